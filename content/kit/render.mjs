@@ -1,0 +1,84 @@
+// From drawings to pixels and picture files.
+import { Resvg } from '@resvg/resvg-js'
+import jpeg from 'jpeg-js'
+import { createRequire } from 'node:module'
+import { crc32, deflateSync } from 'node:zlib'
+import { definitions } from './shapes.mjs'
+
+export const fontFile = createRequire(import.meta.url).resolve('@expo-google-fonts/jua/400Regular/Jua_400Regular.ttf')
+
+/** A picture of a size in points; its drawing's origin is the upper left corner. */
+export const picture = (w, h, ...drawing) => ({ by: 'render', w, h, svg: drawing.flat(9).join('') })
+
+/** The same picture with `pixels` pixels to a point. */
+export const render = ({ w, h, svg, x = 0, y = 0, pixels = 1 }) => {
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${w * pixels}" height="${h * pixels}" viewBox="${x} ${y} ${w} ${h}">` +
+    `${definitions(svg)}${svg}</svg>`
+  const fonts = svg.includes('<text') ? { fontFiles: [fontFile], defaultFontFamily: 'Jua' } : {}
+  const image = new Resvg(text, { font: { loadSystemFonts: false, ...fonts } }).render()
+  return { w: image.width, h: image.height, data: image.pixels, png: () => image.asPng() }
+}
+
+/** The smallest rectangle that holds all that can be seen, with a clear edge of one pixel. */
+export function seenPart({ w, h, data }) {
+  let left = w, right = -1, top = h, bottom = -1
+  for (let y = 0; y < h; y++)
+    for (let x = 0; x < w; x++)
+      if (data[(y * w + x) * 4 + 3]) {
+        if (x < left) left = x
+        if (x > right) right = x
+        if (y < top) top = y
+        bottom = y
+      }
+  if (right < 0) return { x: 0, y: 0, w: 1, h: 1 }
+  left = Math.max(0, left - 1), top = Math.max(0, top - 1)
+  return { x: left, y: top, w: Math.min(w, right + 2) - left, h: Math.min(h, bottom + 2) - top }
+}
+
+/** Copies a part of one image into another. */
+export function copy(from, part, to, x, y) {
+  for (let row = 0; row < part.h; row++) {
+    const start = ((part.y + row) * from.w + part.x) * 4
+    from.data.copy(to.data, ((y + row) * to.w + x) * 4, start, start + part.w * 4)
+  }
+}
+
+export const blank = (w, h) => ({ w, h, data: Buffer.alloc(w * h * 4) })
+
+/** The renderer hands out colours multiplied by their alpha; files hold them plain. */
+function plainColours(data) {
+  const out = Buffer.from(data)
+  for (let i = 0; i < out.length; i += 4) {
+    const alpha = out[i + 3]
+    if (alpha && alpha < 255) for (let c = i; c < i + 3; c++) out[c] = Math.min(255, Math.round(out[c] * 255 / alpha))
+  }
+  return out
+}
+
+export function encodePng({ w, h, data: multiplied }) {
+  const data = plainColours(multiplied)
+  const chunk = (name, body) => {
+    const out = Buffer.alloc(body.length + 12)
+    out.writeUInt32BE(body.length, 0)
+    out.write(name, 4, 'latin1')
+    body.copy(out, 8)
+    out.writeUInt32BE(crc32(out.subarray(4, body.length + 8)), body.length + 8)
+    return out
+  }
+  const rows = Buffer.alloc(h * (w * 4 + 1))
+  for (let y = 0, at = 0; y < h; y++) {
+    rows[at++] = y ? 2 : 0 // each row tells its difference from the one above
+    for (let i = y * w * 4, end = i + w * 4; i < end; i++) rows[at++] = y ? data[i] - data[i - w * 4] : data[i]
+  }
+  const head = Buffer.alloc(13)
+  head.writeUInt32BE(w, 0)
+  head.writeUInt32BE(h, 4)
+  head.set([8, 6, 0, 0, 0], 8)
+  return Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), chunk('IHDR', head), chunk('IDAT', deflateSync(rows, { level: 6 })), chunk('IEND', Buffer.alloc(0))])
+}
+
+/** The file of a picture, as its name asks: JPEG for .jpg, else PNG. */
+export function make(item, name) {
+  const image = render(item)
+  return { [name]: name.endsWith('.jpg') ? jpeg.encode({ width: image.w, height: image.h, data: image.data }, 88).data : image.png() }
+}

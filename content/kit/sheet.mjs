@@ -1,0 +1,63 @@
+// Sheets: many small pictures on one large one, with a list of where each lies.
+import { blank, copy, encodePng, render, seenPart } from './render.mjs'
+
+/** A sheet of pictures by their frame names. */
+export const sheet = frames => ({ by: 'sheet', frames })
+
+const gap = 2
+
+/** Gives each piece its x and y on one page, in rows of falling height; answers the page's size. */
+export function pack(pieces) {
+  const area = pieces.reduce((sum, p) => sum + (p.w + gap) * (p.h + gap), 0)
+  const widest = Math.max(...pieces.map(p => p.w))
+  const width = Math.max(widest + 2 * gap, Math.ceil(Math.sqrt(area * 1.1)))
+  let x = gap, y = gap, row = 0
+  for (const piece of [...pieces].sort((a, b) => b.h - a.h || b.w - a.w)) {
+    if (x + piece.w + gap > width) x = gap, y += row + gap, row = 0
+    piece.x = x, piece.y = y
+    x += piece.w + gap
+    row = Math.max(row, piece.h)
+  }
+  const even = n => n + n % 2
+  return { w: even(width), h: even(y + row + gap) }
+}
+
+/** Renders pictures, cuts off what is empty around them and lays them on one page. */
+export function packPictures(pictures) {
+  const pieces = Object.entries(pictures).map(([name, picture]) => {
+    const image = render(picture)
+    const part = picture.whole ? { x: 0, y: 0, w: image.w, h: image.h } : seenPart(image)
+    return { name, picture, image, part, w: part.w, h: part.h }
+  })
+  const page = blank(...Object.values(pack(pieces)))
+  for (const { image, part, x, y } of pieces) copy(image, part, page, x, y)
+  return { page, pieces }
+}
+
+export const escaped = text => String(text).replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;')
+
+/** A value as a property list writes it. */
+export const plist = value =>
+  typeof value === 'boolean' ? `<${value}/>`
+  : typeof value === 'number' ? (Number.isInteger(value) ? `<integer>${value}</integer>` : `<real>${value}</real>`)
+  : Array.isArray(value) ? `<array>${value.map(plist).join('')}</array>`
+  : typeof value === 'object' ? `<dict>${Object.entries(value).map(([k, v]) => `<key>${escaped(k)}</key>${plist(v)}\n`).join('')}</dict>`
+  : `<string>${escaped(value)}</string>`
+export const plistFile = value => `<?xml version="1.0" encoding="UTF-8"?>\n<plist version="1.0">${plist(value)}</plist>\n`
+
+export function make({ frames }, name) {
+  const { page, pieces } = packPictures(frames)
+  const picture = name.replace('.plist', '.png')
+  const rows = pieces.map(({ name, image, part, x, y, w, h }) => [name, {
+    frame: `{{${x},${y}},{${w},${h}}}`,
+    offset: `{${part.x + w / 2 - image.w / 2},${image.h / 2 - part.y - h / 2}}`,
+    rotated: false,
+    sourceColorRect: `{{${part.x},${part.y}},{${w},${h}}}`,
+    sourceSize: `{${image.w},${image.h}}`,
+  }])
+  const list = {
+    frames: Object.fromEntries(rows),
+    metadata: { format: 2, realTextureFileName: picture, size: `{${page.w},${page.h}}`, textureFileName: picture },
+  }
+  return { [name]: plistFile(list), [picture]: encodePng(page) }
+}

@@ -1,0 +1,25 @@
+// Zip files whose entries are stored as they are: pictures and sounds are small already.
+import { crc32 } from 'node:zlib'
+
+const fields = (...values) => Buffer.concat(values.map(([size, value]) => {
+  const b = Buffer.alloc(size)
+  b.writeUIntLE(value, 0, size)
+  return b
+}))
+
+/** From [[name, bytes], ...]. */
+export function zip(entries) {
+  const files = [], list = []
+  let at = 0
+  for (const [name, body] of entries) {
+    const path = Buffer.from(name)
+    // version 2.0, names in UTF-8, stored, the first day that a zip can tell
+    const common = fields([2, 20], [2, 0x800], [2, 0], [2, 0], [2, 0x21], [4, crc32(body)], [4, body.length], [4, body.length], [2, path.length], [2, 0])
+    const file = [fields([4, 0x04034b50]), common, path, body]
+    list.push(fields([4, 0x02014b50], [2, 20]), common, fields([2, 0], [2, 0], [2, 0], [4, 0], [4, at]), path)
+    files.push(...file)
+    at += file.reduce((sum, part) => sum + part.length, 0)
+  }
+  const size = list.reduce((sum, part) => sum + part.length, 0)
+  return Buffer.concat([...files, ...list, fields([4, 0x06054b50], [2, 0], [2, 0], [2, entries.length], [2, entries.length], [4, size], [4, at], [2, 0])])
+}
