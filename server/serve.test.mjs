@@ -1,0 +1,126 @@
+import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { after, before, test } from 'node:test';
+import { serve } from './serve.mjs';
+
+const COMMON = '/mobile/mirel_bexa/1.0.0/common/';
+const home = mkdtempSync(join(tmpdir(), 'server-')), content = join(home, 'host'), players = join(home, 'players.json');
+let server, root;
+
+function put(file, text = '') {
+  mkdirSync(dirname(join(content, file)), { recursive: true });
+  writeFileSync(join(content, file), text);
+}
+
+/** A pack with a version, as the content's recipes make it. */
+function putPack(file, version) {
+  put('version.dat', version);
+  mkdirSync(dirname(join(content, file)), { recursive: true });
+  execFileSync('python3', ['-m', 'zipfile', '-c', join(content, file), 'version.dat'], { cwd: content });
+}
+
+async function start() {
+  server = await serve({ content, players });
+  root = `http://127.0.0.1:${server.address().port}`;
+}
+
+before(async () => {
+  putPack('mibe/mirel/game/game1_2.zip', '3');
+  putPack('mibe/story_thumb210914.zip', '7');
+  put('scheme/spring.zip', 'a picture');
+  for (let i = 1; i <= 12; i++) put(`mibe/common_shop/body/a_${i}.zip`);
+  put('mibe/common_shop/body/a_2.json', '[60, 20, 0.5, 10, 0, 0]');
+  put('mibe/bexa/shop/en/theme/theme1.zip');
+  put('mibe/bexa/shop/photo/207.zip');
+  writeFileSync(join(home, 'secret'), 'no child may read this');
+  symlinkSync(join(home, 'secret'), join(content, 'link'));
+  await start();
+});
+after(() => {
+  server.close();
+  rmSync(home, { recursive: true });
+});
+
+const get = path => fetch(root + path);
+const post = (path, body) => fetch(root + path, { method: 'POST', body });
+const order = trouble => fetch(`${root}/control`, {
+  method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(trouble),
+});
+const normal = result => JSON.stringify({ common: { status_info: { active: 1 } }, result });
+
+test('requests and their replies', async () => {
+  const table = [
+    ['GET', '/ssl_version.html', '', 200, '0'],
+    ['GET', `${COMMON}get_story_version.php`, '', 200, normal(7)],
+    ['GET', '/mobile/mirel_bexa/scheme/spring.zip', '', 200, 'a picture'],
+    ['POST', `${COMMON}set_push.php`, 'push=&id=a', 200, normal(1)],
+    ['POST', `${COMMON}consume_candy.php`, 'category=0&subject=1&sw=2&ver=2&theme=mirel', 200, '1'],
+    ['POST', `${COMMON}consume_candy.php`, 'category=0&subject=1&sw=2&ver=3&theme=mirel', 200, '0'],
+    ['POST', `${COMMON}consume_candy.php`, 'category=1&subject=1&sw=2&ver=2&theme=mirel', 200, '0'],
+    ['POST', `${COMMON}get_shop_list.php`, 'page=2&subject=0&sw=0', 200,
+      normal({ total: 3, list: [['a_11', 0, 0, 0, 0, 0, 0], ['a_12', 0, 0, 0, 0, 0, 0]] })],
+    ['POST', `${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=1&theme=bexa&lang=en', 200,
+      normal({ total: 1, list: [['theme1', 0, 0]] })],
+    ['POST', `${COMMON}get_shop_list.php`, 'page=0&subject=1&sw=2&theme=bexa', 200, normal({ total: 1, list: [['207', 0]] })],
+    ['POST', `${COMMON}get_shop_list.php`, 'page=0&subject=3&sw=0', 200, normal({ total: 0, list: [] })],
+    ['GET', `${COMMON}login_member.php`, '', 405, 'Ask with POST.'],
+    ['GET', '/mibe/mirel/game/game9_9.zip', '', 404, 'There is no such file.'],
+    ['GET', '/mibe', '', 404, 'There is no such file.'],
+    ['GET', '/link', '', 404, 'There is no such file.'],
+  ];
+  for (const [method, path, body, status, reply] of table) {
+    const response = await (method === 'GET' ? get(path) : post(path, body));
+    assert.deepEqual([path, body, response.status, await response.text()], [path, body, status, reply]);
+  }
+  const clothes = await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=0')).json();
+  assert.deepEqual(clothes.result.list[1], ['a_2', 60, 20, 0.5, 10, 0, 0]);
+});
+
+test('no name leads out of the content folder', async () => {
+  for (const path of ['/../secret', '/mibe/../../secret', '/mobile/mirel_bexa/../secret', '//../secret', '/%2e%2e/secret']) {
+    // `fetch` would tidy the path first
+    const { statusCode } = await new Promise(done => request(root, { path }, done).end());
+    assert.equal(statusCode, 404, path);
+  }
+});
+
+test('a new player is told so once, and is still known after a restart', async () => {
+  const login = async body => (await (await post(`${COMMON}login_member.php`, body)).json()).result;
+  assert.equal(await login('mail=&nid=new&phone=&id=old&theme=mirel'), 1);
+  server.close();
+  await start();
+  const { id, mode, slot, order_game_list } = await login('mail=&nid=new&phone=&id=old&theme=bexa');
+  assert.deepEqual({ id, mode, slot, order_game_list },
+    { id: 'old', mode: -100, slot: 0, order_game_list: ['0', '1', '2', '3', '4', '5'] });
+});
+
+test('trouble comes as ordered, and goes', async () => {
+  const story = `${COMMON}get_story_version.php`, pack = '/mibe/mirel/game/game1_2.zip';
+
+  await order({ fail: ['story_version'] });
+  assert.equal((await get(story)).status, 500);
+  await order({ fail: [], closed: ['story_version'] });
+  await assert.rejects(get(story));
+  await order({ closed: [], active: 2 });
+  assert.match((await (await get(story)).json()).common.status_info.update_msg_eng, /new version/);
+  await order({ active: 1, slow: { story_version: 200 } });
+  const start = performance.now();
+  assert.equal(await (await get(story)).text(), normal(7));
+  assert.ok(performance.now() - start >= 190);
+
+  await order({ slow: {}, cut: ['game1_2'], outdated: ['game1_2'] });
+  const half = await get(pack);
+  assert.ok((await half.body.getReader().read()).value.length < half.headers.get('content-length'));
+  await assert.rejects((await get(pack)).arrayBuffer());
+  assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=2&ver=3')).text(), '1');
+  await order({ cut: [], outdated: [] });
+  assert.equal((await get(pack)).status, 200);
+
+  const { asked } = await (await get('/control')).json();
+  assert.deepEqual(asked.at(-2), { path: `${COMMON}consume_candy.php`, body: 'category=0&subject=1&sw=2&ver=3' });
+  assert.equal((await post('/control', '{"active": 3}')).status, 415);
+});

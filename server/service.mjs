@@ -1,0 +1,127 @@
+// The web service: who plays, what is new, what the shop has, and whether a pack is still current.
+import { randomUUID } from 'node:crypto';
+import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { packVersion } from './pack.mjs';
+
+const news = JSON.parse(readFileSync(new URL('news.json', import.meta.url)));
+
+const themeOf = ask => (ask.theme === 'bexa' ? 'bexa' : 'mirel');
+const langOf = ask => (ask.lang === 'kr' ? 'kr' : 'en');
+
+/** The shop's shelves, by "sw": where the packs lie, how the names of each subject begin, and what is told of each. */
+const shelves = [
+  { folder: () => 'mibe/common_shop/body', subjects: ['a', 'b', 'c', 'd'], perPage: 5, about: [0, 0, 0, 0, 0, 0] },
+  { folder: ask => `mibe/${themeOf(ask)}/shop/${langOf(ask)}/theme`, subjects: [''], perPage: 3, about: [0, 0] },
+  { folder: ask => `mibe/${themeOf(ask)}/shop/photo`, subjects: ['1', '2', '3'], perPage: 6, about: [0] },
+];
+
+const messages = {
+  update_msg_kor: '새 버전이 나왔어요. 업데이트해 주세요.',
+  update_msg_eng: 'There is a new version. Please update.',
+  pause_msg_kor: '지금은 점검 중이에요. 잠시 후에 다시 만나요!',
+  pause_msg_eng: 'We are tidying up. See you again soon!',
+};
+
+/** What can be asked, and what answers it. Plain answers come without an envelope. */
+export const endpoints = {
+  '/common/login_member.php': { method: 'POST', call: 'login' },
+  '/common/set_push.php': { method: 'POST', call: 'setPush' },
+  '/common/get_story_version.php': { method: 'GET', call: 'storyVersion' },
+  '/common/get_shop_list.php': { method: 'POST', call: 'shopList' },
+  '/common/consume_candy.php': { method: 'POST', call: 'isOutdated', plain: true },
+  '/ssl_version.html': { method: 'GET', call: 'sslVersion', plain: true },
+};
+
+export class Service {
+  /** `content` is the content host's folder; `file` remembers the players, if they shall be remembered. */
+  constructor(content, file, trouble) {
+    this.content = content;
+    this.file = file;
+    this.trouble = trouble;
+    this.players = new Map(file && existsSync(file) ? JSON.parse(readFileSync(file)) : []);
+  }
+
+  /** `root` is the address of the content host, for links to its pictures. */
+  async reply({ call, plain }, ask, root) {
+    if (plain) return String(await this[call](ask));
+    const { active } = this.trouble;
+    const common = { status_info: { active, ...(active !== 1 && messages) } };
+    return JSON.stringify(active === 1 ? { common, result: await this[call](ask, root) } : { common });
+  }
+
+  /** A device that comes for the first time hears only "1", and asks again. */
+  login(ask, root) {
+    const id = ask.id || ask.nid || randomUUID();
+    if (!this.players.has(id)) {
+      this.remember(id, { slot: 0 });
+      return 1;
+    }
+    const theme = themeOf(ask), link = path => (path ? root + path : '');
+    return {
+      mode: -100,
+      msg: '',
+      id,
+      slot: this.players.get(id).slot,
+      att: news.announcement,
+      milliseconds: Date.now(),
+      new_game: news.new_game[theme],
+      new_story: news.new_story[theme],
+      order_game_list: news.games[theme].map(String),
+      order_story_list: news.stories[theme].map(String),
+      youtube_info: {
+        youtube_key: news.video?.key ?? '',
+        youtube_kind: news.video?.kind ?? 0,
+        youtube_thumb: link(news.video?.picture),
+      },
+      ...(news.promotion && { scheme: { imgName: news.promotion.picture, packageName: news.promotion.package } }),
+      popup: news.notices.map(({ kr, en, ...notice }) => ({ ...notice, kr_img_path: link(kr), en_img_path: link(en) })),
+    };
+  }
+
+  setPush({ id, push }) {
+    if (this.players.has(id)) this.remember(id, { ...this.players.get(id), push });
+    return 1;
+  }
+
+  storyVersion() {
+    return packVersion(join(this.content, 'mibe/story_thumb210914.zip'));
+  }
+
+  sslVersion() {
+    return packVersion(join(this.content, 'ssl.zip'));
+  }
+
+  async isOutdated({ category, subject, sw, ver, ...ask }) {
+    const isStory = category === '1', name = `${isStory ? 'story' : 'game'}${+subject}_${+sw}`;
+    if (this.trouble.hits('outdated', name)) return 1;
+    const pack = join(this.content, 'mibe', themeOf(ask), isStory ? 'storyTTS' : 'game', `${name}.zip`);
+    return (await packVersion(pack)) > Math.max(+ver, 1) ? 1 : 0;
+  }
+
+  /** The shop has what lies on the content host. A file beside a piece of clothing tells where its face goes. */
+  shopList(ask) {
+    const shelf = shelves[ask.sw], first = shelf?.subjects[ask.subject];
+    const folder = shelf && join(this.content, shelf.folder(ask));
+    if (first === undefined || !existsSync(folder)) return { total: 0, list: [] };
+
+    const names = readdirSync(folder)
+      .filter(file => file.startsWith(first) && file.endsWith('.zip'))
+      .map(file => file.slice(0, -'.zip'.length))
+      .sort(new Intl.Collator('en', { numeric: true }).compare);
+    const about = name => {
+      const file = join(folder, `${name}.json`);
+      return existsSync(file) ? JSON.parse(readFileSync(file)) : shelf.about;
+    };
+    const start = ask.page * shelf.perPage;
+    return {
+      total: Math.ceil(names.length / shelf.perPage),
+      list: names.slice(start, start + shelf.perPage).map(name => [name, ...about(name)]),
+    };
+  }
+
+  remember(id, player) {
+    this.players.set(id, player);
+    if (this.file) writeFileSync(this.file, JSON.stringify([...this.players], null, 2));
+  }
+}
