@@ -1,67 +1,67 @@
 // Short sounds, each composed of a few strokes: notes, glides and gusts of air.
-import { drums, hertz, instruments, struck } from './instruments.mjs';
-import { dice, filter, lay, level, mp3, rate, room, silence, soften } from './wave.mjs';
+import { drums, hertz, instruments, struck } from './instruments.mjs'
+import { dice, file, filter, lay, level, rate, room, silence, soften } from './wave.mjs'
 
 /** Lays sounds over each other: [start in seconds, wave, loudness] each. */
 function scene(...parts) {
-  const wave = silence(Math.max(...parts.map(([at, part]) => at + part.length / rate)));
-  for (const [at, part, loud = 1] of parts) lay(wave, part, at, loud);
-  return wave;
+  const wave = silence(Math.max(...parts.map(([at, part]) => at + part.length / rate)))
+  for (const [at, part, loud = 1] of parts) lay(wave, part, at, loud)
+  return wave
 }
 
 /** The same sound again and again: `times` times, `every` seconds; `make` gets the count. */
-const repeat = (times, every, make) => scene(...Array.from({ length: times }, (_, i) => [i * every, make(i)]));
+const repeat = (times, every, make) => scene(...Array.from({ length: times }, (_, i) => [i * every, make(i)]))
 
 /** Notes one after the other, `every` seconds; 72 is the C above middle C, null is a rest. */
 const notes = (instrument, every, ...midi) =>
-  scene(...midi.flatMap((m, i) => (m === null ? [] : [[i * every, instruments[instrument](hertz(m), every * 1.5)]])));
+  scene(...midi.flatMap((m, i) => (m === null ? [] : [[i * every, instruments[instrument](hertz(m), every * 1.5)]])))
 
 /** A tone that slides from one pitch to another and fades. `wobble` trembles it, so many times a second. */
 function glide(from, to, seconds, { fade = 2, wobble = 0, depth = 0.08, rich = 0.1 } = {}) {
-  let phase = 0;
+  let phase = 0
   return soften(silence(seconds).map((_, i, all) => {
-    const t = i / all.length;
-    phase += (2 * Math.PI * from * (to / from) ** t * (1 + depth * Math.sin((2 * Math.PI * wobble * i) / rate))) / rate;
-    return (Math.sin(phase) + rich * Math.sin(2 * phase) + rich * Math.sin(3 * phase)) * (1 - t) ** fade;
-  }), 0.006, 0.02);
+    const t = i / all.length
+    phase += (2 * Math.PI * from * (to / from) ** t * (1 + depth * Math.sin((2 * Math.PI * wobble * i) / rate))) / rate
+    return (Math.sin(phase) + rich * Math.sin(2 * phase) + rich * Math.sin(3 * phase)) * (1 - t) ** fade
+  }), 0.006, 0.02)
 }
 
 /** Air: noise around a pitch that moves `from` - `to`, swelling up to the moment `peak` (0 to 1). */
 function gust(from, to, seconds, { peak = 0.3, width = 0.7, seed = 11 } = {}) {
-  const next = dice(seed);
-  let low = 0, band = 0;
+  const next = dice(seed)
+  let low = 0, band = 0
   return soften(silence(seconds).map((_, i, all) => {
-    const t = i / all.length, f = 2 * Math.sin((Math.PI * from * (to / from) ** t) / rate);
-    low += f * band;
-    band += f * ((next() * 2 - 1) - low - width * band);
-    return band * (t < peak ? t / peak : (1 - t) / (1 - peak)) ** 1.5;
-  }), 0.004);
+    const t = i / all.length, f = 2 * Math.sin((Math.PI * from * (to / from) ** t) / rate)
+    low += f * band
+    band += f * ((next() * 2 - 1) - low - width * band)
+    return band * (t < peak ? t / peak : (1 - t) / (1 - peak)) ** 1.5
+  }), 0.004)
 }
 
 /** Many small things at random moments, thickest at `peak`: drops, hands, crumbs. */
 function shower(count, seconds, make, { seed = 5, peak = 0.4 } = {}) {
-  const next = dice(seed);
+  const next = dice(seed)
   return scene(...Array.from({ length: count }, (_, i) => {
-    const at = (peak + (next() - 0.5) * (next() + 0.2)) * seconds;
-    return [Math.max(0, Math.min(seconds, at)), make(next, i), 0.4 + 0.6 * next()];
-  }));
+    const at = (peak + (next() - 0.5) * (next() + 0.2)) * seconds
+    return [Math.max(0, Math.min(seconds, at)), make(next, i), 0.4 + 0.6 * next()]
+  }))
 }
 
 /** A motor: soft beats of a low tone. */
 function motor(from, to, seconds, { swell = 0 } = {}) {
-  let phase = 0;
+  let phase = 0
   const wave = silence(seconds).map((_, i, all) => {
-    const t = i / all.length;
-    phase += (2 * Math.PI * (from + (to - from) * t)) / rate;
-    const beat = Math.sin(phase) + 0.5 * Math.sin(2 * phase + 0.6) + 0.3 * Math.sin(3 * phase) + 0.2 * Math.sin(5 * phase);
-    return beat * (0.75 + 0.25 * Math.sin(phase / 2)) * (swell ? Math.min(1, t / swell) : 1);
-  });
-  return filter(wave, 'low', 900);
+    const t = i / all.length
+    phase += (2 * Math.PI * (from + (to - from) * t)) / rate
+    const beat = Math.sin(phase) + 0.5 * Math.sin(2 * phase + 0.6) + 0.3 * Math.sin(3 * phase) + 0.2 * Math.sin(5 * phase)
+    return beat * (0.75 + 0.25 * Math.sin(phase / 2)) * (swell ? Math.min(1, t / swell) : 1)
+  })
+  return filter(wave, 'low', 900)
 }
 
-const drop = next => glide(500 + 900 * next(), 1500 + 900 * next(), 0.07, { fade: 3, rich: 0 });
-const clap = next => filter(drums.clap(), 'band', 900 + 900 * next(), { q: 0.8 });
-const crunch = next => filter(gust(900 + 900 * next(), 500, 0.06, { peak: 0.1, seed: 1 + next() * 99 }), 'high', 300);
+const drop = next => glide(500 + 900 * next(), 1500 + 900 * next(), 0.07, { fade: 3, rich: 0 })
+const clap = next => filter(drums.clap(), 'band', 900 + 900 * next(), { q: 0.8 })
+const crunch = next => filter(gust(900 + 900 * next(), 500, 0.06, { peak: 0.1, seed: 1 + next() * 99 }), 'high', 300)
 
 const effects = {
   // Answers to a finger
@@ -113,21 +113,20 @@ const effects = {
   engine: () => scene([0, motor(38, 70, 1.5, { swell: 0.2 }).map((y, i, all) => y * (1 - i / all.length) ** 0.7)], [0, gust(250, 600, 1.3), 0.25]),
   lever: () => scene([0, drums.wood(), 0.6], [0.05, drums.tom(), 0.8], [0.06, struck(1300, [[1, 0.2, 0.08]]), 0.6]),
   blinker: () => repeat(8, 0.36, i => struck(i % 2 ? 1000 : 1400, [[1, 0.5, 0.05], [2.3, 0.2, 0.03]])),
-};
+}
 
-export const effectNames = Object.keys(effects);
+/** One of the sounds above. `loop`: it runs round without a seam; `seconds`: cut, or given room, to this length. */
+export function effect(sound, { loud = -20, loop = false, seconds } = {}) {
+  if (!effects[sound]) throw new Error(`No effect is called ${sound}. There are: ${Object.keys(effects).join(', ')}`)
+  return { by: 'effect', sound, loud, loop, seconds }
+}
 
-/**
- * A short sound as a finished file. `loop` fits it to run round without a seam,
- * `seconds` cuts it or gives it room.
- */
-export async function effect(name, { loud = -20, loop = false, seconds, as = mp3 } = {}) {
-  if (!effects[name]) throw new Error(`No effect is called ${name}. There are: ${effectNames.join(', ')}`);
-  let wave = effects[name]();
+export async function make({ sound, loud, loop, seconds }, name) {
+  let wave = effects[sound]()
   if (!loop) {
-    const air = room(lay(silence(wave.length / rate + 0.2), wave), { size: 0.7, seconds: 0.4 });
-    wave = soften(lay(air.map(y => 0.1 * y), wave), 0.001, 0.1);
+    const air = room(lay(silence(wave.length / rate + 0.2), wave), { size: 0.7, seconds: 0.4 })
+    wave = soften(lay(air.map(y => 0.1 * y), wave), 0.001, 0.1)
   }
-  if (seconds) wave = soften(lay(silence(seconds), wave), 0, 0.02);
-  return as(level([wave], loud, { loudest: true }), 64);
+  if (seconds) wave = soften(lay(silence(seconds), wave), 0, 0.02)
+  return file(name, level([wave], loud, { loudest: true }), 64)
 }

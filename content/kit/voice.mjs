@@ -1,0 +1,74 @@
+// Spoken voices, in Korean and English.
+import { file, filter, lay, level, rate, room, run, silence, soften } from './wave.mjs'
+
+// Who speaks: `pitch` (50 is the middle) and `pace` (words a minute) as the speaking program counts them,
+// `small` how much smaller than a grown-up the speaker is, throat and all, and the `timbre` to start from.
+const speakers = {
+  narrator: { pitch: 56, pace: 138 },
+  child: { pitch: 62, pace: 140, small: 1.2 },
+
+  mirel: { pitch: 60, pace: 142, small: 1.22 },
+  fennic: { pitch: 50, pace: 142, small: 1.12, timbre: 'f1' },
+  gavi: { pitch: 42, pace: 132, small: 1.1, timbre: 'm3' },
+  hulm: { pitch: 30, pace: 122, timbre: 'm3' },
+  dabu: { pitch: 45, pace: 130, small: 1.16, timbre: 'f4' },
+  sisel: { pitch: 70, pace: 146, small: 1.18 },
+  nemt: { pitch: 66, pace: 136, small: 1.32 },
+
+  bexa: { pitch: 54, pace: 146, small: 1.14, timbre: 'm3' },
+  valo: { pitch: 64, pace: 142, small: 1.16 },
+  kelpo: { pitch: 46, pace: 138, small: 1.2, timbre: 'm3' },
+  wemi: { pitch: 70, pace: 140, small: 1.24 },
+
+  grandpa: { pitch: 28, pace: 116, timbre: 'm3' },
+  grandma: { pitch: 44, pace: 118, timbre: 'f4' },
+  woman: { pitch: 48, pace: 138, timbre: 'f1' },
+  man: { pitch: 34, pace: 134, timbre: 'm3' },
+  animal: { pitch: 75, pace: 140, small: 1.4 },
+}
+
+/** Plays samples `speed` times as fast, reading smoothly between them. */
+function resample(from, speed) {
+  const out = new Float32Array(Math.floor((from.length - 3) / speed))
+  for (let i = 0; i < out.length; i++) {
+    const at = 1 + i * speed, k = Math.floor(at), t = at - k
+    const a = from[k - 1], b = from[k], c = from[k + 1], d = from[k + 2]
+    out[i] = b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)))
+  }
+  return out
+}
+
+function trim(wave) {
+  const heard = y => Math.abs(y) > 0.004
+  const first = wave.findIndex(heard), last = wave.findLastIndex(heard)
+  return wave.slice(Math.max(0, first - 400), last + 2000)
+}
+
+/** Someone says something: voice(lang('안녕!', 'Hello!'), 'mirel'). */
+export function voice(text, who = 'narrator', { loud = -16, seconds } = {}) {
+  if (!speakers[who]) throw new Error(`Nobody is called ${who}. There are: ${Object.keys(speakers).join(', ')}`)
+  return { by: 'voice', text, who, loud, seconds }
+}
+
+async function speech(text, who) {
+  const { pitch, pace, small = 1, timbre = 'f3' } = speakers[who]
+  const marked = `<prosody range="140%">${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</prosody>`
+  const spoken = await run('espeak-ng', [
+    '-v', `${/[가-힣]/.test(text) ? 'ko' : 'en-us'}+${timbre}`, '-s', String(Math.round(pace / small)), '-p', String(pitch),
+    '-a', '70', '-m', '--stdout', marked,
+  ])
+  const data = spoken.subarray(44)
+  const samples = Float32Array.from({ length: data.length >> 1 }, (_, i) => data.readInt16LE(2 * i) / 32768)
+  const wave = trim(resample(samples, (spoken.readUInt32LE(24) / rate) * small))
+  // The program speaks with a buzz around 1 to 4 kHz; people are softer there.
+  filter(wave, 'shelf', 1000, { db: -6 })
+  filter(wave, 'low', 9000)
+  filter(wave, 'high', 90)
+  const air = room(lay(silence(wave.length / rate + 0.25), wave), { size: 0.6, seconds: 0.35 })
+  return soften(lay(air.map(y => 0.12 * y), wave), 0.005, 0.1)
+}
+
+export async function make({ text, who, loud, seconds }, name) {
+  const said = await speech(text, who)
+  return file(name, level([seconds ? soften(lay(silence(seconds), said)) : said], loud), 56)
+}
