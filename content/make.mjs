@@ -6,6 +6,7 @@
 //
 // A recipe's default export is { files: lang => ({ 'name.png': thing, ... }) }, called once for Korean and once for English.
 // A thing is plain data; `by` names the module of the kit whose make(thing, name) turns it into files: { name: bytes }.
+// What grows long moves into a module beside the recipe, as in bus.sounds.mjs, which bus.mjs imports.
 // What has been made once is kept by its description, so only what differs is made again.
 import { existsSync, linkSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
@@ -25,7 +26,7 @@ async function main(only) {
   const memory = join(build, 'made.json')
   const made = existsSync(memory) ? JSON.parse(readFileSync(memory)) : {}
   const recipes = ['app', 'packs', 'games'].flatMap(folder => existsSync(join(here, folder))
-    ? readdirSync(join(here, folder), { recursive: true }).filter(f => f.endsWith('.mjs')).map(f => join(folder, f)) : []).sort()
+    ? readdirSync(join(here, folder), { recursive: true }).filter(f => /^[^.]+\.mjs$/.test(basename(f))).map(f => join(folder, f)) : []).sort()
 
   for (const gone of Object.keys(made).filter(r => !recipes.includes(r))) {
     remove(made[gone].files)
@@ -34,7 +35,7 @@ async function main(only) {
   const workers = new Workers(join(build, 'store'))
   let failed = 0
   await Promise.all(recipes.filter(r => only.every(part => r.includes(part))).map(async recipe => {
-    const stamp = hash(kitHash, readFileSync(join(here, recipe)))
+    const stamp = hash(kitHash, ...written(recipe))
     if (made[recipe]?.stamp === stamp) return
     try {
       const files = await cook(recipe, workers)
@@ -54,6 +55,12 @@ async function main(only) {
 }
 
 const remove = files => files.forEach(f => rmSync(join(build, f), { force: true }))
+
+/** A recipe's text, with that of the modules beside it. */
+function written(recipe) {
+  const folder = dirname(join(here, recipe)), own = `${basename(recipe, '.mjs')}.`
+  return readdirSync(folder).filter(f => f.startsWith(own)).sort().map(f => readFileSync(join(folder, f)))
+}
 
 /** Where a recipe's files go: into the package, or into a zip under a folder. */
 function target(recipe, { pack, game }) {
