@@ -1,0 +1,15 @@
+#pragma once
+// All that a screen or a game needs.
+#include "action/Action.h"
+#include "base/Log.h"
+#include "base/Random.h"
+#include "bones/Skeleton.h"
+#include "device/Files.h"
+#include "draw/Canvas.h"
+#include "draw/Clip.h"
+#include "draw/Label.h"
+#include "draw/Sprite.h"
+#include "scene/Engine.h"
+#include "scene/Scene.h"
+#include "sound/Sound.h"
+#include "widget/Menu.h"

@@ -1,0 +1,10 @@
+#pragma once
+#include <fmt/format.h>
+#include <string_view>
+
+// The platform's log. Lines wait in memory and are written by a thread of their own, so that hundreds
+// a second slow nothing.
+void logLine(std::string_view line);
+template <class... Args> void log(fmt::format_string<Args...> format, Args&&... args) {
+    logLine(fmt::format(format, std::forward<Args>(args)...));
+}

@@ -1,0 +1,31 @@
+#pragma once
+#include <cstdint>
+#include <ctime>
+#include <optional>
+#include <string>
+#include <vector>
+
+// Files of the app package (found along search paths, read-only, perhaps no plain files) and of the
+// writable folder. Paths that begin with "/" are taken as they are.
+namespace files {
+std::string writable();                              // ends in "/"
+void setWritable(const std::string& folder);
+void setPackage(const std::string& folder);          // where the app's own resources lie
+void addSearchPath(const std::string& folder);       // asked before the package
+void clearSearchPaths();
+
+bool exists(const std::string& path);
+std::string find(const std::string& path);           // the full path, or nothing
+std::optional<std::vector<uint8_t>> read(const std::string& path);
+std::string readText(const std::string& path);       // empty when it can't be read
+bool write(const std::string& path, const void* data, size_t size);   // whole or not at all; makes its folder
+bool write(const std::string& path, const std::string& text);
+bool copy(const std::string& from, const std::string& to);
+bool move(const std::string& from, const std::string& to);
+bool remove(const std::string& path);                // a folder with all that is in it, too
+bool makeFolder(const std::string& path);
+bool isFolder(const std::string& path);
+std::vector<std::string> list(const std::string& folder);             // names, sorted
+std::time_t changed(const std::string& path);
+bool isInside(const std::string& path, const std::string& folder);    // does it stay there, "..", links and all
+}

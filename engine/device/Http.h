@@ -1,0 +1,42 @@
+#pragma once
+#include "base/Ref.h"
+#include <cstdint>
+#include <functional>
+#include <string>
+#include <vector>
+
+class Node;
+
+struct HttpReply {
+    int status = 0;                        // 0: no answer came
+    std::string body, error;
+    bool ok() const { return status >= 200 && status < 300; }
+};
+
+// Questions to servers. Answers come on the engine's thread, and never to an owner that is gone.
+namespace http {
+struct Request {
+    std::string url, body;                 // with a body it is a POST
+    bool post = false;
+    std::vector<std::string> headers;
+    float seconds = 30;                    // for the whole answer
+    std::string tag;
+};
+void send(Request, Node* owner, std::function<void(const HttpReply&)> answered);
+void dropAll();                            // nobody waits for answers any more
+int waiting();                             // answers and downloads that are due: tests hold their steps meanwhile
+}
+
+// One file on its way to the disk. It stands there under its name only when it is whole.
+class Download : public Counted {
+public:
+    static Ref<Download> start(const std::string& url, const std::string& path, Node* owner);
+    std::function<void(int64_t have, int64_t all)> onProgress;  // all: -1 while unknown
+    std::function<void()> onDone;
+    std::function<void(const std::string& error)> onFail;
+    void cancel();
+
+private:
+    friend struct Transfers;
+    int64_t job = 0;
+};

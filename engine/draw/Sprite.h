@@ -1,0 +1,101 @@
+#pragma once
+#include "draw/Painter.h"
+#include "draw/Sheet.h"
+#include "scene/Node.h"
+#include <fmt/format.h>
+
+// A picture on the stage. One whose file or frame is missing is empty, with a line in the log; it takes the
+// size of what it shows later.
+class Sprite : public Node {
+public:
+    static Ref<Sprite> create() { return make<Sprite>(); }
+    static Ref<Sprite> of(Ref<Frame>);
+    static Ref<Sprite> of(Ref<Texture>);
+    static Ref<Sprite> of(Ref<Texture>, Rect pixels);
+    template <class... A> static Ref<Sprite> file(fmt::format_string<A...> path, A&&... args) { return fileNamed(fmt::format(path, std::forward<A>(args)...)); }
+    template <class... A> static Ref<Sprite> frame(fmt::format_string<A...> name, A&&... args) { return frameNamed(fmt::format(name, std::forward<A>(args)...)); }
+    static Ref<Sprite> fileNamed(const std::string& path);
+    static Ref<Sprite> frameNamed(const std::string& name);
+    Sprite() { anchor = {0.5f, 0.5f}; }
+
+    void show(Ref<Frame>);                 // takes the frame's size too
+    void showFrame(const std::string& name);
+    void showFile(const std::string& path);
+    Frame* picture() const { return shown; }
+
+    bool flippedX = false, flippedY = false;
+    Blend blend = Blend::Over;
+    Ref<Shader> shader;                    // its own way to colour the picture
+
+    void draw(Painter&, const Affine&, Color) override;
+
+protected:
+    Ref<Frame> shown;
+};
+
+// A plain rectangle of one colour, by default as large as the view: dims, fades, backgrounds.
+class ColorLayer : public Layer {
+public:
+    static Ref<ColorLayer> create(Color color);
+    static Ref<ColorLayer> create(Color color, Size size);
+    void draw(Painter&, const Affine&, Color) override;
+};
+
+// A picture whose edges keep their width while its middle stretches: boxes, bubbles, bars.
+class NineSlice : public Sprite {
+public:
+    static Ref<NineSlice> frame(const std::string& name, Size size, Rect middle = {});  // middle: a third each way
+    static Ref<NineSlice> file(const std::string& path, Size size, Rect middle = {});
+    Rect centre;                           // in the picture's points, from the top left
+    void draw(Painter&, const Affine&, Color) override;
+};
+
+// A picture that repeats over any size and can scroll.
+class TiledSprite : public Sprite {
+public:
+    static Ref<TiledSprite> file(const std::string& path, Size size);
+    Point scroll;                          // in points
+    void draw(Painter&, const Affine&, Color) override;
+};
+
+// Shows a part of a picture: bars that fill, rings that close.
+class ProgressBar : public Sprite {
+public:
+    enum class Kind { Bar, Radial };
+    static Ref<ProgressBar> create(Ref<Frame>, Kind kind = Kind::Bar);
+    float percent = 0;                     // above 100 counts as 100
+    Kind kind = Kind::Bar;
+    Point midpoint{0.5f, 0.5f};            // where it grows from
+    Point rate{1, 1};                      // on each axis the part 1 - rate * (1 - percent / 100) shows
+    bool reversed = false;                 // radial: anticlockwise
+    void draw(Painter&, const Affine&, Color) override;
+};
+
+// Lines, round-ended strokes and simple shapes.
+class Drawing : public Node {
+public:
+    static Ref<Drawing> create() { return make<Drawing>(); }
+    void line(Point from, Point to, Color, float width = 1);   // with round ends
+    void dot(Point at, float radius, Color);
+    void polygon(const std::vector<Point>&, Color fill);       // convex
+    void rectangle(Rect, Color fill);
+    void circle(Point middle, float radius, Color, float width = 1);
+    void wipe();
+    void draw(Painter&, const Affine&, Color) override;
+
+private:
+    std::vector<Vertex> corners;
+    std::vector<uint16_t> triangles;
+};
+
+// Layers that move at their own share of this node's movement: far hills, near trees.
+class Parallax : public Node {
+public:
+    static Ref<Parallax> create() { return make<Parallax>(); }
+    void addLayer(Ref<Node> child, Point share, Point offset, int z = 0);
+    void visit(Painter&, const Affine&, int, Color) override;
+
+private:
+    struct Share { Ref<Node> node; Point share, offset; };
+    std::vector<Share> shares;
+};

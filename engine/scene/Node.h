@@ -1,0 +1,128 @@
+#pragma once
+#include "action/Action.h"
+#include "base/Color.h"
+#include "base/Geometry.h"
+#include "base/Ref.h"
+#include "scene/Touch.h"
+#include <any>
+#include <functional>
+#include <string>
+#include <vector>
+
+class Painter;
+class Scene;
+class Body;
+
+// Everything that stands on the stage. What can be seen of a node is plain data: write it, and it holds
+// at once, for boxes and touches as well as for the next picture.
+//
+// What is started on a node (actions, timers, listeners) runs while the node is in a running scene, and
+// ends when it is removed. Callbacks may do anything, removing the node included.
+class Node : public Counted {
+public:
+    static Ref<Node> create() { return make<Node>(); }
+    Node();
+    ~Node() override;
+
+    Point position;
+    Point anchor;             // the part of the node that stands at `position`: {0.5, 0.5} is its middle
+    Axes scale = 1;           // negative mirrors
+    Axes rotation = 0;
+    Point skew;
+    Size size;
+    int opacity = 255;        // a node's own: children keep theirs
+    Color color = white;
+    bool visible = true;      // for the whole branch
+    bool cornered = false;    // stands by its lower-left corner, yet turns and scales about its anchor
+    int z = 0;                // order between brothers; below 0 behind the parent's own picture
+    int tag = -1;
+    std::string name;
+    std::any data;
+
+    // Children
+    template <class T> T* add(const Ref<T>& child) { attach(child); return child; }
+    template <class T> T* add(const Ref<T>& child, Point at) { child->position = at; return add(child); }
+    template <class T> T* add(const Ref<T>& child, Point at, int z) { child->z = z; return add(child, at); }
+    template <class T> T* add(T* child) { return add(Ref<T>(child)); }
+    template <class T> T* add(T* child, Point at) { return add(Ref<T>(child), at); }
+    template <class T> T* add(T* child, Point at, int z) { return add(Ref<T>(child), at, z); }
+    void remove();            // from its parent; nothing if it has none
+    void removeChildren();
+    Node* parent() const { return owner; }
+    const std::vector<Ref<Node>>& children() const { return kids; }  // in drawing order when just drawn
+    Node* child(int tag) const;
+    Node* child(std::string_view name) const;
+    template <class T> T* child(int tag) const { return dynamic_cast<T*>(child(tag)); }
+    template <class T> T* child(std::string_view name) const { return dynamic_cast<T*>(child(name)); }
+    Scene* scene() const;
+    bool isRunning() const { return running; }   // in the scene that plays
+    bool isShown() const;                        // visible, and all above it too
+
+    // Actions
+    Running* run(Action action, int tag = -1);
+    Running* action(int tag) const;              // null when none with this tag is at work
+    void stop(int tag);
+    void stopActions();
+    bool isActing() const;
+    Running* after(float seconds, std::function<void()> then);
+
+    // Timers. The same name again is the same timer with a new interval. One shorter than a step catches
+    // up: one call for every interval that has passed.
+    void every(float seconds, std::function<void(float dt)> call, const std::string& name = "");
+    void everyStep(std::function<void(float dt)> call, const std::string& name = "step");
+    void stopTimer(const std::string& name = "");
+    void stopEveryStep() { stopTimer("step"); }
+    void stopTimers();
+
+    // Holds this node's actions, timers and skeleton; its children go on.
+    void pause();
+    void resume();
+    bool isPaused() const;
+
+    // Touches and keys
+    TouchListener* onTouch(Ref<TouchListener> listener);
+    TouchListener* onTouch(std::function<bool(const Touch&)> began, std::function<void(const Touch&)> moved = {},
+                           std::function<void(const Touch&)> ended = {}, bool swallows = true);
+    void stopTouches();
+    void onKey(std::function<void(Key)> released);
+
+    // Spaces
+    Affine toParent() const;
+    Affine toWorld() const;
+    Point toWorld(Point p) const { return toWorld() * p; }
+    Point toLocal(Point world) const { return toWorld().inverse() * world; }
+    virtual Rect box() const;                    // in the parent's space
+    Rect worldBox() const;
+    Point middle() const { return size.middle(); }
+
+    Body* body() const { return physics; }
+    void setBody(Ref<Body>);
+
+    // For new kinds of nodes
+    virtual void enter();                        // the scene begins to run, or the node comes into it
+    virtual void leave();
+    virtual void advance(float) {}               // each step after the actions: skeletons and particles move
+    virtual void visit(Painter&, const Affine& parent, int opacity = 255, Color tint = white);  // itself and all below
+    virtual void draw(Painter&, const Affine& world, Color) {}  // itself alone
+    virtual bool sharesLook() const { return false; }  // hands its opacity and colour to its children
+
+protected:
+    std::vector<Ref<Node>> kids;
+    void sortChildren();
+
+private:
+    friend class Engine;
+    struct Work;                                 // its actions, timers and listeners
+    void attach(Ref<Node> child);
+    Node* owner = nullptr;
+    std::unique_ptr<Work> work;
+    Ref<Body> physics;
+    bool running = false;
+};
+
+// A layer as large as the view: the usual holder of a screen, a stage, a panel.
+class Layer : public Node {
+public:
+    static Ref<Layer> create() { return make<Layer>(); }
+    Layer();
+};

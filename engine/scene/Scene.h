@@ -1,0 +1,31 @@
+#pragma once
+#include "scene/Node.h"
+
+class PhysicsWorld;
+
+// The root of what is shown. Only one scene plays; two during a change.
+class Scene : public Node {
+public:
+    static Ref<Scene> create() { return make<Scene>(); }
+    template <class T> static Ref<Scene> with(const Ref<T>& layer) {  // nothing when the layer is nothing
+        if (!layer) return nullptr;
+        auto scene = create();
+        scene->add(layer);
+        return scene;
+    }
+    Scene();
+    ~Scene() override;
+
+    // Holds all that runs at this moment, skeletons included. What starts later works, touches too.
+    // One release ends it; what had been paused before stays so.
+    void freeze();
+    void unfreeze();
+
+    PhysicsWorld& physics();    // made at the first call, stepped with the scene
+    bool hasPhysics() const;
+
+private:
+    friend class Engine;
+    std::unique_ptr<PhysicsWorld> world;
+    std::vector<Ref<Node>> frozen;
+};

@@ -1,0 +1,41 @@
+#pragma once
+#include <functional>
+#include <string>
+
+// Everything that can be heard. Lengths and ends keep the engine's time, not the loudspeaker's; without a
+// sound device all is the same, only silent. Sounds outlive the scene that started them.
+namespace music {                          // one piece at a time
+void play(const std::string& path, bool loop = true);
+void stop();
+void pause();
+void resume();
+bool isPlaying();
+void setVolume(float);                     // 0 to 1, kept for later pieces
+float volume();
+}
+
+namespace effects {                        // many at once, each with an id from 1
+constexpr int none = -1;
+int play(const std::string& path, bool loop = false, float volume = 1);   // none when it can't
+void stop(int id);                         // an unknown id does no harm
+void pause(int id);
+void resume(int id);
+void setVolume(int id, float);
+bool isPlaying(int id);
+float length(const std::string& path);     // seconds
+float length(int id);
+float position(int id);
+void onEnd(int id, std::function<void()>); // not told when it was stopped
+void stopAll();
+void pauseAll();                           // what plays now
+void resumeAll();
+void setVolumeOfAll(float);                // also of later ones
+float volumeOfAll();
+void preload(const std::string& path);
+void forget();                             // loaded files that nobody plays
+}
+
+namespace sound {
+void step(float seconds);                  // by the engine
+void close();                              // lets the device go; the next sound opens it again
+}

@@ -1,0 +1,74 @@
+#pragma once
+#include "draw/Label.h"
+#include "draw/Sprite.h"
+
+// A thing to press: it shows one picture normally, one while pressed, one when disabled. It may be empty,
+// to make an area touchable. Its opacity and colour hold for its pictures.
+class MenuItem : public Node {
+public:
+    using Pressed = std::function<void(MenuItem*)>;
+    static Ref<MenuItem> create(Ref<Sprite> normal, Ref<Sprite> pressed, Pressed = {}, Ref<Sprite> disabled = nullptr);
+    static Ref<MenuItem> area(Size, Pressed = {});
+    MenuItem();
+
+    bool enabled = true;
+    Pressed onPress;
+    Sprite* normalPicture() const { return normal; }
+    Sprite* pressedPicture() const { return pressed; }
+    void setNormal(Ref<Sprite>);
+    void setPressed(Ref<Sprite>);
+    void setDisabled(Ref<Sprite>);
+    virtual void setHeld(bool);
+    virtual void press();
+    bool sharesLook() const override { return true; }
+    void visit(Painter&, const Affine&, int, Color) override;
+
+protected:
+    Ref<Sprite> normal, pressed, disabled;
+    bool held = false;
+};
+
+// Two pictures in turn: sound on and off.
+class ToggleItem : public MenuItem {
+public:
+    static Ref<ToggleItem> create(Ref<MenuItem> off, Ref<MenuItem> on, Pressed = {});
+    int chosen() const { return index; }
+    void choose(int);
+    void press() override;
+
+private:
+    std::vector<Ref<MenuItem>> items;
+    int index = 0;
+};
+
+// Holds items and minds one finger at a time: an item is pressed when the finger leaves it where it was.
+// What the menu looks like (opacity, colour) its items do, too.
+class Menu : public Layer {
+public:
+    static Ref<Menu> create() { return make<Menu>(); }
+    static Ref<Menu> with(std::vector<Ref<MenuItem>> items);
+    Menu();
+    bool enabled = true;
+    bool sharesLook() const override { return true; }
+    void lineUp(float gap);                // side by side, around the menu's place
+    void stack(float gap);
+
+protected:
+    virtual bool began(const Touch&);
+    virtual void moved(const Touch&);
+    virtual void ended(const Touch&);
+    virtual void cancelled(const Touch&);
+    MenuItem* itemAt(Point world) const;
+    Ref<MenuItem> held;
+    TouchListener* listener = nullptr;
+};
+
+// Takes every finger, so that nothing below reacts.
+class Blocker : public Layer {
+public:
+    static Ref<Blocker> create(Color dim = clear);
+    void draw(Painter&, const Affine&, Color) override;
+
+private:
+    Color dim;
+};
