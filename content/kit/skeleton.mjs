@@ -7,9 +7,12 @@ import { moves } from './moves.mjs'
 import { encodePng } from './render.mjs'
 import { packPictures } from './sheet.mjs'
 
-/** A figure and what it does, by the names under which a game plays it: { 1: 'stand', 2: 'wave', 3: { length: 1, ... } }. */
-export const skeleton = (figure, does) => ({
-  by: 'skeleton', figure,
+/**
+ * A figure and what it does, by the names under which a game plays it: { 1: 'stand', 2: 'wave', 3: { length: 1, ... } }.
+ * `size` 1 is as drawn; `middle` is how high above the ground the point lies at which the game places it.
+ */
+export const skeleton = (figure, does, { size = 1, middle = 0 } = {}) => ({
+  by: 'skeleton', figure, size, middle,
   moves: Object.fromEntries(Object.entries(does).map(([name, move]) => {
     if (typeof move === 'string' && !moves[move]) throw new Error(`Nobody can ${move}: there are ${Object.keys(moves).join(', ')}`)
     return [name, typeof move === 'string' ? moves[move] : move]
@@ -20,6 +23,29 @@ const round = n => Math.round(n * 100) / 100
 // From key to key a movement starts and ends softly.
 const soft = { curve: 0.37, c2: 0, c3: 0.63, c4: 1 }
 
+
+/** A thing as a figure: a drawing for each slot, or several looks of it. All of it moves as "body". */
+export const thing = slots => ({
+  bones: { all: [0, 0], body: [0, 0, 'all'] },
+  slots: Object.entries(slots).map(([name, looks]) => ({ name, bone: 'body', looks: typeof looks === 'string' ? { plain: looks } : looks })),
+})
+
+/** A figure at a moment (0 to 1) of a move, as a drawing. */
+export function posed(figure, name = 'still', moment = 0) {
+  const move = typeof name === 'string' ? moves[name] : name
+  const time = moment * move.length
+  const places = {}
+  for (const [bone, [x, y, parent]] of Object.entries(figure.bones)) {
+    const parts = move[bone] ?? {}
+    const v = (field, still) => valueAt(parts[field] && timed(parts[field], move.length), time, still)
+    places[bone] = `${places[parent] ?? ''}translate(${round(x + v('shift', 0))} ${round(y - v('lift', 0))}) rotate(${round(v('turn', 0))}) ` +
+      `scale(${round(v('wide', v('size', 1)))} ${round(v('tall', v('size', 1)))}) translate(${-x} ${-y}) `
+  }
+  return figure.slots.map(({ name, bone, looks, look = Object.keys(looks)[0] }) => {
+    const seen = move[name]?.look && timed(move[name].look, move.length).findLast(([t]) => t <= time)?.[1]
+    return look ? `<g transform="${places[bone]}">${looks[seen] ?? looks[look]}</g>` : ''
+  }).join('')
+}
 
 /** [1, 2, 3] is spread evenly over the length; [[0.5, 2], ...] says its own times. */
 const timed = (values, length) => Array.isArray(values?.[0]) ? values : values.map((v, i) => [length * i / Math.max(1, values.length - 1), v])
@@ -33,7 +59,7 @@ const valueAt = (keys, time, still) => {
   return v0 + (v1 - v0) * (time - t0) / (t1 - t0)
 }
 
-function boneTimelines(parts, length) {
+function boneTimelines(parts, length, size) {
   const out = {}
   const write = (timeline, keys, key) => {
     out[timeline] = keys.map((time, i) => ({ time: round(time), ...key(time), ...(i < keys.length - 1 && !parts.even ? soft : {}) }))
@@ -48,16 +74,17 @@ function boneTimelines(parts, length) {
     const keys = timed(parts.turn, length)
     write('rotate', keys.map(([t]) => t), time => ({ angle: round(-keys.find(([t]) => t === time)[1]) }))
   }
-  pair('translate', parts.shift, parts.lift, 0)
+  const grown = values => values && timed(values, length).map(([t, v]) => [t, v * size])
+  pair('translate', grown(parts.shift), grown(parts.lift), 0)
   pair('scale', parts.wide ?? parts.size, parts.tall ?? parts.size, 1)
   return out
 }
 
-function animation(move, figure) {
+function animation(move, figure, size) {
   const { length, says = [], ...parts } = move
   const bones = {}, slots = {}
   for (const [name, part] of Object.entries(parts)) {
-    if (figure.bones[name]) bones[name] = boneTimelines(part, length)
+    if (figure.bones[name]) bones[name] = boneTimelines(part, length, size)
     const slot = figure.slots.find(s => s.name === name)
     if (slot && part.look) {
       const known = look => look && slot.looks[look] ? `${name}/${look}` : null
@@ -70,28 +97,28 @@ function animation(move, figure) {
   return { bones, slots, ...(says.length ? { events: says.map(([time, name, int]) => ({ time, name, int })) } : {}) }
 }
 
-export function make({ figure, moves }, file) {
+export function make({ figure, moves, size, middle }, file) {
   figure = { ...figure, slots: figure.slots.filter(s => Object.keys(s.looks).length) }
   const name = file.replace('.json', '')
   const reach = figure.reach ?? 400
   const pictures = {}
   for (const slot of figure.slots)
-    for (const [look, svg] of Object.entries(slot.looks))
-      pictures[`${slot.name}/${look}`] = slot.square
-        ? { svg, x: slot.square.x, y: slot.square.y, w: slot.square.size, h: slot.square.size, whole: true }
-        : { svg, x: -reach, y: -reach, w: reach * 2, h: reach * 2 }
+    for (const [look, svg] of Object.entries(slot.looks)) {
+      const { x, y, size: side } = slot.square ?? { x: -reach, y: -reach, size: reach * 2 }
+      pictures[`${slot.name}/${look}`] = { svg, x, y, w: side, h: side, pixels: size, whole: !!slot.square }
+    }
   const { page, pieces } = packPictures(pictures)
 
   const bones = Object.entries(figure.bones).map(([name, [x, y, parent = 'root']]) => {
-    const [px, py] = figure.bones[parent] ?? [0, 0]
-    return { name, parent, x: round(x - px), y: round(py - y) }
+    const [px, py] = figure.bones[parent] ?? [0, -middle]
+    return { name, parent, x: round((x - px) * size), y: round((py - y) * size) }
   })
   const attachments = {}
   for (const { name: key, picture, part } of pieces) {
     const slot = figure.slots.find(s => s.name === key.split('/')[0])
     const [bx, by] = figure.bones[slot.bone] ?? [0, 0]
-    const middle = { x: picture.x + part.x + part.w / 2, y: picture.y + part.y + part.h / 2 }
-    ;(attachments[slot.name] ??= {})[key] = { x: round(middle.x - bx), y: round(by - middle.y), width: part.w, height: part.h }
+    const place = { x: picture.x * size + part.x + part.w / 2, y: picture.y * size + part.y + part.h / 2 }
+    ;(attachments[slot.name] ??= {})[key] = { x: round(place.x - bx * size), y: round(by * size - place.y), width: part.w, height: part.h }
   }
   const events = new Set(Object.values(moves).flatMap(m => (m.says ?? []).map(([, name]) => name)))
   const json = {
@@ -100,7 +127,7 @@ export function make({ figure, moves }, file) {
     slots: figure.slots.map(({ name, bone, looks, look = Object.keys(looks)[0] }) => ({ name, bone, ...(look ? { attachment: `${name}/${look}` } : {}) })),
     skins: [{ name: 'default', attachments }],
     ...(events.size ? { events: Object.fromEntries([...events].map(e => [e, {}])) } : {}),
-    animations: Object.fromEntries(Object.entries(moves).map(([name, move]) => [name, animation(move, figure)])),
+    animations: Object.fromEntries(Object.entries(moves).map(([name, move]) => [name, animation(move, figure, size)])),
   }
   const base = name.split('/').at(-1)
   const regions = pieces.map(({ name, x, y, w, h }) =>
