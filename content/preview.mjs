@@ -1,6 +1,5 @@
 // Shows skeletons as a game would: a row for each move, with moments from left to right.
 //   node content/preview.mjs out.png skeleton.json [move ...]
-// Also: node content/preview.mjs out.png file.zip   for all skeletons in a pack, one moment of each move.
 import { readFileSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
@@ -15,7 +14,7 @@ const rows = names.map((name, row) => {
   const animation = json.animations[name]
   const length = Math.max(...JSON.stringify(animation).match(/"time":[\d.]+/g).map(t => +t.slice(7)))
   return Array.from({ length: moments }, (_, i) =>
-    `<g transform="translate(${(i + 0.5) * cell} ${(row + 0.92) * cell}) scale(.8)">${pose(animation, length * i / moments)}</g>`).join('') +
+    `<g transform="translate(${(i + 0.5) * cell} ${(row + 0.92) * cell}) scale(.7) translate(0 ${json.bones[1]?.y ?? 0})">${pose(animation, length * i / moments)}</g>`).join('') +
     `<rect y="${(row + 1) * cell - 1}" width="100%" height="1" fill="#888"/>`
 })
 const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${moments * cell}" height="${names.length * cell}"><rect width="100%" height="100%" fill="#dcefd8"/>${rows.join('')}</svg>`

@@ -1,6 +1,6 @@
 // Scenery, props, buttons and cards. Everything is a drawing (SVG text) that can be placed, grown and turned.
 import { createRequire } from 'node:module'
-import { ball, blurred, box, darker, dice, disc, down, glow, lighter, oval, place, shape, star, stroke } from './shapes.mjs'
+import { ball, box, clipped, darker, dice, disc, down, glow, lighter, oval, place, shape, star } from './shapes.mjs'
 import { escaped } from './sheet.mjs'
 
 const icons = createRequire(import.meta.url)('@iconify-json/fluent-emoji-flat/icons.json')
@@ -71,6 +71,4 @@ export const plate = (w, h, colour, { round = 26, deep = 8 } = {}) =>
 /** A card to win: 440 points, white, with a drawing on a coloured ground. Its origin is the upper left corner. */
 export const card = (drawing, colour = '#ffe08a') =>
   box(6, 12, 428, 426, 64, '#4b3a63', { see: 0.18 }) + box(6, 4, 428, 426, 64, '#ffffff') + box(28, 26, 384, 382, 46, down(lighter(colour, 0.35), colour)) +
-  disc(220, 210, 170, glow('#ffffff')) + star(84, 84, 15, '#ffffff') + star(352, 330, 12, '#ffffff') + star(346, 92, 9, '#ffffff') + drawing
-
-export { ball, blurred, stroke }
+  clipped(28, 26, 384, 382, 46, disc(220, 210, 190, glow('#ffffff')) + star(76, 76, 15, '#ffffff') + star(366, 330, 12, '#ffffff') + star(362, 82, 9, '#ffffff') + drawing)

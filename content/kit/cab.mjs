@@ -21,3 +21,20 @@ export const stick = (up, colour = '#ff6b6b') => {
   const y = up ? -34 : 14
   return box(-25, -52, 50, 104, 20, '#4b4460') + box(-18, -45, 36, 90, 14, '#2f2942') + stroke(`M0 0V${y}`, '#cfd5e4', 9) + disc(0, y, 20, ball(lighter(colour, 0.2), colour))
 }
+
+/** Inside a bus, looking back from the front: the aisle, windows on both sides and the first pair of seats. */
+export const inside = (colour, seat) => {
+  const side = s => place(shape('M-512 -307L-250 -190V70L-512 307Z', down(lighter(colour, 0.5), lighter(colour, 0.25))) +
+    shape('M-512 -236L-400 -176V-16L-512 24Z', down('#8fdcff', '#dff6ff')) + shape('M-386 -168L-292 -130V-40L-386 -20Z', down('#8fdcff', '#dff6ff')) +
+    shape('M-512 6L-400 -30V-16L-512 24ZM-386 -34L-292 -52V-40L-386 -20Z', '#8fd36a') + stroke('M-512 74L-250 20', darker(colour, 0.1), 9), 512, 307, { flip: s > 0 })
+  return box(0, 0, 1024, 614, 0, lighter(colour, 0.4)) + shape('M0 0H1024L762 117H262Z', down(lighter(colour, 0.75), lighter(colour, 0.55))) + side(-1) + side(1) +
+    box(262, 117, 500, 262, 0, down(lighter(colour, 0.3), lighter(colour, 0.1))) + box(330, 136, 364, 116, 30, down('#8fdcff', '#dff6ff')) +
+    shape('M330 226Q420 196 512 222T694 214V232Q694 252 664 252H360Q330 252 330 232Z', '#8fd36a') +
+    shape('M262 377H762L1024 614H0Z', down('#b9a3c9', '#9c86b4')) + shape('M452 377H572L690 614H334Z', down('#d9c8e6', '#c4b0d6')) +
+    seats(seat, 351, 661, 232, 0.86)
+}
+
+/** Two seats left and right of the aisle, their middles at height y. */
+export const seats = (colour, left, right, y, size = 1) => [left, right].map(x => place(
+  box(-84, -92, 168, 190, 44, down(lighter(colour, 0.25), colour), { line: darker(colour, 0.18), width: 5 }) + box(-62, -72, 124, 104, 30, lighter(colour, 0.35), { see: 0.6 }) +
+  box(-92, 50, 184, 62, 26, down(lighter(colour, 0.1), darker(colour, 0.1))), x, y, { size })).join('')

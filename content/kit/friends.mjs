@@ -20,6 +20,8 @@ const animals = {
   chick: { fur: '#ffdf5e', light: '#fff6c9', ears: 'none', nose: 'beak', tuft: true },
   koala: { fur: '#a7b0c4', light: '#eef1f7', ears: 'wide', nose: 'big' },
 }
+// The friends of the first theme.
+const names = { mirel: 'rabbit', fennic: 'fox', gavi: 'frog', dabu: 'bear', sisel: 'cat', hulm: 'elephant', nemt: 'chick', kukku: 'penguin' }
 export const friendNames = Object.keys(animals)
 
 const ears = {
@@ -76,13 +78,14 @@ export const mouths = (y, size = 1) => {
   }
 }
 
-/** One of the cast; `wears` are drawings on the "head" or the "body". */
-export function friend(name, { wears = {} } = {}) {
+/** One of the cast, also by its own name; `wears` are drawings on the "head" or the "body", `sits` shows it on a chair. */
+export function friend(name, { wears = {}, sits = false } = {}) {
+  name = names[name] ?? name
   const look = animals[name]
   if (!look) throw new Error(`No friend is called ${name}: there are ${friendNames.join(', ')}`)
   const { fur, light, limbs = fur } = look
   const arm = s => place(box(-13, -10, 26, 62, 13, ball(lighter(limbs, 0.05), darker(limbs, 0.07))), s * 36, -98, { turn: s * -24 })
-  const leg = s => box(s * 21 - 16, -40, 32, 38, 15, darker(limbs, 0.08)) + oval(s * 23, -9, 20, 10, ball(limbs))
+  const leg = s => sits ? oval(s * 27, -22, 21, 22, ball(limbs, darker(limbs, 0.12))) + oval(s * 27, -21, 11, 12, lighter(limbs, 0.35), { see: 0.7 }) : box(s * 21 - 16, -40, 32, 38, 15, darker(limbs, 0.08)) + oval(s * 23, -9, 20, 10, ball(limbs))
   const body = shape('M0 -116C34 -116 50 -80 50 -52C50 -26 30 -16 0 -16C-30 -16 -50 -26 -50 -52C-50 -80 -34 -116 0 -116Z', ball(lighter(fur, 0.06), darker(fur, 0.08))) +
     oval(0, -57, 31, 34, light)
   const muzzle = look.face ? shape('M0 -190C18 -204 48 -196 46 -164C44 -128 20 -122 0 -122C-20 -122 -44 -128 -46 -164C-48 -196 -18 -204 0 -190Z', light)
@@ -95,6 +98,7 @@ export function friend(name, { wears = {} } = {}) {
     (look.whiskers ? stroke('M-78 -152L-56 -149M-76 -137L-56 -140M78 -152L56 -149M76 -137L56 -140', darker(fur, 0.3), 3) : '')
   const one = drawing => ({ plain: drawing })
   const part = (name, drawing, bone = name) => ({ name, bone, looks: drawing ? one(drawing) : {} })
+  const legs = [part('legL', leg(-1)), part('legR', leg(1))]
   return {
     bones: {
       all: [0, 0], body: [0, -30, 'all'], tail: [34, -40, 'body'], legL: [-21, -38, 'all'], legR: [21, -38, 'all'],
@@ -102,7 +106,7 @@ export function friend(name, { wears = {} } = {}) {
       earL: [-40, -200, 'head'], earR: [40, -200, 'head'],
     },
     slots: [
-      part('tail', tails[look.tail]?.(look)), part('legL', leg(-1)), part('legR', leg(1)), part('body', body), part('clothes', wears.body, 'body'),
+      part('tail', tails[look.tail]?.(look)), ...(sits ? [] : legs), part('body', body), part('clothes', wears.body, 'body'), ...(sits ? legs : []),
       part('armL', arm(-1)), part('armR', arm(1)), part('earL', ears[look.ears](look, -1)), part('earR', ears[look.ears](look, 1)), part('head', head),
       { name: 'eyes', bone: 'head', looks: eyes(look.eyesAt ?? [25, -168]) },
       { name: 'mouth', bone: 'head', looks: mouths(look.nose === 'trunk' ? -128 : -140) },

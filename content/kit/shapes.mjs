@@ -24,6 +24,9 @@ export const glow = colour => `url(#glow-${hex(colour)})`
 /** For blurred(): the softness in points. */
 export const blurred = (points, drawing) => `<g filter="url(#blur-${points})">${drawing}</g>`
 
+/** Only what lies inside a round-cornered box. */
+export const clipped = (x, y, w, h, round, drawing) => `<g clip-path="url(#clip-${[x, y, w, h, round].join('-')})">${drawing}</g>`
+
 const gradients = {
   down: colours => `x1="0" y1="0" x2="0" y2="1">${stops(colours)}</linearGradient>`,
   across: colours => `x1="0" y1="0" x2="1" y2="0">${stops(colours)}</linearGradient>`,
@@ -35,10 +38,11 @@ const stops = colours => colours.map((c, i) => `<stop offset="${i / (colours.len
 
 /** The definitions of all gradients and blurs that a drawing names. */
 export function definitions(drawing) {
-  const names = new Set([...drawing.matchAll(/url\(#((?:down|across|ball|glow|blur)-[\w.-]+)\)/g)].map(m => m[1]))
+  const names = new Set([...drawing.matchAll(/url\(#((?:down|across|ball|glow|blur|clip)-[\w.-]+)\)/g)].map(m => m[1]))
   return [...names].map(name => {
     const [kind, ...rest] = name.split('-')
     if (kind === 'blur') return `<filter id="${name}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${rest[0]}"/></filter>`
+    if (kind === 'clip') return `<clipPath id="${name}">${box(...rest.map(Number), '#000000')}</clipPath>`
     return `<${kind === 'down' || kind === 'across' ? 'linear' : 'radial'}Gradient id="${name}" ${gradients[kind](rest)}`
   }).join('')
 }

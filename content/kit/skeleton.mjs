@@ -5,24 +5,31 @@
 // A slot shows one of its looks at a time (open or closed eyes), or none.
 import { moves } from './moves.mjs'
 import { encodePng } from './render.mjs'
+import { oval, place } from './shapes.mjs'
 import { packPictures } from './sheet.mjs'
 
 /**
  * A figure and what it does, by the names under which a game plays it: { 1: 'stand', 2: 'wave', 3: { length: 1, ... } }.
  * `size` 1 is as drawn; `middle` is how high above the ground the point lies at which the game places it.
  */
-export const skeleton = (figure, does, { size = 1, middle = 0 } = {}) => ({
-  by: 'skeleton', figure, size, middle,
-  moves: Object.fromEntries(Object.entries(does).map(([name, move]) => {
-    if (typeof move === 'string' && !moves[move]) throw new Error(`Nobody can ${move}: there are ${Object.keys(moves).join(', ')}`)
-    return [name, typeof move === 'string' ? moves[move] : move]
-  })),
-})
+export function skeleton(figure, does, { size = 1, middle = 0 } = {}) {
+  const known = move => {
+    if (typeof move !== 'string') return move
+    if (!moves[move]) throw new Error(`Nobody can ${move}: there are ${Object.keys(moves).join(', ')}`)
+    return moves[move]
+  }
+  const all = Object.fromEntries(Object.entries(does).map(([name, move]) => [name, known(move)]))
+  // Only the looks that are ever shown are worth their pixels.
+  const shown = new Set(Object.values(all).flatMap(move => Object.entries(move).flatMap(([slot, part]) =>
+    (part?.look ?? []).map(look => `${slot}/${Array.isArray(look) ? look[1] : look}`))))
+  const slots = figure.slots.map(slot => ({ ...slot,
+    looks: Object.fromEntries(Object.entries(slot.looks).filter(([look], i) => !i || look === slot.look || shown.has(`${slot.name}/${look}`))) }))
+  return { by: 'skeleton', figure: { ...figure, slots }, moves: all, size, middle }
+}
 
 const round = n => Math.round(n * 100) / 100
 // From key to key a movement starts and ends softly.
 const soft = { curve: 0.37, c2: 0, c3: 0.63, c4: 1 }
-
 
 /** A thing as a figure: a drawing for each slot, or several looks of it. All of it moves as "body". */
 export const thing = slots => ({
@@ -46,6 +53,10 @@ export function posed(figure, name = 'still', moment = 0) {
     return look ? `<g transform="${places[bone]}">${looks[seen] ?? looks[look]}</g>` : ''
   }).join('')
 }
+
+/** Someone in a picture: standing on the place with a shadow, in the middle of a move. */
+export const standing = (figure, x, y, size = 1, name = 'stand', moment = 0.3) =>
+  place(oval(0, -2, figure.bones.wheelL ? 120 : 62, 12, '#20203a', { see: 0.16 }) + posed(figure, name, moment), x, y, { size })
 
 /** [1, 2, 3] is spread evenly over the length; [[0.5, 2], ...] says its own times. */
 const timed = (values, length) => Array.isArray(values?.[0]) ? values : values.map((v, i) => [length * i / Math.max(1, values.length - 1), v])
@@ -117,8 +128,8 @@ export function make({ figure, moves, size, middle }, file) {
   for (const { name: key, picture, part } of pieces) {
     const slot = figure.slots.find(s => s.name === key.split('/')[0])
     const [bx, by] = figure.bones[slot.bone] ?? [0, 0]
-    const place = { x: picture.x * size + part.x + part.w / 2, y: picture.y * size + part.y + part.h / 2 }
-    ;(attachments[slot.name] ??= {})[key] = { x: round(place.x - bx * size), y: round(by * size - place.y), width: part.w, height: part.h }
+    const middle = { x: picture.x * size + part.x + part.w / 2, y: picture.y * size + part.y + part.h / 2 }
+    ;(attachments[slot.name] ??= {})[key] = { x: round(middle.x - bx * size), y: round(by * size - middle.y), width: part.w, height: part.h }
   }
   const events = new Set(Object.values(moves).flatMap(m => (m.says ?? []).map(([, name]) => name)))
   const json = {
