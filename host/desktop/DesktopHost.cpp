@@ -9,6 +9,7 @@
 #include <cstdlib>
 #include <filesystem>
 #include <random>
+#include <regex>
 #include <spawn.h>
 #include <sys/wait.h>
 #include <vector>
@@ -95,6 +96,13 @@ void DesktopHost::speakTTS(const std::string& text, const std::string&, int, int
     narration = files::exists(file) || speak(text, file) ? effects::play(file) : effects::none;
     if (narration == effects::none) post(spoken);
     else effects::onEnd(narration, spoken);
+}
+
+// A child who is gone leaves no photo behind.
+void DesktopHost::removeFaceData(int slot, bool) {
+    const std::regex face(fmt::format("(origin_|[ybrg]_)?face{}_\\d+\\.png", slot));
+    for (const auto& name : files::list(files::writable()))
+        if (std::regex_match(name, face)) files::remove(files::writable() + name);
 }
 
 // First the name as one calls it, then as one tells of it: 하늘아, 하늘이; 무아야, 무아. Both themes know the child.

@@ -25,6 +25,7 @@ public:
     void speakTTS(const std::string& text, const std::string& voice, int page, int position, int delay,
                   Answer<> spoken) override;
 
+    void removeFaceData(int slot, bool isOnlyCharacter) override;
     void makeNameSound(const std::string& name, bool endsInConsonant, int slot, Answer<int, int> lengths) override;
     bool savePhotoZoneImage(const std::string& file) override;
 
