@@ -9,7 +9,7 @@ import { createServer } from 'node:http';
 import { readFile, realpath } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { pathToFileURL } from 'node:url';
+import { fileURLToPath, pathToFileURL } from 'node:url';
 import { parseArgs } from 'node:util';
 import { Service, endpoints } from './service.mjs';
 import { Trouble } from './trouble.mjs';
@@ -17,7 +17,10 @@ import { Trouble } from './trouble.mjs';
 /** The service's root is its own, and the app's version stands in its addresses; behind that all is one tree. */
 const shorten = path => path.replace(/^\/mobile\/mirel_bexa\/([^/]*\/(?=common\/))?/, '/');
 
-const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.json': 'application/json' };
+/** What parents read: the news, the help. */
+const pages = fileURLToPath(new URL('pages', import.meta.url));
+
+const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' };
 
 const refuse = (status, why) => Object.assign(new Error(why), { status });
 
@@ -61,7 +64,7 @@ async function answer(request, path, { content, service, trouble }) {
   const name = shorten(path), endpoint = endpoints[name];
   const method = endpoint?.method ?? 'GET';
   if (request.method !== method) throw refuse(405, `Ask with ${method}.`);
-  if (!endpoint) return fileOf(content, name);
+  if (!endpoint) return fileOf(name.startsWith('/board/') ? pages : content, name);
   const ask = Object.fromEntries(new URLSearchParams(body));
   return { body: await service.reply(endpoint, ask, `http://${request.headers.host}/`) };
 }

@@ -81,7 +81,7 @@ test('requests and their replies', async () => {
 });
 
 test('no name leads out of the content folder', async () => {
-  for (const path of ['/../secret', '/mibe/../../secret', '/mobile/mirel_bexa/../secret', '//../secret', '/%2e%2e/secret']) {
+  for (const path of ['/../secret', '/mibe/../../secret', '/mobile/mirel_bexa/../secret', '//../secret', '/%2e%2e/secret', '/board/../../serve.mjs']) {
     // `fetch` would tidy the path first
     const { statusCode } = await new Promise(done => request(root, { path }, done).end());
     assert.equal(statusCode, 404, path);
