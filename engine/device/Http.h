@@ -20,23 +20,22 @@ struct Request {
     bool post = false;
     std::vector<std::string> headers;
     float seconds = 30;                    // for the whole answer
-    std::string tag;
 };
 void send(Request, Node* owner, std::function<void(const HttpReply&)> answered);
-void dropAll();                            // nobody waits for answers any more
+void dropAll();                            // nobody waits for answers any more, nor for downloads
 int waiting();                             // answers and downloads that are due: tests hold their steps meanwhile
 }
 
-// One file on its way to the disk. It stands there under its name only when it is whole.
+// One file on its way to the disk. It stands there under its name only when it is whole. It goes on until it
+// is done or cancelled, or its owner is gone.
 class Download : public Counted {
 public:
     static Ref<Download> start(const std::string& url, const std::string& path, Node* owner);
     std::function<void(int64_t have, int64_t all)> onProgress;  // all: -1 while unknown
     std::function<void()> onDone;
     std::function<void(const std::string& error)> onFail;
-    void cancel();
+    void cancel();                         // then none of them is called any more
 
 private:
-    friend struct Transfers;
     int64_t job = 0;
 };

@@ -1,0 +1,244 @@
+#include "device/Http.h"
+#include "base/Log.h"
+#include "device/Files.h"
+#include "scene/Engine.h"
+#include <curl/curl.h>
+#include <algorithm>
+#include <chrono>
+#include <map>
+#include <mutex>
+#include <thread>
+
+namespace {
+
+using Clock = std::chrono::steady_clock;
+
+void arrived(int64_t id, const HttpReply&);
+void moved(int64_t id, int64_t have, int64_t all);
+
+// One exchange, as the thread that carries it out sees it: plain data, nothing of the engine.
+struct Job {
+    int64_t id = 0;
+    http::Request request;
+    std::unique_ptr<files::Writer> file;  // for a download
+    std::string body;
+    CURL* handle = nullptr;
+    curl_slist* headers = nullptr;
+    char error[CURL_ERROR_SIZE] = "";
+    Clock::time_point told;
+
+    Job(int64_t id, http::Request wanted, const std::string& path) : id(id), request(std::move(wanted)) {
+        if (!path.empty()) file = std::make_unique<files::Writer>(path);
+    }
+    ~Job() {
+        curl_easy_cleanup(handle);
+        curl_slist_free_all(headers);
+    }
+
+    void begin(const std::vector<uint8_t>& certificates) {
+        handle = curl_easy_init();
+        auto set = [this](CURLoption option, auto value) { curl_easy_setopt(handle, option, value); };
+        set(CURLOPT_URL, request.url.c_str());
+        set(CURLOPT_PRIVATE, this);
+        set(CURLOPT_ERRORBUFFER, error);
+        set(CURLOPT_NOSIGNAL, 1L);
+        set(CURLOPT_PROTOCOLS_STR, "http,https");
+        set(CURLOPT_FOLLOWLOCATION, 1L);
+        set(CURLOPT_MAXREDIRS, 5L);
+        for (auto& line : request.headers) headers = curl_slist_append(headers, line.c_str());
+        set(CURLOPT_HTTPHEADER, headers);
+        if (request.post || !request.body.empty()) {
+            set(CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(request.body.size()));
+            set(CURLOPT_POSTFIELDS, request.body.c_str());
+        }
+        if (!certificates.empty()) {
+            curl_blob blob{const_cast<uint8_t*>(certificates.data()), certificates.size(), CURL_BLOB_NOCOPY};
+            set(CURLOPT_CAINFO_BLOB, &blob);
+        }
+        set(CURLOPT_WRITEDATA, this);
+        set(CURLOPT_WRITEFUNCTION, +[](char* data, size_t one, size_t size, Job* job) {
+            if (job->file) return job->file->add(data, size) ? size : 0;
+            job->body.append(data, one * size);
+            return size;
+        });
+        if (file) {  // may take long, but not stand still
+            set(CURLOPT_FAILONERROR, 1L);
+            set(CURLOPT_CONNECTTIMEOUT, 30L);
+            set(CURLOPT_LOW_SPEED_LIMIT, 1L);
+            set(CURLOPT_LOW_SPEED_TIME, 30L);
+            set(CURLOPT_NOPROGRESS, 0L);
+            set(CURLOPT_XFERINFODATA, this);
+            set(CURLOPT_XFERINFOFUNCTION, +[](Job* job, curl_off_t all, curl_off_t have, curl_off_t, curl_off_t) {
+                if (have > 0 && Clock::now() - job->told > std::chrono::milliseconds(30)) job->tell(have, all);
+                return 0;
+            });
+        } else {
+            set(CURLOPT_ACCEPT_ENCODING, "");
+            set(CURLOPT_TIMEOUT_MS, long(request.seconds * 1000));
+        }
+    }
+
+    void tell(int64_t have, int64_t all) {
+        told = Clock::now();
+        engine().post([id = id, have, all] { moved(id, have, all > 0 ? all : -1); });
+    }
+
+    void end(CURLcode result) {
+        HttpReply reply;
+        if (result != CURLE_OK) reply.error = *error ? error : curl_easy_strerror(result);
+        else if (file) {
+            curl_off_t size = 0;
+            curl_easy_getinfo(handle, CURLINFO_SIZE_DOWNLOAD_T, &size);
+            if (file->finish()) tell(size, size);
+            else reply.error = "the file can't be written";
+        }
+        if (reply.error.empty()) {
+            long status = 0;
+            curl_easy_getinfo(handle, CURLINFO_RESPONSE_CODE, &status);
+            reply.status = int(status);
+            reply.body = std::move(body);
+        }
+        engine().post([id = id, reply = std::move(reply)] { arrived(id, reply); });
+    }
+};
+
+// The thread on which all jobs run side by side.
+class Worker {
+public:
+    Worker() {
+        engine();  // made first, so that it outlives this
+        curl_global_init(CURL_GLOBAL_ALL);
+        multi = curl_multi_init();
+        thread = std::thread([this] { run(); });
+    }
+    ~Worker() {
+        tell([this] { quit = true; });
+        thread.join();
+        curl_multi_cleanup(multi);
+    }
+    void start(std::unique_ptr<Job> job) { tell([&] { fresh.push_back(std::move(job)); }); }
+    void cancel(int64_t id) { tell([&] { cancelled.push_back(id); }); }
+
+private:
+    std::mutex guard;
+    std::vector<std::unique_ptr<Job>> fresh;
+    std::vector<int64_t> cancelled;
+    bool quit = false;
+    CURLM* multi;
+    std::map<int64_t, std::unique_ptr<Job>> jobs;  // the thread's own
+    std::thread thread;
+
+    template <class Change> void tell(Change change) {
+        {
+            std::lock_guard lock(guard);
+            change();
+        }
+        curl_multi_wakeup(multi);
+    }
+
+    void finish(int64_t id) {
+        auto found = jobs.find(id);
+        if (found == jobs.end()) return;
+        curl_multi_remove_handle(multi, found->second->handle);
+        jobs.erase(found);
+    }
+
+    bool takeOrders(const std::vector<uint8_t>& certificates) {
+        std::lock_guard lock(guard);
+        for (auto& job : fresh) {
+            job->begin(certificates);
+            curl_multi_add_handle(multi, job->handle);
+            jobs[job->id] = std::move(job);
+        }
+        fresh.clear();
+        for (auto id : cancelled) finish(id);
+        cancelled.clear();
+        return !quit;
+    }
+
+    void run() {
+        // The system's own certificates, or those of the package where the system hides its own.
+        auto certificates = files::read("certificates.pem").value_or(std::vector<uint8_t>());
+        while (takeOrders(certificates)) {
+            int active = 0, left = 0;
+            curl_multi_perform(multi, &active);
+            while (auto message = curl_multi_info_read(multi, &left)) {
+                if (message->msg != CURLMSG_DONE) continue;
+                Job* job = nullptr;
+                curl_easy_getinfo(message->easy_handle, CURLINFO_PRIVATE, &job);
+                job->end(message->data.result);
+                finish(job->id);
+            }
+            curl_multi_poll(multi, nullptr, 0, 60000, nullptr);
+        }
+        while (!jobs.empty()) finish(jobs.begin()->first);
+    }
+};
+
+Worker& worker() {
+    static Worker one;
+    return one;
+}
+
+// Who waits for what. Only the engine's thread touches it, so callbacks may hold nodes.
+struct Due {
+    bool owned = false;
+    Weak<Node> owner;
+    std::function<void(const HttpReply&)> answered;
+    std::function<void(int64_t, int64_t)> moved;
+    bool isWanted() const { return !owned || owner.get(); }
+};
+auto& due = *new std::map<int64_t, Due>;  // never destroyed: what the callbacks hold may need what is gone by then
+
+int64_t start(http::Request request, const std::string& path, Due wanted) {
+    static int64_t last = 0;
+    due[++last] = std::move(wanted);
+    worker().start(std::make_unique<Job>(last, std::move(request), path));
+    return last;
+}
+
+void arrived(int64_t id, const HttpReply& reply) {
+    auto entry = due.extract(id);
+    if (entry && entry.mapped().isWanted()) entry.mapped().answered(reply);
+}
+
+void moved(int64_t id, int64_t have, int64_t all) {
+    auto found = due.find(id);
+    if (found == due.end()) return;
+    if (auto wanted = found->second; wanted.isWanted()) return wanted.moved(have, all);
+    due.erase(found);
+    worker().cancel(id);
+}
+
+}
+
+void http::send(Request request, Node* owner, std::function<void(const HttpReply&)> answered) {
+    start(std::move(request), "", {owner != nullptr, owner, std::move(answered)});
+}
+
+void http::dropAll() {
+    for (auto& [id, wanted] : std::exchange(due, {})) worker().cancel(id);
+}
+
+int http::waiting() {
+    return int(std::ranges::count_if(due, [](auto& entry) { return entry.second.isWanted(); }));
+}
+
+Ref<Download> Download::start(const std::string& url, const std::string& path, Node* owner) {
+    auto download = make<Download>();
+    auto answered = [download, url](const HttpReply& reply) {
+        if (reply.ok()) {
+            if (download->onDone) download->onDone();
+        } else {
+            log("{} did not come: {}", url, reply.error);
+            if (download->onFail) download->onFail(reply.error);
+        }
+    };
+    auto moved = [download](int64_t have, int64_t all) { if (download->onProgress) download->onProgress(have, all); };
+    download->job = ::start({.url = url}, path, {owner != nullptr, owner, answered, moved});
+    return download;
+}
+
+void Download::cancel() {
+    if (due.erase(job)) worker().cancel(job);
+}

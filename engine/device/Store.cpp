@@ -1,0 +1,122 @@
+#include "device/Store.h"
+#include "base/Log.h"
+#include "device/Files.h"
+#include <sqlite3.h>
+#include <algorithm>
+#include <climits>
+#include <cmath>
+#include <cstdlib>
+#include <memory>
+#include <unordered_map>
+
+namespace store {
+namespace {
+
+// Values are texts in memory. Each change is a transaction of its own: it goes to a journal that the
+// system has at once (about 20 microseconds), so that the end of the process can't undo it.
+class Table {
+public:
+    explicit Table(const std::string& file) {
+        files::makeFolder(file.substr(0, file.rfind('/')));
+        bool loaded = load(file);
+        if (int error = sqlite3_errcode(base); !loaded && (error == SQLITE_CORRUPT || error == SQLITE_NOTADB)) {
+            log("The store {} is broken: a new one begins", file);
+            close();
+            values.clear();
+            files::move(file, file + ".broken");
+            for (auto tail : {"-wal", "-shm"}) files::remove(file + tail);
+            loaded = load(file);
+        }
+        if (!loaded) log("The store {} can't be used: {}", file, sqlite3_errmsg(base));
+    }
+    ~Table() { close(); }
+
+    const std::string* find(const std::string& key) const {
+        auto found = values.find(key);
+        return found == values.end() ? nullptr : &found->second;
+    }
+    void write(const std::string& key, const std::string& value) {
+        auto [place, isNew] = values.try_emplace(key, value);
+        if (!isNew && place->second == value) return;
+        place->second = value;
+        change("INSERT OR REPLACE INTO store VALUES (?1, ?2)", key, &value);
+    }
+    void remove(const std::string& key) {
+        if (values.erase(key)) change("DELETE FROM store WHERE key = ?1", key);
+    }
+    void flush() { run("PRAGMA wal_checkpoint(TRUNCATE)"); }
+
+private:
+    sqlite3* base = nullptr;
+    std::unordered_map<std::string, std::string> values;
+
+    bool run(const char* command) { return sqlite3_exec(base, command, nullptr, nullptr, nullptr) == SQLITE_OK; }
+
+    bool load(const std::string& file) {
+        return sqlite3_open(file.c_str(), &base) == SQLITE_OK && sqlite3_busy_timeout(base, 2000) == SQLITE_OK
+            && run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;"
+                   "CREATE TABLE IF NOT EXISTS store (key TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID")
+            && sqlite3_exec(base, "SELECT key, value FROM store", [](void* table, int, char** row, char**) {
+                   static_cast<Table*>(table)->values[row[0]] = row[1] ? row[1] : "";
+                   return 0;
+               }, this, nullptr) == SQLITE_OK;
+    }
+
+    void change(const char* command, const std::string& key, const std::string* value = nullptr) {
+        sqlite3_stmt* statement = nullptr;
+        sqlite3_prepare_v2(base, command, -1, &statement, nullptr);
+        sqlite3_bind_text(statement, 1, key.data(), int(key.size()), SQLITE_STATIC);
+        if (value) sqlite3_bind_text(statement, 2, value->data(), int(value->size()), SQLITE_STATIC);
+        if (sqlite3_step(statement) != SQLITE_DONE) log("{} was not stored: {}", key, sqlite3_errmsg(base));
+        sqlite3_finalize(statement);
+    }
+
+    void close() {
+        sqlite3_close(base);
+        base = nullptr;
+    }
+};
+
+std::unique_ptr<Table> opened;
+
+Table& table() {
+    if (!opened) open(files::writable() + "store.db");
+    return *opened;
+}
+
+template <class Number> Number number(const std::string& key, Number otherwise) {
+    auto text = table().find(key);
+    if (!text) return otherwise;
+    char* end;
+    double value = std::strtod(text->c_str(), &end);
+    if (end == text->c_str() || std::isnan(value)) return otherwise;
+    if constexpr (std::is_same_v<Number, int>) value = std::clamp<double>(value, INT_MIN, INT_MAX);
+    return Number(value);
+}
+
+}
+
+void open(const std::string& file) {
+    opened.reset();
+    opened = std::make_unique<Table>(file);
+}
+
+int get(const std::string& key, int otherwise) { return number(key, otherwise); }
+float get(const std::string& key, float otherwise) { return number(key, otherwise); }
+bool get(const std::string& key, bool otherwise) { return number(key, otherwise); }
+std::string get(const std::string& key, const char* otherwise) { return get(key, std::string(otherwise)); }
+std::string get(const std::string& key, const std::string& otherwise) {
+    auto text = table().find(key);
+    return text ? *text : otherwise;
+}
+
+void set(const std::string& key, int value) { table().write(key, std::to_string(value)); }
+void set(const std::string& key, float value) { table().write(key, fmt::format("{}", value)); }
+void set(const std::string& key, bool value) { table().write(key, value ? "1" : "0"); }
+void set(const std::string& key, const char* value) { table().write(key, value); }
+void set(const std::string& key, const std::string& value) { table().write(key, value); }
+void remove(const std::string& key) { table().remove(key); }
+bool has(const std::string& key) { return table().find(key) != nullptr; }
+void flush() { table().flush(); }
+
+}
