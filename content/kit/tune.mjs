@@ -46,9 +46,9 @@ const moods = {
 
 // How loud each part is, and where it sits between left (-1) and right (1).
 const places = {
-  lead: [0.5, 0.05], echo: [0.12, 0.5], chords: [0.16, -0.4], bass: [0.42, 0], pad: [0.045, -0.1],
-  kick: [0.4, 0], tom: [0.3, 0.2], brush: [0.14, 0.2], snare: [0.14, 0.2], shaker: [0.05, 0.45], wood: [0.1, -0.5],
-  clap: [0.13, -0.2], triangle: [0.12, 0.5],
+  lead: [0.5, 0.05], echo: [0.25, 0.5], chords: [0.42, -0.4], bass: [0.42, 0], pad: [0.08, -0.1],
+  kick: [0.35, 0], brush: [0.4, 0.2], snare: [0.3, 0.2], shaker: [0.6, 0.45], wood: [0.4, -0.5],
+  clap: [0.45, -0.2], triangle: [0.25, 0.5],
 }
 
 const bars = text => text.split('|').map(bar => bar.trim().split(/\s+/))
@@ -96,8 +96,9 @@ export async function make({
 
   for (let verse = 0; verse < verses; verse++) {
     const start = verse * length
-    for (const { sign, at, length: held } of song) {
-      const lead = band.lead[verse % band.lead.length], seconds = held * barSeconds, when = (start + at) * barSeconds
+    const lead = band.lead[verse % band.lead.length] // nobody leads now and then: the ear rests
+    for (const { sign, at, length: held } of lead ? song : []) {
+      const seconds = held * barSeconds, when = (start + at) * barSeconds
       const accent = at % 1 === 0 ? 1 : 0.85
       play(lead, note(sign), when, seconds * 0.92, 'lead', accent)
       if (verse % 2 && at % 0.5 === 0) play(band.echo, note(sign) + 12, when, seconds, 'echo')
@@ -127,10 +128,9 @@ export async function make({
     }
   }
 
-  const sound = [left, right].map((wave, i) => {
-    const air = room(wave, { size: i ? 1.04 : 1, seconds: 1.1 })
-    return filter(filter(wave.map((y, k) => y + 0.14 * air[k]), 'high', 45), 'low', 11000)
-  })
+  // The room answers one side a moment later than the other: that makes it wide.
+  const air = room(lay(left.slice(), right), { seconds: 1.1 })
+  const sound = [left, right].map((wave, i) => filter(lay(wave, air, i * 0.011, 0.08), 'high', 45))
   // What still rings at the end rings on at the beginning, so a loop has no seam.
   const end = Math.round(total * barSeconds * rate)
   const finished = loop ? sound.map(wave => lay(wave.slice(0, end), wave.subarray(end))) : sound

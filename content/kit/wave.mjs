@@ -120,12 +120,11 @@ export function soften(wave, attack = 0.003, release = 0.02) {
 }
 
 function pcm(sound) {
-  const bytes = Buffer.alloc(sound[0].length * sound.length * 2)
-  let at = 0
-  for (let i = 0; i < sound[0].length; i++) {
-    for (const wave of sound) at = bytes.writeInt16LE(Math.round(Math.max(-1, Math.min(1, wave[i])) * 32767), at)
-  }
-  return bytes
+  const numbers = new Int16Array(sound[0].length * sound.length)
+  sound.forEach((wave, side) => {
+    for (let i = 0; i < wave.length; i++) numbers[i * sound.length + side] = Math.round(wave[i] * 32767)
+  })
+  return Buffer.from(numbers.buffer)
 }
 
 function wav(sound) {
@@ -165,8 +164,8 @@ async function mp3(sound, kbps) {
   const folder = await mkdtemp(join(tmpdir(), 'sound-'))
   try {
     const file = join(folder, 'a.mp3')
-    const shape = ['-r', '-s', '44.1', '--bitwidth', '16', '-m', sound.length === 1 ? 'm' : 'j']
-    await run('lame', ['--quiet', ...shape, '-b', String(kbps), '-q', '5', '-', file], pcm(sound))
+    const shape = ['-r', '-s', '44.1', '--resample', '44.1', '--bitwidth', '16', '-m', sound.length === 1 ? 'm' : 'j']
+    await run('lame', ['--quiet', ...shape, '-b', String(kbps), '-q', '7', '-', file], pcm(sound))
     return await readFile(file)
   } finally {
     await rm(folder, { recursive: true })
