@@ -40,15 +40,32 @@ public:
     std::shared_ptr<const Plan> plan;
 };
 
+struct Player;
+
 // An action at work on a node.
 class Running : public Counted {
 public:
     float speed = 1;                       // of this action alone; 0 holds it
     int tag = -1;
-    virtual void setSeconds(float seconds) = 0;  // changes the length while it runs
-    virtual float seconds() const = 0;
-    virtual bool done() const = 0;
-    virtual void stop() = 0;
+    void setSeconds(float);                // another length: what is left goes faster or slower
+    float seconds() const;
+    bool done() const { return !on; }      // or stopped
+    void stop() { on = nullptr; }
+    Node* node() const { return on; }      // null when done
+
+private:
+    friend class Node;
+    friend class Scene;
+    Running(Node&, Action, int tag);
+    ~Running() override;
+    void advance(double dt);
+
+    Node* on;
+    Action action;
+    std::unique_ptr<Player> player;
+    double time = 0, pace = 1;
+    int born;                              // the step in which it was started: it moves from the next one on
+    bool frozen = false;                   // with its scene
 };
 
 // Place. Each adds its own difference, so several of them and the game's own writes work together.

@@ -2,21 +2,23 @@
 #include "action/Action.h"
 
 // How actions are made. A Plan says what shall happen and can be shared; each start on a node makes a
-// Player of it, which knows how far it has come.
+// Player of it, which knows how far it has come. The plan outlives its players.
 struct Player {
     virtual ~Player() = default;
-    virtual void begin(Node&) {}
-    // Time moves by `dt`. What is left over when it ends goes to the next one in a sequence.
-    // Negative: still at it.
-    virtual float advance(Node&, float dt) = 0;
-    virtual void setSeconds(float) {}
-    virtual float seconds() const { return 0; }
+    // Brings the node to this moment, in seconds since the player's beginning. Easings may go back, and
+    // beyond the end.
+    virtual void to(Running&, double time) = 0;
+    // Asked when its time has passed: false if it wants another step.
+    virtual bool over() const { return true; }
 };
 
 struct Action::Plan {
     virtual ~Plan() = default;
+    virtual double seconds() const { return 0; }  // infinity for one that never ends
     virtual std::unique_ptr<Player> player() const = 0;
-    virtual float seconds() const { return 0; }
-    // Plans whose course is a function of how much is done (0 to 1) can be eased; a sequence can, too.
-    virtual std::shared_ptr<const Plan> eased(std::function<float(float)> curve) const = 0;
 };
+
+// Most actions are changes over time. `begin` looks at the node when the change begins, and answers with
+// what to do at each share of it, 0 to 1.
+using Course = std::function<void(float share)>;
+Action change(float seconds, std::function<Course(Node&)> begin);

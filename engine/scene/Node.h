@@ -16,8 +16,9 @@ class Body;
 // Everything that stands on the stage. What can be seen of a node is plain data: write it, and it holds
 // at once, for boxes and touches as well as for the next picture.
 //
-// What is started on a node (actions, timers, listeners) runs while the node is in a running scene, and
-// ends when it is removed. Callbacks may do anything, removing the node included.
+// What is started on a node runs while the node is in a running scene. Removing it ends its actions and
+// timers, and those of all below it; listeners wait until it is added again. Callbacks may do anything,
+// removing the node, its parent or the scene included: what is removed lives until the step is over.
 class Node : public Counted {
 public:
     static Ref<Node> create() { return make<Node>(); }
@@ -101,9 +102,9 @@ public:
     // For new kinds of nodes
     virtual void enter();                        // the scene begins to run, or the node comes into it
     virtual void leave();
-    virtual void advance(float) {}               // each step after the actions: skeletons and particles move
+    virtual void advance(float);                 // each step after the actions: skeletons and particles move
     virtual void visit(Painter&, const Affine& parent, int opacity = 255, Color tint = white);  // itself and all below
-    virtual void draw(Painter&, const Affine& world, Color) {}  // itself alone
+    virtual void draw(Painter&, const Affine& /*world*/, Color) {}  // itself alone
     virtual bool sharesLook() const { return false; }  // hands its opacity and colour to its children
 
 protected:
@@ -112,12 +113,22 @@ protected:
 
 private:
     friend class Engine;
+    friend class Scene;
+    friend class NodeList;
     struct Work;                                 // its actions, timers and listeners
     void attach(Ref<Node> child);
+    void detach();
+    void dropWork();
+    Work& working();
+    void act(float dt);
+    void tick(float dt);
+    void hold(bool);                             // or let go what runs here and below at this moment
     Node* owner = nullptr;
     std::unique_ptr<Work> work;
     Ref<Body> physics;
-    bool running = false;
+    int added = 0;                               // the order of adding
+    int seats[2] = {-1, -1};                     // where it stands in the engine's lists
+    bool running = false, paused = false, frozen = false;
 };
 
 // A layer as large as the view: the usual holder of a screen, a stage, a panel.

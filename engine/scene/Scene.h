@@ -26,6 +26,6 @@ public:
 
 private:
     friend class Engine;
-    std::unique_ptr<PhysicsWorld> world;
-    std::vector<Ref<Node>> frozen;
+    std::shared_ptr<PhysicsWorld> world;
+    bool still = false;         // frozen
 };

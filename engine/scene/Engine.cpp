@@ -1,0 +1,113 @@
+#include "scene/Engine.h"
+#include "scene/Stage.h"
+
+Engine::Engine() : stage(std::make_unique<Stage>()) {}
+Engine::~Engine() = default;
+
+Engine& engine() {
+    static Engine& one = *new Engine;  // never deleted: nodes that end after `main` still ask for it
+    return one;
+}
+
+void Engine::step() {
+    auto& s = *stage;
+    s.stepping = true;
+    s.steps++;
+    s.runPosted();
+    if (!s.paused) {
+        for (auto& input : std::exchange(s.inputs, {})) s.answer(input);
+        // The time scale is read anew for each, since any of them may change it.
+        s.busy.walk([&](Node& node) { node.act(stepSeconds * timeScale); });
+        s.movers.walk([&](Node& node) { if (!node.paused && !node.frozen) node.advance(stepSeconds * timeScale); });
+        s.busy.walk([&](Node& node) { node.tick(stepSeconds * timeScale); });
+        if (s.leaving && (s.changed += stepSeconds) >= s.changeSeconds) s.endChange();
+    }
+    s.removed.clear();
+    s.stepping = false;
+}
+
+int Engine::steps() const { return stage->steps; }
+
+// Scenes
+
+Scene* Engine::scene() const { return stage->scene; }
+bool Engine::isChanging() const { return stage->leaving; }
+
+void Engine::Stage::endChange() {
+    Ref<Scene> old = std::exchange(leaving, nullptr);
+    if (!old) return;
+    if (old->isRunning()) old->leave();
+    old->dropWork();
+    if (stepping) removed.push_back(old);
+}
+
+// The scene that plays begins to leave; one that was still leaving is gone at once.
+void Engine::Stage::come(Ref<Scene> next) {
+    endChange();
+    forgetClaims();
+    engine().timeScale = 1;
+    leaving = std::exchange(scene, next);
+    if (next) next->enter();
+}
+
+void Engine::play(Ref<Scene> scene) {
+    if (scene == stage->scene) return;
+    stage->come(scene);
+    stage->endChange();
+}
+
+void Engine::replace(Ref<Scene> scene, float fadeSeconds, Color through) {
+    if (!scene || scene == stage->scene) return;
+    stage->come(scene);
+    stage->change = Stage::Change::Fade;
+    stage->through = through;
+    stage->changeSeconds = fadeSeconds;
+    stage->changed = 0;
+}
+
+void Engine::turnPage(Ref<Scene> scene, float seconds, bool back) {
+    replace(scene, seconds);
+    stage->change = back ? Stage::Change::Back : Stage::Change::Forward;
+}
+
+void Engine::push(Ref<Scene> scene) {
+    if (!scene || scene == stage->scene) return;
+    stage->endChange();
+    stage->forgetClaims();
+    if (stage->scene) {
+        stage->scene->leave();
+        stage->below.push_back(stage->scene);
+    }
+    stage->scene = nullptr;
+    stage->come(scene);
+}
+
+void Engine::pop() {
+    if (stage->below.empty()) return;
+    Ref<Scene> back = stage->below.back();
+    stage->below.pop_back();
+    play(back);
+}
+
+// The app
+
+void Engine::pause() { stage->paused = true; }
+void Engine::resume() { stage->paused = false; }
+bool Engine::isPaused() const { return stage->paused; }
+
+void Engine::quit() { stage->quit = true; }
+bool Engine::hasQuit() const { return stage->quit; }
+
+void Engine::post(std::function<void()> function) {
+    std::lock_guard lock(stage->postMutex);
+    stage->posted.push_back(std::move(function));
+}
+
+void Engine::Stage::runPosted() {
+    std::vector<std::function<void()>> now;
+    {
+        std::lock_guard lock(postMutex);
+        now.swap(posted);
+    }
+    for (auto& function : now) function();
+}

@@ -1,0 +1,103 @@
+#include "scene/Stage.h"
+
+// Fingers and keys: kept until the next step, then told to who listens, front first.
+
+void Engine::touchBegan(long finger, Point at) { stage->inputs.push_back({Input::Began, finger, at}); }
+
+void Engine::touchMoved(long finger, Point at) {
+    auto& inputs = stage->inputs;
+    auto last = std::find_if(inputs.rbegin(), inputs.rend(), [&](auto& input) { return input.finger == finger && input.kind != Input::Released; });
+    if (last != inputs.rend() && last->kind == Input::Moved) last->at = at;  // one move for a finger and step
+    else inputs.push_back({Input::Moved, finger, at});
+}
+
+void Engine::touchEnded(long finger, Point at) { stage->inputs.push_back({Input::Ended, finger, at}); }
+void Engine::touchCancelled(long finger) { stage->inputs.push_back({Input::Cancelled, finger}); }
+void Engine::keyReleased(Key key) { stage->inputs.push_back({.kind = Input::Released, .key = key}); }
+
+namespace {
+
+// In drawing order, front first: nodes behind their parent's own picture come after it.
+template <class Call> void frontFirst(const std::vector<Ref<Node>>& kids, Node& node, Call call) {
+    auto kid = kids.rbegin();
+    for (; kid != kids.rend() && (*kid)->z >= 0; ++kid) call(**kid);
+    call(node);
+    for (; kid != kids.rend(); ++kid) call(**kid);
+}
+
+}
+
+void Engine::Stage::gather(Node& node, std::vector<Claim>& who) {
+    if (!node.visible) return;
+    node.sortChildren();
+    frontFirst(node.kids, node, [&](Node& one) {
+        if (&one != &node) return gather(one, who);
+        if (node.work) for (auto& listener : node.work->touches) who.push_back({&node, listener});
+    });
+}
+
+void Engine::Stage::gather(Node& node, std::vector<Listener>& who) {
+    node.sortChildren();
+    frontFirst(node.kids, node, [&](Node& one) {
+        if (&one != &node) return gather(one, who);
+        if (node.work) for (auto& call : node.work->keys) who.push_back({&node, call});
+    });
+}
+
+bool Engine::Stage::listens(const Claim& claim) {
+    Node* node = claim.node;
+    if (!node || !node->running || !node->work || !claim.listener->enabled) return false;
+    auto& touches = node->work->touches;
+    return std::find(touches.begin(), touches.end(), claim.listener) != touches.end();
+}
+
+// Functions are copied before they are called, since they may replace themselves.
+void Engine::Stage::answer(const Input& input) {
+    if (input.kind == Input::Released) return release(input.key);
+    auto finger = std::find_if(fingers.begin(), fingers.end(), [&](auto& one) { return one.name == input.finger; });
+
+    if (input.kind == Input::Began) {
+        if (finger != fingers.end()) answer({Input::Cancelled, input.finger});  // its end was lost
+        return touchBegins(input);
+    }
+    if (finger == fingers.end()) return;
+
+    Touch touch{finger->id, input.kind == Input::Cancelled ? finger->at : input.at, finger->at, finger->start};
+    finger->at = touch.at;
+    auto claims = finger->claims;
+    if (input.kind != Input::Moved) fingers.erase(finger);
+    for (auto& claim : claims) {
+        if (!listens(claim)) continue;
+        auto& who = *claim.listener;
+        auto call = input.kind == Input::Moved ? who.moved : input.kind == Input::Cancelled && who.cancelled ? who.cancelled : who.ended;
+        if (call) call(touch);
+    }
+}
+
+void Engine::Stage::touchBegins(const Input& input) {
+    int id = 0;
+    while (std::any_of(fingers.begin(), fingers.end(), [id](auto& one) { return one.id == id; })) id++;
+    fingers.push_back({input.finger, id, input.at, input.at, {}});
+    if (!scene || leaving) return;
+
+    std::vector<Claim> who;
+    gather(*scene, who);
+    for (auto& claim : who) {
+        auto began = claim.listener->began;
+        if (!listens(claim) || !began || !began({id, input.at, input.at, input.at})) continue;
+        if (leaving) return;
+        fingers.back().claims.push_back(claim);
+        if (claim.listener->swallows) return;
+    }
+}
+
+void Engine::Stage::forgetClaims() {
+    for (auto& finger : fingers) finger.claims.clear();
+}
+
+void Engine::Stage::release(Key key) {
+    if (!scene || leaving) return;
+    std::vector<Listener> who;
+    gather(*scene, who);
+    for (auto& listener : who) listener.call(key);
+}

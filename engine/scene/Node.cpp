@@ -1,0 +1,150 @@
+#include "scene/Node.h"
+#include "physics/Physics.h"
+#include "scene/Stage.h"
+
+// The tree, its spaces, and how it is drawn. What runs on nodes is in Work.cpp.
+
+Node::Node() = default;
+
+Node::~Node() {
+    engine().stage->busy.remove(*this);
+    engine().stage->movers.remove(*this);
+    for (auto& kid : kids) kid->owner = nullptr;
+}
+
+Layer::Layer() {
+    anchor = {0.5f, 0.5f};
+    size = engine().view;
+    cornered = true;
+}
+
+// The tree
+
+void Node::attach(Ref<Node> child) {
+    if (!child) return;
+    static int count = 0;
+    bool stays = running && child->running && child->scene() == scene();
+    if (!stays && child->running) child->leave();
+    child->detach();
+    child->owner = this;
+    child->added = ++count;
+    kids.push_back(child);
+    if (running && !child->running) child->enter();
+}
+
+void Node::detach() {
+    if (!owner) return;
+    auto& brothers = std::exchange(owner, nullptr)->kids;
+    brothers.erase(std::find(brothers.begin(), brothers.end(), this));
+}
+
+void Node::remove() {
+    if (!owner) return;
+    Ref<Node> self = this;
+    detach();
+    if (running) leave();
+    dropWork();
+    if (engine().stage->stepping) engine().stage->removed.push_back(self);
+}
+
+void Node::removeChildren() {
+    for (auto& kid : std::vector(kids)) if (kid->owner == this) kid->remove();
+}
+
+Node* Node::child(int tag) const {
+    for (auto& kid : kids) if (kid->tag == tag) return kid;
+    return nullptr;
+}
+
+Node* Node::child(std::string_view name) const {
+    for (auto& kid : kids) if (kid->name == name) return kid;
+    return nullptr;
+}
+
+Scene* Node::scene() const {
+    auto top = this;
+    while (top->owner) top = top->owner;
+    return dynamic_cast<Scene*>(const_cast<Node*>(top));
+}
+
+bool Node::isShown() const {
+    for (auto node = this; node; node = node->owner) if (!node->visible) return false;
+    return true;
+}
+
+void Node::enter() {
+    if (running) return;
+    running = true;
+    if (work) engine().stage->busy.add(*this);
+    engine().stage->movers.add(*this);
+    for (auto& kid : std::vector(kids)) if (kid->owner == this && !kid->running) kid->enter();
+}
+
+void Node::leave() {
+    if (!running) return;
+    running = frozen = false;
+    engine().stage->busy.remove(*this);
+    engine().stage->movers.remove(*this);
+    for (auto& kid : std::vector(kids)) if (kid->running) kid->leave();
+}
+
+// Who doesn't override it is asked once, and then no more.
+void Node::advance(float) { engine().stage->movers.remove(*this); }
+
+void Node::sortChildren() {
+    auto before = [](const Ref<Node>& a, const Ref<Node>& b) { return a->z != b->z ? a->z < b->z : a->added < b->added; };
+    if (!std::is_sorted(kids.begin(), kids.end(), before)) std::sort(kids.begin(), kids.end(), before);
+}
+
+void Node::setBody(Ref<Body> body) { physics = body; }
+
+// Spaces
+
+Affine Node::toParent() const {
+    Affine m;
+    if (rotation.x == 0 && rotation.y == 0) {
+        m.a = scale.x;
+        m.d = scale.y;
+    } else {  // clockwise; turned differently, the axes are no longer square
+        float x = radians(rotation.y), y = radians(rotation.x);
+        m.a = std::cos(x) * scale.x;
+        m.b = -std::sin(x) * scale.x;
+        m.c = std::sin(y) * scale.y;
+        m.d = std::cos(y) * scale.y;
+    }
+    if (skew.x != 0 || skew.y != 0) m = m * Affine{1, std::tan(radians(skew.y)), std::tan(radians(skew.x)), 1, 0, 0};
+    Point pivot{anchor.x * size.width, anchor.y * size.height};
+    Point at = position - m * pivot + (cornered ? pivot : Point());
+    m.tx = at.x;
+    m.ty = at.y;
+    return m;
+}
+
+Affine Node::toWorld() const {
+    Affine m = toParent();
+    for (auto node = owner; node; node = node->owner) m = node->toParent() * m;
+    return m;
+}
+
+Rect Node::box() const { return toParent().box({Point(), size}); }
+
+Rect Node::worldBox() const { return owner ? owner->toWorld().box(box()) : box(); }
+
+// Drawing
+
+void Node::visit(Painter& painter, const Affine& parent, int handedOpacity, Color tint) {
+    if (!visible) return;
+    Affine world = parent * toParent();
+    auto product = [](int a, int b) { return a == 255 ? b : b == 255 ? a : a * b / 255; };
+    Color look{product(color.r, tint.r), product(color.g, tint.g), product(color.b, tint.b),
+               product(product(std::clamp(opacity, 0, 255), handedOpacity), color.a)};
+    bool shares = sharesLook();
+    int below = shares ? look.a : 255;
+    Color tintBelow = shares ? Color(look.r, look.g, look.b) : white;
+
+    sortChildren();
+    size_t i = 0;
+    for (; i < kids.size() && kids[i]->z < 0; i++) kids[i]->visit(painter, world, below, tintBelow);
+    if (look.a) draw(painter, world, look);
+    for (; i < kids.size(); i++) kids[i]->visit(painter, world, below, tintBelow);
+}

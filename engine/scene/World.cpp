@@ -1,0 +1,7 @@
+#include "physics/Physics.h"
+#include "scene/Scene.h"
+
+PhysicsWorld& Scene::physics() {
+    if (!world) world = std::make_shared<PhysicsWorld>(*this);
+    return *world;
+}
