@@ -2,7 +2,7 @@
 #include "GameScene.h"
 
 // The child drives a bus: steers, plays with the dashboard, and stops for six friends who wait by the road.
-// Then the six sit inside, and each wants to be looked after.
+// Then all sit inside, and each wants to be looked after.
 class GameBus : public GameScene {
 public:
     bool init() override;
@@ -11,18 +11,26 @@ public:
 
 private:
     enum Driver { Bexa, Valo };
-    enum Stage { Road, Inside };
     enum Side { Left, Right };
-    enum Toy { Radio, Tv, TurnSignal };
-    enum class Passenger { Free, Waiting, Calling, Served };
-    enum class Step { Board, DriverSpeaks, Drive, EnterBus, TakeCard, GiveUp };
+    enum Toy { Radio, Tv, TurnSignal, NoToy };
+    enum class Step { EnableInput, FirstWords, DriverSpeaks, ShowHorn, Board, Drive, ChangeStage, GiveCard, GiveUp };
+    struct Passenger {
+        enum State { Free, Waiting, Calling, Served };
+        Ref<Skeleton> body;
+        int number = 0;            // of its cards and its voice
+        State state = Free;
+        Side side = Left;
+    };
 
+    void makeBg();
     void makeRoad();
     void makeInside();
     void callBackWithNo(Step);
+    void next(float seconds, Step);
+    void endGame();
 
-    // On the road
-    void drive(float dt);
+    // What comes along the road
+    void startScenery();
     void makeCharacter();
     void addShadow();
     void addBump();
@@ -30,25 +38,62 @@ private:
     void addScenery(Side, bool busStop);
     void addPassenger(Side);
     void approach(Node*, Side, float size);
-    void followTrack(Node*, Side);
+    bool hasArrived(Node*, Side, float size);
     void haltRoad(bool);
-    void steer(float dt);
-    void brake(float dt);
-    void missPassenger();
+
+    // Driving
+    void drive(float dt);
+    void passBump();
+    void watchPassenger();
     void stopBus();
-    void handleClickCallBack();
-    void greetAnimal();
+    void handleClickCallBack();    // the horn
     void flipStick();
-    void playToy(Toy);
-    void toyIsIdle(Toy);
+    void hideHornHint();
+
+    // Toys on the dashboard, and the animals outside
+    void playWith(Toy);
+    void toyRests(Toy);
+    void greetAnimal();
 
     // Inside
+    Passenger& nextPassenger();
     void characterAnimation();
-    void serve(Skeleton*);
-    Skeleton* nextPassenger();
+    void serve(Passenger&);
 
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
-    void endGame();
+
+    int driver = Bexa;
+    bool firstScenery = true;
+    bool isInside = false;
+    bool inputEnabled = false;
+    bool playRunning = false;
+    int boarded = 0;               // or served, inside
+    int voiceNo = 1;
+
+    Ref<Layer> roadLayer, insideLayer;
+    Ref<Sprite> road, stick, downStick, wheel, hornHint, bump, inside;
+    Ref<Menu> horn;
+    Ref<Skeleton> toys[3];
+    bool isToyBusy[3] = {};
+    Toy touchedToy = NoToy;
+    bool holdsStick = false, holdsWheel = false;
+    bool stickUp = true;
+
+    std::vector<Passenger> passengers;
+    int passengerIndex = 0;
+    bool passengerWaiting = false, hornPressed = false;
+    float sincePassenger = 0, sinceTick = 0;
+    int callSoundId = effects::none;
+
+    std::vector<Ref<Sprite>> scenery[2], shadows;
+    struct {
+        Ref<Skeleton> body;
+        Side side = Left;
+        char letter = 'a';
+        bool reacts = false;
+    } animal;
+    int lastShadowLane = -1;
+    int zCounter = 0;              // what comes later lies behind
 };

@@ -1,0 +1,517 @@
+#include "Bexa/job/GameBus.h"
+
+namespace {
+constexpr float W = 1024, H = 614;
+constexpr int friends = 6;
+
+// The two drivers sit in cabs of their own.
+struct Cab {
+    const char* voice;
+    const char* picture;
+    struct {
+        const char* bones;
+        Point at;
+    } toys[3];                     // radio, TV, turn signal
+    Point stick;
+    const char* wheel;             // the rim ends in _1, the horn in _2 and _3
+    const char* inside;
+    const char* backSeats;
+    const char* frontSeats;
+};
+const Cab cabs[] = {
+    {"bexa", "bus_1_j.png", {{"bus_1_o", {876, H - 522}}, {"bus_1_n", {723, H - 460}}, {"bus_1_l", {221, H - 479}}}, {355, H - 558}, "bus_1_k",
+     "bus_2_back1.png", "bus_2_h_1.png", "bus_2_g_1.png"},
+    {"valo", "bus_1_p.png", {{"bus_1_t", {194, H - 470}}, {"bus_1_v", {839, H - 506}}, {"bus_1_r", {513, H - 511}}}, {692, H - 558}, "bus_1_q",
+     "bus_2_back2.png", "bus_2_g_2.png", "bus_2_h_2.png"},
+};
+constexpr const char* toyIdle[] = {"2", "1", "1"};
+
+// Things at the roadside come from the horizon. Heights count from the top of the road's picture.
+struct Track {
+    Point far, near;
+};
+constexpr Track tracks[] = {{{550, 240}, {0, 550}}, {{710, 240}, {1230, 550}}};
+constexpr float approachTime = 5.5f, growTime = 6.5f;
+
+struct Lane {
+    float far, near;
+    int spread;                    // shadows lie a little to this side
+};
+constexpr Lane lanes[] = {{597, 358, 1}, {630, 630, 0}, {663, 907, -1}};
+
+struct Seat {
+    Point at;
+    int z;
+};
+constexpr Seat allSeats[] = {{{351, H - 181}, 0}, {{661, H - 181}, 0}, {{257, H - 317}, 2}, {{755, H - 317}, 2}, {{171, H - 462}, 5}, {{834, H - 462}, 4}};
+
+constexpr float slow = 0.7f;       // the pace while the stick is down
+constexpr float braking = 0.5f;    // the slowest before the bus stands
+constexpr float reach = 100;       // around a friend or an animal
+constexpr float wheelLimit = 40;
+enum Tag { SceneryLoop = 999, Journey };
+}
+
+bool GameBus::init() {
+    driver = dice(2);
+    firstScenery = coin();
+    return GameScene::init({.itemSlots = friends});
+}
+
+// Each play has the other driver, on the other road.
+void GameBus::buildPlay() {
+    driver = 1 - driver;
+    firstScenery = !firstScenery;
+    playRunning = inputEnabled = isInside = false;
+    callSoundId = effects::none;
+    insideLayer = stage->add(Layer::create(), {W, 0});
+    roadLayer = stage->add(Layer::create());
+    roadLayer->visible = false;
+    stage->onTouch([this](const Touch& t) { return touchBegan(t); }, [this](const Touch& t) { touchMoved(t); }, [this](const Touch& t) { touchEnded(t); });
+    makeBg();
+}
+
+void GameBus::gameBegin() {
+    playRunning = inputEnabled = true;
+    roadLayer->visible = true;
+    sincePassenger = 0;
+    passengerWaiting = false;
+    engine().timeScale = 1;
+    haltRoad(true);
+    hornHint->visible = false;
+    next(4.3f, Step::FirstWords);
+    next(4.8f, Step::Drive);
+    after(1, [this] { playNarration(pack("narr_1.mp3")); });
+}
+
+void GameBus::callBackWithNo(Step step) {
+    auto& passenger = passengers[passengerIndex];
+    auto voice = cabs[driver].voice;
+    switch (step) {
+        case Step::EnableInput:
+            inputEnabled = true;
+            break;
+        case Step::FirstWords:
+            voiceNo = driver == Bexa ? 1 : 2;
+            playPack("snd_{}_{}.mp3", voice, driver == Bexa ? 3 : 1);
+            break;
+        case Step::DriverSpeaks:
+            playPack("snd_{}_{}.mp3", voice, voiceNo);
+            voiceNo = voiceNo % 3 + 1;
+            break;
+        case Step::ShowHorn:
+            horn->enabled = hornHint->visible = true;
+            break;
+        case Step::Board:
+            passenger.state = Passenger::Served;
+            showGetItemPopup(sheets::find(fmt::format("1-{}.png", passenger.number)), passenger.number);
+            boarded++;
+            callBackWithNo(Step::DriverSpeaks);
+            next(2.5f, Step::Drive);
+            break;
+        case Step::Drive:
+            passenger.body->visible = false;
+            if (boarded == friends) return next(1, Step::ChangeStage);
+            engine().timeScale = stickUp ? 1 : slow;
+            hornPressed = false;
+            inputEnabled = true;
+            playPack("snd_bus_start.mp3");
+            haltRoad(false);
+            break;
+        case Step::ChangeStage:
+            roadLayer->run(sequence(wait(1), [this] { setInitCardLayer(); }, removeSelf()));
+            after(1, [this] { veil(0, 2, 999)->color.a = 150; });
+            isInside = true;
+            makeBg();
+            insideLayer->run(sequence(wait(1), place({0, 0}), [this] { callBackWithNo(Step::EnableInput); }));
+            break;
+        case Step::GiveCard:
+            showGetItemPopup(sheets::find(fmt::format("2-{}.png", passenger.number)), passenger.number);
+            after(5, [this] { boarded == friends ? endGame() : characterAnimation(); });
+            break;
+        case Step::GiveUp:
+            effects::stop(std::exchange(callSoundId, effects::none));
+            passenger.state = Passenger::Free;
+            passenger.body->playAfresh("1", true);
+            passenger.body->after(3, [this] { characterAnimation(); });
+            break;
+    }
+}
+
+void GameBus::next(float seconds, Step step) {
+    after(seconds, [=, this] { callBackWithNo(step); });
+}
+
+void GameBus::endGame() {
+    playRunning = false;
+    initEndingScene();
+}
+
+void GameBus::makeBg() {
+    lastShadowLane = -1;
+    touchedToy = NoToy;
+    boarded = passengerIndex = 0;
+    passengers.clear();
+    for (auto& side : scenery) side.clear();
+    shadows.clear();
+    zCounter = 999999999;
+    passengerWaiting = hornPressed = holdsStick = holdsWheel = false;
+    sincePassenger = sinceTick = 0;
+    bump = nullptr;
+    animal = {};
+    isInside ? makeInside() : makeRoad();
+}
+
+void GameBus::makeRoad() {
+    auto& cab = cabs[driver];
+    road = roadLayer->add(packSprite("{}", firstScenery ? "bus_1_back.png" : "bus_1_back2.png"), {W / 2, H / 2 + 30});
+    roadLayer->add(packSprite("{}", cab.picture), {512, H - 500});
+    for (Toy toy : {Radio, Tv, TurnSignal}) {
+        toys[toy] = roadLayer->add(packSkeleton("{}", cab.toys[toy].bones), cab.toys[toy].at);
+        toyRests(toy);
+    }
+    toys[Tv]->onComplete([this](const TrackTime& t) { if (t.track != 0) toyRests(Tv); });
+    toys[TurnSignal]->onComplete([this](const TrackTime& t) { if (t.track == 2) toyRests(TurnSignal); });
+
+    stickUp = true;
+    stick = roadLayer->add(Sprite::frame("bus_1_s_1.png"), cab.stick);
+    downStick = stick->add(Sprite::frame("bus_1_s_2.png"), stick->middle());
+    downStick->visible = false;
+    wheel = roadLayer->add(Sprite::frame("{}_1.png", cab.wheel), {511, H - 490});
+    horn = wheel->add(Menu::create());
+    horn->enabled = false;
+    horn->add(MenuItem::create(Sprite::frame("{}_2.png", cab.wheel), Sprite::frame("{}_3.png", cab.wheel), [this](MenuItem*) { handleClickCallBack(); }),
+              wheel->middle());
+    hornHint = roadLayer->add(Sprite::frame("bus_1_k_4.png"), wheel->position + Point(0, 130), 1);
+    hornHint->visible = false;
+
+    for (int i = 0; i < friends; i++) {
+        passengers.push_back({road->add(packSkeleton("bus_1_{}", char('b' + i))), i + 1});
+        passengers.back().body->visible = false;
+    }
+    shuffle(passengers);
+    haltRoad(false);
+}
+
+void GameBus::makeInside() {
+    auto& cab = cabs[driver];
+    inside = insideLayer->add(packSprite("{}", cab.inside), {W / 2, H / 2});
+    inside->add(Sprite::frame("{}", cab.backSeats), {512, H - 371}, 1);
+    inside->add(Sprite::frame("{}", cab.frontSeats), {512, H - 494}, 3);
+    std::vector<Seat> seats(std::begin(allSeats), std::end(allSeats));
+    shuffle(seats);
+    for (int i = 0; i < friends; i++) {
+        passengers.push_back({inside->add(packSkeleton("bus_2_{}", char('a' + i)), seats[i].at, seats[i].z), i + 1});
+        passengers.back().body->play("1", true);
+    }
+    shuffle(passengers);
+    after(5, [this] { characterAnimation(); });
+    after(1, [this] { playNarration(pack("narr_2.mp3")); });
+}
+
+// What comes along the road
+
+void GameBus::startScenery() {
+    roadLayer->run(sequence([this] { makeCharacter(); }, wait(1)).forever(), SceneryLoop);
+}
+
+// Once a second of driving, something new appears on the horizon.
+void GameBus::makeCharacter() {
+    sinceTick = 0;
+    bool passengerDue = playRunning && sincePassenger > 6;
+    if (passengerDue) sincePassenger = 0;
+    Side stop = coin() ? Right : Left;
+    if (playRunning) {
+        addShadow();
+        if (firstScenery && !passengerWaiting && !bump && sincePassenger < 2 && dice(5) == 0) addBump();
+        if (!passengerDue && !animal.body && coin()) addAnimal();
+    }
+    for (Side side : {Left, Right}) addScenery(side, passengerDue && side == stop);
+}
+
+void GameBus::addShadow() {
+    int lane;
+    do lane = dice(3);
+    while (lane == lastShadowLane);
+    lastShadowLane = lane;
+    auto [far, near, spread] = lanes[lane];
+    int shift = spread ? spread * dice(10) : dice(6) - 3;
+    float top = road->size.height;
+    auto shadow = road->add(Sprite::frame("bus_1_a_13.png"), {far + shift, top - 241});
+    shadow->scale = 0.01f;
+    shadow->run(scaleTo(approachTime, dice(50) * 0.01f + 0.2f).easeIn(1.7f));
+    shadow->run(sequence(moveTo(approachTime, {near + 3 * shift, top - 594}).easeIn(3), [this, shadow] { std::erase(shadows, shadow); }, removeSelf()));
+    shadows.push_back(shadow);
+}
+
+void GameBus::addBump() {
+    float top = road->size.height;
+    bump = road->add(Sprite::frame("bus_1_a_12.png"), {630, top - 242}, 1);
+    bump->anchor = {0.5f, 0};
+    bump->scale = {0.15f, 0.03f};
+    bump->run(moveTo(approachTime, {630, top - 700}).easeIn(3));
+    bump->run(scaleTo(approachTime, 1.8f).easeIn(2.5f));
+}
+
+void GameBus::addAnimal() {
+    std::string pair = firstScenery ? "cd" : "ab";
+    shuffle(pair);
+    animal = {.side = coin() ? Left : Right, .letter = pair[0]};
+    animal.body = road->add(packSkeleton("animal_{}", animal.letter), {}, zCounter--);
+    animal.body->play("1", true);
+    animal.body->onComplete([this](const TrackTime& t) {
+        if (t.track != 1) return;
+        animal.body->playAfresh("1", true);
+        animal.reacts = false;
+    });
+    approach(animal.body, animal.side, 0.8f);
+}
+
+void GameBus::addScenery(Side side, bool busStop) {
+    if (busStop) addPassenger(side);
+    bool tall = dice(101) > 50;
+    int picture = firstScenery ? dice(3) + (tall ? 4 : 1) : dice(2) + (tall ? 10 : 8);
+    auto thing = busStop ? Sprite::frame("{}", side == Left ? "bus_1_a_7-2.png" : "bus_1_a_7.png") : Sprite::frame("bus_1_a_{}.png", picture);
+    thing->flippedX = side == Left && !busStop;
+    thing->anchor = {side == Left ? 1 : 0, 0};
+    thing->z = zCounter--;
+    road->add(thing);
+    approach(thing, side, 1.7f);
+    scenery[side].push_back(thing);
+}
+
+void GameBus::addPassenger(Side side) {
+    passengerWaiting = true;
+    auto& passenger = nextPassenger();
+    passenger.state = Passenger::Waiting;
+    passenger.side = side;
+    passenger.body->visible = true;
+    passenger.body->z = zCounter--;
+    passenger.body->play("1", true);
+    approach(passenger.body, side, 1);
+    hornHint->stopActions();
+    hornHint->run(jumpBy(0.5f, {}, 10).forever());
+    next(1, Step::ShowHorn);
+}
+
+void GameBus::approach(Node* node, Side side, float size) {
+    Point top{0, road->size.height};
+    auto [far, near] = tracks[side];
+    node->stopActions();
+    node->position = {far.x, top.y - far.y};
+    node->scale = 0.01f;
+    node->run(moveTo(approachTime, {near.x, top.y - near.y}).easeIn(3));
+    node->run(scaleTo(growTime, size).easeIn(1.7f));
+}
+
+// Keeps the foot of a thing on the ground while it grows; true when it has come close enough to leave the view.
+bool GameBus::hasArrived(Node* node, Side side, float size) {
+    if (node->scale >= size) return true;
+    auto [far, near] = tracks[side];
+    float way = (node->position.x - far.x) / (near.x - far.x);
+    node->position.y = road->size.height - far.y - way * (near.y - far.y) - 122 * node->scale;
+    return false;
+}
+
+// The bus stands or drives: so does all that comes towards it.
+void GameBus::haltRoad(bool halt) {
+    std::vector<Node*> onTheWay{bump, animal.body};
+    for (auto& side : scenery) onTheWay.insert(onTheWay.end(), side.begin(), side.end());
+    onTheWay.insert(onTheWay.end(), shadows.begin(), shadows.end());
+    for (auto node : onTheWay)
+        if (node) halt ? node->pause() : node->resume();
+    if (halt) {
+        roadLayer->stop(SceneryLoop);
+        roadLayer->stopEveryStep();
+    } else {
+        roadLayer->everyStep([this](float dt) { drive(dt); });
+        roadLayer->after(std::max(0.0f, 1 - sinceTick), [this] { startScenery(); });
+    }
+}
+
+// Driving
+
+void GameBus::drive(float dt) {
+    if (!passengerWaiting) sincePassenger += dt;
+    for (Side side : {Left, Right})
+        std::erase_if(scenery[side], [&](auto& thing) {
+            bool gone = hasArrived(thing, side, 1.49f);
+            if (gone) thing->remove();
+            return gone;
+        });
+    if (animal.body && hasArrived(animal.body, animal.side, 0.7f)) {
+        animal.body->remove();
+        animal = {};
+    }
+    if (bump && bump->position.y <= 100) passBump();
+    if (passengerWaiting) watchPassenger();
+
+    if (hornPressed && passengers[passengerIndex].body->position.y < 250) return stopBus();
+    if (hornPressed) engine().timeScale = std::max(braking, engine().timeScale - 0.1f * dt);
+    sinceTick += dt;
+    road->position.x = std::clamp(road->position.x - 2 * wheel->rotation * dt, W / 2 - 50, W / 2 + 50);
+}
+
+void GameBus::passBump() {
+    bump->remove();
+    bump = nullptr;
+    playPack("snd_up.mp3");
+    road->run(sequence(moveBy(0.5f, {0, -30}), moveBy(0.5f, {0, 30}), wait(0.2f), moveBy(0.25f, {0, 15}), moveBy(0.255f, {0, -15})));
+}
+
+// A friend that nobody honks at is passed by, and waits again later.
+void GameBus::watchPassenger() {
+    auto& passenger = passengers[passengerIndex];
+    float y = passenger.body->position.y;
+    if (y < 260 && hornHint->visible) hideHornHint();
+    if (y >= 100) return;
+    sincePassenger = 0;
+    passengerWaiting = false;
+    passenger.body->visible = false;
+    passenger.state = Passenger::Free;
+}
+
+void GameBus::hideHornHint() {
+    hornHint->stopActions();
+    hornHint->visible = horn->enabled = false;
+    hornHint->position.y = wheel->position.y + 130;
+}
+
+void GameBus::stopBus() {
+    haltRoad(true);
+    passengerWaiting = false;
+    engine().timeScale = 1;
+    if (animal.body) greetAnimal();
+    passengers[passengerIndex].body->stopActions();
+    hornHint->visible = false;
+    next(1, Step::Board);
+}
+
+void GameBus::handleClickCallBack() {
+    if (isPaused) return;
+    playPack("snd_bbang.mp3");
+    inputEnabled = false;
+    hornPressed = true;
+    hornHint->visible = horn->enabled = false;
+}
+
+void GameBus::flipStick() {
+    playPack("snd_stick.mp3");
+    stickUp = !stickUp;
+    stick->opacity = stickUp ? 255 : 0;
+    downStick->visible = !stickUp;
+    engine().timeScale = stickUp ? 1 : slow;
+}
+
+// Toys on the dashboard, and the animals outside
+
+void GameBus::playWith(Toy toy) {
+    toys[toy]->toSetupPose();
+    toys[toy]->clear();
+    isToyBusy[toy] = true;
+    if (toy == TurnSignal) {
+        playPack("snd_arrow.mp3");
+        toys[toy]->play("2", false, 2);
+    } else if (toy == Tv) {
+        int programme = dice(4) + 2;
+        toys[toy]->play(std::to_string(programme), false, 2);
+        playPack("snd_tv_{}.mp3", programme);
+    } else {
+        playPack("snd_music_{}.mp3", dice(3) + 1);
+        toys[toy]->play("1", true, 2);
+        toys[toy]->after(4, [this] { toyRests(Radio); });
+    }
+}
+
+void GameBus::toyRests(Toy toy) {
+    isToyBusy[toy] = false;
+    toys[toy]->playAfresh(toyIdle[toy], true);
+}
+
+void GameBus::greetAnimal() {
+    animal.body->playAfresh("2", false, 1);
+    animal.reacts = true;
+}
+
+// Inside
+
+GameBus::Passenger& GameBus::nextPassenger() {
+    for (int i = 0; i < friends; i++) {
+        passengerIndex = (passengerIndex + 1) % friends;
+        if (passengers[passengerIndex].state == Passenger::Free) break;
+    }
+    return passengers[passengerIndex];
+}
+
+// One friend calls three times, then gives the next one a turn.
+void GameBus::characterAnimation() {
+    auto& passenger = nextPassenger();
+    passenger.state = Passenger::Calling;
+    auto call = [this, number = passenger.number] { callSoundId = playPack("snd_2_{}.mp3", number); };
+    passenger.body->playAfresh("2", true, 2);
+    passenger.body->onComplete([this, call](const TrackTime& t) {
+        if (t.track != 2) return;
+        t.loops == 3 ? callBackWithNo(Step::GiveUp) : call();
+    });
+    call();
+}
+
+void GameBus::serve(Passenger& passenger) {
+    effects::stop(std::exchange(callSoundId, effects::none));
+    passenger.state = Passenger::Served;
+    auto body = passenger.body;
+    body->playAfresh("1", true);
+    body->stopActions();
+    body->scale = 1;
+    body->run(sequence(jumpBy(0.5f, {}, 30), jumpBy(0.3f, {}, 10), jumpBy(0.2f, {}, 5)));
+    boarded++;
+    sparkle(insideLayer, body->position);
+    next(1, Step::GiveCard);
+}
+
+// Touches
+
+bool GameBus::touchBegan(const Touch& touch) {
+    if (touch.id != 0 || !inputEnabled || isPaused) return false;
+    if (isInside) {
+        for (auto& passenger : passengers)
+            if (passenger.state == Passenger::Calling && passenger.body->box().has(touch.at)) {
+                serve(passenger);
+                break;
+            }
+        return true;
+    }
+
+    if ((holdsStick = stick->box().has(touch.at))) return true;
+    if ((holdsWheel = wheel->box().has(touch.at))) return true;
+    for (Toy toy : {Radio, Tv, TurnSignal})
+        if (!isToyBusy[toy] && toys[toy]->box().has(touch.at)) {
+            touchedToy = toy;
+            return true;
+        }
+
+    auto at = road->toLocal(touch.at);
+    auto touches = [&](Node* node) { return node && node->position.distance(at) <= reach; };
+    auto& passenger = passengers[passengerIndex];
+    if (passengerWaiting && hornHint->visible && touches(passenger.body)) {
+        handleClickCallBack();
+        sparkle(road, passenger.body->position, {70, 70}, BlingBling::Stars, 0.7f, passenger.body->z + 100);
+    } else if (touches(animal.body) && animal.body->position.y <= 500 && !animal.reacts) {
+        greetAnimal();
+        playPack("snd_animal_{}.mp3", animal.letter);
+        sparkle(road, animal.body->position, {70, 70}, BlingBling::Stars, 0.7f, animal.body->z + 100);
+    }
+    return true;
+}
+
+void GameBus::touchMoved(const Touch& touch) {
+    if (!holdsWheel || !inputEnabled || isPaused) return;
+    float rotation = wheel->rotation + turnedBy(wheel, touch);
+    if (std::abs(rotation) <= wheelLimit) wheel->rotation = rotation;
+}
+
+void GameBus::touchEnded(const Touch&) {
+    if (std::exchange(holdsWheel, false)) wheel->rotation = 0;
+    if (std::exchange(holdsStick, false) && inputEnabled) flipStick();
+    if (auto toy = std::exchange(touchedToy, NoToy); toy != NoToy) playWith(toy);
+}

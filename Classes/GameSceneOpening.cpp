@@ -1,0 +1,156 @@
+#include "GameMusic.h"
+#include "GameScene.h"
+#include "Host.h"
+
+// From the title to the first touch of the play.
+
+using enum Theme;
+
+void GameScene::initOpeningScene(Node* black) {
+    Util::gameScene = this;
+    if (black && black->parent()) black->parent()->remove();
+    auto id = currentGame();
+    log("____ GameScene [{}] initOpeningScene, GameSubject :: {}", __LINE__, id.category);
+
+    bool isEpisode = id.theme == Mirel && id.category == 6;
+    if (isEpisode && !isVideoShown) {
+        float delay = std::exchange(isFirstEntry, false) ? 2.5f : 0;
+        after(delay, [this] { Util::isGameMoviePlay ? showVideo() : endVideo(); });
+        return;
+    }
+
+    if (auto music = GameMusic::opening(id, gamePath); !music.empty()) playBackground(music);
+    if (id.theme == Bexa && id.category == 4) fillRepairSoundQueue();
+    isEnding = isPaused = isPlayBegun = false;
+    isNarrationPending = true;
+    Util::isGamePaused = false;
+    cardCount = 0;
+    after(2, [this] { startNarration(); });
+    showHomeButton(false);
+
+    bool first = std::exchange(isFirstOpening, false);
+    if (isEpisode) {
+        startGame();
+        makePopupLayer();
+    } else if (id.theme == Mirel && id.category == 3) {   // art and puzzles start at once
+        isNarrationPending = false;
+        showHomeButton(true);
+        if (!first || id.index != 0) playBackground(RSC(RSC::Sound).getThemeCommonPath("play0.mp3"));
+        if (first) after(1, [this] { directPlay(); });
+        else directPlay();
+    } else {
+        showTitle();
+        makePopupLayer();
+        if (id.theme == Bexa && id.category == 3 && first) {   // the way home is there while a colour game's title waits
+            showHomeButton(true);
+            if (id.index != 0) playBackground(RSC(RSC::Sound).getThemeCommonPath("play0.mp3"));
+        }
+    }
+}
+
+// The film before an episode game, shown by the host. The app stands still meanwhile.
+void GameScene::showVideo() {
+    engine().pause();
+    host->makeVideoView(pack("movie"), [self = Weak<GameScene>(this)] {
+        engine().resume();
+        if (self) self->endVideo();
+    });
+}
+
+void GameScene::endVideo() {
+    log("endVideo");
+    isVideoShown = isVideoDone = true;
+    initOpeningScene();
+}
+
+// Praise in threes, so that no word follows itself.
+void GameScene::fillRepairSoundQueue() {
+    repairSoundQueue.clear();
+    std::vector<int> three{1, 2, 3};
+    for (int i = 0; i < itemSlotCount / 3 + 1; i++) {
+        do shuffle(three);
+        while (!repairSoundQueue.empty() && repairSoundQueue.back() == three.front());
+        repairSoundQueue.insert(repairSoundQueue.end(), three.begin(), three.end());
+    }
+}
+
+void GameScene::startNarration() {
+    if (!isNarrationPending) return;
+    if (openNarrCount < 1) playNarration(pack("narr_op.mp3"));
+    else playNarrationNew("op");
+}
+
+void GameScene::showTitle() {
+    auto opening = add(ColorLayer::create(black), {}, 99);
+    auto menu = opening->add(Menu::create());
+    auto picture = packSprite("op.jpg"), pressed = packSprite("op.jpg");
+    auto title = menu->add(MenuItem::create(picture, pressed, [this](MenuItem* item) { menuStartCallback(item); }), opening->middle());
+    title->enabled = false;
+    addFace(title, opFace);
+    addFace(title, opSubFace);
+    menu->opacity = 0;
+    menu->run(fadeIn(1));
+
+    opening->add(Label::create(opText, {.size = 36, .outline = 2, .shadow = black, .shadowOffset = {0, -3}, .lineHeight = 45}),
+                 {visibleSize.width / 2, 80}, 1)->name = "text";
+
+    auto id = currentGame();
+    float enableDelay = id.theme == Bexa ? 2 : id.category == 4 && id.index == 0 ? 3 : 1;
+    log("____ GameScene [showTitle], enableDelay :: {}", enableDelay);
+    title->after(enableDelay, [title] { title->enabled = true; });
+}
+
+void GameScene::menuStartCallback(MenuItem* title) {
+    bool isColourOrArt = Util::gameCategory == 3;
+    if (!isColourOrArt) playThemeEffect("game_base_5.mp3");
+    auto menu = static_cast<Menu*>(title->parent());
+    menu->enabled = false;
+    auto opening = menu->parent();
+    opening->child("text")->visible = false;
+    auto veil = opening->add(ColorLayer::create(black), {}, 2);
+    veil->opacity = 0;
+    veil->run(sequence(fadeIn(isColourOrArt ? 0 : 1), [this, veil] { startGame(veil); }));
+    host->stopMusic();
+}
+
+void GameScene::startGame(Node* titleVeil) {
+    if (isEnding) return;
+    auto id = currentGame();
+    log("____ GameScene [{}] startGame, Start Game , Subject : {} , gameID : {}", __LINE__, id.category, id.index);
+    stopEffect();
+    if (auto music = GameMusic::play(id, gamePath); !music.empty()) playBackground(music);
+    setMusicVolume(musicVolume);
+    isNarrationPending = isPlayBegun = false;
+    if (titleVeil) titleVeil->parent()->remove();
+    veil(0, 0.5f, 99);
+
+    bool isThinking = id.theme == Mirel && id.category == 4;
+    if (isThinking) after(1, [this] { showHomeButton(true); });
+    else showHomeButton(true);
+
+    bool isClassic = id.theme == Mirel && id.category == 0;
+    if (isClassic || (id.theme == Bexa && isCountDown)) {
+        playThemeEffect("game_base_1.mp3");
+        setCountAnimation();
+    }
+    if (id.theme == Bexa) beginWhenReady();
+    else everyStep([this](float) { beginWhenReady(); }, "begin");
+}
+
+void GameScene::beginWhenReady() {
+    if (isPaused || isNarrationPending || isPlayBegun) return;
+    stopTimer("begin");
+    isPlayBegun = true;
+    gameBegin();
+}
+
+void GameScene::setCountAnimation() {
+    constexpr int signs[] = {3, 2, 1, 4};   // 4 says "Go!"
+    for (int i = 0; i < 4; i++) {
+        auto sign = add(Sprite::frame("icon_start_{}.png", signs[i]), Point(visibleSize.width / 2, visibleSize.height / 2), 98);
+        sign->opacity = 0;
+        auto appear = [sign, i] { sign->opacity = 255; if (i < 3) sign->scale = 2; };
+        if (i < 3) sign->run(sequence(wait(i + 0.5f), appear, together(scaleTo(1, 1), fadeOut(1)), removeSelf()));
+        else sign->run(sequence(wait(i + 0.5f), appear, scaleTo(0.5f, 1.2f).elasticOut(0.3f), wait(1.5f), removeSelf()));
+    }
+}

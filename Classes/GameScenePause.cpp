@@ -1,0 +1,74 @@
+#include "GameScene.h"
+#include "Host.h"
+#include "device/Http.h"
+#include "hub/ThemeScene.h"
+
+// The way out of a game, and back into it.
+
+void GameScene::menuStopCallback() {
+    if (isPaused) return;
+    playThemeEffect("ui_base_2.mp3");
+    isPaused = Util::isGamePaused = true;
+    showHomeButton(false);
+
+    auto dim = add(ColorLayer::create({0, 0, 0, 150}), {}, 101);
+    dim->add(ToastBox::create({.message = textDict["return_main"], .first = textDict["no"], .second = textDict["yes"], .popsIn = false},
+                              [this, dim](ToastBox*, int index) {
+                                  if (index == 1) return menuExitCallback();
+                                  menuResumeCallback();
+                                  dim->remove();
+                              }),
+             {}, 100);
+
+    music::pause();
+    effects::pauseAll();
+    host->pauseMusic();
+    scene()->freeze();
+    resumed = [was = std::exchange(engine().timeScale, 1)] { engine().timeScale = was; };
+}
+
+void GameScene::menuResumeCallback() {
+    playThemeEffect("ui_base_2.mp3");
+    isPaused = Util::isGamePaused = false;
+    if (resumed) std::exchange(resumed, nullptr)();
+    scene()->unfreeze();
+    music::resume();
+    effects::resumeAll();
+    host->resumeMusic();
+    showHomeButton(true);
+}
+
+void GameScene::menuExitCallback() { exitGame(); }
+
+void GameScene::menuConfirmExitCallback() {
+    if (isExitAsked) return;
+    isExitAsked = true;
+    playThemeEffect("ui_base_2.mp3");
+    add(ToastBox::create({.message = textDict["ask_exit"], .first = textDict["no"], .second = textDict["yes"]}, this), {}, 100);
+}
+
+void GameScene::clickedButtonAtIndex(ToastBox*, int index) {
+    if (index != 1) {
+        isExitAsked = false;
+    } else if (!isPaused) {
+        isPaused = Util::isGamePaused = true;
+        exitGame();
+    }
+}
+
+void GameScene::exitGame() {
+    Util::isExitGame = true;
+    scene()->freeze();                     // it stands still while it fades
+    Util::gameScene = nullptr;
+    http::dropAll();
+    stopEffect();
+    replace(ThemeScene::createScene());
+    playThemeEffect("ui_base_10.mp3");
+}
+
+void GameScene::backKey() {
+    if (ToastBox::replyOpenBox(this)) return;
+    if (isEnding) menuConfirmExitCallback();
+    else if (isPaused) menuResumeCallback();
+    else menuStopCallback();
+}

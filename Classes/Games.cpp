@@ -1,0 +1,71 @@
+#include "Games.h"
+#include "Bexa/job/GameBus.h"
+#include "Util.h"
+#include "device/Store.h"
+#include <fmt/format.h>
+
+namespace {
+using enum Theme;
+
+std::vector<Game>& table() {
+    static std::vector<Game> games{
+        // theme, category, index
+        {{Bexa, 0, 0}, GameScene::createScene<GameBus>},
+    };
+    return games;
+}
+
+const Game* find(const GameId& id) {
+    for (auto& game : table())
+        if (game.id == id) return &game;
+    return nullptr;
+}
+}
+
+const std::vector<Game>& games() { return table(); }
+
+void addGame(Game game) {
+    std::erase_if(table(), [&](const Game& old) { return old.id == game.id; });
+    table().push_back(game);
+}
+
+bool isBuilt(const GameId& id) { return find(id); }
+
+Ref<Scene> createGameScene(const GameId& id) {
+    auto game = find(id);
+    return game ? game->createScene() : nullptr;
+}
+
+GameId currentGame() { return {currentTheme(), Util::gameCategory, Util::gameIndex}; }
+
+std::string packKey(const GameId& id) { return fmt::format("{}_game{}_{}", themeWord(id.theme), id.category, id.index); }
+
+bool isPackPresent(const GameId& id) { return store::get(packKey(id), 0) == packPresent; }
+
+int gamesInCategory(Theme theme, int category) {
+    constexpr int counts[2][10] = {{10, 9, 10, 8, 10, 8, 24, 10, 10, 10}, {10, 8, 10, 10, 10, 10}};
+    return counts[int(theme)][category];
+}
+
+namespace {
+// The first theme's habits stand in two categories that run on into each other.
+int categoryAfter(const GameId& id) {
+    if (id.theme == Mirel && id.category == 1) return 5;
+    if (id.theme == Mirel && id.category == 5) return 1;
+    return id.category;
+}
+
+bool canStart(const GameId& id) { return isBuilt(id) && isPackPresent(id); }
+}
+
+GameId nextGame(const GameId& now) {
+    // Round the category (for habits: round both) once, back to the game itself.
+    auto next = now;
+    int all = gamesInCategory(now.theme, now.category);
+    if (categoryAfter(now) != now.category) all += gamesInCategory(now.theme, categoryAfter(now));
+    for (int i = 0; i < all; i++) {
+        if (++next.index >= gamesInCategory(next.theme, next.category)) next = {next.theme, categoryAfter(next), 0};
+        if (canStart(next)) return next;
+    }
+    return now;
+}

@@ -1,0 +1,138 @@
+#include "PlayLayer.h"
+#include "Host.h"
+
+int PlayLayer::playEffect(const std::string& path, bool loop) {
+    if (!files::exists(path)) {
+        log("!!!!!!!!!!! FILE ERROR :: {}", path);
+        return effects::none;
+    }
+    return ::playEffect(path, loop);
+}
+
+int PlayLayer::playEffectGetId(const std::string& path, bool loop) {
+    effects::stop(effectSoundId);
+    return effectSoundId = ::playEffect(path, loop);
+}
+
+void PlayLayer::playNarration(const std::string& path) {
+    if (Util::isBackSound) host->playMusic(path);
+}
+
+void PlayLayer::stopEffect() {
+    stopAllSound();
+    host->stopMusic();
+}
+
+BlingBling* PlayLayer::sparkle(Node* on, Point at, Size area, int kind, float scale, int z) {
+    auto stars = BlingBling::create(area, kind, scale, 0, true);
+    stars->anchor = {0.5f, 0.5f};
+    return on->add(stars, at, z);
+}
+
+void PlayLayer::showEffect(Point at) {
+    auto star = add(Sprite::create(), at, 98);
+    star->scale = 1.2f;
+    star->run(sequence(animate(animations::find("effect_anim")), removeSelf()));
+}
+
+void PlayLayer::fadeAll(Node* node, bool fadeOut, float seconds) {
+    if (!node) return;
+    node->run(fadeTo(seconds, fadeOut ? 0 : 255));
+    for (auto& child : node->children()) fadeAll(child, fadeOut, seconds);
+}
+
+void PlayLayer::playAniamtion(Node* node, const std::string& style) {
+    node->stopActions();
+    node->scale = 1;
+    node->rotation = 0;
+    auto bounce = sequence(scaleTo(0.5f, {1.2f, 0.8f}), scaleTo(0.5f, 1)).forever();
+    if (style == "Jump") node->run(sequence(moveBy(0.5f, {0, 30}), moveBy(0.5f, {0, -30})).forever());
+    if (style == "Pulse") node->run(sequence(scaleTo(0.1f, {1.0f, 1.1f}), scaleTo(1, 1)).forever());
+    if (style == "Bounce") node->run(bounce);
+    if (style == "Shake") {
+        node->run(bounce);
+        node->run(sequence(rotateTo(0.05f, 10), rotateTo(0.05f, -10)).forever());
+    }
+    if (style == "Shine") {
+        node->run(rotateBy(5, 360).forever());
+        node->run(sequence(scaleTo(2, 1.5f), scaleTo(2, 1)).forever());
+    }
+}
+
+// Black comes and goes over everything below z; what changes meanwhile nobody sees.
+ColorLayer* PlayLayer::veil(float in, float out, int z, std::function<void()> whileBlack) {
+    auto black = add(ColorLayer::create(::black), {}, z);
+    black->opacity = in > 0 ? 0 : 255;
+    black->run(sequence(fadeIn(in), [whileBlack] { if (whileBlack) whileBlack(); }, fadeOut(out), removeSelf()));
+    return black;
+}
+
+void PlayLayer::removeSprite(Node* node) {
+    if (node) node->remove();
+}
+
+void PlayLayer::afterLoops(Skeleton* skeleton, int track, int loops, std::function<void()> then) {
+    skeleton->onComplete([=](const TrackTime& t) {
+        if (t.track == track && t.loops == loops) then();
+    });
+}
+
+void PlayLayer::wearFace(Skeleton* skeleton, const std::string& slot, int face) {
+    auto put = [this, skeleton, slot, face](const TrackTime&) { Util::changeSpineFace(skeleton, heroSlot(), face, slot); };
+    put({});
+    skeleton->onStart(put);
+}
+
+float PlayLayer::turnedBy(const Node* node, const Touch& touch) {
+    auto angle = [&](Point finger) { return std::atan2(node->position.y - finger.y, node->position.x - finger.x); };
+    return degrees(std::remainder(angle(touch.before) - angle(touch.at), 2 * float(M_PI)));
+}
+
+bool PlayLayer::isSpriteTouched(const Node* sprite, const Touch& touch) const {
+    if (!sprite) return false;
+    float w = sprite->size.width * sprite->scale.x, h = sprite->size.height * sprite->scale.y;
+    Rect box{sprite->position.x - w * sprite->anchor.x, sprite->position.y - h * sprite->anchor.y + touchOffset.y, w, h};
+    return box.has(touch.at);
+}
+
+float PlayLayer::getAngleOffset(Point from, Point to) {
+    float angle = degrees(std::atan2(to.y - from.y, to.x - from.x));
+    if (angle < 0) angle += 360;
+    float clockwise = 450 - angle;
+    return clockwise > 360 ? clockwise - 360 : clockwise;
+}
+
+bool PlayLayer::isCollidedAsPositionWithOffset(Point a, Point b, float limit) {
+    return isCollidedAsPositionWithOffset(a, b, limit, limit);
+}
+
+bool PlayLayer::isCollidedAsPositionWithOffset(Point a, Point b, float limitX, float limitY) {
+    return std::abs(a.x - b.x) <= limitX && std::abs(a.y - b.y) <= limitY;
+}
+
+void PlayLayer::initGageInterfaceLayer(const std::string& back, const std::string& bar, const std::string& iconOn, const std::string& iconOff, Point at) {
+    if (gaugeLayer) gaugeLayer->remove();
+    gaugeLayer = Layer::create();
+    gaugeBack = gaugeLayer->add(Sprite::frameNamed(back), at);
+    gaugeBar = gaugeBack->add(ProgressBar::create(sheets::find(bar)));
+    gaugeBar->midpoint = {0, 0};
+    gaugeBar->rate = {1, 0};
+    gaugeBar->anchor = {0, 0};
+    gaugeIconOn = gaugeLayer->add(Sprite::frameNamed(iconOn), at - Point(130, 0));
+    gaugeIconOff = gaugeLayer->add(Sprite::frameNamed(iconOff), at - Point(130, 0));
+    gaugeIconOn->anchor = gaugeIconOff->anchor = {0.2f, 0.5f};
+    gaugeLayer->visible = gaugeIconOn->visible = false;
+}
+
+void PlayLayer::showGageInterfaceLayer() { gaugeLayer->visible = true; }
+
+void PlayLayer::progressGageInterfaceLayer(float ratio) {
+    gaugeBar->percent = ratio * 100;
+    if (ratio < 1) return;
+    gaugeIconOn->visible = true;
+    playAniamtion(gaugeIconOn, "Shine");
+}
+
+void PlayLayer::clearAwayGageInterfaceLayer() {
+    gaugeLayer->run(sequence(wait(2), together(moveBy(3, {visibleSize.width, 0}), fadeOut(0))));
+}

@@ -1,0 +1,146 @@
+#include "Util.h"
+#include "Host.h"
+#include "Sounds.h"
+#include "device/Files.h"
+#include "device/Store.h"
+#include "draw/Texture.h"
+#include <algorithm>
+#include <fmt/format.h>
+#include <map>
+
+namespace {
+struct Setting {
+    const char* key;
+    bool* field;
+    bool atFirst;
+};
+const Setting settings[] = {
+    {"isBackSound", &Util::isBackSound, true},
+    {"isAutoPlay", &Util::isAutoPlay, false},
+    {"isGameAutoPlay", &Util::isGameAutoPlay, false},
+    {"isGameMoviePlay", &Util::isGameMoviePlay, true},
+    {"isStoryAutoPlay", &Util::isStoryAutoPlay, false},
+    {"isNarration", &Util::isNarration, true},
+    {"isFullScreen", &Util::isFullScreen, true},
+};
+constexpr int samplePictures = 18, sampleSounds = 2, facesOfASlot = 10;
+
+void copyIfMissing(const std::string& from, const std::string& to) {
+    if (!files::exists(to)) files::copy(from, to);
+}
+}
+
+void Util::init() {
+    for (auto& setting : settings) *setting.field = store::get(setting.key, setting.atFirst);
+    deviceId = "123456789";
+    newDeviceId = appVersion = country = noticeText = "";
+    gameCategory = gameIndex = gameHero = storyCategory = storyIndex = storyCount = 0;
+    isStoryDirectStart = isGamePaused = isExitGame = allowMobileData = isDownloading = false;
+    isCharChanged = isThemeChanged = isBackKeyClosed = isTutorial = false;
+    gameScene = nullptr;
+    toastBox = nullptr;
+    reopenList = NoList;
+    listCategory = newGameCategory = newStoryCategory = defaultGameCategory = defaultStoryCategory = 0;
+    gameCategoryOrder.clear();
+    storyCategoryOrder.clear();
+    slotCount = tutorialStep = 0;
+    faceDataList.clear();
+    playIntroSound = true;
+    popupList.clear();
+    popupMilliseconds = 0;
+    schemeData.reset();
+    videoKey = videoUrl = "";
+    videoKind = 0;
+}
+
+void Util::change(bool& setting, const char* key, bool on) {
+    setting = on;
+    store::set(key, on);
+    store::flush();
+}
+
+void Util::initResData(const std::string& name) {
+    auto theme = currentTheme();
+    auto word = themeWord(theme);
+    // Each theme's key bears the other theme's word; stored ones do, too.
+    store::set(theme == Theme::Mirel ? "bexa_default_resouce_version2" : "mirel_default_resouce_version2", false);
+
+    // The second theme's resources come later: by then the child may have dressed and named its character.
+    if (store::get("grade_0", -1) < 0) {
+        store::set("name_0", name);
+        store::set("body_0", "a_0");
+        store::set("grade_0", 6);
+        store::set("weight_0", 0);
+        store::set("visible_0", true);
+        store::set("weight", 1);
+    }
+
+    constexpr int present = -1;
+    store::set(word + "_story0_0_tts", present);
+    for (int game = 0; game < (theme == Theme::Mirel ? 3 : 1); game++) store::set(fmt::format("{}_game0_{}", word, game), present);
+
+    if (store::get("dur0_0", 0) == 0) {
+        store::set("dur0_0", 435);
+        store::set("dur1_0", 468);
+    }
+    store::flush();
+
+    auto folder = files::writable();
+    for (int face = 0; face < samplePictures; face++) {
+        auto sample = fmt::format("{}sample{}.png", folder, face);
+        copyIfMissing(sample, facePath(0, face));
+        copyIfMissing(sample, fmt::format("{}origin_face0_{}.png", folder, face));
+    }
+    for (int sound = 0; sound < sampleSounds; sound++)
+        copyIfMissing(fmt::format("{}{}/sample_v{}.wav", folder, word, sound), fmt::format("{}{}/name0_{}.wav", folder, word, sound));
+}
+
+void Util::initFaceData() {
+    faceDataList.clear();
+    for (int slot = 0; slot < slotCount; slot++) {
+        auto key = [slot](const char* what) { return fmt::format("{}_{}", what, slot); };
+        IndexData data;
+        data.slot = slot;
+        data.grade = store::get(key("grade"), data.grade);
+        if (data.grade < 0) continue;
+        data.weight = store::get(key("weight"), data.weight);
+        data.visible = store::get(key("visible"), data.visible);
+        data.name = store::get(key("name"), data.name);
+        data.body = store::get(key("body"), data.body);
+        faceDataList.push_back(data);
+    }
+    std::stable_sort(faceDataList.begin(), faceDataList.end(), sortFunc);
+}
+
+bool sortFunc(const IndexData& a, const IndexData& b) { return a.weight > b.weight; }
+
+void Util::makeFaceData(IndexData& data) {
+    if (!files::exists(facePath(data.slot, 0))) return;
+    static std::map<std::string, Ref<Texture>> kept;   // ready when a character needs them
+    for (int face = 0; face < facesOfASlot; face++) {
+        auto path = facePath(data.slot, face);
+        if (!files::exists(path)) continue;
+        kept[path] = Texture::file(path);
+        if (face >= 5) continue;
+        auto bytes = files::read(path);
+        if (bytes && !bytes->empty()) data.faceMarks[face] = int8_t(bytes->back());   // the face editor's mark
+    }
+}
+
+void Util::setIsBackground(bool on) {
+    change(isBackSound, "isBackSound", on);
+    applySound();
+}
+
+void Util::applySound() {
+    music::setVolume(isBackSound ? musicVolume : 0);
+    effects::setVolumeOfAll(isBackSound ? effectsVolume : 0);
+    if (isBackSound) effects::resumeAll();
+    else effects::pauseAll();
+}
+
+void Util::destroyDirectory(const std::string& path) { files::remove(path); }
+
+bool Util::isWifiConnected() { return host->isWifiConnected(); }
+bool Util::isSpecialCodeJNI(const std::string& name) { return host->isSpecialCode(name); }
+void Util::update_app() { host->moveGoogleStore(); }

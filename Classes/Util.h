@@ -1,0 +1,115 @@
+#pragma once
+#include "RSC.h"
+#include "base/Ref.h"
+#include <optional>
+#include <string>
+#include <vector>
+
+class GameScene;
+class Skeleton;
+class ToastBox;
+
+// A child's character: what is known of one filled slot.
+struct IndexData {
+    int slot = 0;
+    int weight = 0;             // the heaviest stands first
+    std::string name = "Raza";
+    std::string body = "a_0";   // its clothes
+    int grade = -1;             // below 0: the slot is empty
+    bool visible = true;
+    float faceMarks[5] = {};
+};
+
+// A notice that the hub shows, as the login brought it.
+struct PopupData {
+    int seq = 0, move_point = 0, duration = 0;
+    std::string kr_img_path, en_img_path, package;
+};
+
+// A promotion that came with the login.
+struct SchemeData {
+    std::string imgName, packageName;
+};
+
+// The player and the settings: the one place where screens tell each other what changed.
+class Util {
+public:
+    // Settings, as the key-value store holds them under the same names
+    static inline bool isBackSound = true;
+    static inline bool isAutoPlay = false;
+    static inline bool isGameAutoPlay = false;       // a finished game starts the next one
+    static inline bool isGameMoviePlay = true;
+    static inline bool isStoryAutoPlay = false;
+    static inline bool isNarration = true;
+    static inline bool isFullScreen = true;
+    static void change(bool& setting, const char* key, bool on);  // the field and the store
+
+    // Who asks the web service
+    static inline std::string appVersion;
+    static inline std::string deviceId = "123456789";
+    static inline std::string newDeviceId;
+    static inline std::string country;
+
+    // What is chosen and played
+    static inline int gameCategory = 0, gameIndex = 0;
+    static inline int gameHero = 0;                  // the character slot whose face the games show
+    static inline int storyCategory = 0, storyIndex = 0, storyCount = 0;
+    static inline bool isStoryDirectStart = false;
+    static inline GameScene* gameScene = nullptr;    // the game that runs
+    static inline bool isGamePaused = false;
+    static inline bool isExitGame = false;           // a game is being left
+    static inline ToastBox* toastBox = nullptr;      // the message box on the screen
+
+    // Lists of games and stories
+    enum List { NoList, StoryList, GameList };
+    static inline List reopenList = NoList;          // what the next fresh hub opens again
+    static inline int listCategory = 0;
+    static inline int newGameCategory = 0, newStoryCategory = 0;
+    static inline int defaultGameCategory = 0, defaultStoryCategory = 0;
+    static inline std::vector<int> gameCategoryOrder, storyCategoryOrder;
+    static inline bool allowMobileData = false;
+    static inline bool isDownloading = false;
+
+    // The child's characters
+    static inline int slotCount = 0;
+    static inline std::vector<IndexData> faceDataList;
+    static inline bool isCharChanged = false;
+    static inline bool isThemeChanged = false;
+
+    // The hub
+    static inline bool isBackKeyClosed = false;
+    static inline bool isTutorial = false;
+    static inline int tutorialStep = 0;
+    static inline bool playIntroSound = true;
+    static inline std::vector<PopupData> popupList;
+    static inline float popupMilliseconds = 0;
+    static inline std::optional<SchemeData> schemeData;
+    static inline std::string videoKey, videoUrl;
+    static inline int videoKind = 0;
+    static inline std::string noticeText;
+
+    static void init();                              // all as at the first start, settings from the store
+    static void initResData(const std::string& name);  // the first character, once the default resources are there
+    static void initFaceData();
+    static void makeFaceData(IndexData&);
+    static void setIsBackground(bool on);            // the sound switch
+    static void applySound();                        // volumes as the switch says
+    static void destroyDirectory(const std::string& path);
+
+    // Answers of the host
+    static bool isWifiConnected();
+    static bool isSpecialCodeJNI(const std::string& name);
+    static void update_app();
+
+    // The child's face on characters made of bones
+    static std::string facePath(int slot, int face);
+    static bool changeSpineFace(Skeleton*, int slot, int face, const std::string& slotName);
+    static bool changeSpineFace(Skeleton*, int slot, int face, const std::vector<std::string>& slotNames);
+    static bool changeSpineFaceForHero(Skeleton*, int slot, int face, const std::vector<std::string>& slotNames, int faceChange, int storyId);
+    static void saveFaceYellow(int slot, bool force);   // tinted faces 0 to 4, for the stories
+    static void saveFaceBlue(int slot, bool force);
+    static void saveFaceRed(int slot, bool force);
+    static void saveFaceGreen(int slot, bool force);
+};
+
+bool sortFunc(const IndexData&, const IndexData&);

@@ -1,0 +1,40 @@
+#pragma once
+#include "widget/Menu.h"
+
+class ToastBox;
+
+class ToastBoxDelegate {
+public:
+    virtual ~ToastBoxDelegate() = default;
+    virtual void clickedButtonAtIndex(ToastBox* box, int index) = 0;
+};
+
+// The one message box of the app: dims the screen, takes every touch, and tells which of its one or two
+// buttons was pressed. Its tag is the caller's, to know which question was answered.
+//
+//     add(ToastBox::create({.message = text["ask_exit"], .first = text["no"], .second = text["yes"]}, this), {}, 100);
+class ToastBox : public Layer {
+public:
+    struct Contents {
+        std::string title;
+        std::string message;
+        std::string first;
+        std::string second;       // empty: only one button
+        bool popsIn = true;       // grows to its size when it opens
+    };
+    using Answer = std::function<void(ToastBox*, int index)>;
+    static Ref<ToastBox> create(const Contents&, Answer);
+    static Ref<ToastBox> create(const Contents&, ToastBoxDelegate*);
+    ~ToastBox() override;
+
+    ToastBoxDelegate* delegate = nullptr;
+    bool hasAnswer() const { return bool(answer); }
+    void reply(int index);                 // as if the button had been pressed, without its sound
+    static bool replyOpenBox(ToastBoxDelegate* orElse);  // the back key: the open box's first button; false when none is open
+
+private:
+    void setContents(const Contents&);
+    void menuButtonCallback(int index);
+    Ref<MenuItem> button(const std::string& text, int index, float pressedShift);
+    Answer answer;
+};
