@@ -27,6 +27,7 @@ public:
     virtual std::string getPhoneNumber() { return {}; }
     virtual std::string getMailInfo() { return {}; }
     virtual std::string getLocal() { return {}; }  ///< the country: "KR"
+    virtual std::string getLanguage() { return {}; }  ///< the device's: "ko"
     virtual bool isWifiConnected() { return false; }
     virtual bool isSpecialCode(const std::string& /*name*/) { return false; }  ///< can't be a child's name
 

@@ -1,0 +1,44 @@
+#include "App.h"
+#include "Host.h"
+#include "Util.h"
+#include "device/Store.h"
+#include "scene/Engine.h"
+#include "sound/Sound.h"
+#include "start/LogoScene.h"
+
+namespace {
+enum Language { Korean = 1, English = 2 };
+
+void chooseLanguageOnce() {
+    if (store::get("langSw", 0) != 0) return;
+    int language = host->getLanguage() == "ko" ? Korean : English;
+    store::set("langReal", language);
+    store::set("langSw", language);
+    store::flush();
+}
+}
+
+void App::launch() {
+    Host::post = [](std::function<void()> answer) { engine().post(std::move(answer)); };
+    Util::init();
+    fitView();
+    chooseLanguageOnce();
+    engine().play(LogoScene::createScene());
+}
+
+void App::fitView() {
+    engine().view = {viewWidth, viewHeight};
+    engine().fit = Util::isFullScreen ? Engine::Fit::Stretch : Engine::Fit::Letterbox;
+}
+
+void App::toBackground() {
+    engine().pause();
+    music::pause();
+    effects::pauseAll();
+}
+
+void App::toForeground() {
+    engine().resume();
+    music::resume();
+    effects::resumeAll();
+}

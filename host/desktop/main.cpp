@@ -1,0 +1,33 @@
+#include "App.h"
+#include "DesktopHost.h"
+#include "device/Files.h"
+#include "device/Window.h"
+#include "scene/Engine.h"
+#include <cstdlib>
+#include <fmt/format.h>
+
+// The app on a desktop. MIREL_BEXA_HOME: where the child's things are kept.
+namespace {
+std::string setting(const char* name, const std::string& otherwise) {
+    auto value = std::getenv(name);
+    return value && *value ? value : otherwise;
+}
+}
+
+int main() {
+    files::setPackage(setting("MIREL_BEXA_PACKAGE", "build/content/package/"));
+    files::setWritable(setting("MIREL_BEXA_HOME", setting("HOME", ".") + "/.local/share/mirel-bexa/"));
+    DesktopHost desktop;
+    desktop.browse = [](const std::string& address) { std::system(fmt::format("xdg-open '{}' >/dev/null 2>&1 &", address).c_str()); };
+    host = &desktop;
+
+    if (!window::open({.title = "Mirel & Bexa"})) {
+        fmt::print(stderr, "There is no screen to play on.\n");
+        return 1;
+    }
+    window::onBackground = App::toBackground;
+    window::onForeground = App::toForeground;
+    App::launch();
+    window::run();
+    return 0;
+}
