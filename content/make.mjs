@@ -76,7 +76,11 @@ async function cook(recipe, workers) {
   const { zip: archive, folder } = target(recipe, dish)
   const wanted = new Map()
   for (const lang of languages)
-    for (const [name, thing] of Object.entries(dish.files(lang))) wanted.set(folder(lang) + name, thing)
+    for (const [name, thing] of Object.entries(dish.files(lang))) {
+      const path = folder(lang) + name
+      if (wanted.has(path) && JSON.stringify(wanted.get(path)) !== JSON.stringify(thing)) throw new Error(`${path} differs between the languages, but they share it`)
+      wanted.set(path, thing)
+    }
 
   const out = new Map()
   await Promise.all([...wanted].map(async ([path, thing]) => {

@@ -12,6 +12,9 @@ export function icon(name, x, y, size, { turn, flip, see } = {}) {
   return place(place(found.body, -16, -16), x, y, { size: size / 32, turn, flip, see })
 }
 
+/** The largest size, up to `most`, at which a text is no wider than `room`; Korean letters are square, Latin ones narrow. */
+export const fitting = (text, room, most) => Math.min(most, room / [...text].reduce((sum, c) => sum + (c > '~' ? 0.92 : c === ' ' ? 0.3 : 0.56), 0))
+
 /** A line of text with its middle at the place. `edge` draws a rim around the letters. */
 export const words = (text, x, y, size, colour, { edge, width = size / 5, anchor = 'middle' } = {}) => {
   const line = more => `<text x="${x}" y="${y + size * 0.34}" font-family="Jua" font-size="${size}" text-anchor="${anchor}" ${more}>${escaped(text)}</text>`
@@ -72,3 +75,14 @@ export const plate = (w, h, colour, { round = 26, deep = 8 } = {}) =>
 export const card = (drawing, colour = '#ffe08a') =>
   box(6, 12, 428, 426, 64, '#4b3a63', { see: 0.18 }) + box(6, 4, 428, 426, 64, '#ffffff') + box(28, 26, 384, 382, 46, down(lighter(colour, 0.35), colour)) +
   clipped(28, 26, 384, 382, 46, disc(220, 210, 190, glow('#ffffff')) + star(76, 76, 15, '#ffffff') + star(366, 330, 12, '#ffffff') + star(362, 82, 9, '#ffffff') + drawing)
+
+/** A square button with a picture on it, as the game menu shows one for every game. */
+export const tile = (drawing, colour, size = 118) => {
+  const s = size / 118
+  return place(box(3, 8, 112, 110, 30, darker(colour, 0.25)) + box(3, 2, 112, 110, 30, '#ffffff') + clipped(9, 8, 100, 98, 25, box(9, 8, 100, 98, 0, down(lighter(colour, 0.45), colour)) + drawing), 0, 0, { size: s })
+}
+
+/** A picture with its word below, on a white plate with a coloured foot: the buttons of the hub's header. */
+export const labelled = (w, h, drawing, text, colour) => {
+  return box(0, 8, w, h - 8, 24, colour) + box(0, 0, w, h - 9, 24, '#ffffff') + drawing + words(text, w / 2, h - 24, fitting(text, w - 12, 19), '#5a4a6e')
+}

@@ -115,3 +115,11 @@ export function friend(name, { wears = {}, sits = false } = {}) {
     reach: 300,
   }
 }
+
+/** The child in a costume: a friend's body and hood around the child's own face, which a photo can replace in the slot "face0". */
+export function child(costume, face, { slot = 'face0' } = {}) {
+  const wearer = friend(costume)
+  const side = 110, middle = [0, -164]
+  const shown = { bone: 'head', name: slot, square: { x: middle[0] - side / 2, y: middle[1] - side / 2, size: side }, looks: { face: place(face, ...middle, { size: side / 300 }) } }
+  return { ...wearer, slots: wearer.slots.flatMap(s => s.name === 'eyes' ? [shown] : s.name === 'mouth' ? [] : [s]) }
+}

@@ -77,8 +77,9 @@ export function encodePng({ w, h, data: multiplied }) {
   return Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), chunk('IHDR', head), chunk('IDAT', deflateSync(rows, { level: 6 })), chunk('IEND', Buffer.alloc(0))])
 }
 
-/** The file of a picture, as its name asks: JPEG for .jpg, else PNG. */
+/** The file of a picture, as its name asks: JPEG for .jpg, else PNG. `after`: bytes that follow the picture in its file. */
 export function make(item, name) {
   const image = render(item)
-  return { [name]: name.endsWith('.jpg') ? jpeg.encode({ width: image.w, height: image.h, data: image.data }, 88).data : image.png() }
+  const file = name.endsWith('.jpg') ? jpeg.encode({ width: image.w, height: image.h, data: image.data }, 88).data : image.png()
+  return { [name]: item.after ? Buffer.concat([file, Buffer.from(item.after)]) : file }
 }

@@ -1,0 +1,83 @@
+// The game menu: its bar and boxes, the categories, and a picture for every game.
+import { icon, plate, tile, words } from '../kit/art.mjs'
+import { friend } from '../kit/friends.mjs'
+import { picture } from '../kit/render.mjs'
+import { ball, box, darker, disc, down, lighter, place, shape, stroke } from '../kit/shapes.mjs'
+import { sheet } from '../kit/sheet.mjs'
+import { posed } from '../kit/skeleton.mjs'
+import { vehicle } from '../kit/vehicles.mjs'
+
+const colours = ['#ff9f8a', '#ffc15e', '#ffe27a', '#b5e48c', '#8fdcc8', '#8fcbff', '#b9b4ff', '#f3b0f0', '#ffb3c7', '#d8c3a5']
+
+// In the middle of a tile: an icon by name, a friend's head, a vehicle, or a letter. Two things stand for more.
+const thing = (what, size = 74) => {
+  const [kind, name, more] = what.split(':')
+  if (kind === 'friend') return place(posed(friend(name), 'wave', 0.3), 59, 160, { size: 0.62 * size / 74 })
+  if (kind === 'car') return place(posed(vehicle(name, more), 'stand'), 59, 94, { size: 0.41 * size / 74 })
+  if (kind === 'letter') return words(name, 59, 56, 64, '#ffffff', { edge: '#e8694f' })
+  if (kind === 'paint') return icon('paintbrush', 70, 46, 56) + disc(44, 70, 22, ball(lighter(name, 0.3), name), { line: '#ffffff', width: 4 })
+  return icon(kind, 59, 56, size)
+}
+const drawn = what => what.includes('+') ? what.split('+').map((one, i) => place(thing(one, 60), i ? 20 : -16, i ? 12 : -10)).join('') : thing(what)
+
+// For each theme its categories in order: the name of their icon, what is on it, and one picture for every game.
+const categories = {
+  mirel: {
+    0: ['english', 'puzzle-piece', 'racing-car drum fishing-pole rabbit cookie thought-balloon red-apple airplane rocket magic-wand'],
+    1: ['habit', 'toothbrush', 'alarm-clock bowl-with-spoon toothbrush toilet teddy-bear zzz soap friend:mirel+droplet shower friend:fennic friend:dabu friend:gavi friend:sisel friend:hulm friend:nemt friend:kukku friend:koala'],
+    2: ['job', 'construction-worker', 'fire-engine police-car package hammer paintbrush tractor school tooth wrench locomotive'],
+    3: ['popular', 'artist-palette', 'musical-notes crayon star magnifying-glass-tilted-left eyes puzzle-piece input-numbers joker'],
+    4: ['science', 'light-bulb', 'world-map sparkles wrench teacup-without-handle umbrella-with-rain-drops rainbow bust-in-silhouette telescope rock crystal-ball'],
+    6: ['video', 'clapper-board', Array.from({ length: 24 }, (_, i) => ['friend:fennic', 'friend:mirel'][+(i > 7)] + '+' +
+      'balloon cloud candy kite key wrapped-gift bell honey-pot sailboat tent snowflake crown lollipop castle compass christmas-tree ring-buoy anchor books feather four-leaf-clover red-paper-lantern sports-medal trophy'.split(' ')[i]).join(' ')],
+    7: ['song', 'microphone', 'person-superhero crown monkey canoe ghost dizzy whale musical-score handshake crescent-moon'],
+    8: ['song2', 'musical-note', 'bear cook wind-face pile-of-poo bed fork-and-knife toothbrush droplet broom raised-hand'],
+    9: ['kor', 'letter:가', 'letter:가 letter:나 letter:다 letter:라 letter:마 letter:바 letter:사 letter:아 letter:자 letter:차'],
+  },
+  bexa: {
+    0: ['job', 'car:bexa', 'car:bexa car:quon car:kelpo car:wumba car:yarro car:bodo car:mava car:dravo helicopter wrench'],
+    1: ['habit', 'toothbrush', 'alarm-clock fuel-pump soap bowl-with-spoon toothbrush droplet teddy-bear zzz'],
+    2: ['english', 'ferris-wheel', 'locomotive elephant butterfly racing-car school balloon circus-tent rocket kangaroo tulip'],
+    3: ['color', 'artist-palette', 'paint:#f4574f paint:#ff9440 paint:#ffd23e paint:#5cbf72 paint:#4f9cf5 paint:#9a6be0 paint:#ff8fc0 paint:#a0704e paint:#ffffff paint:#4a4460'],
+    4: ['repair', 'wrench', 'car:pelmo car:lumio car:yarro car:dravo car:mava car:lirra car:wumba car:hozu car:valo car:bodo'],
+    5: ['monster', 'car:truck:#5cbf72', 'tractor:#f4574f tractor:#ff9440 tractor:#ffd23e tractor:#5cbf72 tractor:#38b6b0 tractor:#4f9cf5 tractor:#9a7bf0 tractor:#ff7fa8 tractor:#8a6a4e tractor:#6b6480'
+      .split(' ').map(t => `car:${t}`).join(' ')],
+  },
+}
+
+// Headings inside the two long lists.
+const headings = { mirel: { 1: [['생활 습관', 'Every day'], ['친구들과 함께', 'With friends']], 6: [['이야기 하나', 'Story 1'], ['이야기 둘', 'Story 2'], ['이야기 셋', 'Story 3']] }, bexa: {} }
+const heading = (text, colour) => picture(118, 118, place(box(4, 28, 110, 62, 26, darker(colour, 0.2)) + box(4, 24, 110, 60, 26, colour), 0, 0),
+  text.split(' ').map((word, i, all) => words(word, 59, 54 + (i - (all.length - 1) / 2) * 24, 23, '#ffffff')).join(''))
+
+const games = (theme, lang) => Object.fromEntries(Object.entries(categories[theme]).flatMap(([c, [, , list]]) => [
+  ...list.split(' ').map((what, i) => [`game${c}_${i}.png`, picture(118, 118, tile(drawn(what), colours[(i + 2 * c) % 10]))]),
+  ...(headings[theme][c] ?? []).map((text, i) => [`game_category${c}_${i + 1}.png`, heading(lang(...text), ['#ff8a5c', '#5cb8f0', '#a07be8'][i])]),
+]))
+
+const icons = (theme, lang) => Object.fromEntries(Object.entries(categories[theme]).flatMap(([, [name, what]]) =>
+  ['sel', 'nor'].map(state => [`image/${theme}/${lang}/game/icon/game_${name}_${state}.png`, picture(66, 66, place(drawn(what), 0, 0, { size: state === 'sel' ? 0.56 : 0.5 }))])))
+
+const toggle = (w, picked, text, colour) => picture(w, 68, plate(w, 68, colour, { round: 28, deep: 7 }), icon(picked, 36, 30, 42), words(text, (w + 52) / 2, 30, 24, '#ffffff'))
+const bin = open => icon('wastebasket', 42, 46, 66, { turn: open ? -12 : 0 }) + (open ? stroke('M14 20L26 28M42 8V20M70 20L58 28', '#ff6b6b', 6) : '')
+
+export default {
+  files: lang => ({
+    'plist/common/game/common_game.plist': sheet({
+      'game_header_bar.png': picture(1024, 112, box(0, -40, 1024, 146, 0, '#e8694f'), box(0, -40, 1024, 138, 0, down('#ffb27a', '#ff8a5c')), stroke('M0 98H1024', '#ffd0a8', 4)),
+      'g_trashcan.png': picture(84, 84, bin(false)), 'g_trashcan_ampty.png': picture(84, 84, bin(true)),
+      'g_under.png': picture(1024, 96, shape('M0 96V40Q130 4 260 30T520 30T780 26T1024 34V96Z', down('#a6e07a', '#5fb945')), [60, 250, 800, 960].map((x, i) => icon(['tulip', 'sunflower', 'mushroom', 'tulip'][i], x, 44, 34)).join('')),
+      'box_5.png': picture(120, 120, box(0, 4, 120, 116, 36, '#f0c795'), box(0, 0, 120, 115, 36, '#ffdfb3'), box(7, 7, 106, 101, 30, '#fff8ec')),
+      'g_down_back.png': picture(104, 20, box(0, 0, 104, 20, 10, '#5a4a6e')), 'g_down_gage.png': picture(104, 20, box(3, 3, 98, 14, 7, down('#c6f27e', '#6fc74a'))),
+      'g_delete.png': picture(44, 44, disc(22, 23, 20, '#c93a52'), disc(22, 21, 20, '#ff5d6e', { line: '#ffffff', width: 3 }), stroke('M15 14L29 28M29 14L15 28', '#ffffff', 6)),
+    }),
+    'image/commonAll/common/g_icon_basic_n.png': picture(80, 86, shape('M4 86V32Q4 4 40 4Q76 4 76 32V86Z', '#ffd9b8', { see: 0.55 })),
+    'image/commonAll/common/g_icon_pick_n.png': picture(80, 86, shape('M2 86V32Q2 2 40 2Q78 2 78 32V86Z', '#fffaf0')),
+    [`image/commonAll/${lang}/game/connect.png`]: toggle(176, 'link', lang('이어서', 'Go on'), '#5cb8f0'),
+    [`image/commonAll/${lang}/game/watch_video.png`]: toggle(166, 'clapper-board', lang('영상', 'Video'), '#a07be8'),
+    [`image/commonAll/${lang}/character/character_main.png`]: picture(171, 44, box(14, 2, 143, 38, 18, '#ff8a5c', { line: '#ffffff', width: 4 }), words(lang('주인공', 'My hero'), 85, 21, 23, '#ffffff')),
+    ...Object.fromEntries(['mirel', 'bexa'].flatMap(theme => [
+      [`plist/${theme}/${lang}/game/game_category.plist`, sheet(games(theme, lang))], ...Object.entries(icons(theme, lang)),
+    ])),
+  }),
+}

@@ -1,0 +1,73 @@
+// The texts that screens show, by dictionary and key: Korean, English.
+import { escaped } from '../kit/sheet.mjs'
+
+const confirm = { confirm: ['확인', 'OK'], cancel: ['취소', 'Cancel'] }
+const yesNo = { no: ['아니요', 'No'], yes: ['네', 'Yes'] }
+const failed = {
+  failed_network: ['인터넷에 연결할 수 없어요.\n연결을 확인하고 다시 해 주세요.', 'There is no connection.\nPlease check it and try again.'],
+  failed_file: ['파일을 저장하지 못했어요.\n남은 공간을 확인해 주세요.', 'The files could not be saved.\nPlease check the free space.'],
+}
+const busy = { cannot_execute: ['지금은 내려받는 중이에요.\n조금만 기다려 주세요.', 'Something is downloading.\nPlease wait a little.'] }
+
+const dictionaries = {
+  strings_logo: {
+    ...confirm, ...yesNo, ...failed,
+    server_login: ['친구들을 부르고 있어요...', 'Calling our friends...'],
+    private: ['이용 약관과 개인정보 처리방침에\n동의하시나요?', 'Do you agree to the terms of use\nand the privacy policy?'],
+    disagree: ['동의 안 함', 'No'], agree: ['동의', 'I agree'],
+    init_res: ['친구들 방을 꾸미고 있어요', 'Getting the playground ready'],
+    check_story: ['새 동화를 찾고 있어요...', 'Looking for new stories...'],
+    check_data: ['장난감을 세고 있어요...', 'Counting the toys...'],
+    login_success: ['자, 이제 놀아요!', 'Let\'s play!'],
+    name: ['우리 아이', 'My child'],
+    new_version_1: ['새 버전이 나왔어요.\n업데이트한 뒤에 놀 수 있어요.', 'There is a new version.\nPlease update to go on playing.'],
+    new_version_2: ['새 버전이 나왔어요.\n지금 업데이트할까요?', 'There is a new version.\nUpdate now?'],
+    error_select_character: ['함께 놀 친구를 골라 주세요.', 'Please choose a friend to play with.'],
+    privacy_title_1: ['이용 약관', 'Terms of use'], privacy_title_2: ['개인정보 처리방침', 'Privacy policy'],
+    privacy_link: ['자세히 보기', 'Read it'],
+  },
+  strings_popup: {
+    ...confirm, ...failed, ...busy,
+    warning_add_slot: ['새 친구 자리를 만들까요?', 'Make room for a new character?'],
+    cannot_delete: ['내려받는 중에는 지울 수 없어요.', 'It can\'t be deleted while it downloads.'],
+    confirm_delete_char: ['이 캐릭터를 지울까요?', 'Delete this character?'],
+    confirm_delete_theme: ['이 테마를 지울까요?', 'Delete this theme?'],
+    atleast_one: ['캐릭터는 하나 이상 있어야 해요.\n처음 모습으로 되돌릴까요?', 'There must be one character.\nMake it as it was at first?'],
+    download_complete: ['모두 내려받았어요!', 'The download is complete!'],
+    notyet: ['아직 준비하고 있어요.\n조금만 기다려 주세요!', 'This is not ready yet.\nPlease come back soon!'],
+    confirm_exit: ['저장하지 않고 나갈까요?', 'Leave without saving?'],
+    failed_save: ['저장하지 못했어요.', 'It could not be saved.'],
+    cannot_name: ['이 이름은 쓸 수 없어요.', 'This name can\'t be used.'],
+    confirm_autoplay: ['이어서 놀기를 켤까요?', 'Play one after another?'],
+    special_character: ['이름에 기호는 쓸 수 없어요.', 'Names can\'t have special characters.'],
+    confirm_movieplay: ['놀이 전에 영상을 보여 줘요.', 'A video is shown before the game.'],
+  },
+  strings_game: {
+    ...yesNo,
+    return_main: ['놀이를 그만할까요?', 'Stop playing this game?'],
+    ask_exit: ['놀이를 그만할까요?', 'Stop playing this game?'],
+  },
+  strings_theme: {
+    ...confirm, ...busy,
+    wifi_download: ['와이파이에 연결되어 있지 않아요.\n모바일 데이터로 내려받을까요?', 'There is no Wi-Fi.\nDownload over mobile data?'],
+    input_review: ['재미있게 놀고 있나요?\n후기를 남겨 주세요!', 'Are you having fun?\nPlease leave a review!'],
+    not_like: ['나중에', 'Later'], like: ['좋아요', 'Sure!'],
+    cannot_change_theme: ['바꿀 수 있는 배경이 없어요.\n상점에서 받아 보세요.', 'There is no other scenery yet.\nYou can get one in the shop.'],
+    confirm_exit: ['그만 놀까요?', 'Stop playing?'], exit: ['나가기', 'Leave'],
+    set_voice: ['캐릭터에게 목소리를 들려줄까요?', 'Give this character your voice?'],
+    go_shop: ['상점 가기', 'To the shop'], go_download: ['받기', 'Get it'], go_game: ['놀러 가기', 'Let\'s play'], go_story: ['동화 보기', 'Read it'],
+    change_language: ['언어를 영어로 바꿀까요?', 'Change the language to Korean?'],
+    info_email_title: ['문의하기', 'Write to us'], info_email_contents: ['궁금한 점을 메일로 보내 주세요.', 'Please send us your question by mail.'], email_request: ['메일 쓰기', 'Write'],
+    lock_start: ['어른만 들어갈 수 있어요.\n', 'For grown-ups only:\ntap the '],
+    lock_1: ['빨간 단추를', 'red button'], lock_2: ['노란 단추를', 'yellow button'], lock_3: ['초록 단추를', 'green button'],
+    lock_end: ['번 눌러 주세요.', ' times.'], failed_lock: ['어른과 함께 다시 해 보세요.', 'Please ask a grown-up.'],
+  },
+}
+
+const dictionary = (texts, lang) =>
+  `<?xml version="1.0" encoding="UTF-8"?>\n<dict>\n${Object.entries(texts).map(([key, both]) => `  <key>${key}</key><string>${escaped(lang(...both))}</string>\n`).join('')}</dict>\n`
+
+export default {
+  files: lang => Object.fromEntries(['mirel', 'bexa'].flatMap(theme =>
+    Object.entries(dictionaries).map(([name, texts]) => [`xml/${theme}/${lang}/${name}.xml`, dictionary(texts, lang)]))),
+}
