@@ -108,6 +108,7 @@ class AndroidHost : public Host {
     std::string getPhoneNumber() override { return ask<std::string>("getPhoneNumberJni"); }
     std::string getMailInfo() override { return ask<std::string>("getMailInfoJni"); }
     std::string getLocal() override { return ask<std::string>("getLocalJni"); }
+    std::string getLanguage() override { return ask<std::string>("getLanguageJni"); }
     bool isWifiConnected() override { return ask<bool>("isWifiConnectedJNI"); }
     bool isSpecialCode(const std::string& name) override { return ask<bool>("isSpecialCode", name); }
 

@@ -62,6 +62,12 @@ std::string DesktopHost::getLocal() {
     return text.size() >= 5 && text[2] == '_' ? text.substr(3, 2) : "US";
 }
 
+// And its ko
+std::string DesktopHost::getLanguage() {
+    const char* lang = std::getenv("LANG");
+    return std::string(lang ? lang : "").substr(0, 2);
+}
+
 // A name has letters of any alphabet, digits, spaces, hyphens and apostrophes: what a voice can say.
 bool DesktopHost::isSpecialCode(const std::string& name) {
     return std::any_of(name.begin(), name.end(), [](unsigned char c) {

@@ -12,6 +12,7 @@ public:
     std::string getNewDeviceId() override;
     std::string getDeviceVer() override { return "1.0.0"; }
     std::string getLocal() override;
+    std::string getLanguage() override;
     bool isWifiConnected() override { return true; }
     bool isSpecialCode(const std::string& name) override;
 

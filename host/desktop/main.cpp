@@ -3,6 +3,7 @@
 #include "device/Files.h"
 #include "device/Window.h"
 #include "scene/Engine.h"
+#include <SDL2/SDL_misc.h>
 #include <cstdlib>
 #include <fmt/format.h>
 
@@ -18,7 +19,7 @@ int main() {
     files::setPackage(setting("MIREL_BEXA_PACKAGE", "build/content/package/"));
     files::setWritable(setting("MIREL_BEXA_HOME", setting("HOME", ".") + "/.local/share/mirel-bexa/"));
     DesktopHost desktop;
-    desktop.browse = [](const std::string& address) { std::system(fmt::format("xdg-open '{}' >/dev/null 2>&1 &", address).c_str()); };
+    desktop.browse = [](const std::string& address) { SDL_OpenURL(address.c_str()); };
     host = &desktop;
 
     if (!window::open({.title = "Mirel & Bexa"})) {

@@ -91,6 +91,7 @@ public class HostActivity extends SDLActivity {
     public String getPhoneNumberJni() { return ""; }
     public String getMailInfoJni() { return ""; }
     public String getLocalJni() { return Locale.getDefault().getCountry(); }
+    public String getLanguageJni() { return Locale.getDefault().getLanguage(); }
 
     public String getNewDeviceIdJni() {
         String id = getPreferences(MODE_PRIVATE).getString("id", null);
