@@ -1,8 +1,7 @@
 #pragma once
+#include "draw/Texture.h"
 #include <functional>
 #include <string>
-
-class Image;
 
 // The window that the app plays in: hands the engine 60 steps a second whatever the screen's rate, its
 // touches and keys, and shows each picture. The mouse is finger 0.
@@ -12,6 +11,16 @@ bool open(const Options&);                 // false when there is no screen
 void run();                                // until the engine has quit
 extern std::function<void()> onBackground, onForeground;
 
-// Without a window: pictures into memory, for tests and previews.
-bool openHidden(int width = 1024, int height = 614);
+// While somebody types, letters come here; what is still being composed (Korean) comes apart.
+struct Typing {
+    std::function<void(const std::string& text)> typed, composing;
+    std::function<void()> erase, done;     // the keys for it
+};
+void startTyping(Typing);
+void stopTyping();
+
+// Without a window pictures are drawn into memory. It is made by itself when something needs it.
+bool openHidden();
+void needContext();
+Image picture();                           // what the engine shows now
 }

@@ -5,14 +5,18 @@
 // scene. Its points count from its lower-left corner.
 class Canvas : public Sprite {
 public:
-    static Ref<Canvas> create(int width, int height);
+    static Ref<Canvas> create(int width, int height);    // clear
     void wipe(Color = ::clear);
     void paint(Node*, Blend = Blend::Over);              // a node as it stands, in a scene or not
     void stroke(Point from, Point to, float width, Color, Blend = Blend::Over);  // round ends
     void paintEach(Node* brush, std::span<const Point> places, Blend = Blend::Over);  // the same brush many times
-    Image read() const;                                  // upright
-    bool savePng(const std::string& path) const;         // false when it can't be written
-    bool saveJpeg(const std::string& path, int quality = 90) const;
+    Texture* texture() const { return shown->texture; }
+    Image read() const { return texture()->read(); }     // upright
+    bool savePng(const std::string& path) const { return read().savePng(path); }   // false when it can't be written
+    bool saveJpeg(const std::string& path, int quality = 90) const { return read().saveJpeg(path, quality); }
 
     static Image snapshot(Node*, Size);                  // the running scene, for photos and tests
+
+private:
+    void painting(Blend, const std::function<void(Painter&)>& work);
 };

@@ -12,5 +12,10 @@ public:
     bool inverted = false;
     void enter() override;
     void leave() override;
+    void advance(float) override;
     void visit(Painter&, const Affine&, int, Color) override;
+
+private:
+    void follow(Ref<Node> stencil);
+    Ref<Node> living;          // the stencil that this node keeps running
 };

@@ -10,7 +10,7 @@
 
 struct Vertex {
     Point at;      // in the view's points, or the canvas's
-    Point uv;      // 0 to 1 in the texture
+    Point uv;      // 0 to 1 in the texture, from its top left
     Color color;   // not premultiplied
 };
 
@@ -23,38 +23,50 @@ enum class Blend {
     Copy,          // replaces it, transparent parts too
 };
 
-// A fragment program of a sprite's own, with named numbers.
+// A fragment program of a sprite's own, with named numbers. It is given
+//
+//     varying vec2 v_uv;            // the place in the picture
+//     varying vec4 v_color;         // the sprite's colour and opacity, premultiplied
+//     uniform sampler2D u_texture;  // the picture, premultiplied
+//
+// and writes a premultiplied colour. Each Shader has numbers of its own; programs are built once.
 class Shader : public Counted {
 public:
     static Ref<Shader> file(const std::string& fragment);  // null when it can't be built, which the log tells
     static Ref<Shader> source(const std::string& fragment);
     void set(const std::string& uniform, float value) { values[uniform] = value; }
 
-    std::map<std::string, float> values;
-    unsigned program = 0;
-    ~Shader() override;
+    std::map<std::string, float> values;   // 0 when not set
+
+private:
+    friend class Painter;
+    const struct Program* program = nullptr;
 };
 
-// Draws triangles in the order they come, many at a time. One that draws the window, one for each canvas.
+// Draws triangles in the order they come, many at a time.
 class Painter {
 public:
     Painter();
     ~Painter();
 
-    void begin(Size points, int pixelWidth, int pixelHeight, Rect window, unsigned framebuffer = 0);  // window: in pixels, what the view fills
+    void begin(Size points, int pixelWidth, int pixelHeight, Rect window);  // on the screen; window: in pixels, what the view fills
+    void begin(Texture& canvas);           // on a picture, whose points are its pixels
     void clear(Color);
-    void end();                            // all that was drawn is on its way to the screen
+    void end();                            // all that was drawn is on its way
 
-    void quad(const Frame&, const Affine&, Color, Blend = Blend::Over, bool flipX = false, bool flipY = false, Shader* = nullptr);
-    void fill(const Rect&, const Affine&, Color, Blend = Blend::Over);
+    // `picture` and `rectangle` lie in the space that the affine leads out of.
+    void quad(const Frame& picture, const Affine&, Color, Blend = Blend::Over, Shader* = nullptr);
+    void part(const Frame& picture, Rect from, Rect to, const Affine&, Color, Blend = Blend::Over, Shader* = nullptr);
+    void fill(const Rect& rectangle, const Affine&, Color, Blend = Blend::Over);
     void triangles(Texture*, std::span<const Vertex>, std::span<const uint16_t>, Blend = Blend::Over, Shader* = nullptr);
+    bool sees(const Rect& box) const;      // in the view's points: is any of it inside the picture
 
     // Until `unclip`, only what lies on the stencil shows (or beside it). Clips lie inside each other.
-    void clip(const std::function<void(Painter&)>& stencil, float threshold, bool inverted);
+    void clip(const std::function<void()>& drawStencil, float threshold, bool inverted);
     void clip(const Rect& world);          // an upright rectangle
     void unclip();
 
-    Image read();                          // what is drawn so far, upright
+    Blend over = Blend::Over;              // what Blend::Over stands for: with Erase, any node is a rubber
 
 private:
     struct Batch;

@@ -30,6 +30,7 @@ public:
     void draw(Painter&, const Affine&, Color) override;
 
 protected:
+    Affine flipped(const Affine& world) const;
     Ref<Frame> shown;
 };
 
@@ -44,9 +45,10 @@ public:
 // A picture whose edges keep their width while its middle stretches: boxes, bubbles, bars.
 class NineSlice : public Sprite {
 public:
-    static Ref<NineSlice> frame(const std::string& name, Size size, Rect middle = {});  // middle: a third each way
-    static Ref<NineSlice> file(const std::string& path, Size size, Rect middle = {});
-    Rect centre;                           // in the picture's points, from the top left
+    static Ref<NineSlice> of(Ref<Frame>, Size size, Rect centre = {});                  // centre: a third each way
+    static Ref<NineSlice> frame(const std::string& name, Size size, Rect centre = {});
+    static Ref<NineSlice> file(const std::string& path, Size size, Rect centre = {});
+    Rect centre;                           // what stretches, in the picture's points from the top left
     void draw(Painter&, const Affine&, Color) override;
 };
 
@@ -69,6 +71,9 @@ public:
     Point rate{1, 1};                      // on each axis the part 1 - rate * (1 - percent / 100) shows
     bool reversed = false;                 // radial: anticlockwise
     void draw(Painter&, const Affine&, Color) override;
+
+private:
+    void drawRadial(Painter&, const Affine&, Color, float done);
 };
 
 // Lines, round-ended strokes and simple shapes.
@@ -84,8 +89,11 @@ public:
     void draw(Painter&, const Affine&, Color) override;
 
 private:
+    uint16_t outline(const std::vector<Point>&, Color);
+    void inside(uint16_t first, size_t count);
+    void between(uint16_t a, uint16_t b, size_t count);
     std::vector<Vertex> corners;
-    std::vector<uint16_t> triangles;
+    std::vector<uint16_t> order;
 };
 
 // Layers that move at their own share of this node's movement: far hills, near trees.
@@ -93,9 +101,11 @@ class Parallax : public Node {
 public:
     static Ref<Parallax> create() { return make<Parallax>(); }
     void addLayer(Ref<Node> child, Point share, Point offset, int z = 0);
+    void advance(float) override;
     void visit(Painter&, const Affine&, int, Color) override;
 
 private:
     struct Share { Ref<Node> node; Point share, offset; };
     std::vector<Share> shares;
+    void layOut();
 };

@@ -7,16 +7,19 @@
 #include <string>
 #include <vector>
 
-// Pixels in memory, rows from the top, four bytes each, colours not premultiplied.
+// Pixels in memory, rows from the top, four bytes each (red, green, blue, alpha), colours not premultiplied.
 struct Image {
     int width = 0, height = 0;
     std::vector<uint8_t> pixels;
+    Image() = default;
+    Image(int width, int height, Color = ::clear);
     bool empty() const { return pixels.empty(); }
-    Color at(int x, int y) const;
+    Color at(int x, int y) const;                               // from the top left
+    void set(int x, int y, Color);
 
     static Image read(const std::string& path);                 // empty, and a line in the log, when it can't
     static Image decode(std::span<const uint8_t> file);         // PNG (also with bytes after its end) or JPEG
-    bool savePng(const std::string& path) const;
+    bool savePng(const std::string& path) const;                // false when it can't be written
     bool saveJpeg(const std::string& path, int quality = 90) const;
 };
 
@@ -25,23 +28,29 @@ class Texture : public Counted {
 public:
     static Ref<Texture> file(const std::string& path);          // null when it can't be read
     static Ref<Texture> from(const Image& image);
-    static Ref<Texture> decode(std::span<const uint8_t> file, const std::string& name);
-    static Ref<Texture> canvas(int width, int height);          // empty, to be painted on
+    static Ref<Texture> decode(std::span<const uint8_t> file, const std::string& name);  // found again by `file(name)`
+    static Ref<Texture> canvas(int width, int height);          // clear, to be painted on
     static void reload(const std::string& path);                // in place: all who show it see the new file
     static void forgetUnused();                                 // what only the cache holds
     static void forget(const std::string& path);                // the next `file` reads it anew
     ~Texture() override;
 
     Size size() const { return {width, height}; }
-    bool isMine() const { return holders() <= 2; }              // only the caller and the cache hold it
-    void repeat(bool);                                          // beyond its edges, for scrolling backgrounds
-    void smooth(bool);
+    bool isMine() const { return holders() <= 1 + cached; }     // only the caller, and perhaps the cache, hold it
+    void smooth(bool);                                          // false: shows its pixels when enlarged
     Image read() const;
 
-    int width = 0, height = 0;
-    unsigned id = 0;                                            // OpenGL's name
+    int width = 0, height = 0;                                  // in pixels
     bool opaque = false;                                        // no pixel shows what lies behind
     std::string path;
+
+private:
+    friend class Painter;
+    void upload(const Image&);
+    unsigned framebuffer();                                     // made when first painted on
+    void needStencil();
+    unsigned id = 0, target = 0, stencil = 0;                   // OpenGL's names
+    bool cached = false, soft = true, sampledSoft = true;
 };
 
 // A part of a texture, as an artist's sheet holds it: perhaps turned by 90 degrees, with its empty edges
@@ -58,4 +67,7 @@ public:
     Point offset;              // of the trimmed part's middle from the whole picture's middle
     Size size;                 // of the whole picture, in points
     std::string name;
+
+    Rect trimmed() const;      // where the pixels lie in the whole picture, in points from its lower left
+    Point uv(Point) const;     // where a point of the whole picture lies in the texture, 0 to 1 from its top left
 };

@@ -1,0 +1,72 @@
+#include "base/Log.h"
+#include "device/Files.h"
+#include "draw/Texture.h"
+#include <SDL_image.h>
+
+namespace {
+struct Free { void operator()(SDL_Surface* s) const { SDL_FreeSurface(s); } };
+using Surface = std::unique_ptr<SDL_Surface, Free>;
+
+Surface surfaceOf(const Image& image) {
+    return Surface(SDL_CreateRGBSurfaceWithFormatFrom(const_cast<uint8_t*>(image.pixels.data()), image.width, image.height, 32,
+                                                      image.width * 4, SDL_PIXELFORMAT_RGBA32));
+}
+
+// Encoded in memory first, so that a file is written whole or not at all.
+template <class Encode> bool save(const Image& image, const std::string& path, Encode encode) {
+    if (image.empty()) return false;
+    std::vector<uint8_t> file(image.pixels.size() * 5 / 4 + 65536);
+    auto out = SDL_RWFromMem(file.data(), int(file.size()));
+    bool done = encode(surfaceOf(image).get(), out) == 0;
+    auto size = size_t(SDL_RWtell(out));
+    SDL_RWclose(out);
+    done = done && files::write(path, file.data(), size);
+    if (!done) log("Can't write the picture {}", path);
+    return done;
+}
+}
+
+Image::Image(int width, int height, Color color) : width(width), height(height), pixels(size_t(width) * height * 4) {
+    if (color == ::clear) return;
+    for (size_t i = 0; i < pixels.size(); i += 4) {
+        pixels[i] = color.r, pixels[i + 1] = color.g, pixels[i + 2] = color.b, pixels[i + 3] = color.a;
+    }
+}
+
+Color Image::at(int x, int y) const {
+    if (x < 0 || y < 0 || x >= width || y >= height) return ::clear;
+    auto p = &pixels[(size_t(y) * width + x) * 4];
+    return {p[0], p[1], p[2], p[3]};
+}
+
+void Image::set(int x, int y, Color color) {
+    if (x < 0 || y < 0 || x >= width || y >= height) return;
+    auto p = &pixels[(size_t(y) * width + x) * 4];
+    p[0] = color.r, p[1] = color.g, p[2] = color.b, p[3] = color.a;
+}
+
+Image Image::read(const std::string& path) {
+    auto file = files::read(path);
+    Image image = file ? decode(*file) : Image();
+    if (image.empty()) log("No picture {}", path);
+    return image;
+}
+
+Image Image::decode(std::span<const uint8_t> file) {
+    Image image;
+    Surface loaded(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
+    if (!loaded) return image;
+    image = Image(loaded->w, loaded->h);
+    auto target = surfaceOf(image);
+    SDL_SetSurfaceBlendMode(loaded.get(), SDL_BLENDMODE_NONE);
+    SDL_BlitSurface(loaded.get(), nullptr, target.get(), nullptr);
+    return image;
+}
+
+bool Image::savePng(const std::string& path) const {
+    return save(*this, path, [](SDL_Surface* s, SDL_RWops* out) { return IMG_SavePNG_RW(s, out, 0); });
+}
+
+bool Image::saveJpeg(const std::string& path, int quality) const {
+    return save(*this, path, [=](SDL_Surface* s, SDL_RWops* out) { return IMG_SaveJPG_RW(s, out, 0, quality); });
+}

@@ -1,0 +1,375 @@
+#include "draw/Painter.h"
+#include "base/Log.h"
+#include "device/Window.h"
+#include "draw/Program.h"
+#include <GLES2/gl2.h>
+#include <array>
+
+namespace {
+struct Corner { Point at, uv; Color color; };   // premultiplied
+
+Color premultiplied(Color c) {
+    if (c.a == 255) return c;
+    return {(c.r * c.a + 127) / 255, (c.g * c.a + 127) / 255, (c.b * c.a + 127) / 255, c.a};
+}
+
+bool isWhole(float f) { return std::abs(f - std::round(f)) < 0.01f; }
+
+// Where the processor draws, every pixel counts: what is large gets the cheapest way, and what is small
+// goes with its neighbours.
+constexpr float largePixels = 64 * 64;
+
+const char* withPicture = R"(
+precision mediump float;
+uniform sampler2D u_texture;
+varying vec2 v_uv;
+varying vec4 v_color;
+void main() { gl_FragColor = texture2D(u_texture, v_uv) * v_color; })";
+
+const char* plain = R"(
+precision mediump float;
+varying vec4 v_color;
+void main() { gl_FragColor = v_color; })";
+
+const char* stencil = R"(
+precision mediump float;
+uniform sampler2D u_texture;
+uniform float u_threshold;
+varying vec2 v_uv;
+void main() {
+    if (texture2D(u_texture, v_uv).a <= u_threshold) discard;
+    gl_FragColor = vec4(1.0);
+})";
+}
+
+struct Painter::Batch {
+    // Where it goes
+    Ref<Texture> canvas;
+    Size points;
+    float width = 0, height = 0;              // in pixels
+    Rect window;
+    Point scale;                              // pixels for a point
+    static inline Batch* bound = nullptr;
+
+    // What waits to be drawn together
+    std::vector<Corner> corners;
+    std::vector<uint16_t> order;
+    Ref<Texture> texture;
+    Ref<Shader> shader;
+    Blend blend = Blend::Over;
+    bool soft = false, sheer = false;         // needs smoothing; lets something shine through
+    bool large = false;
+
+    // Who may be drawn: pixels whose stencil has all bits of `test`. While a stencil itself is drawn, its
+    // bit is written in place of colours.
+    struct Clip {
+        uint8_t test = 0, write = 0;
+        bool erases = false;
+        float threshold = 1;
+        bool framed = false;
+        Rect frame;                           // in pixels
+    };
+    std::vector<Clip> clips{1};
+    int bits = 0;
+
+    void begin() {
+        if (bound && bound != this) bound->flush();
+        bound = nullptr;
+        clips.assign(1, {});
+        bits = 0;
+    }
+
+    // The view's y grows upwards, a picture's rows go down.
+    Rect toPixels(const Rect& r) const {
+        Rect p(window.x + r.x * scale.x, window.y + r.y * scale.y, r.width * scale.x, r.height * scale.y);
+        if (canvas) p.y = height - p.top();
+        return p;
+    }
+
+    void bind() {
+        if (bound == this) return;
+        if (bound) bound->flush();
+        bound = this;
+        glBindFramebuffer(GL_FRAMEBUFFER, canvas ? canvas->framebuffer() : 0);
+        glViewport(int(window.x), int(window.y), int(window.width), int(window.height));
+        applyClip();
+    }
+
+    void applyClip() {
+        auto& clip = clips.back();
+        if (clip.test || clip.write) {
+            glEnable(GL_STENCIL_TEST);
+            glStencilFunc(GL_EQUAL, clip.test | (clip.erases ? 0 : clip.write), clip.test);
+            glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
+            glStencilMask(clip.write);
+        } else {
+            glDisable(GL_STENCIL_TEST);
+        }
+        bool colors = !clip.write;
+        glColorMask(colors, colors, colors, colors);
+        if (clip.framed) {
+            glEnable(GL_SCISSOR_TEST);
+            glScissor(int(clip.frame.x), int(clip.frame.y), int(clip.frame.width), int(clip.frame.height));
+        } else {
+            glDisable(GL_SCISSOR_TEST);
+        }
+    }
+
+    const Program* program() {
+        static auto pictureProgram = Program::build(withPicture);
+        static auto plainProgram = Program::build(plain);
+        if (clips.back().write) {
+            static auto stencilProgram = Program::build(stencil);
+            return texture && clips.back().threshold < 1 ? stencilProgram : plainProgram;
+        }
+        return shader ? shader->program : texture ? pictureProgram : plainProgram;
+    }
+
+    void setBlend() {
+        bool covers = blend == Blend::Copy || (blend == Blend::Over && !sheer);
+        (covers ? glDisable : glEnable)(GL_BLEND);
+        switch (blend) {
+        case Blend::Over: glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA); break;
+        case Blend::Add: glBlendFunc(GL_ONE, GL_ONE); break;
+        case Blend::Multiply: glBlendFunc(GL_DST_COLOR, GL_ONE_MINUS_SRC_ALPHA); break;
+        case Blend::Screen: glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_COLOR); break;
+        case Blend::Erase: glBlendFunc(GL_ZERO, GL_ONE_MINUS_SRC_ALPHA); break;
+        case Blend::Copy: break;
+        }
+    }
+
+    void flush() {
+        if (order.empty()) return;
+        bind();
+        auto used = program();
+        glUseProgram(used->id);
+        float up = canvas ? -1 : 1;
+        glUniform4f(used->view, 2 / points.width, up * 2 / points.height, -1, -up);
+        if (used->threshold >= 0) glUniform1f(used->threshold, clips.back().threshold);
+        if (shader) {
+            for (auto& [name, value] : shader->values) glUniform1f(glGetUniformLocation(used->id, name.c_str()), value);
+        }
+        if (texture) {
+            glBindTexture(GL_TEXTURE_2D, texture->id);
+            if (texture->sampledSoft != soft) {
+                texture->sampledSoft = soft;
+                for (auto filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) {
+                    glTexParameteri(GL_TEXTURE_2D, filter, soft ? GL_LINEAR : GL_NEAREST);
+                }
+            }
+        }
+        setBlend();
+        auto data = corners.data();
+        glVertexAttribPointer(Program::at, 2, GL_FLOAT, false, sizeof(Corner), &data->at);
+        glVertexAttribPointer(Program::uv, 2, GL_FLOAT, false, sizeof(Corner), &data->uv);
+        glVertexAttribPointer(Program::color, 4, GL_UNSIGNED_BYTE, true, sizeof(Corner), &data->color);
+        for (auto place : {Program::at, Program::uv, Program::color}) glEnableVertexAttribArray(place);
+        glDrawElements(GL_TRIANGLES, int(order.size()), GL_UNSIGNED_SHORT, order.data());
+        corners.clear();
+        order.clear();
+        texture = nullptr;
+        shader = nullptr;
+        large = false;
+    }
+
+    // Makes room among what waits, or draws it first when the new one can't go along.
+    struct Look { Texture* texture; Shader* shader; Blend blend; bool soft, sheer, large; };
+    void join(const Look& look, size_t count) {
+        bool costsMe = large && (look.soft > soft || look.sheer > sheer);
+        bool costsIt = look.large && (soft > look.soft || sheer > look.sheer);
+        bool together = !order.empty() && texture == look.texture && blend == look.blend && !shader && !look.shader &&
+                        corners.size() + count <= 65535 && !costsMe && !costsIt;
+        if (!together) {
+            flush();
+            texture = look.texture;
+            shader = look.shader;
+            blend = look.blend;
+            soft = sheer = false;
+        }
+        soft |= look.soft;
+        sheer |= look.sheer;
+        large |= look.large;
+    }
+
+    // What is drawn for this colour and blend; false when it can't be seen. A stencil counts whatever its opacity.
+    bool settle(Color& color, Blend& blend, const Painter& painter) const {
+        if (clips.back().write) color.a = 255;
+        if (blend == Blend::Over) blend = painter.over;
+        return color.a > 0 || blend == Blend::Copy;
+    }
+
+    void addQuad(const std::array<Point, 4>& at, const std::array<Point, 4>& uv, Color color) {
+        auto first = uint16_t(corners.size());
+        color = premultiplied(color);
+        for (int i = 0; i < 4; i++) corners.push_back({at[i], uv[i], color});
+        for (int i : {0, 1, 2, 2, 1, 3}) order.push_back(uint16_t(first + i));
+    }
+};
+
+namespace {
+// Lower left, lower right, upper left, upper right.
+std::array<Point, 4> cornersOf(const Rect& r) {
+    return {Point(r.x, r.y), Point(r.right(), r.y), Point(r.x, r.top()), Point(r.right(), r.top())};
+}
+
+Rect boxOf(const std::array<Point, 4>& p) {
+    auto [left, right] = std::minmax({p[0].x, p[1].x, p[2].x, p[3].x});
+    auto [bottom, top] = std::minmax({p[0].y, p[1].y, p[2].y, p[3].y});
+    return {left, bottom, right - left, top - bottom};
+}
+}
+
+Painter::Painter() : batch(std::make_unique<Batch>()) {}
+
+Painter::~Painter() {
+    if (Batch::bound == batch.get()) Batch::bound = nullptr;
+}
+
+void Painter::begin(Size points, int pixelWidth, int pixelHeight, Rect window) {
+    window::needContext();
+    auto& b = *batch;
+    b.begin();
+    b.canvas = nullptr;
+    b.points = points;
+    b.width = float(pixelWidth);
+    b.height = float(pixelHeight);
+    b.window = window;
+    b.scale = {window.width / points.width, window.height / points.height};
+}
+
+void Painter::begin(Texture& canvas) {
+    begin(canvas.size(), canvas.width, canvas.height, {{}, canvas.size()});
+    batch->canvas = &canvas;
+}
+
+void Painter::clear(Color color) {
+    batch->flush();
+    batch->bind();
+    auto c = premultiplied(color);
+    glClearColor(c.r / 255.f, c.g / 255.f, c.b / 255.f, c.a / 255.f);
+    glClear(GL_COLOR_BUFFER_BIT);
+}
+
+void Painter::end() {
+    batch->flush();
+    batch->canvas = nullptr;
+    Batch::bound = nullptr;
+}
+
+bool Painter::sees(const Rect& box) const { return box.meets({{}, batch->points}); }
+
+void Painter::quad(const Frame& picture, const Affine& m, Color color, Blend blend, Shader* shader) {
+    auto box = picture.trimmed();
+    part(picture, box, box, m, color, blend, shader);
+}
+
+void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Color color, Blend blend, Shader* shader) {
+    auto& b = *batch;
+    auto texture = picture.texture.get();
+    if (!texture || from.width <= 0 || from.height <= 0 || !b.settle(color, blend, *this)) return;
+
+    // Only what is left of a trimmed picture has pixels.
+    auto box = picture.trimmed();
+    if (from != box) {
+        Point scale(to.width / from.width, to.height / from.height);
+        float left = std::max(from.x, box.x), right = std::min(from.right(), box.right());
+        float bottom = std::max(from.y, box.y), top = std::min(from.top(), box.top());
+        if (left >= right || bottom >= top) return;
+        to = {to.x + (left - from.x) * scale.x, to.y + (bottom - from.y) * scale.y, (right - left) * scale.x, (top - bottom) * scale.y};
+        from = {left, bottom, right - left, top - bottom};
+    }
+
+    auto at = cornersOf(to);
+    for (auto& p : at) p = m * p;
+    auto seen = boxOf(at);
+    if (!sees(seen)) return;
+
+    auto uv = cornersOf(from);
+    for (auto& p : uv) p = picture.uv(p);
+
+    auto pixels = b.toPixels(seen);
+    bool upright = m.b == 0 && m.c == 0;
+    bool ownSize = upright && std::abs(pixels.width - from.width) < 0.01f && std::abs(pixels.height - from.height) < 0.01f &&
+                   isWhole(pixels.x) && isWhole(pixels.y) && isWhole(from.x - box.x) && isWhole(box.top() - from.top());
+    b.join({texture, shader, blend, texture->soft && !ownSize, !texture->opaque || color.a < 255 || shader != nullptr,
+            pixels.width * pixels.height > largePixels}, 4);
+    b.addQuad(at, uv, color);
+}
+
+void Painter::fill(const Rect& rectangle, const Affine& m, Color color, Blend blend) {
+    if (!batch->settle(color, blend, *this)) return;
+    auto at = cornersOf(rectangle);
+    for (auto& p : at) p = m * p;
+    auto seen = boxOf(at);
+    if (!sees(seen)) return;
+    auto pixels = batch->toPixels(seen);
+    batch->join({nullptr, nullptr, blend, false, color.a < 255, pixels.width * pixels.height > largePixels}, 4);
+    batch->addQuad(at, {}, color);
+}
+
+void Painter::triangles(Texture* texture, std::span<const Vertex> corners, std::span<const uint16_t> order, Blend blend, Shader* shader) {
+    if (order.empty() || corners.size() > 65535) return;
+    if (blend == Blend::Over) blend = over;
+    auto& b = *batch;
+    b.join({texture, shader, blend, texture && texture->soft, true, false}, corners.size());
+    auto first = uint16_t(b.corners.size());
+    for (auto& c : corners) b.corners.push_back({c.at, c.uv, premultiplied(c.color)});
+    for (auto i : order) b.order.push_back(uint16_t(first + i));
+}
+
+void Painter::clip(const std::function<void()>& drawStencil, float threshold, bool inverted) {
+    auto& b = *batch;
+    b.flush();
+    auto outer = b.clips.back();
+    b.clips.push_back(outer);
+    if (b.bits == 8) {
+        log("More than eight clips inside each other");
+        return;
+    }
+    uint8_t bit = uint8_t(1 << b.bits++);
+    b.bind();
+    if (b.canvas) b.canvas->needStencil();
+    glDisable(GL_SCISSOR_TEST);
+    glStencilMask(bit);
+    glClearStencil(inverted ? bit : 0);
+    glClear(GL_STENCIL_BUFFER_BIT);
+
+    auto& clip = b.clips.back();
+    clip.write = bit;
+    clip.erases = inverted;
+    clip.threshold = threshold;
+    b.applyClip();
+    drawStencil();
+    b.flush();
+
+    auto& inside = b.clips.back();
+    inside = outer;
+    inside.test |= bit;
+    b.applyClip();
+}
+
+void Painter::clip(const Rect& world) {
+    auto& b = *batch;
+    b.flush();
+    auto clip = b.clips.back();
+    auto r = b.toPixels(world);
+    float left = std::round(r.x), bottom = std::round(r.y), right = std::round(r.right()), top = std::round(r.top());
+    if (clip.framed) {
+        left = std::max(left, clip.frame.x), right = std::min(right, clip.frame.right());
+        bottom = std::max(bottom, clip.frame.y), top = std::min(top, clip.frame.top());
+    }
+    clip.framed = true;
+    clip.frame = {left, bottom, std::max(0.f, right - left), std::max(0.f, top - bottom)};
+    b.clips.push_back(clip);
+    if (Batch::bound == &b) b.applyClip();
+}
+
+void Painter::unclip() {
+    auto& b = *batch;
+    b.flush();
+    if (b.clips.size() < 2) return;
+    auto inner = b.clips.back().test;
+    b.clips.pop_back();
+    if (inner != b.clips.back().test) b.bits--;
+    if (Batch::bound == &b) b.applyClip();
+}

@@ -1,0 +1,59 @@
+#include "draw/Sprite.h"
+
+Ref<ProgressBar> ProgressBar::create(Ref<Frame> frame, Kind kind) {
+    auto bar = make<ProgressBar>();
+    bar->show(frame);
+    bar->kind = kind;
+    return bar;
+}
+
+void ProgressBar::draw(Painter& painter, const Affine& world, Color look) {
+    float done = std::clamp(percent / 100, 0.f, 1.f);
+    if (!shown || done <= 0) return;
+    auto place = flipped(world);
+    if (kind == Kind::Radial) return drawRadial(painter, place, look, done);
+    // The visible part lies around the midpoint, pushed back inside.
+    auto span = [done](float length, float middle, float rate, float& from, float& width) {
+        float part = std::clamp(1 - rate * (1 - done), 0.f, 1.f);
+        from = std::clamp(middle - part / 2, 0.f, 1 - part) * length;
+        width = part * length;
+    };
+    Rect part;
+    span(size.width, midpoint.x, rate.x, part.x, part.width);
+    span(size.height, midpoint.y, rate.y, part.y, part.height);
+    painter.part(*shown, part, part, place, look, blend, shader);
+}
+
+// A hand that starts at the top sweeps over the picture.
+void ProgressBar::drawRadial(Painter& painter, const Affine& place, Color look, float done) {
+    if (done >= 1) return painter.quad(*shown, place, look, blend, shader);
+    Point middle(midpoint.x * size.width, midpoint.y * size.height);
+    // The ray from the midpoint leaves the picture here.
+    auto edge = [&](float turn) {
+        float angle = turn * 2 * float(M_PI);
+        Point way((reversed ? -1 : 1) * std::sin(angle), std::cos(angle));
+        float reach = INFINITY;
+        if (way.x > 1e-6f) reach = std::min(reach, (size.width - middle.x) / way.x);
+        if (way.x < -1e-6f) reach = std::min(reach, -middle.x / way.x);
+        if (way.y > 1e-6f) reach = std::min(reach, (size.height - middle.y) / way.y);
+        if (way.y < -1e-6f) reach = std::min(reach, -middle.y / way.y);
+        return middle + way * reach;
+    };
+    std::vector<float> turns{0, done};
+    for (Point corner : {Point(0, 0), Point(size.width, 0), Point(0, size.height), Point(size.width, size.height)}) {
+        Point way = corner - middle;
+        float turn = std::atan2(reversed ? -way.x : way.x, way.y) / (2 * float(M_PI));
+        if (turn < 0) turn += 1;
+        if (turn < done) turns.push_back(turn);
+    }
+    std::sort(turns.begin(), turns.end());
+    std::vector<Vertex> corners{{place * middle, shown->uv(middle), look}};
+    std::vector<uint16_t> order;
+    for (float turn : turns) {
+        auto at = edge(turn);
+        auto i = uint16_t(corners.size());
+        corners.push_back({place * at, shown->uv(at), look});
+        if (i > 1) order.insert(order.end(), {0, uint16_t(i - 1), i});
+    }
+    painter.triangles(shown->texture, corners, order, blend, shader);
+}

@@ -1,0 +1,104 @@
+#include "draw/Sheet.h"
+#include "base/Log.h"
+#include "device/Files.h"
+#include <pugixml.hpp>
+#include <unordered_map>
+
+namespace {
+struct Entry { Ref<Frame> frame; std::string sheet; };
+
+std::unordered_map<std::string, Entry>& known() {
+    static auto frames = new std::unordered_map<std::string, Entry>;
+    return *frames;
+}
+
+// A plist's dictionary: keys, each followed by its value.
+struct Dictionary {
+    pugi::xml_node node;
+    pugi::xml_node operator[](const char* key) const {
+        for (auto k : node.children("key")) if (!strcmp(k.child_value(), key)) return k.next_sibling();
+        return {};
+    }
+    float number(const char* key) const { return (*this)[key].text().as_float(); }
+    bool isSet(const char* key) const { return !strcmp((*this)[key].name(), "true"); }
+    // The numbers in "{{1,2},{3,4}}".
+    Rect numbers(const char* key) const {
+        float n[4] = {};
+        const char* text = (*this)[key].child_value();
+        for (auto& value : n) {
+            text += strcspn(text, "-+.0123456789");
+            char* end;
+            value = strtof(text, &end);
+            text = end;
+        }
+        return {n[0], n[1], n[2], n[3]};
+    }
+    Point pair(const char* key) const { return {numbers(key).x, numbers(key).y}; }
+};
+
+// `part` is the trimmed picture's place in the texture, with the size that it has unturned.
+Ref<Frame> frameOf(Texture* texture, Rect part, bool turned, Point offset, Point size) {
+    if (turned) std::swap(part.width, part.height);
+    auto frame = Frame::part(texture, part);
+    frame->turned = turned;
+    frame->offset = offset;
+    frame->size = {std::abs(size.x), std::abs(size.y)};
+    return frame;
+}
+
+Ref<Frame> read(const Dictionary& d, int format, Texture* texture) {
+    switch (format) {
+    case 0:
+        return frameOf(texture, {d.number("x"), d.number("y"), d.number("width"), d.number("height")}, false,
+                       {d.number("offsetX"), d.number("offsetY")}, {d.number("originalWidth"), d.number("originalHeight")});
+    case 1:
+    case 2:
+        return frameOf(texture, d.numbers("frame"), d.isSet("rotated"), d.pair("offset"), d.pair("sourceSize"));
+    default:
+        return frameOf(texture, d.numbers("textureRect"), d.isSet("textureRotated"), d.pair("spriteOffset"), d.pair("spriteSourceSize"));
+    }
+}
+}
+
+void sheets::load(const std::string& plist, const std::string& picture) {
+    pugi::xml_document file;
+    auto text = files::read(plist);
+    if (!text || !file.load_buffer(text->data(), text->size())) return log("No sheet {}", plist);
+    Dictionary root{file.child("plist").child("dict")}, about{root["metadata"]}, frames{root["frames"]};
+
+    auto path = picture;
+    if (path.empty()) {
+        std::string name = about["textureFileName"].child_value();
+        path = name.empty() ? plist.substr(0, plist.rfind('.')) + ".png" : plist.substr(0, plist.rfind('/') + 1) + name;
+    }
+    auto texture = Texture::file(path);
+    if (!texture) return;
+
+    int format = about["format"].text().as_int();
+    for (auto key : frames.node.children("key")) {
+        Dictionary entry{key.next_sibling()};
+        auto frame = read(entry, format, texture);
+        frame->name = key.child_value();
+        known()[frame->name] = {frame, plist};
+        for (auto alias : entry["aliases"].children("string")) known()[alias.child_value()] = {frame, plist};
+    }
+}
+
+void sheets::unload(const std::string& plist) {
+    std::erase_if(known(), [&](auto& entry) { return entry.second.sheet == plist; });
+}
+
+void sheets::add(const std::string& name, Ref<Frame> frame) {
+    if (frame) known()[name] = {frame, ""};
+}
+
+Ref<Frame> sheets::find(const std::string& name) {
+    auto entry = known().find(name);
+    if (entry != known().end()) return entry->second.frame;
+    log("No frame {}", name);
+    return nullptr;
+}
+
+bool sheets::has(const std::string& name) { return known().contains(name); }
+
+void sheets::clear() { known().clear(); }

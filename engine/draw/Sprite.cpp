@@ -1,0 +1,34 @@
+#include "draw/Sprite.h"
+#include "base/Log.h"
+
+Ref<Sprite> Sprite::of(Ref<Frame> frame) {
+    auto sprite = create();
+    sprite->show(frame);
+    return sprite;
+}
+
+Ref<Sprite> Sprite::of(Ref<Texture> texture) { return of(Frame::whole(texture)); }
+Ref<Sprite> Sprite::of(Ref<Texture> texture, Rect pixels) { return of(texture ? Frame::part(texture, pixels) : nullptr); }
+Ref<Sprite> Sprite::fileNamed(const std::string& path) { return of(Frame::file(path)); }
+Ref<Sprite> Sprite::frameNamed(const std::string& name) { return of(sheets::find(name)); }
+
+void Sprite::show(Ref<Frame> frame) {
+    shown = frame;
+    if (frame) size = frame->size;
+}
+
+void Sprite::showFrame(const std::string& name) {
+    if (auto frame = sheets::find(name)) show(frame);
+}
+
+void Sprite::showFile(const std::string& path) {
+    if (auto frame = Frame::file(path)) show(frame);
+}
+
+Affine Sprite::flipped(const Affine& world) const {
+    return world * Affine{flippedX ? -1.f : 1.f, 0, 0, flippedY ? -1.f : 1.f, flippedX ? size.width : 0, flippedY ? size.height : 0};
+}
+
+void Sprite::draw(Painter& painter, const Affine& world, Color look) {
+    if (shown) painter.quad(*shown, flipped(world), look, blend, shader);
+}
