@@ -108,6 +108,16 @@ const effects = {
   countdown: () => scene(
     ...[0.5, 1.5, 2.5].map(at => [at, notes('marimba', 0.2, 72)]), [3.5, notes('marimba', 0.05, 84, 88, 91)],
     [3.5, notes('bell', 0.5, 84), 0.8], [3.7, notes('glockenspiel', 0.08, 96, 100, 103, 108), 0.6]),
+  meow: () => scene(...[[0, 620, 760], [0.55, 700, 480], [1.5, 620, 760], [2.05, 720, 470]].map(([at, from, to]) =>
+    [at, filter(glide(from, to, 0.62, { fade: 0.5, rich: 0.5, wobble: 6, depth: 0.01 }), 'low', 1800)])),
+  rocket: () => scene(
+    ...[0, 0.4, 0.8].map(at => [at, notes('marimba', 0.2, 79), 0.4]), [1.2, gust(180, 900, 1.9, { peak: 0.25, width: 1 })],
+    [1.2, glide(160, 900, 1.8, { fade: 0.8 }), 0.2]),
+  whale: () => scene(
+    [0, glide(210, 330, 1.3, { fade: 0.6, wobble: 4, depth: 0.03 })], [1.2, glide(340, 170, 1.4, { fade: 0.8, wobble: 4, depth: 0.03 })],
+    [0.9, shower(20, 1.6, drop), 0.15]),
+  strum: () => scene(...[[0, 0], [0.5, 5], [1, 7], [1.5, 0], [1.75, 0], [2, 0]].flatMap(([at, up]) =>
+    [55, 60, 64, 67].map((midi, i) => [at + i * 0.02, instruments.ukulele(hertz(midi + up))]))),
   // On the road
   horn: () => scene(...[0, 0.24].flatMap(at => [350, 441].map(hz => [at, instruments.horn(hz, at ? 0.4 : 0.12)]))),
   engine: () => scene([0, motor(38, 70, 1.5, { swell: 0.2 }).map((y, i, all) => y * (1 - i / all.length) ** 0.7)], [0, gust(250, 600, 1.3), 0.25]),

@@ -5,7 +5,7 @@
 //                                 - holds the note, . rests; the signs of a bar share its time evenly
 //   chords '1 | 4 5'              the step each chord stands on
 import { drums, hertz, instruments } from './instruments.mjs'
-import { file, filter, lay, level, rate, room, silence } from './wave.mjs'
+import { file, filter, lay, level, rate, room, silence, soften } from './wave.mjs'
 
 const scales = { major: [0, 2, 4, 5, 7, 9, 11], minor: [0, 2, 3, 5, 7, 8, 10] }
 const keys = { C: 60, D: 62, Eb: 63, E: 64, F: 65, G: 55, A: 57, Bb: 58 }
@@ -133,6 +133,6 @@ export async function make({
   const sound = [left, right].map((wave, i) => filter(lay(wave, air, i * 0.011, 0.08), 'high', 45))
   // What still rings at the end rings on at the beginning, so a loop has no seam.
   const end = Math.round(total * barSeconds * rate)
-  const finished = loop ? sound.map(wave => lay(wave.slice(0, end), wave.subarray(end))) : sound
+  const finished = sound.map(wave => loop ? lay(wave.slice(0, end), wave.subarray(end)) : soften(wave.slice(0, end + rate), 0, 1.5))
   return file(name, level(finished, loud), 80)
 }

@@ -2,29 +2,34 @@
 import { file, filter, lay, level, rate, room, run, silence, soften } from './wave.mjs'
 
 // Who speaks: `pitch` (50 is the middle) and `pace` (words a minute) as the speaking program counts them,
-// `small` how much smaller than a grown-up the speaker is, throat and all, and the `timbre` to start from.
+// `small` how many times smaller than a grown-up the speaker is, throat and all, and the `timbre` to start from.
 const speakers = {
   narrator: { pitch: 56, pace: 138 },
-  child: { pitch: 62, pace: 140, small: 1.2 },
 
   mirel: { pitch: 60, pace: 142, small: 1.22 },
-  fennic: { pitch: 50, pace: 142, small: 1.12, timbre: 'f1' },
-  gavi: { pitch: 42, pace: 132, small: 1.1, timbre: 'm3' },
-  hulm: { pitch: 30, pace: 122, timbre: 'm3' },
-  dabu: { pitch: 45, pace: 130, small: 1.16, timbre: 'f4' },
-  sisel: { pitch: 70, pace: 146, small: 1.18 },
-  nemt: { pitch: 66, pace: 136, small: 1.32 },
+  fennic: { pitch: 50, pace: 146, small: 1.14, timbre: 'f1' },
+  gavi: { pitch: 40, pace: 138, small: 1.2, timbre: 'f1' },
+  dabu: { pitch: 30, pace: 126, small: 0.94, timbre: 'f4' },
+  sisel: { pitch: 68, pace: 140, small: 1.16 },
+  hulm: { pitch: 20, pace: 120, small: 0.84, timbre: 'f4' },
+  nemt: { pitch: 68, pace: 138, small: 1.34 },
+  kukku: { pitch: 56, pace: 140, small: 1.26, timbre: 'f4' },
 
-  bexa: { pitch: 54, pace: 146, small: 1.14, timbre: 'm3' },
-  valo: { pitch: 64, pace: 142, small: 1.16 },
-  kelpo: { pitch: 46, pace: 138, small: 1.2, timbre: 'm3' },
-  wemi: { pitch: 70, pace: 140, small: 1.24 },
+  bexa: { pitch: 34, pace: 146, small: 1.12, timbre: 'f1' },
+  valo: { pitch: 62, pace: 142, small: 1.16 },
+  kelpo: { pitch: 28, pace: 138, small: 1.16, timbre: 'f4' },
+  wemi: { pitch: 68, pace: 140, small: 1.24 },
 
-  grandpa: { pitch: 28, pace: 116, timbre: 'm3' },
-  grandma: { pitch: 44, pace: 118, timbre: 'f4' },
-  woman: { pitch: 48, pace: 138, timbre: 'f1' },
-  man: { pitch: 34, pace: 134, timbre: 'm3' },
-  animal: { pitch: 75, pace: 140, small: 1.4 },
+  panda: { pitch: 48, pace: 130, small: 1.12, timbre: 'f4' },
+  pig: { pitch: 42, pace: 136, small: 1.12, timbre: 'f1' },
+  rabbit: { pitch: 66, pace: 146, small: 1.26 },
+  bear: { pitch: 26, pace: 122, small: 0.9, timbre: 'f4' },
+  frog: { pitch: 48, pace: 146, small: 1.3, timbre: 'f1' },
+  elephant: { pitch: 18, pace: 118, small: 0.82, timbre: 'f4' },
+  penguin: { pitch: 58, pace: 142, small: 1.28, timbre: 'f4' },
+  koala: { pitch: 42, pace: 116, small: 1.14, timbre: 'f1' },
+  fox: { pitch: 56, pace: 150, small: 1.18, timbre: 'f1' },
+  monkey: { pitch: 58, pace: 150, small: 1.26, timbre: 'f1' },
 }
 
 /** Plays samples `speed` times as fast, reading smoothly between them. */
@@ -50,11 +55,19 @@ export function voice(text, who = 'narrator', { loud = -16, seconds } = {}) {
   return { by: 'voice', text, who, loud, seconds }
 }
 
+/** The narrator reads what a pack's strings show before and after the game. */
+export const narrated = ({ opText, edText }) => ({ 'narr_op.mp3': voice(opText), 'narr_ed.mp3': voice(edText) })
+
+// Written one way, said another; the speaking program doesn't know these.
+const sounded = { 손가락: '손까락', '꽉 잡': '꽉 짭' }
+
 async function speech(text, who) {
+  const korean = /[가-힣]/.test(text)
   const { pitch, pace, small = 1, timbre = 'f3' } = speakers[who]
-  const marked = `<prosody range="140%">${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</prosody>`
+  const said = Object.entries(sounded).reduce((all, [word, sound]) => all.replaceAll(word, sound), text.replaceAll('\n', ' '))
+  const marked = `<prosody range="140%">${said.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</prosody>`
   const spoken = await run('espeak-ng', [
-    '-v', `${/[가-힣]/.test(text) ? 'ko' : 'en-us'}+${timbre}`, '-s', String(Math.round(pace / small)), '-p', String(pitch),
+    '-v', `${korean ? 'ko' : 'en-us'}+${timbre}`, '-s', String(Math.round((korean ? 1.1 : 1) * pace / small)), '-p', String(pitch),
     '-a', '70', '-m', '--stdout', marked,
   ])
   const data = spoken.subarray(44)

@@ -7,6 +7,8 @@ import { ball, box, disc, down, oval, place, shape, stroke } from '../../kit/sha
 import { sheet } from '../../kit/sheet.mjs'
 import { posed, skeleton, standing, thing } from '../../kit/skeleton.mjs'
 import { vehicle } from '../../kit/vehicles.mjs'
+import { narrated } from '../../kit/voice.mjs'
+import { sounds } from './bus.sounds.mjs'
 
 const passengers = ['panda', 'pig', 'rabbit', 'bear', 'frog', 'elephant']
 const colours = ['#ffd166', '#a5d8ff', '#c3f0a8', '#ffc9de', '#d9c7ff', '#ffd8a8']
@@ -54,14 +56,18 @@ const blinking = { length: 2.9, lamps: { look: ['left', 'off', 'left', 'off', 'r
 
 const driving = (bus, scenery) => picture(1024, 614, scenery, bus)
 
+const texts = lang => ({
+  opText: lang('친구들이 버스를 기다려요.\n부릉부릉, 태우러 가요!', 'Our friends are waiting for the bus.\nLet\'s pick them up!'),
+  edText: lang('모두 함께 타니 정말 신나요!', 'Riding together is so much fun!'),
+})
+
 export default {
   game: [0, 0],
   files: lang => ({
     'version.dat': '1',
-    'strings.json': {
-      opText: lang('친구들이 버스를 기다려요.\n부릉부릉, 태우러 가요!', 'Our friends are waiting for the bus.\nLet\'s pick them up!'),
-      edText: lang('모두 함께 타니 정말 신나요!', 'Riding together is so much fun!'),
-    },
+    'strings.json': texts(lang),
+    ...narrated(texts(lang)),
+    ...sounds(lang),
     'op.jpg': driving(standing(vehicle('bexa'), 400, 452, 1.7, 'drive') + standing(friend('panda'), 800, 440, 0.9, 'wave') + standing(friend('pig'), 920, 452, 0.9, 'cheer', 0),
       place(country, -118, 0) + hill(1024, 614, 400, ['#8d93a8', '#666d84'], { swing: 0 }) + stroke('M0 404H1024', '#ffffff', 6)),
     'ed.jpg': driving(passengers.map((name, i) => standing(friend(name), 112 + i * 160, 410 + i % 2 * 26, 0.92, i % 2 ? 'cheer' : 'wave', 0)).join(''),
