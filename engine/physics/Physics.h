@@ -38,6 +38,8 @@ public:
 private:
     friend class Node;
     friend class PhysicsWorld;
+    virtual void enter();                  // its node has come into a running scene, whose world takes it in
+    virtual void leave();
     struct Shape;
     std::vector<Shape> shapes;
     Node* owner = nullptr;

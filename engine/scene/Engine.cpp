@@ -20,6 +20,8 @@ void Engine::step() {
         s.busy.walk([&](Node& node) { node.act(stepSeconds * timeScale); });
         s.movers.walk([&](Node& node) { if (!node.paused && !node.frozen) node.advance(stepSeconds * timeScale); });
         s.busy.walk([&](Node& node) { node.tick(stepSeconds * timeScale); });
+        for (Ref<Scene> scene : {s.scene, s.leaving})
+            if (scene && scene->stepWorld && !scene->still) scene->stepWorld(stepSeconds * timeScale);
         if (s.leaving && (s.changed += stepSeconds) >= s.changeSeconds) s.endChange();
     }
     s.removed.clear();

@@ -10,6 +10,7 @@ Node::~Node() {
     engine().stage->busy.remove(*this);
     engine().stage->movers.remove(*this);
     for (auto& kid : kids) kid->owner = nullptr;
+    if (physics) physics->owner = nullptr;
 }
 
 Layer::Layer() {
@@ -77,11 +78,13 @@ void Node::enter() {
     running = true;
     if (work) engine().stage->busy.add(*this);
     engine().stage->movers.add(*this);
+    if (physics) physics->enter();
     for (auto& kid : std::vector(kids)) if (kid->owner == this && !kid->running) kid->enter();
 }
 
 void Node::leave() {
     if (!running) return;
+    if (physics) physics->leave();
     running = frozen = false;
     engine().stage->busy.remove(*this);
     engine().stage->movers.remove(*this);
@@ -96,7 +99,18 @@ void Node::sortChildren() {
     if (!std::is_sorted(kids.begin(), kids.end(), before)) std::sort(kids.begin(), kids.end(), before);
 }
 
-void Node::setBody(Ref<Body> body) { physics = body; }
+void Node::setBody(Ref<Body> body) {
+    if (physics == body) return;
+    if (body && body->owner) body->owner->setBody(nullptr);
+    if (physics) {
+        if (running) physics->leave();
+        physics->owner = nullptr;
+    }
+    physics = body;
+    if (!body) return;
+    body->owner = this;
+    if (running) body->enter();
+}
 
 // Spaces
 

@@ -16,8 +16,8 @@ public:
     Scene();
     ~Scene() override;
 
-    // Holds all that runs at this moment, skeletons included. What starts later works, touches too.
-    // One release ends it; what had been paused before stays so.
+    // Holds all that runs at this moment, skeletons included. What starts later works, at the usual pace,
+    // and touches do. One release ends it; what had been paused before stays so.
     void freeze();
     void unfreeze();
 
@@ -27,5 +27,7 @@ public:
 private:
     friend class Engine;
     std::shared_ptr<PhysicsWorld> world;
+    std::function<void(float)> stepWorld;
     bool still = false;         // frozen
+    float paceBefore = 1;       // the time scale when that began
 };

@@ -2,6 +2,9 @@
 #include "scene/Scene.h"
 
 PhysicsWorld& Scene::physics() {
-    if (!world) world = std::make_shared<PhysicsWorld>(*this);
+    if (!world) {
+        world = std::make_shared<PhysicsWorld>(*this);
+        stepWorld = [this](float dt) { world->step(dt); };
+    }
     return *world;
 }
