@@ -238,8 +238,6 @@ void Painter::begin(Size points, int pixelWidth, int pixelHeight, Rect window) {
 }
 
 void Painter::begin(Texture& canvas) {
-    canvas.ready();
-    canvas.opaque = false;
     begin(canvas.size(), canvas.width, canvas.height, {{}, canvas.size()});
     batch->canvas = &canvas;
 }
@@ -285,7 +283,6 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
     for (auto& p : at) p = m * p;
     auto seen = boxOf(at);
     if (!sees(seen)) return;
-    texture->ready();
 
     auto uv = cornersOf(from);
     for (auto& p : uv) p = picture.uv(p);
@@ -294,7 +291,7 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
     bool upright = m.b == 0 && m.c == 0;
     bool ownSize = upright && std::abs(pixels.width - from.width) < 0.01f && std::abs(pixels.height - from.height) < 0.01f &&
                    isWhole(pixels.x) && isWhole(pixels.y) && isWhole(from.x - box.x) && isWhole(box.top() - from.top());
-    b.join({texture, shader, blend, texture->smooth && !ownSize, !texture->opaque || color.a < 255 || shader != nullptr,
+    b.join({texture, shader, blend, texture->soft && !ownSize, !texture->opaque || color.a < 255 || shader != nullptr,
             pixels.width * pixels.height > largePixels}, 4);
     b.addQuad(at, uv, color);
 }
@@ -314,8 +311,7 @@ void Painter::triangles(Texture* texture, std::span<const Vertex> corners, std::
     if (order.empty() || corners.size() > 65535) return;
     if (blend == Blend::Over) blend = over;
     auto& b = *batch;
-    if (texture) texture->ready();
-    b.join({texture, shader, blend, texture && texture->smooth, true, false}, corners.size());
+    b.join({texture, shader, blend, texture && texture->soft, true, false}, corners.size());
     auto first = uint16_t(b.corners.size());
     for (auto& c : corners) b.corners.push_back({c.at, c.uv, premultiplied(c.color)});
     for (auto i : order) b.order.push_back(uint16_t(first + i));
