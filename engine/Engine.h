@@ -12,4 +12,4 @@
 #include "scene/Engine.h"
 #include "scene/Scene.h"
 #include "sound/Sound.h"
-#include "widget/Menu.h"
+#include "widget/Widgets.h"

@@ -7,7 +7,7 @@ struct TextStyle {
     float size = 24;
     Color color = white;
     Align align = Align::Centre;
-    float wrap = 0;                        // the width at which lines break; 0: never
+    float wrap = 0;                        // the text's width, at which lines break; 0: as wide as it needs
     float height = 0;                      // of the whole text; 0: as high as it needs
     float outline = 0;
     Color outlineColor = black;
@@ -16,9 +16,11 @@ struct TextStyle {
     float lineHeight = 0;                  // 0: the font's own
     float letterSpacing = 0;
     std::string font = "font/BMJUA_ttf.ttf";
+    bool operator==(const TextStyle&) const = default;
 };
 
-// Text. Its size is known as soon as it is set.
+// Text. Its size is known as soon as it is set; outline and shadow reach beyond it. Lines break between
+// words, as Korean is read best, and inside a word only when it is wider than a line.
 class Label : public Sprite {
 public:
     static Ref<Label> create(const std::string& text, TextStyle style = {});
@@ -31,7 +33,12 @@ public:
     void draw(Painter&, const Affine&, Color) override;
 
 private:
+    struct Line { std::u32string letters; float width = 0; };
     void layOut();
+    void paint(float sharpness);
     std::string words;
     TextStyle look;
+    std::vector<Line> lines;
+    float painted = 0;                     // pixels a point when it was painted; 0: paint it anew
+    Point corner;                          // of the painted picture, which is larger than the text
 };

@@ -257,6 +257,7 @@ void Painter::end() {
 }
 
 bool Painter::sees(const Rect& box) const { return box.meets({{}, batch->points}); }
+float Painter::density() const { return batch->scale.x; }
 
 void Painter::quad(const Frame& picture, const Affine& m, Color color, Blend blend, Shader* shader) {
     auto box = picture.trimmed();

@@ -60,6 +60,7 @@ public:
     void fill(const Rect& rectangle, const Affine&, Color, Blend = Blend::Over);
     void triangles(Texture*, std::span<const Vertex>, std::span<const uint16_t>, Blend = Blend::Over, Shader* = nullptr);
     bool sees(const Rect& box) const;      // in the view's points: is any of it inside the picture
+    float density() const;                 // pixels for a point
 
     // Until `unclip`, only what lies on the stencil shows (or beside it). Clips lie inside each other.
     void clip(const std::function<void()>& drawStencil, float threshold, bool inverted);

@@ -2,8 +2,8 @@
 #include "draw/Label.h"
 #include "draw/Sprite.h"
 
-// A thing to press: it shows one picture normally, one while pressed, one when disabled. It may be empty,
-// to make an area touchable. Its opacity and colour hold for its pictures.
+// A thing to press: it shows one picture normally, one while held, one when disabled. It may be empty, to
+// make an area touchable. Its opacity and colour hold for its pictures.
 class MenuItem : public Node {
 public:
     using Pressed = std::function<void(MenuItem*)>;
@@ -15,25 +15,29 @@ public:
     Pressed onPress;
     Sprite* normalPicture() const { return normal; }
     Sprite* pressedPicture() const { return pressed; }
-    void setNormal(Ref<Sprite>);
+    void setNormal(Ref<Sprite>);           // the item is as large as this one
     void setPressed(Ref<Sprite>);
     void setDisabled(Ref<Sprite>);
     virtual void setHeld(bool);
     virtual void press();
+    bool isHeld() const { return held; }
     bool sharesLook() const override { return true; }
     void visit(Painter&, const Affine&, int, Color) override;
 
 protected:
+    void put(Ref<Sprite>& place, Ref<Sprite> picture);
+    void showPicture();
     Ref<Sprite> normal, pressed, disabled;
     bool held = false;
 };
 
-// Two pictures in turn: sound on and off.
+// Two items in turn: sound on and off.
 class ToggleItem : public MenuItem {
 public:
     static Ref<ToggleItem> create(Ref<MenuItem> off, Ref<MenuItem> on, Pressed = {});
     int chosen() const { return index; }
-    void choose(int);
+    void choose(int);                      // silently
+    void setHeld(bool) override;
     void press() override;
 
 private:
@@ -51,7 +55,8 @@ public:
     bool enabled = true;
     bool sharesLook() const override { return true; }
     void lineUp(float gap);                // side by side, around the menu's place
-    void stack(float gap);
+    void stack(float gap);                 // one below the other
+    void leave() override;
 
 protected:
     virtual bool began(const Touch&);
@@ -60,15 +65,5 @@ protected:
     virtual void cancelled(const Touch&);
     MenuItem* itemAt(Point world) const;
     Ref<MenuItem> held;
-    TouchListener* listener = nullptr;
-};
-
-// Takes every finger, so that nothing below reacts.
-class Blocker : public Layer {
-public:
-    static Ref<Blocker> create(Color dim = clear);
-    void draw(Painter&, const Affine&, Color) override;
-
-private:
-    Color dim;
+    TouchListener* listener;
 };

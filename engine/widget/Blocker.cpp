@@ -1,0 +1,16 @@
+#include "widget/Blocker.h"
+#include "draw/Painter.h"
+
+Ref<Blocker> Blocker::create(Color dim) {
+    auto blocker = make<Blocker>();
+    blocker->dim = dim;
+    return blocker;
+}
+
+Blocker::Blocker() {
+    onTouch([](const Touch&) { return true; });
+}
+
+void Blocker::draw(Painter& painter, const Affine& world, Color tint) {
+    painter.fill({{}, size}, world, {dim.r, dim.g, dim.b, dim.a * tint.a / 255});
+}

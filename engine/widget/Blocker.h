@@ -1,0 +1,11 @@
+#pragma once
+#include "scene/Node.h"
+
+// Takes every finger, so that nothing below reacts; it may dim what lies there.
+class Blocker : public Layer {
+public:
+    static Ref<Blocker> create(Color dim = clear);
+    Color dim = clear;
+    Blocker();
+    void draw(Painter&, const Affine&, Color) override;
+};

@@ -1,0 +1,110 @@
+#include "widget/EditBox.h"
+#include "base/Tell.h"
+#include "base/Text.h"
+#include "device/Window.h"
+
+constexpr float margin = 12;
+
+static Weak<EditBox> typing;               // the one that gets the letters
+
+EditBox::EditBox() {
+    anchor = {0.5f, 0.5f};
+    auto isOn = [this](const Touch& t) { return Rect({}, size).has(toLocal(t.at)); };
+    onTouch(isOn, {}, [this, isOn](const Touch& t) { if (isOn(t)) open(); });
+}
+
+EditBox::~EditBox() {
+    composed.clear();
+    close();
+}
+
+Ref<EditBox> EditBox::create(Size size, Ref<Sprite> background, TextStyle style) {
+    auto box = make<EditBox>();
+    box->size = size;
+    if (background) box->add(background, box->middle());
+    style.wrap = 0;
+    box->style = style;
+    float left = style.align == Align::Left ? 0 : style.align == Align::Right ? 1 : 0.5f;
+    box->label = box->add(Label::create("", style), {margin + left * (size.width - 2 * margin), size.height / 2});
+    box->label->anchor.x = left;
+    return box;
+}
+
+void EditBox::setText(const std::string& text) {
+    typed = text;
+    composed.clear();
+    layOut();
+}
+
+void EditBox::setHint(const std::string& text, Color color) {
+    hint = text;
+    hintColor = color;
+    layOut();
+}
+
+void EditBox::layOut() {
+    bool empty = typed.empty() && composed.empty();
+    auto now = style;
+    if (empty) now.color = hintColor;
+    label->setStyle(now);
+    label->setText(empty ? hint : typed + composed);
+    label->fit(size.width - 2 * margin);
+}
+
+void EditBox::type(const std::string& text) {
+    auto fresh = letters(text);
+    std::erase_if(fresh, [](char32_t c) { return c < ' '; });   // what is pasted stays one line
+    if (maxLetters) fresh.resize(std::min<size_t>(fresh.size(), std::max<int>(0, maxLetters - letters(typed).size())));
+    setText(typed + utf8(fresh));
+    tell(onChange, this);
+}
+
+void EditBox::compose(const std::string& text) {
+    composed = maxLetters && int(letters(typed).size()) >= maxLetters ? "" : text;
+    layOut();
+}
+
+void EditBox::eraseLast() {
+    auto all = letters(typed);
+    if (all.empty()) return;
+    all.pop_back();
+    setText(utf8(all));
+    tell(onChange, this);
+}
+
+bool EditBox::isOpen() const { return typing == this; }
+
+void EditBox::open() {
+    if (typing && typing != this) typing->close();
+    typing = this;
+    blink = 0;
+    window::startTyping({[this](auto& text) { type(text); }, [this](auto& text) { compose(text); }, [this] { eraseLast(); },
+                         [this] {
+                             close();
+                             tell(onDone, this);
+                         }});
+}
+
+// A letter that was still being put together counts: it stands there already.
+void EditBox::close() {
+    if (!isOpen()) return;
+    typing = {};
+    window::stopTyping();
+    if (!composed.empty()) type(std::exchange(composed, ""));
+}
+
+void EditBox::leave() {
+    composed.clear();                      // there is nobody left to tell
+    close();
+    Node::leave();
+}
+
+void EditBox::advance(float dt) { blink = std::fmod(blink + dt, 1.0f); }
+
+// The caret, behind the last letter.
+void EditBox::draw(Painter& painter, const Affine& world, Color) {
+    if (!isOpen() || blink > 0.5f) return;
+    Rect words = label->box();
+    float x = typed.empty() && composed.empty() ? label->position.x : words.right() + 2;
+    painter.fill({x, size.height / 2 - style.size * 0.6f, 2, style.size * 1.2f}, world, style.color);
+}

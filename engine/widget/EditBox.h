@@ -1,0 +1,33 @@
+#pragma once
+#include "draw/Label.h"
+
+// One line of text, typed by a parent, Korean too.
+class EditBox : public Node {
+public:
+    static Ref<EditBox> create(Size, Ref<Sprite> background = nullptr, TextStyle = {.size = 28, .color = {60, 60, 60}});
+    ~EditBox() override;
+    const std::string& text() const { return typed; }
+    void setText(const std::string&);
+    void setHint(const std::string&, Color = {150, 150, 150});
+    void open();                           // the keyboard comes up
+    void close();
+    bool isOpen() const;
+    void type(const std::string& text);    // letters that are settled
+    void compose(const std::string& text); // one that is still being put together; replaces the one before
+    void eraseLast();
+    int maxLetters = 0;                    // 0: any number
+    std::function<void(EditBox*)> onChange, onDone;   // onDone: the return key
+    void leave() override;
+    void advance(float dt) override;
+    void draw(Painter&, const Affine&, Color) override;
+
+private:
+    EditBox();
+    template <class T, class... A> friend Ref<T> make(A&&...);
+    void layOut();
+    std::string typed, composed, hint;
+    TextStyle style;
+    Color hintColor;
+    Ref<Label> label;
+    float blink = 0;
+};

@@ -1,0 +1,150 @@
+#include "widget/Menu.h"
+#include "base/Tell.h"
+
+MenuItem::MenuItem() { anchor = {0.5f, 0.5f}; }
+
+Ref<MenuItem> MenuItem::create(Ref<Sprite> normal, Ref<Sprite> pressed, Pressed onPress, Ref<Sprite> disabled) {
+    auto item = make<MenuItem>();
+    item->setNormal(normal);
+    item->setPressed(pressed);
+    item->setDisabled(disabled);
+    item->onPress = std::move(onPress);
+    return item;
+}
+
+Ref<MenuItem> MenuItem::area(Size size, Pressed onPress) {
+    auto item = make<MenuItem>();
+    item->size = size;
+    item->onPress = std::move(onPress);
+    return item;
+}
+
+void MenuItem::put(Ref<Sprite>& place, Ref<Sprite> picture) {
+    auto old = std::exchange(place, picture);
+    if (old && old != normal && old != pressed && old != disabled) old->remove();
+    if (picture) {
+        if (picture->parent() != this) add(picture);
+        picture->position = {size.width * picture->anchor.x, size.height * picture->anchor.y};
+    }
+    showPicture();
+}
+
+void MenuItem::setNormal(Ref<Sprite> picture) {
+    if (picture) size = picture->size;
+    put(normal, picture);
+}
+void MenuItem::setPressed(Ref<Sprite> picture) { put(pressed, picture); }
+void MenuItem::setDisabled(Ref<Sprite> picture) { put(disabled, picture); }
+
+void MenuItem::showPicture() {
+    Sprite* now = !enabled && disabled ? disabled : held && pressed ? pressed : normal;
+    for (Sprite* picture : {normal.get(), pressed.get(), disabled.get()})
+        if (picture) picture->visible = picture == now;
+}
+
+void MenuItem::setHeld(bool on) {
+    held = on;
+    showPicture();
+}
+
+void MenuItem::press() {
+    if (enabled) tell(onPress, this);
+}
+
+void MenuItem::visit(Painter& painter, const Affine& parent, int opacity, Color tint) {
+    showPicture();
+    Node::visit(painter, parent, opacity, tint);
+}
+
+Ref<ToggleItem> ToggleItem::create(Ref<MenuItem> off, Ref<MenuItem> on, Pressed onPress) {
+    auto toggle = make<ToggleItem>();
+    toggle->items = {off, on};
+    toggle->onPress = std::move(onPress);
+    for (auto& item : toggle->items) toggle->add(item);
+    toggle->choose(0);
+    return toggle;
+}
+
+void ToggleItem::choose(int which) {
+    index = which;
+    size = items[index]->size;
+    for (auto& item : items) {
+        item->visible = item == items[index];
+        item->position = middle();
+    }
+}
+
+void ToggleItem::setHeld(bool on) {
+    held = on;
+    for (auto& item : items) item->setHeld(on);
+}
+
+void ToggleItem::press() {
+    if (!enabled) return;
+    choose(1 - index);
+    MenuItem::press();
+}
+
+Menu::Menu() {
+    listener = onTouch([this](const Touch& t) { return began(t); }, [this](const Touch& t) { moved(t); }, [this](const Touch& t) { ended(t); });
+    listener->cancelled = [this](const Touch& t) { cancelled(t); };
+}
+
+Ref<Menu> Menu::with(std::vector<Ref<MenuItem>> items) {
+    auto menu = create();
+    for (auto& item : items) menu->add(item);
+    return menu;
+}
+
+void Menu::leave() {
+    if (auto item = std::exchange(held, nullptr)) item->setHeld(false);
+    Layer::leave();
+}
+
+// The one in front. What can't be seen or is disabled leaves the finger to what lies behind.
+MenuItem* Menu::itemAt(Point world) const {
+    MenuItem* front = nullptr;
+    for (auto& kid : kids) {
+        auto item = dynamic_cast<MenuItem*>(kid.get());
+        if (item && item->visible && item->enabled && (!front || item->z >= front->z) && Rect({}, item->size).has(item->toLocal(world))) front = item;
+    }
+    return front;
+}
+
+bool Menu::began(const Touch& touch) {
+    if (held || !enabled) return false;
+    held = itemAt(touch.at);
+    if (held) held->setHeld(true);
+    return held;
+}
+
+void Menu::moved(const Touch& touch) {
+    if (held && held->isHeld() != (itemAt(touch.at) == held)) held->setHeld(!held->isHeld());
+}
+
+void Menu::ended(const Touch& touch) {
+    auto item = std::exchange(held, nullptr);
+    if (!item) return;
+    item->setHeld(false);
+    if (enabled && isShown() && itemAt(touch.at) == item) item->press();
+}
+
+void Menu::cancelled(const Touch&) {
+    if (auto item = std::exchange(held, nullptr)) item->setHeld(false);
+}
+
+// Places items one after the other along an axis, their middle at the menu's place.
+static void arrange(Menu& menu, float gap, Point way) {
+    float length = -gap;
+    auto extent = [&](Node& n) { return std::abs(way.x) * n.size.width * std::abs(n.scale.x) + std::abs(way.y) * n.size.height * std::abs(n.scale.y); };
+    for (auto& item : menu.children()) length += extent(*item) + gap;
+    float at = -length / 2;
+    for (auto& item : menu.children()) {
+        float wide = extent(*item);
+        item->position = way * (at + wide / 2);
+        at += wide + gap;
+    }
+}
+
+void Menu::lineUp(float gap) { arrange(*this, gap, {1, 0}); }
+void Menu::stack(float gap) { arrange(*this, gap, {0, -1}); }
