@@ -18,11 +18,15 @@ void chooseLanguageOnce() {
 }
 }
 
-void App::launch() {
+void App::prepare() {
     Host::post = [](std::function<void()> answer) { engine().post(std::move(answer)); };
     Util::init();
     fitView();
     chooseLanguageOnce();
+}
+
+void App::launch() {
+    prepare();
     engine().play(LogoScene::createScene());
 }
 

@@ -3,7 +3,8 @@
 // The app as a process: what happens at its launch, and when it goes to the background.
 namespace App {
 constexpr int viewWidth = 1024, viewHeight = 614;
-void launch();          // settings, language and view; then the start-up road begins
+void prepare();         // settings, language and view
+void launch();          // that, and then the start-up road begins
 void fitView();         // stretched to the screen or letterboxed, as the setting says
 void toBackground();
 void toForeground();

@@ -105,6 +105,13 @@ void Engine::post(std::function<void()> function) {
     stage->posted.push_back(std::move(function));
 }
 
+void Engine::runPosted() {
+    stage->stepping = true;
+    stage->runPosted();
+    stage->removed.clear();
+    stage->stepping = false;
+}
+
 void Engine::Stage::runPosted() {
     std::vector<std::function<void()>> now;
     {

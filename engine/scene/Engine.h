@@ -34,6 +34,7 @@ public:
 
     // From any thread: runs on the engine's, in the next step.
     void post(std::function<void()> function);
+    void runPosted();                       // now, between two steps: for a test that waits for an answer
 
     // Input, from the window or a test; each takes effect in the next step.
     void touchBegan(long finger, Point at);

@@ -1,0 +1,161 @@
+#include "driver/Driver.h"
+#include "App.h"
+#include "Util.h"
+#include "base/Random.h"
+#include "desktop/DesktopHost.h"
+#include "device/Files.h"
+#include "device/Http.h"
+#include "device/Store.h"
+#include "device/Window.h"
+#include "device/Zip.h"
+#include "draw/Label.h"
+#include <chrono>
+#include <filesystem>
+#include <stdexcept>
+#include <thread>
+
+namespace fs = std::filesystem;
+
+namespace {
+constexpr int stepsPerSecond = 60;
+constexpr int tapSteps = 6;
+const fs::path built = fs::absolute("build");
+
+void waitForAnswers() {
+    while (http::waiting() > 0) {
+        std::this_thread::sleep_for(std::chrono::microseconds(200));
+        engine().runPosted();
+    }
+}
+
+const Label* findLabel(const Node* node, const std::string& text) {
+    if (!node || !node->visible) return nullptr;
+    if (auto label = dynamic_cast<const Label*>(node); label && label->text().find(text) != std::string::npos) return label;
+    // What is in front comes last.
+    for (auto child = node->children().rbegin(); child != node->children().rend(); ++child)
+        if (auto found = findLabel(*child, text)) return found;
+    return nullptr;
+}
+
+struct Home {
+    fs::path folder = fs::temp_directory_path() / fmt::format("mirel-bexa-{}", getpid());
+    ~Home() { fs::remove_all(folder); }
+};
+}
+
+Driver& Driver::steps(int count) {
+    while (count-- > 0) {
+        if (waitsForAnswers) waitForAnswers();
+        engine().step();
+    }
+    return *this;
+}
+
+Driver& Driver::wait(float seconds) { return steps(int(std::lround(seconds * stepsPerSecond))); }
+
+Driver& Driver::until(const std::function<bool()>& holds, float seconds) {
+    for (int left = int(seconds * stepsPerSecond); !holds(); step())
+        if (left-- <= 0) throw std::runtime_error(fmt::format("waited for {} s in vain", seconds));
+    return *this;
+}
+
+Driver& Driver::untilShown(const std::string& text, float seconds) {
+    try {
+        return until([&] { return shows(text); }, seconds);
+    } catch (const std::runtime_error&) {
+        throw std::runtime_error(fmt::format("\"{}\" was not shown within {} s", text, seconds));
+    }
+}
+
+Driver& Driver::down(Point at, long finger) {
+    engine().touchBegan(finger, at);
+    return step();
+}
+
+Driver& Driver::move(Point at, long finger) {
+    engine().touchMoved(finger, at);
+    return step();
+}
+
+Driver& Driver::up(Point at, long finger) {
+    engine().touchEnded(finger, at);
+    return step();
+}
+
+Driver& Driver::tap(Point at) { return down(at).steps(tapSteps).up(at); }
+Driver& Driver::tap(const Node* node) { return tap(node->worldBox().middle()); }
+
+Driver& Driver::press(const std::string& text) {
+    auto label = find(text);
+    if (!label) throw std::runtime_error(fmt::format("no button says \"{}\"", text));
+    return tap(label);
+}
+
+Driver& Driver::drag(Point from, Point to, float seconds) {
+    down(from);
+    int moves = std::max(2, int(seconds * stepsPerSecond));
+    for (int i = 1; i <= moves; i++) move(from + (to - from) * (float(i) / moves));
+    return up(to);
+}
+
+Driver& Driver::drag(const Node* node, Point to, float seconds) { return drag(node->worldBox().middle(), to, seconds); }
+
+Driver& Driver::back() {
+    engine().keyReleased(Key::Back);
+    return step();
+}
+
+Driver& Driver::picture(const std::string& file) {
+    auto path = built / "pictures" / file;   // a full path stays as it is
+    fs::create_directories(path.parent_path());
+    if (!window::picture().savePng(path)) throw std::runtime_error(fmt::format("{} can't be written", path.string()));
+    return *this;
+}
+
+const Node* Driver::find(const std::string& text) const { return findLabel(engine().scene(), text); }
+
+void moveIn() {
+    static Home home;
+    engine().play(nullptr);
+    engine().resume();
+    fs::remove_all(home.folder);
+    files::setWritable(home.folder);
+    files::setPackage(built / "content" / "package");
+    store::open(files::writable() + "store.db");
+    static DesktopHost desktop;
+    host = &desktop;
+    App::prepare();
+    fixRandomSeed(1);
+}
+
+void unpackHost(const std::string& archive) {
+    auto file = built / "content" / "host" / archive;
+    if (!zip::unpack(file, files::writable())) throw std::runtime_error(fmt::format("{} can't be unpacked", file.string()));
+}
+
+Driver play(Ref<Scene> scene) {
+    engine().play(scene);
+    return {};
+}
+
+Driver play(const GameId& id, Language language) {
+    moveIn();
+    store::set("langSw", int(language));
+    store::set("current_theme_key", int(id.theme));
+    auto resources = fmt::format("mibe/{}/default_resource_v2.zip", themeWord(id.theme));
+    if (fs::exists(built / "content" / "host" / resources)) unpackHost(resources);
+    unpackHost(fmt::format("mibe/{}/game/game{}_{}.zip", themeWord(id.theme), id.category, id.index));
+    Util::initResData("Raza");
+    store::set(packKey(id), packPresent);
+    Util::initFaceData();
+    Util::gameCategory = id.category;
+    Util::gameIndex = id.index;
+    auto scene = createGameScene(id);
+    if (!scene) throw std::runtime_error(fmt::format("{} can't start", packKey(id)));
+    return play(scene);
+}
+
+Driver launch() {
+    App::launch();
+    return {};
+}
