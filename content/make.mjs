@@ -5,6 +5,7 @@
 //   content/games/<theme>/*.mjs  -> build/content/host/      one pack for each game
 //
 // A recipe's default export is { files: lang => ({ 'name.png': thing, ... }) }, called once for Korean and once for English.
+// A recipe for several packs is a list of these.
 // A thing is plain data; `by` names the module of the kit whose make(thing, name) turns it into files: { name: bytes }.
 // What grows long moves into a module beside the recipe, as in bus.sounds.mjs, which bus.mjs imports.
 // What has been made once is kept by its description, so only what differs is made again.
@@ -72,7 +73,11 @@ function target(recipe, { pack, game }) {
 }
 
 async function cook(recipe, workers) {
-  const { default: dish } = await import(pathToFileURL(join(here, recipe)))
+  const { default: dishes } = await import(pathToFileURL(join(here, recipe)))
+  return (await Promise.all([dishes].flat().map(dish => cookOne(recipe, dish, workers)))).flat()
+}
+
+async function cookOne(recipe, dish, workers) {
   const { zip: archive, folder } = target(recipe, dish)
   const wanted = new Map()
   for (const lang of languages)

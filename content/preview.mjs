@@ -43,11 +43,11 @@ function at(keys, time, field, still) {
 
 function pose({ bones = {}, slots = {} }, time) {
   const places = {}
-  for (const { name, parent, x = 0, y = 0, rotation = 0 } of json.bones) {
+  for (const { name, parent, x = 0, y = 0, rotation = 0, scaleX = 1 } of json.bones) {
     const keys = bones[name] ?? {}
     const k = (timeline, field, still = 0) => at(keys[timeline], time, field, still)
     places[name] = `${places[parent] ?? ''} translate(${x + k('translate', 'x')} ${-y - k('translate', 'y')}) rotate(${-rotation - k('rotate', 'angle')}) ` +
-      `scale(${k('scale', 'x', 1)} ${k('scale', 'y', 1)})`
+      `scale(${scaleX * k('scale', 'x', 1)} ${k('scale', 'y', 1)})`
   }
   return json.slots.map(slot => {
     const changes = slots[slot.name]?.attachment?.filter(k => (k.time ?? 0) <= time)

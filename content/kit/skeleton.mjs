@@ -10,9 +10,9 @@ import { packPictures } from './sheet.mjs'
 
 /**
  * A figure and what it does, by the names under which a game plays it: { 1: 'stand', 2: 'wave', 3: { length: 1, ... } }.
- * `size` 1 is as drawn; `middle` is how high above the ground the point lies at which the game places it.
+ * `size` 1 is as drawn; `middle` is how high above the ground the point lies at which the game places it; `flip` turns it to the other side.
  */
-export function skeleton(figure, does, { size = 1, middle = 0 } = {}) {
+export function skeleton(figure, does, { size = 1, middle = 0, flip = false } = {}) {
   const known = move => {
     if (typeof move !== 'string') return move
     if (!moves[move]) throw new Error(`Nobody can ${move}: there are ${Object.keys(moves).join(', ')}`)
@@ -24,7 +24,7 @@ export function skeleton(figure, does, { size = 1, middle = 0 } = {}) {
     (part?.look ?? []).map(look => `${slot}/${Array.isArray(look) ? look[1] : look}`))))
   const slots = figure.slots.map(slot => ({ ...slot,
     looks: Object.fromEntries(Object.entries(slot.looks).filter(([look], i) => !i || look === slot.look || shown.has(`${slot.name}/${look}`))) }))
-  return { by: 'skeleton', figure: { ...figure, slots }, moves: all, size, middle }
+  return { by: 'skeleton', figure: { ...figure, slots }, moves: all, size, middle, flip }
 }
 
 const round = n => Math.round(n * 100) / 100
@@ -108,7 +108,7 @@ function animation(move, figure, size) {
   return { bones, slots, ...(says.length ? { events: says.map(([time, name, int]) => ({ time, name, int })) } : {}) }
 }
 
-export function make({ figure, moves, size, middle }, file) {
+export function make({ figure, moves, size, middle, flip }, file) {
   figure = { ...figure, slots: figure.slots.filter(s => Object.keys(s.looks).length) }
   const name = file.replace('.json', '')
   const reach = figure.reach ?? 400
@@ -122,7 +122,7 @@ export function make({ figure, moves, size, middle }, file) {
 
   const bones = Object.entries(figure.bones).map(([name, [x, y, parent = 'root']]) => {
     const [px, py] = figure.bones[parent] ?? [0, -middle]
-    return { name, parent, x: round((x - px) * size), y: round((py - y) * size) }
+    return { name, parent, x: round((x - px) * size), y: round((py - y) * size), ...(flip && parent === 'root' ? { scaleX: -1 } : {}) }
   })
   const attachments = {}
   for (const { name: key, picture, part } of pieces) {

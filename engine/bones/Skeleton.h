@@ -27,12 +27,15 @@ class Skeleton : public Node {
 public:
     static Ref<Skeleton> create(const std::string& name, float scale = 1);  // reads name.json and name.atlas
     static Ref<Skeleton> create(const std::string& json, const std::string& atlas, float scale);
+    static Ref<Skeleton> of(std::shared_ptr<const SkeletonData>, float scale = 1);
     static void forgetFiles();             // read anew at the next create
     ~Skeleton() override;
 
     // Tracks have any number up to 1000. A played-once animation completes, ends and frees its track;
-    // its last pose stays until something moves the skeleton again.
+    // its last pose stays until something moves the skeleton again. An animation that it doesn't know changes
+    // nothing but the log.
     void play(const std::string& animation, bool loop = false, int track = 0);
+    // Plays after the one before: at the end of its loop, or `delay` seconds from its start (below 0: before its end).
     void queue(const std::string& animation, bool loop = false, int track = 0, float delay = 0);
     void playAfresh(const std::string& animation, bool loop = false, int track = 0);  // from the setup pose, all other tracks cleared
     void clear(int track);
@@ -64,7 +67,7 @@ public:
     float slotAlpha(const std::string& slot) const;
     void setSlotAlpha(const std::string& slot, float alpha);
     void setSlotColor(const std::string& slot, Color);
-    struct BonePlace { Point at; float rotation = 0; Axes scale = 1; };
+    struct BonePlace { Point at; float rotation = 0; Axes scale = 1; };   // anticlockwise, as in the file
     bool hasBone(const std::string&) const;
     BonePlace bone(const std::string&) const;                 // in its parent bone, as it stands now
     void setBone(const std::string&, const BonePlace&);       // until an animation keys it, or the setup pose
@@ -75,8 +78,8 @@ public:
     void draw(Painter&, const Affine&, Color) override;
 
 private:
-    struct Pose;
-    std::unique_ptr<Pose> pose;
-    Skeleton();
+    Skeleton(std::shared_ptr<const SkeletonData>, float scale);
     template <class T, class... A> friend Ref<T> make(A&&...);
+    struct Figure;                         // its pose, its tracks, its own pictures
+    std::unique_ptr<Figure> figure;
 };

@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict'
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { test } from 'node:test'
+import { effect, make as makeEffect } from './kit/effect.mjs'
+import { songs } from './kit/songbook.mjs'
+import { make as makeTune, tune } from './kit/tune.mjs'
+import { make as makeVoice, voice } from './kit/voice.mjs'
+import { loudness, rate, run } from './kit/wave.mjs'
+
+/** Plays a finished file back, as the app will: its waves, left and right. */
+async function heard(files) {
+  const folder = mkdtempSync(join(tmpdir(), 'heard-'))
+  writeFileSync(join(folder, 'a.mp3'), Object.values(files)[0])
+  await run('lame', ['--quiet', '--decode', join(folder, 'a.mp3'), join(folder, 'a.wav')])
+  const wav = readFileSync(join(folder, 'a.wav'))
+  rmSync(folder, { recursive: true })
+  const sides = wav.readUInt16LE(22), count = (wav.length - 44) / 2 / sides
+  return Array.from({ length: sides }, (_, side) => Float32Array.from({ length: count }, (_, i) => wav.readInt16LE(44 + 2 * (i * sides + side)) / 32768))
+}
+
+test('music runs round without a seam: its last note rings on at the beginning', async () => {
+  const alone = { lead: ['musicbox'], strum: ['ukulele', '.'], bass: '.', drums: {}, verses: 1, pace: 120 }
+  const [left] = await heard(await makeTune(tune({ ...alone, melody: '. . . 1', chords: '1' }), 'a.mp3'))
+  assert.equal(left.length, 2 * rate)
+  const before = Math.hypot(...left.slice(-2000)), after = Math.hypot(...left.slice(0, 2000))
+  assert.ok(after > 0.8 * before && after <= before * 1.05, `${before} goes on as ${after}`)
+})
+
+test('voices stand above the music, and nothing is cut off at the top', async () => {
+  const loud = {
+    music: await heard(await makeTune(tune(songs.town), 'a.mp3')),
+    korean: await heard(await makeVoice(voice('친구를 만나면 경적을 빵빵!'), 'a.mp3')),
+    english: await heard(await makeVoice(voice('Over here!', 'elephant'), 'a.mp3')),
+    effect: await heard(await makeEffect(effect('splash'), 'a.mp3')),
+  }
+  for (const [name, sound] of Object.entries(loud)) assert.ok(Math.max(...sound.map(wave => wave.reduce((most, y) => Math.max(most, Math.abs(y)), 0))) < 0.95, name)
+  for (const name of ['korean', 'english']) assert.ok(loudness(loud[name]) > loudness(loud.music) + 3, name)
+})

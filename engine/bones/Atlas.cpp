@@ -1,0 +1,69 @@
+#include "bones/Atlas.h"
+#include <cstdlib>
+#include <set>
+#include <sstream>
+
+Point Atlas::Region::onPage(Point share) const {
+    float x = share.x * whole.width - offset.x, y = share.y * whole.height - offset.y;
+    switch (turn) {
+        case 90: return at + Point{y, size.width - x};
+        case 180: return at + Point{size.width - x, size.height - y};
+        case 270: return at + Point{size.height - y, x};
+        default: return at + Point{x, y};
+    }
+}
+
+namespace {
+std::string trimmed(const std::string& text) {
+    auto from = text.find_first_not_of(" \t\r"), to = text.find_last_not_of(" \t\r");
+    return from == std::string::npos ? "" : text.substr(from, to - from + 1);
+}
+
+Point pair(const std::string& text) {
+    char* rest;
+    float first = std::strtof(text.c_str(), &rest);
+    return {first, std::strtof(rest + (*rest == ','), nullptr)};
+}
+}
+
+Atlas Atlas::parse(const std::string& text, const std::string& folder) {
+    Atlas atlas;
+    bool inPage = false;
+    std::string name;
+    Region region;
+    auto finish = [&] {   // its lines come in any order, so what hangs together is worked out at its end
+        if (name.empty()) return;
+        if (region.whole == Size{}) region.whole = region.size;
+        region.offset.y = region.whole.height - region.size.height - region.offset.y;
+        atlas.regions.emplace(name, region);
+        name.clear();
+    };
+    static const std::set<std::string, std::less<>> told{"size", "format", "filter", "repeat", "pma", "rotate", "xy", "orig", "offset", "index", "split", "pad"};
+    std::istringstream lines(text);
+    for (std::string line; std::getline(lines, line);) {
+        line = trimmed(line);
+        auto colon = line.find(':');
+        bool isName = colon == std::string::npos || !told.contains(line.substr(0, colon));
+        if (line.empty()) {
+            finish();
+            inPage = false;
+        } else if (!inPage) {
+            inPage = true;
+            atlas.pages.push_back({folder + line, {}});
+        } else if (isName) {
+            finish();
+            name = line;
+            region = {int(atlas.pages.size()) - 1};
+        } else {
+            auto key = line.substr(0, colon), value = trimmed(line.substr(colon + 1));
+            auto numbers = pair(value);
+            if (key == "size") (name.empty() ? atlas.pages.back().size : region.size) = {numbers.x, numbers.y};
+            if (key == "xy") region.at = numbers;
+            if (key == "orig") region.whole = {numbers.x, numbers.y};
+            if (key == "offset") region.offset = numbers;
+            if (key == "rotate") region.turn = value == "true" ? 90 : std::atoi(value.c_str());
+        }
+    }
+    finish();
+    return atlas;
+}

@@ -1,0 +1,271 @@
+#include "bones/Skeleton.h"
+#include "base/Log.h"
+#include "bones/Scissors.h"
+#include "bones/Tracks.h"
+
+struct Skeleton::Figure {
+    Figure(std::shared_ptr<const SkeletonData> from, const Node& owner, float scale) : data(*from), pose(std::move(from)), tracks(pose, owner), scale(scale) {
+        for (auto& page : data.pages) pages.push_back(Texture::file(page.picture));
+    }
+
+    const SkeletonData& data;
+    Pose pose;
+    Tracks tracks;
+    float scale;
+    std::vector<Ref<Texture>> pages;
+    struct Other { Ref<Frame> picture; std::vector<Point> uvs; };
+    std::map<const Attachment*, Other> others;   // pictures of its own, in place of the atlas's
+
+    Pose& now() {
+        tracks.settle();
+        return pose;
+    }
+    const Animation* animation(const std::string& name) const {
+        auto found = data.animations.find(name);
+        if (found != data.animations.end()) return &found->second;
+        log("This skeleton has no animation {}", name);
+        return nullptr;
+    }
+    static int find(const std::map<std::string, int, std::less<>>& names, const std::string& name) {
+        auto found = names.find(name);
+        return found == names.end() ? -1 : found->second;
+    }
+    int bone(const std::string& name) const { return find(data.boneNames, name); }
+    int slot(const std::string& name) const { return find(data.slotNames, name); }
+    Pose::Slot* slotNow(const std::string& name) {
+        int i = slot(name);
+        return i < 0 ? nullptr : &now().slots[i];
+    }
+};
+
+Skeleton::Skeleton(std::shared_ptr<const SkeletonData> data, float scale) : figure(std::make_unique<Figure>(std::move(data), *this, scale)) {}
+Skeleton::~Skeleton() = default;
+
+Ref<Skeleton> Skeleton::create(const std::string& name, float scale) { return create(name + ".json", name + ".atlas", scale); }
+Ref<Skeleton> Skeleton::create(const std::string& json, const std::string& atlas, float scale) { return of(SkeletonData::file(json, atlas), scale); }
+
+Ref<Skeleton> Skeleton::of(std::shared_ptr<const SkeletonData> data, float scale) {
+    static auto nobody = SkeletonData::parse("{}", {});
+    return make<Skeleton>(data ? data : nobody, scale);
+}
+
+void Skeleton::forgetFiles() { SkeletonData::forgetFiles(); }
+
+// Playing. Listeners may drop the skeleton, so it holds itself while it tells them.
+
+void Skeleton::play(const std::string& name, bool loop, int track) {
+    Ref<Skeleton> self = this;
+    if (auto animation = figure->animation(name)) figure->tracks.play(*animation, loop, track);
+}
+
+void Skeleton::queue(const std::string& name, bool loop, int track, float delay) {
+    Ref<Skeleton> self = this;
+    if (auto animation = figure->animation(name)) figure->tracks.queue(*animation, loop, track, delay);
+}
+
+void Skeleton::playAfresh(const std::string& name, bool loop, int track) {
+    if (!figure->animation(name)) return;
+    toSetupPose();
+    clear();
+    play(name, loop, track);
+}
+
+void Skeleton::advance(float dt) {
+    Ref<Skeleton> self = this;
+    figure->tracks.advance(dt * std::max(0.0f, timeScale));
+}
+
+void Skeleton::clear(int track) { figure->tracks.clear(track); }
+void Skeleton::clear() { figure->tracks.clear(); }
+
+void Skeleton::toSetupPose() {
+    figure->pose.bonesToSetup();
+    figure->pose.slotsToSetup();
+    figure->tracks.hold();
+}
+
+void Skeleton::slotsToSetupPose() { figure->now().slotsToSetup(); }
+
+void Skeleton::mix(const std::string& from, const std::string& to, float seconds) {
+    auto first = figure->animation(from), second = figure->animation(to);
+    if (first && second) figure->tracks.mixes[{first, second}] = seconds;
+}
+
+void Skeleton::mixAll(float seconds) { figure->tracks.mixAll = seconds; }
+void Skeleton::setTrackSpeed(int track, float speed) { figure->tracks.setSpeed(track, speed); }
+bool Skeleton::isPlaying(int track) const { return figure->tracks.on(track); }
+std::string Skeleton::playing(int track) const { return at(track).animation; }
+TrackTime Skeleton::at(int track) const { return figure->tracks.at(track); }
+bool Skeleton::hasAnimation(const std::string& name) const { return figure->data.animations.contains(name); }
+
+float Skeleton::length(const std::string& name) const {
+    auto animation = figure->animation(name);
+    return animation ? animation->length : 0;
+}
+
+void Skeleton::onStart(std::function<void(const TrackTime&)> told) { figure->tracks.onStart = std::move(told); }
+void Skeleton::onEnd(std::function<void(const TrackTime&)> told) { figure->tracks.onEnd = std::move(told); }
+void Skeleton::onComplete(std::function<void(const TrackTime&)> told) { figure->tracks.onComplete = std::move(told); }
+void Skeleton::onEvent(std::function<void(const SkeletonEvent&)> told) { figure->tracks.onEvent = std::move(told); }
+
+// Slots
+
+bool Skeleton::setPicture(const std::string& slot, const std::string& file) { return hasSlot(slot) && setPicture(slot, Frame::file(file)); }
+
+// The picture belongs to what the slot shows now, and comes back with it.
+bool Skeleton::setPicture(const std::string& name, Ref<Frame> picture) {
+    int slot = figure->slot(name);
+    if (slot < 0 || !picture) return false;
+    auto shown = figure->pose.slots[slot].shown;
+    if (!shown) shown = figure->now().slots[slot].shown;   // what has just been played may show something
+    if (!shown || shown->kind != Attachment::Kind::Picture) return false;
+    auto& other = figure->others[shown] = {picture};
+    auto [x, y, width, height] = picture->trimmed();
+    for (auto share : shown->shares) other.uvs.push_back(picture->uv({x + share.x * width, y + (1 - share.y) * height}));
+    return true;
+}
+
+bool Skeleton::setAttachment(const std::string& name, const std::string& attachment) {
+    int slot = figure->slot(name), look = figure->find(figure->data.looks, attachment);
+    if (slot < 0) return false;
+    figure->now().show(slot, look);
+    return attachment.empty() || figure->pose.slots[slot].shown;
+}
+
+bool Skeleton::setSkin(const std::string& name) {
+    auto found = figure->data.skins.find(name);
+    if (found == figure->data.skins.end()) return false;
+    figure->now().wear(&found->second);
+    return true;
+}
+
+bool Skeleton::hasSlot(const std::string& name) const { return figure->slot(name) >= 0; }
+
+float Skeleton::slotAlpha(const std::string& name) const {
+    auto slot = figure->slotNow(name);
+    return slot ? slot->tint.a : 0;
+}
+
+void Skeleton::setSlotAlpha(const std::string& name, float alpha) {
+    if (auto slot = figure->slotNow(name)) slot->tint.a = alpha;
+}
+
+void Skeleton::setSlotColor(const std::string& name, Color c) {
+    if (auto slot = figure->slotNow(name)) slot->tint = {float(c.r) / 255, float(c.g) / 255, float(c.b) / 255, float(c.a) / 255};
+}
+
+// Bones
+
+bool Skeleton::hasBone(const std::string& name) const { return figure->bone(name) >= 0; }
+
+Skeleton::BonePlace Skeleton::bone(const std::string& name) const {
+    int bone = figure->bone(name);
+    if (bone < 0) return {};
+    auto& joint = figure->now().joints[bone];
+    return {joint.at * figure->scale, joint.rotation, {joint.scale.x, joint.scale.y}};
+}
+
+void Skeleton::setBone(const std::string& name, const BonePlace& place) {
+    int bone = figure->bone(name);
+    if (bone < 0) return;
+    auto& joint = figure->now().joints[bone];
+    joint.at = place.at / figure->scale;
+    joint.rotation = place.rotation;
+    joint.scale = {place.scale.x, place.scale.y};
+    figure->pose.touch();
+}
+
+Point Skeleton::bonePosition(const std::string& name) const {
+    int bone = figure->bone(name);
+    if (bone < 0) return {};
+    auto& place = figure->now().bones()[bone];
+    return Point{place.tx, place.ty} * figure->scale;
+}
+
+// What can be seen
+
+Rect Skeleton::box() const {
+    auto& pose = figure->now();
+    auto toParent = this->toParent() * Affine{figure->scale, 0, 0, figure->scale};
+    Point low{INFINITY, INFINITY}, high = -low;
+    std::vector<Point> corners;
+    for (size_t slot = 0; slot < pose.slots.size(); slot++) {
+        if (!pose.shows(int(slot)) || pose.slots[slot].shown->kind != Attachment::Kind::Picture) continue;
+        pose.corners(int(slot), corners);
+        for (auto corner : corners) {
+            auto p = toParent * corner;
+            low = {std::min(low.x, p.x), std::min(low.y, p.y)};
+            high = {std::max(high.x, p.x), std::max(high.y, p.y)};
+        }
+    }
+    if (low.x > high.x) return {position, {}};
+    return {low, {high.x - low.x, high.y - low.y}};
+}
+
+namespace {
+// Triangles that can be drawn together: one texture, one blend. Kept from skeleton to skeleton, so that drawing
+// asks for no memory.
+struct Heap {
+    std::vector<Vertex> corners;
+    std::vector<uint16_t> triangles;
+    Texture* texture = nullptr;
+    Blend blend = Blend::Over;
+
+    void draw(Painter& painter) {
+        if (!triangles.empty()) painter.triangles(texture, corners, triangles, blend);
+        corners.clear();
+        triangles.clear();
+    }
+    void prepare(Painter& painter, Texture* nextTexture, Blend nextBlend, size_t more) {
+        if (nextTexture != texture || nextBlend != blend || corners.size() + more > 65535) draw(painter);
+        texture = nextTexture;
+        blend = nextBlend;
+    }
+};
+
+uint8_t part(uint8_t whole, float a, float b) { return uint8_t(std::clamp(float(whole) * a * b, 0.0f, 255.0f) + 0.5f); }
+}
+
+void Skeleton::draw(Painter& painter, const Affine& world, Color look) {
+    static Heap heap;
+    static Scissors scissors;
+    static std::vector<Point> points;
+    static std::vector<Vertex> corners;
+    auto& pose = figure->now();
+    auto toView = world * Affine{figure->scale, 0, 0, figure->scale};
+    int lastCut = -1;
+    for (int i : pose.order) {
+        auto& slot = pose.slots[i];
+        if (pose.shows(i) && slot.shown->kind == Attachment::Kind::Clipping && !scissors.areOpen()) {
+            pose.corners(i, points);
+            for (auto& point : points) point = toView * point;
+            scissors.open(points);
+            lastCut = slot.shown->endSlot;
+        } else if (pose.shows(i) && slot.shown->kind == Attachment::Kind::Picture) {
+            auto& shown = *slot.shown;
+            auto& own = shown.tint;
+            Color color{part(look.r, slot.tint.r, own.r), part(look.g, slot.tint.g, own.g), part(look.b, slot.tint.b, own.b), part(look.a, slot.tint.a, own.a)};
+            auto other = figure->others.empty() ? figure->others.end() : figure->others.find(&shown);
+            bool hasOther = other != figure->others.end();
+            auto texture = hasOther ? other->second.picture->texture.get() : figure->pages[shown.page].get();
+            if (color.a && texture) {
+                auto& uvs = hasOther ? other->second.uvs : shown.uvs;
+                pose.corners(i, points);
+                corners.clear();
+                for (size_t c = 0; c < points.size(); c++) corners.push_back({toView * points[c], uvs[c], color});
+                heap.prepare(painter, texture, figure->data.slots[i].blend, scissors.areOpen() ? 16384 : corners.size());
+                if (scissors.areOpen()) {
+                    scissors.cut(corners, shown.triangles, heap.corners, heap.triangles);
+                } else {
+                    auto first = uint16_t(heap.corners.size());
+                    heap.corners.insert(heap.corners.end(), corners.begin(), corners.end());
+                    for (auto corner : shown.triangles) heap.triangles.push_back(uint16_t(first + corner));
+                }
+            }
+        }
+        if (i == lastCut) scissors.close();
+    }
+    scissors.close();
+    heap.draw(painter);
+    heap.texture = nullptr;
+}

@@ -1,0 +1,71 @@
+#include "bones/SkeletonData.h"
+#include "base/Log.h"
+#include "device/Files.h"
+#include "draw/Texture.h"
+#include <algorithm>
+
+// The curve's x and y both run from 0 to 1, each as a Bezier's. So first look for the place where x is `share`.
+float Curve::at(float share) const {
+    if (kind == Linear) return share;
+    if (kind == Stepped || share <= 0) return 0;
+    if (share >= 1) return 1;
+    auto bezier = [](float a, float b, float t) { return ((1 - 3 * b + 3 * a) * t + 3 * b - 6 * a) * t * t + 3 * a * t; };
+    float low = 0, high = 1, t = share;
+    for (int i = 0; i < 20; i++) {
+        float miss = bezier(x1, x2, t) - share;
+        if (std::abs(miss) < 1e-5f) break;
+        (miss > 0 ? high : low) = t;
+        float slope = 3 * ((1 - 3 * x2 + 3 * x1) * t * t + 2 * (x2 - 2 * x1) * t + x1);
+        t -= miss / slope;                                  // Newton's step, or half of what is left
+        if (!(t > low && t < high)) t = (low + high) / 2;
+    }
+    return bezier(y1, y2, t);
+}
+
+Timeline::Moment Timeline::at(float time) const {
+    auto next = size_t(std::upper_bound(times.begin(), times.end(), time) - times.begin());
+    if (next == 0) return {nullptr, nullptr, 0};
+    auto from = values.data() + (next - 1) * width;
+    if (next == times.size()) return {from, from, 0};
+    float share = (time - times[next - 1]) / (times[next] - times[next - 1]);
+    return {from, from + width, curves.empty() ? share : curves[next - 1].at(share)};
+}
+
+const Attachment* SkeletonData::find(const Skin* skin, int slot, int look) const {
+    if (look < 0) return nullptr;
+    if (auto own = skin ? skin->find(slot, look) : nullptr) return own;
+    auto usual = skins.find("default");
+    return usual == skins.end() ? nullptr : usual->second.find(slot, look);
+}
+
+namespace {
+struct Known { std::time_t changed; std::shared_ptr<const SkeletonData> data; };
+std::map<std::pair<std::string, std::string>, Known>& known() {
+    static std::map<std::pair<std::string, std::string>, Known> all;
+    return all;
+}
+}
+
+// Packs are replaced while the app runs, so a file that has changed is read anew.
+std::shared_ptr<const SkeletonData> SkeletonData::file(const std::string& json, const std::string& atlas) {
+    constexpr size_t many = 100;
+    auto changed = files::changed(json);
+    auto& all = known();
+    if (auto found = all.find({json, atlas}); found != all.end() && found->second.changed == changed) return found->second.data;
+    if (all.size() >= many) std::erase_if(all, [](auto& one) { return one.second.data.use_count() == 1; });
+
+    auto text = files::readText(json), regions = files::readText(atlas);
+    if (text.empty() || regions.empty()) {
+        log("There is no skeleton {} with {}", json, atlas);
+        return nullptr;
+    }
+    auto pictures = Atlas::parse(regions, atlas.substr(0, atlas.rfind('/') + 1));
+    for (auto& page : pictures.pages)
+        if (page.size == Size{})
+            if (auto texture = Texture::file(page.picture)) page.size = texture->size();
+    auto data = parse(text, pictures);
+    if (data) all[{json, atlas}] = {changed, data};
+    return data;
+}
+
+void SkeletonData::forgetFiles() { known().clear(); }

@@ -1,0 +1,65 @@
+#pragma once
+#include "bones/Pose.h"
+#include "bones/Skeleton.h"
+
+// The animations at work on a skeleton, each on its track. They move in time by themselves; what they look
+// like is only written into the pose when somebody wants to see it.
+class Tracks {
+public:
+    Tracks(Pose& pose, const Node& owner) : pose(pose), owner(owner) {}
+
+    void play(const Animation&, bool loop, int track);
+    void queue(const Animation&, bool loop, int track, float delay);
+    void clear(int track);
+    void clear();
+    void setSpeed(int track, float speed);
+    const Animation* on(int track) const;
+    TrackTime at(int track) const;
+
+    void advance(float dt);
+    void settle();                        // the pose shows what has been played so far
+    void hold() { stale = false; }        // the pose was set by hand, until time moves
+
+    std::map<std::pair<const Animation*, const Animation*>, float> mixes;
+    float mixAll = 0;
+    std::function<void(const TrackTime&)> onStart, onEnd, onComplete;
+    std::function<void(const SkeletonEvent&)> onEvent;
+
+private:
+    struct Play : Counted {
+        int track;
+        const Animation* animation;
+        bool loop;
+        float speed = 1;
+        double time = 0;                  // in this loop
+        int loops = 0;                    // done
+        size_t nextEvent = 0;
+        unsigned step = 0;                // the last in which it moved
+        Ref<Play> before;                 // what it replaced, while that fades
+        float fade = 0, faded = 0;        // seconds
+        Ref<Play> next;                   // waits until this one has done some loops, or has run for some time
+        int afterLoops = 0;
+        double afterTime = 0;
+
+        Play(int track, const Animation& animation, bool loop) : track(track), animation(&animation), loop(loop) {}
+        bool isDone() const { return loops && (!loop || animation->length == 0); }
+        double loopsTime() const { return loop ? loops * double(animation->length) : 0; }
+        double timeOfNext() const { return next && loops >= next->afterLoops ? std::max(time, next->afterTime - loopsTime()) : INFINITY; }
+        TrackTime now() const { return {track, animation->name, float(loopsTime() + time), animation->length, loops}; }
+        float share() const { return before && faded < fade ? faded / fade : 1; }
+    };
+    std::vector<Ref<Play>>::iterator place(int track);
+    Play* find(int track) const;
+    void begin(const Ref<Play>&);
+    bool move(Ref<Play>, double seconds);
+    bool moveFaded(Play&, float dt);
+    void lay(const Play&, const Animation* heir, float stays);
+    template <class Told> bool tell(const std::function<void(const Told&)>&, const Told&);
+
+    Pose& pose;
+    const Node& owner;
+    std::vector<Ref<Play>> plays;         // lowest track first
+    unsigned step = 0;
+    bool stale = false;
+    bool wasRunning = false, wasPaused = false;
+};
