@@ -23,3 +23,14 @@ export function zip(entries) {
   const size = list.reduce((sum, part) => sum + part.length, 0)
   return Buffer.concat([...files, ...list, fields([4, 0x06054b50], [2, 0], [2, 0], [2, entries.length], [2, entries.length], [4, size], [4, at], [2, 0])])
 }
+
+/** What such a file holds: { name: bytes }. */
+export function unzip(data) {
+  const files = {}
+  for (let at = 0; data.readUInt32LE(at) === 0x04034b50;) {
+    const size = data.readUInt32LE(at + 18), name = at + 30, body = name + data.readUInt16LE(at + 26) + data.readUInt16LE(at + 28)
+    files[data.toString('utf8', name, name + data.readUInt16LE(at + 26))] = data.subarray(body, body + size)
+    at = body + size
+  }
+  return files
+}

@@ -165,7 +165,7 @@ void GameBus::makeBg() {
 void GameBus::makeRoad() {
     auto& cab = cabs[driver];
     road = roadLayer->add(packSprite("{}", firstScenery ? "bus_1_back.png" : "bus_1_back2.png"), {W / 2, H / 2 + 30});
-    roadLayer->add(packSprite("{}", cab.picture), {512, H - 500});
+    roadLayer->add(Sprite::frame("{}", cab.picture), {512, H - 500});
     for (Toy toy : {Radio, Tv, TurnSignal}) {
         toys[toy] = roadLayer->add(packSkeleton("{}", cab.toys[toy].bones), cab.toys[toy].at);
         toyRests(toy);
