@@ -49,7 +49,7 @@ function trim(wave) {
   return wave.slice(Math.max(0, first - 400), last + 2000)
 }
 
-/** Someone says something: voice(lang('안녕!', 'Hello!'), 'mirel'). */
+/** Someone says something: voice(lang('안녕!', 'Hello!'), 'mirel'). In `seconds` if need be, however fast that is. */
 export function voice(text, who = 'narrator', { loud = -16, seconds } = {}) {
   if (!speakers[who]) throw new Error(`Nobody is called ${who}. There are: ${Object.keys(speakers).join(', ')}`)
   return { by: 'voice', text, who, loud, seconds }
@@ -61,13 +61,15 @@ export const narrated = ({ opText, edText }) => ({ 'narr_op.mp3': voice(opText),
 // Written one way, said another; the speaking program doesn't know these.
 const sounded = { 손가락: '손까락', '꽉 잡': '꽉 짭' }
 
-async function speech(text, who) {
+const echo = 0.25 // seconds that the room answers for
+
+async function speech(text, who, haste = 1) {
   const korean = /[가-힣]/.test(text)
   const { pitch, pace, small = 1, timbre = 'f3' } = speakers[who]
   const said = Object.entries(sounded).reduce((all, [word, sound]) => all.replaceAll(word, sound), text.replaceAll('\n', ' '))
   const marked = `<prosody range="140%">${said.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</prosody>`
   const spoken = await run('espeak-ng', [
-    '-v', `${korean ? 'ko' : 'en-us'}+${timbre}`, '-s', String(Math.round((korean ? 1.1 : 1) * pace / small)), '-p', String(pitch),
+    '-v', `${korean ? 'ko' : 'en-us'}+${timbre}`, '-s', String(Math.round((korean ? 1.1 : 1) * haste * pace / small)), '-p', String(pitch),
     '-a', '70', '-m', '--stdout', marked,
   ])
   const data = spoken.subarray(44)
@@ -77,11 +79,16 @@ async function speech(text, who) {
   filter(wave, 'shelf', 1000, { db: -6 })
   filter(wave, 'low', 9000)
   filter(wave, 'high', 90)
-  const air = room(lay(silence(wave.length / rate + 0.25), wave), { size: 0.6, seconds: 0.35 })
+  const air = room(lay(silence(wave.length / rate + echo), wave), { size: 0.6, seconds: 0.35 })
   return soften(lay(air.map(y => 0.12 * y), wave), 0.005, 0.1)
 }
 
 export async function make({ text, who, loud, seconds }, name) {
-  const said = await speech(text, who)
-  return file(name, level([seconds ? soften(lay(silence(seconds), said)) : said], loud), 56)
+  let said = await speech(text, who)
+  if (seconds) {
+    const haste = (said.length / rate - echo) / (seconds - 0.03)
+    if (haste > 1) said = await speech(text, who, haste)
+    said = soften(lay(silence(seconds), said), 0.005, 0.03)
+  }
+  return file(name, level([said], loud), 56)
 }
