@@ -30,12 +30,13 @@ function glide(from, to, seconds, { fade = 2, wobble = 0, depth = 0.08, rich = 0
 function gust(from, to, seconds, { peak = 0.3, width = 0.7, seed = 11 } = {}) {
   const next = dice(seed)
   let low = 0, band = 0
-  return soften(silence(seconds).map((_, i, all) => {
+  const air = silence(seconds).map((_, i, all) => {
     const t = i / all.length, f = 2 * Math.sin((Math.PI * from * (to / from) ** t) / rate)
     low += f * band
     band += f * ((next() * 2 - 1) - low - width * band)
     return band * (t < peak ? t / peak : (1 - t) / (1 - peak)) ** 1.5
-  }), 0.004)
+  })
+  return soften(filter(air, 'low', 2 * Math.max(from, to)), 0.004)
 }
 
 /** Many small things at random moments, thickest at `peak`: drops, hands, crumbs. */
@@ -47,16 +48,17 @@ function shower(count, seconds, make, { seed = 5, peak = 0.4 } = {}) {
   }))
 }
 
-/** A motor: soft beats of a low tone. */
+/** A motor: soft beats of a low tone, with enough above it for the small loudspeaker of a tablet. */
 function motor(from, to, seconds, { swell = 0 } = {}) {
   let phase = 0
   const wave = silence(seconds).map((_, i, all) => {
     const t = i / all.length
     phase += (2 * Math.PI * (from + (to - from) * t)) / rate
-    const beat = Math.sin(phase) + 0.5 * Math.sin(2 * phase + 0.6) + 0.3 * Math.sin(3 * phase) + 0.2 * Math.sin(5 * phase)
+    let beat = 0
+    for (let h = 1; h <= 14; h++) beat += Math.sin(h * phase + h * h) / h ** 0.6
     return beat * (0.75 + 0.25 * Math.sin(phase / 2)) * (swell ? Math.min(1, t / swell) : 1)
   })
-  return filter(wave, 'low', 900)
+  return filter(wave, 'low', 1300)
 }
 
 const drop = next => glide(500 + 900 * next(), 1500 + 900 * next(), 0.07, { fade: 3, rich: 0 })
@@ -90,7 +92,7 @@ const effects = {
   boing: () => glide(180, 420, 0.5, { wobble: 13, depth: 0.22, fade: 1.6 }),
   jump: () => glide(260, 720, 0.24, { fade: 1.2 }),
   whee: () => glide(520, 1300, 0.55, { fade: 0.8, wobble: 7, depth: 0.015, rich: 0.03 }),
-  bump: () => scene([0, drums.kick()], [0.09, glide(170, 300, 0.3, { wobble: 12, depth: 0.18 }), 0.5]),
+  bump: () => scene([0, drums.kick()], [0.09, glide(260, 460, 0.3, { wobble: 12, depth: 0.18 }), 0.8]),
   splash: () => scene([0, gust(2400, 700, 0.5, { peak: 0.08 })], [0.08, shower(16, 0.5, drop), 0.35]),
   bubbles: () => shower(22, 0.9, drop),
   munch: () => scene(...[0, 0.2, 0.42, 0.64].map((at, i) => [at, shower(9, 0.09, crunch, { seed: i + 2 })])),
@@ -98,7 +100,7 @@ const effects = {
   bell: () => notes('bell', 0.3, 79, 74),
   tick: () => repeat(8, 0.25, i => struck(i % 2 ? 900 : 1200, [[1, 0.5, 0.09], [2.6, 0.2, 0.05]])),
   clock: () => repeat(4, 0.5, i => struck(i % 2 ? 700 : 850, [[1, 0.5, 0.07], [2.4, 0.2, 0.04]])),
-  steps: () => scene([0, drums.tom(), 0.6], [0.01, drums.wood(), 0.25]),
+  steps: () => scene([0, drums.tom(), 0.5], [0.01, drums.wood(), 0.5]),
   bang: () => scene(
     [0, gust(900, 90, 0.7, { peak: 0.02, width: 1.2 })], [0, drums.kick(), 1.2],
     [0.25, glide(900, 240, 0.7, { wobble: 9, depth: 0.1, fade: 1 }), 0.25]),
@@ -120,7 +122,7 @@ const effects = {
     [55, 60, 64, 67].map((midi, i) => [at + i * 0.02, instruments.ukulele(hertz(midi + up))]))),
   // On the road
   horn: () => scene(...[0, 0.24].flatMap(at => [350, 441].map(hz => [at, instruments.horn(hz, at ? 0.4 : 0.12)]))),
-  engine: () => scene([0, motor(38, 70, 1.5, { swell: 0.2 }).map((y, i, all) => y * (1 - i / all.length) ** 0.7)], [0, gust(250, 600, 1.3), 0.25]),
+  engine: () => scene([0, motor(55, 105, 1.5, { swell: 0.2 }).map((y, i, all) => y * (1 - i / all.length) ** 0.7)], [0, gust(250, 600, 1.3), 0.25]),
   lever: () => scene([0, drums.wood(), 0.6], [0.05, drums.tom(), 0.8], [0.06, struck(1300, [[1, 0.2, 0.08]]), 0.6]),
   blinker: () => repeat(8, 0.36, i => struck(i % 2 ? 1000 : 1400, [[1, 0.5, 0.05], [2.3, 0.2, 0.03]])),
 }
