@@ -1,3 +1,5 @@
+import { voice } from './voice.mjs'
+
 // What is on the table in the eating games: the icon and the name in Korean and English.
 // The first three are filling, then four to slurp, twenty small dishes and five fruits.
 export const foods = [
@@ -13,3 +15,6 @@ export const foods = [
 
   ['strawberry', '딸기', 'Strawberry'], ['grapes', '포도', 'Grapes'], ['banana', '바나나', 'Banana'], ['watermelon', '수박', 'Watermelon'], ['tangerine', '귤', 'Tangerine'],
 ]
+
+/** A card says the name of its food. */
+export const foodCards = lang => Object.fromEntries(foods.map(([, kr, en], i) => [`card_${i}.mp3`, voice(`${lang(kr, en)}!`)]))
