@@ -8,8 +8,9 @@
 // A recipe for several packs is a list of these.
 // A thing is plain data; `by` names the module of the kit whose make(thing, name) turns it into files: { name: bytes }.
 // What grows long moves into a module beside the recipe, as in bus.sounds.mjs, which bus.mjs imports.
-// What has been made once is kept by its description, so only what differs is made again.
-import { existsSync, linkSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
+// What has been made once is kept by its description, for all checkouts of a user, so only what differs is made again.
+import { copyFileSync, existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
+import { homedir } from 'node:os'
 import { basename, dirname, join } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import { hash, Workers } from './workers.mjs'
@@ -33,7 +34,7 @@ async function main(only) {
     remove(made[gone].files)
     delete made[gone]
   }
-  const workers = new Workers(join(build, 'store'))
+  const workers = new Workers(process.env.CONTENT_STORE ?? join(homedir(), '.cache', 'mirel-bexa'))
   let failed = 0
   await Promise.all(recipes.filter(r => only.every(part => r.includes(part))).map(async recipe => {
     const stamp = hash(kitHash, ...written(recipe))
@@ -100,7 +101,7 @@ async function cookOne(recipe, dish, workers) {
     const path = join(build, file)
     mkdirSync(dirname(path), { recursive: true })
     rmSync(path, { force: true })
-    typeof body === 'string' ? linkSync(body, path) : writeFileSync(path, body)
+    typeof body === 'string' ? copyFileSync(body, path) : writeFileSync(path, body)
     return file
   }
   if (!archive) return sorted.map(([path, body]) => put(join('package', path), body))

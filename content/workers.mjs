@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync 
 import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { Worker, isMainThread, parentPort } from 'node:worker_threads'
+import { Worker, isMainThread, parentPort, threadId } from 'node:worker_threads'
 
 const kit = fileURLToPath(new URL('kit/', import.meta.url))
 
@@ -14,11 +14,10 @@ if (!isMainThread) parentPort.on('message', async ({ thing, name, into }) => {
   try {
     const { make } = await import(`./kit/${thing.by}.mjs`)
     const files = Object.entries(await make(thing, name))
-    const unfinished = `${into}.new`
-    rmSync(unfinished, { recursive: true, force: true })
+    const unfinished = `${into}.${process.pid}-${threadId}`
     mkdirSync(unfinished, { recursive: true })
     for (const [file, bytes] of files) writeFileSync(join(unfinished, file), bytes)
-    renameSync(unfinished, into)
+    try { renameSync(unfinished, into) } catch { rmSync(unfinished, { recursive: true }) }   // another run was faster
     parentPort.postMessage({})
   } catch (error) {
     parentPort.postMessage({ error: error.stack ?? String(error) })
