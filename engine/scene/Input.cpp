@@ -27,11 +27,11 @@ template <class Call> void frontFirst(const std::vector<Ref<Node>>& kids, Node& 
 
 }
 
-void Engine::Stage::gather(Node& node, std::vector<Claim>& who) {
-    if (!node.visible) return;
+void Engine::Stage::gather(Node& node, Point at, std::vector<Claim>& who) {
+    if (!node.visible || !node.opensTo(at)) return;
     node.sortChildren();
     frontFirst(node.kids, node, [&](Node& one) {
-        if (&one != &node) return gather(one, who);
+        if (&one != &node) return gather(one, at, who);
         if (node.work) for (auto& listener : node.work->touches) who.push_back({&node, listener});
     });
 }
@@ -81,7 +81,7 @@ void Engine::Stage::touchBegins(const Input& input) {
     if (!scene || leaving) return;
 
     std::vector<Claim> who;
-    gather(*scene, who);
+    gather(*scene, input.at, who);
     for (auto& claim : who) {
         auto began = claim.listener->began;
         if (!listens(claim) || !began || !began({id, input.at, input.at, input.at})) continue;

@@ -92,6 +92,7 @@ public:
     Affine toWorld() const;
     Point toWorld(Point p) const { return toWorld() * p; }
     Point toLocal(Point world) const { return toWorld().inverse() * world; }
+    bool covers(Point world) const { return Rect({}, size).has(toLocal(world)); }  // turned or not
     virtual Rect box() const;                    // in the parent's space
     Rect worldBox() const;
     Point middle() const { return size.middle(); }
@@ -106,6 +107,7 @@ public:
     virtual void visit(Painter&, const Affine& parent, int opacity = 255, Color tint = white);  // itself and all below
     virtual void draw(Painter&, const Affine& /*world*/, Color) {}  // itself alone
     virtual bool sharesLook() const { return false; }  // hands its opacity and colour to its children
+    virtual bool opensTo(Point) const { return true; }  // can a finger there reach what lies in it
 
 protected:
     std::vector<Ref<Node>> kids;

@@ -97,7 +97,7 @@ struct Engine::Stage {
     void touchBegins(const Input&);
     void release(Key);
     void forgetClaims();
-    static void gather(Node&, std::vector<Claim>&);
+    static void gather(Node&, Point, std::vector<Claim>&);
     static void gather(Node&, std::vector<Listener>&);
     static bool listens(const Claim&);
 

@@ -10,7 +10,7 @@ Ref<Button> Button::create(Ref<Frame> normal, Ref<Frame> pressed, Ref<Frame> dis
 }
 
 Button::Button() {
-    auto isOn = [this](const Touch& t) { return Rect({}, size).has(toLocal(t.at)); };
+    auto isOn = [this](const Touch& t) { return covers(t.at); };
     auto finish = [this](Event how) {
         touched = held = false;
         happened(how);

@@ -9,7 +9,7 @@ static Weak<EditBox> typing;               // the one that gets the letters
 
 EditBox::EditBox() {
     anchor = {0.5f, 0.5f};
-    auto isOn = [this](const Touch& t) { return Rect({}, size).has(toLocal(t.at)); };
+    auto isOn = [this](const Touch& t) { return covers(t.at); };
     onTouch(isOn, {}, [this, isOn](const Touch& t) { if (isOn(t)) open(); });
 }
 

@@ -106,7 +106,7 @@ MenuItem* Menu::itemAt(Point world) const {
     MenuItem* front = nullptr;
     for (auto& kid : kids) {
         auto item = dynamic_cast<MenuItem*>(kid.get());
-        if (item && item->visible && item->enabled && (!front || item->z >= front->z) && Rect({}, item->size).has(item->toLocal(world))) front = item;
+        if (item && item->visible && item->enabled && (!front || item->z >= front->z) && item->covers(world)) front = item;
     }
     return front;
 }

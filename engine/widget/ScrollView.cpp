@@ -59,7 +59,7 @@ void ScrollView::noticeScroll() {
 }
 
 bool ScrollView::began(const Touch& touch) {
-    if (fingerDown || !enabled || !Rect({}, size).has(toLocal(touch.at))) return false;
+    if (fingerDown || !enabled) return false;
     caught = loose || (travel && !travel->done());    // then the finger only stops it
     scrollTo(offset());
     fingerDown = true;

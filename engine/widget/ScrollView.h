@@ -19,6 +19,7 @@ public:
     std::function<void(ScrollView*)> onScroll;
     Way way = Way::Both;
     void leave() override;
+    bool opensTo(Point world) const override { return covers(world); }
     void visit(Painter&, const Affine&, int, Color) override;
     void advance(float dt) override;
 

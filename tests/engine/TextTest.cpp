@@ -1,0 +1,83 @@
+#include "Playing.h"
+#include "base/Text.h"
+#include "device/Files.h"
+#include "device/Window.h"
+#include "draw/Label.h"
+
+struct Text : Playing {
+    void SetUp() override {
+        files::setPackage("build/content/package");
+        Playing::SetUp();
+    }
+};
+
+TEST_F(Text, IsCutIntoLettersWhateverIsBroken) {
+    const std::pair<std::string, std::u32string> cases[]{
+        {"a가😀", U"a가😀"},
+        {"a\xFFz", U"a\xFFFDz"},
+        {"\xEA\xB0", U"\xFFFD"},                // the end is missing
+        {"\xEA\xB0z", U"\xFFFDz"},
+        {"\xC0\x80", U"\xFFFD\xFFFD"},          // longer than it needs to be
+        {"\xED\xA0\x80", U"\xFFFD"},            // half of a pair
+    };
+    for (auto& [bytes, expected] : cases) EXPECT_EQ(letters(bytes), expected) << bytes;
+    EXPECT_EQ(utf8(U"aé가😀"), "aé가😀");
+}
+
+TEST_F(Text, KnowsItsSizeAtOnce) {
+    auto label = Label::create("버스", 40);
+    float line = label->size.height, width = label->size.width;
+    EXPECT_NEAR(width, 2 * 40 * 0.8f, 4);
+    label->setText("버스버스");
+    EXPECT_FLOAT_EQ(label->size.width, 2 * width);
+    label->setText("버스\n버스\n");
+    EXPECT_EQ(label->size, Size(width, 3 * line));
+    label->setStyle({.size = 40, .lineHeight = 45, .letterSpacing = -2});
+    EXPECT_EQ(label->size, Size(width - 2, 3 * 45));
+    label->setText("");
+    EXPECT_EQ(label->size, Size(0, 45));
+}
+
+TEST_F(Text, BreaksBetweenWordsAndInsideTooLongOnes) {
+    float letter = Label::create("가", 20)->size.width, space = Label::create("가 가", 20)->size.width - 2 * letter;
+    auto lines = [&](const std::string& text, float letters) {
+        auto label = Label::create(text, {.size = 20, .wrap = letters * letter + 0.1f, .lineHeight = 1});
+        EXPECT_FLOAT_EQ(label->size.width, letters * letter + 0.1f);
+        return int(label->size.height);
+    };
+    EXPECT_EQ(lines("가나다", 3), 1);
+    EXPECT_EQ(lines("가나다 라마", 3), 2);
+    EXPECT_EQ(lines("가나 다라 마바", 4 + space / letter), 2);
+    EXPECT_EQ(lines("가나다 라", 3), 2);         // a space may hang over the edge
+    EXPECT_EQ(lines("가나다라마바사", 3), 3);
+    EXPECT_EQ(lines("가나다.", 3), 2);           // "가나", "다."
+    EXPECT_EQ(lines("가나다라", 0.5f), 4);       // narrower than a letter
+    EXPECT_EQ(lines("가\n\n나", 3), 3);
+}
+
+TEST_F(Text, FitsByGettingSmaller) {
+    auto label = Label::create("A long answer", 30);
+    float width = label->size.width;
+    label->fit(width + 1);
+    EXPECT_EQ(label->style().size, 30);
+    label->fit(width / 2);
+    EXPECT_EQ(label->style().size, 15);
+    EXPECT_LE(label->size.width, width / 2);
+}
+
+// Sharp pixels: a white letter's inside is white, its outline black, its shadow below it red.
+TEST_F(Text, IsDrawnWithOutlineAndShadow) {
+    auto label = scene->add(Label::create("l", {.size = 100, .outline = 8, .shadow = {255, 0, 0}, .shadowOffset = {0, -20}}), {512, 307});
+    steps(1);
+    auto picture = window::picture();
+    auto has = [&](Color c, int row) {
+        for (int x = 0; x < picture.width; x++) if (picture.at(x, row) == c) return true;
+        return false;
+    };
+    int middle = 307, foot = middle + 35;        // of a capital, 70 points high
+    EXPECT_TRUE(has(white, middle));
+    EXPECT_FALSE(has(white, foot + 4));
+    EXPECT_TRUE(has({255, 0, 0}, foot + 20));
+    label->opacity = 0;
+    EXPECT_FALSE(window::picture().at(512, 307) == white);
+}
