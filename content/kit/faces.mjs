@@ -22,4 +22,5 @@ export const face = (mood, { fringe = true } = {}) => {
     place(eyes([26, 0])[look], 0, 2, { size: 2.3 }) + place(mouths(0)[mouth], 0, 62, { size: 2.1 })
 }
 
-export const facePicture = (mood, more) => picture(300, 300, place(face(mood, more), 150, 150))
+/** As a photo's face comes: 256 pixels, and after the picture the distance by which it was moved: none. */
+export const facePicture = (mood, more) => ({ ...picture(256, 256, place(face(mood, more), 128, 128, { size: 256 / 300 })), after: [0] })

@@ -32,6 +32,7 @@ export const moves = {
     eyes: { look: ['happy'] }, mouth: { look: ['open'] } },
   eat: { length: 1, head: { lift: [0, -2, 1, -2, 0] }, armR: { turn: [88, 96, 88, 96, 88] }, eyes: { look: ['happy'] },
     mouth: { look: ['eat', 'smile', 'eat', 'smile', 'eat'] } },
+  hungry: { length: 1.6, ...breath, head: { lift: [0, 5, 0], turn: sway(-2, 2) }, armL: { turn: [18, 34, 18] }, armR: { turn: [-18, -34, -18] }, eyes: { look: blink(1.1) }, mouth: { look: ['open'] } },
   cry: { length: 1.2, head: { turn: sway(-5), lift: [0, -3, 0] }, body: { tall: [1, 0.97, 1] }, armL: { turn: [150, 140, 150] }, armR: { turn: [-150, -140, -150] },
     eyes: { look: ['cry', 'cry2', 'cry', 'cry2', 'cry'] }, mouth: { look: ['sad'] } },
   surprise: { length: 0.9, all: { lift: [0, 22, 0, 4, 0], tall: [0.9, 1.1, 0.97, 1, 1] }, armL: { turn: [0, 70, 60, 60, 50] }, armR: { turn: [0, -70, -60, -60, -50] },

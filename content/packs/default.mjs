@@ -132,8 +132,7 @@ const inFolder = (folder, files) => Object.fromEntries(Object.entries(files).map
 export default [['mirel', {}], ['bexa', { game0_0: bus }]].map(([theme, games]) => ({
   pack: `mibe/${theme}/default_resource_v2.zip`,
   files: lang => ({
-    // A face picture ends with the distance by which a photo was moved: none.
-    ...Object.fromEntries(samples.map((sample, i) => [`sample${i}.png`, { ...sample, after: [0] }])),
+    ...Object.fromEntries(samples.map((sample, i) => [`sample${i}.png`, sample])),
     [`${theme}/sample_v0.wav`]: voice('야호!', 'mirel', { seconds: 0.435 }), [`${theme}/sample_v1.wav`]: voice('우와!', 'mirel', { seconds: 0.468 }),
     'body/a_0.json': skeleton(child('bear', face('smile')), player, { size: 0.86 }),
     ...inFolder(`${theme}/${lang}/theme0`, theme0(theme, lang)),
