@@ -3,6 +3,7 @@
 #include "Sounds.h"
 #include "Util.h"
 #include "draw/Label.h"
+#include "widget/Blocker.h"
 
 namespace {
 constexpr Color ink{66, 66, 66};
