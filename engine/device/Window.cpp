@@ -125,6 +125,8 @@ bool window::open(const Options& options) {
     return true;
 }
 
+bool window::isOpen() { return frame; }
+
 void window::run() {
     using Clock = std::chrono::steady_clock;
     const std::chrono::duration<double> step(1.0 / 60);

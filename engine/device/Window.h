@@ -8,6 +8,7 @@
 namespace window {
 struct Options { std::string title; int width = 1024, height = 614; bool fullScreen = false; };
 bool open(const Options&);                 // false when there is no screen
+bool isOpen();
 void run();                                // until the engine has quit
 extern std::function<void()> onBackground, onForeground;
 

@@ -63,6 +63,23 @@ Image Image::decode(std::span<const uint8_t> file) {
     return image;
 }
 
+Size Image::sizeOf(std::span<const uint8_t> file) {
+    auto number = [&](size_t at, int bytes) {
+        int n = 0;
+        while (bytes--) n = n << 8 | file[at++];
+        return n;
+    };
+    if (file.size() > 24 && number(0, 4) == int(0x89504e47)) return {number(16, 4), number(20, 4)};
+    if (file.size() < 4 || number(0, 2) != 0xffd8) return {};
+    // A JPEG is a chain of segments; one of them begins the frame.
+    for (size_t at = 2; at + 9 < file.size() && file[at] == 0xff; at += 2 + size_t(number(at + 2, 2))) {
+        int kind = file[at + 1];
+        bool isFrame = kind >= 0xc0 && kind <= 0xcf && kind != 0xc4 && kind != 0xc8 && kind != 0xcc;
+        if (isFrame) return {number(at + 7, 2), number(at + 5, 2)};
+    }
+    return {};
+}
+
 bool Image::savePng(const std::string& path) const {
     return save(*this, path, [](SDL_Surface* s, SDL_RWops* out) { return IMG_SavePNG_RW(s, out, 0); });
 }

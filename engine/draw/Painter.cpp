@@ -15,31 +15,27 @@ Color premultiplied(Color c) {
 
 bool isWhole(float f) { return std::abs(f - std::round(f)) < 0.01f; }
 
-// Where the processor draws, every pixel counts: what is large gets the cheapest way, and what is small
-// goes with its neighbours.
+// Where the processor draws, every pixel counts: what is large gets the cheapest way that shows it right, and
+// what is small goes with its neighbours.
 constexpr float largePixels = 64 * 64;
+constexpr unsigned smoothing = 1;   // isn't drawn at its own size on whole pixels
+constexpr unsigned blending = 2;    // something shines through
+constexpr unsigned tint = 4;        // has a colour, or is faint
 
-const char* withPicture = R"(
+// Full precision: where the processor draws, it is the quicker one.
+const std::string precise = R"(
+#ifdef GL_FRAGMENT_PRECISION_HIGH
+precision highp float;
+#else
 precision mediump float;
-uniform sampler2D u_texture;
-varying vec2 v_uv;
-varying vec4 v_color;
-void main() { gl_FragColor = texture2D(u_texture, v_uv) * v_color; })";
-
-const char* plain = R"(
-precision mediump float;
-varying vec4 v_color;
-void main() { gl_FragColor = v_color; })";
-
-const char* stencil = R"(
-precision mediump float;
+#endif
 uniform sampler2D u_texture;
 uniform float u_threshold;
 varying vec2 v_uv;
-void main() {
-    if (texture2D(u_texture, v_uv).a <= u_threshold) discard;
-    gl_FragColor = vec4(1.0);
-})";
+varying vec4 v_color;
+)";
+
+const Program* program(const char* main) { return Program::build(precise + "void main() {" + main + "}"); }
 }
 
 struct Painter::Batch {
@@ -57,7 +53,7 @@ struct Painter::Batch {
     Ref<Texture> texture;
     Ref<Shader> shader;
     Blend blend = Blend::Over;
-    bool soft = false, sheer = false;         // needs smoothing; lets something shine through
+    unsigned needs = 0;
     bool large = false;
 
     // Who may be drawn: pixels whose stencil has all bits of `test`. While a stencil itself is drawn, its
@@ -115,18 +111,18 @@ struct Painter::Batch {
         }
     }
 
-    const Program* program() {
-        static auto pictureProgram = Program::build(withPicture);
-        static auto plainProgram = Program::build(plain);
-        if (clips.back().write) {
-            static auto stencilProgram = Program::build(stencil);
-            return texture && clips.back().threshold < 1 ? stencilProgram : plainProgram;
-        }
-        return shader ? shader->program : texture ? pictureProgram : plainProgram;
+    const Program* chosenProgram() const {
+        static auto picture = program("gl_FragColor = texture2D(u_texture, v_uv);");
+        static auto tinted = program("gl_FragColor = texture2D(u_texture, v_uv) * v_color;");
+        static auto plain = program("gl_FragColor = v_color;");
+        static auto stencil = program("if (texture2D(u_texture, v_uv).a <= u_threshold) discard; gl_FragColor = vec4(1.0);");
+        if (clips.back().write) return texture && clips.back().threshold < 1 ? stencil : plain;
+        if (shader) return shader->program;
+        return !texture ? plain : needs & tint ? tinted : picture;
     }
 
     void setBlend() {
-        bool covers = blend == Blend::Copy || (blend == Blend::Over && !sheer);
+        bool covers = blend == Blend::Copy || (blend == Blend::Over && !(needs & blending));
         (covers ? glDisable : glEnable)(GL_BLEND);
         switch (blend) {
         case Blend::Over: glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA); break;
@@ -141,7 +137,7 @@ struct Painter::Batch {
     void flush() {
         if (order.empty()) return;
         bind();
-        auto used = program();
+        auto used = chosenProgram();
         glUseProgram(used->id);
         float up = canvas ? -1 : 1;
         glUniform4f(used->view, 2 / points.width, up * 2 / points.height, -1, -up);
@@ -151,6 +147,7 @@ struct Painter::Batch {
         }
         if (texture) {
             glBindTexture(GL_TEXTURE_2D, texture->id);
+            bool soft = needs & smoothing;
             if (texture->sampledSoft != soft) {
                 texture->sampledSoft = soft;
                 for (auto filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) {
@@ -172,22 +169,20 @@ struct Painter::Batch {
         large = false;
     }
 
-    // Makes room among what waits, or draws it first when the new one can't go along.
-    struct Look { Texture* texture; Shader* shader; Blend blend; bool soft, sheer, large; };
+    // Puts a look among what waits, or draws that first when the two can't go together.
+    struct Look { Texture* texture; Shader* shader; Blend blend; unsigned needs; bool large; };
     void join(const Look& look, size_t count) {
-        bool costsMe = large && (look.soft > soft || look.sheer > sheer);
-        bool costsIt = look.large && (soft > look.soft || sheer > look.sheer);
-        bool together = !order.empty() && texture == look.texture && blend == look.blend && !shader && !look.shader &&
-                        corners.size() + count <= 65535 && !costsMe && !costsIt;
-        if (!together) {
+        bool fits = !order.empty() && texture == look.texture && blend == look.blend && !shader && !look.shader &&
+                    corners.size() + count <= 65535;
+        bool costs = (large && look.needs & ~needs) || (look.large && needs & ~look.needs);
+        if (!fits || costs) {
             flush();
             texture = look.texture;
             shader = look.shader;
             blend = look.blend;
-            soft = sheer = false;
+            needs = 0;
         }
-        soft |= look.soft;
-        sheer |= look.sheer;
+        needs |= look.needs;
         large |= look.large;
     }
 
@@ -238,6 +233,8 @@ void Painter::begin(Size points, int pixelWidth, int pixelHeight, Rect window) {
 }
 
 void Painter::begin(Texture& canvas) {
+    canvas.ready();
+    canvas.opaque = false;
     begin(canvas.size(), canvas.width, canvas.height, {{}, canvas.size()});
     batch->canvas = &canvas;
 }
@@ -284,6 +281,7 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
     for (auto& p : at) p = m * p;
     auto seen = boxOf(at);
     if (!sees(seen)) return;
+    texture->ready();
 
     auto uv = cornersOf(from);
     for (auto& p : uv) p = picture.uv(p);
@@ -292,8 +290,9 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
     bool upright = m.b == 0 && m.c == 0;
     bool ownSize = upright && std::abs(pixels.width - from.width) < 0.01f && std::abs(pixels.height - from.height) < 0.01f &&
                    isWhole(pixels.x) && isWhole(pixels.y) && isWhole(from.x - box.x) && isWhole(box.top() - from.top());
-    b.join({texture, shader, blend, texture->soft && !ownSize, !texture->opaque || color.a < 255 || shader != nullptr,
-            pixels.width * pixels.height > largePixels}, 4);
+    unsigned needs = (texture->smooth && !ownSize ? smoothing : 0) | (!texture->opaque || color.a < 255 || shader ? blending : 0) |
+                     (color != white ? tint : 0);
+    b.join({texture, shader, blend, needs, pixels.width * pixels.height > largePixels}, 4);
     b.addQuad(at, uv, color);
 }
 
@@ -304,7 +303,7 @@ void Painter::fill(const Rect& rectangle, const Affine& m, Color color, Blend bl
     auto seen = boxOf(at);
     if (!sees(seen)) return;
     auto pixels = batch->toPixels(seen);
-    batch->join({nullptr, nullptr, blend, false, color.a < 255, pixels.width * pixels.height > largePixels}, 4);
+    batch->join({nullptr, nullptr, blend, color.a < 255 ? blending : 0u, pixels.width * pixels.height > largePixels}, 4);
     batch->addQuad(at, {}, color);
 }
 
@@ -312,7 +311,8 @@ void Painter::triangles(Texture* texture, std::span<const Vertex> corners, std::
     if (order.empty() || corners.size() > 65535) return;
     if (blend == Blend::Over) blend = over;
     auto& b = *batch;
-    b.join({texture, shader, blend, texture && texture->soft, true, false}, corners.size());
+    if (texture) texture->ready();
+    b.join({texture, shader, blend, blending | tint | (texture && texture->smooth ? smoothing : 0), false}, corners.size());
     auto first = uint16_t(b.corners.size());
     for (auto& c : corners) b.corners.push_back({c.at, c.uv, premultiplied(c.color)});
     for (auto i : order) b.order.push_back(uint16_t(first + i));

@@ -4,6 +4,7 @@
 #include "device/Window.h"
 #include <GLES2/gl2.h>
 #include <GLES2/gl2ext.h>
+#include <future>
 #include <unordered_map>
 
 namespace {
@@ -39,35 +40,59 @@ void divide(std::vector<uint8_t>& pixels) {
 }
 }
 
+// What OpenGL shall have. With a window, somebody waits for the picture: a thread of its own decodes it.
+struct Texture::Pixels {
+    Image image;                           // premultiplied
+    Size size;
+    bool opaque = false;
+    std::future<void> decoding;
+
+    explicit Pixels(Image picture) : image(std::move(picture)), size(image.width, image.height) {
+        opaque = premultiply(image.pixels);
+    }
+    Pixels(std::vector<uint8_t> file, std::string name) : size(Image::sizeOf(file)) {
+        auto decode = [this, file = std::move(file), name = std::move(name)] {
+            image = Image::decode(file);
+            if (image.empty()) log("The picture {} is broken", name);
+            if (image.empty()) image = Image(std::max(1, int(size.width)), std::max(1, int(size.height)));
+            opaque = premultiply(image.pixels);
+        };
+        decoding = std::async(window::isOpen() ? std::launch::async : std::launch::deferred, std::move(decode));
+    }
+    Image& ready() {
+        if (decoding.valid()) decoding.get();
+        return image;
+    }
+};
+
+Texture::Texture() = default;
+
 Ref<Texture> Texture::file(const std::string& path) {
     auto key = keyOf(path);
     if (auto known = cache().find(key); known != cache().end()) return known->second;
-    auto image = Image::read(key);
-    if (image.empty()) return nullptr;
-    auto texture = from(image);
-    texture->path = key;
-    texture->cached = true;
-    cache()[key] = texture;
-    return texture;
+    auto file = files::read(key);
+    if (file) return decode(*file, key);
+    log("No picture {}", path);
+    return nullptr;
 }
 
 Ref<Texture> Texture::decode(std::span<const uint8_t> file, const std::string& name) {
-    auto image = Image::decode(file);
-    if (image.empty()) {
+    if (Image::sizeOf(file) == Size()) {
         log("No picture in the bytes of {}", name);
         return nullptr;
     }
     forget(name);
-    auto texture = from(image);
+    auto texture = make<Texture>();
     texture->path = keyOf(name);
     texture->cached = true;
+    texture->take(std::make_shared<Pixels>(std::vector(file.begin(), file.end()), name));
     cache()[texture->path] = texture;
     return texture;
 }
 
 Ref<Texture> Texture::from(const Image& image) {
     auto texture = make<Texture>();
-    texture->upload(image);
+    texture->take(std::make_shared<Pixels>(image));
     return texture;
 }
 
@@ -78,8 +103,8 @@ Ref<Texture> Texture::canvas(int width, int height) {
 void Texture::reload(const std::string& path) {
     auto known = cache().find(keyOf(path));
     if (known == cache().end()) return;
-    auto image = Image::read(known->first);
-    if (!image.empty()) known->second->upload(image);
+    auto file = files::read(known->first);
+    if (file && Image::sizeOf(*file) != Size()) known->second->take(std::make_shared<Pixels>(std::move(*file), path));
 }
 
 void Texture::forgetUnused() {
@@ -93,21 +118,28 @@ void Texture::forget(const std::string& path) {
     cache().erase(known);
 }
 
-void Texture::upload(const Image& image) {
+void Texture::take(std::shared_ptr<Pixels> pixels) {
+    waiting = pixels;
+    width = int(pixels->size.width);
+    height = int(pixels->size.height);
+}
+
+void Texture::ready() {
+    if (!waiting) return;
     window::needContext();
-    auto pixels = image.pixels;
-    opaque = premultiply(pixels);
-    width = image.width;
-    height = image.height;
+    auto& image = waiting->ready();
+    opaque = waiting->opaque;
     if (!id) glGenTextures(1, &id);
     glBindTexture(GL_TEXTURE_2D, id);
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, image.width, image.height, 0, GL_RGBA, GL_UNSIGNED_BYTE, image.pixels.data());
     for (auto wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
     for (auto filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
     sampledSoft = true;
+    waiting = nullptr;
 }
 
 unsigned Texture::framebuffer() {
+    ready();
     if (target) return target;
     glGenFramebuffers(1, &target);
     glBindFramebuffer(GL_FRAMEBUFFER, target);
@@ -131,9 +163,12 @@ Texture::~Texture() {
     if (id) glDeleteTextures(1, &id);
 }
 
-void Texture::smooth(bool on) { soft = on; }
-
 Image Texture::read() const {
+    if (waiting) {
+        auto image = waiting->ready();
+        divide(image.pixels);
+        return image;
+    }
     Image image(width, height);
     glBindFramebuffer(GL_FRAMEBUFFER, const_cast<Texture*>(this)->framebuffer());
     glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, image.pixels.data());
@@ -150,6 +185,7 @@ Ref<Frame> Frame::part(Ref<Texture> texture, Rect pixels) {
     frame->texture = texture;
     frame->pixels = pixels;
     frame->size = pixels.size();
+    frame->sheet = texture->size();
     return frame;
 }
 
@@ -164,5 +200,5 @@ Point Frame::uv(Point p) const {
     auto box = trimmed();
     float right = p.x - box.x, down = box.top() - p.y;
     Point pixel = turned ? Point(pixels.right() - down, pixels.y + right) : Point(pixels.x + right, pixels.y + down);
-    return {pixel.x / texture->width, pixel.y / texture->height};
+    return {pixel.x / sheet.width, pixel.y / sheet.height};
 }

@@ -3,6 +3,7 @@
 #include "base/Geometry.h"
 #include "base/Ref.h"
 #include <cstdint>
+#include <memory>
 #include <span>
 #include <string>
 #include <vector>
@@ -19,11 +20,13 @@ struct Image {
 
     static Image read(const std::string& path);                 // empty, and a line in the log, when it can't
     static Image decode(std::span<const uint8_t> file);         // PNG (also with bytes after its end) or JPEG
+    static Size sizeOf(std::span<const uint8_t> file);          // without decoding it
     bool savePng(const std::string& path) const;                // false when it can't be written
     bool saveJpeg(const std::string& path, int quality = 90) const;
 };
 
-// A picture that can be drawn. Files are read once and kept while somebody shows them.
+// A picture that can be drawn. Files are read once and kept while somebody shows them. Only the size is known
+// at once: beside the game others decode, and a picture that is never drawn costs nothing more.
 class Texture : public Counted {
 public:
     static Ref<Texture> file(const std::string& path);          // null when it can't be read
@@ -33,24 +36,28 @@ public:
     static void reload(const std::string& path);                // in place: all who show it see the new file
     static void forgetUnused();                                 // what only the cache holds
     static void forget(const std::string& path);                // the next `file` reads it anew
+    Texture();
     ~Texture() override;
 
     Size size() const { return {width, height}; }
     bool isMine() const { return holders() <= 1 + cached; }     // only the caller, and perhaps the cache, hold it
-    void smooth(bool);                                          // false: shows its pixels when enlarged
     Image read() const;
 
     int width = 0, height = 0;                                  // in pixels
-    bool opaque = false;                                        // no pixel shows what lies behind
+    bool smooth = true;                                         // false: shows its pixels when enlarged
     std::string path;
 
 private:
     friend class Painter;
-    void upload(const Image&);
-    unsigned framebuffer();                                     // made when first painted on
+    struct Pixels;
+    void take(std::shared_ptr<Pixels>);
+    void ready();                                               // the pixels are with OpenGL
+    unsigned framebuffer();                                     // to paint on it
     void needStencil();
+    std::shared_ptr<Pixels> waiting;
     unsigned id = 0, target = 0, stencil = 0;                   // OpenGL's names
-    bool cached = false, soft = true, sampledSoft = true;
+    bool opaque = false;                                        // no pixel shows what lies behind
+    bool cached = false, sampledSoft = true;
 };
 
 // A part of a texture, as an artist's sheet holds it: perhaps turned by 90 degrees, with its empty edges
@@ -66,6 +73,7 @@ public:
     bool turned = false;       // lies clockwise by 90 degrees
     Point offset;              // of the trimmed part's middle from the whole picture's middle
     Size size;                 // of the whole picture, in points
+    Size sheet;                // of the texture, when this was measured: it may be reloaded with another
     std::string name;
 
     Rect trimmed() const;      // where the pixels lie in the whole picture, in points from its lower left
