@@ -7,7 +7,7 @@ import { box, darker, dice, disc, down, lighter, oval, place, shape, star, strok
 import { escaped, sheet } from '../../kit/sheet.mjs'
 import { posed, skeleton, thing } from '../../kit/skeleton.mjs'
 import { vehicle } from '../../kit/vehicles.mjs'
-import { narrated } from '../../kit/voice.mjs'
+import { voice } from '../../kit/voice.mjs'
 import { sounds } from './sketchbook.sounds.mjs'
 
 // ---- the pages: few things, large, so that little hands meet them ------------------------------------------------------
@@ -63,7 +63,7 @@ const audience = (() => {
 export default {
   game: [3, 1],
   files: lang => ({
-    'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
+    'version.dat': '1', 'strings.json': texts(lang), 'narr_ed.mp3': voice(texts(lang).edText), ...sounds(lang),
     'strings_save.xml': `<dict>\n${Object.entries(saving).map(([key, both]) => `  <key>${key}</key><string>${escaped(lang(...both))}</string>\n`).join('')}</dict>\n`,
 
     ...Object.fromEntries(Object.entries(pages).flatMap(([letter, page]) => {
