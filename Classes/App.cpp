@@ -4,6 +4,7 @@
 #include "device/Store.h"
 #include "scene/Engine.h"
 #include "sound/Sound.h"
+#include "service/MyDownloader.h"
 #include "start/LogoScene.h"
 
 namespace {
@@ -20,6 +21,7 @@ void chooseLanguageOnce() {
 
 void App::prepare() {
     Host::post = [](std::function<void()> answer) { engine().post(std::move(answer)); };
+    MyDownloader::tidyUp();
     Util::init();
     fitView();
     chooseLanguageOnce();

@@ -2,6 +2,7 @@
 #include "GameMusic.h"
 #include "Host.h"
 #include "common/Json.h"
+#include "common/Loading.h"
 #include "common/MyMenuItem.h"
 
 using enum Theme;
@@ -40,11 +41,9 @@ bool GameScene::init(const Needs& needs) {
 }
 
 void GameScene::makeAnimations() {
-    auto mi = currentTheme() == Mirel ? "mi" : "be";
-    std::vector<std::string> loading, effect;
-    for (int i : {1, 2, 3, 2}) loading.push_back(fmt::format("load_{}{}.png", mi, i));
+    std::vector<std::string> effect;
     for (int i = 0; i < 10; i++) effect.push_back(fmt::format("effectStar{}.png", i));
-    animations::keep("load_anim", FrameAnimation::named(loading, 0.2f, FrameAnimation::endless));
+    loadingAnimation();
     animations::keep("effect_anim", FrameAnimation::named(effect, 0.05f));
 }
 

@@ -14,6 +14,7 @@ public:
     static Json parse(const std::string& text);
 
     explicit operator bool() const { return value; }
+    bool isNull() const { return !value || value->IsNull(); }   // missing counts as null
     Json operator[](const char* key) const;
     Json operator[](const std::string& key) const { return (*this)[key.c_str()]; }
     Json operator[](int index) const;

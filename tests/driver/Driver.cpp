@@ -9,6 +9,7 @@
 #include "device/Window.h"
 #include "device/Zip.h"
 #include "draw/Label.h"
+#include "service/MyDownloader.h"
 #include <chrono>
 #include <filesystem>
 #include <stdexcept>
@@ -22,7 +23,7 @@ constexpr int tapSteps = 6;
 const fs::path built = fs::absolute("build");
 
 void waitForAnswers() {
-    while (http::waiting() > 0) {
+    while (http::waiting() + MyDownloader::unpacking() > 0) {
         std::this_thread::sleep_for(std::chrono::microseconds(200));
         engine().runPosted();
     }
