@@ -1,32 +1,41 @@
-// Shows skeletons as a game would: a row for each move, with moments from left to right.
-//   node content/preview.mjs out.png skeleton.json [move ...]
+// Shows what a recipe draws, without making the rest:
+//   node content/preview.mjs out.png games/bexa/bus [part of a name ...] [--en]
+// Pictures and frames stand side by side; a skeleton has a row of moments for each of its moves, posed from its
+// finished files. A skeleton from elsewhere is shown by its file:  node content/preview.mjs out.png some/skeleton.json
 import { readFileSync, writeFileSync } from 'node:fs'
-import { dirname, join } from 'node:path'
+import { dirname, join, resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
 import { Resvg } from '@resvg/resvg-js'
+import { fontFile, make as makePicture } from './kit/render.mjs'
+import { make as makeSkeleton } from './kit/skeleton.mjs'
 
-const [out, file, ...only] = process.argv.slice(2)
-const moments = 6, cell = 260
-const json = JSON.parse(readFileSync(file))
-const regions = readAtlas(file.replace(/json$/, 'atlas'))
-const names = Object.keys(json.animations).filter(n => !only.length || only.includes(n))
+const [out, what, ...rest] = process.argv.slice(2)
+const parts = rest.filter(p => p !== '--en'), lang = rest.includes('--en') ? 1 : 0
+const width = 1600, cell = 200, moments = 8
+const exhibits = [] // [name, drawing, width, height]
 
-const rows = names.map((name, row) => {
-  const animation = json.animations[name]
-  const length = Math.max(...JSON.stringify(animation).match(/"time":[\d.]+/g).map(t => +t.slice(7)))
-  return Array.from({ length: moments }, (_, i) =>
-    `<g transform="translate(${(i + 0.5) * cell} ${(row + 0.92) * cell}) scale(.7) translate(0 ${json.bones[1]?.y ?? 0})">${pose(animation, length * i / moments)}</g>`).join('') +
-    `<rect y="${(row + 1) * cell - 1}" width="100%" height="1" fill="#888"/>`
-})
-const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${moments * cell}" height="${names.length * cell}"><rect width="100%" height="100%" fill="#dcefd8"/>${rows.join('')}</svg>`
-writeFileSync(out, new Resvg(svg).render().asPng())
-console.log(`${out}: ${names.join(', ')}`)
+const embedded = (png, w, h) => `<image width="${w}" height="${h}" href="data:image/png;base64,${png.toString('base64')}"/>`
+const showPicture = (name, item) => {
+  const size = Math.min(1, 780 / item.w)
+  exhibits.push([name, `<g transform="scale(${size})">${embedded(makePicture(item, 'a.png')['a.png'], item.w, item.h)}</g>`, item.w * size, item.h * size])
+}
 
-function readAtlas(path) {
-  const lines = readFileSync(path, 'utf8').split('\n').filter(Boolean)
-  const page = readFileSync(join(dirname(path), lines[0])).toString('base64')
-  const [width, height] = lines[1].match(/\d+/g)
-  const regions = { page, width, height }
-  for (let i = 5; i < lines.length; i += 7) regions[lines[i]] = { at: lines[i + 2].match(/\d+/g), size: lines[i + 3].match(/\d+/g) }
+function showSkeleton(name, json, atlas, page) {
+  const regions = readAtlas(atlas)
+  const picture = embedded(page, ...regions.page)
+  const stand = json.bones[1]?.y ?? 0
+  for (const [move, animation] of Object.entries(json.animations)) {
+    const length = Math.max(...JSON.stringify(animation).match(/"time":[\d.]+/g).map(t => +t.slice(7)))
+    const row = Array.from({ length: moments }, (_, i) =>
+      `<g transform="translate(${(i + 0.5) * cell} ${cell * 0.92}) scale(.55) translate(0 ${stand})">${pose(json, regions, picture, animation, length * i / moments)}</g>`)
+    exhibits.push([`${name}: ${move}, ${length} s`, row.join(''), width - 20, cell])
+  }
+}
+
+function readAtlas(text) {
+  const lines = text.split('\n').filter(Boolean), numbers = line => line.match(/-?\d+/g).map(Number)
+  const regions = { page: numbers(lines[1]) }
+  for (let i = 5; i < lines.length; i += 7) regions[lines[i]] = [...numbers(lines[i + 2]), ...numbers(lines[i + 3])]
   return regions
 }
 
@@ -41,11 +50,10 @@ function at(keys, time, field, still) {
   return value(a) + (value(b) - value(a)) * (a.curve ? (1 - Math.cos(Math.PI * share)) / 2 : share)
 }
 
-function pose({ bones = {}, slots = {} }, time) {
+function pose(json, regions, picture, { bones = {}, slots = {} }, time) {
   const places = {}
   for (const { name, parent, x = 0, y = 0, rotation = 0, scaleX = 1 } of json.bones) {
-    const keys = bones[name] ?? {}
-    const k = (timeline, field, still = 0) => at(keys[timeline], time, field, still)
+    const k = (timeline, field, still = 0) => at(bones[name]?.[timeline], time, field, still)
     places[name] = `${places[parent] ?? ''} translate(${x + k('translate', 'x')} ${-y - k('translate', 'y')}) rotate(${-rotation - k('rotate', 'angle')}) ` +
       `scale(${scaleX * k('scale', 'x', 1)} ${k('scale', 'y', 1)})`
   }
@@ -54,8 +62,37 @@ function pose({ bones = {}, slots = {} }, time) {
     const look = changes?.length ? changes.at(-1).name : slot.attachment
     if (!look) return ''
     const { x, y, width: w, height: h } = json.skins[0].attachments[slot.name][look]
-    const { at: [rx, ry], size: [rw, rh] } = regions[look]
-    return `<g transform="${places[slot.bone]}"><svg x="${x - w / 2}" y="${-y - h / 2}" width="${w}" height="${h}" viewBox="${rx} ${ry} ${rw} ${rh}">` +
-      `<image width="${regions.width}" height="${regions.height}" href="data:image/png;base64,${regions.page}"/></svg></g>`
+    return `<g transform="${places[slot.bone]}"><svg x="${x - w / 2}" y="${-y - h / 2}" width="${w}" height="${h}" viewBox="${regions[look].join(' ')}">${picture}</svg></g>`
   }).join('')
 }
+
+if (what.endsWith('.json')) {
+  const file = end => readFileSync(what.replace(/json$/, end))
+  showSkeleton(what, JSON.parse(file('json')), file('atlas').toString(), file('png'))
+} else {
+  const recipe = await import(pathToFileURL(resolve(join(dirname(process.argv[1]), `${what.replace(/\.mjs$/, '')}.mjs`))))
+  const language = Object.assign((...texts) => texts[lang], { toString: () => ['kr', 'en'][lang] })
+  const wanted = name => !parts.length || parts.some(part => name.includes(part))
+  for (const dish of [recipe.default].flat())
+    for (const [file, item] of Object.entries(dish.files(language))) {
+      if (item?.by === 'sheet') Object.entries(item.frames).filter(([frame]) => wanted(frame) || wanted(file)).forEach(one => showPicture(...one))
+      else if (!wanted(file)) continue
+      else if (item?.by === 'render') showPicture(file, item)
+      else if (item?.by === 'skeleton') {
+        const { 'a.json': json, 'a.atlas': atlas, 'a.png': page } = makeSkeleton(item, 'a.json')
+        showSkeleton(file, JSON.parse(json), atlas, page)
+      }
+    }
+}
+
+let x = 10, y = 10, row = 0
+const placed = exhibits.map(([name, drawing, w, h]) => {
+  if (x + w > width) x = 10, y += row + 24, row = 0
+  const here = `<g transform="translate(${x} ${y})">${drawing}<text y="${h + 13}" font-family="Jua" font-size="12">${name.split('/').at(-1)}</text></g>`
+  x += Math.max(w, 90) + 10
+  row = Math.max(row, h)
+  return here
+})
+const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${y + row + 24}"><rect width="100%" height="100%" fill="#c3d2e0"/>${placed.join('')}</svg>`
+writeFileSync(out, new Resvg(svg, { font: { fontFiles: [fontFile], loadSystemFonts: false, defaultFontFamily: 'Jua' } }).render().asPng())
+console.log(`${out}: ${exhibits.length} pictures`)
