@@ -73,12 +73,12 @@ void Tracks::clear() {
 template <class Told> bool Tracks::tell(const std::function<void(const Told&)>& told, const Told& what) {
     if (auto listener = told) listener(what);   // a copy: it may replace itself
     bool isGone = owner.holders() <= 1 || owner.isRunning() != wasRunning;
-    return !isGone && owner.isPaused() == wasPaused;
+    return !isGone && owner.isHeld() == wasHeld;
 }
 
 void Tracks::advance(float dt) {
     wasRunning = owner.isRunning();
-    wasPaused = owner.isPaused();
+    wasHeld = owner.isHeld();
     step++;
     auto waits = [&](auto& play) { return play->step != step; };
     for (auto next = plays.begin(); (next = std::ranges::find_if(plays, waits)) != plays.end();) {
@@ -97,6 +97,7 @@ bool Tracks::moveFaded(Play& play, float dt) {
     if (double length = before->animation->length; before->loop && length > 0) before->time = std::fmod(before->time, length);
     play.faded += dt;
     if (play.faded < play.fade) return true;
+    stale = true;
     settle();
     play.before = nullptr;
     return tell(onEnd, before->now());

@@ -61,5 +61,5 @@ private:
     std::vector<Ref<Play>> plays;         // lowest track first
     unsigned step = 0;
     bool stale = false;
-    bool wasRunning = false, wasPaused = false;
+    bool wasRunning = false, wasHeld = false;
 };

@@ -79,6 +79,7 @@ public:
     void pause();
     void resume();
     bool isPaused() const;
+    bool isHeld() const { return paused || frozen; }   // by itself, or with its scene
 
     // Touches and keys
     TouchListener* onTouch(Ref<TouchListener> listener);
