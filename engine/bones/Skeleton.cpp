@@ -23,7 +23,7 @@ struct Skeleton::Figure {
     const Animation* animation(const std::string& name) const {
         auto found = data.animations.find(name);
         if (found != data.animations.end()) return &found->second;
-        log("This skeleton has no animation {}", name);
+        log("{} has no animation {}", data.name, name);
         return nullptr;
     }
     static int find(const std::map<std::string, int, std::less<>>& names, const std::string& name) {
@@ -45,7 +45,7 @@ Ref<Skeleton> Skeleton::create(const std::string& name, float scale) { return cr
 Ref<Skeleton> Skeleton::create(const std::string& json, const std::string& atlas, float scale) { return of(SkeletonData::file(json, atlas), scale); }
 
 Ref<Skeleton> Skeleton::of(std::shared_ptr<const SkeletonData> data, float scale) {
-    static auto nobody = SkeletonData::parse("{}", {});
+    static auto nobody = SkeletonData::parse("{}", {}, "A missing skeleton");
     return make<Skeleton>(data ? data : nobody, scale);
 }
 

@@ -56,14 +56,14 @@ std::shared_ptr<const SkeletonData> SkeletonData::file(const std::string& json, 
 
     auto text = files::readText(json), regions = files::readText(atlas);
     if (text.empty() || regions.empty()) {
-        log("There is no skeleton {} with {}", json, atlas);
+        log("No skeleton {} with {}", json, atlas);
         return nullptr;
     }
     auto pictures = Atlas::parse(regions, atlas.substr(0, atlas.rfind('/') + 1));
     for (auto& page : pictures.pages)
         if (page.size == Size{})
             if (auto texture = Texture::file(page.picture)) page.size = texture->size();
-    auto data = parse(text, pictures);
+    auto data = parse(text, pictures, json);
     if (data) all[{json, atlas}] = {changed, data};
     return data;
 }

@@ -134,6 +134,7 @@ struct Animation {
 };
 
 struct SkeletonData {
+    std::string name;                  // for the log
     std::vector<BoneData> bones;       // parents first
     std::vector<SlotData> slots;       // in drawing order
     std::vector<Constraint> constraints;
@@ -154,7 +155,7 @@ struct SkeletonData {
     struct Step { bool constrains; int index; };
     std::vector<Step> steps;
 
-    static std::shared_ptr<const SkeletonData> parse(const std::string& json, const Atlas&);   // null, and a line in the log, if it can't
+    static std::shared_ptr<const SkeletonData> parse(const std::string& json, const Atlas&, const std::string& name = "A skeleton");   // null, and a line in the log, if it can't
     static std::shared_ptr<const SkeletonData> file(const std::string& json, const std::string& atlas);
     static void forgetFiles();
 };

@@ -67,7 +67,7 @@ Joint joint(const Json& json) {
 
 class Reader {
 public:
-    Reader(const Json& json, const Atlas& atlas) : json(json), atlas(atlas), data(std::make_shared<SkeletonData>()) {}
+    Reader(const Json& json, const Atlas& atlas, const std::string& name) : json(json), atlas(atlas), data(std::make_shared<SkeletonData>()) { data->name = name; }
 
     std::shared_ptr<const SkeletonData> read() {
         data->pages = atlas.pages;
@@ -228,10 +228,11 @@ private:
         // All others show a picture.
         auto region = atlas.regions.find(text(from, "path", made->name));
         if (region == atlas.regions.end()) {
-            log("The atlas has no picture {} for the slot {}", text(from, "path", made->name), data->slots[slot].name);
+            log("{} finds no picture {} in its atlas, for the slot {}", data->name, text(from, "path", made->name), data->slots[slot].name);
             return nullptr;
         }
         made->kind = Attachment::Kind::Picture;
+        made->page = region->second.page;
         if (type == "region") quad(*made, from, region->second);
         else if (type == "linkedmesh")
             links.push_back({made, text(from, "parent"), text(from, "skin", "default"), slot, flag(from, "deform", true), &region->second});
@@ -286,7 +287,6 @@ private:
     }
 
     void place(Attachment& made, const Atlas::Region& region) {
-        made.page = region.page;
         auto size = atlas.pages[region.page].size;
         for (Point share : made.shares) {
             auto pixel = region.onPage(share);
@@ -469,12 +469,10 @@ private:
 };
 }
 
-std::shared_ptr<const SkeletonData> SkeletonData::parse(const std::string& json, const Atlas& atlas) {
+std::shared_ptr<const SkeletonData> SkeletonData::parse(const std::string& json, const Atlas& atlas, const std::string& name) {
     rapidjson::Document document;
     document.Parse<rapidjson::kParseIterativeFlag>(json.c_str() + (json.starts_with("\xEF\xBB\xBF") ? 3 : 0));
-    if (document.HasParseError() || !document.IsObject()) {
-        log("This is no skeleton: {} at {}", rapidjson::GetParseError_En(document.GetParseError()), document.GetErrorOffset());
-        return nullptr;
-    }
-    return Reader(document, atlas).read();
+    if (document.IsObject()) return Reader(document, atlas, name).read();
+    log("{} can't be read: {} At {}", name, document.HasParseError() ? rapidjson::GetParseError_En(document.GetParseError()) : "No object.", document.GetErrorOffset());
+    return nullptr;
 }
