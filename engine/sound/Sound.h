@@ -2,6 +2,8 @@
 #include <functional>
 #include <string>
 
+class Node;
+
 // Everything that can be heard. Lengths and ends keep the engine's time, not the loudspeaker's; without a
 // sound device all is the same, only silent. Sounds outlive the scene that started them.
 namespace music {                          // one piece at a time
@@ -26,6 +28,7 @@ float length(const std::string& path);     // seconds
 float length(int id);
 float position(int id);
 void onEnd(int id, std::function<void()>); // not told when it was stopped
+void onEnd(int id, Node* owner, std::function<void()>);  // nor to an owner that is gone
 void stopAll();
 void pauseAll();                           // what plays now
 void resumeAll();

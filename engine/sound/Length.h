@@ -1,0 +1,6 @@
+#pragma once
+#include <cstdint>
+#include <span>
+
+// How long a wav or mp3 file sounds, in seconds, told from its headers alone. 0 when it is neither.
+double soundLength(std::span<const uint8_t> file);

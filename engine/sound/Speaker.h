@@ -1,0 +1,29 @@
+#pragma once
+#include <memory>
+#include <string>
+
+// The loudspeaker: follows what the books of the sounds say, on threads of its own, so that nobody waits for
+// the device to open or for a file to be decoded. Without a device it does nothing.
+class Speaker {
+public:
+    Speaker();
+    ~Speaker();
+    void play(int id, const std::string& file, bool loop, float volume);  // loops of one step begin together
+    void stop(int id);
+    void hold(int id, bool held);
+    void setVolume(int id, float);
+
+    void playMusic(const std::string& file, bool loop, float volume);
+    void stopMusic();
+    void holdMusic(bool held);
+    void setMusicVolume(float);
+
+    void step();
+    void load(const std::string& file);
+    void forget(const std::string& file = "");  // all that nobody hears, or one that has changed
+    void close();                          // the next sound opens the device again
+
+private:
+    struct Inside;
+    std::unique_ptr<Inside> inside;
+};

@@ -1,0 +1,161 @@
+#include "Folder.h"
+#include "device/Store.h"
+#include "device/Zip.h"
+#include <gtest/gtest.h>
+#include <sys/wait.h>
+#include <algorithm>
+
+namespace fs = std::filesystem;
+
+TEST(Files, SearchPathsComeBeforeThePackage) {
+    Folder folder;
+    files::write("package/a.txt", "plain");
+    files::write("package/sharp/a.txt", "sharp");
+    files::write("update/a.txt", "new");
+    files::setPackage(folder / "package");
+    EXPECT_EQ(files::readText("a.txt"), "plain");
+    files::addSearchPath("sharp");
+    EXPECT_EQ(files::readText("a.txt"), "sharp");
+    files::addSearchPath(folder / "update");
+    EXPECT_EQ(files::readText("a.txt"), "new");
+    EXPECT_EQ(files::find("a.txt"), folder / "update/a.txt");
+    files::clearSearchPaths();
+    EXPECT_EQ(files::readText("a.txt"), "plain");
+    EXPECT_FALSE(files::exists("b.txt"));
+    EXPECT_FALSE(files::read("b.txt"));
+    EXPECT_FALSE(files::read("sharp"));  // a folder
+    files::setPackage("");
+}
+
+TEST(Files, AWrittenFileIsWholeOrAsBefore) {
+    Folder folder;
+    auto path = folder / "photos/1.png";
+    EXPECT_TRUE(files::write(path, "old"));
+    {
+        files::Writer half(path);
+        half.add("ne", 2);
+        EXPECT_EQ(files::readText(path), "old");
+        EXPECT_EQ(files::list(folder / "photos"), std::vector<std::string>{"1.png"});
+    }
+    EXPECT_EQ(files::readText(path), "old");
+    EXPECT_EQ(std::distance(fs::directory_iterator(folder / "photos"), {}), 1);  // nothing is left lying about
+    EXPECT_FALSE(files::write(path + "/below-a-file", "x"));
+    EXPECT_TRUE(files::move(path, folder / "kept/1.png"));
+    EXPECT_TRUE(files::copy(folder / "kept/1.png", path));
+    EXPECT_EQ(files::readText(path), "old");
+    EXPECT_GT(files::changed(path), 0);
+    EXPECT_TRUE(files::remove(folder / "photos"));
+    EXPECT_FALSE(files::exists(path));
+}
+
+TEST(Files, NothingLeavesItsFolderByAnyTrick) {
+    Folder folder;
+    auto home = folder / "home";
+    files::write(home + "/in/a.txt", "");
+    files::makeFolder(folder / "home2");
+    fs::create_symlink(folder.path, home + "/out");
+    fs::create_symlink(folder / "not-there-yet", home + "/later");
+    fs::create_symlink("in", home + "/within");
+    fs::create_symlink("round", home + "/round");
+    struct { const char* path; bool inside; } cases[] = {
+        {"/in/a.txt", true}, {"/new/b.txt", true}, {"/in/../c", true}, {"/within/a.txt", true}, {"", true},
+        {"/../home2/a", false}, {"2", false}, {"/new/../../x", false}, {"/out/x", false}, {"/out/home/in", true},
+        {"/later", false}, {"/later/x", false}, {"/within/../../x", false}, {"/round/x", false}, {"/..", false},
+    };
+    for (auto& [path, inside] : cases) EXPECT_EQ(files::isInside(home + path, home), inside) << path;
+    EXPECT_FALSE(files::isInside("/etc/passwd", home));
+}
+
+TEST(Store, ValuesReadBackAsAnyTypeTheyFit) {
+    Folder folder;
+    store::open(folder / "store.db");
+    store::set("stars", 12);
+    store::set("volume", 0.1f);
+    store::set("sound", false);
+    store::set("name", "미렐 'n' \"Bexa\"");
+    for (bool reopened : {false, true}) {
+        EXPECT_EQ(store::get("stars", 0), 12);
+        EXPECT_EQ(store::get("stars", ""), "12");
+        EXPECT_EQ(store::get("volume", 1.f), 0.1f);
+        EXPECT_EQ(store::get("sound", true), false);
+        EXPECT_EQ(store::get("name", ""), "미렐 'n' \"Bexa\"");
+        EXPECT_EQ(store::get("name", 7), 7);
+        EXPECT_EQ(store::get("none", true), true);
+        EXPECT_FALSE(store::has("none"));
+        if (!reopened) store::open(folder / "store.db");
+    }
+    store::remove("stars");
+    store::open(folder / "store.db");
+    EXPECT_FALSE(store::has("stars"));
+    store::open(":memory:");
+}
+
+TEST(Store, WhatIsWrittenSurvivesAKill) {
+    Folder folder;
+    auto child = fork();
+    if (child == 0) {
+        store::open(folder / "store.db");
+        for (int i = 1; i <= 100; i++) store::set("game", i);
+        kill(getpid(), SIGKILL);
+    }
+    waitpid(child, nullptr, 0);
+    store::open(folder / "store.db");
+    EXPECT_EQ(store::get("game", 0), 100);
+    store::open(":memory:");
+}
+
+TEST(Store, ABrokenFileIsPutAsideAndANewOneBegins) {
+    Folder folder;
+    files::write("store.db", std::string(5000, 'x'));
+    store::open(folder / "store.db");
+    store::set("a", 1);
+    store::open(folder / "store.db");
+    EXPECT_EQ(store::get("a", 0), 1);
+    EXPECT_EQ(files::readText(folder / "store.db.broken").size(), 5000u);
+    store::open(":memory:");
+}
+
+// An archive whose entries have just these names, whatever they are.
+static void archive(const std::string& path, const std::vector<std::string>& names, const std::string& text = "x") {
+    std::string source = path + ".source/";
+    for (auto& name : names) files::write(source + name, text);
+    ASSERT_TRUE(zip::pack(path, source, names));
+    files::remove(source);
+}
+
+TEST(Zip, UnpacksWithTheFoldersThatNoEntryNames) {
+    Folder folder;
+    std::string large(300000, 'a');
+    for (size_t i = 0; i < large.size(); i += 7) large[i] = char(rand());
+    archive(folder / "pack.zip", {"a/b/c.png", "d.json"}, large);
+    std::vector<float> told;
+    files::write("to/d.json", "old");
+    EXPECT_TRUE(zip::unpack(folder / "pack.zip", folder / "to", [&](float done) { told.push_back(done); }));
+    EXPECT_EQ(files::readText(folder / "to/a/b/c.png"), large);
+    EXPECT_EQ(files::readText(folder / "to/d.json"), large);
+    EXPECT_TRUE(std::ranges::is_sorted(told));
+    EXPECT_EQ(told.back(), 1);
+    EXPECT_EQ(zip::list(folder / "pack.zip"), (std::vector<std::string>{"a/b/c.png", "d.json"}));
+}
+
+TEST(Zip, RefusesWhatIsBrokenOrWouldLeaveTheFolder) {
+    Folder folder;
+    for (std::string name : {"../out.txt", "a/../../out.txt", "link/out.txt"}) {
+        files::makeFolder(folder / "to/a");
+        files::makeFolder(folder / "to.zip.source/a");
+        if (name[0] == 'l') fs::create_directory_symlink(folder.path, folder / "to/link");
+        archive(folder / "to.zip", {name});
+        files::remove(folder / "out.txt");
+        EXPECT_FALSE(zip::unpack(folder / "to.zip", folder / "to")) << name;
+        EXPECT_FALSE(files::exists(folder / "out.txt")) << name;
+    }
+    archive(folder / "good.zip", {"a.txt", "b.txt"}, std::string(1000, 'x'));
+    auto bytes = files::readText(folder / "good.zip");
+    files::write("cut.zip", bytes.substr(0, bytes.size() / 2));
+    files::write("none.zip", "this is no archive");
+    bytes[bytes.find("a.txt") + 7] ^= 0x55;  // the packed text itself
+    files::write("spoilt.zip", bytes);
+    for (auto name : {"cut.zip", "none.zip", "spoilt.zip", "missing.zip"})
+        EXPECT_FALSE(zip::unpack(folder / name, folder / "elsewhere")) << name;
+    EXPECT_FALSE(files::exists(folder / "elsewhere/a.txt"));
+}

@@ -1,0 +1,196 @@
+#include "Folder.h"
+#include "sound/Length.h"
+#include "sound/Sound.h"
+#include <gtest/gtest.h>
+#include <cmath>
+#include <cstdlib>
+#include <thread>
+
+namespace {
+
+const bool silent = setenv("SDL_AUDIODRIVER", "dummy", 0) == 0;  // no test is ever heard
+
+std::string number(unsigned value, int bytes) {
+    std::string text;
+    for (; bytes--; value >>= 8) text += char(value);
+    return text;
+}
+
+// A tone, or with `sign` -1 its mirror image.
+std::string wav(float seconds, int sign = 1) {
+    std::string samples;
+    for (int i = 0; i < int(seconds * 44100); i++) {
+        int height = sign * int(8000 * std::sin(i * 0.05));
+        samples += number(unsigned(height), 2) + number(unsigned(height), 2);
+    }
+    return "RIFF" + number(36 + samples.size(), 4) + "WAVEfmt " + number(16, 4) + number(1, 2) + number(2, 2)
+         + number(44100, 4) + number(176400, 4) + number(4, 2) + number(16, 2) + "data" + number(samples.size(), 4) + samples;
+}
+
+// An mp3 of 128 kbit/s at 44100 Hz, its frames empty.
+std::string mp3(int frames, const std::string& first = "") {
+    std::string frame = "\xff\xfb\x90" + std::string(414, '\0'), text;
+    text = frame;
+    text.replace(36, first.size(), first);
+    while (--frames) text += frame;
+    return text;
+}
+
+void play(float seconds) {
+    for (int i = 0; i < std::lround(seconds * 60); i++) sound::step(1 / 60.f);
+}
+
+struct Sounds : testing::Test {
+    Folder folder;
+    Sounds() {
+        files::write("short.wav", wav(0.5f));
+        files::write("long.wav", wav(2));
+        files::write("broken.mp3", "this is no sound");
+    }
+    ~Sounds() {
+        effects::stopAll();
+        music::stop();
+    }
+    int start(const std::string& name, bool loop = false) { return effects::play(folder / name, loop); }
+};
+
+}
+
+TEST(SoundLength, IsToldByTheFileItself) {
+    std::string tag = std::string("Info\0\0\0\x0f", 8) + std::string("\0\0\0\x63", 4) + std::string(108, 'x') + "LAME3.100" + std::string(12, 'x');
+    std::string title = std::string("ID3\4\0\0\0\0\1\2", 10) + std::string(130, '\xff');
+    struct { const char* what; std::string file; double length; } cases[] = {
+        {"wav", wav(1.5f), 1.5},
+        {"wav, cut short", wav(1).substr(0, 44 + 44100), 0.25},
+        {"mp3", mp3(100), 100 * 1152 / 44100.0},
+        {"mp3 behind a title", title + mp3(100), 100 * 1152 / 44100.0},
+        {"mp3 that tells its frames and gaps", mp3(3, tag + "\x24\x01\x00"), (99 * 1152 - 576 - 256) / 44100.0},
+        {"nothing", "", 0},
+        {"text", "this is no sound at all", 0},
+    };
+    for (auto& [what, file, length] : cases)
+        EXPECT_NEAR(soundLength({reinterpret_cast<const uint8_t*>(file.data()), file.size()}), length, 1e-3) << what;
+}
+
+TEST_F(Sounds, EndWhenTheirTimeHasPassedAndTellItOnce) {
+    int ends = 0, id = start("short.wav"), loop = start("short.wav", true), stopped = start("short.wav");
+    for (int one : {id, loop, stopped}) effects::onEnd(one, [&] { ends++; });
+    EXPECT_GE(id, 1);
+    EXPECT_FLOAT_EQ(effects::length(id), 0.5f);
+    play(0.4f);
+    EXPECT_NEAR(effects::position(id), 0.4f, 1e-4);
+    effects::stop(stopped);
+    EXPECT_EQ(ends, 0);
+    play(0.2f);
+    EXPECT_EQ(ends, 1);
+    EXPECT_FALSE(effects::isPlaying(id));
+    EXPECT_TRUE(effects::isPlaying(loop));
+    play(5);
+    EXPECT_EQ(ends, 1);
+    EXPECT_LT(effects::position(loop), 0.5f);
+}
+
+TEST_F(Sounds, AnEndMayStopAndStartOthers) {
+    int again = 0;
+    int a = start("short.wav"), b = start("short.wav"), told = 0;
+    effects::onEnd(a, [&] { effects::stop(b); again = start("short.wav"); });
+    effects::onEnd(b, [&] { told++; });
+    auto owner = Node::create();
+    effects::onEnd(start("short.wav"), owner, [&] { told++; });
+    owner = nullptr;
+    play(0.6f);
+    EXPECT_EQ(told, 0);
+    EXPECT_TRUE(effects::isPlaying(again));
+}
+
+TEST_F(Sounds, PausingAllHoldsWhatPlaysAndLeavesWhatWasHeldBefore) {
+    int a = start("long.wav"), held = start("long.wav");
+    effects::pause(held);
+    effects::pauseAll();
+    int later = start("long.wav");
+    play(1);
+    EXPECT_EQ(effects::position(a), 0);
+    EXPECT_NEAR(effects::position(later), 1, 1e-3);
+    effects::resumeAll();
+    play(0.5f);
+    EXPECT_NEAR(effects::position(a), 0.5f, 1e-3);
+    EXPECT_EQ(effects::position(held), 0);
+    effects::resume(held);
+    EXPECT_TRUE(effects::isPlaying(held));
+}
+
+TEST_F(Sounds, NothingAndNobodyDoNoHarm) {
+    EXPECT_EQ(start("missing.mp3"), effects::none);
+    EXPECT_EQ(start("broken.mp3"), effects::none);
+    for (int id : {effects::none, 0, 12345}) {
+        effects::stop(id), effects::pause(id), effects::resume(id), effects::setVolume(id, 1), effects::onEnd(id, [] {});
+        EXPECT_FALSE(effects::isPlaying(id));
+        EXPECT_EQ(effects::length(id), 0);
+    }
+    music::play(folder / "missing.mp3");
+    EXPECT_FALSE(music::isPlaying());
+}
+
+TEST_F(Sounds, MusicIsOnePieceAndKeepsItsVolume) {
+    music::setVolume(0.7f);
+    music::play(folder / "long.wav", false);
+    play(1.5f);
+    music::play(folder / "long.wav", false);
+    play(1.5f);
+    EXPECT_TRUE(music::isPlaying());
+    music::pause();
+    EXPECT_FALSE(music::isPlaying());
+    play(5);
+    music::resume();
+    EXPECT_TRUE(music::isPlaying());
+    play(0.6f);
+    EXPECT_FALSE(music::isPlaying());
+    music::play(folder / "short.wav");
+    play(9);
+    EXPECT_TRUE(music::isPlaying());
+    sound::close();
+    EXPECT_FALSE(music::isPlaying());
+    EXPECT_FLOAT_EQ(music::volume(), 0.7f);
+}
+
+// Heard through a loudspeaker that writes to a file: a tone and its mirror image are silence together, but
+// only when both begin in the very same moment.
+TEST_F(Sounds, LoopsStartedTogetherStayTogether) {
+    files::write("mirror.wav", wav(2, -1));
+    files::write("later.wav", wav(0.1f));
+    std::string driver = getenv("SDL_AUDIODRIVER"), heard = folder / "heard.raw";
+    sound::close();
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
+    setenv("SDL_DISKAUDIODELAY", "1", 1);
+    auto listen = [&] {  // to the loudest of what comes from now on
+        auto from = files::readText(heard).size();
+        for (int i = 0; i < 500 && files::readText(heard).size() < from + 400'000; i++)
+            std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        auto text = files::readText(heard);
+        int loudest = 0;
+        for (auto at = (from + 40'000) & ~size_t(1); at + 1 < text.size(); at += 2)
+            loudest = std::max(loudest, std::abs(int16_t(uint8_t(text[at]) | text[at + 1] << 8)));
+        return loudest;
+    };
+    int tone = start("long.wav", true), mirror = start("mirror.wav", true);
+    effects::setVolume(mirror, 0);
+    effects::setVolume(mirror, 1);
+    sound::step(1 / 60.f);
+    EXPECT_EQ(listen(), 0);
+    effects::setVolume(mirror, 0);
+    EXPECT_NEAR(listen(), 8000, 100);
+    effects::setVolumeOfAll(0.5f);
+    EXPECT_NEAR(listen(), 4000, 100);
+    effects::pauseAll();
+    EXPECT_EQ(listen(), 0);
+    effects::resumeAll();
+    effects::stop(tone);
+    EXPECT_EQ(listen(), 0);
+    music::setVolume(1);
+    music::play(folder / "long.wav");
+    EXPECT_NEAR(listen(), 8000, 100);
+    effects::setVolumeOfAll(1);
+    sound::close();
+    setenv("SDL_AUDIODRIVER", driver.c_str(), 1);
+}
