@@ -2,6 +2,7 @@
 #include "base/Log.h"
 #include "device/Files.h"
 #include "scene/Engine.h"
+#include <SDL.h>
 #include <curl/curl.h>
 #include <algorithm>
 #include <chrono>
@@ -172,6 +173,7 @@ private:
             curl_multi_poll(multi, nullptr, 0, 60000, nullptr);
         }
         while (!jobs.empty()) finish(jobs.begin()->first);
+        SDL_TLSCleanup();
     }
 };
 

@@ -48,7 +48,7 @@ private:
     void run() {
         for (std::unique_lock lock(guard);;) {
             told.wait(lock, [this] { return ends || !tasks.empty(); });
-            if (ends) return;
+            if (ends) return SDL_TLSCleanup();
             auto task = std::exchange(tasks.front(), {});
             tasks.pop_front();
             lock.unlock();
@@ -107,13 +107,18 @@ struct Speaker::Inside {
         std::lock_guard lock(decoding);
         bool heard = Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0;
         if (heard && SDL_GetCurrentAudioDriver() == std::string("dummy")) {
-            Mix_CloseAudio();
+            letGo();
             heard = false;
         }
         if (heard) Mix_AllocateChannels(channels);
         else log("No sound device: all is silent");
         device = heard ? Open : Silent;
         return heard;
+    }
+
+    static void letGo() {
+        Mix_CloseAudio();
+        SDL_QuitSubSystem(SDL_INIT_AUDIO);
     }
 
     static Chunk decode(const std::string& file) {
@@ -201,7 +206,7 @@ struct Speaker::Inside {
             stopMusic();
             waiting.clear();
             forget();
-            Mix_CloseAudio();
+            letGo();
         }
         device = Closed;
     }

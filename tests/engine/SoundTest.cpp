@@ -1,9 +1,11 @@
 #include "Folder.h"
+#include "scene/Node.h"
 #include "sound/Length.h"
 #include "sound/Sound.h"
 #include <gtest/gtest.h>
 #include <cmath>
 #include <cstdlib>
+#include <fstream>
 #include <thread>
 
 namespace {
@@ -164,13 +166,16 @@ TEST_F(Sounds, LoopsStartedTogetherStayTogether) {
     setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
     setenv("SDL_DISKAUDIODELAY", "1", 1);
     auto listen = [&] {  // to the loudest of what comes from now on
-        auto from = files::readText(heard).size();
-        for (int i = 0; i < 500 && files::readText(heard).size() < from + 400'000; i++)
-            std::this_thread::sleep_for(std::chrono::milliseconds(10));
-        auto text = files::readText(heard);
+        auto size = [&] { return std::filesystem::exists(heard) ? std::filesystem::file_size(heard) : 0; };
+        auto from = size() + 100'000, to = from + 200'000;
+        for (int i = 0; i < 1000 && size() < to; i++) std::this_thread::sleep_for(std::chrono::milliseconds(5));
+        std::vector<int16_t> samples(100'000);
+        std::ifstream file(heard, std::ios::binary);
+        file.seekg(std::streamoff(from & ~size_t(3)));
+        file.read(reinterpret_cast<char*>(samples.data()), 200'000);
+        EXPECT_TRUE(file) << "nothing comes from the device";
         int loudest = 0;
-        for (auto at = (from + 40'000) & ~size_t(1); at + 1 < text.size(); at += 2)
-            loudest = std::max(loudest, std::abs(int16_t(uint8_t(text[at]) | text[at + 1] << 8)));
+        for (int sample : samples) loudest = std::max(loudest, std::abs(sample));
         return loudest;
     };
     int tone = start("long.wav", true), mirror = start("mirror.wav", true);

@@ -1,0 +1,148 @@
+#include "Folder.h"
+#include "Server.h"
+#include "device/Http.h"
+#include "scene/Engine.h"
+#include <gtest/gtest.h>
+
+namespace {
+
+// Steps until nothing is due any more, as a test driver does.
+void await(int left = 0) {
+    for (int i = 0; i < 2000 && http::waiting() > left; i++) {
+        engine().step();
+        std::this_thread::sleep_for(std::chrono::milliseconds(5));
+    }
+    EXPECT_EQ(http::waiting(), left);
+}
+
+void pass(int milliseconds) {
+    for (int i = 0; i < milliseconds / 10; i++) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        engine().step();
+    }
+}
+
+}
+
+TEST(Http, AsksAndIsAnsweredOnTheEnginesThread) {
+    std::string heard;
+    Server server([&](const std::string& question) {
+        heard = question;
+        return Server::reply("네", question.starts_with("GET /gone") ? "404 Not Found" : "200 OK");
+    });
+    struct { http::Request request; std::string line, end; int status; } cases[] = {
+        {{.url = server / "a?b=1"}, "GET /a?b=1 HTTP", "\r\n\r\n", 200},
+        {{.url = server / "a", .body = "id=1&ver=2"}, "POST /a HTTP", "\r\n\r\nid=1&ver=2", 200},
+        {{.url = server / "a", .post = true}, "POST /a HTTP", "\r\n\r\n", 200},
+        {{.url = server / "gone"}, "GET /gone HTTP", "\r\n\r\n", 404},
+    };
+    for (auto& [request, line, end, status] : cases) {
+        HttpReply reply;
+        std::thread::id thread;
+        http::send(request, nullptr, [&](auto& r) { reply = r; thread = std::this_thread::get_id(); });
+        EXPECT_EQ(http::waiting(), 1);
+        await();
+        EXPECT_EQ(thread, std::this_thread::get_id());
+        EXPECT_EQ(reply.status, status);
+        EXPECT_EQ(reply.body, "네");
+        EXPECT_TRUE(heard.starts_with(line)) << heard;
+        EXPECT_TRUE(heard.ends_with(end)) << heard;
+    }
+}
+
+TEST(Http, FailuresAreAnswersToo) {
+    Server slow([](auto&) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(500));
+        return Server::reply("late");
+    });
+    Server halved([](auto&) { return Server::reply("whole").erase(60); });
+    for (auto& request : std::vector<http::Request>{
+             {.url = slow / "", .seconds = 0.1f}, {.url = halved / ""}, {.url = "http://127.0.0.1:1/"},
+             {.url = "file:///etc/passwd"}, {.url = "no address"}, {.url = ""}}) {
+        HttpReply reply{200, "", ""};
+        http::send(request, nullptr, [&](auto& r) { reply = r; });
+        await();
+        EXPECT_EQ(reply.status, 0) << request.url;
+        EXPECT_NE(reply.error, "") << request.url;
+    }
+}
+
+TEST(Http, NobodyIsAnsweredWhoIsGone) {
+    Server server([](auto&) { return Server::reply("x"); });
+    int answers = 0;
+    auto owner = Node::create(), other = Node::create();
+    http::send({.url = server / ""}, owner, [&](auto&) { answers += 100; });
+    http::send({.url = server / ""}, other, [&](auto&) { answers++; });
+    EXPECT_EQ(http::waiting(), 2);
+    owner = nullptr;
+    EXPECT_EQ(http::waiting(), 1);
+    await();
+    pass(50);
+    EXPECT_EQ(answers, 1);
+    http::send({.url = server / ""}, other, [&](auto&) { answers++; });
+    http::dropAll();
+    EXPECT_EQ(http::waiting(), 0);
+    pass(100);
+    EXPECT_EQ(answers, 1);
+}
+
+TEST(Download, StandsThereOnlyWhenWhole) {
+    Folder folder;
+    std::string pack(3'000'000, 'p');
+    Server server([&](const std::string& question) {
+        if (question.find("GET /gone") == 0) return Server::reply("no such pack", "404 Not Found");
+        auto reply = Server::reply(pack);
+        return question.find("GET /half") == 0 ? reply.substr(0, 1'000'000) : reply;
+    });
+    auto path = folder / "packs/game.zip";
+    int64_t have = 0, all = 0;
+    bool early = false;
+    std::string outcome;
+    auto fetch = [&](const std::string& name) {
+        outcome.clear();
+        auto download = Download::start(server / name, path, nullptr);
+        download->onProgress = [&](int64_t h, int64_t a) {
+            early |= h < a && files::exists(path);
+            EXPECT_GE(h, have);
+            have = h, all = a;
+        };
+        download->onDone = [&] { outcome = "done"; };
+        download->onFail = [&](auto& error) { outcome = "failed: " + error; };
+    };
+    for (auto name : {"gone", "half"}) {
+        fetch(name);
+        await();
+        EXPECT_TRUE(outcome.starts_with("failed: ")) << name;
+        EXPECT_TRUE(std::filesystem::is_empty(folder / "packs")) << name;
+        have = 0;
+    }
+    fetch("game.zip");
+    await();
+    EXPECT_EQ(outcome, "done");
+    EXPECT_FALSE(early);
+    EXPECT_EQ(have, 3'000'000);
+    EXPECT_EQ(all, 3'000'000);
+    EXPECT_EQ(files::readText(path), pack);
+}
+
+TEST(Download, ACancelledOneLeavesNothingAndIsSilent) {
+    Folder folder;
+    std::atomic<bool> asked = false;
+    Server server([&](auto&) {
+        asked = true;
+        std::this_thread::sleep_for(std::chrono::milliseconds(200));
+        return Server::reply("x");
+    });
+    bool told = false;
+    auto owner = Node::create();
+    auto download = Download::start(server / "", folder / "in/a", owner);
+    download->onDone = [&] { told = true; };
+    download->onFail = [&](auto&) { told = true; };
+    while (!asked) std::this_thread::yield();
+    download->cancel();
+    download->cancel();
+    EXPECT_EQ(http::waiting(), 0);
+    pass(400);
+    EXPECT_FALSE(told);
+    EXPECT_TRUE(std::filesystem::is_empty(folder / "in"));
+}
