@@ -1,5 +1,6 @@
 #include "scene/Engine.h"
 #include "scene/Stage.h"
+#include "sound/Sound.h"
 
 Engine::Engine() : stage(std::make_unique<Stage>()) {}
 Engine::~Engine() = default;
@@ -22,6 +23,7 @@ void Engine::step() {
         s.busy.walk([&](Node& node) { node.tick(stepSeconds * timeScale); });
         for (Ref<Scene> scene : {s.scene, s.leaving})
             if (scene && scene->stepWorld && !scene->still) scene->stepWorld(stepSeconds * timeScale);
+        sound::step(stepSeconds);
         if (s.leaving && (s.changed += stepSeconds) >= s.changeSeconds) s.endChange();
     }
     s.removed.clear();

@@ -65,7 +65,7 @@ struct Books {
 };
 
 Books& books() {
-    static Books all;
+    static Books& all = *new Books;  // never deleted: callbacks may hold nodes, which must not outlive the engine
     return all;
 }
 
