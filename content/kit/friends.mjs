@@ -116,10 +116,15 @@ export function friend(name, { wears = {}, sits = false } = {}) {
   }
 }
 
+// Where a costume leaves room for the child's face, and how wide it is.
+const [faceHeight, faceWidth] = [164, 110]
+
 /** The child in a costume: a friend's body and hood around the child's own face, which a photo can replace in the slot "face0". */
 export function child(costume, face, { slot = 'face0' } = {}) {
   const wearer = friend(costume)
-  const side = 110, middle = [0, -164]
-  const shown = { bone: 'head', name: slot, square: { x: middle[0] - side / 2, y: middle[1] - side / 2, size: side }, looks: { face: place(face, ...middle, { size: side / 300 }) } }
+  const shown = { bone: 'head', name: slot, square: { x: -faceWidth / 2, y: -faceHeight - faceWidth / 2, size: faceWidth }, looks: { face: place(face, 0, -faceHeight, { size: faceWidth / 300 }) } }
   return { ...wearer, slots: wearer.slots.flatMap(s => s.name === 'eyes' ? [shown] : s.name === 'mouth' ? [] : [s]) }
 }
+
+/** For "opVal" and "edVal": the child's own face, in one of its moods (1 is happy), on a child who stands still in the title picture. */
+export const faceOf = (x, y, size, mood = 1) => [x, Math.round(y - faceHeight * size), Math.round(faceWidth * size), 0, mood]

@@ -1,7 +1,8 @@
 // The bus: passengers wait beside the road, ride along, and call from their seats.
 import { card, cloud, fir, greens, hill, icon, sky, sun, tree, words } from '../../kit/art.mjs'
 import { cab, horn, inside, seats, stick, wheel } from '../../kit/cab.mjs'
-import { friend } from '../../kit/friends.mjs'
+import { face } from '../../kit/faces.mjs'
+import { child, faceOf, friend } from '../../kit/friends.mjs'
 import { picture } from '../../kit/render.mjs'
 import { ball, box, disc, down, oval, place, shape, stroke } from '../../kit/shapes.mjs'
 import { sheet } from '../../kit/sheet.mjs'
@@ -59,6 +60,7 @@ const driving = (bus, scenery) => picture(1024, 614, scenery, bus)
 const texts = lang => ({
   opText: lang('친구들이 버스를 기다려요.\n부릉부릉, 태우러 가요!', 'Our friends are waiting for the bus.\nLet\'s pick them up!'),
   edText: lang('모두 함께 타니 정말 신나요!', 'Riding together is so much fun!'),
+  opVal: faceOf(920, 452, 0.9), edVal: faceOf(512, 436, 0.84),
 })
 
 export default {
@@ -68,9 +70,9 @@ export default {
     'strings.json': texts(lang),
     ...narrated(texts(lang)),
     ...sounds(lang),
-    'op.jpg': driving(standing(vehicle('bexa'), 400, 452, 1.7, 'drive') + standing(friend('panda'), 800, 440, 0.9, 'wave') + standing(friend('pig'), 920, 452, 0.9, 'cheer', 0),
+    'op.jpg': driving(standing(vehicle('bexa'), 400, 452, 1.7, 'drive') + standing(friend('panda'), 800, 440, 0.9, 'wave') + standing(child('bear', face('happy')), 920, 452, 0.9, 'wave', 0),
       place(country, -118, 0) + hill(1024, 614, 400, ['#8d93a8', '#666d84'], { swing: 0 }) + stroke('M0 404H1024', '#ffffff', 6)),
-    'ed.jpg': driving(passengers.map((name, i) => standing(friend(name), 112 + i * 160, 410 + i % 2 * 26, 0.92, i % 2 ? 'cheer' : 'wave', 0)).join(''),
+    'ed.jpg': driving(passengers.map((name, i) => standing(friend(name), 74 + (i + (i > 2)) * 146, 404 + i % 2 * 22, 0.84, i % 2 ? 'cheer' : 'wave', 0)).join('') + standing(child('bear', face('happy')), 512, 436, 0.84, 'wave', 0),
       place(country, -118, -20) + standing(vehicle('bexa'), 512, 330, 1.25, 'cheer', 0)),
 
     // On the road

@@ -1,10 +1,12 @@
 // Eating: Kelpo and Wemi take turns at the table, between two friends.
 import { room } from '../../kit/art.mjs'
+import { face } from '../../kit/faces.mjs'
+import { child, faceOf } from '../../kit/friends.mjs'
 import { picture } from '../../kit/render.mjs'
 import { place } from '../../kit/shapes.mjs'
 import { sheet } from '../../kit/sheet.mjs'
 import { skeleton, standing } from '../../kit/skeleton.mjs'
-import { dish, eachFood, eachPlate, emptyPlate, foodCard, spoonful, table } from '../../kit/table.mjs'
+import { dish, eachFood, eachPlate, foodCard, spoonful, table } from '../../kit/table.mjs'
 import { vehicle } from '../../kit/vehicles.mjs'
 import { narrated } from '../../kit/voice.mjs'
 import { sounds } from './eating.sounds.mjs'
@@ -16,14 +18,15 @@ const dining = (...who) => picture(1024, 614, garage, ...who, place(table(940, 2
 const texts = lang => ({
   opText: lang('자동차 친구들이 배고파요.\n냠냠, 먹여 줄까요?', 'The cars are hungry.\nShall we feed them?'),
   edText: lang('든든하게 먹고 힘이 나요!', 'What a good meal! Now they can go far!'),
+  opVal: faceOf(512, 468, 1), edVal: faceOf(512, 460, 1),
 })
 
 export default {
   game: [1, 3],
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
-    'op.jpg': dining(standing(vehicle('kelpo'), 330, 450, 1.35, 'hungry'), standing(vehicle('wemi'), 690, 450, 1.35, 'hungry')),
-    'ed.jpg': dining(standing(vehicle('kelpo'), 330, 440, 1.35, 'cheer', 0), standing(vehicle('wemi'), 690, 440, 1.35, 'cheer', 0)),
+    'op.jpg': dining(standing(vehicle('kelpo'), 250, 450, 1.35, 'hungry'), standing(vehicle('wemi'), 774, 450, 1.35, 'hungry'), standing(child('bear', face('happy')), 512, 468, 1, 'wave', 0)),
+    'ed.jpg': dining(standing(vehicle('kelpo'), 250, 440, 1.35, 'cheer', 0), standing(vehicle('wemi'), 774, 440, 1.35, 'cheer', 0), standing(child('bear', face('happy')), 512, 460, 1, 'wave', 0)),
 
     'eat_back.png': picture(1024, 614, garage),
     'eat_e.png': table(1010, 220, '#7fc8f0'),

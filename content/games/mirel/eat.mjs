@@ -1,6 +1,7 @@
 // Spoon feeding: Mirel and Fennic take turns to be hungry.
 import { room } from '../../kit/art.mjs'
-import { friend } from '../../kit/friends.mjs'
+import { face } from '../../kit/faces.mjs'
+import { child, faceOf, friend } from '../../kit/friends.mjs'
 import { picture } from '../../kit/render.mjs'
 import { place } from '../../kit/shapes.mjs'
 import { sheet } from '../../kit/sheet.mjs'
@@ -16,14 +17,15 @@ const dining = (...who) => picture(1024, 614, kitchen, ...who, place(table(940, 
 const texts = lang => ({
   opText: lang('친구가 배고파요.\n맛있게 먹여 줄까요?', 'Our friend is hungry.\nShall we feed them?'),
   edText: lang('골고루 먹어서 튼튼해졌어요!', 'All eaten up! Now we are big and strong!'),
+  opVal: faceOf(512, 468, 1), edVal: faceOf(512, 460, 1),
 })
 
 export default {
   game: [1, 1],
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
-    'op.jpg': dining(standing(friend('mirel'), 360, 500, 1.15, 'hungry'), standing(friend('fennic'), 670, 500, 1.15, 'hungry')),
-    'ed.jpg': dining(standing(friend('mirel'), 360, 490, 1.15, 'cheer', 0), standing(friend('fennic'), 670, 490, 1.15, 'cheer', 0)),
+    'op.jpg': dining(standing(friend('mirel'), 290, 500, 1.15, 'hungry'), standing(friend('fennic'), 734, 500, 1.15, 'hungry'), standing(child('bear', face('happy')), 512, 468, 1, 'wave', 0)),
+    'ed.jpg': dining(standing(friend('mirel'), 290, 490, 1.15, 'cheer', 0), standing(friend('fennic'), 734, 490, 1.15, 'cheer', 0), standing(child('bear', face('happy')), 512, 460, 1, 'wave', 0)),
 
     'back.jpg': picture(1024, 614, kitchen),
     // The game places them by their mouths.

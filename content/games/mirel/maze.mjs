@@ -1,9 +1,9 @@
 // The maze: the child looks for two friends among the hedges and takes them to the door.
 import { card, icon, meadow, strewn } from '../../kit/art.mjs'
 import { face } from '../../kit/faces.mjs'
-import { child, friend } from '../../kit/friends.mjs'
+import { child, faceOf, friend } from '../../kit/friends.mjs'
 import { picture } from '../../kit/render.mjs'
-import { box, darker, disc, down, lighter, place, shape, stroke } from '../../kit/shapes.mjs'
+import { box, darker, disc, down, lighter, place, stroke } from '../../kit/shapes.mjs'
 import { sheet } from '../../kit/sheet.mjs'
 import { posed, standing } from '../../kit/skeleton.mjs'
 import { narrated } from '../../kit/voice.mjs'
@@ -42,14 +42,15 @@ const hooded = (() => {
 const texts = lang => ({
   opText: lang('친구들이 미로에서 길을 잃었어요.\n함께 찾으러 가요!', 'Our friends are lost in the maze.\nLet\'s go and find them!'),
   edText: lang('모두 찾았어요! 만세!', 'We found them all! Hooray!'),
+  opVal: faceOf(330, 420, 1.1), edVal: faceOf(512, 424, 0.7),
 })
 
 export default {
   game: [4, 0],
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
-    'op.jpg': picture(1024, 614, garden(0).svg, standing(child('bear', face('smile')), 330, 420, 1.1, 'point'), standing(friend('fennic'), 640, 400, 0.95, 'call'), standing(friend('sisel'), 800, 420, 0.95, 'call', 0.5)),
-    'ed.jpg': picture(1024, 614, meadow(1024, 614, { horizon: 300 }), pairs.flat().map((name, i) => standing(friend(name), 100 + i * 118, 390 + i % 2 * 34, 0.7, i % 2 ? 'cheer' : 'wave', 0)).join('')),
+    'op.jpg': picture(1024, 614, garden(0).svg, standing(child('bear', face('happy')), 330, 420, 1.1, 'point', 0), standing(friend('fennic'), 640, 400, 0.95, 'call'), standing(friend('sisel'), 800, 420, 0.95, 'call', 0.5)),
+    'ed.jpg': picture(1024, 614, meadow(1024, 614, { horizon: 300 }), pairs.flat().map((name, i) => standing(friend(name), 80 + (i + (i > 3)) * 108, 390 + i % 2 * 34, 0.66, i % 2 ? 'cheer' : 'wave', 0)).join(''), standing(child('bear', face('happy')), 512, 424, 0.7, 'wave', 0)),
 
     ...Object.fromEntries(places.flatMap((_, maze) => [[`${maze + 1}_back.jpg`, garden(maze)], [`${maze + 1}.json`, bodies(walls(maze))]])),
     'data_item.plist': sheet({

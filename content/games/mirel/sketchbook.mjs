@@ -1,5 +1,5 @@
 // The sketch book: fifteen pages to paint. The eraser brings out the picture as we would have painted it.
-import { cloud, fir, greens, hill, icon, plate, sky, sun, tree } from '../../kit/art.mjs'
+import { cloud, fir, hill, icon, plate, sky, sun, tree } from '../../kit/art.mjs'
 import { friend } from '../../kit/friends.mjs'
 import { lineArt } from '../../kit/lineart.mjs'
 import { picture } from '../../kit/render.mjs'
