@@ -1,12 +1,13 @@
 #include "device/Window.h"
 #include "base/Log.h"
-#include "draw/Canvas.h"
+#include "draw/Painter.h"
 #include "scene/Engine.h"
 #include <EGL/egl.h>
 #include <EGL/eglext.h>
 #include <SDL.h>
 #include <chrono>
 #include <optional>
+#include <set>
 #include <thread>
 
 std::function<void()> window::onBackground, window::onForeground;
@@ -28,7 +29,7 @@ Rect shownIn(Size pixels) {
 // A place in the window, from 0 to 1 and from the top left, as a point of the view.
 Point toView(float x, float y) {
     int width, height;
-    SDL_GetWindowSize(frame, &width, &height);
+    SDL_GL_GetDrawableSize(frame, &width, &height);
     auto shown = shownIn({width, height});
     auto view = engine().view;
     return {(x * width - shown.x) / shown.width * view.width, ((1 - y) * height - shown.y) / shown.height * view.height};
@@ -38,6 +39,30 @@ Point mouse(int x, int y) {
     int width, height;
     SDL_GetWindowSize(frame, &width, &height);
     return toView((x + 0.5f) / width, (y + 0.5f) / height);
+}
+
+constexpr long mouseFinger = -1;   // no touch screen counts so
+std::set<long> fingersDown;
+
+void touch(uint32_t event, long finger, Point at) {
+    if (event == SDL_FINGERDOWN || event == SDL_MOUSEBUTTONDOWN) {
+        fingersDown.insert(finger);
+        engine().touchBegan(finger, at);
+    } else if (event == SDL_FINGERUP || event == SDL_MOUSEBUTTONUP) {
+        if (fingersDown.erase(finger)) engine().touchEnded(finger, at);
+    } else if (fingersDown.contains(finger)) {
+        engine().touchMoved(finger, at);
+    }
+}
+
+// Another app, or a call, comes in front.
+void toBackground() {
+    for (long finger : std::exchange(fingersDown, {})) engine().touchCancelled(finger);
+    if (window::onBackground) window::onBackground();
+}
+
+void toForeground() {
+    if (window::onForeground) window::onForeground();
 }
 
 Key keyOf(SDL_Keycode code) {
@@ -53,44 +78,42 @@ Key keyOf(SDL_Keycode code) {
     }
 }
 
-constexpr long mouseFinger = -1;   // no touch screen counts so
+void keyDown(const SDL_KeyboardEvent& e) {
+    if (typing && e.keysym.sym == SDLK_BACKSPACE && typing->erase) typing->erase();
+}
+
+void keyUp(const SDL_KeyboardEvent& e) {
+    auto key = keyOf(e.keysym.sym);
+    if (!typing || key == Key::Back) return engine().keyReleased(key);
+    if (key == Key::Enter && typing->done) typing->done();
+}
 
 void handle(const SDL_Event& e) {
-    auto& stage = engine();
-    bool isTouch = e.type == SDL_MOUSEBUTTONDOWN || e.type == SDL_MOUSEBUTTONUP ? e.button.which == SDL_TOUCH_MOUSEID
-                                                                              : e.motion.which == SDL_TOUCH_MOUSEID;
     switch (e.type) {
-    case SDL_QUIT: return stage.quit();
+    case SDL_QUIT: return engine().quit();
     case SDL_MOUSEBUTTONDOWN:
-        if (!isTouch && e.button.button == SDL_BUTTON_LEFT) stage.touchBegan(mouseFinger, mouse(e.button.x, e.button.y));
+    case SDL_MOUSEBUTTONUP:
+        if (e.button.which != SDL_TOUCH_MOUSEID && e.button.button == SDL_BUTTON_LEFT) touch(e.type, mouseFinger, mouse(e.button.x, e.button.y));
         return;
     case SDL_MOUSEMOTION:
-        if (!isTouch && e.motion.state & SDL_BUTTON_LMASK) stage.touchMoved(mouseFinger, mouse(e.motion.x, e.motion.y));
+        if (e.motion.which != SDL_TOUCH_MOUSEID) touch(e.type, mouseFinger, mouse(e.motion.x, e.motion.y));
         return;
-    case SDL_MOUSEBUTTONUP:
-        if (!isTouch && e.button.button == SDL_BUTTON_LEFT) stage.touchEnded(mouseFinger, mouse(e.button.x, e.button.y));
-        return;
-    case SDL_FINGERDOWN: return stage.touchBegan(long(e.tfinger.fingerId), toView(e.tfinger.x, e.tfinger.y));
-    case SDL_FINGERMOTION: return stage.touchMoved(long(e.tfinger.fingerId), toView(e.tfinger.x, e.tfinger.y));
-    case SDL_FINGERUP: return stage.touchEnded(long(e.tfinger.fingerId), toView(e.tfinger.x, e.tfinger.y));
-    case SDL_KEYDOWN:
-        if (typing && e.key.keysym.sym == SDLK_BACKSPACE && typing->erase) typing->erase();
-        return;
-    case SDL_KEYUP:
-        if (typing && keyOf(e.key.keysym.sym) == Key::Enter && typing->done) return typing->done();
-        if (!typing || keyOf(e.key.keysym.sym) == Key::Back) stage.keyReleased(keyOf(e.key.keysym.sym));
-        return;
+    case SDL_FINGERDOWN:
+    case SDL_FINGERMOTION:
+    case SDL_FINGERUP: return touch(e.type, long(e.tfinger.fingerId), toView(e.tfinger.x, e.tfinger.y));
+    case SDL_KEYDOWN: return keyDown(e.key);
+    case SDL_KEYUP: return keyUp(e.key);
     case SDL_TEXTINPUT:
         if (typing && typing->typed) typing->typed(e.text.text);
         return;
     case SDL_TEXTEDITING:
         if (typing && typing->composing) typing->composing(e.edit.text);
         return;
-    case SDL_APP_WILLENTERBACKGROUND:
-        if (window::onBackground) window::onBackground();
-        return;
-    case SDL_APP_DIDENTERFOREGROUND:
-        if (window::onForeground) window::onForeground();
+    case SDL_APP_WILLENTERBACKGROUND: return toBackground();
+    case SDL_APP_DIDENTERFOREGROUND: return toForeground();
+    case SDL_WINDOWEVENT:
+        if (e.window.event == SDL_WINDOWEVENT_MINIMIZED) toBackground();
+        if (e.window.event == SDL_WINDOWEVENT_RESTORED) toForeground();
         return;
     }
 }
@@ -127,22 +150,33 @@ bool window::open(const Options& options) {
 
 bool window::isOpen() { return frame; }
 
+// Slow pictures are made up for by more steps between them. What else takes long, a pause or a load, counts as
+// a step or two and is forgotten, so that it never makes a burst.
 void window::run() {
     using Clock = std::chrono::steady_clock;
-    const std::chrono::duration<double> step(1.0 / 60);
-    constexpr int mostSteps = 4;   // for one picture: what took longer was a pause or a load, and is forgotten
+    const auto step = std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(1.0 / 60));
+    constexpr int most = 6;
     Painter painter;
-    auto next = Clock::now();
+    auto counted = Clock::now();
+    auto owed = step;
+    auto count = [&](int steps) {
+        auto now = Clock::now();
+        owed += std::min(now - counted, steps * step);
+        counted = now;
+    };
     while (!engine().hasQuit()) {
         for (SDL_Event e; SDL_PollEvent(&e);) handle(e);
+        count(2);
         int steps = 0;
-        for (; next <= Clock::now() && steps < mostSteps; steps++) {
+        for (; owed >= step && steps < most; steps++) {
             engine().step();
-            next += std::chrono::duration_cast<Clock::duration>(step);
+            owed -= step;
+            count(1);
         }
-        if (steps == mostSteps) next = Clock::now();
-        if (steps) show(painter);
-        std::this_thread::sleep_until(next);
+        if (steps == most) owed = {};
+        if (steps && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter);
+        count(most);
+        if (owed < step) std::this_thread::sleep_for(step - owed);
     }
 }
 
