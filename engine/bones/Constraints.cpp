@@ -127,5 +127,3 @@ void Pose::copyJoint(const Constraint& constraint, const std::vector<float>& mix
         world[i] = place(i, joint);
     }
 }
-
-void Pose::follow(const Constraint&, const std::vector<float>&) {}

@@ -253,12 +253,40 @@ TEST(Bones, CopyTheTransformsOfOthersInTheirOrder) {
     EXPECT_NEAR(std::hypot(r.a, r.b), 3, 0.01f);
 }
 
+TEST(Bones, SpreadAlongAPath) {
+    // From (10, 0) straight to the right for 100, then up for 100.
+    auto train = [](const char* constraint) {
+        return read(std::string(R"({'bones': [{'name': 'root', 'x': 10}, {'name': 'a', 'length': 30}, {'name': 'b', 'length': 30}, {'name': 'c', 'length': 30}],
+            'slots': [{'name': 's', 'bone': 'root', 'attachment': 'p'}],
+            'skins': {'default': {'s': {'p': {'type': 'path', 'vertexCount': 9, 'lengths': [100, 200],
+                'vertices': [-9, 0, 0, 0, 30, 0,  70, 0, 100, 0, 100, 30,  100, 70, 100, 100, 100, 110]}}}},
+            'path': [{'name': 'p', 'bones': ['a', 'b', 'c'], 'target': 's', )") + constraint + "}]}");
+    };
+    struct Case { const char* constraint; Point a, b, c; float turnA, turnB; } cases[] = {
+        {"'position': 0.1", {30, 0}, {60, 0}, {90, 0}, 0, 0},
+        {"'position': 80, 'positionMode': 'fixed', 'spacing': 40, 'spacingMode': 'fixed', 'rotation': 5", {90, 0}, {110, 20}, {110, 60}, 5, 95},
+        {"'position': 0, 'spacing': 0.5, 'spacingMode': 'percent', 'rotateMode': 'chainScale'", {10, 0}, {110, 0}, {110, 100}, 0, 90},
+        {"'position': 1, 'rotateMode': 'chain'", {110, 100}, {110, 130}, {110, 160}, 90, 90},
+        {"'position': 0.1, 'translateMix': 0.5, 'rotateMix': 0", {15, 0}, {30, 0}, {45, 0}, 0, 0},
+    };
+    for (auto& c : cases) {
+        Pose pose(train(c.constraint));
+        auto& bones = pose.bones();
+        auto place = [&](int i) { return Point{bones[i].tx, bones[i].ty}; };
+        expectNear(place(1), c.a, c.constraint, 0.3f);
+        expectNear(place(2), c.b, c.constraint, 0.3f);
+        expectNear(place(3), c.c, c.constraint, 0.3f);
+        EXPECT_NEAR(degrees(std::atan2(bones[1].b, bones[1].a)), c.turnA, 0.1f) << c.constraint;
+        EXPECT_NEAR(degrees(std::atan2(bones[2].b, bones[2].a)), c.turnB, 0.1f) << c.constraint;
+    }
+}
+
 TEST(Bones, ShowOtherPicturesOnThisSkeletonAlone) {
     Image quarters(2, 2);
     const Color colors[] = {{255, 0, 0}, {0, 255, 0}, {0, 0, 255}, {255, 255, 0}};
     for (int i = 0; i < 4; i++) quarters.set(i % 2, i / 2, colors[i]);
     auto texture = Texture::from(quarters);
-    texture->smooth(false);
+    texture->smooth = false;
     auto data = read(R"({'bones': [{'name': 'root'}], 'slots': [{'name': 'face', 'attachment': 'heads/round'}, {'name': 'empty'}],
         'skins': {'default': {'face': {'heads/round': {'x': 20, 'y': 20, 'width': 20, 'height': 20}, 'scarf': {}}}},
         'animations': {'1': {'slots': {'face': {'color': [{'color': 'ffffffff'}, {'time': 1, 'color': 'ffffffff'}]}}},
