@@ -47,12 +47,12 @@ Ref<Particles> Particles::smoke(int count) {
     auto p = create(count);
     p->life = {2, 0.5f};
     p->rate = count / p->life.mean;
-    p->emitterVary = {18, 6};
-    p->angle = {90, 12};
-    p->speed = {60, 20};
-    p->startSize = {45, 12};
-    p->endSize = {95, 20};
-    p->startLook = {{205, 205, 210, 130}, 15, 15, 15, 20};
+    p->emitterVary = {12, 6};
+    p->angle = {90, 18};
+    p->speed = {65, 30};
+    p->startSize = {34, 14};
+    p->endSize = {110, 30};
+    p->startLook = {{215, 215, 220, 70}, 25, 25, 25, 30};
     p->endLook = {{240, 240, 245, 0}};
     return p;
 }
@@ -63,8 +63,9 @@ Ref<Particles> Particles::sun(int count) {
     p->life = {1, 0.4f};
     p->rate = count / p->life.mean;
     p->angle = {90, 360};
-    p->speed = {28, 10};
-    p->startSize = {44, 12};
+    p->emitterVary = {9, 9};
+    p->speed = {45, 35};
+    p->startSize = {44, 16};
     p->startLook = {{255, 120, 30, 80}, 0, 25, 10};
     p->endLook = {{0, 0, 0, 0}};
     p->blend = Blend::Add;

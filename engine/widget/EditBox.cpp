@@ -21,7 +21,7 @@ EditBox::~EditBox() {
 Ref<EditBox> EditBox::create(Size size, Ref<Sprite> background, TextStyle style) {
     auto box = make<EditBox>();
     box->size = size;
-    if (background) box->add(background, box->middle());
+    if (background) box->add(background, box->middle(), -1);  // behind the caret
     style.wrap = 0;
     box->style = style;
     float left = style.align == Align::Left ? 0 : style.align == Align::Right ? 1 : 0.5f;
