@@ -1,5 +1,6 @@
 #include "device/Window.h"
 #include "base/Log.h"
+#include "base/Tell.h"
 #include "draw/Painter.h"
 #include "scene/Engine.h"
 #include <EGL/egl.h>
@@ -79,13 +80,13 @@ Key keyOf(SDL_Keycode code) {
 }
 
 void keyDown(const SDL_KeyboardEvent& e) {
-    if (typing && e.keysym.sym == SDLK_BACKSPACE && typing->erase) typing->erase();
+    if (typing && e.keysym.sym == SDLK_BACKSPACE) tell(typing->erase);
 }
 
 void keyUp(const SDL_KeyboardEvent& e) {
     auto key = keyOf(e.keysym.sym);
     if (!typing || key == Key::Back) return engine().keyReleased(key);
-    if (key == Key::Enter && typing->done) typing->done();
+    if (key == Key::Enter) tell(typing->done);
 }
 
 void handle(const SDL_Event& e) {
@@ -104,10 +105,10 @@ void handle(const SDL_Event& e) {
     case SDL_KEYDOWN: return keyDown(e.key);
     case SDL_KEYUP: return keyUp(e.key);
     case SDL_TEXTINPUT:
-        if (typing && typing->typed) typing->typed(e.text.text);
+        if (typing) tell(typing->typed, e.text.text);
         return;
     case SDL_TEXTEDITING:
-        if (typing && typing->composing) typing->composing(e.edit.text);
+        if (typing) tell(typing->composing, e.edit.text);
         return;
     case SDL_APP_WILLENTERBACKGROUND: return toBackground();
     case SDL_APP_DIDENTERFOREGROUND: return toForeground();

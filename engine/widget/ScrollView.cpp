@@ -21,7 +21,8 @@ ScrollView::ScrollView() {
 }
 
 void ScrollView::leave() {
-    fingerDown = dragging = loose = false;
+    finger = none;
+    dragging = loose = false;
     Layer::leave();
 }
 
@@ -59,10 +60,10 @@ void ScrollView::noticeScroll() {
 }
 
 bool ScrollView::began(const Touch& touch) {
-    if (fingerDown || !enabled) return false;
+    if (finger != none || !enabled) return false;
     caught = loose || (travel && !travel->done());    // then the finger only stops it
     scrollTo(offset());
-    fingerDown = true;
+    finger = touch.id;
     dragging = false;
     pulled = speed = {};
     if (!caught) touched(touch);
@@ -70,7 +71,8 @@ bool ScrollView::began(const Touch& touch) {
 }
 
 void ScrollView::moved(const Touch& touch) {
-    if (!fingerDown || !enabled) return;
+    if (touch.id != finger) return;
+    if (!enabled) return ended(touch, true);   // for this finger for good: it does something else now
     auto along = [this](Point p) { return Point(way == Way::Vertical ? 0 : p.x, way == Way::Horizontal ? 0 : p.y); };
     if (!dragging) {
         if (along(touch.at - touch.start).length() < dragBegins) return;
@@ -87,15 +89,15 @@ void ScrollView::moved(const Touch& touch) {
 }
 
 void ScrollView::ended(const Touch& touch, bool cancelled) {
-    if (!fingerDown) return;
-    fingerDown = false;
+    if (touch.id != finger) return;
+    finger = none;
     loose = enabled;
     if (!std::exchange(dragging, false) && !caught) released(touch, enabled && !cancelled && isShown());
 }
 
 void ScrollView::advance(float dt) {
     if (dt <= 0) return;
-    if (fingerDown) {
+    if (finger != none) {
         speed = speed * 0.4f + pulled * (0.6f / dt);
         pulled = {};
     } else if (loose) {

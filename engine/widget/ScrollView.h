@@ -38,7 +38,8 @@ private:
     void ended(const Touch&, bool cancelled);
     void glide(float dt);
     Ref<Running> travel;                                   // an animated scroll
-    bool fingerDown = false;
+    static constexpr int none = -1;
+    int finger = none;                                     // that is down on it
     bool caught = false;                                   // the finger stopped a list that moved
     bool loose = false;                                    // let go by a finger, and not at rest yet
     Point speed;                                           // in points a second

@@ -19,7 +19,7 @@ TEST_F(Flying, NewOnesComeAtTheirRateUpToTheCount) {
 }
 
 TEST_F(Flying, AllAtOnceComeOnceForEachStart) {
-    auto burst = scene->add(Particles::flower(300));
+    Ref<Particles> burst = scene->add(Particles::flower(300));
     burst->rate = Particles::allAtOnce;
     burst->life = {0.5f};
     burst->duration = 1;

@@ -232,6 +232,14 @@ TEST_F(Lists, ATapPressesAndADragScrolls) {
     seconds(1);
     EXPECT_EQ(t->offset().y, left);
 
+    down({500, 250});                            // switched off while a finger does something else
+    t->enabled = false;
+    move({500, 200});
+    t->enabled = true;
+    move({500, 400});
+    EXPECT_EQ(t->offset().y, left);
+    EXPECT_EQ(tellings(), "+behind -");
+    up({500, 400});
     t->enabled = false;
     tap({500, 250});
     EXPECT_EQ(tellings(), "behind ");
@@ -319,7 +327,7 @@ TEST_F(Widgets, AnEditBoxTakesKoreanLettersAsTheyGrow) {
     EXPECT_FALSE(box->isOpen());
 
     box->open();
-    auto other = scene->add(EditBox::create({300, 60}), {300, 300});
+    Ref<EditBox> other = scene->add(EditBox::create({300, 60}), {300, 300});
     other->open();
     EXPECT_FALSE(box->isOpen());
     other->remove();
