@@ -15,6 +15,7 @@ struct Skeleton::Figure {
     std::vector<Ref<Texture>> pages;
     struct Other { Ref<Frame> picture; std::vector<Point> uvs; };
     std::map<const Attachment*, Other> others;   // pictures of its own, in place of the atlas's
+    std::map<int, Ref<Shader>> shades;           // of slots with a second colour for their dark parts
 
     Pose& now() {
         tracks.settle();
@@ -35,6 +36,29 @@ struct Skeleton::Figure {
     Pose::Slot* slotNow(const std::string& name) {
         int i = slot(name);
         return i < 0 ? nullptr : &now().slots[i];
+    }
+
+    // Black turns into the slot's dark colour, white into its light one.
+    Shader* shade(int slot) {
+        auto& dark = pose.slots[slot].dark;
+        if (!data.slots[slot].twoTints || dark.r + dark.g + dark.b == 0) return nullptr;
+        auto& shader = shades[slot];
+        if (!shader) shader = Shader::source(R"(
+            precision mediump float;
+            uniform sampler2D u_texture;
+            uniform float u_red, u_green, u_blue;
+            varying vec2 v_uv;
+            varying vec4 v_color;
+            void main() {
+                vec4 picture = texture2D(u_texture, v_uv);
+                vec3 dark = (picture.a - picture.rgb) * vec3(u_red, u_green, u_blue) * v_color.a;
+                gl_FragColor = vec4(picture.rgb * v_color.rgb + dark, picture.a * v_color.a);
+            })");
+        if (!shader) return nullptr;
+        shader->set("u_red", dark.r);
+        shader->set("u_green", dark.g);
+        shader->set("u_blue", dark.b);
+        return shader;
     }
 };
 
@@ -208,18 +232,21 @@ namespace {
 struct Heap {
     std::vector<Vertex> corners;
     std::vector<uint16_t> triangles;
-    Texture* texture = nullptr;
-    Blend blend = Blend::Over;
+    struct Look {
+        Texture* texture = nullptr;
+        Blend blend = Blend::Over;
+        Shader* shader = nullptr;
+        bool operator==(const Look&) const = default;
+    } look;
 
     void draw(Painter& painter) {
-        if (!triangles.empty()) painter.triangles(texture, corners, triangles, blend);
+        if (!triangles.empty()) painter.triangles(look.texture, corners, triangles, look.blend, look.shader);
         corners.clear();
         triangles.clear();
     }
-    void prepare(Painter& painter, Texture* nextTexture, Blend nextBlend, size_t more) {
-        if (nextTexture != texture || nextBlend != blend || corners.size() + more > 65535) draw(painter);
-        texture = nextTexture;
-        blend = nextBlend;
+    void prepare(Painter& painter, const Look& next, size_t more) {
+        if (next != look || corners.size() + more > 65535) draw(painter);
+        look = next;
     }
 };
 
@@ -253,7 +280,7 @@ void Skeleton::draw(Painter& painter, const Affine& world, Color look) {
                 pose.corners(i, points);
                 corners.clear();
                 for (size_t c = 0; c < points.size(); c++) corners.push_back({toView * points[c], uvs[c], color});
-                heap.prepare(painter, texture, figure->data.slots[i].blend, scissors.areOpen() ? 16384 : corners.size());
+                heap.prepare(painter, {texture, figure->data.slots[i].blend, figure->shade(i)}, scissors.areOpen() ? 16384 : corners.size());
                 if (scissors.areOpen()) {
                     scissors.cut(corners, shown.triangles, heap.corners, heap.triangles);
                 } else {
@@ -267,5 +294,5 @@ void Skeleton::draw(Painter& painter, const Affine& world, Color look) {
     }
     scissors.close();
     heap.draw(painter);
-    heap.texture = nullptr;
+    heap.look = {};
 }

@@ -320,6 +320,29 @@ TEST(Bones, ShowOtherPicturesOnThisSkeletonAlone) {
     EXPECT_EQ(look(one), upright);
 }
 
+TEST(Bones, SlotsMixLikeLightAndHaveAColourForTheirDarkParts) {
+    struct Case { const char* slot; Color below, picture, seen; } cases[] = {
+        {"'blend': 'normal'", {100, 0, 0}, {0, 50, 0, 255}, {0, 50, 0}},
+        {"'blend': 'additive'", {100, 0, 0}, {0, 50, 0, 255}, {100, 50, 0}},
+        {"'blend': 'multiply'", {100, 100, 0}, {255, 51, 0, 255}, {100, 20, 0}},
+        {"'blend': 'screen'", {51, 0, 0}, {51, 0, 255, 255}, {92, 0, 255}},
+        {"'color': 'ff8000ff'", {0, 0, 0}, {200, 200, 200, 255}, {200, 100, 0}},
+        {"'color': 'ff0000ff', 'dark': '0000ff'", {0, 0, 0}, {204, 204, 204, 255}, {204, 0, 51}},
+        {"'color': 'ff000000', 'dark': '0000ff'", {9, 9, 9}, {204, 204, 204, 255}, {9, 9, 9}},
+    };
+    for (auto& c : cases) {
+        auto figure = Skeleton::of(read(fmt::format("{{'bones': [{{'name': 'root'}}], 'slots': [{{'name': 's', 'attachment': 'scarf', {}}}], 'skins': {{'default': {{'s': {{'scarf': {{}}}}}}}}}}", c.slot)));
+        figure->setPicture("s", Frame::whole(Texture::from(Image(1, 1, c.picture))));
+        auto canvas = Canvas::create(2, 2);
+        canvas->wipe(c.below);
+        canvas->paint(figure);
+        auto seen = canvas->read().at(0, 0);
+        EXPECT_NEAR(seen.r, c.seen.r, 1) << c.slot;
+        EXPECT_NEAR(seen.g, c.seen.g, 1) << c.slot;
+        EXPECT_NEAR(seen.b, c.seen.b, 1) << c.slot;
+    }
+}
+
 TEST(Bones, ClippingPolygonsMayHaveDents) {
     // A U of 30 x 30: its middle is open at the top. The second slot is clipped too, the last isn't.
     auto figure = Skeleton::of(read(R"({'bones': [{'name': 'root'}], 'slots': [{'name': 'u', 'attachment': 'u'}, {'name': 'a', 'attachment': 'scarf'}, {'name': 'b', 'attachment': 'scarf'}, {'name': 'c', 'attachment': 'scarf'}],
