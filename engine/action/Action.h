@@ -58,6 +58,7 @@ private:
     friend class Scene;
     Running(Node&, Action, int tag);
     ~Running() override;
+    void begin();
     void advance(double dt);
 
     Node* on;
@@ -65,6 +66,7 @@ private:
     std::unique_ptr<Player> player;
     double time = 0, pace = 1;
     int born;                              // the step in which it was started: it moves from the next one on
+    bool begun = false;
     bool frozen = false;                   // with its scene
 };
 
@@ -104,7 +106,8 @@ Action progressFromTo(float seconds, float from, float to);
 Action onValue(float seconds, float from, float to, std::function<void(float)> value);
 
 // Order
-Action wait(float seconds);   // 0 means the next step
+Action wait(double seconds);  // 0 means the next step
+inline Action wait(int seconds) { return wait(double(seconds)); }  // else 0 could be the C library's null pointer
 Action removeSelf();
 Action sequence(std::vector<Action> actions);
 Action together(std::vector<Action> actions);

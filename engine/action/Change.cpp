@@ -16,10 +16,8 @@ struct Change : Action::Plan {
         const Change& plan;
         Course course;
         explicit Changing(const Change& plan) : plan(plan) {}
-        void to(Running& running, double time) override {
-            if (!course) course = plan.begin(*running.node());
-            course(plan.length > 0 ? float(time / plan.length) : 1);
-        }
+        void begin(Running& running) override { course = plan.begin(*running.node()); }
+        void to(Running&, double time) override { course(plan.length > 0 ? float(time / plan.length) : 1); }
     };
     std::unique_ptr<Player> player() const override { return std::make_unique<Changing>(*this); }
 };

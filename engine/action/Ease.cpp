@@ -17,6 +17,7 @@ struct Eased : Action::Plan {
         const Eased& plan;
         std::unique_ptr<Player> inner;
         explicit Bent(const Eased& plan) : plan(plan), inner(plan.inner.plan->player()) {}
+        void begin(Running& running) override { inner->begin(running); }
         void to(Running& running, double time) override {
             double length = plan.seconds();
             bool between = time > 0 && time < length && std::isfinite(length);

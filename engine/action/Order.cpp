@@ -43,6 +43,8 @@ struct ChainPlayer : Player {
     Player& link() const { return *links[now - first]; }
     bool isLast() const { return double(now + 1) == plan.rounds * double(plan.steps.size()); }
 
+    void begin(Running& running) override { link().begin(running); }
+
     void to(Running& running, double time) override {
         while (now > first && time < plan.start(now)) {
             link().to(running, 0);
@@ -53,12 +55,12 @@ struct ChainPlayer : Player {
             double begin = plan.start(now), end = plan.start(now + 1), length = plan.steps[now % plan.steps.size()].plan->seconds();
             bool passes = time >= end && !isLast();
             link().to(running, passes || time == end ? length : time - begin);
-            if (!passes || running.done() || !link().over() || !next()) return;
+            if (!passes || running.done() || !link().over() || !next(running)) return;
         }
     }
 
     // Whether it can begin at once. An endless round that takes no time comes once in a step.
-    bool next() {
+    bool next(Running& running) {
         constexpr double noTime = 1e-4;
         bool waits = false;
         if (++now % plan.steps.size() == 0) {
@@ -69,7 +71,10 @@ struct ChainPlayer : Player {
             links.clear();
             first = now;
         }
-        if (now - first == links.size()) open();
+        if (now - first == links.size()) {
+            open();
+            begin(running);
+        }
         return !waits;
     }
 
@@ -94,6 +99,9 @@ struct Together : Action::Plan {
 
         explicit All(const Together& plan) : plan(plan) {
             for (auto& part : plan.parts) parts.push_back({part.plan->player(), part.plan->seconds()});
+        }
+        void begin(Running& running) override {
+            for (auto& part : parts) part.player->begin(running);
         }
         void to(Running& running, double time) override {
             for (auto& part : parts) {
@@ -175,5 +183,5 @@ Action Action::times(int n) const {
 
 Action Action::forever() const { return Action(std::make_shared<Chain>(std::vector{*this}, endless)); }
 
-Action wait(float seconds) { return Action(std::make_shared<Wait>(seconds)); }
+Action wait(double seconds) { return Action(std::make_shared<Wait>(seconds)); }
 Action removeSelf() { return Action(std::make_shared<Removal>()); }

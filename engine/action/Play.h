@@ -5,6 +5,7 @@
 // Player of it, which knows how far it has come. The plan outlives its players.
 struct Player {
     virtual ~Player() = default;
+    virtual void begin(Running&) {}  // once, before the first `to`: a look at the node
     // Brings the node to this moment, in seconds since the player's beginning. Easings may go back, and
     // beyond the end.
     virtual void to(Running&, double time) = 0;

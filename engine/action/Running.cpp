@@ -6,6 +6,10 @@ Running::Running(Node& node, Action action, int tag)
 
 Running::~Running() = default;
 
+void Running::begin() {
+    if (!std::exchange(begun, true)) player->begin(*this);
+}
+
 void Running::advance(double dt) {
     double end = action.plan->seconds();
     time = std::min(time + dt * speed * pace, end);

@@ -12,7 +12,6 @@ Engine& engine() {
 
 void Engine::step() {
     auto& s = *stage;
-    s.stepping = true;
     s.steps++;
     s.runPosted();
     if (!s.paused) {
@@ -26,8 +25,7 @@ void Engine::step() {
         sound::step(stepSeconds);
         if (s.leaving && (s.changed += stepSeconds) >= s.changeSeconds) s.endChange();
     }
-    s.removed.clear();
-    s.stepping = false;
+    while (!s.removed.empty()) std::exchange(s.removed, {});  // their ends may remove others
 }
 
 int Engine::steps() const { return stage->steps; }
@@ -42,7 +40,7 @@ void Engine::Stage::endChange() {
     if (!old) return;
     if (old->isRunning()) old->leave();
     old->dropWork();
-    if (stepping) removed.push_back(old);
+    removed.push_back(old);
 }
 
 // The scene that plays begins to leave; one that was still leaving is gone at once.
@@ -67,6 +65,7 @@ void Engine::replace(Ref<Scene> scene, float fadeSeconds, Color through) {
     stage->through = through;
     stage->changeSeconds = fadeSeconds;
     stage->changed = 0;
+    if (fadeSeconds <= 0) stage->endChange();
 }
 
 void Engine::turnPage(Ref<Scene> scene, float seconds, bool back) {

@@ -45,7 +45,7 @@ void Node::remove() {
     detach();
     if (running) leave();
     dropWork();
-    if (engine().stage->stepping) engine().stage->removed.push_back(self);
+    engine().stage->removed.push_back(self);
 }
 
 void Node::removeChildren() {

@@ -40,11 +40,11 @@ private:
 };
 
 struct Timer : Counted {
+    Timer(std::string name, int born) : name(std::move(name)), born(born) {}
     std::string name;
-    double interval;                                    // 0: each step
+    int born;                                           // the step in which it was started: it counts from the next one on
+    double interval = 0, waited = 0;                    // no interval: each step
     std::shared_ptr<std::function<void(float)>> call;   // shared, since a call may replace it
-    int born;
-    double waited = 0;
     bool frozen = false, stopped = false;
     void stop() { stopped = true; }
     bool done() const { return stopped; }
@@ -75,7 +75,7 @@ struct Input {
 
 struct Engine::Stage {
     int steps = 0;
-    bool paused = false, quit = false, stepping = false;
+    bool paused = false, quit = false;
 
     Ref<Scene> scene, leaving;                          // two during a change
     std::vector<Ref<Scene>> below;                      // pushed aside
@@ -88,7 +88,7 @@ struct Engine::Stage {
 
     NodeList busy{0};                                   // with actions or timers
     NodeList movers{1};                                 // with an `advance` of their own
-    std::vector<Ref<Node>> removed;                     // in this step
+    std::vector<Ref<Node>> removed;                     // since the last step
 
     std::vector<Input> inputs;
     std::vector<Finger> fingers;

@@ -64,10 +64,14 @@ bool Node::isActing() const {
 
 void Node::act(float dt) {
     auto& actions = work->actions;
-    for (size_t i = 0; i < actions.size(); i++) {
-        Ref<Running> action = actions[i];
-        if (!paused && !action->frozen && !action->done() && action->born != engine().steps()) action->advance(dt);
-    }
+    auto each = [&](auto call) {
+        for (size_t i = 0; i < actions.size(); i++) {
+            Ref<Running> action = actions[i];
+            if (!paused && !action->frozen && !action->done() && action->born != engine().steps()) call(*action);
+        }
+    };
+    each([](Running& action) { action.begin(); });  // all see the node as it is before any has moved it
+    each([dt](Running& action) { action.advance(dt); });
     std::erase_if(actions, [](auto& action) { return action->done(); });
 }
 
@@ -76,9 +80,7 @@ void Node::act(float dt) {
 void Node::every(float seconds, std::function<void(float)> call, const std::string& name) {
     auto& timers = working().timers;
     auto same = std::find_if(timers.begin(), timers.end(), [&](auto& timer) { return timer->name == name && !timer->done(); });
-    Ref<Timer> timer = same == timers.end() ? timers.emplace_back(make<Timer>()) : *same;
-    if (same == timers.end()) timer->born = engine().steps();
-    timer->name = name;
+    Ref<Timer> timer = same != timers.end() ? *same : timers.emplace_back(make<Timer>(name, engine().steps()));
     timer->interval = std::max(0.0f, seconds);
     timer->call = std::make_shared<std::function<void(float)>>(std::move(call));
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include "scene/Engine.h"
+#include <fmt/format.h>
 #include <gtest/gtest.h>
 
 // A test with a scene that plays, and time that passes when told.
@@ -10,6 +11,8 @@ struct Playing : testing::Test {
     void TearDown() override {
         engine().play(nullptr);
         engine().resume();
+        for (long finger = 0; finger < 100; finger++) engine().touchCancelled(finger);
+        engine().step();
         engine().timeScale = 1;
     }
     static void steps(int count) { while (count-- > 0) engine().step(); }
