@@ -1,7 +1,7 @@
 #include "Playing.h"
 
 struct Actions : Playing {
-    Node* star = scene->add(Node::create(), {100, 50});
+    Ref<Node> star = scene->add(Node::create(), {100, 50});
     std::string story;
     Action tell(const std::string& word) {
         return [this, word] { story += word; };
