@@ -25,7 +25,7 @@ void Engine::step() {
         sound::step(stepSeconds);
         if (s.leaving && (s.changed += stepSeconds) >= s.changeSeconds) s.endChange();
     }
-    while (!s.removed.empty()) std::exchange(s.removed, {});  // their ends may remove others
+    s.sweep();
 }
 
 int Engine::steps() const { return stage->steps; }
@@ -107,10 +107,13 @@ void Engine::post(std::function<void()> function) {
 }
 
 void Engine::runPosted() {
-    stage->stepping = true;
     stage->runPosted();
-    stage->removed.clear();
-    stage->stepping = false;
+    stage->sweep();
+}
+
+// The end of what was removed may remove more.
+void Engine::Stage::sweep() {
+    while (!removed.empty()) std::exchange(removed, {});
 }
 
 void Engine::Stage::runPosted() {

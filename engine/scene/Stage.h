@@ -89,6 +89,7 @@ struct Engine::Stage {
     NodeList busy{0};                                   // with actions or timers
     NodeList movers{1};                                 // with an `advance` of their own
     std::vector<Ref<Node>> removed;                     // since the last step
+    void sweep();
 
     std::vector<Input> inputs;
     std::vector<Finger> fingers;
