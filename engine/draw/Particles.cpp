@@ -1,4 +1,5 @@
 #include "draw/Particles.h"
+#include "scene/Engine.h"
 #include <random>
 
 // Their own chance, so that games draw the same numbers whatever flies.
@@ -30,10 +31,11 @@ Ref<Particles> Particles::create(int count, Ref<Frame> picture) {
 
 Ref<Particles> Particles::snow(int count) {
     auto p = create(count);
+    Size view = engine().view;
     p->rate = 10;
     p->life = {45, 15};
-    p->position = {512, 624};
-    p->emitterVary = {512, 0};
+    p->position = {view.width / 2, view.height + 10};
+    p->emitterVary = {view.width / 2, 0};
     p->angle = {-90, 5};
     p->speed = {5, 1};
     p->gravity = {0, -1};

@@ -12,7 +12,7 @@ public:
     std::function<void(Button*)> onPress;  // the finger left it where it was
     bool enabled = true;
     TouchListener* listener;               // may let the touch pass on: `listener->swallows = false`
-    float pressedZoom = 0;                 // grows by this share while held
+    float pressedZoom = 0.05f;             // grows by this share while held
     Ref<Frame> pressed, disabled;
     bool isHeld() const { return held; }
     void leave() override;

@@ -132,19 +132,3 @@ void Menu::ended(const Touch& touch) {
 void Menu::cancelled(const Touch&) {
     if (auto item = std::exchange(held, nullptr)) item->setHeld(false);
 }
-
-// Places items one after the other along an axis, their middle at the menu's place.
-static void arrange(Menu& menu, float gap, Point way) {
-    float length = -gap;
-    auto extent = [&](Node& n) { return std::abs(way.x) * n.size.width * std::abs(n.scale.x) + std::abs(way.y) * n.size.height * std::abs(n.scale.y); };
-    for (auto& item : menu.children()) length += extent(*item) + gap;
-    float at = -length / 2;
-    for (auto& item : menu.children()) {
-        float wide = extent(*item);
-        item->position = way * (at + wide / 2);
-        at += wide + gap;
-    }
-}
-
-void Menu::lineUp(float gap) { arrange(*this, gap, {1, 0}); }
-void Menu::stack(float gap) { arrange(*this, gap, {0, -1}); }

@@ -54,8 +54,6 @@ public:
     Menu();
     bool enabled = true;
     bool sharesLook() const override { return true; }
-    void lineUp(float gap);                // side by side, around the menu's place
-    void stack(float gap);                 // one below the other
     void leave() override;
 
 protected:
