@@ -2,7 +2,7 @@
 #include "Bexa/job/GameBus.h"
 #include "Util.h"
 #include "device/Store.h"
-#include <fmt/format.h>
+#include <fmt/core.h>
 
 namespace {
 using enum Theme;

@@ -1,6 +1,6 @@
 #include "RSC.h"
 #include "device/Store.h"
-#include <fmt/format.h>
+#include <fmt/core.h>
 
 namespace {
 constexpr const char* folders[] = {"image", "sound", "xml", "plist"};

@@ -5,7 +5,7 @@
 #include "device/Store.h"
 #include "draw/Texture.h"
 #include <algorithm>
-#include <fmt/format.h>
+#include <fmt/core.h>
 #include <map>
 
 namespace {

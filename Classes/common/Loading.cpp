@@ -1,6 +1,6 @@
 #include "common/Loading.h"
 #include "RSC.h"
-#include <fmt/format.h>
+#include <fmt/core.h>
 
 Ref<FrameAnimation> loadingAnimation() {
     if (auto kept = animations::find("load_anim")) return kept;

@@ -1,5 +1,5 @@
 #pragma once
-#include <fmt/format.h>
+#include <fmt/core.h>
 #include <string_view>
 
 // The platform's log. Lines wait in memory and are written by a thread of their own, so that hundreds

@@ -1,4 +1,5 @@
 #include "base/Random.h"
+#include <random>
 #include <ctime>
 #include <optional>
 
@@ -13,7 +14,7 @@ void fixRandomSeed(unsigned seed) {
     srand(seed);
 }
 
-std::mt19937& shuffler() {
-    static std::mt19937 one;
-    return one;
+uint32_t Shuffler::operator()() {
+    static std::mt19937 numbers;
+    return uint32_t(numbers());
 }

@@ -2,7 +2,7 @@
 #include "draw/Painter.h"
 #include "draw/Sheet.h"
 #include "scene/Node.h"
-#include <fmt/format.h>
+#include <fmt/core.h>
 
 // A picture on the stage. One whose file or frame is missing is empty, with a line in the log; it takes the
 // size of what it shows later.

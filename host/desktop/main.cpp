@@ -5,7 +5,7 @@
 #include "scene/Engine.h"
 #include <SDL2/SDL_misc.h>
 #include <cstdlib>
-#include <fmt/format.h>
+#include <fmt/core.h>
 
 // The app on a desktop. MIREL_BEXA_HOME: where the child's things are kept.
 namespace {
