@@ -1,0 +1,36 @@
+#include "Bexa/job/GameBus.h"
+#include "driver/Driver.h"
+#include <gtest/gtest.h>
+
+namespace {
+constexpr Point horn{511, 124};
+constexpr Point seats[] = {{351, 433}, {661, 433}, {257, 297}, {755, 297}, {171, 152}, {834, 152}};
+constexpr int friends = 6;
+
+// From the title to the sixth friend on board.
+void pickUpEverybody(Driver& driver, GameBus* game) {
+    driver.wait(3).tap(512, 300).until([&] {
+        driver.wait(0.5f).tap(horn);
+        return game->cardCount == friends;
+    }, 180);
+}
+
+void lookAfterEverybody(Driver& driver, GameBus* game) {
+    driver.until([&] { return game->cardCount == 0; }).until([&] {
+        for (auto seat : seats) driver.tap(seat);
+        return game->isEnding;
+    }, 180);
+}
+}
+
+TEST(Bus, IsPlayedFromTitleToEndingAndAgain) {
+    auto driver = play({Theme::Bexa, 0, 0});
+    auto game = driver.first<GameBus>();
+    for (int round = 0; round < 2; round++) {
+        pickUpEverybody(driver, game);
+        lookAfterEverybody(driver, game);
+        EXPECT_EQ(game->cardCount, friends);
+        driver.wait(4).tap(512, 400).wait(2);   // once more, with the other driver
+        EXPECT_FALSE(game->isEnding);
+    }
+}
