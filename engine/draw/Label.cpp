@@ -163,8 +163,10 @@ void Label::paint(float sharpness) {
     Image image(inner.width, inner.height);
     for (int row = 0, i = 0; row < inner.height; row++)
         for (int col = 0; col < inner.width; col++, i++) {
+            int shade = shadowed ? outer.at(col - shadowX, row - shadowY) : 0;
+            if (!shade && !outer.cover[i]) continue;
             Mix mix;
-            if (shadowed) mix.add(look.shadow, outer.at(col - shadowX, row - shadowY));
+            if (shade) mix.add(look.shadow, shade);
             if (outline) mix.add(look.outlineColor, outer.cover[i]);
             mix.add(look.color, inner.cover[i]);
             mix.write(&image.pixels[size_t(i) * 4]);
