@@ -8,6 +8,7 @@
 #include "draw/Canvas.h"
 #include "draw/Clip.h"
 #include "draw/Label.h"
+#include "draw/Particles.h"
 #include "draw/Sprite.h"
 #include "scene/Engine.h"
 #include "scene/Scene.h"
