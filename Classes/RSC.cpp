@@ -28,5 +28,9 @@ std::string RSC::getCommonAllLangPath(const std::string& file) const {
     return fmt::format("{}/commonAll/{}/{}", folders[kind], languageFolder(), file);
 }
 
+std::string RSC::getCharacterImageFile(const std::string& name) {
+    return name + (currentTheme() == Theme::Mirel ? "_mi.png" : "_be.png");
+}
+
 std::string commonImage(const std::string& file) { return "image/commonAll/common/" + file; }
 std::string commonSheet(const std::string& name) { return fmt::format("plist/common/{}.plist", name); }

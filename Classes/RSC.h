@@ -19,6 +19,7 @@ public:
     std::string getThemeLangPath(const std::string& file) const;
     std::string getThemeCommonPath(const std::string& file) const;      // shared by the theme's languages
     std::string getCommonAllLangPath(const std::string& file) const;    // shared by the themes
+    static std::string getCharacterImageFile(const std::string& name);  // the theme's own: "name_mi.png"
 
 private:
     Kind kind;

@@ -1,8 +1,56 @@
 #pragma once
+#include "common/Dictionary.h"
+#include "common/ToastBox.h"
 #include "scene/Scene.h"
+#include "service/MyDownloader.h"
+#include "start/PrivacyLayer.h"
+#include "start/SelectCharacterLayer.h"
 
-// The road from the launch to the hub: consent, theme, login, resources.
-class LogoScene : public Layer {
+// The road from the launch to the hub: consent, theme, terms, login, downloads. Every start walks it; what was settled
+// at an earlier one is passed over. Its functions stand in their order.
+class LogoScene : public Layer, public MyDownloaderDelegate, public PrivacyLayerDelegate, public SelectCharacterLayerDelegate {
 public:
     static Ref<Scene> createScene();
+
+    void checkPrivacy(PrivacyLayer*) override;
+    void characterLayerCallback(SelectCharacterLayer*) override;
+
+    void onError(MyDownloader::ErrorCode) override;
+    void onProgress(int percent) override;
+    void onSuccess() override;
+
+private:
+    void chooseTheme();
+    void startLogo();
+    void addFace();
+    void askTerms();
+    void askPermission(void (LogoScene::*then)());
+    void checkSSLFile();
+
+    void initGame();
+    void resetRequest();
+    void onLogin(const std::string& result);
+    void offerNewVersion();
+    void downloadImage(const std::string& link);
+
+    enum Step { Resources, Stories, Promotion, Backup };   // Backup comes before Promotion
+    void setText(Step);
+    void onStoryVersion(const std::string& result);
+    void getBackupData();
+    void replaceThemeScene2();
+    void replaceThemeScene3();
+
+    enum class Pack { SslFile, Resources, Thumbnails, Promotion };
+    void download(Pack, const std::string& url, const std::string& folder = "");
+    void showProgress(int percent);
+    void show(const char* key) { status->setText(texts[key]); }
+    void ask(const std::string& message, const char* first, const char* second, std::function<void(int button)>);
+    void fail(const char* key);                            // the road ends here; the next start walks it again
+    std::function<void(const HttpReply&)> result(void (LogoScene::*handle)(const std::string&));
+
+    Dictionary texts;
+    Label* status = nullptr;
+    Ref<MyDownloader> downloader;
+    Pack pack = Pack::Resources;                           // that is on its way
+    int storyVersion = 0;
 };

@@ -88,6 +88,11 @@ public:
     void stopTouches();
     void onKey(std::function<void(Key)> released);
 
+    // An answer from outside may come late: this one then calls nothing, if the node is gone.
+    template <class Call> auto whileHere(Call call) {
+        return [here = Weak<Node>(this), call = std::move(call)](auto&&... what) { if (here.get()) call(what...); };
+    }
+
     // Spaces
     Affine toParent() const;
     Affine toWorld() const;

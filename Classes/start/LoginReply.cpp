@@ -1,0 +1,51 @@
+#include "start/LoginReply.h"
+#include "Util.h"
+#include "device/Store.h"
+#include <cstdlib>
+
+namespace {
+LoginReply::Kind kindOf(int mode) {
+    constexpr int allIsWell = -100;
+    if (mode == allIsWell || mode > 2) return LoginReply::Welcome;
+    if (mode == 2) return LoginReply::NewVersionOffered;
+    return mode == 1 ? LoginReply::NewVersionRequired : LoginReply::Message;
+}
+
+std::vector<int> numbers(const Json& list) {
+    std::vector<int> found;
+    for (auto item : list) found.push_back(item.integer(std::atoi(item.text().c_str())));
+    return found;
+}
+}
+
+LoginReply::LoginReply(const std::string& result) : data(Json::parse(result)) {
+    if (result.size() == 1 || std::atoi(result.c_str()) == 1) kind = NewPlayer;
+    else if (data) kind = kindOf(data["mode"].integer());
+}
+
+void LoginReply::keep() const {
+    Util::slotCount = data["slot"].integer() + 1;
+    Util::noticeText = data["att"].text();
+    Util::popupMilliseconds = data["milliseconds"].number();
+    Util::newGameCategory = Util::defaultGameCategory = data["new_game"].integer();
+    Util::newStoryCategory = Util::defaultStoryCategory = data["new_story"].integer();
+    Util::deviceId = data["id"].text(Util::deviceId);
+    Util::gameCategoryOrder = numbers(data["order_game_list"]);
+    Util::storyCategoryOrder = numbers(data["order_story_list"]);
+
+    auto video = data["youtube_info"];
+    Util::videoKey = video["youtube_key"].text();
+    Util::videoKind = video["youtube_kind"].integer();
+    Util::videoUrl = picture();
+    store::set("youtube_info_kind", Util::videoKind);
+    store::set("youtube_info_url", Util::videoUrl);
+    store::set("youtube_info_key", Util::videoKey);
+    store::flush();
+
+    if (auto promotion = data["scheme"]) Util::schemeData = {promotion["imgName"].text(), promotion["packageName"].text()};
+
+    Util::popupList.clear();
+    for (auto notice : data["popup"])
+        Util::popupList.push_back({.seq = notice["seq"].integer(), .move_point = notice["move_point"].integer(), .duration = notice["duration"].integer(),
+                                   .kr_img_path = notice["kr_img_path"].text(), .en_img_path = notice["en_img_path"].text(), .package = notice["package"].text()});
+}

@@ -1,0 +1,80 @@
+#include "start/SelectCharacterLayer.h"
+#include "RSC.h"
+#include "Sounds.h"
+#include "common/MyMenuItem.h"
+#include "common/ToastBox.h"
+#include "device/Store.h"
+#include "widget/Blocker.h"
+
+namespace {
+constexpr int textSize = 30;
+const Point places[] = {{}, {344, 391}, {679, 391}};   // of the two characters
+
+void storeTheme(int theme) {
+    store::set("current_theme_key", theme);
+    store::flush();
+}
+}
+
+Ref<SelectCharacterLayer> SelectCharacterLayer::create(bool isPopUp, SelectCharacterLayerDelegate* delegate) {
+    auto layer = make<SelectCharacterLayer>();
+    layer->delegate = delegate;
+    layer->texts = Dictionary::read("strings_logo.xml");
+    sheets::load(commonSheet("common_data"));
+    isPopUp ? layer->initPopupBg() : layer->initFullBg();
+    return layer;
+}
+
+MenuItem* SelectCharacterLayer::addButton(const char* picture, const char* text, Point at, std::function<void()> pressed) {
+    auto button = menu->add(MyMenuItem::create(commonImage(picture), [pressed](MenuItem*) { pressed(); }, false), at);
+    if (text) button->add(Label::create(texts[text], textSize), button->middle());
+    return button;
+}
+
+void SelectCharacterLayer::initFullBg() {
+    add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("selectCharacter/select_bg.jpg")), middle());
+    menu = add(Menu::create());
+    characters[Mirel] = addButton("selectCharacter/ch_mirel.png", nullptr, places[Mirel], [this] { choose(Mirel); });
+    characters[Bexa] = addButton("selectCharacter/ch_bexa.png", nullptr, places[Bexa], [this] { choose(Bexa); });
+    addButton("btn/button_big.png", "confirm", {size.width / 2, 76}, [this] { menuConfirm(); });
+}
+
+void SelectCharacterLayer::choose(Character character) {
+    playThemeEffect("ui_base_2.mp3");
+    selected = character;
+    characters[Mirel]->enabled = character != Mirel;
+    characters[Bexa]->enabled = character != Bexa;
+    if (ring) ring->remove();
+    ring = add(Sprite::fileNamed(commonImage("selectCharacter/ch_line.png")), places[character], 1);
+    ring->scale = 1.15f;
+    ring->run(scaleTo(0.3f, 1).backOut());
+}
+
+void SelectCharacterLayer::menuConfirm() {
+    playThemeEffect("ui_base_2.mp3");
+    if (selected != None) return startCharacterProcess();
+    add(ToastBox::create({.message = texts["error_select_character"], .first = texts["confirm"]}, ToastBox::Answer()), {}, 5);
+}
+
+void SelectCharacterLayer::startCharacterProcess() {
+    storeTheme(selected == Bexa ? 1 : 0);
+    auto black = add(ColorLayer::create(::black), {}, 6);
+    black->opacity = 0;
+    black->run(sequence(wait(0.5f), fadeIn(1), [this] { delegate->characterLayerCallback(this); }));
+}
+
+void SelectCharacterLayer::initPopupBg() {
+    auto dim = add(Blocker::create({0, 0, 0, 100}), {}, 1);
+    dim->add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("selectCharacter/" + RSC::getCharacterImageFile("popup_character"))), dim->middle());
+    menu = dim->add(Menu::create(), {}, 3);
+    addButton("btn/button_small.png", "confirm", {619, 136}, [this] {
+        storeTheme(currentTheme() == Theme::Mirel ? 1 : 0);
+        answer(Confirmed);
+    });
+    addButton("btn/button_small.png", "cancel", {404, 136}, [this] { answer(Cancelled); });
+}
+
+void SelectCharacterLayer::answer(Answer which) {
+    tag = which;
+    delegate->characterLayerCallback(this);
+}
