@@ -88,7 +88,9 @@ void LogoScene::addFace() {
     while (slot < characterSlots && !(files::exists(Util::facePath(slot, 0)) && store::get(fmt::format("visible_{}", slot), true))) slot++;
     if (slot < characterSlots) picture = Util::facePath(slot, 1);
     else store::set("mainFace", -1);
-    add(Sprite::fileNamed(picture), middle() + Point(0, 90))->scale = 0.5f;
+    auto face = add(Sprite::fileNamed(picture), middle() + Point(0, 90));
+    face->scale = 0.5f;
+    face->run(sequence(rotateTo(1.2f, 7).sineInOut(), rotateTo(1.2f, -7).sineInOut()).forever());
 }
 
 void LogoScene::askTerms() {

@@ -36,7 +36,7 @@ void PrivacyLayer::addHalf(const std::string& title, const std::string& link, fl
     };
     write(title, 36, brown, {left + margin, 410});
     auto text = write(link, 30, lightBrown, {left + margin, 310});
-    write(">", 30, lightBrown, {text->position.x + text->size.width + 7, 315});
+    write(">", 30, lightBrown, {text->position.x + text->size.width + 7, 309});
 
     float middle = left + size.width / 4;
     auto accept = MyMenuItem::create(RSC(RSC::Image).getCommonAllLangPath("privacy/btn_intro_accept_dim.png"),

@@ -26,9 +26,11 @@ const balloon = shape('M452 330Q360 260 364 150Q380 20 512 16Q644 20 660 150Q664
 export default {
   files: lang => ({
     [`image/commonAll/${lang}/main.jpg`]: picture(1024, 614, meadow(1024, 614, { horizon: 400 }), balloon,
-      standing(friend('mirel'), 160, 500, 0.85, 'wave'), standing(friend('dabu'), 300, 520, 0.85, 'cheer', 0), standing(vehicle('bexa'), 830, 510, 0.9, 'cheer', 0)),
+      standing(friend('mirel'), 160, 500, 0.85, 'wave'), standing(friend('dabu'), 300, 498, 0.85, 'cheer', 0), standing(vehicle('bexa'), 830, 510, 0.9, 'cheer', 0)),
 
-    'image/commonAll/common/privacy/img_intro_line.png': picture(4, 470, box(0, 0, 4, 470, 2, '#eadfd3')),
+    // Between the two columns that a parent reads, friends look on.
+    'image/commonAll/common/privacy/img_intro_line.png': picture(300, 560, box(148, 150, 4, 390, 2, '#eadfd3'),
+      standing(friend('mirel'), 100, 140, 0.42, 'wave'), standing(vehicle('bexa'), 206, 132, 0.4, 'cheer', 0)),
     [`image/commonAll/${lang}/privacy/btn_intro_accept_dim.png`]: accept(lang('동의합니다', 'I agree'), false),
     [`image/commonAll/${lang}/privacy/btn_intro_accept_sel.png`]: accept(lang('동의합니다', 'I agree'), true),
 

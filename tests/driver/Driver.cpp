@@ -117,6 +117,7 @@ const Node* Driver::find(const std::string& text) const { return findLabel(engin
 
 void moveIn() {
     static Home home;
+    setenv("SDL_AUDIODRIVER", "dummy", 0);
     engine().play(nullptr);
     engine().resume();
     fs::remove_all(home.folder);

@@ -1,0 +1,62 @@
+#include "driver/Server.h"
+#include "common/Json.h"
+#include "service/RPC.h"
+#include <csignal>
+#include <cstdio>
+#include <curl/curl.h>
+#include <spawn.h>
+#include <stdexcept>
+#include <sys/wait.h>
+#include <unistd.h>
+
+Server::Server() {
+    int ends[2];
+    if (pipe(ends)) throw std::runtime_error("no pipe to the server");
+    posix_spawn_file_actions_t actions;
+    posix_spawn_file_actions_init(&actions);
+    posix_spawn_file_actions_adddup2(&actions, ends[1], STDOUT_FILENO);
+    posix_spawn_file_actions_addclose(&actions, ends[0]);
+    const char* command[] = {"node", "server/serve.mjs", "--port", "0", nullptr};
+    posix_spawnp(&process, command[0], &actions, nullptr, const_cast<char**>(command), environ);
+    posix_spawn_file_actions_destroy(&actions);
+    close(ends[1]);
+
+    char address[200] = "";
+    auto output = fdopen(ends[0], "r");
+    int found = std::fscanf(output, "listening on %199s", address);
+    std::fclose(output);
+    if (found != 1) throw std::runtime_error("the server doesn't start");
+    root = RPC::service = RPC::contentHost = std::string(address) + "/";
+}
+
+Server::~Server() {
+    kill(process, SIGTERM);
+    waitpid(process, nullptr, 0);
+}
+
+std::vector<std::string> Server::asked(const std::string& piece) {
+    std::vector<std::string> bodies;
+    for (auto request : Json::parse(control())["asked"])
+        if (request["path"].text().find(piece) != std::string::npos) bodies.push_back(request["body"].text());
+    return bodies;
+}
+
+// Past the engine, so that nothing else moves meanwhile.
+std::string Server::control(const std::string* orders) {
+    std::string reply;
+    auto handle = curl_easy_init();
+    auto headers = curl_slist_append(nullptr, "Content-Type: application/json");
+    curl_easy_setopt(handle, CURLOPT_URL, (root + "control").c_str());
+    curl_easy_setopt(handle, CURLOPT_HTTPHEADER, headers);
+    if (orders) curl_easy_setopt(handle, CURLOPT_POSTFIELDS, orders->c_str());
+    curl_easy_setopt(handle, CURLOPT_WRITEDATA, &reply);
+    curl_easy_setopt(handle, CURLOPT_WRITEFUNCTION, +[](char* data, size_t one, size_t size, std::string* to) {
+        to->append(data, one * size);
+        return one * size;
+    });
+    auto result = curl_easy_perform(handle);
+    curl_slist_free_all(headers);
+    curl_easy_cleanup(handle);
+    if (result != CURLE_OK) throw std::runtime_error("the server doesn't answer");
+    return reply;
+}
