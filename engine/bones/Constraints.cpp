@@ -5,8 +5,10 @@
 // One bone points to the target.
 void Pose::turnTo(int bone, Point target, float strength, const std::vector<float>& mix, bool uniform) {
     auto& joint = stands[bone];
-    bool looksAlong = data->bones[bone].inherit == Inherit::NoScale || data->bones[bone].inherit == Inherit::NoScaleOrReflection;
-    auto space = looksAlong ? world[data->bones[bone].parent] : frame(bone, joint.rotation);
+    int parent = data->bones[bone].parent;
+    auto inherit = data->bones[bone].inherit;
+    bool looksAlong = parent >= 0 && (inherit == Inherit::NoScale || inherit == Inherit::NoScaleOrReflection);
+    auto space = looksAlong ? world[parent] : frame(bone, joint.rotation);
     space.tx = space.ty = 0;
     auto way = space.inverse() * (target - origin(world[bone]));
     float wanted = angleOf(way) - joint.shear.x + (joint.scale.x < 0 ? 180 : 0);

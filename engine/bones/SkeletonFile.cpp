@@ -37,9 +37,9 @@ auto members(const Json& json) {
     static const Json none(rapidjson::kObjectType);
     return (json.IsObject() ? json : none).GetObject();
 }
-template <class Number = float> std::vector<Number> numbers(const Json& json) {
-    std::vector<Number> all;
-    for (auto& value : list(json)) all.push_back(value.IsNumber() ? Number(value.GetDouble()) : Number{});
+std::vector<float> numbers(const Json& json) {
+    std::vector<float> all;
+    for (auto& value : list(json)) all.push_back(value.IsNumber() ? value.GetFloat() : 0);
     return all;
 }
 template <class Value> Value oneOf(const Json& json, const char* name, std::initializer_list<std::pair<const char*, Value>> known) {
@@ -212,7 +212,7 @@ private:
             return made;
         }
         if (type == "boundingbox" || type == "clipping" || type == "path") {
-            if (!readCorners(*made, in(from, "vertices"), size_t(number(from, "vertexCount")))) return nullptr;
+            if (!readCorners(*made, in(from, "vertices"), size_t(std::max(0.0f, number(from, "vertexCount"))))) return nullptr;
             if (type == "clipping") {
                 made->kind = Attachment::Kind::Clipping;
                 made->endSlot = this->slot(text(from, "end"));
@@ -239,10 +239,12 @@ private:
         else {
             auto uvs = numbers(in(from, "uvs"));
             for (size_t i = 0; i + 1 < uvs.size(); i += 2) made->shares.push_back({uvs[i], uvs[i + 1]});
-            made->triangles = numbers<uint16_t>(in(from, "triangles"));
             if (!readCorners(*made, in(from, "vertices"), made->shares.size())) return nullptr;
+            for (float corner : numbers(in(from, "triangles"))) {
+                if (!(corner >= 0 && corner < float(made->shares.size()))) return nullptr;
+                made->triangles.push_back(uint16_t(corner));
+            }
             made->triangles.resize(made->triangles.size() / 3 * 3);
-            if (std::ranges::any_of(made->triangles, [&](size_t i) { return i >= made->shares.size(); })) return nullptr;
             place(*made, region->second);
         }
         return made;
@@ -407,9 +409,10 @@ private:
         std::vector<float> order(data->slots.size(), -1);
         std::vector<bool> moved(order.size());
         for (auto& from : list(offsets)) {
-            int slot = this->slot(text(from, "slot")), to = slot + int(number(from, "offset"));
-            if (slot < 0 || to < 0 || to >= int(order.size()) || order[to] >= 0 || moved[slot]) continue;
-            order[to] = float(slot);
+            int slot = this->slot(text(from, "slot"));
+            float to = float(slot) + number(from, "offset");
+            if (slot < 0 || !(to >= 0 && to < float(order.size())) || order[size_t(to)] >= 0 || moved[slot]) continue;
+            order[size_t(to)] = float(slot);
             moved[slot] = true;
         }
         size_t next = 0;
