@@ -31,6 +31,13 @@ bool premultiply(std::vector<uint8_t>& pixels) {
     return opaque;
 }
 
+// Then no colour is stronger than its alpha; elsewhere, at the soft edges of a picture, some always are.
+bool isPremultiplied(const std::vector<uint8_t>& pixels) {
+    for (size_t i = 0; i < pixels.size(); i += 4)
+        if (std::max({pixels[i], pixels[i + 1], pixels[i + 2]}) > pixels[i + 3] + 1) return false;
+    return true;
+}
+
 void divide(std::vector<uint8_t>& pixels) {
     for (size_t i = 0; i < pixels.size(); i += 4) {
         unsigned a = pixels[i + 3];
@@ -50,11 +57,12 @@ struct Texture::Pixels {
     explicit Pixels(Image picture) : image(std::move(picture)), size(image.width, image.height) {
         opaque = premultiply(image.pixels);
     }
-    Pixels(std::vector<uint8_t> file, std::string name) : size(Image::sizeOf(file)) {
-        auto decode = [this, file = std::move(file), name = std::move(name)] {
+    Pixels(std::vector<uint8_t> file, std::string name, bool isPage) : size(Image::sizeOf(file)) {
+        auto decode = [this, file = std::move(file), name = std::move(name), isPage] {
             image = Image::decode(file);
             if (image.empty()) log("The picture {} is broken", name);
             if (image.empty()) image = Image(std::max(1, int(size.width)), std::max(1, int(size.height)));
+            if (isPage && isPremultiplied(image.pixels)) return;
             opaque = premultiply(image.pixels);
         };
         decoding = std::async(window::isOpen() ? std::launch::async : std::launch::deferred, std::move(decode));
@@ -67,16 +75,16 @@ struct Texture::Pixels {
 
 Texture::Texture() = default;
 
-Ref<Texture> Texture::file(const std::string& path) {
+Ref<Texture> Texture::file(const std::string& path, bool isPage) {
     auto key = keyOf(path);
     if (auto known = cache().find(key); known != cache().end()) return known->second;
     auto file = files::read(key);
-    if (file) return decode(*file, key);
+    if (file) return decode(*file, key, isPage);
     log("No picture {}", path);
     return nullptr;
 }
 
-Ref<Texture> Texture::decode(std::span<const uint8_t> file, const std::string& name) {
+Ref<Texture> Texture::decode(std::span<const uint8_t> file, const std::string& name, bool isPage) {
     if (Image::sizeOf(file) == Size()) {
         log("No picture in the bytes of {}", name);
         return nullptr;
@@ -85,7 +93,8 @@ Ref<Texture> Texture::decode(std::span<const uint8_t> file, const std::string& n
     auto texture = make<Texture>();
     texture->path = keyOf(name);
     texture->cached = true;
-    texture->take(std::make_shared<Pixels>(std::vector(file.begin(), file.end()), name));
+    texture->isPage = isPage;
+    texture->take(std::make_shared<Pixels>(std::vector(file.begin(), file.end()), name, isPage));
     cache()[texture->path] = texture;
     return texture;
 }
@@ -104,7 +113,7 @@ void Texture::reload(const std::string& path) {
     auto known = cache().find(keyOf(path));
     if (known == cache().end()) return;
     auto file = files::read(known->first);
-    if (file && Image::sizeOf(*file) != Size()) known->second->take(std::make_shared<Pixels>(std::move(*file), path));
+    if (file && Image::sizeOf(*file) != Size()) known->second->take(std::make_shared<Pixels>(std::move(*file), path, known->second->isPage));
 }
 
 void Texture::forgetUnused() {

@@ -29,9 +29,10 @@ struct Image {
 // at once: beside the game others decode, and a picture that is never drawn costs nothing more.
 class Texture : public Counted {
 public:
-    static Ref<Texture> file(const std::string& path);          // null when it can't be read
+    // Null when it can't be read. A skeleton's page is often exported with its colours premultiplied.
+    static Ref<Texture> file(const std::string& path, bool isPage = false);
     static Ref<Texture> from(const Image& image);
-    static Ref<Texture> decode(std::span<const uint8_t> file, const std::string& name);  // found again by `file(name)`
+    static Ref<Texture> decode(std::span<const uint8_t> file, const std::string& name, bool isPage = false);  // found again by `file(name)`
     static Ref<Texture> canvas(int width, int height);          // clear, to be painted on
     static void reload(const std::string& path);                // in place: all who show it see the new file
     static void forgetUnused();                                 // what only the cache holds
@@ -57,7 +58,7 @@ private:
     std::shared_ptr<Pixels> waiting;
     unsigned id = 0, target = 0, stencil = 0;                   // OpenGL's names
     bool opaque = false;                                        // no pixel shows what lies behind
-    bool cached = false, sampledSoft = true;
+    bool isPage = false, cached = false, sampledSoft = true;
 };
 
 // A part of a texture, as an artist's sheet holds it: perhaps turned by 90 degrees, with its empty edges

@@ -1,5 +1,6 @@
 #include "bones/Pose.h"
 #include "bones/Skeleton.h"
+#include "device/Files.h"
 #include "draw/Canvas.h"
 #include <gtest/gtest.h>
 
@@ -279,6 +280,26 @@ TEST(Bones, SpreadAlongAPath) {
         EXPECT_NEAR(degrees(std::atan2(bones[1].b, bones[1].a)), c.turnA, 0.1f) << c.constraint;
         EXPECT_NEAR(degrees(std::atan2(bones[2].b, bones[2].a)), c.turnB, 0.1f) << c.constraint;
     }
+}
+
+TEST(Bones, ComeFromFilesAndTheirPagesMayBePremultiplied) {
+    std::string folder = testing::TempDir() + "bones-test/";
+    files::write(folder + "ball.json", R"({"slots": [{"name": "s", "attachment": "ball"}], "skins": {"default": {"s": {"ball": {"x": 2, "y": 1}}}}})");
+    files::write(folder + "ball.atlas", "\r\npage.png\r\nformat: RGBA8888\r\nball\r\n  rotate: false\r\n  xy: 0, 0\r\n  size: 4, 2\r\n");   // without the page's size
+    for (int red : {100, 200}) {   // half seen, this is 200 or 400: only 100 can be premultiplied
+        Image page(4, 2, {red, 0, 0, 128});
+        page.set(3, 1, {0, 0, 0, 0});
+        ASSERT_TRUE(page.savePng(folder + "page.png"));
+        Texture::forget(folder + "page.png");
+        auto ball = Skeleton::create(folder + "ball");
+        EXPECT_EQ(ball->box(), Rect(0, 0, 4, 2));
+        auto canvas = Canvas::create(4, 2);
+        canvas->wipe(black);
+        canvas->paint(ball);
+        EXPECT_NEAR(canvas->read().at(0, 0).r, 100, 1);
+    }
+    files::remove(folder);
+    EXPECT_EQ(Skeleton::create(folder + "ball")->box().size(), Size());
 }
 
 TEST(Bones, ShowOtherPicturesOnThisSkeletonAlone) {
