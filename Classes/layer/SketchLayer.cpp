@@ -1,0 +1,79 @@
+#include "layer/SketchLayer.h"
+#include "RSC.h"
+#include "Sounds.h"
+
+SketchLayer::SketchLayer(Task task, const char* sound)
+    : GameFormatLayer("sketch"), paintSound(sound ? sound : RSC(RSC::Sound).getThemeCommonPath("snd_paint.mp3")),
+      points(std::move(task.points)), needed(task.needed) {
+    claim([this](const Touch& touch) {
+        touching = true;
+        last = toLocal(touch.at) + Point(0.01f, 0.01f);    // a tap leaves a dot
+        stroke(toLocal(touch.at));
+    }, [this](const Touch& touch) { stroke(toLocal(touch.at)); }, [this](const Touch&) {
+        touching = false;
+        stopPaintSound();
+    }, task.swallows);
+
+    if (task.background) {
+        task.background->anchor = {};
+        add(task.background);
+    }
+    auto size = task.picture->size;
+    add(task.picture, task.position);
+    sparkleArea = size;
+    sparklePosition = task.position;
+    activeArea = Rect(task.position - size.middle(), size).grown(brushRadius);
+
+    canvas = add(Canvas::create(int(this->size.width), int(this->size.height)), middle(), 1);
+    task.cover->position = task.coverPosition.value_or(task.position);
+    canvas->paint(task.cover);
+}
+
+SketchLayer::~SketchLayer() { stopPaintSound(); }
+
+void SketchLayer::setBrushFramPath(const std::string& frame) {
+    brush = Sprite::frameNamed(frame);
+    if (brush->picture()) brushRadius = std::min(brush->size.width, brush->size.height);
+}
+
+void SketchLayer::stopPaintSound() { effects::stop(std::exchange(paintSoundId, effects::none)); }
+
+void SketchLayer::stroke(Point to) {
+    if (!playEnabled || !touching || !drawEnabled || !activeArea.has(to)) return;
+    if (paintSoundId == effects::none) paintSoundId = playEffect(paintSound, true);
+    auto from = std::exchange(last, to);
+    erase(from, to);
+
+    int steps = int(from.distance(to) / brushRadius + 1);
+    for (int i = 1; i <= steps && playEnabled; i++) {
+        auto at = from + (to - from) * (float(i) / steps);
+        found += int(std::erase_if(points, [&](Point point) { return point.distance(at) <= brushRadius; }));
+        if (needed > 0 && found >= needed) finish();
+    }
+}
+
+void SketchLayer::erase(Point from, Point to) { canvas->stroke(from, to, 2 * brushRadius, white, Blend::Erase); }
+
+void SketchLayer::finish() {
+    playEnabled = false;
+    stopPaintSound();
+    canvas->wipe();
+    after(1, [this] { endGame1(); });
+}
+
+void SketchLayer2::erase(Point from, Point to) {
+    if (!brush) return SketchLayer::erase(from, to);
+    int stamps = int(from.distance(to) / 5 + 1);
+    std::vector<Point> places;
+    for (int i = 0; i < stamps; i++) places.push_back(stamps == 1 ? from : from + (to - from) * (float(i) / (stamps - 1)));
+    canvas->paintEach(brush, places, Blend::Erase);
+}
+
+void SketchLayer2::finish() {
+    if (finished) return;
+    stopPaintSound();
+    bool atOnce = subType == 1 || subType == 2;
+    playEnabled = !atOnce && !clearsAtEnd;                  // the child may rub the rest, too
+    if (!playEnabled) canvas->wipe();
+    after(atOnce || !sparkles ? 0 : 1, [this] { endGame1(); });
+}

@@ -1,0 +1,57 @@
+#pragma once
+#include "layer/GameFormatLayer.h"
+
+// The child rubs a cover away with a finger: dirt from a face, a line drawing from its colours.
+class SketchLayer : public GameFormatLayer {
+public:
+    struct Task {
+        Ref<Sprite> background;                // may be left out
+        Ref<Sprite> picture, cover;
+        Point position;
+        std::optional<Point> coverPosition = {};   // the picture's when left out
+        std::vector<Point> points;             // spread over the picture: rubbing near one counts
+        int needed = 0;                        // so many end it
+        bool swallows = true;
+    };
+    static Ref<SketchLayer> create(Task task) { return make<SketchLayer>(std::move(task)); }
+    explicit SketchLayer(Task, const char* paintSound = nullptr);
+    ~SketchLayer() override;
+
+    void setDrawEnable(bool on) { drawEnabled = on; }      // for games whose tool must be taken first
+    void setBrushFramPath(const std::string& frame);       // the brush, as wide as its smaller side
+
+protected:
+    virtual void erase(Point from, Point to);
+    virtual void finish();
+    void stopPaintSound();
+    Ref<Canvas> canvas;
+    Ref<Sprite> brush;
+    bool drawEnabled = true;
+
+private:
+    void stroke(Point to);
+    std::string paintSound;
+    int paintSoundId = effects::none;
+    float brushRadius = 27;
+    Rect activeArea;
+    std::vector<Point> points;
+    int needed;
+    Point last;
+    bool touching = false;
+};
+
+// The car wash's: stamps the brush's own picture, and may let the child rub on when enough is done.
+class SketchLayer2 : public SketchLayer {
+public:
+    static Ref<SketchLayer2> create(Task task) { return make<SketchLayer2>(std::move(task)); }
+    explicit SketchLayer2(Task task) : SketchLayer(std::move(task), "sound/snd_paint.mp3") {}
+    void setRenderClear(bool on) { clearsAtEnd = on; }
+    void clearRender() { canvas->wipe(); }
+
+protected:
+    void erase(Point from, Point to) override;
+    void finish() override;
+
+private:
+    bool clearsAtEnd = true;
+};

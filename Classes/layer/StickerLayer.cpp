@@ -1,0 +1,127 @@
+#include "layer/StickerLayer.h"
+#include "RSC.h"
+#include "Sounds.h"
+
+namespace {
+constexpr int hintTag = 1;
+}
+
+StickerLayer::StickerLayer(Task task) : StickerLayer(std::move(task), true) {
+    bar = task.barFrame.empty() ? Ref<Node>(ColorLayer::create(task.barColour, {size.width, barHeight})) : Ref<Node>(Sprite::frameNamed(task.barFrame));
+    bar->anchor = {};
+    add(bar, {}, 1);
+    for (auto& sticker : stickers) {
+        add(sticker.piece, sticker.inBar, 1);
+        add(sticker.target, sticker.at, 0);
+    }
+    hint();
+}
+
+StickerLayer::StickerLayer(Task&& task, bool) : GameFormatLayer("sticker"), stickers(std::move(task.stickers)) {
+    claim([this](const Touch& touch) { pickUp(touch); },
+          [this](const Touch& touch) { if (playEnabled && selected >= 0) hover(toLocal(touch.at)); },
+          [this](const Touch& touch) { if (selected >= 0) drop(toLocal(touch.at)); }, task.swallows);
+    if (task.background) {
+        task.background->anchor = {};
+        add(task.background);
+    }
+    for (auto& sticker : stickers) {
+        add(sticker.moving, sticker.at, 2);
+        sticker.moving->visible = false;
+    }
+}
+
+std::vector<Ref<Sprite>> StickerLayer::getMoveItemList() const {
+    std::vector<Ref<Sprite>> list;
+    for (auto& sticker : stickers) list.push_back(sticker.moving);
+    return list;
+}
+
+void StickerLayer::pickUp(const Touch& touch) {
+    auto at = toLocal(touch.at);
+    if (at.y > barHeight && !anywhere) return;
+    for (int i = 0; i < int(stickers.size()); i++)
+        if (!stickers[i].placed && stickers[i].piece->box().has(at)) return take(i, at);
+}
+
+void StickerLayer::take(int sticker, Point at) {
+    playThemeEffect("snd_click.mp3");
+    for (auto& other : stickers) {
+        other.piece->stop(hintTag);
+        other.piece->scale = 1;
+    }
+    selected = sticker;
+    near = false;
+    stickers[selected].piece->visible = false;
+    stickers[selected].moving->visible = true;
+    stickers[selected].moving->position = at;
+}
+
+bool StickerLayer::isNear(const Sticker& sticker, Point at) const { return sticker.target->position.distance(at) <= snap; }
+
+void StickerLayer::pulse(bool on) {
+    if (std::exchange(near, on) == on) return;
+    auto moving = stickers[selected].moving;
+    on ? (void)moving->run(sequence(scaleTo(0.2f, 1.1f), scaleTo(0.2f, 1)).forever()) : moving->stopActions();
+}
+
+void StickerLayer::hover(Point at) {
+    stickers[selected].moving->position = at;
+    pulse(isNear(stickers[selected], at));
+}
+
+void StickerLayer::drop(Point at) {
+    isNear(stickers[selected], at) ? land(stickers[selected].target) : flyBack(at);
+}
+
+void StickerLayer::flyBack(Point from) {
+    auto& sticker = stickers[std::exchange(selected, -1)];
+    sticker.moving->stopActions();
+    sticker.moving->scale = 1;
+    sticker.moving->visible = false;
+    auto piece = sticker.piece;
+    piece->visible = true;
+    piece->position = from;
+    piece->z = 5;
+    piece->run(sequence(together(scaleTo(0.1f, 1), moveTo(0.1f, sticker.inBar)), [this] { hint(true); }));
+}
+
+void StickerLayer::land(Sprite* target) {
+    auto& sticker = stickers[std::exchange(selected, -1)];
+    sticker.placed = true;
+    auto moving = sticker.moving;
+    moving->stopActions();
+    moving->opacity = 0;
+    moving->scale = 0.9f;
+    moving->z = 0;
+    moving->position = target->position;
+    moving->run(sequence(together(fadeIn(0.5f), scaleTo(0.5f, 1).bounceOut()), [this] { pieceSettled(); }));
+    target->run(fadeOut(0));
+    sparkle(target->position);
+    found++;
+    report(moving);
+}
+
+void StickerLayer::pieceSettled() {
+    hint(true);
+    if (found < int(stickers.size())) return;
+    playEnabled = false;
+    allPlaced();
+}
+
+void StickerLayer::allPlaced() {
+    bar->run(sequence(wait(1), fadeOut(1), [this] { endGame1(); }));
+    auto last = Node::create();
+    last->tag = AllPlaced;
+    report(last);
+}
+
+void StickerLayer::hint(bool quick) {
+    float grow = quick ? 0.05f : 0.2f, turn = 0;
+    for (auto& sticker : stickers) {
+        if (sticker.placed || (selected >= 0 && &sticker == &stickers[selected])) continue;
+        sticker.piece->stop(hintTag);
+        sticker.piece->run(sequence(wait(3 + turn), scaleTo(grow, 1.2f), wait(quick ? grow : 0), scaleTo(grow, 1), wait(2 - turn)).forever(), hintTag);
+        turn += 0.1f;
+    }
+}

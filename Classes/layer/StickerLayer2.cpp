@@ -1,0 +1,91 @@
+#include "layer/StickerLayer2.h"
+#include "Sounds.h"
+
+namespace {
+constexpr const char* watchedBar = "2_e_1.png";            // this bar comes with an onlooker in the picture
+}
+
+StickerLayer2::StickerLayer2(Task task, Extras extras) : StickerLayer(std::move(task), false), hostCharacter(extras.hostCharacter) {
+    if (!extras.skeletonName.empty()) onlooker = Skeleton::create(extras.skeletonName);
+    bool watched = task.barFrame == watchedBar;
+    if (watched && onlooker && task.background) {
+        task.background->add(onlooker, {516, size.height - 223});
+        onlooker->play("1", true, 1);
+    }
+
+    float rise = 0;
+    if (task.barFrame.empty()) {
+        bar = ColorLayer::create(task.barColour, {size.width, barHeight});
+    } else {
+        bar = sheets::has(task.barFrame) ? Sprite::frameNamed(task.barFrame) : Sprite::fileNamed(task.barFrame);
+        rise = bar->size.height;
+    }
+    bar->anchor = {};
+    add(bar, {extras.barX, -rise}, 1);
+    auto slideIn = sequence(wait(1), moveBy(1, {0, rise}));
+    bar->run(slideIn);
+    for (auto& sticker : stickers) {
+        add(sticker.piece, sticker.inBar - Point(0, rise), 1);
+        if (sticker.at != Point()) sticker.target->position = sticker.at;
+        add(sticker.target);
+        sticker.target->opacity = 0;
+        sticker.target->visible = !watched;
+        sticker.target->run(sequence(wait(1), fadeIn(1)));
+    }
+    hint();
+    for (auto& sticker : stickers) sticker.piece->run(slideIn);
+}
+
+void StickerLayer2::pickUp(const Touch& touch) {
+    if (toLocal(touch.at).y <= barHeight) StickerLayer::pickUp(touch);
+}
+
+Sprite* StickerLayer2::placeFor(int sticker, Point at) const {
+    int first = sticker, last = sticker;
+    if (sticker < collect) first = 0, last = collect - 1;
+    else if (stickers[sticker].target->tag == CommonPlace) first = last = 0;
+    for (int i = first; i <= last; i++) {
+        auto target = stickers[i].target.get();
+        if (isNear(stickers[i], at) && std::find(taken.begin(), taken.end(), target) == taken.end()) return target;
+    }
+    return nullptr;
+}
+
+void StickerLayer2::react(const std::string& animation, int track) {
+    if (onlooker) onlooker->playAfresh(animation, true, track);
+}
+
+void StickerLayer2::hover(Point at) {
+    stickers[selected].moving->position = at;
+    bool isThere = placeFor(selected, at);
+    if (isThere != near) isThere ? react("2", 2) : react("1", 1);
+    pulse(isThere);
+}
+
+void StickerLayer2::drop(Point at) {
+    auto place = placeFor(selected, at);
+    if (!place) return flyBack(at);
+    if (hostCharacter) hostCharacter->play("1", false, 1);
+    result = stickers[selected].moving->tag;
+    if (selected < collect) taken.push_back(place);
+    bool common = place->tag == CommonPlace;
+    land(place);
+    if (!common) return;
+    found = int(stickers.size());                          // one in the common place is enough
+    react("3", 3);
+}
+
+void StickerLayer2::allPlaced() {
+    for (auto& sticker : stickers) sticker.piece->run(fadeOut(1));
+    bar->run(sequence(wait(subType == 1 || subType == 2 ? 0 : 1), fadeOut(1), [this] { endGame1(); }));
+}
+
+void StickerLayer2::endGame1() {
+    if (std::exchange(finished, true)) return;
+    playEnabled = false;
+    playThemeEffect("game_base_7.mp3");
+    endSparkle = BlingBling::create(sparkleArea, BlingBling::Twinkles, 1.5f, 0, true);
+    endSparkle->anchor = {0.5f, 0.5f};
+    add(endSparkle, sparklePosition, 10);
+    after(0, [this] { endGame2(); });
+}
