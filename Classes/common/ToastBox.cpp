@@ -56,14 +56,14 @@ void ToastBox::setContents(const Contents& contents) {
     }
 
     auto menu = box->add(Menu::create(), {}, 3);
-    auto first = menu->add(button(contents.first, 0, 0.025f), {size.width / 2, buttonHeight});
+    auto first = menu->add(button(contents.first, 0), {size.width / 2, buttonHeight});
     if (!twoButtons) return;
     float apart = first->size.width / 2 + 50;
     first->position.x -= apart;
-    menu->add(button(contents.second, 1, 0), {size.width / 2 + apart, buttonHeight});
+    menu->add(button(contents.second, 1), {size.width / 2 + apart, buttonHeight});
 }
 
-Ref<MenuItem> ToastBox::button(const std::string& text, int index, float pressedShift) {
+Ref<MenuItem> ToastBox::button(const std::string& text, int index) {
     auto picture = [&] {
         auto sprite = Sprite::fileNamed(commonImage("btn/button_small.png"));
         auto label = Label::create(text, buttonTextSize);
@@ -73,7 +73,6 @@ Ref<MenuItem> ToastBox::button(const std::string& text, int index, float pressed
     };
     auto item = MenuItem::create(picture(), picture(), [this, index](MenuItem*) { menuButtonCallback(index); });
     item->pressedPicture()->scale = 1.05f;
-    item->pressedPicture()->position -= Point(item->size.width, item->size.height) * pressedShift;
     item->scale = buttonScale;
     item->tag = index;
     return item;

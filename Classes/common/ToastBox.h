@@ -35,6 +35,6 @@ public:
 private:
     void setContents(const Contents&);
     void menuButtonCallback(int index);
-    Ref<MenuItem> button(const std::string& text, int index, float pressedShift);
+    Ref<MenuItem> button(const std::string& text, int index);
     Answer answer;
 };

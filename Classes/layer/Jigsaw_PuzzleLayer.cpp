@@ -108,7 +108,7 @@ void Jigsaw_PuzzleLayer::placePiece() {
     if (++found < 9) return;
 
     playEnabled = false;
-    after(1, [this] {
+    after(1, [this] {                          // the seams fade, and the whole picture is left
         for (auto& all : placed) all->run(fadeOut(1));
         picture->run(fadeOut(1));
         after(1, [this] { endGame1(); });

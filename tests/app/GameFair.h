@@ -1,0 +1,71 @@
+#pragma once
+#include "GameScene.h"
+#include "layer/FindLayer.h"
+#include "layer/Jigsaw_PuzzleLayer.h"
+#include "layer/SketchLayer.h"
+#include "layer/StickerLayer.h"
+
+// A small made-up game with a bit of everything, for the tests and for whoever writes the next game: five booths
+// of a fair, each a stage that plays itself, each worth a card. It borrows the bus's pictures.
+class GameFair : public GameScene, public GameFormatLayerDelegate {
+public:
+    bool init() override { return GameScene::init({.itemSlots = 5}); }
+
+    void gameBegin() override {
+        booth = Wipe;
+        openBooth();
+        after(1, [this] { playNarration(pack("narr_1.mp3")); });
+    }
+
+    // A booth is done: a card for it, and on to the next one.
+    void endFormat(GameFormatLayer*) override {
+        showGetItemPopup(sheets::find(fmt::format("1-{}.png", booth + 1)), booth + 1);
+        after(3, [this] {
+            stage->removeChildren();
+            booth++;
+            booth == Closed ? initEndingScene() : openBooth();
+        });
+    }
+
+    void actionFormat(Node*) override { reported++; }
+
+    enum Booth { Wipe, Stickers, Hidden, Differences, Jigsaw, Closed };
+    int booth = Wipe;
+    int reported = 0;
+    static constexpr Point spots[] = {{300, 300}, {500, 400}, {700, 300}};
+
+private:
+    void openBooth() {
+        auto layer = stage->add(makeBooth());
+        layer->delegate = this;
+        layer->setActionCallBack();
+        layer->setPlayEnable(true, true);
+    }
+
+    Ref<GameFormatLayer> makeBooth() {
+        std::vector<HitCircle> circles;
+        for (auto spot : spots) circles.push_back({spot, 60});
+        switch (booth) {
+            case Wipe:
+                return SketchLayer::create({.picture = packSprite("ed.jpg"), .cover = packSprite("op.jpg"), .position = middle(),
+                                            .points = {std::begin(spots), std::end(spots)}, .needed = 3});
+            case Stickers: {
+                StickerLayer::Task task{.background = packSprite("ed.jpg")};
+                for (int i = 0; i < 3; i++) {
+                    auto picture = [&] { return Sprite::frame("bus_1_a_{}.png", i + 4); };
+                    task.stickers.push_back({picture(), picture(), picture(), {200 + 300 * i, 60}, spots[i]});
+                }
+                return StickerLayer::create(std::move(task));
+            }
+            case Hidden:
+                return FindHiidenLayer::create(packSprite("op.jpg"), white, {Sprite::frame("home.png"), Sprite::frame("home.png"), Sprite::frame("home.png")}, circles);
+            case Differences: {
+                auto layer = FindWrongLayer::create(packSprite("op.jpg"), packSprite("op.jpg"), circles);
+                layer->startFindWrong();
+                return layer;
+            }
+            default:
+                return Jigsaw_PuzzleLayer::create(packSprite("ed.jpg"), Sprite::of(Texture::file(pack("op.jpg")), Rect(200, 40, 546, 546)));
+        }
+    }
+};
