@@ -16,6 +16,18 @@ std::vector<int> numbers(const Json& list) {
     for (auto item : list) found.push_back(item.integer(std::atoi(item.text().c_str())));
     return found;
 }
+
+// A name that came from the net may become a file only in the folder that it is meant for.
+std::string fileName(const std::string& name) {
+    bool isPlain = !name.empty() && name[0] != '.' && name.find_first_of("/\\") == std::string::npos;
+    return isPlain ? name : "";
+}
+}
+
+std::string LoginReply::getImageName(const std::string& link) {
+    auto ending = link.find(".png");
+    auto slash = ending == std::string::npos ? ending : link.rfind('/', ending);
+    return slash == std::string::npos ? "" : fileName(link.substr(slash + 1));
 }
 
 LoginReply::LoginReply(const std::string& result) : data(Json::parse(result)) {
@@ -42,7 +54,8 @@ void LoginReply::keep() const {
     store::set("youtube_info_key", Util::videoKey);
     store::flush();
 
-    if (auto promotion = data["scheme"]) Util::schemeData = {promotion["imgName"].text(), promotion["packageName"].text()};
+    auto promotion = data["scheme"];
+    if (auto picture = fileName(promotion["imgName"].text()); !picture.empty()) Util::schemeData = {picture, promotion["packageName"].text()};
 
     Util::popupList.clear();
     for (auto notice : data["popup"])

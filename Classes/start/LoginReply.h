@@ -16,6 +16,7 @@ public:
     Kind kind = Broken;
     std::string message() const { return data["msg"].text(); }
     std::string picture() const { return data["youtube_info"]["youtube_thumb"].text(); }   // a link, or nothing
+    static std::string getImageName(const std::string& link);                              // the file that it is kept in
     void keep() const;     // for the screens and the next requests
 
 private:

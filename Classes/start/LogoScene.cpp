@@ -28,18 +28,6 @@ void openStore() {
 const char* resourcesKey() {
     return currentTheme() == Theme::Mirel ? "bexa_default_resouce_version2" : "mirel_default_resouce_version2";
 }
-
-// A name that came from the net may become a file only in the folder that it is meant for.
-std::string fileName(const std::string& name) {
-    bool isPlain = !name.empty() && name[0] != '.' && name.find_first_of("/\\") == std::string::npos;
-    return isPlain ? name : "";
-}
-
-std::string getImageName(const std::string& link) {
-    auto ending = link.find(".png");
-    auto slash = ending == std::string::npos ? ending : link.rfind('/', ending);
-    return slash == std::string::npos ? "" : fileName(link.substr(slash + 1));
-}
 }
 
 Ref<Scene> LogoScene::createScene() {
@@ -168,7 +156,7 @@ void LogoScene::onLogin(const std::string& result) {
 
 // Of the video that the hub links to. Without it the road goes on.
 void LogoScene::downloadImage(const std::string& link) {
-    auto name = getImageName(link);
+    auto name = LoginReply::getImageName(link);
     if (name.empty() || files::exists(files::writable() + name)) return setText(Resources);
     RPC::get(link, this, [this, name](const HttpReply& reply) {
         if (reply.ok() && files::write(files::writable() + name, reply.body)) {
@@ -192,9 +180,8 @@ void LogoScene::setText(Step step) {
         show("check_data");
         return getBackupData();
     case Promotion:
-        auto picture = Util::schemeData ? fileName(Util::schemeData->imgName) : "";
-        if (picture.empty() || files::exists(fmt::format("{}scheme/{}.png", files::writable(), picture))) return replaceThemeScene2();
-        return download(Pack::Promotion, RPC::promotion(picture), "scheme/");
+        if (!Util::schemeData || files::exists(fmt::format("{}scheme/{}.png", files::writable(), Util::schemeData->imgName))) return replaceThemeScene2();
+        return download(Pack::Promotion, RPC::promotion(Util::schemeData->imgName), "scheme/");
     }
 }
 

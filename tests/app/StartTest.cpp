@@ -1,7 +1,6 @@
 #include "driver/Driver.h"
 #include "driver/Server.h"
 #include "device/Store.h"
-#include <fmt/format.h>
 #include <gtest/gtest.h>
 
 // The road from the first start to the hub.

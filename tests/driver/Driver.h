@@ -1,6 +1,7 @@
 #pragma once
 #include "Games.h"
 #include "scene/Engine.h"
+#include <fmt/format.h>
 
 enum class Language { Korean = 1, English = 2 };
 

@@ -6,7 +6,7 @@
 // The web service and the content host beside the app, as long as this lives. The app's addresses lead to it.
 class Server {
 public:
-    Server();
+    explicit Server(const std::string& content = "build/content/host");   // the folder with the packs
     ~Server();
     Server(const Server&) = delete;
     void trouble(const std::string& orders) { control(&orders); }   // in JSON: see server/trouble.mjs

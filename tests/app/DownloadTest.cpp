@@ -1,0 +1,106 @@
+#include "driver/Driver.h"
+#include "driver/Server.h"
+#include "device/Files.h"
+#include "device/Zip.h"
+#include "service/MyDownloader.h"
+#include "service/RPC.h"
+#include <filesystem>
+#include <gtest/gtest.h>
+#include <set>
+
+// Packs come from a content host that has only these, and land among the things of a child.
+struct Packs : testing::Test, MyDownloaderDelegate {
+    std::filesystem::path folder = std::filesystem::temp_directory_path() / fmt::format("packs-{}", getpid());
+    Server server{folder};
+    Driver app;
+    Ref<MyDownloader> downloader;
+    std::string heard;                     // "50 100 done", "error 2"
+
+    Packs() {
+        moveIn();
+        write("face0_0.png", "the child's face");
+        write("mirel/en/game0_1/version.dat", "1");
+        write("mirel/en/game0_1/old.png", "old");
+    }
+    ~Packs() override { std::filesystem::remove_all(folder); }
+
+    void onError(MyDownloader::ErrorCode code) override { heard += fmt::format("error {}", int(code)); }
+    void onProgress(int percent) override { if (percent == 100) heard = "100 "; }
+    void onSuccess() override { heard += "done"; }
+
+    static void write(const std::string& name, const std::string& text) { files::write(files::writable() + name, text); }
+    static std::string read(const std::string& name) { return files::readText(files::writable() + name); }
+
+    // Every file below the home, but the store's
+    static std::set<std::string> home() {
+        std::set<std::string> all;
+        std::filesystem::path root = files::writable();
+        for (auto& entry : std::filesystem::recursive_directory_iterator(root))
+            if (entry.is_regular_file() && entry.path().filename().string().find("store.db") != 0) all.insert(entry.path().lexically_relative(root));
+        return all;
+    }
+
+    void pack(const std::string& name, const std::vector<std::string>& entries) {
+        auto source = (folder / "source/inside/").string();
+        for (auto& entry : entries) files::write(source + entry, "new");
+        ASSERT_TRUE(zip::pack(folder / name, source, entries));
+    }
+    std::string fetch(const std::string& name, const std::string& into = "") {
+        heard = "";
+        downloader = MyDownloader::download(RPC::contentHost + name, this, into);
+        app.step().step();
+        return heard;
+    }
+};
+
+TEST_F(Packs, JoinWhatIsThereAndReplaceTheirOldVersion) {
+    pack("game0_1.zip", {"mirel/en/game0_1/version.dat", "mirel/en/game0_1/a/b/new.png", "mirel/kr/game0_1/version.dat"});
+    EXPECT_EQ(fetch("game0_1.zip"), "100 done");
+    EXPECT_EQ(read("mirel/en/game0_1/a/b/new.png"), "new");
+    EXPECT_EQ(read("mirel/en/game0_1/old.png"), "");
+    EXPECT_EQ(read("face0_0.png"), "the child's face");
+
+    pack("spring.zip", {"spring.png"});
+    EXPECT_EQ(fetch("spring.zip", "scheme/"), "100 done");
+    EXPECT_EQ(read("scheme/spring.png"), "new");
+    EXPECT_EQ(home(), std::set<std::string>({"face0_0.png", "mirel/en/game0_1/a/b/new.png", "mirel/en/game0_1/version.dat", "mirel/kr/game0_1/version.dat", "scheme/spring.png"}));
+}
+
+TEST_F(Packs, ThatAreBrokenLeaveNothingBehind) {
+    auto before = home();
+    pack("whole.zip", {"face0_0.png", "mirel/en/game0_1/version.dat"});
+    pack("leaves.zip", {"face0_0.png", "../escaped.txt"});
+    files::write(folder / "text.zip", "This is no zip");
+    std::filesystem::resize_file(folder / "whole.zip", std::filesystem::file_size(folder / "whole.zip") - 30);
+    for (auto name : {"leaves.zip", "text.zip", "whole.zip"}) EXPECT_EQ(fetch(name), "100 error 2") << name;
+    EXPECT_EQ(fetch("missing.zip"), "error 1");
+
+    pack("cut.zip", {"face0_0.png"});
+    server.trouble(R"({"cut": ["cut.zip"]})");
+    EXPECT_EQ(fetch("cut.zip"), "error 1");
+    EXPECT_EQ(home(), before);
+    EXPECT_EQ(read("face0_0.png"), "the child's face");
+}
+
+TEST_F(Packs, CanBeCalledOff) {
+    pack("slow.zip", {"slow.png"});
+    server.trouble(R"({"slow": {"slow.zip": 300}})");
+    app.waitsForAnswers = false;
+    EXPECT_EQ(fetch("slow.zip"), "");
+    EXPECT_TRUE(downloader->pause());
+    app.waitsForAnswers = true;
+    app.wait(1);
+    EXPECT_EQ(heard, "");
+    EXPECT_EQ(read("slow.png"), "");
+}
+
+TEST_F(Packs, AreFinishedOrForgottenAtTheNextStart) {
+    write("packs/whole/1/mirel/en/game0_1/version.dat", "2");
+    write("packs/whole/1/sample0.png", "whole");
+    write("packs/unpacking/2/face0_0.png", "half");
+    write("game0_2.zip", "half");
+    MyDownloader::tidyUp();
+    EXPECT_EQ(home(), std::set<std::string>({"face0_0.png", "mirel/en/game0_1/version.dat", "sample0.png"}));
+    EXPECT_EQ(read("mirel/en/game0_1/version.dat"), "2");
+    EXPECT_EQ(read("face0_0.png"), "the child's face");
+}
