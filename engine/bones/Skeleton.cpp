@@ -136,12 +136,14 @@ void Skeleton::onEvent(std::function<void(const SkeletonEvent&)> told) { figure-
 
 bool Skeleton::setPicture(const std::string& slot, const std::string& file) { return hasSlot(slot) && setPicture(slot, Frame::file(file)); }
 
-// The picture belongs to what the slot shows now, and comes back with it.
+// The picture belongs to what the slot shows now, and comes back with it. While an animation starts, that is
+// still what was seen before; only an empty slot asks what comes.
 bool Skeleton::setPicture(const std::string& name, Ref<Frame> picture) {
     int slot = figure->slot(name);
     if (slot < 0 || !picture) return false;
+    figure->tracks.catchUp();
     auto shown = figure->pose.slots[slot].shown;
-    if (!shown) shown = figure->now().slots[slot].shown;   // what has just been played may show something
+    if (!shown) shown = figure->now().slots[slot].shown;
     if (!shown || shown->kind != Attachment::Kind::Picture) return false;
     auto& other = figure->others[shown] = {picture};
     auto [x, y, width, height] = picture->trimmed();

@@ -25,6 +25,7 @@ void Tracks::setSpeed(int track, float speed) {
 }
 
 void Tracks::play(const Animation& animation, bool loop, int track) {
+    catchUp();
     auto play = make<Play>(track, animation, loop);
     play->step = step;                    // it moves from the next step on, also when a listener plays it
     begin(play);
@@ -97,7 +98,7 @@ bool Tracks::moveFaded(Play& play, float dt) {
     if (double length = before->animation->length; before->loop && length > 0) before->time = std::fmod(before->time, length);
     play.faded += dt;
     if (play.faded < play.fade) return true;
-    stale = true;
+    stale = moved = true;
     settle();
     play.before = nullptr;
     return tell(onEnd, before->now());
@@ -105,7 +106,7 @@ bool Tracks::moveFaded(Play& play, float dt) {
 
 bool Tracks::move(Ref<Play> play, double seconds) {
     while (find(play->track) == play) {
-        stale = true;
+        stale = moved = true;
         auto& animation = *play->animation;
         bool done = play->isDone();
         if (done && !play->loop && !play->next) {
@@ -148,6 +149,7 @@ bool Tracks::move(Ref<Play> play, double seconds) {
 // The pose
 
 void Tracks::settle() {
+    moved = false;
     if (!std::exchange(stale, false) || plays.empty()) return;
     pose.beginRound();
     for (auto& play : plays) lay(*play, nullptr, 1);

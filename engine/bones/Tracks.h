@@ -18,7 +18,8 @@ public:
 
     void advance(float dt);
     void settle();                        // the pose shows what has been played so far
-    void hold() { stale = false; }        // the pose was set by hand, until time moves
+    void catchUp() { if (moved) settle(); }   // the same, but not yet what has just been started
+    void hold() { stale = moved = false; }    // the pose was set by hand, until time moves
 
     std::map<std::pair<const Animation*, const Animation*>, float> mixes;
     float mixAll = 0;
@@ -60,6 +61,6 @@ private:
     const Node& owner;
     std::vector<Ref<Play>> plays;         // lowest track first
     unsigned step = 0;
-    bool stale = false;
+    bool stale = false, moved = false;    // the pose: something was played, or time went on
     bool wasRunning = false, wasHeld = false;
 };

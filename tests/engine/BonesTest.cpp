@@ -335,6 +335,19 @@ TEST(Bones, ShowOtherPicturesOnThisSkeletonAlone) {
     EXPECT_EQ(look(one), std::vector(4, clear));
     one->advance(1);
     EXPECT_EQ(look(one), upright);
+
+    // A listener changes what is seen at its moment: at the start still the old face, at an event the new one.
+    auto listening = Skeleton::of(read(R"({'bones': [{'name': 'root'}], 'slots': [{'name': 'face', 'attachment': 'scarf'}], 'skins': {'default': {'face': {'scarf': {'x': 16, 'y': 16}, 'heads/round': {'x': 20, 'y': 20, 'width': 20, 'height': 20}}}},
+        'animations': {'late': {'slots': {'face': {'attachment': [{'name': null}, {'time': 1, 'name': 'heads/round'}, {'time': 2, 'name': 'scarf'}]}}, 'events': [{'time': 1, 'name': 'face_change'}]}}})"));
+    listening->onEvent([&](auto&) { EXPECT_TRUE(listening->setPicture("face", Frame::whole(texture))); });
+    listening->onStart([&](auto&) { EXPECT_TRUE(listening->setPicture("face", Frame::whole(Texture::from(Image(1, 1, colors[0]))))); });
+    listening->play("late");
+    EXPECT_EQ(look(listening), std::vector(4, clear));
+    listening->advance(1.5f);
+    EXPECT_EQ(look(listening), upright);
+    listening->advance(1);
+    EXPECT_EQ(look(listening), std::vector(4, colors[0]));
+
     one->setSlotAlpha("face", 0);
     EXPECT_EQ(look(one), std::vector(4, clear));
     one->toSetupPose();
