@@ -1,5 +1,6 @@
 #include "bones/Tracks.h"
 #include <algorithm>
+#include <climits>
 
 std::vector<Ref<Tracks::Play>>::iterator Tracks::place(int track) {
     return std::ranges::lower_bound(plays, track, {}, [](auto& play) { return play->track; });
@@ -27,7 +28,7 @@ void Tracks::setSpeed(int track, float speed) {
 void Tracks::play(const Animation& animation, bool loop, int track) {
     catchUp();
     auto play = make<Play>(track, animation, loop);
-    play->step = step;                    // it moves from the next step on, also when a listener plays it
+    play->born = step;
     begin(play);
     if (auto listener = onStart) listener(play->now());
 }
@@ -60,12 +61,12 @@ void Tracks::queue(const Animation& animation, bool loop, int track, float delay
 }
 
 void Tracks::clear(int track) {
-    settle();
+    catchUp();
     if (find(track)) plays.erase(place(track));
 }
 
 void Tracks::clear() {
-    settle();
+    catchUp();
     plays.clear();
 }
 
@@ -80,19 +81,20 @@ template <class Told> bool Tracks::tell(const std::function<void(const Told&)>& 
 void Tracks::advance(float dt) {
     wasRunning = owner.isRunning();
     wasHeld = owner.isHeld();
-    step++;
-    auto waits = [&](auto& play) { return play->step != step; };
-    for (auto next = plays.begin(); (next = std::ranges::find_if(plays, waits)) != plays.end();) {
+    auto now = ++step;
+    for (int track = INT_MIN;; track++) {
+        auto next = place(track);
+        if (next == plays.end()) return;
         Ref<Play> play = *next;
-        play->step = step;
-        if (!moveFaded(*play, dt) || !move(play, dt)) return;
+        track = play->track;
+        if (play->born < now && (!moveFaded(*play, dt) || !move(play, dt))) return;
     }
 }
 
 // What has been replaced goes on silently while it fades, and ends then.
 bool Tracks::moveFaded(Play& play, float dt) {
     if (!play.before) return true;
-    Ref<Play> self = &play, before = play.before;
+    auto before = play.before;
     if (!moveFaded(*before, dt)) return false;
     before->time += dt * before->speed;
     if (double length = before->animation->length; before->loop && length > 0) before->time = std::fmod(before->time, length);
@@ -131,7 +133,6 @@ bool Tracks::move(Ref<Play> play, double seconds) {
         }
         if (changes) {
             play = play->next;
-            play->step = step;
             begin(play);
             if (!tell(onStart, play->now())) return false;
         } else if (hasEvent) {

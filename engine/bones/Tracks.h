@@ -35,7 +35,7 @@ private:
         double time = 0;                  // in this loop
         int loops = 0;                    // done
         size_t nextEvent = 0;
-        unsigned step = 0;                // the last in which it moved
+        unsigned born = 0;                // the step in which it began; it moves from the next one on
         Ref<Play> before;                 // what it replaced, while that fades
         float fade = 0, faded = 0;        // seconds
         Ref<Play> next;                   // waits until this one has done some loops, or has run for some time

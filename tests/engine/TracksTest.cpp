@@ -16,7 +16,7 @@ const char* walker = R"({
     }
 })";
 
-struct Tracks_ : Playing {
+struct SkeletonTracks : Playing {
     using Heard = std::vector<std::string>;
     Ref<Skeleton> bear = scene->add(Skeleton::of(SkeletonData::parse(walker, {})));
     Heard heard;
@@ -34,7 +34,7 @@ struct Tracks_ : Playing {
 };
 }
 
-TEST_F(Tracks_, CompleteComesAfterEveryLoopAlsoInALongStep) {
+TEST_F(SkeletonTracks, CompleteComesAfterEveryLoopAlsoInALongStep) {
     bear->play("walk", true, 7);
     EXPECT_EQ(news(), Heard{"start walk on 7, 0"});
     steps(59);
@@ -48,7 +48,7 @@ TEST_F(Tracks_, CompleteComesAfterEveryLoopAlsoInALongStep) {
     EXPECT_EQ(news().back(), "complete walk on 7, 604");
 }
 
-TEST_F(Tracks_, WhatPlaysOnceFreesItsTrackAndItsPoseStays) {
+TEST_F(SkeletonTracks, WhatPlaysOnceFreesItsTrackAndItsPoseStays) {
     bear->play("walk");
     seconds(1.1f);
     EXPECT_EQ(news(), (Heard{"start walk on 0, 0", "complete walk on 0, 1", "end walk on 0, 1"}));
@@ -60,7 +60,7 @@ TEST_F(Tracks_, WhatPlaysOnceFreesItsTrackAndItsPoseStays) {
     EXPECT_EQ(news(), Heard{});
 }
 
-TEST_F(Tracks_, ClearingTellsNobodyAndKeepsThePose) {
+TEST_F(SkeletonTracks, ClearingTellsNobodyAndKeepsThePose) {
     bear->play("walk", true, 3);
     bear->play("kick", true, 1000);
     seconds(0.5f);
@@ -74,7 +74,7 @@ TEST_F(Tracks_, ClearingTellsNobodyAndKeepsThePose) {
     EXPECT_TRUE(bear->isPlaying(0));
 }
 
-TEST_F(Tracks_, AnUnknownAnimationChangesNothing) {
+TEST_F(SkeletonTracks, AnUnknownAnimationChangesNothing) {
     bear->play("walk", true);
     seconds(0.5f);
     news();
@@ -86,7 +86,7 @@ TEST_F(Tracks_, AnUnknownAnimationChangesNothing) {
     EXPECT_EQ(news(), Heard{});
 }
 
-TEST_F(Tracks_, EventsCarryTheirOwnValuesOrTheUsualOnes) {
+TEST_F(SkeletonTracks, EventsCarryTheirOwnValuesOrTheUsualOnes) {
     std::vector<int> steps;
     bear->onEvent([&](const SkeletonEvent& e) {
         steps.push_back(e.number);
@@ -102,7 +102,7 @@ TEST_F(Tracks_, EventsCarryTheirOwnValuesOrTheUsualOnes) {
     EXPECT_EQ(steps, (std::vector{3, 7, 3, 7}));
 }
 
-TEST_F(Tracks_, TheQueueGoesOnWhereTheLastOneEnds) {
+TEST_F(SkeletonTracks, TheQueueGoesOnWhereTheLastOneEnds) {
     bear->play("kick");
     bear->queue("walk", true);
     bear->queue("wave", false, 0, 1.25f);
@@ -115,7 +115,7 @@ TEST_F(Tracks_, TheQueueGoesOnWhereTheLastOneEnds) {
     EXPECT_EQ(news(), (Heard{"end walk on 0, 1", "complete wave on 0, 1", "end wave on 0, 1"}));
 }
 
-TEST_F(Tracks_, HigherTracksWin) {
+TEST_F(SkeletonTracks, HigherTracksWin) {
     bear->play("still", true, 2);
     bear->play("kick", true, 5);
     bear->play("wave", true, 1);
@@ -130,7 +130,7 @@ TEST_F(Tracks_, HigherTracksWin) {
     EXPECT_NEAR(arm(), 60, 0.01f);
 }
 
-TEST_F(Tracks_, OneAnimationFadesIntoTheNext) {
+TEST_F(SkeletonTracks, OneAnimationFadesIntoTheNext) {
     bear->mixAll(5);
     bear->mix("wave", "kick", 0.5f);
     bear->play("wave", true);
@@ -147,7 +147,7 @@ TEST_F(Tracks_, OneAnimationFadesIntoTheNext) {
     EXPECT_FLOAT_EQ(turned("leg"), 40);
 }
 
-TEST_F(Tracks_, WithoutAFadeWhatOnlyTheOldOneMovedReturnsAtOnce) {
+TEST_F(SkeletonTracks, WithoutAFadeWhatOnlyTheOldOneMovedReturnsAtOnce) {
     bear->play("wave", true);
     seconds(0.2f);
     bear->play("kick", true);
@@ -155,7 +155,7 @@ TEST_F(Tracks_, WithoutAFadeWhatOnlyTheOldOneMovedReturnsAtOnce) {
     EXPECT_FLOAT_EQ(turned("leg"), 40);
 }
 
-TEST_F(Tracks_, TimeCanStandStillButThePoseShows) {
+TEST_F(SkeletonTracks, TimeCanStandStillButThePoseShows) {
     bear->timeScale = 0;
     bear->play("kick", true);
     steps(100);
@@ -167,7 +167,7 @@ TEST_F(Tracks_, TimeCanStandStillButThePoseShows) {
     EXPECT_EQ(news(), Heard{"complete kick on 0, 1"});
 }
 
-TEST_F(Tracks_, ListenersMayChangeEverything) {
+TEST_F(SkeletonTracks, ListenersMayChangeEverything) {
     // One replaces itself, and plays something else: the rest of a long step is not for that.
     bear->onComplete([this](const TrackTime&) {
         bear->playAfresh("kick", true, 2);
@@ -195,7 +195,15 @@ TEST_F(Tracks_, ListenersMayChangeEverything) {
     EXPECT_EQ(news(), Heard{"loop 3"});
 }
 
-TEST_F(Tracks_, ListenersMayDropTheSkeleton) {
+TEST_F(SkeletonTracks, AListenerMayApplyThePoseWhileOthersStillMove) {
+    bear->onComplete([this](const TrackTime&) { bear->advance(0); });
+    bear->play("kick", true, 0);
+    bear->play("walk", true, 1);
+    seconds(0.5f);
+    EXPECT_NEAR(bear->at(1).time, 0.5f, 1e-4f);
+}
+
+TEST_F(SkeletonTracks, ListenersMayDropTheSkeleton) {
     int told = 0;
     auto drop = [&](auto&) {
         told++;
