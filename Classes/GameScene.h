@@ -146,7 +146,6 @@ private:
     Ref<Menu> homeMenu;
     Ref<Layer> itemSlotLayer, popupLayer;
     Ref<Sprite> popupCard;
-    std::function<void()> resumed;            // undoes what the pause box did
     int openNarrCount = -1, endNarrCount = -1;
     float stateDoneTime = 0;
     bool isTouchLocked = false;

@@ -24,13 +24,11 @@ void GameScene::menuStopCallback() {
     effects::pauseAll();
     host->pauseMusic();
     scene()->freeze();
-    resumed = [was = std::exchange(engine().timeScale, 1)] { engine().timeScale = was; };
 }
 
 void GameScene::menuResumeCallback() {
     playThemeEffect("ui_base_2.mp3");
     isPaused = Util::isGamePaused = false;
-    if (resumed) std::exchange(resumed, nullptr)();
     scene()->unfreeze();
     music::resume();
     effects::resumeAll();

@@ -27,6 +27,11 @@ void Clip::leave() {
     Node::leave();
 }
 
+void Clip::hold(bool held) {
+    Node::hold(held);
+    if (living) living->hold(held);
+}
+
 void Clip::advance(float) { follow(stencil); }
 
 void Clip::visit(Painter& painter, const Affine& parent, int opacity, Color tint) {

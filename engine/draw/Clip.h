@@ -12,6 +12,7 @@ public:
     bool inverted = false;
     void enter() override;
     void leave() override;
+    void hold(bool) override;
     void advance(float) override;
     void visit(Painter&, const Affine&, int, Color) override;
 

@@ -26,6 +26,7 @@ void Node::attach(Ref<Node> child) {
     static int count = 0;
     bool stays = running && child->running && child->scene() == scene();
     if (!stays && child->running) child->leave();
+    if (!stays && child->owner) child->hold(false);
     child->detach();
     child->owner = this;
     child->added = ++count;
@@ -49,7 +50,8 @@ void Node::remove() {
 }
 
 void Node::removeChildren() {
-    for (auto& kid : std::vector(kids)) if (kid->owner == this) kid->remove();
+    auto all = kids;
+    for (auto kid = all.rbegin(); kid != all.rend(); ++kid) if ((*kid)->owner == this) (*kid)->remove();
 }
 
 Node* Node::child(int tag) const {
@@ -85,7 +87,7 @@ void Node::enter() {
 void Node::leave() {
     if (!running) return;
     if (physics) physics->leave();
-    running = frozen = false;
+    running = false;
     engine().stage->busy.remove(*this);
     engine().stage->movers.remove(*this);
     for (auto& kid : std::vector(kids)) if (kid->running) kid->leave();

@@ -109,6 +109,7 @@ public:
     // For new kinds of nodes
     virtual void enter();                        // the scene begins to run, or the node comes into it
     virtual void leave();
+    virtual void hold(bool);                     // with its scene: what runs at this moment, here and below; or let it go
     virtual void advance(float);                 // each step after the actions: skeletons and particles move
     virtual void visit(Painter&, const Affine& parent, int opacity = 255, Color tint = white);  // itself and all below
     virtual void draw(Painter&, const Affine& /*world*/, Color) {}  // itself alone
@@ -130,7 +131,6 @@ private:
     Work& working();
     void act(float dt);
     void tick(float dt);
-    void hold(bool);                             // or let go what runs here and below at this moment
     Node* owner = nullptr;
     std::unique_ptr<Work> work;
     Ref<Body> physics;

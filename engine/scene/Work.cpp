@@ -9,6 +9,7 @@ Node::Work& Node::working() {
 }
 
 void Node::dropWork() {
+    frozen = false;
     stopActions();
     stopTimers();
     for (auto& kid : kids) kid->dropWork();

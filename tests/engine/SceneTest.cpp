@@ -1,4 +1,5 @@
 #include "Playing.h"
+#include "draw/Clip.h"
 
 struct Scenes : Playing {
     struct Runner : Node {
@@ -30,6 +31,23 @@ TEST_F(Scenes, FreezingHoldsWhatRunsNowAndNothingElse) {
     EXPECT_EQ(story, "bca");
     EXPECT_EQ(runner->moved, 60);
     EXPECT_TRUE(resting->isPaused());
+}
+
+TEST_F(Scenes, StayFrozenWhilePushedAsideWithTheirStencils) {
+    auto stencil = make<Runner>();
+    scene->add(Clip::create(stencil));
+    steps(1);
+    scene->freeze();
+    engine().push(Scene::create());
+    steps(5);
+    engine().pop();
+    steps(5);
+    EXPECT_EQ(runner->moved, 1);
+    EXPECT_EQ(stencil->moved, 1);
+    scene->unfreeze();
+    steps(5);
+    EXPECT_EQ(runner->moved, 6);
+    EXPECT_EQ(stencil->moved, 6);
 }
 
 TEST_F(Scenes, PausingTheAppHoldsAll) {
