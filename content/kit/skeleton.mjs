@@ -115,6 +115,7 @@ export function make({ figure, moves, size, middle, flip }, file) {
   const pictures = {}
   for (const slot of figure.slots)
     for (const [look, svg] of Object.entries(slot.looks)) {
+      if (!svg) continue   // a look that shows nothing takes no room
       const { x, y, size: side } = slot.square ?? { x: -reach, y: -reach, size: reach * 2 }
       pictures[`${slot.name}/${look}`] = { svg, x, y, w: side, h: side, pixels: size, whole: !!slot.square }
     }
@@ -135,7 +136,7 @@ export function make({ figure, moves, size, middle, flip }, file) {
   const json = {
     skeleton: { spine: '3.8.99', images: '', audio: '' },
     bones: [{ name: 'root' }, ...bones],
-    slots: figure.slots.map(({ name, bone, looks, look = Object.keys(looks)[0] }) => ({ name, bone, ...(look ? { attachment: `${name}/${look}` } : {}) })),
+    slots: figure.slots.map(({ name, bone, looks, look = Object.keys(looks)[0] }) => ({ name, bone, ...(looks[look] ? { attachment: `${name}/${look}` } : {}) })),
     skins: [{ name: 'default', attachments }],
     ...(events.size ? { events: Object.fromEntries([...events].map(e => [e, {}])) } : {}),
     animations: Object.fromEntries(Object.entries(moves).map(([name, move]) => [name, animation(move, figure, size)])),
