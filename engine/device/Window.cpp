@@ -119,12 +119,23 @@ void handle(const SDL_Event& e) {
     }
 }
 
-void show(Painter& painter) {
-    int width, height;
-    SDL_GL_GetDrawableSize(frame, &width, &height);
-    painter.begin(engine().view, width, height, shownIn({width, height}));
+// What the engine shows now, in so many pixels.
+void paint(Painter& painter, Ref<Texture>& view, Size pixels) {
+    if (!view || view->size() != pixels) view = Texture::canvas(int(pixels.width), int(pixels.height));
+    painter.begin(*view, engine().view);
     painter.clear(black);
     engine().draw(painter);
+    painter.end();
+}
+
+void show(Painter& painter, Ref<Texture>& view) {
+    int width, height;
+    SDL_GL_GetDrawableSize(frame, &width, &height);
+    auto shown = shownIn({width, height});
+    paint(painter, view, shown.size());
+    painter.begin(width, height);
+    painter.clear(black);
+    painter.quad(*Frame::whole(view), {1, 0, 0, 1, shown.x, shown.y}, white, Blend::Copy);
     painter.end();
     SDL_GL_SwapWindow(frame);
 }
@@ -135,7 +146,7 @@ bool window::open(const Options& options) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
-    SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
     frame = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width, options.height,
                              SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (options.fullScreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0));
@@ -158,6 +169,7 @@ void window::run() {
     const auto step = std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(1.0 / 60));
     constexpr int most = 6;
     Painter painter;
+    Ref<Texture> view;
     auto counted = Clock::now();
     auto owed = step;
     auto count = [&](int steps) {
@@ -175,7 +187,7 @@ void window::run() {
             count(1);
         }
         if (steps == most) owed = {};
-        if (steps && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter);
+        if (steps && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter, view);
         count(most);
         if (owed < step) std::this_thread::sleep_for(step - owed);
     }
@@ -212,12 +224,8 @@ void window::needContext() {
 }
 
 Image window::picture() {
-    auto view = engine().view;
-    auto canvas = Texture::canvas(int(view.width), int(view.height));
     Painter painter;
-    painter.begin(*canvas);
-    painter.clear(black);
-    engine().draw(painter);
-    painter.end();
-    return canvas->read();
+    Ref<Texture> view;
+    paint(painter, view, engine().view);
+    return view->read();
 }

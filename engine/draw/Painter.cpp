@@ -22,17 +22,22 @@ constexpr unsigned smoothing = 1;   // isn't drawn at its own size on whole pixe
 constexpr unsigned blending = 2;    // something shines through
 constexpr unsigned tint = 4;        // has a colour, or is faint
 
-// Full precision: where the processor draws, it is the quicker one.
+// Mesa's software renderer has a way to draw that is four times quicker. It takes upright rectangles, in calls
+// whose number of corners can be parted by six, with programs that only multiply, all in full precision; on
+// pictures with blue first and without a stencil.
+constexpr size_t cornersInACall = 6 * 170;
+
 const std::string precise = R"(
 #ifdef GL_FRAGMENT_PRECISION_HIGH
 precision highp float;
+precision highp sampler2D;
 #else
 precision mediump float;
 #endif
 uniform sampler2D u_texture;
 uniform float u_threshold;
-varying vec2 v_uv;
 varying vec4 v_color;
+varying vec2 v_uv;
 )";
 
 const Program* program(const char* main) { return Program::build(precise + "void main() {" + main + "}"); }
@@ -40,10 +45,8 @@ const Program* program(const char* main) { return Program::build(precise + "void
 
 struct Painter::Batch {
     // Where it goes
-    Ref<Texture> canvas;
-    Size points;
-    float width = 0, height = 0;              // in pixels
-    Rect window;
+    Ref<Texture> canvas;                      // or the screen
+    Size points, pixels;
     Point scale;                              // pixels for a point
     static inline Batch* bound = nullptr;
 
@@ -64,21 +67,26 @@ struct Painter::Batch {
         float threshold = 1;
         bool framed = false;
         Rect frame;                           // in pixels
+        bool needsStencil() const { return test || write; }
     };
     std::vector<Clip> clips{1};
     int bits = 0;
 
-    void begin() {
+    void begin(Texture* on, Size onPoints, Size onPixels) {
         if (bound && bound != this) bound->flush();
         bound = nullptr;
+        canvas = on;
+        points = onPoints;
+        pixels = onPixels;
+        scale = {pixels.width / points.width, pixels.height / points.height};
         clips.assign(1, {});
         bits = 0;
     }
 
     // The view's y grows upwards, a picture's rows go down.
     Rect toPixels(const Rect& r) const {
-        Rect p(window.x + r.x * scale.x, window.y + r.y * scale.y, r.width * scale.x, r.height * scale.y);
-        if (canvas) p.y = height - p.top();
+        Rect p(r.x * scale.x, r.y * scale.y, r.width * scale.x, r.height * scale.y);
+        if (canvas) p.y = pixels.height - p.top();
         return p;
     }
 
@@ -86,29 +94,21 @@ struct Painter::Batch {
         if (bound == this) return;
         if (bound) bound->flush();
         bound = this;
-        glBindFramebuffer(GL_FRAMEBUFFER, canvas ? canvas->framebuffer() : 0);
-        glViewport(int(window.x), int(window.y), int(window.width), int(window.height));
+        glViewport(0, 0, int(pixels.width), int(pixels.height));
         applyClip();
     }
 
     void applyClip() {
         auto& clip = clips.back();
-        if (clip.test || clip.write) {
-            glEnable(GL_STENCIL_TEST);
-            glStencilFunc(GL_EQUAL, clip.test | (clip.erases ? 0 : clip.write), clip.test);
-            glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
-            glStencilMask(clip.write);
-        } else {
-            glDisable(GL_STENCIL_TEST);
-        }
+        glBindFramebuffer(GL_FRAMEBUFFER, canvas ? canvas->framebuffer(clip.needsStencil()) : 0);
+        (clip.needsStencil() ? glEnable : glDisable)(GL_STENCIL_TEST);
+        glStencilFunc(GL_EQUAL, clip.test | (clip.erases ? 0 : clip.write), clip.test);
+        glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
+        glStencilMask(clip.write);
         bool colors = !clip.write;
         glColorMask(colors, colors, colors, colors);
-        if (clip.framed) {
-            glEnable(GL_SCISSOR_TEST);
-            glScissor(int(clip.frame.x), int(clip.frame.y), int(clip.frame.width), int(clip.frame.height));
-        } else {
-            glDisable(GL_SCISSOR_TEST);
-        }
+        (clip.framed ? glEnable : glDisable)(GL_SCISSOR_TEST);
+        if (clip.framed) glScissor(int(clip.frame.x), int(clip.frame.y), int(clip.frame.width), int(clip.frame.height));
     }
 
     const Program* chosenProgram() const {
@@ -161,7 +161,9 @@ struct Painter::Batch {
         glVertexAttribPointer(Program::uv, 2, GL_FLOAT, false, sizeof(Corner), &data->uv);
         glVertexAttribPointer(Program::color, 4, GL_UNSIGNED_BYTE, true, sizeof(Corner), &data->color);
         for (auto place : {Program::at, Program::uv, Program::color}) glEnableVertexAttribArray(place);
-        glDrawElements(GL_TRIANGLES, int(order.size()), GL_UNSIGNED_SHORT, order.data());
+        for (size_t i = 0; i < order.size(); i += cornersInACall) {
+            glDrawElements(GL_TRIANGLES, int(std::min(cornersInACall, order.size() - i)), GL_UNSIGNED_SHORT, &order[i]);
+        }
         corners.clear();
         order.clear();
         texture = nullptr;
@@ -220,24 +222,15 @@ Painter::~Painter() {
     if (Batch::bound == batch.get()) Batch::bound = nullptr;
 }
 
-void Painter::begin(Size points, int pixelWidth, int pixelHeight, Rect window) {
-    window::needContext();
-    auto& b = *batch;
-    b.begin();
-    b.canvas = nullptr;
-    b.points = points;
-    b.width = float(pixelWidth);
-    b.height = float(pixelHeight);
-    b.window = window;
-    b.scale = {window.width / points.width, window.height / points.height};
-}
+void Painter::begin(Texture& canvas) { begin(canvas, canvas.size()); }
 
-void Painter::begin(Texture& canvas) {
+void Painter::begin(Texture& canvas, Size points) {
     canvas.ready();
     canvas.opaque = false;
-    begin(canvas.size(), canvas.width, canvas.height, {{}, canvas.size()});
-    batch->canvas = &canvas;
+    batch->begin(&canvas, points, canvas.size());
 }
+
+void Painter::begin(int width, int height) { batch->begin(nullptr, {width, height}, {width, height}); }
 
 void Painter::clear(Color color) {
     batch->flush();
@@ -287,8 +280,7 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
     for (auto& p : uv) p = picture.uv(p);
 
     auto pixels = b.toPixels(seen);
-    bool upright = m.b == 0 && m.c == 0;
-    bool ownSize = upright && std::abs(pixels.width - from.width) < 0.01f && std::abs(pixels.height - from.height) < 0.01f &&
+    bool ownSize = m.b == 0 && m.c == 0 && std::abs(pixels.width - from.width) < 0.01f && std::abs(pixels.height - from.height) < 0.01f &&
                    isWhole(pixels.x) && isWhole(pixels.y) && isWhole(from.x - box.x) && isWhole(box.top() - from.top());
     unsigned needs = (texture->smooth && !ownSize ? smoothing : 0) | (!texture->opaque || color.a < 255 || shader ? blending : 0) |
                      (color != white ? tint : 0);
@@ -321,31 +313,25 @@ void Painter::triangles(Texture* texture, std::span<const Vertex> corners, std::
 void Painter::clip(const std::function<void()>& drawStencil, float threshold, bool inverted) {
     auto& b = *batch;
     b.flush();
-    auto outer = b.clips.back();
-    b.clips.push_back(outer);
-    if (b.bits == 8) {
-        log("More than eight clips inside each other");
-        return;
-    }
-    uint8_t bit = uint8_t(1 << b.bits++);
     b.bind();
-    if (b.canvas) b.canvas->needStencil();
-    glDisable(GL_SCISSOR_TEST);
-    glStencilMask(bit);
+    auto clip = b.clips.back();
+    b.clips.push_back(clip);
+    if (b.bits == 8 || !b.canvas) return log("Too many clips inside each other");
+    auto bit = uint8_t(1 << b.bits++);
+
+    auto& drawing = b.clips.back();
+    drawing.write = bit;
+    drawing.erases = inverted;
+    drawing.threshold = threshold;
+    b.applyClip();
     glClearStencil(inverted ? bit : 0);
     glClear(GL_STENCIL_BUFFER_BIT);
-
-    auto& clip = b.clips.back();
-    clip.write = bit;
-    clip.erases = inverted;
-    clip.threshold = threshold;
-    b.applyClip();
     drawStencil();
     b.flush();
 
-    auto& inside = b.clips.back();
-    inside = outer;
-    inside.test |= bit;
+    clip.test |= bit;
+    b.clips.back() = clip;
+    b.bind();
     b.applyClip();
 }
 

@@ -49,8 +49,9 @@ public:
     Painter();
     ~Painter();
 
-    void begin(Size points, int pixelWidth, int pixelHeight, Rect window);  // on the screen; window: in pixels, what the view fills
     void begin(Texture& canvas);           // on a picture, whose points are its pixels
+    void begin(Texture& canvas, Size points);  // on a picture of so many points
+    void begin(int width, int height);     // on the screen, in pixels; only to show what was painted before
     void clear(Color);
     void end();                            // all that was drawn is on its way
 

@@ -7,13 +7,14 @@
 #include <unordered_map>
 
 namespace {
+// The colour comes first and so has a slot of its own: Mesa's quick way mixes up what shares one.
 const char* corners = R"(
 attribute vec2 a_at;
 attribute vec2 a_uv;
 attribute vec4 a_color;
 uniform vec4 u_view;
-varying vec2 v_uv;
 varying vec4 v_color;
+varying vec2 v_uv;
 void main() {
     gl_Position = vec4(a_at * u_view.xy + u_view.zw, 0.0, 1.0);
     v_uv = a_uv;

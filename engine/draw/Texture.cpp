@@ -4,6 +4,7 @@
 #include "device/Window.h"
 #include <GLES2/gl2.h>
 #include <GLES2/gl2ext.h>
+#include <cstring>
 #include <future>
 #include <unordered_map>
 
@@ -19,14 +20,22 @@ std::string keyOf(const std::string& path) {
     return full.empty() ? path : full;
 }
 
-// Pictures are drawn premultiplied, so that soft edges keep their colour.
-bool premultiply(std::vector<uint8_t>& pixels) {
-    bool opaque = true;
+// Mesa's software renderer draws quickest when blue comes first.
+unsigned pixelOrder() {
+    static unsigned order = strstr(reinterpret_cast<const char*>(glGetString(GL_RENDERER)), "llvmpipe") ? GL_BGRA_EXT : GL_RGBA;
+    return order;
+}
+
+// As OpenGL shall have them: premultiplied, so that soft edges keep their colour. Tells whether all are opaque.
+bool prepare(std::vector<uint8_t>& pixels, bool isPremultiplied = false) {
+    bool opaque = true, blueFirst = pixelOrder() == GL_BGRA_EXT;
     for (size_t i = 0; i < pixels.size(); i += 4) {
-        unsigned a = pixels[i + 3];
+        auto p = &pixels[i];
+        if (blueFirst) std::swap(p[0], p[2]);
+        unsigned a = p[3];
         if (a == 255) continue;
         opaque = false;
-        for (int c = 0; c < 3; c++) pixels[i + c] = uint8_t((pixels[i + c] * a + 127) / 255);
+        if (!isPremultiplied) for (int c = 0; c < 3; c++) p[c] = uint8_t((p[c] * a + 127) / 255);
     }
     return opaque;
 }
@@ -47,29 +56,25 @@ void divide(std::vector<uint8_t>& pixels) {
 }
 }
 
-// What OpenGL shall have. With a window, somebody waits for the picture: a thread of its own decodes it.
+// Pixels on their way to OpenGL. With a window somebody waits for the picture: a thread of its own makes it ready.
 struct Texture::Pixels {
-    Image image;                           // premultiplied
+    Image image;
     Size size;
     bool opaque = false;
-    std::future<void> decoding;
+    std::future<void> work;
 
     explicit Pixels(Image picture) : image(std::move(picture)), size(image.width, image.height) {
-        opaque = premultiply(image.pixels);
+        work = std::async(std::launch::deferred, [this] { opaque = prepare(image.pixels); });
     }
     Pixels(std::vector<uint8_t> file, std::string name, bool isPage) : size(Image::sizeOf(file)) {
-        auto decode = [this, file = std::move(file), name = std::move(name), isPage] {
+        bool soon = window::isOpen();
+        if (soon) pixelOrder();   // only this thread may ask OpenGL
+        work = std::async(soon ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage] {
             image = Image::decode(file);
             if (image.empty()) log("The picture {} is broken", name);
             if (image.empty()) image = Image(std::max(1, int(size.width)), std::max(1, int(size.height)));
-            if (isPage && isPremultiplied(image.pixels)) return;
-            opaque = premultiply(image.pixels);
-        };
-        decoding = std::async(window::isOpen() ? std::launch::async : std::launch::deferred, std::move(decode));
-    }
-    Image& ready() {
-        if (decoding.valid()) decoding.get();
-        return image;
+            opaque = prepare(image.pixels, isPage && isPremultiplied(image.pixels));
+        });
     }
 };
 
@@ -136,51 +141,49 @@ void Texture::take(std::shared_ptr<Pixels> pixels) {
 void Texture::ready() {
     if (!waiting) return;
     window::needContext();
-    auto& image = waiting->ready();
+    waiting->work.get();
+    auto& image = waiting->image;
     opaque = waiting->opaque;
     if (!id) glGenTextures(1, &id);
     glBindTexture(GL_TEXTURE_2D, id);
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, image.width, image.height, 0, GL_RGBA, GL_UNSIGNED_BYTE, image.pixels.data());
+    glTexImage2D(GL_TEXTURE_2D, 0, int(pixelOrder()), image.width, image.height, 0, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
     for (auto wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
     for (auto filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
     sampledSoft = true;
     waiting = nullptr;
 }
 
-unsigned Texture::framebuffer() {
+// One without a stencil, since that is quicker to draw on, and one with it for clips.
+unsigned Texture::framebuffer(bool withStencil) {
     ready();
+    auto& target = targets[withStencil];
     if (target) return target;
     glGenFramebuffers(1, &target);
     glBindFramebuffer(GL_FRAMEBUFFER, target);
     glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, id, 0);
-    return target;
-}
-
-void Texture::needStencil() {
-    if (stencil) return;
+    if (!withStencil) return target;
     glGenRenderbuffers(1, &stencil);
     glBindRenderbuffer(GL_RENDERBUFFER, stencil);
     glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8_OES, width, height);
-    for (auto part : {GL_DEPTH_ATTACHMENT, GL_STENCIL_ATTACHMENT}) {
-        glFramebufferRenderbuffer(GL_FRAMEBUFFER, part, GL_RENDERBUFFER, stencil);
-    }
+    for (auto part : {GL_DEPTH_ATTACHMENT, GL_STENCIL_ATTACHMENT}) glFramebufferRenderbuffer(GL_FRAMEBUFFER, part, GL_RENDERBUFFER, stencil);
+    return target;
 }
 
 Texture::~Texture() {
-    if (target) glDeleteFramebuffers(1, &target);
-    if (stencil) glDeleteRenderbuffers(1, &stencil);
-    if (id) glDeleteTextures(1, &id);
+    if (!id) return;
+    glDeleteFramebuffers(2, targets);
+    glDeleteRenderbuffers(1, &stencil);
+    glDeleteTextures(1, &id);
 }
 
-Image Texture::read() const {
-    if (waiting) {
-        auto image = waiting->ready();
-        divide(image.pixels);
-        return image;
-    }
+Image Texture::read() {
     Image image(width, height);
-    glBindFramebuffer(GL_FRAMEBUFFER, const_cast<Texture*>(this)->framebuffer());
+    auto target = framebuffer();
+    int before;
+    glGetIntegerv(GL_FRAMEBUFFER_BINDING, &before);
+    glBindFramebuffer(GL_FRAMEBUFFER, target);
     glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, image.pixels.data());
+    glBindFramebuffer(GL_FRAMEBUFFER, unsigned(before));
     divide(image.pixels);
     return image;
 }

@@ -42,7 +42,7 @@ public:
 
     Size size() const { return {width, height}; }
     bool isMine() const { return holders() <= 1 + cached; }     // only the caller, and perhaps the cache, hold it
-    Image read() const;
+    Image read();
 
     int width = 0, height = 0;                                  // in pixels
     bool smooth = true;                                         // false: shows its pixels when enlarged
@@ -53,10 +53,9 @@ private:
     struct Pixels;
     void take(std::shared_ptr<Pixels>);
     void ready();                                               // the pixels are with OpenGL
-    unsigned framebuffer();                                     // to paint on it
-    void needStencil();
+    unsigned framebuffer(bool withStencil = false);             // to paint on it
     std::shared_ptr<Pixels> waiting;
-    unsigned id = 0, target = 0, stencil = 0;                   // OpenGL's names
+    unsigned id = 0, targets[2] = {}, stencil = 0;              // OpenGL's names
     bool opaque = false;                                        // no pixel shows what lies behind
     bool isPage = false, cached = false, sampledSoft = true;
 };

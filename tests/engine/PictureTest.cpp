@@ -228,6 +228,12 @@ TEST(Sprites, AreColouredByTheirOwnShader) {
     expectColor(image.at(0, 0), red);
     expectColor(image.at(1, 0), {255, 0, 255});
     expectColor(image.at(2, 0), red);
+
+    auto sprite = cornered(Sprite::of(Texture::from(Image(100, 100, {200, 100, 0}))));
+    sprite->shader = Shader::source("precision highp float; varying vec2 v_uv; varying vec4 v_color; uniform highp sampler2D u_texture;"
+                                    "void main() { gl_FragColor = texture2D(u_texture, v_uv) * v_color; }");
+    sprite->color = {128, 255, 0};
+    expectColor(Canvas::snapshot(sprite, {100, 100}).at(50, 50), {100, 100, 0});
     EXPECT_FALSE(Shader::source("no program"));
 }
 
