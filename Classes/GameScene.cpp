@@ -28,7 +28,7 @@ bool GameScene::init(const Needs& needs) {
     endNarrCount = needs.endNarrations;
     heroIndex = Util::gameHero;
 
-    gamePath = fmt::format("{}{}game{}_{}/", files::writable(), RSC(RSC::Pack).getThemeLangPath(""), Util::gameCategory, Util::gameIndex);
+    gamePath = packFolder(currentGame());
     log("____ GameScene [init], GAME PATH :: {}", gamePath);
     for (auto sheet : {"img_icon", "img_effect", "data_game", "common_data"}) sheets::load(commonSheet(sheet));
     for (auto& sheet : needs.sheets) sheets::load(pack("{}.plist", sheet));

@@ -1,6 +1,7 @@
 #include "Games.h"
 #include "Bexa/job/GameBus.h"
 #include "Util.h"
+#include "device/Files.h"
 #include "device/Store.h"
 #include <fmt/core.h>
 
@@ -40,7 +41,11 @@ GameId currentGame() { return {currentTheme(), Util::gameCategory, Util::gameInd
 
 std::string packKey(const GameId& id) { return fmt::format("{}_game{}_{}", themeWord(id.theme), id.category, id.index); }
 
-bool isPackPresent(const GameId& id) { return store::get(packKey(id), 0) == packPresent; }
+std::string packFolder(const GameId& id) {
+    return fmt::format("{}{}/{}/game{}_{}/", files::writable(), themeWord(id.theme), languageFolder(), id.category, id.index);
+}
+
+bool isPackPresent(const GameId& id) { return store::get(packKey(id), 0) == packPresent && files::exists(packFolder(id)); }
 
 int gamesInCategory(Theme theme, int category) {
     constexpr int counts[2][10] = {{10, 9, 10, 8, 10, 8, 24, 10, 10, 10}, {10, 8, 10, 10, 10, 10}};

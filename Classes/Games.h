@@ -22,9 +22,10 @@ bool isBuilt(const GameId&);
 Ref<Scene> createGameScene(const GameId&);     // nothing when it isn't built or can't start
 
 GameId currentGame();                          // as the menu or the game before chose it
-std::string packKey(const GameId&);            // its key in the store
+std::string packKey(const GameId&);            // in the store: whether the pack is here
+constexpr int packPresent = -1;                // 0: it isn't; above: a paused download, in percent
+std::string packFolder(const GameId&);         // in the current language; ends in "/"
 bool isPackPresent(const GameId&);
-constexpr int packPresent = -1;
 
 GameId nextGame(const GameId&);                // continuous play: the next one whose pack is there
 int gamesInCategory(Theme, int category);

@@ -42,6 +42,7 @@ void Util::init() {
     reopenList = NoList;
     listCategory = newGameCategory = newStoryCategory = defaultGameCategory = defaultStoryCategory = 0;
     gameCategoryOrder.clear();
+    freshPacks.clear();
     storyCategoryOrder.clear();
     slotCount = tutorialStep = 0;
     faceDataList.clear();

@@ -69,6 +69,7 @@ public:
     static inline std::vector<int> gameCategoryOrder, storyCategoryOrder;
     static inline bool allowMobileData = false;
     static inline bool isDownloading = false;
+    static inline std::vector<std::string> freshPacks;   // downloaded in this run, by their keys: as new as can be
 
     // The child's characters
     static inline int slotCount = 0;

@@ -9,20 +9,23 @@ constexpr float fingertip = 30;
 
 Ref<MyMenuItem> MyMenuItem::create(const std::string& name, Pressed callback, bool fromFrameCache) {
     auto item = make<MyMenuItem>();
+    item->wear(name, std::move(callback), fromFrameCache);
+    return item;
+}
+
+void MyMenuItem::wear(const std::string& name, Pressed callback, bool fromFrameCache) {
     if (!(fromFrameCache ? sheets::has(name) : files::exists(name))) {
         log("____ MyMenuItem, IMAGE IS NOT CONSIST :: {}", name);
-        item->enabled = false;
-        return item;
+        enabled = false;
+        return;
     }
     auto picture = [&] { return fromFrameCache ? Sprite::frameNamed(name) : Sprite::fileNamed(name); };
-    item->setNormal(picture());
-    item->setPressed(picture());
-    item->onPress = std::move(callback);
-    auto pressed = item->pressedPicture();
+    setNormal(picture());
+    setPressed(picture());
+    onPress = std::move(callback);
     pressed->scale = grownUnderFinger;
     pressed->anchor = {0.5f, 0.5f};
-    pressed->position = item->middle();
-    return item;
+    pressed->position = middle();
 }
 
 Ref<MyMenuItem> MyMenuItem::create(const std::string& frame, Pressed callback, Point anchor) {

@@ -6,6 +6,9 @@ class MyMenuItem : public MenuItem {
 public:
     static Ref<MyMenuItem> create(const std::string& name, Pressed callback, bool fromFrameCache = true);
     static Ref<MyMenuItem> create(const std::string& frame, Pressed callback, Point anchor);  // the pressed picture's; its y is always 0.45
+
+protected:
+    void wear(const std::string& name, Pressed callback, bool fromFrameCache = true);
 };
 
 // A menu within a list that scrolls: a finger that has moved further than a fingertip scrolls the list and

@@ -5,4 +5,5 @@
 class ThemeScene : public Layer {
 public:
     static Ref<Scene> createScene();
+    void setPause() {}
 };

@@ -79,6 +79,7 @@ TEST_F(Fair, LeavesForTheHubOnlyWhenAsked) {
 TEST_F(Fair, GoesOnWithTheNextGameWhosePackIsThere) {
     addGame({{Theme::Bexa, 0, 4}, GameScene::createScene<GameFair>});
     store::set("bexa_game0_4", packPresent);
+    files::makeFolder(packFolder({Theme::Bexa, 0, 4}));
     Util::isGameAutoPlay = true;
     start();
     game()->initEndingScene();

@@ -1,0 +1,79 @@
+#include "Sounds.h"
+#include "Util.h"
+#include "device/Store.h"
+#include "hub/LayerGame.h"
+
+// Beside the list: whether one game follows another, whether films are shown, and who plays.
+
+namespace {
+constexpr Size heroBoxSize{171, 275};
+constexpr Point heroBoxPlace{870, -104 - 275 / 2.0f};
+constexpr float nameSize = 30;
+constexpr int off = 100;                   // opacity
+
+void change(bool& setting, const char* key, MenuItem* button) {
+    playThemeEffect(setting ? "ui_base_2.mp3" : "ui_base_1.mp3");
+    Util::change(setting, key, !setting);
+    button->opacity = setting ? 255 : off;
+}
+}
+
+void LayerGame::makeOptions() {
+    auto menu = page->add(ScrollMenu::create());
+    autoPlayButton = menu->add(MyMenuItem::create("connect.png", [this](MenuItem* item) { menuAutoPlayCallback(item); }), {660, -buttonsBelowTop});
+    moviePlayButton = menu->add(MyMenuItem::create("watch_video.png", [this](MenuItem* item) { menuMoviePlayCallback(item); }), {846, -buttonsBelowTop});
+    autoPlayButton->opacity = Util::isGameAutoPlay ? 255 : off;
+    moviePlayButton->opacity = Util::isGameMoviePlay ? 255 : off;
+
+    heroBox = menu->add(MenuItem::area(heroBoxSize, [this](MenuItem* item) { menuChangeHeroCallback(item); }), heroBoxPlace);
+    heroBox->add(NineSlice::frame("box_1.png", heroBoxSize), heroBox->middle());
+    heroBox->add(Sprite::frame("character_stage.png"), {85.5f, 155});
+    heroBox->add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("character/character_main.png")), {0, heroBoxSize.height}, 4)->anchor = {0, 1};
+    heroName = heroBox->add(Label::create("", nameSize), {heroBoxSize.width / 2, 23});
+    chooseHero();
+}
+
+// The one of last time, if it still may be seen.
+void LayerGame::chooseHero() {
+    auto& all = Util::faceDataList;
+    if (all.empty()) return;
+    int slot = store::get("gameHero", 0);
+    auto found = std::ranges::find_if(all, [&](const IndexData& who) { return who.visible && who.slot == slot; });
+    bool isThere = found != all.end();
+    heroIndex = isThere ? int(found - all.begin()) : 0;
+    Util::gameHero = all[heroIndex].slot;
+    if (!isThere) keepHero();
+    showHero();
+}
+
+void LayerGame::keepHero() {
+    store::set("gameHero", Util::gameHero);
+    store::flush();
+}
+
+void LayerGame::showHero() {
+    auto& who = Util::faceDataList[heroIndex];
+    if (hero) hero->remove();
+    hero = heroBox->add(Skeleton::create(fmt::format("{}body/{}", files::writable(), who.body)), {heroBoxSize.width / 2, 55}, 3);
+    hero->play("stand", true);
+    if (!Util::changeSpineFace(hero, who.slot, 0, "face0")) Util::changeSpineFace(hero, who.slot, 5, "face1");
+    heroName->setStyle({.size = nameSize});
+    heroName->setText(who.name);
+    heroName->fit(heroBoxSize.width - 20);
+}
+
+void LayerGame::menuAutoPlayCallback(MenuItem*) { change(Util::isGameAutoPlay, "isGameAutoPlay", autoPlayButton); }
+void LayerGame::menuMoviePlayCallback(MenuItem*) { change(Util::isGameMoviePlay, "isGameMoviePlay", moviePlayButton); }
+
+void LayerGame::menuChangeHeroCallback(MenuItem*) {
+    playThemeEffect("ui_base_1.mp3");
+    add(LayerSelect::create(this), {}, 20);
+}
+
+void LayerGame::selectedAtIndex(LayerSelect*, int index) {
+    if (index == heroIndex) return;
+    heroIndex = index;
+    Util::gameHero = Util::faceDataList[index].slot;
+    keepHero();
+    showHero();
+}
