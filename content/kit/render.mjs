@@ -12,7 +12,7 @@ export const picture = (w, h, ...drawing) => ({ by: 'render', w, h, svg: drawing
 
 /** The same picture with `pixels` pixels to a point. */
 export const render = ({ w, h, svg, x = 0, y = 0, pixels = 1 }) => {
-  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${w * pixels}" height="${h * pixels}" viewBox="${x} ${y} ${w} ${h}">` +
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * pixels)}" height="${Math.round(h * pixels)}" viewBox="${x} ${y} ${w} ${h}">` +
     `${definitions(svg)}${svg}</svg>`
   const fonts = svg.includes('<text') ? { fontFiles: [fontFile], defaultFontFamily: 'Jua' } : {}
   const image = new Resvg(text, { font: { loadSystemFonts: false, ...fonts } }).render()

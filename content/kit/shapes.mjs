@@ -56,15 +56,17 @@ export function definitions(drawing) {
   }).join('')
 }
 
-const edge = ({ line, width = 4, see = 1 } = {}) =>
-  (line ? ` stroke="${line}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"` : '') + (see < 1 ? ` opacity="${see}"` : '')
+const edge = ({ line, width = 4, see = 1 } = {}, fill) =>
+  (line ? ` stroke="${line}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"` : '') +
+  // A see-through shape with one colour needs no layer of its own, which is much faster.
+  (see < 1 ? ` ${!line ? 'fill-' : fill === 'none' ? 'stroke-' : ''}opacity="${see}"` : '')
 
-export const oval = (x, y, rx, ry, fill, more) => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${edge(more)}/>`
+export const oval = (x, y, rx, ry, fill, more) => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${edge(more, fill)}/>`
 export const disc = (x, y, r, fill, more) => oval(x, y, r, r, fill, more)
 /** A box by its upper left corner, with round corners. */
 export const box = (x, y, w, h, round, fill, more) =>
-  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${Math.min(round, w / 2, h / 2)}" fill="${fill}"${edge(more)}/>`
-export const shape = (d, fill, more) => `<path d="${d}" fill="${fill}"${edge(more)}/>`
+  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${Math.min(round, w / 2, h / 2)}" fill="${fill}"${edge(more, fill)}/>`
+export const shape = (d, fill, more) => `<path d="${d}" fill="${fill}"${edge(more, fill)}/>`
 export const stroke = (d, colour, width = 4, see = 1) => shape(d, 'none', { line: colour, width, see })
 
 /** Puts a drawing's origin at a place, grown, turned clockwise or mirrored. */

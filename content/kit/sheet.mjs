@@ -22,15 +22,33 @@ export function pack(pieces) {
   return { w: even(width), h: even(y + row + gap) }
 }
 
+/** Where in a picture there is something to see, in its pixels, and that part's image. */
+function look(picture) {
+  const { x = 0, y = 0, w, h, pixels = 1 } = picture
+  const full = { w: Math.round(w * pixels), h: Math.round(h * pixels) }
+  const near = { x: 0, y: 0, ...full }
+  // A glance at an eighth of the size saves most of a large, nearly empty picture. Not all: the renderer fails
+  // on half-transparent things that lie further away than twice the size of what it draws.
+  if (!picture.whole && full.w * full.h > 160 ** 2) {
+    const seen = seenPart(render({ ...picture, pixels: pixels / 8 }))
+    for (const [from, size] of [['x', 'w'], ['y', 'h']]) {
+      near[size] = Math.min(full[size], Math.max((seen[size] + 2) * 8, Math.ceil(full[size] / 2)))
+      near[from] = Math.max(0, Math.min((seen[from] - 1) * 8, full[size] - near[size]))
+    }
+  }
+  const image = render({ ...picture, x: x + near.x / pixels, y: y + near.y / pixels, w: near.w / pixels, h: near.h / pixels })
+  const cut = picture.whole ? { x: 0, y: 0, w: image.w, h: image.h } : seenPart(image)
+  return { image, cut, full, part: { ...cut, x: cut.x + near.x, y: cut.y + near.y } }
+}
+
 /** Renders pictures, cuts off what is empty around them and lays them on one page. */
 export function packPictures(pictures) {
   const pieces = Object.entries(pictures).map(([name, picture]) => {
-    const image = render(picture)
-    const part = picture.whole ? { x: 0, y: 0, w: image.w, h: image.h } : seenPart(image)
-    return { name, picture, image, part, w: part.w, h: part.h }
+    const seen = look(picture)
+    return { name, picture, ...seen, w: seen.part.w, h: seen.part.h }
   })
   const page = blank(...Object.values(pack(pieces)))
-  for (const { image, part, x, y } of pieces) copy(image, part, page, x, y)
+  for (const { image, cut, x, y } of pieces) copy(image, cut, page, x, y)
   return { page, pieces }
 }
 
@@ -48,12 +66,12 @@ export const plistFile = value => `<?xml version="1.0" encoding="UTF-8"?>\n<plis
 export function make({ frames }, name) {
   const { page, pieces } = packPictures(frames)
   const picture = name.replace('.plist', '.png')
-  const rows = pieces.map(({ name, image, part, x, y, w, h }) => [name, {
+  const rows = pieces.map(({ name, full, part, x, y, w, h }) => [name, {
     frame: `{{${x},${y}},{${w},${h}}}`,
-    offset: `{${part.x + w / 2 - image.w / 2},${image.h / 2 - part.y - h / 2}}`,
+    offset: `{${part.x + w / 2 - full.w / 2},${full.h / 2 - part.y - h / 2}}`,
     rotated: false,
     sourceColorRect: `{{${part.x},${part.y}},{${w},${h}}}`,
-    sourceSize: `{${image.w},${image.h}}`,
+    sourceSize: `{${full.w},${full.h}}`,
   }])
   const list = {
     frames: Object.fromEntries(rows),

@@ -64,8 +64,11 @@ const distance = ([x, y], [x1, y1], [x2, y2]) => {
   return Math.hypot(x - x1 - t * (x2 - x1), y - y1 - t * (y2 - y1))
 }
 
+const planned = []
 /** The walls of maze 0 to 9 as lines from corner to corner. */
-export function walls(maze) {
+export const walls = maze => planned[maze] ??= plan(maze)
+
+function plan(maze) {
   const spots = places[maze]
   // How narrow the net is at its narrowest: across a cell, and from a place to the walls around it.
   const roomy = ({ columns, rows, cells, corner: c }) => {

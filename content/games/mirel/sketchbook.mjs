@@ -57,7 +57,7 @@ const confetti = Array.from({ length: 46 }, () => place(box(-8, -5, 16, 10, 3, c
 const falling = { ...thing({ first: confetti, second: place(confetti, 0, -614) }), reach: 940 }
 const audience = (() => {
   const [left, right] = [friend('mirel'), friend('fennic')].map((who, i) => posed(who, 'cheer', 0.25 * i))
-  return thing({ body: '', left: { up: place(left, -440, 300, { size: 0.9 }), down: place(posed(friend('mirel'), 'wave', 0.5), -440, 300, { size: 0.9 }) }, right: { up: place(right, 440, 300, { size: 0.9 }), down: place(posed(friend('fennic'), 'wave', 0.5), 440, 300, { size: 0.9 }) } })
+  return { ...thing({ left: { up: place(left, -440, 300, { size: 0.9 }), down: place(posed(friend('mirel'), 'wave', 0.5), -440, 300, { size: 0.9 }) }, right: { up: place(right, 440, 300, { size: 0.9 }), down: place(posed(friend('fennic'), 'wave', 0.5), 440, 300, { size: 0.9 }) } }), reach: 620 }
 })()
 
 export default {
