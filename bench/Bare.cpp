@@ -2,20 +2,23 @@
 #include <EGL/egl.h>
 #include <EGL/eglext.h>
 #include <GLES2/gl2.h>
+#include <GLES2/gl2ext.h>
+#include <algorithm>
 #include <cmath>
 
-// The least that OpenGL ES needs for the same picture: one array of corners, one call.
+// The least that OpenGL ES needs for the same picture: one array of corners. It knows what our engine knows of
+// Mesa's quick way: blue first, full precision, no more than 170 rectangles in a call.
 namespace {
 const char* corners = "attribute vec4 a_place; uniform vec2 u_scale; varying vec2 v_uv;"
                       "void main() { gl_Position = vec4(a_place.xy * u_scale - 1.0, 0.0, 1.0); v_uv = a_place.zw; }";
-const char* colours = "precision highp float; uniform sampler2D u_texture; varying vec2 v_uv;"
+const char* colours = "precision highp float; uniform highp sampler2D u_texture; varying vec2 v_uv;"
                       "void main() { gl_FragColor = texture2D(u_texture, v_uv); }";
 
 unsigned texture(int width, int height, int filter, const void* pixels) {
     unsigned id;
     glGenTextures(1, &id);
     glBindTexture(GL_TEXTURE_2D, id);
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_BGRA_EXT, width, height, 0, GL_BGRA_EXT, GL_UNSIGNED_BYTE, pixels);
     for (auto wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
     for (auto which : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) glTexParameteri(GL_TEXTURE_2D, which, filter);
     return id;
@@ -74,7 +77,9 @@ std::function<void(int)> bare(const Quads& quads) {
         }
         glClear(GL_COLOR_BUFFER_BIT);
         glVertexAttribPointer(place, 4, GL_FLOAT, false, 0, all.data());
-        glDrawElements(GL_TRIANGLES, int(order.size()), GL_UNSIGNED_SHORT, order.data());
+        for (size_t i = 0; i < order.size(); i += 1020) {
+            glDrawElements(GL_TRIANGLES, int(std::min<size_t>(1020, order.size() - i)), GL_UNSIGNED_SHORT, &order[i]);
+        }
         glFinish();
     };
 }
