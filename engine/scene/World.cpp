@@ -3,7 +3,7 @@
 
 PhysicsWorld& Scene::physics() {
     if (!world) {
-        world = std::make_shared<PhysicsWorld>(*this);
+        world = std::make_shared<PhysicsWorld>();
         stepWorld = [this](float dt) { world->step(dt); };
     }
     return *world;

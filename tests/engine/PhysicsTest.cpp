@@ -1,0 +1,204 @@
+#include "physics/Physics.h"
+#include "physics/Outline.h"
+#include "scene/Engine.h"
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr uint32_t figures = 0x01111111, walls = 0x10000000;
+
+// A scene with a fence around it, as the mazes have.
+struct Physics : testing::Test {
+    Ref<Scene> scene = Scene::create();
+    PhysicsWorld& world = scene->physics();
+    Physics() {
+        engine().play(scene);
+        scene->add(Node::create(), {512, 307})->setBody(Body::edgeBox({1024, 614}, {}, 3));
+    }
+    ~Physics() { engine().play(Scene::create()); }
+
+    Node* figure(Point at, Node* parent = nullptr) {
+        auto node = (parent ? parent : scene)->add(Node::create(), at);
+        node->setBody(Body::circle(20));
+        auto& body = *node->body();
+        body.speedLimit = 0;
+        body.falls = body.turns = false;
+        body.category = figures;
+        body.collides = walls;
+        return node;
+    }
+    Node* wall(std::vector<Point> outline, Point at = {}) {
+        auto node = scene->add(Node::create(), at);
+        node->setBody(Body::polygon(std::move(outline)));
+        node->body()->moves = false;
+        return node;
+    }
+    void steps(int count) { while (count--) engine().step(); }
+};
+
+void expectNear(Point a, Point b, float by = 0.1f) { EXPECT_LT(a.distance(b), by) << a.x << ", " << a.y << " and " << b.x << ", " << b.y; }
+
+}
+
+TEST_F(Physics, AFigureFollowsTheFinger) {
+    auto node = figure({200, 300});
+    auto pull = world.pull(node->body(), {600, 300});
+    steps(30);
+    expectNear(node->position, {200, 300}, 1e-3f);
+    for (auto [factor, speed] : {std::pair(1.f, 331), {1.3f, 431}, {1.6f, 531}}) {
+        node->position = {100, 300};
+        pull->force = factor * 2'500'000;
+        steps(30);
+        EXPECT_NEAR(node->position.x - 100, speed / 2, 3);
+    }
+    steps(60);
+    expectNear(node->position, {600, 300});
+    pull->target = {620, 330};
+    steps(10);
+    expectNear(node->position, {620, 330});
+    pull->force = 0;
+    pull->target = {100, 100};
+    steps(30);
+    expectNear(node->position, {620, 330});
+    EXPECT_EQ(node->rotation, 0);
+}
+
+TEST_F(Physics, ThinWallsStopIt) {
+    wall({{0, 0}, {4, 0}, {4, 500}, {0, 500}}, {500, 0});
+    auto node = figure({300, 200});
+    auto pull = world.pull(node->body(), {}, 3 * 2'500'000);
+    float furthest = 0;
+    for (Point finger : {Point(900, 200), {900, 400}, {520, 20}, {900, 200}, {505, 300}})
+        for (int i = 0; i < 60; i++) {
+            pull->target = finger;
+            steps(1);
+            furthest = std::max(furthest, node->position.x);
+        }
+    EXPECT_NEAR(furthest, 480, 1);
+    pull->target = {300, 2000};  // out of the view: the fence holds it
+    steps(120);
+    EXPECT_NEAR(node->position.y, 614 - 3 - 20, 1);
+    pull->target = {800, 590};   // over the wall
+    steps(120);
+    expectNear(node->position, {800, 590}, 2);
+}
+
+TEST_F(Physics, FriendsAreTowedThroughEachOtherAroundACorner) {
+    wall({{0, 0}, {4, 0}, {4, 400}, {0, 400}}, {500, 0});
+    auto child = figure({400, 100}), first = figure({380, 100}), second = figure({440, 100});
+    auto pull = world.pull(child->body(), {400, 500}, 1.6f * 2'500'000);
+    auto rope = world.rope(child->body(), first->body(), 40);
+    world.rope(first->body(), second->body(), 40);
+    for (Point finger : {Point(400, 500), {600, 500}, {600, 100}}) {
+        pull->target = finger;
+        for (int i = 0; i < 300; i++) {
+            steps(1);
+            EXPECT_LT(child->position.distance(first->position), 45);
+            EXPECT_LT(first->position.distance(second->position), 45);
+        }
+        expectNear(child->position, finger, 1);
+    }
+    EXPECT_GT(second->position.x, 504);
+    rope->remove();
+    auto stays = first->position;
+    pull->target = {900, 300};
+    steps(120);
+    expectNear(first->position, stays, 1);
+}
+
+TEST_F(Physics, NodesAndBodiesFollowEachOtherWhateverTheParentDoes) {
+    struct { const char* what; Point at; Axes scale, rotation; } parents[] = {
+        {"plain", {0, 0}, 1, 0}, {"moved", {50, -20}, 1, 0}, {"scaled", {100, 100}, 0.5f, 0},
+        {"mirrored", {900, 0}, {-1, 1}, 0}, {"turned", {500, 300}, 1, 90}, {"all", {500, 300}, {-0.8f, 0.8f}, 30},
+    };
+    wall({{0, 0}, {10, 0}, {10, 614}, {0, 614}}, {700, 0});
+    for (auto& [what, at, scale, rotation] : parents) {
+        SCOPED_TRACE(what);
+        auto parent = scene->add(Node::create(), at);
+        parent->scale = scale;
+        parent->rotation = rotation;
+        auto node = figure(parent->toLocal({300, 300}), parent);
+        node->size = {80, 40};      // its body sits in the middle of that,
+        node->anchor = {0, 1};      // wherever it is held
+        auto middle = [&] { return node->toWorld(node->middle()); };
+        auto pull = world.pull(node->body(), {400, 350}, 2'500'000);
+        steps(120);
+        expectNear(middle(), {400, 350});
+        pull->target = {900, 350};
+        steps(120);
+        EXPECT_NEAR(middle().x, 700 - 20 * std::abs(scale.x), 1);
+        pull->force = 0;
+        parent->position += Point(-100, 10);
+        steps(2);
+        EXPECT_NEAR(middle().x, 600 - 20 * std::abs(scale.x), 1);
+        parent->remove();
+    }
+}
+
+TEST_F(Physics, WhatFallsTurnsAndBounces) {
+    world.gravity = {0, -300};
+    auto ball = scene->add(Node::create(), {500, 400});
+    ball->setBody(Body::polygon({{-20, -20}, {20, -20}, {20, 20}, {-20, 20}}, {.bounce = 0}));
+    ball->rotation = 10;
+    steps(60);
+    EXPECT_NEAR(ball->position.y, 400 - 150, 4);
+    EXPECT_NEAR(ball->body()->velocity.y, -300, 1);
+    steps(240);
+    EXPECT_NEAR(ball->position.y, 23, 1);
+    EXPECT_NEAR(std::remainder(ball->rotation.x, 90), 0, 1);
+    ball->body()->velocity = {100, 0};
+    ball->body()->falls = false;
+    ball->position = {300, 300};
+    steps(60);
+    expectNear(ball->position, {400, 300}, 2);
+    scene->freeze();
+    steps(10);
+    expectNear(ball->position, {400, 300}, 2);
+    scene->unfreeze();
+}
+
+TEST_F(Physics, OutlinesMayHaveAnyCorners) {
+    std::vector<Point> round;
+    for (int i = 0; i < 20; i++) round.push_back({50 * std::cos(i * 0.31416f), 50 * std::sin(i * 0.31416f)});
+    std::vector<Point> cup{{0, 0}, {0, 100}, {100, 100}, {100, 0}, {90, 0}, {90, 90}, {10, 90}, {10, 0}};
+    for (auto& [outline, area] : {std::pair(round, 7725.f), {cup, 2800.f}}) {
+        float sum = 0;
+        for (auto& part : convexParts(outline)) {
+            EXPECT_LE(part.size(), 8u);
+            for (size_t i = 2; i < part.size(); i++) {
+                Point a = part[i - 1] - part[0], b = part[i] - part[0];
+                EXPECT_GE(a.x * b.y - a.y * b.x, 0);
+                sum += (a.x * b.y - a.y * b.x) / 2;
+            }
+        }
+        EXPECT_NEAR(sum, area, 5);
+    }
+    wall(cup, {400, 200});
+    wall({{0, 0}, {1, 1}, {2, 2}});  // no area at all: no wall either
+    auto node = figure({450, 150});
+    auto pull = world.pull(node->body(), {450, 350}, 2'500'000);
+    steps(120);
+    expectNear(node->position, {450, 270}, 1);  // it went in, up to the bottom of the cup
+    pull->remove();
+}
+
+TEST_F(Physics, ATouchMayRemoveWhatTouches) {
+    auto node = figure({300, 300});
+    auto coin = wall({{-5, -5}, {5, -5}, {5, 5}, {-5, 5}}, {400, 300});
+    auto pull = world.pull(node->body(), {600, 300}, 2'500'000);
+    int touches = 0;
+    world.onTouchBegan = [&](Body* a, Body* b) {
+        touches++;
+        (a->node() == coin ? a : b)->node()->remove();
+    };
+    steps(90);
+    EXPECT_EQ(touches, 1);
+    expectNear(node->position, {600, 300});
+    world.onTouchBegan = [&](Body*, Body*) { engine().play(Scene::create()); };
+    wall({{-5, -5}, {5, -5}, {5, 5}, {-5, 5}}, {600, 330});
+    steps(5);
+    EXPECT_NE(engine().scene(), scene);
+    pull->target = {0, 0};
+    steps(5);
+    expectNear(node->position, {600, 300}, 20);
+}
