@@ -63,10 +63,16 @@ struct PhysicsWorld::Inside : b2ContactFilter, b2ContactListener {
         return (a.category & b.collides) && (b.category & a.collides);
     }
 
+    // What keeps no momentum doesn't bounce, and slides along walls as far as it is pulled.
+    void PreSolve(b2Contact* contact, const b2Manifold*) override {
+        if (memberOf(contact->GetFixtureA())->body->speedLimit && memberOf(contact->GetFixtureB())->body->speedLimit) return;
+        contact->SetRestitution(0);
+        contact->SetFriction(0);
+    }
     void BeginContact(b2Contact* contact) override { count(contact, 1); }
     void EndContact(b2Contact* contact) override { count(contact, -1); }
     void count(b2Contact* contact, int change) {
-        auto pair = std::minmax(memberOf(contact->GetFixtureA()), memberOf(contact->GetFixtureB()));
+        std::pair pair = std::minmax({memberOf(contact->GetFixtureA()), memberOf(contact->GetFixtureB())});
         int before = touching[pair], now = touching[pair] += change;
         if (!now) touching.erase(pair);
         if (!now || !before) events.push_back({pair.first->body, pair.second->body, now > 0});

@@ -75,12 +75,26 @@ TEST_F(Physics, ThinWallsStopIt) {
             furthest = std::max(furthest, node->position.x);
         }
     EXPECT_NEAR(furthest, 480, 1);
+    auto before = node->position;
+    steps(1);
+    expectNear(node->position, before, 0.05f);  // it doesn't tremble there
     pull->target = {300, 2000};  // out of the view: the fence holds it
     steps(120);
     EXPECT_NEAR(node->position.y, 614 - 3 - 20, 1);
     pull->target = {800, 590};   // over the wall
     steps(120);
     expectNear(node->position, {800, 590}, 2);
+}
+
+TEST_F(Physics, ItSlidesAlongAWallOfManyPieces) {
+    auto floor = scene->add(Node::create(), {100, 0});
+    floor->setBody(Body::empty());
+    floor->body()->moves = false;
+    for (int x = 0; x < 800; x += 20) floor->body()->addPolygon({{x, 0}, {x + 20, 0}, {x + 20, 200}, {x, 200}});
+    auto node = figure({150, 230});
+    world.pull(node->body(), {800, 100}, 2'500'000);
+    steps(240);
+    expectNear(node->position, {800, 220}, 3);
 }
 
 TEST_F(Physics, FriendsAreTowedThroughEachOtherAroundACorner) {
@@ -195,7 +209,7 @@ TEST_F(Physics, ATouchMayRemoveWhatTouches) {
     EXPECT_EQ(touches, 1);
     expectNear(node->position, {600, 300});
     world.onTouchBegan = [&](Body*, Body*) { engine().play(Scene::create()); };
-    wall({{-5, -5}, {5, -5}, {5, 5}, {-5, 5}}, {600, 330});
+    wall({{-5, -5}, {5, -5}, {5, 5}, {-5, 5}}, {600, 320});
     steps(5);
     EXPECT_NE(engine().scene(), scene);
     pull->target = {0, 0};
