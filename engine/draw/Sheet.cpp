@@ -1,7 +1,7 @@
 #include "draw/Sheet.h"
 #include "base/Log.h"
+#include "base/Plist.h"
 #include "device/Files.h"
-#include <pugixml.hpp>
 #include <unordered_map>
 
 namespace {
@@ -11,30 +11,6 @@ std::unordered_map<std::string, Entry>& known() {
     static auto frames = new std::unordered_map<std::string, Entry>;
     return *frames;
 }
-
-// A plist's dictionary: keys, each followed by its value.
-struct Dictionary {
-    pugi::xml_node node;
-    pugi::xml_node operator[](const char* key) const {
-        for (auto k : node.children("key")) if (!strcmp(k.child_value(), key)) return k.next_sibling();
-        return {};
-    }
-    float number(const char* key) const { return (*this)[key].text().as_float(); }
-    bool isSet(const char* key) const { return !strcmp((*this)[key].name(), "true"); }
-    // The numbers in "{{1,2},{3,4}}".
-    Rect numbers(const char* key) const {
-        float n[4] = {};
-        const char* text = (*this)[key].child_value();
-        for (auto& value : n) {
-            text += strcspn(text, "-+.0123456789");
-            char* end;
-            value = strtof(text, &end);
-            text = end;
-        }
-        return {n[0], n[1], n[2], n[3]};
-    }
-    Point pair(const char* key) const { return {numbers(key).x, numbers(key).y}; }
-};
 
 // `part` is the trimmed picture's place in the texture, with the size that it has unturned.
 Ref<Frame> frameOf(Texture* texture, Rect part, bool turned, Point offset, Point size) {
@@ -46,7 +22,7 @@ Ref<Frame> frameOf(Texture* texture, Rect part, bool turned, Point offset, Point
     return frame;
 }
 
-Ref<Frame> read(const Dictionary& d, int format, Texture* texture) {
+Ref<Frame> read(const Plist& d, int format, Texture* texture) {
     switch (format) {
     case 0:
         return frameOf(texture, {d.number("x"), d.number("y"), d.number("width"), d.number("height")}, false,
@@ -64,7 +40,7 @@ void sheets::load(const std::string& plist, const std::string& picture) {
     pugi::xml_document file;
     auto text = files::read(plist);
     if (!text || !file.load_buffer(text->data(), text->size())) return log("No sheet {}", plist);
-    Dictionary root{file.child("plist").child("dict")}, about{root["metadata"]}, frames{root["frames"]};
+    Plist root = Plist::root(file), about{root["metadata"]}, frames{root["frames"]};
 
     auto path = picture;
     if (path.empty()) {
@@ -76,7 +52,7 @@ void sheets::load(const std::string& plist, const std::string& picture) {
 
     int format = about["format"].text().as_int();
     for (auto key : frames.node.children("key")) {
-        Dictionary entry{key.next_sibling()};
+        Plist entry{key.next_sibling()};
         auto frame = read(entry, format, texture);
         frame->name = key.child_value();
         known()[frame->name] = {frame, plist};

@@ -1,5 +1,7 @@
+#include "Folder.h"
 #include "physics/Physics.h"
 #include "physics/Outline.h"
+#include "physics/ShapeFile.h"
 #include "scene/Engine.h"
 #include <gtest/gtest.h>
 
@@ -215,4 +217,36 @@ TEST_F(Physics, ATouchMayRemoveWhatTouches) {
     pull->target = {0, 0};
     steps(5);
     expectNear(node->position, {600, 300}, 20);
+}
+
+TEST(ShapeFile, GivesBodiesTheShapesOfTheirPictures) {
+    Folder folder;
+    files::write("car.plist", R"(<?xml version="1.0" encoding="UTF-8"?><plist version="1.0"><dict>
+        <key>metadata</key><dict><key>format</key><integer>1</integer><key>ptm_ratio</key><real>32</real></dict>
+        <key>bodies</key><dict><key>car</key><dict><key>anchorpoint</key><string>{ 0.5000,0.0000 }</string>
+        <key>fixtures</key><array>
+            <dict><key>density</key><real>2</real><key>friction</key><real>0</real><key>restitution</key><real>0.25</real>
+                <key>filter_categoryBits</key><integer>2</integer><key>filter_maskBits</key><integer>65535</integer>
+                <key>isSensor</key><false/><key>fixture_type</key><string>POLYGON</string>
+                <key>polygons</key><array><array><string>{ -64,0 }</string><string>{ 64,0 }</string><string>{ 64,32 }</string>
+                    <string>{ -64,32 }</string></array></array></dict>
+            <dict><key>density</key><real>1</real><key>isSensor</key><true/><key>fixture_type</key><string>CIRCLE</string>
+                <key>circle</key><dict><key>radius</key><real>16</real><key>position</key><string>{ 32,-16 }</string></dict></dict>
+        </array></dict></dict></dict></plist>)");
+    ShapeFile shapes;
+    EXPECT_FALSE(shapes.load("missing.plist"));
+    ASSERT_TRUE(shapes.load(folder / "car.plist"));
+    b2World world({0, -10});
+    b2BodyDef def;
+    def.type = b2_dynamicBody;
+    auto car = world.CreateBody(&def);
+    EXPECT_FALSE(shapes.addFixtures(car, "bus"));
+    EXPECT_TRUE(shapes.addFixtures(car, "car"));
+    EXPECT_NEAR(car->GetMass(), 2 * 4 * 1 + 3.14f / 4, 0.01f);
+    auto wheel = car->GetFixtureList(), hull = wheel->GetNext();
+    EXPECT_TRUE(wheel->IsSensor());
+    EXPECT_TRUE(wheel->TestPoint({1, -0.9f}));
+    EXPECT_TRUE(hull->TestPoint({-1.9f, 0.9f}));
+    EXPECT_EQ(hull->GetFilterData().categoryBits, 2);
+    EXPECT_EQ(hull->GetRestitution(), 0.25f);
 }
