@@ -150,14 +150,17 @@ struct Speaker::Inside {
         else std::erase_if(waiting, [&](auto& entry) { return entry.second.file == file; });
         for (auto& [id, sound] : waiting) if (sound.file == file) sound.chunk = chunk;
 
-        std::set<int> late;  // steps whose loops have to wait for each other
-        for (auto& [id, sound] : waiting) if (sound.loop && !sound.chunk) late.insert(sound.step);
+        std::set<int> unready;  // steps whose loops have to wait for each other
+        for (auto& [id, sound] : waiting) if (sound.loop && !sound.chunk) unready.insert(sound.step);
+        constexpr SDL_AudioDeviceID output = 2;  // SDL_mixer doesn't tell its own, but it is the first that is opened
+        SDL_LockAudioDevice(output);             // nothing is mixed while only some of them have begun
         std::erase_if(waiting, [&](auto& entry) {
             auto& [id, sound] = entry;
-            if (!sound.chunk || (sound.loop && late.contains(sound.step))) return false;
+            if (!sound.chunk || (sound.loop && unready.contains(sound.step))) return false;
             begin(id, sound);
             return true;
         });
+        SDL_UnlockAudioDevice(output);
     }
 
     void begin(int id, const Wanted& sound) {
