@@ -1,5 +1,9 @@
 #include "Games.h"
+#include "Bexa/habit/GameEatBexa.h"
 #include "Bexa/job/GameBus.h"
+#include "Mirel/art/GameSketchBook.h"
+#include "Mirel/habit/GameEat.h"
+#include "Mirel/thinking/GameMaze.h"
 #include "Util.h"
 #include "device/Files.h"
 #include "device/Store.h"
@@ -11,7 +15,12 @@ using enum Theme;
 std::vector<Game>& table() {
     static std::vector<Game> games{
         // theme, category, index
+        {{Mirel, 1, 1}, GameScene::createScene<GameEat>},
+        {{Mirel, 3, 1}, GameScene::createScene<GameSketchBook>},
+        {{Mirel, 4, 0}, GameScene::createScene<GameMaze>},
+
         {{Bexa, 0, 0}, GameScene::createScene<GameBus>},
+        {{Bexa, 1, 3}, GameScene::createScene<GameEatBexa>},
     };
     return games;
 }

@@ -1,0 +1,48 @@
+#pragma once
+#include "GameScene.h"
+
+// The colouring book: the child paints a page with its finger, rubs it free, goes back and forth, and puts it into
+// the family's photos. Then comes the next page.
+class GameSketchBook : public GameScene {
+public:
+    bool init() override;
+    void directPlay() override;
+    void clickedButtonAtIndex(ToastBox* box, int index) override;
+
+private:
+    enum PageButton { Undo, Redo, Clear, Save };
+    void makeBg();
+    void makePalette();
+    void makeButtons();
+
+    bool touchBegan(const Touch&);
+    void chooseCrayon(Point);
+    void startStroke(Point);
+    void paintTo(Point);
+    void endStroke();
+
+    void menuCallBack(PageButton);
+    void remember();               // the page as it is now is one step of its history
+    void showState(int index);
+    void clearPage();
+
+    void showPopup1();             // the question whether to save
+    void savePage();
+    void showPopup2(bool saved);
+    void endGame();
+
+    std::string order;             // of the pictures, by their letters
+    int picture = 0;
+    bool isFirstPage = true;
+    bool playEnabled = false, strokeActive = false, lastStepWasClear = false;
+    int colour = 0;                // 0 rubs out
+    Point last;
+    int paintSoundId = effects::none;
+
+    Ref<Layer> page;
+    Ref<Canvas> canvas;
+    Ref<Sprite> palette, stamp;
+    std::vector<Ref<Sprite>> crayons;
+    std::vector<Ref<Canvas>> history;
+    int historyIndex = 0;
+};

@@ -1,0 +1,59 @@
+#pragma once
+#include "GameScene.h"
+#include "physics/Physics.h"
+
+// A small figure with the child's own face follows the finger through a maze, stops at its walls, finds two friends
+// and takes them to the door. Four mazes make a play.
+class GameMaze : public GameScene {
+public:
+    bool init() override;
+    void gameBegin() override;
+
+private:
+    struct Walker {
+        Ref<Node> node;
+        Ref<Sprite> body;
+        int number = 0;            // its pictures
+        char pose = 0;
+        bool joined = false;       // the friends: is it in tow?
+        float lastX = 0;
+    };
+    struct Poses {
+        char stand, right, left, finish;
+    };
+    static const Poses& posesOf(const Walker&);
+
+    void addCache();
+    void makeBg();
+    void makeWalls();
+    Walker makeWalker(int number, Point at, int z);
+    void show(Walker&, char pose);
+    void walk(Walker&);
+
+    bool touchBegan(const Touch&);
+    void touchMoved(const Touch&);
+    void touchEnded(const Touch&);
+    void pull(bool on);
+    bool pickUpFriends();
+    void pickUp(int friendIndex);
+    void stepOn(float dt);
+    void playWalkSound();
+
+    void arriveAtDoor();
+    void cardAnimation();
+
+    std::vector<int> mapOrder, pairOrder;
+    int stageIndex = 0;
+    int pair = 0;                  // of friends, in this maze
+
+    Ref<Layer> mazeLayer;
+    Ref<Sprite> ground, door, face;
+    Walker hero, friends[2];
+    Ref<Node> lastInTow;
+    Ref<Pull> finger;
+
+    bool touchEnabled = false, dragging = false, moving = false;
+    int pickUps = 0;
+    float idleTime = 0, walkSoundTime = 0;
+    Point touchBegin;
+};

@@ -1,0 +1,95 @@
+#include "layer/FoodTable.h"
+#include "base/Random.h"
+#include "scene/Engine.h"
+
+namespace {
+constexpr int bitesPerDish = 3;
+constexpr int smallPlates[] = {21, 23, 22, 24, 24, 22, 23, 25, 21, 23, 21, 22, 23, 23, 21, 22, 24, 22, 21, 24};
+
+// Where the dishes stand, from the top: the foot of a plate, the middle of a bowl.
+struct Place {
+    int set;
+    float x, plate, bowl;
+};
+constexpr Place places[] = {{1, 595, 429, 374}, {2, 438, 431, 385}, {3, 157, 533, 456}, {3, 409, 593, 516}, {3, 883, 535, 458}, {4, 648, 570.5f, 505}};
+constexpr int foodsInSet[] = {0, 3, 4, 20, 5};
+}
+
+std::string Food::whole() const { return fmt::format("0{}-{}.png", set, number); }
+std::string Food::left(int bites) const { return fmt::format("0{}-{}_{}.png", set, number, bites); }
+std::string Food::spoonful() const { return fmt::format("spoon0{}-{}.png", set, number); }
+std::string Food::card(bool english) const { return fmt::format("0{}-{}{}.png", set, number, english ? "c" : ""); }
+
+std::string Food::emptyPlate() const {
+    constexpr int slurpPlates[] = {5, 6, 5, 7};
+    int plate = set == 1 ? number + 3 : set == 2 ? slurpPlates[number - 1] : set == 3 ? smallPlates[number - 1] : number + 5;
+    return fmt::format("0{}-{}.png", set, plate);
+}
+
+int Food::cardNumber() const {
+    constexpr int before[] = {0, -1, 2, 6, 26};
+    return number + before[set];
+}
+
+FoodTable::FoodTable(Ware ware) : ware(ware) {
+    std::vector<int> small;
+    for (int i = 1; i <= foodsInSet[3]; i++) small.push_back(i);
+    for (auto& place : places) {
+        Dish dish{.food = {place.set, dice(foodsInSet[place.set]) + 1}};
+        if (place.set == 3) {                  // no two alike
+            auto chosen = small.begin() + dice(int(small.size()));
+            dish.food.number = *chosen;
+            small.erase(chosen);
+        }
+        if (ware == Plates) {
+            add(Sprite::frameNamed(dish.food.emptyPlate()), {place.x, size.height - place.plate}, 0)->anchor = {0.5f, 0};
+            dish.picture = add(Sprite::frameNamed(dish.food.whole()), {place.x, size.height - place.plate}, 1);
+        } else {
+            dish.picture = add(Sprite::frameNamed(dish.food.left(0)), {}, 1);
+            dish.picture->position = {place.x, size.height - place.bowl - dish.picture->size.height / 2};
+        }
+        dish.picture->anchor = {0.5f, 0};
+        dishes.push_back(dish);
+    }
+    spoon = add(Sprite::create(), {}, 2);
+    spoon->visible = false;
+    onTouch([this](const Touch& touch) {
+        if (touch.id != 0 || !enabled) return false;
+        onTouched(touch.at);
+        take(touch);
+        return true;
+    }, [this](const Touch& touch) { if (onSpoon >= 0) carry(toLocal(touch.at)); }, [this](const Touch&) { emptySpoon(); });
+}
+
+void FoodTable::take(const Touch& touch) {
+    auto at = toLocal(touch.at);
+    for (int i = int(dishes.size()); i-- > 0;) {
+        if (dishes[i].bites == bitesPerDish || !dishes[i].picture->box().has(at)) continue;
+        onSpoon = i;
+        spoon->showFrame(dishes[i].food.spoonful());
+        spoon->visible = true;
+        spoon->position = at;
+        return onTake();
+    }
+}
+
+void FoodTable::carry(Point to) {
+    spoon->position = to;
+    if (isMouth(to)) eat();
+}
+
+void FoodTable::eat() {
+    auto& dish = dishes[onSpoon];
+    emptySpoon();
+    bool isEmpty = ++dish.bites == bitesPerDish;
+    if (isEmpty) emptied++;
+    if (ware == Plates) dish.picture->visible = !isEmpty;
+    if (!isEmpty || (ware == Bowls && dish.food.set != 3)) dish.picture->showFrame(dish.food.left(dish.bites));
+    else if (ware == Bowls) dish.picture->showFrame(dish.food.emptyPlate());
+    onEaten(dish.food, isEmpty);
+}
+
+void FoodTable::emptySpoon() {
+    onSpoon = -1;
+    spoon->visible = false;
+}

@@ -1,0 +1,44 @@
+#pragma once
+#include "draw/Sprite.h"
+
+// A food of the eating games, and what its pictures are called.
+struct Food {
+    int set = 1, number = 1;                   // three to fill up, four to slurp, twenty small ones, five fruits
+    std::string whole() const;
+    std::string left(int bites) const;         // after one or two spoonfuls
+    std::string spoonful() const;
+    std::string emptyPlate() const;
+    std::string card(bool english = true) const;
+    int cardNumber() const;                    // 0 to 31 over all sets: its voice
+};
+
+// Six dishes and a spoon. A finger takes a spoonful from a dish and brings it to the mouth; dropped elsewhere it is
+// lost. Three spoonfuls empty a dish.
+class FoodTable : public Layer {
+public:
+    enum Ware { Plates, Bowls };               // food on plates is a picture of its own, in bowls one with the bowl
+    static Ref<FoodTable> create(Ware ware) { return make<FoodTable>(ware); }
+    explicit FoodTable(Ware);
+
+    std::function<bool(Point)> isMouth;
+    std::function<void(Point)> onTouched = [](Point) {};
+    std::function<void()> onTake;              // a spoonful is on its way
+    std::function<void(const Food&, bool emptied)> onEaten;
+    bool enabled = false;
+    bool isAllEaten() const { return emptied == int(dishes.size()); }
+
+private:
+    struct Dish {
+        Food food;
+        Ref<Sprite> picture;
+        int bites = 0;
+    };
+    void take(const Touch&);
+    void carry(Point to);
+    void eat();
+    void emptySpoon();
+    Ware ware;
+    std::vector<Dish> dishes;
+    Ref<Sprite> spoon;
+    int onSpoon = -1, emptied = 0;
+};
