@@ -1,5 +1,5 @@
 // The bus: passengers wait beside the road, ride along, and call from their seats.
-import { card, cloud, fir, greens, hill, icon, sky, sun, tree, words } from '../../kit/art.mjs'
+import { card, cloud, fir, greens, hill, icon, sky, sun, tree } from '../../kit/art.mjs'
 import { cab, horn, inside, seats, stick, wheel } from '../../kit/cab.mjs'
 import { face } from '../../kit/faces.mjs'
 import { child, faceOf, friend } from '../../kit/friends.mjs'
@@ -19,7 +19,7 @@ const named = (prefix, table) => Object.fromEntries(Object.entries(table).map(([
 // The road runs from the horizon, 240 points below the top, to the whole width of the windscreen.
 const road = (land, verge) => land + shape('M576 238H684L1092 640H168Z', verge) + shape('M582 238H678L1072 640H188Z', down('#8d93a8', '#666d84')) +
   stroke('M588 240L216 640M672 240L1044 640', '#ffffff', 7, 0.85)
-const country = sky(1260, 300) + sun(250, 110, 38) + cloud(420, 120, 0.8) + cloud(820, 90, 1.1) + cloud(1060, 150, 0.7) +
+const country = sky(1260, 300) + sun(930, 128, 36) + cloud(300, 170, 0.8) + cloud(660, 140, 1) + cloud(1100, 176, 0.6) +
   hill(1260, 640, 226, ['#b9e59a', '#9fd860'], { swing: 16, waves: 2 }) + hill(1260, 640, 240, greens.near, { swing: 5, waves: 1 })
 const snow = sky(1260, 300, ['#8fb8f5', '#c8dcff', '#f3f6ff']) + cloud(330, 100, 1) + cloud(900, 130, 0.9) +
   shape('M90 260L260 130L380 220L470 160L600 260ZM700 260L860 150L960 210L1060 120L1240 260Z', down('#ffffff', '#b9cdf2')) +
@@ -95,12 +95,12 @@ export default {
       'bus_1_k_4.png': picture(110, 110, icon('backhand-index-pointing-down', 55, 55, 96)),
       'bus_1_s_1.png': picture(60, 120, place(stick(true), 30, 64)), 'bus_1_s_2.png': picture(60, 120, place(stick(false), 30, 64)),
 
-      'bus_1_a_1.png': beside(150, 230, tree(0, 0, 2.1)),
+      'bus_1_a_1.png': beside(186, 230, tree(0, 0, 2.1)),
       'bus_1_a_2.png': beside(170, 230, fir(0, 0, 2.1)),
       'bus_1_a_3.png': beside(200, 200, icon('house-with-garden', 0, -96, 200)),
-      'bus_1_a_4.png': sign('#ff6b6b', words(lang('천천히', 'SLOW'), 0, -134, 27, '#ffffff')),
+      'bus_1_a_4.png': sign('#ffd166', icon('turtle', 0, -132, 62)),
       'bus_1_a_5.png': beside(170, 90, [-46, 0, 46].map((x, i) => icon(['tulip', 'sunflower', 'hibiscus'][i], x, -36, 66)).join('')),
-      'bus_1_a_6.png': beside(180, 240, tree(0, 0, 2.2, '#ff9fb8')),
+      'bus_1_a_6.png': beside(194, 240, tree(0, 0, 2.2, '#ff9fb8')),
       'bus_1_a_7.png': busStop('right'), 'bus_1_a_7-2.png': busStop('left'),
       'bus_1_a_8.png': beside(170, 230, fir(0, 0, 2.1, { snow: true })),
       'bus_1_a_9.png': beside(150, 170, icon('snowman', 0, -82, 170)),
