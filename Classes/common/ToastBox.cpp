@@ -7,7 +7,7 @@
 
 namespace {
 constexpr Color ink{66, 66, 66};
-constexpr float widestMessage = 600;
+constexpr float widestMessage = 600, edge = 10;
 constexpr float textSize = 25, titleSize = 32, buttonTextSize = 23;
 constexpr float buttonScale = 1.4f, buttonHeight = 50;
 }
@@ -42,7 +42,10 @@ void ToastBox::setContents(const Contents& contents) {
     }
 
     Size size{std::max(message->size.width + 60, twoButtons ? 512.0f : 450.0f), message->size.height + (titled ? 171 : 121)};
-    auto box = dim->add(NineSlice::frame("box_4.png", size), dim->middle());
+    auto box = dim->add(Node::create(), dim->middle());
+    box->size = size;
+    box->anchor = {0.5f, 0.5f};
+    box->add(NineSlice::frame("box_4.png", {size.width + 2 * edge, size.height + 2 * edge}), box->middle());
     float y = std::trunc(size.height - message->size.height / 2 - 15);
     if (titled) {
         auto title = Label::create(contents.title, titleSize, ink);

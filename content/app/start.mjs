@@ -30,7 +30,7 @@ export default {
 
     // Between the two columns that a parent reads, friends look on.
     'image/commonAll/common/privacy/img_intro_line.png': picture(300, 560, box(148, 150, 4, 390, 2, '#eadfd3'),
-      standing(friend('mirel'), 100, 140, 0.42, 'wave'), standing(vehicle('bexa'), 206, 132, 0.4, 'cheer', 0)),
+      standing(friend('mirel'), 108, 128, 0.4, 'wave'), standing(vehicle('bexa'), 200, 120, 0.36, 'cheer', 0)),
     [`image/commonAll/${lang}/privacy/btn_intro_accept_dim.png`]: accept(lang('동의합니다', 'I agree'), false),
     [`image/commonAll/${lang}/privacy/btn_intro_accept_sel.png`]: accept(lang('동의합니다', 'I agree'), true),
 

@@ -1,20 +1,209 @@
 #include "driver/Driver.h"
 #include "driver/Server.h"
+#include "Host.h"
+#include "Util.h"
+#include "device/Files.h"
 #include "device/Store.h"
+#include "hub/ThemeScene.h"
+#include "start/LoginReply.h"
+#include "start/SelectCharacterLayer.h"
 #include <gtest/gtest.h>
+#include <thread>
 
-// The road from the first start to the hub.
+// The road from the first start to the hub, with the real server.
 struct Start : testing::Test {
     Server server;
     Driver app;
+    static constexpr Point acceptLeft{256, 120}, acceptRight{768, 120}, mirel{344, 391}, bexa{679, 391};
+
     Start() { moveIn(); }
+
+    // As after a first start up to the login
+    void settle(Theme theme = Theme::Mirel) {
+        store::set("check_privacy", true);
+        store::set("isPolicy", true);
+        store::set("current_theme_key", int(theme));
+    }
+    void expectHub() {
+        app.until([] { return !engine().isChanging() && engine().scene()->children().size() && !Util::faceDataList.empty(); });
+    }
+    int logins() { return int(server.asked("login_member").size()); }
 };
 
-TEST_F(Start, LeadsFromConsentToTheHub) {
-    app = launch();
-    app.wait(0.5f).picture("start/privacy.png");
-    app.tap(256, 120).wait(0.2f).picture("start/privacy2.png").tap(768, 120).wait(0.6f).picture("start/theme.png");
-    app.tap(679, 391).wait(0.5f).picture("start/theme2.png").press("OK").wait(2).picture("start/terms.png");
-    app.press("I agree");
-    for (int i = 0; i < 12; i++) app.wait(0.5f).picture(fmt::format("start/road{}.png", i));
+struct FirstStart : Start, testing::WithParamInterface<std::tuple<Theme, const char*>> {};
+
+TEST_P(FirstStart, LeadsFromConsentToTheHubAndTheSecondStraightThere) {
+    auto [theme, language] = GetParam();
+    bool korean = std::string(language) == "ko_KR.UTF-8";
+    setenv("LANG", language, 1);
+    auto picture = [&, theme = theme](const char* name) { app.picture(fmt::format("start/{}-{}-{}.png", name, themeWord(theme), korean ? "kr" : "en")); };
+
+    moveIn();
+    launch().wait(0.5f);
+    picture("1-privacy");
+    app.tap(acceptLeft).tap(acceptLeft).wait(1);
+    EXPECT_FALSE(store::get("check_privacy", false));
+    app.tap(acceptRight).wait(1);
+    EXPECT_TRUE(store::get("check_privacy", false));
+
+    auto confirm = korean ? "확인" : "OK";
+    app.press(confirm).wait(0.5f);
+    picture("2-choose-first");
+    EXPECT_TRUE(app.shows(korean ? "골라 주세요" : "Please choose"));
+    app.press(confirm).wait(0.5f);
+    app.tap(theme == Theme::Mirel ? bexa : mirel).wait(0.5f).tap(theme == Theme::Mirel ? mirel : bexa).wait(0.5f);
+    picture("3-theme");
+    app.press(confirm).wait(2);
+    picture("4-terms");
+    EXPECT_EQ(currentTheme(), theme);
+    EXPECT_EQ(logins(), 0);
+
+    app.press(korean ? "동의" : "I agree").wait(0.3f);
+    picture("5-road");
+    expectHub();
+    EXPECT_EQ(logins(), 2);                                  // a new device is told to ask again
+    EXPECT_TRUE(files::exists(Util::facePath(0, 0)));
+
+    int questions = int(server.asked("").size());
+    launch().step();
+    EXPECT_TRUE(app.shows(korean ? "부르고" : "Calling"));
+    picture("6-second");
+    app.wait(2);                                             // 1.5 s of them are for the host's answers
+    EXPECT_TRUE(engine().isChanging());
+    EXPECT_EQ(server.asked("").size(), questions + 3);       // login, stories, push
+}
+
+INSTANTIATE_TEST_SUITE_P(, FirstStart, testing::Values(std::tuple(Theme::Mirel, "ko_KR.UTF-8"), std::tuple(Theme::Bexa, "en_US.UTF-8")));
+
+TEST_F(Start, AsksAgainEveryFiveSecondsWhileNoAnswerComes) {
+    settle();
+    server.trouble(R"({"slow": {"login": 3000}})");
+    app.waitsForAnswers = false;
+    launch().step();
+    for (int sent = 1; sent <= 3; sent++) {
+        for (int ms = 0; ms < 2000 && logins() < sent; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));   // on its way
+        app.wait(4.9f);
+        EXPECT_EQ(logins(), sent);
+        EXPECT_TRUE(app.shows("Calling"));
+        if (sent == 3) server.trouble(R"({"slow": {}})");
+        app.wait(0.2f);
+    }
+    app.waitsForAnswers = true;
+    expectHub();
+}
+
+TEST_F(Start, SaysWhatFailedAndEndsSoThatTheNextStartTriesAgain) {
+    settle();
+    const std::tuple<const char*, const char*> table[] = {
+        {"login_member", "no connection"}, {"default_resource", "no connection"}, {"story_version", "no connection"}, {"set_push", "no connection"}};
+    for (auto& [path, message] : table) {
+        server.trouble(fmt::format(R"({{"closed": ["{}"]}})", path));
+        launch();
+        app.untilShown(message, 10);
+        app.wait(10);
+        EXPECT_TRUE(app.shows(message)) << path;
+    }
+    app.picture("start/failed.png");
+    EXPECT_FALSE(engine().hasQuit());
+    server.trouble(R"({"closed": []})");
+    launch();
+    expectHub();
+
+    server.trouble(R"({"active": 3})");
+    launch();
+    app.untilShown("tidying up").wait(1).picture("start/pause.png");
+    EXPECT_FALSE(app.shows("no connection"));
+    app.press("Confirm").step();
+    EXPECT_TRUE(engine().hasQuit());
+}
+
+TEST_F(Start, EndsWhenTheTermsAreDeclined) {
+    settle();
+    store::set("isPolicy", false);
+    launch().wait(0.5f);
+    app.press("No").step();
+    EXPECT_TRUE(engine().hasQuit());
+    EXPECT_FALSE(store::get("isPolicy", false));
+    EXPECT_EQ(server.asked("").size(), 0u);
+}
+
+TEST_F(Start, GoesOnWithAHostThatCanDoNothing) {
+    settle();
+    host = &noHost;
+    launch();
+    expectHub();
+}
+
+struct Logins : testing::Test {
+    void SetUp() override { moveIn(); }
+};
+
+TEST_F(Logins, HaveAnswersOfManyKinds) {
+    const std::pair<const char*, LoginReply::Kind> table[] = {
+        {"1", LoginReply::NewPlayer}, {"0", LoginReply::NewPlayer}, {"", LoginReply::Broken}, {"<html>", LoginReply::Broken},
+        {R"({"mode": -100})", LoginReply::Welcome}, {R"({"mode": 3})", LoginReply::Welcome},
+        {R"({"mode": 2})", LoginReply::NewVersionOffered}, {R"({"mode": 1})", LoginReply::NewVersionRequired},
+        {R"({"mode": 0, "msg": "Closed"})", LoginReply::Message}, {R"({"msg": "Closed"})", LoginReply::Message}, {R"({"mode": -1})", LoginReply::Message},
+    };
+    for (auto& [result, kind] : table) EXPECT_EQ(LoginReply(result).kind, kind) << result;
+}
+
+TEST_F(Logins, AreKeptForTheScreens) {
+    Util::deviceId = "old";
+    Util::popupList.resize(2);
+    LoginReply(R"({"mode": -100, "slot": 2, "att": "Hello", "milliseconds": 4000, "new_game": 3, "new_story": 4, "id": "new",
+        "youtube_info": {"youtube_key": "k", "youtube_kind": 1, "youtube_thumb": "http://a/b.png"},
+        "order_game_list": ["3", "1", "2"], "order_story_list": ["5"], "scheme": {"imgName": "spring", "packageName": "p"},
+        "popup": [{"seq": 7, "move_point": 12, "duration": 5.9, "kr_img_path": "k.png", "en_img_path": "e.png", "package": "q"}]})").keep();
+    EXPECT_EQ(Util::slotCount, 3);
+    EXPECT_EQ(Util::noticeText, "Hello");
+    EXPECT_EQ(Util::popupMilliseconds, 4000);
+    EXPECT_EQ(Util::newGameCategory, 3);
+    EXPECT_EQ(Util::defaultStoryCategory, 4);
+    EXPECT_EQ(Util::deviceId, "new");
+    EXPECT_EQ(store::get("youtube_info_key", ""), "k");
+    EXPECT_EQ(store::get("youtube_info_kind", 0), 1);
+    EXPECT_EQ(store::get("youtube_info_url", ""), "http://a/b.png");
+    EXPECT_EQ(Util::gameCategoryOrder, std::vector({3, 1, 2}));
+    EXPECT_EQ(Util::storyCategoryOrder, std::vector({5}));
+    EXPECT_EQ(Util::schemeData->imgName, "spring");
+    ASSERT_EQ(Util::popupList.size(), 1u);
+    EXPECT_EQ(Util::popupList[0].seq, 7);
+    EXPECT_EQ(Util::popupList[0].duration, 5);
+    EXPECT_EQ(Util::popupList[0].en_img_path, "e.png");
+
+    Util::schemeData.reset();
+    for (auto name : {"../face0_0", "/etc/passwd", "..", ""}) LoginReply(fmt::format(R"({{"mode": -100, "scheme": {{"imgName": "{}"}}}})", name)).keep();
+    EXPECT_FALSE(Util::schemeData);
+    EXPECT_EQ(Util::slotCount, 1);
+    EXPECT_EQ(Util::deviceId, "new");
+    EXPECT_TRUE(Util::gameCategoryOrder.empty());
+}
+
+TEST_F(Logins, NamePicturesThatStayInTheirFolder) {
+    const std::pair<const char*, const char*> table[] = {
+        {"http://a/thumbs/abc.png", "abc.png"}, {"http://a/thumbs/abc.png?v=2", "abc.png?v=2"}, {"http://a/abc.jpg", ""}, {"abc.png", ""}, {"", ""},
+        {"http://a/x.png/../../store.db", ""}, {"http://a/..png", ""}, {"http://a/.png", ""}, {R"(http://a/x\y.png)", ""},
+    };
+    for (auto& [link, name] : table) EXPECT_EQ(LoginReply::getImageName(link), name) << link;
+}
+
+// The hub's question whether to visit the other theme
+TEST_F(Logins, ThemesChangeOnlyWhenConfirmed) {
+    struct Hub : Layer, SelectCharacterLayerDelegate {
+        int answer = 0;
+        void characterLayerCallback(SelectCharacterLayer* layer) override {
+            answer = layer->tag;
+            layer->remove();
+        }
+    };
+    auto hub = make<Hub>();
+    auto app = play(Scene::with(hub));
+    for (auto [theme, button, answer, after] : {std::tuple{0, "Cancel", 102, 0}, {0, "OK", 101, 1}, {1, "Cancel", 102, 1}, {1, "OK", 101, 0}}) {
+        store::set("current_theme_key", theme);
+        hub->add(SelectCharacterLayer::create(true, hub));
+        app.picture(fmt::format("start/visit{}.png", theme)).press(button);
+        EXPECT_EQ(hub->answer, answer);
+        EXPECT_EQ(store::get("current_theme_key", -1), after);
+    }
 }

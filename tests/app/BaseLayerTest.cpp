@@ -1,0 +1,60 @@
+#include "driver/Driver.h"
+#include "Util.h"
+#include "common/BaseLayer.h"
+#include "device/Store.h"
+#include <gtest/gtest.h>
+
+struct Screen : BaseLayer {
+    int asked = -1, answer = -1;
+    void clickedButtonAtIndex(ToastBox* box, int index) override { asked = box->tag, answer = index; }
+    void menuHomeCallback(MenuItem* item) override {
+        BaseLayer::menuHomeCallback(item);
+        remove();
+    }
+};
+
+TEST(BaseLayers, TellWhichQuestionWasAnswered) {
+    moveIn();
+    store::set("langSw", 2);
+    auto screen = make<Screen>();
+    auto app = play(Scene::with(screen));
+    const std::tuple<BaseLayer::POPUP_MESSAGE, const char*, bool> table[] = {
+        {BaseLayer::FailedNetwork, "no connection", false}, {BaseLayer::ConfirmExit, "without saving", true}, {BaseLayer::NotYet, "not ready", false},
+        {BaseLayer::AtLeastOne, "must be one", true}, {BaseLayer::SpecialCharacter, "special", false}};
+    for (auto& [message, text, isQuestion] : table) {
+        screen->showPopup(message);
+        EXPECT_TRUE(app.shows(text));
+        EXPECT_EQ(app.shows("Cancel"), isQuestion) << text;
+        app.wait(0.4f).press("OK");
+        EXPECT_EQ(screen->asked, message);
+        EXPECT_EQ(screen->answer, isQuestion ? 1 : 0);
+        EXPECT_FALSE(Util::toastBox);
+    }
+    screen->showPopup("Really?", BaseLayer::ConfirmExit);
+    app.wait(0.4f).picture("base.png").press("Cancel");
+    EXPECT_EQ(screen->answer, 0);
+}
+
+TEST(BaseLayers, CloseWithTheBackKeyOneThingAtATime) {
+    moveIn();
+    auto screen = make<Screen>();
+    auto app = play(Scene::with(screen));
+    auto heroes = screen->add(Layer::create());
+    heroes->name = "selectLayer";
+    screen->showPopup(BaseLayer::ConfirmExit);
+    screen->showLoading();
+    app.wait(0.3f).picture("loading.png").tap(60, 566).back();   // nothing reacts
+    EXPECT_TRUE(heroes->parent());
+    EXPECT_TRUE(screen->parent());
+    screen->stopLoading();
+    app.back();
+    EXPECT_FALSE(heroes->parent());
+    EXPECT_TRUE(Util::toastBox);
+    app.back();
+    EXPECT_EQ(screen->answer, 0);
+    EXPECT_FALSE(Util::toastBox);
+    EXPECT_FALSE(Util::isBackKeyClosed);
+    app.back();
+    EXPECT_TRUE(Util::isBackKeyClosed);
+    EXPECT_FALSE(screen->parent());
+}
