@@ -98,7 +98,7 @@ void Engine::pause() { stage->paused = true; }
 void Engine::resume() { stage->paused = false; }
 bool Engine::isPaused() const { return stage->paused; }
 
-void Engine::quit() { stage->quit = true; }
+void Engine::quit(bool really) { stage->quit = really; }
 bool Engine::hasQuit() const { return stage->quit; }
 
 void Engine::post(std::function<void()> function) {

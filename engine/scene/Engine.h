@@ -43,7 +43,7 @@ public:
     void touchCancelled(long finger);
     void keyReleased(Key);
 
-    void quit();                            // asks the window's loop to end
+    void quit(bool really = true);          // asks the window's loop to end; false takes it back
     bool hasQuit() const;
 
 private:

@@ -120,6 +120,7 @@ void moveIn() {
     setenv("SDL_AUDIODRIVER", "dummy", 0);
     engine().play(nullptr);
     engine().resume();
+    engine().quit(false);
     fs::remove_all(home.folder);
     files::setWritable(home.folder);
     files::setPackage(built / "content" / "package");
