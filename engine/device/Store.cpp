@@ -13,7 +13,7 @@ namespace store {
 namespace {
 
 // Values are texts in memory. Each change is a transaction of its own: it goes to a journal that the
-// system has at once (about 20 microseconds), so that the end of the process can't undo it.
+// system has at once (some 40 microseconds), so that the end of the process can't undo it.
 class Table {
 public:
     explicit Table(const std::string& file) {
@@ -44,7 +44,7 @@ public:
     void remove(const std::string& key) {
         if (values.erase(key)) change("DELETE FROM store WHERE key = ?1", key);
     }
-    void flush() { run("PRAGMA wal_checkpoint(TRUNCATE)"); }
+    void flush() { run("PRAGMA wal_checkpoint(FULL)"); }
 
 private:
     sqlite3* base = nullptr;
