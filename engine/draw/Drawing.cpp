@@ -82,5 +82,5 @@ void Drawing::draw(Painter& painter, const Affine& world, Color look) {
         auto& c = corner.color;
         c = {c.r * look.r / 255, c.g * look.g / 255, c.b * look.b / 255, c.a * look.a / 255};
     }
-    painter.triangles(nullptr, placed, order);
+    painter.triangles(nullptr, placed, order, blend);
 }

@@ -85,5 +85,8 @@ bool Image::savePng(const std::string& path) const {
 }
 
 bool Image::saveJpeg(const std::string& path, int quality) const {
-    return save(*this, path, [=](SDL_Surface* s, SDL_RWops* out) { return IMG_SaveJPG_RW(s, out, 0, quality); });
+    // A photo has no alpha: what shines through is dark behind.
+    Image opaque = *this;
+    for (size_t i = 0; i < pixels.size(); i++) if (i % 4 < 3) opaque.pixels[i] = uint8_t(pixels[i] * pixels[i | 3] / 255);
+    return save(opaque, path, [=](SDL_Surface* s, SDL_RWops* out) { return IMG_SaveJPG_RW(s, out, 0, quality); });
 }

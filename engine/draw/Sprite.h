@@ -86,6 +86,7 @@ public:
     void rectangle(Rect, Color fill);
     void circle(Point middle, float radius, Color, float width = 1);
     void wipe();
+    Blend blend = Blend::Over;
     void draw(Painter&, const Affine&, Color) override;
 
 private:

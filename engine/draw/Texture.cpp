@@ -203,6 +203,7 @@ Ref<Frame> Frame::part(Ref<Texture> texture, Rect pixels) {
 
 Ref<Frame> Frame::file(const std::string& path) { return whole(Texture::file(path)); }
 
+// Here, and only here, a pixel is a point: pictures for sharper screens would part the two.
 Rect Frame::trimmed() const {
     Size part = turned ? Size(pixels.height, pixels.width) : pixels.size();
     return {size.middle() + offset - part.middle(), part};

@@ -168,11 +168,11 @@ TEST(Textures, ComeFromBytesWithMoreAfterTheirEnd) {
     EXPECT_EQ(drawn(cornered(Sprite::of(Texture::decode(bytes, "broken"))), {3, 1}), Rows{"..."});
     EXPECT_FALSE(Texture::decode({}, "nothing"));
 
-    Image photo(40, 20, {200, 100, 50});
+    Image photo(40, 20, {200, 100, 50, 128});
     ASSERT_TRUE(photo.saveJpeg(temporary("photo.jpg")));
     auto sprite = Sprite::file("{}", temporary("photo.jpg"));
     EXPECT_EQ(sprite->size, Size(40, 20));
-    expectColor(sprite->picture()->texture->read().at(20, 10), {200, 100, 50});
+    expectColor(sprite->picture()->texture->read().at(20, 10), {100, 50, 25});   // dark behind
 }
 
 TEST(Sprites, AreEmptyWithoutTheirPictureAndTakeTheSizeOfTheNext) {
