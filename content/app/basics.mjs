@@ -23,8 +23,8 @@ const burst = moment => {
   }))
 }
 
-const rays = picture(620, 620, disc(310, 310, 300, glow('#fff6c9')), ...Array.from({ length: 12 }, (_, i) =>
-  place(shape('M0 0L-46 -290Q0 -312 46 -290Z', '#fff3a8', { see: 0.55 }), 310, 310, { turn: i * 30 })), disc(310, 310, 200, glow('#ffffff')))
+const ray = turn => place(shape('M0 0L-56 -356Q0 -382 56 -356Z', '#fff3a8', { see: 0.6 }), 380, 380, { turn })
+const rays = picture(760, 760, disc(380, 380, 370, glow('#fff6c9')), ...Array.from({ length: 12 }, (_, i) => ray(i * 30)))
 
 const sign = (text, colour, size = 190) => words(text, 150, 150, size, colour, { edge: '#ffffff', width: size / 6 })
 

@@ -11,13 +11,14 @@ const animals = {
   fox: { fur: '#ff9440', light: '#fff1de', ears: 'pointed', tail: 'brush', tips: '#5a3a35' },
   cat: { fur: '#ffc85c', light: '#fff4d9', ears: 'pointed', tail: 'thin', whiskers: true },
   pig: { fur: '#ffa9b4', light: '#ffd3d8', ears: 'flap', nose: 'snout', tail: 'curl' },
-  frog: { fur: '#6fd06b', light: '#e3f9c8', ears: 'none', nose: 'none', eyesAt: [27, -206], marks: fur => [-1, 1].map(s => disc(s * 27, -204, 21, ball(lighter(fur, 0.15), fur))) },
+  frog: { fur: '#6fd06b', cheeks: '#ffb02e', light: '#e3f9c8', ears: 'none', nose: 'none', eyesAt: [27, -206], marks: fur => [-1, 1].map(s => disc(s * 27, -204, 21, ball(lighter(fur, 0.15), fur))) },
   dog: { fur: '#f2d3a4', light: '#fffaf0', ears: 'hang', limbs: '#e6bd84', tail: 'thin', tips: '#a8714a', marks: () => oval(25, -168, 18, 21, '#c48d5e') },
   elephant: { fur: '#a9bfe0', light: '#dde8f7', ears: 'wide', nose: 'trunk', tail: 'thin' },
   lion: { fur: '#ffcf66', light: '#fff3d2', ears: 'round', mane: '#e8893a', tail: 'thin', tips: '#e8893a' },
   monkey: { fur: '#a9775a', light: '#ffdcb8', ears: 'side', face: true, tail: 'thin' },
   penguin: { fur: '#4d6394', light: '#ffffff', ears: 'none', nose: 'beak', face: true },
   chick: { fur: '#ffdf5e', light: '#fff6c9', ears: 'none', nose: 'beak', tuft: true },
+  dino: { fur: '#45bfae', light: '#fff0b8', ears: 'spikes', cheeks: '#b6fff0', tail: 'pointed', tips: '#ffc94a' },
   koala: { fur: '#a7b0c4', light: '#eef1f7', ears: 'wide', nose: 'big' },
 }
 // The friends of the first theme.
@@ -33,6 +34,7 @@ const ears = {
   flap: ({ fur }, s) => place(shape('M-20 6Q-22 -26 2 -34Q22 -22 22 8Z', ball(fur)) + shape('M-12 4Q-4 -20 14 -14Q18 -2 14 8Z', darker(fur, 0.14)), s * 38, -208, { turn: s * 22 }),
   hang: ({ tips }, s) => place(oval(0, 26, 17, 36, ball(tips)), s * 56, -200, { turn: s * -14 }),
   wide: ({ fur, light }, s) => oval(s * 68, -178, 31, 34, ball(fur)) + oval(s * 68, -176, 20, 23, light === '#eef1f7' ? light : '#ffc4d2'),
+  spikes: ({ tips }, s) => [8, 30, 54].map(turn => place(shape('M-15 0L0 -30L15 0Z', ball(tips), { line: tips, width: 7 }), s * 68 * Math.sin(turn * Math.PI / 180), -164 - 57 * Math.cos(turn * Math.PI / 180), { turn: s * turn })).join(''),
   side: ({ fur, light }, s) => disc(s * 64, -164, 19, ball(fur)) + disc(s * 65, -163, 11, light),
 }
 
@@ -40,6 +42,7 @@ const tails = {
   puff: ({ light }) => disc(44, -48, 16, ball(light, '#ffd9e6')),
   brush: ({ fur, light }) => shape('M28 -44Q66 -40 82 -84Q104 -58 84 -32Q62 -8 28 -26Z', ball(fur)) + shape('M82 -84Q104 -58 88 -38Q74 -46 73 -68Q79 -75 82 -84Z', light),
   thin: ({ fur, tips = fur }) => stroke('M30 -36Q66 -30 62 -70', darker(fur, 0.08), 11) + disc(62, -72, 8, tips),
+  pointed: ({ fur, tips }) => shape('M20 -20Q60 -8 88 -44Q92 -20 70 -8Q46 2 16 -14Z', ball(fur, darker(fur, 0.1))) + shape('M50 -24l8 -16l10 10ZM72 -34l12 -12l4 12Z', tips, { line: tips, width: 4 }),
   curl: ({ fur }) => stroke('M34 -42q14 -14 18 -2t-8 8t14 -12', darker(fur, 0.12), 6),
 }
 
@@ -94,7 +97,7 @@ export function friend(name, { wears = {}, sits = false } = {}) {
   const head = mane + shape('M0 -224C42 -224 70 -196 70 -162C70 -126 40 -108 0 -108C-40 -108 -70 -126 -70 -162C-70 -196 -42 -224 0 -224Z', ball(lighter(fur, 0.12), darker(fur, 0.05))) +
     (look.tuft ? stroke('M-6 -222Q-12 -240 -20 -240M2 -222Q2 -244 10 -246', fur, 7) : '') +
     [look.marks?.(fur) ?? ''].flat().join('') + muzzle +
-    [-1, 1].map(s => oval(s * 48, -146, 10, 7, '#ff7d92', { see: 0.45 })).join('') + noses[look.nose ?? 'small'](look) +
+    [-1, 1].map(s => oval(s * 48, -146, 10, 7, look.cheeks ?? '#ff7d92', { see: 0.45 })).join('') + noses[look.nose ?? 'small'](look) +
     (look.whiskers ? stroke('M-78 -152L-56 -149M-76 -137L-56 -140M78 -152L56 -149M76 -137L56 -140', darker(fur, 0.3), 3) : '')
   const one = drawing => ({ plain: drawing })
   const part = (name, drawing, bone = name) => ({ name, bone, looks: drawing ? one(drawing) : {} })

@@ -134,7 +134,7 @@ export default [['mirel', {}], ['bexa', { game0_0: bus }]].map(([theme, games]) 
   files: lang => ({
     ...Object.fromEntries(samples.map((sample, i) => [`sample${i}.png`, sample])),
     [`${theme}/sample_v0.wav`]: voice('야호!', 'mirel', { seconds: 0.435 }), [`${theme}/sample_v1.wav`]: voice('우와!', 'mirel', { seconds: 0.468 }),
-    'body/a_0.json': skeleton(child('bear', face('smile')), player, { size: 0.86 }),
+    'body/a_0.json': skeleton(child('dino', face('smile')), player, { size: 0.86 }),
     ...inFolder(`${theme}/${lang}/theme0`, theme0(theme, lang)),
     ...Object.assign({}, ...Object.entries(games).map(([name, game]) => inFolder(`${theme}/${lang}/${name}`, game.files(lang)))),
   }),

@@ -70,9 +70,9 @@ export default {
     'strings.json': texts(lang),
     ...narrated(texts(lang)),
     ...sounds(lang),
-    'op.jpg': driving(standing(vehicle('bexa'), 400, 452, 1.7, 'drive') + standing(friend('panda'), 800, 440, 0.9, 'wave') + standing(child('bear', face('happy')), 920, 452, 0.9, 'wave', 0),
+    'op.jpg': driving(standing(vehicle('bexa'), 400, 452, 1.7, 'drive') + standing(friend('panda'), 800, 440, 0.9, 'wave') + standing(child('dino', face('happy')), 920, 452, 0.9, 'wave', 0),
       place(country, -118, 0) + hill(1024, 614, 400, ['#8d93a8', '#666d84'], { swing: 0 }) + stroke('M0 404H1024', '#ffffff', 6)),
-    'ed.jpg': driving(passengers.map((name, i) => standing(friend(name), 74 + (i + (i > 2)) * 146, 404 + i % 2 * 22, 0.84, i % 2 ? 'cheer' : 'wave', 0)).join('') + standing(child('bear', face('happy')), 512, 436, 0.84, 'wave', 0),
+    'ed.jpg': driving(passengers.map((name, i) => standing(friend(name), 74 + (i + (i > 2)) * 146, 404 + i % 2 * 22, 0.84, i % 2 ? 'cheer' : 'wave', 0)).join('') + standing(child('dino', face('happy')), 512, 436, 0.84, 'wave', 0),
       place(country, -118, -20) + standing(vehicle('bexa'), 512, 330, 1.25, 'cheer', 0)),
 
     // On the road
@@ -98,7 +98,7 @@ export default {
       'bus_1_a_1.png': beside(186, 230, tree(0, 0, 2.1)),
       'bus_1_a_2.png': beside(170, 230, fir(0, 0, 2.1)),
       'bus_1_a_3.png': beside(200, 200, icon('house-with-garden', 0, -96, 200)),
-      'bus_1_a_4.png': sign('#ffd166', icon('turtle', 0, -132, 62)),
+      'bus_1_a_4.png': sign('#ffd166', icon('snail', 0, -132, 60)),
       'bus_1_a_5.png': beside(170, 90, [-46, 0, 46].map((x, i) => icon(['tulip', 'sunflower', 'hibiscus'][i], x, -36, 66)).join('')),
       'bus_1_a_6.png': beside(194, 240, tree(0, 0, 2.2, '#ff9fb8')),
       'bus_1_a_7.png': busStop('right'), 'bus_1_a_7-2.png': busStop('left'),

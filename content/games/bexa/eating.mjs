@@ -25,8 +25,8 @@ export default {
   game: [1, 3],
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
-    'op.jpg': dining(standing(vehicle('kelpo'), 250, 450, 1.35, 'hungry'), standing(vehicle('wemi'), 774, 450, 1.35, 'hungry'), standing(child('bear', face('happy')), 512, 468, 1, 'wave', 0)),
-    'ed.jpg': dining(standing(vehicle('kelpo'), 250, 440, 1.35, 'cheer', 0), standing(vehicle('wemi'), 774, 440, 1.35, 'cheer', 0), standing(child('bear', face('happy')), 512, 460, 1, 'wave', 0)),
+    'op.jpg': dining(standing(vehicle('kelpo'), 250, 450, 1.35, 'hungry'), standing(vehicle('wemi'), 774, 450, 1.35, 'hungry'), standing(child('dino', face('happy')), 512, 468, 1, 'wave', 0)),
+    'ed.jpg': dining(standing(vehicle('kelpo'), 250, 440, 1.35, 'cheer', 0), standing(vehicle('wemi'), 774, 440, 1.35, 'cheer', 0), standing(child('dino', face('happy')), 512, 460, 1, 'wave', 0)),
 
     'eat_back.png': picture(1024, 614, garage),
     'eat_e.png': table(1010, 220, '#7fc8f0'),

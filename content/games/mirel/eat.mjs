@@ -24,8 +24,8 @@ export default {
   game: [1, 1],
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
-    'op.jpg': dining(standing(friend('mirel'), 290, 500, 1.15, 'hungry'), standing(friend('fennic'), 734, 500, 1.15, 'hungry'), standing(child('bear', face('happy')), 512, 468, 1, 'wave', 0)),
-    'ed.jpg': dining(standing(friend('mirel'), 290, 490, 1.15, 'cheer', 0), standing(friend('fennic'), 734, 490, 1.15, 'cheer', 0), standing(child('bear', face('happy')), 512, 460, 1, 'wave', 0)),
+    'op.jpg': dining(standing(friend('mirel'), 290, 500, 1.15, 'hungry'), standing(friend('fennic'), 734, 500, 1.15, 'hungry'), standing(child('dino', face('happy')), 512, 468, 1, 'wave', 0)),
+    'ed.jpg': dining(standing(friend('mirel'), 290, 490, 1.15, 'cheer', 0), standing(friend('fennic'), 734, 490, 1.15, 'cheer', 0), standing(child('dino', face('happy')), 512, 460, 1, 'wave', 0)),
 
     'back.jpg': picture(1024, 614, kitchen),
     // The game places them by their mouths.
