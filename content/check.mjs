@@ -27,7 +27,8 @@ function asked(source) {
   const code = source.replace(/\/\/.*$/gm, '')
   const literals = [...code.matchAll(/"([^"\s]+\.(?:png|jpg|mp3|wav|json|plist|xml|fsh|ttf))"/g)].map(m => m[1])
   const skeletons = [...code.matchAll(/packSkeleton\("([^"]+)"/g)].map(m => `${m[1]}.json`)
-  return new Set([...literals, ...skeletons].filter(name => !name.startsWith('{}')))
+  // Without endings of names, and names that the app gives to files of its own by date and time.
+  return new Set([...literals, ...skeletons].filter(name => !/^(\{\}|_)/.test(name) && name.split('{}').length < 6))
 }
 
 // Who has music of its own: in each table of GameMusic the first line that fits a game holds.
@@ -42,6 +43,7 @@ const table = readFileSync(join(classes, 'Games.cpp'), 'utf8')
 const games = [...table.matchAll(/\{\{(\w+), (\d+), (\d+)\}, [^<]*<(\w+)>/g)].map(([, theme, group, index, type]) => ({ theme: theme.toLowerCase(), group: +group, index: +index, type }))
 if (!games.length) missing.push('the table of games in Classes/Games.cpp can\'t be read')
 
+const anywhere = new Set(common)
 for (const game of games) {
   const { theme, group, index, type } = game
   const name = `game${group}_${index}`, zip = join(made, 'host', 'mibe', theme, 'game', `${name}.zip`)
@@ -54,14 +56,16 @@ for (const game of games) {
   for (const lang of ['kr', 'en']) {
     const own = `${theme}/${lang}/${name}/`
     const pack = names(Object.fromEntries(Object.entries(files).filter(([f]) => f.startsWith(own)).map(([f, bytes]) => [f.slice(own.length), () => bytes])))
+    pack.forEach(one => anywhere.add(one))
     for (const one of wanted) if (!has(pack, one, true) && !has(common, one)) missing.push(`${type}, ${lang}: ${one}`)
   }
 }
 
+// Layers that games share read their pictures from the game's pack.
 const ofGames = new Set(games.map(g => g.type))
 for (const file of sources.filter(f => !f.includes('Mirel/') && !f.includes('Bexa/') && !f.startsWith('GameScene') && !ofGames.has(basename(f).replace(/\.\w+$/, ''))))
   for (const one of file === 'GameMusic.cpp' ? music.flat().flatMap(line => line[3] === 'Common' ? [line[4]] : []) : asked(readFileSync(join(classes, file), 'utf8')))
-    if (!has(common, one)) missing.push(`${file}: ${one}`)
+    if (!has(anywhere, one)) missing.push(`${file}: ${one}`)
 
 // A playground names its own pictures, figures and sounds.
 for (const theme of ['mirel', 'bexa']) {
