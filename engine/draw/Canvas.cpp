@@ -33,6 +33,12 @@ void Canvas::paintEach(Node* brush, std::span<const Point> places, Blend blend) 
     brush->position = home;
 }
 
+void Canvas::copy(const Canvas* other) {
+    auto picture = Sprite::of(other->shown);
+    picture->anchor = {};
+    paint(picture, Blend::Copy);
+}
+
 void Canvas::stroke(Point from, Point to, float width, Color color, Blend blend) {
     auto line = Drawing::create();
     line->line(from, to, color, width);

@@ -10,6 +10,7 @@ public:
     void paint(Node*, Blend = Blend::Over);              // a node as it stands, in a scene or not
     void stroke(Point from, Point to, float width, Color, Blend = Blend::Over);  // round ends
     void paintEach(Node* brush, std::span<const Point> places, Blend = Blend::Over);  // the same brush many times
+    void copy(const Canvas*);                            // becomes the same picture
     Texture* texture() const { return shown->texture; }
     Image read() const { return texture()->read(); }     // upright
     bool savePng(const std::string& path) const { return read().savePng(path); }   // false when it can't be written

@@ -135,7 +135,7 @@ void GameSketchBook::menuCallBack(PageButton button) {
 void GameSketchBook::remember() {
     history.resize(historyIndex + 1);
     auto state = Canvas::create(int(canvas->size.width), int(canvas->size.height));
-    state->paint(canvas, Blend::Copy);
+    state->copy(canvas);
     history.push_back(state);
     if (int(history.size()) > statesKept) history.erase(history.begin());
     historyIndex = int(history.size()) - 1;
@@ -145,7 +145,7 @@ void GameSketchBook::showState(int index) {
     if (index < 0 || index >= int(history.size())) return;
     historyIndex = index;
     lastStepWasClear = false;
-    canvas->paint(history[index], Blend::Copy);
+    canvas->copy(history[index]);
 }
 
 void GameSketchBook::clearPage() {

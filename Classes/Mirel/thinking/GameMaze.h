@@ -9,6 +9,11 @@ public:
     bool init() override;
     void gameBegin() override;
 
+    // For whoever looks on
+    int mapNumber() const { return mapOrder[stageIndex] + 1; }
+    Point heroPosition() const { return hero.node->position; }
+    std::vector<Point> goals() const { return {friends[0].node->position, friends[1].node->position, door->position}; }
+
 private:
     struct Walker {
         Ref<Node> node;

@@ -1,0 +1,104 @@
+#include "Bexa/habit/GameEatBexa.h"
+#include "Mirel/art/GameSketchBook.h"
+#include "Mirel/habit/GameEat.h"
+#include "Mirel/thinking/GameMaze.h"
+#include "common/Json.h"
+#include "driver/Driver.h"
+#include "layer/TileGame.h"
+#include <gtest/gtest.h>
+
+// Each game is played from its title to its ending, and its title again.
+namespace {
+using enum Theme;
+
+void replay(Driver& driver, GameScene* game) {
+    EXPECT_TRUE(game->isEnding);
+    EXPECT_EQ(game->cardCount, game->itemSlotCount);
+    driver.wait(4).tap(512, 400).wait(2);
+    EXPECT_FALSE(game->isEnding);
+}
+
+template <class Game> void feed(const GameId& id, Point mouth, float dishesHigher) {
+    auto driver = play(id);
+    auto game = driver.first<Game>();
+    driver.wait(3.5f).tap(512, 300).wait(4);
+    constexpr Point dishes[] = {{595, 215}, {438, 215}, {157, 115}, {409, 60}, {883, 115}, {648, 80}};
+    for (auto dish : dishes)
+        for (int spoonful = 0; spoonful < 4; spoonful++)   // the fourth finds an empty dish
+            driver.drag(dish + Point(0, dishesHigher), mouth).wait(0.5f);
+    driver.until([&] { return game->isEnding; }, 10);
+    replay(driver, game);
+}
+}
+
+TEST(Eating, SixDishesOfThreeSpoonfuls) {
+    feed<GameEat>({Mirel, 1, 1}, {511, 362}, 0);
+    feed<GameEatBexa>({Bexa, 1, 3}, {507, 380}, 35);
+}
+
+TEST(SketchBook, PaintsGoesBackAndKeepsThePage) {
+    auto driver = play({Mirel, 3, 1});
+    auto game = driver.first<GameSketchBook>();
+    constexpr Point red{428, 40}, undo{61, 46}, redo{143, 46}, save{309, 46}, paper{512, 560};
+    auto colour = [&] { return Canvas::snapshot(engine().scene(), engine().view).at(int(paper.x), int(engine().view.height - paper.y)); };
+    driver.wait(2);
+    auto blank = colour();
+    driver.tap(red).wait(0.3f).drag({400, paper.y}, {600, paper.y}).wait(0.2f);
+    auto painted = colour();
+    EXPECT_NE(painted, blank);
+    driver.tap(undo).wait(0.2f);
+    EXPECT_EQ(colour(), blank);
+    driver.tap(redo).wait(0.2f);
+    EXPECT_EQ(colour(), painted);
+    driver.tap(save).wait(0.5f).press("Yes").until([&] { return game->isEnding; }, 5);
+    replay(driver, game);
+}
+
+namespace {
+// Finds its way as a child would see it: around the walls, with room for the figure.
+class Guide {
+public:
+    explicit Guide(GameMaze* game) : game(game) {
+        auto file = Json::file(game->pack("{}.json", game->mapNumber()));
+        grid = TileGame::createWithInfo(columns, rows, Node::create(), {}, engine().view);
+        for (auto wall : file["rigidBodies"][0]["polygons"]) {
+            Point low{2000, 2000}, high;
+            std::vector<Point> corners;
+            for (auto corner : wall) corners.push_back(Point(corner["x"].number(), corner["y"].number()) * 1024);
+            for (size_t i = 0; i < corners.size(); i++)
+                for (float part = 0; part < 1; part += 0.02f) block(corners[i] + (corners[(i + 1) % corners.size()] - corners[i]) * part);
+        }
+    }
+    void lead(Driver& driver, Point from, Point to) {
+        auto way = grid->getMoveTileList(from, to, false, 4);
+        ASSERT_FALSE(way.empty());
+        driver.down(from);
+        for (auto tile : way) driver.move(tile->centre).wait(0.12f);
+        driver.move(to).wait(0.6f).up(to).wait(0.3f);
+    }
+
+private:
+    void block(Point wall) {
+        constexpr float room = 24;
+        for (int column = 0; column < columns; column++)
+            for (int row = 0; row < rows; row++)
+                if (wall.distance({(column + 0.5f) * 1024 / columns, (row + 0.5f) * 614 / rows}) < room) grid->setInterruptTile(column, row);
+    }
+    static constexpr int columns = 80, rows = 48;
+    GameMaze* game;
+    Ref<TileGame> grid;
+};
+}
+
+TEST(Maze, TwoFriendsAreBroughtToEachDoor) {
+    auto driver = play({Mirel, 4, 0});
+    auto game = driver.first<GameMaze>();
+    driver.wait(4).tap(512, 300).wait(3);
+    for (int maze = 0; maze < 4; maze++) {
+        Guide guide(game);
+        for (auto goal : game->goals()) guide.lead(driver, game->heroPosition(), goal);
+        driver.until([&] { return game->cardCount == maze + 1; }, 10).wait(4);
+    }
+    driver.until([&] { return game->isEnding; }, 10);
+    replay(driver, game);
+}
