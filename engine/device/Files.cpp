@@ -76,7 +76,7 @@ void setWritable(const std::string& path) {
 
 void setPackage(const std::string& path) {
     std::lock_guard lock(guard);
-    packageFolder = folder(path);
+    packageFolder = folder(path.empty() ? path : fs::absolute(path).string());   // what is found there can be found again
 }
 
 void addSearchPath(const std::string& path) {
