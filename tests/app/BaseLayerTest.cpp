@@ -1,4 +1,5 @@
 #include "driver/Driver.h"
+#include "driver/Server.h"
 #include "Util.h"
 #include "common/BaseLayer.h"
 #include "device/Store.h"
@@ -6,6 +7,8 @@
 
 struct Screen : BaseLayer {
     int asked = -1, answer = -1;
+    std::string version;
+    void onHttpVersionCompleted(const HttpReply& reply) override { version = reply.ok() ? reply.body : "none"; }
     void clickedButtonAtIndex(ToastBox* box, int index) override { asked = box->tag, answer = index; }
     void menuHomeCallback(MenuItem* item) override {
         BaseLayer::menuHomeCallback(item);
@@ -57,4 +60,21 @@ TEST(BaseLayers, CloseWithTheBackKeyOneThingAtATime) {
     app.back();
     EXPECT_TRUE(Util::isBackKeyClosed);
     EXPECT_FALSE(screen->parent());
+}
+
+TEST(BaseLayers, AskWhetherAPackIsOutdated) {
+    Server server;
+    moveIn();
+    auto screen = make<Screen>();
+    auto app = play(Scene::with(screen));
+    server.trouble(R"({"outdated": ["game1_2"]})");
+    for (auto& [index, trouble, answer] : {std::tuple{2, "{}", "1"}, {3, "{}", "0"}, {3, R"({"closed": ["consume"]})", "none"}}) {
+        server.trouble(trouble);
+        screen->checkVersion(0, 1, index, 7);
+        app.tap(60, 566).step();
+        EXPECT_TRUE(screen->parent());                       // nothing can be touched meanwhile
+        EXPECT_EQ(screen->version, answer);
+        screen->stopLoading();
+    }
+    EXPECT_EQ(server.asked("consume_candy").front().find("category=0&subject=1&sw=2&ver=7&id="), 0u);
 }
