@@ -76,9 +76,9 @@ void Util::initResData(const std::string& name) {
         store::set("weight", 1);
     }
 
-    constexpr int present = -1;
-    store::set(word + "_story0_0_tts", present);
-    for (int game = 0; game < (theme == Theme::Mirel ? 3 : 1); game++) store::set(fmt::format("{}_game0_{}", word, game), present);
+    // The resources bring a first story and the first games, as far as there are any yet.
+    for (auto [key, pack] : {std::pair{"story0_0_tts", "story0_0"}, {"game0_0", "game0_0"}, {"game0_1", "game0_1"}, {"game0_2", "game0_2"}})
+        if (files::isFolder(files::writable() + RSC(RSC::Pack).getThemeLangPath(pack))) store::set(fmt::format("{}_{}", word, key), -1);
 
     if (store::get("dur0_0", 0) == 0) {
         store::set("dur0_0", 435);

@@ -11,6 +11,7 @@
 #endif
 
 namespace {
+std::function<void(std::string_view)> listener;
 
 void writeOut(const std::string& lines) {
 #ifdef __ANDROID__
@@ -68,4 +69,9 @@ Writer& writer() {
 
 }
 
-void logLine(std::string_view line) { writer().add(line); }
+void logLine(std::string_view line) {
+    if (listener) listener(line);
+    writer().add(line);
+}
+
+void onLogLine(std::function<void(std::string_view)> heard) { listener = std::move(heard); }

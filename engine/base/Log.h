@@ -1,5 +1,6 @@
 #pragma once
 #include <fmt/core.h>
+#include <functional>
 #include <string_view>
 
 // The platform's log. Lines wait in memory and are written by a thread of their own, so that hundreds
@@ -8,3 +9,6 @@ void logLine(std::string_view line);
 template <class... Args> void log(fmt::format_string<Args...> format, Args&&... args) {
     logLine(fmt::format(format, std::forward<Args>(args)...));
 }
+
+// Tests listen for what should not be said.
+void onLogLine(std::function<void(std::string_view)> heard);

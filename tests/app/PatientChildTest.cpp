@@ -1,0 +1,65 @@
+#include "GameScene.h"
+#include "driver/Driver.h"
+#include <gtest/gtest.h>
+#include <random>
+
+// One patient child opens every game and touches everything, for some minutes of its time (PLAY_MINUTES; 2 by
+// default). Nothing may crash, hang, or speak of a missing file.
+namespace {
+class PatientChild : public testing::TestWithParam<GameId> {
+protected:
+    PatientChild() {
+        onLogLine([this](std::string_view line) {
+            bool isMissing = line.starts_with("No ") || line.find("FILE ERROR") != line.npos || line.find("has no animation") != line.npos;
+            if (isMissing && line.find("sound device") == line.npos) missing.insert(std::string(line));
+        });
+    }
+    ~PatientChild() override { onLogLine({}); }
+
+    int upTo(int most) { return std::uniform_int_distribution(0, most)(whim); }
+    Point somewhere() { return {upTo(1023), upTo(613)}; }
+
+    void touchSomething(Driver& driver) {
+        switch (upTo(5)) {
+            case 0: case 1: case 2: driver.tap(somewhere()); break;
+            case 3: driver.drag(somewhere(), somewhere(), 0.2f + upTo(10) * 0.1f); break;
+            case 4: {                              // with both hands
+                auto left = somewhere(), right = somewhere();
+                driver.down(left).down(right, 1).wait(0.2f).move(somewhere()).move(somewhere(), 1).wait(0.2f).up(left).up(right, 1);
+                break;
+            }
+            default: driver.wait(upTo(20) * 0.1f);
+        }
+        if (upTo(300) == 0) driver.back();
+    }
+
+    std::mt19937 whim{7};
+    std::set<std::string> missing;
+};
+}
+
+TEST_P(PatientChild, FindsNothingWrong) {
+    auto minutes = std::getenv("PLAY_MINUTES");
+    int steps = int((minutes ? std::atof(minutes) : 2) * 3600);
+    while (steps > 0) {
+        auto driver = play(GetParam());
+        ASSERT_TRUE(driver.first<GameScene>());
+        driver.wait(3.5f).tap(512, 300);
+        int from = engine().steps();
+        while (steps - (engine().steps() - from) > 0 && driver.first<GameScene>()) touchSomething(driver);
+        steps -= engine().steps() - from;
+    }
+    EXPECT_EQ(missing, std::set<std::string>());
+}
+
+namespace {
+std::vector<GameId> all() {
+    std::vector<GameId> ids;
+    for (auto& game : games()) ids.push_back(game.id);
+    return ids;
+}
+}
+
+INSTANTIATE_TEST_SUITE_P(Plays, PatientChild, testing::ValuesIn(all()), [](auto& info) {
+    return fmt::format("{}_{}_{}", themeWord(info.param.theme), info.param.category, info.param.index);
+});
