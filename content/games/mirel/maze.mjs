@@ -55,7 +55,7 @@ export default {
     ...Object.fromEntries(places.flatMap((_, maze) => [[`${maze + 1}_back.jpg`, garden(maze)], [`${maze + 1}.json`, bodies(walls(maze))]])),
     'data_item.plist': sheet({
       '10.png': picture(96, 110, box(4, 12, 88, 98, 40, '#a8643a'), box(12, 20, 72, 92, 32, down('#e09a5e', '#c47a42')), stroke('M36 26V108M60 26V108', '#a8643a', 4), disc(72, 70, 6, '#ffd94a'), icon('star', 48, 16, 34)),
-      ...frames(9, hooded, { a: ['stand'], b: ['walk', 1], c: ['cheer'], e: ['walk', -1] }, 0.76),
+      ...frames(9, hooded, { a: ['stand'], b: ['walk'], c: ['cheer'], e: ['walk'] }, 0.76),
       ...Object.assign({}, ...pairs.flat().map((name, i) => frames(i + 1, friend(name), { a: ['stand'], b: ['call'], c: ['walk', 1], d: ['cheer'], e: ['walk', -1] }))),
     }),
     'data_card.plist': sheet(Object.fromEntries(pairs.map(([first, second], i) => [`${i + 1}.png`,
