@@ -142,6 +142,7 @@ void show(Painter& painter, Ref<Texture>& view) {
 }
 
 bool window::open(const Options& options) {
+    SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, "1");   // ready sooner than by GLX
     if (SDL_InitSubSystem(SDL_INIT_VIDEO)) return false;
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
