@@ -105,8 +105,8 @@ bool exists(const std::string& path) { return !find(path).empty(); }
 
 std::optional<std::vector<uint8_t>> read(const std::string& path) {
     auto full = find(path);
-    if (full.empty() || isFolder(full)) return {};
-    auto file = open(full);
+    std::error_code error;
+    auto file = full.empty() || fs::is_directory(full, error) ? nullptr : open(full);
     if (!file) return {};
     std::vector<uint8_t> bytes(size_t(std::max<Sint64>(SDL_RWsize(file), 0)));
     size_t have = 0;
@@ -155,7 +155,7 @@ bool makeFolder(const std::string& path) {
 
 bool isFolder(const std::string& path) {
     std::error_code error;
-    return fs::is_directory(path.starts_with('/') ? path : find(path), error);
+    return fs::is_directory(find(path), error);
 }
 
 std::vector<std::string> list(const std::string& path) {
