@@ -1,7 +1,7 @@
 #include "common/ToastBox.h"
-#include "RSC.h"
 #include "Sounds.h"
 #include "Util.h"
+#include "common/TextButton.h"
 #include "draw/Label.h"
 #include "widget/Blocker.h"
 
@@ -67,15 +67,7 @@ void ToastBox::setContents(const Contents& contents) {
 }
 
 Ref<MenuItem> ToastBox::button(const std::string& text, int index) {
-    auto picture = [&] {
-        auto sprite = Sprite::fileNamed(commonImage("btn/button_small.png"));
-        auto label = Label::create(text, buttonTextSize);
-        label->fit(sprite->size.width - 20);
-        sprite->add(label, sprite->middle());
-        return sprite;
-    };
-    auto item = MenuItem::create(picture(), picture(), [this, index](MenuItem*) { menuButtonCallback(index); });
-    item->pressedPicture()->scale = 1.05f;
+    auto item = textButton(text, buttonTextSize, [this, index](MenuItem*) { menuButtonCallback(index); });
     item->scale = buttonScale;
     item->tag = index;
     return item;

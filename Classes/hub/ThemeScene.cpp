@@ -1,25 +1,93 @@
 #include "hub/ThemeScene.h"
-#include "Games.h"
+#include "Host.h"
+#include "Sounds.h"
 #include "Util.h"
-#include "scene/Engine.h"
-#include "widget/Menu.h"
+#include "common/Loading.h"
+#include "device/Store.h"
+#include "hub/LayerGame.h"
+#include "start/LogoScene.h"
 
-// For now a row of buttons, one for each game.
 Ref<Scene> ThemeScene::createScene() {
-    auto scene = Scene::create();
-    scene->add(ColorLayer::create({120, 200, 255}));
-    auto menu = scene->add(Menu::create());
-    float x = 150;
-    for (auto& game : games()) {
-        if (game.id.theme != currentTheme()) continue;
-        auto item = menu->add(MenuItem::area({120, 120}, [id = game.id](MenuItem*) {
-            Util::gameCategory = id.category;
-            Util::gameIndex = id.index;
-            engine().replace(createGameScene(id), 1);
-        }), {x, 300});
-        item->add(ColorLayer::create({255, 200, 60}, {120, 120}));
-        item->add(Label::create(fmt::format("{}-{}", game.id.category, game.id.index), 30), {60, 60});
-        x += 150;
+    auto hub = make<ThemeScene>();
+    hub->init();
+    return Scene::with(hub);
+}
+
+void ThemeScene::init() {
+    seedRandom();
+    Util::setIsBackground(Util::isBackSound);
+    onTouch([this](const Touch& t) { return touchBegan(t); }, [this](const Touch& t) { touchMoved(t); }, [this](const Touch& t) { touchEnded(t); }, false);
+    onKey([this](Key key) { keyReleased(key); });
+    texts = Dictionary::read("strings_theme.xml");
+    sheets::load(commonSheet("common_data"));
+    sheets::load(commonSheet("main/theme_common"));
+    sheets::load(RSC(RSC::Plist).getCommonAllLangPath("icon_theme_main.plist"));
+
+    makeHeader();
+    initTheme();
+
+    switch (std::exchange(Util::reopenList, Util::NoList)) {
+    case Util::StoryList: menuStoryCallback(); break;
+    case Util::GameList: menuGameCallback(); break;
+    default: askForReview();
     }
-    return scene;
+    if (Util::isTutorial) showTutorial(0);
+    else readyPopup();
+}
+
+// The friends stand still while another screen is in front.
+void ThemeScene::setPause() {
+    if (!paused && optionsOpen) closeOptions();
+    paused = !paused;
+    enableHeader(!paused);
+    auto hold = [this](Node* node) { paused ? node->pause() : node->resume(); };
+    for (auto& item : tappableItems) hold(item.body);
+    for (auto& walker : walkers) hold(walker->container);
+}
+
+void ThemeScene::addBox(const std::string& text, const std::string& first, const std::string& second, BoxTag tag, int z) {
+    add(ToastBox::create({.message = texts[text], .first = texts[first], .second = second.empty() ? "" : texts[second]}, this), {}, z)->tag = tag;
+}
+
+void ThemeScene::clickedButtonAtIndex(ToastBox* box, int button) {
+    bool second = button == 1;
+    switch (box->tag) {
+    case ConfirmExit:
+        if (second) return engine().quit();
+        setPause();
+        return music::resume();
+    case Review:
+        if (!second) return;
+        store::set("isReview", true);
+        store::flush();
+        if (host->moveGoogleStore()) engine().pause();
+        return;
+    case Voice:
+        if (second) showVoicePopup();
+    }
+}
+
+// What stands in front has heard the key before.
+void ThemeScene::keyReleased(Key key) {
+    if (Util::isTutorial || child("photozone")) return;
+    if (key == Key::Menu) headerOpen ? menuCancelCallback() : menuMenuCallback();
+    if (key != Key::Back || ToastBox::replyOpenBox(this) || std::exchange(Util::isBackKeyClosed, false) || paused) return;
+    if (lockOpen) return closeLock();
+    if (optionsOpen) return closeOptions();
+    if (auto question = child("themeChoice")) return question->remove();
+    setPause();
+    music::pause();
+    addBox("confirm_exit", "cancel", "exit", ConfirmExit, 100);
+}
+
+void ThemeScene::characterLayerCallback(SelectCharacterLayer* question) {
+    question->remove();
+    if (question->tag == SelectCharacterLayer::Confirmed) leaveForStart();
+}
+
+void ThemeScene::leaveForStart() {
+    stopAllSound();
+    animations::clear();
+    sheets::clear();
+    engine().replace(LogoScene::createScene(), 0);
 }

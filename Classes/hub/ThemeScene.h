@@ -1,9 +1,140 @@
 #pragma once
-#include "scene/Scene.h"
+#include "common/Dictionary.h"
+#include "common/Json.h"
+#include "common/MyMenuItem.h"
+#include "common/ToastBox.h"
+#include "device/Http.h"
+#include "hub/FriendSprite.h"
+#include "start/SelectCharacterLayer.h"
+#include <memory>
 
-// The hub of the chosen theme: where the child comes back to.
-class ThemeScene : public Layer {
+class LayerGame;
+struct PopupData;
+class Blocker;
+
+// The hub of the chosen theme: where the child comes back to. Friends wander over a playground and can be lifted,
+// thrown and tapped; a bar that slides in from the top leads to all other screens.
+class ThemeScene : public Layer, public ToastBoxDelegate, public SelectCharacterLayerDelegate {
 public:
     static Ref<Scene> createScene();
-    void setPause() {}
+
+    // For the screens that stand in front of the hub. Each is told of it when it is made, and calls `setPause` when
+    // it closes, as the hub did when it opened it.
+    void setPause();
+    void refreshChar();                    // the child's figures have changed
+    void refreshTheme();                   // the decoration has, or who lives in it
+    void showTutorial(int step);
+    void showCannotExecutePopup();         // something downloads
+    Weak<LayerGame> gameList;              // while it is open
+
+    void clickedButtonAtIndex(ToastBox*, int button) override;
+    void characterLayerCallback(SelectCharacterLayer*) override;
+
+    // The header. No item: not the child, but the program opens it.
+    void menuMenuCallback(MenuItem* = nullptr);
+    void menuCancelCallback(MenuItem* = nullptr);
+    void menuOptionCallback(MenuItem* = nullptr);
+    void menuCharacterChangeCallback(MenuItem* = nullptr);
+    void menuMyRoomCallback(MenuItem* = nullptr);
+    void menuShopCallback(MenuItem* = nullptr);
+    void menuGameCallback(MenuItem* = nullptr);
+    void menuStoryCallback(MenuItem* = nullptr);
+    void menuPhotoCallback(MenuItem* = nullptr);
+    void menuChangeThemeCallback(MenuItem* = nullptr);
+
+    // What is on the stage
+    std::vector<std::unique_ptr<FriendSprite>> walkers;   // those who live here first, then the child's
+    FriendSprite* heldWalker = nullptr;
+    Node* frontPanel = nullptr;
+    bool headerOpen = false, paused = false, optionsOpen = false, lockOpen = false;
+
+private:
+    enum BoxTag { ConfirmExit = -1, Notice = 1, Review = 2, Voice = 3 };
+    void init();
+    void addBox(const std::string& text, const std::string& first, const std::string& second, BoxTag, int z = 103);
+    void keyReleased(Key);
+    void leaveForStart();                  // the theme or the language has changed
+
+    // The header: ThemeSceneHeader.cpp
+    void makeHeader();
+    void enableHeader(bool);
+    bool mayOpen(MenuItem* sender);
+    void notOpenYet(MenuItem* sender);
+    void askForReview();
+    void showVoicePopup();
+    Layer* headerLayer = nullptr;
+    Menu *upperMenu = nullptr, *headerMenu = nullptr;
+    Menu* headerMenuButton = nullptr;
+
+    // Who wanders here, and the child's fingers: ThemeSceneWalkers.cpp
+    void makeHuman();
+    void settle(std::unique_ptr<FriendSprite>, Node* panel, const char* firstMove);
+    Node* shadowsOn(Node* panel);
+    void gameSchedule(float dt);
+    void order(FriendSprite&, int place);
+    bool touchBegan(const Touch&);
+    void touchMoved(const Touch&);
+    void touchEnded(const Touch&);
+    void carryWalker(const Touch&);
+    void tapWalker(FriendSprite&);
+    void letGo();
+    void pan(Point to);
+    bool walkerLifted = false, isPanning = false;
+    int heldIndex = 0;
+    Point panStart, heldStart;             // when the finger came down
+
+    // The decoration: ThemeSceneDecoration.cpp, and what stands in it: ThemeSceneItems.cpp
+    struct Item {
+        Ref<Skeleton> body;
+        std::string idle, tap, sound;
+        int reaction = 0;
+    };
+    void initTheme();
+    std::string findThemeList();
+    void addPanel(const Json&, int index);
+    void addCharacters(Node* panel, const Json& list, bool isLast);
+    void addItem(Node* panel, const Json&, int z);
+    void giveLife(Skeleton*, const Json&);
+    void nextMoveAnimation(Node* item, Rect area);
+    void tapItem(Point at);
+    void addSnow(Node* on, Size area, int z, int count, float flake, float vary);
+    void rain(float dt);
+    std::string themeFolder;
+    std::vector<Node*> panels;             // the farthest first
+    std::vector<Item> tappableItems;
+    Ref<Node> rainBackBatch, rainFrontBatch;
+    Size themeSize;
+    bool shadowsVisible = true;
+    float rainTimer = 0;
+
+    // The options, and what only grown-ups may do: ThemeSceneOptions.cpp
+    Node* addBoard(Size, std::function<void()> close);
+    void showOptionPopup();
+    void closeOptions();
+    void visitPage(int page);
+    void menuLangCallback();
+    void menuScreenCallback();
+    void fitScreen();
+    void menuMailCallback();
+    void showKidsLock();
+    void menuLockCallback(int button);
+    void closeLock();
+    Ref<Node> optionLayer, kidsLayer;
+    MenuItem* screenOption = nullptr;
+    int lockHits = 0, lockTaps = 0, lockTarget = 0;
+
+    // The first run: ThemeSceneTutorial.cpp
+    void showTutorialPage(int number);
+    void menuTutoConfirmCallback(int number);
+    void menuTutoCancelCallback(int number);
+
+    // Notices of the service: ThemeSceneNotices.cpp
+    void readyPopup();
+    void showPopup();
+    void callPopupDownload();
+    void onRequestImageCompleted(const PopupData&, Blocker* dim, const HttpReply&);
+    void menuPopupConfirmCallback(const PopupData&);
+    void menuPopupCancelCallback(const PopupData&);
+
+    Dictionary texts;                      // "strings_theme.xml"
 };

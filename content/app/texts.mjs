@@ -52,6 +52,7 @@ const dictionaries = {
     wifi_download: ['와이파이에 연결되어 있지 않아요.\n모바일 데이터로 내려받을까요?', 'There is no Wi-Fi.\nDownload over mobile data?'],
     input_review: ['재미있게 놀고 있나요?\n후기를 남겨 주세요!', 'Are you having fun?\nPlease leave a review!'],
     not_like: ['나중에', 'Later'], like: ['좋아요', 'Sure!'],
+    not_open: ['여기는 아직 준비하고 있어요.\n조금만 기다려 주세요!', 'We are still building this.\nPlease come back soon!'],
     cannot_change_theme: ['바꿀 수 있는 배경이 없어요.\n상점에서 받아 보세요.', 'There is no other scenery yet.\nYou can get one in the shop.'],
     confirm_exit: ['그만 놀까요?', 'Stop playing?'], exit: ['나가기', 'Leave'],
     set_voice: ['캐릭터에게 목소리를 들려줄까요?', 'Give this character your voice?'],

@@ -69,6 +69,7 @@ void toForeground() {
 Key keyOf(SDL_Keycode code) {
     switch (code) {
     case SDLK_ESCAPE: case SDLK_AC_BACK: return Key::Back;
+    case SDLK_MENU: case SDLK_APPLICATION: return Key::Menu;
     case SDLK_RETURN: case SDLK_KP_ENTER: return Key::Enter;
     case SDLK_LEFT: return Key::Left;
     case SDLK_RIGHT: return Key::Right;

@@ -1,4 +1,5 @@
 #include "widget/Blocker.h"
+#include "base/Tell.h"
 #include "draw/Painter.h"
 
 Ref<Blocker> Blocker::create(Color dim) {
@@ -8,7 +9,7 @@ Ref<Blocker> Blocker::create(Color dim) {
 }
 
 Blocker::Blocker() {
-    onTouch([](const Touch&) { return true; });
+    onTouch([](const Touch&) { return true; }, {}, [this](const Touch&) { tell(onTap); });
 }
 
 void Blocker::draw(Painter& painter, const Affine& world, Color tint) {

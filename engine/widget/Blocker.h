@@ -6,6 +6,7 @@ class Blocker : public Layer {
 public:
     static Ref<Blocker> create(Color dim = clear);
     Color dim = clear;
+    std::function<void()> onTap;           // beside all that stands on it
     Blocker();
     void draw(Painter&, const Affine&, Color) override;
 };

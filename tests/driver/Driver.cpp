@@ -141,16 +141,21 @@ Driver play(Ref<Scene> scene) {
     return {};
 }
 
-Driver play(const GameId& id, Language language) {
+void settleIn(Theme theme, Language language) {
     moveIn();
     store::set("langSw", int(language));
-    store::set("current_theme_key", int(id.theme));
-    auto resources = fmt::format("mibe/{}/default_resource_v2.zip", themeWord(id.theme));
+    store::set("current_theme_key", int(theme));
+    auto resources = fmt::format("mibe/{}/default_resource_v2.zip", themeWord(theme));
     if (fs::exists(built / "content" / "host" / resources)) unpackHost(resources);
-    unpackHost(fmt::format("mibe/{}/game/game{}_{}.zip", themeWord(id.theme), id.category, id.index));
     Util::initResData("Raza");
-    store::set(packKey(id), packPresent);
+    Util::slotCount = 10;
     Util::initFaceData();
+}
+
+Driver play(const GameId& id, Language language) {
+    settleIn(id.theme, language);
+    unpackHost(fmt::format("mibe/{}/game/game{}_{}.zip", themeWord(id.theme), id.category, id.index));
+    store::set(packKey(id), packPresent);
     Util::gameCategory = id.category;
     Util::gameIndex = id.index;
     auto scene = createGameScene(id);

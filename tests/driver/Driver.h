@@ -49,7 +49,10 @@ private:
 void moveIn();
 void unpackHost(const std::string& archive);         // a zip of the content host, into the home
 
-// A game in a new home, with the default resources and its pack in place, as if they had been downloaded.
+// A new home after its first start: the default resources are there, and the child's first character.
+void settleIn(Theme, Language = Language::English);
+
+// A game in such a home, with its pack in place.
 Driver play(const GameId&, Language = Language::English);
 
 // In the home as it is: any scene, or the app from its launch.

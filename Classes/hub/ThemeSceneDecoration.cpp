@@ -1,0 +1,167 @@
+#include "RSC.h"
+#include "Sounds.h"
+#include "base/Log.h"
+#include "device/Store.h"
+#include "draw/Particles.h"
+#include "hub/ThemeScene.h"
+
+// The playground: panels that scroll at their own pace, what stands on them, who lives there, and the weather. All of it
+// is told by a file, "theme_data.json"; what is wrong or missing there is left out.
+
+namespace {
+enum Weather { Rain = 1, Snow = 2 };
+constexpr Size usualPanel{1640, 960};
+constexpr int mostPanels = 99, mostThings = 100;
+constexpr float rainSeconds = 0.01f;
+
+// Whole numbers only: 1.0 isn't one.
+int whole(const Json& value, int otherwise = 0) { return value.isInteger() ? value.integer() : otherwise; }
+
+// "0", "1", "2" ... as far as they go
+template <class Call> void eachNumbered(const Json& list, int most, Call call) {
+    for (int i = 0; i < most; i++) {
+        auto entry = list[std::to_string(i)];
+        if (!entry) return;
+        call(entry, i);
+    }
+}
+
+std::string decorations() { return files::writable() + RSC(RSC::Pack).getThemeLangPath(""); }
+}
+
+void ThemeScene::initTheme() {
+    std::string text;
+    auto open = [&](const std::string& name) {
+        themeFolder = decorations() + name + "/";
+        playBackground(themeFolder + "back.mp3");
+        text = files::readText(themeFolder + "theme_data.json");
+    };
+    open(store::get("theme", "theme0"));
+    if (text.empty()) {
+        store::set("theme", "theme0");
+        store::flush();
+        open("theme0");
+    }
+
+    auto data = Json::parse(text);
+    int weather = whole(data["weather"]);
+    shadowsVisible = !data["noshadow"];
+    themeSize = {};
+    eachNumbered(data, mostPanels, [&](const Json& panel, int i) {
+        addPanel(panel, i);
+        if (i == 0 && weather == Snow) addSnow(frontPanel, frontPanel->size, 0, 100, 25, 50);
+        bool isLast = !data[std::to_string(i + 1)];
+        eachNumbered(panel["item"], mostThings, [&](const Json& item, int z) { addItem(frontPanel, item, z); });
+        addCharacters(frontPanel, panel["char"], isLast);
+    });
+    if (panels.empty()) addPanel({}, 0);
+    pan({(size.width - frontPanel->size.width) / 2, 0});
+
+    int inFront = int(panels.size());
+    if (weather == Snow) addSnow(this, size, inFront, 50, 30, 30);
+    if (weather == Rain) {
+        rainBackBatch = add(Node::create(), {}, 0);
+        rainFrontBatch = add(Node::create(), {}, inFront);
+    }
+    makeHuman();
+    everyStep([this](float dt) { gameSchedule(dt); });
+}
+
+void ThemeScene::addPanel(const Json& data, int index) {
+    Ref<Node> panel = Node::create();
+    if (auto name = data["name"].text(); !name.empty()) panel = Sprite::fileNamed(themeFolder + name);
+    else panel->size = {whole(data["width"]), whole(data["height"])};
+    if (panel->size.width <= 0 || panel->size.height <= 0) panel->size = usualPanel;
+    panel->anchor = {};
+    frontPanel = add(panel, {}, index);
+    panels.push_back(panel);
+    if (index == 0) themeSize.height = panel->size.height;
+
+    if (auto name = data["sub"].text(); !name.empty()) {
+        auto glow = panel->add(Sprite::fileNamed(themeFolder + name));
+        glow->anchor = {};
+        glow->run(sequence(fadeOut(2), fadeIn(2)).forever());
+    }
+}
+
+void ThemeScene::addCharacters(Node* panel, const Json& list, bool isLast) {
+    // One byte for each who lives on the last panel: 0 hides it.
+    auto shown = isLast ? files::read(themeFolder + "chardata.dat") : std::nullopt;
+    eachNumbered(list, mostThings, [&](const Json& data, int i) {
+        auto name = data["name"].text();
+        bool isHidden = shown && i < int(shown->size()) && !(*shown)[size_t(i)];
+        if (isHidden || name.empty()) return;
+
+        auto file = themeFolder + name, left = file + "_left", right = file + "_right";
+        bool hasRight = files::exists(right + ".json");
+        if (!hasRight && !files::exists(left + ".json")) left = file;
+        auto walker = std::make_unique<FriendSprite>(left + ".json", left + ".atlas", hasRight ? right + ".json" : "", right + ".atlas", data["scale"].number(1));
+
+        auto area = data["move"];
+        auto [minX, maxX] = std::minmax({area[0].integer(), area[2].integer()});
+        auto [minY, maxY] = std::minmax({int(themeSize.height - area[3].number()), int(themeSize.height - area[1].number())});
+        walker->minX = minX;
+        walker->maxX = maxX;
+        walker->minY = minY;
+        walker->maxY = maxY;
+        walker->airborne = float(maxY - minY) > 0.4f * size.height;
+        for (int voice = 0; voice < 3; voice++) walker->voices[voice] = fmt::format("{}_{}.mp3", file, voice + 1);
+        walker->liftSound = file + "_s.mp3";
+        settle(std::move(walker), panel, "walk");
+    });
+}
+
+// The weather
+
+void ThemeScene::addSnow(Node* on, Size area, int z, int count, float flake, float vary) {
+    auto snow = on->add(Particles::create(count, Frame::file("snow.png")), {area.width / 2, area.height + 10}, z);
+    snow->emitterVary = {area.width / 2, 0};
+    snow->free = false;
+    snow->life = {5, 1};
+    snow->rate = float(count) / 5;
+    snow->gravity = {0, -10};
+    snow->angle = {-90, 5};
+    snow->speed = {100, vary};
+    snow->radialPull = snow->sidePull = {0, 1};
+    snow->startSize = {flake, 5};
+    snow->startLook = {{230, 230, 230}, 0, 0, 25};
+}
+
+void ThemeScene::rain(float dt) {
+    rainTimer -= dt;
+    if (rainTimer > 0) return;
+    rainTimer = rainSeconds;
+    float H = themeSize.height;
+    for (auto& batch : {rainFrontBatch, rainBackBatch}) {
+        auto drop = batch->add(Sprite::fileNamed("rain.png"), {dice(1024), H});
+        drop->run(sequence(moveBy(1, {0, float(dice(100)) - H}), removeSelf()));
+        if (batch == rainFrontBatch) continue;
+        drop->scale = 0.5f;
+        drop->opacity = 200;
+    }
+}
+
+// Another decoration
+
+// The one after the present one, of those that the child owns; nothing when there is no other.
+std::string ThemeScene::findThemeList() {
+    auto names = files::list(decorations());
+    std::erase_if(names, [](auto& name) { return name.find('.') != std::string::npos || name.find("theme") == std::string::npos; });
+    if (names.size() < 2) return "";
+    auto now = std::find(names.begin(), names.end(), store::get("theme", "theme0"));
+    return now == names.end() || now + 1 == names.end() ? names.front() : *(now + 1);
+}
+
+void ThemeScene::refreshTheme() {
+    letGo();
+    if (paused) setPause();
+    for (auto& walker : walkers) walker->remove();
+    walkers.clear();
+    tappableItems.clear();
+    panels.clear();
+    rainBackBatch = rainFrontBatch = nullptr;
+    for (auto& child : std::vector(children()))
+        if (child != headerLayer && child != headerMenuButton) child->remove();
+    initTheme();
+    after(0.1f, Texture::forgetUnused);
+}

@@ -1,0 +1,133 @@
+#include "Sounds.h"
+#include "Util.h"
+#include "common/Loading.h"
+#include "device/Store.h"
+#include "hub/LayerGame.h"
+#include "hub/ThemeScene.h"
+#include "widget/Blocker.h"
+
+// The bar at the top: it slides in from above, and its buttons lead to all other screens.
+
+namespace {
+constexpr int headerZ = 21, screenZ = 102, questionZ = 700;
+constexpr float barAbove = 110, hangingAbove = 100;   // how far the bar, and what hangs below it, wait above
+constexpr float buttonsBelowTop = 49;
+constexpr int startsBetweenReviews = 5;
+}
+
+void ThemeScene::makeHeader() {
+    float W = size.width, H = size.height;
+    auto themed = [](const char* name) { return RSC::getCharacterImageFile(name); };
+    auto pressed = [this](void (ThemeScene::*call)(MenuItem*)) { return [this, call](MenuItem* item) { (this->*call)(item); }; };
+
+    headerLayer = add(Layer::create(), {0, barAbove}, headerZ);
+    upperMenu = headerLayer->add(Menu::create(), {0, hangingAbove});
+    upperMenu->add(MyMenuItem::create("ch_theme.png", pressed(&ThemeScene::menuChangeThemeCallback)), {974, H - 145});
+    headerLayer->add(Sprite::frameNamed(themed("bar")), {0, H})->anchor = {0, 1};
+
+    headerMenu = headerLayer->add(Menu::create());
+    struct { std::string picture; float x; void (ThemeScene::*call)(MenuItem*); } buttons[] = {
+        {"cancel.png", 972, &ThemeScene::menuCancelCallback},
+        {"option.png", 896, &ThemeScene::menuOptionCallback},
+        {themed("character"), 69, &ThemeScene::menuCharacterChangeCallback},
+        {"header_room.png", 194, &ThemeScene::menuMyRoomCallback},
+        {"header_shop.png", 281, &ThemeScene::menuShopCallback},
+        {"header_game.png", 406, &ThemeScene::menuGameCallback},
+        {"header_story.png", 510, &ThemeScene::menuStoryCallback},
+        {"header_photo.png", 617, &ThemeScene::menuPhotoCallback},
+    };
+    for (auto& [picture, x, call] : buttons) headerMenu->add(MyMenuItem::create(picture, pressed(call)), {x, H - buttonsBelowTop});
+
+    headerMenuButton = add(Menu::create(), {}, headerZ - 1);
+    headerMenuButton->add(MyMenuItem::create(themed("header_menu"), pressed(&ThemeScene::menuMenuCallback)), {W - 55, H - 55});
+    enableHeader(false);
+}
+
+void ThemeScene::enableHeader(bool on) { upperMenu->enabled = headerMenu->enabled = on; }
+
+void ThemeScene::menuMenuCallback(MenuItem*) {
+    if (Util::isTutorial && headerOpen) return;
+    if (Util::isTutorial) showTutorial(3);
+    headerOpen = true;
+    playThemeEffect("ui_base_3.mp3");
+    headerMenuButton->visible = false;
+    enableHeader(true);
+    headerLayer->stopActions();
+    headerLayer->run(moveTo(0.3f, {}).sineOut());
+    upperMenu->stopActions();
+    upperMenu->run(sequence(wait(0.2f), moveTo(0.2f, {}).backOut()));
+}
+
+void ThemeScene::menuCancelCallback(MenuItem*) {
+    if (Util::isTutorial) return;
+    headerOpen = false;
+    playThemeEffect("ui_base_2.mp3");
+    headerMenuButton->visible = true;
+    enableHeader(false);
+    headerLayer->stopActions();
+    headerLayer->run(moveTo(0.3f, {0, barAbove}).sineInOut());
+    upperMenu->stopActions();
+    upperMenu->run(moveTo(0.2f, {0, hangingAbove}));
+    if (optionsOpen) closeOptions();
+}
+
+// The doors
+
+bool ThemeScene::mayOpen(MenuItem* sender) {
+    if (Util::isTutorial) return false;
+    if (sender) playThemeEffect("ui_base_1.mp3");
+    if (Util::isDownloading) showCannotExecutePopup();
+    return !Util::isDownloading;
+}
+
+void ThemeScene::showCannotExecutePopup() { addBox("cannot_execute", "confirm", "", Notice); }
+
+void ThemeScene::notOpenYet(MenuItem* sender) {
+    if (mayOpen(sender)) addBox("not_open", "confirm", "", Notice);
+}
+
+void ThemeScene::menuGameCallback(MenuItem* sender) {
+    if (!mayOpen(sender)) return;
+    Util::allowMobileData = false;
+    setPause();
+    gameList = add(make<LayerGame>(this), {}, screenZ);
+}
+
+void ThemeScene::menuStoryCallback(MenuItem* sender) { notOpenYet(sender); }
+void ThemeScene::menuMyRoomCallback(MenuItem* sender) { notOpenYet(sender); }
+void ThemeScene::menuShopCallback(MenuItem* sender) { notOpenYet(sender); }
+void ThemeScene::menuPhotoCallback(MenuItem* sender) { notOpenYet(sender); }
+void ThemeScene::showVoicePopup() { notOpenYet(nullptr); }
+
+void ThemeScene::menuCharacterChangeCallback(MenuItem* sender) {
+    if (mayOpen(sender)) add(SelectCharacterLayer::create(true, this), {}, questionZ)->name = "themeChoice";
+}
+
+void ThemeScene::menuOptionCallback(MenuItem* sender) {
+    if (Util::isTutorial) return;
+    if (!optionsOpen) return showOptionPopup();
+    if (sender) playThemeEffect("ui_base_2.mp3");
+    closeOptions();
+}
+
+void ThemeScene::menuChangeThemeCallback(MenuItem*) {
+    if (Util::isTutorial) return;
+    playThemeEffect("ui_base_1.mp3");
+    auto next = findThemeList();
+    if (next.empty()) return addBox("cannot_change_theme", "confirm", "", Notice, 100);
+    store::set("theme", next);
+    store::flush();
+    stopEveryStep();
+    auto dim = headerLayer->add(Blocker::create({0, 0, 0, 100}), {}, 100);
+    dim->add(Sprite::create(), dim->middle())->run(animate(loadingAnimation()));
+    dim->run(sequence(wait(0.2f), [this] { refreshTheme(); }, removeSelf()));
+}
+
+// Parents who start the app often are asked for a review, until one of them says yes.
+void ThemeScene::askForReview() {
+    if (store::get("isReview", false)) return;
+    int starts = store::get("reviewCnt", 1);
+    if (starts % startsBetweenReviews == 0) addBox("input_review", "not_like", "like", Review);
+    store::set("reviewCnt", starts + 1);
+    store::flush();
+}

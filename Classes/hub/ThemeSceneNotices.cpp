@@ -1,0 +1,102 @@
+#include "Host.h"
+#include "Sounds.h"
+#include "Util.h"
+#include "common/Loading.h"
+#include "common/TextButton.h"
+#include "device/Store.h"
+#include "hub/ThemeScene.h"
+#include "widget/Blocker.h"
+#include <ctime>
+
+// Notices that came with the login: first a line of text, then pictures, one after the other.
+
+namespace {
+constexpr int noticeZ = 100;
+constexpr Color pressedText{114, 69, 69};
+
+// What a notice leads to
+enum MovePoint { Next = 0, Clothes = 2, Themes = 3, OtherApp = 4, Games = 5, Stories = 50, Link = 100 };
+constexpr int firstGames = 10;             // categories begin there
+
+const char* buttonText(int movePoint) {
+    if (movePoint == Next || movePoint == Link) return "confirm";
+    return movePoint < OtherApp ? "go_shop" : movePoint == OtherApp ? "go_download" : movePoint < Stories ? "go_game" : "go_story";
+}
+}
+
+void ThemeScene::readyPopup() {
+    if (auto text = std::exchange(Util::noticeText, ""); !text.empty())
+        add(ToastBox::create({.message = text, .first = texts["confirm"]}, this), {}, 103)->tag = Notice;
+    after(2, [this] { showPopup(); });
+}
+
+// The same notice comes again only after its time.
+void ThemeScene::showPopup() {
+    if (Util::popupList.empty()) return;
+    auto& notice = Util::popupList.front();
+    if (store::get("popup_seq", -1) == notice.seq && store::get("popup_next", 0.0f) >= Util::popupMilliseconds) return;
+    store::set("popup_seq", notice.seq);
+    store::set("popup_next", Util::popupMilliseconds + float(notice.duration));
+    store::flush();
+    callPopupDownload();
+}
+
+void ThemeScene::callPopupDownload() {
+    auto notice = Util::popupList.front();
+    Util::popupList.erase(Util::popupList.begin());
+    auto dim = add(Blocker::create({0, 0, 0, 100}), {}, noticeZ);
+    auto sign = dim->add(Sprite::create(), dim->middle() + Point(0, 44.25f), 1);
+    sign->run(animate(loadingAnimation()));
+    auto address = isKorean() ? notice.kr_img_path : notice.en_img_path;
+    log("____ RPC - setUrl :: {}", address);
+    http::send({.url = address}, dim, [this, notice, dim](const HttpReply& reply) { onRequestImageCompleted(notice, dim, reply); });
+}
+
+void ThemeScene::onRequestImageCompleted(const PopupData& notice, Blocker* dim, const HttpReply& reply) {
+    auto image = reply.ok() ? Image::decode({reinterpret_cast<const uint8_t*>(reply.body.data()), reply.body.size()}) : Image();
+    if (image.empty()) {
+        dim->remove();
+        return showPopup();
+    }
+    dim->removeChildren();
+    auto picture = dim->add(Sprite::of(Texture::from(image)), dim->middle() + Point(0, 44.25f));
+    picture->scale = 0.7f;
+    picture->run(scaleTo(0.3f, 1).backOut());
+
+    auto menu = picture->add(Menu::create());
+    auto addButton = [&](const char* text, float x, void (ThemeScene::*call)(const PopupData&)) {
+        auto button = menu->add(textButton(texts[text], 30, [this, notice, dim, call](MenuItem*) {
+            playThemeEffect("ui_base_2.mp3");
+            dim->remove();
+            (this->*call)(notice);
+        }), {x, -50});
+        button->scale = 1.4f;
+        button->pressedPicture()->children().front()->color = pressedText;
+    };
+    float middle = picture->size.width / 2, apart = notice.move_point == Next ? 0 : 140;
+    addButton(buttonText(notice.move_point), middle - apart, &ThemeScene::menuPopupConfirmCallback);
+    if (apart) addButton("not_like", middle + apart, &ThemeScene::menuPopupCancelCallback);
+}
+
+void ThemeScene::menuPopupConfirmCallback(const PopupData& notice) {
+    store::set(fmt::format("popup{}", notice.seq), -1);
+    store::flush();
+    int to = notice.move_point;
+    if (to == Next) return showPopup();
+    if (to == Clothes || to == Themes) return menuShopCallback();
+    if (to == OtherApp && host->goMoreApps(notice.package)) engine().pause();
+    if (to == Link) host->showLink(notice.package);
+    if (to >= Games && to < Stories) {
+        Util::listCategory = std::max(0, to - firstGames);
+        menuGameCallback();
+    } else if (to >= Stories && to < Link) {
+        Util::listCategory = to - Stories;
+        menuStoryCallback();
+    }
+}
+
+void ThemeScene::menuPopupCancelCallback(const PopupData& notice) {
+    store::set(fmt::format("popup{}", notice.seq), int(std::time(nullptr)));
+    store::flush();
+    showPopup();
+}

@@ -1,0 +1,63 @@
+#include "Sounds.h"
+#include "Util.h"
+#include "common/TextButton.h"
+#include "hub/ThemeScene.h"
+#include "widget/Blocker.h"
+
+// The first run: pages and pointing hands lead the child to a figure of its own. My room goes on with them from step 4.
+
+namespace {
+constexpr int pictureTag = 256, tutorialZ = 100;
+constexpr bool isRoomOpen = false;         // until then there is nowhere to lead the child to
+enum Step { Hello, Offer, TapHeader, TapRoom, ChooseFigure, TakePhoto, TellName, TellAge, AgeTold, Goodbye };
+constexpr int lastPicture = 8;
+constexpr float headerHeight = 100;
+
+Ref<Sprite> picture(int number) {
+    return Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath(fmt::format("tutorial/tuto{}.png", number)));
+}
+}
+
+void ThemeScene::showTutorial(int step) {
+    log("____ ThemeSceneTutorial.cpp [showTutorial], SW :: {}", step);
+    if (step < TapHeader || step > AgeTold) return showTutorialPage(step == Goodbye ? lastPicture : step);
+    if (auto before = child(pictureTag)) before->remove();
+    if (step == AgeTold) return;
+    auto hint = add(picture(step), middle(), tutorialZ);
+    hint->tag = pictureTag;
+    if (step >= ChooseFigure) {
+        auto strip = hint->add(Node::create(), {0, size.height - headerHeight});
+        strip->size = {size.width, headerHeight};
+        strip->onTouch([strip](const Touch& touch) { return strip->covers(touch.at); });
+    }
+}
+
+void ThemeScene::showTutorialPage(int number) {
+    auto dim = add(Blocker::create({0, 0, 0, 100}), {}, tutorialZ);
+    auto page = dim->add(picture(number), dim->middle() + Point(0, 44.25f));
+    page->scale = 0.7f;
+    page->run(scaleTo(0.3f, 1).backOut());
+
+    auto menu = page->add(Menu::create());
+    auto addButton = [&](const char* text, float x, void (ThemeScene::*call)(int)) {
+        menu->add(textButton(texts[text], 30, [this, dim, call, number](MenuItem*) {
+            playThemeEffect("ui_base_2.mp3");
+            dim->remove();
+            (this->*call)(number);
+        }), {x, -50});
+    };
+    float width = page->size.width;
+    if (number == Hello) return addButton("confirm", width / 2, &ThemeScene::menuTutoConfirmCallback);
+    addButton("like", width - 118, &ThemeScene::menuTutoConfirmCallback);
+    addButton("not_like", 118, &ThemeScene::menuTutoCancelCallback);
+}
+
+void ThemeScene::menuTutoConfirmCallback(int number) {
+    if (isRoomOpen && number != lastPicture) return showTutorial(number + 1);
+    menuTutoCancelCallback(number);
+}
+
+void ThemeScene::menuTutoCancelCallback(int number) {
+    Util::isTutorial = false;
+    if (number != lastPicture) readyPopup();
+}

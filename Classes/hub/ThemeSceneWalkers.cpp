@@ -1,0 +1,174 @@
+#include "Sounds.h"
+#include "Util.h"
+#include "device/Store.h"
+#include "hub/ThemeScene.h"
+
+// Those who wander over the hub, and the fingers that lift, throw and tap them or push the ground along.
+
+namespace {
+constexpr int leftmost = 20, rightmost = 1579;        // where the child's figures walk
+constexpr int fromTop[] = {850, 930}, highest = 100;  // and how far below the top of the sky
+constexpr float liftHeight = 100;
+constexpr float panShare = 0.7f;                      // of the finger's way, by which it pushes the ground
+constexpr float tapReach = 10;
+constexpr Rect calm{200, 150, 624, 314};              // beyond it, a carried friend pushes the ground along
+constexpr float hurry = 0.5f;
+constexpr float tallestOfBar = 500;
+
+float beyond(float value, float low, float high) { return value < low ? value - low : value > high ? value - high : 0; }
+}
+
+void ThemeScene::makeHuman() {
+    float H = themeSize.height;
+    for (int i = 0; i < int(Util::faceDataList.size()); i++) {
+        auto& character = Util::faceDataList[i];
+        if (!character.visible) continue;
+        auto figure = files::writable() + "body/" + character.body;
+        auto walker = std::make_unique<FriendSprite>(figure + ".json", figure + ".atlas", "", "", 1.0f);
+        walker->listIndex = i;
+        walker->airborne = character.body.find("fly") != std::string::npos || !shadowsVisible;
+        walker->minX = leftmost;
+        walker->maxX = rightmost;
+        walker->minY = int(H - fromTop[1]);
+        walker->maxY = int(H - (walker->airborne ? highest : fromTop[0]));
+        int voice = 0;
+        for (auto& file : walker->voices) file = fmt::format("{}voiceData{}_{}.wav", files::writable(), character.slot, voice++);
+
+        auto body = walker->body;
+        auto wear = [body = body.get(), slot = character.slot, name = body->hasSlot("face0") ? "face0" : "face1"](int face) { Util::changeSpineFace(body, slot, face, name); };
+        body->onStart([wear](const TrackTime&) { wear(0); });
+        body->onEvent([wear](const SkeletonEvent& event) { wear(event.number); });
+        settle(std::move(walker), frontPanel, "stand");
+    }
+}
+
+// Somebody new finds a place in its area.
+void ThemeScene::settle(std::unique_ptr<FriendSprite> walker, Node* panel, const char* firstMove) {
+    Point at{walker->minX + dice(std::max(1, walker->maxX - walker->minX)), walker->minY + dice(std::max(1, walker->maxY - walker->minY))};
+    panel->add(walker->container, at, int(themeSize.height - at.y));
+    walker->body->onComplete([one = walker.get()](const TrackTime&) { if (one->state == FriendSprite::Reacting) one->stateTimer = 0; });
+    walker->play(firstMove, true);
+    walker->stand(shadowsOn(panel));
+    walkers.push_back(std::move(walker));
+}
+
+// They lie below all who wander on the panel.
+Node* ThemeScene::shadowsOn(Node* panel) {
+    if (auto layer = panel->child("shadows")) return layer;
+    auto layer = panel->add(Node::create());
+    layer->name = "shadows";
+    layer->visible = shadowsVisible;
+    return layer;
+}
+
+void ThemeScene::refreshChar() {
+    letGo();
+    std::erase_if(walkers, [](auto& walker) {
+        bool isChild = walker->listIndex >= 0;
+        if (isChild) walker->remove();
+        return isChild;
+    });
+    makeHuman();
+    Util::isCharChanged = false;
+}
+
+void ThemeScene::gameSchedule(float dt) {
+    for (int i = 0; i < int(walkers.size()); i++) {
+        auto& walker = *walkers[i];
+        walker.swing(dt, &walker == heldWalker);
+        if (&walker == heldWalker) continue;
+        walker.wander(dt);
+        order(walker, i);
+    }
+    if (rainFrontBatch) rain(dt);
+}
+
+// Who stands lower stands in front.
+void ThemeScene::order(FriendSprite& walker, int place) {
+    walker.container->z = int((themeSize.height - walker.container->position.y) * float(walkers.size()) + float(place));
+}
+
+// Fingers
+
+bool ThemeScene::touchBegan(const Touch& touch) {
+    if (Util::isTutorial || paused) return false;
+    if (headerOpen) {
+        if (touch.at.y < tallestOfBar) menuCancelCallback();
+        return false;
+    }
+    if (touch.id != 0) return false;
+
+    std::stable_sort(walkers.begin(), walkers.end(), [](auto& a, auto& b) { return a->container->z > b->container->z; });
+    auto touched = std::find_if(walkers.begin(), walkers.end(), [&](auto& walker) { return walker->isAt(touch.at); });
+    panStart = frontPanel->position;
+    isPanning = touched == walkers.end();
+    if (isPanning) return true;
+    heldWalker = touched->get();
+    heldIndex = int(touched - walkers.begin());
+    heldStart = heldWalker->container->position;
+    heldWalker->hold(heldWalker->container->toLocal(touch.at));
+    heldWalker->container->z = int((themeSize.height + 1) * float(walkers.size()));
+    return true;
+}
+
+void ThemeScene::touchMoved(const Touch& touch) {
+    if (heldWalker) carryWalker(touch);
+    else if (isPanning) pan((touch.at - touch.start) * panShare + panStart);
+}
+
+void ThemeScene::carryWalker(const Touch& touch) {
+    auto& walker = *heldWalker;
+    walker.velocity = touch.at - touch.before;
+    Point hurries = Point(beyond(touch.at.x, calm.x, calm.right()), beyond(touch.at.y, calm.y, calm.top())) * hurry;
+    if (hurries != Point()) pan(frontPanel->position - hurries);
+
+    Point way = touch.at - touch.start - (frontPanel->position - panStart), to = heldStart + way;
+    if (!walkerLifted && !walker.airborne && way.y > liftHeight) {
+        walkerLifted = true;
+        walker.lift();
+    }
+    float top = walkerLifted ? themeSize.height : float(walker.maxY);
+    walker.carry({std::clamp(to.x, float(walker.minX), float(walker.maxX)), std::clamp(to.y, float(walker.minY), top)}, walkerLifted);
+}
+
+void ThemeScene::touchEnded(const Touch& touch) {
+    if (heldWalker) {
+        if (!walkerLifted) tapWalker(*heldWalker);
+        letGo();
+    } else if (isPanning && touch.at.distance(touch.start) < tapReach) {
+        tapItem(touch.at);
+    }
+    isPanning = false;
+}
+
+void ThemeScene::letGo() {
+    auto walker = std::exchange(heldWalker, nullptr);
+    if (!walker) return;
+    order(*walker, heldIndex);
+    if (std::exchange(walkerLifted, false)) walker->drop();
+}
+
+void ThemeScene::tapWalker(FriendSprite& walker) {
+    int number = dice(3);
+    walker.react(number + 1);
+    if (walker.listIndex < 0) return walker.say(walker.voices[number]);
+
+    // The child's own says what was recorded for it.
+    auto sound = walker.voices[number];
+    if (!files::exists(sound))
+        for (auto& voice : walker.voices) if (files::exists(voice)) sound = voice;
+    if (files::exists(sound)) return walker.say(sound);
+    if (store::get("isVoicePopup", false)) return;
+    store::set("isVoicePopup", true);
+    store::flush();
+    addBox("set_voice", "not_like", "like", Voice);
+}
+
+// The ground moves under the finger, and what lies behind follows at its own pace.
+void ThemeScene::pan(Point to) {
+    Point farthest{std::min(0.0f, size.width - frontPanel->size.width), std::min(0.0f, size.height - themeSize.height)};
+    frontPanel->position = {std::clamp(to.x, farthest.x, 0.0f), std::clamp(to.y, farthest.y, 0.0f)};
+    float share = farthest.x < 0 ? frontPanel->position.x / farthest.x : 0.5f;
+    for (auto panel : panels)
+        if (panel != frontPanel) panel->position = {(size.width - panel->size.width) * share, frontPanel->position.y};
+}
