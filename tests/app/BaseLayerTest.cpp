@@ -42,7 +42,7 @@ TEST(BaseLayers, CloseWithTheBackKeyOneThingAtATime) {
     moveIn();
     auto screen = make<Screen>();
     auto app = play(Scene::with(screen));
-    auto heroes = screen->add(Layer::create());
+    Ref<Layer> heroes = screen->add(Layer::create());
     heroes->name = "selectLayer";
     screen->showPopup(BaseLayer::ConfirmExit);
     screen->showLoading();

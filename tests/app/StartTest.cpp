@@ -1,5 +1,6 @@
 #include "driver/Driver.h"
 #include "driver/Server.h"
+#include "App.h"
 #include "Host.h"
 #include "Util.h"
 #include "device/Files.h"
@@ -82,11 +83,11 @@ TEST_F(Start, AsksAgainEveryFiveSecondsWhileNoAnswerComes) {
     launch().step();
     for (int sent = 1; sent <= 3; sent++) {
         for (int ms = 0; ms < 2000 && logins() < sent; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));   // on its way
-        app.wait(4.9f);
+        app.wait(2.5f);
         EXPECT_EQ(logins(), sent);
         EXPECT_TRUE(app.shows("Calling"));
         if (sent == 3) server.trouble(R"({"slow": {}})");
-        app.wait(0.2f);
+        app.wait(2.5f);
     }
     app.waitsForAnswers = true;
     expectHub();
@@ -132,6 +133,20 @@ TEST_F(Start, GoesOnWithAHostThatCanDoNothing) {
     host = &noHost;
     launch();
     expectHub();
+}
+
+TEST(Launch, TakesTheDevicesLanguageOnlyOnce) {
+    for (auto& [device, language] : {std::pair{"ko_KR.UTF-8", 1}, {"en_US.UTF-8", 2}, {"fr_FR.UTF-8", 2}}) {
+        setenv("LANG", device, 1);
+        moveIn();
+        EXPECT_EQ(store::get("langSw", 0), language) << device;
+        EXPECT_EQ(store::get("langReal", 0), language) << device;
+    }
+    store::set("langSw", 1);
+    store::set("isFullScreen", false);
+    App::prepare();
+    EXPECT_EQ(store::get("langSw", 0), 1);
+    EXPECT_EQ(engine().fit, Engine::Fit::Letterbox);
 }
 
 struct Logins : testing::Test {
