@@ -1,209 +1,12 @@
-#include "draw/Painter.h"
+#include "draw/Batch.h"
 #include "base/Log.h"
-#include "device/Window.h"
-#include "draw/Program.h"
 #include <GLES2/gl2.h>
-#include <array>
 
 namespace {
-struct Corner { Point at, uv; Color color; };   // premultiplied
-
-Color premultiplied(Color c) {
-    if (c.a == 255) return c;
-    return {(c.r * c.a + 127) / 255, (c.g * c.a + 127) / 255, (c.b * c.a + 127) / 255, c.a};
-}
+using Look = Painter::Batch::Look;
 
 bool isWhole(float f) { return std::abs(f - std::round(f)) < 0.01f; }
 
-// Where the processor draws, every pixel counts: what is large gets the cheapest way that shows it right, and
-// what is small goes with its neighbours.
-constexpr float largePixels = 64 * 64;
-constexpr unsigned smoothing = 1;   // isn't drawn at its own size on whole pixels
-constexpr unsigned blending = 2;    // something shines through
-constexpr unsigned tint = 4;        // has a colour, or is faint
-
-// Mesa's software renderer has a way to draw that is four times quicker. It takes upright rectangles, in calls
-// whose number of corners can be parted by six, with programs that only multiply, all in full precision; on
-// pictures with blue first and without a stencil.
-constexpr size_t cornersInACall = 6 * 170;
-
-const std::string precise = R"(
-#ifdef GL_FRAGMENT_PRECISION_HIGH
-precision highp float;
-precision highp sampler2D;
-#else
-precision mediump float;
-#endif
-uniform sampler2D u_texture;
-uniform float u_threshold;
-varying vec4 v_color;
-varying vec2 v_uv;
-)";
-
-const Program* program(const char* main) { return Program::build(precise + "void main() {" + main + "}"); }
-}
-
-struct Painter::Batch {
-    // Where it goes
-    Ref<Texture> canvas;                      // or the screen
-    Size points, pixels;
-    Point scale;                              // pixels for a point
-    static inline Batch* bound = nullptr;
-
-    // What waits to be drawn together
-    std::vector<Corner> corners;
-    std::vector<uint16_t> order;
-    Ref<Texture> texture;
-    Ref<Shader> shader;
-    Blend blend = Blend::Over;
-    unsigned needs = 0;
-    bool large = false;
-
-    // Who may be drawn: pixels whose stencil has all bits of `test`. While a stencil itself is drawn, its
-    // bit is written in place of colours.
-    struct Clip {
-        uint8_t test = 0, write = 0;
-        bool erases = false;
-        float threshold = 1;
-        bool framed = false;
-        Rect frame;                           // in pixels
-        bool needsStencil() const { return test || write; }
-    };
-    std::vector<Clip> clips{1};
-    int bits = 0;
-
-    void begin(Texture* on, Size onPoints, Size onPixels) {
-        if (bound && bound != this) bound->flush();
-        bound = nullptr;
-        canvas = on;
-        points = onPoints;
-        pixels = onPixels;
-        scale = {pixels.width / points.width, pixels.height / points.height};
-        clips.assign(1, {});
-        bits = 0;
-    }
-
-    // The view's y grows upwards, a picture's rows go down.
-    Rect toPixels(const Rect& r) const {
-        Rect p(r.x * scale.x, r.y * scale.y, r.width * scale.x, r.height * scale.y);
-        if (canvas) p.y = pixels.height - p.top();
-        return p;
-    }
-
-    void bind() {
-        if (bound == this) return;
-        if (bound) bound->flush();
-        bound = this;
-        glViewport(0, 0, int(pixels.width), int(pixels.height));
-        applyClip();
-    }
-
-    void applyClip() {
-        auto& clip = clips.back();
-        glBindFramebuffer(GL_FRAMEBUFFER, canvas ? canvas->framebuffer(clip.needsStencil()) : 0);
-        (clip.needsStencil() ? glEnable : glDisable)(GL_STENCIL_TEST);
-        glStencilFunc(GL_EQUAL, clip.test | (clip.erases ? 0 : clip.write), clip.test);
-        glStencilOp(GL_KEEP, GL_KEEP, GL_REPLACE);
-        glStencilMask(clip.write);
-        bool colors = !clip.write;
-        glColorMask(colors, colors, colors, colors);
-        (clip.framed ? glEnable : glDisable)(GL_SCISSOR_TEST);
-        if (clip.framed) glScissor(int(clip.frame.x), int(clip.frame.y), int(clip.frame.width), int(clip.frame.height));
-    }
-
-    const Program* chosenProgram() const {
-        static auto picture = program("gl_FragColor = texture2D(u_texture, v_uv);");
-        static auto tinted = program("gl_FragColor = texture2D(u_texture, v_uv) * v_color;");
-        static auto plain = program("gl_FragColor = v_color;");
-        static auto stencil = program("if (texture2D(u_texture, v_uv).a <= u_threshold) discard; gl_FragColor = vec4(1.0);");
-        if (clips.back().write) return texture && clips.back().threshold < 1 ? stencil : plain;
-        if (shader) return shader->program;
-        return !texture ? plain : needs & tint ? tinted : picture;
-    }
-
-    void setBlend() {
-        bool covers = blend == Blend::Copy || (blend == Blend::Over && !(needs & blending));
-        (covers ? glDisable : glEnable)(GL_BLEND);
-        switch (blend) {
-        case Blend::Over: glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA); break;
-        case Blend::Add: glBlendFunc(GL_ONE, GL_ONE); break;
-        case Blend::Multiply: glBlendFunc(GL_DST_COLOR, GL_ONE_MINUS_SRC_ALPHA); break;
-        case Blend::Screen: glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_COLOR); break;
-        case Blend::Erase: glBlendFunc(GL_ZERO, GL_ONE_MINUS_SRC_ALPHA); break;
-        case Blend::Copy: break;
-        }
-    }
-
-    void flush() {
-        if (order.empty()) return;
-        bind();
-        auto used = chosenProgram();
-        glUseProgram(used->id);
-        float up = canvas ? -1 : 1;
-        glUniform4f(used->view, 2 / points.width, up * 2 / points.height, -1, -up);
-        if (used->threshold >= 0) glUniform1f(used->threshold, clips.back().threshold);
-        if (shader) {
-            for (auto& [name, value] : shader->values) glUniform1f(glGetUniformLocation(used->id, name.c_str()), value);
-        }
-        if (texture) {
-            glBindTexture(GL_TEXTURE_2D, texture->id);
-            bool soft = needs & smoothing;
-            if (texture->sampledSoft != soft) {
-                texture->sampledSoft = soft;
-                for (auto filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) {
-                    glTexParameteri(GL_TEXTURE_2D, filter, soft ? GL_LINEAR : GL_NEAREST);
-                }
-            }
-        }
-        setBlend();
-        auto data = corners.data();
-        glVertexAttribPointer(Program::at, 2, GL_FLOAT, false, sizeof(Corner), &data->at);
-        glVertexAttribPointer(Program::uv, 2, GL_FLOAT, false, sizeof(Corner), &data->uv);
-        glVertexAttribPointer(Program::color, 4, GL_UNSIGNED_BYTE, true, sizeof(Corner), &data->color);
-        for (auto place : {Program::at, Program::uv, Program::color}) glEnableVertexAttribArray(place);
-        for (size_t i = 0; i < order.size(); i += cornersInACall) {
-            glDrawElements(GL_TRIANGLES, int(std::min(cornersInACall, order.size() - i)), GL_UNSIGNED_SHORT, &order[i]);
-        }
-        corners.clear();
-        order.clear();
-        texture = nullptr;
-        shader = nullptr;
-        large = false;
-    }
-
-    // Puts a look among what waits, or draws that first when the two can't go together.
-    struct Look { Texture* texture; Shader* shader; Blend blend; unsigned needs; bool large; };
-    void join(const Look& look, size_t count) {
-        bool fits = !order.empty() && texture == look.texture && blend == look.blend && !shader && !look.shader &&
-                    corners.size() + count <= 65535;
-        bool costs = (large && look.needs & ~needs) || (look.large && needs & ~look.needs);
-        if (!fits || costs) {
-            flush();
-            texture = look.texture;
-            shader = look.shader;
-            blend = look.blend;
-            needs = 0;
-        }
-        needs |= look.needs;
-        large |= look.large;
-    }
-
-    // What is drawn for this colour and blend; false when it can't be seen. A stencil counts whatever its opacity.
-    bool settle(Color& color, Blend& blend, const Painter& painter) const {
-        if (clips.back().write) color.a = 255;
-        if (blend == Blend::Over) blend = painter.over;
-        return color.a > 0 || blend == Blend::Copy;
-    }
-
-    void addQuad(const std::array<Point, 4>& at, const std::array<Point, 4>& uv, Color color) {
-        auto first = uint16_t(corners.size());
-        color = premultiplied(color);
-        for (int i = 0; i < 4; i++) corners.push_back({at[i], uv[i], color});
-        for (int i : {0, 1, 2, 2, 1, 3}) order.push_back(uint16_t(first + i));
-    }
-};
-
-namespace {
 // Lower left, lower right, upper left, upper right.
 std::array<Point, 4> cornersOf(const Rect& r) {
     return {Point(r.x, r.y), Point(r.right(), r.y), Point(r.x, r.top()), Point(r.right(), r.top())};
@@ -218,9 +21,7 @@ Rect boxOf(const std::array<Point, 4>& p) {
 
 Painter::Painter() : batch(std::make_unique<Batch>()) {}
 
-Painter::~Painter() {
-    if (Batch::bound == batch.get()) Batch::bound = nullptr;
-}
+Painter::~Painter() = default;
 
 void Painter::begin(Texture& canvas) { begin(canvas, canvas.size()); }
 
@@ -242,8 +43,14 @@ void Painter::clear(Color color) {
 
 void Painter::end() {
     batch->flush();
-    batch->canvas = nullptr;
-    Batch::bound = nullptr;
+    batch->begin(nullptr, {1, 1}, {1, 1});
+}
+
+// What is drawn for this colour and blend; false when it can't be seen. A stencil counts whatever its opacity.
+bool Painter::settle(Color& color, Blend& blend) const {
+    if (batch->clips.back().write) color.a = 255;
+    if (blend == Blend::Over) blend = over;
+    return color.a > 0 || blend == Blend::Copy;
 }
 
 bool Painter::sees(const Rect& box) const { return box.meets({{}, batch->points}); }
@@ -257,7 +64,7 @@ void Painter::quad(const Frame& picture, const Affine& m, Color color, Blend ble
 void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Color color, Blend blend, Shader* shader) {
     auto& b = *batch;
     auto texture = picture.texture.get();
-    if (!texture || from.width <= 0 || from.height <= 0 || !b.settle(color, blend, *this)) return;
+    if (!texture || from.width <= 0 || from.height <= 0 || !settle(color, blend)) return;
 
     // Only what is left of a trimmed picture has pixels.
     auto box = picture.trimmed();
@@ -282,31 +89,32 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
     auto pixels = b.toPixels(seen);
     bool ownSize = m.b == 0 && m.c == 0 && std::abs(pixels.width - from.width) < 0.01f && std::abs(pixels.height - from.height) < 0.01f &&
                    isWhole(pixels.x) && isWhole(pixels.y) && isWhole(from.x - box.x) && isWhole(box.top() - from.top());
-    unsigned needs = (texture->smooth && !ownSize ? smoothing : 0) | (!texture->opaque || color.a < 255 || shader ? blending : 0) |
-                     (color != white ? tint : 0);
-    b.join({texture, shader, blend, needs, pixels.width * pixels.height > largePixels}, 4);
+    unsigned needs = (texture->smooth && !ownSize ? Look::smoothing : 0) | (!texture->opaque || color.a < 255 || shader ? Look::blending : 0) |
+                     (color != white ? Look::tint : 0);
+    b.join({texture, shader, blend, needs, pixels.width * pixels.height}, 4);
     b.addQuad(at, uv, color);
 }
 
 void Painter::fill(const Rect& rectangle, const Affine& m, Color color, Blend blend) {
-    if (!batch->settle(color, blend, *this)) return;
+    if (!settle(color, blend)) return;
     auto at = cornersOf(rectangle);
     for (auto& p : at) p = m * p;
     auto seen = boxOf(at);
     if (!sees(seen)) return;
     auto pixels = batch->toPixels(seen);
-    batch->join({nullptr, nullptr, blend, color.a < 255 ? blending : 0u, pixels.width * pixels.height > largePixels}, 4);
+    batch->join({nullptr, nullptr, blend, color.a < 255 ? Look::blending : 0, pixels.width * pixels.height}, 4);
     batch->addQuad(at, {}, color);
 }
 
 void Painter::triangles(Texture* texture, std::span<const Vertex> corners, std::span<const uint16_t> order, Blend blend, Shader* shader) {
     if (order.empty() || corners.size() > 65535) return;
     if (blend == Blend::Over) blend = over;
-    auto& b = *batch;
     if (texture) texture->ready();
-    b.join({texture, shader, blend, blending | tint | (texture && texture->smooth ? smoothing : 0), false}, corners.size());
-    auto first = uint16_t(b.corners.size());
-    for (auto& c : corners) b.corners.push_back({c.at, c.uv, premultiplied(c.color)});
+    bool isPlain = std::all_of(corners.begin(), corners.end(), [](auto& c) { return c.color == white; });
+    auto& b = *batch;
+    b.join({texture, shader, blend, Look::blending | (texture && texture->smooth ? Look::smoothing : 0) | (isPlain ? 0 : Look::tint)}, corners.size());
+    auto first = b.corners.size();
+    for (auto& c : corners) b.add(c.at, c.uv, c.color);
     for (auto i : order) b.order.push_back(uint16_t(first + i));
 }
 
@@ -331,7 +139,7 @@ void Painter::clip(const std::function<void()>& drawStencil, float threshold, bo
 
     clip.test |= bit;
     b.clips.back() = clip;
-    b.bind();
+    b.bind();                                     // the stencil may have been painted on a canvas of its own
     b.applyClip();
 }
 
@@ -348,7 +156,8 @@ void Painter::clip(const Rect& world) {
     clip.framed = true;
     clip.frame = {left, bottom, std::max(0.f, right - left), std::max(0.f, top - bottom)};
     b.clips.push_back(clip);
-    if (Batch::bound == &b) b.applyClip();
+    b.bind();
+    b.applyClip();
 }
 
 void Painter::unclip() {
@@ -358,5 +167,6 @@ void Painter::unclip() {
     auto inner = b.clips.back().test;
     b.clips.pop_back();
     if (inner != b.clips.back().test) b.bits--;
-    if (Batch::bound == &b) b.applyClip();
+    b.bind();
+    b.applyClip();
 }

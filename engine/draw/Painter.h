@@ -70,7 +70,9 @@ public:
 
     Blend over = Blend::Over;              // what Blend::Over stands for: with Erase, any node is a rubber
 
-private:
     struct Batch;
+
+private:
+    bool settle(Color&, Blend&) const;
     std::unique_ptr<Batch> batch;
 };
