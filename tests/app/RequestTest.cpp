@@ -1,6 +1,7 @@
 #include "driver/Driver.h"
 #include "App.h"
 #include "Util.h"
+#include "base/Log.h"
 #include "common/ToastBox.h"
 #include "device/Store.h"
 #include "service/RPC.h"
@@ -87,19 +88,14 @@ TEST_F(Requests, AnAnswerMaySayThatTheServicePauses) {
 TEST_F(Requests, TheLogTellsNobodyWhoPlays) {
     EXPECT_EQ(RequestParam::masked(R"({"result":{"id":"secret","slot":0,"list":[{"phone":82,"seq":3}]}})"),
               R"({"result":{"id":"***","slot":0,"list":[{"phone":"***","seq":3}]}})");
-    testing::internal::CaptureStdout();
+    std::string written;
+    onLogLine([&](std::string_view line) { written += line; });
     RequestParam who;
     for (auto key : {"nid", "mail", "phone", "push"}) who.putData(key, "secret");
     Util::deviceId = "secret";
     who.makeParameters();
     RequestParam::resultParser(R"({"id": "secret"})");
-    std::string written;
-    for (int i = 0; i < 1000 && written.find("PARSER RESULT") == std::string::npos; i++) {   // another thread writes it
-        std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        written += testing::internal::GetCapturedStdout();
-        testing::internal::CaptureStdout();
-    }
-    testing::internal::GetCapturedStdout();
+    onLogLine({});
     EXPECT_NE(written.find("PARSER RESULT"), std::string::npos);
     EXPECT_EQ(written.find("secret"), std::string::npos) << written;
 }
