@@ -70,7 +70,11 @@ Size Image::sizeOf(std::span<const uint8_t> file) {
         return n;
     };
     if (file.size() > 24 && number(0, 4) == int(0x89504e47)) return {number(16, 4), number(20, 4)};
-    if (file.size() < 4 || number(0, 2) != 0xffd8) return {};
+    if (file.size() < 4) return {};
+    if (number(0, 2) != 0xffd8) {
+        auto other = decode(file);   // a kind that is rare
+        return {other.width, other.height};
+    }
     // A JPEG is a chain of segments; one of them begins the frame.
     for (size_t at = 2; at + 9 < file.size() && file[at] == 0xff; at += 2 + size_t(number(at + 2, 2))) {
         int kind = file[at + 1];

@@ -42,12 +42,9 @@ void sheets::load(const std::string& plist, const std::string& picture) {
     if (!text || !file.load_buffer(text->data(), text->size())) return log("No sheet {}", plist);
     Plist root = Plist::root(file), about{root["metadata"]}, frames{root["frames"]};
 
-    auto path = picture;
-    if (path.empty()) {
-        std::string name = about["textureFileName"].child_value();
-        path = name.empty() ? plist.substr(0, plist.rfind('.')) + ".png" : plist.substr(0, plist.rfind('/') + 1) + name;
-    }
-    auto texture = Texture::file(path);
+    auto path = picture.empty() ? plist.substr(0, plist.rfind('/') + 1) + about["textureFileName"].child_value() : picture;
+    if (path.ends_with('/') || path.empty() || !files::exists(path)) path = plist.substr(0, plist.rfind('.')) + ".png";
+    auto texture = Texture::file(path, about.isSet("premultiplyAlpha"));
     if (!texture) return;
 
     int format = about["format"].text().as_int();

@@ -20,7 +20,7 @@ struct Image {
 
     static Image read(const std::string& path);                 // empty, and a line in the log, when it can't
     static Image decode(std::span<const uint8_t> file);         // PNG (also with bytes after its end) or JPEG
-    static Size sizeOf(std::span<const uint8_t> file);          // without decoding it
+    static Size sizeOf(std::span<const uint8_t> file);          // without decoding a PNG or JPEG
     bool savePng(const std::string& path) const;                // false when it can't be written
     bool saveJpeg(const std::string& path, int quality = 90) const;
 };
