@@ -52,6 +52,7 @@ public:
     bool done() const { return !on; }      // or stopped
     void stop() { on = nullptr; }
     Node* node() const { return on; }      // null when done
+    static constexpr double ahead = 1e-6;  // seconds that are given, so that no rounding ever costs a step
 
 private:
     friend class Node;
@@ -64,7 +65,7 @@ private:
     Node* on;
     Action action;
     std::unique_ptr<Player> player;
-    double time = 0, pace = 1;
+    double time = ahead, pace = 1;
     int born;                              // the step in which it was started: it moves from the next one on
     bool begun = false;
     bool frozen = false;                   // with its scene

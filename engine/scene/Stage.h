@@ -43,7 +43,7 @@ struct Timer : Counted {
     Timer(std::string name, int born) : name(std::move(name)), born(born) {}
     std::string name;
     int born;                                           // the step in which it was started: it counts from the next one on
-    double interval = 0, waited = 0;                    // no interval: each step
+    double interval = 0, waited = Running::ahead;       // no interval: each step
     std::shared_ptr<std::function<void(float)>> call;   // shared, since a call may replace it
     bool frozen = false, stopped = false;
     void stop() { stopped = true; }
