@@ -1,4 +1,5 @@
 #include "scene/Engine.h"
+#include "physics/Physics.h"
 #include "scene/Stage.h"
 #include "sound/Sound.h"
 
@@ -21,7 +22,7 @@ void Engine::step() {
         s.movers.walk([&](Node& node) { if (!node.paused && !node.frozen) node.advance(stepSeconds * timeScale); });
         s.busy.walk([&](Node& node) { node.tick(stepSeconds * timeScale); });
         for (Ref<Scene> scene : {s.scene, s.leaving})
-            if (scene && scene->stepWorld && !scene->still) scene->stepWorld(stepSeconds * timeScale);
+            if (scene && scene->world && !scene->still) scene->world->step(stepSeconds * timeScale);
         sound::step(stepSeconds);
         if (s.leaving && (s.changed += stepSeconds) >= s.changeSeconds) s.endChange();
     }

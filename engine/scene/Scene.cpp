@@ -1,11 +1,15 @@
 #include "scene/Scene.h"
+#include "physics/Physics.h"
 #include "scene/Stage.h"
 
 Scene::Scene() { size = engine().view; }
 
 Scene::~Scene() = default;
 
-bool Scene::hasPhysics() const { return bool(world); }
+PhysicsWorld& Scene::physics() {
+    if (!world) world = std::make_unique<PhysicsWorld>();
+    return *world;
+}
 
 void Scene::freeze() {
     if (!still) paceBefore = std::exchange(engine().timeScale, 1);

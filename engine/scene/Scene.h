@@ -22,12 +22,10 @@ public:
     void unfreeze();
 
     PhysicsWorld& physics();    // made at the first call, stepped with the scene
-    bool hasPhysics() const;
 
 private:
     friend class Engine;
-    std::shared_ptr<PhysicsWorld> world;
-    std::function<void(float)> stepWorld;
+    std::unique_ptr<PhysicsWorld> world;
     bool still = false;         // frozen
     float paceBefore = 1;       // the time scale when that began
 };
