@@ -44,7 +44,7 @@ private:
 };
 
 // What joins bodies. It works while they are in the world, until it is removed.
-class Joint : public Counted {
+class Bond : public Counted {
 public:
     void remove() { removed = true; }
 
@@ -57,14 +57,14 @@ protected:
 
 // Pulls a body towards a point of the view with a limited force. Both may change while it runs: with force 0
 // it is slack, with 2,500,000 a figure of 20 points radius goes at some 300 points a second.
-class Pull : public Joint {
+class Pull : public Bond {
 public:
     Point target;
     float force = 0;
 };
 
 // Keeps the middles of two bodies no further apart than its length.
-class Rope : public Joint {
+class Rope : public Bond {
 public:
     float length = 0;
 };

@@ -127,7 +127,7 @@ struct PhysicsWorld::Inside : b2ContactFilter, b2ContactListener {
     void drop(Member& member) {
         if (!member.real) return;
         for (auto edge = member.real->GetJointList(); edge; edge = edge->next)
-            reinterpret_cast<Joint*>(edge->joint->GetUserData().pointer)->joint = nullptr;
+            reinterpret_cast<Bond*>(edge->joint->GetUserData().pointer)->joint = nullptr;
         world.DestroyBody(member.real);
     }
 
@@ -147,7 +147,7 @@ struct PhysicsWorld::Inside : b2ContactFilter, b2ContactListener {
             if (!a || !b) continue;
             if (!joint->joint) {
                 auto def = create(*joint, a, b);
-                def.userData.pointer = reinterpret_cast<uintptr_t>(static_cast<Joint*>(joint.get()));
+                def.userData.pointer = reinterpret_cast<uintptr_t>(static_cast<Bond*>(joint.get()));
                 def.collideConnected = true;
                 joint->joint = world.CreateJoint(&def);
             }
