@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <cstdint>
 #include <cstdlib>
+#include <iterator>
 
 // Games draw with the C library's rand(). They seed it through `seedRandom`, which takes the clock,
 // or always the same number once a test has fixed it.

@@ -1,0 +1,47 @@
+#include "base/Geometry.h"
+#include "base/Random.h"
+#include "base/Ref.h"
+#include <gtest/gtest.h>
+#include <numeric>
+#include <vector>
+
+TEST(Refs, HoldAndRememberThings) {
+    struct Thing : Counted {};
+    Weak<Thing> memory;
+    {
+        Ref<Thing> thing = make<Thing>(), same = thing;
+        memory = thing;
+        thing = nullptr;
+        EXPECT_TRUE(memory);
+        same = same.get();
+        EXPECT_EQ(memory->holders(), 1);
+    }
+    EXPECT_FALSE(memory);
+}
+
+TEST(Spaces, LeadThereAndBack) {
+    Affine turned{0.5f, 2, -3, 1, 40, 50};
+    Point there = turned * Point(7, 8), back = turned.inverse() * there;
+    EXPECT_NEAR(back.x, 7, 0.001f);
+    EXPECT_NEAR(back.y, 8, 0.001f);
+    EXPECT_EQ((Affine{0, 1, -1, 0, 100, 0}.box({0, 0, 10, 20})), Rect(80, 0, 20, 10));
+    Affine flat{0, 0, 0, 1, 40, 50};  // scaled to nothing: no crash, no endless numbers
+    EXPECT_EQ(flat.inverse() * Point(7, 8), Point(0, 0));
+}
+
+TEST(Chance, IsFixedForTestsWhileShufflesGoOn) {
+    fixRandomSeed(5);
+    int first = rand();
+    seedRandom();
+    EXPECT_EQ(rand(), first);
+
+    std::vector<int> cards(52), again(52);
+    std::iota(cards.begin(), cards.end(), 0);
+    again = cards;
+    shuffle(cards);
+    seedRandom();
+    shuffle(again);
+    EXPECT_NE(cards, again);
+    std::sort(cards.begin(), cards.end());
+    EXPECT_EQ(cards[51], 51);
+}
