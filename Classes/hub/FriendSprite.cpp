@@ -68,7 +68,7 @@ void FriendSprite::play(const std::string& animation, bool loop) {
 
 void FriendSprite::say(const std::string& sound) {
     effects::stop(soundId);
-    soundId = playEffect(sound);
+    soundId = sound.empty() ? effects::none : playEffect(sound);
 }
 
 // Wandering
@@ -146,14 +146,15 @@ void FriendSprite::fall(float dt) {
 
 // In a hand
 
-void FriendSprite::hold(Point at) {
-    grip = at;
+void FriendSprite::hold(Point world) {
+    grip = container->toLocal(world);
+    before = container->position;
     velocity = {};
-    before = container->position.x;
     stretch(0.06f);
 }
 
-void FriendSprite::lift() {
+void FriendSprite::lift(Point to) {
+    behind = container->position - to;
     play("reverse", true);
     stretch(-0.15f);
     say(liftSound);
@@ -181,17 +182,18 @@ void FriendSprite::react(int number) {
 }
 
 // A pendulum: the feet lag behind the hand, and sway until they rest.
-void FriendSprite::swing(float dt, bool held) {
-    constexpr float pull = 160, drag = 9, lag = 2.5f, widest = 40;
-    float moved = container->position.x - std::exchange(before, container->position.x);
-    float aim = held ? std::clamp(moved * lag, -widest, widest) : 0;
+void FriendSprite::swing(float dt, bool hangs) {
+    constexpr float pull = 160, drag = 9, lag = 2.5f, widest = 40, rest = 0.8f;
+    auto moved = container->position - std::exchange(before, container->position);
+    if (hangs && moved == Point()) velocity = velocity * rest;   // a hand that waits throws no more
+    float aim = hangs ? std::clamp(moved.x * lag, -widest, widest) : 0;
     turning += ((aim - angle) * pull - turning * drag) * dt;
     angle += turning * dt;
-    if (std::abs(angle) < 0.1f && std::abs(turning) < 1) angle = turning = 0;
+    behind = behind * rest;
     for (auto one : bodies()) {
         one->rotation = angle;
         one->position = {};
-        one->position = grip - one->toParent() * Point(grip.x * one->scale.x, grip.y);
+        one->position = behind + grip - one->toParent() * Point(grip.x * one->scale.x, grip.y);
     }
 }
 

@@ -18,12 +18,12 @@ public:
     void say(const std::string& sound);    // instead of what it said before
 
     // In a hand
-    void hold(Point grip);                 // in its own space
-    void lift();
+    void hold(Point world);                // where the finger has hold of it
+    void lift(Point to);                   // off the ground, with a jump
     void carry(Point to, bool lifted);
     void drop();                           // flies on as the hand moved
     void react(int number);                // 1 to 3
-    void swing(float dt, bool held);       // hangs from the hand, and comes to rest
+    void swing(float dt, bool hangs);      // from the hand; then it comes to rest
 
     void castShadow(bool followsFeet = true);
     void stretch(float wider);             // for a moment; below 0: taller
@@ -49,6 +49,6 @@ private:
     void head(State);
     Skeleton* shown() const { return bodyRight && bodyRight->visible ? bodyRight : body; }
     std::vector<Skeleton*> bodies() const;
-    Point grip;                            // where a hand has hold of it
-    float angle = 0, turning = 0, before = 0;
+    Point grip, behind, before;            // the hand's place in it; how far it is behind the hand; where it was
+    float angle = 0, turning = 0;
 };

@@ -75,13 +75,13 @@ private:
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
-    void carryWalker(const Touch&);
+    void carryWalker(float dt);
     void tapWalker(FriendSprite&);
     void letGo();
     void pan(Point to);
     bool walkerLifted = false, isPanning = false;
     int heldIndex = 0;
-    Point panStart, heldStart;             // when the finger came down
+    Point finger, fingerStart, panStart, heldStart;   // Start: when the finger came down
 
     // The decoration: ThemeSceneDecoration.cpp, and what stands in it: ThemeSceneItems.cpp
     struct Item {

@@ -12,7 +12,7 @@ constexpr float liftHeight = 100;
 constexpr float panShare = 0.7f;                      // of the finger's way, by which it pushes the ground
 constexpr float tapReach = 10;
 constexpr Rect calm{200, 150, 624, 314};              // beyond it, a carried friend pushes the ground along
-constexpr float hurry = 0.5f;
+constexpr float hurry = 4;                            // of the way beyond it, in a second
 constexpr float tallestOfBar = 500;
 
 float beyond(float value, float low, float high) { return value < low ? value - low : value > high ? value - high : 0; }
@@ -73,10 +73,12 @@ void ThemeScene::refreshChar() {
 }
 
 void ThemeScene::gameSchedule(float dt) {
+    if (heldWalker) carryWalker(dt);
     for (int i = 0; i < int(walkers.size()); i++) {
         auto& walker = *walkers[i];
-        walker.swing(dt, &walker == heldWalker);
-        if (&walker == heldWalker) continue;
+        bool isHeld = &walker == heldWalker;
+        walker.swing(dt, isHeld && (walkerLifted || walker.airborne));
+        if (isHeld) continue;
         walker.wander(dt);
         order(walker, i);
     }
@@ -101,34 +103,36 @@ bool ThemeScene::touchBegan(const Touch& touch) {
     std::stable_sort(walkers.begin(), walkers.end(), [](auto& a, auto& b) { return a->container->z > b->container->z; });
     auto touched = std::find_if(walkers.begin(), walkers.end(), [&](auto& walker) { return walker->isAt(touch.at); });
     panStart = frontPanel->position;
+    finger = fingerStart = touch.at;
     isPanning = touched == walkers.end();
     if (isPanning) return true;
     heldWalker = touched->get();
     heldIndex = int(touched - walkers.begin());
     heldStart = heldWalker->container->position;
-    heldWalker->hold(heldWalker->container->toLocal(touch.at));
+    heldWalker->hold(touch.at);
     heldWalker->container->z = int((themeSize.height + 1) * float(walkers.size()));
     return true;
 }
 
 void ThemeScene::touchMoved(const Touch& touch) {
-    if (heldWalker) carryWalker(touch);
+    finger = touch.at;
+    if (heldWalker) heldWalker->velocity = touch.at - touch.before;
     else if (isPanning) pan((touch.at - touch.start) * panShare + panStart);
 }
 
-void ThemeScene::carryWalker(const Touch& touch) {
+// It stays under the finger, also while the ground moves on.
+void ThemeScene::carryWalker(float dt) {
     auto& walker = *heldWalker;
-    walker.velocity = touch.at - touch.before;
-    Point hurries = Point(beyond(touch.at.x, calm.x, calm.right()), beyond(touch.at.y, calm.y, calm.top())) * hurry;
-    if (hurries != Point()) pan(frontPanel->position - hurries);
+    Point hurries{beyond(finger.x, calm.x, calm.right()), beyond(finger.y, calm.y, calm.top())};
+    if (finger != fingerStart) pan(frontPanel->position - hurries * hurry * dt);
 
-    Point way = touch.at - touch.start - (frontPanel->position - panStart), to = heldStart + way;
-    if (!walkerLifted && !walker.airborne && way.y > liftHeight) {
-        walkerLifted = true;
-        walker.lift();
-    }
+    Point way = finger - fingerStart - (frontPanel->position - panStart), to = heldStart + way;
+    bool lifts = !walkerLifted && !walker.airborne && way.y > liftHeight;
+    walkerLifted |= lifts;
     float top = walkerLifted ? themeSize.height : float(walker.maxY);
-    walker.carry({std::clamp(to.x, float(walker.minX), float(walker.maxX)), std::clamp(to.y, float(walker.minY), top)}, walkerLifted);
+    to = {std::clamp(to.x, float(walker.minX), float(walker.maxX)), std::clamp(to.y, float(walker.minY), top)};
+    if (lifts) walker.lift(to);
+    walker.carry(to, walkerLifted);
 }
 
 void ThemeScene::touchEnded(const Touch& touch) {

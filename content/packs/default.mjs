@@ -75,10 +75,12 @@ const numbered = list => Object.fromEntries(list.entries())
 // ---- the playgrounds: sky, what lies behind, and the ground in front, which scroll at their own pace -----------------
 // All heights count from the top of the sky, 960 points; the screen first shows the lower 614.
 const high = 960
-const behind = (w, h, ...drawing) => picture(w, h, ...drawing)
+const treetops = 90                                // above the hills
+const hills = (...drawing) => picture(1440, 330 + treetops, place(drawing.join(''), 0, treetops))
+const ground = (...drawing) => picture(1640, 230, ...drawing)
 const clouds = [[180, 190, 90], [760, 404, 120], [1040, 500, 75], [430, 456, 100]].map(([x, y, seconds], i) => ({ type: 1, name: `cloud${i % 2}.png`, x, y, move: 1 + i % 2, moveVar: seconds }))
-const cloudFiles = { 'cloud0.png': picture(200, 110, cloud(100, 64, 1.2)), 'cloud1.png': picture(150, 84, cloud(75, 50, 0.9)) }
-const characters = names => numbered(names.map(name => ({ name, move: [120, 850, 1500, 930] })))
+const cloudFiles = { 'cloud0.png': picture(236, 110, cloud(118, 68, 1.2)), 'cloud1.png': picture(178, 84, cloud(89, 52, 0.9)) }
+const characters = names => numbered(names.map(name => ({ name, move: [260, 850, 1380, 930] })))
 
 const playgrounds = {
   mirel: {
@@ -86,9 +88,9 @@ const playgrounds = {
     things: ['sun', 'tree', 'butterfly', 'flower', 'house'],
     pictures: {
       'sky.png': picture(1240, high, sky(1240, high, ['#3fa9f5', '#7fd0ff', '#d9f4ff']), hill(1240, high, 640, ['#cdeeb0', '#a8dc7c'], { swing: 34, waves: 1.6 }), hill(1240, high, 690, ['#b9e58a', '#8fd060'], { swing: 26, waves: 1.2, from: 2 })),
-      'hills.png': behind(1440, 330, hill(1440, 330, 70, greens.far, { swing: 30, waves: 1.3, from: 1 }), shape('M640 60Q700 130 620 200T560 330H800Q820 230 740 170T690 60Z', down('#fbeabf', '#f3d999')),
+      'hills.png': hills(hill(1440, 330, 70, greens.far, { swing: 30, waves: 1.3, from: 1 }), shape('M640 60Q700 130 620 200T560 330H800Q820 230 740 170T690 60Z', down('#fbeabf', '#f3d999')),
         tree(160, 120, 1.2), tree(1240, 130, 1.5), fir(330, 90, 1.3), fir(1060, 110, 1.2), fir(1120, 120, 0.9)),
-      'ground.png': behind(1640, 230, hill(1640, 230, 34, greens.near, { swing: 16, waves: 2 }), strewn(['tulip', 'cherry-blossom', 'mushroom', 'tulip', 'four-leaf-clover'], 26, { x: 20, y: 60, w: 1600, h: 150, size: 28, seed: 7 })),
+      'ground.png': ground(hill(1640, 230, 34, greens.near, { swing: 16, waves: 2 }), strewn(['tulip', 'cherry-blossom', 'mushroom', 'tulip', 'four-leaf-clover'], 26, { x: 20, y: 60, w: 1600, h: 150, size: 28, seed: 7 })),
     },
     back: [item('sun', 240, 470)], middle: [item('house', 660, 716)],
     front: [item('tree', 130, 786), item('tree', 1530, 792), item('flower', 420, 800), item('flower', 1180, 806), item('butterfly', 600, 620, { move: 3, moveVar: [200, 180, 1400, 380] }), item('butterfly', 1000, 640, { move: 3, moveVar: [200, 160, 1400, 360] })],
@@ -101,8 +103,8 @@ const playgrounds = {
         const w = 74 + i * 37 % 40, h = 150 + i * 71 % 150, x = i * 90 - 10, colour = ['#b8d4f2', '#c9c6f0', '#a9dbe8'][i % 3]
         return box(x, 760 - h, w, h + 60, 12, down(lighter(colour, 0.3), colour)) + Array.from({ length: 9 }, (_, n) => box(x + 12 + n % 3 * (w - 20) / 3, 776 - h + Math.floor(n / 3) * 34, 12, 18, 4, '#ffffff', { see: 0.7 })).join('')
       }), hill(1240, high, 740, ['#b9e58a', '#8fd060'], { swing: 14, waves: 2 })),
-      'hills.png': behind(1440, 330, hill(1440, 330, 110, greens.near, { swing: 10, waves: 2 }), ...[90, 330, 960, 1360].map((x, i) => tree(x, 150, 1.1 + i % 2 * 0.4)), fir(450, 150, 1.2), fir(1080, 150, 1.3)),
-      'ground.png': behind(1640, 230, box(0, 18, 1640, 60, 0, down('#f6e3c0', '#e8cda0')), box(0, 58, 1640, 172, 0, down('#8d93a8', '#717891')), stroke('M0 62H1640', '#ffffff', 8),
+      'hills.png': hills(hill(1440, 330, 110, greens.near, { swing: 10, waves: 2 }), ...[90, 330, 960, 1360].map((x, i) => tree(x, 150, 1.1 + i % 2 * 0.4)), fir(450, 150, 1.2), fir(1080, 150, 1.3)),
+      'ground.png': ground(box(0, 18, 1640, 60, 0, down('#f6e3c0', '#e8cda0')), box(0, 58, 1640, 172, 0, down('#8d93a8', '#717891')), stroke('M0 62H1640', '#ffffff', 8),
         Array.from({ length: 14 }, (_, i) => box(30 + i * 120, 138, 66, 10, 5, '#ffffff', { see: 0.85 })).join('')),
     },
     back: [item('sun', 960, 440)], middle: [item('school', 660, 782), item('fountain', 1190, 810)],
