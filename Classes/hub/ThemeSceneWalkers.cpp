@@ -7,7 +7,8 @@
 
 namespace {
 constexpr int leftmost = 20, rightmost = 1579;        // where the child's figures walk
-constexpr int fromTop[] = {850, 930}, highest = 100;  // and how far below the top of the sky
+constexpr int lowest = 20, band = 80;                 // and the ground's part that is theirs
+constexpr int fromTop = 930, highest = 100;           // below the top of the sky
 constexpr float liftHeight = 100;
 constexpr float panShare = 0.7f;                      // of the finger's way, by which it pushes the ground
 constexpr float tapReach = 10;
@@ -29,8 +30,8 @@ void ThemeScene::makeHuman() {
         walker->airborne = character.body.find("fly") != std::string::npos || !shadowsVisible;
         walker->minX = leftmost;
         walker->maxX = rightmost;
-        walker->minY = int(H - fromTop[1]);
-        walker->maxY = int(H - (walker->airborne ? highest : fromTop[0]));
+        walker->minY = std::max(lowest, int(H) - fromTop);
+        walker->maxY = std::max(walker->minY + band, walker->airborne ? int(H) - highest : 0);
         int voice = 0;
         for (auto& file : walker->voices) file = fmt::format("{}voiceData{}_{}.wav", files::writable(), character.slot, voice++);
 

@@ -1,12 +1,13 @@
 #include "GameScene.h"
 #include "driver/Driver.h"
+#include "hub/ThemeScene.h"
 #include <gtest/gtest.h>
 #include <random>
 
-// One patient child opens every game and touches everything, for some minutes of its time (PLAY_MINUTES; 2 by
-// default). Nothing may crash, hang, or speak of a missing file.
+// One patient child opens the hub and every game and touches everything, for some minutes of its time (PLAY_MINUTES;
+// 2 by default). Nothing may crash, hang, or speak of a missing file.
 namespace {
-class PatientChild : public testing::TestWithParam<GameId> {
+class PatientChild : public testing::Test {
 protected:
     PatientChild() {
         onLogLine([this](std::string_view line) {
@@ -33,23 +34,37 @@ protected:
         if (upTo(300) == 0) driver.back();
     }
 
+    // Begins again whenever it has left the place.
+    template <class Place> void playIn(const std::function<Driver()>& begin) {
+        auto minutes = std::getenv("PLAY_MINUTES");
+        int steps = int((minutes ? std::atof(minutes) : 2) * 3600);
+        while (steps > 0) {
+            auto driver = begin();
+            ASSERT_TRUE(driver.first<Place>());
+            int from = engine().steps();
+            while (steps - (engine().steps() - from) > 0 && driver.first<Place>()) touchSomething(driver);
+            steps -= engine().steps() - from;
+        }
+        EXPECT_EQ(missing, std::set<std::string>());
+    }
+
     std::mt19937 whim{7};
     std::set<std::string> missing;
 };
+
+struct PatientChildInAGame : PatientChild, testing::WithParamInterface<GameId> {};
+struct PatientChildOnTheHub : PatientChild, testing::WithParamInterface<Theme> {};
 }
 
-TEST_P(PatientChild, FindsNothingWrong) {
-    auto minutes = std::getenv("PLAY_MINUTES");
-    int steps = int((minutes ? std::atof(minutes) : 2) * 3600);
-    while (steps > 0) {
-        auto driver = play(GetParam());
-        ASSERT_TRUE(driver.first<GameScene>());
-        driver.wait(3.5f).tap(512, 300);
-        int from = engine().steps();
-        while (steps - (engine().steps() - from) > 0 && driver.first<GameScene>()) touchSomething(driver);
-        steps -= engine().steps() - from;
-    }
-    EXPECT_EQ(missing, std::set<std::string>());
+TEST_P(PatientChildInAGame, FindsNothingWrong) {
+    playIn<GameScene>([] { return play(GetParam()).wait(3.5f).tap(512, 300); });
+}
+
+TEST_P(PatientChildOnTheHub, FindsNothingWrong) {
+    playIn<ThemeScene>([] {
+        settleIn(GetParam());
+        return play(ThemeScene::createScene()).wait(1);
+    });
 }
 
 namespace {
@@ -60,6 +75,7 @@ std::vector<GameId> all() {
 }
 }
 
-INSTANTIATE_TEST_SUITE_P(Plays, PatientChild, testing::ValuesIn(all()), [](auto& info) {
+INSTANTIATE_TEST_SUITE_P(Plays, PatientChildOnTheHub, testing::Values(Theme::Mirel, Theme::Bexa), [](auto& info) { return themeWord(info.param); });
+INSTANTIATE_TEST_SUITE_P(Plays, PatientChildInAGame, testing::ValuesIn(all()), [](auto& info) {
     return fmt::format("{}_{}_{}", themeWord(info.param.theme), info.param.category, info.param.index);
 });

@@ -143,6 +143,7 @@ Driver play(Ref<Scene> scene) {
 
 void settleIn(Theme theme, Language language) {
     moveIn();
+    for (auto consent : {"check_privacy", "isPolicy"}) store::set(consent, true);
     store::set("langSw", int(language));
     store::set("current_theme_key", int(theme));
     auto resources = fmt::format("mibe/{}/default_resource_v2.zip", themeWord(theme));

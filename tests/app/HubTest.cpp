@@ -1,0 +1,325 @@
+#include "App.h"
+#include "Util.h"
+#include "desktop/DesktopHost.h"
+#include "device/Store.h"
+#include "driver/Driver.h"
+#include "driver/Server.h"
+#include "hub/LayerGame.h"
+#include "hub/ThemeScene.h"
+#include "service/RPC.h"
+#include "start/LogoScene.h"
+#include <gtest/gtest.h>
+
+namespace {
+constexpr Point headerButton{969, 559}, cancel{972, 565}, options{896, 565}, gameDoor{406, 565}, closedDoors[] = {{194, 565}, {281, 565}, {510, 565}, {617, 565}};
+constexpr Point decorationButton{974, 469}, ground{512, 300};
+
+// Pages outside open at once, and are written down.
+struct PagesHost : DesktopHost {
+    std::vector<std::string> opened;
+    bool open(const std::string& page) { opened.push_back(page); return true; }
+    bool showBoard(int board) override { return open(fmt::format("board {}", board)); }
+    bool moveGoogleStore() override { return open("store"); }
+    bool sendMail() override { return open("mail"); }
+};
+
+struct Hub : testing::Test {
+    PagesHost outside;
+    Driver app;
+    ThemeScene* hub = nullptr;
+
+    Hub() { settleIn(Theme::Mirel); }
+
+    void enter() {
+        host = &outside;
+        app = play(ThemeScene::createScene());
+        hub = app.wait(0.5f).first<ThemeScene>();
+    }
+    static Point on(const FriendSprite& walker) { return walker.container->toWorld({0, 100}); }
+
+    // The one in front, on the screen's calm middle
+    FriendSprite& someone() {
+        FriendSprite* front = nullptr;
+        auto isCalm = [](Point at) { return at.x > 250 && at.x < 770; };
+        app.until([&] {
+            for (auto& walker : hub->walkers)
+                if (isCalm(on(*walker)) && (!front || walker->container->z > front->container->z)) front = walker.get();
+            return front;
+        });
+        return *front;
+    }
+    FriendSprite& lift() {
+        auto& walker = someone();
+        Point at = on(walker);
+        app.down(at);
+        for (int i = 1; i <= 25; i++) app.move(at + Point(0, 8 * i));
+        EXPECT_EQ(hub->heldWalker, &walker);
+        return walker;
+    }
+};
+}
+
+TEST_F(Hub, FriendsAreLiftedAndFallBackToTheirGround) {
+    enter();
+    auto& walker = lift();
+    float ground = walker.shadow->position.y;
+    EXPECT_EQ(walker.body->playing(0), "reverse");
+    EXPECT_GT(walker.container->position.y, ground + 120);
+
+    app.up(on(walker));
+    EXPECT_EQ(walker.state, FriendSprite::Falling);
+    app.until([&] { return walker.state != FriendSprite::Falling; }, 3);
+    EXPECT_EQ(walker.container->position.y, ground);
+    app.step();
+    EXPECT_NE(walker.body->playing(0), "reverse");
+}
+
+// Thrown against the end of their playground they bounce back, and stay in it.
+TEST_F(Hub, ThrownFriendsStayInTheirPlayground) {
+    enter();
+    auto& walker = lift();
+    Point at = on(walker);
+    for (int i = 1; i <= 5; i++) app.move(at - Point(50 * i, 0));
+    app.up(at - Point(250, 0));
+    app.until([&] {
+        EXPECT_GE(walker.container->position.x, walker.minX);
+        EXPECT_EQ(walker.shadow->position.x, walker.container->position.x);
+        return walker.state != FriendSprite::Falling;
+    }, 3);
+}
+
+TEST_F(Hub, ATapMakesAFriendReactAndWanderOn) {
+    enter();
+    auto& walker = someone();
+    app.tap(on(walker));
+    EXPECT_EQ(walker.state, FriendSprite::Reacting);
+    EXPECT_EQ(walker.body->playing(0).substr(0, 4), "act_");
+    app.until([&] { return walker.state != FriendSprite::Reacting; }, 3);
+}
+
+// The finger goes on, but holds nobody any more.
+TEST_F(Hub, AHeldFriendIsLetGoWhenTheHubIsRebuilt) {
+    void (ThemeScene::*rebuilds[])() = {&ThemeScene::refreshChar, &ThemeScene::refreshTheme};
+    for (auto rebuild : rebuilds) {
+        enter();
+        size_t friends = hub->walkers.size();
+        Point at = on(lift());
+        (hub->*rebuild)();
+        EXPECT_FALSE(hub->heldWalker);
+        EXPECT_EQ(hub->walkers.size(), friends);
+        app.move(at + Point(30, 0)).wait(2).up(at);
+        for (auto& walker : hub->walkers) EXPECT_LE(walker->container->position.y, float(walker->maxY));
+    }
+}
+
+TEST_F(Hub, TheGroundFollowsTheFingerToItsEnds) {
+    enter();
+    float from = hub->frontPanel->position.x;
+    Point sky{300, 500};
+    app.down(sky).move(sky + Point(100, 0));
+    EXPECT_FLOAT_EQ(hub->frontPanel->position.x, from + 70);
+    app.move(sky + Point(700, 0));
+    EXPECT_EQ(hub->frontPanel->position.x, 0);
+}
+
+TEST_F(Hub, DoorsThatAreClosedSaySoAndTheOthersOpen) {
+    enter();
+    app.tap(headerButton).wait(0.5f);
+    EXPECT_TRUE(hub->headerOpen);
+    for (auto door : closedDoors) {
+        app.tap(door).wait(0.4f);
+        EXPECT_TRUE(app.shows("still building")) << door.x;
+        app.back().step();
+        EXPECT_FALSE(app.shows("still building"));
+    }
+    app.tap(gameDoor).wait(0.4f);
+    EXPECT_TRUE(hub->gameList && hub->paused);
+    app.back().step();
+    EXPECT_FALSE(hub->gameList || hub->paused || app.shows("Stop playing?"));
+
+    Util::isDownloading = true;
+    app.tap(gameDoor).wait(0.4f);
+    EXPECT_TRUE(!hub->gameList && app.shows("downloading"));
+    app.back().tap(ground).wait(0.5f);
+    EXPECT_FALSE(hub->headerOpen);
+}
+
+TEST_F(Hub, TheBackKeyAsksBeforeTheEnd) {
+    enter();
+    app.back().step();
+    EXPECT_TRUE(hub->paused && app.shows("Stop playing?"));
+    app.back().step();
+    EXPECT_FALSE(hub->paused || app.shows("Stop playing?"));
+}
+
+TEST_F(Hub, OnlyOneDecorationCantBeChangedAnotherCan) {
+    enter();
+    app.tap(headerButton).wait(0.6f).tap(decorationButton).wait(0.4f);
+    EXPECT_TRUE(app.shows("no other scenery"));
+    app.back();
+
+    auto folder = files::writable() + "mirel/en/theme1/";
+    files::write(folder + "theme_data.json", R"({"weather": 2, "0": {"width": 1200, "height": 960}})");
+    app.tap(decorationButton).wait(0.1f);
+    EXPECT_EQ(store::get("theme", ""), "theme1");
+    app.wait(0.5f);
+    EXPECT_EQ(hub->frontPanel->size.width, 1200);
+    EXPECT_EQ(hub->walkers.size(), 1);               // the child's own
+    app.tap(decorationButton).wait(0.6f);
+    EXPECT_EQ(store::get("theme", ""), "theme0");
+    EXPECT_GT(hub->walkers.size(), 1);
+}
+
+// Options
+
+struct Options : Hub {
+    static constexpr Point news{339, 407}, language{456, 407}, letter{573, 407}, screen{339, 268}, help{573, 268}, beside{100, 300};
+    static constexpr Point lockButtons[] = {{392, 257}, {512, 257}, {632, 257}};
+
+    void open() {
+        enter();
+        app.tap(headerButton).wait(0.5f).tap(options).wait(0.4f);
+        ASSERT_TRUE(hub->optionsOpen);
+    }
+    void comeBack() {
+        EXPECT_TRUE(engine().isPaused());
+        App::toForeground();
+    }
+};
+
+TEST_F(Options, LeadToPagesOutsideAndClose) {
+    open();
+    app.tap(news);
+    comeBack();
+    app.tap(help);
+    comeBack();
+    EXPECT_EQ(outside.opened, (std::vector<std::string>{"board 0", "board 2"}));
+    app.back();
+    EXPECT_FALSE(hub->optionsOpen || hub->paused);
+    app.tap(options).wait(0.4f).tap(beside);
+    EXPECT_FALSE(hub->optionsOpen);
+}
+
+TEST_F(Options, ChangeTheScreenAtOnce) {
+    open();
+    for (bool full : {false, true}) {
+        app.tap(screen);
+        EXPECT_EQ(store::get("isFullScreen", !full), full);
+        EXPECT_EQ(engine().fit, full ? Engine::Fit::Stretch : Engine::Fit::Letterbox);
+    }
+}
+
+TEST_F(Options, TheOtherLanguageBeginsTheRoadAnew) {
+    open();
+    app.tap(language).wait(0.4f).press("Cancel").tap(language).wait(0.4f);
+    EXPECT_FALSE(isKorean());
+    app.press("OK").step();
+    EXPECT_TRUE(isKorean());
+    EXPECT_TRUE(app.first<LogoScene>());
+}
+
+// Three taps on the button that the sentence names; which one it is differs from time to time.
+TEST_F(Options, OnlyWhoReadsMayWriteLetters) {
+    open();
+    auto ask = [&] { app.tap(letter).wait(0.4f).press("Write").wait(0.4f); };
+    auto asked = [&] { return app.shows("red button") ? 0 : app.shows("yellow button") ? 1 : 2; };
+
+    ask();
+    app.back();
+    EXPECT_TRUE(hub->optionsOpen && !hub->lockOpen);
+
+    ask();
+    int right = asked();
+    app.tap(lockButtons[right]).tap(lockButtons[right]);
+    EXPECT_TRUE(outside.opened.empty());
+    app.tap(lockButtons[right]);
+    EXPECT_EQ(outside.opened, std::vector<std::string>{"mail"});
+    comeBack();
+
+    ask();
+    right = asked();
+    app.tap(lockButtons[(right + 1) % 3]).tap(lockButtons[right]).tap(lockButtons[right]).wait(0.4f);
+    EXPECT_TRUE(app.shows("ask a grown-up"));
+    EXPECT_EQ(outside.opened.size(), 1);
+    EXPECT_FALSE(hub->optionsOpen || hub->headerOpen);
+}
+
+// What the login brought
+
+TEST_F(Hub, TheFirstRunsGuideEndsWithItsFirstPage) {
+    Util::isTutorial = true;
+    enter();
+    app.tap(headerButton).back();
+    EXPECT_FALSE(hub->headerOpen || hub->paused);
+    app.press("OK").tap(headerButton).wait(0.4f);
+    EXPECT_TRUE(!Util::isTutorial && hub->headerOpen);
+}
+
+TEST_F(Hub, EveryFifthStartAsksForAReviewUntilOneIsGiven) {
+    auto asks = [&] {
+        enter();
+        return app.shows("leave a review");
+    };
+    for (int start = 1; start < 5; start++) EXPECT_FALSE(asks()) << start;
+    EXPECT_TRUE(asks());
+    app.press("Sure!");
+    EXPECT_EQ(outside.opened, std::vector<std::string>{"store"});
+    App::toForeground();
+    store::set("reviewCnt", 10);
+    EXPECT_FALSE(asks());
+}
+
+// Some notices have no picture to show: they go, with their dim and their loading sign, and the next one comes.
+TEST_F(Hub, NoticesWhosePicturesFailMakeWayForTheNext) {
+    auto folder = files::writable() + "notices/";
+    files::write(folder + "broken.png", "no picture");
+    Image(300, 200, {200, 80, 80}).savePng(folder + "good.png");
+    Server server(folder);
+    int seq = 0;
+    for (auto name : {"missing.png", "broken.png", "good.png"}) Util::popupList.push_back({.seq = ++seq, .en_img_path = RPC::contentHost + name});
+    Util::noticeText = "Hello from the service";
+    enter();
+    EXPECT_TRUE(app.shows("Hello from the service"));
+    app.press("OK").wait(3);
+    EXPECT_TRUE(Util::popupList.empty() && app.shows("OK"));
+    EXPECT_EQ(server.asked(".png").size(), 3);
+    app.press("OK").wait(0.1f).tap(headerButton).wait(0.4f);
+    EXPECT_TRUE(hub->headerOpen);
+}
+
+TEST_F(Hub, TheSameNoticeComesAgainOnlyAfterItsTime) {
+    struct { int seq; float now; bool shows; } cases[] = {{7, 4000, false}, {7, 5000, false}, {7, 6000, true}, {8, 4000, true}};
+    for (auto& [seq, now, shows] : cases) {
+        store::set("popup_seq", 7);
+        store::set("popup_next", 5000.0f);
+        Util::popupMilliseconds = now;
+        Util::popupList = {{.seq = seq, .duration = 100, .en_img_path = "http://127.0.0.1:1/"}};
+        enter();
+        app.wait(2.5f);
+        EXPECT_EQ(Util::popupList.empty(), shows) << seq << " at " << now;
+        EXPECT_EQ(store::get("popup_next", 0.0f), shows ? now + 100 : 5000);
+    }
+}
+
+// A decoration's file shows what it can. Whatever it says, the child's own figure is there, and fingers do no harm.
+struct Decoration : Hub, testing::WithParamInterface<std::pair<const char*, int>> {};
+
+TEST_P(Decoration, ShowsWhatItCan) {
+    auto [text, friends] = GetParam();
+    files::write(files::writable() + "mirel/en/theme0/theme_data.json", text);
+    enter();
+    EXPECT_EQ(hub->walkers.size(), friends + 1);
+    app.tap(ground).drag(ground, {900, 100}).drag({900, 100}, {100, 500}).wait(5);
+    for (auto& walker : hub->walkers) EXPECT_TRUE(walker->minY >= 0 && walker->container->position.y >= 0);   // else nobody would see it
+}
+
+INSTANTIATE_TEST_SUITE_P(, Decoration, testing::Values(
+    std::pair("", 0), std::pair("no JSON", 0), std::pair("[]", 0), std::pair("{}", 0), std::pair(R"({"0": 5})", 0),
+    std::pair(R"({"0": {"name": "missing.png", "sub": 3}, "2": {"name": "sky.png"}})", 0),
+    std::pair(R"({"0": {"width": 10, "height": 10, "item": [1, 2], "char": "mirel"}})", 0),
+    std::pair(R"({"0": {"name": "sky.png", "item": {
+        "0": {}, "1": {"type": 1.5, "name": "sun"}, "2": {"name": "missing", "second": "tap"}, "3": {"name": "sun", "x": "far", "first": "idle", "second": "nothing"},
+        "4": {"name": "sun", "first": "idle", "firstVar": 3, "second": "tap", "secondVar": 9, "move": 3, "moveVar": [9, 9]},
+        "5": {"type": 1, "name": "cloud0.png", "move": 1, "moveVar": 0}, "7": {"name": "sun"}}}})", 0),
+    std::pair(R"({"weather": 1, "noshadow": false, "0": {"name": "sky.png", "char": {
+        "0": {"name": "mirel"}, "1": {"name": "nobody", "move": [1, 2, 3, 4]}, "2": {"move": [1, 2, 3, 4]}, "3": {"name": "gavi", "move": [900, 930, 100, 850]}}}})", 3)));
