@@ -4,21 +4,21 @@
 #include <csignal>
 #include <cstdio>
 #include <curl/curl.h>
-#include <spawn.h>
 #include <stdexcept>
+#include <sys/prctl.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
 Server::Server(const std::string& content) {
     int ends[2];
     if (pipe(ends)) throw std::runtime_error("no pipe to the server");
-    posix_spawn_file_actions_t actions;
-    posix_spawn_file_actions_init(&actions);
-    posix_spawn_file_actions_adddup2(&actions, ends[1], STDOUT_FILENO);
-    posix_spawn_file_actions_addclose(&actions, ends[0]);
-    const char* command[] = {"node", "server/serve.mjs", "--port", "0", "--content", content.c_str(), nullptr};
-    posix_spawnp(&process, command[0], &actions, nullptr, const_cast<char**>(command), environ);
-    posix_spawn_file_actions_destroy(&actions);
+    process = fork();
+    if (process == 0) {
+        prctl(PR_SET_PDEATHSIG, SIGTERM);                    // it ends with the test, however that ends
+        dup2(ends[1], STDOUT_FILENO);
+        execlp("node", "node", "server/serve.mjs", "--port", "0", "--content", content.c_str(), nullptr);
+        _exit(1);
+    }
     close(ends[1]);
 
     char address[200] = "";
