@@ -1,6 +1,7 @@
 #include "hub/FriendSprite.h"
 #include "RSC.h"
 #include "Sounds.h"
+#include "draw/Particles.h"
 
 namespace {
 constexpr float walkSpeed = 50, climbSpeed = 30;
@@ -99,7 +100,7 @@ void FriendSprite::head(State to) {
     state = to;
     bool right = way(to).x > 0;
     bool turns = bodyRight ? bodyRight->visible != right : (body->scale.x < 0) != right;
-    if (turns) stretch(-0.12f);
+    if (turns && !container->action(squashing)) stretch(-0.12f);
     if (bodyRight) {
         body->visible = !right;
         bodyRight->visible = right;
@@ -130,8 +131,10 @@ void FriendSprite::fall(float dt) {
     auto& at = container->position;
     at.y += velocity.y - gravity * stateTimer * stateTimer;
     if (at.y <= groundY) {
-        stretch(std::clamp(gravity * stateTimer * stateTimer * 0.02f, 0.1f, 0.35f));
+        float impact = gravity * stateTimer * stateTimer;
         at.y = groundY;
+        stretch(std::clamp(impact * 0.02f, 0.1f, 0.35f));
+        if (impact > 5) raiseDust();
         state = Reacting;
         stateTimer = 0;
         velocity = {};
@@ -142,6 +145,22 @@ void FriendSprite::fall(float dt) {
     if (x >= maxX || x <= minX) velocity.x *= bounce;
     velocity.x = towards0(velocity.x, airDrag.x * dt);
     castShadow(false);
+}
+
+void FriendSprite::raiseDust() {
+    auto dust = container->parent()->add(Particles::create(14), {container->position.x, groundY + 4}, container->z + 1);
+    dust->emitterVary = {body->box().width * 0.3f, 0};
+    dust->rate = Particles::allAtOnce;
+    dust->life = {0.45f, 0.1f};
+    dust->angle = {90, 85};
+    dust->speed = {70, 40};
+    dust->gravity = {0, -60};
+    dust->startSize = {18, 8};
+    dust->endSize = {34};
+    dust->startLook = {{255, 250, 235, 150}};
+    dust->endLook = {{255, 250, 235, 0}};
+    dust->removeWhenDone = true;
+    dust->free = false;
 }
 
 // In a hand

@@ -47,6 +47,7 @@ private:
     void walk(float dt);
     void fall(float dt);
     void head(State);
+    void raiseDust();
     Skeleton* shown() const { return bodyRight && bodyRight->visible ? bodyRight : body; }
     std::vector<Skeleton*> bodies() const;
     Point grip, behind, before;            // the hand's place in it; how far it is behind the hand; where it was

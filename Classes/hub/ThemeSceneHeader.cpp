@@ -39,7 +39,8 @@ void ThemeScene::makeHeader() {
     for (auto& [picture, x, call] : buttons) headerMenu->add(MyMenuItem::create(picture, pressed(call)), {x, H - buttonsBelowTop});
 
     headerMenuButton = add(Menu::create(), {}, headerZ - 1);
-    headerMenuButton->add(MyMenuItem::create(themed("header_menu"), pressed(&ThemeScene::menuMenuCallback)), {W - 55, H - 55});
+    auto opener = headerMenuButton->add(MyMenuItem::create(themed("header_menu"), pressed(&ThemeScene::menuMenuCallback)), {W - 55, H - 55});
+    opener->run(sequence(scaleTo(1.2f, 1.06f).sineInOut(), scaleTo(1.2f, 1).sineInOut()).forever());
     enableHeader(false);
 }
 

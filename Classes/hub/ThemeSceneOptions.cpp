@@ -33,6 +33,7 @@ void ThemeScene::showOptionPopup() {
     enableHeader(false);
     auto board = addBoard({600, 430}, [this] { closeOptions(); });
     optionLayer = board->parent();
+    board->add(Sprite::frameNamed(RSC::getCharacterImageFile("option_friend")), {498, 230});
     auto menu = board->add(Menu::create(), {}, 3);
     auto addOption = [&](const char* picture, Point at, std::function<void()> chosen) {
         return menu->add(MyMenuItem::create(picture, [chosen](MenuItem*) { chosen(); }), at);

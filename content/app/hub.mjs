@@ -9,6 +9,7 @@ import { vehicle } from '../kit/vehicles.mjs'
 
 const themes = { mi: '#ff8fb5', be: '#ffb52e' }
 const heads = { mi: place(posed(friend('mirel'), 'wave', 0.3), 44, 122, { size: 0.48 }), be: place(posed(vehicle('bexa'), 'wave', 0.3), 41, 72, { size: 0.34 }) }
+const hosts = { mi: posed(friend('mirel'), 'wave', 0.3), be: place(posed(vehicle('bexa'), 'wave', 0.3), 4, -40, { size: 0.6 }) }
 const round = (colour, drawing, size = 76) => picture(size, size, place(disc(38, 41, 35, darker(colour, 0.22)) + disc(38, 36, 35, down(lighter(colour, 0.3), colour)) + drawing, 0, 0, { size: size / 76 }))
 
 const doors = [ // frame, width, icon, words, colour
@@ -37,6 +38,7 @@ export default {
       ...Object.fromEntries(Object.entries(themes).flatMap(([theme, colour]) => [
         [`bar_${theme}.png`, picture(1024, 112, shape('M0 -20H1024V84Q1024 108 1000 108H24Q0 108 0 84Z', darker(colour, 0.18)), shape('M0 -20H1024V78Q1024 102 1000 102H24Q0 102 0 78Z', down(lighter(colour, 0.35), colour)))],
         [`header_menu_${theme}.png`, round(colour, stroke('M22 25H54M22 37H54M22 49H54', '#ffffff', 8), 88)],
+        [`option_friend_${theme}.png`, picture(190, 300, place(hosts[theme], 95, 290, { size: 0.92 }))],
         [`character_${theme}.png`, picture(88, 88, disc(44, 46, 41, darker(colour, 0.25)), disc(44, 43, 41, '#ffffff'), clipped(8, 7, 72, 72, 36, box(8, 7, 72, 72, 0, '#c4ecff') + heads[theme]))],
       ])),
       'cancel.png': round('#ff6b6b', stroke('M26 24L50 48M50 24L26 48', '#ffffff', 9), 70),

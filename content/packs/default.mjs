@@ -16,7 +16,7 @@ import { voice } from '../kit/voice.mjs'
 
 // ---- those who wander on the hub ------------------------------------------------------------------------------------
 const wandering = { stand: 'stand', walk: 'walk', reverse: 'dangle', act_1: 'wave', act_2: 'hop', act_3: 'dance' }
-const rolling = { ...wandering, walk: 'drive' }
+const rolling = { ...wandering, walk: 'drive', act_1: 'cheer' }
 
 // The child's figure says which of its faces goes with what it does: 1 happy, 4 surprised.
 const withFace = (name, number) => together(moves[name], { says: [[0.01, 'face', number]] })
