@@ -84,6 +84,12 @@ void FriendSprite::wander(float dt) {
     stateTimer -= dt;
 }
 
+void FriendSprite::wait() {
+    if (way(state) == Point()) return;
+    state = Stand;
+    play("stand", true);
+}
+
 void FriendSprite::decide() {
     stateTimer = float(dice(10)) * 0.2f + 2;
     auto before = std::exchange(state, State(dice(Falling)));

@@ -14,6 +14,7 @@ public:
     bool isAt(Point world) const;
 
     void wander(float dt);                 // chooses what to do, walks, or falls
+    void wait();                           // where it is, breathing
     void play(const std::string& animation, bool loop);
     void say(const std::string& sound);    // instead of what it said before
 

@@ -1,7 +1,6 @@
 #include "hub/ThemeScene.h"
 #include "Host.h"
 #include "Sounds.h"
-#include "Util.h"
 #include "common/Loading.h"
 #include "device/Store.h"
 #include "hub/LayerGame.h"
@@ -26,23 +25,23 @@ void ThemeScene::init() {
     makeHeader();
     initTheme();
 
-    switch (std::exchange(Util::reopenList, Util::NoList)) {
-    case Util::StoryList: menuStoryCallback(); break;
-    case Util::GameList: menuGameCallback(); break;
-    default: askForReview();
-    }
+    if (Util::reopenList == Util::NoList) askForReview();
+    else openList(Util::reopenList, Util::listCategory);
     if (Util::isTutorial) showTutorial(0);
     else readyPopup();
 }
 
-// The friends stand still while another screen is in front.
+// The friends wait while another screen is in front.
 void ThemeScene::setPause() {
     if (!paused && optionsOpen) closeOptions();
     paused = !paused;
     enableHeader(!paused);
     auto hold = [this](Node* node) { paused ? node->pause() : node->resume(); };
     for (auto& item : tappableItems) hold(item.body);
-    for (auto& walker : walkers) hold(walker->container);
+    for (auto& walker : walkers) {
+        if (paused) walker->wait();
+        hold(walker->container);
+    }
 }
 
 void ThemeScene::addBox(const std::string& text, const std::string& first, const std::string& second, BoxTag tag, int z) {

@@ -1,4 +1,5 @@
 #pragma once
+#include "Util.h"
 #include "common/Dictionary.h"
 #include "common/Json.h"
 #include "common/MyMenuItem.h"
@@ -9,7 +10,6 @@
 #include <memory>
 
 class LayerGame;
-struct PopupData;
 class Blocker;
 
 // The hub of the chosen theme: where the child comes back to. Friends wander over a playground and can be lifted,
@@ -58,6 +58,7 @@ private:
     // The header: ThemeSceneHeader.cpp
     void makeHeader();
     void enableHeader(bool);
+    void openList(Util::List, int category);
     bool mayOpen(MenuItem* sender);
     void notOpenYet(MenuItem* sender);
     void askForReview();

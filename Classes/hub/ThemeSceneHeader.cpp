@@ -1,5 +1,4 @@
 #include "Sounds.h"
-#include "Util.h"
 #include "common/Loading.h"
 #include "device/Store.h"
 #include "hub/LayerGame.h"
@@ -92,6 +91,14 @@ void ThemeScene::menuGameCallback(MenuItem* sender) {
     Util::allowMobileData = false;
     setPause();
     gameList = add(make<LayerGame>(this), {}, screenZ);
+}
+
+// The lists look into Util for the category they begin with.
+void ThemeScene::openList(Util::List list, int category) {
+    Util::reopenList = list;
+    Util::listCategory = std::max(0, category);
+    list == Util::GameList ? menuGameCallback() : menuStoryCallback();
+    Util::reopenList = Util::NoList;
 }
 
 void ThemeScene::menuStoryCallback(MenuItem* sender) { notOpenYet(sender); }

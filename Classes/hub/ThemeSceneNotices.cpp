@@ -1,6 +1,5 @@
 #include "Host.h"
 #include "Sounds.h"
-#include "Util.h"
 #include "common/Loading.h"
 #include "common/TextButton.h"
 #include "device/Store.h"
@@ -86,13 +85,8 @@ void ThemeScene::menuPopupConfirmCallback(const PopupData& notice) {
     if (to == Clothes || to == Themes) return menuShopCallback();
     if (to == OtherApp && host->goMoreApps(notice.package)) engine().pause();
     if (to == Link) host->showLink(notice.package);
-    if (to >= Games && to < Stories) {
-        Util::listCategory = std::max(0, to - firstGames);
-        menuGameCallback();
-    } else if (to >= Stories && to < Link) {
-        Util::listCategory = to - Stories;
-        menuStoryCallback();
-    }
+    if (to >= Games && to < Stories) openList(Util::GameList, to - firstGames);
+    if (to >= Stories && to < Link) openList(Util::StoryList, to - Stories);
 }
 
 void ThemeScene::menuPopupCancelCallback(const PopupData& notice) {

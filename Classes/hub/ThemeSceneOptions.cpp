@@ -1,7 +1,6 @@
 #include "App.h"
 #include "Host.h"
 #include "Sounds.h"
-#include "Util.h"
 #include "common/TextButton.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"

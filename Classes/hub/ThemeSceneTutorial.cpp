@@ -1,5 +1,4 @@
 #include "Sounds.h"
-#include "Util.h"
 #include "common/TextButton.h"
 #include "hub/ThemeScene.h"
 #include "widget/Blocker.h"

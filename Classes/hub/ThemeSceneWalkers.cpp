@@ -1,5 +1,4 @@
 #include "Sounds.h"
-#include "Util.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
 
@@ -14,7 +13,7 @@ constexpr float panShare = 0.7f;                      // of the finger's way, by
 constexpr float tapReach = 10;
 constexpr Rect calm{200, 150, 624, 314};              // beyond it, a carried friend pushes the ground along
 constexpr float hurry = 4;                            // of the way beyond it, in a second
-constexpr float tallestOfBar = 500;
+constexpr float belowHeader = 500;
 
 float beyond(float value, float low, float high) { return value < low ? value - low : value > high ? value - high : 0; }
 }
@@ -74,6 +73,7 @@ void ThemeScene::refreshChar() {
 }
 
 void ThemeScene::gameSchedule(float dt) {
+    if (paused) return;
     if (heldWalker) carryWalker(dt);
     for (int i = 0; i < int(walkers.size()); i++) {
         auto& walker = *walkers[i];
@@ -96,7 +96,7 @@ void ThemeScene::order(FriendSprite& walker, int place) {
 bool ThemeScene::touchBegan(const Touch& touch) {
     if (Util::isTutorial || paused) return false;
     if (headerOpen) {
-        if (touch.at.y < tallestOfBar) menuCancelCallback();
+        if (touch.at.y < belowHeader) menuCancelCallback();
         return false;
     }
     if (touch.id != 0) return false;

@@ -148,8 +148,27 @@ TEST_F(Hub, TheBackKeyAsksBeforeTheEnd) {
     enter();
     app.back().step();
     EXPECT_TRUE(hub->paused && app.shows("Stop playing?"));
+    auto places = [&] {
+        std::vector<float> all;
+        for (auto& walker : hub->walkers) all.push_back(walker->container->position.x);
+        return all;
+    };
+    auto before = places();
+    app.wait(5);
+    EXPECT_EQ(places(), before);
     app.back().step();
     EXPECT_FALSE(hub->paused || app.shows("Stop playing?"));
+}
+
+TEST_F(Hub, AGameLeadsBackToItsList) {
+    Util::reopenList = Util::GameList;
+    store::set("reviewCnt", 5);
+    enter();
+    EXPECT_TRUE(hub->gameList && hub->paused);
+    EXPECT_EQ(Util::reopenList, Util::NoList);
+    EXPECT_EQ(store::get("reviewCnt", 0), 5);        // who comes back isn't asked for a review
+    app.back().wait(0.1f);
+    EXPECT_FALSE(hub->gameList || hub->paused);
 }
 
 TEST_F(Hub, OnlyOneDecorationCantBeChangedAnotherCan) {
