@@ -46,6 +46,11 @@ const cast = (theme, names, lang) => Object.fromEntries(names.flatMap(name => [
 const sway = { length: 3, body: { turn: [-1.5, 1.5, -1.5] } }
 const bounce = { length: 0.9, body: { tall: [1, 0.86, 1.1, 0.96, 1], wide: [1, 1.1, 0.94, 1.03, 1] } }
 const flutter = { length: 0.5, body: { wide: [1, 0.4, 1], lift: [0, 6, 0] } }
+const float = { length: 3, body: { lift: [0, 14, 0], turn: [-2, 2, -2] } }
+const loop = { length: 1.2, body: { turn: [0, 360], lift: [0, 60, 0] } }
+const hotAirBalloon = stroke('M-30 -70L-14 -22M30 -70L14 -22', '#8a5a3b', 3) + box(-18, -26, 36, 26, 6, down('#d89a5c', '#b0743c')) +
+  shape('M-20 -60Q-78 -110 -74 -154C-70 -206 -34 -228 0 -228S70 -206 74 -154Q78 -110 20 -60Z', down('#ff9bb8', '#ff6f97')) +
+  shape('M-8 -60Q-36 -110 -34 -154C-32 -206 -14 -228 0 -228S32 -206 34 -154Q36 -110 8 -60Z', down('#ffe9a8', '#ffd25e'))
 const smilingSun = thing({
   rays: Array.from({ length: 12 }, (_, i) => place(box(-6, -104, 12, 26, 6, '#ffc533'), 0, 0, { turn: i * 30 })).join(''),
   body: disc(0, 0, 68, ball('#ffe97f', '#ffbb33')) + oval(-36, 16, 11, 8, '#ff9f6b', { see: 0.6 }) + oval(36, 16, 11, 8, '#ff9f6b', { see: 0.6 }),
@@ -63,6 +68,10 @@ const items = {
   house: [thing({ body: icon('house-with-garden', 0, -112, 236) }), { length: 2, body: { tall: [1, 1.01, 1] } }, bounce, effect('bell')],
   fountain: [thing({ body: icon('fountain', 0, -78, 170) }), { length: 1.4, body: { tall: [1, 1.04, 1] } }, bounce, effect('splash')],
   school: [thing({ body: icon('school', 0, -122, 260) }), { length: 2, body: { tall: [1, 1.01, 1] } }, bounce, effect('bell')],
+  balloon: [thing({ body: hotAirBalloon }), float, bounce, effect('boing')],
+  bird: [thing({ body: icon('dove', 0, -34, 76) }), float, flutter, effect('twinkle')],
+  plane: [thing({ body: icon('airplane', 0, -50, 110, { turn: 45 }) }), float, loop, effect('slide')],
+  helicopter: [thing({ body: icon('helicopter', 0, -55, 120) }), float, loop, effect('slide')],
   pump: [thing({ body: icon('fuel-pump', 0, -66, 140) }), sway, bounce, effect('horn')],
 }
 const item = (name, x, y, more) => ({ name, x, y, first: 'idle', firstVar: -1, second: 'tap', secondVar: 2, ...more })
@@ -78,26 +87,26 @@ const high = 960
 const treetops = 90                                // above the hills
 const hills = (...drawing) => picture(1440, 330 + treetops, place(drawing.join(''), 0, treetops))
 const ground = (...drawing) => picture(1640, 230, ...drawing)
-const clouds = [[180, 190, 90], [760, 404, 120], [1040, 500, 75], [430, 456, 100]].map(([x, y, seconds], i) => ({ type: 1, name: `cloud${i % 2}.png`, x, y, move: 1 + i % 2, moveVar: seconds }))
+const clouds = [[180, 250, 90], [760, 404, 120], [1040, 500, 75], [430, 456, 100], [900, 130, 140], [330, 90, 110]].map(([x, y, seconds], i) => ({ type: 1, name: `cloud${i % 2}.png`, x, y, move: 1 + i % 2, moveVar: seconds }))
 const cloudFiles = { 'cloud0.png': picture(236, 110, cloud(118, 68, 1.2)), 'cloud1.png': picture(178, 84, cloud(89, 52, 0.9)) }
 const characters = names => numbered(names.map(name => ({ name, move: [260, 850, 1380, 930] })))
 
 const playgrounds = {
   mirel: {
     song: songs.meadow, names: ['mirel', 'fennic', 'dabu', 'gavi'],
-    things: ['sun', 'tree', 'butterfly', 'flower', 'house'],
+    things: ['sun', 'balloon', 'bird', 'tree', 'butterfly', 'flower', 'house'],
     pictures: {
       'sky.png': picture(1240, high, sky(1240, high, ['#3fa9f5', '#7fd0ff', '#d9f4ff']), hill(1240, high, 640, ['#cdeeb0', '#a8dc7c'], { swing: 34, waves: 1.6 }), hill(1240, high, 690, ['#b9e58a', '#8fd060'], { swing: 26, waves: 1.2, from: 2 })),
       'hills.png': hills(hill(1440, 330, 70, greens.far, { swing: 30, waves: 1.3, from: 1 }), shape('M640 60Q700 130 620 200T560 330H800Q820 230 740 170T690 60Z', down('#fbeabf', '#f3d999')),
         tree(160, 120, 1.2), tree(1240, 130, 1.5), fir(330, 90, 1.3), fir(1060, 110, 1.2), fir(1120, 120, 0.9)),
       'ground.png': ground(hill(1640, 230, 34, greens.near, { swing: 16, waves: 2 }), strewn(['tulip', 'cherry-blossom', 'mushroom', 'tulip', 'four-leaf-clover'], 26, { x: 20, y: 60, w: 1600, h: 150, size: 28, seed: 7 })),
     },
-    back: [item('sun', 240, 470)], middle: [item('house', 660, 716)],
+    back: [item('sun', 240, 470), item('balloon', 720, 330, { move: 1, moveVar: 160 }), item('bird', 900, 240, { move: 2, moveVar: 45 }), item('bird', 1010, 190, { move: 2, moveVar: 45 })], middle: [item('house', 660, 716)],
     front: [item('tree', 130, 786), item('tree', 1530, 792), item('flower', 420, 800), item('flower', 1180, 806), item('butterfly', 600, 620, { move: 3, moveVar: [200, 180, 1400, 380] }), item('butterfly', 1000, 640, { move: 3, moveVar: [200, 160, 1400, 360] })],
   },
   bexa: {
     song: songs.town, names: ['bexa', 'valo', 'kelpo', 'wemi'],
-    things: ['sun', 'school', 'fountain', 'pump', 'tree'],
+    things: ['sun', 'plane', 'helicopter', 'school', 'fountain', 'pump', 'tree'],
     pictures: {
       'sky.png': picture(1240, high, sky(1240, high, ['#3fa9f5', '#8fd6ff', '#fff0d6']), ...Array.from({ length: 14 }, (_, i) => {
         const w = 74 + i * 37 % 40, h = 150 + i * 71 % 150, x = i * 90 - 10, colour = ['#b8d4f2', '#c9c6f0', '#a9dbe8'][i % 3]
@@ -107,7 +116,7 @@ const playgrounds = {
       'ground.png': ground(box(0, 18, 1640, 60, 0, down('#f6e3c0', '#e8cda0')), box(0, 58, 1640, 172, 0, down('#8d93a8', '#717891')), stroke('M0 62H1640', '#ffffff', 8),
         Array.from({ length: 14 }, (_, i) => box(30 + i * 120, 138, 66, 10, 5, '#ffffff', { see: 0.85 })).join('')),
     },
-    back: [item('sun', 960, 440)], middle: [item('school', 660, 782), item('fountain', 1190, 810)],
+    back: [item('sun', 960, 440), item('plane', 300, 200, { move: 1, moveVar: 40 }), item('helicopter', 700, 320, { move: 2, moveVar: 70 })], middle: [item('school', 660, 782), item('fountain', 1190, 810)],
     front: [item('pump', 230, 784), item('tree', 1540, 784)],
   },
 }
