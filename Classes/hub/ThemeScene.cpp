@@ -35,7 +35,7 @@ void ThemeScene::init() {
 void ThemeScene::setPause() {
     if (!paused && optionsOpen) closeOptions();
     paused = !paused;
-    enableHeader(!paused);
+    enableHeader();
     auto hold = [this](Node* node) { paused ? node->pause() : node->resume(); };
     for (auto& item : tappableItems) hold(item.body);
     for (auto& walker : walkers) {

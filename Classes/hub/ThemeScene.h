@@ -57,7 +57,7 @@ private:
 
     // The header: ThemeSceneHeader.cpp
     void makeHeader();
-    void enableHeader(bool);
+    void enableHeader();
     void openList(Util::List, int category);
     bool mayOpen(MenuItem* sender);
     void notOpenYet(MenuItem* sender);

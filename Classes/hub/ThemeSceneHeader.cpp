@@ -40,18 +40,22 @@ void ThemeScene::makeHeader() {
     headerMenuButton = add(Menu::create(), {}, headerZ - 1);
     auto opener = headerMenuButton->add(MyMenuItem::create(themed("header_menu"), pressed(&ThemeScene::menuMenuCallback)), {W - 55, H - 55});
     opener->run(sequence(scaleTo(1.2f, 1.06f).sineInOut(), scaleTo(1.2f, 1).sineInOut()).forever());
-    enableHeader(false);
+    enableHeader();
 }
 
-void ThemeScene::enableHeader(bool on) { upperMenu->enabled = headerMenu->enabled = on; }
+// Only where the child sees it: not above the screen, nor behind another one.
+void ThemeScene::enableHeader() {
+    headerMenuButton->visible = !headerOpen;
+    headerMenuButton->enabled = !paused;
+    upperMenu->enabled = headerMenu->enabled = headerOpen && !paused && !optionsOpen;
+}
 
 void ThemeScene::menuMenuCallback(MenuItem*) {
     if (Util::isTutorial && headerOpen) return;
     if (Util::isTutorial) showTutorial(3);
     headerOpen = true;
     playThemeEffect("ui_base_3.mp3");
-    headerMenuButton->visible = false;
-    enableHeader(true);
+    enableHeader();
     headerLayer->stopActions();
     headerLayer->run(moveTo(0.3f, {}).sineOut());
     upperMenu->stopActions();
@@ -62,8 +66,7 @@ void ThemeScene::menuCancelCallback(MenuItem*) {
     if (Util::isTutorial) return;
     headerOpen = false;
     playThemeEffect("ui_base_2.mp3");
-    headerMenuButton->visible = true;
-    enableHeader(false);
+    enableHeader();
     headerLayer->stopActions();
     headerLayer->run(moveTo(0.3f, {0, barAbove}).sineInOut());
     upperMenu->stopActions();

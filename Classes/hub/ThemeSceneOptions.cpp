@@ -29,7 +29,7 @@ Node* ThemeScene::addBoard(Size size, std::function<void()> close) {
 void ThemeScene::showOptionPopup() {
     playThemeEffect("ui_base_1.mp3");
     optionsOpen = true;
-    enableHeader(false);
+    enableHeader();
     auto board = addBoard({600, 430}, [this] { closeOptions(); });
     optionLayer = board->parent();
     board->add(Sprite::frameNamed(RSC::getCharacterImageFile("option_friend")), {498, 230});
@@ -51,7 +51,7 @@ void ThemeScene::showOptionPopup() {
 void ThemeScene::closeOptions() {
     optionLayer->remove();
     optionsOpen = false;
-    enableHeader(headerOpen);
+    enableHeader();
 }
 
 // The app rests while a page outside is in front of it.

@@ -167,6 +167,8 @@ TEST_F(Hub, AGameLeadsBackToItsList) {
     EXPECT_TRUE(hub->gameList && hub->paused);
     EXPECT_EQ(Util::reopenList, Util::NoList);
     EXPECT_EQ(store::get("reviewCnt", 0), 5);        // who comes back isn't asked for a review
+    app.tap(headerButton);
+    EXPECT_FALSE(hub->headerOpen);                   // it lies behind the list
     app.back().wait(0.1f);
     EXPECT_FALSE(hub->gameList || hub->paused);
 }
