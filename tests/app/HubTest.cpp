@@ -99,12 +99,11 @@ TEST_F(Hub, ATapMakesAFriendReactAndWanderOn) {
 
 // The finger goes on, but holds nobody any more.
 TEST_F(Hub, AHeldFriendIsLetGoWhenTheHubIsRebuilt) {
-    void (ThemeScene::*rebuilds[])() = {&ThemeScene::refreshChar, &ThemeScene::refreshTheme};
-    for (auto rebuild : rebuilds) {
+    for (bool whole : {false, true}) {
         enter();
         size_t friends = hub->walkers.size();
         Point at = on(lift());
-        (hub->*rebuild)();
+        whole ? hub->refreshTheme() : hub->refreshChar();
         EXPECT_FALSE(hub->heldWalker);
         EXPECT_EQ(hub->walkers.size(), friends);
         app.move(at + Point(30, 0)).wait(2).up(at);
