@@ -30,19 +30,26 @@ void ThemeScene::showOptionPopup() {
     playThemeEffect("ui_base_1.mp3");
     optionsOpen = true;
     enableHeader();
-    auto board = addBoard({600, 430}, [this] { closeOptions(); });
+    auto close = [this] {
+        playThemeEffect("ui_base_2.mp3");
+        closeOptions();
+    };
+    auto board = addBoard({600, 430}, close);
     optionLayer = board->parent();
     board->add(Sprite::frameNamed(RSC::getCharacterImageFile("option_friend")), {498, 230});
     auto menu = board->add(Menu::create(), {}, 3);
     auto addOption = [&](const char* picture, Point at, std::function<void()> chosen) {
-        return menu->add(MyMenuItem::create(picture, [chosen](MenuItem*) { chosen(); }), at);
+        return menu->add(MyMenuItem::create(picture, [chosen](MenuItem*) {
+            playThemeEffect("ui_base_1.mp3");
+            chosen();
+        }), at);
     };
     addOption("option_notice.png", {127, 315}, [this] { visitPage(News); });
     addOption("option_lang.png", {244, 315}, [this] { menuLangCallback(); });
     addOption("option_contact.png", {361, 315}, [this] { menuMailCallback(); });
     screenOption = addOption("option_screen.png", {127, 176}, [this] { menuScreenCallback(); });
     addOption("option_privacy.png", {361, 176}, [this] { visitPage(isKorean() ? KoreanHelp : Help); });
-    menu->add(textButton("OK", 30, [this](MenuItem*) { closeOptions(); }), {300, 70});
+    menu->add(textButton("OK", 30, [close](MenuItem*) { close(); }), {300, 70});
 
     Util::isFullScreen = store::get("isFullScreen", true);
     fitScreen();
@@ -56,12 +63,10 @@ void ThemeScene::closeOptions() {
 
 // The app rests while a page outside is in front of it.
 void ThemeScene::visitPage(int page) {
-    playThemeEffect("ui_base_1.mp3");
     if (host->showBoard(page)) engine().pause();
 }
 
 void ThemeScene::menuScreenCallback() {
-    playThemeEffect("ui_base_1.mp3");
     Util::change(Util::isFullScreen, "isFullScreen", !Util::isFullScreen);
     fitScreen();
 }
