@@ -72,6 +72,7 @@ void LayerGame::loadSheets() {
 }
 
 void LayerGame::makeListArea() {
+    add(Sprite::fileNamed(commonImage("game/sky.jpg")), middle());
     scroll = add(ScrollView::create({size.width, size.height - headerHeight}, Node::create(), ScrollView::Way::Vertical));
     scroll->bounces = false;
     scroll->content()->add(Sprite::frame("g_under.png"))->anchor = {0, 0};
@@ -112,7 +113,7 @@ void LayerGame::makeTab(int category) {
     choose(tabs.back(), false);
 
     if (category != Util::newGameCategory) return;
-    icon->add(Sprite::frame("new.png"), {10, icon->size.height - 20}, 2)->run(jumpBy(0.5f, {}, 10).forever());
+    icon->add(Sprite::frame("new.png"), {6, icon->size.height - 4}, 2)->run(jumpBy(0.5f, {}, 10).forever());
 }
 
 // The games that are there, without gaps. Below a heading its column stays clear while there is room.

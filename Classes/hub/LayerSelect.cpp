@@ -4,7 +4,7 @@
 
 namespace {
 constexpr Size card{160, 220}, frame{145, 210};
-constexpr float widest = 824, nameSize = 30;
+constexpr float widest = 824, nameSize = 30, faceWidth = 118;
 constexpr int withoutScrolling = 5;
 enum CardTag { Holder = 0, Face = 1, Name = 2 };
 
@@ -16,7 +16,6 @@ Ref<Node> makeCard() {
     holder->add(NineSlice::frame("box_1.png", frame));
     auto face = holder->add(Sprite::create(), {0, 20});
     face->tag = Face;
-    face->scale = 0.6f;
     holder->add(Label::create("", nameSize), {0, -80})->tag = Name;
     return cell;
 }
@@ -24,7 +23,9 @@ Ref<Node> makeCard() {
 void fill(Node* cell, const IndexData& who) {
     auto holder = cell->child(Holder);
     holder->scale = 1;
-    holder->child<Sprite>(Face)->showFile(Util::facePath(who.slot, 0));
+    auto face = holder->child<Sprite>(Face);
+    face->showFile(Util::facePath(who.slot, 0));
+    face->scale = face->size.width > 0 ? faceWidth / face->size.width : 1;
     auto name = holder->child<Label>(Name);
     name->setStyle({.size = nameSize});
     name->setText(who.name);

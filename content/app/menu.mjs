@@ -1,5 +1,5 @@
 // The game menu: its bar and boxes, the categories, and a picture for every game.
-import { icon, plate, tile, words } from '../kit/art.mjs'
+import { cloud, icon, plate, sky, tile, words } from '../kit/art.mjs'
 import { friend } from '../kit/friends.mjs'
 import { picture } from '../kit/render.mjs'
 import { ball, box, darker, disc, down, lighter, place, shape, stroke } from '../kit/shapes.mjs'
@@ -23,10 +23,10 @@ const drawn = what => what.includes('+') ? what.split('+').map((one, i) => place
 // For each theme its categories in order: the name of their icon, what is on it, and one picture for every game.
 const categories = {
   mirel: {
-    0: ['english', 'puzzle-piece', 'racing-car drum fishing-pole rabbit cookie thought-balloon red-apple airplane rocket magic-wand'],
+    0: ['english', 'balloon', 'racing-car drum fishing-pole rabbit cookie puzzle-piece red-apple airplane rocket magic-wand'],
     1: ['habit', 'toothbrush', 'alarm-clock bowl-with-spoon toothbrush toilet teddy-bear zzz soap friend:mirel+droplet shower friend:fennic friend:dabu friend:gavi friend:sisel friend:hulm friend:nemt friend:kukku friend:koala'],
     2: ['job', 'construction-worker', 'fire-engine police-car package hammer paintbrush tractor school tooth wrench locomotive'],
-    3: ['popular', 'artist-palette', 'musical-notes crayon star magnifying-glass-tilted-left eyes puzzle-piece input-numbers joker'],
+    3: ['popular', 'crayon', 'musical-notes crayon star magnifying-glass-tilted-left eyes puzzle-piece input-numbers joker'],
     4: ['science', 'light-bulb', 'world-map sparkles wrench teacup-without-handle umbrella-with-rain-drops rainbow bust-in-silhouette telescope rock crystal-ball'],
     6: ['video', 'clapper-board', Array.from({ length: 24 }, (_, i) => ['friend:fennic', 'friend:mirel'][+(i > 7)] + '+' +
       'balloon cloud candy kite key wrapped-gift bell honey-pot sailboat tent snowflake crown lollipop castle compass christmas-tree ring-buoy anchor books feather four-leaf-clover red-paper-lantern sports-medal trophy'.split(' ')[i]).join(' ')],
@@ -38,7 +38,7 @@ const categories = {
     0: ['job', 'car:bexa', 'car:bexa car:quon car:kelpo car:wumba car:yarro car:bodo car:mava car:dravo helicopter wrench'],
     1: ['habit', 'toothbrush', 'alarm-clock fuel-pump soap bowl-with-spoon toothbrush droplet teddy-bear zzz'],
     2: ['english', 'ferris-wheel', 'locomotive elephant butterfly racing-car school balloon circus-tent rocket kangaroo tulip'],
-    3: ['color', 'artist-palette', 'paint:#f4574f paint:#ff9440 paint:#ffd23e paint:#5cbf72 paint:#4f9cf5 paint:#9a6be0 paint:#ff8fc0 paint:#a0704e paint:#ffffff paint:#4a4460'],
+    3: ['color', 'rainbow', 'paint:#f4574f paint:#ff9440 paint:#ffd23e paint:#5cbf72 paint:#4f9cf5 paint:#9a6be0 paint:#ff8fc0 paint:#a0704e paint:#ffffff paint:#4a4460'],
     4: ['repair', 'wrench', 'car:pelmo car:lumio car:yarro car:dravo car:mava car:lirra car:wumba car:hozu car:valo car:bodo'],
     5: ['monster', 'car:truck:#5cbf72', 'tractor:#f4574f tractor:#ff9440 tractor:#ffd23e tractor:#5cbf72 tractor:#38b6b0 tractor:#4f9cf5 tractor:#9a7bf0 tractor:#ff7fa8 tractor:#8a6a4e tractor:#6b6480'
       .split(' ').map(t => `car:${t}`).join(' ')],
@@ -55,10 +55,15 @@ const games = (theme, lang) => Object.fromEntries(Object.entries(categories[them
   ...(headings[theme][c] ?? []).map((text, i) => [`game_category${c}_${i + 1}.png`, heading(lang(...text), ['#ff8a5c', '#5cb8f0', '#a07be8'][i])]),
 ]))
 
+// On the tabs: larger when chosen.
 const icons = (theme, lang) => Object.fromEntries(Object.entries(categories[theme]).flatMap(([, [name, what]]) =>
-  ['sel', 'nor'].map(state => [`image/${theme}/${lang}/game/icon/game_${name}_${state}.png`, picture(66, 66, place(drawn(what), 0, 0, { size: state === 'sel' ? 0.56 : 0.5 }))])))
+  [['sel', 66], ['nor', 54]].map(([state, width]) => {
+    const size = width / (what.startsWith('car') ? 108 : 76)
+    return [`image/${theme}/${lang}/game/icon/game_${name}_${state}.png`, picture(70, 70, place(drawn(what), 35 - 59 * size, 35 - 56 * size, { size }))]
+  })))
 
-const toggle = (w, picked, text, colour) => picture(w, 68, plate(w, 68, colour, { round: 28, deep: 7 }), icon(picked, 36, 30, 42), words(text, (w + 52) / 2, 30, 24, '#ffffff'))
+const toggle = (w, sign, text, colour) => picture(w, 68, plate(w, 68, colour, { round: 28, deep: 7 }), sign, words(text, (w + 46) / 2, 30, 24, '#ffffff'))
+const onAndOn = [20, 36].map(x => shape(`M${x} 18L${x + 17} 30L${x} 42Z`, '#ffffff', { line: '#ffffff', width: 5 })).join('')
 const bin = open => icon('wastebasket', 42, 46, 66, { turn: open ? -12 : 0 }) + (open ? stroke('M14 20L26 28M42 8V20M70 20L58 28', '#ff6b6b', 6) : '')
 
 export default {
@@ -71,10 +76,11 @@ export default {
       'g_down_back.png': picture(104, 20, box(0, 0, 104, 20, 10, '#5a4a6e')), 'g_down_gage.png': picture(104, 20, box(3, 3, 98, 14, 7, down('#c6f27e', '#6fc74a'))),
       'g_delete.png': picture(44, 44, disc(22, 23, 20, '#c93a52'), disc(22, 21, 20, '#ff5d6e', { line: '#ffffff', width: 3 }), stroke('M15 14L29 28M29 14L15 28', '#ffffff', 6)),
     }),
+    'image/commonAll/common/game/sky.jpg': picture(1024, 614, sky(1024, 614, ['#8fdcff', '#cdf0ff', '#f1fbff']), cloud(120, 160, 0.9), cloud(470, 130, 0.7), cloud(930, 190, 1), cloud(30, 420, 0.8), cloud(960, 470, 0.9)),
     'image/commonAll/common/g_icon_basic_n.png': picture(80, 86, shape('M4 86V32Q4 4 40 4Q76 4 76 32V86Z', '#ffd9b8', { see: 0.55 })),
     'image/commonAll/common/g_icon_pick_n.png': picture(80, 86, shape('M2 86V32Q2 2 40 2Q78 2 78 32V86Z', '#fffaf0')),
-    [`image/commonAll/${lang}/game/connect.png`]: toggle(176, 'link', lang('이어서', 'Go on'), '#5cb8f0'),
-    [`image/commonAll/${lang}/game/watch_video.png`]: toggle(166, 'clapper-board', lang('영상', 'Video'), '#a07be8'),
+    [`image/commonAll/${lang}/game/connect.png`]: toggle(176, onAndOn, lang('이어서', 'Go on'), '#5cb8f0'),
+    [`image/commonAll/${lang}/game/watch_video.png`]: toggle(166, icon('clapper-board', 36, 30, 42), lang('영상', 'Video'), '#a07be8'),
     [`image/commonAll/${lang}/character/character_main.png`]: picture(171, 44, box(14, 2, 143, 38, 18, '#ff8a5c', { line: '#ffffff', width: 4 }), words(lang('주인공', 'My hero'), 85, 21, 23, '#ffffff')),
     ...Object.fromEntries(['mirel', 'bexa'].flatMap(theme => [
       [`plist/${theme}/${lang}/game/game_category.plist`, sheet(games(theme, lang))], ...Object.entries(icons(theme, lang)),
