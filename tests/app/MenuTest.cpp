@@ -1,0 +1,227 @@
+#include "Util.h"
+#include "desktop/DesktopHost.h"
+#include "device/Files.h"
+#include "device/Http.h"
+#include "device/Store.h"
+#include "device/Zip.h"
+#include "driver/Driver.h"
+#include "driver/Server.h"
+#include "hub/LayerGame.h"
+#include "hub/ThemeScene.h"
+#include <filesystem>
+#include <gtest/gtest.h>
+#include <thread>
+
+namespace {
+using enum Theme;
+constexpr int garden = 1, lake = 2, forest = 3;   // three made-up games of the second theme
+
+// The menu of a child who has none of these games yet; their packs lie on a content host.
+struct GameMenu : testing::Test {
+    std::filesystem::path folder = std::filesystem::temp_directory_path() / fmt::format("games-{}", getpid());
+    Server server{folder};
+    Driver driver;
+
+    GameMenu() {
+        moveIn();
+        store::set("current_theme_key", int(Bexa));
+        store::set("langSw", int(Language::English));
+        for (int game : {garden, lake, forest}) {
+            addGame({id(game), [] { auto scene = Scene::create(); scene->name = "a game"; return scene; }});
+            publish(game, 1);
+        }
+        open();
+    }
+    ~GameMenu() override { std::filesystem::remove_all(folder); }
+
+    static GameId id(int game) { return {Bexa, 0, game}; }
+
+    void publish(int game, int version) {
+        auto source = (folder / "source/").string(), entry = fmt::format("bexa/en/game0_{}/version.dat", game);
+        files::write(source + entry, std::to_string(version));
+        auto pack = folder / fmt::format("mibe/bexa/game/game0_{}.zip", game);
+        std::filesystem::create_directories(pack.parent_path());
+        ASSERT_TRUE(zip::pack(pack, source, {entry}));
+    }
+
+    void open() {
+        auto scene = Scene::create();
+        auto hub = scene->add(make<ThemeScene>());
+        hub->add(make<LayerGame>(hub));
+        driver = play(scene);
+    }
+
+    static void collect(Node* node, std::vector<GameButton*>& found) {
+        if (auto button = dynamic_cast<GameButton*>(node)) found.push_back(button);
+        for (auto& child : node->children()) collect(child, found);
+    }
+    GameButton* button(int game) {
+        std::vector<GameButton*> all;
+        collect(engine().scene(), all);
+        auto found = std::ranges::find_if(all, [&](auto one) { return one->id == id(game); });
+        return found == all.end() ? nullptr : *found;
+    }
+    void tap(int game) { driver.tap(button(game)); }
+    std::string version(int game) { return files::readText(packFolder(id(game)) + "version.dat"); }
+    bool plays() { return engine().scene()->name == "a game"; }
+
+    // In real time, as a child sees it
+    void watch(const std::function<bool()>& until) {
+        for (int left = 5000; !until(); left--) {
+            if (left == 0) throw std::runtime_error("waited in vain");
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+            driver.step();
+        }
+    }
+};
+}
+
+TEST_F(GameMenu, FetchesAPackAndThenPlaysIt) {
+    server.trouble(R"({"slow": {"game0_1.zip": 300}})");
+    driver.waitsForAnswers = false;
+    tap(garden);
+    std::vector<int> seen{0};
+    watch([&] {
+        if (int percent = button(garden)->percent(); percent != seen.back() && button(garden)->isExpected()) seen.push_back(percent);
+        return isPackPresent(id(garden));
+    });
+    EXPECT_TRUE(std::ranges::is_sorted(seen));
+    EXPECT_GT(seen.size(), 5u);
+    EXPECT_FALSE(plays());
+
+    driver.waitsForAnswers = true;
+    tap(garden);
+    driver.wait(1);
+    EXPECT_TRUE(plays());
+    EXPECT_EQ(currentGame(), id(garden));
+    EXPECT_EQ(Util::reopenList, Util::GameList);
+    EXPECT_EQ(server.asked("consume_candy").back().substr(0, 31), "category=0&subject=0&sw=1&ver=1");
+}
+
+TEST_F(GameMenu, ServesOneAfterTheOtherAndSaysWhatFails) {
+    server.trouble(R"({"slow": {".zip": 100}, "fail": ["game0_2.zip"]})");
+    driver.waitsForAnswers = false;
+    for (int game : {garden, lake, forest}) tap(game);
+    EXPECT_TRUE(Util::isDownloading);
+    watch([&] { return driver.shows("There is no connection."); });
+    driver.press("OK");
+    watch([&] { return !Util::isDownloading; });
+    EXPECT_TRUE(isPackPresent(id(garden)));
+    EXPECT_FALSE(isPackPresent(id(lake)));
+    EXPECT_FALSE(button(lake)->isExpected());
+    EXPECT_TRUE(isPackPresent(id(forest)));
+
+    server.trouble(R"({"fail": []})");
+    tap(lake);
+    watch([&] { return isPackPresent(id(lake)); });
+}
+
+TEST_F(GameMenu, LetsTheChildChangeItsMind) {
+    server.trouble(R"({"slow": {".zip": 400}})");
+    driver.waitsForAnswers = false;
+    tap(garden);
+    tap(lake);
+    tap(lake);                             // no longer
+    EXPECT_FALSE(button(lake)->isExpected());
+
+    watch([&] { return button(garden)->percent() > 20; });
+    tap(garden);                           // not now
+    int percent = button(garden)->percent();
+    EXPECT_EQ(store::get(packKey(id(garden)), 0), percent);
+    driver.back();                         // the menu stays while something is to come
+    EXPECT_TRUE(driver.shows("Something is downloading"));
+    driver.press("OK");
+
+    open();                                // as after a new start: it goes on by itself
+    driver.waitsForAnswers = false;
+    EXPECT_EQ(button(garden)->percent(), percent);
+    watch([&] { return isPackPresent(id(garden)); });
+    EXPECT_EQ(server.asked("game0_2.zip").size(), 0u);
+}
+
+TEST_F(GameMenu, PlaysWhateverTheServiceSaysOfThePack) {
+    struct { const char* trouble; bool fetches; } cases[] = {
+        {"{}", false},
+        {R"({"fail": ["consume_candy"]})", false},
+        {R"({"closed": ["consume_candy"]})", false},
+        {R"({"outdated": ["game0_1"]})", true},
+    };
+    for (auto& [trouble, fetches] : cases) {
+        SCOPED_TRACE(trouble);
+        server.trouble(R"({"fail": [], "closed": [], "outdated": []})");
+        tap(garden);
+        driver.until([&] { return isPackPresent(id(garden)); });
+        Util::freshPacks.clear();          // as after a new start
+        server.trouble(trouble);
+        tap(garden);
+        driver.wait(0.5f);
+        EXPECT_EQ(plays(), !fetches);
+        if (fetches) tap(garden);          // "outdated" once more, right after the new one
+        driver.wait(0.5f);
+        EXPECT_TRUE(plays());
+        Util::destroyDirectory(packFolder(id(garden)));
+        open();
+    }
+
+    tap(garden);
+    driver.until([&] { return isPackPresent(id(garden)); });
+    server.trouble(R"({"slow": {"consume_candy": 60000}})");
+    driver.waitsForAnswers = false;
+    tap(garden);
+    driver.wait(5);
+    EXPECT_TRUE(plays());
+    http::dropAll();
+}
+
+TEST_F(GameMenu, KeepsAnOldPackUntilTheNewOneIsWhole) {
+    tap(garden);
+    driver.until([&] { return isPackPresent(id(garden)); });
+    Util::freshPacks.clear();
+    publish(garden, 2);
+    server.trouble(R"({"cut": ["game0_1.zip"]})");
+    tap(garden);
+    driver.untilShown("There is no connection.").press("OK");
+    EXPECT_EQ(version(garden), "1");
+    tap(garden);
+    driver.wait(0.5f);
+    EXPECT_TRUE(plays());
+
+    open();
+    Util::freshPacks.clear();
+    server.trouble(R"({"cut": []})");
+    tap(garden);
+    driver.wait(0.5f);
+    EXPECT_EQ(version(garden), "2");
+    EXPECT_FALSE(plays());
+}
+
+TEST_F(GameMenu, AsksBeforeItUsesMobileData) {
+    struct : DesktopHost { bool isWifiConnected() override { return false; } } outside;
+    auto home = std::exchange(host, &outside);
+    tap(garden);
+    driver.press("Cancel");
+    EXPECT_FALSE(button(garden)->isExpected());
+    EXPECT_FALSE(Util::isDownloading);
+    tap(garden);
+    driver.press("OK").wait(0.5f);
+    EXPECT_TRUE(isPackPresent(id(garden)));
+    tap(lake);                             // asked once for all
+    driver.wait(0.5f);
+    EXPECT_TRUE(isPackPresent(id(lake)));
+    host = home;
+}
+
+TEST_F(GameMenu, DeletesPacks) {
+    tap(garden);
+    driver.until([&] { return isPackPresent(id(garden)); });
+    Point bin{290, 450};
+    driver.tap(bin);
+    tap(garden);
+    tap(lake);                             // nothing to delete, and nothing else happens
+    EXPECT_EQ(version(garden), "");
+    driver.tap(bin);
+    EXPECT_FALSE(button(lake)->isExpected());
+    tap(garden);
+    driver.wait(0.5f);
+    EXPECT_EQ(version(garden), "1");
+}
