@@ -70,7 +70,7 @@ void ThemeScene::clickedButtonAtIndex(ToastBox* box, int button) {
 void ThemeScene::keyReleased(Key key) {
     if (Util::isTutorial || child("photozone")) return;
     if (key == Key::Menu) headerOpen ? menuCancelCallback() : menuMenuCallback();
-    if (key != Key::Back || ToastBox::replyOpenBox(this) || std::exchange(Util::isBackKeyClosed, false) || paused) return;
+    if (key != Key::Back || std::exchange(Util::isBackKeyClosed, false) || ToastBox::replyOpenBox(this) || paused) return;
     if (lockOpen) return closeLock();
     if (optionsOpen) return closeOptions();
     if (auto question = child("themeChoice")) return question->remove();

@@ -23,9 +23,8 @@ struct GameMenu : testing::Test {
     Driver driver;
 
     GameMenu() {
-        moveIn();
-        store::set("current_theme_key", int(Bexa));
-        store::set("langSw", int(Language::English));
+        settleIn(Bexa);
+        store::set("isReview", true);
         for (int game : {garden, lake, forest}) {
             addGame({id(game), [] { auto scene = Scene::create(); scene->name = "a game"; return scene; }});
             publish(game, 1);
@@ -45,10 +44,9 @@ struct GameMenu : testing::Test {
     }
 
     void open() {
-        auto scene = Scene::create();
-        auto hub = scene->add(make<ThemeScene>());
-        hub->add(make<LayerGame>(hub));
-        driver = play(scene);
+        driver = play(ThemeScene::createScene()).step();
+        auto hub = driver.first<ThemeScene>();
+        if (!hub->gameList) hub->menuGameCallback();   // after a game it is open already
     }
 
     static void collect(Node* node, std::vector<GameButton*>& found) {
