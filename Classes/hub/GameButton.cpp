@@ -10,15 +10,15 @@ enum Tag { Moving = 1, Blinking };
 Action aHop() { return sequence(scaleTo(0.1f, {1.12f, 0.9f}), scaleTo(0.12f, {0.94f, 1.12f}), scaleTo(0.18f, 1).backOut()); }
 }
 
-GameButton::GameButton(const GameId& id, const std::string& picture, Pressed pressed) : id(id) {
-    wear(picture, std::move(pressed));
+GameButton::GameButton(const GameId& id, const std::string& picture, std::function<void(GameButton*)> pressed) : id(id) {
+    wear(picture, [this, pressed](MenuItem*) { pressed(this); });
     gaugeBack = add(Sprite::frame("g_down_back.png"), middle() - Point(0, gaugeBelowMiddle), 2);
     gauge = gaugeBack->add(ProgressBar::create(sheets::find("g_down_gage.png")));
     gauge->midpoint = gauge->anchor = {0, 0};
     gauge->rate = {1, 0};
     badge = add(Sprite::frame("g_delete.png"), {size.width - 5, size.height - 5}, 3);
-    badge->visible = false;
-    forget();
+    badge->visible = gaugeBack->visible = false;
+    showPack();
 }
 
 void GameButton::showPack() {
@@ -35,16 +35,23 @@ void GameButton::expect(int percent) {
 void GameButton::forget() {
     gaugeBack->visible = false;
     gauge->percent = 0;
-    showPause(false);
+    gauge->opacity = 255;
+    gauge->stop(Blinking);
+    move(aHop());
     showPack();
 }
 
 void GameButton::showProgress(int percent) { gauge->percent = float(percent); }
 
-void GameButton::showPause(bool paused) {
+void GameButton::showComing() {
     gauge->stop(Blinking);
     gauge->opacity = 255;
-    if (paused) gauge->run(sequence(fadeTo(0.5f, 60), fadeTo(0.5f, 255)).forever(), Blinking);
+    move(sequence(aHop(), sequence(scaleTo(0.5f, 1.05f).sineInOut(), scaleTo(0.5f, 1).sineInOut()).forever()));
+}
+
+void GameButton::showPause() {
+    move(aHop());
+    gauge->run(sequence(fadeTo(0.5f, 60), fadeTo(0.5f, 255)).forever(), Blinking);
 }
 
 bool GameButton::hasSomething() const { return store::get(packKey(id), 0) != 0; }

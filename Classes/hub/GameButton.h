@@ -6,14 +6,15 @@
 // while it comes.
 class GameButton : public MyMenuItem {
 public:
-    GameButton(const GameId&, const std::string& picture, Pressed);
+    GameButton(const GameId&, const std::string& picture, std::function<void(GameButton*)> pressed);
     const GameId id;
 
     // The pack. What is expected waits in line, or comes.
     void expect(int percent = 0);
     void forget();
     void showProgress(int percent);
-    void showPause(bool paused);
+    void showComing();                     // alive even while the line is slow
+    void showPause();
     bool isExpected() const { return gaugeBack->visible; }
     int percent() const { return int(gauge->percent); }
 

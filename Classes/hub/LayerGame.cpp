@@ -98,42 +98,40 @@ void LayerGame::makeTabs() {
 }
 
 void LayerGame::makeTab(int category) {
-    auto games = ScrollMenu::create();
-    int rows = makeGameList(category, games);
-    if (rows == 0) return;
-    page->add(games)->visible = false;
-
+    Tab tab{category};
+    makeGameList(tab);
+    if (tab.games.empty()) return;
     auto picture = [] { return Sprite::fileNamed(commonImage("g_icon_basic_n.png")); };
-    auto item = header->add(MenuItem::create(picture(), picture(), [this](MenuItem* item) { menuListCallback(item); }),
-                            {144 + 83 * tabs.size(), size.height - 55}, 2);
-    item->tag = category;
-    auto marker = item->add(Sprite::fileNamed(commonImage("g_icon_pick_n.png")), item->middle());
-    auto icon = item->add(Sprite::create(), item->middle() + Point(0, 3), 2);
-    tabs.push_back({category, item, icon, marker, games, rows});
-    choose(tabs.back(), false);
+    tab.item = header->add(MenuItem::create(picture(), picture(), [this](MenuItem* item) { menuListCallback(item); }),
+                           {144 + 83 * tabs.size(), size.height - 55});
+    tab.item->tag = category;
+    tab.marker = tab.item->add(Sprite::fileNamed(commonImage("g_icon_pick_n.png")), tab.item->middle());
+    tab.icon = tab.item->add(Sprite::create(), tab.item->middle() + Point(0, 3), 2);
+    choose(tab, false);
+    tabs.push_back(tab);
 
     if (category != Util::newGameCategory) return;
-    icon->add(Sprite::frame("new.png"), {6, icon->size.height - 4}, 2)->run(jumpBy(0.5f, {}, 10).forever());
+    tab.icon->add(Sprite::frame("new.png"), {6, tab.icon->size.height - 4}, 2)->run(jumpBy(0.5f, {}, 10).forever());
 }
 
 // The games that are there, without gaps. Below a heading its column stays clear while there is room.
-int LayerGame::makeGameList(int category, ScrollMenu* menu) {
+void LayerGame::makeGameList(Tab& tab) {
+    tab.list = page->add(ScrollMenu::create());
     int place = 0, number = 0;
     auto put = [&](const Ref<MenuItem>& item) {
-        menu->add(item, firstCell + Point(place % inARow, -(place / inARow)) * cell);
+        tab.list->add(item, firstCell + Point(place % inARow, -(place / inARow)) * cell);
         place++;
     };
-    for (auto& [heading, ofCategory, first, count] : sections(category)) {
+    for (auto& [heading, category, first, count] : sections(tab.category)) {
         std::vector<Ref<GameButton>> buttons;
         for (int i = 0; i < count; i++, number++) {
-            GameId id{currentTheme(), ofCategory, first + i};
-            if (isBuilt(id))
-                buttons.push_back(make<GameButton>(id, fmt::format("game{}_{}.png", category, number), [this](MenuItem* item) { menuGameCallback(static_cast<GameButton*>(item)); }));
+            GameId id{currentTheme(), category, first + i};
+            if (isBuilt(id)) buttons.push_back(make<GameButton>(id, fmt::format("game{}_{}.png", tab.category, number), [this](GameButton* button) { menuGameCallback(button); }));
         }
         if (buttons.empty()) continue;
         while (place % inARow) place++;
         if (heading) {
-            auto title = MyMenuItem::create(fmt::format("game_category{}_{}.png", category, heading), {});
+            auto title = MyMenuItem::create(fmt::format("game_category{}_{}.png", tab.category, heading), {});
             title->enabled = false;
             put(title);
         }
@@ -141,11 +139,12 @@ int LayerGame::makeGameList(int category, ScrollMenu* menu) {
         for (auto& button : buttons) {
             if (isRoomy && place % inARow == 0) place++;
             put(button);
+            tab.games.push_back(button);
             int paused = store::get(packKey(button->id), 0);
-            if (paused > 0) enqueue(button, paused);   // a download that was paused goes on by itself
+            if (paused > 0) enqueue(button, paused);   // what was paused when the app ended goes on by itself
         }
     }
-    return (place + inARow - 1) / inARow;
+    tab.rows = (place + inARow - 1) / inARow;
 }
 
 LayerGame::Tab& LayerGame::tabFor(int category) {
@@ -157,7 +156,7 @@ LayerGame::Tab& LayerGame::tabFor(int category) {
 }
 
 void LayerGame::choose(Tab& tab, bool chosen) {
-    tab.games->visible = tab.marker->visible = chosen;
+    tab.list->visible = tab.marker->visible = chosen;
     tab.icon->showFile(tabIcon(tab.category, chosen));
     tab.icon->opacity = chosen ? 255 : 150;
     tab.item->z = chosen ? 5 : 2;
@@ -175,6 +174,8 @@ void LayerGame::show(Tab& tab) {
     scroll->enabled = more > 0;
     page->position.y = scroll->content()->size.height;
     showBadges();
+    for (auto button : tab.games)
+        if (!button->isExpected()) button->hop();
     autoPlayButton->visible = tab.category != withoutAutoPlay;
     moviePlayButton->visible = currentTheme() == Mirel && tab.category == episodes;
 }
@@ -197,8 +198,7 @@ void LayerGame::showBin() {
 }
 
 void LayerGame::showBadges() {
-    for (auto& child : shown->games->children())
-        if (auto button = dynamic_cast<GameButton*>(child.get())) button->showBadge(isDeleting);
+    for (auto button : shown->games) button->showBadge(isDeleting);
 }
 
 void LayerGame::menuDeleteCallback(MenuItem*) {
@@ -216,7 +216,7 @@ void LayerGame::sayBusy() {
 
 void LayerGame::menuGameCallback(GameButton* button) {
     if (isDeleting) return deletePack(button);
-    if (!queue.empty() && button == queue.front()) return pauseOrResume();
+    if (isComing(button)) return pauseOrResume();
     if (button->isExpected()) {
         playThemeEffect("ui_base_2.mp3");
         return leaveQueue(button);

@@ -40,15 +40,16 @@ private:
         int category;
         MenuItem* item;
         Sprite *icon, *marker;
-        ScrollMenu* games;
-        int rows;
+        Ref<ScrollMenu> list;
+        std::vector<GameButton*> games;
+        int rows;                          // of its list
     };
 
     void loadSheets();
     void makeListArea();
     void makeTabs();
     void makeTab(int category);
-    int makeGameList(int category, ScrollMenu*);   // hands back its rows
+    void makeGameList(Tab&);
     Tab& tabFor(int category);
     void choose(Tab&, bool chosen);
     void show(Tab&);
@@ -58,6 +59,7 @@ private:
     void play(GameButton*);
     void launch(GameButton*);
 
+    bool isComing(const GameButton* button) const { return !queue.empty() && queue.front() == button; }
     void setPack(GameButton*, int state);
     void enqueue(GameButton*, int percent = 0);
     void leaveQueue(GameButton*);

@@ -16,10 +16,11 @@ void LayerGame::enqueue(GameButton* button, int percent) {
     button->showBadge(false);
     queue.push_back(button);
     if (queue.size() == 1) download(button->id);
+    else button->hop();
 }
 
 void LayerGame::leaveQueue(GameButton* button) {
-    if (queue.front() == button) {
+    if (isComing(button)) {
         downloader = nullptr;
         isDownloadPaused = false;
     }
@@ -39,6 +40,7 @@ void LayerGame::download(const GameId& id) {
     log("____ LayerGame [download], DownLoad URL :: {}", address);
     if (Util::allowMobileData || Util::isWifiConnected()) {
         downloader = MyDownloader::download(address, this);
+        queue.front()->showComing();
         return;
     }
     auto texts = Dictionary::read("strings_theme.xml");
@@ -87,15 +89,16 @@ void LayerGame::pauseOrResume() {
         download(button->id);
     } else if (downloader) {
         isDownloadPaused = downloader->pause();
-        if (isDownloadPaused && !isPackPresent(button->id)) setPack(button, button->percent());
+        if (!isDownloadPaused) return;
+        button->showPause();
+        if (!isPackPresent(button->id)) setPack(button, button->percent());
     }
-    button->showPause(isDownloadPaused);
 }
 
 void LayerGame::deletePack(GameButton* button) {
     if (!button->hasSomething()) return;
     playThemeEffect("ui_base_2.mp3");
-    if (!queue.empty() && button == queue.front()) return showPopup(CannotDelete);
+    if (isComing(button)) return showPopup(CannotDelete);
     Util::destroyDirectory(packFolder(button->id));
     setPack(button, 0);
     leaveQueue(button);

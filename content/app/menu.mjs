@@ -73,7 +73,7 @@ export default {
       'g_trashcan.png': picture(84, 84, bin(false)), 'g_trashcan_ampty.png': picture(84, 84, bin(true)),
       'g_under.png': picture(1024, 96, shape('M0 96V40Q130 4 260 30T520 30T780 26T1024 34V96Z', down('#a6e07a', '#5fb945')), [60, 250, 800, 960].map((x, i) => icon(['tulip', 'sunflower', 'mushroom', 'tulip'][i], x, 44, 34)).join('')),
       'box_5.png': picture(120, 120, box(0, 4, 120, 116, 36, '#f0c795'), box(0, 0, 120, 115, 36, '#ffdfb3'), box(7, 7, 106, 101, 30, '#fff8ec')),
-      'g_down_back.png': picture(104, 20, box(0, 0, 104, 20, 10, '#5a4a6e')), 'g_down_gage.png': picture(104, 20, box(3, 3, 98, 14, 7, down('#c6f27e', '#6fc74a'))),
+      'g_down_back.png': picture(112, 28, box(0, 0, 112, 28, 14, '#ffffff'), box(4, 4, 104, 20, 10, '#a99bc0')), 'g_down_gage.png': picture(112, 28, box(4, 4, 104, 20, 10, down('#b9ee6a', '#55b836')), box(12, 7, 88, 5, 2.5, '#ffffff', { see: 0.5 })),
       'g_delete.png': picture(44, 44, disc(22, 23, 20, '#c93a52'), disc(22, 21, 20, '#ff5d6e', { line: '#ffffff', width: 3 }), stroke('M15 14L29 28M29 14L15 28', '#ffffff', 6)),
     }),
     'image/commonAll/common/game/sky.jpg': picture(1024, 614, sky(1024, 614, ['#8fdcff', '#cdf0ff', '#f1fbff']), cloud(120, 160, 0.9), cloud(470, 130, 0.7), cloud(930, 190, 1), cloud(30, 420, 0.8), cloud(960, 470, 0.9)),

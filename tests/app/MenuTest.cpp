@@ -14,6 +14,14 @@
 
 namespace {
 using enum Theme;
+std::vector<GameButton*> buttons(Node* below = engine().scene()) {
+    std::vector<GameButton*> found;
+    if (auto button = dynamic_cast<GameButton*>(below)) found.push_back(button);
+    for (auto& child : below->children())
+        for (auto button : buttons(child)) found.push_back(button);
+    return found;
+}
+
 constexpr int garden = 1, lake = 2, forest = 3;   // three made-up games of the second theme
 
 // The menu of a child who has none of these games yet; their packs lie on a content host.
@@ -49,15 +57,10 @@ struct GameMenu : testing::Test {
         if (!hub->gameList) hub->menuGameCallback();   // after a game it is open already
     }
 
-    static void collect(Node* node, std::vector<GameButton*>& found) {
-        if (auto button = dynamic_cast<GameButton*>(node)) found.push_back(button);
-        for (auto& child : node->children()) collect(child, found);
-    }
     GameButton* button(int game) {
-        std::vector<GameButton*> all;
-        collect(engine().scene(), all);
-        auto found = std::ranges::find_if(all, [&](auto one) { return one->id == id(game); });
-        return found == all.end() ? nullptr : *found;
+        for (auto one : buttons())
+            if (one->id == id(game)) return one;
+        return nullptr;
     }
     void tap(int game) { driver.tap(button(game)); }
     std::string version(int game) { return files::readText(packFolder(id(game)) + "version.dat"); }
@@ -222,4 +225,61 @@ TEST_F(GameMenu, DeletesPacks) {
     tap(garden);
     driver.wait(0.5f);
     EXPECT_EQ(version(garden), "1");
+}
+
+namespace {
+struct MenuOfMirel : testing::Test {
+    Driver driver;
+    MenuOfMirel() {
+        settleIn(Mirel);
+        for (auto& [category, index] : {std::pair{0, 1}, {0, 7}, {1, 0}, {5, 0}, {8, 0}, {9, 0}})
+            addGame({{Mirel, category, index}, [] { return Scene::create(); }});
+    }
+    LayerGame* open(int category) {
+        Util::reopenList = Util::GameList;
+        Util::listCategory = category;
+        driver = play(ThemeScene::createScene());
+        return driver.wait(1).first<LayerGame>();
+    }
+    std::vector<GameId> shown() {
+        std::vector<GameId> games;
+        for (auto button : buttons())
+            if (button->isShown()) games.push_back(button->id);
+        return games;
+    }
+};
+}
+
+TEST_F(MenuOfMirel, OpensWhereTheChildWasOrAsNearAsCanBe) {
+    struct { int category; Language language; GameId first; } cases[] = {
+        {0, Language::English, {Mirel, 0, 1}}, {5, Language::English, {Mirel, 1, 0}}, {9, Language::English, {Mirel, 8, 0}},
+        {9, Language::Korean, {Mirel, 9, 0}}, {77, Language::English, {Mirel, 8, 0}},
+    };
+    for (auto& [category, language, first] : cases) {
+        SCOPED_TRACE(category);
+        store::set("langSw", int(language));
+        open(category);
+        ASSERT_FALSE(shown().empty());
+        EXPECT_EQ(shown().front(), first);
+    }
+}
+
+TEST_F(MenuOfMirel, KeepsWhoPlays) {
+    for (int slot : {1, 2}) {
+        store::set(fmt::format("grade_{}", slot), 5);
+        store::set(fmt::format("name_{}", slot), fmt::format("Friend {}", slot));
+    }
+    Util::initFaceData();
+    store::set("gameHero", 7);             // who has moved out
+    open(0);
+    EXPECT_EQ(Util::gameHero, 0);
+    EXPECT_EQ(store::get("gameHero", 7), 0);
+
+    Point heroBox{870, 270}, beside{100, 100};
+    driver.tap(heroBox).wait(0.5f).tap(beside).wait(0.1f);
+    EXPECT_FALSE(driver.first<LayerSelect>());
+    driver.tap(heroBox).wait(0.5f).press("Friend 2").wait(0.1f);
+    EXPECT_FALSE(driver.first<LayerSelect>());
+    EXPECT_EQ(store::get("gameHero", 0), 2);
+    EXPECT_TRUE(driver.shows("Friend 2"));
 }
