@@ -66,9 +66,11 @@ void Painter::Batch::join(const Look& next, size_t count) {
 void Painter::Batch::add(Point at, Point uv, Color color) { corners.push_back({at, uv, premultiplied(color)}); }
 
 void Painter::Batch::addQuad(const std::array<Point, 4>& at, const std::array<Point, 4>& uv, Color color) {
-    auto first = corners.size();
-    for (size_t i = 0; i < 4; i++) add(at[i], uv[i], color);
-    for (int i : {0, 1, 2, 2, 1, 3}) order.push_back(uint16_t(first + i));
+    auto first = uint16_t(corners.size());
+    auto c = premultiplied(color);
+    corners.insert(corners.end(), {{at[0], uv[0], c}, {at[1], uv[1], c}, {at[2], uv[2], c}, {at[3], uv[3], c}});
+    auto corner = [first](int i) { return uint16_t(first + i); };
+    order.insert(order.end(), {first, corner(1), corner(2), corner(2), corner(1), corner(3)});
 }
 
 // The view's y grows upwards, a picture's rows go down.

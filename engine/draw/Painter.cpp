@@ -62,7 +62,6 @@ void Painter::quad(const Frame& picture, const Affine& m, Color color, Blend ble
 }
 
 void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Color color, Blend blend, Shader* shader) {
-    auto& b = *batch;
     auto texture = picture.texture.get();
     if (!texture || from.width <= 0 || from.height <= 0 || !settle(color, blend)) return;
 
@@ -83,16 +82,17 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
     if (!sees(seen)) return;
     texture->ready();
 
-    auto uv = cornersOf(from);
-    for (auto& p : uv) p = picture.uv(p);
+    Point a = picture.uv({from.x, from.y}), b = picture.uv({from.right(), from.top()});
+    std::array<Point, 4> uv{a, {b.x, a.y}, {a.x, b.y}, b};
+    if (picture.turned) std::swap(uv[1], uv[2]);
 
-    auto pixels = b.toPixels(seen);
+    auto pixels = batch->toPixels(seen);
     bool ownSize = m.b == 0 && m.c == 0 && std::abs(pixels.width - from.width) < 0.01f && std::abs(pixels.height - from.height) < 0.01f &&
                    isWhole(pixels.x) && isWhole(pixels.y) && isWhole(from.x - box.x) && isWhole(box.top() - from.top());
     unsigned needs = (texture->smooth && !ownSize ? Look::smoothing : 0) | (!texture->opaque || color.a < 255 || shader ? Look::blending : 0) |
                      (color != white ? Look::tint : 0);
-    b.join({texture, shader, blend, needs, pixels.width * pixels.height}, 4);
-    b.addQuad(at, uv, color);
+    batch->join({texture, shader, blend, needs, pixels.width * pixels.height}, 4);
+    batch->addQuad(at, uv, color);
 }
 
 void Painter::fill(const Rect& rectangle, const Affine& m, Color color, Blend blend) {
