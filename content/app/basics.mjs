@@ -23,8 +23,10 @@ const burst = moment => {
   }))
 }
 
-const ray = turn => place(shape('M0 0L-56 -356Q0 -382 56 -356Z', '#fff3a8', { see: 0.6 }), 380, 380, { turn })
-const rays = picture(760, 760, disc(380, 380, 370, glow('#fff6c9')), ...Array.from({ length: 12 }, (_, i) => ray(i * 30)))
+// Behind a won card: rays that grow faint towards their ends.
+const around = (degrees, far = 380) => [380 + far * Math.cos(degrees * Math.PI / 180), 380 + far * Math.sin(degrees * Math.PI / 180)].map(Math.round).join(' ')
+const beams = half => shape(Array.from({ length: 12 }, (_, i) => `M380 380L${around(i * 30 - half)}L${around(i * 30 + half)}Z`).join(''), glow('#ffd84a'))
+const rays = picture(760, 760, disc(380, 380, 380, glow('#fff6c9')), beams(9), beams(7), beams(5))
 
 const sign = (text, colour, size = 190) => words(text, 150, 150, size, colour, { edge: '#ffffff', width: size / 6 })
 
@@ -48,7 +50,7 @@ export default {
       ...numbered(3, i => `load_be${i}.png`, running(vehicle('bexa'), 0.78, 170)),
     }),
     'plist/common/data_game.plist': sheet({
-      'item_slot.png': picture(70, 70, box(1, 1, 68, 68, 20, '#ffffff', { see: 0.55 }), box(1, 1, 68, 68, 20, 'none', { line: '#ffffff', width: 3, see: 0.9 })),
+      'item_slot.png': picture(70, 70, box(1, 1, 68, 68, 20, '#ffffff', { see: 0.55 }), box(1, 1, 68, 68, 20, 'none', { line: '#8a78ad', width: 2, see: 0.35 }), box(3, 3, 64, 64, 18, 'none', { line: '#ffffff', width: 3, see: 0.9 })),
       'light.png': rays,
     }),
     'plist/common/img_icon.plist': sheet({

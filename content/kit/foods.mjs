@@ -9,7 +9,7 @@ export const foods = [
 
   ['broccoli', '브로콜리', 'Broccoli'], ['carrot', '당근', 'Carrot'], ['ear-of-corn', '옥수수', 'Corn'], ['potato', '감자', 'Potato'],
   ['tomato', '토마토', 'Tomato'], ['cucumber', '오이', 'Cucumber'], ['mushroom', '버섯', 'Mushroom'], ['pea-pod', '완두콩', 'Peas'],
-  ['eggplant', '가지', 'Eggplant'], ['bell-pepper', '피망', 'Pepper'], ['cooking', '달걀', 'Egg'], ['cheese-wedge', '치즈', 'Cheese'],
+  ['eggplant', '가지', 'Eggplant'], ['bell-pepper', '피망', 'Pepper'], ['egg', '달걀', 'Egg'], ['cheese-wedge', '치즈', 'Cheese'],
   ['fish', '생선', 'Fish'], ['fried-shrimp', '새우', 'Shrimp'], ['dumpling', '만두', 'Dumpling'], ['poultry-leg', '닭고기', 'Chicken'],
   ['meat-on-bone', '고기', 'Meat'], ['roasted-sweet-potato', '고구마', 'Sweet potato'], ['green-salad', '샐러드', 'Salad'], ['rice-ball', '주먹밥', 'Rice ball'],
 

@@ -48,9 +48,10 @@ export function definitions(drawing) {
     if (kind === 'clip') return `<clipPath id="${name}">${box(...rest.map(Number), '#000000')}</clipPath>`
     if (kind === 'bites') {
       const [x, y, size, count] = rest.map(Number)
-      const bites = [[0.3, -0.34, 0.25], [0.5, -0.08, 0.24], [0.1, -0.5, 0.22], [-0.22, -0.42, 0.24], [0.2, 0.06, 0.26], [0.46, 0.22, 0.2], [-0.08, -0.16, 0.26]]
+      const edge = x + (count === 1 ? 0.17 : -0.05) * size   // each bite comes from the right, as wide as a mouth
       return `<mask id="${name}" maskUnits="userSpaceOnUse" x="${x - size}" y="${y - size}" width="${2 * size}" height="${2 * size}">` +
-        `${box(x - size, y - size, 2 * size, 2 * size, 0, '#ffffff')}${bites.slice(0, count === 1 ? 3 : 7).map(([dx, dy, r]) => disc(x + dx * size, y + dy * size, r * size, '#000000')).join('')}</mask>`
+        box(x - size, y - size, 2 * size, 2 * size, 0, '#ffffff') + box(edge + 0.1 * size, y - size, size, 2 * size, 0, '#000000') +
+        [-0.5, -0.24, 0.02, 0.28, 0.54].map((dy, i) => disc(edge + (0.13 + i % 2 * 0.03) * size, y + dy * size, 0.16 * size, '#000000')).join('') + '</mask>'
     }
     return `<${kind === 'down' || kind === 'across' ? 'linear' : 'radial'}Gradient id="${name}" ${gradients[kind](rest)}`
   }).join('')

@@ -78,7 +78,6 @@ void GameBus::gameBegin() {
     passengerWaiting = false;
     engine().timeScale = 1;
     haltRoad(true);
-    hornHint->visible = false;
     next(4.3f, Step::FirstWords);
     next(4.8f, Step::Drive);
     after(1, [this] { playNarration(pack("narr_1.mp3")); });
@@ -100,7 +99,7 @@ void GameBus::callBackWithNo(Step step) {
             voiceNo = voiceNo % 3 + 1;
             break;
         case Step::ShowHorn:
-            horn->enabled = hornHint->visible = true;
+            offerHorn(true);
             break;
         case Step::Board:
             passenger.state = Passenger::Served;
@@ -178,12 +177,10 @@ void GameBus::makeRoad() {
     downStick = stick->add(Sprite::frame("bus_1_s_2.png"), stick->middle());
     downStick->visible = false;
     wheel = roadLayer->add(Sprite::frame("{}_1.png", cab.wheel), {511, H - 490});
-    horn = wheel->add(Menu::create());
-    horn->enabled = false;
-    horn->add(MenuItem::create(Sprite::frame("{}_2.png", cab.wheel), Sprite::frame("{}_3.png", cab.wheel), [this](MenuItem*) { handleClickCallBack(); }),
-              wheel->middle());
-    hornHint = roadLayer->add(Sprite::frame("bus_1_k_4.png"), wheel->position + Point(0, 130), 1);
-    hornHint->visible = false;
+    horn = MenuItem::create(Sprite::frame("{}_2.png", cab.wheel), Sprite::frame("{}_3.png", cab.wheel), [this](MenuItem*) { handleClickCallBack(); });
+    wheel->add(Menu::create())->add(horn, wheel->middle());
+    hornHint = roadLayer->add(Sprite::frame("bus_1_k_4.png"), {}, 1);
+    offerHorn(false);
 
     for (int i = 0; i < friends; i++) {
         passengers.push_back({road->add(packSkeleton("bus_1_{}", char('b' + i))), i + 1});
@@ -289,8 +286,6 @@ void GameBus::addPassenger(Side side) {
     passenger.body->z = zCounter--;
     passenger.body->play("1", true);
     approach(passenger.body, side, 1);
-    hornHint->stopActions();
-    hornHint->run(jumpBy(0.5f, {}, 10).forever());
     next(1, Step::ShowHorn);
 }
 
@@ -363,7 +358,7 @@ void GameBus::passBump() {
 void GameBus::watchPassenger() {
     auto& passenger = passengers[passengerIndex];
     float y = passenger.body->position.y;
-    if (y < 260 && hornHint->visible) hideHornHint();
+    if (y < 260 && hornHint->visible) offerHorn(false);
     if (y >= 100) return;
     sincePassenger = 0;
     passengerWaiting = false;
@@ -371,10 +366,15 @@ void GameBus::watchPassenger() {
     passenger.state = Passenger::Free;
 }
 
-void GameBus::hideHornHint() {
-    hornHint->stopActions();
-    hornHint->visible = horn->enabled = false;
-    hornHint->position.y = wheel->position.y + 130;
+// As long as the friend can hear it, the horn asks for a finger.
+void GameBus::offerHorn(bool on) {
+    for (Node* node : {static_cast<Node*>(horn), static_cast<Node*>(hornHint)}) node->stopActions();
+    horn->enabled = hornHint->visible = on;
+    horn->scale = 1;
+    hornHint->position = wheel->position + Point(0, 130);
+    if (!on) return;
+    horn->run(sequence(scaleTo(0.25f, 1.12f), scaleTo(0.25f, 1)).forever());
+    hornHint->run(jumpBy(0.5f, {}, 10).forever());
 }
 
 void GameBus::stopBus() {
@@ -383,7 +383,6 @@ void GameBus::stopBus() {
     engine().timeScale = 1;
     if (animal.body) greetAnimal();
     passengers[passengerIndex].body->stopActions();
-    hornHint->visible = false;
     next(1, Step::Board);
 }
 
@@ -392,7 +391,7 @@ void GameBus::handleClickCallBack() {
     playPack("snd_bbang.mp3");
     inputEnabled = false;
     hornPressed = true;
-    hornHint->visible = horn->enabled = false;
+    offerHorn(false);
 }
 
 void GameBus::flipStick() {
@@ -456,6 +455,11 @@ void GameBus::characterAnimation() {
     call();
 }
 
+// Who hasn't called likes to be touched, too.
+void GameBus::giggle(Passenger& passenger) {
+    passenger.body->run(sequence(scaleTo(0.1f, {1.08f, 0.92f}), scaleTo(0.15f, 1)));
+}
+
 void GameBus::serve(Passenger& passenger) {
     effects::stop(std::exchange(callSoundId, effects::none));
     passenger.state = Passenger::Served;
@@ -475,10 +479,7 @@ bool GameBus::touchBegan(const Touch& touch) {
     if (touch.id != 0 || !inputEnabled || isPaused) return false;
     if (isInside) {
         for (auto& passenger : passengers)
-            if (passenger.state == Passenger::Calling && passenger.body->box().has(touch.at)) {
-                serve(passenger);
-                break;
-            }
+            if (passenger.body->box().has(touch.at)) passenger.state == Passenger::Calling ? serve(passenger) : giggle(passenger);
         return true;
     }
 

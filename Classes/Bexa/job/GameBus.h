@@ -48,7 +48,7 @@ private:
     void stopBus();
     void handleClickCallBack();    // the horn
     void flipStick();
-    void hideHornHint();
+    void offerHorn(bool);
 
     // Toys on the dashboard, and the animals outside
     void playWith(Toy);
@@ -59,6 +59,7 @@ private:
     Passenger& nextPassenger();
     void characterAnimation();
     void serve(Passenger&);
+    void giggle(Passenger&);
 
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
@@ -74,7 +75,7 @@ private:
 
     Ref<Layer> roadLayer, insideLayer;
     Ref<Sprite> road, stick, downStick, wheel, hornHint, bump, inside;
-    Ref<Menu> horn;
+    Ref<MenuItem> horn;
     Ref<Skeleton> toys[3];
     bool isToyBusy[3] = {};
     Toy touchedToy = NoToy;

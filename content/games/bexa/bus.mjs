@@ -4,6 +4,7 @@ import { cab, horn, inside, seats, stick, wheel } from '../../kit/cab.mjs'
 import { face } from '../../kit/faces.mjs'
 import { child, faceOf, friend } from '../../kit/friends.mjs'
 import { picture } from '../../kit/render.mjs'
+import { moves, together } from '../../kit/moves.mjs'
 import { ball, box, disc, down, oval, place, shape, stroke } from '../../kit/shapes.mjs'
 import { sheet } from '../../kit/sheet.mjs'
 import { posed, skeleton, standing, thing } from '../../kit/skeleton.mjs'
@@ -55,6 +56,14 @@ const signal = (spread, y) => {
 }
 const blinking = { length: 2.9, lamps: { look: ['left', 'off', 'left', 'off', 'right', 'off', 'right', 'off', 'off'] } }
 
+// Inside, a wish shows over the head of the friend who calls.
+const seated = name => {
+  const who = friend(name, { sits: true })
+  const wish = shape('M66 -186L92 -232L122 -204Z', '#ffffff') + disc(122, -232, 43, '#ffffff') + icon('red-heart', 122, -229, 54)
+  return { ...who, bones: { ...who.bones, wish: [66, -186, 'all'] }, slots: [...who.slots, { name: 'wish', bone: 'wish', looks: { none: '', heart: wish } }], reach: 340 }
+}
+const calling = together(moves.call, { all: { lift: [0, 18, 0, 18, 0, 18, 0] }, wish: { look: ['heart'], size: [0.7, 1.1, 0.9, 1.1, 0.9, 1.1, 0.7] } })
+
 const driving = (bus, scenery) => picture(1024, 614, scenery, bus)
 
 const texts = lang => ({
@@ -90,15 +99,15 @@ export default {
     'data_item.plist': sheet({
       'bus_1_j.png': picture(1024, 1000, cab('#ffc229')), 'bus_1_p.png': picture(1024, 1000, cab('#9a7bf0')),
       'bus_1_k_1.png': picture(250, 250, place(wheel('#5b4f7d'), 125, 125)), 'bus_1_q_1.png': picture(250, 250, place(wheel('#ff7fa8'), 125, 125)),
-      ...Object.fromEntries([['k', '#ff6b6b'], ['q', '#ffc229']].flatMap(([letter, colour]) => [2, 3].map(state =>
+      ...Object.fromEntries([['k', '#ff6b6b'], ['q', '#4f9cf5']].flatMap(([letter, colour]) => [2, 3].map(state =>
         [`bus_1_${letter}_${state}.png`, picture(112, 112, place(horn(colour, { pressed: state === 3, sign: icon('postal-horn', 0, 2, 58) }), 56, 54))]))),
-      'bus_1_k_4.png': picture(110, 110, icon('backhand-index-pointing-down', 55, 55, 96)),
+      'bus_1_k_4.png': picture(150, 210, icon('backhand-index-pointing-down', 66, 142, 130)),
       'bus_1_s_1.png': picture(60, 120, place(stick(true), 30, 64)), 'bus_1_s_2.png': picture(60, 120, place(stick(false), 30, 64)),
 
       'bus_1_a_1.png': beside(186, 230, tree(0, 0, 2.1)),
       'bus_1_a_2.png': beside(170, 230, fir(0, 0, 2.1)),
       'bus_1_a_3.png': beside(200, 200, icon('house-with-garden', 0, -96, 200)),
-      'bus_1_a_4.png': sign('#ffd166', icon('snail', 0, -132, 60)),
+      'bus_1_a_4.png': sign('#ffd166', icon('duck', 0, -134, 58)),
       'bus_1_a_5.png': beside(170, 90, [-46, 0, 46].map((x, i) => icon(['tulip', 'sunflower', 'hibiscus'][i], x, -36, 66)).join('')),
       'bus_1_a_6.png': beside(194, 240, tree(0, 0, 2.2, '#ff9fb8')),
       'bus_1_a_7.png': busStop('right'), 'bus_1_a_7-2.png': busStop('left'),
@@ -116,7 +125,7 @@ export default {
     // Inside
     'bus_2_back1.png': picture(1024, 614, inside('#ffc229', '#ff9a56')),
     'bus_2_back2.png': picture(1024, 614, inside('#9a7bf0', '#62c9c4')),
-    ...named('bus_2_', byLetter('a', passengers, name => skeleton(friend(name, { sits: true }), { 1: 'stand', 2: 'call' }, { size: 0.86, middle: 120 }))),
+    ...named('bus_2_', byLetter('a', passengers, name => skeleton(seated(name), { 1: 'stand', 2: calling }, { size: 0.86, middle: 120 }))),
 
     'data_card.plist': sheet(Object.fromEntries(passengers.flatMap((name, i) => [
       [`1-${i + 1}.png`, picture(440, 440, card(place(posed(friend(name), 'wave'), 200, 540, { size: 2 }) + icon('bus-stop', 362, 352, 96), colours[i]))],

@@ -12,24 +12,24 @@ import { narrated } from '../../kit/voice.mjs'
 import { sounds } from './eating.sounds.mjs'
 
 const garage = room(1024, 614, 332, '#b9dcf5', { ground: '#c3b6d9', window: [360, 110] })
-const dining = (...who) => picture(1024, 614, garage, ...who, place(table(940, 210, '#7fc8f0').svg, 42, 410), [['curry-rice', 250], ['watermelon', 512], ['spaghetti', 774]].map(([name, x]) =>
-  place(dish(name, '#ffd166').svg, x - 90, 350)))
+const dining = (...who) => picture(1024, 614, garage, ...who, place(table(940, 250, '#7fc8f0').svg, 42, 374), [['curry-rice', 150], ['watermelon', 401], ['spaghetti', 623], ['strawberry', 874]].map(([name, x]) =>
+  place(dish(name, '#ffd166').svg, x - 90, 291)))
 
 const texts = lang => ({
   opText: lang('자동차 친구들이 배고파요.\n냠냠, 먹여 줄까요?', 'The cars are hungry.\nShall we feed them?'),
   edText: lang('든든하게 먹고 힘이 나요!', 'What a good meal! Now they can go far!'),
-  opVal: faceOf(512, 468, 1), edVal: faceOf(512, 460, 1),
+  opVal: faceOf(512, 426, 1), edVal: faceOf(512, 418, 1),
 })
 
 export default {
   game: [1, 3],
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
-    'op.jpg': dining(standing(vehicle('kelpo'), 250, 450, 1.35, 'hungry'), standing(vehicle('wemi'), 774, 450, 1.35, 'hungry'), standing(child('dino', face('happy')), 512, 468, 1, 'wave', 0)),
-    'ed.jpg': dining(standing(vehicle('kelpo'), 250, 440, 1.35, 'cheer', 0), standing(vehicle('wemi'), 774, 440, 1.35, 'cheer', 0), standing(child('dino', face('happy')), 512, 460, 1, 'wave', 0)),
+    'op.jpg': dining(standing(vehicle('kelpo'), 250, 400, 1.35, 'hungry'), standing(vehicle('wemi'), 774, 400, 1.35, 'hungry'), standing(child('dino', face('happy')), 512, 426, 1, 'wave', 0)),
+    'ed.jpg': dining(standing(vehicle('kelpo'), 250, 386, 1.35, 'cheer', 0), standing(vehicle('wemi'), 774, 386, 1.35, 'cheer', 0), standing(child('dino', face('happy')), 512, 418, 1, 'wave', 0)),
 
     'eat_back.png': picture(1024, 614, garage),
-    'eat_e.png': table(1010, 220, '#7fc8f0'),
+    'eat_e.png': table(1010, 340, '#7fc8f0'),
     // A spoon that comes in above the place of the one who eats is in the mouth.
     'eat_c.json': skeleton(vehicle('kelpo'), { 1: 'hungry', 2: 'eat', 3: 'cheer' }, { size: 1.3, middle: 46 }),
     'eat_d.json': skeleton(vehicle('wemi'), { 1: 'hungry', 2: 'eat', 3: 'cheer' }, { size: 1.3, middle: 46 }),

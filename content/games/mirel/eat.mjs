@@ -11,21 +11,21 @@ import { narrated } from '../../kit/voice.mjs'
 import { sounds } from './eat.sounds.mjs'
 
 const kitchen = room(1024, 614, 400, '#ffd9a0')
-const dining = (...who) => picture(1024, 614, kitchen, ...who, place(table(940, 210, '#ff9f8a').svg, 42, 410), [['spaghetti', 250], ['strawberry', 512], ['pot-of-food', 774]].map(([name, x]) =>
-  place(emptyPlate('#8fcbff').svg, x - 90, 440) + place(food(name).svg, x - 90, 344)))
+const dining = (...who) => picture(1024, 614, kitchen, ...who, place(table(940, 250, '#ff9f8a').svg, 42, 374), [['spaghetti', 150], ['strawberry', 401], ['cooked-rice', 623], ['tangerine', 874]].map(([name, x]) =>
+  place(emptyPlate('#8fcbff').svg, x - 90, 384) + place(food(name).svg, x - 90, 290)))
 
 const texts = lang => ({
   opText: lang('친구가 배고파요.\n맛있게 먹여 줄까요?', 'Our friend is hungry.\nShall we feed them?'),
   edText: lang('골고루 먹어서 튼튼해졌어요!', 'All eaten up! Now we are big and strong!'),
-  opVal: faceOf(512, 468, 1), edVal: faceOf(512, 460, 1),
+  opVal: faceOf(512, 426, 1), edVal: faceOf(512, 418, 1),
 })
 
 export default {
   game: [1, 1],
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
-    'op.jpg': dining(standing(friend('mirel'), 290, 500, 1.15, 'hungry'), standing(friend('fennic'), 734, 500, 1.15, 'hungry'), standing(child('dino', face('happy')), 512, 468, 1, 'wave', 0)),
-    'ed.jpg': dining(standing(friend('mirel'), 290, 490, 1.15, 'cheer', 0), standing(friend('fennic'), 734, 490, 1.15, 'cheer', 0), standing(child('dino', face('happy')), 512, 460, 1, 'wave', 0)),
+    'op.jpg': dining(standing(friend('mirel'), 290, 454, 1.15, 'hungry'), standing(friend('fennic'), 734, 454, 1.15, 'hungry'), standing(child('dino', face('happy')), 512, 426, 1, 'wave', 0)),
+    'ed.jpg': dining(standing(friend('mirel'), 290, 440, 1.15, 'cheer', 0), standing(friend('fennic'), 734, 440, 1.15, 'cheer', 0), standing(child('dino', face('happy')), 512, 418, 1, 'wave', 0)),
 
     'back.jpg': picture(1024, 614, kitchen),
     // The game places them by their mouths.

@@ -12,7 +12,7 @@ import { bodies, places, wallWidth, walls } from './maze.walls.mjs'
 
 const gardens = [ // ground, hedge, what grows there
   ['#f8e6b8', '#55b04a', ['tulip', 'cherry-blossom']], ['#dff0c2', '#3f9a6a', ['mushroom', 'sunflower']], ['#ffe3ea', '#e86f9a', ['hibiscus', 'rose']],
-  ['#dcefff', '#5c9ae8', ['snowflake', 'star']], ['#efe2ff', '#9a78d8', ['blossom', 'grapes']],
+  ['#dcefff', '#5c9ae8', ['snowflake', 'star']], ['#efe2ff', '#9a78d8', ['blossom', 'hyacinth']],
 ]
 const hedge = (lines, colour) => {
   const all = lines.map(([[x1, y1], [x2, y2]]) => `M${x1.toFixed(1)} ${y1.toFixed(1)}L${x2.toFixed(1)} ${y2.toFixed(1)}`).join('')
