@@ -21,7 +21,7 @@ void GameScene::initEndingScene() {
     auto ending = add(ColorLayer::create(black), {}, 99);
     auto picture = ending->add(packSprite("ed.jpg"), middle());
     picture->opacity = 0;
-    picture->run(fadeIn(1));
+    picture->run(sequence(fadeIn(1), [this] { stage->visible = false; }));   // nobody sees it any more
     if (id == GameId{Mirel, 3, 1}) addSketchBookExtras(picture);
     if (auto face = addFace(picture, edFace)) {
         face->opacity = 0;

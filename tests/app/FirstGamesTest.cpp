@@ -6,6 +6,7 @@
 #include "driver/Driver.h"
 #include "layer/TileGame.h"
 #include <gtest/gtest.h>
+#include <filesystem>
 
 // Each game is played from its title to its ending, and its title again.
 namespace {
@@ -23,9 +24,14 @@ template <class Game> void feed(const GameId& id, Point mouth, float dishesHighe
     auto game = driver.first<Game>();
     driver.wait(3.5f).tap(512, 300).wait(4);
     constexpr Point dishes[] = {{595, 215}, {438, 215}, {157, 115}, {409, 60}, {883, 115}, {648, 80}};
-    for (auto dish : dishes)
-        for (int spoonful = 0; spoonful < 4; spoonful++)   // the fourth finds an empty dish
-            driver.drag(dish + Point(0, dishesHigher), mouth).wait(0.5f);
+    auto spoonfuls = [&](int count, Point to) {
+        for (auto dish : dishes)
+            for (int i = 0; i < count; i++) driver.drag(dish + Point(0, dishesHigher), to).wait(0.5f);
+    };
+    spoonfuls(1, {512, 20});                               // beside the mouth nothing is eaten
+    spoonfuls(2, mouth);
+    EXPECT_EQ(game->cardCount, 0);
+    spoonfuls(2, mouth);                                   // the fourth finds an empty dish
     driver.until([&] { return game->isEnding; }, 10);
     replay(driver, game);
 }
@@ -52,6 +58,32 @@ TEST(SketchBook, PaintsGoesBackAndKeepsThePage) {
     EXPECT_EQ(colour(), painted);
     driver.tap(save).wait(0.5f).press("Yes").until([&] { return game->isEnding; }, 5);
     replay(driver, game);
+}
+
+TEST(SketchBook, GoesBackFourSteps) {
+    auto driver = play({Mirel, 3, 1});
+    constexpr Point red{428, 40}, undo{61, 46}, redo{143, 46}, clear{226, 46};
+    auto stripe = [](int i) { return Point(512, 570 - i * 40); };
+    auto painted = [&] {
+        auto view = Canvas::snapshot(engine().scene(), engine().view);
+        std::string all;
+        for (int i = 0; i < 6; i++) all += view.at(512, int(engine().view.height - stripe(i).y)) == Color(237, 60, 75) ? 'x' : '.';
+        return all;
+    };
+    auto press = [&](Point button, int times) { while (times--) driver.tap(button).wait(0.2f); };
+    driver.wait(2).tap(red).wait(0.3f);
+    for (int i = 0; i < 6; i++) driver.drag(stripe(i) - Point(60, 0), stripe(i) + Point(60, 0)).wait(0.2f);
+    EXPECT_EQ(painted(), "xxxxxx");
+    press(undo, 9);
+    EXPECT_EQ(painted(), "xx....");
+    press(redo, 9);
+    EXPECT_EQ(painted(), "xxxxxx");
+    press(clear, 2);                                       // the second is no step of its own
+    EXPECT_EQ(painted(), "......");
+    press(undo, 2);
+    driver.drag(stripe(5) - Point(60, 0), stripe(5) + Point(60, 0)).wait(0.2f);
+    press(redo, 3);                                        // what was taken back is gone for good
+    EXPECT_EQ(painted(), "xxxxxx");
 }
 
 namespace {
@@ -96,9 +128,26 @@ TEST(Maze, TwoFriendsAreBroughtToEachDoor) {
     driver.wait(4).tap(512, 300).wait(3);
     for (int maze = 0; maze < 4; maze++) {
         Guide guide(game);
+        if (maze == 0) {
+            guide.lead(driver, game->heroPosition(), game->goals().back());
+            driver.wait(4);
+            EXPECT_EQ(game->cardCount, 0);                 // the door waits for all three
+        }
         for (auto goal : game->goals()) guide.lead(driver, game->heroPosition(), goal);
         driver.until([&] { return game->cardCount == maze + 1; }, 10).wait(4);
     }
     driver.until([&] { return game->isEnding; }, 10);
     replay(driver, game);
+}
+
+TEST(Maze, IsPlayedWithoutWallsAndFaces) {
+    auto driver = play({Mirel, 4, 0});
+    for (int map = 1; map <= 10; map++) std::filesystem::remove(driver.first<GameMaze>()->pack("{}.json", map));
+    Util::gameHero = 77;                                   // nobody
+    sheets::clear();
+    driver = play(createGameScene({Mirel, 4, 0}));
+    auto game = driver.first<GameMaze>();
+    driver.wait(4).tap(512, 300).wait(3);
+    for (auto goal : game->goals()) driver.drag(game->heroPosition(), goal, 5).wait(0.5f);
+    driver.until([&] { return game->cardCount == 1; }, 5);
 }

@@ -152,7 +152,6 @@ void GameMaze::touchMoved(const Touch& touch) {
 }
 
 void GameMaze::touchEnded(const Touch&) {
-    if (!touchEnabled) return;
     pull(false);
     moving = false;
 }

@@ -53,8 +53,9 @@ const saving = {
 
 // ---- the ending: the child's picture hangs in a golden frame, between two friends, in a rain of confetti -------------------
 const roll = dice(4)
-const confetti = Array.from({ length: 46 }, () => place(box(-8, -5, 16, 10, 3, colours[Math.floor(roll(1, 11))]), roll(-500, 500), roll(-307, 307), { turn: roll(0, 180) })).join('')
-const falling = { ...thing({ first: confetti, second: place(confetti, 0, -614) }), reach: 940 }
+// Each paper is a picture of its own: one large one would be drawn over the whole screen.
+const papers = Array.from({ length: 46 }, () => [colours[Math.floor(roll(1, 11))], roll(-500, 500), roll(-307, 307), roll(0, 180)])
+const falling = { ...thing(Object.fromEntries(papers.flatMap(([colour, x, y, turn], i) => [0, 614].map(above => [`${i}-${above}`, place(box(-8, -5, 16, 10, 3, colour), x, y - above, { turn })])))), reach: 940 }
 const audience = (() => {
   const [left, right] = [friend('mirel'), friend('fennic')].map((who, i) => posed(who, 'cheer', 0.25 * i))
   return { ...thing({ left: { up: place(left, -440, 300, { size: 0.9 }), down: place(posed(friend('mirel'), 'wave', 0.5), -440, 300, { size: 0.9 }) }, right: { up: place(right, 440, 300, { size: 0.9 }), down: place(posed(friend('fennic'), 'wave', 0.5), 440, 300, { size: 0.9 }) } }), reach: 620 }
