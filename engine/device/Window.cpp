@@ -195,9 +195,16 @@ void window::run() {
     }
 }
 
-void window::startTyping(Typing hooks) {
+void window::startTyping(Typing hooks, Rect place) {
     typing = std::move(hooks);
-    if (frame) SDL_StartTextInput();
+    if (!frame) return;
+    int width, height;
+    SDL_GetWindowSize(frame, &width, &height);
+    auto shown = shownIn({width, height});
+    float x = shown.width / engine().view.width, y = shown.height / engine().view.height;
+    SDL_Rect box{int(shown.x + place.x * x), int(shown.top() - place.top() * y), int(place.width * x), int(place.height * y)};
+    SDL_SetTextInputRect(&box);
+    SDL_StartTextInput();
 }
 
 void window::stopTyping() {

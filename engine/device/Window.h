@@ -17,7 +17,7 @@ struct Typing {
     std::function<void(const std::string& text)> typed, composing;
     std::function<void()> erase, done;     // the keys for it
 };
-void startTyping(Typing);
+void startTyping(Typing, Rect place = {});  // in the view: the keyboard leaves it free
 void stopTyping();
 
 // Without a window pictures are drawn into memory. It is made by itself when something needs it.

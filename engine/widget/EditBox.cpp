@@ -82,7 +82,7 @@ void EditBox::open() {
                          [this] {
                              close();
                              tell(onDone, this);
-                         }});
+                         }}, worldBox());
 }
 
 // A letter that was still being put together counts: it stands there already.
