@@ -1,5 +1,7 @@
+#include "App.h"
 #include "GameScene.h"
 #include "driver/Driver.h"
+#include "hub/LayerGame.h"
 #include "hub/ThemeScene.h"
 #include <gtest/gtest.h>
 #include <random>
@@ -21,6 +23,7 @@ protected:
     Point somewhere() { return {upTo(1023), upTo(613)}; }
 
     void touchSomething(Driver& driver) {
+        if (engine().isPaused()) App::toForeground();   // back from a page outside
         switch (upTo(5)) {
             case 0: case 1: case 2: driver.tap(somewhere()); break;
             case 3: driver.drag(somewhere(), somewhere(), 0.2f + upTo(10) * 0.1f); break;
@@ -64,6 +67,15 @@ TEST_P(PatientChildOnTheHub, FindsNothingWrong) {
     playIn<ThemeScene>([] {
         settleIn(GetParam());
         return play(ThemeScene::createScene()).wait(1);
+    });
+}
+
+TEST_P(PatientChildOnTheHub, FindsNothingWrongInTheMenu) {
+    playIn<LayerGame>([] {
+        settleIn(GetParam());
+        auto driver = play(ThemeScene::createScene());
+        driver.first<ThemeScene>()->menuGameCallback();
+        return driver;
     });
 }
 
