@@ -1,3 +1,4 @@
+#include "Bexa/job/GameBus.h"
 #include "Util.h"
 #include "desktop/DesktopHost.h"
 #include "device/Files.h"
@@ -282,4 +283,18 @@ TEST_F(MenuOfMirel, KeepsWhoPlays) {
     EXPECT_FALSE(driver.first<LayerSelect>());
     EXPECT_EQ(store::get("gameHero", 0), 2);
     EXPECT_TRUE(driver.shows("Friend 2"));
+}
+
+TEST(TheBus, IsPlayedFromTheMenuAndLeadsBackToIt) {
+    Server server;
+    settleIn(Bexa);
+    auto driver = play(ThemeScene::createScene());
+    driver.first<ThemeScene>()->menuGameCallback();
+    driver.wait(0.5f).tap(buttons().front()).wait(4);
+    EXPECT_TRUE(driver.first<GameBus>());
+    driver.tap(512, 300).wait(2).back().press("Yes").wait(4);
+    ASSERT_TRUE(driver.first<LayerGame>());
+    EXPECT_TRUE(buttons().front()->isShown());
+    driver.back().wait(0.1f);
+    EXPECT_FALSE(driver.first<LayerGame>() || driver.first<ThemeScene>()->paused);
 }
