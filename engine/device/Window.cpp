@@ -6,6 +6,7 @@
 #include <EGL/egl.h>
 #include <EGL/eglext.h>
 #include <SDL.h>
+#include <SDL_image.h>
 #include <chrono>
 #include <optional>
 #include <set>
@@ -159,6 +160,7 @@ bool window::open(const Options& options) {
     }
     SDL_GL_SetSwapInterval(1);
     SDL_StopTextInput();
+    IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);   // before threads decode pictures
     return true;
 }
 
