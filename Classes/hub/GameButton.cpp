@@ -51,6 +51,7 @@ void GameButton::showComing() {
 
 void GameButton::showPause() {
     move(aHop());
+    gauge->stop(Blinking);
     gauge->run(sequence(fadeTo(0.5f, 60), fadeTo(0.5f, 255)).forever(), Blinking);
 }
 

@@ -211,7 +211,7 @@ void LayerGame::menuDeleteCallback(MenuItem*) {
 // A pack is on its way. Which one, the child sees by its hop.
 void LayerGame::sayBusy() {
     showPopup(CannotExecute);
-    queue.front()->hop(3);
+    isDownloadPaused ? queue.front()->showPause() : queue.front()->showComing();
 }
 
 void LayerGame::menuGameCallback(GameButton* button) {
@@ -221,9 +221,7 @@ void LayerGame::menuGameCallback(GameButton* button) {
         playThemeEffect("ui_base_2.mp3");
         return leaveQueue(button);
     }
-    if (isPackPresent(button->id)) return play(button);
-    playThemeEffect("ui_base_1.mp3");
-    enqueue(button);
+    isPackPresent(button->id) ? play(button) : fetch(button);
 }
 
 void LayerGame::play(GameButton* button) {
@@ -246,7 +244,7 @@ void LayerGame::onHttpVersionCompleted(const HttpReply& reply) {
     button->hop();
     bool isOutdated = reply.ok() && reply.body == "1" && !isFresh(button->id);
     log("____ LayerGame [onHttpVersionCompleted], GameSubject :: {} / GameId :: {}, outdated: {}", button->id.category, button->id.index, isOutdated);
-    isOutdated ? enqueue(button) : launch(button);
+    isOutdated ? fetch(button) : launch(button);
 }
 
 void LayerGame::launch(GameButton* button) {

@@ -61,6 +61,7 @@ private:
 
     bool isComing(const GameButton* button) const { return !queue.empty() && queue.front() == button; }
     void setPack(GameButton*, int state);
+    void fetch(GameButton*);
     void enqueue(GameButton*, int percent = 0);
     void leaveQueue(GameButton*);
     void giveUp(GameButton*);

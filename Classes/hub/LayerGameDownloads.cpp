@@ -11,6 +11,11 @@ void LayerGame::setPack(GameButton* button, int state) {
     store::flush();
 }
 
+void LayerGame::fetch(GameButton* button) {
+    playThemeEffect("ui_base_1.mp3");
+    enqueue(button);
+}
+
 void LayerGame::enqueue(GameButton* button, int percent) {
     button->expect(percent);
     button->showBadge(false);

@@ -43,7 +43,7 @@ export default {
       // Boxes that stretch by their middle third
       'box_1.png': picture(96, 204, box(0, 0, 96, 204, 26, down('#ffc46b', '#ff9f56')), box(7, 7, 82, 152, 20, down('#fffdf6', '#fff0d6'))),
       'box_4.png': picture(150, 150, box(3, 8, 144, 142, 44, '#4b3a63', { see: 0.25 }), box(3, 2, 144, 142, 44, '#ffc46b'), box(11, 10, 128, 126, 36, down('#ffffff', '#fff8ec'))),
-      'button_small.png': picture(124, 58, plate(124, 58, '#ff8a5c', { round: 24, deep: 7 })),
+      'button_small.png': picture(124, 49, plate(124, 49, '#ff8a5c', { round: 21, deep: 6 })),
       'character_stage.png': picture(140, 170, clipped(0, 0, 140, 170, 22, box(0, 0, 140, 170, 0, down('#9adcff', '#e6f8ff')) + oval(70, 160, 96, 34, down('#a6e07a', '#6dbf52'))), star(24, 26, 7, '#ffffff'), star(116, 44, 5, '#ffffff')),
       'new.png': picture(50, 32, box(1, 4, 48, 28, 13, '#d63d5e'), box(1, 1, 48, 28, 13, '#ff5d7a'), words('NEW', 25, 15, 16, '#ffffff')),
       ...numbered(3, i => `load_mi${i}.png`, running(friend('mirel'), 0.72, 192)),

@@ -48,7 +48,7 @@ export default {
         words(lang(`${themes[there][1](lang)}에게 갈까요?`, `Visit ${themes[there][1](lang)}?`), 310, 332, 29, '#7a4a6a'))])),
 
     // Buttons
-    'image/commonAll/common/btn/button_small.png': picture(124, 58, plate(124, 58, '#ff8a5c', { round: 24, deep: 7 })),
+    'image/commonAll/common/btn/button_small.png': picture(124, 49, plate(124, 49, '#ff8a5c', { round: 21, deep: 6 })),
     'image/commonAll/common/btn/button_big.png': picture(250, 84, plate(250, 84, '#ff8a5c', { round: 36, deep: 9 })),
   }),
 }
