@@ -4,12 +4,13 @@
 #include "common/Json.h"
 #include "common/Loading.h"
 #include "common/MyMenuItem.h"
+#include "hub/ThemeScene.h"
 
 using enum Theme;
 
 namespace {
 GameScene* gameScene_ = nullptr;   // the one set up last: whose film plays
-constexpr int sceneFade = 3;
+constexpr float sceneFade = 3;
 }
 
 GameScene::~GameScene() {
@@ -89,50 +90,54 @@ void GameScene::showHomeButton(bool on) { homeMenu->visible = homeMenu->enabled 
 
 // Each play starts on an empty stage, with nothing of the last one on its way.
 void GameScene::startOver() {
-    stopActions();
-    stopTimers();
-    effects::stop(effectSoundId);
-    auto all = children();
-    for (auto& child : all)
-        if (child != itemSlotLayer && child != homeMenu) child->remove();
+    clearPlay();
     setInitCardLayer();
     stage = add(Layer::create());
     playStep = 0;
-    isStateDone = false;
-    isVideoShown = isVideoDone = false;
+    stateDoneTime = 0;
+    isStateDone = isTouchLocked = isExitAsked = isStartingOver = isVideoShown = false;
     buildPlay();
     initOpeningScene();
 }
 
+// Whatever the play put up or set going goes with it. Only the slots and their cards stay.
+void GameScene::clearPlay() {
+    stopActions();
+    stopTimers();
+    stopTouches();
+    engine().timeScale = 1;
+    auto all = children();
+    for (auto& child : all)
+        if (child != itemSlotLayer && child != homeMenu) child->remove();
+}
+
 // From the ending: the same game once more, or the next one of its kind.
-void GameScene::menuReStartCallback(MenuItem* sender) {
-    if (isExitAsked) return;
+void GameScene::menuReStartCallback() {
+    if (isExitAsked || std::exchange(isStartingOver, true)) return;
     Util::isExitGame = false;
     Util::gameScene = nullptr;
     stopEffect();
     playThemeEffect("game_base_5.mp3");
-    if (sender) sender->enabled = false;
 
     auto id = currentGame();
     bool isArt = id.theme == Mirel && id.category == 3;
     bool isTruck = id.theme == Bexa && id.category == 5;
-    bool isKorean = id.theme == Mirel && id.category == 9;
-    if ((Util::isGameAutoPlay && !isArt) || isTruck || isKorean) {
+    if ((Util::isGameAutoPlay && !isArt) || isTruck) {
         if (Util::isGameAutoPlay) id = nextGame(id);
         Util::gameCategory = id.category;
         Util::gameIndex = id.index;
-        replace(createGameScene(id));
-        return;
+        return leaveFor([id] { return createGameScene(id); });
     }
-    auto black = add(ColorLayer::create(::black), {}, 200);
-    black->opacity = 0;
-    black->run(sequence(fadeIn(1), wait(0.5f), [this] { startOver(); }));
+    auto curtain = add(Blocker::create(black), {}, 200);
+    curtain->opacity = 0;
+    curtain->run(sequence(fadeIn(1), wait(0.5f), [this] { startOver(); }));
 }
 
-void GameScene::replace(Ref<Scene> next) {
-    sheets::clear();
-    Texture::forgetUnused();
-    engine().replace(next, sceneFade);
+// A game that can't start leads to the hub.
+void GameScene::leaveFor(const std::function<Ref<Scene>()>& create) {
+    Util::emptyCaches();
+    auto next = create();
+    engine().replace(next ? next : ThemeScene::createScene(), sceneFade);
 }
 
 bool GameScene::touchStart() {
@@ -157,31 +162,24 @@ void GameScene::restoreFace() {
 
 // Voices and music
 
-void GameScene::playEffects(const std::vector<std::string>& list) {
-    narrPath = list;
-    if (!list.empty()) ::playEffect(list[0]);
+// One after the other. A file that is missing is passed over.
+void GameScene::playEffects(const std::vector<std::string>& list, int index) {
+    if (index >= int(list.size()) || !Util::isBackSound) return;
+    auto next = [=, this] { playEffects(list, index + 1); };
+    int id = ::playEffect(list[index]);
+    id == effects::none ? next() : effects::onEnd(id, this, next);
 }
 
 void GameScene::playEffectsDelayed(const std::vector<std::string>& list, float seconds) {
-    narrPath = list;
-    after(seconds, [this] { playEffects(narrPath); });
+    after(seconds, [=, this] { playEffects(list); });
 }
 
 void GameScene::playNarrationNew(const std::string& name) {
-    if (!Util::isBackSound) return;
-    int count = std::max(1, name == "op" ? openNarrCount : endNarrCount);
+    int count = name == "op" ? openNarrCount : endNarrCount;
     auto which = name == "op" ? "op" : "ed";
     std::vector<std::string> list{pack("narr_{}.mp3", which)};
     for (int i = 2; i <= count; i++) list.push_back(pack("narr_{}_{}.mp3", which, i));
     playEffects(list);
-}
-
-void GameScene::playNarrationNew(const std::vector<std::string>& list, int index) {
-    if (index >= int(list.size()) || !Util::isBackSound) return;
-    int id = effects::play(list[index]);
-    effects::onEnd(id, [self = Weak<GameScene>(this), list, index] {
-        if (self) self->playNarrationNew(list, index + 1);
-    });
 }
 
 void GameScene::playSoundRepairGame() {

@@ -6,20 +6,23 @@
 
 // The base of every mini-game: its title, item slots and cards, narration, pause, ending and replay.
 //
-// A game says what it needs in `init`, builds what shall be there when the curtain rises in `buildPlay`, and
-// starts its play in `gameBegin`:
+// A game says what it needs in `init` and starts its play in `gameBegin`:
 //
 //     bool GameBalloon::init() { return GameScene::init({.itemSlots = 5}); }
 //
 //     void GameBalloon::gameBegin() {
-//         stage->add(packSprite("sky.jpg"), stage->middle());
+//         stage->add(packSprite("sky.jpg"), middle());
 //         stage->onTouch([this](const Touch& touch) { return pop(touch.at); });
 //         after(1, [this] { playNarration(pack("narr_1.mp3")); });
 //     }
 //
 // Each success is a card: showGetItemPopup(sheets::find("1.png"), 1). After the last one: initEndingScene().
-// Every replay starts on an empty stage: nodes, timers and delayed steps of the last play are gone, only fields
-// stay.
+//
+// The ending and every replay clear the stage away, and with it all nodes, timers, touches and delayed steps of the
+// play. Only fields stay, so `gameBegin` sets those that a play starts with.
+//
+// What games do again and again (sounds, sparkles, skeletons, touches) is in PlayLayer.h; stages that play
+// themselves (wiping, stickers, hidden things, differences, a jigsaw) are in layer/.
 class GameScene : public PlayLayer, public ToastBoxDelegate {
 public:
     struct Needs {
@@ -27,128 +30,145 @@ public:
         std::vector<std::string> sheets = {"data_item", "data_card"};   // of the pack
         int itemPopupClass = 1;               // how large cards are: a row of the table in GameSceneCards.cpp
         bool countDown = false;               // 3, 2, 1 (second theme; the first theme's classic games always have it)
-        int openNarrations = -1, endNarrations = -1;   // how many files; -1: the single one
+        int openNarrations = -1, endNarrations = -1;   // narr_op.mp3, narr_op_2.mp3 ...: so many; -1: the first alone
     };
-    template <class Game> static Ref<Scene> createScene() {
-        auto game = make<Game>();
-        if (!game->init()) return nullptr;
-        auto scene = Scene::with(game);
-        game->startOver();
-        return scene;
-    }
-    ~GameScene() override;
 
-    virtual bool init() = 0;
-    virtual void buildPlay() {}               // behind the title
+    // The game's own part
+    virtual bool init() = 0;                  // false: it can't be played
+    virtual void buildPlay() {}               // what already stands there when the title goes
     virtual void gameBegin() {}
     virtual void directPlay() { gameBegin(); }   // games without a title start here
+    template <class Game> static Ref<Scene> createScene();
+
+    Ref<Layer> stage;                         // all that belongs to the play; empty at the start of each
+    Dictionary textDict;                      // texts that games share: "strings_game.xml"
 
     // Cards
-    void showGetItemPopup(Ref<Frame> card, int value);   // a negative value shows the card of slot -value - 1 again
-    void showGetItem(Ref<Frame> card, int value, float seconds);   // quietly, without a pop-up
+    void showGetItemPopup(Ref<Frame> card, int value);   // with a light, and its voice "card_<value>.mp3"
+    void showGetItem(Ref<Frame> card, int value, float seconds);   // quietly, into its slot
+    void setInitCardLayer();                  // takes all cards out of their slots
+    void setVisibleCardLayer(bool visible, int count);   // the first slots
+    int cardCount = 0;
+    int itemSlotCount = 0;
+    int itemPopupClass = 1;
+
+    // For games with a pop-up of their own: its last step. The card flies to its slot, appears there, or just goes.
     void setItemAnimation(Sprite* popupCard, int value);
     void setItemOtherAnimation(Ref<Frame> card, int value);
     void endItemAnimation(Sprite* popupCard);
-    void setInitCardLayer();                  // empties the slots
-    void setVisibleCardLayer(bool visible, int count);
 
-    // Voices and music
-    void playEffects(const std::vector<std::string>& list);
+    // Voices one after the other, and the music behind them
+    void playEffects(const std::vector<std::string>& list, int index = 0);
     void playEffectsDelayed(const std::vector<std::string>& list, float seconds);
-    void playNarrationNew(const std::string& name);                      // "op" or "ed"
-    void playNarrationNew(const std::vector<std::string>& list, int index = 0);   // one after the other
+    void playNarrationNew(const std::vector<std::string>& list, int index = 0) { playEffects(list, index); }
+    void playNarrationNew(const std::string& name);      // the pack's own: "op" or "ed"
     void playSoundRepairGame();               // the next word of praise
     void resumeBackgroundMusic();
     void setOriginSoundVolum();
 
-    // The way through a game
-    void startOver();                         // a new play, from its title
-    void initOpeningScene(Node* black = nullptr);   // the node's parent goes
-    void startGame(Node* veil = nullptr);
-    void setCountAnimation();
-    void initEndingScene();
-    void menuReStartCallback(MenuItem* sender = nullptr);
-    virtual void menuStopCallback();          // the pause box
-    virtual void menuResumeCallback();
-    void menuExitCallback();
-    void menuConfirmExitCallback();
+    // The end of a play, and the way out
+    void initEndingScene();                   // with the cards; from there the child plays again
     void exitGame();
     void tempExitGame() { exitGame(); }
+
+    // Pause. A game that overrides these calls them, too.
+    virtual void menuStopCallback();
+    virtual void menuResumeCallback();
     void clickedButtonAtIndex(ToastBox* box, int index) override;
+    bool isPaused = false;
+    bool isWaiting() const { return isPaused || isNarrationPending; }   // no time to play
 
     // Touches
     bool touchStart();                        // false within 0.1 s of the last one
     void setTouchStart() { isTouchLocked = false; }
-    void progressGameStateDone(float seconds);   // sets isStateDone after six of them
-    void restoreFace();
 
-    // What games read and write
-    Ref<Layer> stage;                         // the play's own: empty at the start of each
-    Dictionary textDict;                      // "strings_game.xml"
-    int cardCount = 0;
-    int itemPopupClass = 1;
-    int itemSlotCount = 0;
-    int heroIndex = 0;
+    // For games of a kind
+    void setCountAnimation();                 // 3, 2, 1, go: only the pictures
+    void progressGameStateDone(float seconds);   // sets isStateDone after six of them
+    bool isStateDone = false;
     int playStep = 0;
     float touchValue = 0;
-    bool isPaused = false;
-    bool isEnding = false;
-    bool isNarrationPending = false;          // the title, or the ending, is on the screen
-    bool isPlayBegun = false;
-    bool isCountDown = false;
-    bool isExitAsked = false;
-    bool isStateDone = false;
-    Ref<Node> endingDrawing;                  // what the child drew, for the ending
+    void restoreFace();                       // of classic games
     Ref<Sprite> heroFace;
     float heroFaceY = 0;
+    int heroIndex = 0;                        // the child's character: its slot
+    Ref<Node> endingDrawing;                  // what the child drew, for the ending
 
-    // For the host, after the film before an episode game
-    void endVideo();
+    // Where the base stands
+    bool isNarrationPending = false;          // the title, or the ending, is on the screen
+    bool isPlayBegun = false;
+    bool isEnding = false;
+    bool isExitAsked = false;
+
+    ~GameScene() override;
 
 protected:
     bool init(const Needs&);
     int heroSlot() const override { return heroIndex; }
-    bool isWaiting() const { return isPaused || isNarrationPending; }
 
 private:
+    void readTexts();
+    void makeAnimations();
+    void makeItemSlots();
+    void makeHomeButton();
+    void showHomeButton(bool);
     struct FacePlace {                        // where the child's face stands in a picture
         Point at;
         int size = 0, angle = 0, index = -1;  // a negative size mirrors; index -1: no face
     };
     static FacePlace readFace(const class Json&, float height);
     Sprite* addFace(Node* picture, const FacePlace&);
-    void readTexts();
-    void makeAnimations();
-    void makeItemSlots();
-    void makeHomeButton();
-    void showHomeButton(bool);
 
+    // From the title to the play
+    void startOver();
+    void clearPlay();
+    void initOpeningScene();
     void showVideo();
-    void startNarration();
+    void endVideo();
     void showTitle();
-    void makePopupLayer();
-    void fillRepairSoundQueue();
+    void startNarration();
     void menuStartCallback(MenuItem* title);
+    void startGame(Node* titleVeil = nullptr);
     void beginWhenReady();
+    void fillRepairSoundQueue();
 
+    // Cards
+    Sprite* fillSlot(Ref<Frame> card, int value);
+    void replayCard(Ref<Frame> card, int slot);
+    void makePopupLayer();
+
+    // Ending, pause, and out
     void endingNarration();
     void addSketchBookExtras(Node* picture);
-    void showCollectedCards(Node* ending, Menu* cards, Node* slots);
-    void menuItemClickCallback(MenuItem* item);
+    void showCollectedCards(Menu* cards, Node* slots);
+    void menuItemClickCallback(MenuItem* card);
+    void menuReStartCallback();
+    void menuConfirmExitCallback();
     void backKey();
-    void replace(Ref<Scene>);
+    void leaveFor(const std::function<Ref<Scene>()>& create);
 
     std::string opText, edText;
     FacePlace opFace, opSubFace, edFace;
     std::vector<int> repairSoundQueue;
-    std::vector<std::string> narrPath;
+    using CardToCome = std::pair<Ref<Frame>, int>;
+    std::vector<CardToCome> cardsToCome;      // shown, but not yet in a slot
     std::vector<int> cardValues;              // the number of each collected card
     Ref<Menu> homeMenu;
-    Ref<Layer> itemSlotLayer, popupLayer;
+    Ref<Layer> itemSlotLayer;
     Ref<Sprite> popupCard;
     int openNarrCount = -1, endNarrCount = -1;
     float stateDoneTime = 0;
+    bool isCountDown = false;
     bool isTouchLocked = false;
     bool isFirstOpening = true, isFirstEntry = true;
-    bool isVideoShown = false, isVideoDone = false;
+    bool isVideoShown = false;
+    bool isStartingOver = false, wasHomeShown = false;
 };
+
+template <class Game> Ref<Scene> GameScene::createScene() {
+    auto game = make<Game>();
+    if (!game->init()) return nullptr;
+    auto scene = Scene::with(game);
+    static_cast<GameScene&>(*game).startOver();
+    return scene;
+}

@@ -11,6 +11,8 @@ struct CardScale {
 constexpr CardScale cardScales[] = {{2, 0.6f, 0.84f}, {1, 0.15f, 0.21f}, {1, 0.12f, 0.168f}, {1, 0.2f, 0.28f}};
 constexpr int firstCardTag = 10;
 
+Action popUp(int popupClass) { return scaleTo(1, cardScales[popupClass].popup).elasticOut(0.3f); }
+
 Ref<Layer> turningLight(Point at) {
     auto layer = Layer::create();
     layer->add(Sprite::frameNamed("light.png"), at)->run(rotateBy(4, 360).forever());
@@ -30,53 +32,64 @@ bool cardSpeaksAgain(const GameId& id) {
 }
 }
 
+// Shows collected cards again, on the ending.
 void GameScene::makePopupLayer() {
-    popupLayer = add(turningLight(middle()), {}, 100);
-    popupLayer->visible = false;
-    popupCard = popupLayer->add(Sprite::create(), middle());
-    popupCard->scale = cardScales[itemPopupClass].popup / 2;
+    auto layer = add(turningLight(middle()), {}, 100);
+    layer->visible = false;
+    popupCard = layer->add(Sprite::create(), middle());
 }
 
 void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
     auto id = currentGame();
-    float popupScale = cardScales[itemPopupClass].popup;
     setMusicVolume(musicBehindCard);
     if (id.theme == Bexa && id.category == 3) playPack("card.mp3");
+    if (value < 0) return replayCard(card, -value - 1);
 
-    if (value >= 0) {
-        if (id.theme == Mirel && id.category == 4 && (id.index == 1 || id.index == 5)) {
-            setMusicVolume(0.3f);
-            after(2, [this] { setOriginSoundVolum(); });
-        }
-        ::playEffect(pack("card_{}.mp3", value));
-        playThemeEffect("game_base_3.mp3");
-        auto popup = add(turningLight(middle()), {}, 100);
-        auto picture = popup->add(Sprite::of(card), middle());
-        picture->scale = 0;
-        picture->run(sequence(scaleTo(1, popupScale).elasticOut(0.3f), [=, this] { setItemAnimation(picture, value); }));
-        return;
+    if (id.theme == Mirel && id.category == 4 && (id.index == 1 || id.index == 5)) {
+        setMusicVolume(0.3f);
+        after(2, [this] { setOriginSoundVolum(); });
     }
+    playPack("card_{}.mp3", value);
+    playThemeEffect("game_base_3.mp3");
+    cardsToCome.push_back({card, value});
+    auto popup = add(turningLight(middle()), {}, 100);
+    auto picture = popup->add(Sprite::of(card), middle());
+    picture->scale = 0;
+    picture->run(sequence(popUp(itemPopupClass), [=, this] { setItemAnimation(picture, value); }));
+}
 
-    int slot = -value - 1;
-    if (slot >= int(cardValues.size()) || !popupCard) return;
-    if (cardSpeaksAgain(id)) ::playEffect(pack("card_{}.mp3", cardValues[slot]));
+// On the ending: the card comes once more and goes again.
+void GameScene::replayCard(Ref<Frame> card, int slot) {
+    if (slot >= cardCount || !popupCard) return;
+    auto id = currentGame();
+    if (cardSpeaksAgain(id)) playPack("card_{}.mp3", cardValues[slot]);
     else playThemeEffect(id.theme == Mirel ? "game_base_4.mp3" : "ui_base_4.mp3");
     popupCard->stopActions();
     popupCard->show(card);
     popupCard->scale = 0;
-    popupLayer->visible = true;
-    popupCard->run(sequence(scaleTo(1, popupScale).elasticOut(0.3f), wait(1), [this] { endItemAnimation(popupCard); }));
+    popupCard->parent()->visible = true;
+    popupCard->run(sequence(popUp(itemPopupClass), wait(1), [this] { endItemAnimation(popupCard); }));
+}
+
+// The next slot has its card, however that comes there. A card without a slot leaves at the top.
+Sprite* GameScene::fillSlot(Ref<Frame> picture, int value) {
+    auto coming = std::find(cardsToCome.begin(), cardsToCome.end(), CardToCome{picture, value});
+    if (coming != cardsToCome.end()) cardsToCome.erase(coming);
+    auto slot = itemSlotLayer->child(cardCount);
+    auto card = itemSlotLayer->add(Sprite::of(picture), slot ? slot->position : Point(visibleSize.width / 2, visibleSize.height + 100), 1);
+    card->scale = cardScales[itemPopupClass].slot;
+    card->tag = firstCardTag + cardCount;
+    cardValues.resize(++cardCount);
+    cardValues.back() = value;
+    return card;
 }
 
 void GameScene::setItemAnimation(Sprite* popup, int value) {
-    auto card = itemSlotLayer->add(Sprite::of(Ref<Frame>(popup->picture())), popup->position, 1);
+    auto card = fillSlot(popup->picture(), value);
+    auto slot = std::exchange(card->position, popup->position);
     card->scale = popup->scale;
-    card->tag = firstCardTag + cardCount;
-    cardValues.resize(cardCount);
-    cardValues.push_back(value);
-    if (auto slot = itemSlotLayer->child(cardCount)) card->run(moveTo(1, slot->position).expoIn());
+    card->run(moveTo(1, slot).expoIn());
     card->run(sequence(scaleTo(1, cardScales[itemPopupClass].slot).expoIn(), [this] { resumeBackgroundMusic(); }));
-    cardCount++;
     if (popup->parent()) popup->parent()->remove();
 }
 
@@ -86,19 +99,14 @@ void GameScene::endItemAnimation(Sprite* popup) {
 }
 
 void GameScene::showGetItem(Ref<Frame> card, int value, float seconds) {
+    cardsToCome.push_back({card, value});
     after(seconds, [=, this] { setItemOtherAnimation(card, value); });
 }
 
 void GameScene::setItemOtherAnimation(Ref<Frame> picture, int value) {
-    auto slot = itemSlotLayer->child(cardCount);
-    auto card = itemSlotLayer->add(Sprite::of(picture), slot ? slot->position : Point(), 1);
-    card->scale = cardScales[itemPopupClass].slot;
-    card->tag = firstCardTag + cardCount;
+    auto card = fillSlot(picture, value);
     card->opacity = 0;
     card->run(fadeIn(1));
-    cardValues.resize(cardCount);
-    cardValues.push_back(value);
-    cardCount++;
     resumeBackgroundMusic();
 }
 
@@ -106,6 +114,7 @@ void GameScene::setInitCardLayer() {
     for (int i = 0; i < cardCount; i++)
         if (auto card = itemSlotLayer->child(firstCardTag + i)) card->remove();
     cardCount = 0;
+    cardsToCome.clear();
 }
 
 void GameScene::setVisibleCardLayer(bool visible, int count) {
@@ -114,7 +123,8 @@ void GameScene::setVisibleCardLayer(bool visible, int count) {
 }
 
 // The ending shows the cards again, waving one after the other; each can be tapped.
-void GameScene::showCollectedCards(Node*, Menu* cards, Node* slots) {
+void GameScene::showCollectedCards(Menu* cards, Node* slots) {
+    makePopupLayer();
     float scale = cardScales[itemPopupClass].ending;
     for (int i = 0; i < itemSlotCount; i++) {
         auto slot = slots->add(Sprite::frameNamed("item_slot.png"), {563 - 51 * itemSlotCount + 102 * i, 60});

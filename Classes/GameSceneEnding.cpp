@@ -5,6 +5,9 @@
 using enum Theme;
 
 void GameScene::initEndingScene() {
+    if (isEnding) return;
+    for (auto& [card, value] : std::vector(cardsToCome)) fillSlot(card, value);
+    clearPlay();
     auto id = currentGame();
     Util::gameScene = nullptr;
     stopAllSound();
@@ -32,7 +35,7 @@ void GameScene::initEndingScene() {
     text->anchor = {0.5f, 0};
 
     // Anywhere above the cards starts again, once the child has seen the picture.
-    auto restart = MenuItem::area({visibleSize.width, visibleSize.height - 100}, [this](MenuItem* item) { menuReStartCallback(item); });
+    auto restart = MenuItem::area({visibleSize.width, visibleSize.height - 100}, [this](MenuItem*) { menuReStartCallback(); });
     restart->enabled = false;
     ending->add(Menu::create(), {}, 2)->add(restart, {visibleSize.width / 2, visibleSize.height / 2 + 50});
     restart->after(3, [item = restart.get()] { item->enabled = true; });
@@ -43,7 +46,7 @@ void GameScene::initEndingScene() {
     auto cards = ending->add(Menu::create(), {}, 3);
     auto slots = ending->add(Layer::create(), {}, 0);
     bool isHabitCharacter = id.theme == Mirel && id.category == 5;
-    if (!isHabitCharacter) showCollectedCards(ending, cards, slots);
+    if (!isHabitCharacter) showCollectedCards(cards, slots);
 }
 
 void GameScene::endingNarration() {

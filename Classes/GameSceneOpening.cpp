@@ -6,9 +6,12 @@
 
 using enum Theme;
 
-void GameScene::initOpeningScene(Node* black) {
+namespace {
+constexpr int openingWords = -2;           // the step that speaks them: a tap on the title is quicker
+}
+
+void GameScene::initOpeningScene() {
     Util::gameScene = this;
-    if (black && black->parent()) black->parent()->remove();
     auto id = currentGame();
     log("____ GameScene [{}] initOpeningScene, GameSubject :: {}", __LINE__, id.category);
 
@@ -24,14 +27,12 @@ void GameScene::initOpeningScene(Node* black) {
     isEnding = isPaused = isPlayBegun = false;
     isNarrationPending = true;
     Util::isGamePaused = false;
-    cardCount = 0;
-    after(2, [this] { startNarration(); });
+    run(sequence(wait(2), [this] { startNarration(); }), openingWords);
     showHomeButton(false);
 
     bool first = std::exchange(isFirstOpening, false);
     if (isEpisode) {
         startGame();
-        makePopupLayer();
     } else if (id.theme == Mirel && id.category == 3) {   // art and puzzles start at once
         isNarrationPending = false;
         showHomeButton(true);
@@ -40,7 +41,6 @@ void GameScene::initOpeningScene(Node* black) {
         else directPlay();
     } else {
         showTitle();
-        makePopupLayer();
         if (id.theme == Bexa && id.category == 3 && first) {   // the way home is there while a colour game's title waits
             showHomeButton(true);
             if (id.index != 0) playBackground(RSC(RSC::Sound).getThemeCommonPath("play0.mp3"));
@@ -59,7 +59,7 @@ void GameScene::showVideo() {
 
 void GameScene::endVideo() {
     log("endVideo");
-    isVideoShown = isVideoDone = true;
+    isVideoShown = true;
     initOpeningScene();
 }
 
@@ -110,6 +110,7 @@ void GameScene::menuStartCallback(MenuItem* title) {
     auto veil = opening->add(ColorLayer::create(black), {}, 2);
     veil->opacity = 0;
     veil->run(sequence(fadeIn(isColourOrArt ? 0 : 1), [this, veil] { startGame(veil); }));
+    stop(openingWords);
     host->stopMusic();
 }
 

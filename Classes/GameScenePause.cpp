@@ -9,12 +9,13 @@ void GameScene::menuStopCallback() {
     if (isPaused) return;
     playThemeEffect("ui_base_2.mp3");
     isPaused = Util::isGamePaused = true;
+    wasHomeShown = homeMenu->visible;
     showHomeButton(false);
 
     auto dim = add(ColorLayer::create({0, 0, 0, 150}), {}, 101);
     dim->add(ToastBox::create({.message = textDict["return_main"], .first = textDict["no"], .second = textDict["yes"], .popsIn = false},
                               [this, dim](ToastBox*, int index) {
-                                  if (index == 1) return menuExitCallback();
+                                  if (index == 1) return exitGame();
                                   menuResumeCallback();
                                   dim->remove();
                               }),
@@ -33,10 +34,8 @@ void GameScene::menuResumeCallback() {
     music::resume();
     effects::resumeAll();
     host->resumeMusic();
-    showHomeButton(true);
+    showHomeButton(wasHomeShown);
 }
-
-void GameScene::menuExitCallback() { exitGame(); }
 
 void GameScene::menuConfirmExitCallback() {
     if (isExitAsked) return;
@@ -60,11 +59,12 @@ void GameScene::exitGame() {
     Util::gameScene = nullptr;
     http::dropAll();
     stopEffect();
-    replace(ThemeScene::createScene());
+    leaveFor(ThemeScene::createScene);
     playThemeEffect("ui_base_10.mp3");
 }
 
 void GameScene::backKey() {
+    if (isStartingOver) return;
     if (ToastBox::replyOpenBox(this)) return;
     if (isEnding) menuConfirmExitCallback();
     else if (isPaused) menuResumeCallback();

@@ -3,7 +3,7 @@
 #include "Sounds.h"
 #include "device/Files.h"
 #include "device/Store.h"
-#include "draw/Texture.h"
+#include "draw/Sheet.h"
 #include <algorithm>
 #include <fmt/core.h>
 #include <map>
@@ -141,6 +141,12 @@ void Util::applySound() {
 }
 
 void Util::destroyDirectory(const std::string& path) { files::remove(path); }
+
+void Util::emptyCaches() {
+    animations::clear();
+    sheets::clear();
+    Texture::forgetUnused();
+}
 
 bool Util::isWifiConnected() { return host->isWifiConnected(); }
 bool Util::isSpecialCodeJNI(const std::string& name) { return host->isSpecialCode(name); }

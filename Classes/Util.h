@@ -96,6 +96,7 @@ public:
     static void setIsBackground(bool on);            // the sound switch
     static void applySound();                        // volumes as the switch says
     static void destroyDirectory(const std::string& path);
+    static void emptyCaches();                       // before the next screen loads its pictures
 
     // Answers of the host
     static bool isWifiConnected();

@@ -249,9 +249,7 @@ void LayerGame::onHttpVersionCompleted(const HttpReply& reply) {
 
 void LayerGame::launch(GameButton* button) {
     auto id = button->id;
-    animations::clear();
-    sheets::clear();
-    Texture::forgetUnused();
+    Util::emptyCaches();
     stopAllSound();
     playThemeEffect("ui_base_4.mp3");
     playEffect(packFolder(id) + "title.mp3");

@@ -213,9 +213,7 @@ void LogoScene::replaceThemeScene2() {
 void LogoScene::replaceThemeScene3() {
     Util::initFaceData();
     show("login_success");
-    animations::clear();
-    sheets::clear();
-    Texture::forgetUnused();
+    Util::emptyCaches();
     engine().replace(ThemeScene::createScene(), 3);
 }
 

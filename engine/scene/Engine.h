@@ -42,6 +42,7 @@ public:
     void touchEnded(long finger, Point at);
     void touchCancelled(long finger);
     void keyReleased(Key);
+    void letGo();                           // every finger, as if it had been lifted
 
     void quit(bool really = true);          // asks the window's loop to end; false takes it back
     bool hasQuit() const;

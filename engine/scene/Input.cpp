@@ -13,6 +13,7 @@ void Engine::touchMoved(long finger, Point at) {
 
 void Engine::touchEnded(long finger, Point at) { stage->inputs.push_back({Input::Ended, finger, at}); }
 void Engine::touchCancelled(long finger) { stage->inputs.push_back({Input::Cancelled, finger}); }
+void Engine::letGo() { for (auto& finger : stage->fingers) touchCancelled(finger.name); }
 void Engine::keyReleased(Key key) { stage->inputs.push_back({.kind = Input::Released, .key = key}); }
 
 namespace {

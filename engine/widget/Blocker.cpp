@@ -1,6 +1,7 @@
 #include "widget/Blocker.h"
 #include "base/Tell.h"
 #include "draw/Painter.h"
+#include "scene/Engine.h"
 
 Ref<Blocker> Blocker::create(Color dim) {
     auto blocker = make<Blocker>();
@@ -10,6 +11,11 @@ Ref<Blocker> Blocker::create(Color dim) {
 
 Blocker::Blocker() {
     onTouch([](const Touch&) { return true; }, {}, [this](const Touch&) { tell(onTap); });
+}
+
+void Blocker::enter() {
+    Layer::enter();
+    engine().letGo();
 }
 
 void Blocker::draw(Painter& painter, const Affine& world, Color tint) {
