@@ -29,11 +29,7 @@ BlingBling* PlayLayer::sparkle(Node* on, Point at, Size area, int kind, float sc
     return on->add(stars, at, z);
 }
 
-void PlayLayer::showEffect(Point at) {
-    auto star = add(Sprite::create(), at, 98);
-    star->scale = 1.2f;
-    star->run(sequence(animate(animations::find("effect_anim")), removeSelf()));
-}
+void PlayLayer::showEffect(Point at) { showTouch(this, at); }
 
 void PlayLayer::fadeAll(Node* node, bool fadeOut, float seconds) {
     if (!node) return;

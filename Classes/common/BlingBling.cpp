@@ -13,7 +13,8 @@ struct BlingBling::Look {
 
 namespace {
 constexpr float starSpeed = 200;           // points a second
-constexpr Color magenta{255, 0, 255};
+const std::string dot = "etc/twinkle.png", star = "etc/blingbling.png";
+constexpr Color magenta{255, 0, 255}, gold{255, 217, 74};
 
 std::vector<Point> shuffledDirections() {
     constexpr float d = 0.70710677f;
@@ -27,8 +28,9 @@ int howMany(Size area, int cell, int extra) {
 }
 }
 
-Sprite* BlingBling::addSparkle(const char* picture) {
+Sprite* BlingBling::addSparkle(const std::string& picture) {
     sparkles.push_back(Sprite::fileNamed(commonImage(picture)));
+    if (picture == star) sparkles.back()->color = gold;    // the picture is white, to take any colour
     return add(sparkles.back());
 }
 
@@ -59,17 +61,17 @@ void BlingBling::fill(int kind, const Look& look) {
     if (kind == Twinkles) {
         int twinkles = int(howMany(size, 50, 1) * look.countFactor);
         for (int i = 0; i < twinkles; i++) {
-            auto star = addSparkle("etc/twinkle.png");
-            if (!look.tints.empty()) star->color = look.tints[i % look.tints.size()];
-            twinkle(star, look, i);
+            auto one = addSparkle(dot);
+            if (!look.tints.empty()) one->color = look.tints[i % look.tints.size()];
+            twinkle(one, look, i);
         }
     } else if (kind == Stars) {
         auto directions = shuffledDirections();
         int stars = howMany(size, 70, 2);
         for (int i = 0; i < stars; i++) {
-            auto star = addSparkle("etc/blingbling.png");
-            if (!look.tints.empty()) star->color = look.tints[i % look.tints.size()];
-            fly(star, look, i, directions);
+            auto one = addSparkle(star);
+            if (!look.tints.empty()) one->color = look.tints[i % look.tints.size()];
+            fly(one, look, i, directions);
         }
     }
 }
@@ -106,7 +108,7 @@ Ref<BlingBling> BlingBling::create(Size area) {
 }
 
 void BlingBling::setImg() {
-    auto picture = idx == Twinkles ? "etc/twinkle.png" : "etc/blingbling.png";
+    auto& picture = idx == Twinkles ? dot : star;
     int sparkles = idx == Twinkles ? howMany(size, 50, 2) : idx == Stars ? howMany(size, 70, 2) : 0;
     for (int i = 0; i < sparkles; i++) addSparkle(picture);
 }
@@ -124,6 +126,12 @@ void BlingBling::setBlingColor(Color color) {
 
 void BlingBling::pauseBlingAction() {
     for (auto& sparkle : sparkles) sparkle->pause();
+}
+
+void showTouch(Node* on, Point at) {
+    auto star = on->add(Sprite::create(), at, 98);
+    star->scale = 1.2f;
+    star->run(sequence(animate(animations::find("effect_anim")), removeSelf()));
 }
 
 Ref<BlingBling2> BlingBling2::create(Size area, int kind, float scale, float delay, bool sound) {

@@ -25,10 +25,13 @@ protected:
     void fill(int kind, const Look&);
     void twinkle(Sprite*, const Look&, int number);
     void fly(Sprite*, const Look&, int number, const std::vector<Point>& directions);
-    Sprite* addSparkle(const char* picture);
+    Sprite* addSparkle(const std::string& picture);
     std::vector<Ref<Sprite>> sparkles;
     int idx = Twinkles;
 };
+
+// A small burst where a finger touches. Games have its pictures ready.
+void showTouch(Node* on, Point at);
 
 // The format layers' sparkle: sounds in both themes, and never coloured.
 class BlingBling2 : public BlingBling {

@@ -18,21 +18,19 @@ void GameFormatLayer::endGame1() {
     if (std::exchange(finished, true)) return;
     if (sparkles) {
         playThemeEffect("game_base_7.mp3");
-        endSparkle = BlingBling2::create(sparkleArea, BlingBling::Twinkles, 1.5f, 0, true);
-        endSparkle->anchor = {0.5f, 0.5f};
-        add(endSparkle, sparklePosition, 10);
+        endSparkle = sparkle(sparklePosition, sparkleArea, BlingBling::Twinkles, 1.5f);
     }
-    after(2, [this] { endGame2(); });
+    after(endDelay, [this] { endGame2(); });
 }
 
 void GameFormatLayer::endGame2() {
     if (delegate) delegate->endFormat(this);
 }
 
-void GameFormatLayer::sparkle(Point at, Size area) {
-    auto stars = BlingBling2::create(area, BlingBling::Stars, 1, 0, true);
+BlingBling* GameFormatLayer::sparkle(Point at, Size area, int kind, float scale) {
+    auto stars = makeSparkle(area, kind, scale);
     stars->anchor = {0.5f, 0.5f};
-    add(stars, at, 10);
+    return add(stars, at, 10);
 }
 
 void GameFormatLayer::report(Node* what) {

@@ -30,9 +30,10 @@ public:
 
 protected:
     explicit GameFormatLayer(const char* narration) : narration(narration) {}
-    virtual void endGame1();                               // sparkles, then tells the delegate; only once
+    void endGame1();                                       // sparkles, then tells the delegate; only once
     void endGame2();
-    void sparkle(Point at, Size area = {100, 100});
+    BlingBling* sparkle(Point at, Size area = {100, 100}, int kind = BlingBling::Stars, float scale = 1);
+    virtual Ref<BlingBling> makeSparkle(Size area, int kind, float scale) { return BlingBling2::create(area, kind, scale, 0, true); }
     void report(Node*);
     void claim(std::function<void(const Touch&)> began, std::function<void(const Touch&)> moved = {},
                std::function<void(const Touch&)> ended = {}, bool swallows = true);   // the first finger's touches, while play is on
@@ -41,6 +42,7 @@ protected:
     Size sparkleArea = size * 0.8f;
     Point sparklePosition = middle();
     Ref<BlingBling> endSparkle;
+    float endDelay = 2;                                    // while it sparkles, before the game hears of the end
     bool playEnabled = false, reports = false, sparkles = true, finished = false;
     int found = 0;
     int subType = 0;

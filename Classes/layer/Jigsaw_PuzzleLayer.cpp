@@ -76,6 +76,7 @@ void Jigsaw_PuzzleLayer::pickUp(const Touch& touch) {
         selected = i;
         tray->enabled = false;
         dragStart = toLocal(touch.at);
+        piece.inTray->stopActions();
         piece.inTray->visible = false;
         auto& held = piece.placed;
         held->stopActions();

@@ -48,7 +48,10 @@ void SketchLayer::stroke(Point to) {
     for (int i = 1; i <= steps && playEnabled; i++) {
         auto at = from + (to - from) * (float(i) / steps);
         found += int(std::erase_if(points, [&](Point point) { return point.distance(at) <= brushRadius; }));
-        if (needed > 0 && found >= needed) finish();
+        if (needed > 0 && found >= needed) {
+            needed = 0;
+            finish();
+        }
     }
 }
 
@@ -70,7 +73,6 @@ void SketchLayer2::erase(Point from, Point to) {
 }
 
 void SketchLayer2::finish() {
-    if (finished) return;
     stopPaintSound();
     bool atOnce = subType == 1 || subType == 2;
     playEnabled = !atOnce && !clearsAtEnd;                  // the child may rub the rest, too

@@ -39,6 +39,7 @@ std::vector<Ref<Sprite>> StickerLayer::getMoveItemList() const {
 
 void StickerLayer::pickUp(const Touch& touch) {
     auto at = toLocal(touch.at);
+    if (anywhere && currentTheme() == Theme::Bexa) showTouch(this, at);
     if (at.y > barHeight && !anywhere) return;
     for (int i = 0; i < int(stickers.size()); i++)
         if (!stickers[i].placed && stickers[i].piece->box().has(at)) return take(i, at);
@@ -83,6 +84,7 @@ void StickerLayer::flyBack(Point from) {
     piece->visible = true;
     piece->position = from;
     piece->z = 5;
+    piece->stopActions();                      // it may still be on its way into the bar
     piece->run(sequence(together(scaleTo(0.1f, 1), moveTo(0.1f, sticker.inBar)), [this] { hint(true); }));
 }
 
@@ -96,7 +98,7 @@ void StickerLayer::land(Sprite* target) {
     moving->z = 0;
     moving->position = target->position;
     moving->run(sequence(together(fadeIn(0.5f), scaleTo(0.5f, 1).bounceOut()), [this] { pieceSettled(); }));
-    target->run(fadeOut(0));
+    target->run(fadeOut(outlineFade));
     sparkle(target->position);
     found++;
     report(moving);
@@ -104,7 +106,7 @@ void StickerLayer::land(Sprite* target) {
 
 void StickerLayer::pieceSettled() {
     hint(true);
-    if (found < int(stickers.size())) return;
+    if (found < int(stickers.size()) || std::exchange(complete, true)) return;
     playEnabled = false;
     allPlaced();
 }

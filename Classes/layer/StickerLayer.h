@@ -41,9 +41,11 @@ protected:
     void hint(bool quick = false);             // the pieces left pulse one after the other
 
     static constexpr float barHeight = 120, snap = 100;
+    float outlineFade = 0;                     // how long a place is still seen below its sticker
     std::vector<Sticker> stickers;
     Ref<Node> bar;
     int selected = -1;
     bool near = false;
     bool anywhere = false;
+    bool complete = false;
 };

@@ -1,11 +1,12 @@
 #include "layer/StickerLayer2.h"
-#include "Sounds.h"
 
 namespace {
 constexpr const char* watchedBar = "2_e_1.png";            // this bar comes with an onlooker in the picture
 }
 
 StickerLayer2::StickerLayer2(Task task, Extras extras) : StickerLayer(std::move(task), false), hostCharacter(extras.hostCharacter) {
+    endDelay = 0;
+    outlineFade = 0.5f;
     if (!extras.skeletonName.empty()) onlooker = Skeleton::create(extras.skeletonName);
     bool watched = task.barFrame == watchedBar;
     if (watched && onlooker && task.background) {
@@ -80,12 +81,6 @@ void StickerLayer2::allPlaced() {
     bar->run(sequence(wait(subType == 1 || subType == 2 ? 0 : 1), fadeOut(1), [this] { endGame1(); }));
 }
 
-void StickerLayer2::endGame1() {
-    if (std::exchange(finished, true)) return;
-    playEnabled = false;
-    playThemeEffect("game_base_7.mp3");
-    endSparkle = BlingBling::create(sparkleArea, BlingBling::Twinkles, 1.5f, 0, true);
-    endSparkle->anchor = {0.5f, 0.5f};
-    add(endSparkle, sparklePosition, 10);
-    after(0, [this] { endGame2(); });
+Ref<BlingBling> StickerLayer2::makeSparkle(Size area, int kind, float scale) {
+    return BlingBling::create(area, kind == BlingBling::Stars ? BlingBling::Coloured : kind, scale, 0, true);
 }

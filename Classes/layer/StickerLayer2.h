@@ -16,7 +16,7 @@ public:
     enum { CommonPlace = 6666 };                           // the tag of a target where every sticker fits
 
 protected:
-    void endGame1() override;
+    Ref<BlingBling> makeSparkle(Size area, int kind, float scale) override;   // more colourful
     void pickUp(const Touch&) override;
     void hover(Point at) override;
     void drop(Point at) override;

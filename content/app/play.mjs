@@ -70,7 +70,7 @@ export default {
       'wrong_b_7.png': picture(110, 112, place(posed(friend('mirel'), 'surprise', 1), 55, 110, { size: 0.4 })), 'wrong_b_8.png': picture(110, 112, place(posed(friend('mirel'), 'call', 0.25), 55, 110, { size: 0.4 })),
     }),
     'image/commonAll/common/etc/twinkle.png': picture(96, 96, disc(48, 48, 46, glow('#fff3a8')), star(48, 48, 40, '#ffffff', { width: 2 }, { points: 4, inner: 0.2 }), disc(48, 48, 9, '#ffffff')),
-    'image/commonAll/common/etc/blingbling.png': picture(92, 92, star(46, 49, 34, '#f5a623', { width: 12 }), star(46, 46, 32, '#ffd94a', { width: 10 }), oval(38, 36, 8, 5, '#ffffff', { see: 0.7 })),
+    'image/commonAll/common/etc/blingbling.png': picture(92, 92, star(46, 49, 34, '#dcdcdc', { width: 12 }), star(46, 46, 32, '#ffffff', { width: 10 }), oval(38, 36, 8, 5, '#ffffff', { see: 0.7 })),
     'image/commonAll/common/x.png': picture(150, 150, stroke('M36 36L114 114M114 36L36 114', '#ffffff', 36), stroke('M36 36L114 114M114 36L36 114', '#ff5d6e', 24)),
     'image/commonAll/common/tooltip.png': picture(90, 60, box(0, 3, 90, 57, 28, '#4b3a63', { see: 0.2 }), box(0, 0, 90, 56, 28, '#ffffff')),
     'image/commonAll/common/btn/home.png': picture(72, 72, disc(36, 39, 33, '#3c8fc9'), disc(36, 35, 33, down('#8fdcff', '#5cb8f0')), stroke('M28 24V46M44 24V46', '#ffffff', 9)),

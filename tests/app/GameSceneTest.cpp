@@ -1,6 +1,7 @@
 #include "GameFair.h"
 #include "driver/Driver.h"
 #include "device/Store.h"
+#include <filesystem>
 #include <gtest/gtest.h>
 
 namespace {
@@ -19,6 +20,10 @@ struct Fair : testing::Test {
     Driver driver = play(fair);
     GameFair* game() { return driver.first<GameFair>(); }
 
+    bool homeShown() {                         // the pause button in the upper right corner
+        auto menus = game()->children();
+        return std::any_of(menus.begin(), menus.end(), [](auto& node) { return node->z == 98 && node->visible && dynamic_cast<Menu*>(node.get()); });
+    }
     void start() { driver.wait(3).tap(512, 300).wait(1.5f); }
     void playJigsaw() {
         constexpr Point middles[] = {{128, 104}, {273, 128.5f}, {418, 104}, {104, 273}, {273, 273}, {442.5f, 273}, {128, 442}, {273, 418}, {418, 442}};
@@ -79,12 +84,81 @@ TEST_F(Fair, LeavesForTheHubOnlyWhenAsked) {
 TEST_F(Fair, GoesOnWithTheNextGameWhosePackIsThere) {
     addGame({{Theme::Bexa, 0, 4}, GameScene::createScene<GameFair>});
     store::set("bexa_game0_4", packPresent);
-    files::makeFolder(packFolder({Theme::Bexa, 0, 4}));
+    std::filesystem::copy(packFolder(fair), packFolder({Theme::Bexa, 0, 4}));
     Util::isGameAutoPlay = true;
     start();
     game()->initEndingScene();
     driver.wait(4).tap(512, 400).wait(4);
     EXPECT_EQ(currentGame(), (GameId{Theme::Bexa, 0, 4}));
+    EXPECT_TRUE(sheets::has("1-1.png"));
     EXPECT_EQ(nextGame(currentGame()), fair);
     Util::isGameAutoPlay = false;
+}
+
+TEST_F(Fair, TheBackKeyMayComeAtAnyMoment) {
+    const float moments[] = {0.5f, 1.9f, 2.5f, 3.4f, 4.05f, 4.6f};   // title dark, closed, open; the tap; black; the play begins
+    for (float moment : moments) {
+        driver = play(fair);
+        auto pause = [&](float since) {
+            driver.wait(since);
+            bool isHomeShown = homeShown();
+            driver.back().wait(3).back();
+            EXPECT_FALSE(game()->isPaused);
+            EXPECT_EQ(homeShown(), isHomeShown) << moment;
+        };
+        if (moment < 3) pause(moment);
+        driver.wait(3).tap(512, 300);
+        if (moment > 3) pause(moment - 3);
+        driver.until([&] { return game()->isPlayBegun; }, 3).wait(0.5f);
+        EXPECT_TRUE(homeShown());
+        playBooth();
+        driver.until([&] { return game()->cardCount == 1; }, 12);
+    }
+}
+
+TEST_F(Fair, TheEndingHasTheCardsThatWereStillOnTheirWay) {
+    start();
+    auto card = [](int i) { return sheets::find(fmt::format("1-{}.png", i)); };
+    game()->showGetItemPopup(card(1), 1);
+    driver.wait(1.5f);                         // on its way to the slot
+    game()->showGetItemPopup(card(2), 2);
+    game()->showGetItem(card(3), 3, 5);
+    game()->after(6, [=, this] { game()->showGetItemPopup(card(4), 4); });
+    driver.wait(0.3f);
+    game()->initEndingScene();
+    EXPECT_EQ(game()->cardCount, 3);
+    driver.wait(2).tap(410, 60).wait(0.8f).picture("again.png").wait(10);   // the second one once more
+    EXPECT_EQ(game()->cardCount, 3);
+    driver.tap(512, 400).back().wait(2);       // the key doesn't stop the next play
+    EXPECT_EQ(game()->cardCount, 0);
+    start();
+    driver.wait(7);
+    EXPECT_EQ(game()->cardCount, 0);           // no step of the old play is left
+    EXPECT_EQ(game()->booth, GameFair::Wipe);
+}
+
+TEST_F(Fair, AFingerLetsGoWhenABoxOpens) {
+    start();
+    int moved = 0, ended = 0;
+    game()->stage->removeChildren();
+    game()->stage->onTouch([](const Touch&) { return true; }, [&](const Touch&) { moved++; }, [&](const Touch&) { ended++; });
+    driver.down({700, 500}).back().step().move({600, 500}).move({500, 500});
+    EXPECT_EQ(moved, 0);
+    EXPECT_EQ(ended, 1);
+}
+
+TEST_F(Fair, SpeaksItsSentencesOneAfterTheOther) {
+    std::vector<std::string> heard;
+    onLogLine([&](std::string_view line) {
+        if (line.find("PlayEffect") != line.npos) heard.emplace_back(line.substr(line.rfind('/') + 1));
+    });
+    start();
+    heard.clear();
+    game()->playEffects({game()->pack("narr_1.mp3"), game()->pack("missing.mp3"), game()->pack("narr_2.mp3")});
+    float first = effects::length(game()->pack("narr_1.mp3"));
+    driver.wait(first - 0.2f);
+    EXPECT_EQ(heard, std::vector<std::string>{"narr_1.mp3"});
+    driver.back().wait(10).back().wait(0.5f);  // a pause holds the sentence
+    EXPECT_EQ(heard.back(), "narr_2.mp3");
+    onLogLine({});
 }
