@@ -81,14 +81,16 @@ Rect Painter::Batch::toPixels(const Rect& r) const {
 }
 
 void Painter::Batch::bind() {
-    if (bound == this) return;
-    if (bound) bound->flush();
-    bound = this;
-    glViewport(0, 0, int(pixels.width), int(pixels.height));
-    applyClip();
+    if (bound != this) {
+        if (bound) bound->flush();
+        bound = this;
+        glViewport(0, 0, int(pixels.width), int(pixels.height));
+        clipChanged = true;
+    }
+    if (std::exchange(clipChanged, false)) applyClip();
 }
 
-void Painter::Batch::applyClip() {
+void Painter::Batch::applyClip() const {
     auto& clip = clips.back();
     glBindFramebuffer(GL_FRAMEBUFFER, canvas ? canvas->framebuffer(clip.needsStencil()) : 0);
     (clip.needsStencil() ? glEnable : glDisable)(GL_STENCIL_TEST);

@@ -36,7 +36,6 @@ struct Painter::Batch {
     void addQuad(const std::array<Point, 4>& at, const std::array<Point, 4>& uv, Color);
     void bind();                                  // OpenGL draws here
     void flush();
-    void applyClip();
     Rect toPixels(const Rect&) const;
 
     Ref<Texture> canvas;
@@ -44,12 +43,14 @@ struct Painter::Batch {
     Point scale;                                  // pixels for a point
     std::vector<Clip> clips{1};
     int bits = 0;
+    bool clipChanged = true;                      // told to OpenGL only when something is drawn
 
     struct Corner { Point at, uv; Color color; }; // the colour premultiplied
     std::vector<Corner> corners;
     std::vector<uint16_t> order;
 
 private:
+    void applyClip() const;
     const struct Program* program() const;
     void setTexture() const;
     void setBlend() const;

@@ -121,7 +121,6 @@ void Painter::triangles(Texture* texture, std::span<const Vertex> corners, std::
 void Painter::clip(const std::function<void()>& drawStencil, float threshold, bool inverted) {
     auto& b = *batch;
     b.flush();
-    b.bind();
     auto clip = b.clips.back();
     b.clips.push_back(clip);
     if (b.bits == 8 || !b.canvas) return log("Too many clips inside each other");
@@ -131,7 +130,8 @@ void Painter::clip(const std::function<void()>& drawStencil, float threshold, bo
     drawing.write = bit;
     drawing.erases = inverted;
     drawing.threshold = threshold;
-    b.applyClip();
+    b.clipChanged = true;
+    b.bind();
     glClearStencil(inverted ? bit : 0);
     glClear(GL_STENCIL_BUFFER_BIT);
     drawStencil();
@@ -139,8 +139,7 @@ void Painter::clip(const std::function<void()>& drawStencil, float threshold, bo
 
     clip.test |= bit;
     b.clips.back() = clip;
-    b.bind();                                     // the stencil may have been painted on a canvas of its own
-    b.applyClip();
+    b.clipChanged = true;
 }
 
 void Painter::clip(const Rect& world) {
@@ -156,8 +155,7 @@ void Painter::clip(const Rect& world) {
     clip.framed = true;
     clip.frame = {left, bottom, std::max(0.f, right - left), std::max(0.f, top - bottom)};
     b.clips.push_back(clip);
-    b.bind();
-    b.applyClip();
+    b.clipChanged = true;
 }
 
 void Painter::unclip() {
@@ -167,6 +165,5 @@ void Painter::unclip() {
     auto inner = b.clips.back().test;
     b.clips.pop_back();
     if (inner != b.clips.back().test) b.bits--;
-    b.bind();
-    b.applyClip();
+    b.clipChanged = true;
 }
