@@ -133,7 +133,9 @@ void Painter::clip(const std::function<void()>& drawStencil, float threshold, bo
     b.clipChanged = true;
     b.bind();
     glClearStencil(inverted ? bit : 0);
-    glClear(GL_STENCIL_BUFFER_BIT);
+    if (!clip.test) glStencilMask(0xff);          // wiping it whole is quicker
+    glClear(GL_STENCIL_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+    glStencilMask(bit);
     drawStencil();
     b.flush();
 
