@@ -52,7 +52,7 @@ const noses = {
   big: () => oval(0, -157, 12, 16, ball('#5b5570', ink)),
   snout: ({ fur }) => oval(0, -152, 23, 16, ball(lighter(fur, 0.05), darker(fur, 0.18))) + oval(-8, -152, 3.6, 5.5, darker(fur, 0.5)) + oval(8, -152, 3.6, 5.5, darker(fur, 0.5)),
   beak: () => shape('M-17 -154Q0 -170 17 -154Q8 -140 0 -139Q-8 -140 -17 -154Z', ball('#ffb545', '#f08a24')),
-  trunk: ({ fur }) => stroke('M0 -160Q2 -132 -4 -122Q-14 -106 -26 -116', darker(fur, 0.06), 21) + stroke('M-8 -142h14M-12 -130h14', darker(fur, 0.2), 3),
+  trunk: () => '',   // hangs in front of the mouth
 }
 
 /** Eyes in all their moods, about a middle and a distance. Vehicles wear them too. */
@@ -81,6 +81,10 @@ export const mouths = (y, size = 1) => {
   }
 }
 
+// The trunk moves with the mouth, which peeps out beside it.
+const behindTrunk = (looks, fur) => Object.fromEntries(Object.entries(looks).map(([mood, drawing]) => [mood, place(drawing, 25, 0) +
+  [[darker(fur, 0.2), 27], [lighter(fur, 0.06), 22]].map(([colour, width]) => stroke('M0 -162Q4 -132 -8 -119Q-20 -106 -38 -118', colour, width)).join('') + stroke('M-7 -146h15M-9 -133h14', darker(fur, 0.18), 3)]))
+
 /** One of the cast, also by its own name; `wears` are drawings on the "head" or the "body", `sits` shows it on a chair. */
 export function friend(name, { wears = {}, sits = false } = {}) {
   name = names[name] ?? name
@@ -92,7 +96,7 @@ export function friend(name, { wears = {}, sits = false } = {}) {
   const body = shape('M0 -116C34 -116 50 -80 50 -52C50 -26 30 -16 0 -16C-30 -16 -50 -26 -50 -52C-50 -80 -34 -116 0 -116Z', ball(lighter(fur, 0.06), darker(fur, 0.08))) +
     oval(0, -57, 31, 34, light)
   const muzzle = look.face ? shape('M0 -190C18 -204 48 -196 46 -164C44 -128 20 -122 0 -122C-20 -122 -44 -128 -46 -164C-48 -196 -18 -204 0 -190Z', light)
-    : oval(0, -143, look.nose === 'none' ? 44 : 30, 21, light)
+    : look.nose === 'trunk' ? '' : oval(0, -143, look.nose === 'none' ? 44 : 30, 21, light)
   const mane = look.mane ? Array.from({ length: 12 }, (_, i) => disc(66 * Math.cos(i * Math.PI / 6), -164 + 60 * Math.sin(i * Math.PI / 6), 23, look.mane)).join('') : ''
   const head = mane + shape('M0 -224C42 -224 70 -196 70 -162C70 -126 40 -108 0 -108C-40 -108 -70 -126 -70 -162C-70 -196 -42 -224 0 -224Z', ball(lighter(fur, 0.12), darker(fur, 0.05))) +
     (look.tuft ? stroke('M-6 -222Q-12 -240 -20 -240M2 -222Q2 -244 10 -246', fur, 7) : '') +
@@ -112,7 +116,7 @@ export function friend(name, { wears = {}, sits = false } = {}) {
       part('tail', tails[look.tail]?.(look)), ...(sits ? [] : legs), part('body', body), part('clothes', wears.body, 'body'), ...(sits ? legs : []),
       part('armL', arm(-1)), part('armR', arm(1)), part('earL', ears[look.ears](look, -1)), part('earR', ears[look.ears](look, 1)), part('head', head),
       { name: 'eyes', bone: 'head', looks: eyes(look.eyesAt ?? [25, -168]) },
-      { name: 'mouth', bone: 'head', looks: mouths(look.nose === 'trunk' ? -128 : -140) },
+      { name: 'mouth', bone: 'head', looks: look.nose === 'trunk' ? behindTrunk(mouths(-136, 0.85), fur) : mouths(-140) },
       part('hat', wears.head, 'head'),
     ],
     reach: 300,

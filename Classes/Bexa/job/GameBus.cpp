@@ -105,7 +105,7 @@ void GameBus::callBackWithNo(Step step) {
             passenger.state = Passenger::Served;
             showGetItemPopup(sheets::find(fmt::format("1-{}.png", passenger.number)), passenger.number);
             boarded++;
-            callBackWithNo(Step::DriverSpeaks);
+            next(2.2f, Step::DriverSpeaks);    // once the friend has said hello
             next(2.5f, Step::Drive);
             break;
         case Step::Drive:
