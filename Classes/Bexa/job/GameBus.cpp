@@ -455,11 +455,6 @@ void GameBus::characterAnimation() {
     call();
 }
 
-// Who hasn't called likes to be touched, too.
-void GameBus::giggle(Passenger& passenger) {
-    passenger.body->run(sequence(scaleTo(0.1f, {1.08f, 0.92f}), scaleTo(0.15f, 1)));
-}
-
 void GameBus::serve(Passenger& passenger) {
     effects::stop(std::exchange(callSoundId, effects::none));
     passenger.state = Passenger::Served;
@@ -479,12 +474,15 @@ bool GameBus::touchBegan(const Touch& touch) {
     if (touch.id != 0 || !inputEnabled || isPaused) return false;
     if (isInside) {
         for (auto& passenger : passengers)
-            if (passenger.body->box().has(touch.at)) passenger.state == Passenger::Calling ? serve(passenger) : giggle(passenger);
+            if (passenger.body->box().has(touch.at)) passenger.state == Passenger::Calling ? serve(passenger) : squeeze(passenger.body);
         return true;
     }
 
     if ((holdsStick = stick->box().has(touch.at))) return true;
-    if ((holdsWheel = wheel->box().has(touch.at))) return true;
+    if ((holdsWheel = wheel->box().has(touch.at))) {
+        if (horn->covers(touch.at)) squeeze(horn);
+        return true;
+    }
     for (Toy toy : {Radio, Tv, TurnSignal})
         if (!isToyBusy[toy] && toys[toy]->box().has(touch.at)) {
             touchedToy = toy;
@@ -504,6 +502,9 @@ bool GameBus::touchBegan(const Touch& touch) {
     }
     return true;
 }
+
+// What has nothing to do right now gives way under the finger all the same.
+void GameBus::squeeze(Node* touched) { touched->run(sequence(scaleTo(0.1f, {1.08f, 0.92f}), scaleTo(0.15f, 1))); }
 
 void GameBus::touchMoved(const Touch& touch) {
     if (!holdsWheel || !inputEnabled || isPaused) return;

@@ -59,9 +59,9 @@ private:
     Passenger& nextPassenger();
     void characterAnimation();
     void serve(Passenger&);
-    void giggle(Passenger&);
 
     bool touchBegan(const Touch&);
+    static void squeeze(Node*);
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
 
