@@ -265,6 +265,15 @@ TEST_F(MenuOfMirel, OpensWhereTheChildWasOrAsNearAsCanBe) {
     }
 }
 
+TEST_F(MenuOfMirel, KeepsWhetherOneGameFollowsAnother) {
+    open(0);
+    for (bool on : {true, false}) {
+        driver.tap(660, 450);
+        EXPECT_EQ(Util::isGameAutoPlay, on);
+        EXPECT_EQ(store::get("isGameAutoPlay", !on), on);
+    }
+}
+
 TEST_F(MenuOfMirel, KeepsWhoPlays) {
     for (int slot : {1, 2}) {
         store::set(fmt::format("grade_{}", slot), 5);
