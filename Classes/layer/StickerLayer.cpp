@@ -100,13 +100,12 @@ void StickerLayer::land(Sprite* target) {
     moving->run(sequence(together(fadeIn(0.5f), scaleTo(0.5f, 1).bounceOut()), [this] { pieceSettled(); }));
     target->run(fadeOut(outlineFade));
     sparkle(target->position);
-    found++;
     report(moving);
 }
 
 void StickerLayer::pieceSettled() {
     hint(true);
-    if (found < int(stickers.size()) || std::exchange(complete, true)) return;
+    if (++found < int(stickers.size()) || std::exchange(complete, true)) return;
     playEnabled = false;
     allPlaced();
 }

@@ -1,0 +1,97 @@
+#include "driver/Driver.h"
+#include "layer/FindLayer.h"
+#include "layer/SketchLayer.h"
+#include "layer/StickerLayer2.h"
+#include <gtest/gtest.h>
+
+// The stages that play themselves, without a game around them. GameSceneTest plays the others inside of one.
+namespace {
+struct Stage : testing::Test, GameFormatLayerDelegate {
+    Stage() { moveIn(); }
+    void endFormat(GameFormatLayer* layer) override { ends++, result = layer->result; }
+    void actionFormat(Node* what) override { reports.push_back(what->tag); }
+    template <class L> L* show(Ref<L> layer) {
+        driver = play(Scene::with(layer));
+        layer->delegate = this;
+        layer->setActionCallBack();
+        layer->setPlayEnable(true);
+        return layer;
+    }
+    static Ref<Sprite> picture() { return Canvas::create(80, 80); }
+    static StickerLayer::Task stickers(int count) {
+        StickerLayer::Task task;
+        for (int i = 0; i < count; i++) {
+            task.stickers.push_back({picture(), picture(), picture(), inBar(i), place(i)});
+            task.stickers.back().moving->tag = 10 + i;
+        }
+        return task;
+    }
+    static Point inBar(int i) { return {100 + 200 * i, 60}; }
+    static Point place(int i) { return {100 + 250 * i, 400}; }
+
+    Driver driver;
+    int ends = 0, result = 0;
+    std::vector<int> reports;
+};
+}
+
+TEST_F(Stage, AStickerStaysWhereItBelongsAndElseFliesBack) {
+    show(StickerLayer::create(stickers(2)));
+    driver.drag(inBar(0), place(1)).wait(0.2f).drag(inBar(0), place(0) + Point(0, 101)).wait(0.2f);
+    EXPECT_TRUE(reports.empty());
+    driver.drag(inBar(0), place(0) + Point(0, 100)).drag(inBar(1), place(1)).wait(0.6f);   // the first has not settled yet
+    EXPECT_EQ(reports, (std::vector{10, 11, int(StickerLayer::AllPlaced)}));
+    driver.wait(3.7f);
+    EXPECT_EQ(ends, 0);
+    driver.wait(0.5f);
+    EXPECT_EQ(ends, 1);
+}
+
+TEST_F(Stage, StickersOfAGroupShareTheirPlaces) {
+    show(StickerLayer2::create(stickers(4)))->SetCollect(3);
+    driver.drag(inBar(0), place(2)).wait(0.2f);
+    driver.drag(inBar(1), place(2)).wait(0.2f);            // taken
+    driver.drag(inBar(3), place(0)).wait(0.2f);            // not of the group
+    EXPECT_EQ(reports, std::vector{10});
+    driver.drag(inBar(1), place(0)).drag(inBar(3), place(3)).drag(inBar(2), place(1)).wait(3);
+    EXPECT_EQ(reports, (std::vector{10, 11, 13, 12}));
+    EXPECT_EQ(ends, 1);
+    EXPECT_EQ(result, 12);
+}
+
+TEST_F(Stage, OneStickerInTheCommonPlaceIsEnough) {
+    auto task = stickers(4);
+    for (auto& sticker : task.stickers) sticker.target->tag = StickerLayer2::CommonPlace;
+    show(StickerLayer2::create(std::move(task)));
+    driver.drag(inBar(3), place(0)).wait(3);
+    EXPECT_EQ(ends, 1);
+    EXPECT_EQ(result, 13);
+}
+
+TEST_F(Stage, TheCarWashMayRubOnWhenEnoughIsClean) {
+    auto cover = Canvas::create(400, 400);
+    cover->wipe(black);
+    auto wash = show(SketchLayer2::create({.picture = Canvas::create(400, 400), .cover = cover, .position = {512, 307}, .points = {{400, 307}, {500, 307}, {600, 307}}, .needed = 2}));
+    wash->setRenderClear(false);
+    wash->setBling(false);
+    auto isDark = [&](Point at) { return Canvas::snapshot(engine().scene(), engine().view).at(int(at.x), int(engine().view.height - at.y)).a > 0; };
+    driver.drag({400, 307}, {500, 307}).step();
+    EXPECT_FALSE(isDark({450, 307}));
+    EXPECT_TRUE(isDark({600, 400}));
+    driver.drag({550, 400}, {650, 400}).step();
+    EXPECT_FALSE(isDark({600, 400}));
+    driver.wait(2);
+    EXPECT_EQ(ends, 1);
+    driver.drag({400, 200}, {650, 200}).wait(3);
+    EXPECT_EQ(ends, 1);
+}
+
+TEST_F(Stage, TheBombGivesEverybodyAnotherTry) {
+    auto layer = show(FindWrongLayer::create(picture(), picture(), {{{200, 300}, 50}, {{300, 500}, 50}}));
+    layer->startFindWrong();
+    driver.tap(200, 350).wait(119.5f).tap(300, 500 - 51).wait(5);      // on the rim; beyond it
+    driver.tap(200 + 512, 300).wait(2);
+    EXPECT_EQ(ends, 0);
+    driver.tap(300, 500).wait(3.2f);
+    EXPECT_EQ(ends, 1);
+}
