@@ -15,7 +15,10 @@ void Engine::step() {
     auto& s = *stage;
     s.steps++;
     s.runPosted();
-    if (!s.paused) {
+    if (s.paused) {
+        // Nobody answers a touch or a key that begins now, later either.
+        std::erase_if(s.inputs, [](auto& input) { return input.kind == Input::Began || input.kind == Input::Released; });
+    } else {
         for (auto& input : std::exchange(s.inputs, {})) s.answer(input);
         // The time scale is read anew for each, since any of them may change it.
         s.busy.walk([&](Node& node) { node.act(stepSeconds * timeScale); });

@@ -1,5 +1,6 @@
 #include "GameFair.h"
 #include "driver/Driver.h"
+#include "desktop/DesktopHost.h"
 #include "device/Store.h"
 #include <filesystem>
 #include <gtest/gtest.h>
@@ -161,4 +162,48 @@ TEST_F(Fair, SpeaksItsSentencesOneAfterTheOther) {
     driver.back().wait(10).back().wait(0.5f);  // a pause holds the sentence
     EXPECT_EQ(heard.back(), "narr_2.mp3");
     onLogLine({});
+}
+
+namespace {
+struct Cinema : DesktopHost {
+    std::vector<std::string> films;
+    Answer<> ended;
+    void makeVideoView(const std::string& path, Answer<> done) override { films.push_back(path), ended = done; }
+};
+struct Episode : GameScene {
+    bool init() override { return GameScene::init(Needs{}); }
+    void gameBegin() override { begun++; }
+    static inline int begun = 0;
+};
+}
+
+TEST(EpisodeGames, BeginWithAFilmThatMayEndLate) {
+    constexpr GameId id{Theme::Mirel, 6, 0};
+    auto driver = play({Theme::Mirel, 4, 0});
+    std::filesystem::copy(packFolder({Theme::Mirel, 4, 0}), packFolder(id));
+    Cinema cinema;
+    host = &cinema;
+    addGame({id, GameScene::createScene<Episode>});
+    Util::gameCategory = id.category;
+    driver = play(createGameScene(id));
+    for (int plays = 1; plays <= 2; plays++) {
+        driver.until([&] { return int(cinema.films.size()) == plays; }, 4).back().wait(5);
+        EXPECT_EQ(cinema.films.back(), packFolder(id) + "movie");
+        EXPECT_EQ(Episode::begun, plays - 1);
+        cinema.ended();
+        driver.wait(0.5f);
+        EXPECT_EQ(Episode::begun, plays);
+        driver.first<GameScene>()->initEndingScene();
+        driver.wait(3.5f).tap(512, 400);
+    }
+    driver.until([&] { return cinema.films.size() == 3; }, 4);
+    play(Scene::create());
+    cinema.ended();                            // nobody is there any more
+    driver.wait(1);
+    EXPECT_EQ(Episode::begun, 2);
+    Util::isGameMoviePlay = false;
+    driver = play(createGameScene(id)).wait(3);
+    EXPECT_EQ(Episode::begun, 3);
+    EXPECT_EQ(cinema.films.size(), 3u);
+    host = &noHost;
 }
