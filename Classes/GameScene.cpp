@@ -1,7 +1,7 @@
 #include "GameScene.h"
 #include "GameMusic.h"
 #include "Host.h"
-#include "common/Json.h"
+#include "base/Json.h"
 #include "common/Loading.h"
 #include "common/MyMenuItem.h"
 #include "hub/ThemeScene.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "common/Json.h"
+#include "base/Json.h"
 #include "physics/Physics.h"
 
 // Outlines of pictures, drawn in a body editor, as physics bodies:

@@ -1,7 +1,7 @@
 #pragma once
 #include "Util.h"
+#include "base/Json.h"
 #include "common/Dictionary.h"
-#include "common/Json.h"
 #include "common/MyMenuItem.h"
 #include "common/ToastBox.h"
 #include "device/Http.h"

@@ -1,12 +1,13 @@
 #include "service/RequestParam.h"
 #include "Util.h"
+#include "base/Json.h"
 #include "base/Log.h"
-#include "common/Json.h"
 #include "common/ToastBox.h"
 #include "device/Store.h"
 #include "scene/Engine.h"
 #include <algorithm>
 #include <cctype>
+#include <rapidjson/document.h>
 #include <rapidjson/stringbuffer.h>
 #include <rapidjson/writer.h>
 

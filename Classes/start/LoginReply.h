@@ -1,5 +1,5 @@
 #pragma once
-#include "common/Json.h"
+#include "base/Json.h"
 
 // What the web service answers to a login, and what the app keeps of it.
 class LoginReply {

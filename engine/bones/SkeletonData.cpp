@@ -38,6 +38,41 @@ const Attachment* SkeletonData::find(const Skin* skin, int slot, int look) const
     return usual == skins.end() ? nullptr : usual->second.find(slot, look);
 }
 
+// Bones take their places parents first. A constraint acts when all that it needs stands; what hangs on the
+// bones it moved takes its place again.
+void SkeletonData::planSteps() {
+    std::vector<bool> stands(bones.size());
+    auto put = [&](auto& put, int bone) -> void {
+        if (bone < 0 || stands[bone]) return;
+        put(put, bones[bone].parent);
+        stands[bone] = true;
+        steps.push_back({false, bone});
+    };
+    for (size_t i = 0; i < constraints.size(); i++) {
+        auto& constraint = constraints[i];
+        if (constraint.kind == Constraint::Kind::Path) {
+            put(put, slots[constraint.target].bone);
+            for (auto& [name, skin] : skins)
+                for (auto& [where, attachment] : skin.attachments)
+                    if (where.first == constraint.target)
+                        for (auto& pull : attachment->pulls) put(put, pull.bone);
+        } else {
+            put(put, constraint.target);
+        }
+        for (int bone : constraint.bones) put(put, bone);
+        steps.push_back({true, int(i)});
+        std::vector<bool> moved(stands.size());
+        for (int bone : constraint.bones) moved[bone] = true;
+        for (size_t bone = 0; bone < moved.size(); bone++) {
+            int parent = bones[bone].parent;
+            if (parent < 0 || !moved[parent] || moved[bone]) continue;
+            moved[bone] = true;
+            stands[bone] = false;
+        }
+    }
+    for (size_t bone = 0; bone < stands.size(); bone++) put(put, int(bone));
+}
+
 namespace {
 struct Known { std::time_t changed; std::shared_ptr<const SkeletonData> data; };
 std::map<std::pair<std::string, std::string>, Known>& known() {

@@ -154,6 +154,7 @@ struct SkeletonData {
     // Bones and constraints in the order in which they take their place.
     struct Step { bool constrains; int index; };
     std::vector<Step> steps;
+    void planSteps();                  // once all the rest is known
 
     static std::shared_ptr<const SkeletonData> parse(const std::string& json, const Atlas&, const std::string& name = "A skeleton");   // null, and a line in the log, if it can't
     static std::shared_ptr<const SkeletonData> file(const std::string& json, const std::string& atlas);

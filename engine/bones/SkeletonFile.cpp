@@ -1,51 +1,22 @@
 // Reads skeleton files of the versions 3.5 to 3.8. What a file leaves out has its usual value; what hangs in
 // the air (a slot on no bone, a picture that the atlas lacks) is left out too.
+#include "base/Json.h"
 #include "base/Log.h"
 #include "bones/SkeletonData.h"
 #include "draw/Painter.h"
 #include <algorithm>
-#include <cstring>
-#include <rapidjson/document.h>
-#include <rapidjson/error/en.h>
+#include <cstdlib>
 
 namespace {
-using Json = rapidjson::Value;
-
-const Json& in(const Json& json, const char* name) {
-    static const Json nothing;
-    if (!json.IsObject()) return nothing;
-    auto found = json.FindMember(name);
-    return found == json.MemberEnd() ? nothing : found->value;
-}
-float number(const Json& json, const char* name, float usual = 0) {
-    auto& value = in(json, name);
-    return value.IsNumber() ? value.GetFloat() : usual;
-}
-bool flag(const Json& json, const char* name, bool usual = false) {
-    auto& value = in(json, name);
-    return value.IsBool() ? value.GetBool() : usual;
-}
-std::string text(const Json& json, const char* name, const std::string& usual = "") {
-    auto& value = in(json, name);
-    return value.IsString() ? value.GetString() : usual;
-}
-auto list(const Json& json) {
-    static const Json none(rapidjson::kArrayType);
-    return (json.IsArray() ? json : none).GetArray();
-}
-auto members(const Json& json) {
-    static const Json none(rapidjson::kObjectType);
-    return (json.IsObject() ? json : none).GetObject();
-}
-std::vector<float> numbers(const Json& json) {
+std::vector<float> numbers(const Json& list) {
     std::vector<float> all;
-    for (auto& value : list(json)) all.push_back(value.IsNumber() ? value.GetFloat() : 0);
+    for (auto value : list) all.push_back(value.number());
     return all;
 }
-template <class Value> Value oneOf(const Json& json, const char* name, std::initializer_list<std::pair<const char*, Value>> known) {
-    auto word = text(json, name);
+template <class Value> Value oneOf(const Json& word, std::initializer_list<std::pair<const char*, Value>> known) {
+    auto text = word.text();
     for (auto& [key, value] : known)
-        if (word == key) return value;
+        if (text == key) return value;
     return known.begin()->second;
 }
 int find(const std::map<std::string, int, std::less<>>& names, const std::string& name) {
@@ -53,16 +24,16 @@ int find(const std::map<std::string, int, std::less<>>& names, const std::string
     return found == names.end() ? -1 : found->second;
 }
 
-Tint tint(const Json& json, const char* name, Tint usual = {}) {
-    auto word = text(json, name);
+Tint tint(const Json& color, Tint usual = {}) {
+    auto word = color.text();
     if (word.size() < 6) return usual;
     auto part = [&](size_t i) { return word.size() < i + 2 ? 1 : float(std::strtol(word.substr(i, 2).c_str(), nullptr, 16)) / 255; };
     return {part(0), part(2), part(4), part(6)};
 }
 
 Joint joint(const Json& json) {
-    return {{number(json, "x"), number(json, "y")}, number(json, "rotation"), {number(json, "scaleX", 1), number(json, "scaleY", 1)},
-            {number(json, "shearX"), number(json, "shearY")}};
+    return {{json["x"].number(), json["y"].number()}, json["rotation"].number(), {json["scaleX"].number(1), json["scaleY"].number(1)},
+            {json["shearX"].number(), json["shearY"].number()}};
 }
 
 class Reader {
@@ -75,8 +46,8 @@ public:
         readSlots();
         readConstraints();
         readSkins();
-        for (auto& [name, animation] : members(in(json, "animations"))) readAnimation(name.GetString(), animation);
-        planSteps();
+        for (auto& [name, animation] : json["animations"].members()) readAnimation(name, animation);
+        data->planSteps();
         return data;
     }
 
@@ -95,11 +66,11 @@ private:
     }
 
     void readBones() {
-        for (auto& from : list(in(json, "bones"))) {
-            BoneData bone{text(from, "name"), this->bone(text(from, "parent")), number(from, "length"), joint(from)};
-            bone.inherit = oneOf<Inherit>(from, "transform", {{"normal", Inherit::Normal}, {"onlyTranslation", Inherit::OnlyTranslation},
+        for (auto from : json["bones"]) {
+            BoneData bone{from["name"].text(), this->bone(from["parent"].text()), from["length"].number(), joint(from)};
+            bone.inherit = oneOf<Inherit>(from["transform"], {{"normal", Inherit::Normal}, {"onlyTranslation", Inherit::OnlyTranslation},
                 {"noRotationOrReflection", Inherit::NoRotationOrReflection}, {"noScale", Inherit::NoScale}, {"noScaleOrReflection", Inherit::NoScaleOrReflection}});
-            bone.ofSkin = flag(from, "skin");
+            bone.ofSkin = from["skin"].flag();
             data->boneNames.emplace(bone.name, int(data->bones.size()));
             data->bones.push_back(bone);
         }
@@ -107,13 +78,13 @@ private:
     }
 
     void readSlots() {
-        for (auto& from : list(in(json, "slots"))) {
-            SlotData slot{text(from, "name"), std::max(0, bone(text(from, "bone")))};
-            if (auto shown = text(from, "attachment"); !shown.empty()) slot.look = look(shown);
-            slot.tint = tint(from, "color");
-            slot.twoTints = in(from, "dark").IsString();
-            slot.dark = tint(from, "dark", {0, 0, 0});
-            slot.blend = oneOf<Blend>(from, "blend", {{"normal", Blend::Over}, {"additive", Blend::Add}, {"multiply", Blend::Multiply}, {"screen", Blend::Screen}});
+        for (auto from : json["slots"]) {
+            SlotData slot{from["name"].text(), std::max(0, bone(from["bone"].text()))};
+            if (auto shown = from["attachment"].text(); !shown.empty()) slot.look = look(shown);
+            slot.tint = tint(from["color"]);
+            slot.twoTints = !from["dark"].isNull();
+            slot.dark = tint(from["dark"], {0, 0, 0});
+            slot.blend = oneOf<Blend>(from["blend"], {{"normal", Blend::Over}, {"additive", Blend::Add}, {"multiply", Blend::Multiply}, {"screen", Blend::Screen}});
             data->slotNames.emplace(slot.name, int(data->slots.size()));
             data->slots.push_back(slot);
         }
@@ -122,11 +93,11 @@ private:
     void readConstraints() {
         using enum Constraint::Kind;
         auto each = [&](const char* key, Constraint::Kind kind, auto&& readRest) {
-            for (auto& from : list(in(json, key))) {
-                Constraint made{kind, text(from, "name"), int(number(from, "order")), flag(from, "skin")};
-                for (auto& name : list(in(from, "bones")))
-                    if (int found = name.IsString() ? bone(name.GetString()) : -1; found >= 0) made.bones.push_back(found);
-                made.target = kind == Path ? slot(text(from, "target")) : bone(text(from, "target"));
+            for (auto from : json[key]) {
+                Constraint made{kind, from["name"].text(), int(from["order"].number()), from["skin"].flag()};
+                for (auto name : from["bones"])
+                    if (int found = bone(name.text()); found >= 0) made.bones.push_back(found);
+                made.target = kind == Path ? slot(from["target"].text()) : bone(from["target"].text());
                 if (made.target < 0 || made.bones.empty()) continue;
                 readRest(made, from);
                 data->constraints.push_back(made);
@@ -134,28 +105,28 @@ private:
         };
         each("ik", Reach, [&](Constraint& made, const Json& from) {
             made.mix = reach(from);
-            made.uniform = flag(from, "uniform");
+            made.uniform = from["uniform"].flag();
             if (made.bones.size() > 1 && data->bones[made.bones[1]].parent != made.bones[0]) made.bones.resize(1);
         });
         each("transform", Copy, [&](Constraint& made, const Json& from) {
-            made.mix = {number(from, "rotateMix", 1), number(from, "translateMix", 1), number(from, "scaleMix", 1), number(from, "shearMix", 1)};
-            made.local = flag(from, "local");
-            made.relative = flag(from, "relative");
+            made.mix = {from["rotateMix"].number(1), from["translateMix"].number(1), from["scaleMix"].number(1), from["shearMix"].number(1)};
+            made.local = from["local"].flag();
+            made.relative = from["relative"].flag();
             made.offset = joint(from);
-            made.offset.scale = {number(from, "scaleX"), number(from, "scaleY")};
+            made.offset.scale = {from["scaleX"].number(), from["scaleY"].number()};
         });
         each("path", Path, [&](Constraint& made, const Json& from) {
-            made.mix = {number(from, "position"), number(from, "spacing"), number(from, "rotateMix", 1), number(from, "translateMix", 1)};
-            made.percentPosition = text(from, "positionMode", "percent") == "percent";
-            made.spacing = oneOf<Constraint::Space>(from, "spacingMode", {{"length", Constraint::Space::Length}, {"fixed", Constraint::Space::Fixed}, {"percent", Constraint::Space::Percent}});
-            made.turn = oneOf<Constraint::Turn>(from, "rotateMode", {{"tangent", Constraint::Turn::Tangent}, {"chain", Constraint::Turn::Chain}, {"chainScale", Constraint::Turn::ChainScale}});
-            made.offset.rotation = number(from, "rotation");
+            made.mix = {from["position"].number(), from["spacing"].number(), from["rotateMix"].number(1), from["translateMix"].number(1)};
+            made.percentPosition = from["positionMode"].text("percent") == "percent";
+            made.spacing = oneOf<Constraint::Space>(from["spacingMode"], {{"length", Constraint::Space::Length}, {"fixed", Constraint::Space::Fixed}, {"percent", Constraint::Space::Percent}});
+            made.turn = oneOf<Constraint::Turn>(from["rotateMode"], {{"tangent", Constraint::Turn::Tangent}, {"chain", Constraint::Turn::Chain}, {"chainScale", Constraint::Turn::ChainScale}});
+            made.offset.rotation = from["rotation"].number();
         });
         std::ranges::stable_sort(data->constraints, {}, &Constraint::order);
     }
 
     static std::vector<float> reach(const Json& from) {
-        return {number(from, "mix", 1), number(from, "softness"), float(flag(from, "bendPositive", true)), float(flag(from, "compress")), float(flag(from, "stretch"))};
+        return {from["mix"].number(1), from["softness"].number(), float(from["bendPositive"].flag(true)), float(from["compress"].flag()), float(from["stretch"].flag())};
     }
 
     // Skins
@@ -164,17 +135,17 @@ private:
     std::vector<Link> links;
 
     void readSkins() {
-        auto& skins = in(json, "skins");
-        for (auto& [name, slots] : members(skins)) readSkin(name.GetString(), slots);     // up to 3.7
-        for (auto& from : list(skins)) {                                                 // 3.8
-            auto name = text(from, "name", "default");
-            readSkin(name, in(from, "attachments"));
+        auto skins = json["skins"];
+        for (auto& [name, slots] : skins.members()) readSkin(name, slots);     // up to 3.7
+        for (auto from : skins) {                                                 // 3.8
+            auto name = from["name"].text("default");
+            readSkin(name, from["attachments"]);
             auto& skin = data->skins[name];
-            for (auto& bone : list(in(from, "bones")))
-                if (int found = bone.IsString() ? this->bone(bone.GetString()) : -1; found >= 0) skin.bones.push_back(found);
+            for (auto bone : from["bones"])
+                if (int found = this->bone(bone.text()); found >= 0) skin.bones.push_back(found);
             for (auto [key, kind] : {std::pair{"ik", Constraint::Kind::Reach}, {"transform", Constraint::Kind::Copy}, {"path", Constraint::Kind::Path}})
-                for (auto& one : list(in(from, key)))
-                    if (int found = one.IsString() ? constraint(one.GetString(), kind) : -1; found >= 0) skin.constraints.push_back(found);
+                for (auto one : from[key])
+                    if (int found = constraint(one.text(), kind); found >= 0) skin.constraints.push_back(found);
         }
         // A linked mesh can come before the one whose shape it shares, and that one can be linked itself.
         for (size_t tries = links.size(); !links.empty() && tries; tries--)
@@ -194,53 +165,53 @@ private:
 
     void readSkin(const std::string& name, const Json& slots) {
         auto& skin = data->skins[name];
-        for (auto& [slotName, attachments] : members(slots)) {
-            int slot = this->slot(slotName.GetString());
+        for (auto& [slotName, attachments] : slots.members()) {
+            int slot = this->slot(slotName);
             if (slot < 0) continue;
-            for (auto& [key, from] : members(attachments))
-                if (auto made = attachment(key.GetString(), from, slot)) skin.attachments[{slot, look(key.GetString())}] = made;
+            for (auto& [key, from] : attachments.members())
+                if (auto made = attachment(key, from, slot)) skin.attachments[{slot, look(key)}] = made;
         }
     }
 
     std::shared_ptr<Attachment> attachment(const std::string& key, const Json& from, int slot) {
         auto made = std::make_shared<Attachment>();
-        made->name = text(from, "name", key);
-        made->tint = tint(from, "color");
-        auto type = text(from, "type", "region");
+        made->name = from["name"].text(key);
+        made->tint = tint(from["color"]);
+        auto type = from["type"].text("region");
         if (type == "point") {
-            made->points = {{number(from, "x"), number(from, "y")}};
+            made->points = {{from["x"].number(), from["y"].number()}};
             return made;
         }
         if (type == "boundingbox" || type == "clipping" || type == "path") {
-            if (!readCorners(*made, in(from, "vertices"), size_t(std::max(0.0f, number(from, "vertexCount"))))) return nullptr;
+            if (!readCorners(*made, from["vertices"], size_t(std::max(0.0f, from["vertexCount"].number())))) return nullptr;
             if (type == "clipping") {
                 made->kind = Attachment::Kind::Clipping;
-                made->endSlot = this->slot(text(from, "end"));
+                made->endSlot = this->slot(from["end"].text());
             }
             if (type == "path") {
                 made->kind = Attachment::Kind::Path;
-                made->closed = flag(from, "closed");
-                made->evenSpeed = flag(from, "constantSpeed", true);
-                made->lengths = numbers(in(from, "lengths"));
+                made->closed = from["closed"].flag();
+                made->evenSpeed = from["constantSpeed"].flag(true);
+                made->lengths = numbers(from["lengths"]);
             }
             return made;
         }
         // All others show a picture.
-        auto region = atlas.regions.find(text(from, "path", made->name));
+        auto region = atlas.regions.find(from["path"].text(made->name));
         if (region == atlas.regions.end()) {
-            log("{} finds no picture {} in its atlas, for the slot {}", data->name, text(from, "path", made->name), data->slots[slot].name);
+            log("{} finds no picture {} in its atlas, for the slot {}", data->name, from["path"].text(made->name), data->slots[slot].name);
             return nullptr;
         }
         made->kind = Attachment::Kind::Picture;
         made->page = region->second.page;
         if (type == "region") quad(*made, from, region->second);
         else if (type == "linkedmesh")
-            links.push_back({made, text(from, "parent"), text(from, "skin", "default"), slot, flag(from, "deform", true), &region->second});
+            links.push_back({made, from["parent"].text(), from["skin"].text("default"), slot, from["deform"].flag(true), &region->second});
         else {
-            auto uvs = numbers(in(from, "uvs"));
+            auto uvs = numbers(from["uvs"]);
             for (size_t i = 0; i + 1 < uvs.size(); i += 2) made->shares.push_back({uvs[i], uvs[i + 1]});
-            if (!readCorners(*made, in(from, "vertices"), made->shares.size())) return nullptr;
-            for (float corner : numbers(in(from, "triangles"))) {
+            if (!readCorners(*made, from["vertices"], made->shares.size())) return nullptr;
+            for (float corner : numbers(from["triangles"])) {
                 if (!(corner >= 0 && corner < float(made->shares.size()))) return nullptr;
                 made->triangles.push_back(uint16_t(corner));
             }
@@ -274,7 +245,7 @@ private:
     // A picture's rectangle covers only what the atlas kept of it.
     void quad(Attachment& made, const Json& from, const Atlas::Region& region) {
         auto stands = joint(from);
-        Size size{number(from, "width", region.whole.width), number(from, "height", region.whole.height)};
+        Size size{from["width"].number(region.whole.width), from["height"].number(region.whole.height)};
         float turn = radians(stands.rotation), cos = std::cos(turn), sin = std::sin(turn);
         float left = region.offset.x / region.whole.width, right = left + region.size.width / region.whole.width;
         float top = region.offset.y / region.whole.height, bottom = top + region.size.height / region.whole.height;
@@ -299,22 +270,22 @@ private:
     // Animations
 
     static Curve curve(const Json& key) {
-        auto& from = in(key, "curve");
-        if (from.IsString()) return {std::strcmp(from.GetString(), "stepped") ? Curve::Linear : Curve::Stepped};
+        auto from = key["curve"];
+        if (from.text() == "stepped") return {Curve::Stepped};
         auto four = numbers(from);
-        if (from.IsNumber()) four = {from.GetFloat(), number(key, "c2"), number(key, "c3", 1), number(key, "c4", 1)};   // 3.8
+        if (from.isNumber()) four = {from.number(), key["c2"].number(), key["c3"].number(1), key["c4"].number(1)};   // 3.8
         if (four.size() != 4) return {};
         return {Curve::Bezier, std::clamp(four[0], 0.0f, 1.0f), four[1], std::clamp(four[2], 0.0f, 1.0f), four[3]};
     }
 
     // Each key's numbers, as `read` finds them.
     template <class Read> void timeline(Animation& animation, Timeline made, const Json& keys, Read read) {
-        if (list(keys).Empty()) return;
+        if (!keys.size()) return;
         bool curved = false;
-        for (auto& key : list(keys)) {
+        for (auto key : keys) {
             std::vector<float> values = read(key);
             made.width = int(values.size());
-            made.times.push_back(number(key, "time"));
+            made.times.push_back(key["time"].number());
             made.values.insert(made.values.end(), values.begin(), values.end());
             made.curves.push_back(curve(key));
             curved |= made.curves.back().kind != Curve::Linear;
@@ -328,49 +299,49 @@ private:
     void readAnimation(const std::string& name, const Json& from) {
         Animation made{name};
         made.moves.resize(data->order() + 1);
-        for (auto& [slotName, kinds] : members(in(from, "slots")))
-            if (int slot = this->slot(slotName.GetString()); slot >= 0) slotTimelines(made, slot, kinds);
-        for (auto& [boneName, kinds] : members(in(from, "bones")))
-            if (int bone = this->bone(boneName.GetString()); bone >= 0) boneTimelines(made, bone, kinds);
+        for (auto& [slotName, kinds] : from["slots"].members())
+            if (int slot = this->slot(slotName); slot >= 0) slotTimelines(made, slot, kinds);
+        for (auto& [boneName, kinds] : from["bones"].members())
+            if (int bone = this->bone(boneName); bone >= 0) boneTimelines(made, bone, kinds);
         constraintTimelines(made, from);
         for (auto key : {"deform", "ffd"})
-            for (auto& [skinName, slots] : members(in(from, key)))
-                for (auto& [slotName, attachments] : members(slots))
-                    for (auto& [attachment, keys] : members(attachments)) bend(made, skinName.GetString(), slot(slotName.GetString()), attachment.GetString(), keys);
+            for (auto& [skinName, slots] : from[key].members())
+                for (auto& [slotName, attachments] : slots.members())
+                    for (auto& [attachment, keys] : attachments.members()) bend(made, skinName, slot(slotName), attachment, keys);
         for (auto key : {"drawOrder", "draworder"})
-            timeline(made, {Timeline::Order, 0, data->order()}, in(from, key), [&](const Json& key) { return order(in(key, "offsets")); });
-        readEvents(made, in(from, "events"));
+            timeline(made, {Timeline::Order, 0, data->order()}, from[key], [&](const Json& key) { return order(key["offsets"]); });
+        readEvents(made, from["events"]);
         data->animations.emplace(name, std::move(made));
     }
 
     void slotTimelines(Animation& made, int slot, const Json& kinds) {
-        timeline(made, {Timeline::Look, slot, data->ofSlot(slot, 0)}, in(kinds, "attachment"), [&](const Json& key) {
-            auto name = text(key, "name");
+        timeline(made, {Timeline::Look, slot, data->ofSlot(slot, 0)}, kinds["attachment"], [&](const Json& key) {
+            auto name = key["name"].text();
             return std::vector{name.empty() ? -1.0f : float(look(name))};
         });
-        timeline(made, {Timeline::Color, slot, data->ofSlot(slot, 1)}, in(kinds, "color"), [&](const Json& key) {
-            auto [r, g, b, a] = tint(key, "color");
+        timeline(made, {Timeline::Color, slot, data->ofSlot(slot, 1)}, kinds["color"], [&](const Json& key) {
+            auto [r, g, b, a] = tint(key["color"]);
             return std::vector{r, g, b, a};
         });
-        timeline(made, {Timeline::TwoColors, slot, data->ofSlot(slot, 1)}, in(kinds, "twoColor"), [&](const Json& key) {
-            auto light = tint(key, "light"), dark = tint(key, "dark", {0, 0, 0});
+        timeline(made, {Timeline::TwoColors, slot, data->ofSlot(slot, 1)}, kinds["twoColor"], [&](const Json& key) {
+            auto light = tint(key["light"]), dark = tint(key["dark"], {0, 0, 0});
             return std::vector{light.r, light.g, light.b, light.a, dark.r, dark.g, dark.b};
         });
     }
 
     void boneTimelines(Animation& made, int bone, const Json& kinds) {
         using enum Timeline::Kind;
-        timeline(made, {Rotate, bone, data->ofBone(bone, Rotate)}, in(kinds, "rotate"), [&](const Json& key) { return std::vector{number(key, "angle")}; });
+        timeline(made, {Rotate, bone, data->ofBone(bone, Rotate)}, kinds["rotate"], [&](const Json& key) { return std::vector{key["angle"].number()}; });
         for (auto [name, kind, still] : {std::tuple{"translate", Translate, 0.0f}, {"scale", Scale, 1.0f}, {"shear", Shear, 0.0f}})
-            timeline(made, {kind, bone, data->ofBone(bone, kind)}, in(kinds, name), [still = still](const Json& key) {
-                return std::vector{number(key, "x", still), number(key, "y", still)};
+            timeline(made, {kind, bone, data->ofBone(bone, kind)}, kinds[name], [still = still](const Json& key) {
+                return std::vector{key["x"].number(still), key["y"].number(still)};
             });
     }
 
     void constraintTimelines(Animation& made, const Json& from) {
         auto each = [&](const char* group, Constraint::Kind kind, auto&& found) {
-            for (auto& [name, keys] : members(in(from, group)))
-                if (int i = constraint(name.GetString(), kind); i >= 0) found(i, keys);
+            for (auto& [name, keys] : from[group].members())
+                if (int i = constraint(name, kind); i >= 0) found(i, keys);
         };
         auto mix = [&](int i, int first, const Json& keys, auto read) {
             Timeline line{Timeline::Constrain, i, data->ofConstraint(i, first)};
@@ -379,13 +350,13 @@ private:
         };
         each("ik", Constraint::Kind::Reach, [&](int i, const Json& keys) { mix(i, 0, keys, reach); });
         each("transform", Constraint::Kind::Copy, [&](int i, const Json& keys) {
-            mix(i, 0, keys, [](const Json& key) { return std::vector{number(key, "rotateMix", 1), number(key, "translateMix", 1), number(key, "scaleMix", 1), number(key, "shearMix", 1)}; });
+            mix(i, 0, keys, [](const Json& key) { return std::vector{key["rotateMix"].number(1), key["translateMix"].number(1), key["scaleMix"].number(1), key["shearMix"].number(1)}; });
         });
         for (auto group : {"path", "paths"})
             each(group, Constraint::Kind::Path, [&](int i, const Json& kinds) {
-                mix(i, Constraint::Position, in(kinds, "position"), [](const Json& key) { return std::vector{number(key, "position")}; });
-                mix(i, Constraint::Spacing, in(kinds, "spacing"), [](const Json& key) { return std::vector{number(key, "spacing")}; });
-                mix(i, Constraint::PathRotate, in(kinds, "mix"), [](const Json& key) { return std::vector{number(key, "rotateMix", 1), number(key, "translateMix", 1)}; });
+                mix(i, Constraint::Position, kinds["position"], [](const Json& key) { return std::vector{key["position"].number()}; });
+                mix(i, Constraint::Spacing, kinds["spacing"], [](const Json& key) { return std::vector{key["spacing"].number()}; });
+                mix(i, Constraint::PathRotate, kinds["mix"], [](const Json& key) { return std::vector{key["rotateMix"].number(1), key["translateMix"].number(1)}; });
             });
     }
 
@@ -397,8 +368,8 @@ private:
         line.attachment = attachment;
         timeline(made, line, keys, [&](const Json& key) {
             std::vector<float> all(attachment->points.size() * 2);
-            auto some = numbers(in(key, "vertices"));
-            auto offset = size_t(std::max(0.0f, number(key, "offset")));
+            auto some = numbers(key["vertices"]);
+            auto offset = size_t(std::max(0.0f, key["offset"].number()));
             for (size_t i = 0; i < some.size() && offset + i < all.size(); i++) all[offset + i] = some[i];
             return all;
         });
@@ -408,9 +379,9 @@ private:
     std::vector<float> order(const Json& offsets) {
         std::vector<float> order(data->slots.size(), -1);
         std::vector<bool> moved(order.size());
-        for (auto& from : list(offsets)) {
-            int slot = this->slot(text(from, "slot"));
-            float to = float(slot) + number(from, "offset");
+        for (auto from : offsets) {
+            int slot = this->slot(from["slot"].text());
+            float to = float(slot) + from["offset"].number();
             if (slot < 0 || !(to >= 0 && to < float(order.size())) || order[size_t(to)] >= 0 || moved[slot]) continue;
             order[size_t(to)] = float(slot);
             moved[slot] = true;
@@ -425,57 +396,22 @@ private:
     }
 
     void readEvents(Animation& made, const Json& keys) {
-        for (auto& key : list(keys)) {
-            auto name = text(key, "name");
-            auto& usual = in(in(json, "events"), name.c_str());
-            made.events.push_back({name, text(key, "string", text(usual, "string")), int(number(key, "int", number(usual, "int"))),
-                                   number(key, "float", number(usual, "float")), number(key, "time")});
+        for (auto key : keys) {
+            auto name = key["name"].text();
+            auto usual = json["events"][name];
+            made.events.push_back({name, key["string"].text(usual["string"].text()), int(key["int"].number(usual["int"].number())),
+                                   key["float"].number(usual["float"].number()), key["time"].number()});
             made.length = std::max(made.length, made.events.back().time);
         }
         std::ranges::stable_sort(made.events, {}, &EventData::time);
-    }
-
-    // Bones take their places parents first. A constraint acts when all that it needs stands; what hangs on the
-    // bones it moved takes its place again.
-    void planSteps() {
-        std::vector<bool> stands(data->bones.size());
-        auto put = [&](auto& put, int bone) -> void {
-            if (bone < 0 || stands[bone]) return;
-            put(put, data->bones[bone].parent);
-            stands[bone] = true;
-            data->steps.push_back({false, bone});
-        };
-        for (size_t i = 0; i < data->constraints.size(); i++) {
-            auto& constraint = data->constraints[i];
-            if (constraint.kind == Constraint::Kind::Path) {
-                put(put, data->slots[constraint.target].bone);
-                for (auto& [name, skin] : data->skins)
-                    for (auto& [where, attachment] : skin.attachments)
-                        if (where.first == constraint.target)
-                            for (auto& pull : attachment->pulls) put(put, pull.bone);
-            } else {
-                put(put, constraint.target);
-            }
-            for (int bone : constraint.bones) put(put, bone);
-            data->steps.push_back({true, int(i)});
-            std::vector<bool> moved(stands.size());
-            for (int bone : constraint.bones) moved[bone] = true;
-            for (size_t bone = 0; bone < moved.size(); bone++) {
-                int parent = data->bones[bone].parent;
-                if (parent < 0 || !moved[parent] || moved[bone]) continue;
-                moved[bone] = true;
-                stands[bone] = false;
-            }
-        }
-        for (size_t bone = 0; bone < stands.size(); bone++) put(put, int(bone));
     }
 };
 }
 
 std::shared_ptr<const SkeletonData> SkeletonData::parse(const std::string& json, const Atlas& atlas, const std::string& name) {
-    rapidjson::Document document;
-    document.Parse<rapidjson::kParseIterativeFlag>(json.c_str() + (json.starts_with("\xEF\xBB\xBF") ? 3 : 0));
-    if (document.IsObject()) return Reader(document, atlas, name).read();
-    log("{} can't be read: {} At {}", name, document.HasParseError() ? rapidjson::GetParseError_En(document.GetParseError()) : "No object.", document.GetErrorOffset());
+    std::string error = "No object.";
+    auto root = Json::parse(json, &error);
+    if (root.isObject()) return Reader(root, atlas, name).read();
+    log("{} can't be read: {}", name, error);
     return nullptr;
 }

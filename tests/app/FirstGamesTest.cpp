@@ -2,7 +2,7 @@
 #include "Mirel/art/GameSketchBook.h"
 #include "Mirel/habit/GameEat.h"
 #include "Mirel/thinking/GameMaze.h"
-#include "common/Json.h"
+#include "base/Json.h"
 #include "driver/Driver.h"
 #include "layer/TileGame.h"
 #include <gtest/gtest.h>

@@ -1,5 +1,5 @@
 #include "driver/Server.h"
-#include "common/Json.h"
+#include "base/Json.h"
 #include "service/RPC.h"
 #include <csignal>
 #include <cstdio>

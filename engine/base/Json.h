@@ -1,7 +1,9 @@
 #pragma once
+#include <rapidjson/fwd.h>
 #include <memory>
-#include <rapidjson/document.h>
 #include <string>
+#include <utility>
+#include <vector>
 
 // A value of a JSON file that may not be there: what is missing or of another kind reads as the default, so
 // that a broken file shows what it can.
@@ -11,17 +13,20 @@ class Json {
 public:
     Json() = default;
     static Json file(const std::string& path);
-    static Json parse(const std::string& text);
+    static Json parse(const std::string& text, std::string* error = nullptr);   // told what is wrong with it
 
     explicit operator bool() const { return value; }
-    bool isNull() const { return !value || value->IsNull(); }   // missing counts as null
+    bool isNull() const;                    // missing counts as null
+    bool isObject() const;
+    bool isNumber() const;
+    bool isInteger() const;
     Json operator[](const char* key) const;
     Json operator[](const std::string& key) const { return (*this)[key.c_str()]; }
     Json operator[](int index) const;
     int size() const;                       // of an array
+    std::vector<std::pair<std::string, Json>> members() const;   // of an object
     float number(float otherwise = 0) const;
     int integer(int otherwise = 0) const;   // a real one is cut off
-    bool isInteger() const { return value && value->IsInt(); }
     bool flag(bool otherwise = false) const;
     std::string text(const std::string& otherwise = "") const;
     std::string write() const;              // as compact JSON
