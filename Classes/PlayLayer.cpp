@@ -74,9 +74,10 @@ void PlayLayer::afterLoops(Skeleton* skeleton, int track, int loops, std::functi
 }
 
 void PlayLayer::wearFace(Skeleton* skeleton, const std::string& slot, int face) {
-    auto put = [this, skeleton, slot, face](const TrackTime&) { Util::changeSpineFace(skeleton, heroSlot(), face, slot); };
-    put({});
-    skeleton->onStart(put);
+    auto put = [skeleton, slot, hero = heroSlot()](int face) { Util::changeSpineFace(skeleton, hero, face, slot); };
+    put(face);
+    skeleton->onStart([=](const TrackTime&) { put(face); });
+    skeleton->onEvent([=](const SkeletonEvent& event) { put(event.number); });
 }
 
 float PlayLayer::turnedBy(const Node* node, const Touch& touch) {

@@ -42,7 +42,7 @@ public:
 
     // Skeletons
     void afterLoops(Skeleton*, int track, int loops, std::function<void()> then);  // when the track has done so many
-    void wearFace(Skeleton*, const std::string& slot, int face);       // the child's own, whatever is played
+    void wearFace(Skeleton*, const std::string& slot, int face);       // the child's own; events of an animation change it
 
     // Places
     static float turnedBy(const Node*, const Touch&);                  // degrees that the finger has gone round the node
@@ -52,7 +52,7 @@ public:
     static bool isCollidedAsPositionWithOffset(Point a, Point b, float limitX, float limitY);
     Point touchOffset;                                                 // moves the box that isSpriteTouched tests
 
-    // A gauge that fills
+    // A gauge that fills. It shows once `gaugeLayer` is added to the stage.
     void initGageInterfaceLayer(const std::string& back, const std::string& bar, const std::string& iconOn, const std::string& iconOff, Point at);
     void showGageInterfaceLayer();
     void progressGageInterfaceLayer(float ratio);
