@@ -148,6 +148,25 @@ TEST_F(Fair, AFingerLetsGoWhenABoxOpens) {
     EXPECT_EQ(ended, 1);
 }
 
+TEST_F(Fair, IsSilentWhileSoundIsOff) {
+    int heard = 0;
+    onLogLine([&](std::string_view line) { heard += line.find("PlayEffect") != line.npos; });
+    Util::setIsBackground(false);
+    start();
+    playBooth();
+    driver.until([&] { return game()->cardCount == 1; }, 12).back().wait(1).back().wait(1);
+    game()->initEndingScene();
+    driver.wait(4).tap(308, 60).wait(3);       // the card once more
+    EXPECT_EQ(heard, 0);
+    EXPECT_EQ(music::volume(), 0);
+    Util::setIsBackground(true);
+    EXPECT_FLOAT_EQ(music::volume(), musicVolume);
+    EXPECT_TRUE(music::isPlaying());           // it had gone on, unheard
+    driver.tap(308, 60);
+    EXPECT_GT(heard, 0);
+    onLogLine({});
+}
+
 TEST_F(Fair, SpeaksItsSentencesOneAfterTheOther) {
     std::vector<std::string> heard;
     onLogLine([&](std::string_view line) {
