@@ -368,7 +368,8 @@ void GameBus::watchPassenger() {
 
 // As long as the friend can hear it, the horn asks for a finger.
 void GameBus::offerHorn(bool on) {
-    for (Node* node : {static_cast<Node*>(horn), static_cast<Node*>(hornHint)}) node->stopActions();
+    horn->stopActions();
+    hornHint->stopActions();
     horn->enabled = hornHint->visible = on;
     horn->scale = 1;
     hornHint->position = wheel->position + Point(0, 130);
