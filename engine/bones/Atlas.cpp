@@ -39,7 +39,7 @@ Atlas Atlas::parse(const std::string& text, const std::string& folder) {
         name.clear();
     };
     static const std::set<std::string, std::less<>> told{"size", "format", "filter", "repeat", "pma", "rotate", "xy", "orig", "offset", "index", "split", "pad"};
-    std::istringstream lines(text);
+    std::istringstream lines(text.substr(text.starts_with("\xEF\xBB\xBF") ? 3 : 0));
     for (std::string line; std::getline(lines, line);) {
         line = trimmed(line);
         auto colon = line.find(':');
@@ -58,6 +58,7 @@ Atlas Atlas::parse(const std::string& text, const std::string& folder) {
             auto key = line.substr(0, colon), value = trimmed(line.substr(colon + 1));
             auto numbers = pair(value);
             if (key == "size") (name.empty() ? atlas.pages.back().size : region.size) = {numbers.x, numbers.y};
+            if (key == "filter") atlas.pages.back().smooth = !value.ends_with("Nearest");   // when smaller, when larger
             if (key == "xy") region.at = numbers;
             if (key == "orig") region.whole = {numbers.x, numbers.y};
             if (key == "offset") region.offset = numbers;

@@ -10,6 +10,7 @@ struct Atlas {
     struct Page {
         std::string picture;   // its path
         Size size;             // 0 when the file doesn't tell
+        bool smooth = true;    // false: shows its pixels when enlarged
     };
     struct Region {
         int page = 0;

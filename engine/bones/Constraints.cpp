@@ -47,8 +47,9 @@ void Pose::reach(const Constraint& constraint, const std::vector<float>& mix) {
     };
     float side = (mix[Constraint::BendPositive] ? 1 : -1) * (arm.scale.x * arm.scale.y < 0 ? -1 : 1);
     float distance = way.length(), reach = end(0).length();
-    if (float soft = mix[Constraint::Softness], hard = reach - soft; soft > 0 && distance > hard)
-        distance = hard + soft * (1 - std::exp((hard - distance) / soft));   // slows down before the arm is straight
+    // A soft arm slows down before it is straight, and is straight only when the target is as much too far away.
+    if (float soft = mix[Constraint::Softness] * std::abs(arm.scale.x), beyond = distance - (reach - soft); soft > 0 && beyond > 0)
+        distance = beyond < 2 * soft ? distance - beyond * beyond / (4 * soft) : reach;
     else if (mix[Constraint::Stretch] && distance > reach) {
         float longer = 1 + (distance / reach - 1) * strength;
         arm.scale.x *= longer;
@@ -99,7 +100,7 @@ void Pose::copy(const Constraint& constraint, const std::vector<float>& mix) {
         }
         if (float share = mix[Constraint::Shear]) {
             float own = angleOf(yAxis(bone)), lean = angleOf(yAxis(target)) - angleOf(xAxis(target));
-            float way = shortWay(lean - (relative ? 90 : own - angleOf(xAxis(bone)))) + offset.shear.y;
+            float way = shortWay(lean - (relative ? 90 : own - angleOf(xAxis(bone)))) + offset.shear.y * side;
             auto y = turn(own + way * share) * Point{yAxis(bone).length(), 0};
             bone.c = y.x, bone.d = y.y;
         }

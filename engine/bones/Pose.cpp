@@ -67,6 +67,8 @@ void Pose::apply(const Animation& animation, float time, float share, const Anim
 }
 
 void Pose::apply(const Timeline& line, float time, float strength) {
+    bool isOfOther = line.kind == Timeline::Bend && (!slots[line.target].shown || slots[line.target].shown->bentAs != line.attachment);
+    if (isOfOther) return;
     bool first = std::exchange(written[line.property], round) != round;
     auto [from, to, share] = line.at(time);
     if (!from && !first) return;                   // before its first key, lower tracks hold, or the setup pose
@@ -127,7 +129,6 @@ void Pose::apply(const Timeline& line, float time, float strength) {
     }
     case Timeline::Bend: {
         auto& slot = slots[line.target];
-        if (!slot.shown || slot.shown->bentAs != line.attachment) break;
         if (!from) {
             slot.bend.clear();
             break;

@@ -5,7 +5,10 @@
 
 struct Skeleton::Figure {
     Figure(std::shared_ptr<const SkeletonData> from, const Node& owner, float scale) : data(*from), pose(std::move(from)), tracks(pose, owner), scale(scale) {
-        for (auto& page : data.pages) pages.push_back(Texture::file(page.picture, true));
+        for (auto& page : data.pages) {
+            pages.push_back(Texture::file(page.picture, true));
+            if (pages.back() && !page.smooth) pages.back()->smooth = false;
+        }
     }
 
     const SkeletonData& data;

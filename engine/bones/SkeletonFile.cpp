@@ -70,6 +70,8 @@ private:
             BoneData bone{from["name"].text(), this->bone(from["parent"].text()), from["length"].number(), joint(from)};
             bone.inherit = oneOf<Inherit>(from["transform"], {{"normal", Inherit::Normal}, {"onlyTranslation", Inherit::OnlyTranslation},
                 {"noRotationOrReflection", Inherit::NoRotationOrReflection}, {"noScale", Inherit::NoScale}, {"noScaleOrReflection", Inherit::NoScaleOrReflection}});
+            if (bool turns = from["inheritRotation"].flag(true), scales = from["inheritScale"].flag(true); !turns || !scales)   // 3.5
+                bone.inherit = turns ? Inherit::NoScale : scales ? Inherit::NoRotationOrReflection : Inherit::OnlyTranslation;
             bone.ofSkin = from["skin"].flag();
             data->boneNames.emplace(bone.name, int(data->bones.size()));
             data->bones.push_back(bone);

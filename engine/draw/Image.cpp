@@ -24,6 +24,34 @@ template <class Encode> bool save(const Image& image, const std::string& path, E
     if (!done) log("Can't write the picture {}", path);
     return done;
 }
+
+int number(std::span<const uint8_t> file, size_t at, int bytes) {
+    int n = 0;
+    while (bytes--) n = n << 8 | file[at++];
+    return n;
+}
+
+bool isJpeg(std::span<const uint8_t> file) { return file.size() > 4 && number(file, 0, 2) == 0xffd8; }
+
+// A JPEG is a chain of segments; one of them begins the frame and tells its size and colours. 0: none does.
+size_t frameOf(std::span<const uint8_t> jpeg) {
+    for (size_t at = 2; at + 9 < jpeg.size() && jpeg[at] == 0xff; at += 2 + size_t(number(jpeg, at + 2, 2))) {
+        int kind = jpeg[at + 1];
+        if (kind >= 0xc0 && kind <= 0xcf && kind != 0xc4 && kind != 0xc8 && kind != 0xcc) return at;
+    }
+    return 0;
+}
+
+// Made for print: what is left of white when cyan, magenta, yellow and black are put on. SDL hands these over as
+// blue, green, red and alpha.
+void unprint(Image& image) {
+    for (size_t i = 0; i < image.pixels.size(); i += 4) {
+        auto p = &image.pixels[i];
+        std::swap(p[0], p[2]);
+        for (int c = 0; c < 3; c++) p[c] = uint8_t((p[c] * p[3] + 127) / 255);
+        p[3] = 255;
+    }
+}
 }
 
 Image::Image(int width, int height, Color color) : width(width), height(height), pixels(size_t(width) * height * 4) {
@@ -60,28 +88,18 @@ Image Image::decode(std::span<const uint8_t> file) {
     auto target = surfaceOf(image);
     SDL_SetSurfaceBlendMode(loaded.get(), SDL_BLENDMODE_NONE);
     SDL_BlitSurface(loaded.get(), nullptr, target.get(), nullptr);
+    if (auto frame = isJpeg(file) ? frameOf(file) : 0; frame && file[frame + 9] == 4) unprint(image);
     return image;
 }
 
 Size Image::sizeOf(std::span<const uint8_t> file) {
-    auto number = [&](size_t at, int bytes) {
-        int n = 0;
-        while (bytes--) n = n << 8 | file[at++];
-        return n;
-    };
-    if (file.size() > 24 && number(0, 4) == int(0x89504e47)) return {number(16, 4), number(20, 4)};
-    if (file.size() < 4) return {};
-    if (number(0, 2) != 0xffd8) {
-        auto other = decode(file);   // a kind that is rare
-        return {other.width, other.height};
+    if (file.size() > 24 && number(file, 0, 4) == int(0x89504e47)) return {number(file, 16, 4), number(file, 20, 4)};
+    if (isJpeg(file)) {
+        auto frame = frameOf(file);
+        return frame ? Size(number(file, frame + 7, 2), number(file, frame + 5, 2)) : Size();
     }
-    // A JPEG is a chain of segments; one of them begins the frame.
-    for (size_t at = 2; at + 9 < file.size() && file[at] == 0xff; at += 2 + size_t(number(at + 2, 2))) {
-        int kind = file[at + 1];
-        bool isFrame = kind >= 0xc0 && kind <= 0xcf && kind != 0xc4 && kind != 0xc8 && kind != 0xcc;
-        if (isFrame) return {number(at + 7, 2), number(at + 5, 2)};
-    }
-    return {};
+    auto other = file.size() < 4 ? Image() : decode(file);   // a kind that is rare
+    return {other.width, other.height};
 }
 
 bool Image::savePng(const std::string& path) const {

@@ -58,7 +58,11 @@ float Painter::density() const { return batch->scale.x; }
 
 void Painter::quad(const Frame& picture, const Affine& m, Color color, Blend blend, Shader* shader) {
     auto box = picture.trimmed();
-    part(picture, box, box, m, color, blend, shader);
+    if (picture.triangles.empty()) return part(picture, box, box, m, color, blend, shader);
+    if (!settle(color, blend)) return;
+    std::vector<Vertex> corners;
+    for (Point p : picture.outline) corners.push_back({m * p, picture.uv(p), color});
+    triangles(picture.texture, corners, picture.triangles, blend, shader);
 }
 
 void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Color color, Blend blend, Shader* shader) {

@@ -35,15 +35,16 @@ bool prepare(std::vector<uint8_t>& pixels, bool isPremultiplied = false) {
         unsigned a = p[3];
         if (a == 255) continue;
         opaque = false;
-        if (!isPremultiplied) for (int c = 0; c < 3; c++) p[c] = uint8_t((p[c] * a + 127) / 255);
+        if (!isPremultiplied || a == 0) for (int c = 0; c < 3; c++) p[c] = uint8_t((p[c] * a + 127) / 255);
     }
     return opaque;
 }
 
-// Then no colour is stronger than its alpha; elsewhere, at the soft edges of a picture, some always are.
+// Then no colour is stronger than its alpha; elsewhere, at the soft edges of a picture, some always are. What is
+// clear has any colour, once a tool has made the file smaller.
 bool isPremultiplied(const std::vector<uint8_t>& pixels) {
     for (size_t i = 0; i < pixels.size(); i += 4)
-        if (std::max({pixels[i], pixels[i + 1], pixels[i + 2]}) > pixels[i + 3] + 1) return false;
+        if (pixels[i + 3] && std::max({pixels[i], pixels[i + 1], pixels[i + 2]}) > pixels[i + 3] + 1) return false;
     return true;
 }
 

@@ -75,6 +75,8 @@ public:
     Size size;                 // of the whole picture, in points
     Size sheet;                // of the texture, when this was measured: it may be reloaded with another
     std::string name;
+    std::vector<Point> outline;           // of what is its own, in points of the whole picture, when others lie
+    std::vector<uint16_t> triangles;      // in its rectangle; else empty
 
     Rect trimmed() const;      // where the pixels lie in the whole picture, in points from its lower left
     Point uv(Point) const;     // where a point of the whole picture lies in the texture, 0 to 1 from its top left

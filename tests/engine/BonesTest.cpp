@@ -90,6 +90,10 @@ TEST(Bones, TakeOverFromTheirParentsWhatTheyShould) {
         expectNear({m.c, m.d}, c.y, c.inherit);
         expectNear({m.tx, m.ty}, {1, 22}, c.inherit);
     }
+    // The oldest files say it in two words.
+    for (auto [old, now] : {std::pair{"'inheritRotation': false", Inherit::NoRotationOrReflection}, {"'inheritScale': false", Inherit::NoScale},
+                            {"'inheritRotation': false, 'inheritScale': false", Inherit::OnlyTranslation}})
+        EXPECT_EQ(read(fmt::format("{{'bones': [{{'name': 'root', {}}}]}}", old))->bones[0].inherit, now) << old;
     // Shear leans the axes, each by its own angle.
     Pose leaning(read("{'bones': [{'name': 'root', 'rotation': 10, 'shearX': 20, 'shearY': -40, 'scaleY': 2}]}"));
     auto& m = leaning.bones()[0];
@@ -191,6 +195,16 @@ TEST(Bones, MeshesFollowSeveralBonesAndBend) {
     expectNear(at[1], {10 / 2.f + 120 / 2.f, 10}, "half of each, and bent");
     expectNear(at[2], {115, 5}, "the other bone");
     EXPECT_EQ(pose.slots[0].shown->page, 0);
+
+    // Before its first key a mesh has its own shape, whatever bends the others of its slot.
+    auto two = read(R"({'bones': [{'name': 'root'}], 'slots': [{'name': 's', 'attachment': 'b'}],
+        'skins': {'default': {'s': {'a': {'type': 'mesh', 'path': 'scarf', 'uvs': [0, 0], 'vertices': [0, 0]}, 'b': {'type': 'mesh', 'path': 'scarf', 'uvs': [0, 0], 'vertices': [1, 2]}}}}, 'animations': {'bent': {'deform': {'default': {'s': {'b': [{'vertices': [9]}]}}}},
+            'late': {'deform': {'default': {'s': {'a': [{'vertices': [5]}], 'b': [{'time': 1, 'vertices': [7]}]}}}}}})");
+    auto late = posed(two, "bent", 0);
+    expectNear(corners(late)[0], {10, 2}, "bent");
+    late.beginRound();
+    late.apply(two->animations.at("late"), 0.5f, 1);
+    expectNear(corners(late)[0], {1, 2}, "not yet");
 }
 
 TEST(Bones, DrawingOrderChangesByPlaces) {
@@ -211,6 +225,9 @@ TEST(Bones, ArmsReachTheirTarget) {
         {"mirrored", 60, 80, "'scaleY': -1", "", {60, 80}, {NAN, 0}},
         {"backwards", 60, 80, "'scaleX': -1", "", {60, 80}, {NAN, 0}},
         {"turned before", -60, 80, "'rotation': 200", "", {-60, 80}, {NAN, 0}},
+        {"soft, near", 121, 0, "", "'softness': 20", {121, 0}, {NAN, 0}},
+        {"soft, at its end", 141.42f, 0, "", "'softness': 20", {136.42f, 0}, {NAN, 0}},
+        {"soft, straight", 162, 0, "", "'softness': 20", {141.42f, 0}, {70.71f, 0}},
     };
     for (auto& c : cases) {
         auto comma = [](const char* s) { return *s ? std::string(", ") + s : ""; };
@@ -254,6 +271,30 @@ TEST(Bones, CopyTheTransformsOfOthersInTheirOrder) {
     EXPECT_NEAR(std::hypot(r.a, r.b), 3, 0.01f);
 }
 
+TEST(Bones, FollowOthersInAMirrorToo) {
+    const char* json = R"({'bones': [{'name': 'root', 'scaleY': %}, {'name': 'hip', 'parent': 'root', 'x': 10, 'y': 60, 'rotation': 15},
+            {'name': 'thigh', 'parent': 'hip', 'rotation': -100, 'length': 50}, {'name': 'shin', 'parent': 'thigh', 'x': 50, 'length': 45, 'rotation': 20},
+            {'name': 'goal', 'parent': 'root', 'x': 40, 'y': 20, 'rotation': 30, 'scaleX': 1.5, 'shearY': 12},
+            {'name': 'eye', 'parent': 'hip', 'x': 20, 'y': 30, 'length': 15, 'shearX': 5}, {'name': 'copy', 'parent': 'hip', 'x': -20, 'rotation': 50},
+            {'name': 'car', 'parent': 'hip', 'length': 20}, {'name': 'trailer', 'parent': 'car', 'x': 20, 'length': 20}],
+        'slots': [{'name': 'road', 'bone': 'hip', 'attachment': 'road'}],
+        'skins': {'default': {'road': {'road': {'type': 'path', 'vertexCount': 6, 'vertices': [-9, 0, 0, 0, 30, 10, 50, 30, 70, 40, 90, 50]}}}},
+        'ik': [{'name': 'leg', 'bones': ['thigh', 'shin'], 'target': 'goal', 'bendPositive': false}, {'name': 'look', 'bones': ['eye'], 'target': 'goal', 'mix': 0.7}],
+        'transform': [{'name': 'like', 'bones': ['copy'], 'target': 'goal', 'rotation': 20, 'x': 5, 'y': 7, 'shearY': 15, 'rotateMix': 0.5, 'translateMix': 0.3, 'shearMix': 0.6}],
+        'path': [{'name': 'drive', 'bones': ['car', 'trailer'], 'target': 'road', 'position': 0.1, 'rotation': 10}]})";
+    auto standing = [&](const char* side) {
+        std::string text = json;
+        return Pose(read(text.replace(text.find('%'), 1, side))).bones();
+    };
+    auto plain = standing("1"), mirrored = standing("-1");
+    for (size_t i = 1; i < plain.size(); i++) {
+        auto &one = plain[i], &other = mirrored[i];
+        expectNear({other.a, other.b}, {one.a, -one.b}, fmt::format("x axis of {}", i));
+        expectNear({other.c, other.d}, {one.c, -one.d}, fmt::format("y axis of {}", i));
+        expectNear({other.tx, other.ty}, {one.tx, -one.ty}, fmt::format("place of {}", i), 0.1f);
+    }
+}
+
 TEST(Bones, SpreadAlongAPath) {
     // From (10, 0) straight to the right for 100, then up for 100.
     auto train = [](const char* constraint) {
@@ -285,10 +326,10 @@ TEST(Bones, SpreadAlongAPath) {
 TEST(Bones, ComeFromFilesAndTheirPagesMayBePremultiplied) {
     std::string folder = testing::TempDir() + "bones-test/";
     files::write(folder + "ball.json", R"({"slots": [{"name": "s", "attachment": "ball"}], "skins": {"default": {"s": {"ball": {"x": 2, "y": 1}}}}})");
-    files::write(folder + "ball.atlas", "\r\npage.png\r\nformat: RGBA8888\r\nball\r\n  rotate: false\r\n  xy: 0, 0\r\n  size: 4, 2\r\n");   // without the page's size
+    files::write(folder + "ball.atlas", "\xEF\xBB\xBFpage.png\r\nformat: RGBA8888\r\nfilter: Nearest,Nearest\r\nball\r\n  rotate: false\r\n  xy: 0, 0\r\n  size: 4, 2\r\n");   // without the page's size
     for (int red : {100, 200}) {   // half seen, this is 200 or 400: only 100 can be premultiplied
         Image page(4, 2, {red, 0, 0, 128});
-        page.set(3, 1, {0, 0, 0, 0});
+        page.set(3, 1, {99, 0, 0, 0});   // what is clear may have any colour
         ASSERT_TRUE(page.savePng(folder + "page.png"));
         Texture::forget(folder + "page.png");
         auto ball = Skeleton::create(folder + "ball");
@@ -297,6 +338,8 @@ TEST(Bones, ComeFromFilesAndTheirPagesMayBePremultiplied) {
         canvas->wipe(black);
         canvas->paint(ball);
         EXPECT_NEAR(canvas->read().at(0, 0).r, 100, 1);
+        EXPECT_EQ(canvas->read().at(3, 1).r, 0);
+        EXPECT_FALSE(Texture::file(folder + "page.png")->smooth);
     }
     files::remove(folder);
     EXPECT_EQ(Skeleton::create(folder + "ball")->box().size(), Size());

@@ -77,6 +77,11 @@ TEST(Sheets, FramesLookLikeThePictureBeforeItWasPacked) {
          "<key>spriteSourceSize</key><string>{3,4}</string><key>textureRect</key><string>{{0,0},{2,3}}</string><key>textureRotated</key><false/>",
          "<key>aliases</key><array/><key>spriteOffset</key><string>{0.5,0.5}</string><key>spriteSourceSize</key><string>{3,4}</string>"
          "<key>textureRect</key><string>{{3,1},{2,3}}</string><key>textureRotated</key><true/>"},
+        {"format 3, its rectangle turned too", 3,
+         "<key>aliases</key><array><string>other</string></array><key>spriteOffset</key><string>{0.5,0.5}</string><key>spriteSourceSize</key><string>{3,4}</string>"
+         "<key>textureRect</key><string>{{0,0},{2,3}}</string><key>textureRotated</key><false/>",
+         "<key>spriteOffset</key><string>{0.5,0.5}</string><key>spriteSize</key><string>{2, 3}</string><key>spriteSourceSize</key><string>{3,4}</string>"
+         "<key>textureRect</key><string>{{3,1},{3,2}}</string><key>textureRotated</key><true/>"},
     };
     for (auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -99,6 +104,18 @@ TEST(Sheets, FramesLookLikeThePictureBeforeItWasPacked) {
         sheets::unload(temporary("sheet.plist"));
         EXPECT_FALSE(sheets::has("upright"));
     }
+}
+
+TEST(Sheets, PicturesMayReachIntoEachOthersRectangles) {
+    ASSERT_TRUE(picture({"rrrb", "rrbb", "rbbb", "bbbb"}).savePng(temporary("close.png")));
+    files::write(temporary("close.plist"), R"(<plist><dict><key>frames</key><dict><key>corner</key><dict>
+        <key>spriteOffset</key><string>{0.5,-0.5}</string><key>spriteSize</key><string>{4,4}</string><key>spriteSourceSize</key><string>{5,5}</string>
+        <key>textureRect</key><string>{{0,0},{4,4}}</string><key>textureRotated</key><false/>
+        <key>triangles</key><string>0 1 2</string><key>vertices</key><string>1 1 5 1 1 5</string><key>verticesUV</key><string>0 0 4 0 0 4</string></dict></dict>
+        <key>metadata</key><dict><key>format</key><integer>3</integer><key>textureFileName</key><string>of\another/machine/close.pvr.ccz</string></dict></dict></plist>)");
+    sheets::load(temporary("close.plist"));
+    EXPECT_EQ(drawn(cornered(Sprite::frame("corner")), {5, 5}), (Rows{".....", ".rrr.", ".rr..", ".r...", "....."}));
+    sheets::clear();
 }
 
 TEST(Sheets, TheOneLoadedLastWinsAndRemovingTakesOnlyWhatIsItsOwn) {
@@ -173,6 +190,20 @@ TEST(Textures, ComeFromBytesWithMoreAfterTheirEnd) {
     auto sprite = Sprite::file("{}", temporary("photo.jpg"));
     EXPECT_EQ(sprite->size, Size(40, 20));
     expectColor(sprite->picture()->texture->read().at(20, 10), {100, 50, 25});   // dark behind
+}
+
+TEST(Textures, MadeForPrintKeepTheirColours) {
+    auto zeros = [](size_t count) { return std::string(count, 0); };
+    std::string file = "\xff\xd8\xff\xee" + zeros(1) + "\x0e" "Adobe" + zeros(1) + "d" + zeros(5)        // a JPEG of one block,
+        + "\xff\xdb" + zeros(1) + "C" + zeros(1) + std::string(64, 8)
+        + "\xff\xc0" + zeros(1) + "\x14\x08" + zeros(1) + "\x08" + zeros(1) + "\x08\x04";             // 8 x 8, four inks
+    for (char ink = 1; ink <= 4; ink++) file += ink + std::string("\x11") + zeros(1);
+    file += "\xff\xc4" + zeros(1) + "\x15" + zeros(1) + "\1\1" + zeros(14) + "\7\x08"
+        + "\xff\xc4" + zeros(1) + "\x14\x10\1" + zeros(16) + "\xff\xda" + zeros(1) + "\x0e\4";
+    for (char ink = 1; ink <= 4; ink++) file += ink + zeros(1);
+    file += zeros(1) + "?" + zeros(1) + "\x9f\xcf\xe7\xf2\x63\xff\xd9";                              // all cyan and a fifth black
+    auto image = Image::decode({reinterpret_cast<const uint8_t*>(file.data()), file.size()});
+    expectColor(image.at(3, 3), {0, 204, 204});
 }
 
 TEST(Sprites, AreEmptyWithoutTheirPictureAndTakeTheSizeOfTheNext) {
