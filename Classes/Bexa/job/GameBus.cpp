@@ -49,7 +49,7 @@ constexpr float slow = 0.7f;       // the pace while the stick is down
 constexpr float braking = 0.5f;    // the slowest before the bus stands
 constexpr float reach = 100;       // around a friend or an animal
 constexpr float wheelLimit = 40;
-enum Tag { SceneryLoop = 999, Journey };
+constexpr int sceneryLoop = 1;     // its action's tag
 }
 
 bool GameBus::init() {
@@ -209,7 +209,7 @@ void GameBus::makeInside() {
 // What comes along the road
 
 void GameBus::startScenery() {
-    roadLayer->run(sequence([this] { makeCharacter(); }, wait(1)).forever(), SceneryLoop);
+    roadLayer->run(sequence([this] { makeCharacter(); }, wait(1)).forever(), sceneryLoop);
 }
 
 // Once a second of driving, something new appears on the horizon.
@@ -254,14 +254,15 @@ void GameBus::addAnimal() {
     std::string pair = firstScenery ? "cd" : "ab";
     shuffle(pair);
     animal = {.side = coin() ? Left : Right, .letter = pair[0]};
-    animal.body = road->add(packSkeleton("animal_{}", animal.letter), {}, zCounter--);
+    animal.place = road->add(Node::create(), {}, zCounter--);
+    animal.body = animal.place->add(packSkeleton("animal_{}", animal.letter));
     animal.body->play("1", true);
     animal.body->onComplete([this](const TrackTime& t) {
         if (t.track != 1) return;
         animal.body->playAfresh("1", true);
         animal.reacts = false;
     });
-    approach(animal.body, animal.side, 0.8f);
+    approach(animal.place, animal.side, 0.8f);
 }
 
 void GameBus::addScenery(Side side, bool busStop) {
@@ -310,13 +311,13 @@ bool GameBus::hasArrived(Node* node, Side side, float size) {
 
 // The bus stands or drives: so does all that comes towards it.
 void GameBus::haltRoad(bool halt) {
-    std::vector<Node*> onTheWay{bump, animal.body};
+    std::vector<Node*> onTheWay{bump, animal.place};
     for (auto& side : scenery) onTheWay.insert(onTheWay.end(), side.begin(), side.end());
     onTheWay.insert(onTheWay.end(), shadows.begin(), shadows.end());
     for (auto node : onTheWay)
         if (node) halt ? node->pause() : node->resume();
     if (halt) {
-        roadLayer->stop(SceneryLoop);
+        roadLayer->stop(sceneryLoop);
         roadLayer->stopEveryStep();
     } else {
         roadLayer->everyStep([this](float dt) { drive(dt); });
@@ -334,8 +335,8 @@ void GameBus::drive(float dt) {
             if (gone) thing->remove();
             return gone;
         });
-    if (animal.body && hasArrived(animal.body, animal.side, 0.7f)) {
-        animal.body->remove();
+    if (animal.place && hasArrived(animal.place, animal.side, 0.7f)) {
+        animal.place->remove();
         animal = {};
     }
     if (bump && bump->position.y <= 100) passBump();
@@ -496,10 +497,10 @@ bool GameBus::touchBegan(const Touch& touch) {
     if (passengerWaiting && hornHint->visible && touches(passenger.body)) {
         handleClickCallBack();
         sparkle(road, passenger.body->position, {70, 70}, BlingBling::Stars, 0.7f, passenger.body->z + 100);
-    } else if (touches(animal.body) && animal.body->position.y <= 500 && !animal.reacts) {
+    } else if (touches(animal.place) && animal.place->position.y <= 500 && !animal.reacts) {
         greetAnimal();
         playPack("snd_animal_{}.mp3", animal.letter);
-        sparkle(road, animal.body->position, {70, 70}, BlingBling::Stars, 0.7f, animal.body->z + 100);
+        sparkle(road, animal.place->position, {70, 70}, BlingBling::Stars, 0.7f, animal.place->z + 100);
     }
     return true;
 }

@@ -90,7 +90,8 @@ private:
 
     std::vector<Ref<Sprite>> scenery[2], shadows;
     struct {
-        Ref<Skeleton> body;
+        Ref<Node> place;           // comes along the road, or stands with it
+        Ref<Skeleton> body;        // moves all the while
         Side side = Left;
         char letter = 'a';
         bool reacts = false;
