@@ -1,4 +1,4 @@
-#include "base/Geometry.h"
+#include "base/Polygon.h"
 #include "base/Random.h"
 #include "base/Ref.h"
 #include <gtest/gtest.h>
@@ -27,6 +27,20 @@ TEST(Spaces, LeadThereAndBack) {
     EXPECT_EQ((Affine{0, 1, -1, 0, 100, 0}.box({0, 0, 10, 20})), Rect(80, 0, 20, 10));
     Affine flat{0, 0, 0, 1, 40, 50};  // scaled to nothing: no crash, no endless numbers
     EXPECT_EQ(flat.inverse() * Point(7, 8), Point(0, 0));
+}
+
+TEST(Polygons, FallIntoPartsWithoutDents) {
+    Polygon round, cup{{0, 0}, {0, 100}, {100, 100}, {100, 0}, {90, 0}, {90, 90}, {10, 90}, {10, 0}};
+    for (int i = 0; i < 20; i++) round.push_back({50 * std::cos(i * 0.31416f), 50 * std::sin(i * 0.31416f)});
+    for (auto& [polygon, whole] : {std::pair(round, 7725.f), {cup, 2800.f}}) {
+        float sum = 0;
+        for (auto& part : convexParts(polygon, 8)) {
+            EXPECT_LE(part.size(), 8u);
+            for (size_t i = 2; i < part.size(); i++) EXPECT_GE(side(part[i - 2], part[i - 1], part[i]), 0);
+            sum += area(part);
+        }
+        EXPECT_NEAR(sum, whole, 5);
+    }
 }
 
 TEST(Chance, IsFixedForTestsWhileShufflesGoOn) {

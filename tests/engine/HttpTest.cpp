@@ -96,13 +96,12 @@ TEST(Download, StandsThereOnlyWhenWhole) {
     });
     auto path = folder / "packs/game.zip";
     int64_t have = 0, all = 0;
-    bool early = false;
     std::string outcome;
     auto fetch = [&](const std::string& name) {
         outcome.clear();
         auto download = Download::start(server / name, path, nullptr);
         download->onProgress = [&](int64_t h, int64_t a) {
-            early |= h < a && files::exists(path);
+            EXPECT_TRUE(!files::exists(path) || files::readText(path) == pack);  // the file may be ahead of the news
             EXPECT_GE(h, have);
             have = h, all = a;
         };
@@ -119,7 +118,6 @@ TEST(Download, StandsThereOnlyWhenWhole) {
     fetch("game.zip");
     await();
     EXPECT_EQ(outcome, "done");
-    EXPECT_FALSE(early);
     EXPECT_EQ(have, 3'000'000);
     EXPECT_EQ(all, 3'000'000);
     EXPECT_EQ(files::readText(path), pack);

@@ -1,6 +1,5 @@
 #include "Folder.h"
 #include "physics/Physics.h"
-#include "physics/Outline.h"
 #include "physics/ShapeFile.h"
 #include "scene/Engine.h"
 #include <gtest/gtest.h>
@@ -174,22 +173,7 @@ TEST_F(Physics, WhatFallsTurnsAndBounces) {
 }
 
 TEST_F(Physics, OutlinesMayHaveAnyCorners) {
-    std::vector<Point> round;
-    for (int i = 0; i < 20; i++) round.push_back({50 * std::cos(i * 0.31416f), 50 * std::sin(i * 0.31416f)});
-    std::vector<Point> cup{{0, 0}, {0, 100}, {100, 100}, {100, 0}, {90, 0}, {90, 90}, {10, 90}, {10, 0}};
-    for (auto& [outline, area] : {std::pair(round, 7725.f), {cup, 2800.f}}) {
-        float sum = 0;
-        for (auto& part : convexParts(outline)) {
-            EXPECT_LE(part.size(), 8u);
-            for (size_t i = 2; i < part.size(); i++) {
-                Point a = part[i - 1] - part[0], b = part[i] - part[0];
-                EXPECT_GE(a.x * b.y - a.y * b.x, 0);
-                sum += (a.x * b.y - a.y * b.x) / 2;
-            }
-        }
-        EXPECT_NEAR(sum, area, 5);
-    }
-    wall(cup, {400, 200});
+    wall({{0, 0}, {0, 100}, {100, 100}, {100, 0}, {90, 0}, {90, 90}, {10, 90}, {10, 0}}, {400, 200});  // a cup, upside down
     wall({{0, 0}, {1, 1}, {2, 2}});  // no area at all: no wall either
     auto node = figure({450, 150});
     auto pull = world.pull(node->body(), {450, 350}, 2'500'000);
