@@ -8,10 +8,5 @@ Affine Affine::inverse() const {
 
 Rect Affine::box(const Rect& r) const {
     Point corners[] = {*this * Point(r.x, r.y), *this * Point(r.right(), r.y), *this * Point(r.x, r.top()), *this * Point(r.right(), r.top())};
-    Point low = corners[0], high = corners[0];
-    for (Point p : corners) {
-        low = {std::min(low.x, p.x), std::min(low.y, p.y)};
-        high = {std::max(high.x, p.x), std::max(high.y, p.y)};
-    }
-    return {low.x, low.y, high.x - low.x, high.y - low.y};
+    return boxAround(corners);
 }

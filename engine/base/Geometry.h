@@ -1,6 +1,7 @@
 #pragma once
 #include <algorithm>
 #include <cmath>
+#include <iterator>
 
 // The view is measured in points; x grows to the right, y upwards, angles in degrees clockwise.
 
@@ -45,6 +46,16 @@ struct Rect {
     constexpr bool operator==(const Rect&) const = default;
 };
 
+// The upright box around some points.
+template <class Points> Rect boxAround(const Points& points) {
+    Point low = *std::begin(points), high = low;
+    for (Point p : points) {
+        low = {std::min(low.x, p.x), std::min(low.y, p.y)};
+        high = {std::max(high.x, p.x), std::max(high.y, p.y)};
+    }
+    return {low.x, low.y, high.x - low.x, high.y - low.y};
+}
+
 // A value for each axis, mostly the same for both: `scale = 0.5f`, `scale = {1, -1}`, `scale < 0.7f`.
 struct Axes {
     float x = 0, y = 0;
@@ -65,7 +76,7 @@ struct Affine {
                 a * m.tx + c * m.ty + tx, b * m.tx + d * m.ty + ty};
     }
     Affine inverse() const;
-    Rect box(const Rect&) const;  // the upright box around a rectangle's four corners
+    Rect box(const Rect&) const;  // around a rectangle's four corners
 };
 
 constexpr float radians(float degrees) { return degrees * 0.017453292519943295f; }

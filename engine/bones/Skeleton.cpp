@@ -216,19 +216,13 @@ Point Skeleton::bonePosition(const std::string& name) const {
 Rect Skeleton::box() const {
     auto& pose = figure->now();
     auto toParent = this->toParent() * Affine{figure->scale, 0, 0, figure->scale};
-    Point low{INFINITY, INFINITY}, high = -low;
-    std::vector<Point> corners;
-    for (size_t slot = 0; slot < pose.slots.size(); slot++) {
-        if (!pose.shows(int(slot)) || pose.slots[slot].shown->kind != Attachment::Kind::Picture) continue;
-        pose.corners(int(slot), corners);
-        for (auto corner : corners) {
-            auto p = toParent * corner;
-            low = {std::min(low.x, p.x), std::min(low.y, p.y)};
-            high = {std::max(high.x, p.x), std::max(high.y, p.y)};
-        }
+    std::vector<Point> all, corners;
+    for (int slot = 0; slot < int(pose.slots.size()); slot++) {
+        if (!pose.shows(slot) || pose.slots[slot].shown->kind != Attachment::Kind::Picture) continue;
+        pose.corners(slot, corners);
+        for (auto corner : corners) all.push_back(toParent * corner);
     }
-    if (low.x > high.x) return {position, {}};
-    return {low, {high.x - low.x, high.y - low.y}};
+    return all.empty() ? Rect(position, {}) : boxAround(all);
 }
 
 namespace {

@@ -34,9 +34,9 @@ void Clip::hold(bool held) {
 
 void Clip::advance(float) { follow(stencil); }
 
-void Clip::visit(Painter& painter, const Affine& parent, int opacity, Color tint) {
+void Clip::visit(Painter& painter, const Affine& parent, Color look) {
     if (!visible) return;
-    if (!stencil) return Node::visit(painter, parent, opacity, tint);
+    if (!stencil) return Node::visit(painter, parent, look);
 
     auto world = parent * toParent();
     auto& kind = typeid(*stencil);
@@ -49,6 +49,6 @@ void Clip::visit(Painter& painter, const Affine& parent, int opacity, Color tint
     } else {
         painter.clip([&] { isBox ? painter.fill(box, place, white) : stencil->visit(painter, world); }, threshold, inverted);
     }
-    Node::visit(painter, parent, opacity, tint);
+    Node::visit(painter, parent, look);
     painter.unclip();
 }

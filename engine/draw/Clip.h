@@ -14,7 +14,7 @@ public:
     void leave() override;
     void hold(bool) override;
     void advance(float) override;
-    void visit(Painter&, const Affine&, int, Color) override;
+    void visit(Painter&, const Affine&, Color) override;
 
 private:
     void follow(Ref<Node> stencil);

@@ -79,8 +79,7 @@ void Drawing::draw(Painter& painter, const Affine& world, Color look) {
     auto placed = corners;
     for (auto& corner : placed) {
         corner.at = world * corner.at;
-        auto& c = corner.color;
-        c = {c.r * look.r / 255, c.g * look.g / 255, c.b * look.b / 255, c.a * look.a / 255};
+        corner.color = corner.color * look;
     }
     painter.triangles(nullptr, placed, order, blend);
 }

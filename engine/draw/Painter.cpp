@@ -11,12 +11,6 @@ bool isWhole(float f) { return std::abs(f - std::round(f)) < 0.01f; }
 std::array<Point, 4> cornersOf(const Rect& r) {
     return {Point(r.x, r.y), Point(r.right(), r.y), Point(r.x, r.top()), Point(r.right(), r.top())};
 }
-
-Rect boxOf(const std::array<Point, 4>& p) {
-    auto [left, right] = std::minmax({p[0].x, p[1].x, p[2].x, p[3].x});
-    auto [bottom, top] = std::minmax({p[0].y, p[1].y, p[2].y, p[3].y});
-    return {left, bottom, right - left, top - bottom};
-}
 }
 
 Painter::Painter() : batch(std::make_unique<Batch>()) {}
@@ -82,7 +76,7 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
 
     auto at = cornersOf(to);
     for (auto& p : at) p = m * p;
-    auto seen = boxOf(at);
+    auto seen = boxAround(at);
     if (!sees(seen)) return;
     texture->ready();
 
@@ -103,7 +97,7 @@ void Painter::fill(const Rect& rectangle, const Affine& m, Color color, Blend bl
     if (!settle(color, blend)) return;
     auto at = cornersOf(rectangle);
     for (auto& p : at) p = m * p;
-    auto seen = boxOf(at);
+    auto seen = boxAround(at);
     if (!sees(seen)) return;
     auto pixels = batch->toPixels(seen);
     batch->join({nullptr, nullptr, blend, color.a < 255 ? Look::blending : 0, pixels.width * pixels.height}, 4);

@@ -15,7 +15,7 @@ void Parallax::layOut() {
 
 void Parallax::advance(float) { layOut(); }
 
-void Parallax::visit(Painter& painter, const Affine& parent, int opacity, Color tint) {
+void Parallax::visit(Painter& painter, const Affine& parent, Color look) {
     layOut();
-    Node::visit(painter, parent, opacity, tint);
+    Node::visit(painter, parent, look);
 }

@@ -182,20 +182,19 @@ void Particles::advance(float dt) {
     if (removeWhenDone && !emitting && flying.empty()) remove();
 }
 
-void Particles::draw(Painter& painter, const Affine& world, Color tint) {
+void Particles::draw(Painter& painter, const Affine& world, Color look) {
     if (flying.empty()) return;
     const Frame& frame = picture ? *picture : *softDot();
     Point half = frame.size.middle();
     if (half.x <= 0) return;
     Affine back = free ? toWorld().inverse() : Affine();
-    Color shade;
     for (const Mote& m : flying) {
         Point at = free ? back * m.home : emitter;
         at += mode == Mode::Radius ? m.at + Point(std::cos(m.angle), std::sin(m.angle)) * m.radius : m.at;
         float scale = std::max(0.0f, m.size) / frame.size.width, turn = radians(m.spin);
         float c = std::cos(turn) * scale, s = std::sin(turn) * scale;
         Affine place{c, -s, s, c, at.x - c * half.x - s * half.y, at.y + s * half.x - c * half.y};
-        shade = {int(m.look[0]) * tint.r / 255, int(m.look[1]) * tint.g / 255, int(m.look[2]) * tint.b / 255, int(m.look[3]) * tint.a / 255};
-        painter.quad(frame, world * place, shade, blend);
+        Color own(int(m.look[0]), int(m.look[1]), int(m.look[2]), int(m.look[3]));
+        painter.quad(frame, world * place, own * look, blend);
     }
 }

@@ -103,7 +103,7 @@ public:
     static Ref<Parallax> create() { return make<Parallax>(); }
     void addLayer(Ref<Node> child, Point share, Point offset, int z = 0);
     void advance(float) override;
-    void visit(Painter&, const Affine&, int, Color) override;
+    void visit(Painter&, const Affine&, Color) override;
 
 private:
     struct Share { Ref<Node> node; Point share, offset; };

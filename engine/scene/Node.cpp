@@ -148,19 +148,14 @@ Rect Node::worldBox() const { return owner ? owner->toWorld().box(box()) : box()
 
 // Drawing
 
-void Node::visit(Painter& painter, const Affine& parent, int handedOpacity, Color tint) {
+void Node::visit(Painter& painter, const Affine& parent, Color handed) {
     if (!visible) return;
     Affine world = parent * toParent();
-    auto product = [](int a, int b) { return a == 255 ? b : b == 255 ? a : a * b / 255; };
-    Color look{product(color.r, tint.r), product(color.g, tint.g), product(color.b, tint.b),
-               product(product(std::clamp(opacity, 0, 255), handedOpacity), color.a)};
-    bool shares = sharesLook();
-    int below = shares ? look.a : 255;
-    Color tintBelow = shares ? Color(look.r, look.g, look.b) : white;
+    Color look = color * Color(255, 255, 255, std::clamp(opacity, 0, 255)) * handed, below = sharesLook() ? look : white;
 
     sortChildren();
     size_t i = 0;
-    for (; i < kids.size() && kids[i]->z < 0; i++) kids[i]->visit(painter, world, below, tintBelow);
+    for (; i < kids.size() && kids[i]->z < 0; i++) kids[i]->visit(painter, world, below);
     if (look.a) draw(painter, world, look);
-    for (; i < kids.size(); i++) kids[i]->visit(painter, world, below, tintBelow);
+    for (; i < kids.size(); i++) kids[i]->visit(painter, world, below);
 }

@@ -111,9 +111,9 @@ public:
     virtual void leave();
     virtual void hold(bool);                     // with its scene: what runs at this moment, here and below; or let it go
     virtual void advance(float);                 // each step after the actions: skeletons and particles move
-    virtual void visit(Painter&, const Affine& parent, int opacity = 255, Color tint = white);  // itself and all below
+    virtual void visit(Painter&, const Affine& parent, Color handed = white);  // itself and all below
     virtual void draw(Painter&, const Affine& /*world*/, Color) {}  // itself alone
-    virtual bool sharesLook() const { return false; }  // hands its opacity and colour to its children
+    virtual bool sharesLook() const { return false; }  // hands its colour and opacity to its children
     virtual bool opensTo(Point) const { return true; }  // can a finger there reach what lies in it
 
 protected:

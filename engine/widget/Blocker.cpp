@@ -18,6 +18,6 @@ void Blocker::enter() {
     engine().letGo();
 }
 
-void Blocker::draw(Painter& painter, const Affine& world, Color tint) {
-    painter.fill({{}, size}, world, {dim.r, dim.g, dim.b, dim.a * tint.a / 255});
+void Blocker::draw(Painter& painter, const Affine& world, Color look) {
+    painter.fill({{}, size}, world, dim * look);
 }

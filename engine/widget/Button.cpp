@@ -37,12 +37,12 @@ void Button::leave() {
     Sprite::leave();
 }
 
-void Button::visit(Painter& painter, const Affine& parent, int opacity, Color tint) {
+void Button::visit(Painter& painter, const Affine& parent, Color look) {
     Ref<Frame> now = !enabled && disabled ? disabled : held && pressed ? pressed : shown;
     std::swap(now, shown);
     Axes usual = scale;
     if (held) scale *= 1 + pressedZoom;
-    Sprite::visit(painter, parent, opacity, tint);
+    Sprite::visit(painter, parent, look);
     scale = usual;
     std::swap(now, shown);
 }

@@ -16,7 +16,7 @@ public:
     Ref<Frame> pressed, disabled;
     bool isHeld() const { return held; }
     void leave() override;
-    void visit(Painter&, const Affine&, int, Color) override;
+    void visit(Painter&, const Affine&, Color) override;
 
 private:
     void happened(Event);

@@ -51,9 +51,9 @@ void MenuItem::press() {
     if (enabled) tell(onPress, this);
 }
 
-void MenuItem::visit(Painter& painter, const Affine& parent, int opacity, Color tint) {
+void MenuItem::visit(Painter& painter, const Affine& parent, Color look) {
     showPicture();
-    Node::visit(painter, parent, opacity, tint);
+    Node::visit(painter, parent, look);
 }
 
 Ref<ToggleItem> ToggleItem::create(Ref<MenuItem> off, Ref<MenuItem> on, Pressed onPress) {

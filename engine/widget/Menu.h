@@ -22,7 +22,7 @@ public:
     virtual void press();
     bool isHeld() const { return held; }
     bool sharesLook() const override { return true; }
-    void visit(Painter&, const Affine&, int, Color) override;
+    void visit(Painter&, const Affine&, Color) override;
 
 protected:
     void put(Ref<Sprite>& place, Ref<Sprite> picture);

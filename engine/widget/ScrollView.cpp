@@ -123,9 +123,9 @@ void ScrollView::glide(float dt) {
     loose = speed.length() > 0 || at != home;
 }
 
-void ScrollView::visit(Painter& painter, const Affine& parent, int opacity, Color tint) {
+void ScrollView::visit(Painter& painter, const Affine& parent, Color look) {
     if (!visible) return;
     painter.clip((parent * toParent()).box({{}, size}));
-    Layer::visit(painter, parent, opacity, tint);
+    Layer::visit(painter, parent, look);
     painter.unclip();
 }

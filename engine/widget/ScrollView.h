@@ -20,7 +20,7 @@ public:
     Way way = Way::Both;
     void leave() override;
     bool opensTo(Point world) const override { return covers(world); }
-    void visit(Painter&, const Affine&, int, Color) override;
+    void visit(Painter&, const Affine&, Color) override;
     void advance(float dt) override;
 
 protected:

@@ -1,4 +1,5 @@
 #include "Playing.h"
+#include "draw/Painter.h"
 
 using Nodes = Playing;
 
@@ -50,12 +51,13 @@ TEST_F(Nodes, KeepTheOrderOfAddingBetweenEquals) {
         explicit Witness(std::string& story) : story(story) {}
         void draw(Painter&, const Affine&, Color) override { story += name; }
     };
+    Painter painter;
     std::string story;
     auto add = [&](const char* name, int z) { auto node = scene->add(make<Witness>(story), {}, z); node->name = name; return node; };
     auto a = add("a", 0), b = add("b", 0), c = add("c", -1);
     auto inside = b->add(make<Witness>(story), {}, -5);
     inside->name = "i";
-    auto drawn = [&] { story.clear(); scene->visit(reinterpret_cast<Painter&>(*scene), {}); return story; };  // nobody paints here
+    auto drawn = [&] { story.clear(); scene->visit(painter, {}); return story; };
     EXPECT_EQ(drawn(), "caib");
     a->z = 3;
     EXPECT_EQ(drawn(), "ciba");
@@ -74,11 +76,12 @@ TEST_F(Nodes, HandTheirLookDownOnlyWhereTheyShareIt) {
         bool sharesLook() const override { return shares; }
         void draw(Painter&, const Affine&, Color c) override { look = c; }
     };
+    Painter painter;
     auto menu = scene->add(make<Picture>()), item = menu->add(make<Picture>()), icon = item->add(make<Picture>());
     menu->opacity = 128;
     menu->color = {255, 0, 255};
     icon->opacity = 128;
-    auto draw = [&] { scene->visit(reinterpret_cast<Painter&>(*scene), {}); };
+    auto draw = [&] { scene->visit(painter, {}); };
     draw();
     EXPECT_EQ(icon->look, Color(255, 255, 255, 128));
     menu->shares = item->shares = true;
