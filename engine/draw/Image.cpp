@@ -31,7 +31,15 @@ int number(std::span<const uint8_t> file, size_t at, int bytes) {
     return n;
 }
 
+bool isPng(std::span<const uint8_t> file) { return file.size() > 24 && number(file, 0, 4) == int(0x89504e47); }
 bool isJpeg(std::span<const uint8_t> file) { return file.size() > 4 && number(file, 0, 2) == 0xffd8; }
+
+// A PNG is a chain of chunks up to its end mark. In one that breaks off SDL would go on reading for ever.
+bool isWhole(std::span<const uint8_t> png) {
+    for (size_t at = 8; at + 12 <= png.size(); at += 12 + size_t(uint32_t(number(png, at, 4))))
+        if (number(png, at + 4, 4) == int(0x49454e44)) return true;
+    return false;
+}
 
 // A JPEG is a chain of segments; one of them begins the frame and tells its size and colours. 0: none does.
 size_t frameOf(std::span<const uint8_t> jpeg) {
@@ -82,6 +90,7 @@ Image Image::read(const std::string& path) {
 
 Image Image::decode(std::span<const uint8_t> file) {
     Image image;
+    if (isPng(file) && !isWhole(file)) return image;
     Surface loaded(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
     if (!loaded) return image;
     image = Image(loaded->w, loaded->h);
@@ -93,7 +102,7 @@ Image Image::decode(std::span<const uint8_t> file) {
 }
 
 Size Image::sizeOf(std::span<const uint8_t> file) {
-    if (file.size() > 24 && number(file, 0, 4) == int(0x89504e47)) return {number(file, 16, 4), number(file, 20, 4)};
+    if (isPng(file)) return {number(file, 16, 4), number(file, 20, 4)};
     if (isJpeg(file)) {
         auto frame = frameOf(file);
         return frame ? Size(number(file, frame + 7, 2), number(file, frame + 5, 2)) : Size();

@@ -16,10 +16,16 @@ uint32_t small(Bytes file, size_t at) {  // least byte first
 uint32_t big(Bytes file, size_t at) { return __builtin_bswap32(small(file, at)); }
 
 double wavLength(Bytes file) {
-    uint32_t bytesPerSecond = 0;
+    uint32_t bytesPerSecond = 0, rate = 0, samples = 0;
     for (size_t at = 12; at + 8 <= file.size();) {
         size_t size = small(file, at + 4), body = at + 8;
-        if (says(file, at, "fmt ")) bytesPerSecond = small(file, body + 8);
+        if (says(file, at, "fmt ")) {
+            auto kind = uint16_t(small(file, body));
+            if (kind == 2 || kind == 17) rate = small(file, body + 4);   // packed: only the number of its samples can be trusted
+            bytesPerSecond = small(file, body + 8);
+        }
+        if (says(file, at, "fact")) samples = small(file, body);
+        if (says(file, at, "data") && rate && samples) return double(samples) / rate;
         if (says(file, at, "data")) return bytesPerSecond ? double(std::min(size, file.size() - body)) / bytesPerSecond : 0;
         at = body + size + size % 2;
     }

@@ -183,6 +183,9 @@ TEST(Textures, ComeFromBytesWithMoreAfterTheirEnd) {
 
     bytes.resize(40);                                                           // cut off: nothing is shown, nothing crashes
     EXPECT_EQ(drawn(cornered(Sprite::of(Texture::decode(bytes, "broken"))), {3, 1}), Rows{"..."});
+    bytes.resize(33);
+    for (char c : std::string("\0\0\0\4gAMA", 8)) bytes.push_back(uint8_t(c));   // a library would wait for the rest for ever
+    EXPECT_TRUE(Image::decode(bytes).empty());
     EXPECT_FALSE(Texture::decode({}, "nothing"));
 
     Image photo(40, 20, {200, 100, 50, 128});

@@ -64,6 +64,8 @@ TEST(SoundLength, IsToldByTheFileItself) {
     struct { const char* what; std::string file; double length; } cases[] = {
         {"wav", wav(1.5f), 1.5},
         {"wav, cut short", wav(1).substr(0, 44 + 44100), 0.25},
+        {"wav, packed", "RIFF    WAVEfmt " + number(20, 4) + number(17, 2) + number(1, 2) + number(8000, 4) + number(9999, 4) + number(0, 8)
+                            + "fact" + number(4, 4) + number(16000, 4) + "data" + number(3, 4) + "abc", 2},
         {"mp3", mp3(100), 100 * 1152 / 44100.0},
         {"mp3 behind a title", title + mp3(100), 100 * 1152 / 44100.0},
         {"mp3 that tells its frames and gaps", mp3(3, tag + "\x24\x01\x00"), (99 * 1152 - 576 - 256) / 44100.0},
