@@ -44,6 +44,7 @@ bool isWhole(std::span<const uint8_t> png) {
 // A JPEG is a chain of segments; one of them begins the frame and tells its size and colours. 0: none does.
 size_t frameOf(std::span<const uint8_t> jpeg) {
     for (size_t at = 2; at + 9 < jpeg.size() && jpeg[at] == 0xff; at += 2 + size_t(number(jpeg, at + 2, 2))) {
+        while (at + 10 < jpeg.size() && jpeg[at + 1] == 0xff) at++;   // filling
         int kind = jpeg[at + 1];
         if (kind >= 0xc0 && kind <= 0xcf && kind != 0xc4 && kind != 0xc8 && kind != 0xcc) return at;
     }
