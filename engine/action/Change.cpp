@@ -22,10 +22,6 @@ struct Change : Action::Plan {
     std::unique_ptr<Player> player() const override { return std::make_unique<Changing>(*this); }
 };
 
-// Ends exactly at `to`, whatever the rounding between.
-template <class T> T between(T from, T to, float share) { return share == 1 ? to : from + (to - from) * share; }
-Axes between(Axes from, Axes to, float share) { return {between(from.x, to.x, share), between(from.y, to.y, share)}; }
-
 // Leads a node along a way, which goes from where it stands. What others move it meanwhile is kept.
 using Way = std::function<Point(float share)>;
 Action along(float seconds, std::function<Way(Point from)> way) {

@@ -43,11 +43,11 @@ Action animate(Ref<FrameAnimation> animation) {
 
 Action progressTo(float seconds, float percent) {
     return on<ProgressBar>(seconds, [percent](ProgressBar& bar) -> Course {
-        return [&bar, from = bar.percent, percent](float share) { bar.percent = share == 1 ? percent : from + (percent - from) * share; };
+        return [&bar, from = bar.percent, percent](float share) { bar.percent = between(from, percent, share); };
     });
 }
 Action progressFromTo(float seconds, float from, float to) {
     return on<ProgressBar>(seconds, [from, to](ProgressBar& bar) -> Course {
-        return [&bar, from, to](float share) { bar.percent = share == 1 ? to : from + (to - from) * share; };
+        return [&bar, from, to](float share) { bar.percent = between(from, to, share); };
     });
 }

@@ -23,3 +23,7 @@ struct Action::Plan {
 // what to do at each share of it, 0 to 1.
 using Course = std::function<void(float share)>;
 Action change(float seconds, std::function<Course(Node&)> begin);
+
+// Ends exactly at `to`, whatever the rounding on the way.
+template <class T> T between(T from, T to, float share) { return share == 1 ? to : from + (to - from) * share; }
+inline Axes between(Axes from, Axes to, float share) { return {between(from.x, to.x, share), between(from.y, to.y, share)}; }

@@ -1,5 +1,6 @@
 #pragma once
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <iterator>
 
@@ -42,6 +43,10 @@ struct Rect {
     constexpr Size size() const { return {width, height}; }
     constexpr bool has(Point p) const { return p.x >= x && p.x <= right() && p.y >= y && p.y <= top(); }
     constexpr bool meets(const Rect& r) const { return x <= r.right() && r.x <= right() && y <= r.top() && r.y <= top(); }
+    Rect overlap(const Rect& r) const {  // of no width or height when they don't meet
+        Point low{std::max(x, r.x), std::max(y, r.y)};
+        return {low, Size(std::max(0.0f, std::min(right(), r.right()) - low.x), std::max(0.0f, std::min(top(), r.top()) - low.y))};
+    }
     constexpr Rect grown(float by) const { return {x - by, y - by, width + 2 * by, height + 2 * by}; }
     constexpr bool operator==(const Rect&) const = default;
 };
@@ -76,7 +81,10 @@ struct Affine {
                 a * m.tx + c * m.ty + tx, b * m.tx + d * m.ty + ty};
     }
     Affine inverse() const;
-    Rect box(const Rect&) const;  // around a rectangle's four corners
+    std::array<Point, 4> corners(const Rect& r) const {  // lower left, lower right, upper left, upper right
+        return {*this * Point(r.x, r.y), *this * Point(r.right(), r.y), *this * Point(r.x, r.top()), *this * Point(r.right(), r.top())};
+    }
+    Rect box(const Rect& r) const { return boxAround(corners(r)); }
 };
 
 constexpr float radians(float degrees) { return degrees * 0.017453292519943295f; }

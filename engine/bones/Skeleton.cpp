@@ -30,16 +30,12 @@ struct Skeleton::Figure {
         log("{} has no animation {}", data.name, name);
         return nullptr;
     }
-    static int find(const std::map<std::string, int, std::less<>>& names, const std::string& name) {
-        auto found = names.find(name);
-        return found == names.end() ? -1 : found->second;
-    }
-    int bone(const std::string& name) const { return find(data.boneNames, name); }
-    int slot(const std::string& name) const { return find(data.slotNames, name); }
     Pose::Slot* slotNow(const std::string& name) {
-        int i = slot(name);
+        int i = data.slot(name);
         return i < 0 ? nullptr : &now().slots[i];
     }
+
+    void draw(int slot, Painter&, const Affine& toView, Color);
 
     // Black turns into the slot's dark colour, white into its light one.
     Shader* shade(int slot) {
@@ -142,7 +138,7 @@ bool Skeleton::setPicture(const std::string& slot, const std::string& file) { re
 // The picture belongs to what the slot shows now, and comes back with it. While an animation starts, that is
 // still what was seen before; only an empty slot asks what comes.
 bool Skeleton::setPicture(const std::string& name, Ref<Frame> picture) {
-    int slot = figure->slot(name);
+    int slot = figure->data.slot(name);
     if (slot < 0 || !picture) return false;
     figure->tracks.catchUp();
     auto shown = figure->pose.slots[slot].shown;
@@ -155,7 +151,7 @@ bool Skeleton::setPicture(const std::string& name, Ref<Frame> picture) {
 }
 
 bool Skeleton::setAttachment(const std::string& name, const std::string& attachment) {
-    int slot = figure->slot(name), look = figure->find(figure->data.looks, attachment);
+    int slot = figure->data.slot(name), look = figure->data.look(attachment);
     if (slot < 0) return false;
     figure->now().show(slot, look);
     return attachment.empty() || figure->pose.slots[slot].shown;
@@ -168,7 +164,7 @@ bool Skeleton::setSkin(const std::string& name) {
     return true;
 }
 
-bool Skeleton::hasSlot(const std::string& name) const { return figure->slot(name) >= 0; }
+bool Skeleton::hasSlot(const std::string& name) const { return figure->data.slot(name) >= 0; }
 
 float Skeleton::slotAlpha(const std::string& name) const {
     auto slot = figure->slotNow(name);
@@ -185,17 +181,17 @@ void Skeleton::setSlotColor(const std::string& name, Color c) {
 
 // Bones
 
-bool Skeleton::hasBone(const std::string& name) const { return figure->bone(name) >= 0; }
+bool Skeleton::hasBone(const std::string& name) const { return figure->data.bone(name) >= 0; }
 
 Skeleton::BonePlace Skeleton::bone(const std::string& name) const {
-    int bone = figure->bone(name);
+    int bone = figure->data.bone(name);
     if (bone < 0) return {};
     auto& joint = figure->now().joints[bone];
     return {joint.at * figure->scale, joint.rotation, {joint.scale.x, joint.scale.y}};
 }
 
 void Skeleton::setBone(const std::string& name, const BonePlace& place) {
-    int bone = figure->bone(name);
+    int bone = figure->data.bone(name);
     if (bone < 0) return;
     auto& joint = figure->now().joints[bone];
     joint.at = place.at / figure->scale;
@@ -205,7 +201,7 @@ void Skeleton::setBone(const std::string& name, const BonePlace& place) {
 }
 
 Point Skeleton::bonePosition(const std::string& name) const {
-    int bone = figure->bone(name);
+    int bone = figure->data.bone(name);
     if (bone < 0) return {};
     auto& place = figure->now().bones()[bone];
     return Point{place.tx, place.ty} * figure->scale;
@@ -226,8 +222,8 @@ Rect Skeleton::box() const {
 }
 
 namespace {
-// Triangles that can be drawn together: one texture, one blend. Kept from skeleton to skeleton, so that drawing
-// asks for no memory.
+// Triangles on their way to the painter, those of one texture and blend together. Kept from skeleton to
+// skeleton, so that drawing asks for no memory.
 struct Heap {
     std::vector<Vertex> corners;
     std::vector<uint16_t> triangles;
@@ -237,61 +233,61 @@ struct Heap {
         Shader* shader = nullptr;
         bool operator==(const Look&) const = default;
     } look;
+    Scissors scissors;
 
+    void add(Painter& painter, const Look& next, std::span<const Vertex> fresh, std::span<const uint16_t> order) {
+        constexpr size_t cutPieces = 16384;   // cutting makes more corners, but never so many
+        if (next != look || corners.size() + (scissors.areOpen() ? cutPieces : fresh.size()) > 65535) draw(painter);
+        look = next;
+        if (scissors.areOpen()) return scissors.cut(fresh, order, corners, triangles);
+        auto first = uint16_t(corners.size());
+        corners.insert(corners.end(), fresh.begin(), fresh.end());
+        for (auto corner : order) triangles.push_back(uint16_t(first + corner));
+    }
     void draw(Painter& painter) {
         if (!triangles.empty()) painter.triangles(look.texture, corners, triangles, look.blend, look.shader);
         corners.clear();
         triangles.clear();
+        look = {};
     }
-    void prepare(Painter& painter, const Look& next, size_t more) {
-        if (next != look || corners.size() + more > 65535) draw(painter);
-        look = next;
-    }
-};
+} heap;
 
 uint8_t part(uint8_t whole, float a, float b) { return uint8_t(std::clamp(float(whole) * a * b, 0.0f, 255.0f) + 0.5f); }
 }
 
-void Skeleton::draw(Painter& painter, const Affine& world, Color look) {
-    static Heap heap;
-    static Scissors scissors;
+void Skeleton::Figure::draw(int i, Painter& painter, const Affine& toView, Color look) {
     static std::vector<Point> points;
     static std::vector<Vertex> corners;
+    auto& shown = *pose.slots[i].shown;
+    const Tint &slot = pose.slots[i].tint, &own = shown.tint;
+    Color color{part(look.r, slot.r, own.r), part(look.g, slot.g, own.g), part(look.b, slot.b, own.b), part(look.a, slot.a, own.a)};
+    auto other = others.find(&shown);
+    bool isOther = other != others.end();
+    auto texture = isOther ? other->second.picture->texture.get() : pages[shown.page].get();
+    if (!color.a || !texture) return;
+    auto& uvs = isOther ? other->second.uvs : shown.uvs;
+    pose.corners(i, points);
+    corners.clear();
+    for (size_t c = 0; c < points.size(); c++) corners.push_back({toView * points[c], uvs[c], color});
+    heap.add(painter, {texture, data.slots[i].blend, shade(i)}, corners, shown.triangles);
+}
+
+void Skeleton::draw(Painter& painter, const Affine& world, Color look) {
     auto& pose = figure->now();
     auto toView = world * Affine{figure->scale, 0, 0, figure->scale};
     int lastCut = -1;
     for (int i : pose.order) {
-        auto& slot = pose.slots[i];
-        if (pose.shows(i) && slot.shown->kind == Attachment::Kind::Clipping && !scissors.areOpen()) {
-            pose.corners(i, points);
-            for (auto& point : points) point = toView * point;
-            scissors.open(points);
-            lastCut = slot.shown->endSlot;
-        } else if (pose.shows(i) && slot.shown->kind == Attachment::Kind::Picture) {
-            auto& shown = *slot.shown;
-            auto& own = shown.tint;
-            Color color{part(look.r, slot.tint.r, own.r), part(look.g, slot.tint.g, own.g), part(look.b, slot.tint.b, own.b), part(look.a, slot.tint.a, own.a)};
-            auto other = figure->others.empty() ? figure->others.end() : figure->others.find(&shown);
-            bool hasOther = other != figure->others.end();
-            auto texture = hasOther ? other->second.picture->texture.get() : figure->pages[shown.page].get();
-            if (color.a && texture) {
-                auto& uvs = hasOther ? other->second.uvs : shown.uvs;
-                pose.corners(i, points);
-                corners.clear();
-                for (size_t c = 0; c < points.size(); c++) corners.push_back({toView * points[c], uvs[c], color});
-                heap.prepare(painter, {texture, figure->data.slots[i].blend, figure->shade(i)}, scissors.areOpen() ? 16384 : corners.size());
-                if (scissors.areOpen()) {
-                    scissors.cut(corners, shown.triangles, heap.corners, heap.triangles);
-                } else {
-                    auto first = uint16_t(heap.corners.size());
-                    heap.corners.insert(heap.corners.end(), corners.begin(), corners.end());
-                    for (auto corner : shown.triangles) heap.triangles.push_back(uint16_t(first + corner));
-                }
-            }
+        auto kind = pose.shows(i) ? pose.slots[i].shown->kind : Attachment::Kind::Place;
+        if (kind == Attachment::Kind::Picture) figure->draw(i, painter, toView, look);
+        if (kind == Attachment::Kind::Clipping && !heap.scissors.areOpen()) {
+            Polygon hole;
+            pose.corners(i, hole);
+            for (auto& point : hole) point = toView * point;
+            heap.scissors.open(hole);
+            lastCut = pose.slots[i].shown->endSlot;
         }
-        if (i == lastCut) scissors.close();
+        if (i == lastCut) heap.scissors.close();
     }
-    scissors.close();
+    heap.scissors.close();
     heap.draw(painter);
-    heap.look = {};
 }

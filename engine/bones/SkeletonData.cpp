@@ -31,6 +31,14 @@ Timeline::Moment Timeline::at(float time) const {
     return {from, from + width, curves.empty() ? share : curves[next - 1].at(share)};
 }
 
+static int numberOf(const std::string& name, const std::map<std::string, int, std::less<>>& names) {
+    auto found = names.find(name);
+    return found == names.end() ? -1 : found->second;
+}
+int SkeletonData::bone(const std::string& name) const { return numberOf(name, boneNames); }
+int SkeletonData::slot(const std::string& name) const { return numberOf(name, slotNames); }
+int SkeletonData::look(const std::string& name) const { return numberOf(name, looks); }
+
 const Attachment* SkeletonData::find(const Skin* skin, int slot, int look) const {
     if (look < 0) return nullptr;
     if (auto own = skin ? skin->find(slot, look) : nullptr) return own;

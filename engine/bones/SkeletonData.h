@@ -142,7 +142,11 @@ struct SkeletonData {
     std::map<std::string, Animation, std::less<>> animations;
     std::vector<Atlas::Page> pages;
 
-    std::map<std::string, int, std::less<>> boneNames, slotNames, looks;   // where each name stands; looks are numbered
+    // The number of each by its name, -1 for an unknown one. A look is the name of what a slot shows.
+    std::map<std::string, int, std::less<>> boneNames, slotNames, looks;
+    int bone(const std::string& name) const;
+    int slot(const std::string& name) const;
+    int look(const std::string& name) const;
     const Attachment* find(const Skin*, int slot, int look) const;         // in this skin, else in the default one
 
     // Properties, as timelines name them

@@ -19,10 +19,6 @@ template <class Value> Value oneOf(const Json& word, std::initializer_list<std::
         if (text == key) return value;
     return known.begin()->second;
 }
-int find(const std::map<std::string, int, std::less<>>& names, const std::string& name) {
-    auto found = names.find(name);
-    return found == names.end() ? -1 : found->second;
-}
 
 Tint tint(const Json& color, Tint usual = {}) {
     auto word = color.text();
@@ -56,8 +52,8 @@ private:
     const Atlas& atlas;
     std::shared_ptr<SkeletonData> data;
 
-    int bone(const std::string& name) { return find(data->boneNames, name); }
-    int slot(const std::string& name) { return find(data->slotNames, name); }
+    int bone(const std::string& name) { return data->bone(name); }
+    int slot(const std::string& name) { return data->slot(name); }
     int look(const std::string& name) { return data->looks.try_emplace(name, int(data->looks.size())).first->second; }
     int constraint(const std::string& name, Constraint::Kind kind) {
         for (size_t i = 0; i < data->constraints.size(); i++)

@@ -75,12 +75,12 @@ void Tracks::clear() {
 template <class Told> bool Tracks::tell(const std::function<void(const Told&)>& told, const Told& what) {
     if (auto listener = told) listener(what);   // a copy: it may replace itself
     bool isGone = owner.holders() <= 1 || owner.isRunning() != wasRunning;
-    return !isGone && owner.isHeld() == wasHeld;
+    return !isGone && owner.standsStill() == wasHeld;
 }
 
 void Tracks::advance(float dt) {
     wasRunning = owner.isRunning();
-    wasHeld = owner.isHeld();
+    wasHeld = owner.standsStill();
     auto now = ++step;
     for (int track = INT_MIN;; track++) {
         auto next = place(track);

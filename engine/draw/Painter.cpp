@@ -6,11 +6,6 @@ namespace {
 using Look = Painter::Batch::Look;
 
 bool isWhole(float f) { return std::abs(f - std::round(f)) < 0.01f; }
-
-// Lower left, lower right, upper left, upper right.
-std::array<Point, 4> cornersOf(const Rect& r) {
-    return {Point(r.x, r.y), Point(r.right(), r.y), Point(r.x, r.top()), Point(r.right(), r.top())};
-}
 }
 
 Painter::Painter() : batch(std::make_unique<Batch>()) {}
@@ -67,15 +62,13 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
     auto box = picture.trimmed();
     if (from != box) {
         Point scale(to.width / from.width, to.height / from.height);
-        float left = std::max(from.x, box.x), right = std::min(from.right(), box.right());
-        float bottom = std::max(from.y, box.y), top = std::min(from.top(), box.top());
-        if (left >= right || bottom >= top) return;
-        to = {to.x + (left - from.x) * scale.x, to.y + (bottom - from.y) * scale.y, (right - left) * scale.x, (top - bottom) * scale.y};
-        from = {left, bottom, right - left, top - bottom};
+        auto left = from.overlap(box);
+        if (left.width == 0 || left.height == 0) return;
+        to = {to.x + (left.x - from.x) * scale.x, to.y + (left.y - from.y) * scale.y, left.width * scale.x, left.height * scale.y};
+        from = left;
     }
 
-    auto at = cornersOf(to);
-    for (auto& p : at) p = m * p;
+    auto at = m.corners(to);
     auto seen = boxAround(at);
     if (!sees(seen)) return;
     texture->ready();
@@ -95,8 +88,7 @@ void Painter::part(const Frame& picture, Rect from, Rect to, const Affine& m, Co
 
 void Painter::fill(const Rect& rectangle, const Affine& m, Color color, Blend blend) {
     if (!settle(color, blend)) return;
-    auto at = cornersOf(rectangle);
-    for (auto& p : at) p = m * p;
+    auto at = m.corners(rectangle);
     auto seen = boxAround(at);
     if (!sees(seen)) return;
     auto pixels = batch->toPixels(seen);
@@ -147,13 +139,10 @@ void Painter::clip(const Rect& world) {
     b.flush();
     auto clip = b.clips.back();
     auto r = b.toPixels(world);
-    float left = std::round(r.x), bottom = std::round(r.y), right = std::round(r.right()), top = std::round(r.top());
-    if (clip.framed) {
-        left = std::max(left, clip.frame.x), right = std::min(right, clip.frame.right());
-        bottom = std::max(bottom, clip.frame.y), top = std::min(top, clip.frame.top());
-    }
+    Point corner{std::round(r.x), std::round(r.y)};
+    Rect frame(corner, Size(std::round(r.right()) - corner.x, std::round(r.top()) - corner.y));
+    clip.frame = clip.framed ? frame.overlap(clip.frame) : frame;
     clip.framed = true;
-    clip.frame = {left, bottom, std::max(0.f, right - left), std::max(0.f, top - bottom)};
     b.clips.push_back(clip);
     b.clipChanged = true;
 }

@@ -15,9 +15,8 @@ void TiledSprite::draw(Painter& painter, const Affine& world, Color look) {
     auto before = [](float scroll, float length) { return scroll - std::ceil(scroll / length) * length; };
     for (float y = before(scroll.y, tile.height); y < size.height; y += tile.height) {
         for (float x = before(scroll.x, tile.width); x < size.width; x += tile.width) {
-            float left = std::max(x, 0.f), right = std::min(x + tile.width, size.width);
-            float bottom = std::max(y, 0.f), top = std::min(y + tile.height, size.height);
-            painter.part(*shown, {left - x, bottom - y, right - left, top - bottom}, {left, bottom, right - left, top - bottom}, place, look, blend, shader);
+            auto to = Rect({x, y}, tile).overlap({{}, size});
+            painter.part(*shown, {to.x - x, to.y - y, to.width, to.height}, to, place, look, blend, shader);
         }
     }
 }

@@ -22,7 +22,7 @@ void Engine::step() {
         for (auto& input : std::exchange(s.inputs, {})) s.answer(input);
         // The time scale is read anew for each, since any of them may change it.
         s.busy.walk([&](Node& node) { node.act(stepSeconds * timeScale); });
-        s.movers.walk([&](Node& node) { if (!node.paused && !node.frozen) node.advance(stepSeconds * timeScale); });
+        s.movers.walk([&](Node& node) { if (!node.standsStill()) node.advance(stepSeconds * timeScale); });
         s.busy.walk([&](Node& node) { node.tick(stepSeconds * timeScale); });
         for (Ref<Scene> scene : {s.scene, s.leaving})
             if (scene && scene->world && !scene->still) scene->world->step(stepSeconds * timeScale);

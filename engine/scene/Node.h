@@ -79,7 +79,7 @@ public:
     void pause();
     void resume();
     bool isPaused() const;
-    bool isHeld() const { return paused || frozen; }   // by itself, or with its scene
+    bool standsStill() const { return paused || frozen; }   // paused itself, or held with its scene
 
     // Touches and keys
     TouchListener* onTouch(Ref<TouchListener> listener);
