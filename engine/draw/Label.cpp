@@ -32,9 +32,20 @@ void Label::fit(float width) {
     layOut();
 }
 
+static bool isUnseen(char32_t c) { return (c < ' ' && c != '\n') || c == 0x200B || c == 0xFEFF || (c >= 0xFE00 && c <= 0xFE0F); }
 static bool closes(char32_t c) { return std::u32string_view(U".,!?:;)]}'\"…~”’、。").find(c) != std::u32string_view::npos; }
 
+float Label::lineHeight() const { return look.lineHeight > 0 ? look.lineHeight : Typeface::of(look.font).lineHeight * look.size; }
+
 void Label::layOut() {
+    breakLines();
+    float widest = 0;
+    for (auto& line : lines) widest = std::max(widest, line.width);
+    size = {look.wrap > 0 ? look.wrap : widest, look.height > 0 ? look.height : lineHeight() * lines.size()};
+    painted = 0;
+}
+
+void Label::breakLines() {
     auto& font = Typeface::of(look.font);
     auto advance = [&](char32_t c) { return font.advance(c) * look.size + look.letterSpacing; };
     auto finish = [&](std::u32string_view line) {
@@ -46,7 +57,7 @@ void Label::layOut() {
 
     lines.clear();
     std::u32string all = letters(words);
-    std::erase_if(all, [](char32_t c) { return (c < ' ' && c != '\n') || c == 0x200B || c == 0xFEFF || (c >= 0xFE00 && c <= 0xFE0F); });
+    std::erase_if(all, isUnseen);
     size_t start = 0, word = 0;            // of the present line, and of its last word
     float width = 0;
     for (size_t i = 0; i < all.size(); i++) {
@@ -68,30 +79,36 @@ void Label::layOut() {
         i = next - 1;
     }
     finish({all.data() + start, all.size() - start});
-
-    float widest = 0;
-    for (auto& line : lines) widest = std::max(widest, line.width);
-    float lineHeight = look.lineHeight > 0 ? look.lineHeight : font.lineHeight * look.size;
-    size = {look.wrap > 0 ? look.wrap : widest, look.height > 0 ? look.height : lineHeight * lines.size()};
-    painted = 0;
 }
 
 namespace {
-// A sheet of coverage that letters are put on.
-struct Ink {
-    int left, top, width, height;          // y downwards
-    std::vector<uint8_t> cover = std::vector<uint8_t>(size_t(width) * height);
+// Where the pen stands for a letter, in pixels, y downwards.
+struct Placed { char32_t letter; int x, y; };
 
-    void put(const Typeface::Ink& letter, int x, int y) {
-        x += letter.left - left;
-        y -= letter.top + top;
-        for (int row = std::max(0, -y); row < letter.height && y + row < height; row++)
-            for (int col = std::max(0, -x); col < letter.width && x + col < width; col++) {
-                auto& to = cover[size_t(y + row) * width + x + col];
-                to = std::max(to, letter.cover[size_t(row) * letter.width + col]);
-            }
+// How far letters cover each pixel, 0 to 255.
+struct Ink {
+    int left = 0, right = 0, top = 0, bottom = 0;
+    std::vector<uint8_t> cover;
+
+    Ink(Typeface& font, const std::vector<Placed>& letters, int pixels, int outline) {
+        if (letters.empty()) return;
+        left = top = INT_MAX, right = bottom = INT_MIN;
+        for (auto [letter, x, y] : letters) {
+            auto& ink = font.ink(letter, pixels, outline);
+            left = std::min(left, x + ink.left), right = std::max(right, x + ink.left + ink.width);
+            top = std::min(top, y - ink.top), bottom = std::max(bottom, y - ink.top + ink.height);
+        }
+        cover.resize(size_t(right - left) * size_t(bottom - top));
+        for (auto [letter, x, y] : letters) put(font.ink(letter, pixels, outline), x, y);
     }
-    int at(int x, int y) const { return x < 0 || y < 0 || x >= width || y >= height ? 0 : cover[size_t(y) * width + x]; }
+    void put(const Typeface::Ink& ink, int x, int y) {
+        auto from = ink.cover.begin();
+        for (int row = 0; row < ink.height; row++) {
+            auto to = cover.begin() + long(y - ink.top + row - top) * (right - left) + (x + ink.left - left);
+            for (int i = 0; i < ink.width; i++, to++, from++) *to = std::max(*to, *from);
+        }
+    }
+    int at(int x, int y) const { return x < left || y < top || x >= right || y >= bottom ? 0 : cover[size_t(y - top) * (right - left) + x - left]; }
 };
 
 // Colours that lie over each other.
@@ -104,72 +121,49 @@ struct Mix {
         b = b * (1 - over) + c.b * over;
         a = a * (1 - over) + over;
     }
-    void write(uint8_t* to) const {
-        if (a <= 0) return;
-        to[0] = uint8_t(r / a + 0.5f);
-        to[1] = uint8_t(g / a + 0.5f);
-        to[2] = uint8_t(b / a + 0.5f);
-        to[3] = uint8_t(a * 255 + 0.5f);
-    }
+    Color color() const { return a > 0 ? Color(int(r / a + 0.5f), int(g / a + 0.5f), int(b / a + 0.5f), int(a * 255 + 0.5f)) : clear; }
 };
 }
 
-// Letters stand on whole pixels, counted from the point that the label stands by: so it is sharp wherever
-// it has a whole position, and glides when it moves.
 void Label::paint(float sharpness) {
     painted = sharpness;
     shown = nullptr;
+    auto toPixels = [sharpness](float points) { return int(std::lround(points * sharpness)); };
     auto& font = Typeface::of(look.font);
-    int pixels = std::max(1, int(std::lround(look.size * sharpness)));
-    int outline = look.outline > 0 ? std::max(1, int(std::lround(look.outline * sharpness))) : 0;
-    int shadowX = int(std::lround(look.shadowOffset.x * sharpness)), shadowY = -int(std::lround(look.shadowOffset.y * sharpness));
-    bool shadowed = look.shadow.a > 0;
     Point foot{anchor.x * size.width, anchor.y * size.height};
 
-    struct Placed { char32_t letter; int x, y; };
+    // Letters stand on whole pixels, counted from the point that the label stands by: so it is sharp wherever
+    // it has a whole position, and glides when it moves.
     std::vector<Placed> placed;
-    int left = INT_MAX, right = INT_MIN, top = INT_MAX, bottom = INT_MIN;
-    float lineHeight = look.lineHeight > 0 ? look.lineHeight : font.lineHeight * look.size;
-    float y = size.height - lineHeight / 2 - font.middle * look.size;
+    float y = size.height - lineHeight() / 2 - font.middle * look.size;
     for (auto& line : lines) {
         float room = size.width - line.width;
         float x = look.align == Align::Left ? 0 : look.align == Align::Right ? room : room / 2;
         for (char32_t c : line.letters) {
-            Placed at{c, int(std::lround((x - foot.x) * sharpness)), int(std::lround((foot.y - y) * sharpness))};
+            if (c != ' ') placed.push_back({c, toPixels(x - foot.x), toPixels(foot.y - y)});
             x += font.advance(c) * look.size + look.letterSpacing;
-            if (c == ' ') continue;
-            placed.push_back(at);
-            auto& ink = font.ink(c, pixels, outline);
-            left = std::min(left, at.x + ink.left);
-            right = std::max(right, at.x + ink.left + ink.width);
-            top = std::min(top, at.y - ink.top);
-            bottom = std::max(bottom, at.y - ink.top + ink.height);
         }
-        y -= lineHeight;
-    }
-    if (placed.empty()) return;
-    if (shadowed) {
-        left += std::min(0, shadowX);
-        right += std::max(0, shadowX);
-        top += std::min(0, shadowY);
-        bottom += std::max(0, shadowY);
+        y -= lineHeight();
     }
 
-    Ink inner{left, top, right - left, bottom - top};
-    for (auto& p : placed) inner.put(font.ink(p.letter, pixels), p.x, p.y);
-    Ink outer = inner;
-    if (outline) for (auto& p : placed) outer.put(font.ink(p.letter, pixels, outline), p.x, p.y);
+    int pixels = std::max(1, toPixels(look.size)), outline = look.outline > 0 ? std::max(1, toPixels(look.outline)) : 0;
+    Ink inner(font, placed, pixels, 0), outer = outline ? Ink(font, placed, pixels, outline) : inner;
+    int shadowX = look.shadow.a ? toPixels(look.shadowOffset.x) : 0, shadowY = look.shadow.a ? -toPixels(look.shadowOffset.y) : 0;
+    int left = outer.left + std::min(0, shadowX), right = outer.right + std::max(0, shadowX);
+    int top = outer.top + std::min(0, shadowY), bottom = outer.bottom + std::max(0, shadowY);
+    if (left == right || top == bottom) return;
 
-    Image image(inner.width, inner.height);
-    for (int row = 0, i = 0; row < inner.height; row++)
-        for (int col = 0; col < inner.width; col++, i++) {
-            int shade = shadowed ? outer.at(col - shadowX, row - shadowY) : 0;
-            if (!shade && !outer.cover[i]) continue;
+    auto whole = [&](int x, int y) { return std::max(inner.at(x, y), outer.at(x, y)); };
+    Image image(right - left, bottom - top);
+    for (int y = top; y < bottom; y++)
+        for (int x = left; x < right; x++) {
+            int edge = whole(x, y), shade = look.shadow.a ? whole(x - shadowX, y - shadowY) : 0;
+            if (!edge && !shade) continue;
             Mix mix;
-            if (shade) mix.add(look.shadow, shade);
-            if (outline) mix.add(look.outlineColor, outer.cover[i]);
-            mix.add(look.color, inner.cover[i]);
-            mix.write(&image.pixels[size_t(i) * 4]);
+            mix.add(look.shadow, shade);
+            if (outline) mix.add(look.outlineColor, edge);
+            mix.add(look.color, inner.at(x, y));
+            image.set(x - left, y - top, mix.color());
         }
     shown = Frame::whole(Texture::from(image));
     corner = foot + Point(left, -bottom) / sharpness;

@@ -34,7 +34,9 @@ public:
 
 private:
     struct Line { std::u32string letters; float width = 0; };
+    float lineHeight() const;
     void layOut();
+    void breakLines();
     void paint(float sharpness);
     std::string words;
     TextStyle look;
