@@ -12,6 +12,7 @@
 
 namespace {
 std::function<void(std::string_view)> listener;
+std::recursive_mutex hearing;  // lines come from all threads
 
 void writeOut(const std::string& lines) {
 #ifdef __ANDROID__
@@ -70,8 +71,12 @@ Writer& writer() {
 }
 
 void logLine(std::string_view line) {
-    if (listener) listener(line);
     writer().add(line);
+    std::lock_guard lock(hearing);
+    if (listener) listener(line);
 }
 
-void onLogLine(std::function<void(std::string_view)> heard) { listener = std::move(heard); }
+void onLogLine(std::function<void(std::string_view)> heard) {
+    std::lock_guard lock(hearing);
+    listener = std::move(heard);
+}

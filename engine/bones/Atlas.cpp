@@ -6,10 +6,10 @@
 Point Atlas::Region::onPage(Point share) const {
     float x = share.x * whole.width - offset.x, y = share.y * whole.height - offset.y;
     switch (turn) {
-        case 90: return at + Point{y, size.width - x};
-        case 180: return at + Point{size.width - x, size.height - y};
-        case 270: return at + Point{size.height - y, x};
-        default: return at + Point{x, y};
+    case 90: return at + Point{y, size.width - x};
+    case 180: return at + Point{size.width - x, size.height - y};
+    case 270: return at + Point{size.height - y, x};
+    default: return at + Point{x, y};
     }
 }
 

@@ -157,9 +157,9 @@ const std::vector<Affine>& Pose::bones() {
         } else if (acts[i]) {
             auto& constraint = data->constraints[i];
             switch (constraint.kind) {
-                case Constraint::Kind::Reach: reach(constraint, mixes[i]); break;
-                case Constraint::Kind::Copy: constraint.local ? copyJoint(constraint, mixes[i]) : copy(constraint, mixes[i]); break;
-                case Constraint::Kind::Path: follow(constraint, mixes[i]); break;
+            case Constraint::Kind::Reach: reach(constraint, mixes[i]); break;
+            case Constraint::Kind::Copy: constraint.local ? copyJoint(constraint, mixes[i]) : copy(constraint, mixes[i]); break;
+            case Constraint::Kind::Path: follow(constraint, mixes[i]); break;
             }
         }
     }

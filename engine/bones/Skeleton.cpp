@@ -107,8 +107,6 @@ void Skeleton::toSetupPose() {
     figure->tracks.hold();
 }
 
-void Skeleton::slotsToSetupPose() { figure->now().slotsToSetup(); }
-
 void Skeleton::mix(const std::string& from, const std::string& to, float seconds) {
     auto first = figure->animation(from), second = figure->animation(to);
     if (first && second) figure->tracks.mixes[{first, second}] = seconds;

@@ -40,8 +40,7 @@ public:
     void playAfresh(const std::string& animation, bool loop = false, int track = 0);  // from the setup pose, all other tracks cleared
     void clear(int track);
     void clear();
-    void toSetupPose();                    // bones and slots
-    void slotsToSetupPose();
+    void toSetupPose();
     void mix(const std::string& from, const std::string& to, float seconds);
     void mixAll(float seconds);
     float timeScale = 1;

@@ -10,6 +10,7 @@
 #include <chrono>
 #include <optional>
 #include <set>
+#include <stdexcept>
 #include <thread>
 
 std::function<void()> window::onBackground, window::onForeground;
@@ -72,11 +73,6 @@ Key keyOf(SDL_Keycode code) {
     case SDLK_ESCAPE: case SDLK_AC_BACK: return Key::Back;
     case SDLK_MENU: case SDLK_APPLICATION: return Key::Menu;
     case SDLK_RETURN: case SDLK_KP_ENTER: return Key::Enter;
-    case SDLK_LEFT: return Key::Left;
-    case SDLK_RIGHT: return Key::Right;
-    case SDLK_UP: return Key::Up;
-    case SDLK_DOWN: return Key::Down;
-    case SDLK_SPACE: return Key::Space;
     default: return Key::Other;
     }
 }
@@ -152,7 +148,7 @@ bool window::open(const Options& options) {
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
     frame = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width, options.height,
-                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | (options.fullScreen ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0));
+                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     hasContext = frame && SDL_GL_CreateContext(frame);
     if (!hasContext) {
         log("No window: {}", SDL_GetError());
@@ -214,10 +210,10 @@ void window::stopTyping() {
     if (frame) SDL_StopTextInput();
 }
 
-bool window::openHidden() {
-    if (hasContext) return true;
+void window::needContext() {
+    if (hasContext) return;
     auto display = eglGetPlatformDisplay(EGL_PLATFORM_SURFACELESS_MESA, EGL_DEFAULT_DISPLAY, nullptr);
-    if (!display || !eglInitialize(display, nullptr, nullptr)) return false;
+    eglInitialize(display, nullptr, nullptr);
     eglBindAPI(EGL_OPENGL_ES_API);
     const EGLint wanted[] = {EGL_RENDERABLE_TYPE, EGL_OPENGL_ES2_BIT, EGL_SURFACE_TYPE, EGL_PBUFFER_BIT, EGL_NONE};
     const EGLint version[] = {EGL_CONTEXT_CLIENT_VERSION, 2, EGL_NONE};
@@ -226,12 +222,7 @@ bool window::openHidden() {
     eglChooseConfig(display, wanted, &config, 1, &found);
     auto context = found ? eglCreateContext(display, config, EGL_NO_CONTEXT, version) : EGL_NO_CONTEXT;
     hasContext = context && eglMakeCurrent(display, EGL_NO_SURFACE, EGL_NO_SURFACE, context);
-    if (!hasContext) log("No OpenGL: {:#x}", eglGetError());
-    return hasContext;
-}
-
-void window::needContext() {
-    if (!hasContext && !openHidden()) throw std::runtime_error("Pictures can't be drawn: there is no OpenGL ES 2");
+    if (!hasContext) throw std::runtime_error(fmt::format("Pictures can't be drawn: no OpenGL ES 2, error {:#x}", eglGetError()));
 }
 
 Image window::picture() {

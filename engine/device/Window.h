@@ -6,7 +6,7 @@
 // The window that the app plays in: hands the engine 60 steps a second whatever the screen's rate, its
 // touches and keys, and shows each picture. The mouse is finger 0.
 namespace window {
-struct Options { std::string title; int width = 1024, height = 614; bool fullScreen = false; };
+struct Options { std::string title; int width = 1024, height = 614; };
 bool open(const Options&);                 // false when there is no screen
 bool isOpen();
 void run();                                // until the engine has quit
@@ -20,8 +20,7 @@ struct Typing {
 void startTyping(Typing, Rect place = {});  // in the view: the keyboard leaves it free
 void stopTyping();
 
-// Without a window pictures are drawn into memory. It is made by itself when something needs it.
-bool openHidden();
+// Who draws needs OpenGL. Without a window pictures are drawn into memory.
 void needContext();
 Image picture();                           // what the engine shows now
 }

@@ -66,12 +66,6 @@ bool unpack(const std::string& path, const std::string& folder, const std::funct
     });
 }
 
-std::vector<std::string> list(const std::string& path) {
-    std::vector<std::string> names;
-    walk(open(path).get(), [&](const Entry& entry) { names.push_back(entry.name); return true; });
-    return names;
-}
-
 bool pack(const std::string& path, const std::string& folder, const std::vector<std::string>& names) {
     auto archive = zipOpen64(path.c_str(), APPEND_STATUS_CREATE);
     if (!archive) return false;

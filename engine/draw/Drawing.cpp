@@ -52,19 +52,13 @@ void Drawing::line(Point from, Point to, Color color, float width) {
     between(a, b, core.size());
 }
 
-void Drawing::dot(Point at, float radius, Color color) { line(at, at, color, radius * 2); }
-
 void Drawing::polygon(const std::vector<Point>& points, Color fill) { inside(outline(points, fill), points.size()); }
-
-void Drawing::rectangle(Rect r, Color fill) {
-    polygon({{r.x, r.y}, {r.right(), r.y}, {r.right(), r.top()}, {r.x, r.top()}}, fill);
-}
 
 void Drawing::circle(Point middle, float radius, Color color, float width) {
     float half = std::max(width / 2, edge);
     Color gone(color.r, color.g, color.b, 0);
     int steps = 2 * stepsFor(radius);
-    auto ring = [&](float r, Color c) { return outline(arc(middle, std::max(r, 0.f), 0, 2 * float(M_PI), steps), c); };
+    auto ring = [&](float r, Color c) { return outline(arc(middle, std::max(r, 0.0f), 0, 2 * float(M_PI), steps), c); };
     uint16_t rings[] = {ring(radius - half - edge, gone), ring(radius - half + edge, color),
                         ring(radius + half - edge, color), ring(radius + half + edge, gone)};
     for (int i = 0; i < 3; i++) between(rings[i], rings[i + 1], size_t(steps) + 1);

@@ -21,7 +21,7 @@ template <class Encode> bool save(const Image& image, const std::string& path, E
     auto size = size_t(SDL_RWtell(out));
     SDL_RWclose(out);
     done = done && files::write(path, file.data(), size);
-    if (!done) log("Can't write the picture {}", path);
+    if (!done) log("The picture {} can't be written", path);
     return done;
 }
 

@@ -17,7 +17,7 @@ void NineSlice::draw(Painter& painter, const Affine& world, Color look) {
     // Where the columns (and, from below, the rows) begin and end: in the picture, and in the box. In a box
     // smaller than its edges these shrink together.
     auto stops = [](float picture, float before, float after, float box, float (&from)[4], float (&to)[4]) {
-        float shrink = std::min(1.f, box / std::max(before + after, 0.001f));
+        float shrink = std::min(1.0f, box / std::max(before + after, 0.001f));
         float f[] = {0, before, picture - after, picture}, t[] = {0, before * shrink, box - after * shrink, box};
         std::copy(f, f + 4, from);
         std::copy(t, t + 4, to);

@@ -26,7 +26,7 @@ void Painter::clear(Color color) {
     batch->flush();
     batch->bind();
     auto c = premultiplied(color);
-    glClearColor(c.r / 255.f, c.g / 255.f, c.b / 255.f, c.a / 255.f);
+    glClearColor(c.r / 255.0f, c.g / 255.0f, c.b / 255.0f, c.a / 255.0f);
     glClear(GL_COLOR_BUFFER_BIT);
 }
 

@@ -8,14 +8,14 @@ Ref<ProgressBar> ProgressBar::create(Ref<Frame> frame, Kind kind) {
 }
 
 void ProgressBar::draw(Painter& painter, const Affine& world, Color look) {
-    float done = std::clamp(percent / 100, 0.f, 1.f);
+    float done = std::clamp(percent / 100, 0.0f, 1.0f);
     if (!shown || done <= 0) return;
     auto place = flipped(world);
     if (kind == Kind::Radial) return drawRadial(painter, place, look, done);
     // The visible part lies around the midpoint, pushed back inside.
     auto span = [done](float length, float middle, float rate, float& from, float& width) {
-        float part = std::clamp(1 - rate * (1 - done), 0.f, 1.f);
-        from = std::clamp(middle - part / 2, 0.f, 1 - part) * length;
+        float part = std::clamp(1 - rate * (1 - done), 0.0f, 1.0f);
+        from = std::clamp(middle - part / 2, 0.0f, 1 - part) * length;
         width = part * length;
     };
     Rect part;

@@ -26,7 +26,7 @@ void Sprite::showFile(const std::string& path) {
 }
 
 Affine Sprite::flipped(const Affine& world) const {
-    return world * Affine{flippedX ? -1.f : 1.f, 0, 0, flippedY ? -1.f : 1.f, flippedX ? size.width : 0, flippedY ? size.height : 0};
+    return world * Affine{flippedX ? -1.0f : 1.0f, 0, 0, flippedY ? -1.0f : 1.0f, flippedX ? size.width : 0, flippedY ? size.height : 0};
 }
 
 void Sprite::draw(Painter& painter, const Affine& world, Color look) {

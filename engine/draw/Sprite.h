@@ -81,9 +81,7 @@ class Drawing : public Node {
 public:
     static Ref<Drawing> create() { return make<Drawing>(); }
     void line(Point from, Point to, Color, float width = 1);   // with round ends
-    void dot(Point at, float radius, Color);
     void polygon(const std::vector<Point>&, Color fill);       // convex
-    void rectangle(Rect, Color fill);
     void circle(Point middle, float radius, Color, float width = 1);
     void wipe();
     Blend blend = Blend::Over;

@@ -1,7 +1,7 @@
 #include "draw/Typeface.h"
 #include "base/Log.h"
 #include "device/Files.h"
-#include <SDL2/SDL_ttf.h>
+#include <SDL_ttf.h>
 #include <algorithm>
 
 constexpr int measuredAt = 1000;   // pixels: fine enough that widths scale to any size
@@ -27,7 +27,7 @@ Typeface::Typeface(const std::string& file) {
     if (auto read = files::read(file)) bytes = std::move(*read);
     measure = cut(measuredAt, 0);
     if (!measure->font) {
-        log("No font: {}", file);
+        log("No font {}", file);
         return;
     }
     auto font = measure->font.get();

@@ -19,4 +19,4 @@ struct TouchListener : Counted {
     bool enabled = true;
 };
 
-enum class Key { Back, Menu, Enter, Left, Right, Up, Down, Space, Other };
+enum class Key { Back, Menu, Enter, Other };

@@ -96,7 +96,7 @@ void music::resume() {
 bool music::isPlaying() { return books().music.length > 0 && !books().music.held; }
 
 void music::setVolume(float volume) {
-    books().musicVolume = std::clamp(volume, 0.f, 1.f);
+    books().musicVolume = std::clamp(volume, 0.0f, 1.0f);
     books().speaker.setMusicVolume(books().musicVolume);
 }
 
@@ -106,7 +106,7 @@ int effects::play(const std::string& path, bool loop, float volume) {
     auto [file, length] = books().look(path);
     if (length <= 0) return log("No sound {}", path), none;
     int id = ++books().last;
-    volume = std::clamp(volume, 0.f, 1.f);
+    volume = std::clamp(volume, 0.0f, 1.0f);
     books().effects[id] = {.file = file, .length = length, .loop = loop, .volume = volume};
     books().speaker.play(id, file, loop, volume * books().effectsVolume);
     return id;
@@ -129,7 +129,7 @@ void effects::resume(int id) {
 
 void effects::setVolume(int id, float volume) {
     books().with(id, [=](auto& sound) {
-        sound.volume = std::clamp(volume, 0.f, 1.f);
+        sound.volume = std::clamp(volume, 0.0f, 1.0f);
         books().speaker.setVolume(id, sound.volume * books().effectsVolume);
     });
 }
@@ -175,17 +175,11 @@ void effects::resumeAll() {
 }
 
 void effects::setVolumeOfAll(float volume) {
-    books().effectsVolume = std::clamp(volume, 0.f, 1.f);
+    books().effectsVolume = std::clamp(volume, 0.0f, 1.0f);
     for (auto& [id, sound] : books().effects) books().speaker.setVolume(id, sound.volume * books().effectsVolume);
 }
 
 float effects::volumeOfAll() { return books().effectsVolume; }
-
-void effects::preload(const std::string& path) {
-    if (auto [file, length] = books().look(path); length > 0) books().speaker.load(file);
-}
-
-void effects::forget() { books().speaker.forget(); }
 
 void sound::step(float seconds) {
     auto& all = books();

@@ -34,8 +34,6 @@ void pauseAll();                           // what plays now
 void resumeAll();
 void setVolumeOfAll(float);                // also of later ones
 float volumeOfAll();
-void preload(const std::string& path);
-void forget();                             // loaded files that nobody plays
 }
 
 namespace sound {

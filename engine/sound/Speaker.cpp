@@ -268,12 +268,8 @@ void Speaker::setMusicVolume(float volume) {
     inside->mixer.tell([=, in = inside.get()] { if (in->music) Mix_VolumeMusic(level(volume)); });
 }
 
-void Speaker::load(const std::string& file) {
-    inside->mixer.tell([=, in = inside.get()] { if (in->isOpen()) in->load(file); });
-}
-
 void Speaker::forget(const std::string& file) {
-    inside->mixer.tell([=, in = inside.get()] { file.empty() ? in->forget() : void(in->chunks.erase(file)); });
+    inside->mixer.tell([=, in = inside.get()] { in->chunks.erase(file); });
 }
 
 void Speaker::close() {

@@ -19,8 +19,7 @@ public:
     void setMusicVolume(float);
 
     void step();
-    void load(const std::string& file);
-    void forget(const std::string& file = "");  // all that nobody hears, or one that has changed
+    void forget(const std::string& file);  // it has changed
     void close();                          // the next sound opens the device again
 
 private:

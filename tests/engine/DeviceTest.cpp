@@ -135,7 +135,6 @@ TEST(Zip, UnpacksWithTheFoldersThatNoEntryNames) {
     EXPECT_EQ(files::readText(folder / "to/d.json"), large);
     EXPECT_TRUE(std::ranges::is_sorted(told));
     EXPECT_EQ(told.back(), 1);
-    EXPECT_EQ(zip::list(folder / "pack.zip"), (std::vector<std::string>{"a/b/c.png", "d.json"}));
 }
 
 TEST(Zip, RefusesWhatIsBrokenOrWouldLeaveTheFolder) {
