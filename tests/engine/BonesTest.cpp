@@ -1,8 +1,8 @@
+#include "Near.h"
 #include "bones/Pose.h"
 #include "bones/Skeleton.h"
 #include "device/Files.h"
 #include "draw/Canvas.h"
-#include <gtest/gtest.h>
 
 // What skeleton files mean: poses computed by hand, and pictures by their pixels.
 namespace {
@@ -47,11 +47,6 @@ scarf
 Data read(std::string json) {
     std::ranges::replace(json, '\'', '"');
     return SkeletonData::parse(json, atlas);
-}
-
-void expectNear(Point is, Point should, const std::string& what, float tolerance = 0.01f) {
-    EXPECT_NEAR(is.x, should.x, tolerance) << what;
-    EXPECT_NEAR(is.y, should.y, tolerance) << what;
 }
 
 std::vector<Point> corners(Pose& pose, int slot = 0) {

@@ -1,5 +1,5 @@
 #include "Folder.h"
-#include "Server.h"
+#include "TinyServer.h"
 #include "device/Http.h"
 #include "scene/Engine.h"
 #include <gtest/gtest.h>
@@ -26,9 +26,9 @@ void pass(int milliseconds) {
 
 TEST(Http, AsksAndIsAnsweredOnTheEnginesThread) {
     std::string heard;
-    Server server([&](const std::string& question) {
+    TinyServer server([&](const std::string& question) {
         heard = question;
-        return Server::reply("네", question.starts_with("GET /gone") ? "404 Not Found" : "200 OK");
+        return TinyServer::reply("네", question.starts_with("GET /gone") ? "404 Not Found" : "200 OK");
     });
     struct { http::Request request; std::string line, end; int status; } cases[] = {
         {{.url = server / "a?b=1"}, "GET /a?b=1 HTTP", "\r\n\r\n", 200},
@@ -51,11 +51,11 @@ TEST(Http, AsksAndIsAnsweredOnTheEnginesThread) {
 }
 
 TEST(Http, FailuresAreAnswersToo) {
-    Server slow([](auto&) {
+    TinyServer slow([](auto&) {
         std::this_thread::sleep_for(std::chrono::milliseconds(500));
-        return Server::reply("late");
+        return TinyServer::reply("late");
     });
-    Server halved([](auto&) { return Server::reply("whole").erase(60); });
+    TinyServer halved([](auto&) { return TinyServer::reply("whole").erase(60); });
     for (auto& request : std::vector<http::Request>{
              {.url = slow / "", .seconds = 0.1f}, {.url = halved / ""}, {.url = "http://127.0.0.1:1/"},
              {.url = "file:///etc/passwd"}, {.url = "no address"}, {.url = ""}}) {
@@ -68,7 +68,7 @@ TEST(Http, FailuresAreAnswersToo) {
 }
 
 TEST(Http, NobodyIsAnsweredWhoIsGone) {
-    Server server([](auto&) { return Server::reply("x"); });
+    TinyServer server([](auto&) { return TinyServer::reply("x"); });
     int answers = 0;
     auto owner = Node::create(), other = Node::create();
     http::send({.url = server / ""}, owner, [&](auto&) { answers += 100; });
@@ -89,9 +89,9 @@ TEST(Http, NobodyIsAnsweredWhoIsGone) {
 TEST(Download, StandsThereOnlyWhenWhole) {
     Folder folder;
     std::string pack(3'000'000, 'p');
-    Server server([&](const std::string& question) {
-        if (question.find("GET /gone") == 0) return Server::reply("no such pack", "404 Not Found");
-        auto reply = Server::reply(pack);
+    TinyServer server([&](const std::string& question) {
+        if (question.find("GET /gone") == 0) return TinyServer::reply("no such pack", "404 Not Found");
+        auto reply = TinyServer::reply(pack);
         return question.find("GET /half") == 0 ? reply.substr(0, 1'000'000) : reply;
     });
     auto path = folder / "packs/game.zip";
@@ -126,10 +126,10 @@ TEST(Download, StandsThereOnlyWhenWhole) {
 TEST(Download, ACancelledOneLeavesNothingAndIsSilent) {
     Folder folder;
     std::atomic<bool> asked = false;
-    Server server([&](auto&) {
+    TinyServer server([&](auto&) {
         asked = true;
         std::this_thread::sleep_for(std::chrono::milliseconds(200));
-        return Server::reply("x");
+        return TinyServer::reply("x");
     });
     bool told = false;
     auto owner = Node::create();

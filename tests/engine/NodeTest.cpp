@@ -1,12 +1,8 @@
+#include "Near.h"
 #include "Playing.h"
 #include "draw/Painter.h"
 
 using Nodes = Playing;
-
-static void expectNear(Point a, Point b) {
-    EXPECT_NEAR(a.x, b.x, 0.01f);
-    EXPECT_NEAR(a.y, b.y, 0.01f);
-}
 
 TEST_F(Nodes, StandTurnMirrorAndLean) {
     Node node;

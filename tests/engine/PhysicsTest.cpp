@@ -1,22 +1,17 @@
 #include "Folder.h"
+#include "Near.h"
+#include "Playing.h"
 #include "physics/Physics.h"
 #include "physics/ShapeFile.h"
-#include "scene/Engine.h"
-#include <gtest/gtest.h>
 
 namespace {
 
 constexpr uint32_t figures = 0x01111111, walls = 0x10000000;
 
 // A scene with a fence around it, as the mazes have.
-struct Physics : testing::Test {
-    Ref<Scene> scene = Scene::create();
+struct Physics : Playing {
     PhysicsWorld& world = scene->physics();
-    Physics() {
-        engine().play(scene);
-        scene->add(Node::create(), {512, 307})->setBody(Body::edgeBox({1024, 614}, {}, 3));
-    }
-    ~Physics() { engine().play(Scene::create()); }
+    Physics() { scene->add(Node::create(), {512, 307})->setBody(Body::edgeBox({1024, 614}, {}, 3)); }
 
     Node* figure(Point at, Node* parent = nullptr) {
         auto node = (parent ? parent : scene)->add(Node::create(), at);
@@ -34,10 +29,7 @@ struct Physics : testing::Test {
         node->body()->moves = false;
         return node;
     }
-    void steps(int count) { while (count--) engine().step(); }
 };
-
-void expectNear(Point a, Point b, float by = 0.1f) { EXPECT_LT(a.distance(b), by) << a.x << ", " << a.y << " and " << b.x << ", " << b.y; }
 
 }
 

@@ -9,10 +9,10 @@
 
 // A web server on this machine alone, for as long as the test needs it. It answers one question after the
 // other; `answer` is given all that was sent and gives back all that is to be sent, headers included.
-class Server {
+class TinyServer {
 public:
     using Answer = std::function<std::string(const std::string& question)>;
-    explicit Server(Answer answer) : answer(std::move(answer)) {
+    explicit TinyServer(Answer answer) : answer(std::move(answer)) {
         sockaddr_in at{.sin_family = AF_INET, .sin_addr = {htonl(INADDR_LOOPBACK)}};
         socklen_t size = sizeof at;
         bind(door, reinterpret_cast<sockaddr*>(&at), size);
@@ -21,7 +21,7 @@ public:
         port = ntohs(at.sin_port);
         thread = std::thread([this] { serve(); });
     }
-    ~Server() {
+    ~TinyServer() {
         shutdown(door, SHUT_RDWR);
         thread.join();
         close(door);
