@@ -76,7 +76,12 @@ void logLine(std::string_view line) {
     if (listener) listener(line);
 }
 
-void onLogLine(std::function<void(std::string_view)> heard) {
+LogListener::LogListener(std::function<void(std::string_view)> heard) {
     std::lock_guard lock(hearing);
     listener = std::move(heard);
+}
+
+LogListener::~LogListener() {
+    std::lock_guard lock(hearing);
+    listener = {};
 }

@@ -10,5 +10,9 @@ template <class... Args> void log(fmt::format_string<Args...> format, Args&&... 
     logLine(fmt::format(format, std::forward<Args>(args)...));
 }
 
-// Tests listen for what should not be said.
-void onLogLine(std::function<void(std::string_view)> heard);
+// Hears each line for as long as it lives: one at a time, for tests that mind what is said.
+struct LogListener {
+    explicit LogListener(std::function<void(std::string_view)> heard);
+    ~LogListener();
+    LogListener(const LogListener&) = delete;
+};

@@ -49,12 +49,11 @@ TEST(Bus, WhoIsNotHeardGivesTheNextOneATurn) {
     auto game = driver.first<GameBus>();
     pickUpEverybody(driver, game);
     std::string calls;
-    onLogLine([&](std::string_view line) {
+    LogListener listener([&](std::string_view line) {
         std::cmatch found;
         if (std::regex_search(line.begin(), line.end(), found, std::regex("PlayEffect.*snd_2_(.)"))) calls += found[1].str();
     });
     driver.until([&] { return calls.size() == 9; });
-    onLogLine({});
     for (int i = 0; i < 9; i++) EXPECT_EQ(calls[i], calls[i / 3 * 3]) << calls;           // each calls three times
     EXPECT_NE(calls[0], calls[3]);
     EXPECT_NE(calls[3], calls[6]);

@@ -150,7 +150,7 @@ TEST_F(Fair, AFingerLetsGoWhenABoxOpens) {
 
 TEST_F(Fair, IsSilentWhileSoundIsOff) {
     int heard = 0;
-    onLogLine([&](std::string_view line) { heard += line.find("PlayEffect") != line.npos; });
+    LogListener listener([&](std::string_view line) { heard += line.find("PlayEffect") != line.npos; });
     Util::setIsBackground(false);
     start();
     playBooth();
@@ -164,12 +164,11 @@ TEST_F(Fair, IsSilentWhileSoundIsOff) {
     EXPECT_TRUE(music::isPlaying());           // it had gone on, unheard
     driver.tap(308, 60);
     EXPECT_GT(heard, 0);
-    onLogLine({});
 }
 
 TEST_F(Fair, SpeaksItsSentencesOneAfterTheOther) {
     std::vector<std::string> heard;
-    onLogLine([&](std::string_view line) {
+    LogListener listener([&](std::string_view line) {
         if (line.find("PlayEffect") != line.npos) heard.emplace_back(line.substr(line.rfind('/') + 1));
     });
     start();
@@ -180,7 +179,6 @@ TEST_F(Fair, SpeaksItsSentencesOneAfterTheOther) {
     EXPECT_EQ(heard, std::vector<std::string>{"narr_1.mp3"});
     driver.back().wait(10).back().wait(0.5f);  // a pause holds the sentence
     EXPECT_EQ(heard.back(), "narr_2.mp3");
-    onLogLine({});
 }
 
 namespace {

@@ -11,13 +11,11 @@
 namespace {
 class PatientChild : public testing::Test {
 protected:
-    PatientChild() {
-        onLogLine([this](std::string_view line) {
-            bool isMissing = line.starts_with("No ") || line.find("FILE ERROR") != line.npos || line.find("has no animation") != line.npos;
-            if (isMissing && line.find("sound device") == line.npos) missing.insert(std::string(line));
-        });
-    }
-    ~PatientChild() override { onLogLine({}); }
+    std::set<std::string> missing;
+    LogListener listener{[this](std::string_view line) {
+        bool isMissing = line.starts_with("No ") || line.find("FILE ERROR") != line.npos || line.find("has no animation") != line.npos;
+        if (isMissing && line.find("sound device") == line.npos) missing.insert(std::string(line));
+    }};
 
     int upTo(int most) { return std::uniform_int_distribution(0, most)(whim); }
     Point somewhere() { return {upTo(1023), upTo(613)}; }
@@ -52,7 +50,6 @@ protected:
     }
 
     std::mt19937 whim{7};
-    std::set<std::string> missing;
 };
 
 struct PatientChildInAGame : PatientChild, testing::WithParamInterface<GameId> {};

@@ -89,13 +89,12 @@ TEST_F(Requests, TheLogTellsNobodyWhoPlays) {
     EXPECT_EQ(RequestParam::masked(R"({"result":{"id":"secret","slot":0,"list":[{"phone":82,"seq":3}]}})"),
               R"({"result":{"id":"***","slot":0,"list":[{"phone":"***","seq":3}]}})");
     std::string written;
-    onLogLine([&](std::string_view line) { written += line; });
+    LogListener listener([&](std::string_view line) { written += line; });
     RequestParam who;
     for (auto key : {"nid", "mail", "phone", "push"}) who.putData(key, "secret");
     Util::deviceId = "secret";
     who.makeParameters();
     RequestParam::resultParser(R"({"id": "secret"})");
-    onLogLine({});
     EXPECT_NE(written.find("PARSER RESULT"), std::string::npos);
     EXPECT_EQ(written.find("secret"), std::string::npos) << written;
 }
