@@ -45,7 +45,7 @@ void GameScene::makeAnimations() {
     std::vector<std::string> effect;
     for (int i = 0; i < 10; i++) effect.push_back(fmt::format("effectStar{}.png", i));
     loadingAnimation();
-    animations::keep("effect_anim", FrameAnimation::named(effect, 0.05f));
+    animations::add("effect_anim", FrameAnimation::named(effect, 0.05f));
 }
 
 void GameScene::readTexts() {

@@ -8,6 +8,6 @@ Ref<FrameAnimation> loadingAnimation() {
     std::vector<std::string> frames;
     for (int i : {1, 2, 3, 2}) frames.push_back(fmt::format("load_{}{}.png", theme, i));
     auto animation = FrameAnimation::named(frames, 0.2f, FrameAnimation::endless);
-    animations::keep("load_anim", animation);
+    animations::add("load_anim", animation);
     return animation;
 }

@@ -6,7 +6,7 @@
 class Canvas : public Sprite {
 public:
     static Ref<Canvas> create(int width, int height);    // clear
-    void wipe(Color = ::clear);
+    void wipe(Color = clear);
     void paint(Node*, Blend = Blend::Over);              // a node as it stands, in a scene or not
     void stroke(Point from, Point to, float width, Color, Blend = Blend::Over);  // round ends
     void paintEach(Node* brush, std::span<const Point> places, Blend = Blend::Over);  // the same brush many times

@@ -23,7 +23,7 @@ std::unordered_map<std::string, Ref<FrameAnimation>>& kept() {
 }
 }
 
-void animations::keep(const std::string& name, Ref<FrameAnimation> animation) { kept()[name] = animation; }
+void animations::add(const std::string& name, Ref<FrameAnimation> animation) { kept()[name] = animation; }
 
 Ref<FrameAnimation> animations::find(const std::string& name) {
     auto entry = kept().find(name);

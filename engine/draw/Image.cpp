@@ -64,14 +64,14 @@ void unprint(Image& image) {
 }
 
 Image::Image(int width, int height, Color color) : width(width), height(height), pixels(size_t(width) * height * 4) {
-    if (color == ::clear) return;
+    if (color == clear) return;
     for (size_t i = 0; i < pixels.size(); i += 4) {
         pixels[i] = color.r, pixels[i + 1] = color.g, pixels[i + 2] = color.b, pixels[i + 3] = color.a;
     }
 }
 
 Color Image::at(int x, int y) const {
-    if (x < 0 || y < 0 || x >= width || y >= height) return ::clear;
+    if (x < 0 || y < 0 || x >= width || y >= height) return clear;
     auto p = &pixels[(size_t(y) * width + x) * 4];
     return {p[0], p[1], p[2], p[3]};
 }

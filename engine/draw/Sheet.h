@@ -28,7 +28,7 @@ public:
 
 // Animations that several screens share, by name.
 namespace animations {
-void keep(const std::string& name, Ref<FrameAnimation>);
+void add(const std::string& name, Ref<FrameAnimation>);
 Ref<FrameAnimation> find(const std::string& name);
 void clear();
 }

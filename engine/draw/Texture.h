@@ -13,7 +13,7 @@ struct Image {
     int width = 0, height = 0;
     std::vector<uint8_t> pixels;
     Image() = default;
-    Image(int width, int height, Color = ::clear);
+    Image(int width, int height, Color = clear);
     bool empty() const { return pixels.empty(); }
     Color at(int x, int y) const;                               // from the top left
     void set(int x, int y, Color);

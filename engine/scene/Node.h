@@ -6,6 +6,7 @@
 #include "scene/Touch.h"
 #include <any>
 #include <functional>
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -40,13 +41,10 @@ public:
     std::string name;
     std::any data;
 
-    // Children
-    template <class T> T* add(const Ref<T>& child) { attach(child); return child; }
-    template <class T> T* add(const Ref<T>& child, Point at) { child->position = at; return add(child); }
-    template <class T> T* add(const Ref<T>& child, Point at, int z) { child->z = z; return add(child, at); }
-    template <class T> T* add(T* child) { return add(Ref<T>(child)); }
-    template <class T> T* add(T* child, Point at) { return add(Ref<T>(child), at); }
-    template <class T> T* add(T* child, Point at, int z) { return add(Ref<T>(child), at, z); }
+    // Children. One that is added, as a Ref or a pointer, is handed back.
+    template <class Child> auto* add(const Child& child) { attach(child); return std::to_address(child); }
+    template <class Child> auto* add(const Child& child, Point at) { child->position = at; return add(child); }
+    template <class Child> auto* add(const Child& child, Point at, int z) { child->z = z; return add(child, at); }
     void remove();            // from its parent; nothing if it has none
     void removeChildren();
     Node* parent() const { return owner; }
