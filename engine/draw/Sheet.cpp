@@ -12,20 +12,11 @@ std::unordered_map<std::string, Entry>& known() {
     return *frames;
 }
 
-std::vector<float> numbers(const char* text) {
-    std::vector<float> all;
-    for (char* end; ; text = end) {
-        float number = std::strtof(text, &end);
-        if (end == text) return all;
-        all.push_back(number);
-    }
-}
-
 // Some sheets pack pictures by their outlines, so that each reaches into the rectangles of others.
 void readOutline(const Plist& d, Frame& frame) {
-    auto corners = numbers(d["vertices"].child_value());
+    auto corners = d["vertices"].numbers();
     for (size_t i = 0; i + 1 < corners.size(); i += 2) frame.outline.push_back({corners[i], frame.size.height - corners[i + 1]});
-    for (float corner : numbers(d["triangles"].child_value())) {
+    for (float corner : d["triangles"].numbers()) {
         if (!(corner >= 0 && corner < float(frame.outline.size()))) return frame.triangles.clear();
         frame.triangles.push_back(uint16_t(corner));
     }
@@ -44,15 +35,15 @@ Ref<Frame> frameOf(Texture* texture, Rect part, bool turned, Point offset, Point
 Ref<Frame> read(const Plist& d, int format, Texture* texture) {
     switch (format) {
     case 0:
-        return frameOf(texture, {d.number("x"), d.number("y"), d.number("width"), d.number("height")}, false,
-                       {d.number("offsetX"), d.number("offsetY")}, {d.number("originalWidth"), d.number("originalHeight")});
+        return frameOf(texture, {d["x"].number(), d["y"].number(), d["width"].number(), d["height"].number()}, false,
+                       {d["offsetX"].number(), d["offsetY"].number()}, {d["originalWidth"].number(), d["originalHeight"].number()});
     case 1:
     case 2:
-        return frameOf(texture, d.numbers("frame"), d.isSet("rotated"), d.pair("offset"), d.pair("sourceSize"));
+        return frameOf(texture, d["frame"].box(), d["rotated"].flag(), d["offset"].pair(), d["sourceSize"].pair());
     default:
-        auto part = d.numbers("textureRect");
-        if (Point size = d.pair("spriteSize"); size != Point()) part = {part.x, part.y, size.x, size.y};   // some tools turn the rectangle, too
-        return frameOf(texture, part, d.isSet("textureRotated"), d.pair("spriteOffset"), d.pair("spriteSourceSize"));
+        auto part = d["textureRect"].box();
+        if (Point size = d["spriteSize"].pair(); size != Point()) part = {part.x, part.y, size.x, size.y};   // some tools turn the rectangle, too
+        return frameOf(texture, part, d["textureRotated"].flag(), d["spriteOffset"].pair(), d["spriteSourceSize"].pair());
     }
 }
 
@@ -69,22 +60,18 @@ std::string pictureOf(const std::string& plist, const std::string& told) {
 }
 
 void sheets::load(const std::string& plist, const std::string& picture) {
-    pugi::xml_document file;
-    auto text = files::read(plist);
-    if (!text || !file.load_buffer(text->data(), text->size())) return log("No sheet {}", plist);
-    Plist root = Plist::root(file), about{root["metadata"]}, frames{root["frames"]};
-
-    auto texture = Texture::file(files::exists(picture) ? picture : pictureOf(plist, about["textureFileName"].child_value()), about.isSet("premultiplyAlpha"));
+    auto file = Plist::file(plist), about = file["metadata"];
+    if (!file) return log("No sheet {}", plist);
+    auto texture = Texture::file(files::exists(picture) ? picture : pictureOf(plist, about["textureFileName"].text()), about["premultiplyAlpha"].flag());
     if (!texture) return;
 
-    int format = about["format"].text().as_int();
-    for (auto key : frames.node.children("key")) {
-        Plist entry{key.next_sibling()};
+    int format = int(about["format"].number());
+    for (auto& [name, entry] : file["frames"].members()) {
         auto frame = read(entry, format, texture);
-        frame->name = key.child_value();
+        frame->name = name;
         readOutline(entry, *frame);
-        known()[frame->name] = {frame, plist};
-        for (auto alias : entry["aliases"].children("string")) known()[alias.child_value()] = {frame, plist};
+        known()[name] = {frame, plist};
+        for (auto& alias : entry["aliases"].items()) known()[alias.text()] = {frame, plist};
     }
 }
 

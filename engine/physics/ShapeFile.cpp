@@ -1,31 +1,28 @@
 #include "physics/ShapeFile.h"
 #include "base/Log.h"
 #include "base/Plist.h"
-#include "device/Files.h"
 #include "physics/Outline.h"
 
 bool ShapeFile::load(const std::string& plist) {
-    pugi::xml_document file;
-    auto text = files::read(plist);
-    if (!text || !file.load_buffer(text->data(), text->size())) return log("No shapes {}", plist), false;
-    Plist root = Plist::root(file), about{root["metadata"]}, named{root["bodies"]};
-    for (auto key : named.node.children("key")) {
-        auto& outline = bodies[key.child_value()] = {about.number("ptm_ratio", 32), {}};
-        for (auto entry : Plist{key.next_sibling()}["fixtures"].children("dict")) {
-            Plist fixture{entry}, circle{fixture["circle"]};
+    auto file = Plist::file(plist);
+    if (!file) return log("No shapes {}", plist), false;
+    float pointsPerMeter = file["metadata"]["ptm_ratio"].number(32);
+    for (auto& [name, body] : file["bodies"].members()) {
+        auto& outline = bodies[name] = {pointsPerMeter, {}};
+        for (auto& fixture : body["fixtures"].items()) {
             auto& shape = outline.shapes.emplace_back();
-            shape.def.density = fixture.number("density");
-            shape.def.friction = fixture.number("friction");
-            shape.def.restitution = fixture.number("restitution");
-            shape.def.isSensor = fixture.isSet("isSensor");
-            shape.def.filter.categoryBits = uint16_t(fixture.number("filter_categoryBits", 1));
-            shape.def.filter.maskBits = uint16_t(fixture.number("filter_maskBits", 0xffff));
-            shape.def.filter.groupIndex = int16_t(fixture.number("filter_groupIndex"));
-            shape.radius = circle.number("radius");
-            shape.middle = circle.pair("position");
-            for (auto polygon : fixture["polygons"].children("array")) {
+            shape.def.density = fixture["density"].number();
+            shape.def.friction = fixture["friction"].number();
+            shape.def.restitution = fixture["restitution"].number();
+            shape.def.isSensor = fixture["isSensor"].flag();
+            shape.def.filter.categoryBits = uint16_t(fixture["filter_categoryBits"].number(1));
+            shape.def.filter.maskBits = uint16_t(fixture["filter_maskBits"].number(0xffff));
+            shape.def.filter.groupIndex = int16_t(fixture["filter_groupIndex"].number());
+            shape.radius = fixture["circle"]["radius"].number();
+            shape.middle = fixture["circle"]["position"].pair();
+            for (auto& polygon : fixture["polygons"].items()) {
                 auto& corners = shape.polygons.emplace_back();
-                for (auto corner : polygon.children("string")) corners.push_back(Plist::pair(corner));
+                for (auto& corner : polygon.items()) corners.push_back(corner.pair());
             }
         }
     }
