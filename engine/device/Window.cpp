@@ -20,6 +20,14 @@ SDL_Window* frame = nullptr;
 bool hasContext = false;
 std::optional<window::Typing> typing;
 
+// The window's own size, which may count otherwise than pixels.
+Size windowSize(void (*measure)(SDL_Window*, int*, int*) = SDL_GetWindowSize) {
+    int width, height;
+    measure(frame, &width, &height);
+    return {width, height};
+}
+Size windowPixels() { return windowSize(SDL_GL_GetDrawableSize); }
+
 // What the view fills of the window, in pixels.
 Rect shownIn(Size pixels) {
     auto view = engine().view;
@@ -31,17 +39,14 @@ Rect shownIn(Size pixels) {
 
 // A place in the window, from 0 to 1 and from the top left, as a point of the view.
 Point toView(float x, float y) {
-    int width, height;
-    SDL_GL_GetDrawableSize(frame, &width, &height);
-    auto shown = shownIn({width, height});
-    auto view = engine().view;
-    return {(x * width - shown.x) / shown.width * view.width, ((1 - y) * height - shown.y) / shown.height * view.height};
+    auto pixels = windowPixels(), view = engine().view;
+    auto shown = shownIn(pixels);
+    return {(x * pixels.width - shown.x) / shown.width * view.width, ((1 - y) * pixels.height - shown.y) / shown.height * view.height};
 }
 
 Point mouse(int x, int y) {
-    int width, height;
-    SDL_GetWindowSize(frame, &width, &height);
-    return toView((x + 0.5f) / width, (y + 0.5f) / height);
+    auto size = windowSize();
+    return toView((x + 0.5f) / size.width, (y + 0.5f) / size.height);
 }
 
 constexpr long mouseFinger = -1;   // no touch screen counts so
@@ -127,11 +132,10 @@ void paint(Painter& painter, Ref<Texture>& view, Size pixels) {
 }
 
 void show(Painter& painter, Ref<Texture>& view) {
-    int width, height;
-    SDL_GL_GetDrawableSize(frame, &width, &height);
-    auto shown = shownIn({width, height});
+    auto pixels = windowPixels();
+    auto shown = shownIn(pixels);
     paint(painter, view, shown.size());
-    painter.begin(width, height);
+    painter.begin(int(pixels.width), int(pixels.height));
     painter.clear(black);
     painter.quad(*Frame::whole(view), {1, 0, 0, 1, shown.x, shown.y}, white, Blend::Copy);
     painter.end();
@@ -196,9 +200,7 @@ void window::run() {
 void window::startTyping(Typing hooks, Rect place) {
     typing = std::move(hooks);
     if (!frame) return;
-    int width, height;
-    SDL_GetWindowSize(frame, &width, &height);
-    auto shown = shownIn({width, height});
+    auto shown = shownIn(windowSize());
     float x = shown.width / engine().view.width, y = shown.height / engine().view.height;
     SDL_Rect box{int(shown.x + place.x * x), int(shown.top() - place.top() * y), int(place.width * x), int(place.height * y)};
     SDL_SetTextInputRect(&box);
