@@ -5,7 +5,6 @@
 // Changes of a node over time.
 
 namespace {
-
 struct Change : Action::Plan {
     double length;
     std::function<Course(Node&)> begin;
@@ -63,7 +62,6 @@ template <class Value, class Goal> Action lead(float seconds, Value Node::* valu
 }
 
 float shortWay(float from, float to) { return from + std::remainder(to - from, 360.0f); }
-
 }
 
 Action change(float seconds, std::function<Course(Node&)> begin) {

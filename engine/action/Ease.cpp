@@ -4,7 +4,6 @@
 // Easings change how time passes for an action, whatever it is made of.
 
 namespace {
-
 using Curve = std::function<float(float)>;
 
 struct Eased : Action::Plan {
@@ -57,7 +56,6 @@ Curve elastic(float period) {
 Curve power(float rate) {
     return [rate](float t) { return std::pow(t, rate); };
 }
-
 }
 
 Action Action::easeIn(float rate) const { return ease(*this, power(rate)); }

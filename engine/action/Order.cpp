@@ -6,7 +6,6 @@
 // Actions that put others in order, and those that take no time.
 
 namespace {
-
 constexpr double endless = std::numeric_limits<double>::infinity();
 
 // Steps one after the other, all of them for a number of rounds.
@@ -164,7 +163,6 @@ struct Removal : Action::Plan {
     };
     std::unique_ptr<Player> player() const override { return std::make_unique<Removing>(); }
 };
-
 }
 
 Action::Action(std::function<void()> function) : plan(std::make_shared<Call>(std::move(function))) {}

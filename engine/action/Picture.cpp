@@ -4,14 +4,12 @@
 // Actions for nodes that show pictures. On others they do nothing.
 
 namespace {
-
 template <class Kind> Action on(float seconds, std::function<Course(Kind&)> begin) {
     return change(seconds, [begin](Node& node) -> Course {
         auto kind = dynamic_cast<Kind*>(&node);
         return kind ? begin(*kind) : [](float) {};
     });
 }
-
 }
 
 Action flipX(bool flipped) {

@@ -67,7 +67,6 @@ Writer& writer() {
     }();
     return *one;
 }
-
 }
 
 void logLine(std::string_view line) {

@@ -72,15 +72,16 @@ void Pose::apply(const Timeline& line, float time, float strength) {
     bool first = std::exchange(written[line.property], round) != round;
     auto [from, to, share] = line.at(time);
     if (!from && !first) return;                   // before its first key, lower tracks hold, or the setup pose
-    auto value = [&, from = from, to = to, share = share](int i) { return from[i] + (to[i] - from[i]) * share; };
-    auto lay = [&](float& now, float setup, float value) {
+    // What the keys say here; without any, nothing changes.
+    auto value = [&, from = from, to = to, share = share](int i, float nothing) { return from ? from[i] + (to[i] - from[i]) * share : nothing; };
+    auto lay = [&](float& now, float setup, float wanted) {
         float base = first ? setup : now;
-        now = strength == 1 ? value : base + (value - base) * strength;
+        now = strength == 1 ? wanted : base + (wanted - base) * strength;
     };
     auto layTint = [&](Tint& now, const Tint& setup, int i) {
-        lay(now.r, setup.r, from ? value(i) : setup.r);
-        lay(now.g, setup.g, from ? value(i + 1) : setup.g);
-        lay(now.b, setup.b, from ? value(i + 2) : setup.b);
+        lay(now.r, setup.r, value(i, setup.r));
+        lay(now.g, setup.g, value(i + 1, setup.g));
+        lay(now.b, setup.b, value(i + 2, setup.b));
     };
 
     switch (line.kind) {
@@ -92,7 +93,7 @@ void Pose::apply(const Timeline& line, float time, float strength) {
         auto& setup = data->slots[line.target];
         auto& slot = slots[line.target];
         layTint(slot.tint, setup.tint, 0);
-        lay(slot.tint.a, setup.tint.a, from ? value(3) : setup.tint.a);
+        lay(slot.tint.a, setup.tint.a, value(3, setup.tint.a));
         if (line.kind == Timeline::TwoColors) layTint(slot.dark, setup.dark, 4);
         break;
     }
@@ -103,17 +104,13 @@ void Pose::apply(const Timeline& line, float time, float strength) {
         break;
     }
     case Timeline::Translate:
-    case Timeline::Shear: {
-        auto where = line.kind == Timeline::Translate ? &Joint::at : &Joint::shear;
-        Point setup = data->bones[line.target].joint.*where, &now = joints[line.target].*where;
-        lay(now.x, setup.x, from ? setup.x + value(0) : setup.x);
-        lay(now.y, setup.y, from ? setup.y + value(1) : setup.y);
-        break;
-    }
+    case Timeline::Shear:
     case Timeline::Scale: {
-        Point setup = data->bones[line.target].joint.scale, &now = joints[line.target].scale;
-        lay(now.x, setup.x, from ? setup.x * value(0) : setup.x);
-        lay(now.y, setup.y, from ? setup.y * value(1) : setup.y);
+        bool isScale = line.kind == Timeline::Scale;
+        auto which = isScale ? &Joint::scale : line.kind == Timeline::Shear ? &Joint::shear : &Joint::at;
+        Point setup = data->bones[line.target].joint.*which, &now = joints[line.target].*which;
+        lay(now.x, setup.x, isScale ? setup.x * value(0, 1) : setup.x + value(0, 0));
+        lay(now.y, setup.y, isScale ? setup.y * value(1, 1) : setup.y + value(1, 0));
         break;
     }
     case Timeline::Constrain: {
@@ -123,7 +120,7 @@ void Pose::apply(const Timeline& line, float time, float strength) {
             bool isSwitch = constraint.kind == Constraint::Kind::Reach && which >= Constraint::BendPositive;
             float setup = constraint.mix[which], &now = mixes[line.target][which];
             if (isSwitch) now = from ? from[i] : setup;
-            else lay(now, setup, from ? value(i) : setup);
+            else lay(now, setup, value(i, setup));
         }
         break;
     }
@@ -135,8 +132,8 @@ void Pose::apply(const Timeline& line, float time, float strength) {
         }
         slot.bend.resize(slot.shown->points.size());
         for (size_t i = 0; i < slot.bend.size(); i++) {
-            lay(slot.bend[i].x, 0, value(int(i) * 2));
-            lay(slot.bend[i].y, 0, value(int(i) * 2 + 1));
+            lay(slot.bend[i].x, 0, value(int(i) * 2, 0));
+            lay(slot.bend[i].y, 0, value(int(i) * 2 + 1, 0));
         }
         break;
     }

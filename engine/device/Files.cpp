@@ -12,7 +12,6 @@ namespace fs = std::filesystem;
 
 namespace files {
 namespace {
-
 std::mutex guard;  // packs are unpacked on threads of their own
 std::string writableFolder, packageFolder;
 std::vector<std::string> searchPaths;
@@ -55,7 +54,6 @@ fs::path followed(const fs::path& path) {
     }
     return way;
 }
-
 }
 
 std::string writable() {
@@ -202,5 +200,4 @@ bool Writer::finish() {
     std::remove(unfinished.c_str());
     return false;
 }
-
 }

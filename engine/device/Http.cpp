@@ -11,7 +11,6 @@
 #include <thread>
 
 namespace {
-
 using Clock = std::chrono::steady_clock;
 
 void arrived(int64_t id, const HttpReply&);
@@ -211,7 +210,6 @@ void moved(int64_t id, int64_t have, int64_t all) {
     due.erase(found);
     worker().cancel(id);
 }
-
 }
 
 void http::send(Request request, Node* owner, std::function<void(const HttpReply&)> answered) {

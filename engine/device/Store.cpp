@@ -11,7 +11,6 @@
 
 namespace store {
 namespace {
-
 // Values are texts in memory. Each change is a transaction of its own: it goes to a journal that the
 // system has at once (some 40 microseconds), so that the end of the process can't undo it.
 class Table {
@@ -93,7 +92,6 @@ template <class Number> Number number(const std::string& key, Number otherwise) 
     if constexpr (std::is_same_v<Number, int>) value = std::clamp<double>(value, INT_MIN, INT_MAX);
     return Number(value);
 }
-
 }
 
 void open(const std::string& file) {
@@ -118,5 +116,4 @@ void set(const std::string& key, const std::string& value) { table().write(key, 
 void remove(const std::string& key) { table().remove(key); }
 bool has(const std::string& key) { return table().find(key) != nullptr; }
 void flush() { table().flush(); }
-
 }

@@ -8,7 +8,6 @@
 
 namespace zip {
 namespace {
-
 using Archive = std::unique_ptr<void, decltype(&unzClose)>;
 Archive open(const std::string& path) { return {unzOpen64(path.c_str()), unzClose}; }
 
@@ -38,7 +37,6 @@ template <class Each> bool walk(void* archive, Each each) {
     }
     return state == UNZ_END_OF_LIST_OF_FILE;
 }
-
 }
 
 bool unpack(const std::string& path, const std::string& folder, const std::function<void(float)>& progress) {
@@ -82,5 +80,4 @@ bool pack(const std::string& path, const std::string& folder, const std::vector<
     if (!whole) files::remove(path);
     return whole;
 }
-
 }

@@ -22,7 +22,6 @@ std::vector<Point> capsule(Point from, Point to, float radius, int steps) {
     outline.insert(outline.end(), back.begin(), back.end());
     return outline;
 }
-
 }
 
 // A closed line of corners; gives the number of the first.

@@ -4,7 +4,6 @@
 #include <map>
 
 namespace {
-
 constexpr float pointsPerMeter = 32;  // figures of some 20 to 200 points are what Box2D calls 1 to 5 metres
 b2Vec2 meters(Point p) { return {p.x / pointsPerMeter, p.y / pointsPerMeter}; }
 Point points(b2Vec2 v) { return Point(v.x, v.y) * pointsPerMeter; }
@@ -23,7 +22,6 @@ Pose poseOf(const Body& body) {
     return {space * (body.node()->middle() + body.offset), std::atan2(space.b, space.a),
             {width, width > 0 ? (space.a * space.d - space.b * space.c) / width : 0}};
 }
-
 }
 
 // A body as Box2D has it.

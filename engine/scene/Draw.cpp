@@ -4,7 +4,6 @@
 // What the child sees: a scene, or two during a change.
 
 namespace {
-
 // A band of the whole height whose colour changes from its left edge to its right one.
 void band(Painter& painter, float from, float to, float height, Color left, Color right) {
     Vertex corners[] = {{{from, 0}, {}, left}, {{to, 0}, {}, right}, {{to, height}, {}, right}, {{from, height}, {}, left}};
@@ -31,7 +30,6 @@ void turn(Painter& painter, Scene& page, Scene& under, Size view, float share) {
     band(painter, flat, fold, view.height, paper, crease);
     band(painter, fold, fold + shade, view.height, shadow, noShadow);
 }
-
 }
 
 void Engine::draw(Painter& painter) {

@@ -17,7 +17,6 @@ void Engine::letGo() { for (auto& finger : stage->fingers) touchCancelled(finger
 void Engine::keyReleased(Key key) { stage->inputs.push_back({.kind = Input::Released, .key = key}); }
 
 namespace {
-
 // In drawing order, front first: nodes behind their parent's own picture come after it.
 template <class Call> void frontFirst(const std::vector<Ref<Node>>& kids, Node& node, Call call) {
     auto kid = kids.rbegin();
@@ -25,7 +24,6 @@ template <class Call> void frontFirst(const std::vector<Ref<Node>>& kids, Node& 
     call(node);
     for (; kid != kids.rend(); ++kid) call(**kid);
 }
-
 }
 
 void Engine::Stage::gather(Node& node, Point at, std::vector<Claim>& who) {

@@ -4,7 +4,6 @@
 #include <optional>
 
 namespace {
-
 using Bytes = std::span<const uint8_t>;
 
 bool says(Bytes file, size_t at, const char* word) {
@@ -73,7 +72,6 @@ double mp3Length(Bytes file) {
     }
     return seconds;
 }
-
 }
 
 double soundLength(Bytes file) {

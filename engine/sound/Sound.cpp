@@ -10,7 +10,6 @@
 #include <utility>
 
 namespace {
-
 // What is on the way of any sound: how far it is, and who holds it.
 struct Playing {
     std::string file;
@@ -68,7 +67,6 @@ Books& books() {
     static Books& all = *new Books;  // never deleted: callbacks may hold nodes, which must not outlive the engine
     return all;
 }
-
 }
 
 void music::play(const std::string& path, bool loop) {

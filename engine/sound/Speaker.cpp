@@ -15,7 +15,6 @@
 #include <utility>
 
 namespace {
-
 using Clock = std::chrono::steady_clock;
 using Chunk = std::shared_ptr<Mix_Chunk>;
 
@@ -71,7 +70,6 @@ struct Wanted {
     Clock::time_point since = Clock::now();
     Chunk chunk;
 };
-
 }
 
 struct Speaker::Inside {

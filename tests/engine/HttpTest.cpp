@@ -5,7 +5,6 @@
 #include <gtest/gtest.h>
 
 namespace {
-
 // Steps until nothing is due any more, as a test driver does.
 void await(int left = 0) {
     for (int i = 0; i < 2000 && http::waiting() > left; i++) {
@@ -21,7 +20,6 @@ void pass(int milliseconds) {
         engine().step();
     }
 }
-
 }
 
 TEST(Http, AsksAndIsAnsweredOnTheEnginesThread) {

@@ -5,7 +5,6 @@
 #include "physics/ShapeFile.h"
 
 namespace {
-
 constexpr uint32_t figures = 0x01111111, walls = 0x10000000;
 
 // A scene with a fence around it, as the mazes have.
@@ -30,7 +29,6 @@ struct Physics : Playing {
         return node;
     }
 };
-
 }
 
 TEST_F(Physics, AFigureFollowsTheFinger) {

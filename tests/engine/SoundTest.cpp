@@ -9,7 +9,6 @@
 #include <thread>
 
 namespace {
-
 const bool silent = setenv("SDL_AUDIODRIVER", "dummy", 0) == 0;  // no test is ever heard
 
 std::string number(unsigned value, int bytes) {
@@ -55,7 +54,6 @@ struct Sounds : testing::Test {
     }
     int start(const std::string& name, bool loop = false) { return effects::play(folder / name, loop); }
 };
-
 }
 
 TEST(SoundLength, IsToldByTheFileItself) {
