@@ -106,8 +106,7 @@ void GameScene::clearPlay() {
     stopTimers();
     stopTouches();
     engine().timeScale = 1;
-    auto all = children();
-    for (auto& child : all)
+    for (auto& child : children())
         if (child != itemSlotLayer && child != homeMenu) child->remove();
 }
 

@@ -34,7 +34,8 @@ std::function<void(int)> ours(const Quads& quads) {
         sprite->rotation = quads.degrees(i++);
     }
     return [stage, quads](int frame) {
-        auto sprite = stage->scene->children().begin();
+        auto sprites = stage->scene->children();
+        auto sprite = sprites.begin();
         for (auto& one : quads.at(frame)) (*sprite++)->position = {one.x, one.y};
         stage->draw();
     };

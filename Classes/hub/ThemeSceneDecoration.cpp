@@ -160,7 +160,7 @@ void ThemeScene::refreshTheme() {
     tappableItems.clear();
     panels.clear();
     rainBackBatch = rainFrontBatch = nullptr;
-    for (auto& child : std::vector(children()))
+    for (auto& child : children())
         if (child != headerLayer && child != headerMenuButton) child->remove();
     initTheme();
     after(0.1f, Texture::forgetUnused);

@@ -9,10 +9,11 @@ Ref<Clip> Clip::create(Ref<Node> stencil, float threshold) {
 }
 
 // A stencil that is nobody's child lives with this node: its actions run, and it may be changed at any time.
+// One that was adopted lives with its parent from then on.
 void Clip::follow(Ref<Node> now) {
     if (now && now->parent()) now = nullptr;
     if (now == living) return;
-    if (living && living->isRunning()) living->leave();
+    if (living && !living->parent()) living->leave();
     living = now;
     if (living) living->enter();
 }

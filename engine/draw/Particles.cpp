@@ -82,8 +82,8 @@ Ref<Particles> Particles::flower(int count) {
     p->angle = {90, 360};
     p->speed = {110, 15};
     p->radialPull = {-60, 5};
-    p->sidePull = {25, 10};
-    p->startSize = {26, 8};
+    p->sidePull = {15, 10};
+    p->startSize = {30, 10};
     p->endSize = {12, 4};
     p->startLook = {{200, 150, 190, 255}, 55, 90, 60};
     p->endLook = {{255, 255, 255, 0}};

@@ -10,8 +10,7 @@ Ref<ProgressBar> ProgressBar::create(Ref<Frame> frame, Kind kind) {
 void ProgressBar::draw(Painter& painter, const Affine& world, Color look) {
     float done = std::clamp(percent / 100, 0.0f, 1.0f);
     if (!shown || done <= 0) return;
-    auto place = flipped(world);
-    if (kind == Kind::Radial) return drawRadial(painter, place, look, done);
+    if (kind == Kind::Radial) return drawRadial(painter, world, look, done);
     // The visible part lies around the midpoint, pushed back inside.
     auto span = [done](float length, float middle, float rate, float& from, float& width) {
         float part = std::clamp(1 - rate * (1 - done), 0.0f, 1.0f);
@@ -21,12 +20,14 @@ void ProgressBar::draw(Painter& painter, const Affine& world, Color look) {
     Rect part;
     span(size.width, midpoint.x, rate.x, part.x, part.width);
     span(size.height, midpoint.y, rate.y, part.y, part.height);
-    painter.part(*shown, part, part, place, look, blend, shader);
+    if (flippedX) part.x = size.width - part.right();     // only the picture is mirrored, not the way it fills
+    if (flippedY) part.y = size.height - part.top();
+    painter.part(*shown, part, part, flipped(world), look, blend, shader);
 }
 
 // A hand that starts at the top sweeps over the picture.
-void ProgressBar::drawRadial(Painter& painter, const Affine& place, Color look, float done) {
-    if (done >= 1) return painter.quad(*shown, place, look, blend, shader);
+void ProgressBar::drawRadial(Painter& painter, const Affine& world, Color look, float done) {
+    if (done >= 1) return painter.quad(*shown, flipped(world), look, blend, shader);
     Point middle(midpoint.x * size.width, midpoint.y * size.height);
     // The ray from the midpoint leaves the picture here.
     auto edge = [&](float turn) {
@@ -40,19 +41,19 @@ void ProgressBar::drawRadial(Painter& painter, const Affine& place, Color look, 
         return middle + way * reach;
     };
     std::vector<float> turns{0, done};
-    for (Point corner : {Point(0, 0), Point(size.width, 0), Point(0, size.height), Point(size.width, size.height)}) {
-        Point way = corner - middle;
+    for (Point end : {Point(0, 0), Point(size.width, 0), Point(0, size.height), Point(size.width, size.height)}) {
+        Point way = end - middle;
         float turn = std::atan2(reversed ? -way.x : way.x, way.y) / (2 * float(M_PI));
         if (turn < 0) turn += 1;
         if (turn < done) turns.push_back(turn);
     }
     std::sort(turns.begin(), turns.end());
-    std::vector<Vertex> corners{{place * middle, shown->uv(middle), look}};
+    auto corner = [&, picture = flipped({})](Point at) { return Vertex{world * at, shown->uv(picture * at), look}; };
+    std::vector<Vertex> corners{corner(middle)};
     std::vector<uint16_t> order;
     for (float turn : turns) {
-        auto at = edge(turn);
         auto i = uint16_t(corners.size());
-        corners.push_back({place * at, shown->uv(at), look});
+        corners.push_back(corner(edge(turn)));
         if (i > 1) order.insert(order.end(), {0, uint16_t(i - 1), i});
     }
     painter.triangles(shown->texture, corners, order, blend, shader);

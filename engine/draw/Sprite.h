@@ -60,7 +60,7 @@ public:
     void draw(Painter&, const Affine&, Color) override;
 };
 
-// Shows a part of a picture: bars that fill, rings that close.
+// Shows a part of a picture: bars that fill, rings that close. A flip mirrors the picture, not the way it fills.
 class ProgressBar : public Sprite {
 public:
     enum class Kind { Bar, Radial };

@@ -48,7 +48,7 @@ public:
     void remove();            // from its parent; nothing if it has none
     void removeChildren();
     Node* parent() const { return owner; }
-    const std::vector<Ref<Node>>& children() const { return kids; }  // in drawing order when just drawn
+    std::vector<Ref<Node>> children() const { return kids; }  // those of now, who may go while you walk over them
     Node* child(int tag) const;
     Node* child(std::string_view name) const;
     template <class T> T* child(int tag) const { return dynamic_cast<T*>(child(tag)); }
@@ -65,8 +65,8 @@ public:
     bool isActing() const;
     Running* after(float seconds, std::function<void()> then);
 
-    // Timers. The same name again is the same timer with a new interval. One shorter than a step catches
-    // up: one call for every interval that has passed.
+    // Timers. The same name again is the same timer with a new interval, so a second one on a node needs a name.
+    // One shorter than a step catches up: one call for every interval that has passed.
     void every(float seconds, std::function<void(float dt)> call, const std::string& name = "");
     void everyStep(std::function<void(float dt)> call, const std::string& name = "step");
     void stopTimer(const std::string& name = "");

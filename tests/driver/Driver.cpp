@@ -12,6 +12,7 @@
 #include "service/MyDownloader.h"
 #include <chrono>
 #include <filesystem>
+#include <ranges>
 #include <stdexcept>
 #include <thread>
 
@@ -33,8 +34,8 @@ const Label* findLabel(const Node* node, const std::string& text) {
     if (!node || !node->visible) return nullptr;
     if (auto label = dynamic_cast<const Label*>(node); label && label->text().find(text) != std::string::npos) return label;
     // What is in front comes last.
-    for (auto child = node->children().rbegin(); child != node->children().rend(); ++child)
-        if (auto found = findLabel(*child, text)) return found;
+    for (auto& child : std::views::reverse(node->children()))
+        if (auto found = findLabel(child, text)) return found;
     return nullptr;
 }
 

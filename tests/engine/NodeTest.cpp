@@ -115,6 +115,14 @@ TEST_F(Nodes, MoveOverWithAllThatRuns) {
     EXPECT_TRUE(left->children().empty());
 }
 
+TEST_F(Nodes, MayGoWhileSomebodyWalksOverThem) {
+    for (int i = 0; i < 10; i++) scene->add(Node::create())->tag = i;
+    for (auto& one : scene->children())
+        if (one->tag % 2) one->remove();
+    ASSERT_EQ(scene->children().size(), 5);
+    EXPECT_EQ(scene->children().back()->tag, 8);
+}
+
 TEST_F(Nodes, AreStepOnlyWhereTheyWantTo) {
     struct Runner : Node {
         float time = 0;

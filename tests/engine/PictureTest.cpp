@@ -1,6 +1,7 @@
 #include "device/Files.h"
 #include "draw/Canvas.h"
 #include "draw/Clip.h"
+#include "scene/Engine.h"
 #include <gtest/gtest.h>
 
 // What a child sees, pixel by pixel.
@@ -297,6 +298,12 @@ TEST(ProgressBars, ShowTheirPartAroundTheMidpoint) {
             }
         }
     }
+    auto arrow = cornered(ProgressBar::create(Frame::whole(Texture::from(picture({"rgby"})))));
+    arrow->flippedX = true;                              // the picture, not the way it fills
+    arrow->midpoint = {0, 0};
+    arrow->rate = {1, 0};
+    arrow->percent = 50;
+    EXPECT_EQ(drawn(arrow, {4, 1}), Rows{"yb.."});
     auto ring = cornered(ProgressBar::create(frame, ProgressBar::Kind::Radial));
     struct Quarter { float percent; bool reversed; Rows corners; };              // upper left, upper right; lower left, lower right
     for (auto& [percent, reversed, corners] : {Quarter{25, false, {".r", ".."}}, {50, false, {".r", ".r"}}, {75, false, {".r", "rr"}}, {25, true, {"r.", ".."}}, {100, true, {"rr", "rr"}}}) {
@@ -376,6 +383,21 @@ TEST_F(Clips, FollowAStencilThatMovesOrIsPainted) {
     EXPECT_EQ(drawn(stage, {8, 2})[0], "....rrr.");
     clip->position.x = 1;                                            // the stencil stands in its space
     EXPECT_EQ(drawn(stage, {8, 2})[0], ".....rrr");
+}
+
+// First only the stencil, then a child of the clipping node as well: it moves on, and no faster.
+TEST_F(Clips, KeepAStencilGoingThatIsAdopted) {
+    auto scene = Scene::create();
+    engine().play(scene);
+    auto stencil = ColorLayer::create(white, {1, 1});
+    auto clip = scene->add(Clip::create(stencil));
+    engine().step();
+    clip->add(stencil);
+    stencil->run(moveBy(0.1f, {6, 0}));
+    for (int i = 0; i < 3; i++) engine().step();
+    EXPECT_NEAR(stencil->position.x, 3, 0.01f);
+    engine().play(nullptr);
+    EXPECT_FALSE(stencil->isRunning());
 }
 
 TEST(Canvases, KeepColoursPremultipliedAndSaveThemPlain) {
