@@ -160,7 +160,8 @@ struct SkeletonData {
     std::vector<Step> steps;
     void planSteps();                  // once all the rest is known
 
-    static std::shared_ptr<const SkeletonData> parse(const std::string& json, const Atlas&, const std::string& name = "A skeleton");   // null, and a line in the log, if it can't
+    // Null, and a line in the log, if it can't be read.
+    static std::shared_ptr<const SkeletonData> parse(const std::string& json, const Atlas&, const std::string& name = "A skeleton");
     static std::shared_ptr<const SkeletonData> file(const std::string& json, const std::string& atlas);
     static void forgetFiles();
 };

@@ -107,22 +107,28 @@ private:
             if (made.bones.size() > 1 && data->bones[made.bones[1]].parent != made.bones[0]) made.bones.resize(1);
         });
         each("transform", Copy, [&](Constraint& made, const Json& from) {
-            made.mix = {from["rotateMix"].number(1), from["translateMix"].number(1), from["scaleMix"].number(1), from["shearMix"].number(1)};
+            made.mix = copy(from);
             made.local = from["local"].flag();
             made.relative = from["relative"].flag();
             made.offset = joint(from);
             made.offset.scale = {from["scaleX"].number(), from["scaleY"].number()};
         });
+        using Space = Constraint::Space;
+        using Turn = Constraint::Turn;
         each("path", Path, [&](Constraint& made, const Json& from) {
             made.mix = {from["position"].number(), from["spacing"].number(), from["rotateMix"].number(1), from["translateMix"].number(1)};
             made.percentPosition = from["positionMode"].text("percent") == "percent";
-            made.spacing = oneOf<Constraint::Space>(from["spacingMode"], {{"length", Constraint::Space::Length}, {"fixed", Constraint::Space::Fixed}, {"percent", Constraint::Space::Percent}});
-            made.turn = oneOf<Constraint::Turn>(from["rotateMode"], {{"tangent", Constraint::Turn::Tangent}, {"chain", Constraint::Turn::Chain}, {"chainScale", Constraint::Turn::ChainScale}});
+            made.spacing = oneOf<Space>(from["spacingMode"], {{"length", Space::Length}, {"fixed", Space::Fixed}, {"percent", Space::Percent}});
+            made.turn = oneOf<Turn>(from["rotateMode"], {{"tangent", Turn::Tangent}, {"chain", Turn::Chain}, {"chainScale", Turn::ChainScale}});
             made.offset.rotation = from["rotation"].number();
         });
         std::ranges::stable_sort(data->constraints, {}, &Constraint::order);
     }
 
+    // The numbers that keys change, too.
+    static std::vector<float> copy(const Json& from) {
+        return {from["rotateMix"].number(1), from["translateMix"].number(1), from["scaleMix"].number(1), from["shearMix"].number(1)};
+    }
     static std::vector<float> reach(const Json& from) {
         return {from["mix"].number(1), from["softness"].number(), float(from["bendPositive"].flag(true)), float(from["compress"].flag()), float(from["stretch"].flag())};
     }
@@ -347,9 +353,7 @@ private:
             timeline(made, line, keys, read);
         };
         each("ik", Constraint::Kind::Reach, [&](int i, const Json& keys) { mix(i, 0, keys, reach); });
-        each("transform", Constraint::Kind::Copy, [&](int i, const Json& keys) {
-            mix(i, 0, keys, [](const Json& key) { return std::vector{key["rotateMix"].number(1), key["translateMix"].number(1), key["scaleMix"].number(1), key["shearMix"].number(1)}; });
-        });
+        each("transform", Constraint::Kind::Copy, [&](int i, const Json& keys) { mix(i, 0, keys, copy); });
         for (auto group : {"path", "paths"})
             each(group, Constraint::Kind::Path, [&](int i, const Json& kinds) {
                 mix(i, Constraint::Position, kinds["position"], [](const Json& key) { return std::vector{key["position"].number()}; });
