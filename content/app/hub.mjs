@@ -13,8 +13,8 @@ const hosts = { mi: posed(friend('mirel'), 'wave', 0.3), be: place(posed(vehicle
 const round = (colour, drawing, size = 76) => picture(size, size, place(disc(38, 41, 35, darker(colour, 0.22)) + disc(38, 36, 35, down(lighter(colour, 0.3), colour)) + drawing, 0, 0, { size: size / 76 }))
 
 const doors = [ // frame, width, icon, words, colour
-  ['room', 84, 'house', ['내 방', 'My room'], '#ff8fb5'], ['shop', 84, 'shopping-bags', ['상점', 'Shop'], '#a07be8'],
-  ['game', 98, 'video-game', ['놀이', 'Games'], '#ffb02e'], ['story', 98, 'open-book', ['동화', 'Stories'], '#5cb8f0'], ['photo', 98, 'camera-with-flash', ['사진', 'Photos'], '#5cc24a'],
+  ['room', 84, 'house', ['내 방', 'My room'], '#ff6b6b'], ['shop', 84, 'shopping-bags', ['상점', 'Shop'], '#a07be8'],
+  ['game', 98, 'video-game', ['놀이', 'Games'], '#ff8a5c'], ['story', 98, 'open-book', ['동화', 'Stories'], '#5cb8f0'], ['photo', 98, 'camera-with-flash', ['사진', 'Photos'], '#5cc24a'],
 ]
 const options = [
   ['notice', 'megaphone', ['소식', 'News'], '#ffb02e'], ['lang', 'globe-showing-asia-australia', ['한국어\u00a0/\u00a0ABC', 'ABC\u00a0/\u00a0한국어'], '#5cb8f0'],

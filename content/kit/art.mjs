@@ -93,7 +93,7 @@ export const tile = (drawing, colour, size = 118) => {
   return place(box(3, 8, 112, 110, 30, darker(colour, 0.25)) + box(3, 2, 112, 110, 30, '#ffffff') + clipped(9, 8, 100, 98, 25, box(9, 8, 100, 98, 0, down(lighter(colour, 0.45), colour)) + drawing), 0, 0, { size: s })
 }
 
-/** A picture with its word below, on a white plate with a coloured foot: the buttons of the hub's header. */
+/** A picture with its word below, on a white plate with a coloured rim and foot: the buttons of the hub's header. */
 export const labelled = (w, h, drawing, text, colour) => {
-  return box(0, 8, w, h - 8, 24, colour) + box(0, 0, w, h - 9, 24, '#ffffff') + drawing + words(text, w / 2, h - 24, fitting(text, w - 12, 19), '#5a4a6e')
+  return box(0, 0, w, h, 24, colour) + box(3, 3, w - 6, h - 12, 21, '#ffffff') + drawing + words(text, w / 2, h - 24, fitting(text, w - 18, 19), '#5a4a6e')
 }

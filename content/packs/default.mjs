@@ -116,7 +116,7 @@ const playgrounds = {
       'ground.png': ground(box(0, 18, 1640, 60, 0, down('#f6e3c0', '#e8cda0')), box(0, 58, 1640, 172, 0, down('#8d93a8', '#717891')), stroke('M0 62H1640', '#ffffff', 8),
         Array.from({ length: 14 }, (_, i) => box(30 + i * 120, 138, 66, 10, 5, '#ffffff', { see: 0.85 })).join('')),
     },
-    back: [item('sun', 960, 440), item('plane', 300, 200, { move: 1, moveVar: 40 }), item('helicopter', 700, 320, { move: 2, moveVar: 70 })], middle: [item('school', 660, 782), item('fountain', 1190, 810)],
+    back: [item('sun', 800, 440), item('plane', 300, 200, { move: 1, moveVar: 40 }), item('helicopter', 700, 320, { move: 2, moveVar: 70 })], middle: [item('school', 660, 782), item('fountain', 1190, 810)],
     front: [item('pump', 230, 784), item('tree', 1540, 784)],
   },
 }

@@ -7,6 +7,7 @@
 #include <SDL2/SDL_misc.h>
 #include <cstdlib>
 #include <fmt/core.h>
+#include <malloc.h>
 
 // The app on a desktop. In the environment may stand:
 //   MIREL_BEXA_HOME      where the child's things are kept
@@ -18,9 +19,17 @@ std::string setting(const char* name, const std::string& otherwise) {
     auto value = std::getenv(name);
     return value && *value ? value : otherwise;
 }
+
+// Many threads load pictures by the megabyte. By itself the C library would hold on to what they leave, and grow with
+// every game that is played.
+void keepMemorySmall() {
+    mallopt(M_MMAP_THRESHOLD, 256 << 10);
+    mallopt(M_ARENA_MAX, 2);
+}
 }
 
 int main() {
+    keepMemorySmall();
     files::setPackage(setting("MIREL_BEXA_PACKAGE", "build/content/package/"));
     files::setWritable(setting("MIREL_BEXA_HOME", setting("HOME", ".") + "/.local/share/mirel-bexa/"));
     RPC::service = setting("MIREL_BEXA_SERVICE", RPC::service);
