@@ -1,6 +1,7 @@
 #pragma once
 #include "common/Dictionary.h"
 #include "common/ToastBox.h"
+#include "draw/Label.h"
 #include "scene/Scene.h"
 #include "service/MyDownloader.h"
 #include "start/PrivacyLayer.h"

@@ -5,6 +5,7 @@
 #include "common/Dictionary.h"
 #include "common/MyMenuItem.h"
 #include "device/Store.h"
+#include "draw/Label.h"
 #include "scene/Engine.h"
 
 namespace {

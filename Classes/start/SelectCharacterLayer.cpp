@@ -4,6 +4,7 @@
 #include "common/MyMenuItem.h"
 #include "common/ToastBox.h"
 #include "device/Store.h"
+#include "draw/Label.h"
 #include "widget/Blocker.h"
 
 namespace {
