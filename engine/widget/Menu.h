@@ -1,5 +1,4 @@
 #pragma once
-#include "draw/Label.h"
 #include "draw/Sprite.h"
 
 // A thing to press: it shows one picture normally, one while held, one when disabled. It may be empty, to
