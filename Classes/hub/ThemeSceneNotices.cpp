@@ -11,6 +11,7 @@
 
 namespace {
 constexpr int noticeZ = 100;
+constexpr Size largest{980, 500};           // picture: the buttons below must stay in reach
 constexpr Color pressedText{114, 69, 69};
 
 // What a notice leads to
@@ -59,10 +60,13 @@ void ThemeScene::onRequestImageCompleted(const PopupData& notice, Blocker* dim, 
     }
     dim->removeChildren();
     auto picture = dim->add(Sprite::of(Texture::from(image)), dim->middle() + Point(0, 44.25f));
-    picture->scale = 0.7f;
-    picture->run(scaleTo(0.3f, 1).backOut());
+    float fit = std::min({1.0f, largest.width / picture->size.width, largest.height / picture->size.height});
+    picture->scale = 0.7f * fit;
+    picture->run(scaleTo(0.3f, fit).backOut());
 
     auto menu = picture->add(Menu::create());
+    menu->anchor = {};
+    menu->scale = 1 / fit;
     auto addButton = [&](const char* text, float x, void (ThemeScene::*call)(const PopupData&)) {
         auto button = menu->add(textButton(texts[text], 30, [this, notice, dim, call](MenuItem*) {
             playThemeEffect("ui_base_2.mp3");
@@ -72,7 +76,7 @@ void ThemeScene::onRequestImageCompleted(const PopupData& notice, Blocker* dim, 
         button->scale = 1.4f;
         button->pressedPicture()->children().front()->color = pressedText;
     };
-    float middle = picture->size.width / 2, apart = notice.move_point == Next ? 0 : 140;
+    float middle = picture->size.width * fit / 2, apart = notice.move_point == Next ? 0 : 140;
     addButton(buttonText(notice.move_point), middle - apart, &ThemeScene::menuPopupConfirmCallback);
     if (apart) addButton("not_like", middle + apart, &ThemeScene::menuPopupCancelCallback);
 }

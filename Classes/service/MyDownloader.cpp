@@ -9,8 +9,8 @@
 namespace {
 std::atomic<int> atWork;
 
-// Below the writable folder: what is being unpacked, and what is whole and only has to move.
-std::string halfDone() { return files::writable() + "packs/unpacking/"; }
+// Below the writable folder: what comes or is being unpacked, and what is whole and only has to move.
+std::string halfDone() { return files::writable() + "packs/half/"; }
 std::string whole() { return files::writable() + "packs/whole/"; }
 
 // Folders join those that are there. Only a game or a story takes its old version's place as a whole, so that nothing
@@ -47,7 +47,7 @@ void runAside(std::function<void()> work) {
 
 Ref<MyDownloader> MyDownloader::download(const std::string& url, MyDownloaderDelegate* delegate, const std::string& folder) {
     auto one = make<MyDownloader>();
-    auto zip = files::writable() + folder + url.substr(url.rfind('/') + 1);
+    auto zip = halfDone() + url.substr(url.rfind('/') + 1);
     log("____ MyDownloader, DownloadUrl :: {}", url);
     log("____ MyDownloader, DirPath :: {}", files::writable() + folder);
     one->delegate = delegate;
@@ -97,6 +97,4 @@ int MyDownloader::unpacking() { return atWork; }
 void MyDownloader::tidyUp() {
     files::remove(halfDone());
     for (auto& pack : files::list(whole())) moveOver(whole() + pack + "/", files::writable());
-    for (auto& name : files::list(files::writable()))
-        if (name.ends_with(".zip")) files::remove(files::writable() + name);
 }

@@ -6,6 +6,7 @@
 #include "service/RPC.h"
 #include <filesystem>
 #include <gtest/gtest.h>
+#include <thread>
 #include <set>
 
 // Packs come from a content host that has only these, and land among the things of a child.
@@ -97,8 +98,14 @@ TEST_F(Packs, CanBeCalledOff) {
 TEST_F(Packs, AreFinishedOrForgottenAtTheNextStart) {
     write("packs/whole/1/mirel/en/game0_1/version.dat", "2");
     write("packs/whole/1/sample0.png", "whole");
-    write("packs/unpacking/2/face0_0.png", "half");
-    write("game0_2.zip", "half");
+    write("packs/half/2/face0_0.png", "half");
+    pack("slow.zip", {"slow.png"});
+    server.trouble(R"({"slow": {"slow.zip": 2000}})");
+    app.waitsForAnswers = false;
+    auto before = home();
+    fetch("slow.zip");
+    for (int ms = 0; ms < 2000 && home() == before; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    ASSERT_NE(home(), before);             // it comes, and the app ends
     MyDownloader::tidyUp();
     EXPECT_EQ(home(), std::set<std::string>({"face0_0.png", "mirel/en/game0_1/version.dat", "sample0.png"}));
     EXPECT_EQ(read("mirel/en/game0_1/version.dat"), "2");

@@ -293,7 +293,7 @@ TEST_F(Hub, EveryFifthStartAsksForAReviewUntilOneIsGiven) {
 TEST_F(Hub, NoticesWhosePicturesFailMakeWayForTheNext) {
     auto folder = files::writable() + "notices/";
     files::write(folder + "broken.png", "no picture");
-    Image(300, 200, {200, 80, 80}).savePng(folder + "good.png");
+    Image(1300, 900, {200, 80, 80}).savePng(folder + "good.png");   // larger than the screen
     Server server(folder);
     int seq = 0;
     for (auto name : {"missing.png", "broken.png", "good.png"}) Util::popupList.push_back({.seq = ++seq, .en_img_path = RPC::contentHost + name});
@@ -301,7 +301,8 @@ TEST_F(Hub, NoticesWhosePicturesFailMakeWayForTheNext) {
     enter();
     EXPECT_TRUE(app.shows("Hello from the service"));
     app.press("OK").wait(3);
-    EXPECT_TRUE(Util::popupList.empty() && app.shows("OK"));
+    ASSERT_TRUE(Util::popupList.empty() && app.shows("OK"));
+    EXPECT_GT(app.find("OK")->toWorld({}).y, 20);
     EXPECT_EQ(server.asked(".png").size(), 3);
     app.press("OK").wait(0.1f).tap(headerButton).wait(0.4f);
     EXPECT_TRUE(hub->headerOpen);
