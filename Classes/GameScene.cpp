@@ -42,10 +42,8 @@ bool GameScene::init(const Needs& needs) {
 }
 
 void GameScene::makeAnimations() {
-    std::vector<std::string> effect;
-    for (int i = 0; i < 10; i++) effect.push_back(fmt::format("effectStar{}.png", i));
     loadingAnimation();
-    animations::add("effect_anim", FrameAnimation::named(effect, 0.05f));
+    animations::add("effect_anim", FrameAnimation::numbered("effectStar{}.png", {0, 1, 2, 3, 4, 5, 6, 7, 8, 9}, 0.05f));
 }
 
 void GameScene::readTexts() {

@@ -84,10 +84,8 @@ void FindHiidenLayer::foundThing(int which) {
 namespace {
 constexpr float fuseTime = 120, warningAt = 110, fuseLeft = 5;   // seconds, and percent when it reaches the bomb
 
-Ref<FrameAnimation> pictures(std::initializer_list<int> numbers, float seconds, int loops = FrameAnimation::endless) {
-    std::vector<std::string> names;
-    for (int number : numbers) names.push_back(fmt::format("wrong_b_{}.png", number));
-    return FrameAnimation::named(names, seconds, loops);
+Ref<FrameAnimation> pictures(const std::vector<int>& numbers, float seconds, int loops = FrameAnimation::endless) {
+    return FrameAnimation::numbered("wrong_b_{}.png", numbers, seconds, loops);
 }
 }
 

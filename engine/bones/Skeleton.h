@@ -38,6 +38,9 @@ public:
     // Plays after the one before: at the end of its loop, or `delay` seconds from its start (below 0: before its end).
     void queue(const std::string& animation, bool loop = false, int track = 0, float delay = 0);
     void playAfresh(const std::string& animation, bool loop = false, int track = 0);  // from the setup pose, all other tracks cleared
+    void play(const std::string&, int) = delete;         // a track alone would be taken for `loop`
+    void queue(const std::string&, int) = delete;
+    void playAfresh(const std::string&, int) = delete;
     void clear(int track);
     void clear();
     void toSetupPose();

@@ -1,4 +1,5 @@
 #include "draw/Sheet.h"
+#include <fmt/core.h>
 #include <unordered_map>
 
 Ref<FrameAnimation> FrameAnimation::create(std::vector<Ref<Frame>> frames, float frameSeconds, int loops) {
@@ -14,6 +15,12 @@ Ref<FrameAnimation> FrameAnimation::named(const std::vector<std::string>& names,
     std::vector<Ref<Frame>> frames;
     for (auto& name : names) frames.push_back(sheets::find(name));
     return create(std::move(frames), frameSeconds, loops);
+}
+
+Ref<FrameAnimation> FrameAnimation::numbered(const std::string& frames, const std::vector<int>& numbers, float frameSeconds, int loops) {
+    std::vector<std::string> names;
+    for (int number : numbers) names.push_back(fmt::format(fmt::runtime(frames), number));
+    return named(names, frameSeconds, loops);
 }
 
 namespace {

@@ -19,6 +19,7 @@ public:
     static constexpr int endless = INT_MAX;
     static Ref<FrameAnimation> create(std::vector<Ref<Frame>> frames, float frameSeconds, int loops = 1);
     static Ref<FrameAnimation> named(const std::vector<std::string>& frames, float frameSeconds, int loops = 1);
+    static Ref<FrameAnimation> numbered(const std::string& frames, const std::vector<int>& numbers, float frameSeconds, int loops = 1);  // "walk_{}.png"
 
     std::vector<Ref<Frame>> frames;
     float frameSeconds = 0.1f;

@@ -30,6 +30,13 @@ TEST_F(PictureActions, FramesFollowEachOther) {
     EXPECT_EQ(shown(4), "1200");
 }
 
+TEST_F(PictureActions, NumberedFramesAreFoundByTheirNames) {
+    for (int i : {1, 2}) sheets::add(fmt::format("walk_{}.png", i), frames[size_t(i)]);
+    auto walk = FrameAnimation::numbered("walk_{}.png", {2, 1, 2}, 0.1f);
+    EXPECT_EQ(walk->frames, (std::vector{frames[2], frames[1], frames[2]}));
+    sheets::clear();
+}
+
 TEST_F(PictureActions, BarsFill) {
     auto bar = scene->add(ProgressBar::create(frames[0]));
     bar->run(sequence(progressTo(0.5f, 50), progressFromTo(0.5f, 80, 100)));
