@@ -111,7 +111,7 @@ void LayerGame::makeTab(int category) {
     tabs.push_back(tab);
 
     if (category != Util::newGameCategory) return;
-    tab.icon->add(Sprite::frame("new.png"), {24, tab.icon->size.height - 4}, 2)->run(jumpBy(0.5f, {}, 10).forever());
+    tab.icon->add(Sprite::frame("new.png"), {24, tab.icon->size.height - 12}, 2)->run(jumpBy(0.5f, {}, 10).forever());
 }
 
 // The games that are there, without gaps. Below a heading its column stays clear while there is room.

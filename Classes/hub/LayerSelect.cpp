@@ -46,7 +46,8 @@ Ref<LayerSelect> LayerSelect::create(LayerSelectDelegate* delegate) {
     dim->add(Menu::with({beside, within}));
 
     auto board = list->add(Node::create(), list->middle());
-    board->add(NineSlice::frame("box_4.png", {table->size.width + 20, table->size.height + 20}));
+    bool scrolls = table->size.width == widest;      // cards that leave must not lie on its round corners
+    board->add(NineSlice::frame("box_4.png", {table->size.width + (scrolls ? 60 : 20), table->size.height + 20}));
     board->add(table, -table->middle());
     board->scale = 0.7f;
     board->run(scaleTo(0.3f, 1).backOut());

@@ -17,7 +17,7 @@ export const moods = {
 export const face = (mood, { fringe = true } = {}) => {
   const [look, mouth, brow] = moods[mood]
   return disc(0, 0, 148, ball('#ffe6cf', '#fbc9a3')) +
-    (fringe ? shape('M-148 -10A148 148 0 0 1 148 -10Q132 -66 92 -82Q60 -66 20 -94Q-20 -62 -70 -86Q-124 -66 -148 -10Z', ball('#7d5443', hair)) : '') +
+    (fringe ? shape('M-147.6 -10A148 148 0 0 1 147.6 -10Q132 -66 92 -82Q60 -66 20 -94Q-20 -62 -70 -86Q-124 -66 -147.6 -10Z', ball('#7d5443', hair)) : '') +
     [-1, 1].map(s => oval(s * 94, 46, 24, 16, '#ff8f8f', { see: 0.5 })).join('') + brow + oval(0, 30, 9, 6, '#f0a583') +
     place(eyes([26, 0])[look], 0, 2, { size: 2.3 }) + place(mouths(0)[mouth], 0, 62, { size: 2.1 })
 }
