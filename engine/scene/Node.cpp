@@ -54,12 +54,19 @@ void Node::removeChildren() {
     for (auto kid = all.rbegin(); kid != all.rend(); ++kid) if ((*kid)->owner == this) (*kid)->remove();
 }
 
+std::vector<Ref<Node>> Node::children() const {
+    sortChildren();
+    return kids;
+}
+
 Node* Node::child(int tag) const {
+    sortChildren();
     for (auto& kid : kids) if (kid->tag == tag) return kid;
     return nullptr;
 }
 
 Node* Node::child(std::string_view name) const {
+    sortChildren();
     for (auto& kid : kids) if (kid->name == name) return kid;
     return nullptr;
 }
@@ -96,7 +103,7 @@ void Node::leave() {
 // Who doesn't override it is asked once, and then no more.
 void Node::advance(float) { engine().stage->movers.remove(*this); }
 
-void Node::sortChildren() {
+void Node::sortChildren() const {
     auto before = [](const Ref<Node>& a, const Ref<Node>& b) { return a->z != b->z ? a->z < b->z : a->added < b->added; };
     if (!std::is_sorted(kids.begin(), kids.end(), before)) std::sort(kids.begin(), kids.end(), before);
 }

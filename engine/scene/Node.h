@@ -48,8 +48,8 @@ public:
     void remove();            // from its parent; nothing if it has none
     void removeChildren();
     Node* parent() const { return owner; }
-    std::vector<Ref<Node>> children() const { return kids; }  // those of now, who may go while you walk over them
-    Node* child(int tag) const;
+    std::vector<Ref<Node>> children() const;     // in drawing order; they may go while you walk over them
+    Node* child(int tag) const;                  // the first of them; null when none
     Node* child(std::string_view name) const;
     template <class T> T* child(int tag) const { return dynamic_cast<T*>(child(tag)); }
     template <class T> T* child(std::string_view name) const { return dynamic_cast<T*>(child(name)); }
@@ -115,8 +115,8 @@ public:
     virtual bool opensTo(Point) const { return true; }  // can a finger there reach what lies in it
 
 protected:
-    std::vector<Ref<Node>> kids;
-    void sortChildren();
+    mutable std::vector<Ref<Node>> kids;         // put in drawing order when somebody asks
+    void sortChildren() const;
 
 private:
     friend class Engine;

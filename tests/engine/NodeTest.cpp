@@ -115,6 +115,19 @@ TEST_F(Nodes, MoveOverWithAllThatRuns) {
     EXPECT_TRUE(left->children().empty());
 }
 
+// Whether or not a picture has been drawn: a game finds the same ones in a test as on the screen.
+TEST_F(Nodes, AreFoundInDrawingOrder) {
+    Node* front = scene->add(Node::create(), {}, 5);
+    Node* back = scene->add(Node::create(), {}, 1);
+    front->tag = back->tag = 7;
+    front->name = back->name = "cloud";
+    EXPECT_EQ(scene->child(7), back);
+    EXPECT_EQ(scene->child("cloud"), back);
+    back->z = 9;
+    EXPECT_EQ(scene->child(7), front);
+    EXPECT_EQ(scene->children().back(), back);
+}
+
 TEST_F(Nodes, MayGoWhileSomebodyWalksOverThem) {
     for (int i = 0; i < 10; i++) scene->add(Node::create())->tag = i;
     for (auto& one : scene->children())
