@@ -30,9 +30,14 @@ void ThemeScene::readyPopup() {
     after(2, [this] { showPopup(); });
 }
 
-// The same notice comes again only after its time.
+// The same notice comes again only after its time. None comes while another screen is in front, or the question whether
+// to leave: they wait for the child.
 void ThemeScene::showPopup() {
     if (Util::popupList.empty()) return;
+    if (paused) {
+        after(0.5f, [this] { showPopup(); });
+        return;
+    }
     auto& notice = Util::popupList.front();
     if (store::get("popup_seq", -1) == notice.seq && store::get("popup_next", 0.0f) >= Util::popupMilliseconds) return;
     store::set("popup_seq", notice.seq);

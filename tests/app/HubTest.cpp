@@ -322,6 +322,18 @@ TEST_F(Hub, TheSameNoticeComesAgainOnlyAfterItsTime) {
     }
 }
 
+TEST_F(Hub, NoticesWaitForTheChild) {
+    Util::popupList = {{.seq = 1, .en_img_path = "http://127.0.0.1:1/"}};
+    enter();
+    app.back().wait(3).back();             // shall we leave? No
+    hub->menuGameCallback();
+    app.wait(3);
+    EXPECT_EQ(Util::popupList.size(), 1);
+    app.back().wait(1);
+    EXPECT_TRUE(Util::popupList.empty());
+    EXPECT_FALSE(hub->paused);
+}
+
 // A decoration's file shows what it can. Whatever it says, the child's own figure is there, and fingers do no harm.
 struct Decoration : Hub, testing::WithParamInterface<std::pair<const char*, int>> {};
 
