@@ -43,7 +43,7 @@ protected:
             auto driver = begin();
             ASSERT_TRUE(driver.first<Place>());
             int from = engine().steps();
-            while (steps - (engine().steps() - from) > 0 && driver.first<Place>()) touchSomething(driver);
+            while (steps - (engine().steps() - from) > 0 && driver.first<Place>() && !engine().hasQuit()) touchSomething(driver);
             steps -= engine().steps() - from;
         }
         EXPECT_EQ(missing, std::set<std::string>());
