@@ -5,6 +5,8 @@
 #include "Util.h"
 #include "common/BlingBling.h"
 
+constexpr float W = 1024, H = 614;   // the view, for tables of places: {512, H - 120} is 120 points below its top
+
 // What games, habit layers and song games do again and again, each as one short call.
 class PlayLayer : public Layer {
 public:

@@ -1,7 +1,6 @@
 #include "Bexa/habit/GameEatBexa.h"
 
 namespace {
-constexpr float H = 614;
 struct {
     const char* name;
     const char* bones;

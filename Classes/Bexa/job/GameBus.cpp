@@ -1,7 +1,6 @@
 #include "Bexa/job/GameBus.h"
 
 namespace {
-constexpr float W = 1024, H = 614;
 constexpr int friends = 6;
 
 // The two drivers sit in cabs of their own.

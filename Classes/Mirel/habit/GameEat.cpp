@@ -1,7 +1,6 @@
 #include "Mirel/habit/GameEat.h"
 
 namespace {
-constexpr float H = 614;
 struct {
     const char* name;
     Point at;

@@ -2,7 +2,6 @@
 #include "common/MyBodyParser.h"
 
 namespace {
-constexpr float H = 614;
 struct Layout {
     Point start, friends[2], door;
 };
