@@ -33,8 +33,7 @@ std::function<void(int)> ours(const Quads& quads) {
         auto sprite = stage->scene->add(Sprite::of(texture, {one.column * quads.size, one.row * quads.size, quads.size, quads.size}));
         sprite->rotation = quads.degrees(i++);
     }
-    return [stage, quads](int frame) {
-        auto sprites = stage->scene->children();
+    return [stage, quads, sprites = stage->scene->children()](int frame) {
         auto sprite = sprites.begin();
         for (auto& one : quads.at(frame)) (*sprite++)->position = {one.x, one.y};
         stage->draw();
