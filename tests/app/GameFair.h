@@ -4,12 +4,13 @@
 #include "layer/Jigsaw_PuzzleLayer.h"
 #include "layer/SketchLayer.h"
 #include "layer/StickerLayer.h"
+#include "layer/TileGame.h"
 
-// A small made-up game with a bit of everything, for the tests and for whoever writes the next game: five booths
-// of a fair, each a stage that plays itself, each worth a card. It borrows the bus's pictures.
+// A small made-up game with a bit of everything, for the tests and for whoever writes the next game: six booths
+// of a fair, each worth a card; all but the last are stages that play themselves. It borrows the bus's pictures.
 class GameFair : public GameScene, public GameFormatLayerDelegate {
 public:
-    bool init() override { return GameScene::init({.itemSlots = 5}); }
+    bool init() override { return GameScene::init({.itemSlots = 6}); }
 
     void gameBegin() override {
         booth = Wipe;
@@ -29,17 +30,38 @@ public:
 
     void actionFormat(Node*) override { reported++; }
 
-    enum Booth { Wipe, Stickers, Hidden, Differences, Jigsaw, Closed };
+    enum Booth { Wipe, Stickers, Hidden, Differences, Jigsaw, WayHome, Closed };
     int booth = Wipe;
     int reported = 0;
     static constexpr Point spots[] = {{300, 300}, {500, 400}, {700, 300}};
 
 private:
     void openBooth() {
+        if (booth == WayHome) return openWayHome();
         auto layer = stage->add(makeBooth());
         layer->delegate = this;
         layer->setActionCallBack();
         layer->setPlayEnable(true, true);
+    }
+
+    // A friend walks to where the child taps, around the pond, until it is home.
+    void openWayHome() {
+        stage->add(packSprite("ed.jpg"), middle());
+        auto walker = stage->add(packSkeleton("bus_1_b"), spots[0]);
+        auto tiles = TileGame::createWithInfo(16, 10, stage, {}, size);
+        for (int row = 2; row < 8; row++) tiles->setInterruptTile(8, row);
+        stage->onTouch([=, this](const Touch& touch) {
+            std::vector<Action> steps;
+            for (auto tile : tiles->getMoveTileList(walker->position, touch.at, false, 8)) steps.push_back(moveTo(0.1f, tile->centre));
+            steps.push_back([=, this] {
+                if (walker->position.distance(spots[2]) > 60) return;
+                stage->stopTouches();
+                endFormat(nullptr);
+            });
+            walker->stopActions();
+            walker->run(sequence(steps));
+            return true;
+        });
     }
 
     Ref<GameFormatLayer> makeBooth() {

@@ -156,13 +156,13 @@ TEST_F(Fair, IsSilentWhileSoundIsOff) {
     playBooth();
     driver.until([&] { return game()->cardCount == 1; }, 12).back().wait(1).back().wait(1);
     game()->initEndingScene();
-    driver.wait(4).tap(308, 60).wait(3);       // the card once more
+    driver.wait(4).tap(257, 60).wait(3);       // the card once more
     EXPECT_EQ(heard, 0);
     EXPECT_EQ(music::volume(), 0);
     Util::setIsBackground(true);
     EXPECT_FLOAT_EQ(music::volume(), musicVolume);
     EXPECT_TRUE(music::isPlaying());           // it had gone on, unheard
-    driver.tap(308, 60);
+    driver.tap(257, 60);
     EXPECT_GT(heard, 0);
 }
 
