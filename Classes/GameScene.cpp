@@ -1,5 +1,4 @@
 #include "GameScene.h"
-#include "GameMusic.h"
 #include "Host.h"
 #include "base/Json.h"
 #include "common/Loading.h"
@@ -9,17 +8,14 @@
 using enum Theme;
 
 namespace {
-GameScene* gameScene_ = nullptr;   // the one set up last: whose film plays
 constexpr float sceneFade = 3;
 }
 
 GameScene::~GameScene() {
-    if (gameScene_ == this) gameScene_ = nullptr;
     if (Util::gameScene == this) Util::gameScene = nullptr;
 }
 
 bool GameScene::init(const Needs& needs) {
-    gameScene_ = this;
     Util::isExitGame = false;
     seedRandom();
     itemSlotCount = needs.itemSlots;

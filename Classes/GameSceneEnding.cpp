@@ -12,7 +12,7 @@ void GameScene::initEndingScene() {
     Util::gameScene = nullptr;
     stopAllSound();
     auto music = GameMusic::ending(id, gamePath);
-    if (music == RSC(RSC::Sound).getThemeCommonPath("end.mp3")) playThemeEffect("game_base_4.mp3");
+    if (music == RSC(RSC::Sound).getThemeCommonPath("end.mp3")) playThemeEffect("game_base_4.mp3");   // it begins with a chime
     if (!music.empty()) playBackground(music);
     after(1.5f, [this] { endingNarration(); });
     isNarrationPending = isEnding = true;

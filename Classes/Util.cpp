@@ -1,4 +1,5 @@
 #include "Util.h"
+#include "Games.h"
 #include "Host.h"
 #include "Sounds.h"
 #include "device/Files.h"
@@ -6,7 +7,6 @@
 #include "draw/Sheet.h"
 #include <algorithm>
 #include <fmt/core.h>
-#include <map>
 
 namespace {
 struct Setting {
@@ -60,11 +60,14 @@ void Util::change(bool& setting, const char* key, bool on) {
     store::flush();
 }
 
+// Each theme's key bears the other theme's word; stored ones do, too.
+const char* Util::resourcesKey() {
+    return currentTheme() == Theme::Mirel ? "bexa_default_resouce_version2" : "mirel_default_resouce_version2";
+}
+
 void Util::initResData(const std::string& name) {
-    auto theme = currentTheme();
-    auto word = themeWord(theme);
-    // Each theme's key bears the other theme's word; stored ones do, too.
-    store::set(theme == Theme::Mirel ? "bexa_default_resouce_version2" : "mirel_default_resouce_version2", false);
+    auto word = themeWord();
+    store::set(resourcesKey(), false);
 
     // The second theme's resources come later: by then the child may have dressed and named its character.
     if (store::get("grade_0", -1) < 0) {
@@ -78,7 +81,7 @@ void Util::initResData(const std::string& name) {
 
     // The resources bring a first story and the first games, as far as there are any yet.
     for (auto [key, pack] : {std::pair{"story0_0_tts", "story0_0"}, {"game0_0", "game0_0"}, {"game0_1", "game0_1"}, {"game0_2", "game0_2"}})
-        if (files::isFolder(files::writable() + RSC(RSC::Pack).getThemeLangPath(pack))) store::set(fmt::format("{}_{}", word, key), -1);
+        if (files::isFolder(files::writable() + RSC(RSC::Pack).getThemeLangPath(pack))) store::set(fmt::format("{}_{}", word, key), packPresent);
 
     if (store::get("dur0_0", 0) == 0) {
         store::set("dur0_0", 435);
@@ -117,11 +120,10 @@ bool sortFunc(const IndexData& a, const IndexData& b) { return a.weight > b.weig
 
 void Util::makeFaceData(IndexData& data) {
     if (!files::exists(facePath(data.slot, 0))) return;
-    static std::map<std::string, Ref<Texture>> kept;   // ready when a character needs them
     for (int face = 0; face < facesOfASlot; face++) {
         auto path = facePath(data.slot, face);
         if (!files::exists(path)) continue;
-        kept[path] = Texture::file(path);
+        Texture::file(path);   // ready when a character needs it
         if (face >= 5) continue;
         auto bytes = files::read(path);
         if (bytes && !bytes->empty()) data.faceMarks[face] = int8_t(bytes->back());   // the face editor's mark

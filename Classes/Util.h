@@ -91,6 +91,7 @@ public:
 
     static void init();                              // all as at the first start, settings from the store
     static void initResData(const std::string& name);  // the first character, once the default resources are there
+    static const char* resourcesKey();               // says whether the theme's default resources are still to come
     static void initFaceData();
     static void makeFaceData(IndexData&);
     static void setIsBackground(bool on);            // the sound switch

@@ -31,19 +31,22 @@ function asked(source) {
   return new Set([...literals, ...skeletons].filter(name => !/^(\{\}|_)/.test(name) && name.split('{}').length < 6))
 }
 
-// Who has music of its own: in each table of GameMusic the first line that fits a game holds.
-const music = readFileSync(join(classes, 'GameMusic.cpp'), 'utf8').split('const Line ').slice(1)
-  .map(list => [...list.matchAll(/\{(Mirel|Bexa), (\w+), (\w+)(?:, (Common|Pack), "([^"]+)")?\}/g)].map(m => m.slice(1)))
-const ownMusic = game => music.map(lines => lines.find(([theme, group, index]) =>
-  theme.toLowerCase() === game.theme && [String(game.group), 'any'].includes(group) && [String(game.index), 'any'].includes(index)))
-  .flatMap(line => line?.[3] === 'Pack' ? [line[4]] : [])
+// Who has music of its own: the first line of GameMusic's table that fits a game holds.
+const music = [...readFileSync(join(classes, 'GameMusic.cpp'), 'utf8').matchAll(/^ *\{(Mirel|Bexa), (\w+), (\w+), (.+)\},$/gm)].map(([, theme, group, index, files]) => ({
+  fits: game => theme.toLowerCase() === game.theme && [String(game.group), 'any'].includes(group) && [String(game.index), 'any'].includes(index),
+  own: [...files.matchAll(/own\("([^"]+)"\)/g)].map(m => m[1]),
+  common: [...files.matchAll(/\{"([^"]+)"\}/g)].map(m => m[1]),
+}))
+const ownMusic = game => music.find(line => line.fits(game))?.own ?? []
 
 const sources = readdirSync(classes, { recursive: true }).filter(f => /\.(cpp|h)$/.test(f))
 const table = readFileSync(join(classes, 'Games.cpp'), 'utf8')
 const games = [...table.matchAll(/\{\{(\w+), (\d+), (\d+)\}, [^<]*<(\w+)>/g)].map(([, theme, group, index, type]) => ({ theme: theme.toLowerCase(), group: +group, index: +index, type }))
 if (!games.length) missing.push('the table of games in Classes/Games.cpp can\'t be read')
+if (!music.length) missing.push('the table of music in Classes/GameMusic.cpp can\'t be read')
 
-const anywhere = new Set(common)
+const playgrounds = ['mirel', 'bexa'].map(theme => ({ theme, files: unzip(readFileSync(join(made, 'host', 'mibe', theme, 'default_resource_v2.zip'))) }))
+const anywhere = new Set([...common, ...playgrounds.flatMap(({ files }) => Object.keys(files))])
 for (const game of games) {
   const { theme, group, index, type } = game
   const name = `game${group}_${index}`, zip = join(made, 'host', 'mibe', theme, 'game', `${name}.zip`)
@@ -64,12 +67,11 @@ for (const game of games) {
 // Layers that games share read their pictures from the game's pack.
 const ofGames = new Set(games.map(g => g.type))
 for (const file of sources.filter(f => !f.includes('Mirel/') && !f.includes('Bexa/') && !f.startsWith('GameScene') && !ofGames.has(basename(f).replace(/\.\w+$/, ''))))
-  for (const one of file === 'GameMusic.cpp' ? music.flat().flatMap(line => line[3] === 'Common' ? [line[4]] : []) : asked(readFileSync(join(classes, file), 'utf8')))
+  for (const one of file === 'GameMusic.cpp' ? music.flatMap(line => line.common) : asked(readFileSync(join(classes, file), 'utf8')))
     if (!has(anywhere, one)) missing.push(`${file}: ${one}`)
 
 // A playground names its own pictures, figures and sounds.
-for (const theme of ['mirel', 'bexa']) {
-  const files = unzip(readFileSync(join(made, 'host', 'mibe', theme, 'default_resource_v2.zip')))
+for (const { theme, files } of playgrounds) {
   for (const lang of ['kr', 'en']) {
     const own = `${theme}/${lang}/theme0/`, data = JSON.parse(files[`${own}theme_data.json`])
     for (const panel of Object.values(data).filter(p => typeof p === 'object')) {

@@ -23,11 +23,6 @@ void openStore() {
     Util::update_app();
     endApp();
 }
-
-// The theme's key bears the other theme's word; stored ones do, too.
-const char* resourcesKey() {
-    return currentTheme() == Theme::Mirel ? "bexa_default_resouce_version2" : "mirel_default_resouce_version2";
-}
 }
 
 Ref<Scene> LogoScene::createScene() {
@@ -170,7 +165,7 @@ void LogoScene::downloadImage(const std::string& link) {
 void LogoScene::setText(Step step) {
     switch (step) {
     case Resources:
-        if (!store::get(resourcesKey(), true)) return setText(Stories);
+        if (!store::get(Util::resourcesKey(), true)) return setText(Stories);
         showProgress(0);
         return download(Pack::Resources, fmt::format("{}mibe/{}/default_resource_v2.zip", RPC::contentHost, themeWord()));
     case Stories:

@@ -55,8 +55,8 @@ export function voice(text, who = 'narrator', { loud = -16, seconds } = {}) {
   return { by: 'voice', text, who, loud, seconds }
 }
 
-/** The narrator reads what a pack's strings show before and after the game. */
-export const narrated = ({ opText, edText }) => ({ 'narr_op.mp3': voice(opText), 'narr_ed.mp3': voice(edText) })
+/** What a pack shows before and after the game, which the narrator reads aloud. */
+export const narrated = texts => ({ 'strings.json': texts, 'narr_op.mp3': voice(texts.opText), 'narr_ed.mp3': voice(texts.edText) })
 
 // Written one way, said another; the speaking program doesn't know these.
 const sounded = { 손가락: '손까락', '꽉 잡': '꽉 짭' }

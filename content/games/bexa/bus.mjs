@@ -76,7 +76,6 @@ export default {
   game: [0, 0],
   files: lang => ({
     'version.dat': '1',
-    'strings.json': texts(lang),
     ...narrated(texts(lang)),
     ...sounds(lang),
     'op.jpg': driving(standing(vehicle('bexa'), 400, 452, 1.7, 'drive') + standing(friend('panda'), 800, 440, 0.9, 'wave') + standing(child('dino', face('happy')), 920, 452, 0.9, 'wave', 0),

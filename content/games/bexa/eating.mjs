@@ -24,7 +24,7 @@ const texts = lang => ({
 export default {
   game: [1, 3],
   files: lang => ({
-    'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
+    'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': dining(standing(vehicle('kelpo'), 250, 400, 1.35, 'hungry'), standing(vehicle('wemi'), 774, 400, 1.35, 'hungry'), standing(child('dino', face('happy')), 512, 426, 1, 'wave', 0)),
     'ed.jpg': dining(standing(vehicle('kelpo'), 250, 386, 1.35, 'cheer', 0), standing(vehicle('wemi'), 774, 386, 1.35, 'cheer', 0), standing(child('dino', face('happy')), 512, 418, 1, 'wave', 0)),
 

@@ -23,7 +23,7 @@ const texts = lang => ({
 export default {
   game: [1, 1],
   files: lang => ({
-    'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
+    'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': dining(standing(friend('mirel'), 290, 454, 1.15, 'hungry'), standing(friend('fennic'), 734, 454, 1.15, 'hungry'), standing(child('dino', face('happy')), 512, 426, 1, 'wave', 0)),
     'ed.jpg': dining(standing(friend('mirel'), 290, 440, 1.15, 'cheer', 0), standing(friend('fennic'), 734, 440, 1.15, 'cheer', 0), standing(child('dino', face('happy')), 512, 418, 1, 'wave', 0)),
 

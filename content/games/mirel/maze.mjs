@@ -48,7 +48,7 @@ const texts = lang => ({
 export default {
   game: [4, 0],
   files: lang => ({
-    'version.dat': '1', 'strings.json': texts(lang), ...narrated(texts(lang)), ...sounds(lang),
+    'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': picture(1024, 614, garden(0).svg, standing(child('dino', face('happy')), 330, 420, 1.1, 'point', 0), standing(friend('fennic'), 640, 400, 0.95, 'call'), standing(friend('sisel'), 800, 420, 0.95, 'call', 0.5)),
     'ed.jpg': picture(1024, 614, meadow(1024, 614, { horizon: 300 }), pairs.flat().map((name, i) => standing(friend(name), 80 + (i + (i > 3)) * 108, 390 + i % 2 * 34, 0.66, i % 2 ? 'cheer' : 'wave', 0)).join(''), standing(child('dino', face('happy')), 512, 424, 0.7, 'wave', 0)),
 
