@@ -3,9 +3,7 @@
 import bus from '../games/bexa/bus.mjs'
 import { cloud, fir, greens, hill, icon, sky, strewn, tree } from '../kit/art.mjs'
 import { effect } from '../kit/effect.mjs'
-import { face, facePicture } from '../kit/faces.mjs'
-import { child, friend } from '../kit/friends.mjs'
-import { moves, together } from '../kit/moves.mjs'
+import { friend } from '../kit/friends.mjs'
 import { picture } from '../kit/render.mjs'
 import { ball, box, disc, down, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
 import { skeleton, thing } from '../kit/skeleton.mjs'
@@ -13,14 +11,11 @@ import { songs } from '../kit/songbook.mjs'
 import { tune } from '../kit/tune.mjs'
 import { vehicle } from '../kit/vehicles.mjs'
 import { voice } from '../kit/voice.mjs'
+import { childFiles } from './default.child.mjs'
 
 // ---- those who wander on the hub ------------------------------------------------------------------------------------
 const wandering = { stand: 'stand', walk: 'walk', reverse: 'dangle', act_1: 'wave', act_2: 'hop', act_3: 'dance' }
 const rolling = { ...wandering, walk: 'drive', act_1: 'cheer' }
-
-// The child's figure says which of its faces goes with what it does: 1 happy, 4 surprised.
-const withFace = (name, number) => together(moves[name], { says: [[0.01, 'face', number]] })
-const player = { ...wandering, reverse: withFace('dangle', 4), act_1: withFace('wave', 1), act_2: withFace('hop', 4), act_3: withFace('dance', 1) }
 
 const lines = {
   mirel: [['안녕, 나는 미렐이야!', 'Hi, I\'m Mirel!'], ['같이 놀자!', 'Let\'s play!'], ['신난다!', 'This is fun!']],
@@ -133,19 +128,12 @@ const theme0 = (theme, lang) => {
   }
 }
 
-// ---- the child's figure and faces -----------------------------------------------------------------------------------
-const faces = ['smile', 'happy', 'sad', 'angry', 'surprised']
-const samples = [...faces.map(mood => facePicture(mood)), ...faces.map(mood => facePicture(mood, { fringe: false })),
-  ...['content', 'laughing', 'proud', 'asleep', 'smile', 'happy', 'sad', 'surprised'].map(mood => facePicture(mood))]
-
 const inFolder = (folder, files) => Object.fromEntries(Object.entries(files).map(([name, thing]) => [`${folder}/${name}`, thing]))
 
 export default [['mirel', {}], ['bexa', { game0_0: bus }]].map(([theme, games]) => ({
   pack: `mibe/${theme}/default_resource_v2.zip`,
   files: lang => ({
-    ...Object.fromEntries(samples.map((sample, i) => [`sample${i}.png`, sample])),
-    [`${theme}/sample_v0.wav`]: voice('야호!', 'mirel', { seconds: 0.435 }), [`${theme}/sample_v1.wav`]: voice('우와!', 'mirel', { seconds: 0.468 }),
-    'body/a_0.json': skeleton(child('dino', face('smile')), player, { size: 0.86 }),
+    ...childFiles(theme),
     ...inFolder(`${theme}/${lang}/theme0`, theme0(theme, lang)),
     ...Object.assign({}, ...Object.entries(games).map(([name, game]) => inFolder(`${theme}/${lang}/${name}`, game.files(lang)))),
   }),
