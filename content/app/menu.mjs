@@ -6,6 +6,7 @@ import { ball, box, darker, disc, down, lighter, place, shape, stroke } from '..
 import { sheet } from '../kit/sheet.mjs'
 import { posed } from '../kit/skeleton.mjs'
 import { vehicle } from '../kit/vehicles.mjs'
+import { tileOf } from './menu.games.mjs'
 
 const colours = ['#ff9f8a', '#ffc15e', '#ffe27a', '#b5e48c', '#8fdcc8', '#8fcbff', '#b9b4ff', '#f3b0f0', '#ffb3c7', '#d8c3a5']
 
@@ -20,7 +21,8 @@ const thing = (what, size = 74) => {
 }
 const drawn = what => what.includes('+') ? what.split('+').map((one, i) => place(thing(one, 60), i ? 20 : -16, i ? 12 : -10)).join('') : thing(what)
 
-// For each theme its categories in order: the name of their icon, what is on it, and one picture for every game.
+// For each theme its categories in order: the name of their icon, what is on it, and for every game a picture
+// that stands in until the game's recipe brings its own.
 const categories = {
   mirel: {
     0: ['english', 'balloon', 'racing-car drum fishing-pole rabbit cookie puzzle-piece red-apple airplane rocket magic-wand'],
@@ -51,7 +53,7 @@ const heading = (text, colour) => picture(118, 118, place(box(4, 28, 110, 62, 26
   text.split(' ').map((word, i, all) => words(word, 59, 54 + (i - (all.length - 1) / 2) * 24, 23, '#ffffff')).join(''))
 
 const games = (theme, lang) => Object.fromEntries(Object.entries(categories[theme]).flatMap(([c, [, , list]]) => [
-  ...list.split(' ').map((what, i) => [`game${c}_${i}.png`, picture(118, 118, tile(drawn(what), colours[(i + 2 * c) % 10]))]),
+  ...list.split(' ').map((what, i) => [`game${c}_${i}.png`, picture(118, 118, tile(tileOf(theme, +c, i) ?? drawn(what), colours[(i + 2 * c) % 10]))]),
   ...(headings[theme][c] ?? []).map((text, i) => [`game_category${c}_${i + 1}.png`, heading(lang(...text), ['#ff8a5c', '#5cb8f0', '#a07be8'][i])]),
 ]))
 

@@ -74,6 +74,7 @@ const texts = lang => ({
 
 export default {
   game: [0, 0],
+  tile: standing(vehicle('bexa'), 59, 92, 0.38),
   files: lang => ({
     'version.dat': '1',
     ...narrated(texts(lang)),

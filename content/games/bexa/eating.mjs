@@ -23,6 +23,7 @@ const texts = lang => ({
 
 export default {
   game: [1, 3],
+  tile: standing(vehicle('kelpo'), 50, 82, 0.36, 'hungry') + place(dish('curry-rice', '#ffd166').svg, 50, 52, { size: 0.33 }),
   files: lang => ({
     'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': dining(standing(vehicle('kelpo'), 250, 400, 1.35, 'hungry'), standing(vehicle('wemi'), 774, 400, 1.35, 'hungry'), standing(child('dino', face('happy')), 512, 426, 1, 'wave', 0)),

@@ -22,6 +22,7 @@ const texts = lang => ({
 
 export default {
   game: [1, 1],
+  tile: standing(friend('fennic'), 50, 136, 0.5, 'hungry') + place(food('spaghetti').svg, 44, 58, { size: 0.4 }),
   files: lang => ({
     'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': dining(standing(friend('mirel'), 290, 454, 1.15, 'hungry'), standing(friend('fennic'), 734, 454, 1.15, 'hungry'), standing(child('dino', face('happy')), 512, 426, 1, 'wave', 0)),

@@ -47,6 +47,7 @@ const texts = lang => ({
 
 export default {
   game: [4, 0],
+  tile: place(garden(0).svg, -20, -20, { size: 0.25 }) + standing(friend('sisel'), 59, 100, 0.3, 'wave'),
   files: lang => ({
     'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': picture(1024, 614, garden(0).svg, standing(child('dino', face('happy')), 330, 420, 1.1, 'point', 0), standing(friend('fennic'), 640, 400, 0.95, 'call'), standing(friend('sisel'), 800, 420, 0.95, 'call', 0.5)),

@@ -63,6 +63,7 @@ const audience = (() => {
 
 export default {
   game: [3, 1],
+  tile: [1, 3, 8].map((colour, i) => place(crayon(colours[colour]).svg, 12 + i * 32, 34 - i % 2 * 12, { size: 0.7 })).join(''),
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), 'narr_ed.mp3': voice(texts(lang).edText), ...sounds(lang),
     'strings_save.xml': `<dict>\n${Object.entries(saving).map(([key, both]) => `  <key>${key}</key><string>${escaped(lang(...both))}</string>\n`).join('')}</dict>\n`,
