@@ -1,24 +1,33 @@
 // The web service and the content host, to run beside the app on this machine:
 //
-//   node server/serve.mjs [--port 8080] [--content build/content/host] [--players FILE] [--trouble JSON]
+//   node server/serve.mjs [--port 8080] [--players FILE] [--end-with-stdin] [--content FOLDER [--maker PROGRAM]] [--trouble JSON]
 //
-// PORT and CONTENT in the environment do the same. Port 0 takes a free one; the first line printed tells which.
-// The players' file remembers who has been here; without it every start of the server knows nobody.
-// `trouble.mjs` tells how to make trouble.
+//   --port            0 takes a free one; the first line printed tells which: "listening on URL"
+//   --players         remembers who has been here; without it every start of the server knows nobody
+//   --end-with-stdin  ends when its input closes: hold a pipe to it, and it ends with you, however you end
+//   --content         serves this folder as it is. Otherwise content/make.mjs makes each pack when it is first asked for,
+//                     and anew when its recipe has changed; what a first start needs is begun at once
+//   --trouble         `trouble.mjs` tells how to make it
 import { createServer } from 'node:http';
 import { readFile, realpath } from 'node:fs/promises';
 import { extname, join, sep } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { parseArgs } from 'node:util';
+import { Content } from './content.mjs';
 import { Service, endpoints } from './service.mjs';
 import { Trouble } from './trouble.mjs';
+
+const beside = path => fileURLToPath(new URL(path, import.meta.url));
 
 /** The service's root is its own, and the app's version stands in its addresses; behind that all is one tree. */
 const shorten = path => path.replace(/^\/mobile\/mirel_bexa\/([^/]*\/(?=common\/))?/, '/');
 
 /** What parents read: the news, the help. */
-const pages = fileURLToPath(new URL('pages', import.meta.url));
+const pages = beside('pages');
+
+/** Ready by the time that a parent has consented. */
+const firstNeeds = ['mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip', 'mibe/story_thumb210914.zip'];
 
 const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' };
 
@@ -36,7 +45,7 @@ async function bodyOf(request) {
 /** A file of the content host. No name leads out of its folder, be it by "..", or by a link that lies there. */
 async function fileOf(folder, name) {
   const file = await realpath(join(folder, name)).catch(() => '');
-  const bytes = file.startsWith((await realpath(folder)) + sep) && await readFile(file).catch(() => null);
+  const bytes = file && file.startsWith((await realpath(folder)) + sep) && await readFile(file).catch(() => null);
   if (!bytes) throw refuse(404, 'There is no such file.');
   return { type: types[extname(file)], body: bytes };
 }
@@ -55,7 +64,14 @@ async function control(request, trouble) {
   return { type: 'application/json', body: JSON.stringify(trouble) };
 }
 
-async function answer(request, path, { content, service, trouble }) {
+/** While a pack is being made, the app hears every few seconds that somebody is at work. */
+async function madeFileOf(content, name, response) {
+  const sign = setInterval(() => response.writeProcessing(), 2000);
+  await content.make(name.slice(1)).finally(() => clearInterval(sign));
+  return fileOf(content.folder, name);
+}
+
+async function answer(request, response, path, { content, service, trouble }) {
   if (path === '/control') return control(request, trouble);
   const body = await bodyOf(request);
   trouble.note(path, body);
@@ -64,8 +80,9 @@ async function answer(request, path, { content, service, trouble }) {
   const name = shorten(path), endpoint = endpoints[name];
   const method = endpoint?.method ?? 'GET';
   if (request.method !== method) throw refuse(405, `Ask with ${method}.`);
-  if (!endpoint) return fileOf(name.startsWith('/board/') ? pages : content, name);
-  const ask = Object.fromEntries(new URLSearchParams(body));
+  if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, response);
+  // The first of a name holds: a pack's "ver" stands before the app's.
+  const ask = Object.fromEntries([...new URLSearchParams(body)].reverse());
   return { body: await service.reply(endpoint, ask, `http://${request.headers.host}/`) };
 }
 
@@ -81,26 +98,30 @@ async function send(response, { status = 200, type = 'text/html; charset=utf-8',
 }
 
 /** Resolves to the running server. Only this machine reaches it. */
-export function serve({ port = 0, content = 'build/content/host', players, trouble: orders } = {}) {
-  const trouble = new Trouble(orders), service = new Service(content, players, trouble);
+export function serve({ port = 0, content: folder, maker, players, trouble: orders }) {
+  const content = new Content(folder, maker), trouble = new Trouble(orders), service = new Service(content, players, trouble);
   const server = createServer(async (request, response) => {
     const path = request.url.replace(/\?.*/, '');
     if (trouble.hits('closed', path)) return request.socket.destroy();
-    const reply = await answer(request, path, { content, service, trouble })
+    const reply = await answer(request, response, path, { content, service, trouble })
       .catch(({ status = 500, message }) => ({ status, body: message }));
     await send(response, reply, trouble.slowness(path), trouble.hits('cut', path));
   });
+  content.makeAhead(firstNeeds);
   return new Promise((done, fail) => server.on('error', fail).listen(port, '127.0.0.1', () => done(server)));
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   const text = { type: 'string' };
-  const { values } = parseArgs({ options: { port: text, content: text, players: text, trouble: text } });
+  const { values } = parseArgs({
+    options: { port: text, content: text, maker: text, players: text, trouble: text, 'end-with-stdin': { type: 'boolean' } },
+  });
   const server = await serve({
-    port: +(values.port ?? process.env.PORT ?? 8080),
-    content: values.content ?? process.env.CONTENT,
-    players: values.players,
+    ...(!values.content && { content: beside('../build/content/host'), maker: beside('../content/make.mjs') }),
+    ...values,
+    port: +(values.port ?? 8080),
     trouble: JSON.parse(values.trouble ?? '{}'),
   });
+  if (values['end-with-stdin']) process.stdin.on('end', () => process.exit()).resume();
   console.log(`listening on http://127.0.0.1:${server.address().port}`);
 }

@@ -1,8 +1,6 @@
 // The web service: who plays, what is new, what the shop has, and whether a pack is still current.
 import { randomUUID } from 'node:crypto';
-import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { packVersion } from './pack.mjs';
+import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 
 const news = JSON.parse(readFileSync(new URL('news.json', import.meta.url)));
 
@@ -34,7 +32,7 @@ export const endpoints = {
 };
 
 export class Service {
-  /** `content` is the content host's folder; `file` remembers the players, if they shall be remembered. */
+  /** `content` is what the content host has; `file` remembers the players, if they shall be remembered. */
   constructor(content, file, trouble) {
     this.content = content;
     this.file = file;
@@ -85,43 +83,44 @@ export class Service {
   }
 
   storyVersion() {
-    return packVersion(join(this.content, 'mibe/story_thumb210914.zip'));
+    return this.content.version('mibe/story_thumb210914.zip');
   }
 
   sslVersion() {
-    return packVersion(join(this.content, 'ssl.zip'));
+    return this.content.version('ssl.zip');
   }
 
   async isOutdated({ category, subject, sw, ver, ...ask }) {
     const isStory = category === '1', name = `${isStory ? 'story' : 'game'}${+subject}_${+sw}`;
     if (this.trouble.hits('outdated', name)) return 1;
-    const pack = join(this.content, 'mibe', themeOf(ask), isStory ? 'storyTTS' : 'game', `${name}.zip`);
-    return (await packVersion(pack)) > Math.max(+ver, 1) ? 1 : 0;
+    const pack = `mibe/${themeOf(ask)}/${isStory ? 'storyTTS' : 'game'}/${name}.zip`;
+    return (await this.content.version(pack)) > Math.max(+ver, 1) ? 1 : 0;
   }
 
-  /** The shop has what lies on the content host. A file beside a piece of clothing tells where its face goes. */
-  shopList(ask) {
-    const shelf = shelves[ask.sw], first = shelf?.subjects[ask.subject];
-    const folder = shelf && join(this.content, shelf.folder(ask));
-    if (first === undefined || !existsSync(folder)) return { total: 0, list: [] };
+  /** The shop has what the content host has. A file beside a piece of clothing tells where its face goes. */
+  async shopList(ask) {
+    const shelf = shelves[ask.sw], first = shelf?.subjects?.[ask.subject];
+    if (typeof first !== 'string') return { total: 0, list: [] };
 
-    const names = readdirSync(folder)
+    const folder = shelf.folder(ask), files = await this.content.list(folder);
+    const names = files
       .filter(file => file.startsWith(first) && file.endsWith('.zip'))
       .map(file => file.slice(0, -'.zip'.length))
       .sort(new Intl.Collator('en', { numeric: true }).compare);
-    const about = name => {
-      const file = join(folder, `${name}.json`);
-      return existsSync(file) ? JSON.parse(readFileSync(file)) : shelf.about;
-    };
+    const about = async name => (files.includes(`${name}.json`) ? JSON.parse(await this.content.read(`${folder}/${name}.json`)) : shelf.about);
     const start = ask.page * shelf.perPage;
     return {
       total: Math.ceil(names.length / shelf.perPage),
-      list: names.slice(start, start + shelf.perPage).map(name => [name, ...about(name)]),
+      list: await Promise.all(names.slice(start, start + shelf.perPage).map(async name => [name, ...await about(name)])),
     };
   }
 
+  /** The new file takes the old one's place only when it is whole. */
   remember(id, player) {
     this.players.set(id, player);
-    if (this.file) writeFileSync(this.file, JSON.stringify([...this.players], null, 2));
+    if (!this.file) return;
+    const aside = `${this.file}.${process.pid}`;
+    writeFileSync(aside, JSON.stringify([...this.players], null, 2), { mode: 0o600 });
+    renameSync(aside, this.file);
   }
 }

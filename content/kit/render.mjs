@@ -2,8 +2,9 @@
 import { Resvg } from '@resvg/resvg-js'
 import jpeg from 'jpeg-js'
 import { createRequire } from 'node:module'
-import { crc32, deflateSync } from 'node:zlib'
+import { deflateSync } from 'node:zlib'
 import { definitions } from './shapes.mjs'
+import { crc32 } from './zip.mjs'
 
 export const fontFile = createRequire(import.meta.url).resolve('@expo-google-fonts/jua/400Regular/Jua_400Regular.ttf')
 

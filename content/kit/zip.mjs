@@ -1,5 +1,16 @@
 // Zip files whose entries are stored as they are: pictures and sounds are small already.
-import { crc32 } from 'node:zlib'
+
+const remainders = Int32Array.from({ length: 256 }, (_, n) => {
+  for (let bit = 0; bit < 8; bit++) n = n & 1 ? 0xedb88320 ^ n >>> 1 : n >>> 1
+  return n
+})
+
+/** The checksum of zip and PNG. */
+export function crc32(bytes) {
+  let sum = -1
+  for (let i = 0; i < bytes.length; i++) sum = remainders[(sum ^ bytes[i]) & 255] ^ sum >>> 8
+  return ~sum >>> 0
+}
 
 const fields = (...values) => Buffer.concat(values.map(([size, value]) => {
   const b = Buffer.alloc(size)
