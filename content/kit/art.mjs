@@ -2,8 +2,10 @@
 import { cloud, greens, tree } from './nature.mjs'
 import { box, clipped, down, lighter, oval } from './shapes.mjs'
 
+export * from './buildings.mjs'
 export * from './buttons.mjs'
 export * from './nature.mjs'
+export * from './outdoors.mjs'
 export * from './props.mjs'
 
 // ---- indoors --------------------------------------------------------------------------------------------------------
