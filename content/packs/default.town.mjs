@@ -1,0 +1,138 @@
+// Bexa's playground: a high street with a school, a fire station and a car wash.
+import {
+  around, bench, bunting, bush, clockHand, flag, garage, greens, hedge, hill, pane, school, several, shadow, shop, shutter, signals, signpost,
+  skyline, street, streetLamp, townHouse, trafficLight, tree, twinkle, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
+} from '../kit/art.mjs'
+import { ball, box, darker, disc, down, glow, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
+import { posed } from '../kit/skeleton.mjs'
+import { songs } from '../kit/songbook.mjs'
+import { vehicle } from '../kit/vehicles.mjs'
+import { drop, during, each, flies, gladUntil, hidden, note, smiley, spin, squash, sway, toy } from './default.toys.mjs'
+
+// The hands of its clock race, and it rings.
+const chimes = [[-70, 40, '#ff7d9c'], [70, 46, '#ffc93c'], [-90, -6, '#9a7bf0'], [92, 0, '#5cc9a8']]
+const clockSchool = toy({
+  flag: [flag('#ff7d9c', 30), 0, -250, 'walls'], walls: [school(0, 0, 1, { hands: false })],
+  hours: [place(clockHand(12), 0, 0, { turn: 120 }), -2, -160, 'walls'], minutes: [clockHand(19), -2, -160, 'walls'],
+  ...each('note', chimes, ([, , colour]) => [hidden(note(colour)), 0, -170]),
+}, {
+  idle: { length: 12, minutes: spin(1), flag: { wide: [1, 0.8, 1, 0.8, 1, 0.8, 1, 0.8, 1] } },
+  tap: { length: 1.8, walls: squash(0, 0.06), minutes: spin(4), hours: spin(1), ...each('note', chimes, ([x, y], i) => flies(0.1 + i * 0.2, 0.9, [x, y])) },
+  sound: 'bell',
+})
+
+// The door rolls up, and the fire engine is at home.
+const beacon = on => (on ? disc(0, -10, 34, glow('#bfe6ff')) : '') + shape('M-12 0Q-12 -24 0 -24T12 0Z', ball(on ? '#ffffff' : '#a8dcff', '#4f9cf5'))
+const fireStation = toy({
+  ...each('beacon', [-92, 92], x => [{ off: beacon(false), on: beacon(true) }, x, -150]),
+  walls: [garage(0, 0, 1, { sign: 'fire', open: true })],
+  engine: [hidden(place(posed(vehicle('quon'), 'cheer', 0), 0, 0, { size: 0.5 })), 0, -2], shutter: [place(shutter, 0, 114), 0, -114],
+}, {
+  idle: { length: 1 },
+  tap: { length: 3, shutter: { tall: [[0, 1], [0.5, 0.08], [2.5, 0.08], [2.95, 1]] },
+    engine: { ...during(0.02, 2.95), size: [[0, 1], [0.5, 1], [0.9, 1.3], [2.1, 1.3], [2.5, 1]], lift: [0, 0, -6, 8, -6, 8, -6, 0, 0] },
+    ...each('beacon', [0, 1], i => ({ look: Array.from({ length: 11 }, (_, n) => n < 10 && n % 2 === i ? 'on' : 'off') })) },
+  sound: 'horn', size: 1.14,
+})
+
+// Its brushes whirl, and it blows bubbles.
+const brush = colour => several(7, i => oval(0, i * 15 - 45, 22, 11, ball(lighter(colour, i % 2 ? 0.65 : 0.3), i % 2 ? lighter(colour, 0.4) : colour)))
+const bubble = r => disc(0, 0, r, '#e6f8ff', { see: 0.55 }) + disc(0, 0, r, 'none', { line: '#ffffff', width: 2 }) + oval(-r * 0.35, -r * 0.4, r * 0.26, r * 0.16, '#ffffff')
+const bubbles = [[-110, 110, 20], [90, 150, 16], [-50, 180, 24], [130, 80, 22], [20, 200, 15], [-130, 40, 14], [60, 110, 26]]
+const carWash = toy({
+  walls: [garage(0, 0, 1, { colour: '#6cc4f5', sign: 'droplet', open: true }) + box(-68, -114, 136, 114, 12, down('#4f9fe0', '#bfeaff'))],
+  ...each('brush', [[-42, '#ff8fb5'], [42, '#ffd23e']], ([x, colour]) => [brush(colour), x, -57]),
+  ...each('bubble', bubbles, ([, , r]) => [hidden(bubble(r)), 0, -50]),
+}, {
+  idle: { length: 2, ...each('brush', [0, 1], () => ({ wide: [1, 0.88, 1] })) },
+  tap: { length: 2.4, ...each('brush', [1, -1], way => ({ shift: [0, 22 * way, 0, 22 * way, 0], wide: [1, 0.7, 1.1, 0.7, 1.1, 0.7, 1.1, 0.7, 1] })),
+    ...each('bubble', bubbles, ([x, y], i) => flies(0.1 + i * 0.13, 1.4, [x, y])) },
+  sound: 'bubbles', size: 1.1,
+})
+
+// The scoops on its roof jump out of their cone.
+const scoops = ['#8fe0c0', '#ff9fbf']
+const scoop = colour => shape('M-31 6A32 32 0 1 1 31 6Q38 20 22 19Q14 27 4 20Q-8 28 -16 19Q-38 22 -31 6Z', ball(lighter(colour, 0.45), colour))
+const parlour = toy({
+  cone: [shape('M-29 -48H29L12 0H-12Z', down('#ffd58f', '#eeb062')) + stroke('M-22 -44L10 -8M-2 -46L18 -24M22 -44L-10 -8M2 -46L-18 -24', '#d9974a', 2), 0, -146],
+  walls: [shop(0, 0, 1, { sells: null }) + scoops.concat('#ffe08a').map((colour, i) => place(scoop(colour), i * 27 - 55, -37, { size: 0.36 })).join('')],
+  ...each('scoop', scoops, (colour, i) => [scoop(colour) + (i ? disc(2, -38, 8, ball('#ff8a8a', '#f0484f')) : ''), 0, -206 - i * 36]),
+  face: [smiley(0.7), 0, -246, 'scoop1'],
+}, {
+  idle: { length: 3, scoop1: sway(4) },
+  tap: { length: 1.4, walls: squash(0, 0.04), face: gladUntil(1.35), scoop0: { lift: [0, 26, 0, 6, 0] }, scoop1: { lift: [0, 70, 60, 0, 0], turn: [0, 120, 240, 360, 360] } },
+  sound: 'jump', size: 0.98,
+})
+
+const sprays = [[-86, 30], [86, 30], [-56, 70], [56, 70], [-20, 96], [22, 100]]
+const bowl = (w, h) => oval(0, -h, w, w * 0.17, '#fffaf2') + oval(0, -h, w - 7, w * 0.17 - 4, '#7fd4fb') +
+  shape(`M${-w} ${-h}A${w} ${w * 0.17} 0 0 0 ${w} ${-h}Q${w * 0.9} 4 0 4T${-w} ${-h}Z`, down('#f3ecff', '#bfb2e8'))
+const fountain = toy({
+  basin: [shadow(3, 0, 90) + bowl(92, 32) + box(-11, -76, 22, 46, 9, down('#bfb2e8', '#f3ecff')) + place(bowl(48, 18), 0, -70)],
+  jet: [[false, true].map(flip => place(stroke('M0 0C0 -70 58 -62 66 50', '#a8e6ff', 9) + stroke('M0 0C0 -70 58 -62 65 30', '#ffffff', 3), 0, 0, { flip })).join('') +
+    stroke('M0 0V-52', '#c9f1ff', 11) + disc(0, -56, 9, '#ffffff'), 0, -88],
+  ...each('drop', sprays, () => [hidden(drop), 0, -130]),
+}, {
+  idle: { length: 1.2, jet: { tall: [1, 1.07, 1], wide: [1, 0.96, 1] } },
+  tap: { length: 1.4, jet: squash(0, 0.25), ...each('drop', sprays, (to, i) => flies(0.15 + (i >> 1) * 0.12, 0.8, to)) },
+  sound: 'splash',
+})
+
+const lights = toy({ post: [trafficLight(0, 0, 1, -1)], lamps: [{ green: signals(2), yellow: signals(1), red: signals(0) }, 0, 0, 'post'] }, {
+  idle: { length: 1 }, tap: { length: 2.6, post: squash(), lamps: { look: [[0, 'yellow'], [0.6, 'red'], [2, 'yellow'], [2.5, 'green']] } }, sound: 'blinker',
+})
+
+// The cabins turn against the wheel, so that they hang straight.
+const turning = length => ({ length, wheel: spin(1), ...each('cabin', wheelSeats, () => spin(-1)) })
+const bigWheel = toy({
+  wheel: [place(wheelSpokes, 0, 150), 0, -150], stand: [wheelStand], ...each('cabin', wheelSeats, ([x, y], i) => [place(wheelCabin(i), -x, -y), x, y, 'wheel']),
+}, { idle: turning(36), tap: turning(2.4), sound: 'whee', size: 0.74 })
+
+const puffs = [[30, 16], [60, -10], [84, 10]]
+const plane = toy({
+  ...each('puff', puffs, () => [hidden(twinkle(0, 0, 10)), -50, 0]),
+  body: [shape('M-62 -34Q-46 -36 -32 -10H-58Z', '#ffc93c', { line: '#ffc93c', width: 6 }) + oval(14, -22, 21, 17, down('#ffffff', '#a8dcfa')) +
+    shape('M-62 -12Q0 -26 40 -20Q62 -14 62 2T36 24Q-10 28 -62 -4Z', down('#ff9a8a', '#f4574f')) + place(oval(0, 0, 13, 25, down('#ffe08a', '#ffb92e')), -16, 20, { turn: 40 })],
+  face: [smiley(0.62), 32, -1, 'body'], screw: [oval(0, 0, 4, 27, '#ffffff') + disc(0, 0, 6, '#ffc93c'), 66, 2, 'body'],
+}, {
+  idle: { length: 1.2, body: { lift: [0, 5, 0] }, screw: { tall: [1, 0.2, 1, 0.2, 1, 0.2, 1, 0.2, 1] } },
+  tap: { length: 1.6, face: gladUntil(1.55), body: { ...spin(-1), shift: [0, 44, 0, -44, 0], lift: [0, 44, 88, 44, 0] },
+    ...each('puff', puffs, ([x, y], i) => flies(0.05 + i * 0.1, 0.8, [-x, y])) },
+  sound: 'whoosh',
+})
+
+const paints = [['#ffe0c2', '#ffab9a'], ['#e3dcff', '#b3a6f0'], ['#d2f2e4', '#8fd6bd'], ['#ffe0ea', '#ffadc6']]
+
+export default {
+  song: songs.town,
+  toys: { clockSchool, fireStation, carWash, parlour, fountain, lights, bigWheel, plane },
+  figure: name => [vehicle(name), { stand: 'stand', walk: 'drive', reverse: 'dangle', act_1: 'cheer', act_2: 'hop', act_3: 'dance' }, { size: 0.74, flip: true }],
+  residents: {
+    wemi: [['안녕, 웨미야!', 'Hello, I\'m Wemi!'], ['아프면 말해!', 'Tell me if it hurts!'], ['고마워!', 'Thank you!']],
+    valo: [['나는 발로!', 'I\'m Valo!'], ['달리기 시합 하자!', 'Let\'s race!'], ['씽씽!', 'Whoosh!']],
+    bexa: [['빵빵! 벡사야!', 'Beep beep! I\'m Bexa!'], ['출발할까?', 'Shall we go?'], ['부릉부릉!', 'Vroom vroom!']],
+    kelpo: [['나는 켈포야!', 'I\'m Kelpo!'], ['도와줄까?', 'Can I help?'], ['삐뽀삐뽀!', 'Wee-oo, wee-oo!']],
+    jorb: [['나는 조브!', 'I\'m Jorb!'], ['세차하러 갈까?', 'Time for a wash?'], ['영차, 영차!', 'Heave-ho!']],
+  },
+  sky: {
+    colours: ['#3fa5f7', '#62c3ff', '#c4ecff', '#fff1d6'],
+    draw: w => skyline(w, 370, { tall: 130 }),
+    items: [['sun', 150, 184], ['rainCloud', 800, -130], ['balloon', 240, -60], ['plane', 560, 70, { move: 1, moveVar: 44 }], ['plane', 100, -240, { move: 1, moveVar: 30 }],
+      ['bird', 900, 150, { move: 2, moveVar: 60 }]],
+  },
+  hills: {
+    top: 220,
+    draw: (w, h) => hill(w, h, 346, greens.far, { swing: 10, waves: 3 }) +
+      [50, 124, 800, 874, 1010, 1190, 1264].map((x, i) => townHouse(x, 366, 0.56, { colour: paints[i % 4][0], tiles: paints[i % 4][1], floors: 2 + i % 2 })).join('') +
+      [200, 250, 590, 720, 944, 1110].map((x, i) => tree(x, 366, 0.66 + i % 2 * 0.14, '#8fd274')).join(''),
+    items: [['bigWheel', 440, 362]],
+  },
+  ground: {
+    top: 230,
+    draw: (w, h) => hill(w, h, 374, greens.near, { swing: 3, waves: 5 }) + hedge(330, 390, 5, 0.8, { dots: '#ffffff' }) + hedge(940, 390, 2, 0.8) + street(w, h, 388, { pavement: 40 }) +
+      several(6, i => place(shape(`M-34 0H34L${38} 17H${-38}Z`, '#ffffff', { see: 0.8 }), 985, 444 + i * 29, { size: 1 + i * 0.07 })) +
+      bunting([1298, 266], [1380, 262], 10, 0.7) + streetLamp(1298, 412, 1.1) + streetLamp(288, 412, 1.1) + tree(26, 404, 1.4, '#ffa9c6') + bench(590, 410, 0.95) +
+      signpost(654, 416, 0.95) + bush(1620, 404, 0.9, { dots: '#ff8fa8' }),
+    items: [['parlour', 160, 404], ['fountain', 430, 410], ['clockSchool', 810, 404], ['lights', 980, 420], ['fireStation', 1150, 404], ['carWash', 1470, 404]],
+  },
+}
