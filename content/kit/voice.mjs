@@ -18,6 +18,7 @@ const speakers = {
   bexa: { pitch: 34, pace: 146, small: 1.12, timbre: 'f1' },
   valo: { pitch: 62, pace: 142, small: 1.16 },
   kelpo: { pitch: 28, pace: 138, small: 1.16, timbre: 'f4' },
+  jorb: { pitch: 28, pace: 138, small: 1.16, timbre: 'f4' },
   wemi: { pitch: 68, pace: 140, small: 1.24 },
 
   panda: { pitch: 48, pace: 130, small: 1.12, timbre: 'f4' },

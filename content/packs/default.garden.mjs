@@ -90,7 +90,7 @@ const toadstools = toy({
 })
 
 const mill = toy({ tower: [millTower], sails: [millSails, 0, -116, 'tower'] }, {
-  idle: { length: 14, sails: spin(1) }, tap: { length: 2, sails: spin(3), tower: squash() }, sound: 'whoosh', size: 0.8,
+  idle: { length: 14, sails: spin(1) }, tap: { length: 2, sails: spin(3), tower: squash() }, sound: 'whoosh', size: 0.7,
 })
 
 const wing = flip => place(shape('M0 0Q4 -26 22 -22Q32 -10 10 1Q26 6 18 18Q6 22 0 2Z', ball('#fff3b0', '#ffb84a')) + disc(17, -13, 4, '#ffffff') + disc(12, 11, 2.6, '#ff8fb5'), 0, 0, { flip })
@@ -116,20 +116,20 @@ export default {
   },
   sky: {
     colours: ['#3fa5f7', '#62c3ff', '#b4e8ff', '#f4fbe9'],
-    draw: (w, h) => rainbow(550, 340, 250, 0.22) + mountain(90, 310, 0.75) + mountain(250, 310, 0.5) + mountain(880, 310, 0.55) + mountain(1030, 310, 0.8) +
+    draw: (w, h) => rainbow(550, 340, 250, 0.36) + mountain(90, 310, 0.75) + mountain(250, 310, 0.5) + mountain(880, 310, 0.55) + mountain(1030, 310, 0.8) +
       hill(w, h, 296, greens.haze, { swing: 16, waves: 2.4 }),
-    items: [['sun', 850, 184], ['rainCloud', 300, -110], ['balloon', 100, 190, { move: 1, moveVar: 170 }], ['balloon', 820, -40],
+    items: [['sun', 836, 184], ['rainCloud', 300, -110], ['balloon', 330, 150, { move: 1, moveVar: 170 }], ['balloon', 820, -40],
       ['bird', 760, 60, { move: 2, moveVar: 50 }], ['bird', 850, 30, { move: 2, moveVar: 50 }], ['bird', 600, -220, { move: 2, moveVar: 40 }]],
   },
   hills: {
     top: 230,
     draw: (w, h) => {
       const at = ridge(w, 322, far)
-      return hill(w, h, 322, greens.far, far) + house(1130, at(1130) + 22, 0.3, { tiles: '#b9a8f0' }) + house(250, at(250) + 24, 0.28, { tiles: '#ffc15e' }) +
-        [40, 90, 196, 330, 600, 850, 890, 1070, 1190, 1270].map((x, i) => i % 3 === 1
+      return hill(w, h, 322, greens.far, far) + house(476, at(476) + 22, 0.3, { tiles: '#b9a8f0' }) + house(250, at(250) + 24, 0.28, { tiles: '#ffc15e' }) +
+        [40, 90, 196, 330, 600, 850, 890, 990, 1190, 1270].map((x, i) => i % 3 === 1
           ? fir(x, at(x) + 18, 0.6, { leaves: '#74c48e' }) : tree(x, at(x) + 20, 0.5 + i % 2 * 0.14, '#8fd274')).join('')
     },
-    items: [['mill', 476, 358]],
+    items: [['mill', 1086, 362]],
   },
   ground: {
     top: 310,

@@ -21,7 +21,9 @@ const panel = (name, top, ...drawing) => picture(widths[name], bottom - top, pla
 const numbered = list => Object.fromEntries(list.entries())
 
 const item = ([name, x, y, more]) => ({ name, x, y: y + above, first: 'idle', firstVar: -1, second: 'tap', secondVar: 2, ...more })
-const clouds = [[120, 70, 150], [420, 130, 190], [690, 50, 130], [1010, 120, 170], [560, -90, 140], [130, -250, 120], [930, -260, 160]]
+// Drifting clouds are out of sight half of the time, so some pale ones stay where they are.
+const haze = [[60, 150], [470, 40], [1040, 170], [330, -290], [760, -190]].map(([x, y]) => cloud(x, y, 0.55, '#e3f4ff')).join('')
+const clouds = [[140, 70, 150], [720, 50, 130], [560, -90, 140], [130, -250, 120], [930, -260, 160]]
   .map(([x, y, seconds], i) => ({ type: 1, name: `cloud${i % 2}.png`, x, y: y + above, move: 1 + i % 2, moveVar: seconds }))
 
 // Each resident has a stretch of the ground, and neighbours keep to different lanes, so that nobody hides behind another for long.
@@ -43,7 +45,7 @@ function theme0(playground, lang) {
       2: { name: 'ground.png', item: numbered(items('ground')), char: numbered(Object.keys(residents).map(resident)) },
     },
     'back.mp3': tune(song),
-    'sky.jpg': panel('sky', -above, place(sky(widths.sky, above + 400, playground.sky.colours), 0, -above), drawn('sky')),
+    'sky.jpg': panel('sky', -above, place(sky(widths.sky, above + 400, playground.sky.colours), 0, -above), haze, drawn('sky')),
     'hills.png': panel('hills', playground.hills.top, drawn('hills')),
     'ground.png': panel('ground', playground.ground.top, drawn('ground')),
     'cloud0.png': picture(190, 96, cloud(95, 64, 1)),

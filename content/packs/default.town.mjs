@@ -1,9 +1,9 @@
 // Bexa's playground: a high street with a school, a fire station and a car wash.
 import {
-  around, bench, bunting, bush, clockHand, flag, garage, greens, hedge, hill, pane, school, several, shadow, shop, shutter, signals, signpost,
+  bench, bush, clockHand, flag, garage, greens, hedge, hill, school, several, shadow, shop, shutter, signals,
   skyline, street, streetLamp, townHouse, trafficLight, tree, twinkle, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
 } from '../kit/art.mjs'
-import { ball, box, darker, disc, down, glow, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
+import { ball, box, disc, down, glow, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
 import { posed } from '../kit/skeleton.mjs'
 import { songs } from '../kit/songbook.mjs'
 import { vehicle } from '../kit/vehicles.mjs'
@@ -86,7 +86,7 @@ const lights = toy({ post: [trafficLight(0, 0, 1, -1)], lamps: [{ green: signals
 const turning = length => ({ length, wheel: spin(1), ...each('cabin', wheelSeats, () => spin(-1)) })
 const bigWheel = toy({
   wheel: [place(wheelSpokes, 0, 150), 0, -150], stand: [wheelStand], ...each('cabin', wheelSeats, ([x, y], i) => [place(wheelCabin(i), -x, -y), x, y, 'wheel']),
-}, { idle: turning(36), tap: turning(2.4), sound: 'whee', size: 0.74 })
+}, { idle: turning(36), tap: turning(2.4), sound: 'whee', size: 0.86 })
 
 const puffs = [[30, 16], [60, -10], [84, 10]]
 const plane = toy({
@@ -117,22 +117,21 @@ export default {
   sky: {
     colours: ['#3fa5f7', '#62c3ff', '#c4ecff', '#fff1d6'],
     draw: w => skyline(w, 370, { tall: 130 }),
-    items: [['sun', 150, 184], ['rainCloud', 800, -130], ['balloon', 240, -60], ['plane', 560, 70, { move: 1, moveVar: 44 }], ['plane', 100, -240, { move: 1, moveVar: 30 }],
-      ['bird', 900, 150, { move: 2, moveVar: 60 }]],
+    items: [['sun', 690, 184], ['rainCloud', 800, -130], ['balloon', 240, -60], ['plane', 160, 70, { move: 1, moveVar: 44 }], ['plane', 100, -240, { move: 1, moveVar: 30 }],
+      ['bird', 1000, 140, { move: 2, moveVar: 60 }]],
   },
   hills: {
     top: 220,
     draw: (w, h) => hill(w, h, 346, greens.far, { swing: 10, waves: 3 }) +
       [50, 124, 800, 874, 1010, 1190, 1264].map((x, i) => townHouse(x, 366, 0.56, { colour: paints[i % 4][0], tiles: paints[i % 4][1], floors: 2 + i % 2 })).join('') +
-      [200, 250, 590, 720, 944, 1110].map((x, i) => tree(x, 366, 0.66 + i % 2 * 0.14, '#8fd274')).join(''),
-    items: [['bigWheel', 440, 362]],
+      [200, 250, 570, 720, 944, 1110].map((x, i) => tree(x, 366, 0.66 + i % 2 * 0.14, '#8fd274')).join(''),
+    items: [['bigWheel', 410, 366]],
   },
   ground: {
     top: 230,
-    draw: (w, h) => hill(w, h, 374, greens.near, { swing: 3, waves: 5 }) + hedge(330, 390, 5, 0.8, { dots: '#ffffff' }) + hedge(940, 390, 2, 0.8) + street(w, h, 388, { pavement: 40 }) +
-      several(6, i => place(shape(`M-34 0H34L${38} 17H${-38}Z`, '#ffffff', { see: 0.8 }), 985, 444 + i * 29, { size: 1 + i * 0.07 })) +
-      bunting([1298, 266], [1380, 262], 10, 0.7) + streetLamp(1298, 412, 1.1) + streetLamp(288, 412, 1.1) + tree(26, 404, 1.4, '#ffa9c6') + bench(590, 410, 0.95) +
-      signpost(654, 416, 0.95) + bush(1620, 404, 0.9, { dots: '#ff8fa8' }),
+    draw: (w, h) => hill(w, h, 374, greens.near, { swing: 3, waves: 5 }) + hedge(330, 390, 5, 0.8, { dots: '#ffffff' }) + hedge(940, 390, 2, 0.8) +
+      street(w, h, 388, { pavement: 40, crossing: 975 }) + streetLamp(1312, 412, 1.1) + streetLamp(284, 412, 1.1) +
+      tree(34, 402, 1.1) + bench(610, 410, 0.95) + bush(1620, 404, 0.9, { dots: '#ff8fa8' }),
     items: [['parlour', 160, 404], ['fountain', 430, 410], ['clockSchool', 810, 404], ['lights', 980, 420], ['fireStation', 1150, 404], ['carWash', 1470, 404]],
   },
 }

@@ -1,7 +1,10 @@
 // Pictures of the screens and games at several moments, to look at side by side:
 //
 //   build/album [piece of a page's name] [--korean]      -> build/pictures/album/
+#include "device/Store.h"
 #include "driver/Driver.h"
+#include "driver/Server.h"
+#include "hub/GameButton.h"
 #include "hub/ThemeScene.h"
 #include <cstring>
 
@@ -17,17 +20,87 @@ struct Page {
     Driver& take(Driver& driver) { return driver.picture(fmt::format("album/{}-{}.png", name, ++count)); }
 };
 
+std::string text(const char* dictionary, const char* key) { return Dictionary::read(dictionary)[key]; }
+
+// From the first launch to the guide on the hub
+void start() {
+    Page page{"start"};
+    if (!page.isWanted()) return;
+    Server server;
+    setenv("LANG", language == Language::Korean ? "ko_KR.UTF-8" : "en_US.UTF-8", 1);
+    moveIn();
+    auto driver = launch();
+    auto say = [&](const char* key) -> Driver& { return driver.press(text("strings_logo.xml", key)); };
+    page.take(driver.wait(1).tap(256, 120).wait(0.5f));
+    page.take(driver.tap(768, 120).wait(1).tap(344, 391).wait(1));
+    page.take(say("confirm").wait(2.5f));
+    page.take(say("agree").wait(0.3f));
+    driver.until([&] { return !engine().isChanging() && driver.first<ThemeScene>(); });
+    for (int step : {0, 1, 2}) {
+        driver = play(ThemeScene::createScene());
+        driver.step().first<ThemeScene>()->showTutorial(step);
+        page.take(driver.wait(1));
+    }
+}
+
+// The playground as it opens, at its ends and high up, each with its toys at play
 void hub(Theme theme) {
     Page page{fmt::format("{}-hub", themeWord(theme))};
     if (!page.isWanted()) return;
     settleIn(theme, language);
+    store::set("isVoicePopup", true);
     auto driver = play(ThemeScene::createScene());
-    auto hub = driver.first<ThemeScene>();
     page.take(driver.wait(4));
-    hub->menuMenuCallback();
-    page.take(driver.wait(2));
-    hub->menuGameCallback();
-    page.take(driver.wait(3));
+    auto tapToys = [&]() -> Driver& {
+        for (Point at : {Point(160, 330), {512, 370}, {860, 290}, {810, 430}}) driver.tap(at).step();
+        return driver.wait(0.8f);
+    };
+    page.take(tapToys());
+    driver.wait(3).drag({100, 480}, {700, 480});
+    page.take(tapToys());
+    driver.wait(3).drag({950, 480}, {10, 480});
+    page.take(tapToys());
+    page.take(driver.drag({400, 590}, {840, 90}).wait(1));
+}
+
+// The header, and the boards and boxes behind its buttons
+void header(Theme theme) {
+    Page page{fmt::format("{}-header", themeWord(theme))};
+    if (!page.isWanted()) return;
+    settleIn(theme, language);
+    auto driver = play(ThemeScene::createScene());
+    page.take(driver.wait(2).tap(969, 559).wait(1));
+    page.take(driver.tap(69, 565).wait(1));
+    page.take(driver.press(text("strings_logo.xml", "cancel")).wait(1).tap(510, 565).wait(1));
+    page.take(driver.back().wait(1).tap(896, 565).wait(1));
+    page.take(driver.tap(573, 407).wait(1));
+    page.take(driver.press(text("strings_theme.xml", "email_request")).wait(1));
+}
+
+// The game menu as it is, and as it will be when all games are built
+void menu(Theme theme) {
+    Page page{fmt::format("{}-menu", themeWord(theme))};
+    if (!page.isWanted()) return;
+    settleIn(theme, language);
+    auto open = [] {
+        auto driver = play(ThemeScene::createScene());
+        driver.step().first<ThemeScene>()->menuGameCallback();
+        return driver.wait(1);
+    };
+    auto driver = open();
+    page.take(driver);
+    page.take(driver.tap(870, 272).wait(1));
+
+    for (int category = 0; category < (theme == Theme::Mirel ? 10 : 6); category++)
+        for (int i = 0; i < gamesInCategory(theme, category); i++) {
+            GameId id{theme, category, i};
+            if (!isBuilt(id)) addGame({id, [] { return Scene::create(); }});
+            store::set(packKey(id), i % 4 < 3 ? -1 : 0);
+        }
+    driver = open().tap(144, 559).wait(1).tap(660, 450);
+    driver.first<GameButton>()->expect(60);
+    page.take(driver.wait(1));
+    page.take(driver.tap(227, 559).wait(1).tap(290, 450).wait(1));
 }
 
 void game(const GameId& id) {
@@ -44,6 +117,9 @@ int main(int count, char** words) {
         if (std::strcmp(words[i], "--korean") == 0) language = Language::Korean;
         else wanted = words[i];
     }
-    for (auto theme : {Theme::Mirel, Theme::Bexa}) hub(theme);
+    start();
+    for (auto theme : {Theme::Mirel, Theme::Bexa})
+        for (auto screen : {hub, header}) screen(theme);
     for (auto& one : games()) game(one.id);
+    for (auto theme : {Theme::Mirel, Theme::Bexa}) menu(theme);   // last: it makes up games
 }
