@@ -2,11 +2,12 @@
 //
 //   build/album [piece of a page's name] [--korean]      -> build/pictures/album/
 #include "device/Store.h"
-#include "driver/Driver.h"
+#include "driver/GameWays.h"
 #include "driver/Server.h"
 #include "hub/GameButton.h"
 #include "hub/ThemeScene.h"
 #include <cstring>
+#include <map>
 
 namespace {
 std::string wanted;
@@ -17,7 +18,7 @@ struct Page {
     std::string name;
     int count = 0;
     bool isWanted() const { return name.find(wanted) != name.npos; }
-    Driver& take(Driver& driver) { return driver.picture(fmt::format("album/{}-{}.png", name, ++count)); }
+    Driver& take(Driver& driver) { return driver.picture(fmt::format("album/{}-{:02}.png", name, ++count)); }
 };
 
 std::string text(const char* dictionary, const char* key) { return Dictionary::read(dictionary)[key]; }
@@ -103,12 +104,76 @@ void menu(Theme theme) {
     page.take(driver.tap(227, 559).wait(1).tap(290, 450).wait(1));
 }
 
+void ride(Page& page, Driver& driver) {
+    auto game = driver.first<GameScene>();
+    page.take(driver.wait(16.5f));
+    for (int cards : {1, 6}) {
+        driver.until([&] { return driver.wait(0.5f).tap(bus::horn), game->cardCount == cards; }, 180);
+        page.take(driver.wait(cards == 1 ? 0.1f : 11));
+    }
+    driver.until([&] {
+        for (auto seat : bus::seats) driver.tap(seat);
+        return game->isEnding;
+    }, 180);
+}
+
+void feed(Page& page, Driver& driver, const Meal& meal) {
+    page.take(driver.wait(4));
+    for (int spoon = 0; spoon < 18; spoon++) {
+        auto dish = meal.dishes[spoon % 6];
+        if (spoon == 9) page.take(driver.wait(1).down(dish).move({700, 300})).up({700, 300}).wait(0.3f);
+        driver.drag(dish, meal.mouth).wait(spoon < 12 ? 0.5f : 1.2f);
+        if (spoon == 14) page.take(driver);
+    }
+}
+
+void paint(Page& page, Driver& driver) {
+    page.take(driver.wait(1));
+    for (int line = 0; line < 24; line++) {   // the eraser on the left, three crayons on the right
+        if (line >= 12 && line % 4 == 0) driver.tap(428 + 48 * (line - 12) / 2, 40).wait(0.3f);
+        float x = line < 12 ? 200 + 24 * line : 400 + 16 * line;
+        driver.drag({x, 150}, {x + 60, 560}).wait(0.2f);
+    }
+    page.take(driver).tap(309, 46).wait(0.5f).press(language == Language::Korean ? "네" : "Yes");
+}
+
+void wander(Page& page, Driver& driver) {
+    auto game = driver.first<GameMaze>();
+    for (int maze = 0; maze < 4; maze++) {
+        page.take(driver.wait(3));
+        MazeGuide guide(game);
+        for (auto goal : game->goals()) guide.lead(driver, game->heroPosition(), goal);
+        if (maze == 0) page.take(driver);
+        driver.until([&] { return game->cardCount == maze + 1; }, 10).wait(0.7f);
+        if (maze == 0) page.take(driver);
+        driver.wait(1.3f);
+    }
+}
+
+// The games that the album can play to their end; of the others it shows the first moments.
+const std::map<std::string, void (*)(Page&, Driver&)> plays{
+    {"bexa_game0_0", ride},
+    {"bexa_game1_3", [](Page& page, Driver& driver) { feed(page, driver, bexasMeal); }},
+    {"mirel_game1_1", [](Page& page, Driver& driver) { feed(page, driver, mirelsMeal); }},
+    {"mirel_game3_1", paint},
+    {"mirel_game4_0", wander},
+};
+
 void game(const GameId& id) {
     Page page{packKey(id)};
     if (!page.isWanted()) return;
     auto driver = play(id, language);
     page.take(driver.wait(3.5f)).tap(512, 300);
-    for (int i = 0; i < 3; i++) page.take(driver.wait(5));
+    if (!plays.contains(page.name)) {
+        for (int i = 0; i < 3; i++) page.take(driver.wait(5));
+        return;
+    }
+    auto game = driver.first<GameScene>();
+    for (int round = 0; round < 2; round++) {   // the second brings other friends and places
+        plays.at(page.name)(page, driver);
+        driver.until([&] { return game->isEnding; }).wait(4);
+        if (round == 0) page.take(driver).tap(512, 400).wait(3.5f).tap(512, 300);
+    }
 }
 }
 

@@ -1,11 +1,10 @@
 #include "Bexa/job/GameBus.h"
-#include "driver/Driver.h"
+#include "driver/GameWays.h"
 #include <gtest/gtest.h>
 #include <regex>
 
 namespace {
-constexpr Point horn{511, 124};
-constexpr Point seats[] = {{351, 433}, {661, 433}, {257, 297}, {755, 297}, {171, 152}, {834, 152}};
+using namespace bus;
 constexpr int friends = 6;
 
 // From the title to the sixth friend on board.

@@ -1,10 +1,7 @@
 #include "Bexa/habit/GameEatBexa.h"
 #include "Mirel/art/GameSketchBook.h"
 #include "Mirel/habit/GameEat.h"
-#include "Mirel/thinking/GameMaze.h"
-#include "base/Json.h"
-#include "driver/Driver.h"
-#include "layer/TileGame.h"
+#include "driver/GameWays.h"
 #include <gtest/gtest.h>
 #include <filesystem>
 
@@ -19,27 +16,26 @@ void replay(Driver& driver, GameScene* game) {
     EXPECT_FALSE(game->isEnding);
 }
 
-template <class Game> void feed(const GameId& id, Point mouth, float dishesHigher) {
+template <class Game> void feed(const GameId& id, const Meal& meal) {
     auto driver = play(id);
     auto game = driver.first<Game>();
     driver.wait(3.5f).tap(512, 300).wait(4);
-    constexpr Point dishes[] = {{595, 215}, {438, 215}, {157, 115}, {409, 60}, {883, 115}, {648, 80}};
     auto spoonfuls = [&](int count, Point to) {
-        for (auto dish : dishes)
-            for (int i = 0; i < count; i++) driver.drag(dish + Point(0, dishesHigher), to).wait(0.5f);
+        for (auto dish : meal.dishes)
+            for (int i = 0; i < count; i++) driver.drag(dish, to).wait(0.5f);
     };
     spoonfuls(1, {512, 20});                               // beside the mouth nothing is eaten
-    spoonfuls(2, mouth);
+    spoonfuls(2, meal.mouth);
     EXPECT_EQ(game->cardCount, 0);
-    spoonfuls(2, mouth);                                   // the fourth finds an empty dish
+    spoonfuls(2, meal.mouth);                              // the fourth finds an empty dish
     driver.until([&] { return game->isEnding; }, 10);
     replay(driver, game);
 }
 }
 
 TEST(Eating, SixDishesOfThreeSpoonfuls) {
-    feed<GameEat>({Mirel, 1, 1}, {511, 362}, 0);
-    feed<GameEatBexa>({Bexa, 1, 3}, {507, 380}, 35);
+    feed<GameEat>({Mirel, 1, 1}, mirelsMeal);
+    feed<GameEatBexa>({Bexa, 1, 3}, bexasMeal);
 }
 
 TEST(SketchBook, PaintsGoesBackAndKeepsThePage) {
@@ -86,48 +82,12 @@ TEST(SketchBook, GoesBackFourSteps) {
     EXPECT_EQ(painted(), "xxxxxx");
 }
 
-namespace {
-// Finds its way as a child would see it: around the walls, with room for the figure.
-class Guide {
-public:
-    explicit Guide(GameMaze* game) : game(game) {
-        auto file = Json::file(game->pack("{}.json", game->mapNumber()));
-        grid = TileGame::createWithInfo(columns, rows, Node::create(), {}, engine().view);
-        for (auto wall : file["rigidBodies"][0]["polygons"]) {
-            Point low{2000, 2000}, high;
-            std::vector<Point> corners;
-            for (auto corner : wall) corners.push_back(Point(corner["x"].number(), corner["y"].number()) * 1024);
-            for (size_t i = 0; i < corners.size(); i++)
-                for (float part = 0; part < 1; part += 0.02f) block(corners[i] + (corners[(i + 1) % corners.size()] - corners[i]) * part);
-        }
-    }
-    void lead(Driver& driver, Point from, Point to) {
-        auto way = grid->getMoveTileList(from, to, false, 4);
-        ASSERT_FALSE(way.empty());
-        driver.down(from);
-        for (auto tile : way) driver.move(tile->centre).wait(0.12f);
-        driver.move(to).wait(0.6f).up(to).wait(0.3f);
-    }
-
-private:
-    void block(Point wall) {
-        constexpr float room = 24;
-        for (int column = 0; column < columns; column++)
-            for (int row = 0; row < rows; row++)
-                if (wall.distance({(column + 0.5f) * 1024 / columns, (row + 0.5f) * 614 / rows}) < room) grid->setInterruptTile(column, row);
-    }
-    static constexpr int columns = 80, rows = 48;
-    GameMaze* game;
-    Ref<TileGame> grid;
-};
-}
-
 TEST(Maze, TwoFriendsAreBroughtToEachDoor) {
     auto driver = play({Mirel, 4, 0});
     auto game = driver.first<GameMaze>();
     driver.wait(4).tap(512, 300).wait(3);
     for (int maze = 0; maze < 4; maze++) {
-        Guide guide(game);
+        MazeGuide guide(game);
         if (maze == 0) {
             guide.lead(driver, game->heroPosition(), game->goals().back());
             driver.wait(4);
