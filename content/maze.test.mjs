@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { bodies, places, walls } from './games/mirel/maze.walls.mjs'
+import { bodies, places, plan } from './games/mirel/maze.walls.mjs'
 
 // Walks over the screen in small steps wherever a body of this size fits between the walls, as the game reads them.
 const roomNeeded = 28, step = 8
 
 test('in every maze the child reaches both friends and the door', () => {
   places.forEach(([start, ...goals], maze) => {
-    const boxes = bodies(walls(maze)).rigidBodies[0].polygons.map(points => points.map(({ x, y }) => [x * 1024, 614 - y * 1024]))
+    const boxes = bodies(plan(maze).walls).rigidBodies[0].polygons.map(points => points.map(({ x, y }) => [x * 1024, 614 - y * 1024]))
     const away = ([px, py], box) => {
       const edges = box.map((a, i) => [a, box[(i + 1) % box.length]])
       const sides = edges.map(([[x1, y1], [x2, y2]]) => Math.sign((x2 - x1) * (py - y1) - (y2 - y1) * (px - x1)))

@@ -1,48 +1,54 @@
 // Eating: Kelpo and Wemi take turns at the table, between two friends.
-import { room } from '../../kit/art.mjs'
+import { bunting, workshop } from '../../kit/art.mjs'
 import { face } from '../../kit/faces.mjs'
 import { child, faceOf } from '../../kit/friends.mjs'
 import { picture } from '../../kit/render.mjs'
 import { place } from '../../kit/shapes.mjs'
 import { sheet } from '../../kit/sheet.mjs'
 import { skeleton, standing } from '../../kit/skeleton.mjs'
-import { dish, eachFood, eachPlate, foodCard, spoonful, table } from '../../kit/table.mjs'
+import { shade } from '../../kit/solid.mjs'
+import { dish, eachFood, eachPlate, foodCard, laid, spoonful, table } from '../../kit/table.mjs'
 import { vehicle } from '../../kit/vehicles.mjs'
 import { narrated } from '../../kit/voice.mjs'
 import { sounds } from './eating.sounds.mjs'
 
-const garage = room(1024, 614, 332, '#b9dcf5', { ground: '#c3b6d9', window: [360, 110] })
-const dining = (...who) => picture(1024, 614, garage, ...who, place(table(940, 250, '#7fc8f0').svg, 42, 374), [['curry-rice', 150], ['watermelon', 401], ['spaghetti', 623], ['strawberry', 874]].map(([name, x]) =>
-  place(dish(name, '#ffd166').svg, x - 90, 291)))
+const home = workshop(1024, 614, 296), cloth = table('#6fbdf2')
+const dining = (move, eaten) => picture(1024, 614, home, bunting([0, 10], [512, 10], 30, 1.3), bunting([512, 10], [1024, 10], 30, 1.3),
+  standing(vehicle('kelpo'), 230, 366, 1.3, move, 0), place(standing(vehicle('wemi'), 0, 0, 1.3, move, 0), 794, 366, { flip: true }),
+  standing(child('dino', face('happy')), 512, 400, 1.1, 'wave', 0),
+  place(cloth, 0, 356), laid('curry', '#ffb3c7', 190, 476, eaten), laid('watermelon', '#ffd166', 404, 446, eaten),
+  laid('corn', '#b5e48c', 620, 446, eaten), laid('noodles', '#c9b4ff', 834, 476, eaten))
 
 const texts = lang => ({
   opText: lang('자동차 친구들이 배고파요.\n냠냠, 먹여 줄까요?', 'The cars are hungry.\nShall we feed them?'),
-  edText: lang('든든하게 먹고 힘이 나요!', 'What a good meal! Now they can go far!'),
-  opVal: faceOf(512, 426, 1), edVal: faceOf(512, 418, 1),
+  edText: lang('든든하게 먹고 힘이 나요!', 'Full tummies! Ready to roll!'),
+  opVal: faceOf(512, 400, 1.1), edVal: faceOf(512, 400, 1.1),
 })
+
+// The game places them 292 and 299 points below the top, and a spoon that comes in above that is in the mouth.
+// The bowls before them reach up to 325.
+const hungry = (who, middle) => skeleton(vehicle(who), { 1: 'hungry', 2: 'eat', 3: 'cheer' }, { size: 1.35, middle })
+// At (204, 248) and (827, 241); both stand on the floor at 336.
+const guest = (who, middle, flip) => skeleton(vehicle(who), { 1: 'stand', 2: 'hop' }, { size: 0.9, middle: middle / 0.9, flip })
 
 export default {
   game: [1, 3],
-  tile: standing(vehicle('kelpo'), 50, 82, 0.36, 'hungry') + place(dish('curry-rice', '#ffd166').svg, 50, 52, { size: 0.33 }),
+  tile: standing(vehicle('kelpo'), 56, 80, 0.37, 'hungry') + place(laid('curry', '#ffb3c7', 0, 0), 40, 110, { size: 0.38 }),
   files: lang => ({
     'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
-    'op.jpg': dining(standing(vehicle('kelpo'), 250, 400, 1.35, 'hungry'), standing(vehicle('wemi'), 774, 400, 1.35, 'hungry'), standing(child('dino', face('happy')), 512, 426, 1, 'wave', 0)),
-    'ed.jpg': dining(standing(vehicle('kelpo'), 250, 386, 1.35, 'cheer', 0), standing(vehicle('wemi'), 774, 386, 1.35, 'cheer', 0), standing(child('dino', face('happy')), 512, 418, 1, 'wave', 0)),
+    'op.jpg': dining('hungry', 0), 'ed.jpg': dining('cheer', 3),
 
-    'eat_back.png': picture(1024, 614, garage),
-    'eat_e.png': table(1010, 340, '#7fc8f0'),
-    // A spoon that comes in above the place of the one who eats is in the mouth.
-    'eat_c.json': skeleton(vehicle('kelpo'), { 1: 'hungry', 2: 'eat', 3: 'cheer' }, { size: 1.3, middle: 46 }),
-    'eat_d.json': skeleton(vehicle('wemi'), { 1: 'hungry', 2: 'eat', 3: 'cheer' }, { size: 1.3, middle: 46 }),
-    'eat_a.json': skeleton(vehicle('lumio'), { 1: 'stand', 2: 'hop' }, { size: 1.1, middle: 88, flip: true }),
-    'eat_b.json': skeleton(vehicle('bexa'), { 1: 'stand', 2: 'hop' }, { size: 1.1, middle: 88 }),
+    'eat_back.png': picture(1024, 614, home, bunting([500, 4], [1024, 4], 26, 1.2), shade(204, 334, 110), shade(827, 334, 110), shade(512, 354, 160)),
+    'eat_e.png': picture(1024, 294, cloth),   // its middle is 509 below the top
+    'eat_c.json': hungry('kelpo', 47), 'eat_d.json': hungry('wemi', 42),
+    'eat_b.json': guest('bexa', 88), 'eat_a.json': guest('mava', 95, true),
 
     'data_item.plist': sheet({
       ...eachPlate(colour => dish(null, colour, 3)),
-      ...eachFood((set, n, name, colour) => Object.fromEntries([0, 1, 2, 3].map(eaten => [`${set}-${n}_${eaten}.png`, dish(name, colour, eaten)]))),
+      ...eachFood((n, name, colour) => Object.fromEntries([0, 1, 2, 3].map(eaten => [`${n}_${eaten}.png`, dish(name, colour, eaten)]))),
     }),
-    'data_item2.plist': sheet(eachFood((set, n, name) => ({ [`spoon${set}-${n}.png`]: spoonful(name) }))),
+    'data_item2.plist': sheet(eachFood((n, name) => ({ [`spoon${n}.png`]: spoonful(name) }))),
     // The English cards end in "c".
-    'data_card.plist': sheet(eachFood((set, n, name, colour) => ({ [`${set}-${n}${lang('', 'c')}.png`]: foodCard(name, colour) }))),
+    'data_card.plist': sheet(eachFood((n, name, colour) => ({ [`${n}${lang('', 'c')}.png`]: foodCard(name, colour) }))),
   }),
 }

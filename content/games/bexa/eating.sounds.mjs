@@ -1,6 +1,6 @@
 // What is heard at the cars' table: two of them take turns to be fed, their friends jump for joy.
 import { effect } from '../../kit/effect.mjs'
-import { foodCards } from '../../kit/foods.mjs'
+import { foodNames } from '../../kit/table.mjs'
 import { voice } from '../../kit/voice.mjs'
 
 export const sounds = lang => ({
@@ -14,5 +14,5 @@ export const sounds = lang => ({
   'snd_wemi_eat.mp3': voice(lang('음, 맛있어!', 'Mmm, tasty!'), 'wemi'),
   'snd_kelpo_success.mp3': voice(lang('배불러! 힘이 난다!', "I'm full! I feel strong!"), 'kelpo'),
   'snd_wemi_good.mp3': voice(lang('잘 먹었어! 고마워!', 'That was good! Thank you!'), 'wemi'),
-  ...foodCards(lang),
+  ...foodNames(lang),
 })

@@ -1,41 +1,45 @@
 // Spoon feeding: Mirel and Fennic take turns to be hungry.
-import { room } from '../../kit/art.mjs'
+import { kitchen } from '../../kit/art.mjs'
 import { face } from '../../kit/faces.mjs'
 import { child, faceOf, friend } from '../../kit/friends.mjs'
+import { chair, lamp } from '../../kit/furniture.mjs'
 import { picture } from '../../kit/render.mjs'
 import { place } from '../../kit/shapes.mjs'
 import { sheet } from '../../kit/sheet.mjs'
 import { skeleton, standing } from '../../kit/skeleton.mjs'
-import { eachFood, eachPlate, emptyPlate, food, foodCard, spoonful, table } from '../../kit/table.mjs'
+import { eachFood, eachPlate, emptyPlate, food, foodCard, laid, spoonful, table } from '../../kit/table.mjs'
 import { narrated } from '../../kit/voice.mjs'
 import { sounds } from './eat.sounds.mjs'
 
-const kitchen = room(1024, 614, 400, '#ffd9a0')
-const dining = (...who) => picture(1024, 614, kitchen, ...who, place(table(940, 250, '#ff9f8a').svg, 42, 374), [['spaghetti', 150], ['strawberry', 401], ['cooked-rice', 623], ['tangerine', 874]].map(([name, x]) =>
-  place(emptyPlate('#8fcbff').svg, x - 90, 384) + place(food(name).svg, x - 90, 290)))
+const home = kitchen(1024, 614, 400), cloth = table('#ff9a8c')
+const dining = (move, eaten) => picture(1024, 614, home, lamp(512, 0),
+  standing(friend('mirel'), 290, 420, 1.2, move, 0), standing(friend('fennic'), 734, 420, 1.2, move, 0), standing(child('dino', face('happy')), 512, 400, 1.1, 'wave', 0),
+  place(cloth, 0, 350), laid('spaghetti', '#8fcbff', 200, 462, eaten), laid('strawberry', '#b5e48c', 404, 440, eaten),
+  laid('curry', '#ffd166', 620, 440, eaten), laid('broccoli', '#c9b4ff', 824, 462, eaten))
 
 const texts = lang => ({
-  opText: lang('친구가 배고파요.\n맛있게 먹여 줄까요?', 'Our friend is hungry.\nShall we feed them?'),
-  edText: lang('골고루 먹어서 튼튼해졌어요!', 'All eaten up! Now we are big and strong!'),
-  opVal: faceOf(512, 426, 1), edVal: faceOf(512, 418, 1),
+  opText: lang('꼬르륵, 친구가 배고파요.\n맛있게 먹여 줄까요?', 'Rumble, rumble! Who is hungry?\nLet\'s feed our friend!'),
+  edText: lang('골고루 먹어서 튼튼해졌어요!', 'All gone! Now we are big and strong!'),
+  opVal: faceOf(512, 400, 1.1), edVal: faceOf(512, 400, 1.1),
 })
+
+// The game places them by their mouths, at (511, 252) and (512, 228) from the upper left; a spoon within 80 points is eaten.
+const hungry = (who, middle) => skeleton(friend(who), { 1: 'hungry', 2: 'eat', 3: 'cheer' }, { size: 1.35, middle })
 
 export default {
   game: [1, 1],
-  tile: standing(friend('fennic'), 50, 136, 0.5, 'hungry') + place(food('spaghetti').svg, 44, 58, { size: 0.4 }),
+  tile: standing(friend('fennic'), 52, 128, 0.5, 'hungry') + place(laid('spaghetti', '#8fcbff', 0, 0), 80, 108, { size: 0.38 }),
   files: lang => ({
     'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
-    'op.jpg': dining(standing(friend('mirel'), 290, 454, 1.15, 'hungry'), standing(friend('fennic'), 734, 454, 1.15, 'hungry'), standing(child('dino', face('happy')), 512, 426, 1, 'wave', 0)),
-    'ed.jpg': dining(standing(friend('mirel'), 290, 440, 1.15, 'cheer', 0), standing(friend('fennic'), 734, 440, 1.15, 'cheer', 0), standing(child('dino', face('happy')), 512, 418, 1, 'wave', 0)),
+    'op.jpg': dining('hungry', 0), 'ed.jpg': dining('cheer', 3),
 
-    'back.jpg': picture(1024, 614, kitchen),
-    // The game places them by their mouths.
-    ...Object.fromEntries(['mirel', 'fennic'].map(who => [`habit_food_${who}.json`, skeleton(friend(who), { 1: 'hungry', 2: 'eat', 3: 'cheer' }, { size: 1.45, middle: 134 })])),
+    'back.jpg': picture(1024, 614, home, chair(512, 470, { size: 1.35, colour: '#ffc15e' })),
+    'habit_food_mirel.json': hungry('mirel', 134), 'habit_food_fennic.json': hungry('fennic', 140),
     'data_item.plist': sheet({
-      'table.png': table(1010, 236, '#ff9f8a'),
+      'table.png': picture(1024, 290, cloth),   // its middle is 495 below the top
       ...eachPlate(emptyPlate),
-      ...eachFood((set, n, name) => ({ [`${set}-${n}.png`]: food(name), [`${set}-${n}_1.png`]: food(name, 1), [`${set}-${n}_2.png`]: food(name, 2), [`spoon${set}-${n}.png`]: spoonful(name) })),
+      ...eachFood((n, name) => ({ [`${n}.png`]: food(name), [`${n}_1.png`]: food(name, 1), [`${n}_2.png`]: food(name, 2), [`spoon${n}.png`]: spoonful(name) })),
     }),
-    'data_card.plist': sheet(eachFood((set, n, name, colour) => ({ [`${set}-${n}c.png`]: foodCard(name, colour) }))),
+    'data_card.plist': sheet(eachFood((n, name, colour) => ({ [`${n}c.png`]: foodCard(name, colour) }))),
   }),
 }

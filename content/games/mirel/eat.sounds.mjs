@@ -1,6 +1,6 @@
 // What is heard at the table: two friends take turns to be hungry.
 import { effect } from '../../kit/effect.mjs'
-import { foodCards } from '../../kit/foods.mjs'
+import { foodNames } from '../../kit/table.mjs'
 import { voice } from '../../kit/voice.mjs'
 
 export const sounds = lang => ({
@@ -12,5 +12,5 @@ export const sounds = lang => ({
     [`snd_${who}_eat.mp3`, voice(lang('냠냠냠!', 'Yum yum yum!'), who)],
     [`snd_${who}_happy.mp3`, voice(lang('정말 맛있었어! 고마워!', 'That was delicious! Thank you!'), who)],
   ])),
-  ...foodCards(lang),
+  ...foodNames(lang),
 })
