@@ -3,6 +3,8 @@ import { effect } from '../../kit/effect.mjs'
 import { tune } from '../../kit/tune.mjs'
 import { voice } from '../../kit/voice.mjs'
 
+export const passengers = ['panda', 'pig', 'rabbit', 'bear', 'frog', 'elephant']
+
 const numbered = (name, sounds) => Object.fromEntries(sounds.map((sound, i) => [name(i + 1), sound]))
 const onAir = song => tune({ ...song, verses: 1, loop: false, loud: -18 })
 
@@ -32,7 +34,7 @@ export const sounds = lang => ({
     voice(lang('안녕, 난 개구리야!', "Hi, I'm Frog!"), 'frog'),
     voice(lang('안녕, 난 코끼리야!', "Hi, I'm Elephant!"), 'elephant'),
   ]),
-  ...numbered(n => `snd_2_${n}.mp3`, ['panda', 'pig', 'rabbit', 'bear', 'frog', 'elephant'].map(who => voice(lang('여기야, 여기!', 'Over here!'), who))),
+  ...numbered(n => `snd_2_${n}.mp3`, passengers.map(who => voice(lang('여기야, 여기!', 'Over here!'), who))),
   'snd_animal_a.mp3': voice(lang('뒤뚱뒤뚱, 안녕!', 'Waddle waddle, hello!'), 'penguin'),
   'snd_animal_b.mp3': voice(lang('아함, 잘 가!', 'Yawn! Bye-bye!'), 'koala'),
   'snd_animal_c.mp3': voice(lang('나도 빨라!', "I'm fast, too!"), 'fox'),
