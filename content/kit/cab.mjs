@@ -20,9 +20,8 @@ const mirror = colour => rod('M0 0V34', dark, 10) + stroke('M30 70V104', cream, 
 /** The frame of the windscreen and the dashboard, which begins 420 points below the top. Dials and vents go where the toys leave room. */
 export function cab(colour, { dials = [], vents = [] } = {}) {
   const glass = 'M76 14Q32 14 29 58L16 440H1008L995 58Q992 14 948 14Z', ledge = 'M0 436Q512 404 1024 436'
-  const wiper = x => rod(`M${x} 428l24 -16`, dark, 7) + rod(`M${x - 30} 416l130 -10`, dark, 7)
   return stroke(glass, darker(colour, 0.2), 10) + pierced(`M0 0H1024V470H0Z${glass}`, down(lighter(colour, 0.25), colour)) +
-    place(mirror(colour), 640, 10) + wiper(300) + wiper(630) +
+    place(mirror(colour), 640, 10) +
     shape(`${ledge}V614H0Z`, down(lighter(colour, 0.62), lighter(colour, 0.4))) + stroke(ledge, lighter(colour, 0.15), 9) +
     shape('M0 548Q512 508 1024 548V614H0Z', down(lighter(colour, 0.15), colour)) + stroke('M0 548Q512 508 1024 548', cream, 6) +
     oval(511, 570, 96, 110, down(darker(colour, 0.1), darker(colour, 0.2))) +

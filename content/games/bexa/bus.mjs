@@ -5,7 +5,7 @@ import { face } from '../../kit/faces.mjs'
 import { child, faceOf, friend } from '../../kit/friends.mjs'
 import { moves, together } from '../../kit/moves.mjs'
 import { picture } from '../../kit/render.mjs'
-import { disc, place, shape } from '../../kit/shapes.mjs'
+import { box, disc, place, shape } from '../../kit/shapes.mjs'
 import { sheet } from '../../kit/sheet.mjs'
 import { skeleton, standing } from '../../kit/skeleton.mjs'
 import { each, gleam, solid } from '../../kit/solid.mjs'
@@ -45,7 +45,8 @@ export default {
   tile: signpost(94, 84, 0.5) + standing(vehicle('bexa'), 56, 96, 0.36),
   files: lang => ({
     'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
-    'op.jpg': picture(1024, 614, town(1024, 614, { kerb: 420 }), signpost(960, 414, 1.7), standing(friend('panda'), 856, 418, 0.85, 'wave'),
+    'op.jpg': picture(1024, 614, town(1024, 614, { kerb: 420 }), box(0, 0, 1024, 390, 0, '#eaf7ff', { see: 0.3 }),
+      signpost(960, 414, 1.7), standing(friend('panda'), 856, 418, 0.85, 'wave'),
       standing(hero, 716, 420, 0.85, 'wave', 0), standing(vehicle('bexa'), 340, 484, 1.75, 'drive')),
     'ed.jpg': picture(1024, 614, road(1024, 614, { horizon: 220, kerb: 370, time: 'evening' }), standing(vehicle('bexa'), 512, 426, 1.45, 'cheer', 0),
       each([[64, 420], [150, 396], [800, 396], [880, 432], [960, 404], [724, 436]], (x, y, i) => standing(friend(passengers[i]), x, y, 0.66, i % 2 ? 'cheer' : 'wave', 0)),

@@ -21,7 +21,7 @@ export const summer = sky(1260, 250) + sun(960, 140, 32) + cloud(250, 160, 0.6) 
 
 const flakes = (roll => several(60, () => disc(roll(0, 1260), roll(40, 240), roll(1.5, 3.5), '#ffffff', { see: 0.8 })))(dice(5))
 export const winter = sky(1260, 250, ['#7fb0f5', '#bcd8ff', '#fdeef3']) + cloud(330, 150, 0.6) + cloud(960, 120, 0.7) +
-  each([[190, 0.8], [420, 0.6], [850, 0.7], [1070, 0.95], [630, 0.5]], (x, size) => mountain(x, 242, size, '#9fb8ee')) + land(['#ffffff', '#cfe0fa'], '#e3e4f7') + flakes +
+  each([[190, 0.8], [420, 0.6], [850, 0.7], [1070, 0.95], [630, 0.5]], (x, size) => mountain(x, 242, size, '#9fb8ee')) + land(['#f4f8ff', '#c4d8f8'], '#e3e4f7') + flakes +
   each([140, 175, 300, 350, 480, 780, 900, 940, 1100], (x, i) => fir(x, 246, 0.3 + i % 2 * 0.1, { leaves: '#7cc4b0', snow: true }))
 
 // What stands on the right of the road, from the kerb outwards. The game holds it by its lower left corner, and mirrors it for the left.
@@ -42,13 +42,12 @@ export const roadside = {
   6: beside(tree(110, 0, 2.2, '#ffb3cd'), bench(240, 2, 1.1), house(400, -6, 0.95, { walls: '#fff3e0', tiles: '#5cb8f0', paint: '#ff8fa8' })),
   8: beside(fir(210, -8, 1.7, snowy), fir(90, 0, 2.2, snowy), fir(340, 0, 2, snowy), drift(170)),
   9: beside(fir(300, -6, 2, snowy), fence(130, -2, 6, 1, '#e3b98a'), snowman(76), drift(380)),
-  10: beside(house(160, -4, 1.1, { walls: '#f5b98f', tiles: '#f2f6ff', paint: '#ff6b6b', lit: true }), fir(350, 0, 2, snowy), drift(50), drift(262, 0.8)),
-  11: beside(streetLamp(50, 0, 1.2, { lit: true }), townHouse(180, 0, 1.1, { colour: '#ffb3c7', tiles: '#f2f6ff', floors: 2, lit: true }), fir(320, 0, 1.7, snowy), drift(100)),
+  10: beside(house(160, -4, 1.1, { walls: '#f5b98f', tiles: '#e8605a', paint: '#ff6b6b', lit: true }), fir(350, 0, 2, snowy), drift(50), drift(262, 0.8)),
+  11: beside(streetLamp(50, 0, 1.2, { lit: true }), townHouse(180, 0, 1.1, { colour: '#ffb3c7', tiles: '#6f8fe8', floors: 2, lit: true }), fir(320, 0, 1.7, snowy), drift(100)),
 }
 
 /** The passenger stands before its near end. */
-export const stop = flip => picture(250, 190, place(shadow(86, 0, 70) + box(34, -124, 104, 100, 8, '#dff4ff', { see: 0.7 }) + rod('M32 -2V-130M140 -2V-130', '#fffaf4', 7) +
-  bench(86, 0, 0.9) + solid('M14 -124Q20 -156 86 -156T158 -124Z', '#5cb8f0') + signpost(170, 0, 1.25), flip ? 250 : 0, 180, { flip }))
+export const stop = flip => picture(190, 190, place(bench(50, 0, 0.9) + signpost(96, 0, 1.3) + posy(140, 2, 0.8), flip ? 190 : 0, 180, { flip }))
 
 export const bump = picture(460, 44, block(0, 4, 460, 40, 20, '#ffd84a', 8), several(6, i => shape(`M${44 + i * 68} 4h30l-12 32h-30Z`, '#fffaf4')))
 export const patch = picture(260, 90, oval(130, 45, 126, 40, '#4b3a63', { see: 0.1 }))
