@@ -2,12 +2,17 @@
 //   node content/preview.mjs out.png games/bexa/bus [part of a name ...] [--en]
 // Pictures and frames stand side by side; a skeleton has a row of moments for each of its moves, posed from its
 // finished files. A skeleton from elsewhere is shown by its file:  node content/preview.mjs out.png some/skeleton.json
+// The whole cast on one sheet, some of it, or their moves:  node content/preview.mjs out.png cast [mirel bexa ...] [wave eat ...]
 import { readFileSync, writeFileSync } from 'node:fs'
 import { dirname, join, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { Resvg } from '@resvg/resvg-js'
-import { fontFile, make as makePicture } from './kit/render.mjs'
-import { make as makeSkeleton } from './kit/skeleton.mjs'
+import { cast, vehicles } from './kit/cast.mjs'
+import { face } from './kit/faces.mjs'
+import { child, friend } from './kit/friends.mjs'
+import { fontFile, make as makePicture, picture } from './kit/render.mjs'
+import { eased, make as makeSkeleton, skeleton, standing } from './kit/skeleton.mjs'
+import { vehicle } from './kit/vehicles.mjs'
 
 const [out, what, ...rest] = process.argv.slice(2)
 const parts = rest.filter(p => p !== '--en'), lang = rest.includes('--en') ? 1 : 0
@@ -47,7 +52,7 @@ function at(keys, time, field, still) {
   if (next === 0) return value(keys[0])
   const [a, b] = [keys[next - 1], keys[next]]
   const share = (time - (a.time ?? 0)) / (b.time - (a.time ?? 0))
-  return value(a) + (value(b) - value(a)) * (a.curve ? (1 - Math.cos(Math.PI * share)) / 2 : share)
+  return value(a) + (value(b) - value(a)) * (a.curve ? eased(share, a.c2, a.c4) : share)
 }
 
 function pose(json, regions, picture, { bones = {}, slots = {} }, time) {
@@ -66,7 +71,22 @@ function pose(json, regions, picture, { bones = {}, slots = {} }, time) {
   }).join('')
 }
 
-if (what.endsWith('.json')) {
+function showMade(name, item) {
+  const { 'a.json': json, 'a.atlas': atlas, 'a.png': page } = makeSkeleton(item, 'a.json')
+  showSkeleton(name, JSON.parse(json), atlas, page)
+}
+
+function showCast() {
+  const names = parts.filter(part => cast[part]), does = Object.fromEntries(parts.filter(part => !cast[part]).map(move => [move, move]))
+  for (const name of names.length ? names : Object.keys(cast)) {
+    const figure = name === 'child' ? child('dino', face('smile')) : vehicles[name] ? vehicle(name) : friend(name)
+    if (Object.keys(does).length) showMade(name, skeleton(figure, does))
+    else showPicture(name, picture(306, 300, standing(figure, 153, 292, 1, 'still')))
+  }
+}
+
+if (what === 'cast') showCast()
+else if (what.endsWith('.json')) {
   const file = end => readFileSync(what.replace(/json$/, end))
   showSkeleton(what, JSON.parse(file('json')), file('atlas').toString(), file('png'))
 } else {
@@ -78,10 +98,7 @@ if (what.endsWith('.json')) {
       if (item?.by === 'sheet') Object.entries(item.frames).filter(([frame]) => wanted(frame) || wanted(file)).forEach(one => showPicture(...one))
       else if (!wanted(file)) continue
       else if (item?.by === 'render') showPicture(file, item)
-      else if (item?.by === 'skeleton') {
-        const { 'a.json': json, 'a.atlas': atlas, 'a.png': page } = makeSkeleton(item, 'a.json')
-        showSkeleton(file, JSON.parse(json), atlas, page)
-      }
+      else if (item?.by === 'skeleton') showMade(file, item)
     }
 }
 

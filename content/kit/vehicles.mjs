@@ -1,59 +1,97 @@
-// The other cast: vehicles with faces, seen from the side and looking at the child. About 230 points long and 170 tall.
-import { ball, box, darker, disc, down, lighter, oval, place, shape, star, stroke } from './shapes.mjs'
-import { eyes, mouths } from './friends.mjs'
+// Vehicles with faces, put together from a kind of the fleet: eyes in the windscreen, and mirrors for hands.
+// They stand at the origin, about 240 points long and 170 tall, head to the right and look at the child.
+import { vehicles } from './cast.mjs'
+import { around, both, cheeks, dream, each, eachLook, egg, eyes, gleam, gold, mouths, plump, rounded, shade, slab, white } from './features.mjs'
+import { grown, looksOf } from './figure.mjs'
+import { fleet, iron, rubber, steel } from './fleet.mjs'
+import { ball, box, disc, down, oval, place, shape, stroke } from './shapes.mjs'
 
-const glass = ['#e9f8ff', '#a8dcfa']
-const windows = (...xs) => xs.map(x => box(x, -142, 40, 44, 11, down(...glass))).join('')
-const siren = (x, y, colour = '#ff5a5a') => box(x - 20, y - 6, 40, 12, 5, '#5a5470') + shape(`M${x - 14} ${y - 5}Q${x - 14} ${y - 26} ${x} ${y - 26}Q${x + 14} ${y - 26} ${x + 14} ${y - 5}Z`, ball(lighter(colour, 0.4), colour))
-const cross = (x, y, s, colour) => box(x - s / 6, y - s / 2, s / 3, s, 2, colour) + box(x - s / 2, y - s / 6, s, s / 3, 2, colour)
+export const vehicleNames = Object.keys(vehicles)
 
-// What stands behind the cabin, where the tail of the vehicle is.
-const kinds = {
-  bus: c => box(-120, -162, 160, 134, 26, down(lighter(c, 0.15), c)) + windows(-108, -60) + box(-120, -84, 140, 12, 0, '#ffffff', { see: 0.85 }),
-  car: c => shape('M-116 -32V-74Q-114 -96 -88 -98Q-76 -146 -40 -148H20V-32Z', down(lighter(c, 0.15), c)) + shape('M-76 -100Q-68 -136 -40 -138H-14V-100Z', down(...glass)),
-  police: c => kinds.car(c) + box(-116, -82, 136, 26, 4, '#ffffff') + star(-56, -69, 10, '#ffc533') + siren(-6, -152),
-  taxi: c => kinds.car(c) + box(-30, -166, 52, 20, 7, '#ffffff') + Array.from({ length: 8 }, (_, i) => box(-112 + i * 16, -76 + i % 2 * 8, 16, 8, 0, '#4a4460')).join(''),
-  fire: c => box(-120, -120, 150, 92, 14, down(lighter(c, 0.12), c)) + box(-112, -110, 116, 40, 8, '#ffffff', { see: 0.25 }) + disc(-64, -88, 17, '#ffd25e', { line: '#ffffff', width: 5 }) +
-    place(stroke('M-86 0H70M-86 -16H70' + Array.from({ length: 8 }, (_, i) => `M${-76 + i * 20} 0v-16`).join(''), '#e9edf5', 5), -18, -126, { turn: -5 }) + siren(46, -168, '#5aa8ff'),
-  ambulance: c => box(-120, -156, 160, 128, 20, down('#ffffff', '#eceff8')) + cross(-62, -112, 46, c) + box(-120, -72, 150, 14, 0, c) + siren(0, -160),
-  truck: c => box(-122, -150, 140, 112, 10, down('#ffffff', '#dfe6f2')) + box(-122, -52, 150, 20, 6, darker(c, 0.3)) + star(-52, -94, 24, lighter(c, 0.2)),
-  dump: c => shape('M-126 -138H20L8 -56H-104Z', down('#ffd977', '#f2a93b')) + stroke('M-86 -126L-76 -66M-50 -126L-46 -66M-14 -126L-14 -66', '#d98a22', 6) + box(-112, -54, 150, 22, 6, darker(c, 0.35)),
-  mixer: c => box(-112, -54, 150, 22, 6, darker(c, 0.35)) + place(oval(0, 0, 66, 42, down('#ffffff', '#dfe6f2')) + stroke('M-34 -34Q-14 0 -34 34M0 -41Q20 0 0 41', c, 10), -56, -98, { turn: -14 }),
-  digger: c => box(-100, -116, 130, 82, 18, down(lighter(c, 0.15), c)) + stroke('M-70 -104L-116 -176L-150 -112', darker(c, 0.12), 17) + shape('M-172 -116H-128L-134 -80Q-152 -70 -172 -84Z', '#6b6480'),
-  tractor: c => shape('M-40 -32V-96H20V-32Z', c) + box(-20, -156, 14, 62, 6, '#6b6480') + shape('M-126 -62Q-120 -122 -66 -122Q-20 -122 -14 -62Z', darker(c, 0.1)),
-  sweeper: c => box(-120, -134, 150, 100, 34, down(lighter(c, 0.15), c)) + stroke('M-92 -104H-16M-92 -86H-16', '#ffffff', 6, 0.7) + shape('M-146 -6L-120 -46H-92L-84 -6Z', '#ffd25e'),
-  tow: c => box(-118, -72, 150, 40, 10, down(lighter(c, 0.1), c)) + stroke('M-40 -74L-104 -150M-104 -150V-112', '#6b6480', 11) + stroke('M-104 -112q0 14 -12 12', '#cfd5e4', 7),
+/**
+ * A face by its measures: its middle `x` and `half` its width, the heights of its `top`, of the `screen`'s upper edge, of the `sill`
+ * below it and of its `low` edge; how `round` the roof is, how much wider its `nose`, and how large its `eyes`.
+ */
+const measured = (front, colour) => {
+  const { top, paint = colour } = front
+  return { x: 64, half: 56, screen: top + 12, sill: -88, low: -26, nose: 0, eyes: 1.35, lamps: 'round', bumper: steel, paint, roof: paint, ...front }
 }
 
-const cast = {
-  bexa: ['bus', '#ffc229'], valo: ['car', '#9a7bf0'], kelpo: ['police', '#4f9cf5'], wemi: ['ambulance', '#ff7fa8'], quon: ['fire', '#f4574f'], jorb: ['dump', '#5cbf72'],
-  dravo: ['truck', '#f58a3c'], hozu: ['mixer', '#38b6b0'], lumio: ['taxi', '#ffd23e'], mava: ['sweeper', '#59c46a'], wumba: ['digger', '#f7a930'], yarro: ['tractor', '#e85d5d'],
-  bodo: ['tow', '#4a8fe0'], pelmo: ['car', '#ff7d5c'], lirra: ['car', '#ff93c2'],
+const lamps = {
+  round: () => disc(0, 0, 10, white) + disc(0, 0, 7.5, ball('#fffbe0', gold)),
+  square: () => box(-10, -8, 20, 16, 6, white) + box(-7.5, -5.5, 15, 11, 4, ball('#fffbe0', gold)),
+  slanted: s => place(oval(0, 0, 12, 7, white) + oval(0, 0, 9.5, 4.6, gold), 0, 0, { turn: s * -20 }),
 }
-export const vehicleNames = Object.keys(cast)
 
-/** One of the cast by name, or any kind in any colour: vehicle('bexa'), vehicle('taxi', '#ffd23e'). */
-export function vehicle(name, paint) {
-  const [kind, colour] = paint ? [name, paint] : cast[name] ?? []
-  if (!kinds[kind]) throw new Error(`No vehicle is called ${name}: there are ${vehicleNames.join(', ')}, and the kinds ${Object.keys(kinds).join(', ')}`)
-  const tyre = r => disc(0, 0, r, '#3d3752') + disc(0, 0, r * 0.62, ball('#ffffff', '#c9d0e0')) + disc(0, 0, r * 0.2, colour) +
-    [0, 72, 144, 216, 288].map(a => place(disc(0, -r * 0.42, r * 0.09, '#8a86a0'), 0, 0, { turn: a })).join('')
-  const back = kind === 'tractor' ? 40 : 26
-  const cabin = shape('M-8 -30V-128Q-6 -168 38 -168H74Q116 -168 118 -122L122 -52Q122 -28 98 -28H-8Z', down(lighter(colour, 0.25), colour)) +
-    shape('M6 -122Q8 -154 40 -154H72Q102 -154 105 -122L107 -90Q107 -84 100 -84H12Q6 -84 6 -90Z', down('#ffffff', '#d9f0ff')) +
-    disc(10, -58, 9, ball('#fff6c9', '#ffd25e')) + disc(104, -58, 9, ball('#fff6c9', '#ffd25e')) + oval(24, -70, 9, 6, '#ff7d92', { see: 0.4 }) + oval(90, -70, 9, 6, '#ff7d92', { see: 0.4 }) +
-    box(-2, -38, 130, 15, 7, '#e9edf5')
-  const face = drawings => Object.fromEntries(Object.entries(drawings).map(([look, drawing]) => [look, place(drawing, 57, 0)]))
-  const wheels = { wheelL: [-74, -back], wheelR: [62, -24] }
-  return {
-    bones: { all: [0, 0], body: [0, -30, 'all'], head: [57, -90, 'body'], wheelL: [...wheels.wheelL, 'all'], wheelR: [...wheels.wheelR, 'all'] },
-    slots: [
-      { name: 'body', bone: 'body', looks: { plain: kinds[kind](colour) + cabin } },
-      { name: 'eyes', bone: 'head', looks: face(eyes([22, -112], 1.25)) },
-      { name: 'mouth', bone: 'head', looks: face(mouths(-66, 1.05)) },
-      { name: 'wheelL', bone: 'wheelL', looks: { plain: place(tyre(back), ...wheels.wheelL) } },
-      { name: 'wheelR', bone: 'wheelR', looks: { plain: place(tyre(24), ...wheels.wheelR) } },
-    ],
-    reach: 260,
+function front({ x, half, top, screen, sill, low, round, nose, paint, roof, bumper, lamps: lamp }) {
+  const lean = nose ? 6 : 3, wide = half + nose
+  const cabin = rounded(round, [lean - half, top], [half - lean, top], [half + 1, low, 16], [-half - 1, low, 16])
+  const glass = rounded(screen - top > 20 ? 12 : round * 0.8, [lean + 9 - half, screen], [half - lean - 9, screen], [half - 8, sill, 13], [8 - half, sill, 13])
+  const bonnet = nose || roof !== paint ? plump(slab(-wide - 1, sill + 2, wide + 1, low, nose ? 30 : 3, 16), paint) : ''
+  return place(place(shape(cabin, shade(roof, 0.6)), -3, 1) + plump(cabin, roof) + stroke(glass, shade(roof, 0.45), 4) + shape(glass, down(white, '#d5efff')) + bonnet +
+    gleam(18 - wide, sill + 11, 7, -12) + both(s => place(lamps[lamp](s), s * (wide - 14), low - 21)) +
+    (bumper ? plump(slab(-wide - 4, low - 7, wide + 4, low + 5, 8), bumper, 2) : ''), x, 0)
+}
+
+const wheel = (r, colour) => (r > 28 ? around(12, box(-r * 0.13, -r - 1, r * 0.26, 9, 3, rubber)) : '') + disc(0, 0, r > 28 ? r - 3 : r, ball('#5b5378', rubber)) +
+  disc(0, 0, r * 0.58, ball(white, '#c9d0e0')) + around(5, disc(0, -r * 0.39, r * 0.08, '#8a86a0')) + disc(0, 0, r * 0.23, colour)
+const mudguard = (x, r, colour) => stroke(`M${x - r - 2} ${-r - 8}A${r + 4} ${r + 4} 0 0 1 ${x + r + 2} ${-r - 8}`, shade(colour, 0.75), 7)
+const puff = (x, y) => place(disc(0, 0, 11, white) + disc(-12, 3, 8, white) + disc(10, 4, 7, white), x, y)
+
+/** What it stands on besides the wheels on this side: the far wheel, tracks, a roller, or the springs of a monster truck. */
+function underside({ tracks, drum, giant, wheels }, { x, half }) {
+  if (tracks) return plump(slab(-80, -44, 108, -2, 26), rubber, 2)
+  if (drum) return plump(slab(x - half - 10, -58, x + half + 10, -2, 18), '#b9c2d9', 2) + box(x - half + 2, -42, 2 * half - 4, 7, 4, white, { see: 0.6 })
+  const r = wheels.at(-1)[1]
+  if (giant) return each(wheels, ([at]) => stroke(`M${at} ${-r}L${at * 0.5} -100`, gold, 9)) + stroke(`M${wheels[0][0]} ${-r}H${wheels[1][0]}`, iron, 11)
+  return stroke(`M${x + half - 26} ${-r}V-44`, iron, 6) + oval(x + half - 26, -r, r * 0.8, r, rubber)
+}
+
+// A monster truck is any body, high up on giant wheels.
+const giantWheels = { wheels: [[-72, 46], [66, 46]], tracks: false, drum: false, giant: true }, giantLift = 64
+
+function assemble(kind, colour, style) {
+  const face = measured(kind.front, colour), { x, half, screen, sill, low, paint } = face
+  const { wheels = [[-82, 24], [-14, 24]], parts = {}, trim = '', hubs = shade(colour), exhaust = [-132, -40] } = kind
+  const lift = kind.giant ? giantLift : 0, mouthY = (sill + low) / 2 - 11, eyesY = (screen + sill) / 2 + 3
+  const wheelNames = wheels.map((_, i) => i === 0 ? 'wheelL' : i === wheels.length - 1 ? 'wheelR' : 'wheelM')
+  const mirror = s => [x + s * half, sill - 6, stroke(`M${x + s * half} ${sill - 6}l${s * 12} -5`, iron, 4) + plump(egg(x + s * (half + 15), sill - 17, 8, 12), paint, 2)]
+  const joined = {
+    ...parts, ...(kind.mirrors === false ? {} : { mirror: mirror(1) }),
+    puff: [...exhaust, { none: '', cloud: puff(...exhaust) }], dream: [x + half, screen, { none: '', moon: dream(x + half, screen) }],
   }
+  const lifted = looks => eachLook(looksOf(looks), drawing => drawing && place(drawing, 0, -lift))
+  const slot = (name, bone, looks) => ({ name, bone, looks: lifted(looks) })
+  const part = name => joined[name] ? [slot(name, name, joined[name][2])] : []
+  const onTop = ['hat', 'siren', 'rotor', 'propeller', 'puff', 'dream']
+  const guards = kind.giant || kind.tracks ? '' : each(wheels.filter(([, r]) => r > 15), ([at, r]) => mudguard(at, r, paint))
+  const eyeLooks = eyes([half * 0.41, eyesY], face.eyes, { style, iris: shade(colour, 0.7), skin: shade(paint, 0.15) })
+  const mouthLooks = eachLook(mouths(mouthY, 1.15, { plain: true }), (mouth, look) => cheeks(half * 0.58, mouthY - 4, look === 'eat' ? 12 : 8) + mouth)
+  return {
+    bones: {
+      all: [0, 0], chassis: [wheels[0][0], -wheels[0][1], 'all'], body: [0, -30 - lift, 'chassis'], head: [x, sill - lift, 'body'],
+      ...Object.fromEntries(wheels.map(([at, r], i) => [wheelNames[i], [at, -r - (kind.tracks ? 7 : 0), 'chassis']])),
+      ...eachLook(joined, ([jointX, jointY, , on = 'body']) => [jointX, jointY - lift, on]),
+    },
+    slots: [
+      { name: 'underside', bone: 'chassis', looks: { plain: underside({ ...kind, wheels }, face) } },
+      slot('side', 'body', kind.side + guards), ...Object.keys(joined).filter(name => !onTop.includes(name)).flatMap(part),
+      slot('body', 'body', front(face) + trim),
+      slot('eyes', 'head', eachLook(eyeLooks, drawing => place(drawing, x, 0))), slot('mouth', 'head', eachLook(mouthLooks, drawing => place(drawing, x, 0))),
+      ...wheels.map(([at, r], i) => ({ name: wheelNames[i], bone: wheelNames[i], looks: { plain: place(wheel(r, hubs), at, -r - (kind.tracks ? 7 : 0)) } })),
+      ...onTop.flatMap(part),
+    ],
+    mouth: [x, mouthY + 8 - lift], shadow: 120, reach: 320,
+  }
+}
+
+/**
+ * One of the cast by name, or any kind; in its own colour or another `paint`; also as a `monster` truck:
+ * vehicle('bexa'), vehicle('taxi', '#ffd23e'), vehicle('quon', null, { monster: true }).
+ */
+export function vehicle(name, paint, { monster = false } = {}) {
+  const one = vehicles[name] ?? Object.values(vehicles).find(({ is }) => is === name)
+  if (!one) throw new Error(`No vehicle is called ${name}: there are ${vehicleNames.join(', ')}, and the kinds ${Object.keys(fleet).join(', ')}`)
+  const colour = paint ?? one.colour, kind = fleet[one.is](colour)
+  return grown(assemble(monster || kind.giant ? { ...kind, ...giantWheels } : kind, colour, one.eyes), one.size)
 }

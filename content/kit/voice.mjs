@@ -1,37 +1,8 @@
 // Spoken voices, in Korean and English.
+import { cast } from './cast.mjs'
 import { file, filter, lay, level, rate, room, run, silence, soften } from './wave.mjs'
 
-// Who speaks: `pitch` (50 is the middle) and `pace` (words a minute) as the speaking program counts them,
-// `small` how many times smaller than a grown-up the speaker is, throat and all, and the `timbre` to start from.
-const speakers = {
-  narrator: { pitch: 56, pace: 138 },
-
-  mirel: { pitch: 60, pace: 142, small: 1.22 },
-  fennic: { pitch: 50, pace: 146, small: 1.14, timbre: 'f1' },
-  gavi: { pitch: 40, pace: 138, small: 1.2, timbre: 'f1' },
-  dabu: { pitch: 30, pace: 126, small: 0.94, timbre: 'f4' },
-  sisel: { pitch: 68, pace: 140, small: 1.16 },
-  hulm: { pitch: 20, pace: 120, small: 0.84, timbre: 'f4' },
-  nemt: { pitch: 68, pace: 138, small: 1.34 },
-  kukku: { pitch: 56, pace: 140, small: 1.26, timbre: 'f4' },
-
-  bexa: { pitch: 34, pace: 146, small: 1.12, timbre: 'f1' },
-  valo: { pitch: 62, pace: 142, small: 1.16 },
-  kelpo: { pitch: 28, pace: 138, small: 1.16, timbre: 'f4' },
-  jorb: { pitch: 28, pace: 138, small: 1.16, timbre: 'f4' },
-  wemi: { pitch: 68, pace: 140, small: 1.24 },
-
-  panda: { pitch: 48, pace: 130, small: 1.12, timbre: 'f4' },
-  pig: { pitch: 42, pace: 136, small: 1.12, timbre: 'f1' },
-  rabbit: { pitch: 66, pace: 146, small: 1.26 },
-  bear: { pitch: 26, pace: 122, small: 0.9, timbre: 'f4' },
-  frog: { pitch: 48, pace: 146, small: 1.3, timbre: 'f1' },
-  elephant: { pitch: 18, pace: 118, small: 0.82, timbre: 'f4' },
-  penguin: { pitch: 58, pace: 142, small: 1.28, timbre: 'f4' },
-  koala: { pitch: 42, pace: 116, small: 1.14, timbre: 'f1' },
-  fox: { pitch: 56, pace: 150, small: 1.18, timbre: 'f1' },
-  monkey: { pitch: 58, pace: 150, small: 1.26, timbre: 'f1' },
-}
+const speakers = { narrator: { pitch: 56, pace: 138 }, ...Object.fromEntries(Object.entries(cast).map(([name, { voice }]) => [name, voice])) }
 
 /** Plays samples `speed` times as fast, reading smoothly between them. */
 function resample(from, speed) {
