@@ -78,10 +78,11 @@ function showMade(name, item) {
 
 function showCast() {
   const names = parts.filter(part => cast[part]), does = Object.fromEntries(parts.filter(part => !cast[part]).map(move => [move, move]))
+  const zoom = names.length ? 1.68 : 0.61
   for (const name of names.length ? names : Object.keys(cast)) {
     const figure = name === 'child' ? child('dino', face('smile')) : vehicles[name] ? vehicle(name) : friend(name)
     if (Object.keys(does).length) showMade(name, skeleton(figure, does))
-    else showPicture(name, picture(306, 300, standing(figure, 153, 292, 1, 'still')))
+    else showPicture(name, picture(306 * zoom, 300 * zoom, standing(figure, 160 * zoom, 288 * zoom, zoom, 'still')))
   }
 }
 

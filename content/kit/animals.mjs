@@ -1,6 +1,6 @@
 // The kinds of animals, each from its colour. The head lies between the heights -224 and -108, the mouth at about -140.
 //   head: its outline; behind, marks: drawn under and on it; snout: moves with the mouth
-//   ear: [x, y, turn, drawing of the right one, standing on its root]; girth: half the width of the tummy
+//   ear: [x, y, turn, drawing of the right one, standing on its root]; girth: half the width of the tummy; hood: what its costume has of it
 import { around, blob, both, cream, each, egg, gleam, ink, plump, rounded, shade, slab, symmetric, white } from './features.mjs'
 import { ball, box, disc, down, lighter, oval, place, shape, stroke } from './shapes.mjs'
 
@@ -17,24 +17,27 @@ const longEar = fur => plump(blob(17, -82, 8, { belt: -46, up: 0.6, low: 0.45 })
 const foldedEar = fur => plump(blob(17, -62, 8, { belt: -40, up: 0.7, low: 0.45 }), fur) + shape(blob(8.5, -50, -4, { belt: -36, low: 0.4 }), pink) +
   plump('M-13 -54C-2 -74 34 -66 42 -34C24 -28 -2 -38 -13 -54Z', fur, 2)
 const heartFace = colour => shape(symmetric('M0 -186C16 -206 50 -198 50 -166C60 -134 34 -114 0 -114'), colour)
-const thinTail = (fur, tip = fur) => stroke('M28 -38Q70 -30 68 -72', shade(fur), 11) + plump(egg(68, -76, 8.5, 11), tip, 1)
+const thinTail = (fur, tip = fur) => stroke('M28 -36Q80 -18 86 -54', shade(fur), 10) + plump(egg(87, -59, 8.5, 11), tip, 1)
 const stubTail = (fur, r = 12) => plump(egg(46, -42, r), fur)
-export const spike = (colour, size = 1) => place(plump(rounded(9, [-16, 6], [0, -30], [16, 6]), colour, 1), 0, 0, { size })
+const spike = size => place(plump(rounded(11, [-19, 8], [0, -32], [19, 8]), '#ffb83d', 1), 0, 0, { size })
+const crest = (y, r, turns) => each(turns, turn => place(place(spike(1 - Math.abs(turn) / 260), 0, -r), 0, y, { turn }))
+const hoodEye = (x, y, fur) => disc(x, y, 14, lighter(fur, 0.12)) + disc(x, y - 1, 9.5, white) + disc(x * 0.96, y - 1, 6, ink) + disc(x * 0.96 - 2, y - 3, 2.2, white)
+const mane = r => place(around(12, disc(0, -r, 23, '#ec8434')) + disc(0, 0, r + 6, '#dd702a'), 0, -168)
 
 // Beaks and trunks take the place of lips, or hang before them: they are told the mood, and given the plain mouth.
 const isOpen = look => ['open', 'gape', 'o', 'wail'].includes(look)
 const beak = (_, look) => (isOpen(look) ? plump(blob(13, -152, -124), honey, 1.5) + shape(blob(9, -150, -129), '#7d2748') : '') +
   plump(blob(18, -160, -139, { belt: -150, up: 0.4, low: 0.3 }), honey, 2) + gleam(-5, -154, 4.5, -14)
 const trunk = fur => (mouth, look) => {
-  const [curve, tip] = isOpen(look) ? ['M0 -160C0 -136 -30 -134 -44 -152', [-44, -152]] : ['M0 -160C2 -130 -14 -118 -36 -126', [-36, -126]]
-  return place(mouth, 15, 0) + place(stroke(curve, shade(fur, 0.6), 22), 0, 3) + stroke(curve, lighter(fur, 0.14), 22) +
-    disc(0, -162, 13, lighter(fur, 0.14)) + disc(...tip, 5.5, shade(fur, 0.6)) + stroke('M-7 -158Q0 -155 7 -158M-9 -149Q-2 -145 4 -147', shade(fur, 0.45), 2.2)
+  const [curve, tip] = isOpen(look) ? ['M0 -160C-2 -128 -50 -124 -60 -150', [-61, -152]] : ['M0 -160C2 -124 -24 -110 -48 -124', [-50, -125]]
+  return place(mouth, 19, 0) + place(stroke(curve, shade(fur, 0.75), 25), 0, 2) + stroke(curve, lighter(fur, 0.2), 21) +
+    oval(0, -166, 14, 13, lighter(fur, 0.16)) + disc(...tip, 6, '#f79ab6') + stroke('M-7 -158Q0 -155 7 -158M-9 -149Q-2 -145 4 -147', shade(fur, 0.45), 2.2)
 }
 
 export const animals = {
   rabbit: fur => ({
     head: blob(66, -220, -108, { belt: -150, up: 0.6, low: 0.68 }), girth: 41,
-    ear: [25, -206, 9, foldedEar(fur)], leftEar: longEar(fur), tail: stubTail(white, 16),
+    ear: [25, -206, 9, foldedEar(fur)], leftEar: longEar(fur), tail: plump(egg(52, -48, 16), white),
     snout: shape(blob(25, -158, -120, { low: 0.6 }), lighter(fur, 0.75)) + nose('#f2608c', -152, 0.8),
     teeth: box(-5.5, 1, 11, 10, 3, white, { line: shade(fur), width: 1 }),
   }),
@@ -60,12 +63,12 @@ export const animals = {
     head: blob(78, -198, -110, { belt: -148, up: 0.6, low: 0.62 }), girth: 44, light: '#eefacb',
     marks: both(s => disc(s * 36, -196, 27, ball(lighter(fur, 0.25), fur)) + disc(s * 36, -196, 19, white) + disc(s * 6, -164, 2.2, shade(fur, 1))) +
       shape('M-70 -128Q0 -150 70 -128Q50 -110 0 -110Q-50 -110 -70 -128Z', '#eefacb'),
-    eyes: [35, -195], mouth: { y: -147, plain: true, half: 28 }, cheeks: [54, -152, 11, '#ff8a4a'], gleam: [-62, -168, 7],
+    eyes: [35, -195], mouth: { y: -147, plain: true, half: 28 }, cheeks: [54, -152, 11, '#ffb48f'], gleam: [-62, -168, 7],
   }),
   elephant: fur => ({
     head: blob(63, -226, -110, { belt: -164, up: 0.6, low: 0.62 }), girth: 54,
     ear: [50, -176, 0, plump('M-8 -22C16 -58 62 -44 60 -2C58 34 36 58 18 50C4 44 -8 26 -8 -22Z', fur) + shape('M2 -14C18 -40 49 -32 48 -2C46 24 32 42 21 37C10 32 2 16 2 -14Z', '#ffc7d8')],
-    tail: thinTail(fur, shade(fur, 0.7)), eyes: [28, -176], mouth: { y: -136, plain: true, half: 12 }, lips: trunk(fur), cheeks: [45, -153],
+    tail: thinTail(fur, shade(fur, 0.7)), eyes: [28, -176], mouth: { y: -136, plain: true, half: 12 }, lips: trunk(fur), cheeks: [47, -157, 9],
   }),
   hippo: fur => ({
     head: blob(56, -224, -120, { belt: -170, up: 0.62 }), girth: 60,
@@ -94,7 +97,7 @@ export const animals = {
   }),
   pig: fur => ({
     head: blob(70, -218, -108, { belt: -152, low: 0.66 }), girth: 53, paws: shade(fur, 0.6), eyes: [30, -173], mouth: { y: -133, plain: true, half: 11, size: 0.85 },
-    ear: [42, -200, 34, pointedEar(fur, shade(fur, 0.5), 24, 38)], tail: stroke('M46 -46q16 -18 22 -4t-10 8t18 -14', shade(fur, 0.5), 6),
+    ear: [42, -200, 34, pointedEar(fur, shade(fur, 0.5), 24, 38)], tail: stroke('M48 -36q16 -18 22 -4t-10 8t18 -14', shade(fur, 0.5), 6),
     snout: plump(blob(22, -168, -140, { up: 0.62 }), shade(fur, 0.3), 2) + both(s => oval(s * 8, -154, 3.6, 5.5, '#b8476b')),
   }),
   dog: fur => ({
@@ -102,8 +105,9 @@ export const animals = {
     ear: [48, -208, -20, plump(blob(20, -6, 76, { belt: 46, up: 0.45 }), '#a8714a')], snout: muzzle('#fffaf0', 30) + nose(ink, -153, 1.25),
   }),
   lion: fur => ({
-    ...animals.bear(fur), head: blob(62, -216, -110, { belt: -156, low: 0.62 }), girth: 45, light: cream, tail: thinTail(fur, '#ec8434'), ear: null,
-    behind: place(around(12, disc(0, -64, 23, '#ec8434')) + disc(0, 0, 70, '#dd702a'), 0, -168) + both(s => place(roundEar(fur, '#f9a85c', 16), s * 44, -202, { turn: s * 34 })),
+    ...animals.bear(fur), head: blob(62, -216, -110, { belt: -156, low: 0.62 }), girth: 45, light: cream, tail: thinTail(fur, '#ec8434'), ear: undefined,
+    behind: mane(64) + both(s => place(roundEar(fur, '#f9a85c', 16), s * 44, -202, { turn: s * 34 })),
+    hood: { behind: mane(70) + both(s => place(roundEar(fur, '#f9a85c', 16), s * 48, -216, { turn: s * 34 })) },
     snout: muzzle(cream) + nose('#a8553a'), cheeks: [44, -146],
   }),
   monkey: fur => ({
@@ -122,8 +126,9 @@ export const animals = {
   }),
   dino: fur => ({
     head: blob(68, -220, -108, { belt: -146, up: 0.6, low: 0.72 }), girth: 48, light: '#fff0b8', eyes: [27, -174],
-    behind: each([-30, 0, 30], turn => place(place(spike('#ffc94a', turn ? 0.8 : 1), 0, -60), 0, -158, { turn })),
-    tail: place(spike('#ffc94a', 0.6), 58, -44, { turn: 12 }) + place(spike('#ffc94a', 0.5), 77, -48, { turn: -18 }) + plump('M24 -62Q62 -30 98 -62Q96 -14 24 -20Z', fur),
+    behind: crest(-158, 60, [-32, 0, 32]),
+    hood: { behind: crest(-164, 70, [-84, -56, 0, 56, 84]), marks: both(s => hoodEye(s * 29, -231, fur)) },
+    tail: place(spike(0.7), 62, -47, { turn: 6 }) + place(spike(0.6), 82, -52, { turn: -20 }) + plump('M24 -62Q62 -30 98 -62Q96 -14 24 -20Z', fur),
     snout: both(s => disc(s * 8, -156, 2.4, shade(fur, 1))), mouth: { plain: true, half: 21, y: -143 },
   }),
 }

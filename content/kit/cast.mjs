@@ -15,9 +15,9 @@ export const friends = {
   sisel:  { is: 'cat',      colour: '#ffd36e', wears: 'beret',     eyes: 'lashes', voice: speaks(68, 140, 1.16) },
   gavi:   { is: 'frog',     colour: '#62cf62', wears: 'raincoat',                  voice: speaks(40, 138, 1.2, 'f1') },
   hulm:   { is: 'elephant', colour: '#93bdf0', wears: 'sailor',                    voice: speaks(20, 120, 0.88, 'f4') },
-  nemt:   { is: 'robot',    colour: '#c9e3ee', wears: 'dials',                     voice: speaks(44, 124, 1.3, 'f2') },
+  nemt:   { is: 'robot',    colour: '#a8e0ea', wears: 'dials',                     voice: speaks(44, 124, 1.3, 'f2') },
   kukku:  { is: 'hippo',    colour: '#b99cf0', wears: 'magician',  size: 1.04,     voice: speaks(26, 132, 0.96, 'f1') },
-  wobin:  { is: 'mouse',    colour: '#c4bccf', wears: 'jumper',    size: 0.84,     voice: speaks(70, 150, 1.34) },
+  wobin:  { is: 'mouse',    colour: '#c4bccf', wears: 'jumper',    eyes: 'glasses', size: 0.84, voice: speaks(70, 150, 1.34) },
 }
 
 /** Animals without a name or clothes: passengers, neighbours, the audience. */
@@ -53,9 +53,9 @@ export const vehicles = {
   gusto:  { is: 'fire',        colour: '#f74a3e', eyes: 'brows',  voice: speaks(28, 144, 0.98, 'f4') },
   hozu:   { is: 'police',      colour: '#3f7fe8', eyes: 'brows',  voice: speaks(28, 138, 1.1, 'f4') },
   ziva:   { is: 'ambulance',   colour: '#ff6f9c', eyes: 'lashes', voice: speaks(58, 134, 1.14) },
-  teskel: { is: 'tow',         colour: '#2fa3d6', eyes: 'lids',   voice: speaks(22, 128, 0.96, 'f1') },
+  teskel: { is: 'tow',         colour: '#2fa3d6', eyes: 'brows',  voice: speaks(22, 128, 0.96, 'f1') },
   wumba:  { is: 'hoist',       colour: '#a5d93c', size: 0.86,     voice: speaks(56, 152, 1.24, 'f1') },
-  bodo:   { is: 'carrier',     colour: '#6673dd', eyes: 'lids',   voice: speaks(16, 118, 0.88, 'f4') },
+  bodo:   { is: 'carrier',     colour: '#6673dd',                 voice: speaks(16, 118, 0.88, 'f4') },
   lumio:  { is: 'taxi',        colour: '#ffe03d', eyes: 'lashes', voice: speaks(64, 152, 1.18) },
   mava:   { is: 'sweeper',     colour: '#5fd9ac', eyes: 'lashes', voice: speaks(48, 126, 1.16) },
   brimo:  { is: 'truck',       colour: '#c98a55',                 voice: speaks(40, 150, 1.08, 'f1') },
@@ -64,13 +64,13 @@ export const vehicles = {
   dravo:  { is: 'dump',        colour: '#43b85c', eyes: 'brows',  voice: speaks(18, 126, 0.92, 'f1') },
   tufo:   { is: 'digger',      colour: '#ffa826',                 voice: speaks(44, 140, 1.18, 'f4') },
   vrinn:  { is: 'mixer',       colour: '#d957a8',                 voice: speaks(38, 134, 1.02) },
-  pumbo:  { is: 'roller',      colour: '#8aa0c4', eyes: 'lids',   voice: speaks(14, 110, 0.9, 'f1') },
+  pumbo:  { is: 'roller',      colour: '#8aa0c4', eyes: 'brows',  voice: speaks(14, 110, 0.9, 'f1') },
 
   lirra:  { is: 'convertible', colour: '#ff9fd0', eyes: 'lashes', voice: speaks(72, 136, 1.2) },
   pelmo:  { is: 'racer',       colour: '#a94fe0', eyes: 'brows',  voice: speaks(46, 158, 1.16, 'f1') },
   skav:   { is: 'jeep',        colour: '#93ad4e',                 voice: speaks(36, 142, 1.2, 'f4') },
   quesh:  { is: 'monster',     colour: '#6f5fb0', eyes: 'brows',  voice: speaks(24, 148, 1.02, 'f1') },
-  rulik:  { is: 'camper',      colour: '#f79a78', eyes: 'lids',   voice: speaks(40, 120, 1.08, 'f4') },
+  rulik:  { is: 'camper',      colour: '#f79a78', eyes: 'glasses', voice: speaks(40, 120, 1.08, 'f4') },
   moffa:  { is: 'icecream',    colour: '#fff3e2', eyes: 'lashes', voice: speaks(62, 128, 1.22, 'f4') },
 
   tiru:   { is: 'train',       colour: '#3a63c9',                 voice: speaks(32, 136, 1.06, 'f4') },

@@ -1,25 +1,29 @@
 // The child's face, as long as no photo has taken its place: a square of 300 points that the face fills.
-import { ball, disc, oval, place, shape, stroke } from './shapes.mjs'
-import { eyes, mouths } from './friends.mjs'
+// Its forehead and cheeks are kept free for the stickers of the face editor.
+import { both, cheeks, eyes, mouths } from './features.mjs'
 import { picture } from './render.mjs'
+import { ball, disc, oval, place, shape, stroke } from './shapes.mjs'
 
-const hair = '#5b3a2e'
-const brows = (inner, outer) => [-1, 1].map(s => stroke(`M${s * 88} ${outer}Q${s * 62} ${Math.min(inner, outer) - 10} ${s * 36} ${inner}`, hair, 10)).join('')
+const hair = '#63402f'
 
-// [eyes, mouth, brows]
+// [eyes, mouth]
 export const moods = {
-  smile: ['open', 'smile', brows(-42, -42)], happy: ['happy', 'open', brows(-52, -46)], sad: ['cry', 'sad', brows(-52, -34)],
-  angry: ['open', 'sad', brows(-26, -48)], surprised: ['wide', 'o', brows(-62, -58)], asleep: ['closed', 'o', brows(-38, -38)],
-  proud: ['closed', 'open', brows(-48, -44)], laughing: ['happy', 'eat', brows(-56, -46)], content: ['happy', 'smile', brows(-46, -42)],
+  smile: ['open', 'smile'], happy: ['happy', 'open'], sad: ['sad', 'sad'], angry: ['angry', 'sad'], surprised: ['wide', 'o'],
+  winking: ['wink', 'open'], yummy: ['happy', 'yum'], crying: ['cry', 'wail'], asleep: ['closed', 'smile'],
+  laughing: ['happy', 'gape'], content: ['happy', 'smile'], singing: ['closed', 'o'], chewing: ['open', 'eat'],
 }
 
-/** The face about the origin, 150 points to each side; without its fringe it fits under a hood. */
+const locks = 'M-146 24A148 148 0 1 1 146 24Q124 -4 116 -52Q84 -50 60 -84Q52 -62 30 -56Q32 -72 26 -84Q-4 -52 -58 -54Q-46 -66 -44 -80Q-76 -50 -116 -48Q-124 -4 -146 24Z'
+const fullHair = place(shape(locks, '#f3b68f'), 0, 6, { size: 0.985 }) + shape(locks, ball('#8f6247', hair)) + stroke('M-92 -92Q-70 -118 -36 -124', '#b98a66', 9, 0.7)
+const curl = stroke('M4 -143C-26 -120 -12 -92 10 -98C24 -104 16 -120 4 -114', hair, 10)
+
+/** The face about the origin, 150 points to each side; without its fringe it has one curl, and fits under any hat. */
 export const face = (mood, { fringe = true } = {}) => {
-  const [look, mouth, brow] = moods[mood]
-  return disc(0, 0, 148, ball('#ffe6cf', '#fbc9a3')) +
-    (fringe ? shape('M-147.6 -10A148 148 0 0 1 147.6 -10Q132 -66 92 -82Q60 -66 20 -94Q-20 -62 -70 -86Q-124 -66 -147.6 -10Z', ball('#7d5443', hair)) : '') +
-    [-1, 1].map(s => oval(s * 94, 46, 24, 16, '#ff8f8f', { see: 0.5 })).join('') + brow + oval(0, 30, 9, 6, '#f0a583') +
-    place(eyes([26, 0])[look], 0, 2, { size: 2.3 }) + place(mouths(0)[mouth], 0, 62, { size: 2.1 })
+  const [look, mouth] = moods[mood]
+  const hasOwnBrows = ['sad', 'cry', 'angry', 'wide'].includes(look)
+  return disc(0, 0, 148, ball('#ffead6', '#fccba6')) + (fringe ? fullHair : curl) + cheeks(88, 62, 25, mood === 'angry' ? '#ff8f85' : '#ffab9f') +
+    (hasOwnBrows ? '' : both(s => stroke(`M${s * 42} -27Q${s * 58} -36 ${s * 76} -26`, hair, 6))) + oval(0, 44, 9, 6, '#f5ab88') +
+    eyes([57, 14], 2.3, { iris: '#94603f' })[look] + mouths(72, 2.1, { plain: true })[mouth]
 }
 
 /** As a photo's face comes: 256 pixels, and after the picture the distance by which it was moved: none. */

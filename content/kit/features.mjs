@@ -48,7 +48,7 @@ export const times = (count, draw) => each(Array.from({ length: count }), (_, i)
 export const around = (count, drawing) => times(count, i => place(drawing, 0, 0, { turn: i * 360 / count }))
 
 export const heart = (x, y, r, colour) =>
-  place(shape(symmetric('M0 -4C3 -12 12 -9 11 -2C10 3 4 7 0 10'), colour), x, y, { size: r / 10 })
+  place(shape(symmetric('M0 -5.5C3 -12 12 -9 11 -2C10 3 4 7 0 10'), colour), x, y, { size: r / 10 })
 export const daisy = (x, y, r, colour = white) =>
   place(around(6, plump(egg(0, -6, 3.6, 4.6), colour, 0.7)) + disc(0, 0, 3.6, ball(gold, '#ffa826')), x, y, { size: r / 10 })
 export const bow = (x, y, r, colour, turn = 0) =>
@@ -58,10 +58,12 @@ export const bow = (x, y, r, colour, turn = 0) =>
 // ---- faces ------------------------------------------------------------------------------------------------------------
 /**
  * Eyes in all their moods, at a distance from the middle and a height.
- * `style` is "lashes", "brows" or sleepy "lids" of the colour `skin`; `colour` is what they are drawn with.
+ * `style` is "lashes", "brows" or "glasses"; `colour` is what they are drawn with.
  */
-export function eyes([dx, y], size = 1, { style, colour = ink, iris = '#7a4f8f', skin = white } = {}) {
-  const pair = draw => both(s => place(draw(s), s * dx, y, { size }))
+export function eyes([dx, y], size = 1, { style, colour = ink, iris = '#7a4f8f' } = {}) {
+  const rim = { line: shade(iris, 0.2), width: 2.6 }
+  const glasses = s => style === 'glasses' ? disc(0, 0, 14.5, 'none', rim) + shape(`M${s * -14.5} -2L${s * -dx / size} -3`, 'none', rim) : ''
+  const pair = draw => both(s => place(draw(s) + glasses(s), s * dx, y, { size }))
   const line = (d, s, width = 4) => place(stroke(d, colour, width), 0, 0, { flip: s < 0 })
   const lashes = (s, d) => style === 'lashes' ? line(d, s, 2.4) : ''
   const brow = (s, inner, outer) => line(`M-6 ${inner}Q1 ${Math.min(inner, outer) - 2.5} 8 ${outer}`, s, style === 'brows' ? 3.8 : 2.6)
@@ -69,11 +71,10 @@ export function eyes([dx, y], size = 1, { style, colour = ink, iris = '#7a4f8f',
   const pupil = (w, h) => oval(0, 0, w, h, colour) + (colour === ink ? oval(0, h * 0.42, w * 0.66, h * 0.42, iris) + oval(0, 0, w * 0.6, h * 0.56, ink) : '') +
     disc(-w * 0.3, -h * 0.38, w * 0.4, white) + disc(w * 0.36, h * 0.36, w * 0.17, white)
   const open = s => pupil(8.6, 10.8) + lashes(s, 'M6 -7L11.5 -11M8 -3L13.5 -5')
-  const lid = s => style === 'lids' ? shape('M-10 -4C-10 -16 10 -16 10 -4Z', skin) + line('M-9.5 -4H10', s, 2.6) : ''
   const tear = (s, drop) => place(shape('M0 -9Q7 1 5 5Q0 11 -5 5Q-7 1 0 -9Z', ball('#d8f2ff', '#4fb0f5')), s * (9 + drop / 3), 13 + drop)
-  const crying = drop => s => line('M-8 1Q0 -3 9 3', s) + brow(s, -15, -9) + tear(s, drop)
+  const crying = drop => s => line('M9 -5L-7 1L9 5', s) + brow(s, -17, -11) + tear(s, drop)
   return {
-    open: pair(s => open(s) + lid(s) + calmBrow(s)),
+    open: pair(s => open(s) + calmBrow(s)),
     closed: pair(s => line('M-9 1Q0 9 9 1', s) + lashes(s, 'M8 3L12 6') + calmBrow(s)),
     happy: pair(s => line('M-9 4Q0 -10 9 4', s, 4.4) + lashes(s, 'M7 0L13 -3') + calmBrow(s)),
     wink: pair(s => s < 0 ? open(s) + calmBrow(s) : line('M9 -5L-7 1L9 5', s) + calmBrow(s)),
@@ -92,9 +93,9 @@ export function mouths(y, size = 1, { colour = ink, plain = false, teeth = '', h
   const opened = (w, low) => shape(`M${-w} -1Q0 3 ${w} -1C${w} ${low * 1.3} ${-w} ${low * 1.3} ${-w} -1Z`, inside, { line: inside, width: 3 })
   const looks = {
     smile: teeth + stroke(plain ? `M${-half} 0Q0 14 ${half} 0` : 'M-13 0Q-6.5 8 0 0Q6.5 8 13 0', colour, 3.6),
-    open: opened(half, 19) + tongue(18, 8.5) + teeth,
-    gape: shape(blob(half + 1, -3, 24, { up: 0.75, low: 0.55 }), inside) + tongue(23, 10) + teeth,
-    eat: stroke('M-8 4Q-4 8 0 5Q4 8 8 4', colour, 3.6) + both(s => stroke(`M${s * 16} -2Q${s * 11} 5 ${s * 16} 12`, colour, 2.6)),
+    open: opened(half, 19) + tongue(18, 8.5) + place(teeth, 0, 0, { size: 0.72 }),
+    gape: shape(blob(half + 1, -3, 24, { up: 0.75, low: 0.55 }), inside) + tongue(23, 10) + place(teeth, 0, -3.5, { size: 0.72 }),
+    eat: stroke('M-10 4Q0 10 10 4', colour, 3.6) + both(s => stroke(`M${s * 11} -2Q${s * 9} 5 ${s * 15} 9`, colour, 2.8)),
     yum: (colour === ink ? place(oval(0, 0, 5.5, 7, '#ff8299'), 7, 8, { turn: -24 }) : '') + stroke(`M${-half} 0Q0 11 ${half} 0`, colour, 3.6),
     o: oval(0, 8, 6.5, 8, inside),
     sad: stroke('M-10 10Q0 0 10 10', colour, 3.6),
@@ -104,7 +105,7 @@ export function mouths(y, size = 1, { colour = ink, plain = false, teeth = '', h
 }
 
 export const eachLook = (looks, change) => Object.fromEntries(Object.entries(looks).map(([look, drawing]) => [look, change(drawing, look)]))
-export const cheeks = (dx, y, r = 10, colour = '#ff6f8f') => both(s => oval(s * dx, y, r, r * 0.68, colour, { see: 0.42 }))
+export const cheeks = (dx, y, r = 10, colour = '#ff94ab') => both(s => oval(s * dx, y, r, r * 0.68, colour, { see: 0.85 }))
 
 /** What floats over a sleeper, rising from the place. */
 export const dream = (x, y) => place(disc(0, 0, 4, white) + disc(9, -12, 6.5, white) + plump(egg(26, -42, 25, 22), white, 2) +

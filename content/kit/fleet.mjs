@@ -105,7 +105,7 @@ export const fleet = {
     front: { top: -146, round: 20, nose: 6, half: 49 },
     side: flank(slab(-124, -186, 20, -30, 36, 12), cream) + stripe(-124, -82, 16, colour) + windows(-146, 40, 50, -104) + both(s => shape(`M${-79 + s * 26} -147h${s * -18}q0 24 ${s * 18} 32Z`, red)) +
       shape(slab(-40, -146, -8, -52, 14, 3), colour) + disc(-24, -126, 8, '#cdeeff'),
-    trim: plump(slab(-20, -188, 112, -148, 30, 12), cream) + windows(-177, 18, 44, 40) + box(-70, -204, 14, 20, 3, iron),
+    trim: plump(slab(-20, -188, 112, -148, 30, 12), cream) + windows(-177, 18, 44, 40) + box(-70, -202, 14, 17, 3, iron),
   }),
   icecream: colour => ({
     front: { top: -158, round: 48, bumper: '#ff9fc4' },
@@ -122,8 +122,8 @@ export const fleet = {
     parts: { ladder: [-100, -140, place(place(ladder(150, '#aab4cc'), -26, 2) + place(ladder(150, white), -26, 0), -100, -144, { turn: -17 })], siren: siren(74, -162, blue) },
   }),
   ambulance: colour => ({
-    front: { top: -152, round: 36, nose: 5, half: 51, paint: white, bumper: colour }, parts: { siren: siren(62, -152, colour) },
-    side: flank(slab(-122, -166, 26, -28, 28, 14), white) + stripe(-122, -76, 15, colour) + heart(-58, -120, 32, colour) + stroke('M-58 -131v22M-69 -120h22', white, 7),
+    front: { top: -152, round: 36, nose: 5, half: 51, paint: '#fdfbff', bumper: colour }, parts: { siren: siren(62, -152, colour) },
+    side: flank(slab(-122, -166, 26, -28, 28, 14), white) + stripe(-122, -76, 15, colour) + heart(-58, -120, 32, colour) + stroke('M-58 -126v18M-67 -117h18', white, 7),
   }),
   tow: colour => ({
     front: { top: -168, round: 20, nose: 9, half: 50, sill: -96, lamps: 'square' }, wheels: [[-102, 23], [-56, 23], [-8, 23]],
@@ -172,7 +172,7 @@ export const fleet = {
   }),
   mixer: colour => ({
     front: { top: -154, round: 28, half: 52, lamps: 'square' }, wheels: [[-98, 23], [-52, 23], [-4, 23]],
-    side: frame(-124) + stroke('M-106 -52V-90M-40 -52V-70', iron, 9), trim: '',
+    side: frame(-124) + stroke('M-106 -52V-90M-40 -52V-70', iron, 9),
     parts: { drum: [-66, -104, Object.fromEntries([0, 1, 2].map(turn => [turn + 1, drum(colour, turn)]))], hat: hat(66, -154, 5, helmet(gold)) },
   }),
   roller: colour => ({
@@ -188,22 +188,23 @@ export const fleet = {
 
   // ---- on rails and in the air ----
   train: colour => ({
-    front: { x: 62, top: -152, round: 84, half: 57, sill: -86, bumper: red }, wheels: [[-82, 33], [-18, 22]], mirrors: false, hubs: red,
+    front: { x: 62, top: -156, round: 84, chin: 60, half: 60, sill: -90, low: -34, bumper: false, lamps: false }, wheels: [[-82, 33], [-18, 22]], mirrors: false, hubs: red,
     side: flank(slab(-60, -138, 60, -34, 20), colour) + stroke('M-34 -136V-40M-10 -136V-40', gold, 5) + flank(slab(-120, -172, -46, -34, 8), colour) + windows(-154, 42, 46, -106) +
       plump(slab(-130, -186, -36, -168, 14, 4), red, 2),
-    parts: { hat: hat(40, -146, 0, plump(rounded(5, [-12, 2], [-22, -44], [22, -44], [12, 2]), rubber, 0) + plump(slab(-26, -52, 26, -40, 6), gold, 2)) }, exhaust: [30, -208],
+    trim: plump(rounded(6, [18, -40], [106, -40], [126, -10], [4, -10]), red) + stroke('M34 -33L28 -16M53 -33L51 -16M72 -33L76 -16M91 -33L99 -16', shade(red, 0.8), 4),
+    parts: { hat: hat(52, -152, 0, plump(rounded(5, [-12, 2], [-22, -44], [22, -44], [12, 2]), rubber, 0) + plump(slab(-26, -52, 26, -40, 6), gold, 2)) }, exhaust: [44, -216],
   }),
   helicopter: colour => ({
-    front: { x: 54, top: -156, round: 80, half: 63, bumper: '#ff8433' }, wheels: [[-28, 13], [22, 13]], mirrors: false,
-    side: plump(rounded(8, [-20, -126], [-112, -114], [-124, -148], [-140, -148], [-134, -94], [-20, -62]), '#ff8433') + box(22, -178, 16, 30, 5, iron) + stroke('M-28 -14L-18 -40', iron, 5) +
-      flank(slab(-56, -152, 70, -28, 70, 56), colour) + windows(-122, 36, 26, -40),
+    front: { x: 54, top: -156, round: 80, chin: 60, half: 63, bumper: false, lamps: false }, wheels: [[-28, 13], [22, 13]], mirrors: false,
+    side: plump(rounded(8, [-20, -126], [-112, -114], [-124, -148], [-140, -148], [-134, -94], [-20, -62]), '#ff8433') + box(22, -178, 16, 30, 5, iron) + stroke('M-28 -14L-18 -40M22 -14V-40', iron, 5) +
+      flank(slab(-56, -152, 70, -28, 70, 56), colour) + windows(-126, 34, 26, -40) + box(-53, -82, 60, 13, 4, '#ff8433'),
     parts: { rotor: [30, -180, both(s => plump(egg(30 + s * 62, -181, 60, 6), iron, 1.5)) + plump(egg(30, -182, 11, 9), '#ff8433', 1.5)],
       propeller: [-130, -122, place(around(3, oval(0, -13, 4.5, 13, iron)) + disc(0, 0, 5, gold), -130, -122)] },
   }),
   plane: colour => ({
-    front: { x: 56, top: -150, round: 76, half: 58, bumper: false }, wheels: [[-96, 10], [6, 15]], mirrors: false,
+    front: { x: 56, top: -150, round: 76, chin: 60, half: 58, bumper: false, lamps: false }, wheels: [[-96, 10], [6, 15]], mirrors: false,
     side: plump(rounded(14, [90, -100], [152, -112], [152, -92], [90, -70]), gold) + plump(rounded(12, [-84, -104], [-112, -168], [-138, -168], [-126, -84]), red) + stroke('M-96 -12V-74', iron, 5) +
-      flank(rounded(30, [-132, -104, 12], [10, -146, 50], [70, -146], [70, -28], [-10, -28, 50], [-128, -76, 12]), colour) + each([-72, -46, -20], x => pane(egg(x, -104, 9))) +
+      flank(rounded(30, [-132, -104, 12], [10, -146, 50], [70, -146], [70, -30], [-10, -30, 50], [-128, -76, 12]), colour) + each([-72, -46, -20], x => pane(egg(x, -104, 9))) +
       plump(rounded(14, [-46, -80], [4, -76], [-36, -36], [-92, -40]), gold) + stroke('M56 -150V-166', iron, 6),
     parts: { propeller: [56, -170, place(around(3, oval(0, -17, 6.5, 17, red)) + disc(0, 0, 6, gold), 56, -170)] },
   }),

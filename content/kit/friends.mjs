@@ -4,7 +4,7 @@ import { animals } from './animals.mjs'
 import { extras, friends } from './cast.mjs'
 import { blob, cheeks, dream, eachLook, egg, eyes, gleam, mouths, plump, shade, slab } from './features.mjs'
 import { grown, withFace } from './figure.mjs'
-import { hoodEyes, outfits, rim } from './outfits.mjs'
+import { outfits, rim } from './outfits.mjs'
 import { lighter, oval, place, shape, stroke } from './shapes.mjs'
 
 export { eyes, mouths }
@@ -23,10 +23,10 @@ const bandOf = ({ girth, boxy }) => (from, to) => {
 }
 
 function arm({ fur, limbs = fur, paws, wings, sleeves, longSleeves }) {
-  if (wings) return plump(blob(14, -10, 54, { belt: 14, low: 0.35 }), limbs, 2)
-  const edged = (outline, colour) => stroke(outline, shade(colour, 0.45), 2) + plump(outline, colour, 2)
-  return edged(blob(12.5, -10, 52, { belt: 36, up: 0.66, low: 0.6 }), limbs) + (paws ? edged(egg(0, 41, 13), paws) : '') +
-    (sleeves ? edged(slab(-13.5, -12, 13.5, longSleeves ? 33 : 17, 14, 4), sleeves) : '')
+  if (wings) return plump(blob(14, -10, 60, { belt: 14, low: 0.35 }), limbs, 2)
+  const edged = (outline, colour) => stroke(outline, shade(colour, 0.6), 2.6) + plump(outline, colour, 2)
+  return edged(blob(13, -10, 58, { belt: 42, up: 0.62, low: 0.58 }), limbs) + (paws ? edged(egg(0, 46, 13), paws) : oval(0, 47, 6.5, 6, lighter(limbs, 0.55))) +
+    (sleeves ? edged(slab(-13.5, -12, 13.5, longSleeves ? 36 : 19, 14, 4), sleeves) : '')
 }
 
 function leg({ fur, limbs = fur, paws = limbs, feet = paws, shoes = feet, trousers = limbs }, s, sits) {
@@ -47,7 +47,7 @@ function muzzles({ snout = '', teeth, ink, lips = mouth => mouth, cheeks: [dx, y
 
 function assemble(look, sits) {
   const { fur, girth, light = lighter(fur, 0.7), ear: [earX, earY, earTurn, ear] = [40, -200], leftEar = ear } = look
-  const shoulder = Math.round(girth * 0.76)
+  const shoulder = Math.round(girth * 0.62 + 10)
   const part = (name, drawing, bone = name) => ({ name, bone, looks: drawing ? { plain: drawing } : {} })
   const pair = (name, draw) => [part(`${name}L`, draw(-1)), part(`${name}R`, draw(1))]
   const legs = pair('leg', s => leg({ ...look, paws: look.boots }, s, sits))
@@ -64,9 +64,9 @@ function assemble(look, sits) {
       ...pair('ear', s => ear && place(s < 0 ? leftEar : ear, s * earX, earY, { turn: s * earTurn, flip: s < 0 })),
       part('head', head(look)),
       { name: 'mouth', bone: 'face', looks: muzzles(look) },
-      { name: 'eyes', bone: 'face', looks: eachLook(eyes(look.eyes ?? [26, -168], 1.08, { style: look.style, colour: look.ink }), pair => pair + (look.glasses ?? '')) },
+      { name: 'eyes', bone: 'face', looks: eyes(look.eyes ?? [26, -168], 1.08, { style: look.style, colour: look.ink }) },
       part('hat', look.hat),
-      ...pair('arm', s => place(arm(look), s * shoulder, -94, { turn: s * -26 })),
+      ...pair('arm', s => place(arm(look), s * shoulder, -94, { turn: s * -30 })),
       { name: 'dream', bone: 'dream', looks: { none: '', moon: dream(74, -196) } },
     ],
     mouth: [0, (look.mouth?.y ?? -141) + 6], shadow: girth + 16, reach: 320,
@@ -77,7 +77,7 @@ function lookOf(name) {
   const one = friends[name] ?? extras[name]
   if (!one) throw new Error(`No friend is called ${name}: there are ${friendNames.join(', ')}`)
   const animal = animals[one.is ?? name](one.colour)
-  return { fur: one.colour, style: one.eyes, size: one.size, boots: animal.paws, ...animal, ear: animal.ear ?? undefined, ...outfits[one.wears]?.({ band: bandOf(animal) }) }
+  return { fur: one.colour, style: one.eyes, size: one.size, boots: animal.paws, ...animal, ...outfits[one.wears]?.({ band: bandOf(animal) }) }
 }
 
 /** A friend by name, or a plain animal by its kind; `wears` are drawings on the "head" or the "body", `sits` shows it on a chair. */
@@ -91,11 +91,11 @@ const [faceHeight, faceWidth] = [164, 110]
 
 /** The child in the costume of an animal: a hood around the child's own face, which a photo can replace in the slot "face0". */
 export function child(costume, face, { slot = 'face0', sits = false } = {}) {
-  const look = lookOf(costume), { fur } = look
-  const hood = { head: blob(72, -235, -100, { belt: -162, low: 0.62 }), behind: place(look.behind ?? '', 0, -14), marks: look.ear ? '' : hoodEyes(fur), gleam: [-52, -204, 7] }
+  const look = lookOf(costume), { fur, light = lighter(fur, 0.7) } = look
+  const hood = { head: blob(72, -235, -100, { belt: -162, low: 0.62 }), behind: '', marks: '', gleam: [-52, -207, 6], ...look.hood }
   const ear = look.ear && [look.ear[0] + 4, look.ear[1] - 10, ...look.ear.slice(2)]
-  const wearer = assemble({ ...look, ...hood, ear, girth: 44, paws: '#ffd9bd', hat: rim(-faceHeight, faceWidth / 2, fur),
-    body: stroke('M-18 -72Q0 -66 18 -72M-22 -57Q0 -50 22 -57M-18 -42Q0 -36 18 -42', shade(look.light ?? lighter(fur, 0.7), 0.4), 2.6) }, sits)
+  const wearer = assemble({ ...look, ...hood, ear, girth: 44, paws: '#ffd9bd', hat: rim(-faceHeight, faceWidth / 2, light),
+    body: stroke('M-18 -72Q0 -66 18 -72M-22 -57Q0 -50 22 -57M-18 -42Q0 -36 18 -42', shade(light, 0.4), 2.6) }, sits)
   const slots = wearer.slots.filter(s => s.bone !== 'face').map(s => s.name === 'hat' ? { ...s, bone: 'head' } : s)
   return withFace({ ...wearer, slots }, slot, { at: [0, -faceHeight], width: faceWidth, on: 'head', under: 'hat', face })
 }

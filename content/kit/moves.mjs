@@ -114,16 +114,16 @@ export const moves = {
   walk: going(0.8),
   drive: going(1),
   wave: move(1.6, face('happy', 'open', 'happy'), flashing, ears([0, 6, -2, 6, 0]), {
-    armR: { turn: again(3, -84, -116) }, armL: { turn: [0, 10, 0] }, body: { turn: [0, -3, -3, 0] }, head: { turn: [0, -5, -2, -5, 0] }, tail: { turn: again(3, -6, 12) },
-    chassis: { turn: [0, -6, -5, -6, 0] }, mirror: { turn: again(3, 24, -22), size: [1.2, 1.6, 1.6, 1.2] }, hat: { turn: [0, -7, 3, -7, 0] },
+    armR: { turn: again(3, -68, -102) }, armL: { turn: [0, 10, 0] }, body: { turn: [0, -3, -3, 0] }, head: { turn: [0, -5, -2, -5, 0] }, tail: { turn: again(3, -6, 12) },
+    chassis: { turn: [0, -6, -5, -6, 0] }, mirror: { turn: again(3, 16, -26), size: [1.2, 1.5, 1.5, 1.2] }, hat: { turn: [0, -7, 3, -7, 0] },
   }),
-  hop: move(1, leaps(1, 48, [0.24, 0.7]), face('happy', 'open', 'happy'), arms([[0, 0], [0.18, -14], [0.42, 104], [0.66, 84], [0.82, -8], [1, 0]])),
-  cheer: move(1.4, working, leaps(1.4, 32, [0.18, 0.54], [0.84, 1.2]), face('happy', 'open', 'happy'), arms([104, 76, 112, 96, 76, 112, 100, 104]), {
+  hop: move(1, leaps(1, 48, [0.24, 0.7]), face('happy', 'open', 'happy'), arms([[0, 0], [0.18, -14], [0.42, 92], [0.66, 74], [0.82, -8], [1, 0]])),
+  cheer: move(1.4, working, leaps(1.4, 32, [0.18, 0.54], [0.84, 1.2]), face('happy', 'open', 'happy'), arms([90, 60, 98, 84, 60, 98, 86, 90]), {
     head: { turn: [0, -6, 0, 6, 0] }, mirror: { turn: again(4, 20, -20) },
   }),
   dance: move(1.6, face('happy', ['open', 'smile', 'open', 'smile', 'open'], 'happy'), flashing, ears(again(2, 12, -4)), wheels(sway(-50)), {
     all: { lift: again(2, 0, 12), ...squash(again(2, 0.93, 1.04)) }, hips: { turn: sway(-8) }, chassis: { turn: [0, -3, -11, -3, 0] }, head: { turn: [5, 7, -5, -7, 5] },
-    armL: { turn: sway(10, 108) }, armR: { turn: sway(-108, -10) }, legL: { turn: sway(0, 26) }, legR: { turn: sway(-26, 0) },
+    armL: { turn: sway(6, 94) }, armR: { turn: sway(-94, -6) }, legL: { turn: sway(0, 26) }, legR: { turn: sway(-26, 0) },
     tail: { turn: [0, 22, 0, -22, 0] }, cape: { turn: [0, 8, 0, -8, 0] }, hat: { turn: [0, 7, 0, -7, 0] }, mirror: { turn: again(2, 24, -24) },
   }),
   work: move(2, working, face(blink(1.2), 'smile'), arms(again(3, -40, -10)), { body: squash(again(6, 1, 0.985)) }),
@@ -132,7 +132,7 @@ export const moves = {
     head: { lift: [0, 4, 0], turn: sway(-2) }, tail: { turn: again(3, -8, 12) }, chassis: { turn: [0, -2.5, 0] },
   }),
   // A bite, three chews with full cheeks, and a lick of the lips.
-  eat: move(1.2, ears([0, -8, 12, 0, 8, 0, 8, 0, 0]), arms([10, 30, -44, -58, -44, -58, -44, -58, 10]), {
+  eat: move(1.2, ears([0, -8, 12, 0, 8, 0, 8, 0, 0]), arms([10, 30, -50, -64, -50, -64, -50, -64, 10]), {
     eyes: { look: [[0, 'open'], [0.18, 'happy']] }, mood: { look: [[0, 'surprised'], [0.18, 'happy']] },
     mouth: { look: [[0, 'gape'], [0.18, 'eat'], [0.38, 'smile'], [0.48, 'eat'], [0.68, 'smile'], [0.78, 'eat'], [0.98, 'yum']] },
     head: { lift: [0, 4, -4, 1, -3, 1, -3, 1, 0] }, body: squash([1, 1.05, 0.93, 1.01, 0.95, 1.01, 0.95, 1.02, 1]),
@@ -142,7 +142,7 @@ export const moves = {
     body: squash([0.96, 0.99, 0.93, 0.96]), head: { turn: [4, 2, 5, 4], lift: [-4, -2, -6, -4] }, face: { lift: [-3] }, tail: { turn: [30, 26, 30] },
     hat: { turn: [8] }, mirror: { turn: [60, 52, 60] },
   }),
-  cry: move(1.2, face(again(2, 'cry', 'cry2'), 'wail', 'sad'), arms(again(3, 136, 146)), ears(again(3, 28, 36)), {
+  cry: move(1.2, face(again(2, 'cry', 'cry2'), 'wail', 'sad'), arms(again(3, 128, 138)), ears(again(3, 28, 36)), {
     head: { turn: sway(-4), lift: again(3, -4, -1) }, body: squash(again(3, 0.95, 1)), tail: { turn: [30] }, mirror: { turn: again(3, 50, 64) },
   }),
   angry: move(1, face('angry', 'sad', 'angry'), arms(again(2, 14, 30)), ears([18]), {
@@ -151,7 +151,7 @@ export const moves = {
   shake: move(0.9, face('closed', 'sad', 'sad'), ears([0, 14, -4, 14, -4, 0]), {
     head: { turn: [0, -8, 8, -7, 4, 0] }, face: { shift: [0, -7, 7, -6, 3, 0] }, body: { turn: [0, 1.5, -1.5, 1.5, -1, 0] }, hat: { turn: [0, 5, -7, 7, -4, 0] },
   }),
-  surprise: move(0.9, leaps(0.9, 24, [0.12, 0.46]), face('wide', 'o', 'surprised'), arms([0, 92, 70, 62, 56]), { mirror: { turn: [0, -30, -20] } }),
+  surprise: move(0.9, leaps(0.9, 24, [0.12, 0.46]), face('wide', 'o', 'surprised'), arms([0, 86, 64, 56, 50]), { mirror: { turn: [0, -30, -20] } }),
   sleep: move(3.2, face('closed', ['smile', 'o', 'smile'], 'asleep'), arms([-16, -11, -16]), ears([24, 17, 24]), {
     body: squash([0.95, 1, 0.95]), head: { turn: [9, 6, 9], lift: [-5, -1, -5] }, tail: { turn: [26] }, hat: { turn: [7] }, mirror: { turn: [70] },
     dream: { look: ['moon'], size: [0.8, 1.05, 0.8], lift: [0, 6, 0] }, rotor: { wide: [1] }, propeller: { turn: [0] },
@@ -160,11 +160,11 @@ export const moves = {
   talk: move(1.4, breath, face(blink(0.9), ['open', 'smile', 'o', 'open', 'smile', 'open', 'o', 'smile', 'smile']), {
     head: { turn: [0, 3, -2, 2, 0] }, armR: { turn: [0, -44, -26, -44, 0] }, mirror: { turn: again(2, 0, -16) },
   }),
-  call: move(2.4, face('open', ['open', 'o', 'open', 'o', 'open', 'smile', 'smile'], 'happy'), arms([60, 112, 78, 112, 78, 112, 60]), ears(again(3, 8, -4)), flashing, {
+  call: move(2.4, face('open', ['open', 'o', 'open', 'o', 'open', 'smile', 'smile'], 'happy'), arms([56, 98, 66, 98, 66, 98, 56]), ears(again(3, 8, -4)), flashing, {
     all: squash([1, 1.05, 0.97, 1.05, 0.97, 1.05, 1]), head: { turn: again(3, -4, 4) }, chassis: { turn: again(3, 0, -5) }, mirror: { turn: again(6, 20, -20) },
   }),
-  point: move(1.4, breath, face(blink(0.9), 'open'), { armR: { turn: [-70, -80, -70] }, face: { shift: [4] }, mirror: { turn: [40, 28, 40], size: [1.4] } }),
-  dangle: move(0.7, face('wide', 'open', 'surprised'), arms([96, 116, 96]), ears([4, 16, 4]), wheels([0, 360]), {
+  point: move(1.4, breath, face(blink(0.9), 'open'), { armR: { turn: [-62, -72, -62] }, face: { shift: [4] }, mirror: { turn: [40, 28, 40], size: [1.4] } }),
+  dangle: move(0.7, face('wide', 'open', 'surprised'), arms([74, 98, 74]), ears([4, 16, 4]), wheels([0, 360]), {
     all: { turn: sway(-5), ...squash([1.04]) }, legL: { turn: sway(24, -8) }, legR: { turn: sway(8, -24) }, tail: { turn: [0, 18, 0, -18, 0] },
     hook: { turn: [0, 22, 0, -22, 0] }, mirror: { turn: sway(24) },
   }),

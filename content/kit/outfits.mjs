@@ -1,7 +1,7 @@
 // What the friends wear. An outfit is cut to its wearer: `band(from, to)` is the outline of the body between two heights.
-//   body: drawn on it; hat, glasses: on the head; cape: behind all; sleeves, trousers, shoes: colours
+//   body: drawn on it; hat: on the head; cape: behind all; sleeves, trousers, shoes: colours
 import { blob, both, bow, cream, daisy, each, egg, gleam, gold, heart, plump, rounded, shade, slab, white } from './features.mjs'
-import { ball, box, disc, lighter, oval, place, shape, star, stroke } from './shapes.mjs'
+import { ball, box, disc, place, shape, star, stroke } from './shapes.mjs'
 
 const skirt = (colour, half) => plump(`M-24 -112H24Q40 -84 ${half} -40Q${half} -27 0 -26Q${-half} -27 ${-half} -40Q-40 -84 -24 -112Z`, colour)
 const collar = colour => both(s => place(plump(egg(0, 0, 16, 10), colour, 1.5), s * 14, -102, { turn: s * -16 }))
@@ -9,7 +9,7 @@ const buttons = (colour, ...heights) => each(heights, y => disc(0, y, 3.8, colou
 
 export const outfits = {
   sundress: () => ({
-    body: each([-45, -27, -9, 9, 27, 45], x => disc(x, -27 - x * x / 300, 9.5, white)) + skirt('#35c4c9', 55) + collar(white) + heart(0, -62, 13, white),
+    body: each([-45, -27, -9, 9, 27, 45], x => disc(x, -23 - x * x / 340, 9, white)) + skirt('#35c4c9', 55) + collar(white) + heart(0, -62, 13, white),
     hat: daisy(-40, -208, 20), sleeves: '#35c4c9', shoes: '#f4577f',
   }),
   dungarees: ({ band }) => ({
@@ -50,13 +50,10 @@ export const outfits = {
   }),
   jumper: ({ band }) => ({
     body: plump(band(-116, -36), '#ff8a3c') + shape(band(-44, -35), shade('#ff8a3c', 0.4)) + stroke('M-30 -66l10 -9l10 9l10 -9l10 9l10 -9l10 9', cream, 4.5),
-    glasses: both(s => disc(s * 24, -164, 18.5, 'none', { line: '#2fa3d6', width: 3.6 })) + stroke('M-5 -167Q0 -171 5 -167', '#2fa3d6', 3.4),
     sleeves: '#ff8a3c', longSleeves: true,
   }),
 }
 
 /** The opening of a hood, whose soft rim lies over the edge of the face. */
-export const rim = (y, r, fur) => disc(0, y + 1.5, r + 3, 'none', { line: shade(fur, 0.6), width: 9 }) + disc(0, y, r + 2.5, 'none', { line: lighter(fur, 0.72), width: 8 })
-
-/** The costume's own eyes, which look out from the top of its hood. */
-export const hoodEyes = fur => both(s => plump(egg(s * 33, -229, 16), fur, 0) + disc(s * 33, -230, 11, white) + oval(s * 32, -229, 6, 7, '#33223f') + disc(s * 32 - 2, -232, 2.4, white))
+export const rim = (y, r, colour) =>
+  disc(0, y + 1.5, r + 3, 'none', { line: shade(colour, 0.6), width: 9 }) + disc(0, y, r + 2.5, 'none', { line: colour, width: 8 })

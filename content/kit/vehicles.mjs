@@ -10,11 +10,11 @@ export const vehicleNames = Object.keys(vehicles)
 
 /**
  * A face by its measures: its middle `x` and `half` its width, the heights of its `top`, of the `screen`'s upper edge, of the `sill`
- * below it and of its `low` edge; how `round` the roof is, how much wider its `nose`, and how large its `eyes`.
+ * below it and of its `low` edge; how `round` the roof and the `chin` are, how much wider its `nose`, and how large its `eyes`.
  */
 const measured = (front, colour) => {
   const { top, paint = colour } = front
-  return { x: 64, half: 56, screen: top + 12, sill: -88, low: -26, nose: 0, eyes: 1.35, lamps: 'round', bumper: steel, paint, roof: paint, ...front }
+  return { x: 64, half: 56, screen: top + 12, sill: -88, low: -26, nose: 0, chin: 16, eyes: 1.35, lamps: 'round', bumper: steel, paint, roof: paint, ...front }
 }
 
 const lamps = {
@@ -23,13 +23,13 @@ const lamps = {
   slanted: s => place(oval(0, 0, 12, 7, white) + oval(0, 0, 9.5, 4.6, gold), 0, 0, { turn: s * -20 }),
 }
 
-function front({ x, half, top, screen, sill, low, round, nose, paint, roof, bumper, lamps: lamp }) {
+function front({ x, half, top, screen, sill, low, round, chin, nose, paint, roof, bumper, lamps: lamp }) {
   const lean = nose ? 6 : 3, wide = half + nose
-  const cabin = rounded(round, [lean - half, top], [half - lean, top], [half + 1, low, 16], [-half - 1, low, 16])
+  const cabin = rounded(round, [lean - half, top], [half - lean, top], [half + 1, low, chin], [-half - 1, low, chin])
   const glass = rounded(screen - top > 20 ? 12 : round * 0.8, [lean + 9 - half, screen], [half - lean - 9, screen], [half - 8, sill, 13], [8 - half, sill, 13])
   const bonnet = nose || roof !== paint ? plump(slab(-wide - 1, sill + 2, wide + 1, low, nose ? 30 : 3, 16), paint) : ''
   return place(place(shape(cabin, shade(roof, 0.6)), -3, 1) + plump(cabin, roof) + stroke(glass, shade(roof, 0.45), 4) + shape(glass, down(white, '#d5efff')) + bonnet +
-    gleam(18 - wide, sill + 11, 7, -12) + both(s => place(lamps[lamp](s), s * (wide - 14), low - 21)) +
+    gleam(18 - wide, sill + 11, 7, -12) + (lamp ? both(s => place(lamps[lamp](s), s * (wide - 14), low - 21)) : '') +
     (bumper ? plump(slab(-wide - 4, low - 7, wide + 4, low + 5, 8), bumper, 2) : ''), x, 0)
 }
 
@@ -55,9 +55,9 @@ function assemble(kind, colour, style) {
   const { wheels = [[-82, 24], [-14, 24]], parts = {}, trim = '', hubs = shade(colour), exhaust = [-132, -40] } = kind
   const lift = kind.giant ? giantLift : 0, mouthY = (sill + low) / 2 - 11, eyesY = (screen + sill) / 2 + 3
   const wheelNames = wheels.map((_, i) => i === 0 ? 'wheelL' : i === wheels.length - 1 ? 'wheelR' : 'wheelM')
-  const mirror = s => [x + s * half, sill - 6, stroke(`M${x + s * half} ${sill - 6}l${s * 12} -5`, iron, 4) + plump(egg(x + s * (half + 15), sill - 17, 8, 12), paint, 2)]
+  const mirror = [x + half, sill - 6, place(stroke('M0 0Q13 0 15 -14', iron, 4) + plump(egg(16, -22, 9.5, 13), paint, 2) + oval(16, -22, 5.5, 9, '#e6f7ff'), x + half, sill - 6)]
   const joined = {
-    ...parts, ...(kind.mirrors === false ? {} : { mirror: mirror(1) }),
+    ...parts, ...(kind.mirrors === false ? {} : { mirror }),
     puff: [...exhaust, { none: '', cloud: puff(...exhaust) }], dream: [x + half, screen, { none: '', moon: dream(x + half, screen) }],
   }
   const lifted = looks => eachLook(looksOf(looks), drawing => drawing && place(drawing, 0, -lift))
@@ -65,8 +65,8 @@ function assemble(kind, colour, style) {
   const part = name => joined[name] ? [slot(name, name, joined[name][2])] : []
   const onTop = ['hat', 'siren', 'rotor', 'propeller', 'puff', 'dream']
   const guards = kind.giant || kind.tracks ? '' : each(wheels.filter(([, r]) => r > 15), ([at, r]) => mudguard(at, r, paint))
-  const eyeLooks = eyes([half * 0.41, eyesY], face.eyes, { style, iris: shade(colour, 0.7), skin: shade(paint, 0.15) })
-  const mouthLooks = eachLook(mouths(mouthY, 1.15, { plain: true }), (mouth, look) => cheeks(half * 0.58, mouthY - 4, look === 'eat' ? 12 : 8) + mouth)
+  const eyeLooks = eyes([half * 0.41, eyesY], face.eyes, { style, iris: shade(colour, 0.7) })
+  const mouthLooks = eachLook(mouths(mouthY, 1.15, { plain: true }), (mouth, look) => cheeks(half * 0.6, mouthY - 6, look === 'eat' ? 11 : 8) + mouth)
   return {
     bones: {
       all: [0, 0], chassis: [wheels[0][0], -wheels[0][1], 'all'], body: [0, -30 - lift, 'chassis'], head: [x, sill - lift, 'body'],

@@ -1,22 +1,27 @@
 // The child's own figure, and the faces and voices that it wears until the child gives it its own.
-import { face, facePicture } from '../kit/faces.mjs'
+import { face, facePicture, moods } from '../kit/faces.mjs'
 import { child } from '../kit/friends.mjs'
-import { moves, together } from '../kit/moves.mjs'
-import { skeleton } from '../kit/skeleton.mjs'
+import { wandering } from '../kit/moves.mjs'
+import { picture } from '../kit/render.mjs'
+import { skeleton, standing } from '../kit/skeleton.mjs'
 import { voice } from '../kit/voice.mjs'
 
-// The figure says which of its faces goes with what it does: 1 happy, 4 surprised.
-const withFace = (name, number) => together(moves[name], { says: [[0.01, 'face', number]] })
-const player = {
-  stand: 'stand', walk: 'walk', reverse: withFace('dangle', 4), act_1: withFace('wave', 1), act_2: withFace('hop', 4), act_3: withFace('dance', 1),
+// By their numbers: the five moods, the same five without hair, the face editor's four expressions, and four to spare.
+const [basic, further] = [Object.keys(moods).slice(0, 5), Object.keys(moods).slice(5)]
+const samples = [...basic.map(mood => facePicture(mood)), ...basic.map(mood => facePicture(mood, { fringe: false })), ...further.map(mood => facePicture(mood))]
+
+// Every new character wears the first. The letter is the wardrobe's tab.
+const costumes = { a_0: 'dino', b_0: 'rabbit', c_0: 'lion' }
+const body = ([id, costume]) => {
+  const figure = child(costume, face('smile'))
+  return [[`body/${id}.json`, skeleton(figure, wandering, { size: 0.86 })], [`body/${id}s.png`, picture(100, 114, standing(figure, 48, 109, 0.35, 'wave', 0))]]
 }
 
-const faces = ['smile', 'happy', 'sad', 'angry', 'surprised']
-const samples = [...faces.map(mood => facePicture(mood)), ...faces.map(mood => facePicture(mood, { fringe: false })),
-  ...['content', 'laughing', 'proud', 'asleep', 'smile', 'happy', 'sad', 'surprised'].map(mood => facePicture(mood))]
+// They stand in for the child's name, in any language, and are as long as the app notes them down.
+const calls = { sample_v0: ['야호!', 0.435], sample_v1: ['우와!', 0.468] }
 
-export const childFiles = theme => ({
-  ...Object.fromEntries(samples.map((sample, i) => [`sample${i}.png`, sample])),
-  [`${theme}/sample_v0.wav`]: voice('야호!', 'mirel', { seconds: 0.435 }), [`${theme}/sample_v1.wav`]: voice('우와!', 'mirel', { seconds: 0.468 }),
-  'body/a_0.json': skeleton(child('dino', face('smile')), player, { size: 0.86 }),
-})
+export const childFiles = theme => Object.fromEntries([
+  ...samples.map((sample, i) => [`sample${i}.png`, sample]),
+  ...Object.entries(calls).map(([name, [text, seconds]]) => [`${theme}/${name}.wav`, voice(text, 'child', { seconds })]),
+  ...Object.entries(costumes).flatMap(body),
+])
