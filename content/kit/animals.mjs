@@ -63,7 +63,7 @@ export const animals = {
     head: blob(78, -198, -110, { belt: -148, up: 0.6, low: 0.62 }), girth: 44, light: '#eefacb',
     marks: both(s => disc(s * 36, -196, 27, ball(lighter(fur, 0.25), fur)) + disc(s * 36, -196, 19, white) + disc(s * 6, -164, 2.2, shade(fur, 1))) +
       shape('M-70 -128Q0 -150 70 -128Q50 -110 0 -110Q-50 -110 -70 -128Z', '#eefacb'),
-    eyes: [35, -195], mouth: { y: -147, plain: true, half: 28 }, cheeks: [54, -152, 11, '#ffb48f'], gleam: [-62, -168, 7],
+    eyes: [35, -195], mouth: { y: -151, plain: true, half: 25, size: 1.1 }, cheeks: [54, -152, 11, '#ffb48f'], gleam: [-62, -168, 7],
   }),
   elephant: fur => ({
     head: blob(63, -226, -110, { belt: -164, up: 0.6, low: 0.62 }), girth: 54,
@@ -74,7 +74,7 @@ export const animals = {
     head: blob(56, -224, -120, { belt: -170, up: 0.62 }), girth: 60,
     ear: [42, -210, 38, roundEar(fur, pink, 14)], tail: stubTail(fur, 9), eyes: [24, -186], cheeks: [54, -136],
     snout: plump(blob(72, -172, -106, { up: 0.66 }), lighter(fur, 0.38)) + both(s => oval(s * 22, -157, 5, 4, shade(fur, 0.9))) + gleam(-46, -157, 9),
-    mouth: { y: -139, plain: true, half: 27 }, teeth: both(s => box(s * 14 - 5, 2, 10, 12, 3.5, white)),
+    mouth: { y: -141, plain: true, half: 24, size: 1.1 }, teeth: both(s => box(s * 7 - 6, 4, 12, 13, 4.5, white)),
   }),
   mouse: fur => ({
     head: blob(60, -210, -110, { belt: -150, up: 0.56, low: 0.5 }), girth: 37, marks: whiskers(shade(fur, 0.9)),

@@ -51,11 +51,11 @@ export const vehicles = {
   wemi:   { is: 'ladybird',    colour: '#ff7d8e', eyes: 'lashes', voice: speaks(68, 140, 1.24) },
 
   gusto:  { is: 'fire',        colour: '#f74a3e', eyes: 'brows',  voice: speaks(28, 144, 0.98, 'f4') },
-  hozu:   { is: 'police',      colour: '#3f7fe8', eyes: 'brows',  voice: speaks(28, 138, 1.1, 'f4') },
+  hozu:   { is: 'police',      colour: '#4f8ff2', eyes: 'brows',  voice: speaks(28, 138, 1.1, 'f4') },
   ziva:   { is: 'ambulance',   colour: '#ff6f9c', eyes: 'lashes', voice: speaks(58, 134, 1.14) },
   teskel: { is: 'tow',         colour: '#2fa3d6', eyes: 'brows',  voice: speaks(22, 128, 0.96, 'f1') },
   wumba:  { is: 'hoist',       colour: '#a5d93c', size: 0.86,     voice: speaks(56, 152, 1.24, 'f1') },
-  bodo:   { is: 'carrier',     colour: '#6673dd',                 voice: speaks(16, 118, 0.88, 'f4') },
+  bodo:   { is: 'carrier',     colour: '#7683e8',                 voice: speaks(16, 118, 0.88, 'f4') },
   lumio:  { is: 'taxi',        colour: '#ffe03d', eyes: 'lashes', voice: speaks(64, 152, 1.18) },
   mava:   { is: 'sweeper',     colour: '#5fd9ac', eyes: 'lashes', voice: speaks(48, 126, 1.16) },
   brimo:  { is: 'truck',       colour: '#c98a55',                 voice: speaks(40, 150, 1.08, 'f1') },
@@ -69,11 +69,11 @@ export const vehicles = {
   lirra:  { is: 'convertible', colour: '#ff9fd0', eyes: 'lashes', voice: speaks(72, 136, 1.2) },
   pelmo:  { is: 'racer',       colour: '#a94fe0', eyes: 'brows',  voice: speaks(46, 158, 1.16, 'f1') },
   skav:   { is: 'jeep',        colour: '#93ad4e',                 voice: speaks(36, 142, 1.2, 'f4') },
-  quesh:  { is: 'monster',     colour: '#6f5fb0', eyes: 'brows',  voice: speaks(24, 148, 1.02, 'f1') },
+  quesh:  { is: 'monster',     colour: '#8471d1', eyes: 'brows',  voice: speaks(24, 148, 1.02, 'f1') },
   rulik:  { is: 'camper',      colour: '#f79a78', eyes: 'glasses', voice: speaks(40, 120, 1.08, 'f4') },
   moffa:  { is: 'icecream',    colour: '#fff3e2', eyes: 'lashes', voice: speaks(62, 128, 1.22, 'f4') },
 
-  tiru:   { is: 'train',       colour: '#3a63c9',                 voice: speaks(32, 136, 1.06, 'f4') },
+  tiru:   { is: 'train',       colour: '#3fb894',                 voice: speaks(32, 136, 1.06, 'f4') },
   oskel:  { is: 'helicopter',  colour: '#f2f6ff', eyes: 'brows',  voice: speaks(50, 154, 1.12, 'f4') },
   pirra:  { is: 'plane',       colour: '#62d5ea', eyes: 'lashes', voice: speaks(66, 148, 1.3, 'f1') },
 }

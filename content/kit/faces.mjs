@@ -15,16 +15,15 @@ export const moods = {
 
 const locks = 'M-146 24A148 148 0 1 1 146 24Q124 -4 116 -52Q84 -50 60 -84Q52 -62 30 -56Q32 -72 26 -84Q-4 -52 -58 -54Q-46 -66 -44 -80Q-76 -50 -116 -48Q-124 -4 -146 24Z'
 const fullHair = place(shape(locks, '#f3b68f'), 0, 6, { size: 0.985 }) + shape(locks, ball('#8f6247', hair)) + stroke('M-92 -92Q-70 -118 -36 -124', '#b98a66', 9, 0.7)
-const curl = stroke('M4 -143C-26 -120 -12 -92 10 -98C24 -104 16 -120 4 -114', hair, 10)
 
-/** The face about the origin, 150 points to each side; without its fringe it has one curl, and fits under any hat. */
-export const face = (mood, { fringe = true } = {}) => {
+/** The face about the origin, 150 points to each side. */
+export const face = mood => {
   const [look, mouth] = moods[mood]
   const hasOwnBrows = ['sad', 'cry', 'angry', 'wide'].includes(look)
-  return disc(0, 0, 148, ball('#ffead6', '#fccba6')) + (fringe ? fullHair : curl) + cheeks(88, 62, 25, mood === 'angry' ? '#ff8f85' : '#ffab9f') +
+  return disc(0, 0, 148, ball('#ffead6', '#fccba6')) + fullHair + cheeks(88, 62, 25, mood === 'angry' ? '#ff8f85' : '#ffab9f') +
     (hasOwnBrows ? '' : both(s => stroke(`M${s * 42} -27Q${s * 58} -36 ${s * 76} -26`, hair, 6))) + oval(0, 44, 9, 6, '#f5ab88') +
-    eyes([57, 14], 2.3, { iris: '#94603f' })[look] + mouths(72, 2.1, { plain: true })[mouth]
+    eyes([56, 16], 2.5, { iris: '#94603f' })[look] + mouths(72, 2.1, { plain: true })[mouth]
 }
 
 /** As a photo's face comes: 256 pixels, and after the picture the distance by which it was moved: none. */
-export const facePicture = (mood, more) => ({ ...picture(256, 256, place(face(mood, more), 128, 128, { size: 256 / 300 })), after: [0] })
+export const facePicture = mood => ({ ...picture(256, 256, place(face(mood), 128, 128, { size: 256 / 300 })), after: [0] })

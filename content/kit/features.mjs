@@ -78,7 +78,7 @@ export function eyes([dx, y], size = 1, { style, colour = ink, iris = '#7a4f8f' 
     closed: pair(s => line('M-9 1Q0 9 9 1', s) + lashes(s, 'M8 3L12 6') + calmBrow(s)),
     happy: pair(s => line('M-9 4Q0 -10 9 4', s, 4.4) + lashes(s, 'M7 0L13 -3') + calmBrow(s)),
     wink: pair(s => s < 0 ? open(s) + calmBrow(s) : line('M9 -5L-7 1L9 5', s) + calmBrow(s)),
-    wide: pair(s => (colour === ink ? oval(0, 0, 12.5, 14, white, { line: ink, width: 1.6 }) : '') + pupil(8, 9.4) + brow(s, -20, -18)),
+    wide: pair(s => pupil(10.2, 12.6) + lashes(s, 'M7 -8L12.5 -12') + brow(s, -20, -18)),
     sad: pair(s => open(s) + oval(0, 9.5, 8, 2.6, '#8fd4ff') + brow(s, -19, -13)),
     angry: pair(s => pupil(8, 9) + line('M-9 -8L9 -15', s)),
     cry: pair(crying(0)),
@@ -92,12 +92,12 @@ export function mouths(y, size = 1, { colour = ink, plain = false, teeth = '', h
   const tongue = (low, r) => colour === ink ? shape(blob(r, low - r, low, { up: 0.6, low: 0.45 }), '#ff8299') : ''
   const opened = (w, low) => shape(`M${-w} -1Q0 3 ${w} -1C${w} ${low * 1.3} ${-w} ${low * 1.3} ${-w} -1Z`, inside, { line: inside, width: 3 })
   const looks = {
-    smile: teeth + stroke(plain ? `M${-half} 0Q0 14 ${half} 0` : 'M-13 0Q-6.5 8 0 0Q6.5 8 13 0', colour, 3.6),
+    smile: teeth + stroke(plain ? `M${-half} ${7 - half / 2}Q0 ${7 + half / 2} ${half} ${7 - half / 2}` : 'M-13 0Q-6.5 8 0 0Q6.5 8 13 0', colour, 3.6),
     open: opened(half, 19) + tongue(18, 8.5) + place(teeth, 0, 0, { size: 0.72 }),
     gape: shape(blob(half + 1, -3, 24, { up: 0.75, low: 0.55 }), inside) + tongue(23, 10) + place(teeth, 0, -3.5, { size: 0.72 }),
     eat: stroke('M-10 4Q0 10 10 4', colour, 3.6) + both(s => stroke(`M${s * 11} -2Q${s * 9} 5 ${s * 15} 9`, colour, 2.8)),
     yum: (colour === ink ? place(oval(0, 0, 5.5, 7, '#ff8299'), 7, 8, { turn: -24 }) : '') + stroke(`M${-half} 0Q0 11 ${half} 0`, colour, 3.6),
-    o: oval(0, 8, 6.5, 8, inside),
+    o: oval(0, 8, 7.5, 8.5, inside) + tongue(15.5, 4.6),
     sad: stroke('M-10 10Q0 0 10 10', colour, 3.6),
     wail: shape(blob(12, 1, 18, { belt: 13, low: 0.8 }), inside) + tongue(17.5, 6.5),
   }

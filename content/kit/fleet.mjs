@@ -62,14 +62,15 @@ export const fleet = {
 
   // ---- cars ----
   car: colour => ({
-    front: { x: 54, top: -158, round: 74, half: 64, eyes: 1.5 }, wheels: [[-62, 21], [-10, 21]],
-    side: flank(slab(-92, -150, 70, -28, 100, 20), colour) + pane(rounded(6, [-66, -92], [-54, -132, 36], [-12, -134], [-18, -92])) + star(-42, -70, 9, white),
+    front: { x: 54, top: -158, round: 74, half: 56, nose: 8, eyes: 1.5 }, wheels: [[-78, 21], [-26, 21]],
+    side: flank(rounded(70, [-84, -40], [-72, -152], [70, -154], [70, -40]), colour) + flank(slab(-108, -88, 40, -28, 44, 12), colour) +
+      pane(rounded(6, [-62, -94], [-52, -134, 36], [-4, -138], [-12, -94])) + star(-52, -68, 10, white),
     parts: { hat: hat(44, -155, -8, cap(gold, red)) },
   }),
   ladybird: colour => ({
-    front: { x: 54, top: -152, round: 80, half: 63, eyes: 1.5 }, wheels: [[-66, 20], [-12, 20]],
+    front: { x: 54, top: -152, round: 80, half: 63, eyes: 1.5 }, wheels: [[-74, 20], [-26, 20]],
     side: flank('M-102 -40C-104 -170 60 -160 60 -120V-28H-90Q-102 -28 -102 -40Z', colour) + each([[-74, -84, 10], [-44, -116, 11], [-36, -74, 13], [-10, -126, 7]], spot => disc(...spot, cream)),
-    parts: { hat: hat(34, -152, -16, bow(0, -8, 32, gold)) },
+    parts: { hat: hat(34, -152, -16, bow(0, -10, 29, gold)) },
   }),
   taxi: colour => ({
     front: { top: -148, round: 34, nose: 9, half: 49 }, side: saloon(colour, -144) + checkers(-112, -80, 11),
@@ -80,7 +81,7 @@ export const fleet = {
     side: saloon(colour, -144, white) + box(-72, -88, 48, 56, 6, white) + star(-48, -67, 13, gold, {}, { points: 6, inner: 0.6 }),
   }),
   convertible: colour => ({
-    front: { top: -140, round: 30, nose: 11, half: 47, sill: -84, roof: white }, wheels: [[-82, 22], [-14, 22]],
+    front: { top: -140, round: 30, nose: 11, half: 47, sill: -84, roof: '#ffd0e8' }, wheels: [[-82, 22], [-14, 22]],
     side: each([-78, -34], x => plump(slab(x - 14, -116, x + 14, -70, 14), cream)) + flank(rounded(16, [-128, -104, 8], [-92, -84, 30], [40, -84], [40, -28], [-118, -28]), colour) +
       stroke('M-112 -70H4', white, 4) + heart(-48, -54, 9, white),
     parts: { hat: hat(62, -142, 6, stroke('M-8 -9H8', '#e8438f', 4) + both(s => heart(s * 20, -8, 18, '#e8438f') + heart(s * 20, -8, 12, '#7a4f8f'))) },
@@ -91,7 +92,7 @@ export const fleet = {
     parts: { spoiler: [-108, -76, stroke('M-104 -76L-112 -108', iron, 7) + plump(rounded(6, [-140, -124], [-82, -114], [-82, -103], [-138, -106]), gold, 2)] },
   }),
   jeep: colour => ({
-    front: { top: -160, round: 12, nose: 7, half: 48, sill: -98, low: -36 }, wheels: [[-76, 30], [-10, 30]],
+    front: { top: -160, round: 12, nose: 7, half: 48, sill: -98, low: -36 }, wheels: [[-80, 30], [-14, 30]], rough: true,
     side: plump(slab(-132, -118, -104, -58, 13), rubber) + flank(slab(-108, -156, 40, -90, 16, 0), '#efdcae') + windows(-144, 36, 38, -94, -44) + flank(slab(-114, -100, 40, -38, 8), colour),
     parts: { hat: hat(62, -160, 0, stroke('M-36 0H36', iron, 5) + each([-25, 0, 25], x => disc(x, -11, 11, iron) + disc(x, -11, 8, ball(white, gold)))) },
   }),
@@ -108,7 +109,7 @@ export const fleet = {
     trim: plump(slab(-20, -188, 112, -148, 30, 12), cream) + windows(-177, 18, 44, 40) + box(-70, -202, 14, 17, 3, iron),
   }),
   icecream: colour => ({
-    front: { top: -158, round: 48, bumper: '#ff9fc4' },
+    front: { top: -158, round: 48, bumper: '#ff9fc4' }, hubs: '#ff6f9c',
     side: flank(slab(-120, -154, 50, -28, 30, 14), colour) + stripe(-120, -78, 24, '#ff9fc4') + box(-102, -130, 94, 44, 6, '#8fdcd0') +
       times(6, i => shape(slab(-106 + i * 17, -140, -89 + i * 17, -114, 1, 10), i % 2 ? white : '#ff6f9c')),
     parts: { hat: hat(-10, -154, 14, plump(rounded(4, [-17, -30], [17, -30], [0, 10]), '#f0b060', 1) + plump(egg(0, -36, 21, 15), '#8fdcd0', 2) + plump(egg(0, -53, 16, 13), '#ff9fc4', 2) + disc(0, -69, 5.5, red)) },
@@ -131,7 +132,7 @@ export const fleet = {
     parts: { boom: [-48, -84, beam('M-48 -86L-124 -176', gold, 18) + disc(-124, -176, 11, iron) + disc(-48, -86, 13, iron)], hook: hook(-128, -172, 42), siren: siren(62, -168, '#ffa826') },
   }),
   hoist: colour => ({
-    front: { x: 56, top: -152, round: 54, nose: 9, half: 51, eyes: 1.45 }, wheels: [[-72, 23], [-14, 23]],
+    front: { x: 56, top: -152, round: 54, nose: 9, half: 51, eyes: 1.45 }, wheels: [[-76, 22], [-22, 22]],
     side: flank(slab(-104, -84, 20, -28, 20, 12), colour) + flank(slab(-34, -147, 60, -28, 56, 8), colour) + windows(-126, 32, 20, -22),
     parts: { boom: [-62, -84, beam('M-62 -84V-128Q-62 -160 -108 -152', '#ff8433', 11) + disc(-62, -86, 10, iron)], hook: hook(-110, -150, 20) },
   }),
@@ -159,7 +160,7 @@ export const fleet = {
 
   // ---- those who build and farm ----
   dump: colour => ({
-    front: { top: -160, round: 16, half: 55, sill: -94, low: -32, lamps: 'square' }, wheels: [[-86, 30], [-14, 30]], side: frame() + cabin(colour, -155),
+    front: { top: -160, round: 16, half: 55, sill: -94, low: -32, lamps: 'square' }, wheels: [[-86, 30], [-14, 30]], rough: true, side: frame() + cabin(colour, -155),
     parts: { tipper: [-116, -62, plump('M-122 -138Q-100 -178 -78 -166Q-56 -182 -34 -138Z', '#d9a069') +
       plump(rounded(8, [-138, -142], [-44, -142], [-36, -172], [6, -172], [6, -162], [-26, -160], [-30, -62], [-118, -62]), gold) + stroke('M-108 -128L-100 -76M-80 -128L-76 -76M-52 -128V-76', '#eea21c', 6)] },
   }),
@@ -181,7 +182,7 @@ export const fleet = {
     trim: plump(slab(-90, -190, 112, -172, 14, 4), gold, 2) + times(6, i => shape(`M${-74 + i * 30} -173l9 -16h12l-9 16Z`, rubber)),
   }),
   tractor: colour => ({
-    front: { x: 66, top: -158, round: 24, nose: 7, half: 44, sill: -96, low: -34 }, wheels: [[-64, 46], [10, 22]],
+    front: { x: 66, top: -158, round: 24, nose: 7, half: 44, sill: -96, low: -34 }, wheels: [[-64, 46], [6, 22]], rough: true,
     side: stroke('M-8 -90V-160q0 -10 -10 -12', iron, 9) + plump(slab(-76, -140, -54, -90, 10), rubber) + flank(slab(-84, -102, 40, -38, 14), colour),
     parts: { hat: hat(66, -158, 7, plump(egg(0, -2, 58, 9), '#f5d27a', 2) + plump(slab(-27, -30, 27, -2, 20, 3), '#f5d27a', 0) + box(-27, -13, 54, 9, 2, '#43b85c')) },
   }),
@@ -195,15 +196,15 @@ export const fleet = {
     parts: { hat: hat(52, -152, 0, plump(rounded(5, [-12, 2], [-22, -44], [22, -44], [12, 2]), rubber, 0) + plump(slab(-26, -52, 26, -40, 6), gold, 2)) }, exhaust: [44, -216],
   }),
   helicopter: colour => ({
-    front: { x: 54, top: -156, round: 80, chin: 60, half: 63, bumper: false, lamps: false }, wheels: [[-28, 13], [22, 13]], mirrors: false,
+    front: { x: 54, top: -156, round: 80, chin: 60, half: 63, bumper: false, lamps: false }, wheels: [[-28, 13], [22, 13]], mirrors: false, hubs: '#ff8433',
     side: plump(rounded(8, [-20, -126], [-112, -114], [-124, -148], [-140, -148], [-134, -94], [-20, -62]), '#ff8433') + box(22, -178, 16, 30, 5, iron) + stroke('M-28 -14L-18 -40M22 -14V-40', iron, 5) +
       flank(slab(-56, -152, 70, -28, 70, 56), colour) + windows(-126, 34, 26, -40) + box(-53, -82, 60, 13, 4, '#ff8433'),
-    parts: { rotor: [30, -180, both(s => plump(egg(30 + s * 62, -181, 60, 6), iron, 1.5)) + plump(egg(30, -182, 11, 9), '#ff8433', 1.5)],
+    parts: { rotor: [30, -180, both(s => plump(egg(30 + s * 57, -181, 55, 6), iron, 1.5)) + plump(egg(30, -182, 11, 9), '#ff8433', 1.5)],
       propeller: [-130, -122, place(around(3, oval(0, -13, 4.5, 13, iron)) + disc(0, 0, 5, gold), -130, -122)] },
   }),
   plane: colour => ({
     front: { x: 56, top: -150, round: 76, chin: 60, half: 58, bumper: false, lamps: false }, wheels: [[-96, 10], [6, 15]], mirrors: false,
-    side: plump(rounded(14, [90, -100], [152, -112], [152, -92], [90, -70]), gold) + plump(rounded(12, [-84, -104], [-112, -168], [-138, -168], [-126, -84]), red) + stroke('M-96 -12V-74', iron, 5) +
+    side: plump(rounded(14, [90, -100], [142, -112], [142, -90], [90, -70]), gold) + plump(rounded(12, [-84, -104], [-112, -168], [-138, -168], [-126, -84]), red) + stroke('M-96 -12V-74', iron, 5) +
       flank(rounded(30, [-132, -104, 12], [10, -146, 50], [70, -146], [70, -30], [-10, -30, 50], [-128, -76, 12]), colour) + each([-72, -46, -20], x => pane(egg(x, -104, 9))) +
       plump(rounded(14, [-46, -80], [4, -76], [-36, -36], [-92, -40]), gold) + stroke('M56 -150V-166', iron, 6),
     parts: { propeller: [56, -170, place(around(3, oval(0, -17, 6.5, 17, red)) + disc(0, 0, 6, gold), 56, -170)] },

@@ -6,12 +6,14 @@ import { oval, place } from './shapes.mjs'
 import { packPictures } from './sheet.mjs'
 
 /**
- * A figure and what it does, by the names under which a game plays it: { 1: 'stand', 2: 'wave', 3: { length: 1, ... } }.
+ * A figure and what it does, by the names under which a game plays it: { 1: 'stand', 2: 'wave', 3: { length: 1, ... } };
+ * a list is numbered from 1, as most games do.
  * `size` 1 is as drawn; `middle` is how high above the ground the point lies at which the game places it; `flip` turns it to the other side.
  * `names` are what the game calls its bones and slots, where that differs: { armR: 'bone22' }.
  */
 export function skeleton(figure, does, { size = 1, middle = 0, flip = false, names = {} } = {}) {
-  const all = Object.fromEntries(Object.entries(does).map(([name, move]) => [name, known(move)]))
+  const named = Array.isArray(does) ? does.map((move, i) => [i + 1, move]) : Object.entries(does)
+  const all = Object.fromEntries(named.map(([name, move]) => [name, known(move)]))
   for (const [name, { length }] of Object.entries(all)) if (!(length > 0)) throw new Error(`The move ${name} takes no time: give it a length`)
   // Only the looks that are ever shown are worth their pixels.
   const shown = new Set(Object.values(all).flatMap(move => Object.entries(move).flatMap(([slot, part]) =>

@@ -1,7 +1,7 @@
 // Vehicles with faces, put together from a kind of the fleet: eyes in the windscreen, and mirrors for hands.
 // They stand at the origin, about 240 points long and 170 tall, head to the right and look at the child.
 import { vehicles } from './cast.mjs'
-import { around, both, cheeks, dream, each, eachLook, egg, eyes, gleam, gold, mouths, plump, rounded, shade, slab, white } from './features.mjs'
+import { around, both, cheeks, dream, each, eachLook, egg, eyes, gold, mouths, plump, rounded, shade, slab, white } from './features.mjs'
 import { grown, looksOf } from './figure.mjs'
 import { fleet, iron, rubber, steel } from './fleet.mjs'
 import { ball, box, disc, down, oval, place, shape, stroke } from './shapes.mjs'
@@ -29,11 +29,12 @@ function front({ x, half, top, screen, sill, low, round, chin, nose, paint, roof
   const glass = rounded(screen - top > 20 ? 12 : round * 0.8, [lean + 9 - half, screen], [half - lean - 9, screen], [half - 8, sill, 13], [8 - half, sill, 13])
   const bonnet = nose || roof !== paint ? plump(slab(-wide - 1, sill + 2, wide + 1, low, nose ? 30 : 3, 16), paint) : ''
   return place(place(shape(cabin, shade(roof, 0.6)), -3, 1) + plump(cabin, roof) + stroke(glass, shade(roof, 0.45), 4) + shape(glass, down(white, '#d5efff')) + bonnet +
-    gleam(18 - wide, sill + 11, 7, -12) + (lamp ? both(s => place(lamps[lamp](s), s * (wide - 14), low - 21)) : '') +
+    (lamp ? both(s => place(lamps[lamp](s), s * (wide - 14), low - 21)) : '') +
     (bumper ? plump(slab(-wide - 4, low - 7, wide + 4, low + 5, 8), bumper, 2) : ''), x, 0)
 }
 
-const wheel = (r, colour) => (r > 28 ? around(12, box(-r * 0.13, -r - 1, r * 0.26, 9, 3, rubber)) : '') + disc(0, 0, r > 28 ? r - 3 : r, ball('#5b5378', rubber)) +
+const wheel = (r, colour, isRough) => (isRough ? around(12, box(-r * 0.13, -r - 1, r * 0.26, 9, 3, rubber)) : '') +
+  disc(0, 0, isRough ? r - 3 : r, ball('#5b5378', rubber)) +
   disc(0, 0, r * 0.58, ball(white, '#c9d0e0')) + around(5, disc(0, -r * 0.39, r * 0.08, '#8a86a0')) + disc(0, 0, r * 0.23, colour)
 const mudguard = (x, r, colour) => stroke(`M${x - r - 2} ${-r - 8}A${r + 4} ${r + 4} 0 0 1 ${x + r + 2} ${-r - 8}`, shade(colour, 0.75), 7)
 const puff = (x, y) => place(disc(0, 0, 11, white) + disc(-12, 3, 8, white) + disc(10, 4, 7, white), x, y)
@@ -48,7 +49,7 @@ function underside({ tracks, drum, giant, wheels }, { x, half }) {
 }
 
 // A monster truck is any body, high up on giant wheels.
-const giantWheels = { wheels: [[-72, 46], [66, 46]], tracks: false, drum: false, giant: true }, giantLift = 64
+const giantWheels = { wheels: [[-72, 46], [66, 46]], tracks: false, drum: false, giant: true, rough: true }, giantLift = 64
 
 function assemble(kind, colour, style) {
   const face = measured(kind.front, colour), { x, half, screen, sill, low, paint } = face
@@ -65,7 +66,7 @@ function assemble(kind, colour, style) {
   const part = name => joined[name] ? [slot(name, name, joined[name][2])] : []
   const onTop = ['hat', 'siren', 'rotor', 'propeller', 'puff', 'dream']
   const guards = kind.giant || kind.tracks ? '' : each(wheels.filter(([, r]) => r > 15), ([at, r]) => mudguard(at, r, paint))
-  const eyeLooks = eyes([half * 0.41, eyesY], face.eyes, { style, iris: shade(colour, 0.7) })
+  const eyeLooks = eyes([half * 0.38, eyesY], Math.min(face.eyes, half / 39), { style, iris: shade(hubs, 0.5) })
   const mouthLooks = eachLook(mouths(mouthY, 1.15, { plain: true }), (mouth, look) => cheeks(half * 0.6, mouthY - 6, look === 'eat' ? 11 : 8) + mouth)
   return {
     bones: {
@@ -78,7 +79,7 @@ function assemble(kind, colour, style) {
       slot('side', 'body', kind.side + guards), ...Object.keys(joined).filter(name => !onTop.includes(name)).flatMap(part),
       slot('body', 'body', front(face) + trim),
       slot('eyes', 'head', eachLook(eyeLooks, drawing => place(drawing, x, 0))), slot('mouth', 'head', eachLook(mouthLooks, drawing => place(drawing, x, 0))),
-      ...wheels.map(([at, r], i) => ({ name: wheelNames[i], bone: wheelNames[i], looks: { plain: place(wheel(r, hubs), at, -r - (kind.tracks ? 7 : 0)) } })),
+      ...wheels.map(([at, r], i) => ({ name: wheelNames[i], bone: wheelNames[i], looks: { plain: place(wheel(r, hubs, kind.rough && r > 25), at, -r - (kind.tracks ? 7 : 0)) } })),
       ...onTop.flatMap(part),
     ],
     mouth: [x, mouthY + 8 - lift], shadow: 120, reach: 320,

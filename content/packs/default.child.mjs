@@ -6,9 +6,9 @@ import { picture } from '../kit/render.mjs'
 import { skeleton, standing } from '../kit/skeleton.mjs'
 import { voice } from '../kit/voice.mjs'
 
-// By their numbers: the five moods, the same five without hair, the face editor's four expressions, and four to spare.
+// By their numbers: the five moods, their five companions, the face editor's four expressions, and four to spare.
 const [basic, further] = [Object.keys(moods).slice(0, 5), Object.keys(moods).slice(5)]
-const samples = [...basic.map(mood => facePicture(mood)), ...basic.map(mood => facePicture(mood, { fringe: false })), ...further.map(mood => facePicture(mood))]
+const samples = [...basic, ...basic, ...further].map(facePicture)
 
 // Every new character wears the first. The letter is the wardrobe's tab.
 const costumes = { a_0: 'dino', b_0: 'rabbit', c_0: 'lion' }

@@ -4,6 +4,7 @@ import {
   rainbow, reeds, ridge, rock, shadow, stalk, trail, tree, trunk, tuft,
 } from '../kit/art.mjs'
 import { friend } from '../kit/friends.mjs'
+import { wandering } from '../kit/moves.mjs'
 import { ball, box, disc, down, oval, place, shape, stroke } from '../kit/shapes.mjs'
 import { posed } from '../kit/skeleton.mjs'
 import { songs } from '../kit/songbook.mjs'
@@ -106,7 +107,7 @@ const far = { swing: 22, waves: 1.5, from: 0.9 }, near = { swing: 10, waves: 2.5
 export default {
   song: songs.meadow,
   toys: { cottage, appleTree, duckPond, choir, toadstools, mill, butterfly },
-  figure: name => [friend(name), { stand: 'stand', walk: 'walk', reverse: 'dangle', act_1: 'wave', act_2: 'hop', act_3: 'dance' }, { size: 0.76 }],
+  figure: name => [friend(name), wandering, { size: 0.76 }],
   residents: {
     gavi: [['안녕! 나는 가비야!', 'Hello! I\'m Gavi!'], ['폴짝 뛸까?', 'Shall we hop?'], ['히히히!', 'Hee hee hee!']],
     dabu: [['나는 다부야.', 'I\'m Dabu.'], ['사과 먹고 싶다!', 'I\'d love an apple!'], ['안아 줘!', 'Give me a hug!']],

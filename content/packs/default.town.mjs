@@ -3,6 +3,7 @@ import {
   bench, bush, clockHand, flag, garage, greens, hedge, hill, school, several, shadow, shop, shutter, signals,
   skyline, street, streetLamp, townHouse, trafficLight, tree, twinkle, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
 } from '../kit/art.mjs'
+import { wandering } from '../kit/moves.mjs'
 import { ball, box, disc, down, glow, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
 import { posed } from '../kit/skeleton.mjs'
 import { songs } from '../kit/songbook.mjs'
@@ -106,7 +107,7 @@ const paints = [['#ffe0c2', '#ffab9a'], ['#e3dcff', '#b3a6f0'], ['#d2f2e4', '#8f
 export default {
   song: songs.town,
   toys: { clockSchool, fireStation, carWash, parlour, fountain, lights, bigWheel, plane },
-  figure: name => [vehicle(name), { stand: 'stand', walk: 'drive', reverse: 'dangle', act_1: 'cheer', act_2: 'hop', act_3: 'dance' }, { size: 0.74, flip: true }],
+  figure: name => [vehicle(name), wandering, { size: 0.74, flip: true }],
   residents: {
     wemi: [['안녕, 웨미야!', 'Hello, I\'m Wemi!'], ['아프면 말해!', 'Tell me if it hurts!'], ['고마워!', 'Thank you!']],
     valo: [['나는 발로!', 'I\'m Valo!'], ['달리기 시합 하자!', 'Let\'s race!'], ['씽씽!', 'Whoosh!']],

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { cast, extras, friends, vehicles } from './kit/cast.mjs'
+import { face } from './kit/faces.mjs'
+import { withPart } from './kit/figure.mjs'
+import { child, friend } from './kit/friends.mjs'
+import { wandering } from './kit/moves.mjs'
+import { make, posed, skeleton } from './kit/skeleton.mjs'
+import { vehicle } from './kit/vehicles.mjs'
+
+const figures = [...Object.keys({ ...friends, ...extras }).map(name => [name, friend(name)]), ...Object.keys(vehicles).map(name => [name, vehicle(name)])]
+const file = (...recipe) => JSON.parse(make(skeleton(...recipe), 'a.json')['a.json'])
+
+function assertAllDiffer(list) {
+  const owners = new Map()
+  for (const [name, what] of list) {
+    assert.ok(!owners.has(what), `${name} is like ${owners.get(what)}`)
+    owners.set(what, name)
+  }
+}
+
+test('nobody has the outline or the voice of another', () => {
+  assertAllDiffer(figures.map(([name, figure]) => [name, posed(figure).replace(/ (fill|stroke)="[^"]*"/g, '')]))
+  assertAllDiffer(Object.entries(cast).map(([name, { voice }]) => [name, `${voice.pitch} ${voice.pace}`]))
+})
+
+test('everybody can do every basic move, with body and face', () => {
+  const basics = ['stand', 'walk', 'wave', 'hop', 'eat', 'cheer', 'sad', 'sleep']
+  for (const [name, figure] of figures) {
+    assertAllDiffer(basics.flatMap(move => [0.15, 0.4].map(moment => [`${name}'s ${move} at ${moment}`, posed(figure, move, moment)])))
+    const { moves } = skeleton(figure, basics)
+    for (const slot of figure.slots.filter(slot => ['eyes', 'mouth'].includes(slot.name)))
+      for (const look of Object.values(moves).flatMap(move => move[slot.name].look))
+        assert.ok(slot.looks[Array.isArray(look) ? look[1] : look], `${name} has no ${slot.name} for ${look}`)
+    assert.doesNotMatch(posed(figure), /undefined|NaN/, name)
+  }
+})
+
+test('every animation takes time, even a still one', () => {
+  assert.throws(() => skeleton(friend('dabu'), [{ body: { lift: [0, 5] } }]), /takes no time/)
+  const { animations } = file(vehicle('kelpo'), { ...wandering, still: 'still' }, { size: 0.2 })
+  for (const [name, { bones }] of Object.entries(animations)) assert.ok(bones.root.rotate.at(-1).time >= 0.5, name)
+})
+
+test('a wheel goes all the way round, though files turn the short way from key to key', () => {
+  const angles = file(vehicle('bexa'), ['drive'], { size: 0.2 }).animations[1].bones.wheelL.rotate.map(key => key.angle)
+  assert.equal(angles.at(-1), -360)
+  assert.ok(angles.every((angle, i) => !i || angles[i - 1] - angle < 180))
+})
+
+test('a game finds its own names for bones and slots, and hears which face goes with a move', () => {
+  const hero = withPart(child('dino', face('smile'), { slot: '1/face0_0' }), 'nozzle', { at: [70, -50], on: 'armR' })
+  const { bones, skins, animations } = file(hero, ['cheer', 'sad', 'surprise'], { size: 0.2, names: { armR: 'bone22' } })
+  assert.equal(bones.find(bone => bone.name === 'nozzle').parent, 'bone22')
+  assert.ok(animations[1].bones.bone22.rotate)
+  assert.deepEqual(Object.values(skins[0].attachments['1/face0_0']).map(({ width, height }) => [width, height]), [[22, 22]])
+  assert.deepEqual(Object.values(animations).map(({ events }) => events[0].int), [1, 2, 4])
+})
