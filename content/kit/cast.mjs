@@ -48,7 +48,7 @@ export const vehicles = {
   valo:   { is: 'minibus',     colour: '#9a7bf0', eyes: 'brows',  voice: speaks(62, 142, 1.16) },
   jorb:   { is: 'tractor',     colour: '#e8505f',                 voice: speaks(30, 124, 1.04, 'f1') },
   kelpo:  { is: 'car',         colour: '#55b4fa',                 voice: speaks(52, 144, 1.28, 'f4') },
-  wemi:   { is: 'ladybird',    colour: '#ff7d8e', eyes: 'lashes', voice: speaks(68, 140, 1.24) },
+  wemi:   { is: 'ladybird',    colour: '#ff7d8e', eyes: 'lashes', voice: speaks(70, 132, 1.26) },
 
   gusto:  { is: 'fire',        colour: '#f74a3e', eyes: 'brows',  voice: speaks(28, 144, 0.98, 'f4') },
   hozu:   { is: 'police',      colour: '#4f8ff2', eyes: 'brows',  voice: speaks(28, 138, 1.1, 'f4') },

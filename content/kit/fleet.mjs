@@ -27,8 +27,8 @@ const hook = (x, y, drop) => [x, y, stroke(`M${x} ${y}v${drop}`, iron, 3) + stro
 const siren = (x, y, ...colours) => {
   const lamps = lit => box(x - 13 * colours.length - 4, y - 6, 26 * colours.length + 8, 9, 4, steel) + each(colours, (colour, i) => {
     const middle = x + 26 * i - 13 * (colours.length - 1), on = lit === i % 2
-    return (on ? disc(middle, y - 16, 32, glow(lighter(colour, 0.4))) : '') +
-      plump(slab(middle - 12, y - 26, middle + 12, y - 6, 13, 2), on ? lighter(colour, 0.45) : colour, 1) + gleam(middle - 4, y - 19, 4)
+    return (on ? disc(middle, y - 16, 32, glow(lighter(colour, 0.55))) : '') +
+      plump(slab(middle - 12, y - 26, middle + 12, y - 6, 13, 2), on ? colour : shade(colour, 0.25), 1) + gleam(middle - 4, y - 19, 4)
   })
   return [x, y, { off: lamps(), left: lamps(0), right: lamps(1) }]
 }
