@@ -5,6 +5,12 @@
 
 // The way out of a game, and back into it.
 
+namespace {
+ToastBox::Contents shallWeLeave(const Dictionary& texts, const char* key) {
+    return {.message = texts[key], .first = texts["no"], .second = texts["yes"], .leadsHome = true};
+}
+}
+
 void GameScene::menuStopCallback() {
     if (isPaused) return;
     playThemeEffect("ui_base_2.mp3");
@@ -12,8 +18,10 @@ void GameScene::menuStopCallback() {
     wasHomeShown = homeMenu->visible;
     showHomeButton(false);
 
+    auto question = shallWeLeave(textDict, "return_main");
+    question.popsIn = false;
     auto dim = add(ColorLayer::create({0, 0, 0, 150}), {}, 101);
-    dim->add(ToastBox::create({.message = textDict["return_main"], .first = textDict["no"], .second = textDict["yes"], .popsIn = false},
+    dim->add(ToastBox::create(question,
                               [this, dim](ToastBox*, int index) {
                                   if (index == 1) return exitGame();
                                   menuResumeCallback();
@@ -41,7 +49,7 @@ void GameScene::menuConfirmExitCallback() {
     if (isExitAsked) return;
     isExitAsked = true;
     playThemeEffect("ui_base_2.mp3");
-    add(ToastBox::create({.message = textDict["ask_exit"], .first = textDict["no"], .second = textDict["yes"]}, this), {}, 100);
+    add(ToastBox::create(shallWeLeave(textDict, "ask_exit"), this), {}, 100);
 }
 
 void GameScene::clickedButtonAtIndex(ToastBox*, int index) {

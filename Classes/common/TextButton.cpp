@@ -2,12 +2,22 @@
 #include "RSC.h"
 #include "draw/Label.h"
 
-Ref<MenuItem> textButton(const std::string& text, float textSize, MenuItem::Pressed pressed) {
+namespace {
+constexpr const char* signNames[] = {"yes", "no", "play", "home"};
+constexpr float signWidth = 36, margin = 10;
+constexpr float aboveEdge = 3;             // the button's lower edge is no part of its face
+}
+
+Ref<Sprite> signPicture(Sign sign) { return Sprite::fileNamed(commonImage(fmt::format("btn/sign_{}.png", signNames[int(sign)]))); }
+
+Ref<MenuItem> textButton(Sign sign, const std::string& text, float textSize, MenuItem::Pressed pressed) {
     auto picture = [&] {
         auto sprite = Sprite::fileNamed(commonImage("btn/button_small.png"));
         auto label = Label::create(text, textSize);
-        label->fit(sprite->size.width - 20);
-        sprite->add(label, sprite->middle());
+        label->fit(sprite->size.width - signWidth - 2 * margin - 4);
+        auto face = sprite->middle() + Point(0, aboveEdge);
+        sprite->add(label, face + Point(signWidth / 2, 0));
+        sprite->add(signPicture(sign), {face.y - margin / 2, face.y});
         return sprite;
     };
     auto button = MenuItem::create(picture(), picture(), std::move(pressed));

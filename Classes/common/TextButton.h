@@ -1,5 +1,9 @@
 #pragma once
 #include "widget/Menu.h"
 
-// The app's button for boxes and pages. Its text gets smaller until it fits.
-Ref<MenuItem> textButton(const std::string& text, float textSize, MenuItem::Pressed);
+// What a button means, for those who can't read.
+enum class Sign { Yes, No, Play, Home };
+Ref<Sprite> signPicture(Sign);
+
+// The app's button for boxes and pages: a sign, and a text that gets smaller until it fits beside it.
+Ref<MenuItem> textButton(Sign, const std::string& text, float textSize, MenuItem::Pressed);

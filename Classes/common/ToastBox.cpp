@@ -1,7 +1,6 @@
 #include "common/ToastBox.h"
 #include "Sounds.h"
 #include "Util.h"
-#include "common/TextButton.h"
 #include "draw/Label.h"
 #include "widget/Blocker.h"
 
@@ -59,15 +58,16 @@ void ToastBox::setContents(const Contents& contents) {
     }
 
     auto menu = box->add(Menu::create(), {}, 3);
-    auto first = menu->add(button(contents.first, 0), {size.width / 2, buttonHeight});
+    auto [no, yes] = contents.leadsHome ? std::pair(Sign::Play, Sign::Home) : std::pair(Sign::No, Sign::Yes);
+    auto first = menu->add(button(twoButtons ? no : yes, contents.first, 0), {size.width / 2, buttonHeight});
     if (!twoButtons) return;
     float apart = first->size.width / 2 + 50;
     first->position.x -= apart;
-    menu->add(button(contents.second, 1), {size.width / 2 + apart, buttonHeight});
+    menu->add(button(yes, contents.second, 1), {size.width / 2 + apart, buttonHeight});
 }
 
-Ref<MenuItem> ToastBox::button(const std::string& text, int index) {
-    auto item = textButton(text, buttonTextSize, [this, index](MenuItem*) { menuButtonCallback(index); });
+Ref<MenuItem> ToastBox::button(Sign sign, const std::string& text, int index) {
+    auto item = textButton(sign, text, buttonTextSize, [this, index](MenuItem*) { menuButtonCallback(index); });
     item->scale = buttonScale;
     item->tag = index;
     return item;

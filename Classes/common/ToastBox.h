@@ -1,5 +1,5 @@
 #pragma once
-#include "widget/Menu.h"
+#include "common/TextButton.h"
 
 class ToastBox;
 
@@ -21,6 +21,7 @@ public:
         std::string first;
         std::string second;       // empty: only one button
         bool popsIn = true;       // grows to its size when it opens
+        bool leadsHome = false;   // its buttons show "play on" and "home", not "no" and "yes"
     };
     using Answer = std::function<void(ToastBox*, int index)>;
     static Ref<ToastBox> create(const Contents&, Answer);
@@ -35,6 +36,6 @@ public:
 private:
     void setContents(const Contents&);
     void menuButtonCallback(int index);
-    Ref<MenuItem> button(const std::string& text, int index);
+    Ref<MenuItem> button(Sign, const std::string& text, int index);
     Answer answer;
 };

@@ -17,6 +17,7 @@ GameButton::GameButton(const GameId& id, const std::string& picture, std::functi
     gauge->midpoint = gauge->anchor = {0, 0};
     gauge->rate = {1, 0};
     badge = add(Sprite::frame("g_delete.png"), {size.width - 5, size.height - 5}, 3);
+    fetchSign = add(Sprite::frame("g_fetch.png"), {size.width - 18, 20}, 2);
     badge->visible = gaugeBack->visible = false;
     showPack();
 }
@@ -24,6 +25,7 @@ GameButton::GameButton(const GameId& id, const std::string& picture, std::functi
 void GameButton::showPack() {
     for (auto picture : {normalPicture(), pressedPicture()})
         if (picture) picture->opacity = isPackPresent(id) && !isExpected() ? 255 : pale;
+    fetchSign->visible = !isPackPresent(id) && !isExpected();
 }
 
 void GameButton::expect(int percent) {

@@ -30,5 +30,5 @@ private:
     void move(const Action&);
     Sprite* gaugeBack;
     ProgressBar* gauge;
-    Sprite* badge;
+    Sprite *badge, *fetchSign;
 };

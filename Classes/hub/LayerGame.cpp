@@ -72,7 +72,7 @@ void LayerGame::loadSheets() {
 }
 
 void LayerGame::makeListArea() {
-    add(Sprite::fileNamed(commonImage("game/sky.jpg")), middle());
+    add(Sprite::fileNamed(RSC(RSC::Image).getThemeCommonPath("game/back.jpg")), middle());
     scroll = add(ScrollView::create({size.width, size.height - headerHeight}, Node::create(), ScrollView::Way::Vertical));
     scroll->bounces = false;
     scroll->content()->add(Sprite::frame("g_under.png"))->anchor = {0, 0};
@@ -118,10 +118,11 @@ void LayerGame::makeTab(int category) {
 void LayerGame::makeGameList(Tab& tab) {
     tab.list = page->add(ScrollMenu::create());
     int place = 0, number = 0;
-    auto put = [&](const Ref<MenuItem>& item) {
+    auto put = [&](const Ref<Node>& item) {
         tab.list->add(item, firstCell + Point(place % inARow, -(place / inARow)) * cell);
         place++;
     };
+    auto keepFree = [&] { put(Sprite::frame("g_empty.png")); };   // as in an album that waits for its stickers
     for (auto& [heading, category, first, count] : sections(tab.category)) {
         std::vector<Ref<GameButton>> buttons;
         for (int i = 0; i < count; i++, number++) {
@@ -129,7 +130,7 @@ void LayerGame::makeGameList(Tab& tab) {
             if (isBuilt(id)) buttons.push_back(make<GameButton>(id, fmt::format("game{}_{}.png", tab.category, number), [this](GameButton* button) { menuGameCallback(button); }));
         }
         if (buttons.empty()) continue;
-        while (place % inARow) place++;
+        while (place % inARow) keepFree();
         if (heading) {
             auto title = MyMenuItem::create(fmt::format("game_category{}_{}.png", tab.category, heading), {});
             title->enabled = false;
@@ -144,7 +145,8 @@ void LayerGame::makeGameList(Tab& tab) {
             if (paused > 0) enqueue(button, paused);   // what was paused when the app ended goes on by itself
         }
     }
-    tab.rows = (place + inARow - 1) / inARow;
+    while (place % inARow || place < fewestRows * inARow) keepFree();
+    tab.rows = place / inARow;
 }
 
 LayerGame::Tab& LayerGame::tabFor(int category) {
@@ -167,7 +169,7 @@ void LayerGame::show(Tab& tab) {
     if (shown) choose(*shown, false);
     shown = &tab;
     choose(tab, true);
-    int more = std::max(tab.rows, fewestRows) - fewestRows;
+    int more = tab.rows - fewestRows;
     listBox->size = {listWidth, aroundRows + (fewestRows + more) * cell};
     scroll->setContentSize({size.width, scroll->size.height + more * cell});
     scroll->scrollTo(scroll->minOffset());

@@ -12,10 +12,14 @@ constexpr float nameSize = 30;
 constexpr float heroScale = 0.88f;         // its ears stay below the sign
 constexpr int off = 100;                   // opacity
 
+void showSetting(MenuItem* button, bool isOn) {
+    for (auto picture : {button->normalPicture(), button->pressedPicture()}) picture->opacity = isOn ? 255 : off;
+}
+
 void change(bool& setting, const char* key, MenuItem* button) {
     playThemeEffect(setting ? "ui_base_2.mp3" : "ui_base_1.mp3");
     Util::change(setting, key, !setting);
-    button->opacity = setting ? 255 : off;
+    showSetting(button, setting);
 }
 }
 
@@ -23,8 +27,10 @@ void LayerGame::makeOptions() {
     auto menu = page->add(ScrollMenu::create());
     autoPlayButton = menu->add(MyMenuItem::create("connect.png", [this](MenuItem* item) { menuAutoPlayCallback(item); }), {660, -buttonsBelowTop});
     moviePlayButton = menu->add(MyMenuItem::create("watch_video.png", [this](MenuItem* item) { menuMoviePlayCallback(item); }), {846, -buttonsBelowTop});
-    autoPlayButton->opacity = Util::isGameAutoPlay ? 255 : off;
-    moviePlayButton->opacity = Util::isGameMoviePlay ? 255 : off;
+    for (auto button : {autoPlayButton, moviePlayButton})   // a switch that is off still looks like something to press
+        button->add(NineSlice::frame("g_switch.png", button->size), button->middle(), -1);
+    showSetting(autoPlayButton, Util::isGameAutoPlay);
+    showSetting(moviePlayButton, Util::isGameMoviePlay);
 
     heroBox = menu->add(MenuItem::area(heroBoxSize, [this](MenuItem* item) { menuChangeHeroCallback(item); }), heroBoxPlace);
     heroBox->add(NineSlice::frame("box_1.png", heroBoxSize), heroBox->middle());

@@ -72,8 +72,8 @@ void ThemeScene::onRequestImageCompleted(const PopupData& notice, Blocker* dim, 
     auto menu = picture->add(Menu::create());
     menu->anchor = {};
     menu->scale = 1 / fit;
-    auto addButton = [&](const char* text, float x, void (ThemeScene::*call)(const PopupData&)) {
-        auto button = menu->add(textButton(texts[text], 30, [this, notice, dim, call](MenuItem*) {
+    auto addButton = [&](Sign sign, const char* text, float x, void (ThemeScene::*call)(const PopupData&)) {
+        auto button = menu->add(textButton(sign, texts[text], 30, [this, notice, dim, call](MenuItem*) {
             playThemeEffect("ui_base_2.mp3");
             dim->remove();
             (this->*call)(notice);
@@ -82,8 +82,8 @@ void ThemeScene::onRequestImageCompleted(const PopupData& notice, Blocker* dim, 
         button->pressedPicture()->children().front()->color = pressedText;
     };
     float middle = picture->size.width * fit / 2, apart = notice.move_point == Next ? 0 : 140;
-    addButton(buttonText(notice.move_point), middle - apart, &ThemeScene::menuPopupConfirmCallback);
-    if (apart) addButton("not_like", middle + apart, &ThemeScene::menuPopupCancelCallback);
+    addButton(Sign::Yes, buttonText(notice.move_point), middle - apart, &ThemeScene::menuPopupConfirmCallback);
+    if (apart) addButton(Sign::No, "not_like", middle + apart, &ThemeScene::menuPopupCancelCallback);
 }
 
 void ThemeScene::menuPopupConfirmCallback(const PopupData& notice) {

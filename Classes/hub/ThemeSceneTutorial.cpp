@@ -38,17 +38,17 @@ void ThemeScene::showTutorialPage(int number) {
     page->run(scaleTo(0.3f, 1).backOut());
 
     auto menu = page->add(Menu::create());
-    auto addButton = [&](const char* text, float x, void (ThemeScene::*call)(int)) {
-        menu->add(textButton(texts[text], 30, [this, dim, call, number](MenuItem*) {
+    auto addButton = [&](Sign sign, const char* text, float x, void (ThemeScene::*call)(int)) {
+        menu->add(textButton(sign, texts[text], 30, [this, dim, call, number](MenuItem*) {
             playThemeEffect("ui_base_2.mp3");
             dim->remove();
             (this->*call)(number);
         }), {x, -50});
     };
     float width = page->size.width;
-    if (number == Hello) return addButton("confirm", width / 2, &ThemeScene::menuTutoConfirmCallback);
-    addButton("like", width - 118, &ThemeScene::menuTutoConfirmCallback);
-    addButton("not_like", 118, &ThemeScene::menuTutoCancelCallback);
+    if (number == Hello) return addButton(Sign::Yes, "confirm", width / 2, &ThemeScene::menuTutoConfirmCallback);
+    addButton(Sign::Yes, "like", width - 118, &ThemeScene::menuTutoConfirmCallback);
+    addButton(Sign::No, "not_like", 118, &ThemeScene::menuTutoCancelCallback);
 }
 
 void ThemeScene::menuTutoConfirmCallback(int number) {

@@ -26,18 +26,18 @@ Ref<SelectCharacterLayer> SelectCharacterLayer::create(bool isPopUp, SelectChara
     return layer;
 }
 
-MenuItem* SelectCharacterLayer::addButton(const char* picture, const char* text, Point at, std::function<void()> pressed) {
-    auto button = menu->add(MyMenuItem::create(commonImage(picture), [pressed](MenuItem*) { pressed(); }, false), at);
-    if (text) button->add(Label::create(texts[text], textSize), button->middle());
-    return button;
+MenuItem* SelectCharacterLayer::addButton(const char* picture, Point at, std::function<void()> pressed) {
+    return menu->add(MyMenuItem::create(commonImage(picture), [pressed](MenuItem*) { pressed(); }, false), at);
 }
 
 void SelectCharacterLayer::initFullBg() {
     add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("selectCharacter/select_bg.jpg")), middle());
     menu = add(Menu::create());
-    characters[Mirel] = addButton("selectCharacter/ch_mirel.png", nullptr, places[Mirel], [this] { choose(Mirel); });
-    characters[Bexa] = addButton("selectCharacter/ch_bexa.png", nullptr, places[Bexa], [this] { choose(Bexa); });
-    addButton("btn/button_big.png", "confirm", {size.width / 2, 76}, [this] { menuConfirm(); });
+    characters[Mirel] = addButton("selectCharacter/ch_mirel.png", places[Mirel], [this] { choose(Mirel); });
+    characters[Bexa] = addButton("selectCharacter/ch_bexa.png", places[Bexa], [this] { choose(Bexa); });
+    auto confirm = addButton("btn/button_big.png", {size.width / 2, 76}, [this] { menuConfirm(); });
+    confirm->add(Label::create(texts["confirm"], textSize), confirm->middle() + Point(0, 4));
+    confirm->add(signPicture(Sign::Yes), {42, 46})->scale = 1.4f;
 }
 
 void SelectCharacterLayer::choose(Character character) {
@@ -68,11 +68,11 @@ void SelectCharacterLayer::initPopupBg() {
     auto dim = add(Blocker::create({0, 0, 0, 100}), {}, 1);
     dim->add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("selectCharacter/" + RSC::getCharacterImageFile("popup_character"))), dim->middle());
     menu = dim->add(Menu::create(), {}, 3);
-    addButton("btn/button_small.png", "confirm", {619, 136}, [this] {
+    menu->add(textButton(Sign::Yes, texts["confirm"], textSize, [this](MenuItem*) {
         storeTheme(currentTheme() == Theme::Mirel ? 1 : 0);
         answer(Confirmed);
-    });
-    addButton("btn/button_small.png", "cancel", {404, 136}, [this] { answer(Cancelled); });
+    }), {619, 136});
+    menu->add(textButton(Sign::No, texts["cancel"], textSize, [this](MenuItem*) { answer(Cancelled); }), {404, 136});
 }
 
 void SelectCharacterLayer::answer(Answer which) {

@@ -26,7 +26,7 @@ private:
     void menuConfirm();
     void startCharacterProcess();
     void answer(Answer);
-    MenuItem* addButton(const char* picture, const char* text, Point at, std::function<void()> pressed);
+    MenuItem* addButton(const char* picture, Point at, std::function<void()> pressed);
 
     SelectCharacterLayerDelegate* delegate = nullptr;
     Dictionary texts;

@@ -1,18 +1,20 @@
 // What every screen stands on: the font, the tint program, and the sheets that all themes share.
 import { readFileSync } from 'node:fs'
-import { plate, words } from '../kit/art.mjs'
+import { board, framed, knob, paints, plate, signs, sparkles, words } from '../kit/art.mjs'
 import { facePicture } from '../kit/faces.mjs'
 import { friend } from '../kit/friends.mjs'
 import { fontFile, picture } from '../kit/render.mjs'
-import { box, clipped, disc, down, glow, oval, place, shape, star } from '../kit/shapes.mjs'
+import { box, darker, disc, down, glow, lighter, oval, place, shape, star } from '../kit/shapes.mjs'
 import { sheet } from '../kit/sheet.mjs'
 import { posed } from '../kit/skeleton.mjs'
 import { vehicle } from '../kit/vehicles.mjs'
 
 const numbered = (count, name, draw, from = 1) => Object.fromEntries(Array.from({ length: count }, (_, i) => [name(i + from), draw(i + from)]))
 
-const home = size => picture(size, size, place(disc(50, 54, 45, '#e8694f') + disc(50, 49, 45, down('#ffb27a', '#ff8a5c')) +
-  shape('M22 52L50 26L78 52H70V73H30V52Z', '#ffffff', { line: '#ffffff', width: 6 }) + box(43, 55, 14, 20, 4, '#ff8a5c'), 0, 0, { size: size / 100 }))
+// The button of all boxes and pages. The app writes on it, and puts a sign before the words.
+const button = picture(150, 52, plate(150, 52, paints.plain, { deep: 6 }))
+const buttonSigns = { yes: paints.yes, no: paints.no, play: paints.yes, home: paints.calm }
+const buttonSign = (name, colour) => picture(40, 40, disc(20, 20, 18.5, '#ffffff'), place(signs[name](colour), 20, 20, { size: 0.6 }))
 
 // A star that bursts: ten moments of it.
 const burst = moment => {
@@ -28,7 +30,8 @@ const around = (degrees, far = 380) => [380 + far * Math.cos(degrees * Math.PI /
 const beams = half => shape(Array.from({ length: 12 }, (_, i) => `M380 380L${around(i * 30 - half)}L${around(i * 30 + half)}Z`).join(''), glow('#ffd84a'))
 const rays = picture(760, 760, disc(380, 380, 380, glow('#fff6c9')), beams(9), beams(7), beams(5))
 
-const sign = (text, colour, size = 190) => words(text, 150, 150, size, colour, { edge: '#ffffff', width: size / 6 })
+const count = (text, colour, size = 190) => words(text, 150, 158, size, colour, { edge: darker(colour, 0.2), width: size / 6 }) +
+  words(text, 150, 150, size, down(lighter(colour, 0.25), colour), { edge: '#ffffff', width: size / 6 })
 
 const running = (figure, size, low) => moment => picture(200, 200, place(posed(figure, figure.bones.wheelL ? 'drive' : 'walk', (moment - 1) / 4), 100, low, { size }))
 
@@ -36,15 +39,21 @@ export default {
   files: () => ({
     'font/BMJUA_ttf.ttf': readFileSync(fontFile),
     'shader/colorHSL.fsh': readFileSync(new URL('basics.colorHSL.fsh', import.meta.url)),
+    'image/commonAll/common/btn/button_small.png': button,
+    'image/commonAll/common/btn/button_big.png': picture(250, 84, plate(250, 84, paints.plain, { round: 38 })),
+    'image/commonAll/common/btn/home.png': picture(76, 76, knob(76, paints.calm, signs.pause('#ffffff'))),
+    ...Object.fromEntries(Object.entries(buttonSigns).map(([name, colour]) => [`image/commonAll/common/btn/sign_${name}.png`, buttonSign(name, colour)])),
     'face.png': facePicture('smile'),
 
     'plist/common/common_data.plist': sheet({
-      'home.png': home(88),
+      'home.png': picture(88, 88, knob(88, paints.calm, signs.home('#ffffff'))),
       // Boxes that stretch by their middle third
-      'box_1.png': picture(96, 204, box(0, 0, 96, 204, 26, down('#ffc46b', '#ff9f56')), box(7, 7, 82, 152, 20, down('#fffdf6', '#fff0d6'))),
-      'box_4.png': picture(150, 150, box(3, 8, 144, 142, 44, '#4b3a63', { see: 0.25 }), box(3, 2, 144, 142, 44, '#ffc46b'), box(11, 10, 128, 126, 36, down('#ffffff', '#fff8ec'))),
-      'button_small.png': picture(124, 49, plate(124, 49, '#ff8a5c', { round: 21, deep: 6 })),
-      'character_stage.png': picture(140, 170, clipped(0, 0, 140, 170, 22, box(0, 0, 140, 170, 0, down('#9adcff', '#e6f8ff')) + oval(70, 160, 96, 34, down('#a6e07a', '#6dbf52'))), star(24, 26, 7, '#ffffff'), star(116, 44, 5, '#ffffff')),
+      'box_1.png': picture(96, 204, box(0, 5, 96, 199, 28, darker(paints.plain, 0.18)), box(0, 0, 96, 199, 28, down('#ffcb75', '#ff9a52')),
+        box(7, 7, 82, 152, 21, paints.paper)),
+      'box_4.png': picture(150, 150, board(150, 150, paints.frame, { round: 44 })),
+      'button_small.png': button,
+      'character_stage.png': picture(149, 226, framed(0, 0, 149, 219, box(0, 0, 149, 219, 0, down('#9adcff', '#e6f8ff')) +
+        oval(74, 220, 120, 40, down('#a6e07a', '#6dbf52')) + sparkles(74, 100, 66), 17)),
       'new.png': picture(50, 32, box(1, 4, 48, 28, 13, '#d63d5e'), box(1, 1, 48, 28, 13, '#ff5d7a'), words('NEW', 25, 15, 16, '#ffffff')),
       ...numbered(3, i => `load_mi${i}.png`, running(friend('mirel'), 0.72, 192)),
       ...numbered(3, i => `load_be${i}.png`, running(vehicle('bexa'), 0.78, 170)),
@@ -54,8 +63,8 @@ export default {
       'light.png': rays,
     }),
     'plist/common/img_icon.plist': sheet({
-      ...numbered(3, i => `icon_start_${i}.png`, i => picture(300, 300, sign(i, ['#ff6b6b', '#ffb02e', '#4fb6ff'][i - 1]))),
-      'icon_start_4.png': picture(420, 300, place(sign('GO!', '#5cc24a', 170), 60, 0)),
+      ...numbered(3, i => `icon_start_${i}.png`, i => picture(300, 300, count(i, ['#ff6b6b', '#ffb02e', '#4fb6ff'][i - 1]))),
+      'icon_start_4.png': picture(420, 300, place(count('GO!', '#5cc24a', 170), 60, 0)),
     }),
     'plist/common/img_effect.plist': sheet(numbered(10, i => `effectStar${i}.png`, burst, 0)),
   }),

@@ -1,11 +1,12 @@
-// The game menu: its bar and boxes, the categories, and a picture for every game.
-import { cloud, icon, plate, sky, tile, words } from '../kit/art.mjs'
+// The game menu: its categories, and a picture for every game.
+import { icon, tile, words } from '../kit/art.mjs'
 import { friend } from '../kit/friends.mjs'
 import { picture } from '../kit/render.mjs'
-import { ball, box, darker, disc, down, lighter, place, shape, stroke } from '../kit/shapes.mjs'
+import { ball, box, darker, disc, lighter, place } from '../kit/shapes.mjs'
 import { sheet } from '../kit/sheet.mjs'
 import { posed } from '../kit/skeleton.mjs'
 import { vehicle } from '../kit/vehicles.mjs'
+import { frameFiles } from './menu.frame.mjs'
 import { tileOf } from './menu.games.mjs'
 
 const colours = ['#ff9f8a', '#ffc15e', '#ffe27a', '#b5e48c', '#8fdcc8', '#8fcbff', '#b9b4ff', '#f3b0f0', '#ffb3c7', '#d8c3a5']
@@ -57,33 +58,19 @@ const games = (theme, lang) => Object.fromEntries(Object.entries(categories[them
   ...(headings[theme][c] ?? []).map((text, i) => [`game_category${c}_${i + 1}.png`, heading(lang(...text), ['#ff8a5c', '#5cb8f0', '#a07be8'][i])]),
 ]))
 
-// On the tabs: larger when chosen.
-const icons = (theme, lang) => Object.fromEntries(Object.entries(categories[theme]).flatMap(([, [name, what]]) =>
-  [['sel', 66], ['nor', 54]].map(([state, width]) => {
-    const size = width / (what.startsWith('car') ? 108 : 76)
-    return [`image/${theme}/${lang}/game/icon/game_${name}_${state}.png`, picture(70, 70, place(drawn(what), 35 - 59 * size, 35 - 56 * size, { size }))]
-  })))
-
-const toggle = (w, sign, text, colour) => picture(w, 68, plate(w, 68, colour, { round: 28, deep: 7 }), sign, words(text, (w + 46) / 2, 30, 24, '#ffffff'))
-const onAndOn = [20, 36].map(x => shape(`M${x} 18L${x + 17} 30L${x} 42Z`, '#ffffff', { line: '#ffffff', width: 5 })).join('')
-const bin = open => icon('wastebasket', 42, 46, 66, { turn: open ? -12 : 0 }) + (open ? stroke('M14 20L26 28M42 8V20M70 20L58 28', '#ff6b6b', 6) : '')
+// On the tabs: each on a disc of its own colour, and larger when chosen. The app shows the others faint, so the colours are strong.
+const tabColours = ['#ff7d6b', '#3fb0f5', '#ffb52e', '#5cc94e', '#a07be8', '#ff7fb0', '#2fc4b0', '#ff9440', '#7f8cf5', '#f5cf3e']
+const tabIcon = (what, colour, size) => {
+  const grown = size * (what.startsWith('car') ? 0.6 : 0.66)
+  return picture(70, 70, disc(35, 37, 32 * size, darker(colour, 0.15)), disc(35, 35, 32 * size, colour), disc(35, 35, 27 * size, lighter(colour, 0.7)),
+    place(drawn(what), 35 - 59 * grown, 35 - 56 * grown, { size: grown }))
+}
+const icons = (theme, lang) => Object.fromEntries(Object.entries(categories[theme]).flatMap(([c, [name, what]]) =>
+  [['sel', 1], ['nor', 0.9]].map(([state, size]) => [`image/${theme}/${lang}/game/icon/game_${name}_${state}.png`, tabIcon(what, tabColours[c], size)])))
 
 export default {
   files: lang => ({
-    'plist/common/game/common_game.plist': sheet({
-      'game_header_bar.png': picture(1024, 112, box(0, -40, 1024, 146, 0, '#e8694f'), box(0, -40, 1024, 138, 0, down('#ffb27a', '#ff8a5c')), stroke('M0 98H1024', '#ffd0a8', 4)),
-      'g_trashcan.png': picture(84, 84, bin(false)), 'g_trashcan_ampty.png': picture(84, 84, bin(true)),
-      'g_under.png': picture(1024, 96, shape('M0 96V40Q130 4 260 30T520 30T780 26T1024 34V96Z', down('#a6e07a', '#5fb945')), [60, 250, 800, 960].map((x, i) => icon(['tulip', 'sunflower', 'mushroom', 'tulip'][i], x, 44, 34)).join('')),
-      'box_5.png': picture(120, 120, box(0, 4, 120, 116, 36, '#f0c795'), box(0, 0, 120, 115, 36, '#ffdfb3'), box(7, 7, 106, 101, 30, '#fff8ec')),
-      'g_down_back.png': picture(112, 28, box(0, 0, 112, 28, 14, '#ffffff'), box(4, 4, 104, 20, 10, '#a99bc0')), 'g_down_gage.png': picture(112, 28, box(4, 4, 104, 20, 10, down('#b9ee6a', '#55b836')), box(12, 7, 88, 5, 2.5, '#ffffff', { see: 0.5 })),
-      'g_delete.png': picture(44, 44, disc(22, 23, 20, '#c93a52'), disc(22, 21, 20, '#ff5d6e', { line: '#ffffff', width: 3 }), stroke('M15 14L29 28M29 14L15 28', '#ffffff', 6)),
-    }),
-    'image/commonAll/common/game/sky.jpg': picture(1024, 614, sky(1024, 614, ['#8fdcff', '#cdf0ff', '#f1fbff']), cloud(120, 160, 0.9), cloud(470, 130, 0.7), cloud(930, 190, 1), cloud(30, 420, 0.8), cloud(960, 470, 0.9)),
-    'image/commonAll/common/g_icon_basic_n.png': picture(80, 86, shape('M4 86V32Q4 4 40 4Q76 4 76 32V86Z', '#ffd9b8', { see: 0.55 })),
-    'image/commonAll/common/g_icon_pick_n.png': picture(80, 86, shape('M2 86V32Q2 2 40 2Q78 2 78 32V86Z', '#fffaf0')),
-    [`image/commonAll/${lang}/game/connect.png`]: toggle(176, onAndOn, lang('이어서', 'Go on'), '#5cb8f0'),
-    [`image/commonAll/${lang}/game/watch_video.png`]: toggle(166, icon('clapper-board', 36, 30, 42), lang('영상', 'Video'), '#a07be8'),
-    [`image/commonAll/${lang}/character/character_main.png`]: picture(171, 44, box(14, 2, 143, 38, 18, '#ff8a5c', { line: '#ffffff', width: 4 }), words(lang('주인공', 'My hero'), 85, 21, 23, '#ffffff')),
+    ...frameFiles(lang),
     ...Object.fromEntries(['mirel', 'bexa'].flatMap(theme => [
       [`plist/${theme}/${lang}/game/game_category.plist`, sheet(games(theme, lang))], ...Object.entries(icons(theme, lang)),
     ])),

@@ -73,7 +73,6 @@ export default {
     'image/commonAll/common/etc/blingbling.png': picture(92, 92, star(46, 49, 34, '#dcdcdc', { width: 12 }), star(46, 46, 32, '#ffffff', { width: 10 }), oval(38, 36, 8, 5, '#ffffff', { see: 0.7 })),
     'image/commonAll/common/x.png': picture(150, 150, stroke('M36 36L114 114M114 36L36 114', '#ffffff', 36), stroke('M36 36L114 114M114 36L36 114', '#ff5d6e', 24)),
     'image/commonAll/common/tooltip.png': picture(90, 60, box(0, 3, 90, 57, 28, '#4b3a63', { see: 0.2 }), box(0, 0, 90, 56, 28, '#ffffff')),
-    'image/commonAll/common/btn/home.png': picture(72, 72, disc(36, 39, 33, '#3c8fc9'), disc(36, 35, 33, down('#8fdcff', '#5cb8f0')), stroke('M28 24V46M44 24V46', '#ffffff', 9)),
     'image/commonAll/common/shadow.png': picture(220, 60, blurred(4, oval(110, 30, 92, 18, '#20203a', { see: 0.32 }))),
     // Stuck on the child's face for some stories
     'image/commonAll/common/customFace/face_thunder.png': badge('high-voltage'), 'image/commonAll/common/customFace/face_star.png': badge('star'), 'image/commonAll/common/customFace/face_fire.png': badge('fire'),

@@ -6,23 +6,24 @@ import {
 } from './nature.mjs'
 import { disc, glow, oval, star, stroke } from './shapes.mjs'
 
-/** The sun keeps clear of the buttons in the upper corners. */
-const daylight = (w, horizon, time, bottom = horizon + 60) => sky(w, bottom, skies[time]) + sun(w * 0.2, horizon * 0.34, Math.min(38, horizon * 0.15)) +
+/** The sun keeps clear of the buttons in the upper corners; `sunAt` is its share of the width, -1 out of sight. */
+const daylight = (w, horizon, time, { bottom = horizon + 60, sunAt = 0.2 } = {}) =>
+  sky(w, bottom, skies[time]) + (sunAt < 0 ? '' : sun(w * sunAt, horizon * 0.34, Math.min(38, horizon * 0.15))) +
   [[0.05, 0.6, 0.55], [0.4, 0.48, 0.6], [0.66, 0.3, 0.95], [0.92, 0.52, 0.7]].map(([x, y, size]) => cloud(w * x, horizon * y, size * Math.min(1, w / 900))).join('')
 
 /** Mountains in the haze, and the first hill with small trees on it. */
 const distance = (w, h, horizon) => {
-  const line = { swing: 18, waves: 1.4, from: 0.6 }, at = ridge(w, horizon, line)
-  return mountain(w * 0.3, horizon, 0.6) + mountain(w * 0.76, horizon, 0.78) + mountain(w * 0.63, horizon, 0.5) +
-    hill(w, h, horizon - 18, greens.haze, { swing: 14, waves: 2.2, from: 2.6 }) + hill(w, h, horizon, greens.far, line) +
+  const size = Math.min(1, w / 800), line = { swing: 18 * size, waves: 1.4, from: 0.6 }, at = ridge(w, horizon, line)
+  return mountain(w * 0.3, horizon, 0.6 * size) + mountain(w * 0.76, horizon, 0.78 * size) + mountain(w * 0.63, horizon, 0.5 * size) +
+    hill(w, h, horizon - 18 * size, greens.haze, { swing: 14 * size, waves: 2.2, from: 2.6 }) + hill(w, h, horizon, greens.far, line) +
     [0.16, 0.2, 0.43, 0.56, 0.59, 0.83].map((x, i) => i % 3 === 1
-      ? fir(w * x, at(w * x) + 14, 0.5, { leaves: '#7cc795' }) : tree(w * x, at(w * x) + 16, 0.42 + i % 2 * 0.1, '#93d276')).join('')
+      ? fir(w * x, at(w * x) + 14, 0.5 * size, { leaves: '#7cc795' }) : tree(w * x, at(w * x) + 16, (0.42 + i % 2 * 0.1) * size, '#93d276')).join('')
 }
 
 /** A meadow between two trees: what most outdoor pictures begin with. `time` is one of the `skies`. */
-export const meadow = (w, h, { horizon = h * 0.5, seed = 3, flowers = 12, time = 'day' } = {}) => {
+export const meadow = (w, h, { horizon = h * 0.5, seed = 3, flowers = 12, time = 'day', sunAt } = {}) => {
   const y = horizon + h * 0.12, line = { swing: 14, waves: 1, from: 2.4 }, at = ridge(w, y, line), size = h / 614
-  return daylight(w, horizon, time) + distance(w, h, horizon) + hill(w, h, y, greens.near, line) +
+  return daylight(w, horizon, time, { sunAt }) + distance(w, h, horizon) + hill(w, h, y, greens.near, line) +
     tree(w * 0.072, at(w * 0.072) + 26 * size, 1.7 * size) + bush(w * 0.125, at(w * 0.125) + 28 * size, 0.8 * size, { dots: '#ffffff' }) +
     tree(w * 0.935, at(w * 0.935) + 28 * size, 1.5 * size, '#ffa9c6') + bush(w * 0.875, at(w * 0.875) + 26 * size, 0.7 * size) +
     lawn(flowers * 2, { y: y + 44 * size, w, h: h - y - 56 * size, seed }) +
@@ -47,9 +48,9 @@ const highStreet = [
 ]
 
 /** A street of shops and houses; its lanes begin at the height `kerb`. */
-export const town = (w, h, { kerb = h * 0.68, time = 'morning' } = {}) => {
+export const town = (w, h, { kerb = h * 0.68, time = 'morning', sunAt } = {}) => {
   const y = kerb - 34
-  return daylight(w, y * 0.7, time, y) + skyline(w, y - 30, { tall: y * 0.5 }) +
+  return daylight(w, y * 0.7, time, { bottom: y, sunAt }) + skyline(w, y - 30, { tall: y * 0.5 }) +
     hill(w, h, y - 34, greens.far, { swing: 6, waves: 3 }) + street(w, h, y) +
     several(Math.ceil(w / 172), i => highStreet[i % highStreet.length](78 + i * 172, y + 8, time === 'evening'))
 }
@@ -67,7 +68,7 @@ export const sea = (w, h, { horizon = h * 0.42, shore = h * 0.72, time = 'day' }
 }
 
 /** High above the land, over a bank of clouds. */
-export const aloft = (w, h, { time = 'day' } = {}) => daylight(w, h * 0.6, time, h) +
+export const aloft = (w, h, { time = 'day' } = {}) => daylight(w, h * 0.6, time, { bottom: h }) +
   rainbow(w * 0.7, h * 0.95, h * 0.42, 0.25) + airBalloon(w * 0.1, h * 0.68, 0.45) +
   several(Math.ceil(w / 210) + 1, i => cloud(i * 210 + 60, h - 52 - i % 2 * 20, 1.5, '#eaf5ff')) + several(Math.ceil(w / 250) + 1, i => cloud(i * 250, h - 6 + i % 2 * 10, 1.9))
 

@@ -37,11 +37,8 @@ void start() {
     page.take(say("confirm").wait(2.5f));
     page.take(say("agree").wait(0.3f));
     driver.until([&] { return !engine().isChanging() && driver.first<ThemeScene>(); });
-    for (int step : {0, 1, 2}) {
-        driver = play(ThemeScene::createScene());
-        driver.step().first<ThemeScene>()->showTutorial(step);
-        page.take(driver.wait(1));
-    }
+    page.take(driver.wait(1));
+    page.take(say("confirm").wait(1));
 }
 
 // The playground as it opens, at its ends and high up, each with its toys at play

@@ -1,0 +1,58 @@
+// What stands around the games in the menu: each theme's land, the bar, the board, the switches and the bin.
+import { board, fitting, inkColour, knob, meadow, paints, plate, posy, several, signs, town, tuft, words } from '../kit/art.mjs'
+import { friend } from '../kit/friends.mjs'
+import { picture } from '../kit/render.mjs'
+import { box, darker, disc, down, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
+import { sheet } from '../kit/sheet.mjs'
+import { standing } from '../kit/skeleton.mjs'
+import { vehicle } from '../kit/vehicles.mjs'
+
+const [w, h] = [1024, 614]
+
+// The board covers the heights 204 to 504, and friends look over it or pass below. The top is the colour that the bar lets through.
+const land = (colour, ...drawing) => picture(w, h, ...drawing, box(0, 0, w, 100, 0, colour))
+const lands = {
+  mirel: land(paints.mirel, place(meadow(w, h - 80, { horizon: 340, flowers: 8, sunAt: 0.47 }), 0, 80), standing(friend('mirel'), 160, 272, 0.6, 'wave'),
+    ...['dabu', 'fennic', 'gavi'].map((name, i) => standing(friend(name), 790 + i * 76, 596 - i % 2 * 6, 0.4, i % 2 ? 'cheer' : 'wave', 0))),
+  bexa: land(paints.bexa, place(town(w, h - 80, { kerb: 440, sunAt: 0.47 }), 0, 80), standing(vehicle('bexa'), 160, 207, 0.48, 'wave'),
+    ...['kelpo', 'wemi', 'valo'].map((name, i) => standing(vehicle(name), 200 + i * 310, 590, 0.42, 'stand'))),
+}
+
+const bar = picture(w, 118, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : '#ffffff')),
+  several(8, i => box(i * 128 + 32, 0, 64, 100, 0, '#ffffff', { see: 0.13 })), box(0, 98, w, 8, 0, '#ffffff'))
+const verge = picture(w, 70, box(0, 58, w, 12, 0, '#5fb945'), several(26, i => tuft(i * 40 + 12, 62, 0.9 + i * 7 % 5 / 8, '#5fb945')), posy(44, 64, 1.1))
+
+const tab = (top, colour) => picture(80, 86, box(2, top, 76, 120, 28, colour))
+
+const ink = '#3a5a70'
+const bin = open => picture(84, 84, oval(42, 79, 26, 4, '#4b3a63', { see: 0.15 }), shape('M19 32H65L60 76H24Z', down('#8fe6d2', '#3fbfa8'), { line: '#5fd0b8', width: 6 }),
+  disc(33, 49, 3.4, ink), disc(51, 49, 3.4, ink), oval(26, 57, 4, 3, '#ffa9b4'), oval(58, 57, 4, 3, '#ffa9b4'),
+  open ? oval(42, 62, 7, 8, '#b8485c') : stroke('M36 58q6 7 12 0', ink, 2.6),
+  place(stroke('M20 -10q10 -12 20 0', '#2f9a88', 4) + box(-2, -11, 64, 12, 6, down('#6fdcc4', '#2fa892')), 12, 31, { turn: open ? -18 : 0 }))
+
+// The app shows it faint while it is off, over the plain "g_switch.png".
+const toggle = (width, sign, text, colour) => picture(width, 68, plate(width, 68, colour, { round: 31, deep: 6 }), disc(33, 31, 23, '#ffffff'),
+  place(sign(darker(colour, 0.25)), 33, 31, { size: 0.72 }), words(text, (width + 48) / 2, 31, fitting(text, width - 76, 26), darker(inkColour, 0.6)))
+
+export const frameFiles = lang => ({
+  'plist/common/game/common_game.plist': sheet({
+    'game_header_bar.png': bar,
+    'g_under.png': verge,
+    'box_5.png': picture(132, 132, board(132, 132, paints.frame, { rim: 8 })),
+    'g_empty.png': picture(118, 118, box(9, 8, 100, 100, 28, '#fdefd8'), place(signs.star(paints.paper), 59, 57, { size: 1.2 })),
+    'g_switch.png': picture(120, 68, plate(120, 68, '#ffffff', { round: 31, deep: 6 })),
+    'g_trashcan.png': bin(false),
+    'g_trashcan_ampty.png': bin(true),
+    'g_delete.png': picture(48, 48, knob(48, paints.no, signs.no('#ffffff'))),
+    'g_fetch.png': picture(46, 46, knob(46, paints.calm, signs.fetch('#ffffff'))),
+    'g_down_back.png': picture(104, 26, box(0, 0, 104, 26, 13, '#ffffff'), box(4, 4, 96, 18, 9, '#b9aed6')),
+    'g_down_gage.png': picture(104, 26, box(4, 4, 96, 18, 9, down(lighter(paints.yes, 0.4), paints.yes)), box(12, 7, 80, 4, 2, '#ffffff', { see: 0.5 })),
+  }),
+  ...Object.fromEntries(Object.entries(lands).map(([theme, land]) => [`image/${theme}/common/game/back.jpg`, land])),
+  'image/commonAll/common/g_icon_basic_n.png': tab(8, '#ffe9d2'),
+  'image/commonAll/common/g_icon_pick_n.png': tab(0, '#ffffff'),
+  [`image/commonAll/${lang}/game/connect.png`]: toggle(176, signs.onward, lang('이어서', 'Go on'), '#7fdc5e'),
+  [`image/commonAll/${lang}/game/watch_video.png`]: toggle(166, signs.play, lang('영상', 'Video'), '#c9a8ff'),
+  [`image/commonAll/${lang}/character/character_main.png`]: picture(171, 44, box(24, 2, 123, 32, 16, paints.plain, { line: '#ffffff', width: 4 }),
+    words(lang('주인공', 'My hero'), 85, 18, 21, '#ffffff')),
+})
