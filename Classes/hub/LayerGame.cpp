@@ -145,6 +145,7 @@ void LayerGame::makeGameList(Tab& tab) {
             if (paused > 0) enqueue(button, paused);   // what was paused when the app ended goes on by itself
         }
     }
+    if (tab.games.empty()) return;
     while (place % inARow || place < fewestRows * inARow) keepFree();
     tab.rows = place / inARow;
 }

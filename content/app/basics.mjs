@@ -54,7 +54,7 @@ export default {
       'button_small.png': button,
       'character_stage.png': picture(149, 226, framed(0, 0, 149, 219, box(0, 0, 149, 219, 0, down('#9adcff', '#e6f8ff')) +
         oval(74, 220, 120, 40, down('#a6e07a', '#6dbf52')) + sparkles(74, 100, 66), 17)),
-      'new.png': picture(50, 32, box(1, 4, 48, 28, 13, '#d63d5e'), box(1, 1, 48, 28, 13, '#ff5d7a'), words('NEW', 25, 15, 16, '#ffffff')),
+      'new.png': picture(60, 40, box(2, 2, 40, 21, 10, '#ff4f6e', { line: '#ffffff', width: 2.5 }), words('NEW', 22, 12.5, 13, '#ffffff')),
       ...numbered(3, i => `load_mi${i}.png`, running(friend('mirel'), 0.72, 192)),
       ...numbered(3, i => `load_be${i}.png`, running(vehicle('bexa'), 0.78, 170)),
     }),

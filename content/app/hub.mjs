@@ -1,8 +1,8 @@
 // The hub's header, its options, and the first-run guide.
-import { board, framed, icon, knob, labelled, meadow, paints, several, signs, sparkles, speech } from '../kit/art.mjs'
+import { board, framed, icon, knob, labelled, meadow, paints, posy, several, signs, sparkles, speech } from '../kit/art.mjs'
 import { friend } from '../kit/friends.mjs'
 import { picture } from '../kit/render.mjs'
-import { box, clipped, darker, disc, down, lighter, place } from '../kit/shapes.mjs'
+import { box, clipped, darker, disc, down, lighter, oval, place } from '../kit/shapes.mjs'
 import { sheet } from '../kit/sheet.mjs'
 import { posed, standing } from '../kit/skeleton.mjs'
 import { vehicle } from '../kit/vehicles.mjs'
@@ -23,6 +23,9 @@ const bar = colour => picture(1024, 110, several(32, i => disc(i * 32 + 16, 96, 
 
 const toOtherTheme = ({ other }) => picture(92, 92, knob(90, '#a5e1ff', ''), place(clipped(0, 0, 66, 66, 33, other), 12, 9),
   place(knob(36, paints.yes, signs.swap('#ffffff')), 56, 56))
+
+// The friend stands right of the options; flowers fill the place between the two lower ones.
+const optionFriend = (colour, host) => picture(620, 300, oval(56, 240, 44, 10, '#d6f0b8'), posy(56, 240, 1.3), place(sparkles(92, 170, 76, colour) + host, 215, 0))
 
 const doors = [ // frame, width, words, colour
   ['room', 82, ['내 방', 'My room'], '#7fd66b'], ['shop', 82, ['상점', 'Shop'], '#c9a8ff'],
@@ -55,7 +58,7 @@ export default {
     'plist/common/main/theme_common.plist': sheet({
       ...named(themes, theme => `bar_${theme}.png`, ({ colour }) => bar(colour)),
       ...named(themes, theme => `header_menu_${theme}.png`, ({ colour }) => round(98, colour, disc(0, 0, 31, paints.paper) + place(pictures.game, 0, 0, { size: 0.74 }))),
-      ...named(themes, theme => `option_friend_${theme}.png`, ({ colour, host }) => picture(190, 300, sparkles(92, 170, 76, colour), host)),
+      ...named(themes, theme => `option_friend_${theme}.png`, ({ colour, host }) => optionFriend(colour, host)),
       ...named(themes, theme => `character_${theme}.png`, toOtherTheme),
       ...named(lock, name => `kids_${name}.png`, ([colour, sign]) => round(110, colour, sign('#ffffff'))),
       'cancel.png': round(72, paints.no, signs.no('#ffffff')),

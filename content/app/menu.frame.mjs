@@ -1,5 +1,7 @@
 // What stands around the games in the menu: each theme's land, the bar, the board, the switches and the bin.
-import { board, fitting, inkColour, knob, meadow, paints, plate, posy, several, signs, town, tuft, words } from '../kit/art.mjs'
+import {
+  board, cloud, fitting, greens, hill, inkColour, knob, lawn, paints, plate, posy, several, signs, skies, sky, skyline, street, streetLamp, tree, tuft, words,
+} from '../kit/art.mjs'
 import { friend } from '../kit/friends.mjs'
 import { picture } from '../kit/render.mjs'
 import { box, darker, disc, down, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
@@ -9,13 +11,16 @@ import { vehicle } from '../kit/vehicles.mjs'
 
 const [w, h] = [1024, 614]
 
-// The board covers the heights 204 to 504, and friends look over it or pass below. The top is the colour that the bar lets through.
+// The board covers the heights 204 to 504, and friends stand on it or pass below. The top is the colour that the bar lets through.
 const land = (colour, ...drawing) => picture(w, h, ...drawing, box(0, 0, w, 100, 0, colour))
+const heaven = sky(w, h, skies.morning) + cloud(470, 176, 0.7) + cloud(940, 160, 0.6) + cloud(10, 270, 0.7)
 const lands = {
-  mirel: land(paints.mirel, place(meadow(w, h - 80, { horizon: 340, flowers: 8, sunAt: 0.47 }), 0, 80), standing(friend('mirel'), 160, 272, 0.6, 'wave'),
-    ...['dabu', 'fennic', 'gavi'].map((name, i) => standing(friend(name), 790 + i * 76, 596 - i % 2 * 6, 0.4, i % 2 ? 'cheer' : 'wave', 0))),
-  bexa: land(paints.bexa, place(town(w, h - 80, { kerb: 440, sunAt: 0.47 }), 0, 80), standing(vehicle('bexa'), 160, 207, 0.48, 'wave'),
-    ...['kelpo', 'wemi', 'valo'].map((name, i) => standing(vehicle(name), 200 + i * 310, 590, 0.42, 'stand'))),
+  mirel: land(paints.mirel, heaven, hill(w, h, 430, greens.far, { swing: 20 }), tree(990, 500, 1.7, '#ffa9c6'), tree(24, 510, 1.8),
+    hill(w, h, 496, greens.near, { swing: 8 }), lawn(16, { y: 530, w, h: 50 }), standing(friend('mirel'), 160, 208, 0.36, 'wave'),
+    ...['dabu', 'fennic', 'gavi'].map((name, i) => standing(friend(name), 790 + i * 80, 594 - i % 2 * 6, 0.4, i % 2 ? 'cheer' : 'wave', 0))),
+  bexa: land(paints.bexa, heaven, skyline(w, 480, { tall: 190 }), hill(w, h, 470, greens.far, { swing: 5, waves: 3 }), street(w, h, 494, { pavement: 24 }),
+    streetLamp(30, 510, 1.1), tree(996, 506, 1.3), standing(vehicle('bexa'), 160, 207, 0.46, 'wave'),
+    ...['kelpo', 'wemi', 'valo'].map((name, i) => standing(vehicle(name), 220 + i * 310, 590, 0.42, 'stand'))),
 }
 
 const bar = picture(w, 118, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : '#ffffff')),
@@ -39,7 +44,7 @@ export const frameFiles = lang => ({
     'game_header_bar.png': bar,
     'g_under.png': verge,
     'box_5.png': picture(132, 132, board(132, 132, paints.frame, { rim: 8 })),
-    'g_empty.png': picture(118, 118, box(9, 8, 100, 100, 28, '#fdefd8'), place(signs.star(paints.paper), 59, 57, { size: 1.2 })),
+    'g_empty.png': picture(118, 118, box(9, 8, 100, 100, 28, '#fef2df'), place(signs.star(paints.paper), 59, 57, { size: 1.2 })),
     'g_switch.png': picture(120, 68, plate(120, 68, '#ffffff', { round: 31, deep: 6 })),
     'g_trashcan.png': bin(false),
     'g_trashcan_ampty.png': bin(true),

@@ -44,8 +44,9 @@ export const tile = (drawing, colour, size = 118) => place(box(3, 8, 112, 110, 3
   clipped(9, 8, 100, 98, 25, box(9, 8, 100, 98, 0, down(lighter(colour, 0.55), lighter(colour, 0.1))) + drawing), 0, 0, { size: size / 118 })
 
 /** A picture with its word below, on a plate with a white rim: the buttons of the hub's header. */
-export const labelled = (w, h, drawing, text, colour) => box(0, 5, w, h - 5, 22, darker(colour, 0.15)) + box(0, 0, w, h - 5, 22, '#ffffff') +
-  box(4, 4, w - 8, h - 33, 18, down(lighter(colour, 0.7), lighter(colour, 0.35))) + drawing + words(text, w / 2, h - 18, fitting(text, w - 20, 17), inkColour)
+export const labelled = (w, h, drawing, text, colour) => box(0, 5, w, h - 5, 22, darker(colour, 0.15)) + box(0, 0, w, h - 5, 22, lighter(colour, 0.2)) +
+  box(1.5, 1.5, w - 3, h - 8, 21, '#ffffff') + box(4, 4, w - 8, h - 33, 18, down(lighter(colour, 0.7), lighter(colour, 0.35))) +
+  drawing + words(text, w / 2, h - 18, fitting(text, w - 20, 17), inkColour)
 
 // ---- to read from ---------------------------------------------------------------------------------------------------
 

@@ -20,7 +20,7 @@ const cottage = toy({
   ...each('smoke', smoke, () => [disc(0, 0, 9, '#ffffff') + disc(8, 3, 6, '#ffffff'), 49, -186]),
   walls: [house(0, 0, 1, { open: true })],
   door: [place(door(42, 68, '#5cb8f0'), 21, 0), -21, -4, 'walls'],
-  guest: [hidden(place(posed(friend('kukku'), 'wave', 0.3), 0, 0, { size: 0.36 })), 0, -2],
+  guest: [hidden(place(posed(friend('wobin'), 'wave', 0.3), 0, 0, { size: 0.36 })), 0, -2],
 }, {
   idle: { length: 3, ...each('smoke', smoke, rising) },
   tap: { length: 3, ...each('smoke', smoke, rising), walls: squash(0, 0.05), door: { wide: [[0, 1], [0.2, 1], [0.5, -0.5], [2.6, -0.5], [2.9, 1]] },

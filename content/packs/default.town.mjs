@@ -27,7 +27,7 @@ const beacon = on => (on ? disc(0, -10, 34, glow('#bfe6ff')) : '') + shape('M-12
 const fireStation = toy({
   ...each('beacon', [-92, 92], x => [{ off: beacon(false), on: beacon(true) }, x, -150]),
   walls: [garage(0, 0, 1, { sign: 'fire', open: true })],
-  engine: [hidden(place(posed(vehicle('quon'), 'cheer', 0), 0, 0, { size: 0.5 })), 0, -2], shutter: [place(shutter, 0, 114), 0, -114],
+  engine: [hidden(place(posed(vehicle('gusto'), 'cheer', 0), 0, 0, { size: 0.5 })), 0, -2], shutter: [place(shutter, 0, 114), 0, -114],
 }, {
   idle: { length: 1 },
   tap: { length: 3, shutter: { tall: [[0, 1], [0.5, 0.08], [2.5, 0.08], [2.95, 1]] },
@@ -109,10 +109,10 @@ export default {
   toys: { clockSchool, fireStation, carWash, parlour, fountain, lights, bigWheel, plane },
   figure: name => [vehicle(name), wandering, { size: 0.74, flip: true }],
   residents: {
-    wemi: [['안녕, 웨미야!', 'Hello, I\'m Wemi!'], ['아프면 말해!', 'Tell me if it hurts!'], ['고마워!', 'Thank you!']],
+    wemi: [['안녕, 웨미야!', 'Hello, I\'m Wemi!'], ['아이스크림 먹을래?', 'Would you like an ice cream?'], ['고마워!', 'Thank you!']],
     valo: [['나는 발로!', 'I\'m Valo!'], ['달리기 시합 하자!', 'Let\'s race!'], ['씽씽!', 'Whoosh!']],
     bexa: [['빵빵! 벡사야!', 'Beep beep! I\'m Bexa!'], ['출발할까?', 'Shall we go?'], ['부릉부릉!', 'Vroom vroom!']],
-    kelpo: [['나는 켈포야!', 'I\'m Kelpo!'], ['도와줄까?', 'Can I help?'], ['삐뽀삐뽀!', 'Wee-oo, wee-oo!']],
+    kelpo: [['나는 켈포야!', 'I\'m Kelpo!'], ['도와줄까?', 'Can I help?'], ['소방서 문을 두드려 봐!', 'Knock at the fire station!']],
     jorb: [['나는 조브!', 'I\'m Jorb!'], ['세차하러 갈까?', 'Time for a wash?'], ['영차, 영차!', 'Heave-ho!']],
   },
   sky: {

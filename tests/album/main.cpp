@@ -1,6 +1,7 @@
 // Pictures of the screens and games at several moments, to look at side by side:
 //
 //   build/album [piece of a page's name] [--korean]      -> build/pictures/album/
+#include "device/Files.h"
 #include "device/Store.h"
 #include "driver/GameWays.h"
 #include "driver/Server.h"
@@ -93,7 +94,9 @@ void menu(Theme theme) {
         for (int i = 0; i < gamesInCategory(theme, category); i++) {
             GameId id{theme, category, i};
             if (!isBuilt(id)) addGame({id, [] { return Scene::create(); }});
-            store::set(packKey(id), i % 4 < 3 ? -1 : 0);
+            if (i % 4 == 0) continue;
+            store::set(packKey(id), -1);
+            files::write(packFolder(id) + "version.dat", "1");
         }
     driver = open().tap(144, 559).wait(1).tap(660, 450);
     driver.first<GameButton>()->expect(60);
@@ -156,6 +159,20 @@ const std::map<std::string, void (*)(Page&, Driver&)> plays{
     {"mirel_game4_0", wander},
 };
 
+// What all games have around them: the question whether to stop, a won card, the ending
+void frame() {
+    Page page{"frame"};
+    if (!page.isWanted()) return;
+    auto driver = play({Theme::Mirel, 1, 1}, language);
+    auto game = driver.first<GameScene>();
+    page.take(driver.wait(3.5f).tap(512, 300).wait(4).back().wait(1)).back();
+    game->showGetItemPopup(sheets::find("1.png"), 1);
+    page.take(driver.wait(1));
+    page.take(driver.wait(4));
+    game->initEndingScene();
+    page.take(driver.wait(4));
+}
+
 void game(const GameId& id) {
     Page page{packKey(id)};
     if (!page.isWanted()) return;
@@ -182,6 +199,7 @@ int main(int count, char** words) {
     start();
     for (auto theme : {Theme::Mirel, Theme::Bexa})
         for (auto screen : {hub, header}) screen(theme);
+    frame();
     for (auto& one : games()) game(one.id);
     for (auto theme : {Theme::Mirel, Theme::Bexa}) menu(theme);   // last: it makes up games
 }
