@@ -59,7 +59,8 @@ export default {
       ...numbered(3, i => `load_be${i}.png`, running(vehicle('bexa'), 0.78, 170)),
     }),
     'plist/common/data_game.plist': sheet({
-      'item_slot.png': picture(70, 70, box(1, 1, 68, 68, 20, '#ffffff', { see: 0.55 }), box(1, 1, 68, 68, 20, 'none', { line: '#8a78ad', width: 2, see: 0.35 }), box(3, 3, 64, 64, 18, 'none', { line: '#ffffff', width: 3, see: 0.9 })),
+      'item_slot.png': picture(70, 70, box(2, 2, 66, 66, 20, paints.paper, { see: 0.8 }), box(2.5, 2.5, 65, 65, 19, 'none', { line: '#ffd48a', width: 3 }),
+        place(signs.star('#ffe6b8'), 35, 34, { size: 0.85 })),
       'light.png': rays,
     }),
     'plist/common/img_icon.plist': sheet({

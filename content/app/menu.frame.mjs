@@ -19,7 +19,7 @@ const lands = {
     hill(w, h, 496, greens.near, { swing: 8 }), lawn(16, { y: 530, w, h: 50 }), standing(friend('mirel'), 160, 208, 0.36, 'wave'),
     ...['dabu', 'fennic', 'gavi'].map((name, i) => standing(friend(name), 790 + i * 80, 594 - i % 2 * 6, 0.4, i % 2 ? 'cheer' : 'wave', 0))),
   bexa: land(paints.bexa, heaven, skyline(w, 480, { tall: 190 }), hill(w, h, 470, greens.far, { swing: 5, waves: 3 }), street(w, h, 494, { pavement: 24 }),
-    streetLamp(30, 510, 1.1), tree(996, 506, 1.3), standing(vehicle('bexa'), 160, 207, 0.46, 'wave'),
+    streetLamp(30, 510, 1.1), tree(996, 506, 1.3), standing(vehicle('bexa'), 160, 207, 0.46),
     ...['kelpo', 'wemi', 'valo'].map((name, i) => standing(vehicle(name), 220 + i * 310, 590, 0.42, 'stand'))),
 }
 

@@ -22,11 +22,11 @@ const shield = place(shape(shieldShape, darker(paints.calm, 0.2)), 0, 5) + shape
 const consentBoard = (left, colour, emblem) => place(board(440, 440, colour), left + 36, 136) + place(plate(396, 66, lighter(colour, 0.75), { deep: 5 }), left + 58, 257) +
   [0, 1].map(i => twinkle(left + 186 + i * 140, 398 - i * 24, 9, colour)).join('') + place(emblem, left + 256, 388, { size: 0.8 })
 const consent = picture(w, h, sky(w, h, skies.morning), cloud(90, 70, 0.8), cloud(560, 60, 0.7), cloud(960, 90, 0.8), hill(w, h, 520, greens.near, { swing: 12 }),
-  standing(friend('dabu'), 226, 208, 0.7, 'wave'), standing(friend('mirel'), 340, 214, 0.7, 'wave'), standing(vehicle('bexa'), 790, 142, 0.62, 'wave'),
+  standing(friend('dabu'), 226, 208, 0.7, 'wave'), standing(friend('mirel'), 340, 214, 0.7, 'wave'), standing(vehicle('bexa'), 790, 140, 0.58),
   consentBoard(0, paints.mirel, terms), consentBoard(512, paints.bexa, shield))
 
-const accept = (text, done) => picture(300, 84, plate(300, 84, done ? paints.yes : paints.plain, { round: 38 }), box(26, 16, 44, 44, 14, '#ffffff'),
-  done ? place(signs.yes(paints.yes), 48, 38, { size: 0.8 }) : '', words(text, 176, 38, 34, '#ffffff'))
+const accept = (text, done) => picture(300, 84, plate(300, 84, done ? paints.yes : paints.plain, { round: 38 }), box(32, 17, 42, 42, 13, '#ffffff'),
+  done ? place(signs.yes(paints.yes), 53, 38, { size: 0.75 }) : '', words(text, 176, 38, 34, '#ffffff'))
 
 // ---- the two themes -------------------------------------------------------------------------------------------------
 

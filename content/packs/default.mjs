@@ -40,12 +40,12 @@ function theme0(playground, lang) {
   const items = name => playground[name].items.map(item)
   return {
     'theme_data.json': {
-      0: { name: 'sky.jpg', item: numbered([...clouds, ...items('sky')]) },
+      0: { name: 'sky.png', item: numbered([...clouds, ...items('sky')]) },
       1: { name: 'hills.png', item: numbered(items('hills')) },
       2: { name: 'ground.png', item: numbered(items('ground')), char: numbered(Object.keys(residents).map(resident)) },
     },
     'back.mp3': tune(song),
-    'sky.jpg': panel('sky', -above, place(sky(widths.sky, above + 400, playground.sky.colours), 0, -above), haze, drawn('sky')),
+    'sky.png': panel('sky', -above, place(sky(widths.sky, above + 400, playground.sky.colours), 0, -above), haze, drawn('sky')),
     'hills.png': panel('hills', playground.hills.top, drawn('hills')),
     'ground.png': panel('ground', playground.ground.top, drawn('ground')),
     'cloud0.png': picture(190, 96, cloud(95, 64, 1)),

@@ -159,18 +159,13 @@ const std::map<std::string, void (*)(Page&, Driver&)> plays{
     {"mirel_game4_0", wander},
 };
 
-// What all games have around them: the question whether to stop, a won card, the ending
+// What all games have around them: the question whether to stop, and the slots for cards
 void frame() {
     Page page{"frame"};
     if (!page.isWanted()) return;
     auto driver = play({Theme::Mirel, 1, 1}, language);
-    auto game = driver.first<GameScene>();
-    page.take(driver.wait(3.5f).tap(512, 300).wait(4).back().wait(1)).back();
-    game->showGetItemPopup(sheets::find("1.png"), 1);
-    page.take(driver.wait(1));
-    page.take(driver.wait(4));
-    game->initEndingScene();
-    page.take(driver.wait(4));
+    page.take(driver.wait(3.5f).tap(512, 300).wait(4));
+    page.take(driver.back().wait(1));
 }
 
 void game(const GameId& id) {

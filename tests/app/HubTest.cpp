@@ -175,7 +175,7 @@ TEST_F(Hub, AGameLeadsBackToItsList) {
 TEST_F(Hub, OnlyOneDecorationCantBeChangedAnotherCan) {
     enter();
     app.tap(headerButton).wait(0.6f).tap(decorationButton).wait(0.4f);
-    EXPECT_TRUE(app.shows("no other scenery"));
+    EXPECT_TRUE(app.shows("no other playground"));
     app.back();
 
     auto folder = files::writable() + "mirel/en/theme1/";
