@@ -114,7 +114,7 @@ export const moves = {
   walk: going(0.8),
   drive: going(1),
   wave: move(1.6, face('happy', 'open', 'happy'), flashing, ears([0, 6, -2, 6, 0]), {
-    armR: { turn: again(3, -68, -102) }, armL: { turn: [0, 10, 0] }, body: { turn: [0, -3, -3, 0] }, head: { turn: [0, -5, -2, -5, 0] }, tail: { turn: again(3, -6, 12) },
+    armR: { turn: again(3, -100, -72) }, armL: { turn: [0, 10, 0] }, body: { turn: [0, -3, -3, 0] }, head: { turn: [0, -5, -2, -5, 0] }, tail: { turn: again(3, -6, 12) },
     chassis: { turn: [0, -6, -5, -6, 0] }, mirror: { turn: again(3, 16, -26), size: [1.2, 1.5, 1.5, 1.2] }, hat: { turn: [0, -7, 3, -7, 0] },
   }),
   hop: move(1, leaps(1, 48, [0.24, 0.7]), face('happy', 'open', 'happy'), arms([[0, 0], [0.18, -14], [0.42, 92], [0.66, 74], [0.82, -8], [1, 0]])),
