@@ -8,7 +8,8 @@ import { wandering } from './kit/moves.mjs'
 import { make, posed, skeleton } from './kit/skeleton.mjs'
 import { vehicle } from './kit/vehicles.mjs'
 
-const figures = [...Object.keys({ ...friends, ...extras }).map(name => [name, friend(name)]), ...Object.keys(vehicles).map(name => [name, vehicle(name)])]
+const figures = [...Object.keys({ ...friends, ...extras }).map(name => [name, friend(name)]),
+  ...Object.keys(vehicles).map(name => [name, vehicle(name)])]
 const file = (...recipe) => JSON.parse(make(skeleton(...recipe), 'a.json')['a.json'])
 
 function assertAllDiffer(list) {

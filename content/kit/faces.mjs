@@ -13,8 +13,10 @@ export const moods = {
   laughing: ['happy', 'gape'], content: ['happy', 'smile'], singing: ['closed', 'o'], chewing: ['open', 'eat'],
 }
 
-const locks = 'M-146 24A148 148 0 1 1 146 24Q124 -4 116 -52Q84 -50 60 -84Q52 -62 30 -56Q32 -72 26 -84Q-4 -52 -58 -54Q-46 -66 -44 -80Q-76 -50 -116 -48Q-124 -4 -146 24Z'
-const fullHair = place(shape(locks, '#f3b68f'), 0, 6, { size: 0.985 }) + shape(locks, ball('#8f6247', hair)) + stroke('M-92 -92Q-70 -118 -36 -124', '#b98a66', 9, 0.7)
+const locks = 'M-146 24A148 148 0 1 1 146 24Q124 -4 116 -52Q84 -50 60 -84Q52 -62 30 -56Q32 -72 26 -84' +
+  'Q-4 -52 -58 -54Q-46 -66 -44 -80Q-76 -50 -116 -48Q-124 -4 -146 24Z'
+const fullHair = place(shape(locks, '#f3b68f'), 0, 6, { size: 0.985 }) + shape(locks, ball('#8f6247', hair)) +
+  stroke('M-92 -92Q-70 -118 -36 -124', '#b98a66', 9, 0.7)
 
 /** The face about the origin, 150 points to each side. */
 export const face = mood => {

@@ -68,7 +68,8 @@ export function eyes([dx, y], size = 1, { style, colour = ink, iris = '#7a4f8f' 
   const lashes = (s, d) => style === 'lashes' ? line(d, s, 2.4) : ''
   const brow = (s, inner, outer) => line(`M-6 ${inner}Q1 ${Math.min(inner, outer) - 2.5} 8 ${outer}`, s, style === 'brows' ? 3.8 : 2.6)
   const calmBrow = s => style === 'brows' ? brow(s, -17, -16) : ''
-  const pupil = (w, h) => oval(0, 0, w, h, colour) + (colour === ink ? oval(0, h * 0.42, w * 0.66, h * 0.42, iris) + oval(0, 0, w * 0.6, h * 0.56, ink) : '') +
+  const pupil = (w, h) => oval(0, 0, w, h, colour) +
+    (colour === ink ? oval(0, h * 0.42, w * 0.66, h * 0.42, iris) + oval(0, 0, w * 0.6, h * 0.56, ink) : '') +
     disc(-w * 0.3, -h * 0.38, w * 0.4, white) + disc(w * 0.36, h * 0.36, w * 0.17, white)
   const open = s => pupil(8.6, 10.8) + lashes(s, 'M6.5 -6Q10 -6 12 -9M8 -2Q11.5 -1 14 -3.5')
   const tear = (s, drop) => place(shape('M0 -9Q7 1 5 5Q0 11 -5 5Q-7 1 0 -9Z', ball('#d8f2ff', '#4fb0f5')), s * (9 + drop / 3), 13 + drop)
@@ -92,11 +93,13 @@ export function mouths(y, size = 1, { colour = ink, plain = false, teeth = '', h
   const tongue = (low, r) => colour === ink ? shape(blob(r, low - r, low, { up: 0.6, low: 0.45 }), '#ff8299') : ''
   const opened = (w, low) => shape(`M${-w} -1Q0 3 ${w} -1C${w} ${low * 1.3} ${-w} ${low * 1.3} ${-w} -1Z`, inside, { line: inside, width: 3 })
   const looks = {
-    smile: teeth + stroke(plain ? `M${-half} ${7 - half / 2}Q0 ${7 + half / 2} ${half} ${7 - half / 2}` : 'M-13 0Q-6.5 8 0 0Q6.5 8 13 0', colour, 3.6),
+    smile: teeth + stroke(plain ? `M${-half} ${7 - half / 2}Q0 ${7 + half / 2} ${half} ${7 - half / 2}` : 'M-13 0Q-6.5 8 0 0Q6.5 8 13 0',
+      colour, 3.6),
     open: opened(half, 19) + tongue(18, 8.5) + place(teeth, 0, 0, { size: 0.72 }),
     gape: opened(half + 4, 24) + tongue(23, 11) + place(teeth, 0, 0, { size: 0.72 }),
     eat: stroke('M-10 4Q0 10 10 4', colour, 3.6) + both(s => stroke(`M${s * 11} -2Q${s * 9} 5 ${s * 15} 9`, colour, 2.8)),
-    yum: (colour === ink ? place(oval(0, 0, 5.5, 7, '#ff8299'), 7, 8, { turn: -24 }) : '') + stroke(`M${-half} 0Q0 11 ${half} 0`, colour, 3.6),
+    yum: (colour === ink ? place(oval(0, 0, 5.5, 7, '#ff8299'), 7, 8, { turn: -24 }) : '') +
+      stroke(`M${-half} 0Q0 11 ${half} 0`, colour, 3.6),
     o: oval(0, 8, 7.5, 8.5, inside) + tongue(15.5, 4.6),
     sad: stroke('M-10 10Q0 0 10 10', colour, 3.6),
     wail: shape(blob(12, 1, 18, { belt: 13, low: 0.8 }), inside) + tongue(17.5, 6.5),

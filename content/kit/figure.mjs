@@ -2,7 +2,7 @@
 //
 // A figure is { bones: { name: [x, y, parent] }, slots: [{ name, bone, looks: { look: drawing }, look }] }:
 // everything in the figure's own drawing, y downwards, the origin where it stands on the ground.
-// A slot shows one of its looks at a time (open or closed eyes), or none.
+// A slot shows one of its looks at a time (open or closed eyes), or none. The cast also tell where their `mouth` is.
 import { eachLook } from './features.mjs'
 import { place } from './shapes.mjs'
 

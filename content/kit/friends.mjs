@@ -25,7 +25,8 @@ const bandOf = ({ girth, boxy }) => (from, to) => {
 function arm({ fur, limbs = fur, paws, wings, sleeves, longSleeves }) {
   if (wings) return plump(blob(14, -10, 60, { belt: 14, low: 0.35 }), limbs, 2)
   const edged = (outline, colour) => stroke(outline, shade(colour, 0.6), 2.6) + plump(outline, colour, 2)
-  return edged(blob(13, -10, 58, { belt: 42, up: 0.62, low: 0.58 }), limbs) + (paws ? edged(egg(0, 46, 13), paws) : oval(0, 47, 6.5, 6, lighter(limbs, 0.55))) +
+  return edged(blob(13, -10, 58, { belt: 42, up: 0.62, low: 0.58 }), limbs) +
+    (paws ? edged(egg(0, 46, 13), paws) : oval(0, 47, 6.5, 6, lighter(limbs, 0.55))) +
     (sleeves ? edged(slab(-13.5, -12, 13.5, longSleeves ? 36 : 19, 14, 4), sleeves) : '')
 }
 
@@ -60,7 +61,8 @@ function assemble(look, sits) {
       dream: [74, -196, 'all'],
     },
     slots: [
-      part('cape', look.cape), part('tail', look.tail), ...(sits ? [] : legs), part('body', body), part('clothes', look.clothes, 'body'), ...(sits ? legs : []),
+      part('cape', look.cape), part('tail', look.tail), ...(sits ? [] : legs), part('body', body), part('clothes', look.clothes, 'body'),
+      ...(sits ? legs : []),
       ...pair('ear', s => ear && place(s < 0 ? leftEar : ear, s * earX, earY, { turn: s * earTurn, flip: s < 0 })),
       part('head', head(look)),
       { name: 'mouth', bone: 'face', looks: muzzles(look) },
@@ -77,7 +79,8 @@ function lookOf(name) {
   const one = friends[name] ?? extras[name]
   if (!one) throw new Error(`No friend is called ${name}: there are ${friendNames.join(', ')}`)
   const animal = animals[one.is ?? name](one.colour)
-  return { fur: one.colour, style: one.eyes, size: one.size, boots: animal.paws, ...animal, ...outfits[one.wears]?.({ band: bandOf(animal) }) }
+  return { fur: one.colour, style: one.eyes, size: one.size, boots: animal.paws, ...animal,
+    ...outfits[one.wears]?.({ band: bandOf(animal) }) }
 }
 
 /** A friend by name, or a plain animal by its kind; `wears` are drawings on the "head" or the "body", `sits` shows it on a chair. */

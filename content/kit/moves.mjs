@@ -59,7 +59,8 @@ const ears = turn => ({ earL: { turn: mirrored(turn) }, earR: { turn } })
 const wheels = turn => Object.fromEntries(['wheelL', 'wheelM', 'wheelR'].map(wheel => [wheel, { turn, even: true }]))
 /** What gets lower gets wider. */
 const squash = tall => ({ tall, wide: tall.map(key => Array.isArray(key) ? [key[0], 1 + (1 - key[1]) * 0.7] : 1 + (1 - key) * 0.7) })
-const face = (eyes, mouth, mood) => ({ eyes: { look: [eyes].flat() }, mouth: { look: [mouth].flat() }, ...(mood ? { mood: { look: [mood] } } : {}) })
+const face = (eyes, mouth, mood) =>
+  ({ eyes: { look: [eyes].flat() }, mouth: { look: [mouth].flat() }, ...(mood ? { mood: { look: [mood] } } : {}) })
 const blink = (at, open = 'open') => [[0, open], [at, 'closed'], [at + 0.12, open]]
 
 const breath = { body: squash([1, 1.03, 1]), head: { lift: [0, 1.5, 0] } }
@@ -68,8 +69,10 @@ const flashing = { siren: { look: again(3, 'left', 'right') } }
 // Every kind's own work. Each only has one or two of these.
 const working = {
   ...flashing, ladder: { turn: [0, -34, -30, -34, 0] }, tipper: { turn: [0, -30, -24, -30, 0] }, deck: { turn: [0, -12, -12, 0] },
-  boom: { turn: [0, -16, 12, 14, 0] }, shovel: { turn: [0, 40, -30, -34, 0] }, hook: { turn: [0, 26, -24, -4, -18, 8, 0] }, hose: { turn: [0, 70, 50, 70, 0] },
-  drum: { look: again(4, '1', '2', '3') }, brush: { turn: again(4, 8, -8), wide: again(4, 1, 0.8) }, door: { wide: [1, 0.25, 0.25, 1] }, spoiler: { turn: again(2, 0, 14) },
+  boom: { turn: [0, -16, 12, 14, 0] }, shovel: { turn: [0, 40, -30, -34, 0] }, hook: { turn: [0, 26, -24, -4, -18, 8, 0] },
+  hose: { turn: [0, 70, 50, 70, 0] },
+  drum: { look: again(4, '1', '2', '3') }, brush: { turn: again(4, 8, -8), wide: again(4, 1, 0.8) }, door: { wide: [1, 0.25, 0.25, 1] },
+  spoiler: { turn: again(2, 0, 14) },
 }
 
 /** A move of a length, from its words. Rotors never rest, and nothing of an earlier move is left showing. */
@@ -98,10 +101,13 @@ function leaps(length, height, ...flights) {
 
 // Friends waddle and look where they go, which is to the left; vehicles roll on their springs.
 const going = length => move(length, wheels([0, 360]), {
-  hips: { turn: sway(-3.5), lift: again(2, 0, 5) }, body: { ...squash(again(2, 0.975, 1.02)) }, face: { shift: [-5] }, head: { turn: [1, 2.5, -1, -2.5, 1] },
-  legL: { turn: sway(16, -12), lift: [0, 0, 0, 9, 0] }, legR: { turn: sway(-16, 12), lift: [0, 9, 0, 0, 0] }, armL: { turn: sway(-16, 20) }, armR: { turn: sway(-20, 16) },
+  hips: { turn: sway(-3.5), lift: again(2, 0, 5) }, body: { ...squash(again(2, 0.975, 1.02)) }, face: { shift: [-5] },
+  head: { turn: [1, 2.5, -1, -2.5, 1] },
+  legL: { turn: sway(16, -12), lift: [0, 0, 0, 9, 0] }, legR: { turn: sway(-16, 12), lift: [0, 9, 0, 0, 0] },
+  armL: { turn: sway(-16, 20) }, armR: { turn: sway(-20, 16) },
   ...ears(again(2, 7, -3)), tail: { turn: [0, 12, 0, -12, 0] }, cape: { turn: [0, -4, 0, 4, 0] }, hat: { turn: [0, -3, 0, 3, 0] },
-  chassis: { turn: again(2, 0, -0.9) }, mirror: { turn: again(2, 6, -6) }, hook: { turn: sway(6, 20) }, drum: working.drum, brush: working.brush,
+  chassis: { turn: again(2, 0, -0.9) }, mirror: { turn: again(2, 6, -6) }, hook: { turn: sway(6, 20) }, drum: working.drum,
+  brush: working.brush,
   puff: { look: ['cloud'], size: [[0, 0.2, 'slowing'], [length, 1.3]], shift: [0, -22], lift: [0, 14], see: [1, 0.9, 0] },
 })
 
@@ -114,17 +120,22 @@ export const moves = {
   walk: going(0.8),
   drive: going(1),
   wave: move(1.6, face('happy', 'open', 'happy'), flashing, ears([0, 6, -2, 6, 0]), {
-    armR: { turn: again(3, -100, -72) }, armL: { turn: [0, 10, 0] }, body: { turn: [0, -3, -3, 0] }, head: { turn: [0, -5, -2, -5, 0] }, tail: { turn: again(3, -6, 12) },
+    armR: { turn: again(3, -100, -72) }, armL: { turn: [0, 10, 0] }, body: { turn: [0, -3, -3, 0] }, head: { turn: [0, -5, -2, -5, 0] },
+    tail: { turn: again(3, -6, 12) },
     chassis: { turn: [0, -6, -5, -6, 0] }, mirror: { turn: again(3, 16, -26), size: [1.2, 1.5, 1.5, 1.2] }, hat: { turn: [0, -7, 3, -7, 0] },
   }),
-  hop: move(1, leaps(1, 48, [0.24, 0.7]), face('happy', 'open', 'happy'), arms([[0, 0], [0.18, -14], [0.42, 92], [0.66, 74], [0.82, -8], [1, 0]])),
-  cheer: move(1.4, working, leaps(1.4, 32, [0.18, 0.54], [0.84, 1.2]), face('happy', 'open', 'happy'), arms([90, 60, 98, 84, 60, 98, 86, 90]), {
+  hop: move(1, leaps(1, 48, [0.24, 0.7]), face('happy', 'open', 'happy'),
+    arms([[0, 0], [0.18, -14], [0.42, 92], [0.66, 74], [0.82, -8], [1, 0]])),
+  cheer: move(1.4, working, leaps(1.4, 32, [0.18, 0.54], [0.84, 1.2]), face('happy', 'open', 'happy'),
+    arms([90, 60, 98, 84, 60, 98, 86, 90]), {
     head: { turn: [0, -6, 0, 6, 0] }, mirror: { turn: again(4, 20, -20) },
   }),
   dance: move(1.6, face('happy', ['open', 'smile', 'open', 'smile', 'open'], 'happy'), flashing, ears(again(2, 12, -4)), wheels(sway(-50)), {
-    all: { lift: again(2, 0, 12), ...squash(again(2, 0.93, 1.04)) }, hips: { turn: sway(-8) }, chassis: { turn: [0, -3, -11, -3, 0] }, head: { turn: [5, 7, -5, -7, 5] },
+    all: { lift: again(2, 0, 12), ...squash(again(2, 0.93, 1.04)) }, hips: { turn: sway(-8) }, chassis: { turn: [0, -3, -11, -3, 0] },
+    head: { turn: [5, 7, -5, -7, 5] },
     armL: { turn: sway(6, 94) }, armR: { turn: sway(-94, -6) }, legL: { turn: sway(0, 26) }, legR: { turn: sway(-26, 0) },
-    tail: { turn: [0, 22, 0, -22, 0] }, cape: { turn: [0, 8, 0, -8, 0] }, hat: { turn: [0, 7, 0, -7, 0] }, mirror: { turn: again(2, 24, -24) },
+    tail: { turn: [0, 22, 0, -22, 0] }, cape: { turn: [0, 8, 0, -8, 0] }, hat: { turn: [0, 7, 0, -7, 0] },
+    mirror: { turn: again(2, 24, -24) },
   }),
   work: move(2, working, face(blink(1.2), 'smile'), arms(again(3, -40, -10)), { body: squash(again(6, 1, 0.985)) }),
 
@@ -139,33 +150,43 @@ export const moves = {
     tail: { turn: again(4, 0, 14) }, chassis: { turn: [[0, 0], [0.12, -4], [0.24, 0], [1.2, 0]] }, mirror: { turn: again(4, 0, -18) },
   }),
   sad: move(2.4, face(blink(1.5, 'sad'), 'sad', 'sad'), arms([-14, -10, -14]), ears([32, 26, 38, 32]), {
-    body: squash([0.96, 0.99, 0.93, 0.96]), head: { turn: [4, 2, 5, 4], lift: [-4, -2, -6, -4] }, face: { lift: [-3] }, tail: { turn: [30, 26, 30] },
+    body: squash([0.96, 0.99, 0.93, 0.96]), head: { turn: [4, 2, 5, 4], lift: [-4, -2, -6, -4] }, face: { lift: [-3] },
+    tail: { turn: [30, 26, 30] },
     hat: { turn: [8] }, mirror: { turn: [60, 52, 60] },
   }),
   cry: move(1.2, face(again(2, 'cry', 'cry2'), 'wail', 'sad'), arms(again(3, 128, 138)), ears(again(3, 28, 36)), {
-    head: { turn: sway(-4), lift: again(3, -4, -1) }, body: squash(again(3, 0.95, 1)), tail: { turn: [30] }, mirror: { turn: again(3, 50, 64) },
+    head: { turn: sway(-4), lift: again(3, -4, -1) }, body: squash(again(3, 0.95, 1)), tail: { turn: [30] },
+    mirror: { turn: again(3, 50, 64) },
   }),
   angry: move(1, face('angry', 'sad', 'angry'), arms(again(2, 14, 30)), ears([18]), {
-    body: squash(again(2, 0.95, 1.03)), legR: { lift: again(2, 0, 12) }, tail: { turn: again(4, -10, 6) }, chassis: { turn: again(2, 0, -3) }, puff: { look: ['cloud'], size: again(2, 0.4, 1.2) },
+    body: squash(again(2, 0.95, 1.03)), legR: { lift: again(2, 0, 12) }, tail: { turn: again(4, -10, 6) },
+    chassis: { turn: again(2, 0, -3) }, puff: { look: ['cloud'], size: again(2, 0.4, 1.2) },
   }),
   shake: move(0.9, face('closed', 'sad', 'sad'), ears([0, 14, -4, 14, -4, 0]), {
-    head: { turn: [0, -8, 8, -7, 4, 0] }, face: { shift: [0, -7, 7, -6, 3, 0] }, body: { turn: [0, 1.5, -1.5, 1.5, -1, 0] }, hat: { turn: [0, 5, -7, 7, -4, 0] },
+    head: { turn: [0, -8, 8, -7, 4, 0] }, face: { shift: [0, -7, 7, -6, 3, 0] }, body: { turn: [0, 1.5, -1.5, 1.5, -1, 0] },
+    hat: { turn: [0, 5, -7, 7, -4, 0] },
   }),
-  surprise: move(0.9, leaps(0.9, 24, [0.12, 0.46]), face('wide', 'o', 'surprised'), arms([0, 86, 64, 56, 50]), { mirror: { turn: [0, -30, -20] } }),
+  surprise: move(0.9, leaps(0.9, 24, [0.12, 0.46]), face('wide', 'o', 'surprised'), arms([0, 86, 64, 56, 50]),
+    { mirror: { turn: [0, -30, -20] } }),
   sleep: move(3.2, face('closed', ['smile', 'o', 'smile'], 'asleep'), arms([-16, -11, -16]), ears([24, 17, 24]), {
-    body: squash([0.95, 1, 0.95]), head: { turn: [9, 6, 9], lift: [-5, -1, -5] }, tail: { turn: [26] }, hat: { turn: [7] }, mirror: { turn: [70] },
+    body: squash([0.95, 1, 0.95]), head: { turn: [9, 6, 9], lift: [-5, -1, -5] }, tail: { turn: [26] }, hat: { turn: [7] },
+    mirror: { turn: [70] },
     dream: { look: ['moon'], size: [0.8, 1.05, 0.8], lift: [0, 6, 0] }, rotor: { wide: [1] }, propeller: { turn: [0] },
   }),
 
   talk: move(1.4, breath, face(blink(0.9), ['open', 'smile', 'o', 'open', 'smile', 'open', 'o', 'smile', 'smile']), {
     head: { turn: [0, 3, -2, 2, 0] }, armR: { turn: [0, -44, -26, -44, 0] }, mirror: { turn: again(2, 0, -16) },
   }),
-  call: move(2.4, face('open', ['open', 'o', 'open', 'o', 'open', 'smile', 'smile'], 'happy'), arms([56, 98, 66, 98, 66, 98, 56]), ears(again(3, 8, -4)), flashing, {
-    all: squash([1, 1.05, 0.97, 1.05, 0.97, 1.05, 1]), head: { turn: again(3, -4, 4) }, chassis: { turn: again(3, 0, -5) }, mirror: { turn: again(6, 20, -20) },
+  call: move(2.4, face('open', ['open', 'o', 'open', 'o', 'open', 'smile', 'smile'], 'happy'), arms([56, 98, 66, 98, 66, 98, 56]),
+    ears(again(3, 8, -4)), flashing, {
+    all: squash([1, 1.05, 0.97, 1.05, 0.97, 1.05, 1]), head: { turn: again(3, -4, 4) }, chassis: { turn: again(3, 0, -5) },
+    mirror: { turn: again(6, 20, -20) },
   }),
-  point: move(1.4, breath, face(blink(0.9), 'open'), { armR: { turn: [-62, -72, -62] }, face: { shift: [4] }, mirror: { turn: [40, 28, 40], size: [1.4] } }),
+  point: move(1.4, breath, face(blink(0.9), 'open'),
+    { armR: { turn: [-62, -72, -62] }, face: { shift: [4] }, mirror: { turn: [40, 28, 40], size: [1.4] } }),
   dangle: move(0.7, face('wide', 'open', 'surprised'), arms([74, 98, 74]), ears([4, 16, 4]), wheels([0, 360]), {
-    all: { turn: sway(-5), ...squash([1.04]) }, legL: { turn: sway(24, -8) }, legR: { turn: sway(8, -24) }, tail: { turn: [0, 18, 0, -18, 0] },
+    all: { turn: sway(-5), ...squash([1.04]) }, legL: { turn: sway(24, -8) }, legR: { turn: sway(8, -24) },
+    tail: { turn: [0, 18, 0, -18, 0] },
     hook: { turn: [0, 22, 0, -22, 0] }, mirror: { turn: sway(24) },
   }),
 }

@@ -19,7 +19,8 @@ export function skeleton(figure, does, { size = 1, middle = 0, flip = false, nam
   const shown = new Set(Object.values(all).flatMap(move => Object.entries(move).flatMap(([slot, part]) =>
     (part?.look ?? []).map(look => `${slot}/${Array.isArray(look) ? look[1] : look}`))))
   const slots = figure.slots.map(slot => ({ ...slot,
-    looks: Object.fromEntries(Object.entries(slot.looks).filter(([look], i) => !i || look === slot.look || shown.has(`${slot.name}/${look}`))) }))
+    looks: Object.fromEntries(Object.entries(slot.looks).filter(([look], i) =>
+      !i || look === slot.look || shown.has(`${slot.name}/${look}`))) }))
   return { by: 'skeleton', figure: { ...figure, slots }, moves: all, size, middle, flip, names }
 }
 
@@ -74,7 +75,8 @@ function timeline(fields, length, write, isSayable = true) {
   if (!keys) return undefined
   const rhythm = list => list.map(([time, , way]) => time + way).join()
   const frames = Math.ceil(length * 30)
-  const steps = isSayable && rhythm(keys) === rhythm(other) ? keys : Array.from({ length: frames + 1 }, (_, i) => [length * i / frames, 0, 'even'])
+  const steps = isSayable && rhythm(keys) === rhythm(other) ? keys : Array.from({ length: frames + 1 }, (_, i) =>
+    [length * i / frames, 0, 'even'])
   return steps.map(([time, , way], i) => ({ time: round(time), ...write(time), ...(i < steps.length - 1 ? curve(way) : {}) }))
 }
 
@@ -136,14 +138,16 @@ export function make({ figure, moves, size, middle, flip, names = {} }, file) {
 
   const bones = Object.entries(figure.bones).map(([name, [x, y, parent = 'root']]) => {
     const [px, py] = figure.bones[parent] ?? [0, -middle]
-    return { name: called(name), parent: called(parent), x: round((x - px) * size), y: round((py - y) * size), ...(flip && parent === 'root' ? { scaleX: -1 } : {}) }
+    return { name: called(name), parent: called(parent), x: round((x - px) * size), y: round((py - y) * size),
+      ...(flip && parent === 'root' ? { scaleX: -1 } : {}) }
   })
   const attachments = {}
   for (const { name: key, picture, part } of pieces) {
     const { slot } = picture
     const [bx, by] = figure.bones[slot.bone] ?? [0, 0]
     const middle = { x: picture.x * size + part.x + part.w / 2, y: picture.y * size + part.y + part.h / 2 }
-    ;(attachments[called(slot.name)] ??= {})[key] = { x: round(middle.x - bx * size), y: round(by * size - middle.y), width: part.w, height: part.h }
+    ;(attachments[called(slot.name)] ??= {})[key] = { x: round(middle.x - bx * size), y: round(by * size - middle.y), width: part.w,
+      height: part.h }
   }
   const animations = Object.entries(moves).map(([name, move]) => [name, animation(move, figure, size, called)])
   const said = animations.flatMap(([, { events = [] }]) => events.map(({ name }) => [name, {}]))

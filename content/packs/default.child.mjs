@@ -14,7 +14,8 @@ const samples = [...basic, ...basic, ...further].map(facePicture)
 const costumes = { a_0: 'dino', b_0: 'rabbit', c_0: 'lion' }
 const body = ([id, costume]) => {
   const figure = child(costume, face('smile'))
-  return [[`body/${id}.json`, skeleton(figure, wandering, { size: 0.86 })], [`body/${id}s.png`, picture(100, 114, standing(figure, 48, 109, 0.35, 'wave', 0))]]
+  return [[`body/${id}.json`, skeleton(figure, wandering, { size: 0.86 })],
+    [`body/${id}s.png`, picture(100, 114, standing(figure, 48, 109, 0.35, 'wave', 0))]]
 }
 
 // They stand in for the child's name, in any language, and are as long as the app notes them down.
