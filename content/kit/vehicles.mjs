@@ -103,7 +103,7 @@ function assemble(kind, colour, style) {
  */
 export function vehicle(name, paint, { monster = false } = {}) {
   const one = vehicles[name] ?? Object.values(vehicles).find(({ is }) => is === name)
-  if (!one) throw new Error(`No vehicle is called ${name}: there are ${vehicleNames.join(', ')}, and the kinds ${Object.keys(fleet).join(', ')}`)
+  if (!one) throw new Error(`No vehicle is called ${name}: there are ${[...vehicleNames, ...Object.keys(fleet)].join(', ')}`)
   const colour = paint ?? one.colour, kind = fleet[one.is](colour)
   return grown(assemble(monster || kind.giant ? { ...kind, ...giantWheels } : kind, colour, one.eyes), one.size)
 }
