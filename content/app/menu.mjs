@@ -14,9 +14,10 @@ const colours = ['#ff9f8a', '#ffc15e', '#ffe27a', '#b5e48c', '#8fdcc8', '#8fcbff
 
 // In the middle of a tile: an icon by name, a friend's head, a vehicle, or a letter. Two things stand for more.
 const thing = (what, size = 74) => {
-  const [kind, name, more] = what.split(':')
+  const [kind, name] = what.split(':')
   if (kind === 'friend') return place(posed(friend(name), 'wave', 0.3), 59, 160, { size: 0.62 * size / 74 })
-  if (kind === 'car') return place(posed(vehicle(name, more), 'stand'), 59, 94, { size: 0.41 * size / 74 })
+  if (kind === 'car') return place(posed(vehicle(name), 'stand'), 59, 92, { size: 0.37 * size / 74 })
+  if (kind === 'monster') return place(posed(vehicle(name, null, { monster: true }), 'stand'), 58, 100, { size: 0.34 * size / 74 })
   if (kind === 'letter') return words(name, 59, 56, 64, '#ffffff', { edge: '#e8694f' })
   if (kind === 'paint') return icon('paintbrush', 70, 46, 56) + disc(44, 70, 22, ball(lighter(name, 0.3), name), { line: '#ffffff', width: 4 })
   return icon(kind, 59, 56, size)
@@ -38,13 +39,12 @@ const categories = {
     9: 'letter:가 letter:나 letter:다 letter:라 letter:마 letter:바 letter:사 letter:아 letter:자 letter:차',
   },
   bexa: {
-    0: 'car:bexa car:quon car:kelpo car:wumba car:yarro car:bodo car:mava car:dravo helicopter wrench',
+    0: 'car:bexa car:gusto car:hozu car:tufo car:jorb car:teskel car:mava car:brimo car:oskel wrench',
     1: 'alarm-clock fuel-pump soap bowl-with-spoon toothbrush droplet teddy-bear zzz',
     2: 'locomotive elephant butterfly racing-car school balloon circus-tent rocket kangaroo tulip',
     3: 'paint:#f4574f paint:#ff9440 paint:#ffd23e paint:#5cbf72 paint:#4f9cf5 paint:#9a6be0 paint:#ff8fc0 paint:#a0704e paint:#ffffff paint:#4a4460',
-    4: 'car:pelmo car:lumio car:yarro car:dravo car:mava car:lirra car:wumba car:hozu car:valo car:bodo',
-    5: 'tractor:#f4574f tractor:#ff9440 tractor:#ffd23e tractor:#5cbf72 tractor:#38b6b0 tractor:#4f9cf5 tractor:#9a7bf0 tractor:#ff7fa8 tractor:#8a6a4e tractor:#6b6480'
-      .split(' ').map(t => `car:${t}`).join(' '),
+    4: 'car:gusto car:lumio car:yarro car:dravo car:mava car:ziva car:wumba car:hozu car:teskel car:bodo',
+    5: 'quesh hozu valo dravo gusto lumio teskel yarro skav bexa'.replace(/\w+/g, 'monster:$&'),
   },
 }
 

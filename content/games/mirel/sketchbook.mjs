@@ -31,7 +31,7 @@ const pages = {
   h: [outside, drawn(friend('fennic'), 330, 490, 1.7, 'wave'), icon('sunflower', 650, 330, 280), icon('tulip', 860, 370, 220)],
   i: [outside, icon('sauropod', 400, 250, 430), icon('t-rex', 830, 330, 260)],
   j: [outside, cloud(170, 100, 1), icon('castle', 512, 240, 440), tree(110, 470, 2), tree(920, 470, 2.2)],
-  k: [outside, box(0, 452, w, 70, 0, '#8d93a8'), drawn(vehicle('quon'), 470, 480, 2.2, 'stand'), icon('droplet', 860, 170, 130), icon('droplet', 780, 90, 90)],
+  k: [outside, box(0, 452, w, 70, 0, '#8d93a8'), drawn(vehicle('gusto'), 470, 480, 2.2, 'stand'), icon('droplet', 860, 170, 130), icon('droplet', 780, 90, 90)],
   l: [box(0, 0, w, h, 0, down('#a9cdf7', '#e4f0ff')) + hill(w, h, 400, ['#ffffff', '#e6f0ff'], { swing: 12 }), drawn(friend('kukku'), 360, 490, 1.7, 'cheer', 0), icon('snowman-without-snow', 740, 300, 330)],
   m: [outside, drawn(friend('gavi'), 400, 490, 1.7, 'hop', 0), icon('umbrella', 760, 220, 300), oval(760, 470, 190, 32, '#62b9f0')],
   n: [outside, icon('butterfly', 400, 200, 340), icon('lady-beetle', 790, 200, 190), icon('tulip', 170, 410, 180), icon('sunflower', 640, 420, 180), icon('hibiscus', 860, 420, 170)],
