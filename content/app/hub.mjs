@@ -12,7 +12,7 @@ const mirel = friend('mirel'), bexa = vehicle('bexa')
 // `other` is who looks out of the button that leads to the other theme.
 const themes = {
   mi: { colour: paints.mirel, host: standing(mirel, 95, 280, 0.82, 'wave'), other: place(posed(bexa, 'wave', 0.3), 33, 56, { size: 0.25 }) },
-  be: { colour: paints.bexa, host: standing(bexa, 92, 270, 0.6, 'wave'), other: place(posed(mirel, 'wave', 0.3), 33, 108, { size: 0.4 }) },
+  be: { colour: paints.bexa, host: standing(bexa, 88, 262, 0.54), other: place(posed(mirel, 'wave', 0.3), 33, 108, { size: 0.4 }) },
 }
 
 const round = (size, colour, drawing) => picture(size, size, knob(size, colour, drawing))

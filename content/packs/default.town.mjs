@@ -1,11 +1,12 @@
 // Bexa's playground: a high street with a school, a fire station and a car wash.
 import {
   bench, bush, clockHand, flag, garage, greens, hedge, hill, school, several, shadow, shop, shutter, signals,
-  skyline, street, streetLamp, townHouse, trafficLight, tree, twinkle, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
+  skyline, street, streetLamp, townHouse, trafficLight, tree, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
 } from '../kit/art.mjs'
 import { wandering } from '../kit/moves.mjs'
+import { effect } from '../kit/effect.mjs'
 import { ball, box, disc, down, glow, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
-import { posed } from '../kit/skeleton.mjs'
+import { posed, skeleton } from '../kit/skeleton.mjs'
 import { songs } from '../kit/songbook.mjs'
 import { vehicle } from '../kit/vehicles.mjs'
 import { drop, during, each, flies, gladUntil, hidden, note, smiley, spin, squash, sway, toy } from './default.toys.mjs'
@@ -89,24 +90,18 @@ const bigWheel = toy({
   wheel: [place(wheelSpokes, 0, 150), 0, -150], stand: [wheelStand], ...each('cabin', wheelSeats, ([x, y], i) => [place(wheelCabin(i), -x, -y), x, y, 'wheel']),
 }, { idle: turning(36), tap: turning(2.4), sound: 'whee', size: 0.86 })
 
-const puffs = [[30, 16], [60, -10], [84, 10]]
-const plane = toy({
-  ...each('puff', puffs, () => [hidden(twinkle(0, 0, 10)), -50, 0]),
-  body: [shape('M-62 -34Q-46 -36 -32 -10H-58Z', '#ffc93c', { line: '#ffc93c', width: 6 }) + oval(14, -22, 21, 17, down('#ffffff', '#a8dcfa')) +
-    shape('M-62 -12Q0 -26 40 -20Q62 -14 62 2T36 24Q-10 28 -62 -4Z', down('#ff9a8a', '#f4574f')) + place(oval(0, 0, 13, 25, down('#ffe08a', '#ffb92e')), -16, 20, { turn: 40 })],
-  face: [smiley(0.62), 32, -1, 'body'], screw: [oval(0, 0, 4, 27, '#ffffff') + disc(0, 0, 6, '#ffc93c'), 66, 2, 'body'],
-}, {
-  idle: { length: 1.2, body: { lift: [0, 5, 0] }, screw: { tall: [1, 0.2, 1, 0.2, 1, 0.2, 1, 0.2, 1] } },
-  tap: { length: 1.6, face: gladUntil(1.55), body: { ...spin(-1), shift: [0, 44, 0, -44, 0], lift: [0, 44, 88, 44, 0] },
-    ...each('puff', puffs, ([x, y], i) => flies(0.05 + i * 0.1, 0.8, [-x, y])) },
-  sound: 'whoosh',
+// Two of the cast fly by, and cheer when they are tapped.
+const flyer = (name, flip, sound) => ({
+  figure: skeleton(vehicle(name), { idle: 'drive', tap: 'cheer' }, { size: 0.5, flip }),
+  sound: effect(sound),
 })
+const plane = flyer('pirra', false, 'whoosh'), helicopter = flyer('oskel', true, 'whee')
 
 const paints = [['#ffe0c2', '#ffab9a'], ['#e3dcff', '#b3a6f0'], ['#d2f2e4', '#8fd6bd'], ['#ffe0ea', '#ffadc6']]
 
 export default {
   song: songs.town,
-  toys: { clockSchool, fireStation, carWash, parlour, fountain, lights, bigWheel, plane },
+  toys: { clockSchool, fireStation, carWash, parlour, fountain, lights, bigWheel, plane, helicopter },
   figure: name => [vehicle(name), wandering, { size: 0.74, flip: true }],
   residents: {
     wemi: [['안녕, 웨미야!', 'Hello, I\'m Wemi!'], ['아이스크림 먹을래?', 'Would you like an ice cream?'], ['고마워!', 'Thank you!']],
@@ -118,7 +113,7 @@ export default {
   sky: {
     colours: ['#3fa5f7', '#62c3ff', '#c4ecff', '#fff1d6'],
     draw: w => skyline(w, 370, { tall: 130 }),
-    items: [['sun', 690, 184], ['rainCloud', 800, -130], ['balloon', 240, -60], ['plane', 160, 70, { move: 1, moveVar: 44 }], ['plane', 100, -240, { move: 1, moveVar: 30 }],
+    items: [['sun', 690, 184], ['rainCloud', 800, -130], ['balloon', 240, -60], ['plane', 160, 110, { move: 1, moveVar: 44 }], ['helicopter', 700, -190, { move: 2, moveVar: 50 }],
       ['bird', 1000, 140, { move: 2, moveVar: 60 }]],
   },
   hills: {

@@ -7,6 +7,7 @@
 #include "driver/Server.h"
 #include "hub/GameButton.h"
 #include "hub/ThemeScene.h"
+#include "service/RPC.h"
 #include <cstring>
 #include <map>
 
@@ -24,7 +25,7 @@ struct Page {
 
 std::string text(const char* dictionary, const char* key) { return Dictionary::read(dictionary)[key]; }
 
-// From the first launch to the guide on the hub
+// From the first launch to the guide on the hub, and a notice
 void start() {
     Page page{"start"};
     if (!page.isWanted()) return;
@@ -32,6 +33,7 @@ void start() {
     setenv("LANG", language == Language::Korean ? "ko_KR.UTF-8" : "en_US.UTF-8", 1);
     moveIn();
     auto driver = launch();
+    auto notice = RPC::contentHost + "mibe/video_thumb.png";
     auto say = [&](const char* key) -> Driver& { return driver.press(text("strings_logo.xml", key)); };
     page.take(driver.wait(1).tap(256, 120).wait(0.5f));
     page.take(driver.tap(768, 120).wait(1).tap(344, 391).wait(1));
@@ -39,7 +41,8 @@ void start() {
     page.take(say("agree").wait(0.3f));
     driver.until([&] { return !engine().isChanging() && driver.first<ThemeScene>(); });
     page.take(driver.wait(1));
-    page.take(say("confirm").wait(1));
+    Util::popupList = {{.seq = 1, .move_point = 11, .kr_img_path = notice, .en_img_path = notice}};
+    page.take(say("confirm").wait(4));
 }
 
 // The playground as it opens, at its ends and high up, each with its toys at play
