@@ -26,14 +26,17 @@ const burst = moment => {
 }
 
 // Behind a won card: rays that grow faint towards their ends.
-const around = (degrees, far = 380) => [380 + far * Math.cos(degrees * Math.PI / 180), 380 + far * Math.sin(degrees * Math.PI / 180)].map(Math.round).join(' ')
-const beams = half => shape(Array.from({ length: 12 }, (_, i) => `M380 380L${around(i * 30 - half)}L${around(i * 30 + half)}Z`).join(''), glow('#ffd84a'))
+const around = (degrees, far = 380) =>
+  [380 + far * Math.cos(degrees * Math.PI / 180), 380 + far * Math.sin(degrees * Math.PI / 180)].map(Math.round).join(' ')
+const beams = half => shape(Array.from({ length: 12 }, (_, i) => `M380 380L${around(i * 30 - half)}L${around(i * 30 + half)}Z`).join(''),
+  glow('#ffd84a'))
 const rays = picture(760, 760, disc(380, 380, 380, glow('#fff6c9')), beams(9), beams(7), beams(5))
 
 const count = (text, colour, size = 190) => words(text, 150, 158, size, colour, { edge: darker(colour, 0.2), width: size / 6 }) +
   words(text, 150, 150, size, down(lighter(colour, 0.25), colour), { edge: '#ffffff', width: size / 6 })
 
-const running = (figure, size, low) => moment => picture(200, 200, place(posed(figure, figure.bones.wheelL ? 'drive' : 'walk', (moment - 1) / 4), 100, low, { size }))
+const running = (figure, size, low) => moment =>
+  picture(200, 200, place(posed(figure, figure.bones.wheelL ? 'drive' : 'walk', (moment - 1) / 4), 100, low, { size }))
 
 export default {
   files: () => ({
@@ -42,7 +45,8 @@ export default {
     'image/commonAll/common/btn/button_small.png': button,
     'image/commonAll/common/btn/button_big.png': picture(250, 84, plate(250, 84, paints.plain, { round: 38 })),
     'image/commonAll/common/btn/home.png': picture(76, 76, knob(76, paints.calm, signs.pause('#ffffff'))),
-    ...Object.fromEntries(Object.entries(buttonSigns).map(([name, colour]) => [`image/commonAll/common/btn/sign_${name}.png`, buttonSign(name, colour)])),
+    ...Object.fromEntries(Object.entries(buttonSigns).map(([name, colour]) =>
+      [`image/commonAll/common/btn/sign_${name}.png`, buttonSign(name, colour)])),
     'face.png': facePicture('smile'),
 
     'plist/common/common_data.plist': sheet({
@@ -59,7 +63,8 @@ export default {
       ...numbered(3, i => `load_be${i}.png`, running(vehicle('bexa'), 0.64, 164)),
     }),
     'plist/common/data_game.plist': sheet({
-      'item_slot.png': picture(70, 70, box(2, 2, 66, 66, 20, paints.paper, { see: 0.8 }), box(2.5, 2.5, 65, 65, 19, 'none', { line: '#ffd48a', width: 3 }),
+      'item_slot.png': picture(70, 70, box(2, 2, 66, 66, 20, paints.paper, { see: 0.8 }),
+        box(2.5, 2.5, 65, 65, 19, 'none', { line: '#ffd48a', width: 3 }),
         place(signs.star('#ffe6b8'), 35, 34, { size: 0.85 })),
       'light.png': rays,
     }),

@@ -25,7 +25,8 @@ const toOtherTheme = ({ other }) => picture(92, 92, knob(90, '#a5e1ff', ''), pla
   place(knob(36, paints.yes, signs.swap('#ffffff')), 56, 56))
 
 // The friend stands right of the options; flowers fill the place between the two lower ones.
-const optionFriend = (colour, host) => picture(620, 300, oval(56, 240, 44, 10, '#d6f0b8'), posy(56, 240, 1.3), place(sparkles(92, 170, 76, colour) + host, 215, 0))
+const optionFriend = (colour, host) =>
+  picture(620, 300, oval(56, 240, 44, 10, '#d6f0b8'), posy(56, 240, 1.3), place(sparkles(92, 170, 76, colour) + host, 215, 0))
 
 const doors = [ // frame, width, words, colour
   ['room', 82, ['내 방', 'My room'], '#7fd66b'], ['shop', 82, ['상점', 'Shop'], '#c9a8ff'],
@@ -45,11 +46,14 @@ const pages = {
 }
 const steps = {
   2: ['여기를 눌러 봐!', 'Tap here!', 969, 130], 3: ['내 방으로 가자!', 'Let\'s go to your room!', 200, 140], 4: ['친구를 골라 봐!', 'Choose a friend!', 300, 330],
-  5: ['얼굴 사진을 찍어 봐!', 'Take a picture of your face!', 300, 330], 6: ['이름을 들려줘!', 'Say your name!', 300, 330], 7: ['몇 살이야?', 'How old are you?', 300, 330],
+  5: ['얼굴 사진을 찍어 봐!', 'Take a picture of your face!', 300, 330], 6: ['이름을 들려줘!', 'Say your name!', 300, 330],
+    7: ['몇 살이야?', 'How old are you?', 300, 330],
 }
-const guidePage = text => picture(600, 380, board(600, 380, paints.frame, { round: 48 }), framed(16, 16, 568, 342, meadow(568, 342, { horizon: 200, flowers: 4, sunAt: -1 }), 34),
+const guidePage = text => picture(600, 380, board(600, 380, paints.frame, { round: 48 }),
+  framed(16, 16, 568, 342, meadow(568, 342, { horizon: 200, flowers: 4, sunAt: -1 }), 34),
   standing(mirel, 200, 340, 0.76, 'wave'), standing(bexa, 390, 338, 0.76, 'wave'), speech(text, 300, 68, 530, 250))
-const guideStep = (text, x, y) => picture(1024, 614, icon('backhand-index-pointing-up', x, y, 92), speech(text, Math.max(200, Math.min(824, x)), y + 88, 380))
+const guideStep = (text, x, y) => picture(1024, 614, icon('backhand-index-pointing-up', x, y, 92),
+  speech(text, Math.max(200, Math.min(824, x)), y + 88, 380))
 
 const named = (table, name, draw) => Object.fromEntries(Object.entries(table).map(([key, value]) => [name(key), draw(value)]))
 
@@ -57,7 +61,8 @@ export default {
   files: lang => ({
     'plist/common/main/theme_common.plist': sheet({
       ...named(themes, theme => `bar_${theme}.png`, ({ colour }) => bar(colour)),
-      ...named(themes, theme => `header_menu_${theme}.png`, ({ colour }) => round(98, colour, disc(0, 0, 31, paints.paper) + place(pictures.game, 0, 0, { size: 0.74 }))),
+      ...named(themes, theme => `header_menu_${theme}.png`, ({ colour }) =>
+        round(98, colour, disc(0, 0, 31, paints.paper) + place(pictures.game, 0, 0, { size: 0.74 }))),
       ...named(themes, theme => `option_friend_${theme}.png`, ({ colour, host }) => optionFriend(colour, host)),
       ...named(themes, theme => `character_${theme}.png`, toOtherTheme),
       ...named(lock, name => `kids_${name}.png`, ([colour, sign]) => round(110, colour, sign('#ffffff'))),

@@ -1,6 +1,7 @@
 // What stands around the games in the menu: each theme's land, the bar, the board, the switches and the bin.
 import {
-  board, cloud, fitting, greens, hill, inkColour, knob, lawn, paints, plate, posy, several, signs, skies, sky, skyline, street, streetLamp, tree, tuft, words,
+  board, cloud, fitting, greens, hill, inkColour, knob, lawn, paints, plate, posy, several, signs, skies, sky, skyline, street,
+  streetLamp, tree, tuft, words,
 } from '../kit/art.mjs'
 import { friend } from '../kit/friends.mjs'
 import { picture } from '../kit/render.mjs'
@@ -18,26 +19,30 @@ const lands = {
   mirel: land(paints.mirel, heaven, hill(w, h, 430, greens.far, { swing: 20 }), tree(990, 500, 1.7, '#ffa9c6'), tree(24, 510, 1.8),
     hill(w, h, 496, greens.near, { swing: 8 }), lawn(16, { y: 530, w, h: 50 }), standing(friend('mirel'), 160, 208, 0.36, 'wave'),
     ...['dabu', 'fennic', 'gavi'].map((name, i) => standing(friend(name), 790 + i * 80, 594 - i % 2 * 6, 0.4, i % 2 ? 'cheer' : 'wave', 0))),
-  bexa: land(paints.bexa, heaven, skyline(w, 480, { tall: 190 }), hill(w, h, 470, greens.far, { swing: 5, waves: 3 }), street(w, h, 494, { pavement: 24 }),
+  bexa: land(paints.bexa, heaven, skyline(w, 480, { tall: 190 }), hill(w, h, 470, greens.far, { swing: 5, waves: 3 }),
+    street(w, h, 494, { pavement: 24 }),
     streetLamp(30, 510, 1.1), tree(996, 506, 1.3), standing(vehicle('bexa'), 160, 207, 0.46),
     ...['kelpo', 'wemi', 'valo'].map((name, i) => standing(vehicle(name), 220 + i * 310, 590, 0.42, 'stand'))),
 }
 
 const bar = picture(w, 118, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : '#ffffff')),
   several(8, i => box(i * 128 + 32, 0, 64, 100, 0, '#ffffff', { see: 0.13 })), box(0, 98, w, 8, 0, '#ffffff'))
-const verge = picture(w, 70, box(0, 58, w, 12, 0, '#5fb945'), several(26, i => tuft(i * 40 + 12, 62, 0.9 + i * 7 % 5 / 8, '#5fb945')), posy(44, 64, 1.1))
+const verge = picture(w, 70, box(0, 58, w, 12, 0, '#5fb945'), several(26, i => tuft(i * 40 + 12, 62, 0.9 + i * 7 % 5 / 8, '#5fb945')),
+  posy(44, 64, 1.1))
 
 const tab = (top, colour) => picture(80, 86, box(2, top, 76, 120, 28, colour))
 
 const ink = '#3a5a70'
-const bin = open => picture(84, 84, oval(42, 79, 26, 4, '#4b3a63', { see: 0.15 }), shape('M19 32H65L60 76H24Z', down('#8fe6d2', '#3fbfa8'), { line: '#5fd0b8', width: 6 }),
+const bin = open => picture(84, 84, oval(42, 79, 26, 4, '#4b3a63', { see: 0.15 }),
+  shape('M19 32H65L60 76H24Z', down('#8fe6d2', '#3fbfa8'), { line: '#5fd0b8', width: 6 }),
   disc(33, 49, 3.4, ink), disc(51, 49, 3.4, ink), oval(26, 57, 4, 3, '#ffa9b4'), oval(58, 57, 4, 3, '#ffa9b4'),
   open ? oval(42, 62, 7, 8, '#b8485c') : stroke('M36 58q6 7 12 0', ink, 2.6),
   place(stroke('M20 -10q10 -12 20 0', '#2f9a88', 4) + box(-2, -11, 64, 12, 6, down('#6fdcc4', '#2fa892')), 12, 31, { turn: open ? -18 : 0 }))
 
 // The app shows it faint while it is off, over the plain "g_switch.png".
 const toggle = (width, sign, text, colour) => picture(width, 68, plate(width, 68, colour, { round: 31, deep: 6 }), disc(33, 31, 23, '#ffffff'),
-  place(sign(darker(colour, 0.25)), 33, 31, { size: 0.72 }), words(text, (width + 48) / 2, 31, fitting(text, width - 76, 26), darker(inkColour, 0.6)))
+  place(sign(darker(colour, 0.25)), 33, 31, { size: 0.72 }),
+  words(text, (width + 48) / 2, 31, fitting(text, width - 76, 26), darker(inkColour, 0.6)))
 
 export const frameFiles = lang => ({
   'plist/common/game/common_game.plist': sheet({
@@ -51,7 +56,8 @@ export const frameFiles = lang => ({
     'g_delete.png': picture(48, 48, knob(48, paints.no, signs.no('#ffffff'))),
     'g_fetch.png': picture(46, 46, knob(46, paints.calm, signs.fetch('#ffffff'))),
     'g_down_back.png': picture(104, 26, box(0, 0, 104, 26, 13, '#ffffff'), box(4, 4, 96, 18, 9, '#b9aed6')),
-    'g_down_gage.png': picture(104, 26, box(4, 4, 96, 18, 9, down(lighter(paints.yes, 0.4), paints.yes)), box(12, 7, 80, 4, 2, '#ffffff', { see: 0.5 })),
+    'g_down_gage.png': picture(104, 26, box(4, 4, 96, 18, 9, down(lighter(paints.yes, 0.4), paints.yes)),
+      box(12, 7, 80, 4, 2, '#ffffff', { see: 0.5 })),
   }),
   ...Object.fromEntries(Object.entries(lands).map(([theme, land]) => [`image/${theme}/common/game/back.jpg`, land])),
   'image/commonAll/common/g_icon_basic_n.png': tab(8, '#ffe9d2'),

@@ -66,7 +66,8 @@ export default {
   files: lang => ({
     ...files('sound', {
       main_intro: tune(songs.curtain),
-      snd_paint: answers.snd_paint,
+      // Some games look for these here, not in their theme's folder.
+      ...Object.fromEntries(['snd_paint', 'game_base_2', 'game_base_3', 'game_base_5', 'game_base_7'].map(name => [name, answers[name]])),
       snd_good_1: voice('Wow!', 'bexa'),
       snd_good_2: voice('Yay!', 'valo'),
       snd_good_3: voice('Woo-hoo!', 'kelpo'),

@@ -5,7 +5,8 @@ import { box, clipped, darker, disc, down, glow, lighter, oval, place, shape, st
 
 export const inkColour = '#5a4470'
 /** What a colour means is the same everywhere. */
-export const paints = { yes: '#55c24e', no: '#ff6b6b', plain: '#ff8a4c', calm: '#55b4f2', frame: '#ffc15e', paper: '#fffaf0', mirel: '#ff8fb5', bexa: '#ffb52e' }
+export const paints = { yes: '#55c24e', no: '#ff6b6b', plain: '#ff8a4c', calm: '#55b4f2', frame: '#ffc15e', paper: '#fffaf0', mirel: '#ff8fb5',
+  bexa: '#ffb52e' }
 
 const solid = (d, colour, width = 7) => shape(d, colour, { line: colour, width })
 /** What buttons say to those who can't read: about 44 points large, around the origin, in a colour. */
@@ -35,16 +36,20 @@ export const plate = (w, h, colour, { round = 26, deep = 8 } = {}) => {
 }
 
 /** A round button with a white rim on a square of `size` points; the drawing is around the origin, as one of the `signs`. */
-export const knob = (size, colour, drawing) => place(disc(0, 2, 38, '#4b3a63', { see: 0.2 }) + disc(0, -1, 38, '#ffffff') + disc(0, -1, 34, darker(colour, 0.2)) +
-  oval(0, -3, 33, 32, down(lighter(colour, 0.25), colour)) + stroke('M-25 -14Q-21 -25 -10 -29', '#ffffff', 3.5, 0.55) + place(drawing, 0, -3, { size: 0.92 }),
+export const knob = (size, colour, drawing) =>
+  place(disc(0, 2, 38, '#4b3a63', { see: 0.2 }) + disc(0, -1, 38, '#ffffff') + disc(0, -1, 34, darker(colour, 0.2)) +
+  oval(0, -3, 33, 32, down(lighter(colour, 0.25), colour)) + stroke('M-25 -14Q-21 -25 -10 -29', '#ffffff', 3.5, 0.55) +
+  place(drawing, 0, -3, { size: 0.92 }),
 size / 2, size / 2, { size: size / 80 })
 
 /** A square button with a picture on it, as the game menu shows one for every game. */
-export const tile = (drawing, colour, size = 118) => place(box(3, 8, 112, 110, 30, darker(colour, 0.2)) + box(3, 2, 112, 110, 30, colour) + box(6, 5, 106, 104, 28, '#ffffff') +
+export const tile = (drawing, colour, size = 118) =>
+  place(box(3, 8, 112, 110, 30, darker(colour, 0.2)) + box(3, 2, 112, 110, 30, colour) + box(6, 5, 106, 104, 28, '#ffffff') +
   clipped(9, 8, 100, 98, 25, box(9, 8, 100, 98, 0, down(lighter(colour, 0.55), lighter(colour, 0.1))) + drawing), 0, 0, { size: size / 118 })
 
 /** A picture with its word below, on a plate with a white rim: the buttons of the hub's header. */
-export const labelled = (w, h, drawing, text, colour) => box(0, 5, w, h - 5, 22, darker(colour, 0.15)) + box(0, 0, w, h - 5, 22, lighter(colour, 0.2)) +
+export const labelled = (w, h, drawing, text, colour) => box(0, 5, w, h - 5, 22, darker(colour, 0.15)) +
+  box(0, 0, w, h - 5, 22, lighter(colour, 0.2)) +
   box(1.5, 1.5, w - 3, h - 8, 21, '#ffffff') + box(4, 4, w - 8, h - 33, 18, down(lighter(colour, 0.7), lighter(colour, 0.35))) +
   drawing + words(text, w / 2, h - 18, fitting(text, w - 20, 17), inkColour)
 
@@ -58,16 +63,20 @@ export const board = (w, h, colour = paints.frame, { round = 40, rim = 9 } = {})
 export const framed = (x, y, w, h, drawing, round = 28) => place(clipped(0, 0, w, h, round, drawing), x, y)
 
 /** What somebody says, around the place; its tail points down at the x of `from`. */
-export const speech = (text, x, y, w, from) => box(x - w / 2, y - 30, w, 68, 34, '#4b3a63', { see: 0.16 }) + box(x - w / 2, y - 34, w, 68, 34, '#ffffff') +
-  (from ? solid(`M${from - 14} ${y + 30}L${from} ${y + 50}L${from + 12} ${y + 30}Z`, '#ffffff', 4) : '') + words(text, x, y, fitting(text, w - 40, 29), inkColour)
+export const speech = (text, x, y, w, from) => box(x - w / 2, y - 30, w, 68, 34, '#4b3a63', { see: 0.16 }) +
+  box(x - w / 2, y - 34, w, 68, 34, '#ffffff') +
+  (from ? solid(`M${from - 14} ${y + 30}L${from} ${y + 50}L${from + 12} ${y + 30}Z`, '#ffffff', 4) : '') +
+  words(text, x, y, fitting(text, w - 40, 29), inkColour)
 
 // ---- to win ---------------------------------------------------------------------------------------------------------
 
 /** Glints around a place, `r` points from it. */
-export const sparkles = (x, y, r, colour = '#ffffff') => [[-0.8, -0.8, 0.1], [-0.95, -0.5, 0.05], [0.82, -0.72, 0.07], [0.82, 0.7, 0.09], [-0.84, 0.76, 0.05]]
+export const sparkles = (x, y, r, colour = '#ffffff') =>
+  [[-0.8, -0.8, 0.1], [-0.95, -0.5, 0.05], [0.82, -0.72, 0.07], [0.82, 0.7, 0.09], [-0.84, 0.76, 0.05]]
   .map(([dx, dy, size]) => twinkle(x + dx * r, y + dy * r, size * r, colour)).join('')
 
 /** A card to win: 440 points, white, with a drawing on a coloured ground. Its origin is the upper left corner. */
 export const card = (drawing, colour = '#ffe08a') =>
-  box(6, 12, 428, 426, 64, '#4b3a63', { see: 0.18 }) + box(6, 4, 428, 426, 64, '#ffffff') + box(28, 26, 384, 382, 46, down(lighter(colour, 0.35), colour)) +
+  box(6, 12, 428, 426, 64, '#4b3a63', { see: 0.18 }) + box(6, 4, 428, 426, 64, '#ffffff') +
+    box(28, 26, 384, 382, 46, down(lighter(colour, 0.35), colour)) +
   clipped(28, 26, 384, 382, 46, disc(220, 210, 190, glow('#ffffff')) + sparkles(220, 217, 176) + drawing)

@@ -23,7 +23,8 @@ const cottage = toy({
   guest: [hidden(place(posed(friend('wobin'), 'wave', 0.3), 0, 0, { size: 0.36 })), 0, -2],
 }, {
   idle: { length: 3, ...each('smoke', smoke, rising) },
-  tap: { length: 3, ...each('smoke', smoke, rising), walls: squash(0, 0.05), door: { wide: [[0, 1], [0.2, 1], [0.5, -0.5], [2.6, -0.5], [2.9, 1]] },
+  tap: { length: 3, ...each('smoke', smoke, rising), walls: squash(0, 0.05),
+    door: { wide: [[0, 1], [0.2, 1], [0.5, -0.5], [2.6, -0.5], [2.9, 1]] },
     guest: { ...during(0.45, 2.6), size: [[0, 0.6], [0.45, 0.6], [0.75, 1.1], [2.3, 1.1], [2.6, 0.6]], turn: [0, 0, -8, 8, -8, 8, 0, 0] } },
   sound: 'bell', size: 1.36,
 })
@@ -47,10 +48,13 @@ const appleTree = toy({
 })
 
 // A fish leaps over the duck.
-const duck = shape('M-24 -12Q-24 -28 -4 -26Q14 -24 28 -34Q36 -2 8 2H-8Q-24 2 -24 -12Z', ball('#fff3a0', '#ffcf3e')) + disc(-14, -38, 16, ball('#fff3a0', '#ffd84e')) +
-  oval(-31, -34, 8, 4.4, '#ff9440') + disc(-19, -42, 2.6, '#6b4450') + oval(-12, -33, 4, 2.8, '#ffa08a') + shape('M-4 -18Q8 -20 18 -20Q14 -4 0 -8Z', '#ffc233') +
+const duck = shape('M-24 -12Q-24 -28 -4 -26Q14 -24 28 -34Q36 -2 8 2H-8Q-24 2 -24 -12Z', ball('#fff3a0', '#ffcf3e')) +
+  disc(-14, -38, 16, ball('#fff3a0', '#ffd84e')) +
+  oval(-31, -34, 8, 4.4, '#ff9440') + disc(-19, -42, 2.6, '#6b4450') + oval(-12, -33, 4, 2.8, '#ffa08a') +
+  shape('M-4 -18Q8 -20 18 -20Q14 -4 0 -8Z', '#ffc233') +
   stroke('M-30 2q10 5 20 1t20 0t20 -1', '#ffffff', 3)
-const fish = shape('M-16 0L-36 -14Q-30 0 -36 14Z', '#ff8a5c') + oval(0, 0, 23, 16, ball('#ffc08a', '#ff7d4f')) + stroke('M-6 -13q-6 13 0 26', '#fff8ec', 4) +
+const fish = shape('M-16 0L-36 -14Q-30 0 -36 14Z', '#ff8a5c') + oval(0, 0, 23, 16, ball('#ffc08a', '#ff7d4f')) +
+  stroke('M-6 -13q-6 13 0 26', '#fff8ec', 4) +
   disc(11, -4, 4.6, '#ffffff') + disc(12, -4, 2.6, '#6b4450')
 const splashes = [[-80, -26, 44], [-80, 20, 50], [80, -20, 50], [80, 28, 42]]
 const duckPond = toy({
@@ -68,13 +72,16 @@ const duckPond = toy({
 // Three flowers that sleep until they may sing.
 const singers = [[-78, 104, '#ff8fb5'], [80, 92, '#b99cff'], [0, 150, '#ffb84a']]
 const choir = toy({
-  ...each('stalk', singers, ([x, tall]) => [shadow(0, 0, 30) + stroke(`M0 0V${-tall}`, '#4fa851', 8) + place(stalk(70), 0, 0) + tuft(0, 3, 1.6), x, 0]),
-  ...each('head', singers, ([x, tall, colour], i) => [blossom(50, colour, 9) + disc(0, 0, 27, ball('#fff6c9', '#ffdc6b')), x, -tall, `stalk${i}`]),
+  ...each('stalk', singers, ([x, tall]) =>
+    [shadow(0, 0, 30) + stroke(`M0 0V${-tall}`, '#4fa851', 8) + place(stalk(70), 0, 0) + tuft(0, 3, 1.6), x, 0]),
+  ...each('head', singers, ([x, tall, colour], i) =>
+    [blossom(50, colour, 9) + disc(0, 0, 27, ball('#fff6c9', '#ffdc6b')), x, -tall, `stalk${i}`]),
   ...each('face', singers, ([x, tall], i) => [{ asleep: smiley(0.72).asleep, glad: smiley(0.72).glad }, x, -tall - 2, `head${i}`]),
   ...each('note', singers, ([x, tall, colour]) => [hidden(note(colour)), x + 30, -tall - 36]),
 }, {
   idle: { length: 4, ...each('stalk', singers, (_, i) => sway(i % 2 ? 3 : -3)) },
-  tap: { length: 2, ...each('stalk', singers, () => ({ turn: [0, 12, -12, 12, -12, 0] })), ...each('head', singers, (_, i) => squash(i * 0.3, 0.2)),
+  tap: { length: 2, ...each('stalk', singers, () => ({ turn: [0, 12, -12, 12, -12, 0] })),
+    ...each('head', singers, (_, i) => squash(i * 0.3, 0.2)),
     ...each('face', singers, () => gladUntil(1.9, 'asleep')), ...each('note', singers, (_, i) => flies(0.1 + i * 0.3, 1.1, [24, 60])) },
   sound: 'strum',
 })
@@ -86,7 +93,8 @@ const toadstools = toy({
   face: [smiley(0.8), 0, -34, 'stool0'], ...each('note', stools, ([x, y, size, colour]) => [hidden(note(colour)), x, y - size * 38]),
 }, {
   idle: { length: 3, stool0: { tall: [1, 1.025, 1] } },
-  tap: { length: 1.6, face: gladUntil(1.5), ...each('stool', stools, (_, i) => squash(i * 0.3, 0.26)), ...each('note', stools, (_, i) => flies(0.1 + i * 0.3, 0.8, [10, 60])) },
+  tap: { length: 1.6, face: gladUntil(1.5), ...each('stool', stools, (_, i) => squash(i * 0.3, 0.26)),
+    ...each('note', stools, (_, i) => flies(0.1 + i * 0.3, 0.8, [10, 60])) },
   sound: 'jump',
 })
 
@@ -94,9 +102,11 @@ const mill = toy({ tower: [millTower], sails: [millSails, 0, -116, 'tower'] }, {
   idle: { length: 14, sails: spin(1) }, tap: { length: 2, sails: spin(3), tower: squash() }, sound: 'whoosh', size: 0.7,
 })
 
-const wing = flip => place(shape('M0 0Q4 -26 22 -22Q32 -10 10 1Q26 6 18 18Q6 22 0 2Z', ball('#fff3b0', '#ffb84a')) + disc(17, -13, 4, '#ffffff') + disc(12, 11, 2.6, '#ff8fb5'), 0, 0, { flip })
+const wing = flip => place(shape('M0 0Q4 -26 22 -22Q32 -10 10 1Q26 6 18 18Q6 22 0 2Z', ball('#fff3b0', '#ffb84a')) +
+  disc(17, -13, 4, '#ffffff') + disc(12, 11, 2.6, '#ff8fb5'), 0, 0, { flip })
 const butterfly = toy({
-  wings: [wing(false) + wing(true)], body: [box(-3, -12, 6, 26, 3, down('#a87fd0', '#7a5aa8')) + stroke('M-1 -11q-2 -8 -7 -10M1 -11q2 -8 7 -10', '#7a5aa8', 1.6)],
+  wings: [wing(false) + wing(true)],
+    body: [box(-3, -12, 6, 26, 3, down('#a87fd0', '#7a5aa8')) + stroke('M-1 -11q-2 -8 -7 -10M1 -11q2 -8 7 -10', '#7a5aa8', 1.6)],
 }, {
   idle: { length: 0.5, wings: { wide: [1, 0.45, 1] }, all: { lift: [0, 5, 0] } },
   tap: { length: 1, all: { ...spin(1), lift: [0, 50, 0] } }, sound: 'twinkle',
@@ -117,7 +127,8 @@ export default {
   },
   sky: {
     colours: ['#3fa5f7', '#62c3ff', '#b4e8ff', '#f4fbe9'],
-    draw: (w, h) => rainbow(550, 340, 250, 0.36) + mountain(90, 310, 0.75) + mountain(250, 310, 0.5) + mountain(880, 310, 0.55) + mountain(1030, 310, 0.8) +
+    draw: (w, h) => rainbow(550, 340, 250, 0.36) + mountain(90, 310, 0.75) + mountain(250, 310, 0.5) + mountain(880, 310, 0.55) +
+      mountain(1030, 310, 0.8) +
       hill(w, h, 296, greens.haze, { swing: 16, waves: 2.4 }),
     items: [['sun', 836, 184], ['rainCloud', 300, -110], ['balloon', 330, 150, { move: 1, moveVar: 170 }], ['balloon', 820, -40],
       ['bird', 760, 60, { move: 2, moveVar: 50 }], ['bird', 850, 30, { move: 2, moveVar: 50 }], ['bird', 600, -220, { move: 2, moveVar: 40 }]],
@@ -126,7 +137,8 @@ export default {
     top: 230,
     draw: (w, h) => {
       const at = ridge(w, 322, far)
-      return hill(w, h, 322, greens.far, far) + house(476, at(476) + 22, 0.3, { tiles: '#b9a8f0' }) + house(250, at(250) + 24, 0.28, { tiles: '#ffc15e' }) +
+      return hill(w, h, 322, greens.far, far) + house(476, at(476) + 22, 0.3, { tiles: '#b9a8f0' }) +
+        house(250, at(250) + 24, 0.28, { tiles: '#ffc15e' }) +
         [40, 90, 196, 330, 600, 850, 890, 990, 1190, 1270].map((x, i) => i % 3 === 1
           ? fir(x, at(x) + 18, 0.6, { leaves: '#74c48e' }) : tree(x, at(x) + 20, 0.5 + i % 2 * 0.14, '#8fd274')).join('')
     },
@@ -136,7 +148,8 @@ export default {
     top: 310,
     draw: (w, h) => hill(w, h, 378, greens.near, near) + trail([820, 400], [860, h + 4], 300, 70) +
       fence(566, 398, 6, 0.9) + fence(950, 396, 3, 0.9) + fence(1310, 394, 15, 0.9) + fence(4, 392, 15, 0.9) +
-      bush(668, 410, 0.9, { dots: '#ff8fa8' }) + bush(966, 412, 0.85, { dots: '#ffffff' }) + bush(330, 404, 0.9, { dots: '#ffd23e' }) + bush(1618, 410, 1) +
+      bush(668, 410, 0.9, { dots: '#ff8fa8' }) + bush(966, 412, 0.85, { dots: '#ffffff' }) + bush(330, 404, 0.9, { dots: '#ffd23e' }) +
+      bush(1618, 410, 1) +
       lawn(22, { y: 450, w: 640, h: 150, seed: 4 }) + lawn(20, { x: 1030, y: 470, w: 600, h: 130, seed: 9 }) +
       [[600, 424], [1350, 430], [290, 436]].map(([x, y], i) => posy(x, y, 0.85, i)).join('') + flower(30, 440, 0.9, '#ffd6e4'),
     items: [['toadstools', 150, 420], ['appleTree', 460, 412], ['cottage', 820, 408], ['duckPond', 1160, 424], ['choir', 1490, 424],

@@ -1,7 +1,7 @@
 // Bexa's playground: a high street with a school, a fire station and a car wash.
 import {
-  bench, bush, clockHand, flag, garage, greens, hedge, hill, school, several, shadow, shop, shutter, signals,
-  skyline, street, streetLamp, townHouse, trafficLight, tree, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
+  bench, bush, clockHand, flag, garage, greens, hedge, hill, school, several, shadow, shop, shutter, signals, skyline, street,
+  streetLamp, townHouse, trafficLight, tree, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
 } from '../kit/art.mjs'
 import { wandering } from '../kit/moves.mjs'
 import { effect } from '../kit/effect.mjs'
@@ -19,12 +19,14 @@ const clockSchool = toy({
   ...each('note', chimes, ([, , colour]) => [hidden(note(colour)), 0, -170]),
 }, {
   idle: { length: 12, minutes: spin(1), flag: { wide: [1, 0.8, 1, 0.8, 1, 0.8, 1, 0.8, 1] } },
-  tap: { length: 1.8, walls: squash(0, 0.06), minutes: spin(4), hours: spin(1), ...each('note', chimes, ([x, y], i) => flies(0.1 + i * 0.2, 0.9, [x, y])) },
+  tap: { length: 1.8, walls: squash(0, 0.06), minutes: spin(4), hours: spin(1),
+    ...each('note', chimes, ([x, y], i) => flies(0.1 + i * 0.2, 0.9, [x, y])) },
   sound: 'bell',
 })
 
 // The door rolls up, and the fire engine is at home.
-const beacon = on => (on ? disc(0, -10, 34, glow('#bfe6ff')) : '') + shape('M-12 0Q-12 -24 0 -24T12 0Z', ball(on ? '#ffffff' : '#a8dcff', '#4f9cf5'))
+const beacon = on => (on ? disc(0, -10, 34, glow('#bfe6ff')) : '') +
+  shape('M-12 0Q-12 -24 0 -24T12 0Z', ball(on ? '#ffffff' : '#a8dcff', '#4f9cf5'))
 const fireStation = toy({
   ...each('beacon', [-92, 92], x => [{ off: beacon(false), on: beacon(true) }, x, -150]),
   walls: [garage(0, 0, 1, { sign: 'fire', open: true })],
@@ -38,8 +40,10 @@ const fireStation = toy({
 })
 
 // Its brushes whirl, and it blows bubbles.
-const brush = colour => several(7, i => oval(0, i * 15 - 45, 22, 11, ball(lighter(colour, i % 2 ? 0.65 : 0.3), i % 2 ? lighter(colour, 0.4) : colour)))
-const bubble = r => disc(0, 0, r, '#e6f8ff', { see: 0.55 }) + disc(0, 0, r, 'none', { line: '#ffffff', width: 2 }) + oval(-r * 0.35, -r * 0.4, r * 0.26, r * 0.16, '#ffffff')
+const brush = colour => several(7, i =>
+  oval(0, i * 15 - 45, 22, 11, ball(lighter(colour, i % 2 ? 0.65 : 0.3), i % 2 ? lighter(colour, 0.4) : colour)))
+const bubble = r => disc(0, 0, r, '#e6f8ff', { see: 0.55 }) + disc(0, 0, r, 'none', { line: '#ffffff', width: 2 }) +
+  oval(-r * 0.35, -r * 0.4, r * 0.26, r * 0.16, '#ffffff')
 const bubbles = [[-110, 110, 20], [90, 150, 16], [-50, 180, 24], [130, 80, 22], [20, 200, 15], [-130, 40, 14], [60, 110, 26]]
 const carWash = toy({
   walls: [garage(0, 0, 1, { colour: '#6cc4f5', sign: 'droplet', open: true }) + box(-68, -114, 136, 114, 12, down('#4f9fe0', '#bfeaff'))],
@@ -47,7 +51,8 @@ const carWash = toy({
   ...each('bubble', bubbles, ([, , r]) => [hidden(bubble(r)), 0, -50]),
 }, {
   idle: { length: 2, ...each('brush', [0, 1], () => ({ wide: [1, 0.88, 1] })) },
-  tap: { length: 2.4, ...each('brush', [1, -1], way => ({ shift: [0, 22 * way, 0, 22 * way, 0], wide: [1, 0.7, 1.1, 0.7, 1.1, 0.7, 1.1, 0.7, 1] })),
+  tap: { length: 2.4, ...each('brush', [1, -1], way =>
+    ({ shift: [0, 22 * way, 0, 22 * way, 0], wide: [1, 0.7, 1.1, 0.7, 1.1, 0.7, 1.1, 0.7, 1] })),
     ...each('bubble', bubbles, ([x, y], i) => flies(0.1 + i * 0.13, 1.4, [x, y])) },
   sound: 'bubbles', size: 1.1,
 })
@@ -56,13 +61,16 @@ const carWash = toy({
 const scoops = ['#8fe0c0', '#ff9fbf']
 const scoop = colour => shape('M-31 6A32 32 0 1 1 31 6Q38 20 22 19Q14 27 4 20Q-8 28 -16 19Q-38 22 -31 6Z', ball(lighter(colour, 0.45), colour))
 const parlour = toy({
-  cone: [shape('M-29 -48H29L12 0H-12Z', down('#ffd58f', '#eeb062')) + stroke('M-22 -44L10 -8M-2 -46L18 -24M22 -44L-10 -8M2 -46L-18 -24', '#d9974a', 2), 0, -146],
-  walls: [shop(0, 0, 1, { sells: null }) + scoops.concat('#ffe08a').map((colour, i) => place(scoop(colour), i * 27 - 55, -37, { size: 0.36 })).join('')],
+  cone: [shape('M-29 -48H29L12 0H-12Z', down('#ffd58f', '#eeb062')) +
+    stroke('M-22 -44L10 -8M-2 -46L18 -24M22 -44L-10 -8M2 -46L-18 -24', '#d9974a', 2), 0, -146],
+  walls: [shop(0, 0, 1, { sells: null }) +
+    scoops.concat('#ffe08a').map((colour, i) => place(scoop(colour), i * 27 - 55, -37, { size: 0.36 })).join('')],
   ...each('scoop', scoops, (colour, i) => [scoop(colour) + (i ? disc(2, -38, 8, ball('#ff8a8a', '#f0484f')) : ''), 0, -206 - i * 36]),
   face: [smiley(0.7), 0, -246, 'scoop1'],
 }, {
   idle: { length: 3, scoop1: sway(4) },
-  tap: { length: 1.4, walls: squash(0, 0.04), face: gladUntil(1.35), scoop0: { lift: [0, 26, 0, 6, 0] }, scoop1: { lift: [0, 70, 60, 0, 0], turn: [0, 120, 240, 360, 360] } },
+  tap: { length: 1.4, walls: squash(0, 0.04), face: gladUntil(1.35), scoop0: { lift: [0, 26, 0, 6, 0] },
+    scoop1: { lift: [0, 70, 60, 0, 0], turn: [0, 120, 240, 360, 360] } },
   sound: 'jump', size: 0.98,
 })
 
@@ -71,7 +79,8 @@ const bowl = (w, h) => oval(0, -h, w, w * 0.17, '#fffaf2') + oval(0, -h, w - 7, 
   shape(`M${-w} ${-h}A${w} ${w * 0.17} 0 0 0 ${w} ${-h}Q${w * 0.9} 4 0 4T${-w} ${-h}Z`, down('#f3ecff', '#bfb2e8'))
 const fountain = toy({
   basin: [shadow(3, 0, 90) + bowl(92, 32) + box(-11, -76, 22, 46, 9, down('#bfb2e8', '#f3ecff')) + place(bowl(48, 18), 0, -70)],
-  jet: [[false, true].map(flip => place(stroke('M0 0C0 -70 58 -62 66 50', '#a8e6ff', 9) + stroke('M0 0C0 -70 58 -62 65 30', '#ffffff', 3), 0, 0, { flip })).join('') +
+  jet: [[false, true].map(flip => place(stroke('M0 0C0 -70 58 -62 66 50', '#a8e6ff', 9) +
+    stroke('M0 0C0 -70 58 -62 65 30', '#ffffff', 3), 0, 0, { flip })).join('') +
     stroke('M0 0V-52', '#c9f1ff', 11) + disc(0, -56, 9, '#ffffff'), 0, -88],
   ...each('drop', sprays, () => [hidden(drop), 0, -130]),
 }, {
@@ -81,13 +90,15 @@ const fountain = toy({
 })
 
 const lights = toy({ post: [trafficLight(0, 0, 1, -1)], lamps: [{ green: signals(2), yellow: signals(1), red: signals(0) }, 0, 0, 'post'] }, {
-  idle: { length: 1 }, tap: { length: 2.6, post: squash(), lamps: { look: [[0, 'yellow'], [0.6, 'red'], [2, 'yellow'], [2.5, 'green']] } }, sound: 'blinker',
+  idle: { length: 1 }, tap: { length: 2.6, post: squash(), lamps: { look: [[0, 'yellow'], [0.6, 'red'], [2, 'yellow'], [2.5, 'green']] } },
+    sound: 'blinker',
 })
 
 // The cabins turn against the wheel, so that they hang straight.
 const turning = length => ({ length, wheel: spin(1), ...each('cabin', wheelSeats, () => spin(-1)) })
 const bigWheel = toy({
-  wheel: [place(wheelSpokes, 0, 150), 0, -150], stand: [wheelStand], ...each('cabin', wheelSeats, ([x, y], i) => [place(wheelCabin(i), -x, -y), x, y, 'wheel']),
+  wheel: [place(wheelSpokes, 0, 150), 0, -150], stand: [wheelStand],
+    ...each('cabin', wheelSeats, ([x, y], i) => [place(wheelCabin(i), -x, -y), x, y, 'wheel']),
 }, { idle: turning(36), tap: turning(2.4), sound: 'whee', size: 0.86 })
 
 // Two of the cast fly by, and cheer when they are tapped.
@@ -113,21 +124,25 @@ export default {
   sky: {
     colours: ['#3fa5f7', '#62c3ff', '#c4ecff', '#fff1d6'],
     draw: w => skyline(w, 370, { tall: 130 }),
-    items: [['sun', 690, 184], ['rainCloud', 800, -130], ['balloon', 240, -60], ['plane', 160, 110, { move: 1, moveVar: 44 }], ['helicopter', 700, -190, { move: 2, moveVar: 50 }],
+    items: [['sun', 690, 184], ['rainCloud', 800, -130], ['balloon', 240, -60], ['plane', 160, 110, { move: 1, moveVar: 44 }],
+      ['helicopter', 700, -190, { move: 2, moveVar: 50 }],
       ['bird', 1000, 140, { move: 2, moveVar: 60 }]],
   },
   hills: {
     top: 220,
     draw: (w, h) => hill(w, h, 346, greens.far, { swing: 10, waves: 3 }) +
-      [50, 124, 800, 874, 1010, 1190, 1264].map((x, i) => townHouse(x, 366, 0.56, { colour: paints[i % 4][0], tiles: paints[i % 4][1], floors: 2 + i % 2 })).join('') +
+      [50, 124, 800, 874, 1010, 1190, 1264].map((x, i) =>
+        townHouse(x, 366, 0.56, { colour: paints[i % 4][0], tiles: paints[i % 4][1], floors: 2 + i % 2 })).join('') +
       [200, 250, 570, 720, 944, 1110].map((x, i) => tree(x, 366, 0.66 + i % 2 * 0.14, '#8fd274')).join(''),
     items: [['bigWheel', 410, 366]],
   },
   ground: {
     top: 230,
-    draw: (w, h) => hill(w, h, 374, greens.near, { swing: 3, waves: 5 }) + hedge(330, 390, 5, 0.8, { dots: '#ffffff' }) + hedge(940, 390, 2, 0.8) +
+    draw: (w, h) => hill(w, h, 374, greens.near, { swing: 3, waves: 5 }) + hedge(330, 390, 5, 0.8, { dots: '#ffffff' }) +
+      hedge(940, 390, 2, 0.8) +
       street(w, h, 388, { pavement: 40, crossing: 975 }) + streetLamp(1312, 412, 1.1) + streetLamp(284, 412, 1.1) +
       tree(34, 402, 1.1) + bench(610, 410, 0.95) + bush(1620, 404, 0.9, { dots: '#ff8fa8' }),
-    items: [['parlour', 160, 404], ['fountain', 430, 410], ['clockSchool', 810, 404], ['lights', 980, 420], ['fireStation', 1150, 404], ['carWash', 1470, 404]],
+    items: [['parlour', 160, 404], ['fountain', 430, 410], ['clockSchool', 810, 404], ['lights', 980, 420], ['fireStation', 1150, 404],
+      ['carWash', 1470, 404]],
   },
 }

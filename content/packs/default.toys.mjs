@@ -41,8 +41,10 @@ export const squash = (from = 0, by = 0.1) => {
 }
 /** What leaves its place at a moment, flies by [x, y] and is gone `seconds` later. */
 export const flies = (from, seconds, [x, y]) => {
-  const keys = (start, ...values) => [[0, start], ...values.map(([share, value]) => [from + share * seconds, value]), [from + seconds + 0.04, start]]
-  return { ...during(from, from + seconds), shift: keys(0, [0, 0], [1, x]), lift: keys(0, [0, 0], [1, y]), size: keys(1, [0, 0.3], [0.3, 1], [0.8, 1], [1, 0.1]) }
+  const keys = (start, ...values) =>
+    [[0, start], ...values.map(([share, value]) => [from + share * seconds, value]), [from + seconds + 0.04, start]]
+  return { ...during(from, from + seconds), shift: keys(0, [0, 0], [1, x]), lift: keys(0, [0, 0], [1, y]),
+    size: keys(1, [0, 0.3], [0.3, 1], [0.8, 1], [1, 0.1]) }
 }
 
 const ink = '#6b4450'
@@ -54,7 +56,8 @@ export const smiley = (size = 1) => {
   return {
     calm: sized(eyes + stroke('M-8 9q8 9 16 0', ink, 3.2)),
     asleep: sized(stroke('M-20 -3q6 6 12 0M8 -3q6 6 12 0M-4 11q4 3 8 0', ink, 3.2)),
-    glad: sized(stroke('M-20 -2q6 -9 12 0M8 -2q6 -9 12 0', ink, 3.4) + shape('M-10 7H10Q9 22 0 22T-10 7Z', '#b8485c') + oval(0, 18, 5, 3.4, '#ff9aa8')),
+    glad: sized(stroke('M-20 -2q6 -9 12 0M8 -2q6 -9 12 0', ink, 3.4) + shape('M-10 7H10Q9 22 0 22T-10 7Z', '#b8485c') +
+      oval(0, 18, 5, 3.4, '#ff9aa8')),
   }
 }
 export const gladUntil = (time, otherwise = 'calm') => ({ look: [[0, 'glad'], [time, otherwise]] })
@@ -71,7 +74,8 @@ const sun = toy({
   ...each('spark', sparks, () => [hidden(twinkle(0, 0, 11, '#fff7b8'))]),
 }, {
   idle: { length: 16, rays: spin(1), ball: { turn: [0, 6, -6, 6, -6, 0] } },
-  tap: { length: 1.4, rays: { ...spin(1), size: [1, 1.25, 1.25, 1] }, ball: { turn: [0, 18, -18, 10, 0], size: [1, 1.15, 1.1, 1] }, face: gladUntil(1.35),
+  tap: { length: 1.4, rays: { ...spin(1), size: [1, 1.25, 1.25, 1] }, ball: { turn: [0, 18, -18, 10, 0], size: [1, 1.15, 1.1, 1] },
+    face: gladUntil(1.35),
     ...each('spark', sparks, (to, i) => flies(0.05 + i * 0.05, 0.9, to)) },
   sound: 'chime',
 })
@@ -79,10 +83,12 @@ const sun = toy({
 // It sleeps until it is tickled, and then it rains a little.
 const drops = [-54, -18, 20, 54, -36, 0, 38]
 const rainCloud = toy({
-  ...each('drop', drops, x => [hidden(drop), x, 14]), body: [cloud(0, 0, 1.1)], face: [{ asleep: smiley().asleep, glad: smiley().glad }, 0, -12, 'body'],
+  ...each('drop', drops, x => [hidden(drop), x, 14]), body: [cloud(0, 0, 1.1)],
+    face: [{ asleep: smiley().asleep, glad: smiley().glad }, 0, -12, 'body'],
 }, {
   idle: { length: 4, body: { lift: [0, 6, 0], wide: [1, 1.03, 1] } },
-  tap: { length: 1.8, body: squash(0, 0.16), face: gladUntil(1.7, 'asleep'), ...each('drop', drops, (_, i) => flies(0.1 + i * 0.12, 0.8, [0, -130])) },
+  tap: { length: 1.8, body: squash(0, 0.16), face: gladUntil(1.7, 'asleep'),
+    ...each('drop', drops, (_, i) => flies(0.1 + i * 0.12, 0.8, [0, -130])) },
   sound: 'bubbles',
 })
 

@@ -17,8 +17,10 @@ const stories = {
 }
 const figures = { mirel: name => standing(friend(name), 71, 100, 0.34, 'wave'), bexa: name => standing(vehicle(name), 71, 98, 0.42, 'wave') }
 
-const cover = (theme, scene, name, title) => picture(150, 146, box(0, 6, 150, 140, 22, darker(paints[theme], 0.15)), box(0, 0, 150, 140, 22, '#ffffff'),
-  framed(4, 4, 142, 106, place(scene(820, 614), 0, 0, { size: 142 / 820 }) + figures[theme](name), 18), words(title, 75, 124, fitting(title, 130, 19), inkColour))
+const cover = (theme, scene, name, title) =>
+  picture(150, 146, box(0, 6, 150, 140, 22, darker(paints[theme], 0.15)), box(0, 0, 150, 140, 22, '#ffffff'),
+  framed(4, 4, 142, 106, place(scene(820, 614), 0, 0, { size: 142 / 820 }) + figures[theme](name), 18),
+  words(title, 75, 124, fitting(title, 130, 19), inkColour))
 
 const video = picture(480, 270, place(road(1024, 576), 0, 0, { size: 480 / 1024 }), standing(friend('mirel'), 100, 250, 0.66, 'wave'),
   standing(vehicle('bexa'), 380, 250, 0.62, 'wave'), place(knob(96, paints.plain, signs.play('#ffffff')), 192, 87))
@@ -29,7 +31,8 @@ export default [
     files: lang => Object.fromEntries(Object.entries(stories).flatMap(([theme, shelves]) => [
       // The app fetches the pack again when this number grows.
       [`${theme}/${lang}/story_thumb/version.dat`, '1'],
-      ...shelves.map(([scene, name, ...title], shelf) => [`${theme}/${lang}/story_thumb/story${shelf}_0.png`, cover(theme, scene, name, lang(...title))]),
+      ...shelves.map(([scene, name, ...title], shelf) =>
+        [`${theme}/${lang}/story_thumb/story${shelf}_0.png`, cover(theme, scene, name, lang(...title))]),
     ])),
   },
   { files: () => ({ 'mibe/video_thumb.png': video }) },
