@@ -67,16 +67,15 @@ const char* Util::resourcesKey() {
 
 void Util::initResData(const std::string& name) {
     auto word = themeWord();
-    store::set(resourcesKey(), false);
 
     // The second theme's resources come later: by then the child may have dressed and named its character.
     if (store::get("grade_0", -1) < 0) {
         store::set("name_0", name);
         store::set("body_0", "a_0");
-        store::set("grade_0", 6);
         store::set("weight_0", 0);
         store::set("visible_0", true);
         store::set("weight", 1);
+        store::set("grade_0", 6);
     }
 
     // The resources bring a first story and the first games, as far as there are any yet.
@@ -84,10 +83,9 @@ void Util::initResData(const std::string& name) {
         if (files::isFolder(files::writable() + RSC(RSC::Pack).getThemeLangPath(pack))) store::set(fmt::format("{}_{}", word, key), packPresent);
 
     if (store::get("dur0_0", 0) == 0) {
-        store::set("dur0_0", 435);
         store::set("dur1_0", 468);
+        store::set("dur0_0", 435);
     }
-    store::flush();
 
     auto folder = files::writable();
     for (int face = 0; face < samplePictures; face++) {
@@ -97,6 +95,9 @@ void Util::initResData(const std::string& name) {
     }
     for (int sound = 0; sound < sampleSounds; sound++)
         copyIfMissing(fmt::format("{}{}/sample_v{}.wav", folder, word, sound), fmt::format("{}{}/name0_{}.wav", folder, word, sound));
+
+    store::set(resourcesKey(), false);     // last: an app that ends before this does it all again
+    store::flush();
 }
 
 void Util::initFaceData() {

@@ -2,86 +2,149 @@
 //
 // The names are read from the app's sources, where a "{}" stands for any text. A game's names must lie in its pack,
 // in both languages, as a file or as a frame of a sheet; what all screens share, in the app package.
-import { existsSync, readFileSync, readdirSync } from 'node:fs'
-import { basename, dirname, join } from 'node:path'
+// Names that the app works out while it runs are beyond this: tests/app/Missing.cpp hears of those.
+import { readFileSync, realpathSync } from 'node:fs'
+import { basename, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { unzip } from './kit/zip.mjs'
+import { build } from './recipe.mjs'
+import { filesIn } from './stamp.mjs'
 
-const root = join(dirname(fileURLToPath(import.meta.url)), '..')
-const classes = join(root, 'Classes'), made = join(root, 'build', 'content')
-const missing = []
+const themes = ['mirel', 'bexa'], languages = ['kr', 'en']
+const found = (text, pattern) => [...text.matchAll(pattern)].map(match => match[1])
 
-const framesOf = plist => [...plist.toString().matchAll(/<key>([^<]+\.png)<\/key>/g)].map(m => m[1])
-
-/** Every name under which a file or a frame can be asked for. */
-const names = files => new Set(Object.entries(files).flatMap(([file, bytes]) => [file, ...(file.endsWith('.plist') ? framesOf(bytes()) : [])]))
-
-const common = names(Object.fromEntries(readdirSync(join(made, 'package'), { recursive: true, withFileTypes: true }).filter(f => f.isFile())
-  .map(f => join(f.parentPath ?? f.path, f.name)).map(f => [f.slice(join(made, 'package').length + 1), () => readFileSync(f)])))
-
-const pattern = (name, whole) => new RegExp(`${whole ? '^' : '(^|/)'}${name.split('{}').map(part => part.replace(/[.*+?^$()|[\]\\]/g, '\\$&')).join('[^/]+')}$`)
-const has = (all, name, whole) => name.includes('{}') ? [...all].some(one => pattern(name, whole).test(one)) : all.has(name) || (!whole && [...all].some(one => one.endsWith(`/${name}`)))
-
-/** The names in a source, without those that only its comments tell. */
-function asked(source) {
-  const code = source.replace(/\/\/.*$/gm, '')
-  const literals = [...code.matchAll(/"([^"\s]+\.(?:png|jpg|mp3|wav|json|plist|xml|fsh|ttf))"/g)].map(m => m[1])
-  const skeletons = [...code.matchAll(/packSkeleton\("([^"]+)"/g)].map(m => `${m[1]}.json`)
-  // Without endings of names, and names that the app gives to files of its own by date and time.
-  return new Set([...literals, ...skeletons].filter(name => !/^(\{\}|_)/.test(name) && name.split('{}').length < 6))
-}
-
-// Who has music of its own: the first line of GameMusic's table that fits a game holds.
-const music = [...readFileSync(join(classes, 'GameMusic.cpp'), 'utf8').matchAll(/^ *\{(Mirel|Bexa), (\w+), (\w+), (.+)\},$/gm)].map(([, theme, group, index, files]) => ({
-  fits: game => theme.toLowerCase() === game.theme && [String(game.group), 'any'].includes(group) && [String(game.index), 'any'].includes(index),
-  own: [...files.matchAll(/own\("([^"]+)"\)/g)].map(m => m[1]),
-  common: [...files.matchAll(/\{"([^"]+)"\}/g)].map(m => m[1]),
+// ---- what the app asks for ------------------------------------------------------------------------------------------
+const classes = fileURLToPath(new URL('../Classes', import.meta.url))
+const sources = filesIn(classes).map(file => ({
+  file, type: basename(file).replace(/\.\w+$/, ''), code: readFileSync(join(classes, file), 'utf8').replace(/\/\/.*$/gm, ''),
 }))
-const ownMusic = game => music.find(line => line.fits(game))?.own ?? []
+const codeOf = file => sources.find(source => source.file === file).code
 
-const sources = readdirSync(classes, { recursive: true }).filter(f => /\.(cpp|h)$/.test(f))
-const table = readFileSync(join(classes, 'Games.cpp'), 'utf8')
-const games = [...table.matchAll(/\{\{(\w+), (\d+), (\d+)\}, [^<]*<(\w+)>/g)].map(([, theme, group, index, type]) => ({ theme: theme.toLowerCase(), group: +group, index: +index, type }))
-if (!games.length) missing.push('the table of games in Classes/Games.cpp can\'t be read')
-if (!music.length) missing.push('the table of music in Classes/GameMusic.cpp can\'t be read')
+function table(file, line) {
+  const rows = [...codeOf(file).matchAll(line)]
+  if (!rows.length) throw new Error(`the table in Classes/${file} can't be read`)
+  return rows.map(([, theme, group, index, rest]) => ({ theme: theme.toLowerCase(), group, index, rest }))
+}
+const games = table('Games.cpp', /\{\{(\w+), (\d+), (\d+)\}, [^<]*<(\w+)>/g).map(({ rest, ...game }) => ({ ...game, type: rest }))
+const music = table('GameMusic.cpp', /^ *\{(Mirel|Bexa), (\w+), (\w+), (.+)\},$/gm)
 
-const playgrounds = ['mirel', 'bexa'].map(theme => ({ theme, files: unzip(readFileSync(join(made, 'host', 'mibe', theme, 'default_resource_v2.zip'))) }))
-const anywhere = new Set([...common, ...playgrounds.flatMap(({ files }) => Object.keys(files))])
-for (const game of games) {
-  const { theme, group, index, type } = game
-  const name = `game${group}_${index}`, zip = join(made, 'host', 'mibe', theme, 'game', `${name}.zip`)
-  if (!existsSync(zip)) { missing.push(`${type}: no pack ${zip}`); continue }
-  const files = unzip(readFileSync(zip))
+/** The first line of the table that fits a game holds. */
+function ownMusic({ theme, group, index }) {
+  const line = music.find(line => line.theme === theme && [group, 'any'].includes(line.group) && [index, 'any'].includes(line.index))
+  return found(line?.rest ?? '', /own\("([^"]+)"\)/g)
+}
+
+/** Without endings of names, and names that the app gives to files of its own by date and time. */
+const namesIn = code => found(code, /"([^"\s]+\.(?:png|jpg|mp3|wav|json|plist|xml|fsh|ttf))"/g)
+  .filter(name => !/^(\{\}|_)/.test(name) && name.split('{}').length < 6)
+
+const sheetsIn = code => code.match(/\bsheets = \{([^}]*)\}/)?.[1].split('"').filter((_, i) => i % 2).map(name => `${name}.plist`)
+
+/** What can only lie in a game's own pack. */
+const packNamesIn = code => [
+  ...found(code, /\b(?:pack|packSprite|playPack)\("([^"]+\.\w+)"/g),
+  ...found(code, /packSkeleton\("([^"]+)"/g).map(name => `${name}.json`),
+  ...(sheetsIn(code) ?? sheetsIn(codeOf('GameScene.h'))),
+]
+
+/** The calls that tell in which folder of the package a name lies. */
+const folders = (theme, lang) => ({
+  'playThemeEffect': `sound/${theme}/common/*`,
+  'commonImage': 'image/commonAll/common/*',
+  'commonSheet': 'plist/common/*.plist',
+  'Dictionary::read': `xml/${theme}/${lang}/*`,
+  'RSC(RSC::Plist).getCommonAllLangPath': `plist/common/${lang}/*`,
+  'RSC(RSC::Image).getCommonAllLangPath': `image/commonAll/${lang}/*`,
+  ...Object.fromEntries(['Image', 'Sound', 'Plist'].flatMap(kind => [
+    [`RSC(RSC::${kind}).getThemeLangPath`, `${kind.toLowerCase()}/${theme}/${lang}/*`],
+    [`RSC(RSC::${kind}).getThemeCommonPath`, `${kind.toLowerCase()}/${theme}/common/*`],
+  ])),
+})
+
+const escaped = text => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&')
+
+const pathsIn = (code, theme, lang) => Object.entries(folders(theme, lang)).flatMap(([call, path]) =>
+  found(code, new RegExp(`${escaped(call)}\\("([^"]*[^"/])"\\)`, 'g')).map(name => path.replace('*', name)))
+
+// ---- what is made ---------------------------------------------------------------------------------------------------
+/** { path: bytes }: the package as it is, and the packs as they would lie in a child's home. */
+export function readMade() {
+  const read = (room, file) => readFileSync(join(build, room, file))
+  const zips = filesIn(join(build, 'host')).filter(file => file.endsWith('.zip'))
+  return {
+    package: Object.fromEntries(filesIn(join(build, 'package')).map(file => [file, read('package', file)])),
+    ...Object.fromEntries(zips.map(zip => [zip, unzip(read('host', zip))])),
+  }
+}
+
+/** Every name under which a file or a frame below a folder can be asked for. */
+const offered = (files = {}, folder = '') => Object.entries(files).filter(([file]) => file.startsWith(folder))
+  .flatMap(([file, bytes]) => [file.slice(folder.length), ...(file.endsWith('.plist') ? found(String(bytes), /<key>([^<]+\.png)<\/key>/g) : [])])
+
+const anyFolder = '(?:.*/)?'
+const pattern = (name, folder = '') => new RegExp(`^${folder}${name.split('{}').map(escaped).join('([^/]+)')}$`)
+const has = (names, name, folder) => names.some(RegExp.prototype.test, pattern(name, folder))
+
+/** Of a numbered name, those that are left out between the first and the last. */
+function gaps(names, name) {
+  const numbers = names.map(one => one.match(pattern(name))?.slice(1).join()).filter(text => /^(0|[1-9]\d*)$/.test(text)).map(Number)
+  const first = Math.min(...numbers), between = Array.from({ length: Math.max(...numbers) - first }, (_, i) => first + i)
+  return between.filter(number => !numbers.includes(number)).map(number => name.replace('{}', number))
+}
+
+// ---- the one against the other --------------------------------------------------------------------------------------
+function missingOfGame(game, made, common) {
+  const { theme, group, index, type } = game, name = `game${group}_${index}`, pack = made[`mibe/${theme}/game/${name}.zip`]
+  if (!pack) return [`${type}: its pack`]
   // The first theme's art and episode games have no title picture.
-  const titled = !(theme === 'mirel' && [3, 6].includes(group))
-  const wanted = new Set(['version.dat', 'title.mp3', 'strings.json', 'ed.jpg', 'narr_ed.mp3', ...(titled ? ['op.jpg', 'narr_op.mp3'] : []), ...ownMusic(game),
-    ...sources.filter(f => basename(f).replace(/\.\w+$/, '') === type).flatMap(f => [...asked(readFileSync(join(classes, f), 'utf8'))])])
-  for (const lang of ['kr', 'en']) {
-    const own = `${theme}/${lang}/${name}/`
-    const pack = names(Object.fromEntries(Object.entries(files).filter(([f]) => f.startsWith(own)).map(([f, bytes]) => [f.slice(own.length), () => bytes])))
-    pack.forEach(one => anywhere.add(one))
-    for (const one of wanted) if (!has(pack, one, true) && !has(common, one)) missing.push(`${type}, ${lang}: ${one}`)
-  }
+  const titled = !(theme === 'mirel' && ['3', '6'].includes(group))
+  const always = ['version.dat', 'title.mp3', 'strings.json', 'ed.jpg', 'narr_ed.mp3', ...ownMusic(game),
+    ...(titled ? ['op.jpg', 'narr_op.mp3'] : []), ...(theme === 'bexa' && group === '3' ? ['card.mp3'] : [])]
+  const code = sources.filter(source => source.type === type).map(source => source.code).join()
+  return languages.flatMap(lang => {
+    const own = offered(pack, `${theme}/${lang}/${name}/`), unshared = namesIn(code).filter(one => has(own, one) || !has(common, one, anyFolder))
+    return [...always, ...packNamesIn(code), ...unshared].flatMap(one => has(own, one) ? gaps(own, one) : one)
+      .map(one => `${type}, ${lang}: ${one}`)
+  })
 }
 
-// Layers that games share read their pictures from the game's pack.
-const ofGames = new Set(games.map(g => g.type))
-for (const file of sources.filter(f => !f.includes('Mirel/') && !f.includes('Bexa/') && !f.startsWith('GameScene') && !ofGames.has(basename(f).replace(/\.\w+$/, ''))))
-  for (const one of file === 'GameMusic.cpp' ? music.flatMap(line => line.common) : asked(readFileSync(join(classes, file), 'utf8')))
-    if (!has(anywhere, one)) missing.push(`${file}: ${one}`)
+/** What the base of all games names, but asks only of some. */
+const forSomeGames = ['narr_{}_{}.mp3', 'card.mp3', 'sound/bexa/common/end.mp3']
 
-// A playground names its own pictures, figures and sounds.
-for (const { theme, files } of playgrounds) {
-  for (const lang of ['kr', 'en']) {
-    const own = `${theme}/${lang}/theme0/`, data = JSON.parse(files[`${own}theme_data.json`])
-    for (const panel of Object.values(data).filter(p => typeof p === 'object')) {
-      const items = Object.values(panel.item ?? {}).flatMap(i => i.type === 1 ? [i.name] : [`${i.name}.json`, `${i.name}.atlas`, `${i.music ?? i.name}.mp3`])
-      const cast = Object.values(panel.char ?? {}).flatMap(c => ['.json', '.atlas', '.png', '_1.mp3', '_2.mp3', '_3.mp3', '_s.mp3'].map(end => c.name + end))
-      for (const one of [panel.name, ...items, ...cast]) if (one && !files[own + one]) missing.push(`${own}: ${one}`)
-    }
-  }
+/** Screens and layers serve both themes. Layers read from the pack of whichever game shows them. */
+function missingOfSource({ file, type, code }, made, anywhere) {
+  const its = games.filter(game => game.type === type).map(game => game.theme)
+  const paths = (its.length ? its : themes).flatMap(theme => languages.flatMap(lang => pathsIn(code, theme, lang)))
+  const names = its.length ? [] : file === 'GameMusic.cpp' ? music.flatMap(line => found(line.rest, /\{"([^"]+)"\}/g)) : namesIn(code)
+  return [...paths.filter(path => !made.package[path]), ...names.filter(name => !has(anywhere, name, anyFolder))]
+    .filter(one => !forSomeGames.includes(one)).map(one => `${file}: ${one}`)
 }
 
-missing.forEach(line => console.log(`missing  ${line}`))
-console.log(`${games.length} games checked, ${missing.length} names missing`)
-process.exitCode = missing.length ? 1 : 0
+/** A playground names its own pictures, figures and sounds. The child's first faces and sounds come with it. */
+function missingOfResources(theme, files = {}) {
+  const samples = [...Array.from({ length: 18 }, (_, i) => `sample${i}.png`), `${theme}/sample_v0.wav`, `${theme}/sample_v1.wav`, 'body/a_0.json']
+  const ofItem = item => item.type === 1 ? [item.name] : [`${item.name}.json`, `${item.music ?? item.name}.mp3`]
+  const ofFriend = ({ name }) => ['.json', '_1.mp3', '_2.mp3', '_3.mp3', '_s.mp3'].map(end => name + end)
+  const ofPanel = ({ name, item = {}, char = {} }) => [name ?? [], ...Object.values(item).map(ofItem), ...Object.values(char).map(ofFriend)].flat()
+  const playgrounds = languages.map(lang => `${theme}/${lang}/theme0/`).flatMap(folder => {
+    const panels = Object.values(JSON.parse(files[`${folder}theme_data.json`] ?? '{}')).filter(panel => typeof panel === 'object')
+    return ['theme_data.json', 'back.mp3', ...panels.flatMap(ofPanel)].map(name => folder + name)
+  })
+  return [...samples, ...playgrounds].filter(path => !files[path]).map(path => `${theme}'s resources: ${path}`)
+}
+
+export function missingFrom(made) {
+  const common = offered(made.package), anywhere = [...new Set(Object.values(made).flatMap(files => offered(files)))]
+  return [...new Set([
+    ...games.flatMap(game => missingOfGame(game, made, common)),
+    ...sources.flatMap(source => missingOfSource(source, made, anywhere)),
+    ...themes.flatMap(theme => missingOfResources(theme, made[`mibe/${theme}/default_resource_v2.zip`])),
+  ])]
+}
+
+if (realpathSync(process.argv[1]) === fileURLToPath(import.meta.url)) {
+  const missing = missingFrom(readMade())
+  missing.forEach(line => console.log(`missing  ${line}`))
+  console.log(`${games.length} games checked, ${missing.length} names missing`)
+  process.exitCode = missing.length ? 1 : 0
+}

@@ -1,15 +1,19 @@
 // The web service and the content host, to run beside the app on this machine:
 //
-//   node server/serve.mjs [--port 8080] [--players FILE] [--end-with-stdin] [--content FOLDER [--maker PROGRAM]] [--trouble JSON]
+//   node server/serve.mjs [--port 8080] [--players FILE] [--end-with-stdin] ...
 //
 //   --port            0 takes a free one; the first line printed tells which: "listening on URL"
 //   --players         remembers who has been here; without it every start of the server knows nobody
 //   --end-with-stdin  ends when its input closes: hold a pipe to it, and it ends with you, however you end
 //   --content         serves this folder as it is. Otherwise content/make.mjs makes each pack when it is first asked for,
 //                     and anew when its recipe has changed; what a first start needs is begun at once
+//   --maker           another such program, for that folder
+//   --news            what a login tells, in place of news.json
+//   --certificate     a PEM file with a key and its certificate: speaks https
 //   --trouble         `trouble.mjs` tells how to make it
-import { createServer } from 'node:http';
 import { readFile, realpath } from 'node:fs/promises';
+import http from 'node:http';
+import https from 'node:https';
 import { extname, join, sep } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { fileURLToPath, pathToFileURL } from 'node:url';
@@ -76,6 +80,8 @@ async function answer(request, response, path, { content, service, trouble }) {
   const body = await bodyOf(request);
   trouble.note(path, body);
   if (trouble.hits('fail', path)) throw refuse(500, 'Trouble, as ordered.');
+  const nonsense = trouble.detail('answer', path);
+  if (nonsense !== undefined) return { body: String(nonsense) };
 
   const name = shorten(path), endpoint = endpoints[name];
   const method = endpoint?.method ?? 'GET';
@@ -83,12 +89,14 @@ async function answer(request, response, path, { content, service, trouble }) {
   if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, response);
   // The first of a name holds: a pack's "ver" stands before the app's.
   const ask = Object.fromEntries([...new URLSearchParams(body)].reverse());
-  return { body: await service.reply(endpoint, ask, `http://${request.headers.host}/`) };
+  return { body: await service.reply(endpoint, ask, `${request.socket.encrypted ? 'https' : 'http'}://${request.headers.host}/`) };
 }
 
 /** Sends the reply at once, or drop by drop; a cut one only to its half. */
-async function send(response, { status = 200, type = 'text/html; charset=utf-8', body }, ms, isCut) {
+async function send(response, { status = 200, type = 'text/html; charset=utf-8', body }, path, trouble) {
+  const ms = trouble.detail('slow', path), isCut = trouble.hits('cut', path);
   const bytes = Buffer.from(body), end = isCut ? bytes.length / 2 : bytes.length, pieces = ms ? 20 : 1;
+  if (trouble.hits('garbled', path)) bytes.subarray(bytes.length / 4, bytes.length / 2).reverse();
   response.writeHead(status, { 'Content-Type': type, 'Content-Length': bytes.length });
   for (let i = 0; i < pieces && !response.destroyed; i++) {
     if (ms) await wait(ms / pieces);
@@ -98,24 +106,26 @@ async function send(response, { status = 200, type = 'text/html; charset=utf-8',
 }
 
 /** Resolves to the running server. Only this machine reaches it. */
-export function serve({ port = 0, content: folder, maker, players, trouble: orders }) {
-  const content = new Content(folder, maker), trouble = new Trouble(orders), service = new Service(content, players, trouble);
-  const server = createServer(async (request, response) => {
+export async function serve({ port = 0, content: folder, maker, players, news = beside('news.json'), certificate, trouble: orders }) {
+  const content = new Content(folder, maker), trouble = new Trouble(orders);
+  const service = new Service({ content, news: JSON.parse(await readFile(news)), file: players, trouble });
+  const pem = certificate && await readFile(certificate);
+  const server = pem ? https.createServer({ key: pem, cert: pem }) : http.createServer();
+  server.on('request', async (request, response) => {
     const path = request.url.replace(/\?.*/, '');
     if (trouble.hits('closed', path)) return request.socket.destroy();
     const reply = await answer(request, response, path, { content, service, trouble })
       .catch(({ status = 500, message }) => ({ status, body: message }));
-    await send(response, reply, trouble.slowness(path), trouble.hits('cut', path));
+    await send(response, reply, path, trouble);
   });
+  await new Promise((done, fail) => server.on('error', fail).listen(port, '127.0.0.1', done));
   content.makeAhead(firstNeeds);
-  return new Promise((done, fail) => server.on('error', fail).listen(port, '127.0.0.1', () => done(server)));
+  return server;
 }
 
-if (import.meta.url === pathToFileURL(process.argv[1]).href) {
-  const text = { type: 'string' };
-  const { values } = parseArgs({
-    options: { port: text, content: text, maker: text, players: text, trouble: text, 'end-with-stdin': { type: 'boolean' } },
-  });
+if (import.meta.url === pathToFileURL(await realpath(process.argv[1])).href) {
+  const texts = ['port', 'players', 'content', 'maker', 'news', 'certificate', 'trouble'].map(name => [name, { type: 'string' }]);
+  const { values } = parseArgs({ options: { ...Object.fromEntries(texts), 'end-with-stdin': { type: 'boolean' } } });
   const server = await serve({
     ...(!values.content && { content: beside('../build/content/host'), maker: beside('../content/make.mjs') }),
     ...values,
@@ -123,5 +133,5 @@ if (import.meta.url === pathToFileURL(process.argv[1]).href) {
     trouble: JSON.parse(values.trouble ?? '{}'),
   });
   if (values['end-with-stdin']) process.stdin.on('end', () => process.exit()).resume();
-  console.log(`listening on http://127.0.0.1:${server.address().port}`);
+  console.log(`listening on ${values.certificate ? 'https' : 'http'}://127.0.0.1:${server.address().port}`);
 }

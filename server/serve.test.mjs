@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
-import { execFileSync } from 'node:child_process';
-import { mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { execFileSync, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
@@ -16,15 +17,16 @@ function put(file, text = '') {
   writeFileSync(join(content, file), text);
 }
 
-/** A pack with a version, as the content's recipes make it. */
+/** A pack with a version, as another packer than ours would make it. */
 function putPack(file, version) {
-  put('version.dat', version);
+  put('version.dat', version.padEnd(100));
   mkdirSync(dirname(join(content, file)), { recursive: true });
-  execFileSync('python3', ['-m', 'zipfile', '-c', join(content, file), 'version.dat'], { cwd: content });
+  execFileSync('zip', ['-q', join(content, file), 'version.dat'], { cwd: content });
 }
 
-async function start() {
-  server = await serve({ content, players });
+async function start(maker) {
+  server?.close();
+  server = await serve({ content, players, maker });
   root = `http://127.0.0.1:${server.address().port}`;
 }
 
@@ -58,7 +60,7 @@ test('requests and their replies', async () => {
     ['GET', `${COMMON}get_story_version.php`, '', 200, normal(7)],
     ['GET', '/mobile/mirel_bexa/scheme/spring.zip', '', 200, 'a picture'],
     ['POST', `${COMMON}set_push.php`, 'push=&id=a', 200, normal(1)],
-    ['POST', `${COMMON}consume_candy.php`, 'category=0&subject=1&sw=2&ver=2&theme=mirel', 200, '1'],
+    ['POST', `${COMMON}consume_candy.php`, 'category=0&subject=1&sw=2&ver=2&id=a&ver=1.0.0&theme=mirel', 200, '1'],
     ['POST', `${COMMON}consume_candy.php`, 'category=0&subject=1&sw=2&ver=3&theme=mirel', 200, '0'],
     ['POST', `${COMMON}consume_candy.php`, 'category=1&subject=1&sw=2&ver=2&theme=mirel', 200, '0'],
     ['POST', `${COMMON}get_shop_list.php`, 'page=2&subject=0&sw=0', 200,
@@ -80,6 +82,10 @@ test('requests and their replies', async () => {
   assert.deepEqual(clothes.result.list[1], ['a_2', 60, 20, 0.5, 10, 0, 0]);
 });
 
+test('the pages that the app opens are there', async () => {
+  for (const page of ['0.html', '2.html', '3.html', 'store.html', 'board.css']) assert.equal((await get(`/board/${page}`)).status, 200, page);
+});
+
 test('no name leads out of the content folder', async () => {
   for (const path of ['/../secret', '/mibe/../../secret', '/mobile/mirel_bexa/../secret', '//../secret', '/%2e%2e/secret', '/board/../../serve.mjs']) {
     // `fetch` would tidy the path first
@@ -91,11 +97,10 @@ test('no name leads out of the content folder', async () => {
 test('a new player is told so once, and is still known after a restart', async () => {
   const login = async body => (await (await post(`${COMMON}login_member.php`, body)).json()).result;
   assert.equal(await login('mail=&nid=new&phone=&id=old&theme=mirel'), 1);
-  server.close();
   await start();
   const { id, mode, slot, order_game_list } = await login('mail=&nid=new&phone=&id=old&theme=bexa');
   assert.deepEqual({ id, mode, slot, order_game_list },
-    { id: 'old', mode: -100, slot: 0, order_game_list: ['0', '1', '2', '3', '4', '5'] });
+    { id: 'old', mode: 3, slot: 0, order_game_list: [...'0123456789'] });
 });
 
 test('trouble comes as ordered, and goes', async () => {
@@ -123,4 +128,36 @@ test('trouble comes as ordered, and goes', async () => {
   const { asked } = await (await get('/control')).json();
   assert.deepEqual(asked.at(-2), { path: `${COMMON}consume_candy.php`, body: 'category=0&subject=1&sw=2&ver=3' });
   assert.equal((await post('/control', '{"active": 3}')).status, 415);
+});
+
+test('a pack is made when it is first asked for, once for all who wait; versions and lists make nothing', async () => {
+  const maker = join(home, 'maker.cjs'), diary = join(home, 'diary');
+  writeFileSync(diary, '');
+  writeFileSync(maker, `
+    const fs = require('fs'), file = process.argv.at(-1);
+    const offers = { 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1 };
+    if (file === '--offers') return console.log(JSON.stringify(offers));
+    if (file === 'broken.zip') process.exit(1);
+    fs.appendFileSync('${diary}', file);
+    setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`);
+  put('broken.zip', 'stale');
+  await start(maker);
+
+  assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=5&ver=3')).text(), '1');
+  assert.equal(await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=2')).text(), normal({ total: 1, list: [['101', 0]] }));
+  assert.equal(readFileSync(diary, 'utf8'), '');
+
+  const pack = 'mibe/mirel/game/game1_5.zip', sign = once(request(`${root}/${pack}`, reply => reply.resume()).end(), 'information');
+  assert.equal(await (await get(`/${pack}`)).text(), 'fresh');
+  assert.equal((await sign)[0].statusCode, 102);
+  assert.equal(readFileSync(diary, 'utf8'), pack);
+  assert.equal((await get('/broken.zip')).status, 500);
+});
+
+test('it ends with whoever started it', async () => {
+  const words = ['serve.mjs', '--port', '0', '--content', content, '--end-with-stdin'];
+  const program = spawn(process.execPath, words, { cwd: new URL('.', import.meta.url), timeout: 20_000 });
+  assert.match(String(await once(program.stdout, 'data')), /^listening on http:\/\/127\.0\.0\.1:\d+\n$/);
+  program.stdin.end();
+  assert.deepEqual(await once(program, 'exit'), [0, null]);
 });

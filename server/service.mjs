@@ -1,8 +1,10 @@
 // The web service: who plays, what is new, what the shop has, and whether a pack is still current.
 import { randomUUID } from 'node:crypto';
-import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 
-const news = JSON.parse(readFileSync(new URL('news.json', import.meta.url)));
+/** A login's "mode": 0 would show a message, 1 require and 2 offer a new version. */
+const welcome = 3;
 
 const themeOf = ask => (ask.theme === 'bexa' ? 'bexa' : 'mirel');
 const langOf = ask => (ask.lang === 'kr' ? 'kr' : 'en');
@@ -33,10 +35,8 @@ export const endpoints = {
 
 export class Service {
   /** `content` is what the content host has; `file` remembers the players, if they shall be remembered. */
-  constructor(content, file, trouble) {
-    this.content = content;
-    this.file = file;
-    this.trouble = trouble;
+  constructor({ content, news, file, trouble }) {
+    Object.assign(this, { content, news, file, trouble });
     this.players = new Map(file && existsSync(file) ? JSON.parse(readFileSync(file)) : []);
   }
 
@@ -55,9 +55,9 @@ export class Service {
       this.remember(id, { slot: 0 });
       return 1;
     }
-    const theme = themeOf(ask), link = path => (path ? root + path : '');
+    const { news } = this, theme = themeOf(ask), link = path => (path ? root + path : '');
     return {
-      mode: -100,
+      mode: welcome,
       msg: '',
       id,
       slot: this.players.get(id).slot,
@@ -65,7 +65,7 @@ export class Service {
       milliseconds: Date.now(),
       new_game: news.new_game[theme],
       new_story: news.new_story[theme],
-      order_game_list: news.games[theme].map(String),
+      order_game_list: news.games.map(String),   // ten for both themes: each shows those that it has
       order_story_list: news.stories[theme].map(String),
       youtube_info: {
         youtube_key: news.video?.key ?? '',
@@ -120,6 +120,7 @@ export class Service {
     this.players.set(id, player);
     if (!this.file) return;
     const aside = `${this.file}.${process.pid}`;
+    mkdirSync(dirname(aside), { recursive: true });
     writeFileSync(aside, JSON.stringify([...this.players], null, 2), { mode: 0o600 });
     renameSync(aside, this.file);
   }

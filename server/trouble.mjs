@@ -6,10 +6,13 @@
 //   "fail"      ["piece of an address"]        the answer is an error
 //   "closed"    ["piece of an address"]        the line goes dead
 //   "cut"       ["piece of an address"]        the line goes dead when half is sent
+//   "answer"    {"piece of an address": text}  the answer is this, whatever nonsense it is
+//   "garbled"   ["piece of an address"]        the answer is whole, but bytes of it are wrong
 //   "outdated"  ["game1_2", "story0_0"]        these packs are said to be outdated
 //   "active"    2 or 3                         the app must be updated, or the service pauses; 1 is normal
 //
 // The piece "" is in every address. What is told replaces what was told before under the same name; {"fail": []} ends it.
+// {"calm": true} ends all trouble, and forgets who has asked.
 // The reply, which GET brings too, tells all the trouble there is, and the latest hundred requests.
 
 export class Trouble {
@@ -19,7 +22,9 @@ export class Trouble {
   }
 
   order(json) {
-    Object.assign(this.orders, JSON.parse(json));
+    const orders = JSON.parse(json);
+    if (orders.calm) Object.assign(this, new Trouble());
+    else Object.assign(this.orders, orders);
   }
 
   note(path, body) {
@@ -31,10 +36,9 @@ export class Trouble {
     return (this.orders[kind] ?? []).some(piece => name.includes(piece));
   }
 
-  /** How many ms the answer to `path` takes. */
-  slowness(path) {
-    const [, ms] = Object.entries(this.orders.slow ?? {}).find(([piece]) => path.includes(piece)) ?? [];
-    return ms ?? 0;
+  /** What is ordered of this `kind` for `path`: how slow, or which answer. */
+  detail(kind, path) {
+    return Object.entries(this.orders[kind] ?? {}).find(([piece]) => path.includes(piece))?.[1];
   }
 
   get active() {

@@ -1,5 +1,6 @@
 #include "Sounds.h"
 #include "Util.h"
+#include "device/Files.h"
 #include "device/Store.h"
 #include "hub/LayerGame.h"
 #include "service/RPC.h"
@@ -44,7 +45,7 @@ void LayerGame::download(const GameId& id) {
     auto address = fmt::format("{}mibe/{}/game/game{}_{}.zip", RPC::contentHost, themeWord(id.theme), id.category, id.index);
     log("____ LayerGame [download], DownLoad URL :: {}", address);
     if (Util::allowMobileData || Util::isWifiConnected()) {
-        downloader = MyDownloader::download(address, this);
+        downloader = MyDownloader::download(address, this, {.brings = packFolder(id).substr(files::writable().size())});
         queue.front()->showComing();
         return;
     }
@@ -104,7 +105,7 @@ void LayerGame::deletePack(GameButton* button) {
     if (!button->hasSomething()) return;
     playThemeEffect("ui_base_2.mp3");
     if (isComing(button)) return showPopup(CannotDelete);
+    setPack(button, 0);                    // first: half a pack must never count as present
     Util::destroyDirectory(packFolder(button->id));
-    setPack(button, 0);
     leaveQueue(button);
 }

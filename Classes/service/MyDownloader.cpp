@@ -24,17 +24,28 @@ bool moveOver(const std::string& from, const std::string& to) {
         bool joins = files::isFolder(here) && files::isFolder(there);
         all &= joins ? moveOver(here + "/", there + "/") : files::move(here, there);
     }
-    return all && files::remove(from);
+    return all;
+}
+
+// What lies loose in the writable folder is the child's: its faces, its settings. No pack takes their place, nor the
+// place where packs wait. And whatever can't move doesn't stay in the way of the next one.
+bool moveIn(const std::string& pack) {
+    auto home = files::writable();
+    for (auto& name : files::list(pack))
+        if (name == "packs" || (files::exists(home + name) && !files::isFolder(home + name))) files::remove(pack + name);
+    bool all = moveOver(pack, home);
+    files::remove(pack);
+    return all;
 }
 
 // On a thread of its own.
-bool unpack(const std::string& zip, const std::string& folder) {
+bool unpack(const std::string& zip, const PackPlace& place) {
     static std::atomic<int> count;
-    auto pack = std::to_string(++count) + "/";
-    bool done = zip::unpack(zip, halfDone() + pack + folder) && files::move(halfDone() + pack, whole() + pack);
+    auto pack = std::to_string(++count) + "/", folder = halfDone() + pack + place.folder;
+    bool done = zip::unpack(zip, folder) && files::exists(folder + place.brings) && files::move(halfDone() + pack, whole() + pack);
     files::remove(zip);
     if (!done) files::remove(halfDone() + pack);
-    return done && moveOver(whole() + pack, files::writable());
+    return done && moveIn(whole() + pack);
 }
 
 // They end before the process does.
@@ -45,11 +56,11 @@ void runAside(std::function<void()> work) {
 }
 }
 
-Ref<MyDownloader> MyDownloader::download(const std::string& url, MyDownloaderDelegate* delegate, const std::string& folder) {
+Ref<MyDownloader> MyDownloader::download(const std::string& url, MyDownloaderDelegate* delegate, const PackPlace& place) {
     auto one = make<MyDownloader>();
     auto zip = halfDone() + url.substr(url.rfind('/') + 1);
     log("____ MyDownloader, DownloadUrl :: {}", url);
-    log("____ MyDownloader, DirPath :: {}", files::writable() + folder);
+    log("____ MyDownloader, DirPath :: {}", files::writable() + place.folder);
     one->delegate = delegate;
     one->transfer = Download::start(url, zip, nullptr);
     // The delegate may let go of this inside each of its answers.
@@ -58,8 +69,8 @@ Ref<MyDownloader> MyDownloader::download(const std::string& url, MyDownloaderDel
         Ref<MyDownloader> alive(self.get());
         if (alive && alive->delegate && all > 0) alive->delegate->onProgress(int(have * 100 / all));
     };
-    one->transfer->onDone = [self, zip, folder] {
-        if (auto one = self.get()) one->uncompress(zip, folder);
+    one->transfer->onDone = [self, zip, place] {
+        if (auto one = self.get()) one->uncompress(zip, place);
     };
     one->transfer->onFail = [self](const std::string& error) {
         log("____MyDownloader, errorCode :: {}", error);
@@ -78,11 +89,11 @@ bool MyDownloader::pause() {
     return true;
 }
 
-void MyDownloader::uncompress(const std::string& zip, const std::string& folder) {
+void MyDownloader::uncompress(const std::string& zip, const PackPlace& place) {
     isUnpacking = true;
     atWork++;
-    runAside([self = Weak<MyDownloader>(this), zip, folder] {
-        bool done = unpack(zip, folder);
+    runAside([self = Weak<MyDownloader>(this), zip, place] {
+        bool done = unpack(zip, place);
         engine().post([self, done] {
             atWork--;
             Ref<MyDownloader> alive(self.get());
@@ -96,5 +107,5 @@ int MyDownloader::unpacking() { return atWork; }
 
 void MyDownloader::tidyUp() {
     files::remove(halfDone());
-    for (auto& pack : files::list(whole())) moveOver(whole() + pack + "/", files::writable());
+    for (auto& pack : files::list(whole())) moveIn(whole() + pack + "/");
 }

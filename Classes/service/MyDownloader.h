@@ -3,6 +3,11 @@
 
 class MyDownloaderDelegate;
 
+struct PackPlace {
+    std::string folder;                    // below the writable one
+    std::string brings;                    // a file or folder there: a pack without it is the wrong one, and nothing of it stays
+};
+
 // One pack on its way from the content host: fetched, unpacked on a thread of its own, and then put in its place.
 // Who started it holds it, and hears of it; letting go of it earlier ends the transfer.
 //
@@ -14,7 +19,7 @@ class MyDownloader : public Counted {
 public:
     enum ErrorCode { DownloadFailed = 1, UnpackFailed = 2 };
 
-    static Ref<MyDownloader> download(const std::string& url, MyDownloaderDelegate*, const std::string& folder = "");  // of the writable one
+    static Ref<MyDownloader> download(const std::string& url, MyDownloaderDelegate*, const PackPlace& = {});
     ~MyDownloader() override;
     bool pause();                          // ends the transfer: no answer comes. False once it unpacks: then one will
 
@@ -22,7 +27,7 @@ public:
     static int unpacking();                // packs at work: tests hold their steps meanwhile
 
 private:
-    void uncompress(const std::string& zip, const std::string& folder);
+    void uncompress(const std::string& zip, const PackPlace&);
     MyDownloaderDelegate* delegate = nullptr;
     Ref<Download> transfer;
     bool isUnpacking = false, isPaused = false;

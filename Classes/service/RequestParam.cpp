@@ -84,6 +84,8 @@ std::string RequestParam::masked(const std::string& reply) {
 }
 
 std::string RequestParam::resultParser(const std::string& reply) {
+    constexpr int mostBrackets = 1000;     // no answer has so many; nested, they would be too deep to walk
+    if (std::ranges::count(reply, '[') + std::ranges::count(reply, '{') > mostBrackets) return "";
     log("____ RequestParam [resultParser], PARSER RESULT (2) :: {}", masked(reply));
     auto root = Json::parse(reply);
     if (!root) return "";

@@ -1,9 +1,12 @@
 #include "start/LoginReply.h"
 #include "Util.h"
 #include "device/Store.h"
+#include <algorithm>
 #include <cstdlib>
 
 namespace {
+using namespace std::string_view_literals;
+
 LoginReply::Kind kindOf(int mode) {
     constexpr int allIsWell = -100;
     if (mode == allIsWell || mode > 2) return LoginReply::Welcome;
@@ -19,7 +22,7 @@ std::vector<int> numbers(const Json& list) {
 
 // A name that came from the net may become a file only in the folder that it is meant for.
 std::string fileName(const std::string& name) {
-    bool isPlain = !name.empty() && name[0] != '.' && name.find_first_of("/\\") == std::string::npos;
+    bool isPlain = !name.empty() && name[0] != '.' && name.find_first_of("/\\\0"sv) == std::string::npos;
     return isPlain ? name : "";
 }
 }
@@ -36,7 +39,8 @@ LoginReply::LoginReply(const std::string& result) : data(Json::parse(result)) {
 }
 
 void LoginReply::keep() const {
-    Util::slotCount = data["slot"].integer() + 1;
+    constexpr int mostSlots = 1000;        // whatever nonsense it says, the first character stays and the hub comes
+    Util::slotCount = std::clamp(data["slot"].integer(), 0, mostSlots - 1) + 1;
     Util::noticeText = data["att"].text();
     Util::popupMilliseconds = data["milliseconds"].number();
     Util::newGameCategory = Util::defaultGameCategory = data["new_game"].integer();

@@ -167,7 +167,8 @@ void LogoScene::setText(Step step) {
     case Resources:
         if (!store::get(Util::resourcesKey(), true)) return setText(Stories);
         showProgress(0);
-        return download(Pack::Resources, fmt::format("{}mibe/{}/default_resource_v2.zip", RPC::contentHost, themeWord()));
+        return download(Pack::Resources, fmt::format("{}mibe/{}/default_resource_v2.zip", RPC::contentHost, themeWord()),
+                        {.brings = RSC(RSC::Pack).getThemeLangPath("theme0/theme_data.json")});
     case Stories:
         show("check_story");
         return RPC::get(RPC().storyVersion, this, result(&LogoScene::onStoryVersion));
@@ -176,7 +177,7 @@ void LogoScene::setText(Step step) {
         return getBackupData();
     case Promotion:
         if (!Util::schemeData || files::exists(fmt::format("{}scheme/{}.png", files::writable(), Util::schemeData->imgName))) return replaceThemeScene2();
-        return download(Pack::Promotion, RPC::promotion(Util::schemeData->imgName), "scheme/");
+        return download(Pack::Promotion, RPC::promotion(Util::schemeData->imgName), {.folder = "scheme/"});
     }
 }
 
@@ -214,9 +215,9 @@ void LogoScene::replaceThemeScene3() {
 
 // Packs on their way
 
-void LogoScene::download(Pack which, const std::string& url, const std::string& folder) {
+void LogoScene::download(Pack which, const std::string& url, const PackPlace& place) {
     pack = which;
-    downloader = MyDownloader::download(url, this, folder);
+    downloader = MyDownloader::download(url, this, place);
 }
 
 void LogoScene::showProgress(int percent) { status->setText(fmt::format("{} {}%", texts["init_res"], percent)); }

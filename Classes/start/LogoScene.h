@@ -42,7 +42,7 @@ private:
     void replaceThemeScene3();
 
     enum class Pack { SslFile, Resources, Thumbnails, Promotion };
-    void download(Pack, const std::string& url, const std::string& folder = "");
+    void download(Pack, const std::string& url, const PackPlace& = {});
     void showProgress(int percent);
     void show(const char* key) { status->setText(texts[key]); }
     void ask(const std::string& message, const char* first, const char* second, std::function<void(int button)>);

@@ -1,5 +1,7 @@
 #include "base/Json.h"
 #include "device/Files.h"
+#include <algorithm>
+#include <climits>
 #include <fmt/core.h>
 #include <rapidjson/document.h>
 #include <rapidjson/error/en.h>
@@ -48,7 +50,7 @@ std::vector<std::pair<std::string, Json>> Json::members() const {
 float Json::number(float otherwise) const { return isNumber() ? float(value->GetDouble()) : otherwise; }
 int Json::integer(int otherwise) const {
     if (!isNumber()) return otherwise;
-    return value->IsInt() ? value->GetInt() : int(value->GetDouble());
+    return value->IsInt() ? value->GetInt() : int(std::clamp<double>(value->GetDouble(), INT_MIN, INT_MAX));
 }
 bool Json::flag(bool otherwise) const { return value && value->IsBool() ? value->GetBool() : otherwise; }
 std::string Json::text(const std::string& otherwise) const {

@@ -5,13 +5,14 @@
 #include <mutex>
 #include <string>
 #include <thread>
+#include <vector>
 #include <utility>
 #ifdef __ANDROID__
 #include <android/log.h>
 #endif
 
 namespace {
-std::function<void(std::string_view)> listener;
+auto& listeners = *new std::vector<LogListener*>;  // never deleted, as the writer
 std::recursive_mutex hearing;  // lines come from all threads
 
 void writeOut(const std::string& lines) {
@@ -72,15 +73,15 @@ Writer& writer() {
 void logLine(std::string_view line) {
     writer().add(line);
     std::lock_guard lock(hearing);
-    if (listener) listener(line);
+    for (auto listener : listeners) listener->heard(line);
 }
 
-LogListener::LogListener(std::function<void(std::string_view)> heard) {
+LogListener::LogListener(std::function<void(std::string_view)> heard) : heard(std::move(heard)) {
     std::lock_guard lock(hearing);
-    listener = std::move(heard);
+    listeners.push_back(this);
 }
 
 LogListener::~LogListener() {
     std::lock_guard lock(hearing);
-    listener = {};
+    std::erase(listeners, this);
 }

@@ -10,9 +10,10 @@ template <class... Args> void log(fmt::format_string<Args...> format, Args&&... 
     logLine(fmt::format(format, std::forward<Args>(args)...));
 }
 
-// Hears each line for as long as it lives: one at a time, for tests that mind what is said.
+// Hears each line for as long as it lives: for tests that mind what is said.
 struct LogListener {
     explicit LogListener(std::function<void(std::string_view)> heard);
     ~LogListener();
     LogListener(const LogListener&) = delete;
+    const std::function<void(std::string_view)> heard;
 };

@@ -25,7 +25,9 @@ struct Job {
     CURL* handle = nullptr;
     curl_slist* headers = nullptr;
     char error[CURL_ERROR_SIZE] = "";
-    Clock::time_point told;
+    Clock::time_point told, heard = Clock::now();
+    // The system's own certificates, or those of the package where the system hides its own.
+    std::string certificates = files::readText("certificates.pem");
 
     Job(int64_t id, http::Request wanted, const std::string& path) : id(id), request(std::move(wanted)) {
         if (!path.empty()) file = std::make_unique<files::Writer>(path);
@@ -35,7 +37,7 @@ struct Job {
         curl_slist_free_all(headers);
     }
 
-    void begin(const std::vector<uint8_t>& certificates) {
+    void begin() {
         handle = curl_easy_init();
         auto set = [this](CURLoption option, auto value) { curl_easy_setopt(handle, option, value); };
         set(CURLOPT_URL, request.url.c_str());
@@ -44,6 +46,7 @@ struct Job {
         set(CURLOPT_NOSIGNAL, 1L);
         set(CURLOPT_PROTOCOLS_STR, "http,https");
         set(CURLOPT_FOLLOWLOCATION, 1L);
+        if (curl_strnequal(request.url.c_str(), "https:", 6)) set(CURLOPT_REDIR_PROTOCOLS_STR, "https");
         set(CURLOPT_MAXREDIRS, 5L);
         for (auto& line : request.headers) headers = curl_slist_append(headers, line.c_str());
         set(CURLOPT_HTTPHEADER, headers);
@@ -52,25 +55,28 @@ struct Job {
             set(CURLOPT_POSTFIELDS, request.body.c_str());
         }
         if (!certificates.empty()) {
-            curl_blob blob{const_cast<uint8_t*>(certificates.data()), certificates.size(), CURL_BLOB_NOCOPY};
+            curl_blob blob{certificates.data(), certificates.size(), CURL_BLOB_NOCOPY};
             set(CURLOPT_CAINFO_BLOB, &blob);
         }
         set(CURLOPT_WRITEDATA, this);
         set(CURLOPT_WRITEFUNCTION, +[](char* data, size_t one, size_t size, Job* job) {
+            job->heard = Clock::now();
             if (job->file) return job->file->add(data, size) ? size : 0;
             job->body.append(data, one * size);
             return size;
         });
-        if (file) {  // may take long, but not stand still
+        if (file) {  // may take long, but not fall silent. A server that is still making it says "102 Processing"
             set(CURLOPT_FAILONERROR, 1L);
-            set(CURLOPT_CONNECTTIMEOUT, 30L);
-            set(CURLOPT_LOW_SPEED_LIMIT, 1L);
-            set(CURLOPT_LOW_SPEED_TIME, 30L);
+            set(CURLOPT_HEADERDATA, this);
+            set(CURLOPT_HEADERFUNCTION, +[](char*, size_t one, size_t size, Job* job) {
+                job->heard = Clock::now();
+                return one * size;
+            });
             set(CURLOPT_NOPROGRESS, 0L);
             set(CURLOPT_XFERINFODATA, this);
             set(CURLOPT_XFERINFOFUNCTION, +[](Job* job, curl_off_t all, curl_off_t have, curl_off_t, curl_off_t) {
                 if (have > 0 && Clock::now() - job->told > std::chrono::milliseconds(30)) job->tell(have, all);
-                return 0;
+                return int(Clock::now() - job->heard > std::chrono::duration<float>(job->request.seconds));
             });
         } else {
             set(CURLOPT_ACCEPT_ENCODING, "");
@@ -85,7 +91,8 @@ struct Job {
 
     void end(CURLcode result) {
         HttpReply reply;
-        if (result != CURLE_OK) reply.error = *error ? error : curl_easy_strerror(result);
+        if (result == CURLE_ABORTED_BY_CALLBACK) reply.error = "the server has fallen silent";
+        else if (result != CURLE_OK) reply.error = *error ? error : curl_easy_strerror(result);
         else if (file) {
             curl_off_t size = 0;
             curl_easy_getinfo(handle, CURLINFO_SIZE_DOWNLOAD_T, &size);
@@ -143,10 +150,10 @@ private:
         jobs.erase(found);
     }
 
-    bool takeOrders(const std::vector<uint8_t>& certificates) {
+    bool takeOrders() {
         std::lock_guard lock(guard);
         for (auto& job : fresh) {
-            job->begin(certificates);
+            job->begin();
             curl_multi_add_handle(multi, job->handle);
             jobs[job->id] = std::move(job);
         }
@@ -157,9 +164,7 @@ private:
     }
 
     void run() {
-        // The system's own certificates, or those of the package where the system hides its own.
-        auto certificates = files::read("certificates.pem").value_or(std::vector<uint8_t>());
-        while (takeOrders(certificates)) {
+        while (takeOrders()) {
             int active = 0, left = 0;
             curl_multi_perform(multi, &active);
             while (auto message = curl_multi_info_read(multi, &left)) {
@@ -169,7 +174,7 @@ private:
                 job->end(message->data.result);
                 finish(job->id);
             }
-            curl_multi_poll(multi, nullptr, 0, 60000, nullptr);
+            curl_multi_poll(multi, nullptr, 0, jobs.empty() ? 60000 : 100, nullptr);  // silence must be noticed, too
         }
         while (!jobs.empty()) finish(jobs.begin()->first);
         SDL_TLSCleanup();
@@ -224,7 +229,7 @@ int http::waiting() {
     return int(std::ranges::count_if(due, [](auto& entry) { return entry.second.isWanted(); }));
 }
 
-Ref<Download> Download::start(const std::string& url, const std::string& path, Node* owner) {
+Ref<Download> Download::start(const std::string& url, const std::string& path, Node* owner, float patience) {
     auto download = make<Download>();
     auto answered = [download, url](const HttpReply& reply) {
         if (reply.ok()) {
@@ -235,7 +240,7 @@ Ref<Download> Download::start(const std::string& url, const std::string& path, N
         }
     };
     auto moved = [download](int64_t have, int64_t all) { if (download->onProgress) download->onProgress(have, all); };
-    download->job = ::start({.url = url}, path, {owner != nullptr, owner, answered, moved});
+    download->job = ::start({.url = url, .seconds = patience}, path, {owner != nullptr, owner, answered, moved});
     return download;
 }
 

@@ -30,7 +30,7 @@ int waiting();                             // answers and downloads that are due
 // is done or cancelled, or its owner is gone.
 class Download : public Counted {
 public:
-    static Ref<Download> start(const std::string& url, const std::string& path, Node* owner);
+    static Ref<Download> start(const std::string& url, const std::string& path, Node* owner, float patience = 30);  // seconds of silence
     std::function<void(int64_t have, int64_t all)> onProgress;  // all: -1 while unknown
     std::function<void()> onDone;
     std::function<void(const std::string& error)> onFail;

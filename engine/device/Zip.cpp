@@ -15,6 +15,10 @@ struct Entry {
     std::string name;
     uint64_t size = 0;
     bool isFolder() const { return name.ends_with('/'); }
+    // The system would end a name at a zero, and so read another than the one that was checked.
+    bool isPlain() const {
+        return !name.empty() && name[0] != '/' && name.find('\0') == name.npos && ('/' + name + '/').find("/../") == name.npos;
+    }
 };
 
 std::optional<Entry> current(void* archive) {
@@ -45,7 +49,7 @@ bool unpack(const std::string& path, const std::string& folder, const std::funct
     if (!walk(archive.get(), [&](const Entry& entry) { all += entry.size; return true; })) return false;
     return walk(archive.get(), [&](const Entry& entry) {
         auto place = folder + '/' + entry.name;
-        if (entry.name.empty() || entry.name[0] == '/' || !files::isInside(place, folder)) {
+        if (!entry.isPlain() || !files::isInside(place, folder)) {
             log("{}: the entry {} would leave its folder", path, entry.name);
             return false;
         }

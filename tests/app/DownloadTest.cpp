@@ -1,7 +1,6 @@
 #include "driver/Driver.h"
 #include "driver/Server.h"
 #include "device/Files.h"
-#include "device/Zip.h"
 #include "service/MyDownloader.h"
 #include "service/RPC.h"
 #include <filesystem>
@@ -41,14 +40,10 @@ struct Packs : testing::Test, MyDownloaderDelegate {
         return all;
     }
 
-    void pack(const std::string& name, const std::vector<std::string>& entries) {
-        auto source = (folder / "source/inside/").string();
-        for (auto& entry : entries) files::write(source + entry, "new");
-        ASSERT_TRUE(zip::pack(folder / name, source, entries));
-    }
+    void pack(const std::string& name, const std::vector<std::string>& entries) { makePack(folder / name, entries, "new"); }
     std::string fetch(const std::string& name, const std::string& into = "") {
         heard = "";
-        downloader = MyDownloader::download(RPC::contentHost + name, this, into);
+        downloader = MyDownloader::download(RPC::contentHost + name, this, {.folder = into});
         app.step().step();
         return heard;
     }
@@ -81,6 +76,22 @@ TEST_F(Packs, ThatAreBrokenLeaveNothingBehind) {
     EXPECT_EQ(fetch("cut.zip"), "error 1");
     EXPECT_EQ(home(), before);
     EXPECT_EQ(read("face0_0.png"), "the child's face");
+}
+
+TEST_F(Packs, LeaveTheChildsOwnThingsAlone) {
+    pack("greedy.zip", {"face0_0.png", "store.db/x", "packs/whole/9/face0_0.png", "mirel/en/game0_2/version.dat"});
+    EXPECT_EQ(fetch("greedy.zip"), "100 done");
+    MyDownloader::tidyUp();
+    EXPECT_EQ(read("face0_0.png"), "the child's face");
+    EXPECT_TRUE(read("store.db").starts_with("SQLite"));
+    EXPECT_EQ(read("mirel/en/game0_2/version.dat"), "new");
+}
+
+TEST_F(Packs, ThatDontFitAreNotInTheWayOfOthers) {
+    pack("odd.zip", {"mirel/en"});         // a file, where a folder is
+    EXPECT_EQ(fetch("odd.zip"), "100 error 2");
+    EXPECT_EQ(files::list(files::writable() + "packs/whole").size(), 0u);
+    EXPECT_EQ(read("mirel/en/game0_1/old.png"), "old");
 }
 
 TEST_F(Packs, CanBeCalledOff) {

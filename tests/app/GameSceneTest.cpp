@@ -1,4 +1,5 @@
 #include "GameFair.h"
+#include "Missing.h"
 #include "driver/Driver.h"
 #include "desktop/DesktopHost.h"
 #include "device/Store.h"
@@ -167,6 +168,7 @@ TEST_F(Fair, IsSilentWhileSoundIsOff) {
 }
 
 TEST_F(Fair, SpeaksItsSentencesOneAfterTheOther) {
+    allowMissing("missing.mp3");
     std::vector<std::string> heard;
     LogListener listener([&](std::string_view line) {
         if (line.find("PlayEffect") != line.npos) heard.emplace_back(line.substr(line.rfind('/') + 1));

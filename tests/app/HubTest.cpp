@@ -1,4 +1,5 @@
 #include "App.h"
+#include "Missing.h"
 #include "Util.h"
 #include "desktop/DesktopHost.h"
 #include "device/Store.h"
@@ -173,6 +174,7 @@ TEST_F(Hub, AGameLeadsBackToItsList) {
 }
 
 TEST_F(Hub, OnlyOneDecorationCantBeChangedAnotherCan) {
+    allowMissing("theme1/");
     enter();
     app.tap(headerButton).wait(0.6f).tap(decorationButton).wait(0.4f);
     EXPECT_TRUE(app.shows("no other playground"));
@@ -338,6 +340,7 @@ TEST_F(Hub, NoticesWaitForTheChild) {
 struct Decoration : Hub, testing::WithParamInterface<std::pair<const char*, int>> {};
 
 TEST_P(Decoration, ShowsWhatItCan) {
+    allowMissing();
     auto [text, friends] = GetParam();
     files::write(files::writable() + "mirel/en/theme0/theme_data.json", text);
     enter();

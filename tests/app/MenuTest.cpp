@@ -1,10 +1,11 @@
 #include "Bexa/job/GameBus.h"
+#include "GameButtons.h"
+#include "Missing.h"
 #include "Util.h"
 #include "desktop/DesktopHost.h"
 #include "device/Files.h"
 #include "device/Http.h"
 #include "device/Store.h"
-#include "device/Zip.h"
 #include "driver/Driver.h"
 #include "driver/Server.h"
 #include "hub/LayerGame.h"
@@ -15,14 +16,6 @@
 
 namespace {
 using enum Theme;
-std::vector<GameButton*> buttons(Node* below = engine().scene()) {
-    std::vector<GameButton*> found;
-    if (auto button = dynamic_cast<GameButton*>(below)) found.push_back(button);
-    for (auto& child : below->children())
-        for (auto button : buttons(child)) found.push_back(button);
-    return found;
-}
-
 constexpr int garden = 1, lake = 2, forest = 3;   // three made-up games of the second theme
 
 // The menu of a child who has none of these games yet; their packs lie on a content host.
@@ -32,6 +25,7 @@ struct GameMenu : testing::Test {
     Driver driver;
 
     GameMenu() {
+        allowMissing("title.mp3");
         settleIn(Bexa);
         store::set("isReview", true);
         for (int game : {garden, lake, forest}) {
@@ -44,12 +38,9 @@ struct GameMenu : testing::Test {
 
     static GameId id(int game) { return {Bexa, 0, game}; }
 
-    void publish(int game, int version) {
-        auto source = (folder / "source/").string(), entry = fmt::format("bexa/en/game0_{}/version.dat", game);
-        files::write(source + entry, std::to_string(version));
-        auto pack = folder / fmt::format("mibe/bexa/game/game0_{}.zip", game);
-        std::filesystem::create_directories(pack.parent_path());
-        ASSERT_TRUE(zip::pack(pack, source, {entry}));
+    void publish(int game, int version, std::vector<std::string> entries = {}) {
+        if (entries.empty()) entries = {fmt::format("bexa/en/game0_{}/version.dat", game)};
+        makePack(folder / fmt::format("mibe/bexa/game/game0_{}.zip", game), entries, std::to_string(version));
     }
 
     void open() {
@@ -58,11 +49,7 @@ struct GameMenu : testing::Test {
         if (!hub->gameList) hub->menuGameCallback();   // after a game it is open already
     }
 
-    GameButton* button(int game) {
-        for (auto one : buttons())
-            if (one->id == id(game)) return one;
-        return nullptr;
-    }
+    GameButton* button(int game) { return buttonOf(id(game)); }
     void tap(int game) { driver.tap(button(game)); }
     std::string version(int game) { return files::readText(packFolder(id(game)) + "version.dat"); }
     bool plays() { return engine().scene()->name == "a game"; }
@@ -146,11 +133,15 @@ TEST_F(GameMenu, PlaysWhateverTheServiceSaysOfThePack) {
         {"{}", false},
         {R"({"fail": ["consume_candy"]})", false},
         {R"({"closed": ["consume_candy"]})", false},
+        {R"({"cut": ["consume_candy"], "outdated": ["game0_1"]})", false},
+        {R"({"answer": {"consume_candy": "10 <html>"}})", false},
+        {R"({"active": 2})", false},
+        {R"({"active": 3})", false},
         {R"({"outdated": ["game0_1"]})", true},
     };
     for (auto& [trouble, fetches] : cases) {
         SCOPED_TRACE(trouble);
-        server.trouble(R"({"fail": [], "closed": [], "outdated": []})");
+        server.calm();
         tap(garden);
         driver.until([&] { return isPackPresent(id(garden)); });
         Util::freshPacks.clear();          // as after a new start
@@ -176,21 +167,38 @@ TEST_F(GameMenu, PlaysWhateverTheServiceSaysOfThePack) {
 }
 
 TEST_F(GameMenu, KeepsAnOldPackUntilTheNewOneIsWhole) {
+    constexpr auto noNet = "There is no connection.", noFiles = "could not be saved";
+    const struct { const char *trouble, *says; std::vector<std::string> entries; } cases[] = {
+        {R"({"cut": ["game0_1.zip"]})", noNet},
+        {R"({"closed": ["game0_1.zip"]})", noNet},
+        {R"({"fail": ["game0_1.zip"]})", noNet},
+        {R"({"answer": {"game0_1.zip": "<html>Welcome to our hotel</html>"}})", noFiles},
+        {R"({"garbled": ["game0_1.zip"]})", noFiles},
+        {R"({"outdated": ["game0_1"]})", noFiles, {"bexa/en/game0_1/version.dat", "../out.txt"}},
+        {R"({"outdated": ["game0_1"]})", noFiles, {"bexa/en/game0_2/version.dat"}},
+    };
     tap(garden);
     driver.until([&] { return isPackPresent(id(garden)); });
-    Util::freshPacks.clear();
-    publish(garden, 2);
-    server.trouble(R"({"cut": ["game0_1.zip"]})");
-    tap(garden);
-    driver.untilShown("There is no connection.").press("OK");
-    EXPECT_EQ(version(garden), "1");
-    tap(garden);
-    driver.wait(0.5f);
-    EXPECT_TRUE(plays());
+    auto startAnew = [&](const char* trouble) {
+        Util::freshPacks.clear();
+        open();
+        server.calm();
+        server.trouble(trouble);
+    };
+    for (auto& [trouble, says, entries] : cases) {
+        SCOPED_TRACE(trouble);
+        publish(garden, 2, entries);
+        startAnew(trouble);
+        tap(garden);
+        driver.untilShown(says, 1).press("OK");
+        EXPECT_EQ(version(garden), "1");
+        tap(garden);
+        driver.wait(0.5f);
+        EXPECT_TRUE(plays());
+    }
 
-    open();
-    Util::freshPacks.clear();
-    server.trouble(R"({"cut": []})");
+    publish(garden, 2);
+    startAnew("{}");
     tap(garden);
     driver.wait(0.5f);
     EXPECT_EQ(version(garden), "2");
@@ -275,6 +283,7 @@ TEST_F(MenuOfMirel, KeepsWhetherOneGameFollowsAnother) {
 }
 
 TEST_F(MenuOfMirel, KeepsWhoPlays) {
+    allowMissing("/face");
     for (int slot : {1, 2}) {
         store::set(fmt::format("grade_{}", slot), 5);
         store::set(fmt::format("name_{}", slot), fmt::format("Friend {}", slot));

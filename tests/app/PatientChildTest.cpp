@@ -6,17 +6,11 @@
 #include <gtest/gtest.h>
 #include <random>
 
-// One patient child opens the hub and every game and touches everything, for some minutes of its time (PLAY_MINUTES;
-// 2 by default). Nothing may crash, hang, or speak of a missing file.
+// One patient child opens the hub and every game and touches everything, for some minutes of its time in each
+// language (PLAY_MINUTES; 2 by default). Nothing may crash, hang, or speak of a missing file (see Missing.h).
 namespace {
 class PatientChild : public testing::Test {
 protected:
-    std::set<std::string> missing;
-    LogListener listener{[this](std::string_view line) {
-        bool isMissing = line.starts_with("No ") || line.find("FILE ERROR") != line.npos || line.find("has no animation") != line.npos;
-        if (isMissing && line.find("sound device") == line.npos) missing.insert(std::string(line));
-    }};
-
     int upTo(int most) { return std::uniform_int_distribution(0, most)(whim); }
     Point somewhere() { return {upTo(1023), upTo(613)}; }
 
@@ -36,17 +30,16 @@ protected:
     }
 
     // Begins again whenever it has left the place.
-    template <class Place> void playIn(const std::function<Driver()>& begin) {
+    template <class Place> void playIn(const std::function<Driver(Language)>& begin) {
         auto minutes = std::getenv("PLAY_MINUTES");
-        int steps = int((minutes ? std::atof(minutes) : 2) * 3600);
-        while (steps > 0) {
-            auto driver = begin();
-            ASSERT_TRUE(driver.first<Place>());
-            int from = engine().steps();
-            while (steps - (engine().steps() - from) > 0 && driver.first<Place>() && !engine().hasQuit()) touchSomething(driver);
-            steps -= engine().steps() - from;
-        }
-        EXPECT_EQ(missing, std::set<std::string>());
+        for (auto language : {Language::English, Language::Korean})
+            for (int steps = int((minutes ? std::atof(minutes) : 2) * 3600); steps > 0;) {
+                Driver driver = begin(language);
+                ASSERT_TRUE(driver.first<Place>());
+                int from = engine().steps();
+                while (steps - (engine().steps() - from) > 0 && driver.first<Place>() && !engine().hasQuit()) touchSomething(driver);
+                steps -= engine().steps() - from;
+            }
     }
 
     std::mt19937 whim{7};
@@ -57,19 +50,19 @@ struct PatientChildOnTheHub : PatientChild, testing::WithParamInterface<Theme> {
 }
 
 TEST_P(PatientChildInAGame, FindsNothingWrong) {
-    playIn<GameScene>([] { return play(GetParam()).wait(3.5f).tap(512, 300); });
+    playIn<GameScene>([](Language language) { return play(GetParam(), language).wait(3.5f).tap(512, 300); });
 }
 
 TEST_P(PatientChildOnTheHub, FindsNothingWrong) {
-    playIn<ThemeScene>([] {
-        settleIn(GetParam());
+    playIn<ThemeScene>([](Language language) {
+        settleIn(GetParam(), language);
         return play(ThemeScene::createScene()).wait(1);
     });
 }
 
 TEST_P(PatientChildOnTheHub, FindsNothingWrongInTheMenu) {
-    playIn<LayerGame>([] {
-        settleIn(GetParam());
+    playIn<LayerGame>([](Language language) {
+        settleIn(GetParam(), language);
         auto driver = play(ThemeScene::createScene());
         driver.first<ThemeScene>()->menuGameCallback();
         return driver;

@@ -68,10 +68,12 @@ TEST_F(Requests, AnswersComeOutOfTheirEnvelope) {
         {"", ""},
     };
     for (auto& [reply, result] : table) EXPECT_EQ(RequestParam::resultParser(reply), result) << reply;
+    EXPECT_EQ(RequestParam::resultParser(std::string(1'000'000, '[')), "");
     EXPECT_FALSE(Util::toastBox);
 }
 
 TEST_F(Requests, AnAnswerMaySayThatTheServicePauses) {
+    sheets::load(commonSheet("common_data"));
     auto app = play(Scene::create());
     const std::string reply = R"({"common": {"status_info": {"active": 3, "pause_msg_kor": "쉬어요", "pause_msg_eng": "We rest"}}, "result": 1})";
     for (auto& [language, message, button] : {std::tuple{1, "쉬어요", "확인"}, {2, "We rest", "Confirm"}}) {

@@ -195,6 +195,11 @@ TEST_F(Logins, AreKeptForTheScreens) {
     EXPECT_EQ(Util::slotCount, 1);
     EXPECT_EQ(Util::deviceId, "new");
     EXPECT_TRUE(Util::gameCategoryOrder.empty());
+
+    for (auto [slot, count] : {std::pair{"-5", 1}, {"2147483647", 1000}, {"1e300", 1000}, {"[]", 1}}) {
+        LoginReply(fmt::format(R"({{"mode": 3, "slot": {}}})", slot)).keep();
+        EXPECT_EQ(Util::slotCount, count) << slot;
+    }
 }
 
 TEST_F(Logins, NamePicturesThatStayInTheirFolder) {
@@ -203,6 +208,7 @@ TEST_F(Logins, NamePicturesThatStayInTheirFolder) {
         {"http://a/x.png/../../store.db", ""}, {"http://a/..png", ""}, {"http://a/.png", ""}, {R"(http://a/x\y.png)", ""},
     };
     for (auto& [link, name] : table) EXPECT_EQ(LoginReply::getImageName(link), name) << link;
+    EXPECT_EQ(LoginReply::getImageName(std::string("http://a/mirel") + '\0' + ".png"), "");
 }
 
 // The hub's question whether to visit the other theme

@@ -1,5 +1,7 @@
 #include "driver/Server.h"
 #include "base/Json.h"
+#include "device/Files.h"
+#include "device/Zip.h"
 #include "service/RPC.h"
 #include <csignal>
 #include <cstdio>
@@ -9,14 +11,19 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
-Server::Server(const std::string& content) {
+Server::Server(const std::string& content, std::vector<std::string> options) {
+    options.insert(options.begin(), {"node", "server/serve.mjs", "--port", "0", "--content", content});
+    std::vector<char*> words;
+    for (auto& option : options) words.push_back(option.data());
+    words.push_back(nullptr);
+
     int ends[2];
     if (pipe(ends)) throw std::runtime_error("no pipe to the server");
     process = fork();
     if (process == 0) {
         prctl(PR_SET_PDEATHSIG, SIGTERM);                    // it ends with the test, however that ends
         dup2(ends[1], STDOUT_FILENO);
-        execlp("node", "node", "server/serve.mjs", "--port", "0", "--content", content.c_str(), nullptr);
+        execvp("node", words.data());
         _exit(1);
     }
     close(ends[1]);
@@ -30,7 +37,7 @@ Server::Server(const std::string& content) {
 }
 
 Server::~Server() {
-    kill(process, SIGTERM);
+    kill(process, SIGKILL);
     waitpid(process, nullptr, 0);
 }
 
@@ -59,4 +66,11 @@ std::string Server::control(const std::string* orders) {
     curl_easy_cleanup(handle);
     if (result != CURLE_OK) throw std::runtime_error("the server doesn't answer");
     return reply;
+}
+
+void makePack(const std::string& path, const std::vector<std::string>& entries, const std::string& text) {
+    auto source = path + ".source/inside/";
+    for (auto& entry : entries) files::write(source + entry, text);
+    if (!zip::pack(path, source, entries)) throw std::runtime_error("no pack " + path);
+    files::remove(path + ".source");
 }

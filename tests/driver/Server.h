@@ -6,10 +6,12 @@
 // The web service and the content host beside the app, as long as this lives. The app's addresses lead to it.
 class Server {
 public:
-    explicit Server(const std::string& content = "build/content/host");   // the folder with the packs
-    ~Server();
+    // The folder with the packs, and more options of server/serve.mjs
+    explicit Server(const std::string& content = "build/content/host", std::vector<std::string> options = {});
+    ~Server();                                                       // kills it, whatever it is doing
     Server(const Server&) = delete;
     void trouble(const std::string& orders) { control(&orders); }   // in JSON: see server/trouble.mjs
+    void calm() { trouble(R"({"calm": true})"); }                    // no trouble any more, and nobody has asked yet
     std::vector<std::string> asked(const std::string& piece);        // the bodies of the requests whose path has this piece
 
 private:
@@ -17,3 +19,6 @@ private:
     pid_t process = 0;
     std::string root;
 };
+
+// A made-up pack for its folder: each entry holds the same text.
+void makePack(const std::string& path, const std::vector<std::string>& entries, const std::string& text);

@@ -148,6 +148,17 @@ TEST(Zip, RefusesWhatIsBrokenOrWouldLeaveTheFolder) {
         EXPECT_FALSE(zip::unpack(folder / "to.zip", folder / "to")) << name;
         EXPECT_FALSE(files::exists(folder / "out.txt")) << name;
     }
+    // Names that no packer would write. The system ends a name at a zero: what follows can't lead back in.
+    using namespace std::string_literals;
+    for (auto name : {folder / "out.txt", "../out.txt\0/../to/x"s, "..\0/x"s}) {
+        std::string standIn(name.size(), 'n');
+        archive(folder / "odd.zip", {standIn});
+        auto odd = files::readText(folder / "odd.zip");
+        for (size_t at; (at = odd.find(standIn)) != odd.npos;) odd.replace(at, name.size(), name);
+        files::write("odd.zip", odd);
+        EXPECT_FALSE(zip::unpack(folder / "odd.zip", folder / "to")) << name;
+        EXPECT_FALSE(files::exists(folder / "out.txt")) << name;
+    }
     archive(folder / "good.zip", {"a.txt", "b.txt"}, std::string(1000, 'x'));
     auto bytes = files::readText(folder / "good.zip");
     files::write("cut.zip", bytes.substr(0, bytes.size() / 2));

@@ -121,6 +121,23 @@ TEST(Download, StandsThereOnlyWhenWhole) {
     EXPECT_EQ(files::readText(path), pack);
 }
 
+TEST(Download, WaitsForAServerAtWorkButNotForASilentOne) {
+    Folder folder;
+    for (std::string sign : {"HTTP/1.1 102 Processing\r\n\r\n", ""}) {
+        TinyServer server([&](auto&) {
+            for (int i = 0; i < 20; i++) {
+                server.say(sign);
+                std::this_thread::sleep_for(std::chrono::milliseconds(50));
+            }
+            return TinyServer::reply("at last");
+        });
+        auto path = folder / std::to_string(sign.size());
+        Download::start(server / "", path, nullptr, 0.5f);
+        await();
+        EXPECT_EQ(files::readText(path), sign.empty() ? "" : "at last");
+    }
+}
+
 TEST(Download, ACancelledOneLeavesNothingAndIsSilent) {
     Folder folder;
     std::atomic<bool> asked = false;

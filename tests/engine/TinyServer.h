@@ -32,9 +32,18 @@ public:
         return "HTTP/1.1 " + status + "\r\nContent-Length: " + std::to_string(body.size()) + "\r\nConnection: close\r\n\r\n" + body;
     }
 
+    // `answer` may send some of it ahead.
+    void say(const std::string& text) {
+        for (size_t sent = 0; sent < text.size();) {
+            auto some = send(guest, text.data() + sent, std::min<size_t>(text.size() - sent, 65536), MSG_NOSIGNAL);
+            if (some <= 0) break;
+            sent += size_t(some);
+        }
+    }
+
 private:
     void serve() {
-        for (int guest; (guest = accept(door, nullptr, nullptr)) >= 0; close(guest)) {
+        for (; (guest = accept(door, nullptr, nullptr)) >= 0; close(guest)) {
             std::string question;
             size_t due = std::string::npos;
             char some[4096];
@@ -43,15 +52,10 @@ private:
                 auto end = question.find("\r\n\r\n"), length = question.find("Content-Length: ");
                 if (end != std::string::npos) due = end + 4 + (length < end ? std::stoul(question.substr(length + 16)) : 0);
             }
-            auto text = answer(question);
-            for (size_t sent = 0; sent < text.size();) {
-                auto some = send(guest, text.data() + sent, std::min<size_t>(text.size() - sent, 65536), MSG_NOSIGNAL);
-                if (some <= 0) break;
-                sent += size_t(some);
-            }
+            say(answer(question));
         }
     }
     Answer answer;
-    int door = socket(AF_INET, SOCK_STREAM, 0), port = 0;
+    int door = socket(AF_INET, SOCK_STREAM, 0), guest = -1, port = 0;
     std::thread thread;
 };

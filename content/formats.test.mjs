@@ -1,0 +1,122 @@
+// Programs that know nothing of ours read all that is made:  node content/make.mjs && node --test content/formats.test.mjs
+import assert from 'node:assert/strict'
+import { execFileSync, spawnSync } from 'node:child_process'
+import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, truncateSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { dirname, extname, join } from 'node:path'
+import { test } from 'node:test'
+import { build } from './recipe.mjs'
+import { filesIn, hash } from './stamp.mjs'
+
+const folder = mkdtempSync(join(tmpdir(), 'formats-'))
+process.on('exit', () => rmSync(folder, { recursive: true }))
+
+/** Answers what the program has printed. It must have nothing to complain of. */
+function read(program, words) {
+  const { error, status, stdout, stderr } = spawnSync(program, words, { maxBuffer: 2 ** 30 })
+  assert.ifError(error)
+  assert.ok(status === 0 && !stderr.length, `${program} ${words.slice(0, 4).join(' ')}: ${stderr}${stdout.subarray(0, 2000)}`)
+  return stdout
+}
+
+for (const room of ['package', 'host']) cpSync(join(build, room), join(folder, room), { recursive: true })
+const zips = filesIn(folder).filter(file => file.endsWith('.zip')).map(file => join(folder, file))
+for (const zip of zips) execFileSync('unzip', ['-q', zip, '-d', `${zip}.inside`])
+
+// Most files lie there in both languages.
+const files = [...new Map(filesIn(folder).map(file => join(folder, file)).map(file => [hash(readFileSync(file)), file])).values()]
+const each = (ending, check) => {
+  const some = files.filter(file => file.endsWith(ending))
+  assert.ok(some.length, `no ${ending} is made`)
+  return check ? some.forEach(check) : some
+}
+
+const numbers = text => text.match(/-?[\d.]+/g).map(Number)
+
+/** Each part, [name, x, y, w, h], lies on the page and on no other. */
+function checkPage(picture, size, parts) {
+  assert.deepEqual([16, 20].map(at => readFileSync(picture).readUInt32BE(at)), size, picture)
+  assert.ok(parts.length && Math.max(...size) <= 4096, `${picture}: ${parts.length} parts on ${size}`)
+  parts.forEach(([name, x, y, w, h], i) => {
+    assert.ok(x >= 0 && y >= 0 && w > 0 && h > 0 && x + w <= size[0] && y + h <= size[1], `${name} sticks out of ${picture}`)
+    for (const [other, ox, oy, ow, oh] of parts.slice(0, i))
+      assert.ok(x >= ox + ow || ox >= x + w || y >= oy + oh || oy >= y + h, `${name} lies on ${other} in ${picture}`)
+  })
+}
+
+function checkSheet(file) {
+  read('plistutil', ['-i', file, '-f', 'bin', '-o', `${file}.bin`])   // there and back: what follows is in its words
+  const xml = String(read('plistutil', ['-i', `${file}.bin`, '-f', 'xml']))
+  assert.match(xml, /<plist/, file)
+  if (!xml.includes('<key>frames</key>')) return   // shapes, particles
+  const told = key => xml.match(new RegExp(`<key>${key}</key>\\s*<string>(.*)</string>`))[1]
+  const frames = [...xml.matchAll(/<key>(.*)<\/key>\s*<dict>\s*<key>frame<\/key>\s*<string>(.*)</g)]
+  checkPage(join(dirname(file), told('textureFileName')), numbers(told('size')), frames.map(([, name, place]) => [name, ...numbers(place)]))
+}
+
+/** The distribution has no player of skeletons: all that their file names must be there, and every animation takes time. */
+function checkSkeleton(file, { bones, slots, skins, events = {}, animations }) {
+  const atlas = readFileSync(file.replace(/json$/, 'atlas'), 'utf8'), [, page, size] = atlas.split('\n')
+  const regions = [...atlas.matchAll(/(.+)\n +rotate: false\n +xy: (.+)\n +size: (.+)/g)].map(([, name, at, size]) => [name, ...numbers(`${at} ${size}`)])
+  checkPage(join(dirname(file), page), numbers(size), regions)
+
+  const known = (name, among) => assert.ok(among.includes(name), `${file} has no ${name}`)
+  const boneNames = bones.map(bone => bone.name), slotNames = slots.map(slot => slot.name), { attachments } = skins[0]
+  const knownLook = (slot, look) => look && known(look, Object.keys(attachments[slot] ?? {}))
+  bones.slice(1).forEach((bone, i) => known(bone.parent, boneNames.slice(0, i + 1)))
+  for (const slot of slots) {
+    known(slot.bone, boneNames)
+    knownLook(slot.name, slot.attachment)
+  }
+  for (const [name, look] of Object.values(attachments).flatMap(Object.entries))
+    if (['region', 'mesh'].includes(look.type ?? 'region')) known(look.path ?? name, regions.map(([region]) => region))
+  for (const [name, animation] of Object.entries(animations)) {
+    Object.keys(animation.bones ?? {}).forEach(bone => known(bone, boneNames))
+    for (const [slot, { attachment = [] }] of Object.entries(animation.slots ?? {})) {
+      known(slot, slotNames)
+      attachment.forEach(key => knownLook(slot, key.name))
+    }
+    animation.events?.forEach(event => known(event.name, Object.keys(events)))
+    const text = JSON.stringify(animation)
+    assert.ok([...text.matchAll(/"time":([\d.]+)/g)].some(([, time]) => time > 0), `${name} of ${file} takes no time`)
+    assert.doesNotMatch(text, /"(time|x|y|angle)":null/, `${name} of ${file} has a number that is none`)
+  }
+}
+
+function checkPictures() {
+  // A face has a byte after its picture, as the host writes it.
+  for (const face of files.filter(file => /\/(face|sample\d+)\.png$/.test(file))) truncateSync(face, statSync(face).size - 1)
+  read('pngcheck', ['-q', ...each('.png')])
+}
+
+/** The player goes on to the next file whatever happens, so its words must be heard. */
+function checkSounds() {
+  const sounds = each('.mp3'), { error, stderr } = spawnSync('mpg123', ['--test', '--no-resync', ...sounds], { maxBuffer: 2 ** 30 })
+  assert.ifError(error)
+  const reports = String(stderr).split('Playing MPEG stream').slice(1)
+  assert.equal(reports.length, sounds.length)
+  assert.deepEqual(reports.filter(report => !report.includes(' L III ') || /Note:|Warning:|error:/.test(report)), [])
+}
+
+const readers = {
+  '.zip': () => each('.zip', zip => read('unzip', ['-tq', zip])),
+  '.png': checkPictures,
+  '.jpg': () => each('.jpg', file => read('djpeg', ['-scale', '1/8', file])),
+  '.mp3': checkSounds,
+  '.wav': () => each('.wav', file => assert.ok(read('lame', ['--quiet', file, '-']).length, file)),
+  '.xml': () => read('xmllint', ['--noout', '--nonet', ...each('.xml')]),
+  '.ttf': () => each('.ttf', file => assert.match(String(read('fc-scan', ['-f', '%{fontformat}', file])), /TrueType/)),
+  '.plist': () => each('.plist', checkSheet),
+  '.json': () => each('.json', file => {
+    const data = JSON.parse(readFileSync(file))
+    if (data.skeleton) checkSkeleton(file, data)
+  }),
+}
+
+for (const [ending, reader] of Object.entries(readers)) test(`every ${ending} can be read`, reader)
+
+test('nothing is made that nobody reads here', () => {
+  // An atlas is read with its skeleton, a version is a number, and the shader is built by the app's tests.
+  const others = files.filter(file => !readers[extname(file)] && !['.atlas', '.dat', '.fsh'].includes(extname(file)))
+  assert.deepEqual(others, [])
+})

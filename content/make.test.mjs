@@ -1,0 +1,138 @@
+// The maker and the server at work in a copy of the house, with a few tiny recipes.
+import assert from 'node:assert/strict'
+import { execFile, spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync, utimesSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { dirname, join } from 'node:path'
+import { test } from 'node:test'
+import { setTimeout as wait } from 'node:timers/promises'
+import { fileURLToPath } from 'node:url'
+import { promisify } from 'node:util'
+import { unzip } from './kit/zip.mjs'
+import { filesIn, hash } from './stamp.mjs'
+import { Store } from './store.mjs'
+
+const here = dirname(fileURLToPath(import.meta.url)), pack = 'mibe/mirel/game/game1_2.zip'
+
+const game = files => `import { word } from './ball.words.mjs'
+  export default { game: [1, 2], files: lang => ({ 'version.dat': '7', 'word.txt': word, ${files} }) }`
+
+function house(t, recipes) {
+  const root = mkdtempSync(join(tmpdir(), 'house-')), env = { ...process.env, CONTENT_STORE: join(root, 'store') }
+  t.after(() => rmSync(root, { recursive: true, maxRetries: 3 }))
+  for (const part of readdirSync(here).filter(name => /\.(mjs|json)$|^kit$/.test(name)))
+    cpSync(join(here, part), join(root, 'content', part), { recursive: true })
+  cpSync(join(here, '../server'), join(root, 'server'), { recursive: true })
+  symlinkSync(join(here, 'node_modules'), join(root, 'content/node_modules'))
+
+  const write = (file, text) => {
+    mkdirSync(dirname(join(root, 'content', file)), { recursive: true })
+    writeFileSync(join(root, 'content', file), text)
+  }
+  for (const [file, text] of Object.entries({ 'games/mirel/ball.words.mjs': 'export const word = "red"', ...recipes })) write(file, text)
+  const made = file => readFileSync(join(root, 'build/content', file))
+  return {
+    root, write, made,
+    make: async (...words) => (await promisify(execFile)(process.execPath, ['content/make.mjs', ...words], { cwd: root, env })).stdout,
+    files: () => filesIn(join(root, 'build/content')).filter(file => /^(host|package)/.test(file)),
+    async serve() {
+      const server = spawn(process.execPath, ['server/serve.mjs', '--port', '0'], { cwd: root, env })
+      t.after(() => server.kill())
+      const address = String(await once(server.stdout, 'data')).trim().split(' ').at(-1)
+      return { server, get: async path => unzip(Buffer.from(await (await fetch(`${address}/${path}`)).arrayBuffer())) }
+    },
+  }
+}
+
+test('two makers with empty stores make the same bytes', async t => {
+  const recipes = {
+    'games/mirel/ball.mjs': ['effect', 'friends', 'render', 'sheet', 'skeleton', 'songbook', 'tune', 'voice']
+      .map(module => `import * as ${module} from '../../kit/${module}.mjs'\n`).join('') + game(`
+        'back.jpg': render.picture(40, 40, '<circle r="30" fill="red"/>'),
+        'item.plist': sheet.sheet({ 'a.png': render.picture(40, 40, '<circle r="30"/>') }),
+        'friend.json': skeleton.skeleton(friends.friend('mirel'), { stand: 'stand' }, { size: 0.1 }),
+        'title.mp3': voice.voice(lang('공!', 'Ball!')), 'splash.mp3': effect.effect('splash'),
+        'back.mp3': tune.tune({ ...Object.values(songbook.songs)[0], verses: 1 })`),
+  }
+  const [one, other] = await Promise.all([1, 2].map(async () => {
+    const { make, made } = house(t, recipes)
+    await make()
+    return Object.entries(unzip(made(`host/${pack}`))).map(([name, bytes]) => `${name} ${hash(bytes)}`)
+  }))
+  assert.ok(one.length > 20)
+  assert.deepEqual(one, other)
+})
+
+test('a recipe is made anew when anything changes that it imports, and only then', async t => {
+  const { root, make, made, write, files } = house(t, {
+    'games/mirel/ball.mjs': game(''),
+    'packs/all.mjs': `import ball from '../games/mirel/ball.mjs'
+      export default [{ pack: 'all.zip', files: ball.files }, { files: () => ({ 'thumbs/ball.txt': 'loose' }) }]`,
+    'app/menu.mjs': `const { word } = await import('../games/' + 'mirel/ball.words.mjs')
+      export default { files: () => ({ [word + '.txt']: word }) }`,
+    'app/note.mjs': `import { readFileSync } from 'node:fs'
+      export default { files: () => ({ 'note.txt': readFileSync(new URL('note.text.txt', import.meta.url)) }) }
+      console.log('reading the note')`,
+    'app/note.text.txt': 'old',
+  })
+  assert.deepEqual(JSON.parse(await make('--offers')), { 'all.zip': 7, 'thumbs/ball.txt': 1, [pack]: 7 })
+  await make('app')
+  assert.deepEqual(files(), ['package/note.txt', 'package/red.txt'])
+  await make('--file', 'all.zip')
+  assert.deepEqual(files(), ['host/all.zip', 'package/note.txt', 'package/red.txt'])
+
+  write('games/mirel/ball.words.mjs', 'export const word = "blue"')
+  assert.doesNotMatch(await make(), /reading the note/)
+  assert.equal(String(unzip(made('host/all.zip'))['word.txt']), 'blue')
+
+  write('app/note.text.txt', 'new')
+  rmSync(join(root, 'content/packs/all.mjs'))
+  rmSync(join(root, 'build/content/host', pack))
+  await make()
+  assert.equal(String(made('package/note.txt')), 'new')
+  assert.deepEqual(files(), [`host/${pack}`, 'package/blue.txt', 'package/note.txt'])
+
+  write('app/twin.mjs', 'export default { files: () => ({ "note.txt": "mine" }) }')
+  await assert.rejects(make(), /note.txt is made by/)
+})
+
+test('a server that is killed takes its maker with it; the next one serves the pack, as its recipe has it now', async t => {
+  const { root, serve, write, files, make } = house(t, {
+    'games/mirel/ball.mjs': game('"slow.txt": { by: "slow" }'),
+    'kit/slow.mjs': `import { existsSync, writeFileSync } from 'node:fs'
+      export async function make(thing, name) {
+        if (existsSync('maker')) return { [name]: 'at last' }
+        writeFileSync('maker', String(process.pid))
+        await new Promise(done => setTimeout(done, 60_000))
+      }`,
+  })
+  const until = async holds => { for (let left = 2000; !holds(); await wait(10)) assert.ok(left--, `${holds}`) }
+  const textOf = file => { try { return readFileSync(file, 'utf8') } catch { return '' } }
+
+  const first = await serve(), cutOff = assert.rejects(first.get(pack))
+  await until(() => textOf(join(root, 'maker')))
+  first.server.kill('SIGKILL')
+  await cutOff
+  await until(() => !textOf(`/proc/${textOf(join(root, 'maker'))}/cmdline`))
+  assert.deepEqual(files(), [])
+
+  const second = await serve(), [served] = await Promise.all([second.get(pack), make(), make()])
+  assert.equal(String(served['mirel/en/game1_2/slow.txt']), 'at last')
+  write('games/mirel/ball.words.mjs', 'export const word = "blue"')
+  assert.equal(String((await second.get(pack))['mirel/en/game1_2/word.txt']), 'blue')
+})
+
+test('the store drops what was used longest ago, but nothing that is in use', t => {
+  const store = new Store(mkdtempSync(join(tmpdir(), 'store-')))
+  t.after(() => rmSync(store.folder, { recursive: true }))
+  for (const [key, days] of Object.entries({ fresh: 0, recent: 1, old: 2, wanted: 3 })) {
+    store.keep(key, { file: 'ten bytes.' })
+    utimesSync(store.place(key), 0, new Date(Date.now() - days * 86_400_000))
+  }
+  store.has('wanted')
+  store.trim(30)
+  assert.deepEqual(readdirSync(store.folder), ['fresh', 'recent', 'wanted'])
+  store.trim(0)
+  assert.deepEqual(readdirSync(store.folder), ['fresh', 'wanted'])
+})

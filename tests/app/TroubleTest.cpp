@@ -1,0 +1,180 @@
+#include "Missing.h"
+#include "Util.h"
+#include "device/Files.h"
+#include "device/Store.h"
+#include "driver/Driver.h"
+#include "driver/Server.h"
+#include "hub/ThemeScene.h"
+#include "service/RPC.h"
+#include <filesystem>
+#include <gtest/gtest.h>
+
+// Every kind of trouble at every step of the road to the hub. (For the game menu, see MenuTest.)
+namespace {
+enum Outcome { Hub, NoNet, NoFiles, Update, Pause };
+const char* boxes[] = {"", "There is no connection.", "could not be saved", "Please update", "tidying up"};
+
+std::string answer(const std::string& quoted) { return R"({"answer": {"@": ")" + quoted + R"("}})"; }
+std::string envelope(const std::string& status, const std::string& result = "0") {
+    return answer(R"({\"common\": {\"status_info\": {)" + status + R"(}}, \"result\": )" + result + "}");
+}
+
+// "@" is the step's address.
+const std::string troubles[] = {
+    R"({"slow": {"@": 100}})",
+    R"({"cut": ["@"]})",
+    R"({"closed": ["@"]})",
+    R"({"fail": ["@"]})",
+    answer("<html>Welcome to our hotel</html>"),
+    envelope(R"(\"active\": 1)", R"([{\"mode\": \"3\"}, null])"),
+    envelope(R"(\"active\": 2, \"update_msg_eng\": \"Please update\")"),
+    envelope(R"(\"active\": 3, \"pause_msg_eng\": \"We are tidying up\")"),
+};
+
+struct Step {
+    const char* address;
+    Outcome outcomes[std::size(troubles)];
+    const char* brings = nullptr;          // into the home, once and for all
+};
+const Step road[] = {
+    //                    slow cut    down   error  garbage  shape    update   pause
+    {"ssl_version",      {Hub, NoNet, NoNet, NoNet, Hub,     Hub,     Hub,     Hub}},
+    {"ssl.zip",          {Hub, NoNet, NoNet, NoNet, NoFiles, NoFiles, NoFiles, NoFiles}},
+    {"login_member",     {Hub, NoNet, NoNet, NoNet, NoNet,   NoNet,   Update,  Pause}},
+    {"video.png",        {Hub, Hub,   Hub,   Hub,   Hub,     Hub,     Hub,     Hub},     "video.png"},
+    {"default_resource", {Hub, NoNet, NoNet, NoNet, NoFiles, NoFiles, NoFiles, NoFiles}, "mirel/en/theme0/theme_data.json"},
+    {"story_version",    {Hub, NoNet, NoNet, NoNet, Hub,     NoNet,   Update,  Pause}},
+    {"story_thumb",      {Hub, NoNet, NoNet, NoNet, NoFiles, NoFiles, NoFiles, NoFiles}, "mirel/en/story_thumb/story0_0.png"},
+    {"spring.zip",       {Hub, NoNet, NoNet, NoNet, NoFiles, NoFiles, NoFiles, NoFiles}, "scheme/spring.png"},
+    {"set_push",         {Hub, NoNet, NoNet, NoNet, Hub,     Hub,     Hub,     Hub}},
+};
+
+// A service that has something for each step, and a child who has something to lose.
+struct Road : testing::Test {
+    std::string folder = std::filesystem::temp_directory_path() / fmt::format("trouble-{}/", getpid());
+    std::string resources = "mibe/mirel/default_resource_v2.zip";
+    std::optional<Server> server;
+    Driver app;
+
+    void open(std::vector<std::string> options = {}) {
+        publishResources();
+        makePack(folder + "ssl.zip", {"ssl/version.dat"}, "2");
+        makePack(folder + "mibe/story_thumb210914.zip", {"mirel/en/story_thumb/story0_0.png"}, "a story");
+        makePack(folder + "scheme/spring.zip", {"spring.png"}, "spring");
+        files::write(folder + "video.png", "a video");
+        files::write(folder + "news.json", R"({"new_game": {}, "new_story": {}, "games": [], "stories": {"mirel": []}, "notices": [],
+                                               "video": {"picture": "video.png"}, "promotion": {"picture": "spring"}})");
+        options.insert(options.end(), {"--news", folder + "news.json"});
+        server.emplace(folder, options);
+    }
+    void publishResources() { files::copy(std::filesystem::absolute("build/content/host/" + resources), folder + resources); }
+    ~Road() override { files::remove(folder); }
+
+    static std::string inHome(const std::string& name) { return files::readText(files::writable() + name); }
+
+    Outcome firstStart() {
+        allowMissing("face0_");            // hers is no picture, and she has only one
+        moveIn();
+        for (auto key : {"langSw", "langReal"}) store::set(key, int(Language::English));
+        store::set("check_privacy", true);
+        store::set("current_theme_key", int(Theme::Mirel));
+        store::set("name_0", "Juno");
+        store::set("grade_0", 6);
+        files::write(Util::facePath(0, 0), "Juno's face");
+        launch().wait(0.5f).press("I agree");
+        return outcome();
+    }
+
+    Outcome outcome() {
+        app.until([&] { return Util::toastBox || app.first<ThemeScene>(); });
+        for (auto box : {NoNet, NoFiles, Update, Pause})
+            if (app.shows(boxes[box])) return box;
+        EXPECT_TRUE(app.first<ThemeScene>());
+        return Hub;
+    }
+
+    // What has come doesn't come again, and the rest comes now.
+    void expectTheNextStartToGoOn() {
+        std::vector<const char*> there;
+        for (auto& step : road)
+            if (step.brings && !inHome(step.brings).empty()) there.push_back(step.address);
+        server->calm();
+        launch();
+        EXPECT_EQ(outcome(), Hub);
+        for (auto address : there) EXPECT_EQ(server->asked(address).size(), 0u) << address;
+        for (auto& step : road) EXPECT_TRUE(!step.brings || !inHome(step.brings).empty()) << step.address;
+        EXPECT_EQ(inHome("face0_0.png"), "Juno's face");
+        EXPECT_EQ(Util::faceDataList.at(0).name, "Juno");
+    }
+};
+
+struct TroubleOnTheRoad : Road, testing::WithParamInterface<int> {};
+}
+
+TEST_P(TroubleOnTheRoad, IsToldAndTheNextStartGoesOn) {
+    open();
+    auto& step = road[GetParam()];
+    for (size_t i = 0; i < std::size(troubles); i++) {
+        auto trouble = troubles[i];
+        SCOPED_TRACE(trouble.replace(trouble.find('@'), 1, step.address));
+        server->trouble(trouble);
+        auto found = firstStart();
+        EXPECT_EQ(found, step.outcomes[i]);
+        if (found != Hub) {
+            app.wait(6);                   // it stays as it is: nothing is asked again
+            EXPECT_FALSE(engine().hasQuit());
+            app.press(found < Update ? "OK" : "Confirm").step();
+            EXPECT_TRUE(engine().hasQuit());
+            engine().quit(false);
+        }
+        expectTheNextStartToGoOn();
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(, TroubleOnTheRoad, testing::Range(0, int(std::size(road))), [](auto& info) {
+    std::string name = road[info.param].address;
+    std::ranges::replace(name, '.', '_');
+    return name;
+});
+
+TEST_F(Road, TakesNoResourcesThatAreSpoiltHostileOrOthers) {
+    open();
+    server->trouble(R"({"garbled": ["default_resource"]})");
+    EXPECT_EQ(firstStart(), NoFiles);
+    expectTheNextStartToGoOn();
+
+    const std::vector<std::string> packs[] = {{"mirel/en/theme0/theme_data.json", "../out.txt"}, {"bexa/en/theme0/theme_data.json"}, {}};
+    for (auto& entries : packs) {
+        makePack(folder + resources, entries, "{}");
+        EXPECT_EQ(firstStart(), NoFiles);
+        publishResources();
+        expectTheNextStartToGoOn();
+    }
+}
+
+TEST_F(Road, LeadsOverTlsOnlyToWhomItTrusts) {
+    auto certify = [&](const std::string& name, const char* address) {
+        auto command = fmt::format("openssl req -x509 -newkey ec -pkeyopt ec_paramgen_curve:P-256 -nodes -subj /CN={} "
+                                   "-addext subjectAltName={} -keyout - -out - >'{}' 2>/dev/null", name, address, folder + name);
+        ASSERT_TRUE(files::makeFolder(folder) && std::system(command.c_str()) == 0);
+    };
+    certify("ours", "IP:127.0.0.1");
+    certify("strangers", "IP:127.0.0.1");
+    certify("elsewhere", "DNS:elsewhere.test");
+    files::write(folder + "certificates.pem", files::readText(folder + "ours") + files::readText(folder + "elsewhere"));
+
+    const struct { const char* certificate; bool hasOwnList; Outcome outcome; } cases[] = {
+        {"ours", false, NoNet},            // the system doesn't know it
+        {"ours", true, Hub},
+        {"strangers", true, NoNet},
+        {"elsewhere", true, NoNet},        // trusted, but for another name
+    };
+    for (auto [certificate, hasOwnList, outcome] : cases) {
+        open({"--certificate", folder + certificate});
+        ASSERT_TRUE(RPC::service.starts_with("https://"));
+        if (hasOwnList) files::addSearchPath(folder);
+        EXPECT_EQ(firstStart(), outcome) << certificate;
+        EXPECT_EQ(inHome("video.png").empty(), outcome != Hub);
+        files::clearSearchPaths();
+    }
+}
