@@ -1,35 +1,71 @@
-// A colouring page from any picture: dark lines where its colours meet, and nothing between them.
+// A colouring page from any picture: one even line around every shape that is large enough to be painted, and nothing between the lines.
+// Light and shadow are left out; what is drawn in ink, as eyes and mouths are, stays as it is.
 import { encodePng, render } from './render.mjs'
 
 export const lineArt = picture => ({ ...picture, by: 'lineart' })
 
 const ink = [74, 59, 92]
+// In pixels, two to a point: half the line's width, and half the width of the narrowest shape that gets a line of its own.
+const [pen, narrowest] = [3.4, 6]
+
+const brightness = paint => {
+  const colours = (paint.match(/[\da-f]{6}/gi) ?? ['ffffff']).map(hex => Buffer.from(hex, 'hex'))
+  return colours.reduce((sum, [r, g, b]) => sum + 0.3 * r + 0.59 * g + 0.11 * b, 0) / colours.length
+}
+
+/** Which shape is seen at each pixel, by its number in `shapes`: the picture is drawn with numbers in place of colours. */
+function numbered(picture) {
+  const shapes = [{}], drawn = /<(?:path|rect|ellipse|circle)\b[^>]*\/>|<g fill[^>]*>/g
+  const svg = picture.svg.replace(drawn, tag => {
+    if (/opacity=|#glow/.test(tag)) return tag.startsWith('<g') ? '<g display="none">' : ''
+    const [paint] = tag.match(/(?<=(?:fill|stroke)=")(?!none)[^"]+/) ?? []
+    if (!paint) return tag
+    const number = shapes.push({ bright: brightness(paint), isStroke: tag.includes('fill="none"') }) - 1
+    return tag.replace(/(?<=(?:fill|stroke)=")(?!none)[^"]+/g, `#${number.toString(16).padStart(4, '0')}${(number * 37 % 256).toString(16).padStart(2, '0')}`)
+  }).replace(/ opacity="[^"]*"/g, '')
+  const { w, h, data } = render({ ...picture, svg: `<g shape-rendering="crispEdges">${svg}</g>`, pixels: 2 })
+  // Where a clip has blended two numbers, the third channel no longer fits.
+  const seen = Uint16Array.from({ length: w * h }, (_, i) => data.readUInt16BE(4 * i)).map((n, i) => shapes[n] && data[4 * i + 2] === n * 37 % 256 ? n : 0)
+  return { w, h, seen, shapes }
+}
+
+/** Marks the shapes in which a crayon's tip has room somewhere. */
+function findRoomy({ w, h, seen, shapes }) {
+  const r = narrowest, d = Math.round(r * 0.7), ring = [r, -r, r * w, -r * w, d * w + d, d * w - d, d - d * w, -d - d * w]
+  for (let i = r * w + r; i < (h - r) * w - r; i++)
+    if (seen[i] && !shapes[seen[i]].isRoomy && ring.every(step => seen[i + step] === seen[i])) shapes[seen[i]].isRoomy = true
+}
+
+/** The picture without its slivers (dark edges, gleams, specks): their neighbours grow over them. */
+function tidied({ w, seen, shapes }) {
+  const kept = seen.map(n => shapes[n].isRoomy || shapes[n].bright < 60 ? n : 0), around = [1, -1, w, -w]
+  const front = []
+  kept.forEach((n, i) => n && around.some(step => kept[i + step] === 0) && front.push(i))
+  for (const i of front) for (const step of around) if (kept[i + step] === 0) kept[i + step] = kept[i], front.push(i + step)
+  return kept
+}
 
 export function make(picture, name) {
-  const { w, h, data } = render({ ...picture, pixels: 2 })
-  // An edge is where a colour differs clearly from the one two pixels to the right or below.
-  const edge = new Uint8Array(w * h)
-  for (let y = 0; y < h - 2; y++)
-    for (let x = 0; x < w - 2; x++) {
-      const i = (y * w + x) * 4
-      let most = 0
-      for (const j of [i + 8, i + 8 * w]) {
-        const differs = Math.abs(data[i] - data[j]) + Math.abs(data[i + 1] - data[j + 1]) + Math.abs(data[i + 2] - data[j + 2])
-        if (differs > most) most = differs
-      }
-      if (most > 34) edge[y * w + x] = 1
+  const page = numbered(picture), { w, h, seen, shapes } = page
+  findRoomy(page)
+  const kept = tidied(page), dark = new Float32Array(w * h), isInk = n => shapes[n].bright < 60
+  const dot = (x, y) => {
+    for (let v = Math.max(0, y - 4); v < Math.min(h, y + 5); v++)
+      for (let u = Math.max(0, x - 4); u < Math.min(w, x + 5); u++)
+        dark[v * w + u] = Math.max(dark[v * w + u], Math.min(1, pen + 0.5 - Math.hypot(u - x, v - y)))
+  }
+  for (let y = 0; y < h - 1; y++)
+    for (let x = 0, i = y * w; x < w - 1; x++, i++) {
+      const { isStroke, isRoomy, bright } = shapes[seen[i]]
+      if (isInk(seen[i]) || (isStroke && !isRoomy && bright < 170)) dark[i] = 1   // also whiskers and stalks
+      else if (!isInk(kept[i]) && [kept[i + 1], kept[i + w]].some(next => next !== kept[i] && !isInk(next))) dot(x, y)
     }
-  // The lines are as thick as a crayon's tip, and smooth: each pixel is the mean of what lies around it.
+
   const half = { w: w / 2, h: h / 2, data: Buffer.alloc(w * h) }
-  const reach = 2
   for (let y = 0; y < half.h; y++)
     for (let x = 0; x < half.w; x++) {
-      let seen = 0
-      for (let v = Math.max(0, 2 * y - reach); v <= Math.min(h - 1, 2 * y + 1 + reach); v++)
-        for (let u = Math.max(0, 2 * x - reach); u <= Math.min(w - 1, 2 * x + 1 + reach); u++) seen += edge[v * w + u]
-      const alpha = Math.min(1, seen / 10), i = (y * half.w + x) * 4
-      for (let c = 0; c < 3; c++) half.data[i + c] = Math.round(ink[c] * alpha)
-      half.data[i + 3] = Math.round(255 * alpha)
+      const i = 2 * (y * w + x), alpha = (dark[i] + dark[i + 1] + dark[i + w] + dark[i + w + 1]) / 4
+      half.data.set([...ink, 255].map(channel => Math.round(channel * alpha)), (y * half.w + x) * 4)
     }
   return { [name]: encodePng(half) }
 }
