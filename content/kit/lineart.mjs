@@ -20,7 +20,12 @@ function numbered(picture) {
     if (/opacity=|#glow/.test(tag)) return tag.startsWith('<g') ? '<g display="none">' : ''
     const [paint] = tag.match(/(?<=(?:fill|stroke)=")(?!none)[^"]+/) ?? []
     if (!paint) return tag
-    const number = shapes.push({ bright: brightness(paint), isStroke: tag.includes('fill="none"') }) - 1
+    // A shape and the darker edge below it are one: the same outline twice, a little apart.
+    const outline = tag.replace(/ (?:c?y|fill|stroke)="[^"]*"/g, ''), bright = brightness(paint), below = shapes.at(-1)
+    const isIris = below.bright < 60 && bright < 150 && tag.startsWith('<ellipse')
+    if (outline !== below.outline || tag.startsWith('<g') || bright <= below.bright)
+      shapes.push({ outline, bright, isInk: bright < 60 || isIris, isStroke: tag.includes('fill="none"') })
+    const number = shapes.length - 1
     return tag.replace(/(?<=(?:fill|stroke)=")(?!none)[^"]+/g, `#${number.toString(16).padStart(4, '0')}${(number * 37 % 256).toString(16).padStart(2, '0')}`)
   }).replace(/ opacity="[^"]*"/g, '')
   const { w, h, data } = render({ ...picture, svg: `<g shape-rendering="crispEdges">${svg}</g>`, pixels: 2 })
@@ -38,7 +43,7 @@ function findRoomy({ w, h, seen, shapes }) {
 
 /** The picture without its slivers (dark edges, gleams, specks): their neighbours grow over them. */
 function tidied({ w, seen, shapes }) {
-  const kept = seen.map(n => shapes[n].isRoomy || shapes[n].bright < 60 ? n : 0), around = [1, -1, w, -w]
+  const kept = seen.map(n => shapes[n].isRoomy || shapes[n].isInk ? n : 0), around = [1, -1, w, -w]
   const front = []
   kept.forEach((n, i) => n && around.some(step => kept[i + step] === 0) && front.push(i))
   for (const i of front) for (const step of around) if (kept[i + step] === 0) kept[i + step] = kept[i], front.push(i + step)
@@ -48,7 +53,7 @@ function tidied({ w, seen, shapes }) {
 export function make(picture, name) {
   const page = numbered(picture), { w, h, seen, shapes } = page
   findRoomy(page)
-  const kept = tidied(page), dark = new Float32Array(w * h), isInk = n => shapes[n].bright < 60
+  const kept = tidied(page), dark = new Float32Array(w * h), isInk = n => shapes[n].isInk
   const dot = (x, y) => {
     for (let v = Math.max(0, y - 4); v < Math.min(h, y + 5); v++)
       for (let u = Math.max(0, x - 4); u < Math.min(w, x + 5); u++)
@@ -58,7 +63,7 @@ export function make(picture, name) {
     for (let x = 0, i = y * w; x < w - 1; x++, i++) {
       const { isStroke, isRoomy, bright } = shapes[seen[i]]
       if (isInk(seen[i]) || (isStroke && !isRoomy && bright < 170)) dark[i] = 1   // also whiskers and stalks
-      else if (!isInk(kept[i]) && [kept[i + 1], kept[i + w]].some(next => next !== kept[i] && !isInk(next))) dot(x, y)
+      if (!isInk(kept[i]) && [kept[i + 1], kept[i + w]].some(next => next !== kept[i] && !isInk(next))) dot(x, y)
     }
 
   const half = { w: w / 2, h: h / 2, data: Buffer.alloc(w * h) }
