@@ -3,11 +3,11 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { test } from 'node:test'
-import { effect, make as makeEffect } from './kit/effect.mjs'
+import { effect, effectNames, make as makeEffect } from './kit/effect.mjs'
 import { songs } from './kit/songbook.mjs'
-import { make as makeTune, tune } from './kit/tune.mjs'
+import { make as makeTune, read, tune, tuning } from './kit/tune.mjs'
 import { make as makeVoice, voice } from './kit/voice.mjs'
-import { loudness, rate, run } from './kit/wave.mjs'
+import { filter, loudness, rate, run } from './kit/wave.mjs'
 
 /** Plays a finished file back, as the app will: its waves, left and right. */
 async function heard(files) {
@@ -37,4 +37,24 @@ test('voices stand above the music, and nothing is cut off at the top', async ()
   }
   for (const [name, sound] of Object.entries(loud)) assert.ok(Math.max(...sound.map(wave => wave.reduce((most, y) => Math.max(most, Math.abs(y)), 0))) < 0.95, name)
   for (const name of ['korean', 'english']) assert.ok(loudness(loud[name]) > loudness(loud.music) + 3, name)
+})
+
+test('no song leans on a note that lies half a tone from its chord', () => {
+  for (const [name, { key, melody, chords }] of Object.entries(songs)) {
+    const { note, chord } = tuning(key, 'major'), harmony = read(chords)
+    assert.equal(melody.split('|').length, chords.split('|').length, name)
+    for (const { sign, at } of read(melody).filter(({ at, length }) => at % 0.5 === 0 && length >= 0.25)) {
+      const below = chord(+harmony.findLast(one => one.at <= at).sign).map(midi => (note(sign) - midi + 120) % 12)
+      assert.ok(!below.includes(1) && !below.includes(11), `${name}, bar ${Math.floor(at) + 1}: ${sign}`)
+    }
+  }
+})
+
+test('no effect is shrill, or too deep for a tablet to play', async () => {
+  const energy = wave => wave.reduce((sum, y) => sum + y * y, 0)
+  for (const name of effectNames) {
+    const [wave] = await heard(await makeEffect(effect(name), 'a.mp3'))
+    const above = hz => energy(filter(filter(wave.slice(), 'high', hz), 'high', hz)) / energy(wave)
+    assert.ok(above(4000) < 0.03 && above(2000) < 0.3 && above(200) > 0.25, `${name}: ${[4000, 2000, 200].map(hz => above(hz).toFixed(2))}`)
+  }
 })

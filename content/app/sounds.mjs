@@ -30,7 +30,7 @@ const answers = {
 
 // A song greets before the game, steps back while the child plays, and celebrates at the end.
 const greeting = song => tune(song)
-const playing = song => tune({ ...song, lead: ['marimba', null, 'flute', null], verses: 4 })
+const playing = song => tune({ ...song, lead: ['marimba', null, 'flute', null], verses: 4, loud: -22 })
 const celebrating = song => tune({ ...song, mood: 'victory' })
 
 const kinds = { job: songs.work, habit: songs.everyday, english: songs.hello, color: songs.rainbow, repair: songs.tools }

@@ -62,7 +62,7 @@ function motor(from, to, seconds, { swell = 0 } = {}) {
 }
 
 const drop = next => glide(500 + 900 * next(), 1500 + 900 * next(), 0.07, { fade: 3, rich: 0 })
-const clap = next => filter(drums.clap(), 'band', 900 + 900 * next(), { q: 0.8 })
+const clap = next => filter(filter(drums.clap(), 'band', 700 + 700 * next(), { q: 1.2 }), 'low', 2400)
 const crunch = next => filter(gust(900 + 900 * next(), 500, 0.06, { peak: 0.1, seed: 1 + next() * 99 }), 'high', 300)
 
 const effects = {
@@ -71,16 +71,16 @@ const effects = {
   drop: () => glide(760, 330, 0.13, { fade: 1.5 }),
   click: () => scene([0, drums.wood(), 0.7], [0, glide(600, 900, 0.06), 0.5]),
   slide: () => scene([0, gust(500, 2200, 0.3, { peak: 0.6 })], [0.18, glide(500, 900, 0.14), 0.4]),
-  tap: () => notes('marimba', 0.06, 76, 83),
+  tap: () => notes('marimba', 0.06, 79, 84),
   wrong: () => scene([0, glide(300, 230, 0.2, { wobble: 14 })], [0.22, glide(240, 150, 0.34, { wobble: 11 })]),
   quit: () => notes('marimba', 0.1, 79, 76, 72),
   ask: () => notes('marimba', 0.12, 76, 81),
   // Joy
-  sparkle: () => notes('glockenspiel', 0.055, 84, 88, 91, 96, 100),
-  twinkle: () => notes('musicbox', 0.08, 96, 91, 95, 88, 96, 100, 103),
-  chime: () => scene([0, notes('bell', 0.16, 76, 83)], [0.32, notes('glockenspiel', 0.05, 88, 95), 0.6]),
-  card: () => scene([0, notes('marimba', 0.1, 67, 72, 76, 79)], [0.4, notes('bell', 0.1, 84)], [0.4, notes('glockenspiel', 0.06, 96, 100, 103), 0.7]),
-  done: () => scene([0, notes('marimba', 0.13, 72, 76, 79, null, 76, 84)], [0.65, notes('glockenspiel', 0.07, 96, 103, 108), 0.6]),
+  sparkle: () => notes('glockenspiel', 0.055, 79, 84, 88, 91, 93),
+  twinkle: () => notes('musicbox', 0.08, 88, 84, 86, 79, 84, 88, 91),
+  chime: () => scene([0, notes('bell', 0.16, 76, 81)], [0.32, notes('glockenspiel', 0.05, 88, 93), 0.6]),
+  card: () => scene([0, notes('marimba', 0.1, 67, 72, 76, 79)], [0.4, notes('bell', 0.1, 84)], [0.4, notes('glockenspiel', 0.06, 88, 91, 96), 0.7]),
+  done: () => scene([0, notes('marimba', 0.13, 72, 76, 79, null, 76, 84)], [0.65, notes('glockenspiel', 0.07, 88, 91, 96), 0.6]),
   fanfare: () => scene(
     [0, notes('horn', 0.14, 67, 67, 67)], [0.42, notes('horn', 0.5, 72)], [0.42, notes('horn', 0.5, 76), 0.7],
     [0.42, notes('glockenspiel', 0.07, 84, 88, 91, 96), 0.7]),
@@ -93,23 +93,23 @@ const effects = {
   jump: () => glide(260, 720, 0.24, { fade: 1.2 }),
   whee: () => glide(520, 1300, 0.55, { fade: 0.8, wobble: 7, depth: 0.015, rich: 0.03 }),
   bump: () => scene([0, drums.kick()], [0.09, glide(260, 460, 0.3, { wobble: 12, depth: 0.18 }), 0.8]),
-  splash: () => scene([0, gust(2400, 700, 0.5, { peak: 0.08 })], [0.08, shower(16, 0.5, drop), 0.35]),
+  splash: () => scene([0, gust(1500, 500, 0.5, { peak: 0.08 })], [0.08, shower(16, 0.5, drop), 0.35]),
   bubbles: () => shower(22, 0.9, drop),
   munch: () => scene(...[0, 0.2, 0.42, 0.64].map((at, i) => [at, shower(9, 0.09, crunch, { seed: i + 2 })])),
-  spoon: () => scene([0, struck(2300, [[1, 0.4, 0.25], [1.52, 0.25, 0.18], [2.7, 0.1, 0.1]])], [0.09, gust(700, 1100, 0.12), 0.3]),
+  spoon: () => scene([0, struck(hertz(86), [[1, 0.4, 0.25], [1.5, 0.16, 0.18], [2.7, 0.04, 0.08]])], [0.09, gust(700, 1100, 0.12), 0.3]),
   bell: () => notes('bell', 0.3, 79, 74),
   tick: () => repeat(8, 0.25, i => struck(i % 2 ? 900 : 1200, [[1, 0.5, 0.09], [2.6, 0.2, 0.05]])),
   clock: () => repeat(4, 0.5, i => struck(i % 2 ? 700 : 850, [[1, 0.5, 0.07], [2.4, 0.2, 0.04]])),
-  steps: () => scene([0, drums.tom(), 0.5], [0.01, drums.wood(), 0.5]),
+  steps: () => scene([0, glide(420, 260, 0.09), 0.6], [0.01, drums.wood(), 0.4]),
   bang: () => scene(
-    [0, gust(900, 90, 0.7, { peak: 0.02, width: 1.2 })], [0, drums.kick(), 1.2],
+    [0, gust(1000, 200, 0.7, { peak: 0.02, width: 1.2 }), 1.6], [0, drums.kick(), 0.6],
     [0.25, glide(900, 240, 0.7, { wobble: 9, depth: 0.1, fade: 1 }), 0.25]),
   again: () => scene([0, gust(1800, 400, 0.4, { peak: 0.6 }), 0.7], [0.4, notes('marimba', 0.09, 67, 72, 76)]),
   brush: () => scene(...[0, 0.28, 0.56, 0.84].map((at, i) =>
     [at, gust(i % 2 ? 1500 : 1000, i % 2 ? 1000 : 1500, 0.28, { peak: 0.5, seed: i + 3 })])),
   countdown: () => scene(
     ...[0.5, 1.5, 2.5].map(at => [at, notes('marimba', 0.2, 72)]), [3.5, notes('marimba', 0.05, 84, 88, 91)],
-    [3.5, notes('bell', 0.5, 84), 0.8], [3.7, notes('glockenspiel', 0.08, 96, 100, 103, 108), 0.6]),
+    [3.5, notes('bell', 0.5, 84), 0.8], [3.7, notes('glockenspiel', 0.08, 84, 88, 91, 96), 0.6]),
   meow: () => scene(...[[0, 620, 760], [0.55, 700, 480], [1.5, 620, 760], [2.05, 720, 470]].map(([at, from, to]) =>
     [at, filter(glide(from, to, 0.62, { fade: 0.5, rich: 0.5, wobble: 6, depth: 0.01 }), 'low', 1800)])),
   rocket: () => scene(
@@ -119,13 +119,14 @@ const effects = {
     [0, glide(210, 330, 1.3, { fade: 0.6, wobble: 4, depth: 0.03 })], [1.2, glide(340, 170, 1.4, { fade: 0.8, wobble: 4, depth: 0.03 })],
     [0.9, shower(20, 1.6, drop), 0.15]),
   strum: () => scene(...[[0, 0], [0.5, 5], [1, 7], [1.5, 0], [1.75, 0], [2, 0]].flatMap(([at, up]) =>
-    [55, 60, 64, 67].map((midi, i) => [at + i * 0.02, instruments.ukulele(hertz(midi + up))]))),
+    [53, 57, 60, 65].map((midi, i) => [at + i * 0.02, instruments.ukulele(hertz(midi + up))]))),
   // On the road
-  horn: () => scene(...[0, 0.24].flatMap(at => [350, 441].map(hz => [at, instruments.horn(hz, at ? 0.4 : 0.12)]))),
+  horn: () => scene(...[0, 0.24].flatMap(at => [349, 440].map(hz => [at, instruments.horn(hz, at ? 0.4 : 0.12)]))),
   engine: () => scene([0, motor(55, 105, 1.5, { swell: 0.2 }).map((y, i, all) => y * (1 - i / all.length) ** 0.7)], [0, gust(250, 600, 1.3), 0.25]),
-  lever: () => scene([0, drums.wood(), 0.6], [0.05, drums.tom(), 0.8], [0.06, struck(1300, [[1, 0.2, 0.08]]), 0.6]),
+  lever: () => scene([0, drums.wood(), 0.6], [0.05, glide(380, 220, 0.16), 0.8], [0.06, struck(1300, [[1, 0.2, 0.08]]), 0.6]),
   blinker: () => repeat(8, 0.36, i => struck(i % 2 ? 1000 : 1400, [[1, 0.5, 0.05], [2.3, 0.2, 0.03]])),
 }
+export const effectNames = Object.keys(effects)
 
 /** One of the sounds above. `loop`: it runs round without a seam; `seconds`: cut, or given room, to this length. */
 export function effect(sound, { loud = -20, loop = false, seconds } = {}) {

@@ -1,6 +1,7 @@
 // The app's own songs. A place that needs music takes a song and says how it is played there:
 //   tune({ ...songs.friends, mood: 'victory' })
-// How songs are written down is told in tune.mjs.
+// How songs are written down is told in tune.mjs. All are in C, F or G: the jingles of effect.mjs, which ring out over them,
+// keep to the notes that these keys share.
 export const songs = {
   // Mirel and the animals
   friends: {
@@ -25,7 +26,7 @@ export const songs = {
     chords: '1 | 5 | 6 | 3 | 4 | 1 | 2 | 5',
   },
   morning: {
-    key: 'D', mood: 'playful',
+    key: 'C', mood: 'playful',
     melody: `1 3 5 - 5 - 3 . | 4 - 6 - 4 - . .  | 3 5 1^ - 5 - 3 . | 2 - 5 - 2 - . .
            | 1 3 5 - 5 - 3 . | 4 6 1^ - 6 - . . | 4 - 6 4 5 - 7 5  | 1^ - - - . . . .`,
     chords: '1 | 4 | 1 | 5 | 1 | 4 | 2 5 | 1',
@@ -39,13 +40,13 @@ export const songs = {
 
   // Bexa and the vehicles
   town: {
-    key: 'D', mood: 'playful', pace: 100,
+    key: 'G', mood: 'playful', pace: 100,
     melody: `3 - 5 - 1^ - 5 3 | 6 - - 5 3 - . .  | 4 - 6 - 2^ - 6 4 | 5 - - - . . . .
            | 7 - 5 - 3 - 5 7  | 1^ - - 6 3 - . . | 6 5 4 6 7 - 5 7  | 1^ - - - . . . .`,
     chords: '1 | 6 | 2 | 5 | 3 | 6 | 4 5 | 1',
   },
   work: {
-    key: 'Bb', mood: 'march',
+    key: 'F', mood: 'march',
     melody: `1 - 1 2 3 - 5 - | 3 - 1 - 5_ - . . | 4 - 4 5 6 - 1^ - | 7 - 5 - 2 - . .
            | 1 - 1 2 3 - 5 - | 6 - 5 6 1^ - . . | 6 - 4 2 5 - 4 2  | 1 - 3 - 1 - . .`,
     chords: '1 | 1 | 4 | 5 | 1 | 6 | 2 5 | 1',
@@ -63,7 +64,7 @@ export const songs = {
     chords: '1 | 4 | 5 | 1 | 6 | 4 | 5 | 1',
   },
   rainbow: {
-    key: 'Eb', mood: 'calm', pace: 96,
+    key: 'F', mood: 'calm', pace: 96,
     melody: `1 3 5 - 1^ - 5 - | 7 5 3 5 7 - . . | 6 4 1 4 6 - 1^ - | 5 - 3 - . . . .
            | 4 6 1^ - 6 - 4 - | 3 5 7 - 5 - 3 - | 2 4 6 - 4 - 2 -  | 5 - 7 - 2^ - . .`,
     chords: '1 | 3 | 4 | 1 | 4 | 3 | 2 | 5',

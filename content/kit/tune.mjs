@@ -46,16 +46,18 @@ const moods = {
 
 // Where each instrument sounds best; a melody moves there by whole octaves.
 const middles = { marimba: 74, flute: 78, whistle: 84, musicbox: 84, horn: 67, clarinet: 70, glockenspiel: 90 }
+// A held note carries further than a struck one; so played, no verse jumps out of its song.
+const restraint = { flute: 0.55, whistle: 0.5, clarinet: 0.55, horn: 0.65, musicbox: 0.75 }
 
 // How loud each part is, and where it sits between left (-1) and right (1).
 const places = {
-  lead: [0.5, 0.05], echo: [0.25, 0.5], strum: [0.42, -0.4], bass: [0.42, 0], pad: [0.08, -0.1],
-  kick: [0.35, 0], brush: [0.4, 0.2], snare: [0.3, 0.2], shaker: [0.6, 0.45], wood: [0.4, -0.5],
+  lead: [0.5, 0.05], echo: [0.2, 0.5], strum: [0.42, -0.4], bass: [0.26, 0], pad: [0.08, -0.1],
+  kick: [0.2, 0], brush: [0.4, 0.2], snare: [0.3, 0.2], shaker: [0.42, 0.45], wood: [0.4, -0.5],
   clap: [0.45, -0.2], triangle: [0.25, 0.5],
 }
 
 /** Reads bars into events: a sign, when it begins and how long it lasts, both counted in bars. */
-function read(text) {
+export function read(text) {
   const events = []
   text.split('|').map(bar => bar.trim().split(/\s+/)).forEach((signs, bar) => signs.forEach((sign, i) => {
     const length = 1 / signs.length
@@ -68,7 +70,7 @@ function read(text) {
 const within = (octaveFrom, midi) => octaveFrom + (((midi - octaveFrom) % 12) + 12) % 12
 
 /** The written steps as notes of the key. */
-function tuning(key, scale) {
+export function tuning(key, scale) {
   const pitch = step => keys[key] + scales[scale][step % 7] + 12 * Math.floor(step / 7)
   return {
     note: sign => pitch(sign[0] - 1) + 12 * (sign.split('^').length - sign.split('_').length) + sign.includes('#') - sign.includes('b'),
@@ -115,7 +117,8 @@ export async function make({
 
     const sing = (instrument, place, signs) => {
       const octaves = 12 * Math.round((middles[instrument] - middle) / 12)
-      for (const { sign, at, length } of signs) stage.play(instrument, note(sign) + octaves, time(at), length * bar * 0.92, place, at % 1 ? 0.85 : 1)
+      for (const { sign, at, length } of signs)
+        stage.play(instrument, note(sign) + octaves, time(at), length * bar * 0.92, place, (at % 1 ? 0.85 : 1) * (restraint[instrument] ?? 1))
     }
     const lead = band.lead[verse % band.lead.length] // nobody leads now and then: the ear rests
     if (lead) sing(lead, 'lead', song)
@@ -140,8 +143,10 @@ export async function make({
     }
   }
 
-  // What still rings at the end of a loop rings on at its beginning: there is no seam.
+  // What still rings at the end of a loop rings on at its beginning. The seam itself passes through silence, for too short to hear:
+  // an mp3's first and last samples are never quite those that went in.
   const end = Math.round(length * rate)
-  const sound = stage.inRoom().map(wave => loop ? lay(wave.slice(0, end), wave.subarray(end)) : soften(wave.slice(0, end + rate), 0, 1.5))
+  const sound = stage.inRoom().map(wave =>
+    loop ? soften(lay(wave.slice(0, end), wave.subarray(end)), 0.004, 0.004) : soften(wave.slice(0, end + rate), 0.004, 1.5))
   return file(name, level(sound, loud), 80)
 }

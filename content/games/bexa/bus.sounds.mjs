@@ -1,12 +1,14 @@
 // What is heard on the bus.
 import { effect } from '../../kit/effect.mjs'
+import { songs } from '../../kit/songbook.mjs'
 import { tune } from '../../kit/tune.mjs'
 import { voice } from '../../kit/voice.mjs'
 
 export const passengers = ['panda', 'pig', 'rabbit', 'bear', 'frog', 'elephant']
 
 const numbered = (name, sounds) => Object.fromEntries(sounds.map((sound, i) => [name(i + 1), sound]))
-const onAir = song => tune({ ...song, verses: 1, loop: false, loud: -18 })
+// The radio plays over the game's music, so in its key and at its pace.
+const onAir = song => tune({ ...song, key: songs.work.key, pace: 108, verses: 1, loop: false, loud: -18 })
 
 export const sounds = lang => ({
   'title.mp3': voice(lang('부릉부릉, 버스!', 'The bus!')),
@@ -47,8 +49,8 @@ export const sounds = lang => ({
   'snd_arrow.mp3': effect('blinker', { loud: -24 }),
   ...numbered(n => `snd_tv_${n + 1}.mp3`, ['meow', 'rocket', 'whale', 'strum'].map(show => effect(show))),
   ...numbered(n => `snd_music_${n}.mp3`, [
-    onAir({ key: 'C', mood: 'driving', melody: '1 3 5 1^ 7 - 5 - | 6 4 5 - 1 - . .', chords: '1 | 4 1' }),
-    onAir({ key: 'F', mood: 'playful', melody: '5 - 3 5 6 - 5 . | 4 2 7_ 2 1 - . .', chords: '1 | 5 1' }),
-    onAir({ key: 'G', mood: 'victory', melody: '3 - 3 4 5 - 3 - | 2 5 7 - 1^ - . .', chords: '1 | 5 1' }),
+    onAir({ mood: 'driving', melody: '1 3 5 1^ 7 - 5 - | 6 4 5 - 1 - . .', chords: '1 | 4 1' }),
+    onAir({ mood: 'playful', melody: '5 - 3 5 6 - 5 . | 4 2 7_ 2 1 - . .', chords: '1 | 5 1' }),
+    onAir({ mood: 'victory', melody: '3 - 3 4 5 - 3 - | 2 5 7 - 1^ - . .', chords: '1 | 5 1' }),
   ]),
 })
