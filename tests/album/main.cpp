@@ -184,7 +184,7 @@ void game(const GameId& id) {
     for (int round = 0; round < 2; round++) {   // the second brings other friends and places
         plays.at(page.name)(page, driver);
         driver.until([&] { return game->isEnding; }).wait(4);
-        if (round == 0) page.take(driver).tap(512, 400).wait(3.5f).tap(512, 300);
+        if (round == 0) page.take(driver).tap(512, 400).wait(5).tap(512, 300);
     }
 }
 }

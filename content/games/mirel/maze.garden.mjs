@@ -8,7 +8,7 @@ export const seasons = [
   { way: '#fdeec6', grass: '#aee276', leaves: '#55b94f', crowns: '#ffb3cd', blooms: ['#ff9fc0', '#ffffff'], bloom: blossom },
   { way: '#fbe6b8', grass: '#9fdc78', leaves: '#3fa868', crowns: '#6cc955', blooms: ['#ffd84a', '#ffffff'], bloom: blossom },
   { way: '#fff0d2', grass: '#d9df7c', leaves: '#8dba3f', crowns: '#ff9a4a', blooms: ['#f2604f', '#ffae3c'], bloom: berry },
-  { way: '#dcebfb', grass: '#ffffff', leaves: '#4aa890', tops: '#f4faff', blooms: ['#ff6b6b', '#ff6b6b'], bloom: berry },
+  { way: '#eef4ff', grass: '#b9d4f7', leaves: '#4aa890', tops: '#f4faff', blooms: ['#ff6b6b', '#ff6b6b'], bloom: berry },
   { way: '#fdebe2', grass: '#b4e49a', leaves: '#49b573', crowns: '#c7abf7', blooms: ['#c4a3ff', '#ffc4e0'], bloom: blossom },
 ]
 
@@ -32,7 +32,7 @@ const pool = (w, h) => block(-w / 2, -h / 2, w, h, 30, '#e9e2f2') + box(6 - w / 
 const duck = solid('M-19 -8Q-10 -2 0 -8H14Q20 10 -2 10Q-20 8 -19 -8Z', '#ffdf5e') + solid('M16 -18l10 3l-10 4Z', '#ff9440', 1) + bead(9, -15, 10, '#ffdf5e') + disc(12, -17, 1.8, '#4b3a63')
 const fillings = [
   (w, h) => pool(w, h) + lilyPad(w * 0.2, h * 0.22, 0.6) + oval(-4, 4, 24, 6, '#ffffff', { see: 0.5 }) + place(duck, -4, -4),
-  (w, h, { crowns }) => (crowns ? tree(0, h * 0.36, 1.05, crowns) : fir(0, h * 0.4, 1, { snow: true })) + mushroom(w * 0.32, h * 0.42, 0.6),
+  (w, h, { crowns }) => crowns ? tree(0, h * 0.36, 1.05, crowns) + mushroom(w * 0.32, h * 0.42, 0.6) : fir(0, h * 0.4, 1, { snow: true }),
   (w, h, { blooms }) => block(-w / 2, -h / 2, w, h, 22, '#c99a6e') + several(9, i =>
     (i % 2 ? flower : tulip)((i % 3 - 1) * w * 0.3, (Math.floor(i / 3) - 0.6) * h * 0.28, 0.8, i % 2 ? blooms[1] : '#ff7d9c')),
 ]

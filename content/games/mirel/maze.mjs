@@ -16,16 +16,19 @@ import { bodies, places, plan } from './maze.walls.mjs'
 const mazes = places.map((_, number) => plan(number))
 const hero = child('dino', face('happy'))
 
-// Between the hedges all are small, with a large head. Their feet are at the picture's lower edge.
-const little = (figure, move, moment, { size, head, lean = 0 }) => picture(170, 170, shade(85, 164, 26, 6),
-  place(posed(figure, together(moves[move], { head: { size: [head], turn: [lean * 6], shift: [lean * 8] } }), moment), 85, 166, { size, flip: lean < 0 }))
-const frames = (number, figure, build, rows) => Object.fromEntries(Object.entries(rows).flatMap(([letter, [move, lean]]) =>
-  (letter === 'a' ? [0.3] : [0, move === 'walk' ? 0.5 : 0.25]).map((moment, i) => [`${number}_${letter}_${i + 1}.png`, little(figure, move, moment, { ...build, lean })])))
+// Between the hedges all are small, with a large head. Their feet are at the picture's lower edge. Each letter is a move and a direction.
+const frames = (number, draw, rows) => Object.fromEntries(Object.entries(rows).flatMap(([letter, [move, side = 0]]) =>
+  (letter === 'a' ? [0] : [0, move === 'walk' ? 0.5 : 0.25]).map((moment, i) =>
+    [`${number}_${letter}_${i + 1}.png`, picture(170, 170, shade(85, 164, 26, 6), place(draw(moves[move], moment, side), 85, 166, { flip: side < 0 }))])))
+const little = name => (move, moment, side) =>
+  place(posed(friend(name), together(move, { head: { size: [1.4], turn: [side ? 6 : 0] } }), moment), 0, 0, { size: 0.36 })
+const lost = pairs.flat().map((name, i) => frames(i + 1, little(name), { a: ['stand'], b: ['call'], c: ['walk', 1], d: ['cheer'], e: ['walk', -1] }))
 
-// The game lays the child's own face over the empty hood: 77 points wide, from 25 above the feet.
-const hooded = frames(9, child('dino', ''), { size: 0.27, head: 2.55 }, { a: ['stand'], b: ['walk'], c: ['cheer'], e: ['walk'] })
-const lost = pairs.flat().map((name, i) =>
-  frames(i + 1, friend(name), { size: 0.36, head: 1.4 }, { a: ['stand'], b: ['call'], c: ['walk', 1], d: ['cheer'], e: ['walk', -1] }))
+// The game lays the child's own face over the hood, 77 points wide and from 25 above the feet; so the hood stays where it is.
+const costume = child('dino', '')
+const half = isHood => ({ ...costume, slots: costume.slots.filter(({ bone }) => /^(head|ear|face|hat)/.test(bone) === isHood) })
+const hooded = frames(9, (move, moment) => place(posed(half(false), together(move, { all: { wide: [1.45] } }), moment), 0, 0, { size: 0.33 }) +
+  place(posed(half(true)), 0, 44, { size: 0.64 }), { a: ['stand'], b: ['walk', 1], c: ['cheer'], e: ['walk', -1] })
 
 // The garden from outside: rows of hedges, one behind the other.
 const row = (y, size, ...spans) => place(hedges(spans.map(([from, to]) => [[from / size, 0], [to / size, 0]]), seasons[0], { tall: 36, seed: y }), 0, y, { size })
