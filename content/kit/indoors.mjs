@@ -7,7 +7,8 @@ import { block, within } from './solid.mjs'
 
 const papers = {
   stripes: (w, h) => several(Math.ceil(w / 96), i => box(i * 96 + 24, 0, 48, h, 0, '#ffffff', { see: 0.2 })),
-  dots: (w, h) => several(Math.ceil(h / 56), row => stroke(several(Math.ceil(w / 72) + 1, i => `M${i * 72 + row % 2 * 36} ${row * 56 + 24}h0`), '#ffffff', 11, 0.45)),
+  dots: (w, h) => several(Math.ceil(h / 56), row =>
+    stroke(several(Math.ceil(w / 72) + 1, i => `M${i * 72 + row % 2 * 36} ${row * 56 + 24}h0`), '#ffffff', 11, 0.45)),
   bricks: (w, h) => several(Math.ceil(h / 40), row => several(Math.ceil(w / 96) + 1, i =>
     (i * 7 + row * 3) % 5 < 2 ? box(i * 96 - row % 2 * 48, row * 40 + 4, 88, 32, 8, '#ffffff', { see: 0.24 }) : '')),
 }
@@ -27,11 +28,13 @@ export const walls = (w, h, floor, wall, { ground = '#edc79c', paper = 'stripes'
 
 /** A living room; its window is at the place `window`. */
 export const room = (w, h, floor, wall = '#ffe0c2', { window = [w * 0.18, floor * 0.5], ...more } = {}) =>
-  walls(w, h, floor, wall, more) + a.rug(w / 2, (floor + h) / 2 + 10, { w: w * 0.55 }) + a.window(...window) + a.plant(w * 0.06, floor + 26, { size: 1.3 }) +
+  walls(w, h, floor, wall, more) + a.rug(w / 2, (floor + h) / 2 + 10, { w: w * 0.55 }) + a.window(...window) +
+  a.plant(w * 0.06, floor + 26, { size: 1.3 }) +
   a.shelf(w * 0.83, floor - 200, { on: a.books(-40, 0) + a.plant(50, 0, { size: 0.6 }) }) + a.sofa(w * 0.83, floor + 34, { size: 0.9 })
 
 export const bedroom = (w, h, floor, wall = '#d9d2fa') =>
-  walls(w, h, floor, wall, { paper: 'dots' }) + a.rug(w * 0.45, (floor + h) / 2 + 10, { colour: '#ffe08a' }) + a.window(w * 0.17, floor * 0.5, { curtain: '#ffd166' }) +
+  walls(w, h, floor, wall, { paper: 'dots' }) + a.rug(w * 0.45, (floor + h) / 2 + 10, { colour: '#ffe08a' }) +
+  a.window(w * 0.17, floor * 0.5, { curtain: '#ffd166' }) +
   a.frame(w * 0.74, floor - 220) + a.clock(w * 0.87, floor - 230) + a.bed(w * 0.8, floor + 50, { flip: true }) +
   a.counter(w * 0.12, floor + 30, { doors: 2, size: 0.8, colour: '#ffb3c7' })
 
@@ -39,13 +42,16 @@ export function kitchen(w, h, floor, wall = '#ffe2b0', { cupboards = '#9fdcc8' }
   const feet = floor + 16, top = feet - 124
   return walls(w, h, floor, wall, { paper: 'dots', tiled: top - 60 }) + a.window(w - 190, top - 112, { h: 116 }) +
     a.shelf(250, top - 110, { w: 170, on: a.jar(-52, 0) + a.jar(-6, 0, { colour: '#ffc94a', h: 40 }) + a.plant(48, 0, { size: 0.55 }) }) +
-    a.fridge(78, feet + 4, { size: 1.08 }) + a.counter(w - 160, feet, { doors: 4, colour: cupboards }) + a.tap(w - 176, top) + a.jar(w - 50, top, { colour: '#9bdc8c' }) +
+    a.fridge(78, feet + 4, { size: 1.08 }) + a.counter(w - 160, feet, { doors: 4, colour: cupboards }) + a.tap(w - 176, top) +
+    a.jar(w - 50, top, { colour: '#9bdc8c' }) +
     a.counter(308, feet, { doors: 1, colour: cupboards }) + a.stove(208, feet) + a.pot(208, top - 4)
 }
 
 export const bathroom = (w, h, floor, wall = '#bfe8f5') =>
-  walls(w, h, floor, wall, { paper: 'dots', tiled: floor - 200, ground: '#c9d8f2' }) + a.rug(w / 2, (floor + h) / 2 + 10, { colour: '#ffe08a' }) +
-  a.mirror(110, floor - 220) + a.basin(110, floor + 26) + a.toilet(276, floor + 26) + a.towelRail(w - 200, floor - 250, { colour: '#ffd166' }) + a.tub(w - 190, floor + 40)
+  walls(w, h, floor, wall, { paper: 'dots', tiled: floor - 200, ground: '#c9d8f2' }) +
+  a.rug(w / 2, (floor + h) / 2 + 10, { colour: '#ffe08a' }) +
+  a.mirror(110, floor - 220) + a.basin(110, floor + 26) + a.toilet(276, floor + 26) +
+  a.towelRail(w - 200, floor - 250, { colour: '#ffd166' }) + a.tub(w - 190, floor + 40)
 
 /** The vehicles' home: its gate stands open on the garden. */
 export function workshop(w, h, floor, wall = '#c4e0f7') {
@@ -53,5 +59,6 @@ export function workshop(w, h, floor, wall = '#c4e0f7') {
   const shutter = several(2, i => block(-wide / 2, i * 18 - high / 2, wide, 20, 0, '#ffe08a'))
   return walls(w, h, floor, wall, { paper: 'bricks', ground: '#d5cde8' }) +
     place(shape(gate, 'none', { line: '#fffaf4', width: 22 }) + within(gate, a.outlook(wide, high) + shutter), w / 2, floor - high / 2 - 6) +
-    a.toolBoard(w * 0.15, floor * 0.46, { size: 0.8 }) + a.tyres(46, floor + 22, { size: 0.8 }) + a.clock(w * 0.78, floor * 0.36) + a.pump(w - 50, floor + 16, { size: 0.85, flip: true })
+    a.toolBoard(w * 0.15, floor * 0.46, { size: 0.8 }) + a.tyres(46, floor + 22, { size: 0.8 }) + a.clock(w * 0.78, floor * 0.36) +
+    a.pump(w - 50, floor + 16, { size: 0.85, flip: true })
 }

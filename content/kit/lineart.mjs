@@ -30,7 +30,8 @@ function numbered(picture) {
   }).replace(/ opacity="[^"]*"/g, '')
   const { w, h, data } = render({ ...picture, svg: `<g shape-rendering="crispEdges">${svg}</g>`, pixels: 2 })
   // Where a clip has blended two numbers, the third channel no longer fits.
-  const seen = Uint16Array.from({ length: w * h }, (_, i) => data.readUInt16BE(4 * i)).map((n, i) => shapes[n] && data[4 * i + 2] === n * 37 % 256 ? n : 0)
+  const seen = Uint16Array.from({ length: w * h }, (_, i) => data.readUInt16BE(4 * i)).map((n, i) =>
+    shapes[n] && data[4 * i + 2] === n * 37 % 256 ? n : 0)
   return { w, h, seen, shapes }
 }
 

@@ -4,7 +4,7 @@ import { helping, morsel, portrait } from './foods.mjs'
 import { several } from './nature.mjs'
 import { picture } from './render.mjs'
 import { darker, disc, down, lighter, oval, place, shape } from './shapes.mjs'
-import { shade, within } from './solid.mjs'
+import { within } from './solid.mjs'
 import { tool } from './tools.mjs'
 import { voice } from './voice.mjs'
 
@@ -41,7 +41,8 @@ export const foodCard = (name, colour) => picture(440, 440, card(place(portrait(
 
 // Two plates stand side by side 157 points apart. Plate, food and both share their pictures' lower edge.
 const [w, h] = [156, 150]
-const plate = colour => shade(0, -22, 77, 22) + oval(0, -27, 75, 24, darker(colour, 0.18)) + oval(0, -31, 76, 24, down(lighter(colour, 0.1), colour)) +
+const plate = colour => oval(0, -22, 77, 22, '#4b3a63', { see: 0.15 }) + oval(0, -27, 75, 24, darker(colour, 0.18)) +
+  oval(0, -31, 76, 24, down(lighter(colour, 0.1), colour)) +
   oval(0, -31, 59, 16, down(lighter(colour, 0.35), lighter(colour, 0.65)))
 const served = (name, eaten) => place(helping(name, eaten), 0, -22)
 const standingIn = drawing => picture(w, h, place(drawing, w / 2, h))

@@ -109,7 +109,7 @@ void menu(Theme theme) {
 
 void ride(Page& page, Driver& driver) {
     auto game = driver.first<GameScene>();
-    page.take(driver.wait(16.5f));
+    page.take(driver.wait(15.5f));
     for (int cards : {1, 6}) {
         driver.until([&] { return driver.wait(0.5f).tap(bus::horn), game->cardCount == cards; }, 180);
         page.take(driver.wait(cards == 1 ? 0.1f : 11));

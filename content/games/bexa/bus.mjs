@@ -2,13 +2,14 @@
 import { card, icon, road, signpost, town } from '../../kit/art.mjs'
 import { cab, finger, horn, indicator, inside, radio, seats, stick, television, wheel } from '../../kit/cab.mjs'
 import { face } from '../../kit/faces.mjs'
+import { heart } from '../../kit/features.mjs'
 import { child, faceOf, friend } from '../../kit/friends.mjs'
 import { moves, together } from '../../kit/moves.mjs'
 import { picture } from '../../kit/render.mjs'
 import { box, disc, place, shape } from '../../kit/shapes.mjs'
 import { sheet } from '../../kit/sheet.mjs'
 import { skeleton, standing } from '../../kit/skeleton.mjs'
-import { each, gleam, solid } from '../../kit/solid.mjs'
+import { rows } from '../../kit/solid.mjs'
 import { vehicle } from '../../kit/vehicles.mjs'
 import { narrated } from '../../kit/voice.mjs'
 import { bump, patch, roadside, stop, summer, winter } from './bus.road.mjs'
@@ -26,13 +27,14 @@ const playing = { length: 0.8, body: { turn: [0, -5, 0, 5, 0], tall: [1, 0.94, 1
 const blinking = { length: 2.9, lamps: { look: ['left', 'off', 'left', 'off', 'right', 'off', 'right', 'off', 'off'] } }
 
 // Inside, a wish shows beside the head of the friend who calls.
-const heart = solid('M0 24Q-34 2 -26 -14Q-16 -30 0 -14Q16 -30 26 -14Q34 2 0 24Z', '#ff5d7a') + gleam(-15, -11, 6)
 const seated = name => {
   const who = friend(name, { sits: true })
-  const wish = shape('M66 -186L92 -232L122 -204Z', '#ffffff') + disc(122, -232, 43, '#ffffff') + place(heart, 122, -232)
-  return { ...who, bones: { ...who.bones, wish: [66, -186, 'all'] }, slots: [...who.slots, { name: 'wish', bone: 'wish', looks: { none: '', wish } }], reach: 340 }
+  const wish = shape('M66 -186L92 -232L122 -204Z', '#ffffff') + disc(122, -232, 43, '#ffffff') + heart(122, -232, 26, '#ff5d7a')
+  return { ...who, bones: { ...who.bones, wish: [66, -186, 'all'] },
+    slots: [...who.slots, { name: 'wish', bone: 'wish', looks: { none: '', wish } }], reach: 340 }
 }
-const calling = together(moves.call, { all: { lift: [0, 18, 0, 18, 0, 18, 0] }, wish: { look: ['wish'], size: [0.7, 1.1, 0.9, 1.1, 0.9, 1.1, 0.7] } })
+const calling = together(moves.call, { all: { lift: [0, 18, 0, 18, 0, 18, 0] },
+  wish: { look: ['wish'], size: [0.7, 1.1, 0.9, 1.1, 0.9, 1.1, 0.7] } })
 
 const texts = lang => ({
   opText: lang('친구들이 버스를 기다려요.\n부릉부릉, 태우러 가요!', 'Our friends are waiting for the bus.\nLet\'s pick them up!'),
@@ -48,31 +50,39 @@ export default {
     'op.jpg': picture(1024, 614, town(1024, 614, { kerb: 420 }), box(0, 0, 1024, 390, 0, '#eaf7ff', { see: 0.3 }),
       signpost(960, 414, 1.7), standing(friend('panda'), 856, 418, 0.85, 'wave'),
       standing(hero, 716, 420, 0.85, 'wave', 0), standing(vehicle('bexa'), 340, 484, 1.75, 'drive')),
-    'ed.jpg': picture(1024, 614, road(1024, 614, { horizon: 220, kerb: 370, time: 'evening' }), standing(vehicle('bexa'), 512, 426, 1.45, 'cheer', 0),
-      each([[64, 420], [150, 396], [800, 396], [880, 432], [960, 404], [724, 436]], (x, y, i) => standing(friend(passengers[i]), x, y, 0.66, i % 2 ? 'cheer' : 'wave', 0)),
+    'ed.jpg': picture(1024, 614, road(1024, 614, { horizon: 220, kerb: 370, time: 'evening' }),
+      standing(vehicle('bexa'), 512, 426, 1.45, 'cheer', 0),
+      rows([[64, 420], [150, 396], [800, 396], [880, 432], [960, 404], [724, 436]], (x, y, i) =>
+        standing(friend(passengers[i]), x, y, 0.66, i % 2 ? 'cheer' : 'wave', 0)),
       standing(hero, 236, 438, 0.72, 'wave', 0)),
 
     // On the road. Of each pair the first is Bexa's and the second Valo's; the sceneries take turns by themselves.
     'bus_1_back.png': picture(1260, 640, summer), 'bus_1_back2.png': picture(1260, 640, winter),
     ...lettered('bus_1_', 'bcdefg', passengers, name => skeleton(friend(name), { 1: 'wave' }, { size: 1.45, middle: 96 })),
-    ...lettered('animal_', 'abcd', ['penguin', 'koala', 'fox', 'monkey'], name => skeleton(friend(name), { 1: 'stand', 2: 'hop' }, { size: 1.3, middle: 105 })),
+    ...lettered('animal_', 'abcd', ['penguin', 'koala', 'fox', 'monkey'], name =>
+      skeleton(friend(name), { 1: 'stand', 2: 'hop' }, { size: 1.3, middle: 105 })),
     ...lettered('bus_1_', 'ot', ['#ff8f70', '#4fc4bd'], colour => skeleton(radio(colour), { 1: playing, 2: 'still' })),
     ...lettered('bus_1_', 'nv', ['#4fc4bd', '#ffb02e'], colour => skeleton(television(colour, shows), programmes)),
-    ...lettered('bus_1_', 'lr', [indicator(42, 6), indicator(176, -36)], lamps => skeleton(lamps, { 1: 'still', 2: blinking })),   // Valo's lies behind the wheel
+    ...lettered('bus_1_', 'lr', [indicator(42, 6), indicator(176, -36)], lamps =>
+      skeleton(lamps, { 1: 'still', 2: blinking })),   // Valo's lies behind the wheel
 
     'data_item.plist': sheet({
       // The cab's middle is 500 points below the top, the wheel's at (511, 490); the hint's is 130 above the horn.
       'bus_1_j.png': picture(1024, 1000, cab('#ffc229', { dials: [[78, 492]], vents: [[130, 580], [724, 572]] })),
       'bus_1_p.png': picture(1024, 1000, cab('#9a7bf0', { dials: [[66, 492], [964, 496]], vents: [[270, 574], [880, 588]] })),
       ...Object.fromEntries([['k', '#4f9cf5', '#ff6b6b'], ['q', '#ff7fa8', '#4f9cf5']].flatMap(([letter, rim, button]) =>
-        [centred(250, 250, wheel(rim)), centred(116, 116, horn(button)), centred(116, 116, horn(button, true))].map((one, i) => [`bus_1_${letter}_${i + 1}.png`, one]))),
+        [centred(250, 250, wheel(rim)), centred(116, 116, horn(button)),
+        centred(116, 116, horn(button, true))].map((one, i) => [`bus_1_${letter}_${i + 1}.png`, one]))),
       'bus_1_k_4.png': picture(150, 210, place(finger, 75, 200)),
       'bus_1_s_1.png': centred(84, 116, stick(true)), 'bus_1_s_2.png': centred(84, 116, stick(false)),
-      ...Object.fromEntries(Object.entries({ ...roadside, 7: stop(false), '7-2': stop(true), 12: bump, 13: patch }).map(([n, one]) => [`bus_1_a_${n}.png`, one])),
+      ...Object.fromEntries(Object.entries({ ...roadside, 7: stop(false), '7-2': stop(true), 12: bump, 13: patch }).map(([n, one]) =>
+        [`bus_1_a_${n}.png`, one])),
 
       // The middle and the front row of seats; the pictures' middles are 371 and 494 points below the top.
-      'bus_2_h_1.png': picture(1024, 400, seats('#5cb8f0', 257, 755, 146)), 'bus_2_g_1.png': picture(1024, 400, seats('#5cb8f0', 171, 834, 168)),
-      'bus_2_g_2.png': picture(1024, 400, seats('#4fc4bd', 257, 755, 146)), 'bus_2_h_2.png': picture(1024, 400, seats('#4fc4bd', 171, 834, 168)),
+      'bus_2_h_1.png': picture(1024, 400, seats('#5cb8f0', 257, 755, 146)),
+        'bus_2_g_1.png': picture(1024, 400, seats('#5cb8f0', 171, 834, 168)),
+      'bus_2_g_2.png': picture(1024, 400, seats('#4fc4bd', 257, 755, 146)),
+        'bus_2_h_2.png': picture(1024, 400, seats('#4fc4bd', 171, 834, 168)),
     }),
 
     // Inside
@@ -82,7 +92,8 @@ export default {
 
     'data_card.plist': sheet(Object.fromEntries(passengers.flatMap((name, i) => [
       [`1-${i + 1}.png`, picture(440, 440, card(signpost(346, 440, 1.9) + standing(friend(name), 180, 470, 1.55, 'stand'), colours[i]))],
-      [`2-${i + 1}.png`, picture(440, 440, card(standing(friend(name), 206, 470, 1.55, 'cheer', 0) + place(heart, 356, 112, { size: 1.4, turn: 14 }), colours[(i + 3) % 6]))],
+      [`2-${i + 1}.png`, picture(440, 440, card(standing(friend(name), 206, 470, 1.55, 'cheer', 0) +
+        heart(356, 112, 36, '#ff5d7a'), colours[(i + 3) % 6]))],
     ]))),
   }),
 }

@@ -1,12 +1,11 @@
 // Eating: Kelpo and Wemi take turns at the table, between two friends.
-import { bunting, workshop } from '../../kit/art.mjs'
+import { bunting, shadow, workshop } from '../../kit/art.mjs'
 import { face } from '../../kit/faces.mjs'
 import { child, faceOf } from '../../kit/friends.mjs'
 import { picture } from '../../kit/render.mjs'
 import { place } from '../../kit/shapes.mjs'
 import { sheet } from '../../kit/sheet.mjs'
 import { skeleton, standing } from '../../kit/skeleton.mjs'
-import { shade } from '../../kit/solid.mjs'
 import { dish, eachFood, eachPlate, foodCard, laid, spoonful, table } from '../../kit/table.mjs'
 import { vehicle } from '../../kit/vehicles.mjs'
 import { narrated } from '../../kit/voice.mjs'
@@ -38,7 +37,8 @@ export default {
     'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': dining('hungry', 0), 'ed.jpg': dining('cheer', 3),
 
-    'eat_back.png': picture(1024, 614, home, bunting([500, 4], [1024, 4], 26, 1.2), shade(204, 334, 110), shade(827, 334, 110), shade(512, 354, 160)),
+    'eat_back.png': picture(1024, 614, home, bunting([500, 4], [1024, 4], 26, 1.2), shadow(204, 334, 110), shadow(827, 334, 110),
+      shadow(512, 354, 160)),
     'eat_e.png': picture(1024, 294, cloth),   // its middle is 509 below the top
     'eat_c.json': hungry('kelpo', 47), 'eat_d.json': hungry('wemi', 42),
     'eat_b.json': guest('bexa', 88), 'eat_a.json': guest('mava', 95, true),

@@ -13,7 +13,8 @@ import { sounds } from './eat.sounds.mjs'
 
 const home = kitchen(1024, 614, 400), cloth = table('#ff9a8c')
 const dining = (move, eaten) => picture(1024, 614, home, lamp(512, 0),
-  standing(friend('mirel'), 290, 420, 1.2, move, 0), standing(friend('fennic'), 734, 420, 1.2, move, 0), standing(child('dino', face('happy')), 512, 400, 1.1, 'wave', 0),
+  standing(friend('mirel'), 290, 420, 1.2, move, 0), standing(friend('fennic'), 734, 420, 1.2, move, 0),
+    standing(child('dino', face('happy')), 512, 400, 1.1, 'wave', 0),
   place(cloth, 0, 350), laid('spaghetti', '#8fcbff', 200, 462, eaten), laid('strawberry', '#b5e48c', 404, 440, eaten),
   laid('curry', '#ffd166', 620, 440, eaten), laid('broccoli', '#c9b4ff', 824, 462, eaten))
 
@@ -38,7 +39,8 @@ export default {
     'data_item.plist': sheet({
       'table.png': picture(1024, 290, cloth),   // its middle is 495 below the top
       ...eachPlate(emptyPlate),
-      ...eachFood((n, name) => ({ [`${n}.png`]: food(name), [`${n}_1.png`]: food(name, 1), [`${n}_2.png`]: food(name, 2), [`spoon${n}.png`]: spoonful(name) })),
+      ...eachFood((n, name) => ({ [`${n}.png`]: food(name), [`${n}_1.png`]: food(name, 1), [`${n}_2.png`]: food(name, 2),
+        [`spoon${n}.png`]: spoonful(name) })),
     }),
     'data_card.plist': sheet(eachFood((n, name, colour) => ({ [`${n}c.png`]: foodCard(name, colour) }))),
   }),

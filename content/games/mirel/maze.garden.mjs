@@ -1,7 +1,8 @@
 // How the mazes look: hedges around sandy ways, in five seasons.
 import { arch, blossom, bush, fence, fir, flower, lilyPad, mushroom, puffs, several, shadow, tree, tulip } from '../../kit/art.mjs'
+import { plump } from '../../kit/features.mjs'
 import { box, darker, dice, disc, down, lighter, oval, place, shape, stroke } from '../../kit/shapes.mjs'
-import { bead, block, each, rod, solid } from '../../kit/solid.mjs'
+import { bead, block, rod, rows } from '../../kit/solid.mjs'
 
 const berry = (r, colour) => bead(0, 0, r * 0.6, colour)
 export const seasons = [
@@ -17,19 +18,22 @@ export function hedges(lines, { leaves, tops = lighter(leaves, 0.16), blooms, bl
   const roll = dice(seed), near = (at, by) => Math.round(at + roll(-by, by))
   const tufts = lines.flatMap(([[x1, y1], [x2, y2]]) => {
     const count = Math.round(Math.hypot(x2 - x1, y2 - y1) / 17)
-    return Array.from({ length: count + 1 }, (_, i) => [near(x1 + (x2 - x1) * i / count, 1.5), near(y1 + (y2 - y1) * i / count, 1.5), near(16.5, 1.5)])
+    return Array.from({ length: count + 1 }, (_, i) =>
+      [near(x1 + (x2 - x1) * i / count, 1.5), near(y1 + (y2 - y1) * i / count, 1.5), near(16.5, 1.5)])
   })
   const layer = (x, y, fill, more, less = 0) => place(shape(puffs(tufts.map(([a, b, r]) => [a, b, r - less])), fill, more), x, y)
   const foot = 5, top = foot - tall
-  return layer(5, foot + 6, '#1d3b1a', { see: 0.14 }) + several(Math.ceil(tall / 8), i => layer(0, foot - i * 8, darker(leaves, 0.24 - i * 0.02))) +
+  return layer(5, foot + 6, '#1d3b1a', { see: 0.14 }) +
+    several(Math.ceil(tall / 8), i => layer(0, foot - i * 8, darker(leaves, 0.24 - i * 0.02))) +
     layer(0, top, leaves) + layer(-1, top - 2, tops, {}, 3) +
-    stroke(each(tufts, (x, y) => `M${near(x - 4, 5)} ${near(y + top - 2, 6)}q4 -5 8 0`), lighter(leaves, 0.55), 2.5, 0.8) +
-    each(tufts.filter(() => roll() < 0.2), (x, y, r, i) => place(bloom(8, blooms[i % 2], 5), near(x, 7), near(y + top, 7)))
+    stroke(rows(tufts, (x, y) => `M${near(x - 4, 5)} ${near(y + top - 2, 6)}q4 -5 8 0`), lighter(leaves, 0.55), 2.5, 0.8) +
+    rows(tufts.filter(() => roll() < 0.2), (x, y, r, i) => place(bloom(8, blooms[i % 2], 5), near(x, 7), near(y + top, 7)))
 }
 
 // What the beds between the hedges hold, around the origin, in a room of w x h.
 const pool = (w, h) => block(-w / 2, -h / 2, w, h, 30, '#e9e2f2') + box(6 - w / 2, 5 - h / 2, w - 12, h - 15, 25, down('#4fb4ee', '#9fe6ff'))
-const duck = solid('M-19 -8Q-10 -2 0 -8H14Q20 10 -2 10Q-20 8 -19 -8Z', '#ffdf5e') + solid('M16 -18l10 3l-10 4Z', '#ff9440', 1) + bead(9, -15, 10, '#ffdf5e') + disc(12, -17, 1.8, '#4b3a63')
+const duck = plump('M-19 -8Q-10 -2 0 -8H14Q20 10 -2 10Q-20 8 -19 -8Z', '#ffdf5e') + plump('M16 -18l10 3l-10 4Z', '#ff9440', 1) +
+  bead(9, -15, 10, '#ffdf5e') + disc(12, -17, 1.8, '#4b3a63')
 const fillings = [
   (w, h) => pool(w, h) + lilyPad(w * 0.2, h * 0.22, 0.6) + oval(-4, 4, 24, 6, '#ffffff', { see: 0.5 }) + place(duck, -4, -4),
   (w, h, { crowns }) => crowns ? tree(0, h * 0.36, 1.05, crowns) + mushroom(w * 0.32, h * 0.42, 0.6) : fir(0, h * 0.4, 1, { snow: true }),
@@ -44,9 +48,10 @@ export function garden({ walls, beds }, number) {
   const beyond = fence(380, 78, 24) + several(5, i => i % 2 ? bush(i * 130 + 380, 86, 0.9, { leaves, dots: season.blooms[0] })
     : crowns ? tree(i * 130 + 380, 98, 0.92, crowns) : fir(i * 130 + 380, 98, 0.9, { snow: true }))
   return box(0, 0, 1024, 614, 0, down(lighter(grass, 0.3), grass)) + beyond + box(26, 100, 972, 514, 0, way) + pebbles +
-    stroke(each(walls, ([x1, y1], [x2, y2]) => `M${x1} ${y1 + 4}L${x2} ${y2 + 4}`), grass, 58) + each(beds, (x, y, w, h) => box(x, y, w, h, 0, grass)) +
+    stroke(rows(walls, ([x1, y1], [x2, y2]) => `M${x1} ${y1 + 4}L${x2} ${y2 + 4}`), grass, 58) +
+    rows(beds, (x, y, w, h) => box(x, y, w, h, 0, grass)) +
     hedges(walls, season, { seed: number + 1 }) +
-    each(beds, (x, y, w, h, i) => place(fillings[crowns ? (number + i) % 3 : 1](w - 46, h - 54, season), x + w / 2, y + h / 2 - 1))
+    rows(beds, (x, y, w, h, i) => place(fillings[crowns ? (number + i) % 3 : 1](w - 46, h - 54, season), x + w / 2, y + h / 2 - 1))
 }
 
 /** A bow of roses over the origin: 120 points wide and 120 high. */

@@ -16,5 +16,6 @@ export const sounds = lang => ({
     [`${i + 1}_2_2.mp3`, voice(lang('야호!', 'Yippee!'), second)],
   ])),
   // The cards count the mazes.
-  ...Object.fromEntries([lang('하나', 'One'), lang('둘', 'Two'), lang('셋', 'Three'), lang('넷', 'Four')].map((count, i) => [`card_${i}.mp3`, voice(`${count}!`)])),
+  ...Object.fromEntries([lang('하나', 'One'), lang('둘', 'Two'), lang('셋', 'Three'),
+    lang('넷', 'Four')].map((count, i) => [`card_${i}.mp3`, voice(`${count}!`)])),
 })

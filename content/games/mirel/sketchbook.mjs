@@ -6,7 +6,7 @@ import { picture } from '../../kit/render.mjs'
 import { box, darker, dice, disc, down, lighter, place, shape, star, stroke } from '../../kit/shapes.mjs'
 import { escaped, sheet } from '../../kit/sheet.mjs'
 import { skeleton, standing, thing } from '../../kit/skeleton.mjs'
-import { bead, block, each, pierced } from '../../kit/solid.mjs'
+import { bead, block, pierced, rows } from '../../kit/solid.mjs'
 import { voice } from '../../kit/voice.mjs'
 import { pages } from './sketchbook.pages.mjs'
 import { sounds } from './sketchbook.sounds.mjs'
@@ -17,8 +17,10 @@ const colours = ['#ed3c4b', '#ff8f34', '#ffe549', '#bbf832', '#30b563', '#dbfaff
 const crayon = colour => shape('M9 32L18 6Q23 -2 28 6L37 32Z', colour, { line: darker(colour, 0.14), width: 1.5 }) +
   box(4, 28, 38, 76, 7, colour, { line: darker(colour, 0.14), width: 1.5 }) + box(4, 42, 38, 46, 0, lighter(colour, 0.3)) +
   stroke('M5 48q4.5 -5 9 0t9 0t9 0t9 0M5 82q4.5 -5 9 0t9 0t9 0t9 0', darker(colour, 0.2), 2.5) + stroke('M20 10l-5 14', '#ffffff', 3, 0.6)
-const eraser = block(3, 4, 40, 60, 12, '#ffd9e4') + block(1, 36, 44, 66, 5, '#5cb8f0') + star(23, 56, 11, '#ffffff') + stroke('M11 26v-8q0 -6 6 -6', '#ffffff', 4)
-const tray = box(0, 0, 1024, 92, 0, down('#ffe3b3', '#f7c98a')) + box(0, 0, 1024, 5, 0, '#fff6e3') + box(349, 14, 664, 110, 20, down('#cf9560', '#e3ad74'))
+const eraser = block(3, 4, 40, 60, 12, '#ffd9e4') + block(1, 36, 44, 66, 5, '#5cb8f0') + star(23, 56, 11, '#ffffff') +
+  stroke('M11 26v-8q0 -6 6 -6', '#ffffff', 4)
+const tray = box(0, 0, 1024, 92, 0, down('#ffe3b3', '#f7c98a')) + box(0, 0, 1024, 5, 0, '#fff6e3') +
+  box(349, 14, 664, 110, 20, down('#cf9560', '#e3ad74'))
 const button = (colour, sign) => picture(76, 76, place(plate(72, 72, colour, { round: 30, deep: 7 }), 2, 2), place(sign, 38, 35))
 const arrow = stroke('M14 16Q16 -8 -10 -7M0 -18L-13 -7L0 4', '#ffffff', 7)
 const freshPage = shape('M-14 -18H5L14 -9V19H-14Z', '#ffffff', { line: '#ffffff', width: 4 }) + twinkle(0, 2, 10, '#ff8fb5')
@@ -32,8 +34,10 @@ const saving = {
 // ---- the ending: the child's picture hangs in a golden frame, between two friends, in a rain of confetti -------------------
 // The frame's middle is at (512, 294) from the upper left; the picture, 700 x 357, lies 28 higher.
 const hole = 'M56 38V384H744V38Z', rim = 'M50 8H750Q784 8 784 42V440Q784 472 750 472H50Q16 472 16 440V42Q16 8 50 8Z'
-const frame = place(pierced(rim + hole, '#e39b2e'), 0, 7) + pierced(rim + hole, down('#ffe27a', '#ffbe45')) + box(52, 34, 696, 354, 10, 'none', { line: '#fffaf0', width: 10 }) +
-  several(17, i => bead(80 + i * 40, 19, 5, '#fff6d0')) + each([[40, 28], [760, 28]], (x, y) => star(x, y + 3, 24, '#e8694f') + star(x, y, 24, '#ff8f7a'))
+const frame = place(pierced(rim + 'M56 20V384H744V20Z', '#e39b2e'), 0, 7) + pierced(rim + hole, down('#ffe27a', '#ffbe45')) +
+  box(52, 34, 696, 354, 10, 'none', { line: '#fffaf0', width: 10 }) +
+  several(17, i => bead(80 + i * 40, 19, 5, '#fff6d0')) +
+  rows([[40, 28], [760, 28]], (x, y) => star(x, y + 3, 24, '#e8694f') + star(x, y, 24, '#ff8f7a'))
 // Each paper is a picture of its own: one large one would be drawn over the whole screen.
 const roll = dice(4)
 const papers = Array.from({ length: 46 }, () => [colours[Math.floor(roll(0, 10))], roll(-500, 500), roll(-307, 307), roll(0, 180)])
@@ -41,19 +45,21 @@ const falling = { reach: 940, ...thing(Object.fromEntries(papers.flatMap(([colou
   [0, 614].map(above => [`${i}-${above}`, place(box(-8, -5, 16, 10, 3, colour), x, y - above, { turn })])))) }
 // Both friends are one figure, a flip book of their cheering.
 const moments = Array.from({ length: 12 }, (_, i) => `m${i}`), flipping = { look: [...moments, 'm0'] }
-const cheering = (name, x) => Object.fromEntries(moments.map((look, i) => [look, standing(friend(name), x, 292, 0.9, 'cheer', i / moments.length)]))
+const cheering = (name, x) => Object.fromEntries(moments.map((look, i) =>
+  [look, standing(friend(name), x, 292, 0.9, 'cheer', i / moments.length)]))
 const audience = { reach: 620, ...thing({ left: cheering('mirel', -410), right: cheering('fennic', 404) }) }
 
 export default {
   game: [3, 1],
-  tile: place(block(-36, -32, 72, 66, 8, '#ffffff') + each(['#ff6b6b', '#ffd23e', '#5cb8f0'], (colour, i) =>
+  tile: place(block(-36, -32, 72, 66, 8, '#ffffff') + rows(['#ff6b6b', '#ffd23e', '#5cb8f0'], (colour, i) =>
     stroke(`M${i * 8 - 25} 16a${25 - i * 8} ${32 - i * 9} 0 0 1 ${50 - i * 16} 0`, colour, 7)), 54, 52, { turn: -8 }) +
     place(crayon(colours[7]), 58, 72, { size: 0.55, turn: -40 }),
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), 'narr_ed.mp3': voice(texts(lang).edText), ...sounds(lang),
     'strings_save.xml': `<dict>\n${Object.entries(saving).map(([key, both]) => `  <key>${key}</key><string>${escaped(lang(...both))}</string>\n`).join('')}</dict>\n`,
 
-    ...Object.fromEntries(Object.entries(pages).flatMap(([letter, page]) => [[`sketch_${letter}_1.png`, lineArt(page)], [`sketch_${letter}_2.png`, page]])),
+    ...Object.fromEntries(Object.entries(pages).flatMap(([letter, page]) =>
+      [[`sketch_${letter}_1.png`, lineArt(page)], [`sketch_${letter}_2.png`, page]])),
     'data_item.plist': sheet({
       'sketch_r.png': picture(1024, 92, tray),
       ...Object.fromEntries([eraser, ...colours.map(crayon)].map((one, i) => [`sketch_p_${i + 1}.png`, picture(46, 96, one)])),
