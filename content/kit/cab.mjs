@@ -46,7 +46,8 @@ export const stick = (up, colour = '#ff6b6b') => block(-38, -50, 76, 102, 26, cr
   rod(`M0 0V${up ? -26 : 20}`, steel, 11) + bead(0, up ? -30 : 22, 25, colour)
 
 /** It points down at the origin. */
-export const finger = plump('M-11 -11V-62Q-20 -44 -32 -52Q-40 -58 -34 -72Q-26 -98 -12 -108H40Q54 -84 52 -56Q50 -42 38 -48Q32 -36 22 -46Q16 -42 11 -46V-11a11 11 0 0 1 -22 0Z', '#ffffff', 5) +
+export const finger = plump('M-11 -11V-62Q-20 -44 -32 -52Q-40 -58 -34 -72Q-26 -98 -12 -108H40' +
+  'Q54 -84 52 -56Q50 -42 38 -48Q32 -36 22 -46Q16 -42 11 -46V-11a11 11 0 0 1 -22 0Z', '#ffffff', 5) +
   stroke('M11 -48v-14M24 -48v-14M38 -50v-12', '#cfc8e0', 2.5) + block(-20, -124, 68, 24, 10, '#5cb8f0')
 
 // ---- toys on the dashboard, as figures --------------------------------------------------------------------------------

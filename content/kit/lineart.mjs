@@ -13,25 +13,28 @@ const brightness = paint => {
   return colours.reduce((sum, [r, g, b]) => sum + 0.3 * r + 0.59 * g + 0.11 * b, 0) / colours.length
 }
 
+const paints = /(?<=(?:fill|stroke)=")(?!none)[^"]+/g
+// A number is written in red and green. Blue is its check, which fails where a clip has blended two numbers.
+const check = number => number * 37 % 256
+const asColour = number => `#${(number * 256 + check(number)).toString(16).padStart(6, '0')}`
+
 /** Which shape is seen at each pixel, by its number in `shapes`: the picture is drawn with numbers in place of colours. */
 function numbered(picture) {
   const shapes = [{}], drawn = /<(?:path|rect|ellipse|circle)\b[^>]*\/>|<g fill[^>]*>/g
   const svg = picture.svg.replace(drawn, tag => {
     if (/opacity=|#glow/.test(tag)) return tag.startsWith('<g') ? '<g display="none">' : ''
-    const [paint] = tag.match(/(?<=(?:fill|stroke)=")(?!none)[^"]+/) ?? []
+    const [paint] = tag.match(paints) ?? []
     if (!paint) return tag
     // A shape and the darker edge below it are one: the same outline twice, a little apart.
     const outline = tag.replace(/ (?:c?y|fill|stroke)="[^"]*"/g, ''), bright = brightness(paint), below = shapes.at(-1)
     const isIris = below.bright < 60 && bright < 150 && tag.startsWith('<ellipse')
     if (outline !== below.outline || tag.startsWith('<g') || bright <= below.bright)
       shapes.push({ outline, bright, isInk: bright < 60 || isIris, isStroke: tag.includes('fill="none"') })
-    const number = shapes.length - 1
-    return tag.replace(/(?<=(?:fill|stroke)=")(?!none)[^"]+/g, `#${number.toString(16).padStart(4, '0')}${(number * 37 % 256).toString(16).padStart(2, '0')}`)
+    return tag.replace(paints, asColour(shapes.length - 1))
   }).replace(/ opacity="[^"]*"/g, '')
   const { w, h, data } = render({ ...picture, svg: `<g shape-rendering="crispEdges">${svg}</g>`, pixels: 2 })
-  // Where a clip has blended two numbers, the third channel no longer fits.
   const seen = Uint16Array.from({ length: w * h }, (_, i) => data.readUInt16BE(4 * i)).map((n, i) =>
-    shapes[n] && data[4 * i + 2] === n * 37 % 256 ? n : 0)
+    shapes[n] && data[4 * i + 2] === check(n) ? n : 0)
   return { w, h, seen, shapes }
 }
 

@@ -27,9 +27,6 @@ export const blurred = (points, drawing) => `<g filter="url(#blur-${points})">${
 /** Only what lies inside a round-cornered box. */
 export const clipped = (x, y, w, h, round, drawing) => `<g clip-path="url(#clip-${[x, y, w, h, round].join('-')})">${drawing}</g>`
 
-/** A drawing of `size` points around a place, after 1 or 2 bites have been taken from it. */
-export const bitten = (x, y, size, bites, drawing) => bites ? `<g mask="url(#bites-${[x, y, size, bites].join('-')})">${drawing}</g>` : drawing
-
 const gradients = {
   down: colours => `x1="0" y1="0" x2="0" y2="1">${stops(colours)}</linearGradient>`,
   across: colours => `x1="0" y1="0" x2="1" y2="0">${stops(colours)}</linearGradient>`,
@@ -41,18 +38,11 @@ const stops = colours => colours.map((c, i) => `<stop offset="${i / (colours.len
 
 /** The definitions of all gradients and blurs that a drawing names. */
 export function definitions(drawing) {
-  const names = new Set([...drawing.matchAll(/url\(#((?:down|across|ball|glow|blur|clip|bites)-[\w.-]+)\)/g)].map(m => m[1]))
+  const names = new Set([...drawing.matchAll(/url\(#((?:down|across|ball|glow|blur|clip)-[\w.-]+)\)/g)].map(m => m[1]))
   return [...names].map(name => {
     const [kind, ...rest] = name.split('-')
     if (kind === 'blur') return `<filter id="${name}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${rest[0]}"/></filter>`
     if (kind === 'clip') return `<clipPath id="${name}">${box(...rest.map(Number), '#000000')}</clipPath>`
-    if (kind === 'bites') {
-      const [x, y, size, count] = rest.map(Number)
-      const edge = x + (count === 1 ? 0.17 : -0.05) * size   // each bite comes from the right, as wide as a mouth
-      return `<mask id="${name}" maskUnits="userSpaceOnUse" x="${x - size}" y="${y - size}" width="${2 * size}" height="${2 * size}">` +
-        box(x - size, y - size, 2 * size, 2 * size, 0, '#ffffff') + box(edge + 0.1 * size, y - size, size, 2 * size, 0, '#000000') +
-        [-0.5, -0.24, 0.02, 0.28, 0.54].map((dy, i) => disc(edge + (0.13 + i % 2 * 0.03) * size, y + dy * size, 0.16 * size, '#000000')).join('') + '</mask>'
-    }
     return `<${kind === 'down' || kind === 'across' ? 'linear' : 'radial'}Gradient id="${name}" ${gradients[kind](rest)}`
   }).join('')
 }

@@ -3,6 +3,7 @@ import { card, icon, road, signpost, town } from '../../kit/art.mjs'
 import { cab, finger, horn, indicator, inside, radio, seats, stick, television, wheel } from '../../kit/cab.mjs'
 import { face } from '../../kit/faces.mjs'
 import { heart } from '../../kit/features.mjs'
+import { withPart } from '../../kit/figure.mjs'
 import { child, faceOf, friend } from '../../kit/friends.mjs'
 import { moves, together } from '../../kit/moves.mjs'
 import { picture } from '../../kit/render.mjs'
@@ -27,14 +28,22 @@ const playing = { length: 0.8, body: { turn: [0, -5, 0, 5, 0], tall: [1, 0.94, 1
 const blinking = { length: 2.9, lamps: { look: ['left', 'off', 'left', 'off', 'right', 'off', 'right', 'off', 'off'] } }
 
 // Inside, a wish shows beside the head of the friend who calls.
-const seated = name => {
-  const who = friend(name, { sits: true })
-  const wish = shape('M66 -186L92 -232L122 -204Z', '#ffffff') + disc(122, -232, 43, '#ffffff') + heart(122, -232, 26, '#ff5d7a')
-  return { ...who, bones: { ...who.bones, wish: [66, -186, 'all'] },
-    slots: [...who.slots, { name: 'wish', bone: 'wish', looks: { none: '', wish } }], reach: 340 }
-}
-const calling = together(moves.call, { all: { lift: [0, 18, 0, 18, 0, 18, 0] },
-  wish: { look: ['wish'], size: [0.7, 1.1, 0.9, 1.1, 0.9, 1.1, 0.7] } })
+const bubble = shape('M66 -186L92 -232L122 -204Z', '#ffffff') + disc(122, -232, 43, '#ffffff') + heart(122, -232, 26, '#ff5d7a')
+const seated = name => withPart(friend(name, { sits: true }), 'wish', { at: [66, -186], on: 'all', shows: { none: '', bubble } })
+const calling = together(moves.call, {
+  all: { lift: [0, 18, 0, 18, 0, 18, 0] }, wish: { look: ['bubble'], size: [0.7, 1.1, 0.9, 1.1, 0.9, 1.1, 0.7] },
+})
+
+const steering = (letter, rim, button) => ({
+  [`bus_1_${letter}_1.png`]: centred(250, 250, wheel(rim)),
+  [`bus_1_${letter}_2.png`]: centred(116, 116, horn(button)), [`bus_1_${letter}_3.png`]: centred(116, 116, horn(button, true)),
+})
+// The pictures' middles are 371 and 494 points below the top; the back row is a part of the bus.
+const middleRow = colour => picture(1024, 400, seats(colour, 257, 755, 146))
+const frontRow = colour => picture(1024, 400, seats(colour, 171, 834, 168))
+
+const boarded = name => signpost(346, 440, 1.9) + standing(friend(name), 180, 470, 1.55)
+const heard = name => standing(friend(name), 206, 470, 1.55, 'cheer', 0) + heart(356, 112, 36, '#ff5d7a')
 
 const texts = lang => ({
   opText: lang('친구들이 버스를 기다려요.\n부릉부릉, 태우러 가요!', 'Our friends are waiting for the bus.\nLet\'s pick them up!'),
@@ -70,19 +79,14 @@ export default {
       // The cab's middle is 500 points below the top, the wheel's at (511, 490); the hint's is 130 above the horn.
       'bus_1_j.png': picture(1024, 1000, cab('#ffc229', { dials: [[78, 492]], vents: [[130, 580], [724, 572]] })),
       'bus_1_p.png': picture(1024, 1000, cab('#9a7bf0', { dials: [[66, 492], [964, 496]], vents: [[270, 574], [880, 588]] })),
-      ...Object.fromEntries([['k', '#4f9cf5', '#ff6b6b'], ['q', '#ff7fa8', '#4f9cf5']].flatMap(([letter, rim, button]) =>
-        [centred(250, 250, wheel(rim)), centred(116, 116, horn(button)),
-        centred(116, 116, horn(button, true))].map((one, i) => [`bus_1_${letter}_${i + 1}.png`, one]))),
+      ...steering('k', '#4f9cf5', '#ff6b6b'), ...steering('q', '#ff7fa8', '#4f9cf5'),
       'bus_1_k_4.png': picture(150, 210, place(finger, 75, 200)),
       'bus_1_s_1.png': centred(84, 116, stick(true)), 'bus_1_s_2.png': centred(84, 116, stick(false)),
-      ...Object.fromEntries(Object.entries({ ...roadside, 7: stop(false), '7-2': stop(true), 12: bump, 13: patch }).map(([n, one]) =>
-        [`bus_1_a_${n}.png`, one])),
+      ...Object.fromEntries(Object.entries(roadside).map(([number, one]) => [`bus_1_a_${number}.png`, one])),
+      'bus_1_a_7.png': stop(false), 'bus_1_a_7-2.png': stop(true), 'bus_1_a_12.png': bump, 'bus_1_a_13.png': patch,
 
-      // The middle and the front row of seats; the pictures' middles are 371 and 494 points below the top.
-      'bus_2_h_1.png': picture(1024, 400, seats('#5cb8f0', 257, 755, 146)),
-        'bus_2_g_1.png': picture(1024, 400, seats('#5cb8f0', 171, 834, 168)),
-      'bus_2_g_2.png': picture(1024, 400, seats('#4fc4bd', 257, 755, 146)),
-        'bus_2_h_2.png': picture(1024, 400, seats('#4fc4bd', 171, 834, 168)),
+      'bus_2_h_1.png': middleRow('#5cb8f0'), 'bus_2_g_1.png': frontRow('#5cb8f0'),
+      'bus_2_g_2.png': middleRow('#4fc4bd'), 'bus_2_h_2.png': frontRow('#4fc4bd'),
     }),
 
     // Inside
@@ -91,9 +95,8 @@ export default {
     ...lettered('bus_2_', 'abcdef', passengers, name => skeleton(seated(name), { 1: 'stand', 2: calling }, { size: 0.8, middle: 116 })),
 
     'data_card.plist': sheet(Object.fromEntries(passengers.flatMap((name, i) => [
-      [`1-${i + 1}.png`, picture(440, 440, card(signpost(346, 440, 1.9) + standing(friend(name), 180, 470, 1.55, 'stand'), colours[i]))],
-      [`2-${i + 1}.png`, picture(440, 440, card(standing(friend(name), 206, 470, 1.55, 'cheer', 0) +
-        heart(356, 112, 36, '#ff5d7a'), colours[(i + 3) % 6]))],
+      [`1-${i + 1}.png`, picture(440, 440, card(boarded(name), colours[i]))],
+      [`2-${i + 1}.png`, picture(440, 440, card(heard(name), colours[(i + 3) % 6]))],
     ]))),
   }),
 }

@@ -4,7 +4,7 @@ import { friend } from '../../kit/friends.mjs'
 import { lineArt } from '../../kit/lineart.mjs'
 import { picture } from '../../kit/render.mjs'
 import { box, darker, dice, disc, down, lighter, place, shape, star, stroke } from '../../kit/shapes.mjs'
-import { escaped, sheet } from '../../kit/sheet.mjs'
+import { plistFile, sheet } from '../../kit/sheet.mjs'
 import { skeleton, standing, thing } from '../../kit/skeleton.mjs'
 import { bead, block, pierced, rows } from '../../kit/solid.mjs'
 import { voice } from '../../kit/voice.mjs'
@@ -13,7 +13,9 @@ import { sounds } from './sketchbook.sounds.mjs'
 
 // ---- crayons and buttons -------------------------------------------------------------------------------------------------
 // The colours that the game paints with. Crayons stand 48 points apart; the lowest 25 of their 96 are seen only of the chosen one.
-const colours = ['#ed3c4b', '#ff8f34', '#ffe549', '#bbf832', '#30b563', '#dbfaff', '#8aebf9', '#0c98ff', '#c77ae2', '#ffb0d2', '#343434', '#ffffff']
+const colours = [
+  '#ed3c4b', '#ff8f34', '#ffe549', '#bbf832', '#30b563', '#dbfaff', '#8aebf9', '#0c98ff', '#c77ae2', '#ffb0d2', '#343434', '#ffffff',
+]
 const crayon = colour => shape('M9 32L18 6Q23 -2 28 6L37 32Z', colour, { line: darker(colour, 0.14), width: 1.5 }) +
   box(4, 28, 38, 76, 7, colour, { line: darker(colour, 0.14), width: 1.5 }) + box(4, 42, 38, 46, 0, lighter(colour, 0.3)) +
   stroke('M5 48q4.5 -5 9 0t9 0t9 0t9 0M5 82q4.5 -5 9 0t9 0t9 0t9 0', darker(colour, 0.2), 2.5) + stroke('M20 10l-5 14', '#ffffff', 3, 0.6)
@@ -56,7 +58,7 @@ export default {
     place(crayon(colours[7]), 58, 72, { size: 0.55, turn: -40 }),
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), 'narr_ed.mp3': voice(texts(lang).edText), ...sounds(lang),
-    'strings_save.xml': `<dict>\n${Object.entries(saving).map(([key, both]) => `  <key>${key}</key><string>${escaped(lang(...both))}</string>\n`).join('')}</dict>\n`,
+    'strings_save.xml': plistFile(Object.fromEntries(Object.entries(saving).map(([key, both]) => [key, lang(...both)]))),
 
     ...Object.fromEntries(Object.entries(pages).flatMap(([letter, page]) =>
       [[`sketch_${letter}_1.png`, lineArt(page)], [`sketch_${letter}_2.png`, page]])),
