@@ -36,7 +36,7 @@ export const pages = Object.fromEntries(Object.entries({
   i: [sky(w, h, skies.morning), mountain(690, 420, 1.9), hill(w, h, 400, greens.far, { swing: 10 }), big('dino', 300, 'stand'),
     palm(870, 490, 3.2)],
   j: [outside, cloud(490, 70, 0.9), windmill(730, 490, 2.2), big('hulm', 290, 'wave', 1.55)],
-  k: [street, cloud(160, 90, 1.2), sun(820, 100, 50), standing(vehicle('fire', '#f74a3e'), 490, 490, 2.1)],
+  k: [street, cloud(160, 90, 1.2), sun(820, 100, 50), standing(vehicle('gusto'), 490, 490, 2.1)],
   l: [land(['#ffffff', '#d5e3fb']), cloud(600, 90, 1.1), big('penguin', 300, 'stand'), fir(670, 470, 2.6, { snow: true }),
     fir(880, 490, 3.2, { snow: true })],
   m: [sky(w, h), rainbow(720, 420, 290), hill(w, h, 390, greens.near, { swing: 10 }), pond(730, 455, 1.3), big('gavi', 240, 'stand')],
