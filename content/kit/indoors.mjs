@@ -41,7 +41,7 @@ export const bedroom = (w, h, floor, wall = '#d9d2fa') =>
 export function kitchen(w, h, floor, wall = '#ffe2b0', { cupboards = '#9fdcc8' } = {}) {
   const feet = floor + 16, top = feet - 124
   return walls(w, h, floor, wall, { paper: 'dots', tiled: top - 60 }) + a.window(w - 190, top - 112, { h: 116 }) +
-    a.shelf(250, top - 110, { w: 170, on: a.jar(-52, 0) + a.jar(-6, 0, { colour: '#ffc94a', h: 40 }) + a.plant(48, 0, { size: 0.55 }) }) +
+    a.shelf(250, top - 110, { w: 170, on: a.plant(-52, 0, { size: 0.55 }) + a.jar(-6, 0, { colour: '#ffc94a', h: 40 }) + a.jar(48, 0, { h: 36 }) }) +
     a.fridge(78, feet + 4, { size: 1.08 }) + a.counter(w - 160, feet, { doors: 4, colour: cupboards }) + a.tap(w - 176, top) +
     a.jar(w - 50, top, { colour: '#9bdc8c' }) +
     a.counter(308, feet, { doors: 1, colour: cupboards }) + a.stove(208, feet) + a.pot(208, top - 4)

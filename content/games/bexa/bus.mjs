@@ -53,7 +53,7 @@ const texts = lang => ({
 
 export default {
   game: [0, 0],
-  tile: signpost(94, 84, 0.5) + standing(vehicle('bexa'), 56, 96, 0.36),
+  tile: box(0, 0, 118, 78, 0, '#b5e4ff') + box(0, 78, 118, 40, 0, '#a9add0') + standing(vehicle('bexa'), 58, 94, 0.34),
   files: lang => ({
     'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': picture(1024, 614, town(1024, 614, { kerb: 420 }), box(0, 0, 1024, 390, 0, '#eaf7ff', { see: 0.3 }),

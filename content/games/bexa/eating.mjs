@@ -32,7 +32,7 @@ const guest = (who, middle, flip) => skeleton(vehicle(who), { 1: 'stand', 2: 'ho
 
 export default {
   game: [1, 3],
-  tile: standing(vehicle('kelpo'), 56, 80, 0.37, 'hungry') + place(laid('curry', '#ffb3c7', 0, 0), 40, 110, { size: 0.38 }),
+  tile: standing(vehicle('wemi'), 58, 86, 0.35, 'hungry') + place(laid('broccoli', '#ffd166', 0, 0), 42, 107, { size: 0.36 }),
   files: lang => ({
     'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': dining('hungry', 0), 'ed.jpg': dining('cheer', 3),

@@ -29,7 +29,7 @@ const hungry = who => skeleton(who, { 1: 'hungry', 2: 'eat', 3: 'cheer' }, { siz
 
 export default {
   game: [1, 1],
-  tile: standing(friend('fennic'), 52, 128, 0.5, 'hungry') + place(laid('spaghetti', '#8fcbff', 0, 0), 80, 108, { size: 0.38 }),
+  tile: standing(friend('fennic'), 54, 118, 0.42, 'hungry') + place(laid('spaghetti', '#8fcbff', 0, 0), 80, 107, { size: 0.34 }),
   files: lang => ({
     'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': dining('hungry', 0), 'ed.jpg': dining('cheer', 3),

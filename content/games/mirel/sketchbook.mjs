@@ -4,7 +4,7 @@ import { friend } from '../../kit/friends.mjs'
 import { lineArt } from '../../kit/lineart.mjs'
 import { picture } from '../../kit/render.mjs'
 import { box, darker, dice, disc, down, lighter, place, shape, star, stroke } from '../../kit/shapes.mjs'
-import { plistFile, sheet } from '../../kit/sheet.mjs'
+import { plist, sheet } from '../../kit/sheet.mjs'
 import { skeleton, standing, thing } from '../../kit/skeleton.mjs'
 import { bead, block, pierced, rows } from '../../kit/solid.mjs'
 import { voice } from '../../kit/voice.mjs'
@@ -58,7 +58,7 @@ export default {
     place(crayon(colours[7]), 58, 72, { size: 0.55, turn: -40 }),
   files: lang => ({
     'version.dat': '1', 'strings.json': texts(lang), 'narr_ed.mp3': voice(texts(lang).edText), ...sounds(lang),
-    'strings_save.xml': plistFile(Object.fromEntries(Object.entries(saving).map(([key, both]) => [key, lang(...both)]))),
+    'strings_save.xml': plist(Object.fromEntries(Object.entries(saving).map(([key, both]) => [key, lang(...both)]))),
 
     ...Object.fromEntries(Object.entries(pages).flatMap(([letter, page]) =>
       [[`sketch_${letter}_1.png`, lineArt(page)], [`sketch_${letter}_2.png`, page]])),
