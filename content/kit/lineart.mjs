@@ -27,9 +27,9 @@ function numbered(picture) {
     if (!paint) return tag
     // A shape and the darker edge below it are one: the same outline twice, a little apart.
     const outline = tag.replace(/ (?:c?y|fill|stroke)="[^"]*"/g, ''), bright = brightness(paint), below = shapes.at(-1)
-    const isIris = below.bright < 60 && bright < 150 && tag.startsWith('<ellipse')
-    if (outline !== below.outline || tag.startsWith('<g') || bright <= below.bright)
-      shapes.push({ outline, bright, isInk: bright < 60 || isIris, isStroke: tag.includes('fill="none"') })
+    const isIris = below.bright < 48 && bright < 150 && [outline, below.outline].every(one => one.startsWith('<ellipse'))
+    if (outline === below.outline && !tag.startsWith('<g') && bright > below.bright) shapes.pop()
+    shapes.push({ outline, bright, isInk: bright < 48 || isIris, isStroke: tag.includes('fill="none"') })
     return tag.replace(paints, asColour(shapes.length - 1))
   }).replace(/ opacity="[^"]*"/g, '')
   const { w, h, data } = render({ ...picture, svg: `<g shape-rendering="crispEdges">${svg}</g>`, pixels: 2 })
