@@ -95,6 +95,9 @@ test('a recipe is made anew when anything changes that it imports, and only then
 
   write('app/twin.mjs', 'export default { files: () => ({ "note.txt": "mine" }) }')
   await assert.rejects(make(), /note.txt is made by/)
+  write('kit/fatal.mjs', 'export const make = () => process.kill(process.pid, "SIGKILL")')
+  write('app/twin.mjs', 'export default { files: () => ({ "fatal.png": { by: "fatal" } }) }')
+  await assert.rejects(make(), /twin.mjs.*fatal.png: its worker has ended/)
 })
 
 test('a server that is killed takes its maker with it; the next one serves the pack, as its recipe has it now', async t => {

@@ -1,24 +1,28 @@
-// Threads that turn things into files.
+// Processes that turn things into files. Not threads: each sound starts programs, and a process that holds the pictures
+// of eight threads takes longer to fork than the sound takes to make.
+import { fork } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { fileURLToPath } from 'node:url'
-import { Worker, isMainThread, parentPort, workerData } from 'node:worker_threads'
 import { deepStampOf, hash } from './stamp.mjs'
 import { Store } from './store.mjs'
 
-if (!isMainThread) parentPort.on('message', async ({ thing, name, key }) => {
+const self = fileURLToPath(import.meta.url)
+
+if (process.argv[1] === self) process.on('disconnect', () => process.exit()).on('message', async ({ thing, name, key, store }) => {
+  const answer = outcome => process.send(outcome, () => {})   // the maker may be gone
   try {
     const { make } = await import(`./kit/${thing.by}.mjs`)
-    new Store(workerData).keep(key, await make(thing, name))
-    parentPort.postMessage({})
+    new Store(store).keep(key, await make(thing, name))
+    answer({})
   } catch (error) {
-    parentPort.postMessage({ error: error.stack ?? String(error) })
+    answer({ error: error.stack ?? String(error) })
   }
 })
 
 export class Workers {
   ordered = 0
   finished = 0
-  #store; #idle = []; #all = []; #waiting = []; #running = new Map(); #makers = {}
+  #store; #idle = []; #all = []; #busy = 0; #waiting = []; #running = new Map(); #makers = {}
   constructor(store) { this.#store = store }
 
   /** The folder with a thing's files. What is in the store already costs nothing. */
@@ -26,7 +30,7 @@ export class Workers {
     const key = hash(this.#makers[thing.by] ??= deepStampOf(`kit/${thing.by}.mjs`), name, JSON.stringify(thing))
     if (!this.#running.has(key) && !this.#store.has(key)) this.#running.set(key, new Promise((done, failed) => {
       this.ordered++
-      this.#waiting.push({ thing, name, key, done, failed })
+      this.#waiting.push({ job: { thing, name, key, store: this.#store.folder }, done, failed })
       this.#next()
     }))
     await this.#running.get(key)
@@ -34,22 +38,30 @@ export class Workers {
   }
 
   #next() {
-    if (!this.#waiting.length) return
-    let worker = this.#idle.pop()
-    if (!worker) {
-      if (this.#all.length >= availableParallelism()) return
-      worker = new Worker(fileURLToPath(import.meta.url), { workerData: this.#store.folder })
-      this.#all.push(worker)
-    }
-    const { done, failed, ...job } = this.#waiting.shift()
-    worker.once('message', ({ error }) => {
+    if (!this.#waiting.length || this.#busy >= availableParallelism()) return
+    const worker = this.#idle.pop() ?? this.#hire()
+    const { job, done, failed } = this.#waiting.shift()
+    const finish = ({ error }, isAlive = true) => {
+      worker.off('message', finish).off('exit', crashed)
+      this.#busy--
       this.finished++
-      this.#idle.push(worker)
+      if (isAlive) this.#idle.push(worker)
       error ? failed(new Error(error)) : done()
       this.#next()
-    })
-    worker.postMessage(job)
+    }
+    const crashed = (code, signal) => finish({ error: `its worker has ended with ${signal ?? code}` }, false)
+    this.#busy++
+    worker.on('message', finish).on('exit', crashed).send(job)
   }
 
-  end() { this.#all.forEach(w => w.terminate()) }
+  #hire() {
+    this.#all.push(fork(self, { serialization: 'advanced', stdio: ['ignore', 'inherit', 'inherit', 'ipc'] }))
+    return this.#all.at(-1)
+  }
+
+  /** What a failed recipe has left waiting isn't made. */
+  end() {
+    this.#waiting = []
+    this.#all.forEach(worker => worker.kill())
+  }
 }
