@@ -20,7 +20,6 @@ void chooseLanguageOnce() {
 }
 
 void App::prepare() {
-    Host::post = [](std::function<void()> answer) { engine().post(std::move(answer)); };
     MyDownloader::tidyUp();
     Util::init();
     fitView();

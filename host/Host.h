@@ -1,21 +1,20 @@
 #pragma once
 
+#include "scene/Engine.h"
 #include <functional>
 #include <string>
 
 /// What the app asks of the device around it: who plays, a voice, a camera, the pages outside.
 ///
 /// Questions are answered at once. Whatever takes time takes an answer with it, which is called exactly once, on the
-/// engine's thread. Pages outside tell whether they opened: only then will the app go to the background and come back.
+/// engine's thread. All else tells whether the host took it on; only a page that opens will bring the app back to the
+/// foreground afterwards.
 ///
-/// `Host` itself is the host that can do nothing, and says so at once: no screen ever waits for it. Real hosts override
-/// what they can do. On Android each call is the activity's method of the same name, ending in `Jni`.
+/// `Host` itself is the host that can do nothing, and says so at once: no screen ever waits for it. In the app each call
+/// goes to the Java activity's method of the same name, ending in `Jni`; in tests, to a script.
 class Host {
 public:
     virtual ~Host() = default;
-
-    /// Brings an answer onto the engine's thread, for its next step. The app says how, before its first call.
-    static inline std::function<void(std::function<void()>)> post = [](std::function<void()> answer) { answer(); };
 
     template <class... What>
     using Answer = std::function<void(What...)>;
@@ -32,7 +31,7 @@ public:
     virtual bool isSpecialCode(const std::string& /*name*/) { return false; }  ///< can't be a child's name
 
     // The start-up road
-    virtual void showPermission(Answer<> settled) { post(settled); }
+    virtual void showPermission(Answer<> settled) { answer(settled); }
     virtual void getBackupData(int /*slots*/, Answer<int /*0: none*/> done) { answer(done, 0); }
     virtual void getFirebaseToken(Answer<std::string> done) { answer(done, std::string()); }
 
@@ -44,32 +43,32 @@ public:
     virtual bool showLink(const std::string& /*address*/) { return false; }
 
     // A game's narration, which pauses with the game; its film; a story's sentences
-    virtual void playMusic(const std::string& /*path*/) {}
-    virtual void pauseMusic() {}
-    virtual void resumeMusic() {}
-    virtual void stopMusic() {}  ///< stops a spoken sentence too, which then has no answer
-    virtual void makeVideoView(const std::string& /*path*/, Answer<> ended) { post(ended); }
+    virtual bool playMusic(const std::string& /*path*/) { return false; }
+    virtual bool pauseMusic() { return false; }
+    virtual bool resumeMusic() { return false; }
+    virtual bool stopMusic() { return false; }  ///< stops a spoken sentence too, which then has no answer
+    virtual void makeVideoView(const std::string& /*path*/, Answer<> ended) { answer(ended); }
     virtual void speakTTS(const std::string& /*text*/, const std::string& /*voice*/, int /*page*/, int /*position*/,
                           int /*delay*/, Answer<> spoken) {
-        post(spoken);
+        answer(spoken);
     }
 
     // A character's faces (0 to 4), name and voices (0 to 2), which the host writes beside the app's own files
     virtual void makeFaceData(int /*slot*/, int /*face*/, Answer<bool> done) { answer(done, false); }
-    virtual void removeFaceData(int /*slot*/, bool /*isOnlyCharacter*/) {}
+    virtual bool removeFaceData(int /*slot*/, bool /*isOnlyCharacter*/) { return false; }
     virtual void makeNameSound(const std::string& /*name*/, bool /*endsInConsonant*/, int /*slot*/,
                                Answer<int, int> lengths /*ms; both 0: no sound*/) {
         answer(lengths, 0, 0);
     }
-    virtual void setCharData(int /*slot*/, int /*endsInConsonant*/, int /*one*/) {}
+    virtual bool setCharData(int /*slot*/, int /*endsInConsonant*/, int /*one*/) { return false; }
     virtual void makeVoice(int /*slot*/, int /*voice*/, Answer<bool> done) { answer(done, false); }
-    virtual void removeVoice(int /*slot*/, int /*voice*/) {}
+    virtual bool removeVoice(int /*slot*/, int /*voice*/) { return false; }
     virtual bool savePhotoZoneImage(const std::string& /*file*/) { return false; }  ///< into the gallery
 
 protected:
     template <class Done, class... What>
     static void answer(Done done, What... what) {
-        post([=] { done(what...); });
+        engine().post([=] { done(what...); });
     }
 };
 

@@ -146,6 +146,8 @@ void show(Painter& painter, Ref<Texture>& view) {
 bool window::open(const Options& options) {
     SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, "1");   // ready sooner than by GLX
     if (SDL_InitSubSystem(SDL_INIT_VIDEO)) return false;
+    // Where there is no screen, SDL by itself takes one that nobody sees.
+    if (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !SDL_GetHint(SDL_HINT_VIDEODRIVER)) return false;
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
@@ -168,7 +170,7 @@ bool window::isOpen() { return frame; }
 
 // Slow pictures are made up for by more steps between them. What else takes long, a pause or a load, counts as
 // a step or two and is forgotten, so that it never makes a burst.
-void window::run() {
+void window::run(const std::function<bool()>& isOver) {
     using Clock = std::chrono::steady_clock;
     const auto step = std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(1.0 / 60));
     constexpr int most = 6;
@@ -181,7 +183,7 @@ void window::run() {
         owed += std::min(now - counted, steps * step);
         counted = now;
     };
-    while (!engine().hasQuit()) {
+    while (!engine().hasQuit() && !(isOver && isOver())) {
         for (SDL_Event e; SDL_PollEvent(&e);) handle(e);
         count(2);
         int steps = 0;

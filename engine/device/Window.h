@@ -9,7 +9,7 @@ namespace window {
 struct Options { std::string title; int width = 1024, height = 614; };
 bool open(const Options&);                 // false when there is no screen
 bool isOpen();
-void run();                                // until the engine has quit
+void run(const std::function<bool()>& isOver = {});   // until the engine has quit, or that holds
 extern std::function<void()> onBackground, onForeground;
 
 // While somebody types, letters come here; what is still being composed (Korean) comes apart.

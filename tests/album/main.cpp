@@ -30,8 +30,7 @@ void start() {
     Page page{"start"};
     if (!page.isWanted()) return;
     Server server;
-    setenv("LANG", language == Language::Korean ? "ko_KR.UTF-8" : "en_US.UTF-8", 1);
-    moveIn();
+    moveIn(language == Language::Korean ? "ko" : "en");
     auto driver = launch();
     auto notice = RPC::contentHost + "mibe/video_thumb.png";
     auto say = [&](const char* key) -> Driver& { return driver.press(text("strings_logo.xml", key)); };

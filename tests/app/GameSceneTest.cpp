@@ -1,7 +1,6 @@
 #include "GameFair.h"
 #include "Missing.h"
 #include "driver/Driver.h"
-#include "desktop/DesktopHost.h"
 #include "device/Store.h"
 #include <filesystem>
 #include <gtest/gtest.h>
@@ -184,11 +183,6 @@ TEST_F(Fair, SpeaksItsSentencesOneAfterTheOther) {
 }
 
 namespace {
-struct Cinema : DesktopHost {
-    std::vector<std::string> films;
-    Answer<> ended;
-    void makeVideoView(const std::string& path, Answer<> done) override { films.push_back(path), ended = done; }
-};
 struct Episode : GameScene {
     bool init() override { return GameScene::init(Needs{}); }
     void gameBegin() override { begun++; }
@@ -200,8 +194,7 @@ TEST(EpisodeGames, BeginWithAFilmThatMayEndLate) {
     constexpr GameId id{Theme::Mirel, 6, 0};
     auto driver = play({Theme::Mirel, 4, 0});
     std::filesystem::copy(packFolder({Theme::Mirel, 4, 0}), packFolder(id));
-    Cinema cinema;
-    host = &cinema;
+    auto& cinema = scriptedHost;
     addGame({id, GameScene::createScene<Episode>});
     Util::gameCategory = id.category;
     driver = play(createGameScene(id));
@@ -209,7 +202,7 @@ TEST(EpisodeGames, BeginWithAFilmThatMayEndLate) {
         driver.until([&] { return int(cinema.films.size()) == plays; }, 4).back().wait(5);
         EXPECT_EQ(cinema.films.back(), packFolder(id) + "movie");
         EXPECT_EQ(Episode::begun, plays - 1);
-        cinema.ended();
+        cinema.endFilm();
         driver.wait(0.5f);
         EXPECT_EQ(Episode::begun, plays);
         driver.first<GameScene>()->initEndingScene();
@@ -217,12 +210,11 @@ TEST(EpisodeGames, BeginWithAFilmThatMayEndLate) {
     }
     driver.until([&] { return cinema.films.size() == 3; }, 4);
     play(Scene::create());
-    cinema.ended();                            // nobody is there any more
+    cinema.endFilm();                            // nobody is there any more
     driver.wait(1);
     EXPECT_EQ(Episode::begun, 2);
     Util::isGameMoviePlay = false;
     driver = play(createGameScene(id)).wait(3);
     EXPECT_EQ(Episode::begun, 3);
     EXPECT_EQ(cinema.films.size(), 3u);
-    host = &noHost;
 }

@@ -1,7 +1,6 @@
 #include "App.h"
 #include "Missing.h"
 #include "Util.h"
-#include "desktop/DesktopHost.h"
 #include "device/Store.h"
 #include "driver/Driver.h"
 #include "driver/Server.h"
@@ -15,24 +14,13 @@ namespace {
 constexpr Point headerButton{969, 559}, cancel{972, 565}, options{896, 565}, gameDoor{406, 565}, closedDoors[] = {{194, 565}, {281, 565}, {510, 565}, {617, 565}};
 constexpr Point decorationButton{974, 469}, ground{512, 300};
 
-// Pages outside open at once, and are written down.
-struct PagesHost : DesktopHost {
-    std::vector<std::string> opened;
-    bool open(const std::string& page) { opened.push_back(page); return true; }
-    bool showBoard(int board) override { return open(fmt::format("board {}", board)); }
-    bool moveGoogleStore() override { return open("store"); }
-    bool sendMail() override { return open("mail"); }
-};
-
 struct Hub : testing::Test {
-    PagesHost outside;
     Driver app;
     ThemeScene* hub = nullptr;
 
     Hub() { settleIn(Theme::Mirel); }
 
     void enter() {
-        host = &outside;
         app = play(ThemeScene::createScene());
         hub = app.wait(0.5f).first<ThemeScene>();
     }
@@ -215,7 +203,7 @@ TEST_F(Options, LeadToPagesOutsideAndClose) {
     comeBack();
     app.tap(help);
     comeBack();
-    EXPECT_EQ(outside.opened, (std::vector<std::string>{"board 0", "board 2"}));
+    EXPECT_EQ(scriptedHost.pages, (std::vector<std::string>{"board 0", "board 2"}));
     app.back();
     EXPECT_FALSE(hub->optionsOpen || hub->paused);
     app.tap(options).wait(0.4f).tap(beside);
@@ -253,16 +241,16 @@ TEST_F(Options, OnlyWhoReadsMayWriteLetters) {
     ask();
     int right = asked();
     app.tap(lockButtons[right]).tap(lockButtons[right]);
-    EXPECT_TRUE(outside.opened.empty());
+    EXPECT_TRUE(scriptedHost.pages.empty());
     app.tap(lockButtons[right]);
-    EXPECT_EQ(outside.opened, std::vector<std::string>{"mail"});
+    EXPECT_EQ(scriptedHost.pages, std::vector<std::string>{"mail"});
     comeBack();
 
     ask();
     right = asked();
     app.tap(lockButtons[(right + 1) % 3]).tap(lockButtons[right]).tap(lockButtons[right]).wait(0.4f);
     EXPECT_TRUE(app.shows("ask a grown-up"));
-    EXPECT_EQ(outside.opened.size(), 1);
+    EXPECT_EQ(scriptedHost.pages.size(), 1);
     EXPECT_FALSE(hub->optionsOpen || hub->headerOpen);
 }
 
@@ -285,7 +273,7 @@ TEST_F(Hub, EveryFifthStartAsksForAReviewUntilOneIsGiven) {
     for (int start = 1; start < 5; start++) EXPECT_FALSE(asks()) << start;
     EXPECT_TRUE(asks());
     app.press("Sure!");
-    EXPECT_EQ(outside.opened, std::vector<std::string>{"store"});
+    EXPECT_EQ(scriptedHost.pages, std::vector<std::string>{"store"});
     App::toForeground();
     store::set("reviewCnt", 10);
     EXPECT_FALSE(asks());

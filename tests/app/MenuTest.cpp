@@ -2,7 +2,6 @@
 #include "GameButtons.h"
 #include "Missing.h"
 #include "Util.h"
-#include "desktop/DesktopHost.h"
 #include "device/Files.h"
 #include "device/Http.h"
 #include "device/Store.h"
@@ -206,8 +205,7 @@ TEST_F(GameMenu, KeepsAnOldPackUntilTheNewOneIsWhole) {
 }
 
 TEST_F(GameMenu, AsksBeforeItUsesMobileData) {
-    struct : DesktopHost { bool isWifiConnected() override { return false; } } outside;
-    auto home = std::exchange(host, &outside);
+    scriptedHost.hasWifi = false;
     tap(garden);
     driver.press("Cancel");
     EXPECT_FALSE(button(garden)->isExpected());
@@ -218,7 +216,6 @@ TEST_F(GameMenu, AsksBeforeItUsesMobileData) {
     tap(lake);                             // asked once for all
     driver.wait(0.5f);
     EXPECT_TRUE(isPackPresent(id(lake)));
-    host = home;
 }
 
 TEST_F(GameMenu, DeletesPacks) {

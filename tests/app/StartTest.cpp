@@ -35,11 +35,10 @@ struct FirstStart : Start, testing::WithParamInterface<std::tuple<Theme, const c
 
 TEST_P(FirstStart, LeadsFromConsentToTheHubAndTheSecondStraightThere) {
     auto [theme, language] = GetParam();
-    bool korean = std::string(language) == "ko_KR.UTF-8";
-    setenv("LANG", language, 1);
+    bool korean = std::string(language) == "ko";
     auto picture = [&, theme = theme](const char* name) { app.picture(fmt::format("start/{}-{}-{}.png", name, themeWord(theme), korean ? "kr" : "en")); };
 
-    moveIn();
+    moveIn(language);
     launch().wait(0.5f);
     picture("1-privacy");
     app.tap(acceptLeft).tap(acceptLeft).wait(1);
@@ -76,7 +75,7 @@ TEST_P(FirstStart, LeadsFromConsentToTheHubAndTheSecondStraightThere) {
     EXPECT_EQ(server.asked("").size(), questions + 3);       // login, stories, push
 }
 
-INSTANTIATE_TEST_SUITE_P(, FirstStart, testing::Values(std::tuple(Theme::Mirel, "ko_KR.UTF-8"), std::tuple(Theme::Bexa, "en_US.UTF-8")));
+INSTANTIATE_TEST_SUITE_P(, FirstStart, testing::Values(std::tuple(Theme::Mirel, "ko"), std::tuple(Theme::Bexa, "en")));
 
 TEST_F(Start, AsksAgainEveryFiveSecondsWhileNoAnswerComes) {
     settle();
@@ -138,9 +137,8 @@ TEST_F(Start, GoesOnWithAHostThatCanDoNothing) {
 }
 
 TEST(Launch, TakesTheDevicesLanguageOnlyOnce) {
-    for (auto& [device, language] : {std::pair{"ko_KR.UTF-8", 1}, {"en_US.UTF-8", 2}, {"fr_FR.UTF-8", 2}}) {
-        setenv("LANG", device, 1);
-        moveIn();
+    for (auto& [device, language] : {std::pair{"ko", 1}, {"en", 2}, {"fr", 2}}) {
+        moveIn(device);
         EXPECT_EQ(store::get("langSw", 0), language) << device;
         EXPECT_EQ(store::get("langReal", 0), language) << device;
     }

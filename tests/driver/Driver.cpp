@@ -2,7 +2,6 @@
 #include "App.h"
 #include "Util.h"
 #include "base/Random.h"
-#include "desktop/DesktopHost.h"
 #include "device/Files.h"
 #include "device/Http.h"
 #include "device/Store.h"
@@ -45,19 +44,26 @@ struct Home {
 };
 }
 
-Driver& Driver::steps(int count) {
-    while (count-- > 0) {
+void Driver::pass(int steps, const std::function<bool()>& isEnough) {
+    auto isOver = [&, last = engine().steps() + steps] { return engine().steps() >= last || (isEnough && isEnough()); };
+    if (window::isOpen()) return window::run(isOver);
+    while (!isOver()) {
         if (waitsForAnswers) waitForAnswers();
         engine().step();
     }
+}
+
+Driver& Driver::steps(int count) {
+    pass(count);
     return *this;
 }
 
 Driver& Driver::wait(float seconds) { return steps(int(std::lround(seconds * stepsPerSecond))); }
 
 Driver& Driver::until(const std::function<bool()>& holds, float seconds) {
-    for (int left = int(seconds * stepsPerSecond); !holds(); step())
-        if (left-- <= 0) throw std::runtime_error(fmt::format("waited for {} s in vain", seconds));
+    bool held = false;
+    pass(int(seconds * stepsPerSecond), [&] { return held = holds(); });
+    if (!held && !holds()) throw std::runtime_error(fmt::format("waited for {} s in vain", seconds));
     return *this;
 }
 
@@ -116,7 +122,7 @@ Driver& Driver::picture(const std::string& file) {
 
 const Node* Driver::find(const std::string& text) const { return findLabel(engine().scene(), text); }
 
-void moveIn() {
+void moveIn(const std::string& deviceLanguage) {
     static Home home;
     setenv("SDL_AUDIODRIVER", "dummy", 0);
     engine().play(nullptr);
@@ -126,8 +132,9 @@ void moveIn() {
     files::setWritable(home.folder);
     files::setPackage(built / "content" / "package");
     store::open(files::writable() + "store.db");
-    static DesktopHost desktop;
-    host = &desktop;
+    scriptedHost = {};
+    scriptedHost.language = deviceLanguage;
+    host = &scriptedHost;
     App::prepare();
     fixRandomSeed(1);
 }

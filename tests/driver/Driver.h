@@ -1,5 +1,6 @@
 #pragma once
 #include "Games.h"
+#include "driver/ScriptedHost.h"
 #include "scene/Engine.h"
 #include <fmt/format.h>
 
@@ -9,7 +10,7 @@ enum class Language { Korean = 1, English = 2 };
 //
 //     play({Theme::Bexa, 0, 0}).wait(3).tap(512, 300).drag({200, 300}, {600, 300}).picture("bus.png");
 //
-// What comes from outside takes its real time, and the steps wait for it.
+// What comes from outside takes its real time, and the steps wait for it. In a window, time is real throughout.
 class Driver {
 public:
     Driver& wait(float seconds);
@@ -36,6 +37,7 @@ public:
     template <class T> T* first() const { return first<T>(engine().scene()); }   // the first node of a kind
 
 private:
+    void pass(int steps, const std::function<bool()>& isEnough = {});
     template <class T> static T* first(Node* node) {
         if (!node) return nullptr;
         if (auto found = dynamic_cast<T*>(node)) return found;
@@ -46,7 +48,7 @@ private:
 };
 
 // A home where nobody has played yet, in a folder that goes with the process.
-void moveIn();
+void moveIn(const std::string& deviceLanguage = "en");
 void unpackHost(const std::string& archive);         // a zip of the content host, into the home
 
 // A new home after its first start: the default resources are there, and the child's first character.

@@ -15,40 +15,22 @@ import java.io.IOException;
 
 /** Cuts the face out of a photo and writes it as the pictures of a character: an oval on a clear square. */
 final class FacePhoto {
-    private static final int SIZE = 256, FACES = 5;
-
-    /** The app reads the last byte of a face's file as how far the face is moved on its wearer; ours lie in the middle. */
-    private static final int OFFSET = 0;
+    private static final int SIZE = CharacterFiles.FACE_PIXELS;
 
     private FacePhoto() {}
 
-    /**
-     * Face `index` is the smiling, happy, sad, angry or surprised one, each with a companion five numbers on. The first
-     * photo stands for all of them, and for the four expressions that the face editor offers.
-     */
-    static void write(Bitmap photo, File folder, int slot, int index) throws IOException {
+    static void write(Bitmap photo, File folder, int slot, int mood) throws IOException {
         Bitmap face = cut(photo);
-        for (int i = index; i < (index == 0 ? FACES : index + 1); i++) {
-            write(face, folder, "face" + slot + "_" + i);
-            write(face, folder, "face" + slot + "_" + (i + FACES));
-            write(face, folder, "origin_face" + slot + "_" + i);
-        }
-        for (int i = 10; index == 0 && i < 14; i++) {
-            write(face, folder, "face" + slot + "_" + i);
-            write(face, folder, "origin_face" + slot + "_" + i);
-        }
+        for (String name : CharacterFiles.faces(slot, mood))
+            try (FileOutputStream out = new FileOutputStream(new File(folder, name))) {
+                face.compress(Bitmap.CompressFormat.PNG, 100, out);
+                out.write(CharacterFiles.FACE_OFFSET);
+            }
     }
 
     static void remove(File folder, int slot) {
-        File[] pictures = folder.listFiles((dir, name) -> name.matches("(origin_|[ybrg]_)?face" + slot + "_\\d+\\.png"));
+        File[] pictures = folder.listFiles((dir, name) -> CharacterFiles.isFace(name, slot));
         if (pictures != null) for (File picture : pictures) picture.delete();
-    }
-
-    private static void write(Bitmap face, File folder, String name) throws IOException {
-        try (FileOutputStream out = new FileOutputStream(new File(folder, name + ".png"))) {
-            face.compress(Bitmap.CompressFormat.PNG, 100, out);
-            out.write(OFFSET);
-        }
     }
 
     private static Bitmap cut(Bitmap photo) {

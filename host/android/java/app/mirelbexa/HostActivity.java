@@ -113,10 +113,7 @@ public class HostActivity extends SDLActivity {
             || now.hasTransport(NetworkCapabilities.TRANSPORT_ETHERNET));
     }
 
-    /** A name has letters of any alphabet, digits, spaces, hyphens and apostrophes: what a voice can say. */
-    public boolean isSpecialCode(String name) {
-        return !name.matches("[\\p{L}\\p{M}\\p{N} '-]*");
-    }
+    public boolean isSpecialCode(String name) { return Names.isSpecial(name); }
 
     // The start-up road
 
@@ -267,11 +264,8 @@ public class HostActivity extends SDLActivity {
 
     // Names and voices
 
-    /** First the name as one calls it, then as one tells of it: 하늘아, 하늘이; 무아야, 무아. */
     public void makeNameSoundJni(String name, boolean endsInConsonant, int slot) {
-        boolean isKorean = Speaker.isKorean(name);
-        String called = name + (isKorean ? endsInConsonant ? "아" : "야" : "");
-        String told = name + (isKorean && endsInConsonant ? "이" : "");
+        String called = Names.called(name, endsInConsonant), told = Names.told(name, endsInConsonant);
         runOnUiThread(() -> speaker.write(called, nameSound("mirel", slot, 0), isCalled ->
             speaker.write(told, nameSound("mirel", slot, 1), isTold -> {
                 boolean isDone = isCalled && isTold;
@@ -280,9 +274,9 @@ public class HostActivity extends SDLActivity {
     }
 
     private File nameSound(String theme, int slot, int number) {
-        File folder = new File(getFilesDir(), theme);
-        folder.mkdirs();
-        return new File(folder, "name" + slot + "_" + number + ".wav");
+        File sound = new File(getFilesDir(), CharacterFiles.nameSound(theme, slot, number));
+        sound.getParentFile().mkdirs();
+        return sound;
     }
 
     /** Both themes know the child. Tells how many ms the name takes; 0 when it can't be heard. */
@@ -311,7 +305,7 @@ public class HostActivity extends SDLActivity {
             listening.setContentView(microphone);
 
             VoiceRecorder recorder = new VoiceRecorder(
-                new File(getFilesDir(), "voiceData" + slot + "_" + voice + ".wav"),
+                new File(getFilesDir(), CharacterFiles.voice(slot, voice)),
                 isRecorded -> runOnUiThread(() -> {
                     listening.dismiss();
                     nativeCppRecordVoiceResult(isRecorded);

@@ -59,12 +59,8 @@ final class Speaker extends UtteranceProgressListener {
         }
         String id = String.valueOf(requests++);
         waiting.put(id, done);
-        if (state == State.Ready) speech.setLanguage(isKorean(text) ? Locale.KOREAN : Locale.ENGLISH);
+        if (state == State.Ready) speech.setLanguage(Names.isKorean(text) ? Locale.KOREAN : Locale.ENGLISH);
         if (state == State.Mute || order.applyAsInt(id) != TextToSpeech.SUCCESS) answer(id, false);
-    }
-
-    static boolean isKorean(String text) {
-        return text.codePoints().anyMatch(c -> Character.UnicodeScript.of(c) == Character.UnicodeScript.HANGUL);
     }
 
     void stop() {

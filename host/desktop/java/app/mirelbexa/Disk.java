@@ -1,0 +1,56 @@
+package app.mirelbexa;
+
+import java.io.IOException;
+import java.nio.charset.StandardCharsets;
+import java.nio.file.FileAlreadyExistsException;
+import java.nio.file.Files;
+import java.nio.file.Path;
+import java.nio.file.StandardCopyOption;
+import java.util.List;
+import java.util.UUID;
+import java.util.function.Predicate;
+
+/** Files, written so that nothing is lost. */
+final class Disk {
+    private Disk() {}
+
+    /** Whole or not at all, and for this user's eyes only. */
+    static void write(Path file, byte[] bytes) throws IOException {
+        Path unfinished = Files.createTempFile(Files.createDirectories(file.getParent()), ".", null);
+        try {
+            Files.move(Files.write(unfinished, bytes), file, StandardCopyOption.ATOMIC_MOVE);
+        } finally {
+            Files.deleteIfExists(unfinished);
+        }
+    }
+
+    /** A random text that is made up once, and the same ever after. */
+    static synchronized String randomOnce(Path file) throws IOException {
+        if (!Files.exists(file) || Files.size(file) == 0) write(file, UUID.randomUUID().toString().getBytes(StandardCharsets.UTF_8));
+        return Files.readString(file).strip();
+    }
+
+    /** Where the name is taken, the copy gets a number: photo-2.jpg. */
+    static void copyBesideOthers(Path file, Path folder) throws IOException {
+        String name = file.getFileName().toString();
+        if (!Files.isRegularFile(file)) throw new IOException("there is no " + name);
+        Files.createDirectories(folder);
+        for (int number = 1;; number++)
+            try {
+                Files.copy(file, folder.resolve(number == 1 ? name : name.replaceFirst("(\\.[^.]*)?$", "-" + number + "$1")));
+                return;
+            } catch (FileAlreadyExistsException taken) {
+                // Then the next number.
+            }
+    }
+
+    static List<Path> list(Path folder, Predicate<String> isWanted) throws IOException {
+        if (!Files.isDirectory(folder)) return List.of();
+        try (var files = Files.list(folder)) {
+            return files.filter(file -> isWanted.test(file.getFileName().toString())).toList();
+        }
+    }
+
+    /** Also a folder that has yet to be made. */
+    static boolean mayWrite(Path folder) { return Files.exists(folder) ? Files.isWritable(folder) : mayWrite(folder.getParent()); }
+}

@@ -1,0 +1,205 @@
+package app.mirelbexa;
+
+import java.io.IOException;
+import java.net.URI;
+import java.net.URLEncoder;
+import java.nio.charset.StandardCharsets;
+import java.nio.file.Path;
+import java.time.Duration;
+import java.util.Locale;
+import java.util.Map;
+import java.util.concurrent.Callable;
+import java.util.concurrent.Executor;
+import java.util.concurrent.Executors;
+import java.util.function.Consumer;
+
+/**
+ * The app's activity on a desktop. It loads the core and lends it the main thread. The core calls the public methods, and
+ * hears the answers through the native ones: one for each call, in the order of the calls. A method that can't do what it
+ * is asked throws, and the core goes on without it.
+ */
+public final class HostActivity {
+    static final String VERSION = "1.0.0";
+    static final int NO_SCREEN = 3;   // the exit status that tells so
+
+    static native void nativeSettle(String resources, String home, String service, String content);
+    static native boolean nativeLaunch();
+    private static native void nativeRun();
+    private static native void nativeResume();
+
+    static native void nativeCppEndVideo();
+    static native void nativeCppGoogleTTSDone(int page, int position);
+    static native void nativeCppSoundDuration(int first, int second);
+    static native void nativeCppMakeFaceResult(boolean isMade);
+    static native void nativeCppRecordVoiceResult(boolean isRecorded);
+    static native void nativeCppResultBackup(int result);
+    static native void nativeCppGetTokenInfo(String token);
+    static native void nativeMessage(String name, String parameters);
+
+    static volatile Object running;
+
+    private final Settings settings;
+    private final Characters characters;
+    private final Player narration = new Player(), speech = new Player();
+
+    /** Does what takes time, one thing after the other. */
+    private final Executor helper = Executors.newSingleThreadExecutor();
+
+    public static void main(String[] words) {
+        create();
+        if (!nativeLaunch()) System.exit(NO_SCREEN);
+        nativeRun();
+        System.exit(0);
+    }
+
+    static void create() {
+        System.loadLibrary("mirelbexa");
+        var settings = new Settings();
+        running = new HostActivity(settings);
+        nativeSettle(settings.resources + "/", settings.home + "/", settings.service, settings.content);
+    }
+
+    private HostActivity(Settings settings) {
+        this.settings = settings;
+        characters = new Characters(settings.home, settings.kept.resolve("backup"));
+    }
+
+    /** Where the core begins to look for its host. */
+    public static Object cppCall_logsth() { return running; }
+
+    /** The window is out of sight, or back. */
+    public void onPause() { holdSounds(Player.Hold.BACKGROUND, true); }
+    public void onResume() { holdSounds(Player.Hold.BACKGROUND, false); }
+
+    // Who plays. The id is made up for this app alone; a children's app reads no phone number and no mail address.
+
+    public String getOldDeviceIdJni() { return ""; }
+    public String getNewDeviceIdJni() throws IOException { return Disk.randomOnce(settings.kept.resolve("device-id")); }
+    public String getDeviceVerJni() { return VERSION; }
+    public String getPhoneNumberJni() { return ""; }
+    public String getMailInfoJni() { return ""; }
+    public String getLocalJni() { return settings.locale.getCountry(); }
+    public String getLanguageJni() { return settings.locale.getLanguage(); }
+    public boolean isWifiConnectedJNI() throws IOException { return !Network.isMobile(); }
+    public boolean isSpecialCode(String name) { return Names.isSpecial(name); }
+
+    // The start-up road
+
+    public void getBackupDataJni(int slots) { later(() -> characters.restore(slots), 0, HostActivity::nativeCppResultBackup); }
+
+    /** Stands for this installation. Nobody pushes messages to a desktop, so nothing listens for them. */
+    public void getFirebaseTokenJni() {
+        later(() -> Disk.randomOnce(settings.home.resolve("push-token")), "", HostActivity::nativeCppGetTokenInfo);
+    }
+
+    /** A desktop asks for no leave: "showPermission" is answered with what this user may do. */
+    public void sendMessage(String name, String parameters) throws IOException {
+        switch (name) {
+            case "showPermission" -> later(() -> Json.of(Map.of("pictures", Disk.mayWrite(settings.pictures))), "{}",
+                answer -> nativeMessage(name, answer));
+            case "showLink" -> Outside.openPage(URI.create(Json.text(parameters, "link")));
+            default -> throw new IllegalArgumentException("no message is called " + name);
+        }
+    }
+
+    // Pages outside
+
+    public void showBoardJni(int board) throws IOException { showBoard(board + ".html"); }
+    public void moveGoogleStoreJni() throws IOException { showBoard("store.html"); }
+    public void goMoreAppsJni(String app) throws IOException { showBoard("store.html?app=" + URLEncoder.encode(app, StandardCharsets.UTF_8)); }
+
+    public void sendMailJni() throws IOException {
+        Outside.writeMail(settings.mail);
+        stayInFront();
+    }
+
+    private void showBoard(String page) throws IOException {
+        Outside.openPage(URI.create(settings.content + "board/" + page));
+        stayInFront();
+    }
+
+    /** The core rests until it is back from a page. Here the page opens beside its window, so it is back at once. */
+    private static void stayInFront() { nativeResume(); }
+
+    // Narration, spoken sentences and films
+
+    public void playMusicJni(String path) { narration.play(() -> Sound.read(Path.of(path)), () -> {}); }
+    public void pauseMusicJni() { holdSounds(Player.Hold.GAME, true); }
+    public void resumeMusicJni() { holdSounds(Player.Hold.GAME, false); }
+
+    public void stopMusicJni() {
+        narration.stop();
+        speech.stop();
+    }
+
+    public void speakTTSJni(String text, String voice, int page, int position, int delay) {
+        speech.play(() -> Sound.spoken(text).after(Duration.ofMillis(delay)), () -> nativeCppGoogleTTSDone(page, position));
+    }
+
+    private void holdSounds(Player.Hold why, boolean isHeld) {
+        narration.hold(why, isHeld);
+        speech.hold(why, isHeld);
+    }
+
+    public void makeVideoView(String path) { later(() -> Outside.showFilm(Path.of(path)), false, isShown -> nativeCppEndVideo()); }
+
+    // A character's faces, name and voices
+
+    public void makeFaceDataJni(int slot, int mood) {
+        later(() -> {
+            var photo = settings.face.or(() -> Outside.choosePicture(settings.pictures, isKorean()));
+            if (photo.isPresent()) characters.setFace(slot, mood, FacePhoto.cut(photo.get()));
+            return photo.isPresent();
+        }, false, HostActivity::nativeCppMakeFaceResult);
+    }
+
+    /** At once, since the core may put its sample faces in their place next. */
+    public void removeFaceDataJni(int slot, boolean isOnlyCharacter) throws IOException { characters.remove(slot); }
+
+    public void makeNameSoundJni(String name, boolean endsInConsonant, int slot) {
+        later(() -> {
+            Sound called = Sound.spoken(Names.called(name, endsInConsonant)), told = Sound.spoken(Names.told(name, endsInConsonant));
+            if (called.isEmpty() || told.isEmpty()) throw new IOException("the name can't be said");
+            characters.setName(slot, called, told);
+            return new int[] {called.milliseconds(), told.milliseconds()};
+        }, new int[2], lengths -> nativeCppSoundDuration(lengths[0], lengths[1]));
+    }
+
+    /** Nothing here depends on who a character is. */
+    public void setCharDataJni(int slot, int endsInConsonant, int one) {}
+
+    /** Where there is no microphone, the character gets something to say all the same. */
+    public void makeVoiceJni(int slot, int number) {
+        String[] lines = isKorean() ? new String[] {"안녕!", "같이 놀자!", "신난다!"} : new String[] {"Hello!", "Let's play!", "Hooray!"};
+        later(() -> {
+            var heard = Microphone.listen();
+            Sound voice = heard.isPresent() ? heard.get() : Sound.spoken(lines[number]);
+            if (!voice.isEmpty()) characters.setVoice(slot, number, voice);
+            return !voice.isEmpty();
+        }, false, HostActivity::nativeCppRecordVoiceResult);
+    }
+
+    public void removeVoiceJni(int slot, int number) throws IOException { characters.removeVoice(slot, number); }
+
+    /** A picture among the app's own files goes into the family's pictures. */
+    public boolean savePhotoZoneImage(String name) throws IOException {
+        if (name.contains("/")) throw new IOException(name + " is no bare file name");
+        Disk.copyBesideOthers(settings.home.resolve(name), settings.pictures.resolve("Mirel & Bexa"));
+        return true;
+    }
+
+    private boolean isKorean() { return settings.locale.getLanguage().equals(Locale.KOREAN.getLanguage()); }
+
+    /** Whatever goes wrong with the work, there is an answer: a screen waits for it. */
+    private <T> void later(Callable<T> work, T otherwise, Consumer<T> answer) {
+        helper.execute(() -> {
+            T result = otherwise;
+            try {
+                result = work.call();
+            } catch (Exception | Error failure) {
+                System.out.println("The host has failed: " + failure);
+            }
+            answer.accept(result);
+        });
+    }
+}

@@ -1,0 +1,77 @@
+package app.mirelbexa;
+
+import java.awt.FileDialog;
+import java.awt.Frame;
+import java.io.IOException;
+import java.lang.ProcessBuilder.Redirect;
+import java.net.URI;
+import java.nio.file.Files;
+import java.nio.file.Path;
+import java.util.Arrays;
+import java.util.List;
+import java.util.Optional;
+
+/** The other programs and windows of the desktop. */
+final class Outside {
+    private static final List<List<String>> FILM_PLAYERS = List.of(
+        List.of("mpv", "--fs", "--really-quiet", "--keep-open=no", "--osc=no"),
+        List.of("ffplay", "-fs", "-autoexit", "-exitonmousedown", "-loglevel", "quiet"));
+
+    private Outside() {}
+
+    /** Addresses come from the service, too: only the web's are opened, never a file or a program. */
+    static void openPage(URI address) throws IOException {
+        if (!address.toString().matches("(?i)https?://.+")) throw new IOException(address + " is no page of the web");
+        start("xdg-open", address.toASCIIString());
+    }
+
+    static void writeMail(String to) throws IOException { start("xdg-open", "mailto:" + to); }
+
+    /** With the first player that the machine has, to the film's end. Tells whether it was shown. */
+    static boolean showFilm(Path film) throws InterruptedException {
+        boolean hasScreen = System.getenv("DISPLAY") != null || System.getenv("WAYLAND_DISPLAY") != null;
+        if (!hasScreen || !Files.isRegularFile(film)) return false;
+        for (var player : FILM_PLAYERS) {
+            String[] words = player.toArray(new String[player.size() + 1]);
+            words[player.size()] = film.toAbsolutePath().toString();
+            try {
+                return start(words).waitFor() == 0;
+            } catch (IOException missing) {
+                // Then the next one.
+            }
+        }
+        return false;
+    }
+
+    /** A parent picks a photo, or thinks better of it. */
+    static Optional<Path> choosePicture(Path folder, boolean isKorean) {
+        var dialog = new FileDialog((Frame) null, isKorean ? "얼굴이 가운데 있는 사진을 골라 주세요" : "Choose a photo with the face in its middle");
+        try {
+            dialog.setDirectory(folder.toString());
+            dialog.setFilenameFilter((in, name) -> name.matches("(?i).*\\.(jpe?g|png|gif|bmp)"));
+            dialog.setVisible(true);
+            return Arrays.stream(dialog.getFiles()).findFirst().map(file -> file.toPath());
+        } finally {
+            dialog.dispose();
+        }
+    }
+
+    /** What a program makes of a short input. */
+    static byte[] filter(byte[] input, String... words) throws IOException {
+        var program = new ProcessBuilder(words).redirectError(Redirect.DISCARD).start();
+        try (var in = program.getOutputStream()) {
+            in.write(input);
+        }
+        try (var out = program.getInputStream()) {
+            byte[] output = out.readAllBytes();
+            if (program.onExit().join().exitValue() != 0) throw new IOException(String.join(" ", words) + " has failed");
+            return output;
+        }
+    }
+
+    private static Process start(String... words) throws IOException {
+        var program = new ProcessBuilder(words).redirectOutput(Redirect.DISCARD).redirectError(Redirect.DISCARD).start();
+        program.getOutputStream().close();
+        return program;
+    }
+}

@@ -1,0 +1,108 @@
+package app.mirelbexa;
+
+import java.io.ByteArrayInputStream;
+import java.io.ByteArrayOutputStream;
+import java.io.IOException;
+import java.nio.ByteBuffer;
+import java.nio.ByteOrder;
+import java.nio.charset.StandardCharsets;
+import java.nio.file.Files;
+import java.nio.file.Path;
+import java.time.Duration;
+import java.util.Arrays;
+import javax.sound.sampled.AudioFileFormat;
+import javax.sound.sampled.AudioFormat;
+import javax.sound.sampled.AudioInputStream;
+import javax.sound.sampled.AudioSystem;
+import javax.sound.sampled.UnsupportedAudioFileException;
+
+/** A few seconds of sound, in one channel. */
+record Sound(short[] samples, int rate) {
+    private static final int HEARD = 500;   // of 32767; what stays below is silence
+
+    /** A WAV file, or an MP3, which the JDK can't read by itself. */
+    static Sound read(Path file) throws IOException {
+        boolean isMp3 = file.toString().endsWith(".mp3");
+        return ofWav(isMp3 ? Outside.filter(new byte[0], "lame", "--quiet", "--decode", file.toAbsolutePath().toString(), "-")
+                           : Files.readAllBytes(file));
+    }
+
+    /** In Korean or in English, as the text is written. */
+    static Sound spoken(String text) throws IOException {
+        if (text.isBlank()) return new Sound(new short[0], 22050);
+        String voice = Names.isKorean(text) ? "ko+f3" : "en-us+f3";
+        byte[] wav = Outside.filter(text.getBytes(StandardCharsets.UTF_8), "espeak-ng", "-b", "1", "-v", voice, "-p", "58", "-s", "140", "--stdout");
+        return ofWav(wav).trimmed();
+    }
+
+    /** A soft bell. */
+    static Sound chime(double hertz) {
+        var samples = new short[6000];
+        for (int i = 0; i < samples.length; i++)
+            samples[i] = (short) (7000 * Math.sin(2 * Math.PI * hertz * i / 22050) * Math.min(1, i / 100.0) * Math.pow(1 - i / 6000.0, 2));
+        return new Sound(samples, 22050);
+    }
+
+    static Sound ofBytes(byte[] bytes, int rate, int channels) {
+        var all = ByteBuffer.wrap(bytes).order(ByteOrder.LITTLE_ENDIAN).asShortBuffer();
+        var samples = new short[all.remaining() / channels];
+        for (int i = 0; i < samples.length * channels; i++) samples[i / channels] += (short) (all.get(i) / channels);
+        return new Sound(samples, rate);
+    }
+
+    private static Sound ofWav(byte[] wav) throws IOException {
+        try (var stored = AudioSystem.getAudioInputStream(new ByteArrayInputStream(wav))) {
+            int rate = (int) stored.getFormat().getSampleRate(), channels = stored.getFormat().getChannels();
+            return ofBytes(AudioSystem.getAudioInputStream(format(rate, channels), stored).readAllBytes(), rate, channels);
+        } catch (UnsupportedAudioFileException | IllegalArgumentException unknown) {
+            throw new IOException("that is no sound", unknown);
+        }
+    }
+
+    static AudioFormat format(int rate, int channels) { return new AudioFormat(rate, 16, channels, true, false); }
+    AudioFormat format() { return format(rate, 1); }
+    boolean isEmpty() { return samples.length == 0; }
+    int milliseconds() { return (int) (1000L * samples.length / rate); }
+
+    int peak() {
+        int peak = 0;
+        for (short sample : samples) peak = Math.max(peak, Math.abs(sample));
+        return peak;
+    }
+
+    /** Without the silence before and after it, but for a breath; empty when all is silence. */
+    Sound trimmed() {
+        int first = 0, last = samples.length, breath = rate / 20;
+        while (first < last && Math.abs(samples[first]) < HEARD) first++;
+        while (last > first && Math.abs(samples[last - 1]) < HEARD) last--;
+        if (first == last) return new Sound(new short[0], rate);
+        return new Sound(Arrays.copyOfRange(samples, Math.max(0, first - breath), Math.min(samples.length, last + breath)), rate);
+    }
+
+    /** As loud as the app's own voices, however far the child stood from the microphone. */
+    Sound levelled() {
+        double gain = Math.min(8, 22000.0 / Math.max(1, peak()));
+        var louder = new short[samples.length];
+        for (int i = 0; i < louder.length; i++) louder[i] = (short) (samples[i] * gain);
+        return new Sound(louder, rate);
+    }
+
+    Sound after(Duration silence) {
+        int wait = (int) (Math.max(0, silence.toMillis()) * rate / 1000);
+        var all = new short[wait + samples.length];
+        System.arraycopy(samples, 0, all, wait, samples.length);
+        return new Sound(all, rate);
+    }
+
+    byte[] bytes() {
+        var bytes = ByteBuffer.allocate(2 * samples.length).order(ByteOrder.LITTLE_ENDIAN);
+        bytes.asShortBuffer().put(samples);
+        return bytes.array();
+    }
+
+    byte[] wav() throws IOException {
+        var file = new ByteArrayOutputStream();
+        AudioSystem.write(new AudioInputStream(new ByteArrayInputStream(bytes()), format(), samples.length), AudioFileFormat.Type.WAVE, file);
+        return file.toByteArray();
+    }
+}

@@ -1,0 +1,48 @@
+package app.mirelbexa;
+
+import java.util.ArrayList;
+import java.util.List;
+
+/** The names under which the app looks for a character's faces and sounds, in the folder of its own files. */
+final class CharacterFiles {
+    static final int FACE_PIXELS = 256;
+
+    /** The app reads the last byte of a face's file as how far the face is moved on its wearer; ours lie in the middle. */
+    static final int FACE_OFFSET = 0;
+
+    /** Both themes know the child. */
+    static final String[] THEMES = {"mirel", "bexa"};
+
+    private static final int MOODS = 5, FIRST_EXPRESSION = 10, EXPRESSIONS = 4;
+
+    private CharacterFiles() {}
+
+    /**
+     * Where a photo goes. Face `mood` is the smiling, happy, sad, angry or surprised one, each with a companion five
+     * numbers on. The first photo stands for all of them, and for the four expressions that the face editor offers.
+     */
+    static List<String> faces(int slot, int mood) {
+        List<String> names = new ArrayList<>();
+        for (int i = mood; i < (mood == 0 ? MOODS : mood + 1); i++) {
+            names.add(face(slot, i));
+            names.add(face(slot, i + MOODS));
+            names.add("origin_" + face(slot, i));
+        }
+        for (int i = FIRST_EXPRESSION; mood == 0 && i < FIRST_EXPRESSION + EXPRESSIONS; i++) {
+            names.add(face(slot, i));
+            names.add("origin_" + face(slot, i));
+        }
+        return names;
+    }
+
+    /** Also those that the app has tinted for its stories. */
+    static boolean isFace(String name, int slot) {
+        return name.matches("(origin_|[ybrg]_)?face" + slot + "_\\d+\\.png");
+    }
+
+    static String voice(int slot, int number) { return "voiceData" + slot + "_" + number + ".wav"; }
+    static boolean isVoice(String name, int slot) { return name.matches("voiceData" + slot + "_\\d+\\.wav"); }
+    static String nameSound(String theme, int slot, int number) { return theme + "/name" + slot + "_" + number + ".wav"; }
+
+    private static String face(int slot, int number) { return "face" + slot + "_" + number + ".png"; }
+}

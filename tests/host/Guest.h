@@ -1,0 +1,31 @@
+#pragma once
+#include "bridge/Java.h"
+
+// A library that Guest.java loads into the activity's process. It has the main thread, and its result is the exit status.
+int visit(std::vector<std::string> words);
+
+namespace guest {
+inline JNIEnv* env;
+inline jclass self;
+
+// A static method of Guest.java, with or without a text; what it says, if it says anything.
+inline bool call(const char* name, const std::string& signature, const char* text = nullptr) {
+    auto method = env->GetStaticMethodID(self, name, signature.c_str());
+    bool result = false;
+    if (signature.ends_with('Z')) result = env->CallStaticBooleanMethod(self, method, env->NewStringUTF(text));
+    else env->CallStaticVoidMethod(self, method, env->NewStringUTF(text));
+    if (env->ExceptionCheck()) env->FatalError(name);
+    return result;
+}
+}
+
+extern "C" JNIEXPORT jint JNICALL Java_app_mirelbexa_Guest_visit(JNIEnv* env, jclass self, jobjectArray given) {
+    guest::env = env;
+    guest::self = self;
+    std::vector<std::string> words;
+    for (int i = 0; i < env->GetArrayLength(given); i++) {
+        auto word = jstring(env->GetObjectArrayElement(given, i));
+        words.push_back(java::text(env, word));
+    }
+    return visit(words);
+}
