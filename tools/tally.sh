@@ -5,7 +5,7 @@ results=$PWD/build/results
 suite() {
   local report=$results/$1.xml
   mkdir -p "$results"
-  if "${@:2}"; then [ -e "$report" ] || echo '<testcase />' >"$report"
+  if ("${@:2}"); then [ -e "$report" ] || echo '<testcase />' >"$report"
   else grep -qs '<failure' "$report" || echo '<testcase ><failure /></testcase>' >>"$report"
   fi
 }
