@@ -4,6 +4,7 @@
 #include "driver/GameWays.h"
 #include <gtest/gtest.h>
 #include <filesystem>
+#include <set>
 
 // Each game is played from its title to its ending, and its title again.
 namespace {
@@ -36,6 +37,40 @@ template <class Game> void feed(const GameId& id, const Meal& meal) {
 TEST(Eating, SixDishesOfThreeSpoonfuls) {
     feed<GameEat>({Mirel, 1, 1}, mirelsMeal);
     feed<GameEatBexa>({Bexa, 1, 3}, bexasMeal);
+}
+
+// What chance deals out must be played, too: only then is a missing file named (see Missing.h).
+TEST(Eating, EveryFoodComesToTheTable) {
+    constexpr size_t foods = 32;
+    const struct { GameId id; Meal meal; Language language; } tables[] = {
+        {{Mirel, 1, 1}, mirelsMeal, Language::English}, {{Bexa, 1, 3}, bexasMeal, Language::English}, {{Bexa, 1, 3}, bexasMeal, Language::Korean}};
+    for (auto& [id, meal, language] : tables) {
+        std::set<std::string> named;
+        LogListener listener([&](std::string_view line) { if (line.find("/card_") != line.npos) named.emplace(line); });
+        auto driver = play(id, language);
+        auto game = driver.first<GameScene>();
+        driver.wait(3.5f).tap(512, 300).wait(4);
+        for (int meals = 0; named.size() < foods; meals++) {
+            ASSERT_LT(meals, 60) << named.size();
+            for (int spoon = 0; game->cardCount < game->itemSlotCount; spoon++) {
+                ASSERT_LT(spoon, 200);
+                driver.drag(meal.dishes[spoon % 6], meal.mouth, 0.1f).wait(0.3f);
+            }
+            driver.until([&] { return game->isEnding; }, 10);
+            replay(driver, game);
+            driver.wait(2);
+        }
+    }
+}
+
+TEST(SketchBook, HasFifteenPages) {
+    auto driver = play({Mirel, 3, 1}).wait(2);
+    auto game = driver.first<GameSketchBook>();
+    constexpr Point save{309, 46};
+    for (int page = 0; page < 15; page++) {
+        driver.tap(save).wait(0.5f).press("Yes").until([&] { return game->isEnding; }, 5);
+        replay(driver, game);
+    }
 }
 
 TEST(SketchBook, PaintsGoesBackAndKeepsThePage) {
