@@ -128,6 +128,7 @@ void moveIn(const std::string& deviceLanguage) {
     engine().play(nullptr);
     engine().resume();
     engine().quit(false);
+    Util::emptyCaches();                   // one game's frames must not stand in for those that the next one lacks
     fs::remove_all(home.folder);
     files::setWritable(home.folder);
     files::setPackage(built / "content" / "package");
