@@ -105,10 +105,6 @@ TEST(Activity, KnowsTheDevice) {
     EXPECT_EQ(host->getLanguage() + host->getLocal() + host->getDeviceVer(), "koKR1.0.0");
     for (auto [name, isSpecial] : {std::pair{"하늘", false}, {"Zoë-Ann", false}, {"𠮷", false}, {"a/b", true}, {"Mia😀", true}})
         EXPECT_EQ(host->isSpecialCode(name), isSpecial) << name;
-
-    Reply<> settled;
-    host->showPermission(settled);
-    EXPECT_TRUE(settled.comes());
 }
 
 TEST(Activity, TellsMobileDataByTheWayOut) {
@@ -235,8 +231,12 @@ TEST(Activity, OpensPagesAndFilms) {
         EXPECT_TRUE(happens([&] { return files::readText(desk + "opened").ends_with(what + "\n"); })) << what;
     };
     engine().pause();
-    opens(host->showBoard(2), "https://service.example/board/2.html");
+    opens(host->showBoard(2), "https://service.example/board/3.html#terms");   // in the device's language
     EXPECT_TRUE(happens([] { return !engine().isPaused(); }));
+    Reply<> settled;
+    host->showPermission(settled);
+    EXPECT_TRUE(settled.comes());
+    opens(host->showBoard(2), "https://service.example/board/2.html#help");
     opens(host->moveGoogleStore(), "https://service.example/board/store.html");
     opens(host->goMoreApps("a&b"), "https://service.example/board/store.html?app=a%26b");
     opens(host->sendMail(), "mailto:parents@example.com");

@@ -41,6 +41,7 @@ public final class HostActivity {
     private final Settings settings;
     private final Characters characters;
     private final Player narration = new Player(), speech = new Player();
+    private boolean hasConsent;   // the core asks for permissions only when it has it
 
     /** Does what takes time, one thing after the other. */
     private final Executor helper = Executors.newSingleThreadExecutor();
@@ -95,8 +96,10 @@ public final class HostActivity {
     /** A desktop asks for no leave: "showPermission" is answered with what this user may do. */
     public void sendMessage(String name, String parameters) throws IOException {
         switch (name) {
-            case "showPermission" -> later(() -> Json.of(Map.of("pictures", Disk.mayWrite(settings.pictures))), "{}",
-                answer -> nativeMessage(name, answer));
+            case "showPermission" -> {
+                hasConsent = true;
+                later(() -> Json.of(Map.of("pictures", Disk.mayWrite(settings.pictures))), "{}", answer -> nativeMessage(name, answer));
+            }
             case "showLink" -> Outside.openPage(URI.create(Json.text(parameters, "link")));
             default -> throw new IllegalArgumentException("no message is called " + name);
         }
@@ -104,7 +107,13 @@ public final class HostActivity {
 
     // Pages outside
 
-    public void showBoardJni(int board) throws IOException { showBoard(board + ".html"); }
+    /** Boards 2 and 3 are the help in English and in Korean; before the consent, they are what a parent consents to. */
+    public void showBoardJni(int board) throws IOException {
+        if (board != 2 && board != 3) showBoard(board + ".html");
+        else if (hasConsent) showBoard(board + ".html#help");
+        else showBoard((isKorean() ? "3.html" : "2.html") + (board == 2 ? "#terms" : "#privacy"));
+    }
+
     public void moveGoogleStoreJni() throws IOException { showBoard("store.html"); }
     public void goMoreAppsJni(String app) throws IOException { showBoard("store.html?app=" + URLEncoder.encode(app, StandardCharsets.UTF_8)); }
 
