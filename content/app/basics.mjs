@@ -26,9 +26,9 @@ const burst = moment => {
 }
 
 // Behind a won card: rays that grow faint towards their ends.
-const around = (degrees, far = 380) =>
+const onRim = (degrees, far = 380) =>
   [380 + far * Math.cos(degrees * Math.PI / 180), 380 + far * Math.sin(degrees * Math.PI / 180)].map(Math.round).join(' ')
-const beams = half => shape(Array.from({ length: 12 }, (_, i) => `M380 380L${around(i * 30 - half)}L${around(i * 30 + half)}Z`).join(''),
+const beams = half => shape(Array.from({ length: 12 }, (_, i) => `M380 380L${onRim(i * 30 - half)}L${onRim(i * 30 + half)}Z`).join(''),
   glow('#ffd84a'))
 const rays = picture(760, 760, disc(380, 380, 380, glow('#fff6c9')), beams(9), beams(7), beams(5))
 

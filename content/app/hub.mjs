@@ -1,8 +1,8 @@
 // The hub's header, its options, and the first-run guide.
-import { board, framed, icon, knob, labelled, meadow, paints, posy, several, signs, sparkles, speech } from '../kit/art.mjs'
+import { board, framed, icon, knob, labelled, meadow, paints, posy, signs, sparkles, speech } from '../kit/art.mjs'
 import { friend } from '../kit/friends.mjs'
 import { picture } from '../kit/render.mjs'
-import { box, clipped, darker, disc, down, lighter, oval, place } from '../kit/shapes.mjs'
+import { box, clipped, darker, disc, down, lighter, oval, place, several } from '../kit/shapes.mjs'
 import { sheet } from '../kit/sheet.mjs'
 import { posed, standing } from '../kit/skeleton.mjs'
 import { vehicle } from '../kit/vehicles.mjs'

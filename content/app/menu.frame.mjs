@@ -1,11 +1,8 @@
 // What stands around the games in the menu: each theme's land, the bar, the board, the switches and the bin.
-import {
-  board, cloud, fitting, greens, hill, inkColour, knob, lawn, paints, plate, posy, several, signs, skies, sky, skyline, street,
-  streetLamp, tree, tuft, words,
-} from '../kit/art.mjs'
+import { board, cloud, fitting, greens, hill, inkColour, knob, lawn, paints, plate, posy, signs, skies, sky, skyline, street, streetLamp, tree, tuft, words } from '../kit/art.mjs'
 import { friend } from '../kit/friends.mjs'
 import { picture } from '../kit/render.mjs'
-import { box, darker, disc, down, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
+import { box, darker, disc, down, lighter, oval, place, several, shape, stroke } from '../kit/shapes.mjs'
 import { sheet } from '../kit/sheet.mjs'
 import { standing } from '../kit/skeleton.mjs'
 import { vehicle } from '../kit/vehicles.mjs'

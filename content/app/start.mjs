@@ -1,11 +1,8 @@
 // The way in: consent, the choice between the two themes, and the picture that waits for the service.
-import {
-  around, board, bunting, bush, cloud, framed, greens, hill, house, inkColour, knob, lawn, meadow, paints, plate, posy, rainbow,
-  shop, signs, skies, sky, skyline, town, tree, twinkle, words,
-} from '../kit/art.mjs'
+import { board, bunting, bush, cloud, framed, greens, hill, house, inkColour, knob, lawn, meadow, paints, plate, posy, rainbow, shop, signs, skies, sky, skyline, town, tree, twinkle, words } from '../kit/art.mjs'
 import { friend } from '../kit/friends.mjs'
 import { picture } from '../kit/render.mjs'
-import { ball, box, darker, disc, down, glow, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
+import { around, ball, box, darker, disc, down, glow, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
 import { standing } from '../kit/skeleton.mjs'
 import { vehicle } from '../kit/vehicles.mjs'
 
@@ -73,7 +70,7 @@ const title = (first, and, second) => [[first, 'end', 474, paints.mirel], [secon
   words(and, 512, 62, 46, inkColour, { edge: '#ffffff', width: 10 })
 
 const sunrise = lang => picture(w, h, sky(w, 480, skies.day), rainbow(512, 470, 380, 0.3), cloud(130, 150, 0.9), cloud(900, 190, 1),
-  place(disc(0, 0, 170, glow('#fff6c4')) + around(12, () => oval(0, -84, 21, 28, down('#ffe066', '#ffb92e'))) +
+  place(disc(0, 0, 170, glow('#fff6c4')) + around(12, oval(0, -84, 21, 28, down('#ffe066', '#ffb92e'))) +
     disc(0, 0, 78, ball('#fff6c9', '#ffdc6b')), 512, 217),
   hill(w, h, 396, greens.far, { swing: 18, waves: 1.5, from: 1 }), house(90, 400, 0.6), tree(950, 440, 1.5), bush(1000, 446, 0.8),
   hill(w, h, 452, greens.near, { swing: 8, waves: 1 }), hill(w, h, 500, ['#66bd4c', '#48a53f'], { swing: 0 }),

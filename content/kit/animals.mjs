@@ -1,8 +1,8 @@
 // The kinds of animals, each from its colour. The head lies between the heights -224 and -108, the mouth at about -140.
 //   head: its outline; behind, marks: drawn under and on it; snout: moves with the mouth
 //   ear: [x, y, turn, drawing of the right one, standing on its root]; girth: half the width of the tummy; hood: what its costume has of it
-import { around, blob, both, cream, each, egg, gleam, ink, plump, rounded, shade, slab, symmetric, white } from './features.mjs'
-import { ball, box, disc, down, lighter, oval, place, shape, stroke } from './shapes.mjs'
+import { blob, cream, egg, gleam, ink, plump, rounded, shade, slab, symmetric, white } from './features.mjs'
+import { around, ball, both, box, disc, down, each, lighter, oval, place, shape, stroke } from './shapes.mjs'
 
 const pink = '#ff9db8', honey = '#ffa733'
 

@@ -1,8 +1,8 @@
 // What somebody has built out of doors. Each stands on its place; what can move on it is a drawing of its own,
 // so that a picture takes the whole and a figure the parts.
-import { around, bush, several, shadow } from './nature.mjs'
+import { bush, shadow } from './nature.mjs'
 import { icon } from './props.mjs'
-import { ball, box, darker, disc, down, glow, lighter, oval, place, shape, stroke } from './shapes.mjs'
+import { around, ball, box, darker, disc, down, glow, lighter, oval, place, several, shape, stroke } from './shapes.mjs'
 
 const white = '#fffaf2', wood = '#c98d5c', iron = '#6f6a94'
 const glass = lit => lit ? down('#fff6c4', '#ffcf5e') : down('#8fd6ff', '#dff5ff')
@@ -117,7 +117,7 @@ export const skyline = (w, y, { tall = 150, colours = ['#b4d6f7', '#c9cdf7', '#a
 export const millTower = shadow(3, 0, 52) + shape('M-42 0L-27 -112H27L42 0Q0 6 -42 0Z', down('#fffaf0', '#f6dfc0')) +
   place(door(24, 36, wood), 0, 2) +
   pane(0, -66, 12, 14, { bars: false }) + place(spire(68, 38, '#ff8f7d'), 0, -110)
-export const millSails = around(4, () => box(0, -88, 24, 66, 5, white, { line: '#e3b98a', width: 2 }) +
+export const millSails = around(4, box(0, -88, 24, 66, 5, white, { line: '#e3b98a', width: 2 }) +
   stroke('M2 -66H22M2 -44H22', '#e3b98a', 2) + stroke('M0 0V-90', wood, 4)) +
   disc(0, 0, 8, ball('#ffd977', '#f2a93b'))
 export const windmill = (x, y, size = 1) => place(millTower + place(millSails, 0, -116, { turn: 25 }), x, y, { size })
@@ -132,7 +132,7 @@ export const wheelSeats = Array.from({ length: 8 }, (_, i) =>
   [Math.round(104 * Math.sin(i * Math.PI / 4)), Math.round(-150 - 104 * Math.cos(i * Math.PI / 4))])
 export const wheelStand = stroke('M-54 0L0 -150L54 0', '#b9b0e8', 10) + disc(0, -150, 14, ball('#ffe97f', '#ffb92e')) +
   box(-72, -8, 144, 12, 6, '#a79ddb')
-export const wheelSpokes = place(around(8, () => stroke('M0 0V-104', white, 4)) + disc(0, 0, 104, 'none', { line: white, width: 7 }) +
+export const wheelSpokes = place(around(8, stroke('M0 0V-104', white, 4)) + disc(0, 0, 104, 'none', { line: white, width: 7 }) +
   disc(0, 0, 62, 'none', { line: '#ffc2d6', width: 5 }), 0, -150)
 export const wheelCabin = i => {
   const colour = ['#ff8fa8', '#ffc94a', '#6fd0a8', '#7fb8ff'][i % 4]

@@ -1,10 +1,10 @@
 // A bus from within, on a screen of 1024 x 614: the driver's seat with its toys, and the passengers' seats.
 import { gleam, plump } from './features.mjs'
 import { outlook } from './furniture.mjs'
-import { around, several, shadow } from './nature.mjs'
-import { ball, box, darker, disc, down, glow, lighter, oval, place, shape, star, stroke } from './shapes.mjs'
+import { shadow } from './nature.mjs'
+import { around, ball, box, darker, disc, down, glow, lighter, oval, place, rows, several, shape, star, stroke } from './shapes.mjs'
 import { thing } from './skeleton.mjs'
-import { bead, block, pierced, rod, rows, within } from './solid.mjs'
+import { bead, block, pierced, rod, within } from './solid.mjs'
 import { steel } from './tools.mjs'
 
 const dark = '#5d5680', cream = '#fffaf0'
@@ -71,7 +71,7 @@ export const television = (colour, shows) => thing({
 export const radio = colour => thing({
   body: feet(38) + rod('M-38 -36q0 -22 22 -22H16q22 0 22 22', cream, 9) + block(-68, -40, 136, 84, 26, colour) + disc(-28, 0, 30, cream) +
     disc(-28, 0, 24, dark) +
-    place(around(8, () => disc(0, -15, 2.6, steel)) + bead(0, 0, 7, steel), -28, 0) + box(12, -28, 44, 28, 9, cream) +
+    place(around(8, disc(0, -15, 2.6, steel)) + bead(0, 0, 7, steel), -28, 0) + box(12, -28, 44, 28, 9, cream) +
     place(note(0, 0, dark, 0), 31, -8, { size: 0.55 }) +
     bead(22, 18, 9, '#ffd23e') + bead(46, 18, 9, '#fff3c4'),
   notes: { off: '', one: note(-44, -72, '#ff6b9a', -14) + note(40, -88, '#4f9cf5', 12), two: note(-34, -90, '#4f9cf5', 10) +

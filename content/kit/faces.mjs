@@ -1,8 +1,8 @@
 // The child's face, as long as no photo has taken its place: a square of 300 points that the face fills.
 // Its forehead and cheeks are kept free for the stickers of the face editor.
-import { both, cheeks, eyes, mouths } from './features.mjs'
+import { cheeks, eyes, mouths } from './features.mjs'
 import { picture } from './render.mjs'
-import { ball, disc, oval, place, shape, stroke } from './shapes.mjs'
+import { ball, both, disc, oval, place, shape, stroke } from './shapes.mjs'
 
 const hair = '#63402f'
 

@@ -1,5 +1,5 @@
 // What all figures are made of: plump shapes in the sun, eyes and mouths in all their moods.
-import { ball, disc, lighter, mix, oval, place, shape, star, stroke } from './shapes.mjs'
+import { around, ball, both, disc, lighter, mix, oval, place, shape, star, stroke } from './shapes.mjs'
 
 export const ink = '#33223f', white = '#ffffff', cream = '#fff6e3', gold = '#ffcb3d'
 
@@ -39,13 +39,6 @@ export const symmetric = half => `${half}Z${half.replace(/(-?[\d.]+) (-?[\d.]+)/
 export const plump = (outline, colour, edge = 3) =>
   place(shape(outline, shade(colour, 0.55)), 0, edge) + shape(outline, ball(lighter(colour, 0.22), shade(colour, 0.1)))
 export const gleam = (x, y, r, turn = -32) => place(oval(0, 0, r, r * 0.42, white, { see: 0.5 }), x, y, { turn })
-
-/** `draw` for the left (-1) and for the right (1). */
-export const both = draw => draw(-1) + draw(1)
-export const each = (list, draw) => list.map(draw).join('')
-export const times = (count, draw) => each(Array.from({ length: count }), (_, i) => draw(i))
-/** The same drawing all around the origin. */
-export const around = (count, drawing) => times(count, i => place(drawing, 0, 0, { turn: i * 360 / count }))
 
 export const heart = (x, y, r, colour) =>
   place(shape(symmetric('M0 -5.5C3 -12 12 -9 11 -2C10 3 4 7 0 10'), colour), x, y, { size: r / 10 })

@@ -1,10 +1,8 @@
 // The kinds of vehicles, each from its colour. They are seen half from the front: the face is on the right, the side runs off to the left.
 //   front: the measures of the face (see vehicles.mjs); side: drawn behind it; trim: drawn on it
 //   wheels: [x, radius] from the back; parts: what works, by the name that moves know it by, as [x, y of its joint, drawing, joined to]
-import {
-  around, blob, both, bow, cream, daisy, each, egg, gleam, gold, heart, plump, rounded, shade, slab, times, white,
-} from './features.mjs'
-import { ball, box, disc, down, glow, lighter, oval, place, shape, star, stroke } from './shapes.mjs'
+import { blob, bow, cream, daisy, egg, gleam, gold, heart, plump, rounded, shade, slab, white } from './features.mjs'
+import { around, ball, both, box, disc, down, each, glow, lighter, oval, place, several, shape, star, stroke } from './shapes.mjs'
 
 export const steel = '#dde3f0', iron = '#69648a', rubber = '#443c5e'
 const red = '#f7554a', blue = '#4aa3f7'
@@ -24,9 +22,9 @@ const saloon = (colour, top, roof = colour) => flank(rounded(40, [-92, -70], [-7
   pane(rounded(6, [-74, -94], [-60, top + 14, 18], [-34, top + 14], [-34, -94])) + pane(slab(-27, top + 14, 8, -94, 6)) +
   flank(slab(-120, -90, 40, -28, 28, 12), colour)
 const badge = (x, y, r, drawing) => plump(egg(x, y, r), white, 1.5) + drawing
-const checkers = (left, y, count) => times(count, i => box(left + i * 11, y + i % 2 * 9, 11, 9, 0, rubber))
+const checkers = (left, y, count) => several(count, i => box(left + i * 11, y + i % 2 * 9, 11, 9, 0, rubber))
 const ladder = (length, colour) =>
-  stroke(`M0 -8H${length}M0 8H${length}` + times(Math.floor(length / 17), i => `M${12 + i * 17} -8v16`), colour, 5)
+  stroke(`M0 -8H${length}M0 8H${length}` + several(Math.floor(length / 17), i => `M${12 + i * 17} -8v16`), colour, 5)
 const beam = (d, colour, width) => place(stroke(d, shade(colour, 0.6), width), 0, 2.5) + stroke(d, colour, width)
 const hook = (x, y, drop) =>
   [x, y, stroke(`M${x} ${y}v${drop}`, iron, 3) + stroke(`M${x} ${y + drop}v8a9 9 0 1 1 -10 11`, '#aab4cc', 6) +
@@ -135,7 +133,7 @@ export const fleet = {
   icecream: colour => ({
     front: { top: -158, round: 48, bumper: '#ff9fc4' }, hubs: '#ff6f9c',
     side: flank(slab(-120, -154, 50, -28, 30, 14), colour) + stripe(-120, -78, 24, '#ff9fc4') + box(-102, -130, 94, 44, 6, '#8fdcd0') +
-      times(6, i => shape(slab(-106 + i * 17, -140, -89 + i * 17, -114, 1, 10), i % 2 ? white : '#ff6f9c')),
+      several(6, i => shape(slab(-106 + i * 17, -140, -89 + i * 17, -114, 1, 10), i % 2 ? white : '#ff6f9c')),
     parts: { hat: hat(-10, -154, 14, plump(rounded(4, [-17, -30], [17, -30], [0, 10]), '#f0b060', 1) +
       plump(egg(0, -36, 21, 15), '#8fdcd0', 2) + plump(egg(0, -53, 16, 13), '#ff9fc4', 2) + disc(0, -69, 5.5, red)) },
   }),
@@ -157,7 +155,7 @@ export const fleet = {
   }),
   tow: colour => ({
     front: { top: -168, round: 20, nose: 9, half: 50, sill: -96, lamps: 'square' }, wheels: [[-102, 23], [-56, 23], [-8, 23]],
-    side: flank(slab(-128, -80, 20, -30, 10), colour) + times(5, i => shape(`M${-120 + i * 18} -60l8 -15h9l-8 15Z`, gold)) +
+    side: flank(slab(-128, -80, 20, -30, 10), colour) + several(5, i => shape(`M${-120 + i * 18} -60l8 -15h9l-8 15Z`, gold)) +
       cabin(colour, -163),
     parts: { boom: [-48, -84, beam('M-48 -86L-124 -176', gold, 18) + disc(-124, -176, 11, iron) + disc(-48, -86, 13, iron)],
       hook: hook(-128, -172, 42), siren: siren(62, -168, '#ffa826') },
@@ -222,7 +220,7 @@ export const fleet = {
   roller: colour => ({
     front: { x: 58, top: -176, round: 26, half: 48, sill: -116, low: -58, bumper: gold }, wheels: [[-62, 38]], drum: true,
     side: flank(slab(-96, -116, 30, -46, 26, 8), colour) + stroke('M-72 -116V-176M-20 -116V-176', iron, 6) + box(-58, -142, 16, 28, 6, red),
-    trim: plump(slab(-90, -190, 112, -172, 14, 4), gold, 2) + times(6, i => shape(`M${-74 + i * 30} -173l9 -16h12l-9 16Z`, rubber)),
+    trim: plump(slab(-90, -190, 112, -172, 14, 4), gold, 2) + several(6, i => shape(`M${-74 + i * 30} -173l9 -16h12l-9 16Z`, rubber)),
   }),
   tractor: colour => ({
     front: { x: 66, top: -158, round: 24, nose: 7, half: 44, sill: -96, low: -34 }, wheels: [[-64, 46], [6, 22]], rough: true,

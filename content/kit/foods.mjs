@@ -1,8 +1,7 @@
 // What there is to eat. A food comes in a bowl, or in pieces of about 70 points around their middle.
 import { gleam, plump } from './features.mjs'
-import { several } from './nature.mjs'
-import { ball, box, darker, disc, down, lighter, oval, place, shape, stroke } from './shapes.mjs'
-import { bead, rod, rows, within } from './solid.mjs'
+import { ball, box, darker, disc, down, lighter, oval, place, rows, several, shape, stroke } from './shapes.mjs'
+import { bead, rod, within } from './solid.mjs'
 
 const green = '#5cb84a', white = '#fffaf0'
 const tilted = (turn, ...parts) => place(parts.join(''), 0, 0, { turn })

@@ -1,8 +1,8 @@
 // What stands in rooms, on its place, and what hangs in them, around its place. At size 1 it suits a friend of 230 points.
 import { gleam, plump } from './features.mjs'
-import { cloud, greens, several, shadow, tree } from './nature.mjs'
-import { box, darker, disc, down, glow, lighter, oval, place, star, stroke } from './shapes.mjs'
-import { bead, block, rod, rows, within } from './solid.mjs'
+import { cloud, greens, shadow, tree } from './nature.mjs'
+import { box, darker, disc, down, glow, lighter, oval, place, rows, several, star, stroke } from './shapes.mjs'
+import { bead, block, rod, within } from './solid.mjs'
 import { steel, tool } from './tools.mjs'
 
 export const wood = '#e8b57e'

@@ -1,8 +1,7 @@
 // Rooms. Each is w x h points and its floor begins `floor` points below the top. They keep the middle free for whoever plays there,
 // and the top 90 points quiet for a game's slots and buttons.
 import * as a from './furniture.mjs'
-import { several } from './nature.mjs'
-import { box, darker, down, lighter, place, shape, stroke } from './shapes.mjs'
+import { box, darker, down, lighter, place, several, shape, stroke } from './shapes.mjs'
 import { block, within } from './solid.mjs'
 
 const papers = {

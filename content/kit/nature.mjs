@@ -1,11 +1,7 @@
 // What grows and what is in the sky. Whatever stands is drawn from the place where it meets the ground.
 import { icon } from './props.mjs'
-import { ball, box, darker, dice, disc, down, glow, lighter, mix, oval, place, shape, star, stroke } from './shapes.mjs'
+import { around, ball, box, darker, dice, disc, down, glow, lighter, mix, oval, place, several, shape, star, stroke } from './shapes.mjs'
 
-/** `count` drawings, one after another. */
-export const several = (count, draw) => Array.from({ length: count }, (_, i) => draw(i)).join('')
-/** A drawing `count` times around the origin, like petals or spokes. */
-export const around = (count, draw) => several(count, i => place(draw(i), 0, 0, { turn: i * 360 / count }))
 /** Discs [x, y, r] as one outline, so that one light falls on all of them. */
 export const puffs = discs => discs.map(([x, y, r]) => `M${x - r} ${y}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`).join('')
 
@@ -146,7 +142,7 @@ export const tuft = (x, y, size = 1, colour = '#58b34a') =>
   place(shape('M-8 0Q-9 -7 -13 -11Q-6 -10 -3 -4Q-3 -12 0 -17Q4 -11 3 -4Q7 -10 13 -10Q9 -6 8 0Z', colour), x, y, { size })
 
 export const blossom = (r, colour, petals = 6) =>
-  around(petals, () => oval(0, -r * 0.62, r * 2.1 / petals, r * 0.42, down(lighter(colour, 0.3), colour))) +
+  around(petals, oval(0, -r * 0.62, r * 2.1 / petals, r * 0.42, down(lighter(colour, 0.3), colour))) +
   disc(0, 0, r * 0.36, ball('#ffe97f', '#ffb92e'))
 export const stalk = tall => stroke(`M0 0V${-tall}`, '#4fa851', tall * 0.1) +
   [false, true].map(flip => place(shape('M0 -1Q1 -13 13 -13Q12 -2 0 -1Z', '#5cba50'), 0, 0, { size: tall / 28, flip })).join('')

@@ -3,11 +3,8 @@
 import {
   airBalloon, fence, hedge, house, lighthouse, sailboat, school, shop, skyline, street, streetLamp, townHouse, windmill,
 } from './buildings.mjs'
-import {
-  bush, cloud, fir, greens, hill, lawn, moon, mountain, palm, posy, rainbow, ridge, rock, scattered, several, skies, sky, stars,
-  sun, tree,
-} from './nature.mjs'
-import { disc, glow, oval, star, stroke } from './shapes.mjs'
+import { bush, cloud, fir, greens, hill, lawn, moon, mountain, palm, posy, rainbow, ridge, rock, scattered, skies, sky, stars, sun, tree } from './nature.mjs'
+import { disc, glow, oval, several, star, stroke } from './shapes.mjs'
 
 /** The sun keeps clear of the buttons in the upper corners; `sunAt` is its share of the width, -1 out of sight. */
 const daylight = (w, horizon, time, { bottom = horizon + 60, sunAt = 0.2 } = {}) =>

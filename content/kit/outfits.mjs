@@ -1,7 +1,7 @@
 // What the friends wear. An outfit is cut to its wearer: `band(from, to)` is the outline of the body between two heights.
 //   body: drawn on it; hat: on the head; cape: behind all; sleeves, trousers, shoes: colours
-import { blob, both, bow, cream, daisy, each, egg, gleam, gold, heart, plump, rounded, shade, slab, white } from './features.mjs'
-import { ball, box, disc, place, shape, star, stroke } from './shapes.mjs'
+import { blob, bow, cream, daisy, egg, gleam, gold, heart, plump, rounded, shade, slab, white } from './features.mjs'
+import { ball, both, box, disc, each, place, shape, star, stroke } from './shapes.mjs'
 
 const skirt = (colour, half) => plump(`M-24 -112H24Q40 -84 ${half} -40Q${half} -27 0 -26Q${-half} -27 ${-half} -40Q-40 -84 -24 -112Z`, colour)
 const collar = colour => both(s => place(plump(egg(0, 0, 16, 10), colour, 1.5), s * 14, -102, { turn: s * -16 }))

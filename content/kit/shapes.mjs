@@ -65,6 +65,17 @@ export const place = (drawing, x, y, { size = 1, turn = 0, flip = false, see = 1
   `<g transform="translate(${x} ${y})${turn ? ` rotate(${turn})` : ''}${size !== 1 || flip ? ` scale(${flip ? -size : size} ${size})` : ''}"` +
   `${see < 1 ? ` opacity="${see}"` : ''}>${drawing}</g>`
 
+// The same thing again.
+export const each = (list, draw) => list.map(draw).join('')
+export const several = (count, draw) => each(Array.from({ length: count }), (_, i) => draw(i))
+/** For each row of a table. */
+export const rows = (lines, draw) => each(lines, (line, i) => draw(...[line].flat(), i))
+/** For the left (-1) and for the right (1). */
+export const both = draw => draw(-1) + draw(1)
+/** All around the origin, like petals or spokes: one drawing, or one for each number. */
+export const around = (count, drawing) =>
+  several(count, i => place(typeof drawing === 'function' ? drawing(i) : drawing, 0, 0, { turn: i * 360 / count }))
+
 /** A star with its middle at the place. */
 export const star = (x, y, r, fill, more, { points = 5, inner = 0.5 } = {}) => {
   const corner = i => {

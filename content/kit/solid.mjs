@@ -12,9 +12,6 @@ export const bead = (x, y, r, colour) =>
 export const rod = (d, colour, width) => place(stroke(d, shade(colour, 0.2), width), 0, width * 0.14) + stroke(d, colour, width) +
   place(stroke(d, lighter(colour, 0.35), width * 0.28), -width * 0.08, -width * 0.18)
 
-/** A drawing for each row of a table. */
-export const rows = (lines, draw) => lines.map((line, i) => draw(...[line].flat(), i)).join('')
-
 /** Only what lies inside an outline. */
 export function within(d, drawing) {
   const id = `in${[...d].reduce((sum, c) => (sum * 31 + c.charCodeAt(0)) >>> 0, 7)}`

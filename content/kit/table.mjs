@@ -1,9 +1,8 @@
 // A laid table: the cloth, plates, the bill of fare of the eating games, and the spoon.
 import { card } from './art.mjs'
 import { helping, morsel, portrait } from './foods.mjs'
-import { several } from './nature.mjs'
 import { picture } from './render.mjs'
-import { darker, disc, down, lighter, oval, place, shape } from './shapes.mjs'
+import { darker, disc, down, lighter, oval, place, several, shape } from './shapes.mjs'
 import { within } from './solid.mjs'
 import { tool } from './tools.mjs'
 import { voice } from './voice.mjs'

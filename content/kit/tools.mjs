@@ -1,9 +1,8 @@
 // What a child's finger carries. Each tool works at its origin, and its handle points to the lower right, out of the way; about 200 points.
 import { gleam, plump } from './features.mjs'
-import { several } from './nature.mjs'
 import { picture } from './render.mjs'
-import { box, darker, disc, lighter, oval, place, stroke } from './shapes.mjs'
-import { bead, block, rod, rows, within } from './solid.mjs'
+import { box, darker, disc, lighter, oval, place, rows, several, stroke } from './shapes.mjs'
+import { bead, block, rod, within } from './solid.mjs'
 
 export const steel = '#c3cde2'
 const wood = '#e3a868', dark = '#5d5680', water = '#8fdcff'

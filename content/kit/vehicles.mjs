@@ -1,10 +1,10 @@
 // Vehicles with faces, put together from a kind of the fleet: eyes in the windscreen, and mirrors for hands.
 // They stand at the origin, about 240 points long and 170 tall, head to the right and look at the child.
 import { vehicles } from './cast.mjs'
-import { around, both, cheeks, dream, each, eachLook, egg, eyes, gold, mouths, plump, rounded, shade, slab, white } from './features.mjs'
+import { cheeks, dream, eachLook, egg, eyes, gold, mouths, plump, rounded, shade, slab, white } from './features.mjs'
 import { grown, looksOf } from './figure.mjs'
 import { fleet, iron, rubber, steel } from './fleet.mjs'
-import { ball, box, disc, down, oval, place, shape, stroke } from './shapes.mjs'
+import { around, ball, both, box, disc, down, each, oval, place, shape, stroke } from './shapes.mjs'
 
 export const vehicleNames = Object.keys(vehicles)
 

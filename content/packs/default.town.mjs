@@ -1,11 +1,8 @@
 // Bexa's playground: a high street with a school, a fire station and a car wash.
-import {
-  bench, bush, clockHand, flag, garage, greens, hedge, hill, school, several, shadow, shop, shutter, signals, skyline, street,
-  streetLamp, townHouse, trafficLight, tree, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
-} from '../kit/art.mjs'
+import { bench, bush, clockHand, flag, garage, greens, hedge, hill, school, shadow, shop, shutter, signals, skyline, street, streetLamp, townHouse, trafficLight, tree, wheelCabin, wheelSeats, wheelSpokes, wheelStand } from '../kit/art.mjs'
 import { wandering } from '../kit/moves.mjs'
 import { effect } from '../kit/effect.mjs'
-import { ball, box, disc, down, glow, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
+import { ball, box, disc, down, glow, lighter, oval, place, several, shape, stroke } from '../kit/shapes.mjs'
 import { posed, skeleton } from '../kit/skeleton.mjs'
 import { songs } from '../kit/songbook.mjs'
 import { vehicle } from '../kit/vehicles.mjs'

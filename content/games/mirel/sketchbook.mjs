@@ -1,12 +1,12 @@
 // The sketch book: fifteen pages to paint. The eraser brings out the picture as we would have painted it.
-import { around, plate, several, twinkle } from '../../kit/art.mjs'
+import { plate, twinkle } from '../../kit/art.mjs'
 import { friend } from '../../kit/friends.mjs'
 import { lineArt } from '../../kit/lineart.mjs'
 import { picture } from '../../kit/render.mjs'
-import { box, darker, dice, disc, down, lighter, place, shape, star, stroke } from '../../kit/shapes.mjs'
+import { around, box, darker, dice, disc, down, lighter, place, rows, several, shape, star, stroke } from '../../kit/shapes.mjs'
 import { plist, sheet } from '../../kit/sheet.mjs'
 import { skeleton, standing, thing } from '../../kit/skeleton.mjs'
-import { bead, block, pierced, rows } from '../../kit/solid.mjs'
+import { bead, block, pierced } from '../../kit/solid.mjs'
 import { voice } from '../../kit/voice.mjs'
 import { pages } from './sketchbook.pages.mjs'
 import { sounds } from './sketchbook.sounds.mjs'
@@ -71,7 +71,7 @@ export default {
     }),
 
     'ed.jpg': picture(1024, 614, box(0, 0, 1024, 614, 0, down('#8fd8ff', '#ffd6e8'))),
-    'ed_a.png': picture(1240, 1240, place(around(14, () => shape('M0 0L-66 -620H66Z', '#ffffff', { see: 0.35 })), 620, 620)),
+    'ed_a.png': picture(1240, 1240, place(around(14, shape('M0 0L-66 -620H66Z', '#ffffff', { see: 0.35 })), 620, 620)),
     'ed_b.png': picture(800, 480, frame),
     'ed_c-f.json': skeleton(audience, { 1: { length: 1.2, left: flipping, right: flipping } }),
     'ed_falling.json': skeleton(falling, { 1: { length: 5, body: { lift: [0, -614], even: true } } }),

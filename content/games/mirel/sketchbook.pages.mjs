@@ -8,9 +8,8 @@ import { friend } from '../../kit/friends.mjs'
 import { bed, window } from '../../kit/furniture.mjs'
 import { moves, together } from '../../kit/moves.mjs'
 import { picture } from '../../kit/render.mjs'
-import { box, down, place, star } from '../../kit/shapes.mjs'
+import { box, down, place, rows, star } from '../../kit/shapes.mjs'
 import { standing } from '../../kit/skeleton.mjs'
-import { rows } from '../../kit/solid.mjs'
 import { vehicle } from '../../kit/vehicles.mjs'
 
 const [w, h] = [1024, 522]
