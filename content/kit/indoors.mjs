@@ -26,18 +26,18 @@ export const walls = (w, h, floor, wall, { ground = '#edc79c', paper = 'stripes'
   boards(w, h, floor, ground) + block(-8, floor - 16, w + 16, 20, 0, '#fffaf4')
 
 /** A living room; its window is at the place `window`. */
-export const room = (w, h, floor, wall = '#ffe0c2', { window = [w * 0.18, floor * 0.5], ...more } = {}) =>
+export const room = (w, h, floor = h * 0.65, wall = '#ffe0c2', { window = [w * 0.18, floor * 0.5], ...more } = {}) =>
   walls(w, h, floor, wall, more) + a.rug(w / 2, (floor + h) / 2 + 10, { w: w * 0.55 }) + a.window(...window) +
   a.plant(w * 0.06, floor + 26, { size: 1.3 }) +
   a.shelf(w * 0.83, floor - 200, { on: a.books(-40, 0) + a.plant(50, 0, { size: 0.6 }) }) + a.sofa(w * 0.83, floor + 34, { size: 0.9 })
 
-export const bedroom = (w, h, floor, wall = '#d9d2fa') =>
+export const bedroom = (w, h, floor = h * 0.65, wall = '#d9d2fa') =>
   walls(w, h, floor, wall, { paper: 'dots' }) + a.rug(w * 0.45, (floor + h) / 2 + 10, { colour: '#ffe08a' }) +
   a.window(w * 0.17, floor * 0.5, { curtain: '#ffd166' }) +
   a.frame(w * 0.74, floor - 220) + a.clock(w * 0.87, floor - 230) + a.bed(w * 0.8, floor + 50, { flip: true }) +
   a.counter(w * 0.12, floor + 30, { doors: 2, size: 0.8, colour: '#ffb3c7' })
 
-export function kitchen(w, h, floor, wall = '#ffe2b0', { cupboards = '#9fdcc8' } = {}) {
+export function kitchen(w, h, floor = h * 0.65, wall = '#ffe2b0', { cupboards = '#9fdcc8' } = {}) {
   const feet = floor + 16, top = feet - 124
   return walls(w, h, floor, wall, { paper: 'dots', tiled: top - 60 }) + a.window(w - 190, top - 112, { h: 116 }) +
     a.shelf(250, top - 110, { w: 170, on: a.plant(-52, 0, { size: 0.55 }) + a.jar(-6, 0, { colour: '#ffc94a', h: 40 }) + a.jar(48, 0, { h: 36 }) }) +
@@ -46,14 +46,14 @@ export function kitchen(w, h, floor, wall = '#ffe2b0', { cupboards = '#9fdcc8' }
     a.counter(308, feet, { doors: 1, colour: cupboards }) + a.stove(208, feet) + a.pot(208, top - 4)
 }
 
-export const bathroom = (w, h, floor, wall = '#bfe8f5') =>
+export const bathroom = (w, h, floor = h * 0.65, wall = '#bfe8f5') =>
   walls(w, h, floor, wall, { paper: 'dots', tiled: floor - 200, ground: '#c9d8f2' }) +
   a.rug(w / 2, (floor + h) / 2 + 10, { colour: '#ffe08a' }) +
   a.mirror(110, floor - 220) + a.basin(110, floor + 26) + a.toilet(276, floor + 26) +
   a.towelRail(w - 200, floor - 250, { colour: '#ffd166' }) + a.tub(w - 190, floor + 40)
 
 /** The vehicles' home: its gate stands open on the garden. */
-export function workshop(w, h, floor, wall = '#c4e0f7') {
+export function workshop(w, h, floor = h * 0.65, wall = '#c4e0f7') {
   const [wide, high] = [w * 0.36, floor - 96], gate = `M${-wide / 2} ${high / 2}v${40 - high}q0 -40 40 -40h${wide - 80}q40 0 40 40v${high - 40}Z`
   const shutter = several(2, i => block(-wide / 2, i * 18 - high / 2, wide, 20, 0, '#ffe08a'))
   return walls(w, h, floor, wall, { paper: 'bricks', ground: '#d5cde8' }) +

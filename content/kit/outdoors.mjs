@@ -4,7 +4,7 @@ import {
   airBalloon, fence, hedge, house, lighthouse, sailboat, school, shop, skyline, street, streetLamp, townHouse, windmill,
 } from './buildings.mjs'
 import { bush, cloud, fir, greens, hill, lawn, moon, mountain, palm, posy, rainbow, ridge, rock, scattered, skies, sky, stars, sun, tree } from './nature.mjs'
-import { disc, glow, oval, several, star, stroke } from './shapes.mjs'
+import { box, disc, glow, oval, several, star, stroke } from './shapes.mjs'
 
 /** The sun keeps clear of the buttons in the upper corners; `sunAt` is its share of the width, -1 out of sight. */
 const daylight = (w, horizon, time, { bottom = horizon + 60, sunAt = 0.2 } = {}) =>
@@ -76,7 +76,7 @@ export const sea = (w, h, { horizon = h * 0.42, shore = h * 0.72, time = 'day' }
 export const aloft = (w, h, { time = 'day' } = {}) => daylight(w, h * 0.6, time, { bottom: h }) +
   rainbow(w * 0.7, h * 0.95, h * 0.42, 0.25) + airBalloon(w * 0.1, h * 0.68, 0.45) +
   several(Math.ceil(w / 210) + 1, i => cloud(i * 210 + 60, h - 52 - i % 2 * 20, 1.5, '#eaf5ff')) +
-  several(Math.ceil(w / 250) + 1, i => cloud(i * 250, h - 6 + i % 2 * 10, 1.9))
+  several(Math.ceil(w / 250) + 1, i => cloud(i * 250, h - 6 + i % 2 * 10, 2.1)) + box(0, h - 26, w, 26, 0, '#ffffff')
 
 /** The meadow asleep: moon, stars, a lit window and fireflies. */
 export const night = (w, h, { horizon = h * 0.6 } = {}) => sky(w, horizon + 60, skies.night) + stars(w, horizon - 50) +

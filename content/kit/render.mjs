@@ -13,6 +13,9 @@ export const picture = (w, h, ...drawing) => ({ by: 'render', w, h, svg: drawing
 
 /** The same picture with `pixels` pixels to a point. */
 export const render = ({ w, h, svg, x = 0, y = 0, pixels = 1 }) => {
+  // The renderer would pass over it in silence.
+  const hole = svg.search(/\bNaN\b|undefined|\[object /)
+  if (hole >= 0) throw new Error(`Something is missing from a drawing: ${svg.slice(Math.max(0, hole - 80), hole + 40)}`)
   const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * pixels)}" height="${Math.round(h * pixels)}" viewBox="${x} ${y} ${w} ${h}">` +
     `${definitions(svg)}${svg}</svg>`
   const fonts = svg.includes('<text') ? { fontFiles: [fontFile], defaultFontFamily: 'Jua' } : {}
