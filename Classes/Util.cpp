@@ -1,5 +1,5 @@
 #include "Util.h"
-#include "Games.h"
+#include "play/Games.h"
 #include "Host.h"
 #include "Sounds.h"
 #include "device/Files.h"

@@ -26,7 +26,7 @@ function table(file, line) {
   return rows.map(([, theme, group, index, rest]) => ({ theme: theme.toLowerCase(), group, index, rest }))
 }
 const games = table('Games.cpp', /\{\{(\w+), (\d+), (\d+)\}, [^<]*<(\w+)>/g).map(({ rest, ...game }) => ({ ...game, type: rest }))
-const music = table('GameMusic.cpp', /^ *\{(Mirel|Bexa), (\w+), (\w+), (.+)\},$/gm)
+const music = table('MusicTable.cpp', /^ *\{(Mirel|Bexa), (\w+), (\w+), (.+)\},$/gm)
 
 /** The first line of the table that fits a game holds. */
 function ownMusic({ theme, group, index }) {
@@ -115,7 +115,7 @@ const forSomeGames = ['narr_{}_{}.mp3', 'card.mp3', 'sound/bexa/common/end.mp3']
 function missingOfSource({ file, type, code }, made, anywhere) {
   const its = games.filter(game => game.type === type).map(game => game.theme)
   const paths = (its.length ? its : themes).flatMap(theme => languages.flatMap(lang => pathsIn(code, theme, lang)))
-  const names = its.length ? [] : file === 'GameMusic.cpp' ? music.flatMap(line => found(line.rest, /\{"([^"]+)"\}/g)) : namesIn(code)
+  const names = its.length ? [] : file === 'MusicTable.cpp' ? music.flatMap(line => found(line.rest, /\{"([^"]+)"\}/g)) : namesIn(code)
   return [...paths.filter(path => !made.package[path]), ...names.filter(name => !has(anywhere, name, anyFolder))]
     .filter(one => !forSomeGames.includes(one)).map(one => `${file}: ${one}`)
 }

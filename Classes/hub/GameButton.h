@@ -1,5 +1,5 @@
 #pragma once
-#include "Games.h"
+#include "play/Games.h"
 #include "common/MyMenuItem.h"
 
 // A game in the menu: bright when its pack is here, pale when it must be fetched first, with a bar that fills

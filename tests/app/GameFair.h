@@ -1,5 +1,5 @@
 #pragma once
-#include "GameScene.h"
+#include "play/GameScene.h"
 #include "layer/FindLayer.h"
 #include "layer/Jigsaw_PuzzleLayer.h"
 #include "layer/SketchLayer.h"

@@ -1,5 +1,5 @@
 #include "App.h"
-#include "GameScene.h"
+#include "play/GameScene.h"
 #include "driver/Driver.h"
 #include "hub/LayerGame.h"
 #include "hub/ThemeScene.h"

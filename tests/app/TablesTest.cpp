@@ -1,4 +1,4 @@
-#include "GameMusic.h"
+#include "play/MusicTable.h"
 #include "driver/Driver.h"
 #include "device/Store.h"
 #include "layer/TileGame.h"
@@ -58,9 +58,9 @@ TEST(Music, IsTheGamesOwnOrItsKinds) {
             if (name.empty()) return name;
             return (name.starts_with("p/") ? name : RSC(RSC::Sound).getThemeCommonPath(name)) + ".mp3";
         };
-        EXPECT_EQ(GameMusic::opening(id, "p/"), path(opening)) << packKey(id);
-        EXPECT_EQ(GameMusic::play(id, "p/"), path(play)) << packKey(id);
-        EXPECT_EQ(GameMusic::ending(id, "p/"), path(ending)) << packKey(id);
+        EXPECT_EQ(MusicTable::opening(id, "p/"), path(opening)) << packKey(id);
+        EXPECT_EQ(MusicTable::play(id, "p/"), path(play)) << packKey(id);
+        EXPECT_EQ(MusicTable::ending(id, "p/"), path(ending)) << packKey(id);
     }
 }
 

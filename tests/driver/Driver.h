@@ -1,5 +1,5 @@
 #pragma once
-#include "Games.h"
+#include "play/Games.h"
 #include "driver/ScriptedHost.h"
 #include "scene/Engine.h"
 #include <fmt/format.h>

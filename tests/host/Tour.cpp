@@ -1,6 +1,6 @@
 // The true app in its window and in real time, with its true host and service: from the first consent to the hub, into a
 // game that has to be fetched first. It leaves its pictures in build/pictures/tour/.
-#include "GameScene.h"
+#include "play/GameScene.h"
 #include "Guest.h"
 #include "driver/Driver.h"
 #include "hub/GameButton.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "GameScene.h"
+#include "play/GameScene.h"
 #include "layer/FoodTable.h"
 
 // Kelpo or Wemi sits at the table between two friends, who cheer for every bowl that is empty.

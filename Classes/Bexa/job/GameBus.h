@@ -1,5 +1,5 @@
 #pragma once
-#include "GameScene.h"
+#include "play/GameScene.h"
 
 // The child drives a bus: steers, plays with the dashboard, and stops for six friends who wait by the road.
 // Then all sit inside, and each wants to be looked after.

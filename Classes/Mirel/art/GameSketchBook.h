@@ -1,5 +1,5 @@
 #pragma once
-#include "GameScene.h"
+#include "play/GameScene.h"
 
 // The colouring book: the child paints a page with its finger, rubs it free, goes back and forth, and puts it into
 // the family's photos. Then comes the next page.

@@ -1,5 +1,5 @@
 #pragma once
-#include "GameScene.h"
+#include "play/GameScene.h"
 #include "layer/FoodTable.h"
 
 // Mirel or Fennic is hungry: the child feeds them from six dishes with a spoon.

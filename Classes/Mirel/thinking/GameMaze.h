@@ -1,5 +1,5 @@
 #pragma once
-#include "GameScene.h"
+#include "play/GameScene.h"
 #include "physics/Physics.h"
 
 // A small figure with the child's own face follows the finger through a maze, stops at its walls, finds two friends

@@ -1,4 +1,4 @@
-#include "GameMusic.h"
+#include "play/MusicTable.h"
 
 namespace {
 using enum Theme;
@@ -55,6 +55,6 @@ const Line& lineOf(const GameId& id) {
 }
 }
 
-std::string GameMusic::opening(const GameId& id, const std::string& pack) { return lineOf(id).opening.path(pack); }
-std::string GameMusic::play(const GameId& id, const std::string& pack) { return lineOf(id).play.path(pack); }
-std::string GameMusic::ending(const GameId& id, const std::string& pack) { return lineOf(id).ending.path(pack); }
+std::string MusicTable::opening(const GameId& id, const std::string& pack) { return lineOf(id).opening.path(pack); }
+std::string MusicTable::play(const GameId& id, const std::string& pack) { return lineOf(id).play.path(pack); }
+std::string MusicTable::ending(const GameId& id, const std::string& pack) { return lineOf(id).ending.path(pack); }

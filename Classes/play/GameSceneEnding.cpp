@@ -1,5 +1,5 @@
-#include "GameMusic.h"
-#include "GameScene.h"
+#include "play/MusicTable.h"
+#include "play/GameScene.h"
 #include "common/MyMenuItem.h"
 
 using enum Theme;
@@ -11,7 +11,7 @@ void GameScene::initEndingScene() {
     auto id = currentGame();
     Util::gameScene = nullptr;
     stopAllSound();
-    auto music = GameMusic::ending(id, gamePath);
+    auto music = MusicTable::ending(id, gamePath);
     if (music == RSC(RSC::Sound).getThemeCommonPath("end.mp3")) playThemeEffect("game_base_4.mp3");   // it begins with a chime
     if (!music.empty()) playBackground(music);
     after(1.5f, [this] { endingNarration(); });

@@ -1,6 +1,6 @@
 #pragma once
-#include "Games.h"
-#include "PlayLayer.h"
+#include "play/Games.h"
+#include "play/PlayLayer.h"
 #include "common/Dictionary.h"
 #include "common/ToastBox.h"
 

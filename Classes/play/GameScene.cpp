@@ -1,4 +1,4 @@
-#include "GameScene.h"
+#include "play/GameScene.h"
 #include "Host.h"
 #include "base/Json.h"
 #include "common/Loading.h"

@@ -1,4 +1,4 @@
-#include "Games.h"
+#include "play/Games.h"
 #include "Bexa/habit/GameEatBexa.h"
 #include "Bexa/job/GameBus.h"
 #include "Mirel/art/GameSketchBook.h"

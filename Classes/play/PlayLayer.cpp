@@ -1,4 +1,4 @@
-#include "PlayLayer.h"
+#include "play/PlayLayer.h"
 #include "Host.h"
 
 int PlayLayer::playEffect(const std::string& path, bool loop) {

@@ -1,5 +1,5 @@
-#include "GameMusic.h"
-#include "GameScene.h"
+#include "play/MusicTable.h"
+#include "play/GameScene.h"
 #include "Host.h"
 
 // From the title to the first touch of the play.
@@ -22,7 +22,7 @@ void GameScene::initOpeningScene() {
         return;
     }
 
-    if (auto music = GameMusic::opening(id, gamePath); !music.empty()) playBackground(music);
+    if (auto music = MusicTable::opening(id, gamePath); !music.empty()) playBackground(music);
     if (id.theme == Bexa && id.category == 4) fillRepairSoundQueue();
     isEnding = isPaused = isPlayBegun = false;
     isNarrationPending = true;
@@ -119,7 +119,7 @@ void GameScene::startGame(Node* titleVeil) {
     auto id = currentGame();
     log("____ GameScene [{}] startGame, Start Game , Subject : {} , gameID : {}", __LINE__, id.category, id.index);
     stopEffect();
-    if (auto music = GameMusic::play(id, gamePath); !music.empty()) playBackground(music);
+    if (auto music = MusicTable::play(id, gamePath); !music.empty()) playBackground(music);
     setMusicVolume(musicVolume);
     isNarrationPending = isPlayBegun = false;
     if (titleVeil) titleVeil->parent()->remove();

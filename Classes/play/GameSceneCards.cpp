@@ -1,4 +1,4 @@
-#include "GameScene.h"
+#include "play/GameScene.h"
 
 // Cards: the reward for every success, from the middle of the screen into a slot at the top.
 

@@ -1,4 +1,4 @@
-#include "GameScene.h"
+#include "play/GameScene.h"
 #include "Host.h"
 #include "device/Http.h"
 #include "hub/ThemeScene.h"
