@@ -1,27 +1,16 @@
 #include "play/Games.h"
-#include "Bexa/habit/GameEatBexa.h"
-#include "Bexa/job/GameBus.h"
-#include "Mirel/art/GameSketchBook.h"
-#include "Mirel/habit/GameEat.h"
-#include "Mirel/thinking/GameMaze.h"
 #include "Util.h"
 #include "device/Files.h"
 #include "device/Store.h"
+#include <algorithm>
 #include <fmt/core.h>
 
 namespace {
 using enum Theme;
 
+// Games enter it before main(), in no order.
 std::vector<Game>& table() {
-    static std::vector<Game> games{
-        // theme, category, index
-        {{Mirel, 1, 1}, GameScene::createScene<GameEat>},
-        {{Mirel, 3, 1}, GameScene::createScene<GameSketchBook>},
-        {{Mirel, 4, 0}, GameScene::createScene<GameMaze>},
-
-        {{Bexa, 0, 0}, GameScene::createScene<GameBus>},
-        {{Bexa, 1, 3}, GameScene::createScene<GameEatBexa>},
-    };
+    static std::vector<Game> games;
     return games;
 }
 
@@ -36,7 +25,7 @@ const std::vector<Game>& games() { return table(); }
 
 void addGame(Game game) {
     std::erase_if(table(), [&](const Game& old) { return old.id == game.id; });
-    table().push_back(game);
+    table().insert(std::ranges::lower_bound(table(), game.id, {}, &Game::id), game);
 }
 
 bool isBuilt(const GameId& id) { return find(id); }

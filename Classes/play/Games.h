@@ -1,14 +1,13 @@
 #pragma once
 #include "RSC.h"
 #include "scene/Scene.h"
+#include <compare>
 #include <vector>
 
-// Every game is one line in the table of Games.cpp: whoever opens it sees the whole menu. A game that isn't
-// there isn't offered.
 struct GameId {
     Theme theme = Theme::Mirel;
     int category = 0, index = 0;
-    bool operator==(const GameId&) const = default;
+    auto operator<=>(const GameId&) const = default;
 };
 
 struct Game {
@@ -16,10 +15,30 @@ struct Game {
     Ref<Scene> (*createScene)();
 };
 
-const std::vector<Game>& games();
-void addGame(Game);                            // for tests: one more line, or another game in a line's place
+const std::vector<Game>& games();              // those that the program was linked with, in the order of their places
+void addGame(Game);                            // instead of the one that had the place
 bool isBuilt(const GameId&);
 Ref<Scene> createGameScene(const GameId&);     // nothing when it isn't built or can't start
+
+// A game takes its place in the menu by one line in its own .cpp: theme, category, and one index or several.
+//
+//     const InMenu<GameEat> inMenu{Theme::Mirel, 1, 1};
+//     const InMenu<GameKorean> inMenu{Theme::Mirel, 9, {0, 1, 2}};     // currentGame() tells which is played
+//
+// Its base has a `createScene<Class>()`, as GameScene does, or the class a plain `createScene()` of its own.
+// The tools read these lines too, so their numbers are written out. `git grep 'InMenu<'` shows the whole menu.
+template <class Class> struct InMenu {
+    InMenu(Theme theme, int category, int index) { addGame({{theme, category, index}, create}); }
+    InMenu(Theme theme, int category, std::initializer_list<int> indexes) {
+        for (int index : indexes) addGame({{theme, category, index}, create});
+    }
+
+private:
+    static Ref<Scene> create() {
+        if constexpr (requires { Class::createScene(); }) return Class::createScene();
+        else return Class::template createScene<Class>();
+    }
+};
 
 GameId currentGame();                          // as the menu or the game before chose it
 std::string packKey(const GameId&);            // in the store: whether the pack is here

@@ -1,5 +1,7 @@
 #include "Bexa/habit/GameEatBexa.h"
 
+const InMenu<GameEatBexa> inMenu{Theme::Bexa, 1, 3};
+
 namespace {
 struct {
     const char* name;

@@ -1,5 +1,7 @@
 #include "Bexa/job/GameBus.h"
 
+const InMenu<GameBus> inMenu{Theme::Bexa, 0, 0};
+
 namespace {
 constexpr int friends = 6;
 

@@ -2,6 +2,8 @@
 #include "Host.h"
 #include <ctime>
 
+const InMenu<GameSketchBook> inMenu{Theme::Mirel, 3, 1};
+
 namespace {
 constexpr float paletteHeight = 92;
 constexpr int crayonX[] = {378, 428, 476, 525, 573, 621, 670, 718, 766, 815, 863, 911, 976};

@@ -1,5 +1,7 @@
 #include "Mirel/habit/GameEat.h"
 
+const InMenu<GameEat> inMenu{Theme::Mirel, 1, 1};
+
 namespace {
 struct {
     const char* name;

@@ -1,6 +1,8 @@
 #include "Mirel/thinking/GameMaze.h"
 #include "common/MyBodyParser.h"
 
+const InMenu<GameMaze> inMenu{Theme::Mirel, 4, 0};
+
 namespace {
 struct Layout {
     Point start, friends[2], door;
