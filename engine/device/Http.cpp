@@ -21,6 +21,7 @@ struct Job {
     int64_t id = 0;
     http::Request request;
     std::unique_ptr<files::Writer> file;  // for a download
+    bool isDiskToBlame = false;
     std::string body;
     CURL* handle = nullptr;
     curl_slist* headers = nullptr;
@@ -61,7 +62,7 @@ struct Job {
         set(CURLOPT_WRITEDATA, this);
         set(CURLOPT_WRITEFUNCTION, +[](char* data, size_t one, size_t size, Job* job) {
             job->heard = Clock::now();
-            if (job->file) return job->file->add(data, size) ? size : 0;
+            if (job->file) return job->save(data, size) ? size : 0;
             job->body.append(data, one * size);
             return size;
         });
@@ -84,6 +85,11 @@ struct Job {
         }
     }
 
+    bool save(const char* data, size_t size) {
+        isDiskToBlame = !file->add(data, size);
+        return !isDiskToBlame;
+    }
+
     void tell(int64_t have, int64_t all) {
         told = Clock::now();
         engine().post([id = id, have, all] { moved(id, have, all > 0 ? all : -1); });
@@ -96,9 +102,10 @@ struct Job {
         else if (file) {
             curl_off_t size = 0;
             curl_easy_getinfo(handle, CURLINFO_SIZE_DOWNLOAD_T, &size);
-            if (file->finish()) tell(size, size);
-            else reply.error = "the file can't be written";
+            isDiskToBlame = !file->finish();
+            if (!isDiskToBlame) tell(size, size);
         }
+        if (isDiskToBlame) reply = {.error = "the file can't be written", .isDiskToBlame = true};
         if (reply.error.empty()) {
             long status = 0;
             curl_easy_getinfo(handle, CURLINFO_RESPONSE_CODE, &status);
@@ -236,6 +243,7 @@ Ref<Download> Download::start(const std::string& url, const std::string& path, N
             if (download->onDone) download->onDone();
         } else {
             log("{} did not come: {}", url, reply.error);
+            download->isDiskToBlame = reply.isDiskToBlame;
             if (download->onFail) download->onFail(reply.error);
         }
     };

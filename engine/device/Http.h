@@ -10,6 +10,7 @@ class Node;
 struct HttpReply {
     int status = 0;                        // 0: no answer came
     std::string body, error;
+    bool isDiskToBlame = false;            // a download came, but couldn't be written
     bool ok() const { return status >= 200 && status < 300; }
 };
 
@@ -34,6 +35,7 @@ public:
     std::function<void(int64_t have, int64_t all)> onProgress;  // all: -1 while unknown
     std::function<void()> onDone;
     std::function<void(const std::string& error)> onFail;
+    bool isDiskToBlame = false;            // for the failure, and not the net
     void cancel();                         // then none of them is called any more
 
 private:

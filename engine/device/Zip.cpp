@@ -43,29 +43,35 @@ template <class Each> bool walk(void* archive, Each each) {
 }
 }
 
-bool unpack(const std::string& path, const std::string& folder, const std::function<void(float)>& progress) {
+Outcome unpack(const std::string& path, const std::string& folder, const std::function<void(float)>& progress) {
     auto archive = open(path);
     uint64_t all = 0, done = 0;
-    if (!walk(archive.get(), [&](const Entry& entry) { all += entry.size; return true; })) return false;
-    return walk(archive.get(), [&](const Entry& entry) {
+    if (!walk(archive.get(), [&](const Entry& entry) { all += entry.size; return true; })) return {};
+    Outcome outcome;
+    auto written = [&](bool isWritten) {
+        outcome.isDiskToBlame = !isWritten;
+        return isWritten;
+    };
+    outcome.isDone = walk(archive.get(), [&](const Entry& entry) {
         auto place = folder + '/' + entry.name;
         if (!entry.isPlain() || !files::isInside(place, folder)) {
             log("{}: the entry {} would leave its folder", path, entry.name);
             return false;
         }
-        if (entry.isFolder()) return files::makeFolder(place);
+        if (entry.isFolder()) return written(files::makeFolder(place));
         files::Writer file(place);
         if (unzOpenCurrentFile(archive.get()) != UNZ_OK) return false;
         std::array<char, 65536> bytes;
         int got;
         while ((got = unzReadCurrentFile(archive.get(), bytes.data(), bytes.size())) > 0) {
-            if (!file.add(bytes.data(), got)) break;
+            if (!written(file.add(bytes.data(), got))) break;
             done += got;
             if (progress) progress(float(done) / all);
         }
         bool intact = unzCloseCurrentFile(archive.get()) == UNZ_OK;  // its checksum was right
-        return got == 0 && intact && file.finish();
+        return got == 0 && intact && written(file.finish());
     });
+    return outcome;
 }
 
 bool pack(const std::string& path, const std::string& folder, const std::vector<std::string>& names) {

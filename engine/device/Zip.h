@@ -4,8 +4,14 @@
 #include <vector>
 
 namespace zip {
+struct Outcome {
+    bool isDone = false;
+    bool isDiskToBlame = false;            // if not; else the archive is
+    explicit operator bool() const { return isDone; }
+};
+
 // Unpacks everything below the folder. False when the archive is broken, the disk is full, or an entry
 // would leave the folder. May run on any thread.
-bool unpack(const std::string& archive, const std::string& folder, const std::function<void(float done)>& progress = {});
+Outcome unpack(const std::string& archive, const std::string& folder, const std::function<void(float done)>& progress = {});
 bool pack(const std::string& archive, const std::string& folder, const std::vector<std::string>& files);
 }
