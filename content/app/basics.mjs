@@ -48,6 +48,8 @@ export default {
     ...Object.fromEntries(Object.entries(buttonSigns).map(([name, colour]) =>
       [`image/commonAll/common/btn/sign_${name}.png`, buttonSign(name, colour)])),
     'face.png': facePicture('smile'),
+    'icon.png': picture(128, 128, box(2, 2, 124, 124, 30, down('#9adcff', '#e6f8ff')),
+      place(posed(friend('mirel'), 'wave', 0.3), 64, 123, { size: 0.39 })),
 
     'plist/common/common_data.plist': sheet({
       'home.png': picture(88, 88, knob(88, paints.calm, signs.home('#ffffff'))),

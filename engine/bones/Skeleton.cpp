@@ -283,8 +283,9 @@ void Skeleton::draw(Painter& painter, const Affine& world, Color look) {
             for (auto& point : hole) point = toView * point;
             heap.scissors.open(hole);
             lastCut = pose.slots[i].shown->endSlot;
+        } else if (i == lastCut) {   // a clipping that ends at its own slot never ends
+            heap.scissors.close();
         }
-        if (i == lastCut) heap.scissors.close();
     }
     heap.scissors.close();
     heap.draw(painter);

@@ -315,6 +315,7 @@ private:
         for (auto key : {"drawOrder", "draworder"})
             timeline(made, {Timeline::Order, 0, data->order()}, from[key], [&](const Json& key) { return order(key["offsets"]); });
         readEvents(made, from["events"]);
+        if (made.length > 0) made.length = std::max(made.length, 0.001f);   // each loop is told, and a step must end
         data->animations.emplace(name, std::move(made));
     }
 

@@ -13,6 +13,11 @@
 namespace {
 using Clock = std::chrono::steady_clock;
 
+// Far beyond all that is honest.
+constexpr size_t largestReply = 32 << 20, largestDownload = 256 << 20;
+constexpr size_t signOfLife = 16 << 10;   // so many bytes break a silence: a trickle doesn't
+constexpr int longestMaking = 10;         // silences, for which a server may say that it is at work
+
 void arrived(int64_t id, const HttpReply&);
 void moved(int64_t id, int64_t have, int64_t all);
 
@@ -26,7 +31,8 @@ struct Job {
     CURL* handle = nullptr;
     curl_slist* headers = nullptr;
     char error[CURL_ERROR_SIZE] = "";
-    Clock::time_point told, heard = Clock::now();
+    Clock::time_point told, begun = Clock::now(), heard = begun;
+    size_t taken = 0;
     // The system's own certificates, or those of the package where the system hides its own.
     std::string certificates = files::readText("certificates.pem");
 
@@ -37,6 +43,9 @@ struct Job {
         curl_easy_cleanup(handle);
         curl_slist_free_all(headers);
     }
+
+    bool isTooLarge() const { return taken > (file ? largestDownload : largestReply); }
+    std::chrono::duration<float> patience() const { return std::chrono::duration<float>(request.seconds); }
 
     void begin() {
         handle = curl_easy_init();
@@ -61,7 +70,9 @@ struct Job {
         }
         set(CURLOPT_WRITEDATA, this);
         set(CURLOPT_WRITEFUNCTION, +[](char* data, size_t one, size_t size, Job* job) {
-            job->heard = Clock::now();
+            if ((job->taken + size) / signOfLife > job->taken / signOfLife) job->heard = Clock::now();
+            job->taken += size;
+            if (job->isTooLarge()) return size_t(0);
             if (job->file) return job->save(data, size) ? size : 0;
             job->body.append(data, one * size);
             return size;
@@ -70,14 +81,14 @@ struct Job {
             set(CURLOPT_FAILONERROR, 1L);
             set(CURLOPT_HEADERDATA, this);
             set(CURLOPT_HEADERFUNCTION, +[](char*, size_t one, size_t size, Job* job) {
-                job->heard = Clock::now();
+                if (Clock::now() - job->begun < longestMaking * job->patience()) job->heard = Clock::now();
                 return one * size;
             });
             set(CURLOPT_NOPROGRESS, 0L);
             set(CURLOPT_XFERINFODATA, this);
             set(CURLOPT_XFERINFOFUNCTION, +[](Job* job, curl_off_t all, curl_off_t have, curl_off_t, curl_off_t) {
                 if (have > 0 && Clock::now() - job->told > std::chrono::milliseconds(30)) job->tell(have, all);
-                return int(Clock::now() - job->heard > std::chrono::duration<float>(job->request.seconds));
+                return int(Clock::now() - job->heard > job->patience());
             });
         } else {
             set(CURLOPT_ACCEPT_ENCODING, "");
@@ -97,7 +108,8 @@ struct Job {
 
     void end(CURLcode result) {
         HttpReply reply;
-        if (result == CURLE_ABORTED_BY_CALLBACK) reply.error = "the server has fallen silent";
+        if (isTooLarge()) reply.error = "the answer is too large";
+        else if (result == CURLE_ABORTED_BY_CALLBACK) reply.error = "the server has fallen silent";
         else if (result != CURLE_OK) reply.error = *error ? error : curl_easy_strerror(result);
         else if (file) {
             curl_off_t size = 0;

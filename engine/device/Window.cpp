@@ -19,6 +19,7 @@ namespace {
 SDL_Window* frame = nullptr;
 bool hasContext = false;
 std::optional<window::Typing> typing;
+std::optional<size_t> onScreen;   // the fingerprint of what the window shows
 
 // The window's own size, which may count otherwise than pixels.
 Size windowSize(void (*measure)(SDL_Window*, int*, int*) = SDL_GetWindowSize) {
@@ -70,6 +71,7 @@ void toBackground() {
 }
 
 void toForeground() {
+    onScreen.reset();
     if (window::onForeground) window::onForeground();
 }
 
@@ -116,30 +118,41 @@ void handle(const SDL_Event& e) {
     case SDL_APP_WILLENTERBACKGROUND: return toBackground();
     case SDL_APP_DIDENTERFOREGROUND: return toForeground();
     case SDL_WINDOWEVENT:
+        onScreen.reset();
         if (e.window.event == SDL_WINDOWEVENT_MINIMIZED) toBackground();
         if (e.window.event == SDL_WINDOWEVENT_RESTORED) toForeground();
         return;
     }
 }
 
-// What the engine shows now, in so many pixels.
-void paint(Painter& painter, Ref<Texture>& view, Size pixels) {
-    if (!view || view->size() != pixels) view = Texture::canvas(int(pixels.width), int(pixels.height));
-    painter.begin(*view, engine().view);
+// What the engine shows now.
+void paint(Painter& painter, Texture& view) {
+    painter.begin(view, engine().view);
     painter.clear(black);
     engine().draw(painter);
     painter.end();
 }
 
+// A still screen isn't drawn again.
 void show(Painter& painter, Ref<Texture>& view) {
     auto pixels = windowPixels();
     auto shown = shownIn(pixels);
-    paint(painter, view, shown.size());
+    if (!view || view->size() != shown.size()) view = Texture::canvas(int(shown.width), int(shown.height));
+    auto now = painter.fingerprint(*view, engine().view, [&] { engine().draw(painter); });
+    if (std::exchange(onScreen, now) == now) return;
+    paint(painter, *view);
     painter.begin(int(pixels.width), int(pixels.height));
     painter.clear(black);
     painter.quad(*Frame::whole(view), {1, 0, 0, 1, shown.x, shown.y}, white, Blend::Copy);
     painter.end();
     SDL_GL_SwapWindow(frame);
+}
+
+void setIcon(Image icon) {
+    if (icon.empty()) return;
+    auto surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.pixels.data(), icon.width, icon.height, 32, icon.width * 4, SDL_PIXELFORMAT_RGBA32);
+    SDL_SetWindowIcon(frame, surface);
+    SDL_FreeSurface(surface);
 }
 }
 
@@ -163,6 +176,7 @@ bool window::open(const Options& options) {
     SDL_GL_SetSwapInterval(1);
     SDL_StopTextInput();
     IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);   // before threads decode pictures
+    if (!options.icon.empty()) setIcon(Image::read(options.icon));
     return true;
 }
 
@@ -231,7 +245,7 @@ void window::needContext() {
 
 Image window::picture() {
     Painter painter;
-    Ref<Texture> view;
-    paint(painter, view, engine().view);
+    auto view = Texture::canvas(int(engine().view.width), int(engine().view.height));
+    paint(painter, *view);
     return view->read();
 }

@@ -6,7 +6,7 @@
 // The window that the app plays in: hands the engine 60 steps a second whatever the screen's rate, its
 // touches and keys, and shows each picture. The mouse is finger 0.
 namespace window {
-struct Options { std::string title; int width = 1024, height = 614; };
+struct Options { std::string title; int width = 1024, height = 614; std::string icon; };
 bool open(const Options&);                 // false when there is no screen
 bool isOpen();
 void run(const std::function<bool()>& isOver = {});   // until the engine has quit, or that holds

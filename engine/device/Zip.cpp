@@ -8,6 +8,9 @@
 
 namespace zip {
 namespace {
+// Far beyond any honest archive. No entry gives more than it says it holds.
+constexpr uint64_t mostBytes = 512 << 20, mostEntries = 20'000;
+
 using Archive = std::unique_ptr<void, decltype(&unzClose)>;
 Archive open(const std::string& path) { return {unzOpen64(path.c_str()), unzClose}; }
 
@@ -34,6 +37,7 @@ template <class Each> bool walk(void* archive, Each each) {
     unz_global_info64 info;
     if (!archive || unzGetGlobalInfo64(archive, &info) != UNZ_OK) return false;
     if (info.number_entry == 0) return true;
+    if (info.number_entry > mostEntries) return false;
     int state = unzGoToFirstFile(archive);
     for (; state == UNZ_OK; state = unzGoToNextFile(archive)) {
         auto entry = current(archive);
@@ -46,7 +50,7 @@ template <class Each> bool walk(void* archive, Each each) {
 Outcome unpack(const std::string& path, const std::string& folder, const std::function<void(float)>& progress) {
     auto archive = open(path);
     uint64_t all = 0, done = 0;
-    if (!walk(archive.get(), [&](const Entry& entry) { all += entry.size; return true; })) return {};
+    if (!walk(archive.get(), [&](const Entry& entry) { return entry.size <= mostBytes && (all += entry.size) <= mostBytes; })) return {};
     Outcome outcome;
     auto written = [&](bool isWritten) {
         outcome.isDiskToBlame = !isWritten;

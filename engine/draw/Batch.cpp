@@ -136,6 +136,27 @@ void Painter::Batch::setBlend() const {
 
 void Painter::Batch::flush() {
     if (order.empty()) return;
+    fingerprint ? note() : draw();
+    corners.clear();
+    order.clear();
+    texture = nullptr;
+    shader = nullptr;
+}
+
+// All that `draw` depends on.
+void Painter::Batch::note() {
+    auto bytes = [this](const void* data, size_t size) {
+        *fingerprint = *fingerprint * 1'000'003 + std::hash<std::string_view>()({static_cast<const char*>(data), size});
+    };
+    auto values = [&](const auto&... value) { (bytes(&value, sizeof value), ...); };
+    auto& clip = clips.back();
+    bytes(corners.data(), corners.size() * sizeof(Corner));
+    bytes(order.data(), order.size() * sizeof(uint16_t));
+    values(texture.get(), program(), look.blend, look.needs, clip.test, clip.write, clip.erases, clip.threshold, clip.framed, clip.frame);
+    if (shader) for (auto& [name, value] : shader->values) values(value);
+}
+
+void Painter::Batch::draw() {
     bind();
     auto used = program();
     glUseProgram(used->id);
@@ -154,8 +175,4 @@ void Painter::Batch::flush() {
     for (size_t i = 0; i < order.size(); i += cornersInACall) {
         glDrawElements(GL_TRIANGLES, int(std::min(cornersInACall, order.size() - i)), GL_UNSIGNED_SHORT, &order[i]);
     }
-    corners.clear();
-    order.clear();
-    texture = nullptr;
-    shader = nullptr;
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "draw/Painter.h"
 #include <array>
+#include <optional>
 
 // What a painter hands to OpenGL: quads and triangles wait here until something comes that can't be drawn
 // together with them.
@@ -45,11 +46,16 @@ struct Painter::Batch {
     int bits = 0;
     bool clipChanged = true;                      // told to OpenGL only when something is drawn
 
+    std::optional<size_t> fingerprint;            // while there is one, all goes into it and nothing to OpenGL
+    static inline size_t picturesChanged = 0;     // how often any texture got other pixels
+
     struct Corner { Point at, uv; Color color; }; // the colour premultiplied
     std::vector<Corner> corners;
     std::vector<uint16_t> order;
 
 private:
+    void draw();
+    void note();
     void applyClip() const;
     const struct Program* program() const;
     void setTexture() const;

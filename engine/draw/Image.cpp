@@ -31,7 +31,10 @@ int number(std::span<const uint8_t> file, size_t at, int bytes) {
     return n;
 }
 
-bool isPng(std::span<const uint8_t> file) { return file.size() > 24 && number(file, 0, 4) == int(0x89504e47); }
+bool isPng(std::span<const uint8_t> file) {   // its mark, and the chunk that tells its size
+    return file.size() > 24 && number(file, 0, 4) == int(0x89504e47) && number(file, 12, 4) == 0x49484452;
+}
+
 bool isJpeg(std::span<const uint8_t> file) { return file.size() > 4 && number(file, 0, 2) == 0xffd8; }
 
 // A PNG is a chain of chunks up to its end mark. In one that breaks off SDL would go on reading for ever.
@@ -91,7 +94,7 @@ Image Image::read(const std::string& path) {
 
 Image Image::decode(std::span<const uint8_t> file) {
     Image image;
-    if (isPng(file) && !isWhole(file)) return image;
+    if (sizeOf(file) == Size() || (isPng(file) && !isWhole(file))) return image;
     Surface loaded(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
     if (!loaded) return image;
     image = Image(loaded->w, loaded->h);
@@ -102,14 +105,14 @@ Image Image::decode(std::span<const uint8_t> file) {
     return image;
 }
 
+// A small file can claim any size. One that is beyond reason is no picture, nor is a kind whose size we can't tell beforehand.
 Size Image::sizeOf(std::span<const uint8_t> file) {
-    if (isPng(file)) return {number(file, 16, 4), number(file, 20, 4)};
-    if (isJpeg(file)) {
-        auto frame = frameOf(file);
-        return frame ? Size(number(file, frame + 7, 2), number(file, frame + 5, 2)) : Size();
-    }
-    auto other = file.size() < 4 ? Image() : decode(file);   // a kind that is rare
-    return {other.width, other.height};
+    constexpr float longestSide = 16384, mostPixels = 8192 * 4096;
+    Size size;
+    if (isPng(file)) size = {number(file, 16, 4), number(file, 20, 4)};
+    else if (auto frame = isJpeg(file) ? frameOf(file) : 0) size = {number(file, frame + 7, 2), number(file, frame + 5, 2)};
+    auto [shorter, longer] = std::minmax(size.width, size.height);
+    return shorter > 0 && longer <= longestSide && shorter * longer <= mostPixels ? size : Size();
 }
 
 bool Image::savePng(const std::string& path) const {

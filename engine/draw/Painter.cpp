@@ -12,7 +12,10 @@ Painter::Painter() : batch(std::make_unique<Batch>()) {}
 
 Painter::~Painter() = default;
 
-void Painter::begin(Texture& canvas) { begin(canvas, canvas.size()); }
+void Painter::begin(Texture& canvas) {
+    Batch::picturesChanged++;
+    begin(canvas, canvas.size());
+}
 
 void Painter::begin(Texture& canvas, Size points) {
     canvas.ready();
@@ -33,6 +36,14 @@ void Painter::clear(Color color) {
 void Painter::end() {
     batch->flush();
     batch->begin(nullptr, {1, 1}, {1, 1});
+}
+
+size_t Painter::fingerprint(Texture& canvas, Size points, const std::function<void()>& draw) {
+    begin(canvas, points);
+    batch->fingerprint = 0;
+    draw();
+    end();
+    return *std::exchange(batch->fingerprint, {}) + Batch::picturesChanged;
 }
 
 // What is drawn for this colour and blend; false when it can't be seen. A stencil counts whatever its opacity.
@@ -121,11 +132,15 @@ void Painter::clip(const std::function<void()>& drawStencil, float threshold, bo
     drawing.erases = inverted;
     drawing.threshold = threshold;
     b.clipChanged = true;
-    b.bind();
-    glClearStencil(inverted ? bit : 0);
-    if (!clip.test) glStencilMask(0xff);          // wiping it whole is quicker
-    glClear(GL_STENCIL_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
-    glStencilMask(bit);
+    if (b.fingerprint) {
+        *b.fingerprint += 1 + inverted;           // counts even when its stencil is empty
+    } else {
+        b.bind();
+        glClearStencil(inverted ? bit : 0);
+        if (!clip.test) glStencilMask(0xff);      // wiping it whole is quicker
+        glClear(GL_STENCIL_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+        glStencilMask(bit);
+    }
     drawStencil();
     b.flush();
 

@@ -55,6 +55,9 @@ public:
     void clear(Color);
     void end();                            // all that was drawn is on its way
 
+    // Draws nothing, and tells a number for what would be drawn: the same as long as the picture would be.
+    size_t fingerprint(Texture& canvas, Size points, const std::function<void()>& draw);
+
     // `picture` and `rectangle` lie in the space that the affine leads out of.
     void quad(const Frame& picture, const Affine&, Color, Blend = Blend::Over, Shader* = nullptr);
     void part(const Frame& picture, Rect from, Rect to, const Affine&, Color, Blend = Blend::Over, Shader* = nullptr);

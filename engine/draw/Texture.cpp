@@ -2,6 +2,7 @@
 #include "base/Log.h"
 #include "device/Files.h"
 #include "device/Window.h"
+#include "draw/Batch.h"
 #include <GLES2/gl2.h>
 #include <GLES2/gl2ext.h>
 #include <cstring>
@@ -73,7 +74,7 @@ struct Texture::Pixels {
         work = std::async(soon ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage] {
             image = Image::decode(file);
             if (image.empty()) log("The picture {} is broken", name);
-            if (image.empty()) image = Image(std::max(1, int(size.width)), std::max(1, int(size.height)));
+            if (image.empty()) image = Image(1, 1);   // clear at any size
             opaque = prepare(image.pixels, isPage && isPremultiplied(image.pixels));
         });
     }
@@ -152,6 +153,7 @@ void Texture::ready() {
     for (auto filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
     sampledSoft = true;
     waiting = nullptr;
+    Painter::Batch::picturesChanged++;
 }
 
 // One without a stencil, since that is quicker to draw on, and one with it for clips.

@@ -3,10 +3,17 @@
 #include "base/Plist.h"
 #include "physics/Outline.h"
 
+namespace {
+constexpr float usualRatio = 32;
+
+uint16_t bits(float number) { return std::abs(number) <= 0xffff ? uint16_t(int(number)) : 0xffff; }
+}
+
 bool ShapeFile::load(const std::string& plist) {
     auto file = Plist::file(plist);
     if (!file) return log("No shapes {}", plist), false;
-    float pointsPerMeter = file["metadata"]["ptm_ratio"].number(32);
+    float pointsPerMeter = file["metadata"]["ptm_ratio"].number(usualRatio);
+    if (!std::isnormal(pointsPerMeter) || pointsPerMeter < 0) pointsPerMeter = usualRatio;
     for (auto& [name, body] : file["bodies"].members()) {
         auto& outline = bodies[name] = {pointsPerMeter, {}};
         for (auto& fixture : body["fixtures"].items()) {
@@ -15,9 +22,9 @@ bool ShapeFile::load(const std::string& plist) {
             shape.def.friction = fixture["friction"].number();
             shape.def.restitution = fixture["restitution"].number();
             shape.def.isSensor = fixture["isSensor"].flag();
-            shape.def.filter.categoryBits = uint16_t(fixture["filter_categoryBits"].number(1));
-            shape.def.filter.maskBits = uint16_t(fixture["filter_maskBits"].number(0xffff));
-            shape.def.filter.groupIndex = int16_t(fixture["filter_groupIndex"].number());
+            shape.def.filter.categoryBits = bits(fixture["filter_categoryBits"].number(1));
+            shape.def.filter.maskBits = bits(fixture["filter_maskBits"].number(0xffff));
+            shape.def.filter.groupIndex = int16_t(bits(fixture["filter_groupIndex"].number()));
             shape.radius = fixture["circle"]["radius"].number();
             shape.middle = fixture["circle"]["position"].pair();
             for (auto& polygon : fixture["polygons"].items()) {
@@ -38,13 +45,7 @@ bool ShapeFile::addFixtures(b2Body* body, const std::string& name, float pointsP
             for (Point& p : polygon) p = p / meter;
             addOutline(*body, def, polygon);
         }
-        if (radius <= 0) continue;
-        b2CircleShape circle;
-        circle.m_radius = radius / meter;
-        circle.m_p = {middle.x / meter, middle.y / meter};
-        auto round = def;
-        round.shape = &circle;
-        body->CreateFixture(&round);
+        addDisc(*body, def, middle / meter, radius / meter);
     }
     return true;
 }

@@ -111,14 +111,10 @@ struct PhysicsWorld::Inside : b2ContactFilter, b2ContactListener {
             def.density = material.density * pointsPerMeter * pointsPerMeter;  // the games count mass by square points
             def.restitution = material.bounce;
             def.friction = material.friction;
-            b2CircleShape circle;
-            circle.m_p = meters({middle.x * scale.x, middle.y * scale.y});
-            circle.m_radius = radius * std::abs(scale.x) / pointsPerMeter;
-            def.shape = &circle;
             std::vector<Point> corners;
             for (Point p : outline) corners.push_back(scaled(p));
             if (!corners.empty()) addOutline(*member.real, def, corners);
-            else if (circle.m_radius > 0) member.real->CreateFixture(&def);
+            else addDisc(*member.real, def, scaled(middle), radius * std::abs(scale.x) / pointsPerMeter);
         }
     }
 

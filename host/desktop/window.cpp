@@ -25,7 +25,7 @@ NATIVE(void, nativeSettle)(JNIEnv* env, jclass, jstring package, jstring home, j
 }
 
 NATIVE(jboolean, nativeLaunch)(JNIEnv*, jclass) {
-    if (!window::open({.title = "Mirel & Bexa"})) return false;
+    if (!window::open({.title = "Mirel & Bexa", .icon = "icon.png"})) return false;
     window::onBackground = [] {
         App::toBackground();
         java::tell("onPause");

@@ -433,6 +433,17 @@ TEST(Bones, ClippingPolygonsMayHaveDents) {
     }
 }
 
+TEST(Bones, AClippingThatEndsAtItselfClipsAllAfterIt) {
+    auto figure = Skeleton::of(read(R"({'bones': [{'name': 'root'}],
+        'slots': [{'name': 'u', 'attachment': 'u'}, {'name': 'a', 'attachment': 'scarf'}],
+        'skins': {'default': {'u': {'u': {'type': 'clipping', 'end': 'u', 'vertexCount': 4, 'vertices': [0, 0, 20, 0, 20, 40, 0, 40]}},
+            'a': {'scarf': {'x': 20, 'y': 20, 'width': 40, 'height': 40}}}}})"));
+    figure->setPicture("a", Frame::whole(Texture::from(Image(1, 1, white))));
+    auto image = Canvas::snapshot(figure, {40, 40});
+    EXPECT_EQ(image.at(10, 20).a, 255);
+    EXPECT_EQ(image.at(30, 20).a, 0);
+}
+
 TEST(Bones, BrokenFilesHarmNobody) {
     for (const char* json : {"", "[]", "{'bones': [", "{'bones': 3, 'slots': {}, 'skins': 'x', 'animations': []}",
              "{'bones': [{'name': 'a', 'parent': 'nobody'}], 'slots': [{'name': 's', 'bone': 'lost', 'attachment': 'gone'}], 'ik': [{'bones': ['x'], 'target': 'a'}]}",

@@ -169,3 +169,13 @@ TEST(Zip, RefusesWhatIsBrokenOrWouldLeaveTheFolder) {
         EXPECT_FALSE(zip::unpack(folder / name, folder / "elsewhere")) << name;
     EXPECT_FALSE(files::exists(folder / "elsewhere/a.txt"));
 }
+
+TEST(Zip, WritesNothingOfWhatWouldFillTheDisk) {
+    Folder folder;
+    archive(folder / "zeros.zip", {"a", "b", "c"}, std::string(1000, 0));
+    auto bytes = files::readText(folder / "zeros.zip");
+    bytes[bytes.rfind("PK\1\2") + 27] = 0x20;   // the last says that it has half a gigabyte
+    files::write("zeros.zip", bytes);
+    zip::unpack(folder / "zeros.zip", folder / "to");
+    EXPECT_FALSE(files::exists(folder / "to/a"));
+}

@@ -138,6 +138,33 @@ TEST(Download, WaitsForAServerAtWorkButNotForASilentOne) {
     }
 }
 
+TEST(Http, WhatHasNoEndFails) {
+    Folder folder;
+    const std::string head = "HTTP/1.1 200 OK\r\n\r\n", megabyte(1 << 20, '0');
+    struct { bool isDownload; std::string head, again; int times, pause; float patience; } cases[] = {
+        {false, head, megabyte, 40, 0, 30},
+        {true, head, megabyte, 270, 0, 30},
+        {true, head, "0", 40, 25, 0.3f},
+        {true, "", "HTTP/1.1 102 Processing\r\n\r\n", 80, 25, 0.1f},
+    };
+    for (auto& one : cases) {
+        TinyServer server([&](auto&) {
+            server.say(one.head);
+            for (int i = 0; i < one.times; i++) {
+                server.say(one.again);
+                std::this_thread::sleep_for(std::chrono::milliseconds(one.pause));
+            }
+            return TinyServer::reply("at last");
+        });
+        bool failed = false;
+        if (one.isDownload) Download::start(server / "", folder / "in/a", nullptr, one.patience)->onFail = [&](auto&&...) { failed = true; };
+        else http::send({.url = server / ""}, nullptr, [&](auto& reply) { failed = !reply.ok(); });
+        await();
+        EXPECT_TRUE(failed) << &one - cases;
+        EXPECT_FALSE(files::exists(folder / "in/a"));
+    }
+}
+
 TEST(Download, ACancelledOneLeavesNothingAndIsSilent) {
     Folder folder;
     std::atomic<bool> asked = false;

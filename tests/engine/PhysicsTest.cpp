@@ -3,6 +3,7 @@
 #include "Playing.h"
 #include "physics/Physics.h"
 #include "physics/ShapeFile.h"
+#include <random>
 
 namespace {
 constexpr uint32_t figures = 0x01111111, walls = 0x10000000;
@@ -223,4 +224,40 @@ TEST(ShapeFile, GivesBodiesTheShapesOfTheirPictures) {
     EXPECT_TRUE(hull->TestPoint({-1.9f, 0.9f}));
     EXPECT_EQ(hull->GetFilterData().categoryBits, 2);
     EXPECT_EQ(hull->GetRestitution(), 0.25f);
+}
+
+// Box2D would end the program.
+TEST(ShapeFile, WithWildNumbersHarmsNobody) {
+    Folder folder;
+    std::minstd_rand chance(1);
+    const char* wild[] = {"0", "-1", "0.01", "0.1", "0.4", "3", "1e-40", "9000", "9000.4", "9001", "300000", "1e38", "-1e99", "-nan"};
+    auto number = [&](int usual) { return chance() % 6 ? std::to_string(usual) : wild[chance() % std::size(wild)]; };
+    auto real = [&](const char* key, int usual) { return fmt::format("<key>{}</key><real>{}</real>", key, number(usual)); };
+    int pieces = 0;
+    for (int round = 0; round < 1200; round++) {
+        float away = round % 3 ? 0 : 9000, scale = round % 2 ? 1 : 0.02f;
+        std::string corners;
+        for (int i = 3 + int(chance() % 8); i--;) {
+            auto place = [&] { return chance() % 30 ? std::to_string(away + scale * float(chance() % 8) * 8) : number(0); };
+            corners += fmt::format("<string>{{{},{}}}</string>", place(), place());
+        }
+        auto stuff = real("density", 2) + real("friction", 1) + real("restitution", 0) + real("filter_maskBits", 65535);
+        files::write("wild.plist", fmt::format(R"(<plist><dict><key>metadata</key><dict>{0}</dict>
+            <key>bodies</key><dict><key>car</key><dict><key>fixtures</key><array>
+                <dict>{1}<key>polygons</key><array><array>{2}</array></array></dict>
+                <dict>{1}<key>circle</key><dict>{3}<key>position</key><string>{{{4},0}}</string></dict></dict>
+            </array></dict></dict></dict></plist>)", real("ptm_ratio", 32), stuff, corners, real("radius", 16), number(32)));
+        ShapeFile shapes;
+        ASSERT_TRUE(shapes.load(folder / "wild.plist"));
+        b2World world({0, -10});
+        b2BodyDef def;
+        shapes.addFixtures(world.CreateBody(&def), "car");
+        def.type = b2_dynamicBody;
+        auto car = world.CreateBody(&def);
+        shapes.addFixtures(car, "car");
+        for (int i = 0; i < 3; i++) world.Step(1 / 60.0f, 8, 3);
+        ASSERT_TRUE(car->GetPosition().IsValid()) << round;
+        pieces += world.GetProxyCount();
+    }
+    EXPECT_GT(pieces, 2400);
 }

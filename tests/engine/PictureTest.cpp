@@ -196,6 +196,20 @@ TEST(Textures, ComeFromBytesWithMoreAfterTheirEnd) {
     expectColor(sprite->picture()->texture->read().at(20, 10), {100, 50, 25});   // dark behind
 }
 
+TEST(Textures, OfASizeBeyondReasonAreNone) {
+    picture({"rgb"}).savePng(temporary("large.png"));
+    picture({"rgb"}).saveJpeg(temporary("large.jpg"));
+    auto png = files::readText(temporary("large.png")), jpeg = files::readText(temporary("large.jpg"));
+    auto with = [](std::string file, size_t at, std::string_view bytes) { return file.replace(at, bytes.size(), bytes); };
+    using namespace std::literals;
+    for (auto& file : {with(png, 16, "\x40"), with(png, 20, "\x80"), with(png, 16, "\0\0\x3e\x80\0\0\x3e\x80"sv),   // 16000 x 16000
+                       with(jpeg, jpeg.find("\xff\xc0") + 5, "\x4e\x20\x4e\x20"), R"(<svg width="900" height="900"></svg>)"s}) {
+        std::vector<uint8_t> bytes(file.begin(), file.end());
+        EXPECT_FALSE(Texture::decode(bytes, "large"));
+        EXPECT_TRUE(Image::decode(bytes).empty());
+    }
+}
+
 TEST(Textures, MadeForPrintKeepTheirColours) {
     auto zeros = [](size_t count) { return std::string(count, 0); };
     std::string file = "\xff\xd8\xff\xee" + zeros(1) + "\x0e" "Adobe" + zeros(1) + "d" + zeros(5)        // a JPEG of one block,
@@ -434,4 +448,30 @@ TEST(Canvases, ShowWhatWasPaintedOverManyCalls) {
     auto image = Canvas::snapshot(canvas, {20, 10});                 // the canvas shown as a picture
     const std::pair<Point, Color> seen[] = {{{10, 5}, blue}, {{3, 5}, clear}, {{10, 1}, white}, {{17, 8}, red}, {{10, 8}, red}, {{12, 8}, white}};
     for (auto& [place, color] : seen) expectColor(at(image, place.x, place.y), color, fmt::format("{}, {}", place.x, place.y));
+}
+
+TEST(Fingerprints, ChangeWithThePictureAndOnlyThen) {
+    auto stage = Node::create();
+    auto sprite = stage->add(Sprite::of(Texture::from(picture({"rg"}))), {5, 5});
+    auto canvas = stage->add(Canvas::create(4, 4), {5, 5});
+    auto view = Texture::canvas(10, 10);
+    Painter painter;
+    Rect frame(0, 0, 8, 8);
+    auto take = [&] {
+        return painter.fingerprint(*view, view->size(), [&] {
+            painter.clip(frame);
+            stage->visit(painter, {});
+            painter.unclip();
+        });
+    };
+    std::function<void()> changes[] = {
+        [&] { sprite->position.x += 0.25f; }, [&] { sprite->opacity = 254; }, [&] { canvas->wipe(red); }, [&] { frame.width = 5; },
+        [&] { sprite->show(Frame::whole(Texture::from(picture({"gr"})))); }, [&] { sprite->z = 1; }, [&] { canvas->visible = false; }};
+    for (auto& change : changes) {
+        auto before = take();
+        EXPECT_EQ(take(), before);
+        change();
+        EXPECT_NE(take(), before) << &change - changes;
+    }
+    EXPECT_EQ(view->read().at(4, 4).a, 0);
 }

@@ -228,3 +228,11 @@ TEST_F(SkeletonTracks, ListenersMayDropTheSkeleton) {
     EXPECT_EQ(told, 3);
     EXPECT_FALSE(bear);
 }
+
+TEST_F(SkeletonTracks, ALoopOfNextToNoLengthLetsTheStepEnd) {
+    auto blink = R"({"bones": [{"name": "root"}], "animations": {"a": {"bones": {"root": {"rotate": [{"time": 1e-9}]}}}}})";
+    auto figure = scene->add(Skeleton::of(SkeletonData::parse(blink, {})));
+    figure->play("a", true);
+    steps(1);
+    EXPECT_LT(figure->at(0).loops, 100);
+}
