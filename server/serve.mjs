@@ -11,10 +11,12 @@
 //   --news            what a login tells, in place of news.json
 //   --certificate     a PEM file with a key and its certificate: speaks https
 //   --trouble         `trouble.mjs` tells how to make it
-import { readFile, realpath } from 'node:fs/promises';
+//   --control         for tests: opens /control, which orders trouble and tells all that was asked
+import { open, readFile, realpath } from 'node:fs/promises';
 import http from 'node:http';
 import https from 'node:https';
 import { extname, join, sep } from 'node:path';
+import { pipeline } from 'node:stream/promises';
 import { setTimeout as wait } from 'node:timers/promises';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { parseArgs } from 'node:util';
@@ -49,9 +51,11 @@ async function bodyOf(request) {
 /** A file of the content host. No name leads out of its folder, be it by "..", or by a link that lies there. */
 async function fileOf(folder, name) {
   const file = await realpath(join(folder, name)).catch(() => '');
-  const bytes = file && file.startsWith((await realpath(folder)) + sep) && await readFile(file).catch(() => null);
-  if (!bytes) throw refuse(404, 'There is no such file.');
-  return { type: types[extname(file)], body: bytes };
+  const handle = file && file.startsWith((await realpath(folder)) + sep) && await open(file).catch(() => null);
+  const stat = handle && await handle.stat();
+  if (stat && stat.isFile()) return { type: types[extname(file)], file: handle, size: stat.size };
+  if (handle) await handle.close();
+  throw refuse(404, 'There is no such file.');
 }
 
 /** The switches of trouble. No page in a browser can turn them: JSON from elsewhere needs a leave that is never given. */
@@ -75,10 +79,10 @@ async function madeFileOf(content, name, response) {
   return fileOf(content.folder, name);
 }
 
-async function answer(request, response, path, { content, service, trouble }) {
-  if (path === '/control') return control(request, trouble);
+async function answer(request, response, path, { content, service, trouble, isControlled }) {
+  if (isControlled && path === '/control') return control(request, trouble);
   const body = await bodyOf(request);
-  trouble.note(path, body);
+  if (isControlled) trouble.note(path, body);
   if (trouble.hits('fail', path)) throw refuse(500, 'Trouble, as ordered.');
   const nonsense = trouble.detail('answer', path);
   if (nonsense !== undefined) return { body: String(nonsense) };
@@ -92,12 +96,15 @@ async function answer(request, response, path, { content, service, trouble }) {
   return { body: await service.reply(endpoint, ask, `${request.socket.encrypted ? 'https' : 'http'}://${request.headers.host}/`) };
 }
 
-/** Sends the reply at once, or drop by drop; a cut one only to its half. */
-async function send(response, { status = 200, type = 'text/html; charset=utf-8', body }, path, trouble) {
-  const ms = trouble.detail('slow', path), isCut = trouble.hits('cut', path);
-  const bytes = Buffer.from(body), end = isCut ? bytes.length / 2 : bytes.length, pieces = ms ? 20 : 1;
-  if (trouble.hits('garbled', path)) bytes.subarray(bytes.length / 4, bytes.length / 2).reverse();
-  response.writeHead(status, { 'Content-Type': type, 'Content-Length': bytes.length });
+/** A file flows from the disk as fast as it is taken. In trouble a reply comes drop by drop; a cut one only to its half. */
+async function send(response, { status = 200, type = 'text/html; charset=utf-8', body, file, size }, path, trouble) {
+  const ms = trouble.detail('slow', path), isCut = trouble.hits('cut', path), isGarbled = trouble.hits('garbled', path);
+  const begin = length => response.writeHead(status, { 'Content-Type': type, 'Content-Length': length });
+  if (file && !ms && !isCut && !isGarbled) return pipeline(file.createReadStream(), begin(size));
+
+  const bytes = file ? await file.readFile() : Buffer.from(body), end = isCut ? bytes.length / 2 : bytes.length, pieces = ms ? 20 : 1;
+  if (isGarbled) bytes.subarray(bytes.length / 4, bytes.length / 2).reverse();
+  begin(bytes.length);
   for (let i = 0; i < pieces && !response.destroyed; i++) {
     if (ms) await wait(ms / pieces);
     await new Promise(done => response.write(bytes.subarray((end * i) / pieces, (end * (i + 1)) / pieces), done));
@@ -106,7 +113,9 @@ async function send(response, { status = 200, type = 'text/html; charset=utf-8',
 }
 
 /** Resolves to the running server. Only this machine reaches it. */
-export async function serve({ port = 0, content: folder, maker, players, news = beside('news.json'), certificate, trouble: orders }) {
+export async function serve({
+  port = 0, content: folder, maker, players, news = beside('news.json'), certificate, trouble: orders, control: isControlled,
+}) {
   const content = new Content(folder, maker), trouble = new Trouble(orders);
   const service = new Service({ content, news: JSON.parse(await readFile(news)), file: players, trouble });
   const pem = certificate && await readFile(certificate);
@@ -114,9 +123,10 @@ export async function serve({ port = 0, content: folder, maker, players, news = 
   server.on('request', async (request, response) => {
     const path = request.url.replace(/\?.*/, '');
     if (trouble.hits('closed', path)) return request.socket.destroy();
-    const reply = await answer(request, response, path, { content, service, trouble })
+    const reply = await answer(request, response, path, { content, service, trouble, isControlled })
       .catch(({ status = 500, message }) => ({ status, body: message }));
-    await send(response, reply, path, trouble);
+    await send(response, reply, path, trouble).catch(() => response.destroy());
+    await reply.file?.close();
   });
   await new Promise((done, fail) => server.on('error', fail).listen(port, '127.0.0.1', done));
   content.makeAhead(firstNeeds);
@@ -125,7 +135,8 @@ export async function serve({ port = 0, content: folder, maker, players, news = 
 
 if (import.meta.url === pathToFileURL(await realpath(process.argv[1])).href) {
   const texts = ['port', 'players', 'content', 'maker', 'news', 'certificate', 'trouble'].map(name => [name, { type: 'string' }]);
-  const { values } = parseArgs({ options: { ...Object.fromEntries(texts), 'end-with-stdin': { type: 'boolean' } } });
+  const flags = ['control', 'end-with-stdin'].map(name => [name, { type: 'boolean' }]);
+  const { values } = parseArgs({ options: Object.fromEntries([...texts, ...flags]) });
   const server = await serve({
     ...(!values.content && { content: beside('../build/content/host'), maker: beside('../content/make.mjs') }),
     ...values,

@@ -24,9 +24,9 @@ function putPack(file, version) {
   execFileSync('zip', ['-q', join(content, file), 'version.dat'], { cwd: content });
 }
 
-async function start(maker) {
+async function start(options) {
   server?.close();
-  server = await serve({ content, players, maker });
+  server = await serve({ content, players, control: true, ...options });
   root = `http://127.0.0.1:${server.address().port}`;
 }
 
@@ -103,6 +103,22 @@ test('a new player is told so once, and is still known after a restart', async (
     { id: 'old', mode: 3, slot: 0, order_game_list: [...'0123456789'] });
 });
 
+test('a damaged list of players is put aside', async t => {
+  t.mock.method(console, 'error', () => {});
+  for (const text of ['', '[["a", {"slo', '{}', '[7]']) {
+    writeFileSync(players, text);
+    await start();
+    assert.equal(await (await post(`${COMMON}login_member.php`, 'id=a')).text(), normal(1));
+    assert.equal(readFileSync(`${players}.broken`, 'utf8'), text);
+  }
+});
+
+test('there is no /control unless it is asked for', async () => {
+  await start({ control: undefined });
+  assert.deepEqual([(await get('/control')).status, (await order({ fail: [''] })).status], [404, 405]);
+  await start();
+});
+
 test('trouble comes as ordered, and goes', async () => {
   const story = `${COMMON}get_story_version.php`, pack = '/mibe/mirel/game/game1_2.zip';
 
@@ -128,20 +144,25 @@ test('trouble comes as ordered, and goes', async () => {
   const { asked } = await (await get('/control')).json();
   assert.deepEqual(asked.at(-2), { path: `${COMMON}consume_candy.php`, body: 'category=0&subject=1&sw=2&ver=3' });
   assert.equal((await post('/control', '{"active": 3}')).status, 415);
+  await order({ closed: 1, cut: 1 });
+  await get(story).catch(() => {});
+  assert.equal((await order({ calm: true })).status, 200);
 });
 
 test('a pack is made when it is first asked for, once for all who wait; versions and lists make nothing', async () => {
-  const maker = join(home, 'maker.cjs'), diary = join(home, 'diary');
+  const maker = join(home, 'recipes/maker.cjs'), diary = join(home, 'diary'), runs = join(home, 'runs');
+  mkdirSync(dirname(maker));
   writeFileSync(diary, '');
   writeFileSync(maker, `
     const fs = require('fs'), file = process.argv.at(-1);
+    fs.appendFileSync('${runs}', '.');
     const offers = { 'mibe/mirel/game/game1_5.zip': 4, 'mibe/mirel/shop/photo/101.zip': 1, 'broken.zip': 1 };
     if (file === '--offers') return console.log(JSON.stringify(offers));
     if (file === 'broken.zip') process.exit(1);
     fs.appendFileSync('${diary}', file);
     setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`);
   put('broken.zip', 'stale');
-  await start(maker);
+  await start({ maker });
 
   assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=5&ver=3')).text(), '1');
   assert.equal(await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=2')).text(), normal({ total: 1, list: [['101', 0]] }));
@@ -152,6 +173,15 @@ test('a pack is made when it is first asked for, once for all who wait; versions
   assert.equal((await sign)[0].statusCode, 102);
   assert.equal(readFileSync(diary, 'utf8'), pack);
   assert.equal((await get('/broken.zip')).status, 500);
+
+  const runsFor = async (...paths) => {
+    writeFileSync(runs, '');
+    for (const path of paths) await (await get(path)).text();
+    return readFileSync(runs).length;
+  };
+  assert.equal(await runsFor(`/${pack}`, '/nothing.zip', '/ssl_version.html'), 0);
+  writeFileSync(join(home, 'recipes/new.mjs'), '');
+  assert.equal(await runsFor('/nothing.zip', '/nothing.zip'), 1);
 });
 
 test('it ends with whoever started it', async () => {

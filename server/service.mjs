@@ -33,11 +33,22 @@ export const endpoints = {
   '/ssl_version.html': { method: 'GET', call: 'sslVersion', plain: true },
 };
 
+/** A damaged file is put aside, and everybody is new: what a child has made lies on its device. */
+function playersIn(file) {
+  try {
+    return new Map(JSON.parse(readFileSync(file)).map(([id, player]) => [id, { slot: 0, ...player }]));
+  } catch (error) {
+    console.error(`${file} can't be read, so nobody is known: ${error.message}`);
+    renameSync(file, `${file}.broken`);
+    return new Map();
+  }
+}
+
 export class Service {
   /** `content` is what the content host has; `file` remembers the players, if they shall be remembered. */
   constructor({ content, news, file, trouble }) {
     Object.assign(this, { content, news, file, trouble });
-    this.players = new Map(file && existsSync(file) ? JSON.parse(readFileSync(file)) : []);
+    this.players = file && existsSync(file) ? playersIn(file) : new Map();
   }
 
   /** `root` is the address of the content host, for links to its pictures. */

@@ -1,4 +1,4 @@
-// Trouble to order, to see how the app takes it: given at the start, or at any time to /control, in JSON. For example:
+// Trouble to order, to see how the app takes it: in JSON, given at the start or, with --control, at any time:
 //
 //   curl -H 'Content-Type: application/json' -d '{"slow": {"game1_0.zip": 5000}}' localhost:8080/control
 //
@@ -33,7 +33,7 @@ export class Trouble {
 
   /** Whether `kind` of trouble is ordered for what is called `name`. */
   hits(kind, name) {
-    return (this.orders[kind] ?? []).some(piece => name.includes(piece));
+    return [this.orders[kind] ?? []].flat().some(piece => name.includes(piece));
   }
 
   /** What is ordered of this `kind` for `path`: how slow, or which answer. */

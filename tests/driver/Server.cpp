@@ -12,7 +12,7 @@
 #include <unistd.h>
 
 Server::Server(const std::string& content, std::vector<std::string> options) {
-    options.insert(options.begin(), {"node", "server/serve.mjs", "--port", "0", "--content", content});
+    options.insert(options.begin(), {"node", "server/serve.mjs", "--port", "0", "--control", "--content", content});
     std::vector<char*> words;
     for (auto& option : options) words.push_back(option.data());
     words.push_back(nullptr);
