@@ -1,50 +1,76 @@
-// Lists what the app asks for and nobody makes:  node content/check.mjs   (after node content/make.mjs)
+// Lists what the app asks for and nobody makes, after node content/make.mjs:
 //
-// The names are read from the app's sources, where a "{}" stands for any text. A game's names must lie in its pack,
-// in both languages, as a file or as a frame of a sheet; what all screens share, in the app package.
-// Names that the app works out while it runs are beyond this: tests/app/Missing.cpp hears of those.
-import { readFileSync, realpathSync } from 'node:fs'
-import { basename, join } from 'node:path'
+//   node content/check.mjs            all games and screens
+//   node content/check.mjs maze       only this recipe's games; for a recipe of app/ or packs/, the folder of Classes with its name
+//
+// The names are read from the app's sources, where a "{}" stands for any text and a "{:02}" for a number. A game's names must
+// lie in its pack, in both languages, as a file or as a frame of a sheet; what all screens share, in the app package. Code that
+// serves several games (a family's base, a class with a table) may name what only one of them has.
+// A line that ends in "// unchecked" is passed over: for a file that the app writes itself, or that needn't be there.
+// Names that the app works out while it runs are beyond this: the tests that play it hear of those.
+import { existsSync, readFileSync, realpathSync } from 'node:fs'
+import { basename, dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { unzip } from './kit/zip.mjs'
-import { build } from './recipe.mjs'
+import { build, choose } from './recipe.mjs'
 import { filesIn } from './stamp.mjs'
 
 const themes = ['mirel', 'bexa'], languages = ['kr', 'en']
 const found = (text, pattern) => [...text.matchAll(pattern)].map(match => match[1])
+const escaped = text => text.replace(/[.*+?^$(){}|[\]\\]/g, '\\$&')
 
-// ---- what the app asks for ------------------------------------------------------------------------------------------
-const classes = fileURLToPath(new URL('../Classes', import.meta.url))
-const sources = filesIn(classes).map(file => ({
-  file, type: basename(file).replace(/\.\w+$/, ''), code: readFileSync(join(classes, file), 'utf8').replace(/\/\/.*$/gm, ''),
-}))
-const codeOf = file => sources.find(source => source.file === file).code
-
-function table(file, line) {
-  const rows = [...codeOf(file).matchAll(line)]
-  if (!rows.length) throw new Error(`the table in Classes/${file} can't be read`)
-  return rows.map(([, theme, group, index, rest]) => ({ theme: theme.toLowerCase(), group, index, rest }))
+// ---- the app's sources ----------------------------------------------------------------------------------------------
+/** { path below Classes: text } */
+export function readClasses() {
+  const classes = fileURLToPath(new URL('../Classes', import.meta.url))
+  return Object.fromEntries(filesIn(classes).map(file => [file, readFileSync(join(classes, file), 'utf8')]))
 }
-const games = table('Games.cpp', /\{\{(\w+), (\d+), (\d+)\}, [^<]*<(\w+)>/g).map(({ rest, ...game }) => ({ ...game, type: rest }))
-const music = table('MusicTable.cpp', /^ *\{(Mirel|Bexa), (\w+), (\w+), (.+)\},$/gm)
 
-/** The first line of the table that fits a game holds. */
-function ownMusic({ theme, group, index }) {
-  const line = music.find(line => line.theme === theme && [group, 'any'].includes(line.group) && [index, 'any'].includes(line.index))
-  return found(line?.rest ?? '', /own\("([^"]+)"\)/g)
+const withoutComments = text => text.replace(/^.*\/\/ unchecked\b.*$/gm, '').replace(/("(?:[^"\\\n]|\\.)*")|\/\/.*/g, '$1')
+const isOnShelf = file => /^[A-Z]\w*\//.test(file)   // Mirel/, Bexa/, MonsterTruck/
+const isLent = file => /^(layer|run|task)\//.test(file)
+
+/** Each with the files that it `needs`: what it includes, and for a header those in which its classes are written out. */
+function sourcesOf(classes) {
+  const sources = new Map(Object.entries(classes).map(([file, text]) => [file, { file, code: withoutComments(text), needs: [] }]))
+  for (const source of sources.values())
+    for (const name of found(source.code, /^#include "(.+)"/gm)) {
+      const header = sources.get(name) ?? sources.get(join(dirname(source.file), name))
+      if (!header) continue
+      source.needs.push(header)
+      const defined = new Set(found(source.code, /^(?:\w[^(=\n]*?[ *&])?(\w+)::~?\w+\(/gm))
+      const isItsBody = source.file === header.file.replace(/\.h$/, '.cpp') ||
+        found(header.code, /^(?:class|struct) (\w+)[^;\n]*$/gm).some(type => defined.has(type))
+      if (isItsBody) header.needs.push(source)
+    }
+  return [...sources.values()]
+}
+
+/** By their lines `InMenu<Class> name{Theme::Mirel, 1, 1}`, each with the sources that are its own or lent to it. */
+const gamesOf = sources => sources.flatMap(source =>
+  [...source.code.matchAll(/\bInMenu<(.+?)> \w+\{(?:Theme::)?(Mirel|Bexa),\s*(\d+),\s*(\d+|\{[\d,\s]+\})\}/g)].flatMap(([, type, word, group, indexes]) => {
+    const uses = new Set([source]), theme = word.toLowerCase()
+    for (const { needs } of uses) needs.filter(({ file }) => isOnShelf(file) || isLent(file)).forEach(one => uses.add(one))
+    return indexes.match(/\d+/g).map(index => ({
+      type, theme, group, index, source, uses, place: `${theme}/${group}/${index}`, pack: `mibe/${theme}/game/game${group}_${index}.zip`,
+    }))
+  }))
+
+function musicOf(code) {
+  const lines = [...code.matchAll(/^ *\{(Mirel|Bexa), (\w+), (\w+), (.+)\},$/gm)]
+  if (!lines.length) throw new Error('the table in MusicTable.cpp can\'t be read')
+  return lines.map(([, theme, group, index, rest]) => ({ theme: theme.toLowerCase(), group, index, rest }))
 }
 
 /** Without endings of names, and names that the app gives to files of its own by date and time. */
-const namesIn = code => found(code, /"([^"\s]+\.(?:png|jpg|mp3|wav|json|plist|xml|fsh|ttf))"/g)
-  .filter(name => !/^(\{\}|_)/.test(name) && name.split('{}').length < 6)
-
-const sheetsIn = code => code.match(/\bsheets = \{([^}]*)\}/)?.[1].split('"').filter((_, i) => i % 2).map(name => `${name}.plist`)
+const namesIn = code => found(code.replace(/(?<![pP]ath|\)) \+ "/g, ' + "{}'), /"([^"\s]+\.(?:png|jpg|mp3|wav|json|plist|xml|fsh|ttf))"/g)
+  .filter(name => !/^[{_/]/.test(name) && name.split('{').length < 6)
 
 /** What can only lie in a game's own pack. */
 const packNamesIn = code => [
   ...found(code, /\b(?:pack|packSprite|playPack)\("([^"]+\.\w+)"/g),
   ...found(code, /packSkeleton\("([^"]+)"/g).map(name => `${name}.json`),
-  ...(sheetsIn(code) ?? sheetsIn(codeOf('GameScene.h'))),
+  ...found(code, /\bsheets = \{([^}]*)\}/g).flatMap(list => found(list, /"([^"]+)"/g)).map(name => `${name}.plist`),
 ]
 
 /** The calls that tell in which folder of the package a name lies. */
@@ -61,62 +87,94 @@ const folders = (theme, lang) => ({
   ])),
 })
 
-const escaped = text => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&')
-
-const pathsIn = (code, theme, lang) => Object.entries(folders(theme, lang)).flatMap(([call, path]) =>
-  found(code, new RegExp(`${escaped(call)}\\("([^"]*[^"/])"\\)`, 'g')).map(name => path.replace('*', name)))
+const pathsIn = (code, theme) => languages.flatMap(lang => Object.entries(folders(theme, lang)).flatMap(([call, path]) =>
+  found(code, new RegExp(`${escaped(call)}\\("([^"]*[^"/])"\\)`, 'g')).map(name => path.replace('*', name))))
 
 // ---- what is made ---------------------------------------------------------------------------------------------------
-/** { path: bytes }: the package as it is, and the packs as they would lie in a child's home. */
-export function readMade() {
-  const read = (room, file) => readFileSync(join(build, room, file))
-  const zips = filesIn(join(build, 'host')).filter(file => file.endsWith('.zip'))
+/** { path: text } of the package, of what lies loose on the host, and of each wanted pack. Only sheets and playgrounds have a text. */
+export function readMade(isWanted = () => true) {
+  const told = (files, read) => Object.fromEntries(files.map(file => [file, /\.plist$|theme_data\.json$/.test(file) ? String(read(file)) : true]))
+  const inRoom = (room, files) => told(files, file => readFileSync(join(build, room, file)))
+  const inZip = files => told(Object.keys(files), file => files[file])
+  const host = filesIn(join(build, 'host')), isZip = file => file.endsWith('.zip')
   return {
-    package: Object.fromEntries(filesIn(join(build, 'package')).map(file => [file, read('package', file)])),
-    ...Object.fromEntries(zips.map(zip => [zip, unzip(read('host', zip))])),
+    package: inRoom('package', filesIn(join(build, 'package'))),
+    host: inRoom('host', host.filter(file => !isZip(file))),
+    ...Object.fromEntries(host.filter(isZip).filter(isWanted).map(zip => [zip, inZip(unzip(readFileSync(join(build, 'host', zip))))])),
   }
 }
 
 /** Every name under which a file or a frame below a folder can be asked for. */
 const offered = (files = {}, folder = '') => Object.entries(files).filter(([file]) => file.startsWith(folder))
-  .flatMap(([file, bytes]) => [file.slice(folder.length), ...(file.endsWith('.plist') ? found(String(bytes), /<key>([^<]+\.png)<\/key>/g) : [])])
+  .flatMap(([file, text]) => [file.slice(folder.length), ...found(String(text), /<key>([^<]+\.(?:png|jpg))<\/key>/g)])
 
+const field = /\{[^{}]*\}/g
+const digitsOf = text => +(text.match(/:0>?(\d+)/)?.[1] ?? 0)
 const anyFolder = '(?:.*/)?'
-const pattern = (name, folder = '') => new RegExp(`^${folder}${name.split('{}').map(escaped).join('([^/]+)')}$`)
+const pattern = (name, folder = '') => new RegExp(`^${folder}${name.split(/(\{[^{}]*\})/)
+  .map((part, i) => i % 2 === 0 ? escaped(part) : digitsOf(part) ? `(\\d{${digitsOf(part)},})` : '([^/]*)').join('')}$`)
 const has = (names, name, folder) => names.some(RegExp.prototype.test, pattern(name, folder))
 
-/** Of a numbered name, those that are left out between the first and the last. */
+/** Of a numbered name, the one that is left out of a row. Several rows, as 1 to 5 and 11 to 15, have no gap. */
 function gaps(names, name) {
-  const numbers = names.map(one => one.match(pattern(name))?.slice(1).join()).filter(text => /^(0|[1-9]\d*)$/.test(text)).map(Number)
-  const first = Math.min(...numbers), between = Array.from({ length: Math.max(...numbers) - first }, (_, i) => first + i)
-  return between.filter(number => !numbers.includes(number)).map(number => name.replace('{}', number))
+  const fields = name.match(field) ?? [], rule = pattern(name)
+  if (fields.length !== 1) return []
+  const numbered = number => name.replace(field, `${number}`.padStart(digitsOf(fields[0]), '0'))
+  const numbers = new Set(names.map(one => +one.match(rule)?.[1]).filter((number, i) => number >= 0 && numbered(number) === names[i]))
+  const holes = [...numbers].filter(number => !numbers.has(number + 1) && numbers.has(number + 2)).map(number => number + 1)
+  return holes.filter(number => number % 10).map(numbered)
 }
 
 // ---- the one against the other --------------------------------------------------------------------------------------
-function missingOfGame(game, made, common) {
-  const { theme, group, index, type } = game, name = `game${group}_${index}`, pack = made[`mibe/${theme}/game/${name}.zip`]
-  if (!pack) return [`${type}: its pack`]
-  // The first theme's art and episode games have no title picture.
-  const titled = !(theme === 'mirel' && ['3', '6'].includes(group))
-  const always = ['version.dat', 'title.mp3', 'strings.json', 'ed.jpg', 'narr_ed.mp3', ...ownMusic(game),
-    ...(titled ? ['op.jpg', 'narr_op.mp3'] : []), ...(theme === 'bexa' && group === '3' ? ['card.mp3'] : [])]
-  const code = sources.filter(source => source.type === type).map(source => source.code).join()
+/** What GameScene takes from the pack of this game. */
+function namesOfBase({ theme, group, index, uses }, music) {
+  const code = [...uses].map(source => source.code).join()
+  if (!/\bpublic GameScene\b/.test(code)) return []
+  const isOn = (itsTheme, ...groups) => theme === itsTheme && groups.includes(+group)
+  const line = music.find(line => line.theme === theme && [group, 'any'].includes(line.group) && [index, 'any'].includes(line.index))
+  return [
+    'title.mp3', 'strings.json', ...found(line?.rest ?? '', /own\("([^"]+)"\)/g),
+    ...(/\bsheets = /.test(code) ? [] : ['data_item.plist', 'data_card.plist']),
+    ...(isOn('mirel', 3, 6) ? [] : ['op.jpg', 'narr_op.mp3']),   // art and episodes have no title picture
+    ...(isOn('mirel', 9) ? [] : ['ed.jpg', 'narr_ed.mp3']),      // the letters have no ending
+    ...(isOn('bexa', 3) ? ['card.mp3'] : []),
+  ]
+}
+
+const inPack = ({ theme, group, index, pack }, lang, made) => offered(made[pack], `${theme}/${lang}/game${group}_${index}/`)
+
+function missingOfGame(game, { made, music }) {
+  if (!made[game.pack]) return [`${game.type}: the pack of ${game.place}`]
   return languages.flatMap(lang => {
-    const own = offered(pack, `${theme}/${lang}/${name}/`), unshared = namesIn(code).filter(one => has(own, one) || !has(common, one, anyFolder))
-    return [...always, ...packNamesIn(code), ...unshared].flatMap(one => has(own, one) ? gaps(own, one) : one)
-      .map(one => `${type}, ${lang}: ${one}`)
+    const own = inPack(game, lang, made)
+    return ['version.dat', ...namesOfBase(game, music)].filter(name => !has(own, name)).map(name => `${game.type} (${game.place}), ${lang}: ${name}`)
   })
 }
 
-/** What the base of all games names, but asks only of some. */
-const forSomeGames = ['narr_{}_{}.mp3', 'card.mp3', 'sound/bexa/common/end.mp3']
+/** A name must be in the pack of one of the games that the source serves, and whoever has it in one language has it in both. */
+function missingOfShelf({ file, code }, users, { made, common, isChosen }) {
+  const atHand = users.filter(game => isChosen(game) && made[game.pack]), onlyInPack = packNamesIn(code)
+  const packs = atHand.map(game => languages.map(lang => inPack(game, lang, made)))
+  const names = [...new Set([...onlyInPack, ...namesIn(code)])].flatMap(name => {
+    const holders = packs.flatMap((pack, i) => pack.some(own => has(own, name)) ? { pack, place: atHand[i].place } : [])
+    const isCommon = !onlyInPack.includes(name) && has(common, name, anyFolder)
+    if (!holders.length) return atHand.length === users.length && !isCommon ? `${file}: ${name}` : []
+    return holders.flatMap(({ pack, place }) => pack.flatMap((own, i) =>
+      (has(own, name) ? users.length === 1 ? gaps(own, name) : [] : isCommon ? [] : [name]).map(one => `${file} (${place}), ${languages[i]}: ${one}`)))
+  })
+  const paths = [...new Set(users.map(game => game.theme))].flatMap(theme => pathsIn(code, theme)).filter(path => !made.package[path])
+  return [...names, ...paths.map(path => `${file}: ${path}`)]
+}
 
-/** Screens and layers serve both themes. Layers read from the pack of whichever game shows them. */
-function missingOfSource({ file, type, code }, made, anywhere) {
-  const its = games.filter(game => game.type === type).map(game => game.theme)
-  const paths = (its.length ? its : themes).flatMap(theme => languages.flatMap(lang => pathsIn(code, theme, lang)))
-  const names = its.length ? [] : file === 'MusicTable.cpp' ? music.flatMap(line => found(line.rest, /\{"([^"]+)"\}/g)) : namesIn(code)
-  return [...paths.filter(path => !made.package[path]), ...names.filter(name => !has(anywhere, name, anyFolder))]
+/** What the base of all games names, but asks only of some. */
+const forSomeGames = ['sound/bexa/common/end.mp3']
+
+/** Screens serve both themes. What the base, a layer or a task reads from a pack is the concern of the game that asks for it. */
+function missingOfHouse({ file, code }, { made, music, anywhere }) {
+  const paths = themes.flatMap(theme => pathsIn(code, theme)).filter(path => !made.package[path])
+  const ofGames = isLent(file) || file.startsWith('play/') ? packNamesIn(code) : []
+  const names = basename(file) === 'MusicTable.cpp' ? music.flatMap(line => found(line.rest, /\{"([^"]+)"\}/g)) : namesIn(code)
+  return [...paths, ...names.filter(name => !ofGames.includes(name) && !has(anywhere, name, anyFolder))]
     .filter(one => !forSomeGames.includes(one)).map(one => `${file}: ${one}`)
 }
 
@@ -133,18 +191,47 @@ function missingOfResources(theme, files = {}) {
   return [...samples, ...playgrounds].filter(path => !files[path]).map(path => `${theme}'s resources: ${path}`)
 }
 
-export function missingFrom(made) {
-  const common = offered(made.package), anywhere = [...new Set(Object.values(made).flatMap(files => offered(files)))]
+/** `only`: { places, rooms, packs } to look at; else all. */
+export function missingFrom(made, classes = readClasses(), only) {
+  const sources = sourcesOf(classes), games = gamesOf(sources), common = offered(made.package)
+  const music = musicOf(sources.find(({ file }) => basename(file) === 'MusicTable.cpp').code)
+  const isChosen = game => !only || only.places.includes(game.place)
+  const known = { made, music, common, isChosen, anywhere: [...new Set(Object.values(made).flatMap(files => offered(files)))] }
+
+  const ofSource = source => {
+    const { file, code } = source, users = games.filter(game => game.uses.has(source))
+    if (isOnShelf(file) && /\bInMenu</.test(code) && !games.some(game => game.source === source))
+      return only ? [] : `${file}: a line InMenu<Class> inMenu{Theme::Mirel, 1, 1} with its numbers written out`
+    if (isOnShelf(file)) return users.some(isChosen) ? missingOfShelf(source, users, known) : []
+    const isAsked = only ? only.rooms.includes(dirname(file)) : !isLent(file) || users.length
+    return isAsked ? missingOfHouse(source, known) : []
+  }
+  const rivals = game => games.filter(other => other !== game && other.place === game.place)
+    .map(other => `${game.type}: a place of its own; ${other.type} takes ${game.place} too`)
+  const resources = theme => `mibe/${theme}/default_resource_v2.zip`
   return [...new Set([
-    ...games.flatMap(game => missingOfGame(game, made, common)),
-    ...sources.flatMap(source => missingOfSource(source, made, anywhere)),
-    ...themes.flatMap(theme => missingOfResources(theme, made[`mibe/${theme}/default_resource_v2.zip`])),
+    ...(only?.places ?? []).filter(place => !games.some(game => game.place === place)).map(place => `${place}: a class with its line InMenu<>`),
+    ...games.filter(isChosen).flatMap(game => [...rivals(game), ...missingOfGame(game, known)]),
+    ...sources.flatMap(ofSource),
+    ...themes.filter(theme => !only || only.packs.includes(resources(theme))).flatMap(theme => missingOfResources(theme, made[resources(theme)])),
   ])]
 }
 
-if (realpathSync(process.argv[1]) === fileURLToPath(import.meta.url)) {
-  const missing = missingFrom(readMade())
+async function main(words) {
+  if (!existsSync(join(build, 'package'))) throw new Error('There is no app package yet: node content/make.mjs app')
+  const recipes = choose(words), dishes = (await Promise.all(recipes.map(async recipe => {
+    const card = await recipe.card().catch(error => { throw new Error(`${recipe.path}: ${error.message}`) })
+    return card.map(dish => ({ ...dish, path: recipe.path }))
+  }))).flat()
+  const games = dishes.filter(dish => dish.place), packs = dishes.flatMap(dish => Object.keys(dish.offers))
+  const rooms = recipes.filter(recipe => !recipe.isGame).map(recipe => basename(recipe.path, '.mjs'))
+  const only = words.length ? { places: games.map(game => game.place), rooms, packs } : undefined
+  const made = readMade(zip => !only || packs.includes(zip) || (rooms.length && !zip.includes('/game/')))
+  const missing = [...games.filter(game => !game.tile).map(({ path, place }) => `${path} (${place}): tile`), ...missingFrom(made, readClasses(), only)]
   missing.forEach(line => console.log(`missing  ${line}`))
   console.log(`${games.length} games checked, ${missing.length} names missing`)
-  process.exitCode = missing.length ? 1 : 0
+  return missing.length ? 1 : 0
 }
+
+if (realpathSync(process.argv[1]) === fileURLToPath(import.meta.url))
+  process.exitCode = await main(process.argv.slice(2)).catch(error => console.error(error.message) ?? 1)

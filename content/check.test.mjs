@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { missingFrom, readMade } from './check.mjs'
+import { missingFrom, readClasses, readMade } from './check.mjs'
 
 const made = readMade()
 
@@ -21,4 +21,35 @@ test('what is taken away is named', () => {
   for (const [pack, folder, name] of taken) delete fewer[pack][folder + name]
   const missing = missingFrom(fewer)
   for (const [, , name] of taken) assert.ok(missing.some(line => line.endsWith(`: ${name}`)), name)
+})
+
+// A family: a base, a class for two places, and one whose second stage has a file of its own.
+const family = {
+  'play/MusicTable.cpp': readClasses()['play/MusicTable.cpp'],
+  'Mirel/song/Song.h': 'class Song : public PlayLayer {\n};',
+  'Mirel/song/Song.cpp': '#include "Mirel/song/Song.h"\nvoid Song::begin() { pack("song.mp3"); pack("step_{:02}.png", i); }',
+  'Mirel/song/Twins.cpp': `#include "Song.h"
+const InMenu<Twins> inMenu{Theme::Mirel, 7, {0, 1}};
+const char* hats[] = {"cap.png", "crown.png"};
+auto mine = pack("mine.wav");   // unchecked`,
+  'Mirel/song/Solo.h': '#include "Mirel/song/Song.h"\nclass Solo : public Song {\n};',
+  'Mirel/song/Solo.cpp': '#include "Mirel/song/Solo.h"\nconst InMenu<Solo> inMenu{Theme::Mirel, 7, 2};',
+  'Mirel/song/Encore.cpp': '#include "Mirel/song/Solo.h"\nvoid Solo::encore() { pack("bow_{:02}.png", i); frame(name + "c.png"); }',
+}
+
+test('in a family each pack needs only what is its own, and what none has is named', () => {
+  const owns = [['cap.png', 'step_01.png'], ['crown.png'], ['bow_01.png', 'bow_02.png', 'bow_03.png', 'bow_11.png']]
+  const missing = (gone, chosen = [0, 1, 2], classes = family) => missingFrom({
+    package: {},
+    ...Object.fromEntries(owns.map((own, i) => [`mibe/mirel/game/game7_${i}.zip`, Object.fromEntries(['kr', 'en']
+      .flatMap(lang => ['version.dat', 'song.mp3', ...own].map(name => [`mirel/${lang}/game7_${i}/${name}`, true]))
+      .filter(([path]) => !gone?.test(path)))])),
+  }, classes, { places: chosen.map(i => `mirel/7/${i}`), rooms: [], packs: [] }).join('\n')
+
+  for (const chosen of [[0, 1, 2], [1], [2]]) assert.equal(missing(null, chosen), '')
+  for (const [gone, named] of [
+    [/song.mp3/, /Song.cpp: song.mp3/], [/en.game7_1.song/, /7\/1\), en: song.mp3/], [/step/, /step_\{:02\}/], [/crown/, /crown.png/],
+    [/bow_02/, /Encore.cpp.*bow_02.png/],
+  ]) assert.match(missing(gone), named)
+  assert.match(missing(null, [2], { ...family, 'Mirel/Rival.cpp': 'const InMenu<Rival> inMenu{Theme::Mirel, 7, 2};' }), /Rival takes/)
 })

@@ -1,7 +1,10 @@
 // Makes the app's pictures, sounds, texts and data from the recipes, into build/content. Again, it makes only what changed.
 //
 //   node content/make.mjs                  everything
-//   node content/make.mjs app              only the recipes with this in their path: app, games/bexa, maze
+//   node content/make.mjs maze             only the recipes with this in their path: app, games/bexa, habit/eat; no other is read
+//   node content/make.mjs app maze         both; of the games' tiles only the maze's is looked at anew
+//
+// JOBS bounds the processes that draw and speak.
 //
 // The server makes packs when they are first asked for. It says:
 //
@@ -9,11 +12,11 @@
 //   node content/make.mjs --file PATH      makes this one of them
 //   --end-with-stdin                       ends when its input does, so with whoever started it
 import { parseArgs } from 'node:util'
-import { recipes, sweep } from './recipe.mjs'
+import { choose, recipes, sweep } from './recipe.mjs'
 import { Store } from './store.mjs'
-import { Workers } from './workers.mjs'
+import { Workers, jobs } from './workers.mjs'
 
-const { values: options, positionals: parts } = parseArgs({
+const { values: options, positionals: words } = parseArgs({
   allowPositionals: true,
   options: { offers: { type: 'boolean' }, file: { type: 'string' }, 'end-with-stdin': { type: 'boolean' } },
 })
@@ -27,8 +30,17 @@ function complain(text) {
 const tried = (recipe, work) => work.catch(error => complain(`${recipe.path}: ${error.stack ?? error}`) ?? [])
 
 async function dishesOf(chosen) {
-  const each = async recipe => (await tried(recipe, recipe.offers())).map((offers, number) => ({ recipe, number, offers }))
+  const each = async recipe => (await tried(recipe, recipe.card())).map(({ offers }, number) => ({ recipe, number, offers }))
   return (await Promise.all(chosen.map(each))).flat()
+}
+
+/** { place: drawing }. Only the `fresh` games are read, if they have changed; one that is broken keeps its last tile. */
+async function tilesOf(games, fresh) {
+  const cards = await Promise.all(games.map(game => !fresh.includes(game) ? game.lastCard() : game.card().catch(error => {
+    console.warn(`${game.path} gives no tile: ${error.message}`)
+    return game.lastCard()
+  })))
+  return Object.fromEntries(cards.flat().filter(({ tile }) => tile).map(({ place, tile }) => [place, tile]))
 }
 
 /** On a terminal one line that moves, elsewhere a line now and then. Answers how to end it. */
@@ -45,17 +57,20 @@ function showProgress(workers) {
 }
 
 /** Answers the paths of their files. */
-async function make(dishes) {
+async function make(dishes, tiles) {
   const store = new Store(), workers = new Workers(store), endProgress = showProgress(workers), makers = new Map()
-  await Promise.all(dishes.map(async ({ recipe, number }) => {
-    for (const file of await tried(recipe, recipe.make(number, workers))) {
-      if (makers.has(file)) complain(`${file} is made by ${makers.get(file)} and by ${recipe.path}`)
-      makers.set(file, recipe.path)
-    }
+  // A few dishes at a time keep the workers busy; all at once would fill the memory.
+  const waiting = dishes.values()
+  await Promise.all(Array.from({ length: jobs + 2 }, async () => {
+    for (const { recipe, number } of waiting)
+      for (const file of await tried(recipe, recipe.make(number, workers, recipe.showsTiles ? tiles : undefined))) {
+        if (makers.has(file)) complain(`${file} is made by ${makers.get(file)} and by ${recipe.path}`)
+        makers.set(file, recipe.path)
+      }
   }))
   workers.end()
   endProgress()
-  if (workers.finished) store.trim()
+  if (workers.finished) store.tidy()
   const outcome = process.exitCode ? 'FAILED' : workers.finished ? `made ${workers.finished} new things` : 'is ready'
   console.log(`Content ${outcome}: ${makers.size} files, ${process.uptime().toFixed(1)} s`)
   return new Set(makers.keys())
@@ -72,12 +87,12 @@ async function main() {
     return make([dish])
   }
 
-  const chosen = all.filter(({ path }) => parts.every(part => `/${path.replace('.mjs', '')}/`.includes(`/${part.replace(/(\.mjs|\/)$/, '')}/`)))
-  if (!chosen.length) return complain(`No recipe has ${parts.join(' and ')} in its path`)
-  const files = await make(await dishesOf(chosen))
+  const chosen = choose(words, all), games = all.filter(recipe => recipe.isGame)
+  const fresh = chosen.every(recipe => recipe.room === 'package') ? games : chosen
+  const files = await make(await dishesOf(chosen), chosen.some(recipe => recipe.showsTiles) && await tilesOf(games, fresh))
   for (const room of ['package', 'host'])
     if (!process.exitCode && all.every(recipe => recipe.room !== room || chosen.includes(recipe))) sweep(room, files)
 }
 
 if (options['end-with-stdin']) process.stdin.on('end', () => process.exit(1)).resume().unref()
-await main()
+await main().catch(error => complain(error.code ? error.stack : error.message))

@@ -16,7 +16,7 @@ import { Store } from './store.mjs'
 const here = dirname(fileURLToPath(import.meta.url)), pack = 'mibe/mirel/game/game1_2.zip'
 
 const game = files => `import { word } from './ball.words.mjs'
-  export default { game: [1, 2], files: lang => ({ 'version.dat': '7', 'word.txt': word, ${files} }) }`
+  export default { game: [1, 2], version: 7, tile: word, files: lang => ({ 'word.txt': word, ${files} }) }`
 
 function house(t, recipes) {
   const root = mkdtempSync(join(tmpdir(), 'house-')), env = { ...process.env, CONTENT_STORE: join(root, 'store') }
@@ -76,7 +76,7 @@ test('a recipe is made anew when anything changes that it imports, and only then
       console.log('reading the note')`,
     'app/note.text.txt': 'old',
   })
-  assert.deepEqual(JSON.parse(await make('--offers')), { 'all.zip': 7, 'thumbs/ball.txt': 1, [pack]: 7 })
+  assert.deepEqual(JSON.parse(await make('--offers')), { 'all.zip': 1, 'thumbs/ball.txt': 1, [pack]: 7 })
   await make('app')
   assert.deepEqual(files(), ['package/note.txt', 'package/red.txt'])
   await make('--file', 'all.zip')
@@ -98,6 +98,55 @@ test('a recipe is made anew when anything changes that it imports, and only then
   write('kit/fatal.mjs', 'export const make = () => process.kill(process.pid, "SIGKILL")')
   write('app/twin.mjs', 'export default { files: () => ({ "fatal.png": { by: "fatal" } }) }')
   await assert.rejects(make(), /twin.mjs.*fatal.png: its worker has ended/)
+})
+
+test('a game is found where it lies, and is made without a look at any other', async t => {
+  const { make, made, write, files } = house(t, {
+    'games/mirel/ball.mjs': game(''),
+    'games/mirel/habit/family.mjs': 'export const member = i => ({ game: [5, i], tile: `friend ${i}`, files: () => ({}) })',
+    'games/mirel/habit/friends.mjs': `import { member } from './family.mjs'
+      export default [0, 1].map(member)`,
+    'games/bexa/job/broken.mjs': 'console.log("reading the broken one"); throw new Error("broken")',
+    'app/tiles.mjs': 'export default { files: (lang, tiles) => ({ "tiles.json": tiles }) }',
+  })
+  const tiles = () => JSON.parse(made('package/tiles.json'))
+  assert.doesNotMatch(await make('app', 'content/games/mirel/habit/friends.mjs'), /reading/)
+  assert.deepEqual(files(), ['host/mibe/mirel/game/game5_0.zip', 'host/mibe/mirel/game/game5_1.zip', 'package/tiles.json'])
+  assert.deepEqual(tiles(), { 'mirel/5/0': 'friend 0', 'mirel/5/1': 'friend 1' })
+  await make('app')
+  assert.equal(tiles()['mirel/1/2'], 'red')
+  write('games/mirel/ball.words.mjs', 'export const word = "blue"')
+  await make('app')
+  assert.equal(tiles()['mirel/1/2'], 'blue')
+  await assert.rejects(make(), /broken.mjs/)
+  await assert.rejects(make('nothing'), /No recipe has nothing/)
+})
+
+test('the menu shows a game\'s tile at its place', async () => {
+  const { default: [mirel] } = await import('./app/tiles.mjs')
+  const [{ frames }] = Object.values(mirel.files(text => text, { 'mirel/1/8': '<g id="a"/>', 'mirel/5/0': '<g id="b"/>' }))
+  assert.match(frames['game1_8.png'].svg, /<g id="a"/)
+  assert.match(frames['game1_9.png'].svg, /<g id="b"/)
+})
+
+test('a recipe\'s own effect sounds as it would in the kit', async () => {
+  const { effect, make } = await import('./kit/effect.mjs')
+  assert.deepEqual(await make(effect(({ known }) => known('pop')), 'a.mp3'), await make(effect('pop'), 'a.mp3'))
+  assert.throws(() => effect(({ glide }) => glide(300, undefined, 1)), /No sound/)
+})
+
+test('a thing is made anew when what its maker uses changes, and only then', async t => {
+  const words = ['// Words', 'const other = 1, end = "!"', 'export const greet = who =>', '  `Hi ${who}` + end', 'export const idle = 1'].join('\n')
+  const { make, write } = house(t, {
+    'app/note.mjs': 'export default { files: () => ({ "note.txt": { by: "note" } }) }',
+    'kit/note.mjs': 'import { greet as say, idle } from "./words.mjs"\nexport const make = (thing, name) => ({ [name]: say("you") })',
+    'kit/words.mjs': words,
+  })
+  await make()
+  for (const [from, to, isNew] of [['Words', 'More words', false], ['idle = 1', 'idle = 2', false], ['Hi', 'Ho', true], ['!', '?', true]]) {
+    write('kit/words.mjs', words.replace(from, to))
+    assert.match(await make(), isNew ? /made 1 new/ : /is ready/, to)
+  }
 })
 
 test('a server that is killed takes its maker with it; the next one serves the pack, as its recipe has it now', async t => {

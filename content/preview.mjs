@@ -1,5 +1,5 @@
 // Shows what a recipe draws, without making the rest:
-//   node content/preview.mjs out.png games/bexa/bus [part of a name ...] [--en]
+//   node content/preview.mjs out.png games/bexa/job/bus [part of a name ...] [--en]
 // Pictures and frames stand side by side; a skeleton has a row of moments for each of its moves, posed from its
 // finished files. A skeleton from elsewhere is shown by its file:  node content/preview.mjs out.png some/skeleton.json
 // The whole cast on one sheet, some of it, or their moves:  node content/preview.mjs out.png cast [mirel bexa ...] [wave eat ...]

@@ -1,17 +1,18 @@
 // From a recipe to its files in build/content:
 //
-//   content/app/*.mjs            -> package/   what the app is installed with
-//   content/packs/*.mjs          -> host/      what the content host has for all children
-//   content/games/<theme>/*.mjs  -> host/      one pack for each game
+//   content/app/*.mjs                    -> package/   what the app is installed with
+//   content/packs/*.mjs                  -> host/      what the content host has for all children
+//   content/games/<theme>/<shelf>/*.mjs  -> host/      a pack for each game
 //
 // A recipe's default export is a dish, or a list of dishes: { files: lang => ({ 'name.png': thing, ... }) }, called once
-// for Korean and once for English. In packs/, a dish with `pack: 'path.zip'` is zipped; the files of any other lie on the
-// host as they are, as thumbnails do.
+// for Korean and once for English. A game's dish also has `game: [category, index]`, its `tile`, and perhaps a `version`.
+// In packs/, a dish with `pack: 'path.zip'` is zipped; the files of any other lie on the host as they are, as thumbnails do.
 // A thing is plain data; `by` names the module of the kit whose make(thing, name) turns it into files: { name: bytes }.
 // What grows long moves into a module beside the recipe, as in bus.sounds.mjs, which bus.mjs imports.
+// Such a module, with a second dot in its name or without a default export, is no recipe.
 import { randomUUID } from 'node:crypto'
 import { mkdirSync, readFileSync, readdirSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
-import { basename, dirname, join } from 'node:path'
+import { basename, dirname, join, relative, resolve } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import { zip } from './kit/zip.mjs'
 import { deepStampOf, filesIn, hash, stampOf } from './stamp.mjs'
@@ -25,39 +26,66 @@ const kitchen = stampOf(['recipe.mjs', ...filesIn(join(here, 'kit')).map(file =>
 export const recipes = () => ['app', 'packs', 'games'].flatMap(folder =>
   filesIn(join(here, folder)).filter(file => /^[^.]+\.mjs$/.test(basename(file))).map(file => new Recipe(join(folder, file))))
 
+/**
+ * The recipes that these words name: by their file, as the shell completes it, or by a part of their path
+ * (app, games/bexa, habit/eat, maze). No words name all.
+ */
+export function choose(words, all = recipes()) {
+  const plain = path => path.replace(/(\.[^/]*|\/)$/, '')
+  return !words.length ? all : [...new Set(words.flatMap(word => {
+    const starts = [plain(word), plain(relative(here, resolve(word)))]
+    const below = all.filter(({ path }) => starts.some(start => `${plain(path)}/`.startsWith(`${start}/`)))
+    const found = below.length ? below : all.filter(({ path }) => `/${plain(path)}/`.includes(`/${plain(word)}/`))
+    if (!found.length) throw new Error(`No recipe has ${word} in its path`)
+    return found
+  }))]
+}
+
 class Recipe {
-  #dishes
+  #dishes; #stamp
   constructor(path) {
     this.path = path
     this.room = path.startsWith('app/') ? 'package' : 'host'
-    this.stamp = hash(kitchen, deepStampOf(path))
+    this.isGame = path.startsWith('games/')
+    this.showsTiles = path === 'app/tiles.mjs'
   }
 
-  /** For each dish, what it puts on the host: { path: version }. Nothing is made for that. */
-  async offers() {
-    return (this.#noted('offers') ?? this.#note('offers', { offers: (await this.#read()).map(dish => dish.offers()) })).offers
+  get stamp() { return this.#stamp ??= hash(kitchen, deepStampOf(this.path)) }
+
+  /**
+   * For each dish, what it puts on the host, `offers: { path: version }`, and a game's `place` and `tile`. Nothing is made
+   * for that, and the recipe is read only if it has changed.
+   */
+  async card() {
+    return (this.#noted('card') ?? this.#note('card', { dishes: (await this.#read()).map(dish => dish.card()) })).dishes
   }
+
+  /** As it was when the recipe was last read, if ever. */
+  lastCard() { return this.#lastNote('card')?.dishes ?? [] }
 
   /** Makes a dish, unless its files lie there as it left them. Answers their paths. */
-  async make(number, workers) {
+  async make(number, workers, tiles) {
+    const given = tiles && hash(JSON.stringify(tiles))
     let note = this.#noted(number)
-    if (!note || Object.entries(note.files).some(([file, mark]) => markOf(join(build, file)) !== mark)) {
-      const files = await (await this.#read())[number].cook(workers)
-      note = this.#note(number, { files: Object.fromEntries(files.map(([path, bytes]) => [join(this.room, path), put(join(this.room, path), bytes)])) })
+    if (!note || note.given !== given || Object.entries(note.files).some(([file, mark]) => markOf(join(build, file)) !== mark)) {
+      const files = (await (await this.#read())[number].cook(workers, tiles)).map(([path, bytes]) => [join(this.room, path), bytes])
+      note = this.#note(number, { given, files: Object.fromEntries(files.map(([path, bytes]) => [path, put(path, bytes)])) })
     }
     return Object.keys(note.files)
   }
 
   #read() {
     return this.#dishes ??= import(pathToFileURL(join(here, this.path)))
-      .then(module => [module.default].flat().map(dish => new Dish(this.path, dish)))
+      .then(module => [module.default ?? []].flat(9).map(dish => new Dish(this.path, dish)))
+  }
+
+  #lastNote(what) {
+    try { return JSON.parse(readFileSync(join(build, 'notes', this.path, `${what}.json`))) } catch { return undefined }
   }
 
   #noted(what) {
-    try {
-      const note = JSON.parse(readFileSync(join(build, 'notes', this.path, `${what}.json`)))
-      return note.stamp === this.stamp ? note : undefined
-    } catch { return undefined }
+    const note = this.#lastNote(what)
+    return note?.stamp === this.stamp ? note : undefined
   }
 
   #note(what, note) {
@@ -67,40 +95,46 @@ class Recipe {
 }
 
 class Dish {
-  #things
-  constructor(recipe, { pack, game, files }) {
+  constructor(recipe, { pack, game, tile, version = 1, files }) {
     const [kind, theme] = recipe.split('/'), name = game && `game${game[0]}_${game[1]}`
-    this.files = files
+    if (typeof files !== 'function') throw new Error('A dish needs `files: lang => ({ ... })`')
+    if (game && !['mirel', 'bexa'].includes(theme)) throw new Error('A game\'s recipe lies below games/mirel or games/bexa')
+    Object.assign(this, { tile, version, files })
     this.isOffered = kind !== 'app'
+    this.place = game && [theme, ...game].join('/')
     this.pack = name ? `mibe/${theme}/game/${name}.zip` : pack
     this.folder = lang => name ? `${theme}/${lang}/${name}/` : ''
   }
 
   /** [[path, thing], ...] of both languages. */
-  things() {
-    if (this.#things) return this.#things
+  things(tiles) {
     const all = new Map()
-    for (const lang of languages)
-      for (const [name, thing] of Object.entries(this.files(lang))) {
+    for (const lang of languages) {
+      const files = { ...(this.place && { 'version.dat': `${this.version}` }), ...this.files(lang, tiles) }
+      if (this.place && +files['version.dat'] !== this.version) throw new Error('A game tells its `version` beside its `tile`, not in its files')
+      for (const [name, thing] of Object.entries(files)) {
         const path = this.folder(lang) + name
+        if (thing === undefined) throw new Error(`${path} is undefined`)
         if (all.has(path) && JSON.stringify(all.get(path)) !== JSON.stringify(thing))
           throw new Error(`${path} differs between the languages, but they share it`)
         all.set(path, thing)
       }
-    return this.#things = [...all]
+    }
+    return [...all]
   }
 
-  /** A pack's version is what its version.dat says; all else is version 1. */
-  offers() {
-    if (!this.isOffered) return {}
-    if (!this.pack) return Object.fromEntries(this.things().map(([path]) => [path, 1]))
+  /** A game's files aren't drawn for this. Another pack's version is what its version.dat says; all else is version 1. */
+  card() {
+    if (this.place) return { offers: { [this.pack]: this.version }, place: this.place, tile: this.tile && [this.tile].flat(9).join('') }
+    if (!this.isOffered) return { offers: {} }
+    if (!this.pack) return { offers: Object.fromEntries(this.things().map(([path]) => [path, 1])) }
     const [, version] = this.things().find(([path]) => basename(path) === 'version.dat') ?? []
-    return { [this.pack]: parseInt(version) || 1 }
+    return { offers: { [this.pack]: parseInt(version) || 1 } }
   }
 
   /** [[path, bytes], ...] */
-  async cook(workers) {
-    const made = await Promise.all(this.things().map(async ([path, thing]) => {
+  async cook(workers, tiles) {
+    const made = await Promise.all(this.things(tiles).map(async ([path, thing]) => {
       if (!thing?.by) return [[path, Buffer.from(typeof thing === 'string' || Buffer.isBuffer(thing) ? thing : JSON.stringify(thing, null, 1))]]
       const from = await workers.make(thing, basename(path)).catch(error => { throw new Error(`${path}: ${error.message}`) })
       return readdirSync(from).map(file => [join(dirname(path), file), readFileSync(join(from, file))])

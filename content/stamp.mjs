@@ -25,7 +25,7 @@ function source(file) {
   if (!sources.has(file)) {
     const bytes = readFileSync(join(here, file)), code = file.endsWith('.mjs') ? String(bytes) : ''
     const needs = computed.test(code) ? filesIn(here) : [...code.matchAll(named)].map(([, name]) => join(dirname(file), name))
-    sources.set(file, { stamp: hash(file, bytes), needs: needs.filter(need => existsSync(join(here, need))) })
+    sources.set(file, { stamp: hash(file, bytes), code, needs: needs.filter(need => existsSync(join(here, need))) })
   }
   return sources.get(file)
 }
@@ -33,9 +33,42 @@ function source(file) {
 /** Of these files alone, by their paths in content/. */
 export const stampOf = files => hash(...files.map(file => source(file).stamp))
 
-/** Of a module with all that it imports or reads by `new URL(name, import.meta.url)`, and with the packages. */
-export function deepStampOf(module) {
+/** A module, all that it imports or reads by `new URL(name, import.meta.url)`, and the list of packages. */
+function filesOf(module) {
   const all = new Set([module, 'package-lock.json'])
   for (const file of all) source(file).needs.forEach(need => all.add(need))
-  return stampOf([...all].sort())
+  return [...all].sort()
+}
+
+export const deepStampOf = module => stampOf(filesOf(module))
+
+const found = (text, pattern) => [...text.matchAll(pattern)].map(match => match[1])
+const wordsIn = text => text.match(/[\w$]+/g) ?? []
+
+/** A module's statements, each of which begins at the left edge, without comments. A plain declaration comes with its `names`. */
+function statementsOf(code) {
+  const bare = code.replace(/^ *\/\*[^]*?\*\/|^ *\/\/.*| +\/\/ [^'"`\n]*$/gm, '').replace(/\s*\n/g, '\n')
+  return bare.split(/\n(?=[\w$;[(])/).map(text => text.trim()).filter(Boolean).flatMap(text => {
+    const [, list, from] = text.match(/^(?:import|export) \{([^}]*)\} from (\S+)$/) ?? []
+    if (list) return list.split(',').map(one => ({ names: wordsIn(one).slice(-1), text: `${one.trim()}/${hash(from)}` }))
+    const [, name] = text.match(/^(?:export )?(?:const|let|class|(?:async )?function) ([\w$]+)/) ?? []
+    return { names: name && !/, *[[{][^=\n]*[\]}] = /.test(text) ? [name, ...found(text, /,\s*([\w$]+) = /g)] : undefined, text }
+  })
+}
+
+/**
+ * Of what one function of a module is made of: the declarations that it names, those that they name, and so on. So one more
+ * shape in the kit draws nothing anew. In doubt a statement counts: a word stands for all that is called so in any of the modules.
+ */
+export function stampOfUse(module, name) {
+  const files = filesOf(module), modules = files.filter(file => file.endsWith('.mjs'))
+  if (modules.some(file => /^(import|export) \* as |\bimport\(/m.test(source(file).code))) return stampOf(files)
+  const statements = modules.flatMap(file => statementsOf(source(file).code))
+  const used = new Set(statements.filter(({ names }) => !names)), words = new Set([name, ...[...used].flatMap(({ text }) => wordsIn(text))])
+  for (const word of words)
+    for (const statement of statements.filter(({ names }) => names?.includes(word))) {
+      used.add(statement)
+      wordsIn(statement.text).forEach(word => words.add(word))
+    }
+  return hash(stampOf(files.filter(file => !modules.includes(file))), ...statements.filter(one => used.has(one)).map(({ text }) => text))
 }

@@ -27,8 +27,17 @@ export class Store {
     try { renameSync(unfinished, this.place(key)) } catch { rmSync(unfinished, { recursive: true }) }   // another maker was faster
   }
 
+  /** To measure the store takes seconds: once an hour is enough, for all its users together. */
+  tidy() {
+    const mark = this.place('tidied')
+    if (statSync(mark, { throwIfNoEntry: false })?.mtimeMs > Date.now() - 60 * minute) return
+    mkdirSync(this.folder, { recursive: true })
+    writeFileSync(mark, '')
+    this.trim()
+  }
+
   /** Drops what was used longest ago until the rest fits, but nothing that a maker may be reading just now. */
-  trim(room = 2 ** 30) {
+  trim(room = 8 * 2 ** 30) {
     const things = readdirSync(this.folder).flatMap(key => this.#measured(key)).sort((a, b) => b.used - a.used)
     for (const { key, used, size } of things)
       if ((room -= size) < 0 && used < Date.now() - 10 * minute) this.#drop(key)

@@ -3,10 +3,11 @@
 import { fork } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { fileURLToPath } from 'node:url'
-import { deepStampOf, hash } from './stamp.mjs'
+import { hash, stampOfUse } from './stamp.mjs'
 import { Store } from './store.mjs'
 
 const self = fileURLToPath(import.meta.url)
+export const jobs = Math.max(0, parseInt(process.env.JOBS)) || availableParallelism()
 
 if (process.argv[1] === self) process.on('disconnect', () => process.exit()).on('message', async ({ thing, name, key, store }) => {
   const answer = outcome => process.send(outcome, () => {})   // the maker may be gone
@@ -27,7 +28,7 @@ export class Workers {
 
   /** The folder with a thing's files. What is in the store already costs nothing. */
   async make(thing, name) {
-    const key = hash(this.#makers[thing.by] ??= deepStampOf(`kit/${thing.by}.mjs`), name, JSON.stringify(thing))
+    const key = hash(this.#makers[thing.by] ??= stampOfUse(`kit/${thing.by}.mjs`, 'make'), name, JSON.stringify(thing))
     if (!this.#running.has(key) && !this.#store.has(key)) this.#running.set(key, new Promise((done, failed) => {
       this.ordered++
       this.#waiting.push({ job: { thing, name, key, store: this.#store.folder }, done, failed })
@@ -38,7 +39,7 @@ export class Workers {
   }
 
   #next() {
-    if (!this.#waiting.length || this.#busy >= availableParallelism()) return
+    if (!this.#waiting.length || this.#busy >= jobs) return
     const worker = this.#idle.pop() ?? this.#hire()
     const { job, done, failed } = this.#waiting.shift()
     const finish = ({ error }, isAlive = true) => {

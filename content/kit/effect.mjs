@@ -128,14 +128,27 @@ const effects = {
 }
 export const effectNames = Object.keys(effects)
 
-/** One of the sounds above. `loop`: it runs round without a seam; `seconds`: cut, or given room, to this length. */
+/** A recipe's own sound is played here and now, and travels as its samples. */
+function samplesOf(compose) {
+  const strokes = { scene, repeat, notes, glide, gust, shower, motor, drums, instruments, hertz, struck, filter, silence, soften, rate }
+  const wave = compose({ ...strokes, known: name => effects[name]() })
+  if (!(wave instanceof Float32Array) || !wave.some(Boolean) || !wave.every(Number.isFinite)) throw new Error(`No sound comes of ${compose}`)
+  return Buffer.from(wave.slice().buffer).toString('base64')
+}
+
+/**
+ * One of the sounds above by its name, or a recipe's own, written in the same strokes:
+ *   effect(({ scene, glide, known }) => scene([0, glide(300, 900, 0.2)], [0.2, known('pop')]))
+ * `loop`: it runs round without a seam; `seconds`: cut, or given room, to this length.
+ */
 export function effect(sound, { loud = -20, loop = false, seconds } = {}) {
+  if (typeof sound === 'function') return { by: 'effect', samples: samplesOf(sound), loud, loop, seconds }
   if (!effects[sound]) throw new Error(`No effect is called ${sound}. There are: ${Object.keys(effects).join(', ')}`)
   return { by: 'effect', sound, loud, loop, seconds }
 }
 
-export async function make({ sound, loud, loop, seconds }, name) {
-  let wave = effects[sound]()
+export async function make({ sound, samples, loud, loop, seconds }, name) {
+  let wave = samples ? new Float32Array(new Uint8Array(Buffer.from(samples, 'base64')).buffer) : effects[sound]()
   if (!loop) {
     const air = room(lay(silence(wave.length / rate + 0.2), wave), { size: 0.7, seconds: 0.4 })
     wave = soften(lay(air.map(y => 0.1 * y), wave), 0.001, 0.1)

@@ -1,6 +1,6 @@
 // What a theme brings on its first day: the playground behind the hub with those who live there,
 // the child's own figure with its faces, and the games that need no download.
-import bus from '../games/bexa/bus.mjs'
+import bus from '../games/bexa/job/bus.mjs'
 import { cloud, sky } from '../kit/art.mjs'
 import { picture } from '../kit/render.mjs'
 import { place } from '../kit/shapes.mjs'
@@ -66,6 +66,7 @@ export default [['mirel', garden, {}], ['bexa', town, { game0_0: bus }]].map(([t
   files: lang => ({
     ...childFiles(theme),
     ...inFolder(`${theme}/${lang}/theme0`, theme0(playground, lang)),
-    ...Object.assign({}, ...Object.entries(games).map(([name, game]) => inFolder(`${theme}/${lang}/${name}`, game.files(lang)))),
+    ...Object.assign({}, ...Object.entries(games).map(([name, game]) =>
+      inFolder(`${theme}/${lang}/${name}`, { 'version.dat': `${game.version ?? 1}`, ...game.files(lang) }))),
   }),
 }))

@@ -1,14 +1,14 @@
 // Eating: Kelpo and Wemi take turns at the table, between two friends.
-import { bunting, shadow, workshop } from '../../kit/art.mjs'
-import { face } from '../../kit/faces.mjs'
-import { child, faceOf } from '../../kit/friends.mjs'
-import { picture } from '../../kit/render.mjs'
-import { place } from '../../kit/shapes.mjs'
-import { sheet } from '../../kit/sheet.mjs'
-import { skeleton, standing } from '../../kit/skeleton.mjs'
-import { dish, eachFood, eachPlate, foodCard, laid, spoonful, table } from '../../kit/table.mjs'
-import { vehicle } from '../../kit/vehicles.mjs'
-import { narrated } from '../../kit/voice.mjs'
+import { bunting, shadow, workshop } from '../../../kit/art.mjs'
+import { face } from '../../../kit/faces.mjs'
+import { child, faceOf } from '../../../kit/friends.mjs'
+import { picture } from '../../../kit/render.mjs'
+import { place } from '../../../kit/shapes.mjs'
+import { sheet } from '../../../kit/sheet.mjs'
+import { skeleton, standing } from '../../../kit/skeleton.mjs'
+import { dish, eachFood, eachPlate, foodCard, laid, spoonful, table } from '../../../kit/table.mjs'
+import { vehicle } from '../../../kit/vehicles.mjs'
+import { narrated } from '../../../kit/voice.mjs'
 import { sounds } from './eating.sounds.mjs'
 
 const home = workshop(1024, 614, 296), cloth = table('#6fbdf2')
@@ -34,7 +34,7 @@ export default {
   game: [1, 3],
   tile: standing(vehicle('wemi'), 58, 86, 0.35, 'hungry') + place(laid('broccoli', '#ffd166', 0, 0), 42, 107, { size: 0.36 }),
   files: lang => ({
-    'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
+    ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': dining('hungry', 0), 'ed.jpg': dining('cheer', 3),
 
     'eat_back.png': picture(1024, 614, home, bunting([500, 4], [1024, 4], 26, 1.2), shadow(204, 334, 110), shadow(827, 334, 110),

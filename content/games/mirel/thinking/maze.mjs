@@ -1,13 +1,13 @@
 // The maze: the child looks for two friends among the hedges and takes them to the door.
-import { bunting, card, meadow, posy, shadow, trail } from '../../kit/art.mjs'
-import { face } from '../../kit/faces.mjs'
-import { child, faceOf, friend } from '../../kit/friends.mjs'
-import { moves, together } from '../../kit/moves.mjs'
-import { picture } from '../../kit/render.mjs'
-import { box, place, rows } from '../../kit/shapes.mjs'
-import { sheet } from '../../kit/sheet.mjs'
-import { posed, standing } from '../../kit/skeleton.mjs'
-import { narrated } from '../../kit/voice.mjs'
+import { bunting, card, meadow, posy, shadow, trail } from '../../../kit/art.mjs'
+import { face } from '../../../kit/faces.mjs'
+import { child, faceOf, friend } from '../../../kit/friends.mjs'
+import { moves, together } from '../../../kit/moves.mjs'
+import { picture } from '../../../kit/render.mjs'
+import { box, place, rows } from '../../../kit/shapes.mjs'
+import { sheet } from '../../../kit/sheet.mjs'
+import { posed, standing } from '../../../kit/skeleton.mjs'
+import { narrated } from '../../../kit/voice.mjs'
 import { bower, garden, gate, hedges, seasons } from './maze.garden.mjs'
 import { pairs, sounds } from './maze.sounds.mjs'
 import { bodies, places, plan } from './maze.walls.mjs'
@@ -48,7 +48,7 @@ export default {
   tile: box(0, 0, 118, 118, 0, seasons[0].way) + standing(friend('sisel'), 74, 88, 0.3, 'wave') +
     place(hedges(corner, seasons[0]), 0, 0, { size: 0.46 }),
   files: lang => ({
-    'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
+    ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': picture(1024, 614, park, row(270, 0.8, [0, 380], [470, 1024]),
       standing(friend('sisel'), 890, 318, 0.75, 'call', 0.5), standing(friend('dabu'), 130, 318, 0.75, 'wave'),
       row(322, 1.1, [0, 250], [380, 700], [820, 1024]),

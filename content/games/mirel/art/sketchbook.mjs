@@ -1,13 +1,13 @@
 // The sketch book: fifteen pages to paint. The eraser brings out the picture as we would have painted it.
-import { plate, twinkle } from '../../kit/art.mjs'
-import { friend } from '../../kit/friends.mjs'
-import { lineArt } from '../../kit/lineart.mjs'
-import { picture } from '../../kit/render.mjs'
-import { around, box, darker, dice, disc, down, lighter, place, rows, several, shape, star, stroke } from '../../kit/shapes.mjs'
-import { plist, sheet } from '../../kit/sheet.mjs'
-import { skeleton, standing, thing } from '../../kit/skeleton.mjs'
-import { bead, block, pierced } from '../../kit/solid.mjs'
-import { voice } from '../../kit/voice.mjs'
+import { plate, twinkle } from '../../../kit/art.mjs'
+import { friend } from '../../../kit/friends.mjs'
+import { lineArt } from '../../../kit/lineart.mjs'
+import { picture } from '../../../kit/render.mjs'
+import { around, box, darker, dice, disc, down, lighter, place, rows, several, shape, star, stroke } from '../../../kit/shapes.mjs'
+import { plist, sheet } from '../../../kit/sheet.mjs'
+import { skeleton, standing, thing } from '../../../kit/skeleton.mjs'
+import { bead, block, pierced } from '../../../kit/solid.mjs'
+import { voice } from '../../../kit/voice.mjs'
 import { pages } from './sketchbook.pages.mjs'
 import { sounds } from './sketchbook.sounds.mjs'
 
@@ -57,7 +57,7 @@ export default {
     stroke(`M${i * 8 - 25} 16a${25 - i * 8} ${32 - i * 9} 0 0 1 ${50 - i * 16} 0`, colour, 7)), 54, 52, { turn: -8 }) +
     place(crayon(colours[7]), 58, 72, { size: 0.55, turn: -40 }),
   files: lang => ({
-    'version.dat': '1', 'strings.json': texts(lang), 'narr_ed.mp3': voice(texts(lang).edText), ...sounds(lang),
+    'strings.json': texts(lang), 'narr_ed.mp3': voice(texts(lang).edText), ...sounds(lang),
     'strings_save.xml': plist(Object.fromEntries(Object.entries(saving).map(([key, both]) => [key, lang(...both)]))),
 
     ...Object.fromEntries(Object.entries(pages).flatMap(([letter, page]) =>

@@ -1,17 +1,17 @@
 // The bus: passengers wait beside the road, ride along, and call from their seats.
-import { card, icon, road, signpost, town } from '../../kit/art.mjs'
-import { cab, finger, horn, indicator, inside, radio, seats, stick, television, wheel } from '../../kit/cab.mjs'
-import { face } from '../../kit/faces.mjs'
-import { heart } from '../../kit/features.mjs'
-import { withPart } from '../../kit/figure.mjs'
-import { child, faceOf, friend } from '../../kit/friends.mjs'
-import { moves, together } from '../../kit/moves.mjs'
-import { picture } from '../../kit/render.mjs'
-import { box, disc, place, rows, shape } from '../../kit/shapes.mjs'
-import { sheet } from '../../kit/sheet.mjs'
-import { skeleton, standing } from '../../kit/skeleton.mjs'
-import { vehicle } from '../../kit/vehicles.mjs'
-import { narrated } from '../../kit/voice.mjs'
+import { card, icon, road, signpost, town } from '../../../kit/art.mjs'
+import { cab, finger, horn, indicator, inside, radio, seats, stick, television, wheel } from '../../../kit/cab.mjs'
+import { face } from '../../../kit/faces.mjs'
+import { heart } from '../../../kit/features.mjs'
+import { withPart } from '../../../kit/figure.mjs'
+import { child, faceOf, friend } from '../../../kit/friends.mjs'
+import { moves, together } from '../../../kit/moves.mjs'
+import { picture } from '../../../kit/render.mjs'
+import { box, disc, place, rows, shape } from '../../../kit/shapes.mjs'
+import { sheet } from '../../../kit/sheet.mjs'
+import { skeleton, standing } from '../../../kit/skeleton.mjs'
+import { vehicle } from '../../../kit/vehicles.mjs'
+import { narrated } from '../../../kit/voice.mjs'
 import { bump, patch, roadside, stop, summer, winter } from './bus.road.mjs'
 import { passengers, sounds } from './bus.sounds.mjs'
 
@@ -54,7 +54,7 @@ export default {
   game: [0, 0],
   tile: box(0, 0, 118, 78, 0, '#b5e4ff') + box(0, 78, 118, 40, 0, '#a9add0') + standing(vehicle('bexa'), 58, 94, 0.34),
   files: lang => ({
-    'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
+    ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': picture(1024, 614, town(1024, 614, { kerb: 420 }), box(0, 0, 1024, 390, 0, '#eaf7ff', { see: 0.3 }),
       signpost(960, 414, 1.7), standing(friend('panda'), 856, 418, 0.85, 'wave'),
       standing(hero, 716, 420, 0.85, 'wave', 0), standing(vehicle('bexa'), 340, 484, 1.75, 'drive')),

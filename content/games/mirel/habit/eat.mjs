@@ -1,14 +1,14 @@
 // Spoon feeding: Mirel and Fennic take turns to be hungry.
-import { kitchen } from '../../kit/art.mjs'
-import { face } from '../../kit/faces.mjs'
-import { child, faceOf, friend } from '../../kit/friends.mjs'
-import { chair, lamp } from '../../kit/furniture.mjs'
-import { picture } from '../../kit/render.mjs'
-import { place } from '../../kit/shapes.mjs'
-import { sheet } from '../../kit/sheet.mjs'
-import { skeleton, standing } from '../../kit/skeleton.mjs'
-import { eachFood, eachPlate, emptyPlate, food, foodCard, laid, spoonful, table } from '../../kit/table.mjs'
-import { narrated } from '../../kit/voice.mjs'
+import { kitchen } from '../../../kit/art.mjs'
+import { face } from '../../../kit/faces.mjs'
+import { child, faceOf, friend } from '../../../kit/friends.mjs'
+import { chair, lamp } from '../../../kit/furniture.mjs'
+import { picture } from '../../../kit/render.mjs'
+import { place } from '../../../kit/shapes.mjs'
+import { sheet } from '../../../kit/sheet.mjs'
+import { skeleton, standing } from '../../../kit/skeleton.mjs'
+import { eachFood, eachPlate, emptyPlate, food, foodCard, laid, spoonful, table } from '../../../kit/table.mjs'
+import { narrated } from '../../../kit/voice.mjs'
 import { sounds } from './eat.sounds.mjs'
 
 const home = kitchen(1024, 614, 400), cloth = table('#ff9a8c')
@@ -31,7 +31,7 @@ export default {
   game: [1, 1],
   tile: standing(friend('fennic'), 54, 118, 0.42, 'hungry') + place(laid('spaghetti', '#8fcbff', 0, 0), 80, 107, { size: 0.34 }),
   files: lang => ({
-    'version.dat': '1', ...narrated(texts(lang)), ...sounds(lang),
+    ...narrated(texts(lang)), ...sounds(lang),
     'op.jpg': dining('hungry', 0), 'ed.jpg': dining('cheer', 3),
 
     'back.jpg': picture(1024, 614, home, chair(512, 470, { size: 1.35, colour: '#ffc15e' })),

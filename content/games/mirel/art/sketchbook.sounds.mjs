@@ -1,6 +1,6 @@
 // What is heard over the sketch book.
-import { effect } from '../../kit/effect.mjs'
-import { voice } from '../../kit/voice.mjs'
+import { effect } from '../../../kit/effect.mjs'
+import { voice } from '../../../kit/voice.mjs'
 
 export const sounds = lang => ({
   'title.mp3': voice(lang('쓱싹쓱싹, 스케치북!', 'The sketch book!')),

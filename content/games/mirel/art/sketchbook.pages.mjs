@@ -2,15 +2,15 @@
 import {
   airBalloon, cloud, fir, flower, greens, hill, house, lighthouse, moon, mountain, mushroom, palm, pond, rainbow, sailboat, skies,
   sky, sun, trafficLight, tree, tulip, windmill,
-} from '../../kit/art.mjs'
-import { helping, morsel } from '../../kit/foods.mjs'
-import { friend } from '../../kit/friends.mjs'
-import { bed, window } from '../../kit/furniture.mjs'
-import { moves, together } from '../../kit/moves.mjs'
-import { picture } from '../../kit/render.mjs'
-import { box, down, place, rows, star } from '../../kit/shapes.mjs'
-import { standing } from '../../kit/skeleton.mjs'
-import { vehicle } from '../../kit/vehicles.mjs'
+} from '../../../kit/art.mjs'
+import { helping, morsel } from '../../../kit/foods.mjs'
+import { friend } from '../../../kit/friends.mjs'
+import { bed, window } from '../../../kit/furniture.mjs'
+import { moves, together } from '../../../kit/moves.mjs'
+import { picture } from '../../../kit/render.mjs'
+import { box, down, place, rows, star } from '../../../kit/shapes.mjs'
+import { standing } from '../../../kit/skeleton.mjs'
+import { vehicle } from '../../../kit/vehicles.mjs'
 
 const [w, h] = [1024, 522]
 const land = (colours, above) => sky(w, h, above) + hill(w, h, 400, colours, { swing: 14, waves: 1 })
