@@ -5,8 +5,9 @@ import { join } from 'node:path'
 import { test } from 'node:test'
 import { effect, effectNames, make as makeEffect } from './kit/effect.mjs'
 import { songs } from './kit/songbook.mjs'
+import { make as makeVoice } from './kit/speech.mjs'
 import { make as makeTune, read, tune, tuning } from './kit/tune.mjs'
-import { make as makeVoice, voice } from './kit/voice.mjs'
+import { voice } from './kit/voice.mjs'
 import { filter, loudness, rate, run } from './kit/wave.mjs'
 
 /** Plays a finished file back, as the app will: its waves, left and right. */

@@ -2,7 +2,7 @@
 // The kinds are drawn in animals.mjs and fleet.mjs, the clothes in outfits.mjs.
 
 /**
- * `pitch` (50 is the middle) and `pace` (words a minute) as the speaking program counts them,
+ * `pitch` (50 is the middle) and `pace` (words a minute) as espeak-ng counts them (speech.mjs tells flite the same; below 30 it is a man's voice),
  * `small` how many times smaller than a grown-up the speaker is, throat and all, and the `timbre` to start from.
  */
 const speaks = (pitch, pace, small, timbre = 'f3') => ({ pitch, pace, small, timbre })

@@ -159,15 +159,20 @@ export function run(program, args, input) {
 /** A finished file; its name says of which kind. */
 export const file = async (name, sound, kbps) => ({ [name]: name.endsWith('.wav') ? wav(sound) : await mp3(sound, kbps) })
 
-/** The file is written to disk first: only then can lame note the exact length, which loops need. */
-async function mp3(sound, kbps) {
+/** For programs that can't write to a pipe: a folder that is gone when the work is done. */
+export async function inFolder(work) {
   const folder = await mkdtemp(join(tmpdir(), 'sound-'))
   try {
-    const file = join(folder, 'a.mp3')
-    const shape = ['-r', '-s', '44.1', '--resample', '44.1', '--bitwidth', '16', '-m', sound.length === 1 ? 'm' : 'j']
-    await run('lame', ['--quiet', ...shape, '-b', String(kbps), '-q', '7', '-', file], pcm(sound))
-    return await readFile(file)
+    return await work(folder)
   } finally {
     await rm(folder, { recursive: true })
   }
 }
+
+/** The file is written to disk first: only then can lame note the exact length, which loops need. */
+const mp3 = (sound, kbps) => inFolder(async folder => {
+  const file = join(folder, 'a.mp3')
+  const shape = ['-r', '-s', '44.1', '--resample', '44.1', '--bitwidth', '16', '-m', sound.length === 1 ? 'm' : 'j']
+  await run('lame', ['--quiet', '--noreplaygain', ...shape, '-b', String(kbps), '-q', '7', '-', file], pcm(sound))
+  return readFile(file)
+})

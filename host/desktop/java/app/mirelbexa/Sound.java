@@ -8,6 +8,7 @@ import java.nio.ByteOrder;
 import java.nio.charset.StandardCharsets;
 import java.nio.file.Files;
 import java.nio.file.Path;
+import java.text.Normalizer;
 import java.time.Duration;
 import java.util.Arrays;
 import javax.sound.sampled.AudioFileFormat;
@@ -30,9 +31,26 @@ record Sound(short[] samples, int rate) {
     /** In Korean or in English, as the text is written. */
     static Sound spoken(String text) throws IOException {
         if (text.isBlank()) return new Sound(new short[0], 22050);
-        String voice = Names.isKorean(text) ? "ko+f3" : "en-us+f3";
-        byte[] wav = Outside.filter(text.getBytes(StandardCharsets.UTF_8), "espeak-ng", "-b", "1", "-v", voice, "-p", "58", "-s", "140", "--stdout");
-        return ofWav(wav).trimmed();
+        return (Names.isKorean(text) ? inKorean(text) : inEnglish(text)).trimmed();
+    }
+
+    private static Sound inKorean(String text) throws IOException {
+        byte[] written = text.getBytes(StandardCharsets.UTF_8);
+        return ofWav(Outside.filter(written, "espeak-ng", "-b", "1", "-v", "ko+f3", "-p", "58", "-s", "140", "--stdout"));
+    }
+
+    /** The games' narrator (content/kit/speech.mjs). flite reads only ASCII, and can't write to a pipe. */
+    private static Sound inEnglish(String text) throws IOException {
+        String plain = Normalizer.normalize(text, Normalizer.Form.NFD).replace('\u2019', '\'').replaceAll("\\p{M}", "").replaceAll("[^ -~]", " ")
+            .replace("Bexa", "Becksa").replace("Mirel", "Mirelle");
+        Path file = Files.createTempFile("spoken", ".wav");
+        try {
+            Outside.filter(new byte[0], "flite", "-voice", "slt", "--setf", "duration_stretch=1.15", "--setf", "int_f0_target_mean=220",
+                           "--setf", "int_f0_target_stddev=55", "-t", plain, "-o", file.toString());
+            return read(file);
+        } finally {
+            Files.deleteIfExists(file);
+        }
     }
 
     /** A soft bell. */
