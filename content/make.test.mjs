@@ -98,6 +98,10 @@ test('a recipe is made anew when anything changes that it imports, and only then
   write('kit/fatal.mjs', 'export const make = () => process.kill(process.pid, "SIGKILL")')
   write('app/twin.mjs', 'export default { files: () => ({ "fatal.png": { by: "fatal" } }) }')
   await assert.rejects(make(), /twin.mjs.*fatal.png: its worker has ended/)
+  for (const thing of ['{ opText: "공" }', 'voice("공")']) {
+    write('app/twin.mjs', `import { voice } from '../kit/voice.mjs'\nexport default { files: lang => ({ [lang + '/ball']: ${thing} }) }`)
+    await assert.rejects(make(), /en.ball is English, but says "공"/)
+  }
 })
 
 test('a game is found where it lies, and is made without a look at any other', async t => {

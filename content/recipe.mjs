@@ -117,6 +117,7 @@ class Dish {
         if (thing === undefined) throw new Error(`${path} is undefined`)
         if (all.has(path) && JSON.stringify(all.get(path)) !== JSON.stringify(thing))
           throw new Error(`${path} differs between the languages, but they share it`)
+        if (`${lang}` === 'en' && !all.has(path)) refuseKorean(path, thing)
         all.set(path, thing)
       }
     }
@@ -142,6 +143,13 @@ class Dish {
     const files = [...new Map(made.flat())].sort(([a], [b]) => a < b ? -1 : 1)
     return this.pack ? [[this.pack, zip(files)]] : files
   }
+}
+
+/** A child who plays in English is told nothing in Korean, unless Korean is what a voice teaches. */
+function refuseKorean(path, thing) {
+  if (thing?.isLesson || Buffer.isBuffer(thing)) return
+  const [korean] = JSON.stringify(thing?.by ? thing.text : thing)?.match(/\p{Script=Hangul}[^"]{0,30}/u) ?? []
+  if (korean) throw new Error(`${path} is English, but says "${korean}"`)
 }
 
 /** What tells a file from the one that was there before, or comes after. */

@@ -11,9 +11,10 @@ export function speakerCalled(who) {
 /**
  * Someone says something: voice(lang('안녕!', 'Hello!'), 'mirel'). In `seconds` if need be, however fast that is.
  * `say` respells what comes out wrong, in letters or in flite's phones: { 물약: '물략', bow: 'beau', wind: '/w ay1 n d/' }.
+ * `isLesson` lets it say Korean in an English pack.
  */
-export const voice = (text, who = 'narrator', { loud = -16, seconds, say } = {}) =>
-  ({ by: 'speech', text, speaker: speakerCalled(who), loud, seconds, say })
+export const voice = (text, who = 'narrator', { loud = -16, seconds, say, isLesson } = {}) =>
+  ({ by: 'speech', text, speaker: speakerCalled(who), loud, seconds, say, isLesson })
 
 /** What a pack shows before and after the game, which the narrator reads aloud. */
 export const narrated = (texts, how) => ({
