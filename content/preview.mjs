@@ -3,26 +3,30 @@
 // Pictures and frames stand side by side; a skeleton has a row of moments for each of its moves, posed from its
 // finished files. A skeleton from elsewhere is shown by its file:  node content/preview.mjs out.png some/skeleton.json
 // The whole cast on one sheet, some of it, or their moves:  node content/preview.mjs out.png cast [mirel bexa ...] [wave eat ...]
+// All that the kit can draw, on labelled sheets (out-backdrops.png, out-props.png, ...):  node content/preview.mjs out.png kit
+// Icons beside a friend, by parts of their names:  node content/preview.mjs out.png icons fish clock
 import { readFileSync, writeFileSync } from 'node:fs'
 import { dirname, join, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { Resvg } from '@resvg/resvg-js'
+import { catalogue, iconsLike } from './catalogue.mjs'
 import { cast, vehicles } from './kit/cast.mjs'
 import { face } from './kit/faces.mjs'
 import { child, friend } from './kit/friends.mjs'
-import { fontFile, make as makePicture, picture } from './kit/render.mjs'
+import { make as makeLineArt } from './kit/lineart.mjs'
+import { fontFile, picture, render } from './kit/render.mjs'
 import { eased, make as makeSkeleton, skeleton, standing } from './kit/skeleton.mjs'
 import { vehicle } from './kit/vehicles.mjs'
 
 const [out, what, ...rest] = process.argv.slice(2)
 const parts = rest.filter(p => p !== '--en'), lang = rest.includes('--en') ? 1 : 0
 const width = 1600, cell = 200, moments = 8
-const exhibits = [] // [name, drawing, width, height]
+let exhibits = [] // [name, drawing, width, height]
 
 const embedded = (png, w, h) => `<image width="${w}" height="${h}" href="data:image/png;base64,${png.toString('base64')}"/>`
 const showPicture = (name, item) => {
-  const size = Math.min(1, 780 / item.w)
-  exhibits.push([name, `<g transform="scale(${size})">${embedded(makePicture(item, 'a.png')['a.png'], item.w, item.h)}</g>`, item.w * size, item.h * size])
+  const size = Math.min(1, 780 / item.w), png = item.by === 'lineart' ? makeLineArt(item, 'a.png')['a.png'] : render(item).png()
+  exhibits.push([name, `<g transform="scale(${size})">${embedded(png, item.w, item.h)}</g>`, item.w * size, item.h * size])
 }
 
 function showSkeleton(name, json, atlas, page) {
@@ -86,7 +90,13 @@ function showCast() {
   }
 }
 
-if (what === 'cast') showCast()
+if (what === 'kit')
+  for (const [title, pictures] of Object.entries(catalogue())) {
+    pictures.forEach(one => showPicture(...one))
+    write(out.replace(/(\.png)?$/, `-${title}.png`))
+  }
+else if (what === 'icons') iconsLike(parts).forEach(one => showPicture(...one))
+else if (what === 'cast') showCast()
 else if (what.endsWith('.json')) {
   const file = end => readFileSync(what.replace(/json$/, end))
   showSkeleton(what, JSON.parse(file('json')), file('atlas').toString(), file('png'))
@@ -98,19 +108,24 @@ else if (what.endsWith('.json')) {
     for (const [file, item] of Object.entries(dish.files(language))) {
       if (item?.by === 'sheet') Object.entries(item.frames).filter(([frame]) => wanted(frame) || wanted(file)).forEach(one => showPicture(...one))
       else if (!wanted(file)) continue
-      else if (item?.by === 'render') showPicture(file, item)
+      else if (['render', 'lineart'].includes(item?.by)) showPicture(file, item)
       else if (item?.by === 'skeleton') showMade(file, item)
     }
 }
 
-let x = 10, y = 10, row = 0
-const placed = exhibits.map(([name, drawing, w, h]) => {
-  if (x + w > width) x = 10, y += row + 24, row = 0
-  const here = `<g transform="translate(${x} ${y})">${drawing}<text y="${h + 13}" font-family="Jua" font-size="12">${name.split('/').at(-1)}</text></g>`
-  x += Math.max(w, 90) + 10
-  row = Math.max(row, h)
-  return here
-})
-const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${y + row + 24}"><rect width="100%" height="100%" fill="#c3d2e0"/>${placed.join('')}</svg>`
-writeFileSync(out, new Resvg(svg, { font: { fontFiles: [fontFile], loadSystemFonts: false, defaultFontFamily: 'Jua' } }).render().asPng())
-console.log(`${out}: ${exhibits.length} pictures`)
+if (what !== 'kit') write(out)
+
+function write(out) {
+  let x = 10, y = 10, row = 0
+  const placed = exhibits.map(([name, drawing, w, h]) => {
+    if (x + w > width) x = 10, y += row + 24, row = 0
+    const here = `<g transform="translate(${x} ${y})">${drawing}<text y="${h + 15}" font-family="Jua" font-size="15">${name.split('/').at(-1)}</text></g>`
+    x += Math.max(w, 90) + 10
+    row = Math.max(row, h)
+    return here
+  })
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${y + row + 24}"><rect width="100%" height="100%" fill="#c3d2e0"/>${placed.join('')}</svg>`
+  writeFileSync(out, new Resvg(svg, { font: { fontFiles: [fontFile], loadSystemFonts: false, defaultFontFamily: 'Jua' } }).render().asPng())
+  console.log(`${out}: ${exhibits.length} pictures`)
+  exhibits = []
+}

@@ -62,7 +62,7 @@ export default {
         oval(74, 220, 120, 40, down('#a6e07a', '#6dbf52')) + sparkles(74, 100, 66), 17)),
       'new.png': picture(60, 40, box(2, 2, 40, 21, 10, '#ff4f6e', { line: '#ffffff', width: 2.5 }), words('NEW', 22, 12.5, 13, '#ffffff')),
       ...numbered(3, i => `load_mi${i}.png`, running(friend('mirel'), 0.62, 194)),
-      ...numbered(3, i => `load_be${i}.png`, running(vehicle('bexa'), 0.64, 164)),
+      ...numbered(3, i => `load_be${i}.png`, running(vehicle('bexa'), 0.6, 164)),
     }),
     'plist/common/data_game.plist': sheet({
       'item_slot.png': picture(70, 70, box(2, 2, 66, 66, 20, paints.paper, { see: 0.8 }),

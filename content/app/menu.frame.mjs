@@ -1,7 +1,7 @@
 // What stands around the games in the menu: each theme's land, the bar, the board, the switches and the bin.
 import { board, cloud, fitting, greens, hill, inkColour, knob, lawn, paints, plate, posy, signs, skies, sky, skyline, street, streetLamp, tree, tuft, words } from '../kit/art.mjs'
 import { friend } from '../kit/friends.mjs'
-import { picture } from '../kit/render.mjs'
+import { cropped, picture } from '../kit/render.mjs'
 import { box, darker, disc, down, lighter, oval, place, several, shape, stroke } from '../kit/shapes.mjs'
 import { sheet } from '../kit/sheet.mjs'
 import { standing } from '../kit/skeleton.mjs'
@@ -27,7 +27,7 @@ const bar = picture(w, 118, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0
 const verge = picture(w, 70, box(0, 58, w, 12, 0, '#5fb945'), several(26, i => tuft(i * 40 + 12, 62, 0.9 + i * 7 % 5 / 8, '#5fb945')),
   posy(44, 64, 1.1))
 
-const tab = (top, colour) => picture(80, 86, box(2, top, 76, 120, 28, colour))
+const tab = (top, colour) => cropped(picture(80, 86, box(2, top, 76, 120, 28, colour)))
 
 const ink = '#3a5a70'
 const bin = open => picture(84, 84, oval(42, 79, 26, 4, '#4b3a63', { see: 0.15 }),

@@ -48,7 +48,7 @@ const piece = (n, draw) => {
 // ---- the search for differences: a burning fuse with Mirel at its end -----------------------------------------------
 const bomb = (spark, x = 0) => picture(100, 110, disc(48, 66, 38, ball('#7a7396', '#3a3454')), oval(36, 50, 12, 8, '#ffffff', { see: 0.45 }),
   box(36, 22, 24, 14, 5, '#8b84a8'),
-  stroke('M48 22Q50 8 66 10', '#c98f5a', 6), star(70 + x, 12, spark, '#ffb02e'), star(70 + x, 12, spark * 0.5, '#fff3a8'),
+  stroke('M48 22Q50 8 66 10', '#c98f5a', 6), star(70 + x, spark + 2, spark, '#ffb02e'), star(70 + x, spark + 2, spark * 0.5, '#fff3a8'),
   disc(38, 68, 5, '#ffffff'), disc(58, 68, 5, '#ffffff'), stroke('M40 80Q48 86 56 80', '#ffffff', 4))
 const boom = (r, turn) => picture(220, 220, place(star(0, 0, r, '#ff8a3d', {}, { points: 9, inner: 0.66 }) +
   star(0, 0, r * 0.7, '#ffd23e', {}, { points: 9, inner: 0.66 }) + disc(0, 0, r * 0.3, '#ffffff'), 110, 110, { turn }))
@@ -75,9 +75,9 @@ export default {
         box(148, 524, 150, 84, 30, '#fff8ec')),
       'wrong_b_1.png': picture(602, 26, box(0, 0, 602, 26, 13, '#d98f3a')),
         'wrong_b_2.png': picture(602, 26, box(3, 4, 596, 18, 9, down('#fff3a8', '#ff8a3d'))),
-      'wrong_b_3.png': bomb(13), 'wrong_b_4.png': bomb(19, 2), 'wrong_b_5.png': boom(86, 0), 'wrong_b_6.png': boom(104, 20),
-      'wrong_b_7.png': picture(110, 112, place(posed(friend('mirel'), 'surprise', 1), 55, 110, { size: 0.4 })),
-        'wrong_b_8.png': picture(110, 112, place(posed(friend('mirel'), 'call', 0.25), 55, 110, { size: 0.4 })),
+      'wrong_b_3.png': bomb(13), 'wrong_b_4.png': bomb(19, 2), 'wrong_b_5.png': boom(86, 0), 'wrong_b_6.png': boom(98, 20),
+      'wrong_b_7.png': picture(110, 112, place(posed(friend('mirel'), 'surprise', 1), 55, 110, { size: 0.37 })),
+        'wrong_b_8.png': picture(110, 112, place(posed(friend('mirel'), 'call', 0.25), 55, 110, { size: 0.37 })),
     }),
     'image/commonAll/common/etc/twinkle.png': picture(96, 96, disc(48, 48, 46, glow('#fff3a8')),
       star(48, 48, 40, '#ffffff', { width: 2 }, { points: 4, inner: 0.2 }), disc(48, 48, 9, '#ffffff')),

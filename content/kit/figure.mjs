@@ -36,6 +36,33 @@ export function grown(figure, size = 1) {
     ...figure,
     bones: eachLook(figure.bones, ([x, y, ...parent]) => [x * size, y * size, ...parent]),
     slots: figure.slots.map(slot => ({ ...slot, looks: eachLook(slot.looks, drawing => drawing && place(drawing, 0, 0, { size })) })),
-    mouth: figure.mouth.map(n => n * size), shadow: figure.shadow * size,
+    mouth: figure.mouth?.map(n => n * size), shadow: (figure.shadow ?? 62) * size, reach: Math.ceil((figure.reach ?? 400) * Math.max(1, size)),
   }
+}
+
+/** Without what some slots show: without(vehicle('bus'), 'wheelL') waits for its wheel. */
+export function without(figure, ...names) {
+  const all = figure.slots.map(slot => slot.name), unknown = names.find(name => !all.includes(name))
+  if (unknown) throw new Error(`No slot is called ${unknown}: there are ${all.join(', ')}`)
+  return { ...figure, slots: figure.slots.map(slot => names.includes(slot.name) ? { name: slot.name, bone: slot.bone, looks: {} } : slot) }
+}
+
+/** With nothing but these slots: the wheel that the bus waits for. */
+export const only = (figure, ...names) =>
+  without(figure, ...without(figure, ...names).slots.map(slot => slot.name).filter(name => !names.includes(name)))
+
+/**
+ * A friend or the child with a prop, gripped at the prop's origin; its bone and slot are "heldR", or "heldL" for `hand` "L".
+ * It stays upright, as an ice cream must, unless it `swings` with the arm, as a hammer does.
+ */
+export function holding(figure, prop, { hand = 'R', swings = false } = {}) {
+  const arm = `arm${hand}`, held = `held${hand}`
+  if (!figure.bones[arm]) throw new Error(`It has no ${arm} to hold something with`)
+  // The arm is held out, so that the prop is clear of the face.
+  const [x, y] = figure.bones[arm], side = Math.sign(x), size = -y / 94, at = [x + side * 50 * size, y + 16 * size]
+  const raised = drawing => place(place(drawing, -x, -y), x, y, { turn: side * -42 })
+  const slots = figure.slots.map(slot => slot.bone === arm ? { ...slot, looks: eachLook(slot.looks, raised) } : slot)
+  const shows = eachLook(looksOf(prop), drawing => drawing && place(drawing, ...at))
+  const holds = [...figure.holds ?? [], { arm, held, swings }]
+  return { ...withPart({ ...figure, slots }, held, { at, on: arm, shows, under: arm }), holds, reach: 480 }
 }

@@ -119,9 +119,11 @@ export const helping = (name, eaten = 0) => bowls[name] ? bowl(name, eaten)
 /** What one spoon holds, around its middle. */
 export function morsel(name) {
   if (bowls[name]) return place(bowls[name][1], 0, 13, { size: 0.68 })
-  if (!pieces[name]) throw new Error(`No food is called ${name}: there are ${Object.keys({ ...bowls, ...pieces }).join(', ')}`)
+  if (!pieces[name]) throw new Error(`No food is called ${name}: there are ${foodKinds.join(', ')}`)
   return pieces[name]
 }
 
 /** The food as a card shows it, around its middle and 280 points large. */
 export const portrait = name => bowls[name] ? place(bowl(name, 0), 0, 122, { size: 2.3 }) : place(morsel(name), 0, 0, { size: 3.9 })
+
+export const foodKinds = Object.keys({ ...bowls, ...pieces })

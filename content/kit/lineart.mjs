@@ -1,6 +1,7 @@
 // A colouring page from any picture: one even line around every shape that is large enough to be painted, and nothing between the lines.
 // Light and shadow are left out; what is drawn in ink, as eyes and mouths are, stays as it is.
 import { encodePng, render } from './render.mjs'
+import { box } from './shapes.mjs'
 
 export const lineArt = picture => ({ ...picture, by: 'lineart' })
 
@@ -21,7 +22,9 @@ const asColour = number => `#${(number * 256 + check(number)).toString(16).padSt
 /** Which shape is seen at each pixel, by its number in `shapes`: the picture is drawn with numbers in place of colours. */
 function numbered(picture) {
   const shapes = [{}], drawn = /<(?:path|rect|ellipse|circle)\b[^>]*\/>|<g fill[^>]*>/g
-  const svg = picture.svg.replace(drawn, tag => {
+  const paper = box(0, 0, picture.w, picture.h, 0, '#ffffff')   // or shapes would grow over the empty page
+  const svg = (paper + picture.svg)
+    .replace(/<!--edge-->.*?<!--\/edge-->/g, '').replace(drawn, tag => {
     if (/opacity=|#glow/.test(tag)) return tag.startsWith('<g') ? '<g display="none">' : ''
     const [paint] = tag.match(paints) ?? []
     if (!paint) return tag

@@ -5,10 +5,10 @@
 // ends softly, unless its part is `even` or the key says how it goes on: [time, value, 'slowing' | 'quickening' | 'even'].
 // What a figure doesn't have, it leaves out: friends have hips and arms, vehicles a chassis and a mirror, the child a mood.
 
-/** Several moves as one; later ones win where both move the same. */
+/** Several moves as one, each by its name or as it is; later ones win where both move the same. */
 export const together = (...all) => {
   const out = {}
-  for (const move of all)
+  for (const move of all.map(known))
     for (const [name, part] of Object.entries(move))
       out[name] = part?.constructor === Object ? { ...out[name], ...part } : part
   return out
@@ -49,19 +49,24 @@ export function known(move) {
 }
 
 // ---- the words that moves are made of ---------------------------------------------------------------------------------
-const sway = (a, b = -a) => [a, b, a]
+/** There and back. */
+export const sway = (a, b = -a) => [a, b, a]
 /** Values over and over, ending as they began. */
-const again = (count, ...values) => [...Array.from({ length: count }, () => values).flat(), values[0]]
+export const again = (count, ...values) => [...Array.from({ length: count }, () => values).flat(), values[0]]
 const mirrored = keys => keys.map(key => Array.isArray(key) ? [key[0], -key[1], ...key.slice(2)] : -key)
 /** Left and right alike; more is further out. */
 const arms = turn => ({ armL: { turn }, armR: { turn: mirrored(turn) } })
 const ears = turn => ({ earL: { turn: mirrored(turn) }, earR: { turn } })
 const wheels = turn => Object.fromEntries(['wheelL', 'wheelM', 'wheelR'].map(wheel => [wheel, { turn, even: true }]))
 /** What gets lower gets wider. */
-const squash = tall => ({ tall, wide: tall.map(key => Array.isArray(key) ? [key[0], 1 + (1 - key[1]) * 0.7] : 1 + (1 - key) * 0.7) })
+export const squash = tall => ({ tall, wide: tall.map(key => Array.isArray(key) ? [key[0], 1 + (1 - key[1]) * 0.7] : 1 + (1 - key) * 0.7) })
 const face = (eyes, mouth, mood) =>
   ({ eyes: { look: [eyes].flat() }, mouth: { look: [mouth].flat() }, ...(mood ? { mood: { look: [mood] } } : {}) })
-const blink = (at, open = 'open') => [[0, open], [at, 'closed'], [at + 0.12, open]]
+/** The eyes and the mouth of a move, each a look or several in turn. */
+export { face as looking }
+/** Round and round: { hand: spin(2) }. */
+export const spin = (turns = 1) => ({ turn: [0, 360 * turns], even: true })
+export const blink = (at, open = 'open') => [[0, open], [at, 'closed'], [at + 0.12, open]]
 
 const breath = { body: squash([1, 1.03, 1]), head: { lift: [0, 1.5, 0] } }
 const flashing = { siren: { look: again(3, 'left', 'right') } }
@@ -76,7 +81,7 @@ const working = {
 }
 
 /** A move of a length, from its words. Rotors never rest, and nothing of an earlier move is left showing. */
-const move = (length, ...words) => together({
+export const move = (length, ...words) => together({
   length, ...face('open', 'smile'), dream: { look: ['none'] }, puff: { look: ['none'] }, siren: { look: ['off'] },
   rotor: { wide: again(Math.ceil(length * 4), 1, 0.2) }, propeller: { turn: [0, 360 * Math.ceil(length * 1.5)], even: true },
 }, ...words)
@@ -196,3 +201,26 @@ export const once = name => inTurn(move(0.02), name, move(0.1))
 
 /** What the hub asks of everyone who wanders there. */
 export const wandering = { stand: 'stand', walk: 'walk', reverse: 'dangle', act_1: once('wave'), act_2: once('cheer'), act_3: once('dance') }
+
+// The moves above are for anybody, so they may name what a figure lacks. Any other name is a slip of the pen.
+const common = new Set(Object.values(moves).flatMap(Object.keys))
+const boneFields = ['turn', 'shift', 'lift', 'wide', 'tall', 'size'], slotFields = ['look', 'see']
+
+/** Throws if a move speaks of what its figure doesn't have. */
+export function checkMove(title, { length, says, ...parts }, figure) {
+  const bones = Object.keys(figure.bones), slots = figure.slots.map(slot => slot.name), names = Object.keys(parts)
+  const refuse = what => { throw new Error(`the move ${title} ${what}. Bones: ${bones.join(', ')}. Slots: ${slots.join(', ')}`) }
+  for (const name of names)
+    for (const field of Object.keys(parts[name]).filter(field => field !== 'even')) {
+      const [kind, own] = boneFields.includes(field) ? ['bone', bones] : slotFields.includes(field) ? ['slot', slots] : []
+      if (!kind) refuse(`gives ${name} a "${field}", but there are only ${[...boneFields, ...slotFields].join(', ')}`)
+      if (!own.includes(name) && !common.has(name)) refuse(`names ${name}, which is no ${kind} of its figure`)
+    }
+  if (names.length && !names.some(name => [...bones, ...slots, 'mood'].includes(name))) refuse('names nothing that its figure has')
+}
+
+/** A move as this figure does it: an arm that holds something turns less far, and keeps it upright. */
+export const suited = (move, { holds = [] }) => together(move, ...holds.filter(({ arm }) => move[arm]?.turn).map(({ arm, held, swings }) => {
+  const turned = share => ({ turn: keysOf(move[arm], 'turn', move.length).map(([time, angle, way]) => [time, angle * share, way]) })
+  return swings ? { [arm]: turned(0.7) } : { [arm]: turned(0.35), [held]: { ...turned(-0.35), ...move[held] } }
+}))

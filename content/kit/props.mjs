@@ -1,15 +1,46 @@
 // Small props by the names of their icons, and lettering.
 import { createRequire } from 'node:module'
-import { place } from './shapes.mjs'
+import { ink, shade } from './features.mjs'
+import { ball, lighter, mix, place } from './shapes.mjs'
 import { escaped } from './sheet.mjs'
 
 const icons = createRequire(import.meta.url)('@iconify-json/fluent-emoji-flat/icons.json')
 
-/** A prop by the name of its icon, with its middle at the place, `size` points large. */
-export function icon(name, x, y, size, { turn, flip, see } = {}) {
+export const iconNames = () => Object.keys(icons.icons)
+
+const paints = /(fill|stroke)="#([\da-f]{6}|[\da-f]{3})"/gi
+
+/** In the cast's colours: darks are ink, greys lean to lilac, and loud or dull colours get brighter, with some milk in them. */
+function warmed(hex) {
+  const colour = `#${hex.length === 3 ? hex.replace(/./g, '$&$&') : hex}`.toLowerCase(), channels = [...Buffer.from(colour.slice(1), 'hex')]
+  const most = Math.max(...channels), least = Math.min(...channels)
+  if (most - least > 16) {
+    const gain = 1 + 0.3 * (1 - most / 255) * Math.min(2, 255 / most)
+    return mix(`#${Buffer.from(channels.map(c => Math.min(255, c * gain))).toString('hex')}`, '#fff4f0', 0.17 * (1 - least / most))
+  }
+  if (most > 250) return colour
+  return most < 60 ? mix(ink, '#5a4f7c', most / 120) : mix(colour, most < 170 ? '#69648a' : '#dde3f8', 0.45)
+}
+
+/** A flat icon as the cast is drawn: each shape lit like a ball, and all around them an edge of their own colours, thicker below. */
+function lit(flat, size) {
+  const edge = Math.min(0.8, 100 / size)   // of the icon's 32: a large one's edge is no thicker than a friend's
+  const under = flat.replace(paints, (_, what, hex) => {
+    const colour = shade(warmed(hex), 0.7)
+    return what === 'fill' && !flat.includes('stroke=') ? `fill="${colour}" stroke="${colour}"` : `${what}="${colour}"`
+  })
+  const over = flat.replace(paints, (_, what, hex) => {
+    const colour = warmed(hex)
+    return `${what}="${what === 'fill' ? ball(lighter(colour, 0.34), colour, shade(colour, 0.26)) : colour}"`
+  })
+  return `<!--edge--><g transform="translate(0 ${edge * 0.7})" stroke-width="${edge}" stroke-linejoin="round">${under}</g><!--/edge-->${over}`
+}
+
+/** A prop by the name of its icon, with its middle at the place, `size` points large. `flat` leaves it unlit, as a print or a sign is. */
+export function icon(name, x, y, size, { turn, flip, see, flat } = {}) {
   const found = icons.icons[name] ?? icons.icons[icons.aliases?.[name]?.parent]
-  if (!found) throw new Error(`No icon is called ${name}. Look for one: grep -o '"[a-z-]*${name.split('-')[0]}[a-z-]*": {' node_modules/@iconify-json/fluent-emoji-flat/icons.json`)
-  return place(place(found.body, -16, -16), x, y, { size: size / 32, turn, flip, see })
+  if (!found) throw new Error(`No icon is called ${name}. Look for one: node content/preview.mjs out.png icons ${name.split('-')[0]}`)
+  return place(place(flat ? found.body : lit(found.body, size), -16, -16), x, y, { size: size / 32, turn, flip, see })
 }
 
 /** The largest size, up to `most`, at which a text is no wider than `room`; Korean letters are square, Latin ones narrow. */

@@ -11,16 +11,58 @@ export const fontFile = createRequire(import.meta.url).resolve('@expo-google-fon
 /** A picture of a size in points; its drawing's origin is the upper left corner. */
 export const picture = (w, h, ...drawing) => ({ by: 'render', w, h, svg: drawing.flat(9).join('') })
 
-/** The same picture with `pixels` pixels to a point. */
-export const render = ({ w, h, svg, x = 0, y = 0, pixels = 1 }) => {
+/** A picture whose drawing is meant to run over its edge. */
+export const cropped = picture => ({ ...picture, isCropped: true })
+
+/** A picture that is meant to show nothing: a place to touch, or to hang others on. */
+export const empty = (w, h) => ({ ...picture(w, h), isEmpty: true })
+
+function parsed({ w, h, svg, x = 0, y = 0, pixels = 1 }) {
   // The renderer would pass over it in silence.
   const hole = svg.search(/\bNaN\b|undefined|\[object /)
   if (hole >= 0) throw new Error(`Something is missing from a drawing: ${svg.slice(Math.max(0, hole - 80), hole + 40)}`)
   const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * pixels)}" height="${Math.round(h * pixels)}" viewBox="${x} ${y} ${w} ${h}">` +
     `${definitions(svg)}${svg}</svg>`
   const fonts = svg.includes('<text') ? { fontFiles: [fontFile], defaultFontFamily: 'Jua' } : {}
-  const image = new Resvg(text, { font: { loadSystemFonts: false, ...fonts } }).render()
+  return new Resvg(text, { font: { loadSystemFonts: false, ...fonts } })
+}
+
+/** The same picture with `pixels` pixels to a point. */
+export function render(picture) {
+  const image = parsed(picture).render()
   return { w: image.width, h: image.height, data: image.pixels, png: () => image.asPng() }
+}
+
+/** How far a drawing reaches, in whole points. Nothing is drawn for that. */
+export function bounds(drawing) {
+  const { x = 0, y = 0, width = 0, height = 0 } = parsed({ w: 100, h: 100, svg: drawing }).getBBox() ?? {}
+  return { left: Math.floor(x), top: Math.floor(y), right: Math.ceil(x + width), bottom: Math.ceil(y + height) }
+}
+
+/** For each side of an image, the share of its outermost pixels that are well seen. */
+function rims({ w, h, data }) {
+  const share = (from, step, count) => {
+    let seen = 0
+    for (let i = 0; i < count; i++) seen += data[(from + i * step) * 4 + 3] > 96
+    return seen / count
+  }
+  return { top: share(0, 1, w), bottom: share(w * (h - 1), 1, w), left: share(0, w, h), right: share(w - 1, w, h) }
+}
+
+/** Throws if a picture is blank or cut off, unasked. `image` is all that can be seen of it. */
+export function inspect(picture, image) {
+  const { w, h, x = 0, y = 0, pixels = 1 } = picture
+  if (picture.isEmpty) return
+  let at = 3
+  while (at < image.data.length && image.data[at] < 8) at += 4
+  if (at >= image.data.length) throw new Error(`nothing can be seen in its ${w} x ${h} points. If that is meant, say empty(${w}, ${h})`)
+
+  // What spans the screen or fills its whole picture is a backdrop, and ends where that ends.
+  const touched = Object.values(rims(image)), spansScreen = !picture.slot && (w >= 1024 || h >= 614)
+  if (picture.isCropped || picture.whole || spansScreen || !touched.some(Boolean) || touched.every(share => share === 1)) return
+  const more = 3 / pixels, beyond = rims(render({ ...picture, x: x - more, y: y - more, w: w + 2 * more, h: h + 2 * more }))
+  const sides = Object.keys(beyond).filter(side => beyond[side])
+  if (sides.length) throw new Error(`its drawing is cut off (${sides.join(', ')}). Give it room, or say cropped(picture(...))`)
 }
 
 /** The smallest rectangle that holds all that can be seen, with a clear edge of one pixel. */
@@ -84,6 +126,7 @@ export function encodePng({ w, h, data: multiplied }) {
 /** The file of a picture, as its name asks: JPEG for .jpg, else PNG. `after`: bytes that follow the picture in its file. */
 export function make(item, name) {
   const image = render(item)
+  inspect(item, image)
   const file = name.endsWith('.jpg') ? jpeg.encode({ width: image.w, height: image.h, data: image.data }, 88).data : image.png()
   return { [name]: item.after ? Buffer.concat([file, Buffer.from(item.after)]) : file }
 }

@@ -18,7 +18,7 @@ export const down = (...colours) => `url(#down-${colours.map(hex).join('-')})`
 /** From left to right. */
 export const across = (...colours) => `url(#across-${colours.map(hex).join('-')})`
 /** Lit from the upper left, as a ball is. */
-export const ball = (inner, outer = darker(inner, 0.12)) => `url(#ball-${hex(inner)}-${hex(outer)})`
+export const ball = (inner, outer = darker(inner, 0.12), ...further) => `url(#ball-${[inner, outer, ...further].map(hex).join('-')})`
 /** From the middle outwards to nothing. */
 export const glow = colour => `url(#glow-${hex(colour)})`
 /** For blurred(): the softness in points. */

@@ -1,5 +1,5 @@
 // Sheets: many small pictures on one large one, with a list of where each lies.
-import { blank, copy, encodePng, render, seenPart } from './render.mjs'
+import { blank, copy, encodePng, inspect, render, seenPart } from './render.mjs'
 
 /** A sheet of pictures by their frame names. */
 export const sheet = frames => ({ by: 'sheet', frames })
@@ -24,6 +24,8 @@ export function pack(pieces) {
 
 /** Where in a picture there is something to see, in its pixels, and that part's image. */
 function look(picture) {
+  if (picture?.by === 'lineart') throw new Error('lineArt() cannot lie in a sheet: give it a file of its own')
+  if (typeof picture?.svg !== 'string') throw new Error('a frame is a picture(w, h, drawing)')
   const { x = 0, y = 0, w, h, pixels = 1 } = picture
   const full = { w: Math.round(w * pixels), h: Math.round(h * pixels) }
   const near = { x: 0, y: 0, ...full }
@@ -37,16 +39,20 @@ function look(picture) {
     }
   }
   const image = render({ ...picture, x: x + near.x / pixels, y: y + near.y / pixels, w: near.w / pixels, h: near.h / pixels })
+  inspect(picture, image)
   const cut = picture.whole ? { x: 0, y: 0, w: image.w, h: image.h } : seenPart(image)
   return { image, cut, full, part: { ...cut, x: cut.x + near.x, y: cut.y + near.y } }
 }
 
 /** Renders pictures, cuts off what is empty around them and lays them on one page. */
 export function packPictures(pictures) {
-  const pieces = Object.entries(pictures).map(([name, picture]) => {
-    const seen = look(picture)
-    return { name, picture, ...seen, w: seen.part.w, h: seen.part.h }
-  })
+  const pieces = [], faults = []
+  for (const [name, picture] of Object.entries(pictures))
+    try {
+      const seen = look(picture)
+      pieces.push({ name, picture, ...seen, w: seen.part.w, h: seen.part.h })
+    } catch (error) { faults.push(`${name}: ${error.message}`) }
+  if (faults.length) throw new Error(faults.join('\n  '))
   const page = blank(...Object.values(pack(pieces)))
   for (const { image, cut, x, y } of pieces) copy(image, cut, page, x, y)
   return { page, pieces }

@@ -1,6 +1,6 @@
 // Figures that move (see figure.mjs and moves.mjs): written as skeleton, atlas and picture, or posed in a drawing.
 import { looksOf } from './figure.mjs'
-import { atRest, keysOf, known } from './moves.mjs'
+import { atRest, checkMove, keysOf, known, suited } from './moves.mjs'
 import { encodePng } from './render.mjs'
 import { oval, place } from './shapes.mjs'
 import { packPictures } from './sheet.mjs'
@@ -8,12 +8,13 @@ import { packPictures } from './sheet.mjs'
 /**
  * A figure and what it does, by the names under which a game plays it: { 1: 'stand', 2: 'wave', 3: { length: 1, ... } };
  * a list is numbered from 1, as most games do.
- * `size` 1 is as drawn; `middle` is how high above the ground the point lies at which the game places it; `flip` turns it to the other side.
+ * `size` 1 is as drawn; `middle` is how high above the ground the point lies at which the game places it, `aside` how far to the right;
+ * `flip` turns it to the other side.
  * `names` are what the game calls its bones and slots, where that differs: { armR: 'bone22' }.
  */
-export function skeleton(figure, does, { size = 1, middle = 0, flip = false, names = {} } = {}) {
+export function skeleton(figure, does, { size = 1, middle = 0, aside = 0, flip = false, names = {} } = {}) {
   const named = Array.isArray(does) ? does.map((move, i) => [i + 1, move]) : Object.entries(does)
-  const all = Object.fromEntries(named.map(([name, move]) => [name, known(move)]))
+  const all = Object.fromEntries(named.map(([name, move]) => [name, suited(known(move), figure)]))
   for (const [name, { length }] of Object.entries(all)) if (!(length > 0)) throw new Error(`The move ${name} takes no time: give it a length`)
   // Only the looks that are ever shown are worth their pixels.
   const shown = new Set(Object.values(all).flatMap(move => Object.entries(move).flatMap(([slot, part]) =>
@@ -21,7 +22,7 @@ export function skeleton(figure, does, { size = 1, middle = 0, flip = false, nam
   const slots = figure.slots.map(slot => ({ ...slot,
     looks: Object.fromEntries(Object.entries(slot.looks).filter(([look], i) =>
       !i || look === slot.look || shown.has(`${slot.name}/${look}`))) }))
-  return { by: 'skeleton', figure: { ...figure, slots }, moves: all, size, middle, flip, names }
+  return { by: 'skeleton', figure: { ...figure, slots }, moves: all, size, middle, aside, flip, names }
 }
 
 /** A thing as a figure: a drawing for each slot, or several looks of it. All of it moves as "body". */
@@ -46,7 +47,7 @@ const valueAt = (keys, time, still) => {
 
 /** A figure at a moment (0 to 1) of a move, as a drawing. */
 export function posed(figure, name = 'still', moment = 0) {
-  const move = known(name), time = moment * move.length
+  const move = suited(known(name), figure), time = moment * move.length
   const keys = (part, field) => keysOf(move[part] ?? {}, field, move.length)
   const now = (part, field, still = atRest[field]) => round(valueAt(keys(part, field), time, still))
   const places = {}
@@ -122,7 +123,8 @@ function animation(move, figure, size, called) {
   }
 }
 
-export function make({ figure, moves, size, middle, flip, names = {} }, file) {
+export function make({ figure, moves, size, middle, aside = 0, flip, names = {} }, file) {
+  for (const [title, move] of Object.entries(moves)) checkMove(title, move, figure)
   const called = name => names[name] ?? name
   figure = { ...figure, slots: figure.slots.filter(s => Object.values(s.looks).some(Boolean)) }
   const name = file.replace('.json', '')
@@ -137,7 +139,7 @@ export function make({ figure, moves, size, middle, flip, names = {} }, file) {
   const { page, pieces } = packPictures(pictures)
 
   const bones = Object.entries(figure.bones).map(([name, [x, y, parent = 'root']]) => {
-    const [px, py] = figure.bones[parent] ?? [0, -middle]
+    const [px, py] = figure.bones[parent] ?? [aside, -middle]
     return { name: called(name), parent: called(parent), x: round((x - px) * size), y: round((py - y) * size),
       ...(flip && parent === 'root' ? { scaleX: -1 } : {}) }
   })

@@ -1,7 +1,8 @@
 // Shapes with a body, beside `plump`: lit from the upper left, with a darker edge of their own colour below.
 // Furniture, tools and food are made of them.
-import { gleam, shade } from './features.mjs'
-import { ball, box, disc, down, lighter, place, stroke } from './shapes.mjs'
+import { gleam, plump, shade } from './features.mjs'
+import { bounds } from './render.mjs'
+import { ball, box, disc, down, lighter, place, shape, stroke } from './shapes.mjs'
 
 /** A box by its upper left corner. */
 export const block = (x, y, w, h, round, colour, deep = 4) =>
@@ -19,3 +20,11 @@ export function within(d, drawing) {
 }
 /** An outline whose inner outlines are holes. */
 export const pierced = (d, fill) => `<path fill-rule="evenodd" d="${d}" fill="${fill}"/>`
+
+/** Any outline as a finished thing: light, edge and gleam, with `marks` (stripes, spots, a label) kept inside it. */
+export function solid(outline, colour, ...marks) {
+  const { left, top, right, bottom } = bounds(shape(outline, colour)), w = right - left, h = bottom - top, least = Math.min(w, h)
+  const edge = Math.min(4, 1 + least / 40)
+  return stroke(outline, shade(colour, 0.55), edge * 0.7) + plump(outline, colour, edge) +
+    within(outline, marks.join('') + gleam(left + w * 0.27, top + h * 0.2, least * 0.11))
+}

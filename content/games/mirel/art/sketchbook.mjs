@@ -64,7 +64,7 @@ export default {
       [[`sketch_${letter}_1.png`, lineArt(page)], [`sketch_${letter}_2.png`, page]])),
     'data_item.plist': sheet({
       'sketch_r.png': picture(1024, 92, tray),
-      ...Object.fromEntries([eraser, ...colours.map(crayon)].map((one, i) => [`sketch_p_${i + 1}.png`, picture(46, 96, one)])),
+      ...Object.fromEntries([eraser, ...colours.map(crayon)].map((one, i) => [`sketch_p_${i + 1}.png`, { ...picture(46, 96, one), isCropped: true }])),
       'sketch_q_1.png': button('#ffb02e', arrow), 'sketch_q_2.png': button('#ffb02e', place(arrow, 0, 0, { flip: true })),
       'sketch_q_3.png': button('#ff8fb5', freshPage), 'sketch_q_4.png': button('#5cc24a', stroke('M-15 0L-4 12L16 -13', '#ffffff', 9)),
       'sketch_s_3.png': picture(46, 46, disc(23, 23, 21, '#ffffff')),
