@@ -1,14 +1,8 @@
 // Eating: Kelpo and Wemi take turns at the table, between two friends.
-import { bunting, shadow, workshop } from '../../../kit/art.mjs'
-import { face } from '../../../kit/faces.mjs'
-import { child, faceOf } from '../../../kit/friends.mjs'
-import { picture } from '../../../kit/render.mjs'
-import { place } from '../../../kit/shapes.mjs'
-import { sheet } from '../../../kit/sheet.mjs'
-import { skeleton, standing } from '../../../kit/skeleton.mjs'
-import { dish, eachFood, eachPlate, foodCard, laid, spoonful, table } from '../../../kit/table.mjs'
-import { vehicle } from '../../../kit/vehicles.mjs'
-import { narrated } from '../../../kit/voice.mjs'
+import {
+  bunting, child, dish, eachFood, eachPlate, face, faceOf, foodCard, laid, narrated, picture, place, shadow, sheet, skeleton, spoonful,
+  standing, table, vehicle, workshop,
+} from '../../../kit.mjs'
 import { sounds } from './eating.sounds.mjs'
 
 const home = workshop(1024, 614, 296), cloth = table('#6fbdf2')

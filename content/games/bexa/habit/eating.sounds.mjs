@@ -1,7 +1,5 @@
 // What is heard at the cars' table: two of them take turns to be fed, their friends jump for joy.
-import { effect } from '../../../kit/effect.mjs'
-import { foodNames } from '../../../kit/table.mjs'
-import { voice } from '../../../kit/voice.mjs'
+import { effect, foodNames, voice } from '../../../kit.mjs'
 
 export const sounds = lang => ({
   'title.mp3': voice(lang('냠냠, 맛있는 식사!', 'Yum yum, a tasty meal!')),

@@ -1,17 +1,8 @@
 // The bus: passengers wait beside the road, ride along, and call from their seats.
-import { card, icon, road, signpost, town } from '../../../kit/art.mjs'
-import { cab, finger, horn, indicator, inside, radio, seats, stick, television, wheel } from '../../../kit/cab.mjs'
-import { face } from '../../../kit/faces.mjs'
-import { heart } from '../../../kit/features.mjs'
-import { withPart } from '../../../kit/figure.mjs'
-import { child, faceOf, friend } from '../../../kit/friends.mjs'
-import { moves, together } from '../../../kit/moves.mjs'
-import { picture } from '../../../kit/render.mjs'
-import { box, disc, place, rows, shape } from '../../../kit/shapes.mjs'
-import { sheet } from '../../../kit/sheet.mjs'
-import { skeleton, standing } from '../../../kit/skeleton.mjs'
-import { vehicle } from '../../../kit/vehicles.mjs'
-import { narrated } from '../../../kit/voice.mjs'
+import {
+  box, cab, card, child, disc, face, faceOf, finger, friend, heart, horn, icon, indicator, inside, moves, narrated, picture, place,
+  radio, road, rows, seats, shape, sheet, signpost, skeleton, standing, stick, television, together, town, vehicle, wheel, withPart,
+} from '../../../kit.mjs'
 import { bump, patch, roadside, stop, summer, winter } from './bus.road.mjs'
 import { passengers, sounds } from './bus.sounds.mjs'
 

@@ -1,9 +1,9 @@
 // What the driver sees: a road in summer or in winter, and all that comes by.
-import { airBalloon, bench, bush, cloud, fence, fir, greens, hill, house, mountain, posy, puffs, shadow, shop, signpost, sky, skyline, streetLamp, sun, townHouse, tree, windmill } from '../../../kit/art.mjs'
-import { plump } from '../../../kit/features.mjs'
-import { picture } from '../../../kit/render.mjs'
-import { box, dice, disc, down, oval, place, rows, several, shape, stroke } from '../../../kit/shapes.mjs'
-import { bead, block, rod } from '../../../kit/solid.mjs'
+import {
+  airBalloon, bead, bench, block, box, bush, cloud, dice, disc, down, fence, fir, greens, hill, house, mountain, oval, picture, place,
+  plump, posy, puffs, rod, rows, several, shadow, shape, shop, signpost, sky, skyline, streetLamp, stroke, sun, townHouse, tree,
+  windmill,
+} from '../../../kit.mjs'
 
 // The picture is 1260 x 640. The road leaves the horizon 240 points below the top, and all lines of the land run with it:
 // only those can stand still while the bus drives.

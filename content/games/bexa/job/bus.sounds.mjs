@@ -1,8 +1,5 @@
 // What is heard on the bus.
-import { effect } from '../../../kit/effect.mjs'
-import { songs } from '../../../kit/songbook.mjs'
-import { tune } from '../../../kit/tune.mjs'
-import { voice } from '../../../kit/voice.mjs'
+import { effect, songs, tune, voice } from '../../../kit.mjs'
 
 export const passengers = ['panda', 'pig', 'rabbit', 'bear', 'frog', 'elephant']
 

@@ -1,13 +1,8 @@
 // The sketch book: fifteen pages to paint. The eraser brings out the picture as we would have painted it.
-import { plate, twinkle } from '../../../kit/art.mjs'
-import { friend } from '../../../kit/friends.mjs'
-import { lineArt } from '../../../kit/lineart.mjs'
-import { picture } from '../../../kit/render.mjs'
-import { around, box, darker, dice, disc, down, lighter, place, rows, several, shape, star, stroke } from '../../../kit/shapes.mjs'
-import { plist, sheet } from '../../../kit/sheet.mjs'
-import { skeleton, standing, thing } from '../../../kit/skeleton.mjs'
-import { bead, block, pierced } from '../../../kit/solid.mjs'
-import { voice } from '../../../kit/voice.mjs'
+import {
+  around, bead, block, box, cropped, darker, dice, disc, down, friend, lighter, lineArt, picture, pierced, place, plate, plist, rows,
+  several, shape, sheet, skeleton, standing, star, stroke, thing, twinkle, voice,
+} from '../../../kit.mjs'
 import { pages } from './sketchbook.pages.mjs'
 import { sounds } from './sketchbook.sounds.mjs'
 
@@ -64,7 +59,7 @@ export default {
       [[`sketch_${letter}_1.png`, lineArt(page)], [`sketch_${letter}_2.png`, page]])),
     'data_item.plist': sheet({
       'sketch_r.png': picture(1024, 92, tray),
-      ...Object.fromEntries([eraser, ...colours.map(crayon)].map((one, i) => [`sketch_p_${i + 1}.png`, { ...picture(46, 96, one), isCropped: true }])),
+      ...Object.fromEntries([eraser, ...colours.map(crayon)].map((one, i) => [`sketch_p_${i + 1}.png`, cropped(picture(46, 96, one))])),
       'sketch_q_1.png': button('#ffb02e', arrow), 'sketch_q_2.png': button('#ffb02e', place(arrow, 0, 0, { flip: true })),
       'sketch_q_3.png': button('#ff8fb5', freshPage), 'sketch_q_4.png': button('#5cc24a', stroke('M-15 0L-4 12L16 -13', '#ffffff', 9)),
       'sketch_s_3.png': picture(46, 46, disc(23, 23, 21, '#ffffff')),

@@ -1,16 +1,9 @@
 // The fifteen pages, 1024 x 522: few things, large, so that little hands meet them. The pause button covers the upper right corner.
 import {
-  airBalloon, cloud, fir, flower, greens, hill, house, lighthouse, moon, mountain, mushroom, palm, pond, rainbow, sailboat, skies,
-  sky, sun, trafficLight, tree, tulip, windmill,
-} from '../../../kit/art.mjs'
-import { helping, morsel } from '../../../kit/foods.mjs'
-import { friend } from '../../../kit/friends.mjs'
-import { bed, window } from '../../../kit/furniture.mjs'
-import { moves, together } from '../../../kit/moves.mjs'
-import { picture } from '../../../kit/render.mjs'
-import { box, down, place, rows, star } from '../../../kit/shapes.mjs'
-import { standing } from '../../../kit/skeleton.mjs'
-import { vehicle } from '../../../kit/vehicles.mjs'
+  airBalloon, bed, box, cloud, down, fir, flower, friend, greens, helping, hill, house, lighthouse, moon, morsel, mountain, moves,
+  mushroom, palm, picture, place, pond, rainbow, rows, sailboat, skies, sky, standing, star, sun, together, trafficLight, tree, tulip,
+  vehicle, windmill, window,
+} from '../../../kit.mjs'
 
 const [w, h] = [1024, 522]
 const land = (colours, above) => sky(w, h, above) + hill(w, h, 400, colours, { swing: 14, waves: 1 })

@@ -1,6 +1,5 @@
 // What is heard over the sketch book.
-import { effect } from '../../../kit/effect.mjs'
-import { voice } from '../../../kit/voice.mjs'
+import { effect, voice } from '../../../kit.mjs'
 
 export const sounds = lang => ({
   'title.mp3': voice(lang('쓱싹쓱싹, 스케치북!', 'The sketch book!')),

@@ -1,14 +1,8 @@
 // Spoon feeding: Mirel and Fennic take turns to be hungry.
-import { kitchen } from '../../../kit/art.mjs'
-import { face } from '../../../kit/faces.mjs'
-import { child, faceOf, friend } from '../../../kit/friends.mjs'
-import { chair, lamp } from '../../../kit/furniture.mjs'
-import { picture } from '../../../kit/render.mjs'
-import { place } from '../../../kit/shapes.mjs'
-import { sheet } from '../../../kit/sheet.mjs'
-import { skeleton, standing } from '../../../kit/skeleton.mjs'
-import { eachFood, eachPlate, emptyPlate, food, foodCard, laid, spoonful, table } from '../../../kit/table.mjs'
-import { narrated } from '../../../kit/voice.mjs'
+import {
+  chair, child, eachFood, eachPlate, emptyPlate, face, faceOf, food, foodCard, friend, kitchen, laid, lamp, narrated, picture, place,
+  sheet, skeleton, spoonful, standing, table,
+} from '../../../kit.mjs'
 import { sounds } from './eat.sounds.mjs'
 
 const home = kitchen(1024, 614, 400), cloth = table('#ff9a8c')

@@ -1,7 +1,5 @@
 // What is heard at the table: two friends take turns to be hungry.
-import { effect } from '../../../kit/effect.mjs'
-import { foodNames } from '../../../kit/table.mjs'
-import { voice } from '../../../kit/voice.mjs'
+import { effect, foodNames, voice } from '../../../kit.mjs'
 
 export const sounds = lang => ({
   'title.mp3': voice(lang('냠냠, 밥 먹기!', 'Yum yum, time to eat!')),

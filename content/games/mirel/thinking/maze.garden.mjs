@@ -1,8 +1,8 @@
 // How the mazes look: hedges around sandy ways, in five seasons.
-import { arch, blossom, bush, fence, fir, flower, lilyPad, mushroom, puffs, shadow, tree, tulip } from '../../../kit/art.mjs'
-import { plump } from '../../../kit/features.mjs'
-import { box, darker, dice, disc, down, lighter, oval, place, rows, several, shape, stroke } from '../../../kit/shapes.mjs'
-import { bead, block, rod } from '../../../kit/solid.mjs'
+import {
+  arch, bead, block, blossom, box, bush, darker, dice, disc, down, fence, fir, flower, lighter, lilyPad, mushroom, oval, place, plump,
+  puffs, rod, rows, several, shadow, shape, stroke, tree, tulip,
+} from '../../../kit.mjs'
 
 const berry = (r, colour) => bead(0, 0, r * 0.6, colour)
 export const seasons = [

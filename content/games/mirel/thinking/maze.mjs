@@ -1,13 +1,8 @@
 // The maze: the child looks for two friends among the hedges and takes them to the door.
-import { bunting, card, meadow, posy, shadow, trail } from '../../../kit/art.mjs'
-import { face } from '../../../kit/faces.mjs'
-import { child, faceOf, friend } from '../../../kit/friends.mjs'
-import { moves, together } from '../../../kit/moves.mjs'
-import { picture } from '../../../kit/render.mjs'
-import { box, place, rows } from '../../../kit/shapes.mjs'
-import { sheet } from '../../../kit/sheet.mjs'
-import { posed, standing } from '../../../kit/skeleton.mjs'
-import { narrated } from '../../../kit/voice.mjs'
+import {
+  box, bunting, card, child, face, faceOf, friend, meadow, moves, narrated, picture, place, posed, posy, rows, shadow, sheet, standing,
+  together, trail,
+} from '../../../kit.mjs'
 import { bower, garden, gate, hedges, seasons } from './maze.garden.mjs'
 import { pairs, sounds } from './maze.sounds.mjs'
 import { bodies, places, plan } from './maze.walls.mjs'

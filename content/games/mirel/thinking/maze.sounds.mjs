@@ -1,6 +1,5 @@
 // What is heard in the maze. Two friends wait in each: they speak when they're found, and cheer at the door.
-import { effect } from '../../../kit/effect.mjs'
-import { voice } from '../../../kit/voice.mjs'
+import { effect, voice } from '../../../kit.mjs'
 
 /** Who waits, in pairs. */
 export const pairs = [['fennic', 'sisel'], ['dabu', 'nemt'], ['gavi', 'hulm'], ['kukku', 'mirel']]

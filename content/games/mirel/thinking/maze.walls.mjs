@@ -1,7 +1,7 @@
 // The ten mazes. The game fixes where the child starts, where the two friends wait and where the door is.
 // Rows and columns are laid around these places, two cells become beds that nobody enters, and walls are taken away
 // until there is one way from everywhere to everywhere, and some more, so that nobody is stuck for long.
-import { dice } from '../../../kit/shapes.mjs'
+import { dice } from '../../../kit.mjs'
 
 const width = 1024, height = 614
 /** Start, two friends and door of each maze, from the upper left corner. */
