@@ -126,7 +126,7 @@ export function encodePng({ w, h, data: multiplied }) {
 /** The file of a picture, as its name asks: JPEG for .jpg, else PNG. `after`: bytes that follow the picture in its file. */
 export function make(item, name) {
   const image = render(item)
-  inspect(item, image)
+  inspect(name.endsWith('.jpg') ? cropped(item) : item, image)   // a JPEG is a backdrop
   const file = name.endsWith('.jpg') ? jpeg.encode({ width: image.w, height: image.h, data: image.data }, 88).data : image.png()
   return { [name]: item.after ? Buffer.concat([file, Buffer.from(item.after)]) : file }
 }
