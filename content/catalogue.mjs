@@ -22,11 +22,11 @@ const small = (label, drawing) => [label, picture(384, 230, place(drawing, 0, 0,
 export const catalogue = () => ({
   backdrops: [
     ...called(/^(function \w+)?\(w, h, (\{|floor =)/, outdoors, indoors).map(([name, draw]) => small(`${name}(1024, 614)`, draw(1024, 614))),
-    ...Object.keys(kit.skies).map(time => small(`meadow(1024, 614, { time: '${time}' })`, kit.meadow(1024, 614, { time }))),
+    ...['morning', 'evening'].map(time => small(`meadow(1024, 614, { time: '${time}' })`, kit.meadow(1024, 614, { time }))),
   ],
   props: placed(nature, buildings, furniture),
   things: [
-    ...kit.toolNames.map(name => shown(`tool ${name}`, kit.tool(name))),
+    ...kit.toolNames.map(name => shown(name, kit.tool(name))),
     ...kit.foodKinds.map(name => shown(name, kit.helping(name))),
   ],
 })

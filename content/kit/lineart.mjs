@@ -11,6 +11,7 @@ const [pen, narrowest] = [3.4, 6]
 
 const brightness = paint => {
   const colours = (paint.match(/[\da-f]{6}/gi) ?? ['ffffff']).map(hex => Buffer.from(hex, 'hex'))
+  if (paint.includes('#ball') && colours.length === 3) colours.splice(0, 3, colours[1])   // an icon's own colour, between light and shade
   return colours.reduce((sum, [r, g, b]) => sum + 0.3 * r + 0.59 * g + 0.11 * b, 0) / colours.length
 }
 

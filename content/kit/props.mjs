@@ -14,12 +14,13 @@ const paints = /(fill|stroke)="#([\da-f]{6}|[\da-f]{3})"/gi
 function warmed(hex) {
   const colour = `#${hex.length === 3 ? hex.replace(/./g, '$&$&') : hex}`.toLowerCase(), channels = [...Buffer.from(colour.slice(1), 'hex')]
   const most = Math.max(...channels), least = Math.min(...channels)
+  if (most < 80) return ink
   if (most - least > 16) {
+    if (channels[1] === most && channels[0] < 30 && channels[2] < most * 0.65) channels[0] = most * 0.4   // mint to leaf green
     const gain = 1 + 0.3 * (1 - most / 255) * Math.min(2, 255 / most)
     return mix(`#${Buffer.from(channels.map(c => Math.min(255, c * gain))).toString('hex')}`, '#fff4f0', 0.17 * (1 - least / most))
   }
-  if (most > 250) return colour
-  return most < 60 ? mix(ink, '#5a4f7c', most / 120) : mix(colour, most < 170 ? '#69648a' : '#dde3f8', 0.45)
+  return most > 250 ? colour : mix(colour, most < 170 ? '#69648a' : '#dde3f8', 0.45)
 }
 
 /** A flat icon as the cast is drawn: each shape lit like a ball, and all around them an edge of their own colours, thicker below. */
