@@ -50,7 +50,7 @@ test('two makers with empty stores make the same bytes', async t => {
     'games/mirel/ball.mjs': ['effect', 'friends', 'render', 'sheet', 'skeleton', 'songbook', 'tune', 'voice']
       .map(module => `import * as ${module} from '../../kit/${module}.mjs'\n`).join('') + game(`
         'back.jpg': render.picture(40, 40, '<circle r="30" fill="red"/>'),
-        'item.plist': sheet.sheet({ 'a.png': render.picture(40, 40, '<circle r="30"/>') }),
+        'item.plist': sheet.sheet({ 'a.png': render.picture(40, 40, '<circle cx="20" cy="20" r="15"/>') }),
         'friend.json': skeleton.skeleton(friends.friend('mirel'), { stand: 'stand' }, { size: 0.1 }),
         'title.mp3': voice.voice(lang('공!', 'Ball!')), 'splash.mp3': effect.effect('splash'),
         'back.mp3': tune.tune({ ...Object.values(songbook.songs)[0], verses: 1 })`),

@@ -118,9 +118,10 @@ if (what !== 'kit') write(out)
 function write(out) {
   let x = 10, y = 10, row = 0
   const placed = exhibits.map(([name, drawing, w, h]) => {
-    if (x + w > width) x = 10, y += row + 24, row = 0
+    const room = Math.max(w, name.split('/').at(-1).length * 7.6)
+    if (x + room > width) x = 10, y += row + 24, row = 0
     const here = `<g transform="translate(${x} ${y})">${drawing}<text y="${h + 15}" font-family="Jua" font-size="15">${name.split('/').at(-1)}</text></g>`
-    x += Math.max(w, 90) + 10
+    x += room + 10
     row = Math.max(row, h)
     return here
   })
