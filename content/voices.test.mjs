@@ -2,8 +2,10 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import * as english from './kit/english.mjs'
 import * as korean from './kit/korean.mjs'
+import * as songs from './kit/song.mjs'
 import { flite, make } from './kit/speech.mjs'
 import { voice } from './kit/voice.mjs'
+import { rate } from './kit/wave.mjs'
 
 test('Korean is respelt as it is said', () => {
   const cases = {
@@ -31,4 +33,18 @@ test('a voice without sound is refused, but not a soft one', async () => {
   for (const text of ['', ' ?!', '你好', undefined]) await assert.rejects(make(voice(text), 'a.wav'), /Nothing is heard|no text/)
   for (const text of ['Shh!', 'Zzz', 'Mmm', 'Sss', 'Pfft', '쉿!']) for (const who of ['wobin', 'hulm']) await make(voice(text, who), 'a.wav')
   await assert.rejects(flite('Hello', { voice: 'nobody', hz: 220, stretch: 1 }), /could not say/)
+})
+
+test('a song is sung on its notes and in its time, a syllable to each', async () => {
+  const alone = { melody: '1 3 | 5 1^', chords: '1 | 1', strum: ['ukulele', '.'], bass: '.', drums: {}, lead: [null], pace: 110, seconds: 13 }
+  for (const [words, who, low] of [['Little | star light', 'mirel', 261.63], ['작은 | 별빛', 'mirel', 261.63], ['Little star light', 'hulm', 130.81]]) {
+    const wav = (await songs.make(songs.song({ ...alone, words, who }), 'a.wav'))['a.wav']
+    assert.equal(wav.length, 44 + 4 * 13 * rate)
+    for (const [n, step] of [0, 4, 7, 12, 0, 4, 7, 12].entries()) { // two rounds, a second for each note
+      const heard = Array.from({ length: rate / 5 }, (_, i) => wav.readInt16LE(44 + 4 * (Math.round((4.05 + n) * rate) + i)))
+      const period = Math.round(rate / (low * 2 ** (step / 12))), dot = lag => heard.reduce((sum, y, i) => sum + y * (heard[i + lag] ?? 0), 0)
+      assert.ok(dot(period) > 0.8 * dot(0) && dot(period) > Math.max(dot(period - 2), dot(period + 2)), `${words}, note ${n}: ${dot(period) / dot(0)}`)
+    }
+  }
+  await assert.rejects(songs.make(songs.song({ ...alone, words: 'Little | star' }), 'a.wav'), /4 notes, but 3 syllables: Little \(2\)/)
 })

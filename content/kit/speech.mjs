@@ -51,7 +51,7 @@ export async function espeak(text, { pitch, pace, small, timbre, lilt = 140 }) {
 }
 
 /** A speaker of the cast in flite's terms. They differ by pitch and pace: a throat much smaller than its own isn't understood. */
-function inEnglish({ pitch, pace, small }) {
+export function inEnglish({ pitch, pace, small }) {
   const isDeep = pitch < 30
   return {
     voice: isDeep ? 'rms' : 'slt', hz: isDeep ? 60 + 2.5 * pitch : Math.min(340, 158.5 * small * 2 ** ((pitch - 30) / 55)),

@@ -102,15 +102,19 @@ class Stage {
 /** A piece of music: its mood, key, melody and chords; also anything of a band to have otherwise. */
 export const tune = score => ({ by: 'tune', ...score })
 
-export async function make({
-  melody, chords, mood = 'playful', key = 'C', scale = 'major', verses = 2, loop = true, loud = -20, ...changes
-}, name) {
-  const band = { beats: 4, ...moods[mood], ...changes }
-  const bar = (band.beats * 60) / band.pace, bars = melody.split('|').length, length = verses * bars * bar
+/** A score with all that its mood leaves unsaid. */
+export const bandOf = ({ mood = 'playful', ...score }) => ({ key: 'C', scale: 'major', verses: 2, beats: 4, ...moods[mood], ...score })
+
+const dying = 2.5 // seconds that the last notes may ring
+
+/** What the band plays, left and right, until it has died away. */
+export function played(band) {
+  const { melody, chords, key, scale, verses } = band
+  const bar = (band.beats * 60) / band.pace, bars = melody.split('|').length
   const { note, chord, bass } = tuning(key, scale)
   const song = read(melody), harmony = read(chords)
   const middle = song.reduce((sum, { sign }) => sum + note(sign), 0) / song.length
-  const stage = new Stage(length + 2.5)
+  const stage = new Stage(verses * bars * bar + dying)
 
   for (let verse = 0; verse < verses; verse++) {
     const time = at => (verse * bars + at) * bar
@@ -142,11 +146,14 @@ export async function make({
       }
     }
   }
+  return stage.inRoom()
+}
 
+export async function make({ loop = true, loud = -20, ...score }, name) {
   // What still rings at the end of a loop rings on at its beginning. The seam itself passes through silence, for too short to hear:
   // an mp3's first and last samples are never quite those that went in.
-  const end = Math.round(length * rate)
-  const sound = stage.inRoom().map(wave =>
+  const sides = played(bandOf(score)), end = sides[0].length - dying * rate
+  const sound = sides.map(wave =>
     loop ? soften(lay(wave.slice(0, end), wave.subarray(end)), 0.004, 0.004) : soften(wave.slice(0, end + rate), 0.004, 1.5))
   return file(name, level(sound, loud), 80)
 }
