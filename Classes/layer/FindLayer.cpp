@@ -1,4 +1,5 @@
 #include "layer/FindLayer.h"
+#include "task/Motions.h"
 #include "RSC.h"
 #include "Sounds.h"
 
@@ -137,7 +138,7 @@ void FindWrongLayer::startFindWrong() {
 void FindWrongLayer::pulseBomb(float large, float seconds) {
     bomb->stopActions();
     bomb->run(animate(pictures({3, 4}, 0.4f)));
-    bomb->run(sequence(scaleTo(seconds, large), scaleTo(seconds, 1)).forever());
+    bomb->run(pulse(large, seconds));
 }
 
 void FindWrongLayer::warn() {

@@ -1,4 +1,5 @@
 #include "layer/StickerLayer.h"
+#include "task/Motions.h"
 #include "RSC.h"
 #include "Sounds.h"
 
@@ -63,7 +64,8 @@ bool StickerLayer::isNear(const Sticker& sticker, Point at) const { return stick
 void StickerLayer::pulse(bool on) {
     if (std::exchange(near, on) == on) return;
     auto moving = stickers[selected].moving;
-    on ? (void)moving->run(sequence(scaleTo(0.2f, 1.1f), scaleTo(0.2f, 1)).forever()) : moving->stopActions();
+    if (on) moving->run(::pulse());
+    else moving->stopActions();
 }
 
 void StickerLayer::hover(Point at) {

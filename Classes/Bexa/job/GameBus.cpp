@@ -1,4 +1,6 @@
 #include "Bexa/job/GameBus.h"
+#include "task/Motions.h"
+#include "task/StageChange.h"
 
 const InMenu<GameBus> inMenu{Theme::Bexa, 0, 0};
 
@@ -65,7 +67,7 @@ void GameBus::buildPlay() {
     firstScenery = !firstScenery;
     playRunning = inputEnabled = isInside = false;
     callSoundId = effects::none;
-    insideLayer = stage->add(Layer::create(), {W, 0});
+    insideLayer = stage->add(Layer::create());
     roadLayer = stage->add(Layer::create());
     roadLayer->visible = false;
     stage->onTouch([this](const Touch& t) { return touchBegan(t); }, [this](const Touch& t) { touchMoved(t); }, [this](const Touch& t) { touchEnded(t); });
@@ -119,11 +121,12 @@ void GameBus::callBackWithNo(Step step) {
             haltRoad(false);
             break;
         case Step::ChangeStage:
-            roadLayer->run(sequence(wait(1), [this] { setInitCardLayer(); }, removeSelf()));
-            after(1, [this] { veil(0, 2, 999)->color.a = 150; });
             isInside = true;
             makeBg();
-            insideLayer->run(sequence(wait(1), place({0, 0}), [this] { callBackWithNo(Step::EnableInput); }));
+            changeStage(this, {.from = roadLayer, .to = insideLayer, .wait = 1, .darkness = 150, .swapped = [this] {
+                setInitCardLayer();
+                callBackWithNo(Step::EnableInput);
+            }});
             break;
         case Step::GiveCard:
             showGetItemPopup(sheets::find(fmt::format("2-{}.png", passenger.number)), passenger.number);
@@ -376,8 +379,8 @@ void GameBus::offerHorn(bool on) {
     horn->scale = 1;
     hornHint->position = wheel->position + Point(0, 130);
     if (!on) return;
-    horn->run(sequence(scaleTo(0.25f, 1.12f), scaleTo(0.25f, 1)).forever());
-    hornHint->run(jumpBy(0.5f, {}, 10).forever());
+    horn->run(pulse(1.12f, 0.25f));
+    hornHint->run(beckon());
 }
 
 void GameBus::stopBus() {
@@ -465,7 +468,7 @@ void GameBus::serve(Passenger& passenger) {
     body->playAfresh("1", true);
     body->stopActions();
     body->scale = 1;
-    body->run(sequence(jumpBy(0.5f, {}, 30), jumpBy(0.3f, {}, 10), jumpBy(0.2f, {}, 5)));
+    body->run(hops({{30, 0.5f}, {10, 0.3f}, {5, 0.2f}}));
     boarded++;
     sparkle(insideLayer, body->position);
     next(1, Step::GiveCard);

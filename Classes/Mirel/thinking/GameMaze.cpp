@@ -1,4 +1,5 @@
 #include "Mirel/thinking/GameMaze.h"
+#include "task/StageChange.h"
 #include "common/MyBodyParser.h"
 
 const InMenu<GameMaze> inMenu{Theme::Mirel, 4, 0};
@@ -229,12 +230,7 @@ void GameMaze::arriveAtDoor() {
     stageIndex++;
     after(2, [this] { cardAnimation(); });
     if (stageIndex == mazesPerPlay) after(5, [this] { initEndingScene(); });
-    else after(5.5f, [this] {
-        veil(0.5f, 0.5f, 2, [this] {
-            mazeLayer->remove();
-            makeBg();
-        });
-    });
+    else changeStage(this, {.from = mazeLayer, .wait = 5.5f, .darken = 0.5f, .lighten = 0.5f, .z = 2, .build = [this] { makeBg(); }});
 }
 
 void GameMaze::cardAnimation() { showGetItemPopup(sheets::find(fmt::format("{}.png", pair + 1)), stageIndex - 1); }

@@ -1,12 +1,6 @@
 #pragma once
 #include "draw/Sprite.h"
 
-// A picture that scrolls sideways without end; its width passes in so many seconds.
-class MoveBackGround : public Node {
-public:
-    static Ref<MoveBackGround> create(const std::string& file, bool toTheLeft, float seconds);
-};
-
 // A straight white line between two points that its host moves.
 class LayerLine : public Layer {
 public:

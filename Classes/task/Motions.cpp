@@ -1,0 +1,28 @@
+#include "task/Motions.h"
+
+Action pulse(float large, float seconds, Axes small) { return sequence(scaleTo(seconds, large), scaleTo(seconds, small)).forever(); }
+
+Action pulseInTurn(int place, float large, float seconds) {
+    float later = 0.1f * place;
+    return sequence(wait(3 + later), scaleTo(seconds, large), scaleTo(seconds, 1), wait(std::max(0.0f, 2 - later))).forever();
+}
+
+Action beckon() { return jumpBy(0.5f, {}, 10).forever(); }
+
+Action bob(Point by, float there, float back) { return sequence(moveBy(there, by), moveBy(back, -by)).forever(); }
+
+Action fillHint(float fill, float full, float empty) {
+    return sequence(progressFromTo(fill, 0, 100), wait(full), progressFromTo(empty, 0, 0)).forever();
+}
+
+Action hops(const std::vector<Hop>& each) {
+    std::vector<Action> jumps;
+    for (auto hop : each) jumps.push_back(jumpBy(hop.seconds, {}, hop.height));
+    return sequence(jumps);
+}
+
+Action shake(Point by, float seconds, int times) {
+    return sequence(moveBy(seconds, by), moveBy(2 * seconds, by * -2), moveBy(seconds, by)).times(times);
+}
+
+Action tremble(Point by, float seconds, int times) { return sequence(moveBy(seconds, by), moveBy(seconds, -by)).times(times); }

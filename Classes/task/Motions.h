@@ -1,0 +1,17 @@
+#pragma once
+#include "action/Action.h"
+
+// Small motions that many games share, as actions: `arrow->run(beckon())`.
+
+// For ever
+Action pulse(float large = 1.1f, float seconds = 0.2f, Axes small = 1);       // seconds each way
+Action pulseInTurn(int place, float large = 1.2f, float seconds = 0.2f);      // a wave along a row of things, about every five seconds
+Action beckon();                                                              // an arrow or a hand hops on the spot
+Action bob(Point by, float there, float back);                                // or points: seconds there and back
+Action fillHint(float fill = 0.3f, float full = 0.5f, float empty = 0.5f);    // a ProgressBar shows the way to drag
+
+// Once, and back to where it began
+struct Hop { float height, seconds; };
+Action hops(const std::vector<Hop>&);                                         // hops({{30, 0.3f}, {20, 0.2f}, {10, 0.1f}})
+Action shake(Point by, float seconds, int times);                             // to both sides: four moves of so many seconds
+Action tremble(Point by, float seconds, int times);                           // to one side: two moves
