@@ -9,6 +9,32 @@ constexpr Color ink{66, 66, 66};
 constexpr float widestMessage = 600, edge = 10;
 constexpr float textSize = 25, titleSize = 32, buttonTextSize = 23;
 constexpr float buttonScale = 1.4f, buttonHeight = 50;
+
+std::vector<ToastBox*> openBoxes;          // the oldest first
+
+// The latest, unless an older one beside it stands higher.
+ToastBox* frontBox() {
+    ToastBox* front = nullptr;
+    for (auto box : openBoxes)
+        if (box->parent() && !(front && front->parent() == box->parent() && front->z > box->z)) front = box;
+    return front;
+}
+
+// A long message gets longer lines, then smaller letters, and at last loses its end: the buttons must stay in reach.
+void fitMessage(Label& message, float room) {
+    constexpr float widest = 880, smallest = 16;
+    auto style = message.style();
+    while (message.size.height > room && style.size > smallest) {
+        if (std::exchange(style.wrap, widest) == widest) style.size--;
+        message.setStyle(style);
+    }
+    for (auto text = message.text(); message.size.height > room && !text.empty();) {
+        auto end = text.size() * 9 / 10;
+        while (end > 0 && (text[end] & 0xc0) == 0x80) end--;   // not inside a letter
+        text.resize(end);
+        message.setText(text + "...");
+    }
+}
 }
 
 Ref<ToastBox> ToastBox::create(const Contents& contents, Answer answer) {
@@ -24,12 +50,15 @@ Ref<ToastBox> ToastBox::create(const Contents& contents, ToastBoxDelegate* deleg
     return box;
 }
 
-ToastBox::~ToastBox() {
-    if (Util::toastBox == this) Util::toastBox = nullptr;
+ToastBox::~ToastBox() { makeWay(); }
+
+void ToastBox::makeWay() {
+    std::erase(openBoxes, this);
+    if (Util::toastBox == this) Util::toastBox = frontBox();
 }
 
 void ToastBox::setContents(const Contents& contents) {
-    Util::toastBox = this;
+    Util::toastBox = openBoxes.emplace_back(this);
     auto dim = add(Blocker::create({0, 0, 0, 100}));
     bool titled = !contents.title.empty(), twoButtons = !contents.second.empty();
 
@@ -39,8 +68,10 @@ void ToastBox::setContents(const Contents& contents) {
         style.wrap = widestMessage;
         message->setStyle(style);
     }
+    float around = titled ? 171 : 121;
+    fitMessage(*message, this->size.height - around - 4 * edge);
 
-    Size size{std::max(message->size.width + 60, twoButtons ? 512.0f : 450.0f), message->size.height + (titled ? 171 : 121)};
+    Size size{std::max(message->size.width + 60, twoButtons ? 512.0f : 450.0f), message->size.height + around};
     auto box = dim->add(Node::create(), dim->middle());
     box->size = size;
     box->anchor = {0.5f, 0.5f};
@@ -80,14 +111,14 @@ void ToastBox::menuButtonCallback(int index) {
 
 void ToastBox::reply(int index) {
     Ref<ToastBox> alive(this);             // the answer may remove the box's parent
-    if (Util::toastBox == this) Util::toastBox = nullptr;
+    makeWay();
     if (answer) answer(this, index);
     else if (delegate) delegate->clickedButtonAtIndex(this, index);
     remove();
 }
 
 bool ToastBox::replyOpenBox(ToastBoxDelegate* orElse) {
-    auto box = Util::toastBox;
+    auto box = Util::toastBox ? frontBox() : nullptr;
     if (!box) return false;
     if (!box->hasAnswer()) box->delegate = orElse;
     box->reply(0);

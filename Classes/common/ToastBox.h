@@ -31,10 +31,11 @@ public:
     ToastBoxDelegate* delegate = nullptr;
     bool hasAnswer() const { return bool(answer); }
     void reply(int index);                 // as if the button had been pressed, without its sound
-    static bool replyOpenBox(ToastBoxDelegate* orElse);  // the back key: the open box's first button; false when none is open
+    static bool replyOpenBox(ToastBoxDelegate* orElse);  // the back key: the front box's first button; false when none is open
 
 private:
     void setContents(const Contents&);
+    void makeWay();                        // for a box beneath it
     void menuButtonCallback(int index);
     Ref<MenuItem> button(Sign, const std::string& text, int index);
     Answer answer;

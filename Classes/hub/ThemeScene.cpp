@@ -70,9 +70,10 @@ void ThemeScene::clickedButtonAtIndex(ToastBox* box, int button) {
 void ThemeScene::keyReleased(Key key) {
     if (Util::isTutorial || child("photozone")) return;
     if (key == Key::Menu) headerOpen ? menuCancelCallback() : menuMenuCallback();
-    if (key != Key::Back || std::exchange(Util::isBackKeyClosed, false) || ToastBox::replyOpenBox(this) || paused) return;
-    if (lockOpen) return closeLock();
-    if (optionsOpen) return closeOptions();
+    if (key != Key::Back || std::exchange(Util::isBackKeyClosed, false)) return;
+    bool hasScreen = std::ranges::any_of(children(), [](auto& child) { return child->visible && dynamic_cast<BaseLayer*>(child.get()); });
+    if (hasScreen || ToastBox::replyOpenBox(this) || paused) return;
+    if (lockOpen || optionsOpen) return menuCancelLockCallback();
     if (auto question = child("themeChoice")) return question->remove();
     setPause();
     music::pause();

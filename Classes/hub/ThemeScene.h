@@ -64,8 +64,8 @@ private:
     void askForReview();
     void showVoicePopup();
     Layer* headerLayer = nullptr;
-    Menu *upperMenu = nullptr, *headerMenu = nullptr;
-    Menu* headerMenuButton = nullptr;
+    Menu *upperMenu = nullptr, *headerMenu = nullptr, *cornerMenu = nullptr;
+    Ref<MenuItem> headerMenuButton;
 
     // Who wanders here, and the child's fingers: ThemeSceneWalkers.cpp
     void makeHuman();
@@ -82,7 +82,9 @@ private:
     void pan(Point to);
     bool walkerLifted = false, isPanning = false;
     int heldIndex = 0;
-    Point finger, fingerStart, panStart, heldStart;   // Start: when the finger came down
+    Point finger;
+    Point touchStartLocation, panStartPosition, heldStartPosition;   // when the finger came down
+    Point heldTouchOffset;                 // and where on the front panel
 
     // The decoration: ThemeSceneDecoration.cpp, and what stands in it: ThemeSceneItems.cpp
     struct Item {
@@ -105,21 +107,25 @@ private:
     std::vector<Item> tappableItems;
     Ref<Node> rainBackBatch, rainFrontBatch;
     Size themeSize;
-    bool shadowsVisible = true;
+    float scrollMinX = 0, scrollMinY = 0;  // how far the front panel can be pushed
+    bool shadowsVisible = true, rainOn = false;
     float rainTimer = 0;
 
     // The options, and what only grown-ups may do: ThemeSceneOptions.cpp
     Node* addBoard(Size, std::function<void()> close);
     void showOptionPopup();
+    void menuOptionSubCallback(MenuItem*);
+    void menuCancelLockCallback();
     void closeOptions();
     void visitPage(int page);
+    void menuNoticeCallback();
+    void menuHelpCallback();
     void menuLangCallback();
     void menuScreenCallback();
     void fitScreen();
     void menuMailCallback();
     void showKidsLock();
     void menuLockCallback(int button);
-    void closeLock();
     Ref<Node> optionLayer, kidsLayer;
     MenuItem* screenOption = nullptr;
     int lockHits = 0, lockTaps = 0, lockTarget = 0;

@@ -55,11 +55,14 @@ void ThemeScene::initTheme() {
         addCharacters(frontPanel, panel["char"], isLast);
     });
     if (panels.empty()) addPanel({}, 0);
-    pan({(size.width - frontPanel->size.width) / 2, 0});
+    scrollMinX = std::min(0.0f, size.width - frontPanel->size.width);
+    scrollMinY = std::min(0.0f, size.height - themeSize.height);
+    pan({scrollMinX / 2, 0});
 
     int inFront = int(panels.size());
     if (weather == Snow) addSnow(this, size, inFront, 50, 30, 30);
-    if (weather == Rain) {
+    rainOn = weather == Rain;
+    if (rainOn) {
         rainBackBatch = add(Node::create(), {}, 0);
         rainFrontBatch = add(Node::create(), {}, inFront);
     }
@@ -161,7 +164,7 @@ void ThemeScene::refreshTheme() {
     panels.clear();
     rainBackBatch = rainFrontBatch = nullptr;
     for (auto& child : children())
-        if (child != headerLayer && child != headerMenuButton) child->remove();
+        if (child != headerLayer && child != cornerMenu) child->remove();
     initTheme();
     after(0.1f, Texture::forgetUnused);
 }

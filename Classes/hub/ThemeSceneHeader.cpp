@@ -37,16 +37,17 @@ void ThemeScene::makeHeader() {
     };
     for (auto& [picture, x, call] : buttons) headerMenu->add(MyMenuItem::create(picture, pressed(call)), {x, H - buttonsBelowTop});
 
-    headerMenuButton = add(Menu::create(), {}, headerZ - 1);
-    auto opener = headerMenuButton->add(MyMenuItem::create(themed("header_menu"), pressed(&ThemeScene::menuMenuCallback)), {W - 55, H - 55});
-    opener->run(sequence(scaleTo(1.2f, 1.06f).sineInOut(), scaleTo(1.2f, 1).sineInOut()).forever());
+    cornerMenu = add(Menu::create(), {}, headerZ - 1);
+    headerMenuButton = MyMenuItem::create(themed("header_menu"), pressed(&ThemeScene::menuMenuCallback));
+    cornerMenu->add(headerMenuButton, {W - 55, H - 55});
+    headerMenuButton->run(sequence(scaleTo(1.2f, 1.06f).sineInOut(), scaleTo(1.2f, 1).sineInOut()).forever());
     enableHeader();
 }
 
 // Only where the child sees it: not above the screen, nor behind another one.
 void ThemeScene::enableHeader() {
-    headerMenuButton->visible = !headerOpen;
-    headerMenuButton->enabled = !paused;
+    cornerMenu->visible = !headerOpen;
+    cornerMenu->enabled = !paused;
     upperMenu->enabled = headerMenu->enabled = headerOpen && !paused && !optionsOpen;
 }
 

@@ -10,6 +10,7 @@
 
 namespace {
 enum Page { News = 0, Help = 2, KoreanHelp = 3 };
+enum Option { NoticeOption = 101, LangOption = 102, MailOption = 103, ScreenOption = 105, HelpOption = 107 };
 constexpr int boardZ = 50, boxZ = 100;
 constexpr int switchedOff = 100;           // the opacity of a button
 constexpr int lockNeeded = 3;              // taps
@@ -32,27 +33,43 @@ void ThemeScene::showOptionPopup() {
     enableHeader();
     auto close = [this] {
         playThemeEffect("ui_base_2.mp3");
-        closeOptions();
+        menuCancelLockCallback();
     };
     auto board = addBoard({600, 430}, close);
     optionLayer = board->parent();
     board->add(Sprite::frameNamed(RSC::getCharacterImageFile("option_friend")), {498, 230});
     auto menu = board->add(Menu::create(), {}, 3);
-    auto addOption = [&](const char* picture, Point at, std::function<void()> chosen) {
-        return menu->add(MyMenuItem::create(picture, [chosen](MenuItem*) {
-            playThemeEffect("ui_base_1.mp3");
-            chosen();
-        }), at);
+    auto addOption = [&](const char* picture, Point at, Option option) {
+        auto button = menu->add(MyMenuItem::create(picture, [this](MenuItem* item) { menuOptionSubCallback(item); }), at);
+        button->tag = option;
+        return button;
     };
-    addOption("option_notice.png", {127, 315}, [this] { visitPage(News); });
-    addOption("option_lang.png", {244, 315}, [this] { menuLangCallback(); });
-    addOption("option_contact.png", {361, 315}, [this] { menuMailCallback(); });
-    screenOption = addOption("option_screen.png", {127, 176}, [this] { menuScreenCallback(); });
-    addOption("option_privacy.png", {361, 176}, [this] { visitPage(isKorean() ? KoreanHelp : Help); });
+    addOption("option_notice.png", {127, 315}, NoticeOption);
+    addOption("option_lang.png", {244, 315}, LangOption);
+    addOption("option_contact.png", {361, 315}, MailOption);
+    screenOption = addOption("option_screen.png", {127, 176}, ScreenOption);
+    addOption("option_privacy.png", {361, 176}, HelpOption);
     menu->add(textButton(Sign::Yes, "OK", 30, [close](MenuItem*) { close(); }), {300, 70});
 
     Util::isFullScreen = store::get("isFullScreen", true);
     fitScreen();
+}
+
+void ThemeScene::menuOptionSubCallback(MenuItem* button) {
+    playThemeEffect("ui_base_1.mp3");
+    switch (button->tag) {
+    case NoticeOption: return menuNoticeCallback();
+    case LangOption: return menuLangCallback();
+    case MailOption: return menuMailCallback();
+    case ScreenOption: return menuScreenCallback();
+    case HelpOption: return menuHelpCallback();
+    }
+}
+
+// Closes the board in front: the check for grown-ups, or the options.
+void ThemeScene::menuCancelLockCallback() {
+    if (std::exchange(lockOpen, false)) kidsLayer->remove();
+    else closeOptions();
 }
 
 void ThemeScene::closeOptions() {
@@ -65,6 +82,9 @@ void ThemeScene::closeOptions() {
 void ThemeScene::visitPage(int page) {
     if (host->showBoard(page)) engine().pause();
 }
+
+void ThemeScene::menuNoticeCallback() { visitPage(News); }
+void ThemeScene::menuHelpCallback() { visitPage(isKorean() ? KoreanHelp : Help); }
 
 void ThemeScene::menuScreenCallback() {
     Util::change(Util::isFullScreen, "isFullScreen", !Util::isFullScreen);
@@ -98,7 +118,7 @@ void ThemeScene::showKidsLock() {
     lockOpen = true;
     lockHits = lockTaps = 0;
     lockTarget = dice(3);
-    auto board = addBoard({600, 300}, [this] { closeLock(); });
+    auto board = addBoard({600, 300}, [this] { menuCancelLockCallback(); });
     kidsLayer = board->parent();
     auto sentence = fmt::format("{}{} {}{}", texts["lock_start"], texts[fmt::format("lock_{}", lockTarget + 1)], lockNeeded, texts["lock_end"]);
     board->add(Label::create(sentence, 30, {100, 100, 100}), {300, 270}, 2)->anchor = {0.5f, 1};
@@ -110,16 +130,11 @@ void ThemeScene::showKidsLock() {
     }
 }
 
-void ThemeScene::closeLock() {
-    kidsLayer->remove();
-    lockOpen = false;
-}
-
 void ThemeScene::menuLockCallback(int button) {
     playThemeEffect("ui_base_2.mp3");
     if (button == lockTarget) lockHits++;
     if (++lockTaps < lockNeeded) return;
-    closeLock();
+    menuCancelLockCallback();
     if (lockHits == lockNeeded) {
         playThemeEffect("ui_base_1.mp3");
         if (host->sendMail()) engine().pause();

@@ -83,7 +83,7 @@ void ThemeScene::gameSchedule(float dt) {
         walker.wander(dt);
         order(walker, i);
     }
-    if (rainFrontBatch) rain(dt);
+    if (rainOn) rain(dt);
 }
 
 // Who stands lower stands in front.
@@ -103,13 +103,14 @@ bool ThemeScene::touchBegan(const Touch& touch) {
 
     std::stable_sort(walkers.begin(), walkers.end(), [](auto& a, auto& b) { return a->container->z > b->container->z; });
     auto touched = std::find_if(walkers.begin(), walkers.end(), [&](auto& walker) { return walker->isAt(touch.at); });
-    panStart = frontPanel->position;
-    finger = fingerStart = touch.at;
+    panStartPosition = frontPanel->position;
+    finger = touchStartLocation = touch.at;
     isPanning = touched == walkers.end();
     if (isPanning) return true;
     heldWalker = touched->get();
     heldIndex = int(touched - walkers.begin());
-    heldStart = heldWalker->container->position;
+    heldStartPosition = heldWalker->container->position;
+    heldTouchOffset = touch.at - frontPanel->position;
     heldWalker->hold(touch.at);
     heldWalker->container->z = int((themeSize.height + 1) * float(walkers.size()));
     return true;
@@ -118,16 +119,16 @@ bool ThemeScene::touchBegan(const Touch& touch) {
 void ThemeScene::touchMoved(const Touch& touch) {
     finger = touch.at;
     if (heldWalker) heldWalker->velocity = touch.at - touch.before;
-    else if (isPanning) pan((touch.at - touch.start) * panShare + panStart);
+    else if (isPanning) pan((touch.at - touch.start) * panShare + panStartPosition);
 }
 
 // It stays under the finger, also while the ground moves on.
 void ThemeScene::carryWalker(float dt) {
     auto& walker = *heldWalker;
     Point hurries{beyond(finger.x, calm.x, calm.right()), beyond(finger.y, calm.y, calm.top())};
-    if (finger != fingerStart) pan(frontPanel->position - hurries * hurry * dt);
+    if (finger != touchStartLocation) pan(frontPanel->position - hurries * hurry * dt);
 
-    Point way = finger - fingerStart - (frontPanel->position - panStart), to = heldStart + way;
+    Point way = finger - frontPanel->position - heldTouchOffset, to = heldStartPosition + way;
     bool lifts = !walkerLifted && !walker.airborne && way.y > liftHeight;
     walkerLifted |= lifts;
     float top = walkerLifted ? themeSize.height : float(walker.maxY);
@@ -171,9 +172,8 @@ void ThemeScene::tapWalker(FriendSprite& walker) {
 
 // The ground moves under the finger, and what lies behind follows at its own pace.
 void ThemeScene::pan(Point to) {
-    Point farthest{std::min(0.0f, size.width - frontPanel->size.width), std::min(0.0f, size.height - themeSize.height)};
-    frontPanel->position = {std::clamp(to.x, farthest.x, 0.0f), std::clamp(to.y, farthest.y, 0.0f)};
-    float share = farthest.x < 0 ? frontPanel->position.x / farthest.x : 0.5f;
+    frontPanel->position = {std::clamp(to.x, scrollMinX, 0.0f), std::clamp(to.y, scrollMinY, 0.0f)};
+    float share = scrollMinX < 0 ? frontPanel->position.x / scrollMinX : 0.5f;
     for (auto panel : panels)
         if (panel != frontPanel) panel->position = {(size.width - panel->size.width) * share, frontPanel->position.y};
 }

@@ -279,6 +279,37 @@ TEST_F(Hub, EveryFifthStartAsksForAReviewUntilOneIsGiven) {
     EXPECT_FALSE(asks());
 }
 
+TEST_F(Hub, BackClosesBoxesOneByOneFromTheFront) {
+    store::set("reviewCnt", 5);
+    Util::noticeText = "Hello";
+    enter();
+    app.back();
+    EXPECT_TRUE(!app.shows("Hello") && app.shows("leave a review"));
+    app.back();
+    EXPECT_FALSE(app.first<ToastBox>() || hub->paused);
+
+    hub->menuGameCallback();               // it hears the key, and so does the hub
+    hub->showCannotExecutePopup();
+    hub->add(ToastBox::create({.message = "Beneath", .first = "OK"}, hub), {}, 100)->tag = 1;
+    app.wait(1).back();
+    EXPECT_TRUE(app.shows("Beneath"));
+    app.back();
+    EXPECT_TRUE(!app.first<ToastBox>() && hub->gameList);
+}
+
+TEST_F(Hub, AnAnnouncementOfAnyLengthLeavesItsButtonInReach) {
+    struct { const char* piece; int times; bool isWhole; } cases[] = {{"Good news! ", 82, true}, {"새 소식! ", 150, true}, {"소식\n", 999, false}};
+    for (auto [piece, times, isWhole] : cases) {
+        for (int i = 0; i < times; i++) Util::noticeText += piece;
+        Util::noticeText += "The end";
+        enter();
+        app.picture(fmt::format("announcement{}.png", times));
+        EXPECT_EQ(app.shows("The end"), isWhole) << piece;
+        EXPECT_GT(app.find("OK")->toWorld({}).y, 20);
+        EXPECT_FALSE(app.press("OK").step().first<ToastBox>());
+    }
+}
+
 // Some notices have no picture to show: they go, with their dim and their loading sign, and the next one comes.
 TEST_F(Hub, NoticesWhosePicturesFailMakeWayForTheNext) {
     auto folder = files::writable() + "notices/";
