@@ -31,6 +31,9 @@ const each = (ending, check) => {
   return check ? some.forEach(check) : some
 }
 
+/** One command line can't hold the files of all games. */
+const inBatches = (ending, check) => { for (const some = each(ending); some.length;) check(some.splice(0, 2000)) }
+
 const numbers = text => text.match(/-?[\d.]+/g).map(Number)
 
 /** Each part, [name, x, y, w, h], lies on the page and on no other. */
@@ -86,12 +89,12 @@ function checkSkeleton(file, { bones, slots, skins, events = {}, animations }) {
 function checkPictures() {
   // A face has a byte after its picture, as the host writes it.
   for (const face of files.filter(file => /\/(face|sample\d+)\.png$/.test(file))) truncateSync(face, statSync(face).size - 1)
-  read('pngcheck', ['-q', ...each('.png')])
+  inBatches('.png', pictures => read('pngcheck', ['-q', ...pictures]))
 }
 
 /** The player goes on to the next file whatever happens, so its words must be heard. */
-function checkSounds() {
-  const sounds = each('.mp3'), { error, stderr } = spawnSync('mpg123', ['--test', '--no-resync', ...sounds], { maxBuffer: 2 ** 30 })
+function checkSounds(sounds) {
+  const { error, stderr } = spawnSync('mpg123', ['--test', '--no-resync', ...sounds], { maxBuffer: 2 ** 30 })
   assert.ifError(error)
   const reports = String(stderr).split('Playing MPEG stream').slice(1)
   assert.equal(reports.length, sounds.length)
@@ -102,7 +105,7 @@ const readers = {
   '.zip': () => each('.zip', zip => read('unzip', ['-tq', zip])),
   '.png': checkPictures,
   '.jpg': () => each('.jpg', file => read('djpeg', ['-scale', '1/8', file])),
-  '.mp3': checkSounds,
+  '.mp3': () => inBatches('.mp3', checkSounds),
   '.wav': () => each('.wav', file => assert.ok(read('lame', ['--quiet', file, '-']).length, file)),
   '.xml': () => read('xmllint', ['--noout', '--nonet', ...each('.xml')]),
   '.ttf': () => each('.ttf', file => assert.match(String(read('fc-scan', ['-f', '%{fontformat}', file])), /TrueType/)),

@@ -62,8 +62,10 @@ function statementsOf(code) {
  */
 export function stampOfUse(module, name) {
   const files = filesOf(module), modules = files.filter(file => file.endsWith('.mjs'))
-  if (modules.some(file => /^(import|export) \* as |\bimport\(/m.test(source(file).code))) return stampOf(files)
-  const statements = modules.flatMap(file => statementsOf(source(file).code))
+  const codes = modules.map(file => source(file).code)
+  if (codes.some(code => /\bimport\(|^export \* from/m.test(code))) return stampOf(files)
+  const asAWhole = modules.flatMap((file, i) => found(codes[i], /^(?:import|export) \* as \w+ from ['"](.+)['"]/gm).map(to => join(dirname(file), to)))
+  const statements = modules.flatMap((file, i) => statementsOf(codes[i]).map(one => asAWhole.includes(file) ? { text: one.text } : one))
   const used = new Set(statements.filter(({ names }) => !names)), words = new Set([name, ...[...used].flatMap(({ text }) => wordsIn(text))])
   for (const word of words)
     for (const statement of statements.filter(({ names }) => names?.includes(word))) {

@@ -238,7 +238,7 @@ struct MenuOfMirel : testing::Test {
     Driver driver;
     MenuOfMirel() {
         settleIn(Mirel);
-        for (auto& [category, index] : {std::pair{0, 1}, {0, 7}, {1, 0}, {5, 0}, {8, 0}, {9, 0}})
+        for (auto& [category, index] : {std::pair{0, 0}, {0, 7}, {1, 0}, {5, 0}, {8, 0}, {9, 0}})
             addGame({{Mirel, category, index}, [] { return Scene::create(); }});
     }
     LayerGame* open(int category) {
@@ -258,7 +258,7 @@ struct MenuOfMirel : testing::Test {
 
 TEST_F(MenuOfMirel, OpensWhereTheChildWasOrAsNearAsCanBe) {
     struct { int category; Language language; GameId first; } cases[] = {
-        {0, Language::English, {Mirel, 0, 1}}, {5, Language::English, {Mirel, 1, 0}}, {9, Language::English, {Mirel, 8, 0}},
+        {0, Language::English, {Mirel, 0, 0}}, {5, Language::English, {Mirel, 1, 0}}, {9, Language::English, {Mirel, 8, 0}},
         {9, Language::Korean, {Mirel, 9, 0}}, {77, Language::English, {Mirel, 8, 0}},
     };
     for (auto& [category, language, first] : cases) {
