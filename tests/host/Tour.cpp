@@ -2,6 +2,7 @@
 // game that has to be fetched first. It leaves its pictures in build/pictures/tour/.
 #include "play/GameScene.h"
 #include "Guest.h"
+#include "app/GameButtons.h"
 #include "driver/Driver.h"
 #include "hub/GameButton.h"
 #include "hub/ThemeScene.h"
@@ -23,6 +24,12 @@ void await(const std::function<bool()>& holds) {
 template <class Screen> Screen* arriveAt() {
     await([] { return child.first<Screen>() && !engine().isChanging(); });
     return child.first<Screen>();
+}
+
+GameButton* firstShown() {
+    for (auto button : buttons())
+        if (button->isShown()) return button;
+    throw std::runtime_error("the menu shows no game");
 }
 
 void see(const char* name, const char* what) {
@@ -56,12 +63,13 @@ void walk() {
     see("hub", "the friends wander on the hub");
 
     child.tap(headerOpener).wait(0.6f).tap(gamesButton);
-    auto button = arriveAt<GameButton>();
+    arriveAt<GameButton>();
+    auto button = firstShown();
     child.wait(1).tap(button);
     await([id = button->id] { return isPackPresent(id); });
     child.wait(1);
     see("menu", "a game has been fetched in the menu");
-    child.tap(child.first<GameButton>());
+    child.tap(firstShown());
 
     auto game = arriveAt<GameScene>();
     child.wait(1);
