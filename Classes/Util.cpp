@@ -37,6 +37,10 @@ void Util::init() {
     gameCategory = gameIndex = gameHero = storyCategory = storyIndex = storyCount = 0;
     isStoryDirectStart = isGamePaused = isExitGame = allowMobileData = isDownloading = false;
     isCharChanged = isThemeChanged = isBackKeyClosed = isTutorial = false;
+    storyCast.fill(-1);
+    storyHeroName = "";
+    storyMusic = -1;
+    storyRunList.clear();
     gameScene = nullptr;
     toastBox = nullptr;
     reopenList = NoList;
@@ -125,9 +129,7 @@ void Util::makeFaceData(IndexData& data) {
         auto path = facePath(data.slot, face);
         if (!files::exists(path)) continue;
         Texture::file(path);   // ready when a character needs it
-        if (face >= 5) continue;
-        auto bytes = files::read(path);
-        if (bytes && !bytes->empty()) data.faceMarks[face] = int8_t(bytes->back());   // the face editor's mark
+        if (face < 5) data.faceMarks[face] = faceOffset(data.slot, face);
     }
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "RSC.h"
 #include "base/Ref.h"
+#include <array>
 #include <optional>
 #include <string>
 #include <vector>
@@ -55,6 +56,10 @@ public:
     static inline int gameHero = 0;                  // the character slot whose face the games show
     static inline int storyCategory = 0, storyIndex = 0, storyCount = 0;
     static inline bool isStoryDirectStart = false;
+    static inline std::array<int, 5> storyCast{-1, -1, -1, -1, -1};   // who plays each role, by place in faceDataList; 0 is the hero
+    static inline std::string storyHeroName;         // as it is spoken, with its particle
+    static inline int storyMusic = -1;               // the piece that a story's page plays
+    static inline std::vector<int> storyRunList;     // stories begun while continuous play is on
     static inline GameScene* gameScene = nullptr;    // the game that runs
     static inline bool isGamePaused = false;
     static inline bool isExitGame = false;           // a game is being left
@@ -106,6 +111,7 @@ public:
 
     // The child's face on characters made of bones
     static std::string facePath(int slot, int face);
+    static int faceOffset(int slot, int face);       // how far that picture is to be moved; 0 when it is missing or empty
     static bool changeSpineFace(Skeleton*, int slot, int face, const std::string& slotName);
     static bool changeSpineFace(Skeleton*, int slot, int face, const std::vector<std::string>& slotNames);
     static bool changeSpineFaceForHero(Skeleton*, int slot, int face, const std::vector<std::string>& slotNames, int faceChange, int storyId);

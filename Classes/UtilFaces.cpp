@@ -8,6 +8,13 @@
 
 std::string Util::facePath(int slot, int face) { return fmt::format("{}face{}_{}.png", files::writable(), slot, face); }
 
+// The face editor leaves it as one more byte after the picture's end.
+int Util::faceOffset(int slot, int face) {
+    auto path = facePath(slot, face);
+    auto bytes = files::exists(path) ? files::read(path) : std::nullopt;
+    return bytes && !bytes->empty() ? int8_t(bytes->back()) : 0;
+}
+
 bool Util::changeSpineFace(Skeleton* skeleton, int slot, int face, const std::string& slotName) {
     return skeleton && skeleton->setPicture(slotName, facePath(slot, face));
 }
@@ -50,16 +57,11 @@ const Tint green{"g", 87, 0.1f, {}};
 void saveTinted(const Tint& tint, int slot, bool force) {
     auto path = [&](int ofSlot, int face) { return fmt::format("{}{}_face{}_{}.png", files::writable(), tint.prefix, ofSlot, face); };
     if (!force && files::exists(path(0, 0))) return;
-    auto shader = Shader::file("shader/colorHSL.fsh");
-    if (shader) {
-        shader->set("u_dH", tint.hue);
-        shader->set("u_dS", tint.saturation);
-        shader->set("u_dL", 0);
-    }
     for (int face = 0; face < 5; face++) {
         if (!files::exists(Util::facePath(slot, face))) continue;
         auto picture = Sprite::fileNamed(Util::facePath(slot, face));
-        picture->shader = shader;
+        picture->SetH(tint.hue);
+        picture->SetS(tint.saturation);
         picture->position = picture->middle();
         for (auto& sticker : tint.stickers)
             picture->add(Sprite::file("image/commonAll/common/customFace/{}.png", sticker.picture),

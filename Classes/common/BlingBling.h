@@ -18,7 +18,7 @@ public:
     void blingAction();
     void setBlingColor(Color);
     void pauseBlingAction();
-    float twinkleScale = 1;
+    float twinkleScale = 1;                // the scale factor of its sparkles; `scale` would enlarge the whole area
 
 protected:
     struct Look;                           // what the two kinds of sparkle nodes do differently

@@ -34,12 +34,15 @@ int Food::cardNumber() const {
 FoodTable::FoodTable(Ware ware) : ware(ware) {
     std::vector<int> small;
     for (int i = 1; i <= foodsInSet[3]; i++) small.push_back(i);
+    if (ware == Bowls) shuffle(small);
     for (auto& place : places) {
-        Dish dish{.food = {place.set, dice(foodsInSet[place.set]) + 1}};
+        Dish dish{.food = {place.set}};
         if (place.set == 3) {                  // no two alike
-            auto chosen = small.begin() + dice(int(small.size()));
+            auto chosen = small.begin() + (ware == Bowls ? 0 : dice(int(small.size())));
             dish.food.number = *chosen;
             small.erase(chosen);
+        } else {
+            dish.food.number = dice(foodsInSet[place.set]) + 1;
         }
         if (ware == Plates) {
             add(Sprite::frameNamed(dish.food.emptyPlate()), {place.x, size.height - place.plate}, 0)->anchor = {0.5f, 0};
@@ -54,7 +57,7 @@ FoodTable::FoodTable(Ware ware) : ware(ware) {
     spoon = add(Sprite::create(), {}, 2);
     spoon->visible = false;
     onTouch([this](const Touch& touch) {
-        if (touch.id != 0 || !enabled) return false;
+        if (!enabled || !accepts(touch)) return false;
         onTouched(touch.at);
         take(touch);
         return true;

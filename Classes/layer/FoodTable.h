@@ -21,6 +21,7 @@ public:
     explicit FoodTable(Ware);
 
     std::function<bool(Point)> isMouth;
+    std::function<bool(const Touch&)> accepts = [](const Touch& touch) { return touch.id == 0; };
     std::function<void(Point)> onTouched = [](Point) {};
     std::function<void()> onTake;              // a spoonful is on its way
     std::function<void(const Food&, bool emptied)> onEaten;

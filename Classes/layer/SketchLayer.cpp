@@ -19,7 +19,8 @@ SketchLayer::SketchLayer(Task task, const char* sound)
         add(task.background);
     }
     auto size = task.picture->size;
-    add(task.picture, task.position);
+    picture = add(task.picture, task.position);
+    picture->tag = PictureTag;
     sparkleArea = size;
     sparklePosition = task.position;
     activeArea = Rect(task.position - size.middle(), size).grown(brushRadius);

@@ -19,6 +19,8 @@ public:
 
     void setDrawEnable(bool on) { drawEnabled = on; }      // for games whose tool must be taken first
     void setBrushFramPath(const std::string& frame);       // the brush, as wide as its smaller side
+    Ref<Sprite> picture;                                   // what the rubbing lays free; also the child with this tag:
+    enum { PictureTag = 100 };
 
 protected:
     virtual void erase(Point from, Point to);

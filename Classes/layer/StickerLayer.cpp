@@ -87,29 +87,31 @@ void StickerLayer::flyBack(Point from) {
     piece->position = from;
     piece->z = 5;
     piece->stopActions();                      // it may still be on its way into the bar
-    piece->run(sequence(together(scaleTo(0.1f, 1), moveTo(0.1f, sticker.inBar)), [this] { hint(true); }));
+    piece->run(sequence(together(scaleTo(0.1f, 1), moveTo(0.1f, sticker.inBar)), [this, piece = piece.get()] {
+        piece->z = returnedZ;
+        hint(true);
+    }));
 }
 
-void StickerLayer::land(Sprite* target) {
+void StickerLayer::land(Sprite* target, bool isEnough) {
     auto& sticker = stickers[std::exchange(selected, -1)];
     sticker.placed = true;
     auto moving = sticker.moving;
     moving->stopActions();
     moving->opacity = 0;
     moving->scale = 0.9f;
-    moving->z = 0;
-    moving->position = target->position;
-    moving->run(sequence(together(fadeIn(0.5f), scaleTo(0.5f, 1).bounceOut()), [this] { pieceSettled(); }));
+    add(moving, target->position, placedZ);    // anew: above the other places' outlines, and the stickers before it
+    moving->run(together(fadeIn(0.5f), scaleTo(0.5f, 1).bounceOut()));
     target->run(fadeOut(outlineFade));
     sparkle(target->position);
-    report(moving);
-}
 
-void StickerLayer::pieceSettled() {
-    hint(true);
-    if (++found < int(stickers.size()) || std::exchange(complete, true)) return;
-    playEnabled = false;
-    allPlaced();
+    bool isLast = ++found == int(stickers.size()) || isEnough;
+    if (isLast) playEnabled = false;
+    after(0.5f, [this, isLast] {
+        hint(true);
+        if (isLast) allPlaced();
+    });
+    report(moving);
 }
 
 void StickerLayer::allPlaced() {

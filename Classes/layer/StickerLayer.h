@@ -36,16 +36,15 @@ protected:
     bool isNear(const Sticker&, Point at) const;
     void pulse(bool on);                       // the sticker in hand
     void flyBack(Point from);
-    void land(Sprite* target);
-    void pieceSettled();
+    void land(Sprite* target, bool isEnough = false);      // enough: the others needn't be placed any more
     void hint(bool quick = false);             // the pieces left pulse one after the other
 
     static constexpr float barHeight = 120, snap = 100;
     float outlineFade = 0;                     // how long a place is still seen below its sticker
+    int placedZ = 0, returnedZ = 5;            // of a sticker on its place, and of a piece that has flown back
     std::vector<Sticker> stickers;
     Ref<Node> bar;
     int selected = -1;
     bool near = false;
     bool anywhere = false;
-    bool complete = false;
 };

@@ -7,6 +7,7 @@ constexpr const char* watchedBar = "2_e_1.png";            // this bar comes wit
 StickerLayer2::StickerLayer2(Task task, Extras extras) : StickerLayer(std::move(task), false), hostCharacter(extras.hostCharacter) {
     endDelay = 0;
     outlineFade = 0.5f;
+    placedZ = returnedZ = 1;
     if (!extras.skeletonName.empty()) onlooker = Skeleton::create(extras.skeletonName);
     bool watched = task.barFrame == watchedBar;
     if (watched && onlooker && task.background) {
@@ -70,10 +71,8 @@ void StickerLayer2::drop(Point at) {
     result = stickers[selected].moving->tag;
     if (selected < collect) taken.push_back(place);
     bool common = place->tag == CommonPlace;
-    land(place);
-    if (!common) return;
-    found = int(stickers.size());                          // one in the common place is enough
-    react("3", 3);
+    if (common) react("3", 3);
+    land(place, common);                                   // one in the common place is enough
 }
 
 void StickerLayer2::allPlaced() {

@@ -89,7 +89,7 @@ void GameScene::startOver() {
     stage = add(Layer::create());
     playStep = 0;
     stateDoneTime = 0;
-    isStateDone = isTouchLocked = isExitAsked = isStartingOver = isVideoShown = false;
+    isStateDone = isExitAsked = isStartingOver = isVideoShown = false;
     buildPlay();
     initOpeningScene();
 }
@@ -100,6 +100,7 @@ void GameScene::clearPlay() {
     stopTimers();
     stopTouches();
     engine().timeScale = 1;
+    popupCard = nullptr;
     for (auto& child : children())
         if (child != itemSlotLayer && child != homeMenu) child->remove();
 }
@@ -111,6 +112,8 @@ void GameScene::menuReStartCallback() {
     Util::gameScene = nullptr;
     stopEffect();
     playThemeEffect("game_base_5.mp3");
+    for (auto& node : std::exchange(endingTextAndCards, {})) node->visible = false;
+    if (popupCard) std::exchange(popupCard, nullptr)->parent()->remove();
 
     auto id = currentGame();
     bool isArt = id.theme == Mirel && id.category == 3;
@@ -133,13 +136,6 @@ void GameScene::leaveFor(const std::function<Ref<Scene>()>& create) {
     engine().replace(next ? next : ThemeScene::createScene(), sceneFade);
 }
 
-bool GameScene::touchStart() {
-    if (isTouchLocked) return false;
-    isTouchLocked = true;
-    after(0.1f, [this] { setTouchStart(); });
-    return true;
-}
-
 void GameScene::progressGameStateDone(float seconds) {
     if (isStateDone) return;
     stateDoneTime += seconds;
@@ -148,24 +144,22 @@ void GameScene::progressGameStateDone(float seconds) {
     isStateDone = true;
 }
 
-void GameScene::restoreFace() {
-    heroFace->showFrame("face0");
-    heroFace->position.y = heroFaceY;
+void GameScene::makeHeroFaces(std::initializer_list<int> faces, float height, float perOffset) {
+    for (int face : faces) {
+        auto path = Util::facePath(heroIndex, face);
+        auto picture = files::exists(path) ? Frame::file(path) : nullptr;
+        sheets::add(fmt::format("face{}", face), picture ? picture : Frame::file("face.png"));   // any smile is better than no head
+        heroFaceY.at(face) = height + perOffset * Util::faceOffset(heroIndex, face);
+    }
+}
+
+void GameScene::showHeroFace(int face) {
+    if (!heroFace) return;
+    heroFace->showFrame(fmt::format("face{}", face));
+    heroFace->position.y = heroFaceY.at(face);
 }
 
 // Voices and music
-
-// One after the other. A file that is missing is passed over.
-void GameScene::playEffects(const std::vector<std::string>& list, int index) {
-    if (index >= int(list.size()) || !Util::isBackSound) return;
-    auto next = [=, this] { playEffects(list, index + 1); };
-    int id = ::playEffect(list[index]);
-    id == effects::none ? next() : effects::onEnd(id, this, next);
-}
-
-void GameScene::playEffectsDelayed(const std::vector<std::string>& list, float seconds) {
-    after(seconds, [=, this] { playEffects(list); });
-}
 
 void GameScene::playNarrationNew(const std::string& name) {
     int count = name == "op" ? openNarrCount : endNarrCount;

@@ -12,7 +12,7 @@
 //
 //     void GameBalloon::gameBegin() {
 //         stage->add(packSprite("sky.jpg"), middle());
-//         stage->onTouch([this](const Touch& touch) { return pop(touch.at); });
+//         onFinger(stage, [this](const Touch& touch) { return pop(touch.at); });
 //         after(1, [this] { playNarration(pack("narr_1.mp3")); });
 //     }
 //
@@ -20,6 +20,10 @@
 //
 // The ending and every replay clear the stage away, and with it all nodes, timers, touches and delayed steps of the
 // play. Only fields stay, so `gameBegin` sets those that a play starts with.
+//
+// A pause is the base's business. It lets go of every finger (their `ended` comes first), then freezes the whole scene
+// with its actions, timers, skeletons and sounds. No listener of the play is called while `isPaused` is set, and none
+// need ask: a pause never swallows a completion that the game waits for, it only comes later.
 //
 // What games do again and again (sounds, sparkles, skeletons, touches) is in PlayLayer.h; stages that play
 // themselves (wiping, stickers, hidden things, differences, a jigsaw) are in layer/.
@@ -40,7 +44,11 @@ public:
     virtual void directPlay() { gameBegin(); }   // games without a title start here
     template <class Game> static Ref<Scene> createScene();
 
-    Ref<Layer> stage;                         // all that belongs to the play; empty at the start of each
+    // All that belongs to the play; empty at the start of each. Whatever the z of a thing on it, it lies below the slots (z 12)
+    // and the home button (98); what must cover those is added to the game itself.
+    Ref<Layer> stage;
+    Ref<Layer> itemSlotLayer;                 // slots have tags from 0, their cards from 10
+    Ref<Menu> homeMenu;
     Dictionary textDict;                      // texts that games share: "strings_game.xml"
 
     // Cards
@@ -48,19 +56,26 @@ public:
     void showGetItem(Ref<Frame> card, int value, float seconds);   // quietly, into its slot
     void setInitCardLayer();                  // takes all cards out of their slots
     void setVisibleCardLayer(bool visible, int count);   // the first slots
-    int cardCount = 0;
+    int cardCount = 0;                        // rises when a card starts to fly, a second after its pop-up: count successes yourself
+    std::vector<int> cardValues;              // the number of each collected card
     int itemSlotCount = 0;
     int itemPopupClass = 1;
 
-    // For games with a pop-up of their own: its last step. The card flies to its slot, appears there, or just goes.
+    // For games with a pop-up of their own: the whole of it without a sound, or its pieces
+    Sprite* popUpCard(Ref<Frame> card, int value);
+    Layer* addCardLight();                    // turns in the middle of the screen; the card goes on this layer
+    Action cardGrowth() const;                // from scale 0
+    struct CardScale {
+        float popup, slot, ending;
+    };
+    CardScale cardScale() const;              // as itemPopupClass says
+    // Its last step. The card flies to its slot, appears there, or just goes.
     void setItemAnimation(Sprite* popupCard, int value);
     void setItemOtherAnimation(Ref<Frame> card, int value);
     void endItemAnimation(Sprite* popupCard);
 
-    // Voices one after the other, and the music behind them
-    void playEffects(const std::vector<std::string>& list, int index = 0);
-    void playEffectsDelayed(const std::vector<std::string>& list, float seconds);
-    void playNarrationNew(const std::vector<std::string>& list, int index = 0) { playEffects(list, index); }
+    // Voices, and the music behind them
+    using PlayLayer::playNarrationNew;
     void playNarrationNew(const std::string& name);      // the pack's own: "op" or "ed"
     void playSoundRepairGame();               // the next word of praise
     void resumeBackgroundMusic();
@@ -68,6 +83,9 @@ public:
 
     // The end of a play, and the way out
     void initEndingScene();                   // with the cards; from there the child plays again
+    void menuReStartCallback();
+    void menuConfirmExitCallback();           // asks first
+    void menuExitCallback() { exitGame(); }
     void exitGame();
     void tempExitGame() { exitGame(); }
 
@@ -75,12 +93,9 @@ public:
     virtual void menuStopCallback();
     virtual void menuResumeCallback();
     void clickedButtonAtIndex(ToastBox* box, int index) override;
+    void showHomeButton(bool);
     bool isPaused = false;
-    bool isWaiting() const { return isPaused || isNarrationPending; }   // no time to play
-
-    // Touches
-    bool touchStart();                        // false within 0.1 s of the last one
-    void setTouchStart() { isTouchLocked = false; }
+    bool isWaiting() const override { return isPaused || isNarrationPending; }   // no time to play
 
     // For games of a kind
     void setCountAnimation();                 // 3, 2, 1, go: only the pictures
@@ -88,11 +103,15 @@ public:
     bool isStateDone = false;
     int playStep = 0;
     float touchValue = 0;
-    void restoreFace();                       // of classic games
-    Ref<Sprite> heroFace;
-    float heroFaceY = 0;
-    int heroIndex = 0;                        // the child's character: its slot
     Ref<Node> endingDrawing;                  // what the child drew, for the ending
+
+    // The child's face as a sprite, which the game makes and places: heroFace = kid->add(Sprite::frame("face0"), {87, heroFaceY[0]})
+    void makeHeroFaces(std::initializer_list<int> faces, float height = 0, float perOffset = 0);   // the frames "face0", "face1" ...
+    void showHeroFace(int face);              // that frame, at its height
+    void restoreFace() { showHeroFace(0); }
+    Ref<Sprite> heroFace;
+    std::array<float, 10> heroFaceY{};        // resting heights by face: height + perOffset * Util::faceOffset
+    int heroIndex = 0;                        // the child's character: its slot
 
     // Where the base stands
     bool isNarrationPending = false;          // the title, or the ending, is on the screen
@@ -111,7 +130,6 @@ private:
     void makeAnimations();
     void makeItemSlots();
     void makeHomeButton();
-    void showHomeButton(bool);
     struct FacePlace {                        // where the child's face stands in a picture
         Point at;
         int size = 0, angle = 0, index = -1;  // a negative size mirrors; index -1: no face
@@ -135,15 +153,12 @@ private:
     // Cards
     Sprite* fillSlot(Ref<Frame> card, int value);
     void replayCard(Ref<Frame> card, int slot);
-    void makePopupLayer();
 
     // Ending, pause, and out
     void endingNarration();
     void addSketchBookExtras(Node* picture);
     void showCollectedCards(Menu* cards, Node* slots);
     void menuItemClickCallback(MenuItem* card);
-    void menuReStartCallback();
-    void menuConfirmExitCallback();
     void backKey();
     void leaveFor(const std::function<Ref<Scene>()>& create);
 
@@ -152,14 +167,11 @@ private:
     std::vector<int> repairSoundQueue;
     using CardToCome = std::pair<Ref<Frame>, int>;
     std::vector<CardToCome> cardsToCome;      // shown, but not yet in a slot
-    std::vector<int> cardValues;              // the number of each collected card
-    Ref<Menu> homeMenu;
-    Ref<Layer> itemSlotLayer;
+    std::vector<Ref<Node>> endingTextAndCards;
     Ref<Sprite> popupCard;
     int openNarrCount = -1, endNarrCount = -1;
     float stateDoneTime = 0;
     bool isCountDown = false;
-    bool isTouchLocked = false;
     bool isFirstOpening = true, isFirstEntry = true;
     bool isVideoShown = false;
     bool isStartingOver = false, wasHomeShown = false;

@@ -5,19 +5,8 @@
 using enum Theme;
 
 namespace {
-struct CardScale {
-    float popup, slot, ending;
-};
-constexpr CardScale cardScales[] = {{2, 0.6f, 0.84f}, {1, 0.15f, 0.21f}, {1, 0.12f, 0.168f}, {1, 0.2f, 0.28f}};
+constexpr GameScene::CardScale cardScales[] = {{2, 0.6f, 0.84f}, {1, 0.15f, 0.21f}, {1, 0.12f, 0.168f}, {1, 0.2f, 0.28f}};
 constexpr int firstCardTag = 10;
-
-Action popUp(int popupClass) { return scaleTo(1, cardScales[popupClass].popup).elasticOut(0.3f); }
-
-Ref<Layer> turningLight(Point at) {
-    auto layer = Layer::create();
-    layer->add(Sprite::frameNamed("light.png"), at)->run(rotateBy(4, 360).forever());
-    return layer;
-}
 
 // On the ending screen some games let a card speak again, others only chime.
 bool cardSpeaksAgain(const GameId& id) {
@@ -32,15 +21,18 @@ bool cardSpeaksAgain(const GameId& id) {
 }
 }
 
-// Shows collected cards again, on the ending.
-void GameScene::makePopupLayer() {
-    auto layer = add(turningLight(middle()), {}, 100);
-    layer->visible = false;
-    popupCard = layer->add(Sprite::create(), middle());
+GameScene::CardScale GameScene::cardScale() const { return cardScales[itemPopupClass]; }
+Action GameScene::cardGrowth() const { return scaleTo(1, cardScale().popup).elasticOut(0.3f); }
+
+Layer* GameScene::addCardLight() {
+    auto layer = add(Layer::create(), {}, 100);
+    layer->add(Sprite::frameNamed("light.png"), middle())->run(rotateBy(4, 360).forever());
+    return layer;
 }
 
 void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
     auto id = currentGame();
+    if (value < -cardCount) return;           // an empty slot has nothing to show again
     setMusicVolume(musicBehindCard);
     if (id.theme == Bexa && id.category == 3) playPack("card.mp3");
     if (value < 0) return replayCard(card, -value - 1);
@@ -51,16 +43,20 @@ void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
     }
     playPack("card_{}.mp3", value);
     playThemeEffect("game_base_3.mp3");
+    popUpCard(card, value);
+}
+
+Sprite* GameScene::popUpCard(Ref<Frame> card, int value) {
     cardsToCome.push_back({card, value});
-    auto popup = add(turningLight(middle()), {}, 100);
-    auto picture = popup->add(Sprite::of(card), middle());
+    auto picture = addCardLight()->add(Sprite::of(card), middle());
     picture->scale = 0;
-    picture->run(sequence(popUp(itemPopupClass), [=, this] { setItemAnimation(picture, value); }));
+    picture->run(sequence(cardGrowth(), [=, this] { setItemAnimation(picture, value); }));
+    return picture;
 }
 
 // On the ending: the card comes once more and goes again.
 void GameScene::replayCard(Ref<Frame> card, int slot) {
-    if (slot >= cardCount || !popupCard) return;
+    if (!popupCard) popupCard = addCardLight()->add(Sprite::create(), middle());
     auto id = currentGame();
     if (cardSpeaksAgain(id)) playPack("card_{}.mp3", cardValues[slot]);
     else playThemeEffect(id.theme == Mirel ? "game_base_4.mp3" : "ui_base_4.mp3");
@@ -68,7 +64,7 @@ void GameScene::replayCard(Ref<Frame> card, int slot) {
     popupCard->show(card);
     popupCard->scale = 0;
     popupCard->parent()->visible = true;
-    popupCard->run(sequence(popUp(itemPopupClass), wait(1), [this] { endItemAnimation(popupCard); }));
+    popupCard->run(sequence(cardGrowth(), wait(1), [this] { endItemAnimation(popupCard); }));
 }
 
 // The next slot has its card, however that comes there. A card without a slot leaves at the top.
@@ -77,7 +73,7 @@ Sprite* GameScene::fillSlot(Ref<Frame> picture, int value) {
     if (coming != cardsToCome.end()) cardsToCome.erase(coming);
     auto slot = itemSlotLayer->child(cardCount);
     auto card = itemSlotLayer->add(Sprite::of(picture), slot ? slot->position : Point(visibleSize.width / 2, visibleSize.height + 100), 1);
-    card->scale = cardScales[itemPopupClass].slot;
+    card->scale = cardScale().slot;
     card->tag = firstCardTag + cardCount;
     cardValues.resize(++cardCount);
     cardValues.back() = value;
@@ -89,13 +85,13 @@ void GameScene::setItemAnimation(Sprite* popup, int value) {
     auto slot = std::exchange(card->position, popup->position);
     card->scale = popup->scale;
     card->run(moveTo(1, slot).expoIn());
-    card->run(sequence(scaleTo(1, cardScales[itemPopupClass].slot).expoIn(), [this] { resumeBackgroundMusic(); }));
+    card->run(sequence(scaleTo(1, cardScale().slot).expoIn(), [this] { resumeBackgroundMusic(); }));
     if (popup->parent()) popup->parent()->remove();
 }
 
 void GameScene::endItemAnimation(Sprite* popup) {
     setMusicVolume(musicVolume);
-    popup->parent()->visible = false;
+    if (popup->parent()) popup->parent()->visible = false;
 }
 
 void GameScene::showGetItem(Ref<Frame> card, int value, float seconds) {
@@ -124,8 +120,7 @@ void GameScene::setVisibleCardLayer(bool visible, int count) {
 
 // The ending shows the cards again, waving one after the other; each can be tapped.
 void GameScene::showCollectedCards(Menu* cards, Node* slots) {
-    makePopupLayer();
-    float scale = cardScales[itemPopupClass].ending;
+    float scale = cardScale().ending;
     for (int i = 0; i < itemSlotCount; i++) {
         auto slot = slots->add(Sprite::frameNamed("item_slot.png"), {563 - 51 * itemSlotCount + 102 * i, 60});
         slot->scale = 1.4f;
@@ -144,7 +139,7 @@ void GameScene::showCollectedCards(Menu* cards, Node* slots) {
 void GameScene::menuItemClickCallback(MenuItem* tapped) {
     for (auto& card : tapped->parent()->children()) {
         card->stopActions();
-        card->scale = cardScales[itemPopupClass].ending;
+        card->scale = cardScale().ending;
     }
     showGetItemPopup(tapped->normalPicture()->picture(), -(tapped->tag + 1));
 }

@@ -45,6 +45,7 @@ void GameScene::initEndingScene() {
 
     auto cards = ending->add(Menu::create(), {}, 3);
     auto slots = ending->add(Layer::create(), {}, 0);
+    endingTextAndCards = {text, cards, slots};
     bool isHabitCharacter = id.theme == Mirel && id.category == 5;
     if (!isHabitCharacter) showCollectedCards(cards, slots);
 }

@@ -43,6 +43,7 @@ void GameScene::initOpeningScene() {
         showTitle();
         if (id.theme == Bexa && id.category == 3 && first) {   // the way home is there while a colour game's title waits
             showHomeButton(true);
+            homeMenu->z = 100;
             if (id.index != 0) playBackground(RSC(RSC::Sound).getThemeCommonPath("play0.mp3"));
         }
     }
@@ -123,6 +124,7 @@ void GameScene::startGame(Node* titleVeil) {
     setMusicVolume(musicVolume);
     isNarrationPending = isPlayBegun = false;
     if (titleVeil) titleVeil->parent()->remove();
+    homeMenu->z = 98;
     veil(0, 0.5f, 99);
 
     bool isThinking = id.theme == Mirel && id.category == 4;

@@ -13,6 +13,8 @@ ToastBox::Contents shallWeLeave(const Dictionary& texts, const char* key) {
 
 void GameScene::menuStopCallback() {
     if (isPaused) return;
+    engine().letGoNow();                   // what a lifted finger sets going must freeze with the rest
+    if (isPaused || isEnding || Util::isExitGame) return;   // lifting it was the last thing to do
     playThemeEffect("ui_base_2.mp3");
     isPaused = Util::isGamePaused = true;
     wasHomeShown = homeMenu->visible;
@@ -65,6 +67,7 @@ void GameScene::exitGame() {
     Util::isExitGame = true;
     scene()->freeze();                     // it stands still while it fades
     Util::gameScene = nullptr;
+    if (Util::isGameAutoPlay) Util::storyRunList.clear();
     http::dropAll();
     stopEffect();
     leaveFor(ThemeScene::createScene);

@@ -1,5 +1,6 @@
 #include "play/PlayLayer.h"
 #include "Host.h"
+#include "play/GameScene.h"
 
 int PlayLayer::playEffect(const std::string& path, bool loop) {
     if (!files::exists(path)) {
@@ -23,8 +24,44 @@ void PlayLayer::stopEffect() {
     host->stopMusic();
 }
 
-BlingBling* PlayLayer::sparkle(Node* on, Point at, Size area, int kind, float scale, int z) {
-    auto stars = BlingBling::create(area, kind, scale, 0, true);
+void PlayLayer::playEffects(const std::vector<std::string>& list, int count) {
+    playNarrationNew({list.begin(), list.begin() + std::clamp(count, 0, int(list.size()))});
+}
+
+void PlayLayer::playEffectsDelayed(const std::vector<std::string>& list, int count, float seconds) {
+    after(seconds, [=, this] { playEffects(list, count); });
+}
+
+// A file that is missing is passed over.
+void PlayLayer::playNarrationNew(const std::vector<std::string>& list, int index) {
+    if (index < 0 || index >= int(list.size()) || !Util::isBackSound) return;
+    effects::stop(voiceId);
+    auto next = [=, this] { playNarrationNew(list, index + 1); };
+    voiceId = ::playEffect(list[index]);
+    voiceId == effects::none ? next() : effects::onEnd(voiceId, this, next);
+}
+
+bool PlayLayer::isWaiting() const { return Util::gameScene && Util::gameScene->isWaiting(); }
+
+// Counted in steps: a game that stops its actions must not stay locked.
+bool PlayLayer::touchStart() {
+    if (engine().steps() < touchLockEnd) return false;
+    touchLockEnd = engine().steps() + int(std::lround(0.1f / Engine::stepSeconds));
+    return true;
+}
+
+TouchListener* PlayLayer::onFinger(Node* on, std::function<bool(const Touch&)> began, std::function<void(const Touch&)> moved,
+                                   std::function<void(const Touch&)> ended, bool swallows) {
+    return on->onTouch([this, began](const Touch& touch) {
+        bool isSameTouch = touch.id == 0 && !isWaiting() && gateStep == engine().steps();   // handed on by another listener
+        if (!isSameTouch && !acceptsTouch(touch)) return false;
+        gateStep = engine().steps();
+        return began(touch);
+    }, std::move(moved), std::move(ended), swallows);
+}
+
+BlingBling* PlayLayer::sparkleAfter(float delay, Node* on, Point at, Size area, int kind, float scale, int z) {
+    auto stars = BlingBling::create(area, kind, scale, delay, true);
     stars->anchor = {0.5f, 0.5f};
     return on->add(stars, at, z);
 }
@@ -33,7 +70,9 @@ void PlayLayer::showEffect(Point at) { showTouch(this, at); }
 
 void PlayLayer::fadeAll(Node* node, bool fadeOut, float seconds) {
     if (!node) return;
-    node->run(fadeTo(seconds, fadeOut ? 0 : 255));
+    int opacity = fadeOut ? 0 : 255;
+    if (seconds > 0) node->run(fadeTo(seconds, opacity));
+    else node->opacity = opacity;
     for (auto& child : node->children()) fadeAll(child, fadeOut, seconds);
 }
 
@@ -68,16 +107,19 @@ void PlayLayer::removeSprite(Node* node) {
 }
 
 void PlayLayer::afterLoops(Skeleton* skeleton, int track, int loops, std::function<void()> then) {
+    auto name = fmt::format("loops {}", track);
     skeleton->onComplete([=](const TrackTime& t) {
-        if (t.track == track && t.loops == loops) then();
-    });
+        if (t.track != track || t.loops != loops) return;
+        skeleton->onComplete({}, name);
+        then();
+    }, name);
 }
 
 void PlayLayer::wearFace(Skeleton* skeleton, const std::string& slot, int face) {
     auto put = [skeleton, slot, hero = heroSlot()](int face) { Util::changeSpineFace(skeleton, hero, face, slot); };
     put(face);
-    skeleton->onStart([=](const TrackTime&) { put(face); });
-    skeleton->onEvent([=](const SkeletonEvent& event) { put(event.number); });
+    skeleton->onStart([=](const TrackTime&) { put(face); }, "face " + slot);
+    skeleton->onEvent([=](const SkeletonEvent& event) { put(event.number); }, "face " + slot);
 }
 
 float PlayLayer::turnedBy(const Node* node, const Touch& touch) {

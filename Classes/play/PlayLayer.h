@@ -13,37 +13,60 @@ public:
     std::string gamePath;      // the pack's folder, ending in "/"
     Size visibleSize = engine().view;
 
-    // Files of the pack: pack("snd_{}.mp3", n)
-    template <class... A> std::string pack(fmt::format_string<A...> name, A&&... args) const {
-        return gamePath + fmt::format(name, std::forward<A>(args)...);
+    // Files of the pack, by a name or by a format and what fills it: pack(friend.voice), pack("snd_{}.mp3", n)
+    std::string pack(const std::string& name) const { return gamePath + name; }
+    Ref<Sprite> packSprite(const std::string& name) const { return Sprite::fileNamed(pack(name)); }
+    Ref<Skeleton> packSkeleton(const std::string& name) const { return Skeleton::create(pack(name)); }
+    int playPack(const std::string& name) { return playEffect(pack(name)); }
+    template <class... A> requires (sizeof...(A) > 0) std::string pack(fmt::format_string<A...> name, A&&... args) const {
+        return pack(fmt::format(name, std::forward<A>(args)...));
     }
-    template <class... A> Ref<Sprite> packSprite(fmt::format_string<A...> name, A&&... args) const {
-        return Sprite::fileNamed(pack(name, std::forward<A>(args)...));
+    template <class... A> requires (sizeof...(A) > 0) Ref<Sprite> packSprite(fmt::format_string<A...> name, A&&... args) const {
+        return packSprite(fmt::format(name, std::forward<A>(args)...));
     }
-    template <class... A> Ref<Skeleton> packSkeleton(fmt::format_string<A...> name, A&&... args) const {
-        return Skeleton::create(pack(name, std::forward<A>(args)...));
+    template <class... A> requires (sizeof...(A) > 0) Ref<Skeleton> packSkeleton(fmt::format_string<A...> name, A&&... args) const {
+        return packSkeleton(fmt::format(name, std::forward<A>(args)...));
+    }
+    template <class... A> requires (sizeof...(A) > 0) int playPack(fmt::format_string<A...> name, A&&... args) {
+        return playPack(fmt::format(name, std::forward<A>(args)...));
     }
 
-    // Sounds. Effects play only while sound is on, and only files that are there.
+    // Sounds. Effects play only while sound is on, and only files that are there. The theme's own: playThemeEffect("snd_jump.mp3").
     int playEffect(const std::string& path, bool loop = false);
     int playEffectGetId(const std::string& path, bool loop = false);   // instead of the one before
     void playNarration(const std::string& path);                       // stops and pauses with the game
-    template <class... A> int playPack(fmt::format_string<A...> name, A&&... args) { return playEffect(pack(name, std::forward<A>(args)...)); }
     void stopEffect();                                                 // everything, narration too
     int effectSoundId = effects::none;
 
+    // Voices one after the other: all, or the first `count`. A later list cuts the earlier one short.
+    void playEffects(const std::vector<std::string>& list, int count = INT_MAX);
+    void playEffectsDelayed(const std::vector<std::string>& list, int count, float seconds);
+    void playEffectsDelayed(const std::vector<std::string>& list, float seconds) { playEffectsDelayed(list, INT_MAX, seconds); }
+    void playNarrationNew(const std::vector<std::string>& list, int index = 0);   // from that one on
+
+    // Touches. The gate lets through the first finger, while it is time to play, once in 0.1 s.
+    bool acceptsTouch(const Touch& touch) { return touch.id == 0 && !isWaiting() && touchStart(); }
+    TouchListener* onFinger(Node* on, std::function<bool(const Touch&)> began, std::function<void(const Touch&)> moved = {},
+                            std::function<void(const Touch&)> ended = {}, bool swallows = true);   // `onTouch` behind that gate
+    virtual bool isWaiting() const;                                    // no time to play; a layer asks the running game
+    bool touchStart();                                                 // false within 0.1 s of the last one
+    void setTouchStart() { touchLockEnd = 0; }
+
     // Sparkles, around a point of the node that they are added to
-    BlingBling* sparkle(Node* on, Point at, Size area = {100, 100}, int kind = BlingBling::Stars, float scale = 1, int z = 10);
+    BlingBling* sparkle(Node* on, Point at, Size area = {100, 100}, int kind = BlingBling::Stars, float scale = 1, int z = 10) {
+        return sparkleAfter(0, on, at, area, kind, scale, z);
+    }
+    BlingBling* sparkleAfter(float delay, Node* on, Point at, Size area = {100, 100}, int kind = BlingBling::Stars, float scale = 1, int z = 10);
     void showEffect(Point at);                                         // under the finger
 
     // Looks
-    void fadeAll(Node*, bool fadeOut, float seconds);                  // with all that is below it
+    void fadeAll(Node*, bool fadeOut, float seconds);                  // with all that is below it; 0 seconds: at once
     void playAniamtion(Node*, const std::string& style);               // "Jump", "Pulse", "Bounce", "Shake", "Shine", for ever
     ColorLayer* veil(float fadeIn, float fadeOut, int z, std::function<void()> whileBlack = {});
     void removeSprite(Node*);
 
-    // Skeletons
-    void afterLoops(Skeleton*, int track, int loops, std::function<void()> then);  // when the track has done so many
+    // Skeletons. Both leave the game's own listeners alone, and outlast them.
+    void afterLoops(Skeleton*, int track, int loops, std::function<void()> then);  // once, when the track has done so many
     void wearFace(Skeleton*, const std::string& slot, int face);       // the child's own; events of an animation change it
 
     // Places
@@ -65,4 +88,8 @@ public:
 
 protected:
     virtual int heroSlot() const { return Util::gameHero; }
+
+private:
+    int voiceId = effects::none;                                       // of the list that is being spoken
+    int touchLockEnd = 0, gateStep = -1;                               // steps of the engine
 };

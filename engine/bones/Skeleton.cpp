@@ -124,10 +124,10 @@ float Skeleton::length(const std::string& name) const {
     return animation ? animation->length : 0;
 }
 
-void Skeleton::onStart(std::function<void(const TrackTime&)> told) { figure->tracks.onStart = std::move(told); }
-void Skeleton::onEnd(std::function<void(const TrackTime&)> told) { figure->tracks.onEnd = std::move(told); }
-void Skeleton::onComplete(std::function<void(const TrackTime&)> told) { figure->tracks.onComplete = std::move(told); }
-void Skeleton::onEvent(std::function<void(const SkeletonEvent&)> told) { figure->tracks.onEvent = std::move(told); }
+void Skeleton::onStart(std::function<void(const TrackTime&)> told, const std::string& name) { figure->tracks.onStart[name] = std::move(told); }
+void Skeleton::onEnd(std::function<void(const TrackTime&)> told, const std::string& name) { figure->tracks.onEnd[name] = std::move(told); }
+void Skeleton::onComplete(std::function<void(const TrackTime&)> told, const std::string& name) { figure->tracks.onComplete[name] = std::move(told); }
+void Skeleton::onEvent(std::function<void(const SkeletonEvent&)> told, const std::string& name) { figure->tracks.onEvent[name] = std::move(told); }
 
 // Slots
 

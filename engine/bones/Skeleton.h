@@ -54,11 +54,12 @@ public:
     bool hasAnimation(const std::string&) const;
     float length(const std::string& animation) const;
 
-    // One listener of each kind; a new one replaces the old.
-    void onStart(std::function<void(const TrackTime&)>);      // told inside the call that plays
-    void onEnd(std::function<void(const TrackTime&)>);
-    void onComplete(std::function<void(const TrackTime&)>);   // at the end of every loop, none is skipped
-    void onEvent(std::function<void(const SkeletonEvent&)>);
+    // A new listener replaces the old one of its kind and name; an empty one only takes that away. Helpers give theirs
+    // a name, so that they and the game's own, which is told last, don't push each other out.
+    void onStart(std::function<void(const TrackTime&)>, const std::string& name = "");      // told inside the call that plays
+    void onEnd(std::function<void(const TrackTime&)>, const std::string& name = "");
+    void onComplete(std::function<void(const TrackTime&)>, const std::string& name = "");   // at the end of every loop, none is skipped
+    void onEvent(std::function<void(const SkeletonEvent&)>, const std::string& name = "");
 
     // Parts
     bool setPicture(const std::string& slot, const std::string& file);   // false when the slot is missing or empty

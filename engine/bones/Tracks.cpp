@@ -30,7 +30,8 @@ void Tracks::play(const Animation& animation, bool loop, int track) {
     auto play = make<Play>(track, animation, loop);
     play->born = step;
     begin(play);
-    if (auto listener = onStart) listener(play->now());
+    for (auto& [name, listener] : Listeners<TrackTime>(onStart))
+        if (listener) listener(play->now());
 }
 
 void Tracks::begin(const Ref<Play>& play) {
@@ -72,10 +73,12 @@ void Tracks::clear() {
 
 // Time. Whatever happens on the way is told at its moment, and the listener may change everything.
 
-template <class Told> bool Tracks::tell(const std::function<void(const Told&)>& told, const Told& what) {
-    if (auto listener = told) listener(what);   // a copy: it may replace itself
-    bool isGone = owner.holders() <= 1 || owner.isRunning() != wasRunning;
-    return !isGone && owner.standsStill() == wasHeld;
+template <class Told> bool Tracks::tell(Listeners<Told> listeners, const Told& what) {   // a copy: they may replace themselves
+    for (auto& [name, listener] : listeners) {
+        if (listener) listener(what);
+        if (owner.holders() <= 1 || owner.isRunning() != wasRunning) return false;       // it is gone
+    }
+    return owner.standsStill() == wasHeld;
 }
 
 void Tracks::advance(float dt) {

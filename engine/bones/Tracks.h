@@ -23,8 +23,9 @@ public:
 
     std::map<std::pair<const Animation*, const Animation*>, float> mixes;
     float mixAll = 0;
-    std::function<void(const TrackTime&)> onStart, onEnd, onComplete;
-    std::function<void(const SkeletonEvent&)> onEvent;
+    template <class Told> using Listeners = std::map<std::string, std::function<void(const Told&)>, std::greater<>>;   // "" comes last
+    Listeners<TrackTime> onStart, onEnd, onComplete;
+    Listeners<SkeletonEvent> onEvent;
 
 private:
     struct Play : Counted {
@@ -55,7 +56,7 @@ private:
     bool move(Ref<Play>, double seconds);
     bool moveFaded(Play&, float dt);
     void lay(const Play&, const Animation* heir, float stays);
-    template <class Told> bool tell(const std::function<void(const Told&)>&, const Told&);
+    template <class Told> bool tell(Listeners<Told>, const Told&);
 
     Pose& pose;
     const Node& owner;

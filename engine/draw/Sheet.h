@@ -1,6 +1,7 @@
 #pragma once
 #include "draw/Texture.h"
 #include <climits>
+#include <fmt/core.h>
 
 // Sheets hold many small pictures in one texture: a plist tells where each lies. Frames are found by
 // name; of equal names the sheet loaded last wins.
@@ -9,6 +10,9 @@ void load(const std::string& plist, const std::string& picture = "");  // beside
 void unload(const std::string& plist);                                 // only frames that are still its own
 void add(const std::string& name, Ref<Frame>);
 Ref<Frame> find(const std::string& name);                              // null, and a line in the log, if none
+template <class... A> requires (sizeof...(A) > 0) Ref<Frame> find(fmt::format_string<A...> name, A&&... args) {   // find("card_{}.png", n)
+    return find(fmt::format(name, std::forward<A>(args)...));
+}
 bool has(const std::string& name);
 void clear();
 }

@@ -21,6 +21,13 @@ void Sprite::showFrame(const std::string& name) {
     if (auto frame = sheets::find(name)) show(frame);
 }
 
+void Sprite::InitHSL() { shader = Shader::file("shader/colorHSL.fsh"); }
+
+void Sprite::shift(const char* uniform, float by) {
+    if (!shader) InitHSL();
+    if (shader) shader->set(uniform, by);
+}
+
 void Sprite::showFile(const std::string& path) {
     if (auto frame = Frame::file(path)) show(frame);
 }

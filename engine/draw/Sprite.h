@@ -12,14 +12,24 @@ public:
     static Ref<Sprite> of(Ref<Frame>);
     static Ref<Sprite> of(Ref<Texture>);
     static Ref<Sprite> of(Ref<Texture>, Rect pixels);
-    template <class... A> static Ref<Sprite> file(fmt::format_string<A...> path, A&&... args) { return fileNamed(fmt::format(path, std::forward<A>(args)...)); }
-    template <class... A> static Ref<Sprite> frame(fmt::format_string<A...> name, A&&... args) { return frameNamed(fmt::format(name, std::forward<A>(args)...)); }
+    // By a name, or by a format and what fills it: frame(thing.name), frame("star_{}.png", n)
+    static Ref<Sprite> file(const std::string& path) { return fileNamed(path); }
+    static Ref<Sprite> frame(const std::string& name) { return frameNamed(name); }
+    template <class... A> requires (sizeof...(A) > 0) static Ref<Sprite> file(fmt::format_string<A...> path, A&&... args) {
+        return fileNamed(fmt::format(path, std::forward<A>(args)...));
+    }
+    template <class... A> requires (sizeof...(A) > 0) static Ref<Sprite> frame(fmt::format_string<A...> name, A&&... args) {
+        return frameNamed(fmt::format(name, std::forward<A>(args)...));
+    }
     static Ref<Sprite> fileNamed(const std::string& path);
     static Ref<Sprite> frameNamed(const std::string& name);
     Sprite() { anchor = {0.5f, 0.5f}; }
 
     void show(Ref<Frame>);                 // takes the frame's size too
     void showFrame(const std::string& name);
+    template <class... A> requires (sizeof...(A) > 0) void showFrame(fmt::format_string<A...> name, A&&... args) {
+        showFrame(fmt::format(name, std::forward<A>(args)...));
+    }
     void showFile(const std::string& path);
     Frame* picture() const { return shown; }
 
@@ -27,11 +37,20 @@ public:
     Blend blend = Blend::Over;
     Ref<Shader> shader;                    // its own way to colour the picture
 
+    // Other colours for the same picture, by the program "shader/colorHSL.fsh"
+    void InitHSL();                        // nothing is changed yet, or any more
+    void SetH(float degrees) { shift("u_dH", degrees); }   // turns the hue
+    void SetS(float change) { shift("u_dS", change); }     // saturation and lightness: -1 to 1
+    void SetL(float change) { shift("u_dL", change); }
+
     void draw(Painter&, const Affine&, Color) override;
 
 protected:
     Affine flipped(const Affine& world) const;
     Ref<Frame> shown;
+
+private:
+    void shift(const char* uniform, float by);
 };
 
 // A plain rectangle of one colour, by default as large as the view: dims, fades, backgrounds.

@@ -43,6 +43,7 @@ public:
     void touchCancelled(long finger);
     void keyReleased(Key);
     void letGo();                           // every finger, as if it had been lifted
+    void letGoNow();                        // the same within this call: before a scene freezes
 
     void quit(bool really = true);          // asks the window's loop to end; false takes it back
     bool hasQuit() const;

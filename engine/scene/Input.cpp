@@ -14,6 +14,7 @@ void Engine::touchMoved(long finger, Point at) {
 void Engine::touchEnded(long finger, Point at) { stage->inputs.push_back({Input::Ended, finger, at}); }
 void Engine::touchCancelled(long finger) { stage->inputs.push_back({Input::Cancelled, finger}); }
 void Engine::letGo() { for (auto& finger : stage->fingers) touchCancelled(finger.name); }
+void Engine::letGoNow() { while (!stage->fingers.empty()) stage->answer({Input::Cancelled, stage->fingers.back().name}); }
 void Engine::keyReleased(Key key) { stage->inputs.push_back({.kind = Input::Released, .key = key}); }
 
 namespace {
@@ -84,7 +85,7 @@ void Engine::Stage::touchBegins(const Input& input) {
     for (auto& claim : who) {
         auto began = claim.listener->began;
         if (!listens(claim) || !began || !began({id, input.at, input.at, input.at})) continue;
-        if (leaving) return;
+        if (leaving || fingers.empty()) return;   // its answer changed the scene, or let go of it
         fingers.back().claims.push_back(claim);
         if (claim.listener->swallows) return;
     }

@@ -1,8 +1,10 @@
 #include "GameFair.h"
 #include "Missing.h"
 #include "driver/Driver.h"
+#include "base/Json.h"
 #include "device/Store.h"
 #include <filesystem>
+#include <fstream>
 #include <gtest/gtest.h>
 
 namespace {
@@ -148,6 +150,84 @@ TEST_F(Fair, AFingerLetsGoWhenABoxOpens) {
     EXPECT_EQ(ended, 1);
 }
 
+TEST_F(Fair, WhatALiftedFingerSetsGoingWaitsForThePauseToEnd) {
+    start();
+    game()->booth = GameFair::Stickers;
+    game()->stage->removeChildren();
+    auto picture = [] { return Sprite::frame("home.png"); };
+    auto last = game()->stage->add(StickerLayer::create({.stickers = {{picture(), picture(), picture(), {200, 60}, {300, 300}}}}));
+    last->delegate = game();
+    last->setPlayEnable(true);
+    driver.down({200, 60}).move({300, 300}).back().wait(20);
+    ASSERT_TRUE(game()->isPaused);
+    EXPECT_EQ(game()->cardCount, 0);
+    driver.back().until([&] { return game()->cardCount == 1; }, 7);
+}
+
+TEST_F(Fair, APauseSwallowsNoCompletionAndNoListenerPushesAnotherOut) {
+    start();
+    auto bus = game()->stage->add(game()->packSkeleton("bus_1_b"));
+    int own = 0, awaited = 0;
+    game()->afterLoops(bus, 0, 1, [&] { awaited++; });
+    bus->onComplete([&](const TrackTime&) { own++; EXPECT_FALSE(game()->isPaused); });
+    bus->play("1");
+    float length = bus->length("1");
+    driver.wait(length / 2).back().wait(2 * length);
+    EXPECT_EQ(own + awaited, 0);
+    driver.back().wait(length);
+    bus->play("1");
+    driver.wait(2 * length);
+    EXPECT_EQ(own, 2);
+    EXPECT_EQ(awaited, 1);
+}
+
+TEST_F(Fair, TheGateLetsTheFirstFingerThroughOnceInATenthOfASecond) {
+    start();
+    int behind = 0;
+    game()->stage->removeChildren();
+    game()->onFinger(game()->stage, [&](const Touch&) { return ++behind; });
+    game()->onFinger(game()->stage->add(Node::create()), [](const Touch&) { return false; });   // asked first, and passes it on
+    Point at{500, 300};
+    driver.down(at).up(at).down(at).up(at);
+    EXPECT_EQ(behind, 1);
+    game()->stopActions();
+    driver.wait(0.1f).down(at).wait(1).down(at, 1);
+    EXPECT_EQ(behind, 2);
+}
+
+TEST_F(Fair, ShowsACollectedCardAgainInEveryPlay) {
+    for (int plays = 0; plays < 2; plays++) {
+        start();
+        game()->showGetItemPopup(sheets::find("1-{}.png", 1), -1);   // its slot is empty still
+        EXPECT_FLOAT_EQ(music::volume(), musicVolume);
+        game()->showGetItemPopup(sheets::find("1-1.png"), 1);
+        driver.wait(3);
+        game()->showGetItemPopup(sheets::find("1-1.png"), -1);
+        driver.wait(3);
+        EXPECT_EQ(game()->cardCount, 1);
+        EXPECT_FLOAT_EQ(music::volume(), musicVolume);
+        game()->initEndingScene();
+        auto words = Json::file(game()->pack("strings.json"))["edText"].text();
+        EXPECT_TRUE(driver.wait(4).shows(words));
+        EXPECT_FALSE(driver.tap(512, 400).wait(0.1f).shows(words));
+        driver.wait(2);
+    }
+}
+
+TEST_F(Fair, TheChildsFaceRestsWhereItsPictureSays) {
+    auto marked = *files::read(Util::facePath(0, 1));
+    marked.back() = uint8_t(-20);
+    std::ofstream(Util::facePath(0, 1), std::ios::binary).write(reinterpret_cast<char*>(marked.data()), long(marked.size()));
+    files::remove(Util::facePath(0, 2));
+    game()->makeHeroFaces({0, 1, 2}, 268, -0.5f);
+    game()->heroFace = Sprite::create();
+    for (auto [face, height] : {std::pair{1, 278}, {2, 268}, {0, 268}}) {
+        game()->showHeroFace(face);
+        EXPECT_EQ(game()->heroFace->position.y, height);
+        EXPECT_EQ(game()->heroFace->size.width, 256);
+    }
+}
+
 TEST_F(Fair, IsSilentWhileSoundIsOff) {
     int heard = 0;
     LogListener listener([&](std::string_view line) { heard += line.find("PlayEffect") != line.npos; });
@@ -180,6 +260,12 @@ TEST_F(Fair, SpeaksItsSentencesOneAfterTheOther) {
     EXPECT_EQ(heard, std::vector<std::string>{"narr_1.mp3"});
     driver.back().wait(10).back().wait(0.5f);  // a pause holds the sentence
     EXPECT_EQ(heard.back(), "narr_2.mp3");
+
+    heard.clear();
+    game()->playEffects({game()->pack("narr_1.mp3"), game()->pack("narr_2.mp3")}, 2);
+    game()->playEffects({game()->pack("card_1.mp3"), game()->pack("card_2.mp3"), game()->pack("card_3.mp3")}, 2);   // instead, and two of them
+    driver.wait(15);
+    EXPECT_EQ(heard, (std::vector<std::string>{"narr_1.mp3", "card_1.mp3", "card_2.mp3"}));
 }
 
 namespace {
@@ -188,6 +274,18 @@ struct Episode : GameScene {
     void gameBegin() override { begun++; }
     static inline int begun = 0;
 };
+}
+
+TEST(ColourGames, CanBeLeftWhileTheTitleWaits) {
+    constexpr GameId id{Theme::Bexa, 3, 1};
+    auto driver = play(fair);
+    std::filesystem::copy(packFolder(fair), packFolder(id));
+    Util::gameCategory = id.category;
+    Util::gameIndex = id.index;
+    driver = play(GameScene::createScene<GameFair>());
+    driver.wait(3).tap(984, 574).wait(1);
+    EXPECT_TRUE(driver.first<GameFair>()->isPaused);
+    EXPECT_FALSE(driver.first<GameFair>()->isPlayBegun);
 }
 
 TEST(EpisodeGames, BeginWithAFilmThatMayEndLate) {

@@ -47,6 +47,15 @@ TEST_F(Stage, AStickerStaysWhereItBelongsAndElseFliesBack) {
     EXPECT_EQ(ends, 1);
 }
 
+TEST_F(Stage, APlacedStickerLiesAboveTheOtherPlaces) {
+    auto task = stickers(2);
+    Node *placed = task.stickers[0].moving, *outline = task.stickers[1].target;
+    auto layer = show(StickerLayer::create(std::move(task)));
+    driver.drag(inBar(0), place(0)).wait(1);
+    auto order = layer->children();
+    EXPECT_TRUE(std::find(order.begin(), order.end(), placed) > std::find(order.begin(), order.end(), outline));
+}
+
 TEST_F(Stage, StickersOfAGroupShareTheirPlaces) {
     show(StickerLayer2::create(stickers(4)))->SetCollect(3);
     driver.drag(inBar(0), place(2)).wait(0.2f);
@@ -63,7 +72,7 @@ TEST_F(Stage, OneStickerInTheCommonPlaceIsEnough) {
     auto task = stickers(4);
     for (auto& sticker : task.stickers) sticker.target->tag = StickerLayer2::CommonPlace;
     show(StickerLayer2::create(std::move(task)));
-    driver.drag(inBar(3), place(0)).wait(3);
+    driver.drag(inBar(3), place(0)).drag(inBar(2), place(0), 0.1f).wait(3);   // the second comes too late, though the first still bounces
     EXPECT_EQ(ends, 1);
     EXPECT_EQ(result, 13);
 }

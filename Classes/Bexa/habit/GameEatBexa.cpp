@@ -24,11 +24,11 @@ void GameEatBexa::gameBegin() {
     variant = 1 - variant;         // they take turns
     auto& who = eaters[variant];
     stage->add(packSprite("eat_back.png"), middle());
-    eater = stage->add(packSkeleton("{}", who.bones), who.at);
+    eater = stage->add(packSkeleton(who.bones), who.at);
     eater->play("1", true);
     sideCharacters.clear();
     for (auto& [bones, at] : friends) {
-        sideCharacters.push_back(stage->add(packSkeleton("{}", bones), at));
+        sideCharacters.push_back(stage->add(packSkeleton(bones), at));
         sideCharacters.back()->play("1", true);
     }
     stage->add(packSprite("eat_e.png"), {512, H - 509});
@@ -49,8 +49,8 @@ void GameEatBexa::feed(const Food& food, bool emptied) {
         return eater->playAfresh("2", false, reaction);
     }
     eater->playAfresh("3", false, reaction);
-    playPack("snd_jump.mp3");
     for (auto& cheering : sideCharacters) {
+        playPack("snd_jump.mp3");
         cheering->playAfresh("2", false, reaction);
         cheering->onComplete([this, who = cheering.get()](const TrackTime& t) {
             if (t.track == reaction) who->playAfresh(bowls->isAllEaten() ? "2" : "1", true);
@@ -66,6 +66,6 @@ void GameEatBexa::eaterIsDone() {
     bool isFull = bowls->isAllEaten();
     eater->playAfresh(isFull ? "3" : "1", true);
     if (!isFull) return;
-    playPack("{}", eaters[variant].joy);
+    playPack(eaters[variant].joy);
     after(1, [this] { playPack("snd_back.mp3"); });
 }

@@ -25,6 +25,7 @@ void GameEat::gameBegin() {
 
     food = stage->add(FoodTable::create(FoodTable::Plates), {}, 2);
     food->isMouth = [at](Point spoon) { return isCollidedAsPositionWithOffset(at, spoon, mouth); };
+    food->accepts = [this](const Touch& touch) { return acceptsTouch(touch); };
     food->onTouched = [this](Point finger) { showEffect(finger); };
     food->onTake = [this] { playPack("snd_spoon.mp3"); };
     food->onEaten = [this](const Food& food, bool emptied) { eatFood(food, emptied); };
