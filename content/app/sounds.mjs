@@ -10,6 +10,8 @@ const answers = {
   ui_base_3: effect('slide'),
   ui_base_4: effect('sparkle'),
   ui_base_5: effect('whee'),
+  ui_base_6: effect('boing'),
+  ui_base_7: effect('chime'),
   ui_base_10: effect('quit'),
 
   game_base_1: effect('countdown'),
@@ -19,14 +21,64 @@ const answers = {
   game_base_5: effect('tap'),
   game_base_6: effect('wrong'),
   game_base_7: effect('done'),
+  game_base_8: effect('chime'),
+  game_base_9: effect('bump'),
+  game_base_10: effect('wrong'),
 
   snd_click: effect('click'),
+  snd_jump: effect('jump'),
+  snd_move: effect('whoosh'),
+  snd_chime_1: effect('chime'),
   snd_paint: effect('brush', { loop: true, loud: -26 }),
   snd_bomb: effect('bang'),
   snd_replay: effect('again'),
   sns_time: effect('tick'),
   twinkle: effect('twinkle'),
 }
+
+const each = (names, sound) => Object.fromEntries(names.flatMap((name, i) => Object.entries(sound(name, i))))
+const effects = table => each(Object.keys(table), name => ({ [name]: effect(table[name]) }))
+
+// What only the games of one theme ask for.
+const noises = {
+  mirel: effects({
+    ui_base_1_1: 'pop', ui_button_clicked: 'click', ui_button_clicked_1: 'tap', se_btn_3: 'tap', se_btn_wrong_1: 'wrong',
+    se_game_base_2: 'ask', se_success: 'done', se_item_get: 'sparkle', se_magic_1: 'twinkle', se_chime_1: 'chime', chime: 'chime',
+    intro_score_up: 'sparkle', intro_score_finish: 'fanfare', ending_1: 'done', ending_2: 'fanfare', snd_crap: 'cheer',
+    se_step: 'steps', se_walking: 'steps', se_foot_small: 'steps', snd_foot_0: 'steps', se_foot_big_1: 'bump',
+    jump_0: 'jump', bound_0: 'boing', crash: 'bump', aggro: 'ask', se_fart: 'boing', se_water_flow_3: 'splash',
+    crutain: 'slide', fadeout_0: 'whoosh', se_scene_change_2: 'whoosh', se_close_down: 'drop', se_down_long: 'quit',
+  }),
+  bexa: effects({
+    snd_jumg: 'jump', snd_run_spring: 'boing',
+    'rungame/snd_move': 'engine', 'rungame/snd_bomb': 'bang', 'rungame/snd_rotate': 'whee', 'rungame/snd_run_spring': 'boing',
+    'rungame/snd_run_star_small': 'tap', 'rungame/snd_run_star_big': 'sparkle', 'rungame/snd_run_tire': 'bump',
+  }),
+}
+
+// Mirel's friends cheer, laugh and are sorry, the same in both languages: by name, and by number with the child as the last.
+const friends = ['mirel', 'dabu', 'fennic', 'gavi', 'hulm', 'sisel', 'nemt', 'kukku']
+const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Oh no!'].map(cry => who => voice(cry, who))
+const cries = {
+  ...each([...friends, 'rabbit'], (who, i) => ({ [`yaho_${i}`]: cheer(who), [`smile_${i}`]: laugh(who), [`fail_${i}`]: sigh(who) })),
+  ...each(friends, who => ({
+    [`character/${who}_yaho`]: cheer(who), [`character/${who}_smile`]: laugh(who), [`character/${who}_cry`]: sigh(who),
+    [`se_${who}_yaho`]: cheer(who), [`se_${who}_laugh`]: laugh(who), [`se_${who}_eat`]: voice('Yum yum!', who),
+  })),
+  se_hulm_eat_03: voice('Yum yum!', 'hulm'),
+  se_sisel: sigh('sisel'),
+}
+
+const friendsSay = lang => each(friends, (who, i) => {
+  const thanks = voice(lang('고마워!', 'Thank you!'), who)
+  return {
+    [`character/${who}_yaho`]: voice(lang('야호!', 'Yahoo!'), who),
+    [`character/${who}_smile`]: voice(lang('하하하!', 'Ha ha ha!'), who),
+    [`character/${who}_cry`]: voice(lang('아이고!', 'Oh no!'), who),
+    [`character/${who}_thanks`]: thanks,
+    [`character/thanks_${i}`]: thanks,
+  }
+})
 
 // A song greets before the game, steps back while the child plays, and celebrates at the end.
 const greeting = song => tune(song)
@@ -41,10 +93,13 @@ const music = {
     korean_intro: greeting(songs.letters),
     play0: playing(songs.stroll),
     play1: playing(songs.morning),
+    music: playing(songs.meadow),
+    game_song_7: tune({ ...songs.stroll, mood: 'driving' }),
     end: celebrating(songs.friends),
   },
   bexa: {
     play0: playing(songs.town),
+    play_color_dance: tune({ ...songs.rainbow, mood: 'driving' }),
     ...Object.fromEntries(Object.entries(kinds).flatMap(([kind, song]) => [
       [`intro_${kind}`, greeting(song)], [`play_${kind}`, playing(song)], [`end_${kind}`, celebrating(song)],
     ])),
@@ -60,6 +115,16 @@ const spoken = lang => ({
   'character/mirel_bomb': voice(lang('펑! 괜찮아, 다시 해 보자!', "Boom! That's okay, let's try again!"), 'mirel'),
 })
 
+// The narrator of songs and habits
+const told = lang => ({
+  'narr/intro_narr_1': voice(lang('노래를 들으며 톡톡 눌러 보세요!', 'Listen to the song, and tap along!')),
+  'narr/narr_1': voice(lang('그림자를 보고 누구인지 맞혀 보세요!', 'Look at the shadow. Who is it?')),
+  'narr/narr_2': voice(lang('꼭꼭 숨은 친구들을 찾아 보세요!', 'Find the friends who are hiding!')),
+  'narr/se_bubble_narr': voice(lang('보글보글 비누 거품을 내 보세요!', 'Make lots of bubbles with the soap!')),
+  'narr/se_water_narr': voice(lang('물로 깨끗이 헹궈 주세요!', 'Rinse it clean with water!')),
+  'narr/se_towel_narr': voice(lang('수건으로 뽀송뽀송 닦아 주세요!', 'Now dry it with the towel!')),
+})
+
 const files = (folder, sounds) => Object.fromEntries(Object.entries(sounds).map(([name, sound]) => [`${folder}/${name}.mp3`, sound]))
 
 export default {
@@ -68,14 +133,19 @@ export default {
       main_intro: tune(songs.curtain),
       // Some games look for these here, not in their theme's folder.
       ...Object.fromEntries(['snd_paint', 'game_base_2', 'game_base_3', 'game_base_5', 'game_base_7'].map(name => [name, answers[name]])),
+      // These follow a stage's own narration, and have no language: a call to begin, without words.
+      ...each(['sketch', 'hidden', 'wrong', 'sticker', 'jigsaw'], kind => ({ [`narr/${kind}`]: effect('ask') })),
+      ...each(['ui_base_2', 'snd_click', 'game_base_6'], name => ({ [`commonAll/common/${name}`]: answers[name] })),
       snd_good_1: voice('Wow!', 'bexa'),
       snd_good_2: voice('Yay!', 'valo'),
       snd_good_3: voice('Woo-hoo!', 'kelpo'),
     }),
     ...['mirel', 'bexa'].reduce((all, theme) => ({
       ...all,
-      ...files(`sound/${theme}/common`, { ...answers, ...music[theme] }),
+      ...files(`sound/${theme}/common`, { ...answers, ...noises[theme], ...music[theme] }),
       ...files(`sound/${theme}/${lang}`, spoken(lang)),
     }), {}),
+    ...files('sound/mirel/common', cries),
+    ...files(`sound/mirel/${lang}`, { ...friendsSay(lang), ...told(lang) }),
   }),
 }
