@@ -4,7 +4,7 @@
 #include "device/Store.h"
 #include "scene/Engine.h"
 #include "sound/Sound.h"
-#include "service/MyDownloader.h"
+#include "service/Packs.h"
 #include "start/LogoScene.h"
 
 namespace {
@@ -20,7 +20,7 @@ void chooseLanguageOnce() {
 }
 
 void App::prepare() {
-    MyDownloader::tidyUp();
+    packs::tidyUp();
     Util::init();
     fitView();
     chooseLanguageOnce();

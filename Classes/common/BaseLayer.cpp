@@ -24,6 +24,7 @@ const std::map<BaseLayer::POPUP_MESSAGE, Message> messages{
     {BaseLayer::DownloadComplete, {"download_complete", false}},
     {BaseLayer::FailedNetwork, {"failed_network", false}},
     {BaseLayer::FailedFile, {"failed_file", false}},
+    {BaseLayer::DamagedPack, {"damaged_pack", false}},
     {BaseLayer::NotYet, {"notyet", false}},
     {BaseLayer::ConfirmExit, {"confirm_exit", true}},
     {BaseLayer::FailedSave, {"failed_save", false}},

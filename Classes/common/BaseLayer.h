@@ -12,6 +12,7 @@ public:
         WarningAddSlot = 0, CannotDelete = 1, ConfirmDeleteChar = 2, ConfirmDeleteTheme = 3, AtLeastOne = 5,
         DownloadComplete = 6, FailedNetwork = 7, FailedFile = 8, NotYet = 9, ConfirmExit = 10, FailedSave = 11,
         CannotExecute = 13, CannotName = 14, ConfirmAutoplay = 15, SpecialCharacter = 17, ConfirmMovieplay = 18,
+        DamagedPack = 19,
     };
     BaseLayer();
     void showPopup(POPUP_MESSAGE);

@@ -1,34 +1,13 @@
 #pragma once
+#include "common/PackButton.h"
 #include "play/Games.h"
-#include "common/MyMenuItem.h"
+#include <fmt/core.h>
 
-// A game in the menu: bright when its pack is here, pale when it must be fetched first, with a bar that fills
-// while it comes.
-class GameButton : public MyMenuItem {
+// A game in the menu.
+class GameButton : public PackButton {
 public:
-    GameButton(const GameId&, const std::string& picture, std::function<void(GameButton*)> pressed);
+    GameButton(const GameId& id, const std::string& picture, std::function<void(GameButton*)> pressed)
+        : PackButton({id.theme, fmt::format("game{}_{}", id.category, id.index), packKey(id), "game"}, picture,
+                     [this, pressed](MenuItem*) { pressed(this); }), id(id) {}
     const GameId id;
-
-    // The pack. What is expected waits in line, or comes.
-    void expect(int percent = 0);
-    void forget();
-    void showProgress(int percent);
-    void showComing();                     // alive even while the line is slow
-    void showPause();
-    bool isExpected() const { return gaugeBack->visible; }
-    int percent() const { return int(gauge->percent); }
-
-    bool hasSomething() const;             // to delete
-    void showBadge(bool deleting);
-    void hop(int times = 1);               // here I am!
-    void hopOn();                          // until the next hop
-    void shake();                          // that went wrong
-    void celebrate();
-
-private:
-    void showPack();
-    void move(const Action&);
-    Sprite* gaugeBack;
-    ProgressBar* gauge;
-    Sprite *badge, *fetchSign;
 };

@@ -1,7 +1,6 @@
 #include "hub/LayerGame.h"
 #include "Sounds.h"
 #include "Util.h"
-#include "device/Store.h"
 #include "hub/ThemeScene.h"
 
 namespace {
@@ -19,8 +18,7 @@ const std::vector<const char*> iconNames[] = {
     {"english", "habit", "job", "popular", "science", "", "video", "song", "song2", "kor"},
     {"job", "habit", "english", "color", "repair", "monster"},
 };
-constexpr int habits = 1, habitCharacters = 5, episodes = 6, korean = 9;
-constexpr int withoutAutoPlay = 3;
+constexpr int habits = 1, art = 3, habitCharacters = 5, episodes = 6, korean = 9;
 constexpr int fewestRows = 2;
 
 bool hasTab(int category) {
@@ -44,8 +42,6 @@ std::string tabIcon(int category, bool chosen) {
 
 std::string categorySheet() { return RSC(RSC::Plist).getThemeLangPath("game/game_category.plist"); }
 
-bool isFresh(const GameId& id) { return std::ranges::count(Util::freshPacks, packKey(id)); }
-
 int packVersion(const GameId& id) { return std::atoi(files::readText(packFolder(id) + "version.dat").c_str()); }
 }
 
@@ -56,12 +52,8 @@ LayerGame::LayerGame(ThemeScene* hub) : hub(hub) {
     makeOptions();
     if (tabs.empty()) return;
     int category = Util::reopenList == Util::GameList ? Util::listCategory : Util::defaultGameCategory;
-    if (!queue.empty()) category = queue.front()->id.category;   // its pack comes: the child shall see that
+    if (auto button = static_cast<GameButton*>(queue.coming())) category = button->id.category;   // its pack comes: the child shall see that
     show(tabFor(category));
-}
-
-LayerGame::~LayerGame() {
-    if (!queue.empty()) Util::isDownloading = false;
 }
 
 void LayerGame::loadSheets() {
@@ -141,8 +133,7 @@ void LayerGame::makeGameList(Tab& tab) {
             if (isRoomy && place % inARow == 0) place++;
             put(button);
             tab.games.push_back(button);
-            int paused = store::get(packKey(button->id), 0);
-            if (paused > 0) enqueue(button, paused);   // what was paused when the app ended goes on by itself
+            queue.goOnWith(button);
         }
     }
     if (tab.games.empty()) return;
@@ -179,13 +170,12 @@ void LayerGame::show(Tab& tab) {
     showBadges();
     for (auto button : tab.games)
         if (!button->isExpected()) button->hop();
-    autoPlayButton->visible = tab.category != withoutAutoPlay;
+    autoPlayButton->visible = currentTheme() == Bexa || tab.category != art;
     moviePlayButton->visible = currentTheme() == Mirel && tab.category == episodes;
 }
 
 void LayerGame::menuListCallback(MenuItem* item) {
-    if (item == shown->item) return;
-    if (!queue.empty()) return sayBusy();
+    if (item == shown->item || queue.saysBusy()) return;
     log("____ LayerGame [menuListCallback], Item Tag :: {}", item->tag);
     playThemeEffect("ui_base_1.mp3");
     auto& tab = tabFor(item->tag);
@@ -211,24 +201,20 @@ void LayerGame::menuDeleteCallback(MenuItem*) {
     if (shown) showBadges();
 }
 
-// A pack is on its way. Which one, the child sees by its hop.
-void LayerGame::sayBusy() {
-    showPopup(CannotExecute);
-    isDownloadPaused ? queue.front()->showPause() : queue.front()->showComing();
+void LayerGame::menuGameCallback(GameButton* button) {
+    if (isDeleting) queue.deletePack(button);
+    else if (!queue.tap(button)) play(button);
 }
 
-void LayerGame::menuGameCallback(GameButton* button) {
-    if (isDeleting) return deletePack(button);
-    if (isComing(button)) return pauseOrResume();
-    if (button->isExpected()) {
-        playThemeEffect("ui_base_2.mp3");
-        return leaveQueue(button);
-    }
-    isPackPresent(button->id) ? play(button) : fetch(button);
+bool LayerGame::mayDownload() {
+    if (Util::allowMobileData || Util::isWifiConnected()) return true;
+    auto texts = Dictionary::read("strings_theme.xml");
+    add(ToastBox::create({.message = texts["wifi_download"], .first = texts["cancel"], .second = texts["confirm"]}, this), {}, 10)->tag = MobileData;
+    return false;
 }
 
 void LayerGame::play(GameButton* button) {
-    if (!queue.empty()) return sayBusy();
+    if (queue.saysBusy()) return;
     auto& id = button->id;
     Util::gameCategory = id.category;
     Util::gameIndex = id.index;
@@ -245,9 +231,9 @@ void LayerGame::onHttpVersionCompleted(const HttpReply& reply) {
     stopLoading();
     stop(Waiting);
     button->hop();
-    bool isOutdated = reply.ok() && reply.body == "1" && !isFresh(button->id);
+    bool isOutdated = reply.ok() && reply.body == "1" && !button->pack.isFresh();
     log("____ LayerGame [onHttpVersionCompleted], GameSubject :: {} / GameId :: {}, outdated: {}", button->id.category, button->id.index, isOutdated);
-    isOutdated ? fetch(button) : launch(button);
+    isOutdated ? queue.fetch(button) : launch(button);
 }
 
 void LayerGame::launch(GameButton* button) {
@@ -264,13 +250,13 @@ void LayerGame::launch(GameButton* button) {
     // Its files are broken: they will be fetched again.
     Util::reopenList = Util::NoList;
     loadSheets();
-    setPack(button, 0);
-    button->forget();
-    showPopup(FailedFile);
+    button->pack.setState(0);
+    button->show(PackButton::Idle);
+    showPopup(DamagedPack);
 }
 
 void LayerGame::menuHomeCallback(MenuItem* item) {
-    if (!queue.empty()) return sayBusy();
+    if (queue.saysBusy()) return;
     BaseLayer::menuHomeCallback(item);
     sheets::unload(categorySheet());
     hub->setPause();
@@ -278,5 +264,7 @@ void LayerGame::menuHomeCallback(MenuItem* item) {
 }
 
 void LayerGame::clickedButtonAtIndex(ToastBox* box, int index) {
-    if (box->tag == MobileData) answerMobileData(index == 1);
+    if (box->tag != MobileData) return;
+    Util::allowMobileData = index == 1;
+    Util::allowMobileData ? queue.download() : queue.giveUpAll();   // a no holds for all that wait: they would only ask the same
 }

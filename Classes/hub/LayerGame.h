@@ -1,17 +1,15 @@
 #pragma once
-#include "common/BaseLayer.h"
+#include "common/DownloadQueue.h"
 #include "hub/GameButton.h"
 #include "hub/LayerSelect.h"
-#include "service/MyDownloader.h"
 
 class ThemeScene;
 
 // The game menu: a tab for each category, its games below, and beside them who plays. The first tap on a game
-// fetches its pack, the next one plays it. One pack comes at a time; others wait in line.
-class LayerGame : public BaseLayer, public LayerSelectDelegate, public MyDownloaderDelegate {
+// fetches its pack, the next one plays it.
+class LayerGame : public BaseLayer, public LayerSelectDelegate {
 public:
     explicit LayerGame(ThemeScene* hub);
-    ~LayerGame() override;
 
     void menuListCallback(MenuItem* tab);
     void menuGameCallback(GameButton*);
@@ -19,12 +17,6 @@ public:
     void menuHomeCallback(MenuItem* = nullptr) override;
     void clickedButtonAtIndex(ToastBox*, int index) override;
     void onHttpVersionCompleted(const HttpReply&) override;
-
-    // Packs: LayerGameDownloads.cpp
-    void download(const GameId&);
-    void onProgress(int percent) override;
-    void onSuccess() override;
-    void onError(MyDownloader::ErrorCode) override;
 
     // How it is played, and by whom: LayerGameOptions.cpp
     void menuAutoPlayCallback(MenuItem*);
@@ -55,20 +47,9 @@ private:
     void show(Tab&);
     void showBin();
     void showBadges();
-    void sayBusy();
+    bool mayDownload();
     void play(GameButton*);
     void launch(GameButton*);
-
-    bool isComing(const GameButton* button) const { return !queue.empty() && queue.front() == button; }
-    void setPack(GameButton*, int state);
-    void fetch(GameButton*);
-    void enqueue(GameButton*, int percent = 0);
-    void leaveQueue(GameButton*);
-    void giveUp(GameButton*);
-    void startNext();
-    void answerMobileData(bool allowed);
-    void pauseOrResume();
-    void deletePack(GameButton*);
 
     void makeOptions();
     void chooseHero();
@@ -86,9 +67,7 @@ private:
     Tab* shown = nullptr;                  // nothing when there are no games
     bool isDeleting = false;
 
-    std::vector<GameButton*> queue;        // whose packs are expected; the first one's comes
-    Ref<MyDownloader> downloader;
-    bool isDownloadPaused = false;
+    DownloadQueue queue{this, [this] { return mayDownload(); }};
     GameButton* asked = nullptr;           // the service is asked whether its pack is current
 
     MenuItem *autoPlayButton, *moviePlayButton, *heroBox;

@@ -49,7 +49,7 @@ void ThemeScene::showOptionPopup() {
     addOption("option_contact.png", {361, 315}, MailOption);
     screenOption = addOption("option_screen.png", {127, 176}, ScreenOption);
     addOption("option_privacy.png", {361, 176}, HelpOption);
-    menu->add(textButton(Sign::Yes, "OK", 30, [close](MenuItem*) { close(); }), {300, 70});
+    menu->add(textButton(Sign::Yes, texts["confirm"], 30, [close](MenuItem*) { close(); }), {300, 70});
 
     Util::isFullScreen = store::get("isFullScreen", true);
     fitScreen();

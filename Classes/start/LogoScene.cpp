@@ -15,6 +15,7 @@ namespace {
 constexpr int layerZ = 9999, boxZ = 100;
 constexpr int resendTag = 1;
 constexpr float resendSeconds = 5;
+constexpr int mostLogins = 6, mostNewPlayerAnswers = 3;
 constexpr int characterSlots = 10;
 
 void endApp() { engine().quit(); }
@@ -22,6 +23,27 @@ void endApp() { engine().quit(); }
 void openStore() {
     Util::update_app();
     endApp();
+}
+
+std::string themeFolder(const char* name) { return RSC(RSC::Pack).getThemeLangPath(name); }
+
+// The first games and the first story come with the resources, but are packs of their own from then on.
+PackPlace placeOfResources() {
+    PackPlace place{.owns = {"sample[0-9]*.png", "body/*", themeWord() + "/sample_v*.wav"},
+                    .brings = themeFolder("theme0/theme_data.json"), .furnishesHome = true};
+    for (auto pack : {"theme0/*", "game0_[012]/*", "story0_0/*"})
+        for (auto& files : packs::inBothLanguages(currentTheme(), pack)) place.owns.push_back(files);
+    return place;
+}
+
+bool hasResources() {
+    auto home = files::writable();
+    return !store::get(Util::resourcesKey(), true) && packs::isWhole(home) && packs::isWhole(home + themeFolder("theme0/"));
+}
+
+bool hasThumbnails(int version) {
+    int have = store::get("storyVer_new", 0);
+    return have >= version && (have == 0 || packs::isWhole(files::writable() + themeFolder("story_thumb/")));
 }
 }
 
@@ -91,14 +113,18 @@ void LogoScene::askPermission(void (LogoScene::*then)()) {
 
 void LogoScene::checkSSLFile() {
     log("!!!!____ START CHECK SSL FILE");
-    RPC::get(RPC().sslVersion, this, [this](const HttpReply& reply) {
-        if (!reply.ok()) return fail("failed_network");
-        if (reply.body == store::get("current_ssl_version", "0")) return initGame();
-        store::set("current_ssl_version", reply.body);
-        store::flush();
-        download(Pack::SslFile, RPC::contentHost + "ssl.zip");
-    });
+    RPC::get(RPC().sslVersion, this, [this](const HttpReply& reply) { onHttpRequestSSLVersionCompleted(reply); });
 }
+
+void LogoScene::onHttpRequestSSLVersionCompleted(const HttpReply& reply) {
+    if (!reply.ok()) return fail("failed_network");
+    if (reply.body == store::get("current_ssl_version", "0")) return initGame();
+    store::set("current_ssl_version", reply.body);
+    store::flush();
+    downloadSSLFILE();
+}
+
+void LogoScene::downloadSSLFILE() { download(Pack::SslFile, RPC::contentHost + "ssl.zip", {.owns = {"ssl/*"}}); }
 
 void LogoScene::initGame() {
     if (std::exchange(Util::playIntroSound, false)) playEffect("sound/main_intro.mp3");
@@ -110,31 +136,44 @@ void LogoScene::initGame() {
     resetRequest();
 }
 
-// The login. It is sent again every 5 seconds until an answer comes.
+// The login. It is sent again every 5 seconds, for half a minute. The first answer counts, whichever attempt it is to.
 void LogoScene::resetRequest() {
-    http::dropAll();
+    if (++unansweredLogins > mostLogins) {
+        http::dropAll();
+        return fail("failed_network");
+    }
     RequestParam who;
     who.putData("nid", Util::newDeviceId);
     who.putData("mail", host->getMailInfo());
     who.putData("phone", host->getPhoneNumber());
-    RPC::post(RPC().login, who, this, [this, handle = result(&LogoScene::onLogin)](const HttpReply& reply) {
+    RPC::post(RPC().login, who, this, [this](const HttpReply& reply) {
         stop(resendTag);
-        handle(reply);
+        http::dropAll();
+        unansweredLogins = 0;
+        onHttpRequestCompleted(reply, &LogoScene::onLogin);
     });
-    stop(resendTag);
     run(sequence(wait(resendSeconds), [this] { resetRequest(); }), resendTag);
+}
+
+// Unwraps an answer of the web service. When the service shows a box of its own (it pauses, or the app must be
+// updated), the road ends with that.
+void LogoScene::onHttpRequestCompleted(const HttpReply& reply, void (LogoScene::*handle)(const std::string&)) {
+    if (!reply.ok()) return fail("failed_network");
+    auto text = RequestParam::resultParser(reply.body);
+    if (!text.empty() || !Util::toastBox) return (this->*handle)(text);
+    everyStep([](float) { if (!Util::toastBox) endApp(); });
 }
 
 void LogoScene::onLogin(const std::string& result) {
     LoginReply reply(result);
     switch (reply.kind) {
     case LoginReply::Broken: return fail("failed_network");
-    case LoginReply::NewPlayer: {
+    case LoginReply::NewPlayer:
+        if (++newPlayerAnswers == mostNewPlayerAnswers) return fail("failed_network");   // it will never know us
         Util::slotCount = 1;
-        bool wasNewBefore = std::exchange(Util::isTutorial, true);
-        after(wasNewBefore ? resendSeconds : 0, [this] { resetRequest(); });
+        Util::isTutorial = true;
+        after(newPlayerAnswers > 1 ? resendSeconds : 0, [this] { resetRequest(); });
         return;
-    }
     case LoginReply::NewVersionRequired: return ask(texts["new_version_1"], "confirm", "", [](int) { openStore(); });
     case LoginReply::Message: {
         auto message = reply.message();
@@ -153,31 +192,32 @@ void LogoScene::onLogin(const std::string& result) {
 void LogoScene::downloadImage(const std::string& link) {
     auto name = LoginReply::getImageName(link);
     if (name.empty() || files::exists(files::writable() + name)) return setText(Resources);
-    RPC::get(link, this, [this, name](const HttpReply& reply) {
-        if (reply.ok() && files::write(files::writable() + name, reply.body)) {
-            store::set(name, true);
-            store::flush();
-        }
-        setText(Resources);
-    });
+    RPC::get(link, this, [this, name](const HttpReply& reply) { onRequestImageCompleted(reply, name); });
+}
+
+void LogoScene::onRequestImageCompleted(const HttpReply& reply, const std::string& name) {
+    if (reply.ok() && files::write(files::writable() + name, reply.body)) {
+        store::set(name, true);
+        store::flush();
+    }
+    setText(Resources);
 }
 
 void LogoScene::setText(Step step) {
     switch (step) {
     case Resources:
-        if (!store::get(Util::resourcesKey(), true)) return setText(Stories);
+        if (hasResources()) return setText(Stories);
         showProgress(0);
-        return download(Pack::Resources, fmt::format("{}mibe/{}/default_resource_v2.zip", RPC::contentHost, themeWord()),
-                        {.brings = RSC(RSC::Pack).getThemeLangPath("theme0/theme_data.json")});
+        return download(Pack::Resources, fmt::format("{}mibe/{}/default_resource_v2.zip", RPC::contentHost, themeWord()), placeOfResources());
     case Stories:
         show("check_story");
-        return RPC::get(RPC().storyVersion, this, result(&LogoScene::onStoryVersion));
+        return RPC::get(RPC().storyVersion, this, [this](const HttpReply& reply) { onHttpRequestCompleted(reply, &LogoScene::onStoryVersion); });
     case Backup:
         show("check_data");
-        return getBackupData();
+        return host->getBackupData(Util::slotCount, whileHere([this](int result) { setBackupData(result); }));
     case Promotion:
         if (!Util::schemeData || files::exists(fmt::format("{}scheme/{}.png", files::writable(), Util::schemeData->imgName))) return replaceThemeScene2();
-        return download(Pack::Promotion, RPC::promotion(Util::schemeData->imgName), {.folder = "scheme/"});
+        return download(Pack::Promotion, RPC::promotion(Util::schemeData->imgName), {.owns = {"*.png"}, .folder = "scheme/"});
     }
 }
 
@@ -185,26 +225,37 @@ void LogoScene::onStoryVersion(const std::string& result) {
     constexpr int longestVersion = 3;
     if (result.size() > longestVersion) return fail("failed_network");
     storyVersion = std::atoi(result.c_str());
-    if (store::get("storyVer_new", 0) >= storyVersion) setText(Backup);
-    else download(Pack::Thumbnails, RPC::contentHost + "mibe/story_thumb210914.zip");
+    if (hasThumbnails(storyVersion)) return setText(Backup);
+    PackPlace place;
+    for (auto theme : {Theme::Mirel, Theme::Bexa})
+        for (auto& pictures : packs::inBothLanguages(theme, "story_thumb/*")) place.owns.push_back(pictures);
+    download(Pack::Thumbnails, RPC::contentHost + "mibe/story_thumb210914.zip", place);
 }
 
-void LogoScene::getBackupData() {
-    host->getBackupData(Util::slotCount, whileHere([this](int found) {
-        if (found) Util::isTutorial = false;
-        after(1, [this] { setText(Promotion); });
-    }));
+void LogoScene::setBackupData(int result) {
+    after(0.5f, [this, result] { doneSetBackupData(result); });
+}
+
+void LogoScene::doneSetBackupData(int result) {
+    if (result) Util::isTutorial = false;
+    after(0.5f, [this] { setText(Promotion); });
 }
 
 void LogoScene::replaceThemeScene2() {
-    host->getFirebaseToken(whileHere([this](const std::string& token) {
-        after(0.5f, [this, token] {
-            RequestParam push;
-            push.putData("push", token);
-            RPC::post(RPC().setPush, push, this, [this](const HttpReply& reply) { reply.ok() ? replaceThemeScene3() : fail("failed_network"); });
-        });
-    }));
+    host->getFirebaseToken(whileHere([this](const std::string& token) { setTokenInfo(token); }));
 }
+
+void LogoScene::setTokenInfo(const std::string& token) {
+    after(0.5f, [this, token] { doneSetTokenInfo(token); });
+}
+
+void LogoScene::doneSetTokenInfo(const std::string& token) {
+    RequestParam push;
+    push.putData("push", token);
+    RPC::post(RPC().setPush, push, this, [this](const HttpReply& reply) { onHttpRequestCompleted3(reply); });
+}
+
+void LogoScene::onHttpRequestCompleted3(const HttpReply& reply) { reply.ok() ? replaceThemeScene3() : fail("failed_network"); }
 
 void LogoScene::replaceThemeScene3() {
     Util::initFaceData();
@@ -228,7 +279,8 @@ void LogoScene::onProgress(int percent) {
 
 void LogoScene::onError(MyDownloader::ErrorCode code) {
     downloader = nullptr;
-    fail(code == MyDownloader::DownloadFailed ? "failed_network" : "failed_file");
+    if (code == MyDownloader::DownloadFailed) fail("failed_network");
+    else fail(code == MyDownloader::SaveFailed ? "failed_file" : "damaged_pack");
 }
 
 void LogoScene::onSuccess() {
@@ -255,15 +307,4 @@ void LogoScene::ask(const std::string& message, const char* first, const char* s
 
 void LogoScene::fail(const char* key) {
     ask(texts[key], "confirm", "", [](int) { endApp(); });
-}
-
-// Unwraps an answer of the web service. When the service shows a box of its own (it pauses, or the app must be
-// updated), the road ends with that.
-std::function<void(const HttpReply&)> LogoScene::result(void (LogoScene::*handle)(const std::string&)) {
-    return [this, handle](const HttpReply& reply) {
-        if (!reply.ok()) return fail("failed_network");
-        auto text = RequestParam::resultParser(reply.body);
-        if (!text.empty() || !Util::toastBox) return (this->*handle)(text);
-        everyStep([](float) { if (!Util::toastBox) endApp(); });
-    };
 }

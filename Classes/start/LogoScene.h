@@ -27,31 +27,38 @@ private:
     void askTerms();
     void askPermission(void (LogoScene::*then)());
     void checkSSLFile();
+    void onHttpRequestSSLVersionCompleted(const HttpReply&);
+    void downloadSSLFILE();
 
     void initGame();
     void resetRequest();
+    void onHttpRequestCompleted(const HttpReply&, void (LogoScene::*handle)(const std::string& result));
     void onLogin(const std::string& result);
-    void offerNewVersion();
     void downloadImage(const std::string& link);
+    void onRequestImageCompleted(const HttpReply&, const std::string& name);
 
     enum Step { Resources, Stories, Promotion, Backup };   // Backup comes before Promotion
     void setText(Step);
     void onStoryVersion(const std::string& result);
-    void getBackupData();
+    void setBackupData(int result);
+    void doneSetBackupData(int result);
     void replaceThemeScene2();
+    void setTokenInfo(const std::string& token);
+    void doneSetTokenInfo(const std::string& token);
+    void onHttpRequestCompleted3(const HttpReply&);
     void replaceThemeScene3();
 
     enum class Pack { SslFile, Resources, Thumbnails, Promotion };
-    void download(Pack, const std::string& url, const PackPlace& = {});
+    void download(Pack, const std::string& url, const PackPlace&);
     void showProgress(int percent);
     void show(const char* key) { status->setText(texts[key]); }
     void ask(const std::string& message, const char* first, const char* second, std::function<void(int button)>);
     void fail(const char* key);                            // the road ends here; the next start walks it again
-    std::function<void(const HttpReply&)> result(void (LogoScene::*handle)(const std::string&));
 
     Dictionary texts;
     Label* status = nullptr;
     Ref<MyDownloader> downloader;
     Pack pack = Pack::Resources;                           // that is on its way
     int storyVersion = 0;
+    int unansweredLogins = 0, newPlayerAnswers = 0;
 };

@@ -26,35 +26,38 @@ Ref<SelectCharacterLayer> SelectCharacterLayer::create(bool isPopUp, SelectChara
     return layer;
 }
 
-MenuItem* SelectCharacterLayer::addButton(const char* picture, Point at, std::function<void()> pressed) {
-    return menu->add(MyMenuItem::create(commonImage(picture), [pressed](MenuItem*) { pressed(); }, false), at);
+MenuItem* SelectCharacterLayer::addButton(Button which, const char* picture, Point at) {
+    auto button = menu->add(MyMenuItem::create(commonImage(picture), [this](MenuItem* item) { menuCharacterCallback(item); }, false), at);
+    button->tag = which;
+    return button;
 }
 
 void SelectCharacterLayer::initFullBg() {
     add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("selectCharacter/select_bg.jpg")), middle());
     menu = add(Menu::create());
-    characters[Mirel] = addButton("selectCharacter/ch_mirel.png", places[Mirel], [this] { choose(Mirel); });
-    characters[Bexa] = addButton("selectCharacter/ch_bexa.png", places[Bexa], [this] { choose(Bexa); });
-    auto confirm = addButton("btn/button_big.png", {size.width / 2, 76}, [this] { menuConfirm(); });
+    characters[Mirel] = addButton(Mirel, "selectCharacter/ch_mirel.png", places[Mirel]);
+    characters[Bexa] = addButton(Bexa, "selectCharacter/ch_bexa.png", places[Bexa]);
+    auto confirm = addButton(Confirm, "btn/button_big.png", {size.width / 2, 76});
     confirm->add(Label::create(texts["confirm"], textSize), confirm->middle() + Point(0, 4));
     confirm->add(signPicture(Sign::Yes), {42, 46})->scale = 1.4f;
 }
 
-void SelectCharacterLayer::choose(Character character) {
+void SelectCharacterLayer::menuCharacterCallback(MenuItem* button) {
     playThemeEffect("ui_base_2.mp3");
-    selected = character;
-    characters[Mirel]->enabled = character != Mirel;
-    characters[Bexa]->enabled = character != Bexa;
-    if (ring) ring->remove();
-    ring = add(Sprite::fileNamed(commonImage("selectCharacter/ch_line.png")), places[character], 1);
-    ring->scale = 1.15f;
-    ring->run(scaleTo(0.3f, 1).backOut());
-}
-
-void SelectCharacterLayer::menuConfirm() {
-    playThemeEffect("ui_base_2.mp3");
+    if (button->tag != Confirm) {
+        selected = button->tag;
+        for (auto character : {Mirel, Bexa}) characters[character]->enabled = character != selected;
+        return setRoundImg(selected);
+    }
     if (selected != None) return startCharacterProcess();
     add(ToastBox::create({.message = texts["error_select_character"], .first = texts["confirm"]}, ToastBox::Answer()), {}, 5);
+}
+
+void SelectCharacterLayer::setRoundImg(int which) {
+    if (ring) ring->remove();
+    ring = add(Sprite::fileNamed(commonImage("selectCharacter/ch_line.png")), places[which], 1);
+    ring->scale = 1.15f;
+    ring->run(scaleTo(0.3f, 1).backOut());
 }
 
 void SelectCharacterLayer::startCharacterProcess() {
@@ -68,12 +71,16 @@ void SelectCharacterLayer::initPopupBg() {
     auto dim = add(Blocker::create({0, 0, 0, 100}), {}, 1);
     dim->add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("selectCharacter/" + RSC::getCharacterImageFile("popup_character"))), dim->middle());
     menu = dim->add(Menu::create(), {}, 3);
-    menu->add(textButton(Sign::Yes, texts["confirm"], textSize, [this](MenuItem*) {
-        storeTheme(currentTheme() == Theme::Mirel ? 1 : 0);
-        answer(Confirmed);
-    }), {619, 136});
-    menu->add(textButton(Sign::No, texts["cancel"], textSize, [this](MenuItem*) { answer(Cancelled); }), {404, 136});
+    menu->add(textButton(Sign::Yes, texts["confirm"], textSize, [this](MenuItem* item) { menuConfirmCallback(item); }), {619, 136});
+    menu->add(textButton(Sign::No, texts["cancel"], textSize, [this](MenuItem* item) { menuCancelCallback(item); }), {404, 136});
 }
+
+void SelectCharacterLayer::menuConfirmCallback(MenuItem*) {
+    storeTheme(currentTheme() == Theme::Mirel ? 1 : 0);
+    answer(Confirmed);
+}
+
+void SelectCharacterLayer::menuCancelCallback(MenuItem*) { answer(Cancelled); }
 
 void SelectCharacterLayer::answer(Answer which) {
     tag = which;

@@ -19,19 +19,21 @@ public:
     static Ref<SelectCharacterLayer> create(bool isPopUp, SelectCharacterLayerDelegate*);
 
 private:
-    enum Character { None, Mirel, Bexa };
+    enum Button { None, Mirel, Bexa, Confirm = 4 };   // their tags
     void initFullBg();
     void initPopupBg();
-    void choose(Character);
-    void menuConfirm();
+    void menuCharacterCallback(MenuItem*);
+    void menuConfirmCallback(MenuItem*);
+    void menuCancelCallback(MenuItem*);
+    void setRoundImg(int which);
     void startCharacterProcess();
     void answer(Answer);
-    MenuItem* addButton(const char* picture, Point at, std::function<void()> pressed);
+    MenuItem* addButton(Button, const char* picture, Point at);
 
     SelectCharacterLayerDelegate* delegate = nullptr;
     Dictionary texts;
     Menu* menu = nullptr;
     MenuItem* characters[3] = {};
     Ref<Sprite> ring;
-    Character selected = None;
+    int selected = None;
 };

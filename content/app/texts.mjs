@@ -6,6 +6,7 @@ const yesNo = { no: ['아니요', 'No'], yes: ['네', 'Yes'] }
 const failed = {
   failed_network: ['인터넷에 연결할 수 없어요.\n연결을 확인하고 다시 해 주세요.', 'There is no connection.\nPlease check it and try again.'],
   failed_file: ['파일을 저장하지 못했어요.\n남은 공간을 확인해 주세요.', 'The files could not be saved.\nPlease check the free space.'],
+  damaged_pack: ['내려받은 파일이 손상되었어요.\n잠시 뒤에 다시 해 주세요.', 'The download is damaged.\nPlease try again later.'],
 }
 const busy = { cannot_execute: ['지금은 내려받는 중이에요.\n조금만 기다려 주세요.', 'Something is downloading.\nPlease wait a little.'] }
 

@@ -101,7 +101,8 @@ void menu(Theme theme) {
             files::write(packFolder(id) + "version.dat", "1");
         }
     driver = open().tap(144, 559).wait(1).tap(660, 450);
-    driver.first<GameButton>()->expect(60);
+    driver.first<GameButton>()->show(PackButton::Coming);
+    driver.first<GameButton>()->showProgress(60);
     page.take(driver.wait(1));
     page.take(driver.tap(227, 559).wait(1).tap(290, 450).wait(1));
 }

@@ -3,10 +3,14 @@
 #include "device/Files.h"
 #include "service/MyDownloader.h"
 #include "service/RPC.h"
+#include <csignal>
+#include <fcntl.h>
 #include <filesystem>
 #include <gtest/gtest.h>
-#include <thread>
 #include <set>
+#include <sys/file.h>
+#include <sys/resource.h>
+#include <thread>
 
 // Packs come from a content host that has only these, and land among the things of a child.
 struct Packs : testing::Test, MyDownloaderDelegate {
@@ -41,9 +45,9 @@ struct Packs : testing::Test, MyDownloaderDelegate {
     }
 
     void pack(const std::string& name, const std::vector<std::string>& entries) { makePack(folder / name, entries, "new"); }
-    std::string fetch(const std::string& name, const std::string& into = "") {
+    std::string fetch(const std::string& name, const PackPlace& place = ContentPack{Theme::Mirel, "game0_1"}.place()) {
         heard = "";
-        downloader = MyDownloader::download(RPC::contentHost + name, this, {.folder = into});
+        downloader = MyDownloader::download(RPC::contentHost + name, this, place);
         app.step().step();
         return heard;
     }
@@ -57,9 +61,10 @@ TEST_F(Packs, JoinWhatIsThereAndReplaceTheirOldVersion) {
     EXPECT_EQ(read("face0_0.png"), "the child's face");
 
     pack("spring.zip", {"spring.png"});
-    EXPECT_EQ(fetch("spring.zip", "scheme/"), "100 done");
+    EXPECT_EQ(fetch("spring.zip", {.owns = {"*.png"}, .folder = "scheme/"}), "100 done");
     EXPECT_EQ(read("scheme/spring.png"), "new");
-    EXPECT_EQ(home(), std::set<std::string>({"face0_0.png", "mirel/en/game0_1/a/b/new.png", "mirel/en/game0_1/version.dat", "mirel/kr/game0_1/version.dat", "scheme/spring.png"}));
+    EXPECT_EQ(home(), std::set<std::string>({"face0_0.png", "mirel/en/game0_1/a/b/new.png", "mirel/en/game0_1/version.dat", "mirel/kr/game0_1/version.dat",
+                                             "mirel/en/game0_1/sizes.txt", "mirel/kr/game0_1/sizes.txt", "scheme/spring.png"}));
 }
 
 TEST_F(Packs, ThatAreBrokenLeaveNothingBehind) {
@@ -78,18 +83,53 @@ TEST_F(Packs, ThatAreBrokenLeaveNothingBehind) {
     EXPECT_EQ(read("face0_0.png"), "the child's face");
 }
 
-TEST_F(Packs, LeaveTheChildsOwnThingsAlone) {
-    pack("greedy.zip", {"face0_0.png", "store.db/x", "packs/whole/9/face0_0.png", "mirel/en/game0_2/version.dat"});
+TEST_F(Packs, WriteOnlyWhereTheyBelong) {
+    const std::vector<std::string> others{"face0_0.png", "mirel/name0_0.wav", "mirel/en/theme0/theme_data.json", "mirel/en/game0_10/op.jpg"};
+    for (auto& name : others) write(name, "not the pack's");
+    auto expected = home();
+    auto entries = others;
+    entries.insert(entries.end(), {"store.db/x", ".hidden", "packs/whole/9/face0_0.png", "bexa/en/game0_1/op.jpg", "mirel/en/game0_1/old.png"});
+    pack("greedy.zip", entries);
     EXPECT_EQ(fetch("greedy.zip"), "100 done");
-    MyDownloader::tidyUp();
-    EXPECT_EQ(read("face0_0.png"), "the child's face");
+    packs::tidyUp();
+    for (auto& name : others) EXPECT_EQ(read(name), "not the pack's") << name;
+    expected.insert("mirel/en/game0_1/sizes.txt");
+    EXPECT_EQ(home(), expected);
     EXPECT_TRUE(read("store.db").starts_with("SQLite"));
-    EXPECT_EQ(read("mirel/en/game0_2/version.dat"), "new");
+    EXPECT_EQ(read("mirel/en/game0_1/old.png"), "new");
+}
+
+TEST_F(Packs, TellWhenTheDiskIsFull) {
+    makePack(folder / "large.zip", {"mirel/en/game0_1/version.dat"}, std::string(400'000, 'x'));
+    auto before = home();
+    rlimit usual;
+    getrlimit(RLIMIT_FSIZE, &usual);
+    std::signal(SIGXFSZ, SIG_IGN);
+    for (rlim_t room : {100, 100'000}) {     // not for the zip; not for what it holds
+        rlimit tight{room, usual.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &tight);
+        fetch("large.zip");
+        setrlimit(RLIMIT_FSIZE, &usual);
+        EXPECT_TRUE(heard.ends_with("error 3")) << room << ": " << heard;
+        EXPECT_EQ(home(), before);
+    }
+}
+
+TEST_F(Packs, OfAnotherRunningAppAreLeftAlone) {
+    int other = open(files::writable().c_str(), O_RDONLY);
+    ASSERT_NE(flock(other, LOCK_EX | LOCK_NB), 0);   // it would notice this one
+    flock(other, LOCK_SH);
+    write("packs/half/1/op.jpg", "comes");
+    packs::tidyUp();
+    EXPECT_EQ(read("packs/half/1/op.jpg"), "comes");
+    close(other);
+    packs::tidyUp();
+    EXPECT_EQ(read("packs/half/1/op.jpg"), "");
 }
 
 TEST_F(Packs, ThatDontFitAreNotInTheWayOfOthers) {
     pack("odd.zip", {"mirel/en"});         // a file, where a folder is
-    EXPECT_EQ(fetch("odd.zip"), "100 error 2");
+    EXPECT_EQ(fetch("odd.zip", {.owns = {"mirel/*"}}), "100 error 3");
     EXPECT_EQ(files::list(files::writable() + "packs/whole").size(), 0u);
     EXPECT_EQ(read("mirel/en/game0_1/old.png"), "old");
 }
@@ -117,7 +157,7 @@ TEST_F(Packs, AreFinishedOrForgottenAtTheNextStart) {
     fetch("slow.zip");
     for (int ms = 0; ms < 2000 && home() == before; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     ASSERT_NE(home(), before);             // it comes, and the app ends
-    MyDownloader::tidyUp();
+    packs::tidyUp();
     EXPECT_EQ(home(), std::set<std::string>({"face0_0.png", "mirel/en/game0_1/version.dat", "sample0.png"}));
     EXPECT_EQ(read("mirel/en/game0_1/version.dat"), "2");
     EXPECT_EQ(read("face0_0.png"), "the child's face");

@@ -113,18 +113,63 @@ TEST_F(GameMenu, LetsTheChildChangeItsMind) {
     EXPECT_FALSE(button(lake)->isExpected());
 
     watch([&] { return button(garden)->percent() > 20; });
+    driver.back();                         // the menu stays while something comes
+    EXPECT_TRUE(driver.shows("Something is downloading"));
+    driver.press("OK");
     tap(garden);                           // not now
     int percent = button(garden)->percent();
     EXPECT_EQ(store::get(packKey(id(garden)), 0), percent);
-    driver.back();                         // the menu stays while something is to come
-    EXPECT_TRUE(driver.shows("Something is downloading"));
-    driver.press("OK");
+    driver.back();
+    EXPECT_FALSE(driver.first<LayerGame>());
 
     open();                                // as after a new start: it goes on by itself
     driver.waitsForAnswers = false;
     EXPECT_EQ(button(garden)->percent(), percent);
     watch([&] { return isPackPresent(id(garden)); });
     EXPECT_EQ(server.asked("game0_2.zip").size(), 0u);
+}
+
+TEST_F(GameMenu, ShowsAPauseThatHoldsNobody) {
+    server.trouble(R"({"slow": {"game0_1.zip": 600000, "game0_3.zip": 600000}})");
+    driver.waitsForAnswers = false;
+    for (int game : {garden, lake, garden}) tap(game);
+    EXPECT_TRUE(button(garden)->child("paused")->isShown());
+    watch([&] { return !Util::isDownloading; });
+    EXPECT_TRUE(isPackPresent(id(lake)));
+    tap(forest);
+    driver.wait(2).picture("menu/paused-and-coming.png");
+    tap(forest);
+
+    server.calm();
+    tap(garden);
+    EXPECT_FALSE(button(garden)->child("paused")->isShown());
+    watch([&] { return !Util::isDownloading; });
+    EXPECT_TRUE(isPackPresent(id(garden)));
+    driver.back();                         // the forest is still paused
+    EXPECT_FALSE(driver.first<LayerGame>());
+}
+
+TEST_F(GameMenu, FetchesADamagedPackAgain) {
+    publish(garden, 1234, {"bexa/en/game0_1/version.dat", "bexa/en/game0_1/op.jpg", "bexa/en/game0_1/deep/a b.png"});
+    auto pack = packFolder(id(garden));
+    const std::function<void()> damages[] = {
+        [] {},                             // the first fetch
+        [&] { files::write(pack + "deep/a b.png", "12"); },
+        [&] { files::remove(pack + "op.jpg"); },
+        [&] { files::remove(pack + "version.dat"); },
+        [&] { files::write(pack + "sizes.txt", ""); },
+        [&] { for (auto& name : files::list(pack)) files::remove(pack + name); },
+    };
+    for (auto& damage : damages) {
+        SCOPED_TRACE(&damage - damages);
+        damage();
+        EXPECT_FALSE(isPackPresent(id(garden)));
+        tap(garden);
+        driver.wait(0.5f);
+        ASSERT_FALSE(plays());
+        EXPECT_TRUE(isPackPresent(id(garden)));
+        for (auto name : {"version.dat", "op.jpg", "deep/a b.png"}) EXPECT_EQ(files::readText(pack + name), "1234") << name;
+    }
 }
 
 TEST_F(GameMenu, PlaysWhateverTheServiceSaysOfThePack) {
@@ -166,15 +211,15 @@ TEST_F(GameMenu, PlaysWhateverTheServiceSaysOfThePack) {
 }
 
 TEST_F(GameMenu, KeepsAnOldPackUntilTheNewOneIsWhole) {
-    constexpr auto noNet = "There is no connection.", noFiles = "could not be saved";
+    constexpr auto noNet = "There is no connection.", damaged = "is damaged";
     const struct { const char *trouble, *says; std::vector<std::string> entries; } cases[] = {
         {R"({"cut": ["game0_1.zip"]})", noNet},
         {R"({"closed": ["game0_1.zip"]})", noNet},
         {R"({"fail": ["game0_1.zip"]})", noNet},
-        {R"({"answer": {"game0_1.zip": "<html>Welcome to our hotel</html>"}})", noFiles},
-        {R"({"garbled": ["game0_1.zip"]})", noFiles},
-        {R"({"outdated": ["game0_1"]})", noFiles, {"bexa/en/game0_1/version.dat", "../out.txt"}},
-        {R"({"outdated": ["game0_1"]})", noFiles, {"bexa/en/game0_2/version.dat"}},
+        {R"({"answer": {"game0_1.zip": "<html>Welcome to our hotel</html>"}})", damaged},
+        {R"({"garbled": ["game0_1.zip"]})", damaged},
+        {R"({"outdated": ["game0_1"]})", damaged, {"bexa/en/game0_1/version.dat", "../out.txt"}},
+        {R"({"outdated": ["game0_1"]})", damaged, {"bexa/en/game0_2/version.dat"}},
     };
     tap(garden);
     driver.until([&] { return isPackPresent(id(garden)); });
@@ -219,6 +264,7 @@ TEST_F(GameMenu, AsksBeforeItUsesMobileData) {
 }
 
 TEST_F(GameMenu, DeletesPacks) {
+    publish(garden, 1, {"bexa/en/game0_1/version.dat", "bexa/kr/game0_1/version.dat"});
     tap(garden);
     driver.until([&] { return isPackPresent(id(garden)); });
     Point bin{290, 450};
@@ -226,11 +272,21 @@ TEST_F(GameMenu, DeletesPacks) {
     tap(garden);
     tap(lake);                             // nothing to delete, and nothing else happens
     EXPECT_EQ(version(garden), "");
+    EXPECT_FALSE(files::exists(files::writable() + "bexa/kr/game0_1"));
     driver.tap(bin);
     EXPECT_FALSE(button(lake)->isExpected());
     tap(garden);
     driver.wait(0.5f);
     EXPECT_EQ(version(garden), "1");
+}
+
+TEST_F(GameMenu, OffersContinuousPlayAmongTheColoursToo) {
+    addGame({{Bexa, 3, 0}, [] { return Scene::create(); }});
+    Util::defaultGameCategory = 3;
+    open();
+    ASSERT_TRUE(buttonOf({Bexa, 3, 0})->isShown());
+    driver.tap(660, 450);
+    EXPECT_TRUE(Util::isGameAutoPlay);
 }
 
 namespace {

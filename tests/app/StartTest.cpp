@@ -94,6 +94,39 @@ TEST_F(Start, AsksAgainEveryFiveSecondsWhileNoAnswerComes) {
     expectHub();
 }
 
+TEST_F(Start, TakesALateAnswerToAnEarlierLogin) {
+    settle();
+    launch();
+    expectHub();                                             // the service knows this device now
+    server.calm();
+    server.trouble(R"({"slow": {"login": 1500}})");
+    app.waitsForAnswers = false;
+    launch().step();
+    for (int ms = 0; ms < 2000 && logins() < 1; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    server.trouble(R"({"slow": {"login": 600000}})");        // only the first one is ever answered
+    app.wait(6);
+    for (int ms = 0; ms < 10000 && app.shows("Calling"); ms++) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        engine().runPosted();
+    }
+    ASSERT_FALSE(app.shows("Calling"));
+    app.waitsForAnswers = true;
+    app.until([&] { return app.first<ThemeScene>(); });
+}
+
+TEST_F(Start, GivesUpALoginThatLeadsNowhere) {
+    settle();
+    for (auto [trouble, isAnswered] : {std::pair{R"({"slow": {"login": 600000}})", false}, {R"({"answer": {"login": "1"}})", true}}) {
+        SCOPED_TRACE(trouble);
+        server.calm();
+        server.trouble(trouble);
+        launch();
+        app.waitsForAnswers = isAnswered;
+        app.untilShown("no connection", 31).wait(10);
+        EXPECT_EQ(http::waiting(), 0);
+    }
+}
+
 TEST_F(Start, SaysWhatFailedAndEndsSoThatTheNextStartTriesAgain) {
     settle();
     const std::tuple<const char*, const char*> table[] = {

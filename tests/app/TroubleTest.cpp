@@ -11,8 +11,8 @@
 
 // Every kind of trouble at every step of the road to the hub. (For the game menu, see MenuTest.)
 namespace {
-enum Outcome { Hub, NoNet, NoFiles, Update, Pause };
-const char* boxes[] = {"", "There is no connection.", "could not be saved", "Please update", "tidying up"};
+enum Outcome { Hub, NoNet, Damaged, NoRoom, Update, Pause };
+const char* boxes[] = {"", "There is no connection.", "is damaged", "could not be saved", "Please update", "tidying up"};
 
 std::string answer(const std::string& quoted) { return R"({"answer": {"@": ")" + quoted + R"("}})"; }
 std::string envelope(const std::string& status, const std::string& result = "0") {
@@ -39,13 +39,13 @@ struct Step {
 const Step road[] = {
     //                    slow cut    down   error  garbage  shape    update   pause
     {"ssl_version",      {Hub, NoNet, NoNet, NoNet, Hub,     Hub,     Hub,     Hub}},
-    {"ssl.zip",          {Hub, NoNet, NoNet, NoNet, NoFiles, NoFiles, NoFiles, NoFiles}},
+    {"ssl.zip",          {Hub, NoNet, NoNet, NoNet, Damaged, Damaged, Damaged, Damaged}},
     {"login_member",     {Hub, NoNet, NoNet, NoNet, NoNet,   NoNet,   Update,  Pause}},
     {"video.png",        {Hub, Hub,   Hub,   Hub,   Hub,     Hub,     Hub,     Hub},     "video.png"},
-    {"default_resource", {Hub, NoNet, NoNet, NoNet, NoFiles, NoFiles, NoFiles, NoFiles}, "mirel/en/theme0/theme_data.json"},
+    {"default_resource", {Hub, NoNet, NoNet, NoNet, Damaged, Damaged, Damaged, Damaged}, "mirel/en/theme0/theme_data.json"},
     {"story_version",    {Hub, NoNet, NoNet, NoNet, Hub,     NoNet,   Update,  Pause}},
-    {"story_thumb",      {Hub, NoNet, NoNet, NoNet, NoFiles, NoFiles, NoFiles, NoFiles}, "mirel/en/story_thumb/story0_0.png"},
-    {"spring.zip",       {Hub, NoNet, NoNet, NoNet, NoFiles, NoFiles, NoFiles, NoFiles}, "scheme/spring.png"},
+    {"story_thumb",      {Hub, NoNet, NoNet, NoNet, Damaged, Damaged, Damaged, Damaged}, "mirel/en/story_thumb/story0_0.png"},
+    {"spring.zip",       {Hub, NoNet, NoNet, NoNet, Damaged, Damaged, Damaged, Damaged}, "scheme/spring.png"},
     {"set_push",         {Hub, NoNet, NoNet, NoNet, Hub,     Hub,     Hub,     Hub}},
 };
 
@@ -87,7 +87,7 @@ struct Road : testing::Test {
 
     Outcome outcome() {
         app.until([&] { return Util::toastBox || app.first<ThemeScene>(); });
-        for (auto box : {NoNet, NoFiles, Update, Pause})
+        for (auto box : {NoNet, Damaged, NoRoom, Update, Pause})
             if (app.shows(boxes[box])) return box;
         EXPECT_TRUE(app.first<ThemeScene>());
         return Hub;
@@ -140,16 +140,50 @@ INSTANTIATE_TEST_SUITE_P(, TroubleOnTheRoad, testing::Range(0, int(std::size(roa
 TEST_F(Road, TakesNoResourcesThatAreSpoiltHostileOrOthers) {
     open();
     server->trouble(R"({"garbled": ["default_resource"]})");
-    EXPECT_EQ(firstStart(), NoFiles);
+    EXPECT_EQ(firstStart(), Damaged);
     expectTheNextStartToGoOn();
 
     const std::vector<std::string> packs[] = {{"mirel/en/theme0/theme_data.json", "../out.txt"}, {"bexa/en/theme0/theme_data.json"}, {}};
     for (auto& entries : packs) {
         makePack(folder + resources, entries, "{}");
-        EXPECT_EQ(firstStart(), NoFiles);
+        EXPECT_EQ(firstStart(), Damaged);
         publishResources();
         expectTheNextStartToGoOn();
     }
+}
+
+TEST_F(Road, FetchesAgainWhatIsNoLongerWhole) {
+    open();
+    ASSERT_EQ(firstStart(), Hub);
+    const struct { const char *path, *pack; bool isHalved; } cases[] = {
+        {"mirel/en/theme0/theme_data.json", "default_resource", true}, {"mirel/en/theme0", "default_resource"},
+        {"body/a_0.png", "default_resource"}, {"sample3.png", "default_resource", true},
+        {"mirel/en/story_thumb/story0_0.png", "story_thumb", true},
+    };
+    for (auto [path, pack, isHalved] : cases) {
+        SCOPED_TRACE(path);
+        auto whole = inHome(path);
+        if (isHalved) files::write(path, whole.substr(0, whole.size() / 2));
+        else files::remove(path);
+        server->calm();
+        launch();
+        EXPECT_EQ(outcome(), Hub);
+        EXPECT_EQ(server->asked(".zip").size(), 1u);
+        EXPECT_EQ(server->asked(pack).size(), 1u);
+        EXPECT_TRUE(files::exists(files::writable() + path) && inHome(path) == whole);
+    }
+    expectTheNextStartToGoOn();
+}
+
+TEST_F(Road, TellsOfADiskThatTakesNothing) {
+    open();
+    ASSERT_EQ(firstStart(), Hub);
+    for (auto folder : {"mirel/en/theme0", "packs"}) files::remove(folder);
+    files::write("packs", "no folder can be made here");
+    launch();
+    EXPECT_EQ(outcome(), NoRoom);
+    files::remove("packs");
+    expectTheNextStartToGoOn();
 }
 
 TEST_F(Road, LeadsOverTlsOnlyToWhomItTrusts) {

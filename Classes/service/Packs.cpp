@@ -1,0 +1,175 @@
+#include "service/Packs.h"
+#include "Util.h"
+#include "base/Log.h"
+#include "device/Files.h"
+#include "device/Store.h"
+#include "device/Zip.h"
+#include "service/RPC.h"
+#include <algorithm>
+#include <atomic>
+#include <fcntl.h>
+#include <filesystem>
+#include <fnmatch.h>
+#include <map>
+#include <sstream>
+#include <sys/file.h>
+#include <unistd.h>
+
+namespace fs = std::filesystem;
+
+namespace packs {
+namespace {
+constexpr auto sizesFile = "sizes.txt";    // a line for each file: its size, a space, its path
+
+// Below the writable folder: what comes or is being unpacked, and what is whole and only has to move.
+std::string halfDone() { return files::writable() + "packs/half/"; }
+std::string whole() { return files::writable() + "packs/whole/"; }
+
+std::string newName() {
+    static std::atomic<int> count;
+    return fmt::format("{}-{}", getpid(), ++count);
+}
+
+// Relative to the folder, hidden ones too; what is inside a folder comes before it.
+std::vector<std::string> allBelow(const std::string& folder) {
+    std::vector<std::string> paths;
+    std::error_code error;
+    for (fs::recursive_directory_iterator entry(folder, error), end; !error && entry != end; entry.increment(error))
+        paths.push_back(entry->path().string().substr(folder.size()));
+    std::ranges::sort(paths, std::greater());
+    return paths;
+}
+
+void dropForeign(const std::string& folder, const PackPlace& place) {
+    for (auto& path : allBelow(folder)) {
+        auto fits = [&](const std::string& pattern) { return fnmatch(pattern.c_str(), path.c_str(), 0) == 0; };
+        if (files::isFolder(folder + path)) rmdir((folder + path).c_str());   // if nothing is left in it
+        else if (std::ranges::none_of(place.owns, fits)) {
+            log("A pack brought {}, which isn't its own", path);
+            files::remove(folder + path);
+        }
+    }
+}
+
+// "mirel/en/game1_1/" for all that lies there; nothing for what lies higher up.
+std::string packFolderOf(const std::string& path) {
+    size_t length = 0;
+    for (int depth = 0; depth < 3; depth++)
+        if (length = path.find('/', length) + 1; length == 0) return "";
+    return path.substr(0, length);
+}
+
+bool noteSizes(const std::string& folder, const PackPlace& place) {
+    std::map<std::string, std::string> notes;
+    for (auto& path : allBelow(folder)) {
+        std::error_code isNoFile;
+        auto size = fs::file_size(folder + path, isNoFile);
+        auto owner = packFolderOf(path), name = path.substr(owner.size());
+        if (!isNoFile && name != sizesFile && (!owner.empty() || place.furnishesHome)) notes[owner] += fmt::format("{} {}\n", size, name);
+    }
+    return std::ranges::all_of(notes, [&](auto& note) { return files::write(folder + note.first + sizesFile, note.second); });
+}
+
+// So that it outlasts a power cut, as the store's "present" will.
+bool sync(const std::string& path) {
+    int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+    if (file < 0) return false;
+    bool done = fsync(file) == 0 || errno == EINVAL;   // not every file system can
+    close(file);
+    return done;
+}
+
+bool syncAll(const std::string& folder) {
+    return std::ranges::all_of(allBelow(folder), [&](auto& path) { return sync(folder + path); }) && sync(folder);
+}
+
+// Folders join those that are there. Only a game or a story takes its old version's place as a whole, so that nothing
+// of the old one stays.
+bool moveOver(const std::string& from, const std::string& to) {
+    bool all = true;
+    for (auto& name : files::list(from)) {
+        auto here = from + name, there = to + name;
+        bool isPack = files::exists(here + "/version.dat") && files::exists(there + "/version.dat");
+        if (isPack) files::remove(there);
+        bool joins = files::isFolder(here) && files::isFolder(there);
+        all &= joins ? moveOver(here + "/", there + "/") : files::move(here, there);
+    }
+    return sync(to) && all;
+}
+
+// Whatever can't move doesn't stay in the way of the next one.
+bool moveIn(const std::string& pack) {
+    bool all = moveOver(pack, files::writable());
+    files::remove(pack);
+    return all;
+}
+
+Outcome unpack(const std::string& zip, const std::string& name, const PackPlace& place) {
+    auto aside = halfDone() + name, folder = aside + place.folder;
+    if (auto unpacked = zip::unpack(zip, folder); !unpacked) return unpacked.isDiskToBlame ? Outcome::NotSaved : Outcome::Damaged;
+    files::remove(zip);
+    dropForeign(folder, place);
+    if (!files::exists(folder + place.brings)) return Outcome::Damaged;
+    bool isSaved = noteSizes(folder, place) && syncAll(aside) && files::move(aside, whole() + name) && moveIn(whole() + name);
+    return isSaved ? Outcome::Installed : Outcome::NotSaved;
+}
+}
+
+std::vector<std::string> inBothLanguages(Theme theme, const std::string& path) {
+    return {fmt::format("{}/kr/{}", themeWord(theme), path), fmt::format("{}/en/{}", themeWord(theme), path)};
+}
+
+std::string placeForZip(const std::string& name) { return fmt::format("{}{}-{}", halfDone(), newName(), name); }
+
+Outcome install(const std::string& zip, const PackPlace& place) {
+    auto name = newName() + "/";
+    auto outcome = unpack(zip, name, place);
+    files::remove(zip);
+    files::remove(halfDone() + name);
+    return outcome;
+}
+
+bool isWhole(const std::string& folder) {
+    if (!files::exists(folder + sizesFile)) return !files::list(folder).empty();   // it came before sizes were noted
+    std::istringstream note(files::readText(folder + sizesFile));
+    std::string name;
+    std::error_code error;
+    for (uintmax_t size; note >> size && std::getline(note.ignore(), name);)
+        if (fs::file_size(folder + name, error) != size) return false;
+    return !name.empty();
+}
+
+// Every running app holds a shared lock on its home. What lies about there is rubbish only when no other one does.
+void tidyUp() {
+    static int home = -1;
+    if (home >= 0) close(home);
+    home = open(files::writable().c_str(), O_RDONLY | O_CLOEXEC);
+    bool isAlone = flock(home, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
+    if (isAlone) {
+        files::remove(halfDone());
+        for (auto& pack : files::list(whole())) moveIn(whole() + pack + "/");
+    }
+    flock(home, LOCK_SH);
+}
+}
+
+std::string ContentPack::address() const { return fmt::format("{}mibe/{}/{}/{}.zip", RPC::contentHost, themeWord(theme), shelf, name); }
+
+PackPlace ContentPack::place() const {
+    return {.owns = packs::inBothLanguages(theme, name + "/*"), .brings = fmt::format("{}/{}/{}/", themeWord(theme), languageFolder(), name)};
+}
+
+int ContentPack::state() const { return store::get(key, 0); }
+
+void ContentPack::setState(int state) const {
+    store::set(key, state);
+    store::flush();
+}
+
+bool ContentPack::isPresent() const { return state() == present && packs::isWhole(files::writable() + place().brings); }
+bool ContentPack::isFresh() const { return std::ranges::count(Util::freshPacks, key); }
+
+void ContentPack::remove() const {
+    setState(0);                           // first: half a pack must never count as present
+    for (auto& folder : packs::inBothLanguages(theme, name)) Util::destroyDirectory(files::writable() + folder);
+}

@@ -1,0 +1,41 @@
+#pragma once
+#include "RSC.h"
+#include <vector>
+
+// Where a pack of some kind belongs. Whatever else its zip holds is dropped: the child's own things lie in the same folder.
+struct PackPlace {
+    std::vector<std::string> owns;         // the files that it may write, with the shell's wildcards
+    std::string folder;                    // below the writable one; the other names start there
+    std::string brings;                    // a file or folder: a pack without it is the wrong one, and nothing of it stays
+    bool furnishesHome = false;            // its files outside the packs' own folders have their sizes noted, too
+};
+
+// Packs on the disk. One is unpacked aside, and moves over only when all of it is there; if the app ends in between,
+// the next start finishes the move. Each folder <theme>/<language>/<name>/ gets a note of its files' sizes.
+namespace packs {
+enum class Outcome { Installed, Damaged, NotSaved };
+
+std::vector<std::string> inBothLanguages(Theme, const std::string& path);
+std::string placeForZip(const std::string& name);          // one that nobody else uses
+Outcome install(const std::string& zip, const PackPlace&);   // takes time, on any thread; the zip goes
+bool isWhole(const std::string& folder);                   // as it was unpacked
+void tidyUp();                                             // at the app's start: what the last one left half done
+}
+
+// A game or a story: a folder in each language, and a key in the store.
+struct ContentPack {
+    static constexpr int present = -1;     // the key's value. 0: it isn't; above: a paused download, in percent
+
+    Theme theme;
+    std::string name;                      // "game1_2"
+    std::string key;
+    std::string shelf;                     // the content host's folder: "game"
+
+    std::string address() const;
+    PackPlace place() const;
+    int state() const;
+    void setState(int) const;
+    bool isPresent() const;                // and whole
+    bool isFresh() const;                  // fetched in this run, or tried: as new as can be
+    void remove() const;
+};
