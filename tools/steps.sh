@@ -1,6 +1,7 @@
 # How the scripts tell what they are doing. They source this, standing at the top of the checkout.
 mkdir -p build
 log=build/step.log
+export JOBS=${JOBS:-$(nproc)}   # bounds the compilers, the tests and the makers of content
 
 step() { printf '==> %s\n' "$*"; }
 fail() { printf '%s\n' "$@" >&2; exit 1; }

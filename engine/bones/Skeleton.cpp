@@ -65,7 +65,11 @@ Skeleton::Skeleton(std::shared_ptr<const SkeletonData> data, float scale) : figu
 Skeleton::~Skeleton() = default;
 
 Ref<Skeleton> Skeleton::create(const std::string& name, float scale) { return create(name + ".json", name + ".atlas", scale); }
-Ref<Skeleton> Skeleton::create(const std::string& json, const std::string& atlas, float scale) { return of(SkeletonData::file(json, atlas), scale); }
+Ref<Skeleton> Skeleton::create(const std::string& json, const std::string& atlas, float scale) {
+    auto skeleton = of(SkeletonData::file(json, atlas), scale);
+    skeleton->name = json.substr(json.rfind('/') + 1);
+    return skeleton;
+}
 
 Ref<Skeleton> Skeleton::of(std::shared_ptr<const SkeletonData> data, float scale) {
     static auto nobody = SkeletonData::parse("{}", {}, "A missing skeleton");

@@ -50,6 +50,7 @@ void Driver::pass(int steps, const std::function<bool()>& isEnough) {
     while (!isOver()) {
         if (waitsForAnswers) waitForAnswers();
         engine().step();
+        stepped();
     }
 }
 
@@ -76,11 +77,13 @@ Driver& Driver::untilShown(const std::string& text, float seconds) {
 }
 
 Driver& Driver::down(Point at, long finger) {
+    touched(at, true);
     engine().touchBegan(finger, at);
     return step();
 }
 
 Driver& Driver::move(Point at, long finger) {
+    touched(at, false);
     engine().touchMoved(finger, at);
     return step();
 }
@@ -90,8 +93,17 @@ Driver& Driver::up(Point at, long finger) {
     return step();
 }
 
-Driver& Driver::tap(Point at) { return down(at).steps(tapSteps).up(at); }
-Driver& Driver::tap(const Node* node) { return tap(node->worldBox().middle()); }
+Driver& Driver::tap(Aim aim) { return hold(aim, float(tapSteps) / stepsPerSecond); }
+
+Driver& Driver::hold(Aim aim, float seconds) {
+    auto at = aim.at();
+    return down(at).wait(seconds).up(at);
+}
+
+Driver& Driver::hold(Aim aim, const std::function<bool()>& isEnough) {
+    auto at = aim.at();
+    return down(at).until(isEnough).up(at);
+}
 
 Driver& Driver::press(const std::string& text) {
     auto label = find(text);
@@ -99,14 +111,40 @@ Driver& Driver::press(const std::string& text) {
     return tap(label);
 }
 
-Driver& Driver::drag(Point from, Point to, float seconds) {
-    down(from);
-    int moves = std::max(2, int(seconds * stepsPerSecond));
+void Driver::glide(Point from, Point to, float seconds) {
+    int moves = std::max(1, int(seconds * stepsPerSecond));
     for (int i = 1; i <= moves; i++) move(from + (to - from) * (float(i) / moves));
-    return up(to);
 }
 
-Driver& Driver::drag(const Node* node, Point to, float seconds) { return drag(node->worldBox().middle(), to, seconds); }
+Driver& Driver::drag(Aim from, Aim to, float seconds) { return trace({from.at(), to.at()}, std::max(seconds, 2.5f / stepsPerSecond)); }
+
+Driver& Driver::trace(const std::vector<Point>& way, float seconds) {
+    down(way.at(0));
+    for (size_t i = 1; i < way.size(); i++) glide(way[i - 1], way[i], seconds / (way.size() - 1));
+    return up(way.back());
+}
+
+Driver& Driver::circle(Aim aim, float radius, float turns, float secondsEach) {
+    auto middle = aim.box().middle();
+    int moves = std::max(2, int(std::abs(turns) * secondsEach * stepsPerSecond));
+    std::vector<Point> way;
+    for (int i = 0; i <= moves; i++) {
+        float angle = radians(360 * turns * i / moves);
+        way.push_back(middle + Point(std::sin(angle), std::cos(angle)) * radius);
+    }
+    return trace(way, 0);
+}
+
+Driver& Driver::rub(Aim area, std::optional<Aim> tool, float gap) { return rub(area.box(), tool, gap); }
+
+Driver& Driver::rub(Rect area, std::optional<Aim> tool, float gap) {
+    area = area.overlap(Rect({}, engine().view)).grown(-2);
+    std::vector<Point> way;
+    if (tool) way.push_back(tool->at());
+    float side = area.x, other = area.right();
+    for (float y = area.top(); y >= area.y; y -= gap, std::swap(side, other)) way.insert(way.end(), {{side, y}, {other, y}});
+    return trace(way, 0.2f * way.size());
+}
 
 Driver& Driver::back() {
     engine().keyReleased(Key::Back);
@@ -168,6 +206,7 @@ Driver play(const GameId& id, Language language) {
     store::set(packKey(id), packPresent);
     Util::gameCategory = id.category;
     Util::gameIndex = id.index;
+    if (!isBuilt(id)) throw std::runtime_error(fmt::format("{} isn't in this program: its walk must include its header", packKey(id)));
     auto scene = createGameScene(id);
     if (!scene) throw std::runtime_error(fmt::format("{} can't start", packKey(id)));
     return play(scene);

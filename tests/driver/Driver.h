@@ -3,8 +3,32 @@
 #include "driver/ScriptedHost.h"
 #include "scene/Engine.h"
 #include <fmt/format.h>
+#include <optional>
+
+class GameFormatLayer;
 
 enum class Language { Korean = 1, English = 2 };
+
+// Where a finger goes: a point, a node, or a thing by its name ("soap.png", "hero.json"). A thing is met in its middle, and
+// must be seen there: one that is hidden, off the screen, or clear around the finger fails the test.
+struct Aim {
+    Aim(Point at) : place(at) {}
+    template <class X, class Y> requires std::is_arithmetic_v<X> Aim(X x, Y y) : place(x, y) {}
+    Aim(const Node*);
+    template <class T> Aim(const Ref<T>& node) : Aim(node.get()) {}
+    Aim(const Node*, Point inIt);                    // for a ring, or a tool that is taken by its handle
+    Aim(const std::string& name);
+    Aim(const char* name) : Aim(std::string(name)) {}
+    Point at() const;                                // as it stands now
+    Rect box() const;
+
+private:
+    const Node* node() const;
+    Point place;
+    bool isInIt = false;
+    Ref<Node> given;
+    std::string name;
+};
 
 // Plays the app as a child would, only faster: time passes in steps of 1/60 s, when it is told to.
 //
@@ -13,6 +37,7 @@ enum class Language { Korean = 1, English = 2 };
 // What comes from outside takes its real time, and the steps wait for it. In a window, time is real throughout.
 class Driver {
 public:
+    virtual ~Driver() = default;
     Driver& wait(float seconds);
     Driver& until(const std::function<bool()>& holds, float seconds = 60);  // throws when that much has passed in vain
     Driver& untilShown(const std::string& text, float seconds = 60);
@@ -20,23 +45,37 @@ public:
     Driver& steps(int count);
     bool waitsForAnswers = true;                     // false: the net is slower than any child
 
-    Driver& tap(Point);
     Driver& tap(float x, float y) { return tap(Point(x, y)); }
-    Driver& tap(const Node*);                        // in its middle
+    Driver& tap(Aim);
     Driver& press(const std::string& text);          // the button that says so
-    Driver& drag(Point from, Point to, float seconds = 0.3f);
-    Driver& drag(const Node*, Point to, float seconds = 0.3f);
+    Driver& drag(Aim from, Aim to, float seconds = 0.3f);
+    Driver& trace(const std::vector<Point>& way, float seconds = 1);        // one stroke through all of them
+    Driver& hold(Aim, float seconds);
+    Driver& hold(Aim, const std::function<bool()>& until);
+    Driver& circle(Aim, float radius, float turns = 1, float secondsEach = 1);   // clockwise from the top; below 0 the other way
+    Driver& rub(Aim area, std::optional<Aim> tool = {}, float gap = 30);    // to and fro, all over it; perhaps with a tool taken first
+    Driver& rub(Rect area, std::optional<Aim> tool = {}, float gap = 30);
+    Driver& finish(GameFormatLayer* = nullptr);      // wipes, sticks, finds or puzzles to its end; by default the next that is in play
     Driver& down(Point, long finger = 0);
     Driver& move(Point, long finger = 0);
     Driver& up(Point, long finger = 0);
     Driver& back();                                  // the device's back key
 
     Driver& picture(const std::string& file);        // a PNG below build/pictures/, unless it is a full path
+    virtual Driver& look(const std::string& name) { return picture(name + ".png"); }   // in a walk: onto its contact sheet
+    Node* thing(const std::string& name) const;      // by its frame, file or own name, "*" for any text: the front one in sight, or throws
+    std::vector<Ref<Node>> things(const std::string& name) const;   // all in sight, the front one last
+    bool sees(const std::string& name) const { return !things(name).empty(); }
     bool shows(const std::string& text) const { return find(text); }   // as a label, or a part of one
     const Node* find(const std::string& text) const;
     template <class T> T* first() const { return first<T>(engine().scene()); }   // the first node of a kind
 
+protected:
+    virtual void stepped() {}
+    virtual void touched(Point, bool /*isNewStroke*/) {}
+
 private:
+    void glide(Point from, Point to, float seconds);
     void pass(int steps, const std::function<bool()>& isEnough = {});
     template <class T> static T* first(Node* node) {
         if (!node) return nullptr;

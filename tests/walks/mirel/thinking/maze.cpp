@@ -1,20 +1,10 @@
-#pragma once
 #include "Mirel/thinking/GameMaze.h"
+#include "Walk.h"
 #include "base/Json.h"
-#include "driver/Driver.h"
 #include "layer/TileGame.h"
 
-// Where a child touches in the first games, for their tests and the album.
-namespace bus {
-constexpr Point horn{511, 124};
-constexpr Point seats[] = {{351, 433}, {661, 433}, {257, 297}, {755, 297}, {171, 152}, {834, 152}};
-}
-
-struct Meal {
-    Point mouth, dishes[6];
-};
-constexpr Meal mirelsMeal{{511, 362}, {{595, 215}, {438, 215}, {157, 115}, {409, 60}, {883, 115}, {648, 80}}};
-constexpr Meal bexasMeal{{507, 380}, {{595, 250}, {438, 250}, {157, 150}, {409, 95}, {883, 150}, {648, 115}}};
+namespace {
+using enum Theme;
 
 // Finds its way through a maze as a child would see it: around the walls, with room for the figure.
 class MazeGuide {
@@ -23,7 +13,6 @@ public:
         auto file = Json::file(game->pack("{}.json", game->mapNumber()));
         grid = TileGame::createWithInfo(columns, rows, Node::create(), {}, engine().view);
         for (auto wall : file["rigidBodies"][0]["polygons"]) {
-            Point low{2000, 2000}, high;
             std::vector<Point> corners;
             for (auto corner : wall) corners.push_back(Point(corner["x"].number(), corner["y"].number()) * 1024);
             for (size_t i = 0; i < corners.size(); i++)
@@ -49,3 +38,36 @@ private:
     GameMaze* game;
     Ref<TileGame> grid;
 };
+
+const Walk walk{"maze", {Mirel, 4, 0}, [](Child& child) {
+    auto game = child.game<GameMaze>();
+    for (int maze = 1; maze <= 4; maze++) {
+        child.wait(3).look(fmt::format("maze {}", maze));
+        MazeGuide guide(game);
+        for (auto goal : game->goals()) guide.lead(child, game->heroPosition(), goal);
+        if (maze == 1) child.look("at the door");
+        child.until([&] { return game->cardCount == maze; }, 10).wait(1);
+    }
+}};
+}
+
+TEST(Maze, TheDoorWaitsForAllThree) {
+    auto driver = play({Mirel, 4, 0});
+    auto game = driver.first<GameMaze>();
+    driver.wait(4).tap(512, 300).wait(3);
+    MazeGuide(game).lead(driver, game->heroPosition(), game->goals().back());
+    driver.wait(4);
+    EXPECT_EQ(game->cardCount, 0);
+}
+
+TEST(Maze, IsPlayedWithoutWallsAndFaces) {
+    auto driver = play({Mirel, 4, 0});
+    for (int map = 1; map <= 10; map++) files::remove(driver.first<GameMaze>()->pack("{}.json", map));
+    Util::gameHero = 77;                                   // nobody
+    sheets::clear();
+    driver = play(createGameScene({Mirel, 4, 0}));
+    auto game = driver.first<GameMaze>();
+    driver.wait(4).tap(512, 300).wait(3);
+    for (auto goal : game->goals()) driver.drag(game->heroPosition(), goal, 5).wait(0.5f);
+    driver.until([&] { return game->cardCount == 1; }, 5);
+}

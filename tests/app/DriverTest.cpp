@@ -1,0 +1,63 @@
+#include "Missing.h"
+#include "driver/Driver.h"
+#include "driver/Sight.h"
+#include "layer/FindLayer.h"
+#include "layer/Jigsaw_PuzzleLayer.h"
+#include "layer/SketchLayer.h"
+#include "layer/StickerLayer2.h"
+#include <gtest/gtest.h>
+
+namespace {
+Ref<Sprite> patch(int side, Color colour = white) { return Sprite::of(Texture::from(Image(side, side, colour))); }
+
+Ref<SketchLayer> dirt(Color colour) {
+    return SketchLayer::create({.picture = patch(300), .cover = patch(300, colour), .position = {500, 300},
+                                .points = {{360, 160}, {640, 440}, {500, 300}}, .needed = 3});
+}
+
+StickerLayer::Task stickers() {
+    return {.stickers = {{patch(80), patch(80), patch(80), {200, 60}, {300, 400}}, {patch(80), patch(80), patch(80), {400, 60}, {700, 400}}}};
+}
+
+struct TheDriver : testing::Test, GameFormatLayerDelegate {
+    void SetUp() override {
+        allowMissing();
+        settleIn(Theme::Mirel);
+        play(Scene::create());
+    }
+    void endFormat(GameFormatLayer*) override { ends++; }
+    Driver driver;
+    int ends = 0;
+};
+}
+
+TEST_F(TheDriver, TouchesOnlyWhatItSees) {
+    auto tool = engine().scene()->add(patch(100), {500, 300});
+    tool->name = "soap";
+    EXPECT_NO_THROW(driver.tap(tool).drag("so*", {10, 10}));
+    tool->visible = false;
+    EXPECT_THROW(driver.tap(tool), std::runtime_error);
+    tool->visible = true;
+    tool->position = {1100, 300};
+    EXPECT_THROW(driver.tap(tool), std::runtime_error);
+    EXPECT_THROW(driver.tap(engine().scene()->add(patch(100, clear), {500, 300})), std::runtime_error);
+}
+
+TEST_F(TheDriver, RefusesACoverThatHidesNothing) {
+    EXPECT_NO_THROW(sight::checkCover(dirt(black)));
+    EXPECT_THROW(sight::checkCover(dirt(white)), std::runtime_error);
+}
+
+TEST_F(TheDriver, FinishesEveryFormatLayer) {
+    std::vector<HitCircle> spots{{{200, 300}, 40}, {{400, 400}, 40}};
+    const Ref<GameFormatLayer> layers[] = {
+        dirt(black), StickerLayer::create(stickers()), StickerLayer2::create(stickers()),
+        FindHiidenLayer::create(patch(600), white, {patch(50), patch(50)}, spots), FindWrongLayer::create(patch(500), patch(500), spots),
+        Jigsaw_PuzzleLayer::create(patch(600), patch(546))};
+    for (auto& layer : layers) {
+        engine().scene()->add(layer)->delegate = this;
+        layer->setPlayEnable(true);
+        driver.finish().until([&] { return ends == &layer - layers + 1; }, 5);
+        layer->remove();
+    }
+}

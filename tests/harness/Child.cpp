@@ -1,0 +1,37 @@
+#include "Walk.h"
+
+namespace {
+constexpr Point aboveTheCards{512, 400};
+}
+
+Child::Child(const GameId& id, Language language) : id(id), language(language) {
+    play(id, language);
+    Util::isGameAutoPlay = false;
+}
+
+void Child::stepped() {
+    if (auto endFilm = std::exchange(scriptedHost.endFilm, {})) endFilm();
+    if (auto now = game(); now && now->isEnding) hasEnded = true;
+}
+
+void Child::begin() {
+    if (id.theme == Theme::Mirel && id.category == 3) {    // no title
+        wait(1.1f);
+    } else {
+        until([&] { return game()->isPlayBegun || game()->isNarrationPending; }, 10);
+        if (game()->isNarrationPending) wait(3.2f).look("title").tap(aboveTheCards);
+        until([&] { return game()->isPlayBegun; }, 10);
+    }
+    hasEnded = false;
+}
+
+void Child::end() {
+    until([&] { return hasEnded; });
+    bool goesOnAtOnce = id.theme == Theme::Mirel && id.category == 9;
+    if (!goesOnAtOnce) wait(4).look("ending");
+}
+
+void Child::again() {
+    if (game()->isEnding) tap(aboveTheCards);
+    until([&] { return !engine().isChanging() && !game()->isEnding; }, 10);
+}

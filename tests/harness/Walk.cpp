@@ -1,0 +1,148 @@
+#include "Walk.h"
+#include "Album.h"
+#include "Whim.h"
+#include "driver/Sight.h"
+#include "layer/SketchLayer.h"
+#include <map>
+
+namespace {
+struct Plan {
+    std::string folder;
+    std::optional<GameId> id;      // a screen has none
+    Walk::Play play;
+    Manner manner;
+};
+
+using Skeletons = std::map<std::string, bool>;   // all that were shown: was any of it ever on the screen?
+
+// Looks into the album, and keeps an eye on what is shown meanwhile.
+class WatchfulChild : public Child {
+public:
+    WatchfulChild(Language language, Album& album, Skeletons& skeletons) : Child(language), album(album), skeletons(skeletons) {}
+    int looks = 0;                 // in the first play
+    std::string lastLook = "the start";
+
+    Driver& look(const std::string& name) override {
+        bool isKorean = language == Language::Korean;
+        auto remark = isKorean ? "(Korean)" : round > 0 ? fmt::format("(play {})", round + 1) : "";
+        bool isFrame = name == "title" || name == "ending", hasWords = isFrame && round == 0;
+        if (isFrame) strokes.clear();
+        album.take(name, remark, std::exchange(strokes, {}), !remark.empty() && !hasWords);
+        looks += round == 0 && !hasWords;
+        lastLook = fmt::format("\"{}\" {}", name, remark);
+        return *this;
+    }
+
+private:
+    void touched(Point at, bool isNewStroke) override {
+        if (game() && game()->isNarrationPending) return;   // the taps on title and ending
+        if (isNewStroke || strokes.empty()) strokes.emplace_back();
+        if (strokes.back().empty() || strokes.back().back().distance(at) > 8) strokes.back().push_back(at);
+    }
+
+    void stepped() override {
+        Child::stepped();
+        if (engine().steps() % 10) return;
+        sight::forEachShown([&](Node* node) {
+            if (dynamic_cast<Skeleton*>(node)) {
+                if (auto known = skeletons.find(node->name); known != skeletons.end() && known->second) return;
+                if (node->worldBox().width > 0) skeletons[node->name] = sight::isOnScreen(node);
+            } else if (auto layer = dynamic_cast<SketchLayer*>(node); layer && std::ranges::find(covers, layer, &Ref<Node>::get) == covers.end()) {
+                covers.push_back(node);
+                sight::checkCover(layer);
+            }
+        });
+    }
+
+    Album& album;
+    Skeletons& skeletons;
+    Album::Strokes strokes;
+    std::vector<Ref<Node>> covers;
+};
+
+// Follows the walk up to one of its looks, and then does as it likes.
+class PatientChild : public Child {
+public:
+    struct HasHadEnough {};
+    explicit PatientChild(int look) : Child(look % 2 ? Language::English : Language::Korean), left(look), whim(look) {}
+
+    Driver& look(const std::string& name) override {
+        if (name == "title" || --left > 0) return *this;
+        constexpr int seconds = 8;
+        auto held = last;          // where the walk's finger was, something answers
+        up(held).down(held).move(held + Point(30, 20)).down(whim.somewhere(), 1).back().wait(0.6f).up(held).up(held, 1).back().wait(0.6f);
+        for (int end = engine().steps() + 60 * seconds; engine().steps() < end && !engine().hasQuit();) whim.touchSomething(*this);
+        throw HasHadEnough();
+    }
+
+private:
+    void touched(Point at, bool isNewStroke) override { if (isNewStroke) last = at; }
+    int left;
+    Whim whim;
+    Point last{512, 300};
+};
+
+class WalkTest : public testing::Test {
+public:
+    explicit WalkTest(Plan plan) : plan(std::move(plan)) {}
+
+private:
+    void TestBody() override {
+        Album album(plan.folder);
+        int looks = watch(album, Language::English, plan.manner.plays);
+        if (!HasFailure()) watch(album, Language::Korean, 1);
+        if (plan.id) album.addTile(*plan.id);
+        fmt::print("Contact sheet: {}\n", album.writeSheet());
+        if (HasFailure()) return;
+        for (auto& [name, wasSeen] : skeletons)   // a screen may be wider than the view
+            if (!wasSeen && plan.id) log("No part of the skeleton {} ever comes on the screen", name);
+
+        int turns = std::min(looks, plan.manner.patientLooks);
+        for (int turn = 1; turn <= turns; turn++) try {
+            PatientChild child(looks * turn / turns);
+            go(child, 1);
+        } catch (PatientChild::HasHadEnough) {}
+    }
+
+    int watch(Album& album, Language language, int plays) {
+        WatchfulChild child(language, album, skeletons);
+        try {
+            go(child, plays);
+        } catch (const std::exception& trouble) {
+            ADD_FAILURE() << "After " << child.lastLook << ": " << trouble.what();
+            child.look("FAILED HERE");
+        }
+        return child.looks;
+    }
+
+    void go(Child& child, int plays) {
+        if (!plan.id) return plan.play(child);
+        child.id = Child(*plan.id, child.language).id;
+        auto& manner = plan.manner;
+        auto either = [&](const Walk::Play& own, void (Child::*usual)()) { own ? own(child) : (child.*usual)(); };
+        for (; child.round < plays; child.round++) {
+            if (child.round > 0) either(manner.again, &Child::again);
+            either(manner.begin, &Child::begin);
+            plan.play(child);
+            if (!manner.ends) return;
+            either(manner.end, &Child::end);
+        }
+    }
+
+    Plan plan;
+    Skeletons skeletons;
+};
+
+// tests/walks/bexa/job/bus.cpp gives the test "Walk/bexa/job.bus", and the folder build/pictures/bexa/job/bus.
+void enter(const char* name, Plan plan, std::source_location where) {
+    std::string file = where.file_name(), top = "tests/walks/";
+    auto from = file.rfind(top) + top.size();
+    auto shelf = file.substr(from, file.rfind('/') - from);
+    plan.folder = fmt::format("build/pictures/{}/{}", shelf, name);
+    testing::RegisterTest(("Walk/" + shelf).c_str(), name, nullptr, nullptr, file.c_str(), int(where.line()),
+                          [plan] { return new WalkTest(plan); });
+}
+}
+
+Walk::Walk(const char* name, GameId id, Play play, Manner manner, std::source_location where) { enter(name, {"", id, play, manner}, where); }
+Walk::Walk(const char* name, Play play, Manner manner, std::source_location where) { enter(name, {"", {}, play, manner}, where); }

@@ -1,0 +1,55 @@
+#pragma once
+#include "Missing.h"
+#include "driver/Driver.h"
+#include "play/GameScene.h"
+#include <gtest/gtest.h>
+#include <source_location>
+
+// A walk is a game's test and its album. It plays from the first touch to the last, and looks up when it matters:
+//
+//     const Walk walk{"bubbles", {Theme::Bexa, 2, 5}, [](Child& child) {
+//         child.wait(2).look("three bubbles");
+//         while (child.sees("bubble.png")) child.tap("bubble.png").wait(3);
+//     }};
+//
+// All else is done for it: the title, the ending, a second play, one in Korean, the contact sheet, and the patient child,
+// who takes over at some of the looks (the walk is played anew up to each). It fails on what is missing (Missing.h), on a
+// game's skeleton that never comes on the screen (allowMissing("its name") where that is meant), and on a cover that hides nothing.
+//
+// A family is a table, `const Walk walks[] = {...}`. A screen names no place, and opens itself: settleIn(), play(), a Server.
+// A walk is named as its recipe, or its file is. Rules that it doesn't show are TESTs in the same file.
+class Child;
+
+// Where a game's frame isn't the usual one. A base that isn't GameScene brings all three steps.
+struct Manner {
+    std::function<void(Child&)> begin, end, again;   // instead of Child's own
+    bool ends = true;                                // false: it has no ending, and is played once in each language
+    int plays = 2;                                   // in English, one after the other: as many as there are variants
+    int patientLooks = 3;                            // spread over the walk, the last one among them
+};
+
+class Child : public Driver {
+public:
+    explicit Child(Language language) : language(language) {}
+    explicit Child(const GameId&, Language = Language::English);   // with the game just opened
+
+    GameId id;
+    const Language language;
+    int round = 0;                                   // 1 in the second play
+    bool hasEnded = false;                           // this play has, even if the next began at once
+    template <class Game = GameScene> Game* game() const { return first<Game>(); }
+
+    void begin();                                    // through film and title, if there are any, until gameBegin
+    void end();                                      // waits for the ending
+    void again();
+    Driver& look(const std::string&) override { return *this; }
+
+protected:
+    void stepped() override;
+};
+
+struct Walk {
+    using Play = std::function<void(Child&)>;
+    Walk(const char* name, GameId, Play, Manner = {}, std::source_location = std::source_location::current());
+    Walk(const char* name, Play, Manner = {}, std::source_location = std::source_location::current());
+};

@@ -1,0 +1,53 @@
+#include "Bexa/job/GameBus.h"
+#include "Walk.h"
+
+namespace {
+constexpr int friends = 6;
+constexpr Point horn{511, 124};
+constexpr Point seats[] = {{351, 433}, {661, 433}, {257, 297}, {755, 297}, {171, 152}, {834, 152}};
+
+void pickUp(Driver& child, int count) {
+    child.until([&] { return child.wait(0.5f).tap(horn).first<GameBus>()->cardCount == count; }, 180);
+}
+
+void lookAfterEverybody(Driver& child) {
+    auto game = child.first<GameBus>();
+    child.until([&] { return game->cardCount == 0; }).until([&] {
+        for (auto seat : seats) child.tap(seat);
+        return game->isEnding;
+    }, 180);
+    EXPECT_EQ(game->cardCount, friends);
+}
+
+const Walk walk{"bus", {Theme::Bexa, 0, 0}, [](Child& child) {
+    child.wait(14.5f).look("at the stop");
+    pickUp(child, 1);
+    child.wait(0.1f).look("the first on board");
+    pickUp(child, friends);
+    child.wait(11).look("inside");
+    lookAfterEverybody(child);
+}};
+}
+
+TEST(Bus, WhoWasMissedWaitsAgain) {
+    auto driver = play({Theme::Bexa, 0, 0});
+    auto game = driver.first<GameBus>();
+    driver.wait(3).tap(512, 300).wait(40);      // nobody honks, and some are passed by
+    EXPECT_EQ(game->cardCount, 0);
+    pickUp(driver, friends);
+}
+
+TEST(Bus, WhoIsNotHeardGivesTheNextOneATurn) {
+    auto driver = play({Theme::Bexa, 0, 0});
+    pickUp(driver.wait(3).tap(512, 300), friends);
+    std::string calls;
+    LogListener listener([&](std::string_view line) {
+        constexpr std::string_view call = "snd_2_";
+        if (auto at = line.find(call); at != line.npos && line.find("PlayEffect") < at) calls += line[at + call.size()];
+    });
+    driver.until([&] { return calls.size() == 9; });
+    for (int i = 0; i < 9; i++) EXPECT_EQ(calls[i], calls[i / 3 * 3]) << calls;           // each calls three times
+    EXPECT_NE(calls[0], calls[3]);
+    EXPECT_NE(calls[3], calls[6]);
+    lookAfterEverybody(driver);                 // and all are served in the end
+}

@@ -1,0 +1,57 @@
+#include "Walk.h"
+#include "device/Store.h"
+#include "hub/GameButton.h"
+#include "hub/ThemeScene.h"
+
+namespace {
+using enum Theme;
+
+// The playground as it opens, at its ends and high up, each with its toys at play; then what is behind the header's buttons
+void hub(Child& child, Theme theme) {
+    settleIn(theme, child.language);
+    store::set("isVoicePopup", true);
+    play(ThemeScene::createScene());
+    auto tapToys = [&]() -> Driver& {
+        for (Point at : {Point(160, 330), {512, 370}, {860, 290}, {810, 430}}) child.tap(at).step();
+        return child.wait(0.8f);
+    };
+    child.wait(4).look("the playground");
+    tapToys().look("toys").wait(3).drag({100, 480}, {700, 480});
+    tapToys().look("to the left").wait(3).drag({950, 480}, {10, 480});
+    tapToys().look("to the right").drag({400, 590}, {840, 90}).wait(1).look("high up");
+
+    settleIn(theme, child.language);
+    play(ThemeScene::createScene());
+    child.wait(2).tap(969, 559).wait(1).look("the header").tap(69, 565).wait(1).look("the way out");
+    child.press(Dictionary::read("strings_logo.xml")["cancel"]).wait(1).tap(510, 565).wait(1).look("characters");
+    child.back().wait(1).tap(896, 565).wait(1).look("options").tap(573, 407).wait(1).look("help");
+    child.press(Dictionary::read("strings_theme.xml")["email_request"]).wait(1).look("a letter");
+}
+
+// With every place taken, and most packs at home
+void menu(Child& child, Theme theme) {
+    settleIn(theme, child.language);
+    for (int category = 0; category < (theme == Mirel ? 10 : 6); category++)
+        for (int i = 0; i < gamesInCategory(theme, category); i++) {
+            GameId id{theme, category, i};
+            if (!isBuilt(id)) addGame({id, [] { return Scene::create(); }});
+            if (i % 4 == 0) continue;
+            store::set(packKey(id), packPresent);
+            files::write(packFolder(id) + "version.dat", "1");
+        }
+    play(ThemeScene::createScene());
+    child.step().first<ThemeScene>()->menuGameCallback();
+    child.wait(1).look("as it opens").tap(144, 559).wait(1).tap(660, 450);
+    child.first<GameButton>()->show(PackButton::Coming);
+    child.first<GameButton>()->showProgress(60);
+    child.wait(1).look("a pack comes").tap(227, 559).wait(1).tap(290, 450).wait(1).look("another shelf");
+}
+
+// The patient child has tests of its own in both: see PatientChildTest.cpp.
+const Walk walks[] = {
+    {"garden", [](Child& child) { hub(child, Mirel); }, {.patientLooks = 0}},
+    {"town", [](Child& child) { hub(child, Bexa); }, {.patientLooks = 0}},
+    {"gardenMenu", [](Child& child) { menu(child, Mirel); }, {.patientLooks = 0}},
+    {"townMenu", [](Child& child) { menu(child, Bexa); }, {.patientLooks = 0}},
+};
+}
