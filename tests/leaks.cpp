@@ -1,2 +1,5 @@
 // What the sanitizers shall not blame us for: the software renderer forgets some of its own memory.
 extern "C" const char* __lsan_default_suppressions() { return "leak:swrast_dri.so"; }
+
+// The leak checker guesses where loaded libraries keep their threads' data, and now and then dies of a wrong guess.
+extern "C" const char* __asan_default_options() { return "intercept_tls_get_addr=0"; }
