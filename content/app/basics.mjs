@@ -48,6 +48,7 @@ export default {
     ...Object.fromEntries(Object.entries(buttonSigns).map(([name, colour]) =>
       [`image/commonAll/common/btn/sign_${name}.png`, buttonSign(name, colour)])),
     'face.png': facePicture('smile'),
+    'stars.png': picture(64, 64, star(32, 34, 27, '#ffffff')),   // particles give it their colours
     'icon.png': picture(128, 128, box(2, 2, 124, 124, 30, down('#9adcff', '#e6f8ff')),
       place(posed(friend('mirel'), 'wave', 0.3), 64, 123, { size: 0.39 })),
 

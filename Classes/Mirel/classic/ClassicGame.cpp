@@ -1,0 +1,52 @@
+#include "Mirel/classic/ClassicGame.h"
+
+void ClassicGame::onFrame(std::function<void(float)> step) {
+    stage->everyStep([=, this](float dt) { if (!isWaiting()) step(dt); });
+}
+
+void ClassicGame::onTap(std::function<void(Point)> tapped) {
+    onFinger(stage, [=, this](const Touch& touch) {
+        showEffect(touch.at);
+        tapped(touch.at);
+        return true;
+    });
+}
+
+void ClassicGame::endAfter(float seconds) {
+    after(seconds, [this] { initEndingScene(); });
+}
+
+Sprite* ClassicGame::addHeroFace(Node* on, float x, Axes scale, int z) {
+    heroFace = stand(on->add(Sprite::create(), {x, 0}, z));
+    heroFace->scale = scale;
+    restoreFace();
+    return heroFace;
+}
+
+void ClassicGame::showHeroFaceFor(int face, float seconds) {
+    showHeroFace(face);
+    heroFace->after(seconds, [this] { restoreFace(); });
+}
+
+Sprite* ClassicGame::stand(Sprite* sprite, Point anchor) {
+    sprite->anchor = anchor;
+    return sprite;
+}
+
+void ClassicGame::hopAway(const Sprite* taken, Point onScreen, float height) {
+    auto copy = stand(stage->add(Sprite::of(Ref<Frame>(taken->picture())), onScreen, 3));
+    copy->run(sequence(jumpBy(0.8f, {}, height), removeSelf()));
+    copy->run(fadeOut(0.6f));
+}
+
+Action ClassicGame::wobble(float degrees, float seconds) {
+    return sequence(rotateBy(0, degrees), wait(seconds), rotateBy(0, -degrees), wait(seconds));
+}
+
+Action ClassicGame::bobbing(float height, float seconds) { return sequence(jumpBy(seconds, {}, height), jumpBy(seconds, {}, -height)); }
+
+Action ClassicGame::breathing() { return sequence(scaleTo(0.25f, {1, 0.98f}), scaleTo(0.25f, 1)).forever(); }
+
+Action ClassicGame::flipBook(const std::string& frames, const std::vector<int>& numbers, float secondsEach) {
+    return animate(FrameAnimation::numbered(frames, numbers, secondsEach, FrameAnimation::endless));
+}

@@ -1,0 +1,37 @@
+#pragma once
+#include "play/GameScene.h"
+
+// What Mirel's ten classic games share: ten cards to win, the child's own face on the hero, and a play that runs frame by frame.
+//
+// A game lays out its field in `buildPlay`, and in `gameBegin`, while 3, 2, 1 still counts over it, says what a frame and a tap do:
+//
+//     onFrame([this](float dt) { gameSchedule(dt); });
+//     onTap([this](Point finger) { swingHammer(finger); });
+//
+// Beside this: Deck.h deals other cards for each play, and LetterRun.h counts five of a kind in a row.
+class ClassicGame : public GameScene {
+public:
+    static constexpr int cardsToWin = 10;
+
+protected:
+    bool init(std::vector<std::string> sheets) { return GameScene::init({.itemSlots = cardsToWin, .sheets = std::move(sheets)}); }
+
+    // Neither comes while the play is held. A game with more guards before the sparkle under the finger takes `onFinger`.
+    void onFrame(std::function<void(float dt)>);
+    void onTap(std::function<void(Point)>);
+    void holdPlay() { isNarrationPending = true; }           // after the last card: actions go on, frames and touches don't
+    void endAfter(float seconds);
+
+    // The face stands on its chin, at the height that makeHeroFaces was given. A negative scale.x mirrors it.
+    Sprite* addHeroFace(Node* on, float x, Axes scale, int z = 0);
+    void showHeroFaceFor(int face, float seconds);           // stopping the face's actions keeps it
+
+    static Sprite* stand(Sprite*, Point anchor = {0.5f, 0}); // stand(stage->add(...)): on its feet, or by another anchor
+    void hopAway(const Sprite* taken, Point onScreen, float height = 200);   // a copy of it leaps for joy and fades
+
+    // Small motions. The first two happen once: .forever() or .times(n).
+    static Action wobble(float degrees, float seconds);      // a jerk to one side, so long, and one back
+    static Action bobbing(float height, float seconds);      // a hop in place, and as far the other way; below 0 it dips first
+    static Action breathing();
+    static Action flipBook(const std::string& frames, const std::vector<int>& numbers, float secondsEach);   // "kid{}.png", for ever
+};
