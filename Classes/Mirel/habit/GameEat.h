@@ -1,17 +1,12 @@
 #pragma once
-#include "play/GameScene.h"
-#include "layer/FoodTable.h"
+#include "Mirel/habit/HabitFormat.h"
 
-// Mirel or Fennic is hungry: the child feeds them from six dishes with a spoon.
-class GameEat : public GameScene {
+// Mirel and Fennic take turns to be hungry.
+class GameEat : public HabitGame {
 public:
     bool init() override;
     void gameBegin() override;
 
 private:
-    void eatFood(const Food&, bool emptied);
-    enum Eater { Mirel, Fennic };
-    int eater = Mirel;
-    Ref<Skeleton> character;
-    Ref<FoodTable> food;
+    bool isFennicsTurn = false;
 };

@@ -1,0 +1,9 @@
+#pragma once
+#include "Mirel/habit/HabitFormat.h"
+
+// Fennic is still half asleep: a wash wakes him.
+class GameWashFace : public HabitGame {
+public:
+    bool init() override { return GameScene::init({.itemSlots = 4}); }
+    void gameBegin() override;
+};

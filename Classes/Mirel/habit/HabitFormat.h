@@ -1,0 +1,60 @@
+#pragma once
+#include "play/GameScene.h"
+
+class HabitFormat;
+
+// Whoever shows a routine.
+class HabitFormatDelegate {
+public:
+    virtual ~HabitFormatDelegate() = default;
+    virtual void endFormat(HabitFormat* layer) = 0;
+    virtual void cardFormat(Ref<Frame> card, int number) = 0;
+};
+
+// A routine of the day (waking up, washing, eating...) as a layer. It is written once, and is played in two forms: as a game
+// of its own, by a HabitGame, and as one of the five things of a friend's morning. WashFaceLayer and GameWashFace show how.
+//
+// Its constructor builds what is seen, which then stands still until `startGame`. Where the forms differ, it asks `isOwnGame()`.
+class HabitFormat : public PlayLayer {
+public:
+    enum Form { InTheMorning, OwnGame };
+    HabitFormat(const std::string& folder, Form);        // pack(), playPack() and the sheets data_item and data_card are that folder's
+
+    virtual void startGame() = 0;
+    void endGame();
+    HabitFormatDelegate* delegate = nullptr;
+
+    // Whose morning it is: the game's index. Recipes know all eight (morning.friends.mjs).
+    enum Friend { Mirel = 0, Dabu = 2, Fennic = 4, Friends = 8 };
+    static int morningFriend() { return std::clamp(Util::gameIndex, 0, Friends - 1); }
+    static constexpr int anyCard = 1000;                 // the number of a morning's cards that have no voice of their own
+
+protected:
+    bool isOwnGame() const { return form == OwnGame; }
+
+    // For `startGame`. Both rest while the game waits; a touch that counts sparkles.
+    void everyPlayStep(std::function<void(float dt)>);
+    void onPlayTouch(std::function<void(const Touch&)> began, std::function<void(const Touch&)> moved, std::function<void(const Touch&)> ended);
+    void showEffect(Point at);                           // on the game, above all routines
+
+    void giveCard(const std::string& frame, int number); // in a morning its number is `anyCard`
+    void playPackAfter(float seconds, const std::string& name);
+    void stopKeptSound() { effects::stop(effectSoundId); }   // what playEffectGetId began
+    void holdPlay();                                     // no step and no touch counts any more, until the host goes on
+    void endGameAfter(float seconds);
+
+private:
+    const Form form;
+};
+
+// A game that is one routine:
+//
+//     void GameWashFace::gameBegin() { play(make<WashFaceLayer>(gamePath, HabitFormat::OwnGame)); }
+class HabitGame : public GameScene, public HabitFormatDelegate {
+public:
+    void endFormat(HabitFormat*) override { initEndingScene(); }
+    void cardFormat(Ref<Frame> card, int number) override { showGetItemPopup(card, number); }
+
+protected:
+    void play(Ref<HabitFormat> routine);
+};
