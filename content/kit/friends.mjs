@@ -75,17 +75,20 @@ function assemble(look, sits) {
   }
 }
 
-function lookOf(name) {
+function lookOf(name, isBare = false) {
   const one = friends[name] ?? extras[name]
   if (!one) throw new Error(`No friend is called ${name}: there are ${friendNames.join(', ')}`)
   const animal = animals[one.is ?? name](one.colour)
   return { fur: one.colour, style: one.eyes, size: one.size, boots: animal.paws, ...animal,
-    ...outfits[one.wears]?.({ band: bandOf(animal) }) }
+    ...!isBare && outfits[one.wears]?.({ band: bandOf(animal) }) }
 }
 
-/** A friend by name, or a plain animal by its kind; `wears` are drawings on the "head" or the "body", `sits` shows it on a chair. */
-export function friend(name, { wears = {}, sits = false } = {}) {
-  const look = lookOf(name)
+/**
+ * A friend by name, or a plain animal by its kind; `wears` are drawings on the "head" or the "body", `sits` shows it on a chair,
+ * `isBare` without its outfit.
+ */
+export function friend(name, { wears = {}, sits = false, isBare = false } = {}) {
+  const look = lookOf(name, isBare)
   return grown(assemble({ ...look, hat: wears.head ?? look.hat, clothes: wears.body }, sits), look.size)
 }
 

@@ -14,6 +14,12 @@ void HabitGameScene_WashType::turnWaterOn(const Touch& touch) {
     shower.startUsingShower(touch);
 }
 
+void HabitGameScene_WashType::followFinger(const Touch& touch) {
+    if (shower.showerOn) shower.useShower(touch);
+    for (auto tool : {&soap, &towel})
+        if (tool->isHeld()) tool->inHand->position = touch.at;
+}
+
 bool HabitGameScene_WashType::turnWaterOff() {
     if (!shower.showerOn) return false;
     effects::stop(waterSoundId);

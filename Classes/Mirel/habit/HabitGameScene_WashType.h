@@ -1,6 +1,15 @@
 #pragma once
 #include "Mirel/habit/HabitFormat.h"
 #include "task/Washing.h"
+#include <span>
+
+// So far to either side of a point, and above and below it.
+struct WashArea {
+    Point at;
+    float reachX, reachY;
+    bool has(Point p) const { return PlayLayer::isCollidedAsPositionWithOffset(p, at, reachX, reachY); }
+};
+inline bool isInAny(std::span<const WashArea> areas, Point p) { return std::ranges::any_of(areas, [p](auto& area) { return area.has(p); }); }
 
 // What the washing routines share: water from a shower, a soap and a towel, and after each step a card and the next words.
 class HabitGameScene_WashType : public HabitFormat {
@@ -14,6 +23,7 @@ protected:
     // Its sprite stands upright while the head rests.
     void hangShowerHead(Node* on, const std::string& frame, Point anchor, Point at, float restRotation);
     void turnWaterOn(const Touch&);
+    void followFinger(const Touch&);                     // the water, or the tool that it holds
     bool turnWaterOff();                                 // false: it wasn't running
     bool startRubbing(const std::string& sound);         // true for the first rub of a touch, with which the sound begins
     void stopRubbing();

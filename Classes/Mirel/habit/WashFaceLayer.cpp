@@ -9,12 +9,7 @@ struct {
     {{502, H - 307}, {500.5f, H - 216.5f}}, {{516, H - 299}, {516, H - 170}},
 };
 
-// No soap in mouth and eyes.
-struct {
-    Point at;
-    float reach;
-} constexpr keptClear[] = {{{513, H - 328}, 80}, {{411, H - 225}, 40}, {{614, H - 225}, 40}};
-
+constexpr WashArea mouthAndEyes[] = {{{513, H - 328}, 80, 80}, {{411, H - 225}, 40, 40}, {{614, H - 225}, 40, 40}};
 constexpr float faceReach = 260;             // for drops, to either side of the middle
 constexpr float dropWets = 1.5f;
 constexpr int enoughLather = 30;
@@ -106,8 +101,7 @@ void WashFaceLayer::wetFace() {
 void WashFaceLayer::latherFace(Point finger) {
     if (latherCount > 0 || !isCollidedAsPositionWithOffset(finger, faceLayer->position - Point(0, 30), 210, 150)) return;
     if (startRubbing("snd_bubble.mp3")) show(Soaped);
-    bool isKeptClear = std::ranges::any_of(keptClear, [&](auto& zone) { return isCollidedAsPositionWithOffset(finger, zone.at, zone.reach); });
-    int count = isKeptClear ? faceLayer->count() : faceLayer->latherLayer(finger);
+    int count = isInAny(mouthAndEyes, finger) ? faceLayer->count() : faceLayer->latherLayer(finger);
     if (count >= enoughLather) latherCount = count;
 }
 
@@ -128,15 +122,9 @@ void WashFaceLayer::touchBegan(const Touch& touch) {
 }
 
 void WashFaceLayer::touchMoved(const Touch& touch) {
-    if (shower.showerOn) shower.useShower(touch);
-    if (soap.isHeld()) {
-        soap.inHand->position = touch.at;
-        latherFace(touch.at);
-    }
-    if (towel.isHeld()) {
-        towel.inHand->position = touch.at;
-        dryFace();
-    }
+    followFinger(touch);
+    if (soap.isHeld()) latherFace(touch.at);
+    if (towel.isHeld()) dryFace();
 }
 
 void WashFaceLayer::touchEnded() {

@@ -24,7 +24,8 @@ export const lather = (x, y, size = 1, kind = 0) => place(rows(heaps[kind % 3], 
 export const latherFrames = (names, size) => Object.fromEntries(names.map((name, kind) =>
   [name, picture(96 * size, 96 * size, lather(48 * size, 48 * size, size, kind))]))
 
-export const smudge = (x, y, size = 1, turn = 0) => place(shape('M-20 -4Q-18 -16 -4 -12Q6 -20 15 -10Q27 -5 19 6Q14 17 1 11Q-12 18 -16 7Q-25 4 -20 -4Z',
+export const smudge = (x, y, size = 1, turn = 0) =>
+  place(shape('M-20 -4Q-18 -16 -4 -12Q6 -20 15 -10Q27 -5 19 6Q14 17 1 11Q-12 18 -16 7Q-25 4 -20 -4Z',
   '#8a5a3c', { see: 0.62 }) + disc(27, 12, 4, '#8a5a3c', { see: 0.62 }) + disc(-25, -15, 2.8, '#8a5a3c', { see: 0.62 }), x, y, { size, turn })
 export const glints = (...places) => rows(places, (x, y, r) => twinkle(x, y, r * 1.25, '#ffd84a') + twinkle(x, y, r * 0.7))
 
@@ -44,7 +45,8 @@ export const foldedTowel = colour => solid(slab(-92, -4, 92, 42, 22), shade(colo
   solid(slab(-86, -46, 86, 4, 24), colour, stroke('M-56 -50V8M-42 -50V8', '#ffffff', 7), stroke('M90 -19H-20', shade(colour, 0.5), 3))
 /** Over a rail or through a ring at the height -70. */
 export const hangingTowel = colour => solid(slab(-50, -76, 62, 52, 14), shade(colour, 0.25)) +
-  solid('M-58 -66Q-58 -80 -44 -80H40Q54 -80 54 -66L58 70Q58 82 46 82Q0 76 -50 82Q-62 82 -62 70Z', colour, stripes(42, 64), disc(-2, -12, 17, lighter(colour, 0.5)))
+  solid('M-58 -66Q-58 -80 -44 -80H40Q54 -80 54 -66L58 70Q58 82 46 82Q0 76 -50 82Q-62 82 -62 70Z', colour, stripes(42, 64),
+    disc(-2, -12, 17, lighter(colour, 0.5)))
 
 export const bottle = (x, y, colour, size = 1) => place(rod('M0 -74V-96H-20', '#ffffff', 9) + solid(slab(-11, -82, 11, -64, 4), '#ffffff') +
   solid(blob(27, -70, 0, { up: 0.62, low: 0.9, belt: -26 }), colour, disc(0, -32, 15, '#ffffff'), droplet(0, -32, 0.7)), x, y, { size })
@@ -75,8 +77,10 @@ export const washSounds = () => ({
     [0, shower(60, 2.2, next => glide(600 + 900 * next(), 1600 + 900 * next(), 0.06, { fade: 3, rich: 0 }), { peak: 0.5 }), 0.25],
   ).slice(12000, -12000), { loop: true, loud: -24 }),
   'snd_bubble.mp3': effect('bubbles', { loop: true, loud: -22 }),
-  'snd_towel.mp3': effect(({ repeat, gust }) => repeat(4, 0.26, i => gust(i % 2 ? 700 : 420, i % 2 ? 420 : 700, 0.26, { peak: 0.5, seed: i + 3 })),
+  'snd_towel.mp3': effect(({ repeat, gust }) =>
+    repeat(4, 0.26, i => gust(i % 2 ? 700 : 420, i % 2 ? 420 : 700, 0.26, { peak: 0.5, seed: i + 3 })),
     { loop: true, loud: -23 }),
 })
-export const squeaks = () => effect(({ repeat, glide }) => repeat(4, 0.22, i => glide(i % 2 ? 900 : 640, i % 2 ? 700 : 980, 0.2, { fade: 1, wobble: 22, depth: 0.03 })),
+export const squeaks = () => effect(({ repeat, glide }) =>
+  repeat(4, 0.22, i => glide(i % 2 ? 900 : 640, i % 2 ? 700 : 980, 0.2, { fade: 1, wobble: 22, depth: 0.03 })),
   { loop: true, loud: -25 })

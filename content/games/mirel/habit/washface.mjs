@@ -11,7 +11,8 @@ const atTheBasin = mood => picture(1024, 614, washroom(fennic), place(showerHead
 
 export default {
   game: [1, 7],
-  tile: place(posed(sleepyhead(fennic), moods[3]), 59, 164, { size: 0.58 }) + lather(28, 86, 0.42) + lather(90, 84, 0.38, 1) + lather(60, 40, 0.3, 2) +
+  tile: place(posed(sleepyhead(fennic), moods[3]), 59, 164, { size: 0.58 }) + lather(28, 86, 0.42) + lather(90, 84, 0.38, 1) +
+  lather(60, 40, 0.3, 2) +
     droplet(100, 44, 0.6) + droplet(18, 50, 0.5),
   files: lang => ({
     'title.mp3': voice(lang('어푸어푸, 세수하기!', 'Splish splash, wash your face!')),

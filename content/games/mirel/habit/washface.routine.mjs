@@ -2,11 +2,13 @@
 import {
   again, blink, block, box, cloud, cutOut, disc, down, effect, egg, friends, glow, lighter, looking, move, only, oval,
   picture, pivoted, place, plant, posed, rod, rows, scene, shade, sheet, shelf, steel, stroke, sun, sway, tool, voice, withPart, within,
+  without,
 } from '../../../kit.mjs'
 import { animals } from '../../../kit/animals.mjs'
 import { figureOf } from './morning.friends.mjs'
 import {
-  bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, stepFiles, tiling, washSounds,
+  bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, stepFiles, tiling,
+  washSounds,
 } from './wash.things.mjs'
 
 // Where the game puts each friend's skeleton and the wet look, from the upper left. Eyes and mouth are the same places for all.
@@ -24,23 +26,27 @@ export const washroom = ({ wall, colour }) => box(0, 0, 1024, 614, 0, down(light
   within(egg(122, 200, 80), box(30, 110, 190, 180, 0, down('#a8e2ff', '#ffe9c4')) + sun(140, 226, 30) + cloud(84, 166, 0.36) +
     oval(70, 296, 100, 52, '#a3da70') + oval(190, 300, 80, 48, '#86cc5e')) + stroke('M122 120V280M42 200H202', '#fffaf4', 7) +
   rod('M969 65Q1004 70 1004 130V480', steel, 16) + rows([200, 400], y => block(990, y, 28, 16, 6, lighter(steel, 0.3))) +
-  shelf(892, 352, { w: 150, on: place(tool('toothbrush', colour), -34, -104, { size: 0.46, turn: 34 }) +
+  shelf(892, 352, { w: 150, on: place(tool('toothbrush', colour), -42, -88, { size: 0.46, turn: 34 }) +
     place(tool('cup', '#ffd166'), -30, -50, { size: 0.55 }) + plant(40, 0, { size: 0.62 }) }) +
   rows([[250, 120, 15], [816, 206, 20], [852, 168, 10], [214, 372, 13]], bubble)
 
 export const washstand = ({ colour }) => box(0, 468, 1024, 130, 0, down('#f3e6d8', '#fffaf2')) + block(-8, 462, 1040, 12, 0, '#fffdf8') +
   box(0, 592, 1024, 22, 0, down(lighter(colour, 0.3), colour)) + box(0, 588, 1024, 6, 0, '#e6d3c0') +
   oval(490, 537, 192, 52, '#dcd0cc') + oval(490, 532, 190, 51, '#ffffff') + oval(490, 533, 168, 39, down('#b5cde8', '#e2f0fc')) +
-  within(egg(490, 533, 168, 39), oval(490, 552, 158, 36, down('#8fdcff', '#bdeeff')) + stroke('M400 542q20 -7 40 0M520 552q24 -8 48 0', '#ffffff', 4, 0.8)) +
-  oval(178, 576, 104, 10, '#4b3a63', { see: 0.12 }) + oval(779, 574, 84, 16, shade(colour, 0.2)) + oval(779, 568, 86, 17, lighter(colour, 0.45)) +
+  within(egg(490, 533, 168, 39), oval(490, 552, 158, 36, down('#8fdcff', '#bdeeff')) +
+    stroke('M400 542q20 -7 40 0M520 552q24 -8 48 0', '#ffffff', 4, 0.8)) +
+  oval(178, 576, 104, 10, '#4b3a63', { see: 0.12 }) + oval(779, 574, 84, 16, shade(colour, 0.2)) +
+  oval(779, 568, 86, 17, lighter(colour, 0.45)) +
   oval(936, 532, 46, 8, '#4b3a63', { see: 0.12 }) + place(posed(duck), 932, 532, { size: 0.85 }) +
   oval(46, 504, 30, 6, '#4b3a63', { see: 0.12 }) + bottle(46, 504, '#c9b4ff')
 
 /** With the night's smudges, and the glints of a clean face. */
 export function sleepyhead(who) {
-  const y = eyesOf(who), dirt = smudge(-42, y + 24, 0.5, 10) + smudge(22, y - (who.name === 'gavi' ? -26 : 27), 0.42, -20) + smudge(40, y + 34, 0.38, 160)
+  const y = eyesOf(who), dirt = smudge(-42, y + 24, 0.5, 10) + smudge(22, y - (who.name === 'gavi' ? -26 : 27), 0.42, -20) +
+    smudge(40, y + 34, 0.38, 160)
   const dirty = withPart(figureOf(who), 'dirt', { at: [0, -150], on: 'head', shows: { dirt, none: '' } })
-  return withPart(dirty, 'shine', { at: [0, -160], on: 'head', shows: { none: '', shine: glints([-66, -196, 9], [72, -182, 11], [-78, -132, 7], [56, -122, 6]) } })
+  return withPart(dirty, 'shine', { at: [0, -160], on: 'head',
+    shows: { none: '', shine: glints([-66, -196, 9], [72, -182, 11], [-78, -132, 7], [56, -122, 6]) } })
 }
 
 // The head keeps nearly still: drops and lather lie on it.
@@ -68,22 +74,25 @@ const wetLook = rows([
 ], (x, y, big) => droplet(x, y, big))
 
 export function faceSteps(lang, who) {
-  const face = pose => place(posed(only(sleepyhead(who), 'earL', 'earR', 'head', 'mouth', 'eyes', 'hat', 'dirt', 'shine'), pose), 0, 290, { size: 1.55 })
+  const face = pose => place(posed(only(sleepyhead(who), 'earL', 'earR', 'head', 'mouth', 'eyes', 'hat', 'dirt', 'shine'), pose), 0, 290,
+    { size: 1.55 })
   return [
     [place(face(moods[1]), -24, 16) + showering(160, -150, 0.9, who.colour) + droplet(-90, 70, 1.4) + droplet(40, 90, 1.2), '#a8dcff',
       lang('물 묻히기!', 'Splash, splash!'), lang('화면을 꾹 눌러서 얼굴에 물을 뿌려 줘요!', 'Touch and hold to splash the sleepy face!')],
-    [face(moods[3]) + lather(-84, 76, 1.1) + lather(80, 70, 1, 1) + lather(0, -44, 1, 2) + place(tool('soap'), 106, 138, { turn: -14 }), '#ffc4dc',
+    [face(moods[3]) + lather(-84, 76, 1.1) + lather(80, 70, 1, 1) + lather(0, -44, 1, 2) + place(tool('soap'), 106, 138, { turn: -14 }),
+      '#ffc4dc',
       lang('비누칠하기!', 'Soapy bubbles!'), lang('비누로 얼굴을 문질러서 거품을 내요!', 'Rub the soap all over the face!')],
     [place(face(moods[5]), -24, 16) + showering(160, -150, 0.9, who.colour) + lather(-110, 130, 0.8) + lather(60, 146, 0.6, 1), '#b5ecd8',
       lang('깨끗이 헹구기!', 'All rinsed!'), lang('물을 뿌려서 거품을 씻어 내요!', 'Now rinse all the bubbles away!')],
-    [face(moods[9]) + place(tool('towel', who.colour), 108, 122, { turn: 14 }), '#ffe08a',
+    [face(moods[9]) + place(tool('towel', who.colour), 104, 108, { turn: 14, size: 0.9 }), '#ffe08a',
       lang('뽀송뽀송 닦기!', 'Nice and dry!'), lang('수건으로 얼굴을 닦아 줘요!', 'Dry the face with the towel!')],
   ]
 }
 
 export function washFace(lang, who) {
   const [x, y, wetX, wetY] = places[who.index], cry = name => `snd_${who.isOwnGame ? `${who.name}_` : ''}${name}.mp3`
-  const wash = scene({ room: washroom(who), friend: [sleepyhead(who), 512, eyeLevel - eyesOf(who) * size, size], stand: washstand(who) })
+  const wash = scene({ room: washroom(who), friend: [without(sleepyhead(who), 'tail'), 512, eyeLevel - eyesOf(who) * size, size],
+    stand: washstand(who) })
   return {
     ...stepFiles(faceSteps(lang, who)), ...washSounds(),
     '1_bg.jpg': wash.picture('room'),
@@ -97,7 +106,8 @@ export function washFace(lang, who) {
       '4_2.png': pivoted(foldedTowel(who.colour)), '6.png': pivoted(place(tool('towel', who.colour), 0, 0, { size: 1.35, turn: -10 })),
       '4_3.png': pivoted(place(tool('soap'), 0, -10)), '5.png': pivoted(place(tool('soap'), 0, 0, { turn: -18 })),
     }),
-    [cry('sleep')]: effect(({ scene, gust, glide, silence }) => scene([0, gust(260, 520, 1.1, { peak: 0.7 })], [1.3, glide(880, 520, 0.9, { rich: 0 }), 0.2],
+    [cry('sleep')]: effect(({ scene, gust, glide, silence }) =>
+      scene([0, gust(260, 520, 1.1, { peak: 0.7 })], [1.3, glide(880, 520, 0.9, { rich: 0 }), 0.2],
       [2.2, silence(1)]), { loop: true, loud: -27 }),
     [cry('surp')]: voice(lang('앗, 차가워!', 'Ooh, that is wet!'), who.name),
     [cry('happy')]: voice(lang('아, 개운해! 고마워!', 'So fresh! Thank you!'), who.name),

@@ -1,0 +1,6 @@
+#include "Mirel/habit/GameWashHands.h"
+#include "Mirel/habit/WashHandsLayer.h"
+
+const InMenu<GameWashHands> inMenu{Theme::Mirel, 1, 6};
+
+void GameWashHands::gameBegin() { play(make<WashHandsLayer>(gamePath)); }
