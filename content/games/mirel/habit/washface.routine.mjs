@@ -16,7 +16,9 @@ const places = [
   [516, 300, 520.5, 249.5], [516, 307, 529, 272], [509, 311.5, 514, 218], [516, 299, 490, 245],
   [512, 205, 512, 205], [515, 307, 520, 203.5], [502, 307, 500.5, 216.5], [516, 299, 516, 170],
 ]
-const size = 3.1, eyeLevel = 225
+const size = 3.1
+const isFrog = who => who.name === 'gavi'   // no forehead: his eyes are the top of his head
+const eyeLevel = who => isFrog(who) ? 186 : 225
 const eyesOf = ({ name }) => animals[friends[name].is](friends[name].colour).eyes?.[1] ?? -168
 
 export const washroom = ({ wall, colour }) => box(0, 0, 1024, 614, 0, down(lighter(wall, 0.55), wall)) + tiling(280, 500, wall) +
@@ -42,7 +44,7 @@ export const washstand = ({ colour }) => box(0, 468, 1024, 130, 0, down('#f3e6d8
 
 /** With the night's smudges, and the glints of a clean face. */
 export function sleepyhead(who) {
-  const y = eyesOf(who), dirt = smudge(-42, y + 24, 0.5, 10) + smudge(22, y - (who.name === 'gavi' ? -26 : 27), 0.42, -20) +
+  const y = eyesOf(who), dirt = smudge(-42, y + 24, 0.5, 10) + smudge(22, y - (isFrog(who) ? -26 : 27), 0.42, -20) +
     smudge(40, y + 34, 0.38, 160)
   const dirty = withPart(figureOf(who), 'dirt', { at: [0, -150], on: 'head', shows: { dirt, none: '' } })
   return withPart(dirty, 'shine', { at: [0, -160], on: 'head',
@@ -68,10 +70,10 @@ export const moods = [
     armL: { turn: again(2, 100, 76) }, armR: { turn: again(2, -100, -76) }, shine: { look: ['shine'], size: again(2, 0.94, 1.08) } }),
 ]
 
-const wetLook = rows([
+const wetLook = who => rows([
   [430, 140, 1.3], [512, 160, 1], [590, 134, 1.5], [362, 232, 1.2], [664, 226, 1.2], [512, 226, 0.9], [392, 318, 1.6], [640, 310, 1.5],
   [446, 376, 1.1], [586, 380, 1.3], [338, 290, 0.9], [690, 286, 1], [470, 112, 0.8],
-], (x, y, big) => droplet(x, y, big))
+], (x, y, big) => isFrog(who) && y < 170 ? '' : droplet(x, y, big))
 
 export function faceSteps(lang, who) {
   const face = pose => place(posed(only(sleepyhead(who), 'earL', 'earR', 'head', 'mouth', 'eyes', 'hat', 'dirt', 'shine'), pose), 0, 290,
@@ -91,7 +93,7 @@ export function faceSteps(lang, who) {
 
 export function washFace(lang, who) {
   const [x, y, wetX, wetY] = places[who.index], cry = name => `snd_${who.isOwnGame ? `${who.name}_` : ''}${name}.mp3`
-  const wash = scene({ room: washroom(who), friend: [without(sleepyhead(who), 'tail'), 512, eyeLevel - eyesOf(who) * size, size],
+  const wash = scene({ room: washroom(who), friend: [without(sleepyhead(who), 'tail'), 512, eyeLevel(who) - eyesOf(who) * size, size],
     stand: washstand(who) })
   return {
     ...stepFiles(faceSteps(lang, who)), ...washSounds(),
@@ -99,7 +101,7 @@ export function washFace(lang, who) {
     [who.index === 4 ? 'habit_wash.json' : '2.json']: wash.skeleton('friend', [x, 614 - y], moods),
     'data_item.plist': sheet({
       ...latherFrames(['2_15.png', '2_16.png', '2_17.png'], 1),
-      '2_18.png': cutOut(wetLook, [wetX, 614 - wetY]),
+      '2_18.png': cutOut(wetLook(who), [wetX, 614 - wetY]),
       '3_1.png': flyingDrop,
       '3_2.png': pivoted(place(showerHead(who.colour, 74), 0, 0, { turn: -120 }), { anchor: [0.79, 0.72] }),
       '4_1.png': wash.picture('stand'),
