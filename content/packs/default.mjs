@@ -1,7 +1,9 @@
 // What a theme brings on its first day: the playground behind the hub with those who live there,
 // the child's own figure with its faces, and the games that need no download.
 import bus from '../games/bexa/job/bus.mjs'
+import band from '../games/mirel/classic/band.mjs'
 import car from '../games/mirel/classic/car.mjs'
+import fish from '../games/mirel/classic/fish.mjs'
 import { cloud, sky } from '../kit/art.mjs'
 import { picture } from '../kit/render.mjs'
 import { place } from '../kit/shapes.mjs'
@@ -62,7 +64,7 @@ function theme0(playground, lang) {
 
 const inFolder = (folder, files) => Object.fromEntries(Object.entries(files).map(([name, thing]) => [`${folder}/${name}`, thing]))
 
-export default [['mirel', garden, { game0_0: car }], ['bexa', town, { game0_0: bus }]].map(([theme, playground, games]) => ({
+export default [['mirel', garden, { game0_0: car, game0_1: band, game0_2: fish }], ['bexa', town, { game0_0: bus }]].map(([theme, playground, games]) => ({
   pack: `mibe/${theme}/default_resource_v2.zip`,
   files: lang => ({
     ...childFiles(theme),

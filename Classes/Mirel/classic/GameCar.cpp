@@ -175,6 +175,7 @@ void GameCar::takeFever(Slot& slot) {
     auto stars = carSprite->add(Particles::flower(200), carSprite->middle(), -1);
     stars->picture = Frame::file("stars.png");
     stars->startLook = {{255, 205, 70}, 0, 45, 60};
+    stars->scale = 1.6f;                          // the ring is wider than the car
     stars->duration = 3;
     stars->life = {3};
     stars->speed = {110};

@@ -1,7 +1,7 @@
 // The alphabet rally: the child's little racer jumps for letters.
 import {
-  alive, ball, bead, blob, box, both, disc, effect, egg, face, glow, gold, icon, narrated, oval, picture, place, posed, rod, rounded, rows,
-  several, shade, sheet, slab, solid, standing, star, stroke, twinkle, voice, white,
+  alive, ball, bead, blob, both, box, disc, effect, egg, face, glow, gold, icon, narrated, oval, picture, place, posed, rod, rounded,
+  rows, several, shade, sheet, slab, solid, standing, star, stroke, twinkle, voice, white,
 } from '../../../kit.mjs'
 import { chequered, fan, hills, home, houseNumbers, rallyRoad } from './car.village.mjs'
 import { letterBall, letterCards, letterItems, letterVoices } from './classic.letters.mjs'
@@ -15,18 +15,20 @@ const [headX, headY, faceWidth] = [-13, -143, 102]
 const racer = () =>
   solid('M-52 -92Q-78 -118 -96 -104Q-84 -98 -92 -86Q-70 -80 -52 -84Z', gold) +                                    // the scarf flies
   solid(blob(36, -104, -50, { x: headX }), blue) +
-  solid(egg(headX, headY - 5, 64, 63), blue, box(headX - 13, -216, 26, 40, 0, white), both(s => box(headX + s * 21 - 3, -216, 6, 40, 0, gold))) +
+  solid(egg(headX, headY - 5, 64, 63), blue, box(headX - 13, -216, 26, 40, 0, white),
+    both(s => box(headX + s * 21 - 3, -216, 6, 40, 0, gold))) +
   disc(headX, headY, 54, white) + place(face('smile'), headX, headY, { size: faceWidth / 300 }) + bead(headX - 60, headY + 4, 10, gold) +
-  rod('M52 -70L44 -92', '#6b6488', 6) + place(rod('M0 -13V13', '#6b6488', 8), 44, -94, { turn: 22 }) + rod('M4 -80Q22 -76 36 -88', blue, 15) +
+  rod('M52 -70L44 -92', '#6b6488', 6) + place(rod('M0 -13V13', '#6b6488', 8), 44, -94, { turn: 22 }) +
+  rod('M4 -80Q22 -76 36 -88', blue, 15) +
   bead(41, -91, 9, '#ffd9bd') +
-  solid(rounded(22, [-92, -88], [-56, -88, 10], [-44, -70, 12], [34, -70, 10], [48, -82, 10], [94, -70, 30], [94, -16, 14], [-92, -16, 16]), red,
-    box(-96, -54, 200, 11, 0, white)) +
+  solid(rounded(22, [-92, -88], [-56, -88, 10], [-44, -70, 12], [34, -70, 10], [48, -82, 10], [94, -70, 30], [94, -16, 14], [-92, -16, 16]),
+    red, box(-96, -54, 200, 11, 0, white)) +
   disc(-2, -45, 19, white) + star(-2, -45, 12, gold) + oval(86, -57, 7, 10, ball('#fffbe0', gold), { line: white, width: 2.5 }) +
   rod('M84 -22H93', '#e6e9f7', 10) + wheel(-54, 25) + wheel(54, 23)
 
 const luckyStar = () => disc(0, 0, 50, glow('#fff6c4')) + star(0, 2, 43, white) +
-  posed(alive(star(0, 4, 38, '#ffa826', {}, { inner: 0.55 }) + star(0, 1, 37, '#ffd83d', {}, { inner: 0.55 }), { face: { at: [0, -1], size: 0.5 } }),
-    'wave')
+  posed(alive(star(0, 4, 38, '#ffa826', {}, { inner: 0.55 }) + star(0, 1, 37, '#ffd83d', {}, { inner: 0.55 }),
+    { face: { at: [0, -1], size: 0.5 } }), 'wave')
 
 // From the picture's lower left corner; each tall one is as high as the car rides over it.
 const wood = '#d9934f', straw = '#ffd05a'
@@ -51,21 +53,26 @@ const faceInPicture = (x, y, size, turn = 0) => {
 const title = [330, 420, 1.55, -14]
 const opening = () => countryside(place(home(10, 0), 420, 440, { size: 0.9 }), oval(340, 480, 130, 13, '#4b3a63', { see: 0.2 }),
   place(hurdles[3][1], 480, 492), speedLines(160, 300), place(racer(), title[0], title[1], { size: title[2], turn: title[3] }),
-  rows([['A', 560, 170, -10], ['B', 710, 120, 4], ['C', 862, 140, 12]], (letter, x, y, turn) => place(letterBall(letter), x, y, { size: 1.35, turn })))
+  rows([['A', 560, 170, -10], ['B', 710, 120, 4], ['C', 862, 140, 12]], (letter, x, y, turn) =>
+    place(letterBall(letter), x, y, { size: 1.35, turn })))
 
 const winner = [512, 462, 1.4]
 const ending = () => countryside(
   both(s => rod(`M${512 + s * 250} 452V60`, '#ffe0ad', 14) + bead(512 + s * 250, 50, 14, gold)), place(chequered(16, 2, 30), 272, 62),
-  rows([['A', 190, 130, -12], ['B', 336, 200, 8], ['C', 686, 190, -8], ['D', 870, 130, 12]], (letter, x, y, turn) => place(letterBall(letter), x, y, { turn })),
-  oval(512, 460, 150, 13, '#4b3a63', { see: 0.2 }), place(racer(), winner[0], winner[1], { size: winner[2] }), icon('trophy', 618, 308, 100, { turn: 12 }),
+  rows([['A', 190, 130, -12], ['B', 336, 200, 8], ['C', 686, 190, -8], ['D', 870, 130, 12]], (letter, x, y, turn) =>
+    place(letterBall(letter), x, y, { turn })),
+  oval(512, 460, 150, 13, '#4b3a63', { see: 0.2 }), place(racer(), winner[0], winner[1], { size: winner[2] }),
+  icon('trophy', 618, 308, 100, { turn: 12 }),
   standing(fan('mirel'), 116, 456, 0.85, 'cheer', 0.26), standing(fan('dabu'), 866, 456, 0.85, 'cheer', 0.26),
-  rows([[60, 290], [130, 170], [410, 150], [610, 150], [800, 230], [980, 260]], (x, y, i) => twinkle(x, y, 14 + i % 2 * 6, i % 2 ? gold : white)))
+  rows([[60, 290], [130, 170], [410, 150], [610, 150], [800, 230], [980, 260]], (x, y, i) =>
+    twinkle(x, y, 14 + i % 2 * 6, i % 2 ? gold : white)))
 
 const sounds = lang => ({
   'title.mp3': voice(lang('부릉부릉 자동차!', 'The letter rally!')),
   'voice.mp3': voice(lang('화면을 톡 누르면 점프! 같은 글자를 다섯 개 모아요!', 'Tap to jump! Catch five of the same letter!')),
   'game_car_1.mp3': effect('jump'),
-  'game_car_2.mp3': effect(({ scene, known, notes }) => scene([0, known('bump')], [0.4, notes('musicbox', 0.11, 88, 84, 88, 84, 86, 81, 86, 81), 0.5])),
+  'game_car_2.mp3': effect(({ scene, known, notes }) =>
+    scene([0, known('bump')], [0.4, notes('musicbox', 0.11, 88, 84, 88, 84, 86, 81, 86, 81), 0.5])),
   'game_car_3.mp3': effect('boing'),
   'game_car_4.mp3': effect(({ glide }) => glide(900, 330, 1.3, { wobble: 5, depth: 0.2, fade: 0.8 })),
   'game_car_5.mp3': effect(({ scene, known, motor, soften }) =>
@@ -76,7 +83,8 @@ const sounds = lang => ({
 
 export default {
   game: [0, 0],
-  tile: box(0, 94, 118, 24, 0, '#b4b0dc') + place(racer(), 50, 103, { size: 0.4, turn: -6 }) + place(letterBall('A'), 89, 33, { size: 0.34, turn: 10 }),
+  tile: box(0, 94, 118, 24, 0, '#b4b0dc') + place(racer(), 50, 103, { size: 0.4, turn: -6 }) +
+    place(letterBall('A'), 89, 33, { size: 0.34, turn: 10 }),
   files: lang => ({
     ...sounds(lang),
     ...narrated({
@@ -92,7 +100,8 @@ export default {
     'data_item.plist': sheet({
       ...letterItems(),
       'item.png': picture(100, 100, place(luckyStar(), 50, 51)),
-      ...Object.fromEntries(Object.entries(hurdles).map(([n, [h, drawing]]) => [`hurdle${n}.png`, picture(120, h + 2, place(drawing, 0, h))])),
+      ...Object.fromEntries(Object.entries(hurdles).map(([n, [h, drawing]]) =>
+        [`hurdle${n}.png`, picture(120, h + 2, place(drawing, 0, h))])),
     }),
     'data_card.plist': sheet(letterCards()),
     // They stand on the lawn behind the road.

@@ -8,7 +8,7 @@ constexpr Point anywhere{700, 60};
 const std::string letters = "[a-z].png";
 
 bool comes(Driver& child, const std::string& what, float from = 200, float to = 320, float above = 0) {
-    return std::ranges::any_of(child.things(what), [=](auto& it) { return it->position.x > from && it->position.x < to && it->position.y > above; });
+    return std::ranges::any_of(child.things(what), [=](auto& it) { return Rect(from, above, to - from, H).has(it->position); });
 }
 
 // Jumps for the letters in the air, and over the hurdles.

@@ -1,0 +1,119 @@
+#include "Mirel/classic/GameBand.h"
+#include "task/Motions.h"
+
+const InMenu<GameBand> inMenu{Theme::Mirel, 0, 1};
+
+namespace {
+constexpr Point places[] = {{658, 340}, {350, 328}, {893, 350}, {855, 151}, {415, 130}, {635, 133}};
+constexpr float faceX = 121;
+enum Face { Glad = 1, Sad = 2 };
+
+// A tick comes with the first frame after its second, and the count-downs drop all fractions: so each tick takes two off.
+constexpr float tickSeconds = 1 + Engine::stepSeconds;
+
+std::string framesOf(int member) { return fmt::format("ch{:02}-{{}}.png", member + 1); }   // unchecked
+int pauseAfterSolo() { return dice(5) + 7; }
+}
+
+bool GameBand::init() {
+    if (!ClassicGame::init({"data_other", "card"})) return false;
+    makeHeroFaces({0, Glad, Sad}, 268, -0.5f);
+    return true;
+}
+
+void GameBand::buildPlay() {
+    stage->add(packSprite("bg.jpg"), middle());
+    stage->add(Sprite::frame("light_word.png"), {566, 526})->run(sequence(fadeOut(0.7f), fadeIn(0.7f)).forever());
+    figureLayer = stage->add(Layer::create(), {}, 2);
+    kid = figureLayer->add(Sprite::frame("kid1.png"), {103, 260});
+    addHeroFace(figureLayer, faceX, 0.5f, 1);
+    for (int i = 0; i < int(members.size()); i++) {
+        members[i] = stage->add(Sprite::create(), places[i], 1);
+        playAlong(i);
+    }
+}
+
+void GameBand::gameBegin() {
+    waiting = true;
+    orderPosition = cardsWon = 0;
+    waitTime = 10;
+    order = {0, 1, 2, 3, 4, 5};
+    shuffle(order);
+
+    kid->run(flipBook("kid{}.png", {1, 2, 3, 2}, 0.35f));
+    heroFace->rotation = 3;
+    heroFace->run(wobble(-6, 0.35f).forever());
+    heroFace->run(sequence(wait(0.7f), place({faceX - 5, heroFaceY[0]}), wait(0.35f), place({faceX, heroFaceY[0]}), wait(0.35f)).forever());
+
+    playBackground(RSC(RSC::Sound).getThemeCommonPath("music.mp3"));
+    playPack("voice.mp3");
+    stage->every(tickSeconds, [this](float dt) { if (!isWaiting()) gameSchedule(dt); });
+    onTap([this](Point finger) { touchMember(finger); });
+}
+
+void GameBand::gameSchedule(float dt) {
+    if (cardsWon >= cardsToWin) {
+        holdPlay();
+        endAfter(3);
+    }
+    if (waiting) {
+        waitTime = int(waitTime - dt);
+        if (waitTime > 0) return;
+        ChangeMovingAction(true, currentMember());
+        soloTime = 15;
+        waitTime = pauseAfterSolo();
+    } else if (soloTime >= 1) {
+        soloTime = int(soloTime - dt);
+    } else {                                      // nobody has tapped
+        resumeBackgroundMusic();
+        ChangeMovingAction(false, currentMember());
+        restoreFace();
+    }
+}
+
+void GameBand::ChangeMovingAction(bool solo, int i) {
+    auto member = members[i];
+    member->stopActions();
+    waiting = !solo;
+    if (!solo) {
+        effects::stop(soloSound);
+        member->scale = 1;
+        orderPosition++;
+        playAlong(i);
+        return danceOn();
+    }
+    member->run(pulse(1.04f, 0.5f));
+    member->run(flipBook(framesOf(i), {4, 5}, 1));
+    soloSound = playEffect(pack("game_classic_{}.mp3", 2 * i), true);
+    setMusicVolume(musicBehindCard);
+
+    heroFace->pause();
+    kid->pause();
+    showHeroFace(Sad);                            // no dancing until the soloist is found
+    figureLayer->run(jumpBy(0.3f, {}, 5).forever());
+}
+
+void GameBand::playAlong(int member) { members[member]->run(flipBook(framesOf(member), {1, 2, 3, 2}, 0.3f)); }
+
+void GameBand::danceOn() {
+    heroFace->resume();
+    kid->resume();
+    figureLayer->stopActions();
+    figureLayer->position = {};
+}
+
+// Where two overlap, the earlier one has the touch, solo or not.
+void GameBand::touchMember(Point finger) {
+    auto touched = std::ranges::find_if(members, [=](auto& member) { return member->box().has(finger); });
+    if (!waiting && touched - members.begin() == currentMember()) TouchSuccessCall(currentMember());
+}
+
+void GameBand::TouchSuccessCall(int i) {
+    showHeroFaceFor(Glad, 1);
+    showGetItemPopup(sheets::find("card_{}.png", i), i);
+    ChangeMovingAction(false, i);
+    cardsWon++;
+    waitTime = pauseAfterSolo();
+    soloSound = playPack("game_classic_{}.mp3", 2 * i + 1);
+    members[i]->run(hops({{30, 0.4f}, {15, 0.2f}}));
+}
