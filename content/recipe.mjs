@@ -3,6 +3,7 @@
 //   content/app/*.mjs                    -> package/   what the app is installed with
 //   content/packs/*.mjs                  -> host/      what the content host has for all children
 //   content/games/<theme>/<shelf>/*.mjs  -> host/      a pack for each game
+//   content/stories/<theme>/*.mjs        -> host/      a pack for each story
 //
 // A recipe's default export is a dish, or a list of dishes: { files: lang => ({ 'name.png': thing, ... }) }, called once
 // for Korean and once for English. A game's dish also has `game: [category, index]`, its `tile`, and perhaps a `version`.
@@ -23,7 +24,7 @@ export const build = join(here, '..', 'build', 'content')
 const languages = ['kr', 'en'].map((folder, i) => Object.assign((...texts) => texts[i], { toString: () => folder }))
 const kitchen = stampOf(['recipe.mjs', ...filesIn(join(here, 'kit')).map(file => join('kit', file))])
 
-export const recipes = () => ['app', 'packs', 'games'].flatMap(folder =>
+export const recipes = () => ['app', 'packs', 'games', 'stories'].flatMap(folder =>
   filesIn(join(here, folder)).filter(file => /^[^.]+\.mjs$/.test(basename(file))).map(file => new Recipe(join(folder, file))))
 
 /**

@@ -15,10 +15,25 @@ function fail(text) {
   process.exit(1)
 }
 
+function keep(files) {
+  const sources = files.sort().join('\n') + '\n'
+  if (!existsSync(list) || read(list) !== sources) writeFileSync(list, sources)
+}
+
 // A row begins with its name, and goes on with a place, or for a screen with its play.
 const rowsOf = file => [...read(file).matchAll(/(?:Walk \w+\s*|^\s*(?:Walk)?)[{(]"([\w-]+)",/gm)].map(match => match[1])
 const isWanted = path => `/${path}`.endsWith(`/${wanted.replace(/\.cpp$/, '')}`)
-const walks = below('tests/walks'), whole = walks.filter(file => isWanted(file.replace(/\.cpp$/, '')))
+const walks = below('tests/walks')
+
+// One walk plays all stories, and finds them by their manuscripts.
+const story = ['mirel', 'bexa'].map(theme => `stories/${theme}/${basename(wanted)}`).find(path => isWanted(path) && existsSync(`content/${path}.mjs`))
+if (story) {
+  keep(['tests/walks/stories/reading.cpp'])
+  console.log(`Walk/stories.${basename(story)}\napp packs/default ${story}\n`)
+  process.exit()
+}
+
+const whole = walks.filter(file => isWanted(file.replace(/\.cpp$/, '')))
 const found = whole.length ? whole : walks.filter(file => rowsOf(file).some(row => isWanted(join(dirname(file), row))))
 if (!found.length) fail(`No walk below tests/walks/ is called ${wanted}.`)
 if (found.length > 1) fail(`${wanted} could be in ${found.join(' or ')}: say its folder, too.`)
@@ -34,14 +49,13 @@ for (const file of needed) {
   for (const header of includesOf(file)) if ([...shelves, 'tests/walks/'].some(folder => header?.startsWith(folder))) needed.add(header)
   for (const game of games) if (game.header === file || game.file === file.replace(/\.h$/, '.cpp')) needed.add(game.file)
 }
-const sources = [...needed].filter(file => file.endsWith('.cpp')).sort().join('\n') + '\n'
-if (!existsSync(list) || read(list) !== sources) writeFileSync(list, sources)
+keep([...needed].filter(file => file.endsWith('.cpp')))
 
 // The recipes of the rows' names; else the one of the file's name; else the whole shelf.
-const shelf = dirname(walk).replace('tests/walks', 'games'), isScreen = shelf.startsWith('games/screens')
+const shelf = dirname(walk).replace('tests/walks', 'games').replace('games/stories', 'stories'), isScreen = shelf.startsWith('games/screens')
 const recipeOf = name => [name, basename(walk, '.cpp')].map(one => `${shelf}/${one}`).find(path => existsSync(`content/${path}.mjs`)) ?? shelf
 const names = row ? [row] : rowsOf(walk)
 const recipes = isScreen ? [] : [...new Set((names.length ? names : ['']).map(recipeOf))]
 console.log(row ? `Walk/*.${row}` : '*')
 console.log(['app', isScreen ? 'packs' : 'packs/default', ...recipes].join(' '))
-console.log(recipes.join(' '))
+console.log(recipes.filter(recipe => recipe.startsWith('games/')).join(' '))

@@ -1,4 +1,5 @@
 #include "Sounds.h"
+#include "common/Wander.h"
 #include "hub/ThemeScene.h"
 
 // What stands on the playground: pictures, and figures that answer a tap. Some drift by or roam.
@@ -56,15 +57,7 @@ void ThemeScene::giveLife(Skeleton* figure, const Json& data) {
 }
 
 // One step of a thing that roams, and then the next.
-void ThemeScene::nextMoveAnimation(Node* item, Rect area) {
-    bool toLeft = coin();
-    Point step{20 + 5 * dice(5), 4 * dice(11) - 20}, at = item->position;
-    if (toLeft) step.x = -step.x;
-    if (at.x + step.x < area.x || at.x + step.x > area.right()) step.x = -step.x;
-    else if (at.y + step.y > area.top() || at.y + step.y < area.y) step.y = -step.y;
-    item->scale.x = step.x < 0 ? 1 : -1;
-    item->run(sequence(moveBy(1, step), [this, item, area] { nextMoveAnimation(item, area); }));
-}
+void ThemeScene::nextMoveAnimation(Node* item, Rect area) { wander(item, area, 1); }
 
 // The one in front that is ready for it
 void ThemeScene::tapItem(Point at) {

@@ -48,6 +48,10 @@ const dictionaries = {
     return_main: ['놀이를 그만할까요?', 'Stop playing this game?'],
     ask_exit: ['놀이를 그만할까요?', 'Stop playing this game?'],
   },
+  strings_story: {
+    read_book: ['동화 읽기', 'Read it'], confirm_exit: ['다른 동화를 고를까요?', 'Choose another story?'],
+    bachim: ['이', ''],   // follows a name that ends in a consonant
+  },
   strings_theme: {
     ...confirm, ...busy,
     wifi_download: ['와이파이에 연결되어 있지 않아요.\n모바일 데이터로 내려받을까요?', 'There is no Wi-Fi.\nDownload over mobile data?'],

@@ -1,5 +1,5 @@
 // What a theme brings on its first day: the playground behind the hub with those who live there,
-// the child's own figure with its faces, and the games that need no download.
+// the child's own figure with its faces, and the story and games that need no download.
 import bus from '../games/bexa/job/bus.mjs'
 import band from '../games/mirel/classic/band.mjs'
 import car from '../games/mirel/classic/car.mjs'
@@ -10,6 +10,7 @@ import { place } from '../kit/shapes.mjs'
 import { skeleton } from '../kit/skeleton.mjs'
 import { tune } from '../kit/tune.mjs'
 import { voice } from '../kit/voice.mjs'
+import picnic from '../stories/mirel/picnic.mjs'
 import { childFiles } from './default.child.mjs'
 import garden from './default.garden.mjs'
 import town from './default.town.mjs'
@@ -64,10 +65,13 @@ function theme0(playground, lang) {
 
 const inFolder = (folder, files) => Object.fromEntries(Object.entries(files).map(([name, thing]) => [`${folder}/${name}`, thing]))
 
+const firstStory = { mirel: picnic }
+
 export default [['mirel', garden, { game0_0: car, game0_1: band, game0_2: fish }], ['bexa', town, { game0_0: bus }]].map(([theme, playground, games]) => ({
   pack: `mibe/${theme}/default_resource_v2.zip`,
   files: lang => ({
     ...childFiles(theme),
+    ...firstStory[theme]?.files(lang),
     ...inFolder(`${theme}/${lang}/theme0`, theme0(playground, lang)),
     ...Object.assign({}, ...Object.entries(games).map(([name, game]) =>
       inFolder(`${theme}/${lang}/${name}`, { 'version.dat': `${game.version ?? 1}`, ...game.files(lang) }))),

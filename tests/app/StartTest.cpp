@@ -63,7 +63,7 @@ TEST_P(FirstStart, LeadsFromConsentToTheHubAndTheSecondStraightThere) {
     expectHub();
     EXPECT_EQ(logins(), 2);                                  // a new device is told to ask again
     EXPECT_TRUE(files::exists(Util::facePath(0, 0)));
-    for (auto thumbnail : {std::string("video_thumb.png"), RSC(RSC::Pack).getThemeLangPath("story_thumb/story0_0.png")})
+    for (auto thumbnail : {std::string("video_thumb.png"), "mirel/" + languageFolder() + "/story_thumb/story0_0.png"})
         EXPECT_TRUE(files::exists(files::writable() + thumbnail)) << thumbnail;
 
     int questions = int(server.asked("").size());

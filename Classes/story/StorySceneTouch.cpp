@@ -1,0 +1,188 @@
+#include "Sounds.h"
+#include "Util.h"
+#include "story/StoryScene.h"
+
+// What fingers do on a page. During auto reading the page's script taps and drags, and the child only turns pages.
+
+namespace {
+constexpr float swipeLength = 70, swipeSecondsAPoint = 0.0015f;
+constexpr float betweenTouches = 0.1f, scriptStep = 0.016f, longestDrag = 600;
+constexpr float heldScale = 1.2f;
+
+bool isUnder(const Node* node, Point finger) { return node->box().has(node->parent()->toLocal(finger)); }
+}
+
+bool StoryScene::touchStart() {
+    if (std::exchange(touchLatch, true)) return false;
+    after(betweenTouches, [this] { touchLatch = false; });
+    return true;
+}
+
+bool StoryScene::touchBegan(const Touch& touch) {
+    if (leaving) return false;
+    if (optionOpen ? touch.at.y > size.height - barHeight : !touchEnabled || touch.id != 0 || !touchStart()) return false;
+    if (!optionOpen && !Util::isAutoPlay) myTouchBegan(touch.at);
+    touchTime = 0;
+    swipeStartPos = touch.at;
+    return true;
+}
+
+void StoryScene::touchMoved(const Touch& touch) {
+    if (dragIndex && dragList[*dragIndex].hasTarget()) {
+        if (!Util::isAutoPlay) carry(touch.at);
+        return;
+    }
+    float dx = touch.at.x - swipeStartPos.x;
+    bool isSwipe = std::abs(dx) > swipeLength && touchTime / std::abs(dx) < swipeSecondsAPoint;
+    if (!isSwipe || (optionOpen && touch.at.y > size.height - barHeight)) return;
+    if (dx < 0 ? pageNo <= page.total : pageNo >= 2) nextScene(dx < 0 ? pageNo + 1 : pageNo - 1);
+}
+
+void StoryScene::touchEnded(const Touch& touch) {
+    if (leaving) return;
+    if (optionOpen) {
+        if (dragIndex && !Util::isAutoPlay) drop(touch.at);   // the other hand has opened the bar meanwhile
+        return menuCancelCallback();
+    }
+    if (!Util::isAutoPlay) myTouchEnded(touch.at);
+    auto stars = add(Sprite::create(), touch.at, weatherZ);
+    stars->scale = 1.2f;
+    stars->run(sequence(animate(animations::find("effect_anim")), removeSelf()));
+}
+
+void StoryScene::playScript(float late) {
+    auto script = AutoScript::read(page.folder, pageNo);
+    for (auto tap : script.taps)
+        run(sequence(wait(tap.time + late), [=, this] { myTouchBegan(tap.at); }, [=, this] { myTouchEnded(tap.at); }));
+    for (auto drag : script.drags) {
+        int steps = std::max(1, int(std::clamp(drag.seconds, 0.0f, longestDrag) / scriptStep));
+        run(sequence(wait(drag.time + late), [=, this] { myTouchBegan(drag.from); },
+                     wait(scriptStep), [=, this] { autoTouchMoved(drag.from, (drag.to - drag.from) / steps, steps); }));
+    }
+    if (script.next) after(*script.next + late, [this] { nextScene(pageNo + 1); });
+}
+
+void StoryScene::autoTouchMoved(Point pos, Point step, int count) {
+    if (dragIndex && dragList[*dragIndex].hasTarget()) carry(pos);
+    if (count < 2) myTouchEnded(pos + step);
+    else after(scriptStep, [=, this] { autoTouchMoved(pos + step, step, count - 1); });
+}
+
+// Of all that lies under the finger, the last stays in it.
+void StoryScene::myTouchBegan(Point finger) {
+    touchStartPos = finger;
+    for (size_t i = 0; i < dragList.size(); i++) {
+        auto& [node, actor, data] = dragList[i];
+        if (!isUnder(node, finger)) continue;
+        dragIndex = i;
+        dragStartPos = node->position;
+        node->scale = heldScale;
+        if (data.effect) playSound(*data.effect);
+        if (actor && !data.dragAction.empty()) actor->loop(data.dragAction);
+    }
+}
+
+void StoryScene::carry(Point to) { dragList[*dragIndex].node->position = dragStartPos + to - touchStartPos; }
+
+void StoryScene::myTouchEnded(Point finger) {
+    bool wasHeard = dragIndex ? drop(finger) : touchList.empty() ? tapCharacter(finger) : tapArea(finger);
+    if (!wasHeard && !Util::isAutoPlay) playThemeEffect("game_base_5.mp3");
+}
+
+Actor* StoryScene::actorAt(int position) const { return position >= 0 && position < int(charList.size()) ? charList[position] : nullptr; }
+
+void StoryScene::playSound(const std::string& name) { name.empty() ? playThemeEffect("snd_jump.mp3") : playEffect(page.file(name + ".mp3")); }
+
+// Whoever has given its last answer leaves the list, and those behind it move up.
+bool StoryScene::react(Actor& actor, Actor::Occasion occasion, const PageData::Reaction& reaction) {
+    playSound(occasion == Actor::Tapped ? actor.tapSound() : actor.part.effect);
+    return actor.react(occasion, reaction) && std::erase(charList, &actor);
+}
+
+bool StoryScene::tapCharacter(Point finger) {
+    auto found = std::find_if(charList.rbegin(), charList.rend(), [&](Actor* actor) {
+        return !actor->isBusy && !actor->part.second.move.empty() && isUnder(actor->body, finger);
+    });
+    if (found == charList.rend()) return false;
+    auto& actor = **found;
+    react(actor, Actor::Tapped, actor.part.second);
+    if (auto& run = actor.part.run; run && actor.part.second.kind == Actor::Runs)
+        actor.body->run(sequence(moveBy(run->seconds, run->by), [this, &actor] { endRunAnimation(actor); }));
+    changeBackground(actor.part);
+    return true;
+}
+
+void StoryScene::endRunAnimation(Actor& runner) {
+    auto& run = *runner.part.run;
+    runner.react(Actor::RanThere, run.after);
+    for (auto [position, reaction, load] : run.targets) {
+        auto target = actorAt(position);
+        if (!target) continue;
+        // With a kind that it has no row for, it joins a runner who does three moves.
+        if (reaction.kind < 0 || reaction.kind >= Actor::ThreeMoves) reaction.kind = run.after.kind == Actor::ThreeMoves ? Actor::ThreeMoves : -1;
+        react(*target, Actor::Met, reaction);
+        if (load) pickUp(runner.body, *load);
+    }
+}
+
+void StoryScene::pickUp(Node* runner, const PageData::Load& load) {
+    auto picture = runner->add(Sprite::file(page.file(load.sprite + ".png")), load.from);
+    Point held{picture->size.width / 2, 0};
+    picture->run(load.jump ? jumpTo(load.seconds, held, load.jump) : moveTo(load.seconds, held));
+    runner->run(sequence(wait(load.seconds), moveBy(load.awaySeconds, load.away)));
+}
+
+void StoryScene::changeBackground(const PageData::Character& tapped) {
+    auto pan = std::exchange(backState, Pan::None);
+    if (pan == Pan::Left) backPicture->run(moveBy(page.backTime, {size.width - backPicture->size.width, 0}));
+    if (pan == Pan::Down) backPicture->run(moveBy(page.backTime, {0, -backPicture->position.y}));
+
+    // What comes back takes no touches until it has.
+    auto change = [this](const PageData::BackChange& how, Action there, Action back) {
+        backLayer->stopActions();
+        touchEnabled = how.delay2 == how.staysSo;
+        auto comeBack = sequence(wait(how.delay2), back, [this] { touchEnabled = true; });
+        backLayer->run(touchEnabled ? sequence(wait(how.delay1), there) : sequence(wait(how.delay1), there, comeBack));
+    };
+    if (auto& zoom = tapped.zoom) {
+        if (zoom->delay2 != zoom->staysSo) backLayer->position = middle();
+        auto to = zoom->fitsWidth ? Axes(size.width / backPicture->size.width) : Axes(zoom->to.x, zoom->to.y);
+        change(*zoom, scaleTo(zoom->duration1, to), scaleTo(zoom->duration2, 1));
+    }
+    if (auto& move = tapped.backMove) change(*move, moveBy(move->duration1, move->to), moveBy(move->duration2, -move->to));
+}
+
+bool StoryScene::tapArea(Point finger) {
+    auto area = std::ranges::find_if(touchList, [&](auto& one) { return one.box.has(finger); });
+    auto actor = area == touchList.end() ? nullptr : actorAt(area->index);
+    if (actor && react(*actor, Actor::AreaTapped, area->action)) touchList.erase(area);
+    return actor;
+}
+
+bool StoryScene::drop(Point finger) {
+    auto item = dragList.begin() + *std::exchange(dragIndex, {});
+    auto& [node, actor, data] = *item;
+    for (auto& other : dragList)           // all that were under the finger have grown
+        if (other.node->scale.y == heldScale) other.node->scale = 1;
+
+    auto target = actorAt(data.target);
+    if (item->hasTarget() && !(data.targetRect ? data.targetRect->has(finger) : target && isUnder(target->body, finger))) {
+        node->position = dragStartPos;
+        if (actor && !data.dragAction.empty()) actor->loop(actor->part.first.move);
+        return false;
+    }
+
+    bool isPlain = data.special == data.Plain, isSwitch = data.special == data.LightSwitch, wasHeard = false;
+    if (isSwitch) darkSprite->visible = darkOn = !darkOn;
+    for (int position : data.charData) {
+        auto who = actorAt(position);
+        if (who && isSwitch) who->switchLight(darkOn);
+        if (who && isPlain) react(*who, Actor::Dropped, data.action), wasHeard = true;
+    }
+    for (int number : std::exchange(data.removeData, {})) {
+        if (auto who = number > 0 ? actorAt(number - 1) : nullptr) who->body->visible = false;
+        if (number < 0 && number >= -int(spriteList.size())) spriteList[-number - 1]->visible = false;
+    }
+    if (isPlain) dragList.erase(item);
+    return wasHeard;
+}

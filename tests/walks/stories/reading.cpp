@@ -1,0 +1,119 @@
+#include "story.h"
+#include <filesystem>
+#include <fstream>
+#include <set>
+
+// Every story below content/stories/ is read twice in each language: by hand, touching what its script would, and by itself.
+// Its sheet shows each page in English before it is touched, and in Korean after.
+namespace {
+struct Book {
+    std::string name;
+    Theme theme;
+    int category, index;
+};
+using Moves = std::set<std::string>;
+
+// Whatever anybody on the page begins to do
+void watch(StoryScene* page, std::shared_ptr<Moves> moves) {
+    for (auto actor : page->charList)
+        actor->body->onStart([=, who = actor->part.name](const TrackTime& move) { moves->insert(who + ": " + move.animation); }, "walk");
+}
+
+struct Gesture {
+    float time;
+    Point from, to;
+};
+std::vector<Gesture> gesturesOf(int page) {
+    auto script = AutoScript::read(story::folder(), page);
+    std::vector<Gesture> all;
+    for (auto tap : script.taps) all.push_back({tap.time, tap.at, tap.at});
+    for (auto drag : script.drags) all.push_back({drag.time, drag.from, drag.to});
+    std::ranges::sort(all, {}, &Gesture::time);
+    return all;
+}
+
+void openBook(Child& child, const Book& book) {
+    chooseStory(book.theme, book.category, book.index, child.language);
+    unpackHost(fmt::format("mibe/{}/storyTTS/story{}_{}.zip", themeWord(book.theme), book.category, book.index));
+    Util::faceDataList[0].name = child.language == Language::Korean ? "하늘" : "Robin";
+    play(StoryMainScene::createScene());
+}
+
+// Answers what the touches have set off, page by page.
+std::vector<Moves> readByHand(Child& child) {
+    bool isKorean = child.language == Language::Korean;
+    std::vector<Moves> answers;
+    child.wait(1.5f).look("title").tap(startButton);
+    for (int number = 1, total = 1; number <= total; number++) {
+        SCOPED_TRACE(fmt::format("page {}", number));
+        auto page = untilPage(child, number);
+        if (!page->textLabel || Util::toastBox) throw std::runtime_error(fmt::format("page {} can't be read", number));
+        total = page->page.total;
+        EXPECT_LT(page->textLabel->size.height, 100) << "more than two lines";
+        EXPECT_EQ(page->textLabel->style().wrap, 0) << "a line is too long: " << page->textLabel->text();
+
+        auto moves = std::make_shared<Moves>();
+        watch(page, moves);
+        auto gestures = gesturesOf(number);
+        float now = number == 1 ? story::fadeSeconds : 1;
+        auto waitUntil = [&](float time) { child.wait(std::max(0.0f, time - std::exchange(now, time))); };
+        waitUntil(gestures.empty() ? 4 : gestures[0].time);
+        if (!isKorean) child.look(fmt::format("page {}", number));
+
+        answers.emplace_back();
+        for (auto& [time, from, to] : gestures) {
+            waitUntil(time);
+            child.down(from);
+            for (int i = 1; i <= 60 && to != from; i++) child.move(from + (to - from) * (i / 60.0f));
+            moves->clear();
+            bool wasDark = page->darkOn;
+            child.up(to);
+            EXPECT_TRUE(!moves->empty() || page->darkOn != wasDark) << fmt::format("nobody answers at ({}, {})", to.x, 614 - to.y);
+            answers.back().merge(*moves);
+            now += to != from;
+        }
+        child.wait(0.7f);
+        if (isKorean) child.look(fmt::format("page {}, touched", number));
+        child.wait(3);
+        swipeOn(child);
+    }
+    untilTitle(child);
+    auto hasName = [](auto& sentence) { return sentence.find(Util::faceDataList[0].name) != std::string::npos; };
+    EXPECT_TRUE(std::ranges::any_of(storyteller.said, hasName)) << "the hero is never called by name";
+    return answers;
+}
+
+void listen(Child& child, const std::vector<Moves>& byHand) {
+    child.tap(964, 559).tap(startButton);
+    for (int number = 1; number <= int(byHand.size()); number++) {
+        SCOPED_TRACE(fmt::format("page {}, by itself", number));
+        Ref<StoryScene> page = untilPage(child, number);
+        auto moves = std::make_shared<Moves>();
+        watch(page, moves);
+        bool isHeard = false;
+        child.until([&] { return page->leaving || (isHeard = effects::isPlaying(page->narrSoundId) || storyteller.isSpeaking(), false); });
+        EXPECT_FALSE(isHeard) << "it turns before it is read";
+        for (auto& move : byHand[number - 1]) EXPECT_TRUE(moves->contains(move)) << "by hand there was " << move;
+    }
+    untilTitle(child);
+}
+
+// A manuscript tells its place in a line `shelf: ['mirel', 0, 0]`.
+bool walkAll() {
+    namespace fs = std::filesystem;
+    std::error_code none;
+    for (auto theme : {Theme::Mirel, Theme::Bexa})
+        for (auto& file : fs::directory_iterator("content/stories/" + themeWord(theme), none)) {
+            Book book{file.path().stem(), theme};
+            std::ifstream lines(file.path());
+            for (std::string line; std::getline(lines, line);)
+                if (std::sscanf(line.c_str(), " shelf: ['%*[a-z]', %d, %d]", &book.category, &book.index) == 2)
+                    Walk(book.name.c_str(), [book](Child& child) {
+                        openBook(child, book);
+                        listen(child, readByHand(child));
+                    });
+        }
+    return true;
+}
+[[maybe_unused]] const bool areWalked = walkAll();
+}
