@@ -3,7 +3,8 @@
 import { encodePng, render } from './render.mjs'
 import { box } from './shapes.mjs'
 
-export const lineArt = picture => ({ ...picture, by: 'lineart' })
+/** `on` is a drawing to lie below the lines: the paper of a page that is rubbed away. */
+export const lineArt = (picture, { on } = {}) => ({ ...picture, by: 'lineart', on })
 
 const ink = [74, 59, 92]
 // In pixels, two to a point: half the line's width, and half the width of the narrowest shape that gets a line of its own.
@@ -74,11 +75,12 @@ export function make(picture, name) {
       if (!isInk(kept[i]) && [kept[i + 1], kept[i + w]].some(next => next !== kept[i] && !isInk(next))) dot(x, y)
     }
 
-  const half = { w: w / 2, h: h / 2, data: Buffer.alloc(w * h) }
+  const half = { w: w / 2, h: h / 2, data: picture.on ? render({ ...picture, svg: picture.on }).data : Buffer.alloc(w * h) }
   for (let y = 0; y < half.h; y++)
     for (let x = 0; x < half.w; x++) {
       const i = 2 * (y * w + x), alpha = (dark[i] + dark[i + 1] + dark[i + w] + dark[i + w + 1]) / 4
-      half.data.set([...ink, 255].map(channel => Math.round(channel * alpha)), (y * half.w + x) * 4)
+      const at = (y * half.w + x) * 4
+      half.data.set([...ink, 255].map((channel, c) => Math.round(channel * alpha + half.data[at + c] * (1 - alpha))), at)
     }
   return { [name]: encodePng(half) }
 }

@@ -1,0 +1,127 @@
+#include "Bexa/colour/PickingStage.h"
+#include "Bexa/colour/Jumps.h"
+
+namespace {
+enum Track { Resting = 0, Cheering = 2, Crying = 3, Jumping = 10 };
+
+Point upperLeft(const Node* picture) { return picture->position + Point(-picture->size.width / 2, picture->size.height / 2); }
+}
+
+void PickingStage::build(std::function<void()> whenDone) {
+    done = std::move(whenDone);
+    add(game.packSprite(table.back))->anchor = {};
+    for (auto& one : table.pickers) {
+        auto picker = add(game.packSkeleton(one.skeleton), one.at, one.z);
+        picker->play("1", true);
+        picker->onComplete([this, picker](const TrackTime& time) {
+            if (time.track != Cheering && time.track != Crying) return;
+            picker->playAfresh("1", true, Resting);
+            react(Mood::Calm);
+        });
+        hearTwoJumps(picker, Jumping);
+        pickers.push_back(picker);
+    }
+    auto addProp = [this](auto& prop) { return prop.frame.empty() ? nullptr : add(Sprite::frame(prop.frame), prop.at, prop.z); };
+    board = addProp(table.board);
+    basket = addProp(table.basket);
+    if (!basket) basket = pickers.back();
+
+    drag = Drag({
+        .reach = table.reach,
+        .jumpsToFinger = false,
+        .picked = [this](int i) {
+            playThemeEffect("snd_click.mp3");
+            picked(candidates[i]);
+        },
+        .hover = [this](int, Point at) {
+            basket->scale = isOverBasket(at) ? 1.1f : 1;
+            return false;                      // the basket swells; the thing keeps still
+        },
+        .drop = [this](int i, Point at) { return drop(candidates[i], at); },
+        .home = [this](int i) { cameHome(candidates[i]); },
+    });
+    layOut();
+
+    wrongMark = add(Sprite::frame("x.png"), table.wrongMark, 100);
+    wrongMark->scale = table.wrongMarkScale;
+    wrongMark->visible = false;
+}
+
+void PickingStage::layOut() {
+    auto right = table.right, wrong = table.wrong;
+    auto places = table.places;
+    shuffle(right);
+    shuffle(wrong);
+    shuffle(places);
+    Point corner = table.arePlacesOnBoard ? upperLeft(board) : Point();
+    for (size_t i = 0, needed = table.slots.size(); i < places.size(); i++)
+        offer(makeCandidate(i < needed ? right[i] : wrong[i - needed], i < needed, corner + places[i]));
+}
+
+PickingStage::Candidate PickingStage::makeCandidate(int kind, bool isRight, Point at) {
+    auto thing = add(Sprite::frame(fmt::format(fmt::runtime(table.thing), kind)), at, table.thingZ);
+    if (table.adjust) table.adjust(thing, kind);
+    return {thing, isRight};
+}
+
+void PickingStage::offer(Candidate candidate) {
+    candidate.home = candidate.node->position;
+    drag.add(candidate.node, candidate.standIn);
+    candidates.push_back(std::move(candidate));
+}
+
+bool PickingStage::isOverBasket(Point at) const {
+    auto [width, height] = basket->size;
+    return table.dropArea.value_or(Rect(-width / 2 - 50, -height / 2, width + 100, height + 100)).has(at - basket->position);
+}
+
+bool PickingStage::drop(const Candidate& candidate, Point at) {
+    basket->scale = 1;
+    if (!isOverBasket(at)) return false;
+    candidate.isRight ? accept(candidate) : refuse(candidate);
+    return candidate.isRight;
+}
+
+void PickingStage::accept(const Candidate& candidate) {
+    game.playPack(hitCount % 2 == 0 ? table.cheer : table.smile);
+    settle(candidate);
+    game.sparkle(this, wrongMark->position, {100, 100}, BlingBling::Stars, 1.5f, 100);
+    react(Mood::Glad);
+    if (++hitCount < int(table.slots.size())) return;
+
+    touchEnabled = false;
+    for (size_t i = 0; i < pickers.size(); i++) pickers[i]->playAfresh("2", true, table.pickers[i].jumps ? Jumping : Resting);
+    after(table.endDelay, done);
+}
+
+void PickingStage::refuse(const Candidate& candidate) {
+    playThemeEffect("game_base_6.mp3");
+    game.playPack(table.cry);
+    react(Mood::Sad);
+    refused(candidate);
+    wrongMark->stopActions();
+    wrongMark->opacity = 0;
+    wrongMark->visible = true;
+    wrongMark->run(sequence(fadeIn(0.4f), fadeOut(0.4f), hide()));
+}
+
+void PickingStage::react(Mood mood) {
+    for (auto& picker : pickers) {
+        if (mood == Mood::Glad) picker->playAfresh("2", false, Cheering);
+        if (mood == Mood::Sad) picker->playAfresh("3", false, Crying);
+    }
+}
+
+void PickingStage::settle(const Candidate& candidate) {
+    auto& slot = table.slots[hitCount];
+    Point fromCorner = table.areSlotsInBasket ? slot.at : slot.at - upperLeft(basket);
+    auto copy = Sprite::of(Ref<Frame>(static_cast<Sprite&>(*candidate.node).picture()));
+    basket->add(copy, Point(0, basket->size.height) + fromCorner + table.dropFrom, slot.z);
+    copy->scale = table.scaleInBasket;
+    copy->run(moveBy(1, {0, -table.fall}).bounceOut());
+    squashBasket();
+    candidate.node->remove();
+    if (candidate.standIn) candidate.standIn->remove();
+}
+
+void PickingStage::squashBasket() { basket->run(sequence(scaleTo(0.1f, {1, 0.9f}), scaleTo(1, 1).bounceOut())); }

@@ -1,0 +1,159 @@
+// The colour games: one pack from each colour's table. red.mjs shows a table, and says what its fields are.
+// Places are those of the game's own table, with y from the top. A "thing" is a drawing or a figure, of any size and anywhere.
+import {
+  alive, around, bounds, box, card, disc, each, effect, lighter, lineArt, narrated, oval, picture, place, posed, rows, sheet, silhouette,
+  skeleton, standing, stroke, tinted, together, white, withPart, words,
+} from '../../../kit.mjs'
+import { bubble, bucket, curtain, drive, paintShop, page, pool, spotlights, splash, stickerBar, theatre } from './colours.places.mjs'
+import { sounds } from './colours.sounds.mjs'
+
+export const named = (list, entry) => Object.fromEntries(list.map(entry))
+const drawn = thing => thing.slots ? posed(thing) : thing
+
+/** How large a thing is drawn to fill a square, or [w, h], and where its middle lies. */
+function measure(thing, room) {
+  const { left, top, right, bottom } = bounds(drawn(thing)), [w, h = w] = [room].flat()
+  const size = Math.min(w / (right - left), h / (bottom - top))
+  return { size, x: (left + right) / 2, y: (top + bottom) / 2, w: (right - left) * size, h: (bottom - top) * size }
+}
+
+/** A thing with its middle at a place, as large as the room allows. */
+export function fitted(thing, x, y, room) {
+  const its = measure(thing, room)
+  return place(place(drawn(thing), -its.x, -its.y), x, y, { size: its.size })
+}
+
+/** As a frame, and as a skeleton: both stand by their middle. */
+export const framed = (thing, room, side = room + 12) => picture(side, side, fitted(thing, side / 2, side / 2, room))
+export function living(thing, room, does, { by: [right, up] = [0, 0], ...more } = {}) {
+  const { size, x, y } = measure(thing, room)
+  return skeleton(thing.slots ? thing : alive(thing), does, { size, aside: x + right / size, middle: up / size - y, ...more })
+}
+
+// Large figures stay on the screen with this one.
+const lowHop = together('hop', { all: { lift: [[0, 0], [0.24, 0, 'slowing'], [0.47, 20, 'quickening'], [0.7, 0], [1, 0]] } })
+
+/** Who watches the picking: waits, is glad, cries. */
+export const picker = (figure, room, more) => living(figure, room, ['stand', lowHop, 'cry'], more)
+
+/** A drawing with a rim all around it. */
+const rimmed = (drawing, colour, width) => each([0, 1, 2, 3, 4, 5, 6, 7], i =>
+  place(silhouette(drawing, colour), +(width * Math.cos(i * Math.PI / 4)).toFixed(1), +(width * Math.sin(i * Math.PI / 4)).toFixed(1))) + drawing
+
+// ---- colouring ------------------------------------------------------------------------------------------------------------
+/** The line drawing lies on a page that covers every check point, so what is left to rub can always be seen. */
+function colouring({ vehicles, jumping = 1, driving = 2 }) {
+  return Object.assign({}, ...vehicles.map(({ figure, files: [coloured, outline, bones], at, points, slot, skeletonAt = at, sunk = [0, 0] }) => {
+    const [left, top, right, bottom] = points, room = [Math.max(right - left, 440), Math.max(bottom - top + 40, 320)]
+    const { w, h } = measure(figure, room), [x, y] = [skeletonAt[0] + sunk[0], skeletonAt[1] + sunk[1]]
+    const edges = [Math.min(left - 26, x - w / 2 - 20), Math.min(top - 26, y - h / 2 - 20), Math.max(right + 26, x + w / 2 + 20),
+      Math.max(bottom + 26, y + h / 2 + 20)]
+    const half = [0, 1].map(i => Math.ceil(Math.max(at[i] - edges[i], edges[i + 2] - at[i])) + 16)
+    const cut = drawing => place(drawing, half[0] - at[0], half[1] - at[1])
+    const whole = picture(2 * half[0], 2 * half[1], cut(fitted(figure, x, y, room)))
+    const { size, x: aside, y: middle } = measure(figure, room)
+    const shadowed = slot ? withPart(figure, slot, { on: 'all', shows: oval(0, -2, 122, 11, '#20203a', { see: 0.18 }), under: 'underside' }) : figure
+    return {
+      [coloured]: whole, [outline]: lineArt(whole, { on: cut(page(...edges)) }),
+      [`sketch/${bones}.json`]: skeleton(shadowed, { [jumping]: lowHop, [driving]: 'drive' },
+        { size, aside: aside - sunk[0] / size, middle: sunk[1] / size - middle }),
+    }
+  }))
+}
+
+// ---- stickers -------------------------------------------------------------------------------------------------------------
+function stickerFrames({ sheets, colour, edge = colour }) {
+  return Object.assign({}, ...sheets.flatMap(({ bar, stickers }) => [
+    { [`${bar}.png`]: picture(1024, 120, stickerBar(colour)) },
+    ...stickers.map(([piece, moving, target, , thing, room]) => {
+      const side = room + 20, one = fitted(thing, side / 2, side / 2, room)
+      return {
+        [`${piece}.png`]: picture(112, 108, fitted(thing, 56, 54, [102, 90])),
+        [`${moving}.png`]: picture(side, side, one),
+        [`${target}.png`]: picture(side, side, rimmed(silhouette(one, white), edge, 4), place(silhouette(one, edge), 0, 0, { see: 0.1 })),
+      }
+    }),
+  ]))
+}
+
+function stickerFiles({ sheets, stickerFile = (number, letter) => `${number}_${letter}`, stickerMove = 1 }) {
+  return Object.assign({}, ...sheets.map(({ back, stickers }, variant) => ({
+    [`2_back_${variant + 1}.jpg`]: picture(1024, 614, back()),
+    ...named(stickers, ([, , , letter, thing, room, more], i) => [`sticker/${stickerFile(variant + 1, letter)}.json`,
+      living(thing, room, { [stickerMove]: i === [1, 4][variant] ? lowHop : 'dance' }, more)]),
+  })))
+}
+
+// ---- the bubble show ------------------------------------------------------------------------------------------------------
+function showFrames({ items, finalItem, colour, edge = colour, bubbleFill }) {
+  const last = Math.max(...Object.keys(items)) + 1, drop = r => place(oval(0, 0, 4, 8, '#dff4ff', { line: white, width: 2 }), 0, -r)
+  return {
+    'bubble_1.png': picture(140, 140, place(bubble(67, bubbleFill), 70, 70)),
+    'bubble_2.png': picture(180, 180, place(around(10, stroke('M-13 -70Q0 -74 13 -70', white, 6)) + around(5, drop(44)), 90, 90)),
+    'bubble_3.png': picture(210, 210, place(around(10, drop(88)) + around(7, disc(10, -60, 5, lighter(colour, 0.3))), 105, 105)),
+    ...named(Object.entries(items), ([number, thing]) => [`item_${number}.png`, framed(thing, 90)]),
+    [`item_${last}.png`]: framed(finalItem, 176, 250),
+    ...named([1, 2, 3, 4, 5, 6, 7, 8, 9], n => [`${n}.png`, picture(110, 130, words(`${n}`, 55, 62, 112, white, { edge, width: 16 }))]),
+  }
+}
+
+// ---- title, ending, cards -------------------------------------------------------------------------------------------------
+const smiling = ({ colour }) => alive(splash(colour), { face: { at: [0, -14], size: 1.5 } })
+
+/** Before the game the two vehicles wait for their colour; afterwards they wear it. */
+function poster(table, isDone) {
+  const [one, other] = table.vehicles.map(({ figure }) => isDone ? figure : tinted(figure, '#dcd9ea'))
+  const flying = Object.values(table.items).slice(0, 6)
+  return picture(1024, 614, drive(1024, table.land), box(0, 0, 1024, 614, 0, white, { see: 0.22 }),
+    place(posed(smiling(table), isDone ? 'cheer' : 'wave', 0), 512, isDone ? 190 : 220, { size: isDone ? 1.15 : 1.4 }),
+    isDone ? rows([[90, 130], [200, 70], [305, 130], [719, 130], [824, 70], [934, 130]], (x, y, i) =>
+      place(bubble(50, table.bubbleFill), x, y) + fitted(flying[i], x, y, 66)) : '',
+    standing(one, 200, 436, 1.15, isDone ? 'cheer' : 'stand', 0),
+    place(standing(other, 0, 0, 1.15, isDone ? 'cheer' : 'stand', 0), 824, 436, { flip: true }))
+}
+
+function cards(table) {
+  const { vehicles: [one, other], cards: [sticker, picked, last], cardGround = '#fff0c8' } = table
+  return named([
+    standing(one.figure, 170, 226, 0.85, 'wave', 0) + standing(other.figure, 256, 380, 0.95, 'wave', 0),
+    ...[sticker, picked, last].map(([thing]) => fitted(thing, 220, 217, 280)),
+  ], (drawing, i) => [`card_${i + 1}.png`, picture(440, 440, card(drawing, cardGround))])
+}
+
+const texts = ([ko, en], lang) => ({
+  opText: lang(`오늘은 ${ko} 나라로 떠나요!\n${ko} 친구들을 찾아볼까요?`, `Today is all about ${en}!\nLet's find things that are ${en}.`),
+  edText: lang(`와, 온 세상이 ${ko}이에요!`, `Hooray! Now you know ${en}!`),
+})
+
+/** The dish of a colour. Its table is a function, so that nothing is drawn before it is needed. */
+export function colourGame({ index, colour, tile, tileGround = '#fff6e3' }, makeTable) {
+  return {
+    game: [3, index],
+    tile: box(0, 0, 118, 118, 0, tileGround) + place(posed(smiling({ colour }), 'wave'), 53, 51, { size: 0.31 }) +
+      rimmed(fitted(tile, 82, 80, 36), white, 2.5),
+    files(lang) {
+      const table = { colour, ...makeTable() }, { vehicles, picking, shadows = {} } = table
+      return {
+        ...narrated(texts(table.name, lang)), ...sounds(table, lang),
+        'op.jpg': poster(table, false), 'ed.jpg': poster(table, true),
+        'card.mp3': effect('twinkle', { loud: -26 }),
+        'data_card.plist': sheet(cards(table)),
+
+        '1_back_1.jpg': picture(1024, 614, paintShop(table, fitted), pool(colour)),
+        'sub.png': picture(170, 220, place(bucket(colour), 88, 204)),
+        '1_back_2.jpg': picture(1820, 614, drive(1820, table.land)),
+        ...colouring(table), ...stickerFiles(table), ...picking.files,
+
+        '4_back.jpg': picture(1024, 614, theatre(table)),
+        'mini/light.json': spotlights(), 'mini/opening_ending.json': curtain(colour),
+        ...named(vehicles, ({ figure }, i) => [`mini/1_${'ab'[i]}.json`, living(figure, [320, 250], ['wave', 'hop', 'cry'])]),
+
+        'data_item.plist': sheet({
+          ...stickerFrames(table), ...picking.frames, ...showFrames(table),
+          ...named(Object.entries(shadows), ([name, w]) => [name, picture(w, 50, oval(w / 2, 22, w * 0.46, 20, '#20203a', { see: 0.18 }))]),
+          'x.png': picture(320, 320, rows([[white, 76], ['#7a6aa8', 52]], (paint, width) => stroke('M60 60L260 260M260 60L60 260', paint, width))),
+        }),
+      }
+    },
+  }
+}

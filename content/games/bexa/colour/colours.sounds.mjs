@@ -1,0 +1,29 @@
+// What is heard in a colour game. The colour's name comes in nearly every line: it is what the game teaches.
+import { effect, voice } from '../../../kit.mjs'
+
+const cries = ([ko, en], lang) => ({
+  yaho: lang(`야호, ${ko}!`, `Yay, ${en}!`),
+  smile: lang(`${ko} 좋아!`, `I love ${en}!`),
+  cry: lang('앗, 다시 해 보자!', "Oops! Let's try again!"),
+})
+
+export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
+  const [ko, en] = name, said = (...texts) => voice(lang(...texts))
+  return {
+    'title.mp3': said(`${ko} 놀이!`, `Let's play with ${en}!`),
+    'narr_1_0.mp3': said(`쓱쓱 문질러서 ${ko}으로 칠해 주세요!`, `Rub the picture, and paint it ${en}!`),
+    'narr_2_0.mp3': said(`${ko} 스티커를 같은 모양에 붙여 주세요!`, `Put each ${en} sticker on its shape!`),
+    ...Object.fromEntries(picking.says.map((texts, i) => [`narr_3_${i}.mp3`, said(...texts)])),
+    'narr_4_0.mp3': said(`${ko} 비눗방울 쇼가 시작돼요!`, `Here comes the ${en} bubble show!`),
+    'narr_4_1.mp3': said('비눗방울을 톡톡 눌러 터뜨려요!', 'Tap, tap! Pop the bubbles!'),
+
+    'card_1.mp3': said(`${ko} 친구들!`, `Two ${en} friends!`),
+    ...Object.fromEntries(cards.map(([, korean, english], i) => [`card_${i + 2}.mp3`, said(`${ko} ${korean}!`, `${english}!`)])),
+
+    ...Object.fromEntries(voices.map(one => {
+      const [who, mood] = one.split('_')
+      return [`snd_${one}.mp3`, voice(cries(name, lang)[mood], speakers[who] ?? who)]
+    })),
+    'snd_car_start.mp3': effect('engine'), 'snd_curtain.mp3': effect('fanfare'), 'snd_bubble_appear.mp3': effect('bubbles'),
+  }
+}

@@ -1,0 +1,89 @@
+#include "Bexa/colour/GameColorRed.h"
+#include "Walk.h"
+
+namespace {
+// What a child sees of a picking stage: the things of the colour, the others, and where they go.
+struct Harvest {
+    std::string right, wrong, basket;
+    int count;
+};
+
+// Not those that are in the basket already.
+std::vector<Ref<Node>> lyingAbout(Driver& child, const std::string& name, Node* basket) {
+    auto things = child.things(name);
+    std::erase_if(things, [basket](auto& thing) { return thing->parent() == basket || thing->position.x < 400; });
+    return things;
+}
+
+void colourAndStick(Driver& child) {
+    child.wait(1.2f).trace({{330, 330}, {700, 380}, {340, 270}, {690, 310}, {350, 215}}).look("colouring").finish();
+    child.wait(2.5f).look("it comes alive").until([&] { return child.sees("1_back_2.jpg"); }).wait(5.5f).look("the drive");
+    child.wait(1.3f).look("the first card").wait(5).look("stickers").finish();
+    child.wait(2.5f).look("they come alive").wait(8);
+}
+
+void pick(Driver& child, const Harvest& harvest) {
+    Ref<Node> basket = child.thing(harvest.basket);
+    child.look("picking");
+    Ref<Node> wrong = lyingAbout(child, harvest.wrong, basket).at(0);
+    Point home = wrong->position;
+    child.drag(wrong->position, basket->position).wait(0.4f);
+    EXPECT_TRUE(child.sees("x.png"));
+    child.look("a wrong thing").wait(0.5f);
+    EXPECT_LE(wrong->position.distance(home), 6);
+
+    auto right = lyingAbout(child, harvest.right, basket);
+    ASSERT_EQ(int(right.size()), harvest.count);
+    child.drag(right[0], Point(520, 590)).wait(0.3f);      // beside the basket it counts for nothing
+    for (auto& thing : right) child.wait(0.4f).drag(thing, basket->position);
+    EXPECT_TRUE(lyingAbout(child.wait(0.9f), harvest.right, basket).empty());
+    child.look("all picked").wait(4.3f);
+}
+
+void awaitBubbles(Driver& child) { child.until([&] { return child.sees("bubble_1.png"); }).wait(4); }
+
+void popBubbles(Driver& child) {
+    for (int wave = 0; wave < 3; wave++) {
+        awaitBubbles(child);
+        auto bubbles = child.things("bubble_1.png");
+        ASSERT_EQ(bubbles.size(), 9u);
+        if (wave < 2) child.look("bubbles");
+        for (auto& bubble : bubbles) child.tap(bubble);
+        EXPECT_EQ(child.things("bubble_1.png").size(), 9u);   // one tap isn't enough
+        for (auto& bubble : bubbles) child.tap(bubble);
+        if (wave == 0) child.wait(0.5f).look("a wave is cleared");
+    }
+    awaitBubbles(child);
+    for (int taps = 1; taps < 10; taps++) EXPECT_TRUE(child.tap("bubble_1.png").wait(0.2f).sees(fmt::format("{}.png", taps)));
+    child.look("the big bubble").tap("bubble_1.png").wait(3);
+}
+
+Walk::Play colour(std::vector<Harvest> harvests) {
+    return [harvests](Child& child) {
+        colourAndStick(child);
+        for (auto& harvest : harvests) pick(child, harvest);
+        popBubbles(child);
+        EXPECT_EQ(child.game()->cardValues, (std::vector{1, 2, 3, 4}));
+    };
+}
+
+const Walk walks[] = {
+    {"red", {Theme::Bexa, 3, 0}, colour({{"pick_3_[1-3].png", "pick_3_[4-9].png", "pick_2.png", 6}})},
+};
+}
+
+TEST(Colours, BubblesThatAreLeftTooLongComeAgainAsNew) {
+    Child child({Theme::Bexa, 3, 0});
+    child.begin();
+    colourAndStick(child);
+    pick(child, {"pick_3_[1-3].png", "pick_3_[4-9].png", "pick_2.png", 6});
+    awaitBubbles(child);
+    Ref<Node> popped = child.thing("bubble_1.png");
+    child.tap(popped).tap(popped).wait(18);
+    EXPECT_EQ(child.things("bubble_1.png").size(), 8u);
+    EXPECT_FALSE(child.wait(3.5f).sees("bubble_1.png"));
+    awaitBubbles(child);
+    EXPECT_EQ(child.things("item_[1-3].png").size(), 9u);
+    popBubbles(child);
+    child.end();
+}
