@@ -9,10 +9,7 @@ SketchLayer::SketchLayer(Task task, const char* sound)
         touching = true;
         last = toLocal(touch.at) + Point(0.01f, 0.01f);    // a tap leaves a dot
         stroke(toLocal(touch.at));
-    }, [this](const Touch& touch) { stroke(toLocal(touch.at)); }, [this](const Touch&) {
-        touching = false;
-        stopPaintSound();
-    }, task.swallows);
+    }, [this](const Touch& touch) { stroke(toLocal(touch.at)); }, [this](const Touch&) { lift(); }, task.swallows);
 
     if (task.background) {
         task.background->anchor = {};
@@ -38,6 +35,11 @@ void SketchLayer::setBrushFramPath(const std::string& frame) {
 }
 
 void SketchLayer::stopPaintSound() { effects::stop(std::exchange(paintSoundId, effects::none)); }
+
+void SketchLayer::lift() {
+    touching = false;
+    stopPaintSound();
+}
 
 void SketchLayer::stroke(Point to) {
     if (!playEnabled || !touching || !drawEnabled || !activeArea.has(to)) return;

@@ -23,19 +23,20 @@ public:
     enum { PictureTag = 100 };
 
 protected:
+    virtual void stroke(Point to);                         // the finger is there now
+    virtual void lift();
     virtual void erase(Point from, Point to);
     virtual void finish();
     void stopPaintSound();
     Ref<Canvas> canvas;
     Ref<Sprite> brush;
     bool drawEnabled = true;
-
-private:
-    void stroke(Point to);
-    std::string paintSound;
-    int paintSoundId = effects::none;
     float brushRadius = 27;
     Rect activeArea;
+
+private:
+    std::string paintSound;
+    int paintSoundId = effects::none;
     std::vector<Point> points;
     int needed;
     Point last;

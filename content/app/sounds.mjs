@@ -23,7 +23,7 @@ const answers = {
   game_base_7: effect('done'),
   game_base_8: effect('chime'),
   game_base_9: effect('bump'),
-  game_base_10: effect('wrong'),
+  game_base_10: effect('boing'),   // some games mean a slip by it, others a joy
 
   snd_click: effect('click'),
   snd_jump: effect('jump'),

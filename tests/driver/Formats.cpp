@@ -53,7 +53,7 @@ Driver& Driver::finish(GameFormatLayer* given) {
 
 void sight::checkCover(SketchLayer* layer) {
     constexpr int aSpeck = 50;
-    if (layer->found > 0 || !layer->canvas->visible) return;
+    if (layer->found > 0 || !layer->canvas->visible || !layer->canvas->parent()) return;   // a stencil covers nothing
     auto covered = Canvas::snapshot(layer, engine().view);
     layer->canvas->visible = false;
     auto free = Canvas::snapshot(layer, engine().view);

@@ -1,0 +1,188 @@
+#include "Mirel/song/SongGameScene.h"
+#include "Host.h"
+#include "common/Loading.h"
+#include "common/MyMenuItem.h"
+#include "device/Http.h"
+#include "device/Store.h"
+#include "hub/ThemeScene.h"
+
+namespace {
+struct CardScale {
+    float popup, slot;
+};
+constexpr CardScale itemScales[] = {{2, 1}, {1, 0.12f}, {1, 0.1f}, {1, 0.2f}};
+constexpr int unseenStrip = 9;   // the layout whose cards vanish when they arrive
+constexpr int overAllBlack = 2000;
+
+Point slotPlace(int layout, int i) {
+    switch (layout) {
+        case 0: return {39 + 78 * i, H - 35};
+        case 1: case 4: return {39 + 71 * i, H - 35};
+        case unseenStrip: return {77 + 78 * i, H - 72};
+        default: return {};
+    }
+}
+}
+
+bool SongGameScene::init() {
+    Util::isExitGame = Util::isGamePaused = false;
+    seedRandom();
+    gamePath = packFolder(currentGame());
+    for (auto sheet : {"img_effect", "data_game", "common_data", "img_icon"}) sheets::load(commonSheet(sheet));
+    loadingAnimation();
+    animations::add("effect_anim", FrameAnimation::numbered("effectStar{}.png", {0, 1, 2, 3, 4, 5, 6, 7, 8, 9}, 0.05f));
+    uiTexts = Dictionary::read("strings_game.xml");
+    makeFaceTexture();
+
+    homeMenu = add(Menu::create(), {}, 20);
+    homeMenu->add(MyMenuItem::create(commonImage("btn/home.png"), [this](MenuItem*) { menuStopCallback(); }, false), {W - 40, H - 40});
+    onKey([this](Key key) {
+        if (key == Key::Back && !ToastBox::replyOpenBox(this)) paused ? menuResumeCallback() : menuStopCallback();
+    });
+    return true;
+}
+
+void SongGameScene::startSongGame() {
+    paused = ending = false;
+    homeMenu->enabled = true;
+    gameBegin();
+}
+
+// The pause, and the ways out
+
+void SongGameScene::menuStopCallback() {
+    if (paused) return;
+    engine().letGoNow();   // what a lifted finger sets going must freeze with the rest
+    if (paused || Util::isExitGame || engine().isChanging()) return;
+    playThemeEffect("ui_base_2.mp3");
+    paused = Util::isGamePaused = true;
+    homeMenu->enabled = false;
+
+    auto dim = add(ColorLayer::create({0, 0, 0, 150}), {}, overAllBlack);   // a fade that stands still must not hide the question
+    ToastBox::Contents question{.message = uiTexts["return_main"], .first = uiTexts["no"], .second = uiTexts["yes"],
+                                .popsIn = false, .leadsHome = true};
+    dim->add(ToastBox::create(question, [this, dim](ToastBox*, int index) {
+        if (index == 1) return exitGame();
+        menuResumeCallback();
+        dim->remove();
+    }), {}, 100);
+
+    music::pause();
+    effects::pauseAll();
+    scene()->freeze();
+    host->pauseMusic();
+}
+
+void SongGameScene::menuResumeCallback() {
+    playThemeEffect("ui_base_2.mp3");
+    paused = Util::isGamePaused = false;
+    music::resume();
+    effects::resumeAll();
+    homeMenu->enabled = true;
+    scene()->unfreeze();
+    host->resumeMusic();
+}
+
+void SongGameScene::clickedButtonAtIndex(ToastBox* box, int button) {
+    if (button == 1 ? paused : box->tag != 1) return;
+    paused = true;
+    exitGame();
+}
+
+void SongGameScene::endSongGame() {
+    ending = true;
+    exitGame();
+}
+
+void SongGameScene::exitGame() {
+    Util::isExitGame = true;
+    scene()->freeze();
+    stopAllSound();
+    http::dropAll();
+    Util::emptyCaches();
+    engine().replace(ThemeScene::createScene(), 3);
+}
+
+void SongGameScene::endGame() {
+    stopAllSound();
+    playThemeEffect("game_base_5.mp3");
+    Util::emptyCaches();
+    auto next = nextGame(currentGame());
+    Util::gameIndex = next.index;
+    auto song = createGameScene(next);
+    engine().replace(song ? song : ThemeScene::createScene(), 1);
+}
+
+// The child's face
+
+void SongGameScene::makeFaceTexture(int) {
+    auto hero = std::ranges::find(Util::faceDataList, store::get("gameHero", 0), &IndexData::slot);
+    bool isThere = hero != Util::faceDataList.end();
+    heroId = isThere ? hero->slot : Util::gameHero;
+    if (isThere) Util::makeFaceData(*hero);
+}
+
+void SongGameScene::makeFaceList(const std::vector<int>& indices) { faceList.insert(faceList.end(), indices.begin(), indices.end()); }
+
+void SongGameScene::wearFaces(Skeleton* figure) {
+    wearFace(figure, "face0_0", 0);
+    figure->onStart([this, figure](const TrackTime& move) {
+        bool isListed = move.track >= 1 && move.track <= int(faceList.size());
+        Util::changeSpineFace(figure, heroId, isListed ? faceList[move.track - 1] : 0, "face0_0");
+    }, "face face0_0");   // instead of the one face for all moves
+}
+
+// Cards
+
+void SongGameScene::makeCardLayer(int count, int sizeClass, int layout) {
+    _gameNo = layout;
+    cardSizeClass = sizeClass;
+    cardStrip = add(Layer::create(), {}, 20);
+    for (int i = 0; i < count; i++) {
+        auto slot = cardStrip->add(Sprite::frame("item_slot.png"), slotPlace(layout, i));
+        slot->tag = i;
+        if (layout == unseenStrip) slot->opacity = 0;
+    }
+}
+
+void SongGameScene::showGetItemPopup(Ref<Frame> card, int slot) {
+    if (!cardStrip) return;
+    auto popup = add(Layer::create(), {}, 100);
+    popup->add(Sprite::frame("light.png"), middle())->run(rotateBy(4, 360).forever());
+    auto large = popup->add(Sprite::of(card), middle());
+    large->scale = 0;
+    large->run(sequence(scaleTo(1, itemScales[cardSizeClass].popup).elasticOut(), [=, this] { setItemAnimation(large, slot); }));
+}
+
+void SongGameScene::setItemAnimation(Sprite* popupCard, int slot) {
+    if (auto place = cardStrip ? cardStrip->child(slot) : nullptr) {
+        auto card = cardStrip->add(Sprite::of(Ref<Frame>(popupCard->picture())), popupCard->position);
+        card->scale = popupCard->scale;
+        card->tag = slot + 10;
+        card->name = "card";
+        card->run(scaleTo(1, itemScales[cardSizeClass].slot).expoIn());
+        card->run(sequence(moveTo(1, place->position).expoIn(), [this, card] { card->visible = _gameNo != unseenStrip; }));
+    }
+    popupCard->parent()->remove();
+}
+
+// Small things
+
+void SongGameScene::setCountAnimation() {
+    auto sign = [this](int number) {
+        auto sprite = add(Sprite::frame("icon_start_{}.png", number), middle(), 98);
+        sprite->opacity = 0;
+        return sprite;
+    };
+    for (int i = 0; i < 3; i++)
+        sign(3 - i)->run(sequence(wait(i + 0.5f), scaleTo(0, 2), fadeIn(0), together(scaleTo(1, 1), fadeOut(1)), removeSelf()));
+    sign(4)->run(sequence(wait(3.5f), fadeIn(0), scaleTo(0.5f, 1.2f).elasticOut(), wait(1.5f), removeSelf()));
+}
+
+void SongGameScene::playBackgroundMusic(const std::string& path) { effects::play(path, true, 0.15f); }
+
+void SongGameScene::progressGameStateDone(float seconds) {
+    if (stateDone || (stateTime += seconds) < 6) return;
+    stateTime = 0;
+    stateDone = true;
+}

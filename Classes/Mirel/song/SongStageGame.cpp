@@ -1,0 +1,70 @@
+#include "Mirel/song/SongStageGame.h"
+
+void SongStageGame::makeGame(int stage) {
+    paused = ending = false;
+    if (stage == Intro) {
+        auto intro = add(GameSongIntro::create(song.number, song.concert, heroId));
+        intro->delegate = this;
+        stageLayer = intro;
+        return;
+    }
+    auto voice = song.narrations[stage - 1];
+    if (voice.empty()) voice = fmt::format("sound/s{}_g{}_narr1.mp3", song.number, stage);   // unchecked
+    if (isOfFirstShelf()) playPack(voice);
+    else after(1, [this, voice] { playPack(voice); });
+
+    auto game = add(makeStage(stage));
+    stageLayer = game;
+    game->song = this;
+    game->gamePath = gamePath;
+    game->begin();
+}
+
+void SongStageGame::endingCall(int phase) {
+    if (phase != InTheDark) return;
+    stopAllSound();
+    stageLayer = nullptr;
+    if (++stageIndex > SecondGame) return goOn();
+    if (song.hasMusic[stageIndex - 1]) playSong();
+    makeGame(stageIndex);
+}
+
+void SongStageGame::playSong() {
+    auto path = pack("sound/game_{}_back.mp3", song.number);
+    if (isOfFirstShelf()) return playBackground(path);
+    after(0.1f, [this, sound = effects::play(path, true)] { effects::setVolume(sound, song.musicVolume); });
+}
+
+void SongStageGame::finishStage(const Finish& finish) {
+    if (ending) return;
+    int type = stageIndex;
+    if (stageLayer) {
+        stageLayer->stopTimers();
+        stageLayer->stopTouches();
+    }
+    stopAllSound();
+    auto jingle = fmt::format("ending_{}.mp3", type);
+    if (finish.music) finish.music();
+    else playBackground(isOfFirstShelf() ? pack("sound/" + jingle) : RSC(RSC::Sound).getThemeCommonPath(jingle));
+
+    auto picture = pack(song.endings.at(type - 1));
+    if (finish.overlay.empty()) showGameEnding(stageLayer, picture, song.number, gamePath, type);
+    else showGameEnding(stageLayer, picture, pack(finish.overlay), song.number, gamePath, type);
+    after(1, [this, type] {
+        if (isOfFirstShelf()) playPack("sound/s{}_g1_narr_ed{}.mp3", song.number, type);   // unchecked
+        else playPack("sound/s{}_g{}_narr_ed.mp3", song.number, type);                     // unchecked
+    });
+}
+
+// After the second ending: the next song, or this one again from its concert.
+void SongStageGame::goOn() {
+    stageIndex = Intro;
+    if (Util::isGameAutoPlay) endGame();
+    else engine().replace(createGameScene(currentGame()), 1);
+}
+
+void SongStage::whenDone(Skeleton* figure, int move, std::function<void()> then, int pass) {
+    figure->onComplete([=, this](const TrackTime& done) {
+        if (done.track == move && (pass == 0 || done.loops == pass) && !song->ending) then();
+    }, fmt::format("move {}", move));
+}

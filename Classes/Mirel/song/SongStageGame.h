@@ -1,0 +1,72 @@
+#pragma once
+#include "Mirel/song/GameSongIntro.h"
+
+// A song is a concert and two games, each game closed by a picture. It is written as a row, and a class for each game:
+//
+//     class SongGame_1 : public SongStageGame {
+//     public:
+//         SongGame_1() : SongStageGame({.number = 1, .concert = {...}, .endings = {"source/1_ed.jpg", "source/2_ed.jpg"}}) {}
+//         Ref<SongStage> makeStage(int stage) override { return stage == 1 ? SongStage::of<Town>() : SongStage::of<Battle>(); }
+//     };
+//
+// The rest comes by the song's number. Songs 1 to 10 speak "sound/s2_g2_narr1.mp3" as a game begins and "sound/s2_g1_narr_ed2.mp3"
+// at its ending, over their own "sound/ending_2.mp3". Songs 11 to 20 begin to speak a second later, and end with
+// "sound/s11_g2_narr_ed.mp3" over the theme's music.
+struct Song {
+    int number = 0;                            // 1 to 20
+    Concert concert;
+    std::array<std::string, 2> endings;        // their pictures
+    std::array<std::string, 2> narrations{};   // what a game begins with, where that has another name
+    std::array<bool, 2> hasMusic{true, true};  // the song goes round under this game; else the game sees to its own music
+    float musicVolume = 0.4f;                  // for songs 11 to 20
+};
+
+// Where an ending isn't the usual one.
+struct Finish {
+    std::string overlay;                       // a picture of the pack, over the child's face
+    std::function<void()> music;               // starts another
+};
+
+class SongStage;
+
+class SongStageGame : public SongGameScene, public GameSongLayerDelegate {
+public:
+    void finishStage(const Finish& = {});      // the game is won: silence, the ending's music, its picture and its voice; once
+    void endFormat(GameSongIntro*) override { endIntroEnding(stageLayer); }
+    void skipCallReturn() override { endIntroEnding(stageLayer); }
+
+    enum { Intro, FirstGame, SecondGame };
+    int stageIndex = Intro;
+    Ref<Node> stageLayer;                      // the concert, or the game that is played
+
+protected:
+    explicit SongStageGame(Song song) : song(std::move(song)) {}
+    virtual Ref<SongStage> makeStage(int stage) = 0;
+    void gameBegin() override { makeGame(stageIndex); }
+    void endingCall(int phase) override;
+    virtual void makeGame(int stage);
+    void playSong();
+
+private:
+    bool isOfFirstShelf() const { return song.number <= 10; }
+    void goOn();
+    const Song song;
+};
+
+// One game of a song. All that it puts up or sets going goes with it, and its timers and touches end when it is won.
+class SongStage : public PlayLayer {
+public:
+    template <class Stage, class... Arguments> static Ref<SongStage> of(Arguments&&... arguments) {
+        return make<Stage>(std::forward<Arguments>(arguments)...);
+    }
+    virtual void begin() = 0;                  // it is in the scene, in the dark, and `song` is set
+    bool isWaiting() const override { return song->isWaiting(); }
+
+protected:
+    // When a move has come to its end (each round of it, or only the `pass`th), unless the game is over. One for each figure and move.
+    void whenDone(Skeleton*, int move, std::function<void()> then, int pass = 0);
+    int heroSlot() const override { return song->heroId; }
+    SongStageGame* song = nullptr;             // finishStage(), cards, faces, the count-down
+
+    friend class SongStageGame;
+};

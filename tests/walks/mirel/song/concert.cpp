@@ -1,0 +1,125 @@
+#include "Mirel/song/SketchLayer_songGame.h"
+#include "Mirel/song/SongGame_1.h"
+#include "hub/ThemeScene.h"
+#include "song.h"
+
+// What all songs have in common, tried on the first.
+
+namespace {
+struct ASong : testing::Test {
+    Child child{{Theme::Mirel, 7, 0}};
+    Ref<SongGame_1> song = child.first<SongGame_1>();
+    Ref<GameSongIntro> intro = child.first<GameSongIntro>();
+
+    void skipToGame() {
+        song->skipCallReturn();
+        child.wait(2.1f);
+    }
+    std::string counter() {
+        std::string digits;
+        for (auto& reel : child.thing("intro_p.png")->children())
+            if (auto view = dynamic_cast<ScrollView*>(reel.get())) digits.insert(0, std::to_string(std::lround(-view->offset().y / 86)));
+        return digits;
+    }
+};
+
+TEST_F(ASong, OpensItsCurtainEvenWhereALampHangsBehindIt) {
+    child.tap(740, 590).wait(2.2f);
+    EXPECT_FALSE(child.sees("intro_d.jpg"));
+    EXPECT_TRUE(music::isPlaying());
+    EXPECT_FALSE(child.sees("intro_b_*"));
+    child.tap("btnLampR").wait(0.1f);
+    EXPECT_EQ(child.things("intro_b_*").size(), 2);
+}
+
+TEST_F(ASong, PaysForBubblesAndTheFeversBigOneButNotForBombs) {
+    liftCurtain(child);
+    child.until([&] { return child.sees("boom") && child.thing("boom")->position.y > 200; });
+    child.thing("boom")->z = 1;
+    child.tap("boom").wait(0.2f);
+    EXPECT_TRUE(child.sees("*intro_s*"));
+    EXPECT_EQ(intro->score, 0);
+
+    while (!intro->isFever) popABubble(child);
+    EXPECT_EQ(intro->score, 50);
+    child.wait(0.3f);
+    for (int i = 0; i < 10; i++) child.tap("feverBubble");
+    EXPECT_EQ(intro->score, 70);
+    child.wait(6);
+    EXPECT_FALSE(intro->isFever);
+    EXPECT_FALSE(child.sees("intro_j_*"));
+    EXPECT_EQ(child.things("intro_b_*").size(), 2);
+}
+
+TEST_F(ASong, RollsUpItsScoreAndHandsOverOnTime) {
+    for (auto [score, shown] : {std::pair{205, "205"}, {1234, "999"}}) {
+        child.id = Child(child.id).id;
+        intro = child.first<GameSongIntro>();
+        child.tap("title.png");
+        intro->score = score;
+        child.wait(2 + 39 + 6.6f);
+        EXPECT_EQ(counter(), shown);
+        child.wait(4.7f + 0.8f);
+        EXPECT_TRUE(intro->isRunning());
+        child.wait(0.4f);
+        EXPECT_TRUE(child.first<HeroTown>());
+    }
+}
+
+TEST_F(ASong, PausesAndGoesOnByTheBackKeyAndLeavesByItsBox) {
+    liftCurtain(child);
+    child.wait(1).back().wait(0.1f);
+    auto bubble = child.thing("intro_[f-i]_1.png");
+    auto at = bubble->position;
+    child.wait(60);
+    EXPECT_EQ(bubble->position, at);
+    child.back().wait(0.2f);
+    EXPECT_FALSE(child.first<ToastBox>() || child.first<ColorLayer>());
+    EXPECT_NE(bubble->position, at);
+
+    child.tap(W - 40, H - 40).wait(0.1f).first<ToastBox>()->reply(1);
+    EXPECT_TRUE(child.wait(3.2f).first<ThemeScene>());
+}
+
+TEST_F(ASong, DropsACardWhoseStripHasGoneAndPlaysOnWhenToldTo) {
+    Util::isGameAutoPlay = true;
+    skipToGame();
+    song->finishStage();
+    child.wait(0.5f);
+    song->showGetItemPopup(sheets::find("0.png"), 0);
+    child.tap(512, 400).wait(2);   // too early to count
+    EXPECT_FALSE(child.sees("0.png"));
+    EXPECT_TRUE(child.sees("1_ed.jpg") && child.sees("face0_1.png"));
+
+    child.tap(512, 400).wait(2.1f);
+    song->finishStage();
+    child.wait(2.1f).tap(512, 400).wait(2.2f);
+    EXPECT_FALSE(song->isRunning());
+    EXPECT_TRUE(child.sees("title.png"));
+}
+
+struct ASongsWipeLayer : ASong, GameFormatLayerDelegate_songGame {
+    void endFormat(GameFormatLayer_songGame*) override { ends++; }
+    int ends = 0;
+};
+
+TEST_F(ASongsWipeLayer, EndsEightPointsEarlyWithItsOwnBrush) {
+    for (auto piece : {"wash_1", "cleaning", "sleep", "snd_towel", "missing skeleton"}) allowMissing(piece);
+    for (auto [character, reach] : {std::pair{SketchLayer_songGame::Mirel, 27}, {SketchLayer_songGame::Towel, 40}}) {
+        ends = 0;
+        auto cover = song->packSprite("source/1_ed/1_ed.jpg");
+        std::vector<Point> points{{200, 300}, {400, 300}, {600, 300}};
+        auto layer = song->add(SketchLayer_songGame::create({.picture = song->packSprite("source/2/2_back.jpg"), .cover = cover,
+                                                             .position = song->middle(), .points = points, .needed = 10}, character), {}, 300);
+        layer->delegate = this;
+        child.tap(200, 300).tap(400, 301 + reach).wait(3);
+        EXPECT_EQ(ends, 0);
+        child.tap(400, 299 + reach).wait(1.8f);
+        EXPECT_EQ(ends, 0);
+        child.wait(0.3f).tap(600, 300).wait(3);
+        EXPECT_EQ(ends, 1);
+        EXPECT_EQ(cover->parent() == layer, character != SketchLayer_songGame::Towel);
+        layer->remove();
+    }
+}
+}

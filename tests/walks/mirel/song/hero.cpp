@@ -1,0 +1,80 @@
+#include "Mirel/song/SongGame_1.h"
+#include "song.h"
+#include <set>
+
+namespace {
+constexpr GameId heroSong{Theme::Mirel, 7, 0};
+
+// Runs to whoever calls, and once to the star.
+void rescueAll(Child& child) {
+    Ref<HeroTown> town = child.first<HeroTown>();
+    bool hasFlown = false;
+    child.until([&] { return town->animalReady; }).look("a call for help");
+    for (int turns = 0, looked = 0; town->rescuedCount < 8; turns++) {
+        if (turns > 2000) throw std::runtime_error("The animals can't all be reached");
+        auto animals = child.things("animal_*"), stars = child.things("1_a.json");
+        if (!stars.empty() && stars[0]->position.y < 480) child.tap(stars[0]->position);
+        else if (!animals.empty() && !town->walker()->isActing()) child.tap(animals[0]->worldBox().middle());
+        child.wait(0.3f);
+        if (town->isSuper && !std::exchange(hasFlown, true)) child.wait(0.3f).look("wings");
+        if (town->rescuedCount == 1 && !looked++) child.wait(0.4f).look("a card");
+    }
+    child.wait(2.2f).look("all are safe");
+}
+
+// The button of the first shape that isn't ticked off yet, or another one.
+Aim button(Child& child, bool isRight) {
+    auto wanted = child.things("2_a_*").at(child.things("2_b_*").size());
+    auto number = static_cast<Sprite*>(wanted.get())->picture()->name.substr(4);
+    auto right = child.thing("2_d_" + number);
+    auto all = child.things("2_d_*");
+    return isRight ? right : all[all[0] == right].get();
+}
+
+void winWaves(Child& child) {
+    Ref<HeroBattle> battle = child.first<HeroBattle>();
+    auto answer = [&](bool isRight) { child.until([&] { return battle->awaitsAnswer(); }).wait(1).tap(button(child, isRight)); };
+    child.wait(1).look("shapes");
+
+    // The first wave is lost once: wrong answers bring the rascal near, and then it charges.
+    Ref<Node> rascal = child.thing("2_j.json");
+    while (rascal->position.x > 400) {
+        answer(false);
+        child.wait(1.1f);
+    }
+    if (battle->awaitsAnswer()) child.wait(0.3f).tap(button(child, false));
+    child.until([&] { return !rascal->isActing(); }, 3).wait(1.2f).look("caught").until([&] { return !rascal->isRunning(); }, 3);
+    EXPECT_EQ(battle->battleWave, 0);
+
+    for (int wave = 0; int enemies : {1, 2, 3, 3, 3, 3}) {
+        for (int k = 0; k < enemies; k++) {
+            answer(true);
+            EXPECT_EQ(battle->battleWave, wave);
+            if (wave == 1 && k == 0) child.wait(1.2f).look("Dabu throws");
+            if (wave == 2 && k == 2) child.wait(2).look("a wave is won");
+            if (wave == 5 && k == 1) child.wait(2.25f).look("meteors");
+        }
+        wave++;
+    }
+}
+
+const Walk walk{"hero", heroSong, [](Child& child) {
+    rescueAll(child);
+    toSecondGame(child);
+    winWaves(child);
+}, songManner};
+
+TEST(HeroTown, HasEveryWindowWithinReachInAllItsLayouts) {
+    std::set<float> layouts;
+    for (unsigned seed = 1; layouts.size() < 3; seed++) {
+        Child child(heroSong);
+        auto song = child.first<SongGame_1>();
+        song->skipCallReturn();
+        srand(seed);
+        child.wait(2.1f);
+        if (!layouts.insert(child.thing("building_1.png")->position.x).second) continue;
+        rescueAll(child);
+        child.picture(fmt::format("hero-town-{}.png", layouts.size()));
+    }
+}
+}

@@ -1,0 +1,54 @@
+#pragma once
+#include "Mirel/song/SongStageGame.h"
+#include "Walk.h"
+
+// What the walks of all songs share. The concert and the last ending come with the manner; a walk plays the two games:
+//
+//     const Walk walk{"hero", {Theme::Mirel, 7, 0}, [](Child& child) {
+//         playTheTown(child, child.first<HeroTown>());
+//         toSecondGame(child);
+//         playTheBattle(child, child.first<HeroBattle>());
+//     }, songManner};
+
+inline void liftCurtain(Child& child) { child.tap("title.png").wait(5.1f); }
+
+// One that has risen far enough to be seen, and has no bomb or other bubble near it.
+inline void popABubble(Child& child) {
+    auto bubbles = child.things("intro_[f-j]_1.png");
+    for (auto& bubble : bubbles) {
+        auto isNear = [&](auto& other) { return other != bubble && other->position.distance(bubble->position) < 90; };
+        if (bubble->name != "boom" && bubble->position.y > 60 && bubble->position.y < 480 && std::ranges::none_of(bubbles, isNear))
+            return void(child.tap(bubble->position));
+    }
+    child.wait(0.1f);
+}
+
+// The first time, up to a fever; later the child only listens.
+inline void hearConcert(Child& child) {
+    Ref<GameSongIntro> intro = child.first<GameSongIntro>();
+    child.wait(1).look("title");
+    liftCurtain(child);
+    if (child.round == 0 && child.language == Language::English) {
+        child.wait(2.6f).look("the concert");
+        while (!intro->isFever && !child.sees("intro_p.png")) popABubble(child);
+        child.wait(1.4f).look("fever");
+        child.until([&] { return child.sees("intro_m.png"); }).wait(1.5f).look("the score");
+    }
+    child.until([&] { return !intro->isRunning(); }, 70).wait(1);
+}
+
+inline void seeEnding(Child& child, const char* look) {
+    child.until([&] { return child.first<SongGameScene>()->ending; }).wait(3.1f).look(look);
+}
+
+// Waits for the first ending, and taps it away.
+inline void toSecondGame(Child& child) {
+    seeEnding(child, "first ending");
+    child.tap(512, 400).wait(2.1f);
+}
+
+inline const Manner songManner{
+    .begin = hearConcert,
+    .end = [](Child& child) { seeEnding(child, "ending"); },
+    .again = [](Child& child) { child.tap(512, 400).until([&] { return child.first<GameSongIntro>() && !engine().isChanging(); }, 10); },
+};
