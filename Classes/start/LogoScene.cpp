@@ -29,7 +29,7 @@ std::string themeFolder(const char* name) { return RSC(RSC::Pack).getThemeLangPa
 
 // The first games and the first story come with the resources, but are packs of their own from then on.
 PackPlace placeOfResources() {
-    PackPlace place{.owns = {"sample[0-9]*.png", "body/*", themeWord() + "/sample_v*.wav"},
+    PackPlace place{.owns = {"sample[0-9]*.png", "body/*", themeWord() + "/sample_v*.wav"},   // unchecked
                     .brings = themeFolder("theme0/theme_data.json"), .furnishesHome = true};
     for (auto pack : {"theme0/*", "game0_[012]/*", "story0_0/*"})
         for (auto& files : packs::inBothLanguages(currentTheme(), pack)) place.owns.push_back(files);
@@ -217,7 +217,7 @@ void LogoScene::setText(Step step) {
         return host->getBackupData(Util::slotCount, whileHere([this](int result) { setBackupData(result); }));
     case Promotion:
         if (!Util::schemeData || files::exists(fmt::format("{}scheme/{}.png", files::writable(), Util::schemeData->imgName))) return replaceThemeScene2();
-        return download(Pack::Promotion, RPC::promotion(Util::schemeData->imgName), {.owns = {"*.png"}, .folder = "scheme/"});
+        return download(Pack::Promotion, RPC::promotion(Util::schemeData->imgName), {.owns = {"*.png"}, .folder = "scheme/"});   // unchecked
     }
 }
 

@@ -35,3 +35,16 @@ void Child::again() {
     if (game()->isEnding) tap(aboveTheCards);
     until([&] { return !engine().isChanging() && !game()->isEnding; }, 10);
 }
+
+void Child::follow(std::optional<GameId> place, const Walk::Play& walk, const Manner& manner, int plays) {
+    if (!place) return walk(*this);   // a screen opens itself
+    id = Child(*place, language).id;
+    auto either = [&](const Walk::Play& own, void (Child::*usual)()) { own ? own(*this) : (this->*usual)(); };
+    for (; round < plays; round++) {
+        if (round > 0) either(manner.again, &Child::again);
+        either(manner.begin, &Child::begin);
+        walk(*this);
+        if (!manner.ends) return;
+        either(manner.end, &Child::end);
+    }
+}

@@ -100,33 +100,19 @@ private:
         int turns = std::min(looks, plan.manner.patientLooks);
         for (int turn = 1; turn <= turns; turn++) try {
             PatientChild child(looks * turn / turns);
-            go(child, 1);
+            child.follow(plan.id, plan.play, plan.manner, 1);
         } catch (PatientChild::HasHadEnough) {}
     }
 
     int watch(Album& album, Language language, int plays) {
         WatchfulChild child(language, album, skeletons);
         try {
-            go(child, plays);
+            child.follow(plan.id, plan.play, plan.manner, plays);
         } catch (const std::exception& trouble) {
             ADD_FAILURE() << "After " << child.lastLook << ": " << trouble.what();
             child.look("FAILED HERE");
         }
         return child.looks;
-    }
-
-    void go(Child& child, int plays) {
-        if (!plan.id) return plan.play(child);
-        child.id = Child(*plan.id, child.language).id;
-        auto& manner = plan.manner;
-        auto either = [&](const Walk::Play& own, void (Child::*usual)()) { own ? own(child) : (child.*usual)(); };
-        for (; child.round < plays; child.round++) {
-            if (child.round > 0) either(manner.again, &Child::again);
-            either(manner.begin, &Child::begin);
-            plan.play(child);
-            if (!manner.ends) return;
-            either(manner.end, &Child::end);
-        }
     }
 
     Plan plan;

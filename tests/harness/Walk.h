@@ -42,6 +42,7 @@ public:
     void begin();                                    // through film and title, if there are any, until gameBegin
     void end();                                      // waits for the ending
     void again();
+    void follow(std::optional<GameId>, const std::function<void(Child&)>& walk, const Manner&, int plays);   // from opening the game on
     Driver& look(const std::string&) override { return *this; }
 
 protected:

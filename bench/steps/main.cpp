@@ -1,0 +1,88 @@
+#include "Walk.h"
+#include "draw/Canvas.h"
+#include <GLES2/gl2.h>
+#include <algorithm>
+#include <chrono>
+#include <fstream>
+#include <map>
+#include <unistd.h>
+
+// Plays every walk once, one after the other, and tells what its steps cost with their drawing, and the memory after it.
+//
+//     build/steps [bexa/job [5]]     only the walks with this in their names; drawing only every fifth step
+
+namespace {
+using Clock = std::chrono::steady_clock;
+
+class TimedChild : public Child {
+public:
+    explicit TimedChild(int every) : Child(Language::English), every(every) {}
+    std::vector<double> milliseconds;
+
+private:
+    // Whatever the walk does between two steps counts too: it errs on the slow side.
+    void stepped() override {
+        Child::stepped();
+        if (engine().steps() % every == 0) {
+            draw();
+            if (last) milliseconds.push_back(std::chrono::duration<double, std::milli>(Clock::now() - *last).count());
+        }
+        last = Clock::now();
+    }
+
+    void draw() {
+        painter.begin(*view);
+        painter.clear(black);
+        engine().draw(painter);
+        painter.end();
+        glFinish();
+    }
+
+    int every;
+    Ref<Texture> view = Texture::canvas(W, H);
+    Painter painter;
+    std::optional<Clock::time_point> last;
+};
+
+auto& walks() {
+    static std::map<std::string, std::function<void(Child&)>> all;
+    return all;
+}
+
+void enter(const char* name, std::optional<GameId> id, Walk::Play play, Manner manner, std::source_location where) {
+    std::string file = where.file_name(), top = "tests/walks/";
+    auto from = file.rfind(top) + top.size();
+    walks()[file.substr(from, file.rfind('/') + 1 - from) + name] = [=](Child& child) { child.follow(id, play, manner, 1); };
+}
+
+long megabytes() {
+    long all = 0, resident = 0;
+    std::ifstream("/proc/self/statm") >> all >> resident;
+    return resident * getpagesize() >> 20;
+}
+}
+
+Walk::Walk(const char* name, GameId id, Play play, Manner manner, std::source_location where) { enter(name, id, play, manner, where); }
+Walk::Walk(const char* name, Play play, Manner manner, std::source_location where) { enter(name, {}, play, manner, where); }
+
+int main(int count, char** words) {
+    std::string chosen = count > 1 ? words[1] : "";
+    int every = count > 2 ? std::max(1, std::atoi(words[2])) : 1, failures = 0;
+    for (auto& [name, play] : walks()) {
+        if (name.find(chosen) == name.npos) continue;
+        TimedChild child(every);
+        try {
+            play(child);
+        } catch (const std::exception& trouble) {
+            fmt::print(stderr, "{:<34} FAILED: {}\n", name, trouble.what());
+            failures++;
+            continue;
+        }
+        auto& all = child.milliseconds;
+        if (all.empty()) continue;
+        std::ranges::sort(all);
+        fmt::print(stderr, "{:<34} {:6} steps   half under {:4.1f} ms   99 % under {:4.1f}   slowest {:5.1f}   {} MB\n",
+                   name, all.size(), all[all.size() / 2], all[all.size() * 99 / 100], all.back(), megabytes());
+    }
+    return failures > 0;
+}
