@@ -1,0 +1,23 @@
+#include "task/Drill.h"
+#include "base/Tell.h"
+
+static Point headOf(const Sprite* bolt) { return bolt->position + Point(53, 55) - bolt->middle(); }
+
+Drill::Drill(Settings given) : settings(std::move(given)) {
+    hint = add(Sprite::frame(settings.hint), settings.hintAt);
+    for (Point at : settings.places) bolts.push_back(add(Sprite::frame(settings.bolt), at));
+}
+
+bool Drill::began(const Touch& touch) {
+    auto hit = std::ranges::find_if(bolts, [&](auto& bolt) { return headOf(bolt).distance(toLocal(touch.at)) <= settings.reach; });
+    if (!hint->visible || hit == bolts.end()) return false;
+    auto bolt = *hit;
+    bolts.erase(hit);
+    hint->visible = false;
+    add(Skeleton::create(settings.drill), bolt->position + Point(0, 2.5f), 1)->play("animation", false, 1);
+    bolt->run(sequence(wait(0.2f), removeSelf()));
+    tell(settings.drilled, headOf(bolt));
+    if (bolts.empty()) tell(settings.done);
+    else hint->run(sequence(wait(settings.rest), show()));
+    return true;
+}

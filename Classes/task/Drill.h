@@ -1,0 +1,29 @@
+#pragma once
+#include "bones/Skeleton.h"
+
+// Loose bolts, each of which is drilled home by a tap. The drill lies by while it isn't at work.
+//
+//     drill = back->add(Drill::create({.bolt = "bolt.png", .places = {{329, 436}, {490, 436}}, .drill = pack("drill"),
+//                                      .hint = "drill.png", .hintAt = {921, 47}, .done = [this] { next(); }}));
+class Drill : public Node {
+public:
+    struct Settings {
+        std::string bolt;                             // a frame, drilled 53 right of and 55 above its corner
+        std::vector<Point> places;
+        std::string drill;                            // a skeleton that plays "animation" on a bolt, and stays as the tight one
+        std::string hint;
+        Point hintAt;
+        float reach = 100;
+        float rest = 2;                               // seconds until the next bolt may be tapped
+        std::function<void(Point)> drilled;
+        std::function<void()> done;                   // as the last one begins
+    };
+    static Ref<Drill> create(Settings settings) { return make<Drill>(std::move(settings)); }
+    explicit Drill(Settings);
+    bool began(const Touch&);                         // whether a bolt was hit; nothing follows the touch
+
+private:
+    Settings settings;
+    std::vector<Ref<Sprite>> bolts;
+    Ref<Sprite> hint;
+};

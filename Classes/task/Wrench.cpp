@@ -1,0 +1,53 @@
+#include "task/Wrench.h"
+#include "base/Tell.h"
+
+namespace {
+constexpr Point jaws{28 / 240.0f, 36 / 86.0f}, tip{235, 54}, besideNut{86, -91};
+constexpr float loose = 1.1f, sunk = 0.9f;
+}
+
+Wrench::Wrench(Settings given) : settings(std::move(given)) {
+    for (Point at : settings.places) nuts.emplace_back(add(Sprite::frame(settings.nut), at))->scale = loose;
+    wrench = add(Sprite::frame(settings.wrench), {}, 1);
+    wrench->anchor = jaws;
+    hint = add(Sprite::frame(settings.hint));
+    wrench->opacity = hint->opacity = 0;
+    setOnNut();
+}
+
+void Wrench::setOnNut() {
+    wrench->position = nuts[tight]->position;
+    hint->position = wrench->position + besideNut;
+    auto follow = [this](float share) {
+        nuts[tight]->rotation = wrench->rotation;
+        nuts[tight]->scale = std::lerp(loose, sunk, share);
+    };
+    turn = Turn(wrench, {.tip = tip, .deadZone = 100, .widestStep = 90, .turned = follow, .done = [this] { leaveNut(); }});
+}
+
+void Wrench::offer() {
+    for (auto& one : {wrench, hint}) {
+        one->opacity = 0;
+        one->run(fadeIn(0.5f));
+    }
+}
+
+bool Wrench::began(const Touch& touch) {
+    size_t before = tight;
+    if (!turn.began(touch)) return false;
+    if (tight != before) return true;                 // the grip itself was the rest of the turn
+    for (auto& one : {wrench, hint}) one->stopActions();
+    wrench->opacity = 255;
+    hint->opacity = 0;
+    tell(settings.gripped);
+    return true;
+}
+
+void Wrench::leaveNut() {
+    tell(settings.tightened, nuts[tight++]->position);
+    wrench->run(sequence(fadeOut(0.5f), [this] {
+        if (tight == nuts.size()) return tell(settings.done);
+        setOnNut();
+        offer();
+    }));
+}
