@@ -1,0 +1,29 @@
+#pragma once
+#include "Bexa/repair/RepairStage.h"
+#include "task/Drag.h"
+
+// Is Teskel strong again? Four crates are stacked before him, and he pushes them into the depot; then a giant tyre.
+class TeskelTest : public RepairStage {
+    void makeBg() override;
+    void start() override { raiseTray(1); }
+    bool began(const Touch&) override;
+    void moved(const Touch& touch) override { drag.moved(touch); }
+    void ended(const Touch&) override;
+
+    void putOnTray(const std::string& part, const std::string& load, float x);
+    void raiseTray(float seconds);
+    void showArrow(Point at);
+    void hideArrow();
+    bool load(int part, Point at);
+    void push();
+    void halt();
+    void arrive();
+
+    Ref<Skeleton> truck;
+    Ref<Sprite> tray, arrow;
+    Ref<Node> loadNode;
+    std::vector<Ref<Sprite>> loads;                   // of this trip, as the drag counts them
+    Drag drag;
+    int loaded = 0;
+    bool isDriving = false;
+};

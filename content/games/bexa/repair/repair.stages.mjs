@@ -1,0 +1,232 @@
+// What the repair games' recipes are written with: a helper for each usual stage, and repairGame(), which makes a pack of them.
+// teskel.mjs shows all at work.
+//
+// Places are [x, points below the top], as the game's table has them. A `stand` is the vehicle as it stands in a stage:
+// [figure, x, y, size]. `back` is [its file, its drawing], and a skeleton is [its name, its place].
+// A stage is { files, frames, says }: what it `says` are its narrations, from "narr_<its number>_0.mp3" on.
+import {
+  again, alive, blink, block, bounds, box, card, cutOut, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking, move,
+  narrated, only, oval, picture, pivoted, place, posed, rod, rows, scene, several, shade, sheet, silhouette, skeleton, slab, solid, songs, spares, spin,
+  squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, walls, white, withPart, within, without,
+} from '../../../kit.mjs'
+import { testDrive } from './repair.run.mjs'
+
+const upwards = ([x, y]) => [x, 614 - y]
+const middle = [512, 307]
+const png = name => `${name}.png`
+
+// ---- the vehicle in a stage -------------------------------------------------------------------------------------------
+/** What is drawn on the screen, in the points of the figure that stands there. */
+const inFigure = ([, x, y, size], drawing) => place(drawing, -x / size, -y / size, { size: 1 / size })
+const shadowOf = ([figure, x, y, size]) => oval(x, y - 2 * size, figure.shadow * size * 1.1, 11 * size, '#20203a', { see: 0.16 })
+const drawn = ([figure, x, y, size]) => place(posed(figure), x, y, { size })
+const changed = ([figure, ...where], change) => [change(figure), ...where]
+
+/** The vehicle as a skeleton that stands as drawn when the game puts it `at` a place. */
+export function acting(stand, at, does) {
+  const { left, top, right, bottom } = bounds(stand[0].slots.flatMap(slot => Object.values(slot.looks)).join(''))
+  const reach = Math.max(-left, -top, right, bottom) + 8   // large figures are slow to make with more room than they need
+  return scene({ it: changed(stand, figure => ({ ...figure, reach })) }).skeleton('it', upwards(at), does)
+}
+
+/** With one more part, drawn on the screen; it turns about its `joint` there. */
+export const fitted = (stand, name, drawing, { joint: [x, y], ...how }) => changed(stand, figure =>
+  withPart(figure, name, { at: [(x - stand[1]) / stand[3], (y - stand[2]) / stand[3]], shows: inFigure(stand, drawing), ...how }))
+
+// Only the face moves much, so that what is put on the vehicle stays in its place.
+const waiting = isSad => move(3, isSad ? looking(blink(1.9, 'sad'), 'sad') : looking(blink(1.9), 'smile'), {
+  head: { lift: [0, 1.5, 0], shift: [0, -3, -3, 0] }, mirror: { turn: isSad ? [50, 42, 50] : [0, -8, 0] }, hook: { turn: [0, 5, 0, -5, 0] },
+})
+const wincing = move(1.6, looking('closed', 'o'), { head: { shift: again(8, -1, 1) }, mirror: { turn: again(8, 0, 20) }, body: squash(again(4, 1, 0.988)) })
+const beaming = move(1.2, looking('happy', 'open'), { head: { lift: again(2, 0, 3) }, mirror: { turn: again(3, 10, -24) }, siren: { look: again(3, 'left', 'right') } })
+const patient = (stand, isSad) => acting(stand, middle, { wait: waiting(isSad), wince: wincing, glad: beaming, cheer: 'hop' })
+
+/** What each stage has: its backdrop, and for most the vehicle that watches. */
+const stage = ({ back: [file, drawing], stand, says, isSad = true }, { files, frames, watches = true }) => ({
+  says, frames, files: number => ({
+    [file]: picture(1024, 614, drawing, shadowOf(stand)), ...(watches ? { [`patient_${number}.json`]: patient(stand, isSad) } : {}), ...files,
+  }),
+})
+
+// ---- the workshop -----------------------------------------------------------------------------------------------------
+/** A bare bay of the workshop, whose floor begins at that height. */
+export const bay = (floor, wall, ground = '#ddd5ec') => walls(1024, 614, floor, wall, { paper: 'bricks', ground }) +
+  box(0, floor - 62, 1024, 46, 0, shade(wall, 0.16)) + box(0, floor - 68, 1024, 8, 0, lighter(wall, 0.6))
+
+/** The bench along the lower edge, on which parts lie. */
+export const bench = picture(1024, 120, box(0, 6, 1024, 114, 0, down('#fff3dc', '#f7d9a8')), block(-10, 0, 1044, 14, 0, '#e8b57e'))
+
+/** A drawing with its middle in the picture's, small enough for the bench and large enough for a finger. */
+export function onBench(drawing, widest = 170) {
+  const { left, top, right, bottom } = bounds(drawing), size = Math.min(1.2, widest / (right - left), 92 / (bottom - top))
+  return picture(Math.max(120, Math.ceil((right - left) * size) + 16), 114,
+    place(drawing, Math.max(120, (right - left) * size + 16) / 2 - size * (left + right) / 2, 60 - size * (top + bottom) / 2, { size }))
+}
+
+const rimmed = (drawing, width) =>
+  several(8, i => place(silhouette(drawing, white), width * Math.cos(i * Math.PI / 4), width * Math.sin(i * Math.PI / 4))) + drawing
+/** The place that waits for a part. */
+const outlineOf = drawing => rimmed(silhouette(drawing, '#a9a3cc'), 4)
+
+// ---- the stages -------------------------------------------------------------------------------------------------------
+/** `back` has a hole for each bolt: see boltHoles. */
+export function drilling({ bolt, drill, hint, ...rest }) {
+  const loose = disc(0, 0, 51, white, { see: 0.55 }) + rod('M-6 10L4 -6', spares.chrome, 30) + place(spares.screw(37, '#ff8a5c'), 3, -5, { turn: 24 })
+  const atWork = withPart(thing({ screw: spares.screw(30) }), 'drill', { on: 'all', shows: place(tool('drill'), 0, 0, { size: 1.5, turn: 22 }) })
+  const driving = move(2, {
+    body: { turn: [[0, 0], [0.2, 0, 'even'], [1.5, 1440], [2, 1440]], size: [[0, 1.2], [1.5, 1]] },
+    drill: { shift: [[0, 60], [0.2, 0], [1.5, 0], [2, 70]], lift: again(14, -1.5, 1.5), see: [[0, 1], [1.6, 1], [1.9, 0]] },
+  })
+  return stage(rest, {
+    frames: { [png(bolt)]: picture(106, 110, place(loose, 53, 55)), [png(hint)]: pivoted(place(tool('drill'), -76, -70, { size: 0.95 })) },
+    files: {
+      [`${drill}.json`]: skeleton({ ...atWork, reach: 260 }, { animation: driving }),
+      'snd_drill.mp3': effect(({ scene, motor, soften, known }) => scene([0, soften(motor(130, 230, 1.5, { swell: 0.15 }), 0.02, 0.2), 0.3], [1.5, known('click')])),
+    },
+  })
+}
+export const boltHoles = (places, colour) => rows(places, (x, y) => disc(x, y - 2, 38, shade(colour, 0.35)) + disc(x, y - 2, 20, shade(colour, 0.9)))
+
+export function tightening({ nut, wrench, hint, ...rest }) {
+  return stage(rest, {
+    frames: {
+      [png(nut)]: pivoted(spares.nut(29)), [png(wrench)]: picture(240, 86, place(rimmed(spares.wrench('#7ed957'), 3), 28, 50)),
+      [png(hint)]: pivoted(place(spares.turnArrow(150), -86, -91)),
+    },
+  })
+}
+
+/** `dirt` are the frames of the spots. */
+export function spraying({ sprayer, dirt, ...rest }) {
+  const mist = turn => disc(-10, 0, 84, glow(white)) + several(12, i => {
+    const far = 18 + (i * 29 + turn * 17) % 84, angle = ((i * 47 + turn * 23) % 90 - 45) * Math.PI / 180
+    return disc(44 - far * Math.cos(angle), far * Math.sin(angle), 4 + far / 9, '#e2f7ff', { line: '#7fd0f7', width: 2.5 })
+  })
+  const can = alive({ mist: { 0: mist(0), 1: mist(1), 2: mist(2) }, body: place(tool('spray'), 52, 0, { size: 1.15 }) })
+  return stage(rest, {
+    frames: Object.fromEntries(dirt.map((name, i) => [png(name), pivoted(spares.mud(i + 1))])),
+    files: {
+      [`${sprayer}.json`]: skeleton(can, [move(0.3, { mist: { look: ['0', '1', '2', '0'] }, body: { turn: [0, 1, 0] } })]),
+      'snd_spray.mp3': effect(({ scene, gust }) => scene(...[0, 0.25, 0.5, 0.75].map((at, i) => [at, gust(2400, 2000, 0.4, { seed: i + 1 })])), { loop: true, loud: -26 }),
+    },
+  })
+}
+
+/**
+ * The child must reach every point of the game's `grid` [x, y of the first, columns, rows], so all of it is grey at first: the vehicle,
+ * and a `mural` on the wall behind it, which is drawn over the whole screen and cut to the grid.
+ */
+export function painting({ back: [file, drawing], picture: painted, cover, at, grid: [x, y, columns, lines], mural, before, after, animation = '1', ...rest }) {
+  const { stand } = rest, [right, bottom] = [x + 56 * (columns - 1), y + 56 * (lines - 1)]
+  const wall = slab(x - 26, y - 26, right + 26, bottom + 26, 30), body = drawn(changed(stand, figure => without(figure, 'eyes', 'mouth')))
+  const { left: l, top: t, right: r, bottom: b } = bounds(body + stroke(wall, white, 4))
+  const size = [2 * Math.max(at[0] - l, r - at[0]) + 8, 2 * Math.max(at[1] - t, b - at[1]) + 8]
+  return stage({ ...rest, back: [file, drawing + stroke(wall, white, 16) + within(wall, mural)] }, {
+    watches: false,
+    frames: {
+      [png(painted)]: cutOut(body, upwards(at), { size }),
+      [png(cover)]: cutOut(within(wall, tinted(mural, '#d9d7e4')) + grey(body), upwards(at), { size }),
+    },
+    files: {
+      [`${before[0]}.json`]: acting(changed(stand, figure => only(figure, 'eyes', 'mouth')), before[1], { [animation]: waiting(false) }),
+      [`${after[0]}.json`]: acting(stand, after[1], { [animation]: 'cheer' }),
+    },
+  })
+}
+
+/**
+ * `parts` by the names of their bones, each [piece, moving, target, place, drawing around the origin, { on, joint }].
+ * The `finale` is [name, place, its moves], with all parts on; without one, they just stay.
+ */
+export function fitting({ bar, parts, finale, ...rest }) {
+  const frames = Object.values(parts).flatMap(([piece, moving, target, , drawing]) =>
+    [[png(piece), onBench(drawing)], [png(moving), pivoted(drawing)], [png(target), pivoted(outlineOf(drawing))]])
+  const whole = Object.entries(parts).reduce((stand, [name, [, , , at, drawing, how]]) =>
+    fitted(stand, name, place(drawing, ...at), { joint: at, ...how }), rest.stand)
+  return { whole, ...stage({ isSad: false, ...rest }, {
+    frames: { [png(bar)]: bench, ...Object.fromEntries(frames) },
+    files: finale && { [`${finale[0]}.json`]: acting(whole, finale[1], finale[2]) },
+  }) }
+}
+
+// The scanner ends with its middle at (512, 260), and its glass 8 higher.
+const glass = [740, 430]
+const scanner = colour => solid(slab(-392, -246, 392, 240, 46), colour) + box(-376, -229, 752, 442, 32, white) +
+  box(-370, -223, ...glass, 28, down('#2f3f96', '#34309c')) +
+  stroke(several(11, i => `M${-310 + i * 62} -221v426`) + several(6, i => `M-368 ${-162 + i * 62}h736`), '#7fb4ff', 2, 0.25) +
+  several(9, i => disc(i * 40 - 160, 226, 7, ['#8ff0c0', gold, '#ff9fc2'][i % 3]))
+const tick = solid(egg(0, 0, 36), '#55d07a') + stroke('M-17 0L-5 13L18 -13', white, 10)
+const desk = {
+  '2_1.png': picture(420, 190, solid(slab(10, 84, 410, 210, 56), '#b9a8f5'), rows([[62, '#8ff0c0'], [358, gold]], (x, lamp) => solid(egg(x, 140, 20), lamp)),
+    oval(210, 136, 112, 30, '#5d5680')),
+  '2_2.png': picture(200, 170, solid(slab(12, 8, 188, 130, 74, 10), '#ff5d5d'), place(stroke('M0 -14V14M-18 0L0 18L18 0', white, 11), 100, 56)),
+  '2_3.png': picture(420, 190, solid(slab(92, 130, 328, 210, 20), '#e8edf8'), spares.rivets([116, 160], [304, 160])),
+}
+
+/**
+ * A fitting whose `finale` is [name, place, the name of its hop], and then the scan. `insides` are seen in the vehicle, as
+ * { heart: [x, y], gears: [[x, y, r], ...] } on the screen, and `ticks` is the x of the three that say that all is well.
+ */
+export function scanning({ scanner: frame, result, finale: [name, at, hop = '1'], insides, ticks, colour = '#b9a8f5', ...rest }) {
+  const fit = fitting({ ...rest, finale: [name, at, { [hop]: 'hop', wait: waiting(false) }] })
+  const gears = insides.gears.map((_, i) => `gear${i}`), marks = ['tick0', 'tick1', 'tick2']
+  const seen = [
+    ['heart', insides.heart, disc(0, 0, 60, glow('#ffd0e0')) + heart(0, 0, 34, '#ff6f9c')],
+    ...insides.gears.map(([x, y, r], i) => [gears[i], [x, y], spares.gear(r, i % 2 ? '#8ff0c0' : gold)]),
+  ].reduce((stand, [part, joint, drawing]) => fitted(stand, part, place(drawing, ...joint), { joint }), changed(fit.whole, figure => tinted(figure, '#58c8ff')))
+  const screen = [
+    ['screen', middle, place(scanner(colour), 512, 260), 'underside'], ...marks.map((part, i) => [part, [ticks, 150 + i * 100], place(tick, ticks, 150 + i * 100)]),
+  ].reduce((stand, [part, joint, drawing, under]) => fitted(stand, part, drawing, { joint, on: 'wall', under }),
+    changed(seen, figure => ({ ...figure, bones: { wall: [0, 0], ...figure.bones } })))
+  const working = { heart: { size: again(2, 1, 1.25) }, ...Object.fromEntries(gears.map((gear, i) => [gear, spin(i % 2 ? -0.5 : 0.5)])) }
+  const checking = move(1.5, working, looking('wide', 'o'),
+    Object.fromEntries(marks.map((part, i) => [part, { size: [[0, 0], [0.1 + i * 0.4, 0], [0.3 + i * 0.4, 1.25], [0.45 + i * 0.4, 1]] }])))
+  const cutOff = one => ({ ...one, isCropped: true })
+  return {
+    says: fit.says,
+    frames: {
+      ...fit.frames, ...Object.fromEntries(Object.entries(desk).map(([name, one]) => [name, cutOff(one)])),
+      [png(frame)]: pivoted(scanner(colour)), '5_e_3.png': cutOut(drawn(seen), upwards(at)),
+    },
+    files: number => ({
+      ...fit.files(number),
+      [`${result}.json`]: acting(screen, [512, 285], [checking, together(beaming, working)]),
+      'scanner_stencil.png': picture(...glass, box(0, 0, ...glass, 0, white)),
+      'snd_scanner_down.mp3': effect(({ repeat, glide }) => repeat(2, 0.5, () => glide(520, 780, 0.5, { fade: 0.6, wobble: 12, depth: 0.03 })), { loop: true, loud: -25 }),
+      'snd_scanner_good.mp3': effect(({ notes }) => notes('bell', 0.4, 76, 79, 84)), 'snd_scanner_good2.mp3': effect('done'),
+    }),
+  }
+}
+
+/** A game's own stage. */
+export const ownStage = ({ says, files, frames }) => ({ says, frames, files: () => files })
+
+/** The last stage. `roadside` are props of the game's own, (x, y) => drawing each. */
+export const driving = ({ figure, roadside, says }) => ownStage({ says, files: testDrive(figure, roadside) })
+
+// ---- the pack ---------------------------------------------------------------------------------------------------------
+/** What the narrator says where all vehicles are alike. */
+export const usually = lang => ({
+  scan: lang('빨간 버튼을 꾹 누르고 있어요. 속을 살펴볼게요!', 'Hold the red button down. Let us look inside!'),
+  drive: lang('이제 달려 볼까요? 화면을 톡 누르면 점프! 별을 모아요!', 'Time for a drive! Tap to jump, and catch the stars!'),
+})
+
+/** A vehicle in the middle of a card. */
+export const onCard = (figure, doing = 'wave', moment = 0.3) => place(posed(figure, doing, moment), 220, 350, { size: 1.2 })
+export const glints = (...places) => rows(places, (x, y, r) => twinkle(x, y, r))
+
+const cardColours = ['#ffd166', '#c3f0a8', '#ffc9de', '#d9c7ff', '#a5d8ff']
+
+/** All files of a game. `cards` are five of [drawing, what `who` says of it]; their voices are counted from `firstCardVoice`. */
+export function repairGame({ who, title, texts, opening, ending, stages, cards, firstCardVoice = 1 }) {
+  return Object.assign({
+    'title.mp3': voice(title), ...narrated(texts), 'op.jpg': picture(1024, 614, opening), 'ed.jpg': picture(1024, 614, ending),
+    'play_test.mp3': tune({ ...songs.work, loud: -22 }), 'play_scan.mp3': tune({ ...songs.rainbow, loud: -22 }),
+    'play_run.mp3': tune({ ...songs.town, mood: 'driving', pace: 132, loud: -22 }),
+    'data_item.plist': sheet(Object.assign({}, ...stages.map(one => one.frames))),
+    'data_card.plist': sheet(Object.fromEntries(cards.map(([drawing], i) => [`card_${i + 1}.png`, picture(440, 440, card(drawing, cardColours[i]))]))),
+  },
+  ...cards.map(([, words], i) => ({ [`card_${i + firstCardVoice}.mp3`]: voice(words, who) })),
+  ...stages.map((one, i) => one.files(i + 1)),
+  ...stages.flatMap((one, i) => [one.says].flat().map((words, part) => ({ [`narr_${i + 1}_${part}.mp3`]: voice(words) }))))
+}

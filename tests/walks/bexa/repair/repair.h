@@ -1,0 +1,100 @@
+#pragma once
+#include "Bexa/repair/GameRepair.h"
+#include "Walk.h"
+#include <map>
+
+// How a child plays the stages that repair games share. Each begins by waiting for its stage, and takes its own looks.
+struct Mechanic {
+    Child& child;
+    int stage = 0;
+
+    // Until the next stage has come into view. A game's own stages begin with this, too.
+    Child& next() {
+        child.until([&] { return child.game<GameRepair>()->stageIndex == stage; }, 20).wait(stage == 0 ? 1.1f : 3.1f);
+        stage++;
+        return child;
+    }
+
+    void drill(const std::string& bolt) {
+        next().look("loose bolts");
+        for (auto left = child.things(bolt).size(); left > 0; left--) {
+            child.tap(bolt).wait(0.7f);
+            if (left == 2) child.look("the drill");
+            if (left > 1) child.tap(bolt).wait(1.4f);           // the drill is busy
+            EXPECT_EQ(child.things(bolt).size(), left - 1);
+        }
+    }
+
+    void spray(const std::string& dirt) {
+        next().look("dirt");
+        for (bool isFirst = true; child.sees(dirt); isFirst = false) {
+            Ref<Node> spot = child.thing(dirt);
+            Point at = spot->position;
+            child.down(at).wait(0.8f);
+            if (isFirst) child.look("the spray");
+            child.up(at).hold(at, [&] { return !spot->parent(); });
+        }
+    }
+
+    void tighten(const std::string& wrench, const std::string& nut) {
+        next().wait(0.5f).look("the wrench");
+        for (auto left = child.things(nut).size(); left > 0; left--) {
+            auto tool = child.thing(wrench);
+            auto swing = [&](int from, int to) {
+                std::vector<Point> way;
+                for (int step = from < to ? 10 : -10, angle = from; angle != to + step; angle += step)
+                    way.push_back(tool->position + Point(std::cos(radians(angle)), -std::sin(radians(angle))) * 170);
+                child.trace(way, 0.5f);
+            };
+            swing(0, 120);
+            float reached = tool->rotation;
+            swing(120, 60);                                     // it never turns back
+            EXPECT_NEAR(tool->rotation, reached, 0.1f);
+            if (left == 2) child.look("a nut half tight");
+            swing(120, 370);
+            child.wait(1.1f);
+        }
+    }
+
+    void paint() {
+        next().trace({{250, 470}, {760, 440}, {250, 400}, {760, 360}}).look("paint");
+        child.finish().wait(2.5f).look("painted");
+    }
+
+    void fit() {
+        next().look("parts");
+        child.finish().wait(2.6f).look("fitted");
+    }
+
+    void scan() {
+        next().look("the last parts");
+        child.finish().until([&] { return child.sees("2_2.png"); }).wait(1.2f).look("the scanner");
+        Point button = child.thing("2_2.png")->worldBox().middle();
+        child.hold({100, 300}, 4);                              // only the button counts
+        child.hold(button, 2).wait(2).look("half scanned");
+        EXPECT_TRUE(child.sees("5_e_3.png"));
+        child.hold(button, 1.2f).wait(1.7f).look("all is well");
+        EXPECT_FALSE(child.sees("5_e_3.png"));
+    }
+
+    // The first time the child lets the vehicle meet all that lies on the road; the second time it taps without rest.
+    void drive() {
+        next().look("at the start");
+        std::map<std::string, std::string> sights;
+        if (child.round == 0) {
+            child.wait(2).tap(512, 300).wait(0.45f).look("a jump");
+            sights = {{"*sun.json", "high on the spring"}, {"*car_a.json", "the boost"}, {"*item_a.json", "a bomb"}};
+        }
+        child.until([&] {
+            if (child.round > 0) child.tap(512, 300);
+            std::erase_if(sights, [&](auto& sight) {
+                bool isThere = child.sees(sight.first);
+                if (isThere) child.wait(0.6f).look(sight.second);
+                return isThere;
+            });
+            return child.wait(0.2f).sees("*car_b.json");
+        }, 90).wait(1.4f).look("at the flag");
+        EXPECT_TRUE(sights.empty());
+        child.until([&] { return child.game()->cardCount == 5; }, 5);
+    }
+};

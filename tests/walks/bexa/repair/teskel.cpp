@@ -1,0 +1,33 @@
+#include "Bexa/repair/GameRepairTeskel.h"
+#include "repair.h"
+
+namespace {
+void pushLoads(Child& child) {
+    constexpr Point zone{460, 290};
+    auto push = [&](const char* look) {
+        child.wait(1.7f).hold("test_a.json", 1);
+        float x = child.thing("test_a.json")->position.x;
+        child.wait(1).look(look);
+        EXPECT_EQ(child.thing("test_a.json")->position.x, x);   // he goes only while he is held
+        child.hold("test_a.json", [&] { return !child.sees("test_b_2.png") && !child.sees("test_b_6.png"); });
+    };
+    child.wait(1.1f).look("crates");
+    child.drag("sticker_2.png", {800, 200}).wait(0.2f);         // it goes back to the tray
+    for (auto crate : {"sticker_2.png", "sticker_3.png", "sticker_4.png", "sticker_5.png"}) child.drag(crate, zone).wait(0.3f);
+    push("he pushes them");
+    child.wait(4.2f).drag("sticker_6.png", zone);
+    push("the giant tyre");
+}
+
+const Walk walk{"teskel", {Theme::Bexa, 4, 8}, [](Child& child) {
+    Mechanic mechanic{child};
+    mechanic.drill("2_b_1.png");
+    mechanic.spray("2_a_*.png");
+    mechanic.tighten("3_2_a_2.png", "3_2_a_1.png");
+    mechanic.paint();
+    mechanic.fit();
+    pushLoads(mechanic.next());
+    mechanic.scan();
+    mechanic.drive();
+}};
+}
