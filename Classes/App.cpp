@@ -1,4 +1,5 @@
 #include "App.h"
+#include "Faces.h"
 #include "Host.h"
 #include "Util.h"
 #include "device/Store.h"
@@ -21,6 +22,7 @@ void chooseLanguageOnce() {
 
 void App::prepare() {
     packs::tidyUp();
+    faces::finishSaving();
     Util::init();
     fitView();
     chooseLanguageOnce();

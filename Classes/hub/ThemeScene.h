@@ -10,6 +10,7 @@
 #include <memory>
 
 class LayerGame;
+class LayerMyRoom;
 class Blocker;
 
 // The hub of the chosen theme: where the child comes back to. Friends wander over a playground and can be lifted,
@@ -62,7 +63,10 @@ private:
     bool mayOpen(MenuItem* sender);
     void notOpenYet(MenuItem* sender);
     void askForReview();
+    LayerMyRoom* openRoom();
     void showVoicePopup();
+    int voicePromptIndex = 0;              // who has no voice yet, in the list of the child's characters
+    Weak<LayerMyRoom> room;
     Layer* headerLayer = nullptr;
     Menu *upperMenu = nullptr, *headerMenu = nullptr, *cornerMenu = nullptr;
     Ref<MenuItem> headerMenuButton;

@@ -3,6 +3,7 @@
 #include "device/Store.h"
 #include "hub/LayerGame.h"
 #include "hub/ThemeScene.h"
+#include "room/LayerMyRoom.h"
 #include "widget/Blocker.h"
 
 // The bar at the top: it slides in from above, and its buttons lead to all other screens.
@@ -53,7 +54,7 @@ void ThemeScene::enableHeader() {
 
 void ThemeScene::menuMenuCallback(MenuItem*) {
     if (Util::isTutorial && headerOpen) return;
-    if (Util::isTutorial) showTutorial(3);
+    if (Util::isTutorial) showTutorial(Guide::TapRoom);
     headerOpen = true;
     playThemeEffect("ui_base_3.mp3");
     enableHeader();
@@ -106,10 +107,23 @@ void ThemeScene::openList(Util::List list, int category) {
 }
 
 void ThemeScene::menuStoryCallback(MenuItem* sender) { notOpenYet(sender); }
-void ThemeScene::menuMyRoomCallback(MenuItem* sender) { notOpenYet(sender); }
 void ThemeScene::menuShopCallback(MenuItem* sender) { notOpenYet(sender); }
 void ThemeScene::menuPhotoCallback(MenuItem* sender) { notOpenYet(sender); }
-void ThemeScene::showVoicePopup() { notOpenYet(nullptr); }
+
+LayerMyRoom* ThemeScene::openRoom() {
+    setPause();
+    return room = add(make<LayerMyRoom>(this), {}, headerZ);
+}
+
+// The one door that the guide leads through
+void ThemeScene::menuMyRoomCallback(MenuItem*) {
+    playThemeEffect("ui_base_1.mp3");
+    if (Util::isDownloading) return showCannotExecutePopup();
+    openRoom();
+    if (Util::isTutorial) showTutorial(Guide::ChooseFigure);
+}
+
+void ThemeScene::showVoicePopup() { openRoom()->setCharStatus(voicePromptIndex); }
 
 void ThemeScene::menuCharacterChangeCallback(MenuItem* sender) {
     if (mayOpen(sender)) add(SelectCharacterLayer::create(true, this), {}, questionZ)->name = "themeChoice";

@@ -1,14 +1,14 @@
 #include "Sounds.h"
 #include "common/TextButton.h"
 #include "hub/ThemeScene.h"
+#include "room/LayerMyRoom.h"
 #include "widget/Blocker.h"
 
 // The first run: pages and pointing hands lead the child to a figure of its own. My room goes on with them from step 4.
 
 namespace {
+using namespace Guide;
 constexpr int pictureTag = 256, tutorialZ = 100;
-constexpr bool isRoomOpen = false;         // until then there is nowhere to lead the child to
-enum Step { Hello, Offer, TapHeader, TapRoom, ChooseFigure, TakePhoto, TellName, TellAge, AgeTold, Goodbye };
 constexpr int lastPicture = 8;
 constexpr float headerHeight = 100;
 
@@ -19,9 +19,10 @@ Ref<Sprite> picture(int number) {
 
 void ThemeScene::showTutorial(int step) {
     log("____ ThemeSceneTutorial.cpp [showTutorial], SW :: {}", step);
-    if (step < TapHeader || step > AgeTold) return showTutorialPage(step == Goodbye ? lastPicture : step);
+    Util::tutorialStep = step;
+    if (step < TapHeader || step > GradeOffered) return showTutorialPage(step == Goodbye ? lastPicture : step);
     if (auto before = child(pictureTag)) before->remove();
-    if (step == AgeTold) return;
+    if (step == GradeOffered) return;
     auto hint = add(picture(step), middle(), tutorialZ);
     hint->tag = pictureTag;
     if (step >= ChooseFigure) {
@@ -52,11 +53,12 @@ void ThemeScene::showTutorialPage(int number) {
 }
 
 void ThemeScene::menuTutoConfirmCallback(int number) {
-    if (isRoomOpen && number != lastPicture) return showTutorial(number + 1);
+    if (number != lastPicture) return showTutorial(number + 1);
+    if (room) room->endTutorial();
     menuTutoCancelCallback(number);
 }
 
 void ThemeScene::menuTutoCancelCallback(int number) {
-    Util::isTutorial = false;
+    Util::isTutorial = Util::isBackKeyClosed = false;   // a back key that was pressed meanwhile has closed nothing
     if (number != lastPicture) readyPopup();
 }

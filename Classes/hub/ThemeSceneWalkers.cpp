@@ -165,6 +165,7 @@ void ThemeScene::tapWalker(FriendSprite& walker) {
         for (auto& voice : walker.voices) if (files::exists(voice)) sound = voice;
     if (files::exists(sound)) return walker.say(sound);
     if (store::get("isVoicePopup", false)) return;
+    voicePromptIndex = walker.listIndex;
     store::set("isVoicePopup", true);
     store::flush();
     addBox("set_voice", "not_like", "like", Voice);

@@ -1,10 +1,12 @@
 // The hub's header, its options, and the first-run guide.
 import { board, framed, icon, knob, labelled, meadow, paints, posy, signs, sparkles, speech } from '../kit/art.mjs'
+import { slab } from '../kit/features.mjs'
 import { friend } from '../kit/friends.mjs'
 import { picture } from '../kit/render.mjs'
-import { box, clipped, darker, disc, down, lighter, oval, place, several } from '../kit/shapes.mjs'
+import { box, clipped, darker, disc, down, lighter, oval, place, several, stroke } from '../kit/shapes.mjs'
 import { sheet } from '../kit/sheet.mjs'
 import { posed, standing } from '../kit/skeleton.mjs'
+import { pierced } from '../kit/solid.mjs'
 import { vehicle } from '../kit/vehicles.mjs'
 import { pictures } from './hub.pictures.mjs'
 
@@ -44,16 +46,24 @@ const pages = {
   0: ['안녕! 우리랑 같이 놀자!', 'Hello! Come and play with us!'], 1: ['네 얼굴로 친구를 만들어 볼까?', 'Shall we make a friend with your face?'],
   8: ['다 됐다! 이제 놀러 가 볼까?', 'All done! Shall we go and play?'],
 }
-const steps = {
-  2: ['여기를 눌러 봐!', 'Tap here!', 969, 130], 3: ['내 방으로 가자!', 'Let\'s go to your room!', 200, 140], 4: ['친구를 골라 봐!', 'Choose a friend!', 300, 330],
-  5: ['얼굴 사진을 찍어 봐!', 'Take a picture of your face!', 300, 330], 6: ['이름을 들려줘!', 'Say your name!', 300, 330],
-    7: ['몇 살이야?', 'How old are you?', 300, 330],
+const steps = {   // words, the middle and size of what is to be tapped, and from where the hand points at it
+  2: ['여기를 눌러 봐!', 'Tap here!', [969, 55, 104, 104], 'below'],
+  3: ['내 방으로 가자!', 'Let\'s go to your room!', [194, 49, 94, 96], 'below'],
+  4: ['이 친구를 눌러 봐!', 'Tap this friend!', [607, 337, 190, 294], 'below'],
+  5: ['얼굴 사진을 넣어 봐!', 'Put in a photo of your face!', [330, 254, 146, 146], 'below'],
+  6: ['이름을 쓰고 엔터를 눌러 줘!', 'Type your name, then Enter!', [150, 469, 196, 70], 'right'],
+  7: ['우리 가족 중에 누구야?', 'Who are you in the family?', [150, 534, 196, 70], 'right'],
 }
 const guidePage = text => picture(600, 380, board(600, 380, paints.frame, { round: 48 }),
   framed(16, 16, 568, 342, meadow(568, 342, { horizon: 200, flowers: 4, sunAt: -1 }), 34),
   standing(mirel, 200, 340, 0.76, 'wave'), standing(bexa, 390, 338, 0.76, 'wave'), speech(text, 300, 68, 530, 250))
-const guideStep = (text, x, y) => picture(1024, 614, icon('backhand-index-pointing-up', x, y, 92),
-  speech(text, Math.max(200, Math.min(824, x)), y + 88, 380))
+const guideStep = (text, [x, y, w, h], side) => {
+  const spot = slab(x - w / 2, y - h / 2, x + w / 2, y + h / 2, Math.min(w, h, 90) / 2)
+  const hand = side === 'below' ? [x, y + h / 2 + 34] : [x + w / 2 + 38, y]
+  const bubble = side === 'right' ? [hand[0] + 260, y] : hand[1] > 480 ? [x - 260, hand[1] + 20] : [Math.max(220, Math.min(804, x)), hand[1] + 88]
+  return picture(1024, 614, place(pierced(`M0 0H1024V614H0Z${spot}`, '#3a2a5a'), 0, 0, { see: 0.35 }), stroke(spot, '#ffe066', 6),
+    icon(`backhand-index-pointing-${side === 'below' ? 'up' : 'left'}`, ...hand, 92), speech(text, ...bubble, 410))
+}
 
 const named = (table, name, draw) => Object.fromEntries(Object.entries(table).map(([key, value]) => [name(key), draw(value)]))
 
@@ -77,6 +87,6 @@ export default {
         [`option_${name}.png`, picture(108, 122, labelled(108, 122, place(pictures[name], 54, 48, { size: 1.15 }), lang(...text), colour))])),
     }),
     ...named(pages, n => `image/commonAll/${lang}/tutorial/tuto${n}.png`, text => guidePage(lang(...text))),
-    ...named(steps, n => `image/commonAll/${lang}/tutorial/tuto${n}.png`, ([kr, en, x, y]) => guideStep(lang(kr, en), x, y)),
+    ...named(steps, n => `image/commonAll/${lang}/tutorial/tuto${n}.png`, ([kr, en, ...where]) => guideStep(lang(kr, en), ...where)),
   }),
 }

@@ -54,7 +54,6 @@ const boom = (r, turn) => picture(220, 220, place(star(0, 0, r, '#ff8a3d', {}, {
   star(0, 0, r * 0.7, '#ffd23e', {}, { points: 9, inner: 0.66 }) + disc(0, 0, r * 0.3, '#ffffff'), 110, 110, { turn }))
 const windows = 'M0 0H1024V614H0ZM30 12Q12 12 12 30V500Q12 518 30 518H486Q504 518 504 500V30Q504 12 486 12ZM538 12Q520 12 520 30V500Q520 518 538 518H994Q1012 518 1012 500V30Q1012 12 994 12Z'
 
-const badge = (name, size = 74) => picture(size, size, icon(name, size / 2, size / 2, size))
 
 export default {
   files: () => ({
@@ -87,12 +86,6 @@ export default {
       stroke('M36 36L114 114M114 36L36 114', '#ff5d6e', 24)),
     'image/commonAll/common/tooltip.png': picture(90, 60, box(0, 3, 90, 57, 28, '#4b3a63', { see: 0.2 }), box(0, 0, 90, 56, 28, '#ffffff')),
     'image/commonAll/common/shadow.png': picture(220, 60, blurred(4, oval(110, 30, 92, 18, '#20203a', { see: 0.32 }))),
-    // Stuck on the child's face for some stories
-    'image/commonAll/common/customFace/face_thunder.png': badge('high-voltage'),
-      'image/commonAll/common/customFace/face_star.png': badge('star'), 'image/commonAll/common/customFace/face_fire.png': badge('fire'),
-    'image/commonAll/common/customFace/drop.png': badge('droplet', 48), 'image/commonAll/common/customFace/light.png': badge('sparkles', 56),
-    'image/commonAll/common/customFace/shy.png': picture(66, 40, oval(33, 20, 31, 17, '#ff8f8f', { see: 0.7 }),
-      stroke('M22 12L16 28M36 12L30 28M50 12L44 28', '#e05a6a', 4)),
     'rain.png': picture(8, 54, box(1, 0, 6, 54, 3, down('#e6f7ff', '#9bd7ff'), { see: 0.75 })),
       'snow.png': picture(40, 40, disc(20, 20, 19, glow('#ffffff')), disc(20, 20, 10, '#ffffff')),
   }),

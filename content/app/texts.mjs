@@ -9,6 +9,7 @@ const failed = {
   damaged_pack: ['내려받은 파일이 손상되었어요.\n잠시 뒤에 다시 해 주세요.', 'The download is damaged.\nPlease try again later.'],
 }
 const busy = { cannot_execute: ['지금은 내려받는 중이에요.\n조금만 기다려 주세요.', 'Something is downloading.\nPlease wait a little.'] }
+const numbered = (key, ...texts) => Object.fromEntries(texts.map((text, i) => [`${key}_${i}`, text]))
 
 const dictionaries = {
   strings_logo: {
@@ -32,7 +33,7 @@ const dictionaries = {
     warning_add_slot: ['새 친구 자리를 만들까요?', 'Make room for a new character?'],
     cannot_delete: ['내려받는 중에는 지울 수 없어요.', 'It can\'t be deleted while it downloads.'],
     confirm_delete_char: ['이 캐릭터를 지울까요?', 'Delete this character?'],
-    confirm_delete_theme: ['이 테마를 지울까요?', 'Delete this theme?'],
+    confirm_delete_theme: ['이 놀이터를 지울까요?', 'Delete this playground?'],
     atleast_one: ['캐릭터는 하나 이상 있어야 해요.\n처음 모습으로 되돌릴까요?', 'There must be one character.\nMake it as it was at first?'],
     download_complete: ['모두 내려받았어요!', 'The download is complete!'],
     notyet: ['아직 준비하고 있어요.\n조금만 기다려 주세요!', 'This is not ready yet.\nPlease come back soon!'],
@@ -51,6 +52,17 @@ const dictionaries = {
   strings_story: {
     read_book: ['동화 읽기', 'Read it'], confirm_exit: ['다른 동화를 고를까요?', 'Choose another story?'],
     bachim: ['이', ''],   // follows a name that ends in a consonant
+  },
+  strings_theme_myroom: {
+    ...yesNo,
+    char_status: ['내 캐릭터', 'My character'], visible: ['나와요', 'Playing'], invisible: ['숨어요', 'Hiding'],
+    ...numbered('status', ['방긋', 'Smiling'], ['기뻐요', 'Happy'], ['슬퍼요', 'Sad'], ['화나요', 'Angry'], ['깜짝', 'Surprised']),
+    ...numbered('grade', ['아들', 'Son'], ['딸', 'Daughter'], ['아빠', 'Dad'], ['엄마', 'Mum'], ['할아버지', 'Grandpa'], ['할머니', 'Grandma'],
+      ['친구', 'Friend']),
+    ...numbered('name', ['우리 아이', 'My child'], ['콩이', 'Bean'], ['별이', 'Sunny'], ['하늘', 'Sky']),
+    input_grade: ['누구일까요?', 'Who is this?'], input_voice: ['누르고 말해 보세요', 'Tap, then speak'],
+    register_again: ['이 기능을 사용하기 위해선 얼굴을 다시 등록하셔야 합니다! 얼굴을 다시 등록하러 갈까요?',
+      'In order to use this function, you need to register your face again! Should I go register my face again?'],
   },
   strings_theme: {
     ...confirm, ...busy,
@@ -71,10 +83,23 @@ const dictionaries = {
   },
 }
 
+// The same in both themes
+const faceEditor = {
+  ...confirm, ...yesNo,
+  apply_all: ['모든 얼굴에', 'All faces'],
+  basic: ['방긋', 'Smiling'], happy: ['기뻐요', 'Happy'], sad: ['슬퍼요', 'Sad'], angry: ['화나요', 'Angry'], surprised: ['깜짝', 'Surprised'],
+  color: ['색깔', 'Colour'], top: ['이마', 'Forehead'], bottom: ['볼', 'Cheeks'], expression: ['표정', 'Expression'],
+  quest_exit: ['저장하지 않고 나갈까요?', 'Leave without saving?'],
+  reset: ['꾸미기 전으로 되돌릴까요?', 'Undo what you have changed?'], reset_complete: ['되돌렸어요.', 'It is as it was.'],
+  do_save_face: ['이 얼굴로 저장할까요?', 'Keep these faces?'], save_face: ['멋진 얼굴을 저장했어요!', 'Your new faces are saved!'],
+  failed_save: ['저장하지 못했어요.\n남은 공간을 확인해 주세요.', 'The faces could not be saved.\nPlease check the free space.'],
+}
+
 const dictionary = (texts, lang) =>
   `<?xml version="1.0" encoding="UTF-8"?>\n<dict>\n${Object.entries(texts).map(([key, both]) => `  <key>${key}</key><string>${escaped(lang(...both))}</string>\n`).join('')}</dict>\n`
 
 export default {
   files: lang => Object.fromEntries(['mirel', 'bexa'].flatMap(theme =>
-    Object.entries(dictionaries).map(([name, texts]) => [`xml/${theme}/${lang}/${name}.xml`, dictionary(texts, lang)]))),
+    Object.entries(dictionaries).map(([name, texts]) => [`xml/${theme}/${lang}/${name}.xml`, dictionary(texts, lang)]))
+    .concat([[`xml/commonAll/${lang}/strings_custom.xml`, dictionary(faceEditor, lang)]])),
 }

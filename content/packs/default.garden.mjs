@@ -118,6 +118,8 @@ export default {
   song: songs.meadow,
   toys: { cottage, appleTree, duckPond, choir, toadstools, mill, butterfly },
   figure: name => [friend(name), wandering, { size: 0.76 }],
+  onCard: 0.8,   // their size in my room
+  inKorean: { gavi: '가비', dabu: '다부', mirel: '미렐', fennic: '페닉', sisel: '시셀' },
   residents: {
     gavi: [['안녕! 나는 가비야!', 'Hello! I\'m Gavi!'], ['폴짝 뛸까?', 'Shall we hop?'], ['히히히!', 'Hee hee hee!']],
     dabu: [['나는 다부야.', 'I\'m Dabu.'], ['사과 먹고 싶다!', 'I\'d love an apple!'], ['안아 줘!', 'Give me a hug!']],

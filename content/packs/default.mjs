@@ -4,10 +4,10 @@ import bus from '../games/bexa/job/bus.mjs'
 import band from '../games/mirel/classic/band.mjs'
 import car from '../games/mirel/classic/car.mjs'
 import fish from '../games/mirel/classic/fish.mjs'
-import { cloud, sky } from '../kit/art.mjs'
+import { cloud, framed, sky } from '../kit/art.mjs'
 import { picture } from '../kit/render.mjs'
 import { place } from '../kit/shapes.mjs'
-import { skeleton } from '../kit/skeleton.mjs'
+import { posed, skeleton } from '../kit/skeleton.mjs'
 import { tune } from '../kit/tune.mjs'
 import { voice } from '../kit/voice.mjs'
 import picnic from '../stories/mirel/picnic.mjs'
@@ -37,12 +37,19 @@ const resident = (name, i) => {
 }
 
 function theme0(playground, lang) {
-  const { song, figure, residents } = playground
+  const { song, figure, residents, inKorean, onCard } = playground
   const toys = { ...skyToys, ...playground.toys }
   const panels = Object.keys(widths), used = new Set(panels.flatMap(name => playground[name].items.map(([toy]) => toy)))
   const drawn = name => playground[name].draw(widths[name], bottom)
   const items = name => playground[name].items.map(item)
+  // As the hub opens on it, for my room
+  const view = panels.map(name => place((name === 'sky' ? sky(widths.sky, 400, playground.sky.colours) + haze : '') + drawn(name) +
+    playground[name].items.map(([toy, x, y]) => place(posed(toys[toy].figure.figure), x, y, { size: toys[toy].figure.size })).join(''),
+  (1024 - widths[name]) / 2, 0)).join('')
   return {
+    'shop_theme.jpg': picture(1024, bottom, view),
+    'theme_thumb.png': picture(452, 272, framed(0, 0, 452, 267, place(view, 0, 0, { size: 452 / 1024 }), 21)),
+    'theme_char.json': { char: Object.keys(residents).flatMap(name => [name, lang(inKorean[name], name[0].toUpperCase() + name.slice(1)), onCard]) },
     'theme_data.json': {
       0: { name: 'sky.png', item: numbered([...clouds, ...items('sky')]) },
       1: { name: 'hills.png', item: numbered(items('hills')) },

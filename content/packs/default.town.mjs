@@ -111,6 +111,8 @@ export default {
   song: songs.town,
   toys: { clockSchool, fireStation, carWash, parlour, fountain, lights, bigWheel, plane, helicopter },
   figure: name => [vehicle(name), wandering, { size: 0.74, flip: true }],
+  onCard: 0.95,   // their size in my room
+  inKorean: { wemi: '웨미', valo: '발로', bexa: '벡사', kelpo: '켈포', jorb: '조브' },
   residents: {
     wemi: [['안녕, 웨미야!', 'Hello, I\'m Wemi!'], ['아이스크림 먹을래?', 'Would you like an ice cream?'], ['고마워!', 'Thank you!']],
     valo: [['나는 발로!', 'I\'m Valo!'], ['달리기 시합 하자!', 'Let\'s race!'], ['씽씽!', 'Whoosh!']],

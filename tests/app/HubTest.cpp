@@ -11,7 +11,7 @@
 #include <gtest/gtest.h>
 
 namespace {
-constexpr Point headerButton{969, 559}, cancel{972, 565}, options{896, 565}, gameDoor{406, 565}, closedDoors[] = {{194, 565}, {281, 565}, {510, 565}, {617, 565}};
+constexpr Point headerButton{969, 559}, cancel{972, 565}, options{896, 565}, gameDoor{406, 565}, closedDoors[] = {{281, 565}, {510, 565}, {617, 565}};
 constexpr Point decorationButton{974, 469}, ground{512, 300};
 
 struct Hub : testing::Test {
@@ -256,12 +256,12 @@ TEST_F(Options, OnlyWhoReadsMayWriteLetters) {
 
 // What the login brought
 
-TEST_F(Hub, TheFirstRunsGuideEndsWithItsFirstPage) {
+TEST_F(Hub, TheFirstRunsGuideCanBePutOff) {
     Util::isTutorial = true;
     enter();
     app.tap(headerButton).back();
     EXPECT_FALSE(hub->headerOpen || hub->paused);
-    app.press("OK").tap(headerButton).wait(0.4f);
+    app.press("OK").wait(0.4f).press("Later").tap(headerButton).wait(0.4f);
     EXPECT_TRUE(!Util::isTutorial && hub->headerOpen);
 }
 

@@ -1,3 +1,4 @@
+#include "Faces.h"
 #include "GameButtons.h"
 #include "Util.h"
 #include "device/Files.h"
@@ -47,6 +48,15 @@ void fetchAllInto(const std::string& home) {
     if (!isPackPresent(game)) app.tap(buttonOf(game)).until([&] { return isPackPresent(game); });
 }
 
+// Two blue faces, and a key that says so
+void saveFacesIn(const std::string& home) {
+    startIn(home);
+    faces::Saving saving;
+    for (int face : {0, 1}) saving.add(Util::facePath(0, face), faces::originPath(0, face), {faces::Blue});
+    saving.set("isBlue", 1);
+    saving.finish();
+}
+
 // This program, started again to be killed, runs no tests.
 struct Victim : testing::Environment {
     void SetUp() override {
@@ -54,7 +64,7 @@ struct Victim : testing::Environment {
         if (!home) return;
         RPC::service = RPC::contentHost = std::getenv("VICTIM_SERVICE");
         fatalRename = setting("VICTIM_RENAME", 0);
-        fetchAllInto(home);
+        std::getenv("VICTIM_SAVES_FACES") ? saveFacesIn(home) : fetchAllInto(home);
         _exit(0);
     }
 };
@@ -145,6 +155,25 @@ TEST_F(Killing, TheAppWhileItDownloadsLosesNothing) {
         server->calm();
         expectAllWellAfterAStart();
     }
+}
+
+TEST_F(Killing, TheAppWhileItSavesFacesLeavesTheOldOrTheNew) {
+    fetchAllInto(home);
+    setenv("VICTIM_SAVES_FACES", "1", 1);
+    std::set<int> outcomes;
+    for (int rename = 1;; rename++) {
+        startIn(home);
+        store::set("isBlue", 0);
+        for (int face : {0, 1}) files::copy(faces::originPath(0, face), Util::facePath(0, face));
+        moveIn();
+        if (!wasKilled(startVictim(rename))) break;
+        startIn(home);
+        outcomes.insert(store::get("isBlue", 0));
+        for (int face : {0, 1})
+            EXPECT_EQ(files::read(Util::facePath(0, face)) != files::read(faces::originPath(0, face)), store::get("isBlue", 0)) << rename;
+    }
+    unsetenv("VICTIM_SAVES_FACES");
+    EXPECT_EQ(outcomes, (std::set{0, 1}));
 }
 
 TEST_F(Killing, TheServiceWhileItSendsLosesNothing) {

@@ -59,6 +59,7 @@ void walk() {
 
     arriveAt<ThemeScene>();
     press("strings_theme.xml", "confirm");   // the guide's hello
+    press("strings_theme.xml", "not_like");
     child.wait(2);
     see("hub", "the friends wander on the hub");
 

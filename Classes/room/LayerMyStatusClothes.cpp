@@ -1,0 +1,118 @@
+#include "Engine.h"
+#include "Sounds.h"
+#include "room/CardRow.h"
+#include "room/LayerMyStatus.h"
+#include "room/Slots.h"
+
+// The wardrobe, and the figure that tries its clothes on. Clothes are whole skeletons; the first letter of the name is their tab.
+
+namespace {
+constexpr Point panelCorner{265, 52.5f};
+constexpr Rect rail{436, 60, 500, 170};
+constexpr Size cell{110, 126};
+constexpr float tabRights[] = {546, 681.5f, 817, 953}, tabTop = 269.5f;
+constexpr int inSight = 4;
+
+std::string thumbnail(const FileData& item) { return slots::bodyFolder() + item.name + "s.png"; }
+float lastOffset(size_t count) { return (float(count) - 5) * -cell.width - 50; }
+
+void fillCell(Node* card, const FileData& item) {
+    card->scale = 0.9f;
+    card->add(Sprite::frame("cloth_select.png"))->opacity = item.current ? 255 : 0;
+    auto picture = card->add(Sprite::fileNamed(thumbnail(item)));
+    if (picture->picture()) picture->scale = std::min(100 / picture->size.width, 116 / picture->size.height);
+}
+}
+
+void LayerMyStatus::makeWardrobe() {
+    add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("room/cloth_back.png")), panelCorner)->anchor = {};
+    shopArea = buttonMenu->add(MenuItem::area({143, 232}, [this](MenuItem*) { menuShopCallback(); }), panelCorner);
+    shopArea->anchor = {};
+    for (int category = 0; auto& tab : clothesTabs) {
+        auto choose = [this, category](MenuItem*) { menuItemListCallback(category); };
+        tab = buttonMenu->add(MenuItem::create(Sprite::frame("cloth_icon_select_s.png"), nullptr, choose), {tabRights[category], tabTop});
+        tab->anchor = {1, 1};
+        tab->add(Sprite::frame("cloth_icon{}.png", ++category), tab->middle(), 3);
+    }
+    bareHangers = add(Node::create(), {rail.x, rail.y});
+    clothesRow = add(make<CardRow>(CardRow::Plan{
+        .cell = cell,
+        .count = [this] { return int(clothes.size()); },
+        .fill = [this](Node* card, int index) { fillCell(card, clothes[index]); },
+        .onTap = [this](int index) { tableCellTouched(index); },
+        .arrows = {"cloth_arrow_{}.png", {438, 131}, {934, 131}},
+    }));
+    showTab(0);
+}
+
+void LayerMyStatus::findBodyItem(int category) {
+    for (auto& item : clothes) Texture::forget(thumbnail(item));
+    clothes = findFiles(slots::bodyFolder(), who().body, [=](auto& stem, auto& ending) { return stem[0] == 'a' + category && ending == ".json"; });
+}
+
+void LayerMyStatus::showTab(int category) {
+    clothesTab = category;
+    for (int i = 0; auto tab : clothesTabs) {
+        tab->normalPicture()->showFrame("cloth_icon_select_{}{}.png", tab == clothesTabs.back() ? "r" : "s", i == category ? "2" : "");
+        i++;
+    }
+    if (!isNew()) findBodyItem(category);
+    clothesRow->reload(rail, true, clothes.size() > inSight ? std::optional(lastOffset(clothes.size())) : std::nullopt);
+    bareHangers->removeChildren();
+    for (auto place = clothes.size(); place < inSight; place++)
+        bareHangers->add(Sprite::frame("cloth_hanger.png"), cell.middle() + Point(cell.width * float(place), 0));
+}
+
+void LayerMyStatus::openAtWornItem() {
+    int category = who().body[0] - 'a';
+    bool isInstalled = category >= 0 && category < int(clothesTabs.size()) && files::exists(slots::bodyFolder() + who().body + ".json");
+    showTab(isInstalled ? category : 0);
+    scrollToWornItem(false);
+    makeAvatar();
+}
+
+void LayerMyStatus::scrollToWornItem(bool glides) {
+    if (clothes.size() <= inSight) return;
+    clothesRow->scrollTo(std::clamp(195 - cell.width * float(indexOfCurrent(clothes)), lastOffset(clothes.size()), 0.0f), glides);
+}
+
+void LayerMyStatus::menuItemListCallback(int category) {
+    if (category == clothesTab) return;
+    playThemeEffect("ui_base_1.mp3");
+    showTab(category);
+    scrollToWornItem(false);
+}
+
+void LayerMyStatus::tableCellTouched(int index) {
+    if (Util::isTutorial) return;
+    playThemeEffect("ui_base_2.mp3");
+    int before = indexOfCurrent(clothes);
+    for (auto& item : clothes) item.current = &item == &clothes[index];
+    clothesRow->refill(before);
+    clothesRow->refill(index);
+    slots::set(who().slot, "body", who().body = clothes[index].name);
+    scrollToWornItem(true);
+    makeAvatar();
+    Util::isCharChanged = true;
+}
+
+void LayerMyStatus::menuShopCallback() {
+    begin();
+    room->backType = LayerMyRoom::ClothesShop;
+    room->enterShop(slots::place(who().slot), clothesTab);
+}
+
+void LayerMyStatus::refreshData() { showTab(clothesTab); }
+
+void LayerMyStatus::makeAvatar() {
+    if (avatar) avatar->remove();
+    after(0.1f, Texture::forgetUnused);
+    avatar = slots::figureOf(who());
+    if (!avatar) return;
+    auto figure = add(avatar, {150, 261.5f}, 4);
+    figure->onComplete([figure](const TrackTime&) {
+        if (figure->tag < LayerMyRoomChar::acts) figure->after(0.05f, [figure] { LayerMyRoomChar::nextAnimation(figure); });
+    });
+    figure->onEvent([figure, slot = who().slot](const SkeletonEvent& mood) { Util::changeSpineFace(figure, slot, mood.number, "face0"); });
+    LayerMyRoomChar::nextAnimation(figure);
+}

@@ -1,0 +1,156 @@
+#include "Engine.h"
+#include "Host.h"
+#include "Sounds.h"
+#include "common/FinalConsonant.h"
+#include "common/Loading.h"
+#include "common/MyMenuItem.h"
+#include "room/CustomFaceLayer.h"
+#include "room/LayerMyStatus.h"
+#include "room/Slots.h"
+#include "widget/EditBox.h"
+
+// The character's face and name. The host makes both; they count once it has answered.
+
+namespace {
+constexpr float facePixels = 256;
+constexpr int longestName = 10;
+}
+
+// Waiting for the host
+
+void LayerMyStatus::loadingPopup() {
+    isWaiting = true;
+    loading = add(Blocker::create({0, 0, 0, 100}), {}, inFront);
+    loading->add(Sprite::create(), middle())->run(animate(loadingAnimation()));
+}
+
+void LayerMyStatus::onceBack(std::function<void()> done) {
+    after(0.5f, [this, done] {
+        isWaiting = false;
+        if (loading) std::exchange(loading, nullptr)->remove();
+        done();
+    });
+}
+
+std::function<void(bool)> LayerMyStatus::standStillUntil(std::function<void(bool)> done) {
+    isWaiting = true;
+    music::pause();
+    engine().pause();
+    auto goOn = whileHere([this, done](bool ok) {
+        onceBack([done, ok] {
+            music::resume();
+            done(ok);
+        });
+    });
+    return [goOn](bool ok) {
+        engine().resume();
+        goOn(ok);
+    };
+}
+
+// The face
+
+void LayerMyStatus::makeFaceBoxes() {
+    for (int face = 0; face < faces::moods; face++) {
+        auto box = MyMenuItem::create("face_box.png", [this, face](MenuItem*) { menuFaceCallback(face); });
+        faceBoxes[face] = buttonMenu->add(box, {330 + 140 * face, 360});
+        box->add(Label::create(room->texts[fmt::format("status_{}", face)], 25, {114, 69, 69}), box->middle() + Point(0, 85));
+        box->add(Sprite::frame("face_camera.png"), {box->size.width - 18, 16}, 2);
+    }
+    if (isNew()) faceBoxes[0]->run(sequence(scaleTo(0.3f, 1.05f), scaleTo(0.3f, 1)).forever());
+    else showFaces();
+}
+
+void LayerMyStatus::showFaces() {
+    for (int face = 0; auto box : faceBoxes) {
+        if (auto before = box->child("face")) before->remove();
+        auto path = Util::facePath(who().slot, face++);
+        if (!files::exists(path)) continue;
+        auto picture = box->add(Sprite::fileNamed(path), box->middle(), 1);
+        picture->name = "face";
+        picture->scale = (box->size.width - 10) / facePixels;
+    }
+}
+
+void LayerMyStatus::menuFaceCallback(int face) {
+    begin();
+    loadingPopup();
+    host->makeFaceData(who().slot, face, standStillUntil([this, face](bool ok) { doneSetFace(face, ok); }));
+}
+
+void LayerMyStatus::doneSetFace(int face, bool ok) {
+    bool wasNew = isNew();
+    if (!ok) return guide(wasNew ? Guide::Goodbye : Guide::TellName);   // the guide holds nobody who has no photo to give
+
+    Util::isCharChanged = true;
+    for (int changed = 0; changed < faces::moods; changed++)
+        if (changed == face || face == 0) slots::refreshFace(who(), changed);   // the first stands for all
+    if (wasNew) {
+        faceBoxes[0]->stopActions();
+        faceBoxes[0]->scale = 1;
+        slots::fill(newcomer);
+        menuCheckCallback();
+        openAtWornItem();
+    }
+    showFaces();
+
+    if (Util::isTutorial) guide(Guide::TellName);
+    else if (wasNew) setTextData(who().name);
+    else if (face == 0) setGradeData();
+    for (auto save : {Util::saveFaceYellow, Util::saveFaceBlue, Util::saveFaceRed, Util::saveFaceGreen}) save(who().slot, true);
+}
+
+void LayerMyStatus::menuCustomFaceCallback() {
+    stopTyping();
+    if (files::exists(Util::facePath(who().slot, faces::firstExpression))) {
+        playThemeEffect("ui_base_2.mp3");
+        return engine().push(CustomFaceLayer::createScene(who().slot, whileHere([this](bool saved) { if (saved) showFaces(); })));
+    }
+    ToastBox::Contents question{.message = room->texts["register_again"], .first = room->texts["no"], .second = room->texts["yes"], .popsIn = false};
+    add(ToastBox::create(question, [this](ToastBox*, int button) { if (button == 1) menuFaceCallback(0); }), {}, inFront);
+}
+
+// The name
+
+void LayerMyStatus::makeNameBox() {
+    nameBox = add(EditBox::create(nameButton->size, Sprite::frame("name_edit.png")), nameButton->position, 6);
+    nameBox->maxLetters = longestName;
+    nameBox->visible = false;
+    nameBox->onDone = [this](EditBox*) { editBoxReturn(); };
+}
+
+void LayerMyStatus::menuNameCallback() {
+    begin();
+    nameBox->setText(who().name);
+    nameBox->visible = true;
+    nameBox->open();
+}
+
+void LayerMyStatus::stopTyping() {
+    nameBox->close();
+    nameBox->visible = false;
+}
+
+void LayerMyStatus::editBoxReturn() {
+    stopTyping();
+    auto name = nameBox->text();
+    if (name.empty()) room->showPopup(BaseLayer::CannotName);
+    else if (Util::isSpecialCodeJNI(name)) room->showPopup(BaseLayer::SpecialCharacter);
+    else setTextData(name);
+}
+
+bool LayerMyStatus::isBachim(const std::string& name) { return endsInConsonant(name) && !(name[0] >= 'A' && name[0] <= 'Z'); }
+
+void LayerMyStatus::setTextData(const std::string& name) {
+    loadingPopup();
+    host->makeNameSound(name, isBachim(name), who().slot, whileHere([this, name](int dur0, int dur1) {
+        onceBack([=, this] { doneSetMyName(name, dur0, dur1); });
+    }));
+}
+
+void LayerMyStatus::doneSetMyName(const std::string& name, int dur0, int dur1) {
+    if (dur0 || dur1) slots::setName(who(), name, dur0, dur1);
+    else room->showPopup(BaseLayer::CannotName);
+    showState();
+    guide(Guide::TellGrade);               // also without a name: this host may be able to say none
+}
