@@ -1,0 +1,37 @@
+#include "Bexa/BexaGame.h"
+
+bool BexaGame::init(const Needs& needs) {
+    if (!GameScene::init(needs)) return false;
+    variant = coin();
+    return true;
+}
+
+void BexaGame::gameBegin() {
+    variant = 1 - variant;
+    touchEnabled = false;
+    stage->onTouch([this](const Touch& touch) { return touch.id == 0 && touchEnabled && touchBegan(touch); },
+                   [this](const Touch& touch) { touchMoved(touch); }, [this](const Touch& touch) { touchEnded(touch); });
+    initGame();
+    makeBg();
+}
+
+void BexaGame::enableTouchAfter(float seconds) {
+    after(seconds, [this] { touchEnabled = true; });
+}
+
+void BexaGame::narrateAfter(float seconds, int number) {
+    after(seconds, [=, this] { playNarration(pack("narr_{}.mp3", number)); });
+}
+
+Sprite* BexaGame::addBackdrop(Node* on, Ref<Sprite> picture) {
+    picture->anchor = {0, 0};
+    return on->add(picture);
+}
+
+Ref<ProgressBar> BexaGame::makeBar(const std::string& frame, float percent, Side growsFrom) {
+    auto bar = ProgressBar::create(sheets::find(frame));
+    bar->midpoint = {growsFrom == Left ? 0 : 1, 0};
+    bar->rate = {1, 0};
+    bar->percent = percent;
+    return bar;
+}

@@ -1,0 +1,31 @@
+#pragma once
+#include "play/GameScene.h"
+
+// The frame of the daily habits and the work vehicles: two variants that take turns, and one finger, heard while it is its turn.
+//
+// A play is `initGame` (what it starts with), then `makeBg` (what is seen), and at last `endGame`.
+class BexaGame : public GameScene {
+public:
+    void gameBegin() override;
+
+protected:
+    bool init(const Needs&);
+    virtual void initGame() {}
+    virtual void makeBg() = 0;
+    void endGame() { initEndingScene(); }
+
+    // Only a touch's beginning waits for `touchEnabled`. Whether its moves and its end do is up to the game.
+    virtual bool touchBegan(const Touch&) { return false; }
+    virtual void touchMoved(const Touch&) {}
+    virtual void touchEnded(const Touch&) {}
+    void enableTouchAfter(float seconds);
+
+    void narrateAfter(float seconds, int number);
+    static void stopSound(int& id) { effects::stop(std::exchange(id, effects::none)); }
+    static Sprite* addBackdrop(Node* on, Ref<Sprite>);                 // by its lower left corner
+    enum Side { Left, Right };
+    static Ref<ProgressBar> makeBar(const std::string& frame, float percent = 0, Side growsFrom = Left);
+
+    int variant = 0;                   // 0 or 1: by chance in the first play, and the other one in the next
+    bool touchEnabled = false;
+};
