@@ -1,0 +1,97 @@
+#include "Bexa/habit/GameSleepBexa.h"
+
+const InMenu<GameSleepBexa> inMenu{Theme::Bexa, 1, 7};
+
+namespace {
+const SleepInfo bedtimes[] = {
+    {1, 1, "sleep_1_a", {494, H - 386}, {{"sleep_1_b_", {475, H - 220}}}, "sleep_1_back", {390, H - 150, 143, 150}},
+    {2, 3, "sleep_2_a", {463, H - 398}, {{"sleep_2_b_", {492, H - 220}}}, "sleep_2_back", {409, H - 148, 148, 148}},
+    {3, 2, "sleep_3_a", {620, H - 323}, {{"sleep_3_b_", {229, H - 542}}, {"sleep_3_c_", {733, H - 244}}}, "sleep_3_back",
+     {714, H - 178, 149, 178}},
+    {4, 4, "sleep_4_a", {448, H - 256}, {{"sleep_4_b_", {521, H - 425}}, {"sleep_4_c_", {876, H - 183}}}, "sleep_4_back",
+     {852, H - 300, 133, 184}},
+    {5, 5, "sleep_5_a", {561, H - 353}, {{"sleep_5_b_", {232, H - 326}}}, "sleep_5_back", {77, H - 356, 141, 146}},
+    {6, 6, "sleep_6_b", {407, H - 354}, {{"sleep_6_a_", {319, H - 294}}, {"sleep_6_c_", {881, H - 510}}}, "sleep_6_back",
+     {30, H - 385, 281, 209}, 1},
+};
+enum Track { Awake = 1, Reacting, FallingAsleep, Asleep };
+enum Line { Giggle, GoodNight };
+}
+
+bool GameSleepBexa::init() {
+    scenes.assign(std::begin(bedtimes), std::end(bedtimes));
+    return BexaGame::init({.itemSlots = 6});
+}
+
+void GameSleepBexa::initGame() {
+    shuffle(scenes);
+    sceneIndex = 0;
+    enableTouchAfter(2);
+    narrateAfter(1, info().narration);
+}
+
+// Each scene lies below the one before, and shows as that fades.
+void GameSleepBexa::makeBg() {
+    soundId = effects::none;
+    litSprites.clear();
+    sceneLayer = stage->add(Layer::create(), {}, 5 - sceneIndex);
+    auto room = addBackdrop(sceneLayer, packSprite("{}1.png", info().roomName));
+    addLit(room, packSprite("{}2.png", info().roomName));
+    sceneCharacter = room->add(packSkeleton(info().characterName), info().characterPos, 2);
+    sceneCharacter->play("1", true);
+    for (auto& [name, at] : info().objects)
+        addLit(room->add(Sprite::frame("{}1.png", name), at, info().objectZ), Sprite::frame("{}2.png", name));
+}
+
+void GameSleepBexa::addLit(Sprite* lit, Ref<Sprite> dark) {
+    dark->name = "off";
+    dark->opacity = 0;
+    lit->add(dark, lit->middle());
+    litSprites.push_back(lit);
+}
+
+bool GameSleepBexa::touchBegan(const Touch& touch) {
+    if (info().offArea.has(touch.at)) switchOff();
+    else if (sceneCharacter->box().has(touch.at) && !sceneCharacter->isPlaying(Reacting)) poke();
+    return false;
+}
+
+void GameSleepBexa::say(int line) {
+    stopSound(soundId);
+    soundId = playPack("snd_{}_{}.mp3", info().id, line);
+}
+
+void GameSleepBexa::poke() {
+    say(Giggle);
+    sceneCharacter->playAfresh("2", false, Reacting);
+    sceneCharacter->onComplete([this](const TrackTime& t) { if (t.track == Reacting) sceneCharacter->playAfresh("1", true, Awake); });
+}
+
+void GameSleepBexa::switchOff() {
+    touchEnabled = false;
+    for (auto& lit : litSprites) {
+        lit->opacity = 0;
+        lit->child("off")->opacity = 255;
+    }
+    say(GoodNight);
+    sceneCharacter->playAfresh("3", false, FallingAsleep);
+    sceneCharacter->onComplete([this](const TrackTime& t) {
+        if (t.track == FallingAsleep) sceneCharacter->playAfresh("4", true, Asleep);
+        else if (t.track == Asleep && t.loops == 2) showCard();
+    });
+}
+
+void GameSleepBexa::showCard() {
+    showGetItemPopup(sheets::find(fmt::format("{}.png", info().id)), info().id);
+    if (sceneIndex + 1 < int(scenes.size())) after(3, [this] { nextScene(); });
+    else after(4, [this] { endGame(); });
+}
+
+void GameSleepBexa::nextScene() {
+    fadeAll(sceneLayer, true, 2);
+    sceneLayer->run(sequence(wait(2), removeSelf()));
+    sceneIndex++;
+    makeBg();
+    enableTouchAfter(2);
+    narrateAfter(2, info().narration);
+}
