@@ -15,7 +15,7 @@ protected:
     template <class Place> void playIn(const std::function<Driver(Language)>& begin) {
         auto minutes = std::getenv("PLAY_MINUTES");
         for (auto language : {Language::English, Language::Korean})
-            for (int steps = int((minutes ? std::atof(minutes) : std::is_same_v<Place, GameScene> ? 0.5 : 2) * 3600); steps > 0;) {
+            for (int steps = int((minutes ? std::atof(minutes) : std::is_same_v<Place, PlayLayer> ? 0.5 : 2) * 3600); steps > 0;) {
                 Driver driver = begin(language);
                 ASSERT_TRUE(driver.first<Place>());
                 int from = engine().steps();
@@ -32,7 +32,7 @@ struct PatientChildOnTheHub : PatientChild, testing::WithParamInterface<Theme> {
 }
 
 TEST_P(PatientChildInAGame, FindsNothingWrong) {
-    playIn<GameScene>([](Language language) { return play(GetParam(), language).wait(3.5f).tap(512, 300); });
+    playIn<PlayLayer>([](Language language) { return play(GetParam(), language).wait(3.5f).tap(512, 300); });
 }
 
 TEST_P(PatientChildOnTheHub, FindsNothingWrong) {

@@ -82,7 +82,8 @@ void GameSongIntro::setObject() {
 
 void GameSongIntro::setLight() {
     for (int i = 0; i < 2; i++) {
-        auto lamp = lamps[i] = add(Button::create(sheets::find("intro_a_1.png"), sheets::find("intro_a_2.png")), {i ? 285 : 740, H + 50}, 50);
+        auto lamp = lamps[i] = Button::create(sheets::find("intro_a_1.png"), sheets::find("intro_a_2.png"));
+        add(lamp, {i ? 285 : 740, H + 50}, 50);
         lamp->name = i ? "btnLampL" : "btnLampR";
         lamp->anchor = {0.5f, 1};
         lamp->rotation = {0, i * 180};   // the left one is the mirror of the right

@@ -14,7 +14,8 @@ int lightOf(const std::string& kind) { return kind == "f" ? 1 : kind == "h" ? 2 
 Action swing(float degrees) { return sequence(rotateBy(0.25f, degrees), rotateBy(0.5f, -2 * degrees), rotateBy(0.25f, degrees)); }
 
 Action throb(float from) {
-    return together(sequence(scaleTo(0.4f, from), scaleTo(0.4f, from + 0.1f)), sequence(moveBy(0.4f, {0, 15}), moveBy(0.4f, {0, -13}))).forever();
+    return together(sequence(scaleTo(0.4f, from), scaleTo(0.4f, from + 0.1f)),
+                    sequence(moveBy(0.4f, {0, 15}), moveBy(0.4f, {0, -13}))).forever();
 }
 
 // Eight steps, each a little unlike the last time, in the dancer's own order.

@@ -48,7 +48,8 @@ void GameSongIntro::setScore() {
         auto rollTo = [reel](int digit, float seconds) { return [=] { reel->scrollTo({0, -digit * cell.height}, seconds); }; };
         auto spin = [&](float seconds) { return sequence(rollTo(10, seconds), wait(seconds), rollTo(0, 0)); };
         int digit = std::min(score, mostToShow) / row.worth % 10;
-        auto roll = sequence(wait(1.5f + 0.1f * i++), spin(0.4f).times(row.fastSpins), spin(0.7f).times(row.slowSpins), rollTo(digit, digit * 0.12f));
+        auto roll = sequence(wait(1.5f + 0.1f * i++), spin(0.4f).times(row.fastSpins), spin(0.7f).times(row.slowSpins),
+                             rollTo(digit, digit * 0.12f));
         reel->run(row.worth < 100 ? roll : sequence(roll, wait(1.1f), [this] { setFirework(); }));
     }
 }
@@ -59,7 +60,8 @@ void GameSongIntro::setFirework() {
     bubbleLayer->add(Sprite::file(pack("intro/intro_m.png")))->anchor = {};
     auto confetti = bubbleLayer->add(Sprite::frame("intro_n_1.png"));
     confetti->anchor = {};
-    confetti->run(animate(FrameAnimation::create({Frame::file(pack("intro/intro_n_1.png")), Frame::file(pack("intro/intro_n_2.png"))}, 0.3f)).forever());
+    auto flutter = FrameAnimation::create({Frame::file(pack("intro/intro_n_1.png")), Frame::file(pack("intro/intro_n_2.png"))}, 0.3f);
+    confetti->run(animate(flutter).forever());
 
     for (int k = 1; k <= fireworks; k++) {
         auto kind = std::to_string(dice(5) + 1);

@@ -291,11 +291,13 @@ void HeroBattle::ObjCrash_enemy() {
 // Those who still stand all shout at once, but Hulm is always a little late.
 void HeroBattle::playPounceVoices() {
     constexpr int hulm = 2;
+    auto play = [this](const char* sound, bool isLate) {
+        if (isLate) after(0.5f, [=, this] { playPack(sound); });
+        else playPack(sound);
+    };
     for (int k = fallen(); k < int(enemies.size()); k++) {
-        auto& rascal = rascals[k];
-        auto when = [&](bool isLate, const char* sound) { isLate ? void(after(0.5f, [=, this] { playPack(sound); })) : void(playPack(sound)); };
-        when(k == hulm, rascal.shout);
-        when(k == hulm && enemyCount == 1, rascal.noise);
+        play(rascals[k].shout, k == hulm);
+        play(rascals[k].noise, k == hulm && enemyCount == 1);
     }
     if (battleWave == 1) playPack("sound/gavi.mp3");
 }

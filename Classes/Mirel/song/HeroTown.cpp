@@ -17,7 +17,8 @@ constexpr Building layouts[3][5] = {
 };
 
 constexpr Point powerWaypoints[] = {
-    {W / 4, H - 50}, {W - 50, H / 3 - 50}, {50, H / 3}, {3 * W / 4, H - 50}, {3 * W / 4, 50}, {50, 2 * H / 3}, {W - 50, 2 * H / 3}, {W / 4, 50},
+    {W / 4, H - 50}, {W - 50, H / 3 - 50}, {50, H / 3}, {3 * W / 4, H - 50},
+    {3 * W / 4, 50}, {50, 2 * H / 3}, {W - 50, 2 * H / 3}, {W / 4, 50},
 };
 
 struct Crossing {
@@ -119,7 +120,8 @@ void HeroTown::sendFriend(int k) {
     rascal->opacity = 255;
     rascal->position = way.from;
     rascal->scale.x = way.facing;
-    auto walk = rascal->run(sequence(wait(way.delay), moveTo(way.length / friendPace, way.to), [this, k] { friendActive[k] = false; }), friendWalk);
+    auto arrived = [this, k] { friendActive[k] = false; };
+    auto walk = rascal->run(sequence(wait(way.delay), moveTo(way.length / friendPace, way.to), arrived), friendWalk);
     if (rescuedCount >= 4 && rescuedCount < animals) walk->speed = rescuedCount < 6 ? 1.5f : 2;
 }
 
@@ -233,7 +235,8 @@ void HeroTown::showAnimal() {
     shownAnimal->tag = animal;
     shownAnimal->anchor = {};
     shownAnimal->scale.y = 0;
-    shownAnimal->run(animate(FrameAnimation::named({animalFrame(animal, 1), animalFrame(animal, 2), animalFrame(animal, 3)}, 0.2f)).forever());
+    auto waving = FrameAnimation::named({animalFrame(animal, 1), animalFrame(animal, 2), animalFrame(animal, 3)}, 0.2f);
+    shownAnimal->run(animate(waving).forever());
     auto missed = [this, animal] {
         animalPool.push_back(animal);
         closeWindow();

@@ -62,7 +62,9 @@ void SketchLayer_songGame::lift() {
     if (playEnabled) setSleep(Deep);
 }
 
-void SketchLayer_songGame::erase(Point from, Point to) { canvas->stroke(from, to, 2 * brushRadius, white, sleeper ? Blend::Over : Blend::Erase); }
+void SketchLayer_songGame::erase(Point from, Point to) {
+    canvas->stroke(from, to, 2 * brushRadius, white, sleeper ? Blend::Over : Blend::Erase);
+}
 
 void SketchLayer_songGame::finish() {
     playEnabled = cloth->visible = false;

@@ -42,7 +42,8 @@ MenuItem* SongGameScene::addEnding(Node* stageLayer, const std::string& image, i
     _gameNo = songNo;
     auto menu = add(Menu::create(), {}, 5);
     menu->visible = false;
-    auto picture = menu->add(MenuItem::create(Sprite::file(image), Sprite::file(image), [this](MenuItem* it) { endGameEnding(it); }), middle());
+    auto tapped = [this](MenuItem* it) { endGameEnding(it); };
+    auto picture = menu->add(MenuItem::create(Sprite::file(image), Sprite::file(image), tapped), middle());
     picture->enabled = false;
     picture->add(makeLabel(textDir, type))->z = 100;
 
@@ -87,7 +88,8 @@ void SongGameScene::endGameEnding(MenuItem* sender) {
         removeSprite(menu);
         endingCall(InTheDark);
     };
-    addBlack()->run(sequence([this] { endingCall(Leaving); }, fadeIn(1), inTheDark, fadeOut(1), [this] { endingCall(Arrived); }, removeSelf()));
+    addBlack()->run(sequence([this] { endingCall(Leaving); }, fadeIn(1), inTheDark, fadeOut(1),
+                             [this] { endingCall(Arrived); }, removeSelf()));
 }
 
 Ref<Label> SongGameScene::makeLabel(const std::string& textDir, int type) {
@@ -100,7 +102,8 @@ Ref<Label> SongGameScene::makeLabel(const std::string& textDir, int type) {
         faceSize = int(place[2].number());
         faceAngle = int(place[3].number());
     }
-    auto label = Label::create(type == 1 ? edText1 : edText2, {.size = 36, .outline = 2, .shadow = black, .shadowOffset = {0, -3}, .lineHeight = 45});
+    auto label = Label::create(type == 1 ? edText1 : edText2,
+                               {.size = 36, .outline = 2, .shadow = black, .shadowOffset = {0, -3}, .lineHeight = 45});
     label->position = {W / 2, 100};
     label->tag = 2;
     return label;

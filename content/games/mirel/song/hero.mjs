@@ -22,13 +22,16 @@ const score = lang => ({
 })
 
 // The town by night, where a searchlight calls the heroes.
-const signal = sky(1024, 440, ['#34348a', '#5a55b8', '#b48cd8']) + stars(1024, 300, 46) + moon(872, 150, 34) + cloud(690, 190, 0.6, '#8f86d8') +
-  shape('M760 440L448 196L570 128Z', '#fff3b0', { see: 0.25 }) + disc(512, 168, 120, glow('#fff3b0')) + disc(512, 168, 66, '#fff6c4') + star(512, 171, 44, gold) +
-  skyline(1024, 440, { tall: 190, colours: ['#5f58b4', '#6f62c0', '#5560b4'], lights: '#ffe9a0' }) + boards()
+const signal = sky(1024, 440, ['#34348a', '#5a55b8', '#b48cd8']) + stars(1024, 300, 46) + moon(872, 150, 34) +
+  cloud(690, 190, 0.6, '#8f86d8') +
+  shape('M760 440L448 196L570 128Z', '#fff3b0', { see: 0.25 }) + disc(512, 168, 120, glow('#fff3b0')) + disc(512, 168, 66, '#fff6c4') +
+    star(512, 171, 44, gold) +
+  skyline(1024, 440, { tall: 190, colours: ['#4a469e', '#5650ac', '#434c9e'], lights: '#ffe9a0' }) + boards()
 
 const [gavi, fennic, hulm] = rascals
 const cast = {
-  'json/intro_a': { figure: gavi, at: [190.5, 145.5], stands: [176, 250, 0.55], flies: true, sings: together(singing, { all: { lift: [0, 22, 0] }, cape: { wide: [1.2, 0.8, 1.2, 0.8, 1.2, 0.8, 1.2] } }) },
+  'json/intro_a': { figure: gavi, at: [190.5, 145.5], stands: [176, 250, 0.55], flies: true,
+    sings: together(singing, { all: { lift: [0, 22, 0] }, cape: { wide: [1.2, 0.8, 1.2, 0.8, 1.2, 0.8, 1.2] } }) },
   'json/intro_b': { figure: fennic, at: [131, 318], stands: [158, 474, 0.8] },
   'json/intro_d': { figure: mirel, at: [378, 331.5] },
   'json/intro_e': { figure: dabu, at: [656, 336.5] },
@@ -42,7 +45,8 @@ const allSafe = picture(1024, 614, feast,
     standing(friend(animals[i]), x, y, i < 4 ? 0.62 : 0.72, i % 2 ? 'wave' : 'cheer', i % 2 ? 0.3 : 0)),
   standing(kid, 512, 470, 1.35, proud))
 const friendsAgain = picture(1024, 614, dusk,
-  each([['gavi', 110, 'wave'], ['fennic', 790, 'dance'], ['hulm', 922, 'wave']], ([name, x, does]) => standing(friend(name), x, 450, 0.85, does, 0.3)),
+  each([['gavi', 110, 'wave'], ['fennic', 790, 'dance'], ['hulm', 922, 'wave']], ([name, x, does]) =>
+    standing(friend(name), x, 450, 0.85, does, 0.3)),
   standing(mirel, 290, 462, 1.1, 'cheer', 0), standing(dabu, 650, 462, 1.05, 'cheer', 0), standing(kid, 470, 476, 1.3, proud),
   each([[330, 110, 20], [470, 74, 30], [610, 110, 20]], ([x, y, r]) => disc(x, y, r * 2, glow('#fff6c4')) + star(x, y, r, gold)))
 
@@ -51,7 +55,8 @@ const actor = (figure, moves, flip) => skeleton(grounded(figure), moves, { size:
 
 export default {
   game: [7, 0],
-  tile: box(0, 0, 118, 118, 0, '#6f62c0') + disc(59, 56, 56, glow('#fff3b0')) + standing(mirel, 56, 122, 0.4, 'cheer', 0) + place(notes(gold), 92, 30, { size: 0.5 }),
+  tile: box(0, 0, 118, 118, 0, '#6f62c0') + disc(59, 56, 56, glow('#fff3b0')) + standing(mirel, 56, 122, 0.4, 'cheer', 0) +
+    place(notes(gold), 92, 30, { size: 0.5 }),
   files: lang => ({
     ...concert(lang, {
       number: 1, title: lang('꼬마 영웅', 'Little Heroes'), colour: '#e8435f', score: score(lang), cast,
@@ -62,7 +67,8 @@ export default {
       says: lang('창문에서 친구가 불러요. 콕 눌러서 구하러 가요!', 'Who is calling from the window? Tap there, and run to help!'),
       ending: lang('친구들을 모두 구했어요. 고마워요, 꼬마 영웅!', 'Everyone is safe. Thank you, little hero!'), face: faceOn(512, 470, 1.35),
     }, {
-      says: lang('장난꾸러기가 와요! 위에 있는 것과 똑같은 모양을 눌러요!', 'Here come the rascals! Look at the top, and tap the same shape!'), file: 'sound/s1_g1_narr2.mp3',
+      says: lang('장난꾸러기가 와요! 위에 있는 것과 똑같은 모양을 눌러요!', 'Here come the rascals! Look at the top, and tap the same shape!'),
+        file: 'sound/s1_g1_narr2.mp3',
       ending: lang('장난은 이제 그만! 모두 사이좋은 친구가 됐어요.', 'No more tricks! Now we are all friends.'), face: faceOn(470, 476, 1.3),
     }),
     ...sounds(lang), ...town, ...battle,

@@ -13,7 +13,8 @@ const seconds = [39, 27, 29, 29, 30, 28, 28, 28, 28, 28, 35, 32, 38, 43, 35, 36,
 /** With a shadow that stays on the ground when it jumps. */
 export const grounded = figure => ({
   ...figure, bones: { ground: [0, 0], ...figure.bones },
-  slots: [{ name: 'ground', bone: 'ground', looks: { plain: oval(0, -2, figure.shadow ?? 62, 12, '#20203a', { see: 0.18 }) } }, ...figure.slots],
+  slots: [{ name: 'ground', bone: 'ground', looks: { plain: oval(0, -2, figure.shadow ?? 62, 12, '#20203a', { see: 0.18 }) } },
+    ...figure.slots],
 })
 
 export const singing = move(2.2, looking(blink(1.5), ['open', 'o', 'open', 'smile', 'o', 'open', 'o', 'smile', 'open'], 'happy'), {
@@ -33,7 +34,8 @@ function singer({ figure, at: [x, y], stands, flies, sings = singing }, slot, nu
 }
 
 /** The sign on the curtain: `emblem` is drawn around the origin, some 300 points wide and 200 tall, and peeps over its upper edge. */
-const sign = (title, emblem, colour) => picture(680, 500, place(emblem, 340, 150), place(plate(620, 190, '#ffc94d', { round: 70, deep: 10 }), 30, 226),
+const sign = (title, emblem, colour) => picture(680, 500, place(emblem, 340, 150),
+  place(plate(620, 190, '#ffc94d', { round: 70, deep: 10 }), 30, 226),
   box(56, 252, 568, 128, 48, lighter(colour, 0.88)),
   several(11, i => both(s => bead(110 + i * 46, 316 + s * 77, 7, '#fff6c4'))),
   words(title, 340, 316, fitting(title, 440, 84), colour, { edge: white }),
@@ -63,7 +65,8 @@ export const faceOn = (x, y, size) => [x, Math.round(y - 164 * size), Math.round
 export function games(number, score, ...two) {
   const isOfFirstShelf = number <= 10, { words: _, who, say, ...melody } = score
   return Object.assign({
-    'strings.json': { edText1: two[0].ending, edText2: two[1].ending, OneVal: two[0].face ?? [0, 0, 0, 0], TwoVal: two[1].face ?? [0, 0, 0, 0] },
+    'strings.json': { edText1: two[0].ending, edText2: two[1].ending, OneVal: two[0].face ?? [0, 0, 0, 0],
+      TwoVal: two[1].face ?? [0, 0, 0, 0] },
   }, ...two.map(({ says, ending, file }, i) => ({
     [file ?? `sound/s${number}_g${i + 1}_narr1.mp3`]: voice(says),
     [`sound/s${number}_${isOfFirstShelf ? `g1_narr_ed${i + 1}` : `g${i + 1}_narr_ed`}.mp3`]: voice(ending),

@@ -28,7 +28,8 @@ const frontCurtain = colour => picture(1024, 614, folds(colour, 'fold'), box(0, 
   several(16, i => shape(`M${i * 64} 0h64V596q-32 22 -64 0Z`, 'url(#fold)') + stroke(`M${i * 64} 572q32 22 64 0`, brass, 7)),
   oval(516, 290, 470, 330, glow('#fff3c4'), { see: 0.5 }), several(8, i => swag(i * 128, 128, 66, colour)))
 
-const swag = (x, w, deep, colour) => shape(`M${x} 0h${w}v${deep * 0.45}q${-w / 2} ${deep} ${-w} 0Z`, down(shade(colour, 0.6), colour, lighter(colour, 0.1))) +
+const swag = (x, w, deep, colour) => shape(`M${x} 0h${w}v${deep * 0.45}q${-w / 2} ${deep} ${-w} 0Z`,
+  down(shade(colour, 0.6), colour, lighter(colour, 0.1))) +
   stroke(`M${x + 8} ${deep * 0.15}q${w / 2 - 8} ${deep * 0.7} ${w - 16} 0`, shade(colour, 0.6), 3, 0.6) +
   stroke(`M${x} ${deep * 0.45}q${w / 2} ${deep} ${w} 0`, brass, 6) + bead(x, deep * 0.45, 7, brass)
 
@@ -50,7 +51,8 @@ const beam = colour => picture(190, 440,
 
 // ---- bubbles ----------------------------------------------------------------------------------------------------------
 const bubble = (colour, r, inside) => disc(0, 0, r, ball(lighter(colour, 0.7), lighter(colour, 0.2), colour), { see: 0.88 }) +
-  disc(0, 0, r, 'none', { line: white, width: r / 16, see: 0.9 }) + inside + gleam(-r * 0.46, -r * 0.58, r * 0.26) + gleam(r * 0.56, r * 0.56, r * 0.12)
+  disc(0, 0, r, 'none', { line: white, width: r / 16, see: 0.9 }) + inside + gleam(-r * 0.46, -r * 0.58, r * 0.26) +
+    gleam(r * 0.56, r * 0.56, r * 0.12)
 const splash = (colour, r) => disc(0, 0, r * 0.6, 'none', { line: white, width: r / 12, see: 0.8 }) +
   around(10, i => oval(0, -r * (i % 2 ? 0.78 : 0.86), r * 0.08, r * 0.15, i % 2 ? white : colour))
 const stamped = (draw, colour) => place(draw(shade(colour, 0.6)), 0, 3) + draw(white)
@@ -62,8 +64,10 @@ const bubbles = Object.fromEntries(Object.entries(bubbleKinds).flatMap(([kind, c
     .map((drawing, i) => [`intro_${kind}_${i + 1}.png`, centred(120, 120, drawing)])
 }))
 
-const bomb = isBright => centred(120, 120, stroke('M14 -26Q22 -44 34 -36', '#c9935e', 5) + place(block(-10, -38, 20, 14, 4, '#8a7fc0', 2), 0, 4, { turn: 24 }) +
-  bead(0, 5, 36, isBright ? '#e8505f' : '#4f4690') + both(s => oval(s * 12, 2, 7, 8, white) + disc(s * 11, 4, 4, night) + stroke(`M${s * 21} -11L${s * 6} -6`, night, 4)) +
+const bomb = isBright => centred(120, 120, stroke('M14 -26Q22 -44 34 -36', '#c9935e', 5) +
+  place(block(-10, -38, 20, 14, 4, '#8a7fc0', 2), 0, 4, { turn: 24 }) +
+  bead(0, 5, 36, isBright ? '#e8505f' : '#4f4690') + both(s => oval(s * 12, 2, 7, 8, white) + disc(s * 11, 4, 4, night) +
+    stroke(`M${s * 21} -11L${s * 6} -6`, night, 4)) +
   stroke('M-9 21Q0 28 10 19', white, 3.5) + star(38, -38, isBright ? 15 : 10, '#ff9f3c', {}, { points: 7 }) + disc(38, -38, 5, '#fff6b0'))
 
 // The game shows it at four fifths of this.
@@ -84,27 +88,35 @@ const disco = step => picture(1024, 614, box(0, 0, 1024, 614, 0, down('#7a55d8',
 const gauge = colours => picture(300, 26, box(1, 1, 298, 24, 12, colours), box(10, 4, 280, 6, 3, white, { see: 0.45 }))
 
 // ---- the score --------------------------------------------------------------------------------------------------------
-const scoreBoard = picture(370, 200, both(s => rod(`M${185 + s * 120} 8V44`, brass, 7)), place(plate(360, 150, '#7468c8', { round: 36 }), 5, 42),
+const scoreBoard = picture(370, 200, both(s => rod(`M${185 + s * 120} 8V44`, brass, 7)),
+  place(plate(360, 150, '#7468c8', { round: 36 }), 5, 42),
   each([-95, 2, 95], x => box(185 + x - 37, 80, 74, 94, 16, brass) + box(185 + x - 33, 84, 66, 86, 13, down('#ffe9c4', white, '#ffe9c4'))),
   several(9, i => disc(57 + i * 32, 62, 11, glow('#fff6b0')) + (i % 2 ? disc(57 + i * 32, 62, 5, cream) : star(57 + i * 32, 62, 9, gold))))
 
-const fans = [['#ffb9d2', 'long'], ['#c08055', 'round'], ['#ffd36e', 'pointed'], ['#93bdf0', 'round'], ['#f3e4d6', 'long'], ['#ff8f38', 'pointed']]
-const ears = { long: s => egg(s * 17, -58, 11, 30), round: s => egg(s * 31, -32, 16), pointed: s => rounded(6, [s * 8, -36], [s * 38, -60], [s * 40, -16]) }
+const fans = [['#ffb9d2', 'long'], ['#c08055', 'round'], ['#ffd36e', 'pointed'], ['#93bdf0', 'round'], ['#f3e4d6', 'long'],
+  ['#ff8f38', 'pointed']]
+const ears = { long: s => egg(s * 17, -58, 11, 30), round: s => egg(s * 31, -32, 16), pointed: s =>
+  rounded(6, [s * 8, -36], [s * 38, -60], [s * 40, -16]) }
 /** The audience, from behind. */
 const audience = lang => picture(1024, 190, several(10, i => {
   const [fur, ear] = fans[i % fans.length], side = i % 2 ? 1 : -1
-  return i === 4 || i === 5 ? '' : place(rod(`M${side * 40} 30L${side * 58} -30`, shade(fur, 0.3), 15) + heart(side * 62, -56, 15, party[i % 5]) +
-    both(s => plump(ears[ear](s), shade(fur, 0.3))) + plump(egg(0, 0, 44, 40), shade(fur, 0.3)), 52 + i * 102, 162 + i % 2 * 10, { turn: side * 5 })
-}), place(plate(250, 76, party[0], { round: 34 }), 387, 112), words(lang('참 잘했어요!', 'Bravo!'), 512, 146, lang(40, 50), white, { edge: shade(party[0], 0.8) }))
+  return i === 4 || i === 5 ? '' : place(rod(`M${side * 40} 30L${side * 58} -30`, shade(fur, 0.3), 15) +
+    heart(side * 62, -56, 15, party[i % 5]) +
+    both(s => plump(ears[ear](s), shade(fur, 0.3))) + plump(egg(0, 0, 44, 40), shade(fur, 0.3)), 52 + i * 102, 162 + i % 2 * 10,
+      { turn: side * 5 })
+}), place(plate(250, 76, party[0], { round: 34 }), 387, 112), words(lang('참 잘했어요!', 'Bravo!'), 512, 146, lang(40, 50), white,
+  { edge: shade(party[0], 0.8) }))
 
 function confetti(step) {
   const roll = dice(7)
-  return picture(1024, 614, several(60, i => place(i % 3 ? box(-7, -4, 14, 8, 3, party[i % 5]) : twinkle(0, 0, step ? 7 : 11, i % 2 ? white : gold),
+  return picture(1024, 614, several(60, i => place(i % 3 ? box(-7, -4, 14, 8, 3, party[i % 5]) : twinkle(0, 0, step ? 7 : 11,
+    i % 2 ? white : gold),
     roll(20, 1004), roll(20, 440) + step * 10, { turn: roll(0, 180) + step * 50 })))
 }
 
 const burst = (colour, kind) => around(12, i => stroke('M0 -26V-58', lighter(colour, 0.5), 4, 0.8) +
-  (kind % 2 ? star(0, -76, i % 2 ? 6 : 10, colour) : disc(0, i % 2 ? -68 : -78, 7, colour) + disc(0, i % 2 ? -68 : -78, 3, white))) + twinkle(0, 0, 15)
+  (kind % 2 ? star(0, -76, i % 2 ? 6 : 10, colour) : disc(0, i % 2 ? -68 : -78, 7, colour) + disc(0, i % 2 ? -68 : -78, 3, white))) +
+    twinkle(0, 0, 15)
 const firework = skeleton(thing({ burst: { none: '', ...Object.fromEntries(party.map((colour, i) => [`kind${i}`, burst(colour, i)])) } }),
   party.map((_, i) => ({
     length: 0.9, body: { size: [[0, 0.1, 'slowing'], [0.6, 1], [0.9, 1.08]], lift: [[0, 0], [0.4, 0, 'quickening'], [0.9, -14]] },
@@ -121,7 +133,8 @@ export const theatre = (lang, colour) => ({
     'intro_a_1.png': lamp(false), 'intro_a_2.png': lamp(true), ...numbered(4, i => ({ [`intro_b_${i}.png`]: beam(party[i - 1]) })),
     'intro_e.png': cropped(picture(1024, 82, several(8, i => swag(i * 128, 128, 76, colour)))),
     ...bubbles, 'intro_k_1.png': bomb(false), 'intro_k_2.png': bomb(true),
-    'intro_l_1.png': centred(340, 340, bubble('#ffd76e', 160, around(8, i => star(0, -118, 14, party[i % 4])) + stamped(paint => star(0, 4, 84, paint), '#ffb02e'))),
+    'intro_l_1.png': centred(340, 340, bubble('#ffd76e', 160, around(8, i => star(0, -118, 14, party[i % 4])) +
+      stamped(paint => star(0, 4, 84, paint), '#ffb02e'))),
     'intro_l_3.png': centred(340, 340, splash(gold, 160)),
     'intro_n_1.png': confetti(0), 'intro_p.png': scoreBoard,
     ...numbered(10, n => ({ [`intro_q_${n}.png`]: picture(58, 86, words(n, 29, 43, 76, '#e8436f')) }), 0),

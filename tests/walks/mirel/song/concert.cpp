@@ -98,6 +98,32 @@ TEST_F(ASong, DropsACardWhoseStripHasGoneAndPlaysOnWhenToldTo) {
     EXPECT_TRUE(child.sees("title.png"));
 }
 
+TEST_F(ASong, CountsDownOneSignAtATime) {
+    song->setCountAnimation();
+    for (auto sign : {"icon_start_3.png", "icon_start_2.png", "icon_start_1.png", "icon_start_4.png"}) {
+        child.wait(1);
+        EXPECT_TRUE(child.sees(sign)) << sign;
+        EXPECT_EQ(child.things("icon_start_*").size(), 1);
+    }
+    EXPECT_FALSE(child.wait(1.7f).sees("icon_start_*"));
+}
+
+TEST_F(ASong, PlacesTheFaceAsItsTextsSayAndFadesAnOverlayIn) {
+    auto folder = files::writable(), face = Util::facePath(0, 1);
+    files::write(folder + "strings.json", R"({"edText1": "One", "edText2": "Two", "OneVal": [1, 2, 3, 4], "TwoVal": [300, 200, -128.5, 0]})");
+    auto bytes = *files::read(face);
+    bytes.back() = 10;   // its offset
+    files::write(face, bytes);
+
+    song->showGameEnding(nullptr, song->pack("source/1_ed/1_ed.jpg"), song->pack("source/intro/title.png"), 2, folder, 2);
+    auto shown = child.wait(2.1f).thing("face0_1.png");
+    EXPECT_LT(shown->position.distance({300, H - 210}), 0.01f);
+    EXPECT_FLOAT_EQ(shown->scale.x * shown->size.width, -128);
+    EXPECT_EQ(shown->scale.y, -shown->scale.x);
+    EXPECT_EQ(child.thing("title.png")->position, Point(334, H - 266));
+    EXPECT_TRUE(child.shows("Two"));
+}
+
 struct ASongsWipeLayer : ASong, GameFormatLayerDelegate_songGame {
     void endFormat(GameFormatLayer_songGame*) override { ends++; }
     int ends = 0;

@@ -72,9 +72,7 @@ TEST(HeroTown, HasEveryWindowWithinReachInAllItsLayouts) {
         song->skipCallReturn();
         srand(seed);
         child.wait(2.1f);
-        if (!layouts.insert(child.thing("building_1.png")->position.x).second) continue;
-        rescueAll(child);
-        child.picture(fmt::format("hero-town-{}.png", layouts.size()));
+        if (layouts.insert(child.thing("building_1.png")->position.x).second) rescueAll(child);
     }
 }
 }
