@@ -113,7 +113,7 @@ TEST_F(ASong, PlacesTheFaceAsItsTextsSayAndFadesAnOverlayIn) {
     files::write(folder + "strings.json", R"({"edText1": "One", "edText2": "Two", "OneVal": [1, 2, 3, 4], "TwoVal": [300, 200, -128.5, 0]})");
     auto bytes = *files::read(face);
     bytes.back() = 10;   // its offset
-    files::write(face, bytes);
+    files::write(face, bytes.data(), bytes.size());
 
     song->showGameEnding(nullptr, song->pack("source/1_ed/1_ed.jpg"), song->pack("source/intro/title.png"), 2, folder, 2);
     auto shown = child.wait(2.1f).thing("face0_1.png");
