@@ -55,7 +55,8 @@ void BaseLayer::showPopup(const std::string& question, POPUP_MESSAGE tag) {
 }
 
 void BaseLayer::addBox(const ToastBox::Contents& contents, POPUP_MESSAGE tag) {
-    add(ToastBox::create(contents, this), {}, inFront)->tag = tag;
+    if (visible) add(ToastBox::create(contents, this), {}, inFront)->tag = tag;
+    else parent()->add(ToastBox::create(contents, [](ToastBox*, int) {}), {}, inFront);   // a screen that is put away speaks on the hub
 }
 
 void BaseLayer::menuHelpCallback(MenuItem*) { playThemeEffect("ui_base_1.mp3"); }
@@ -87,7 +88,7 @@ void BaseLayer::checkVersion(int category, int subject, int sw, int ver) {
 }
 
 void BaseLayer::backKey() {
-    if (child(blockTag)) return;
+    if (!visible || child(blockTag)) return;
     if (auto list = child("selectLayer")) return list->remove();
     if (ToastBox::replyOpenBox(this)) return;
     Util::isBackKeyClosed = true;

@@ -10,28 +10,13 @@ constexpr Size heroBoxSize{171, 275};
 constexpr Point heroBoxPlace{870, -104 - 275 / 2.0f};
 constexpr float nameSize = 30;
 constexpr float heroScale = 0.88f;         // its ears stay below the sign
-constexpr int off = 100;                   // opacity
-
-void showSetting(MenuItem* button, bool isOn) {
-    for (auto picture : {button->normalPicture(), button->pressedPicture()}) picture->opacity = isOn ? 255 : off;
-}
-
-void change(bool& setting, const char* key, MenuItem* button) {
-    playThemeEffect(setting ? "ui_base_2.mp3" : "ui_base_1.mp3");
-    Util::change(setting, key, !setting);
-    showSetting(button, setting);
-}
 }
 
 void LayerGame::makeOptions() {
-    auto menu = page->add(ScrollMenu::create());
-    autoPlayButton = menu->add(MyMenuItem::create("connect.png", [this](MenuItem* item) { menuAutoPlayCallback(item); }), {660, -buttonsBelowTop});
-    moviePlayButton = menu->add(MyMenuItem::create("watch_video.png", [this](MenuItem* item) { menuMoviePlayCallback(item); }), {846, -buttonsBelowTop});
-    for (auto button : {autoPlayButton, moviePlayButton})   // a switch that is off still looks like something to press
-        button->add(NineSlice::frame("g_switch.png", button->size), button->middle(), -1);
-    showSetting(autoPlayButton, Util::isGameAutoPlay);
-    showSetting(moviePlayButton, Util::isGameMoviePlay);
+    autoPlayButton = addSwitch("connect.png", 660, [this](MenuItem* item) { menuAutoPlayCallback(item); }, Util::isGameAutoPlay);
+    moviePlayButton = addSwitch("watch_video.png", 846, [this](MenuItem* item) { menuMoviePlayCallback(item); }, Util::isGameMoviePlay);
 
+    auto menu = page->add(ScrollMenu::create());
     heroBox = menu->add(MenuItem::area(heroBoxSize, [this](MenuItem* item) { menuChangeHeroCallback(item); }), heroBoxPlace);
     heroBox->add(NineSlice::frame("box_1.png", heroBoxSize), heroBox->middle());
     heroBox->add(Sprite::frame("character_stage.png"), {85.5f, 155});
@@ -69,8 +54,8 @@ void LayerGame::showHero() {
     heroName->fit(heroBoxSize.width - 20);
 }
 
-void LayerGame::menuAutoPlayCallback(MenuItem*) { change(Util::isGameAutoPlay, "isGameAutoPlay", autoPlayButton); }
-void LayerGame::menuMoviePlayCallback(MenuItem*) { change(Util::isGameMoviePlay, "isGameMoviePlay", moviePlayButton); }
+void LayerGame::menuAutoPlayCallback(MenuItem*) { flip(autoPlayButton, Util::isGameAutoPlay, "isGameAutoPlay"); }
+void LayerGame::menuMoviePlayCallback(MenuItem*) { flip(moviePlayButton, Util::isGameMoviePlay, "isGameMoviePlay"); }
 
 void LayerGame::menuChangeHeroCallback(MenuItem*) {
     playThemeEffect("ui_base_1.mp3");

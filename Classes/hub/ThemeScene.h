@@ -11,6 +11,7 @@
 
 class LayerGame;
 class LayerMyRoom;
+class LayerStory;
 class Blocker;
 
 // The hub of the chosen theme: where the child comes back to. Friends wander over a playground and can be lifted,
@@ -27,6 +28,7 @@ public:
     void showTutorial(int step);
     void showCannotExecutePopup();         // something downloads
     Weak<LayerGame> gameList;              // while it is open
+    Weak<LayerStory> storyList;            // and while it waits, hidden, for a download
 
     void clickedButtonAtIndex(ToastBox*, int button) override;
     void characterLayerCallback(SelectCharacterLayer*) override;

@@ -4,6 +4,7 @@
 #include "hub/LayerGame.h"
 #include "hub/ThemeScene.h"
 #include "room/LayerMyRoom.h"
+#include "story/LayerStory.h"
 #include "widget/Blocker.h"
 
 // The bar at the top: it slides in from above, and its buttons lead to all other screens.
@@ -106,7 +107,16 @@ void ThemeScene::openList(Util::List list, int category) {
     Util::reopenList = Util::NoList;
 }
 
-void ThemeScene::menuStoryCallback(MenuItem* sender) { notOpenYet(sender); }
+void ThemeScene::menuStoryCallback(MenuItem* sender) {
+    if (storyList) {
+        if (sender) playThemeEffect("ui_base_1.mp3");
+        if (!std::exchange(storyList->visible, true)) setPause();
+    } else if (mayOpen(sender)) {
+        setPause();
+        storyList = add(make<LayerStory>(this), {}, screenZ);
+    }
+}
+
 void ThemeScene::menuShopCallback(MenuItem* sender) { notOpenYet(sender); }
 void ThemeScene::menuPhotoCallback(MenuItem* sender) { notOpenYet(sender); }
 

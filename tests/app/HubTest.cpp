@@ -11,7 +11,7 @@
 #include <gtest/gtest.h>
 
 namespace {
-constexpr Point headerButton{969, 559}, cancel{972, 565}, options{896, 565}, gameDoor{406, 565}, closedDoors[] = {{281, 565}, {510, 565}, {617, 565}};
+constexpr Point headerButton{969, 559}, cancel{972, 565}, options{896, 565}, gameDoor{406, 565}, closedDoors[] = {{281, 565}, {617, 565}};
 constexpr Point decorationButton{974, 469}, ground{512, 300};
 
 struct Hub : testing::Test {

@@ -23,8 +23,7 @@ void hub(Child& child, Theme theme) {
     settleIn(theme, child.language);
     play(ThemeScene::createScene());
     child.wait(2).tap(969, 559).wait(1).look("the header").tap(69, 565).wait(1).look("the way out");
-    child.press(Dictionary::read("strings_logo.xml")["cancel"]).wait(1).tap(510, 565).wait(1).look("characters");
-    child.back().wait(1).tap(896, 565).wait(1).look("options").tap(573, 407).wait(1).look("help");
+    child.press(Dictionary::read("strings_logo.xml")["cancel"]).wait(1).tap(896, 565).wait(1).look("options").tap(573, 407).wait(1).look("help");
     child.press(Dictionary::read("strings_theme.xml")["email_request"]).wait(1).look("a letter");
 }
 
