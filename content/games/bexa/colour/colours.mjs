@@ -1,5 +1,10 @@
 // The colour games: one pack from each colour's table. red.mjs shows a table, and says what its fields are.
 // Places are those of the game's own table, with y from the top. A "thing" is a drawing or a figure, of any size and anywhere.
+// Beyond red's fields, a table may have
+//   edge, wall, paper, stage, cardGround, bubbleFill   colours around a colour that is too pale or too dark for the usual ones
+//   jumping, driving, stickerMove, stickerFile         where the game calls animations and files otherwise
+//   shadows                                            { frame: width }, for vehicles without a `slot`
+//   of a vehicle: room, skeletonAt, sunk               its size; its skeleton's place, and how far from that it is drawn
 import {
   alive, around, bounds, box, card, disc, each, effect, lighter, lineArt, narrated, oval, picture, place, posed, rows, sheet, silhouette,
   skeleton, standing, stroke, tinted, together, white, withPart, words,
@@ -31,28 +36,30 @@ export function living(thing, room, does, { by: [right, up] = [0, 0], ...more } 
 }
 
 // Large figures stay on the screen with this one.
-const lowHop = together('hop', { all: { lift: [[0, 0], [0.24, 0, 'slowing'], [0.47, 20, 'quickening'], [0.7, 0], [1, 0]] } })
+export const lowHop = together('hop', { all: { lift: [[0, 0], [0.24, 0, 'slowing'], [0.47, 20, 'quickening'], [0.7, 0], [1, 0]] } })
 
 /** Who watches the picking: waits, is glad, cries. */
 export const picker = (figure, room, more) => living(figure, room, ['stand', lowHop, 'cry'], more)
 
 /** A drawing with a rim all around it. */
 const rimmed = (drawing, colour, width) => each([0, 1, 2, 3, 4, 5, 6, 7], i =>
-  place(silhouette(drawing, colour), +(width * Math.cos(i * Math.PI / 4)).toFixed(1), +(width * Math.sin(i * Math.PI / 4)).toFixed(1))) + drawing
+  place(silhouette(drawing, colour), +(width * Math.cos(i * Math.PI / 4)).toFixed(1), +(width * Math.sin(i * Math.PI / 4)).toFixed(1))) +
+  drawing
 
 // ---- colouring ------------------------------------------------------------------------------------------------------------
 /** The line drawing lies on a page that covers every check point, so what is left to rub can always be seen. */
 function colouring({ vehicles, jumping = 1, driving = 2 }) {
-  return Object.assign({}, ...vehicles.map(({ figure, files: [coloured, outline, bones], at, points, slot, skeletonAt = at, sunk = [0, 0] }) => {
-    const [left, top, right, bottom] = points, room = [Math.max(right - left, 440), Math.max(bottom - top + 40, 320)]
-    const { w, h } = measure(figure, room), [x, y] = [skeletonAt[0] + sunk[0], skeletonAt[1] + sunk[1]]
+  return Object.assign({}, ...vehicles.map(one => {
+    const { figure, files: [coloured, outline, bones], at, points: [left, top, right, bottom], slot, skeletonAt = at, sunk = [0, 0] } = one
+    const { room = [Math.max(right - left, 440), Math.max(bottom - top + 40, 320)] } = one
+    const { size, x: aside, y: middle, w, h } = measure(figure, room), [x, y] = [skeletonAt[0] + sunk[0], skeletonAt[1] + sunk[1]]
     const edges = [Math.min(left - 26, x - w / 2 - 20), Math.min(top - 26, y - h / 2 - 20), Math.max(right + 26, x + w / 2 + 20),
       Math.max(bottom + 26, y + h / 2 + 20)]
     const half = [0, 1].map(i => Math.ceil(Math.max(at[i] - edges[i], edges[i + 2] - at[i])) + 16)
     const cut = drawing => place(drawing, half[0] - at[0], half[1] - at[1])
     const whole = picture(2 * half[0], 2 * half[1], cut(fitted(figure, x, y, room)))
-    const { size, x: aside, y: middle } = measure(figure, room)
-    const shadowed = slot ? withPart(figure, slot, { on: 'all', shows: oval(0, -2, 122, 11, '#20203a', { see: 0.18 }), under: 'underside' }) : figure
+    const shadowed = slot ? withPart(figure, slot, { on: 'all', shows: oval(0, -2, 122, 11, '#20203a', { see: 0.18 }),
+      under: 'underside' }) : figure
     return {
       [coloured]: whole, [outline]: lineArt(whole, { on: cut(page(...edges)) }),
       [`sketch/${bones}.json`]: skeleton(shadowed, { [jumping]: lowHop, [driving]: 'drive' },
@@ -104,7 +111,7 @@ const smiling = ({ colour }) => alive(splash(colour), { face: { at: [0, -14], si
 function poster(table, isDone) {
   const [one, other] = table.vehicles.map(({ figure }) => isDone ? figure : tinted(figure, '#dcd9ea'))
   const flying = Object.values(table.items).slice(0, 6)
-  return picture(1024, 614, drive(1024, table.land), box(0, 0, 1024, 614, 0, white, { see: 0.22 }),
+  return picture(1024, 614, drive(1024, table.land), box(0, 0, 1024, 614, 0, white, { see: 0.36 }),
     place(posed(smiling(table), isDone ? 'cheer' : 'wave', 0), 512, isDone ? 190 : 220, { size: isDone ? 1.15 : 1.4 }),
     isDone ? rows([[90, 130], [200, 70], [305, 130], [719, 130], [824, 70], [934, 130]], (x, y, i) =>
       place(bubble(50, table.bubbleFill), x, y) + fitted(flying[i], x, y, 66)) : '',
@@ -151,7 +158,8 @@ export function colourGame({ index, colour, tile, tileGround = '#fff6e3' }, make
         'data_item.plist': sheet({
           ...stickerFrames(table), ...picking.frames, ...showFrames(table),
           ...named(Object.entries(shadows), ([name, w]) => [name, picture(w, 50, oval(w / 2, 22, w * 0.46, 20, '#20203a', { see: 0.18 }))]),
-          'x.png': picture(320, 320, rows([[white, 76], ['#7a6aa8', 52]], (paint, width) => stroke('M60 60L260 260M260 60L60 260', paint, width))),
+          'x.png': picture(320, 320, rows([[white, 76], ['#7a6aa8', 52]], (paint, width) =>
+            stroke('M60 60L260 260M260 60L60 260', paint, width))),
         }),
       }
     },

@@ -1,7 +1,8 @@
 // The places and props that all colours share: the paint shop, the road, the theatre, baskets and stalls.
 import {
   bead, block, box, cloud, cream, dice, disc, down, each, egg, glow, gold, hill, lighter, oval, picture, place,
-  plump, rod, rounded, rows, several, shade, shadow, shape, skeleton, sky, skies, slab, solid, star, steel, street, stroke, sway, twinkle, walls,
+  plump, rod, rounded, rows, several, shade, shadow, shape, skeleton, sky, skies, slab, solid, star, steel, street, stroke, sway, twinkle,
+    walls,
   white, wood,
 } from '../../../kit.mjs'
 
@@ -31,22 +32,25 @@ export const page = (left, top, right, bottom) => box(left, top + 5, right - lef
 export function paintShop({ colour, wall = lighter(colour, 0.8), paper = 'dots', items }, fitted) {
   const things = Object.values(items)
   const border = several(16, i => disc(32 + i * 64, 0, 34, lighter(colour, i % 2 ? 0.55 : 0.3)))
-  const framed = (x, y, turn, i) => place(stroke('M-26 -48L0 -68L26 -48', shade(wood), 3) + bead(0, -68, 5, gold) + block(-52, -52, 104, 108, 16, wood) +
+  const framed = (x, y, turn, i) => place(stroke('M-26 -48L0 -68L26 -48', shade(wood), 3) + bead(0, -68, 5, gold) +
+    block(-52, -52, 104, 108, 16, wood) +
     box(-42, -42, 84, 84, 10, cream) + fitted(things[i * 2], 0, 0, 66), x, y, { turn })
-  return walls(1024, 614, 400, wall, { paper, ground: '#f3dcc0' }) + border + rows([[84, 170, -4], [90, 310, 3], [952, 176, 4], [956, 312, -3]], framed) +
+  return walls(1024, 614, 366, wall, { paper, ground: '#f3dcc0' }) + border +
+    rows([[84, 156, -4], [90, 288, 3], [952, 158, 4], [956, 290, -3]], framed) +
     place(tin(colour), 62, 548, { size: 0.72 }) + place(tin(lighter(colour, 0.3)), 128, 580, { size: 0.56 }) +
     place(brush(colour), 270, 590, { turn: -84, size: 0.6 })
 }
 
 /** Spilt paint, where the vehicle stands. */
-export const pool = colour => rows([[530, 512, 340, 62], [250, 470, 30, 8], [820, 576, 26, 8], [400, 592, 20, 6]], (x, y, rx, ry) =>
+export const pool = colour => rows([[530, 500, 340, 74], [190, 430, 30, 8], [820, 576, 26, 8], [400, 592, 20, 6]], (x, y, rx, ry) =>
   oval(x, y, rx, ry, lighter(colour, 0.5), { see: 0.55 }))
 
 /** A road that can be laid end to end. Along it stand the `land`'s sights, each drawn at (x, y), in turn. */
 export function drive(w, { air = skies.day, far = ['#c6ec92', '#a3da70'], near = ['#a2df66', '#8fd35c'], sights }) {
   const count = Math.round(w / 228), waves = Math.round(w / 600)
   return sky(w, 400, air) + several(Math.round(w / 360), i => cloud(170 + i * 364, 80 + i * 53 % 70, 0.6 + i % 3 * 0.17)) +
-    hill(w, 614, 270, far, { swing: 22, waves }) + hill(w, 614, 322, near, { swing: 8, waves: waves + 1, from: 2 }) + street(w, 614, 372, { pavement: 22 }) +
+    hill(w, 614, 270, far, { swing: 22, waves }) + hill(w, 614, 322, near, { swing: 8, waves: waves + 1, from: 2 }) +
+    street(w, 614, 372, { pavement: 22 }) +
     several(count, i => sights[i % sights.length]((i + 0.5) * w / count, 366))
 }
 
@@ -55,11 +59,13 @@ export const stickerBar = colour => box(0, 0, 1024, 120, 0, down('#fffdf8', '#f6
 // ---- picking --------------------------------------------------------------------------------------------------------------
 /** The front of a basket, with a bow of the colour that belongs in it. What lies in it looks over the `rim`; `aside` moves it in its picture. */
 export function basket(w, h, rim, colour, { aside = 0 } = {}) {
-  const half = w / 2 - Math.abs(aside) - 8, tall = h - rim - 8, body = rounded(18, [6 - half, 4, 2], [half - 6, 4, 2], [half - 22, tall], [22 - half, tall])
+  const half = w / 2 - Math.abs(aside) - 8, tall = h - rim - 8,
+    body = rounded(18, [6 - half, 4, 2], [half - 6, 4, 2], [half - 22, tall], [22 - half, tall])
   const weave = several(Math.ceil(tall / 16), row => several(Math.ceil(half / 14), i =>
     box(i * 30 - half + row % 2 * 15, 14 + row * 16, 22, 9, 5, lighter(wood, 0.35))))
   return picture(w, h, place(shadow(0, tall - 3, half - 6) + solid(body, '#dfa263', weave) + block(-half, -6, 2 * half, 20, 10, '#c98a4e') +
-    disc(0, tall / 2 + 5, Math.min(30, tall * 0.44), white) + place(splash(colour), 0, tall / 2 + 5, { size: Math.min(0.2, tall * 0.003) }), w / 2 + aside, rim))
+    disc(0, tall / 2 + 5, Math.min(30, tall * 0.44), white) + place(splash(colour), 0, tall / 2 + 5, { size: Math.min(0.2, tall * 0.003) }),
+      w / 2 + aside, rim))
 }
 
 /** A market stall in screen points, open between roof and counter. Things lie on its `tiers`, each [height, left, right]. */
@@ -71,13 +77,15 @@ export const stall = ({ left, right, roof, tiers, foot, colour, board = wood }) 
       return plump(`M${c} ${roof}H${d}L${b} ${roof + 62}v6a${step / 2} 22 0 0 1 ${-step} 0v-6Z`, i % 2 ? cream : colour, 2)
     }) + rod(`M${left + 44} ${roof + 2}H${right - 44}`, shade(wood, 0.15), 10) +
     shadow((left + right) / 2, foot - 4, w * 0.48) +
-    each(tiers, ([y, from, to], i) => block(from + 8, y, to - from - 16, (tiers[i + 1]?.[0] ?? foot) - y, 8, i === tiers.length - 1 ? board : lighter(board, 0.55)) +
+    each(tiers, ([y, from, to], i) => block(from + 8, y, to - from - 16, (tiers[i + 1]?.[0] ?? foot) - y, 8,
+      i === tiers.length - 1 ? board : lighter(board, 0.55)) +
       block(from, y - 4, to - from, 18, 9, shade(board, 0.12))) +
     stroke(several(7, i => `M${left + (i + 1) * w / 8} ${tiers.at(-1)[0] + 20}V${foot - 10}`), shade(board, 0.25), 3)
 }
 
 // ---- the theatre ----------------------------------------------------------------------------------------------------------
-export const bubble = (r, fill = '#f2fbff') => disc(0, 0, r - 1, fill, { see: 0.86 }) + disc(0, 0, r - 1.5, 'none', { line: '#b5e2fa', width: 3 }) +
+export const bubble = (r, fill = '#f2fbff') => disc(0, 0, r - 1, fill, { see: 0.86 }) +
+  disc(0, 0, r - 1.5, 'none', { line: '#b5e2fa', width: 3 }) +
   stroke(`M${-r * 0.82} ${-r * 0.25}A${r * 0.86} ${r * 0.86} 0 0 1 ${-r * 0.3} ${-r * 0.8}`, white, r * 0.1) +
   stroke(`M${r * 0.84} ${r * 0.22}A${r * 0.87} ${r * 0.87} 0 0 1 ${r * 0.26} ${r * 0.83}`, '#e2c8ff', r * 0.07)
 
@@ -89,14 +97,16 @@ export function theatre({ colour, stage = '#5b55ab' }) {
   return box(0, 0, 1024, 614, 0, down(shade(stage, 0.4), lighter(stage, 0.15))) +
     several(30, () => twinkle(Math.round(roll(60, 964)), Math.round(roll(60, 380)), roll(4, 10), lighter(stage, 0.5))) +
     disc(512, 420, 310, lighter(colour, 0.15)) + disc(512, 420, 274, down(lighter(stage, 0.4), lighter(stage, 0.7))) + bulbs +
-    box(0, 416, 1024, 150, 0, down('#d9a877', '#f3cf9f')) + stroke(several(13, i => `M${512 + (i - 6) * 84} 418L${512 + (i - 6) * 112} 560`), '#cf9c68', 2) +
+    box(0, 416, 1024, 150, 0, down('#d9a877', '#f3cf9f')) +
+    stroke(several(13, i => `M${512 + (i - 6) * 84} 418L${512 + (i - 6) * 112} 560`), '#cf9c68', 2) +
     oval(512, 474, 230, 42, '#fff6d8', { see: 0.7 }) + block(-10, 556, 1044, 70, 0, shade(colour, 0.3)) + box(0, 552, 1024, 10, 0, gold) +
     several(11, i => star(52 + i * 92, 589, 12, '#ffe9a8'))
 }
 
 /** Two lamps whose beams wander over the stage. The game puts them at (506, 165). */
 export function spotlights() {
-  const lamp = x => place(shape('M-14 20L-84 400Q0 430 84 400L14 20Z', '#fff8d0', { see: 0.16 }) + plump(slab(-22, -14, 22, 30, 14, 4), '#69648a') +
+  const lamp = x => place(shape('M-14 20L-84 400Q0 430 84 400L14 20Z', '#fff8d0', { see: 0.16 }) +
+    plump(slab(-22, -14, 22, 30, 14, 4), '#69648a') +
     oval(0, 30, 19, 6, '#fffbe0'), x, -100)
   const figure = {
     bones: { left: [-250, -100], right: [262, -100] }, reach: 420,
@@ -107,20 +117,24 @@ export function spotlights() {
 
 /** It hangs closed; "1" draws it aside. In "2" there is only confetti. The game puts it at (512, 301). */
 export function curtain(colour) {
-  const half = side => place(several(8, i => box(i * 64 - 2, -301, 68, 630, 26, down(lighter(colour, i % 2 * 0.12), shade(colour, 0.3 - i % 2 * 0.15))) +
+  const half = side => place(several(8, i => box(i * 64 - 2, -301, 68, 630, 26,
+    down(lighter(colour, i % 2 * 0.12), shade(colour, 0.3 - i % 2 * 0.15))) +
     stroke(`M${i * 64 + 2} -290V310`, shade(colour, 0.6), 4, 0.5)) + box(0, 280, 512, 12, 0, gold), 0, 0, { flip: side < 0 })
-  const valance = several(8, i => plump(`M${i * 128 - 512} -304h128v26q-64 48 -128 0Z`, colour) + stroke(`M${i * 128 - 512} -276q64 48 128 0`, gold, 5))
+  const valance = several(8, i => plump(`M${i * 128 - 512} -304h128v26q-64 48 -128 0Z`, colour) +
+    stroke(`M${i * 128 - 512} -276q64 48 128 0`, gold, 5))
   const roll = dice(3), flakes = Array.from({ length: 10 }, (_, i) => [`flakes${i}`, i * 100 - 450])
   const scraps = x => several(7, n => place(n % 3 ? box(-9, -5, 18, 10, 3, n % 2 ? colour : lighter(colour, 0.4)) : star(0, 0, 11, white),
     x + Math.round(roll(-60, 60)), Math.round(roll(-330, -150)), { turn: Math.round(roll(0, 180)) }))
   const cloth = { left: half(-1), right: half(1), valance }
   const figure = {
-    bones: { left: [-512, 0], right: [512, 0], valance: [0, 0], ...Object.fromEntries(flakes.map(([name, x]) => [name, [x, -240]])) }, reach: 560,
+    bones: { left: [-512, 0], right: [512, 0], valance: [0, 0], ...Object.fromEntries(flakes.map(([name, x]) => [name, [x, -240]])) },
+      reach: 560,
     slots: [...Object.entries(cloth).map(([name, plain]) => ({ name, bone: name, looks: { plain, none: '' } })),
       ...flakes.map(([name, x]) => ({ name, bone: name, looks: { none: '', scraps: scraps(x) } }))],
   }
   const aside = { wide: [[0, 1], [1.7, 0.08], [2, 0.1]] }, gone = { look: ['none'] }
-  const falling = ([name], i) => [name, { look: ['scraps'], lift: [[0, 120, 'even'], [1.3, -380 - i * 53 % 170]], turn: sway(i % 2 ? 24 : -24),
+  const falling = ([name], i) => [name, { look: ['scraps'], lift: [[0, 120, 'even'], [1.3, -380 - i * 53 % 170]],
+    turn: sway(i % 2 ? 24 : -24),
     see: [[0, 1], [1, 1], [1.3, 0]] }]
   return skeleton(figure, [{ length: 2, left: aside, right: aside },
     { length: 1.3, left: gone, right: gone, valance: gone, ...Object.fromEntries(flakes.map(falling)) }])

@@ -1,6 +1,7 @@
 // Things that come in any colour, and ways to give a thing a face or a coat of paint.
 import {
-  alive, around, bead, block, both, cream, disc, egg, icon, lighter, oval, place, plump, rod, rounded, rows, shade, shape, slab, solid, star, stroke,
+  alive, around, bead, block, both, cream, disc, egg, icon, lighter, oval, place, plump, rod, rounded, rows, shade, shape, slab, solid,
+    star, stroke,
   tinted, white, wood,
 } from '../../../kit.mjs'
 
@@ -22,7 +23,8 @@ export const balloon = colour => stroke('M0 56q-7 9 0 17t0 15', '#8a86a0', 2.5) 
 export const bird = colour => alive({
   tail: [solid(rounded(8, [30, 0], [76, -26], [70, 18]), shade(colour, 0.2)), 36, 4],
   body: both(s => rod(`M${s * 13} 38v16h-8`, '#f0a040', 4)) + plump(rounded(3, [-40, -12], [-64, -2], [-40, 8]), '#ffb53d', 1) +
-    solid(egg(0, 0, 48, 44), colour, oval(-10, 36, 30, 18, lighter(colour, 0.45))) + rod('M-4 -42q-2 -12 -10 -14M0 -42q2 -12 8 -13', colour, 5),
+    solid(egg(0, 0, 48, 44), colour, oval(-10, 36, 30, 18, lighter(colour, 0.45))) +
+    rod('M-4 -42q-2 -12 -10 -14M0 -42q2 -12 8 -13', colour, 5),
   armR: [solid(egg(26, 12, 19, 13), shade(colour, 0.2)), 12, 8],
 }, { face: { at: [-14, -12], size: 0.7, mouth: 0 } })
 
@@ -43,22 +45,28 @@ export const umbrella = colour => rod('M0 -10V54q0 14 -12 14t-12 -12', wood, 7) 
   solid('M-70 8C-66 -76 66 -76 70 8Q52 -8 35 8Q18 -8 0 8Q-18 -8 -35 8Q-52 -8 -70 8Z', colour,
     stroke('M0 -56Q-34 -34 -35 8M0 -56V8M0 -56Q34 -34 35 8', shade(colour, 0.4), 2.5))
 
-export const boots = colour => rows([[-30, -5], [14, 0]], (x, y) => place(solid(rounded(8, [-22, -50], [20, -50], [18, 8, 10], [52, 18, 20], [52, 44], [-22, 44]),
+export const boots = colour => rows([[-30, -5], [14, 0]], (x, y) =>
+  place(solid(rounded(8, [-22, -50], [20, -50], [18, 8, 10], [52, 18, 20], [52, 44], [-22, 44]),
   colour, shape('M-30 34H60V50H-30Z', shade(colour, 0.6))) + block(-25, -54, 48, 15, 6, lighter(colour, 0.4)), x, y))
 
 export const pail = colour => stroke('M-42 -26C-44 -88 44 -88 42 -26', shade(colour, 0.4), 6) +
-  solid(rounded(10, [-46, -26, 2], [46, -26, 2], [34, 52], [-34, 52]), colour, star(0, 16, 16, lighter(colour, 0.6))) + block(-52, -34, 104, 17, 8, colour)
+  solid(rounded(10, [-46, -26, 2], [46, -26, 2], [34, 52], [-34, 52]), colour, star(0, 16, 16, lighter(colour, 0.6))) +
+  block(-52, -34, 104, 17, 8, colour)
 
 export const ball = colour => solid(egg(0, 0, 54), colour, stroke('M-56 -10Q0 22 56 -10', lighter(colour, 0.6), 13))
 
 export const bloom = (colour, middle = cream) => rod('M0 0V104', '#5cb84f', 7) + leaf(0, 90, -55, 0.8) + leaf(0, 76, 55, 0.8) +
   around(9, solid(egg(0, -38, 15, 23), colour)) + solid(egg(0, 0, 28), middle)
 
-export const kite = colour => stroke('M0 56q-22 14 -8 28t-18 24', shade(colour, 0.5), 3) + rows([[-12, 76], [-12, 100]], (x, y) => bead(x, y, 6, colour)) +
+export const kite = colour => stroke('M0 56q-22 14 -8 28t-18 24', shade(colour, 0.5), 3) +
+  rows([[-12, 76], [-12, 100]], (x, y) => bead(x, y, 6, colour)) +
   solid(rounded(6, [0, -66], [50, -14], [0, 60], [-50, -14]), colour, stroke('M0 -66V60M-50 -14H50', lighter(colour, 0.5), 3))
 
-export const boat = colour => rod('M0 24V-76', wood, 5) + solid(rounded(5, [6, -76], [56, 14], [6, 14]), colour, stroke('M0 -8H60', white, 7)) +
-  solid(rounded(5, [-6, -56], [-6, 14], [-44, 14]), lighter(colour, 0.3)) + solid(rounded(14, [-62, 22, 3], [66, 22, 3], [46, 56], [-44, 56]), colour)
+export const boat = colour => rod('M0 24V-76', wood, 5) +
+  solid(rounded(5, [6, -76], [56, 14], [6, 14]), colour, stroke('M0 -8H60', white, 7)) +
+  solid(rounded(5, [-6, -56], [-6, 14], [-44, 14]), lighter(colour, 0.3)) +
+  solid(rounded(14, [-62, 22, 3], [66, 22, 3], [46, 56], [-44, 56]), colour)
 
-export const toyCar = colour => solid(rounded(16, [-58, 22], [-58, -10], [-36, -12, 3], [-24, -42], [24, -42], [36, -12, 3], [60, -8], [60, 22]), colour,
+export const toyCar = colour => solid(rounded(16, [-58, 22], [-58, -10], [-36, -12, 3], [-24, -42], [24, -42], [36, -12, 3], [60, -8],
+  [60, 22]), colour,
   shape(slab(-22, -32, 22, -10, 9, 3), '#e6f7ff')) + both(s => bead(s * 32, 22, 14, '#5b5378') + disc(s * 32, 22, 5, white))

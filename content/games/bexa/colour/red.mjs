@@ -15,18 +15,22 @@ const appleTree = (x, y, size = 2) => tree(x, y, size) +
 const hydrant = () => block(-46, -16, 92, 26, 10, red) + solid(slab(-28, -44, 28, 54, 6), red) + block(-38, 46, 76, 18, 7, red) +
   solid(slab(-30, -72, 30, -42, 30, 2), red) + block(-36, -48, 72, 13, 6, red) + block(-7, -82, 14, 13, 4, red)
 
-const farm = () => sky(1024, 340, skies.morning) + cloud(640, 80, 0.7) + cloud(300, 130, 0.5) + hill(1024, 614, 250, greens.haze, { swing: 18 }) +
+const farm = () => sky(1024, 340, skies.morning) + cloud(640, 80, 0.7) + cloud(300, 130, 0.5) +
+  hill(1024, 614, 250, greens.haze, { swing: 18 }) +
   windmill(480, 290, 0.62) + hill(1024, 614, 300, greens.far, { swing: 10, waves: 1 }) + fence(330, 322, 9, 0.8) +
-  hill(1024, 614, 345, ['#b5e67f', '#93d666'], { swing: 6, from: 2 }) + oval(700, 420, 200, 36, '#f0d9a8') + tree(140, 400, 3, '#7fce66') + tree(960, 380, 3.1, '#7fce66') +
+  hill(1024, 614, 345, ['#b5e67f', '#93d666'], { swing: 6, from: 2 }) + oval(700, 420, 200, 36, '#f0d9a8') + tree(140, 400, 3, '#7fce66') +
+  tree(960, 380, 3.1, '#7fce66') +
   oval(262, 424, 100, 24, '#d9b080') + bush(200, 424, 0.7) + bush(318, 426, 0.6) + lawn(10, { y: 440, w: 1024, h: 40 })
 
-const fireStation = () => sky(1024, 340) + cloud(560, 70, 0.7) + skyline(1024, 320, { tall: 190 }) + street(1024, 614, 330, { pavement: 76 }) +
+const fireStation = () => sky(1024, 340) + cloud(560, 70, 0.7) + skyline(1024, 320, { tall: 190 }) +
+  street(1024, 614, 330, { pavement: 76 }) +
   block(30, 172, 420, 176, 8, '#ffe0bd') + several(14, i => box(44 + i * 97 % 370, 196 + i * 41 % 130, 30, 11, 4, '#f7c9a0')) +
   block(14, 160, 452, 26, 10, '#b9a8ee') + pane(96, 226, 56, 48) + disc(284, 231, 52, cream) + icon('bell', 400, 222, 44) +
   rows([200, 368], x => place(doorway(104, 78), x, 344)) + place(flag('#ffd23e', 70), 400, 162) +
   tree(510, 342, 1.4) + streetLamp(960, 380, 1.3) + shadow(711, 392, 150) + shadow(104, 398, 42)
 
-const market = () => sky(1024, 400, skies.morning) + skyline(1024, 330, { tall: 190 }) + townHouse(70, 384, 1.15, { colour: '#ffe0b8', tiles: '#b9a8ee' }) +
+const market = () => sky(1024, 400, skies.morning) + skyline(1024, 330, { tall: 190 }) +
+  townHouse(70, 384, 1.15, { colour: '#ffe0b8', tiles: '#b9a8ee' }) +
   tree(240, 384, 1.9, '#9bd98a') + bunting([0, 96], [400, 70], 26) + box(0, 380, 1024, 234, 0, down('#f6e6cc', '#ecd3ae')) +
   several(40, i => oval(i % 10 * 108 + (i / 10 | 0) % 2 * 54, 410 + (i / 10 | 0) * 58, 34, 9, '#fff6e3', { see: 0.45 })) + shadow(96, 496, 86)
 
@@ -42,8 +46,10 @@ export default colourGame({ index: 0, colour: red, tile: thing('red-apple') }, (
       { figure: jorb, files: ['1_a_full.png', '1_a_sketch.png', '1_a'], at: [531, 336], points: [253, 205, 813, 485], slot: '1_a_1' },
       { figure: gusto, files: ['1_b_full.png', '1_b_sketch.png', '1_b'], at: [594, 297], points: [241, 83, 857, 475], slot: '1_b_1' },
     ],
-    land: { sights: [appleTree, (x, y) => house(x, y, 0.85, { tiles: red, paint: red }), (x, y) => several(5, i => tulip(x - 72 + i * 36, y, 1.7, red)),
-      (x, y) => garage(x, y, 0.8, { colour: red, sign: 'fire-engine' }), (x, y) => mushroom(x - 30, y, 2.6, red) + mushroom(x + 44, y, 1.6, red)] },
+    land: { sights: [appleTree, (x, y) => house(x, y, 0.85, { tiles: red, paint: red }), (x, y) =>
+      several(5, i => tulip(x - 72 + i * 36, y, 1.7, red)),
+      (x, y) => garage(x, y, 0.8, { colour: red, sign: 'fire-engine' }), (x, y) => mushroom(x - 30, y, 2.6, red) +
+      mushroom(x + 44, y, 1.6, red)] },
 
     // A sticker: its frames in the bar, in the hand and at its place, its skeleton's letter, the thing, and how large it is.
     sheets: [
@@ -55,7 +61,7 @@ export default colourGame({ index: 0, colour: red, tile: thing('red-apple') }, (
         ['1_g_6', '1_d_full', '1_f_4', 'd', strawberry, 116],
       ] },
       { back: fireStation, bar: '2_g_1', stickers: [
-        ['2_g_2', '2_a_1', '2_f_1', 'a', balloon(red), 104],
+        ['2_g_2', '2_a_1', '2_f_1', 'a', balloon(red), 90],
         ['2_g_3', '2_d_full', '2_f_4', 'd', cheerful(thing('red-heart'), -6), 86],
         ['2_g_4', '2_b_full', '2_f_2', 'b', cheerful(hydrant(), 4, 0.55), 120],
         ['2_g_5', '2_c_full', '2_f_3', 'c', bird(red), 100],
@@ -70,18 +76,22 @@ export default colourGame({ index: 0, colour: red, tile: thing('red-apple') }, (
         'pick/1_a.json': picker(friend('panda'), 290), 'pick/1_c.json': picker(vehicle('wemi'), 186),
       },
       frames: {
-        'pick_1.png': cutOut(stall({ left: 362, right: 1012, roof: 36, foot: 546, colour: red, tiers: [[344, 410, 962], [414, 404, 968], [502, 378, 998]] }),
+        'pick_1.png': cutOut(stall({ left: 362, right: 1012, roof: 36, foot: 546, colour: red,
+          tiers: [[344, 410, 962], [414, 404, 968], [502, 378, 998]] }),
           spot(687, 288), { size: [674, 520] }),
         'pick_2.png': basket(240, 180, 108, red),
-        ...named([apple, strawberry, cherries, dyed('banana', '#ffd83d'), thing('grapes'), thing('lemon'), thing('pear'), thing('blueberries'),
+        ...named([apple, strawberry, cherries, dyed('banana', '#ffd83d'), thing('grapes'), thing('lemon'), thing('pear'),
+          thing('blueberries'),
           thing('green-apple')], (fruit, i) => [`pick_3_${i + 1}.png`, framed(fruit, 76)]),
       },
     },
 
     // In the bubbles, by their numbers; the big bubble's takes the next one.
-    items: { 1: apple, 2: strawberry, 3: cherries, 4: thing('lady-beetle'), 5: thing('crab'), 6: bird(red), 7: umbrella(red), 8: boots(red), 9: thing('rose') },
+    items: { 1: apple, 2: strawberry, 3: cherries, 4: thing('lady-beetle'), 5: thing('crab'), 6: bird(red), 7: umbrella(red), 8: boots(red),
+      9: thing('rose') },
     finalItem: cheerful(thing('red-heart'), -6),
     // After the stickers, the picking and the show
-    cards: [[cheerful(balloon(red), -12, 0.7), '풍선', 'A red balloon'], [apple, '사과', 'A red apple'], [cheerful(thing('red-heart'), -6), '하트', 'A red heart']],
+    cards: [[cheerful(balloon(red), -12, 0.7), '풍선', 'A red balloon'], [apple, '사과', 'A red apple'],
+      [cheerful(thing('red-heart'), -6), '하트', 'A red heart']],
   }
 })

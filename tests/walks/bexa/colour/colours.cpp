@@ -1,4 +1,8 @@
+#include "Bexa/colour/GameColorBlue.h"
+#include "Bexa/colour/GameColorGreen.h"
+#include "Bexa/colour/GameColorOrange.h"
 #include "Bexa/colour/GameColorRed.h"
+#include "Bexa/colour/GameColorYellow.h"
 #include "Walk.h"
 
 namespace {
@@ -11,7 +15,7 @@ struct Harvest {
 // Not those that are in the basket already.
 std::vector<Ref<Node>> lyingAbout(Driver& child, const std::string& name, Node* basket) {
     auto things = child.things(name);
-    std::erase_if(things, [basket](auto& thing) { return thing->parent() == basket || thing->position.x < 400; });
+    std::erase_if(things, [basket](auto& thing) { return thing->parent() == basket; });
     return things;
 }
 
@@ -19,7 +23,7 @@ void colourAndStick(Driver& child) {
     child.wait(1.2f).trace({{330, 330}, {700, 380}, {340, 270}, {690, 310}, {350, 215}}).look("colouring").finish();
     child.wait(2.5f).look("it comes alive").until([&] { return child.sees("1_back_2.jpg"); }).wait(5.5f).look("the drive");
     child.wait(1.3f).look("the first card").wait(5).look("stickers").finish();
-    child.wait(2.5f).look("they come alive").wait(8);
+    child.wait(4.3f).look("they come alive").wait(6.2f);
 }
 
 void pick(Driver& child, const Harvest& harvest) {
@@ -34,7 +38,7 @@ void pick(Driver& child, const Harvest& harvest) {
 
     auto right = lyingAbout(child, harvest.right, basket);
     ASSERT_EQ(int(right.size()), harvest.count);
-    child.drag(right[0], Point(520, 590)).wait(0.3f);      // beside the basket it counts for nothing
+    child.drag(right[0], Point(560, 40)).wait(0.3f);       // beside the basket it counts for nothing
     for (auto& thing : right) child.wait(0.4f).drag(thing, basket->position);
     EXPECT_TRUE(lyingAbout(child.wait(0.9f), harvest.right, basket).empty());
     child.look("all picked").wait(4.3f);
@@ -62,13 +66,19 @@ Walk::Play colour(std::vector<Harvest> harvests) {
     return [harvests](Child& child) {
         colourAndStick(child);
         for (auto& harvest : harvests) pick(child, harvest);
-        popBubbles(child);
+        popBubbles(child.wait(3).look("the curtain"));
         EXPECT_EQ(child.game()->cardValues, (std::vector{1, 2, 3, 4}));
     };
 }
 
 const Walk walks[] = {
     {"red", {Theme::Bexa, 3, 0}, colour({{"pick_3_[1-3].png", "pick_3_[4-9].png", "pick_2.png", 6}})},
+    {"orange", {Theme::Bexa, 3, 1}, colour({{"pick_1_2.png", "1_[c-f].json", "pick_1_1.png", 5},
+                                            {"pick_2_1.png", "pick_2_[4-6].png", "pick_1_1.png", 5},
+                                            {"pick_3_1.png", "pick_3_2.png", "pick_1_1.png", 5}})},
+    {"yellow", {Theme::Bexa, 3, 2}, colour({{"1_balloon_3.png", "1_balloon_[12].png", "1_b_.json", 4}})},
+    {"green", {Theme::Bexa, 3, 3}, colour({{"1_d_[1-3].png", "1_d_[4-6].png", "1_c_1.png", 5}})},
+    {"blue", {Theme::Bexa, 3, 4}, colour({{"1_e_[1-3].png", "1_e_[4-6].png", "1_d_1.png", 5}})},
 };
 }
 

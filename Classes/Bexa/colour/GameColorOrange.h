@@ -1,0 +1,11 @@
+#pragma once
+#include "Bexa/colour/GameColor.h"
+
+// Orange: Yarro and Tufo get their paint, and Kelpo harvests three times: tangerines, carrots and pumpkins.
+class GameColorOrange : public GameColor {
+public:
+    GameColorOrange();
+
+private:
+    Ref<PickingStage> makePicking(int round) override;
+};
