@@ -1,11 +1,12 @@
 // Washing a face, for any of the friends: it fills the screen, behind a washstand.
 import {
-  again, blink, block, box, cloud, cutOut, disc, down, effect, egg, friends, glow, lighter, looking, move, only, oval,
+  again, blink, block, box, cloud, cutOut, disc, down, egg, friends, glow, lighter, looking, move, only, oval,
   picture, pivoted, place, plant, posed, rod, rows, scene, shade, sheet, shelf, steel, stroke, sun, sway, tool, voice, withPart, within,
   without,
 } from '../../../kit.mjs'
 import { animals } from '../../../kit/animals.mjs'
 import { figureOf } from './morning.friends.mjs'
+import { snoring } from './morning.things.mjs'
 import {
   bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, stepFiles, tiling,
   washSounds,
@@ -108,9 +109,7 @@ export function washFace(lang, who) {
       '4_2.png': pivoted(foldedTowel(who.colour)), '6.png': pivoted(place(tool('towel', who.colour), 0, 0, { size: 1.35, turn: -10 })),
       '4_3.png': pivoted(place(tool('soap'), 0, -10)), '5.png': pivoted(place(tool('soap'), 0, 0, { turn: -18 })),
     }),
-    [cry('sleep')]: effect(({ scene, gust, glide, silence }) =>
-      scene([0, gust(260, 520, 1.1, { peak: 0.7 })], [1.3, glide(880, 520, 0.9, { rich: 0 }), 0.2],
-      [2.2, silence(1)]), { loop: true, loud: -27 }),
+    [cry('sleep')]: snoring(),
     [cry('surp')]: voice(lang('앗, 차가워!', 'Ooh, that is wet!'), who.name),
     [cry('happy')]: voice(lang('아, 개운해! 고마워!', 'So fresh! Thank you!'), who.name),
   }

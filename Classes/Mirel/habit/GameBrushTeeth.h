@@ -1,0 +1,12 @@
+#pragma once
+#include "Mirel/habit/HabitFormat.h"
+
+// Mirel and Dabu take turns at the toothbrush.
+class GameBrushTeeth : public HabitGame {
+public:
+    bool init() override;
+    void gameBegin() override;
+
+private:
+    bool isDabusTurn = false;
+};

@@ -1,0 +1,6 @@
+#include "Mirel/habit/GameWakeup.h"
+#include "Mirel/habit/WakeupLayer.h"
+
+const InMenu<GameWakeup> inMenu{Theme::Mirel, 1, 0};
+
+void GameWakeup::gameBegin() { play(make<WakeupLayer>(gamePath, HabitFormat::OwnGame, coin() ? HabitFormat::Mirel : HabitFormat::Dabu)); }

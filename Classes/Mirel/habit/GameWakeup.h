@@ -1,0 +1,9 @@
+#pragma once
+#include "Mirel/habit/HabitFormat.h"
+
+// The sun is up, but Mirel or Dabu is still in bed.
+class GameWakeup : public HabitGame {
+public:
+    bool init() override { return GameScene::init({.itemSlots = 4}); }
+    void gameBegin() override;
+};

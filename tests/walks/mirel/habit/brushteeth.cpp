@@ -1,0 +1,22 @@
+#include "Mirel/habit/GameBrushTeeth.h"
+#include "routines.h"
+
+namespace {
+constexpr GameId game{Theme::Mirel, 1, 2};
+const Walk walk{"brushteeth", game, teeth::brush};
+}
+
+TEST(BrushTeeth, OnlyStrokesAtTheMouthCountAndTheyAddUp) {
+    Child child(game);
+    child.begin();
+    teeth::paste(child);
+    auto brush = [&](int strokes, Point at) {
+        child.down({540, 300});
+        for (int i = 0; i < strokes; i++) child.move(at + Point(i % 2, 0));
+        child.up(at).wait(2);
+        return child.game()->cardCount;
+    };
+    EXPECT_EQ(brush(318, {500, 300}), 1);
+    EXPECT_EQ(brush(10, {611, 300}), 1);
+    EXPECT_EQ(brush(1, {500, 300}), 2);
+}
