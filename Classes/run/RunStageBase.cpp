@@ -178,13 +178,15 @@ void RunStageBase::zoom() {
 
 void RunStageBase::scroll(float step) {
     groundNode->position.x -= step;
-    if ((mountNode->position.x -= farShare * step) < -mountNode->size.width) mountNode->position.x += mountNode->size.width;
+    if ((farDistance += farShare * step) > mountNode->size.width) farDistance -= mountNode->size.width;
+    mountNode->position.x = -std::round(farDistance);   // on whole points it is drawn much quicker
     segmentDistance += step;
 }
 
 // Bodies drive forwards over the standing ground, and then all are set back: so they feel a slope as it is drawn.
 void RunStageBase::stepWorld(float dt, float step) {
-    for (auto body = world->GetBodyList(); body; body = body->GetNext()) body->SetLinearVelocity({step / meter / dt, body->GetLinearVelocity().y});
+    for (auto body = world->GetBodyList(); body; body = body->GetNext())
+        body->SetLinearVelocity({step / meter / dt, body->GetLinearVelocity().y});
     world->Step(dt, 8, 3);
     std::erase_if(grounds, [&](b2Body* ground) {
         ground->SetTransform({ground->GetPosition().x - step / meter, 0}, 0);

@@ -95,6 +95,6 @@ private:
     b2Body* driven = nullptr;                              // of the vehicle in use
     Ref<Node> mountNode;
     std::array<Ref<Node>, 2> segments;                     // the older one first
-    float segmentDistance = 0, floatTime = 0;
+    float segmentDistance = 0, farDistance = 0, floatTime = 0;
     bool firstTile = true;
 };

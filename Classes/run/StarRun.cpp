@@ -45,7 +45,8 @@ void StarRun::makeGauge(const std::string& bar, Point barAt, const std::string& 
 }
 
 Ref<Label> StarRun::makeCount() const {
-    auto label = Label::create(fmt::format(" X {}", starCount), {.size = 47, .outline = 2, .shadow = black, .shadowOffset = {0, -3}, .lineHeight = 45});
+    auto label = Label::create(fmt::format(" X {}", starCount),
+                               {.size = 47, .outline = 2, .shadow = black, .shadowOffset = {0, -3}, .lineHeight = 45});
     label->anchor = {0, 0.5f};
     return label;
 }
@@ -210,7 +211,8 @@ void StarRun::collect(Sprite* star, bool isPulled) {
     if (isPulled) return void(star->run(sequence(moveTo(0.2f, boostCar->position), vanish)));
 
     star->run(vanish);
-    for (int i = 0; isBig && i < 3; i++) sparkleAfter(0.1f * i, worldNode, star->position, {200, 200}, course.starSparkle, 2, 100)->rotation = 120 * i;
+    for (int i = 0; isBig && i < 3; i++)
+        sparkleAfter(0.1f * i, worldNode, star->position, {200, 200}, course.starSparkle, 2, 100)->rotation = 120 * i;
     starIcon->stopActions();
     starIcon->scale = 1;
     starIcon->run(sequence(scaleTo(0.1f, 1.1f), scaleTo(0.1f, 1)));

@@ -1,6 +1,6 @@
 // The ground of a run. Its pictures and its shapes come from one line, so that wheels roll on what is drawn.
 // Heights are counted upwards from the lower edge, as the run counts them.
-import { picture } from './render.mjs'
+import { bounds, picture } from './render.mjs'
 import { dice, disc, each, lighter, place, several, shape, stroke } from './shapes.mjs'
 import { plistFile } from './sheet.mjs'
 
@@ -37,7 +37,8 @@ export function courseSegment({ level, hills = [], count = 3, beside = [], road 
     const thrown = dice(n + hills.length * 7)
     const daisies = several(14, i => {
       const x = left + 30 + i * 72 + thrown(0, 26), y = tall - thrown(8, line(x) - 52)
-      return i % 3 ? stroke(`M${x - 6} ${y - 8}l4 8M${x + 6} ${y - 9}l-3 9`, '#5fb548', 3.5) : disc(x, y, 7, '#ffffff') + disc(x, y, 3, '#ffc93c')
+      return i % 3 ? stroke(`M${x - 6} ${y - 8}l4 8M${x + 6} ${y - 9}l-3 9`, '#5fb548', 3.5) : disc(x, y, 7, '#ffffff') +
+        disc(x, y, 3, '#ffc93c')
     })
     const props = beside.filter(([x]) => x > left - 200 && x < left + tile + 200)
     const drawing = below(52, lighter(grass, 0.25)) + each(props, ([x, draw]) => draw(x, tall - line(x) - 42)) +
@@ -47,6 +48,7 @@ export function courseSegment({ level, hills = [], count = 3, beside = [], road 
       const [a, b] = [i * pace, (i + 1) * pace]
       return [corner(a, 0), corner(b, 0), corner(b, line(left + b)), corner(a, line(left + a))]
     })
-    return { picture: picture(tile, tall, place(drawing, -left, 0)), shape: { fixtures: [fixture({ polygons })] } }
+    const top = Math.floor(bounds(drawing).top / 10) * 10 - 10   // clear air above it would cost time to draw
+    return { picture: picture(tile, tall - top, place(drawing, -left, -top)), shape: { fixtures: [fixture({ polygons })] } }
   })
 }

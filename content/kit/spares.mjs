@@ -13,11 +13,13 @@ export const nut = (r, colour = gold) => solid(hexagon(r), colour) + disc(0, 0, 
 export const screw = (r, colour = chrome) => solid(egg(0, 0, r), colour) +
   stroke(`M${-r / 2} 0H${r / 2}M0 ${-r / 2}V${r / 2}`, shade(colour, 0.95), r / 4.5)
 export const rivets = (...places) => rows(places, (x, y) => bead(x, y, 5, white))
-export const gear = (r, colour) => around(8, plump(slab(-r * 0.2, -r, r * 0.2, 0, r * 0.12), colour, 0)) + solid(egg(0, 0, r * 0.76), colour) +
+export const gear = (r, colour) => around(8, plump(slab(-r * 0.2, -r, r * 0.2, 0, r * 0.12), colour, 0)) +
+  solid(egg(0, 0, r * 0.76), colour) +
   disc(0, 0, r * 0.3, shade(colour, 0.7))
 export const pulley = (r, colour) => solid(egg(0, 0, r), colour) + disc(0, 0, r * 0.76, shade(colour, 0.3)) +
   around(6, disc(0, -r * 0.56, r * 0.12, shade(colour, 0.8))) + bead(0, 0, r * 0.3, chrome)
-export const tyre = (r, hub) => around(18, box(-r * 0.11, -r, r * 0.22, r * 0.2, r * 0.05, rubber)) + disc(0, 0, r * 0.93, ball('#6f6791', rubber)) +
+export const tyre = (r, hub) => around(18, box(-r * 0.11, -r, r * 0.22, r * 0.2, r * 0.05, rubber)) +
+  disc(0, 0, r * 0.93, ball('#6f6791', rubber)) +
   disc(0, 0, r * 0.72, 'none', { line: '#7d769c', width: r * 0.04 }) + solid(egg(0, 0, r * 0.55), '#e8edf8') +
   around(5, disc(0, -r * 0.36, r * 0.08, '#8a86a0')) + bead(0, 0, r * 0.2, hub)
 export const hook = (drop = 50) => stroke(`M0 0V${drop}`, iron, 6) +
@@ -80,9 +82,11 @@ export const drum = (x, y, size = 1, colour = '#ff8f7a') => place(shadow(0, 0, 5
 export const chest = (x, y, size = 1, colour = '#ff8f7a') => place(shadow(0, 0, 76) + both(s => bead(s * 46, -11, 11, iron)) +
   solid(slab(-66, -130, 66, -18, 12), colour) + several(3, i => block(-55, -116 + i * 31, 110, 27, 7, lighter(colour, 0.3), 3) +
   rod(`M-20 ${-105 + i * 31}h40`, white, 6)) + block(-72, -140, 144, 15, 7, iron), x, y, { size })
-export const paintPot = (x, y, size, colour) => place(shadow(0, 0, 44) + solid(slab(-36, -68, 36, 0, 4, 12), '#eef2fb', box(-40, -44, 80, 28, 0, colour)) +
+export const paintPot = (x, y, size, colour) => place(shadow(0, 0, 44) +
+  solid(slab(-36, -68, 36, 0, 4, 12), '#eef2fb', box(-40, -44, 80, 28, 0, colour)) +
   oval(0, -68, 38, 11, chrome) + oval(0, -68, 32, 8, colour) + stroke('M-18 -62v12M-4 -61v6', colour, 9), x, y, { size })
-export const beacon = (colour = '#ffa826') => disc(0, -4, 44, glow('#fff0b0')) + solid(slab(-21, -28, 21, 16, 21, 3), colour) + block(-27, 12, 54, 14, 6, chrome)
+export const beacon = (colour = '#ffa826') => disc(0, -4, 44, glow('#fff0b0')) + solid(slab(-21, -28, 21, 16, 21, 3), colour) +
+  block(-27, 12, 54, 14, 6, chrome)
 
 /** A round window on a `view`, which is drawn around the origin. */
 export const porthole = (x, y, r, view, colour = '#ffd98a') => place(solid(egg(0, 0, r + 16), colour) + within(egg(0, 0, r), view) +

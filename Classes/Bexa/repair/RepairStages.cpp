@@ -206,6 +206,7 @@ private:
     }
     void showResult() {
         playPack("snd_scanner_good.mp3");
+        stickerSkel->remove();                        // the result shows the vehicle
         auto scanSkel = add(packSkeleton(scanning.result), {512, H - 285}, 1);
         scanSkel->play("1", false, 1);
         scanSkel->advance(0);

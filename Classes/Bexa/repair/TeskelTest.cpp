@@ -29,7 +29,8 @@ void TeskelTest::makeBg() {
                  .drop = [this](int part, Point at) { return load(part, at); }});
     std::array<std::pair<int, int>, crates> kinds{{{2, 3}, {3, 4}, {4, 5}, {5, 2}}};   // on the tray, and on the ground
     shuffle(kinds);
-    for (int i = 0; i < crates; i++) putOnTray(fmt::format("sticker_{}.png", kinds[i].first), fmt::format("test_b_{}.png", kinds[i].second), onTray[i]);
+    for (int i = 0; i < crates; i++)
+        putOnTray(fmt::format("sticker_{}.png", kinds[i].first), fmt::format("test_b_{}.png", kinds[i].second), onTray[i]);
 }
 
 void TeskelTest::putOnTray(const std::string& part, const std::string& load, float x) {

@@ -1,9 +1,9 @@
 // The test drive of a repair game: all that lies in the pack's folder "rungame".
 import {
-  again, alive, bigWheel, blink, bounds, box, bush, cloud, courseHills, courseSegment, disc, down, each, effect, egg, fence, fir, glow, gold, hill,
-  house, lighthouse, looking, mountain, move, onWheels, palm, picture, pivoted, place, posed, ridge, rod, rounded, rows, sailboat,
-  several, shade, shape, shapeFile, skeleton, sky, skyline, slab, solid, spares, spin, squash, star, streetLamp, stroke, sunBall, sunRays, sway, together,
-  townHouse, tree, white, windmill, withPart, within, bead, block,
+  again, alive, bigWheel, blink, bounds, box, bush, cloud, courseHills, courseSegment, disc, down, each, effect, egg, fence, fir, glow,
+  gold, hill, house, lighthouse, looking, mountain, move, onWheels, palm, picture, pivoted, place, posed, ridge, rod, rounded, rows,
+  sailboat, several, shade, shape, shapeFile, skeleton, sky, skyline, slab, solid, spares, spin, squash, star, streetLamp,
+  sunBall, sunRays, sway, together, townHouse, tree, white, windmill, withPart, within, bead, block,
 } from '../../../kit.mjs'
 
 const level = 84                       // where the wheels run
@@ -14,25 +14,31 @@ const finishY = 43                     // the run sets the vehicle's origin half
 const wide = 2048, high = 400
 const far = { swing: 30, waves: 3 }, near = { swing: 22, waves: 2, from: 2 }
 const onFar = x => [x, ridge(wide, 200, far)(x) + 14]
-const hills = (back, front, behind = '', between = '') => behind + hill(wide, high, 200, back, far) + between + hill(wide, high, 270, front, near)
+const hills = (back, front, behind = '', between = '') => behind + hill(wide, high, 200, back, far) + between +
+  hill(wide, high, 270, front, near)
 const greens = [['#cdeeb8', '#bde6a8'], ['#bde896', '#a8dd84']]
 const along = (places, draw) => each(places, (x, i) => draw(...onFar(x), i))
 const landscapes = [
   [['#3fa9f5', '#7ccbff', '#effaf3'], hills(...greens, '', along([330, 1400], (x, y) => windmill(x, y, 0.6)) +
-    along([760, 1760], (x, y) => house(x, y + 6, 0.4)) + along([120, 560, 620, 980, 1180, 1600, 1920], (x, y) => tree(x, y, 0.6, '#9bd98a')))],
+    along([760, 1760], (x, y) => house(x, y + 6, 0.4)) +
+      along([120, 560, 620, 980, 1180, 1600, 1920], (x, y) => tree(x, y, 0.6, '#9bd98a')))],
   [['#4fb0f5', '#8fd2ff', '#fff1d6'], hills(...greens, place(skyline(1900, 240, { tall: 170 }), 60, 0),
     along([240, 330, 900, 1420, 1510], (x, y, i) => townHouse(x, y + 12, 0.5, { colour: ['#ffd9b0', '#ffd0de'][i % 2] })))],
   [['#35a5f0', '#7fd0ff', '#e8fbff'], box(0, 170, wide, 230, 0, down('#9fe0f7', '#5fc4ee')) +
-    rows([[300, 200], [1150, 190], [1700, 215]], (x, y) => sailboat(x, y, 0.5)) + solid(egg(760, 186, 120, 22), '#bde896') + lighthouse(760, 178, 0.6) +
+    rows([[300, 200], [1150, 190], [1700, 215]], (x, y) => sailboat(x, y, 0.5)) + solid(egg(760, 186, 120, 22), '#bde896') +
+      lighthouse(760, 178, 0.6) +
     hill(wide, high, 280, ['#ffeebb', '#ffe2a0'], near) + each([150, 980, 1480], x => palm(x, 310, 1.1))],
-  [['#5aa6f0', '#9ad4ff', '#f2fbff'], hills(...greens, rows([[280, 1.5], [620, 1.1], [1100, 1.45], [1420, 1], [1750, 1.3]], (x, k) => mountain(x, 240, k)),
+  [['#5aa6f0', '#9ad4ff', '#f2fbff'], hills(...greens,
+    rows([[280, 1.5], [620, 1.1], [1100, 1.45], [1420, 1], [1750, 1.3]], (x, k) => mountain(x, 240, k)),
     along([100, 160, 480, 820, 880, 1300, 1620, 1940], (x, y) => fir(x, y, 0.6, { leaves: '#86cfa0' })))],
-  [['#8a86ee', '#c0a8f0', '#ffe2a8'], hills(['#e6c8e0', '#d9c0de'], ['#c5dc9c', '#b0d48a'], '', along([520, 1560], (x, y) => bigWheel(x, y + 8, 0.65)) +
+  [['#8a86ee', '#c0a8f0', '#ffe2a8'], hills(['#e6c8e0', '#d9c0de'], ['#c5dc9c', '#b0d48a'], '',
+    along([520, 1560], (x, y) => bigWheel(x, y + 8, 0.65)) +
     along([160, 860, 1120, 1860], (x, y) => tree(x, y, 0.65, '#ffb3c7')))],
 ]
 const skies = Object.fromEntries(landscapes.flatMap(([[top, middle, low], strip], i) => [
   [`run_back_up_${i + 1}.jpg`, picture(1024, 614, sky(1024, 614, [top, middle]))],
-  [`run_back_dw_${i + 1}.jpg`, picture(1024, 614, sky(1024, 614, [middle, low, low]), cloud(220, 150, 0.7), cloud(560, 110, 0.45), cloud(860, 190, 0.6))],
+  [`run_back_dw_${i + 1}.jpg`, picture(1024, 614, sky(1024, 614, [middle, low, low]), cloud(220, 150, 0.7), cloud(560, 110, 0.45),
+    cloud(860, 190, 0.6))],
   [`run_back3_${i + 1}.png`, picture(wide, high, strip)],
 ]))
 
@@ -65,9 +71,11 @@ const oilCan = disc(0, 0, 76, glow('#fff6c4')) + rod('M34 -22Q66 -26 62 4T34 26'
   solid(slab(-38, -32, 42, 42, 28, 12), gold) + block(-12, -46, 28, 18, 6, spares.red) +
   shape('M8 -20L-14 10H0L-4 32L20 0H5Z', spares.red, { line: spares.red, width: 3 })
 const bomb = alive({
-  body: rod('M12 -44q8 -14 22 -10', '#e3b98a', 6) + place(block(-13, -8, 26, 18, 5, spares.chrome), 11, -34, { turn: 16 }) + solid(egg(0, 12, 46), '#8a76d8'),
+  body: rod('M12 -44q8 -14 22 -10', '#e3b98a', 6) + place(block(-13, -8, 26, 18, 5, spares.chrome), 11, -34, { turn: 16 }) +
+    solid(egg(0, 12, 46), '#8a76d8'),
   spark: [star(38, -52, 10, '#ffa826') + disc(38, -52, 4, white), 38, -52],
-  boom: [{ none: '', bang: star(0, 0, 100, '#ffb02e', {}, { points: 9, inner: 0.6 }) + star(0, 0, 64, '#fff3b0', {}, { points: 9, inner: 0.6 }) }, 0, 0],
+  boom: [{ none: '', bang: star(0, 0, 100, '#ffb02e', {}, { points: 9, inner: 0.6 }) +
+    star(0, 0, 64, '#fff3b0', {}, { points: 9, inner: 0.6 }) }, 0, 0],
 }, { face: { at: [0, 6], size: 0.75 } })
 const spring = alive(rod('M-30 8L30 -2L-30 -12L30 -22L-30 -32L30 -42', spares.chrome, 10) + block(-48, 8, 96, 15, 7, spares.iron) +
   solid(slab(-58, -66, 58, -42, 12), '#ff6f9c', shape('M0 -63L13 -47H-13Z', white)))
@@ -86,7 +94,8 @@ const things = {
   'item_b.json': skeleton(spring, [move(0.7, { body: { tall: [1, 0.8, 1] } }), move(0.6, { body: { tall: [0.5, 2, 1.2, 1.5] } })]),
   'sun.json': skeleton(sun, [move(6, looking(blink(2), 'smile'), { rays: spin(1 / 6) })]),
   'bird_a.json': skeleton(bird('#ff9fc2'), [flying]), 'bird_b.json': skeleton(bird('#ffe27a'), [flying]),
-  ...Object.fromEntries([white, '#fff4fa', '#f2f8ff'].map((colour, i) => [`run_cloud_${i + 1}.png`, pivoted(cloud(0, 0, 1.4 + i * 0.3, colour))])),
+  ...Object.fromEntries([white, '#fff4fa', '#f2f8ff'].map((colour, i) =>
+    [`run_cloud_${i + 1}.png`, pivoted(cloud(0, 0, 1.4 + i * 0.3, colour))])),
   'run_flag.png': pivoted(gate),
   // The gauge hangs low in its picture, to leave the road free.
   'run_ikon_1.png': pivoted(box(-214, 28, 404, 22, 11, white) + box(-209, 33, 394, 12, 6, down('#ffd98a', '#ffb02e')) +
@@ -101,10 +110,12 @@ export function testDrive(figure, roadside = []) {
   const wheels = onWheels(...[left + 50, right - 60].map(x => [x * shown, r - middle * shown, r]))
   const flame = solid('M0 -16Q-40 -30 -96 0Q-40 26 0 16Z', '#ff8a3c') + solid('M0 -8Q-26 -14 -56 0Q-26 13 0 8Z', '#ffe97f')
   const boosted = withPart(figure, 'flame', { at: [left + 24, -52], shows: place(flame, left + 24, -52), under: 'side' })
-  const racing = together('drive', looking('happy', 'open'), { length: 0.4, flame: { wide: again(2, 0.8, 1.2) }, puff: { look: ['none'], size: [1] } })
+  const racing = together('drive', looking('happy', 'open'),
+    { length: 0.4, flame: { wide: again(2, 0.8, 1.2) }, puff: { look: ['none'], size: [1] } })
   const files = {
     ...skies, ...ground(roadside), ...things,
-    'car.json': skeleton(figure, ['drive', together('dangle', looking('wide', 'o')), together('dangle', looking('happy', 'open'))], { size, middle }),
+    'car.json': skeleton(figure, ['drive', together('dangle', looking('wide', 'o')), together('dangle', looking('happy', 'open'))],
+      { size, middle }),
     'car_a.json': skeleton(boosted, { 3: racing }, { size, middle }),
     'car_b.json': skeleton(figure, ['hop'], { size, middle }),
     'physics/car.plist': shapeFile({ run_car_full: wheels }), 'physics/car2.plist': shapeFile({ run_car_a_all_physics: wheels }),

@@ -6,8 +6,8 @@
 // A stage is { files, frames, says }: what it `says` are its narrations, from "narr_<its number>_0.mp3" on.
 import {
   again, alive, blink, block, bounds, box, card, cutOut, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking, move,
-  narrated, only, oval, picture, pivoted, place, posed, rod, rows, scene, several, shade, sheet, silhouette, skeleton, slab, solid, songs, spares, spin,
-  squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, walls, white, withPart, within, without,
+  narrated, only, oval, picture, pivoted, place, posed, rod, rows, scene, several, shade, sheet, silhouette, skeleton, slab, solid, songs,
+  spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, walls, white, withPart, within, without,
 } from '../../../kit.mjs'
 import { testDrive } from './repair.run.mjs'
 
@@ -37,8 +37,10 @@ export const fitted = (stand, name, drawing, { joint: [x, y], ...how }) => chang
 const waiting = isSad => move(3, isSad ? looking(blink(1.9, 'sad'), 'sad') : looking(blink(1.9), 'smile'), {
   head: { lift: [0, 1.5, 0], shift: [0, -3, -3, 0] }, mirror: { turn: isSad ? [50, 42, 50] : [0, -8, 0] }, hook: { turn: [0, 5, 0, -5, 0] },
 })
-const wincing = move(1.6, looking('closed', 'o'), { head: { shift: again(8, -1, 1) }, mirror: { turn: again(8, 0, 20) }, body: squash(again(4, 1, 0.988)) })
-const beaming = move(1.2, looking('happy', 'open'), { head: { lift: again(2, 0, 3) }, mirror: { turn: again(3, 10, -24) }, siren: { look: again(3, 'left', 'right') } })
+const wincing = move(1.6, looking('closed', 'o'), { head: { shift: again(8, -1, 1) }, mirror: { turn: again(8, 0, 20) },
+  body: squash(again(4, 1, 0.988)) })
+const beaming = move(1.2, looking('happy', 'open'),
+  { head: { lift: again(2, 0, 3) }, mirror: { turn: again(3, 10, -24) }, siren: { look: again(3, 'left', 'right') } })
 const patient = (stand, isSad) => acting(stand, middle, { wait: waiting(isSad), wince: wincing, glad: beaming, cheer: 'hop' })
 
 /** What each stage has: its backdrop, and for most the vehicle that watches. */
@@ -71,8 +73,10 @@ const outlineOf = drawing => rimmed(silhouette(drawing, '#a9a3cc'), 4)
 // ---- the stages -------------------------------------------------------------------------------------------------------
 /** `back` has a hole for each bolt: see boltHoles. */
 export function drilling({ bolt, drill, hint, ...rest }) {
-  const loose = disc(0, 0, 51, white, { see: 0.55 }) + rod('M-6 10L4 -6', spares.chrome, 30) + place(spares.screw(37, '#ff8a5c'), 3, -5, { turn: 24 })
-  const atWork = withPart(thing({ screw: spares.screw(30) }), 'drill', { on: 'all', shows: place(tool('drill'), 0, 0, { size: 1.5, turn: 22 }) })
+  const loose = disc(0, 0, 51, white, { see: 0.55 }) + rod('M-6 10L4 -6', spares.chrome, 30) +
+    place(spares.screw(37, '#ff8a5c'), 3, -5, { turn: 24 })
+  const atWork = withPart(thing({ screw: spares.screw(30) }), 'drill',
+    { on: 'all', shows: place(tool('drill'), 0, 0, { size: 1.5, turn: 22 }) })
   const driving = move(2, {
     body: { turn: [[0, 0], [0.2, 0, 'even'], [1.5, 1440], [2, 1440]], size: [[0, 1.2], [1.5, 1]] },
     drill: { shift: [[0, 60], [0.2, 0], [1.5, 0], [2, 70]], lift: again(14, -1.5, 1.5), see: [[0, 1], [1.6, 1], [1.9, 0]] },
@@ -81,11 +85,13 @@ export function drilling({ bolt, drill, hint, ...rest }) {
     frames: { [png(bolt)]: picture(106, 110, place(loose, 53, 55)), [png(hint)]: pivoted(place(tool('drill'), -76, -70, { size: 0.95 })) },
     files: {
       [`${drill}.json`]: skeleton({ ...atWork, reach: 260 }, { animation: driving }),
-      'snd_drill.mp3': effect(({ scene, motor, soften, known }) => scene([0, soften(motor(130, 230, 1.5, { swell: 0.15 }), 0.02, 0.2), 0.3], [1.5, known('click')])),
+      'snd_drill.mp3': effect(({ scene, motor, soften, known }) =>
+        scene([0, soften(motor(130, 230, 1.5, { swell: 0.15 }), 0.02, 0.2), 0.3], [1.5, known('click')])),
     },
   })
 }
-export const boltHoles = (places, colour) => rows(places, (x, y) => disc(x, y - 2, 38, shade(colour, 0.35)) + disc(x, y - 2, 20, shade(colour, 0.9)))
+export const boltHoles = (places, colour) => rows(places, (x, y) => disc(x, y - 2, 38, shade(colour, 0.35)) +
+  disc(x, y - 2, 20, shade(colour, 0.9)))
 
 export function tightening({ nut, wrench, hint, ...rest }) {
   return stage(rest, {
@@ -107,7 +113,8 @@ export function spraying({ sprayer, dirt, ...rest }) {
     frames: Object.fromEntries(dirt.map((name, i) => [png(name), pivoted(spares.mud(i + 1))])),
     files: {
       [`${sprayer}.json`]: skeleton(can, [move(0.3, { mist: { look: ['0', '1', '2', '0'] }, body: { turn: [0, 1, 0] } })]),
-      'snd_spray.mp3': effect(({ scene, gust }) => scene(...[0, 0.25, 0.5, 0.75].map((at, i) => [at, gust(2400, 2000, 0.4, { seed: i + 1 })])), { loop: true, loud: -26 }),
+      'snd_spray.mp3': effect(({ scene, gust }) => scene(...[0, 0.25, 0.5, 0.75].map((at, i) =>
+        [at, gust(2400, 2000, 0.4, { seed: i + 1 })])), { loop: true, loud: -26 }),
     },
   })
 }
@@ -116,7 +123,8 @@ export function spraying({ sprayer, dirt, ...rest }) {
  * The child must reach every point of the game's `grid` [x, y of the first, columns, rows], so all of it is grey at first: the vehicle,
  * and a `mural` on the wall behind it, which is drawn over the whole screen and cut to the grid.
  */
-export function painting({ back: [file, drawing], picture: painted, cover, at, grid: [x, y, columns, lines], mural, before, after, animation = '1', ...rest }) {
+export function painting({ back: [file, drawing], picture: painted, cover, at, grid: [x, y, columns, lines], mural, before, after,
+  animation = '1', ...rest }) {
   const { stand } = rest, [right, bottom] = [x + 56 * (columns - 1), y + 56 * (lines - 1)]
   const wall = slab(x - 26, y - 26, right + 26, bottom + 26, 30), body = drawn(changed(stand, figure => without(figure, 'eyes', 'mouth')))
   const { left: l, top: t, right: r, bottom: b } = bounds(body + stroke(wall, white, 4))
@@ -157,9 +165,11 @@ const scanner = colour => solid(slab(-392, -246, 392, 240, 46), colour) + box(-3
   several(9, i => disc(i * 40 - 160, 226, 7, ['#8ff0c0', gold, '#ff9fc2'][i % 3]))
 const tick = solid(egg(0, 0, 36), '#55d07a') + stroke('M-17 0L-5 13L18 -13', white, 10)
 const desk = {
-  '2_1.png': picture(420, 190, solid(slab(10, 84, 410, 210, 56), '#b9a8f5'), rows([[62, '#8ff0c0'], [358, gold]], (x, lamp) => solid(egg(x, 140, 20), lamp)),
+  '2_1.png': picture(420, 190, solid(slab(10, 84, 410, 210, 56), '#b9a8f5'),
+    rows([[62, '#8ff0c0'], [358, gold]], (x, lamp) => solid(egg(x, 140, 20), lamp)),
     oval(210, 136, 112, 30, '#5d5680')),
-  '2_2.png': picture(200, 170, solid(slab(12, 8, 188, 130, 74, 10), '#ff5d5d'), place(stroke('M0 -14V14M-18 0L0 18L18 0', white, 11), 100, 56)),
+  '2_2.png': picture(200, 170, solid(slab(12, 8, 188, 130, 74, 10), '#ff5d5d'),
+    place(stroke('M0 -14V14M-18 0L0 18L18 0', white, 11), 100, 56)),
   '2_3.png': picture(420, 190, solid(slab(92, 130, 328, 210, 20), '#e8edf8'), spares.rivets([116, 160], [304, 160])),
 }
 
@@ -173,9 +183,11 @@ export function scanning({ scanner: frame, result, finale: [name, at, hop = '1']
   const seen = [
     ['heart', insides.heart, disc(0, 0, 60, glow('#ffd0e0')) + heart(0, 0, 34, '#ff6f9c')],
     ...insides.gears.map(([x, y, r], i) => [gears[i], [x, y], spares.gear(r, i % 2 ? '#8ff0c0' : gold)]),
-  ].reduce((stand, [part, joint, drawing]) => fitted(stand, part, place(drawing, ...joint), { joint }), changed(fit.whole, figure => tinted(figure, '#58c8ff')))
+  ].reduce((stand, [part, joint, drawing]) => fitted(stand, part, place(drawing, ...joint), { joint }),
+    changed(fit.whole, figure => tinted(figure, '#58c8ff')))
   const screen = [
-    ['screen', middle, place(scanner(colour), 512, 260), 'underside'], ...marks.map((part, i) => [part, [ticks, 150 + i * 100], place(tick, ticks, 150 + i * 100)]),
+    ['screen', middle, place(scanner(colour), 512, 260), 'underside'],
+      ...marks.map((part, i) => [part, [ticks, 150 + i * 100], place(tick, ticks, 150 + i * 100)]),
   ].reduce((stand, [part, joint, drawing, under]) => fitted(stand, part, drawing, { joint, on: 'wall', under }),
     changed(seen, figure => ({ ...figure, bones: { wall: [0, 0], ...figure.bones } })))
   const working = { heart: { size: again(2, 1, 1.25) }, ...Object.fromEntries(gears.map((gear, i) => [gear, spin(i % 2 ? -0.5 : 0.5)])) }
@@ -192,7 +204,8 @@ export function scanning({ scanner: frame, result, finale: [name, at, hop = '1']
       ...fit.files(number),
       [`${result}.json`]: acting(screen, [512, 285], [checking, together(beaming, working)]),
       'scanner_stencil.png': picture(...glass, box(0, 0, ...glass, 0, white)),
-      'snd_scanner_down.mp3': effect(({ repeat, glide }) => repeat(2, 0.5, () => glide(520, 780, 0.5, { fade: 0.6, wobble: 12, depth: 0.03 })), { loop: true, loud: -25 }),
+      'snd_scanner_down.mp3': effect(({ repeat, glide }) =>
+        repeat(2, 0.5, () => glide(520, 780, 0.5, { fade: 0.6, wobble: 12, depth: 0.03 })), { loop: true, loud: -25 }),
       'snd_scanner_good.mp3': effect(({ notes }) => notes('bell', 0.4, 76, 79, 84)), 'snd_scanner_good2.mp3': effect('done'),
     }),
   }
@@ -224,7 +237,8 @@ export function repairGame({ who, title, texts, opening, ending, stages, cards, 
     'play_test.mp3': tune({ ...songs.work, loud: -22 }), 'play_scan.mp3': tune({ ...songs.rainbow, loud: -22 }),
     'play_run.mp3': tune({ ...songs.town, mood: 'driving', pace: 132, loud: -22 }),
     'data_item.plist': sheet(Object.assign({}, ...stages.map(one => one.frames))),
-    'data_card.plist': sheet(Object.fromEntries(cards.map(([drawing], i) => [`card_${i + 1}.png`, picture(440, 440, card(drawing, cardColours[i]))]))),
+    'data_card.plist': sheet(Object.fromEntries(cards.map(([drawing], i) =>
+      [`card_${i + 1}.png`, picture(440, 440, card(drawing, cardColours[i]))]))),
   },
   ...cards.map(([, words], i) => ({ [`card_${i + firstCardVoice}.mp3`]: voice(words, who) })),
   ...stages.map((one, i) => one.files(i + 1)),

@@ -1,23 +1,27 @@
 // Teskel, the tow truck, is mended in the workshop at the harbour.
 import {
-  again, bead, block, box, bunting, child, cloud, cream, cutOut, disc, down, effect, egg, face, faceOf, gold, hill, icon, lamp, lighthouse,
-  looking, move, only, oval, picture, pivoted, place, posed, rainbow, rod, rounded, rows, sailboat, several, shade, shadow, sky, slab, solid, spares, standing, star,
-  stroke, sun, together, tool, toolBoard, tyres, vehicle, white, withPart, without,
+  again, bead, block, box, bunting, child, cloud, cream, cutOut, disc, down, effect, egg, face, faceOf, gold, hill, icon, lamp,
+  lighthouse, looking, move, only, oval, picture, pivoted, place, posed, rainbow, rod, rounded, rows, sailboat, several, shade, shadow,
+  sky, slab, solid, spares, standing, star, stroke, sun, together, tool, toolBoard, tyres, vehicle, white, withPart, without,
 } from '../../../kit.mjs'
 import {
-  acting, bay, bench, boltHoles, drilling, driving, fitting, glints, onBench, onCard, ownStage, painting, repairGame, scanning, spraying, tightening, usually,
+  acting, bay, bench, boltHoles, drilling, driving, fitting, glints, onBench, onCard, ownStage, painting, repairGame, scanning, spraying,
+  tightening, usually,
 } from './repair.stages.mjs'
 
-const { arrow, beacon, boom, chain, chest, chrome, cone, crate, drum, engine, gear, hook, iron, mud, paintPot, porthole, pulley, red, tyre } = spares
+const { arrow, beacon, boom, chain, chest, chrome, cone, crate, drum, engine, gear, hook, iron, mud, paintPot, porthole, pulley, red,
+  tyre } = spares
 const teskel = vehicle('teskel'), blue = '#2fa3d6', mint = '#cdeee0'
 const craneless = without(teskel, 'boom', 'hook'), hero = child('dino', face('happy'))
 
 // ---- the harbour ------------------------------------------------------------------------------------------------------
-const sea = sight => box(-100, -100, 200, 120, 0, down('#a5e1ff', '#effaf3')) + cloud(-26, -34, 0.3) + box(-100, 16, 200, 90, 0, down('#8fdcf7', '#5fc4ee')) + sight
+const sea = sight => box(-100, -100, 200, 120, 0, down('#a5e1ff', '#effaf3')) + cloud(-26, -34, 0.3) +
+  box(-100, 16, 200, 90, 0, down('#8fdcf7', '#5fc4ee')) + sight
 const boat = (x, y, r = 58) => porthole(x, y, r, sea(sailboat(6, 34, 0.5)))
 const beaconTower = (x, y, r = 58) => porthole(x, y, r, sea(oval(10, 26, 44, 10, '#bde896') + lighthouse(10, 26, 0.36)))
 const buoy = (x, y, size = 84) => bead(x, y - size * 0.46, 5, iron) + icon('ring-buoy', x, y, size)
-const bollard = (x, y, size = 1) => place(shadow(0, 0, 34) + solid(slab(-18, -48, 18, 0, 4), '#8f9bc8') + solid(slab(-28, -64, 28, -42, 12), '#8f9bc8') +
+const bollard = (x, y, size = 1) => place(shadow(0, 0, 34) + solid(slab(-18, -48, 18, 0, 4), '#8f9bc8') +
+  solid(slab(-28, -64, 28, -42, 12), '#8f9bc8') +
   rod('M-19 -26q19 8 38 0M-19 -15q19 8 38 0', '#f0cf9a', 8), x, y, { size })
 const quay = (colours, sights = '') => sky(1024, 614, colours) + cloud(470, 110, 0.6) + cloud(90, 150, 0.45) + sights +
   box(0, 270, 1024, 130, 0, down('#a5e4f7', '#6fcaf0')) + stroke('M70 310h50M330 300h40M520 340h60M200 350h44M660 306h36', white, 4, 0.6) +
@@ -34,13 +38,15 @@ const arm = rod('M-190 0H-100', chrome, 26) + boom(-130, 124, 23)
 const hookHead = place(hook(42), -14, 14) + pulley(40, iron)
 const workLamp = rod('M-14 0H12', iron, 10) + solid(egg(-30, 0, 29), '#ff8a4c') + solid(egg(-32, 0, 21), '#fff3b0') + star(-32, 1, 10, white)
 const lifting = move(2.4, looking('happy', 'open'), {
-  arm: { turn: [0, 26, 26, 0] }, hookHead: { turn: [0, -34, -20, 0] }, winch: { turn: [0, 170, 170, 0] }, siren: { look: again(6, 'left', 'right') },
+  arm: { turn: [0, 26, 26, 0] }, hookHead: { turn: [0, -34, -20, 0] }, winch: { turn: [0, 170, 170, 0] },
+    siren: { look: again(6, 'left', 'right') },
 })
 
 const spareWheel = place(posed(only(teskel, 'wheelM')), 56 * 1.85, 23 * 1.85, { size: 1.85 })
 const badge = solid(egg(0, 0, 27), white) + star(0, 1, 18, '#ff8a4c')
 const plate = place(solid(slab(-44, -16, 44, 18, 9), gold) + rows([-24, 0, 24], x => star(x, 1, 8, white)), 30, 0)
-const toolbox = rod('M-14 -26v-12h28v12', iron, 6) + solid(slab(-40, -28, 40, 16, 10, 5), red, stroke('M-40 -12H40', shade(red, 0.6), 3)) + block(-7, -18, 14, 15, 4, white)
+const toolbox = rod('M-14 -26v-12h28v12', iron, 6) + solid(slab(-40, -28, 40, 16, 10, 5), red, stroke('M-40 -12H40', shade(red, 0.6), 3)) +
+  block(-7, -18, 14, 15, 4, white)
 
 // ---- the test: he pushes loads along the quay, into the depot ------------------------------------------------------------
 const crates = [['#ffb35c', 'anchor'], ['#8fd36a', 'tropical-fish'], ['#ff8fa8', 'banana'], ['#a99bf5', 'teddy-bear']]
@@ -56,17 +62,21 @@ const test = lang => ownStage({
   says: [lang('힘이 얼마나 세졌을까요? 상자를 끌어다 테스켈 앞에 쌓아요!', 'How strong is he now? Drag the crates in front of Teskel!'),
     lang('테스켈을 꾹 누르고 있으면 영차영차 밀어요!', 'Hold your finger on Teskel, and he will push!')],
   files: {
-    '6_back.jpg': picture(1024, 614, quay(['#7ccbff', '#c9ecff', '#fff1d6'], oval(600, 274, 70, 12, '#bde896') + lighthouse(600, 272, 0.6)) + sailboat(330, 318, 0.5) +
+    '6_back.jpg': picture(1024, 614, quay(['#7ccbff', '#c9ecff', '#fff1d6'], oval(600, 274, 70, 12, '#bde896') +
+      lighthouse(600, 272, 0.6)) + sailboat(330, 318, 0.5) +
       box(336, 270, 252, 180, 16, white, { see: 0.3 }) + stroke('M336 320v-34q0 -16 16 -16h34M588 320v-34q0 -16 -16 -16h-34', white, 7) +
       solid(rounded(8, [344, 440], [580, 440], [602, 468], [322, 468]), gold, spares.warning(310, 456, 310, 12)) +
       several(3, i => stroke(`M${622 + i * 24} 438l12 11l-12 11`, white, 7)) + bollard(70, 580, 1.3) + cone(950, 590, 1.1)),
-    'test_a.json': acting([pusher, 150, 452, 1], [187, 340], ['stand', together('drive', looking('open', 'open'), { siren: { look: again(2, 'left', 'right') } })]),
-    'snd_rail.mp3': effect(({ scene, motor, repeat, drums, soften }) => scene([0, soften(motor(70, 70, 1.2), 0.01, 0.01), 0.25], [0, repeat(4, 0.28, () => drums.wood()), 0.5]),
+    'test_a.json': acting([pusher, 150, 452, 1], [187, 340],
+      ['stand', together('drive', looking('open', 'open'), { siren: { look: again(2, 'left', 'right') } })]),
+    'snd_rail.mp3': effect(({ scene, motor, repeat, drums, soften }) =>
+      scene([0, soften(motor(70, 70, 1.2), 0.01, 0.01), 0.25], [0, repeat(4, 0.28, () => drums.wood()), 0.5]),
       { loop: true, loud: -23 }),
   },
   frames: {
     'sticker_1.png': bench, 'sticker_6.png': onBench(giantTyre), 'test_b_6.png': pivoted(giantTyre),
-    ...Object.fromEntries(crates.flatMap((one, i) => [[`sticker_${i + 2}.png`, onBench(one)], [`test_b_${(i + 1) % 4 + 2}.png`, pivoted(one)]])),
+    ...Object.fromEntries(crates.flatMap((one, i) =>
+      [[`sticker_${i + 2}.png`, onBench(one)], [`test_b_${(i + 1) % 4 + 2}.png`, pivoted(one)]])),
     'test_b_7.png': pivoted(place(arrow(), 0, 20)), 'test_b_8.png': cutOut(depot, [867, 614 - 289]),
   },
 })
@@ -74,7 +84,8 @@ const test = lang => ownStage({
 const stages = lang => [
   drilling({
     says: lang('크레인 나사가 헐거워요. 나사를 톡 눌러서 조여 주세요!', 'The screws on the crane are loose. Tap each screw!'),
-    back: ['2_back.jpg', bay(480, mint) + boat(880, 340, 50) + hungBoom + chest(80, 560, 0.9) + cone(270, 590) + tyres(220, 506, { size: 0.8 })],
+    back: ['2_back.jpg', bay(480, mint) + boat(880, 340, 50) + hungBoom + chest(80, 560, 0.9) + cone(270, 590) +
+      tyres(220, 506, { size: 0.8 })],
     stand: [craneless, 550, 590, 1.62], bolt: '2_b_1', drill: '2_a', hint: '2_c_1',
   }),
   spraying({
@@ -90,7 +101,8 @@ const stages = lang => [
   }),
   painting({
     says: lang('손가락으로 쓱쓱 문질러서 회색을 모두 칠해 주세요!', 'Rub with your finger, and paint all that is grey!'),
-    back: ['4_back.jpg', bay(470, mint) + buoy(946, 220) + paintPot(110, 560, 1.3, blue) + paintPot(200, 590, 0.9, gold) + paintPot(900, 570, 1.2, '#ff7d9c') +
+    back: ['4_back.jpg', bay(470, mint) + buoy(946, 220) + paintPot(110, 560, 1.3, blue) + paintPot(200, 590, 0.9, gold) +
+      paintPot(900, 570, 1.2, '#ff7d9c') +
       place(tool('paintbrush', blue), 770, 560, { size: 0.8, turn: -42 })],
     mural: sky(1024, 400, ['#ffb86b', '#ffe28a']) + rainbow(512, 400, 330) + sun(790, 130, 38) + cloud(230, 130, 0.6) +
       hill(1024, 614, 340, ['#4fd1c0', '#2fb8b0'], { swing: 9, waves: 10 }) + sailboat(205, 345, 0.7),
@@ -124,7 +136,8 @@ const stages = lang => [
   }),
   driving({
     says: usually(lang).drive, figure: teskel,
-    roadside: [(x, y) => cone(x, y, 0.8) + cone(x + 64, y, 0.8), (x, y) => lighthouse(x, y, 1.1), (x, y) => bollard(x, y) + drum(x + 76, y, 0.75, '#8fd0ff')],
+    roadside: [(x, y) => cone(x, y, 0.8) + cone(x + 64, y, 0.8), (x, y) => lighthouse(x, y, 1.1), (x, y) => bollard(x, y) +
+      drum(x + 76, y, 0.75, '#8fd0ff')],
   }),
 ]
 
@@ -132,7 +145,8 @@ const harbour = colours => quay(colours, oval(930, 274, 80, 12, '#bde896') + lig
 
 export default {
   game: [4, 8],
-  tile: box(0, 0, 118, 80, 0, mint) + box(0, 80, 118, 38, 0, '#d5cde8') + standing(teskel, 58, 100, 0.36) + place(tool('wrench', red), 22, 20, { size: 0.2, turn: -20 }),
+  tile: box(0, 0, 118, 80, 0, mint) + box(0, 80, 118, 38, 0, '#d5cde8') + standing(teskel, 58, 100, 0.36) +
+    place(tool('wrench', red), 22, 20, { size: 0.2, turn: -20 }),
   files: lang => repairGame({
     who: 'teskel', title: lang('견인차 테스켈 고치기!', 'Fix Teskel the tow truck!'), stages: stages(lang),
     texts: {
@@ -144,12 +158,16 @@ export default {
       rows([[300, 380, 1], [360, 300, 2], [560, 420, 3]], (x, y, seed) => place(mud(seed), x, y, { size: 0.45 })) +
       place(gear(22, chrome), 110, 456) + place(spares.nut(15), 160, 470) + standing(hero, 730, 450, 0.95, 'wave', 0),
     ending: harbour(['#9a8df0', '#ffb1b8', '#ffe2a8']) + bunting([-10, 30], [1034, 30], 50) + standing(teskel, 540, 444, 1.6, 'cheer', 0) +
-      glints([380, 130, 20], [760, 170, 26], [780, 330, 16]) + rows([[850, 408, 0], [870, 338, 1]], (x, y, i) => place(crates[i], x, y, { size: 0.8 })) +
+      glints([380, 130, 20], [760, 170, 26], [780, 330, 16]) +
+        rows([[850, 408, 0], [870, 338, 1]], (x, y, i) => place(crates[i], x, y, { size: 0.8 })) +
       standing(hero, 220, 440, 0.85, 'wave', 0),
     cards: [
-      [paintPot(200, 360, 3, blue) + place(tool('paintbrush', blue), 270, 130, { size: 1.2, turn: 10 }), lang('파란 페인트! 반짝반짝해!', 'Blue paint! I am so shiny!')],
-      [place(place(arm, 226, 0) + place(winch, 389, 0), 120, 110, { size: 0.85, turn: 42 }) + place(hookHead, 124, 114, { size: 1.3 }), lang('튼튼한 새 크레인!', 'A strong new crane!')],
-      [rows([[130, 300, 0], [310, 300, 1], [220, 172, 2]], (x, y, i) => place(crates[i], x, y, { size: 1.45 })), lang('무거운 상자도 거뜬해!', 'Heavy crates! No trouble for me!')],
+      [paintPot(200, 360, 3, blue) + place(tool('paintbrush', blue), 270, 130, { size: 1.2, turn: 10 }),
+        lang('파란 페인트! 반짝반짝해!', 'Blue paint! I am so shiny!')],
+      [place(place(arm, 226, 0) + place(winch, 389, 0), 120, 110, { size: 0.85, turn: 42 }) + place(hookHead, 124, 114, { size: 1.3 }),
+        lang('튼튼한 새 크레인!', 'A strong new crane!')],
+      [rows([[130, 300, 0], [310, 300, 1], [220, 172, 2]], (x, y, i) => place(crates[i], x, y, { size: 1.45 })),
+        lang('무거운 상자도 거뜬해!', 'Heavy crates! No trouble for me!')],
       [place(tool('scanner'), 190, 170, { size: 1.55 }), lang('스캐너로 검사 끝!', 'The scanner says I am well!')],
       [onCard(teskel) + icon('trophy', 330, 90, 110), lang('달리기 성공! 트로피다!', 'What a drive! I won a cup!')],
     ],
