@@ -152,11 +152,11 @@ export default {
     texts: {
       opText: lang('견인차 테스켈이 고장 났어요.\n우리가 고쳐 줄까요?', 'Teskel the tow truck has broken down.\nShall we fix him?'),
       edText: lang('고마워요! 테스켈이 다시 힘이 세졌어요!', 'Thank you! Teskel is strong again!'),
-      opVal: faceOf(730, 450, 0.95), edVal: faceOf(220, 440, 0.85),
+      opVal: faceOf(770, 450, 0.95), edVal: faceOf(220, 440, 0.85),
     },
-    opening: harbour(['#7ccbff', '#c9ecff', '#fff1d6']) + chest(880, 456, 0.95) + standing(teskel, 390, 470, 1.75, 'sad') +
+    opening: harbour(['#7ccbff', '#c9ecff', '#fff1d6']) + chest(936, 460, 0.95) + standing(teskel, 390, 470, 1.75, 'sad') +
       rows([[300, 380, 1], [360, 300, 2], [560, 420, 3]], (x, y, seed) => place(mud(seed), x, y, { size: 0.45 })) +
-      place(gear(22, chrome), 110, 456) + place(spares.nut(15), 160, 470) + standing(hero, 730, 450, 0.95, 'wave', 0),
+      place(gear(22, chrome), 110, 456) + place(spares.nut(15), 160, 470) + standing(hero, 770, 450, 0.95, 'wave', 0),
     ending: harbour(['#9a8df0', '#ffb1b8', '#ffe2a8']) + bunting([-10, 30], [1034, 30], 50) + standing(teskel, 540, 444, 1.6, 'cheer', 0) +
       glints([380, 130, 20], [760, 170, 26], [780, 330, 16]) +
         rows([[850, 408, 0], [870, 338, 1]], (x, y, i) => place(crates[i], x, y, { size: 0.8 })) +
