@@ -1,6 +1,7 @@
 #include "story/StoryMainScene.h"
 #include "Sounds.h"
 #include "base/Text.h"
+#include "common/FinalConsonant.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
 #include "story/Story.h"
@@ -21,11 +22,6 @@ std::string shortened(const std::string& name) {
     auto kept = letters(name.substr(0, longestRoleName + 4));
     while (utf8(kept).size() > longestRoleName) kept.pop_back();
     return utf8(kept);
-}
-
-bool endsInConsonant(const std::string& name) {
-    auto all = letters(name);
-    return !all.empty() && all.back() >= U'가' && all.back() <= U'힣' && (all.back() - U'가') % 28 > 0;
 }
 
 void keep(const char* key, const IndexData& who) {
