@@ -10,6 +10,7 @@
 #include <cmath>
 #include <filesystem>
 #include <gtest/gtest.h>
+#include <set>
 #include <thread>
 
 using namespace std::chrono_literals;
@@ -128,6 +129,9 @@ TEST(Activity, CutsAFaceRoundAndUpright) {
     EXPECT_TRUE(isLike(face.at(128, 60), rose) && isLike(face.at(12, 150), white));
     EXPECT_EQ(face.at(20, 20).a, 0);
     EXPECT_EQ(files::read(home("face1_0.png"))->back(), 0);
+    std::set<std::string> expressions;
+    for (int n : {0, 10, 11, 12, 13}) expressions.insert(files::readText(home(fmt::format("origin_face1_{}.png", n))));
+    EXPECT_EQ(expressions.size(), 5);
 
     // One mood, from a phone that was held upright: its top is to the right.
     using namespace std::string_literals;
@@ -174,6 +178,11 @@ TEST(Activity, SaysNamesAndAnswersEachInItsTurn) {
         EXPECT_NEAR(effects::length(home(theme + "/name2_1.wav")) * 1000, korean.get<1>(), 2);
     }
     EXPECT_NE(files::read(home("mirel/name2_0.wav")), files::read(home("mirel/name2_1.wav")));
+    for (auto name : {"Маша", "さくら", "小明", "ليلى", "ნინო"}) {
+        Reply<int, int> lengths;
+        host->makeNameSound(name, false, 3, lengths);
+        EXPECT_GT(lengths.get(), 200) << name;
+    }
 }
 
 TEST(Activity, RecordsAVoiceOrSpeaksOne) {

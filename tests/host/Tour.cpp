@@ -1,4 +1,4 @@
-// The true app in its window and in real time, with its true host and service: from the first consent to the hub, into a
+// The true app in its window and in real time, with its true host and service: from the first consent to the hub and my room, into a
 // game that has to be fetched first. It leaves its pictures in build/pictures/tour/.
 #include "play/GameScene.h"
 #include "Guest.h"
@@ -6,11 +6,15 @@
 #include "driver/Driver.h"
 #include "hub/GameButton.h"
 #include "hub/ThemeScene.h"
+#include "room/Guide.h"
+#include "room/Slots.h"
 #include "start/PrivacyLayer.h"
 
 namespace {
 constexpr Point agreeToTerms{256, 120}, agreeToPrivacy{768, 120}, mirel{344, 391};
 constexpr Point headerOpener{969, 559}, gamesButton{406, 565}, anywhere{512, 300};
+constexpr Point roomButton{194, 565}, firstCharacter{607, 277}, firstFace{330, 360}, nameButton{150, 145}, gradeButton{150, 80};
+constexpr Point expressionsTab{859, 208};
 constexpr float patience = 300;            // packs may have to be made first
 
 Driver child;
@@ -43,6 +47,29 @@ void press(const char* dictionary, const char* key) {
     child.untilShown(text).wait(0.5f).press(text);
 }
 
+// The host takes a photo, says the name and records a voice.
+void followTheGuide() {
+    press("strings_theme.xml", "confirm");
+    press("strings_theme.xml", "like");
+    child.tap(headerOpener).wait(0.6f).tap(roomButton).wait(0.3f).tap(firstCharacter).wait(0.3f).tap(firstFace);
+    await([] { return Util::tutorialStep == Guide::TellName; });
+    auto name = child.tap(nameButton).first<EditBox>();
+    name->setText("Noa");
+    name->onDone(name);
+    await([] { return Util::tutorialStep == Guide::TellGrade; });
+    child.tap(gradeButton);
+    press("strings_theme_myroom.xml", "grade_1");
+    press("strings_theme.xml", "not_like");
+
+    child.tap("icon_voice.png").tap(anywhere);
+    await([] { return files::exists(slots::voicePath(0, 1)) && !engine().isPaused(); });
+    child.wait(0.7f).back().tap("*magicstick.png").tap(expressionsTab);
+    for (int face = 1; face < 5; face++) child.tap(187 + 162.f * float(face), 397).tap(fmt::format("*select_{:c}.png", 'a' + face - 1));
+    child.wait(0.4f);
+    see("face", "the guide has led to a character with a photo, a name and a voice; now its faces are decorated");
+    child.tap("*save.png").wait(0.4f).tap("*sign_yes.png").wait(0.4f).tap("*sign_yes.png").wait(0.2f).back().back();
+}
+
 void walk() {
     arriveAt<PrivacyLayer>();
     child.wait(0.3f).tap(agreeToTerms);
@@ -58,12 +85,11 @@ void walk() {
     see("start", "the app logs in and fetches its playground");
 
     arriveAt<ThemeScene>();
-    press("strings_theme.xml", "confirm");   // the guide's hello
-    press("strings_theme.xml", "not_like");
+    followTheGuide();
     child.wait(2);
-    see("hub", "the friends wander on the hub");
+    see("hub", "the friends wander on the hub, and the child among them");
 
-    child.tap(headerOpener).wait(0.6f).tap(gamesButton);
+    child.tap(gamesButton);
     arriveAt<GameButton>();
     auto button = firstShown();
     child.wait(1).tap(button);

@@ -1,5 +1,6 @@
 package app.mirelbexa;
 
+import java.awt.image.BufferedImage;
 import java.io.IOException;
 import java.nio.file.Files;
 import java.nio.file.Path;
@@ -10,8 +11,8 @@ import java.util.List;
  * recordings, also lies in a backup on this machine.
  */
 record Characters(Path home, Path backup) {
-    void setFace(int slot, int mood, byte[] png) throws IOException {
-        for (String name : CharacterFiles.faces(slot, mood)) keep(name, png);
+    void setFace(int slot, int mood, BufferedImage face) throws IOException {
+        for (var file : CharacterFiles.faces(slot, mood).entrySet()) keep(file.getKey(), FacePhoto.file(face, file.getValue()));
     }
 
     void setVoice(int slot, int number, Sound voice) throws IOException { keep(CharacterFiles.voice(slot, number), voice.wav()); }

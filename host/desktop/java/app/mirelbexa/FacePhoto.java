@@ -22,8 +22,7 @@ final class FacePhoto {
 
     private FacePhoto() {}
 
-    /** The bytes of the face's file. */
-    static byte[] cut(Path photo) throws IOException {
+    static BufferedImage cut(Path photo) throws IOException {
         byte[] file = Files.readAllBytes(photo);
         BufferedImage whole = decode(file);
         int side = Math.min(whole.getWidth(), whole.getHeight());
@@ -38,7 +37,19 @@ final class FacePhoto {
         pen.rotate(quarterTurns(file) * Math.PI / 2, SIZE / 2.0, SIZE / 2.0);
         pen.drawImage(middle, 0, 0, null);
         pen.dispose();
+        return face;
+    }
 
+    /** The bytes of the face's file; from the first expression's number on, with that one painted on it. */
+    static byte[] file(BufferedImage cut, int number) throws IOException {
+        var face = new BufferedImage(cut.getColorModel(), cut.copyData(null), false, null);
+        if (number >= CharacterFiles.FIRST_EXPRESSION) {
+            var pen = face.createGraphics();
+            pen.setRenderingHint(RenderingHints.KEY_ANTIALIASING, RenderingHints.VALUE_ANTIALIAS_ON);
+            pen.setComposite(AlphaComposite.SrcAtop);
+            Expressions.ALL.get(number - CharacterFiles.FIRST_EXPRESSION).accept(pen);
+            pen.dispose();
+        }
         var png = new ByteArrayOutputStream();
         ImageIO.write(face, "png", png);
         png.write(CharacterFiles.FACE_OFFSET);

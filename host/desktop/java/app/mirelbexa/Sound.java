@@ -11,6 +11,7 @@ import java.nio.file.Path;
 import java.text.Normalizer;
 import java.time.Duration;
 import java.util.Arrays;
+import java.util.Map;
 import javax.sound.sampled.AudioFileFormat;
 import javax.sound.sampled.AudioFormat;
 import javax.sound.sampled.AudioInputStream;
@@ -28,15 +29,22 @@ record Sound(short[] samples, int rate) {
                            : Files.readAllBytes(file));
     }
 
-    /** In Korean or in English, as the text is written. */
+    /** espeak-ng's voices for names that the English narrator can't read. */
+    private static final Map<String, String> VOICES = Map.of("CYRILLIC", "ru", "GREEK", "el", "ARABIC", "ar", "HEBREW", "he",
+        "DEVANAGARI", "hi", "THAI", "th", "HAN", "cmn", "HIRAGANA", "ja", "KATAKANA", "ja");
+
+    /** In the language that the text's letters tell of; else in English. */
     static Sound spoken(String text) throws IOException {
         if (text.isBlank()) return new Sound(new short[0], 22050);
-        return (Names.isKorean(text) ? inKorean(text) : inEnglish(text)).trimmed();
+        if (Names.isKorean(text)) return inVoice("ko", text).trimmed();
+        var script = text.codePoints().filter(Character::isLetter).mapToObj(Character.UnicodeScript::of)
+            .filter(one -> one != Character.UnicodeScript.LATIN).findFirst();
+        return (script.isPresent() ? inVoice(VOICES.getOrDefault(script.get().name(), "en"), text) : inEnglish(text)).trimmed();
     }
 
-    private static Sound inKorean(String text) throws IOException {
+    private static Sound inVoice(String language, String text) throws IOException {
         byte[] written = text.getBytes(StandardCharsets.UTF_8);
-        return ofWav(Outside.filter(written, "espeak-ng", "-b", "1", "-v", "ko+f3", "-p", "58", "-s", "140", "--stdout"));
+        return ofWav(Outside.filter(written, "espeak-ng", "-b", "1", "-v", language + "+f3", "-p", "58", "-s", "140", "--stdout"));
     }
 
     /** The games' narrator (content/kit/speech.mjs). flite reads only ASCII, and can't write to a pipe. */

@@ -1,7 +1,7 @@
 package app.mirelbexa;
 
-import java.util.ArrayList;
-import java.util.List;
+import java.util.LinkedHashMap;
+import java.util.Map;
 
 /** The names under which the app looks for a character's faces and sounds, in the folder of its own files. */
 final class CharacterFiles {
@@ -13,24 +13,24 @@ final class CharacterFiles {
     /** Both themes know the child. */
     static final String[] THEMES = {"mirel", "bexa"};
 
-    private static final int MOODS = 5, FIRST_EXPRESSION = 10, EXPRESSIONS = 4;
+    static final int MOODS = 5, FIRST_EXPRESSION = 10, EXPRESSIONS = 4;
 
     private CharacterFiles() {}
 
     /**
-     * Where a photo goes. Face `mood` is the smiling, happy, sad, angry or surprised one, each with a companion five
+     * Where a photo goes, and as which face. Face `mood` is the smiling, happy, sad, angry or surprised one, each with a companion five
      * numbers on. The first photo stands for all of them, and for the four expressions that the face editor offers.
      */
-    static List<String> faces(int slot, int mood) {
-        List<String> names = new ArrayList<>();
+    static Map<String, Integer> faces(int slot, int mood) {
+        Map<String, Integer> names = new LinkedHashMap<>();
         for (int i = mood; i < (mood == 0 ? MOODS : mood + 1); i++) {
-            names.add(face(slot, i));
-            names.add(face(slot, i + MOODS));
-            names.add("origin_" + face(slot, i));
+            names.put(face(slot, i), i);
+            names.put(face(slot, i + MOODS), i);
+            names.put("origin_" + face(slot, i), i);
         }
         for (int i = FIRST_EXPRESSION; mood == 0 && i < FIRST_EXPRESSION + EXPRESSIONS; i++) {
-            names.add(face(slot, i));
-            names.add("origin_" + face(slot, i));
+            names.put(face(slot, i), i);
+            names.put("origin_" + face(slot, i), i);
         }
         return names;
     }
