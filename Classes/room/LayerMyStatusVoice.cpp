@@ -26,7 +26,8 @@ void LayerMyStatus::showVoices() {
     voiceMenu->add(MenuItem::create(bin(isDeletingVoices), bin(!isDeletingVoices), [this](MenuItem*) { menuDeleteVoiceCallback(); }), {480, 280});
     for (int voice = 0; voice < slots::voices; voice++) {
         auto box = voiceMenu->add(MyMenuItem::create("voice_box.png", [=, this](MenuItem*) { menuSelectVoiceCallback(voice); }), boxPlace(voice));
-        auto play = voiceMenu->add(MyMenuItem::create("icon_sound.png", [=, this](MenuItem*) { menuPlayVoiceCallback(voice); }), {box->position.x, 60});
+        auto play = MyMenuItem::create("icon_sound.png", [=, this](MenuItem*) { menuPlayVoiceCallback(voice); });
+        voiceMenu->add(play, {box->position.x, 60});
         box->add(Label::create(std::to_string(voice + 1), 70), box->middle() + Point(22, 2));
         bool isRecorded = play->enabled = files::exists(slots::voicePath(who().slot, voice));
         box->opacity = play->opacity = isRecorded ? 255 : pale;

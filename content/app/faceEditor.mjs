@@ -22,7 +22,8 @@ const stickers = {
   },
   under: {
     heart: sticker(heart, '#ff8fc0'),
-    bing: disc(0, 0, 24, white) + disc(0, 0, 20, '#ffe0e6') + stroke('M0 1a3 3 0 0 1 6 0a7 7 0 0 1 -13 0a10 10 0 0 1 20 -1a14 14 0 0 1 -17 14', '#ff5d7d', 4),
+    bing: disc(0, 0, 24, white) + disc(0, 0, 20, '#ffe0e6') +
+      stroke('M0 1a3 3 0 0 1 6 0a7 7 0 0 1 -13 0a10 10 0 0 1 20 -1a14 14 0 0 1 -17 14', '#ff5d7d', 4),
     flower: around(5, disc(0, -13, 13, white)) + around(5, plump(egg(0, -13, 9, 10), '#c08cff', 1)) + disc(0, 0, 7, ball('#fff08a', '#ffc233')),
     shy: oval(0, 0, 29, 21, glow('#ff5d7d')) + oval(0, 0, 22, 14, '#ff8fa3', { see: 0.8 }) + stroke('M-9 -6L-14 6M2 -6L-3 6M13 -6L8 6', white, 3.5),
     drop: sticker('M0 -23C6 -11 17 -3 17 7A17 16 0 0 1 -17 7C-17 -3 -6 -11 0 -23Z', '#55b4f2'),
@@ -60,7 +61,7 @@ const drawer = picture(940, 216, box(0, 12, 940, 204, 34, '#e89a3c'), box(0, 0, 
   box(8, 8, 924, 194, 27, paints.paper))
 const tab = (isOn, left, right) => picture(231, 52,
   shape(rounded(0.01, [0, 0, left], [231, 0, right], [231, 52], [0, 52]), isOn ? paints.paper : down('#7a5fb0', plum)),
-  isOn ? box(66, 44, 99, 5, 3, '#f55179') : stroke('M1 12V40M230 12V40', '#9a82cc', 2))
+  isOn ? box(66, 44, 99, 5, 3, '#f55179') : right > 1 ? '' : stroke('M229.5 12V40', '#9a82cc', 3))
 
 const round = (colour, drawing) => picture(84, 84, knob(84, colour, drawing))
 const applyAll = (colour, lamp) => picture(330, 64, plate(330, 64, colour, { round: 29, deep: 6 }),

@@ -28,7 +28,8 @@ const dressingRoom = ({ wall, paper }) => picture(w, h, walls(w, h, 540, lighter
 
 const awning = picture(w, 118, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : white)),
   several(8, i => box(i * 128 + 32, 0, 64, 100, 0, white, { see: 0.13 })), box(0, 98, w, 8, 0, white))
-const brick = (x, y, colour, mark, turn = 0) => place(block(-24, -24, 48, 50, 9, colour) + place(signs[mark](white), 0, -1, { size: 0.7 }), x, y, { turn })
+const brick = (x, y, colour, mark, turn = 0) =>
+  place(block(-24, -24, 48, 50, 9, colour) + place(signs[mark](white), 0, -1, { size: 0.7 }), x, y, { turn })
 const toysOnTheFloor = picture(w, 110, shadow(74, 100, 64), brick(46, 76, pastels[3], 'star'), brick(98, 76, pastels[0], 'heart'),
   brick(70, 29, pastels[2], 'leaf', -5), shadow(958, 100, 38), solid('M920 62a38 38 0 1 1 76 0a38 38 0 1 1 -76 0Z', '#ff8f7a',
     stroke('M924 40q34 34 76 24', white, 12), stroke('M916 62q34 34 76 24', '#ffd166', 12)))
@@ -40,8 +41,10 @@ const chosenCard = picture(96, 204, box(0, 5, 96, 199, 28, darker(paints.yes, 0.
   box(7, 7, 82, 152, 21, paints.paper))
 // Curtains and boards. Its middle third stretches.
 const stage = picture(151, 217, box(0, 0, 151, 217, 20, white), place(clipped(0, 0, 145, 211, 17,
-  box(0, 0, 145, 211, 0, down('#b4e4ff', '#f0faff')) + twinkle(32, 70, 6) + twinkle(116, 104, 5) + box(0, 172, 145, 39, 0, down('#f0c690', '#fadfb6')) +
-  both(s => place(plump('M0 0H40Q36 70 12 108Q22 140 20 180Q8 186 0 182Z', '#ff8fa0') + stroke('M14 6Q14 60 6 100M27 6Q24 60 10 100', '#f26f86', 2.5) +
+  box(0, 0, 145, 211, 0, down('#b4e4ff', '#f0faff')) + twinkle(32, 70, 6) + twinkle(116, 104, 5) +
+  box(0, 172, 145, 39, 0, down('#f0c690', '#fadfb6')) +
+  both(s => place(plump('M0 0H40Q36 70 12 108Q22 140 20 180Q8 186 0 182Z', '#ff8fa0') +
+    stroke('M14 6Q14 60 6 100M27 6Q24 60 10 100', '#f26f86', 2.5) +
     rod('M0 110L13 107', '#ffd166', 6), 72.5 + s * 72.5, 0, { flip: s > 0 })) + box(0, 0, 145, 12, 0, '#f26f86')), 3, 3))
 const plus = colour => stroke('M-17 0H17M0 -17V17', colour, 11)
 const arrow = (size, flip) => round(size, paints.calm, place(stroke('M-6 -15L9 0L-6 15', white, 10), 0, 0, { flip }))
@@ -72,11 +75,15 @@ const wardrobe = lang => picture(690, 220, box(0, 5, 690, 215, 26, '#d9a064'), b
   place(plate(130, 202, '#c9a8ff', { round: 20 }) + cloud(40, 44, 0.26) + place(pictures.shop, 65, 100, { size: 1.8 }) +
     words(lang('옷 가게', 'Shop'), 65, 170, 26, white, { edge: '#8d68d6' }), 8, 7))
 const wardrobeTab = isChosen => picture(135, 64,
-  isChosen ? box(3, 4, 129, 60, 18, white) + box(7, 8, 121, 52, 14, down('#ffb3c7', '#ff8fa8')) : place(plate(129, 56, '#fbe0b8', { round: 18, deep: 5 }), 3, 5))
-const hanger = picture(110, 126, stroke('M55 32V24q9 -3 7 -11t-14 -2M55 32L22 54q-5 6 3 7H85q8 -1 3 -7Z', '#ecd3b2', 5))
+  isChosen ? box(3, 4, 129, 60, 18, white) + box(7, 8, 121, 52, 14, down('#ffb3c7', '#ff8fa8'))
+    : place(plate(129, 56, '#fbe0b8', { round: 18, deep: 5 }), 3, 5))
+const hanger = picture(110, 126,
+  stroke('M55 32V24q9 -3 7 -11t-14 -2M55 32L22 54q-5 6 3 7H85q8 -1 3 -7Z', '#ecd3b2', 5))
 
-const help = lang => picture(w, h, walls(w, h, 540, '#ffe0c2'), place(board(820, 510), 102, 52), place(rows([
-  [disc(0, 0, 36, paints.frame) + place(face('smile'), 0, 0, { size: 0.22 }), '얼굴을 누르면 사진을 넣을 수 있어요.', 'Tap a face to put a photo there.'],
+const help = lang => picture(w, h, walls(w, h, 540, '#ffe0c2'),
+  place(board(820, 510), 102, 52), place(rows([
+  [disc(0, 0, 36, paints.frame) + place(face('smile'), 0, 0, { size: 0.22 }),
+    '얼굴을 누르면 사진을 넣을 수 있어요.', 'Tap a face to put a photo there.'],
   [place(knob(76, ...buttons.magic), -38, -38), '색깔과 스티커로 얼굴을 꾸며요.', 'Decorate the face with colours and stickers.'],
   [place(knob(76, ...buttons.voice), -38, -38), '목소리를 녹음하면 놀이터에서 말해요.', 'Record a voice, and it speaks on the playground.'],
   [place(knob(76, paints.yes, signs.yes(white)), -38, -38), '놀이터에 나올지 숨을지 골라요.', 'Choose whether it plays outside or hides.'],
@@ -117,7 +124,8 @@ export default {
       'name_basic.png': round(80, '#d5cde8', ''),
       'face_box.png': faceBox,
       'face_camera.png': picture(46, 46, disc(23, 24, 22, '#e6cfa8'), disc(23, 22, 22, white), place(pictures.photo, 23, 21, { size: 0.5 })),
-      ...Object.fromEntries(['sauropod', 'rabbit-face', 'lion', 'crown'].map((name, i) => [`cloth_icon${i + 1}.png`, picture(50, 50, icon(name, 25, 24, 44))])),
+      ...Object.fromEntries(['sauropod', 'rabbit-face', 'lion', 'crown'].map((name, i) =>
+        [`cloth_icon${i + 1}.png`, picture(50, 50, icon(name, 25, 24, 44))])),
       ...Object.fromEntries(['s', 'r', 's2', 'r2'].map(name => [`cloth_icon_select_${name}.png`, wardrobeTab(name.endsWith('2'))])),
       'cloth_select.png': picture(122, 140, box(4, 5, 114, 125, 22, '#e2f7cf', { line: paints.yes, width: 5 })),
       'cloth_hanger.png': hanger,

@@ -49,6 +49,8 @@ void settle(Theme theme, Language language = Language::English) {
     host = &(studio = {});
 }
 
+Theme themeFor(Child& child) { return child.language == Language::Korean ? Bexa : Mirel; }   // so that a walk sees both
+
 Driver& enterRoom(Driver& child) {
     play(ThemeScene::createScene());
     return child.wait(0.2f).tap(headerButton).wait(0.5f).tap(roomDoor).wait(0.3f);
@@ -82,7 +84,7 @@ int childrenOnHub(Driver& child) {
 
 // From the first hello to a character with a photo, a name and a place in the family
 void guide(Child& child) {
-    settle(Mirel, child.language);
+    settle(themeFor(child), child.language);
     Util::isTutorial = true;
     play(ThemeScene::createScene());
     auto say = [&](const char* key) -> Driver& { return child.wait(0.5f).press(text(key, "strings_theme.xml")); };
@@ -117,7 +119,7 @@ void room(Child& child, Theme theme) {
 }
 
 void faceEditor(Child& child) {
-    settle(Bexa, child.language);
+    settle(themeFor(child), child.language);
     auto texts = Dictionary::readFile(RSC(RSC::Xml).getCommonAllLangPath("strings_custom.xml"));
     tapCard(enterRoom(child), 1).tap("*magicstick.png").look("as it opens");
     for (int face = 1; auto colour : {"yellow", "blue", "red", "green"})
@@ -191,8 +193,9 @@ TEST_F(Room, ANameCountsOnceItCanBeSaid) {
     }
     EXPECT_TRUE(studio.names.empty() && app.shows("Raza"));
     for (auto name : {"하늘", "나무", "sky", "a늘", "A늘", "空", "Ana-Sofia Maria"}) type(app, name);
-    EXPECT_EQ(studio.names, (decltype(studio.names){{"하늘", true}, {"나무", false}, {"sky", false}, {"a늘", true}, {"A늘", false}, {"空", false},
-                                                    {"Ana-Sofia ", false}}));
+    decltype(studio.names) said{{"하늘", true}, {"나무", false}, {"sky", false}, {"a늘", true}, {"A늘", false}, {"空", false},
+                                {"Ana-Sofia ", false}};
+    EXPECT_EQ(studio.names, said);
     EXPECT_EQ(store::get("dur1_0", 0), 600);
 }
 

@@ -15,7 +15,7 @@ import java.util.function.Consumer;
 final class Expressions {
     static final List<Consumer<Graphics2D>> ALL = List.of(Expressions::wink, Expressions::tongue, Expressions::tears, Expressions::sleep);
 
-    private static final int MIDDLE = CharacterFiles.FACE_PIXELS / 2, EYES = 118, APART = 42, MOUTH = 192;
+    private static final int MIDDLE = CharacterFiles.FACE_PIXELS / 2, EYES = 128, APART = 42, MOUTH = 192;
     private static final Color INK = new Color(0x33223f);
 
     private Expressions() {}
