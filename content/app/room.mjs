@@ -49,7 +49,7 @@ const stage = picture(151, 217, box(0, 0, 151, 217, 20, white), place(clipped(0,
 const plus = colour => stroke('M-17 0H17M0 -17V17', colour, 11)
 const arrow = (size, flip) => round(size, paints.calm, place(stroke('M-6 -15L9 0L-6 15', white, 10), 0, 0, { flip }))
 const tab = (top, colour) => cropped(picture(150, 96, box(2, top, 146, 140, 30, colour)))
-const tabIcon = (drawing, text) => picture(130, 76, place(drawing, 65, 30), words(text, 65, 66, fitting(text, 120, 19), inkColour))
+const tabIcon = (drawing, text) => picture(130, 100, place(drawing, 65, 48), words(text, 65, 84, fitting(text, 120, 19), inkColour))
 
 // ---- a character's sheet ---------------------------------------------------------------------------------------------
 

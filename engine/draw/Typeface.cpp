@@ -7,6 +7,10 @@
 constexpr int measuredAt = 1000;   // pixels: fine enough that widths scale to any size
 constexpr int cutsKept = 48;
 constexpr size_t inkKept = 16 << 20;
+constexpr const char* deviceFonts[] = {
+    "/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf", "/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc",
+    "/system/fonts/Roboto-Regular.ttf", "/system/fonts/NotoSansCJK-Regular.ttc",
+};
 
 struct Typeface::Cut {
     std::shared_ptr<TTF_Font> font;
@@ -47,7 +51,17 @@ std::shared_ptr<Typeface::Cut> Typeface::cut(int pixels, int outline) const {
     return made;
 }
 
+bool Typeface::has(char32_t letter) const { return measure->font && TTF_GlyphIsProvided32(measure->font.get(), letter); }
+
+Typeface& Typeface::lenderOf(char32_t letter) {
+    if (letter > '~' && !has(letter))
+        for (auto file : deviceFonts)
+            if (files::exists(file) && of(file).has(letter)) return of(file);
+    return *this;
+}
+
 float Typeface::advance(char32_t letter) {
+    if (auto& lender = lenderOf(letter); &lender != this) return lender.advance(letter);
     auto [found, isNew] = advances.try_emplace(letter, 0.5f);
     int pixels = 0;
     if (isNew && measure->font && TTF_GlyphMetrics32(measure->font.get(), letter, nullptr, nullptr, nullptr, nullptr, &pixels) == 0)
@@ -56,6 +70,7 @@ float Typeface::advance(char32_t letter) {
 }
 
 const Typeface::Ink& Typeface::ink(char32_t letter, int pixels, int outline) {
+    if (auto& lender = lenderOf(letter); &lender != this) return lender.ink(letter, pixels, outline);
     auto sized = cuts.find({pixels, outline});
     if (sized != cuts.end())
         if (auto found = sized->second->inks.find(letter); found != sized->second->inks.end()) return found->second;

@@ -7,7 +7,7 @@
 #include <vector>
 
 // The letters of a font file. How wide they are is known for any size at once; how they look is kept for
-// each size in pixels.
+// each size in pixels. Those that it lacks come from the device's fonts: a name may be in any script.
 class Typeface {
 public:
     static Typeface& of(const std::string& file);
@@ -27,6 +27,8 @@ public:
 
 private:
     explicit Typeface(const std::string& file);
+    bool has(char32_t letter) const;
+    Typeface& lenderOf(char32_t letter);   // itself, if it has it or nobody does
     struct Cut;                // the font at one size
     std::shared_ptr<Cut> cut(int pixels, int outline) const;
     std::vector<uint8_t> bytes;

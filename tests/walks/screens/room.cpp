@@ -111,7 +111,8 @@ void room(Child& child, Theme theme) {
     tapCard(child, 0).look("a new character").tap(firstFace).wait(2).look("it has a face");
     child.tap("cloth_icon2.png").tap(490, 120).wait(1).tap(visibility).look("other clothes, and hiding");
     child.tap("icon_voice.png").tap(512, 317).look("it listens").wait(1).tap("s_trashcan.png").look("voices").back();
-    child.tap("icon_help.png").look("help").tap(beside).tap(nameButton).look("typing").back().back();
+    child.tap("icon_help.png").look("help").tap(beside).tap(nameButton).look("typing").back();
+    type(child, "Zoë Маша").back();
     for (int i = 0; i < 3; i++) tapCard(child, 0).back();
     child.wait(0.5f).look("five slots").tap(themesTab).wait(0.5f).look("playgrounds");
     child.tap("option.png").wait(0.3f).tap(512, 110).wait(0.5f).look("who lives there").back().back().wait(0.5f);
@@ -197,6 +198,7 @@ TEST_F(Room, ANameCountsOnceItCanBeSaid) {
                                 {"Ana-Sofia ", false}};
     EXPECT_EQ(studio.names, said);
     EXPECT_EQ(store::get("dur1_0", 0), 600);
+    EXPECT_GT(Label::create("Ж", 30)->size.width, Label::create("ï", 30)->size.width) << "letters that our font lacks aren't all one box";
 }
 
 TEST_F(Room, AHostThatCanDoNothingHoldsNobody) {
