@@ -17,21 +17,20 @@ void showSetting(MenuItem* button, bool isOn) {
 }
 }
 
-PackList::PackList(Kind kind, Board board, const std::string& backdrop, const std::string& headerBar) : kind(kind), board(board) {
+PackList::PackList(Kind kind, const Look& look) : kind(kind), look(look) {
     sheets::load(commonSheet("game/common_game"));
-    if (kind == Stories) sheets::load(commonSheet("story/common_story"));
-    add(Sprite::file(RSC(RSC::Image).getThemeCommonPath(backdrop)), middle());
+    if (!look.sheet.empty()) sheets::load(look.sheet);
+    add(Sprite::file(RSC(RSC::Image).getThemeCommonPath(look.backdrop)), middle());
     scroll = add(ScrollView::create({size.width, size.height - headerHeight}, Node::create(), ScrollView::Way::Vertical));
     scroll->bounces = false;
-    if (kind == Games) scroll->content()->add(Sprite::frame("g_under.png"))->anchor = {0, 0};
     page = scroll->content()->add(Node::create());
-    listBox = page->add(NineSlice::frame("box_5.png", {}), {board.middle, -boardBelowTop});
+    listBox = page->add(NineSlice::frame("box_5.png", {}), {look.middle, -boardBelowTop});
     listBox->anchor = {0.5f, 1};
     auto bin = MenuItem::create(nullptr, nullptr, [this](MenuItem* item) { menuDeleteCallback(item); });
     deleteButton = page->add(Menu::create())->add(bin, {290, -buttonsBelowTop});
     showBin();
     header = add(Menu::create(), {}, 1);
-    header->add(Sprite::frame(headerBar), {0, size.height + 5})->anchor = {0, 1};
+    header->add(Sprite::frame(look.headerBar), {0, size.height + 5})->anchor = {0, 1};
 }
 
 // In the service's order; what it forgot stands at the end, and what it made up is dropped.
@@ -70,8 +69,8 @@ void PackList::show(Tab& tab) {
     shown = &tab;
     choose(tab, true);
     int more = std::max(0, tab.rows - fewestRows);
-    listBox->size = {board.width, board.margin + (fewestRows + more) * board.rowHeight};
-    scroll->setContentSize({size.width, scroll->size.height + more * board.rowHeight});
+    listBox->size = {look.width, look.margin + (fewestRows + more) * look.rowHeight};
+    scroll->setContentSize({size.width, scroll->size.height + more * look.rowHeight});
     scroll->scrollTo(scroll->minOffset());
     scroll->enabled = more > 0;
     page->position.y = scroll->content()->size.height;

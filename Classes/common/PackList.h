@@ -20,10 +20,12 @@ protected:
         std::vector<PackButton*> packs;
         int rows;                          // of its list; with none, there is no tab
     };
-    struct Board {
-        float middle, width, rowHeight, margin;
+    struct Look {
+        std::string backdrop, headerBar;
+        std::string sheet;                 // what it needs beyond the game menu's pictures
+        float middle, width, rowHeight, margin;   // of the board
     };
-    PackList(Kind, Board, const std::string& backdrop, const std::string& headerBar);
+    PackList(Kind, const Look&);
 
     void makeTabs(std::vector<int> order, int count, int newest);
     virtual void fill(Tab&) = 0;
@@ -49,7 +51,7 @@ private:
     void showBin();
 
     const Kind kind;
-    const Board board;
+    const Look look;
     ScrollView* scroll;
     Menu* header;
     NineSlice* listBox;

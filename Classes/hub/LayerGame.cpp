@@ -39,7 +39,9 @@ std::string categorySheet() { return RSC(RSC::Plist).getThemeLangPath("game/game
 }
 
 LayerGame::LayerGame(ThemeScene* hub)
-    : PackList(Games, {.middle = 415, .width = 700, .rowHeight = cell, .margin = 40}, "game/back.jpg", "game_header_bar.png"), hub(hub) {
+    : PackList(Games, {.backdrop = "game/back.jpg", .headerBar = "game_header_bar.png",
+                       .middle = 415, .width = 700, .rowHeight = cell, .margin = 40}), hub(hub) {
+    page->parent()->add(Sprite::frame("g_under.png"), {}, -1)->anchor = {0, 0};
     sheets::load(categorySheet());
     makeTabs(Util::gameCategoryOrder, int(iconNames[int(currentTheme())].size()), Util::newGameCategory);
     makeOptions();

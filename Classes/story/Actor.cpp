@@ -10,7 +10,7 @@ constexpr int endlessly = -1, thenSecondEndlessly = -10;   // how it begins
 constexpr int settles = 7;                                 // an arrival after which it rests in another way
 constexpr int mostRepeats = 1000;
 constexpr size_t toggleNameLength = 7;
-const std::string inTheDark = "_2";
+const std::string inTheDark = "_2", toggledAgain = "4";
 }
 
 struct Actor::Row {
@@ -66,7 +66,7 @@ void Actor::loop(const std::string& move) {
 bool Actor::react(Occasion occasion, const PageData::Reaction& reaction) {
     auto [move, kind] = reaction;
     if (occasion != Tapped || kind != Toggles) body->toSetupPose();
-    else if (std::exchange(isToggled, true)) move = "4";
+    else if (std::exchange(isToggled, true)) move = toggledAgain;
 
     if (move.empty() && (occasion == Arrived || occasion == RanThere)) {
         isBusy = false;

@@ -20,7 +20,8 @@ std::string categorySheet() { return RSC(RSC::Plist).getThemeLangPath("story/sto
 }
 
 LayerStory::LayerStory(ThemeScene* hub)
-    : PackList(Stories, {.middle = 512, .width = 904, .rowHeight = cell, .margin = 32}, "story/back.jpg", "story_header_bar.png"),
+    : PackList(Stories, {.backdrop = "story/back.jpg", .headerBar = "story_header_bar.png", .sheet = commonSheet("story/common_story"),
+                         .middle = 512, .width = 904, .rowHeight = cell, .margin = 32}),
       hub(hub), categoryKeys(shelves()), storyCounts(categoryKeys.size()) {
     sheets::load(categorySheet());
     findStoryThumb();

@@ -94,7 +94,8 @@ void StoryMainScene::assignCast() {
 }
 
 void StoryMainScene::makeCover() {
-    add(MoveBackGround::create(RSC(RSC::Image).getThemeCommonPath(fmt::format("story/fairy_intro{}.jpg", Util::storyCategory)), true, coverSeconds));
+    auto land = RSC(RSC::Image).getThemeCommonPath(fmt::format("story/fairy_intro{}.jpg", Util::storyCategory));
+    add(MoveBackGround::create(land, true, coverSeconds));
 }
 
 void StoryMainScene::makeOptions() {

@@ -54,6 +54,14 @@ void StoryScene::startScene() {
 
     onTouch([this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); }, false);
     everyStep([this](float dt) { gameSchedule(dt); });
+    if (nextPage) warmNextPage();
+}
+
+// A picture takes longest when it is first drawn. That happens bit by bit while this page is read, and not all in the turn.
+void StoryScene::warmNextPage() {
+    auto scrap = Canvas::create(4, 4);
+    float when = turnSeconds;
+    for (auto& part : nextPage->children()) after(when += 0.05f, [=] { scrap->paint(part); });
 }
 
 void StoryScene::gameSchedule(float dt) {

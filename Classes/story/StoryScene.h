@@ -47,6 +47,7 @@ private:
 
     void playScript(float late);
     void showTutorial();
+    void warmNextPage();
     void turnTo(int sw);
     void destroy();
     void gameSchedule(float dt);

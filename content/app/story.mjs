@@ -100,6 +100,6 @@ export default {
       'story_cancel.png': picture(72, 72, knob(72, paints.no, signs.no(white))),
     }),
     'image/commonAll/common/btn/story_in_bar_icon.png': picture(84, 84, knob(84, paints.plain, pages(white))),
-    'image/commonAll/common/dark_back.png': picture(W, H, box(0, 0, W, H, 0, '#191845', { see: 0.62 })),
+    'image/commonAll/common/dark_back.png': picture(W, H, box(0, 0, W, H, 0, '#0c1266', { see: 0.62 })),
   }),
 }

@@ -84,7 +84,7 @@ export default story({
   cover: { page: 7, at: [512, 268], width: 640 },
   music: songs.meadow,
   cast: { me, mirel: friend('mirel'), dabu: friend('dabu'), gavi: friend('gavi'), basket, apple, sandwich, raincloud, sunshine, butterfly },
-  roles: { me: ['나', 'Me'], mirel: ['미렐', 'Mirel', 'mother'], dabu: ['다부', 'Dabu', 'father'] },
+  roles: { me: ['나', 'Me'], mirel: ['미렐', 'Mirel'], dabu: ['다부', 'Dabu'] },
   pages: [
     {
       text: ['똑똑! 미렐이 찾아왔어요.\n{name}는 오늘 소풍을 가요.', 'Knock, knock! Here comes Mirel.\n{name} is going on a picnic today.'],

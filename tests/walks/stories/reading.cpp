@@ -73,6 +73,7 @@ std::vector<Moves> readByHand(Child& child) {
             now += to != from;
         }
         child.wait(0.7f);
+        if (std::ranges::any_of(page->page.characters, [](auto& who) { return who.run.has_value(); })) child.wait(2);
         if (isKorean) child.look(fmt::format("page {}, touched", number));
         child.wait(3);
         swipeOn(child);

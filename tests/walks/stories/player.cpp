@@ -1,0 +1,212 @@
+#include "story.h"
+#include "hub/ThemeScene.h"
+#include <filesystem>
+
+// The player's rules, on made-up pages.
+namespace {
+using Names = std::vector<std::string>;
+
+struct Story : testing::Test {
+    Driver child;
+    Ref<StoryScene> page;
+    Names heard;
+    LogListener ear{[this](std::string_view line) {
+        if (line.find("PlayEffect") != line.npos) heard.emplace_back(line.substr(line.rfind('/') + 1));
+    }};
+
+    // It has the first story's pictures and sounds, and a square figure "box" of 100 points whose animations take a second each.
+    Story() {
+        allowMissing("sum_p");
+        chooseStory(Theme::Mirel, 0, 0);
+        std::string moves;
+        for (auto name : {"rest", "rest_2", "go", "go_2", "1", "2", "3", "4"})
+            moves += fmt::format(R"({}"{}": {{"bones": {{"root": {{"rotate": [{{"time": 0}}, {{"time": 1}}]}}}}}})", moves.empty() ? "" : ",", name);
+        write("box.json", R"({"skeleton": {"spine": "3.8.99"}, "bones": [{"name": "root"}],
+            "slots": [{"name": "a", "bone": "root", "attachment": "a"}],
+            "skins": [{"name": "default", "attachments": {"a": {"a": {"width": 100, "height": 100}}}}], "animations": {)" + moves + "}}");
+        write("box.atlas", "\nbox.png\nsize: 100,100\nformat: RGBA8888\nfilter: Linear,Linear\nrepeat: none\n"
+                           "a\n  rotate: false\n  xy: 0, 0\n  size: 100, 100\n  orig: 100, 100\n  offset: 0, 0\n  index: -1\n");
+        Image(100, 100, white).savePng(story::folder() + "box.png");
+    }
+
+    static void write(const std::string& file, const std::string& text) { files::write(story::folder() + file, text); }
+    static void writePage(int number, const std::string& more, int total = 1) {
+        write(fmt::format("story{}_data.json", number), fmt::format(R"({{{}, "total": {}, "narrTime": [0], "back": "box.png"}})", more, total));
+    }
+    static std::string box(int number, int x, const std::string& more) {
+        return fmt::format(R"("{}": {{{}, "name": "box", "x": {}, "y": 313,
+            "first": "rest", "firstVar": -1, "second": "go", "effect": ""}})", number, more, x);
+    }
+    void start() {
+        play(StoryMainScene::createScene());
+        page = untilPage(child.step().tap(startButton), 1);
+        heard.clear();
+    }
+    void open(const std::string& more) { writePage(1, more), start(); }
+    void tap(float x) { child.wait(0.15f).tap(x, 300); }
+
+    // What somebody plays in each of the next three seconds
+    std::string follow(Actor* actor) {
+        std::string moves = actor->body->playing(0);
+        for (float seconds : {1.3f, 1.0f}) moves += " " + (child.wait(seconds), actor->body->playing(0));
+        return moves;
+    }
+};
+
+TEST_F(Story, ATapIsAnsweredByItsKind) {
+    struct { const char* moves; bool answersAgain; } kinds[] = {
+        {"go  ", true}, {"go  ", false}, {"go rest rest", true}, {"go go go", false}, {"go 3 3", false}, {"go rest rest", false},
+        {"go 3 rest", true}, {"3 3 3", false}, {"go 3 3", true}, {"3 2 2", true}, {"2 3 3", false}, {"3 4 4", false}, {"2 3 1", true},
+        {"rest rest rest", true},
+    };
+    for (int kind = 0; auto& [moves, answersAgain] : kinds) {
+        SCOPED_TRACE(kind);
+        open(R"("char": {)" + box(0, 200, fmt::format(R"("secondVar": {})", kind++)) + "}");
+        auto actor = page->charList.at(0);
+        tap(200);
+        EXPECT_EQ(follow(actor), moves);
+        tap(200);
+        EXPECT_EQ(heard, Names({"snd_jump.mp3", answersAgain ? "snd_jump.mp3" : "game_base_5.mp3"}));
+    }
+}
+
+TEST_F(Story, TheOneInFrontAnswersUnlessBusyAndATogglerHasTwoSounds) {
+    open(R"("char": {)" + box(0, 200, R"("secondVar": 2)") + "," + box(1, 220, R"("secondVar": 8, "effect": "snd_001,snd_002")") + "," +
+         box(2, 220, R"("second": "")") + "," + box(4, 220, R"("z": 9)") + "}");
+    ASSERT_EQ(page->charList.size(), 3);
+    tap(210), tap(210), tap(210), child.wait(1), tap(210);
+    EXPECT_EQ(heard, Names({"snd_001.mp3", "snd_jump.mp3", "game_base_5.mp3", "snd_002.mp3"}));
+    EXPECT_EQ(follow(page->charList[1]), "4 3 3");
+}
+
+TEST_F(Story, ARunnerSetsOthersOffByTheirPositionAtThatMoment) {
+    open(R"("char": {)" + box(0, 100, R"("secondVar": 3, "a_runX": 300, "a_runY": 50, "a_runTime": 1, "a_runAfter": "1", "a_runVar": 6,
+         "a_target": [1, "2", 3, 0, 2, "4", 9, 0, 40, "go", 0, 0])") + "," + box(1, 500, R"("z": 2)") + "," + box(2, 700, R"("z": 2)") + "," +
+         box(3, 900, R"("z": 2)") + "}");
+    auto all = page->charList;
+    tap(100), child.wait(1.1f);
+    EXPECT_NEAR(all[0]->body->position.distance({400, 350}), 0, 0.1);
+    EXPECT_EQ(page->charList, std::vector({all[2], all[3]}));
+    EXPECT_EQ(all[1]->body->playing(0) + all[2]->body->playing(0), "2rest");
+    EXPECT_EQ(follow(all[3]), "4 3 rest");
+}
+
+TEST_F(Story, AThingGoesBackUnlessItIsDroppedOnItsTargetAndALightSwitchGoesBothWays) {
+    open(R"("char": {)" + box(0, 800, R"("secondVar": 2)") + R"(}, "sprite": {
+        "0": {"name": "box.png", "x": 200, "y": 313, "drag": {"targetRect": [500, 264, 100, 100], "target": -1, "charData": [1, 7],
+              "removeData": [-1, -9, 0, 9], "action": "go", "actionVar": 6}},
+        "1": {"name": "box.png", "x": 350, "y": 313, "drag": {"target": -1, "special": 1, "charData": [1]}}})");
+    auto actor = page->charList[0];
+    child.drag({200, 300}, {499, 300}).wait(0.2f);
+    EXPECT_EQ(std::exchange(heard, {}), Names({"game_base_5.mp3"}));
+    child.drag({200, 300}, {501, 300});
+    EXPECT_EQ(follow(actor), "go 3 rest");
+    EXPECT_EQ(child.things("box.png").size(), 2) << "background and switch";
+
+    tap(350), tap(800);
+    EXPECT_TRUE(child.sees("dark_back.png"));
+    EXPECT_EQ(follow(actor), "go_2 rest_2 rest_2");
+    tap(350);
+    EXPECT_FALSE(child.sees("dark_back.png"));
+    EXPECT_EQ(actor->body->playing(0), "rest");
+}
+
+TEST_F(Story, WithTouchAreasOnlyTheyCount) {
+    open(R"("char": {)" + box(0, 200, R"("z": 2)") + R"(},
+        "touch": {"0": {"left": 600, "right": 700, "top": 300, "bottom": 400, "action": "2", "actionVar": 4}})");
+    auto actor = page->charList[0];
+    tap(200), tap(650), tap(650);
+    EXPECT_EQ(heard, Names({"game_base_5.mp3", "snd_jump.mp3", "game_base_5.mp3"}));
+    EXPECT_EQ(follow(actor), "2 3 3");
+}
+
+TEST_F(Story, NarrationGoesFromItemToItemEvenWithoutAVoiceOrTheSoundSwitch) {
+    Util::faceDataList[0].name = "Jo";
+    Util::setIsBackground(false);
+    files::copy(story::folder() + "narr3_0.mp3", story::folder() + "narr1_1.mp3");
+    writePage(1, R"("narrTime": [4], "narrIndex": [1, -1, 0], "text1": "A", "text2": ", B",
+        "ttsInfo": {"ttsType": "a", "text": "Hi ", "hasName": 1, "indexName": [1]})");
+    for (bool canSpeak : {true, false}) {
+        host = canSpeak ? static_cast<Host*>(&storyteller) : &noHost;
+        start();
+        EXPECT_EQ(page->textLabel->text(), "Hi Jo, B");
+        child.until([&] { return effects::isPlaying(page->narrSoundId); }, 3);
+        EXPECT_GT(effects::volumeOfAll(), 0);
+        untilTitle(child.back());
+        EXPECT_FALSE(effects::isPlaying(page->narrSoundId) || music::isPlaying());
+    }
+    EXPECT_EQ(storyteller.said, Names({"Hi Jo"}));
+    EXPECT_EQ(StoryScene::checkNarrationText("two\nlines").lines, 0);
+    auto tooLong = StoryScene::checkNarrationText("a\n" + std::string(60, 'm'));
+    EXPECT_TRUE(tooLong.text.starts_with("a m") && tooLong.lines == 2) << tooLong.lines;
+}
+
+TEST_F(Story, OnlyAQuickSwipeTurnsAndAShakyTapOnlyClosesTheBar) {
+    for (int number : {1, 2}) writePage(number, R"("music": 0)", 2);
+    start();
+    child.drag({300, 100}, {600, 100}, 0.1f).wait(0.2f).drag({600, 100}, {300, 100}, 1).wait(0.2f);
+    child.tap(900, 100).tap(974, 564).wait(0.3f).drag({200, 100}, {203, 100}, 0.05f).wait(0.3f);
+    EXPECT_FALSE(page->leaving || child.sees("home.png"));
+    auto prepared = page->nextPage;
+    EXPECT_EQ(untilPage(swipeOn(child), 2), prepared.get());
+    untilPage(child.drag({300, 100}, {600, 100}, 0.1f), 1);
+}
+
+TEST_F(Story, APageThatCantBeReadSaysSoAndLeadsToTheList) {
+    Image(100, 100, white).savePng(story::folder() + "../outside.png");
+    allowMissing("");
+    for (auto damage : {R"("back": "none.png")", R"("back": "../outside.png")", R"("sprite": {"0": {"name": "../outside.png"}})",
+                        R"("char": {"0": {"name": "../theme0/mirel"}})", "no JSON"}) {
+        SCOPED_TRACE(damage);
+        story::pack(0, 0).setState(ContentPack::present);
+        writePage(1, R"("music": 0)", 2);
+        writePage(2, damage, 2);
+        start();
+        untilPage(swipeOn(child), 2);
+        EXPECT_TRUE(child.shows("damaged"));
+        EXPECT_TRUE(child.back().first<ThemeScene>());
+        EXPECT_FALSE(story::pack(0, 0).isPresent());
+    }
+}
+
+TEST_F(Story, ContinuousPlayGoesToTheNextStoryThatIsHere) {
+    writePage(1, R"("music": 0)");
+    std::filesystem::copy(story::folder(), story::folder() + "../story0_2");
+    story::pack(0, 2).setState(ContentPack::present);
+    Util::storyCount = 4;
+    Util::isStoryAutoPlay = Util::isStoryDirectStart = true;
+    start();
+    for (int next : {2, 0}) {
+        untilTitle(swipeOn(child));
+        EXPECT_FALSE(child.back().first<ToastBox>());
+        untilPage(child, 1, 7);
+        EXPECT_EQ(Util::storyIndex, next);
+    }
+    untilTitle(child.back());
+    child.wait(7).back().wait(0.5f).press("OK");
+    EXPECT_TRUE(child.first<ThemeScene>() && Util::storyRunList.empty());
+}
+
+TEST_F(Story, RolesGoByTheLastHeroThenByFamilyThenToWhoIsLeft) {
+    Util::faceDataList = {{.slot = 0, .grade = 6}, {.slot = 1, .grade = 2}, {.slot = 2, .grade = 3}};
+    allowMissing("_0.png");                // they have no faces
+    write("main_data.json", R"({"0": {"name": "Hero", "type": 6}, "1": {"type": 2}, "2": {"type": 3}, "4": {}})");
+    for (auto cast : {std::array{0, 1, 2, -1, -1}, {2, 1, 0, -1, -1}}) {
+        StoryMainScene::createScene();
+        EXPECT_EQ(Util::storyCast, cast);
+    }
+    Util::faceDataList.clear();            // nobody is there to play
+    open(R"("narrIndex": [1], "ttsInfo": {"ttsType": "a", "text": "", "hasName": 1})");
+    EXPECT_EQ(page->textLabel->text(), "Hero");
+}
+
+TEST_F(Story, AKoreanNameThatEndsInAConsonantGetsItsSyllable) {
+    page = nullptr;
+    chooseStory(Theme::Mirel, 0, 0, Language::Korean);
+    for (auto [name, spoken] : {std::pair{"하늘", "하늘이"}, {"지우", "지우"}, {"Kim", "Kim"}}) {
+        Util::faceDataList[0].name = name;
+        start();
+        EXPECT_EQ(Util::storyHeroName, spoken);
+    }
+}
+}
