@@ -17,7 +17,8 @@ const land = (heaven, [far, near], things, above = several(5, i => cloud(220 + i
 const grass = [greens.far, greens.near], dusk = [['#5a72b4', '#4a5ea3'], ['#4c86a0', '#35618a']], paved = [greens.far, ['#b3aed0', '#9590b8']]
 const grove = colour => (x, y) => tree(x - 50, y, 2, colour) + fir(x + 60, y, 1.4) + bush(x + 10, y + 4, 0.9)
 const home = (x, y) => house(x, y, 1), nightSky = stars(2 * W, 380, 70) + moon(700, 100)
-const tower = colour => (x, y) => townHouse(x - 60, y, 1.2, { colour, lit: true }) + townHouse(x + 70, y, 0.9, { colour, floors: 2, lit: true })
+const tower = colour => (x, y) => townHouse(x - 60, y, 1.2, { colour, lit: true }) +
+  townHouse(x + 70, y, 0.9, { colour, floors: 2, lit: true })
 
 // [its sign, its colour, its land]
 const shelves = {
@@ -25,8 +26,10 @@ const shelves = {
     story: ['rabbit-face', '#ff8fb5', land(skies.day, grass, [home, grove('#ffa9c6'), (x, y) => windmill(x, y, 1.1)])],
     personality: ['red-heart', '#ffc233', land(skies.morning, grass, [(x, y) => school(x, y, 0.9), grove(), (x, y) => bigWheel(x, y, 1)])],
     tal: ['owl', '#8f7be0', land(skies.evening, grass, [grove('#ffb86b'), (x, y) => mushroom(x, y, 3.4) + mushroom(x + 90, y, 2)])],
-    world1: ['crown', '#55b4f2', land(skies.morning, grass, [(x, y) => icon('castle', x, y - 104, 250), grove(), (x, y) => mountain(x, y, 1)])],
-    world2: ['magic-wand', '#3fbfa8', land(skies.evening, grass, [(x, y) => airBalloon(x, y - 110, 0.8), (x, y) => rainbow(x, y, 160), grove()])],
+    world1: ['crown', '#55b4f2', land(skies.morning, grass,
+      [(x, y) => icon('castle', x, y - 104, 250), grove(), (x, y) => mountain(x, y, 1)])],
+    world2: ['magic-wand', '#3fbfa8', land(skies.evening, grass,
+      [(x, y) => airBalloon(x, y - 110, 0.8), (x, y) => rainbow(x, y, 160), grove()])],
     earth: ['globe-showing-asia-australia', '#7fce54', land(skies.day, [['#4fb9f2', '#a8f0ec'], ['#fdeab8', '#f8d48e']],
       [(x, y) => palm(x, y, 2.4), (x, y) => sailboat(x, y - 30, 1), (x, y) => lighthouse(x, y, 1.3)])],
     hero1: ['glowing-star', '#4f7fe8', land(skies.night, dusk, [tower('#b4aede'), grove('#4a94a0')], nightSky)],
@@ -38,10 +41,14 @@ const shelves = {
   },
 }
 const tab = (sign, colour, size) => picture(76, 76,
-  place(disc(0, 2, 35, darker(colour, 0.2)) + disc(0, -1, 35, colour) + disc(0, -1, 29, lighter(colour, 0.8)) + icon(sign, 0, -2, 46), 38, 39, { size }))
+  place(disc(0, 2, 35, darker(colour, 0.2)) + disc(0, -1, 35, colour) + disc(0, -1, 29, lighter(colour, 0.8)) + icon(sign, 0, -2, 46),
+    38, 39, { size }))
+const tabs = theme => sheet(Object.fromEntries(Object.entries(shelves[theme]).flatMap(([key, [sign, colour]]) =>
+  [[`${theme}_${key}_sel.png`, tab(sign, colour, 1)], [`${theme}_${key}_nor.png`, tab(sign, colour, 0.92)]])))
 
 // ---- the bookcase -------------------------------------------------------------------------------------------------------
-const bar = picture(W, 122, several(32, i => shape(`M${i * 32 + 3} 102h26v${18 - i % 2 * 6}l-13 -7l-13 7Z`, ['#ff8fb5', '#ffd23e', '#8fdcff', '#a6e86d'][i % 4])),
+const bar = picture(W, 122, several(32, i => shape(`M${i * 32 + 3} 102h26v${18 - i % 2 * 6}l-13 -7l-13 7Z`,
+  ['#ff8fb5', '#ffd23e', '#8fdcff', '#a6e86d'][i % 4])),
   several(8, i => box(i * 128 + 32, 0, 64, 100, 0, white, { see: 0.13 })), box(0, 98, W, 8, 0, white))
 const nook = (colour, wall, guest) => picture(W, H, walls(W, H, 540, wall), bunting([380, 108], [740, 108], 34, 0.9), guest,
   plant(26, 596, { size: 1.1 }), plant(1000, 598, { size: 1.2 }), box(0, 0, W, 100, 0, colour))
@@ -52,12 +59,16 @@ const nooks = {
 
 // Where there is only one row of stories, friends read on the shelf below.
 const pastels = ['#ff9fa8', '#ffd166', '#8fd0ff', '#a6e07a', '#c9a8ff']
-const pile = (x, count) => several(count, i => block(x - 44 + i % 2 * 8, 130 - i * 20, 84, 20, 6, pastels[i]) + box(x - 30 + i % 2 * 8, 134 - i * 20, 66, 8, 3, white))
+const pile = (x, count) => several(count, i => block(x - 44 + i % 2 * 8, 130 - i * 20, 84, 20, 6, pastels[i]) +
+  box(x - 30 + i % 2 * 8, 134 - i * 20, 66, 8, 3, white))
 const openBook = (x, y) => icon('open-book', x, y, 62)
-const reading = (...readers) => picture(840, 152, pile(90, 4), icon('teddy-bear', 94, 42, 62), ...readers, pile(660, 2), plant(770, 150, { size: 0.9 }))
+const reading = (...readers) => picture(840, 152, pile(90, 4), icon('teddy-bear', 94, 42, 62), ...readers, pile(660, 2),
+  plant(770, 150, { size: 0.9 }))
 const readers = {
-  mirel: reading(rows([['dabu', 290], ['sisel', 410], ['wobin', 520]], (name, x) => standing(friend(name, { sits: true }), x, 146, 0.54) + openBook(x, 122))),
-  bexa: reading(standing(vehicle('kelpo'), 280, 146, 0.62), openBook(400, 120), place(standing(vehicle('wemi'), 0, 0, 0.62), 520, 146, { flip: true })),
+  mirel: reading(rows([['dabu', 290], ['sisel', 410], ['wobin', 520]], (name, x) => standing(friend(name, { sits: true }), x, 146, 0.54) +
+    openBook(x, 122))),
+  bexa: reading(standing(vehicle('kelpo'), 280, 146, 0.62), openBook(400, 120),
+    place(standing(vehicle('wemi'), 0, 0, 0.62), 520, 146, { flip: true })),
 }
 
 // ---- a page -------------------------------------------------------------------------------------------------------------
@@ -75,12 +86,12 @@ const tutorial = lang => picture(W, H, box(0, 0, W, H, 0, '#33223f', { see: 0.6 
 const toggle = (sign, text, colour) => picture(96, 90, labelled(96, 90, sign, text, colour))
 
 const themed = (theme, lang) => ({
-  [`plist/${theme}/${lang}/story/story_category.plist`]: sheet(Object.fromEntries(Object.entries(shelves[theme]).flatMap(([key, [sign, colour]]) =>
-    [[`${theme}_${key}_sel.png`, tab(sign, colour, 1)], [`${theme}_${key}_nor.png`, tab(sign, colour, 0.92)]]))),
+  [`plist/${theme}/${lang}/story/story_category.plist`]: tabs(theme),
   ...Object.fromEntries(Object.values(shelves[theme]).map(([, , land], i) => [`image/${theme}/common/story/fairy_intro${i}.jpg`, land])),
   [`image/${theme}/common/story/back.jpg`]: nooks[theme],
   [`image/${theme}/common/story/reading.png`]: readers[theme],
-  [`image/${theme}/${lang}/story/auto_play.png`]: toggle(place(signs.onward(darker(paints.yes, 0.1)), 48, 33), lang('자동', 'Auto'), paints.yes),
+  [`image/${theme}/${lang}/story/auto_play.png`]: toggle(place(signs.onward(darker(paints.yes, 0.1)), 48, 33), lang('자동', 'Auto'),
+    paints.yes),
   [`image/${theme}/${lang}/story/narration.png`]: toggle(icon('speaker-high-volume', 48, 33, 48), lang('읽어 주기', 'Voice'), paints.calm),
   [`image/${theme}/${lang}/story/fairy_tutorial.png`]: tutorial(lang),
   [`sound/${theme}/common/fairy_intro.mp3`]: tune(songs.letters),
@@ -96,7 +107,8 @@ export default {
         place(signs.star(paints.paper), 82, 78, { size: 1.5 })),
     }),
     'img_story_main.plist': sheet({
-      'story_start.png': picture(300, 84, plate(300, 84, paints.yes, { round: 38 }), disc(44, 38, 27, white), place(signs.play(paints.yes), 45, 38, { size: 0.85 })),
+      'story_start.png': picture(300, 84, plate(300, 84, paints.yes, { round: 38 }), disc(44, 38, 27, white),
+        place(signs.play(paints.yes), 45, 38, { size: 0.85 })),
       'story_cancel.png': picture(72, 72, knob(72, paints.no, signs.no(white))),
     }),
     'image/commonAll/common/btn/story_in_bar_icon.png': picture(84, 84, knob(84, paints.plain, pages(white))),

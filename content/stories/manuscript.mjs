@@ -43,7 +43,8 @@ function partOf(name, said, cast, answering) {
   const drawn = said.is ?? cast[name]
   if (!drawn) throw new Error(`${name} is not in the cast`)
   if (!said.at) throw new Error(`${name} has no place: at: [x, y]`)
-  const isFigure = typeof drawn !== 'string', acts = isFigure || answering.has(name) || ['does', 'tap', 'runs', 'comes', 'wanders', 'after'].some(key => key in said)
+  const isFigure = typeof drawn !== 'string'
+  const acts = isFigure || answering.has(name) || ['does', 'tap', 'runs', 'comes', 'wanders', 'after'].some(key => key in said)
   const { size = 1, flip = false, does = isFigure ? 'stand' : 'still' } = said
   const figure = !acts ? undefined : !isFigure ? alive(drawn) : said.flies || said.drag ? drawn : shadowed(drawn)
   const rest = does.isAnswer ? does.move : does
@@ -188,7 +189,8 @@ function writePage(page, parts, number, pack, book) {
   }
 
   const dragOf = part => {
-    const { to, then = {}, hides = [], vanishes = !!to, switches, sound = 'pop', moving = part.figure?.bones.face ? 'dangle' : part.rest } = part.drag
+    const { to, then = {}, hides = [], vanishes = !!to, switches, sound = 'pop',
+      moving = part.figure?.bones.face ? 'dangle' : part.rest } = part.drag
     const answers = Object.entries(then).map(([name, said]) => learnAnswer(called(name), said, '', `${part.name}Dropped${number}`))
     if (answers.some(([, kind]) => kind !== answers[0][1])) refuse(`all who answer the drop of ${part.name} do so in the same way`)
     const hidden = [...hides, ...vanishes && !switches ? [part.name] : []].map(called)
@@ -203,9 +205,10 @@ function writePage(page, parts, number, pack, book) {
   }
 
   const runOf = part => {
-    const { to, seconds = 1.5, then = keeps('stand'), meets = {}, takes } = part.runs, [a_runAfter, a_runVar] = learnAnswer(part, then, 'there')
-    const load = () => [pack.keep('pic', '.png', pictureOf(takes.it)), takes.from[0] - to[0], to[1] - takes.from[1], takes.jump ?? 0, takes.seconds ?? 0.6,
-      takes.to[0] - to[0], takes.to[1] - to[1], takes.away ?? 1.5]
+    const { to, seconds = 1.5, then = keeps('stand'), meets = {}, takes } = part.runs
+    const [a_runAfter, a_runVar] = learnAnswer(part, then, 'there')
+    const load = () => [pack.keep('pic', '.png', pictureOf(takes.it)), takes.from[0] - to[0], to[1] - takes.from[1], takes.jump ?? 0,
+      takes.seconds ?? 0.6, takes.to[0] - to[0], takes.to[1] - to[1], takes.away ?? 1.5]
     const met = Object.entries(meets).map(([name, said]) => [position(name) + 1, ...learnAnswer(called(name), said, `met${part.name}`)])
     if (takes && met.length !== 1) refuse(`${part.name} takes something, so it meets exactly one`)
     return { a_runX: to[0] - part.at[0], a_runY: part.at[1] - to[1], a_runTime: seconds, a_runAfter, a_runVar,
@@ -215,15 +218,17 @@ function writePage(page, parts, number, pack, book) {
   const entranceOf = part => {
     const { from, seconds = 2, delay = 1, moving = 'walk', then = answer(7, part.rest), sound } = part.comes
     const [runAfter, runVar] = learnAnswer(part, then, 'arrived')
-    return { first: learn(part, moving, 'coming'), firstVar: -1, runX: from[0] - part.at[0], runY: from[1] - part.at[1], runDelay: delay, runTime: seconds,
-      runAfter, runVar, runEffect: sound && `${pack.sound({ sound })}.mp3` }
+    return { first: learn(part, moving, 'coming'), firstVar: -1, runX: from[0] - part.at[0], runY: from[1] - part.at[1], runDelay: delay,
+      runTime: seconds, runAfter, runVar, runEffect: sound && `${pack.sound({ sound })}.mp3` }
   }
 
-  const changeOf = ({ to, by, seconds = 1, delay = 0, back }) => ({ x: to ?? by[0], y: to ?? -by[1], duration: seconds, delay, a_delay: back, a_duration: seconds })
+  const changeOf = ({ to, by, seconds = 1, delay = 0, back }) =>
+    ({ x: to ?? by[0], y: to ?? -by[1], duration: seconds, delay, a_delay: back, a_duration: seconds })
   const placed = part => ({ z: zooms && !part.inFront ? 0 : 2 + parts.indexOf(part), drag: part.drag && dragOf(part) })
 
   const characterOf = part => {
-    const { does, tap, runs, dark, later, wanders } = part, [first, firstVar] = does.isAnswer ? learnAnswer(part, does, 'rest') : [learn(part, does, 'rest'), -1]
+    const { does, tap, runs, dark, later, wanders } = part
+    const [first, firstVar] = does.isAnswer ? learnAnswer(part, does, 'rest') : [learn(part, does, 'rest'), -1]
     let [second, secondVar] = runs ? [learn(part, runs.moving ?? 'walk', 'run'), 3] : tap ? learnAnswer(part, tap, 'tap') : ['', 0]
     if (!runs && secondVar === 3) [second, secondVar] = learnAnswer(part, answer(7, tap.move, { 3: tap.move }), 'tap')   // a tap's 3 is a run
     let sound = pack.sound(part, part.name, part.figure)
@@ -231,7 +236,8 @@ function writePage(page, parts, number, pack, book) {
       if (part.comes) learn(part, dark?.does ?? part.rest, '', `${entranceOf(part).first}_2`)
       learn(part, dark?.does ?? part.rest, '', `${first}_2`)
       if (second) learn(part, dark?.tap ?? part.moves[second], '', `${second}_2`)
-      if (sound) pack.files[`${sound}_2.mp3`] = pack.heard({ voice: part.voice, ...dark }, part.name, part.figure) ?? pack.files[`${sound}.mp3`]
+      if (sound) pack.files[`${sound}_2.mp3`] = pack.heard({ voice: part.voice, ...dark }, part.name,
+        part.figure) ?? pack.files[`${sound}.mp3`]
     }
     if (later) sound += `,${pack.sound({ voice: part.voice, ...later }, part.name, part.figure)}`
     return { x: part.at[0], y: part.at[1], ...placed(part), first, firstVar, second, secondVar, effect: sound, delay: part.after,
@@ -268,10 +274,12 @@ function writePage(page, parts, number, pack, book) {
   pack.files[`story${number}_data.json`] = {
     total: book.pages.length, music: tunes.indexOf(music), effect, effectOnce, faceColor: +!!page.tinted,
     narrTime: [narrTime], ...narration(text, number, pack, book.say),
-    back: `${pack.keep('back', '.jpg', sceneOf(page))}.jpg`, backVar: numberIn(backgrounds, mode), backSpeed: Math.round(seconds), backTime: seconds,
+    back: `${pack.keep('back', '.jpg', sceneOf(page))}.jpg`, backVar: numberIn(backgrounds, mode), backSpeed: Math.round(seconds),
+      backTime: seconds,
     ...page.zoom && { backZoom: page.zoom[0], backZoomTime: page.zoom[1], backZoomJump: page.zoom[2] ?? 0 },
     ...sky && { weather: weathers[sky][0], weatherVar: amount ?? weathers[sky][1] },
-    char: numbered(characters.map((one, i) => ({ name: pack.skeleton(actors[i]), ...one }))), sprite: numbered(sprites), touch: numbered(areas),
+    char: numbered(characters.map((one, i) => ({ name: pack.skeleton(actors[i]), ...one }))), sprite: numbered(sprites),
+      touch: numbered(areas),
     ...page.data,
   }
   pack.files[`story${number}_auto.json`] = scriptOf(page, parts, called, narrTime + secondsOf(text))
@@ -286,14 +294,16 @@ function pictureOf(drawing, least = 0) {
 /** Once the page is read, auto reading drags and taps what there is, one after the other, and turns the page. */
 function scriptOf(page, parts, called, time) {
   const script = { touch: [], drag: [] }, centre = ([x, y, w, h]) => [x + w / 2, y + h / 2]
-  const touchable = [...parts.filter(one => one.drag), ...page.areas ?? parts.filter(one => (one.tap || one.runs) && !one.wanders && !one.drag)]
+  const touchable = [...parts.filter(one => one.drag), ...page.areas ?? parts.filter(one => (one.tap || one.runs) && !one.wanders &&
+    !one.drag)]
   if (!touchable.length && !parts.some(one => one.tap)) throw new Error('it has nothing to touch')
   time = Math.max(time, ...parts.map(({ comes, after = 0 }) => comes ? (comes.delay ?? 1) + (comes.seconds ?? 2) + 0.3 : after))
   for (const one of page.order?.map(name => typeof name === 'number' ? page.areas[name] : called(name)) ?? touchable) {
     const { to } = one.drag ?? {}, from = one.box ? centre(one.box) : one.middle, { runs } = one
     if (to) script.drag.push(tenths(time), 1, ...from, ...Array.isArray(to) ? centre(to) : called(to).middle)
     else script.touch.push(tenths(time), ...from)
-    const changes = [one.zooms, one.shifts, one.showsAll].map(change => change ? 2 * (change.seconds ?? 1) + (change.delay ?? 0) + (change.back ?? 0) : 0)
+    const changes = [one.zooms, one.shifts, one.showsAll].map(change => change ? 2 * (change.seconds ?? 1) + (change.delay ?? 0) +
+      (change.back ?? 0) : 0)
     time += Math.max(...changes, to ? 3.4 : runs ? (runs.seconds ?? 1.5) + (runs.takes ? 2.5 : 2) : 2) + 0.2
   }
   return { ...script, next: tenths(time + 0.8) }
@@ -323,7 +333,8 @@ export function story(book) {
   const ownFiles = lang => {
     const pack = new Pack(lang), parts = pages.map((_, i) => partsOn(i + 1)), playing = Object.entries(roles)
     pages.forEach((page, i) => onPage(i + 1, () => writePage(page, parts[i], i + 1, pack, book)))
-    const small = (page, i) => picture(124, 80, box(0, 0, 124, 80, 10, '#ffffff'), framed(3, 3, 118, 74, place(stillOf(page, parts[i]), -3, 0, { size: 0.121 }), 8))
+    const small = (page, i) => picture(124, 80, box(0, 0, 124, 80, 10, '#ffffff'),
+      framed(3, 3, 118, 74, place(stillOf(page, parts[i]), -3, 0, { size: 0.121 }), 8))
     return {
       ...pack.done(),
       'version.dat': `${version}`,

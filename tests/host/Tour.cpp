@@ -1,5 +1,5 @@
-// The true app in its window and in real time, with its true host and service: from the first consent to the hub and my room, into a
-// game that has to be fetched first. It leaves its pictures in build/pictures/tour/.
+// The true app in its window and in real time, with its true host and service: from the first consent to the hub and my room, through a
+// story, into a game that has to be fetched first. It leaves its pictures in build/pictures/tour/.
 #include "play/GameScene.h"
 #include "Guest.h"
 #include "app/GameButtons.h"
@@ -9,12 +9,15 @@
 #include "room/Guide.h"
 #include "room/Slots.h"
 #include "start/PrivacyLayer.h"
+#include "story/LayerStory.h"
+#include "story/StoryMainScene.h"
+#include "story/StoryScene.h"
 
 namespace {
 constexpr Point agreeToTerms{256, 120}, agreeToPrivacy{768, 120}, mirel{344, 391};
 constexpr Point headerOpener{969, 559}, gamesButton{406, 565}, anywhere{512, 300};
 constexpr Point roomButton{194, 565}, firstCharacter{607, 277}, firstFace{330, 360}, nameButton{150, 145}, gradeButton{150, 80};
-constexpr Point expressionsTab{859, 208};
+constexpr Point expressionsTab{859, 208}, storiesButton{510, 565};
 constexpr float patience = 300;            // packs may have to be made first
 
 Driver child;
@@ -70,6 +73,23 @@ void followTheGuide() {
     child.tap("*save.png").wait(0.4f).tap("*sign_yes.png").wait(0.4f).tap("*sign_yes.png").wait(0.2f).back().back();
 }
 
+// The second page begins with the child's name, which the host speaks; then a recording goes on.
+void hearAStory() {
+    child.tap(storiesButton).wait(0.6f).tap("story0_0.png");
+    arriveAt<StoryMainScene>();
+    child.tap("story_start.png");
+    arriveAt<StoryScene>()->nextScene(2);
+    auto page = (child.step(), arriveAt<StoryScene>());
+    await([page] { return effects::isPlaying(page->narrSoundId); });
+    see("story", "a story calls the child by name");
+    child.back();
+    arriveAt<StoryMainScene>();
+    child.back();
+    press("strings_popup.xml", "confirm");
+    arriveAt<LayerStory>();
+    child.back().tap(headerOpener).wait(0.6f);
+}
+
 void walk() {
     arriveAt<PrivacyLayer>();
     child.wait(0.3f).tap(agreeToTerms);
@@ -89,6 +109,7 @@ void walk() {
     child.wait(2);
     see("hub", "the friends wander on the hub, and the child among them");
 
+    hearAStory();
     child.tap(gamesButton);
     arriveAt<GameButton>();
     auto button = firstShown();

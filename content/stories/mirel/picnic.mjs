@@ -29,14 +29,17 @@ const shutUmbrella = place(rod('M0 -96V70q0 22 -18 22t-18 -18', '#a8744f', 9) +
   solid('M0 -88Q34 10 34 44Q17 32 0 46Q-17 32 -34 44Q-34 10 0 -88Z', '#ff6f7d', shape('M0 -88L14 50H-14Z', '#fff3d6')) +
   box(-27, 0, 54, 11, 5, '#ffd23e'), 0, -90, { turn: 18 })
 
-const raincloud = alive(solid(puffs([[-84, -44, 44], [-36, -76, 54], [32, -82, 58], [88, -46, 46], [0, -40, 40]]) + 'M-84 -50H88V0H-84Z', '#a9b2dc'),
+const raincloud = alive(solid(puffs([[-84, -44, 44], [-36, -76, 54], [32, -82, 58], [88, -46, 46], [0, -40, 40]]) + 'M-84 -50H88V0H-84Z',
+  '#a9b2dc'),
   { face: { at: [0, -60], size: 1.25 } })
-const sunshine = alive({ rays: [disc(0, 0, 120, glow('#fff6c4')) + sunRays(60), 0, 0], body: sunBall(60) }, { face: { at: [0, -8] }, foot: [0, 0] })
+const sunshine = alive({ rays: [disc(0, 0, 120, glow('#fff6c4')) + sunRays(60), 0, 0], body: sunBall(60) },
+  { face: { at: [0, -8] }, foot: [0, 0] })
 const shine = move(4, { rays: { turn: [0, 60], even: true } }, looking(blink(2), 'smile'))
 const beam = move(1.2, { rays: { turn: [0, 120], size: [1, 1.35, 1] } }, looking('happy', 'open'))
 
 const wing = s => solid(egg(s * 24, -14, 23, 26), '#ffb347', disc(s * 28, -18, 8, cream)) + solid(egg(s * 18, 18, 16), '#ff8fb5')
-const butterfly = alive({ wings: [both(wing), 0, 0], body: plump(egg(0, 0, 7, 26), '#7a5aa8') + stroke('M-2 -22q-4 -14 -12 -16M2 -22q4 -14 12 -16', '#7a5aa8', 3) })
+const butterfly = alive({ wings: [both(wing), 0, 0], body: plump(egg(0, 0, 7, 26), '#7a5aa8') +
+  stroke('M-2 -22q-4 -14 -12 -16M2 -22q4 -14 12 -16', '#7a5aa8', 3) })
 const flutter = { length: 0.4, wings: { wide: sway(1, 0.35) } }
 const loop = { length: 1.2, wings: { wide: again(4, 1, 0.3) }, body: { turn: [0, 360], lift: [0, 50, 0] } }
 
@@ -58,14 +61,18 @@ const splashes = both(s => each([[70, -40, 9], [104, -22, 7], [92, -66, 6]], ([x
 const table = shadow(540, 476, 170) + both(s => solid(slab(540 + s * 130 - 11, 390, 540 + s * 130 + 11, 476, 8), '#d9a56b')) +
   solid(slab(360, 366, 720, 400, 14), '#f7c98a')
 
-const doorstep = sky(1024, 400, skies.morning) + cloud(520, 90, 0.8) + mountain(700, 330, 0.8) + hill(1024, 614, 330, greens.far, { swing: 16 }) +
-  hill(1024, 614, 396, greens.near, { swing: 6 }) + shape('M150 430Q300 560 1024 500V450Q420 490 250 424Z', '#f8e0ae') + fence(380, 410, 9, 1.2) +
-  house(190, 430, 1.75) + tree(930, 420, 2.3) + bush(850, 426, 1.1, { dots: '#ffffff' }) + lawn(14, { y: 540, w: 1024, h: 60 }) + posy(60, 590, 1.8)
+const doorstep = sky(1024, 400, skies.morning) + cloud(520, 90, 0.8) + mountain(700, 330, 0.8) +
+  hill(1024, 614, 330, greens.far, { swing: 16 }) +
+  hill(1024, 614, 396, greens.near, { swing: 6 }) + shape('M150 430Q300 560 1024 500V450Q420 490 250 424Z', '#f8e0ae') +
+    fence(380, 410, 9, 1.2) +
+  house(190, 430, 1.75) + tree(930, 420, 2.3) + bush(850, 426, 1.1, { dots: '#ffffff' }) + lawn(14, { y: 540, w: 1024, h: 60 }) +
+    posy(60, 590, 1.8)
 
 // It passes without end: its waves come round, and nothing stands on its edges.
 const lane = sky(1024, 420) + cloud(200, 110, 0.9) + cloud(720, 80, 0.7) + mountain(480, 320, 0.9) +
   hill(1024, 614, 320, greens.far, { swing: 18, waves: 2 }) + hill(1024, 614, 384, greens.near, { swing: 8, waves: 1 }) +
-  tree(130, 410, 2.2, '#ffa9c6') + fir(260, 400, 1.4) + bush(560, 414, 1.1, { dots: '#ffe680' }) + tree(800, 412, 2.4) + mushroom(890, 420, 1.2) +
+  tree(130, 410, 2.2, '#ffa9c6') + fir(260, 400, 1.4) + bush(560, 414, 1.1, { dots: '#ffe680' }) + tree(800, 412, 2.4) +
+    mushroom(890, 420, 1.2) +
   box(0, 436, 1024, 66, 0, down('#f8e0ae', '#f0cd90')) + several(8, i => oval(50 + i * 128, 452 + i % 3 * 16, 9, 4, '#e3b97c')) +
   several(7, i => (i % 2 ? tulip : flower)(80 + i * 144, 596 - i % 2 * 8, 1.3))
 
@@ -110,7 +117,8 @@ export default story({
       scene: lane, background: ['right', 14],
       who: {
         me: { at: [300, 476], does: 'walk', tap: 'hop', says: ['하나, 둘!', 'One, two!'] },
-        mirel: { at: [500, 478], is: holding(friend('mirel'), place(fullBasket, 0, 66, { size: 0.4 })), does: 'walk', tap: 'dance', says: ['랄랄라!', 'La la la!'] },
+        mirel: { at: [500, 478], is: holding(friend('mirel'), place(fullBasket, 0, 66, { size: 0.4 })), does: 'walk', tap: 'dance',
+          says: ['랄랄라!', 'La la la!'] },
         dabu: { at: [730, 480], does: 'walk', comes: { from: [1130, 480], seconds: 3 }, tap: 'wave', says: ['나도 갈래!', 'Wait for me!'] },
         butterfly: { at: [200, 170], flies: true, does: flutter, wanders: [90, 110, 520, 90], tap: loop, sound: 'sparkle' },
       },
@@ -132,7 +140,8 @@ export default story({
       text: ['어? 먹구름이 몰려와요.\n톡, 톡, 후드득! 비가 내려요.', 'Oh! A big grey cloud rolls in.\nDrip, drop! It starts to rain.'],
       scene: showery + wet(blanket(450, 452, 560)), weather: ['rain', 900], sound: 'whoosh',
       who: {
-        raincloud: { at: [620, 170], flies: true, does: 'sad', comes: { from: [1200, 150], moving: 'sad', seconds: 2.5 }, tap: 'cry', sound: 'splash' },
+        raincloud: { at: [620, 170], flies: true, does: 'sad', comes: { from: [1200, 150], moving: 'sad', seconds: 2.5 }, tap: 'cry',
+          sound: 'splash' },
         mirel: { at: [280, 462], does: 'sad', tap: 'surprise', says: ['앗, 차가워!', 'Oh, that is cold!'] },
         dabu: { at: [620, 462], does: 'sad', tap: 'cry', says: ['도시락이 젖겠어!', 'Our lunch will get wet!'] },
         me: { at: [450, 478], does: 'hungry', tap: 'shake', says: ['어떡하지?', 'What shall we do?'] },
@@ -147,7 +156,8 @@ export default story({
         dabu: { at: [460, 480], does: 'sad', tap: 'shake', sound: 'boing' },
         me: { at: [740, 482], does: 'point', tap: 'hop', says: ['우산이다!', 'An umbrella!'] },
         umbrella: { at: [880, 478], is: shutUmbrella, sways: 'quivers', drag: { to: [150, 170, 400, 320], then: {
-          shelter: becomes({ length: 0.6, body: { wide: [0.1, 1.1, 1] } }, 'still'), mirel: becomes('cheer', 'stand'), dabu: becomes('cheer', 'stand'),
+          shelter: becomes({ length: 0.6, body: { wide: [0.1, 1.1, 1] } }, 'still'), mirel: becomes('cheer', 'stand'),
+            dabu: becomes('cheer', 'stand'),
         } } },
       },
       order: ['umbrella', 'me'],
@@ -165,7 +175,8 @@ export default story({
     },
     {
       text: ['비가 그치고 웅덩이가 생겼어요.\n{name}도 가비처럼 첨벙첨벙!', 'The rain stops. Look, puddles!\n{name} jumps in with Gavi. Splash!'],
-      scene: meadow(1024, 614, { time: 'morning', sunAt: -1, flowers: 5 }) + puddle(350, 468, 140) + puddle(680, 470, 140) + puddle(880, 420, 50) +
+      scene: meadow(1024, 614, { time: 'morning', sunAt: -1, flowers: 5 }) + puddle(350, 468, 140) + puddle(680, 470, 140) +
+        puddle(880, 420, 50) +
         reeds(850, 480, 1.5) + rock(170, 480, 1.2),
      
       who: {
