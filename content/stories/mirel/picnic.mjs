@@ -82,6 +82,7 @@ const hilltop = (colours, behind = '') => sky(1024, 440, colours) + behind + mou
 const wet = drawing => recoloured(drawing, colour => mix(colour, '#6f7cb8', 0.3))
 const showery = wet(hilltop(['#8f9cd6', '#c3cbe8', '#e6e9f2'], cloud(240, 90, 1.3, '#c3c9e6') + cloud(860, 130, 1.2, '#c3c9e6')))
 
+const dry = { data: { z: 99 } }   // in front of the rain
 const me = hero('dino'), sitting = hero('dino', { sits: true })
 
 export default story({
@@ -164,12 +165,12 @@ export default story({
     },
     {
       text: ['우산 속은 보송보송해요.\n통통통, 빗방울이 노래를 불러요.', 'It is dry and snug under here.\nPitter, patter, sings the rain.'],
-      scene: showery + oval(512, 468, 300, 40, '#a2df66', { see: 0.7 }), weather: ['rain', 910], music: songs.letters, zoom: [1.08, 6],
+      scene: showery + oval(512, 468, 300, 40, '#a2df66', { see: 0.7 }), weather: ['rain', 910], music: songs.letters,
       who: {
-        shelter: { at: [512, 462], is: openUmbrella, tap: wiggle, sound: 'twinkle' },
-        mirel: { at: [365, 462], size: 0.9, tap: 'dance', says: ['통통통!', 'Pitter, patter!'] },
-        dabu: { at: [660, 462], size: 0.9, tap: 'dance', says: ['하나도 안 젖어!', 'Nice and dry!'] },
-        me: { at: [512, 470], size: 0.9, does: 'wave', tap: 'dance', says: ['랄랄라!', 'La la la!'] },
+        shelter: { at: [512, 462], ...dry, is: openUmbrella, tap: wiggle, sound: 'twinkle' },
+        mirel: { at: [365, 462], ...dry, size: 0.9, tap: 'dance', says: ['통통통!', 'Pitter, patter!'] },
+        dabu: { at: [660, 462], ...dry, size: 0.9, tap: 'dance', says: ['하나도 안 젖어!', 'Nice and dry!'] },
+        me: { at: [512, 470], ...dry, size: 0.9, does: 'wave', tap: 'dance', says: ['랄랄라!', 'La la la!'] },
       },
       order: ['mirel', 'dabu'],
     },
@@ -199,7 +200,7 @@ export default story({
     },
     {
       text: ['{name} 덕분에 즐거운 소풍이었어요.\n우리 다음에 또 가요!', 'Thank you, {name}!\nThat was the best picnic ever.'],
-      scene: hilltop(skies.evening, cloud(300, 120, 0.8, '#ffe3ec')), music: songs.letters,
+      scene: hilltop(skies.evening, cloud(300, 120, 0.8, '#ffe3ec')), music: songs.letters, zoom: [1.05, 6],
       who: {
         sunshine: { at: [850, 190], flies: true, does: 'sleep', tap: beam, sound: 'twinkle' },
         mirel: { at: [320, 474], does: 'wave', tap: 'cheer', says: ['정말 재미있었어!', 'That was so much fun!'] },

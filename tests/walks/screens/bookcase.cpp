@@ -30,7 +30,7 @@ void firstStory(Child& child) {
     unpackHost("mibe/story_thumb210914.zip");
     addCharacter(1, "Ina", 3);
     openList(child);
-    child.look("the bookcase").tap(bin).wait(0.5f).look("the bin").tap(bin).tap(book(0));
+    child.look(isKorean() ? "with eight shelves" : "the bookcase").tap(bin).wait(0.5f).look("the bin").tap(bin).tap(book(0));
     untilTitle(child, 10);
     child.look("who plays").tap(657, 340).wait(0.6f).look("another player").back().tap(home).wait(0.6f).look("the way out").back();
     untilPage(child.tap(startButton), 1);
