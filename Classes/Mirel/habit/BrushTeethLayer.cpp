@@ -51,7 +51,7 @@ void BrushTeethLayer::initGame() {
 
     sheets::add("02_e_4.png", ownPicture("02_e_4")->picture());
     initGageInterfaceLayer("02_e_1.png", "02_e_2.png", "02_e_3.png", "02_e_4.png", {767, H - 523});
-    secondStage->add(gaugeLayer, {}, 3);
+    secondStage->add(gaugeLayer, {}, 3);     // above the friend's arm
 }
 
 // Mirel's and Dabu's lie in the sheet, side by side; the others' are files.

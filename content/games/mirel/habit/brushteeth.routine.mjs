@@ -1,11 +1,11 @@
 // Brushing teeth, for any of the friends: first at the toothpaste on the wall, then close up, with a wide grin.
 import {
-  again, alive, basin, bead, blink, block, blob, both, box, disc, down, effect, lighter, looking, mirror, move,
-  oval, picture, pivoted, place, plant, posed, rod, rows, rug, scene, several, shape, sheet, shelf, skeleton, slab, solid,
-  squash, star, steel, stroke, sway, towelRail, voice, walls, within, withPart, without,
+  again, alive, basin, bead, blink, block, blob, both, box, disc, down, effect, lighter, looking, mirror, move, oval, picture, pivoted,
+  place, plant, posed, rod, rows, rug, scene, several, shape, sheet, shelf, skeleton, slab, solid, squash, star, steel, stroke, sway,
+  together, towelRail, voice, walls, within, without,
 } from '../../../kit.mjs'
 import { figureOf } from './morning.friends.mjs'
-import { cardSheet, gaugeBadge, gaugeFrames, inPyjamas, narrations, tappingHand } from './morning.things.mjs'
+import { arms, cardSheet, ears, gaugeBadge, gaugeFrames, inPyjamas, narrations, tappingHand, withParts } from './morning.things.mjs'
 import { bottle, bubble, droplet, duck, glints, lather, tiling } from './wash.things.mjs'
 
 // Where the game puts each friend's close-up and the resting toothbrush, from the upper left.
@@ -24,10 +24,12 @@ export const toothbrush = long => several(6, i => rod(`M${i * 11 - 28} 0V-24`, i
 const dab = x => solid(`M${x - 15} -28Q${x - 18} -44 ${x - 2} -45Q${x + 6} -46 ${x + 5} -54Q${x + 20} -44 ${x + 15} -28Q${x} -23 ${x - 15} -28Z`, mint,
   stroke(`M${x - 15} -34Q${x} -30 ${x + 12} -42`, '#ffffff', 4))
 const allDabs = rows([-21, 0, 21], dab)
-export const tooth = alive(solid('M0 -34Q38 -52 40 -12Q38 44 20 44Q10 44 7 24Q0 14 -7 24Q-10 44 -20 44Q-38 44 -40 -12Q-38 -52 0 -34Z', '#ffffff'),
+export const tooth = alive(solid('M0 -34Q38 -52 40 -12Q38 44 20 44Q10 44 7 24Q0 14 -7 24Q-10 44 -20 44Q-38 44 -40 -12Q-38 -52 0 -34Z',
+  '#ffffff'),
   { face: { at: [0, -12], size: 0.66, apart: 21 } })
 /** It hangs by the origin, its nozzle 128 below. */
-const tube = solid(slab(-10, 108, 10, 128, 4), '#ffffff') + solid('M-38 6H38L28 96Q26 112 0 112T-28 96Z', mint, box(-40, 86, 80, 9, 0, '#ffffff'),
+const tube = solid(slab(-10, 108, 10, 128, 4), '#ffffff') +
+  solid('M-38 6H38L28 96Q26 112 0 112T-28 96Z', mint, box(-40, 86, 80, 9, 0, '#ffffff'),
   place(posed(tooth, 'wave', 0), 0, 50, { size: 0.56 })) + block(-41, -4, 82, 15, 6, '#ffffff')
 /** Around the origin, 130 high. */
 const beaker = rod('M40 -34Q84 -38 80 0T36 36', '#ffc531', 15) + solid('M-52 -54H52L44 50Q42 64 26 64H-26Q-42 64 -44 50Z', '#ffd24a',
@@ -42,7 +44,8 @@ const pour = move(0.6, { body: { turn: sway(-3) }, water: { size: [1, 1.12, 1] }
 // ---- toothpaste -------------------------------------------------------------------------------------------------------
 export const washCorner = ({ wall, colour }) => walls(1024, 614, 470, wall, { paper: 'dots', tiled: 270, ground: '#f3dcc0' }) +
   mirror(140, 200, { size: 1.15, colour }) + basin(140, 520, { size: 1.3 }) + rug(470, 556, { w: 460, colour: lighter(colour, 0.55) }) +
-  towelRail(890, 318, { colour, size: 1.15 }) + shelf(890, 226, { w: 170, on: place(beaker, -36, -36, { size: 0.55 }) + bottle(44, 0, '#c9b4ff', 0.8) }) +
+  towelRail(890, 318, { colour, size: 1.15 }) +
+  shelf(890, 226, { w: 170, on: place(beaker, -36, -36, { size: 0.55 }) + bottle(44, 0, '#c9b4ff', 0.8) }) +
   plant(960, 590, { size: 1.4 }) + rows([[270, 130, 14], [770, 130, 18], [800, 420, 11]], bubble)
 const hook = disc(660, 112, 24, '#ffffff') + bead(660, 112, 17, '#ffc531') + rod('M660 112V146', steel, 8)
 
@@ -57,11 +60,12 @@ function withPaste(who) {
     tube: { at: hang, on: 'all', shows: place(tube, ...hang) },
     hand: { at: hang, on: 'all', shows: { hint: place(tappingHand, 190, -176, { size: 0.66 }), none: '' } },
   }
-  return Object.entries(parts).reduce((figure, [name, part]) => withPart(figure, name, part), dressed(who))
+  return withParts(dressed(who), parts)
 }
 const squeeze = count => move(1, looking(['wide', 'wide', 'happy', 'open'], ['o', 'o', 'open', 'smile']), {
   tube: { wide: [1, 0.7, 0.8, 1.06, 1], tall: [1, 1.05, 1.03, 0.98, 1], turn: [0, (2 - count) * 8, (2 - count) * 8, 0] },
-  squirt: { look: [[0, 'dab'], [0.5, 'none']], size: [[0, 0], [0.3, 1]], lift: [[0.25, 0], [0.5, -20]], shift: [[0, 0], [0.3, (count - 2) * 21]] },
+  squirt: { look: [[0, 'dab'], [0.5, 'none']], size: [[0, 0], [0.3, 1]], lift: [[0.25, 0], [0.5, -20]],
+    shift: [[0, 0], [0.3, (count - 2) * 21]] },
   paste: { look: [[0, `${count - 1}`], [0.5, `${count}`]] }, brush: { lift: [[0, 0], [0.5, 0], [0.6, -4], [0.8, 0]] },
   hand: { look: [[0, 'none'], ...count < 3 ? [[0.95, 'hint']] : []] },
   head: { turn: [0, 6, 6, 0] }, face: { shift: [0, 6, 6, 0] }, armL: { turn: [0, 10, 90, 0] }, body: squash([1, 0.97, 1.03, 1]),
@@ -71,7 +75,8 @@ const squeeze = count => move(1, looking(['wide', 'wide', 'happy', 'open'], ['o'
 const lips = 'M-31 -11Q0 -3 31 -11Q35 -11 34 -6C29 29 -29 29 -34 -6Q-35 -11 -31 -11Z'
 const grin = shape(lips, '#a8375c') + within(lips, oval(0, 15, 17, 8, '#ff8fa5') +
   several(6, i => box(i * 10.6 - 31.8, -16, 10.6, 20.5 - (i - 2.5) ** 2 * 0.9, 4, '#ffffff', { line: '#d5def2', width: 0.8 })) +
-  several(4, i => box(i * 9.6 - 19.2, 15 - Math.abs(i - 1.5) * 2, 9.6, 12, 4, '#ffffff', { line: '#d5def2', width: 0.8 }))) + stroke(lips, '#8f2d4f', 2)
+  several(4, i => box(i * 9.6 - 19.2, 15 - Math.abs(i - 1.5) * 2, 9.6, 12, 4, '#ffffff', { line: '#d5def2', width: 0.8 }))) +
+  stroke(lips, '#8f2d4f', 2)
 const germ = (x, y, colour) => place(star(0, 0, 5.2, colour, {}, { points: 8, inner: 0.75 }) + both(s => disc(s * 1.9, -0.8, 1.6, '#ffffff') +
   disc(s * 1.7, -0.6, 0.8, '#33223f')), x, y)
 const stains = rows([[-26, -5], [-5, 0], [16, -1], [-13, 16], [13, 16]], (x, y) => oval(x, y, 3.8, 2.8, '#e8bd52')) +
@@ -79,21 +84,27 @@ const stains = rows([[-26, -5], [-5, 0], [16, -1], [-13, 16], [13, 16]], (x, y) 
 
 export function grinning(who) {
   const plain = dressed(who), at = [who.name === 'hulm' ? 9 : 0, who.name === 'hulm' ? -125 : plain.mouth[1] + 3]
-  const parts = { grin, stains, shine: glints([-44, -8, 9], [46, 4, 11], [22, -4, 5]) }
-  return { ...Object.entries(parts).reduce((figure, [name, drawing]) => withPart(figure, name,
-    { at, on: 'face', shows: name === 'shine' ? { none: '', shine: place(drawing, ...at) } : place(drawing, ...at) }), plain), mouth: at }
+  const always = drawing => ({ at, on: 'face', shows: place(drawing, ...at) })
+  const sometimes = drawing => ({ at, on: 'face', shows: { none: '', shown: place(drawing, ...at) } })
+  return withParts({ ...plain, mouth: at }, {
+    grin: always(grin), stains: always(stains), shine: sometimes(glints([-44, -8, 9], [46, 4, 11], [22, -4, 5])),
+    hand: sometimes(place(tappingHand, 28, 4, { size: 0.36 })),
+  })
 }
-const arms = turn => ({ armL: { turn }, armR: { turn: turn.map(angle => -angle) } })
-const ears = turn => ({ earL: { turn: turn.map(angle => -angle) }, earR: { turn } })
 const calm = move(2.6, looking(blink(1.6), 'o'), arms([0, 5, 0]), ears([0, 5, 0]), { head: { lift: [0, 1, 0] } })
 export const gleaming = move(1.4, looking('happy', 'o'), arms(again(2, 96, 72)), ears(again(2, -4, 12)),
-  { head: { turn: [0, -4, 0, 4, 0] }, shine: { look: ['shine'], size: again(2, 0.9, 1.12) } })
-const moods = [calm, move(0.5, looking('happy', 'o'), arms([16, 26, 16]), ears([0, 10, 0]), { head: { turn: sway(-1.2) } }), calm, gleaming]
+  { head: { turn: [0, -4, 0, 4, 0] }, shine: { look: ['shown'], size: again(2, 0.9, 1.12) } })
+const moods = [
+  together(calm, { hand: { look: ['shown'], shift: again(3, 0, -8) } }),
+  move(0.5, looking('happy', 'o'), arms([16, 26, 16]), ears([0, 10, 0]), { head: { turn: sway(-1.2) } }), calm, gleaming,
+]
 
 const atTheMirror = ({ wall, colour }) => box(0, 0, 1024, 614, 0, down(lighter(wall, 0.5), wall)) + tiling(400, 614, wall) +
   block(-8, 392, 1040, 16, 0, lighter(colour, 0.55)) + solid(blob(300, 14, 760, { x: 512, up: 0.66 }), lighter(colour, 0.35)) +
-  shape(blob(280, 34, 740, { x: 512, up: 0.66 }), down('#f6fdff', '#cfeeff')) + stroke('M280 230L380 110M290 280L330 232', '#ffffff', 14, 0.8) +
-  shelf(908, 389, { w: 190 }) + shelf(112, 389, { w: 170, on: place(posed(duck), -24, 0, { size: 0.75, flip: true }) + bottle(50, 0, '#c9b4ff', 0.85) }) +
+  shape(blob(280, 34, 740, { x: 512, up: 0.66 }), down('#f6fdff', '#cfeeff')) +
+  stroke('M280 230L380 110M290 280L330 232', '#ffffff', 14, 0.8) +
+  shelf(908, 389, { w: 190 }) + shelf(112, 389,
+    { w: 170, on: place(posed(duck), -24, 0, { size: 0.75, flip: true }) + bottle(50, 0, '#c9b4ff', 0.85) }) +
   disc(112, 190, 66, '#ffffff') + disc(112, 190, 58, lighter(mint, 0.5)) + place(posed(tooth, 'wave', 0), 112, 190) +
   rows([[860, 150, 20], [900, 196, 11], [190, 480, 15]], bubble)
 
@@ -106,12 +117,13 @@ export function brushTeeth(lang, who, ...guests) {
     '02_e_4': gaugeBadge(place(posed(tooth), 0, 0, { size: 0.62 }), mint),
   }).map(([name, picture]) => [`${name}${isInSheet(one) ? `_${one.index / 2}` : ''}.png`, picture]))
   const face = (one, mood) => place(posed(without(grinning(one), 'stains'), mood, 0), 0, 290, { size: 1.65 })
-  const lying = place(toothbrush(170), -26, 16, { flip: true })   // bristles at the finger, for the right hand
+  const lying = place(toothbrush(170), -26, 16, { flip: true })
   return {
     '01_back.jpg': picture(1024, 614, washCorner(who), hook), '02_back.jpg': picture(1024, 614, atTheMirror(who)),
     'habit_tooth_2_d.json': skeleton(pouring, { 2: pour }),
     'data_item.plist': sheet({
-      '02_b_2.png': pivoted(place(lying + place(allDabs, -26, 16, { flip: true }), 34, 16, { size: 1.15, turn: 8 })),
+      // Its handle lies before the mouth, too: only there can it be taken.
+      '02_b_2.png': pivoted(place(toothbrush(140) + allDabs, 0, 22, { size: 1.1, turn: -5 })),
       '02_c_1.png': pivoted(place(beaker, 0, -68), { anchor: [0.5, 0] }), '02_d_5.png': pivoted(place(beaker, 0, 0, { turn: -12 })),
       ...gaugeFrames(['02_e_1.png', '02_e_2.png', '02_e_3.png'], mint), ...isInSheet(who) && everybody(own),
     }),
@@ -119,8 +131,10 @@ export function brushTeeth(lang, who, ...guests) {
     'data_card.plist': cardSheet({
       3: [place(beaker, 0, 20, { size: 1.8, turn: -10 }) + droplet(-120, -100, 1.8) + droplet(-60, -140, 1.3), '#a8dcff'],
       ...everybody(one => ({
-        [one.index === 2 ? 4 : 1]: [place(tube, 50, -176, { size: 1.35 }) + place(toothbrush(130) + allDabs, 56, 110, { size: 1.7 }), '#ffe08a'],
-        [one.index === 2 ? 5 : 2]: [face(one, moods[1]) + lather(-66, 100, 0.7) + place(lying, 60, 100, { turn: 14 }) + lather(10, 122, 0.55, 1), '#b5ecd8'],
+        [one.index === 2 ? 4 : 1]: [place(tube, 50, -176, { size: 1.35 }) + place(toothbrush(130) + allDabs, 56, 110, { size: 1.7 }),
+          '#ffe08a'],
+        [one.index === 2 ? 5 : 2]: [face(one, moods[1]) + lather(-66, 100, 0.7) + place(lying, 60, 100, { turn: 14 }) +
+          lather(10, 122, 0.55, 1), '#b5ecd8'],
       })),
     }),
     ...narrations({
@@ -131,10 +145,12 @@ export function brushTeeth(lang, who, ...guests) {
     'snd_paste.mp3': effect(({ scene, glide, known }) => scene([0, glide(240, 520, 0.4, { wobble: 24, fade: 0.6 })], [0.48, known('drop')])),
     'snd_chika.mp3': effect(({ repeat, gust }) =>
       repeat(6, 0.16, i => gust(i % 2 ? 2400 : 1500, i % 2 ? 1500 : 2400, 0.16, { peak: 0.4, seed: i + 2 })), { loop: true, loud: -24 }),
-    'snd_gaggle.mp3': effect(({ repeat, glide }) => repeat(14, 0.08, i => glide(260 + i * 137 % 200, 620 + i * 211 % 300, 0.09, { rich: 0.2 })),
+    'snd_gaggle.mp3': effect(({ repeat, glide }) =>
+      repeat(14, 0.08, i => glide(260 + i * 137 % 200, 620 + i * 211 % 300, 0.09, { rich: 0.2 })),
       { loop: true, loud: -23 }),
     ...everybody(one => {
-      const [x, y, brushX, brushY] = places[one.index], twin = one.index === 2 ? 'b' : 'a', close = without(grinning(one), 'tail'), size = 2.85
+      const [x, y, brushX, brushY] = places[one.index], twin = one.index === 2 ? 'b' : 'a', close = without(grinning(one), 'tail'),
+      size = 2.85
       const views = scene({ far: [withPaste(one), 400, 560, 1.6], near: [close, brushX - 41, brushY - 14 - close.mouth[1] * size, size] })
       return {
         [`habit_tooth_1_${twin}.json`]: views.skeleton('far', [530, 614 - 303], [1, 2, 3].map(squeeze)),

@@ -1,7 +1,7 @@
 // What waking up, brushing teeth and the toilet share: hints, gauges, cards and pyjamas.
 import {
-  around, blob, box, card, disc, down, effect, friends, lighter, picture, pivoted, place, rod, rounded, rows, shade, shape, sheet, slab, solid, star,
-  stroke, voice,
+  around, blob, box, card, disc, down, effect, friends, lighter, picture, pivoted, place, rod, rounded, rows, shade, shape, sheet, slab,
+  solid, star, stroke, voice, withPart,
 } from '../../../kit.mjs'
 import { animals } from '../../../kit/animals.mjs'
 import { figureOf } from './morning.friends.mjs'
@@ -23,24 +23,34 @@ export const gaugeFrames = ([back, bar, rays], colour) => ({
   [rays]: pivoted(around(10, shape(rounded(4, [-9, -30], [0, -58], [9, -30]), '#ffd84a')), { anchor: [0.2, 0.5] }),
 })
 export const gaugeBadge = (drawing, colour) =>
-  pivoted(disc(0, 3, 38, shade(colour, 0.3)) + disc(0, 0, 38, '#ffffff') + disc(0, 0, 33, lighter(colour, 0.7)) + drawing, { anchor: [0.2, 0.5] })
+  pivoted(disc(0, 3, 38, shade(colour, 0.3)) + disc(0, 0, 38, '#ffffff') + disc(0, 0, 33, lighter(colour, 0.7)) + drawing,
+    { anchor: [0.2, 0.5] })
 
 /** Cards "01.png", "02.png" ... by their numbers, each [drawing around the origin, colour]. */
 export const cardSheet = cards => sheet(Object.fromEntries(Object.entries(cards).map(([number, [drawing, colour]]) =>
   [`0${number}.png`, picture(440, 440, card(place(drawing, 220, 217), colour))])))
 export const narrations = lines => Object.fromEntries(Object.entries(lines).map(([number, line]) => [`narr_${number}.mp3`, voice(line)]))
 
-export const kindOf = ({ name }) => animals[friends[name].is](friends[name].colour)
+const kindOf = ({ name }) => animals[friends[name].is](friends[name].colour)
 
 export function inPyjamas(who) {
-  const cloth = who.name === 'gavi' ? '#ffd95e' : who.name === 'hulm' ? '#ff9a8c' : who.name === 'mirel' ? '#6fd3d0' : lighter(who.colour, 0.2)
+  const cloth = who.name === 'gavi' ? '#ffd95e' : who.name === 'hulm' ? '#ff9a8c' : who.name === 'mirel' ? '#6fd3d0' : lighter(who.colour,
+    0.2)
   return figureOf(who, { isBare: true, wears: { body: solid(blob(kindOf(who).girth + 2, -121, -19, { belt: -54, up: 0.62, low: 0.68 }), cloth,
     rows([[-24, -82], [26, -72], [-30, -46], [22, -38]], (x, y) => star(x, y, 6, '#fff8dc')), stroke('M0 -110V-20', shade(cloth, 0.4), 2),
     rows([-88, -68, -48], y => disc(5, y, 3, '#ffffff'))) } })
 }
 
-export const stepStool = (x, y, colour) => rod(`M${x - 44} ${y - 40}L${x - 52} ${y - 6}M${x + 44} ${y - 40}L${x + 52} ${y - 6}`, shade(colour, 0.2), 16) +
+export const stepStool = (x, y, colour) =>
+  rod(`M${x - 44} ${y - 40}L${x - 52} ${y - 6}M${x + 44} ${y - 40}L${x + 52} ${y - 6}`, shade(colour, 0.2), 16) +
   solid(slab(x - 70, y - 58, x + 70, y - 32, 13), colour)
 
 export const snoring = () => effect(({ scene, gust, glide, silence }) =>
   scene([0, gust(260, 520, 1.1, { peak: 0.7 })], [1.3, glide(880, 520, 0.9, { rich: 0 }), 0.2], [2.2, silence(1)]), { loop: true, loud: -27 })
+
+/** For moves: left and right alike; more is further out. */
+export const arms = turn => ({ armL: { turn }, armR: { turn: turn.map(angle => -angle) } })
+export const ears = turn => ({ earL: { turn: turn.map(angle => -angle) }, earR: { turn } })
+
+/** withPart() for each of { name: part }. */
+export const withParts = (figure, parts) => Object.entries(parts).reduce((so, [name, part]) => withPart(so, name, part), figure)

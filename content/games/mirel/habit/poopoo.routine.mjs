@@ -1,11 +1,13 @@
 // The toilet, for any of the friends, in three views: from the front, down in the bowl, and from the side, at the lever.
 import {
-  again, alive, basin, bead, blink, block, box, cutOut, daisy, disc, down, effect, egg, frame, heart, inTurn, lighter, looking, mirror, move,
-  oval, picture, pivoted, place, plant, posed, rod, rows, rug, scene, shade, shadow, shape, sheet, slab, solid, squash, steel,
-  stroke, sway, together, towelRail, voice, walls, window, withPart, without,
+  again, alive, basin, bead, blink, block, box, cutOut, daisy, disc, down, effect, egg, frame, heart, inTurn, lighter, looking, mirror,
+  move, oval, picture, pivoted, place, plant, posed, rod, rows, rug, scene, shade, shadow, shape, sheet, slab, solid, squash, steel,
+  stroke, sway, together, towelRail, voice, walls, window, without,
 } from '../../../kit.mjs'
 import { figureOf } from './morning.friends.mjs'
-import { cardSheet, gaugeBadge, gaugeFrames, hintArrow, narrations, stepStool, tappingHand } from './morning.things.mjs'
+import {
+  arms, cardSheet, ears, gaugeBadge, gaugeFrames, hintArrow, narrations, stepStool, tappingHand, withParts,
+} from './morning.things.mjs'
 import { bottle, bubble, droplet, duck, glints, tiling } from './wash.things.mjs'
 
 // Where the game puts each friend at the start, the hint, the friend on the toilet, and the flush, from the upper left.
@@ -15,7 +17,7 @@ const places = [
   [[154.5, 333], [338, 169], [490.5, 227], [403.5, 250]], [[157, 348.5], [351, 144], [488.5, 262], [418, 263.5]],
   [[166, 350], [386, 145], [485, 261], [386, 307]], [[149, 347], [338, 181], [491, 268], [390.5, 306]],
 ]
-const china = '#fbfcff', water = '#7fd4ff', size = 1.25
+const china = '#f1f5ff', water = '#7fd4ff', size = 1.25
 
 // ---- things -----------------------------------------------------------------------------------------------------------
 const swirlOfPoo = solid(slab(-62, 8, 62, 54, 26), '#b07645') + solid(slab(-48, -24, 48, 18, 23), '#b9814e') +
@@ -23,53 +25,58 @@ const swirlOfPoo = solid(slab(-62, 8, 62, 54, 26), '#b07645') + solid(slab(-48, 
 export const poo = alive(swirlOfPoo, { face: { at: [0, 0], size: 0.85, apart: 21, mouth: 28 } })
 
 /** Its raised lid is where the friend is brought. */
-export const toilet = colour => shadow(492, 494, 96) + solid(slab(392, 196, 592, 362, 24), china) + solid(slab(382, 178, 602, 206, 13), china) +
+export const toilet = colour => shadow(492, 494, 96) + solid(slab(392, 196, 592, 362, 24), china) +
+  solid(slab(382, 178, 602, 206, 13), china) +
   solid('M452 410H532Q530 460 556 484Q558 496 540 496H444Q426 496 428 484Q454 460 452 410Z', shade(china, 0.12)) +
   solid('M388 364H596Q592 446 492 448Q392 446 388 364Z', china) +
   solid(egg(492, 268, 80, 90), colour, oval(492, 268, 62, 72, lighter(colour, 0.6)), heart(492, 266, 32, '#ffffff')) +
   solid(egg(492, 366, 112, 28), colour) + oval(492, 364, 76, 15, '#cfdcf0') + oval(492, 368, 62, 10, water)
 const sheetOfPaper = solid('M-34 -40H34Q40 0 34 42L22 35L11 42L0 35L-11 42L-22 35L-34 42Q-28 0 -34 -40Z', '#ffffff',
   rows([[-14, -20], [16, -2], [-10, 18]], (x, y) => heart(x, y, 7, '#ffb3cf')))
-const paperRoll = place(sheetOfPaper, -6, 30) + solid(slab(-44, -52, 44, 8, 14), '#ffffff', rows([-22, 8], x => heart(x, -22, 7, '#ffb3cf'))) +
+const paperRoll = place(sheetOfPaper, -6, 30) +
+  solid(slab(-44, -52, 44, 8, 14), '#ffffff', rows([-22, 8], x => heart(x, -22, 7, '#ffb3cf'))) +
   oval(38, -22, 16, 30, '#e6e9f7') + oval(39, -22, 7, 12, '#d9a56b')
 
 // Tiles deep enough for china and paper to stand out.
-const tiledRoom = (wall, floor) => walls(1024, 614, floor, wall, { ground: '#dcebf7' }) + tiling(floor - 272, floor - 16, shade(wall, 0.5)) +
+const tiledRoom = (wall, floor) => walls(1024, 614, floor, wall, { ground: '#dcebf7' }) + tiling(floor - 272, floor - 16, shade(wall, 0.3)) +
   block(-8, floor - 282, 1040, 14, 0, '#fffaf4')
 export const lavatory = ({ wall, colour }) => tiledRoom(wall, 430) +
   rug(492, 506, { w: 380, colour: lighter(colour, 0.6) }) + solid(slab(204, 216, 316, 262, 16), colour) + rod('M208 253H314', steel, 9) +
-  mirror(790, 170, { size: 0.9, colour }) + basin(790, 462, { size: 1.15 }) + bottle(738, 310, '#c9b4ff', 0.55) + towelRail(950, 250, { colour, size: 0.9 }) +
+  mirror(790, 170, { size: 0.9, colour }) + basin(790, 462, { size: 1.15 }) + bottle(738, 310, '#c9b4ff', 0.55) +
+  towelRail(950, 250, { colour, size: 0.9 }) +
   stepStool(668, 480, '#ffd166') + plant(962, 480, { size: 1.1 }) + frame(668, 84, { shows: place(posed(duck), 0, 22, { size: 0.42 }) })
 
 const downTheBowl = ({ colour }) => box(0, 0, 1024, 614, 0, down('#cfdff5', '#b4c8ea')) +
-  shape('M40 0H984Q990 590 512 600Q34 590 40 0Z', down('#ffffff', '#dce8fa')) + stroke('M120 130Q130 300 220 410M150 110V112', '#ffffff', 22) +
+  shape('M40 0H984Q990 590 512 600Q34 590 40 0Z', down('#ffffff', '#dce8fa')) +
+  stroke('M120 130Q130 300 220 410M150 110V112', '#ffffff', 22) +
   oval(512, 452, 316, 118, '#bcd2f0') + oval(512, 458, 300, 106, down('#5fc2fa', '#a5e4ff')) +
   stroke('M300 450q30 -12 60 0M660 490q34 -12 68 0M420 526q26 -10 52 0M640 404q22 -9 44 0', '#ffffff', 6, 0.7) +
   solid('M-20 -30H1044V30Q512 130 -20 30Z', colour) + rows([[250, 330, 18], [790, 290, 24], [830, 350, 12]], bubble)
 
 const bowlFromAbove = ({ wall, colour }) => tiledRoom(wall, 500) +
-  window(440, 118, { curtain: colour, size: 0.75 }) + solid(slab(630, 250, 910, 520, 34), china) + solid(slab(616, 226, 924, 264, 18), china) +
+  window(440, 118, { curtain: colour, size: 0.75 }) + solid(slab(630, 250, 910, 520, 34), china) +
+  solid(slab(616, 226, 924, 264, 18), china) +
   plant(850, 228) + place(posed(duck), 730, 228, { size: 0.8 }) +
   solid('M262 490H900Q916 490 912 512Q890 590 800 680H380Q262 620 262 490Z', shade(china, 0.06)) + solid(egg(452, 490, 204, 62), colour) +
   oval(452, 488, 164, 42, '#cfdcf0') + oval(452, 496, 140, 31, down('#5fc2fa', '#a5e4ff'))
 /** It turns about the origin. */
-const lever = solid('M0 -15L-140 -25Q-172 -24 -172 0T-140 25L0 15Z', '#ffc531', rows([-140, -120, -100], x => stroke(`M${x} -11V11`, '#ffffff', 5, 0.8))) +
+const lever = solid('M0 -15L-140 -25Q-172 -24 -172 0T-140 25L0 15Z', '#4fb4f7',
+  rows([-140, -120, -100], x => stroke(`M${x} -11V11`, '#ffffff', 5, 0.8))) +
   bead(0, 0, 32, steel) + disc(0, 0, 20, '#ffffff') + droplet(0, 1, 1)
 
 // ---- the friend -------------------------------------------------------------------------------------------------------
-const arms = turn => ({ armL: { turn }, armR: { turn: turn.map(angle => -angle) } })
-const ears = turn => ({ earL: { turn: turn.map(angle => -angle) }, earR: { turn } })
 export const hurrying = move(0.7, looking('sad', 'o'), arms([-52, -60, -52]), ears([8, 20, 8]), {
   hips: { turn: sway(-4), lift: again(2, 0, 5) }, legL: { turn: [-14], lift: [0, 8, 0, 0, 0] }, legR: { turn: [14], lift: [0, 0, 0, 8, 0] },
 })
 function seated(who) {
   const parts = {
-    effort: { at: [0, -170], on: 'head', shows: { none: '', drops: droplet(-78, -200, 0.7, -40) + droplet(80, -196, 0.8, 40) + droplet(92, -168, 0.55, 70) } },
+    effort: { at: [0, -170], on: 'head',
+      shows: { none: '', drops: droplet(-78, -200, 0.7, -40) + droplet(80, -196, 0.8, 40) + droplet(92, -168, 0.55, 70) } },
     paper: { at: [60, -50], on: 'armR', under: 'armR', shows: { none: '', sheet: place(sheetOfPaper, 72, -42, { size: 0.6 }) } },
     shine: { at: [0, -110], shows: { none: '', shine: glints([-84, -70, 12], [88, -96, 14], [-92, -130, 8]) } },
     hand: { at: [24, -64], shows: { none: '', hint: place(tappingHand, 24, -64, { size: 0.7 }) } },
   }
-  return Object.entries(parts).reduce((figure, [name, part]) => withPart(figure, name, part), without(figureOf(who, { sits: true }), 'cape'))
+  return withParts(without(figureOf(who, { sits: true }), 'cape'), parts)
 }
 const swinging = { legL: { turn: sway(-8) }, legR: { turn: sway(8) } }
 // The view goes down after two rounds of either: the five seconds of the gauge lie within two pushes.
@@ -87,31 +94,35 @@ const wiping = inTurn(
 const splash = rows([[-110, -20, 2, -50], [-70, -70, 2.4, -24], [70, -74, 2.4, 24], [112, -24, 2, 50]], droplet)
 const ripple = oval(0, 0, 130, 34, 'none', { line: '#ffffff', width: 7 })
 // Its origin is where it meets the water.
-const diver = [
-  ['ripple', { on: 'all', under: 'body', shows: { none: '', ring: ripple } }],
-  ['splash', { on: 'all', shows: { none: '', drops: splash } }],
-  ['hand', { at: [50, -130], on: 'all', shows: { none: '', hint: place(tappingHand, 50, -130, { size: 0.75 }) } }],
-].reduce((figure, [name, part]) => withPart(figure, name, part), { ...poo, reach: 200 })
-const dangling = move(1.2, looking(blink(0.8), 'smile'), { hips: { lift: [150, 158, 150], turn: sway(-5) }, hand: { look: ['hint'], size: [1, 0.85, 1] } })
+const diver = withParts({ ...poo, reach: 200 }, {
+  ripple: { on: 'all', under: 'body', shows: { none: '', ring: ripple } },
+  splash: { on: 'all', shows: { none: '', drops: splash } },
+  hand: { at: [50, -130], on: 'all', shows: { none: '', hint: place(tappingHand, 50, -130, { size: 0.75 }) } },
+})
+const dangling = move(1.2, looking(blink(0.8), 'smile'),
+  { hips: { lift: [150, 158, 150], turn: sway(-5) }, hand: { look: ['hint'], size: [1, 0.85, 1] } })
 const plop = move(1.6, looking([[0, 'wide'], [0.45, 'happy']], [[0, 'o'], [0.45, 'open']]), {
-  hips: { lift: [[0, 150, 'quickening'], [0.45, 10, 'slowing'], [0.7, 40], [1, 24], [1.25, 30], [1.6, 150]], size: [[1.05, 1], [1.25, 0], [1.4, 0], [1.6, 1]] },
+  hips: { lift: [[0, 150, 'quickening'], [0.45, 10, 'slowing'], [0.7, 40], [1, 24], [1.25, 30], [1.6, 150]],
+    size: [[1.05, 1], [1.25, 0], [1.4, 0], [1.6, 1]] },
   body: squash([[0, 1], [0.4, 1.15], [0.52, 0.8], [0.75, 1]]),
   splash: { look: [[0, 'none'], [0.45, 'drops']], size: [[0.45, 0.4, 'slowing'], [1.1, 1.15]], see: [[0.85, 1], [1.15, 0]] },
   ripple: { look: [[0, 'none'], [0.45, 'ring']], size: [[0.45, 0.4, 'slowing'], [1.5, 1.2]], see: [[0.9, 1], [1.5, 0]] },
 })
 
 // The friend stands beside the bowl, whose water is at this place of the friend's own.
-const pool = [246, -62], whirl = stroke('M-84 0A84 19 0 0 1 70 -10M84 2A84 19 0 0 1 -50 14M-44 0A44 9 0 0 1 40 -3M30 5A40 9 0 0 1 -20 6', '#ffffff', 4.5)
-const atTheFlush = who => [
-  ['whirl', { at: pool, on: 'root', shows: { none: '', whirl: place(whirl, ...pool) } }],
-  ['poo', { at: pool, on: 'root', shows: place(posed(poo, 'wave', 0), pool[0], pool[1] - 26, { size: 0.62 }) }],
-  ['shine', { at: pool, on: 'root', shows: { none: '', shine: place(glints([-60, -30, 13], [10, -56, 17], [66, -20, 11]), ...pool) } }],
-].reduce((figure, [name, part]) => withPart(figure, name, part), { ...figureOf(who), reach: 360 })
+const pool = [246, -62], whirl = stroke('M-84 0A84 19 0 0 1 70 -10M84 2A84 19 0 0 1 -50 14M-44 0A44 9 0 0 1 40 -3M30 5A40 9 0 0 1 -20 6',
+  '#ffffff', 4.5)
+const atTheFlush = who => withParts({ ...figureOf(who), reach: 360 }, {
+  whirl: { at: pool, on: 'root', shows: { none: '', whirl: place(whirl, ...pool) } },
+  poo: { at: pool, on: 'root', shows: place(posed(poo, 'wave', 0), pool[0], pool[1] - 26, { size: 0.62 }) },
+  shine: { at: pool, on: 'root', shows: { none: '', shine: place(glints([-60, -30, 13], [10, -56, 17], [66, -20, 11]), ...pool) } },
+})
 const bobbing = together('point', { poo: { turn: sway(-5), lift: [0, 3, 0] } })
 // Longer than it is ever seen: what is flushed must not come back.
 const flushing = move(9, looking('happy', 'open'), ears(again(9, 0, 8)), {
   armR: { turn: again(16, -100, -70) }, head: { turn: again(5, -4, 4) },
-  poo: { shift: [[0, 0], ...[60, -56, 46, -38, 28, -16, 0].map((x, i) => [0.4 + i * 0.45, x])], size: [[1.6, 1], [3.2, 0]], turn: again(10, -14, 14) },
+  poo: { shift: [[0, 0], ...[60, -56, 46, -38, 28, -16, 0].map((x, i) => [0.4 + i * 0.45, x])], size: [[1.6, 1], [3.2, 0]],
+    turn: again(10, -14, 14) },
   whirl: { look: [[0, 'whirl'], [3.6, 'none']], wide: again(18, 1, 0.72) },
   shine: { look: [[0, 'none'], [3.3, 'shine']], size: again(9, 0.85, 1.1) },
 })
@@ -126,7 +137,8 @@ export function goToToilet(lang, who) {
     diver: [diver, 512, 450, 1.5],
   })
   const named = name => `${isMirel ? 'habit_poo_' : ''}${name}.json`, small = drawing => place(drawing, -423, -250, { size: 0.86 })
-  const fittings = { '1_e_1.png': pivoted(paperRoll, { size: [150, 170] }), '2_c_1.png': pivoted(lever, { anchor: [0.73, 0.52], size: [260, 240] }) }
+  const fittings = { '1_e_1.png': pivoted(paperRoll, { size: [150, 170] }),
+    '2_c_1.png': pivoted(lever, { anchor: [0.73, 0.52], size: [260, 240] }) }
   return {
     '1_bg.jpg': picture(1024, 614, lavatory(who), toilet(who.colour)),
     '2_bg.jpg': picture(1024, 614, bowlFromAbove(who), shadow(132, 574, 76)), '3_bg.jpg': picture(1024, 614, downTheBowl(who)),
@@ -136,7 +148,8 @@ export function goToToilet(lang, who) {
     'habit_poo_3_a.json': views.skeleton('diver', who.isOwnGame ? [518, 614 - 334] : [487.5, 614 - 311.5], [dangling, plop]),
     'data_item.plist': sheet({
       '1_a_9.png': cutOut(place(hintArrow(-70, 1.1), 338, 190), hint), '1_c_5.png': pivoted(place(sheetOfPaper, 0, 0, { turn: -12 })),
-      '2_b.png': cutOut(rows([[400, 584, 16], [452, 590, 20], [504, 584, 16]], (x, y, r) => daisy(x, y, r, lighter(who.colour, 0.3))), [455, 614 - 491]),
+      '2_b.png': cutOut(rows([[400, 584, 16], [452, 590, 20], [504, 584, 16]], (x, y, r) => daisy(x, y, r, lighter(who.colour, 0.3))),
+        [455, 614 - 491]),
       '2_c_2.png': pivoted(hintArrow()), ...gaugeFrames(['1_d_1.png', '1_d_2.png', '1_d_3.png'], '#ffb02e'),
       '1_d_4.png': gaugeBadge(place(posed(poo), 0, 2, { size: 0.44 }), '#ffb02e'), ...isMirel && fittings,
     }),
@@ -144,7 +157,8 @@ export function goToToilet(lang, who) {
     'data_card.plist': cardSheet({
       1: [small(onTheToilet(who, relieved)), '#a8dcff'], 2: [place(posed(poo, 'wave', 0), 0, 14, { size: 2.2 }), '#ffe08a'],
       3: [place(paperRoll, 0, -16, { size: 2.3 }), '#c9b4ff'],
-      4: [place(toilet(who.colour), -492, -336) + glints([-130, -20, 20], [134, 50, 24]) + droplet(-116, 80, 1.6) + droplet(130, -50, 1.4), '#b5ecd8'],
+      4: [place(toilet(who.colour), -492, -336) + glints([-130, -20, 20], [134, 50, 24]) + droplet(-116, 80, 1.6) + droplet(130, -50, 1.4),
+        '#b5ecd8'],
     }),
     ...narrations({
       '01': lang('응가가 마렵대요! 친구를 변기에 앉혀 줘요!', 'Quick! Carry your friend to the toilet!'),
@@ -156,10 +170,12 @@ export function goToToilet(lang, who) {
     'snd_voice.mp3': who.isOwnGame ? voice(lang('응가 마려워!', 'I need to poo!'), who.name)
       : effect(({ glide }) => glide(220, 130, 0.7, { wobble: 16, depth: 0.2, rich: 0.4 }), { loud: -25 }),
     'snd_catch.mp3': effect('pop'), 'snd_good.mp3': effect('twinkle', { loud: -26 }), 'snd_paper.mp3': effect('brush'),
-    'snd_power.mp3': effect(({ scene, glide, silence }) => scene([0, glide(200, 300, 0.8, { wobble: 9, depth: 0.03, fade: 0.5, rich: 0.35 })], [0, silence(1)]),
+    'snd_power.mp3': effect(({ scene, glide, silence }) =>
+      scene([0, glide(200, 300, 0.8, { wobble: 9, depth: 0.03, fade: 0.5, rich: 0.35 })], [0, silence(1)]),
       { loop: true, loud: -26 }),
     'snd_touch.mp3': voice(lang('퐁당! 퐁당! 이제 휴지를 뜯어서 엉덩이를 닦아 줘요!', 'Plop! Plop! Now take some paper, and wipe your friend clean!')),
     'snd_smile.mp3': effect('sparkle'),
-    'snd_water.mp3': effect(({ scene, gust, known }) => scene([0, known('click')], [0.1, gust(1500, 380, 3, { peak: 0.2, width: 1.2 })], [2, known('bubbles'), 0.5])),
+    'snd_water.mp3': effect(({ scene, gust, known }) =>
+      scene([0, known('click')], [0.1, gust(1500, 380, 3, { peak: 0.2, width: 1.2 })], [2, known('bubbles'), 0.5])),
   }
 }

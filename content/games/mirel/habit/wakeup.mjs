@@ -4,7 +4,8 @@ import { ownGame } from './morning.friends.mjs'
 import { alarmClock, ringing, roomWith, wakeUp } from './wakeup.routine.mjs'
 
 const mirel = ownGame('mirel'), helper = [230, 530, 1.3]
-const atTheBed = isMorning => picture(1024, 614, place(roomWith(mirel, isMorning), 0, -210), standing(child('dino', face('happy')), ...helper, 'stand', 0))
+const atTheBed = isMorning => picture(1024, 614, place(roomWith(mirel, isMorning), 0, -210),
+  standing(child('dino', face('happy')), ...helper, 'stand', 0))
 
 export default {
   game: [1, 0],

@@ -1,10 +1,10 @@
 // Waking up, for any of the friends. The room is 780 points high: a wide window, and below it the bed, seen from its foot.
 import {
-  again, alive, around, bead, block, blink, books, both, box, cloud, cutOut, disc, down, effect, egg, frame, heart, icon, inTurn,
-  lighter, looking, move, only, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, scene, several, shade, shadow,
-  shape, sheet, slab, solid, squash, standing, star, steel, stroke, sun, sway, tree, tulip, twinkle, voice, walls, within, without, wood,
+  again, alive, around, bead, block, blink, books, both, box, cloud, cutOut, disc, down, effect, egg, frame, heart, icon, inTurn, lighter,
+  looking, move, only, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, scene, several, shade, shadow, shape,
+  sheet, slab, solid, squash, standing, star, steel, stroke, sun, sway, tree, tulip, twinkle, voice, walls, within, without, wood,
 } from '../../../kit.mjs'
-import { cardSheet, gaugeBadge, gaugeFrames, hintArrow, inPyjamas, narrations, snoring, tappingHand } from './morning.things.mjs'
+import { arms, cardSheet, gaugeBadge, gaugeFrames, hintArrow, inPyjamas, narrations, snoring, tappingHand } from './morning.things.mjs'
 
 // Where the game puts the window's halves, the curtains, the pelmet, the light, the bed, the blanket and the sleeper, from the upper left.
 const usual = [[313, 214], [709, 215], [288, 230], [726, 230], [508, 121], [520, 448], [522, 555], [528, 662], [522, 555]]
@@ -44,7 +44,8 @@ const gatheredCurtain = colour => solid('M140 70H270Q268 210 196 290Q232 340 232
 const pelmet = colour => solid(`M122 48H902V92${several(13, () => 'q-30 34 -60 0')}Z`, lighter(colour, 0.4),
   several(13, i => disc(152 + i * 60, 88, 6, '#ffffff'))) + rod('M112 48H912', wood, 14) + both(s => bead(512 + s * 406, 48, 15, '#ffc531'))
 
-const songbird = (x, y, colour, flip) => place(rod('M-4 -8V0M6 -8V0', '#ff9a3c', 3) + plump(rounded(5, [14, -26], [46, -40], [38, -16]), shade(colour, 0.2), 1) +
+const songbird = (x, y, colour, flip) =>
+  place(rod('M-4 -8V0M6 -8V0', '#ff9a3c', 3) + plump(rounded(5, [14, -26], [46, -40], [38, -16]), shade(colour, 0.2), 1) +
   plump(rounded(2, [-20, -38], [-36, -34], [-20, -27]), '#ff9a3c', 1) + solid(egg(0, -28, 25, 22), colour, oval(-8, -12, 16, 11, '#fff6e3')) +
   plump(egg(9, -26, 12, 8), shade(colour, 0.2), 1) + disc(-11, -35, 3.4, '#33223f'), x, y, { flip })
 const daylight = rows([[300, 110, 150], [470, 90, 400], [640, 100, 740]], (x, w, to) => shape(`M${x} 392h${w}L${to + w * 1.7} 740H${to}Z`,
@@ -58,27 +59,32 @@ const mobile = rows([[200, 150], [824, 170], [872, 140]], (x, y) => stroke(`M${x
 const belongings = ({ index, colour }) => ({
   1: { 'i_1.png': cutOut(floorLamp(273, colour), upwards([273.5, 381])) },
   3: { 'i_1.png': cutOut(plant(273, 630, { size: 1.5 }), upwards([273.5, 391.5])) },
-  4: { 'i_1.png': cutOut(floorLamp(250, colour), upwards([116, 367.5])), 'i_2.png': cutOut(plant(900, 760, { size: 1.2 }), upwards([921.5, 449])) },
+  4: { 'i_1.png': cutOut(floorLamp(250, colour), upwards([116, 367.5])),
+    'i_2.png': cutOut(plant(900, 760, { size: 1.2 }), upwards([921.5, 449])) },
   7: { 'c_1.png': cutOut(mobile, upwards([512, 285])) },
 })[index]
 
 const drawers = (x, top, w, count, colour) => shadow(x + w / 2, top + count * 44 + 30, w * 0.6) +
-  rows([x + 14, x + w - 26], at => block(at, top + count * 44 + 8, 12, 24, 5, shade(wood, 0.2))) + block(x, top, w, count * 44 + 18, 12, wood) +
+  rows([x + 14, x + w - 26], at => block(at, top + count * 44 + 8, 12, 24, 5, shade(wood, 0.2))) +
+  block(x, top, w, count * 44 + 18, 12, wood) +
   several(count, i => block(x + 10, top + 12 + i * 44, w - 20, 38, 9, lighter(colour, 0.55)) + bead(x + w / 2, top + 29 + i * 44, 6, paint)) +
   block(x - 6, top - 6, w + 12, 14, 7, lighter(wood, 0.2))
 const bareRoom = wall => walls(1024, 830, 590, wall, { paper: 'dots' })
 const bedroom = ({ wall, colour, index }) => bareRoom(wall) + windowFrame +
   rug(522, 728, { w: 720, colour: lighter(colour, 0.6) }) + frame(66, 330, { shows: heart(0, 0, 20, colour) }) +
-  frame(958, 340, { shows: icon(toys[index], 0, 0, 44) }) + drawers(30, 490, 170, 3, colour) + books(80, 484) + icon(toys[index], 160, 450, 72) +
+  frame(958, 340, { shows: icon(toys[index], 0, 0, 44) }) + drawers(30, 490, 170, 3, colour) + books(80, 484) +
+  icon(toys[index], 160, 450, 72) +
   drawers(696, 566, 112, 2, colour) + plant(930, 640, { size: 1.6 }) +
-  rows([[812, 742, -12], [852, 748, 10]], (x, y, turn) => place(solid(egg(0, 0, 17, 27), colour, oval(0, -12, 12, 11, paint)) + bead(0, 12, 8, paint),
+  rows([[812, 742, -12], [852, 748, 10]], (x, y, turn) =>
+    place(solid(egg(0, 0, 17, 27), colour, oval(0, -12, 12, 11, paint)) + bead(0, 12, 8, paint),
     x, y, { turn }))
 
 const bedstead = ({ colour }) => both(s => rod(`M${522 + s * 158} 456V640`, wood, 22) + bead(522 + s * 158, 446, 17, wood)) +
   solid('M372 600V478Q522 396 672 478V600Z', lighter(wood, 0.15), stroke('M390 600V490Q522 420 654 490V600', shade(wood, 0.3), 4)) +
   both(s => block(510 + s * 180, 740, 24, 36, 8, shade(wood, 0.2))) + block(322, 722, 400, 42, 16, wood) +
   solid(rounded(26, [366, 552], [678, 552], [720, 746], [324, 746]), '#f6f1ff') +
-  solid('M392 496Q522 478 652 496Q668 548 656 600Q522 614 388 600Q376 548 392 496Z', paint, stroke('M406 490Q392 548 402 610M638 490Q652 548 642 610',
+  solid('M392 496Q522 478 652 496Q668 548 656 600Q522 614 388 600Q376 548 392 496Z', paint,
+    stroke('M406 490Q392 548 402 610M638 490Q652 548 642 610',
     lighter(colour, 0.5), 7))
 
 /** With its turned-down edge between these two heights, left and right. */
@@ -88,7 +94,8 @@ function quilt(colour, left, right) {
     several(18, i => (i + Math.floor(i / 6)) % 2 ? box(306 + i % 6 * 72, 608 + Math.floor(i / 6) * 56, 72, 56, 8, lighter(colour, 0.35))
       : star(342 + i % 6 * 72, 636 + Math.floor(i / 6) * 56, 12, '#fff8dc'))) + rod(edge, lighter(colour, 0.78), 26)
 }
-const heap = colour => shadow(230, 756, 120) + solid('M120 742Q112 700 168 694Q190 650 246 668Q300 640 336 690L344 748Q240 770 120 742Z', colour,
+const heap = colour => shadow(230, 756, 120) +
+  solid('M120 742Q112 700 168 694Q190 650 246 668Q300 640 336 690L344 748Q240 770 120 742Z', colour,
   stroke('M168 696Q200 730 250 722M246 670Q290 690 300 730', shade(colour, 0.4), 5), spots(colour, [[160, 728], [222, 696], [312, 694]])) +
   rod('M128 744Q230 768 338 748', lighter(colour, 0.78), 20)
 const quiltColour = ({ name }) => ({ mirel: '#9a8cf5', dabu: '#ffb347', gavi: '#5cb8f0', sisel: '#ff8fb5' })[name] ?? '#7f9cf5'
@@ -99,7 +106,8 @@ export const alarmClock = alive({
   hammer: [rod('M0 -44V-62', steel, 5) + bead(0, -64, 7, steel), 0, -40],
   bells: both(s => place(solid('M-22 -50Q-20 -76 0 -76T22 -50Z', '#ffc531'), 0, 4, { turn: s * 36 })),
   body: solid(egg(0, 4, 52), '#ff6b6b') + disc(0, 4, 41, '#fffdf6') + place(around(12, disc(0, -36, 2, '#f3b1a6')), 0, 4),
-  din: { none: '', rings: both(s => stroke(`M${s * 62} -56Q${s * 76} -44 ${s * 78} -26M${s * 74} -70Q${s * 92} -54 ${s * 95} -30`, '#ff9a3c', 5)) },
+  din: { none: '', rings: both(s => stroke(`M${s * 62} -56Q${s * 76} -44 ${s * 78} -26M${s * 74} -70Q${s * 92} -54 ${s * 95} -30`,
+    '#ff9a3c', 5)) },
 }, { face: { at: [0, -3], size: 0.82, apart: 18, mouth: 20 } })
 // It is played round and round, and twice more when it is tapped: so it ends at rest.
 export const ringing = move(0.92, looking(['wide', 'wide', 'wide', 'happy'], ['gape', 'gape', 'gape', 'smile']), {
@@ -108,14 +116,15 @@ export const ringing = move(0.92, looking(['wide', 'wide', 'wide', 'happy'], ['g
 })
 
 const sleeperOf = who => without(inPyjamas(who), 'tail')
-const flapping = (count, from, to) => ({ armL: { turn: again(count, from, to) }, armR: { turn: again(count, -from, -to) } })
+const flapping = (count, from, to) => arms(again(count, from, to))
 const kicking = count => ({ legL: { turn: again(count, 0, 24) }, legR: { turn: again(count, -24, 0) } })
 export const moods = [
   'sleep',
   inTurn(move(0.7, looking('wide', 'o'), flapping(2, 60, 90), { head: { lift: [0, 12, 8] } }),
     move(1, looking('closed', ['gape', 'gape', 'smile']), { head: { turn: [0, 9], lift: [8, -5] } })),
   move(0.8, looking('closed', 'sad'), flapping(4, -22, -10), kicking(2), { head: { turn: [9, -8, 6, 9] }, body: squash(again(4, 0.95, 1)) }),
-  move(1.5, looking('happy', ['open', 'gape', 'open', 'gape']), flapping(4, 20, 70), kicking(4), { head: { turn: again(3, -6, 6) }, body: { turn: again(3, 3, -3) } }),
+  move(1.5, looking('happy', ['open', 'gape', 'open', 'gape']), flapping(4, 20, 70), kicking(4),
+    { head: { turn: again(3, -6, 6) }, body: { turn: again(3, 3, -3) } }),
   move(1.4, looking(blink(0.9), 'open'), flapping(2, 104, 76), { all: { lift: again(2, 8, 22) }, head: { turn: sway(-5) }, ...kicking(1) }),
 ]
 const inBed = (who, mood) => [sleeperOf(who), 522, 748, 1.35, mood]
@@ -124,7 +133,8 @@ const inBed = (who, mood) => [sleeperOf(who), 522, 748, 1.35, mood]
 export const roomWith = (who, isMorning) => bedroom(who) +
   (isMorning ? openSash + mirrored(openSash) + gatheredCurtain(who.colour) + mirrored(gatheredCurtain(who.colour))
     : drawnCurtain(who.colour) + mirrored(drawnCurtain(who.colour))) + pelmet(who.colour) + bedstead(who) + (isMorning ? daylight : '') +
-  place(posed(alarmClock, isMorning ? 'stand' : ringing), 744, 498) + place(posed(sleeperOf(who), moods[isMorning ? 4 : 0]), 522, 748, { size: 1.35 }) +
+  place(posed(alarmClock, isMorning ? 'stand' : ringing), 744, 498) +
+  place(posed(sleeperOf(who), moods[isMorning ? 4 : 0]), 522, 748, { size: 1.35 }) +
   (isMorning ? quilt(quiltColour(who), 690, 690) : quilt(quiltColour(who), 614, 614))
 
 /** In the first one's room; the others may be found in its bed, too. */
@@ -155,7 +165,8 @@ export function wakeUp(lang, who, ...guests) {
         -282, -128, { size: 0.55 }), '#a8dcff'],
       2: [place(posed(alarmClock, ringing), 0, 10, { size: 1.9 }), '#ffe08a'],
       3: [place(bedstead(who) + quilt(cover, 640, 690), -418, -480, { size: 0.8 }), '#ffc4dc'],
-      ...everybody(one => ({ [one.index === 2 ? 5 : 4]: [sun(-110, -100, 40) + standing(sleeperOf(one), 10, 180, 1.2, moods[4], 0), '#b5ecd8'] })),
+      ...everybody(one => ({ [one.index === 2 ? 5 : 4]: [sun(-110, -100, 40) + standing(sleeperOf(one), 10, 180, 1.2, moods[4], 0),
+        '#b5ecd8'] })),
     }),
     ...narrations({
       '01': lang('아침이에요! 커튼을 양옆으로 밀어 줘요!', 'It is morning! Slide the curtains apart!'),
@@ -165,8 +176,10 @@ export function wakeUp(lang, who, ...guests) {
       '04': lang('배를 문질러서 간질간질 깨워 줘요!', 'Rub that tummy! Tickle, tickle!'),
     }),
     'snd_curtain.mp3': effect('slide'), 'snd_bed.mp3': effect('whoosh'),
-    'snd_window.mp3': effect(({ scene, known, repeat, glide }) => scene([0, known('click')], [0.25, repeat(3, 0.13, () => glide(2100, 3000, 0.09)), 0.4])),
-    'snd_alarm.mp3': effect(({ scene, notes, silence }) => scene([0, notes('glockenspiel', 0.06, 84, 88, 84, 88, 84, 88, 84, 88)], [0, silence(1.84)]),
+    'snd_window.mp3': effect(({ scene, known, repeat, glide }) =>
+      scene([0, known('click')], [0.25, repeat(3, 0.13, () => glide(2100, 3000, 0.09)), 0.4])),
+    'snd_alarm.mp3': effect(({ scene, notes, silence }) =>
+      scene([0, notes('glockenspiel', 0.06, 84, 88, 84, 88, 84, 88, 84, 88)], [0, silence(1.84)]),
       { loop: true, loud: -26 }),
     ...everybody(one => {
       const cry = name => `snd_${[0, 2].includes(one.index) ? `${one.name}_` : ''}${name}.mp3`

@@ -6,7 +6,7 @@ import {
 } from '../../../kit.mjs'
 import { animals } from '../../../kit/animals.mjs'
 import { figureOf } from './morning.friends.mjs'
-import { snoring } from './morning.things.mjs'
+import { ears, snoring } from './morning.things.mjs'
 import {
   bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, stepFiles, tiling,
   washSounds,
@@ -53,7 +53,6 @@ export function sleepyhead(who) {
 }
 
 // The head keeps nearly still: drops and lather lie on it.
-const ears = turn => ({ earL: { turn: turn.map(angle => -angle) }, earR: { turn } })
 const mood = (length, isDirty, ...words) => move(length, { dirt: { look: [isDirty ? 'dirt' : 'none'] }, shine: { look: ['none'] } }, ...words)
 const wriggle = by => ({ head: { turn: sway(-by) }, face: { shift: sway(-by) } })
 const breathing = { head: { lift: [0, 1, 0] }, armL: { turn: [0, 5, 0] }, armR: { turn: [0, -5, 0] } }

@@ -20,7 +20,10 @@ void morning(Child& child) {
         play(child);
         EXPECT_EQ(game->cardCount, cards);
         child.until([&] { return game->cardCount == 0; }, 8);
-        if (!child.hasEnded) child.wait(2.1f);
+        if (child.hasEnded) return;
+        child.wait(1);
+        if (play == wake::up) child.look("one routine fades into the next");
+        child.wait(1.1f);
     }
 }
 
