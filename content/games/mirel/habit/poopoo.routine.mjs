@@ -66,7 +66,7 @@ const lever = solid('M0 -15L-140 -25Q-172 -24 -172 0T-140 25L0 15Z', '#4fb4f7',
 
 // ---- the friend -------------------------------------------------------------------------------------------------------
 export const hurrying = move(0.7, looking('sad', 'o'), arms([-52, -60, -52]), ears([8, 20, 8]), {
-  hips: { turn: sway(-4), lift: again(2, 0, 5) }, legL: { turn: [-14], lift: [0, 8, 0, 0, 0] }, legR: { turn: [14], lift: [0, 0, 0, 8, 0] },
+  hips: { turn: sway(-4), lift: again(2, 0, 5) }, legL: { turn: [-5], lift: [0, 8, 0, 0, 0] }, legR: { turn: [5], lift: [0, 0, 0, 8, 0] },
 })
 function seated(who) {
   const parts = {
@@ -110,7 +110,7 @@ const plop = move(1.6, looking([[0, 'wide'], [0.45, 'happy']], [[0, 'o'], [0.45,
 })
 
 // The friend stands beside the bowl, whose water is at this place of the friend's own.
-const pool = [246, -62], whirl = stroke('M-84 0A84 19 0 0 1 70 -10M84 2A84 19 0 0 1 -50 14M-44 0A44 9 0 0 1 40 -3M30 5A40 9 0 0 1 -20 6',
+const pool = [228, -62], whirl = stroke('M-84 0A84 19 0 0 1 70 -10M84 2A84 19 0 0 1 -50 14M-44 0A44 9 0 0 1 40 -3M30 5A40 9 0 0 1 -20 6',
   '#ffffff', 4.5)
 const atTheFlush = who => withParts({ ...figureOf(who), reach: 360 }, {
   whirl: { at: pool, on: 'root', shows: { none: '', whirl: place(whirl, ...pool) } },
@@ -133,7 +133,7 @@ export const paperOnTheWall = place(paperRoll, 257, 275)
 export function goToToilet(lang, who) {
   const [start, hint, seat, flush] = places[who.index].map(([x, y]) => [x, 614 - y]), isMirel = who.index === 0
   const views = scene({
-    walking: [figureOf(who), start[0], 490, size], seated: [seated(who), 492, 384, size], flush: [atTheFlush(who), 132, 576, 1.3],
+    walking: [figureOf(who), start[0], 490, size], seated: [seated(who), 492, 384, size], flush: [atTheFlush(who), 156, 576, 1.3],
     diver: [diver, 512, 450, 1.5],
   })
   const named = name => `${isMirel ? 'habit_poo_' : ''}${name}.json`, small = drawing => place(drawing, -423, -250, { size: 0.86 })
@@ -141,7 +141,7 @@ export function goToToilet(lang, who) {
     '2_c_1.png': pivoted(lever, { anchor: [0.73, 0.52], size: [260, 240] }) }
   return {
     '1_bg.jpg': picture(1024, 614, lavatory(who), toilet(who.colour)),
-    '2_bg.jpg': picture(1024, 614, bowlFromAbove(who), shadow(132, 574, 76)), '3_bg.jpg': picture(1024, 614, downTheBowl(who)),
+    '2_bg.jpg': picture(1024, 614, bowlFromAbove(who), shadow(156, 574, 76)), '3_bg.jpg': picture(1024, 614, downTheBowl(who)),
     [named('1_a')]: views.skeleton('walking', start, [hurrying]),
     [named('1_b')]: views.skeleton('seated', seat, [waiting, pushing]), [named('1_c')]: views.skeleton('seated', seat, [relieved, wiping]),
     [named('2_a')]: views.skeleton('flush', flush, [bobbing, flushing]),
