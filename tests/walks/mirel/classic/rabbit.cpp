@@ -1,0 +1,41 @@
+#include "Mirel/classic/GameRabbit.h"
+#include "Walk.h"
+
+namespace {
+// Those that show more than their ears.
+std::vector<Ref<Node>> rabbitsOut(Driver& child) {
+    constexpr float rims[] = {334.5f, 194.5f, 56.5f};
+    auto all = child.things("[01][0-9]-1.png");
+    std::erase_if(all, [&](auto& one) { return one->scale.y < 0.9f || std::abs(one->position.y - rims[one->z / 2]) > 0.5f; });
+    return all;
+}
+
+const Walk walk{"rabbit", {Theme::Mirel, 0, 3}, [](Child& child) {
+    child.wait(5.5f).look("the first rabbits");
+    for (int size : {3, 3, 4, 5, 5, 6, 7, 7, 8, 9}) {
+        if (size == 9) child.wait(4.6f).look("the last wave");
+        for (int i = 0; i < size; i++) {
+            child.until([&] { return !rabbitsOut(child).empty(); }, 20);
+            child.tap(rabbitsOut(child).front()).wait(0.12f);
+            if (size == 4 && i == 0) child.look("bop");
+        }
+        if (size == 4) child.wait(0.5f).look("a vegetable");
+    }
+    child.wait(1.5f);
+    EXPECT_EQ(child.game()->cardCount, 10);
+}};
+}
+
+TEST(Waves, ACardThatIsLostComesAgainAfterTheOthers) {
+    Waves waves;
+    std::vector<int> atStake;
+    for (int wave = 0; !waves.areAllWon(); wave++) {
+        bool missesOne = wave == 2 || wave == 7 || wave == 10;
+        atStake.push_back(waves.card());
+        waves.send(2, 1);
+        EXPECT_FALSE(waves.catchOne());
+        if (!missesOne) { ASSERT_TRUE(waves.catchOne()); }
+        for (bool isLast : {false, false, true}) EXPECT_EQ(waves.oneIsGone(), isLast);
+    }
+    EXPECT_EQ(atStake, (std::vector{0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 2, 7, 2}));
+}
