@@ -1,0 +1,135 @@
+// A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great round pan turns beside them.
+import {
+  around, bead, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, friend, gold, heart,
+  icon, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shape, sheet, shelf,
+  slab, solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
+} from '../../../kit.mjs'
+import { armsAt, forEachOf, kidAs } from './classic.kid.mjs'
+
+const polar = (count, radius, round) => rounded(round, ...Array.from({ length: count }, (_, i) =>
+  [radius(i) * Math.sin(2 * Math.PI * i / count), -radius(i) * Math.cos(2 * Math.PI * i / count)].map(n => +n.toFixed(1))))
+const kinds = [
+  ['별', 'star', polar(10, i => i % 2 ? 40 : 72, 12), '#ffe45e'],
+  ['하트', 'heart', symmetric('M0 -34C14 -68 66 -54 61 -10C57 20 24 42 0 60'), '#ff9fc0'],
+  ['꽃', 'flower', puffs([[0, 0, 40], ...[0, 1, 2, 3, 4, 5].map(i =>
+  [Math.round(38 * Math.sin(i * Math.PI / 3)), Math.round(38 * Math.cos(i * Math.PI / 3)), 23])]), '#cdb4ff'],
+  ['곰돌이', 'bear', puffs([[-38, -36, 21], [38, -36, 21], [0, 6, 53]]), '#a8ecc0'],
+  ['물고기', 'fish', 'M-62 0C-50 -56 16 -56 36 -16L56 -36Q68 0 56 36L36 16C16 56 -50 56 -62 0Z', '#8fe0f0'],
+]
+const [raw, baked, done, burnt] = [0, 1, 2, 3], crusts = ['#fff3dc', '#f7d9a0', '#e89a44', '#6e4a48']
+
+// It sleeps while it bakes, and wakes with icing and sprinkles when it is done.
+function cookie([, name, outline, icing], state) {
+  const [look, mouth] = [['closed', 'o'], ['closed', 'smile'], ['open', 'open'], ['cry', 'wail']][state], x = name === 'fish' ? -12 : 0
+  const colour = state === burnt ? '#ffe9d0' : state === done ? undefined : '#c49a6c'
+  return (state === done ? stroke(outline, '#fff6b0', 9) : '') + solid(outline, crusts[state]) +
+    (state === done ? place(solid(outline, icing), 0, -1, { size: 0.78 }) + place(cheeks(23, 10, 6), x, 0) +
+      rows([[-13, -22, '#ff5d6e'], [12, -23, '#3fa4f5'], [0, 30, '#4fc96a']], (dx, y, paint, i) =>
+        stroke(`M${x + dx - 3} ${y}l6 ${i * 3 - 3}`, paint, 4)) : '') +
+    place(eyes([15, -4], 0.66, { colour })[look] + mouths(9, 0.55, { plain: true, colour })[mouth], x, 0)
+}
+const crumbs = several(9, i => place(solid(rounded(4, [-12, 8], [-3, -13], [13, 5]), crusts[burnt]), (i % 3 - 1) * 38,
+  (Math.floor(i / 3) - 1) * 38, { turn: i * 47 }))
+
+const panPlaces = [[283, 431], [283, 130], [147, 187], [147, 332], [418, 197], [418, 332]].map(([x, y]) => [x - 282.5, 281 - y])
+const pan = disc(0, 0, 262, '#d9475c') + disc(0, 0, 258, '#ff7382') + around(24, disc(0, -247, 5, '#fff0e8')) +
+  disc(0, 0, 236, '#574a8c') + disc(0, 0, 230, '#7567b0') +
+    rows(panPlaces, (x, y) => disc(x, y, 70, '#6a5ca4') + disc(x, y, 70, 'none', { line: '#8a7dc4', width: 3 })) +
+  disc(0, 0, 44, '#8a7dc4') + bead(0, 0, 30, gold) + heart(0, 1, 15, white)
+
+const toque = (y, size = 1) => place(solid(puffs([[-28, -38, 20], [28, -38, 20], [0, -48, 25], [0, -26, 24]]), white) +
+  solid(slab(-30, -22, 30, 2, 7), white), 0, y, { size })
+const kid = kidAs('panda', toque(-226, 0.62))
+const headParts = ['head', 'earL', 'earR', 'mouth', 'eyes', 'hat']
+const headOf = (name, pose) => posed(only(friend(name), ...headParts), pose)
+const bodyOf = (name, pose, ...also) => posed(without(friend(name), ...headParts, 'tail', ...also), pose)
+
+const cloth = (x, y, w, h) => box(x, y, w, h, 30, '#fffaf2') +
+  several(Math.floor(w / 64), i => box(x + 26 + i * 64, y, 30, h, 0, '#8fd8cc', { see: 0.3 })) +
+  several(Math.floor(h / 64), i => box(x, y + 30 + i * 64, w, 30, 0, '#8fd8cc', { see: 0.3 }))
+const bakery = walls(1024, 614, 450, '#ffdcb8', { tiled: 250 }) + bunting([-10, 70], [420, 66], 26, 0.9) +
+  shelf(384, 190, { w: 84, on: jar(-18, 0, { colour: '#ff8f8f', size: 0.8 }) + jar(18, 0, { colour: '#ffd166', size: 0.8 }) })
+const table = box(412, -40, 660, 700, 44, shade('#e8b57e', 0.4)) + box(420, -40, 660, 700, 40, '#efc28c') + cloth(440, -40, 640, 720) +
+  disc(704, 350, 276, '#5d4a7e', { see: 0.16 }) + icon('egg', 984, 566, 56, { turn: 20 }) + icon('strawberry', 474, 578, 46) +
+    icon('butter', 978, 130, 60, { turn: 30 })
+
+const bowl = solid(egg(0, -30, 40, 13), crusts[raw]) +
+  solid('M-50 -30H50Q46 10 0 10T-50 -30Z', '#5cb8f0', several(4, i => disc(i * 22 - 33, -14, 4.5, white)))
+const worktop = box(-10, 326, 406, 130, 12, down('#9fdcc8', '#86cdb8')) + several(4, i => block(6 + i * 96, 350, 86, 94, 12, '#b9ead9')) +
+  block(-14, 312, 420, 24, 10, '#efc28c')
+const hand = (x, y, colour) => solid(egg(x, y, 13, 12), colour)
+const stirring = side => rod(`M${side * 14} -2L${side * 26} -38`, '#e8b57e', 8) + bowl + hand(side * 24, -38, '#62cf62') +
+  hand(-side * 50, -16, '#62cf62')
+const rolling = by => solid(egg(0, 4, 56, 9), crusts[raw]) +
+  place(rod('M-62 0H62', '#c98a55', 9) + solid(slab(-42, -11, 42, 11, 9), '#f0bf86') +
+  both(s => hand(s * 54, -3, '#ffd9bd')), by, -12 + by / 3)
+
+// What the game's frames 1 to 7 show: waiting, a wide mouth, chewing, bliss.
+const bites = [['open', 'smile', 0], ['wide', 'gape', 0], ['closed', 'eat', -2], ['open', 'eat', 2], ['closed', 'eat', -2],
+  ['happy', 'yum', 5], ['happy', 'open', -5]]
+const guests = [['mirel', 112, [118, 162]], ['dabu', 260, [259, 160]]], guestFeet = 614 + 30
+const drool = long => shape(`M17 9q7 ${long * 0.7} 4 ${long}q-4 5 -8 0q-2 -5 4 ${-long}Z`, '#8fd4ff', { line: white, width: 1.5 })
+const smoke = turn => picture(150, 150, place(solid(puffs([[-26, 10, 28], [24, 14, 26], [0, -18, 32]]), '#b4a9c9'), 75, 75, { turn }))
+
+const party = isOver => picture(1024, 614, walls(1024, 614, 450, '#ffdcb8', { tiled: 250 }), bunting([-10, 30], [1034, 30], 40, 1.2),
+  rows([150, 874], x => shelf(x, 170, { w: 190,
+    on: rows(['#ff8f8f', '#ffd166', '#9fdcc8'], (colour, i) => jar(i * 54 - 54, 0, { colour })) })),
+  standing(friend('gavi'), 400, 392, 1.1, 'wave'), kid.standing(620, 392, 1.1, armsAt(20, 90)), counter(512, 476, { doors: 6 }),
+  box(276, 300, 472, 60, 26, '#7567b0', { line: '#ff7382', width: 8 }), several(5, i =>
+    place(cookie(kinds[i], isOver ? done : raw), 332 + i * 90, 316, { size: 0.66, turn: i % 2 ? 8 : -8 })),
+  standing(friend('mirel'), 140, 490, 1.05, isOver ? 'cheer' : 'hungry'),
+    standing(friend('dabu'), 884, 490, 1.05, isOver ? 'cheer' : 'hungry'),
+  isOver ? rows([[270, 230], [760, 220], [512, 150]], (x, y) => twinkle(x, y, 18, gold)) : '')
+
+export default {
+  game: [0, 4],
+  tile: box(0, 0, 118, 118, 0, '#ffdcb8') + disc(59, 59, 54, '#ff7382') + disc(59, 59, 47, '#7567b0') +
+    place(cookie(kinds[0], done), 59, 62, { size: 0.64 }),
+  files: lang => ({
+    ...narrated({
+      opText: lang('친구들에게 맛있는 쿠키를 구워 줘요!', "Let's bake cookies for our friends!"),
+      edText: lang('바삭바삭, 정말 맛있는 쿠키예요!', 'Crunch, crunch! What yummy cookies!'),
+      opVal: faceOf(620, 392, 1.1), edVal: faceOf(620, 392, 1.1),
+    }),
+    'title.mp3': voice(lang('바삭바삭 쿠키 굽기!', 'Baking cookies!')),
+    'voice.mp3': voice(lang('쿠키가 다 익어서 눈을 뜨면, 얼른 눌러요!', 'When a cookie wakes up, it is done. Tap it quickly!')),
+    ...forEachOf(kinds, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(`${ko} 쿠키!`, `A ${en} cookie!`)) })),
+    'game_cookie_1.mp3': effect(({ shower, glide }) => shower(90, 3, next => glide(900 + 1200 * next(), 700, 0.03), { peak: 0.5 }),
+      { loop: true, seconds: 3, loud: -33 }),
+    'game_cookie_3.mp3': effect('munch'),
+    'game_cookie_4.mp3': effect(({ scene, gust, glide }) =>
+      scene([0, gust(1400, 300, 0.5, { peak: 0.1 })], [0.05, glide(420, 200, 0.4), 0.5])),
+    'game_cookie_6.mp3': voice(lang('아, 맛있어!', 'Yummy!'), 'mirel'),
+    'game_cookie_7.mp3': voice(lang('냠냠, 또 먹을래!', 'More, please!'), 'dabu'),
+    'op.jpg': party(false), 'ed.jpg': party(true),
+
+    'bg.jpg': picture(1024, 614, bakery, table),
+    'data_other.plist': sheet({
+      'pan.png': picture(565, 562, place(pan, 282.5, 281)),
+      ...forEachOf(kinds, (kind, k) => ({
+        ...forEachOf([raw, baked, done, burnt], state =>
+          ({ [`cookie${k}-${state}.png`]: picture(140, 140, place(cookie(kind, state), 70, 71)) })),
+        [`cookie${k}-3s.png`]: picture(140, 140, place(crumbs, 70, 70)),
+      })),
+      'smog1.png': smoke(-10), 'smog2.png': smoke(14),
+
+      'gavi kid.png': cutOut(place(bodyOf('gavi', 'still', 'armL', 'armR'), 115, 374) + place(kid.body(armsAt(4, 4), 1.05), 261, 266) +
+        worktop, [186, 306]),
+      'gavi head.png': picture(180, 190, place(headOf('gavi', move(1, looking('open', 'open'))), 90, 294)),
+      'hood.png': kid.hood,
+      ...forEachOf([-1, 1], (side, i) => ({
+        [`gavi hand${i + 1}.png`]: picture(140, 100, place(stirring(side), 74, 70, { size: 0.86 })),
+        [`kid hand${i + 1}.png`]: picture(170, 80, place(rolling(side * 6), 85, 56)),
+      })),
+
+      'dabu mirel.png': cutOut(rows(guests, (name, x) => place(bodyOf(name, armsAt(14, 14)), x, guestFeet)), [186, 85]),
+      ...forEachOf(guests, ([name, x, at]) => forEachOf(bites, ([look, mouth, turn], i) => ({
+        [`${name}${i + 1}.png`]: cutOut(place(headOf(name, move(1, looking(look, mouth), { head: { turn: [turn] } })), x, guestFeet), at),
+      }))),
+      'effect1.png': picture(70, 70, place(drool(12), 30, 34)), 'effect2.png': picture(70, 70, place(drool(19), 30, 34)),
+    }),
+    'data_card.plist': sheet(forEachOf(kinds, (kind, k) =>
+      ({ [`${k}.png`]: picture(440, 440, card(place(cookie(kind, done), 220, 226, { size: 2.3 }),
+        ['#bfe3ff', '#d4f2c0', '#fff0a8', '#ffc9dd', '#ffe0c2'][k])) }))),
+  }),
+}
