@@ -1,0 +1,183 @@
+#include "Mirel/classic/GameMagic.h"
+#include "Mirel/classic/Hood.h"
+#include "task/Motions.h"
+#include <numeric>
+
+const InMenu<GameMagic> inMenu{Theme::Mirel, 0, 9};
+
+namespace {
+constexpr float costumeHeights[] = {30, 30, 10, 30}, shadowWidth = 206;
+constexpr float faceX = 62, reach = 90;
+constexpr Point hand{250, 120};
+constexpr int hitsToPop = 3;
+enum Face { Glad = 1, Throwing = 3 };
+
+Action springBack() { return scaleTo(0.5f, 1).elasticOut(0.3f); }
+}
+
+bool GameMagic::init() {
+    if (!ClassicGame::init({"data_item", "data_other"})) return false;
+    makeHeroFaces({0, Glad, Throwing}, 150, -0.5f);
+    std::iota(wantedOrder.begin(), wantedOrder.end(), 0);
+    wandList.fill(wantedOrder);
+    return true;
+}
+
+void GameMagic::buildPlay() {
+    stand(stage->add(packSprite("bg.jpg")), {});
+    magicianShadow = stage->add(Sprite::frame("shadow.png"), {512, 40}, 1);
+    magician = stand(stage->add(Sprite::frame("change1.png"), {512, 30}, 1));
+    thoughtBubble = stage->add(Sprite::frame("think.png"), {708, 130}, 1);
+    thoughtBubble->visible = false;
+    thoughtBubble->run(bobbing(-3, 1).forever());
+    wantedPicture = thoughtBubble->add(Sprite::create(), {130, 100});
+
+    stage->add(Sprite::frame("shadow.png"), {200, 40}, 1)->scale = 0.5f;
+    kid = stand(stage->add(Sprite::frame("kid1-1.png"), {200, 40}, 1));
+    stand(hooded(addHeroFace(kid, faceX, {-0.5f, 0.5f})), {0.5f, 0.5f});
+    resumeBodyAnimation(3);
+    stage->add(Sprite::frame("shadow.png"), {100, 25}, 11)->scale = 0.4f;
+    stand(stage->add(Sprite::frame("ball_pocket.png"), {100, 20}, 11));
+    bubbleLayer = stage->add(Layer::create(), {}, 2);
+}
+
+void GameMagic::gameBegin() {
+    isThrowAllowed = true;
+    wantedWand.reset();
+    spawnTimer = rightWands = spawnCount = 0;
+    shuffle(wantedOrder);
+    for (auto& ten : wandList) shuffle(ten);
+    dress(dice(4));
+    magician->run(breathing());
+    stage->after(4, [this] { nextKukItem(); });
+    playPack("voice.mp3");
+    onFrame([this](float dt) { gameSchedule(dt); });
+    stage->onTouch([this](const Touch& touch) { return throwBall(touch); });
+}
+
+void GameMagic::gameSchedule(float dt) {
+    if ((spawnTimer -= dt) > 0) return;
+    spawnTimer = 1 + dice(11) * 0.1f;
+    int wand = wandList[spawnCount / 10 % wandList.size()][spawnCount % 10];
+    spawnCount++;
+    auto bubble = bubbleLayer->add(Sprite::frame("water_drop.png"), {1124, 300 + dice(200)});
+    bubble->data = Bubble{wand, hitsToPop};
+    bubble->run(bobbing(-25, 1).forever());
+    bubble->run(sequence(moveBy(15, {-1224, 0}), removeSelf()));
+    bubble->add(Sprite::frame("wand{}.png", wand + 1), bubble->middle())->scale = 0.9f;
+}
+
+void GameMagic::nextKukItem() {
+    wantedWand = wantedOrder[rightWands];
+    wantedPicture->showFrame("wand{}.png", *wantedWand + 1);
+    thoughtBubble->visible = true;
+    thoughtBubble->scale = 0.8f;
+    thoughtBubble->run(scaleTo(0.5f, 1).backOut());
+}
+
+void GameMagic::dress(int next) {
+    costume = next;
+    magician->showFrame("change{}.png", costume + 1);
+    magician->position.y = costumeHeights[costume];
+    magicianShadow->scale = magician->size.width / shadowWidth;
+}
+
+bool GameMagic::throwBall(const Touch& touch) {
+    if (!isThrowAllowed || !acceptsTouch(touch)) return false;
+    isThrowAllowed = false;
+    playThemeEffect("ui_base_5.mp3");
+    showEffect(touch.at);
+
+    heroFace->stopActions();
+    showHeroFace(Throwing);
+    heroFace->position.x = 50;
+    heroFace->run(sequence(sequence(wait(0.15f), moveBy(0, {10, 0})).times(2), [this] { resetThrow(); }));
+    kid->stopActions();
+    kid->rotation = -5;
+    kid->run(sequence(wait(0.15f), rotateBy(0, 5)));
+    kid->run(animate(FrameAnimation::numbered("kid2-{}.png", {1, 2, 3}, 0.15f)));
+
+    stage->add(Sprite::frame("ball.png"), {100, 30}, 10)
+        ->run(sequence(jumpTo(0.1f, {140, 100}, 100), wait(0.05f), moveTo(0.15f, hand), moveTo(hand.distance(touch.at) * 0.0003f, touch.at),
+                       [this, at = touch.at] { checkWand(at); }, removeSelf()));
+    return true;
+}
+
+void GameMagic::resetThrow() {
+    isThrowAllowed = true;
+    restoreFace();
+    heroFace->after(0.5f, [this] { resumeBodyAnimation(-3); });
+}
+
+void GameMagic::resumeBodyAnimation(float lean) {
+    heroFace->position = {faceX, heroFaceY[0]};
+    kid->stopActions();
+    kid->rotation = lean;
+    kid->run(sequence(wait(0.25f), rotateBy(0, -6), wait(0.25f), rotateBy(0, 6)).forever());
+    kid->run(flipBook("kid1-{}.png", {1, 2}, 0.25f));
+}
+
+void GameMagic::checkWand(Point ball) {
+    for (auto& sprite : bubbleLayer->children()) {
+        auto& [wand, hitsLeft] = std::any_cast<Bubble&>(sprite->data);
+        if (hitsLeft == 0 || sprite->position.distance(ball) >= reach) continue;
+        sprite->scale = 0.9f;
+        sprite->opacity = 255 - 70 * (hitsToPop + 1 - hitsLeft);
+        if (--hitsLeft > 0) {
+            playPack("game_magic_2.mp3");
+            sprite->run(springBack());
+            return;
+        }
+        if (wand == wantedWand) rightWand();
+        else wrongWand();
+        return pop(sprite, 5);
+    }
+}
+
+void GameMagic::rightWand() {
+    int wand = *std::exchange(wantedWand, {});
+    playPack("game_magic_4.mp3");
+    showGetItemPopup(sheets::find("card{}.png", wand + 1), wand);
+    showHeroFace(Glad);
+    thoughtBubble->visible = false;
+    stage->add(Sprite::frame("effect.png"), {512, 130}, 3)->run(sequence(fadeOut(1), removeSelf()));
+    magician->stopActions();
+    magician->scale = 0.9f;
+
+    if (++rightWands < cardsToWin) {
+        int next = costume;
+        while (next == costume) next = dice(4);
+        dress(next);
+        magician->run(sequence(springBack(), [this] { magician->run(breathing()); }));
+        stage->after(2, [this] { nextKukItem(); });
+        return;
+    }
+    magician->position.y = costumeHeights[0];
+    magician->run(flipBook("change5-{}.png", {1, 2}, 0.15f));
+    for (auto& bubble : bubbleLayer->children()) pop(bubble, 0.9f);
+    holdPlay();
+    endAfter(4);
+}
+
+void GameMagic::wrongWand() {
+    playPack("game_magic_3.mp3");
+    magician->stopActions();
+    magician->position.y = costumeHeights[costume];
+    magician->run(tremble({0, -5}, 0.05f, 10));
+    magician->run(breathing());
+    for (float delay : {0.0f, 0.2f}) {
+        auto puff = stage->add(Sprite::frame("effect.png"), Point{482 + dice(60), 80 + dice(100)}, 3);
+        puff->scale = 0.5f;
+        puff->opacity = 0;
+        puff->run(sequence(wait(delay), fadeIn(0), fadeOut(0.6f), removeSelf()));
+    }
+}
+
+void GameMagic::pop(Node* bubble, float wandScale) {
+    std::any_cast<Bubble&>(bubble->data).hitsLeft = 0;
+    bubble->stopActions();
+    bubble->run(sequence(fadeOut(0.3f), removeSelf()));
+    auto wand = bubble->children().front();
+    wand->stopActions();
+    wand->run(together(scaleTo(0.3f, wandScale), fadeOut(0.3f)));
+}

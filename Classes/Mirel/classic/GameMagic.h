@@ -1,0 +1,34 @@
+#pragma once
+#include "Mirel/classic/ClassicGame.h"
+
+// Kukku the magician thinks of a wand. Wands float by in bubbles, and three balls pop one: the right wand changes his costume.
+class GameMagic : public ClassicGame {
+public:
+    bool init() override;
+    void buildPlay() override;
+    void gameBegin() override;
+
+private:
+    struct Bubble {                               // what a bubble's sprite carries as its data
+        int wand, hitsLeft;
+    };
+    void gameSchedule(float dt);
+    void nextKukItem();
+    void dress(int costume);
+    bool throwBall(const Touch&);
+    void resetThrow();
+    void resumeBodyAnimation(float lean);
+    void checkWand(Point ball);
+    void rightWand();
+    void wrongWand();
+    void pop(Node* bubble, float wandScale);
+
+    Ref<Sprite> magician, magicianShadow, thoughtBubble, wantedPicture, kid;
+    Ref<Layer> bubbleLayer;
+    std::array<int, 10> wantedOrder{};
+    std::array<std::array<int, 10>, 5> wandList{};   // every wand once in ten bubbles
+    std::optional<int> wantedWand;
+    int costume = 0, rightWands = 0, spawnCount = 0;
+    float spawnTimer = 0;
+    bool isThrowAllowed = true;
+};
