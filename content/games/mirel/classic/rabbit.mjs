@@ -72,7 +72,7 @@ const show = isOver => picture(1024, 614, garden,
     rows([[0, left], [2, right]], (column, kind) => place(rabbit(kinds[kind], isOver), columns[column], rims[row] + 2)) +
     within(inFrontOf(rims[row]), beds(0))),
   flowerBed, shadow(512, 478, 70),
-  isOver ? '' : place(hammer, 392, 296, { turn: 48, size: 1.15 }), kid.standing(512, 478, 1, armsAt(isOver ? 100 : 70, 100)))
+  isOver ? '' : place(hammer, 372, 314, { turn: 48, size: 1.15 }), kid.standing(512, 478, 1, armsAt(isOver ? 100 : 70, 100)))
 
 export default {
   game: [0, 3],
