@@ -1,0 +1,156 @@
+// Brushing teeth: paste onto the brush, germs off the teeth, foam out of the mouth. Kelpo and Wemi take turns.
+import {
+  again, alive, bead, blink, block, box, card, cheeks, disc, down, effect, egg, eyes, faceOf, grown, looking, mirror, mouths, move,
+  narrated, oval, picture, pivoted, place, plant, plump, posed, rod, rows, rug, scene, several, shadow, shape, sheet, shelf, skeleton,
+  slab, solid, spot, squash, standing, star, steel, stroke, together, tool, towelRail, vehicle, voice, walls, white, window, withPart,
+  within,
+} from '../../../kit.mjs'
+import { bottle, bubble, droplet, duck, glints, lather } from '../../mirel/habit/wash.things.mjs'
+import { badge, filling, helper, pointer, tube } from './daily.things.mjs'
+
+// `at`: where the game puts them for the brushing, which is where their mouth is drawn.
+const brushers = [
+  { folder: 'kelpo', name: 'kelpo', at: [494, 285], paste: '#35c4b0', cup: '#ffb02e' },
+  { folder: 'girl', name: 'wemi', at: [501, 285], paste: '#9a7bf0', cup: '#5cc8f0' },
+]
+const handle = '#ff8a4c', mug = '#6fcf6a', milk = '#fffaf4'
+
+// ---- things -------------------------------------------------------------------------------------------------------------
+/** It lies on its back, 220 long; the origin is above its left end, where the paste begins. */
+const toothbrush = several(6, i => rod(`M${i * 11 + 12} 7V32`, i % 2 ? '#7fcdfa' : '#c9edff', 10)) +
+  solid('M14 30H84Q108 34 130 27H202A16 16 0 0 1 202 59H130Q108 48 84 50H14A10 10 0 0 1 14 30Z', handle,
+    several(3, i => stroke(`M${138 + i * 11} 35v15`, white, 4.5)), star(196, 43, 8, '#ffe08a'))
+const dollop = (x, y, size, colour) => place(solid('M-15 0Q-22 -18 -4 -21Q8 -22 14 -29Q24 -12 15 0Z', milk,
+  stroke('M-20 -7Q2 -4 18 -20', colour, 6)), x, y, { size })
+const paste = colour => rows([18, 39, 60], x => dollop(x, 4, 1, colour))
+
+const tubeFace = (look, mouth) => place(eyes([24, 0], 1.3)[look] + mouths(24, 1.1, { plain: true })[mouth] + cheeks(44, 22, 10), 0, -180)
+/** Its nozzle is at the origin, and points down. */
+const pasteTube = (colour, waist = 70, look = 'open', mouth = 'smile') => solid(slab(-17, -40, 17, 0, 4, 8), steel) +
+  solid(`M-56 -64Q0 -8 56 -64Q${waist} -170 84 -280H-84Q${-waist} -170 -56 -64Z`, colour, oval(0, -168, 60, 52, milk),
+    stroke('M-70 -84Q0 -56 70 -84', milk, 12)) +
+  solid(slab(-90, -302, 90, -274, 9), milk, several(11, i => stroke(`M${i * 15 - 75} -294v12`, '#d9d2ea', 3))) + tubeFace(look, mouth)
+
+const tumbler = colour => place(tool('cup', colour) + star(0, 50, 17, '#fff3b0'), -8, -48)
+const molar = (x, y, size) => place(solid('M0 -34Q30 -52 42 -26Q48 -6 36 14Q32 46 20 44Q10 42 8 20Q0 12 -8 20Q-10 42 -20 44Q-32 46 -36 14' +
+  'Q-48 -6 -42 -26Q-30 -52 0 -34Z', '#f4f9ff') +
+  place(eyes([17, 0], 0.8).happy + mouths(11, 0.7, { plain: true }).open + cheeks(28, 9, 6), 0, -14),
+x, y, { size })
+const germ = (x, y, colour) => place(several(8, i => place(rod('M0 -6V-9.5', colour, 2.6), 0, 0, { turn: i * 45 })) +
+  plump(egg(0, 0, 7.5), colour, 1) +
+  rows([-2.8, 2.8], at => disc(at, -1.4, 2.3, white) + disc(at, -1, 1.2, '#33223f')) + stroke('M-2.4 3Q0 5 2.4 3', '#33223f', 1), x, y)
+
+// ---- places -------------------------------------------------------------------------------------------------------------
+const washroom = walls(1024, 614, 350, '#c4f0e2', { paper: 'dots', tiled: 230, ground: '#d6dcf5' })
+const washstand = (left, top) => block(left + 18, top + 70, 1100, 300, 20, '#a8d4f7') +
+  several(6, i => block(left + 40 + i * 170, top + 112, 152, 200, 16, '#c4e3fb') + bead(left + 116 + i * 170, top + 226, 9, milk)) +
+  block(left, top + 50, 1100, 46, 22, '#f0dcc8') + box(left, top, 1100, 82, 26, down('#fdf0e0', milk))
+const closeUp = washroom + mirror(110, 178, { size: 0.95 }) + towelRail(930, 190, { colour: '#ffb3c7', size: 1.1 }) +
+  rug(200, 470, { w: 400, colour: '#ffe9a8' }) + shadow(190, 462, 160) + washstand(372, 440) + shadow(690, 498, 290) +
+  place(toothbrush, 410, 352, { size: 2.55 }) + place(posed(duck), 80, 590, { flip: true, size: 0.8 })
+const bathroom = washroom + window(850, 170, { w: 160, h: 110, curtain: '#ffd166' }) +
+  shelf(96, 190, { w: 150, on: molar(-34, -32, 0.7) + bottle(36, 0, '#ffb3c7', 0.7) }) + rug(390, 416, { w: 600, colour: '#ffe9a8' }) +
+  washstand(700, 352) + plant(60, 600, { size: 1.5 }) + shadow(210, 570, 50) +
+  place(posed(duck), 210, 570, { flip: true, size: 0.9 }) + rows([[300, 540, 16], [330, 506, 10]], bubble)
+
+// ---- the paste ----------------------------------------------------------------------------------------------------------
+const watching = [170, 462], nozzle = [462, 300], stride = 54
+
+/** The one whose paste it is, and the tube over the big brush. */
+function squeezer({ name, paste: colour }) {
+  const fromCar = ([x, y]) => [x - watching[0], y - watching[1]], at = fromCar(nozzle), tilted = drawing => place(drawing, ...at, { turn: 52 })
+  const dollops = [0, 1, 2].reduce((figure, i) => {
+    const foot = fromCar([456 + i * stride, 364])
+    return withPart(figure, `paste${i}`, { at: foot, on: 'all', shows: { none: '', out: dollop(...foot, 2.5, colour) } })
+  }, grown(vehicle(name), 1.3))
+  const tubed = withPart(dollops, 'tube', { at, on: 'all',
+    shows: { full: tilted(pasteTube(colour)), squeezed: tilted(pasteTube(colour, 26, 'happy', 'open')) } })
+  return { ...withPart(tubed, 'hand', { on: 'tube', at, shows: place(pointer, at[0] + 222, at[1] - 100, { turn: 100, size: 0.9 }) }),
+    reach: 760 }
+}
+const squeeze = i => move(1, looking(['wide', 'wide', 'happy', i < 2 ? 'open' : 'happy'], ['o', 'o', 'open', i < 2 ? 'smile' : 'open']), {
+  tube: { look: [[0, 'squeezed'], [0.6, 'full']], shift: [[0, i * stride], [0.6, i * stride], [1, (i + 1) * stride]], lift: [0, -8, 0] },
+  [`paste${i}`]: { look: ['out'], size: [[0, 0.1], [0.45, 1.15], [0.6, 1]], lift: [[0, 60], [0.45, 0]] },
+  hand: { see: [1, 1, i < 2 ? 1 : 0], shift: [-14, -14, 0], lift: [14, 14, 0] }, body: squash([1, 1.06, 0.95, 1]), hat: { lift: [0, 0, 14, 0] },
+})
+
+// ---- the teeth ----------------------------------------------------------------------------------------------------------
+const lips = 'M-36 -17Q0 -23 36 -17C40 30 -40 30 -36 -17Z'
+const grin = (enamel, stains = '') => shape(lips, '#7d2748', { line: '#7d2748', width: 4 }) + within(lips, oval(0, 8, 20, 9, '#ff8299') +
+  several(5, i => plump(slab(i * 13 - 32, -26, i * 13 - 20, -5, 4), enamel, 0.8)) +
+  several(4, i => plump(slab(i * 13 - 25.5, 7, i * 13 - 13.5, 26, 4), enamel, 0.8)) + stains)
+const stains = rows([[-25, -11], [2, -9], [14, -13], [-7, 12], [18, 11]], (x, y) => oval(x, y, 3.6, 2.8, '#b98a4c', { see: 0.8 }))
+
+function grinning(name) {
+  const figure = vehicle(name), [x, y] = figure.mouth, there = drawing => place(drawing, x, y), on = { at: [x, y], on: 'head' }
+  const teeth = withPart(figure, 'teeth', { ...on, shows: { dirty: there(grin('#ffe9a8', stains)), clean: there(grin(white)) } })
+  return withPart(teeth, 'guests', { ...on, shows: { none: '', germs: there(germ(-13, -4, '#9a7bf0') + germ(20, 0, '#6fcf4a')),
+    glints: there(glints([-34, -16, 8], [30, 10, 10], [40, -22, 6])) } })
+}
+const clean = { teeth: { look: ['clean'] }, guests: { look: ['none'] } }
+const unbrushed = move(2.4, looking(blink(1.5, 'sad'), 'smile'),
+  { guests: { look: ['germs'], lift: again(4, 0, 3), turn: again(2, -6, 6) }, body: squash([1, 0.98, 1]), mirror: { turn: [50, 60, 50] } })
+const tickled = move(0.6, clean, looking('happy', 'smile'),
+  { teeth: squash(again(2, 1, 0.9)), body: { turn: again(1, -0.8, 0.8) }, mirror: { turn: again(2, 16, -16) }, hat: { lift: again(2, 0, 4) } })
+const gleaming = together('wave', clean, { chassis: { turn: [0, -1.5, 0] }, mouth: { look: ['smile'] },
+  guests: { look: ['glints'], size: again(3, 1, 1.2) } })
+
+const pouring = alive({ water: [{ none: '', drops: rows([[-44, -4, 1.3], [-66, 12, 1], [-84, -6, 1.2]], (x, y, size) =>
+  droplet(x, y, size, 80)) }, -20, 0],
+  cup: [place(tumbler(mug), 40, 0), 40, 0] })
+const pour = { length: 0.5, cup: { turn: [-58, -66, -58] }, water: { look: ['drops'], shift: [16, -24], see: [1, 1, 0.2], even: true } }
+
+function ownFiles(who) {
+  const figure = grinning(who.name), [x, y] = who.at, size = 2.2, stands = [x + 4 - figure.mouth[0] * size, y - 8 - figure.mouth[1] * size]
+  const portrait = (does, over) => standing(figure, 132, 396, 1.7, does, 0) + over
+  const cards = [
+    [place(toothbrush + paste(who.paste), 60, 290, { size: 1.5 }) + place(pasteTube(who.paste), 150, 240, { size: 0.68, turn: 54 }), '#ffe9a8'],
+    [portrait(tickled, lather(190, 310, 0.9) + lather(262, 296, 0.8, 1) + place(toothbrush, 200, 312)), '#c4f0e2'],
+    [portrait(gleaming, place(tumbler(mug), 352, 346, { size: 0.8 })), '#d9ccff'],
+  ]
+  return Object.entries({
+    'habit_tooth_1_a.json': scene({ all: [squeezer(who), ...watching] }).skeleton('all', spot(512, 248), [0, 1, 2].map(squeeze)),
+    'habit_tooth_2_a.json': scene({ car: [figure, ...stands, size] })
+      .skeleton('car', spot(x, y), [unbrushed, tickled, together('stand', clean), gleaming]),
+    'data_item.plist': sheet({
+      '02_b_1.png': pivoted(lather(-12, 18, 1.1, 1)), '02_b_2.png': picture(224, 66, toothbrush),
+      '02_b_3.png': picture(84, 40, place(paste(who.paste), 0, 32)), '02_c_1.png': pivoted(tumbler(mug)),
+      '02_e_1.png': tube(330, who.paste), '02_e_2.png': filling(330, '#ffe08a', '#ffab3d'),
+      '02_e_3.png': pivoted(place(badge(who.paste).svg, -222, -52)), '02_e_4.png': pivoted(molar(-170, -2, 0.68)),
+    }),
+    'data_card.plist': sheet(Object.fromEntries(cards.map(([drawing, colour], i) =>
+      [`${i + 1}.png`, picture(440, 440, card(drawing, colour))]))),
+  }).map(([file, content]) => [`${who.folder}/${file}`, content])
+}
+
+const morning = (does, over) => picture(1024, 614, bathroom, standing(grinning('kelpo'), 330, 430, 1.9, does, 0.1),
+  place(tumbler(mug), 908, 322), place(toothbrush + over, 730, 364), standing(helper, 650, 490, 1.05, 'wave', 0))
+
+const sounds = lang => ({
+  'title.mp3': voice(lang('치카치카 이를 닦아요!', 'Brush your teeth!')),
+  'narr_1.mp3': voice(lang('치약을 세 번 꾹꾹 눌러서 짜 주세요!', 'Tap the toothpaste three times to squeeze it!')),
+  'narr_2.mp3': voice(lang('칫솔로 이를 쓱싹쓱싹 문질러 주세요!', 'Rub the brush over the teeth, back and forth!')),
+  'narr_3.mp3': voice(lang('컵을 입에 대고 거품을 헹궈 주세요!', 'Hold the cup to the mouth, and rinse the foam away!')),
+  'card_0.mp3': voice(lang('치약을 쭈욱!', 'Toothpaste!')), 'card_1.mp3': voice(lang('치카치카!', 'Brush, brush, brush!')),
+  'card_2.mp3': voice(lang('오글오글, 퉤!', 'Rinse and spit!')),
+  'snd_paste.mp3': effect(({ scene, glide, known }) => scene([0, glide(420, 180, 0.4, { wobble: 24, depth: 0.06 })], [0.42, known('pop')])),
+  'snd_chika.mp3': effect('brush', { loop: true, loud: -23 }), 'snd_gaggle.mp3': effect('bubbles', { loop: true, loud: -22 }),
+  ...Object.fromEntries(brushers.map(({ folder, name }) =>
+    [`snd_${folder}_success.mp3`, voice(lang('와, 이가 반짝반짝해!', 'Look at my shiny teeth!'), name)])),
+})
+
+export default {
+  game: [1, 4],
+  tile: standing(grinning('kelpo'), 28, 112, 0.56, gleaming, 0) + place(toothbrush + paste('#35c4b0'), 30, 92, { size: 0.4, turn: -8 }),
+  files: lang => ({
+    ...narrated({
+      opText: lang('이에 세균이 붙었어요.\n치카치카 닦아 줄까요?', 'There are germs on those teeth!\nShall we brush them away?'),
+      edText: lang('하얀 이가 반짝반짝!', 'What a clean, bright smile!'),
+      opVal: faceOf(650, 490, 1.05), edVal: faceOf(650, 490, 1.05),
+    }),
+    ...sounds(lang), ...Object.fromEntries(brushers.flatMap(ownFiles)),
+    'op.jpg': morning(unbrushed, paste('#35c4b0')), 'ed.jpg': morning(gleaming, ''),
+    'back_1.png': picture(1024, 614, closeUp), 'back_2.png': picture(1024, 614, bathroom, shadow(390, 406, 250)),
+    'habit_tooth_2_d.json': skeleton(pouring, { 2: pour }),
+  }),
+}
