@@ -1,0 +1,41 @@
+#pragma once
+#include "Bexa/BexaGame.h"
+#include "task/Washing.h"
+
+// Kelpo or Wemi has a muddy face. The child wets it, soaps it, rinses it and rubs it dry.
+class GameWashFaceBexa : public BexaGame {
+public:
+    bool init() override { return BexaGame::init({.itemSlots = 4}); }
+
+private:
+    enum Step { Wetting, Soaping, Rinsing, Drying };
+    void initGame() override;
+    void makeBg() override;
+    bool touchBegan(const Touch&) override;
+    void touchMoved(const Touch&) override;
+    void touchEnded(const Touch&) override;
+    bool isWaterStep() const { return washStep == Wetting || washStep == Rinsing; }
+    void setWashing(bool on);
+    bool aimWater(Point finger);       // false: no water goes there
+    void makeWater();
+    void moveDrops();
+    void wetWith(Node* drop);
+    void rinseWith(Node* drop);
+    void soapAt(Point);
+    void dryAt(Point);
+    void layOutSpots();
+    void stepDone();
+    void beginStep(Step);
+    int number() const { return 2 - variant; }   // in the names of files
+    const char* who() const { return variant ? "kelpo" : "wemi"; }
+
+    Step washStep = Wetting;
+    int wetness = 0, spotCount = 0, rubs = 0;
+    int soundId = effects::none;       // of the water, the soap or the towel
+    bool isWashing = false, firstWaterVoice = true;
+    float waterAngle = 0;
+    Ref<Sprite> background, tap, wetOverlay;
+    Ref<Skeleton> character;
+    WashTool soap, towel;
+    std::vector<Ref<Sprite>> drops, spots;
+};
