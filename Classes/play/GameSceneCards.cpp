@@ -43,7 +43,8 @@ void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
     }
     playPack("card_{}.mp3", value);
     playThemeEffect("game_base_3.mp3");
-    popUpCard(card, value);
+    if (card) popUpCard(card, value);
+    else resumeBackgroundMusic();             // a card that the pack lacks is only heard
 }
 
 Sprite* GameScene::popUpCard(Ref<Frame> card, int value) {

@@ -1,0 +1,36 @@
+#include "Bexa/habit/GameArrangement.h"
+#include "Walk.h"
+
+namespace {
+void putAway(Driver& child, int room, int thing) {
+    auto lying = fmt::format("clean_{}_c_{}.png", room, thing);
+    if (!child.sees(lying)) lying = fmt::format("clean_{}_d_{}.png", room, thing);
+    child.drag(child.thing(lying)->position, child.thing(fmt::format("clean_{}_a_{}.png", room, thing))->position);
+}
+int roomShown(Driver& child) { return child.sees("clean_1_back.png") ? 1 : 2; }
+
+const Walk walk{"putaway", {Theme::Bexa, 1, 6}, [](Child& child) {
+    int room = roomShown(child.wait(2.5f).look("a mess"));
+    std::vector<int> voices;
+    for (int thing = 10; thing >= 1; thing--) {
+        putAway(child, room, thing);
+        voices.push_back(room == 1 ? thing + 9 : thing - 1);
+        if (thing == 6) child.wait(0.8f).look("a card");
+        child.wait(2.2f);
+    }
+    child.look("tidy");
+    EXPECT_EQ(child.game()->cardValues, voices);
+}};
+}
+
+TEST(Arrangement, AThingWithoutACardIsPutAwayAllTheSame) {
+    auto driver = play({Theme::Bexa, 1, 6});
+    int room = roomShown(driver.wait(3).tap(512, 300).wait(4));
+    sheets::unload(driver.first<GameScene>()->pack("data_card{}.plist", room));
+    allowMissing("c_1.png");
+    allowMissing("d_1.png");
+    putAway(driver, room, 1);
+    EXPECT_FALSE(driver.wait(0.5f).sees("light.png"));
+    EXPECT_EQ(driver.first<Skeleton>()->playing(2), "2");
+    EXPECT_EQ(driver.wait(3).first<GameScene>()->cardCount, 0);
+}
