@@ -24,3 +24,16 @@ export const grey = what => tinted(what, '#b4b2c2')
 
 /** Only its shape: the place where it belongs, or a riddle. */
 export const silhouette = (what, colour = '#6b6488') => recoloured(what, () => colour)
+
+// Moonlight takes more of red and green than of blue, so that the dark is not grey.
+const moonlit = colour =>
+  '#' + Buffer.from(colour.slice(1), 'hex').map((value, i) => value * [0.3, 0.32, 0.5][i] + [20, 24, 60][i]).toString('hex')
+export const byMoonlight = (what, share = 1) => recoloured(what, colour => mix(colour, moonlit(colour), share))
+
+/** Its plain parts get a look by moonlight, and this is the move that shows them. */
+export function withDusk(figure) {
+  const plain = figure.slots.filter(({ looks }) => looks.plain)
+  const slots = figure.slots.map(slot =>
+    plain.includes(slot) ? { ...slot, looks: { ...slot.looks, dusk: byMoonlight(slot.looks.plain, 0.25) } } : slot)
+  return [{ ...figure, slots }, Object.fromEntries(plain.map(({ name }) => [name, { look: ['dusk'] }]))]
+}

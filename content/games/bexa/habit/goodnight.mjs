@@ -1,7 +1,7 @@
 // Good night: six tired vehicles, each in its own place, wait for the child to put out the light.
 import {
-  box, cutOut, down, faceOf, looking, mix, moon, move, narrated, picture, place, recoloured, scene, shadow, sheet, skeleton, skies,
-  spot, squash, standing, together, tune, vehicle, voice,
+  box, byMoonlight, cutOut, down, faceOf, looking, moon, move, narrated, picture, place, scene, shadow, sheet, skeleton, skies,
+  spot, squash, standing, together, tune, vehicle, voice, withDusk,
 } from '../../../kit.mjs'
 import { helper, pointer, portrait, slumber, tuckedIn, upAndAbout } from './daily.things.mjs'
 import { campsite, depot, fireStation, nursery, rooftop, station } from './goodnight.places.mjs'
@@ -24,19 +24,7 @@ const beds = [
 ]
 const narrations = [1, 3, 2, 4, 5, 6]
 
-// Moonlight takes more of red and green than of blue, so that the dark is not grey.
-const moonlit = colour =>
-  '#' + Buffer.from(colour.slice(1), 'hex').map((value, i) => value * [0.3, 0.32, 0.5][i] + [20, 24, 60][i]).toString('hex')
-const dark = (what, share = 1) => recoloured(what, colour => mix(colour, moonlit(colour), share))
-const room = ({ behind = '', room: drawing, seen = '' }, isOn) => behind + (isOn ? drawing : dark(drawing)) + seen
-
-/** Its plain parts get a look by moonlight, and this is the move that shows them. */
-function withDusk(figure) {
-  const plain = figure.slots.filter(({ looks }) => looks.plain)
-  const slots = figure.slots.map(slot =>
-    plain.includes(slot) ? { ...slot, looks: { ...slot.looks, dusk: dark(slot.looks.plain, 0.25) } } : slot)
-  return [{ ...figure, slots }, Object.fromEntries(plain.map(({ name }) => [name, { look: ['dusk'] }]))]
-}
+const room = ({ behind = '', room: drawing, seen = '' }, isOn) => behind + (isOn ? drawing : byMoonlight(drawing)) + seen
 
 const resting = { rotor: { wide: [1] }, propeller: { turn: [0] } }
 const yawning = move(4, upAndAbout, resting, {
@@ -66,7 +54,7 @@ function objects({ in: where, lamp, prop, tip: [x, y, turn] }, i) {
   const onAndOff = ([letter, ...at], ...looks) =>
     looks.map((look, k) => [`sleep_${i + 1}_${letter}_${k + 1}.png`, cutOut(look, spot(...at))])
   return [...onAndOff(lamp, where.lamp(true) + place(pointer, x, y, { turn, size: 0.7 }), where.lamp(false)),
-    ...prop ? onAndOff(prop, where.prop, dark(where.prop)) : []]
+    ...prop ? onAndOff(prop, where.prop, byMoonlight(where.prop)) : []]
 }
 
 const capital = name => name[0].toUpperCase() + name.slice(1)

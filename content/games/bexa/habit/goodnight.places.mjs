@@ -15,10 +15,10 @@ const nightWindow = (x, y, w, h) => place(box(-w / 2, -h / 2, w, h, 22, down(...
 const sash = (x, y, w, h) => block(x - w / 2 - 12, y - h / 2 - 12, w + 24, h + 28, 30, milk)
 
 /** Every lamp has a face, and shuts its eyes when it is put out. */
-const lampFace = (x, y, isOn, size = 0.62) =>
+export const lampFace = (x, y, isOn, size = 0.62) =>
   place(eyes([19, 0])[isOn ? 'open' : 'closed'] + mouths(16, 0.9, { plain: true }).smile + cheeks(34, 14, 8), x, y, { size })
-const bulb = (outline, isOn) => solid(outline, isOn ? '#ffe866' : '#b9b4d9')
-const halo = (x, y, r, isOn) => isOn ? disc(x, y, r, glow(light)) : ''
+export const bulb = (outline, isOn) => solid(outline, isOn ? '#ffe866' : '#b9b4d9')
+export const halo = (x, y, r, isOn) => isOn ? disc(x, y, r, glow(light)) : ''
 const beam = (d, isOn) => isOn ? shape(d, light, { see: 0.13 }) : ''
 
 const pendant = (x, colour, shadeOutline) => isOn => beam(`M${x - 56} 104H${x + 56}L${x + 250} 500Q${x} 560 ${x - 250} 500Z`, isOn) +
