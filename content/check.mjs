@@ -169,9 +169,10 @@ function missingOfShelf({ file, code }, users, { made, common, isChosen }) {
 /** What the base of all games names, but asks only of some. */
 const forSomeGames = ['sound/bexa/common/end.mp3']
 
-/** Screens serve both themes. What the base, a layer or a task reads from a pack is the concern of the game that asks for it. */
-function missingOfHouse({ file, code }, { made, music, anywhere }) {
-  const paths = themes.flatMap(theme => pathsIn(code, theme)).filter(path => !made.package[path])
+/** Screens serve both themes, a run those of its games. What the base, a layer or a task reads from a pack is the concern of the game that asks for it. */
+function missingOfHouse({ file, code }, users, { made, music, anywhere }) {
+  const served = themes.filter(theme => !file.startsWith('run/') || users.some(game => game.theme === theme))
+  const paths = served.flatMap(theme => pathsIn(code, theme)).filter(path => !made.package[path])
   const ofGames = isLent(file) || file.startsWith('play/') ? packNamesIn(code) : []
   const names = basename(file) === 'MusicTable.cpp' ? music.flatMap(line => found(line.rest, /\{"([^"]+)"\}/g)) : namesIn(code)
   return [...paths, ...names.filter(name => !ofGames.includes(name) && !has(anywhere, name, anyFolder))]
@@ -204,7 +205,7 @@ export function missingFrom(made, classes = readClasses(), only) {
       return only ? [] : `${file}: a line InMenu<Class> inMenu{Theme::Mirel, 1, 1} with its numbers written out`
     if (isOnShelf(file)) return users.some(isChosen) ? missingOfShelf(source, users, known) : []
     const isAsked = only ? only.rooms.includes(dirname(file)) : !isLent(file) || users.length
-    return isAsked ? missingOfHouse(source, known) : []
+    return isAsked ? missingOfHouse(source, users, known) : []
   }
   const rivals = game => games.filter(other => other !== game && other.place === game.place)
     .map(other => `${game.type}: a place of its own; ${other.type} takes ${game.place} too`)

@@ -49,8 +49,8 @@ void BrushTeethLayer::initGame() {
     foamA->scale = foamB->scale = 0;
     showCup(Standing);
 
-    sheets::add("02_e_4.png", ownPicture("02_e_4")->picture());
-    initGageInterfaceLayer("02_e_1.png", "02_e_2.png", "02_e_3.png", "02_e_4.png", {767, H - 523});
+    sheets::add("02_e_4.png", ownPicture("02_e_4")->picture());   // unchecked
+    initGageInterfaceLayer("02_e_1.png", "02_e_2.png", "02_e_3.png", "02_e_4.png", {767, H - 523});   // unchecked
     secondStage->add(gaugeLayer, {}, 3);     // above the friend's arm
 }
 
@@ -86,7 +86,7 @@ void BrushTeethLayer::update() {
         playAniamtion(standingCup, "Stop");
         giveCard("03.png", 2);
         playStep = Finished;
-        playPackAfter(1, who == Mirel ? "snd_mirel_happy.mp3" : who == Dabu ? "snd_dabu_happy.mp3" : "snd_happy.mp3");
+        playPackAfter(1, who == Mirel ? "snd_mirel_happy.mp3" : who == Dabu ? "snd_dabu_happy.mp3" : "snd_happy.mp3");   // unchecked
         show(Gleaming);
         endGameAfter(4);
         holdPlay();
