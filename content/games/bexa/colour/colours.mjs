@@ -2,9 +2,12 @@
 // Places are those of the game's own table, with y from the top. A "thing" is a drawing or a figure, of any size and anywhere.
 // Beyond red's fields, a table may have
 //   edge, wall, paper, stage, cardGround, bubbleFill   colours around a colour that is too pale or too dark for the usual ones
+//   blank, pool, barGround                             what is still unpainted, what is spilt, and what the stickers lie on
+//   titleBack                                          the place of title and ending, if not the first sticker sheet's
 //   jumping, driving, stickerMove, stickerFile         where the game calls animations and files otherwise
 //   shadows                                            { frame: width }, for vehicles without a `slot`
 //   of a vehicle: room, skeletonAt, sunk               its size; its skeleton's place, and how far from that it is drawn
+//                 traced                               the figure whose lines are drawn, where its own paint would pass for ink
 import {
   alive, around, bounds, box, card, disc, each, effect, lighter, lineArt, narrated, oval, picture, place, posed, rows, sheet, silhouette,
   skeleton, standing, stroke, tinted, together, white, withPart, words,
@@ -48,20 +51,20 @@ const rimmed = (drawing, colour, width) => each([0, 1, 2, 3, 4, 5, 6, 7], i =>
 
 // ---- colouring ------------------------------------------------------------------------------------------------------------
 /** The line drawing lies on a page that covers every check point, so what is left to rub can always be seen. */
-function colouring({ vehicles, jumping = 1, driving = 2 }) {
+function colouring({ vehicles, jumping = 1, driving = 2, blank }) {
   return Object.assign({}, ...vehicles.map(one => {
     const { figure, files: [coloured, outline, bones], at, points: [left, top, right, bottom], slot, skeletonAt = at, sunk = [0, 0] } = one
-    const { room = [Math.max(right - left, 440), Math.max(bottom - top + 40, 320)] } = one
+    const { traced = figure, room = [Math.max(right - left, 440), Math.max(bottom - top + 40, 320)] } = one
     const { size, x: aside, y: middle, w, h } = measure(figure, room), [x, y] = [skeletonAt[0] + sunk[0], skeletonAt[1] + sunk[1]]
     const edges = [Math.min(left - 26, x - w / 2 - 20), Math.min(top - 26, y - h / 2 - 20), Math.max(right + 26, x + w / 2 + 20),
       Math.max(bottom + 26, y + h / 2 + 20)]
     const half = [0, 1].map(i => Math.ceil(Math.max(at[i] - edges[i], edges[i + 2] - at[i])) + 16)
     const cut = drawing => place(drawing, half[0] - at[0], half[1] - at[1])
-    const whole = picture(2 * half[0], 2 * half[1], cut(fitted(figure, x, y, room)))
+    const whole = what => picture(2 * half[0], 2 * half[1], cut(fitted(what, x, y, room)))
     const shadowed = slot ? withPart(figure, slot, { on: 'all', shows: oval(0, -2, 122, 11, '#20203a', { see: 0.18 }),
       under: 'underside' }) : figure
     return {
-      [coloured]: whole, [outline]: lineArt(whole, { on: cut(page(...edges)) }),
+      [coloured]: whole(figure), [outline]: lineArt(whole(traced), { on: cut(page(...edges, blank)) }),
       [`sketch/${bones}.json`]: skeleton(shadowed, { [jumping]: lowHop, [driving]: 'drive' },
         { size, aside: aside - sunk[0] / size, middle: sunk[1] / size - middle }),
     }
@@ -69,15 +72,15 @@ function colouring({ vehicles, jumping = 1, driving = 2 }) {
 }
 
 // ---- stickers -------------------------------------------------------------------------------------------------------------
-function stickerFrames({ sheets, colour, edge = colour }) {
+function stickerFrames({ sheets, colour, edge = colour, blank = white, barGround }) {
   return Object.assign({}, ...sheets.flatMap(({ bar, stickers }) => [
-    { [`${bar}.png`]: picture(1024, 120, stickerBar(colour)) },
+    { [`${bar}.png`]: picture(1024, 120, stickerBar(colour, barGround)) },
     ...stickers.map(([piece, moving, target, , thing, room]) => {
       const side = room + 20, one = fitted(thing, side / 2, side / 2, room)
       return {
         [`${piece}.png`]: picture(112, 108, fitted(thing, 56, 54, [102, 90])),
         [`${moving}.png`]: picture(side, side, one),
-        [`${target}.png`]: picture(side, side, rimmed(silhouette(one, white), edge, 4), place(silhouette(one, edge), 0, 0, { see: 0.1 })),
+        [`${target}.png`]: picture(side, side, rimmed(silhouette(one, blank), edge, 4), place(silhouette(one, edge), 0, 0, { see: 0.1 })),
       }
     }),
   ]))
@@ -107,13 +110,14 @@ function showFrames({ items, finalItem, colour, edge = colour, bubbleFill }) {
 // ---- title, ending, cards -------------------------------------------------------------------------------------------------
 const smiling = ({ colour }) => alive(splash(colour), { face: { at: [0, -14], size: 1.5 } })
 
-/** Before the game the two vehicles wait for their colour; afterwards they wear it. */
+/** In the colour's own place, under its dearest thing, the two vehicles wait for their paint; afterwards they wear it. */
 function poster(table, isDone) {
-  const [one, other] = table.vehicles.map(({ figure }) => isDone ? figure : tinted(figure, '#dcd9ea'))
-  const flying = Object.values(table.items).slice(0, 6)
-  return picture(1024, 614, drive(1024, table.land), box(0, 0, 1024, 614, 0, white, { see: 0.36 }),
-    place(posed(smiling(table), isDone ? 'cheer' : 'wave', 0), 512, isDone ? 190 : 220, { size: isDone ? 1.15 : 1.4 }),
-    isDone ? rows([[90, 130], [200, 70], [305, 130], [719, 130], [824, 70], [934, 130]], (x, y, i) =>
+  const [one, other] = table.vehicles.map(({ figure, traced = figure }) => isDone ? figure : tinted(traced, table.blank ?? '#dcd9ea'))
+  const { finalItem, titleBack = table.sheets[0].back } = table, flying = Object.values(table.items).slice(0, 6)
+  return picture(1024, 614, titleBack(), box(0, 0, 1024, 614, 0, white, { see: 0.16 }),
+    place(bubble(172, table.bubbleFill), 512, 204), fitted(finalItem, 512, 204, 236),
+    place(posed(smiling(table), isDone ? 'cheer' : 'wave', 0), 630, 342, { size: 0.56, turn: 10 }),
+    isDone ? rows([[70, 146], [170, 80], [278, 120], [746, 120], [854, 80], [954, 146]], (x, y, i) =>
       place(bubble(50, table.bubbleFill), x, y) + fitted(flying[i], x, y, 66)) : '',
     standing(one, 200, 436, 1.15, isDone ? 'cheer' : 'stand', 0),
     place(standing(other, 0, 0, 1.15, isDone ? 'cheer' : 'stand', 0), 824, 436, { flip: true }))
@@ -146,7 +150,7 @@ export function colourGame({ index, colour, tile, tileGround = '#fff6e3' }, make
         'card.mp3': effect('twinkle', { loud: -26 }),
         'data_card.plist': sheet(cards(table)),
 
-        '1_back_1.jpg': picture(1024, 614, paintShop(table, fitted), pool(colour)),
+        '1_back_1.jpg': picture(1024, 614, paintShop(table, fitted), pool(table.pool ?? colour)),
         'sub.png': picture(170, 220, place(bucket(colour), 88, 204)),
         '1_back_2.jpg': picture(1820, 614, drive(1820, table.land)),
         ...colouring(table), ...stickerFiles(table), ...picking.files,

@@ -24,17 +24,17 @@ const brush = colour => rod('M0 -50V-128', wood, 15) + block(-19, -58, 38, 22, 5
 export const bucket = colour => place(brush(colour), 10, -84, { turn: 16, size: 0.82 }) + tin(colour)
 
 /** A page of a colouring book, taped up by its corners. */
-export const page = (left, top, right, bottom) => box(left, top + 5, right - left, bottom - top, 22, '#cfc6e2') +
-  box(left, top, right - left, bottom - top, 22, white) +
+export const page = (left, top, right, bottom, paper = white) => box(left, top + 5, right - left, bottom - top, 22, '#cfc6e2') +
+  box(left, top, right - left, bottom - top, 22, paper) +
   rows([[left + 16, -42], [right - 16, 42]], (x, turn) => place(box(-28, -9, 56, 18, 4, '#e3d6ff'), x, top + 16, { turn }))
 
 /** Its things hang in frames on both sides; the middle is kept free for the page. */
-export function paintShop({ colour, wall = lighter(colour, 0.8), paper = 'dots', items }, fitted) {
+export function paintShop({ colour, wall = lighter(colour, 0.8), paper = 'dots', cardGround = cream, items }, fitted) {
   const things = Object.values(items)
   const border = several(16, i => disc(32 + i * 64, 0, 34, lighter(colour, i % 2 ? 0.55 : 0.3)))
   const framed = (x, y, turn, i) => place(stroke('M-26 -48L0 -68L26 -48', shade(wood), 3) + bead(0, -68, 5, gold) +
     block(-52, -52, 104, 108, 16, wood) +
-    box(-42, -42, 84, 84, 10, cream) + fitted(things[i * 2], 0, 0, 66), x, y, { turn })
+    box(-42, -42, 84, 84, 10, cardGround) + fitted(things[i * 2], 0, 0, 66), x, y, { turn })
   return walls(1024, 614, 366, wall, { paper, ground: '#f3dcc0' }) + border +
     rows([[84, 156, -4], [90, 288, 3], [952, 158, 4], [956, 290, -3]], framed) +
     place(tin(colour), 62, 548, { size: 0.72 }) + place(tin(lighter(colour, 0.3)), 128, 580, { size: 0.56 }) +
@@ -54,17 +54,18 @@ export function drive(w, { air = skies.day, far = ['#c6ec92', '#a3da70'], near =
     several(count, i => sights[i % sights.length]((i + 0.5) * w / count, 366))
 }
 
-export const stickerBar = colour => box(0, 0, 1024, 120, 0, down('#fffdf8', '#f6ecdc')) + box(0, 0, 1024, 7, 0, lighter(colour, 0.25))
+export const stickerBar = (colour, ground = ['#fffdf8', '#f6ecdc']) =>
+  box(0, 0, 1024, 120, 0, down(...ground)) + box(0, 0, 1024, 7, 0, lighter(colour, 0.25))
 
 // ---- picking --------------------------------------------------------------------------------------------------------------
 /** The front of a basket, with a bow of the colour that belongs in it. What lies in it looks over the `rim`; `aside` moves it in its picture. */
-export function basket(w, h, rim, colour, { aside = 0 } = {}) {
+export function basket(w, h, rim, colour, { aside = 0, badge = white } = {}) {
   const half = w / 2 - Math.abs(aside) - 8, tall = h - rim - 8,
     body = rounded(18, [6 - half, 4, 2], [half - 6, 4, 2], [half - 22, tall], [22 - half, tall])
   const weave = several(Math.ceil(tall / 16), row => several(Math.ceil(half / 14), i =>
     box(i * 30 - half + row % 2 * 15, 14 + row * 16, 22, 9, 5, lighter(wood, 0.35))))
   return picture(w, h, place(shadow(0, tall - 3, half - 6) + solid(body, '#dfa263', weave) + block(-half, -6, 2 * half, 20, 10, '#c98a4e') +
-    disc(0, tall / 2 + 5, Math.min(30, tall * 0.44), white) + place(splash(colour), 0, tall / 2 + 5, { size: Math.min(0.2, tall * 0.003) }),
+    disc(0, tall / 2 + 5, Math.min(30, tall * 0.44), badge) + place(splash(colour), 0, tall / 2 + 5, { size: Math.min(0.2, tall * 0.003) }),
       w / 2 + aside, rim))
 }
 

@@ -14,6 +14,9 @@ export const cheerful = (drawing, y = 4, size = 0.8, x = 0) => alive(drawing, { 
 export const coated = (figure, colour, ...names) =>
   ({ ...figure, slots: figure.slots.map(slot => names.includes(slot.name) ? tinted({ slots: [slot] }, colour).slots[0] : slot) })
 
+/** So many of a thing's kinds as frames: "{}" in the name counts from 1. */
+export const numbered = (name, things, draw) => Object.fromEntries(things.map((one, i) => [name.replace('{}', i + 1), draw(one)]))
+
 export const leaf = (x, y, turn, size = 1, colour = '#5cc24f') =>
   place(solid('M0 0Q-22 -24 0 -52Q22 -24 0 0Z', colour, stroke('M0 -4V-38', shade(colour, 0.4), 2.5)), x, y, { turn, size })
 
@@ -70,3 +73,11 @@ export const boat = colour => rod('M0 24V-76', wood, 5) +
 export const toyCar = colour => solid(rounded(16, [-58, 22], [-58, -10], [-36, -12, 3], [-24, -42], [24, -42], [36, -12, 3], [60, -8],
   [60, 22]), colour,
   shape(slab(-22, -32, 22, -10, 9, 3), '#e6f7ff')) + both(s => bead(s * 32, 22, 14, '#5b5378') + disc(s * 32, 22, 5, white))
+
+export const sock = colour => solid('M-8 -52H34V14Q34 28 22 34L-16 52Q-38 58 -42 40Q-44 28 -28 20L-8 8Z', colour,
+  shape('M-50 20L-28 16L-12 60H-50Z', shade(colour, 0.3)), stroke('M-10 -26H36M-10 -14H36', shade(colour, 0.4), 4)) +
+  block(-11, -56, 48, 18, 6, colour)
+
+export const shirt = colour => solid(rounded(6, [-20, -48], [0, -34, 14], [20, -48], [62, -26], [48, 0], [34, -7, 2], [34, 50], [-34, 50],
+  [-34, -7, 2], [-48, 0], [-62, -26]), colour, stroke('M-22 -48Q0 -16 22 -48M-40 40H40', shade(colour, 0.45), 3)) +
+  rows([-14, 2], y => disc(0, y, 3, shade(colour, 0.6)))

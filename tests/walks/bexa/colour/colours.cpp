@@ -1,7 +1,12 @@
+#include "Bexa/colour/GameColorBlack.h"
 #include "Bexa/colour/GameColorBlue.h"
+#include "Bexa/colour/GameColorBrown.h"
 #include "Bexa/colour/GameColorGreen.h"
 #include "Bexa/colour/GameColorOrange.h"
+#include "Bexa/colour/GameColorPink.h"
+#include "Bexa/colour/GameColorPupple.h"
 #include "Bexa/colour/GameColorRed.h"
+#include "Bexa/colour/GameColorWhite.h"
 #include "Bexa/colour/GameColorYellow.h"
 #include "Walk.h"
 
@@ -12,10 +17,10 @@ struct Harvest {
     int count;
 };
 
-// Not those that are in the basket already.
+// Not those that are in the basket already, or close beside it.
 std::vector<Ref<Node>> lyingAbout(Driver& child, const std::string& name, Node* basket) {
     auto things = child.things(name);
-    std::erase_if(things, [basket](auto& thing) { return thing->parent() == basket; });
+    std::erase_if(things, [basket](auto& thing) { return thing->parent() == basket || thing->position.distance(basket->position) < 180; });
     return things;
 }
 
@@ -79,6 +84,11 @@ const Walk walks[] = {
     {"yellow", {Theme::Bexa, 3, 2}, colour({{"1_balloon_3.png", "1_balloon_[12].png", "1_b_.json", 4}})},
     {"green", {Theme::Bexa, 3, 3}, colour({{"1_d_[1-3].png", "1_d_[4-6].png", "1_c_1.png", 5}})},
     {"blue", {Theme::Bexa, 3, 4}, colour({{"1_e_[1-3].png", "1_e_[4-6].png", "1_d_1.png", 5}})},
+    {"purple", {Theme::Bexa, 3, 5}, colour({{"1_shoes_[1-3].png", "1_shoes_[4-9].png", "1_b_total.png", 4}})},
+    {"pink", {Theme::Bexa, 3, 6}, colour({{"3_c_[1-3].png", "3_c_[4-6].png", "1_b_1.png", 5}})},
+    {"brown", {Theme::Bexa, 3, 7}, colour({{"1_e_[1-3].png", "1_e_[4-6].png", "1_d_1.png", 5}})},
+    {"white", {Theme::Bexa, 3, 8}, colour({{"pick_2_[1-4].png", "pick_2_[5-9].png", "pick_1_1.png", 4}})},
+    {"black", {Theme::Bexa, 3, 9}, colour({{"1_[bfg]_.json", "1_[cde]_.json", "1_a_.json", 3}})},
 };
 }
 

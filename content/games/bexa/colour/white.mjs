@@ -1,0 +1,119 @@
+// White: a sheep's pasture, a night on the ice, and washing day. Nothing else is white here, and all grounds are strong.
+import {
+  alive, around, bead, block, both, bush, egg, fence, fir, hill, house, lighter, oval, picture, place, plump, recoloured, rod, rounded,
+  rows, shade, shadow, sky, solid, stars, stroke, sun, tree, tuft, tulip, vehicle, white, windmill, wood,
+} from '../../../kit.mjs'
+import { colourGame, fitted, framed, picker } from './colours.mjs'
+import { basket } from './colours.places.mjs'
+import { bird, bloom, cheerful, numbered, shirt, sock } from './colours.things.mjs'
+
+const snow = '#fdfdff', blush = '#ffc4d6', carrot = '#ff9a3c', deepSky = ['#2f96f0', '#6fc0fa', '#a8e0ff'], grass = ['#8fd65a', '#52ad47']
+
+/** With its orange and pink trimmings washed out too. */
+const bleached = figure => ({ ...figure, slots: figure.slots.map(slot => slot.name !== 'side' ? slot : recoloured({ slots: [slot] }, old => {
+  const [red, green, blue] = Buffer.from(old.slice(1), 'hex')
+  return red - Math.min(green, blue) > 40 ? lighter('#c9d2e8', Math.min(1, green / 200)) : old
+}).slots[0]) })
+
+const fleece = 'M-44 34C-80 34 -80 -14 -52 -16C-54 -52 -12 -56 0 -40C22 -62 58 -44 52 -16C82 -12 78 34 44 34Q22 50 0 38Q-22 50 -44 34Z'
+const puff = () => cheerful(solid(fleece, snow), -6, 0.8)
+const sheep = () => alive({
+  body: rows([-34, -14, 20, 40], x => rod(`M${x} 30V58`, '#8a84a8', 10)) + solid(fleece, snow),
+  head: [both(s => plump(egg(s * 30 - 44, -16, 14, 8), blush, 1)) + solid(egg(-44, -6, 27, 29), '#fff3ea') +
+    place(solid(fleece, snow), -44, -34, { size: 0.36 }), -40, 10],
+}, { face: { at: [-44, -9], size: 0.52 } })
+const bunny = () => alive({
+  ...Object.fromEntries([['earL', -16], ['earR', 16]].map(([name, x]) => [name, [solid(egg(x, -66, 13, 32), snow, oval(x, -64, 6, 22, blush)), x, -40]])),
+  body: bead(38, 42, 12, snow) + solid(egg(0, 32, 35, 32), snow) + both(s => solid(egg(s * 20, 60, 16, 8), snow)) + solid(egg(0, -14, 40, 33), snow),
+}, { face: { at: [0, -18], size: 0.7 } })
+const snowman = () => alive({
+  armL: [rod('M-40 14L-78 -10', wood, 6), -40, 14], armR: [rod('M40 14L78 -10', wood, 6), 40, 14],
+  body: solid(egg(0, 36, 52, 48), snow) + rows([28, 50], y => bead(0, y, 5, '#6f8fd0')) + solid(egg(0, -36, 40, 37), snow) +
+    rod('M-28 -4Q0 8 28 -4', '#6fc0fa', 9) + plump(rounded(2, [-2, -37], [18, -31], [-2, -27]), carrot, 1),
+}, { face: { at: [0, -43], size: 0.66, mouth: 26 } })
+const snowflake = () => cheerful(around(6, rod('M0 0V-64M-16 -56L0 -42L16 -56', snow, 10)) + solid(egg(0, 0, 28), snow), -5, 0.5)
+const seal = () => alive({
+  tail: [solid(rounded(8, [44, 24], [74, -12], [92, 18]), snow), 54, 22],
+  body: solid(egg(12, 20, 54, 28), snow) + solid(egg(-32, -6, 38, 36), snow) + oval(-32, -1, 5, 3.5, '#6b6488'),
+  armR: [solid(egg(2, 40, 20, 9), snow), -10, 36],
+}, { face: { at: [-32, -11], size: 0.66 } })
+const swan = () => alive({
+  body: rod('M-34 20C-66 -4 -14 -34 -34 -58', snow, 19) + solid('M-54 20Q-30 -6 20 4Q48 4 68 -16Q76 54 4 54Q-56 54 -54 20Z', snow) +
+    plump(rounded(3, [-52, -70], [-78, -58], [-52, -54]), carrot, 1) + solid(egg(-38, -64, 21, 19), snow),
+  armR: [solid('M-14 24Q6 0 48 4Q40 44 -14 24Z', snow), -6, 22],
+}, { face: { at: [-40, -67], size: 0.56, apart: 0, mouth: 0 } })
+const daisy = () => alive(bloom(snow, '#ffd92b'), { face: { at: [0, -5], size: 0.5 } })
+const henEgg = () => cheerful(solid('M0 -56C30 -56 46 -6 46 14C46 68 -46 68 -46 14C-46 -6 -30 -56 0 -56Z', snow), 4, 0.75)
+
+const dress = colour => solid('M-24 -52H-12Q0 -36 12 -52H24L22 -12L52 44Q0 62 -52 44L-22 -12Z', colour,
+  stroke('M-24 -12H24M-50 34Q0 52 50 34', shade(colour, 0.45), 4))
+const shorts = colour => solid(rounded(6, [-40, -46], [40, -46], [52, 40], [8, 44], [0, -2], [-8, 44], [-52, 40]), colour,
+  stroke('M-44 -30H44M-44 -8q18 0 18 -20M44 -8q-18 0 -18 -20', shade(colour, 0.45), 3))
+
+const pasture = () => sky(1024, 380, deepSky) + hill(1024, 614, 336, ['#7fd0b0', '#6fc49a'], { swing: 22, waves: 1.8 }) + windmill(760, 372, 0.42) +
+  hill(1024, 614, 376, grass, { swing: 8, from: 1 }) + fence(190, 412, 11, 1, wood) + tree(990, 392, 1.3, '#45ab5b') +
+  shadow(591, 474, 76) + shadow(931, 478, 44) + rows([[240, 470], [760, 460], [420, 450]], (x, y) => tulip(x, y, 1.1, '#ffd23e') + tuft(x + 30, y + 6))
+
+const polarNight = () => sky(1024, 360, ['#23307a', '#2f5aa8', '#4f9ac4']) + stars(1024, 240, 26) +
+  rows([[0, '#7ff5c4'], [34, '#b99cf5']], (y, colour) => stroke(`M160 ${150 + y}Q330 ${40 + y} 500 ${110 + y}T1040 ${50 + y}`, colour, 44, 0.22)) +
+  rows([[90, 1.3], [500, 1.5], [560, 1], [1000, 1.5]], (x, size) => fir(x, 340, size, { leaves: '#3f86a8' })) +
+  hill(1024, 614, 326, ['#7fc0f0', '#5a9ade'], { swing: 5 }) + oval(120, 440, 150, 34, '#2f68b8', { line: '#a8dcff', width: 5 }) +
+  stroke('M420 450l60 -16M450 464l90 -24M800 440l70 -18', '#a8dcff', 4) + shadow(300, 408, 110) + shadow(640, 444, 66) + shadow(887, 334, 70)
+
+const washingDay = () => sky(1024, 460, deepSky) + sun(330, 130, 36) + hill(1024, 614, 400, ['#7fd0b0', '#6fc49a'], { swing: 14 }) +
+  house(140, 420, 1.1, { walls: '#ffd98a' }) + hill(1024, 614, 424, grass, { swing: 5 }) + bush(700, 470, 1.1, { dots: '#ffd23e' }) +
+  rows([[398, 952, 134, 470], [348, 1004, 269, 560]], (left, right, y, foot) => stroke(`M${left} ${y}H${right}`, '#ffe0a0', 4) +
+    rows([left, right], x => shadow(x, foot, 20) + rod(`M${x} ${foot}V${y - 10}`, wood, 13) + bead(x, y - 14, 10, '#ff8f7a'))) +
+  rows([[479, 134], [606, 134], [739, 134], [866, 134], [421, 269], [543, 269], [674, 269], [799, 269], [932, 269]], (x, y) =>
+    rows([-17, 17], dx => block(x + dx - 4, y - 16, 8, 26, 3, '#ffcb3d', 2))) +
+  shadow(94, 492, 76) + rows([[520, 560], [820, 540], [880, 586]], (x, y) => tulip(x, y, 1.4) + tuft(x + 30, y + 4, 1.3))
+
+export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '#5fb4f5' }, () => {
+  const [oskel, moffa] = ['oskel', 'moffa'].map(name => bleached(vehicle(name, snow)))
+  return {
+    name: ['하얀색', 'white'], edge: '#3f6fc0', wall: '#6fb8f0', stage: '#3f55b0', cardGround: '#6fb8f5', bubbleFill: '#4f9fee',
+    blank: '#e8c896', barGround: ['#6fb8f5', '#4f98e0'],
+    voices: ['oskel_smile', 'oskel_cry', 'moffa_smile', 'moffa_cry', 'wemi_yaho', 'wemi_smile', 'wemi_cry'],
+    vehicles: [
+      { figure: oskel, files: ['1_a_all.png', '1_a_sketch.png', '1_a'], at: [537, 320], points: [284, 198, 788, 478] },
+      { figure: moffa, files: ['1_b_all.png', '1_b_sketch.png', '1_b'], at: [504, 378], points: [306, 277, 698, 445] },
+    ],
+    shadows: { 'shadow.png': 500 },
+    land: { air: deepSky, far: [white, '#dcecff'], near: ['#c4e0fa', '#a8d0f5'], sights: [(x, y) => fitted(snowman(), x, y - 62, 130),
+      (x, y) => fir(x - 40, y, 1.9, { snow: true }) + fir(x + 56, y, 1.3, { snow: true }),
+      (x, y) => house(x, y, 0.85, { walls: '#8fb8f0', tiles: snow, lit: true }), (x, y) => fir(x, y, 1.6, { snow: true })] },
+
+    sheets: [
+      { back: pasture, bar: '1_h_1', stickers: [
+        ['1_i_1', '1_e_all', '1_g_5', 'e', sheep(), 170],
+        ['1_i_2', '1_f_all', '1_g_6', 'f', bunny(), 136],
+        ['1_i_3', '1_a_all', '1_g_1', 'a', puff(), 170],
+        ['1_i_4', '1_b_all', '1_g_2', 'b', bird(snow), 116],
+        ['1_i_5', '1_c_all', '1_g_3', 'c', oskel, 270],
+        ['1_i_6', '1_d_1', '1_g_4', 'd', daisy(), 116],
+      ] },
+      { back: polarNight, bar: '2_h_1', stickers: [
+        ['2_i_1', '2_b_1', '2_g_2', 'b', snowflake(), 120],
+        ['2_i_2', '2_e_all', '2_g_5', 'e', snowman(), 200],
+        ['2_i_3', '2_c_1', '2_g_3', 'c', seal(), 160],
+        ['2_i_4', '2_f_all', '2_g_6', 'f', swan(), 140],
+        ['2_i_5', '2_a_1', '2_g_1', 'a', puff(), 130],
+        ['2_i_6', '2_d_all', '2_g_4', 'd', moffa, 240],
+      ] },
+    ],
+
+    picking: {
+      says: [['하얀색 빨래만 바구니에 담아 주세요!', 'Put the white clothes into the basket!']],
+      files: { '3_back.jpg': picture(1024, 614, washingDay()), 'pick/1_a.json': picker(vehicle('wemi'), 172) },
+      frames: {
+        'pick_1_1.png': basket(220, 170, 86, snow, { badge: '#4f9fee' }),
+        ...numbered('pick_2_{}.png', [shirt(snow), sock(snow), dress(snow), shorts(snow), shirt('#f5504a'), sock('#ffd92b'), dress('#a94fe0'),
+          shorts('#ff9a3c'), shirt('#3fb84f')], clothes => framed(clothes, 104)),
+      },
+    },
+
+    items: { 1: sheep(), 2: bunny(), 3: swan(), 4: snowflake(), 5: seal(), 6: puff(), 7: henEgg(), 8: daisy(), 9: sock(snow) },
+    finalItem: snowman(), titleBack: polarNight,
+    cards: [[puff(), '구름', 'A white cloud'], [shirt(snow), '티셔츠', 'A white shirt'], [snowman(), '눈사람', 'A white snowman']],
+  }
+})
