@@ -1,22 +1,13 @@
 // Black: a little concert, an old tree at sunset, and Kelpo's picnic. All grounds are light, and black eyes have whites.
 import {
-  alive, around, bead, block, both, box, bunting, cloud, cream, disc, egg, fence, gold, greens, hill, house, icon, ink, lawn, lighter,
-  oval, picture, plant, plump, pond, recoloured, reeds, rock, rod, rounded, rows, rug, several, shadow, shelf, skies, sky, slab, solid,
-  streetLamp, stroke, sun, tree, vehicle, walls, white, within,
+  alive, around, bead, block, both, box, bunting, cloud, cream, disc, egg, fence, gold, greens, hill, house, icon, lawn, lighter, oval,
+  picture, plant, plump, pond, reeds, rock, rod, rounded, rows, rug, several, shadow, shelf, skies, sky, slab, solid, streetLamp, stroke,
+  sun, tree, vehicle, walls, white, within,
 } from '../../../kit.mjs'
 import { colourGame, fitted, living, named, picker } from './colours.mjs'
-import { bird, boots, butterfly, leaf, umbrella } from './colours.things.mjs'
+import { bird, boots, butterfly, leaf, paleMouthed, peering, umbrella } from './colours.things.mjs'
 
 const black = '#2b2a33', sheen = '#6b6a7a'
-
-/** A mouth in ink couldn't be seen on black. */
-const paleMouthed = figure => ({ ...figure, slots: figure.slots.map(slot =>
-  slot.name === 'mouth' ? recoloured({ slots: [slot] }, old => old === ink ? '#ffe3ea' : old).slots[0] : slot) })
-/** Alive, with the whites of its eyes on its last part. */
-function peering(parts, [x, y], size, mouth = 24) {
-  const whites = both(s => oval(x + s * 22 * size, y, 16 * size, 18 * size, white))
-  return paleMouthed(alive({ ...parts, whites }, { face: { at: [x, y], size, mouth } }))
-}
 
 const cat = () => peering({
   tail: [rod('M26 52Q70 54 60 6', black, 13), 28, 52],
@@ -65,17 +56,17 @@ const oldTree = () => sky(1024, 400, ['#ffb8a0', '#ffd9a8', '#fff3c9']) + sun(90
   rows([[400, 40, 90], [500, 30, 66], [316, 60, 56]], (x, y, r) => plump(egg(x, y, r * 1.2, r), '#b5d97f')) + leaf(184, 254, -70, 0.8, '#b5d97f') +
   shadow(668, 482, 124) + shadow(121, 430, 60) + shadow(258, 408, 44)
 
-const rugOutline = rounded(18, [130, 396], [452, 396], [478, 574], [76, 574])
+const rugOutline = rounded(18, [134, 364], [456, 364], [478, 574], [76, 574])
 const park = () => sky(1024, 300, skies.morning) + cloud(660, 150, 0.5) + cloud(950, 190, 0.5) + hill(1024, 614, 250, greens.haze, { swing: 14 }) +
-  hill(1024, 614, 292, ['#cdf09a', '#a2df76'], { swing: 6, from: 2 }) + tree(110, 372, 2.6, '#9bd98a') +
+  hill(1024, 614, 292, ['#cdf09a', '#a2df76'], { swing: 6, from: 2 }) + tree(90, 356, 2.6, '#9bd98a') +
   rod('M400 150Q480 138 596 146', '#d9a56b', 12) + block(386, 0, 30, 330, 10, '#d9a56b') + rows([[400, 0, 70], [330, 20, 56]], (x, y, r) =>
     plump(egg(x, y, r * 1.1, r), '#9bd98a')) + leaf(592, 146, 70, 0.7) + fence(500, 380, 5, 1.1) + pond(800, 346, 0.8) + rock(777, 372, 1.5) +
   reeds(920, 350) + shadow(850, 496, 56) + oval(556, 540, 76, 14, '#f0d9a8') + lawn(7, { x: 640, y: 520, w: 380, h: 80 }) +
-  plump(rugOutline, '#fffaf0') + within(rugOutline, several(6, i => box(60, 410 + i * 32, 440, 14, 0, '#ff9f9f', { see: 0.4 })) +
-    several(10, i => box(84 + i * 42, 390, 18, 190, 0, '#ff9f9f', { see: 0.4 }))) + shadow(327, 432, 110) + icon('sandwich', 130, 540, 56) +
+  plump(rugOutline, '#fffaf0') + within(rugOutline, several(7, i => box(60, 378 + i * 32, 440, 14, 0, '#ff9f9f', { see: 0.4 })) +
+    several(10, i => box(84 + i * 42, 360, 18, 220, 0, '#ff9f9f', { see: 0.4 }))) + shadow(327, 400, 110) + icon('sandwich', 130, 540, 56) +
   icon('watermelon', 420, 540, 56)
 
-export default colourGame({ index: 9, colour: black, tile: cat(), tileGround: '#ffe9a8' }, () => {
+export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), tileGround: '#ffe9a8' }, () => {
   const [pelmo, teskel] = ['pelmo', 'teskel'].map(name => ({ figure: paleMouthed(vehicle(name, black)), traced: vehicle(name, '#c4c4d0') }))
   return {
     name: ['검은색', 'black'], wall: '#ffeab0', stage: '#e8905a', pool: '#9a98a8',
@@ -113,7 +104,7 @@ export default colourGame({ index: 9, colour: black, tile: cat(), tileGround: '#
     picking: {
       says: [['검은색 동물 친구들을 돗자리로 데려와 주세요!', 'Bring the black animals to the picnic blanket!']],
       files: {
-        '3_back.jpg': picture(1024, 614, park()), 'pick/1_a_.json': picker(vehicle('kelpo'), 240),
+        '3_back.jpg': picture(1024, 614, park()), 'pick/1_a_.json': picker(vehicle('kelpo'), 240, { by: [0, -30] }),
         ...named(Object.entries({ b: crow(), c: butterfly('#ffcf2b'), d: bird('#f5504a'), e: frog(), f: cat(), g: ant() }), ([letter, animal]) =>
           [`pick/1_${letter}_.json`, living(animal, letter === 'f' ? 140 : 126, ['stand'])]),
       },

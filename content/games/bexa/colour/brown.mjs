@@ -1,24 +1,31 @@
 // Brown: a birch in the mountains, a river in the jungle, and the bear's nut stand in the wood.
 import {
-  alive, block, both, bush, cloud, cream, cutOut, disc, egg, fir, friend, greens, hill, house, lawn, lighter, mountain, mushroom, oval,
-  palm, picture, place, plump, rod, rounded, rows, several, shade, shadow, shape, sky, solid, spot, stroke, trail, tuft, vehicle, white,
+  alive, around, bead, block, both, bush, cloud, cream, cutOut, disc, egg, fir, friend, greens, hill, house, lawn, lighter, mountain,
+  mushroom, oval, palm, picture, place, plump, rod, rounded, rows, several, shade, shadow, shape, sky, solid, spot, stroke, tinted, trail,
+  tuft, vehicle, white,
 } from '../../../kit.mjs'
 import { colourGame, framed, picker } from './colours.mjs'
 import { basket } from './colours.places.mjs'
-import { bird, boots, cheerful, coated, leaf, numbered, thing } from './colours.things.mjs'
+import { bird, boots, cheerful, coated, leaf, numbered, thing, touchedUp } from './colours.things.mjs'
 
 const brown = '#96592f', tan = '#e3b98a', birch = '#f3e9d9'
+
+/** With its cream sides brown too. */
+const stained = figure => touchedUp(figure, 'side', (_, red, green, blue) =>
+  green > 150 && red > blue + 8 && lighter(brown, (green - 150) / 500))
 
 const acorn = () => rod('M0 -40q0 -14 10 -20', shade(brown), 8) + solid('M-38 -12Q-42 44 0 58Q42 44 38 -12Z', lighter(brown, 0.12)) +
   solid('M-46 -6C-50 -56 50 -56 46 -6Q0 4 -46 -6Z', shade(brown, 0.3), stroke('M-36 -36L-14 0M-12 -44L12 0M14 -44L36 -4', brown, 3))
 const chestnut = () => solid('M0 -52C14 -30 54 -24 54 16C54 58 -54 58 -54 16C-54 -24 -14 -30 0 -52Z', brown, oval(0, 50, 52, 20, tan))
 const cone = () => rows([[0, -38], [-13, -22], [13, -22], [-24, -2], [24, -2], [0, -4], [-28, 18], [28, 18], [0, 16], [-15, 36], [15, 36]],
-  (x, y) => solid(`M${x - 17} ${y}Q${x - 12} ${y - 16} ${x} ${y - 20}Q${x + 12} ${y - 16} ${x + 17} ${y}Q${x} ${y + 30} ${x - 17} ${y}Z`, brown))
+  (x, y) => solid(`M${x - 17} ${y}Q${x - 12} ${y - 16} ${x} ${y - 20}Q${x + 12} ${y - 16} ${x + 17} ${y}Q${x} ${y + 30} ${x - 17} ${y}Z`,
+    brown))
 const cookie = () => solid(egg(0, 0, 52), lighter(brown, 0.15),
   rows([[-24, 4], [6, -28], [28, -4], [0, 4], [-8, 30], [24, 26]], (x, y) => disc(x, y, 7, shade(brown, 0.8))))
 const chocolate = () => place(block(-40, -54, 80, 108, 8, shade(brown)) +
   several(6, i => block(i % 2 * 36 - 34, (i >> 1) * 32 - 48, 32, 29, 5, brown)), 0, 0, { turn: 14 })
-const coconut = () => cheerful(solid(egg(0, 0, 50), brown, stroke('M-38 10q4 18 16 26M38 10q-4 18 -16 26M-8 -44l3 9M8 -44l-2 9', shade(brown, 0.6), 3)), -6, 0.75)
+const coconut = () => cheerful(solid(egg(0, 0, 50), brown, stroke('M-38 10q4 18 16 26M38 10q-4 18 -16 26M-8 -44l3 9M8 -44l-2 9',
+  shade(brown, 0.6), 3)), -6, 0.75)
 const owl = () => alive({
   armL: [solid(egg(-44, 16, 14, 30), shade(brown)), -40, -6], armR: [solid(egg(44, 16, 14, 30), shade(brown)), 40, -6],
   body: both(s => solid(rounded(5, [s * 14, -46], [s * 42, -66], [s * 42, -26]), brown) + plump(egg(s * 16, 56, 11, 6), '#ffb53d', 1)) +
@@ -38,9 +45,11 @@ const birchTree = (x, y, tall) => block(x - 19, y - tall, 38, tall, 10, birch) +
 const canopy = (from, count) => several(count, i => plump(egg(from + i * 84, i % 2 * 22, 76, 62), i % 2 ? '#9bd98a' : '#b5e69a'))
 
 const mountains = () => sky(1024, 340) + cloud(420, 90, 0.6) + mountain(200, 300, 1.25) + mountain(520, 300, 0.9) +
-  hill(1024, 614, 300, greens.far, { swing: 6 }) + rows([[40, 1.5], [110, 1.1], [560, 1], [990, 1.6]], (x, size) => fir(x, 326, size, { leaves: '#7fcca0' })) +
+  hill(1024, 614, 300, greens.far, { swing: 6 }) + rows([[40, 1.5], [110, 1.1], [560, 1], [990, 1.6]], (x, size) =>
+    fir(x, 326, size, { leaves: '#7fcca0' })) +
   hill(1024, 614, 346, ['#b5e67f', '#93d666'], { swing: 5, from: 1 }) + trail([350, 310], [470, 640], 420, -50) + shadow(353, 340, 110) +
-  bough('M890 236Q760 200 570 208') + leaf(574, 206, -80, 0.8) + bough('M890 136Q850 108 800 114') + birchTree(900, 440, 440) + canopy(800, 4) +
+  bough('M890 236Q760 200 570 208') + leaf(574, 206, -80, 0.8) + bough('M890 136Q850 108 800 114') + birchTree(900, 440, 440) +
+  canopy(800, 4) +
   shadow(738, 466, 56) + shadow(122, 420, 64) + mushroom(222, 440, 1.4) + lawn(8, { y: 450, w: 1024, h: 40 })
 
 const jungle = () => sky(1024, 320, ['#a8e8e0', '#e3f9dc', '#fffbd9']) + cloud(300, 130, 0.6) +
@@ -51,18 +60,21 @@ const jungle = () => sky(1024, 320, ['#a8e8e0', '#e3f9dc', '#fffbd9']) + cloud(3
   shadow(236, 432, 120) + shadow(886, 426, 50) + shadow(737, 452, 44) + bush(1000, 470, 1.2, { dots: '#ff8f9c' }) + bush(30, 480, 1.1)
 
 const clearing = () => sky(1024, 420, ['#c9f0dc', '#f0fad9', '#fffbe0']) +
-  several(9, i => fir(40 + i * 122, 400, 1.7 + i * 7 % 5 * 0.2, { leaves: '#a8dfc0' })) + hill(1024, 614, 390, ['#c6ec92', '#8fd466'], { swing: 6 }) +
+  several(9, i => fir(40 + i * 122, 400, 1.7 + i * 7 % 5 * 0.2, { leaves: '#a8dfc0' })) +
+  hill(1024, 614, 390, ['#c6ec92', '#8fd466'], { swing: 6 }) +
   birchTree(50, 430, 430) + birchTree(340, 410, 410) + birchTree(990, 440, 440) + canopy(0, 6) + canopy(900, 3) +
   mushroom(420, 540, 1.5) + mushroom(970, 580, 1.9) + tuft(230, 420, 1.4) + shadow(109, 520, 84)
 
-/** Three pale steps, on which brown stands out. */
-const nutStand = () => shadow(710, 536, 236) + rows([[299, 204], [379, 216], [462, 228]], (y, half) =>
-  block(710 - half + 12, y - 48, 2 * half - 24, 104, 14, '#fffaf0') + block(710 - half, y + 30, 2 * half, y > 400 ? 46 : 18, 9, '#8fd0a8')) +
-  several(7, i => disc(530 + i * 60, 513, 5, white))
+/** A barrow with three shelves, pale so that brown stands out. */
+const nutStand = () => shadow(710, 534, 230) + solid(rounded(18, [514, 250], [906, 250], [930, 514], [490, 514]), '#fff6e0',
+  stroke(several(7, i => `M${560 + i * 50} 250L${548 + i * 54} 514`), '#f0dfbc', 3)) +
+  rod('M514 256L490 510M906 256L930 510M508 252H912', '#6fc49a', 15) + leaf(510, 250, -40, 0.9) + leaf(910, 250, 40, 0.9) +
+  rows([[299, 214], [379, 222], [462, 234]], (y, half) => block(710 - half, y + 32, 2 * half, y > 400 ? 26 : 11, 6, '#6fc49a')) +
+  both(s => place(bead(0, 0, 24, '#ffcb3d') + around(6, disc(0, -14, 3.5, cream)) + disc(0, 0, 5, '#ff8f7a'), 710 + s * 186, 516))
 
 export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
-  const [skav, brimo] = [vehicle('skav', brown), coated(vehicle('brimo', brown), brown, 'hat')]
-  const [bear, monkey] = [friend('bear'), friend('monkey')]
+  const [skav, brimo] = [vehicle('skav', brown), coated(vehicle('brimo', brown), brown, 'hat')].map(stained)
+  const [bear, monkey] = [friend('bear'), tinted(friend('monkey'), shade(brown))]
   return {
     name: ['갈색', 'brown'], stage: '#2f9a9a', cardGround: '#e3f5cf',
     voices: ['car1_smile', 'car1_cry', 'car2_smile', 'car2_cry', 'kelpo_yaho', 'kelpo_smile', 'kelpo_cry'],
@@ -72,7 +84,8 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
       { figure: brimo, files: ['1_b_full.png', '1_b_sketch.png', '1_b'], at: [552, 300], points: [232, 156, 848, 436], slot: '1_b_1',
         room: [600, 360] },
     ],
-    land: { sights: [(x, y) => house(x, y, 0.85, { walls: tan, tiles: brown, paint: brown }), (x, y) => fir(x - 40, y, 1.9) + fir(x + 56, y, 1.3),
+    land: { sights: [(x, y) => house(x, y, 0.85, { walls: tan, tiles: brown, paint: brown }), (x, y) => fir(x - 40, y, 1.9) +
+      fir(x + 56, y, 1.3),
       (x, y) => mushroom(x - 30, y, 2.6, brown) + mushroom(x + 44, y, 1.6, brown),
       (x, y) => rows([[-44, 22], [0, 22], [44, 22], [-22, 60], [22, 60], [0, 98]], (dx, up) => disc(x + dx, y - up, 22, brown) +
         disc(x + dx, y - up, 15, tan) + disc(x + dx, y - up, 6, 'none', { line: brown, width: 2 }))] },

@@ -14,6 +14,7 @@ import {
 } from '../../../kit.mjs'
 import { bubble, bucket, curtain, drive, paintShop, page, pool, spotlights, splash, stickerBar, theatre } from './colours.places.mjs'
 import { sounds } from './colours.sounds.mjs'
+import { peering } from './colours.things.mjs'
 
 export const named = (list, entry) => Object.fromEntries(list.map(entry))
 const drawn = thing => thing.slots ? posed(thing) : thing
@@ -108,7 +109,8 @@ function showFrames({ items, finalItem, colour, edge = colour, bubbleFill }) {
 }
 
 // ---- title, ending, cards -------------------------------------------------------------------------------------------------
-const smiling = ({ colour }) => alive(splash(colour), { face: { at: [0, -14], size: 1.5 } })
+const smiling = ({ colour, isDark }) =>
+  isDark ? peering({ body: splash(colour) }, [0, -14], 1.5) : alive(splash(colour), { face: { at: [0, -14], size: 1.5 } })
 
 /** In the colour's own place, under its dearest thing, the two vehicles wait for their paint; afterwards they wear it. */
 function poster(table, isDone) {
@@ -116,7 +118,7 @@ function poster(table, isDone) {
   const { finalItem, titleBack = table.sheets[0].back } = table, flying = Object.values(table.items).slice(0, 6)
   return picture(1024, 614, titleBack(), box(0, 0, 1024, 614, 0, white, { see: 0.16 }),
     place(bubble(172, table.bubbleFill), 512, 204), fitted(finalItem, 512, 204, 236),
-    place(posed(smiling(table), isDone ? 'cheer' : 'wave', 0), 630, 342, { size: 0.56, turn: 10 }),
+    place(posed(smiling(table), isDone ? 'cheer' : 'wave', 0), 512, 392, { size: 0.54 }),
     isDone ? rows([[70, 146], [170, 80], [278, 120], [746, 120], [854, 80], [954, 146]], (x, y, i) =>
       place(bubble(50, table.bubbleFill), x, y) + fitted(flying[i], x, y, 66)) : '',
     standing(one, 200, 436, 1.15, isDone ? 'cheer' : 'stand', 0),
@@ -137,13 +139,13 @@ const texts = ([ko, en], lang) => ({
 })
 
 /** The dish of a colour. Its table is a function, so that nothing is drawn before it is needed. */
-export function colourGame({ index, colour, tile, tileGround = '#fff6e3' }, makeTable) {
+export function colourGame({ index, colour, isDark, tile, tileGround = '#fff6e3' }, makeTable) {
   return {
     game: [3, index],
-    tile: box(0, 0, 118, 118, 0, tileGround) + place(posed(smiling({ colour }), 'wave'), 53, 51, { size: 0.31 }) +
+    tile: box(0, 0, 118, 118, 0, tileGround) + place(posed(smiling({ colour, isDark }), 'wave'), 53, 51, { size: 0.31 }) +
       rimmed(fitted(tile, 82, 80, 36), white, 2.5),
     files(lang) {
-      const table = { colour, ...makeTable() }, { vehicles, picking, shadows = {} } = table
+      const table = { colour, isDark, ...makeTable() }, { vehicles, picking, shadows = {} } = table
       return {
         ...narrated(texts(table.name, lang)), ...sounds(table, lang),
         'op.jpg': poster(table, false), 'ed.jpg': poster(table, true),

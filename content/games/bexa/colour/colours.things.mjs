@@ -1,8 +1,7 @@
 // Things that come in any colour, and ways to give a thing a face or a coat of paint.
 import {
-  alive, around, bead, block, both, cream, disc, egg, icon, lighter, oval, place, plump, rod, rounded, rows, shade, shape, slab, solid,
-    star, stroke,
-  tinted, white, wood,
+  alive, around, bead, block, both, cream, disc, egg, icon, ink, lighter, oval, place, plump, recoloured, rod, rounded, rows, shade, shape,
+  slab, solid, star, stroke, tinted, white, wood,
 } from '../../../kit.mjs'
 
 export const thing = name => icon(name, 0, 0, 120)
@@ -10,9 +9,21 @@ export const thing = name => icon(name, 0, 0, 120)
 export const dyed = (name, colour) => tinted(thing(name), colour)
 /** With eyes and a mouth, so far from its middle. */
 export const cheerful = (drawing, y = 4, size = 0.8, x = 0) => alive(drawing, { face: { at: [x, y], size } })
+const withSlots = (figure, names, change) =>
+  ({ ...figure, slots: figure.slots.map(slot => names.includes(slot.name) ? change({ slots: [slot] }).slots[0] : slot) })
 /** A figure with some more of its slots in the colour. */
-export const coated = (figure, colour, ...names) =>
-  ({ ...figure, slots: figure.slots.map(slot => names.includes(slot.name) ? tinted({ slots: [slot] }, colour).slots[0] : slot) })
+export const coated = (figure, colour, ...names) => withSlots(figure, names, part => tinted(part, colour))
+/** With some paints of a slot changed: `change` is given a paint and its red, green and blue, and answers another or nothing. */
+export const touchedUp = (figure, name, change) =>
+  withSlots(figure, [name], part => recoloured(part, old => change(old, ...Buffer.from(old.slice(1), 'hex')) || old))
+
+/** A mouth in ink couldn't be seen on black. */
+export const paleMouthed = figure => touchedUp(figure, 'mouth', old => old === ink && '#ffe3ea')
+/** A dark thing, alive: its eyes have whites. */
+export function peering(parts, [x, y], size, mouth = 24) {
+  const whites = both(s => oval(x + s * 22 * size, y, 16 * size, 18 * size, white))
+  return paleMouthed(alive({ ...parts, whites }, { face: { at: [x, y], size, mouth } }))
+}
 
 /** So many of a thing's kinds as frames: "{}" in the name counts from 1. */
 export const numbered = (name, things, draw) => Object.fromEntries(things.map((one, i) => [name.replace('{}', i + 1), draw(one)]))

@@ -1,19 +1,20 @@
 // Pink: a lake under cherry trees, a land of sweets, and the sweet shop.
 import {
   alive, around, bead, block, both, box, bunting, cloud, cream, disc, down, egg, friend, greens, hill, jar, lighter, oval, pane, picture,
-  place, plump, pond, puffs, reeds, rod, rounded, rows, several, shade, shadow, shape, shelf, shop, skies, sky, solid, stroke, tree,
-  tulip, vehicle, walls, white,
+  place, plump, pond, puffs, reeds, rod, rounded, rows, several, shade, shadow, shape, shelf, shop, skies, sky, solid, stroke, tinted,
+  tree, tulip, vehicle, walls, white,
 } from '../../../kit.mjs'
 import { colourGame, fitted, framed, picker } from './colours.mjs'
 import { basket } from './colours.places.mjs'
-import { balloon, boots, butterfly, cheerful, dyed, numbered, sock, umbrella } from './colours.things.mjs'
+import { balloon, boots, butterfly, cheerful, numbered, sock, umbrella } from './colours.things.mjs'
 
 const pink = '#ff80bf', biscuit = '#f3cf9a'
 
 const sprinkles = spots => rows(spots, (x, y, i) => place(stroke('M-4 0H4', white, 4), x, y, { turn: i * 67 }))
 const cupcake = colour => solid(rounded(8, [-42, 8], [42, 8], [32, 56], [-32, 56]), lighter(colour, 0.3),
   stroke('M-22 10L-17 56M0 10V56M22 10L17 56', colour, 4)) +
-  solid(egg(0, 2, 50, 20), colour) + solid(egg(0, -18, 38, 18), colour) + solid('M-24 -32Q-18 -48 6 -60Q28 -38 22 -30Q0 -20 -24 -32Z', colour) +
+  solid(egg(0, 2, 50, 20), colour) + solid(egg(0, -18, 38, 18), colour) +
+  solid('M-24 -32Q-18 -48 6 -60Q28 -38 22 -30Q0 -20 -24 -32Z', colour) +
   sprinkles([[-28, 6], [26, 6], [-12, -14], [18, -18]])
 const doughnut = colour => solid(egg(0, 4, 54, 50), biscuit) + solid(egg(0, -1, 51, 46), colour) + disc(0, -2, 16, shade(colour, 0.5)) +
   disc(0, 0, 12, biscuit) + sprinkles([[-32, 6], [30, -16], [8, -32], [-14, 28], [26, 20]])
@@ -27,14 +28,16 @@ const cherryBlossom = () => cheerful(around(5, solid('M0 0C-44 -30 -26 -66 -8 -6
   disc(0, 0, 25, lighter(pink, 0.6)), -5, 0.46)
 const flamingo = () => alive({
   tail: [solid(rounded(6, [30, -6], [76, -14], [44, 26]), shade(pink, 0.2)), 40, 6],
-  body: rod('M4 30V112h-14M14 30L38 62L6 72', shade(pink), 6) + rod('M-26 6C-62 -16 -14 -44 -30 -76', pink, 17) + solid(egg(8, 6, 46, 31), pink) +
+  body: rod('M4 30V112h-14M14 30L38 62L6 72', shade(pink), 6) + rod('M-26 6C-62 -16 -14 -44 -30 -76', pink, 17) +
+  solid(egg(8, 6, 46, 31), pink) +
     solid('M-50 -92Q-80 -90 -76 -62Q-66 -74 -50 -74Z', cream, disc(-78, -64, 12, '#6b5a78')) + solid(egg(-34, -86, 24, 22), pink),
   armR: [solid(egg(18, 6, 27, 16), shade(pink, 0.2)), 0, 0],
 }, { face: { at: [-36, -89], size: 0.62, apart: 0, mouth: 0 } })
 
 const cherryLake = () => sky(1024, 320, skies.morning) + cloud(590, 70, 0.6) + hill(1024, 614, 262, greens.haze, { swing: 16, waves: 2 }) +
   rows([[330, 0.9], [560, 1.1], [640, 0.8], [990, 1.3]], (x, size) => tree(x, 300, size, '#ffe0ee')) +
-  hill(1024, 614, 300, ['#c6ec92', '#93d666'], { swing: 6 }) + pond(880, 366, 1.15) + reeds(1000, 372, 1.1) + tree(120, 440, 3.3, '#ffe3ef') +
+  hill(1024, 614, 300, ['#c6ec92', '#93d666'], { swing: 6 }) + pond(880, 366, 1.15) + reeds(1000, 372, 1.1) +
+  tree(120, 440, 3.3, '#ffe3ef') +
   oval(400, 440, 210, 34, '#f6e6c4') + shadow(372, 444, 126) + shadow(756, 490, 44) +
   several(22, i => place(oval(0, 0, 7, 4, '#ffe3ef'), 230 + i * 151 % 780, 70 + i * 97 % 400, { turn: i * 40 }))
 
@@ -42,23 +45,27 @@ const cane = (x, y, size) => place(rod('M0 0V-110a24 24 0 0 0 -48 0', white, 16)
   stroke('M-7 -16l14 -8M-7 -46l14 -8M-7 -76l14 -8M-7 -104l14 -8M-24 -141v14', '#6fd6b8', 6), x, y, { size })
 const sweetLand = () => sky(1024, 360, ['#9fe3ea', '#d9f7ee', '#fffbe0']) + cloud(640, 80, 0.6) +
   rows([[150, 330, 150, '#fff0b8'], [470, 340, 130, '#c4f0d9'], [860, 340, 160, '#cfe3ff']], (x, y, r, colour) =>
-    plump(egg(x, y, r * 1.3, r * 0.8), colour) + shape(puffs([[x - 44, y - r * 0.66, 24], [x, y - r * 0.64, 32], [x + 44, y - r * 0.66, 24]]), white)) +
+    plump(egg(x, y, r * 1.3, r * 0.8), colour) + shape(puffs([[x - 44, y - r * 0.66, 24], [x, y - r * 0.64, 32],
+      [x + 44, y - r * 0.66, 24]]), white)) +
   hill(1024, 614, 356, ['#fff3d0', '#f8dca8'], { swing: 8, waves: 2 }) + cane(540, 390, 1) + cane(985, 440, 1.4) +
   rod('M849 420V230', biscuit, 12) + shadow(849, 426, 30) + stroke('M108 230Q92 320 70 420', white, 3) + bead(70, 424, 13, '#8fd0ff') +
   shadow(692, 440, 70) + block(672, 372, 40, 68, 12, white) + plump(egg(692, 370, 104, 17), white) + shadow(274, 462, 124) +
-  rows([[470, 450, '#ffd92b'], [500, 466, '#8fd0ff'], [800, 462, '#8fe0b0'], [900, 470, '#ffd92b']], (x, y, colour) => bead(x, y, 13, colour))
+  rows([[470, 450, '#ffd92b'], [500, 466, '#8fd0ff'], [800, 462, '#8fe0b0'], [900, 470, '#ffd92b']], (x, y, colour) =>
+    bead(x, y, 13, colour))
 
 const sweetShop = () => walls(1024, 614, 440, '#dff0ff', { paper: 'dots', ground: '#f6dfbc' }) + bunting([0, 96], [470, 84], 26) +
-  shelf(250, 290, { w: 300, on: rows([[-100, '#ffd92b', 64], [-36, '#8fe0b0', 80], [34, '#ffab70', 56], [100, '#b9a8ee', 72]], (x, colour, h) =>
+  shelf(250, 290, { w: 300, on: rows([[-100, '#ffd92b', 64], [-36, '#8fe0b0', 80], [34, '#ffab70', 56], [100, '#b9a8ee', 72]],
+    (x, colour, h) =>
     jar(x, 0, { colour, h, size: 1.15 })) }) + pane(968, 250, 70, 130) + shadow(82, 544, 56) +
   shadow(696, 574, 220) + block(496, 150, 400, 426, 22, '#8fdcc8') + box(514, 172, 364, 346, 14, down('#f3ecdc', '#fffdf6')) +
-  rows([236, 348, 460], y => block(506, y + 48, 380, 14, 6, '#a8e8d6') + rows([579, 696, 812], x => oval(x, y + 47, 46, 6, white, { line: '#e3d6c4', width: 2 }))) +
+  rows([236, 348, 460], y => block(506, y + 48, 380, 14, 6, '#a8e8d6') +
+    rows([579, 696, 812], x => oval(x, y + 47, 46, 6, white, { line: '#e3d6c4', width: 2 }))) +
   several(7, i => plump(`M${500 + i * 56} 92h56L${486 + (i + 1) * 60} 150a30 22 0 0 1 -60 0Z`, i % 2 ? cream : pink, 2)) +
   both(s => bead(696 + s * 60, 546, 8, white))
 
 export default colourGame({ index: 6, colour: pink, tile: cupcake(pink) }, () => {
   const [lirra, tufo] = [vehicle('lirra', pink), vehicle('tufo', pink)]
-  const [pig, heart] = [friend('pig'), cheerful(dyed('red-heart', '#ff9fd0'), -6)]
+  const [pig, heart] = [tinted(friend('pig'), pink), cheerful(solid('M0 52C-90 -6 -40 -72 0 -30C40 -72 90 -6 0 52Z', pink), -6, 0.7)]
   return {
     name: ['분홍색', 'pink'], edge: '#f05aa5', stage: '#3f7fb8', cardGround: '#d9f5ea', wall: '#fff0f6',
     voices: ['lirra_smile', 'lirra_cry', 'tufo_smile', 'child_smile', 'child_cry'],

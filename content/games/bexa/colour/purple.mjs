@@ -1,17 +1,18 @@
 // Purple: a vineyard, the bottom of the sea, and a shoe shop.
 import {
   alive, around, bead, block, both, bow, box, cloud, cream, disc, down, egg, gold, greens, hill, house, lamp, lighter, oval, picture,
-  place, plant, rock, rod, rounded, rows, rug, several, shade, shadow, shape, skies, sky, slab, solid, star, stroke, trail, tree, vehicle,
-  walls, white, window, wood,
+  place, plant, rock, rod, rounded, rows, rug, several, shade, shadow, shape, silhouette, skies, sky, slab, solid, star, stroke, trail,
+  tree, vehicle, walls, white, window, wood,
 } from '../../../kit.mjs'
 import { colourGame, fitted, picker } from './colours.mjs'
 import { splash } from './colours.places.mjs'
-import { bird, bloom, boots, butterfly, cheerful, dyed, fish, kite, leaf, numbered, umbrella } from './colours.things.mjs'
+import { bird, bloom, boots, butterfly, cheerful, coated, dyed, fish, kite, leaf, numbered, umbrella } from './colours.things.mjs'
 
 const purple = '#9540dc'
 
 const grapes = () => rod('M0 -44q0 -16 10 -24', '#9a6b45', 6) + leaf(2, -50, -70, 0.85) +
-  rows([[0, 54], [-15, 28], [15, 28], [-30, 0], [30, 0], [0, 2], [-42, -26], [42, -26], [-15, -29], [15, -29]], (x, y) => bead(x, y, 18, purple))
+  rows([[0, 54], [-15, 28], [15, 28], [-30, 0], [30, 0], [0, 2], [-42, -26], [42, -26], [-15, -29], [15, -29]], (x, y) =>
+    bead(x, y, 18, purple))
 const aubergine = () => cheerful(solid('M-18 -44Q0 -60 18 -44Q20 -16 38 10C56 70 -56 70 -38 10Q-20 -16 -18 -44Z', purple) +
   rod('M0 -52q0 -12 8 -18', '#5cb84f', 7) + solid('M-26 -30Q-22 -58 0 -58Q22 -58 26 -30L10 -38L0 -24L-10 -38Z', '#5cc24f'), 14, 0.7)
 const octopus = () => alive({
@@ -30,7 +31,8 @@ const violet = () => alive(bloom(purple, '#ffe9a8'), { face: { at: [0, -5], size
 const sole = colour => block(-60, 22, 122, 13, 6, colour)
 const trainer = colour => solid('M-56 26V-26Q-36 -10 -16 -32Q6 -6 42 -2Q62 2 60 26Z', colour, star(-32, 6, 10, white)) +
   stroke('M-8 -20l-7 9M4 -12l-6 9M17 -7l-5 9', white, 4) + sole(white)
-const bootee = colour => solid('M-42 26V-36H8V-12Q56 -8 56 26Z', colour, disc(-16, 0, 6, gold)) + block(-47, -44, 60, 18, 8, lighter(colour, 0.4)) +
+const bootee = colour => solid('M-42 26V-36H8V-12Q56 -8 56 26Z', colour, disc(-16, 0, 6, gold)) +
+  block(-47, -44, 60, 18, 8, lighter(colour, 0.4)) +
   block(-45, 22, 104, 13, 6, shade(colour, 0.6))
 const partyShoe = colour => oval(-18, -10, 34, 10, shade(colour, 0.9)) + stroke('M-26 0Q-22 -40 4 -12', colour, 8) +
   solid('M-54 26Q-62 0 -52 -18Q-20 8 14 -16Q62 -12 60 26Z', colour) + bow(30, -14, 15, lighter(colour, 0.45)) + sole(shade(colour, 0.6))
@@ -59,12 +61,15 @@ const seaBed = () => sky(1024, 614, ['#c6f5f2', '#86dcea', '#5fc0e0']) +
 
 const shoeShop = () => walls(1024, 614, 452, '#d5f2e6', { ground: '#f3d5ae' }) + window(170, 226, { curtain: '#ffd98a' }) +
   lamp(350, 0, { cord: 70 }) + plant(372, 462, { size: 1.1 }) + rug(210, 548, { w: 440, colour: '#ffe6a8' }) + shadow(126, 506, 80) +
+  // The open lid of the box, which the shoes are stacked against
+  solid(rounded(10, [206, 420], [394, 420], [402, 530], [198, 530]), '#ffe9c4', box(214, 432, 172, 110, 6, '#f0d3a0')) +
   shadow(692, 560, 290) + block(418, 108, 548, 452, 26, wood) +
-  rows([238, 372, 512], y => box(436, y - 112, 512, 112, 12, down('#f3e0c4', '#fffaf0')) + block(410, y - 2, 564, 18, 8, shade(wood, 0.15))) +
-  place(around(12, disc(0, -42, 12, cream)) + bead(0, 0, 44, cream), 692, 66) + fitted(trainer(purple), 692, 64, 62)
+  rows([238, 372, 512], y => box(436, y - 112, 512, 112, 12, down('#f3e0c4', '#fffaf0')) +
+    block(410, y - 2, 564, 18, 8, shade(wood, 0.15))) +
+  place(around(12, disc(0, -42, 12, cream)) + bead(0, 0, 44, cream), 692, 66) + fitted(silhouette(trainer(wood), shade(wood)), 692, 64, 62)
 
 export default colourGame({ index: 5, colour: purple, tile: grapes() }, () => {
-  const [pelmo, lirra] = [vehicle('pelmo', purple), vehicle('lirra', purple)]
+  const [pelmo, lirra] = [vehicle('pelmo', purple), coated(vehicle('lirra', purple), purple, 'body', 'hat')]
   return {
     name: ['보라색', 'purple'], stage: '#2f8fb0',
     voices: ['pelmo_smile', 'pelmo_cry', 'lirra_smile', 'lirra_cry', 'wemi_yaho', 'wemi_smile', 'wemi_cry'],
@@ -111,7 +116,7 @@ export default colourGame({ index: 5, colour: purple, tile: grapes() }, () => {
 
     items: { 1: grapes(), 2: aubergine(), 3: violet(), 4: fish(purple), 5: starfish(), 6: jellyfish(), 7: umbrella(purple), 8: boots(purple),
       9: kite(purple) },
-    finalItem: octopus(), titleBack: seaBed,
+    finalItem: octopus(),
     cards: [[grapes(), '포도', 'Purple grapes'], [trainer(purple), '운동화', 'A purple shoe'], [octopus(), '문어', 'A purple octopus']],
   }
 })

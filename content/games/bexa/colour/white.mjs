@@ -1,19 +1,17 @@
-// White: a sheep's pasture, a night on the ice, and washing day. Nothing else is white here, and all grounds are strong.
+// White: a sheep's pasture, a night on the ice, and washing day. All grounds are strong, so that white stands out.
 import {
-  alive, around, bead, block, both, bush, egg, fence, fir, hill, house, lighter, oval, picture, place, plump, recoloured, rod, rounded,
-  rows, shade, shadow, sky, solid, stars, stroke, sun, tree, tuft, tulip, vehicle, white, windmill, wood,
+  alive, around, bead, block, both, bush, egg, fence, fir, hill, house, lighter, oval, picture, place, plump, rod, rounded, rows, shade,
+  shadow, sky, solid, stars, stroke, sun, tree, tuft, tulip, vehicle, white, windmill, wood,
 } from '../../../kit.mjs'
 import { colourGame, fitted, framed, picker } from './colours.mjs'
 import { basket } from './colours.places.mjs'
-import { bird, bloom, cheerful, numbered, shirt, sock } from './colours.things.mjs'
+import { bird, bloom, cheerful, numbered, shirt, sock, touchedUp } from './colours.things.mjs'
 
 const snow = '#fdfdff', blush = '#ffc4d6', carrot = '#ff9a3c', deepSky = ['#2f96f0', '#6fc0fa', '#a8e0ff'], grass = ['#8fd65a', '#52ad47']
 
 /** With its orange and pink trimmings washed out too. */
-const bleached = figure => ({ ...figure, slots: figure.slots.map(slot => slot.name !== 'side' ? slot : recoloured({ slots: [slot] }, old => {
-  const [red, green, blue] = Buffer.from(old.slice(1), 'hex')
-  return red - Math.min(green, blue) > 40 ? lighter('#c9d2e8', Math.min(1, green / 200)) : old
-}).slots[0]) })
+const bleached = figure => touchedUp(figure, 'side', (_, red, green, blue) =>
+  red - Math.min(green, blue) > 40 && lighter('#c9d2e8', Math.min(1, green / 200)))
 
 const fleece = 'M-44 34C-80 34 -80 -14 -52 -16C-54 -52 -12 -56 0 -40C22 -62 58 -44 52 -16C82 -12 78 34 44 34Q22 50 0 38Q-22 50 -44 34Z'
 const puff = () => cheerful(solid(fleece, snow), -6, 0.8)
@@ -23,8 +21,10 @@ const sheep = () => alive({
     place(solid(fleece, snow), -44, -34, { size: 0.36 }), -40, 10],
 }, { face: { at: [-44, -9], size: 0.52 } })
 const bunny = () => alive({
-  ...Object.fromEntries([['earL', -16], ['earR', 16]].map(([name, x]) => [name, [solid(egg(x, -66, 13, 32), snow, oval(x, -64, 6, 22, blush)), x, -40]])),
-  body: bead(38, 42, 12, snow) + solid(egg(0, 32, 35, 32), snow) + both(s => solid(egg(s * 20, 60, 16, 8), snow)) + solid(egg(0, -14, 40, 33), snow),
+  ...Object.fromEntries([['earL', -16], ['earR', 16]].map(([name, x]) =>
+    [name, [solid(egg(x, -66, 13, 32), snow, oval(x, -64, 6, 22, blush)), x, -40]])),
+  body: bead(38, 42, 12, snow) + solid(egg(0, 32, 35, 32), snow) + both(s => solid(egg(s * 20, 60, 16, 8), snow)) +
+  solid(egg(0, -14, 40, 33), snow),
 }, { face: { at: [0, -18], size: 0.7 } })
 const snowman = () => alive({
   armL: [rod('M-40 14L-78 -10', wood, 6), -40, 14], armR: [rod('M40 14L78 -10', wood, 6), 40, 14],
@@ -50,20 +50,23 @@ const dress = colour => solid('M-24 -52H-12Q0 -36 12 -52H24L22 -12L52 44Q0 62 -5
 const shorts = colour => solid(rounded(6, [-40, -46], [40, -46], [52, 40], [8, 44], [0, -2], [-8, 44], [-52, 40]), colour,
   stroke('M-44 -30H44M-44 -8q18 0 18 -20M44 -8q-18 0 -18 -20', shade(colour, 0.45), 3))
 
-const pasture = () => sky(1024, 380, deepSky) + hill(1024, 614, 336, ['#7fd0b0', '#6fc49a'], { swing: 22, waves: 1.8 }) + windmill(760, 372, 0.42) +
+const pasture = () => sky(1024, 380, deepSky) + hill(1024, 614, 336, ['#7fd0b0', '#6fc49a'], { swing: 22, waves: 1.8 }) +
+  windmill(760, 372, 0.42) +
   hill(1024, 614, 376, grass, { swing: 8, from: 1 }) + fence(190, 412, 11, 1, wood) + tree(990, 392, 1.3, '#45ab5b') +
-  shadow(591, 474, 76) + shadow(931, 478, 44) + rows([[240, 470], [760, 460], [420, 450]], (x, y) => tulip(x, y, 1.1, '#ffd23e') + tuft(x + 30, y + 6))
+  shadow(591, 474, 76) + shadow(931, 478, 44) + rows([[240, 470], [760, 460], [420, 450]], (x, y) => tulip(x, y, 1.1, '#ffd23e') +
+    tuft(x + 30, y + 6))
 
 const polarNight = () => sky(1024, 360, ['#23307a', '#2f5aa8', '#4f9ac4']) + stars(1024, 240, 26) +
-  rows([[0, '#7ff5c4'], [34, '#b99cf5']], (y, colour) => stroke(`M160 ${150 + y}Q330 ${40 + y} 500 ${110 + y}T1040 ${50 + y}`, colour, 44, 0.22)) +
+  rows([[0, '#7ff5c4'], [34, '#b99cf5']], (y, colour) => stroke(`M160 ${150 + y}Q330 ${40 + y} 500 ${110 + y}T1040 ${50 + y}`, colour, 44,
+    0.22)) +
   rows([[90, 1.3], [500, 1.5], [560, 1], [1000, 1.5]], (x, size) => fir(x, 340, size, { leaves: '#3f86a8' })) +
   hill(1024, 614, 326, ['#7fc0f0', '#5a9ade'], { swing: 5 }) + oval(120, 440, 150, 34, '#2f68b8', { line: '#a8dcff', width: 5 }) +
   stroke('M420 450l60 -16M450 464l90 -24M800 440l70 -18', '#a8dcff', 4) + shadow(300, 408, 110) + shadow(640, 444, 66) + shadow(887, 334, 70)
 
-const washingDay = () => sky(1024, 460, deepSky) + sun(330, 130, 36) + hill(1024, 614, 400, ['#7fd0b0', '#6fc49a'], { swing: 14 }) +
+const washingDay = () => sky(1024, 460, deepSky) + sun(240, 150, 36) + hill(1024, 614, 400, ['#7fd0b0', '#6fc49a'], { swing: 14 }) +
   house(140, 420, 1.1, { walls: '#ffd98a' }) + hill(1024, 614, 424, grass, { swing: 5 }) + bush(700, 470, 1.1, { dots: '#ffd23e' }) +
-  rows([[398, 952, 134, 470], [348, 1004, 269, 560]], (left, right, y, foot) => stroke(`M${left} ${y}H${right}`, '#ffe0a0', 4) +
-    rows([left, right], x => shadow(x, foot, 20) + rod(`M${x} ${foot}V${y - 10}`, wood, 13) + bead(x, y - 14, 10, '#ff8f7a'))) +
+  stroke('M352 134H1004M352 269H1004', '#ffe0a0', 4) +
+  rows([352, 1004], x => shadow(x, 470, 20) + rod(`M${x} 470V124`, wood, 13) + bead(x, 120, 10, '#ff8f7a')) +
   rows([[479, 134], [606, 134], [739, 134], [866, 134], [421, 269], [543, 269], [674, 269], [799, 269], [932, 269]], (x, y) =>
     rows([-17, 17], dx => block(x + dx - 4, y - 16, 8, 26, 3, '#ffcb3d', 2))) +
   shadow(94, 492, 76) + rows([[520, 560], [820, 540], [880, 586]], (x, y) => tulip(x, y, 1.4) + tuft(x + 30, y + 4, 1.3))
@@ -107,7 +110,8 @@ export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '
       files: { '3_back.jpg': picture(1024, 614, washingDay()), 'pick/1_a.json': picker(vehicle('wemi'), 172) },
       frames: {
         'pick_1_1.png': basket(220, 170, 86, snow, { badge: '#4f9fee' }),
-        ...numbered('pick_2_{}.png', [shirt(snow), sock(snow), dress(snow), shorts(snow), shirt('#f5504a'), sock('#ffd92b'), dress('#a94fe0'),
+        ...numbered('pick_2_{}.png', [shirt(snow), sock(snow), dress(snow), shorts(snow), shirt('#f5504a'), sock('#ffd92b'),
+          dress('#a94fe0'),
           shorts('#ff9a3c'), shirt('#3fb84f')], clothes => framed(clothes, 104)),
       },
     },
