@@ -12,12 +12,14 @@ const black = '#2b2a33', sheen = '#6b6a7a'
 const cat = () => peering({
   tail: [rod('M26 52Q70 54 60 6', black, 13), 28, 52],
   body: solid(egg(0, 32, 34, 34), black) + both(s => solid(egg(s * 16, 62, 14, 8), black) +
-    solid(rounded(6, [s * 8, -50], [s * 42, -74], [s * 44, -28]), black, oval(s * 33, -54, 5, 9, '#ffb9d2'))) + solid(egg(0, -22, 48, 38), black) +
+    solid(rounded(6, [s * 8, -50], [s * 42, -74], [s * 44, -28]), black, oval(s * 33, -54, 5, 9, '#ffb9d2'))) +
+    solid(egg(0, -22, 48, 38), black) +
     both(s => stroke(`M${s * 36} -12l${s * 22} -4M${s * 36} -6l${s * 22} 5`, sheen, 2)) + bead(0, 20, 6, gold),
 }, [0, -27], 0.8)
 const crow = () => peering({
   tail: [solid(rounded(6, [30, 4], [82, -12], [74, 26]), black), 36, 10],
-  body: both(s => rod(`M${s * 13} 38v16h-8`, '#f0a040', 4)) + solid(egg(0, 0, 48, 44), black) + rod('M-4 -42q-2 -12 -10 -14M0 -42q2 -12 8 -13', black, 5) +
+  body: both(s => rod(`M${s * 13} 38v16h-8`, '#f0a040', 4)) + solid(egg(0, 0, 48, 44), black) +
+  rod('M-4 -42q-2 -12 -10 -14M0 -42q2 -12 8 -13', black, 5) +
     plump(rounded(3, [-22, 0], [-62, 10], [-18, 18]), '#ffb53d', 1),
   armR: [solid(egg(26, 16, 20, 13), lighter(black, 0.1)), 12, 10],
 }, [-12, -14], 0.68, 0)
@@ -31,36 +33,46 @@ const bat = () => peering({
   earL: [wing(-1), -24, 0], earR: [wing(1), 24, 0],
   body: both(s => solid(rounded(4, [s * 6, -28], [s * 28, -54], [s * 32, -14]), black)) + solid(egg(0, 2, 37, 37), black),
 }, [0, -5], 0.68)
-const spider = () => peering({ body: both(s => several(4, i => rod(`M${s * 30} ${i * 10 - 10}q${s * 30} ${i * 6 - 26} ${s * (42 - i * 5)} ${8 + i * 4}`,
+const spider = () =>
+  peering({ body: both(s => several(4, i => rod(`M${s * 30} ${i * 10 - 10}q${s * 30} ${i * 6 - 26} ${s * (42 - i * 5)} ${8 + i * 4}`,
   black, 6))) + solid(egg(0, 0, 42, 39), black) }, [0, -7], 0.74)
 const note = () => rod('M-14 36V-44M44 24V-56', black, 9) + solid(rounded(4, [-18, -50], [48, -64], [48, -40], [-18, -26]), black) +
   solid(egg(-32, 38, 22, 17), black) + solid(egg(26, 26, 22, 17), black)
-const topHat = () => solid(egg(0, 34, 64, 15), black) + solid('M-42 -46Q0 -58 42 -46L37 30Q0 42 -37 30Z', black, stroke('M-44 16Q0 28 44 16', sheen, 12))
+const topHat = () => solid(egg(0, 34, 64, 15), black) + solid('M-42 -46Q0 -58 42 -46L37 30Q0 42 -37 30Z', black,
+  stroke('M-44 16Q0 28 44 16', sheen, 12))
 const piano = () => peering({ body: both(s => block(s * 78 - 8, 30, 16, 58, 6, black)) + solid(slab(-84, -70, 84, 76, 12, 4), black) +
   block(-92, -78, 184, 16, 7, black) + block(-94, 8, 188, 34, 7, black) + box(-84, 12, 168, 22, 3, white) +
-  rows([-70, -54, -24, -8, 8, 38, 54, 70], x => box(x - 4, 12, 8, 13, 2, black)) + both(s => plump(egg(s * 12, 78, 7, 5), gold, 1)) }, [0, -36], 0.9)
-const tyre = () => around(14, block(-8, -58, 16, 14, 4, black)) + solid(egg(0, 0, 52), black) + disc(0, 0, 35, 'none', { line: sheen, width: 2 }) +
+  rows([-70, -54, -24, -8, 8, 38, 54, 70], x => box(x - 4, 12, 8, 13, 2, black)) + both(s => plump(egg(s * 12, 78, 7, 5), gold, 1)) },
+  [0, -36], 0.9)
+const tyre = () => around(14, block(-8, -58, 16, 14, 4, black)) + solid(egg(0, 0, 52), black) +
+  disc(0, 0, 35, 'none', { line: sheen, width: 2 }) +
   bead(0, 0, 20, '#dde3f2') + around(5, disc(0, -11, 3, sheen))
 const frog = () => alive(both(s => solid(egg(s * 44, 30, 22, 17), '#5cc24f') + solid(egg(s * 22, -28, 20), '#5cc24f')) +
-  solid(egg(0, 8, 52, 40), '#5cc24f', oval(0, 44, 32, 20, '#d9f5b0')) + both(s => disc(s * 22, -28, 15, white)), { face: { at: [0, -28], mouth: 34 } })
+  solid(egg(0, 8, 52, 40), '#5cc24f', oval(0, 44, 32, 20, '#d9f5b0')) +
+  both(s => disc(s * 22, -28, 15, white)), { face: { at: [0, -28], mouth: 34 } })
 
 const musicRoom = () => walls(1024, 614, 330, '#ffeec9', { ground: '#f3d5ae' }) +
-  stroke(several(5, i => `M330 ${112 + i * 17}q60 -18 120 0t120 0`), '#e8b58a', 3) + shelf(198, 208, { w: 190 }) + bunting([590, 30], [960, 60], 30) +
+  stroke(several(5, i => `M330 ${112 + i * 17}q60 -18 120 0t120 0`), '#e8b58a', 3) + shelf(198, 208, { w: 190 }) +
+  bunting([590, 30], [960, 60], 30) +
   block(590, 318, 310, 52, 14, '#ff9fa8') + oval(745, 330, 130, 8, '#e8808f', { see: 0.5 }) + plant(60, 360, { size: 1.3 }) +
   rug(260, 462, { w: 420, colour: '#bfe8dc' }) + icon('drum', 520, 384, 110) + shadow(520, 434, 50) + plump(egg(919, 466, 74, 20), '#b9d9fa')
 
 const oldTree = () => sky(1024, 400, ['#ffb8a0', '#ffd9a8', '#fff3c9']) + sun(900, 310, 50) + cloud(900, 180, 0.5, '#fff0e0') +
-  hill(1024, 614, 350, ['#f3cfa0', '#e8c48f'], { swing: 14 }) + fence(760, 400, 10, 1, cream) + hill(1024, 614, 396, ['#d6e88a', '#b5d66f'], { swing: 5 }) +
+  hill(1024, 614, 350, ['#f3cfa0', '#e8c48f'], { swing: 14 }) + fence(760, 400, 10, 1, cream) +
+  hill(1024, 614, 396, ['#d6e88a', '#b5d66f'], { swing: 5 }) +
   rod('M400 280Q320 250 180 256', '#d9a56b', 16) + rod('M410 170Q480 96 620 106', '#d9a56b', 18) + stroke('M572 108V200', white, 3) +
   solid('M362 440Q388 400 384 60H432Q426 400 456 440Z', '#d9a56b', oval(408, 330, 12, 20, '#a8764a')) +
-  rows([[400, 40, 90], [500, 30, 66], [316, 60, 56]], (x, y, r) => plump(egg(x, y, r * 1.2, r), '#b5d97f')) + leaf(184, 254, -70, 0.8, '#b5d97f') +
+  rows([[400, 40, 90], [500, 30, 66], [316, 60, 56]], (x, y, r) => plump(egg(x, y, r * 1.2, r), '#b5d97f')) +
+  leaf(184, 254, -70, 0.8, '#b5d97f') +
   shadow(668, 482, 124) + shadow(121, 430, 60) + shadow(258, 408, 44)
 
 const rugOutline = rounded(18, [134, 364], [456, 364], [478, 574], [76, 574])
-const park = () => sky(1024, 300, skies.morning) + cloud(660, 150, 0.5) + cloud(950, 190, 0.5) + hill(1024, 614, 250, greens.haze, { swing: 14 }) +
+const park = () => sky(1024, 300, skies.morning) + cloud(660, 150, 0.5) + cloud(950, 190, 0.5) +
+  hill(1024, 614, 250, greens.haze, { swing: 14 }) +
   hill(1024, 614, 292, ['#cdf09a', '#a2df76'], { swing: 6, from: 2 }) + tree(90, 356, 2.6, '#9bd98a') +
   rod('M400 150Q480 138 596 146', '#d9a56b', 12) + block(386, 0, 30, 330, 10, '#d9a56b') + rows([[400, 0, 70], [330, 20, 56]], (x, y, r) =>
-    plump(egg(x, y, r * 1.1, r), '#9bd98a')) + leaf(592, 146, 70, 0.7) + fence(500, 380, 5, 1.1) + pond(800, 346, 0.8) + rock(777, 372, 1.5) +
+    plump(egg(x, y, r * 1.1, r), '#9bd98a')) + leaf(592, 146, 70, 0.7) + fence(500, 380, 5, 1.1) + pond(800, 346, 0.8) +
+    rock(777, 372, 1.5) +
   reeds(920, 350) + shadow(850, 496, 56) + oval(556, 540, 76, 14, '#f0d9a8') + lawn(7, { x: 640, y: 520, w: 380, h: 80 }) +
   plump(rugOutline, '#fffaf0') + within(rugOutline, several(7, i => box(60, 378 + i * 32, 440, 14, 0, '#ff9f9f', { see: 0.4 })) +
     several(10, i => box(84 + i * 42, 360, 18, 220, 0, '#ff9f9f', { see: 0.4 }))) + shadow(327, 400, 110) + icon('sandwich', 130, 540, 56) +
@@ -105,7 +117,8 @@ export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), 
       says: [['검은색 동물 친구들을 돗자리로 데려와 주세요!', 'Bring the black animals to the picnic blanket!']],
       files: {
         '3_back.jpg': picture(1024, 614, park()), 'pick/1_a_.json': picker(vehicle('kelpo'), 240, { by: [0, -30] }),
-        ...named(Object.entries({ b: crow(), c: butterfly('#ffcf2b'), d: bird('#f5504a'), e: frog(), f: cat(), g: ant() }), ([letter, animal]) =>
+        ...named(Object.entries({ b: crow(), c: butterfly('#ffcf2b'), d: bird('#f5504a'), e: frog(), f: cat(), g: ant() }),
+          ([letter, animal]) =>
           [`pick/1_${letter}_.json`, living(animal, letter === 'f' ? 140 : 126, ['stand'])]),
       },
     },

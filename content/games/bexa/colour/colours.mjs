@@ -118,7 +118,7 @@ function poster(table, isDone) {
   const { finalItem, titleBack = table.sheets[0].back } = table, flying = Object.values(table.items).slice(0, 6)
   return picture(1024, 614, titleBack(), box(0, 0, 1024, 614, 0, white, { see: 0.16 }),
     place(bubble(172, table.bubbleFill), 512, 204), fitted(finalItem, 512, 204, 236),
-    place(posed(smiling(table), isDone ? 'cheer' : 'wave', 0), 512, 392, { size: 0.54 }),
+    place(posed(smiling(table), isDone ? 'cheer' : 'wave', 0), 512, 384, { size: 0.46 }),
     isDone ? rows([[70, 146], [170, 80], [278, 120], [746, 120], [854, 80], [954, 146]], (x, y, i) =>
       place(bubble(50, table.bubbleFill), x, y) + fitted(flying[i], x, y, 66)) : '',
     standing(one, 200, 436, 1.15, isDone ? 'cheer' : 'stand', 0),
