@@ -45,10 +45,10 @@ export default colourGame({ index: 4, colour: blue, tile: thing('spouting-whale'
       { figure: tiru, files: ['1_b_all.png', '1_b_sketch.png', '1_b'], at: [508, 352], points: [329, 215, 665, 439] },
     ],
     shadows: { 'shadow.png': 500 },
-    land: { air: peach, far: water, near: sand, sights: [
-      (x, y) => house(x, y, 0.85, { walls: white, tiles: blue, paint: blue }), (x, y) => fitted(boat(blue), x, y - 108, 110),
+    land: { air: peach, far: water, isSea: true, near: sand, sights: [
+      (x, y) => house(x, y, 0.85, { walls: white, tiles: blue, paint: blue }), (x, y) => fitted(boat(blue), x, y - 126, 110),
       (x, y) => fitted(umbrella(blue), x - 20, y - 70, 150) + fitted(pail(blue), x + 60, y - 26, 54), (x, y) =>
-        fitted(whale, x, y - 102, 110)] },
+        fitted(whale, x, y - 124, 110)] },
 
     sheets: [
       { back: seaside, bar: '1_h_1', stickers: [

@@ -40,7 +40,7 @@ export function living(thing, room, does, { by: [right, up] = [0, 0], ...more } 
 }
 
 // Large figures stay on the screen with this one.
-export const lowHop = together('hop', { all: { lift: [[0, 0], [0.24, 0, 'slowing'], [0.47, 20, 'quickening'], [0.7, 0], [1, 0]] } })
+export const lowHop = together('hop', { all: { lift: [[0, 0], [0.24, 0, 'slowing'], [0.47, 12, 'quickening'], [0.7, 0], [1, 0]] } })
 
 /** Who watches the picking: waits, is glad, cries. */
 export const picker = (figure, room, more) => living(figure, room, ['stand', lowHop, 'cry'], more)

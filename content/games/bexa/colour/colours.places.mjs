@@ -42,14 +42,15 @@ export function paintShop({ colour, wall = lighter(colour, 0.8), paper = 'dots',
 }
 
 /** Spilt paint, where the vehicle stands. */
-export const pool = colour => rows([[530, 500, 340, 74], [190, 430, 30, 8], [820, 576, 26, 8], [400, 592, 20, 6]], (x, y, rx, ry) =>
+export const pool = colour => rows([[530, 482, 350, 98], [170, 420, 30, 8], [820, 576, 26, 8], [400, 592, 20, 6]], (x, y, rx, ry) =>
   oval(x, y, rx, ry, lighter(colour, 0.5), { see: 0.55 }))
 
 /** A road that can be laid end to end. Along it stand the `land`'s sights, each drawn at (x, y), in turn. */
-export function drive(w, { air = skies.day, far = ['#c6ec92', '#a3da70'], near = ['#a2df66', '#8fd35c'], sights }) {
+export function drive(w, { air = skies.day, far = ['#c6ec92', '#a3da70'], near = ['#a2df66', '#8fd35c'], isSea, sights }) {
   const count = Math.round(w / 228), waves = Math.round(w / 600)
   return sky(w, 400, air) + several(Math.round(w / 360), i => cloud(170 + i * 364, 80 + i * 53 % 70, 0.6 + i % 3 * 0.17)) +
-    hill(w, 614, 270, far, { swing: 22, waves }) + hill(w, 614, 322, near, { swing: 8, waves: waves + 1, from: 2 }) +
+    hill(w, 614, isSea ? 226 : 270, far, { swing: isSea ? 0 : 22, waves }) +
+    hill(w, 614, 322, near, { swing: 8, waves: waves + 1, from: 2 }) +
     street(w, 614, 372, { pavement: 22 }) +
     several(count, i => sights[i % sights.length]((i + 0.5) * w / count, 366))
 }
