@@ -30,6 +30,9 @@ protected:
     void playWork(const std::string& file, bool loop = true);
     void stopWork() { effects::stop(std::exchange(loopSoundId, effects::none)); }
 
+    // The test is passed: the vehicle shouts for joy, and so many loops of its animation end with the sound of a hop.
+    void rejoice(Skeleton*, const std::string& animation, int hops);
+
     // The vehicle that is being mended, where the stage has no other figure of it: "patient_<number>", drawn for the screen's middle.
     // It has the animations "wait", "wince", "glad" and "cheer".
     Skeleton* addPatient(Node* on);

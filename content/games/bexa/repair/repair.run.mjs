@@ -35,21 +35,21 @@ const landscapes = [
     along([520, 1560], (x, y) => bigWheel(x, y + 8, 0.65)) +
     along([160, 860, 1120, 1860], (x, y) => tree(x, y, 0.65, '#ffb3c7')))],
 ]
-const skies = Object.fromEntries(landscapes.flatMap(([[top, middle, low], strip], i) => [
+const skies = beyond => Object.fromEntries(landscapes.flatMap(([[top, middle, low], strip], i) => [
   [`run_back_up_${i + 1}.jpg`, picture(1024, 614, sky(1024, 614, [top, middle]))],
   [`run_back_dw_${i + 1}.jpg`, picture(1024, 614, sky(1024, 614, [middle, low, low]), cloud(220, 150, 0.7), cloud(560, 110, 0.45),
     cloud(860, 190, 0.6))],
-  [`run_back3_${i + 1}.png`, picture(wide, high, strip)],
+  [`run_back3_${i + 1}.png`, picture(wide, high, beyond ?? strip)],
 ]))
 
 // ---- the road ---------------------------------------------------------------------------------------------------------
-function ground(roadside) {
-  const props = [(x, y) => tree(x, y, 1.7), ...roadside.slice(0, 1), (x, y) => bush(x, y, 1.2, { dots: '#ffd0de' }), ...roadside.slice(1),
-    (x, y) => streetLamp(x, y, 1.2)]
+function ground(roadside, { leaves, tall = (x, y) => tree(x, y, 1.7, leaves), low = (x, y) => bush(x, y, 1.2, { dots: '#ffd0de' }), ...colours }) {
+  const props = [tall, ...roadside.slice(0, 1), low, ...roadside.slice(1), (x, y) => streetLamp(x, y, 1.2)]
   const segments = courseHills.map((hills, n) => courseSegment({
-    level, hills, beside: [420, 760, 1180, 1560, 1900, 2380, 2840].map((x, i) => [x + n * 30, props[(i + n * 2) % props.length]]),
+    ...colours, level, hills,
+    beside: [420, 760, 1180, 1560, 1900, 2380, 2840].map((x, i) => [x + n * 30, props[(i + n * 2) % props.length]]),
   }))
-  const [end] = courseSegment({ level, count: 1, beside: [[150, (x, y) => bush(x, y, 1.2)], [300, (x, y) => fence(x, y, 8, 1.2)]] })
+  const [end] = courseSegment({ ...colours, level, count: 1, beside: [[150, low], [300, (x, y) => fence(x, y, 8, 1.2)]] })
   const tiles = segments.flatMap((three, n) => three.map((tile, i) => ['abcd'[n], i + 1, tile]))
   return {
     ...Object.fromEntries(tiles.map(([letter, n, tile]) => [`run_land_${letter}_${n}.png`, tile.picture])),
@@ -103,8 +103,12 @@ const things = {
   'snd_good.mp3': effect('fanfare'),
 }
 
-/** For a vehicle. `roadside` are props of its own, (x, y) => drawing each. */
-export function testDrive(figure, roadside = []) {
+/**
+ * For a vehicle. `roadside` are props of its own, (x, y) => drawing each.
+ * `paints` are { road, kerb, grass, leaves }, and may bring other plants, `tall` and `low`,
+ * and what lies `beyond` the road under all five skies: a strip of 2048 x 400 that goes round.
+ */
+export function testDrive(figure, roadside = [], { beyond, ...paints } = {}) {
   const { left, top, right } = bounds(posed(figure, 'drive'))
   const middle = (-top * shown / 2 + finishY - level) / shown, r = 26
   const wheels = onWheels(...[left + 50, right - 60].map(x => [x * shown, r - middle * shown, r]))
@@ -113,7 +117,7 @@ export function testDrive(figure, roadside = []) {
   const racing = together('drive', looking('happy', 'open'),
     { length: 0.4, flame: { wide: again(2, 0.8, 1.2) }, puff: { look: ['none'], size: [1] } })
   const files = {
-    ...skies, ...ground(roadside), ...things,
+    ...skies(beyond), ...ground(roadside, paints), ...things,
     'car.json': skeleton(figure, ['drive', together('dangle', looking('wide', 'o')), together('dangle', looking('happy', 'open'))],
       { size, middle }),
     'car_a.json': skeleton(boosted, { 3: racing }, { size, middle }),

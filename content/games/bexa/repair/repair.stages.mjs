@@ -5,9 +5,10 @@
 // [figure, x, y, size]. `back` is [its file, its drawing], and a skeleton is [its name, its place].
 // A stage is { files, frames, says }: what it `says` are its narrations, from "narr_<its number>_0.mp3" on.
 import {
-  again, alive, blink, block, bounds, box, card, cutOut, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking, move,
-  narrated, only, oval, picture, pivoted, place, posed, rod, rows, scene, several, shade, sheet, silhouette, skeleton, slab, solid, songs,
-  spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, walls, white, withPart, within, without,
+  again, alive, blink, block, bounds, box, card, cutOut, darker, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking, move,
+  narrated, only, oval, picture, pivoted, place, posed, recoloured, rod, rows, scene, several, shade, sheet, silhouette, skeleton, slab,
+  solid, songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, walls, white, within, without,
+  withPart,
 } from '../../../kit.mjs'
 import { testDrive } from './repair.run.mjs'
 
@@ -19,7 +20,7 @@ const png = name => `${name}.png`
 /** What is drawn on the screen, in the points of the figure that stands there. */
 const inFigure = ([, x, y, size], drawing) => place(drawing, -x / size, -y / size, { size: 1 / size })
 const shadowOf = ([figure, x, y, size]) => oval(x, y - 2 * size, figure.shadow * size * 1.1, 11 * size, '#20203a', { see: 0.16 })
-const drawn = ([figure, x, y, size]) => place(posed(figure), x, y, { size })
+export const drawn = ([figure, x, y, size]) => place(posed(figure), x, y, { size })
 const changed = ([figure, ...where], change) => [change(figure), ...where]
 
 /** The vehicle as a skeleton that stands as drawn when the game puts it `at` a place. */
@@ -39,12 +40,12 @@ const waiting = isSad => move(3, isSad ? looking(blink(1.9, 'sad'), 'sad') : loo
 })
 const wincing = move(1.6, looking('closed', 'o'), { head: { shift: again(8, -1, 1) }, mirror: { turn: again(8, 0, 20) },
   body: squash(again(4, 1, 0.988)) })
-const beaming = move(1.2, looking('happy', 'open'),
+export const beaming = move(1.2, looking('happy', 'open'),
   { head: { lift: again(2, 0, 3) }, mirror: { turn: again(3, 10, -24) }, siren: { look: again(3, 'left', 'right') } })
 const patient = (stand, isSad) => acting(stand, middle, { wait: waiting(isSad), wince: wincing, glad: beaming, cheer: 'hop' })
 
 /** What each stage has: its backdrop, and for most the vehicle that watches. */
-const stage = ({ back: [file, drawing], stand, says, isSad = true }, { files, frames, watches = true }) => ({
+export const stage = ({ back: [file, drawing], stand, says, isSad = true }, { files, frames, watches = true }) => ({
   says, frames, files: number => ({
     [file]: picture(1024, 614, drawing, shadowOf(stand)), ...(watches ? { [`patient_${number}.json`]: patient(stand, isSad) } : {}), ...files,
   }),
@@ -71,8 +72,8 @@ const rimmed = (drawing, width) =>
 const outlineOf = drawing => rimmed(silhouette(drawing, '#a9a3cc'), 4)
 
 // ---- the stages -------------------------------------------------------------------------------------------------------
-/** `back` has a hole for each bolt: see boltHoles. */
-export function drilling({ bolt, drill, hint, ...rest }) {
+/** `back` has a hole for each bolt: see boltHoles. Bolts lie, and are touched, so much `lower` than their places. */
+export function drilling({ bolt, drill, hint, lower = 0, ...rest }) {
   const loose = disc(0, 0, 51, white, { see: 0.55 }) + rod('M-6 10L4 -6', spares.chrome, 30) +
     place(spares.screw(37, '#ff8a5c'), 3, -5, { turn: 24 })
   const atWork = withPart(thing({ screw: spares.screw(30) }), 'drill',
@@ -82,9 +83,12 @@ export function drilling({ bolt, drill, hint, ...rest }) {
     drill: { shift: [[0, 60], [0.2, 0], [1.5, 0], [2, 70]], lift: again(14, -1.5, 1.5), see: [[0, 1], [1.6, 1], [1.9, 0]] },
   })
   return stage(rest, {
-    frames: { [png(bolt)]: picture(106, 110, place(loose, 53, 55)), [png(hint)]: pivoted(place(tool('drill'), -76, -70, { size: 0.95 })) },
+    frames: {
+      [png(bolt)]: picture(106, 110 + 2 * lower, place(loose, 53, 55 + 2 * lower)),
+      [png(hint)]: pivoted(place(tool('drill'), -76, -70, { size: 0.95 })),
+    },
     files: {
-      [`${drill}.json`]: skeleton({ ...atWork, reach: 260 }, { animation: driving }),
+      [`${drill}.json`]: skeleton({ ...atWork, reach: 260 }, { animation: driving }, { middle: lower }),
       'snd_drill.mp3': effect(({ scene, motor, soften, known }) =>
         scene([0, soften(motor(130, 230, 1.5, { swell: 0.15 }), 0.02, 0.2), 0.3], [1.5, known('click')])),
     },
@@ -102,15 +106,15 @@ export function tightening({ nut, wrench, hint, ...rest }) {
   })
 }
 
-/** `dirt` are the frames of the spots. */
-export function spraying({ sprayer, dirt, ...rest }) {
+/** `dirt` are the frames of the spots: mud, unless it has another `colour`. */
+export function spraying({ sprayer, dirt, colour, ...rest }) {
   const mist = turn => disc(-10, 0, 84, glow(white)) + several(12, i => {
     const far = 18 + (i * 29 + turn * 17) % 84, angle = ((i * 47 + turn * 23) % 90 - 45) * Math.PI / 180
     return disc(44 - far * Math.cos(angle), far * Math.sin(angle), 4 + far / 9, '#e2f7ff', { line: '#7fd0f7', width: 2.5 })
   })
   const can = alive({ mist: { 0: mist(0), 1: mist(1), 2: mist(2) }, body: place(tool('spray'), 52, 0, { size: 1.15 }) })
   return stage(rest, {
-    frames: Object.fromEntries(dirt.map((name, i) => [png(name), pivoted(spares.mud(i + 1))])),
+    frames: Object.fromEntries(dirt.map((name, i) => [png(name), pivoted(spares.mud(i + 1, colour))])),
     files: {
       [`${sprayer}.json`]: skeleton(can, [move(0.3, { mist: { look: ['0', '1', '2', '0'] }, body: { turn: [0, 1, 0] } })]),
       'snd_spray.mp3': effect(({ scene, gust }) => scene(...[0, 0.25, 0.5, 0.75].map((at, i) =>
@@ -121,19 +125,21 @@ export function spraying({ sprayer, dirt, ...rest }) {
 
 /**
  * The child must reach every point of the game's `grid` [x, y of the first, columns, rows], so all of it is grey at first: the vehicle,
- * and a `mural` on the wall behind it, which is drawn over the whole screen and cut to the grid.
+ * and a `mural` on the wall behind it, which is drawn over the whole screen and cut to the grid. White would stay white: one who `isPale`
+ * gets a darker grey.
  */
 export function painting({ back: [file, drawing], picture: painted, cover, at, grid: [x, y, columns, lines], mural, before, after,
-  animation = '1', ...rest }) {
+  animation = '1', isPale = false, ...rest }) {
   const { stand } = rest, [right, bottom] = [x + 56 * (columns - 1), y + 56 * (lines - 1)]
   const wall = slab(x - 26, y - 26, right + 26, bottom + 26, 30), body = drawn(changed(stand, figure => without(figure, 'eyes', 'mouth')))
   const { left: l, top: t, right: r, bottom: b } = bounds(body + stroke(wall, white, 4))
   const size = [2 * Math.max(at[0] - l, r - at[0]) + 8, 2 * Math.max(at[1] - t, b - at[1]) + 8]
+  const primed = isPale ? recoloured(grey(body), colour => darker(colour, 0.3)) : grey(body)
   return stage({ ...rest, back: [file, drawing + stroke(wall, white, 16) + within(wall, mural)] }, {
     watches: false,
     frames: {
       [png(painted)]: cutOut(body, upwards(at), { size }),
-      [png(cover)]: cutOut(within(wall, tinted(mural, '#d9d7e4')) + grey(body), upwards(at), { size }),
+      [png(cover)]: cutOut(within(wall, tinted(mural, '#d9d7e4')) + primed, upwards(at), { size }),
     },
     files: {
       [`${before[0]}.json`]: acting(changed(stand, figure => only(figure, 'eyes', 'mouth')), before[1], { [animation]: waiting(false) }),
@@ -215,7 +221,7 @@ export function scanning({ scanner: frame, result, finale: [name, at, hop = '1']
 export const ownStage = ({ says, files, frames }) => ({ says, frames, files: () => files })
 
 /** The last stage. `roadside` are props of the game's own, (x, y) => drawing each. */
-export const driving = ({ figure, roadside, says }) => ownStage({ says, files: testDrive(figure, roadside) })
+export const driving = ({ figure, roadside, paints, says }) => ownStage({ says, files: testDrive(figure, roadside, paints) })
 
 // ---- the pack ---------------------------------------------------------------------------------------------------------
 /** What the narrator says where all vehicles are alike. */

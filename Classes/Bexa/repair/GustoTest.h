@@ -1,0 +1,22 @@
+#pragma once
+#include "Bexa/repair/RepairStage.h"
+#include "task/Spray.h"
+
+// Does Gusto's hose work again? Five fires burn in the practice tower, and the water goes where the finger is.
+class GustoTest : public RepairStage {
+    void makeBg() override;
+    void start() override;
+    bool began(const Touch& touch) override { return hose->began(touch); }
+    void moved(const Touch& touch) override { hose->moved(touch); }
+    void ended(const Touch& touch) override { hose->ended(touch); }
+
+    void turnWater(bool on);
+    Ref<Sprite> makeDrop(float degrees) const;
+    bool waterCheck(Point drop);                      // has it met a fire?
+
+    Ref<Skeleton> firefighter;
+    Ref<Sprite> nozzle;
+    Ref<Spray> hose;
+    std::vector<Ref<Skeleton>> fires;
+    int fireSoundId = effects::none;
+};

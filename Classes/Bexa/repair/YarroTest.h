@@ -1,0 +1,20 @@
+#pragma once
+#include "Bexa/repair/RepairStage.h"
+#include "task/Hold.h"
+
+// Is Yarro's tank tight again? While a finger holds, his hose goes down to the filling station's tank, and the oil in it rises.
+class YarroTest : public RepairStage {
+    void makeBg() override;
+    bool began(const Touch&) override;
+    void ended(const Touch&) override;
+
+    void makeGauge();
+    void hoseHasMoved(const std::string& animation);
+    void stopPouring();
+    void full();
+
+    Ref<Skeleton> tanker, hose;
+    Ref<Sprite> oilSprite;
+    Hold rising;
+    bool isFull = false;
+};

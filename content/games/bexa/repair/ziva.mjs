@@ -1,0 +1,221 @@
+// Ziva, the ambulance, is mended in the little hospital among the cherry trees.
+import {
+  again, bead, bench, blink, block, box, bunting, bush, child, cloud, cream, cutOut, daisy, disc, door, down, effect, egg, face, faceOf,
+  friend, gold, heart, hill, jar, lighter, looking, move, oval, pane, picture, pivoted, place, plant, posy, rainbow, rod, rounded, rows,
+  several, shade, shadow, shape, shelf, signpost, skeleton, sky, slab, solid, spares, standing, star, stroke, together, tool, tree,
+  vehicle, voice, white, without, withPart, words,
+} from '../../../kit.mjs'
+import {
+  archWindow, commonWords, flasher, hall, hubcap, hurray, lastCards, ownPart, paintCard, paintThings, pressingHand, siren, turnedRound,
+} from './repair.fittings.mjs'
+import {
+  acting, beaming, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, spraying, stage, usually,
+} from './repair.stages.mjs'
+
+const { chrome, iron, mud, red } = spares
+const ziva = vehicle('ziva'), hero = child('dino', face('happy'))
+const pink = '#ff6f9c', blossom = '#ffb3cf', mint = '#4fd1a8', blue = '#55b4fa'
+
+// ---- the hospital -----------------------------------------------------------------------------------------------------
+const ward = floor => hall(floor, '#ffd3b8', '#6fcfc0', '#edc08f', 'dots')
+const garden = (x, y, size) => archWindow(x, y, box(-70, -90, 140, 170, 0, '#a5e1ff') + oval(0, 80, 110, 40, '#9bdc7a') +
+  tree(-14, 62, 1.15, blossom), size)
+const plus = (r, colour = white) => stroke(`M${-r} 0H${r}M0 ${-r}V${r}`, colour, r * 0.75)
+const sign = r => solid(egg(0, 0, r), white) + heart(0, 0, r * 0.72, pink) + plus(r * 0.22)
+const medicines = (x, y) => shelf(x, y, { w: 150, on: jar(-46, 0, { colour: mint }) + jar(0, 0, { colour: gold, h: 38 }) + jar(46, 0) })
+const eyeChart = (x, y) => place(solid(slab(-42, -60, 42, 60, 10), white) + star(0, -30, 17, blue) + heart(-17, 8, 12, pink) +
+  disc(18, 8, 10, mint) +
+  several(3, i => disc(i * 22 - 22, 40, 6, gold)), x, y)
+const hospital = (x, y, size) => place(shadow(0, 0, 150) + solid(slab(-130, -190, 130, 0, 14, 2), '#fff3e6') +
+  block(-142, -204, 284, 26, 10, mint) +
+  rows([-86, 0, 86], at => pane(at, -128, 46, 46)) + rows([-86, 86], at => pane(at, -56, 46, 46)) + door(60, 84, pink) +
+    place(sign(38), 0, -212),
+x, y, { size })
+const park = (colours, y) => sky(1024, y + 40, colours) + cloud(600, 90, 0.5) +
+  hill(1024, 614, y - 30, ['#c6ec92', '#a3da70'], { swing: 18 }) +
+  box(0, y + 20, 1024, 614 - y, 0, down('#f7e3c9', '#edd0b0')) + block(-10, y + 12, 1044, 14, 0, cream)
+
+// ---- her things, and their bins -------------------------------------------------------------------------------------------
+const plaster = solid(slab(-40, -17, 40, 17, 17), '#ffb35c') + box(-14, -13, 28, 26, 5, cream) + heart(0, 0, 8, pink)
+const syrup = block(-13, -36, 26, 16, 4, white) + solid(slab(-23, -22, 23, 32, 16, 9), blue, box(-24, -4, 48, 24, 0, white)) +
+  place(plus(7, blue), 0, 8)
+const thermometer = rod('M-38 0H-20', chrome, 9) + solid(rounded(12, [-26, -8], [40, -19], [40, 19], [-26, 8]), pink) +
+  box(2, -8, 28, 16, 5, white)
+const bin = (x, colour, thing) => place(shadow(0, 428, 104) + solid(slab(-98, 172, 98, 426, 22), colour) +
+  box(-86, 184, 172, 164, 14, down(lighter(colour, 0.6), white)) + box(-54, 356, 108, 60, 26, white) + place(thing, 0, 387, { size: 0.8 }),
+    x, 0)
+const sorting = lang => stage({
+  says: lang('물건이 다 쏟아졌어요! 같은 그림이 있는 상자에 넣어 주세요!', 'What a mess! Put each thing in the box with its picture!'),
+  back: ['1_back.jpg', ward(410) + garden(930, 200, 0.8) + plant(930, 440, { size: 1.2 }) + bunting([430, 24], [930, 24], 36) +
+    bin(296, '#ffc96b', plaster) + bin(514, '#8fd0ff', syrup) + bin(728, '#ffa8c4', thermometer)],
+  stand: [ziva, 8, 440, 1.2],
+}, { frames: { '1_a_2.png': pivoted(plaster), '1_a_3.png': pivoted(syrup), '1_a_1.png': pivoted(thermometer) } })
+
+// ---- her telephone --------------------------------------------------------------------------------------------------------
+const key = (w, colour, drawing, sunk = 0) => picture(w + 8, 96, box(4, 12, w, 80, 26, shade(colour, 0.6)),
+  place(solid(slab(-w / 2, -38, w / 2, 38, 26), colour) + drawing, w / 2 + 4, 43 + sunk))
+const receiver = stroke('M-26 6Q0 -16 26 6', white, 13) + stroke('M-28 8l5 7M28 8l-5 7', white, 17)
+const rubOut = shape(rounded(5, [-32, 0], [-14, -19], [28, -19], [28, 19], [-14, 19]), white) + stroke('M-3 -8L13 8M13 -8L-3 8', red, 5)
+const display = (y, colour) => box(244, y - 46, 288, 92, 24, white) + box(251, y - 39, 274, 78, 18, colour)
+const telephone = shadow(580, 590, 380) + rod('M900 120V60', iron, 12) + solid(slab(208, 104, 950, 586, 54), '#ff8fb0') +
+  box(604, 124, 326, 408, 30, '#ffd6e3') + display(235, '#3fa8d8') + display(382, '#6f6ab8') +
+    place(spares.arrow(gold), 388, 330, { size: 0.52 }) +
+  place(sign(28), 388, 148) + rows([280, 456], x => stroke(`M${x} 138h40M${x} 156h40`, '#e0608c', 7))
+const tones = [60, 62, 64, 65, 67, 69, 71, 72, 74, 76]
+const phoning = lang => stage({
+  says: lang('전화가 잘 될까요? 위에 있는 숫자를 똑같이 누르고, 초록 버튼을 눌러요!', 'Does the telephone work? Press the same numbers, and then the green button!'),
+  back: ['2_back.jpg', ward(480) + eyeChart(100, 200) + telephone], stand: [ziva, 20, 580, 1.2], isSad: false,
+}, {
+  frames: {
+    ...Object.fromEntries([...'123456789*0#'].flatMap((one, i) => [['a', white, 0], ['b', gold, 7]].map(([letter, colour, sunk]) =>
+      [`2_${letter}_${i + 1}.png`, key(90, colour, words(one, 0, 2, 56, '#5a4470'), sunk)]))),
+    '2_c_1.png': key(140, '#4fc95c', receiver), '2_c_2.png': key(140, '#b5dcb8', receiver, 7),
+    '2_d_1.png': key(140, red, rubOut), '2_d_2.png': key(140, '#f2bcb8', rubOut, 7),
+    'x.png': pivoted(rows([[white, 84], [red, 58]], (colour, width) => stroke('M-90 -90L90 90M90 -90L-90 90', colour, width))),
+  },
+  files: {
+    ...Object.fromEntries(tones.map((tone, i) => [`bell_${i + 1}.mp3`, effect(({ notes }) => notes('bell', 0.2, tone + 12))])),
+    'snd_fail.mp3': effect('boing'), 'snd_call_2.mp3': voice(lang('네, 지바예요!', 'Hello, Ziva here!'), 'ziva'),
+    'snd_call_1.mp3': effect(({ repeat, notes }) => repeat(2, 1.5, () => notes('bell', 0.08, ...again(4, 84, 88)))),
+  },
+})
+
+// ---- what the ward needs ----------------------------------------------------------------------------------------------------
+const kit = rod('M-16 -28v-12h32v12', iron, 7) + solid(slab(-46, -30, 46, 34, 12), red) + place(plus(15), 0, 2)
+const monitor = solid(slab(-62, -46, 62, 46, 16), white) + box(-52, -36, 104, 70, 9, '#3f4a9c') +
+  stroke('M-44 2h22l9 -24l14 44l10 -20h32', '#8ff0c0', 5)
+const drip = stroke('M0 40V62', blue, 6) + solid(slab(-28, -42, 28, 42, 12, 24), '#e6f7ff', box(-30, -10, 60, 60, 0, blue)) +
+  place(plus(9), 0, 14)
+const oxygen = block(-9, -74, 18, 22, 4, chrome) + bead(0, -76, 11, red) +
+  solid(slab(-28, -56, 28, 66, 28, 8), mint, box(-30, -10, 60, 30, 0, white))
+const pillow = solid('M-50 -24Q0 -34 50 -24Q58 0 50 22Q0 30 -50 22Q-58 0 -50 -24Z', '#fff3b0') + star(0, -1, 13, '#ffa826')
+const sickbed = shadow(690, 478, 170) + rod('M526 474V346M856 474V380', chrome, 15) + block(526, 400, 330, 44, 14, white) +
+  solid(slab(650, 384, 850, 446, 22, 8), blue, several(4, i => heart(680 + i * 46, 414, 10, white)))
+const emptyWard = ward(430) + shelf(84, 226, { w: 130 }) + rod('M517 260V474', chrome, 12) + rod('M770 400V156H705V176', chrome, 8) +
+  sickbed +
+  block(912, 402, 100, 70, 10, '#ffc96b') + garden(880, 170, 0.7) + eyeChart(350, 180)
+const loudspeaker = rod('M4 0V26', iron, 9) + solid('M26 -12H0Q-16 -14 -30 -28V28Q-16 14 0 12H26Z', gold)
+const bumper = solid(slab(-88, -14, 88, 14, 14), pink, several(3, i => heart(i * 44 - 44, 0, 9, white)))
+const flashing = move(1.2, looking('happy', 'open'),
+  { light: { size: again(3, 1, 1.25) }, loudspeaker: { size: again(2, 1, 1.3) }, body: { lift: again(2, 0, 5) } })
+
+// ---- the test: three patients go up the ramp ----------------------------------------------------------------------------
+const cart = picture(240, 120, place(rod('M-56 36L56 -22M56 36L-56 -22', '#8f9bc8', 11) + rod('M104 -28L112 -52', chrome, 8) +
+  rows([-56, 56], x => bead(x, 42, 16, iron) + disc(x, 42, 6, white)) + solid(slab(-112, -46, 108, -18, 14), mint), 120, 60))
+const hurt = who => withPart(friend(who), 'plaster', { at: [26, -186], on: 'head', shows: place(plaster, 26, -186, { size: 0.7, turn: 24 }) })
+const blanket = solid(slab(-56, -84, 52, 6, 10, 30), blue, box(-60, -84, 120, 16, 0, white), heart(0, -36, 16, white))
+const patients = Object.fromEntries([['c', 'd', 'panda'], ['e', 'f', 'pig'], ['g', 'h', 'dog']].flatMap(([upright, lying, who]) => [
+  [`7_${upright}.json`, skeleton(hurt(who), ['sad'], { size: 0.76, middle: 106 })],
+  [`7_${lying}.json`, skeleton(withPart(hurt(who), 'blanket', { shows: blanket }),
+    [move(2.4, looking(blink(1.2), 'smile'), { all: { turn: [-90] }, head: { turn: [0, 5, 0] } })], { size: 0.72, aside: -106, middle: 14 })],
+]))
+const rampUp = solid(rounded(6, [500, 366], [650, 366], [830, 444], [830, 480], [660, 480], [550, 412], [500, 412]), '#ffd36e',
+  several(5, i => stroke(`M${600 + i * 36} ${376 + i * 14}l-30 44`, white, 5)))
+const test = lang => ownStage({
+  says: [lang('다친 친구가 있어요. 친구를 끌어다 침대에 눕혀 주세요!', 'A friend is hurt. Drag your friend onto the bed!'),
+    lang('침대를 꾹 눌러서 지바 안으로 밀어 주세요!', 'Hold your finger on the bed, and roll it into Ziva!')],
+  files: {
+    '7_back.jpg': picture(1024, 614, park(['#7ccbff', '#c9ecff', '#fff1e6'], 330), tree(600, 340, 1.6, blossom), tree(960, 344, 2.4, blossom),
+      shadow(290, 468, 270), rod('M600 410V466', iron, 10), rampUp, shadow(942, 490, 50), bush(60, 620, 1.7, { dots: blossom }),
+      posy(220, 590, 1.4), posy(900, 596, 1.5)),
+    '7_a.json': acting([turnedRound(ziva), 284, 470, 2.1], [86, 413],
+      [move(0.8, looking('happy', 'smile'), { siren: { look: ['left', 'right', 'left'] } }), 'stand',
+        together(beaming, { length: 1, body: { lift: [0, 7, 0] } })]),
+    ...patients, ...hurray(lang, 'ziva'), 'snd_sticker_size.mp3': siren(880, 698),
+    'snd_trash_move.mp3': effect(({ repeat, drums }) => repeat(6, 0.16, () => drums.wood()), { loop: true, loud: -28 }),
+  },
+  frames: {
+    '7_b_1.png': cart, '7_i_1.png': cutOut(rod('M536 412H550L660 480H830', '#f0a03c', 10), [386, 614 - 322]),
+    '7_j_1.png': pivoted(place(spares.arrow(), -70, -14, { size: 1.7, turn: 90 })), '7_j_2.png': pivoted(place(pressingHand, 0, 30)),
+  },
+})
+
+const lit = [ziva, 535, 416, 1.4], whole = [ziva, 505, 420, 1.8]
+const stages = lang => [
+  sorting(lang),
+  phoning(lang),
+  spraying({
+    says: lang('구급차는 깨끗해야 해요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'An ambulance must be clean! Hold your finger on the mud!'),
+    back: ['3_back.jpg', ward(470) + eyeChart(76, 200) + oval(520, 592, 420, 20, '#bfe8f9') + plant(70, 540, { size: 1.4 }) +
+      plant(970, 520, { size: 1.1 })],
+    stand: [ziva, 515, 590, 2.85], sprayer: '2_b', dirt: [1, 2, 3, 4, 5, 6].map(n => `3_a_${n}`),
+  }),
+  fitting({
+    says: lang('환자를 맞을 준비를 해요. 같은 모양 자리에 끌어다 놓아요!', 'Let us get ready for the patients. Drag each thing to its shape!'),
+    back: ['4_back.jpg', emptyWard], stand: [without(ziva, 'siren'), 194, 484, 1.05], bar: '4_c_1',
+    parts: {
+      drip: ['4_d_1', '4_a_4', '4_b_4', [705, 221], drip], oxygen: ['4_d_2', '4_a_5', '4_b_5', [960, 337], oxygen],
+      pillow: ['4_d_3', '4_a_6', '4_b_6', [585, 378], pillow], monitor: ['4_d_4', '4_a_3', '4_b_3', [517, 220], monitor],
+      kit: ['4_d_5', '4_a_1', '4_b_1', [84, 190], kit], light: ['4_d_6', '4_a_2', '4_b_2', [259, 307], flasher(pink)],
+    },
+  }),
+  painting({
+    says: commonWords(lang).paint,
+    back: ['5_back.jpg', ward(490) + paintThings(pink, mint, gold)],
+    mural: sky(1024, 440, ['#4fb0f5', '#b9ecff']) + rainbow(512, 440, 350) + hill(1024, 614, 370, ['#8fdc6a', '#5cc24f'], { swing: 14 }) +
+      tree(170, 400, 2, '#ff9fc2') + tree(870, 404, 1.7, '#ff9fc2'),
+    stand: [ziva, 516, 526, 2.05], picture: '5_a_1', cover: '5_a_2', at: [516, 248], grid: [120, 117, 15, 6], isPale: true,
+    before: ['5_b', [516, 462]], after: ['5_c', [516, 454]],
+  }),
+  fitting({
+    says: lang('삐뽀삐뽀! 사이렌과 새 부품을 달아 주세요!', 'She needs her siren. Drag each part to its shape!'),
+    back: ['6_back.jpg', ward(380) + garden(170, 180, 0.9) + medicines(860, 200) + plant(90, 440, { size: 1.4 }) +
+      shadow(880, 450, 40) + place(oxygen, 880, 384) + shadow(230, 462, 54) + place(kit, 230, 428)],
+    stand: [without(ziva, 'siren', 'wheelL'), ...lit.slice(1)], bar: '6_c_1', finale: ['6_a_1', [504, 280], { animation: flashing }],
+    parts: {
+      light: ['6_d_1', '6_e_2', '6_b_2', [602, 198], place(flasher(pink), 18, -18)],
+      bumper: ['6_d_2', '6_e_3', '6_b_3', [642, 382], place(bumper, -17, 0)],
+      loudspeaker: ['6_d_3', '6_e_1', '6_b_1', [380, 198], place(loudspeaker, 14, -34)],
+      wheel: ['6_d_4', '6_e_4', '6_b_4', ...ownPart(lit, 'wheelL', [420, 382]), { on: 'chassis' }],
+    },
+  }),
+  test(lang),
+  scanning({
+    says: [commonWords(lang).lastParts, usually(lang).scan],
+    back: ['8_back.jpg', ward(370) + medicines(130, 200) + garden(890, 170, 0.75) + plant(110, 450, { size: 1.4 }) + shadow(900, 462, 54) +
+      place(kit, 900, 428)],
+    stand: [without(ziva, 'wheelL'), ...whole.slice(1)], bar: '8_c', finale: ['8_a', [509, 304]], scanner: '5_e_1', result: '8_e',
+    insides: { heart: [490, 280], gears: [[340, 300, 28], [390, 318, 22]] }, ticks: 210, colour: '#ff9fc2',
+    parts: {
+      daisy: ['8_d_1', '8_e_1', '8_b_3', [537, 241], place(daisy(0, 0, 26, mint), -34, 0)],
+      plaster: ['8_d_2', '8_e_5', '8_b_5', [658, 314.5], place(plaster, 22, -20, { size: 0.72, turn: -24 })],
+      hubcap: ['8_d_3', '8_e_3', '8_b_1', [499.5, 362], place(hubcap(gold), -20, 16), { on: 'chassis' }],
+      sign: ['8_d_4', '8_e_2', '8_b_4', [378, 241], place(sign(70), 22, -38)],
+      wheel: ['8_d_5', '8_e_4', '8_b_2', ...ownPart(whole, 'wheelL', [350, 374.5]), { on: 'chassis' }],
+    },
+  }),
+  driving({
+    says: usually(lang).drive, figure: ziva,
+    roadside: [(x, y) => hospital(x, y + 10, 0.75), (x, y) => bench(x, y, 1.2) + posy(x + 90, y, 1.2), (x, y) =>
+      signpost(x, y, 1.1, 'red-heart', pink)],
+    paints: { road: '#d9b8d0', grass: '#9fe07a', tall: (x, y) => tree(x, y, 1.8, blossom), low: (x, y) => posy(x, y, 1.6) },
+  }),
+]
+
+const grounds = colours => park(colours, 370) + hospital(880, 384, 1.05) + tree(80, 390, 2.6, blossom)
+
+export default {
+  game: [4, 5],
+  tile: box(0, 0, 118, 80, 0, '#8fdccf') + box(0, 80, 118, 38, 0, '#edc08f') + standing(ziva, 57, 104, 0.37) +
+    place(tool('wrench', red), 22, 16, { size: 0.18, turn: -20 }),
+  files: lang => repairGame({
+    who: 'ziva', title: lang('구급차 지바 고치기!', 'Fix Ziva the ambulance!'), stages: stages(lang),
+    texts: {
+      opText: lang('구급차 지바가 고장 났어요.\n우리가 고쳐 줄까요?', 'Ziva the ambulance has broken down.\nShall we fix her?'),
+      edText: lang('고마워요! 지바가 다시 친구들을 도울 수 있어요!', 'Thank you! Ziva can help her friends again!'),
+      opVal: faceOf(750, 460, 0.95), edVal: faceOf(210, 450, 0.85),
+    },
+    opening: grounds(['#7ccbff', '#c9ecff', '#fff1e6']) + standing(ziva, 390, 476, 1.7, 'sad') + place(plaster, 120, 470) +
+      place(thermometer, 650, 474) +
+      rows([[220, 360, 1], [380, 380, 2], [570, 426, 3]], (x, y, seed) => place(mud(seed), x, y, { size: 0.45 })) +
+      standing(hero, 750, 460, 0.95, 'wave', 0),
+    ending: grounds(['#9a8df0', '#ffb1b8', '#ffe2a8']) + bunting([-10, 30], [1034, 30], 50) + standing(ziva, 520, 452, 1.55, 'wave') +
+      glints([380, 130, 20], [700, 150, 26]) + standing(hero, 210, 450, 0.85, 'wave', 0),
+    cards: [
+      [paintCard(pink), lang('분홍색 페인트! 정말 예뻐!', 'Pink paint! How pretty!')],
+      [place(flasher(pink), 220, 230, { size: 4.4 }), lang('삐뽀삐뽀 사이렌!', 'My new siren!')],
+      [place(kit, 220, 230, { size: 3.2 }), lang('구급상자로 친구들을 도왔어!', 'My first aid kit helped my friends!')],
+      ...lastCards(lang, onCard(ziva)),
+    ],
+  }),
+}

@@ -1,0 +1,43 @@
+#include "Bexa/repair/GameRepairBodo.h"
+#include "repair.h"
+
+namespace {
+void loadCars(Child& child) {
+    constexpr Point deck{420, 480}, beside{850, 450};
+    auto comes = [&](const std::string& name) {
+        child.until([&] { return child.sees(name) && std::abs(child.thing(name)->position.x - 700) < 100; });
+        return Ref<Node>(child.thing(name));
+    };
+    auto roofOf = [](Node* car) { return car->position + Point(0, 15); };   // the big ones hide no more than its wheels
+
+    auto car = comes("5_k.json");
+    child.look("traffic").down(roofOf(car)).move(beside).wait(0.3f).look("lifted").up(beside).wait(0.5f);
+    EXPECT_FLOAT_EQ(car->position.y, H - 420);                  // back in its lane, and on its way
+    EXPECT_LT(car->position.x, beside.x);
+    child.tap(comes("5_g.json")).wait(0.1f).look("too big");
+    EXPECT_TRUE(child.sees("5_j_1.png"));
+
+    for (int loaded = 0; loaded < 6; loaded++) {
+        child.until([&] {
+            for (char letter : std::string("klmnop"))
+                for (auto& one : child.things(fmt::format("5_{}.json", letter)))
+                    if (std::abs(one->position.x - 700) < 100) return bool(car = one);
+            return false;
+        });
+        child.down(roofOf(car)).move(deck).up(deck).wait(0.7f);
+    }
+    for (auto asleep : {"5_a.json", "5_b.json", "5_c.json", "5_d.json", "5_d_a.json", "5_d_b.json"}) EXPECT_TRUE(child.sees(asleep)) << asleep;
+    child.look("all aboard");
+}
+
+const Walk walk{"bodo", {Theme::Bexa, 4, 9}, [](Child& child) {
+    Mechanic mechanic{child};
+    mechanic.tighten("1_a_2.png", "1_a_1.png");
+    mechanic.spray("2_a_*.png");
+    mechanic.paint();
+    mechanic.fit();
+    loadCars(mechanic.next());
+    mechanic.scan();
+    mechanic.drive();
+}};
+}

@@ -1,0 +1,29 @@
+#include "Bexa/repair/GameRepairYarro.h"
+#include "repair.h"
+
+namespace {
+void fillTank(Child& child) {
+    constexpr Point finger{300, 350};
+    Ref<Node> oil = child.first<Clip>()->children().front();
+    float empty = oil->position.y;
+    child.look("an empty tank").tap(finger).wait(2);
+    EXPECT_EQ(oil->position.y, empty);                          // a tap is over before the hose has opened
+    child.down(finger).wait(3).look("oil flows").up(finger);
+    float reached = oil->position.y;
+    EXPECT_NEAR(reached - empty, 2.5f * 30, 2);
+    child.wait(2);
+    EXPECT_EQ(oil->position.y, reached);
+    child.hold(finger, [&] { return child.sees("4_c_4.png"); }).wait(0.6f).look("full");
+}
+
+const Walk walk{"yarro", {Theme::Bexa, 4, 2}, [](Child& child) {
+    Mechanic mechanic{child};
+    mechanic.tighten("2_a_2.png", "2_a_1.png");
+    mechanic.spray("3_a_*.png");
+    mechanic.paint();
+    mechanic.fit();
+    fillTank(mechanic.next());
+    mechanic.scan();
+    mechanic.drive();
+}};
+}

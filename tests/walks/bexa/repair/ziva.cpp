@@ -1,0 +1,63 @@
+#include "Bexa/repair/GameRepairZiva.h"
+#include "repair.h"
+
+namespace {
+void sortThings(Child& child) {
+    const std::pair<const char*, Point> bins[] = {{"1_a_2.png", {290, 340}}, {"1_a_3.png", {510, 340}}, {"1_a_1.png", {730, 340}}};
+    Ref<Node> stray = child.look("a mess").thing("1_a_2.png");
+    Point rest = stray->position;
+    child.drag(rest, bins[1].second).wait(0.2f);
+    EXPECT_NEAR(stray->position.distance(rest), 0, 0.1f);       // not its bin
+    for (auto [kind, bin] : bins)
+        for (auto& thing : child.things(kind)) child.drag(thing->position, bin);
+    child.wait(0.5f).look("sorted");
+}
+
+void telephone(Child& child) {
+    constexpr Point callKey{308, 108}, clearKey{470, 108};
+    auto shown = [&] { return dynamic_cast<Label*>(child.thing("targetNumber"))->text(); };
+    auto dial = [&](const std::string& number) {
+        for (char sign : number)
+            if (sign != '-') child.tap(fmt::format("2_a_{}.png", std::string_view("123456789*0#").find(sign) + 1));
+    };
+    auto first = shown();
+    child.wait(0.6f).look("the telephone");
+    dial("12*#567890");
+    EXPECT_TRUE(child.shows("12*#-5678") && !child.shows("12*#-56789"));
+    child.tap(callKey).wait(0.2f).look("a wrong number").wait(1.5f);
+    EXPECT_NE(shown(), first);
+    dial("77");
+    child.tap(clearKey);
+    dial(shown());
+    child.tap(callKey).wait(3.5f).look("it rings");
+}
+
+void carryPatients(Child& child) {
+    constexpr Point waiting{942, 205}, finger{700, 300};
+    Ref<Node> cart = child.wait(0.6f).look("a patient").thing("7_b_1.png");
+    child.drag(waiting, {300, 300}).wait(0.2f);                 // too far: back to the waiting place
+    EXPECT_TRUE(cart->children().empty());
+    for (int i = 0; i < 3; i++) {
+        child.drag(waiting, finger).wait(0.8f);
+        if (i == 0) child.look("on the cart");
+        child.hold(finger, 1).wait(1);
+        EXPECT_NEAR(cart->position.x, 648, 4);                  // half way, where the finger left it
+        if (i == 1) child.look("up the ramp");
+        child.hold(finger, 1.1f).wait(i < 2 ? 6.1f : 2.4f);
+    }
+    child.look("all are in");
+}
+
+const Walk walk{"ziva", {Theme::Bexa, 4, 5}, [](Child& child) {
+    Mechanic mechanic{child};
+    sortThings(mechanic.next());
+    telephone(mechanic.next());
+    mechanic.spray("3_a_*.png");
+    mechanic.fit();
+    mechanic.paint();
+    mechanic.fit();
+    carryPatients(mechanic.next());
+    mechanic.scan();
+    mechanic.drive();
+}};
+}
