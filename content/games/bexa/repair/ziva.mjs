@@ -88,7 +88,7 @@ const drip = stroke('M0 40V62', blue, 6) + solid(slab(-28, -42, 28, 42, 12, 24),
   place(plus(9), 0, 14)
 const oxygen = block(-9, -74, 18, 22, 4, chrome) + bead(0, -76, 11, red) +
   solid(slab(-28, -56, 28, 66, 28, 8), mint, box(-30, -10, 60, 30, 0, white))
-const pillow = solid('M-50 -24Q0 -34 50 -24Q58 0 50 22Q0 30 -50 22Q-58 0 -50 -24Z', '#fff3b0') + star(0, -1, 13, '#ffa826')
+const pillow = solid('M-50 -24Q0 -34 50 -24Q58 0 50 22Q0 30 -50 22Q-58 0 -50 -24Z', '#b9a8f5') + star(0, -1, 13, white)
 const sickbed = shadow(690, 478, 170) + rod('M526 474V346M856 474V380', chrome, 15) + block(526, 400, 330, 44, 14, white) +
   solid(slab(650, 384, 850, 446, 22, 8), blue, several(4, i => heart(680 + i * 46, 414, 10, white)))
 const emptyWard = ward(430) + shelf(84, 226, { w: 130 }) + rod('M517 260V474', chrome, 12) + rod('M770 400V156H705V176', chrome, 8) +
@@ -116,7 +116,7 @@ const test = lang => ownStage({
     lang('침대를 꾹 눌러서 지바 안으로 밀어 주세요!', 'Hold your finger on the bed, and roll it into Ziva!')],
   files: {
     '7_back.jpg': picture(1024, 614, park(['#7ccbff', '#c9ecff', '#fff1e6'], 330), tree(600, 340, 1.6, blossom), tree(960, 344, 2.4, blossom),
-      shadow(290, 468, 270), rod('M600 410V466', iron, 10), rampUp, shadow(942, 490, 50), bush(60, 620, 1.7, { dots: blossom }),
+      shadow(290, 468, 270), rod('M600 410V466', iron, 10), rampUp, bush(60, 620, 1.7, { dots: blossom }),
       posy(220, 590, 1.4), posy(900, 596, 1.5)),
     '7_a.json': acting([turnedRound(ziva), 284, 470, 2.1], [86, 413],
       [move(0.8, looking('happy', 'smile'), { siren: { look: ['left', 'right', 'left'] } }), 'stand',
