@@ -56,11 +56,13 @@ const noises = {
   }),
 }
 
-// Mirel's friends cheer, laugh and are sorry, the same in both languages: by name, and by number with the child as the last.
+// Mirel's friends cheer, laugh and are sorry, the same in both languages: by name, and by the songs' two numberings.
 const friends = ['mirel', 'dabu', 'fennic', 'gavi', 'hulm', 'sisel', 'nemt', 'kukku']
+const numbered = ['mirel', 'dabu', 'gavi', 'sisel', 'fennic', 'hulm', 'child', 'dabu', 'rabbit']
+const cheering = ['hulm', 'dabu', 'gavi', 'sisel', 'mirel', 'fennic', 'child', 'kukku', 'rabbit']
 const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Oh no!'].map(cry => who => voice(cry, who))
 const cries = {
-  ...each([...friends, 'rabbit'], (who, i) => ({ [`yaho_${i}`]: cheer(who), [`smile_${i}`]: laugh(who), [`fail_${i}`]: sigh(who) })),
+  ...each(numbered, (who, i) => ({ [`yaho_${i}`]: cheer(cheering[i]), [`smile_${i}`]: laugh(who), [`fail_${i}`]: sigh(who) })),
   ...each(friends, who => ({
     [`character/${who}_yaho`]: cheer(who), [`character/${who}_smile`]: laugh(who), [`character/${who}_cry`]: sigh(who),
     [`se_${who}_yaho`]: cheer(who), [`se_${who}_laugh`]: laugh(who), [`se_${who}_eat`]: voice('Yum yum!', who),
@@ -70,13 +72,13 @@ const cries = {
 }
 
 const friendsSay = lang => each(friends, (who, i) => {
-  const thanks = voice(lang('고마워!', 'Thank you!'), who)
+  const thanks = speaker => voice(lang('고마워!', 'Thank you!'), speaker)
   return {
     [`character/${who}_yaho`]: voice(lang('야호!', 'Yahoo!'), who),
     [`character/${who}_smile`]: voice(lang('하하하!', 'Ha ha ha!'), who),
     [`character/${who}_cry`]: voice(lang('아이고!', 'Oh no!'), who),
-    [`character/${who}_thanks`]: thanks,
-    [`character/thanks_${i}`]: thanks,
+    [`character/${who}_thanks`]: thanks(who),
+    [`character/thanks_${i}`]: thanks(numbered[i]),
   }
 })
 
@@ -118,7 +120,7 @@ const spoken = lang => ({
 // The narrator of songs and habits
 const told = lang => ({
   'narr/intro_narr_1': voice(lang('노래를 들으며 톡톡 눌러 보세요!', 'Listen to the song, and tap along!')),
-  'narr/narr_1': voice(lang('그림자를 보고 누구인지 맞혀 보세요!', 'Look at the shadow. Who is it?')),
+  'narr/narr_1': voice(lang('어디에 숨을까요? 그림자와 똑같은 그림을 눌러요!', 'Where shall we hide? Tap the picture that fits the shadow!')),
   'narr/narr_2': voice(lang('꼭꼭 숨은 친구들을 찾아 보세요!', 'Find the friends who are hiding!')),
   'narr/se_bubble_narr': voice(lang('보글보글 비누 거품을 내 보세요!', 'Make lots of bubbles with the soap!')),
   'narr/se_water_narr': voice(lang('물로 깨끗이 헹궈 주세요!', 'Rinse it clean with water!')),

@@ -4,6 +4,7 @@ import {
   posy, puffs, rounded, several, shape, sheet, skeleton, skies, sky, skyline, slab, solid, star, stars, streetLamp, stroke,
   thing, tree, tuft, twinkle, white, withPart,
 } from '../../../kit.mjs'
+import { missMark } from './songs.pack.mjs'
 
 export const dusk = sky(1024, 400, ['#7468d8', ...skies.evening.slice(1)]) + stars(1024, 150, 26) + moon(900, 130, 36) +
   cloud(140, 150, 0.8, '#ffd9e4') + cloud(760, 226, 0.55, '#ffe4dc') + disc(470, 370, 190, glow('#fff3c4')) +
@@ -87,8 +88,7 @@ export const battle = {
   'source/2/songGame_1_2_source.plist': sheet({
     ...pieces, '2_c_1.png': panel, '2_c_2.png': picture(24, 30, stroke('M8 7L17 15L8 23', '#c9b4f0', 6)),
     '2_c_3.png': picture(50, 50, disc(25, 25, 24, glow('#fff6b0')), star(25, 26, 16, gold, { line: white, width: 3 })),
-    'hidden_c_2.png': picture(100, 100, each([[white, 26], ['#ff6b6b', 17]], ([colour, width]) =>
-      stroke('M22 22L78 78M78 22L22 78', colour, width))),
+    'hidden_c_2.png': missMark,
   }),
   ...named('onmrqp', missile), ...named('utsxwv', hit),
   'json/2_f.json': skeleton(glitter, [{ length: 1.6,

@@ -19,7 +19,7 @@ const masked = (name, colour) => withPart(hero(friend(name), colour), 'mask',
   { at: [0, -168], on: 'face', shows: mask(colour), under: 'eyes' })
 
 export const mirel = masked('mirel', '#8f6fe8'), dabu = masked('dabu', '#2fb8a0')
-export const kid = hero(child('lion', face('happy'), { slot: 'face0_0' }), '#f4474f')
+export const kid = hero(child('fox', face('happy'), { slot: 'face0_0' }), '#f4474f')
 
 const wing = each([3, 2, 1, 0], i => place(plump(egg(76 - i * 6, 0, 72 - i * 8, 19), i % 2 ? '#8fd0ff' : '#d6eeff', 3), 0, 0,
   { turn: -42 + i * 20 }))

@@ -6,7 +6,7 @@ import { battle, dusk } from './hero.battle.mjs'
 import { badge, dabu, heroMoves, kid, mirel, rascalMoves, rascals } from './hero.cast.mjs'
 import { sounds } from './hero.sounds.mjs'
 import { animals, feast, town } from './hero.town.mjs'
-import { boards, concert, faceOn, games, grounded, notes, singing } from './songs.pack.mjs'
+import { boards, concert, faceOn, games, grounded, hooray, notes, singing } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'C', mood: 'march',
@@ -39,15 +39,14 @@ const cast = {
   'json/intro_c': { figure: hulm, at: [866, 299], stands: [872, 474, 0.8] },
 }
 
-const proud = { length: 1, armL: { turn: [100] }, armR: { turn: [-100] } }
 const allSafe = picture(1024, 614, feast,
   each([[250, 400], [360, 386], [664, 386], [774, 400], [90, 462], [196, 478], [828, 478], [934, 462]], ([x, y], i) =>
     standing(friend(animals[i]), x, y, i < 4 ? 0.62 : 0.72, i % 2 ? 'wave' : 'cheer', i % 2 ? 0.3 : 0)),
-  standing(kid, 512, 470, 1.35, proud))
+  standing(kid, 512, 470, 1.35, hooray))
 const friendsAgain = picture(1024, 614, dusk,
   each([['gavi', 110, 'wave'], ['fennic', 790, 'dance'], ['hulm', 922, 'wave']], ([name, x, does]) =>
     standing(friend(name), x, 450, 0.85, does, 0.3)),
-  standing(mirel, 290, 462, 1.1, 'cheer', 0), standing(dabu, 650, 462, 1.05, 'cheer', 0), standing(kid, 470, 476, 1.3, proud),
+  standing(mirel, 290, 462, 1.1, 'cheer', 0), standing(dabu, 650, 462, 1.05, 'cheer', 0), standing(kid, 470, 476, 1.3, hooray),
   each([[330, 110, 20], [470, 74, 30], [610, 110, 20]], ([x, y, r]) => disc(x, y, r * 2, glow('#fff6c4')) + star(x, y, r, gold)))
 
 // The games place them by their middles, 85 points above the ground.

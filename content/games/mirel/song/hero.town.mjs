@@ -61,7 +61,7 @@ const power = alive(disc(0, 0, 74, glow('#fff3a0')) + solid(rounded(9, ...Array.
     twinkle(-54, 30, 8),
 { face: { at: [0, -2], size: 0.62 }, foot: [0, 0] })
 
-const marker = picture(80, 96, oval(30, 70, 26, 11, 'none', { line: white, width: 9 }),
+export const marker = picture(80, 96, oval(30, 70, 26, 11, 'none', { line: white, width: 9 }),
   oval(30, 70, 26, 11, 'none', { line: '#ff6f9c', width: 5 }),
   stroke('M30 70V12', '#8f6fe8', 5), solid(rounded(5, [31, 10], [74, 25], [31, 42]), '#f4474f', star(45, 26, 7, gold)), bead(30, 9, 5, gold))
 

@@ -1,7 +1,7 @@
 // What the pack of every song holds: its concert, and what is said and shown around its two games. hero.mjs shows their use.
 import {
-  again, bead, blink, both, box, fitting, icon, inTurn, lighter, looking, move, oval, picture, place, plate, several, shade, skeleton, song,
-  squash, sway, tune, twinkle, voice, white, words,
+  again, bead, blink, both, box, child, clipped, disc, face, fitting, icon, inTurn, lighter, looking, move, oval, picture, place, plate,
+  posed, several, shade, skeleton, song, squash, stroke, sway, tune, twinkle, voice, white, words,
 } from '../../../kit.mjs'
 import { notes, theatre } from './songs.theatre.mjs'
 
@@ -16,6 +16,25 @@ export const grounded = figure => ({
   slots: [{ name: 'ground', bone: 'ground', looks: { plain: oval(0, -2, figure.shadow ?? 62, 12, '#20203a', { see: 0.18 }) } },
     ...figure.slots],
 })
+
+/** A skeleton with a shadow, which the game places `feet` points above the ground. */
+export const sized = (figure, moves, size, feet, flip) => skeleton(grounded(figure), moves, { size, middle: feet / size, flip })
+
+/** A head in a round frame. */
+export const portrait = (figure, r, colour) => picture(2 * r + 10, 2 * r + 10, place(disc(r, r, r + 4, colour) + disc(r, r, r, white) +
+  clipped(0, 0, 2 * r, 2 * r, r, place(posed(figure), r, r + r * 2.2, { size: r / 78 })), 5, 5))
+
+/** The child, in the costume of the friend whose voice its song lends it. */
+export const kidAs = (costume, how) => child(costume, face('happy'), { slot: 'face0_0', ...how })
+
+/** Arms up, and the head still: for the endings, which lay the child's own face over it. */
+export const hooray = { length: 1, armL: { turn: [100] }, armR: { turn: [-100] } }
+
+const cross = 'M22 22L78 78M78 22L22 78'
+export const missMark = picture(100, 100, stroke(cross, white, 26), stroke(cross, '#ff6b6b', 17))
+
+/** Files for each of a list: filesOf(names, (name, i) => ({ ... })). */
+export const filesOf = (list, make) => Object.assign({}, ...list.map(make))
 
 export const singing = move(2.2, looking(blink(1.5), ['open', 'o', 'open', 'smile', 'o', 'open', 'o', 'smile', 'open'], 'happy'), {
   all: squash(again(4, 0.97, 1.02)), hips: { turn: sway(-5) }, head: { turn: [4, 6, -4, -6, 4] }, tail: { turn: again(2, -8, 14) },

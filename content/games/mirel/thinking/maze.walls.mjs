@@ -13,17 +13,17 @@ export const places = [
   [[126, height - 447], [222, height - 200], [520, 300], [890, height - 87]], [[118, 176], [310, 553], [690, 365], [900, 528]],
 ]
 
-const [left, top, right, bottom] = [26, 100, 998, 612]
 const thick = 24
-const [clear, narrowest] = [44, 100]   // from a place to a wall, and from wall to wall
+// Its outer walls, and how far it is at least from a place to a wall, and from wall to wall.
+const garden = { edges: [26, 100, 998, 612], clear: 44, narrowest: 100 }
 
 /** Where the walls stand along one axis: as many as leave a child room to steer, evenly spread but clear of the places. */
-function lines(from, to, spots, most) {
+function lines(from, to, spots, most, { clear, narrowest }) {
   const free = Array.from({ length: to - from }, (_, i) => from + i).filter(at => spots.every(spot => Math.abs(spot - at) >= clear))
   const nearest = wish => free.reduce((best, at) => Math.abs(at - wish) < Math.abs(best - wish) ? at : best)
   const all = Array.from({ length: most + 1 }, (_, i) => from + (to - from) * i / most)
   for (let round = 0; round < 30; round++) for (let i = 1; i < most; i++) all[i] = nearest((all[i - 1] + all[i + 1]) / 2)
-  return all.every((at, i) => !i || at - all[i - 1] >= narrowest) ? all : lines(from, to, spots, most - 1)
+  return all.every((at, i) => !i || at - all[i - 1] >= narrowest) ? all : lines(from, to, spots, most - 1, { clear, narrowest })
 }
 
 const between = (a, b) => [a, b].map(String).sort().join('|')
@@ -43,10 +43,10 @@ function ways(cells, roll) {
   return open
 }
 
-/** Maze 0 to 9: its `walls` as lines from corner to corner, and its `beds` as [x, y, w, h]. */
-export function plan(maze) {
-  const spots = places[maze], roll = dice(maze + 3)
-  const xs = lines(left, right, spots.map(([x]) => x), 8), ys = lines(top, bottom, spots.map(([, y]) => y), 4)
+/** Maze 0 to 9, or one around other `spots`: its `walls` as lines from corner to corner, and its `beds` as [x, y, w, h]. */
+export function plan(maze, spots = places[maze], ground = garden) {
+  const [left, top, right, bottom] = ground.edges, roll = dice(maze + 3)
+  const xs = lines(left, right, spots.map(([x]) => x), 8, ground), ys = lines(top, bottom, spots.map(([, y]) => y), 4, ground)
   const cells = xs.slice(1).flatMap((_, i) => ys.slice(1).map((_, j) => [i, j]))
   const area = ([i, j]) => [xs[i], ys[j], xs[i + 1] - xs[i], ys[j + 1] - ys[j]]
   const isEmpty = ([x, y, w, h]) => spots.every(([a, b]) => a < x || a > x + w || b < y || b > y + h)
@@ -66,10 +66,10 @@ export function plan(maze) {
 }
 
 /** The same walls as the game's bodies: boxes around the lines, in widths of the picture from its lower left corner. */
-export const bodies = lines => ({
-  rigidBodies: [{ name: '1', polygons: lines.map(([[x1, y1], [x2, y2]]) => {
+export const bodies = (lines, name = '1', [w, h] = [width, height]) => ({
+  rigidBodies: [{ name, polygons: lines.map(([[x1, y1], [x2, y2]]) => {
     const length = Math.hypot(x2 - x1, y2 - y1), ux = (x2 - x1) / length * thick / 2, uy = (y2 - y1) / length * thick / 2
     return [[x1 - ux + uy, y1 - uy - ux], [x1 - ux - uy, y1 - uy + ux], [x2 + ux - uy, y2 + uy + ux], [x2 + ux + uy, y2 + uy - ux]]
-      .map(([x, y]) => ({ x: +(x / width).toFixed(5), y: +((height - y) / width).toFixed(5) }))
+      .map(([x, y]) => ({ x: +(x / w).toFixed(5), y: +((h - y) / w).toFixed(5) }))
   }) }],
 })

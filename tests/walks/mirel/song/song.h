@@ -47,6 +47,15 @@ inline void toSecondGame(Child& child) {
     child.tap(512, 400).wait(2.1f);
 }
 
+// For a test of its rules.
+inline void skipToSecondGame(Child& child) {
+    auto song = child.first<SongStageGame>();
+    for (int stage = 0; stage < 2; stage++) {
+        song->skipCallReturn();
+        child.wait(2.1f);
+    }
+}
+
 inline const Manner songManner{
     .begin = hearConcert,
     .end = [](Child& child) { seeEnding(child, "ending"); },

@@ -1,0 +1,52 @@
+#pragma once
+#include "Mirel/song/SongStageGame.h"
+#include "layer/TileGame.h"
+
+// The rascal runs along the roads to where the child taps, and breaks what stands at their five crossings. The guard goes
+// her rounds and chases him; each time that she catches him she may mend one thing. He wins when all five are broken at once.
+class RascalRoads : public SongStage {
+public:
+    void begin() override;
+    Ref<Node> rascalNode, guardNode;
+    int brokenCount = 0, repairCredit = 0;
+    bool breaking = false, chasing = false, inputBlocked = false;
+
+private:
+    struct RascalMove { enum { Idle = 1, Walk, Break, Caught, Sad }; };
+    struct GuardMove { enum { Walk = 1, Wonder, Defeated, Angry, Grab }; };   // with the last she mends, too
+    enum State { Intact = 4, Broken };                                       // an object's tag
+
+    void SetObject();
+    void SetInterrupt();
+    void CreateCharacter();
+    void gameSchedule();
+
+    // The rascal
+    bool walkTo(Point tap);
+    void stepDone(int i, float toTheRight);
+    void halt();
+    void breakObject(Sprite*);
+    void changeObject(Sprite*, State, std::function<void()> then);
+
+    // The guard
+    void watch(float interval);
+    void gameSchedule_enemy();
+    void alert();
+    void loseTrack();
+    void catchRascal();
+    void repair(Sprite*);
+    void walkOn();
+    void guardDoes(int move, std::function<void()> then = {});
+    void turnGuard(float toTheRight);
+    Skeleton* guard() const { return guardSkeletons[guardFacing]; }
+
+    Ref<TileGame> roadGrid;
+    Ref<Sprite> mapBackground, destinationMarker;
+    std::vector<Ref<Sprite>> objects;
+    Ref<Skeleton> rascalSkeleton, objectEffect;
+    std::array<Ref<Skeleton>, 2> guardSkeletons;   // to the left, and to the right
+    int guardFacing = 0, patrolStep = 6, chaseSoundId = effects::none;
+    Point lastTapPoint, breakTapPoint;
+    bool walkAnimSet = false, nearTap = false, touchBusy = false;
+    bool inGuardZone = false, guardBusy = false, caught = false, repairing = false, guardWalkEnded = false;
+};

@@ -1,0 +1,38 @@
+#pragma once
+#include "Mirel/song/SongStageGame.h"
+
+// Four dark rooms, and a friend who hides in each. The child drags the torch's light about. It finds the friend by resting
+// on it until a ring has filled, or by letting go right over it.
+class RascalTorch : public SongStage {
+public:
+    void begin() override;
+    int pictureStep = 0;
+    bool found = false;
+    Point torchCentre() const { return torchStencil->position; }
+    Ref<Skeleton> hiddenFriend;
+
+private:
+    void SetObject();
+    void SetArrow();
+    void CreateCharacter();
+
+    bool touchBegan(const Touch&);
+    void touchMoved(const Touch&);
+    void touchEnded(const Touch&);
+    void ticktock();
+    void removeGauge();
+    void reveal(bool byGauge);
+    void goOn(bool byGauge);
+
+    int picture() const { return pictureOrder[pictureStep] + 1; }
+    float distance() const { return torchCentre().distance(hiddenFriend->position); }
+    std::vector<int> pictureOrder;
+    Ref<Sprite> pictureBack, torchStencil, torchRim;
+    Ref<Clip> darkOverlay;
+    Ref<Node> arrows;
+    Ref<ProgressBar> gaugeRing;
+    Ref<Skeleton> foundFriend, cheerSkeleton;
+    int hintSoundId = effects::none;
+    float gaugeValue = 0;
+    bool startedNear = false, gaugeSoundPlayed = false, touchBusy = false;
+};

@@ -1,0 +1,31 @@
+#pragma once
+#include "Mirel/song/SongStageGame.h"
+
+// Three times a board shows a picture and leaves. Then the child finds that picture among six, and wins its card.
+class RowingMemory : public SongStage {
+public:
+    void begin() override;
+    int curStage = 0;                          // the round; it rises with the right answer
+
+private:
+    void showBoard();
+    void CreateRandImg();
+    void sendBoard(float seconds, float further);
+
+    void showScene();
+    void gameSchedule();
+    void answer(Point tap);
+    void winPicture();
+    void SetNextScene();
+    void EndAction();
+
+    void NextStage();
+    char round() const { return char('a' + curStage); }
+    std::string cardFile(int round, int index) const { return pack("source/1_2/{}/1_{}.png", char('a' + round), index + 1); }
+
+    enum { Memorise, Find } roundPhase = Memorise;
+    Ref<Sprite> background, board, frontOverlay;
+    std::vector<Ref<Sprite>> pictures;
+    int answerIndex = 0, hintTimer = 0;        // in seconds
+    bool mirrored = false, boardReady = false, touchBusy = false;
+};

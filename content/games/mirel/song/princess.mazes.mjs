@@ -1,0 +1,63 @@
+// The ten mazes in the palace's yard, 870 x 469 each, laid around the places that PrincessMaze.cpp has.
+import {
+  arch, bead, block, blossom, both, bow, box, bush, disc, down, each, gold, heart, lighter, picture, pierced, place, rod, rows, several,
+  shade, sheet, slab, solid, stroke, tree, twinkle, white,
+} from '../../../kit.mjs'
+import { bodies, plan } from '../thinking/maze.walls.mjs'
+import { crown, lilac, palace, park, rose } from './princess.palace.mjs'
+import { filesOf } from './songs.pack.mjs'
+
+// The start, four presents, and the goal.
+const places = [
+  [[37, 299], [833, 419], [367, 46], [501, 412], [369, 416], [834, 39]],
+  [[37, 299], [175, 437], [838, 439], [703, 51], [699, 432], [834, 30]],
+  [[36, 45], [240, 300], [366, 41], [701, 169], [501, 434], [829, 408]], [[36, 45], [37, 434], [496, 125], [501, 434], [836, 35], [829, 230]],
+  [[36, 39], [371, 39], [36, 164], [501, 375], [835, 35], [828, 408]], [[64, 49], [296, 319], [560, 53], [698, 313], [686, 412], [814, 346]],
+  [[73, 373], [380, 412], [58, 41], [716, 172], [520, 296], [813, 50]], [[45, 412], [328, 275], [328, 171], [476, 54], [647, 315], [814, 50]],
+  [[58, 48], [146, 284], [452, 46], [162, 416], [447, 177], [815, 377]],
+  [[46, 420], [47, 46], [722, 171], [702, 400], [502, 300], [819, 387]],
+]
+const size = [870, 469], yard = { edges: [-12, -12, 882, 481], clear: 40, narrowest: 92 }
+const planned = (spots, i) => plan(i, [...spots, [spots[5][0], spots[5][1] + 32]], yard)   // the gate is entered from below
+
+function stonework(walls, colour) {
+  const lines = rows(walls, ([x1, y1], [x2, y2]) => `M${x1} ${y1}L${x2} ${y2}`)
+  const corners = [...new Map(walls.flat().map(at => [String(at), at])).values()]
+  return place(stroke(lines, shade(colour, 0.6), 24), 0, 4) + place(stroke(lines, colour, 24), 0, -3) +
+    place(`<g stroke-dasharray="12 17">${stroke(lines, lighter(colour, 0.5), 9)}</g>`, 0, -4) +
+    rows(corners, (x, y) => bead(x, y - 3, 16, lighter(colour, 0.35)) + bead(x, y - 6, 7, gold))
+}
+const floor = box(0, 0, ...size, 0, '#fff6ec') + several(8, j =>
+  several(15, i => (i + j) % 2 ? box(i * 58, j * 59, 58, 59, 0, '#fde9e4') : ''))
+const roses = (x, y, w, h) => box(x, y, w, h, 0, '#a5dc78') + bush(x + w / 2, y + h * 0.68, Math.min(w, 130) / 125, { dots: rose })
+const inside = ([[x1, y1], [x2, y2]]) => x1 === x2 ? x1 > 0 && x1 < size[0] : y1 > 0 && y1 < size[1]
+
+const present = (colour, ribbon) => picture(75, 70, solid(slab(13, 30, 62, 64, 6), colour, box(32, 20, 11, 50, 0, ribbon)),
+  solid(slab(9, 21, 66, 35, 5), lighter(colour, 0.2), box(32, 20, 11, 20, 0, ribbon)), bow(37.5, 16, 17, ribbon))
+const doorway = 'M28 100V58a27 27 0 0 1 54 0V100Z'
+const gate = picture(110, 120, pierced(doorway, '#fff08a').replace('/>', ' fill-opacity=".25"/>'),
+  rod('M23 100V58a32 32 0 0 1 64 0V100', gold, 11),
+  both(s => place(blossom(10, rose, 5), 55 + s * 32, 96)), place(crown, 55, 28, { size: 0.5 }))
+const doors = picture(110, 120, place(arch(58, 72, down('#e0409a', '#a82c8a')), 55, 101), stroke('M55 32V100', '#7a2070', 3),
+  heart(55, 68, 14, white), disc(55, 67, 3.5, '#7a2070'))
+const bling = turn => picture(130, 130, each([[-40, -30], [38, -36], [0, 4], [-34, 36], [42, 26]], ([x, y], i) =>
+  twinkle(65 + x, 65 + y, (i + turn) % 2 ? 18 : 9, i % 2 ? gold : white)))
+
+const outer = [[[65, 110], [959, 110]], [[959, 110], [959, 603]], [[65, 603], [959, 603]], [[65, 110], [65, 603]]]
+export const mazes = () => ({
+  'source/2/princess_2_back.jpg': picture(1024, 614, park(84, 'evening'), palace(512, 104, 0.33),
+    rows([200, 330, 690, 820], (x, i) => tree(x, 104, 0.7, i % 2 ? '#ffb0c8' : '#74cf62')),
+    several(5, i => both(s => bush(512 + s * 488, 190 + i * 100, 0.5, { dots: rose }))), block(65, 110, 894, 500, 8, '#f3dfe6'),
+    stonework(outer, lilac)),
+  ...filesOf(places.map(planned), ({ walls, beds }, i) => ({
+    [`source/2/${i + 1}_back.png`]: { isCropped: true,
+      ...picture(...size, floor, rows(beds.filter(Boolean), roses), stonework(walls.filter(inside), i % 2 ? lilac : '#f59ac0')) },
+    [`source/2/${i + 1}.json`]: bodies(walls.filter(inside), String(i + 1), size),
+  })),
+  'source/2/rascal_3_1_e_2.png': picture(260, 260, disc(130, 130, 126, white)),
+  'source/2/songGame_2_3_source.plist': sheet({
+    'princess_2_b_1.png': doors, 'princess_2_b_2.png': gate, 'princess_2_j_1.png': bling(0), 'princess_2_j_2.png': bling(1),
+    ...filesOf([['#f4574f', gold], ['#4f9ff2', white], ['#3cc98a', '#ff6f9c'], [gold, '#f4574f'], ['#8f6fe8', gold], ['#ff8a3c', white]],
+      (colours, i) => ({ [`princess_2_c_${i + 1}.png`]: present(...colours) })),
+  }),
+})

@@ -1,0 +1,56 @@
+// The three scenes in which a picture is to be found again. Their six things stand on the spots of RowingMemory.cpp.
+import {
+  bead, block, both, box, bush, card, cloud, disc, down, glow, greens, hill, icon, lighthouse, lilyPad, oval, palm, picture, place, posy,
+  reeds, rock, rod, rows, several, shape, skies, sky, stroke, tree, white, windmill,
+} from '../../../kit.mjs'
+import { filesOf } from './songs.pack.mjs'
+
+export const ripples = (w, top, bottom, count) => stroke(several(count, i =>
+  `M${i * 397 % w} ${top + i * 131 % (bottom - top)}q9 6 18 0q9 6 18 0`), white, 3, 0.55)
+export const riverside = (y, time = 'morning') => sky(1024, y, skies[time]) + cloud(330, y * 0.35, 0.7) + cloud(760, y * 0.25, 0.5) +
+  hill(1024, 614, y - 50, greens.far, { swing: 18 }) + windmill(680, y - 26, 0.6) + tree(800, y - 14, 0.9) + bush(400, y - 10, 0.8) +
+  box(0, y, 1024, 614 - y, 0, down('#a8e8f7', '#62c4f0')) + ripples(1024, y + 20, 600, 26)
+export const nearBank = y => hill(1024, 614, y, greens.near, { swing: 16, waves: 1 })
+
+const weed = (x, y, tall, colour) => rows([-14, 0, 14], (dx, i) =>
+  rod(`M${x + dx} ${y}q-18 ${-tall / 4} 0 ${-tall / 2}t${dx} ${-tall / 2 + i * 14}`, colour, 10))
+const scenes = {
+  a: { things: [['duck', 150], ['butterfly', 120], ['owl', 130], ['kite', 150], ['turtle', 140], ['snail', 76]],
+    back: riverside(290) + nearBank(520) + oval(10, 340, 130, 44, '#a2df66') + rod('M24 330V60', '#b9835a', 46) +
+      rod('M30 270Q120 244 240 254', '#b9835a', 16) +
+      rows([[0, 140], [110, 96], [20, 70]], (x, y) => bush(x, y, 2)) + lilyPad(700, 420, 1.6) + lilyPad(300, 400, 1.2),
+    front: reeds(400, 560, 1.7) + reeds(760, 590, 2) + posy(280, 600, 1.3) + stroke('M466 426q22 10 44 0q22 10 44 0', white, 5) },
+  b: { things: [['crab', 130], ['spouting-whale', 150], ['parrot', 130], ['dolphin', 170], ['small-airplane', 104], ['ring-buoy', 120]],
+    back: sky(1024, 260, skies.day) + cloud(700, 90, 0.7) + cloud(300, 110, 0.5) + box(0, 250, 1024, 364, 0, down('#7fd8f5', '#4fb4ee')) +
+      ripples(1024, 270, 600, 30) + oval(580, 256, 90, 16, '#a5dc78') + lighthouse(580, 254, 0.55) + oval(60, 570, 310, 110, white) +
+      oval(50, 574, 304, 106, '#ffe9b8') + oval(960, 340, 150, 34, '#ffe9b8') + palm(975, 340, 2.3) +
+        rod('M870 330V232M830 228H920', '#b9835a', 11),
+    front: stroke('M140 296q20 12 40 0t40 0t40 0t40 0', white, 7) + rock(40, 600, 1.8) + rock(300, 604, 1.2) +
+      stroke('M670 506q20 12 40 0t40 0t40 0t40 0', white, 7) },
+  c: { things: [['spiral-shell', 120], ['octopus', 170], ['tropical-fish', 140], ['lobster', 130], ['blowfish', 140], ['jellyfish', 140]],
+    back: box(0, 0, 1024, 614, 0, down('#b4f0fa', '#5ab4ec')) +
+      several(4, i => shape(`M${160 + i * 230} 0h70l-90 520h-130Z`, white, { see: 0.12 })) +
+      hill(1024, 614, 540, ['#ffeec4', '#f5d9a0'], { swing: 14 }) + weed(690, 560, 150, '#7fd8b0') + rock(560, 570, 1.8) +
+      several(14, i => disc(i * 277 % 1000, 40 + i * 113 % 420, 5 + i % 3 * 3, 'none', { line: white, width: 2, see: 0.6 })),
+    front: weed(30, 620, 200, '#3cc98a') + weed(990, 620, 240, '#3cc98a') + weed(250, 630, 110, '#ff9fc0') },
+}
+
+const [w, h] = [520, 440]
+const board = picture(w, h, both(s => rod(`M${w / 2 + s * 170} 300V428`, '#b9835a', 18)), block(6, 6, w - 12, 380, 36, '#e8a860', 8),
+  box(28, 28, w - 56, 328, 22, '#fffaf0'), disc(w / 2, 192, 160, glow('#fff0b0')), both(s => bead(w / 2 + s * 210, 50, 9, '#ff7b6b')))
+
+export const memory = () => ({
+  'source/1_1/1_1_bg.jpg': picture(1024, 614, riverside(300), nearBank(440), reeds(400, 450, 1.4), posy(60, 540, 1.5),
+    posy(420, 580, 1.2, 2)),
+  'source/1_1/1_1_b.png': board,
+  ...filesOf(Object.entries(scenes), ([r, { things, back, front }]) => ({
+    [`source/1_2/${r}/1_2_${r}_bg.jpg`]: picture(1024, 614, back),
+    [`source/1_2/${r}/1_2_${r}_${r === 'c' ? 8 : 7}.png`]: picture(1024, 614, front),
+    ...filesOf(things, ([name, size], i) => ({
+      [`source/1_2/${r}/1_1_${r}_${i + 1}.png`]: picture(w, h, icon(name, w / 2, 192, 260)),
+      [`source/1_2/${r}/1_2_${r}_${i + 1}.png`]: picture(size + 30, size + 30, icon(name, size / 2 + 15, size / 2 + 15, size)),
+      [`source/1_2/${r}/1_${i + 1}.png`]: largeCard(icon(name, 220, 220, 270), '#a5d8ff'),
+    })),
+  })),
+})
+export const largeCard = (drawing, colour) => picture(506, 506, place(card(drawing, colour), 0, 0, { size: 1.15 }))

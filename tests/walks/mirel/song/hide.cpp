@@ -1,0 +1,53 @@
+#include "Mirel/song/HideSearch.h"
+#include "Mirel/song/HideShadows.h"
+#include "Mirel/song/SongGame_5.h"
+#include "song.h"
+
+namespace {
+void awaitEnding(Child& child, const char* look) { child.until([&] { return child.first<SongGame_5>()->endingShown; }).wait(1.6f).look(look); }
+
+// Shadows 1 to 12 are those of these pictures, each alone and as a pair.
+void matchShadows(Child& child) {
+    for (int round = 0; round < 3; round++) {
+        child.until([&] { return child.sees("hide_1_k.png"); }).wait(1);
+        int shadow = std::stoi(static_cast<Sprite*>(child.thing("hide_1_j_*"))->picture()->name.substr(9)) - 1;
+        auto choice = [&](int other) { return fmt::format("hide_1_{}_{}.png", "qpmonl"[shadow / 2], (shadow + other) % 2 + 1); };
+        if (round == 0) {
+            child.look("a shadow").tap(choice(1)).tap(choice(0)).wait(0.5f).look("one too many, or too few").wait(1.5f);
+            EXPECT_TRUE(child.sees("hide_1_j_*")) << "No choice counts while the seeker shakes its head";
+        }
+        child.tap(choice(0)).wait(2.6f);
+        if (round == 2) child.look("hidden");
+    }
+}
+
+// So that the three plays see the three places.
+void dealPlace(int place) {
+    unsigned seed = 0;
+    do srand(++seed);
+    while (dice(3) != place);
+    fixRandomSeed(seed);
+}
+
+void seek(Child& child) {
+    Ref<HideSearch> game = child.first<HideSearch>();
+    child.look("where are they?").tap("hide_2_1_j_1.png").wait(2);
+    for (char letter = 'r'; letter <= 'w'; letter++) {
+        auto thing = child.thing(fmt::format("hide_1_{}_*", letter))->worldBox();
+        int before = game->hiddenLeft;
+        // A friend who is out already may stand in the way.
+        for (float part : {0.5f, 0.15f, 0.85f})
+            if (game->hiddenLeft == before) child.tap(thing.x + thing.width * part, thing.middle().y).wait(1.1f);
+        ASSERT_EQ(game->hiddenLeft, before - 1);
+    }
+    child.look("all are found");
+}
+
+const Walk walk{"hide", {Theme::Mirel, 7, 4}, [](Child& child) {
+    matchShadows(child);
+    awaitEnding(child, "first ending");
+    dealPlace(child.language == Language::Korean ? 2 : child.round);
+    child.tap(512, 400).wait(4.1f);
+    seek(child);
+}, {.begin = hearConcert, .end = [](Child& child) { awaitEnding(child, "ending"); }, .again = songManner.again}};
+}

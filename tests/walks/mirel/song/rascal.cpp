@@ -1,0 +1,66 @@
+#include "Mirel/song/SongGame_3.h"
+#include "song.h"
+
+namespace {
+constexpr GameId rascalSong{Theme::Mirel, 7, 2};
+
+// Runs to the castle that is near to him and far from the guard.
+void breakAll(Child& child) {
+    Ref<RascalRoads> game = child.first<RascalRoads>();
+    child.wait(0.5f).look("five castles");
+    bool wasChased = false;
+    for (int turns = 0; game->brokenCount < 5; turns++) {
+        if (turns > 6000) throw std::runtime_error("The guard always wins");
+        auto castles = child.things("rascal_2_1_c_1.png");
+        auto danger = [&](auto& it) { return it->position.distance(game->rascalNode->position) - it->position.distance(game->guardNode->position); };
+        if (!castles.empty() && !game->breaking && !game->rascalNode->isActing()) child.tap(std::ranges::min(castles, {}, danger)->position);
+        child.wait(0.1f);
+        if (game->chasing && !std::exchange(wasChased, true)) child.wait(0.2f).look("seen");
+    }
+    child.wait(1).look("all are flat");
+}
+
+// In turn by waiting for the ring, and by letting go.
+void findAll(Child& child) {
+    Ref<RascalTorch> game = child.first<RascalTorch>();
+    child.look("in the dark");
+    for (int room = 0; room < 4; room++) {
+        child.until([&] { return game->pictureStep == room; }).wait(0.5f);
+        auto place = game->hiddenFriend->position;
+        child.drag(game->torchCentre(), place + Point(0, 10));
+        EXPECT_FALSE(game->found);
+        if ((room + child.round) % 2) child.tap(place);
+        else child.wait(0.7f).look("somebody is there").wait(0.7f);
+        EXPECT_TRUE(game->found);
+        child.wait(1.7f);
+        if (child.round == 0) child.look(fmt::format("found {}", room + 1));
+    }
+}
+
+const Walk walk{"rascal", rascalSong, [](Child& child) {
+    breakAll(child);
+    toSecondGame(child);
+    findAll(child);
+}, songManner};
+
+TEST(RascalRoads, TheGuardMendsOneCastleForEachCatch) {
+    Child child(rascalSong);
+    child.first<SongGame_3>()->skipCallReturn();
+    child.wait(2.1f);
+    auto game = child.first<RascalRoads>();
+    child.tap(351, H - 152).until([&] { return game->brokenCount == 1; }).wait(0.5f).tap(121, 280).wait(60);
+    EXPECT_EQ(game->brokenCount, 1) << "He is safe, and she has only wondered";
+    child.tap(351, H - 152).until([&] { return game->repairCredit == 1; }).until([&] { return game->repairCredit == 0; }).wait(1);
+    EXPECT_EQ(game->brokenCount, 0);
+    EXPECT_EQ(child.things("rascal_2_1_c_1.png").size(), 5u);
+    EXPECT_LT(game->rascalNode->position.x, 150);
+}
+
+TEST(RascalTorch, ASecondFingerDoesNotLockTheTorch) {
+    Child child(rascalSong);
+    skipToSecondGame(child);
+    auto game = child.first<RascalTorch>();
+    child.down({100, 100}, 1).down({200, 100}, 2).up({100, 100}, 1).up({200, 100}, 2).drag({512, 307}, {612, 307});
+    EXPECT_NEAR(game->torchCentre().x, 612, 1);
+}
+}
