@@ -35,7 +35,7 @@ export const beach = {
   '2_1/rascal_2_1_back.jpg': picture(1024, 614, shore(0, 62), sailboat(620, 46, 0.32), oval(130, 340, 176, 200, '#c9efc0'), walks,
     palm(56, 190, 1.4), parasol(70, 500, 0.9), place(block(-36, -22, 72, 44, 8, '#ff9fb8') +
       stroke('M-20 -20V16M0 -20V16M20 -20V16', white, 6), 240, 340),
-    rows([['turtle', 616, 224, 54], ['crab', 616, 452, 52], ['bucket', 440, 338, 48], ['ring-buoy', 796, 338, 56], ['coconut', 976, 570, 44]],
+    rows([['turtle', 970, 330, 54], ['crab', 616, 452, 52], ['bucket', 440, 338, 48], ['ring-buoy', 796, 338, 56], ['spiral-shell', 976, 570, 40]],
       (name, x, y, size) => icon(name, x, y, size))),
   '2_1/songGame_3_1_source.plist': sheet({ 'rascal_2_1_c_1.png': pivoted(place(castle, 0, 26, { size: 1.2 })),
     'rascal_2_1_c_2.png': pivoted(place(heap, 0, 24, { size: 1.1 })) }),

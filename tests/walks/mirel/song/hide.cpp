@@ -31,7 +31,7 @@ void dealPlace(int place) {
 
 void seek(Child& child) {
     Ref<HideSearch> game = child.first<HideSearch>();
-    child.look("where are they?").tap("hide_2_1_j_1.png").wait(2);
+    child.look("where they hide").tap("hide_2_1_j_1.png").wait(2);
     for (char letter = 'r'; letter <= 'w'; letter++) {
         auto thing = child.thing(fmt::format("hide_1_{}_*", letter))->worldBox();
         int before = game->hiddenLeft;
