@@ -4,9 +4,9 @@
 #include <stdexcept>
 
 // Finds a way round the walls of a picture, as a child sees it: with `room` for the figure on both sides.
-class Guide {
+class WayFinder {
 public:
-    Guide(const std::string& bodyFile, Rect picture, float room, float tile) : area(picture.grown(-room / 2)), tile(tile) {
+    WayFinder(const std::string& bodyFile, Rect picture, float room, float tile) : area(picture.grown(-room / 2)), tile(tile) {
         grid = TileGame::createWithInfo(columns, rows, Node::create(), {area.x, area.y}, {columns * tile, rows * tile});
         auto file = Json::file(bodyFile);
         for (auto wall : file["rigidBodies"][0]["polygons"]) {

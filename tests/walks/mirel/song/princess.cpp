@@ -23,7 +23,7 @@ void race(Child& child) {
 }
 
 void lead(Child& child, PrincessMaze* maze, Point to) {
-    Guide guide(maze->pack("source/2/{}.json", maze->mapNumber()), {77, 22.5f, 870, 469}, 23, 12);
+    WayFinder guide(maze->pack("source/2/{}.json", maze->mapNumber()), {77, 22.5f, 870, 469}, 23, 12);
     child.down(maze->_characterNode->position);
     for (auto point : guide.way(maze->_characterNode->position, to)) child.move(point).wait(0.07f);
     child.wait(0.3f).up(to);

@@ -24,7 +24,7 @@ void remember(Child& child) {
 
 // Round the islands.
 void rowUntil(Child& child, RowingRiver* river, Point to, const std::function<bool()>& isThere) {
-    Guide guide(river->pack("source/2/1.json"), {0, 0, 2 * W, H}, 60, 32);
+    WayFinder guide(river->pack("source/2/1.json"), {0, 0, 2 * W, H}, 60, 32);
     for (int strokes = 0; !isThere(); strokes++) {
         if (strokes > 200) throw std::runtime_error("The boat is stuck");
         auto way = guide.way(river->boatNode->position, to);
