@@ -45,6 +45,7 @@ bool StoryScene::build() {
     if (!makeBackground()) return false;
     makeWeather();
     faceColor = page.faceColor;
+    log(">>>>> FaceColor : {}", faceColor);
     if (!std::ranges::all_of(page.characters, [this](auto& one) { return makeCharacter(one); })) return false;
     if (!std::ranges::all_of(page.pictures, [this](auto& one) { return makePicture(one); })) return false;
     touchList = page.areas;

@@ -39,13 +39,18 @@ void StoryScene::makeNarration() {
 void StoryScene::startNarration(int sw) {
     if (leaving || sw < 0 || sw >= int(narrList.size())) return;
     auto& item = narrList[narrPosition = sw];
-    log(">>>> Start Narration , SW : {}, SceneID : {}, Narration Type : {}, NarrationIndex : {}", sw, pageNo, item.narrType, item.narrationIndex);
+    log(">>>> Start Narration ( Current Index : {} ) , SW : {}, SceneID : {}, Narration Type : {}, NarrationIndex : {}, TEXT : {}",
+        narrPosition, sw, item.sceneId, item.narrType, item.narrationIndex, item.narrText);
     switch (item.narrType) {
     case PageData::Spoken:
         return host->speakTTS(item.narrText, page.ttsInfo.ttsType, item.sceneId, sw, item.narrDelay, whileHere([this] { narrateOn(); }));
-    case PageData::Recorded:
-        narrSoundId = effects::play(fmt::format("{}narr{}_{}.mp3", page.folder, item.sceneId, item.narrationIndex));
+    case PageData::Recorded: {
+        auto file = fmt::format("{}narr{}_{}.mp3", page.folder, item.sceneId, item.narrationIndex);
+        log(">>>>> startNarration File NAME : {}", file);
+        narrSoundId = effects::play(file);
+        log(">>>>>> Startnarration MP3 file done : {}", narrSoundId);
         return effects::onEnd(narrSoundId, this, [this] { narrateOn(); });
+    }
     case PageData::Skipped:
         return narrateOn();
     }

@@ -120,6 +120,43 @@ TEST_F(Story, WithTouchAreasOnlyTheyCount) {
     EXPECT_EQ(follow(actor), "2 3 3");
 }
 
+// A picture of 1200 x 800 is 176 wider and 186 taller than the screen. Its copies are told by their lower left corners, back to front.
+TEST_F(Story, TheBackgroundLiesAndMovesByItsMode) {
+    using Corners = std::vector<Point>;
+    struct { int mode; Corners afterASecond, aSecondAfterATap; Theme theme = Theme::Mirel; } modes[] = {
+        {-1, {{-88, -93}}, {{-88, -93}}},
+        {1, {{-288, -93}, {912, -93}}, {{-488, -93}, {712, -93}}},
+        {2, {{112, -93}, {-1088, -93}}, {{312, -93}, {-888, -93}}},
+        {3, {{0, 0}, {-176, 0}}, {{0, 0}, {-246, 0}}},
+        {4, {{0, -320}, {0, 480}}, {{0, -640}, {0, 160}}},
+        {5, {{0, 320}, {0, -480}}, {{0, 640}, {0, -160}}},
+        {6, {{0, 0}}, {{0, 0}}},
+        {7, {{0, 0}, {0, -186}}, {{0, 0}, {0, -112}}},
+        {8, {{0, 214}, {0, -586}}, {{0, -186}, {0, -986}}},   // in whole seconds, so it has come round
+        {10, {{0, -112}}, {{0, -37}}},
+        {11, {{0, 0}}, {{0, 0}}},
+        {8, {{0, 0}}, {{0, 0}}, Theme::Bexa},
+    };
+    allowMissing("MyMenuItem");            // the title screen would have brought the bar's buttons
+    for (auto& [mode, afterASecond, aSecondAfterATap, theme] : modes) {
+        SCOPED_TRACE(mode);
+        bool isMirel = theme == Theme::Mirel;
+        if (!isMirel) chooseStory(theme, 0, 0), allowMissing("music_"), write("version.dat", "1");
+        Image(1200, 800, white).savePng(story::folder() + "large.png");
+        writePage(1, fmt::format(R"("back": "large.png", "backVar": {}, "backSpeed": 6, "backTime": 2.5, "char": {{{}}})",
+                                 mode, isMirel ? box(0, 200, R"("z": 2)") : ""));
+        play(StoryScene::open(page = make<StoryScene>(1)));
+        auto expectAt = [&](const Corners& corners) {
+            auto copies = child.thing("large.png")->parent()->children();
+            ASSERT_EQ(copies.size(), corners.size());
+            for (size_t i = 0; i < corners.size(); i++) EXPECT_LT(corners[i].distance({copies[i]->box().x, copies[i]->box().y}), 15) << "copy " << i;
+        };
+        child.wait(1), expectAt(afterASecond);
+        page->myTouchEnded({200, 300});
+        child.wait(1.02f), expectAt(aSecondAfterATap);
+    }
+}
+
 TEST_F(Story, NarrationGoesFromItemToItemEvenWithoutAVoiceOrTheSoundSwitch) {
     Util::faceDataList[0].name = "Jo";
     Util::setIsBackground(false);
