@@ -17,4 +17,4 @@ function book(w, h, art, title, colour = '#ff8fb5') {
 }
 
 export const shelfCover = (art, title, colour) => book(150, 156, art, title, colour)
-export const bookCover = (art, title, colour, standsAlone) => standsAlone ? book(330, 340, art, title, colour) : book(270, 290, art, title, colour)
+export const bookCover = (art, title, colour, standsAlone) => standsAlone ? book(300, 306, art, title, colour) : book(270, 290, art, title, colour)

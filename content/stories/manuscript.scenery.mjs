@@ -1,0 +1,59 @@
+// Stagecraft that several stories use: scenes that come round, figures that fly, ride or change, and a few drawings.
+import {
+  across, alive, around, bounds, disc, each, glow, lighter, place, puffs, rounded, shade, shape, solid, stroke, sway, together, twinkle,
+  withPart,
+} from '../kit.mjs'
+import { becomes } from './manuscript.mjs'
+
+function piecesOf(drawing) {
+  const pieces = []
+  let depth = 0, start = 0
+  for (const { 0: tag, index } of drawing.matchAll(/<[^!>]*>/g)) {
+    depth += tag.startsWith('</') ? -1 : tag.endsWith('/>') ? 0 : 1
+    if (!depth) pieces.push(drawing.slice(start, start = index + tag.length))
+  }
+  return pieces
+}
+
+/**
+ * For a scene that comes round after so many points, across or down: what one edge cuts off comes in at the other.
+ * Nothing else is repeated, since the renderer gives up on what lies far outside a small picture.
+ */
+export const comingRound = (drawing, dx, dy = 0) => each(piecesOf(drawing), piece => {
+  const { left, top, right, bottom } = bounds(piece), [from, to] = dx ? [left, right] : [top, bottom]
+  return piece + (from < 0 ? place(piece, dx, dy) : '') + (to > dx + dy ? place(piece, -dx, -dy) : '')
+})
+
+/** Somebody who stands at the foot of a picture two screens tall, and comes into view as it `pans`. */
+export const atTheFoot = ([x, y], seconds) => ({ at: [x, y], comes: { from: [x, y + 614], seconds, delay: 0, moving: 'stand' } })
+
+/** With one more part, drawn where it belongs on the figure. Of several looks it shows the first, until a move is `showing` another. */
+export const dressed = (figure, part, shows, where) => ({ ...withPart(figure, part, { on: 'head', shows, ...where }), reach: 400 })
+export const showing = (part, look, does) => together(does, { [part]: { look: [look] } })
+export const caped = (figure, shows) => dressed(figure, 'cloak', shows, { at: [0, -112], on: 'cape', under: 'tail' })
+export const cloak = colour => solid('M-36 -118H36Q84 -84 104 -14Q70 -2 52 -16Q26 0 0 -14Q-26 0 -52 -16Q-70 -2 -104 -14Q-84 -84 -36 -118Z',
+  colour)
+
+/** A move in the air or in the water. */
+export const afloat = (does = 'stand', turn = 0) => together(does, { all: { lift: sway(-7), turn: sway(turn - 2, turn + 2) } })
+
+/** The child as a captain, in cape and badge; as it is `before`; and the answer by which it `changes`, face and all. */
+export function captaincy(me, cape, badge) {
+  const wearing = looks => dressed(caped(me, looks(cape)), 'badge', looks(badge), { on: 'body' })
+  const inCape = does => showing('badge', 'worn', showing('cloak', 'worn', does))
+  return { captain: wearing(worn => worn), before: wearing(worn => ({ none: '', worn })),
+    changes: becomes({ ...inCape('cheer'), says: [[0.3, 'face_change', 1]] }, inCape('wave')) }
+}
+
+export const starOutline = (r, y = 0) => rounded(r * 0.2, ...Array.from({ length: 10 }, (_, i) =>
+  [Math.sin(i * Math.PI / 5), -Math.cos(i * Math.PI / 5)].map((n, axis) => Math.round(n * r * (i % 2 ? 0.6 : 1.1) + axis * y))))
+export const glitter = (r, colour = '#fff3a8', count = 8) => around(count, i => twinkle(0, -r * (i % 2 ? 0.8 : 1), i % 2 ? 10 : 17, colour))
+/** Light from a place, behind a great moment. */
+export const burst = (x, y, colour, see = 0.2) =>
+  place(around(12, shape('M0 0L-130 -1000H130Z', colour, { see })) + disc(0, 0, 300, glow(colour), { see: 0.6 }), x, y)
+/** From its stalk upwards, 100 points long. */
+export const greatLeaf = (x, y, size, turn, colour) => place(shape('M0 0C-42 -22 -36 -72 0 -100C36 -72 42 -22 0 0Z',
+  across(lighter(colour, 0.12), shade(colour, 0.2))) + stroke('M0 -4V-82M0 -24l-16 -16M0 -24l16 -16M0 -48l-13 -14M0 -48l13 -14',
+  lighter(colour, 0.3), 1.8), x, y, { size, turn })
+export const puffCloud = (colour, more) => alive({ body: solid(puffs([[-84, -44, 44], [-36, -76, 54], [32, -82, 58], [88, -46, 46]]) +
+  'M-84 -50H88V0H-84Z', colour), ...more }, { face: { at: [0, -58], size: 1.2 }, foot: [0, 0] })

@@ -1,0 +1,185 @@
+// A baby star falls into the garden. In the blue cape the child can fly, and takes it home.
+import {
+  across, alive, ball, bead, blob, block, both, box, cloud, cream, disc, down, egg, frame, framed, glow, gold, hill, icon, lighter, mix,
+  mushroom, oval, pane, picture, place, plump, posed, recoloured, rod, rounded, rows, rug, scattered, several, skies, sky, slab, solid,
+  songs, star, stars, stroke, walls, white, wood,
+} from '../../kit.mjs'
+import { becomes, hero, keeps, story } from '../manuscript.mjs'
+import {
+  afloat, burst, captaincy, cloak, comingRound, dressed, glitter, greatLeaf, puffCloud, showing, starOutline,
+} from '../manuscript.scenery.mjs'
+
+// ---- things -------------------------------------------------------------------------------------------------------------
+const babyStar = alive({ halo: disc(0, -60, 110, glow('#fff6c4'), { see: 0.6 }), body: solid(starOutline(66, -60), '#ffdf5e') },
+  { face: { at: [0, -64], size: 0.85 }, foot: [0, 0] })
+const motherMoon = alive({
+  halo: disc(0, 0, 250, glow('#fff6c4'), { see: 0.5 }),
+  body: solid(egg(0, 0, 150), '#fff0a8', rows([[-96, -56, 20], [92, 74, 24], [-70, 100, 13], [110, -30, 11]], (x, y, r) =>
+  disc(x, y, r, '#f7dc86'))),
+  hat: [solid('M-96 -112Q-20 -240 110 -200Q170 -170 176 -96Q140 -150 100 -112Q0 -150 -96 -112Z', '#9a8df0') +
+  rod('M-98 -112Q0 -150 102 -112', white, 22) +
+    bead(176, -90, 19, white), 0, -130],
+}, { face: { at: [0, -14], size: 1.9, style: 'lashes' }, foot: [0, 0] })
+const snuggled = place(posed(babyStar, 'wave', 0.3), -136, 156, { turn: -14 })
+const owl = alive({
+  body: both(s => plump(rounded(5, [s * 46, -80], [s * 48, -132], [s * 12, -106]), '#a8745e')) + solid(egg(0, -58, 54, 58), '#b9856a',
+  oval(0, -14, 34, 32, cream)) +
+    both(s => disc(s * 20, -76, 22, cream)) + plump(rounded(2, [-7, -64], [7, -64], [0, -50]), '#ffa826', 1),
+  armL: [solid(egg(-54, -40, 13, 28), '#96624e'), -48, -62], armR: [solid(egg(54, -40, 13, 28), '#96624e'), 48, -62],
+}, { face: { at: [0, -77], size: 0.9, mouth: 0 } })
+const snail = alive({ body: solid('M-70 0Q-84 -70 -56 -74T-30 -24H70Q84 -8 96 0Z', '#ffd9a8') + stroke('M-64 -70l-8 -22M-48 -72l6 -22',
+  '#f0b878', 5) +
+  solid(egg(20, -54, 46), '#ff9fc4', stroke('M20 -54q12 -2 10 12t-26 4t4 -40t44 24', '#e0709f', 5)) },
+  { face: { at: [-55, -50], size: 0.42 } })
+
+const royalBlue = '#3f7ff5', blueCape = cloak(royalBlue), badge = disc(0, -66, 23, royalBlue, { line: white, width: 3 }) +
+  star(0, -66, 14, gold)
+const me = hero('bear'), { captain, before, changes } = captaincy(me, blueCape, badge)
+const flying = (at, says, size, turn = 0) => ({ at, is: captain, size, flies: true, does: afloat('wave', turn), tap: afloat('cheer', turn),
+  says })
+
+// ---- places -------------------------------------------------------------------------------------------------------------
+const lit = (x, y, columns, floors, step, seed = 0) => several(columns * floors, i => box(x + i % columns * step, y +
+  Math.floor(i / columns) * step * 1.3,
+  step * 0.56, step * 0.75, step * 0.12, (i * 7 + seed) % 5 < 3 ? '#ffe08a' : '#5a58a8'))
+const highRise = (x, y, w, h, colour) => block(x, y - h, w, h, w / 10, colour, 0) + block(x - 4, y - h - 4, w + 8, w / 8, 5,
+  lighter(colour, 0.2)) +
+  lit(x + w * 0.15, y - h + w / 4, 3, Math.floor((h - w / 4) / (w * 0.34)), w * 0.27, x)
+const starry = (count = 50) => sky(1024, 614, skies.night) + stars(1024, 560, count)
+
+const bigWindow = recoloured(walls(1024, 614, 470, '#b4aeea'), colour => mix(colour, '#5a52b0', 0.4)) +
+  framed(380, 40, 520, 350, sky(520, 350, skies.night) + stars(520, 260, 24) + rows([[10, 110], [120, 70], [230, 130], [340, 80], [430, 120]],
+    (x, h) => highRise(x, 356, 84, h, '#6f68bc')), 40) + box(380, 40, 520, 350, 40, 'none', { line: cream, width: 16 }) +
+    block(350, 386, 580, 26, 12, cream) +
+  both(s => place(solid('M0 0H96Q90 200 24 270Q60 340 50 400H0Z', '#ff9fb8'), 640 + s * 310, 14, { flip: s > 0 })) +
+  rod('M316 16H964', wood, 14)
+const bedroomAtNight = bigWindow + rug(560, 520, { w: 700, colour: '#9fb8f5' }) + frame(130, 170, { size: 1.3 })
+const quilt = solid(slab(0, -70, 440, 90, 44, 16), '#6f9df5', scattered(8, { x: 20, y: -20, w: 400, h: 70 }, (x, y) =>
+  star(x, y, 12, '#ffe680'))) +
+  solid(slab(-8, -82, 448, -38, 22), cream)
+const inBed = bigWindow + solid(blob(214, 190, 560, { x: 270, belt: 330, low: 0.95 }), wood) + solid(slab(120, 280, 420, 420, 56), white)
+const deepInTheGrass = starry(24) + rows([[60, 4.6, -8], [200, 3.4, 10], [860, 3.8, -12], [990, 5, 6], [330, 2.2, -14]], (x, size, turn) =>
+  greatLeaf(x, 500, size, turn, '#3f8f9a')) +
+  hill(1024, 614, 450, ['#4c9a90', '#35708a'], { swing: 10 }) + mushroom(880, 486, 5, '#e87f9f') + greatLeaf(-10, 660, 3, 30, '#2f7484') +
+  scattered(7, { y: 120, w: 1024, h: 260 }, (x, y) => disc(x, y, 16, glow('#f4ffa8')))
+const washingLine = box(0, 0, 1024, 614, 0, ball('#6f9df5', '#2b2c8e')) + burst(380, 280, '#cfe2ff') +
+  oval(512, 640, 760, 190, down('#4c86a0', '#35618a')) +
+  rod('M640 470V170', wood, 12) + rod('M1000 470V170', wood, 12) + stroke('M640 184Q820 226 1000 184', cream, 4) + icon('socks', 950, 232, 70)
+const wallOfFlats = (x, colour) => box(x, 0, 250, 614, 0, across(lighter(colour, 0.1), colour)) +
+  several(4, floor => box(x, floor * 153.5, 250, 10, 0, lighter(colour, 0.25)) +
+  rows([34, 140], (dx, i) => pane(x + dx + 38, floor * 153.5 + 80, 72, 88, { lit: (floor + i) % 3 > 0 })))
+const betweenTheFlats = box(0, 0, 1024, 614, 0, '#3a3a8a') + comingRound(stars(1024, 614, 50) + cloud(380, 140, 0.8, '#5f5cb0') +
+  cloud(660, 460, 0.9, '#5f5cb0'), 0, 614) +
+  wallOfFlats(0, '#8a7cd0') + wallOfFlats(774, '#b07cc0')
+const overTheTown = starry() + hill(1024, 614, 480, ['#55529e', '#45428c'], { swing: 16, waves: 2 }) +
+  comingRound(several(16, i => highRise(i * 64, 614, 50, 110 + i * 37 % 80, ['#7a70c6', '#9a74bc', '#6478c4'][i % 3])) +
+  cloud(300, 400, 0.9, '#8f86d6') +
+    cloud(820, 90, 0.7, '#6f68bc'), 1024)
+const cloudFloor = y => rows([[60, 20], [330, 0], [620, 24], [930, 0]], (x, dy) => cloud(x, y + dy, 2.3, '#b4aeea')) +
+  rows([180, 500, 840], x => cloud(x, y + 84, 2.6, '#d9d4fa'))
+const wayDown = picture(1024, 900, box(0, 0, 1024, 900, 0, across('#5a52b0', '#8a74c4', '#5a52b0')), comingRound(stars(1024, 900, 70) +
+  rows([[150, 150, 1.6], [860, 330, 1.4], [260, 560, 1], [800, 760, 1.8]], (x, y, size) => cloud(x, y, size, '#e6c8ee')), 0, 900))
+
+export default story({
+  shelf: ['mirel', 6, 0],
+  title: ['파랑 용사와\n아기 별', 'Captain Blue and\nthe Baby Star'],
+  colour: '#4f7fe8',
+  cover: { page: 4, at: [520, 280], width: 480 },
+  music: songs.rainbow,
+  cast: { me, babyStar, motherMoon, owl, snail, sleepyCloud: puffCloud('#cfc8f7') },
+  roles: { me: ['나', 'Me'] },
+  pages: [
+    {
+      text: ['깊은 밤, {name}가 창밖을 보았어요.\n어? 반짝이는 것이 마당에 떨어져요!', 'One night, {name} looks out of the window.\nOh! Something bright is falling!'],
+      scene: bedroomAtNight,
+      who: {
+        trail: { at: [710, 150], is: stroke('M-60 44L60 -60M-30 64L70 -20M-84 20L10 -60', '#fff3a8', 6, 0.7), flashes: 'quickly' },
+        babyStar: { at: [610, 270], size: 0.7, flies: true, does: afloat('surprise', -20), tap: 'surprise', says: ['으아아!', 'Oh, oh, oh!'] },
+        me: { at: [220, 560], size: 1.4, tap: 'surprise', says: ['저게 뭐지?', 'What is that?'] },
+      },
+    },
+    {
+      text: ['풀잎 사이에서 아기 별이 울고 있어요.\n졸다가 그만 하늘에서 떨어졌대요.', 'A baby star is crying in the grass.\nIt dozed off and fell out of the sky.'],
+      scene: deepInTheGrass,
+      who: {
+        babyStar: { at: [540, 474], size: 2.2, does: 'cry', tap: 'sad', says: ['엄마한테 가고 싶어.', 'I want my mummy.'] },
+        snail: { at: [220, 484], flip: true, voice: 'koala', tap: 'talk', says: ['누가 좀 도와주세요!', 'Somebody, please help!'] },
+      },
+    },
+    {
+      text: ['걱정 마! 파란 망토를 입으면 날 수 있어.\n{name}에게 망토를 입혀 주세요. 변신!', 'Do not worry! The blue cape can fly.\nPut it on {name}!'],
+      scene: washingLine,
+      who: {
+        me: { at: [380, 486], is: before, size: 1.5, says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] },
+        babyStar: { at: [110, 480], size: 0.9, does: 'hungry', tap: 'cheer', says: ['우와, 멋지다!', 'Wow!'] },
+        cape: { at: [790, 336], is: blueCape + star(0, -62, 24, gold) + both(s => block(s * 24 - 5, -132, 10, 26, 4, '#ff9fb8')),
+          size: 1.15, sways: 'quivers',
+          drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },
+      },
+    },
+    {
+      text: ['이마엔 별, 볼엔 이슬방울. 파랑 용사예요!\n높은 아파트보다 더 높이, 슈웅!', 'A star and two dewdrops: it is Captain Blue!\nUp they go, past all the windows.'],
+      scene: betweenTheFlats, background: ['down', 2], tinted: true, sound: 'rocket',
+      who: {
+        me: flying([460, 440], ['슈웅!', 'Up we go!'], 1.25),
+        babyStar: { at: [670, 250], size: 0.8, flies: true, does: afloat(), tap: 'cheer', sound: 'twinkle' },
+      },
+    },
+    {
+      text: ['집들이 장난감처럼 작아 보여요.\n부엉이가 {name}에게 길을 알려 줘요.', 'The houses look as small as toys.\nAn owl shows {name} the way.'],
+      scene: overTheTown, background: ['left', 10], tinted: true,
+      who: {
+        babyStar: { at: [610, 330], size: 0.75, flies: true, does: afloat(), tap: 'cheer', sound: 'twinkle' },
+        me: flying([380, 380], ['부엉아, 고마워!', 'Thank you, Owl!'], 1, 24),
+        owl: { at: [850, 290], flies: true, voice: 'bear', does: afloat('cheer'), comes: { from: [1130, 200], moving: 'cheer' }, tap: 'talk',
+          says: ['부엉, 구름 너머로 가 봐!', 'Look behind the clouds!'] },
+      },
+      order: ['owl', 'me'],
+    },
+    {
+      text: ['잠꾸러기 구름이 길을 막고 쿨쿨 자요.\n간질간질, 구름을 간지럽혀 보세요!', 'A sleepy cloud is in the way.\nTickle, tickle! Wake it up.'],
+      scene: starry() + disc(680, 250, 260, glow('#fff6c4')) + cloudFloor(530), tinted: true,
+      who: {
+        sleepyCloud: { at: [660, 440], size: 2.4, flies: true, voice: 'hulm', does: 'sleep',
+          says: ['아하하, 간지러워! 어서 지나가렴.', 'Ha ha, that tickles! Off I go.'],
+          runs: { to: [960, 620], moving: 'dance', then: keeps('stand'), meets: { me: afloat('cheer') } } },
+        me: flying([190, 400], ['고마워요, 구름 아저씨!', 'Thank you, Cloud!'], 0.85),
+        babyStar: { at: [110, 170], size: 0.6, flies: true, does: afloat() },
+      },
+      order: ['sleepyCloud'],
+    },
+    {
+      text: ['저기 엄마 달님이 기다리고 있어요.\n아기 별을 엄마에게 데려다주세요.', 'There is Mother Moon, waiting.\nBring the baby star to her!'],
+      scene: starry(70) + cloudFloor(540), tinted: true, music: songs.letters,
+      who: {
+        motherMoon: { at: [740, 270], is: dressed(motherMoon, 'baby', { away: '', home: snuggled }, { on: 'body' }), flies: true,
+          voice: 'sisel', does: 'sad', says: ['우리 아가! 고마워요, 파랑 용사!', 'My baby! Thank you, Captain Blue!'] },
+        me: flying([170, 450], ['어서 가 봐!', 'Off you go!'], 1),
+        babyStar: { at: [380, 330], flies: true, does: afloat('hungry'), says: ['엄마!', 'Mummy!'],
+          drag: { to: 'motherMoon', moving: 'cheer',
+            then: { motherMoon: becomes(showing('baby', 'home', 'cheer'), showing('baby', 'home', afloat())) } } },
+      },
+      order: ['babyStar'],
+    },
+    {
+      text: ['달님이 반짝이 가루를 뿌려 주었어요.\n{name}는 사뿐사뿐 집으로 내려와요.', 'Mother Moon sprinkles her stardust.\nSoftly, {name} floats back home.'],
+      scene: wayDown, background: ['risesFromTop', 9], tinted: true, music: songs.letters, sound: 'sparkle',
+      who: {
+        dust: { at: [512, 280], is: glitter(220, '#fff3a8', 10), flashes: 'first' },
+        moreDust: { at: [512, 280], is: place(glitter(190, white, 10), 0, 0, { turn: 18 }), flashes: 'second' },
+        me: flying([512, 420], ['아기 별아, 안녕!', 'Bye bye, baby star!'], 1.1),
+      },
+    },
+    {
+      text: ['창밖에서 아기 별이 반짝반짝 인사해요.\n잘 자요, 우리 용사 {plain}!', 'The baby star twinkles at the window.\nGood night, brave {plain}!'],
+      scene: inBed, music: songs.letters,
+      who: {
+        motherMoon: { at: [740, 170], size: 0.42, flies: true, voice: 'sisel', tap: 'talk', says: ['좋은 꿈 꾸렴.', 'Sweet dreams.'] },
+        babyStar: { at: [570, 220], size: 0.55, flies: true, does: afloat(), tap: 'cheer', sound: 'twinkle' },
+        me: { at: [270, 560], size: 1.35, flies: true, does: showing('mood', 'happy', 'sleep'), tap: 'wave', says: ['잘 자!', 'Good night!'] },
+        quilt: { at: [50, 520], is: quilt },
+      },
+      order: ['babyStar', 'motherMoon'],
+    },
+  ],
+})
