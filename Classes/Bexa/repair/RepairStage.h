@@ -20,6 +20,7 @@ protected:
     virtual void ended(const Touch&) {}
     void finish(float seconds = 1);                   // no more touches; after so long the reward, and the next stage
     bool touchOn = false;
+    void leave() override;
 
     Ref<Sprite> backdrop(const std::string& file) const;           // by its lower-left corner
     Ref<Sprite> picture(const std::string& name) const;            // a frame, or else a file of the pack
@@ -40,6 +41,5 @@ protected:
     Ref<Skeleton> patient;
 
 private:
-    void leave() override;
     int loopSoundId = effects::none;
 };

@@ -149,12 +149,12 @@ export function painting({ back: [file, drawing], picture: painted, cover, at, g
 }
 
 /**
- * `parts` by the names of their bones, each [piece, moving, target, place, drawing around the origin, { on, joint }].
+ * `parts` by the names of their bones, each [piece, moving, target, place, drawing around the origin, { on, joint, widest on the bench }].
  * The `finale` is [name, place, its moves], with all parts on; without one, they just stay.
  */
 export function fitting({ bar, parts, finale, ...rest }) {
-  const frames = Object.values(parts).flatMap(([piece, moving, target, , drawing]) =>
-    [[png(piece), onBench(drawing)], [png(moving), pivoted(drawing)], [png(target), pivoted(outlineOf(drawing))]])
+  const frames = Object.values(parts).flatMap(([piece, moving, target, , drawing, how]) =>
+    [[png(piece), onBench(drawing, how?.widest)], [png(moving), pivoted(drawing)], [png(target), pivoted(outlineOf(drawing))]])
   const whole = Object.entries(parts).reduce((stand, [name, [, , , at, drawing, how]]) =>
     fitted(stand, name, place(drawing, ...at), { joint: at, ...how }), rest.stand)
   return { whole, ...stage({ isSad: false, ...rest }, {

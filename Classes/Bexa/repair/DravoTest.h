@@ -1,0 +1,25 @@
+#pragma once
+#include "Bexa/repair/RepairStage.h"
+#include "task/Drag.h"
+#include "task/Hold.h"
+
+// Can Dravo tip again? Wemi's conveyor brings three rocks, twice; they are loaded, and the bed rises for as long as it is held.
+class DravoTest : public RepairStage {
+    void makeBg() override;
+    void start() override { deliver(); }
+    bool began(const Touch&) override;
+    void moved(const Touch& touch) override { drag.moved(touch); }
+    void ended(const Touch&) override;
+
+    void deliver();
+    void offer(const std::vector<Ref<Sprite>>& cargoItems);
+    void load(Sprite* piece);
+    void offerBed();
+
+    Ref<Skeleton> testSpine;
+    Ref<Sprite> railWheel, cargoBed, bedArrow;
+    Ref<ProgressBar> dragGauge;
+    Drag drag;
+    Hold tipping;
+    size_t loaded = 0;
+};

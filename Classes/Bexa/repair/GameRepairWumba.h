@@ -1,0 +1,7 @@
+#pragma once
+#include "Bexa/repair/GameRepair.h"
+
+// Wumba, the small tow truck: his winch is tightened, his mud sprayed off, and he tows three boxes home.
+class GameRepairWumba : public GameRepair {
+    std::vector<Row> stages() override;
+};

@@ -1,0 +1,13 @@
+#pragma once
+#include "Bexa/repair/RepairStage.h"
+
+// Are Lumio's springs sound? At each tap she jumps on a giant button, until it has sunk into the road.
+class LumioTest : public RepairStage {
+    void makeBg() override;
+    bool began(const Touch&) override;
+    void landed();
+
+    Ref<Skeleton> wemi, lumio;
+    Ref<Sprite> testButton;
+    int jumps = 0;
+};

@@ -1,0 +1,28 @@
+#pragma once
+#include "Bexa/repair/RepairStage.h"
+#include "task/Drag.h"
+
+// Is Wumba strong again? Three boxes go from their stack onto his trailer, always the top one.
+class WumbaLoading : public RepairStage {
+    void makeBg() override;
+    bool began(const Touch& touch) override { return drag.began(touch); }
+    void moved(const Touch& touch) override { drag.moved(touch); }
+    void ended(const Touch& touch) override { drag.ended(touch); }
+    void offerTopBox();
+    bool load(Point at);
+
+    std::vector<Ref<Sprite>> boxes;                   // still on the stack, from the bottom
+    Ref<Sprite> cargoBed, hintSprite;
+    Drag drag;
+};
+
+// And he tows them to the barn, for as long as he is held.
+class WumbaTowing : public RepairStage {
+    void makeBg() override;
+    bool began(const Touch&) override;
+    void ended(const Touch&) override { halt(); }
+    void halt();
+
+    Ref<Skeleton> driveSpine;
+    Ref<Sprite> hintSprite;
+};

@@ -1,0 +1,160 @@
+// Hozu, the police car, is mended in the garage of the police station.
+import {
+  again, bead, block, box, bunting, child, clock, cloud, cutOut, disc, down, effect, egg, face, faceOf, glow, gold, grey, hill, house, icon,
+  lamp, lighter, oval, pivoted, place, rod, rounded, rows, school, several, shadow, signpost, sky, skyline, slab, solid, spares, standing,
+  star, street, streetLamp, stroke, tool, townHouse, trafficLight, tree, tyres, vehicle, voice, walls, white, without,
+} from '../../../kit.mjs'
+import { answering, catching } from './hozu.games.mjs'
+import { commonWords, lastCards, ownPart, paintCard } from './repair.fittings.mjs'
+import { flooring, lookout, showingOff, trestle } from './repair.helpers.mjs'
+import { driving, fitting, glints, onCard, painting, repairGame, scanning, usually } from './repair.stages.mjs'
+
+const { chest, chrome, cone, iron, paintPot, red, rivets, warning } = spares
+const hozu = vehicle('hozu'), blue = '#4f8ff2', hero = child('dino', face('happy'))
+const lightless = without(hozu, 'siren')
+
+// ---- the police station -----------------------------------------------------------------------------------------------
+const day = ['#5cb8ff', '#bfe8ff', '#fff6e0'], dusk = ['#6a6ad8', '#c0a0f0', '#ffd0b0']
+const badge = (x, y, r) => place(solid(slab(-r, -r, r, r * 1.15, r * 0.25, r), blue) +
+  star(0, 0, r * 0.68, gold), x, y)
+const station = (x, y, size = 1) => place(solid(slab(-150, -190, 150, 0, 12, 2), '#fff3e0') + solid(slab(-166, -214, 166, -176, 14), blue) +
+  solid(slab(-56, -262, 56, -190, 30, 0), blue) + badge(0, -222, 26) + block(-24, -284, 24, 24, 9, red) +
+    block(0, -284, 24, 24, 9, '#8fd0ff') +
+  rows([-100, 0, 100], at => box(at - 28, -160, 56, 44, 9, down('#bfe8ff', '#8fd0ff'))) +
+    rows([-100, 100], at => box(at - 28, -86, 56, 50, 9, '#a8dcff')) +
+  box(-36, -92, 72, 92, 12, blue) + stroke('M0 -88V0', white, 3), x, y, { size })
+const outside = (colours, y) => sky(1024, y + 10, colours) + cloud(480, y - 240, 0.6) + skyline(1024, y, { tall: 150 }) +
+  tree(330, y, 1.4) + tree(700, y, 1.2) +
+  townHouse(930, y, 1) + station(140, y, 0.9) + street(1024, 614, y)
+const townMap = (x, y) => place(solid(slab(-92, -64, 92, 64, 12), '#e8b57e') + box(-82, -54, 164, 106, 6, '#d6f0c0') +
+  stroke('M-78 -12H78M-26 -50V48M38 -50V-12L60 48', white, 10) + rows([[-52, -32], [8, 22], [60, -34]], (a, b) => bead(a, b, 8, red)), x, y)
+const bareGarage = floor => walls(1024, 614, floor, '#ffd9a8', { paper: 'bricks' }) + box(0, floor - 96, 1024, 90, 0, '#9cc4fa') +
+  several(26, i => box(i * 40, floor - 112, 40, 18, 0, i % 2 ? white : '#6fa4f5')) +
+  flooring(floor, '#cfd4ee', '#5c8ce0') + stroke(`M150 ${floor + 14}L60 614M874 ${floor + 14}L964 614`, '#ffe27a', 9)
+const garage = floor => bareGarage(floor) + townMap(110, 180) + lamp(512, 0, { colour: '#6fa4f5', cord: 30 }) + clock(660, 70) +
+  lookout(790, 116, 984, floor - 160, sky(1024, 400, day) + skyline(1024, floor - 150, { tall: 110 }), white) +
+    bunting([-10, 4], [1034, 4], 22, 0.8)
+
+// ---- a traffic light is put up ------------------------------------------------------------------------------------------
+// Its parts cover all points that the painting counts. Each is drawn around its place.
+const signal = [
+  ['foot', '2_f_1', '2_a_3', '2_b_1', [663, 410], solid(rounded(12, [-40, -46], [56, -46], [66, 76], [-50, 76]), gold,
+    warning(-70, -10, 150, 50))],
+  ['camera', '2_f_2', '2_a_6', '2_b_4', [640, 181], solid(slab(-90, -30, 90, 74, 10, 10), '#8a76d8') + solid(egg(0, 22, 40), white) +
+    bead(0, 22, 26, '#5cc8e8') + bead(64, -4, 9, red)],
+  ['crossing', '2_f_3', '2_a_4', '2_b_2', [644, 285], solid(slab(-82, -30, 82, 84, 26), '#4fc98a') + icon('children-crossing', 0, 25, 92)],
+  ['oneWay', '2_f_4', '2_a_5', '2_b_3', [484, 284], solid(slab(-36, -28, 76, 36, 14), blue) +
+    stroke('M-10 3H52M8 -13L-10 3L8 19', white, 9)],
+  ['lights', '2_f_5', '2_a_7', '2_b_5', [387, 184], solid(slab(-164, -30, 164, 74, 50, 50), '#ff9a4c') +
+    rows([[-104, red], [0, '#ffe03d'], [104, '#4fdc7a']], (x, colour) => disc(x, 20, 42, iron) + bead(x, 19, 35, colour))],
+]
+const wholeSignal = rows(signal, (name, piece, moving, target, at, drawing) => place(drawing, ...at))
+const roller = rod('M80 0h24V64H20V104', chrome, 12) + rod('M20 104V180', '#e3a868', 28) + solid(slab(-84, -38, 84, 38, 26), '#ff6f9c')
+const signalling = lang => {
+  const fit = fitting({
+    says: [lang('신호등을 세워요. 부품을 같은 모양 자리에 끌어다 놓아요!', 'Let us put up a traffic light. Drag each part to its shape!'),
+      lang('이제 쓱쓱 문질러서 신호등을 칠해요!', 'Now rub the traffic light, and paint it!')],
+    back: ['2_back.jpg', outside(day, 400) + shadow(672, 486, 80) + cone(800, 490, 0.9)], stand: [lightless, 330, 488, 1.15], bar: '2_e_1',
+    parts: Object.fromEntries(signal.map(([name, piece, moving, target, at, drawing]) =>
+      [name, [piece, moving, target, at, grey(drawing)]])),
+  })
+  return { ...fit, frames: {
+    ...fit.frames, '2_c_1.png': cutOut(wholeSignal, [505, 307]), '2_a_2.png': cutOut(grey(wholeSignal), [505, 307]),
+    '2_d_1.png': pivoted(place(roller, 0, 0, { size: 1.3, turn: -20 })), '2_d_2.png': pivoted(place(roller, 20, -70, { turn: -30 })),
+  } }
+}
+
+// ---- his parts --------------------------------------------------------------------------------------------------------
+const dome = colour => solid(slab(-92, -86, 92, 62, 80, 10), colour, disc(0, 0, 70, glow(white)),
+  stroke('M-50 -70V60M0 -90V60M50 -70V60', lighter(colour, 0.5), 4))
+const horn = solid(slab(-104, -56, 104, 62, 30, 8), '#eef2fb',
+  stroke('M-84 -20h24M-84 4h24M-84 28h24M60 -20h24M60 4h24M60 28h24', iron, 6)) + badge(0, 0, 38)
+const lightBase = solid(slab(-300, -26, 290, 28, 18), gold, warning(-310, 8, 620, 20)) +
+  rivets([-270, -8], [-100, -8], [100, -8], [260, -8])
+const finished = [hozu, 620, 426, 1.75]
+const loudspeaker = rod('M0 -10V-34', iron, 9) + solid(rounded(6, [22, -62], [-34, -84], [-34, -22], [22, -40]), red) +
+  oval(-34, -53, 9, 31, white)
+
+const stages = lang => [
+  answering(lang, lightless, bareGarage(560)),
+  signalling(lang),
+  painting({
+    says: commonWords(lang).paint,
+    back: ['3_back.jpg', garage(460) + paintPot(110, 560, 1.3, blue) + paintPot(200, 590, 0.9, white) + chest(920, 570, 1.05)],
+    mural: sky(1024, 400, ['#ff9fb0', '#ffe28a']) + skyline(1024, 380, { tall: 190, colours: ['#9a8df0', '#f58ab8', '#6fc8e0'] }) +
+      badge(250, 165, 44) + cloud(770, 140, 0.5),
+    stand: [lightless, 505, 515, 2.15], picture: '3_a_1', cover: '3_a_2', at: [513, 224], grid: [200, 115, 12, 5],
+    before: ['3_b', [513, 462]], after: ['3_c', [513, 462]],
+  }),
+  fitting({
+    says: lang('새 경광등을 만들어요. 부품을 같은 모양 자리에 끌어다 놓아요!', 'He needs new flashing lights. Drag each part to its shape!'),
+    back: ['4_back.jpg', garage(420) + trestle(310, 474, 76) + trestle(700, 474, 76) + cone(80, 480)],
+    stand: [lightless, 906, 490, 0.82], bar: '4_d_1',
+    finale: ['4_c', [511, 302], { animation: showingOff({
+      redLamp: { size: again(2, 1.1, 1), see: again(2, 1, 0.6) }, blueLamp: { size: again(2, 1, 1.1), see: again(2, 0.6, 1) } }) }],
+    parts: {
+      base: ['4_e_3', '4_b_1', '4_a_1', [511, 373], lightBase, { widest: 330 }],
+      horn: ['4_e_1', '4_b_4', '4_a_4', [512, 286], horn],
+      blueLamp: ['4_e_2', '4_b_2', '4_a_2', [726, 286], dome(blue), { joint: [726, 346] }],
+      redLamp: ['4_e_4', '4_b_3', '4_a_3', [297, 286], solid(slab(-88, -86, 88, 62, 22, 10), red, disc(0, 0, 70, glow(white))) +
+        star(0, -8, 34, '#ffe0d8'), { joint: [297, 346] }],
+    },
+  }),
+  catching(lang, sky(1024, 500, day) + cloud(200, 170, 0.6) + skyline(1024, 470, { tall: 170 }) + street(1024, 614, 470, { pavement: 80 })),
+  scanning({
+    says: [commonWords(lang).lastParts, usually(lang).scan],
+    back: ['6_back.jpg', garage(390) + chest(110, 460, 0.9) + tyres(950, 460, { size: 0.85 })],
+    stand: [without(hozu, 'wheelR'), ...finished.slice(1)], bar: '6_d_1', finale: ['6_a', [511, 314], 'animation'], scanner: '6_5_e_1',
+      result: '6_f', colour: '#6fa4f5',
+    insides: { heart: [590, 310], gears: [[470, 312, 28], [518, 298, 22]] }, ticks: 240,
+    parts: {
+      wheel: ['6_f_1', '6_c_3', '6_b_3', ...ownPart(finished, 'wheelR', [602, 384]), { on: 'chassis' }],
+      loudspeaker: ['6_f_2', '6_c_1', '6_b_1', [507, 207], place(loudspeaker, 26, -14)],
+      badge: ['6_f_3', '6_c_2', '6_b_2', [597, 276], badge(4, 0, 25)],
+      exhaust: ['6_f_4', '6_c_4', '6_b_4', [409.5, 384], rod('M24 -22H-24', chrome, 24) + solid(slab(-48, -41, -22, -3, 8), '#ff8a4c')],
+      flag: ['6_f_5', '6_c_5', '6_b_5', [412, 259], rod('M22 26V-56', iron, 7) + solid(rounded(5, [20, -58], [-44, -36], [20, -12]), gold)],
+    },
+  }),
+  driving({
+    says: usually(lang).drive, figure: hozu,
+    paints: {
+      road: '#94a0cc', kerb: '#ffe27a',
+      beyond: place(skyline(1900, 260, { tall: 180 }), 60, 0) + hill(2048, 400, 256, ['#cdeeb8', '#bde896'], { swing: 4, waves: 2 }) +
+        rows([200, 520, 1240, 1700], (x, i) => house(x, 280, 0.5, { tiles: i % 2 ? '#8fb8f5' : '#ff9f8a' })) + school(880, 280, 0.55),
+    },
+    roadside: [(x, y) => station(x, y, 0.65), (x, y) => trafficLight(x, y, 1.1), (x, y) => trestle(x, y, 70, blue) +
+      signpost(x + 110, y, 1.1, 'children-crossing')],
+  }),
+]
+
+export default {
+  game: [4, 7],
+  tile: box(0, 0, 118, 80, 0, '#ffe0b8') + box(0, 80, 118, 38, 0, '#cfd4ee') + standing(hozu, 57, 100, 0.39) +
+    place(tool('wrench', red), 22, 16, { size: 0.2, turn: -20 }),
+  files: lang => ({
+    'snd_sticker_success.mp3': effect(({ repeat, notes }) => repeat(2, 0.5, () => notes('bell', 0.25, 81, 76))),
+    'snd_hozu.mp3': voice(lang('출동 준비 완료!', 'Ready for duty!'), 'hozu'),
+    ...repairGame({
+      who: 'hozu', title: lang('경찰차 호즈 고치기!', 'Fix Hozu the police car!'), stages: stages(lang),
+      texts: {
+        opText: lang('경찰차 호즈의 경광등이 떨어졌어요.\n우리가 고쳐 줄까요?', 'Hozu the police car has lost his lights.\nShall we fix him?'),
+        edText: lang('고마워요! 호즈가 다시 마을을 지켜요!', 'Thank you! Hozu keeps the town safe again!'),
+        opVal: faceOf(810, 470, 0.95), edVal: faceOf(830, 450, 0.85),
+      },
+      opening: outside(day, 350) + standing(lightless, 460, 476, 1.8, 'sad') +
+        place(dome(red), 130, 452, { size: 0.36, turn: -70 }) +
+        place(dome(blue), 196, 464, { size: 0.36, turn: 30 }) + standing(hero, 810, 470, 0.95, 'wave', 0),
+      ending: outside(dusk, 330) + streetLamp(790, 350, 1.3, { lit: true }) + bunting([-10, 30], [1034, 30], 50) +
+        standing(hozu, 490, 450, 1.65, 'cheer', 0) +
+        glints([330, 150, 20], [700, 140, 26]) + standing(hero, 830, 450, 0.85, 'wave', 0),
+      cards: [
+        [paintCard(blue), lang('파란 페인트! 늠름하지?', 'Blue paint! I look so smart!')],
+        [place(place(dome(red), -96, -86) + place(dome(blue), 96, -86) + solid(slab(-206, -26, 206, 28, 18), chrome), 220, 280,
+          { size: 0.82 }),
+          lang('번쩍번쩍 경광등!', 'Flashing lights!')],
+        [badge(220, 205, 130), lang('도둑을 잡았다! 경찰 배지!', 'We caught the robbers! A police badge!')],
+        ...lastCards(lang, onCard(hozu)),
+      ],
+    }),
+  }),
+}

@@ -1,0 +1,28 @@
+#include "Bexa/repair/GameRepairDravo.h"
+#include "repair.h"
+#include "tyres.h"
+
+namespace {
+void tipRocks(Child& child) {
+    for (int delivery : {0, 1}) {
+        child.wait(3);
+        if (delivery == 0) child.look("the conveyor").drag("4_c_1.png", {700, 280}).wait(0.2f);   // too low: it slides back
+        for (int x : {337, 212, 87}) child.drag({x, 420}, {750, 420}).wait(0.3f);
+        child.wait(1);
+    }
+    child.wait(1).look("loaded").hold({200, 300}, 1).hold("4_b_2.png", 1.5f).wait(1);
+    EXPECT_NEAR(child.thing("4_b_1.png")->rotation, -15, 1);    // it rises only while it is held
+    child.hold("4_b_2.png", 1.7f).look("tipped");
+}
+
+const Walk walk{"dravo", {Theme::Bexa, 4, 3}, [](Child& child) {
+    Mechanic mechanic{child};
+    mechanic.tighten("2_a_2.png", "2_a_1.png");
+    changeTyres(mechanic.next(), "3_e_2.png", "3_c_1.png", "3_d_1.png");
+    mechanic.paint();
+    mechanic.fit();
+    tipRocks(mechanic.next());
+    mechanic.scan();
+    mechanic.drive();
+}};
+}

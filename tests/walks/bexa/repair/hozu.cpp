@@ -1,0 +1,66 @@
+#include "Bexa/repair/GameRepairHozu.h"
+#include "repair.h"
+#include <filesystem>
+
+namespace {
+void answerCall(Child& child) {
+    const std::map<std::string, std::string> friends{
+        {"called_quon.png", "1_b.json"}, {"called_valo.png", "1_d.json"}, {"called_bexa.png", "1_e.json"}};
+    std::string called;
+    auto listen = [&] {
+        child.until([&] { return child.sees("called_*.png"); }, 8);
+        for (auto& [portrait, who] : friends)
+            if (child.sees(portrait)) { EXPECT_NE(std::exchange(called, who), who); }   // never the same one twice
+    };
+    listen();
+    child.until([&] { return child.sees("*cnt_2.png"); }).look("he calls").wait(2.5f).tap(called);   // too late
+    listen();
+    child.tap("1_c.json").wait(0.2f).look("not this one").tap(called);                              // only the first tap answers
+    listen();
+    child.tap(called).wait(0.5f).look("found");
+}
+
+void putUpSignal(Child& child) {
+    child.look("a traffic light").finish().until([&] { return child.sees("2_d_2.png"); }).wait(0.6f);
+    child.down({300, 420}).move({500, 400}).wait(0.1f).look("the roller").up({500, 400}).finish().wait(1.5f).look("it shines");
+}
+
+void catchRobbers(Child& child) {
+    auto hit = [&](std::string_view kinds) -> Driver& {
+        Ref<Node> target;
+        child.until([&] {
+            for (char kind : kinds)
+                for (auto& one : child.things(fmt::format("5_{}_1.png", kind)))
+                    if (one->position.y == 0 && one->scale.y == 1) target = one;
+            return bool(target);
+        });
+        return child.tap(target->worldBox().middle()).wait(0.1f);
+    };
+    EXPECT_FALSE(hit("f").look("not the chick").sees("5_g_*.png"));
+    for (int n = 1; n <= 10; n++) {
+        EXPECT_TRUE(hit("abcde").sees(fmt::format("5_g_{}.png", n)));
+        if (n == 4) child.look("caught");
+    }
+    child.wait(0.6f).look("all ten");
+}
+
+const Walk walk{"hozu", {Theme::Bexa, 4, 7}, [](Child& child) {
+    Mechanic mechanic{child};
+    answerCall(mechanic.next());
+    putUpSignal(mechanic.next());
+    mechanic.paint();
+    mechanic.fit();
+    catchRobbers(mechanic.next());
+    mechanic.scan();
+    mechanic.drive();
+}};
+}
+
+TEST(Hozu, CountsDownAfterACallThatCouldNotBeHeard) {
+    allowMissing("snd_");
+    Child child({Theme::Bexa, 4, 7});
+    for (auto name : {"quon", "valo", "bexa"})
+        for (int n : {1, 2}) ASSERT_TRUE(std::filesystem::remove(child.game()->pack("snd_{}_{}.mp3", name, n)));
+    child.begin();
+    child.until([&] { return child.sees("*cnt_3.png"); }, 6);
+}

@@ -1,0 +1,47 @@
+#include "Bexa/repair/GameRepairMava.h"
+#include "repair.h"
+
+namespace {
+void wash(Child& child) {
+    child.look("dirty");
+    for (int pass = 0; pass < 3 && !child.sees("2_a_2.png"); pass++) child.rub(Rect(280, 60, 440, 510)).wait(3.2f);
+    EXPECT_FALSE(child.sees("2_c_*.png"));
+    auto foam = [&] {
+        auto all = child.things("2_e_*.png");
+        std::erase_if(all, [](auto& one) { return one->z > 0; });   // the water
+        return all;
+    };
+    child.look("foam").down({500, 300}).wait(1.5f).look("the water cannon").up({500, 300});
+    for (int shots = 0; shots < 200 && !foam().empty(); shots++) child.hold(foam().back()->position, 0.6f);
+}
+
+void chaseGerms(Child& child) {
+    child.look("germs");
+    auto germs = child.things("3_*.json");
+    ASSERT_EQ(germs.size(), 6u);
+    child.tap(germs[0]->position).wait(1);
+    EXPECT_EQ(child.things("3_*.json").size(), 6u);             // one tap isn't enough
+    for (auto& germ : germs) child.until([&] { return !child.tap(germ->position).wait(0.3f).sees("3_*.json") || !germ->parent(); });
+    child.wait(0.4f).look("no more germs");
+}
+
+void cleanSquare(Child& child) {
+    child.look("the square").trace({{500, 400}, {900, 380}, {500, 340}, {900, 300}}).finish();
+    child.until([&] { return child.things("4_e_*.png").size() == 3; }).look("litter");
+    child.tap("4_e_*.png").wait(3);                             // not while he throws
+    EXPECT_EQ(child.things("4_e_*.png").size(), 4u);
+    for (auto& piece : child.things("4_e_*.png")) child.tap(piece).wait(0.2f);
+    child.look("into the bin");
+}
+
+const Walk walk{"mava", {Theme::Bexa, 4, 4}, [](Child& child) {
+    Mechanic mechanic{child};
+    wash(mechanic.next());
+    chaseGerms(mechanic.next());
+    mechanic.paint();
+    mechanic.fit();
+    cleanSquare(mechanic.next());
+    mechanic.scan();
+    mechanic.drive();
+}};
+}
