@@ -77,3 +77,5 @@ export async function make({ text, say, speaker, loud, seconds }, name) {
   }
   return file(name, level([soften(said, 0.005, 0.03)], loud), 56)
 }
+
+export { speech }

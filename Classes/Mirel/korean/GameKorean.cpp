@@ -1,0 +1,67 @@
+#include "Mirel/korean/GameKorean.h"
+#include "Mirel/korean/KoreanGameA.h"
+#include "Mirel/korean/KoreanGameB.h"
+#include "Mirel/korean/KoreanGameC.h"
+#include "Mirel/korean/KoreanGameD.h"
+#include "Mirel/korean/KoreanStory.h"
+
+const InMenu<GameKorean> inMenu{Theme::Mirel, 9, {0, 1, 2, 3, 4, 5, 6, 7, 8, 9}};
+
+namespace {
+int lastCharacter = -1;                        // sits the next lesson out
+}
+
+void GameKorean::gameBegin() {
+    characters = {0, 1, 2, 3, 4};
+    std::erase(characters, lastCharacter);
+    shuffle(characters);
+    step = 0;
+    makeBg();
+    layer->startGame();
+    layer->startBgm();
+}
+
+Ref<KoreanFormat> GameKorean::createStep() {
+    int index = Util::gameIndex, part = step < 7 ? 1 : 2;
+    switch (step) {
+    case 1: case 7:
+        lastCharacter = characters.front();
+        characters.erase(characters.begin());
+        return KoreanFormat::createLayer<KoreanGameA>(pack("A/"), index, part, lastCharacter);
+    case 3: case 9: return KoreanFormat::createLayer<KoreanGameB>(pack("B/"), index, part);
+    case 5: case 11: return KoreanFormat::createLayer<KoreanGameC>(pack("C/"), index, part);
+    case 13: return KoreanFormat::createLayer<KoreanGameD>(pack("D/"), index);
+    default: return KoreanFormat::createLayer<KoreanStory>(gamePath, step / 2 + 1, index);
+    }
+}
+
+void GameKorean::makeBg() {
+    log("____ GameKorean [makeBg] , Step :: {}", step);
+    layer = createStep();
+    layer->delegate = this;
+    layer->packFolder = gamePath;
+    stage->add(layer, {}, steps - step);
+}
+
+void GameKorean::nextGame() {
+    log("endFormat");
+    if (step + 1 == steps) return initEndingScene();
+
+    effects::stopAll();
+    auto left = layer;
+    step++;
+    makeBg();
+    layer->visible = false;
+    layer->position.x = W;
+
+    auto changeOver = [this, left] {
+        left->stopBackGround();
+        left->remove();
+        layer->visible = true;
+        layer->position = {};
+        layer->startBgm();
+    };
+    auto dark = stage->add(ColorLayer::create(black), {}, 9999);   // on the stage, so that it never hides the pause's question
+    dark->opacity = 0;
+    dark->run(sequence(fadeIn(2), changeOver, fadeOut(2), [this] { layer->startGame(); }, removeSelf()));
+}

@@ -1,0 +1,23 @@
+#pragma once
+#include "Mirel/korean/KoreanFormat.h"
+#include "play/GameScene.h"
+
+// A Korean lesson: seven pages of a story, and after each a game with its words. The pack says which lesson it is.
+class GameKorean : public GameScene, public KoreanFormatDelegate {
+public:
+    bool init() override { return GameScene::init({.sheets = {}}); }
+    void gameBegin() override;
+    void endFormat(KoreanFormat*) override { nextGame(); }
+    void cardFormat(Ref<Frame> card, int number) override { showGetItemPopup(card, number); }
+
+    static constexpr int steps = 14;
+    int step = 0;
+    Ref<KoreanFormat> layer;                   // of this step
+
+private:
+    Ref<KoreanFormat> createStep();
+    void makeBg();
+    void nextGame();
+
+    std::vector<int> characters;               // who is still to help with the word cards
+};

@@ -1,0 +1,96 @@
+#include "Mirel/korean/KoreanFormat.h"
+
+namespace {
+constexpr int musicRise = 20181120;
+}
+
+void KoreanFormat::endGame() {
+    effects::stopAll();
+    if (auto sheet = folder + "data_item.plist"; files::exists(sheet)) sheets::unload(sheet);
+    delegate->endFormat(this);
+}
+
+void KoreanFormat::loadSheets(std::initializer_list<const char*> names) {
+    for (auto name : names) sheets::load(folder + name + ".plist");
+}
+
+Sprite* KoreanFormat::addAtOrigin(Node* to, Ref<Sprite> picture, int z) {
+    picture->anchor = {};
+    return to->add(picture, {}, z);
+}
+
+Label* KoreanFormat::addWord(Node* to, const std::string& word, float size) {
+    auto label = to->add(Label::create(word, size, black), to->middle());
+    label->name = "label";
+    return label;
+}
+
+void KoreanFormat::followFinger() {
+    auto began = [this](const Touch& touch) {
+        if (touch.id != 0 || !isPlayOn) return false;
+        showEffect(touch.at);
+        if (drag.began(touch)) playCommon("snd_click.mp3");
+        return true;
+    };
+    onTouch(began, [this](const Touch& touch) { drag.moved(touch); }, [this](const Touch& touch) { drag.ended(touch); });
+}
+
+void KoreanFormat::dragWith(Drag::Settings settings) {
+    settings.reach = reach;
+    settings.backSpeed = homeSpeed;
+    drag = Drag(std::move(settings));
+}
+
+int KoreanFormat::playEffect(const std::string& path, bool loop, float volume) {
+    return Util::isBackSound ? effects::play(path, loop, volume) : effects::none;
+}
+
+void KoreanFormat::playCommon(const std::string& file) { playEffect(RSC(RSC::Sound).getThemeCommonPath(file), false, 0.5f); }
+
+void KoreanFormat::playBackGround(const std::string& path, float volume) {
+    musicId = effects::play(path, true, 0);
+    stop(musicRise);
+    run(onValue(2, 0, volume, [id = musicId](float now) { effects::setVolume(id, now); }), musicRise);
+}
+
+void KoreanFormat::stopBackGround() {
+    after(2, [id = musicId] { effects::stop(id); });
+}
+
+std::string KoreanFormat::nameOf(Character who) { return std::array{"mirel", "dabu", "gavi", "fennic", "sisel"}[int(who)]; }
+
+void KoreanFormat::playCharacterSnd(Character who, Voice kind) {
+    auto path = fmt::format("{}sound/{}_{}.mp3", packFolder, nameOf(who), std::array{"smile", "yaho", "cry"}[int(kind)]);
+    log("path === {}", path);
+    playEffect(path, false, 0.3f);
+}
+
+void KoreanFormat::cry(Skeleton* figure, Character who) {
+    figure->playAfresh("2", false, Sad);
+    playCharacterSnd(who, Voice::Cry);
+}
+
+void KoreanFormat::showBling(Point at, int kind, Size area, Color colour) {
+    auto bling = add(BlingBling::create(area), at, 199);
+    bling->anchor = {0.5f, 0.5f};
+    bling->setIdx(kind);
+    bling->setImg();
+    if (colour != white) bling->setBlingColor(colour);
+    bling->blingAction();
+    bling->run(sequence(wait(2), removeSelf()));
+    playCommon("ui_base_4.mp3");
+}
+
+void KoreanFormat::showX(Point at, Size wanted) {
+    auto cross = add(Sprite::file(commonImage("x.png")), at, 199);
+    if (cross->size.width > 0) cross->scale = {wanted.width / cross->size.width, wanted.height / cross->size.height};
+    cross->run(sequence(fadeOut(0.5f), removeSelf()));
+    playCommon("game_base_6.mp3");
+}
+
+void KoreanFormat::fadeAll(Node* node, float seconds, unsigned char opacity) {
+    if (!node) return;
+    if (seconds > 0) node->run(fadeTo(seconds, opacity));
+    else node->opacity = opacity;
+    for (auto& child : node->children()) fadeAll(child, seconds, opacity);
+}

@@ -1,0 +1,71 @@
+#pragma once
+#include "base/Json.h"
+#include "play/PlayLayer.h"
+#include "task/Drag.h"
+
+class KoreanFormat;
+
+class KoreanFormatDelegate {
+public:
+    virtual ~KoreanFormatDelegate() = default;
+    virtual void endFormat(KoreanFormat* layer) = 0;
+    virtual void cardFormat(Ref<Frame> card, int number) = 0;
+};
+
+enum class KOREAN_GAME_CHARACTER { Mirel, Dabu, Gavi, Fennic, Sisel };
+enum class KOREAN_GAME_CHARACTER_SOUND_KIND { Smile, Yaho, Cry };
+
+// One step of a Korean lesson. It is built behind the black, starts its music and then its play when the lesson says so,
+// and reports its end. A step whose data leave nothing to play reports it as soon as it is started.
+class KoreanFormat : public Layer {
+public:
+    template <class Step, class... A> static Ref<KoreanFormat> createLayer(const std::string& folder, A... numbers) {
+        Ref<KoreanFormat> layer = make<Step>(numbers...);
+        layer->folder = folder;
+        layer->initGame();
+        return layer;
+    }
+    virtual void startGame() = 0;
+    virtual void startBgm() = 0;
+    void stopBackGround();
+
+    KoreanFormatDelegate* delegate = nullptr;
+    std::string packFolder;
+    bool isPlayOn = false;
+
+protected:
+    using Character = KOREAN_GAME_CHARACTER;
+    using Voice = KOREAN_GAME_CHARACTER_SOUND_KIND;
+    enum Track { Idle, Sad = 2, Cheer };       // of a friend, who plays "2" on track 2 and "3" on track 3
+
+    virtual void initGame() = 0;
+    void endGame();
+    void loadSheets(std::initializer_list<const char*> names);
+    static Sprite* addAtOrigin(Node* to, Ref<Sprite>, int z = 0);
+    static Label* addWord(Node* to, const std::string& word, float size);
+
+    // The first finger leaves a star while play is on, and carries what `drag` lets it.
+    void followFinger();
+    void dragWith(Drag::Settings);
+    Drag drag;
+    static constexpr float reach = 100, homeSpeed = 3500;
+
+    int playEffect(const std::string& path, bool loop = false, float volume = 1);
+    void playCommon(const std::string& file);
+    void playBackGround(const std::string& path, float volume);
+    void playCharacterSnd(Character, Voice);
+    static std::string nameOf(Character);
+    void cry(Skeleton*, Character);
+
+    void showEffect(Point at) { showTouch(this, at); }
+    void showBling(Point at, int kind = BlingBling::Stars, Size area = {100, 100}, Color = white);
+    void showX(Point at, Size);
+    static void fadeAll(Node*, float seconds, unsigned char opacity);
+    static constexpr Color yellow{255, 255, 0};
+    static constexpr int ruledOut = 150;       // the opacity of a wrong word
+
+    std::string folder;                        // of the step's own files
+
+private:
+    int musicId = effects::none;
+};

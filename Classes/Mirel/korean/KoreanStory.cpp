@@ -1,0 +1,124 @@
+#include "Mirel/korean/KoreanStory.h"
+
+namespace {
+enum Special { Idles, Waits, Hides };          // until it is tapped
+constexpr int answering = 2, stirring = 100, appearing = 200;   // tracks
+constexpr float widestRow = 1010, rowHeight = 42;
+constexpr int mostRows = 10;
+}
+
+KoreanStory::KOREAN_STORY_INFO::KOREAN_STORY_INFO(const Json& item)
+    : name(item["name"].text()), at(item["x"].number(), H - item["y"].number()), z(item["z"].integer()),
+      isAni(item["isAni"].integer() != -1), special(item["special"].integer()), isSpr(item["isSpr"].integer() == 1),
+      range(item["range"].number(100)), moveX(item["moveX"].integer()), speed(item["speed"].integer()) {}
+
+void KoreanStory::initGame() {
+    auto began = [this](const Touch& touch) {
+        if (touch.id == 0) showEffect(touch.at);
+        return touch.id == 0;
+    };
+    onTouch(began, {}, [this](const Touch& touch) {
+        for (auto& item : pageItems)
+            if (item.figure->position.distance(toLocal(touch.at)) <= item.range && react(item)) return;
+    });
+
+    auto page = Json::file(fmt::format("{}data.json", getStoryPath()));
+    if (!page) return;
+    musicNo = page["music"].integer();
+    setBg(page["bg"].text(), page["speed"].number(), 0, page["bg_obj"]);
+    setBg(page["bg2"].text(), page["speed"].number(), 10);
+    narrationPath = fmt::format("{}sound/story/narr{}_{}.mp3", folder, gameIndex + 1, storyNo + 1);
+    log("____ KoreanStory[ initGame ] narrSndPath :: {}", narrationPath);
+    setNarr(page["narr"]["text"].text());
+    setCharacter(page["data"]);
+}
+
+void KoreanStory::setBg(const std::string& name, float rate, int z, const Json& riders) {
+    if (name.empty()) return;
+    auto holder = add(Layer::create(), {}, z);
+    auto first = addAtOrigin(holder, Sprite::file(getStoryPath() + name));
+    if (rate == 0 || first->size.width == 0) return;
+
+    auto second = addAtOrigin(holder, Sprite::file(getStoryPath() + name));
+    float way = second->position.x = std::copysign(first->size.width, rate);
+    for (auto copy : {first, second})
+        for (auto entry : riders) {
+            KOREAN_STORY_INFO rider(entry);
+            if (rider.isSpr) copy->add(Sprite::file(getStoryPath() + rider.name), rider.at, rider.z);
+            else copy->add(Skeleton::create(getStoryPath() + rider.name), rider.at, rider.z)->play("1", true);
+        }
+    holder->run(sequence(moveBy(way / rate, {-way, 0}), place({})).forever());
+}
+
+// A text keeps its own rows, unless one of them is too wide: then all of it is wrapped anew.
+void KoreanStory::setNarr(std::string text) {
+    TextStyle style{.size = 33, .outline = 2, .shadow = black, .shadowOffset = {0, -3}};
+    auto label = add(Label::create(text, style), {W / 2, 80}, 10);
+    if (label->size.width <= widestRow) return;
+
+    for (size_t row = 1, cut; row < mostRows && (cut = text.find('\n')) != text.npos; row++) text[cut] = ' ';
+    label->setText(text);
+    int rows = int(label->size.width / widestRow) + 1;
+    log("____ KoreanStory [setNarr], rowCnt :: {}", rows);
+    style.wrap = widestRow;
+    style.height = rows * rowHeight;
+    label->setStyle(style);
+}
+
+void KoreanStory::setCharacter(const Json& items) {
+    for (auto entry : items) {
+        KOREAN_STORY_INFO item(entry);
+        if (item.name.empty()) continue;
+        if (item.isSpr) {
+            add(Sprite::file(getStoryPath() + item.name), item.at, item.z);
+            continue;
+        }
+        item.figure = add(Skeleton::create(getStoryPath() + item.name), item.at, item.z);
+        int wholeSeconds = item.speed > 0 ? std::abs(item.moveX) / item.speed : 0;
+        if (item.moveX) item.figure->run(moveBy(float(wholeSeconds), {item.moveX, 0}));
+        item.figure->visible = item.special != Hides;
+        if (item.special == Idles) item.figure->play("1", true);
+        item.figure->onComplete([this, i = pageItems.size()](const TrackTime& time) { rest(pageItems[i], time.track); });
+        pageItems.push_back(item);
+    }
+}
+
+bool KoreanStory::react(KOREAN_STORY_INFO& item) {
+    if (item.isReacting || !(item.isAni || item.special == Waits || item.special == Hides)) return false;
+    item.isReacting = true;
+    playSpineSound(item.name);
+    if (item.isAni) {
+        item.figure->playAfresh("2", false, answering);
+    } else {
+        item.figure->visible = true;
+        item.figure->playAfresh("1", false, item.special == Hides ? appearing : stirring);
+    }
+    return true;
+}
+
+void KoreanStory::rest(KOREAN_STORY_INFO& item, int track) {
+    if (track == Idle) return;
+    item.isReacting = false;
+    item.figure->clear();
+    item.figure->toSetupPose();
+    if (track == answering) item.figure->play("1", true);
+    if (track == appearing) item.figure->visible = false;
+}
+
+void KoreanStory::playSpineSound(const std::string& name) {
+    auto path = fmt::format("{}sound/story/{}.mp3", folder, name);
+    log("path === {}", path);
+    playEffect(path, false, 0.5f);
+}
+
+void KoreanStory::startGame() {
+    isPlayOn = true;
+    narrationPath.empty() ? music::stop() : music::play(narrationPath, false);
+    every(0.1f, [this](float) { gameSchedule(); });
+}
+
+void KoreanStory::gameSchedule() {
+    if (music::isPlaying()) return;
+    stopTimer();
+    after(2.5f, [this] { endGame(); });
+}

@@ -1,0 +1,187 @@
+// The course: ten stories, eighteen words each.
+//
+// A page is [place, what the hero does, Korean, English, ...three words]; the game after it asks for just these words. Those of
+// pages 1 and 4 are spelt, so they have at most four syllables. On the last page, three of the words return.
+// A word is [Korean, English, { looks, size, flies }]: it looks like the icon of its English name, unless told.
+import { airBalloon, friend, rounded, several, disc, solid, vehicle } from '../../../kit.mjs'
+
+const small = { size: 0.68 }, large = { size: 1.3 }, flying = { flies: true }, fluttering = { ...small, ...flying }
+const as = (looks, more) => ({ looks, ...more })
+const corner = (i, r) => [r * Math.sin(i * Math.PI / 5), -r * Math.cos(i * Math.PI / 5)]
+const starfish = solid(rounded(22, ...Array.from({ length: 10 }, (_, i) => corner(i, i % 2 ? 42 : 112))), '#ff8f6b',
+  several(5, i => [24, 46, 68].map(r => disc(...corner(i * 2, r), 8 - r / 18, '#ffe0b8')).join('')))
+
+/** These would also be right for some other word's picture, so they are never offered as wrong ones. */
+export const broadWords = ['자동차', '트럭', '물고기', '고래', '새', '나무', '닭', '빵', '원숭이', '배', '사탕', '인형', '문']
+
+export const lessons = [{
+  title: ['시장', 'At the market'], hero: 'mirel', companion: 'dabu', colour: '#ff8f8f', song: 'stroll',
+  opening: ['미렐과 함께 시장에 가요.\n과일과 채소 이름을 배워 볼까요?', 'Come to the market with Mirel.\nLet\'s learn fruit and vegetables in Korean!'],
+  pages: [
+    ['fruitStall', 'wave', '다부가 감기에 걸렸대요. 미렐은 시장에 가서\n사과, 포도, 바나나를 샀어요.', 'Dabu has a cold, so Mirel goes to the market.\nShe buys an apple, grapes and a banana.',
+      ['사과', 'apple', as('red-apple')], ['포도', 'grapes'], ['바나나', 'banana']],
+    ['market', 'hungry', '달콤한 냄새가 솔솔 나요.\n딸기, 수박, 귤도 담았어요.', 'What smells so sweet?\nA strawberry, a watermelon, a tangerine.',
+      ['딸기', 'strawberry', small], ['수박', 'watermelon', large], ['귤', 'tangerine', small]],
+    ['fruitStall', 'surprise', '복숭아는 말랑말랑, 파인애플은 뾰족뾰족.\n레몬은 아이, 셔!', 'A soft peach, a spiky pineapple,\nand a very sour lemon!',
+      ['복숭아', 'peach'], ['파인애플', 'pineapple', large], ['레몬', 'lemon', small]],
+    ['vegetablePatch', 'walk', '돌아오는 길에 텃밭에 들렀어요.\n당근, 오이, 토마토가 잘 자랐네요.', 'On the way home she stops in her garden\nfor a carrot, a cucumber and a tomato.',
+      ['당근', 'carrot'], ['오이', 'cucumber'], ['토마토', 'tomato', small]],
+    ['vegetablePatch', 'hop', '감자, 옥수수, 버섯도 찾았어요.\n그래, 따뜻한 수프를 끓이자!', 'Here is all she needs for a warm soup:\na potato, some corn and a mushroom.',
+      ['감자', 'potato', small], ['옥수수', 'corn', as('ear-of-corn', large)], ['버섯', 'mushroom']],
+    ['kitchen', 'dance', '가지, 양파, 브로콜리도 냄비에 퐁당!\n보글보글 수프가 끓어요.', 'Plop, plop, plop, into the pot:\nan eggplant, an onion and broccoli.',
+      ['가지', 'eggplant'], ['양파', 'onion'], ['브로콜리', 'broccoli']],
+    ['picnic', 'cheer', '수프를 먹고 다부가 다 나았어요!\n사과, 수박, 바나나는 함께 나눠 먹어요.', 'The soup makes Dabu well again!\nNow they share the fruit.', '사과', '수박', '바나나']],
+}, {
+  title: ['농장', 'On the farm'], hero: 'dabu', companion: 'gavi', colour: '#ffb85c', song: 'meadow',
+  opening: ['데굴데굴, 달걀이 어디로 갔을까요?\n농장 친구들의 이름을 배워요.', 'Where has the egg rolled off to?\nLet\'s learn the farm animals in Korean!'],
+  pages: [
+    ['barnyard', 'surprise', '닭과 병아리가 깜짝 놀랐어요.\n달걀이 데굴데굴 굴러가요!', 'Oh no! The chicken and the chick\nsee their egg roll away.',
+      ['닭', 'chicken', as('rooster', large)], ['병아리', 'chick', as('baby-chick', small)], ['달걀', 'egg', small]],
+    ['pasture', 'call', '소야, 돼지야, 말아, 달걀 못 봤니?\n다부가 물었어요. 저쪽으로 갔어!', 'Dabu runs after it. Who has seen an egg?\nHe asks the cow, the pig and the horse.',
+      ['소', 'cow', large], ['돼지', 'pig'], ['말', 'horse', large]],
+    ['pasture', 'walk', '양은 매애, 염소도 매애, 토끼는 깡충.\n달걀은 연못으로 굴러갔대요.', 'It went to the pond!\nSo say the sheep, the goat and the rabbit.',
+      ['양', 'sheep', as('ewe')], ['염소', 'goat'], ['토끼', 'rabbit', small]],
+    ['pond', 'sad', '오리, 개구리, 거북이도 함께 찾았어요.\n하지만 연못에는 없었어요.', 'But it is not in the pond,\nsay the duck, the frog and the turtle.',
+      ['오리', 'duck'], ['개구리', 'frog', as(friend('frog'))], ['거북이', 'turtle']],
+    ['barnyard', 'point', '강아지가 킁킁, 고양이가 살금살금.\n생쥐가 외쳤어요. 여기야, 여기!', 'Sniff, sniff! Who finds the trail?\nThe puppy, the cat and the mouse.',
+      ['강아지', 'puppy', as('dog')], ['고양이', 'cat'], ['생쥐', 'mouse', small]],
+    ['barnyard', 'hop', '트랙터 뒤에도, 우유 옆에도 없어요.\n찾았다! 바구니 안에 있었네요.', 'Behind the tractor? Beside the milk?\nNo, it is in the basket!',
+      ['트랙터', 'tractor', as(vehicle('jorb'), large)], ['우유', 'milk', as('glass-of-milk', small)], ['바구니', 'basket']],
+    ['farmAtDusk', 'cheer', '톡톡, 달걀에서 병아리가 나왔어요!\n닭도 오리도 기뻐해요.', 'Crack! Out comes a new chick.\nThe chicken and the duck are so glad.', '닭', '병아리', '오리']],
+}, {
+  title: ['동물', 'Wild animals'], hero: 'fennic', companion: 'sisel', colour: '#f5c542', song: 'work',
+  opening: ['드르렁, 누가 코를 골까요?\n동물들의 이름을 배워요.', 'Who is snoring so loudly?\nLet\'s learn the wild animals in Korean!'],
+  pages: [
+    ['savanna', 'surprise', '드르렁! 누가 코를 고는 걸까요?\n사자, 호랑이, 코끼리는 아니래요.', 'Fennic hears a snore. Who can it be?\nNot the lion, the tiger or the elephant.',
+      ['사자', 'lion', as(friend('lion'), large)], ['호랑이', 'tiger'], ['코끼리', 'elephant', large]],
+    ['savanna', 'walk', '기린, 얼룩말, 낙타도 깨어 있어요.\n소리는 숲에서 들려요.', 'Who else is wide awake?\nThe giraffe, the zebra and the camel.',
+      ['기린', 'giraffe', { size: 1.7 }], ['얼룩말', 'zebra', large], ['낙타', 'camel', large]],
+    ['jungle', 'call', '원숭이야, 고릴라야, 앵무새야, 너희니?\n아니, 우리는 놀고 있었어!', 'In the jungle they are all playing:\nthe monkey, the gorilla and the parrot.',
+      ['원숭이', 'monkey', as(friend('monkey'))], ['고릴라', 'gorilla', large], ['앵무새', 'parrot', small]],
+    ['waterhole', 'point', '하마, 악어, 코뿔소는 물놀이를 해요.\n드르렁! 소리가 점점 커져요.', 'The snore gets louder. But it is bath time\nfor the hippo, the crocodile and the rhino.',
+      ['하마', 'hippo', as('hippopotamus', large)], ['악어', 'crocodile'], ['코뿔소', 'rhino', as('rhinoceros', large)]],
+    ['jungle', 'talk', '판다, 코알라, 캥거루가 속삭였어요.\n쉿, 저 동굴에 가 봐.', 'Go and look by the cave,\nwhisper the panda, the koala, the kangaroo.',
+      ['판다', 'panda', as(friend('panda'), large)], ['코알라', 'koala', as(friend('koala'))], ['캥거루', 'kangaroo', large]],
+    ['cave', 'hop', '사슴도 아니고, 뱀도 아니에요.\n찾았다! 곰이었어요. 곰이 잠에서 깼어요.', 'Not the deer, and not the snake.\nIt was the bear! Now he is awake.',
+      ['사슴', 'deer', large], ['곰', 'bear', as(friend('bear'), large)], ['뱀', 'snake', small]],
+    ['savannaAtDusk', 'dance', '푹 자고 난 곰이 춤을 춰요.\n사자도 기린도 함께 춰요!', 'After his nap the bear wants to dance,\nwith the lion and the giraffe.', '사자', '곰', '기린']],
+}, {
+  title: ['바다', 'In the sea'], hero: 'gavi', companion: 'mirel', colour: '#5cc2f0', song: 'rainbow',
+  opening: ['가비와 함께 보물을 찾으러 가요.\n바다 친구들의 이름을 배워요.', 'Gavi is looking for treasure.\nLet\'s learn the sea animals in Korean!'],
+  pages: [
+    ['beach', 'wave', '가비가 보물을 찾으러 떠나요.\n튜브를 챙기고, 배를 타고, 섬으로 가요.', 'Gavi sets out to find a treasure, with a\nswim ring and a boat, to an island.',
+      ['튜브', 'swim ring', as('ring-buoy')], ['배', 'boat', as('sailboat', large)], ['섬', 'island', as('desert-island', large)]],
+    ['beach', 'talk', '꽃게, 소라, 불가사리가 말했어요.\n보물은 바닷속에 있어!', 'The treasure is under the sea,\nsay the crab, the shell and the starfish.',
+      ['꽃게', 'crab'], ['소라', 'shell', as('spiral-shell')], ['불가사리', 'starfish', as(starfish)]],
+    ['reef', 'dangle', '풍덩! 물고기, 새우, 해파리가\n길을 알려 줘요.', 'Splash! Who shows the way?\nA fish, a shrimp and a jellyfish.',
+      ['물고기', 'fish', as('tropical-fish', flying)], ['새우', 'shrimp', fluttering], ['해파리', 'jellyfish', flying]],
+    ['deep', 'walk', '더 깊이 내려가요. 문어와 오징어는 흐느적,\n복어는 빵빵해요.', 'Deeper down he meets\nan octopus, a squid and a pufferfish.',
+      ['문어', 'octopus', large], ['오징어', 'squid', flying], ['복어', 'pufferfish', as('blowfish', flying)]],
+    ['deep', 'surprise', '앗, 상어다! 하지만 착한 상어예요.\n고래와 물개도 따라오래요.', 'Follow us, little frog,\nsay the shark, the whale and the seal.',
+      ['상어', 'shark', { ...large, ...flying }], ['고래', 'whale', as('spouting-whale', { ...large, ...flying })], ['물개', 'seal', flying]],
+    ['reef', 'hop', '돌고래와 펭귄이 산호를 가리켜요.\n산호 뒤에서 무언가 반짝여요!', 'The dolphin and the penguin point.\nSomething shines behind the coral!',
+      ['돌고래', 'dolphin', flying], ['펭귄', 'penguin', as(friend('penguin'))], ['산호', 'coral']],
+    ['beachAtDusk', 'cheer', '보물은 반짝이는 소라였어요! 미렐에게 줄래요.\n꽃게와 불가사리도 기뻐해요.', 'The treasure is a shiny shell, for Mirel!\nThe crab and the starfish cheer.', '꽃게', '소라', '불가사리']],
+}, {
+  title: ['탈것', 'Off to the moon'], hero: 'sisel', companion: 'fennic', colour: '#8f9cf5', song: 'town',
+  opening: ['달나라에는 무엇을 타고 갈까요?\n탈것의 이름을 배워요.', 'How do you get to the moon?\nLet\'s learn things that go, in Korean!'],
+  pages: [
+    ['lane', 'talk', '시셀은 달나라에 가고 싶어요.\n자전거, 킥보드, 오토바이로 갈 수 있을까요?', 'Sisel wants to go to the moon.\nBy bicycle, by scooter, or by motorbike?',
+      ['자전거', 'bicycle', large], ['킥보드', 'scooter', as('kick-scooter')], ['오토바이', 'motorbike', as('motorcycle', large)]],
+    ['town', 'wave', '버스, 택시, 트럭에게 물었어요.\n미안해, 달까지는 길이 없어.', 'Sorry, there is no road to the moon,\nsay the bus, the taxi and the truck.',
+      ['버스', 'bus', as(vehicle('bexa'), large)], ['택시', 'taxi', as(vehicle('lumio'))], ['트럭', 'truck', as(vehicle('dravo'), large)]],
+    ['town', 'surprise', '삐뽀삐뽀! 소방차, 경찰차, 구급차는\n너무 바빠요.', 'They are too busy: the fire engine,\nthe police car and the ambulance.',
+      ['소방차', 'fire engine', as(vehicle('gusto'), large)], ['경찰차', 'police car', as(vehicle('hozu'))], ['구급차', 'ambulance', as(vehicle('ziva'), large)]],
+    ['lane', 'sad', '자동차는 신호등 앞에 멈췄어요.\n굴착기는 땅만 파요. 어쩌지요?', 'The car waits at the traffic light,\nand the digger only digs down.',
+      ['자동차', 'car', as(vehicle('kelpo'))], ['신호등', 'traffic light', as('vertical-traffic-light')], ['굴착기', 'digger', as(vehicle('tufo'), large)]],
+    ['airfield', 'point', '기차를 타고 공항에 왔어요.\n비행기와 헬리콥터도 구름까지만 간대요.', 'She takes the train. But the airplane\nand the helicopter only reach the clouds.',
+      ['기차', 'train', as(vehicle('tiru'), large)], ['비행기', 'airplane', as(vehicle('pirra'), flying)], ['헬리콥터', 'helicopter', as(vehicle('oskel'), flying)]],
+    ['airfield', 'hop', '열기구는 느리고, 낙하산은 내려가기만 해요.\n그래, 로켓을 타자!', 'The balloon is slow, the parachute sinks.\nBut here is a rocket!',
+      ['열기구', 'hot air balloon', as(airBalloon(0, 0), flying)], ['낙하산', 'parachute', flying], ['로켓', 'rocket', large]],
+    ['moon', 'cheer', '로켓이 슝, 달나라에 도착했어요!\n달에서 자전거와 킥보드를 타요.', 'The rocket lands on the moon!\nWhat a place for a bicycle and a scooter.', '자전거', '로켓', '킥보드']],
+}, {
+  title: ['옷', 'Getting dressed'], hero: 'mirel', companion: 'sisel', colour: '#c9a0f5', song: 'morning',
+  opening: ['눈이 와요! 무엇을 입을까요?\n옷의 이름을 배워요.', 'It is snowing! What shall we wear?\nLet\'s learn our clothes in Korean!'],
+  pages: [
+    ['wardrobe', 'hop', '밤새 눈이 왔어요! 미렐은 서둘러\n티셔츠, 바지, 양말을 꺼냈어요.', 'It has snowed! Mirel hurries to find\nher T-shirt, her pants and her socks.',
+      ['티셔츠', 'T-shirt'], ['바지', 'pants', as('jeans')], ['양말', 'socks', small]],
+    ['wardrobe', 'dance', '원피스에 리본, 왕관도 써 볼까요?\n공주님 같지만 밖은 추워요.', 'A dress, a ribbon and a crown?\nPretty, but too cold for today.',
+      ['원피스', 'dress', large], ['리본', 'ribbon', small], ['왕관', 'crown']],
+    ['hall', 'talk', '안경과 반지는 가방에 쏙 넣어요.\n누구에게 줄 선물일까요?', 'Glasses and a ring go into her bag.\nWho can they be for?',
+      ['안경', 'glasses'], ['반지', 'ring', small], ['가방', 'bag', as('backpack')]],
+    ['hall', 'shake', '문을 여니 바람이 쌩쌩!\n외투를 입고, 모자를 쓰고, 장갑을 껴요.', 'What a cold wind! She puts on\nher coat, her cap and her gloves.',
+      ['외투', 'coat', large], ['모자', 'cap', as('billed-cap')], ['장갑', 'gloves']],
+    ['snow', 'point', '목도리도 둘러요. 운동화를 신을까요?\n아니요, 눈 오는 날에는 부츠!', 'A scarf, too. And sneakers?\nNo, snow is for boots!',
+      ['목도리', 'scarf'], ['운동화', 'sneaker', as('running-shoe')], ['부츠', 'boot', as('womans-boot')]],
+    ['snow', 'hop', '우산을 쓰고, 썰매를 타고 씽씽.\n언덕 아래에서 눈사람이 기다려요.', 'With her umbrella, on her sled,\nshe whizzes down to the snowman.',
+      ['우산', 'umbrella'], ['썰매', 'sled'], ['눈사람', 'snowman', as('snowman-without-snow', large)]],
+    ['snowAtDusk', 'cheer', '눈사람에게 안경과 목도리를 선물했어요.\n이제 눈사람도 멋쟁이예요!', 'The glasses and the scarf\nare presents for the snowman!', '안경', '눈사람', '목도리']],
+}, {
+  title: ['생일', 'The birthday'], hero: 'dabu', companion: 'fennic', colour: '#ff8fc0', song: 'friends',
+  opening: ['쉿, 깜짝 생일잔치를 준비해요.\n맛있는 음식의 이름을 배워요.', 'We are planning a surprise party.\nLet\'s learn yummy things in Korean!'],
+  pages: [
+    ['kitchen', 'talk', '오늘은 친구의 생일이에요.\n다부는 빵, 치즈, 밥을 준비했어요.', 'It is Fennic\'s birthday! Dabu gets out\nsome bread, cheese and rice.',
+      ['빵', 'bread'], ['치즈', 'cheese', as('cheese-wedge')], ['밥', 'rice', as('cooked-rice')]],
+    ['kitchen', 'hungry', '피자를 굽고, 햄버거를 만들고,\n만두도 쪄요. 아, 맛있겠다!', 'He makes a pizza, a hamburger\nand a dumpling.',
+      ['피자', 'pizza'], ['햄버거', 'hamburger'], ['만두', 'dumpling']],
+    ['sweetStall', 'eat', '가게에서 사탕, 쿠키, 초콜릿을 샀어요.\n딱 한 입만 먹어 볼까요?', 'He buys candy, a cookie and chocolate,\nand tries just one bite.',
+      ['사탕', 'candy'], ['쿠키', 'cookie'], ['초콜릿', 'chocolate', as('chocolate-bar')]],
+    ['party', 'walk', '식탁에 숟가락과 젓가락을 놓아요.\n시원한 주스도 놓아요.', 'He sets the table with\na spoon, chopsticks and juice.',
+      ['숟가락', 'spoon'], ['젓가락', 'chopsticks'], ['주스', 'juice', as('beverage-box')]],
+    ['party', 'surprise', '도넛, 아이스크림, 팝콘도 있어요.\n어? 그런데 뭔가 빠졌어요!', 'A doughnut, ice cream and popcorn.\nBut what is missing?',
+      ['도넛', 'doughnut'], ['아이스크림', 'ice cream', as('soft-ice-cream')], ['팝콘', 'popcorn']],
+    ['party', 'hop', '맞다, 케이크! 풍선과 선물도 꺼내요.\n딩동, 친구가 왔어요.', 'The cake, a balloon and the present!\nJust in time: the doorbell rings.',
+      ['케이크', 'cake', as('birthday-cake', large)], ['풍선', 'balloon'], ['선물', 'present', as('wrapped-gift')]],
+    ['partyAtDusk', 'cheer', '생일 축하해! 선물을 열고,\n케이크와 피자를 나눠 먹어요.', 'Happy birthday, Fennic!\nA present, cake and pizza for you.', '선물', '케이크', '피자']],
+}, {
+  title: ['놀이', 'Toys and music'], hero: 'fennic', companion: 'gavi', colour: '#5cd0b0', song: 'curtain',
+  opening: ['비 오는 날에는 무엇을 하고 놀까요?\n장난감과 악기의 이름을 배워요.', 'What can we play on a rainy day?\nLet\'s learn toys and music in Korean!'],
+  pages: [
+    ['playroom', 'sad', '비가 와서 밖에 못 나가요.\n공, 로봇, 인형도 심심해 보여요.', 'It is raining, and Fennic is bored.\nSo are his ball, his robot and his teddy.',
+      ['공', 'ball', as('soccer-ball', small)], ['로봇', 'robot', as(friend('nemt'), large)], ['인형', 'teddy', as('teddy-bear')]],
+    ['playroom', 'point', '퍼즐, 주사위, 연도 꺼내 봤어요.\n아하, 장난감들에게 공연을 보여 주자!', 'A puzzle? A dice game? A kite?\nNo, he will put on a show!',
+      ['퍼즐', 'puzzle', as('puzzle-piece')], ['주사위', 'dice', as('game-die', small)], ['연', 'kite', large]],
+    ['craftTable', 'work', '연필로 쓰고, 크레파스로 칠하고,\n가위로 싹둑! 초대장을 만들어요.', 'He makes the tickets with\na pencil, a crayon and scissors.',
+      ['연필', 'pencil'], ['크레파스', 'crayon'], ['가위', 'scissors']],
+    ['playroom', 'walk', '책에서 노래를 고르고, 붓으로 무대를 칠해요.\n손님 자리는 미끄럼틀이에요.', 'A book for songs, a brush for the stage,\nand a slide for the guests.',
+      ['책', 'book', as('open-book')], ['붓', 'brush', as('paintbrush')], ['미끄럼틀', 'slide', as('playground-slide', large)]],
+    ['stage', 'dance', '공연 시작! 북은 둥둥, 나팔은 빰빰,\n기타는 딩가딩가.', 'The show begins, with\na drum, a trumpet and a guitar.',
+      ['북', 'drum'], ['나팔', 'trumpet'], ['기타', 'guitar', large]],
+    ['stage', 'call', '피아노와 바이올린에 맞춰\n마이크를 잡고 노래해요.', 'The piano and the violin play,\nand he sings into the microphone.',
+      ['피아노', 'piano', as('musical-keyboard')], ['바이올린', 'violin', large], ['마이크', 'microphone', small]],
+    ['stage', 'cheer', '짝짝짝! 로봇과 인형이 손뼉을 쳐요.\n북을 치며 한 번 더!', 'The robot and the teddy clap.\nOnce more, with the drum!', '로봇', '북', '인형']],
+}, {
+  title: ['꽃밭', 'In the garden'], hero: 'gavi', companion: 'dabu', colour: '#8fd45c', song: 'hello',
+  opening: ['작은 새싹은 자라서 무엇이 될까요?\n꽃밭 친구들의 이름을 배워요.', 'What will the little sprout become?\nLet\'s learn garden words in Korean!'],
+  pages: [
+    ['flowerBed', 'surprise', '가비의 꽃밭에 새싹이 났어요.\n달팽이와 개미가 구경을 왔어요.', 'There is a sprout in Gavi\'s garden.\nA snail and an ant come to look.',
+      ['새싹', 'sprout', as('seedling')], ['달팽이', 'snail'], ['개미', 'ant', small]],
+    ['pasture', 'dance', '비가 주룩주룩, 해가 반짝반짝.\n무지개가 뜨고, 새싹이 쑥쑥 자라요.', 'The sprout grows and grows,\nwith rain, and sun, and a rainbow.',
+      ['비', 'rain', as('cloud-with-rain', flying)], ['해', 'sun', flying], ['무지개', 'rainbow', flying]],
+    ['flowerBed', 'talk', '나비, 꿀벌, 무당벌레가 물었어요.\n꽃은 언제 피니?', 'When will it bloom?\nask the butterfly, the bee and the ladybug.',
+      ['나비', 'butterfly', flying], ['꿀벌', 'bee', as('honeybee', fluttering)], ['무당벌레', 'ladybug', as('lady-beetle', small)]],
+    ['wood', 'point', '나무처럼 키가 크고, 나뭇잎도 커졌어요.\n다람쥐도 깜짝 놀랐어요.', 'Tall as a tree, with a great big leaf!\nThe chipmunk is amazed.',
+      ['나무', 'tree', as('deciduous-tree', { size: 1.6 })], ['나뭇잎', 'leaf', as('leaf-fluttering-in-wind', flying)], ['다람쥐', 'chipmunk']],
+    ['wood', 'sleep', '애벌레, 거미, 고슴도치와 함께 기다려요.\n하룻밤, 또 하룻밤.', 'Gavi waits and waits, with\na caterpillar, a spider and a hedgehog.',
+      ['애벌레', 'caterpillar', as('bug')], ['거미', 'spider', small], ['고슴도치', 'hedgehog']],
+    ['flowerBed', 'hop', '아침에 새가 노래해요. 튤립 옆을 봐!\n커다란 해바라기가 피었어요.', 'A bird sings: look, beside the tulip!\nIt is a sunflower!',
+      ['새', 'bird', fluttering], ['튤립', 'tulip'], ['해바라기', 'sunflower', { size: 1.6 }]],
+    ['gardenAtDusk', 'cheer', '해바라기 아래에서 잔치를 열어요.\n나비도 달팽이도 모두 모여요!', 'They have a party under the sunflower,\nwith the butterfly and the snail.', '나비', '해바라기', '달팽이']],
+}, {
+  title: ['우리 집', 'At home'], hero: 'sisel', companion: 'mirel', colour: '#7fb0f5', song: 'everyday',
+  opening: ['오늘은 미렐이 자러 오는 날이에요.\n집에 있는 물건의 이름을 배워요.', 'Mirel is coming for a sleepover.\nLet\'s learn things at home in Korean!'],
+  pages: [
+    ['farmAtDusk', 'walk', '저녁이 되어 시셀이 집에 왔어요.\n열쇠로 찰칵, 문을 열어요.', 'It is evening. Sisel comes to her house,\ntakes her key and opens the door.',
+      ['집', 'house', large], ['열쇠', 'key', small], ['문', 'door', large]],
+    ['lounge', 'talk', '의자에 앉아 텔레비전을 보는데 전화기가 울려요.\n미렐이 자러 온대요!', 'She is on her chair, by the television.\nThe telephone rings: Mirel is coming!',
+      ['의자', 'chair', large], ['텔레비전', 'television'], ['전화기', 'telephone', small]],
+    ['bathroom', 'dance', '욕조에서 비누로 뽀득뽀득,\n칫솔로 치카치카 이를 닦아요.', 'Quick, into the bathtub, with soap!\nThen comes the toothbrush.',
+      ['욕조', 'bathtub', large], ['비누', 'soap', small], ['칫솔', 'toothbrush']],
+    ['bathroom', 'wave', '거울을 보고 방긋!\n자기 전에 변기에 앉고, 휴지도 써요.', 'A smile in the mirror, a trip to the toilet,\nand some toilet paper.',
+      ['거울', 'mirror'], ['변기', 'toilet', large], ['휴지', 'toilet paper', as('roll-of-paper', small)]],
+    ['nursery', 'point', '침대를 정리하고 시계를 봐요.\n창문 밖에 누가 왔나요?', 'She makes the bed and looks at the clock.\nWho is that at the window?',
+      ['침대', 'bed', large], ['시계', 'clock', as('alarm-clock', small)], ['창문', 'window', flying]],
+    ['night', 'wave', '미렐이 오고 있어요! 달과 별이 길을 비추고,\n부엉이가 부엉부엉 인사해요.', 'It is Mirel! The moon and a star\nlight her way, and an owl says hello.',
+      ['달', 'moon', as('crescent-moon', flying)], ['별', 'star', fluttering], ['부엉이', 'owl']],
+    ['nursery', 'sleep', '침대에 가기도 전에 둘 다 꾸벅꾸벅.\n달도 별도 잘 자요.', 'They nod off before they reach the bed.\nSleep well, moon. Sleep well, star.', '달', '침대', '별']],
+}]

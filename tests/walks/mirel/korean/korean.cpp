@@ -1,0 +1,147 @@
+#include "Mirel/korean/GameKorean.h"
+#include "Mirel/korean/KoreanGameD.h"
+#include "Walk.h"
+
+namespace {
+GameKorean& lessonOf(Child& child) { return *child.game<GameKorean>(); }
+void untilAsked(Child& child) { child.until([&] { return lessonOf(child).layer->isPlayOn; }, 20); }
+void untilStep(Child& child, int step) { child.until([&] { return lessonOf(child).step == step; }, 30); }
+const std::string& wordOn(const Node* card) { return card->child<Label>("label")->text(); }
+
+// Not every step is worth a picture twice.
+void lookIf(bool isNew, Child& child, const std::string& name) { if (isNew) child.look(name); }
+
+void listen(Child& child, int page) {
+    untilAsked(child);
+    child.wait(0.5f).look(fmt::format("page {}", page)).tap(610, 290);
+}
+
+// As a child who can't read yet: one card after the other, until the gap is filled.
+void fillGaps(Child& child, bool isNew) {
+    for (int word = 0; word < 3; word++) {
+        untilAsked(child);
+        auto slots = child.things("1_d.png");
+        auto gap = *std::ranges::find_if(slots, [](auto& slot) { return !slot->child("label")->visible; });
+        lookIf(isNew && word == 0, child, "a letter is missing");
+        for (auto& card : child.things("1_b.png")) {
+            child.drag(card, gap->position).wait(0.4f);
+            if (gap->child("label")->visible) {
+                EXPECT_EQ(wordOn(card), wordOn(gap));
+                break;
+            }
+            child.drag(card, {512, 200}, 0.1f);
+            EXPECT_LT(card->position.y, 100) << "a wrong card stays out of play";
+        }
+        lookIf(isNew && word == 1, child, "the word is whole");
+    }
+}
+
+void handOverBalloons(Child& child, bool isNew) {
+    untilAsked(child);
+    for (auto& balloon : child.things("2_a_*.png")) {
+        for (float x : {150, 345, 539, 737, 931})
+            if (balloon->visible) child.drag(balloon->position, {x, 180}, 0.1f).wait(0.4f);
+        EXPECT_FALSE(balloon->visible);
+        if (isNew && child.things("2_a_*.png").size() == 2) child.wait(1).look("a balloon for each word");
+    }
+}
+
+void nameScenes(Child& child, bool isNew) {
+    for (int scene = 0; scene < 3; scene++) {
+        untilAsked(child);
+        lookIf(isNew && scene == 0, child, "what is on the stage?");
+        for (float x : {152, 390, 632, 870})
+            if (lessonOf(child).layer->isPlayOn) child.tap(x, 58).wait(0.3f);
+        lookIf(isNew && scene == 1, static_cast<Child&>(child.wait(1.2f)), "the leaves are gone");
+    }
+}
+
+void popBubbles(Child& child) {
+    untilAsked(child);
+    Ref<KoreanGameD> sky = child.first<KoreanGameD>();
+    child.wait(4.8f).look("bubbles");
+    auto isClear = [&](Point at) {
+        return at.y > 30 && at.y < 520 &&
+               std::ranges::none_of(child.things("bomb.png"), [&](auto& bomb) { return bomb->position.distance(at) < 170; });
+    };
+    bool hasTriedBomb = false;
+    child.until([&] {
+        for (auto& bomb : child.things("bomb.png"))
+            if (bomb->position.y < 500 && bomb->position.y > 30 && sky->pace > sky->firstPace && !std::exchange(hasTriedBomb, true)) {
+                child.tap(bomb->position);
+                EXPECT_EQ(sky->pace, sky->firstPace);
+            }
+        for (auto& bubble : child.things("bubble_1.png"))
+            if (bubble->parent() == sky.get() && isClear(bubble->position)) child.tap(bubble->position);
+        return !sky->isPlayOn;
+    }, 120);
+    child.wait(4.2f).look("all popped");
+}
+
+void lesson(Child& child) {
+    for (int step = 0; step < GameKorean::steps; step++) {
+        untilStep(child, step);
+        if (step % 2 == 0) listen(child, step / 2 + 1);
+        else if (step == 13) popBubbles(child);
+        else std::array{fillGaps, handOverBalloons, nameScenes}[step / 2 % 3](child, step < 7);
+    }
+}
+
+const Manner once{.plays = 1, .patientLooks = 1};
+const Walk walks[] = {
+    {"market", {Theme::Mirel, 9, 0}, lesson, {.patientLooks = 7}},
+    {"farm", {Theme::Mirel, 9, 1}, lesson, once},
+    {"wild", {Theme::Mirel, 9, 2}, lesson, once},
+    {"sea", {Theme::Mirel, 9, 3}, lesson, once},
+    {"moon", {Theme::Mirel, 9, 4}, lesson, once},
+    {"clothes", {Theme::Mirel, 9, 5}, lesson, once},
+    {"birthday", {Theme::Mirel, 9, 6}, lesson, once},
+    {"toys", {Theme::Mirel, 9, 7}, lesson, once},
+    {"garden", {Theme::Mirel, 9, 8}, lesson, once},
+    {"bedtime", {Theme::Mirel, 9, 9}, lesson, once},
+};
+
+TEST(Korean, WhatCannotBeBuiltIsSkipped) {
+    allowMissing();
+    Child child({Theme::Mirel, 9, 0});
+    auto spoil = [&](const char* file, const std::string& text) { files::write(child.game()->pack(file), text); };
+    std::string word = R"({"correct": "a", "list": ["a", "b", "c", "d"]})";
+    spoil("A/data.json", fmt::format(R"({{"1-A-1": [[], [{0}, {0}, {0}, {0}, {0}], [{{"correct": "a", "list": ["a"]}}], [{0}]]}})", word));
+    spoil("B/data.json", R"({"data": [{"list": ["a", "b"]}, {"list": ["c"]}]})");
+    auto scene = Json::file(child.game()->pack("C/1/data.json"))["data"][0].write();
+    spoil("C/1/data.json", fmt::format(R"({{"data": [{{"str": ["a", "b", "c", "d"]}}, {0}, {0}, {0}, {0}]}})", scene));
+    spoil("C/2/data.json", R"({"data": [{"str": ["a"]}]})");
+    spoil("02/data.json", "{");
+    child.begin();
+    child.until([&] { return lessonOf(child).step == 5; }, 80);
+    nameScenes(child, false);
+    child.until([&] { return lessonOf(child).step == 13; }, 120);
+}
+
+TEST(Korean, APageScrollsWrapsAndHides) {
+    Child child({Theme::Mirel, 9, 0});
+    files::write(child.game()->pack("01/data.json"), fmt::format(R"({{"bg": "bg.jpg", "speed": -100, "music": 1, "narr": {{"text": "{}\nend"}},
+        "data": [{{"name": "apple", "x": 200, "y": 300, "isAni": -1, "special": 2, "moveX": 300, "speed": 200}}]}})", std::string(70, 'm')));
+    child.begin();
+    child.wait(1.1f);
+    auto backdrops = child.things("bg.jpg");
+    ASSERT_EQ(backdrops.size(), 2u);
+    EXPECT_NEAR(backdrops[0]->toWorld({}).x, 110, 5);
+    EXPECT_LE(child.find("m end")->size.width, 1010);
+    EXPECT_FALSE(child.sees("apple.json"));
+    EXPECT_TRUE(child.tap(590, 314).wait(0.1f).sees("apple.json")) << "it has slid all the way in one whole second";
+    EXPECT_FALSE(child.wait(3.2f).sees("apple.json"));
+}
+
+TEST(Korean, HintsNeverLiftABalloonOutOfReach) {
+    Child child({Theme::Mirel, 9, 0});
+    child.begin();
+    untilStep(child, 1);
+    fillGaps(child, false);
+    untilStep(child, 3);
+    untilAsked(child);
+    for (int round = 0; round < 20; round++)
+        for (float x : {120, 317, 510, 704, 902}) child.tap(x, 60).wait(0.3f);
+    for (auto& balloon : child.things("2_a_*.png")) EXPECT_LT(balloon->position.y, H - 99);
+}
+}
