@@ -10,6 +10,7 @@ import { place } from '../kit/shapes.mjs'
 import { posed, skeleton } from '../kit/skeleton.mjs'
 import { tune } from '../kit/tune.mjs'
 import { voice } from '../kit/voice.mjs'
+import honk from '../stories/bexa/honk.mjs'
 import picnic from '../stories/mirel/picnic.mjs'
 import { childFiles } from './default.child.mjs'
 import garden from './default.garden.mjs'
@@ -72,7 +73,7 @@ function theme0(playground, lang) {
 
 const inFolder = (folder, files) => Object.fromEntries(Object.entries(files).map(([name, thing]) => [`${folder}/${name}`, thing]))
 
-const firstStory = { mirel: picnic }
+const firstStory = { mirel: picnic, bexa: honk }
 
 export default [['mirel', garden, { game0_0: car, game0_1: band, game0_2: fish }], ['bexa', town, { game0_0: bus }]].map(([theme, playground, games]) => ({
   pack: `mibe/${theme}/default_resource_v2.zip`,
