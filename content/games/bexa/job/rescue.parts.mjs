@@ -1,0 +1,61 @@
+// What the fire truck, the police car, the tow truck, the van and the helicopter have in common.
+import {
+  again, alive, box, card, child, down, each, effect, face, looking, move, picture, place, plump, posed, puffs, shape, songs, standing,
+  sway, together, tune, white, withFace, withPart,
+} from '../../../kit.mjs'
+
+export const hero = child('dino', face('happy'))
+export const grounds = ['#ffd166', '#a5d8ff', '#c3f0a8', '#ffc9de', '#d9c7ff', '#ffd8a8']
+export const cardOf = (drawing, i) => picture(440, 440, card(drawing, grounds[i % grounds.length]))
+export const files = (list, entries) => Object.assign({}, ...list.map(entries))
+export const letter = (i, from = 'a') => String.fromCharCode(from.charCodeAt(0) + i)
+
+/** A vehicle with the child on board, whose feet are `at` a place; its face is in the `slot`. */
+export function withRider(figure, slot, { at: [x, y], size, under = 'side', pose = 'stand' }) {
+  const rider = withPart(figure, 'rider', { at: [x, y], under, shows: place(posed(child('dino', ''), pose, 0), x, y, { size }) })
+  return withFace(rider, slot, { at: [x, y - 164 * size], width: 106 * size, on: 'rider', under, face: face('happy') })
+}
+
+export const callingForHelp = together('call', looking('wide', ['o', 'open', 'o', 'open', 'o']))
+export const relieved = figure => standing(figure, 220, 470, 1.55, 'cheer', 0)
+
+// ---- fire
+const tongue = 'M0 0C-34 0 -42 -30 -30 -54Q-24 -42 -17 -42C-22 -70 -6 -90 8 -102C6 -76 24 -70 26 -52Q32 -56 33 -64C46 -34 36 0 0 0Z'
+export const flame = (x, y, size = 1) => place(plump(tongue, '#ff6a3d', 0) + place(shape(tongue, '#ffa826'), 0, -2, { size: 0.7 }) +
+  place(shape(tongue, '#fff08a'), 0, -4, { size: 0.4 }), x, y, { size })
+export const smoke = (x, y, size = 1, colour = '#b7aed0') =>
+  place(plump(puffs([[0, -30, 26], [-24, -18, 18], [24, -18, 19], [10, -52, 16]]), colour, 2), x, y, { size })
+
+/** Flames at [x, y, size] each, with their two moves. */
+export function blaze(places) {
+  const names = places.map((_, i) => `flame${i}`)
+  const figure = alive(files(places, ([x, y, size], i) => ({ [names[i]]: [{ fire: flame(x, y, size), smoke: smoke(x, y, size) }, x, y] })))
+  const all = (length, how) => move(length, files(names, (name, i) => ({ [name]: how(i % 2 ? -1 : 1) })))
+  return {
+    figure,
+    smoking: all(1.6, s => ({ look: ['smoke'], lift: sway(10 + s * 10, 10 - s * 10), size: sway(1 + s * 0.12, 1 - s * 0.12) })),
+    burning: all(0.8, s => ({ look: ['fire'], turn: sway(s * 6), tall: again(2, 1 + s * 0.14, 1 - s * 0.14) })),
+  }
+}
+
+/** A room behind a window, by its middle. */
+export const room = (x, y, w, h) => box(x - w / 2 - 9, y - h / 2 - 9, w + 18, h + 18, 18, white) +
+  box(x - w / 2, y - h / 2, w, h, 10, down('#6f58a8', '#a987c9')) +
+  each([-1, 1], s => shape(`M${x + s * w / 2} ${y - h / 2}h${-s * w * 0.26}q0 ${h * 0.4} ${s * w * 0.26} ${h * 0.56}Z`, '#ffb9d2'))
+
+// ---- sounds
+const toTheRescue = {
+  ...songs.work, mood: 'driving',
+  melody: '5 3 5 3 5 - 1^ - | 6 4 6 4 6 - . . | 5 3 5 3 1 2 3 4 | 5 - 2 - 5 - . . | ' +
+    '1^ - 5 - 3 4 5 - | 6 - 4 - 6 7 1^ - | 5 3 5 3 4 2 7_ 2 | 1 - 3 - 1 - . .',
+  chords: '1 | 4 | 1 | 5 | 1 | 4 | 1 5 | 1',
+}
+export const rescueMusic = {
+  'intro.mp3': tune({ ...toTheRescue, verses: 1 }), 'play.mp3': tune({ ...toTheRescue, loud: -22 }),
+  'end.mp3': tune({ ...toTheRescue, mood: 'victory', verses: 1 }),
+}
+export const siren = (times, high = 740, low = 554) => effect(({ repeat, glide }) =>
+  repeat(times * 2, 0.36, i => glide(i % 2 ? low : high, i % 2 ? low : high, 0.38, { fade: 0.25, rich: 0.2 })), { loud: -25 })
+export const rotor = (seconds, loop = false) =>
+  effect(({ repeat, gust }) => repeat(seconds * 10, 0.1, i => gust(420, 200, 0.1, { peak: 0.15, seed: i + 1 })), { loop, loud: -25 })
+export const takeOff = effect(({ scene, motor, glide }) => scene([0, motor(50, 120, 0.9, { swell: 0.3 })], [0, glide(260, 700, 0.9), 0.4]))

@@ -1,0 +1,49 @@
+#include "Bexa/job/GameFireTruck.h"
+#include "Walk.h"
+
+namespace {
+constexpr Point hovering{180, H - 158};
+
+Ref<Node> resident(const Driver& child) {
+    for (char letter = 'a'; letter <= 'j'; letter++)
+        if (auto found = child.things(fmt::format("fire_{}.json", letter)); !found.empty()) return found.front();
+    return nullptr;
+}
+
+Point nextWindow(Driver& child) {
+    Ref<Node> found;
+    child.until([&] { return bool(found = resident(child)); }).wait(0.5f);
+    return found->toWorld({});
+}
+
+const Walk walk{"firetruck", {Theme::Bexa, 0, 1}, [](Child& child) {
+    child.wait(9).look("fire");
+    Point window = nextWindow(child);
+    child.down(window).wait(0.8f).look("water");
+    child.wait(1.2f).up(window).wait(0.2f).look("rescued");
+    while (child.game()->cardCount < 9) child.hold(nextWindow(child), 2).wait(1.5f);
+    child.until([&] {
+        if (auto last = resident(child)) child.hold(last->toWorld({}), 1);
+        return child.game()->isEnding;
+    });
+    EXPECT_EQ(child.game()->cardCount, 10);
+}};
+}
+
+TEST(FireTruck, TheHelicopterAloneRescuesEverybody) {
+    auto child = play({Theme::Bexa, 0, 1});
+    auto game = child.first<GameFireTruck>();
+    child.wait(3).tap(512, 300).until([&] { return game->isEnding || (child.wait(1).tap(hovering), false); }, 600);
+    EXPECT_EQ(game->cardCount, 10);
+}
+
+TEST(FireTruck, ATouchThatBeginsAtTheLeftStaysDry) {
+    auto child = play({Theme::Bexa, 0, 1});
+    child.wait(3).tap(512, 300).wait(3).down({100, 200}).move({700, 300}).wait(1);
+    EXPECT_FALSE(child.sees("water.png"));
+    child.up({700, 300}).down({700, 300}).wait(1);
+    EXPECT_TRUE(child.sees("water.png"));
+    child.move({100, 200}).wait(1);
+    EXPECT_FALSE(child.sees("water.png"));
+    EXPECT_TRUE(child.move({700, 300}).wait(1).sees("water.png"));
+}
