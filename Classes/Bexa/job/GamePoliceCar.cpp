@@ -1,0 +1,125 @@
+#include "Bexa/job/GamePoliceCar.h"
+
+const InMenu<GamePoliceCar> inMenu{Theme::Bexa, 0, 2};
+
+namespace {
+constexpr Point hidingSpots[4][4] = {
+    {{177, H - 174}, {814, H - 228}, {268, H - 361}, {955, H - 436}},
+    {{357, H - 139}, {937, H - 186}, {213, H - 260}, {724, H - 441}},
+    {{79, H - 184}, {733, H - 206}, {97, H - 261}, {344, H - 433}},
+    {{216, H - 228}, {568, H - 118}, {924, H - 169}, {819, H - 349}},
+};
+constexpr int visits = 8;
+constexpr float grabReach = 120, findReach = 50, driveSeconds = 2.5f;
+constexpr float beamTilt = 7;                         // its picture points so many degrees upwards
+}
+
+void GamePoliceCar::initGame() {
+    policeCar = stage->add(packSkeleton("police_b"), {140, H - 448}, 1);
+    policeCar->play("1", true);
+    beam = packSprite("police_c.png");
+    Point lamp{19, beam->size.height - 74};
+    beam->anchor = {lamp.x / beam->size.width, lamp.y / beam->size.height};
+    beam->rotation = -beamTilt;
+    stage->add(beam, Point{210, H - 389} - beam->middle() + lamp, 1);
+    lightMask = packSprite("police_mask.png");
+    visitIndex = warningCounter = 0;
+    isDragging = false;
+    streetOrder = {1, 2, 3, 4};
+    shuffle(streetOrder);
+}
+
+void GamePoliceCar::makeBg() {
+    addStreet(0);
+    hideSomebody();
+    shineAt(middle());
+    narrateAfter(1, 1);
+    run(sequence(wait(2.5f), step(Search), wait(1), step(Warn)));
+}
+
+void GamePoliceCar::addStreet(float x) {
+    streetBefore = std::exchange(street, addBackdrop(stage, packSprite("police_back_{}_1.png", streetNumber())));
+    street->position.x = x;
+}
+
+void GamePoliceCar::hideSomebody() {
+    hider = street->add(packSkeleton("police_a"), hidingSpots[streetNumber() - 1][dice(4)]);
+    hider->play("1", true);
+    darkPicture = packSprite("police_back_{}_2.png", streetNumber());
+    darkPicture->position = middle();
+    darkness = street->add(Canvas::create(W, H), middle());
+    darkness->paint(darkPicture, Blend::Copy);
+}
+
+void GamePoliceCar::callBackWithNo(Step now) {
+    switch (now) {
+    case Search:
+        policeCar->playAfresh("1", true);
+        beam->visible = touchEnabled = true;
+        beam->rotation = -beamTilt;
+        break;
+    case Reward:
+        playPack("snd_skav_yaho.mp3");
+        playPack("snd_hozu_smile.mp3");
+        policeCar->playAfresh("2", true);
+        beam->visible = false;
+        showGetItemPopup(sheets::find("police_{}.png", ++visitIndex), 0);
+        if (visitIndex == visits) {
+            after(5, [this] { endGame(); });
+            break;
+        }
+        addStreet(W);
+        run(sequence(wait(3), [this] { hideSomebody(); }, wait(1), step(DriveOn)));
+        break;
+    case DriveOn:
+        policeCar->playAfresh("3", true);
+        playPack("snd_car_move.mp3");
+        streetBefore->run(sequence(moveBy(driveSeconds, {-W, 0}), removeSelf()));
+        street->run(sequence(moveBy(driveSeconds, {-W, 0}), step(Search), step(Warn), step(Arrive)));
+        break;
+    case Arrive:
+        shineAt(middle());
+        break;
+    case Warn:
+        warningCounter = warningCounter % 3 + 1;
+        playPack("snd_warning{}.mp3", warningCounter);
+        break;
+    }
+}
+
+bool GamePoliceCar::touchBegan(const Touch& touch) {
+    isDragging = light.distance(touch.at) <= grabReach;
+    if (isDragging) {
+        aimBeam(touch.at);
+        shineAt(touch.at);
+    }
+    return true;
+}
+
+void GamePoliceCar::touchMoved(const Touch& touch) {
+    if (!isDragging) return;
+    aimBeam(touch.at);
+    if (touch.at.distance(hider->position) < findReach) find();
+    else shineAt(touch.at);
+}
+
+void GamePoliceCar::aimBeam(Point at) {
+    Point way = at - beam->position;
+    if (way != Point{}) beam->rotation = beamTilt - degrees(std::atan2(way.y, way.x));
+}
+
+void GamePoliceCar::shineAt(Point at) {
+    light = lightMask->position = at;
+    darkness->paint(darkPicture, Blend::Copy);
+    darkness->paint(lightMask, Blend::Erase);
+}
+
+void GamePoliceCar::find() {
+    touchEnabled = isDragging = false;
+    playPack("snd_surprised.mp3");
+    sparkle(street, hider->position, {80, 80}, BlingBling::Stars, 1, 100);
+    shineAt(hider->position);
+    hider->playAfresh("2", true);
+    hider->run(sequence(wait(6), fadeOut(1.5f)));
+    run(sequence(wait(2), step(Reward)));
+}

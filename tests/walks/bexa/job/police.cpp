@@ -1,0 +1,30 @@
+#include "Bexa/job/GamePoliceCar.h"
+#include "Walk.h"
+
+namespace {
+constexpr Point middle{W / 2, H / 2};
+
+const Walk walk{"police", {Theme::Bexa, 0, 2}, [](Child& child) {
+    child.wait(3).look("a dark street");
+    for (int visit = 0; visit < 8; visit++) {
+        Point hider = child.thing("police_a.json")->position;
+        child.drag(middle + Point{0, -130}, hider).wait(4);          // beside the light: it stays where it is
+        EXPECT_EQ(child.game()->cardCount, visit);
+        child.drag(middle, hider).wait(1);
+        if (visit < 4) child.look(fmt::format("found {}", visit + 1));
+        child.wait(1.6f);
+        if (visit == 0) child.look("a card");
+        if (visit < 7) child.wait(6.5f);
+    }
+}};
+}
+
+TEST(Police, AFingerOnTheLampKeepsTheBeamAsItWas) {
+    auto child = play({Theme::Bexa, 0, 2});
+    auto beam = child.wait(3).tap(512, 300).wait(5).thing("police_c.png");
+    child.down(middle).move(beam->position + Point{30, -30}).step();
+    float before = beam->rotation;
+    EXPECT_NEAR(before, 52, 0.1);
+    child.move(beam->position).step();
+    EXPECT_EQ(beam->rotation.x, before);
+}
