@@ -1,0 +1,34 @@
+#include "Bexa/job/GameDeliveryBexa.h"
+#include "Walk.h"
+
+namespace {
+// The wish that comes next, once it is left of `within`; 0 for none.
+int nextWish(const Driver& child, float within = W) {
+    int wish = 0;
+    for (int gift = 1; gift <= 4; gift++)
+        for (auto& bubble : child.things(fmt::format("2_{}.png", gift)))
+            if (float x = bubble->worldBox().x; x > 215 && x < within) {
+                within = x;
+                wish = gift;
+            }
+    return wish;
+}
+
+void load(Driver& child, int gift) { child.tap(-5 + 207 * gift, 66); }
+
+const Walk walk{"delivery", {Theme::Bexa, 0, 7}, [](Child& child) {
+    child.until([&] { return nextWish(child, 760); }).look("a wish");
+    load(child, nextWish(child) % 4 + 1);
+    child.until([&] { return child.sees("x.png"); }).wait(0.3f).look("the wrong gift");
+    EXPECT_EQ(child.game()->cardCount, 0);
+    child.until([&] { return !child.sees("x.png"); }).until([&] { return nextWish(child, 600); });
+    load(child, nextWish(child));
+    child.wait(0.6f).look("the right gift");
+    child.until([&] { return !child.sees("4_*.png"); }).wait(0.2f).look("delivered");
+    child.until([&] {
+        if (int wish = nextWish(child, 500)) load(child, wish);
+        return child.game()->isEnding;
+    }, 120);
+    EXPECT_EQ(child.game()->cardCount, 10);          // the house that was missed came again
+}};
+}
