@@ -1,0 +1,36 @@
+#include "Bexa/job/GameHelicopter.h"
+#include "Walk.h"
+
+namespace {
+constexpr Point doorway{455, H - 219}, overCushion{647, 260};
+
+Ref<Node> caller(const Driver& child) {
+    for (auto& one : child.things("air_1-2_*.json"))
+        if (one.get() != child.thing("air_1-2_i.json")) return one;
+    return nullptr;
+}
+
+const Walk walk{"helicopter", {Theme::Bexa, 0, 8}, [](Child& child) {
+    auto game = child.game();
+    child.wait(7.6f).look("calls for help");
+    while (game->cardCount < 6) {
+        Ref<Node> who;
+        child.until([&] { return bool(who = caller(child)); }).wait(0.6f);
+        if (!who->parent()) continue;
+        Point at = who->toWorld({});
+        child.down(at).until([&] { return !who->parent(); }).wait(0.7f);
+        if (game->cardCount == 0) child.look("on board");
+        child.up(at).wait(2.2f);
+    }
+    child.until([&] { return game->cardCount == 0; }).wait(2.4f).until([&] { return child.first<ProgressBar>()->percent == 100; })
+        .look("over the cushion");
+    child.drag(doorway, Point{150, 400}).wait(3);
+    EXPECT_EQ(game->cardCount, 0);
+    for (int i = 0; i < 6; i++) {
+        child.drag(doorway, overCushion).wait(2.4f);
+        if (i == 0) child.look("to the ambulance");
+        child.wait(2.6f);
+        EXPECT_EQ(game->cardCount, i + 1);
+    }
+}};
+}
