@@ -1,0 +1,123 @@
+// The tow truck: Teskel fetches broken cars from the roads of a city or a riverside, and brings them to his garage.
+import {
+  around, bead, bench, both, box, bush, cutOut, down, effect, faceOf, fence, fir, flag, garage, gold, greens, hill, house, icon, lawn,
+  lilyPad, millSails, millTower, narrated, only, picture, pivoted, place, pond, posed, reeds, road, rod, rows, sailboat, school, shape,
+  sheet, shop, sky, skyline, slab, solid, spares, sparkles, standing, stroke, townHouse, tree, tulip, vehicle, voice, white,
+} from '../../../kit.mjs'
+import { cardOf, files, hero, letter, smoke } from './rescue.parts.mjs'
+
+const customers = ['kelpo', 'wemi', 'lumio', 'lirra', 'pelmo', 'valo', 'moffa', 'skav']
+
+// ---- the maps. Roads lie a little below the middles of their tiles, where the wheels are.
+const column = c => 97 + 60 * c, [top, low] = [160, 562]
+const roads = d => stroke(d, '#fdeed2', 82) + stroke(d, '#a9add0', 68) +
+  stroke(d, white, 4, 0.7).replace('<path', '<path stroke-dasharray="18 20"')
+const ring = middle => `M${column(0)} ${top}H${column(14)}V${low}H${column(0)}ZM${column(0)} ${middle}H${column(14)}`
+const land = far => sky(1024, 110) + far + box(0, 100, 1024, 514, 0, down('#bfe896', '#9fda78')) + lawn(40, { y: 130, w: 1024, h: 470 })
+const edges = draw => rows([[22, 200], [1004, 330], [20, 440], [1002, 540]], draw)
+const cityMap = land(skyline(1024, 104, { tall: 70 })) + edges((x, y) => tree(x, y, 0.7)) +
+  roads(`${ring(361)}M${column(5)} ${top}V${low}M${column(10)} 361V${low}`) + box(206, 500, 86, 32, 0, '#a9add0')
+const stream = 'M-20 246Q200 226 400 244T800 240T1050 244'
+const riverMap = land(hill(1024, 200, 76, greens.haze, { swing: 14, waves: 3 })) + stroke(stream, '#fdeab8', 78) +
+  stroke(stream, '#74cdf5', 64) +
+  rows([[22, 180], [1004, 380], [20, 440], [1002, 540]], (x, y) => fir(x, y, 0.7)) +
+  roads(`${ring(336)}M${column(9)} ${top}V${low}M${column(3)} 336V${low}`) + box(742, 500, 86, 32, 0, '#a9add0') +
+  rows([column(0), column(14)], x => both(s => rod(`M${x + s * 38} 206v72`, '#ff8f7a', 8)))
+
+const depot = x => garage(x, 516, 0.6, { colour: '#2fa3d6', open: true })
+const city = {
+  map: cityMap,
+  buildings: [
+    [244, 202, townHouse(226, 312, 0.55) + shop(312, 314, 0.42, { colour: '#5cc9a8', sells: 'red-apple' })],
+    [666, 199, school(530, 314, 0.46) + townHouse(680, 314, 0.55, { colour: '#d6ccff', tiles: '#8f7be0' }) + shop(774, 314, 0.48)],
+    [249, 430, depot(249)],
+    [553, 426, house(553, 512, 0.46) + tree(462, 470, 0.6)],
+    [810, 450, pond(812, 478, 0.5) + tree(756, 456, 0.55, '#ffa9c6') + bench(866, 440, 0.5)],
+  ],
+  ornaments: ['tree', 'flag', 'tree', 'balloon', 'tree', 'fountain', 'duck', 'pinwheel', 'tulips', 'tyre', 'pinwheel'],
+}
+const river = {
+  map: riverMap,
+  buildings: [
+    [364, 209, rows([[160, 292], [330, 294], [560, 290]], (x, y) => reeds(x, y, 0.7)) + lilyPad(320, 240) + lilyPad(540, 250) +
+      bush(400, 296, 0.45)],
+    [781, 212, reeds(880, 292, 0.7) + lilyPad(870, 236) + bush(790, 296, 0.45, { dots: white })],
+    [633, 209, both(s => rod(`M${637 + s * 42} 200v84`, '#ff8f7a', 9) + rows([200, 242, 284], y => bead(637 + s * 42, y, 8, white)))],
+    [192, 419, fir(160, 450, 0.7) + fir(206, 510, 0.6)],
+    [462, 410, house(390, 500, 0.52, { tiles: '#e8a04f' }) + place(millTower, 500, 470, { size: 0.62 }) + fence(470, 514, 8, 0.6) +
+      tree(570, 470, 0.7)],
+    [785, 415, depot(785)],
+  ],
+  ornaments: ['boat', 'boat', 'butterfly', 'duck', 'fish', 'bee', 'butterfly', 'tyre', 'pinwheel', 'sails', 'butterfly', 'tulips'],
+}
+
+// Small things that move, each at one of four moments.
+const tilt = [0, 5, 0, -5]
+const swaying = drawing => n => place(drawing, 0, 26, { turn: tilt[n] })
+const ornaments = {
+  tree: swaying(tree(0, 14, 0.66)), flag: swaying(place(flag('#ff6b6b', 40), -4, 0)), balloon: swaying(icon('balloon', 0, -20, 52)),
+  tulips: swaying(rows([-12, 4, 18], x => tulip(x, 10, 0.7))), boat: swaying(sailboat(0, 6, 0.42)), duck: swaying(icon('duck', 0, -24, 32)),
+  butterfly: swaying(icon('butterfly', 0, -26, 26)), bee: swaying(icon('honeybee', 0, -26, 24)),
+    fish: swaying(icon('tropical-fish', 0, -32, 30)),
+  tyre: n => place(spares.tyre(17, gold), 0, 30, { turn: n * 18 }),
+  sails: n => place(millSails, 0, 5, { size: 0.6, turn: n * 22.5 }),
+  fountain: n => rod('M0 30V10', '#dde3f0', 8) + both(s => stroke(`M0 8Q${s * 8} ${-22 - n * 3} ${s * (16 + n)} 22`, '#e6fbff', 4)),
+  pinwheel: n => stroke('M0 40V6', white, 3) +
+    place(around(4, i => shape('M0 0V-18L11 -9Z', i % 2 ? gold : '#ff7d9c')), 0, 6, { turn: n * 45 }),
+}
+const frames = (name, { buildings, ornaments: kinds }) => ({
+  ...files(buildings, ([x, y, drawing], i) => ({ [`${name}_a_${i + 1}.png`]: cutOut(drawing, [x, 614 - y]) })),
+  ...files(kinds, (kind, i) => files(tilt, (_, n) => ({ [`${name}_${letter(i, 'b')}_${n + 1}.png`]: pivoted(ornaments[kind](n)) }))),
+})
+
+// ---- Teskel from four sides. The child's head sits on the upper edge of his picture.
+const teskel = vehicle('teskel'), blue = '#2fa3d6'
+const shoulders = x => solid(slab(x - 17, 3, x + 17, 46, 14), '#4cc7ae')
+const wheelPair = both(s => box(52 + s * 22 - 8, 60, 16, 22, 6, spares.rubber))
+const sideways = (n, flip) => shoulders(flip ? 71 : 26) + place(posed(teskel, 'drive', n / 4), 62, 82, { size: 0.39, flip })
+const fromBehind = shoulders(47) + wheelPair + solid(slab(24, 14, 80, 60, 12), blue) + box(33, 20, 38, 14, 6, '#cdeeff') +
+  solid(slab(20, 46, 84, 72, 7), blue, spares.warning(20, 60, 64, 12, gold)) + rod('M52 58V26', gold, 9) +
+  place(spares.hook(14), 52, 26, { size: 0.4 })
+const views = [
+  n => sideways(n, true), n => place(fromBehind, 2, -n), n => place(shoulders(52) + wheelPair, 0, -n) +
+    place(posed(only(teskel, 'body', 'eyes', 'mouth')), 23, 86 - n, { size: 0.45 }), n => sideways(n, false),
+]
+
+// It lies right of the middle, so that it shows behind the truck that tows it.
+const broken = (name, n) => picture(180, 130, place(posed(vehicle(name), 'cry', n / 2), 114, 101, { size: 0.42, flip: true }),
+  smoke(82 + n * 6, 38 - n * 4, 0.4 + n * 0.05))
+const mended = name => standing(vehicle(name), 222, 340, 1.25, 'wave', 0) + sparkles(220, 210, 160) + icon('wrench', 96, 104, 84)
+
+export default {
+  game: [0, 5],
+  tile: box(0, 0, 118, 118, 0, '#c9f0a8') + box(0, 84, 118, 34, 0, '#a9add0') + standing(teskel, 62, 100, 0.38),
+  files: lang => ({
+    ...narrated({
+      opText: lang('자동차가 고장 났어요.\n정비소로 데려가요!', 'A car has broken down.\nLet\'s tow it to the garage!'),
+      edText: lang('모두 고쳤어요. 다시 씽씽 달려요!', 'All mended, and ready to roll!'),
+      opVal: faceOf(900, 470, 0.85), edVal: faceOf(512, 450, 0.75),
+    }),
+    'title.mp3': voice(lang('영차영차, 견인차!', 'The tow truck!')),
+    'narr_1.mp3': voice(lang('고장 난 차를 톡 눌러요. 그다음 화살표를 눌러서 정비소로 가요!', 'Tap a broken car. Then tap the arrow, and tow it to the garage!')),
+    'card_0.mp3': voice(lang('다 고쳤다!', 'As good as new!'), 'teskel'),
+    'snd_bomb.mp3': effect('bump'), 'snd_success.mp3': effect('done'),
+    'snd_police3.mp3': effect(({ motor }) => motor(80, 80, 1.5), { loop: true, loud: -27 }),
+
+    'op.jpg': picture(1024, 614, road(1024, 614), smoke(250, 270, 1.2), standing(vehicle('kelpo'), 190, 486, 1.1, 'sad'),
+      standing(teskel, 590, 484, 1.6), standing(hero, 900, 470, 0.85, 'wave', 0)),
+    'ed.jpg': picture(1024, 614, road(1024, 614, { horizon: 220, kerb: 370, time: 'evening' }),
+      garage(512, 356, 1.3, { colour: blue, open: true }),
+      standing(teskel, 310, 450, 1.05, 'cheer', 0),
+      rows([[84, 430], [700, 446], [900, 436]], (x, y, i) => standing(vehicle(customers[i]), x, y, 0.72, 'cheer', 0)),
+      standing(hero, 512, 450, 0.75, 'wave', 0)),
+
+    'city_back.png': picture(1024, 614, city.map), 'river_back.png': picture(1024, 614, river.map),
+    'data_item.plist': sheet({
+      ...frames('city', city), ...frames('river', river),
+      ...files(views, (view, i) => files([0, 1], n => ({ [`all_${letter(i)}_${n + 1}.png`]: picture(124, 86, view(n)) }))),
+      ...files(customers, (name, i) => files([0, 1], n => ({ [`all_${letter(i, 'f')}_${n + 1}.png`]: broken(name, n) }))),
+      'all_e.png': pivoted(place(spares.arrow(), 0, 96, { size: 0.85 })), 'all_n_1.png': pivoted(smoke(0, 50, 1.6, white)),
+    }),
+    'data_card.plist': sheet(files(customers, (name, i) => ({ [`${i + 1}.png`]: cardOf(mended(name), i) }))),
+  }),
+}
