@@ -1,10 +1,10 @@
 // The four games of a lesson, each with the files of its own folder. Who can't read yet matches the shapes of the letters.
 import {
-  alive, around, ball, bead, block, board, both, box, bunting, bush, cloud, cropped, disc, down, effect, egg, flower, friend, glow, grown, inkColour,
-  inTurn, lighter, looking, moon, move, once, oval, picture, place, plate, posed, puffs, rainbow, rod, rounded, rows, scattered, several, shade, shape,
-  sheet, skeleton, slab, solid, spin, star, stroke, sway, thing, together, twinkle, voice, white, wood, words,
+  alive, around, ball, bead, block, board, both, box, bunting, bush, cloud, cropped, disc, down, effect, egg, friend, inkColour,
+  inTurn, lighter, looking, moon, move, oval, picture, place, posed, puffs, rainbow, rod, rounded, rows, scattered, several, shade, shape,
+  sheet, skeleton, slab, solid, spin, star, stroke, sway, thing, twinkle, voice, white, wood, words,
 } from '../../../kit.mjs'
-import { broadWords } from './korean.lessons.mjs'
+import { broadWords, starOutline } from './korean.lessons.mjs'
 import { ground, placeCalled } from './korean.places.mjs'
 import { teaching } from './korean.words.mjs'
 
@@ -36,7 +36,8 @@ export function wordCards(lesson, lang) {
     return { correct, list: [correct, ...[3, 10, 17].map(step => others[(from + step) % others.length])] }
   })
   const eachWord = make => filesOf(parts, part => filesOf(asked(part), (word, i) => make(word, part, i + 1)))
-  const easel = rows([[470, -20], [868, 20]], (x, out) => rod(`M${x} 400l${out} 110`, wood, 20)) + place(board(600, 450, colour, { rim: 13 }), 369, 8)
+  const easel = rows([[470, -20], [868, 20]], (x, out) => rod(`M${x} 400l${out} 110`, wood, 20)) +
+    place(board(600, 450, colour, { rim: 13 }), 369, 8)
   return {
     'data.json': taught(filesOf(parts, part => ({ [`${no}-A-${part}`]: asked(part).map(spelt) }))),
     '1_back.jpg': picture(1024, 614, paled(pages[0].place).svg, easel),
@@ -45,7 +46,8 @@ export function wordCards(lesson, lang) {
       '1_b.png': wordCard(156, 98, colour),
       '1_d.png': picture(134, 134, box(4, 4, 126, 126, 26, lighter(colour, 0.8)),
         box(4, 4, 126, 126, 26, 'none', { line: colour, width: 5 }).replace('/>', ' stroke-dasharray="12 11"/>')),
-      ...eachWord((word, part, n) => ({ [`a_${no}-${part}_${n}.png`]: picture(340, 270, word.drawn(170, 112, 280, 184), word.written(170, 238, 300, 48)) })),
+      ...eachWord((word, part, n) =>
+        ({ [`a_${no}-${part}_${n}.png`]: picture(340, 270, word.drawn(170, 112, 280, 184), word.written(170, 238, 300, 48)) })),
     }),
     ...eachWord((word, part, n) => ({ [`${no}_a_${part}_${n}.mp3`]: word.explained(lang) })),
     ...filesOf(Object.entries(spellers), ([file, cheer]) => ({ [`${file}.json`]: helper(file.slice(2), 1.25, 156, cheer) })),
@@ -54,7 +56,8 @@ export function wordCards(lesson, lang) {
 }
 
 // ---- B: a balloon for each word ---------------------------------------------------------------------------------------
-const balloon = (r, colour, string) => stroke(string, white, 3) + solid(rounded(4, [0, r - 6], [r * 0.13, r * 1.14], [-r * 0.13, r * 1.14]), colour) +
+const balloon = (r, colour, string) => stroke(string, white, 3) +
+  solid(rounded(4, [0, r - 6], [r * 0.13, r * 1.14], [-r * 0.13, r * 1.14]), colour) +
   solid(egg(0, 0, r * 0.96, r), colour) + disc(0, 0, r * 0.8, white, { see: 0.55 })
 const balloonColours = ['#ff9fb8', '#ffd45c', '#7fd0fa']
 const held = [78, 64]   // a friend's balloon floats beside the head, in a picture of 180 by 260
@@ -63,7 +66,8 @@ export function pictureWords(lesson, lang, course) {
   const { no, pages } = lesson, asked = part => pages[part * 3 - 2].words
   const eachWord = make => filesOf(parts, part => filesOf(asked(part), (word, i) => make(word, part, i + 1)))
   const row = (other, part) => other.pages[part * 3 - 2].slice(4).map(([korean]) => korean)
-  const data = course.flatMap((other, i) => parts.map(part => ({ list: row(other, part).filter(korean => i + 1 === no || isNarrow(korean)) })))
+  const data = course.flatMap((other, i) =>
+    parts.map(part => ({ list: row(other, part).filter(korean => i + 1 === no || isNarrow(korean)) })))
   return {
     'data.json': taught({ data }),
     '2_back.jpg': paled(pages[1].place),
@@ -77,7 +81,8 @@ export function pictureWords(lesson, lang, course) {
     }),
     'data_item_big.plist': sheet(eachWord((word, part, n) =>
       ({ [`b_${no}-${part}_${n}.png`]: picture(180, 180, word.drawn(90, 70, 124, 108), word.written(90, 146, 124, 30)) }))),
-    'data_item_small.plist': sheet(eachWord((word, part, n) => ({ [`s_b_${no}-${part}_${n}.png`]: picture(180, 260, word.drawn(...held, 72)) }))),
+    'data_item_small.plist': sheet(eachWord((word, part, n) =>
+      ({ [`s_b_${no}-${part}_${n}.png`]: picture(180, 260, word.drawn(...held, 72)) }))),
     ...eachWord((word, part, n) => ({ [`${no}_b_${part}_${n}.mp3`]: word.explained(lang) })),
     ...filesOf(['fennic', 'mirel', 'dabu', 'sisel', 'gavi'], name => ({ [`2_${name}.json`]: helper(name, 0.7, 72) })),
     'narr_game_b.mp3': voice(lang('풍선을 끌어서, 같은 낱말을 가진 친구에게 주세요.', 'Drag each balloon to the friend who has the same word.')),
@@ -88,6 +93,10 @@ export function pictureWords(lesson, lang, course) {
 const view = { w: 700, h: 310, floor: 262 }, letter = 64
 const leaf = solid('M-44 38Q-54 -44 44 -40Q54 44 -44 38Z', '#8fd86a', stroke('M-40 34L28 -26M-14 12V-16M4 -4H28', '#d8f5b8', 4))
 
+// It pales the scenery, so that nothing there is taken for the word.
+const spotlight = box(0, 0, view.w, view.h, 0, white, { see: 0.3 }) + shape(`M290 0H410L530 ${view.floor}H170Z`, '#fffbe0', { see: 0.6 }) +
+  oval(350, view.floor, 180, 26, '#fff3c4')
+
 /** A leaf over each syllable; the wind takes them. */
 function leaves(count) {
   const places = Array.from({ length: count }, (_, i) => [`leaf${i}`, (i - (count - 1) / 2) * letter, i])
@@ -97,11 +106,14 @@ function leaves(count) {
 }
 
 function theatre(colour) {
-  const drape = solid('M0 0H96Q92 130 34 200Q62 260 54 330H0Z', colour, stroke('M28 0Q30 130 14 196M62 0Q58 120 24 196', shade(colour, 0.4), 4)) +
+  const drape = solid('M0 0H96Q92 130 34 200Q62 260 54 330H0Z', colour,
+    stroke('M28 0Q30 130 14 196M62 0Q58 120 24 196', shade(colour, 0.4), 4)) +
     block(-2, 190, 44, 16, 8, '#ffd166')
-  return place(both(side => place(drape, side * 352, 84, { flip: side > 0 })) + several(10, i => solid(egg(i * 70 - 315, 92, 38, 24), colour)) +
+  return place(both(side => place(drape, side * 352, 84, { flip: side > 0 })) +
+    several(10, i => solid(egg(i * 70 - 315, 92, 38, 24), colour)) +
     both(side => block(side * 366 - 20, 60, 40, 380, 14, '#ffd98a') + bead(side * 366, 52, 24, '#ffd166')) +
-    block(-384, 66, 768, 28, 12, '#ffd98a') + block(-396, 398, 792, 104, 14, lighter(colour, 0.35)) + block(-404, 394, 808, 24, 10, '#ffd98a') +
+    block(-384, 66, 768, 28, 12, '#ffd98a') + block(-396, 398, 792, 104, 14, lighter(colour, 0.35)) +
+      block(-404, 394, 808, 24, 10, '#ffd98a') +
     several(9, i => star(i * 88 - 352, 456, 13, '#fff3c4')) + place(board(330, 104, '#ffc15e', { round: 34 }), -169, 8), 525, 0)
 }
 
@@ -114,7 +126,8 @@ export function scenes(lesson, lang) {
   const scene = (word, part, n) => {
     const floor = 90.5 + view.floor, tall = word.flies ? 190 : 205
     return {
-      bg: { name: `stage${part}.jpg`, x: 525, y: 245.5 }, text: { name: `text_${word.name}.png` }, leaf: { cnt: word.korean.length, x: 520.5, y: 57 },
+      bg: { name: `stage${part}.jpg`, x: 525, y: 245.5 }, text: { name: `text_${word.name}.png` },
+        leaf: { cnt: word.korean.length, x: 520.5, y: 57 },
       spine: { name: word.name, x: 525, y: word.flies ? 235 : floor - word.heightIn(300, tall) / 2, ani: 2 },
       str: [word, ...wrongFor(word)].map(one => one.korean), snd_idx: n,
     }
@@ -123,15 +136,18 @@ export function scenes(lesson, lang) {
   const filesOfScene = (word, part, n) => ({
     [`${word.name}.json`]: word.moving(300, word.flies ? 190 : 205, 'dance'),
     [`${word.name}.mp3`]: effect('boing', { loud: -26 }),
-    [`text_${word.name}.png`]: picture(330, 90, [...word.korean].map((one, i, { length }) => words(one, 165 + (i - (length - 1) / 2) * letter, 45, 58, inkColour))),
+    [`text_${word.name}.png`]: picture(330, 90,
+      [...word.korean].map((one, i, { length }) => words(one, 165 + (i - (length - 1) / 2) * letter, 45, 58, inkColour))),
     [`leaf/leaf${word.korean.length}.json`]: leaves(word.korean.length),
-    [`${no}_c_${part}_${n}.mp3`]: teaching(lang(`맞아요, ${isA(word.korean)}!`, `Yes! In Korean, ${word.english} is ${word.korean}!`)),
+    [`${no}_c_${part}_${n}.mp3`]: teaching(lang(`맞아요, ${isA(word.korean)}!`, `Yes, ${word.english}! ${word.korean}!`)),
     ...filesOf([word, ...wrongFor(word)], (one, i) => ({ [`${no}_c_${part}_${n}_0${i + 1}.mp3`]: one.said })),
   })
   return {
     ...filesOf(parts, part => ({
       [`${part}/data.json`]: taught({ data: pageOf(part).words.map((word, i) => scene(word, part, i + 1)) }),
-      [`stage${part}.jpg`]: cropped(picture(view.w, view.h, place(placeCalled(pageOf(part).place).back, -8, view.floor - ground * 0.7, { size: 0.7 }))),
+      [`stage${part}.jpg`]: cropped(picture(view.w, view.h,
+        place(placeCalled(pageOf(part).place).back, -8, view.floor - ground * 0.7, { size: 0.7 }),
+        spotlight)),
       ...filesOf(pageOf(part).words, (word, i) => filesOfScene(word, part, i + 1)),
     })),
     '3_bg.jpg': picture(1024, 614, box(0, 0, 1024, 614, 0, down(lighter(colour, 0.8), lighter(colour, 0.55))),
@@ -153,20 +169,25 @@ const bubble = r => disc(0, 0, r, ball('#ffffff', '#d8f2ff'), { see: 0.82 }) + d
   stroke(`M${r * 0.9} ${r * 0.1}A${r * 0.9} ${r * 0.9} 0 0 1 ${r * 0.6} ${r * 0.68}`, '#ffc4e6', 5)
 const spray = (far, r) => place(around(10, disc(0, -far, r, white)), 100, 100)
 const prickly = around(12, solid(rounded(4, [-10, -28], [0, -56], [10, -28]), '#9a7fd6')) + solid(egg(0, 0, 38), '#7f68c4') +
-  both(side => oval(side * 13, -3, 8, 9, white) + disc(side * 12, -1, 4.5, inkColour) + stroke(`M${side * 23} -17L${side * 6} -10`, inkColour, 4)) +
+  both(side => oval(side * 13, -3, 8, 9, white) + disc(side * 12, -1, 4.5, inkColour) +
+    stroke(`M${side * 23} -17L${side * 6} -10`, inkColour, 4)) +
   stroke('M-9 20Q0 12 9 20', white, 3.5)
-const blast = shape(puffs([[-34, 6, 30], [0, -24, 36], [34, 4, 30], [0, 24, 32]]), ball(white, '#dccff7')) + around(7, star(0, -72, 10, '#ffd23e'))
+const blast = shape(puffs([[-34, 6, 30], [0, -24, 36], [34, 4, 30], [0, 24, 32]]), ball(white, '#dccff7')) +
+  around(7, star(0, -72, 10, '#ffd23e'))
 
 /** It hangs from its origin. */
 function flight(colour) {
-  const gore = (wide, paint) => solid(`M${-wide * 0.34} 214C${-wide * 0.7} 176 ${-wide} 150 ${-wide} 104S${-wide * 0.5} 0 0 0S${wide} 58 ${wide} 104` +
+  const gore = (wide, paint) =>
+    solid(`M${-wide * 0.34} 214C${-wide * 0.7} 176 ${-wide} 150 ${-wide} 104S${-wide * 0.5} 0 0 0S${wide} 58 ${wide} 104` +
     `S${wide * 0.7} 176 ${wide * 0.34} 214Z`, paint)
   const rider = (name, x) => [filesOf(Object.entries({ calm: 'stand', glad: 'cheer', sad: 'cry' }), ([look, does]) =>
     ({ [look]: place(posed(friend(name), does, 0), x, 396, { size: 0.56 }) })), x, 396]
   const figure = alive({
-    body: both(side => rod(`M${side * 40} 210L${side * 92} 366`, '#fff0d6', 4)) + gore(128, colour) + gore(84, '#fff3c4') + gore(36, colour) + block(-48, 206, 96, 16, 8, wood),
+    body: both(side => rod(`M${side * 40} 210L${side * 92} 366`, '#fff0d6', 4)) + gore(128, colour) + gore(84, '#fff3c4') +
+      gore(36, colour) + block(-48, 206, 96, 16, 8, wood),
     mirel: rider('mirel', -42), dabu: rider('dabu', 44),
-    basket: solid(slab(-92, 366, 92, 436, 6, 30), wood, stroke(several(7, i => `M${i * 24 - 72} 370v66`) + 'M-92 396H92M-92 416H92', shade(wood, 0.35), 3)) +
+    basket: solid(slab(-92, 366, 92, 436, 6, 30), wood,
+      stroke(several(7, i => `M${i * 24 - 72} 370v66`) + 'M-92 396H92M-92 416H92', shade(wood, 0.35), 3)) +
       block(-102, 358, 204, 20, 10, lighter(wood, 0.25)),
   }, { foot: [0, 0] })
   const feeling = (length, look, lift, turn) => ({ length, all: { turn }, mirel: { look: [look], lift }, dabu: { look: [look], lift } })
@@ -183,15 +204,19 @@ export function bubbles(lesson, lang) {
   const { no, colour } = lesson, favourites = lesson.pages[6].words
   const labels = filesOf(lesson.words, (word, i) => ({ [`t_icon${no}_${i + 1}.png`]: picture(200, 200, word.written(100, 156, 124, 34)) }))
   const { 't_icon6_10.png': loose, ...packed } = labels   // the game reads this one from a file
-  const floating = (drawing, motion) => skeleton(alive(drawing, { foot: [0, 0] }), [{ length: 3, ...motion }])
+  const prize = place(solid(starOutline(140, 74), '#ffd84d'), 0, 20)
   const onClouds = paint => rows([-300, 300], (x, i) => cloud(x, 180, 1.5, paint) + favourites[i * 2].drawn(x, 80, 170, 150))
+  const celebrating = body =>
+    skeleton(alive({ body, prize: [prize, 0, 60] }, { foot: [0, 0], face: { at: [0, 14], size: 1.3, on: 'prize' } }),
+    [move(1.4, looking('happy', 'open'), { all: { lift: sway(5) }, prize: { turn: sway(9), lift: [0, 20, 0, 20, 0] } })])
   return {
     'data_common.plist': sheet({
       'bubble_1.png': picture(200, 200, place(bubble(94), 100, 100)),
       'bubble_2.png': picture(200, 200, spray(74, 13)), 'bubble_3.png': picture(200, 200, spray(90, 7)),
       'bomb.png': picture(124, 124, place(prickly, 62, 60)),
     }),
-    'data_item.plist': sheet({ ...packed, ...filesOf(lesson.words, (word, i) => ({ [`icon${no}_${i + 1}.png`]: picture(200, 200, word.drawn(100, 80, 124, 106)) })) }),
+    'data_item.plist': sheet({ ...packed,
+      ...filesOf(lesson.words, (word, i) => ({ [`icon${no}_${i + 1}.png`]: picture(200, 200, word.drawn(100, 80, 124, 106)) })) }),
     ...(loose && { 't_icon6_10.png': loose }),
     ...filesOf(lesson.words, (word, i) => ({ [`icon${no}_${i + 1}.mp3`]: word.said })),
     'bg_1.jpg': endlessSky('#86cdfa', clouds('#c4e8ff')),
@@ -199,9 +224,10 @@ export function bubbles(lesson, lang) {
     'bg_3.jpg': endlessSky('#4f4ea3', scattered(40, { y: 16, w: 1024, h: 580 }, (x, y, near) => twinkle(x, y, 6 * near, '#fff6c4'))),
     '3_a.json': flight(colour),
     'bomb.json': skeleton(thing({ blast }), [{ length: 0.6, body: { size: [0.4, 1.2, 1.4] }, blast: { see: [1, 1, 0] } }]),
-    '3_b.json': floating(rainbow(0, 170, 400) + onClouds(white), { all: { lift: sway(8) } }),
-    '3_c.json': floating(moon(-330, -140, 70) + onClouds('#b8b4f0'), { all: { lift: sway(8) } }),
-    '3_c2.json': floating(around(14, i => star(0, -236, i % 2 ? 14 : 22, i % 2 ? white : '#ffe066')), { length: 14, all: spin() }),
+    '3_b.json': celebrating(rainbow(0, 170, 400) + onClouds(white)),
+    '3_c.json': celebrating(moon(-330, -140, 70) + onClouds('#b8b4f0')),
+    '3_c2.json': skeleton(thing({ ring: around(14, i => star(0, -206, i % 2 ? 12 : 20, i % 2 ? white : '#ffe066')) }),
+      [{ length: 14, all: spin() }]),
     'narr_game_d.mp3': voice(lang('비눗방울을 톡톡, 두 번 눌러 터뜨려요. 뾰족이는 누르지 마세요!', 'Tap each bubble twice to pop it. Mind the prickly balls!')),
     'ed.mp3': voice(lang('참 잘했어요!', 'Well done!')),
     'sound/snd_bomb.mp3': effect('bump'), 'sound/snd_finish.mp3': effect('whee'),

@@ -1,6 +1,7 @@
 // Ten Korean lessons, a pack for each. The words and stories are in korean.lessons.mjs.
 import {
-  board, box, child, face, faceOf, fitting, friend, inkColour, narrated, once, picture, place, shadow, skeleton, songs, standing, tune, voice, white, words,
+  board, child, face, faceOf, fitting, friend, inkColour, narrated, once, picture, place, shadow, skeleton, songs, standing, tune, voice,
+  white, words,
 } from '../../../kit.mjs'
 import { bubbles, filesOf, pictureWords, scenes, taught, wordCards } from './korean.games.mjs'
 import { lessons } from './korean.lessons.mjs'
@@ -28,8 +29,9 @@ const shadows = (shown, top) => shown.map((word, i) => word.flies ? '' : shadow(
 /** Every other page is mirrored, so that the hero walks through the book. Who has come too stands by on the last one. */
 function storyPage(lesson, lang, page, i) {
   const { back, has, top } = placeCalled(page.place), isLast = i === 6, isMirrored = i % 2 === 1
-  const at = x => isMirrored ? 1024 - x : x
-  const cast = isLast ? [[lesson.companion, 78, 0.8, ground + 10], [lesson.hero, 216, 0.9, ground + 40]] : [[lesson.hero, 160, 1.1, ground + 36]]
+  const at = x => isMirrored ? 1024 - x : x, xOf = n => at(spots[isMirrored ? 2 - n : n])   // the words are still read from the left
+  const cast = isLast ? [[lesson.companion, 78, 0.8, ground + 10],
+    [lesson.hero, 216, 0.9, ground + 40]] : [[lesson.hero, 160, 1.1, ground + 36]]
   const text = lang(page.korean, `${page.english} ${page.words.map(word => word.korean).join(', ')}!`)
   const tag = word => {
     const wide = 34 + word.korean.length * 28
@@ -37,18 +39,19 @@ function storyPage(lesson, lang, page, i) {
   }
   const items = [
     ...page.words.flatMap((word, n) => [
-      { name: word.name, x: at(spots[n]), y: middleOf(word, top), z: 2, range: 110 },
-      { name: `tag_${n}.png`, x: at(spots[n]), y: word.flies ? 275 + word.heightIn(...roomFor(word)) / 2 + 14 : top + 28, z: 3, isSpr: 1 }]),
+      { name: word.name, x: xOf(n), y: middleOf(word, top), z: 2, range: 110 },
+      { name: `tag_${n}.png`, x: xOf(n), y: word.flies ? 275 + word.heightIn(...roomFor(word)) / 2 + 14 : top + 28, z: 3, isSpr: 1 }]),
     ...cast.map(([name, x, size, feet]) => ({ name, x: at(x), y: feet - 120 * size, z: 4, range: 130 })),
   ]
   return {
     ...inFolder(`0${i + 1}`, {
       'data.json': taught({ data: items, bg: 'bg.jpg', speed: 0, music: 1, narr: { text } }),
-      'bg.jpg': picture(1024, 614, place([back, has, shadows(page.words, top), cast.map(([, x, size, feet]) => shadow(x, feet - 2, 62 * size))]
-        .flat().join(''), at(0), 0, { flip: isMirrored })),
+      'bg.jpg': picture(1024, 614, place([back, has, shadows(isMirrored ? [...page.words].reverse() : page.words, top),
+        cast.map(([, x, size, feet]) => shadow(x, feet - 2, 62 * size))].flat().join(''), at(0), 0, { flip: isMirrored })),
       ...filesOf(page.words, (word, n) => ({ [`${word.name}.json`]: word.moving(...roomFor(word)), [`tag_${n}.png`]: tag(word) })),
       ...filesOf(cast, ([name, , size]) =>
-        ({ [`${name}.json`]: skeleton(friend(name), [page.does, once('cheer')], { size, middle: 120, flip: isMirrored !== (page.does === 'walk') }) })),
+        ({ [`${name}.json`]: skeleton(friend(name), [page.does, once('cheer')],
+          { size, middle: 120, flip: isMirrored !== (page.does === 'walk') }) })),
     }),
     [`sound/story/narr${lesson.no}_${i + 2}.mp3`]: teaching(text.replace('\n', ' ')),
   }
@@ -84,7 +87,8 @@ function pack(table, index) {
         'music_4.mp3': tune({ ...song, mood: 'driving', verses: 1, loud: -24 }),
         ...filesOf(lesson.words, word => ({ [`sound/story/${word.name}.mp3`]: word.said })),
         ...filesOf([table.hero, table.companion], name => ({ [`sound/story/${name}.mp3`]: voice(lang('안녕!', 'Hello!'), name) })),
-        ...filesOf(friends, name => filesOf(Object.entries(feelings), ([kind, texts]) => ({ [`sound/${name}_${kind}.mp3`]: voice(lang(...texts), name) }))),
+        ...filesOf(friends, name =>
+          filesOf(Object.entries(feelings), ([kind, texts]) => ({ [`sound/${name}_${kind}.mp3`]: voice(lang(...texts), name) }))),
       }
     },
   }

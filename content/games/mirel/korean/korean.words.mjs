@@ -1,5 +1,6 @@
 // A word of the course: how it looks, moves and sounds.
-import { alive, bounds, icon, inkColour, fitting, move, once, place, posed, skeleton, squash, sway, voice, white, words } from '../../../kit.mjs'
+import { alive, bounds, icon, inkColour, fitting, move, once, place, posed, skeleton, squash, sway, voice, white,
+  words } from '../../../kit.mjs'
 
 /** The English packs teach Korean too, so their narrator speaks both. */
 export const teaching = text => ({ ...voice(text, 'narrator', { isLesson: true }), by: 'bilingual' })
