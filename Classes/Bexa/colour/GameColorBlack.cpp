@@ -91,6 +91,6 @@ class Picnic : public PickingStage {
 };
 }
 
-GameColorBlack::GameColorBlack() : GameColor(blackTable) {}
+GameColorBlack::GameColorBlack() : ColorGame(blackTable) {}
 
 Ref<PickingStage> GameColorBlack::makePicking(int round) { return make<Picnic>(*this, table.pickings[round]); }

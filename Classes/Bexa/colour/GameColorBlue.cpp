@@ -63,4 +63,4 @@ const ColorTable blue{
 };
 }
 
-GameColorBlue::GameColorBlue() : GameColor(blue) {}
+GameColorBlue::GameColorBlue() : ColorGame(blue) {}

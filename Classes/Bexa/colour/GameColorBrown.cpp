@@ -68,4 +68,4 @@ const ColorTable brown{
 };
 }
 
-GameColorBrown::GameColorBrown() : GameColor(brown) {}
+GameColorBrown::GameColorBrown() : ColorGame(brown) {}

@@ -85,6 +85,6 @@ class Greengrocer : public PickingStage {
 };
 }
 
-GameColorGreen::GameColorGreen() : GameColor(green) {}
+GameColorGreen::GameColorGreen() : ColorGame(green) {}
 
 Ref<PickingStage> GameColorGreen::makePicking(int round) { return make<Greengrocer>(*this, table.pickings[round]); }

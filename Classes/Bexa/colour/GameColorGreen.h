@@ -1,8 +1,8 @@
 #pragma once
-#include "Bexa/colour/GameColor.h"
+#include "Bexa/colour/ColorGame.h"
 
 // Green: Valo and Dravo get their paint, and Skav shops at the greengrocer's.
-class GameColorGreen : public GameColor {
+class GameColorGreen : public ColorGame {
 public:
     GameColorGreen();
 

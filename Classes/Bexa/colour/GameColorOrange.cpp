@@ -140,10 +140,10 @@ class CarrotBed : public PickingStage {
 };
 }
 
-GameColorOrange::GameColorOrange() : GameColor(orange) {}
+GameColorOrange::GameColorOrange() : ColorGame(orange) {}
 
 Ref<PickingStage> GameColorOrange::makePicking(int round) {
     if (round == 0) return make<TangerineTree>(*this, table.pickings[round]);
     if (round == 1) return make<CarrotBed>(*this, table.pickings[round]);
-    return GameColor::makePicking(round);
+    return ColorGame::makePicking(round);
 }

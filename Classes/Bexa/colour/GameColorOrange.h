@@ -1,8 +1,8 @@
 #pragma once
-#include "Bexa/colour/GameColor.h"
+#include "Bexa/colour/ColorGame.h"
 
 // Orange: Yarro and Tufo get their paint, and Kelpo harvests three times: tangerines, carrots and pumpkins.
-class GameColorOrange : public GameColor {
+class GameColorOrange : public ColorGame {
 public:
     GameColorOrange();
 

@@ -65,4 +65,4 @@ const ColorTable pink{
 };
 }
 
-GameColorPink::GameColorPink() : GameColor(pink) {}
+GameColorPink::GameColorPink() : ColorGame(pink) {}

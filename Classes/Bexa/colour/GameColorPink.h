@@ -1,8 +1,8 @@
 #pragma once
-#include "Bexa/colour/GameColor.h"
+#include "Bexa/colour/ColorGame.h"
 
 // Pink: Lirra and Tufo get their paint, and a kitten chooses pink sweets.
-class GameColorPink : public GameColor {
+class GameColorPink : public ColorGame {
 public:
     GameColorPink();
 };

@@ -68,4 +68,4 @@ const ColorTable purple{
 };
 }
 
-GameColorPupple::GameColorPupple() : GameColor(purple) {}
+GameColorPupple::GameColorPupple() : ColorGame(purple) {}

@@ -1,8 +1,8 @@
 #pragma once
-#include "Bexa/colour/GameColor.h"
+#include "Bexa/colour/ColorGame.h"
 
 // Purple: Pelmo and Lirra get their paint, and Wemi buys purple shoes.
-class GameColorPupple : public GameColor {
+class GameColorPupple : public ColorGame {
 public:
     GameColorPupple();
 };

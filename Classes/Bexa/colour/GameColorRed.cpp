@@ -71,4 +71,4 @@ const ColorTable red{
 };
 }
 
-GameColorRed::GameColorRed() : GameColor(red) {}
+GameColorRed::GameColorRed() : ColorGame(red) {}

@@ -62,4 +62,4 @@ const ColorTable whiteTable{
 };
 }
 
-GameColorWhite::GameColorWhite() : GameColor(whiteTable) {}
+GameColorWhite::GameColorWhite() : ColorGame(whiteTable) {}

@@ -1,8 +1,8 @@
 #pragma once
-#include "Bexa/colour/GameColor.h"
+#include "Bexa/colour/ColorGame.h"
 
 // White: Oskel and Moffa get their paint, and Wemi takes in the white washing.
-class GameColorWhite : public GameColor {
+class GameColorWhite : public ColorGame {
 public:
     GameColorWhite();
 };

@@ -97,6 +97,6 @@ class Balloons : public PickingStage {
 };
 }
 
-GameColorYellow::GameColorYellow() : GameColor(yellow) {}
+GameColorYellow::GameColorYellow() : ColorGame(yellow) {}
 
 Ref<PickingStage> GameColorYellow::makePicking(int round) { return make<Balloons>(*this, table.pickings[round]); }

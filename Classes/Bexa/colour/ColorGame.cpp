@@ -1,4 +1,4 @@
-#include "Bexa/colour/GameColor.h"
+#include "Bexa/colour/ColorGame.h"
 #include "Bexa/colour/Jumps.h"
 #include "layer/SketchLayer.h"
 #include "layer/StickerLayer.h"
@@ -22,20 +22,20 @@ void addShadow(Skeleton* car, const ColorTable::Shadow& look) {
 }
 }
 
-bool GameColor::init() {
+bool ColorGame::init() {
     if (!GameScene::init({.itemSlots = 4})) return false;
     variant = dice(2);
     return true;
 }
 
-void GameColor::gameBegin() {
+void ColorGame::gameBegin() {
     initGame();
     makeBg();
     after(1, [this] { playNarration(pack("narr_1_0.mp3")); });
 }
 
 // Each stage lies below the one before it, and waits to the right of the screen for its turn.
-void GameColor::initGame() {
+void ColorGame::initGame() {
     stageIndex = Colouring;
     variant = 1 - variant;
     picking = nullptr;
@@ -52,7 +52,7 @@ void GameColor::initGame() {
     }, [this](const Touch& touch) { picking->moved(touch); }, [this](const Touch& touch) { picking->ended(touch); });
 }
 
-void GameColor::makeBg() {
+void ColorGame::makeBg() {
     Layer* layer = stageLayers[stageIndex];
     if (stageIndex == Colouring) makeColouring(layer);
     else if (stageIndex == Stickers) makeStickers(layer);
@@ -63,7 +63,7 @@ void GameColor::makeBg() {
     }
 }
 
-void GameColor::callBackWithNo(int step) {
+void ColorGame::callBackWithNo(int step) {
     Action build = [this] { makeBg(); };
     switch (step) {
         case Colour:
@@ -112,22 +112,22 @@ void GameColor::callBackWithNo(int step) {
 }
 
 // The stage fades away after so many seconds. Hands back the next, which is still empty.
-Layer* GameColor::leaveStage(float after) {
+Layer* ColorGame::leaveStage(float after) {
     Layer* old = stageLayers[stageIndex];
     old->run(sequence(wait(after), fade(old, true), removeSelf()));
     return stageLayers[++stageIndex];
 }
 
-Action GameColor::fadeInStage(Layer* layer) {
+Action ColorGame::fadeInStage(Layer* layer) {
     return sequence([=, this] { fadeAll(layer, true, 0); }, wait(3.5f), place({}), fade(layer, false));
 }
 
-void GameColor::endFormat(GameFormatLayer*) {
+void ColorGame::endFormat(GameFormatLayer*) {
     if (stageIndex == Colouring) wakeVehicle();
     if (stageIndex == Stickers) wakeStickers();
 }
 
-void GameColor::endGame() {
+void ColorGame::endGame() {
     initEndingScene();
     stageLayers.clear();
     format = nullptr;
@@ -138,7 +138,7 @@ void GameColor::endGame() {
 
 // Colouring
 
-void GameColor::makeColouring(Layer* layer) {
+void ColorGame::makeColouring(Layer* layer) {
     auto& vehicle = table.vehicles[variant];
     auto points = checkPoints(vehicle);
     format = layer->add(SketchLayer::create({.background = packSprite("1_back_1.jpg"), .picture = packSprite(vehicle.picture),
@@ -151,7 +151,7 @@ void GameColor::makeColouring(Layer* layer) {
 }
 
 // The picture comes alive, jumps twice, and drives off.
-void GameColor::wakeVehicle() {
+void ColorGame::wakeVehicle() {
     auto& vehicle = table.vehicles[variant];
     format->child(SketchLayer::PictureTag)->remove();
     auto car = format->add(packSkeleton(vehicle.skeleton), vehicle.at + vehicle.skeletonOffset, 5);
@@ -171,14 +171,14 @@ void GameColor::wakeVehicle() {
     });
 }
 
-void GameColor::makeMoveBg() {
+void ColorGame::makeMoveBg() {
     movingStrip = stage->add(packSprite("1_back_2.jpg"), {W, 0}, stageLayers[Colouring]->z);
     movingStrip->anchor = {};
     movingStrip->add(packSprite("1_back_2.jpg"), {movingStrip->size.width, 0})->anchor = {};
     fadeAll(movingStrip, true, 0);
 }
 
-void GameColor::driveThroughTheLand() {
+void ColorGame::driveThroughTheLand() {
     movingStrip->position = {};
     movingStrip->run(moveBy(11.5f, {-2500, 0}));
     movingStrip->run(sequence(fade(movingStrip, false), wait(7.5f), fade(movingStrip, true), removeSelf()));
@@ -193,7 +193,7 @@ void GameColor::driveThroughTheLand() {
 
 // Stickers
 
-void GameColor::makeStickers(Layer* layer) {
+void ColorGame::makeStickers(Layer* layer) {
     auto& sheet = table.stickerSheets[sheetVariant()];
     std::vector<Sticker> stickers;
     for (auto& one : sheet.stickers)
@@ -204,7 +204,7 @@ void GameColor::makeStickers(Layer* layer) {
     format->setSubType(2);
 }
 
-void GameColor::wakeStickers() {
+void ColorGame::wakeStickers() {
     auto& sheet = table.stickerSheets[sheetVariant()];
     playPack(table.vehicles[sheetVariant()].cheer);
     auto placed = static_cast<StickerLayer&>(*format).getMoveItemList();

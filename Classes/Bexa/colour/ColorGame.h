@@ -5,7 +5,7 @@
 
 // A game about one colour, in four stages with a card each: the child colours a vehicle, sticks stickers, picks the things
 // of the colour from others, and pops bubbles on a stage. Each colour is a ColorTable, and now and then a PickingStage of its own.
-class GameColor : public GameScene, public GameFormatLayerDelegate {
+class ColorGame : public GameScene, public GameFormatLayerDelegate {
 public:
     bool init() override;
     void gameBegin() override;
@@ -14,7 +14,7 @@ public:
     const ColorTable& table;
 
 protected:
-    explicit GameColor(const ColorTable& table) : table(table) {}
+    explicit ColorGame(const ColorTable& table) : table(table) {}
     virtual Ref<PickingStage> makePicking(int round) { return make<PickingStage>(*this, table.pickings[round]); }
 
 private:
