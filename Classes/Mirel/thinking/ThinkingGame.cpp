@@ -1,0 +1,33 @@
+#include "Mirel/thinking/ThinkingGame.h"
+
+bool ThinkingGame::init(int stages) {
+    if (!GameScene::init({.itemSlots = stages})) return false;
+    auto& characters = Util::faceDataList;
+    bool isGone = std::ranges::find(characters, heroIndex, &IndexData::slot) == characters.end();
+    if (isGone && !characters.empty()) heroIndex = characters.back().slot;
+    return true;
+}
+
+Sprite* ThinkingGame::addBackdrop(Node* layer, const std::string& file) {
+    auto backdrop = layer->add(packSprite(file));
+    backdrop->anchor = {};
+    return backdrop;
+}
+
+Skeleton* ThinkingGame::addFigure(Node* on, const std::string& name, Point at, int z) {
+    auto figure = on->add(packSkeleton(name), at, z);
+    figure->play("1", true);
+    return figure;
+}
+
+Skeleton* ThinkingGame::addHero(Node* on, const std::string& name, const std::string& faceSlot, Point at, int z) {
+    auto hero = on->add(packSkeleton(name), at, z);
+    hero->onStart([=, slot = heroIndex](const TrackTime&) { Util::changeSpineFace(hero, slot, 0, faceSlot); }, "face");
+    hero->play("1", true);
+    return hero;
+}
+
+void ThinkingGame::answerTouch(Point at) {
+    showEffect(at);
+    playThemeEffect("ui_base_2.mp3");
+}

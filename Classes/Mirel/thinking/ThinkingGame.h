@@ -1,0 +1,16 @@
+#pragma once
+#include "play/GameScene.h"
+
+// What Mirel's thinking games share: one stage after the other, each on a layer of its own, and a card for each.
+class ThinkingGame : public GameScene {
+protected:
+    bool init(int stages);
+
+    Sprite* addBackdrop(Node* layer, const std::string& file);      // of the pack; what is added to it counts in screen points
+    Skeleton* addFigure(Node* on, const std::string& name, Point at, int z = 0);   // at rest: "1", over and over
+    Skeleton* addHero(Node* on, const std::string& name, const std::string& faceSlot, Point at, int z = 0);   // with the child's face
+    void answerTouch(Point at);                                     // a finger that met nothing still gets a sparkle and a sound
+
+    int stageIndex = 0;
+    Ref<Layer> stageLayer;
+};

@@ -1,0 +1,15 @@
+// What the thinking games' packs share.
+import { card, once, picture, place, rod, stroke, white } from '../../../kit.mjs'
+
+/** The files of each row of a table, as one list of files. */
+export const filesOf = (table, files) => Object.assign({}, ...table.map(files))
+
+export const cardOf = (drawing, colour) => picture(440, 440, card(drawing, colour))
+
+/** "Not this one." */
+const strokes = 'M-62 -62L62 62M62 -62L-62 62'
+export const cross = picture(200, 200, place(stroke(strokes, white, 58) + rod(strokes, '#ff5d6e', 36), 100, 100))
+
+/** Waiting, right and wrong: as "1", "2" and "3". */
+export const reactions = ['stand', 'cheer', 'shake']
+export const briefReactions = ['stand', once('hop'), once('shake')]
