@@ -37,7 +37,7 @@ const std::map<BaseLayer::POPUP_MESSAGE, Message> messages{
 }
 
 BaseLayer::BaseLayer() : popupDict(Dictionary::read("strings_popup.xml")) {
-    onKey([this](Key key) { if (key == Key::Back) backKey(); });
+    onKey([this](Key key) { if (key == Key::Back && !dynamic_cast<BaseLayer*>(parent())) backKey(); });
     sheets::load(commonSheet("common_data"));
     add(ColorLayer::create(white));
     buttonMenu = add(Menu::create(), {}, 5);
@@ -87,7 +87,10 @@ void BaseLayer::checkVersion(int category, int subject, int sw, int ver) {
     RPC::post(RPC().contentVersion, ask, this, [this](const HttpReply& reply) { onHttpVersionCompleted(reply); });
 }
 
+// A screen that another one has opened is handed the key by that one, so that a press closes only one of them.
 void BaseLayer::backKey() {
+    for (auto& node : children())
+        if (auto screen = dynamic_cast<BaseLayer*>(node.get()); screen && screen->visible) return screen->backKey();
     if (!visible || child(blockTag)) return;
     if (auto list = child("selectLayer")) return list->remove();
     if (ToastBox::replyOpenBox(this)) return;

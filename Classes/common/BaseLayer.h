@@ -33,9 +33,9 @@ protected:
     Dictionary popupDict;                  // "strings_popup.xml"
     Menu* buttonMenu;
     MenuItem* homeButton;
+    Node* block(Color dim);                // against fingers and the back key, until `stopLoading`
 
 private:
     void backKey();
     void addBox(const ToastBox::Contents&, POPUP_MESSAGE);
-    Node* block(Color dim);
 };

@@ -3,12 +3,12 @@
 #include "Util.h"
 #include "base/Log.h"
 
-namespace {
 BaseLayer::POPUP_MESSAGE reason(MyDownloader::ErrorCode code) {
     if (code == MyDownloader::DownloadFailed) return BaseLayer::FailedNetwork;
     return code == MyDownloader::SaveFailed ? BaseLayer::FailedFile : BaseLayer::DamagedPack;
 }
 
+namespace {
 // An old version that can still be played stays "present".
 void noteUnfinished(const ContentPack& pack, int percent) {
     if (!pack.isPresent()) pack.setState(percent);

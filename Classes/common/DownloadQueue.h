@@ -3,6 +3,8 @@
 #include "common/PackButton.h"
 #include "service/MyDownloader.h"
 
+BaseLayer::POPUP_MESSAGE reason(MyDownloader::ErrorCode);   // what the child is told
+
 // The packs that a list has asked for. One comes at a time, the others wait in line. One that is paused steps out of
 // the line and holds nobody; one that fails says why, and lets the next one start. `Util::isDownloading` follows it.
 class DownloadQueue : public MyDownloaderDelegate {

@@ -68,9 +68,10 @@ void ThemeScene::clickedButtonAtIndex(ToastBox* box, int button) {
 
 // What stands in front has heard the key before.
 void ThemeScene::keyReleased(Key key) {
+    bool hasClosedScreen = std::exchange(Util::isBackKeyClosed, false);
     if (Util::isTutorial || child("photozone")) return;
     if (key == Key::Menu) headerOpen ? menuCancelCallback() : menuMenuCallback();
-    if (key != Key::Back || std::exchange(Util::isBackKeyClosed, false)) return;
+    if (key != Key::Back || hasClosedScreen) return;
     bool hasScreen = std::ranges::any_of(children(), [](auto& child) { return child->visible && dynamic_cast<BaseLayer*>(child.get()); });
     if (hasScreen || ToastBox::replyOpenBox(this) || paused) return;
     if (lockOpen || optionsOpen) return menuCancelLockCallback();

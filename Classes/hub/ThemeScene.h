@@ -63,7 +63,7 @@ private:
     void enableHeader();
     void openList(Util::List, int category);
     bool mayOpen(MenuItem* sender);
-    void notOpenYet(MenuItem* sender);
+    void openShop(bool clothesTab);
     void askForReview();
     LayerMyRoom* openRoom();
     void showVoicePopup();

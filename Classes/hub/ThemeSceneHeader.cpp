@@ -4,6 +4,8 @@
 #include "hub/LayerGame.h"
 #include "hub/ThemeScene.h"
 #include "room/LayerMyRoom.h"
+#include "shop/LayerPhotoZone.h"
+#include "shop/LayerShop.h"
 #include "story/LayerStory.h"
 #include "widget/Blocker.h"
 
@@ -88,10 +90,6 @@ bool ThemeScene::mayOpen(MenuItem* sender) {
 
 void ThemeScene::showCannotExecutePopup() { addBox("cannot_execute", "confirm", "", Notice); }
 
-void ThemeScene::notOpenYet(MenuItem* sender) {
-    if (mayOpen(sender)) addBox("not_open", "confirm", "", Notice);
-}
-
 void ThemeScene::menuGameCallback(MenuItem* sender) {
     if (!mayOpen(sender)) return;
     Util::allowMobileData = false;
@@ -117,8 +115,20 @@ void ThemeScene::menuStoryCallback(MenuItem* sender) {
     }
 }
 
-void ThemeScene::menuShopCallback(MenuItem* sender) { notOpenYet(sender); }
-void ThemeScene::menuPhotoCallback(MenuItem* sender) { notOpenYet(sender); }
+void ThemeScene::menuShopCallback(MenuItem* sender) {
+    if (mayOpen(sender)) openShop(true);
+}
+
+void ThemeScene::openShop(bool clothesTab) {
+    setPause();
+    add(make<LayerShop>(this, nullptr, 0, 0, clothesTab), {}, screenZ);
+}
+
+void ThemeScene::menuPhotoCallback(MenuItem* sender) {
+    if (!mayOpen(sender)) return;
+    setPause();
+    add(make<LayerPhotoZone>(this), {}, screenZ)->name = "photozone";
+}
 
 LayerMyRoom* ThemeScene::openRoom() {
     setPause();

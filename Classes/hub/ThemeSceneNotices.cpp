@@ -91,7 +91,7 @@ void ThemeScene::menuPopupConfirmCallback(const PopupData& notice) {
     store::flush();
     int to = notice.move_point;
     if (to == Next) return showPopup();
-    if (to == Clothes || to == Themes) return menuShopCallback();
+    if (to == Clothes || to == Themes) return openShop(to == Clothes);
     if (to == OtherApp && host->goMoreApps(notice.package)) engine().pause();
     if (to == Link) host->showLink(notice.package);
     if (to >= Games && to < Stories) openList(Util::GameList, to - firstGames);

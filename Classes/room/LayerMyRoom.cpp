@@ -2,13 +2,15 @@
 #include "Sounds.h"
 #include "hub/ThemeScene.h"
 #include "room/CardRow.h"
+#include "room/HeaderTab.h"
 #include "room/LayerMyRoomChar.h"
 #include "room/LayerMyRoomTheme.h"
 #include "room/LayerMyStatus.h"
 #include "room/LayerMyThemeStatus.h"
+#include "shop/LayerShop.h"
 
 namespace {
-constexpr int tabZ = 10, iconTag = 3;
+constexpr int tabZ = 10, shopZ = 20;
 constexpr float headerHeight = 100;
 constexpr Color headerColours[] = {{255, 143, 181}, {255, 181, 46}};   // by theme
 }
@@ -20,15 +22,8 @@ LayerMyRoom::LayerMyRoom(ThemeScene* hub) : texts(Dictionary::read("strings_them
     add(Sprite::frame("under.png"))->anchor = {};
 
     tabMenu = add(Menu::create());
-    auto addTab = [this](int number, const char* icon, void (LayerMyRoom::*call)()) {
-        auto tab = tabMenu->add(MenuItem::area({}, [this, call](MenuItem*) { (this->*call)(); }), {220 + 160 * number, size.height - 101.5f});
-        tab->anchor = {0.5f, 0};
-        tab->tag = number;
-        tab->setNormal(Sprite::frame("iconback_basic.png"));
-        tab->add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath(icon)), tab->middle() + Point(0, 10), 2)->tag = iconTag;
-    };
-    addTab(0, "room/char.png", &LayerMyRoom::menuCharCallback);
-    addTab(1, "room/theme.png", &LayerMyRoom::menuThemeCallback);
+    addHeaderTab(tabMenu, 0, "room/char.png", [this] { menuCharCallback(); });
+    addHeaderTab(tabMenu, 1, "room/theme.png", [this] { menuThemeCallback(); });
     characterTab = add(make<LayerMyRoomChar>(this), {}, tabZ);
     showTab(true);
 }
@@ -57,14 +52,7 @@ void LayerMyRoom::showTab(bool characters) {
     characterTab->visible = isCharacterTab = characters;
     if (themeTab) themeTab->visible = !characters;
     backType = Nothing;
-    for (int number : {0, 1}) {
-        auto tab = tabMenu->child<MenuItem>(number);
-        bool isChosen = characters == (number == 0);
-        tab->normalPicture()->showFrame(isChosen ? "iconback_pick.png" : "iconback_basic.png");
-        tab->z = isChosen ? 2 : 1;
-        tab->scale = isChosen ? 1 : 0.8f;
-        tab->child(iconTag)->opacity = isChosen ? 255 : 150;
-    }
+    for (int number : {0, 1}) showHeaderTab(tabMenu->child<MenuItem>(number), characters == (number == 0));
 }
 
 void LayerMyRoom::enableMenus(bool on) { buttonMenu->enabled = tabMenu->enabled = on; }
@@ -92,13 +80,15 @@ void LayerMyRoom::close() {
 
 void LayerMyRoom::clickedButtonAtIndex(ToastBox* box, int button) {
     BaseLayer::clickedButtonAtIndex(box, button);
-    if (box->tag == NotYet) backType = Nothing;
     if (button != 1) return;
     if (box->tag == ConfirmDeleteChar || box->tag == AtLeastOne) characterTab->deleteCharacter(box->tag == AtLeastOne);
     if (box->tag == ConfirmDeleteTheme) themeTab->deleteTheme();
 }
 
-void LayerMyRoom::enterShop(int /*character*/, int /*subject*/) { showPopup(NotYet); }
+void LayerMyRoom::enterShop(int character, int subject) {
+    add(make<LayerShop>(nullptr, this, character, subject, isCharacterTab), {}, shopZ)->name = "shop_layer";
+}
+
 void LayerMyRoom::refreshData() { isCharacterTab ? characterTab->refreshData() : themeTab->refreshData(); }
 void LayerMyRoom::setCharStatus(int listIndex) { characterTab->setCharStatus(listIndex); }
 void LayerMyRoom::showTutorial(int step) { hub->showTutorial(step); }

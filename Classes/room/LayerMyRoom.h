@@ -16,6 +16,7 @@ public:
     // What is open in front of a tab's screen, and so the first to be closed by the back key
     enum BackType { Nothing = -1, VoicePanel = 1, Help = 2, ClothesShop = 3, GradePanel = 4, ThemeShop = 11 };
     BackType backType = Nothing;
+    bool isShopping() const { return backType == ClothesShop || backType == ThemeShop; }
     const Dictionary texts;                // "strings_theme_myroom.xml"
 
     void menuCharCallback();

@@ -191,7 +191,7 @@ void LayerMyStatus::deleteCharacter(bool onlyCharacter) {
 
 // Not while the host works: what it has written must be taken in.
 void LayerMyStatus::menuHomeCallback() {
-    if (Util::isTutorial || isWaiting) return;
+    if (Util::isTutorial || isWaiting || room->isShopping()) return;
     playThemeEffect("ui_base_2.mp3");
     if (room->backType != LayerMyRoom::Nothing) closePopup();
     else if (nameBox->visible) stopTyping();

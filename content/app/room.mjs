@@ -8,7 +8,7 @@ import { pictures } from './hub.pictures.mjs'
 
 const [w, h] = [1024, 614], white = '#ffffff'
 const pastels = ['#ff9fa8', '#ffd166', '#9bdc8c', '#8fcbff', '#c9b4ff']
-const round = (size, colour, drawing) => picture(size, size, knob(size, colour, drawing))
+export const round = (size, colour, drawing) => picture(size, size, knob(size, colour, drawing))
 
 // ---- walls: the cards hang before them, between the heights 190 and 480 ----------------------------------------------
 
@@ -26,7 +26,7 @@ const playroom = ({ wall, paper, mat, toys, shows }) => picture(w, h, walls(w, h
   shadow(196, 502, 36), icon(toys[0], 196, 466, 80), shadow(842, 506, 34), icon(toys[1], 842, 470, 76))
 const dressingRoom = ({ wall, paper }) => picture(w, h, walls(w, h, 540, lighter(wall, 0.2), { paper }), oval(150, 250, 150, 150, glow(white)))
 
-const awning = picture(w, 118, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : white)),
+export const awning = picture(w, 118, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : white)),
   several(8, i => box(i * 128 + 32, 0, 64, 100, 0, white, { see: 0.13 })), box(0, 98, w, 8, 0, white))
 const brick = (x, y, colour, mark, turn = 0) =>
   place(block(-24, -24, 48, 50, 9, colour) + place(signs[mark](white), 0, -1, { size: 0.7 }), x, y, { turn })
@@ -46,29 +46,31 @@ const stage = picture(151, 217, box(0, 0, 151, 217, 20, white), place(clipped(0,
   both(s => place(plump('M0 0H40Q36 70 12 108Q22 140 20 180Q8 186 0 182Z', '#ff8fa0') +
     stroke('M14 6Q14 60 6 100M27 6Q24 60 10 100', '#f26f86', 2.5) +
     rod('M0 110L13 107', '#ffd166', 6), 72.5 + s * 72.5, 0, { flip: s > 0 })) + box(0, 0, 145, 12, 0, '#f26f86')), 3, 3))
-const plus = colour => stroke('M-17 0H17M0 -17V17', colour, 11)
-const arrow = (size, flip) => round(size, paints.calm, place(stroke('M-6 -15L9 0L-6 15', white, 10), 0, 0, { flip }))
+export const plus = colour => stroke('M-17 0H17M0 -17V17', colour, 11)
+export const arrow = (size, flip) => round(size, paints.calm, place(stroke('M-6 -15L9 0L-6 15', white, 10), 0, 0, { flip }))
 const tab = (top, colour) => cropped(picture(150, 96, box(2, top, 146, 140, 30, colour)))
-const tabIcon = (drawing, text) => picture(130, 100, place(drawing, 65, 48), words(text, 65, 84, fitting(text, 120, 19), inkColour))
+export const tabIcon = (drawing, text) => picture(130, 100, place(drawing, 65, 48), words(text, 65, 84, fitting(text, 120, 19), inkColour))
 
 // ---- a character's sheet ---------------------------------------------------------------------------------------------
 
 const microphone = colour => box(-8, -22, 16, 28, 8, colour) + stroke('M-15 -3a15 15 0 0 0 30 0M0 12V20M-8 21H8', colour, 4.5)
 const speaker = colour => shape('M-18 -7H-10L1 -16V16L-10 7H-18Z', colour, { line: colour, width: 4 }) +
   stroke('M9 -7q5 7 0 14M16 -14q10 14 0 28', colour, 4)
-const bin = (colour, isOpen) => shape('M-12 -5H12L9 18H-9Z', colour, { line: colour, width: 5 }) +
+export const bin = (colour, isOpen) => shape('M-12 -5H12L9 18H-9Z', colour, { line: colour, width: 5 }) +
   place(stroke('M0 0H32M11 -5H21', colour, 5), -16, -13, { turn: isOpen ? -24 : 0 })
 const wand = rod('M-17 18L2 -1', white, 7) + star(7, -7, 15, '#ffe066') + twinkle(-15, -13, 6) + twinkle(18, 16, 5)
 const buttons = {
   magic: ['#b48cf5', wand], voice: ['#3fc4a8', microphone(white)], help: [paints.calm, words('?', 0, 0, 50, white)], trash: ['#ff9f43', bin(white)],
 }
-const button = name => round(88, ...buttons[name])
+export const button = name => round(88, ...buttons[name])
 
 const namePlate = (rim, fill) => picture(180, 58, plate(180, 58, rim, { round: 26, deep: 6 }), box(4, 4, 172, 44, 22, fill))
 const faceBox = picture(128, 128, disc(64, 65, 62, darker(paints.frame, 0.18)), disc(64, 63, 62, paints.frame), disc(64, 64, 57, paints.paper),
   place(oval(0, -8, 22, 24, '#ffe6c4') + shape('M-36 42Q-32 18 0 18T36 42Q0 68 -36 42Z', '#ffe6c4'), 64, 64))
 const voiceBox = (colour, drawing) => picture(128, 128, plate(128, 128, colour, { round: 34 }), drawing)
 
+// The wardrobe's tabs, and the shop's
+export const clothesKinds = ['t-shirt', 'dress', 'lion', 'automobile']
 // The shop's window fills the wardrobe's left end.
 const wardrobe = lang => picture(690, 220, box(0, 5, 690, 215, 26, '#d9a064'), box(0, 0, 690, 215, 26, down('#f7d19c', '#ecb87c')),
   box(146, 66, 536, 142, 18, down('#fff0d9', paints.paper)), rod('M156 101H672', '#e6d5f5', 6),
@@ -124,7 +126,7 @@ export default {
       'name_basic.png': round(80, '#d5cde8', ''),
       'face_box.png': faceBox,
       'face_camera.png': picture(46, 46, disc(23, 24, 22, '#e6cfa8'), disc(23, 22, 22, white), place(pictures.photo, 23, 21, { size: 0.5 })),
-      ...Object.fromEntries(['sauropod', 'rabbit-face', 'lion', 'crown'].map((name, i) =>
+      ...Object.fromEntries(clothesKinds.map((name, i) =>
         [`cloth_icon${i + 1}.png`, picture(50, 50, icon(name, 25, 24, 44))])),
       ...Object.fromEntries(['s', 'r', 's2', 'r2'].map(name => [`cloth_icon_select_${name}.png`, wardrobeTab(name.endsWith('2'))])),
       'cloth_select.png': picture(122, 140, box(4, 5, 114, 125, 22, '#e2f7cf', { line: paints.yes, width: 5 })),
@@ -139,6 +141,5 @@ export default {
       's_trashcan_empty.png': round(60, paints.no, bin(white, true)),
       'delete.png': round(48, paints.no, signs.no(white)),
     }),
-    'plist/common/shop/character_shop.plist': sheet({ 'trash.png': button('trash') }),
   }),
 }

@@ -64,12 +64,19 @@ const dictionaries = {
     register_again: ['이 기능을 사용하기 위해선 얼굴을 다시 등록하셔야 합니다! 얼굴을 다시 등록하러 갈까요?',
       'In order to use this function, you need to register your face again! Should I go register my face again?'],
   },
+  strings_shop: {
+    ...confirm,
+    downloading: ['내려받고 있어요...', 'Downloading...'], ask_theme: ['이 놀이터를 받을까요?', 'Would you like this playground?'],
+  },
+  strings_photozone: {
+    select_face: ['어떤 얼굴로 할까요?', 'Choose a face'], change_char: ['다른 캐릭터', 'Someone else'],
+    save_complete2: ['찰칵! 사진첩에 저장했어요.', 'Click! It is in your pictures now.'], close: ['닫기', 'Close'],
+  },
   strings_theme: {
     ...confirm, ...busy,
     wifi_download: ['와이파이에 연결되어 있지 않아요.\n모바일 데이터로 내려받을까요?', 'There is no Wi-Fi.\nDownload over mobile data?'],
     input_review: ['재미있게 놀고 있나요?\n후기를 남겨 주세요!', 'Are you having fun?\nPlease leave a review!'],
     not_like: ['나중에', 'Later'], like: ['좋아요', 'Sure!'],
-    not_open: ['여기는 아직 준비하고 있어요.\n조금만 기다려 주세요!', 'We are still building this.\nPlease come back soon!'],
     cannot_change_theme: ['아직 다른 놀이터가 없어요.', 'There is no other playground yet.'],
     confirm_exit: ['그만 놀까요?', 'Stop playing?'], exit: ['나가기', 'Leave'],
     set_voice: ['이 친구에게 내 목소리를 줄까요?', 'Give this friend your voice?'],

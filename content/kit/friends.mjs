@@ -93,7 +93,7 @@ export function friend(name, { wears = {}, sits = false, isBare = false } = {}) 
 }
 
 // Where a costume leaves room for the child's face, and how wide it is.
-const [faceHeight, faceWidth] = [164, 110]
+export const [faceHeight, faceWidth] = [164, 110]
 
 /** The child in the costume of an animal: a hood around the child's own face, which a photo can replace in the slot "face0". */
 export function child(costume, face, { slot = 'face0', sits = false } = {}) {
@@ -104,6 +104,14 @@ export function child(costume, face, { slot = 'face0', sits = false } = {}) {
     body: stroke('M-18 -72Q0 -66 18 -72M-22 -57Q0 -50 22 -57M-18 -42Q0 -36 18 -42', shade(light, 0.4), 2.6) }, sits)
   const slots = wearer.slots.filter(s => s.bone !== 'face').map(s => s.name === 'hat' ? { ...s, bone: 'head' } : s)
   return withFace({ ...wearer, slots }, slot, { at: [0, -faceHeight], width: faceWidth, on: 'head', under: 'hat', face })
+}
+
+/** The child in an outfit, written as those of outfits.mjs are; what it has `behind` is on the head, behind the face. */
+export function childIn(outfit, face) {
+  const look = { fur: '#ffd9bd', light: '#ffd9bd', girth: 42, head: egg(0, -faceHeight - 2, 52), gleam: [0, -faceHeight, 1] }
+  const wearer = assemble({ ...look, ...outfit({ band: bandOf(look) }) })
+  const slots = wearer.slots.filter(s => s.bone !== 'face')
+  return withFace({ ...wearer, slots }, 'face0', { at: [0, -faceHeight], width: faceWidth, on: 'head', under: 'hat', face })
 }
 
 /** For "opVal" and "edVal": the child's own face, in one of its moods (1 is happy), on a child who stands still in the title picture. */

@@ -12,11 +12,13 @@ const samples = [...basic, ...basic, ...further].map(facePicture)
 
 // Every new character wears the first. The letter is the wardrobe's tab.
 const costumes = { a_0: 'dino', b_0: 'rabbit', c_0: 'lion' }
-const body = ([id, costume]) => {
-  const figure = child(costume, face('smile'))
-  return [[`body/${id}.json`, skeleton(figure, wandering, { size: 0.86 })],
-    [`body/${id}s.png`, picture(100, 114, standing(figure, 48, 109, 0.35, 'wave', 0))]]
-}
+const costumed = ([id, costume]) => Object.entries(bodyFiles(`body/${id}`, child(costume, face('smile'))))
+
+/** Clothes are a whole figure that wanders, and its picture for the wardrobe. */
+export const bodyFiles = (name, figure, moves = wandering) => ({
+  [`${name}.json`]: skeleton(figure, moves, { size: 0.86 }),
+  [`${name}s.png`]: picture(100, 114, standing(figure, 48, 109, 0.35, 'wave', 0)),
+})
 
 // They stand in for the child's name, in any language, and are as long as the app notes them down.
 const calls = { sample_v0: ['야호!', 0.435], sample_v1: ['우와!', 0.468] }
@@ -24,5 +26,5 @@ const calls = { sample_v0: ['야호!', 0.435], sample_v1: ['우와!', 0.468] }
 export const childFiles = theme => Object.fromEntries([
   ...samples.map((sample, i) => [`sample${i}.png`, sample]),
   ...Object.entries(calls).map(([name, [text, seconds]]) => [`${theme}/${name}.wav`, voice(text, 'child', { seconds })]),
-  ...Object.entries(costumes).flatMap(body),
+  ...Object.entries(costumes).flatMap(costumed),
 ])

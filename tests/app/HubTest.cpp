@@ -11,7 +11,7 @@
 #include <gtest/gtest.h>
 
 namespace {
-constexpr Point headerButton{969, 559}, cancel{972, 565}, options{896, 565}, gameDoor{406, 565}, closedDoors[] = {{281, 565}, {617, 565}};
+constexpr Point headerButton{969, 559}, cancel{972, 565}, options{896, 565}, gameDoor{406, 565}, shopDoors[] = {{281, 565}, {617, 565}};
 constexpr Point decorationButton{974, 469}, ground{512, 300};
 
 struct Hub : testing::Test {
@@ -110,15 +110,16 @@ TEST_F(Hub, TheGroundFollowsTheFingerToItsEnds) {
     EXPECT_EQ(hub->frontPanel->position.x, 0);
 }
 
-TEST_F(Hub, DoorsThatAreClosedSaySoAndTheOthersOpen) {
+TEST_F(Hub, DoorsOpenAndTheBackKeyClosesThem) {
     enter();
     app.tap(headerButton).wait(0.5f);
     EXPECT_TRUE(hub->headerOpen);
-    for (auto door : closedDoors) {
+    for (auto door : shopDoors) {
         app.tap(door).wait(0.4f);
-        EXPECT_TRUE(app.shows("still building")) << door.x;
+        EXPECT_TRUE(hub->paused) << door.x;
+        if (Util::toastBox) app.back().step();   // no service answers here
         app.back().step();
-        EXPECT_FALSE(app.shows("still building"));
+        EXPECT_FALSE(hub->paused) << door.x;
     }
     app.tap(gameDoor).wait(0.4f);
     EXPECT_TRUE(hub->gameList && hub->paused);

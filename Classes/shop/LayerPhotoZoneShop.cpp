@@ -1,0 +1,58 @@
+#include "shop/LayerPhotoZoneShop.h"
+#include "service/RPC.h"
+#include "shop/FrameTabs.h"
+#include "shop/LayerPhotoZone.h"
+#include "shop/Pager.h"
+
+namespace {
+std::string address(const std::string& file) { return fmt::format("{}mibe/{}/shop/photo/{}", RPC::contentHost, themeWord(), file); }
+}
+
+LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zone), openingTab(tab) {
+    addWalls(this, "shop/back.jpg", "p_down_photo_bar.png");
+    add(Sprite::frame("p_down_under.png"), {}, 1)->anchor = {};
+    addPhotoTitle(this, "photozone/p_icon_down.png");
+    slots = add(Menu::create(), {}, 4);
+    pager = add(make<Pager>(Pager::Plan{
+        .catalogue = Pager::PhotoFrames,
+        .perPage = 6,
+        .arrows = "p_under_arrow_{}.png",
+        .thumbnailAddress = [](auto& name) { return address(name + "s.jpg"); },   // unchecked
+        .onAsk = [this] { showLoading(); },
+        .onAnswer = [this](bool hasCome) {
+            stopLoading();
+            if (!hasCome) return showPopup(FailedNetwork);
+            slots->removeChildren();
+            for (int index = 0; index < pager->count(); index++) showSlot(index);
+        },
+        .onThumbnail = [this](int index) { showSlot(index); },
+    }), {}, 3);
+    add(make<FrameTabs>(tab, [this](int chosen) { pager->requestShopData(chosen, 0); }), {size.width / 2, 450}, 3);
+    pager->requestShopData(tab, 0);
+}
+
+// Only with its own picture, so that a child gets what it sees.
+void LayerPhotoZoneShop::showSlot(int index) {
+    auto item = pager->item(index);
+    if (!item->thumbnail) return;
+    auto slot = slots->add(frameCell([=] { return Sprite::of(item->thumbnail); }, 1.05f, 0), framePlace(index));
+    slot->onPress = [this, name = item->id](MenuItem*) { menuSelectedCallback(name); };
+    slot->add(Sprite::frame("s_fetch.png"), {slot->size.width - 24, 24}, 2);
+}
+
+void LayerPhotoZoneShop::menuSelectedCallback(const std::string& name) {
+    download(address(name + ".zip"), {.owns = filesOfFrame(name), .folder = frameFolder(), .brings = filesOfFrame(name).front()});   // unchecked
+    isForZone = name[0] == '1' + openingTab;
+}
+
+void LayerPhotoZoneShop::onSuccess() {
+    ShopScreen::onSuccess();
+    hasNewsForZone |= isForZone;
+}
+
+void LayerPhotoZoneShop::menuHomeCallback(MenuItem* sender) {
+    BaseLayer::menuHomeCallback(sender);
+    zone->enableGrid(true);
+    if (hasNewsForZone) zone->findPhotoItem(openingTab);
+    remove();
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include "shop/ShopScreen.h"
+
+class LayerPhotoZone;
+class Pager;
+
+// The photo frames that can be fetched, six to a page, in front of the photo zone.
+class LayerPhotoZoneShop : public ShopScreen {
+public:
+    LayerPhotoZoneShop(LayerPhotoZone*, int tab);
+    void menuHomeCallback(MenuItem* = nullptr) override;
+    void onSuccess() override;
+
+private:
+    void showSlot(int index);
+    void menuSelectedCallback(const std::string& name);
+    LayerPhotoZone* zone;
+    const int openingTab;
+    bool isForZone = false, hasNewsForZone = false;   // a frame of the tab that the photo zone shows is coming, or has come
+    Pager* pager;
+    Menu* slots;
+};

@@ -1,0 +1,106 @@
+#include "shop/LayerShop.h"
+#include "Faces.h"
+#include "Sounds.h"
+#include "common/Loading.h"
+#include "hub/ThemeScene.h"
+#include "room/CardRow.h"
+#include "room/HeaderTab.h"
+#include "room/LayerMyRoom.h"
+#include "shop/LayerShopBody.h"
+#include "shop/LayerShopTheme.h"
+
+namespace {
+constexpr int tabZ = 10, loadingTag = 256;
+constexpr float lingers = 0.5f;            // so that a second tap on "home" doesn't close my room, too
+
+Ref<Frame> faceOf(int character, int face) {
+    bool isKnown = character >= 0 && character < int(Util::faceDataList.size());
+    return isKnown ? Frame::file(Util::facePath(Util::faceDataList[character].slot, face)) : nullptr;
+}
+}
+
+LayerShop::LayerShop(ThemeScene* hub, LayerMyRoom* room, int character, int subject, bool clothesTab)
+    : face0(faceOf(character, 0)), face1(faceOf(character, faces::moods)), hub(hub), room(room), clothesSubject(subject) {
+    sheets::load(commonSheet("room/common_room"));
+    addWalls(this, "shop/back.jpg", "s_shop_bar.png");
+    add(Sprite::frame("s_under.png"), {}, 2)->anchor = {};
+
+    auto tabMenu = add(Menu::create(), {}, 3);
+    themeItem = addHeaderTab(tabMenu, 1, "shop/s_theme.png", [this] { menuThemeCallback(); });
+    clothesItem = addHeaderTab(tabMenu, 0, "shop/s_char.png", [this] { menuCharCallback(); });
+    if (room) {
+        tabMenu->enabled = false;
+        (clothesTab ? themeItem : clothesItem)->visible = false;
+        themeItem->position = {220, size.height - 100.5f};
+    }
+    showTab(clothesTab);
+}
+
+void LayerShop::menuCharCallback() {
+    if (isClothesTab) return;
+    playThemeEffect("ui_base_1.mp3");
+    showTab(true);
+}
+
+void LayerShop::menuThemeCallback() {
+    if (!isClothesTab) return;
+    playThemeEffect("ui_base_1.mp3");
+    showTab(false);
+}
+
+void LayerShop::showTab(bool clothes) {
+    isClothesTab = clothes;
+    if (clothes && !clothesLayer) (clothesLayer = add(make<LayerShopBody>(this), {}, tabZ))->setSubject(clothesSubject);
+    if (!clothes && !themeLayer) (themeLayer = add(make<LayerShopTheme>(this), {}, tabZ))->pager->requestShopData(0, 0);
+    if (clothesLayer) clothesLayer->visible = clothes;
+    if (themeLayer) themeLayer->visible = !clothes;
+    showHeaderTab(clothesItem, clothes);
+    showHeaderTab(themeItem, !clothes);
+}
+
+void LayerShop::loadingPopup(Node* on) {
+    if (on->child(loadingTag)) return;
+    auto dim = on->add(Blocker::create({0, 0, 0, 100}), {}, 100);
+    dim->tag = loadingTag;
+    dim->add(Sprite::create(), dim->middle())->run(animate(loadingAnimation()));
+}
+
+void LayerShop::onSuccess() {
+    ShopScreen::onSuccess();
+    hasDownloaded = true;
+}
+
+void LayerShop::menuHomeCallback(MenuItem* sender) {
+    BaseLayer::menuHomeCallback(sender);
+    if (hub) hub->setPause();
+    if (room && hasDownloaded) room->refreshData();
+    visible = false;
+    removeChildren();                      // with them goes all that they have asked for
+    parent()->after(2 * lingers, Texture::forgetUnused);
+    run(sequence(wait(lingers), [this] { setBackType(); }, removeSelf()));
+}
+
+// Unless the child has been quick, and opened something else there
+void LayerShop::setBackType() {
+    if (room && room->isShopping()) room->backType = LayerMyRoom::Nothing;
+}
+
+void ShopTab::addPager(Pager::Plan plan, std::function<void()> reload) {
+    plan.arrows = "s_under_arrow_{}.png";
+    plan.onAsk = [this] {
+        row->visible = false;
+        shop->loadingPopup(this);
+    };
+    plan.onAnswer = [this, reload](bool hasCome) {
+        child(loadingTag)->remove();
+        if (!hasCome) return shop->showPopup(BaseLayer::FailedNetwork);
+        reload();
+        row->visible = true;
+    };
+    plan.onThumbnail = [this](int index) { row->refill(index); };
+    pager = add(make<Pager>(std::move(plan)), {}, 1);
+}
+
+Ref<Sprite> ShopTab::thumbnailOf(const ShopItem& item) {
+    return item.thumbnail ? Sprite::of(item.thumbnail) : Sprite::of(loadingAnimation()->frames.front());
+}

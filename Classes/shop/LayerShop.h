@@ -1,0 +1,47 @@
+#pragma once
+#include "shop/Pager.h"
+#include "shop/ShopScreen.h"
+
+class CardRow;
+class LayerMyRoom;
+class LayerShopBody;
+class LayerShopTheme;
+class ThemeScene;
+
+// The shop, in front of the hub or of my room: one tab with clothes, one with playgrounds. From my room, only one of them.
+class LayerShop : public ShopScreen {
+public:
+    // One of the hub and the room. The clothes are tried on by `character`, a place in Util's list, and open at `subject`.
+    LayerShop(ThemeScene* hub, LayerMyRoom* room, int character, int subject, bool clothesTab);
+
+    void menuCharCallback();
+    void menuThemeCallback();
+    void menuHomeCallback(MenuItem* = nullptr) override;
+    void onSuccess() override;
+    void loadingPopup(Node* on);           // unlike `showLoading`, it lets the back key through
+    Ref<Frame> face0, face1;               // the character's: worn in front of the clothes, or behind them
+
+private:
+    void showTab(bool clothes);
+    void setBackType();
+    ThemeScene* hub;
+    LayerMyRoom* room;
+    int clothesSubject;
+    bool isClothesTab, hasDownloaded = false;
+    LayerShopBody* clothesLayer = nullptr;   // once their tabs have been chosen
+    LayerShopTheme* themeLayer = nullptr;
+    MenuItem *clothesItem, *themeItem;
+};
+
+// A tab of the shop: a page of cards, which is away while the next one is asked for.
+class ShopTab : public Layer {
+public:
+    Pager* pager = nullptr;
+
+protected:
+    explicit ShopTab(LayerShop* shop) : shop(shop) {}
+    void addPager(Pager::Plan, std::function<void()> reload);
+    static Ref<Sprite> thumbnailOf(const ShopItem&);   // the theme's friend stands in until it has come
+    LayerShop* const shop;
+    CardRow* row = nullptr;
+};

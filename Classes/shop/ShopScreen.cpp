@@ -1,0 +1,47 @@
+#include "shop/ShopScreen.h"
+#include "Engine.h"
+#include "RSC.h"
+#include "common/DownloadQueue.h"
+
+ShopScreen::ShopScreen() : texts(Dictionary::read("strings_shop.xml")) { sheets::load(commonSheet("shop/character_shop")); }
+
+void ShopScreen::download(const std::string& url, const PackPlace& place) {
+    if (downloader) return;
+    auto box = addPopupBox(block({0, 0, 0, 100}), {625, 240});
+    box->add(Label::create(texts["downloading"], 30, {100, 100, 100}), {box->size.width / 2, 165}, 3);
+    auto track = box->add(Sprite::frame("down_back.png"), {box->size.width / 2, 70}, 2);
+    progressBar = track->add(ProgressBar::create(sheets::find("down_gage.png")), track->middle());
+    progressBar->midpoint = {};
+    progressBar->rate = {1, 0};
+    downloader = MyDownloader::download(url, this, place);
+}
+
+void ShopScreen::onProgress(int percent) { progressBar->percent = float(percent); }
+void ShopScreen::onSuccess() { endDownload(DownloadComplete); }
+void ShopScreen::onError(MyDownloader::ErrorCode code) { endDownload(reason(code)); }
+
+void ShopScreen::endDownload(POPUP_MESSAGE outcome) {
+    downloader = nullptr;
+    stopLoading();
+    showPopup(outcome);
+}
+
+void addWalls(Node* screen, const char* picture, const char* bar, float barAbove) {
+    screen->add(Blocker::create());
+    screen->add(Sprite::fileNamed(RSC(RSC::Image).getThemeCommonPath(picture)), screen->middle());
+    screen->add(Sprite::frame(bar), {0, screen->size.height + barAbove}, 1)->anchor = {0, 1};
+}
+
+Node* addPopupBox(Node* to, Size size) {
+    auto box = to->add(NineSlice::frame("box_4.png", size), to->middle());
+    box->scale = 0.7f;
+    box->run(scaleTo(0.3f, 1).backOut());
+    return box;
+}
+
+// The back key answers the front message box: so the pop-up gets one that nobody sees.
+void closeOnBackKey(Node* popup, const char* name, std::function<void()> close) {
+    auto box = popup->add(ToastBox::create({}, [close](ToastBox*, int) { close(); }));
+    box->name = name;
+    box->visible = false;
+}

@@ -1,0 +1,27 @@
+#pragma once
+#include "common/BaseLayer.h"
+#include "service/MyDownloader.h"
+
+// What the shop and the catalogue of photo frames have in common: their walls, their texts, and the one download at a time,
+// behind a pop-up that neither a finger nor the back key gets past.
+class ShopScreen : public BaseLayer, public MyDownloaderDelegate {
+public:
+    const Dictionary texts;                // "strings_shop.xml"
+    void download(const std::string& url, const PackPlace&);
+    void onProgress(int percent) override;
+    void onSuccess() override;
+    void onError(MyDownloader::ErrorCode) override;
+
+protected:
+    ShopScreen();
+
+private:
+    void endDownload(POPUP_MESSAGE);
+    Ref<MyDownloader> downloader;
+    ProgressBar* progressBar = nullptr;
+};
+
+// Pieces of the shop's and the photo zone's screens
+void addWalls(Node* screen, const char* picture, const char* bar, float barAbove = 0);   // nothing behind them can be touched
+Node* addPopupBox(Node* to, Size);         // it pops up in the middle
+void closeOnBackKey(Node* popup, const char* name, std::function<void()> close);
