@@ -21,11 +21,17 @@ Ref<Sprite> plusCard() {
 Ref<Sprite> frameCard(const std::string& name) {
     auto path = pathOf(filesOfFrame(name).back());
     auto texture = files::exists(path) ? Texture::file(path) : nullptr;
-    return texture ? Sprite::of(texture) : Ref<Sprite>(NineSlice::frame("box_4.png", thumbnail));
+    return texture ? rimmed(texture) : Ref<Sprite>(NineSlice::frame("box_4.png", thumbnail));
 }
 }
 
 std::vector<std::string> filesOfFrame(const std::string& name) { return {name + ".json", name + ".jpg", name + "s.jpg"}; }   // unchecked
+
+Ref<Sprite> rimmed(Ref<Texture> thumbnail) {
+    auto sprite = Sprite::of(thumbnail);
+    sprite->add(NineSlice::frame("p_rim.png", {sprite->size.width + 10, sprite->size.height + 10}), sprite->middle());
+    return sprite;
+}
 
 Ref<MenuItem> frameCell(const std::function<Ref<Sprite>()>& picture, float underFinger, float delay) {
     auto cell = MenuItem::create(picture(), picture());
@@ -33,7 +39,6 @@ Ref<MenuItem> frameCell(const std::function<Ref<Sprite>()>& picture, float under
     pressed->scale = underFinger;
     pressed->anchor = {0.5f, 0.5f};
     pressed->position = cell->middle();
-    cell->add(NineSlice::frame("p_rim.png", {cell->size.width + 10, cell->size.height + 10}), cell->middle(), 1);
     cell->scale = 0.8f;
     cell->run(sequence(wait(delay), scaleTo(0.2f, 1).backOut()));
     return cell;
@@ -52,7 +57,8 @@ LayerPhotoZone::LayerPhotoZone(ThemeScene* hub) : hub(hub), texts(Dictionary::re
     header = list->content()->add(Layer::create());
     float y = size.height - 164;
     header->add(Sprite::frame("p_candyzone.png"), {79.5f, y})->anchor = {0, 0.5f};
-    auto bin = MenuItem::create(Sprite::frame("p_trashcan.png"), Sprite::frame("p_trashcan_empty.png"), [this](MenuItem*) { menuDeleteCallback(); });
+    auto bin = MenuItem::create(Sprite::frame("p_trashcan.png"), Sprite::frame("p_trashcan_empty.png"),
+                                [this](MenuItem*) { menuDeleteCallback(); });
     deleteButton = header->add(Menu::create())->add(bin, {290, y});
     tabs = header->add(make<FrameTabs>(0, [this](int tab) { findPhotoItem(tab); }), {size.width / 2, y});
     grid = list->content()->add(ScrollMenu::create());

@@ -9,7 +9,7 @@ std::string address(const std::string& file) { return fmt::format("{}mibe/{}/sho
 }
 
 LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zone), openingTab(tab) {
-    addWalls(this, "shop/back.jpg", "p_down_photo_bar.png");
+    addWalls(this, "photozone/back.jpg", "p_down_photo_bar.png");
     add(Sprite::frame("p_down_under.png"), {}, 1)->anchor = {};
     addPhotoTitle(this, "photozone/p_icon_down.png");
     slots = add(Menu::create(), {}, 4);
@@ -35,7 +35,7 @@ LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zon
 void LayerPhotoZoneShop::showSlot(int index) {
     auto item = pager->item(index);
     if (!item->thumbnail) return;
-    auto slot = slots->add(frameCell([=] { return Sprite::of(item->thumbnail); }, 1.05f, 0), framePlace(index));
+    auto slot = slots->add(frameCell([=] { return rimmed(item->thumbnail); }, 1.05f, 0), framePlace(index));
     slot->onPress = [this, name = item->id](MenuItem*) { menuSelectedCallback(name); };
     slot->add(Sprite::frame("s_fetch.png"), {slot->size.width - 24, 24}, 2);
 }

@@ -156,8 +156,8 @@ void LayerPhotoZone::showFacePopup() {
 
     auto button = [this] {
         auto plate = Sprite::frame("e_change_char.png");
-        auto label = plate->add(Label::create(texts["change_char"], 30), plate->middle() + Point(24, 3), 2);
-        label->fit(170);
+        auto label = plate->add(Label::create(texts["change_char"], 30), plate->middle() + Point(34, 3), 2);
+        label->fit(152);
         return plate;
     };
     auto change = menu->add(MenuItem::create(button(), button(), [this](MenuItem*) { menuFaceOtherCallback(); }), {size.width / 2, 202});

@@ -45,7 +45,8 @@ export function playgroundFiles(playground, lang) {
   return {
     'shop_theme.jpg': picture(1024, bottom, view),
     'theme_thumb.png': picture(452, 272, framed(0, 0, 452, 267, place(view, 0, 0, { size: 452 / 1024 }), 21)),
-    'theme_char.json': { char: Object.keys(residents).flatMap(name => [name, lang(inKorean[name], name[0].toUpperCase() + name.slice(1)), onCard]) },
+    'theme_char.json': { char: Object.keys(residents).flatMap(name => [name, lang(inKorean[name], name[0].toUpperCase() + name.slice(1)),
+      onCard]) },
     'theme_data.json': {
       ...weather && { weather: weathers[weather] },
       0: { name: 'sky.png', item: numbered([...cloudColour === false ? [] : clouds, ...items('sky')]) },

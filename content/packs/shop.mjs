@@ -29,7 +29,8 @@ const playgrounds = Object.entries({ mirel: countryside, bexa: outings }).flatMa
   const id = `theme${i + 1}`, path = lang => `mibe/${theme}/shop/${lang}/theme/${id}`
   const view = (w, h) => picture(w, h, framed(0, 0, w, h, place(shrunk(viewOf(playground), w), 0, (h - w * 0.6) / 2), 20))
   return [
-    ...['kr', 'en'].map(shelf => ({ pack: `${path(shelf)}.zip`, files: lang => inFolder(`${theme}/${lang}/${id}`, playgroundFiles(playground, lang)) })),
+    ...['kr', 'en'].map(shelf => ({ pack: `${path(shelf)}.zip`, files: lang =>
+      inFolder(`${theme}/${lang}/${id}`, playgroundFiles(playground, lang)) })),
     { files: lang => ({ [`${path(lang)}s.png`]: view(452, 262), [`${path(lang)}.png`]: view(740, 384) }) },
   ]
 }))
@@ -40,13 +41,15 @@ const photoFrames = ['mirel', 'bexa'].flatMap(theme => Object.entries(frames).fl
   const thumbnail = () => picture(245, 147, shrunk(drawFrame(frame, theme, true), 245))
   return [
     { pack: `${path}.zip`,
-      files: () => ({ [`${id}.json`]: { data: holesOf(frame) }, [`${id}.jpg`]: picture(1024, 614, drawFrame(frame, theme)), [`${id}s.jpg`]: thumbnail() }) },
+      files: () => ({ [`${id}.json`]: { data: holesOf(frame) }, [`${id}.jpg`]: picture(1024, 614, drawFrame(frame, theme)),
+        [`${id}s.jpg`]: thumbnail() }) },
     { files: () => ({ [`${path}s.jpg`]: thumbnail() }) },
   ]
 })))
 
 const notice = text => picture(720, 430, board(720, 430), framed(18, 18, 684, 310, meadow(684, 330) + bunting([0, 8], [684, 8], 16) +
-  ['pirate', 'fairy', 'panda', 'racer'].map((name, i) => standing(clothes[name](face(i % 2 ? 'happy' : 'smile')), 96 + i * 162, 294, 0.82, 'wave', 0)).join('')),
+  ['pirate', 'fairy', 'panda', 'racer'].map((name, i) => standing(clothes[name](face(i % 2 ? 'happy' : 'smile')),
+  96 + i * 162, 294, 0.82, 'wave', 0)).join('')),
 words(text, 360, 370, fitting(text, 640, 42), inkColour))
 
 export default [

@@ -1,12 +1,14 @@
 // The toys of the shop's playgrounds, and who lives there. Some of their drawings stand in the photo frames, too.
 import {
-  arch, around, ball, bead, block, blob, both, box, cloud, cream, disc, doorway, down, each as all, egg, fir, flag, friend, garage, glow, gold, heart,
+  arch, around, ball, bead, block, blob, both, box, cloud, cream, disc, doorway, down, each as all, egg, fir, flag, friend, garage, glow,
+  gold, heart,
   house, icon, lighter, lighthouse, lilyPad, moon, oval, palm, pane, place, plump, posed, reeds, rod, rounded, sailboat, several, shade, shadow,
   shape, shutter, slab, solid, spire, star, stroke, tree, twinkle, vehicle, wandering, white,
 } from '../kit.mjs'
 import { drop, during, each, flies, gladUntil, hidden, note, smiley, spin, squash, sway, toy } from './default.toys.mjs'
 
-const red = '#f4574f', pink = '#ff8fb5', blue = '#55b4fa', lilac = '#b99cff', mint = '#5fd9ac', wood = '#b9835a', sand = '#f7cd7f', dark = '#5a4470'
+const red = '#f4574f', pink = '#ff8fb5', blue = '#55b4fa', lilac = '#b99cff', mint = '#5fd9ac', wood = '#b9835a', sand = '#f7cd7f',
+  dark = '#5a4470'
 const gay = [red, gold, mint, blue, lilac, pink]
 const small = (figure, size, move = 'wave') => place(posed(figure, move, 0.3), 0, 0, { size })
 
@@ -18,7 +20,8 @@ function burst(draw, [x, y], { count = 7, far = 110, from = 0.1 } = {}) {
     .map((a, i) => [Math.sin(a), Math.cos(a)].map(n => Math.round(n * far * (i % 2 ? 0.75 : 1))))
   return { parts: each('bit', ways, (_, i) => [hidden(draw(i)), x, y]), tap: each('bit', ways, (to, i) => flies(from + i % 3 * 0.08, 0.9, to)) }
 }
-const sparks = i => star(0, 0, 11, gay[i % 6]), drops = () => place(drop, 0, 0, { size: 1.3 }), hearts = i => heart(0, 0, 12, [pink, red][i % 2])
+const sparks = i => star(0, 0, 11, gay[i % 6]), drops = () => place(drop, 0, 0, { size: 1.3 }), hearts = i =>
+  heart(0, 0, 12, [pink, red][i % 2])
 
 /** Parts that answer a tap with a move and a burst. */
 const merry = (parts, { idle, tap, bits, ...more }) =>
@@ -43,7 +46,8 @@ const afloat = (drawing, bits, sound, size) => merry({ body: [drawing] },
 const snow = '#f4f9ff'
 export const snowCap = (x, y, w) => plump(`M${x - w} ${y}q0 -20 ${w * 0.3} -20H${x + w * 0.7}q${w * 0.3} 0 ${w * 0.3} 20` +
   several(5, i => `q${-w * 0.2} ${i % 2 ? 12 : 24} ${-w * 0.4} 0`) + 'Z', white, 2)
-export const woollyHat = colour => place(bead(0, -38, 10, white) + plump(blob(36, -34, 4, { belt: 0 }), colour) + block(-40, -8, 80, 17, 8, white), 0, -212)
+export const woollyHat = colour => place(bead(0, -38, 10, white) + plump(blob(36, -34, 4, { belt: 0 }), colour) +
+  block(-40, -8, 80, 17, 8, white), 0, -212)
 
 const snowman = merry({
   ...each('arm', [-1, 1], s => [rod(`M0 0L${s * 52} -30M${s * 34} -20l${s * 2} -18`, wood, 6), s * 42, -76]),
@@ -51,15 +55,19 @@ const snowman = merry({
   head: [solid(egg(0, -36, 44, 40), snow) + block(-36, -6, 72, 16, 8, red) + place(block(0, 0, 17, 40, 6, red), 14, 0, { turn: -14 }), 0, -96],
   face: [smiley(1.05), 0, -136, 'head'], nose: [plump(rounded(3, [-4, -5], [26, 1], [-4, 6]), '#ff8a3c', 1), 0, -133, 'head'],
   hat: [place(woollyHat(blue), 0, 212), 0, -168, 'head'],
-}, { idle: { head: sway(4), arm0: sway(8), arm1: sway(-8) }, bits: burst(() => twinkle(0, 0, 12, '#9fd8ff'), [0, -170]), sound: 'boing', size: 1.1,
-  tap: { body: squash(), face: gladUntil(1.5), hat: { lift: [0, 70, 60, 0, 0], turn: [0, 120, 240, 360, 360] }, arm0: sway(40), arm1: sway(-40) } })
+}, { idle: { head: sway(4), arm0: sway(8), arm1: sway(-8) }, bits: burst(() => twinkle(0, 0, 12, '#9fd8ff'), [0, -170]),
+  sound: 'boing', size: 1.1,
+  tap: { body: squash(), face: gladUntil(1.5), hat: { lift: [0, 70, 60, 0, 0], turn: [0, 120, 240, 360, 360] }, arm0: sway(40),
+    arm1: sway(-40) } })
 
 const igloo = home(shadow(0, 0, 130) + solid('M-118 0C-118 -170 118 -170 118 0Q0 8 -118 0Z', '#e0f0ff',
-  stroke('M-120 -34H120M-110 -68H110M-90 -100H90M-76 0V-34M76 0V-34M-92 -34V-68M-50 -34V-68M50 -34V-68M92 -34V-68M-66 -68V-100M0 -68V-100M66 -68V-100M-28 -100V-130M28 -100V-130',
+  stroke('M-120 -34H120M-110 -68H110M-90 -100H90M-76 0V-34M76 0V-34' +
+    'M-92 -34V-68M-50 -34V-68M50 -34V-68M92 -34V-68M-66 -68V-100M0 -68V-100M66 -68V-100M-28 -100V-130M28 -100V-130',
     '#a9cdf2', 3)) + arch(96, 84, snow, { line: '#a9cdf2', width: 3 }) + arch(66, 68, down('#4f6fb8', '#8fb0e8')),
 small(friend('penguin'), 0.4), { top: [flag(pink, 44), 0, -124], sound: 'whee', size: 1.1 })
 
-const lodge = home(house(0, 0, 1, { walls: '#e8b57e', tiles: red, lit: true, open: true }) + snowCap(0, -158, 62) + snowCap(-76, -96, 26) + snowCap(76, -96, 26),
+const lodge = home(house(0, 0, 1, { walls: '#e8b57e', tiles: red, lit: true, open: true }) + snowCap(0, -158, 62) + snowCap(-76, -96, 26) +
+  snowCap(76, -96, 26),
   small(friend('bear'), 0.36), { top: [disc(0, -8, 9, white) + disc(9, -26, 12, white), 49, -188], size: 1.36 })
 
 const baubles = [[-46, -50], [2, -38], [50, -52], [-26, -98], [30, -94], [0, -138]]
@@ -67,21 +75,25 @@ const festiveFir = merry({
   tree: [fir(0, 0, 2.3, { snow: true })], crown: [disc(0, 0, 40, glow('#fff6c4')) + star(0, 0, 22, gold), 0, -226, 'tree'],
   ...each('bauble', baubles, ([x, y], i) => [bead(0, 10, 11, gay[i]), x, y - 8, 'tree']),
   gifts: [icon('wrapped-gift', -58, -14, 46) + icon('wrapped-gift', 60, -10, 36, { turn: 10 })],
-}, { idle: { crown: sway(10), ...each('bauble', baubles, (_, i) => sway(i % 2 ? 16 : -16)) }, bits: burst(sparks, [0, -226], { far: 80 }), sound: 'chime',
+}, { idle: { crown: sway(10), ...each('bauble', baubles, (_, i) => sway(i % 2 ? 16 : -16)) }, bits: burst(sparks, [0, -226], { far: 80 }),
+  sound: 'chime',
   tap: { tree: { turn: [0, 4, -4, 3, 0] }, crown: spin(2), ...each('bauble', baubles, (_, i) => squash(i * 0.12, 0.5)) } })
 
 const rink = merry({
   ice: [oval(0, 0, 150, 40, white) + oval(0, 2, 138, 33, down('#8fd4f7', '#d0f0ff')) + stroke('M-100 4q40 22 90 4t100 4M-60 -14h40', white, 3)],
   skater: [small(friend('penguin', { wears: { head: woollyHat(pink) } }), 0.44), 0, 8],
-}, { idle: { length: 6, skater: { shift: [0, -80, 0, 80, 0], turn: [-8, 0, 8, 0, -8] } }, bits: burst(() => twinkle(0, 0, 12), [0, -40]), sound: 'whee',
+}, { idle: { length: 6, skater: { shift: [0, -80, 0, 80, 0], turn: [-8, 0, 8, 0, -8] } }, bits: burst(() => twinkle(0, 0, 12), [0, -40]),
+  sound: 'whee',
   tap: { skater: { lift: [0, 60, 70, 0, 0], wide: [1, -1, 1, -1, 1] } } })
 
 const ploughShed = home(garage(0, 0, 1, { colour: '#ff9a52', sign: 'snowflake', open: true }) + snowCap(-84, -142, 34) + snowCap(84, -142, 34),
   small(vehicle('dravo'), 0.5, 'cheer'), { top: [flag(blue, 34), 0, -196], front: shutter, sound: 'horn', size: 1.14 })
 
-const cableCar = colour => merry({ body: [rod('M0 0V34', '#8f9cc0', 5) + bead(0, 0, 7, '#8f9cc0') + solid(slab(-38, 30, 38, 96, 22, 14), colour) +
+const cableCar = colour => merry({ body: [rod('M0 0V34', '#8f9cc0', 5) + bead(0, 0, 7, '#8f9cc0') +
+  solid(slab(-38, 30, 38, 96, 22, 14), colour) +
   box(-29, 40, 58, 28, 10, '#e6f7ff') + place(smiley(0.6).calm, 0, 53)] },
-{ idle: { body: sway(5) }, tap: { body: { turn: [0, 26, -22, 14, -6, 0] } }, bits: burst(i => note(gay[i]), [0, 40], { count: 4 }), sound: 'bell' })
+{ idle: { body: sway(5) }, tap: { body: { turn: [0, 26, -22, 14, -6, 0] } }, bits: burst(i => note(gay[i]), [0, 40], { count: 4 }),
+  sound: 'bell' })
 
 // ---- in the rain -------------------------------------------------------------------------------------------------------
 
@@ -91,18 +103,22 @@ export const toadstoolHouse = shadow(0, 0, 100) + solid('M-78 0Q-88 -80 -58 -140
     all([[-92, -166, 20], [-30, -206, 24], [22, -152, 17], [66, -204, 18], [108, -156, 15]], spot => disc(...spot, cream)))
 const mushroomHome = home(toadstoolHouse, small(friend('wobin'), 0.42), { top: [flag(gold, 34), 0, -242], size: 1.1 })
 
-const canopy = (r, colour) => solid(`M${-r} 0C${-r} ${-r} ${r} ${-r} ${r} 0` + several(4, () => `q${-r / 4} ${-r / 5} ${-r / 2} 0`) + 'Z', colour,
-  shape(`M0 ${-r * 0.8}Q${-r * 0.5} ${-r * 0.5} ${-r / 2} 4H0ZM0 ${-r * 0.8}Q${r} ${-r * 0.7} ${r + 4} 4H${r / 2}Q${r * 0.5} ${-r * 0.5} 0 ${-r * 0.8}Z`, white, { see: 0.55 })) +
+const canopy = (r, colour) => solid(`M${-r} 0C${-r} ${-r} ${r} ${-r} ${r} 0` + several(4, () => `q${-r / 4} ${-r / 5} ${-r / 2} 0`) +
+  'Z', colour,
+  shape(`M0 ${-r * 0.8}Q${-r * 0.5} ${-r * 0.5} ${-r / 2} 4H0Z` +
+    `M0 ${-r * 0.8}Q${r} ${-r * 0.7} ${r + 4} 4H${r / 2}Q${r * 0.5} ${-r * 0.5} 0 ${-r * 0.8}Z`, white, { see: 0.55 })) +
   bead(0, -r * 0.78, 5, gold)
 const brollies = [[-62, -12, pink], [66, 14, blue], [0, 0, gold]]
 const umbrellas = merry({
   ...each('brolly', brollies, ([x, turn, colour], i) => [shadow(0, 0, 20) +
     place(rod(`M0 -2V${-100 - i * 22}`, wood, 6) + place(canopy(64, colour), 0, -90 - i * 22), 0, 0, { turn }), x, 0]),
 }, { idle: each('brolly', brollies, (_, i) => sway(i % 2 ? 3 : -3)), bits: burst(drops, [0, -170]), sound: 'whoosh',
-  tap: each('brolly', brollies, (_, i) => ({ lift: [[0, 0], [0.01 + i * 0.15, 0], [0.5 + i * 0.15, 70], [1.2 + i * 0.15, 0]], turn: [0, 14, -14, 8, 0] })) })
+  tap: each('brolly', brollies, (_, i) =>
+    ({ lift: [[0, 0], [0.01 + i * 0.15, 0], [0.5 + i * 0.15, 70], [1.2 + i * 0.15, 0]], turn: [0, 14, -14, 8, 0] })) })
 
 export const water = (rx, ry) => oval(0, 0, rx + 5, ry + 4, '#d6f0ff') + oval(0, 1, rx, ry, down('#62b4ea', '#a8e0fb'))
-const ripples = { parts: { ripple: [oval(0, 0, 50, 11, 'none', { line: white, width: 3 }), 40, 6] }, idle: { ripple: { size: [0.2, 1], see: [1, 0], even: true } } }
+const ripples = { parts: { ripple: [oval(0, 0, 50, 11, 'none', { line: white, width: 3 }), 40, 6] },
+  idle: { ripple: { size: [0.2, 1], see: [1, 0], even: true } } }
 const frogPond = merry({
   water: [reeds(-124, -10, 1.5) + water(140, 34) + lilyPad(-30, 6, 2.4) + lilyPad(92, -8, 1.1) + reeds(132, -4, 1.2)], ...ripples.parts,
   frog: [small(friend('frog', { sits: true }), 0.42, 'stand'), -34, 6],
@@ -110,8 +126,10 @@ const frogPond = merry({
   bits: burst(drops, [-30, 0], { from: 0.4 }), sound: 'jump' })
 const puddle = merry({
   water: [water(96, 20)], ...ripples.parts,
-  boat: [plump(rounded(3, [-20, -14], [0, -50], [20, -14]), white, 1) + plump(rounded(3, [-40, -22], [0, -14], [40, -22], [24, 2], [-24, 2]), pink, 1), -24, 4],
-}, { idle: { length: 2, ...ripples.idle, boat: sway(6) }, tap: { boat: { lift: [0, 70, 0, 0], turn: [0, 180, 360, 360] } }, bits: burst(drops, [0, 0]), sound: 'splash' })
+  boat: [plump(rounded(3, [-20, -14], [0, -50], [20, -14]), white, 1) +
+    plump(rounded(3, [-40, -22], [0, -14], [40, -22], [24, 2], [-24, 2]), pink, 1), -24, 4],
+}, { idle: { length: 2, ...ripples.idle, boat: sway(6) }, tap: { boat: { lift: [0, 70, 0, 0], turn: [0, 180, 360, 360] } },
+  bits: burst(drops, [0, 0]), sound: 'splash' })
 
 const snail = merry({
   body: [shadow(0, 0, 70) + both(s => rod(`M${-48 + s * 10} -78l${s * 8} -26`, '#ffd98a', 5) + bead(-48 + s * 18, -106, 6, pink)) +
@@ -123,7 +141,8 @@ const snail = merry({
 
 // ---- by the sea --------------------------------------------------------------------------------------------------------
 
-export const shell = (x, y, size = 1) => place(all([-50, 50, -25, 25, 0], turn => place(plump(egg(0, -13, 6, 13), '#ffc4d6', 1), 0, 0, { turn })), x, y, { size })
+export const shell = (x, y, size = 1) =>
+  place(all([-50, 50, -25, 25, 0], turn => place(plump(egg(0, -13, 6, 13), '#ffc4d6', 1), 0, 0, { turn })), x, y, { size })
 
 /** With a gate, two towers, and a third one behind; `roofs` is a colour, or battlements without one. */
 export const castle = (stone, roofs) => {
@@ -156,23 +175,30 @@ const whale = merry({
   tail: [solid('M-14 8Q20 -4 18 -34Q-8 -38 -8 -62Q18 -62 28 -46Q42 -64 64 -58Q60 -34 38 -32Q42 0 20 8Z', '#6f9cf0'), 56, -8],
   body: [solid('M-84 0C-92 -98 70 -104 76 0Z', '#6f9cf0', oval(-20, 6, 70, 20, '#dff0ff'))], face: [smiley(0.95), -24, -42, 'body'],
   foam: [stroke(`M-96 0${several(7, () => 'q14 10 28 0')}`, white, 7)],
-}, { idle: { tail: sway(9), body: { tall: [1, 1.05, 1] } }, tap: { body: squash(0, 0.15), tail: { turn: [0, 24, -14, 24, 0] }, face: gladUntil(1.5) },
+}, { idle: { tail: sway(9), body: { tall: [1, 1.05, 1] } },
+  tap: { body: squash(0, 0.15), tail: { turn: [0, 24, -14, 24, 0] }, face: gladUntil(1.5) },
   bits: burst(drops, [-10, -76], { count: 9 }), sound: 'whale', size: 0.8 })
 
-const beacon = size => toy({ beam: [both(s => shape(`M0 0L${s * 130} -26V26Z`, '#fff3a0', { see: 0.6 })), 0, -140], tower: [lighthouse(0, 0)] }, {
-  idle: { length: 4, beam: { wide: [1, 0.1, 1] } }, tap: { length: 2, tower: squash(), beam: { ...spin(1), size: [1, 1.5, 1] } }, sound: 'chime', size,
+const beacon = size => toy({ beam: [both(s => shape(`M0 0L${s * 130} -26V26Z`, '#fff3a0', { see: 0.6 })), 0, -140],
+  tower: [lighthouse(0, 0)] }, {
+  idle: { length: 4, beam: { wide: [1, 0.1, 1] } }, tap: { length: 2, tower: squash(), beam: { ...spin(1), size: [1, 1.5, 1] } },
+  sound: 'chime', size,
 })
 
-const ship = afloat(solid(rounded(5, [10, -150], [50, -150], [54, -90], [6, -90]), gold, box(0, -140, 60, 14, 0, red)) + solid(slab(-84, -104, 76, -50, 18, 0), white) +
+const ship = afloat(solid(rounded(5, [10, -150], [50, -150], [54, -90], [6, -90]), gold, box(0, -140, 60, 14, 0, red)) +
+  solid(slab(-84, -104, 76, -50, 18, 0), white) +
   several(4, i => disc(i * 36 - 58, -80, 10, '#8fdcff', { line: gold, width: 3 })) +
-  solid(rounded(16, [-140, -64], [130, -56], [104, 0], [-96, 0]), '#7fc4fb', box(-150, -14, 300, 20, 0, red)) + place(smiley(0.9).calm, -56, -38) +
-  stroke(`M-126 0${several(9, () => 'q14 10 28 0')}`, white, 7), burst(() => cloud(0, 0, 0.22), [30, -150], { count: 4, far: 80 }), 'horn', 0.95)
+  solid(rounded(16, [-140, -64], [130, -56], [104, 0], [-96, 0]), '#7fc4fb', box(-150, -14, 300, 20, 0, red)) +
+  place(smiley(0.9).calm, -56, -38) +
+  stroke(`M-126 0${several(9, () => 'q14 10 28 0')}`, white, 7), burst(() => cloud(0, 0, 0.22), [30, -150], { count: 4, far: 80 }),
+  'horn', 0.95)
 
 const crate = colour => block(-50, 0, 100, 54, 7, colour) + stroke(several(6, i => `M${i * 15 - 37} 10v30`), shade(colour, 0.4), 3.5)
 const crane = merry({
   stack: [shadow(40, 0, 130) + place(crate(blue), 20, -54) + place(crate(mint), 124, -54)],
   load: [stroke('M0 -70V0M-30 12L0 -8L30 12', dark, 3) + place(crate(pink), 0, 10), 70, -160],
-  mast: [rod('M-96 -4V-226M-62 -4V-226', gold, 9) + stroke(`M-96 -10${several(3, () => 'l34 -34l-34 -34')}`, gold, 5) + block(-112, -14, 66, 16, 6, '#8f9cc0') +
+  mast: [rod('M-96 -4V-226M-62 -4V-226', gold, 9) + stroke(`M-96 -10${several(3, () => 'l34 -34l-34 -34')}`, gold, 5) +
+    block(-112, -14, 66, 16, 6, '#8f9cc0') +
     block(-140, -244, 250, 22, 9, gold) + solid(slab(-116, -226, -40, -164, 16), '#ff9a52') + box(-108, -216, 60, 38, 10, '#e6f7ff')],
   face: [smiley(0.7), -78, -200],
 }, { idle: { load: sway(2) }, tap: { load: { shift: [0, -60, -60, 20, 0], turn: [0, 8, -8, 6, 0] }, face: gladUntil(1.5) },
@@ -180,87 +206,119 @@ const crane = merry({
 
 // ---- after dark --------------------------------------------------------------------------------------------------------
 
-const tent = home(shadow(0, 0, 140) + solid(rounded(12, [-140, 0], [0, -180], [140, 0]), '#ff9a52', stroke('M-150 -14H150', gold, 12), stroke('M-40 -140H40', gold, 10)) +
-  shape('M0 -120Q14 -40 58 0H-58Q-14 -40 0 -120Z', down('#fff3b0', '#ffc15e')), small(friend('koala'), 0.42), { top: [flag(mint, 40), 0, -172], size: 1.1 })
+const tent = home(shadow(0, 0, 140) + solid(rounded(12, [-140, 0], [0, -180], [140, 0]), '#ff9a52', stroke('M-150 -14H150', gold, 12),
+  stroke('M-40 -140H40', gold, 10)) +
+  shape('M0 -120Q14 -40 58 0H-58Q-14 -40 0 -120Z', down('#fff3b0', '#ffc15e')), small(friend('koala'), 0.42),
+  { top: [flag(mint, 40), 0, -172], size: 1.1 })
 
-const flame = (size, colour) => place(shape('M0 0C-50 0 -44 -44 -22 -66Q-20 -46 -10 -46Q-16 -80 8 -104Q10 -72 30 -56C50 -34 40 0 0 0Z', colour), 0, 0, { size })
+const flame = (size, colour) =>
+  place(shape('M0 0C-50 0 -44 -44 -22 -66Q-20 -46 -10 -46Q-16 -80 8 -104Q10 -72 30 -56C50 -34 40 0 0 0Z', colour), 0, 0, { size })
 const campfire = merry({
   shine: [disc(0, 0, 120, glow('#ffd98a'), { see: 0.6 }), 0, -44], logs: [both(s => rod(`M${s * -48} -2L${s * 44} -20`, wood, 18))],
   flame: [flame(1, down('#ff8a3c', red)) + flame(0.72, down('#fff08a', gold)), 0, -14], face: [smiley(0.62), 0, -38, 'flame'],
 }, { idle: { length: 0.9, flame: { tall: [1, 1.1, 0.96, 1], ...sway(3) }, shine: { size: [1, 1.08, 1] } }, sound: 'sparkle',
   tap: { flame: { size: [1, 1.5, 1.3, 1.5, 1] }, face: gladUntil(1.5) }, bits: burst(() => twinkle(0, 0, 10, gold), [0, -100]) })
 
-const owlTree = merry({ tree: [tree(0, 0, 2.6, '#4a9a98') + rod('M4 -70Q50 -66 96 -78', '#a06d4a', 11)], owl: [icon('owl', 0, -34, 76), 70, -74] },
-  { idle: { owl: sway(6) }, tap: { owl: { lift: [0, 60, 30, 60, 0], wide: [1, 1.2, 0.9, 1.2, 1] } }, bits: burst(i => note(gay[i]), [70, -130], { count: 4 }), sound: 'twinkle' })
+const owlTree = merry({ tree: [tree(0, 0, 2.6, '#4a9a98') + rod('M4 -70Q50 -66 96 -78', '#a06d4a', 11)],
+  owl: [icon('owl', 0, -34, 76), 70, -74] },
+  { idle: { owl: sway(6) }, tap: { owl: { lift: [0, 60, 30, 60, 0], wide: [1, 1.2, 0.9, 1.2, 1] } },
+    bits: burst(i => note(gay[i]), [70, -130], { count: 4 }), sound: 'twinkle' })
 
 const telescope = merry({
   legs: [shadow(0, 0, 50) + rod('M0 -80L-36 -2M0 -80L36 -2M0 -80V0', wood, 7)],
-  tube: [place(block(-66, -9, 30, 18, 5, gold) + block(-44, -16, 100, 32, 8, lilac) + block(46, -21, 20, 42, 7, gold) + star(2, -2, 9, white), 0, 0, { turn: -28 }), 0, -88],
-}, { idle: { length: 5, tube: sway(5) }, tap: { tube: { turn: [0, -26, -26, 8, 0] } }, bits: burst(sparks, [50, -150]), sound: 'twinkle', size: 1.15 })
+  tube: [place(block(-66, -9, 30, 18, 5, gold) + block(-44, -16, 100, 32, 8, lilac) + block(46, -21, 20, 42, 7, gold) +
+    star(2, -2, 9, white), 0, 0, { turn: -28 }), 0, -88],
+}, { idle: { length: 5, tube: sway(5) }, tap: { tube: { turn: [0, -26, -26, 8, 0] } }, bits: burst(sparks, [50, -150]),
+  sound: 'twinkle', size: 1.15 })
 
 const sleepyMoon = afloat(moon(0, 0, 52), burst(() => star(0, 0, 10, '#ffe98a'), [0, 0]), 'chime')
-const firefly = merry({ light: [disc(0, 0, 30, glow('#f3ffa8')) + disc(0, 0, 8, '#fbffd0')], body: [both(s => oval(s * 8 - 6, -12, 7, 4, white, { see: 0.8 })) + disc(-10, -4, 6, dark)] },
-  { idle: { length: 1.4, light: { size: [1, 0.6, 1] } }, tap: { light: { size: [1, 2.4, 1] } }, bits: burst(() => twinkle(0, 0, 7, '#f3ffa8'), [0, 0], { far: 60 }), sound: 'twinkle' })
+const firefly = merry({ light: [disc(0, 0, 30, glow('#f3ffa8')) + disc(0, 0, 8, '#fbffd0')],
+  body: [both(s => oval(s * 8 - 6, -12, 7, 4, white, { see: 0.8 })) + disc(-10, -4, 6, dark)] },
+  { idle: { length: 1.4, light: { size: [1, 0.6, 1] } }, tap: { light: { size: [1, 2.4, 1] } },
+    bits: burst(() => twinkle(0, 0, 7, '#f3ffa8'), [0, 0], { far: 60 }), sound: 'twinkle' })
 
 // ---- at the fair -------------------------------------------------------------------------------------------------------
 
 const stripes = (half, top, low, colour) => several(4, i => shape(`M0 ${top}L${(i - 2) * half * 0.56 + 8} ${low}h${half * 0.28}Z`, colour))
 const bigRoof = (half, top, low, colour) => several(7, i => plump(egg((i - 3) * half * 0.28, low, half * 0.15, 15), i % 2 ? cream : gold, 2)) +
-  solid(`M${-half} ${low}Q${-half * 0.4} ${low - 24} 0 ${top}Q${half * 0.4} ${low - 24} ${half} ${low}Z`, cream, stripes(half, top, low, colour))
-const bigTop = home(shadow(0, 0, 140) + solid(rounded(6, [-116, -112], [116, -112], [126, 0], [-126, 0]), cream, several(5, i => box(i * 54 - 122, -120, 27, 124, 0, red))) +
+  solid(`M${-half} ${low}Q${-half * 0.4} ${low - 24} 0 ${top}Q${half * 0.4} ${low - 24} ${half} ${low}Z`, cream,
+  stripes(half, top, low, colour))
+const bigTop = home(shadow(0, 0, 140) +
+  solid(rounded(6, [-116, -112], [116, -112], [126, 0], [-126, 0]), cream, several(5, i => box(i * 54 - 122, -120, 27, 124, 0, red))) +
   shape('M0 -100Q16 -30 52 0H-52Q-16 -30 0 -100Z', down('#6b4a8e', '#a874be')) + bigRoof(140, -210, -112, red),
 small(friend('kukku'), 0.42, 'cheer'), { top: [flag(blue, 36), 0, -206], sound: 'fanfare', size: 1.1 })
 
 const mounts = [['kelpo', -74], ['wemi', 74], ['lumio', 0]]
-const riding = (length, high) => ({ length, ...each('mount', mounts, (_, i) => ({ lift: i % 2 ? [0, high, 0, high, 0] : [high, 0, high, 0, high] })) })
+const riding = (length, high) =>
+  ({ length, ...each('mount', mounts, (_, i) => ({ lift: i % 2 ? [0, high, 0, high, 0] : [high, 0, high, 0, high] })) })
 const carousel = merry({
-  poles: [shadow(0, 0, 130) + box(-30, -150, 60, 140, 0, down('#c9a8ff', '#e6d9ff')) + all(mounts, ([, x]) => rod(`M${x} -20V-150`, gold, 6)) + block(-122, -26, 244, 28, 12, pink)],
+  poles: [shadow(0, 0, 130) + box(-30, -150, 60, 140, 0, down('#c9a8ff', '#e6d9ff')) +
+    all(mounts, ([, x]) => rod(`M${x} -20V-150`, gold, 6)) + block(-122, -26, 244, 28, 12, pink)],
   ...each('mount', mounts, ([name, x]) => [small(vehicle(name), 0.29, 'stand'), x, -34]),
   roof: [bigRoof(130, -70, 0, blue) + bead(0, -72, 10, gold), 0, -152],
-}, { idle: riding(5, 26), tap: { ...riding(1.6, 44), roof: squash() }, bits: burst(i => note(gay[i % 6]), [0, -200], { far: 90 }), sound: 'strum' })
+}, { idle: riding(5, 26), tap: { ...riding(1.6, 44), roof: squash() }, bits: burst(i => note(gay[i % 6]), [0, -200], { far: 90 }),
+  sound: 'strum' })
 
 const bunch = [[-20, 150], [22, 158], [-8, 190], [10, 126], [0, 150]]
 const balloons = merry({
   ...each('balloon', bunch, ([turn, high], i) =>
     [place(stroke(`M0 0V${30 - high}`, white, 2) + solid(blob(27, -high - 34, -high + 32, { low: 0.4 }), gay[i]), 0, 0, { turn }), 0, -20]),
   weight: [shadow(0, 0, 30) + icon('wrapped-gift', 0, -20, 48)],
-}, { idle: each('balloon', bunch, (_, i) => sway(i % 2 ? 4 : -4)), tap: each('balloon', bunch, ([turn]) => ({ turn: [0, turn * 1.6, -turn * 0.4, turn * 0.6, 0] })),
+}, { idle: each('balloon', bunch, (_, i) => sway(i % 2 ? 4 : -4)),
+  tap: each('balloon', bunch, ([turn]) => ({ turn: [0, turn * 1.6, -turn * 0.4, turn * 0.6, 0] })),
   bits: burst(sparks, [0, -170]), sound: 'pop' })
 
-const firework = colour => toy({ bloom: [around(12, i => stroke(`M0 -18V${i % 2 ? -40 : -52}`, colour, 4) + disc(0, i % 2 ? -50 : -62, 4, white))] },
-  { idle: { length: 2.4, bloom: { size: [0.6, 1, 0.6], see: [0.5, 1, 0.5] } }, tap: { length: 1.2, bloom: { size: [0.1, 1.7, 1.9, 0.6], turn: [0, 30, 0] } }, sound: 'sparkle' })
+const firework = colour => toy({ bloom: [around(12, i => stroke(`M0 -18V${i % 2 ? -40 : -52}`, colour, 4) +
+  disc(0, i % 2 ? -50 : -62, 4, white))] },
+  { idle: { length: 2.4, bloom: { size: [0.6, 1, 0.6], see: [0.5, 1, 0.5] } },
+    tap: { length: 1.2, bloom: { size: [0.1, 1.7, 1.9, 0.6], turn: [0, 30, 0] } }, sound: 'sparkle' })
 
 // ---- on the moon -------------------------------------------------------------------------------------------------------
 
-export const rocketShip = both(s => place(solid('M30 -84Q76 -56 70 0L30 -30Z', red), 0, 0, { flip: s < 0 })) + block(-24, -32, 48, 20, 6, '#8f9cc0') +
-  solid('M0 -230C56 -180 52 -80 34 -26H-34C-52 -80 -56 -180 0 -230Z', '#f4f6ff', box(-60, -236, 120, 58, 0, red), box(-60, -56, 120, 12, 0, gold)) +
+export const rocketShip = both(s => place(solid('M30 -84Q76 -56 70 0L30 -30Z', red), 0, 0, { flip: s < 0 })) +
+  block(-24, -32, 48, 20, 6, '#8f9cc0') +
+  solid('M0 -230C56 -180 52 -80 34 -26H-34C-52 -80 -56 -180 0 -230Z', '#f4f6ff', box(-60, -236, 120, 58, 0, red),
+  box(-60, -56, 120, 12, 0, gold)) +
   disc(0, -128, 29, '#c4ecff', { line: blue, width: 7 }) + place(smiley(0.66).calm, 0, -131)
 const rocket = toy({
-  pad: [shadow(0, 0, 100) + block(-90, -12, 180, 18, 8, '#8f9cc0')], flame: [hidden(place(flame(0.8, down(gold, '#ff8a3c')), 0, 0, { turn: 180 })), 0, -22, 'ship'],
+  pad: [shadow(0, 0, 100) + block(-90, -12, 180, 18, 8, '#8f9cc0')],
+  flame: [hidden(place(flame(0.8, down(gold, '#ff8a3c')), 0, 0, { turn: 180 })), 0, -22, 'ship'],
   ship: [rocketShip, 0, -8],
 }, { idle: { length: 3, ship: { tall: [1, 1.015, 1] } }, sound: 'rocket',
-  tap: { length: 3.2, flame: during(0.3, 3), ship: { lift: [[0, 0], [0.5, 0], [1.5, 330], [1.8, 330], [3.1, 0]], turn: [0, 2, -2, 5, -5, 2, 0] } } })
+  tap: { length: 3.2, flame: during(0.3, 3),
+    ship: { lift: [[0, 0], [0.5, 0], [1.5, 330], [1.8, 330], [3.1, 0]], turn: [0, 2, -2, 5, -5, 2, 0] } } })
 
-const dome = home(shadow(0, 0, 140) + solid('M-124 -30C-124 -200 124 -200 124 -30Z', '#a8e6f5', stroke('M-60 -30Q-60 -130 0 -158Q60 -130 60 -30M-110 -90Q0 -116 110 -90', white, 4)) +
-  block(-136, -44, 272, 46, 14, '#f4f6ff') + all([-108, -78, 78, 108], (x, i) => bead(x, -23, 7, gay[i])) + arch(84, 92, '#ff9a52') + arch(62, 80, down('#4a3f8f', '#7a6fd0')),
+const dome = home(shadow(0, 0, 140) +
+  solid('M-124 -30C-124 -200 124 -200 124 -30Z', '#a8e6f5', stroke('M-60 -30Q-60 -130 0 -158Q60 -130 60 -30M-110 -90Q0 -116 110 -90', white,
+  4)) +
+  block(-136, -44, 272, 46, 14, '#f4f6ff') + all([-108, -78, 78, 108], (x, i) => bead(x, -23, 7, gay[i])) + arch(84, 92, '#ff9a52') +
+  arch(62, 80, down('#4a3f8f', '#7a6fd0')),
 small(friend('nemt'), 0.4), { top: [rod('M0 0V-36', white, 5) + bead(0, -42, 10, red), 0, -154], sound: 'sparkle', size: 1.1 })
 
-export const martian = both(s => rod(`M${s * 14} -60l${s * 10} -26`, '#8fe05e', 5) + bead(s * 25, -90, 7, pink)) + solid(blob(38, -68, 0, { belt: -20, low: 0.9 }), '#8fe05e')
+export const martian = both(s => rod(`M${s * 14} -60l${s * 10} -26`, '#8fe05e', 5) + bead(s * 25, -90, 7, pink)) +
+  solid(blob(38, -68, 0, { belt: -20, low: 0.9 }), '#8fe05e')
 export const crater = r => oval(0, 0, r, r * 0.3, '#e6dffa') + oval(0, 1, r * 0.8, r * 0.2, down('#8f82c9', '#b4a8e3'))
 const peeker = merry({ hole: [crater(84)], body: [martian, 0, 8], face: [smiley(0.9), 0, -30, 'body'] },
-  { idle: { body: { tall: [1, 0.86, 1], ...sway(4) } }, tap: { body: { lift: [0, 110, 120, 0, 0], ...squash(0.9, 0.25) }, face: gladUntil(1.5) },
+  { idle: { body: { tall: [1, 0.86, 1], ...sway(4) } },
+    tap: { body: { lift: [0, 110, 120, 0, 0], ...squash(0.9, 0.25) }, face: gladUntil(1.5) },
     bits: burst(hearts, [0, -80], { count: 5 }), sound: 'jump' })
 
 export const ringed = colour => place(oval(0, 0, 88, 20, 'none', { line: '#ffe8b0', width: 10 }) +
-  solid(egg(0, 0, 50), colour, stroke('M-52 -22H52', lighter(colour, 0.3), 10)) + stroke('M-88 0A88 20 0 0 0 88 0', '#ffe8b0', 10), 0, 0, { turn: -16 })
-const saucer = afloat(place(martian + place(smiley(0.9).glad, 0, -36), 0, -4, { size: 0.55 }) + shape('M-40 -6C-40 -78 40 -78 40 -6Z', '#c4ecff', { see: 0.45 }) +
+  solid(egg(0, 0, 50), colour, stroke('M-52 -22H52', lighter(colour, 0.3), 10)) + stroke('M-88 0A88 20 0 0 0 88 0', '#ffe8b0', 10),
+  0, 0, { turn: -16 })
+const saucer = afloat(place(martian + place(smiley(0.9).glad, 0, -36), 0, -4, { size: 0.55 }) +
+  shape('M-40 -6C-40 -78 40 -78 40 -6Z', '#c4ecff', { see: 0.45 }) +
   solid(egg(0, 2, 72, 18), lilac) + several(4, i => disc(i * 30 - 45, 4, 5.5, gold)), burst(sparks, [0, 0]), 'whee')
-const earth = afloat(disc(0, 0, 80, glow('#9fd8ff')) + disc(0, 0, 46, ball('#8fdcff', '#3f96e0')) + icon('globe-showing-asia-australia', 0, 0, 104), burst(hearts, [0, 0]), 'chime')
+const earth = afloat(disc(0, 0, 80, glow('#9fd8ff')) + disc(0, 0, 46, ball('#8fdcff', '#3f96e0')) +
+  icon('globe-showing-asia-australia', 0, 0, 104), burst(hearts, [0, 0]), 'chime')
 
 export const toys = {
-  snowman, igloo, lodge, festiveFir, rink, ploughShed, redCar: cableCar(red), yellowCar: cableCar(gold), mushroomHome, umbrellas, frogPond, puddle, snail,
-  sandcastle, coconuts, parasol, whale, farBeacon: beacon(0.7), beacon: beacon(1.35), ship, crane, tent, campfire, owlTree, telescope, sleepyMoon, firefly,
-  boat: afloat(sailboat(0, 0), burst(drops, [0, -10]), 'splash', 0.66), crab: afloat(icon('crab', 0, -30, 84), burst(hearts, [0, -50], { far: 70 }), 'boing'),
+  snowman, igloo, lodge, festiveFir, rink, ploughShed, redCar: cableCar(red), yellowCar: cableCar(gold),
+  mushroomHome, umbrellas, frogPond, puddle, snail,
+  sandcastle, coconuts, parasol, whale, farBeacon: beacon(0.7), beacon: beacon(1.35), ship, crane, tent, campfire, owlTree, telescope,
+  sleepyMoon, firefly,
+  boat: afloat(sailboat(0, 0), burst(drops, [0, -10]), 'splash', 0.66),
+  crab: afloat(icon('crab', 0, -30, 84), burst(hearts, [0, -50], { far: 70 }), 'boing'),
   bigTop, carousel, balloons, pinkFirework: firework('#ffb0d0'), goldFirework: firework('#ffe98a'), rocket, dome, peeker, saucer, earth,
   planet: afloat(ringed('#ff9a7d'), burst(sparks, [0, 0]), 'twinkle'),
 }
@@ -276,7 +334,8 @@ const inKorean = {
 const living = (figure, onCard) => (names, lines, more) => ({
   figure: name => figure(name, more), onCard, inKorean,
   residents: Object.fromEntries(names.map((name, i) => [name,
-    [[`안녕, 나는 ${inKorean[name]}!`, `Hello, I'm ${name[0].toUpperCase()}${name.slice(1)}!`], lines[i % lines.length], lines[(i + 1) % lines.length]]])),
+    [[`안녕, 나는 ${inKorean[name]}!`, `Hello, I'm ${name[0].toUpperCase()}${name.slice(1)}!`], lines[i % lines.length],
+      lines[(i + 1) % lines.length]]])),
 })
 export const friendsThere = living((name, more) => [friend(name, more?.(name)), wandering, { size: 0.76 }], 0.8)
 export const vehiclesThere = living(name => [vehicle(name), wandering, { size: 0.74, flip: true }], 0.95)

@@ -1,5 +1,5 @@
 // The true app in its window and in real time, with its true host and service: from the first consent to the hub and my room, through a
-// story, into a game that has to be fetched first. It leaves its pictures in build/pictures/tour/.
+// story, the shop and the photo zone, into a game that has to be fetched first. It leaves its pictures in build/pictures/tour/.
 #include "play/GameScene.h"
 #include "Guest.h"
 #include "app/GameButtons.h"
@@ -8,6 +8,8 @@
 #include "hub/ThemeScene.h"
 #include "room/Guide.h"
 #include "room/Slots.h"
+#include "shop/FrameTabs.h"
+#include "shop/Pager.h"
 #include "start/PrivacyLayer.h"
 #include "story/LayerStory.h"
 #include "story/StoryMainScene.h"
@@ -17,7 +19,8 @@ namespace {
 constexpr Point agreeToTerms{256, 120}, agreeToPrivacy{768, 120}, mirel{344, 391};
 constexpr Point headerOpener{969, 559}, gamesButton{406, 565}, anywhere{512, 300};
 constexpr Point roomButton{194, 565}, firstCharacter{607, 277}, firstFace{330, 360}, nameButton{150, 145}, gradeButton{150, 80};
-constexpr Point expressionsTab{859, 208}, storiesButton{510, 565};
+constexpr Point expressionsTab{859, 208}, storiesButton{510, 565}, photoButton{617, 565};
+constexpr Point firstClothes{132, 250}, themesTab{380, 560}, firstPlayground{267, 280};
 constexpr float patience = 300;            // packs may have to be made first
 
 Driver child;
@@ -87,7 +90,46 @@ void hearAStory() {
     child.back();
     press("strings_popup.xml", "confirm");
     arriveAt<LayerStory>();
-    child.back().tap(headerOpener).wait(0.6f);
+    child.back();
+}
+
+// What has been asked for comes, and says so.
+void fetch(Aim what) {
+    child.tap(what).untilShown(Dictionary::read("strings_popup.xml")["download_complete"], patience);
+    press("strings_popup.xml", "confirm");
+}
+
+void awaitThumbnails() {
+    await([] { return child.first<Pager>() && child.first<Pager>()->item(0) && child.first<Pager>()->item(0)->thumbnail; });
+    child.wait(1);
+}
+
+// The service's notice leads there.
+void goShopping() {
+    press("strings_theme.xml", "go_shop");
+    awaitThumbnails();
+    see("shop", "a notice has led to the shop");
+    fetch(firstClothes);
+    child.tap(themesTab).wait(3).tap(firstPlayground);
+    await([] { return child.sees("sign_yes.png"); });
+    child.wait(0.4f);
+    fetch("sign_yes.png");
+    child.back().wait(0.6f).tap(headerOpener).wait(0.6f).tap(roomButton).wait(0.3f).tap(firstCharacter).wait(0.3f);
+    child.tap("a_1s.png").back().back().wait(0.3f).tap("ch_theme.png").wait(2);
+    see("snow", "the child wears its new clothes on a new playground");
+}
+
+void takeAPhoto() {
+    child.tap(photoButton).wait(0.5f).tap("p_plus.png");
+    awaitThumbnails();
+    fetch(framePlace(0));
+    child.back().wait(0.5f).tap(framePlace(1)).wait(1.2f);
+    see("photo", "its face is in a frame");
+    child.tap("e_photo_save.png");
+    press("strings_photozone.xml", "close");
+    child.back();
+    press("strings_popup.xml", "confirm");
+    child.back().wait(0.2f);
 }
 
 void walk() {
@@ -110,6 +152,8 @@ void walk() {
     see("hub", "the friends wander on the hub, and the child among them");
 
     hearAStory();
+    goShopping();
+    takeAPhoto();
     child.tap(gamesButton);
     arriveAt<GameButton>();
     auto button = firstShown();

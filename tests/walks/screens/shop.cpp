@@ -57,7 +57,7 @@ void shopping(Child& child, Theme theme) {
     EXPECT_EQ(store::get("theme", ""), "theme1");
     EXPECT_FALSE(child.first<ThemeScene>()->paused);
     EXPECT_EQ(store::get("body_0", ""), "d_1");
-    EXPECT_TRUE(child.sees("d_1*"));
+    EXPECT_TRUE(child.first<ThemeScene>()->walkers.back()->body->hasSlot("hull")) << "the child rides its car";
 }
 
 void photos(Child& child, Theme theme) {
@@ -91,8 +91,8 @@ void playgrounds(Child& child) {
         for (auto& figure : child.things("*.json"))
             if (auto at = figure->worldBox().middle(); at.y > 190 && at.y < 560 && at.x > 0 && at.x < 900) child.tap(at);
         child.wait(0.3f).look(themeWord() + " " + name);
-        child.wait(2).drag({100, 100}, {700, 100}).wait(0.2f).look(themeWord() + " " + name + " left");
-        child.drag({950, 30}, {10, 30}).wait(0.2f).look(themeWord() + " " + name + " right");
+        child.wait(2).drag({100, 590}, {700, 590}).wait(0.2f).look(themeWord() + " " + name + " left");
+        child.drag({900, 600}, {10, 600}).wait(0.2f).look(themeWord() + " " + name + " right");
         EXPECT_EQ(store::get("theme", ""), name);
     }
 }
@@ -135,6 +135,8 @@ TEST_F(Shop, PagesWrapAroundAndAnotherSubjectBeginsAtItsFirst) {
     ASSERT_EQ(asked.size(), 6u) << "none for a single page, the same subject, or a tab that was open before";
     EXPECT_TRUE(asked[1].starts_with("page=1&subject=0&sw=0&")) << asked[1];
     EXPECT_TRUE(asked[5].starts_with("page=0&subject=0&sw=1&")) << asked[5];
+    app.tap(themesTab).tap(988, 300).wait(0.3f).tap(750, 280).step();
+    EXPECT_EQ(server.asked("theme3.png").size(), 1u) << "the arrow brings the third playground into sight";
 }
 
 TEST_F(Shop, TakesOnlyAPageOfPlainNames) {
