@@ -111,7 +111,7 @@ void goShopping() {
     see("shop", "a notice has led to the shop");
     fetch(firstClothes);
     child.tap(themesTab).wait(3).tap(firstPlayground);
-    await([] { return child.sees("sign_yes.png"); });
+    child.until([] { return child.sees("sign_yes.png"); }, patience);
     child.wait(0.4f);
     fetch("sign_yes.png");
     child.back().wait(0.6f).tap(headerOpener).wait(0.6f).tap(roomButton).wait(0.3f).tap(firstCharacter).wait(0.3f);
