@@ -28,6 +28,12 @@ Driver& enter(Driver& child, Point door) {
 Driver& yes(Driver& child) { return child.until([&] { return child.sees("sign_yes.png"); }).wait(0.4f).tap("sign_yes.png").wait(0.4f); }
 Driver& tapCard(Driver& child, int index) { return child.tap(child.first<CardRow>()->table->cellAt(index)).wait(0.4f); }
 
+// Bexa's walks begin in Korean, so that the sheets show both languages.
+void settle(Child& child, Theme theme) {
+    settleIn(theme, (child.language == Language::English) == (theme == Mirel) ? Language::English : Language::Korean);
+    Util::slotCount = 1;
+}
+
 void addCharacter() {
     slots::add();
     for (int face = 0; face < 10; face++) files::copy(inHome(fmt::format("sample{}.png", 10 + face % 5)), Util::facePath(1, face));
@@ -37,8 +43,7 @@ void addCharacter() {
 // From the hub to the shop and back, with something new to wear and a new place to wear it in
 void shopping(Child& child, Theme theme) {
     Server server;
-    settleIn(theme, child.language);
-    Util::slotCount = 1;
+    settle(child, theme);
     enter(child, shopDoor).look("clothes").tap(leftArrow).wait(0.3f).look("the last page");
     child.tap("s_clothicon02_woman.png").wait(0.3f).look("dresses").tap("s_clothicon04_vehicle.png").wait(0.3f).look("to ride in");
     child.tap(firstClothes).wait(0.5f).look("it has come");
@@ -62,8 +67,7 @@ void shopping(Child& child, Theme theme) {
 
 void photos(Child& child, Theme theme) {
     Server server;
-    settleIn(theme, child.language);
-    Util::slotCount = 1;
+    settle(child, theme);
     addCharacter();
     enter(child, photoDoor).look("no frame yet").tap("p_plus.png").wait(0.5f).look("frames");
     yes(child.tap(framePlace(2))).tap(framePlace(0));
