@@ -1,0 +1,34 @@
+#pragma once
+#include "Mirel/thinking/ThinkingGame.h"
+
+// All is dark but for a lens. The child moves it over the picture, and taps the friend who hides there. Six friends make a play.
+class GameScope : public ThinkingGame {
+public:
+    bool init() override;
+    void gameBegin() override;
+
+private:
+    void initGame();
+    void makeBg();
+    void makeLens(Node* picture);
+    Point lensCentre() const;
+    bool isOnFriend(Point) const;
+
+    bool touchBegan(const Touch&);
+    void touchMoved(const Touch&);
+    void touchEnded(const Touch&);
+
+    void openLens();
+    void jumpOut();
+    void smile();
+    void nextStage();
+
+    std::vector<int> pictureOrder;
+    std::string letters;
+    Ref<Skeleton> hider;
+    Ref<Clip> lens;
+    Ref<Sprite> ring;
+    Ref<Node> arrows;
+    bool isLensActive = false;
+    bool isFriendTouched = false;      // ever since the finger went down
+};
