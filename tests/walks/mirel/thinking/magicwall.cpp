@@ -1,0 +1,57 @@
+#include "Mirel/thinking/GameMagicWall.h"
+#include "Walk.h"
+#include <map>
+#include <set>
+
+namespace {
+// Reads the lit brick, and finds the button with its result, or one with another number.
+Point button(Child& child, bool right = true) {
+    std::map<float, int> onBrick;
+    std::map<int, Point> onBar;
+    for (int number = 1; number <= 10; number++)
+        for (auto& numeral : child.things(fmt::format("no_{}.png", number))) {
+            Point at = numeral->worldBox().middle();
+            if (at.y < 120) onBar[number] = at;
+            else onBrick[at.x] = number;
+        }
+    EXPECT_EQ(onBar.size(), 4u);
+    if (onBrick.size() != 2) throw std::runtime_error("No sum is asked");
+    int result = onBrick.begin()->second + onBrick.rbegin()->second * (child.sees("wall_minus.png") ? -1 : 1);
+    if (right) return onBar.at(result);
+    onBar.erase(result);
+    return onBar.begin()->second;
+}
+
+const Walk walk{"magicwall", {Theme::Mirel, 4, 9}, [](Child& child) {
+    child.wait(1).look("the wall");
+    child.tap(button(child, false)).wait(0.1f).look("not that one").wait(1.6f);
+    EXPECT_EQ(child.things("wall_e_3.png").size(), 5u);
+    for (int wall = 1; wall <= 4; wall++) {
+        for (int brick = 1; brick <= 6; brick++) {
+            if (wall == 2 && brick == 4) child.look("half of it");
+            child.tap(button(child)).wait(1.4f);
+            if (wall == 1 && brick == 2) child.look("a brick bursts");
+            child.wait(2.5f);
+        }
+        if (wall == 1) child.look("free");
+        child.wait(1.2f);
+        if (wall == 1) child.look("a card");
+        child.wait(3.3f);
+        for (int x : {244, 420, 603, 779})
+            if (wall < 4) child.tap(x, 60);                // the next wall is still sliding in
+        child.wait(1.2f);
+        EXPECT_EQ(child.game()->cardCount, wall);
+    }
+}};
+}
+
+TEST(MagicWall, AsksEverySumFromOneToTenAndNoOther) {
+    std::set<std::tuple<int, int, bool>> asked;
+    for (int i = 0; i < 20000; i++) {
+        auto question = GameMagicWall::Question::draw();
+        ASSERT_GE(std::min({question.first, question.second, question.result()}), 1);
+        ASSERT_LE(std::max(question.first, question.result()), 10);
+        asked.insert({question.first, question.second, question.isMinus});
+    }
+    EXPECT_EQ(asked.size(), 45u + 36u);
+}
