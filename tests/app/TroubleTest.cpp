@@ -152,6 +152,28 @@ TEST_F(Road, TakesNoResourcesThatAreSpoiltHostileOrOthers) {
     }
 }
 
+TEST_F(Road, TakesNothingWithoutBounds) {
+    open();
+    auto zeros = [](const std::string& path, uintmax_t megabytes) {
+        files::write(path, "");
+        std::filesystem::resize_file(path, megabytes << 20);
+    };
+    zeros(folder + resources, 300);        // a download that doesn't end
+    EXPECT_EQ(firstStart(), NoNet);
+
+    files::remove(folder + resources);     // a small zip that would fill the disk
+    zeros(folder + "mirel/en/theme0/theme_data.json", 600);
+    ASSERT_EQ(std::system(fmt::format("cd '{}' && zip -q1 {} mirel/en/theme0/theme_data.json", folder, resources).c_str()), 0);
+    EXPECT_EQ(firstStart(), Damaged);
+
+    publishResources();
+    zeros(folder + "video.png", 40);       // a reply that doesn't end
+    EXPECT_EQ(firstStart(), Hub);
+    EXPECT_EQ(inHome("video.png").size(), 0u);
+    files::write(folder + "video.png", "a video");
+    expectTheNextStartToGoOn();
+}
+
 TEST_F(Road, FetchesAgainWhatIsNoLongerWhole) {
     open();
     ASSERT_EQ(firstStart(), Hub);

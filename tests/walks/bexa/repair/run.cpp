@@ -1,7 +1,9 @@
 // The test drive by itself, on Teskel's road.
 #include "Bexa/repair/GameRepairTeskel.h"
 #include "Walk.h"
+#include "device/Files.h"
 #include "run/RunGameLayer.h"
+#include <regex>
 
 namespace {
 struct Drive : testing::Test, RunGameLayerDelegate {
@@ -67,4 +69,22 @@ TEST_F(Drive, IsFreedWhenLeftMidway) {
     driver.wait(6.5f);                                 // with stars still dropping
     driver.first<GameScene>()->exitGame();
     driver.until([&] { return !run; }, 10);
+}
+
+TEST_F(Drive, OutlivesWildShapesAndAPictureThatClaimsGigabytes) {
+    allowMissing("rungame/");
+    auto folder = driver.first<GameScene>()->gamePath + "rungame/";
+    auto flag = files::readText(folder + "run_flag.png"), ground = files::readText(folder + "physics/ground.plist");
+    flag.at(17) = flag.at(21) = 0x40;                  // in its width and its height
+    files::write(folder + "run_flag.png", flag);
+    for (std::string wild : {"nan", "1e30", "-0.0001"}) {
+        SCOPED_TRACE(wild);
+        auto damaged = std::regex_replace(ground, std::regex(R"((\{ *|<real>)\d[\d.]*)"), "$01" + wild);
+        ASSERT_NE(damaged, ground);
+        files::write(folder + "physics/ground.plist", damaged);
+        ends = 0;
+        auto run = begin();
+        driver.until([&] { return ends == 1; }, 70);
+        run->remove();
+    }
 }
