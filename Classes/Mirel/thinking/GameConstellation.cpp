@@ -1,0 +1,151 @@
+#include "Mirel/thinking/GameConstellation.h"
+#include "base/Json.h"
+#include "task/StageChange.h"
+
+const InMenu<GameConstellation> inMenu{Theme::Mirel, 4, 1};
+
+namespace {
+constexpr int perPlay = 4, sets = 3;
+constexpr float flight = 0.3f;
+constexpr Color lineColor{255, 217, 34};
+
+Point placeOf(const Json& thing, const char* x, const char* y) { return {thing[x].integer(), H - thing[y].integer()}; }
+}
+
+bool GameConstellation::init() { return ThinkingGame::init(perPlay); }
+
+void GameConstellation::gameBegin() {
+    stageIndex = 0;
+    setIndex = (setIndex + 1) % sets;
+    onFinger(stage, [this](const Touch& touch) {
+        answerTouch(touch.at);
+        return false;
+    });
+    makeBg();
+    playPack("narr_main.mp3");
+}
+
+int GameConstellation::constellation() const { return perPlay * setIndex + stageIndex + 1; }
+
+// A star that the file lacks is passed over, and so is a line that names no star.
+std::vector<StarInfo> GameConstellation::readStars(const Json& file) {
+    int total = file["total"].integer();
+    auto star = [&](int number) { return number >= 1 && number <= total ? file["star"][std::to_string(number)] : Json(); };
+    std::vector<StarInfo> stars;
+    for (int number = 1; number <= total; number++) {
+        auto entry = star(number);
+        if (!entry.isObject()) continue;
+        stars.push_back({number, placeOf(entry, "xPos", "yPos"), {}});
+        for (int i = 0; i < entry["lineCnt"].integer(); i++) {
+            auto line = entry["line"][std::to_string(i)];
+            auto start = star(line["start"].integer()), end = star(line["end"].integer());
+            if (start.isObject() && end.isObject())
+                stars.back().lines.push_back({placeOf(start, "xPos", "yPos"), placeOf(end, "xPos", "yPos")});
+        }
+    }
+    return stars;
+}
+
+void GameConstellation::makeBg() {
+    auto path = pack("star_{}.json", constellation());
+    log("path === {}", path);
+    auto file = Json::file(path);
+    stars = readStars(file);
+    expected = 0;
+    effectSoundId = effects::none;
+
+    stageLayer = stage->add(Layer::create());
+    guide = addFigure(stageLayer, "a", {514, H - 326}, 30);
+    guide->onComplete([this](const TrackTime& t) {
+        if (t.track == 1) guide->playAfresh("1", true);
+    });
+
+    auto sky = addBackdrop(stageLayer, "a_back.jpg");
+    lines = sky->add(Node::create());
+    picture = sky->add(Sprite::frame("starzary_{}.png", constellation()), placeOf(file, "bgXPos", "bgYPos"));
+    picture->opacity = 0;
+    saucer = sky->add(Sprite::frame("ufo_1.png"), middle(), 10);
+    shipAnimation(Idle);
+    starMenu = sky->add(Menu::create(), {}, 2);
+    for (auto& star : stars) {
+        auto item = MenuItem::create(Sprite::frame("star_1.png"), Sprite::frame("star_2.png"), [this](MenuItem* it) { starCallBack(it); });
+        starMenu->add(item, star.position)->tag = star.number;
+        sky->add(Label::create(std::to_string(star.number), {.size = 21, .color = black, .outline = 1, .outlineColor = white}),
+            star.position, 3);
+    }
+}
+
+void GameConstellation::starCallBack(MenuItem* item) {
+    auto& star = stars[expected];
+    if (item->tag != star.number) {
+        guide->playAfresh("3", false, 1);
+        return shipAnimation(Failure);
+    }
+    if (&star == &stars.back()) guide->playAfresh("2", true);
+    else guide->playAfresh("2", false, 1);
+    playPack("ship_move.mp3");
+    playEffectGetId(someVoice("yaho"));
+
+    starMenu->enabled = item->enabled = false;
+    saucer->stopActions();
+    saucer->showFrame("ufo_1.png");
+    saucer->run(sequence(moveTo(flight, star.position), [this] { callBackWithNo(Arrived); }));
+    for (auto line : star.lines) drawLine(line);
+}
+
+void GameConstellation::drawLine(StarInfo::Line line) {
+    auto drawing = lines->add(Drawing::create());
+    drawing->run(onValue(flight, 0, 1, [=](float grown) {
+        drawing->wipe();
+        if (grown > 0) drawing->line(line.start, line.start + (line.end - line.start) * grown, lineColor, 3);
+    }));
+}
+
+void GameConstellation::shipAnimation(Saucer state) {
+    saucer->stopActions();
+    saucer->showFrame("ufo_1.png");
+    if (state == Idle) {
+        saucer->run(jumpBy(0.5f, {}, 5).forever());
+        return;
+    }
+    starMenu->enabled = false;
+    playPack("ship_fail.mp3");
+    effects::stop(std::exchange(effectSoundId, effects::none));
+    playEffect(someVoice("cry"));
+    saucer->run(animate(FrameAnimation::named({"ufo_2.png", "ufo_3.png"}, 0.1f, FrameAnimation::endless)));
+    saucer->after(1, [this] { callBackWithNo(TryAgain); });
+}
+
+std::string GameConstellation::someVoice(const char* cry) const {
+    const char* friends[] = {"mirel", "fennic", "nemt", "dabu"};
+    shuffle(friends);
+    return pack("{}_{}.mp3", friends[0], cry);
+}
+
+void GameConstellation::callBackWithNo(Step step) {
+    switch (step) {
+        case TryAgain:
+            starMenu->enabled = true;
+            shipAnimation(Idle);
+            break;
+        case Arrived:
+            shipAnimation(Idle);
+            if (expected + 1 < stars.size()) {
+                expected++;
+                starMenu->enabled = true;
+                break;
+            }
+            picture->run(fadeIn(1));
+            saucer->run(fadeOut(1));
+            after(1.5f, [this] { callBackWithNo(Card); });
+            break;
+        case Card:
+            showGetItemPopup(sheets::find("{}.png", constellation()), constellation());
+            after(4, [this] { callBackWithNo(NextStage); });
+            break;
+        case NextStage:
+            if (++stageIndex == perPlay) initEndingScene();
+            else changeStage(this, {.from = stageLayer, .lighten = 1, .z = 1, .build = [this] { makeBg(); }});
+            break;
+    }
+}

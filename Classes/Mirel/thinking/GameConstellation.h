@@ -1,0 +1,41 @@
+#pragma once
+#include "Mirel/thinking/ThinkingGame.h"
+
+struct StarInfo {
+    struct Line {
+        Point start, end;
+    };
+    int number = 0;
+    Point position;
+    std::vector<Line> lines;       // that grow when this star is reached
+};
+
+// The child taps numbered stars in their order, a flying saucer joins them, and the constellation's picture appears.
+// Four make a play, and three plays the zodiac.
+class GameConstellation : public ThinkingGame {
+public:
+    bool init() override;
+    void gameBegin() override;
+
+    static std::vector<StarInfo> readStars(const class Json& file);
+
+private:
+    enum Saucer { Idle, Failure };
+    enum Step { TryAgain, Arrived, Card, NextStage };
+
+    int constellation() const;
+    void makeBg();
+    void starCallBack(MenuItem* star);
+    void drawLine(StarInfo::Line);
+    void shipAnimation(Saucer);
+    void callBackWithNo(Step);
+    std::string someVoice(const char* cry) const;
+
+    int setIndex = -1;
+    std::vector<StarInfo> stars;
+    size_t expected = 0;           // in `stars`
+    Ref<Menu> starMenu;
+    Ref<Node> lines;
+    Ref<Sprite> picture, saucer;
+    Ref<Skeleton> guide;
+};
