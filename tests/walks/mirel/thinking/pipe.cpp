@@ -1,0 +1,29 @@
+#include "Mirel/thinking/GamePipe.h"
+#include "Walk.h"
+
+namespace {
+// A piece of the way lights up when it lies right: so the child turns each until it does, or has been all the way round.
+void turnUntilLit(Child& child, const Sprite* piece) {
+    auto isLit = [&] { return piece->picture() == sheets::find("1_d_3.png") || piece->picture() == sheets::find("1_d_4.png"); };
+    for (int taps = 0; taps < 4 && !isLit(); taps++) child.tap(piece).wait(0.15f);
+}
+
+const Walk walk{"pipe", {Theme::Mirel, 4, 2}, [](Child& child) {
+    for (int scene = 1; scene <= 4; scene++) {
+        child.wait(1);
+        if (child.round == 0) child.look("thirsty");
+        for (auto& piece : child.things("1_d_*.png")) {
+            if (child.first<Particles>()) break;
+            turnUntilLit(child, static_cast<Sprite*>(piece.get()));
+        }
+        auto water = [&] { return child.first<Particles>(); };
+        child.until(water, 5).until([&] { return !water()->isActing() || water()->position.x > 886; }, 5);
+        EXPECT_LT(water()->position.distance({886.5f, H - 154}), 1);
+        child.wait(1);
+        if (child.round == 0) child.look("water");
+        child.wait(2);
+        if (scene == 1) child.look("a card");
+        child.wait(3.2f);
+    }
+}};
+}
