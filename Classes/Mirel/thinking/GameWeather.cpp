@@ -1,0 +1,151 @@
+#include "Mirel/thinking/GameWeather.h"
+
+const InMenu<GameWeather> inMenu{Theme::Mirel, 4, 4};
+
+namespace {
+constexpr int stages = 5;
+const std::vector<WeatherInfo> allWeathers = {
+    {"cloud", {{"cloud", {512, H - 168}}}},
+    {"rain", {{"rain_a", {291, H - 373}}, {"rain_b", {512, H - 65}, 0}}},
+    {"rainbow", {{"rainbow", {547, H - 237}}}},
+    {"snow", {{"snow", {290, H - 373}, 0}}},
+    {"storm", {{"storm", {512, H - 281}}}},
+    {"sunny", {{"sunny", {468, H - 238}}}},
+    {"tornado", {{"tornado", {512, H - 255}}}},
+};
+constexpr Point homes[stages] = {{769, H - 340}, {769, H - 340}, {800, H - 338}, {767, H - 343}, {805, H - 336}};   // of friends b to f
+constexpr float buttonX[] = {273, 511, 747};
+}
+
+bool GameWeather::init() {
+    seedRandom();
+    return ThinkingGame::init(stages);
+}
+
+void GameWeather::gameBegin() {
+    initGame();
+    makeBg();
+    playPack("narr_main.mp3");
+}
+
+void GameWeather::initGame() {
+    stageIndex = 0;
+    friendOrder = {0, 1, 2, 3, 4};
+    weathers = allWeathers;
+    shuffle(friendOrder);
+    shuffle(weathers);
+    onFinger(stage, [this](const Touch& touch) {
+        if (bar->menu->enabled) answerTouch(touch.at);
+        return true;
+    });
+}
+
+void GameWeather::makeBg() {
+    effectSoundId = weatherSoundId = effects::none;
+    stageLayer = stage->add(Layer::create(), {}, stages - 1 - stageIndex);
+    stageLayer->run(sequence(wait(stageIndex == 0 ? 3 : 0), [this] { playPack("narr_{}.mp3", key()); }, wait(1.5f), then(WeatherSound)));
+
+    auto back = addBackdrop(stageLayer, fmt::format("{}_back.jpg", key()));
+    rain = back->add(Node::create(), {}, 1);
+    if (key() == "rain") makeRain(rain);
+    if (key() == "snow") makeSnow(back);
+    for (auto& figure : weathers[stageIndex].figures) addFigure(back, figure.name, figure.position, figure.z);
+    back->add(Sprite::frame("{}_1.png", friendLetter()), homes[friendOrder[stageIndex]], 2);
+    hero = addHero(back, "a", "face0", {816, H - 381}, 3);
+    companion = addFigure(back, std::string(1, friendLetter()), {945, H - 371}, 4);
+    makeChoices(back);
+}
+
+// In every step a near drop and a far one.
+void GameWeather::makeRain(Node* on) {
+    on->everyStep([on](float) {
+        for (auto [scale, opacity] : {std::pair{1.0f, 255}, {0.7f, 200}}) {
+            auto drop = on->add(Sprite::file("rain.png"), {dice(W), H});
+            drop->scale = scale;
+            drop->opacity = opacity;
+            drop->run(sequence(moveBy(1, {0, dice(100) - H}), removeSelf()));
+        }
+    });
+}
+
+void GameWeather::makeSnow(Node* on) {
+    for (bool isLarge : {false, true}) {
+        auto snow = Particles::snow(isLarge ? 50 : 100);
+        snow->picture = Frame::file("snow.png");
+        snow->free = false;
+        snow->rate = isLarge ? 10 : snow->count / snow->life.mean;
+        snow->life = {5, 1};
+        snow->gravity = {0, -10};
+        snow->startSize.mean = isLarge ? 30 : 25;
+        snow->speed = {100, 50};
+        snow->startLook = {{230, 230, 230}, 0, 0, 26};
+        on->add(snow)->z = 1;
+    }
+}
+
+void GameWeather::makeChoices(Node* on) {
+    std::vector<std::string> choices;
+    for (auto& weather : allWeathers) choices.push_back(weather.key);
+    shuffle(choices);
+    std::erase(choices, key());
+    choices = {key(), choices[0], choices[1]};
+    shuffle(choices);
+
+    bar = on->add(make<AnswerBar>(Color{255, 98, 134}), {}, 5);
+    for (int i : {0, 1, 2}) {
+        auto answer = [this, isRight = choices[i] == key()](MenuItem* button) { bottomMenuCallBack(button, isRight); };
+        bar->offer(fmt::format("{}_b.png", choices[i]), buttonX[i], answer);
+    }
+    bar->opacity = bar->menu->opacity = 0;
+    auto appear = sequence(wait(stageIndex == 0 ? 1 : 2), fadeIn(1));
+    bar->menu->run(appear);
+    bar->run(sequence(appear, then(Ask)));
+}
+
+void GameWeather::bottomMenuCallBack(MenuItem* button, bool isRight) {
+    hero->stopActions();
+    if (isRight) {
+        playThemeEffect("ui_base_4.mp3");
+        bar->menu->enabled = false;
+        hero->playAfresh("2", true, 1);
+        companion->playAfresh("2", true);
+        playEffectGetId(pack("{}_yaho.mp3", friendLetter()));
+        bar->after(1, [this] { bar->fadeAway(1); });
+        run(sequence(wait(3), then(Card)));
+    } else {
+        playThemeEffect("game_base_6.mp3");
+        bar->crossOut(button);
+        hero->playAfresh("3", true, 2);
+        companion->playAfresh("3", true);
+        playEffectGetId(pack("{}_cry.mp3", friendLetter()));
+        hero->run(sequence(wait(2), then(Rest)));
+    }
+}
+
+void GameWeather::callBackWithNo(Step step) {
+    switch (step) {
+        case WeatherSound:
+            weatherSoundId = playEffect(pack("snd_{}.mp3", key()), true);
+            break;
+        case Ask:
+            bar->menu->enabled = true;
+            break;
+        case Rest:
+            hero->playAfresh("1", true);
+            companion->playAfresh("1", true);
+            break;
+        case Card:
+            showGetItemPopup(sheets::find("{}_c.png", key()), 0);
+            effects::stop(weatherSoundId);
+            if (stageIndex + 1 == stages) after(4, [this] { initEndingScene(); });
+            else run(sequence(wait(3), then(NextStage)));
+            break;
+        case NextStage:
+            rain->stopEveryStep();
+            stageLayer->run(sequence(wait(0.1f), removeSelf()));
+            stageIndex++;
+            makeBg();
+            stageLayer->add(ColorLayer::create(black), {}, 999)->run(sequence(fadeOut(2), removeSelf()));
+            break;
+    }
+}

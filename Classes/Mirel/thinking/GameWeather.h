@@ -1,0 +1,41 @@
+#pragma once
+#include "Mirel/thinking/AnswerBar.h"
+#include "Mirel/thinking/ThinkingGame.h"
+
+struct WeatherInfo {
+    struct Figure {
+        std::string name;
+        Point position;
+        int z = 2;                 // rain and snow fall at 1
+    };
+    std::string key;
+    std::vector<Figure> figures;
+};
+
+// The child visits five friends, each in another weather, and picks that weather from three buttons.
+class GameWeather : public ThinkingGame {
+public:
+    bool init() override;
+    void gameBegin() override;
+
+private:
+    enum Step { WeatherSound, Ask, Rest, Card, NextStage };
+
+    const std::string& key() const { return weathers[stageIndex].key; }
+    char friendLetter() const { return 'b' + friendOrder[stageIndex]; }
+    void initGame();
+    void makeBg();
+    void makeRain(Node* on);
+    void makeSnow(Node* on);
+    void makeChoices(Node* on);
+    void bottomMenuCallBack(MenuItem* button, bool isRight);
+    void callBackWithNo(Step);
+    Action then(Step step) { return [=, this] { callBackWithNo(step); }; }
+
+    std::vector<WeatherInfo> weathers;     // the first five are played
+    std::array<int, 5> friendOrder{};
+    Ref<Skeleton> hero, companion;
+    Ref<Node> rain;
+    Ref<AnswerBar> bar;
+    int weatherSoundId = effects::none;
+};
