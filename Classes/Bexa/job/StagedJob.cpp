@@ -1,0 +1,68 @@
+#include "Bexa/job/StagedJob.h"
+#include "task/Motions.h"
+
+void StagedJob::initGame() {
+    stageIndex = 0;
+    field = stage->add(Layer::create());
+    listen({});
+}
+
+void StagedJob::nextField(StageChange change) {
+    stageIndex++;
+    listen({});
+    change.from = field;
+    change.to = field = stage->add(Layer::create(), {3 * W, 0});
+    change.build = [this] { makeBg(); };
+    change.swapped = [this, swapped = change.swapped] {
+        field->position = {};
+        if (swapped) swapped();
+    };
+    changeStage(field, change);
+}
+
+void StagedJob::listen(Finger next) {
+    finger = std::move(next);
+    touchStarted = false;
+}
+
+// Each is called as a copy: it may hand over to the next stage's finger.
+bool StagedJob::touchBegan(const Touch& touch) {
+    auto began = finger.began;
+    touchStarted = true;
+    return began && began(field->toLocal(touch.at));
+}
+
+void StagedJob::touchMoved(const Touch& touch) {
+    if (auto moved = finger.moved; moved && touchEnabled && touchStarted) moved(field->toLocal(touch.at), touch.at - touch.before);
+}
+
+void StagedJob::touchEnded(const Touch&) {
+    if (auto ended = finger.ended; ended && touchEnabled && touchStarted) ended();
+}
+
+Skeleton* StagedJob::addFigure(const std::string& name, Point at, int z, int track) {
+    auto figure = field->add(packSkeleton(name), at, z);
+    figure->play("1", true, track);
+    return figure;
+}
+
+void StagedJob::sparkleAllOver(Node* on, float scale, int z, float delay) {
+    sparkleAfter(delay, on, middle(), visibleSize * 0.8f, BlingBling::Twinkles, scale, z);
+}
+
+std::vector<Point> StagedJob::checkPoints(const std::vector<Row>& rows, float gap) {
+    std::vector<Point> points;
+    for (auto [y, firstX, count] : rows)
+        for (int i = 0; i < count; i++) points.push_back({firstX + gap * i, y});
+    return points;
+}
+
+void StagedJob::pulseAll(const std::vector<Ref<Sprite>>& things) {
+    constexpr int pulseTag = 1;
+    int place = 0;
+    for (auto& thing : things) {
+        thing->stop(pulseTag);
+        thing->scale = 1;
+        thing->run(pulseInTurn(place++), pulseTag);
+    }
+}

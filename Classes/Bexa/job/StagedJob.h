@@ -1,0 +1,39 @@
+#pragma once
+#include "Bexa/BexaGame.h"
+#include "layer/GameFormatLayer.h"
+#include "task/StageChange.h"
+
+// A day's work in several stages. `makeBg` builds the present one on `field`, and says with `listen` what a finger does there.
+class StagedJob : public BexaGame, public GameFormatLayerDelegate {
+protected:
+    void initGame() override;
+    void nextField(StageChange times);                 // built beside the screen, and then it comes out of the dark
+
+    struct Finger {                                    // in the field's space, and heard only while `touchEnabled`
+        std::function<bool(Point)> began = {};
+        std::function<void(Point at, Point by)> moved = {};
+        std::function<void()> ended = {};
+    };
+    void listen(Finger);                               // a finger that is down already isn't heard
+    bool touchBegan(const Touch&) override;
+    void touchMoved(const Touch&) override;
+    void touchEnded(const Touch&) override;
+
+    Skeleton* addFigure(const std::string& name, Point at, int z = 0, int track = 0);   // on the field, playing "1"
+    void sparkleAllOver(Node* on, float scale, int z, float delay = 0);
+    template <class Format> Format* host(Format* layer) {
+        layer->delegate = this;
+        layer->setPlayEnable(true);
+        return layer;
+    }
+    struct Row { float y, firstX; int count; };
+    static std::vector<Point> checkPoints(const std::vector<Row>&, float gap);
+    static void pulseAll(const std::vector<Ref<Sprite>>&);
+
+    Ref<Layer> field;
+    int stageIndex = 0;
+
+private:
+    Finger finger;
+    bool touchStarted = false;
+};
