@@ -1,0 +1,32 @@
+#include "Bexa/job/GameCleanCar.h"
+#include "Walk.h"
+
+namespace {
+constexpr auto litter = "sweeper_1_b_*.png", sweeper = "sweeper_1_a.json";
+
+void pickUpSeven(Child& child) {
+    for (int found = 0, tries = 0; found < 7 && tries < 20; tries++) {   // one in the air can't be caught
+        auto before = child.until([&] { return child.sees(litter); }).things(litter);
+        child.tap(before.back()->position).wait(0.5f);
+        found += std::ranges::count_if(before, [](auto& piece) { return !piece->parent(); });
+    }
+}
+
+const Walk walk{"sweeper", {Theme::Bexa, 0, 6}, [](Child& child) {
+    for (int half : {0, 1}) {
+        child.until([&] { return child.sees("sweeper_1_c.json") || child.sees("sweeper_1_d.json"); }).wait(1.3f).look("litter");
+        pickUpSeven(child);
+        child.drag(sweeper, {200, 150}).drag(sweeper, {700, 250}).look("sweeping").rub(Rect(10, 20, 1004, 420), sweeper, 70);
+
+        child.until([&] { return child.sees("sweeper_2_back.png"); }).wait(6.3f);
+        Point front{308, 380};
+        if (half == 0) child.look("the belt").drag(front, {300, 550}).wait(0.3f);
+        for (int i = 0; i < 6; i++) child.drag(front, {620, 380}).wait(i == 5 ? 0.5f : 3.2f);
+        child.until([&] { return child.sees("sweeper_2_a.json"); }).wait(1.3f).look("a robot");
+    }
+    child.wait(3.5f).look("its card").wait(1.8f);
+    auto robots = child.things("robot_*.png");
+    ASSERT_EQ(robots.size(), 2u);
+    EXPECT_NE(static_cast<Sprite*>(robots[0].get())->picture(), static_cast<Sprite*>(robots[1].get())->picture());
+}, {.plays = 1}};
+}
