@@ -71,7 +71,7 @@ const rail = step => picture(380, 56, box(-40, 2, 416, 52, 26, spares.rubber), s
 
 const robots = { red: '#ff6b6b', blue: '#55b4fa', yellow: '#ffd84a', orange: '#ff9a3d', green: '#6cd06a', pink: '#ff9fd0' }
 const painted = draw => Object.fromEntries(Object.entries(robots).map(([name, colour]) => [name, draw(colour)]))
-const limb = (s, d, x, y) => [painted(colour => rod(d, spares.chrome, 13) + bead(x, y, 14, colour)), s * (y < -30 ? 40 : 20),
+const limb = (s, d, x, y) => [painted(colour => rod(d, '#8f96c4', 14) + bead(x, y, 14, colour)), s * (y < -30 ? 40 : 20),
   y < -30 ? -108 : -46]
 const robot = alive({
   legL: limb(-1, 'M-20 -46V-16', -22, -14), legR: limb(1, 'M20 -46V-16', 22, -14),

@@ -109,7 +109,8 @@ const longBus = i => {
   const { name, colour } = buses[i], size = [1.85, 1.7][i], local = drawing => place(place(drawing, -760, -468), 0, 0, { size: 1 / size })
   const side = solid(slab(180, 142, 860, 418, 76, 26), shade(colour, 0.1), box(180, 326, 680, 20, 0, cream),
     box(180, 354, 680, 8, 0, '#ff8433'))
-  const bus = withPart(only(vehicle(name), 'body', 'eyes', 'mouth', 'hat'), 'flank', { shows: local(side), under: 'body' })
+  const front = only(vehicle(name), 'body', 'eyes', 'mouth', ...name === 'bexa' ? ['hat'] : [])
+  const bus = withPart(front, 'flank', { shows: local(side), under: 'body' })
   const shows = { none: '', all: local(rows(fitted[i].parts, (drawing, x, y) => place(drawing, x, y))) }
   return { figure: { ...withPart(bus, 'parts', { shows }), reach: 420 }, size }
 }
@@ -117,7 +118,7 @@ const showingOff = together(level('wave'), { parts: { look: ['all'] }, all: { li
 const fittings = fitted.flatMap(({ letters: [inBar, placed, target], parts }) => parts.flatMap(([drawing], i) => [
   [`repair_4_${inBar}_${i + 1}.png`, pivoted(place(drawing, 0, 0, { size: 0.85 }), { size: [124, 116] })],
     [`repair_4_${placed}_${i + 1}.png`, pivoted(drawing)],
-  [`repair_4_${target}_${i + 1}.png`, pivoted(place(silhouette(drawing, white), 0, 0, { size: 1.08 }) + silhouette(drawing, '#8f86b8'))]]))
+  [`repair_4_${target}_${i + 1}.png`, pivoted(place(silhouette(drawing, white), 0, 0, { size: 1.08 }) + place(drawing, 0, 0, { see: 0.4 }))]]))
 const lifted = bay('#ffe6cf', 400) + toolBoard(90, 230, { size: 0.7 }) + shadow(560, 470, 400) +
   rows([214, 460, 730, 900], x => solid(rounded(6, [x - 12, 410], [x + 12, 410], [x + 36, 470], [x - 36, 470]), red))
 
