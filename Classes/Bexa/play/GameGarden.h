@@ -1,0 +1,23 @@
+#pragma once
+#include "Bexa/play/HoseGame.h"
+
+// Six beds of five buds each. What is watered swells, and blooms.
+class GameGarden : public HoseGame {
+public:
+    bool init() override { return HoseGame::init({.itemSlots = 6}); }
+
+private:
+    void initGame() override;
+    void makeBg() override;
+    void plantBed(Node* page, float x);
+    bool waterCheck(Point drop) override;
+    void bloom(Sprite* bud);
+    void finishBed();
+    void moveOn();
+
+    std::vector<int> flowerIds;        // the kind of each bed. Every play adds all kinds once more, so later ones may repeat
+    std::vector<Ref<Sprite>> beds;     // their buds have tags from 0
+    int bed = 0, bloomed = 0;
+    float pageWidth = 0;
+    Ref<Node> garden;
+};

@@ -1,0 +1,98 @@
+// The insects: a walk with a net, among flowers as tall as trees, or among the toadstools of an evening wood.
+import {
+  blossom, box, card, child, cloud, cutOut, disc, effect, egg, face, faceOf, fir, greens, hill, lawn, narrated, oval, picture, place,
+  plump, posed, rock, rod, rows, several, shadow, sheet, skeleton, skies, sky, slab, solid, standing, stroke, together, tree, tuft, voice,
+  within, withPart,
+} from '../../../kit.mjs'
+import { bugs } from './insects.bugs.mjs'
+import { calmly, cardColours, forEach, leaf } from './outing.parts.mjs'
+
+// For each landscape and each of its three screens: the five places where an insect may sit, and the middle of the leaves before them.
+const areas = [
+  [[[290, 250], [604, 148], [819, 210], [599, 273], [679, 380], [572, 295]],
+    [[278, 151], [579, 158], [847, 224], [600, 355], [845, 368], [556, 268]],
+    [[60, 175], [444, 227], [902, 175], [515, 463], [760, 400], [490, 316]]],
+  [[[279, 120], [623, 188], [825, 198], [445, 371], [747, 459], [558, 295]],
+    [[300, 162], [596, 187], [812, 304], [398, 410], [656, 463], [563, 310]],
+    [[141, 201], [443, 229], [787, 167], [477, 460], [823, 315], [459, 306]]],
+].map(screens => screens.map(places => ({ spots: places.slice(0, 5), middle: places[5] })))
+
+// Every place is something to sit on, and paler than who sits there.
+const ground = 556
+const stem = (x, y, i, colour) => {
+  const foot = x + (i % 2 ? 46 : -34)
+  return rod(`M${foot} ${ground}Q${foot} ${y + 70} ${x} ${y}`, colour, 12) + leaf(foot, ground - 10, 96, i % 2 ? 42 : -42, colour) +
+    tuft(foot, ground + 8, 2)
+}
+const bigFlower = (x, y, i) => stem(x, y, i, '#86cf78') +
+  place(blossom(88, ['#ffd9e6', '#fffaf0', '#e3d9ff', '#ffe9c4', '#fffaf0'][i], 8), x, y + 6, { turn: i * 17 })
+const toadstool = (x, y) => shadow(x, ground, 50) + solid(slab(x - 22, y + 20, x + 22, ground, 10, 16), '#fff0d9') +
+  solid(`M${x - 96} ${y + 44}C${x - 90} ${y - 66} ${x + 90} ${y - 66} ${x + 96} ${y + 44}Q${x} ${y + 70} ${x - 96} ${y + 44}Z`, '#ffb3a3',
+    rows([[-58, 22, 13], [-20, -14, 11], [36, -4, 14], [68, 32, 9], [4, 34, 10]], (dx, dy, r) => disc(x + dx, y + dy, r, '#fff6e3')))
+const bigTree = (x, y) => solid(`M${x - 76} ${ground - 30}Q${x - 42} ${ground - 70} ${x - 46} -20H${x + 46}Q${x + 42} ${ground - 70} ${x + 76} ${ground - 30}Z`, '#dcb490',
+  stroke(`M${x - 22} 60v70M${x + 20} ${y + 90}v80M${x - 16} ${y + 190}v50`, '#c49a74', 5)) + leaf(x + 42, y - 30, 70, 60, '#9fd68a') +
+  rows([[-90, 6, 90, 52], [90, 6, 90, 52], [0, 14, 90, 52]], (dx, dy, rx, ry) => plump(egg(x + dx, dy, rx, ry), '#7fbf8f'))
+const screens = (list, draw) => rows(list.map(area => [area]), ({ spots }, n) => place(rows(spots, draw), n * 1024, 0))
+const landscapes = [
+  shown => sky(3072, 480, skies.day) + several(8, i => cloud(150 + i * 390, 120 + i % 3 * 44, 0.7)) +
+    hill(3072, 614, 400, greens.haze, { swing: 26, waves: 4 }) +
+    several(14, i => tree(90 + i * 220, 462, 0.7 + i % 3 * 0.12, '#b0e0a0')) + hill(3072, 614, 456, greens.far, { swing: 12, waves: 5 }) +
+    hill(3072, 614, 530, greens.near, { swing: 7, waves: 7 }) + screens(shown, bigFlower) + lawn(50, { y: 572, w: 3072, h: 34 }),
+  shown => sky(3072, 480, ['#b3a6f2', '#ffc9c9', '#ffeab8']) +
+    several(26, i => fir(40 + i * 120, 470, 1.8 + i % 3 * 0.5, { leaves: i % 2 ? '#b5c4d9' : '#c4c4e0' })) +
+    hill(3072, 614, 460, ['#b5dca5', '#8cc98a'], { swing: 10, waves: 5 }) +
+      hill(3072, 614, 524, ['#8fcf7a', '#5fae6a'], { swing: 7, waves: 7 }) +
+    screens(shown, (x, y) => y < 260 ? bigTree(x, y) : toadstool(x, y)) + several(9, i => rock(330 + i * 330, 598, 1.1)) +
+      lawn(30, { y: 572, w: 3072, h: 34 }),
+]
+// No leaves where they would hide the face of somebody below.
+const isClear = ([x, y], _, spots) => !spots.some(([x2, y2]) => Math.abs(x2 - x) < 70 && y2 > y && y2 - y < 160)
+const cover = ({ spots }) => rows(spots.filter(isClear), (x, y, i) => place(leaf(0, 0, 74, -62, '#4fb85f') + leaf(0, 0, 66, 58, '#62c76a'), x +
+  (i % 2 ? 8 : -8), y + 80))
+
+// The child stands so that the net's mouth is where the insects fly to, (80, 424) of the screen.
+const [childX, childY] = [196, 584], mouth = [80 - childX, 424 - childY]
+const bag = 'M-46 0C-52 110 30 130 46 0Z'
+const net = colour => rod(`M-66 -58L${mouth[0] + 30} ${mouth[1] + 20}`, '#d9a56b', 9) +
+  place(`<path d="${bag}" fill="#ffffff" fill-opacity="0.7"/>` +
+  within(bag, stroke(several(9, i => `M${i * 18 - 110} 0l90 110M${i * 18 - 34} 0l-90 110`), '#9fc4e0', 1.6)) +
+  oval(0, 0, 47, 27, '#e6f4ff', { line: colour, width: 9 }), ...mouth, { turn: 12 })
+const catchers = [['chick', '#ff6b6b'], ['panda', '#ffb02e']].map(([costume, colour]) =>
+  withPart(child(costume, face('happy')), 'net', { at: [-66, -58], shows: net(colour), under: 'armL' }))
+const gripping = { armL: { turn: [6] }, face: { shift: [0] } }
+const sitting = (n, x, y, size = 0.65) => place(posed(bugs[n].figure), x, y, { size })
+
+export default {
+  game: [2, 2],
+  tile: box(0, 0, 118, 118, 0, '#d9f5c4') + leaf(22, 116, 134, 38, '#8fd66f') + sitting(0, 59, 62, 0.36),
+  files: lang => ({
+    ...narrated({
+      opText: lang('풀숲에 곤충 친구들이 숨어 있어요.\n살금살금 찾아볼까요?', 'Little insects hide among the leaves.\nShall we find them?'),
+      edText: lang('곤충 친구들을 많이 만났어요!', 'We met so many little friends!'), opVal: faceOf(childX, 520, 1), edVal: faceOf(childX, 470, 1),
+    }),
+    'title.mp3': voice(lang('곤충을 찾아요!', 'The insect hunt!')),
+    'narr_1.mp3': voice(lang('숨어 있는 곤충을 톡 눌러 보세요!', 'Find the insects, and tap them!')),
+    'snd_good_1.mp3': voice(lang('와, 다 찾았다!', 'Hooray, we found them all!'), 'child'),
+    'snd_good_2.mp3': voice(lang('만세! 정말 많다!', 'Wow, so many!'), 'child'),
+    'snd_move.mp3': effect(({ repeat, known }) => repeat(7, 0.4, () => known('steps')), { loud: -24 }),
+
+    'op.jpg': picture(1024, 614, landscapes[0]([areas[0][0]]), sitting(1, 604, 148, 0.85), sitting(0, 819, 210, 0.8),
+      sitting(2, 679, 380, 0.75), cover(areas[0][0]),
+      place(hill(1024, 120, 14, greens.near, { swing: 6 }), 0, 496), standing(catchers[0], childX, 520, 1, together('stand', gripping), 0)),
+    'ed.jpg': picture(1024, 614, place(landscapes[1]([areas[1][1]]), 0, -70), hill(1024, 614, 462, ['#8fcf7a', '#5fae6a'], { swing: 5 }),
+      rows([[6, 596, 150], [8, 812, 230], [9, 398, 340], [7, 656, 380], [1, 420, 150], [3, 930, 110]], (n, x, y) => sitting(n, x, y)),
+      standing(catchers[0], childX, 470, 1, together('point', gripping), 0)),
+    ...forEach(landscapes, (land, n) => ({ [`${n}_back.jpg`]: picture(3072, 614, land(areas[n - 1])) })),
+    ...forEach(catchers, (figure, n) => ({
+      [`b_${n}.json`]: skeleton(figure, ['walk', 'stand', 'hop'].map(one => calmly(one, gripping)),
+        { aside: [30, 36][n - 1] - childX, middle: childY - 436 }),
+    })),
+    ...forEach(bugs, ({ figure, fidget, korean, english }, n) => ({
+      [`a_${n}.json`]: skeleton(figure, [fidget], { size: 1.15, middle: -8 }), [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)),
+    })),
+    'data_item.plist': sheet(forEach(areas, (three, land) => forEach(three, (area, n) =>
+      ({ [`hide_${land}_${n}.png`]: cutOut(cover(area), [area.middle[0], 614 - area.middle[1]]) })))),
+    'data_card.plist': sheet(forEach(bugs, (_, n) => ({ [`${n}.png`]: picture(440, 440,
+      card(sitting(n - 1, 220, 228, 1.45), cardColours[n % 6])) }))),
+  }),
+}

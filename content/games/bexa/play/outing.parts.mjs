@@ -1,0 +1,49 @@
+// What the train, the zoo, the insects, the school and the garden have in common.
+import { disc, eachLook, effect, grown, known, picture, place, shade, shape, solid, stroke, together, white } from '../../../kit.mjs'
+
+export const cardColours = ['#ffd166', '#a5d8ff', '#c3f0a8', '#ffc9de', '#d9c7ff', '#ffd8a8']
+/** Files or frames from a list: `make(one, number from 1)` answers some by their names. */
+export const forEach = (list, make) => Object.assign({}, ...list.map((one, i) => make(one, i + 1)))
+/** A move that leaves the child's face to the game. */
+export const calmly = (...moves) => together(...moves, { mood: { look: [] } })
+
+/**
+ * One figure `on` a bone of another, with its feet `at` a place, and `under` a slot if it sits within.
+ * `both(a, b)` is a move of the two: what the carrier does, and what its rider does.
+ */
+export function carrying(carrier, rider, { at: [x, y], size = 1, on = 'body', under }) {
+  const own = name => `rider.${name}`, small = grown(rider, size)
+  const bones = Object.entries(small.bones).map(([name, [bx, by, parent]]) => [own(name), [x + bx, y + by, parent ? own(parent) : on]])
+  const slots = small.slots.map(({ square, ...slot }) => ({
+    ...slot, name: square ? slot.name : own(slot.name), bone: own(slot.bone), looks: eachLook(slot.looks, one => one && place(one, x, y)),
+    ...square && { square: { x: x + square.x * size, y: y + square.y * size, size: square.size * size } },
+  }))
+  const has = ([name]) => name in rider.bones || rider.slots.some(slot => slot.name === name)
+  const split = under ? carrier.slots.findIndex(slot => slot.name === under) : carrier.slots.length
+  return {
+    figure: { ...carrier, bones: { ...carrier.bones, ...Object.fromEntries(bones) }, reach: Math.max(carrier.reach ?? 0, 520),
+      slots: [...carrier.slots.slice(0, split), ...slots, ...carrier.slots.slice(split)] },
+    both: (below, ...above) => {
+      const { length, ...parts } = together(...above), pace = known(below).length / length
+      const inStep = keys => Array.isArray(keys) ? keys.map(key => Array.isArray(key) ? [key[0] * pace, ...key.slice(1)] : key) : keys
+      return together(below, Object.fromEntries(Object.entries(parts).filter(has).map(([name, part]) => [own(name), eachLook(part, inStep)])))
+    },
+  }
+}
+
+/** A leaf that grows from the place, upwards unless turned. */
+export const leaf = (x, y, long, turn = 0, colour = '#5cc24f') => place(
+  solid('M0 0C-44 -22 -34 -74 0 -100C34 -74 44 -22 0 0Z', colour,
+    stroke('M0 0V-84M0 -24L-16 -42M0 -24L16 -42M0 -48L-12 -63M0 -48L12 -63', shade(colour, 0.3), 2.2)), x, y, { size: long / 100, turn })
+
+export const cross = r => place(stroke('M-30 -30L30 30M30 -30L-30 30', white, 32) +
+  stroke('M-30 -30L30 30M30 -30L-30 30', '#ff6b6b', 20), 0, 0, { size: r / 46 })
+
+/** A drop that flies to the right, and what a hose sounds like. */
+export const waterDrop = (w, h) => picture(w, h, `<g transform="scale(${w / 40} ${h / 20})">` +
+  shape('M2 10Q18 2 30 2A8 8 0 0 1 30 18Q18 18 2 10Z', '#4db8ff', { line: '#e2f6ff', width: 1.5 }) + disc(31, 8, 2.6, white) + '</g>')
+export const hissing = () => effect(({ scene, gust, known }) =>
+  scene(...[0, 0.4, 0.8, 1.2, 1.6].map((at, i) => [at, gust(1500, 1700, 0.8, { peak: 0.5, seed: i + 2 })]), [0.6, known('bubbles'), 0.2]),
+{ loop: true, loud: -24 })
+export const drivingOn = () => effect(({ scene, motor, soften }) => scene([0, soften(motor(60, 85, 2.9, { swell: 0.15 }), 0.05, 0.8)]),
+  { loud: -25 })

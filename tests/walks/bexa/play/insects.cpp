@@ -1,0 +1,22 @@
+#include "Bexa/play/GameInsectCollection.h"
+#include "Walk.h"
+#include <set>
+
+namespace {
+const Walk walk{"insects", {Theme::Bexa, 2, 2}, [](Child& child) {
+    for (int area = 0; area < 3; area++) {
+        child.wait(1).look("three insects").tap(1000, 30).wait(1);
+        auto insects = child.things("a_*");
+        ASSERT_EQ(insects.size(), 3u);
+        for (auto& insect : insects) {
+            Point at = insect->position;
+            child.tap(at).wait(0.1f).tap(at).wait(0.5f);            // one that flies can't be caught again
+            if (area == 0 && insect == insects[0]) child.look("caught");
+        }
+        child.wait(area < 2 ? 5 : 3);
+    }
+    auto& cards = child.game()->cardValues;
+    EXPECT_EQ(std::set(cards.begin(), cards.end()).size(), 9u);
+    EXPECT_EQ(cards.size(), 9u);
+}};
+}

@@ -1,0 +1,24 @@
+#include "Bexa/play/GameZoo.h"
+#include "Walk.h"
+
+namespace {
+constexpr Point flames{680, 220};
+
+const Walk walk{"zoo", {Theme::Bexa, 2, 1}, [](Child& child) {
+    child.wait(1).look("a house on fire");
+    auto fire = child.thing("7_*");
+    child.hold({500, 560}, 1).wait(1).hold({100, 300}, 1);          // into the sky, and behind the cannon
+    EXPECT_EQ(fire->opacity, 255);
+    for (int i = 0; i < 8; i++) {
+        Ref<Node> burning = child.thing("7_*");
+        child.down(flames).wait(1.2f);
+        if (i == 1 || i == 4) child.look("water on");
+        child.until([&] { return !burning->visible; }, 5).up(flames);
+        EXPECT_EQ(burning->opacity, 29);
+        child.wait(2.8f);
+        if (i == 2) child.look("saved");
+        if (i < 7) child.wait(3.4f);
+    }
+    EXPECT_EQ(child.game()->cardCount, 8);
+}};
+}
