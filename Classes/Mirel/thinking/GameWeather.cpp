@@ -92,6 +92,7 @@ void GameWeather::makeChoices(Node* on) {
     shuffle(choices);
 
     bar = on->add(make<AnswerBar>(Color{255, 98, 134}), {}, 5);
+    bar->menu->add(Sprite::frame("cloth.png"), bar->middle());     // fades with the buttons
     for (int i : {0, 1, 2}) {
         auto answer = [this, isRight = choices[i] == key()](MenuItem* button) { bottomMenuCallBack(button, isRight); };
         bar->offer(fmt::format("{}_b.png", choices[i]), buttonX[i], answer);

@@ -1,7 +1,7 @@
 // Weather: the child calls on five friends, and each has another weather in front of the house.
 import {
   box, bush, child, clipped, disc, effect, face, faceOf, fence, fir, friend, greens, hill, house, lawn, lighter, mix, mountain, narrated,
-  picture, pivoted, place, recoloured, rows, scattered, sheet, skeleton, sky, standing, stroke, tree, voice, white,
+  picture, pivoted, place, recoloured, rows, scattered, several, sheet, skeleton, sky, standing, stroke, tree, voice, white,
 } from '../../../kit.mjs'
 import { cardOf, cross, filesOf, reactions } from './thinking.parts.mjs'
 import { weathers } from './weather.skies.mjs'
@@ -18,6 +18,9 @@ function land({ sky: colours, far, dull = 0, isWinter }) {
     hill(1024, 614, 416, front, { swing: 8, from: 2 }) + fence(560, 440, 5, 1) + plants, colour => mix(colour, colours[0], dull))
 }
 
+// It lies on the game's pink bar: a picnic cloth with a lace edge.
+const cloth = several(17, i => box(i * 64 - 16, 0, 32, 120, 0, white, { see: 0.3 })) + box(0, 0, 1024, 120, 0, white, { see: 0.3 }) +
+  rows([30, 90], y => box(0, y, 1024, 30, 0, white, { see: 0.3 })) + several(33, i => disc(i * 32, -4, 18, white))
 const button = ({ sign, tint }) =>
   box(-92, -50, 184, 106, 30, '#d9456b') + box(-92, -54, 184, 106, 30, white) + box(-86, -48, 172, 94, 25, tint) +
     place(sign, 0, -1, { size: 0.37 })
@@ -72,7 +75,7 @@ export default {
         [`${'bcdef'[i]}_cry.mp3`]: voice(lang('아니야. 하늘을 다시 봐!', 'Oh no. Look at the sky again!'), name),
       })),
       'data_item.plist': sheet({
-        'x.png': cross,
+        'x.png': cross, 'cloth.png': picture(1024, 120, cloth),
         ...filesOf(list, ([key, weather]) => ({ [`${key}_b.png`]: pivoted(button(weather)) })),
         ...filesOf(hosts, ([, tiles], i) =>
           ({ [`${'bcdef'[i]}_1.png`]: pivoted(house(50, 100, 1.3, { tiles: lighter(tiles, 0.15), paint: tiles })) })),
