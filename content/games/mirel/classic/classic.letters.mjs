@@ -28,3 +28,6 @@ export const letterCards = () => eachLetter(({ small, capital, shown, colour }) 
 /** They are English in both languages. */
 export const letterVoices = () => eachLetter(({ n, capital, word }) =>
   [`card_${n}.mp3`, voice(`${capital}! ${word}!`, 'narrator', { say: { a: '/ey1/' } })])
+
+/** For a game whose card is the sweet itself. */
+export const letterNames = () => eachLetter(({ n, capital }) => [`card_${n}.mp3`, voice(`${capital}!`, 'narrator', { say: { a: '/ey1/' } })])

@@ -1,0 +1,99 @@
+// From the garden at dusk, up a stair of clouds, to the moon.
+import {
+  alive, ball, bead, both, box, bush, cloud, disc, down, effect, egg, face, fence, fir, friend, glow, gold, hill, house, icon, knob,
+  looking, move, narrated, oval, picture, place, posed, posy, puffs, rod, rounded, rows, shade, shape, sheet, sky, slab, solid, standing,
+  star, stars, stroke, twinkle, voice, white, without,
+} from '../../../kit.mjs'
+import { armsAt, forEachOf } from './classic.kid.mjs'
+import { letterBall, letterItems, letterNames } from './classic.letters.mjs'
+
+const night = '#074dc6'                                             // the game paints it between the garden and the moon
+const metal = '#a8e0ea', orange = '#ff9440', screen = '#33407e'
+
+// ---- Nemt, on the origin. The game lays the child's face, 90 points wide, on his screen. ---------------------------------
+const faceY = -145, faceWidth = 90
+const visor = (y, r) => disc(0, y, r + 4, white) + disc(0, y, r, screen)
+const body = without(friend('nemt'), 'head', 'earL', 'earR', 'hat')
+const robot = (arms = armsAt(95, 35)) => place(posed(body, arms, 0), 0, 0, { size: 0.86 }) +
+  rod('M0 -200V-220', '#8fa3c4', 5) + bead(0, -224, 9, '#ff5d8f') + both(s => solid(slab(s * 66 - 9, -163, s * 66 + 9, -127, 8), orange)) +
+  solid(slab(-64, -204, 64, -88, 44), metal) + visor(faceY, 48)
+const fire = beat => rows([['#ff7b5c', 1], ['#ffd23e', 0.7], ['#fff6c4', 0.4]], (colour, size) =>
+  place(shape(`M-30 0Q${-38 + beat * 6} 30 0 ${58 - beat * 14}Q${38 - beat * 6} 30 30 0Z`, colour), 0, -60, { size }))
+const rocket = (beat = 0) => fire(beat) + both(s => solid(rounded(8, [s * 44, -124], [s * 73, -86], [s * 72, -34], [s * 36, -66]), orange)) +
+  solid(slab(-32, -76, 32, -54, 8), '#8fa3c4') + bead(0, -268, 9, '#ff5d8f') +
+  solid('M0 -264C70 -222 78 -130 46 -66H-46C-78 -130 -70 -222 0 -264Z', metal, shape('M-70 -270H70V-204Q0 -220 -70 -204Z', orange)) +
+  visor(-136, 52)
+
+// It is stood on at its middle.
+const step = solid(puffs([[-64, 12, 23], [-36, 4, 30], [0, 3, 34], [36, 4, 30], [64, 12, 23]]), '#fff8fc',
+  oval(0, 42, 96, 16, '#ffd9ec')) + both(s => stroke(`M${s * 15 - 5} 13q5 5 10 0`, '#8a7ab8', 3) + oval(s * 30, 20, 6, 4, '#ffb9d2')) +
+  stroke('M-4 22q4 4 8 0', '#8a7ab8', 2.5)
+const wisp = place(cloud(0, 0, 0.8), 0, 0, { see: 0.13 }) + star(-84, -40, 11, '#ffe98a') + twinkle(78, 34, 11) + twinkle(30, -52, 7)
+const fuel = disc(0, 0, 50, glow('#fff6c4')) + star(0, 0, 47, white, {}, { points: 10, inner: 0.8 }) +
+  star(0, 0, 42, ball('#ffe97f', '#ffb02e'), {}, { points: 10, inner: 0.8 }) + icon('rocket', 0, 0, 64, { turn: -45 })
+
+// ---- below and above -----------------------------------------------------------------------------------------------------
+const telescope = both(s => rod(`M0 -52L${s * 22} 0`, '#d9934f', 6)) +
+  place(solid(slab(-34, -9, 20, 9, 5), '#b99cf0') + solid(slab(14, -14, 44, 14, 6), gold), 0, -60, { turn: -38 })
+const garden = hill(1024, 614, 490, ['#b9a8e8', '#a9a8e0'], { swing: 26, waves: 1.4 }) +
+  rows([[90, 0.6], [150, 0.8], [560, 0.6], [980, 0.8]], (x, size) => fir(x, 545, size, { leaves: '#6fa8b8' })) +
+  hill(1024, 614, 540, ['#8fd694', '#58b673'], { swing: 5, waves: 1 }) + fence(620, 550, 6, 0.8) +
+  house(840, 554, 0.8, { lit: true, tiles: '#b07fe0' }) + bush(730, 558, 0.7) + place(telescope, 470, 560) +
+  rows([210, 380, 640, 880], (x, i) => posy(x, 598 + i % 2 * 8, 0.7))
+const dusk = ['#5f86ea', '#a99cf0', '#ffbfd4', '#ffe0b0']
+const moonFace = r => disc(0, 0, r * 1.6, glow('#fff6c4'), { see: 0.5 }) + place(posed(alive(solid(egg(0, 0, 100), '#ffe98a',
+  rows([[-52, -52, 15], [58, -40, 11], [40, 64, 16], [-64, 44, 9]], (x, y, size) => disc(x, y, size, '#f7cf5e'))),
+  { face: { at: [0, -4], size: 1.4 } }), move(1, looking('happy', 'open'))), 0, 0, { size: r / 100 })
+const space = sky(1024, 614, ['#2a1f7a', '#2438a8', night]) + stars(1024, 540, 60) + icon('ringed-planet', 170, 200, 150) +
+  icon('comet', 440, 130, 80)
+
+// ---- before and after ----------------------------------------------------------------------------------------------------
+const withFace = (x, y, size, arms) => place(robot(arms) + place(face('smile'), 0, faceY, { size: faceWidth / 300 }), x, y, { size })
+const faceIn = (x, y, size) => [x, y + faceY * size, faceWidth * size, 0, 1].map(Math.round)
+
+const title = [250, 400, 1.45], arrived = [512, 440, 1.45]
+const opening = () => picture(1024, 614, sky(1024, 560, [night, ...dusk]), stars(1024, 260, 26), garden, place(moonFace(66), 915, 100),
+  place(step, 250, 456, { size: 1.3 }), stroke('M215 412v18M250 416v18M285 412v18', white, 5, 0.8), withFace(...title, armsAt(40, 100)),
+  rows([['A', 480, 370], ['B', 640, 290], ['C', 790, 220]], (letter, x, y) => place(step, x, y, { size: 0.9 }) +
+    place(letterBall(letter), x, y - 52)))
+const ending = () => picture(1024, 614, space, icon('globe-showing-asia-australia', 880, 130, 140),
+  solid(egg(512, 690, 720, 290), '#ffe98a', rows([[170, 490, 50], [350, 450, 26], [680, 462, 36], [900, 510, 44]], (x, y, r) =>
+    oval(x, y, r, r * 0.3, '#f7cf5e'))), oval(512, 440, 80, 10, shade('#ffe98a', 1), { see: 0.4 }), withFace(...arrived, armsAt(100, 100)),
+  standing(friend('mirel'), 770, 446, 0.8, 'cheer', 0.26), rod('M260 440V280', white, 6),
+  solid('M263 282Q310 268 356 286V346Q310 328 263 342Z', '#ff5d8f'), star(308, 308, 19, white),
+  rows([['A', 90, 360, -12], ['B', 330, 190, 8], ['C', 690, 150, -8], ['D', 930, 330, 12]], (letter, x, y, turn) =>
+    place(letterBall(letter), x, y, { turn })))
+
+export default {
+  game: [0, 8],
+  tile: sky(118, 118, [night, '#a99cf0']) + twinkle(20, 28, 7) + star(98, 30, 8, gold) + place(step, 59, 100, { size: 0.5 }) +
+    withFace(59, 98, 0.38, armsAt(100, 100)),
+  files: lang => ({
+    'title.mp3': voice(lang('폴짝폴짝 구름 점프!', 'Hop to the moon!')),
+    'voice.mp3': voice(lang('가고 싶은 쪽을 꾹 눌러요! 같은 글자를 다섯 개 모아요!', 'Press where you want to go! Catch five of the same letter!')),
+    'game_jump_1.mp3': effect(({ glide }) => glide(260, 520, 0.2), { loud: -27 }),   // heard every second
+    'game_jump_2.mp3': effect(({ scene, known }) => scene([0, known('sparkle')], [0.6, known('rocket')])),
+    ...letterNames(),
+    ...narrated({
+      opText: lang('구름을 밟고 폴짝! 달님을 만나러 갈까요?', 'Shall we hop up the clouds, all the way to the moon?'),
+      edText: lang('달나라 도착! 알파벳도 열 개나 모았어요!', 'We are on the moon, with ten letters!'),
+      opVal: faceIn(...title), edVal: faceIn(...arrived),
+    }),
+    'op.jpg': opening(), 'ed.jpg': ending(),
+
+    'bg1.jpg': picture(1024, 1228, box(0, 0, 1024, 1228, 0, down(night, '#2462d6', '#4274e0', ...dusk)), stars(1024, 700, 30),
+      place(garden, 0, 614)),
+    'bg2.jpg': picture(1024, 614, space, place(moonFace(110), 836, 190)),
+    'cloud.png': picture(180, 80, place(step, 90, 39)),
+    'bg_cloud.png': picture(200, 130, place(wisp, 100, 68)),
+    'data_item.plist': sheet({
+      ...letterItems(),
+      'item.png': picture(100, 100, place(fuel, 50, 50)),
+      'button_left.png': picture(76, 76, knob(76, orange, stroke('M8 -15L-9 0L8 15', white, 10))),
+    }),
+    'data_nemt.plist': sheet({
+      'nemt.png': picture(280, 240, place(robot(), 140, 238)),
+      ...forEachOf([0, 1], beat => ({ [`nemt_rocket${beat + 1}.png`]: picture(151, 280, place(rocket(beat), 75.5, 280)) })),
+    }),
+  }),
+}
