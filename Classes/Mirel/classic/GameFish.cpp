@@ -6,7 +6,7 @@ const InMenu<GameFish> inMenu{Theme::Mirel, 0, 2};
 namespace {
 constexpr Point whaleAt{843, 190}, rodTip{-270, 275};   // the tip from the whale's middle
 constexpr Point mirelSeat{239, 194}, dabuSeat{305, 163}, shadows[] = {{83, 202}, {239, 195}, {305, 164}};
-constexpr float chin = 221;                       // in the child's picture
+constexpr float chin = 203;                       // in the child's picture
 constexpr float waterLine = 35;
 constexpr float fullGauge = 10, gaugeAtBite = 6, gaugeForTap = 2, gaugeLoss = 2.1f;
 constexpr float biteSoundSeconds = 2.2f;

@@ -31,14 +31,15 @@ const luckyStar = () => disc(0, 0, 50, glow('#fff6c4')) + star(0, 2, 43, white) 
     { face: { at: [0, -1], size: 0.5 } }), 'wave')
 
 // From the picture's lower left corner; each tall one is as high as the car rides over it.
-const wood = '#d9934f', straw = '#ffd05a'
+const wood = '#d9934f'
 const hurdles = {
   1: [48, solid('M56 -36Q44 -6 14 -12Q30 6 58 -8Z', '#ffd83d') + solid('M72 -36Q84 -6 114 -14Q100 6 70 -8Z', '#ffd83d') +
     solid('M57 -40H71Q84 -16 64 -4Q44 -16 57 -40Z', '#ffe66e') + box(59, -46, 10, 9, 3, '#9c6a45')],
   2: [66, solid(slab(14, -60, 100, -5, 24), wood, stroke('M30 -44H62M42 -30H78M28 -17H54', shade(wood, 0.7), 3.5)) +
     solid(egg(94, -32, 20, 27), '#ffe0ad', oval(94, -32, 12, 17, 'none', { line: wood, width: 3 }), oval(94, -32, 4, 7, wood))],
-  3: [86, solid(slab(14, -80, 114, -5, 18), straw, stroke(several(12, i => `M${22 + i * 31 % 78} ${-68 + i * 5}h13`), '#f0a52e', 3),
-    rows([38, 84], x => box(x, -84, 8, 84, 0, red)))],
+  3: [86, both(s => solid(rounded(3, [64 + s * 34, -76], [64 + s * 42, -76], [64 + s * 50, -4], [64 + s * 38, -4]), wood)) +   // a barrier
+    rows([-80, -46], y => solid(slab(12, y, 116, y + 26, 9), white,
+      several(4, i => stroke(`M${14 + i * 30} ${y + 32}l22 -38`, '#ff8a2e', 12))))],
   4: [110, rows([[-9, red], [-41, white], [-73, red]], (y, colour) => solid(slab(14, y - 32, 114, y, 16), colour,
     stroke(several(5, i => `M${29 + i * 16} ${y - 23}l6 7l-6 7`), shade(colour, 0.6), 3)))],
 }

@@ -39,30 +39,30 @@ const nearWaves = waves(84, 132, ['#3fb4ee', '#2f92e0'])
 
 // ---- the whale and who sits on it, where the game shows them -----------------------------------------------------------
 const whaleBlue = '#7d8ff2'
-const whale = place(posed(alive({
-  tail: solid('M290 120Q356 100 352 16Q312 14 304 -30Q344 -32 362 -8Q374 -40 410 -40Q416 6 384 18Q398 160 290 172Z', whaleBlue),
-  body: solid('M5 66C3 12 26 -14 104 -16C240 -20 300 8 336 60Q372 100 350 150Q300 186 160 186C60 186 8 150 5 66Z', whaleBlue,
-    shape('M0 66Q70 108 150 76Q170 120 300 122L330 190H0Z', '#eef2ff'),
-    stroke('M30 92L44 140M66 100L76 150M104 100L110 150M138 94L146 150', '#c9d2fa', 3.5),
-    stroke('M0 66Q70 108 150 76M143 67Q154 70 157 81', shade(whaleBlue, 1), 5),
-    rows([[236, 40, 7], [258, 56, 5], [232, 62, 4.5]], (x, y, r) => disc(x, y, r, '#b4c0ff')),
-    both(s => oval(88 + s * 58, 60, 13, 8, '#ff9ec0'))),
-  fin: solid('M196 84Q244 70 280 108Q236 130 196 84Z', shade(whaleBlue, 0.2)),
-}, { face: { at: [88, 42], size: 1.4, apart: 26, mouth: 0, style: 'lashes' } })), 633, 424)
+const whale = posed(alive({                                         // she holds up her tail for the child to sit on
+  body: solid('M658 420C652 520 730 560 850 560C960 560 1014 530 1014 462C1014 400 960 362 880 362C800 362 772 408 744 450' +
+    'C724 476 694 464 692 420Z', whaleBlue,
+  shape('M740 570Q780 506 860 510Q950 522 1020 486V570Z', '#eef2ff'),
+  stroke('M820 524Q900 538 1000 514M800 540Q890 554 980 534', '#c9d2fa', 3.5),
+  rows([[796, 428, 8], [778, 452, 5], [806, 452, 5], [690, 486, 5], [708, 502, 4]], (x, y, r) => disc(x, y, r, '#b4c0ff'))),
+  tail: solid('M675 452C636 448 612 412 617 358C640 368 664 356 675 376C694 346 730 366 766 350C766 412 720 450 675 452Z',
+    lighter(whaleBlue, 0.12), stroke('M675 392V420', shade(whaleBlue, 0.5), 3.5)),
+  fin: solid('M850 480Q806 466 772 512Q826 534 850 480Z', shade(whaleBlue, 0.25)),
+}, { face: { at: [930, 456], size: 1.35, style: 'lashes' } }))
 
 const sunHat = colour => solid(egg(0, -212, 66, 13), '#ffe2a8') +
   solid('M-38 -214Q-40 -252 0 -252Q40 -252 38 -214Q0 -206 -38 -214Z', '#ffe2a8',
   box(-44, -226, 88, 11, 0, colour))
 const mates = { mirel: [friend('mirel', { sits: true }), -12],
-  dabu: [friend('dabu', { sits: true, wears: { head: sunHat('#ff6b6b') } }), 20] }
+  dabu: [friend('dabu', { sits: true, wears: { head: sunHat('#ff6b6b') } }), 14] }
 const moods = [move(1, { face: { shift: [-5] } }),
   move(1, looking('wide', 'o'), { face: { shift: [-6] }, armL: { turn: [64] }, armR: { turn: [-30] } }),
   move(1, looking('happy', 'open'), { armL: { turn: [98] }, armR: { turn: [-98] } })]
 const mate = (name, mood) => place(posed(mates[name][0], moods[mood]), mates[name][1], 0, { size: 0.72 })
 
 // The child's face is 128 points wide; the line leaves the rod at (573, 465).
-const seat = [688, 420], childSize = 128 / 110, tip = [(573 - seat[0]) / childSize, (spot(573, 465)[1] - seat[1]) / childSize]
-const fishingRod = rod(`M-62 -40Q-80 -170 ${tip}`, '#d9934f', 6) + rod('M-61 -36L-69 -76', '#ff5a5f', 10) + bead(-80, -84, 10, gold) +
+const seat = [668, 388], childSize = 128 / 110, tip = [(573 - seat[0]) / childSize, (spot(573, 465)[1] - seat[1]) / childSize]
+const fishingRod = rod(`M-62 -40Q-76 -150 ${tip}`, '#d9934f', 6) + rod('M-61 -36L-69 -76', '#ff5a5f', 10) + bead(-80, -84, 10, gold) +
   disc(-80, -84, 3.5, white) + bead(...tip, 4, '#ff5a5f')
 const angler = place(posed(withPart(child('penguin', face('smile'), { sits: true }), 'rod', { shows: fishingRod, under: 'armL' }),
   move(1, { armL: { turn: [6] }, armR: { turn: [56] } })), ...seat, { size: childSize })
@@ -111,15 +111,15 @@ const gauge = solid(rounded(30, [4, 18], [296, 18], [296, 74], [4, 74]), white) 
 const gaugeBar = box(14, 28, 252, 36, 18, across('#ff7b6b', '#ffd23e', '#6fdc6a')) + box(26, 33, 226, 7, 4, white, { see: 0.5 })
 
 // ---- before and after -------------------------------------------------------------------------------------------------
-const crew = mood => spout(1) + whale + place(mate('mirel', mood), 872, 420) + place(mate('dabu', mood), 938, 451) + angler
-const outing = (mood, ...inFront) => picture(1024, 614, seascape, place(farWaves, -20, 430), place(crew(mood), -90, -40),
-  place(waves(130, 132, ['#3fb4ee', '#2f92e0']), -20, 496), inFront)
-const faceInPicture = faceOf(seat[0] - 90, seat[1] - 40, childSize)
-const line = (x, y) => stroke(`M483 109Q${(483 + x) / 2 + 20} ${(109 + y) / 2 + 20} ${x} ${y}`, white, 2.5)
+const crew = mood => spout(1) + whale + place(mate('mirel', mood), 852, 370) + place(mate('dabu', mood), 918, 401) + angler
+const outing = (mood, ...inFront) => picture(1024, 614, seascape, place(farWaves, -20, 430), place(crew(mood), -90, -34),
+  place(waves(130, 132, ['#3fb4ee', '#2f92e0']), -20, 500), inFront)
+const faceInPicture = faceOf(seat[0] - 90, seat[1] - 34, childSize)
+const line = (x, y) => stroke(`M483 115Q${(483 + x) / 2 + 20} ${(115 + y) / 2 + 20} ${x} ${y}`, white, 2.5)
 
 const opening = () => outing(0, line(340, 400), place(bobber, 340, 500),
   place(leaping(0, looking('open', 'smile')), 170, 420, { flip: true, turn: 16, size: 0.9 }),
-  place(splash(1), 130, 506, { size: 0.8 }))
+  place(splash(0), 160, 516, { size: 0.8 }))
 const ending = () => outing(2, line(400, 220), place(leaping(2, looking('happy', 'open')), 340, 250, { flip: true, turn: -34, size: 1.15 }),
   rows([['dolphin', 100, 384, -10], ['crab', 262, 396, 8], ['turtle', 424, 392, -6]], (name, x, y, turn) =>
     icon(name, x, y, 116, { turn, flip: true }) + place(splash(1), x, y + 66, { size: 0.62 })),
@@ -156,9 +156,9 @@ export default {
 
     'fishing_bg.jpg': picture(1024, 614, seascape),
     'bg.plist': sheet({
-      'fishing_whale.png': cutOut(whale, [843, 190], { size: [420, 380] }),
-      'fishing_shadow.png': pivoted(oval(0, 6, 40, 7, shade(whaleBlue, 1), { see: 0.4 })),
-      'human.png': cutOut(angler, [646, 300], { size: [260, 400] }),
+      'fishing_whale.png': cutOut(whale, [843, 190], { size: [460, 280] }),
+      'fishing_shadow.png': pivoted(oval(0, -3, 36, 7, shade(whaleBlue, 1), { see: 0.3 })),
+      'human.png': cutOut(angler, [626, 350], { size: [260, 400] }),
       ...thrice('fishing_mirel', mood => onFeet(place(mate('mirel', mood), 0, -4))),
       ...thrice('fishing_dabu', mood => onFeet(place(mate('dabu', mood), 0, -4))),
       'down_back.png': picture(346, 92, gauge), 'down_gage.png': picture(270, 92, gaugeBar),
