@@ -5,6 +5,7 @@ namespace {
 constexpr int latherTag = 1;
 constexpr float latherApart = 30;
 constexpr float turnPerHit = 10, wornAway = 30;
+constexpr std::pair<Point, float> mouthAndEyes[] = {{{513, H - 328}, 80}, {{411, H - 225}, 40}, {{614, H - 225}, 40}};
 
 // A rotation runs clockwise from straight up, an angle the other way from the right.
 float rotationToAngle(float rotation) { return 90 - rotation; }
@@ -18,9 +19,17 @@ Ref<WaterDropSprite> WaterDropSprite::createWithSpriteFrameName(const std::strin
 }
 
 int Lather::latherLayer(Point finger) {
-    if (!latherNear(finger, [] { return latherApart; })) addLather(finger);
+    if (!hasLatherAt(finger)) addLather(finger);
     return count();
 }
+
+int Lather::latherFace(Point finger) {
+    for (auto [at, reach] : mouthAndEyes)
+        if (PlayLayer::isCollidedAsPositionWithOffset(finger, at, reach)) return count();
+    return latherLayer(finger);
+}
+
+bool Lather::hasLatherAt(Point finger) const { return latherNear(finger, [] { return latherApart; }); }
 
 Sprite* Lather::addLather(Point at) {
     auto lather = add(Sprite::frameNamed(look.latherFrames[dice(3)]), at - position, 1);

@@ -24,6 +24,8 @@ public:
     explicit Lather(Look look) : look(std::move(look)) {}
 
     int latherLayer(Point finger);                    // one more there, unless one is within 30 points; how many there are
+    int latherFace(Point finger);                     // the same, but never into the mouth or the eyes
+    bool hasLatherAt(Point finger) const;             // within those 30 points
     Sprite* addLather(Point at);
     Node* latherNear(Point, const std::function<float()>& reach) const;   // the first; `reach` is asked anew for each
     int count() const;

@@ -9,7 +9,6 @@ struct {
     {{502, H - 307}, {500.5f, H - 216.5f}}, {{516, H - 299}, {516, H - 170}},
 };
 
-constexpr WashArea mouthAndEyes[] = {{{513, H - 328}, 80, 80}, {{411, H - 225}, 40, 40}, {{614, H - 225}, 40, 40}};
 constexpr float faceReach = 260;             // for drops, to either side of the middle
 constexpr float dropWets = 1.5f;
 constexpr int enoughLather = 30;
@@ -101,7 +100,7 @@ void WashFaceLayer::wetFace() {
 void WashFaceLayer::latherFace(Point finger) {
     if (latherCount > 0 || !isCollidedAsPositionWithOffset(finger, faceLayer->position - Point(0, 30), 210, 150)) return;
     if (startRubbing("snd_bubble.mp3")) show(Soaped);
-    int count = isInAny(mouthAndEyes, finger) ? faceLayer->count() : faceLayer->latherLayer(finger);
+    int count = faceLayer->latherFace(finger);
     if (count >= enoughLather) latherCount = count;
 }
 

@@ -1,5 +1,9 @@
 #include "Mirel/song/SketchLayer_songGame.h"
 #include "Mirel/song/SongGame_1.h"
+#include "Mirel/song/SongGame_2.h"
+#include "app/GameButtons.h"
+#include "device/Store.h"
+#include "driver/Server.h"
 #include "hub/ThemeScene.h"
 #include "song.h"
 
@@ -122,6 +126,43 @@ TEST_F(ASong, PlacesTheFaceAsItsTextsSayAndFadesAnOverlayIn) {
     EXPECT_EQ(shown->scale.y, -shown->scale.x);
     EXPECT_EQ(child.thing("title.png")->position, Point(334, H - 266));
     EXPECT_TRUE(child.shows("Two"));
+}
+
+TEST(TheSongs, AreFetchedInTheMenuFollowEachOtherAndLeadBackToIt) {
+    constexpr GameId hero{Theme::Mirel, 7, 0}, princess{Theme::Mirel, 7, 1};
+    Server server;
+    Child child(Language::English);
+    settleIn(Theme::Mirel);
+    store::set("isReview", true);
+    Util::reopenList = Util::GameList;
+    Util::listCategory = hero.category;
+    play(ThemeScene::createScene()).wait(1);
+    for (auto song : {hero, princess}) child.tap(buttonOf(song)).until([&] { return isPackPresent(song); }).wait(1);
+    child.picture("songs/menu.png").tap(660, 450);
+    ASSERT_TRUE(Util::isGameAutoPlay);
+
+    child.tap(buttonOf(hero)).wait(3.2f);
+    for (auto song : {hero, princess, hero}) {   // after the last that is there, the first again
+        ASSERT_EQ(currentGame(), song);
+        EXPECT_FALSE(music::isPlaying());
+        liftCurtain(child);
+        EXPECT_TRUE(music::isPlaying());
+        child.picture(fmt::format("songs/concert {}.png", song.index));
+        auto stages = child.first<SongStageGame>();
+        EXPECT_EQ(child.first<SongGame_2>() != nullptr, song == princess);
+        stages->skipCallReturn();
+        for (int game = 0; game < 2; game++) {
+            child.wait(2.1f);
+            stages->finishStage();
+            child.wait(2.1f).tap(512, 400);
+        }
+        child.wait(2.2f);
+    }
+
+    child.back().wait(0.1f).first<ToastBox>()->reply(1);
+    child.wait(3.5f).picture("songs/back.png");
+    EXPECT_TRUE(buttonOf(hero) && buttonOf(hero)->isShown());
+    EXPECT_TRUE(music::isPlaying());
 }
 
 struct ASongsWipeLayer : ASong, GameFormatLayerDelegate_songGame {
