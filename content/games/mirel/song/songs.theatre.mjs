@@ -133,9 +133,11 @@ export const theatre = (lang, colour) => ({
     'intro_a_1.png': lamp(false), 'intro_a_2.png': lamp(true), ...numbered(4, i => ({ [`intro_b_${i}.png`]: beam(party[i - 1]) })),
     'intro_e.png': cropped(picture(1024, 82, several(8, i => swag(i * 128, 128, 76, colour)))),
     ...bubbles, 'intro_k_1.png': bomb(false), 'intro_k_2.png': bomb(true),
-    'intro_l_1.png': centred(340, 340, bubble('#ffd76e', 160, around(8, i => star(0, -118, 14, party[i % 4])) +
-      stamped(paint => star(0, 4, 84, paint), '#ffb02e'))),
-    'intro_l_3.png': centred(340, 340, splash(gold, 160)),
+    // It closes round the child's head, which looks through it.
+    'intro_l_1.png': centred(520, 520, disc(0, 0, 250, '#fff3b0', { see: 0.2 }) + disc(0, 0, 236, 'none', { line: gold, width: 26 }) +
+      disc(0, 0, 250, 'none', { line: white, width: 10 }) + around(12, i => star(0, -228, 28, party[i % 4], { line: white, width: 5 })) +
+      gleam(-120, -140, 40)),
+    'intro_l_3.png': centred(520, 520, splash(gold, 250)),
     'intro_n_1.png': confetti(0), 'intro_p.png': scoreBoard,
     ...numbered(10, n => ({ [`intro_q_${n}.png`]: picture(58, 86, words(n, 29, 43, 76, '#e8436f')) }), 0),
     'intro_r_1.png': picture(390, 64, place(plate(340, 56, '#7468c8', { deep: 6 }), 25, 7), box(42, 16, 306, 32, 16, night),

@@ -138,7 +138,7 @@ TEST(TheSongs, AreFetchedInTheMenuFollowEachOtherAndLeadBackToIt) {
     Util::listCategory = hero.category;
     play(ThemeScene::createScene()).wait(1);
     for (auto song : {hero, princess}) child.tap(buttonOf(song)).until([&] { return isPackPresent(song); }).wait(1);
-    child.picture("songs/menu.png").tap(660, 450);
+    child.tap(660, 450);
     ASSERT_TRUE(Util::isGameAutoPlay);
 
     child.tap(buttonOf(hero)).wait(3.2f);
@@ -147,7 +147,6 @@ TEST(TheSongs, AreFetchedInTheMenuFollowEachOtherAndLeadBackToIt) {
         EXPECT_FALSE(music::isPlaying());
         liftCurtain(child);
         EXPECT_TRUE(music::isPlaying());
-        child.picture(fmt::format("songs/concert {}.png", song.index));
         auto stages = child.first<SongStageGame>();
         EXPECT_EQ(child.first<SongGame_2>() != nullptr, song == princess);
         stages->skipCallReturn();
@@ -160,7 +159,7 @@ TEST(TheSongs, AreFetchedInTheMenuFollowEachOtherAndLeadBackToIt) {
     }
 
     child.back().wait(0.1f).first<ToastBox>()->reply(1);
-    child.wait(3.5f).picture("songs/back.png");
+    child.wait(3.5f);
     EXPECT_TRUE(buttonOf(hero) && buttonOf(hero)->isShown());
     EXPECT_TRUE(music::isPlaying());
 }

@@ -1,25 +1,32 @@
 #include "Mirel/song/SongGame_1.h"
 #include "song.h"
+#include <map>
 #include <set>
 
 namespace {
 constexpr GameId heroSong{Theme::Mirel, 7, 0};
 
-// Runs to whoever calls, and once to the star.
-void rescueAll(Child& child) {
+// Runs to whoever calls, by a tap on its face, and once to the star. Hands back the windows that it has rescued from, by their x.
+std::set<float> rescueAll(Child& child) {
     Ref<HeroTown> town = child.first<HeroTown>();
+    std::set<float> reached;
+    float window = 0;
     bool hasFlown = false;
     child.until([&] { return town->animalReady; }).look("a call for help");
     for (int turns = 0, looked = 0; town->rescuedCount < 8; turns++) {
         if (turns > 2000) throw std::runtime_error("The animals can't all be reached");
         auto animals = child.things("animal_*"), stars = child.things("1_a.json");
+        int before = town->rescuedCount;
+        if (!animals.empty()) window = animals[0]->parent()->parent()->position.x;
         if (!stars.empty() && stars[0]->position.y < 480) child.tap(stars[0]->position);
-        else if (!animals.empty() && !town->walker()->isActing()) child.tap(animals[0]->worldBox().middle());
+        else if (!animals.empty() && !town->walker()->isActing()) child.tap(animals[0]->worldBox().middle() + Point(0, 20));
         child.wait(0.3f);
+        if (town->rescuedCount > before) reached.insert(window);
         if (town->isSuper && !std::exchange(hasFlown, true)) child.wait(0.3f).look("wings");
         if (town->rescuedCount == 1 && !looked++) child.wait(0.4f).look("a card");
     }
     child.wait(2.2f).look("all are safe");
+    return reached;
 }
 
 // The button of the first shape that isn't ticked off yet, or another one.
@@ -65,14 +72,17 @@ const Walk walk{"hero", heroSong, [](Child& child) {
 }, songManner};
 
 TEST(HeroTown, HasEveryWindowWithinReachInAllItsLayouts) {
-    std::set<float> layouts;
-    for (unsigned seed = 1; layouts.size() < 3; seed++) {
+    std::map<float, std::set<float>> layouts;
+    auto isDone = [](auto& layout) { return layout.second.size() == 5; };
+    for (unsigned seed = 1; std::ranges::count_if(layouts, isDone) < 3; seed++) {
+        ASSERT_LT(seed, 30) << testing::PrintToString(layouts);
         Child child(heroSong);
         auto song = child.first<SongGame_1>();
         song->skipCallReturn();
         srand(seed);
         child.wait(2.1f);
-        if (layouts.insert(child.thing("building_1.png")->position.x).second) rescueAll(child);
+        auto& reached = layouts[child.thing("building_1.png")->position.x];
+        if (reached.size() < 5) reached.merge(rescueAll(child));
     }
 }
 }
