@@ -1,0 +1,40 @@
+#include "Bexa/play/GameBalloon.h"
+#include "Walk.h"
+
+namespace {
+constexpr GameId balloon{Theme::Bexa, 2, 5};
+
+// The vehicle that is about to reach the stall.
+Ref<Node> nextGuest(Child& child) {
+    Ref<Node> guest;
+    child.until([&] {
+        for (auto& it : child.things("start"))
+            if (it->scale.x > 0 && it->position.x < 700 && (!guest || it->position.x < guest->position.x)) guest = it;
+        return bool(guest);
+    });
+    return guest;
+}
+
+std::string buttonOf(Node* guest) { return fmt::format("color_{}.png", guest->tag); }
+void untilItTurns(Child& child, Node* guest) { child.until([=] { return guest->scale.x < 0; }); }
+
+const Walk walk{"balloon", balloon, [](Child& child) {
+    auto guest = nextGuest(child);
+    auto buttons = child.things("color_[1-8].png");
+    child.look("the first guest").tap(buttons[buttons[0]->parent()->tag == guest->tag]);
+    untilItTurns(child, guest);
+    child.wait(0.7f).look("the wrong colour");
+    EXPECT_EQ(child.game()->cardCount, 0);
+
+    for (int won = 0, guests = 0; won < 8 && guests < 200; guests++) {
+        guest = nextGuest(child);
+        bool canBeServed = child.sees(buttonOf(guest));
+        if (canBeServed) child.tap(buttonOf(guest));
+        if (canBeServed && won == 1) child.look("its own colour");
+        untilItTurns(child, guest);
+        if (static_cast<Skeleton*>(guest.get())->playing(0) == "2" && ++won == 2) child.wait(0.25f).look("glad").wait(0.6f).look("a card");
+    }
+    child.wait(3);
+    EXPECT_EQ(child.game()->cardCount, 8);
+}};
+}
