@@ -1,0 +1,95 @@
+// The forest of giant trees: Jorb or Bexa bounces from bough to bough, up to the sky.
+import {
+  across, again, bead, blink, blossom, both, box, bush, cloud, disc, down, effect, foliage, gold, greens, hill, icon, knob, lawn, looking,
+  move, mushroom, narrated, oval, paints, picture, pivoted, place, posed, rainbow, rod, rounded, rows, several, shape, sheet, skeleton,
+  solid, squash, stroke, sun, sway, vehicle, voice, white,
+} from '../../../kit.mjs'
+import { letterBall, letterVoices } from '../../mirel/classic/classic.letters.mjs'
+import { beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
+
+// A trunk stands behind each of the game's five columns, and runs on from page to page.
+const columns = [118, 315, 512, 709, 906], mist = '#dcf5e6'
+const trunks = (top, h) => several(6, i => box(i * 197 + 6, top, 28, h, 0, '#c8ebd6')) + rows(columns, x =>
+  box(x - 27, top, 54, h, 0, across('#e6cfae', '#d9bd98', '#cbab88')))
+const sprig = side => stroke(`M0 0Q${side * 26} -4 ${side * 44} -24`, '#d2b490', 7) +
+  rows([[48, -34, 40], [28, -24, 0], [56, -14, 90]], (x, y, turn) => place(oval(0, 0, 8, 15, '#b0e0ae'), side * x, y, { turn: side * turn }))
+const bark = h => rows(columns, (x, i) => several(Math.floor(h / 200), n => {
+  const y = 60 + n * 200 + (i * 67 + n * 29) % 90
+  return stroke(`M${x - 10} ${y}v34M${x + 9} ${y + 22}v26`, '#c4a380', 3.5) +
+    ((i + n) % 2 ? place(sprig((i + n) % 4 - 2), x + ((i + n) % 4 - 2) * 24, y) : '')
+}))
+const hollow = (x, y, who) => oval(x, y, 21, 29, '#a9855f') + icon(who, x, y + 4, 40)
+const forest = h => box(0, 0, 1024, h, 0, across('#cdeee6', mist, '#f2fadc', mist, '#cdeee6')) + trunks(0, h) + bark(h)
+const floor = hill(1024, 178, 34, greens.far, { swing: 8 }) + bush(420, 56, 0.9) + bush(800, 58, 1, { dots: '#ff7d9c' }) +
+  hill(1024, 178, 56, greens.near, { swing: 3 }) + lawn(14, { y: 90, w: 1024, h: 70 }) + mushroom(230, 140, 1.5) + mushroom(268, 150, 1) +
+  mushroom(760, 146, 1.4, gold)
+
+// Its flat top, where one lands, is at the origin.
+const bough = (leaves, dot) => rod('M0 84Q-10 62 -50 46M0 84Q10 62 50 46M0 88V46', '#b9835a', 13) +
+  foliage([[-80, 24, 28], [80, 24, 28], [-44, 28, 36], [44, 28, 36], [0, 30, 38]], leaves) +
+  rows([[-70, 28], [-26, 44], [18, 24], [62, 38]], dot)
+const boughs = [bough('#4fbf52', (x, y) => bead(x, y, 8, '#ff5d6e')), bough('#2fb384', (x, y) => place(blossom(11, white), x, y))]
+const canopy = y => rows(columns, (x, i) => place(foliage([[-70, 10, 62], [70, 10, 62], [0, -24, 80], [0, 34, 60]],
+  i % 2 ? '#5cc24f' : '#43b87a'), x, y))
+const openSky = h => box(0, 0, 1024, h, 0, down('#58bdff', '#b5e6ff', mist)) + rainbow(512, h - 120, 400, 0.25) + sun(890, h - 500) +
+  cloud(150, h - 400, 1.1) + cloud(860, h - 290, 0.9)
+
+const rocket = both(s => solid(rounded(6, [s * 14, -52], [s * 44, -6], [s * 12, -16]), '#3fa4f5')) +
+  solid('M0 -124Q42 -80 20 -12H-20Q-42 -80 0 -124Z', '#fffaf0', box(-40, -130, 80, 38, 0, '#ff5d6e'), box(-40, -26, 80, 16, 0, '#ff5d6e')) +
+  disc(0, -62, 14, gold) + disc(0, -62, 10, '#8fdcff')
+
+const riders = { bexa: [[-52, -206], '#4f8ff2'], jorb: [[-48, -176], '#43b85c'] }
+function jumper(name) {
+  const [at, helmet] = riders[name]
+  const boosters = both(s => place(flame, s * 60, -20, { turn: -90, size: 1.35 }))
+  return withRider(behind(vehicle(name), 'flame', { none: '', on: boosters }, [0, -20], 'body'), at, 112, helmet)
+}
+const fire = (look, tall = [1]) => ({ flame: { look: [look], tall } }), mood = name => ({ mood: { look: [name] } })
+const jumps = [
+  move(0.8, looking(blink(0.6), 'smile'), fire('none'), { all: squash([1, 1.1, 1, 1, 1]), rider: { lift: [0, -8, 8, 4, 0] } }),
+  move(0.7, looking('happy', 'open'), mood('happy'), fire('none'), { all: { turn: [0, -12, 10, 0] } }),
+  move(0.7, looking('wide', 'o'), mood('surprised'), fire('on', [0.1, 0.5, 0.3, 1]), { all: { shift: again(6, -4, 4) } }),
+  move(1, looking('happy', 'open'), mood('happy'), fire('on', again(6, 1, 1.4)), { all: { turn: sway(-4) } }),
+  move(0.5, looking('wide', 'smile'), fire('on', [1, 0.3, 0.5, 0.05])),
+]
+const arrow = side => picture(104, 104, knob(104, paints.plain,
+  shape(rounded(6, [side * 30, 0], [-side * 2, -28], [-side * 2, -11], [-side * 26, -11], [-side * 26, 11], [-side * 2, 11],
+    [-side * 2, 28]), white)))
+
+const [leaping, soaring] = [[330, 340, { size: 1.05, turn: -10 }], [512, 330, { size: 1.05, turn: -5 }]]
+
+export default {
+  game: [2, 8],
+  tile: place(boughs[0], 59, 82, { size: 0.36 }) + place(posed(vehicle('jorb'), beaming), 58, 72, { size: 0.32, turn: -10 }),
+  files: lang => ({
+    'title.mp3': voice(lang('나무 위로 폴짝!', 'Treetop hop!')),
+    ...narrated({
+      opText: lang('폴짝폴짝! 나무 꼭대기까지 올라가 볼까요?', 'Boing, boing! Shall we bounce to the very top?'),
+      edText: lang('우와, 하늘까지 올라왔어요!', 'Wow, we bounced all the way to the sky!'),
+      opVal: riderFace(jumper('jorb'), ...leaping), edVal: riderFace(jumper('bexa'), ...soaring),
+    }),
+    'narr_1.mp3': voice(lang('화살표를 꾹 눌러서 나무 위로 올라가요! 같은 글자를 네 개 모아요!',
+      'Hold an arrow to hop from tree to tree! Catch four of the same letter!')),
+    'game_jump_2.mp3': effect(({ scene, gust, glide }) =>
+      scene([0, gust(180, 1100, 2.4, { peak: 0.3 })], [0.5, glide(200, 1000, 1.6, { fade: 0.8 }), 0.3])),
+    ...letterVoices(),
+
+    'op.jpg': picture(1024, 614, forest(614), place(floor, 0, 450), hollow(906, 380, 'owl'),
+      rows([[315, 410], [610, 330], [860, 210]], (x, y, i) => place(boughs[i % 2], x, y, { size: 1.15 })),
+      place(letterBall('A'), 610, 266, { size: 1.25 }), place(letterBall('B'), 860, 146, { size: 1.25 }),
+        place(posed(jumper('jorb'), beaming), ...leaping)),
+    'ed.jpg': picture(1024, 614, openSky(614), canopy(580), place(posed(jumper('bexa'), { ...beaming, ...fire('on', [0.8]) }), ...soaring),
+      rows([['A', 230, 320], ['B', 300, 130], ['C', 730, 140], ['D', 780, 340]], (letter, x, y) => place(letterBall(letter), x, y))),
+    'jump_back1.jpg': picture(1024, 1228, forest(1228), hollow(118, 330, 'owl'), hollow(906, 720, 'chipmunk'), hollow(512, 130, 'bird')),
+    'jump_back2.jpg': picture(1024, 700, openSky(700), place(forest(100), 0, 600), canopy(590)),
+    'jump_back3.png': picture(1024, 178, floor),
+    ...Object.fromEntries(Object.keys(riders).map(name =>
+      [`jump_${name}.json`, skeleton(jumper(name), jumps, { size: 0.7, middle: name === 'bexa' ? 136 : 124 })])),
+    'data_item.plist': sheet({
+      'jump_tree_1.png': pivoted(boughs[0]), 'jump_tree_2.png': pivoted(boughs[1]),
+      'jump_rocket.png': picture(100, 130, place(rocket, 50, 130)), 'jump_arrow_1.png': arrow(-1), 'jump_arrow_2.png': arrow(1),
+      ...numberedLetters('jump_alphabet_', letter => picture(92, 92, place(letterBall(letter), 46, 46, { size: 0.92 }))),
+    }),
+    'data_card.plist': sheet(plainLetterCards()),
+  }),
+}
