@@ -1,0 +1,126 @@
+// The harbour road at sunset: the child rides along the quay, and its vehicle jumps for letters.
+import {
+  alive, around, ball, bead, both, box, cloud, disc, down, effect, egg, face, glow, gold, lighthouse, move, narrated, only, oval, picture,
+  pivoted, place, posed, puffs, rod, rounded, rows, sailboat, several, shade, sheet, shop, skeleton, sky, slab, solid, squash, standing,
+  star, stroke, sunBall, sway, thing, townHouse, twinkle, vehicle, voice, white, withPart,
+} from '../../../kit.mjs'
+import { letterBall, letterCards, letterItems, letterVoices } from '../../mirel/classic/classic.letters.mjs'
+import { beaming, riderFace } from './outing.riders.mjs'
+
+// ---- the town. Both pictures go round without a seam; the finale needs them this wide ------------------------------------
+const wide = 1280, quay = 330, kerb = 410
+const lifebelt = (x, y) => place(disc(0, 0, 13, 'none', { line: white, width: 9 }) + around(4, box(-4, -18, 8, 10, 2, '#ff7b6b')), x, y)
+const harbour = sky(wide, 260, ['#9fb4fa', '#ffd0d4', '#ffe9b8']) + disc(700, 232, 130, glow('#fff6c4')) + place(sunBall(54), 700, 232) +
+  cloud(330, 140, 0.8, '#fff0f0') + cloud(880, 130, 0.6, '#fff0f0') + box(0, 240, wide, 100, 0, down('#9fdcf0', '#6cc0e8')) +
+  stroke('M650 256h100M668 272h64M684 288h32', '#fff0b8', 5) + sailboat(330, 296, 0.75) + sailboat(840, 276, 0.45, '#9a7bf0') +
+  oval(150, 292, 84, 18, '#c9c2dc') + lighthouse(150, 288, 0.85) + box(0, quay, wide, 284, 0, down('#ffeccf', '#f3d5ae')) +
+  stroke(`M0 ${quay - 26}H${wide}${several(20, i => `M${32 + i * 64} ${quay - 26}v26`)}`, white, 5) + lifebelt(256, quay - 16) +
+  lifebelt(768, quay - 16) +
+  townHouse(960, quay + 8, 0.85, { colour: '#ffc9c0' }) + shop(1090, quay + 10, 0.8, { colour: '#6cc8e0', sells: 'tropical-fish' }) +
+  townHouse(1218, quay + 8, 0.75, { colour: '#d4c8fa', tiles: '#7fa8f0' }) + box(0, 0, wide, 614, 0, white, { see: 0.16 })
+const roadHigh = 614 - kerb
+const quayRoad = box(0, 0, wide, roadHigh, 0, down('#b9b4dc', '#9e9acb')) +
+  several(20, i => box(i * 64, 0, 64, 13, 0, i % 2 ? white : '#7fc8ee')) +
+  several(8, i => box(30 + i * 160, 132, 90, 10, 5, white, { see: 0.7 })) + box(0, roadHigh - 24, wide, 24, 0, '#ffeccf') +
+  box(0, roadHigh - 28, wide, 7, 0, white)
+const bystanders = ['moffa', 'hozu', 'lumio', 'mava', 'brimo', 'wemi']
+
+// ---- the child's vehicles, from the picture's lower left corner. The game lays the face, 102 points wide, into the round window ----
+const rides = {
+  c: { name: 'bexa', colour: '#ffc229', size: [308, 150], chin: [140, 33], roof: -132, cab: 0.8 },
+  d: { name: 'kelpo', colour: '#55b4fa', size: [316, 133], chin: [130, 27], roof: -108, cab: 0.84 },
+}
+const wheel = (x, colour, beat) => place(disc(0, 0, 22, ball('#5b5378', '#3d3558')) + disc(0, 0, 13, white) +
+  place(star(0, 0, 9, colour), 0, 0, { turn: beat * 36 }), x, -23)
+function ride({ name, colour, chin: [x, y], roof, cab }, beat = 0, mood = 'still') {
+  const body = solid(rounded(38, [10, roof, 46], [250, roof], [250, -20, 10], [10, -20, 16]), colour, box(0, -58, 260, 10, 0, white)) +
+    box(28, roof + 22, 44, -roof - 88, 12, down(white, '#c9ecff')) +
+    place(posed(only(vehicle(name), 'body', 'eyes', 'mouth'), mood), 198, -2, { size: cab }) +
+    disc(x, -y - 51, 54, shade(colour, 0.6)) + disc(x, -y - 51, 52, white)
+  return oval(276, -21, 16, 20, '#3d3558') + place(body, 0, beat) + wheel(54, colour, beat) + wheel(210, colour, beat)
+}
+const rideFrames = Object.entries(rides).flatMap(([letter, it]) => [0, 1].map(beat =>
+  [`car_${letter}_1_${beat + 2}.png`, picture(...it.size, place(ride(it, beat), 0, it.size[1]))]))
+
+// ---- on the road ------------------------------------------------------------------------------------------------------------
+const oilCan = disc(0, 0, 60, glow('#fff6c4')) + rod('M-26 -12Q-50 -6 -28 20', '#2fa35a', 7) + rod('M22 0L46 -30', '#2fa35a', 10) +
+  box(-10, -40, 20, 14, 5, gold) + solid(slab(-30, -30, 30, 36, 20, 10), '#43c878') +
+  solid('M0 -18Q18 6 13 15Q0 30 -13 15Q-18 6 0 -18Z', gold) + twinkle(-38, -36, 11)
+const peel = solid('M-8 -6Q-22 28 -54 20Q-36 42 -4 24Z', '#ffd83d') + solid('M8 -6Q22 28 54 18Q38 42 4 24Z', '#ffd83d') +
+  solid('M-7 -24H7Q22 14 0 32Q-22 14 -7 -24Z', '#ffe66e') + box(-5, -31, 10, 10, 3, '#9c6a45')
+const wood = '#e0a05c'
+const crate = solid(slab(-54, -58, 54, 42, 10), wood, stroke('M-54 -26H54M-54 8H54', shade(wood, 0.6), 3),
+  stroke('M-42 30L42 -46', '#f3c78c', 15), box(-45, -49, 90, 82, 4, 'none', { line: '#f3c78c', width: 15 }),
+  both(s => bead(s * 45, -49, 3.5, '#9c6a45') + bead(s * 45, 33, 3.5, '#9c6a45')))
+const bomb = alive({ hat: [rod('M0 -30Q2 -58 22 -58', '#ffe0ad', 6) + star(28, -60, 15, '#ff8a3d') + star(28, -60, 8, '#ffe66e'), 0, -30],
+  body: box(-14, -42, 28, 18, 5, '#b9c2d9') + solid(egg(0, 18, 48), '#f5578a') }, { face: { at: [-6, 12], size: 0.75, style: 'brows' } })
+const bursting = (figure, debris) => withPart(figure, 'debris', { on: 'root', shows: { none: '', all: debris } })
+const whole = { debris: { look: ['none'] } }
+const bursts = { length: 0.4, all: { size: [[0, 1], [0.08, 0.01], [0.4, 0.01]] },
+  debris: { look: ['all'], size: [0.5, 1.3, 1.6], see: [1, 1, 0] } }
+const planks = around(6, i => place(solid(slab(-26, -8, 26, 8, 4), wood), 0, -56, { turn: i * 40 }))
+const smoke = solid(puffs([[0, 0, 50], [-44, -14, 32], [-14, -46, 32], [34, -34, 32], [44, 14, 30], [-10, 38, 32]]), '#fff0d8') +
+  star(0, 0, 34, '#ff9f4a')
+
+// ---- the finish. It comes to rest with its origin at the screen's left edge, so all of it lies to the right ---------------------
+const banner = (x, y, columns) => several(columns * 2, i =>
+  box(x + (i >> 1) * 24, y + i % 2 * 24, 24, 24, 0, ((i >> 1) + i) % 2 ? white : '#5a4470'))
+const gate = (x, y) => both(s => rod(`M${x + s * 150} ${y}v-270`, '#ff7b6b', 13) + bead(x + s * 150, y - 278, 13, gold)) +
+  banner(x - 144, y - 262, 12)
+const finish = beat => gate(220, 62) + rows([['quon', 520], ['gusto', 730]], (name, x, i) =>
+  place(standing(vehicle(name), 0, 0, 0.72, 'wave', (beat + i) % 2 * 0.5), x, 58, { flip: true }))
+const colours = ['#ff5d6e', gold, '#43c878', '#3fa4f5', '#b78cff']
+const flakes = seed => several(22, i => place(i % 3 ? box(-8, -5, 16, 10, 3, colours[i % 5]) : star(0, 0, 11, colours[i % 5]),
+  i * 44 - 470, (i * 97 + seed * 53) % 300 - 250, { turn: i * 47 }))
+const confetti = { ...[0, 1].reduce((figure, i) => withPart(figure, `flakes${i}`, { shows: flakes(i) }), thing({})), reach: 500 }
+const falling = { length: 2, flakes0: { lift: [40, -220], see: [0, 1, 1, 0], even: true },
+  flakes1: { lift: [[0, -90], [1, -220], [1.02, 40], [2, -90]], see: [1, 0.8, 0, 1, 1], even: true } }
+
+const { chin: [faceX, faceY] } = rides.c, passenger = { riderFace: [faceX, -faceY - 51, 102] }
+const inPicture = where => place(ride(rides.c, 0, beaming) + place(face('happy'), faceX, -faceY - 51, { size: 0.34 }), ...where)
+const [leaping, arriving] = [[110, 460, { size: 1.5, turn: -14 }], [310, 462, { size: 1.3 }]]
+const street = (...onIt) => picture(1024, 614, harbour, place(quayRoad, 0, kerb), onIt)
+
+export default {
+  game: [2, 3],
+  tile: box(8, 92, 102, 12, 6, '#b4b0dc') + inPicture([10, 96, { size: 0.32, turn: -12 }]) +
+    place(letterBall('B'), 40, 28, { size: 0.32, turn: -10 }),
+  files: lang => ({
+    'title.mp3': voice(lang('바닷길을 달려요!', 'The harbour run!')),
+    ...narrated({
+      opText: lang('바닷길에 알파벳이 가득해요! 달려 볼까요?', 'The harbour road is full of letters! Shall we go?'),
+      edText: lang('도착! 알파벳을 열 개나 모았어요!', 'We made it, with ten letters on board!'),
+      opVal: riderFace(passenger, ...leaping), edVal: riderFace(passenger, ...arriving),
+    }),
+    'narr_1.mp3': voice(lang('화면을 톡 누르면 점프! 같은 글자를 네 개 모아요!', 'Tap to jump! Catch four of the same letter!')),
+    ...Object.fromEntries(Object.values(rides).flatMap(({ name }, i) => [
+      [`snd_crash_${i + 1}.mp3`, voice(lang('아이코!', 'Whoops!'), name)],
+        [`snd_oil_${i + 1}.mp3`, voice(lang('힘이 솟는다!', 'Full speed!'), name)]])),
+    'snd_move.mp3': effect('engine'), 'snd_box.mp3': effect('bump'), 'snd_success.mp3': effect('fanfare'), 'game_car_1.mp3': effect('jump'),
+    'game_car_4.mp3': effect(({ glide }) => glide(1000, 300, 1.4, { wobble: 5, depth: 0.2, fade: 0.8 })),
+    'game_car_5.mp3': effect('sparkle'), 'game_car_6.mp3': effect('whoosh'), 'game_car_7.mp3': effect('bang'),
+      'game_car_8.mp3': effect('boing'),
+    ...letterVoices(),
+
+    'op.jpg': street(oval(350, 490, 190, 13, '#4b3a63', { see: 0.2 }), place(crate, 590, 450), inPicture(leaping),
+      rows([['A', 660, 150, -10], ['B', 790, 110, 4], ['C', 920, 130, 12]], (letter, x, y, turn) =>
+        place(letterBall(letter), x, y, { size: 1.2, turn }))),
+    'ed.jpg': street(place(gate(0, 0), 512, 424, { size: 1.35 }), oval(512, 460, 200, 13, '#4b3a63', { see: 0.2 }), inPicture(arriving),
+      standing(vehicle('quon'), 130, 420, 0.8, 'wave'), place(standing(vehicle('gusto'), 0, 0, 0.8, 'wave'), 890, 420, { flip: true }),
+      place(flakes(1), 512, 280)),
+    'car_back_1.jpg': picture(wide, 614, harbour), 'car_back_2.png': picture(wide, roadHigh, quayRoad),
+    'e_3.json': skeleton(bursting(thing({ crate }), planks), [{ length: 1, ...whole, body: { turn: sway(-1.5) } }, bursts]),
+    'e_4.json': skeleton(bursting(bomb, smoke), [move(0.5, whole, { body: squash(sway(1, 0.93)), hat: { turn: sway(-10) } }), bursts]),
+    'f_1.json': skeleton(confetti, [falling]),
+    'data_item.plist': sheet({
+      ...letterItems(), ...Object.fromEntries(rideFrames),
+      ...Object.fromEntries(bystanders.flatMap((name, i) => [0, 1].map(beat =>
+        [`car_a_${i + 1}_${beat + 1}.png`, pivoted(standing(vehicle(name), 0, 84, 0.62, 'wave', beat ? 0.5 : 0))]))),
+      'car_b_1_1.png': pivoted(finish(0)), 'car_b_1_2.png': pivoted(finish(1)),
+      'car_c_1_1.png': pivoted(oval(0, 0, 150, 12, '#4b3a63', { see: 0.22 })),
+      'car_e_1_1.png': pivoted(oilCan), 'car_e_2_1.png': pivoted(peel),
+        'car_e_3_1.png': pivoted(oval(0, -6, 76, 10, '#4b3a63', { see: 0.2 })),
+    }),
+    'data_card.plist': sheet(letterCards()),
+  }),
+}

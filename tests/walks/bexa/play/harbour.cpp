@@ -1,0 +1,54 @@
+#include "Bexa/play/GameCarBexa.h"
+#include "Walk.h"
+
+namespace {
+constexpr GameId harbour{Theme::Bexa, 2, 3};
+constexpr Point anywhere{700, 40};
+
+bool comes(Child& child, const std::string& what, float from, float to, float above = 0) {
+    return std::ranges::any_of(child.things(what), [=](auto& it) { return Rect(from, above, to - from, H).has(it->parent()->position); });
+}
+
+bool obstacleComes(Child& child, float from, float to) { return comes(child, "b[ao][nmx]*", from, to); }   // banana, bomb or box
+
+// Jumps for the letters in the air, and over what lies on the road.
+void drive(Child& child, const std::function<bool()>& isThere) {
+    child.until([&] {
+        child.steps(2);
+        if (comes(child, "[a-z].png", 370, 410, 300) || obstacleComes(child, 370, 410)) child.tap(anywhere);
+        return isThere();
+    }, 600);
+}
+
+const Walk walk{"harbour", harbour, [](Child& child) {
+    auto game = child.game<GameCarBexa>();
+    auto isOver = [&] { return game->cardsEarned == 10; };
+    child.wait(3).look("ready");
+    drive(child, [&] { return game->isJumping && !child.sees("light.png"); });
+    child.wait(0.1f).look("a jump");
+    drive(child, [&, had = game->cardsEarned] { return game->cardsEarned > had; });
+    child.wait(0.6f).look("four of a kind");
+    drive(child, [&] { return !child.sees("light.png"); });
+    drive(child, [&] { return (!game->isFever && obstacleComes(child, 500, 600)) || isOver(); });
+    child.look("something on the road").wait(0.8f).look("no jump");
+    drive(child, [&] { return game->isFever || isOver(); });
+    child.wait(0.8f).look("a fever");
+    drive(child, isOver);
+    child.wait(4).look("over the line");
+    EXPECT_EQ(game->cardCount, 10);
+}};
+}
+
+TEST(Harbour, EachMishapTakesItsTimeAndNoTapHelps) {
+    Child child(harbour);
+    child.begin();
+    auto game = child.game<GameCarBexa>();
+    using enum GameCarBexa::Mishap;
+    for (auto [mishap, seconds] : {std::pair{Sliding, 1.6f}, {Bombed, 1.5f}, {Crashed, 2}}) {
+        child.until([&] { return game->mishap == mishap; }, 900).tap(anywhere);
+        EXPECT_FALSE(game->isJumping);
+        child.wait(seconds - 0.4f);
+        EXPECT_EQ(game->mishap, mishap);
+        child.until([&] { return game->mishap == None; }, 0.5f);
+    }
+}
