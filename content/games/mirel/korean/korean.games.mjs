@@ -1,10 +1,10 @@
 // The four games of a lesson, each with the files of its own folder. Who can't read yet matches the shapes of the letters.
 import {
   alive, around, ball, bead, block, board, both, box, bunting, bush, cloud, cropped, disc, down, effect, egg, friend, inkColour,
-  inTurn, lighter, looking, moon, move, oval, picture, place, posed, puffs, rainbow, rod, rounded, rows, scattered, several, shade, shape,
-  sheet, skeleton, slab, solid, spin, star, stroke, sway, thing, twinkle, voice, white, wood, words,
+  inTurn, lighter, looking, move, oval, picture, place, posed, puffs, rainbow, rod, rounded, rows, scattered, several, shade, shape,
+  sheet, skeleton, slab, solid, star, stroke, sway, thing, twinkle, voice, white, wood, words,
 } from '../../../kit.mjs'
-import { broadWords, starOutline } from './korean.lessons.mjs'
+import { broadWords } from './korean.lessons.mjs'
 import { ground, placeCalled } from './korean.places.mjs'
 import { teaching } from './korean.words.mjs'
 
@@ -15,7 +15,7 @@ const isNarrow = korean => !broadWords.includes(korean)
 /** Its data hold Korean in the English pack too. */
 export const taught = data => ({ isLesson: true, ...data })
 
-const paled = name => picture(1024, 614, placeCalled(name).back, box(0, 0, 1024, 614, 0, white, { see: 0.35 }))
+const paled = name => picture(1024, 614, placeCalled(name), box(0, 0, 1024, 614, 0, white, { see: 0.35 }))
 const wordCard = (w, h, colour) => picture(w, h, place(board(w - 4, h - 4, colour, { round: 26, rim: 7 }), 2, 2))
 const planks = (y, h, colour) => box(0, y, 1024, h, 0, down(lighter(colour, 0.15), shade(colour, 0.15))) +
   stroke(several(8, i => `M${64 + i * 128} ${y + 20}v${h}`), shade(colour, 0.3), 3) + block(-10, y, 1044, 22, 8, lighter(colour, 0.3))
@@ -85,7 +85,7 @@ export function pictureWords(lesson, lang, course) {
       ({ [`s_b_${no}-${part}_${n}.png`]: picture(180, 260, word.drawn(...held, 72)) }))),
     ...eachWord((word, part, n) => ({ [`${no}_b_${part}_${n}.mp3`]: word.explained(lang) })),
     ...filesOf(['fennic', 'mirel', 'dabu', 'sisel', 'gavi'], name => ({ [`2_${name}.json`]: helper(name, 0.7, 72) })),
-    'narr_game_b.mp3': voice(lang('풍선을 끌어서, 같은 낱말을 가진 친구에게 주세요.', 'Drag each balloon to the friend who has the same word.')),
+    'narr_game_b.mp3': voice(lang('풍선을 끌어서, 같은 낱말이 있는 친구에게 주세요.', 'Drag each balloon to the friend who has the same word.')),
   }
 }
 
@@ -146,7 +146,7 @@ export function scenes(lesson, lang) {
     ...filesOf(parts, part => ({
       [`${part}/data.json`]: taught({ data: pageOf(part).words.map((word, i) => scene(word, part, i + 1)) }),
       [`stage${part}.jpg`]: cropped(picture(view.w, view.h,
-        place(placeCalled(pageOf(part).place).back, -8, view.floor - ground * 0.7, { size: 0.7 }),
+        place(placeCalled(pageOf(part).place), -8, view.floor - ground * 0.7, { size: 0.7 }),
         spotlight)),
       ...filesOf(pageOf(part).words, (word, i) => filesOfScene(word, part, i + 1)),
     })),
@@ -201,14 +201,19 @@ const clouds = colour => rows([[110, 90, 0.9], [840, 170, 1.1], [330, 330, 0.6],
   (x, y, size) => cloud(x, y, size, colour))
 
 export function bubbles(lesson, lang) {
-  const { no, colour } = lesson, favourites = lesson.pages[6].words
+  const { no, colour } = lesson
   const labels = filesOf(lesson.words, (word, i) => ({ [`t_icon${no}_${i + 1}.png`]: picture(200, 200, word.written(100, 156, 124, 34)) }))
   const { 't_icon6_10.png': loose, ...packed } = labels   // the game reads this one from a file
-  const prize = place(solid(starOutline(140, 74), '#ffd84d'), 0, 20)
-  const onClouds = paint => rows([-300, 300], (x, i) => cloud(x, 180, 1.5, paint) + favourites[i * 2].drawn(x, 80, 170, 150))
-  const celebrating = body =>
-    skeleton(alive({ body, prize: [prize, 0, 60] }, { foot: [0, 0], face: { at: [0, 14], size: 1.3, on: 'prize' } }),
-    [move(1.4, looking('happy', 'open'), { all: { lift: sway(5) }, prize: { turn: sway(9), lift: [0, 20, 0, 20, 0] } })])
+  // The story's two friends cheer on a cloud, amid all the words that were popped.
+  const cheering = (name, x) => [place(posed(friend(name), 'cheer', 0.3), x, 130, { size: 0.9 }), x, 130]
+  const celebrating = (body, paint) => skeleton(alive({
+    body: body + cloud(-80, 170, 1.5, paint) + cloud(90, 174, 1.5, paint),
+    hero: cheering(lesson.hero, -84), companion: cheering(lesson.companion, 84),
+  }, { foot: [0, 0] }), [move(1.4, { all: { lift: sway(5) }, hero: { lift: [0, 20, 0, 20, 0] }, companion: { lift: [20, 0, 20, 0, 20] } })])
+  const garland = (from, step, wide, tall) => lesson.words.map((word, i) => {
+    const x = -wide * Math.cos(from + i * step), y = -tall * Math.sin(from + i * step)
+    return disc(x, y, 39, white, { see: 0.85 }) + word.drawn(x, y, 56)
+  }).join('')
   return {
     'data_common.plist': sheet({
       'bubble_1.png': picture(200, 200, place(bubble(94), 100, 100)),
@@ -224,10 +229,9 @@ export function bubbles(lesson, lang) {
     'bg_3.jpg': endlessSky('#4f4ea3', scattered(40, { y: 16, w: 1024, h: 580 }, (x, y, near) => twinkle(x, y, 6 * near, '#fff6c4'))),
     '3_a.json': flight(colour),
     'bomb.json': skeleton(thing({ blast }), [{ length: 0.6, body: { size: [0.4, 1.2, 1.4] }, blast: { see: [1, 1, 0] } }]),
-    '3_b.json': celebrating(rainbow(0, 170, 400) + onClouds(white)),
-    '3_c.json': celebrating(moon(-330, -140, 70) + onClouds('#b8b4f0')),
-    '3_c2.json': skeleton(thing({ ring: around(14, i => star(0, -206, i % 2 ? 12 : 20, i % 2 ? white : '#ffe066')) }),
-      [{ length: 14, all: spin() }]),
+    '3_b.json': celebrating(rainbow(0, 170, 400) + place(garland(0, Math.PI / 17, 440, 420), 0, 170), white),
+    '3_c.json': celebrating('', '#b8b4f0'),
+    '3_c2.json': skeleton(alive(garland(0, Math.PI / 9, 380, 228), { foot: [0, 0] }), [{ length: 4, all: { turn: sway(2) } }]),
     'narr_game_d.mp3': voice(lang('비눗방울을 톡톡, 두 번 눌러 터뜨려요. 뾰족이는 누르지 마세요!', 'Tap each bubble twice to pop it. Mind the prickly balls!')),
     'ed.mp3': voice(lang('참 잘했어요!', 'Well done!')),
     'sound/snd_bomb.mp3': effect('bump'), 'sound/snd_finish.mp3': effect('whee'),

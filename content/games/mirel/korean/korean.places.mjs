@@ -1,7 +1,6 @@
-// Where the stories play. The hero stands on the left, and the page's three things in a row on the right: on the ground, or on
-// what the place `has` there.
+// Where the stories play. What a single page adds to its place is in korean.staging.mjs.
 import {
-  awning, bead, block, books, box, bunting, bush, clock, cloud, counter, disc, down, egg, fence, fir, flower, frame, fridge, glow, greens,
+  bead, block, books, box, bunting, bush, clock, cloud, counter, disc, down, egg, fence, fir, flower, frame, fridge, glow, greens,
   hill, house, icon, jar, lamp, lawn, lighter, lilyPad, meadow, mountain, mushroom, oval, palm, place, plant, pond, posy, reeds, road,
   rock, rod, rounded, rows, rug, scattered, sea, several, shadow, shape, shelf, skies, sky, slab, solid, star, stars, streetLamp, stroke,
   sun, towelRail,
@@ -9,21 +8,13 @@ import {
 } from '../../../kit.mjs'
 
 const w = 1024, h = 614, pastels = ['#ffd0a8', '#d6ccff', '#ffd6e4', '#bfe8d4']
-export const ground = 440, tableTop = 366
+export const ground = 440
 
 const land = (time, far, near, ...between) => sky(w, 340, skies[time]) + (time === 'evening' ? sun(740, 170, 36) : sun(330, 78, 32)) +
   cloud(90, 110, 0.6) + cloud(560, 70, 0.7) + cloud(850, 120, 0.55) + hill(w, h, 268, far, { swing: 16, waves: 1.6 }) + between.join('') +
   hill(w, h, 336, near, { swing: 8, waves: 1, from: 2 })
 const green = (time, ...between) => land(time, greens.far, greens.near, ...between) + lawn(22, { y: 370, w, h: 230 })
 const indoors = (wall, more, ...furniture) => walls(w, h, 350, wall, more) + furniture.join('')
-
-const table = cloth => shadow(625, 474, 330) + rows([340, 892], x => block(x, 400, 20, 76, 8, wood)) +
-  several(14, i => disc(313 + i * 48, 424, 24, i % 2 ? white : lighter(cloth, 0.1))) + block(289, 376, 672, 52, 4, cloth, 0) +
-  shape(rounded(12, [322, 340], [928, 340], [965, 382], [285, 382]), down(lighter(cloth, 0.75), lighter(cloth, 0.55)))
-const stall = colour => rows([296, 938], x => block(x, 70, 16, 400, 7, wood)) + table(colour) +
-  place(awning(280, colour, 11), 625, 34, { size: 2.6 })
-const blanket = shape(rounded(16, [330, 386], [930, 386], [990, 490], [270, 490]), '#ffb3b3') +
-  several(7, i => stroke(`M${375 + i * 85} 390L${325 + i * 102} 486`, white, 20, 0.45)) + stroke('M318 416H942M294 458H966', white, 14, 0.45)
 
 const square = green('morning') + several(8, i => townHouse(i * 146, 352, 0.9, { colour: pastels[i % 4], floors: 2 + i % 2 })) +
   box(0, 0, w, 350, 0, white, { see: 0.4 }) + box(0, 350, w, 264, 0, down('#fbe7c6', '#f0cf9e')) +
@@ -69,20 +60,16 @@ const blooming = time => green(time) + fence(0, 346, 48, 1.1) +
 const curtain = solid('M-10 -10H150Q140 210 50 300Q84 360 76 420H-10Z', '#f0707f',
   stroke('M40 0Q44 200 20 296M96 0Q90 190 36 296', '#d9566e', 6))
 
-const on = (back, has, top = tableTop) => ({ back, has, top })
 const all = {
-  fruitStall: () => on(square, stall('#ff8f8f')),
-  market: () => on(square + bunting([0, 30], [300, 50], 24, 1.2), stall('#6fcf9a')),
-  sweetStall: () => on(square, stall('#ff9fd0')),
-  vegetablePatch: () => on(green('morning', house(130, 300, 0.7)) + fence(240, 346, 38),
-    solid(slab(280, 384, 980, 484, 46), '#c99468', stroke('M310 412H950M300 452H960', '#b07c54', 6)), ground),
-  picnic: () => on(meadow(w, h, { time: 'evening', horizon: 270 }), blanket, ground),
-  kitchen: () => on(indoors('#ffe2b0', { tiled: 220 }, fridge(60, 376), window(620, 120, { w: 200, h: 120 }), lamp(330, 0),
-    shelf(880, 150, { w: 170, on: jar(-44, 0) + jar(6, 0, { colour: '#ffd166' }) + plant(54, 0, { size: 0.5 }) })), table('#8fcbff')),
+  market: () => square,
+  vegetablePatch: () => green('morning', house(130, 300, 0.7)) + fence(240, 346, 38),
+  picnic: () => meadow(w, h, { time: 'evening', horizon: 270 }),
+  kitchen: () => indoors('#ffe2b0', { tiled: 220 }, fridge(60, 376), window(620, 120, { w: 200, h: 120 }), lamp(330, 0),
+    shelf(880, 150, { w: 170, on: jar(-44, 0) + jar(6, 0, { colour: '#ffd166' }) + plant(54, 0, { size: 0.5 }) })),
   barnyard: () => farm('morning'),
   farmAtDusk: () => farm('evening'),
   pasture: () => green('day', rows([420, 480, 760], x => tree(x, 296, 0.7, '#93d276'))) + fence(0, 346, 48, 1, '#f0cfa0') + tree(990, 370, 2),
-  pond: () => green('day', tree(880, 310, 1.5)) + pond(630, 356, 2) + reeds(290, 380, 1.6) + reeds(970, 390, 1.8) + lilyPad(540, 350, 1.2),
+  pond: () => green('day', tree(880, 310, 1.5)) + pond(630, 390, 2) + reeds(290, 380, 1.6) + reeds(970, 390, 1.8) + lilyPad(540, 350, 1.2),
   savanna: () => plain('morning'),
   savannaAtDusk: () => plain('evening'),
   waterhole: () => plain('day') + pond(620, 410, 2.4) + reeds(990, 470, 1.7),
@@ -110,12 +97,12 @@ const all = {
     block(360, 120, 280, 20, 9, wood), several(4, i => bead(398 + i * 68, 132, 9, '#ff9fa8')), rug(620, 440, { w: 720 })),
   snow: () => winter('day'),
   snowAtDusk: () => winter('evening'),
-  party: () => on(festive('#ffd6e4'), table('#c9b4ff')),
-  partyAtDusk: () => on(festive('#dcc8fa') + disc(620, 250, 260, glow('#fff6c4')), table('#ff9fc0')),
+  party: () => festive('#ffd6e4'),
+  partyAtDusk: () => festive('#dcc8fa') + disc(620, 250, 260, glow('#fff6c4')),
   playroom: () => indoors('#ffe9a8', {}, raining(640), shelf(880, 170, { w: 170, on: books(-30, 0) + icon('yo-yo', 48, -24, 46) }),
     frame(360, 130), rug(620, 440, { w: 720, colour: '#a8e6d4' })),
-  craftTable: () => on(indoors('#ffe9a8', {}, raining(160), frame(500, 120), frame(640, 100, { shows: icon('rainbow', 0, 0, 48) }),
-    frame(780, 124, { shows: icon('sun', 0, 0, 48) })), table('#7fd8c0')),
+  craftTable: () => indoors('#ffe9a8', {}, raining(160), frame(500, 120), frame(640, 100, { shows: icon('rainbow', 0, 0, 48) }),
+    frame(780, 124, { shows: icon('sun', 0, 0, 48) })),
   stage: () => indoors('#9a8fe0', { paper: 'dots' },
     rows([390, 620, 850], x => shape(`M${x - 20} 0h40l100 440h-240Z`, '#fff6c4', { see: 0.3 }) +
     oval(x, 440, 120, 26, '#fff6c4', { see: 0.6 })), curtain, place(curtain, w, 0, { flip: true }),
@@ -141,7 +128,4 @@ const all = {
     hill(w, h, 372, ['#4c86a0', '#35618a'], { swing: 8 }) + tree(990, 400, 2, '#4a94a0'),
 }
 
-export function placeCalled(name) {
-  const found = all[name](), { back, has = '', top = ground } = typeof found === 'string' ? { back: found } : found
-  return { back, has, top }
-}
+export const placeCalled = name => all[name]()

@@ -1,6 +1,7 @@
 #include "Mirel/korean/GameKorean.h"
 #include "Mirel/korean/KoreanGameD.h"
 #include "Walk.h"
+#include "device/Store.h"
 
 namespace {
 GameKorean& lessonOf(Child& child) { return *child.game<GameKorean>(); }
@@ -100,6 +101,20 @@ const Walk walks[] = {
     {"garden", {Theme::Mirel, 9, 8}, lesson, once},
     {"bedtime", {Theme::Mirel, 9, 9}, lesson, once},
 };
+
+TEST(Korean, ContinuousPlayGoesOnWithTheNextLessonThatIsHere) {
+    constexpr GameId first{Theme::Mirel, 9, 0}, third{Theme::Mirel, 9, 2};
+    Child child(first);
+    unpackHost(fmt::format("mibe/{}/game/game9_2.zip", themeWord(Theme::Mirel)));
+    store::set(packKey(third), packPresent);
+    Util::isGameAutoPlay = true;
+    for (auto next : {third, first}) {
+        child.begin();
+        lesson(child);
+        child.until([&] { return currentGame() == next && !engine().isChanging(); }, 20);
+    }
+    Util::isGameAutoPlay = false;
+}
 
 TEST(Korean, WhatCannotBeBuiltIsSkipped) {
     allowMissing();

@@ -1,0 +1,68 @@
+// A story's page, put together from its place, its staging and its words.
+import {
+  board, friend, holding, inkColour, once, picture, place, posed, shadow, skeleton, withPart, words,
+} from '../../../kit.mjs'
+import { filesOf, taught } from './korean.games.mjs'
+import { placeCalled } from './korean.places.mjs'
+
+/** The hero with the words that are held or worn. */
+const dressed = (hero, things) => things.reduce((figure, { word, on, y, extent, turn, lift = 10 }) => on === 'hand'
+  ? holding(figure, place(word.drawn(0, 0, extent), extent * 0.28, -lift, { turn }))
+  : withPart(figure, 'worn', { on, shows: word.drawn(0, y, extent) }), hero)
+
+function actorOfFriend([name, x, feet, size, { does, flip, sits, carries, wears, hangs, z = 4 } = {}], page, onHero) {
+  let figure = dressed(friend(name, { sits }), onHero)
+  if (carries) figure = holding(figure, carries)
+  if (wears) figure = withPart(figure, 'worn', { on: 'head', shows: wears })
+  return {
+    name: onHero[0]?.word.name ?? name,   // a tap says the word
+    x, y: feet - 120 * size, z, range: 130 * size, shadow: hangs ? '' : shadow(x, feet - 2, 62 * size),
+    still: place(posed(figure), x, feet, { size, flip }),
+    moving: skeleton(figure, [does ?? page.does, once('cheer')], { size, middle: 120, flip }),
+  }
+}
+
+function actorOfWord({ word, x, foot, extent, hangs, z = 2, ...manner }) {
+  const y = foot - word.heightIn(extent, extent) / 2, shown = word.turned(manner.turn)
+  return {
+    name: word.name, x, y, z, range: Math.max(60, extent / 2), shadow: hangs || word.flies ? '' : shadow(x, foot - 2, extent * 0.36),
+    still: place(shown.drawn(0, 0, extent), x, y, { flip: manner.flip }),
+    moving: shown.moving(extent, extent, undefined, manner),
+  }
+}
+
+function staged(page) {
+  const { set: [behind, before], friends, things: placed } = page.staging
+  const things = placed.map((thing, n) => {
+    const [x, foot, extent, more] = Array.isArray(thing) ? thing : [, , thing.extent, thing]
+    return { word: page.words[n], x, foot, extent, tag: [x, foot + 24], ...more }
+  })
+  const actors = [...things.filter(({ on }) => !on).map(actorOfWord),
+    ...friends.map((who, i) => actorOfFriend(who, page, i ? [] : things.filter(({ on }) => on)))]
+  return { things, actors, before, back: placeCalled(page.place) + behind + actors.map(actor => actor.shadow).join('') }
+}
+
+export function stillOf(page) {
+  const { back, actors, before = '' } = staged(page)
+  return back + actors.sort((a, b) => a.z - b.z).map(actor => actor.still).join('') + before
+}
+
+export function pageFiles(page, text, colour) {
+  const { back, before, things, actors } = staged(page)
+  const label = ({ korean }) => {
+    const wide = 30 + korean.length * 26
+    return picture(wide, 44, board(wide, 44, colour, { round: 18, rim: 4 }), words(korean, wide / 2, 19, 28, inkColour))
+  }
+  const data = [
+    ...actors.sort((a, b) => a.range - b.range).map(({ name, x, y, z, range }) => ({ name, x, y, z, range })),   // the small ones answer first
+    ...before ? [{ name: 'before.png', x: 512, y: 307, z: 5, isSpr: 1 }] : [],
+    ...things.map(({ tag: [x, y] }, n) => ({ name: `tag_${n}.png`, x, y, z: 6, isSpr: 1 })),
+  ]
+  return {
+    'data.json': taught({ data, bg: 'bg.jpg', speed: 0, music: 1, narr: { text } }),
+    'bg.jpg': picture(1024, 614, back),
+    ...before && { 'before.png': picture(1024, 614, before) },
+    ...filesOf(actors, ({ name, moving }) => ({ [`${name}.json`]: moving })),
+    ...filesOf(things, ({ word }, n) => ({ [`tag_${n}.png`]: label(word) })),
+  }
+}
