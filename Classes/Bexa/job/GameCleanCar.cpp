@@ -13,6 +13,12 @@ constexpr const char* robotColours[] = {"red", "blue", "yellow", "orange", "gree
 
 Ref<Sprite> litter(int kind) { return Sprite::frame("sweeper_1_b_{}.png", kind); }
 
+// Any that doesn't lead through the sweeper.
+float laneBeside(float sweeperY) {
+    for (;;)
+        if (float y = 50 + dice(350); std::abs(y - sweeperY) >= 150) return y;
+}
+
 std::vector<Point> litterSpots() {
     std::vector<Point> spots;
     for (float y : {60, 260})
@@ -123,7 +129,7 @@ void GameCleanCar::sendLitterer() {
     carTrips++;
     auto honk = [this] { playPack("snd_car_move.mp3"); };
     honk();
-    float side = coin() ? -1 : 1, y = 50 + dice(350), far = W / 2 + 300;   // 1: it comes from the right
+    float side = coin() ? -1 : 1, y = laneBeside(sweeper->position.y), far = W / 2 + 300;   // 1: it comes from the right
     Point start{W / 2 + side * far, y}, stop{W / 2 - 200 + dice(400), y};
     float seconds = start.distance(stop) / far;
     litterer->position = start;

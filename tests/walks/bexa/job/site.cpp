@@ -1,5 +1,5 @@
 #include "Bexa/job/GameHeavyEquipment.h"
-#include "Walk.h"
+#include "pausing.h"
 
 namespace {
 const Walk walk{"site", {Theme::Bexa, 0, 3}, [](Child& child) {
@@ -10,9 +10,10 @@ const Walk walk{"site", {Theme::Bexa, 0, 3}, [](Child& child) {
     child.tap(900, 500).wait(2);
     EXPECT_EQ(pile->position.y, top) << "far from digger and pit, nothing is dug";
     for (int i = 0; i < 5; i++) {
-        child.tap(i % 2 ? Point(595, 120) : Point(200, 320)).wait(0.7f);
+        child.tap(i % 2 ? Point(595, 120) : Point(200, 320)).wait(0.6f);
+        if (i == 1) takeABreak(child);
         if (i == 2) look("digging");
-        child.wait(1.2f);
+        child.wait(1.3f);
     }
 
     child.wait(5).drag("heavy_2_d_1.png", {300, 400}).wait(0.3f);
@@ -31,7 +32,8 @@ const Walk walk{"site", {Theme::Bexa, 0, 3}, [](Child& child) {
     child.finish().until([&] { return child.sees("heavy_5_c.json"); }).wait(4);
     look("the bricks arrive");
 
-    child.wait(8.5f).look("the plan").finish().until([&] { return child.sees("heavy_*_g_1.png"); }).look("bare walls");
+    child.wait(8.5f).look("the plan").finish();
+    takeABreak(child).until([&] { return child.sees("heavy_*_g_1.png"); }).look("bare walls");
     EXPECT_TRUE(child.sees(child.round == 0 ? "heavy_6_back.png" : "heavy_7_back.png"));
     child.finish().look("painted");
 }};

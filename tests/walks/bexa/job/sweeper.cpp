@@ -1,5 +1,5 @@
 #include "Bexa/job/GameCleanCar.h"
-#include "Walk.h"
+#include "pausing.h"
 
 namespace {
 constexpr auto litter = "sweeper_1_b_*.png", sweeper = "sweeper_1_a.json";
@@ -15,6 +15,8 @@ void pickUpSeven(Child& child) {
 const Walk walk{"sweeper", {Theme::Bexa, 0, 6}, [](Child& child) {
     for (int half : {0, 1}) {
         child.until([&] { return child.sees("sweeper_1_c.json") || child.sees("sweeper_1_d.json"); }).wait(1.3f).look("litter");
+        auto litterer = child.thing(half == 0 ? "sweeper_1_c.json" : "sweeper_1_d.json");
+        EXPECT_GE(std::abs(litterer->position.y - child.thing(sweeper)->position.y), 150) << "it drives past the sweeper, not through it";
         pickUpSeven(child);
         child.drag(sweeper, {200, 150}).drag(sweeper, {700, 250}).look("sweeping").rub(Rect(10, 20, 1004, 420), sweeper, 70);
 
@@ -22,7 +24,8 @@ const Walk walk{"sweeper", {Theme::Bexa, 0, 6}, [](Child& child) {
         Point front{308, 380};
         if (half == 0) child.look("the belt").drag(front, {300, 550}).wait(0.3f);
         for (int i = 0; i < 6; i++) child.drag(front, {620, 380}).wait(i == 5 ? 0.5f : 3.2f);
-        child.until([&] { return child.sees("sweeper_2_a.json"); }).wait(1.3f).look("a robot");
+        takeABreak(child.wait(1.5f)).until([&] { return child.sees("sweeper_2_a.json"); });   // while the truck churns
+        takeABreak(child).wait(1.3f).look("a robot");                                         // while the robot greets
     }
     child.wait(3.5f).look("its card").wait(1.8f);
     auto robots = child.things("robot_*.png");

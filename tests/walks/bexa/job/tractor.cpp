@@ -1,5 +1,5 @@
 #include "Bexa/job/GameTractor.h"
-#include "Walk.h"
+#include "pausing.h"
 
 namespace {
 constexpr auto stump = "tractor_1_f_2.png", pumpkin = "tractor_2_b.png";
@@ -10,6 +10,7 @@ const Walk walk{"tractor", {Theme::Bexa, 0, 4}, [](Child& child) {
     for (int i = 0; i < 6; i++) {
         child.tap(stump).wait(0.4f);
         if (i == 1) child.look("sawing");
+        if (i == 2) takeABreak(child);
         child.wait(2.2f);
     }
     child.wait(6.5f).down({400, 200}).move({500, 210}).move({640, 200}).wait(0.3f).look("ploughing").up({640, 200}).finish().wait(7.5f);
@@ -19,6 +20,7 @@ const Walk walk{"tractor", {Theme::Bexa, 0, 4}, [](Child& child) {
     for (int i = 0; i < 3; i++) {
         child.tap("1_h.json").wait(0.5f);
         if (i == 0) child.look("shoo");
+        if (i == 1) takeABreak(child);
         child.wait(3.5f);
     }
 

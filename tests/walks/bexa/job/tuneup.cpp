@@ -1,5 +1,5 @@
 #include "Bexa/job/GameTuneUp.h"
-#include "Walk.h"
+#include "pausing.h"
 
 namespace {
 void mendEngine(Child& child) {
@@ -20,7 +20,8 @@ void mendEngine(Child& child) {
 
 const Walk walk{"tuneup", {Theme::Bexa, 0, 9}, [](Child& child) {
     auto reach = [&](const char* back) { child.until([&] { return child.sees(back); }).wait(1.2f); };
-    child.wait(4.3f).look("towed in").wait(5).hold({340, 150}, 2).wait(1).down({340, 150}).wait(3.5f).look("scanned").up({340, 150});
+    takeABreak(child.wait(4.3f).look("towed in"));
+    child.wait(5).hold({340, 150}, 2).wait(1).down({340, 150}).wait(3.5f).look("scanned").up({340, 150});
 
     reach("repair_2_back*.png");
     child.trace({{200, 300}, {500, 420}, {300, 220}, {700, 330}}).look("the windscreen").finish();
