@@ -37,7 +37,7 @@ void GameTuneUp::makeStickers() {
         auto picture = [i](char letter) { return Sprite::frame("repair_4_{}_{}.png", letter, i + 1); };
         stickers.push_back({picture(fitting.inBar), picture(fitting.placed), picture(fitting.target), {fitting.barX[i], 60}, fitting.at[i]});
     }
-    host(field->add(StickerLayer::create({.barColour = {255, 91, 147, 255}, .stickers = stickers})))->setBling(false);
+    host(field->add(StickerLayer::create({.barFrame = "parts_tray.png", .stickers = stickers})))->setBling(false);
     narrateAfter(4, 4);
 }
 

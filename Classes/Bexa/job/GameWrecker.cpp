@@ -75,6 +75,7 @@ void GameWrecker::makeTruck() {
     heroFace = truck->add(Sprite::frame("face0"), {facePlaces[West].x, truck->size.height - facePlaces[West].below});
     heroFace->anchor = {0.5f, 0};
     heroFace->scale = 0.35f;
+    heroFace->add(Sprite::frame("cap.png"), heroFace->middle());
     finishMove();
 }
 
@@ -183,6 +184,7 @@ void GameWrecker::makeCar() {
     carKinds.pop_front();
 
     auto car = stage->add(brokenCar(kind), at);
+    car->add(Sprite::frame("call.png"), car->middle() + Point{-62, 22})->run(pulse());
     car->visible = false;
     car->run(sequence(wait(0.2f), show(), wait(dice(30) * 0.1f + 5), fadeOut(0.5f), [=, this] {
         carKinds.push_back(kind);

@@ -1,8 +1,8 @@
 // The delivery van: Brimo brings presents to ten friends along an autumn lane.
 import {
-  bead, block, bow, box, cloud, cream, disc, doorway, down, effect, egg, faceOf, fence, heart, hill, icon, mountain, narrated, once,
-  picture, pivoted, place, plate, rod, roof, rows, several, shape, sheet, skeleton, skies, sky, slab, solid, standing, stroke, tree,
-  vehicle, voice, wall, white, windmill, withPart,
+  awning, bead, block, bow, box, bush, cloud, cream, disc, doorway, down, effect, egg, faceOf, fence, flag, gold, heart, hill, icon,
+  mountain, narrated, once, pane, picture, pivoted, place, plate, rod, roof, rounded, rows, several, shape, sheet, skeleton, skies, sky,
+  slab, solid, spire, standing, stroke, tree, vehicle, voice, wall, white, windmill, withPart,
 } from '../../../kit.mjs'
 import { cardOf, files, hero, withRider } from './rescue.parts.mjs'
 
@@ -26,9 +26,16 @@ const lane = sky(long, 340, skies.morning) + rows([[160, 130, 0.8], [620, 96, 0.
   several(11, i => box(30 + i * 130, 432, 70, 9, 5, white, { see: 0.7 }))
 
 // A house stands at the right of a wide picture: the room before it keeps it from running into the house ahead.
-const home = ([walls, tiles]) => wall(230, 170, walls) + place(roof(264, 84, tiles), 0, -164) + doorway(170, 150) +
-  bead(0, -206, 15, white) + heart(0, -206, 9, tiles)
-const house = (name, i, moment) => picture(700, 290, place(home(homes[i % 5]), 436, 276),
+const tops = [
+  tiles => place(roof(264, 84, tiles), 0, -164) + bead(0, -206, 15, white) + heart(0, -206, 9, tiles),
+  tiles => rows([-78, 78], x => place(spire(100, 84, tiles), x, -168)) + block(-122, -178, 244, 18, 8, white) + place(flag(gold, 56), 0, -176),
+  tiles => solid(slab(-134, -262, 134, -160, 100, 12), tiles,
+    rows([[-84, -196, 17], [-26, -232, 20], [30, -190, 14], [84, -212, 18]], (x, y, r) => disc(x, y, r, white))),
+  tiles => solid(rounded(12, [-136, -160], [0, -266], [136, -160]), tiles) + pane(0, -202, 36, 36, { round: 99, lit: true }),
+  tiles => rows([-70, 0, 70], (x, i) => bush(x, -190, 0.55 + i % 2 * 0.2, { dots: '#ff8fa8' })) + place(awning(256, tiles), 0, -192),
+]
+const home = i => wall(230, 170, homes[i][0]) + doorway(170, 150) + tops[i](homes[i][1])
+const house = (name, i, moment) => picture(700, 290, place(home(i % 5), 436, 276),
   standing(vehicle(name), 436, 280, 0.62, moment ? 'wave' : 'stand', 0.2))
 const wish = ([name, colour]) => picture(140, 250, rod('M70 130V238', '#c98a55', 10), shape('M24 96L4 132L44 118Z', colour),
   solid(egg(72, 70, 64), colour), disc(72, 69, 54, white), icon(name, 72, 69, 86))
@@ -59,10 +66,10 @@ export default {
       'Hooray, my present!'), name),
     })),
 
-    'op.jpg': picture(1024, 614, lane, place(home(homes[0]), 840, 366, { size: 1.15 }), standing(vehicle('wemi'), 840, 372, 0.7, 'wave'),
+    'op.jpg': picture(1024, 614, lane, place(home(0), 840, 366, { size: 1.15 }), standing(vehicle('wemi'), 840, 372, 0.7, 'wave'),
       standing(vehicle('brimo'), 260, 484, 1.6, 'drive'), standing(hero, 560, 470, 0.85, 'wave', 0),
       rows([[690, 446], [790, 452], [890, 444]], (x, y, i) => place(parcel(gifts[i]), x, y))),
-    'ed.jpg': picture(1024, 614, lane, rows([150, 512, 874], (x, i) => place(home(homes[i + 1]), x, 362)),
+    'ed.jpg': picture(1024, 614, lane, rows([150, 512, 874], (x, i) => place(home(i + 1), x, 362)),
       standing(vehicle('brimo'), 270, 452, 1.15, 'cheer', 0), standing(vehicle('kelpo'), 720, 448, 0.85, 'cheer', 0),
       standing(vehicle('wemi'), 920, 440, 0.8, 'wave'),
       rows([[66, 410], [610, 420], [824, 430]], (x, y, i) => place(parcel(gifts[i]), x, y, { size: 0.66 })),

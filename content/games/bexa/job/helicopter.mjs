@@ -1,9 +1,9 @@
 // The helicopter: Oskel and the child fetch six friends out of a fire or a flood, and bring them to Ziva, the ambulance.
 import {
-  again, alive, bead, block, box, bush, child, cloud, cutOut, disc, down, effect, egg, face, faceOf, friend, gold, greens, heart, hill,
-  icon, mountain, move, narrated, once, oval, pane, picture, place, posed, rod, roof, rows, scattered, shade, shadow, shape, sheet,
-  signpost, skeleton, skies, sky, skyline, slab, solid, squash, standing, street, stroke, sway, together, tree, vehicle, voice, white,
-  withFace, withPart,
+  again, alive, awning, block, box, bush, child, cloud, cutOut, disc, door, doorway, down, effect, egg, face, faceOf, friend, gold,
+  greens, heart, hill, icon, mountain, move, narrated, once, oval, pane, picture, place, posed, rod, roof, rows, scattered, shade, shadow,
+  shape, sheet, signpost, skeleton, skies, sky, skyline, slab, solid, squash, standing, street, stroke, sway, together, tree, vehicle,
+  voice, white, withFace, withPart,
 } from '../../../kit.mjs'
 import {
   blaze, callingForHelp, cardOf, files, hero, letter, relieved, rescueMusic, room, rotor, siren, smoke, takeOff,
@@ -13,15 +13,22 @@ const friends = ['cat', 'dog', 'pig', 'panda', 'chick', 'monkey']
 
 // ---- the fire
 const windows = [[262, 234], [154, 360], [409, 402], [585, 514], [790, 323], [927, 214], [894, 448]]
-const building = (left, top, right, colour) => solid(slab(left, top, right, 604, 10), colour) +
-  block(left - 10, top - 14, right - left + 20, 24, 10, shade(colour, 0.5))
-const doorAt = (x, colour) => solid(slab(x - 32, 512, x + 32, 600, 32, 2), colour) + bead(x + 18, 562, 4, gold)
+const brickwork = (left, top, right, colour) => scattered(Math.round((right - left) * (600 - top) / 5200),
+  { x: left, y: top + 14, w: right - left, h: 560 - top, seed: left }, (x, y) => box(x - 14, y, 28, 11, 4, shade(colour, 0.22)))
+const building = (left, top, right, colour, tiles) => {
+  const x = (left + right) / 2, w = right - left
+  return solid(slab(left, top, right, 604, 10), colour, brickwork(left, top, right, colour), box(left, 574, w, 30, 0, shade(colour, 0.4))) +
+    block(x + w * 0.2, top - 76, 26, 50, 4, '#f0b08a') + block(x + w * 0.2 - 4, top - 82, 34, 12, 5, white) +
+    place(roof(w + 14, 52, tiles), x, top) + pane(x, top - 28, 24, 24, { round: 99, lit: true })
+}
+const doorAt = (x, colour) => place(doorway(58, 84) + door(58, 84, colour), x, 598) + place(awning(92, colour, 5), x, 498)
 const burningTown = sky(1024, 614, skies.evening) + skyline(1024, 560, { tall: 300, colours: ['#d9b8e0', '#e8c0d8', '#cdb4e8'] }) +
   rows([[110, 130, 1.3], [760, 130, 1.2], [420, 290, 0.9]], (x, y, size) => smoke(x, y, size, '#cdbfe0')) +
-  building(66, 160, 346, '#ffd9a8') + building(706, 140, 1012, '#c9d9ff') + building(326, 322, 494, '#ffc2d0') +
-  building(494, 436, 680, '#bfe8cf') +
-  rows([[130, 230], [270, 370], [130, 500], [780, 204], [940, 334]], (x, y) => pane(x, y, 44, 52)) +
+  building(66, 160, 346, '#ffd9a8', '#f2766b') + building(706, 140, 1012, '#c9d9ff', '#6f8fe8') +
+  building(326, 322, 494, '#ffc2d0', '#b06fd0') + building(494, 436, 680, '#bfe8cf', '#3fae94') +
+  rows([[130, 230], [270, 370], [130, 500], [780, 204], [940, 334]], (x, y) => pane(x, y, 44, 52, { round: 18, lit: true })) +
   doorAt(250, '#5cb8f0') + doorAt(410, '#8f7be0') + doorAt(770, '#ff8f7a') + box(0, 596, 1024, 18, 0, '#f6dfba') +
+  rows([[40, 0.7], [150, 0.5], [695, 0.5], [900, 0.6], [990, 0.7]], (x, size) => bush(x, 606, size, { dots: '#ff8fa8' })) +
   rows(windows, (x, y) => room(x, y, 123, 116))
 const sills = rows(windows, (x, y) => block(x - 76, y + 54, 152, 18, 8, '#fff3dc'))
 const roofFire = blaze([[110, 148, 0.7], [170, 148, 0.5], [360, 310, 0.6], [460, 310, 0.45], [650, 424, 0.65], [750, 128, 0.6],

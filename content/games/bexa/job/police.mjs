@@ -1,9 +1,9 @@
 // The police car: Skav plays hide and seek at night, and Hozu looks for him with his searchlight.
 import {
-  again, bead, bench, bigWheel, block, box, bunting, bush, byMoonlight, disc, down, effect, faceOf, fir, glow, gold, hill, icon,
+  again, bead, bench, bigWheel, block, box, bunting, bush, byMoonlight, disc, down, effect, egg, faceOf, fir, glow, gold, hill, icon,
   lighthouse, looking, moon, move, mushroom, narrated, oval, pane, picture, place, posy, rod, rounded, rows, sailboat, several, shade,
   shape, sheet, shop, skeleton, sky, skyline, slab, solid, spares, standing, stars, street, streetLamp, stroke, sway, together, tree,
-  vehicle, voice, white, withPart,
+  vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { cardOf, files, hero, siren } from './rescue.parts.mjs'
 
@@ -84,7 +84,7 @@ export default {
     'snd_skav_yaho.mp3': voice(lang('앗, 들켰다!', 'You found me!'), 'skav'),
 
     'op.jpg': picture(1024, 614, place(dark(0, 0.7), 0, -60), byMoonlight(street(1024, 614, 456, { pavement: 14 }), 0.7),
-      shape('M160 244L814 58V262L160 280Z', '#fff3a8', { see: 0.3 }), disc(814, 160, 104, '#fff6c4', { see: 0.85 }),
+      shape('M160 244L790 75V285L160 280Z', '#fff3a8', { see: 0.3 }), within(egg(814, 180, 108), place(lit(0), 0, -60)),
       standing(vehicle('skav'), 814, 210, 0.66, 'surprise', 0), standing(hozu, 210, 494, 1.3, searching),
       place(lamp, 138, 264, { turn: -7, size: 1.2 }), standing(hero, 470, 484, 0.8, 'point', 0)),
     'ed.jpg': picture(1024, 614, place(dark(3, 0.45), 0, -100), byMoonlight(street(1024, 614, 420, { pavement: 14 }), 0.45),

@@ -16,7 +16,7 @@ export function withRider(figure, slot, { at: [x, y], size, under = 'side', pose
   return withFace(rider, slot, { at: [x, y - 164 * size], width: 106 * size, on: 'rider', under, face: face('happy') })
 }
 
-export const callingForHelp = together('call', looking('wide', ['o', 'open', 'o', 'open', 'o']))
+export const callingForHelp = together('call', looking('wide', ['o', 'wail', 'o', 'wail', 'o']))
 export const relieved = figure => standing(figure, 220, 470, 1.55, 'cheer', 0)
 
 // ---- fire

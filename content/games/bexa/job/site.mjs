@@ -2,7 +2,7 @@
 import {
   again, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, egg, faceOf, gold, greens, hill, icon, lighter,
   looking, move, narrated, oval, picture, pierced, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, shape, sheet,
-  skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white, withPart,
+  skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
 import { actor, cut, glugging, humming, kid, level, numbered, oilGauge, pinkArrow, rebuilt, sign } from './labour.things.mjs'
 
@@ -33,12 +33,22 @@ const bank = pierced(`M0 410H1024V614H0Z${slab(354, 410, 836, 582, 1, 40)}`, dow
     pebbles({ x: 860, y: 460, w: 160, h: 130 }, 3, '#c99a66') +
   icon('bone', 170, 530, 70)
 const digging = site(380, 'morning', 760) + shape(pit, down('#e0b27a', '#c48f5e')) + stroke('M354 470H836M354 530H836', '#b9835a', 3, 0.5) +
-  icon('gem-stone', 720, 556, 46) + spares.cone(1000, 408, 0.7) + sign(610, 388, 'pick')
+  icon('gem-stone', 720, 556, 46) + spares.cone(1000, 408, 0.7) + sign(700, 388, 'pick')
+// For a pit this deep Tufo has a longer arm, with an elbow.
+const hinge = (x, y) => bead(x, y, 7, spares.iron)
+const bucket = stroke('M-172 -30l8 8M-184 -25l5 10M-198 -23l1 10', spares.chrome, 7) +
+  solid('M-200 -86C-246 -74 -240 -16 -198 -21L-167 -31Z', spares.iron) + bead(-200, -78, 6, spares.chrome)
+const longArm = [
+  ['arm', { at: [-44, -100], shows: rod('M-44 -100Q-84 -176 -150 -190', '#ffa826', 20) + hinge(-44, -100) }],
+  ['stick', { at: [-150, -190], on: 'arm', shows: rod('M-144 -203L-200 -80', '#ffa826', 16) + hinge(-150, -190) }],
+  ['clod', { at: [-200, -80], on: 'stick', shows: { none: '', full: solid(egg(-184, -56, 24, 26), '#a86f45') } }],
+  ['bucket', { at: [-200, -80], on: 'stick', shows: bucket }],
+]
+const tufo = longArm.reduce((figure, [name, part]) => withPart(figure, name, part), { ...without(vehicle('tufo'), 'boom', 'shovel'), reach: 520 })
+const curl = [0, 50, 10, -60, -70, 0]
 const scoop = move(1.3, looking('open', ['o', 'eat', 'open']), {
-  boom: { turn: [0, 8, -40, -34, 0], size: [1, 1.1, 1.3, 1.25, 1] }, shovel: { turn: [0, 50, 30, -20, 0] },
-    chassis: { turn: [0, 0, -4, 0, 0] }, clod: { look: [[0, 'none'], [0.75, 'full'], [1.25, 'none']] } })
-const tufo = withPart(vehicle('tufo'), 'clod', { on: 'shovel', under: 'shovel',
-  shows: { none: '', full: solid(egg(-122, -102, 22, 24), '#a86f45') } })
+  arm: { turn: [0, -26, -48, -44, -4, 0] }, stick: { turn: [0, 40, 38, 22, 8, 0] }, bucket: { turn: curl },
+  clod: { turn: curl, look: [[0, 'none'], [0.65, 'full'], [1.25, 'none']] }, chassis: { turn: [0, 0, -2, 0, 0] } })
 
 // ---- loading
 const deck = (left, right, colour) => solid(rounded(8, [left + 14, 390], [right, 390], [right, 446], [left, 446]), lighter(colour, 0.4)) +
@@ -166,12 +176,12 @@ export default {
     'heavy_1_back.png': picture(1024, 614, digging),
     'heavy_2_back.png': picture(1024, 614, site(380, 'day', 700), shell, spares.cone(560, 400, 0.6)),
     'heavy_3_back.png': picture(1024, 614, pumping),
-    'heavy_4_back.png': picture(1300, 614, site(440, 'day', 1150, 1300), shadow(483, 580, 370), shadow(1030, 580, 170),
+    'heavy_4_back.png': picture(1300, 614, site(440, 'day', 1150, 1300), shadow(483, 580, 370), shadow(1014, 580, 170),
       sign(60, 470, 'brick')),
     'heavy_5_back.png': picture(1024, 614, site(400, 'evening', 760), barrier(640, 450), sign(980, 450, 'house')),
     'heavy_6_back.png': picture(1024, 614, site(420, 'day', 960), shadow(512, 464, 350)), 'heavy_7_back.png': picture(1024, 614, park),
 
-    'heavy_1_b.json': actor(tufo, ['stand', scoop, 'cheer'], { at: [231, 258], stands: [216, 412], size: 1.6, flip: true }),
+    'heavy_1_b.json': actor(tufo, ['stand', scoop, together('cheer', { bucket: { turn: again(2, 0, 40) } })], { at: [231, 258], stands: [216, 412], size: 1.6, flip: true }),
     'heavy_1_c.json': builder([905, 325], [905, 412], 0.9, [calm, 'hop']),
     'heavy_2_a.json': actor(teskel, [move(1, { body: { lift: [0, 6, 0] } }), 'drive', level('wave')],
       { at: [839, 311], stands: [850, 488], size: 1.2 }),
@@ -180,7 +190,7 @@ export default {
       pump(0.6, looking('happy', 'open'), { jet: { look: ['on'], wide: again(3, 1, 0.7) } }),
       pump(0.4), 'cheer'], { at: [692, 381], stands: [800, 548], size: 1.5 }),
     'heavy_3_d.json': builder([392, 304], [330, 392], 0.74, { 1: calm, 3: 'cheer' }),
-    'heavy_4_a.json': actor(vehicle('dravo'), ['call'], { at: [1216, 345], stands: [1020, 582], size: 1.35, flip: true }),
+    'heavy_4_a.json': actor(vehicle('dravo'), ['call'], { at: [1216, 345], stands: [1004, 582], size: 1.35, flip: true }),
     'heavy_5_a.json': actor(laden, ['drive', level('wave')], { at: [0, 325], stands: [50, 530], size: 1.9 }),
     'heavy_5_c.json': builder([836, 464], [800, 550], 1.05, [calm, 'cheer']),
     'heavy_6_d.json': watching('vrinn', [917, 420], 930, true), 'heavy_6_e.json': watching('pumbo', [114, 390], 86, false),

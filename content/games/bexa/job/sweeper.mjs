@@ -1,9 +1,9 @@
 // The street sweeper: two dirty streets, and the yard where litter becomes a robot.
 import {
   again, alive, around, bead, bench, block, both, box, bunting, card, cream, cropped, disc, down, effect, faceOf, friend, glow, gold,
-  heart, icon, lighthouse, looking, move, narrated, oval, palm, picture, pivoted, place, rod, rounded, rows, sailboat, scattered, several,
-  shade, shadow, sheet, shop, skeleton, skies, sky, skyline, slab, solid, spares, sparkles, squash, standing, star, streetLamp, stroke,
-  together, townHouse, tree, vehicle, voice, walls, white, withPart,
+  heart, icon, lighter, lighthouse, looking, move, narrated, oval, palm, picture, pivoted, place, rod, rounded, rows, sailboat, scattered,
+  several, shade, shadow, shape, sheet, shop, skeleton, skies, sky, skyline, slab, solid, spares, sparkles, squash, standing, star,
+  streetLamp, stroke, together, town, townHouse, tree, vehicle, voice, walls, white, withPart,
 } from '../../../kit.mjs'
 import { actor, dragArrow, humming, kid, noMood, numbered, ridden } from './labour.things.mjs'
 
@@ -22,12 +22,16 @@ const promenade = sky(1024, 90, skies.evening) + box(0, 76, 1024, 60, 0, down('#
   box(0, 140, 1024, 474, 0, down('#ffe9cf', '#fcd9b8')) + several(64, i =>
   box(i % 8 * 140 - (i >> 3) % 2 * 70 + 5, 150 + (i >> 3) * 60, 130, 50, 14, i % 5 ? '#fff3e0' : '#ffd3cc', { see: 0.7 })) + kerb(140) +
   lighthouse(860, 126, 0.62) + rows([40, 400, 770], x => palm(x, 132, 1)) + bench(610, 134, 0.8) + bench(220, 134, 0.8)
-const dirt = (top, colour, thing) => box(0, top, 1024, 614 - top, 0, colour, { see: 0.5 }) +
-  scattered(13, { y: top + 60, w: 1024, h: 520 - top, seed: top }, (x, y, near, i) =>
-    place(spares.mud(i + 1, colour), x, y, { size: near * 0.6, see: 0.55 })) +
-  scattered(24, { y: top + 20, w: 1024, h: 580 - top, seed: 4 }, thing)
-const dirts = [dirt(152, '#a98a66', (x, y, near, i) => oval(x, y, 9 * near, 5 * near, '#8f7050', { see: 0.6 })),
-  dirt(140, '#a87c45', (x, y, near) => stroke(`M${x} ${y}q14 -10 28 0t28 0`, '#96703f', 5 * near, 0.7))]
+// Dust with fallen leaves on the one, blown sand with weed and shells on the other.
+const leaf = (x, y, near, i) => place(solid('M-20 0Q-2 -18 22 0Q-2 18 -20 0Z', ['#ff9a4d', '#f2b632', '#e8765a'][i % 3]) +
+  stroke('M-26 0H10', '#b9703f', 2.5), x, y, { size: near * 0.8, turn: i * 67 })
+const puddle = (x, y, size, colour) => place(shape('M-80 0Q-84 -24 -40 -20Q-10 -38 30 -22Q88 -26 78 2Q70 24 24 18Q-14 34 -44 18Q-78 20 -80 0Z',
+  colour) + oval(100, 12, 12, 6, colour) + stroke('M-44 -6q20 -10 40 -8', lighter(colour, 0.4), 4), x, y, { size })
+const dirt = (top, film, colour, thing) => box(0, top, 1024, 614 - top, 0, film, { see: 0.8 }) +
+  scattered(12, { y: top + 60, w: 1024, h: 520 - top, seed: top }, (x, y, near) => puddle(x, y, near, colour)) +
+  scattered(30, { y: top + 20, w: 1024, h: 580 - top, seed: 4 }, thing)
+const dirts = [dirt(152, '#ecd0a0', '#cfa46c', leaf), dirt(140, '#e6bd74', '#cf9c52', (x, y, near, i) =>
+  i % 3 ? stroke(`M${x} ${y}q10 -12 20 0t20 0`, '#7fae5a', 5 * near, 0.8) : star(x, y, 11 * near, '#ff9f8a'))]
 const dirtPicture = (i, top) => picture(1024, 614 - top, place(dirts[i], 0, -top))
 
 const can = solid(rounded(7, [-24, -38], [24, -38], [17, 0], [25, 38], [-23, 38], [-15, -4]), '#ff5d6e',
@@ -36,7 +40,7 @@ const can = solid(rounded(7, [-24, -38], [24, -38], [17, 0], [25, 38], [-23, 38]
 const bottle = block(-10, -50, 20, 14, 4, '#ff8a4c') + solid('M-9 -38H9Q23 -26 22 -10V34Q22 44 12 44H-12Q-22 44 -22 34V-10Q-23 -26 -9 -38Z',
   '#62c8fa',
   box(-24, -4, 48, 26, 0, white), disc(0, 9, 8, '#4fd1a0'))
-const carton = solid(rounded(5, [-26, 42], [-26, -16], [-14, -34], [-14, -44], [14, -44], [14, -34], [26, -16], [26, 42]), '#fffaf4',
+const carton = solid(rounded(5, [-26, 42], [-26, -16], [-14, -34], [-14, -44], [14, -44], [14, -34], [26, -16], [26, 42]), '#ffc2dc',
   box(-30, -50, 60, 34, 0, '#7fd65a')) + icon('strawberry', 0, 14, 36)
 const tin = place(oval(0, 0, 30, 11, spares.chrome, { line: '#aab4cc', width: 3 }), 10, -30, { turn: -32 }) +
   solid(slab(-32, -14, 32, 40, 4, 14), '#ffcb3d') + oval(0, -14, 32, 9, spares.iron, { line: spares.chrome, width: 4 }) +
@@ -110,9 +114,11 @@ export default {
     'snd_robot.mp3': effect(({ repeat, glide }) => repeat(6, 0.13, i => glide([520, 780, 660][i % 3], [520, 780, 990][i % 3], 0.1,
       { rich: 0.4 }))),
 
-    'op.jpg': picture(1024, 614, market, dirts[0], rows([[110, 400], [620, 430], [930, 330], [190, 250]], (x, y, i) => place(litter[i], x, y)),
-      standing(vehicle('mava'), 390, 470, 1.6, 'surprise', 1), standing(kid(), 770, 470, 1, 'wave', 0)),
-    'ed.jpg': picture(1024, 614, market, sparkles(512, 300, 260), standing(vehicle('mava'), 430, 440, 1.4, 'cheer', 0),
+    'op.jpg': picture(1024, 614, town(1024, 614, { kerb: 370 }), puddle(640, 470, 1, '#d9b27c'), puddle(900, 560, 1.1, '#d9b27c'),
+      scattered(12, { x: 560, y: 400, w: 460, h: 200 }, leaf), sparkles(110, 440, 80),
+      standing(vehicle('mava'), 330, 470, 1.6, 'drive', 0), standing(kid(), 770, 470, 1, 'wave', 0),
+      rows([[590, 430], [665, 448], [920, 420], [900, 530]], (x, y, i) => shadow(x, y + 42, 34) + place(litter[i], x, y))),
+    'ed.jpg': picture(1024, 614, town(1024, 614, { kerb: 370 }), sparkles(512, 300, 260), standing(vehicle('mava'), 430, 440, 1.4, 'cheer', 0),
       standing(kid(), 700, 440, 0.95, 'wave', 0),
       standing(robot, 130, 440, 1, robotMoves.blue2), standing(robot, 890, 440, 1, robotMoves.pink2)),
     'sweeper_1_a.json': skeleton(mava, [noMood(together('stand')),

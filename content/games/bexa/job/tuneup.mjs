@@ -38,8 +38,8 @@ const desk = alive({
 const pressed = (length, tall, ...more) => move(length, { button: { tall } }, ...more)
 
 // ---- the windscreen, from the driver's seat
-const screens = [{ letter: 'a', at: [513, 278], half: 196, view: town(1024, 500), dirt: '#a9865e' },
-  { letter: 'c', at: [516, 272], half: 186, view: sea(1024, 480), dirt: '#8f9a7a' }]
+const screens = [{ letter: 'a', at: [513, 278], half: 196, view: town(1024, 500), dirt: '#e0bc84' },
+  { letter: 'c', at: [516, 272], half: 186, view: sea(1024, 480), dirt: '#d9cf9a' }]
 const windscreen = ({ at: [x, y], half }) => slab(x - 500, y - half, x + 500, y + half, 60, 30)
 const cab = (screen, { colour }) => box(0, 0, 1024, 614, 0, down(lighter(colour, 0.3), colour)) +
   stroke(windscreen(screen), shade(colour, 0.6), 18) +
@@ -119,6 +119,8 @@ const fittings = fitted.flatMap(({ letters: [inBar, placed, target], parts }) =>
   [`repair_4_${inBar}_${i + 1}.png`, pivoted(place(drawing, 0, 0, { size: 0.85 }), { size: [124, 116] })],
     [`repair_4_${placed}_${i + 1}.png`, pivoted(drawing)],
   [`repair_4_${target}_${i + 1}.png`, pivoted(place(silhouette(drawing, white), 0, 0, { size: 1.08 }) + place(drawing, 0, 0, { see: 0.4 }))]]))
+const partsTray = picture(1024, 120, block(4, 0, 1016, 150, 34, '#ff5b93'), box(36, 9, 952, 106, 26, down('#ffd3e2', '#fff3f0')),
+  both(s => rows([38, 88], y => place(spares.screw(9), 512 + s * 492, y))))
 const lifted = bay('#ffe6cf', 400) + toolBoard(90, 230, { size: 0.7 }) + shadow(560, 470, 400) +
   rows([214, 460, 730, 900], x => solid(rounded(6, [x - 12, 410], [x + 12, 410], [x + 36, 470], [x - 36, 470]), red))
 
@@ -129,7 +131,7 @@ const washBay = walls(1024, 614, 440, '#c9f0ee', { paper: 'dots', tiled: 250, gr
   rows([[90, 370, 26], [150, 330, 14], [260, 150, 20]], soapBubble) + spares.cone(90, 540) + shadow(900, 596, 70) +
   solid(rounded(10, [826, 526], [960, 526], [944, 596], [842, 596]), '#55b4fa') +
     oval(893, 526, 67, 13, '#e6f7ff', { line: '#8fcbff', width: 6 })
-const washed = [{ stands: [590, 534], size: 1.95 }, { stands: [590, 534], size: 1.8 }]
+const washed = [{ stands: [570, 540], size: 2.1 }, { stands: [590, 534], size: 1.8 }]
 const grime = ({ stands, size }) => place(rows([[-92, -70], [-44, -60], [-70, -130], [-14, -112], [24, -46], [100, -50], [-30, -150]],
   (x, y, i) => place(spares.mud(i + 1), x, y, { size: 0.22 })), ...stands, { size })
 const nozzle = rod('M20 0H84', '#6cd06a', 34) + solid(rounded(10, [-74, -44], [-56, -44], [24, -20], [24, 20], [-56, 44], [-74, 44]),
@@ -213,7 +215,7 @@ export default {
       'repair_3_b_1.png': pivoted(place(rag, 0, 0, { size: 0.8 })), 'repair_3_b_2.png': pivoted(place(rag, 0, 0, { size: 0.9, turn: -20 })),
       'repair_3_d_1.png': cut(struts, 511, 346), '2_4_2.png': pivoted(looseBolt, { size: [200, 230] }),
       'repair_3_d_6.png': pivoted(place(spares.wrench('#55b4fa'), -70, -70, { turn: 30 })), ...oilGauge(n => `repair_5_b_${n}.png`),
-      ...Object.fromEntries(fittings),
+      ...Object.fromEntries(fittings), 'parts_tray.png': partsTray,
       ...numbered(n => `repair_6_c_${n}.png`, [...washed.map(one => cut(grime(one), 559, 328)),
         ...['#cfe9ff', '#ffdcec', '#e3dcff'].map((tint, i) => pivoted(place(foam(i + 1, tint), 0, 0, { size: 0.62 }))),
         pivoted(place(tool('sponge'), 0, 0, { turn: -14 })), pivoted(place(tool('sponge'), 8, -16, { size: 0.85 }))]),

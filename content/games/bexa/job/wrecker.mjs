@@ -1,27 +1,28 @@
 // The tow truck: Teskel fetches broken cars from the roads of a city or a riverside, and brings them to his garage.
 import {
-  around, bead, bench, both, box, bush, cutOut, down, effect, faceOf, fence, fir, flag, garage, gold, greens, hill, house, icon, lawn,
-  lilyPad, millSails, millTower, narrated, only, picture, pivoted, place, pond, posed, reeds, road, rod, rows, sailboat, school, shape,
-  sheet, shop, sky, skyline, slab, solid, spares, sparkles, standing, stroke, townHouse, tree, tulip, vehicle, voice, white,
+  around, bead, bench, both, box, bush, cutOut, disc, down, effect, faceOf, fence, fir, flag, garage, gold, greens, hill, house, icon,
+  lawn, lilyPad, millSails, millTower, narrated, only, picture, pivoted, place, pond, posed, reeds, road, rod, rows, sailboat, school,
+  shape, sheet, shop, sky, skyline, slab, solid, spares, sparkles, standing, star, stroke, townHouse, tree, tulip, vehicle, voice, white,
 } from '../../../kit.mjs'
 import { cardOf, files, hero, letter, smoke } from './rescue.parts.mjs'
 
 const customers = ['kelpo', 'wemi', 'lumio', 'lirra', 'pelmo', 'valo', 'moffa', 'skav']
 
 // ---- the maps. Roads lie a little below the middles of their tiles, where the wheels are.
-const column = c => 97 + 60 * c, [top, low] = [160, 562]
-const roads = d => stroke(d, '#fdeed2', 82) + stroke(d, '#a9add0', 68) +
+const column = c => 97 + 60 * c, [top, low] = [164, 566]
+const tarmac = '#868cbd'
+const roads = d => stroke(d, '#fdeed2', 86) + stroke(d, tarmac, 74) +
   stroke(d, white, 4, 0.7).replace('<path', '<path stroke-dasharray="18 20"')
 const ring = middle => `M${column(0)} ${top}H${column(14)}V${low}H${column(0)}ZM${column(0)} ${middle}H${column(14)}`
-const land = far => sky(1024, 110) + far + box(0, 100, 1024, 514, 0, down('#bfe896', '#9fda78')) + lawn(40, { y: 130, w: 1024, h: 470 })
+const land = far => sky(1024, 110) + far + box(0, 100, 1024, 514, 0, down('#aae37c', '#86d162')) + lawn(40, { y: 130, w: 1024, h: 470 })
 const edges = draw => rows([[22, 200], [1004, 330], [20, 440], [1002, 540]], draw)
 const cityMap = land(skyline(1024, 104, { tall: 70 })) + edges((x, y) => tree(x, y, 0.7)) +
-  roads(`${ring(361)}M${column(5)} ${top}V${low}M${column(10)} 361V${low}`) + box(206, 500, 86, 32, 0, '#a9add0')
+  roads(`${ring(365)}M${column(5)} ${top}V${low}M${column(10)} 365V${low}`) + box(206, 500, 86, 32, 0, tarmac)
 const stream = 'M-20 246Q200 226 400 244T800 240T1050 244'
 const riverMap = land(hill(1024, 200, 76, greens.haze, { swing: 14, waves: 3 })) + stroke(stream, '#fdeab8', 78) +
   stroke(stream, '#74cdf5', 64) +
   rows([[22, 180], [1004, 380], [20, 440], [1002, 540]], (x, y) => fir(x, y, 0.7)) +
-  roads(`${ring(336)}M${column(9)} ${top}V${low}M${column(3)} 336V${low}`) + box(742, 500, 86, 32, 0, '#a9add0') +
+  roads(`${ring(340)}M${column(9)} ${top}V${low}M${column(3)} 340V${low}`) + box(742, 500, 86, 32, 0, tarmac) +
   rows([column(0), column(14)], x => both(s => rod(`M${x + s * 38} 206v72`, '#ff8f7a', 8)))
 
 const depot = x => garage(x, 516, 0.6, { colour: '#2fa3d6', open: true })
@@ -72,20 +73,27 @@ const frames = (name, { buildings, ornaments: kinds }) => ({
 
 // ---- Teskel from four sides. The child's head sits on the upper edge of his picture.
 const teskel = vehicle('teskel'), blue = '#2fa3d6'
-const shoulders = x => solid(slab(x - 17, 3, x + 17, 46, 14), '#4cc7ae')
+const overalls = x => both(s => rod(`M${x + s * 16} 14l${s * 6} 22`, '#ff9a3d', 11) + bead(x + s * 22, 40, 5, '#ffd9bd')) +
+  solid(slab(x - 18, 3, x + 18, 66, 14), '#ff9a3d', box(x - 12, 22, 24, 50, 5, '#4f7fd9'))
+const cap = pivoted(solid('M-112 -62Q-104 -150 0 -150Q104 -150 112 -62Z', '#ff9a3d') + solid(slab(-128, -80, 128, -48, 16), '#4f7fd9') +
+  disc(0, -110, 24, white) + star(0, -110, 18, gold))
 const wheelPair = both(s => box(52 + s * 22 - 8, 60, 16, 22, 6, spares.rubber))
-const sideways = (n, flip) => shoulders(flip ? 71 : 26) + place(posed(teskel, 'drive', n / 4), 62, 82, { size: 0.39, flip })
-const fromBehind = shoulders(47) + wheelPair + solid(slab(24, 14, 80, 60, 12), blue) + box(33, 20, 38, 14, 6, '#cdeeff') +
+const sideways = (n, flip) => overalls(flip ? 71 : 27) + place(posed(teskel, 'drive', n / 4), 84, 108, { size: 0.53, flip })
+const fromBehind = wheelPair + solid(slab(24, 14, 80, 60, 12), blue) + box(33, 20, 38, 14, 6, '#cdeeff') +
   solid(slab(20, 46, 84, 72, 7), blue, spares.warning(20, 60, 64, 12, gold)) + rod('M52 58V26', gold, 9) +
   place(spares.hook(14), 52, 26, { size: 0.4 })
 const views = [
-  n => sideways(n, true), n => place(fromBehind, 2, -n), n => place(shoulders(52) + wheelPair, 0, -n) +
-    place(posed(only(teskel, 'body', 'eyes', 'mouth')), 23, 86 - n, { size: 0.45 }), n => sideways(n, false),
+  n => sideways(n, true), n => overalls(47) + place(fromBehind, 10, -n, { size: 1.32 }),
+  n => overalls(52) + place(wheelPair, 10, -n, { size: 1.32 }) +
+    place(posed(only(teskel, 'body', 'eyes', 'mouth')), 42, 112 - n, { size: 0.58 }),
+  n => sideways(n, false),
 ]
 
 // It lies right of the middle, so that it shows behind the truck that tows it.
-const broken = (name, n) => picture(180, 130, place(posed(vehicle(name), 'cry', n / 2), 114, 101, { size: 0.42, flip: true }),
-  smoke(82 + n * 6, 38 - n * 4, 0.4 + n * 0.05))
+const broken = (name, n) => picture(260, 176, place(posed(vehicle(name), 'cry', n / 2), 164, 138, { size: 0.58, flip: true }),
+  smoke(122 + n * 6, 50 - n * 4, 0.5 + n * 0.05, '#e9e4f5'))
+const call = pivoted(star(0, 0, 36, '#ff4d5e', { line: white, width: 5 }, { points: 10, inner: 0.78 }) + stroke('M0 -17V3', white, 9) +
+  disc(0, 17, 5.5, white))
 const mended = name => standing(vehicle(name), 222, 340, 1.25, 'wave', 0) + sparkles(220, 210, 160) + icon('wrench', 96, 104, 84)
 
 export default {
@@ -114,8 +122,9 @@ export default {
     'city_back.png': picture(1024, 614, city.map), 'river_back.png': picture(1024, 614, river.map),
     'data_item.plist': sheet({
       ...frames('city', city), ...frames('river', river),
-      ...files(views, (view, i) => files([0, 1], n => ({ [`all_${letter(i)}_${n + 1}.png`]: picture(124, 86, view(n)) }))),
+      ...files(views, (view, i) => files([0, 1], n => ({ [`all_${letter(i)}_${n + 1}.png`]: picture(168, 112, view(n)) }))),
       ...files(customers, (name, i) => files([0, 1], n => ({ [`all_${letter(i, 'f')}_${n + 1}.png`]: broken(name, n) }))),
+      'cap.png': cap, 'call.png': call,
       'all_e.png': pivoted(place(spares.arrow(), 0, 96, { size: 0.85 })), 'all_n_1.png': pivoted(smoke(0, 50, 1.6, white)),
     }),
     'data_card.plist': sheet(files(customers, (name, i) => ({ [`${i + 1}.png`]: cardOf(mended(name), i) }))),
