@@ -52,8 +52,9 @@ const wood = '#e0a05c'
 const crate = solid(slab(-54, -58, 54, 42, 10), wood, stroke('M-54 -26H54M-54 8H54', shade(wood, 0.6), 3),
   stroke('M-42 30L42 -46', '#f3c78c', 15), box(-45, -49, 90, 82, 4, 'none', { line: '#f3c78c', width: 15 }),
   both(s => bead(s * 45, -49, 3.5, '#9c6a45') + bead(s * 45, 33, 3.5, '#9c6a45')))
-const bomb = alive({ hat: [rod('M0 -30Q2 -58 22 -58', '#ffe0ad', 6) + star(28, -60, 15, '#ff8a3d') + star(28, -60, 8, '#ffe66e'), 0, -30],
-  body: box(-14, -42, 28, 18, 5, '#b9c2d9') + solid(egg(0, 18, 48), '#f5578a') }, { face: { at: [-6, 12], size: 0.75, style: 'brows' } })
+const bomb = alive({ hat: [rod('M0 -30Q2 -58 22 -58', '#ffe0ad', 6) + star(28, -60, 23, '#ff6a3d') + star(28, -60, 12, '#ffe66e'), 0, -30],
+  body: box(-14, -42, 28, 18, 5, '#b9c2d9') + solid(egg(0, 18, 48), '#463c78',
+    oval(-6, 18, 35, 27, '#ffe9d0')) }, { face: { at: [-6, 12], size: 0.75, style: 'brows' } })
 const bursting = (figure, debris) => withPart(figure, 'debris', { on: 'root', shows: { none: '', all: debris } })
 const whole = { debris: { look: ['none'] } }
 const bursts = { length: 0.4, all: { size: [[0, 1], [0.08, 0.01], [0.4, 0.01]] },

@@ -28,8 +28,8 @@ const Walk walk{"harbour", harbour, [](Child& child) {
     child.wait(0.1f).look("a jump");
     drive(child, [&, had = game->cardsEarned] { return game->cardsEarned > had; });
     child.wait(0.6f).look("four of a kind");
-    drive(child, [&] { return !child.sees("light.png"); });
-    drive(child, [&] { return (!game->isFever && obstacleComes(child, 500, 600)) || isOver(); });
+    auto isCardUp = [&] { return std::ranges::any_of(child.things("card_*"), [](auto& card) { return card->worldBox().width > 100; }); };
+    drive(child, [&] { return (!game->isFever && !isCardUp() && obstacleComes(child, 500, 600)) || isOver(); });
     child.look("something on the road").wait(0.8f).look("no jump");
     drive(child, [&] { return game->isFever || isOver(); });
     child.wait(0.8f).look("a fever");

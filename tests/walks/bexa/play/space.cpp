@@ -32,7 +32,7 @@ const Walk walk{"space", space, [](Child& child) {
     allowMissing("effect_shield");                // presents come by chance
     allowMissing("effect_friend");
     child.wait(5.2f);
-    fly(child, [&, steps = 0]() mutable { return ++steps > 5; });
+    fly(child, [&, steps = 0]() mutable { return ++steps > 1; });
     child.look("a letter fills");
     fly(child, [&] { return child.sees("[a-z].png"); });
     child.wait(0.6f).look("a card");
