@@ -17,7 +17,8 @@ const places = [
   [516, 300, 520.5, 249.5], [516, 307, 529, 272], [509, 311.5, 514, 218], [516, 299, 490, 245],
   [512, 205, 512, 205], [515, 307, 520, 203.5], [502, 307, 500.5, 216.5], [516, 299, 516, 170],
 ]
-const size = 3.1
+// So large that the head fills the place where soap lathers, and the eyes lie where it doesn't.
+const sizeOf = ({ name }) => ({ gavi: 3.2, hulm: 3.5, wobin: 3.8 })[name] ?? 3.65
 const isFrog = who => who.name === 'gavi'   // no forehead: his eyes are the top of his head
 const eyeLevel = who => isFrog(who) ? 186 : 225
 const eyesOf = ({ name }) => animals[friends[name].is](friends[name].colour).eyes?.[1] ?? -168
@@ -51,6 +52,9 @@ export function sleepyhead(who) {
   return withPart(dirty, 'shine', { at: [0, -160], on: 'head',
     shows: { none: '', shine: glints([-66, -196, 9], [72, -182, 11], [-78, -132, 7], [56, -122, 6]) } })
 }
+
+// Before its first move, too: in a morning it is seen while the bedroom fades.
+const dozing = figure => ({ ...figure, slots: figure.slots.map(slot => slot.name === 'eyes' ? { ...slot, look: 'closed' } : slot) })
 
 // The head keeps nearly still: drops and lather lie on it.
 const mood = (length, isDirty, ...words) => move(length, { dirt: { look: [isDirty ? 'dirt' : 'none'] }, shine: { look: ['none'] } }, ...words)
@@ -93,14 +97,15 @@ export function faceSteps(lang, who) {
 
 export function washFace(lang, who) {
   const [x, y, wetX, wetY] = places[who.index], cry = name => `snd_${who.isOwnGame ? `${who.name}_` : ''}${name}.mp3`
-  const wash = scene({ room: washroom(who), friend: [without(sleepyhead(who), 'tail'), 512, eyeLevel(who) - eyesOf(who) * size, size],
+  const size = sizeOf(who)
+  const wash = scene({ room: washroom(who), friend: [dozing(without(sleepyhead(who), 'tail')), 512, eyeLevel(who) - eyesOf(who) * size, size],
     stand: washstand(who) })
   return {
     ...stepFiles(faceSteps(lang, who)), ...washSounds(),
     '1_bg.jpg': wash.picture('room'),
     [who.index === 4 ? 'habit_wash.json' : '2.json']: wash.skeleton('friend', [x, 614 - y], moods),
     'data_item.plist': sheet({
-      ...latherFrames(['2_15.png', '2_16.png', '2_17.png'], 1),
+      ...latherFrames(['2_15.png', '2_16.png', '2_17.png'], 0.875),
       '2_18.png': cutOut(wetLook(who), [wetX, 614 - wetY]),
       '3_1.png': flyingDrop,
       '3_2.png': pivoted(place(showerHead(who.colour, 74), 0, 0, { turn: -120 }), { anchor: [0.79, 0.72] }),

@@ -25,11 +25,20 @@ inline std::vector<Point> allOver(Rect area, float gap = 32) {
     return way;
 }
 
+// In ever smaller circles.
+inline std::vector<Point> roundAndRound(Point middle, Size reach) {
+    std::vector<Point> way;
+    for (float share : {1.0f, 0.75f, 0.5f, 0.25f})
+        for (int degrees = 0; degrees < 360; degrees += 20)
+            way.push_back(middle + Point(std::cos(radians(degrees)) * reach.width, std::sin(radians(degrees)) * reach.height) * share);
+    return way;
+}
+
 // In its own game, and in a morning.
 inline void face(Child& child) {
     child.wait(2.5f).look("a sleepy face");
     keepAt(child, {{420, 480}, {620, 440}}, "1.png", "water", 130);
-    keepAt(child, allOver({340, 240, 344, 240}, 40), "2.png", "soap", 100);
+    keepAt(child, roundAndRound({512, 370}, {190, 135}), "2.png", "soap", 50);
     child.look("all lathered");
     keepAt(child, {{400, 560}, {700, 250}}, "3.png", "rinsing", 40, 6);
     keepAt(child, {{400, 400}, {620, 340}}, "4.png", "the towel", 60);
