@@ -1,14 +1,14 @@
 // Mirel and Dabu take turns at the toothbrush.
-import { child, face, faceOf, narrated, picture, place, posed, standing, voice, without } from '../../../kit.mjs'
+import { child, face, faceOf, looking, move, narrated, picture, place, posed, standing, voice, without } from '../../../kit.mjs'
 import { brushTeeth, gleaming, grinning, tooth, toothbrush, washCorner } from './brushteeth.routine.mjs'
 import { ownGame } from './morning.friends.mjs'
-import { inPyjamas } from './morning.things.mjs'
 import { lather } from './wash.things.mjs'
 
 const mirel = { ...ownGame('mirel'), wall: '#d3dcff' }, dabu = ownGame('dabu'), helper = [530, 500, 1.25]
 const brush = (x, y, turn) => place(toothbrush(130), x, y, { turn })
+const sayingAah = move(1, looking('open', 'o'))
 const smile = (who, x, isClean) =>
-  standing(isClean ? without(grinning(who), 'stains') : inPyjamas(who), x, 510, 1.45, isClean ? gleaming : 'hungry', 0)
+  standing(isClean ? without(grinning(who), 'stains') : grinning(who), x, 510, 1.45, isClean ? gleaming : sayingAah, 0)
 const inARow = isClean => picture(1024, 614, washCorner(mirel), smile(mirel, 300, isClean), smile(dabu, 770, isClean),
   standing(child('dino', face('happy')), ...helper, 'stand', 0), isClean ? '' : brush(622, 346, -70))
 

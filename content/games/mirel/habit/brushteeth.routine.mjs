@@ -1,8 +1,8 @@
-// Brushing teeth, for any of the friends: first at the toothpaste on the wall, then close up, with a wide grin.
+// Brushing teeth, for any of the friends: first at the toothpaste on the wall, then close up, laughing.
 import {
-  again, alive, basin, bead, blink, block, blob, both, box, disc, down, effect, lighter, looking, mirror, move, oval, picture, pivoted,
-  place, plant, posed, rod, rows, rug, scene, several, shape, sheet, shelf, skeleton, slab, solid, squash, star, steel, stroke, sway,
-  together, towelRail, voice, walls, within, without,
+  again, alive, basin, bead, blink, block, blob, both, box, disc, down, effect, heart, lighter, looking, mirror, move, oval, picture,
+  pivoted, place, plant, posed, rod, rows, rug, scene, several, shade, shadow, shape, sheet, shelf, skeleton, slab, solid, squash, star,
+  stroke, sway, together, towelRail, voice, walls, within, without,
 } from '../../../kit.mjs'
 import { figureOf } from './morning.friends.mjs'
 import { arms, cardSheet, ears, gaugeBadge, gaugeFrames, inPyjamas, narrations, tappingHand, withParts } from './morning.things.mjs'
@@ -47,17 +47,23 @@ export const washCorner = ({ wall, colour }) => walls(1024, 614, 470, wall, { pa
   towelRail(890, 318, { colour, size: 1.15 }) +
   shelf(890, 226, { w: 170, on: place(beaker, -36, -36, { size: 0.55 }) + bottle(44, 0, '#c9b4ff', 0.8) }) +
   plant(960, 590, { size: 1.4 }) + rows([[270, 130, 14], [770, 130, 18], [800, 420, 11]], bubble)
-const hook = disc(660, 112, 24, '#ffffff') + bead(660, 112, 17, '#ffc531') + rod('M660 112V146', steel, 8)
+// The tube is clamped to a board on the wall, and the brush lies ready below it, on a low washstand.
+const washstand = ({ colour }) => solid(blob(88, 104, 318, { x: 659, up: 0.8, low: 0.7 }), lighter(colour, 0.6)) + shadow(742, 594, 170) +
+  rows([612, 846], x => block(x, 566, 26, 30, 9, '#d9a069')) + solid(slab(590, 496, 894, 580, 20), lighter(colour, 0.35)) +
+  rows([604, 746], x => block(x, 514, 134, 54, 14, lighter(colour, 0.68)) + heart(x + 67, 538, 13, colour)) +
+  solid(slab(574, 482, 910, 506, 12), '#fff3dc')
+const clamp = colour => solid(slab(-52, -12, 52, 18, 14), colour) + both(s => bead(s * 38, 2, 5, '#fff3dc')) + heart(0, 3, 9, '#ffffff')
 
 // All in the friend's own points: it is 1.6 times as large on the screen.
 function withPaste(who) {
   const hang = [162, -258], head = [162, -64]
   const parts = {
-    brush: { at: head, on: 'all', under: 'armR', shows: place(toothbrush(128), ...head) },
+    brush: { at: head, on: 'all', shows: place(toothbrush(140), ...head, { flip: true }) },
     paste: { at: head, on: 'brush', shows: { 0: '', ...Object.fromEntries([1, 2, 3].map(count =>
       [count, place(rows([-21, 0, 21].slice(0, count), dab), ...head)])) } },
     squirt: { at: [162, -130], on: 'all', shows: { none: '', dab: place(dab(0), 162, -84) } },
     tube: { at: hang, on: 'all', shows: place(tube, ...hang) },
+    clamp: { at: hang, on: 'all', shows: place(clamp(who.colour), ...hang) },
     hand: { at: hang, on: 'all', shows: { hint: place(tappingHand, 190, -176, { size: 0.66 }), none: '' } },
   }
   return withParts(dressed(who), parts)
@@ -66,21 +72,21 @@ const squeeze = count => move(1, looking(['wide', 'wide', 'happy', 'open'], ['o'
   tube: { wide: [1, 0.7, 0.8, 1.06, 1], tall: [1, 1.05, 1.03, 0.98, 1], turn: [0, (2 - count) * 8, (2 - count) * 8, 0] },
   squirt: { look: [[0, 'dab'], [0.5, 'none']], size: [[0, 0], [0.3, 1]], lift: [[0.25, 0], [0.5, -20]],
     shift: [[0, 0], [0.3, (count - 2) * 21]] },
-  paste: { look: [[0, `${count - 1}`], [0.5, `${count}`]] }, brush: { lift: [[0, 0], [0.5, 0], [0.6, -4], [0.8, 0]] },
+  paste: { look: [[0, `${count - 1}`], [0.5, `${count}`]] }, brush: { tall: [[0.5, 1], [0.6, 0.9], [0.8, 1]] },
   hand: { look: [[0, 'none'], ...count < 3 ? [[0.95, 'hint']] : []] },
   head: { turn: [0, 6, 6, 0] }, face: { shift: [0, 6, 6, 0] }, armL: { turn: [0, 10, 90, 0] }, body: squash([1, 0.97, 1.03, 1]),
 })
 
 // ---- the grin ---------------------------------------------------------------------------------------------------------
-const lips = 'M-31 -11Q0 -3 31 -11Q35 -11 34 -6C29 29 -29 29 -34 -6Q-35 -11 -31 -11Z'
-const grin = shape(lips, '#a8375c') + within(lips, oval(0, 15, 17, 8, '#ff8fa5') +
-  several(6, i => box(i * 10.6 - 31.8, -16, 10.6, 20.5 - (i - 2.5) ** 2 * 0.9, 4, '#ffffff', { line: '#d5def2', width: 0.8 })) +
-  several(4, i => box(i * 9.6 - 19.2, 15 - Math.abs(i - 1.5) * 2, 9.6, 12, 4, '#ffffff', { line: '#d5def2', width: 0.8 }))) +
-  stroke(lips, '#8f2d4f', 2)
+// The cast's own laugh, a little wider, with four round milk teeth.
+const lips = 'M-22 -9Q-11 -3 0 -8Q11 -3 22 -9Q28 -11 27 -3C24 31 -24 31 -27 -3Q-28 -11 -22 -9Z'
+const grin = shape(lips, '#b8436a') + within(lips, oval(0, 20, 17, 11, '#ff8fa5') + stroke('M0 12V17', '#f0708f', 1.4) +
+  rows([[-18.6, 8, 0.5], [-10.2, 10, 4], [0.2, 10, 4], [10.6, 8, 0.5]], (x, wide, tip) => box(x, -16, wide, 16 + tip, 4.4, '#ffffff'))) +
+  stroke(lips, shade('#b8436a', 0.3), 1.2)
 const germ = (x, y, colour) => place(star(0, 0, 5.2, colour, {}, { points: 8, inner: 0.75 }) + both(s => disc(s * 1.9, -0.8, 1.6, '#ffffff') +
   disc(s * 1.7, -0.6, 0.8, '#33223f')), x, y)
-const stains = rows([[-26, -5], [-5, 0], [16, -1], [-13, 16], [13, 16]], (x, y) => oval(x, y, 3.8, 2.8, '#e8bd52')) +
-  germ(-16, -1, '#8fd14f') + germ(1, 16, '#b583f0')
+const stains = rows([[-4, 0], [6, -1], [15, -2.5]], (x, y) => oval(x, y, 3.2, 2.4, '#f0cb6a')) +
+  germ(-14, 0, '#8fd14f') + germ(-5, 13, '#b583f0')
 
 export function grinning(who) {
   const plain = dressed(who), at = [who.name === 'hulm' ? 9 : 0, who.name === 'hulm' ? -125 : plain.mouth[1] + 3]
@@ -88,7 +94,7 @@ export function grinning(who) {
   const sometimes = drawing => ({ at, on: 'face', shows: { none: '', shown: place(drawing, ...at) } })
   return withParts({ ...plain, mouth: at }, {
     grin: always(grin), stains: always(stains), shine: sometimes(glints([-44, -8, 9], [46, 4, 11], [22, -4, 5])),
-    hand: sometimes(place(tappingHand, 28, 4, { size: 0.36 })),
+    hand: sometimes(place(tappingHand, 14, 21, { size: 0.36 })),
   })
 }
 const calm = move(2.6, looking(blink(1.6), 'o'), arms([0, 5, 0]), ears([0, 5, 0]), { head: { lift: [0, 1, 0] } })
@@ -112,14 +118,14 @@ const atTheMirror = ({ wall, colour }) => box(0, 0, 1024, 614, 0, down(lighter(w
 export function brushTeeth(lang, who, ...guests) {
   const everybody = draw => Object.assign({}, ...[who, ...guests].map(draw)), isInSheet = ({ index }) => [0, 2].includes(index)
   const own = one => Object.fromEntries(Object.entries({
-    '02_b_1': pivoted(lather(-58, 4, 0.46) + lather(58, 6, 0.46, 1) + lather(-28, 34, 0.46, 2) + bubble(-84, -14, 8)),
-    '02_b_4': pivoted(lather(8, 44, 0.44, 1) + lather(-26, 4, 0.2) + bubble(70, -16, 10) + bubble(74, 26, 6)),
+    '02_b_1': pivoted(lather(-50, 2, 0.44) + lather(50, 4, 0.44, 1) + lather(-26, 32, 0.44, 2) + bubble(-84, -14, 8)),
+    '02_b_4': pivoted(lather(8, 42, 0.44, 1) + bubble(70, -16, 10) + bubble(74, 26, 6)),
     '02_e_4': gaugeBadge(place(posed(tooth), 0, 0, { size: 0.62 }), mint),
   }).map(([name, picture]) => [`${name}${isInSheet(one) ? `_${one.index / 2}` : ''}.png`, picture]))
   const face = (one, mood) => place(posed(without(grinning(one), 'stains'), mood, 0), 0, 290, { size: 1.65 })
   const lying = place(toothbrush(170), -26, 16, { flip: true })
   return {
-    '01_back.jpg': picture(1024, 614, washCorner(who), hook), '02_back.jpg': picture(1024, 614, atTheMirror(who)),
+    '01_back.jpg': picture(1024, 614, washCorner(who), washstand(who)), '02_back.jpg': picture(1024, 614, atTheMirror(who)),
     'habit_tooth_2_d.json': skeleton(pouring, { 2: pour }),
     'data_item.plist': sheet({
       // Its handle lies before the mouth, too: only there can it be taken.
