@@ -142,7 +142,8 @@ export function wakeUp(lang, who, ...guests) {
   const [windowL, windowR, curtainL, curtainR, top, light, bed, blanket, sleeper] = layouts[who.index].map(upwards)
   const everybody = draw => Object.assign({}, ...[who, ...guests].map(draw)), { colour } = who, cover = quiltColour(who)
   const filesOf = ({ index }) => skeletons[index] ?? ['habit_wake_c', 'habit_wake_d']
-  const tucked = (left, right) => cutOut(quilt(cover, left, right), blanket, { size: [460, 300] })
+  const tucked = (left, right, hint = '') => cutOut(quilt(cover, left, right) + hint, blanket, { size: [460, 300] })
+  const tapAgain = y => place(tappingHand, 440, y, { size: 0.6 })   // once it has slipped, a hand asks for the next tap
   return {
     'back.jpg': picture(1024, 780, bedroom(who)),
     ...who.index === 0 && { 'back2.jpg': picture(1024, 64, bareRoom(who.wall)) },
@@ -153,7 +154,8 @@ export function wakeUp(lang, who, ...guests) {
       'b_1.png': cutOut(drawnCurtain(colour), curtainL), 'b_2.png': cutOut(gatheredCurtain(colour), curtainL),
       'b_3.png': cutOut(mirrored(drawnCurtain(colour)), curtainR), 'b_4.png': cutOut(mirrored(gatheredCurtain(colour)), curtainR),
       'd_1.png': cutOut(bedstead(who), bed), 'f_1.png': cutOut(daylight, light), 'g_1.png': cutOut(pelmet(colour), top),
-      'e_1.png': tucked(614, 614), 'e_2.png': tucked(634, 664), 'e_3.png': tucked(668, 700), 'e_4.png': tucked(706, 738),
+      'e_1.png': tucked(614, 614), 'e_2.png': tucked(634, 664, tapAgain(690)), 'e_3.png': tucked(668, 700, tapAgain(712)),
+      'e_4.png': tucked(706, 738, tapAgain(736)),
       'e_5.png': cutOut(heap(cover), [277, blanket[1]]),
       'k_1.png': pivoted(place(hintArrow(90, 1.25), 0, -34)), 'k_2.png': pivoted(place(tappingHand, -6, 50)),
       ...gaugeFrames(['j_1.png', 'j_2.png', 'j_3.png'], '#ffb02e'), ...belongings(who),
