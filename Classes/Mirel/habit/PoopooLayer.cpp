@@ -218,5 +218,6 @@ void PoopooLayer::touchEnded() {
         paperPiece->visible = false;
         playAniamtion(paperRoll, "Pulse");
     }
+    if (!leverPulled && flushLever->rotation > leverUp) flushLever->rotation = leverUp;   // turned the wrong way, it falls back
     draggedNode = nullptr;
 }

@@ -1,8 +1,8 @@
 // The toilet, for any of the friends, in three views: from the front, down in the bowl, and from the side, at the lever.
 import {
-  again, alive, basin, bead, blink, block, box, cutOut, daisy, disc, down, effect, egg, frame, heart, inTurn, lighter, looking, mirror,
-  move, oval, picture, pivoted, place, plant, posed, rod, rows, rug, scene, shade, shadow, shape, sheet, slab, solid, squash, steel,
-  stroke, sway, together, towelRail, voice, walls, window, without,
+  again, alive, around, basin, bead, blink, block, box, cutOut, daisy, disc, down, effect, egg, frame, heart, inTurn, lighter, looking,
+  mirror, move, oval, picture, pivoted, place, plant, posed, rod, rows, rug, scene, shade, shadow, shape, sheet, slab, solid, squash,
+  steel, stroke, sway, together, towelRail, voice, walls, window, within, without,
 } from '../../../kit.mjs'
 import { figureOf } from './morning.friends.mjs'
 import {
@@ -26,7 +26,7 @@ export const poo = alive(swirlOfPoo, { face: { at: [0, 0], size: 0.85, apart: 21
 
 /** Its raised lid is where the friend is brought. */
 export const toilet = colour => shadow(492, 494, 96) + solid(slab(392, 196, 592, 362, 24), china) +
-  solid(slab(382, 178, 602, 206, 13), china) +
+  solid(slab(382, 178, 602, 206, 13), lighter(colour, 0.3)) +
   solid('M452 410H532Q530 460 556 484Q558 496 540 496H444Q426 496 428 484Q454 460 452 410Z', shade(china, 0.12)) +
   solid('M388 364H596Q592 446 492 448Q392 446 388 364Z', china) +
   solid(egg(492, 268, 80, 90), colour, oval(492, 268, 62, 72, lighter(colour, 0.6)), heart(492, 266, 32, '#ffffff')) +
@@ -53,14 +53,20 @@ const downTheBowl = ({ colour }) => box(0, 0, 1024, 614, 0, down('#cfdff5', '#b4
   stroke('M300 450q30 -12 60 0M660 490q34 -12 68 0M420 526q26 -10 52 0M640 404q22 -9 44 0', '#ffffff', 6, 0.7) +
   solid('M-20 -30H1044V30Q512 130 -20 30Z', colour) + rows([[250, 330, 18], [790, 290, 24], [830, 350, 12]], bubble)
 
-const bowlFromAbove = ({ wall, colour }) => tiledRoom(wall, 500) +
-  window(440, 118, { curtain: colour, size: 0.75 }) + solid(slab(630, 250, 910, 520, 34), china) +
-  solid(slab(616, 226, 924, 264, 18), china) +
-  plant(850, 228) + place(posed(duck), 730, 228, { size: 0.8 }) +
-  solid('M262 490H900Q916 490 912 512Q890 590 800 680H380Q262 620 262 490Z', shade(china, 0.06)) + solid(egg(452, 490, 204, 62), colour) +
+// A round-bellied tank with waves painted on it, and a porthole that shows the water waiting.
+const waves = (y, colour) => shape(`M590 ${y}${'q20 -22 40 0t40 0'.repeat(5)}V560H590Z`, colour)
+const cistern = colour => solid('M640 250H900Q934 330 924 430Q916 520 840 520H700Q624 520 616 430Q606 330 640 250Z', china,
+  waves(452, lighter(water, 0.45)), place(waves(478, water), -30, 0), rows([[760, 484, 8], [842, 496, 6], [880, 474, 9]], bubble)) +
+  bead(824, 346, 62, lighter(colour, 0.3)) + disc(824, 346, 47, '#eefaff') +
+  within(egg(824, 346, 47), waves(330, down('#8fdcff', '#4fb4f7')) + rows([[808, 366, 9], [838, 352, 6], [834, 378, 4]], bubble)) +
+  place(around(8, disc(0, -54, 3.5, '#ffffff')), 824, 346) + solid(slab(614, 224, 926, 266, 21), lighter(colour, 0.3))
+const bowlFromTheSide = colour => solid('M600 500H856Q880 502 872 530Q850 580 856 680H600Z', shade(china, 0.22)) +
+  solid('M254 490H650Q660 590 570 630V680H340V630Q248 590 254 490Z', china) + solid(egg(452, 490, 204, 62), colour) +
   oval(452, 488, 164, 42, '#cfdcf0') + oval(452, 496, 140, 31, down('#5fc2fa', '#a5e4ff'))
+const atTheCistern = ({ wall, colour }) => tiledRoom(wall, 500) + window(440, 118, { curtain: colour, size: 0.75 }) +
+  bowlFromTheSide(colour) + cistern(colour) + plant(850, 228) + place(posed(duck), 730, 228, { size: 0.8 })
 /** It turns about the origin. */
-const lever = solid('M0 -15L-140 -25Q-172 -24 -172 0T-140 25L0 15Z', '#4fb4f7',
+const lever = solid('M0 -15L-140 -25Q-172 -24 -172 0T-140 25L0 15Z', '#3f9ff0',
   rows([-140, -120, -100], x => stroke(`M${x} -11V11`, '#ffffff', 5, 0.8))) +
   bead(0, 0, 32, steel) + disc(0, 0, 20, '#ffffff') + droplet(0, 1, 1)
 
@@ -141,7 +147,7 @@ export function goToToilet(lang, who) {
     '2_c_1.png': pivoted(lever, { anchor: [0.73, 0.52], size: [260, 240] }) }
   return {
     '1_bg.jpg': picture(1024, 614, lavatory(who), toilet(who.colour)),
-    '2_bg.jpg': picture(1024, 614, bowlFromAbove(who), shadow(156, 574, 76)), '3_bg.jpg': picture(1024, 614, downTheBowl(who)),
+    '2_bg.jpg': picture(1024, 614, atTheCistern(who), shadow(156, 574, 76)), '3_bg.jpg': picture(1024, 614, downTheBowl(who)),
     [named('1_a')]: views.skeleton('walking', start, [hurrying]),
     [named('1_b')]: views.skeleton('seated', seat, [waiting, pushing]), [named('1_c')]: views.skeleton('seated', seat, [relieved, wiping]),
     [named('2_a')]: views.skeleton('flush', flush, [bobbing, flushing]),

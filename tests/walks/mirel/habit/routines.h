@@ -53,6 +53,8 @@ inline void go(Child& child) {
     child.down(lid).wait(3).look("pushing").wait(2.2f).up(lid).wait(5.5f).look("down below");
     child.tap(512, 400).wait(0.75f).look("plop").wait(5).look("paper");
     child.drag({257, 339}, {492, 280}).wait(0.8f).look("wiping").wait(6).look("the lever");
+    child.drag({570, 296}, {650, 360}).wait(0.2f);
+    EXPECT_EQ(float(child.thing("2_c_1.png")->rotation), 30) << "a lever that was pushed up falls back";
     child.trace({{570, 296}, {550, 230}, {575, 150}}, 0.5f).wait(2.6f).look("flushed");
 }
 }
