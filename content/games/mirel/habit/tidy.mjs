@@ -11,8 +11,9 @@ const honey = '#ffd98f', mint = '#9fdcc8', sky = '#a8d4f7', rose = '#ffb3c7'
 
 const toyCupboard = cupboard(398, 706, 154, 412, honey, door(410, 494, 176, 258, rose), cubby(504, 694, 172, 258), cubby(410, 694, 270, 364),
   rows([410, 556], x => door(x, x + 138, 374, 397, sky)))
-const toyChest = shadow(836, 404, 104) + solid(slab(748, 308, 924, 404, 22), mint, rows([778, 894], x => stroke(`M${x} 300V410`, '#d9f5ea', 14)),
-  star(836, 362, 22, '#fff6c9')) + solid(slab(740, 296, 932, 322, 13), wood)
+const toyChest = shadow(836, 404, 104) + solid(slab(748, 308, 924, 404, 22), mint,
+  rows([778, 894], x => stroke(`M${x} 300V410`, '#d9f5ea', 14)), star(836, 362, 22, '#fff6c9')) +
+  solid(slab(740, 296, 932, 322, 13), wood)
 const pouffe = shadow(67, 412, 62) + solid(slab(8, 374, 126, 414, 20), '#c9b4ff') + oval(67, 380, 50, 10, '#e2d7ff')
 const playroom = {
   suffix: '', colour: '#ffe08a',
@@ -36,16 +37,18 @@ const wardrobe = solid(egg(444, 112, 84, 34), '#f5c48f') + bead(444, 96, 8, '#ff
     { flip: s < 0 }))
 const hallStand = cupboard(72, 196, 336, 396, rose, door(84, 180, 354, 381, rose)) +
   cupboard(176, 306, 144, 396, rose, cubby(188, 296, 162, 252), rows([188, 244], x => door(x, x + 52, 266, 378, rose)))
-const shoeCupboard = cupboard(606, 756, 186, 396, sky, door(618, 744, 206, 238, sky), cubby(618, 744, 246, 328), door(618, 744, 342, 378, sky))
+const shoeCupboard = cupboard(606, 756, 186, 396, sky, door(618, 744, 206, 238, sky), cubby(618, 744, 246, 328),
+  door(618, 744, 342, 378, sky))
 const dresser = cupboard(768, 882, 180, 396, honey, cubby(777, 873, 197, 282), rows([296, 340], y => door(779, 871, y, y + 38, honey)))
-const coatStand = shadow(976, 396, 40) + rod('M976 380V150M976 196Q940 204 932 180M976 196Q1004 202 1010 180M948 392Q976 366 1004 392', wood, 11) +
-  bead(976, 144, 12, wood)
+const coatStand = shadow(976, 396, 40) +
+  rod('M976 380V150M976 196Q940 204 932 180M976 196Q1004 202 1010 180M948 392Q976 366 1004 392', wood, 11) + bead(976, 144, 12, wood)
 const hall = {
   suffix: 's', colour: '#b8e4ff',
   scenery: walls(1024, 614, 356, '#d3f0c4') + rug(512, 504, { w: 900, colour: '#dcebff' }) + mirror(80, 150, { size: 0.7 }) + hallStand +
     wardrobe + shoeCupboard + dresser + coatStand + plant(34, 400),
   things: [
-    ['closed-umbrella', '우산', 'An umbrella', 932, 245, hangsFrom(182, 130, -135)], ['dress', '원피스', 'A dress', 478, 219, hangsFrom(178, 112)],
+    ['closed-umbrella', '우산', 'An umbrella', 932, 245, hangsFrom(182, 130, -135)],
+    ['dress', '원피스', 'A dress', 478, 219, hangsFrom(178, 112)],
     ['womans-hat', '모자', 'A hat', 662, 144, standsOn(189, 118)], ['billed-cap', '야구 모자', 'A cap', 220, 106, standsOn(148, 100)],
     ['t-shirt', '티셔츠', 'A shirt', 410, 196, hangsFrom(148, 98)], ['handbag', '손가방', 'A handbag', 249, 199, standsOn(251, 94)],
     ['shorts', '반바지', 'Shorts', 825, 229, standsOn(281, 92)], ['socks', '양말', 'Socks', 825, 154, standsOn(183, 96)],

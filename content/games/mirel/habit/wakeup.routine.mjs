@@ -155,7 +155,7 @@ export function wakeUp(lang, who, ...guests) {
       'b_3.png': cutOut(mirrored(drawnCurtain(colour)), curtainR), 'b_4.png': cutOut(mirrored(gatheredCurtain(colour)), curtainR),
       'd_1.png': cutOut(bedstead(who), bed), 'f_1.png': cutOut(daylight, light), 'g_1.png': cutOut(pelmet(colour), top),
       'e_1.png': tucked(614, 614), 'e_2.png': tucked(634, 664, tapAgain(690)), 'e_3.png': tucked(668, 700, tapAgain(712)),
-      'e_4.png': tucked(706, 738, tapAgain(736)),
+      'e_4.png': tucked(706, 738, tapAgain(724)),
       'e_5.png': cutOut(heap(cover), [277, blanket[1]]),
       'k_1.png': pivoted(place(hintArrow(90, 1.25), 0, -34)), 'k_2.png': pivoted(place(tappingHand, -6, 50)),
       ...gaugeFrames(['j_1.png', 'j_2.png', 'j_3.png'], '#ffb02e'), ...belongings(who),
