@@ -14,7 +14,7 @@ float stray() { return 5 * dice(9) - 20; }
 
 bool GameFruit::init() {
     if (!ClassicGame::init({"data_item", "data_other"})) return false;
-    makeHeroFaces({0, glad}, 78, -0.7f);
+    makeHeroFaces({0, glad}, 112, -0.45f);
     return true;
 }
 
@@ -27,7 +27,7 @@ void GameFruit::buildPlay() {
 
     auto kidBody = stand(stage->add(Sprite::frame("kid_body.png"), {916, 0}));
     kidBody->run(breathing());
-    hooded(addHeroFace(kidBody, 87, 0.7f));
+    hooded(addHeroFace(kidBody, 150, 0.45f));     // beside the basket, and clear of the nearest spot
     basketMarker = stand(kidBody->add(Sprite::frame("01.png"), {kidBody->middle().x - 20, 10}));
     basketMarker->scale = 0.5f;
     basketMarker->opacity = 0;

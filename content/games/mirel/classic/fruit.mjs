@@ -1,10 +1,11 @@
 // An orchard at harvest time. Fennic tosses fruit from behind a hedge, and the child holds the basket.
 import {
-  both, box, bush, card, cloud, cropped, disc, down, effect, egg, faceOf, foliage, friend, glow, gold, hill, house, icon, lawn, lighter,
-  looking, narrated, picture, place, posed, rod, rows, several, shade, shadow, sheet, silhouette, sky, slab, solid, standing, stroke,
-  together, trail, tree, twinkle, voice, white,
+  box, bush, card, cloud, disc, down, effect, faceOf, foliage, friend, glow, gold, hill, house, icon, lawn, lighter, looking, narrated,
+  picture, place, posed, rod, rows, several, shade, shadow, sheet, sky, slab, solid, standing, stroke, together, trail, tree, twinkle,
+  voice, white,
 } from '../../../kit.mjs'
 import { armsAt, forEachOf, kidAs } from './classic.kid.mjs'
+import { rimmed } from './classic.rim.mjs'
 
 const fruits = [
   ['사과', 'Apple', 'red-apple'], ['바나나', 'Banana', 'banana'], ['포도', 'Grapes', 'grapes'], ['딸기', 'Strawberry', 'strawberry'],
@@ -14,11 +15,6 @@ const fruits = [
 ]
 const noFruits = ['hiking-boot', 'socks', 'alarm-clock'], cardColours = ['#d4f2c0', '#bfe3ff', '#fff0a8', '#e0d4ff']
 const numbered = i => String(i + 1).padStart(2, '0'), wicker = '#e2a25e', bark = '#b9835a'
-
-/** With a white rim, which lifts it off the sky. */
-const flying = (name, size = 112) =>
-  several(12, i => silhouette(icon(name, 5 * Math.cos(i * Math.PI / 6), 5 * Math.sin(i * Math.PI / 6), size, { flat: true }), white)) +
-  icon(name, 0, 0, size)
 
 const basket = solid('M-74 -24H74Q70 30 48 34H-48Q-70 30 -74 -24Z', wicker,
   stroke('M-74 -4Q0 6 74 -4M-70 16Q0 26 70 16', shade(wicker, 0.6), 3),
@@ -55,7 +51,7 @@ const harvest = isOver => picture(1024, 614, orchard, sideBushes, hedge, crate(1
     icon(fruits[i][2], x, y - 34, 92)) +
       rows([[420, 270], [600, 250], [520, 220]], (x, y) => twinkle(x, y, 16, gold))
     : rows([[0, 420, 190], [1, 520, 120], [2, 600, 186], [3, 520, 290]], (i, x, y) =>
-      place(flying(fruits[i][2], 88), x, y - 30, { turn: i * 14 - 20 })),
+      place(rimmed(fruits[i][2], 88), x, y - 30, { turn: i * 14 - 20 })),
   shadow(512, 450, 80), place(basket, 512, 406, { size: 1.3 }))
 
 export default {
@@ -79,15 +75,15 @@ export default {
     'bg2.png': picture(1024, 130, place(hedge, 0, 130 - 614)),
     'data_item.plist': sheet({
       ...forEachOf([...fruits.map(fruit => fruit[2]), ...noFruits], (name, i) =>
-        ({ [`${numbered(i)}.png`]: picture(132, 132, place(flying(name), 66, 66)) })),
+        ({ [`${numbered(i)}.png`]: picture(132, 132, place(rimmed(name, 112), 66, 66)) })),
       ...forEachOf(fruits, ([, , name], i) => ({ [`${numbered(i)}_1.png`]: picture(440, 440,
         card(icon(name, 220, 222, 280), cardColours[i % 4])) })),
     }),
     'data_other.plist': sheet({
       ...forEachOf(fennics, (pose, i) => ({ [`fennic${i + 1}.png`]: picture(260, 290, place(posed(friend('fennic'), pose), 130, 286)) })),
       'hood.png': kid.hood,
-      'kid_body.png': cropped(picture(180, 100, place(kid.body(armsAt(-8, -8), 1.3), 87, 18))),
-      'kid_basket.png': picture(190, 84, place(basket, 92, 40), both(s => solid(egg(92 + s * 76, 26, 13, 15), '#ffd9bd'))),
+      'kid_body.png': picture(240, 150, shadow(150, 138, 42), place(kid.body(armsAt(14, 0), 1.05), 150, 34)),
+      'kid_basket.png': picture(220, 68, place(basket, 72, 33, { size: 0.8 })),
       'x.png': picture(140, 140, stroke('M30 30L110 110M110 30L30 110', white, 36), rod('M30 30L110 110M110 30L30 110', '#ff6b6b', 22)),
     }),
   }),
