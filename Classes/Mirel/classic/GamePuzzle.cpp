@@ -25,7 +25,7 @@ const Setting settings[] = {
       {0.85f, {{99, 500}, {87, 350}, {140, 344}, {92, 392}, {587, 156}, {602, 194}, {643, 136}, {656, 181}, {707, 160}}},
       {0.75f, {{229, 353}, {280, 368}, {296, 458}, {351, 454}, {249, 266}, {300, 277}, {350, 207}, {378, 230}, {358, 288}, {414, 207},
                {770, 244}, {808, 201}, {860, 235}, {932, 300}, {981, 285}}},
-      {0.66f, {{729, 288}, {834, 287}, {439, 288}, {405, 345}, {444, 417}, {481, 423}, {438, 472}, {887, 558}, {996, 369}, {931, 385},
+      {0.66f, {{729, 288}, {834, 287}, {439, 288}, {485, 292}, {444, 417}, {481, 423}, {438, 472}, {887, 558}, {996, 369}, {931, 385},
                {893, 390}}}}},
     {{{"mirel_bg1.png", {791, 429}, 0}, {"mirel_bg2.png", {W / 2, H / 2}, 2}, {"mirel_bg3.png", {720, 163}, 8},
       {"mirel_bg4.png", {289, 220}, 8}},
@@ -39,6 +39,7 @@ const Setting settings[] = {
                {442, 406}, {417, 331}, {455, 320}, {494, 329}, {559, 335}, {561, 386}}}}},
 };
 constexpr int glad = 1;
+constexpr float chin = 88;                        // in the child's picture
 
 // Which of the item numbers the k-th thing shows. None of the first ten comes again.
 int entryOf(int k) { return k < 10 ? k : 10 + k % 20; }
@@ -48,7 +49,7 @@ Action rejoice() { return jumpBy(1, {}, 30, 3); }
 
 bool GamePuzzle::init() {
     if (!ClassicGame::init({"data_other", "data_fennic", "data_mirel", "data_card"})) return false;
-    makeHeroFaces({0, glad});
+    makeHeroFaces({0, glad}, chin);
     variant = dice(2);
     return true;
 }
@@ -58,10 +59,9 @@ void GamePuzzle::buildPlay() {
     auto& setting = settings[variant];
     for (auto [frame, at, z] : setting.pictures) stage->add(Sprite::frame(frame), at, z);
 
-    kidSprite = stand(stage->add(Sprite::frame("kid.png"), setting.kid, 7));   // in a chest, which is part of the third picture
+    kidSprite = stand(stage->add(Sprite::frame("kid.png"), setting.kid, 7));   // behind the things, so that it hides none
     kidSprite->run(breathing());
-    kidSprite->add(Sprite::frame("kid_body.png"), {kidSprite->middle().x, 0}, -1);
-    hooded(addHeroFace(kidSprite, kidSprite->middle().x, 0.5f, -1));
+    hooded(addHeroFace(kidSprite, kidSprite->middle().x, 0.4f));
 
     for (int i = 0; i < int(characterSprites.size()); i++)
         characterSprites[i] = stage->add(Sprite::frame("ch{}.png", i + 1), setting.characters, 1);
@@ -85,10 +85,11 @@ void GamePuzzle::makeItems() {
     std::iota(itemNumbers.begin(), itemNumbers.end(), 0);
     auto withCards = std::span(itemNumbers).first(20);
     shuffle(withCards);
-    itemSprites.clear();
-    for (auto& group : settings[variant].groups)
-        for (size_t i = 0; i < group.places.size(); i++)
-            itemSprites.push_back(stage->add(Sprite::frame("item_{}.png", itemNumbers[entryOf(int(itemSprites.size()))]), {}, 9));
+    size_t places = 0;
+    for (auto& group : settings[variant].groups) places += group.places.size();
+    itemSprites.resize(places);
+    for (int k = int(places) - 1; k >= 0; k--)    // where things overlap, what is asked for lies on top
+        itemSprites[k] = stage->add(Sprite::frame("item_{}.png", itemNumbers[entryOf(k)]), {}, 9);
     makePositions();
 }
 

@@ -1,10 +1,11 @@
-// Two places where everything lies about: Mirel's playroom and Fennic's beach. Friends come to a window, and the child looks on from a chest.
+// Two places where everything lies about: Mirel's playroom and Fennic's beach. Friends come to a window, and the child helps them look.
 import {
   bead, block, both, box, bunting, card, cropped, cutOut, disc, down, effect, egg, faceOf, flag, friend, gold, icon, lighter, narrated,
   outlook, palm, picture, place, plant, posed, puffs, rod, rows, rug, several, shade, shadow, shape, sheet, shelf, skies, sky, slab,
   solid, standing, star, stroke, tuft, twinkle, voice, walls, white, within, wood,
 } from '../../../kit.mjs'
 import { armsAt, forEachOf, kidAs } from './classic.kid.mjs'
+import { rimmed } from './classic.rim.mjs'
 
 const asked = [
   ['곰 인형', 'Teddy bear', 'teddy-bear'], ['축구공', 'Soccer ball', 'soccer-ball'], ['자동차', 'Car', 'automobile'], ['우산', 'Umbrella', 'umbrella'],
@@ -13,7 +14,7 @@ const asked = [
   ['바나나', 'Banana', 'banana'], ['왕관', 'Crown', 'crown'], ['신발', 'Boot', 'hiking-boot'], ['기타', 'Guitar', 'guitar'],
   ['헬리콥터', 'Helicopter', 'helicopter'], ['수박', 'Watermelon', 'watermelon'], ['책', 'Book', 'green-book'],
 ]
-const others = ['puzzle-piece', 'crayon', 'socks', 'yo-yo', 'tennis', 'crab', 'bucket', 'ribbon', 'candy', 'cookie']
+const others = ['puzzle-piece', 'crayon', 'socks', 'yo-yo', 'tennis', 'kite', 'bucket', 'ice-cream', 'cupcake', 'cookie']
 const visitors = ['mirel', 'dabu', 'fennic', 'sisel', 'gavi', 'hulm', 'nemt', 'wobin']
 
 /** All the screen but an opening, through which the friends are seen. */
@@ -23,7 +24,7 @@ const casing = ([x, y, w, h], colour) => box(x, y, w, h, 10, 'none', { line: sha
   block(x - 16, y + h - 4, w + 32, 16, 8, colour)
 const chest = (x, y, colour) => place(shadow(0, 68, 78) +
   solid(slab(-66, 0, 66, 68, 8, 14), colour, box(-48, 0, 12, 70, 0, gold), box(36, 0, 12, 70, 0, gold)) +
-  solid(slab(-72, -6, 72, 12, 8), lighter(colour, 0.25)) + star(0, 38, 15, white), x, y)
+  solid(slab(-72, -6, 72, 12, 8), lighter(colour, 0.25)) + star(0, 38, 15, white), x, y, { size: 0.66 })
 
 // Shelves and cupboards stand where the game lays things against the wall.
 const window = [700, 104, 182, 140]
@@ -98,25 +99,24 @@ export default {
     'data_mirel.plist': sheet({
       'mirel_bg1.png': cropped(picture(200, 170, place(outlook(200, 170), 100, 85))),
       'mirel_bg2.png': picture(1024, 614, allBut(window, playroom), casing(window, white)),
-      'mirel_bg3.png': cutOut(chest(645, 340, '#ff8fb5'), [720, 163]),
+      'mirel_bg3.png': cutOut(chest(540, 350, '#ff8fb5'), [720, 163]),
       'mirel_bg4.png': cutOut(place(blocks, 440, 596), [289, 220]),
     }),
     'data_fennic.plist': sheet({
       'fennic_bg1.png': cutOut(hutInside, [682, 370]),
       'fennic_bg2.png': picture(1024, 614, allBut(hatch, beach), casing(hatch, '#ffe3a8')),
-      'fennic_bg3.png': cutOut(chest(544, 408, '#c98a55'), [280, 158]),
+      'fennic_bg3.png': cutOut(chest(420, 552, '#c98a55'), [280, 158]),
       'fennic_bg4.png': cutOut(dune(104, 612), [152, 48]),
       'fennic_bg5.png': cutOut(shadow(860, 540, 50) + place(castle, 860, 540), [875, 107]),
     }),
     'data_other.plist': sheet({
       ...forEachOf([...asked.map(thing => thing[2]), ...others], (name, i) =>
-        ({ [`item_${i}.png`]: picture(84, 84, icon(name, 42, 42, 66)) })),
+        ({ [`item_${i}.png`]: picture(96, 96, place(rimmed(name, i < asked.length ? 80 : 56, 3.5), 48, 48)) })),
       ...forEachOf(visitors, (name, i) => ({ [`ch${i + 1}.png`]: picture(150, 210,
         place(posed(friend(name), 'wave', 0.3), 75, 196, { size: 0.62 })) })),
       'think.png': picture(150, 170, place(thought, 0, 0)),
       'hood.png': kid.hood,
-      'kid.png': picture(150, 40, both(s => solid(egg(75 + s * 50, 22, 14, 13), '#ffd9bd'))),
-      'kid_body.png': picture(160, 190, place(kid.body(armsAt(0, 0), 0.78), 80, 95)),
+      'kid.png': picture(210, 150, shadow(105, 143, 42), place(kid.body(armsAt(8, 8), 0.84), 105, 58)),
     }),
     'data_card.plist': sheet(forEachOf(asked, ([, , name], i) =>
       ({ [`card_${i}.png`]: picture(440, 440, card(icon(name, 220, 222, 280), ['#bfe3ff', '#d4f2c0', '#fff0a8', '#ffd9e6'][i % 4])) }))),
