@@ -1,8 +1,8 @@
-// A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great round pan turns beside them.
+// A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great pan turns on the stove beside them.
 import {
-  around, bead, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, friend, gold, heart,
-  icon, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shape, sheet, shelf,
-  slab, solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
+  around, bead, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, friend, glow, gold, icon,
+  jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shape, sheet, shelf, slab,
+  solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
 } from '../../../kit.mjs'
 import { armsAt, forEachOf, kidAs } from './classic.kid.mjs'
 
@@ -31,11 +31,16 @@ function cookie([, name, outline, icing], state) {
 const crumbs = several(9, i => place(solid(rounded(4, [-12, 8], [-3, -13], [13, 5]), crusts[burnt]), (i % 3 - 1) * 38,
   (Math.floor(i / 3) - 1) * 38, { turn: i * 47 }))
 
-const panPlaces = [[283, 431], [283, 130], [147, 187], [147, 332], [418, 197], [418, 332]].map(([x, y]) => [x - 282.5, 281 - y])
-const pan = disc(0, 0, 262, '#d9475c') + disc(0, 0, 258, '#ff7382') + around(24, disc(0, -247, 5, '#fff0e8')) +
-  disc(0, 0, 236, '#574a8c') + disc(0, 0, 230, '#7567b0') +
-    rows(panPlaces, (x, y) => disc(x, y, 70, '#6a5ca4') + disc(x, y, 70, 'none', { line: '#8a7dc4', width: 3 })) +
-  disc(0, 0, 44, '#8a7dc4') + bead(0, 0, 30, gold) + heart(0, 1, 15, white)
+// Its two handles lie towards the picture's corners, where there is room for them.
+const enamel = '#ff7d5c', steel = '#66799f'
+const handle = rod('M-58 -232Q-60 -290 -34 -290H34Q60 -290 58 -232', '#c3cde0', 13) + solid(slab(-42, -304, 42, -276, 13), '#d9934f')
+const butter = shape(puffs([[-20, 4, 28], [18, -8, 28], [10, 18, 24]]), '#ffdc6b', { see: 0.92 }) +
+  place(solid(slab(-19, -15, 19, 15, 7), '#fff0a0'), 0, 0, { turn: -14 }) +
+  rows([[-52, -26, 5], [54, 24, 6], [-28, 50, 4], [34, -50, 3.5]], (x, y, r) => disc(x, y, r, '#ffe58a', { see: 0.7 }))
+const pan = rows([45, 225], turn => place(handle, 0, 0, { turn })) + disc(0, 0, 252, shade(enamel, 0.6)) + disc(0, 0, 249, enamel) +
+  disc(0, 0, 240, '#e6ecf7') + disc(0, 0, 235, '#485878') + disc(0, 0, 218, steel) + disc(0, 0, 200, glow('#93a6c9')) +
+  rows([45, 225], turn => place(both(s => bead(s * 52, -220, 5, '#c3cde0')) +
+    place(stroke('M-70 -215A226 226 0 0 1 40 -222M62 -217l14 4', white, 6, 0.4), 0, 0, { turn: 90 }), 0, 0, { turn })) + butter
 
 const toque = (y, size = 1) => place(solid(puffs([[-28, -38, 20], [28, -38, 20], [0, -48, 25], [0, -26, 24]]), white) +
   solid(slab(-30, -22, 30, 2, 7), white), 0, y, { size })
@@ -44,14 +49,13 @@ const headParts = ['head', 'earL', 'earR', 'mouth', 'eyes', 'hat']
 const headOf = (name, pose) => posed(only(friend(name), ...headParts), pose)
 const bodyOf = (name, pose, ...also) => posed(without(friend(name), ...headParts, 'tail', ...also), pose)
 
-const cloth = (x, y, w, h) => box(x, y, w, h, 30, '#fffaf2') +
-  several(Math.floor(w / 64), i => box(x + 26 + i * 64, y, 30, h, 0, '#8fd8cc', { see: 0.3 })) +
-  several(Math.floor(h / 64), i => box(x, y + 30 + i * 64, w, 30, 0, '#8fd8cc', { see: 0.3 }))
 const bakery = walls(1024, 614, 450, '#ffdcb8', { tiled: 250 }) + bunting([-10, 70], [420, 66], 26, 0.9) +
   shelf(384, 190, { w: 84, on: jar(-18, 0, { colour: '#ff8f8f', size: 0.8 }) + jar(18, 0, { colour: '#ffd166', size: 0.8 }) })
-const table = box(412, -40, 660, 700, 44, shade('#e8b57e', 0.4)) + box(420, -40, 660, 700, 40, '#efc28c') + cloth(440, -40, 640, 720) +
-  disc(704, 350, 276, '#5d4a7e', { see: 0.16 }) + icon('egg', 984, 566, 56, { turn: 20 }) + icon('strawberry', 474, 578, 46) +
-    icon('butter', 978, 130, 60, { turn: 30 })
+const flame = rows([['#6cc4f5', 0.86], ['#d8f4ff', 0.56]], (colour, size) =>
+  place(shape('M-21 0Q-26 -26 -6 -36Q2 -42 3 -54Q28 -28 21 0Z', colour), 0, -238, { size }))
+const stove = box(412, -40, 660, 700, 44, '#6fbfa8') + box(420, -40, 660, 700, 40, '#9fdcc8') + box(432, -40, 640, 700, 36, '#e9f8f1') +
+  place(disc(0, 0, 340, glow('#8fd4ff')) + around(32, flame), 704, 342) +
+  icon('egg', 986, 570, 56, { turn: 20 }) + icon('strawberry', 470, 580, 46)
 
 const bowl = solid(egg(0, -30, 40, 13), crusts[raw]) +
   solid('M-50 -30H50Q46 10 0 10T-50 -30Z', '#5cb8f0', several(4, i => disc(i * 22 - 33, -14, 4.5, white)))
@@ -75,7 +79,7 @@ const party = isOver => picture(1024, 614, walls(1024, 614, 450, '#ffdcb8', { ti
   rows([150, 874], x => shelf(x, 170, { w: 190,
     on: rows(['#ff8f8f', '#ffd166', '#9fdcc8'], (colour, i) => jar(i * 54 - 54, 0, { colour })) })),
   standing(friend('gavi'), 400, 392, 1.1, 'wave'), kid.standing(620, 392, 1.1, armsAt(20, 90)), counter(512, 476, { doors: 6 }),
-  box(276, 300, 472, 60, 26, '#7567b0', { line: '#ff7382', width: 8 }), several(5, i =>
+  box(276, 300, 472, 60, 26, steel, { line: enamel, width: 8 }), several(5, i =>
     place(cookie(kinds[i], isOver ? done : raw), 332 + i * 90, 316, { size: 0.66, turn: i % 2 ? 8 : -8 })),
   standing(friend('mirel'), 140, 490, 1.05, isOver ? 'cheer' : 'hungry'),
     standing(friend('dabu'), 884, 490, 1.05, isOver ? 'cheer' : 'hungry'),
@@ -83,7 +87,7 @@ const party = isOver => picture(1024, 614, walls(1024, 614, 450, '#ffdcb8', { ti
 
 export default {
   game: [0, 4],
-  tile: box(0, 0, 118, 118, 0, '#ffdcb8') + disc(59, 59, 54, '#ff7382') + disc(59, 59, 47, '#7567b0') +
+  tile: box(0, 0, 118, 118, 0, '#ffdcb8') + disc(59, 59, 54, enamel) + disc(59, 59, 47, steel) +
     place(cookie(kinds[0], done), 59, 62, { size: 0.64 }),
   files: lang => ({
     ...narrated({
@@ -103,7 +107,7 @@ export default {
     'game_cookie_7.mp3': voice(lang('냠냠, 또 먹을래!', 'More, please!'), 'dabu'),
     'op.jpg': party(false), 'ed.jpg': party(true),
 
-    'bg.jpg': picture(1024, 614, bakery, table),
+    'bg.jpg': picture(1024, 614, bakery, stove),
     'data_other.plist': sheet({
       'pan.png': picture(565, 562, place(pan, 282.5, 281)),
       ...forEachOf(kinds, (kind, k) => ({
