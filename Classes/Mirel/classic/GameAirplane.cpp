@@ -232,6 +232,7 @@ void GameAirplane::getStuck() {
     planeBody->rotation = 0;
     planeBody->run(bob({0, -5}, 0.05f, 0.05f));
     planeBody->run(flipBook("plane2-{}.png", {1, 2, 3}, 1 / 24.f));
+    planeBody->add(Sprite::frame("smoke.png"), planeBody->middle())->run(sequence(wait(2), removeSelf()));
     planeBody->after(2, [this] { endStuck(); });
 }
 
