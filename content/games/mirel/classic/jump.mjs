@@ -28,7 +28,9 @@ const rocket = (beat = 0) => fire(beat) + both(s => solid(rounded(8, [s * 44, -1
 const step = solid(puffs([[-64, 12, 23], [-36, 4, 30], [0, 3, 34], [36, 4, 30], [64, 12, 23]]), '#fff8fc',
   oval(0, 42, 96, 16, '#ffd9ec')) + both(s => stroke(`M${s * 15 - 5} 13q5 5 10 0`, '#8a7ab8', 3) + oval(s * 30, 20, 6, 4, '#ffb9d2')) +
   stroke('M-4 22q4 4 8 0', '#8a7ab8', 2.5)
-const wisp = place(cloud(0, 0, 0.8), 0, 0, { see: 0.13 }) + star(-84, -40, 11, '#ffe98a') + twinkle(78, 34, 11) + twinkle(30, -52, 7)
+const wisp = disc(0, 0, 62, glow('#b99cf0'), { see: 0.5 }) + place(cloud(0, 0, 0.8), 0, 0, { see: 0.13 }) +
+  rows([[-76, -40, 12, '#ffe98a'], [70, -36, 8, '#ffb9e0'], [-44, 40, 7, '#9ff0ea']], (x, y, r, colour) =>
+    disc(x, y, r * 1.9, glow(colour), { see: 0.5 }) + star(x, y, r, colour)) + twinkle(78, 34, 11) + twinkle(22, -54, 7)
 const fuel = disc(0, 0, 50, glow('#fff6c4')) + star(0, 0, 47, white, {}, { points: 10, inner: 0.8 }) +
   star(0, 0, 42, ball('#ffe97f', '#ffb02e'), {}, { points: 10, inner: 0.8 }) + icon('rocket', 0, 0, 64, { turn: -45 })
 

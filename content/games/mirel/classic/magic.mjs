@@ -15,7 +15,8 @@ const wands = [
 const wand = ([, , top, colour]) => place(rod('M0 0V62', colour, 11) + stroke('M-4 36l8 -4M-4 50l8 -4', white, 3.5) + bead(0, 62, 7, gold) +
   icon(top, 0, -24, 80) + bow(0, 18, 13, colour), 0, 0, { turn: 22 })
 
-const bubble = disc(0, 0, 71, ball('#ffffff', '#e6fbff', '#b8e4ff'), { see: 0.86 }) + disc(0, 0, 71, 'none', { line: white, width: 4 }) +
+// Thin enough for a wand to show through its neighbour's bubble.
+const bubble = disc(0, 0, 71, ball('#ffffff', '#e6fbff', '#b8e4ff'), { see: 0.56 }) + disc(0, 0, 71, 'none', { line: white, width: 4 }) +
   stroke('M-55 -23A60 60 0 0 1 -25 -54', white, 7) + stroke('M59 12A60 60 0 0 1 18 57', '#ffb8e4', 6, 0.8)
 const toyBall = r => solid(egg(0, 0, r), '#ff5d6e', star(0, 0, r * 0.55, gold))
 

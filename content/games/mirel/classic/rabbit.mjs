@@ -45,14 +45,14 @@ const sunflower = (x, y, tall) => rod(`M${x} ${y}q-6 ${-tall / 2} 0 ${-tall}`, '
   place(around(12, plump(egg(0, -21, 6, 11), gold, 1)) + solid(egg(0, 0, 14), '#a8693f'), x, y - tall)
 
 /** The ground, with the burrows from one row on. */
-const beds = from => box(0, 166, 1024, 448, 0, down('#c8ee94', '#94d866')) +
+const beds = (from, holes = columns) => box(0, 166, 1024, 448, 0, down('#c8ee94', '#94d866')) +
   rows(rims, rim => shape(`M0 ${rim - 22}Q512 ${rim - 62} 1024 ${rim - 22}V${rim + 44}Q512 ${rim + 22} 0 ${rim + 44}Z`, '#f0d9a0',
     { see: 0.55 })) +
-  rows(rims, (rim, r) => r < from ? '' : rows(columns, x => burrow(x, rim)) + rows([371, 647], x => sprout(x, rim + 22, 0.8 + r * 0.08)) +
+  rows(rims, (rim, r) => r < from ? '' : rows(holes, x => burrow(x, rim)) + rows([371, 647], x => sprout(x, rim + 22, 0.8 + r * 0.08)) +
     several(7, i => tuft(110 + i * 138 + r * 17, rim + 58 - i % 2 * 8, 0.8, '#7cc85a')))
-const garden = sky(1024, 200, skies.morning) + sun(860, 74, 30) + cloud(150, 100, 0.6) + cloud(640, 96, 0.45) +
+const garden = holes => sky(1024, 200, skies.morning) + sun(860, 74, 30) + cloud(150, 100, 0.6) + cloud(640, 96, 0.45) +
   hill(1024, 300, 140, ['#c4ecc4', '#aee2b0'], { swing: 16 }) + windmill(372, 152, 0.42) + tree(650, 160, 0.66) + tree(60, 176, 1.05) +
-  tree(975, 178, 0.95, '#7fcf5a') + beds(0) + fence(-4, 180, 54, 0.9) + sunflower(22, 250, 96) + sunflower(1002, 256, 104) +
+  tree(975, 178, 0.95, '#7fcf5a') + beds(0, holes) + fence(-4, 180, 54, 0.9) + sunflower(22, 250, 96) + sunflower(1002, 256, 104) +
   rows(rims, (rim, r) => rows([58, 964], x => cabbage(x, rim + 8, 0.9 + r * 0.1)))
 const flowerBed = bush(10, 630, 1.6, { dots: white }) + bush(1010, 632, 1.7, { dots: '#ff9db8' }) + posy(372, 612, 0.9) +
   flower(640, 612, 0.9) + flower(668, 616, 0.8, '#ffb3cd')
@@ -67,10 +67,11 @@ const hammer = rod('M0 0H74', gold, 13) + solid(slab(-25, -30, 25, 30, 10), '#ff
   both(s => solid(slab(-29, s * 33 - 8, 29, s * 33 + 8, 8), gold))
 const kid = kidAs('fox')
 
-const show = isOver => picture(1024, 614, garden,
+const besideTheChild = [columns[0], columns[2]]
+const show = isOver => picture(1024, 614, garden(besideTheChild),
   rows([[0, 2], [3, 1]], (left, right, row) =>
     rows([[0, left], [2, right]], (column, kind) => place(rabbit(kinds[kind], isOver), columns[column], rims[row] + 2)) +
-    within(inFrontOf(rims[row]), beds(0))),
+    within(inFrontOf(rims[row]), beds(0, besideTheChild))),
   flowerBed, shadow(512, 478, 70),
   isOver ? '' : place(hammer, 372, 314, { turn: 48, size: 1.15 }), kid.standing(512, 478, 1, armsAt(isOver ? 100 : 70, 100)))
 
@@ -92,7 +93,7 @@ export default {
       { loud: -23 }),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
-    'bg1.jpg': picture(1024, 614, garden),
+    'bg1.jpg': picture(1024, 614, garden(columns)),
     ...forEachOf(rims, (rim, row) => ({ [`bg${row + 2}.png`]: lowest(640 - rim, within(inFrontOf(rim), beds(row))) })),
     'bg5.png': lowest(110, flowerBed),
     'effect.png': picture(150, 150, place(around(8, i => star(0, i % 2 ? -44 : -58, i % 2 ? 9 : 13, i % 2 ? white : gold)), 75, 75)),
