@@ -1,12 +1,14 @@
 // Constellations: from the hill by the observatory, Mirel watches a little saucer join the stars.
 import {
-  around, bead, block, box, byMoonlight, disc, down, each, effect, egg, fir, friend, glow, gold, hill, lighter, moon, narrated, oval, picture,
-  pivoted, place, recoloured, rod, rows, scattered, scene, shadow, shape, sheet, sky, slab, solid, standing, star, stroke, voice, white, wood,
+  around, bead, block, bounds, box, byMoonlight, disc, down, each, effect, egg, fir, friend, glow, gold, hill, moon, narrated, oval,
+  picture, pivoted, place, rod, rows, scattered, scene, shadow, shape, sheet, sky, slab, solid, standing, star, stroke, voice, white,
+  wood,
 } from '../../../kit.mjs'
 import { chart, joins, zodiac } from './constellation.zodiac.mjs'
 import { briefReactions, cardOf, filesOf } from './thinking.parts.mjs'
 
 const night = ['#1d1f5c', '#33368c', '#7a62bd']
+const span = [540, 370], apart = 86            // of a sign's stars in the game; its figure is drawn to fit
 
 // No star of the backdrop is large enough to be taken for one that counts.
 const heavens = sky(1024, 614, night) + place(oval(0, 0, 700, 130, glow('#8f8cf0'), { see: 0.3 }), 560, 240, { turn: -22 }) +
@@ -33,17 +35,24 @@ const saucer = (turn = 0) => place(disc(0, -18, 26, '#c9f1ff', { see: 0.45, line
     { turn })
 
 /** Stars and lines as they look when all are joined. */
-function joined(sign, w, h, r) {
-  const places = chart(sign, w, h, r * 2)
+function joined(sign, w, h, r, gap = r * 2) {
+  const places = chart(sign, w, h, gap)
   return each(joins(sign), (from, i) => each(from, other => stroke(`M${places[other - 1]}L${places[i]}`, '#ffd922', 3))) +
     rows(places, (x, y) => place(bright(r, '#ffd93d'), x, y))
 }
-const vision = (sign, size, see) => disc(0, 0, size * 0.56, glow('#b9c4ff'), { see: 0.5 }) +
-  place(recoloured(sign.figure(size), colour => lighter(colour, 0.18)), 0, 0, { see })
+const vision = (sign, see) => disc(0, 0, 240, glow('#b9c4ff'), { see: 0.5 }) + place(sign.figure, 0, 0, { see })
+const solved = (sign, x, y, size) => place(vision(sign, 1) + joined(sign, ...span, 20, apart), x, y, { size })
+
+/** As large as a card lets it be. */
+function fitted(sign) {
+  const { left, top, right, bottom } = bounds(sign.figure + joined(sign, ...span, 20, apart))
+  const size = 350 / Math.max(right - left, bottom - top)
+  return solved(sign, 220 - size * (left + right) / 2, 217 - size * (top + bottom) / 2, size)
+}
 
 // The saucer waits in the middle of the screen: a sign moves aside until it covers no star.
 function starFile(sign) {
-  const places = chart(sign, 540, 370, 86), y = 312
+  const places = chart(sign, ...span, apart), y = 312
   const x = [620, 640, 600, 660, 580, 680, 560, 700, 540].find(x => places.every(([dx, dy]) => Math.hypot(x + dx - 512, y + dy - 295) > 58))
   if (!x) throw new Error(`The saucer hides a star of ${sign.names[1]}`)
   const entry = (from, i) => [i + 1, { xPos: Math.round(x + places[i][0]), yPos: Math.round(y + places[i][1]), lineCnt: from.length,
@@ -69,8 +78,7 @@ export default {
     'op.jpg': picture(1024, 614, lookout.drawing('back'), place(joined(leo, 560, 300, 28), 620, 250),
       place(saucer(), 880, 370, { size: 1.7, turn: -12 }), standing(friend('mirel'), 104, 574, 1.1, 'point')),
     'ed.jpg': picture(1024, 614, heavens, land,
-      rows([[0, 240, 140], [4, 540, 190], [3, 850, 150]], (sign, x, y) =>
-        place(vision(zodiac[sign], 230, 0.8) + joined(zodiac[sign], 230, 170, 11), x, y + 30)),
+      rows([[0, 240, 140], [4, 560, 190], [3, 850, 150]], (sign, x, y) => solved(zodiac[sign], x, y + 30, 0.48)),
       place(saucer(), 720, 370, { size: 1.4, turn: 12 }), standing(friend('mirel'), 104, 560, 0.9, 'cheer', 0)),
 
     'a_back.jpg': lookout.picture('back'),
@@ -80,10 +88,10 @@ export default {
       'star_1.png': pivoted(bright(33, '#ffd93d'), { size: [86, 86] }),
       'star_2.png': pivoted(around(10, stroke('M0 -34V-40', white, 3)) + bright(33, '#fff08a'), { size: [86, 86] }),
       ...filesOf([0, -16, 16], (turn, i) => ({ [`ufo_${i + 1}.png`]: pivoted(saucer(turn)) })),
-      ...filesOf(zodiac, (sign, i) => ({ [`starzary_${i + 1}.png`]: pivoted(vision(sign, 400, 0.8)) })),
+      ...filesOf(zodiac, (sign, i) => ({ [`starzary_${i + 1}.png`]: pivoted(vision(sign, 0.88)) })),
     }),
     'data_card.plist': sheet(filesOf(zodiac, (sign, i) => ({
-      [`${i + 1}.png`]: cardOf(sky(440, 440, night) + place(vision(sign, 290, 0.95) + joined(sign, 310, 300, 13), 220, 217), night[1]),
+      [`${i + 1}.png`]: cardOf(sky(440, 440, night) + fitted(sign), night[1]),
     }))),
 
     'narr_main.mp3': voice(lang('하나, 둘, 셋! 숫자 순서대로 별을 눌러요.', 'One, two, three! Tap the stars in order.')),
