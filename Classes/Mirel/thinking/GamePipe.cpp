@@ -133,11 +133,15 @@ void GamePipe::runWater() {
     waterSoundId = playEffect(pack("snd_water1.mp3"), true);
     auto water = stageLayer->add(Particles::sun(), firstCell + left * (cellSize / 2), 1);
     water->mode = Particles::Mode::Radius;     // with no radius: each drop stays where it was born
+    water->picture = sheets::find("froth.png");
     water->count = 2000;
     water->startSize.mean = 90;
     water->life = {10, 10};
     water->startLook.mean = {0, 130, 255, 77};
-    water->run(sequence(wayOfTheWater(), [=, this] { waterArrives(water); }));
+    water->run(sequence(wayOfTheWater(), [=, this] {
+        water->stopEmitting();                 // it has come to rest behind the shower, where more drops would only cost time
+        waterArrives(water);
+    }));
 }
 
 void GamePipe::waterArrives(Node* water) {

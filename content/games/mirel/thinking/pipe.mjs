@@ -7,7 +7,7 @@ import {
 } from '../../../kit.mjs'
 import { cardOf, filesOf } from './thinking.parts.mjs'
 
-const [plain, lit, water] = ['#ff9f6b', '#4fc3ff', '#6fd3ff']
+const [plain, lit, water] = ['#ff9f6b', '#3a9ff5', '#6fd3ff']
 
 // ---- the pipes: a cell is 125 points wide, and they meet at the middle of its edges -----------------------------------
 const tube = (d, colour) => rows([[shade(colour, 0.6), 60], [colour, 54], [lighter(colour, 0.22), 36], [lighter(colour, 0.5), 10]],
@@ -92,7 +92,9 @@ const part = (drawing, x, y, w, h) => picture(w, h, place(drawing, -x, -y))
 // The title and the ending show one long pipe, before and after.
 function story([{ back, who, moves }], isMended) {
   const tint = isMended ? lit : plain, at = (drawing, x, y, turn) => place(drawing, x, y, { turn })
-  return picture(1024, 614, back, cloud(600, 70, 0.6), rows([449, 699], x => rod(`M${x} 170V470`, wood, 14)), tank, place(valve, 76, 388),
+  return picture(1024, 614, back, cloud(600, 70, 0.6),
+    rows([449, 699], x => shadow(x, 474, 44) + rod(`M${x} 170V466M${x - 34} 184L${x} 240L${x + 34} 184`, wood, 14) + posy(x + 14, 478, 1)),
+    tank, place(valve, 76, 388),
     at(corner(lit), 324, 529, 90), at(straight(lit), 324, 404, 0), at(straight(tint), 324, 279, isMended ? 0 : 60),
       at(corner(lit), 324, 154, 270),
     at(straight(lit), 449, 154, 90), at(straight(tint), 574, 154, isMended ? 90 : 20), at(straight(lit), 699, 154, 90),
@@ -123,8 +125,11 @@ export default {
       [`snd_${i + 1}_cry.mp3`]: voice(scene.cries, scene.voice), [`snd_${i + 1}.mp3`]: voice(scene.thanks, scene.voice),
       [`card_${i + 1}.mp3`]: voice(scene.name),
     })),
-    'data_item.plist': sheet(filesOf([corner(plain), straight(plain), corner(lit), straight(lit)], (drawing, i) =>
-      ({ [`1_d_${i + 1}.png`]: piece(drawing) }))),
+    'data_item.plist': sheet({
+      ...filesOf([corner(plain), straight(plain), corner(lit), straight(lit)], (drawing, i) => ({ [`1_d_${i + 1}.png`]: piece(drawing) })),
+      // One of a thousand bubbles. The sheet trims its margin, so that they stay within the pipe and are quickly drawn.
+      'froth.png': picture(90, 90, disc(45, 45, 10, white, { see: 0.5 }), disc(45, 45, 9, 'none', { line: white, width: 3 })),
+    }),
     'data_card.plist': sheet(filesOf(scenes(lang), ({ who, moves, colour }, i) => ({
       [`${i + 1}.png`]: cardOf(place(streams(4), 220, 50, { size: 1.7 }) + standing(who, 220, 392, 1.15, moves[1], 0), colour),
     }))),
