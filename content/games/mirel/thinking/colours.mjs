@@ -68,12 +68,17 @@ const shelves = (left, right, top, heights, colour) => block(left - 14, top, rig
   box(left, top + 14, right - left, heights.at(-1) - top - 8, 12, '#fffaf2') +
     rows(heights, y => block(left - 6, y, right - left + 12, 14, 6, colour))
 const weed = (x, tall) => stroke(`M${x} 566q-14 ${-tall / 4} 0 ${-tall / 2}t0 ${-tall / 2}`, '#b4e6d9', 10)
+// Pale, and in no colour that is asked for.
+const coral = rod('M0 0V-70M0 -22Q-24 -26 -24 -56M0 -36Q22 -40 22 -82', '#ddd0fa', 11)
+const reef = shape('M520 150q29 -16 57 0t57 0t57 0t58 0t57 0t57 0t57 0t58 0V116H520Z', white, { see: 0.8 }) +
+  place(coral, 668, 560, { size: 0.8 }) + place(coral, 826, 560, { size: 0.6, flip: true }) +
+  several(15, i => bead(538 + i * 30, 562 - i % 2 * 5, 9 + i * 5 % 4 * 2, i % 3 ? '#f5dcb4' : '#d9ccf5'))
 const shops = lang => [
   { who: 'gavi', file: '1_b', at: [80, 456], things: fish, colours: ['blue', 'green', 'red'], target: bowl,
     back: walls(1024, 614, 500, '#e2dffc', { paper: 'dots' }) + lamp(420, 0, { cord: 130 }) + shadow(250, 582, 100) +
       block(506, 570, 486, 34, 10, wood) +
       box(514, 104, 470, 470, 24, down('#f0fcff', '#cdf1fa'), { line: '#8fcdec', width: 8 }) + box(520, 548, 458, 22, 10, '#fbe9c6') +
-      rows([[664, 170], [820, 120], [958, 220]], weed) + block(504, 92, 490, 24, 10, '#8fb8f5') +
+      rows([[664, 170], [820, 120], [958, 220]], weed) + reef + block(504, 92, 490, 24, 10, '#8fb8f5') +
       rows([[660, 250], [672, 214], [826, 290], [816, 254], [822, 420]], (x, y) => disc(x, y, 7, white, { line: '#b4e2f5', width: 2 })),
     asks: lang('이 색깔 물고기를 어항에 넣어 줘!', 'Put the fish of this colour into my bowl!') },
   { who: 'dabu', file: '2_a', at: [83, 455], things: cakes, colours: ['pink', 'yellow', 'red'], target: stand,

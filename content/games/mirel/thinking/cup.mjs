@@ -33,9 +33,10 @@ const party = sky(1024, 400, skies.morning) + trellis +
   place(teapot, 400, 322, { size: 0.7 }) + oval(630, 316, 52, 12, white, { line: '#e6dcf5', width: 3 }) + icon('shortcake', 630, 282, 76) +
   icon('cookie', 56, 570, 76) + icon('cookie', 112, 592, 60) + icon('strawberry', 960, 572, 66, { turn: 20 }) +
     place(blossom(18, '#ffd166'), 896, 594)
-const doily = (x, y) => several(20, i => oval(x + 122 * Math.cos(i * Math.PI / 10), y + 34 * Math.sin(i * Math.PI / 10), 22, 10, '#cfeaf7')) +
-  oval(x, y, 124, 35, '#e4f5fc') + oval(x, y, 104, 27, 'none', { line: shade('#cfeaf7', 0.1), width: 3 })
-const table = party + rows([[233, 444], [511, 510], [793, 440]], doily)
+const lace = several(20, i => oval(122 * Math.cos(i * Math.PI / 10), 34 * Math.sin(i * Math.PI / 10), 22, 10, '#cfeaf7')) +
+  oval(0, 0, 124, 35, '#e4f5fc') + oval(0, 0, 104, 27, 'none', { line: shade('#cfeaf7', 0.1), width: 3 })
+const doily = (x, y, size) => place(lace, x, y, { size })
+const table = party + rows([[233, 444, 1], [511, 510, 1], [793, 440, 1]], doily)
 
 const guests = lang => [
   ['wobin', 0.84, lang('워빈이', 'Wobin')], ['chick', 0.74, lang('병아리가', 'The chick')],
@@ -55,7 +56,7 @@ export default {
     'op.jpg': picture(1024, 614, table, cupAt(1, 233, 341), cupAt(2, 793, 341), standing(friend('wobin'), 500, 490, 1.05, 'wave'),
       cupAt(0, 560, 140, { turn: 22, size: 0.9 })),
     'ed.jpg': picture(1024, 614, party, rows(guests(lang), (name, size, _, i) =>
-      standing(friend(name), 164 + i * 232, 376, size * 1.25, i % 2 ? 'cheer' : 'wave', 0) +
+      doily(164 + i * 232, 492, 0.72) + standing(friend(name), 164 + i * 232, 376, size * 1.25, i % 2 ? 'cheer' : 'wave', 0) +
         cupAt(i, 164 + i * 232, 410, { size: 0.72, turn: 180 }))),
 
     '1_back.jpg': picture(1024, 614, table),
