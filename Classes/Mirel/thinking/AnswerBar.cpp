@@ -3,6 +3,7 @@
 AnswerBar::AnswerBar(Color colour) {
     color = colour;
     size.height = height;
+    tray = add(Sprite::frame("tray.png"), middle());
     menu = add(Menu::create(), {0, 0});
     menu->enabled = false;
     cross = add(Sprite::frame("x.png"), {}, 100);
@@ -21,7 +22,14 @@ void AnswerBar::crossOut(const Node* answer) {
     cross->run(fadeOut(0.5f));
 }
 
+void AnswerBar::appear(float delay) {
+    for (Node* part : std::initializer_list<Node*>{this, tray, menu}) {
+        part->opacity = 0;
+        part->run(sequence(wait(delay), fadeIn(1)));
+    }
+    after(delay + 1, [this] { menu->enabled = true; });
+}
+
 void AnswerBar::fadeAway(float seconds) {
-    run(fadeOut(seconds));
-    menu->run(fadeOut(seconds));
+    for (Node* part : std::initializer_list<Node*>{this, tray, menu}) part->run(fadeOut(seconds));
 }

@@ -114,7 +114,7 @@ void GameMagicWall::burstBrick() {
 
 Node* GameMagicWall::starBurst(const Node* over) {
     auto stars = stageLayer->add(Particles::flower(3000), over->position, 10);
-    stars->picture = Frame::file(pack("stars.png"));
+    stars->picture = sheets::find("stars.png");
     stars->startLook = stars->endLook = {golden};
     stars->startSize = {15, 20};
     stars->endSize = {0, 5};

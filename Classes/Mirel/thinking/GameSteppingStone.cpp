@@ -39,7 +39,7 @@ void GameSteppingStone::makeBg() {
     showOnly(waiting, true);
     nextSlot = 0;
 
-    river->add(ColorLayer::create(barColour, {W, 120}));
+    river->add(ColorLayer::create(barColour, {W, 120}))->add(Sprite::frame("tray.png"), {W / 2, 60});
     makeStonesAndSlots();
     carried = river->add(Sprite::create(), {}, 2);
     inHand = 0;

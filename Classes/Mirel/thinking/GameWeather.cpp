@@ -17,10 +17,7 @@ constexpr Point homes[stages] = {{769, H - 340}, {769, H - 340}, {800, H - 338},
 constexpr float buttonX[] = {273, 511, 747};
 }
 
-bool GameWeather::init() {
-    seedRandom();
-    return ThinkingGame::init(stages);
-}
+bool GameWeather::init() { return ThinkingGame::init(stages); }
 
 void GameWeather::gameBegin() {
     initGame();
@@ -92,15 +89,11 @@ void GameWeather::makeChoices(Node* on) {
     shuffle(choices);
 
     bar = on->add(make<AnswerBar>(Color{255, 98, 134}), {}, 5);
-    bar->menu->add(Sprite::frame("cloth.png"), bar->middle());     // fades with the buttons
     for (int i : {0, 1, 2}) {
         auto answer = [this, isRight = choices[i] == key()](MenuItem* button) { bottomMenuCallBack(button, isRight); };
         bar->offer(fmt::format("{}_b.png", choices[i]), buttonX[i], answer);
     }
-    bar->opacity = bar->menu->opacity = 0;
-    auto appear = sequence(wait(stageIndex == 0 ? 1 : 2), fadeIn(1));
-    bar->menu->run(appear);
-    bar->run(sequence(appear, then(Ask)));
+    bar->appear(stageIndex == 0 ? 1 : 2);
 }
 
 void GameWeather::bottomMenuCallBack(MenuItem* button, bool isRight) {
@@ -127,9 +120,6 @@ void GameWeather::callBackWithNo(Step step) {
     switch (step) {
         case WeatherSound:
             weatherSoundId = playEffect(pack("snd_{}.mp3", key()), true);
-            break;
-        case Ask:
-            bar->menu->enabled = true;
             break;
         case Rest:
             hero->playAfresh("1", true);

@@ -19,7 +19,7 @@ public:
     void gameBegin() override;
 
 private:
-    enum Step { WeatherSound, Ask, Rest, Card, NextStage };
+    enum Step { WeatherSound, Rest, Card, NextStage };
 
     const std::string& key() const { return weathers[stageIndex].key; }
     char friendLetter() const { return 'b' + friendOrder[stageIndex]; }

@@ -1,6 +1,6 @@
 // The magic wall: a friend is under a spell in the wizard's garden, behind six bricks that ask sums.
 import {
-  both, box, child, cloud, cutOut, disc, down, effect, face, faceOf, friend, glow, gold, hill, holding, inkColour, moon, mushroom,
+  block, both, box, child, cloud, cutOut, disc, down, effect, face, faceOf, friend, glow, gold, hill, holding, inkColour, moon, mushroom,
   narrated, oval, pane, picture, place, plate, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, spot,
   standing, star, stars, stroke, twinkle, voice, white, words,
 } from '../../../kit.mjs'
@@ -46,6 +46,16 @@ const dome = shape(vault, down('#dff6ff', '#9fd0ff'), { see: 0.2 }) + stroke(vau
   stroke('M236 310Q270 224 346 150M368 132L384 121', white, 11, 0.6) +
   rows([[650, 170, 16], [740, 290, 12], [390, 220, 11], [700, 230, 8]], (x, y, r) => twinkle(x, y, r))
 
+// The answers lie on the wizard's table, between his books and his potions.
+const potion = (x, size, colour) => place(block(-9, -82, 18, 14, 4, '#e0b884') +
+  solid('M-11 -70H11V-52A28 28 0 1 1 -11 -52Z', '#e6f4ff', box(-30, -34, 60, 40, 0, colour), disc(8, -20, 4, white, { see: 0.7 })),
+x, 104, { size })
+const table = box(0, 0, 1024, 120, 0, down('#4f6fd0', '#6f9ceb'), { see: 0.88 }) +
+  several(12, i => star(66 + i * 89.5, i % 2 ? 40 : 84, 8, '#b9d2ff')) + several(33, i => disc(i * 32, 2, 15, '#cfe0ff')) +
+  block(-20, -8, 1064, 16, 6, gold) +
+  rows([[30, 82, 112, '#f0789a'], [42, 61, 94, '#55c4cf'], [34, 40, 92, violet]], (x, y, w, colour) =>
+    block(x, y, w, 22, 7, colour) + box(x + 14, y + 6, w - 16, 10, 3, '#fff8dc')) + potion(918, 0.75, '#8fdcb8') + potion(968, 1, '#ff9fcb')
+
 const wand = rod('M-4 10L26 -60', violet, 7) + disc(32, -74, 46, glow('#fff6c4')) + star(32, -74, 24, gold, { line: shade(gold) })
 const wizard = holding(child('dino', face('happy')), wand)
 const sum = (a, b) => place(numeral(a), -60, 0) + plus + place(numeral(b), 60, 0)
@@ -72,7 +82,6 @@ export default {
     'ed.jpg': picture(1024, 614, garden, standing(wizard, 512, floor, 0.95, 'stand', 0),
       rows([['sisel', 386, 372], ['gavi', 640, 372], ['dabu', 230, 450], ['hulm', 796, 450]], (name, x, y, i) =>
         standing(friend(name), x, y, 0.8, i % 2 ? 'cheer' : 'wave', 0))),
-    'stars.png': picture(64, 64, star(32, 33, 13, white)),   // so small that thousands of them are glitter
     'wall_back.jpg': picture(1024, 614, garden),
     ...filesOf(Object.entries(captives), ([letter, name]) => ({
       [`wall_${letter}.json`]: skeleton(friend(name), ['stand', 'cheer'], { size: 0.98, middle: (floor - 282) / 0.98 }),
@@ -87,6 +96,8 @@ export default {
       'wall_plus.png': centred(44, 56, plus),
       'wall_minus.png': centred(44, 56, minus),
       'x.png': cross,
+      'tray.png': picture(1024, 120, table),
+      'stars.png': picture(64, 64, star(32, 33, 10, white)),   // small, and trimmed by the sheet: thousands are quickly drawn
       ...filesOf(counts, (_, i) => ({ [`no_${i + 1}.png`]: centred(76, 84, numeral(i + 1)) })),
     }),
     'data_card.plist': sheet(filesOf(Object.entries(captives), ([letter, name], i) => ({ [`${letter}_card.png`]: friendCard(name, i) }))),

@@ -49,7 +49,15 @@ const drapes = rows([472, 960], x => box(x, 48, 62, 402, 0, shade(velvet, 0.7)))
   place(drape, 466, 48) + place(drape, 1028, 48, { flip: true })
 const pelmet = several(7, i => solid(egg(518 + i * 78, 62, 44, 36), velvet)) + block(472, -12, 580, 68, 14, shade(velvet, 0.2)) +
   rod('M480 54H1040', gold, 7) + rows([[746, 19], [690, 11], [802, 11]], (x, r) => star(x, 27, r, gold))
-const hanging = drawing => cutOut(drawing, spot(stageX, 60), { anchor: [0.5, 1], size: [440, 390] })
+const hanging = drawing => cutOut(drawing, spot(stageX, 60), { anchor: [0.5, 1], size: [556, 390] })   // wide enough to leave the view
+
+// The answers lie on the rail of the front row: quilted plush, with a lantern at each end.
+const lantern = disc(0, -6, 62, glow('#fff0b8')) + rod('M0 -56V-38', gold, 4) + solid(egg(0, -4, 30, 32), '#ffe9a8',
+  oval(0, -4, 14, 32, 'none', { line: '#f5bd6a', width: 3 })) + block(-14, -42, 28, 10, 4, gold) + block(-14, 24, 28, 10, 4, gold) +
+  rod('M0 36V50', velvet, 6)
+const frontRow = box(0, 0, 1024, 120, 0, down('#7a62c4', '#a590e8'), { see: 0.9 }) +
+  several(19, i => stroke(`M${i * 64 - 96} 0l128 128M${i * 64 - 96} 128l128 -128`, '#6a54b0', 3, 0.4)) +
+  several(17, i => bead(i * 64 - 32, 64, 4, '#e6d2a0')) + block(-20, -8, 1064, 18, 6, gold) + both(s => place(lantern, 512 + s * 448, 64))
 
 // The head with ears and hat, as its shadow shows them.
 function button(name) {
@@ -92,6 +100,7 @@ export default {
       'remove_curtain.png': cropped(hanging(shape(cloth, white))),
       'blind_2.png': cropped(cutOut(pelmet, spot(stageX, 60), { size: [556, 120] })),
       'x.png': cross,
+      'tray.png': picture(1024, 120, frontRow),
       ...filesOf(names, name => ({
         [`icon_${name}.png`]: button(name),
         ...filesOf(['a', 'b', 'c'], variant => ({ [`blind_${name}_${variant}.png`]: cutOut(shadowOf(name, variant), spot(stageX, 244)) })),

@@ -1,8 +1,8 @@
 // Stepping stones: the child lays numbers into a brook, and a friend hops over to the picnic.
 import {
-  blob, box, cloud, disc, down, effect, fir, friend, hill, icon, lawn, lighter, lilyPad, looking, mountain, move, narrated, oval, picture,
-  place, posy, reeds, rock, rows, several, shade, shape, sheet, skeleton, skies, sky, solid, squash, standing, stroke, thing, tree, voice,
-  white, withPart, words,
+  blob, block, box, cloud, disc, down, effect, fir, friend, hill, icon, lawn, lighter, lilyPad, looking, mountain, move, narrated, oval,
+  picture, place, posy, reeds, rock, rows, several, shade, shape, sheet, skeleton, skies, sky, solid, squash, standing, stroke, thing,
+  tree, voice, white, withPart, wood, words,
 } from '../../../kit.mjs'
 import { friendCard } from './riddles.mjs'
 import { filesOf } from './thinking.parts.mjs'
@@ -36,6 +36,15 @@ const valley = sky(1024, 220, skies.morning) + cloud(760, 56, 0.7) + mountain(51
   shape(brook, down('#a5e4ff', '#5cbcf5', '#49a8ec'), { line: '#f7e2b0', width: 14 }) + falls + picnic +
   rows([[250, 440], [296, 462], [770, 430]], (x, y) => lilyPad(x, y, 1.7)) + icon('lotus', 770, 414, 40) + reeds(136, 420, 1.3) +
   reeds(912, 468, 1.3) + rock(96, 450, 1.1) + posy(46, 380, 1.3)
+
+// The stones have come in a red punt, which lies along the near bank.
+const hull = 'M6 62Q40 4 130 4H894Q984 4 1018 62Q984 118 894 118H130Q40 118 6 62Z'
+const punt = shape('M0 0H1024V120H0Z', '#8fd45e') +
+  shape('M82 0H944Q970 60 980 120H46Q58 60 82 0Z', '#49a8ec', { line: '#f7e2b0', width: 14 }) +
+  box(92, 0, 842, 12, 0, '#4dabee') + solid(hull, '#f25e6c') +
+  solid('M34 62Q60 17 134 17H890Q964 17 990 62Q964 105 890 105H134Q60 105 34 62Z', '#f5d9ac', stroke('M0 46H1024M0 76H1024', '#e0b884', 3),
+    rows([256, 426, 600, 773], x => block(x - 11, 10, 22, 104, 3, wood))) +
+  rows([15, 10, 5], r => disc(84, 62, r + 4, 'none', { line: '#c9a06a', width: 4 })) + icon('ring-buoy', 950, 62, 46)
 
 // Ripples drift down, and a fish swims to and fro.
 const ripples = (...places) => rows(places, (x, y) => stroke(`M${x - 514} ${y - 307}q12 8 24 0t24 0`, white, 3.5, 0.75))
@@ -90,11 +99,11 @@ export default {
       [`${number}_c.json`]: onStones(name, 'cheer'),
       [`${number}_yaho.mp3`]: voice(lang(`야호! ${called} 도착!`, `Hooray! The ${name} is across!`), name),
     })),
-    'data_item.plist': sheet(filesOf([1, 2, 3, 4, 5], number => ({
+    'data_item.plist': sheet({ 'tray.png': picture(1024, 120, punt), ...filesOf([1, 2, 3, 4, 5], number => ({
       [`2_a_${number}.png`]: picture(128, 110, place(stroke(pebble, white, 12) + stone(number), 64, 53, { size: 1.04 })),
       [`2_b_${number}.png`]: framed(gap(number)),
       [`2_c_${number}.png`]: framed(afloat(number)),
-    }))),
+    })) }),
     'data_card.plist': sheet(filesOf(Object.entries(walkers), ([number, [name]], i) => ({ [`${number}.png`]: friendCard(name, i) }))),
   }),
 }

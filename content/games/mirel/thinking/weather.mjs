@@ -75,13 +75,13 @@ export default {
         [`${'bcdef'[i]}_cry.mp3`]: voice(lang('아니야. 하늘을 다시 봐!', 'Oh no. Look at the sky again!'), name),
       })),
       'data_item.plist': sheet({
-        'x.png': cross, 'cloth.png': picture(1024, 120, cloth),
+        'x.png': cross, 'tray.png': picture(1024, 120, cloth),
         ...filesOf(list, ([key, weather]) => ({ [`${key}_b.png`]: pivoted(button(weather)) })),
         ...filesOf(hosts, ([, tiles], i) =>
           ({ [`${'bcdef'[i]}_1.png`]: pivoted(house(50, 100, 1.3, { tiles: lighter(tiles, 0.15), paint: tiles })) })),
       }),
       'data_card.plist': sheet(filesOf(list, ([key, { sign, tint }]) => ({ [`${key}_c.png`]: cardOf(place(sign, 220, 217), tint) }))),
-      'narr_main.mp3': voice(lang('하늘을 보고, 같은 날씨를 눌러요!', 'Look at the sky, and tap its weather!')),
+      'narr_main.mp3': voice(lang('하늘과 같은 날씨를 눌러요!', 'Look at the sky, and tap its weather!')),
       'card_0.mp3': voice(lang('날씨 카드!', 'A weather card!')),
     }
   },

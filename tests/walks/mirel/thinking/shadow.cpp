@@ -6,7 +6,7 @@ namespace {
 const Walk walk{"shadow", {Theme::Mirel, 4, 6}, [](Child& child) {
     std::set<std::string> met;
     for (int stage = 1; stage <= 6; stage++) {
-        child.wait(0.5f);
+        child.wait(stage == 1 ? 1.1f : 0.5f);              // the pause button comes after a second
         std::string who;
         for (std::string name : {"sisel", "mirel", "fennic", "dabu", "hulm", "kukku"})
             if (child.sees("blind_" + name + "_*.png")) who = name;
