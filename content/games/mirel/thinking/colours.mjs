@@ -70,7 +70,7 @@ const shelves = (left, right, top, heights, colour) => block(left - 14, top, rig
 const weed = (x, tall) => stroke(`M${x} 566q-14 ${-tall / 4} 0 ${-tall / 2}t0 ${-tall / 2}`, '#b4e6d9', 10)
 // Pale, and in no colour that is asked for.
 const coral = rod('M0 0V-70M0 -22Q-24 -26 -24 -56M0 -36Q22 -40 22 -82', '#ddd0fa', 11)
-const reef = shape('M520 150q29 -16 57 0t57 0t57 0t58 0t57 0t57 0t57 0t58 0V116H520Z', white, { see: 0.8 }) +
+const reef = shape('M520 130q29 -12 57 0t57 0t57 0t58 0t57 0t57 0t57 0t58 0V116H520Z', white, { see: 0.8 }) +
   place(coral, 668, 560, { size: 0.8 }) + place(coral, 826, 560, { size: 0.6, flip: true }) +
   several(15, i => bead(538 + i * 30, 562 - i % 2 * 5, 9 + i * 5 % 4 * 2, i % 3 ? '#f5dcb4' : '#d9ccf5'))
 const shops = lang => [

@@ -89,16 +89,19 @@ const scenes = lang => [
 const ground = 566
 const part = (drawing, x, y, w, h) => picture(w, h, place(drawing, -x, -y))
 
-// The title and the ending show one long pipe, before and after.
+// The title and the ending show one long pipe, before and after. Before, two of its pieces lie in the grass.
+const gap = box(-27, -58, 54, 116, 10, white, { see: 0.3 }) +
+  `<path d="${slab(-27, -58, 27, 58, 10)}" fill="none" stroke="${white}" stroke-width="4" stroke-linecap="round" stroke-dasharray="8 11"/>`
+const fallen = shadow(432, 492, 66) + place(straight(plain), 432, 458, { turn: 90, size: 0.9 }) +
+  shadow(744, 494, 46) + place(straight(plain), 744, 438, { size: 0.9 })
 function story([{ back, who, moves }], isMended) {
-  const tint = isMended ? lit : plain, at = (drawing, x, y, turn) => place(drawing, x, y, { turn })
+  const link = isMended ? straight(lit) : gap, at = (drawing, x, y, turn) => place(drawing, x, y, { turn })
   return picture(1024, 614, back, cloud(600, 70, 0.6),
     rows([449, 699], x => shadow(x, 474, 44) + rod(`M${x} 170V466M${x - 34} 184L${x} 240L${x + 34} 184`, wood, 14) + posy(x + 14, 478, 1)),
     tank, place(valve, 76, 388),
-    at(corner(lit), 324, 529, 90), at(straight(lit), 324, 404, 0), at(straight(tint), 324, 279, isMended ? 0 : 60),
-      at(corner(lit), 324, 154, 270),
-    at(straight(lit), 449, 154, 90), at(straight(tint), 574, 154, isMended ? 90 : 20), at(straight(lit), 699, 154, 90),
-    isMended ? place(streams(5), 892, 256) : '', showerHead, standing(who, 892, ground, 1, moves[+isMended], 0),
+    at(corner(lit), 324, 529, 90), at(straight(lit), 324, 404, 0), at(link, 324, 279, 0), at(corner(lit), 324, 154, 270),
+    at(straight(lit), 449, 154, 90), at(link, 574, 154, 90), at(straight(lit), 699, 154, 90),
+    isMended ? place(streams(5), 892, 256) : fallen, showerHead, standing(who, 892, ground, 1, moves[+isMended], 0),
     standing(hero, 574, 478, 0.95, isMended ? 'wave' : 'point', 0))
 }
 
