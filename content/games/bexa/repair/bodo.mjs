@@ -9,10 +9,10 @@ import {
   archWindow, commonWords, cutAt, hall, headlamp, hurray, lastCards, ownPart, paintCard, paintThings, shield, turnedRound,
 } from './repair.fittings.mjs'
 import {
-  acting, beaming, driving, fitted, fitting, glints, onCard, ownStage, painting, repairGame, scanning, spraying, tightening, usually,
+  acting, beaming, driving, fitted, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, tightening, usually,
 } from './repair.stages.mjs'
 
-const { arrow, chest, chrome, cone, iron, mud, red, tyre, warning } = spares
+const { arrow, chest, chrome, cone, iron, red, tyre, warning } = spares
 const bodo = vehicle('bodo'), hero = child('dino', face('happy')), violet = '#7683e8'
 
 // ---- the depot --------------------------------------------------------------------------------------------------------
@@ -21,8 +21,9 @@ const nightWindow = (x, y, size) => archWindow(x, y, box(-70, -90, 140, 170, 0, 
   star(30, -44, 6, gold) + star(40, 14, 4, white) + fir(-30, 80, 0.6) + fir(20, 84, 0.45), size)
 const models = (x, y) => shelf(x, y, { w: 190, on: icon('automobile', -58, -24, 58) + icon('racing-car', 2, -20, 60) +
   icon('taxi', 62, -24, 56) })
-const roadSign = (x, y, colour, sign) => place(solid(egg(0, 0, 36), colour) + disc(0, 0, 29, 'none', { line: white, width: 3 }) + sign, x, y)
-const turnSign = (x, y) => roadSign(x, y, '#4aa3f7', stroke('M-14 0H14M3 -12L15 0L3 12', white, 7))
+const carKey = (x, colour) => place(stroke('M0 -20V-8', iron, 3) + rod('M0 10V40M0 28h8M0 38h8', chrome, 6) + bead(0, 2, 12, colour) +
+  disc(0, -22, 4, iron), x, 0)
+const keyRack = (x, y) => place(block(-54, -38, 108, 32, 10, '#d99a66') + rows([[-32, red], [0, '#5cc8b0'], [32, violet]], carKey), x, y)
 const lamps = (...places) => rows(places, x => lamp(x, 10, { size: 0.8 }))
 
 // ---- his parts --------------------------------------------------------------------------------------------------------
@@ -96,12 +97,14 @@ const stages = lang => [
   }),
   spraying({
     says: lang('먼 길을 달려서 진흙투성이예요! 꾹 눌러서 칙칙 씻어 주세요!', 'What a muddy trip! Hold your finger on the mud, and spray it away!'),
-    back: ['2_back.jpg', depot(480) + turnSign(84, 150) + oval(500, 596, 460, 18, '#bfe8f9') + cone(976, 560, 1.1)],
-    stand: [bodo, 500, 600, 3.05], sprayer: '2_b', dirt: [1, 2, 3, 4, 5, 6].map(n => `2_a_${n}`),
+    back: ['2_back.jpg', depot(480) + keyRack(76, 140) + oval(500, 596, 460, 18, '#bfe8f9') + cone(976, 560, 1.1)],
+    stand: [bodo, 500, 600, 3.05], sprayer: '2_b',
+    dirt: [['2_a_1', -60, 6, 0.7], ['2_a_2', -10, 34, 0.75], ['2_a_3', 60, -26, 0.6], ['2_a_4', 20, -20, 0.75], '2_a_5',
+      ['2_a_6', -26, 66, 0.55]],
   }),
   painting({
     says: commonWords(lang).paint,
-    back: ['3_back.jpg', depot(480) + turnSign(980, 200) + trafficLight(46, 500, 1.2) + paintThings(violet, gold, red)],
+    back: ['3_back.jpg', depot(480) + trafficLight(46, 500, 1.2) + paintThings(violet, gold, red)],
     mural: sky(1024, 400, ['#ff9fb8', '#ffe28a']) + moon(830, 140, 36) +
       rows([[190, 130], [330, 110], [740, 100]], (x, y) => star(x, y, 15, white)) +
       hill(1024, 614, 330, ['#7fd88a', '#4fb86a'], { swing: 20 }) + fir(160, 370, 1.4) + fir(880, 380, 1.2),
@@ -110,7 +113,7 @@ const stages = lang => [
   }),
   fitting({
     says: lang('새 부품이 왔어요. 같은 모양 자리에 끌어다 놓아요!', 'Here are new parts. Drag each one to its shape!'),
-    back: ['4_back.jpg', depot(410) + nightWindow(110, 190, 0.85) + turnSign(930, 190) + lamps(830) + tyres(110, 470) +
+    back: ['4_back.jpg', depot(410) + nightWindow(110, 190, 0.85) + keyRack(930, 200) + lamps(830) + tyres(110, 470) +
       chest(930, 470, 0.9, '#5cc8b0')],
     stand: [without(bodo, 'deck', 'wheelL', 'mirror'), ...onLift.slice(1)], bar: '4_d_1',
       finale: ['4_a_1', [511, 290], { animation: tipping }],
@@ -165,7 +168,7 @@ export default {
       opVal: faceOf(770, 460, 0.95), edVal: faceOf(200, 450, 0.85),
     },
     opening: yard(['#8f9df0', '#ffc2c0', '#ffe6b0']) + standing(bodo, 380, 476, 1.7, 'sad') +
-      rows([[200, 400, 1], [380, 370, 2], [580, 426, 3]], (x, y, seed) => place(mud(seed), x, y, { size: 0.45 })) +
+      rows([[200, 400, 1], [380, 370, 2], [530, 428, 3]], (x, y, seed) => place(splash(seed), x, y, { size: 0.45 })) +
       standing(hero, 770, 460, 0.95, 'wave', 0),
     ending: yard(dusk) + bunting([-10, 30], [1034, 30], 50) + moon(800, 140, 28) + standing(bodo, 550, 452, 1.55, 'cheer', 0) +
       glints([380, 130, 20], [790, 300, 16]) + standing(hero, 200, 450, 0.85, 'wave', 0),

@@ -9,11 +9,11 @@ import {
   valve,
 } from './repair.fittings.mjs'
 import {
-  acting, beaming, boltHoles, drilling, driving, fitted, fitting, glints, onCard, ownStage, painting, repairGame, scanning, spraying,
+  acting, beaming, boltHoles, drilling, driving, fitted, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying,
   tightening, usually,
 } from './repair.stages.mjs'
 
-const { chain, chrome, cone, iron, mud, red, rivets } = spares
+const { chain, chrome, cone, iron, red, rivets } = spares
 const gusto = vehicle('gusto'), ladderless = without(gusto, 'ladder'), hero = child('dino', face('happy'))
 const soot = '#6b6386', water = '#5fc4f7', silver = '#b9c6e8'
 
@@ -87,7 +87,7 @@ const test = lang => ownStage({
     '5_bg.jpg': picture(1024, 614, yard(['#8f9df0', '#ffc2c0', '#ffe6b0'], 548), tower, hydrant(440, 560, 0.9), bush(990, 556, 1.1),
       shadow(200, 584, 170)),
     '5_a.json': acting(fitted([ladderless, 200, 586, 1.3], 'mast', mast, { joint: [84, 408], on: 'all', under: 'side' }), [110, 485], [
-      move(0.5, looking('angry', 'open'), { siren: { look: ['left', 'right', 'left'] }, head: { lift: [0, 2, 0] } }),
+      move(0.5, looking('open', 'open'), { siren: { look: ['left', 'right', 'left'] }, head: { lift: [0, 2, 0] } }),
       move(2.4, looking(blink(1.4, 'wide'), 'o'), { mirror: { turn: again(2, 0, -20) } }),
         together(beaming, { length: 1, body: { lift: [0, 12, 0] } })]),
     '5_b.json': fire(['#ff6a3c', '#ffe066'], 1), '5_c.json': fire(['#ff9a2e', '#fff3b0'], 1.2, true),
@@ -119,7 +119,8 @@ const stages = lang => [
   spraying({
     says: lang('그을음이 잔뜩 묻었어요! 꾹 눌러서 칙칙 씻어 주세요!', 'What a lot of soot! Hold your finger on it, and spray it away!'),
     back: ['4_back.jpg', station(480) + coat(80, 180) + pole(970, 480) + oval(540, 592, 420, 22, '#bfe8f9') + hydrant(80, 570, 1.3)],
-    stand: [gusto, 540, 596, 2.65], sprayer: '4_b', dirt: [1, 2, 3, 4].map(n => `4_a_${n}`), colour: soot,
+    stand: [gusto, 540, 596, 2.65], sprayer: '4_b', colour: soot,
+    dirt: [['4_a_1', -20, 10], ['4_a_2', 0, 50, 0.85], '4_a_3', ['4_a_4', -10, -4, 0.8]],
   }),
   painting({
     says: commonWords(lang).paint,
@@ -178,7 +179,7 @@ export default {
       opVal: faceOf(760, 460, 0.95), edVal: faceOf(210, 450, 0.85),
     },
     opening: forecourt(['#7ccbff', '#c9ecff', '#fff1d6']) + standing(gusto, 390, 480, 1.7, 'sad') + hydrant(110, 480) +
-      rows([[230, 340, 1], [380, 400, 2], [570, 430, 3]], (x, y, seed) => place(mud(seed, soot), x, y, { size: 0.45 })) +
+      rows([[230, 340, 1], [380, 400, 2], [530, 428, 3]], (x, y, seed) => place(splash(seed, soot), x, y, { size: 0.45 })) +
       standing(hero, 760, 460, 0.95, 'wave', 0),
     ending: forecourt(['#9a8df0', '#ffb1b8', '#ffe2a8']) + bunting([-10, 30], [1034, 30], 50) + standing(gusto, 540, 456, 1.55, 'wave') +
       glints([380, 130, 20], [760, 170, 26], [780, 330, 16]) + standing(hero, 210, 450, 0.85, 'wave', 0),

@@ -14,8 +14,9 @@ export const turnedRound = figure => ({
   ...redrawn(figure, look => place(look, 0, 0, { flip: true })), bones: eachLook(figure.bones, ([x, ...rest]) => [-x, ...rest]),
 })
 
-/** A lorry's side ends at `left`: for a close-up of its load, with the cabin before it. */
-export const cutAt = (left, figure) => redrawn(figure, (look, slot) => slot === 'side' ? within(slab(left, -300, 200, 10, 0), look) : look)
+/** A lorry's side ends at `left`, down to its `frame`: its load is taken off, or is shown in a close-up. */
+export const cutAt = (left, figure, frame = 10) =>
+  redrawn(figure, (look, slot) => slot === 'side' ? within(`M${left} -300H200V10H-200V${frame}H${left}Z`, look) : look)
 
 /** A part's place and drawing for a fitting, where it is a slot of the whole vehicle as it stands there. */
 export const ownPart = ([figure, ...where], slot, [x, y]) => [[x, y], place(drawn([only(figure, slot), ...where]), -x, -y)]

@@ -116,10 +116,13 @@ export function testDrive(figure, roadside = [], { beyond, ...paints } = {}) {
   const boosted = withPart(figure, 'flame', { at: [left + 24, -52], shows: place(flame, left + 24, -52), under: 'side' })
   const racing = together('drive', looking('happy', 'open'),
     { length: 0.4, flame: { wide: again(2, 0.8, 1.2) }, puff: { look: ['none'], size: [1] } })
+  // The spring throws it up to the card slots: while it is there, it hangs below its origin and so stays in sight.
+  const soaring = move(4, looking('happy', 'open'), {
+    all: { lift: [[0, 0], [0.7, top * 0.5], [2.5, top * 0.5], [3.2, 0], [4, 0]], turn: again(5, -4, 4) }, mirror: { turn: again(6, -24, 24) },
+  })
   const files = {
     ...skies(beyond), ...ground(roadside, paints), ...things,
-    'car.json': skeleton(figure, ['drive', together('dangle', looking('wide', 'o')), together('dangle', looking('happy', 'open'))],
-      { size, middle }),
+    'car.json': skeleton(figure, ['drive', together('dangle', looking('wide', 'o')), soaring], { size, middle }),
     'car_a.json': skeleton(boosted, { 3: racing }, { size, middle }),
     'car_b.json': skeleton(figure, ['hop'], { size, middle }),
     'physics/car.plist': shapeFile({ run_car_full: wheels }), 'physics/car2.plist': shapeFile({ run_car_a_all_physics: wheels }),

@@ -5,9 +5,9 @@
 // [figure, x, y, size]. `back` is [its file, its drawing], and a skeleton is [its name, its place].
 // A stage is { files, frames, says }: what it `says` are its narrations, from "narr_<its number>_0.mp3" on.
 import {
-  again, alive, blink, block, bounds, box, card, cutOut, darker, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking, move,
-  narrated, only, oval, picture, pivoted, place, posed, recoloured, rod, rows, scene, several, shade, sheet, silhouette, skeleton, slab,
-  solid, songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, walls, white, within, without,
+  again, alive, blink, block, bounds, box, card, cutOut, darker, dice, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking,
+  move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rod, rows, scene, several, shade, sheet, silhouette, skeleton,
+  slab, solid, songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, white, within, without,
   withPart,
 } from '../../../kit.mjs'
 import { testDrive } from './repair.run.mjs'
@@ -52,10 +52,6 @@ export const stage = ({ back: [file, drawing], stand, says, isSad = true }, { fi
 })
 
 // ---- the workshop -----------------------------------------------------------------------------------------------------
-/** A bare bay of the workshop, whose floor begins at that height. */
-export const bay = (floor, wall, ground = '#ddd5ec') => walls(1024, 614, floor, wall, { paper: 'bricks', ground }) +
-  box(0, floor - 62, 1024, 46, 0, shade(wall, 0.16)) + box(0, floor - 68, 1024, 8, 0, lighter(wall, 0.6))
-
 /** The bench along the lower edge, on which parts lie. */
 export const bench = picture(1024, 120, box(0, 6, 1024, 114, 0, down('#fff3dc', '#f7d9a8')), block(-10, 0, 1044, 14, 0, '#e8b57e'))
 
@@ -106,7 +102,21 @@ export function tightening({ nut, wrench, hint, ...rest }) {
   })
 }
 
-/** `dirt` are the frames of the spots: mud, unless it has another `colour`. */
+/** A wet splash that runs down, some 150 points wide. */
+export function splash(seed, colour = '#9a6238') {
+  const thrown = dice(seed * 13), toward = (i, far) => [far * Math.cos(i * 0.785 + seed), far * 0.72 * Math.sin(i * 0.785 + seed)]
+  const arms = Array.from({ length: 8 }, (_, i) => toward(i, i % 2 ? thrown(34, 44) : thrown(54, 66)))
+  const drips = [[-24, thrown(50, 72)], [4, thrown(40, 50)], [28, thrown(52, 66)]]
+  const wet = (paint, more) => oval(0, 0, 46 + more, 34 + more, paint) +
+    rows(arms, (x, y) => stroke(`M0 0L${x} ${y}`, paint, 17 + 2 * more) + disc(x, y, 12 + more, paint)) +
+    rows(drips, (x, y) => stroke(`M${x} 0V${y}`, paint, 9 + 2 * more) + disc(x, y, 7 + more, paint))
+  return wet(shade(colour, 0.45), 2.5) + wet(colour, 0) + stroke('M-28 -4Q-22 -20 -2 -21M12 -19h5', lighter(colour, 0.45), 6)
+}
+
+/**
+ * `dirt` are the frames of the spots: mud, unless it has another `colour`. Where a spot's place would leave it in the air or on an eye,
+ * it is [frame, so much to the right, so much lower, size]; the spray reaches 150 points.
+ */
 export function spraying({ sprayer, dirt, colour, ...rest }) {
   const mist = turn => disc(-10, 0, 84, glow(white)) + several(12, i => {
     const far = 18 + (i * 29 + turn * 17) % 84, angle = ((i * 47 + turn * 23) % 90 - 45) * Math.PI / 180
@@ -114,7 +124,8 @@ export function spraying({ sprayer, dirt, colour, ...rest }) {
   })
   const can = alive({ mist: { 0: mist(0), 1: mist(1), 2: mist(2) }, body: place(tool('spray'), 52, 0, { size: 1.15 }) })
   return stage(rest, {
-    frames: Object.fromEntries(dirt.map((name, i) => [png(name), pivoted(spares.mud(i + 1, colour))])),
+    frames: Object.fromEntries(dirt.map(spot => [spot].flat()).map(([name, x = 0, y = 0, size = 1], i) =>
+      [png(name), pivoted(place(splash(i + 1, colour), x, y, { size }))])),
     files: {
       [`${sprayer}.json`]: skeleton(can, [move(0.3, { mist: { look: ['0', '1', '2', '0'] }, body: { turn: [0, 1, 0] } })]),
       'snd_spray.mp3': effect(({ scene, gust }) => scene(...[0, 0.25, 0.5, 0.75].map((at, i) =>

@@ -2,16 +2,17 @@
 import {
   again, bead, block, box, bunting, child, cloud, cream, cutOut, disc, down, effect, egg, face, faceOf, gold, hill, icon, lamp,
   lighthouse, looking, move, only, oval, picture, pivoted, place, posed, rainbow, rod, rounded, rows, sailboat, several, shade, shadow,
-  sky, slab, solid, spares, standing, star, stroke, sun, together, tool, toolBoard, tyres, vehicle, white, withPart, without,
+  sky, slab, solid, spares, standing, star, stroke, sun, together, tool, toolBoard, tyres, vehicle, white, within, withPart, without,
 } from '../../../kit.mjs'
+import { hall } from './repair.fittings.mjs'
 import {
-  acting, bay, bench, boltHoles, drilling, driving, fitting, glints, onBench, onCard, ownStage, painting, repairGame, scanning, spraying,
-  tightening, usually,
+  acting, bench, boltHoles, drilling, driving, fitted, fitting, glints, onBench, onCard, ownStage, painting, repairGame, scanning,
+  splash, spraying, tightening, usually,
 } from './repair.stages.mjs'
 
-const { arrow, beacon, boom, chain, chest, chrome, cone, crate, drum, engine, gear, hook, iron, mud, paintPot, porthole, pulley, red,
+const { arrow, beacon, boom, chain, chest, chrome, cone, crate, drum, engine, gear, hook, iron, paintPot, porthole, pulley, red,
   tyre } = spares
-const teskel = vehicle('teskel'), blue = '#2fa3d6', mint = '#cdeee0'
+const teskel = vehicle('teskel'), blue = '#2fa3d6'
 const craneless = without(teskel, 'boom', 'hook'), hero = child('dino', face('happy'))
 
 // ---- the harbour ------------------------------------------------------------------------------------------------------
@@ -27,18 +28,46 @@ const quay = (colours, sights = '') => sky(1024, 614, colours) + cloud(470, 110,
   box(0, 270, 1024, 130, 0, down('#a5e4f7', '#6fcaf0')) + stroke('M70 310h50M330 300h40M520 340h60M200 350h44M660 306h36', white, 4, 0.6) +
   box(0, 384, 1024, 230, 0, down('#e6dff2', '#d5cde8')) + block(-10, 374, 1044, 20, 0, '#fff3dc')
 
+// ---- the boathouse that is his workshop -------------------------------------------------------------------------------
+const timber = '#d99a66', rope = '#f7e3b8'
+const boathouse = floor => hall(floor, '#ffd0a0', '#3fa9b8', '#e0a878', 'stripes') +
+  stroke(several(Math.floor((floor - 150) / 44), i => `M0 ${66 + i * 44}H1024`), timber, 3, 0.3) +
+  rows([-14, 1002], x => block(x, 0, 36, floor + 6, 6, timber)) + rod('M8 110L100 14M1016 110L924 14', timber, 20) +
+  block(-8, -8, 1040, 32, 0, timber)
+const netting = 'M-90 0Q0 26 90 0Q84 110 10 150Q-80 110 -90 0Z'
+const net = (x, y, size = 1) =>
+  place(within(netting, stroke(several(14, i => `M${i * 24 - 240} 0l150 150M${i * 24 - 70} 0l-150 150`), '#b87f52', 3)) +
+  stroke(netting, '#b87f52', 5) + rows([[-90, 0, red], [0, 13, white], [90, 0, red]], (x, y, cork) => bead(x, y, 11, cork)) +
+  icon('tropical-fish', -22, 66, 56) + place(star(0, 0, 19, '#ff7d9c'), 34, 88, { turn: 16 }), x, y, { size })
+const helm = (x, y) => place(several(4, i => place(rod('M-54 0H54', timber, 10), 0, 0, { turn: i * 45 })) +
+  disc(0, 0, 36, 'none', { line: '#b87f52', width: 12 }) + bead(0, 0, 13, gold), x, y)
+const coil = (x, y) => place(shadow(0, 0, 58) +
+  [`M44 -10q40 4 50 18`, ...[-12, -25, -38].map(at => `M-44 ${at}a44 13 0 1 0 88 0a44 13 0 1 0 -88 0`)]
+  .map(turn => stroke(turn, '#b87f52', 15) + stroke(turn, rope, 10)).join('') +
+  stroke(several(18, i => `M${i % 6 * 12 - 32} ${Math.floor(i / 6) * 13 - 23 - Math.abs(i % 6 - 2.5)}l4 -6`), timber, 2), x, y)
+const harbourView = (left, right, bottom) => {
+  const glass = slab(left, 96, right, bottom, 60, 6), middle = (left + right) / 2
+  return stroke(glass, white, 20) + within(glass, sky(1024, bottom, ['#7ccbff', '#effaf3']) + cloud(middle, 130, 0.35) +
+    box(left, bottom - 56, right - left, 56, 0, down('#8fdcf7', '#5fc4ee')) + oval(left + 70, bottom - 52, 56, 10, '#bde896') +
+    lighthouse(left + 70, bottom - 54, 0.42) + sailboat(right - 80, bottom - 24, 0.45)) + block(left - 18, bottom, right - left +
+      36, 16, 7, timber)
+}
+
 // ---- his parts --------------------------------------------------------------------------------------------------------
 const bolts = [[329, 178], [490, 178], [650, 178], [808, 178]]
 const hungBoom = chain(430, -10, 146) + chain(730, -10, 146) + place(hook(70), 168, 190, { size: 1.3 }) +
   place(boom(200, 900, 66), 0, 186) + place(pulley(72, iron), 190, 184) + place(pulley(52, iron), 918, 184) + boltHoles(bolts, gold)
 
 const hoist = chain(434, -10, 176) + chain(590, -10, 150)
-const winch = block(-40, 14, 80, 26, 8, iron) + pulley(42, red)
-const arm = rod('M-190 0H-100', chrome, 26) + boom(-130, 124, 23)
+const winch = pulley(42, red)
+const turret = solid(rounded(14, [578, 402], [622, 296], [690, 290], [700, 402]), '#ff8a4c') + block(562, 384, 146, 22, 9, iron) +
+  spares.rivets([612, 370], [680, 372]) + disc(661, 329, 16, iron)
+const turreted = fitted([craneless, 760, 484, 1.7], 'turret', turret, { joint: [661, 400], on: 'chassis' })
+const arm = rod('M-190 0H-100', chrome, 26) + boom(-130, 160, 27)
 const hookHead = place(hook(42), -14, 14) + pulley(40, iron)
 const workLamp = rod('M-14 0H12', iron, 10) + solid(egg(-30, 0, 29), '#ff8a4c') + solid(egg(-32, 0, 21), '#fff3b0') + star(-32, 1, 10, white)
 const lifting = move(2.4, looking('happy', 'open'), {
-  arm: { turn: [0, 26, 26, 0] }, hookHead: { turn: [0, -34, -20, 0] }, winch: { turn: [0, 170, 170, 0] },
+  arm: { turn: [0, 28, 28, 0] }, hookHead: { turn: [0, -34, -24, 0] }, winch: { turn: [0, 170, 170, 0] },
     siren: { look: again(6, 'left', 'right') },
 })
 
@@ -84,24 +113,25 @@ const test = lang => ownStage({
 const stages = lang => [
   drilling({
     says: lang('크레인 나사가 헐거워요. 나사를 톡 눌러서 조여 주세요!', 'The screws on the crane are loose. Tap each screw!'),
-    back: ['2_back.jpg', bay(480, mint) + boat(880, 340, 50) + hungBoom + chest(80, 560, 0.9) + cone(270, 590) +
+    back: ['2_back.jpg', boathouse(480) + boat(890, 330, 46) + hungBoom + chest(80, 560, 0.9) + cone(270, 590) +
       tyres(220, 506, { size: 0.8 })],
     stand: [craneless, 550, 590, 1.62], bolt: '2_b_1', drill: '2_a', hint: '2_c_1',
   }),
   spraying({
     says: lang('진흙투성이네요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'What a lot of mud! Hold your finger on it, and spray it away!'),
-    back: ['2/2_back.jpg', bay(470, '#dff3e4', '#d2e2f2') + beaconTower(930, 180, 54) + buoy(66, 300) + oval(520, 590, 440, 26, '#bfe8f9')],
-    stand: [teskel, 520, 596, 2.7], sprayer: '2/2_b', dirt: [1, 2, 3, 4].map(n => `2_a_${n}`),
+    back: ['2/2_back.jpg', boathouse(470) + beaconTower(920, 170, 48) + buoy(76, 300) + coil(70, 550) + oval(520, 590, 440, 26, '#bfe8f9')],
+    stand: [teskel, 520, 596, 2.7], sprayer: '2/2_b',
+    dirt: [['2_a_1', 56, 10, 0.85], '2_a_2', ['2_a_3', -36, 10], ['2_a_4', -30, 34, 0.75]],
   }),
   tightening({
     says: lang('엔진이 덜컹거려요. 렌치를 잡고 화살표를 따라 빙글 돌려요!', 'The engine rattles. Take the wrench, and turn it all the way round!'),
-    back: ['3_back.jpg', bay(470, mint) + boat(140, 210) + toolBoard(900, 230, { size: 0.9 }) + drum(940, 520) + cone(830, 580) + hoist +
-      shadow(540, 584, 200) + rod('M320 400Q322 470 270 490', '#ff8a5c', 22) + place(engine(blue), 520, 336)],
+    back: ['3_back.jpg', boathouse(470) + net(170, 150, 1.1) + toolBoard(880, 230, { size: 0.9 }) + drum(940, 520) +
+      cone(830, 580) + hoist + shadow(540, 584, 200) + rod('M320 400Q322 470 270 490', '#ff8a5c', 22) + place(engine(blue), 520, 336)],
     stand: [teskel, 156, 580, 1.05], nut: '3_2_a_1', wrench: '3_2_a_2', hint: '3_2_a_3',
   }),
   painting({
     says: lang('손가락으로 쓱쓱 문질러서 회색을 모두 칠해 주세요!', 'Rub with your finger, and paint all that is grey!'),
-    back: ['4_back.jpg', bay(470, mint) + buoy(946, 220) + paintPot(110, 560, 1.3, blue) + paintPot(200, 590, 0.9, gold) +
+    back: ['4_back.jpg', boathouse(470) + helm(82, 230) + buoy(938, 220) + paintPot(110, 560, 1.3, blue) + paintPot(200, 590, 0.9, gold) +
       paintPot(900, 570, 1.2, '#ff7d9c') +
       place(tool('paintbrush', blue), 770, 560, { size: 0.8, turn: -42 })],
     mural: sky(1024, 400, ['#ffb86b', '#ffe28a']) + rainbow(512, 400, 330) + sun(790, 130, 38) + cloud(230, 130, 0.6) +
@@ -111,8 +141,8 @@ const stages = lang => [
   }),
   fitting({
     says: lang('새 크레인을 달아요. 부품을 같은 모양 자리에 끌어다 놓아요!', 'Here is a new crane. Drag each part to its shape!'),
-    back: ['5_back.jpg', bay(420, mint) + beaconTower(120, 190) + lamp(560, 0) + drum(70, 460, 0.9) + cone(400, 470, 0.75)],
-    stand: [craneless, 760, 484, 1.7], bar: '5_c_1', finale: ['5_a', [547, 269], { animation: lifting }],
+    back: ['5_back.jpg', boathouse(420) + harbourView(90, 430, 236) + lamp(560, 10) + drum(80, 466, 0.9) + coil(410, 474)],
+    stand: turreted, bar: '5_c_1', finale: ['5_a', [547, 269], { animation: lifting }],
     parts: {
       arm: ['5_c_4', '5_b2_2', '5_b_3', [498, 329], arm, { joint: [661, 329] }],
       winch: ['5_c_2', '5_b2_3', '5_b_4', [661, 329], winch],
@@ -123,7 +153,8 @@ const stages = lang => [
   test(lang),
   scanning({
     says: [lang('거의 다 됐어요! 남은 부품도 제자리에 붙여 주세요!', 'Almost done! Put the last parts in their places!'), usually(lang).scan],
-    back: ['7_back.jpg', bay(380, '#e2f0ea') + boat(170, 190, 54) + chest(140, 440, 0.9, '#b9a8f5') + cone(960, 450, 0.9)],
+    back: ['7_back.jpg', boathouse(380) + net(170, 110, 0.9) + helm(920, 170) + chest(140, 440, 0.9, '#b9a8f5') + coil(270, 464) +
+      bollard(940, 456)],
     stand: [without(teskel, 'wheelM'), 607, 436, 1.85], bar: '7_5_c_1', finale: ['5_d', [558, 285]], scanner: '7_5_e_1', result: '5_e',
     insides: { heart: [606, 318], gears: [[490, 326, 28], [534, 308, 22]] }, ticks: 240,
     parts: {
@@ -145,7 +176,7 @@ const harbour = colours => quay(colours, oval(930, 274, 80, 12, '#bde896') + lig
 
 export default {
   game: [4, 8],
-  tile: box(0, 0, 118, 80, 0, mint) + box(0, 80, 118, 38, 0, '#d5cde8') + standing(teskel, 58, 100, 0.36) +
+  tile: box(0, 0, 118, 80, 0, '#ffd0a0') + box(0, 80, 118, 38, 0, '#3fa9b8') + standing(teskel, 58, 100, 0.36) +
     place(tool('wrench', red), 22, 20, { size: 0.2, turn: -20 }),
   files: lang => repairGame({
     who: 'teskel', title: lang('견인차 테스켈 고치기!', 'Fix Teskel the tow truck!'), stages: stages(lang),
@@ -155,7 +186,7 @@ export default {
       opVal: faceOf(770, 450, 0.95), edVal: faceOf(220, 440, 0.85),
     },
     opening: harbour(['#7ccbff', '#c9ecff', '#fff1d6']) + chest(936, 460, 0.95) + standing(teskel, 390, 470, 1.75, 'sad') +
-      rows([[300, 380, 1], [360, 300, 2], [560, 420, 3]], (x, y, seed) => place(mud(seed), x, y, { size: 0.45 })) +
+      rows([[300, 380, 1], [360, 300, 2], [530, 428, 3]], (x, y, seed) => place(splash(seed), x, y, { size: 0.45 })) +
       place(gear(22, chrome), 110, 456) + place(spares.nut(15), 160, 470) + standing(hero, 770, 450, 0.95, 'wave', 0),
     ending: harbour(['#9a8df0', '#ffb1b8', '#ffe2a8']) + bunting([-10, 30], [1034, 30], 50) + standing(teskel, 540, 444, 1.6, 'cheer', 0) +
       glints([380, 130, 20], [760, 170, 26], [780, 330, 16]) +

@@ -8,11 +8,12 @@ import {
   archWindow, commonWords, cutAt, dial, flasher, hall, headlamp, hubcap, hurray, ladder, lastCards, ownPart, paintCard, paintThings,
   pressingHand, turnedRound, valve,
 } from './repair.fittings.mjs'
+import { trestle } from './repair.helpers.mjs'
 import {
-  acting, driving, fitted, fitting, glints, onCard, ownStage, painting, repairGame, scanning, spraying, tightening, usually,
+  acting, driving, fitted, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, tightening, usually,
 } from './repair.stages.mjs'
 
-const { chrome, drum, iron, mud, red, rivets, tyre } = spares
+const { chain, chrome, drum, iron, red, rivets } = spares
 const yarro = vehicle('yarro'), hero = child('dino', face('happy'))
 const orange = '#ff8433', oil = '#ffb92e', grease = '#7a5f86', teal = '#3fbdb0'
 
@@ -38,11 +39,12 @@ const drums = (x, y, size) => drum(x - 44 * size, y, size, '#ffc94a') + drum(x +
 
 // ---- his parts --------------------------------------------------------------------------------------------------------
 const nuts = [[254, 274], [310, 441], [428, 321], [608, 321], [778, 274], [720, 441]]
-const tank = shadow(520, 594, 360) + block(190, 490, 680, 36, 12, iron) + block(446, 140, 144, 50, 14, orange) + place(valve(24), 518, 130) +
+const tank = shadow(500, 566, 300) + chain(300, 46, 186) + chain(730, 46, 186) + trestle(310, 566, 84, teal) + trestle(620, 566, 84, teal) +
+  block(446, 140, 144, 50, 14, orange) + place(valve(24), 518, 130) +
   solid(slab(176, 176, 850, 500, 150), '#dde3f0', box(170, 410, 700, 62, 0, orange),
     rows([254, 778], x => box(x - 26, 170, 52, 340, 0, '#b9c6e8'))) +
   solid(slab(378, 240, 658, 390, 70), teal) + place(drop(34, oil), 518, 322) + rivets([470, 258], [566, 258], [470, 370], [566, 370]) +
-  rows(nuts, (x, y) => disc(x, y, 39, iron)) + rows([300, 420, 700], x => place(tyre(50, orange), x, 546))
+  rows(nuts, (x, y) => disc(x, y, 39, iron))
 const hoseCoil = rod('M22 -46Q-14 -44 -14 -10', iron, 12) + rows([30, 17], r => disc(-8, 6, r, 'none', { line: teal, width: 11 })) +
   bead(-8, 6, 9, gold)
 const showingOff = move(1.2, looking('happy', 'open'), {
@@ -99,12 +101,13 @@ const stages = lang => [
   tightening({
     says: lang('탱크가 헐거워요. 렌치를 잡고 화살표를 따라 빙글 돌려요!', 'The tank is loose. Take the wrench, and turn it all the way round!'),
     back: ['2_back.jpg', station(480) + pipe(60, 480) + view(930, 190, 0.8) + potted(100, 570, 1.2) + tank],
-    stand: [cutAt(-31, without(yarro, 'hose', 'wheelL', 'wheelM')), 846, 596, 1.25], nut: '2_a_1', wrench: '2_a_2', hint: '2_a_3',
+    stand: [cutAt(-31, without(yarro, 'hose'), -52), 836, 602, 1.15], nut: '2_a_1', wrench: '2_a_2', hint: '2_a_3',
   }),
   spraying({
     says: lang('기름때가 잔뜩 묻었어요! 꾹 눌러서 칙칙 씻어 주세요!', 'What a lot of grease! Hold your finger on it, and spray it away!'),
     back: ['3_back.jpg', station(470) + view(100, 200, 0.8) + pipe(990, 470) + oval(560, 582, 430, 24, '#bfe8f9') + potted(64, 570, 1.2)],
-    stand: [yarro, 560, 580, 2.75], sprayer: '3_b', dirt: [1, 2, 3, 4].map(n => `3_a_${n}`), colour: grease,
+    stand: [yarro, 560, 580, 2.75], sprayer: '3_b', colour: grease,
+    dirt: ['3_a_1', ['3_a_2', 20, -14, 0.9], ['3_a_3', -10, 14, 0.8], ['3_a_4', 6, 50, 0.7]],
   }),
   painting({
     says: commonWords(lang).paint,
@@ -164,7 +167,7 @@ export default {
       opVal: faceOf(750, 460, 0.95), edVal: faceOf(210, 450, 0.85),
     },
     opening: forecourt(['#5fb8fa', '#b9e6ff', '#fff1d6']) + oval(160, 474, 70, 11, oil) + standing(yarro, 390, 476, 1.7, 'sad') +
-      rows([[210, 300, 1], [380, 390, 2], [570, 426, 3]], (x, y, seed) => place(mud(seed, grease), x, y, { size: 0.45 })) +
+      rows([[210, 300, 1], [380, 390, 2], [530, 428, 3]], (x, y, seed) => place(splash(seed, grease), x, y, { size: 0.45 })) +
       standing(hero, 750, 460, 0.95, 'wave', 0),
     ending: forecourt(['#9a8df0', '#ffb1b8', '#ffe2a8']) + bunting([-10, 30], [1034, 30], 50) + standing(yarro, 550, 452, 1.55, 'wave') +
       glints([380, 150, 20], [740, 150, 26], [790, 330, 16]) + standing(hero, 210, 450, 0.85, 'wave', 0),

@@ -1,7 +1,7 @@
 // Ziva, the ambulance, is mended in the little hospital among the cherry trees.
 import {
   again, bead, bench, blink, block, box, bunting, bush, child, cloud, cream, cutOut, daisy, disc, door, down, effect, egg, face, faceOf,
-  friend, gold, heart, hill, jar, lighter, looking, move, oval, pane, picture, pivoted, place, plant, posy, rainbow, rod, rounded, rows,
+  friend, glow, gold, heart, hill, jar, lighter, looking, move, oval, pane, picture, pivoted, place, plant, posy, rainbow, rod, rounded, rows,
   several, shade, shadow, shape, shelf, signpost, skeleton, sky, slab, solid, spares, standing, star, stroke, together, tool, tree,
   vehicle, voice, white, without, withPart, words,
 } from '../../../kit.mjs'
@@ -9,10 +9,10 @@ import {
   archWindow, commonWords, flasher, hall, hubcap, hurray, lastCards, ownPart, paintCard, paintThings, pressingHand, siren, turnedRound,
 } from './repair.fittings.mjs'
 import {
-  acting, beaming, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, spraying, stage, usually,
+  acting, beaming, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, stage, usually,
 } from './repair.stages.mjs'
 
-const { chrome, iron, mud, red } = spares
+const { chrome, iron, red } = spares
 const ziva = vehicle('ziva'), hero = child('dino', face('happy'))
 const pink = '#ff6f9c', blossom = '#ffb3cf', mint = '#4fd1a8', blue = '#55b4fa'
 
@@ -100,23 +100,31 @@ const flashing = move(1.2, looking('happy', 'open'),
   { light: { size: again(3, 1, 1.25) }, loudspeaker: { size: again(2, 1, 1.3) }, body: { lift: again(2, 0, 5) } })
 
 // ---- the test: three patients go up the ramp ----------------------------------------------------------------------------
-const cart = picture(240, 120, place(rod('M-56 36L56 -22M56 36L-56 -22', '#8f9bc8', 11) + rod('M104 -28L112 -52', chrome, 8) +
-  rows([-56, 56], x => bead(x, 42, 16, iron) + disc(x, 42, 6, white)) + solid(slab(-112, -46, 108, -18, 14), mint), 120, 60))
+const cart = picture(240, 120, place(rod('M-28 36L56 -22M28 36L-56 -22', '#8f9bc8', 11) + rod('M104 -28L112 -52', chrome, 8) +
+  rows([-28, 28], x => bead(x, 42, 16, iron) + disc(x, 42, 6, white)) + solid(slab(-112, -46, 108, -18, 14), mint), 120, 60))
 const hurt = who => withPart(friend(who), 'plaster', { at: [26, -186], on: 'head', shows: place(plaster, 26, -186, { size: 0.7, turn: 24 }) })
-const blanket = solid(slab(-56, -84, 52, 6, 10, 30), blue, box(-60, -84, 120, 16, 0, white), heart(0, -36, 16, white))
+const quilt = solid('M-58 -14Q-62 -78 -30 -80H70Q110 -80 140 -96Q184 -104 188 -14Z', blue, box(-70, -90, 124, 30, 0, white),
+  rows([[40, -36], [96, -52], [150, -44]], (x, y) => heart(x, y, 13, white)))
+const inBed = who => withPart(withPart(without(hurt(who), 'legL', 'legR', 'tail'), 'quilt', { on: 'all', shows: quilt, under: 'armL' }),
+  'pillow', { on: 'all', shows: solid(slab(-92, -170, 10, -14, 36), '#b9a8f5'), under: 'cape' })
 const patients = Object.fromEntries([['c', 'd', 'panda'], ['e', 'f', 'pig'], ['g', 'h', 'dog']].flatMap(([upright, lying, who]) => [
   [`7_${upright}.json`, skeleton(hurt(who), ['sad'], { size: 0.76, middle: 106 })],
-  [`7_${lying}.json`, skeleton(withPart(hurt(who), 'blanket', { shows: blanket }),
-    [move(2.4, looking(blink(1.2), 'smile'), { all: { turn: [-90] }, head: { turn: [0, 5, 0] } })], { size: 0.72, aside: -106, middle: 14 })],
+  [`7_${lying}.json`, skeleton(inBed(who), [move(2.4, looking(blink(1.2), 'smile'), { head: { turn: [-8, -3, -8] } })],
+    { size: 0.64, aside: 48, middle: 124 })],
 ]))
 const rampUp = solid(rounded(6, [500, 366], [650, 366], [830, 444], [830, 480], [660, 480], [550, 412], [500, 412]), '#ffd36e',
   several(5, i => stroke(`M${600 + i * 36} ${376 + i * 14}l-30 44`, white, 5)))
+// Her back stands open, and the bed rolls in behind her side.
+const openBack = solid(rounded(16, [590, 140], [690, 116], [690, 350], [590, 366]), white, shape('M580 292L700 276v34L580 326Z', pink)) +
+  solid(rounded(10, [612, 166], [670, 154], [670, 226], [612, 236]), '#a5e1ff') + rod('M674 244v20', chrome, 7) +
+  solid(rounded(18, [480, 116], [600, 134], [600, 380], [480, 410]), '#f2eefa') +
+  shape(rounded(12, [490, 134], [586, 148], [586, 368], [490, 394]), down('#7a6bb0', '#b9a8f5')) + disc(560, 168, 34, glow('#fff3b0'))
 const test = lang => ownStage({
   says: [lang('다친 친구가 있어요. 친구를 끌어다 침대에 눕혀 주세요!', 'A friend is hurt. Drag your friend onto the bed!'),
     lang('침대를 꾹 눌러서 지바 안으로 밀어 주세요!', 'Hold your finger on the bed, and roll it into Ziva!')],
   files: {
-    '7_back.jpg': picture(1024, 614, park(['#7ccbff', '#c9ecff', '#fff1e6'], 330), tree(600, 340, 1.6, blossom), tree(960, 344, 2.4, blossom),
-      shadow(290, 468, 270), rod('M600 410V466', iron, 10), rampUp, bush(60, 620, 1.7, { dots: blossom }),
+    '7_back.jpg': picture(1024, 614, park(['#7ccbff', '#c9ecff', '#fff1e6'], 330), tree(960, 344, 2.4, blossom),
+      shadow(290, 468, 270), openBack, rod('M600 410V466', iron, 10), rampUp, bush(60, 620, 1.7, { dots: blossom }),
       posy(220, 590, 1.4), posy(900, 596, 1.5)),
     '7_a.json': acting([turnedRound(ziva), 284, 470, 2.1], [86, 413],
       [move(0.8, looking('happy', 'smile'), { siren: { look: ['left', 'right', 'left'] } }), 'stand',
@@ -126,7 +134,7 @@ const test = lang => ownStage({
   },
   frames: {
     '7_b_1.png': cart, '7_i_1.png': cutOut(rod('M536 412H550L660 480H830', '#f0a03c', 10), [386, 614 - 322]),
-    '7_j_1.png': pivoted(place(spares.arrow(), -70, -14, { size: 1.7, turn: 90 })), '7_j_2.png': pivoted(place(pressingHand, 0, 30)),
+    '7_j_1.png': pivoted(place(spares.arrow(), -70, -14, { size: 1.7, turn: 90 })), '7_j_2.png': pivoted(place(pressingHand, 44, 60)),
   },
 })
 
@@ -138,7 +146,8 @@ const stages = lang => [
     says: lang('구급차는 깨끗해야 해요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'An ambulance must be clean! Hold your finger on the mud!'),
     back: ['3_back.jpg', ward(470) + eyeChart(76, 200) + oval(520, 592, 420, 20, '#bfe8f9') + plant(70, 540, { size: 1.4 }) +
       plant(970, 520, { size: 1.1 })],
-    stand: [ziva, 515, 590, 2.85], sprayer: '2_b', dirt: [1, 2, 3, 4, 5, 6].map(n => `3_a_${n}`),
+    stand: [turnedRound(ziva), 530, 590, 2.85], sprayer: '2_b',
+    dirt: [['3_a_1', 38, -72, 0.6], '3_a_2', ['3_a_3', -44, -10, 0.9], ['3_a_4', 30, 56, 0.7], ['3_a_5', 46, 0, 0.8], '3_a_6'],
   }),
   fitting({
     says: lang('환자를 맞을 준비를 해요. 같은 모양 자리에 끌어다 놓아요!', 'Let us get ready for the patients. Drag each thing to its shape!'),
@@ -207,7 +216,7 @@ export default {
     },
     opening: grounds(['#7ccbff', '#c9ecff', '#fff1e6']) + standing(ziva, 390, 476, 1.7, 'sad') + place(plaster, 120, 470) +
       place(thermometer, 650, 474) +
-      rows([[220, 360, 1], [380, 380, 2], [570, 426, 3]], (x, y, seed) => place(mud(seed), x, y, { size: 0.45 })) +
+      rows([[220, 360, 1], [380, 380, 2], [530, 428, 3]], (x, y, seed) => place(splash(seed), x, y, { size: 0.45 })) +
       standing(hero, 750, 460, 0.95, 'wave', 0),
     ending: grounds(['#9a8df0', '#ffb1b8', '#ffe2a8']) + bunting([-10, 30], [1034, 30], 50) + standing(ziva, 520, 452, 1.55, 'wave') +
       glints([380, 130, 20], [700, 150, 26]) + standing(hero, 210, 450, 0.85, 'wave', 0),

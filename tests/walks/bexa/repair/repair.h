@@ -1,6 +1,7 @@
 #pragma once
 #include "Bexa/repair/GameRepair.h"
 #include "Walk.h"
+#include "run/RunGameLayer.h"
 #include <map>
 
 // How a child plays the stages that repair games share. Each begins by waiting for its stage, and takes its own looks.
@@ -88,9 +89,12 @@ struct Mechanic {
         child.until([&] {
             if (child.round > 0) child.tap(512, 300);
             std::erase_if(sights, [&](auto& sight) {
-                bool isThere = child.sees(sight.first);
-                if (isThere) child.wait(0.6f).look(sight.second);
-                return isThere;
+                if (!child.sees(sight.first)) return false;
+                auto run = child.first<RunGameLayer>();
+                int stars = run->starCount;
+                child.wait(0.6f).look(sight.second);
+                if (sight.first == "*sun.json") child.until([&] { return run->starCount >= stars + 20; }, 1.5f);   // the great star
+                return true;
             });
             return child.wait(0.2f).sees("*car_b.json");
         }, 90).wait(1.4f).look("at the flag");
