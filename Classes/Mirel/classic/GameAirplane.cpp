@@ -214,7 +214,6 @@ void GameAirplane::cruise() {
     planeBody->position = {planeNode->size.width / 2, planeNode->size.height};
     planeBody->run(flipBook("plane1-{}.png", {1, 2, 3}, 1 / 24.f));
     planeBody->run(bob({0, -2}, 0.05f, 0.05f));
-    heroFace->color = white;
     heroFace->run(wobble(6, 0.3f).forever());
 }
 
@@ -223,7 +222,6 @@ void GameAirplane::getStuck() {
     playPack("game_fly_2.mp3");
     setMusicVolume(musicBehindCard);
     heroFace->stopActions();
-    heroFace->color = {100, 100, 100};
     heroFace->rotation = -10;
 
     auto jolt = [] { return moveBy(0.05f, {dice(8) * 10 - 40, dice(8) * 10 - 40}); };
@@ -232,7 +230,6 @@ void GameAirplane::getStuck() {
     planeBody->rotation = 0;
     planeBody->run(bob({0, -5}, 0.05f, 0.05f));
     planeBody->run(flipBook("plane2-{}.png", {1, 2, 3}, 1 / 24.f));
-    planeBody->add(Sprite::frame("smoke.png"), planeBody->middle())->run(sequence(wait(2), removeSelf()));
     planeBody->after(2, [this] { endStuck(); });
 }
 

@@ -32,9 +32,7 @@ const plane = (beat = 0) =>
 const puff = colour => solid(puffs([[-10, 3, 14], [2, -7, 14], [10, 5, 14]]), colour)
 const bolt = (x, y, size, turn = 0) =>
   place(solid(rounded(2, [2, -24], [16, -24], [7, -6], [17, -6], [-9, 26], [-2, 3], [-13, 3]), '#ffe14d'), x, y, { size, turn })
-// Ashen all over. The game dims the pilot's face, which would leave it brown: the smoke over it makes it grey like the plane.
-const smoke = place(shape(puffs([[0, 0, 50], [-36, -20, 26], [-38, 20, 24], [0, -36, 26], [36, -20, 26], [38, 20, 24], [0, 34, 26]]),
-  '#d5dcf7', { see: 0.46 }), head[0] - 9, head[1]) + rows([[64, 34], [104, 13], [160, 22]], (x, y) => star(x, y, 11, gold))
+// The plane is ashen; the pilot's face stays as it is.
 const struck = beat => recoloured(plane(2), colour => mix(colour, '#9a96b8', [0.66, 0.54, 0.62][beat])) +
   rows([[58, 40, 1], [206, 34, 0.8], [250, 92, 0.7]], (x, y, size) => place(puff('#8f89ad'), x, y - beat * 3, { size })) +
   rows([[26, 40], [232, 56], [280, 80], [70, 176]], (x, y, i) => (i + beat) % 3 ? bolt(x, y, 0.95, i * 25 - 30) : '')
@@ -127,7 +125,6 @@ export default {
       ...forEachOf([0, 1, 2], beat =>
         ({ [`plane1-${beat + 1}.png`]: picture(320, 210, plane(beat)), [`plane2-${beat + 1}.png`]: picture(320, 210, struck(beat)) })),
       'booster1.png': picture(300, 100, flame(0)), 'booster2.png': picture(300, 100, flame(1)),
-      'smoke.png': picture(320, 210, smoke),
       'rainbow.png': picture(420, 250, bow),
     }),
     'data_cloud.plist': sheet({
