@@ -29,26 +29,32 @@ void ProgressBar::draw(Painter& painter, const Affine& world, Color look) {
 void ProgressBar::drawRadial(Painter& painter, const Affine& world, Color look, float done) {
     if (done >= 1) return painter.quad(*shown, flipped(world), look, blend, shader);
     Point middle(midpoint.x * size.width, midpoint.y * size.height);
+    // Only what the sheet kept of the picture is swept: around it lie its neighbours.
+    auto picture = flipped({});
+    Rect kept = shown->trimmed();
+    Point a = picture * Point(kept.x, kept.y), b = picture * Point(kept.right(), kept.top());
+    Point low(std::min({a.x, b.x, middle.x}), std::min({a.y, b.y, middle.y}));
+    Point high(std::max({a.x, b.x, middle.x}), std::max({a.y, b.y, middle.y}));
     // The ray from the midpoint leaves the picture here.
     auto edge = [&](float turn) {
         float angle = turn * 2 * float(M_PI);
         Point way((reversed ? -1 : 1) * std::sin(angle), std::cos(angle));
         float reach = INFINITY;
-        if (way.x > 1e-6f) reach = std::min(reach, (size.width - middle.x) / way.x);
-        if (way.x < -1e-6f) reach = std::min(reach, -middle.x / way.x);
-        if (way.y > 1e-6f) reach = std::min(reach, (size.height - middle.y) / way.y);
-        if (way.y < -1e-6f) reach = std::min(reach, -middle.y / way.y);
+        if (way.x > 1e-6f) reach = std::min(reach, (high.x - middle.x) / way.x);
+        if (way.x < -1e-6f) reach = std::min(reach, (low.x - middle.x) / way.x);
+        if (way.y > 1e-6f) reach = std::min(reach, (high.y - middle.y) / way.y);
+        if (way.y < -1e-6f) reach = std::min(reach, (low.y - middle.y) / way.y);
         return middle + way * reach;
     };
     std::vector<float> turns{0, done};
-    for (Point end : {Point(0, 0), Point(size.width, 0), Point(0, size.height), Point(size.width, size.height)}) {
+    for (Point end : {low, Point(high.x, low.y), Point(low.x, high.y), high}) {
         Point way = end - middle;
         float turn = std::atan2(reversed ? -way.x : way.x, way.y) / (2 * float(M_PI));
         if (turn < 0) turn += 1;
         if (turn < done) turns.push_back(turn);
     }
     std::sort(turns.begin(), turns.end());
-    auto corner = [&, picture = flipped({})](Point at) { return Vertex{world * at, shown->uv(picture * at), look}; };
+    auto corner = [&](Point at) { return Vertex{world * at, shown->uv(picture * at), look}; };
     std::vector<Vertex> corners{corner(middle)};
     std::vector<uint16_t> order;
     for (float turn : turns) {

@@ -326,6 +326,11 @@ TEST(ProgressBars, ShowTheirPartAroundTheMidpoint) {
         auto image = Canvas::snapshot(ring, {10, 10});
         EXPECT_EQ((Rows{letters(image)[2].substr(2, 1) + letters(image)[2].substr(7, 1), letters(image)[7].substr(2, 1) + letters(image)[7].substr(7, 1)}), corners) << percent;
     }
+    auto trimmed = Frame::part(Texture::from(picture({"gggg", "grrg", "grrg", "gggg"})), {1, 1, 2, 2});   // among its neighbours
+    trimmed->size = {4, 4};
+    ring = cornered(ProgressBar::create(trimmed, ProgressBar::Kind::Radial));
+    ring->percent = 50;
+    EXPECT_EQ(drawn(ring, {4, 4}), (Rows{"....", "..r.", "..r.", "...."}));
 }
 
 TEST(NineSlices, KeepTheirEdges) {
