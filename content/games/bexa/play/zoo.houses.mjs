@@ -30,8 +30,13 @@ export const houses = [
     rod('M-248 -216L-156 -330L0 -376L156 -330L248 -216', '#8a78d8', 26) + disc(0, -332, 17, '#ffe08a', { line: white, width: 6 }),
 ].map(house => oval(0, 0, 285, 22, '#c9a46a', { see: 0.5 }) + house)
 
+// What burns is the straw on the path, `strawAhead` of the railing and well clear of whoever lives behind it.
+export const strawAhead = 62
+const straw = (x, r) => shadow(x, strawAhead + 8, r + 8) + place(solid(blob(r, -r * 0.55, 8, { belt: -4, low: 0.95 }), '#f5d264',
+  stroke(several(5, i => `M${(i - 2) * r * 0.2} ${-r * 0.4}L${(i - 2) * r * 0.38} 2`), '#dba943', 3)), x, strawAhead)
 export const railing = rod('M-280 -34H280M-280 -12H280', '#e3af78', 10) +
-  several(9, i => shadow(i * 70 - 280, 10, 16) + solid(slab(i * 70 - 290, -54, i * 70 - 270, 10, 10, 4), '#f0c48e'))
+  several(9, i => shadow(i * 70 - 280, 10, 16) + solid(slab(i * 70 - 290, -54, i * 70 - 270, 10, 10, 4), '#f0c48e')) +
+  rows([[-208, 82], [218, 82], [-96, 56], [106, 56], [5, 52]], (x, r) => straw(x, r))
 
 const gate = (x, y, name) => place(both(s => block(s * 78 - 13, -130, 26, 130, 8, '#ffd9a0') + place(flag('#ff8fb5'), s * 78, -150)) +
   solid('M-104 -112Q0 -214 104 -112L104 -96Q0 -136 -104 -96Z', '#8fd8c4') + words(name, 0, -139, 34, white), x, y)
@@ -50,16 +55,20 @@ const tongue = 'M0 0C-50 0 -58 -44 -38 -78Q-34 -62 -24 -58C-28 -92 -10 -116 8 -1
 const flame = (x, y, size) => place(shape(tongue, down('#ff8a3c', '#ff5340'), { line: '#f0452f', width: 2 }) +
   place(shape(tongue, down('#ffc93c', '#ff9d2e')), 0, -3, { size: 0.68 }) + place(shape(tongue, '#fff3b0'), 0, -5, { size: 0.36 }), x, y,
   { size })
-// The middle stays low, so that the animal looks out over it.
+// Low in the middle. Smoke rises at both ends, and water counts as far up as it does.
 const blazes = [
-  [[-190, 1.9], [192, 1.7], [-104, 1.05], [112, 1.1], [0, 0.7]],
-  [[-196, 1.4], [180, 2], [-122, 1.5], [88, 0.85], [-20, 0.72]],
-  [[-176, 2], [206, 1.3], [134, 1.55], [-76, 0.8], [28, 0.7]],
+  [[-214, 1.2], [214, 1.1], [-104, 0.62], [104, 0.66], [0, 0.52]],
+  [[-218, 1], [212, 1.25], [-110, 0.7], [96, 0.56], [-6, 0.54]],
+  [[-210, 1.25], [220, 0.95], [112, 0.7], [-98, 0.56], [6, 0.54]],
 ]
+const smoke = side => [rows([[214, -170, 0.26], [236, -214, 0.36], [222, -268, 0.46]], (x, y, size) =>
+  place(cloud(0, 0, size), side * x, y, { see: 0.8 })), side * 214, -140]
+const drifting = { turn: again(1, -4, 4), tall: again(1, 0.95, 1.05) }
 /** Three fires, each a figure on the origin with its move. */
 export const fires = blazes.map(flames => ({
-  figure: alive(Object.fromEntries(flames.map(([x, size], i) => [`flame${i}`, [flame(x, 0, size), x, 0]]))),
-  burning: { length: 1.2, ...Object.fromEntries(flames.map((_, i) => [`flame${i}`, {
+  figure: alive({ smokeL: smoke(-1), smokeR: smoke(1),
+    ...Object.fromEntries(flames.map(([x, size], i) => [`flame${i}`, [flame(x, 0, size), x, 0]])) }),
+  burning: { length: 1.2, smokeL: drifting, smokeR: drifting, ...Object.fromEntries(flames.map((_, i) => [`flame${i}`, {
     tall: again(2 + i % 2, ...i % 3 ? [1.08, 0.9] : [0.92, 1.08]), wide: again(2 + i % 2, 0.96, 1.04), turn: again(1 + i % 2, -3, 3),
   }])) },
 }))

@@ -1,10 +1,10 @@
 // The zoo: Gusto brings the child and a water cannon from one burning house to the next.
 import {
   bead, block, box, card, child, effect, face, faceOf, friend, gold, grown, heart, icon, looking, narrated, picture, pivoted, place,
-  posed, rainbow, rod, rounded, rows, sheet, skeleton, solid, standing, star, together, vehicle, voice, without, withPart,
+  posed, rainbow, rod, rounded, rows, several, sheet, skeleton, solid, standing, star, together, vehicle, voice, without, withPart,
 } from '../../../kit.mjs'
 import { calmly, cardColours, carrying, drivingOn, forEach, hissing, waterDrop } from './outing.parts.mjs'
-import { fires, grounds, houses, railing } from './zoo.houses.mjs'
+import { fires, grounds, houses, railing, strawAhead } from './zoo.houses.mjs'
 
 // Key, card, how far below the top the game puts it, who it is, its name, and its call if it has one
 const animals = [
@@ -16,7 +16,7 @@ const animals = [
   ['5_c', 3, 313, 'cat', '고양이', ['야옹!', 'Meow!']], ['5_d', 8, 337, 'chick', '병아리', ['삐약삐약!', 'Cheep cheep!']],
   ['5_e', 6, 340, 'rabbit', '토끼'], ['5_f', 12, 311, 'mouse', '생쥐'], ['5_g', 14, 352, 'hippo', '하마'],
 ]
-const floor = 466, animalSize = 1.12
+const floor = 466, hearth = 26 + strawAhead, animalSize = 1.12
 
 // Gusto stands at (146, 500) of the screen, so that the cannon turns where the water starts. Unturned, it points 55 degrees up.
 const [gustoX, gustoY] = [146, 500], pivot = [183 - gustoX, 259 - gustoY]
@@ -35,21 +35,21 @@ const poses = [both('drive', 'stand', gripping), both('work', 'stand', gripping)
   both(together('work', looking('wide', 'o')), 'hungry', gripping), both('cheer', 'wave')]
 
 const enclosure = (house, who, move, burning) => place(houses[house] + standing(friend(who), 0, -6, animalSize, move, 0) +
-  place(railing, 0, 30) + (burning ? place(posed(fires[0].figure), 5, 26) : ''), 690, floor)
-const jet = rows([0, 1, 2, 3, 4, 5], i => icon('droplet', 262 + i * 40, 182 - Math.sin(i * 0.55) * 44 + i * 9, 30 + i * 3,
-  { turn: -110 + i * 14 }))
-const ownFace = faceOf(gustoX - 52, gustoY - 154, 0.86)
+  place(railing, 0, 30) + (burning ? place(posed(fires[0].figure), 5, hearth) : ''), 690, floor)
+const jet = several(8, i => icon('droplet', 262 + i * 30, 146 - i * 36 + i * i * 9.2, 28 + i * 2, { turn: -110 + i * 13 }))
+const ownFace = faceOf(gustoX - 52, gustoY - 204, 0.86)
+// On title and ending all stands higher, above the words.
+const raised = (zoo, x) => place(zoo, x, -50) + box(0, 560, 1024, 54, 0, '#6cc24e')
 
 export default {
   game: [2, 1],
-  tile: box(0, 0, 118, 118, 0, '#ffe9c4') + standing(friend('lion'), 59, 110, 0.36, 'wave') + icon('fire', 28, 86, 40) +
-    icon('fire', 92, 88, 34),
+  tile: box(0, 0, 118, 118, 0, '#ffe9c4') + standing(friend('lion'), 59, 122, 0.42, 'wave') + place(helmet, 59, 112, { size: 0.36 }),
   files: lang => {
     const zoo = grounds(lang('동물원', 'ZOO'))
     return {
       ...narrated({
         opText: lang('동물원에 불이 났어요!\n동물 친구들을 구하러 가요!', 'There is a fire at the zoo!\nLet\'s help the animals!'),
-        edText: lang('불을 다 껐어요. 고마워요!', 'The fire is out. Thank you!'), opVal: ownFace, edVal: faceOf(gustoX - 52, gustoY - 204, 0.86),
+        edText: lang('불을 다 껐어요. 고마워요!', 'The fire is out. Thank you!'), opVal: ownFace, edVal: ownFace,
       }),
       'title.mp3': voice(lang('동물원을 구해요!', 'Save the zoo!')),
       'narr_1.mp3': voice(lang('불을 꾹 눌러서 물을 뿌려 주세요!', 'Hold your finger on the fire to spray water!')),
@@ -59,8 +59,9 @@ export default {
         [0, shower(50, 2.4, next => gust(900 + 900 * next(), 600, 0.03, { peak: 0.1, seed: 1 + next() * 99 }), { peak: 0.5 })]),
         { loop: true, loud: -28 }),
 
-      'op.jpg': picture(1024, 614, zoo, enclosure(1, 'lion', 'surprise', true), standing(hero, gustoX, gustoY, 1, poses[0], 0), jet),
-      'ed.jpg': picture(1024, 614, place(zoo, -1024, -50), box(0, 560, 1024, 54, 0, '#6cc24e'), rainbow(680, 300, 330, 0.2),
+      'op.jpg': picture(1024, 614, raised(zoo, 0), place(enclosure(1, 'lion', 'surprise', true), 0, -50),
+        standing(hero, gustoX, gustoY - 50, 1, poses[0], 0), jet),
+      'ed.jpg': picture(1024, 614, raised(zoo, -1024), rainbow(680, 300, 330, 0.2),
         place(enclosure(2, 'monkey', 'cheer'), 0, -50),
         rows([['penguin', 390], ['lion', 510], ['panda', 850], ['elephant', 950]], (who, x) =>
           standing(friend(who), x, 462, 0.72, 'cheer', 0)),
@@ -68,7 +69,7 @@ export default {
       'bg.jpg': picture(2048, 614, zoo),
       'water.png': waterDrop(34, 11),
       '8_a.json': skeleton(hero, poses.map(pose => calmly(pose)), { aside: 158 - gustoX, middle: gustoY - 419, names: { cannon: 'bone22' } }),
-      ...forEach(fires, ({ figure, burning }, n) => ({ [`7_${' abc'[n]}.json`]: skeleton(figure, [burning], { middle: floor + 26 - 383 }) })),
+      ...forEach(fires, ({ figure, burning }, n) => ({ [`7_${' abc'[n]}.json`]: skeleton(figure, [burning], { middle: floor + hearth - 383 }) })),
       ...forEach(animals, ([key, number, y, who, korean, call]) => ({
         [`${key}.json`]: skeleton(friend(who), [together('call',
           { eyes: { look: ['wide'] }, mouth: { look: ['o', 'wail', 'o', 'wail', 'sad', 'sad'] } }), 'hop'],

@@ -2,7 +2,7 @@
 #include "Walk.h"
 
 namespace {
-constexpr Point flames{680, 220};
+constexpr Point flames{680, 110};
 
 const Walk walk{"zoo", {Theme::Bexa, 2, 1}, [](Child& child) {
     child.wait(1).look("a house on fire");
