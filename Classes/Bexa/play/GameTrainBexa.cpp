@@ -113,7 +113,7 @@ void GameTrainBexa::sendHelicopter(int id) {
     helicopter->run(sequence(moveTo(5, {W + 300, 400}), [this] { endHelicopter(); }));
     flier = helicopter->add(Sprite::frame("train_c_{}.png", id), {-58, -10});
     flier->tag = id;
-    flier->flippedX = true;
+    flier->scale.x = -1;               // ticket and all
     giveTicket(flier);
 }
 
@@ -128,9 +128,7 @@ void GameTrainBexa::endHelicopter() {
 void GameTrainBexa::giveTicket(Sprite* passenger) {
     ticketsLeft--;
     passenger->name = "ticket";
-    auto ticket = passenger->add(Sprite::frame("train_d.png"), {50, 148});
-    ticket->tag = ticketTag;
-    ticket->flippedX = passenger->flippedX;
+    passenger->add(Sprite::frame("train_d.png"), {50, 148})->tag = ticketTag;
 }
 
 bool GameTrainBexa::touchBegan(const Touch& touch) {

@@ -1,8 +1,8 @@
 // The train: it rolls along a seaside promenade, where passengers wave, some of them with a ticket.
 import {
   again, alive, around, bead, bench, block, both, bounds, box, bunting, bush, card, child, clipped, cloud, disc, down, each, effect, egg,
-  face, faceOf, friend, glow, gold, lighter, lighthouse, move, narrated, oval, palm, picture, pivoted, place, posed, posy, rod, rounded,
-  rows, sailboat, several, shade, sheet, skeleton, sky, slab, solid, spin, standing, star, stroke, together, vehicle, voice, white, words,
+  face, faceOf, friend, glow, gold, hill, lighter, lighthouse, move, narrated, oval, palm, picture, pivoted, place, posed, posy, rod, rounded,
+  rows, sailboat, several, shade, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, stroke, together, vehicle, voice, white, words,
 } from '../../../kit.mjs'
 import { calmly, cardColours, carrying, cross, forEach } from './outing.parts.mjs'
 
@@ -24,17 +24,26 @@ const station = x => place(block(-110, -84, 220, 86, 8, '#fff0d0') + each([-70, 
 const paints = ['#ff8fb5', '#ffc93c', '#6fb8f7', '#3fb894']
 const parasol = (x, y, colour) => place(oval(0, 0, 46, 10, '#fff6e3') + stroke('M0 0V-50', white, 4) +
   solid('M-46 -44Q0 -100 46 -44Z', lighter(colour, 0.4), stroke('M0 -76L-20 -40M0 -76L20 -40', white, 8)), x, y)
+const pond = (x, y) => oval(x, y, 124, 34, '#fbeed2') + oval(x, y, 112, 27, down('#6fcdf0', '#a5e4f7')) +
+  stroke(`M${x - 76} ${y + 2}h30M${x + 40} ${y + 10}h26`, white, 3, 0.7) + sailboat(x, y + 6, 0.3, '#ff8fb5')
 const promenade = stroke('M0 204H2048', white, 5) + several(64, i => box(14 + i * 32, 202, 5, 24, 2, white)) +
   box(0, 222, 2048, 48, 0, down('#fbeed2', '#f3dfb6')) + station(520) + each([130, 900, 1380, 1850], x => palm(x, 228, 1)) +
     bench(1130, 230, 0.7) + bench(1620, 230, 0.7) +
-  box(0, 266, 2048, 10, 0, '#e3c996') + box(0, 276, 2048, 130, 0, down('#c6ec92', '#a3da70')) +
-  several(10, i => bush(100 + i * 204, 330 + i % 2 * 34, 0.8, { leaves: '#93d276', dots: i % 2 ? white : '#ffd6e6' }) +
-    (i % 3 ? posy(190 + i * 200, 372 - i % 2 * 44, 0.8) : parasol(196 + i * 196, 366, paints[i / 3])))
-const platform = box(0, 392, 1024, 84, 0, down('#f6ecf0', '#e6d9e6')) + box(0, 388, 1024, 7, 0, white) +
-  several(8, i => stroke(`M${i * 128 + 76} 398l-24 62`, '#d9c9dd', 3)) + box(0, 462, 1024, 12, 0, '#ffd75e') +
-    box(0, 474, 1024, 60, 0, '#c9b6d4') +
-  several(16, i => box(i * 64 + 3, 480, 58, 22, 4, '#d6c6df')) + box(0, 530, 1024, 84, 0, down('#e0cdb0', '#cdb48f')) +
-  several(16, i => block(i * 64 + 12, 592, 40, 18, 5, '#a87850')) + box(0, 588, 1024, 9, 0, '#8a86a8') + box(0, 588, 1024, 3, 0, '#dfe6f5')
+  hill(2048, 410, 274, ['#a5df72', '#74c655'], { swing: 7, waves: 6 }) + each([330, 1420], x => pond(x, 334)) +
+  rows([[90, 318], [640, 356], [860, 312], [1130, 352], [1720, 316], [1930, 358]], (x, y, i) =>
+    bush(x, y + 12, 1.1, { leaves: '#5dbb62', dots: i % 2 ? white : '#ffd6e6' }) +
+    (i % 3 ? posy(x + 84, y + 20, 1) : parasol(x + 96, y + 40, paints[i / 3])))
+const lamp = x => place(oval(0, 0, 20, 5, '#c98a62') + rod('M0 -4V-104', '#3f9f8a', 7) + block(-11, -16, 22, 16, 5, '#3f9f8a') +
+  solid(egg(0, -116, 15, 17), '#fff3b0') + solid('M-19 -124Q0 -148 19 -124Z', '#3f9f8a'), x, 408)
+const tub = x => bush(x, 392, 0.55, { dots: '#ff8fb5' }) + solid(slab(x - 36, 386, x + 36, 412, 4, 10), '#6fb8f7')
+// Flagstones, aslant so that they lie flat
+const paving = (top, courses) => box(0, top, 1024, courses * 28, 0, '#f9dcb4') + several(courses, row => several(13, i =>
+  shape(`M${i * 128 - 64 + row % 2 * 64 - row * 32} ${top + row * 28}h64l-32 28h-64Z`, '#f2bf94')))
+const track = box(0, 530, 1024, 84, 0, down('#e0cdb0', '#cdb48f')) + several(16, i => block(i * 64 + 12, 592, 40, 18, 5, '#a87850')) +
+  box(0, 588, 1024, 9, 0, '#8a86a8') + box(0, 588, 1024, 3, 0, '#dfe6f5')
+const platform = paving(392, 3) + box(0, 388, 1024, 6, 0, '#fff6e3') + each([200, 712], lamp) + each([440, 930], tub) +
+  box(0, 470, 1024, 10, 0, '#ffd75e') + box(0, 480, 1024, 54, 0, '#8f86c0') +
+  several(16, i => box(i * 64 + 3, 485, 58, 22, 4, '#a59cd0')) + track
 
 // The train is drawn in the screen's points. A carriage has its joint at its lower left corner; riders show above `sill`.
 const joints = [[-11, 572], [254, 569], [508, 570], [763, 567]], sill = 524, rails = 590
@@ -78,13 +87,14 @@ const chopper = alive({
 }, { foot: [58, 10] })
 
 // Passengers' pictures have their middle where a tap counts; a seated one ends at the sill.
-const [wide, high] = [124, 160]
+const [wide, high] = [176, 216]
 function waving(name, moment) {
   const { top, right } = bounds(posed(friend(name)))
-  return picture(wide, high, standing(friend(name), wide / 2, high - 8, Math.min(0.6, 146 / -top, 56 / right),
+  return picture(wide, high, standing(friend(name), wide / 2, high / 2 + 88, Math.min(0.82, 190 / -top, 80 / right),
     together('wave', { eyes: { look: ['open'] } }), moment))
 }
-const seated = name => clipped(0, 0, wide, high / 2 + sill - 488, 0, place(posed(friend(name), 'stand'), wide / 2, 152, { size: 0.45 }))
+const seated = name => clipped(0, 0, wide, high / 2 + sill - 488, 0,
+  place(posed(friend(name), 'stand'), wide / 2, high / 2 + 72, { size: 0.45 }))
 const ticket = place(oval(0, 0, 62, 46, glow('#fff6c4')) + stroke('M-38 -23H38V-8a8 8 0 0 0 0 16V23H-38V8a8 8 0 0 0 0 -16Z', white, 9) +
   solid('M-38 -23H38V-8a8 8 0 0 0 0 16V23H-38V8a8 8 0 0 0 0 -16Z', '#ff4f6b', several(4, i => disc(20, i * 10 - 15, 2, white))) +
     star(-7, 1, 14, '#ffe03d'),
@@ -110,7 +120,7 @@ export default {
   files: lang => ({
     ...narrated({
       opText: lang('칙칙폭폭, 기차가 왔어요!\n기차표를 든 친구를 태워 줘요.', 'Choo choo, here comes the train!\nWho has a ticket?'),
-      edText: lang('모두 탔어요. 신나게 출발!', 'All aboard! Off we go!'), opVal: nearFace(1.7, 490), edVal: nearFace(1, 450),
+      edText: lang('모두 탔어요. 신나게 출발!', 'All aboard! Off we go!'), opVal: nearFace(1.6, 372), edVal: nearFace(1, 450),
     }),
     'title.mp3': voice(lang('칙칙폭폭, 기차!', 'The train ride!')),
     'narr_1.mp3': voice(lang('빨간 기차표를 든 친구를 눌러 주세요!', 'Tap the friends who have a red ticket!')),
@@ -120,11 +130,12 @@ export default {
     'snd_heli.mp3': effect(({ repeat, gust }) => repeat(20, 0.1, () => gust(420, 260, 0.09, { peak: 0.15 })),
       { loop: true, loud: -25, seconds: 2 }),
 
-    'op.jpg': picture(1024, 614, lifted(100), rows([['panda', 130], ['pig', 330], ['lion', 540]], (who, x) =>
-      standing(friend(who), x, 330, 0.85, 'wave') + place(ticket, x, 280)), near(whole, 1.7, 490)),
+    'op.jpg': picture(1024, 614, heaven, bay, promenade, place(track, 0, 372 - rails), near(whole, 1.6, 372),
+      paving(404, 8), box(0, 394, 1024, 12, 0, '#ffd75e'), rows([['panda', 120], ['pig', 330], ['lion', 540]], (who, x) =>
+        standing(friend(who), x, 496, 0.9, 'wave') + place(ticket, x, 444))),
     'ed.jpg': picture(1024, 614, lifted(140), bunting([0, 70], [1024, 70], 40, 1.3), near(whole + riders, 1, 450)),
     'train_back_1.jpg': picture(1024, 614, heaven), 'train_back_2.png': picture(1024, 614, bay),
-    'train_back_3.png': picture(2048, 614, promenade), 'train_back_4.png': picture(1024, 226, place(platform, 0, -388)),
+    'train_back_3.png': picture(2048, 614, promenade), 'train_back_4.png': picture(1024, 350, place(platform, 0, -264)),
     'train_b.json': skeleton(train, [rolling], { names: { car1: '11', car2: '16', car3: '21', car4: '26' } }),
     // The game mirrors it.
     'train_e.json': skeleton(chopper, { animation: move(1, { body: { tall: again(2, 1, 1.03) } }) },
@@ -135,7 +146,8 @@ export default {
         [`train_c_${n}.png`]: picture(wide, high, seated(name)),
       })),
       // The game pins it over the head, where no tap counts: it hangs down from there to the tummy.
-      'train_d.png': pivoted(place(ticket, wide / 2 - 50, 110)), 'x.png': pivoted(place(cross(100), 30, 0)),
+      'train_d.png': pivoted(place(ticket, wide / 2 - 50, 190 - high / 2)),
+      'x.png': pivoted(place(cross(100), (wide / 2 - 50) / 0.4, -20)),
     }),
     'data_card.plist': sheet(forEach(counts, (_, n) => ({
       [`${n}.png`]: picture(440, 440, card(words(String(n), 220, 156, 230, '#ff6b6b', { edge: white, width: 22 }) + tickets(n),
