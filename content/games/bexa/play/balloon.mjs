@@ -94,7 +94,7 @@ export default {
 
     'op.jpg': opening(), 'ed.jpg': ending(), 'back.jpg': picture(1024, 614, fair, stall, shadow(101, 452, 56), shadow(306, 450, 52)),
     'b_1.json': skeleton(vehicle('oskel'), ['stand', 'wave', 'shake'].map(move => together(move, { all: { lift: [0, 8, 0] } })),
-      { size: 0.62, middle: -70, aside: -60 }),
+      { size: 0.55, middle: -100, aside: -250 }),
     'b_2.json': skeleton(kid, ['stand', 'cheer', together('shake', { length: 1 })], { size: 0.98, middle: 122 }),
     ...eachGuest(guest => [`a_${guest.n}.json`, guestSkeleton(guest)]),
     'data_item.plist': sheet({

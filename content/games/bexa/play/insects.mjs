@@ -29,8 +29,13 @@ const bigFlower = (x, y, i) => stem(x, y, i, '#86cf78') +
 const toadstool = (x, y) => shadow(x, ground, 50) + solid(slab(x - 22, y + 20, x + 22, ground, 10, 16), '#fff0d9') +
   solid(`M${x - 96} ${y + 44}C${x - 90} ${y - 66} ${x + 90} ${y - 66} ${x + 96} ${y + 44}Q${x} ${y + 70} ${x - 96} ${y + 44}Z`, '#ffb3a3',
     rows([[-58, 22, 13], [-20, -14, 11], [36, -4, 14], [68, 32, 9], [4, 34, 10]], (dx, dy, r) => disc(x + dx, y + dy, r, '#fff6e3')))
-const bigTree = (x, y) => solid(`M${x - 76} ${ground - 30}Q${x - 42} ${ground - 70} ${x - 46} -20H${x + 46}Q${x + 42} ${ground - 70} ${x + 76} ${ground - 30}Z`, '#dcb490',
-  stroke(`M${x - 22} 60v70M${x + 20} ${y + 90}v80M${x - 16} ${y + 190}v50`, '#c49a74', 5)) + leaf(x + 42, y - 30, 70, 60, '#9fd68a') +
+const trunk = `M-92 ${ground - 26}Q-46 ${ground - 60} -44 380C-42 280 -60 200 -50 110Q-46 60 -84 -20H84Q44 60 48 120C54 220 38 300 46 390` +
+  `Q50 ${ground - 60} 94 ${ground - 26}Q50 ${ground - 20} 26 ${ground - 36}Q0 ${ground - 8} -28 ${ground - 36}Q-56 ${ground - 18} -92 ${ground - 26}Z`
+const bracket = (x, y, r) => solid(`M${x - r} ${y}Q${x} ${y - r * 1.3} ${x + r} ${y}Q${x} ${y + r * 0.4} ${x - r} ${y}Z`, '#ffd9a0')
+const bigTree = (x, y) => place(shadow(0, ground - 26, 104) + solid(trunk, '#dcb490',
+  stroke('M-26 60q10 50 -2 110M22 90q-8 50 4 100M-22 290q8 50 -2 110M24 420q-2 40 14 70M-14 440q0 30 -14 56', '#c49a74', 5),
+  oval(10, y + 150, 13, 20, '#b98c66', { line: '#ecd0b0', width: 5 })) + bracket(-46, y + 170, 26) + bracket(-42, y + 196, 18), x, 0) +
+  tuft(x + 70, ground - 20, 1.6) + leaf(x + 42, y - 30, 70, 60, '#9fd68a') +
   rows([[-90, 6, 90, 52], [90, 6, 90, 52], [0, 14, 90, 52]], (dx, dy, rx, ry) => plump(egg(x + dx, dy, rx, ry), '#7fbf8f'))
 const screens = (list, draw) => rows(list.map(area => [area]), ({ spots }, n) => place(rows(spots, draw), n * 1024, 0))
 const landscapes = [

@@ -1,6 +1,6 @@
 // The forest of giant trees: Jorb or Bexa bounces from bough to bough, up to the sky.
 import {
-  across, again, bead, blink, blossom, both, box, bush, cloud, disc, down, effect, foliage, gold, greens, hill, icon, knob, lawn, looking,
+  across, again, bead, blink, blossom, both, box, bush, clipped, cloud, disc, down, effect, foliage, gold, greens, hill, icon, knob, lawn, looking,
   move, mushroom, narrated, oval, paints, picture, pivoted, place, posed, rainbow, rod, rounded, rows, several, shape, sheet, skeleton,
   solid, squash, stroke, sun, sway, vehicle, voice, white,
 } from '../../../kit.mjs'
@@ -9,17 +9,32 @@ import { beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, w
 
 // A trunk stands behind each of the game's five columns, and runs on from page to page.
 const columns = [118, 315, 512, 709, 906], mist = '#dcf5e6'
-const trunks = (top, h) => several(6, i => box(i * 197 + 6, top, 28, h, 0, '#c8ebd6')) + rows(columns, x =>
-  box(x - 27, top, 54, h, 0, across('#e6cfae', '#d9bd98', '#cbab88')))
+const page = 1228, wave = (y, times, phase) => Math.sin(y / page * 2 * Math.PI * times + phase)
+const bend = (i, y) => 12 * wave(y, 2 + i % 2, i * 2)
+const downwards = x => Array.from({ length: 65 }, (_, n) => n * 20 - 20).map(y => `${x(y).toFixed(1)} ${y}`)
+const trunk = (x, i, r, paint) => {
+  const edge = side => downwards(y => x + bend(i, y) + side * (r + 4 * wave(y, 5, i + side)))
+  return shape(`M${[...edge(-1), ...edge(1).reverse()].join('L')}Z`, paint)
+}
+const farLeaves = several(18, n => place(rows([[-52, 8, 40], [52, 10, 36], [0, -10, 52], [8, 22, 44]], (x, y, r) =>
+  disc(x, y, r, n % 2 ? '#bfe8c8' : '#c9edc0')), n % 6 * 197 + 20, 130 + Math.floor(n / 6) * 400 + n * 71 % 190))
+const ivy = (x, i) => {
+  const at = y => x + bend(i, y) + 26 * wave(y, 6, i)
+  return stroke(`M${downwards(at).join('L')}`, '#a5d494', 4) +
+    several(24, n => place(oval(0, -11, 7, 12, '#a5d99a'), at(n * 51 + 26), n * 51 + 26, { turn: n % 2 ? 60 : -60 }))
+}
+const trunks = several(6, i => trunk(i * 197 + 20, i + 1, 13, '#c0e5d2')) + farLeaves + rows(columns, (x, i) =>
+  trunk(x, i, [36, 27, 42, 28, 35][i], across('#ecd7b8', '#dcc09b', '#cbab88')) + (i % 2 ? ivy(x, i) : ''))
 const sprig = side => stroke(`M0 0Q${side * 26} -4 ${side * 44} -24`, '#d2b490', 7) +
   rows([[48, -34, 40], [28, -24, 0], [56, -14, 90]], (x, y, turn) => place(oval(0, 0, 8, 15, '#b0e0ae'), side * x, y, { turn: side * turn }))
-const bark = h => rows(columns, (x, i) => several(Math.floor(h / 200), n => {
-  const y = 60 + n * 200 + (i * 67 + n * 29) % 90
-  return stroke(`M${x - 10} ${y}v34M${x + 9} ${y + 22}v26`, '#c4a380', 3.5) +
-    ((i + n) % 2 ? place(sprig((i + n) % 4 - 2), x + ((i + n) % 4 - 2) * 24, y) : '')
+const bark = rows(columns, (middle, i) => several(6, n => {
+  const y = 60 + n * 200 + (i * 67 + n * 29) % 90, x = middle + bend(i, y), side = (i + n) % 4 - 2
+  return (i + n) % 2 ? place(sprig(side), x + side * 24, y) + oval(x, y + 40, 8, 13, 'none', { line: '#c4a380', width: 3 })
+    : stroke(`M${x - 12} ${y}q-4 18 0 36M${x + 9} ${y + 22}q4 14 0 28`, '#c4a380', 3.5)
 }))
-const hollow = (x, y, who) => oval(x, y, 21, 29, '#a9855f') + icon(who, x, y + 4, 40)
-const forest = h => box(0, 0, 1024, h, 0, across('#cdeee6', mist, '#f2fadc', mist, '#cdeee6')) + trunks(0, h) + bark(h)
+const hollow = (i, y, who) => place(oval(0, 0, 26, 35, '#c4a380') + oval(0, 0, 21, 29, '#a9855f') + icon(who, 0, 4, 40),
+  columns[i] + bend(i, y), y)
+const forest = box(0, 0, 1024, page, 0, across('#cdeee6', mist, '#f2fadc', mist, '#cdeee6')) + trunks + bark
 const floor = hill(1024, 178, 34, greens.far, { swing: 8 }) + bush(420, 56, 0.9) + bush(800, 58, 1, { dots: '#ff7d9c' }) +
   hill(1024, 178, 56, greens.near, { swing: 3 }) + lawn(14, { y: 90, w: 1024, h: 70 }) + mushroom(230, 140, 1.5) + mushroom(268, 150, 1) +
   mushroom(760, 146, 1.4, gold)
@@ -74,14 +89,14 @@ export default {
       scene([0, gust(180, 1100, 2.4, { peak: 0.3 })], [0.5, glide(200, 1000, 1.6, { fade: 0.8 }), 0.3])),
     ...letterVoices(),
 
-    'op.jpg': picture(1024, 614, forest(614), place(floor, 0, 450), hollow(906, 380, 'owl'),
+    'op.jpg': picture(1024, 614, forest, place(floor, 0, 450), hollow(4, 380, 'owl'),
       rows([[315, 410], [610, 330], [860, 210]], (x, y, i) => place(boughs[i % 2], x, y, { size: 1.15 })),
       place(letterBall('A'), 610, 266, { size: 1.25 }), place(letterBall('B'), 860, 146, { size: 1.25 }),
         place(posed(jumper('jorb'), beaming), ...leaping)),
     'ed.jpg': picture(1024, 614, openSky(614), canopy(580), place(posed(jumper('bexa'), { ...beaming, ...fire('on', [0.8]) }), ...soaring),
       rows([['A', 230, 320], ['B', 300, 130], ['C', 730, 140], ['D', 780, 340]], (letter, x, y) => place(letterBall(letter), x, y))),
-    'jump_back1.jpg': picture(1024, 1228, forest(1228), hollow(118, 330, 'owl'), hollow(906, 720, 'chipmunk'), hollow(512, 130, 'bird')),
-    'jump_back2.jpg': picture(1024, 700, openSky(700), place(forest(100), 0, 600), canopy(590)),
+    'jump_back1.jpg': picture(1024, page, forest, hollow(0, 330, 'owl'), hollow(4, 720, 'chipmunk'), hollow(2, 130, 'bird')),
+    'jump_back2.jpg': picture(1024, 700, openSky(700), clipped(0, 600, 1024, 100, 0, place(forest, 0, 700 - page)), canopy(590)),
     'jump_back3.png': picture(1024, 178, floor),
     ...Object.fromEntries(Object.keys(riders).map(name =>
       [`jump_${name}.json`, skeleton(jumper(name), jumps, { size: 0.7, middle: name === 'bexa' ? 136 : 124 })])),
