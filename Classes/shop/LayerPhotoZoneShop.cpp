@@ -20,7 +20,7 @@ LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zon
         .thumbnailAddress = [](auto& name) { return address(name + "s.jpg"); },   // unchecked
         .onAsk = [this] { showLoading(); },
         .onAnswer = [this](bool hasCome) {
-            stopLoading();
+            if (!isDownloading()) stopLoading();   // a second finger has turned the page: the pop-up and its bar must stay
             if (!hasCome) return showPopup(FailedNetwork);
             slots->removeChildren();
             for (int index = 0; index < pager->count(); index++) showSlot(index);

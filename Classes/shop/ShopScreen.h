@@ -14,6 +14,7 @@ public:
 
 protected:
     ShopScreen();
+    bool isDownloading() const { return downloader.get() != nullptr; }
 
 private:
     void endDownload(POPUP_MESSAGE);

@@ -1,7 +1,7 @@
 // The shop and the photo zone: their walls, cards and buttons. What is on their shelves is made in packs/shop.mjs.
 import {
-  ball, bead, block, board, both, box, clipped, darker, disc, down, face, fitting, glow, icon, inkColour, knob, lighter, oval, paints, picture,
-  place, plant, plate, rod, rows, several, shadow, shape, sheet, signs, stroke, twinkle, walls, words,
+  ball, bead, block, board, both, box, bunting, clipped, darker, disc, down, face, fitting, glow, icon, inkColour, knob, lighter, oval, paints,
+  picture, place, plant, plate, rod, rows, several, shadow, shape, sheet, signs, stroke, twinkle, walls, words,
 } from '../kit.mjs'
 import { pictures } from './hub.pictures.mjs'
 import { arrow, awning, bin, button, clothesKinds, plus, round, tabIcon } from './room.mjs'
@@ -15,18 +15,16 @@ const line = (x, wide, count, draw) => stroke(`M${x} 108q${wide / 2} 40 ${wide} 
   const t = (i + 0.5) / count
   return place(draw(i), x + t * wide, 108 + 80 * t * (1 - t), { turn: (0.5 - t) * 20 })
 })
-const pegged = names => i => icon(names[i], 0, 24, 48) + box(-3, -5, 6, 14, 3, '#f0b070')
 const bulb = i => disc(0, 12, 24, glow(lighter(pastels[i % 5], 0.5))) + box(-3, -1, 6, 7, 2, white) + bead(0, 13, 8, pastels[i % 5])
 const snapshot = (x, y, turn, shows, i) => place(block(-34, -38, 68, 80, 6, white) + box(-28, -32, 56, 54, 4, lighter(pastels[i + 2], 0.4)) +
   icon(shows, 0, -5, 42) + bead(0, -38, 6, pastels[i]), x, y, { turn })
 const themes = {
-  mirel: { shop: '#f3e0fb', studio: '#ffe6d6', paper: 'dots', left: ['dress', 'socks', 'ribbon', 'gloves'],
-    right: ['crown', 't-shirt', 'scarf', 'womans-hat'] },
-  bexa: { shop: '#d6ecfb', studio: '#fff0c7', paper: 'stripes', left: ['t-shirt', 'socks', 'billed-cap', 'shorts'],
-    right: ['gloves', 'coat', 'scarf', 'jeans'] },
+  mirel: { shop: '#f3e0fb', studio: '#ffe6d6', paper: 'dots' },
+  bexa: { shop: '#d6ecfb', studio: '#fff0c7', paper: 'stripes' },
 }
-const shopWall = ({ shop, paper, left, right }, theme) => picture(w, h, walls(w, h, 600, shop, { paper }),
-  line(0, 320, 4, pegged(left)), line(704, 320, 4, pegged(right)), box(0, 0, w, 100, 0, paints[theme]))
+// Only flags hang beside the tabs: little clothes would look like more of them.
+const shopWall = ({ shop, paper }, theme) => picture(w, h, walls(w, h, 600, shop, { paper }),
+  bunting([-6, 112], [326, 108], 16), bunting([698, 108], [1030, 112], 16), box(0, 0, w, 100, 0, paints[theme]))
 const studioWall = ({ studio, paper }, theme) => picture(w, h, walls(w, h, 700, studio, { paper }), line(680, 344, 7, bulb),
   rows([[52, 250, -8, 'sun-with-face'], [62, 350, 7, 'rainbow'], [968, 232, 8, 'tulip']], snapshot), box(0, 0, w, 100, 0, paints[theme]))
 

@@ -1,8 +1,8 @@
 // The photo frames: a place, children in the shop's clothes whose faces are the holes, and the theme's friends beside them.
 import {
-  aloft, box, bunting, cloud, disc, down, each, face, faceHeight, faceWidth, friend, garage, hill, icon, kitchen, meadow, night, oval, place,
-  posed, posy,
-  road, room, scattered, sea, several, shadow, sky, standing, stars, stroke, town, twinkle, vehicle, glow, solid, fir,
+  aloft, around, box, bunting, cloud, disc, down, each, face, faceHeight, faceWidth, fir, friend, garage, glow, hill, icon, kitchen, lighter,
+  meadow, night, oval, place, posed, posy, road, room, scattered, sea, several, shadow, sky, solid, standing, stars, stroke, town, twinkle,
+  vehicle,
 } from '../kit.mjs'
 import { clothes } from './shop.clothes.mjs'
 import { peaks } from './shop.countryside.mjs'
@@ -52,15 +52,15 @@ export const frames = {
     { back: snowfield + toy('snowman', 150, 540, 1.5), who: [['bear', 420, 574, 1.6], ['fox', 700, 574, 1.6]], pals: [[900, 576, 0.62]],
       border: ['#8fd0ff', 'snowflake'] },
     { back: road(w, h), who: [['racer', 240, 570, 1.6], ['fireEngine', 780, 550, 1.6]], pals: [[512, 450, 0.62]],
-      border: ['#ff7b6b', 'chequered-flag'] },
+      border: ['#ff7b6b', 'trophy'] },
   ],
   3: [
     { back: meadow(w, h), who: [['elephant', 220, 570, 1.45], ['panda', 512, 580, 1.55], ['dog', 800, 570, 1.45]], pals: [],
-      border: ['#8fd860', 'paw-prints'] },
+      border: ['#8fd860', 'sunflower'] },
     { back: sea(w, h, { shore: h }), who: [['boat', 200, 540, 1.35, -5], ['boat', 512, 580, 1.45, 4], ['boat', 826, 540, 1.35, -4]],
       pals: [], border: ['#4fc9d9', 'tropical-fish'] },
     { back: stage, who: [['ballerina', 200, 560, 1.3], ['princess', 408, 574, 1.3], ['knight', 616, 574, 1.3], ['pirate', 824, 560, 1.3]],
-      pals: [], border: ['#ffc93c', 'musical-notes'] },
+      pals: [], border: ['#ffc93c', 'crown'] },
     { back: party + toy('balloons', 512, 470, 1.6) + thing('birthday-cake', 512, 584, 140),
       who: [['cat', 130, 560, 1.2], ['cook', 334, 576, 1.25], ['princess', 690, 576, 1.25],
       ['mouse', 890, 560, 1.2]], pals: [], border: ['#ff9fc4', 'party-popper'] },
@@ -72,11 +72,13 @@ const armsOut = { length: 1, armL: { turn: [44] }, armR: { turn: [-44] } }
 const moods = ['happy', 'smile', 'winking', 'laughing']
 export const noFace = disc(0, 0, 140, '#ffd9bd')
 
+// With petals, so that it isn't taken for a button.
+const rosette = (x, y, colour) => place(around(12, disc(0, -36, 11, colour)) + disc(0, 0, 37, lighter(colour, 0.75)), x, y)
 const border = (colour, sign) => several(33, i => disc(i * 32, 8, 18, '#ffffff') + disc(i * 32, h - 8, 18, '#ffffff')) +
   several(20, i => disc(8, i * 32 + 3, 18, '#ffffff') + disc(w - 8, i * 32 + 3, 18, '#ffffff')) +
   box(0, 0, w, h, 0, 'none', { line: colour, width: 28 }) +
-  each([[48, h - 48, -12], [w - 52, 52, 12]], ([x, y, turn]) => disc(x, y, 42, '#ffffff', { line: colour, width: 6 }) +
-  icon(sign, x, y, 56, { turn })) + twinkle(w - 116, 50, 12)
+  each([[48, h - 48, -12], [w - 52, 52, 12]], ([x, y, turn]) => rosette(x, y, colour) + icon(sign, x, y, 50, { turn })) +
+  twinkle(w - 116, 50, 12)
 
 /** With faces, as its thumbnail shows it, or without. */
 export const drawFrame = ({ back, who, pals, border: look }, theme, hasFaces) => back +

@@ -10,6 +10,7 @@
 #include "shop/LayerPhotoZoneShop.h"
 #include "shop/LayerShopBody.h"
 #include "shop/LayerShopTheme.h"
+#include <thread>
 
 namespace {
 using enum Theme;
@@ -197,6 +198,17 @@ TEST_F(Shop, NothingClosesWhileAFrameComes) {
     app.untilShown("complete").back().step().back().wait(0.3f);
     EXPECT_TRUE(!app.first<LayerPhotoZoneShop>() && app.sees("101s.jpg"));
     EXPECT_TRUE(app.tap(home).back().step().shows("Stop playing?")) << "the hub hears the next back key";
+}
+
+TEST_F(Shop, APageThatASecondFingerTurnsLeavesTheDownloadAlone) {
+    server.trouble(R"({"slow": {"101.zip": 3000}})");
+    enter(app, photoDoor).tap("p_plus.png").wait(0.4f).waitsForAnswers = false;
+    app.tap(framePlace(0)).first<Pager>()->menuRightCallback();
+    app.until([&] { return std::this_thread::sleep_for(std::chrono::milliseconds(5)), app.shows("2/2"); });
+    ASSERT_TRUE(app.shows("Downloading"));
+    app.waitsForAnswers = true;
+    app.untilShown("complete").back().step().back().wait(0.3f);
+    EXPECT_TRUE(app.sees("101s.jpg"));
 }
 
 TEST_F(Shop, ANoticeLeadsToItsTab) {
