@@ -37,7 +37,7 @@ const dictionaries = {
     atleast_one: ['캐릭터는 하나 이상 있어야 해요.\n처음 모습으로 되돌릴까요?', 'There must be one character.\nMake it as it was at first?'],
     download_complete: ['모두 내려받았어요!', 'The download is complete!'],
     notyet: ['아직 준비하고 있어요.\n조금만 기다려 주세요!', 'This is not ready yet.\nPlease come back soon!'],
-    confirm_exit: ['저장하지 않고 나갈까요?', 'Leave without saving?'],
+    confirm_exit: ['그만 꾸밀까요?\n저장한 사진만 남아요.', 'Leave this frame?\nOnly saved photos are kept.'],
     failed_save: ['저장하지 못했어요.', 'It could not be saved.'],
     cannot_name: ['이 이름은 쓸 수 없어요.', 'This name can\'t be used.'],
     confirm_autoplay: ['이어서 놀기를 켤까요?', 'Play one after another?'],

@@ -246,7 +246,7 @@ TEST_F(Shop, SlidersBelongToTheSelectedHole) {
 
 TEST_F(Shop, ThePhotoIsTheFrameWithItsFacesAndAFailureIsTold) {
     openFrame(R"({"data": [500, 300, 256, 0]})");
-    EXPECT_FALSE(app.tap("e_photo_save.png").back().wait(0.5f).shows("without saving"));
+    EXPECT_FALSE(app.tap("e_photo_save.png").back().wait(0.5f).shows("saved photos"));
     ASSERT_EQ(scriptedHost.savedPictures.size(), 1u);
     auto photo = Image::read(inHome(scriptedHost.savedPictures[0]));
     ASSERT_EQ(Size(photo.width, photo.height), Size(1024, 614));
@@ -256,6 +256,7 @@ TEST_F(Shop, ThePhotoIsTheFrameWithItsFacesAndAFailureIsTold) {
     static Host withoutGallery;
     host = &withoutGallery;
     EXPECT_TRUE(yes(app).tap("e_photo_save.png").wait(0.5f).shows("could not be saved"));
+    EXPECT_TRUE(yes(app).back().wait(0.5f).picture("screens/leave-frame.png").shows("saved photos"));
 }
 
 TEST_F(Shop, ABrokenFrameHasNoSlidersOrSaysSo) {
