@@ -55,7 +55,8 @@ keep([...needed].filter(file => file.endsWith('.cpp')))
 const shelf = dirname(walk).replace('tests/walks', 'games').replace('games/stories', 'stories'), isScreen = shelf.startsWith('games/screens')
 const recipeOf = name => [name, basename(walk, '.cpp')].map(one => `${shelf}/${one}`).find(path => existsSync(`content/${path}.mjs`)) ?? shelf
 const names = row ? [row] : rowsOf(walk)
-const recipes = isScreen ? [] : [...new Set((names.length ? names : ['']).map(recipeOf))]
+const books = needed.has('tests/walks/stories/story.h') ? ['stories'] : []
+const recipes = isScreen ? books : [...new Set((names.length ? names : ['']).map(recipeOf))]
 console.log(row ? `Walk/*.${row}` : '*')
 console.log(['app', isScreen ? 'packs' : 'packs/default', ...recipes].join(' '))
 console.log(recipes.filter(recipe => recipe.startsWith('games/')).join(' '))

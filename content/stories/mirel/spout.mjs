@@ -66,6 +66,8 @@ const diving = (at, says, more) => ({ at, is: diver, flies: true, does: afloat()
 const sand = ['#fdeab8', '#f0cd90']
 const bubbles = (count, area) => scattered(count, area, (x, y, _, i) => disc(x, y, 5 + i % 3 * 4, 'none', { line: '#e9fbff', width: 2.5,
   see: 0.7 }))
+const shoal = rows([[90, 70], [150, 110], [70, 140], [190, 50], [560, 60], [620, 96], [690, 54], [860, 150], [920, 120]], (x, y) =>
+  place(oval(0, 0, 20, 11, '#c9f0ff') + shape('M-14 0l-20 -12v24Z', '#c9f0ff') + disc(10, -2, 2.2, '#2a78cc'), x, y))
 const sunbeams = (y, long) => rows([120, 380, 660, 900], x => shape(`M${x} ${y}h70l-50 ${long}h-170Z`, white, { see: 0.09 }))
 const kelp = (x, y, size, colour = '#3fbf8f') => place(rows([[-18, 0.7], [0, 1], [20, 0.8]], (dx, tall) =>
   place(rod('M0 0q-20 -30 0 -60t0 -60t4 -50', colour, 15), dx, 0, { size: tall, turn: dx / 2 })), x, y, { size })
@@ -166,6 +168,7 @@ export default story({
         'Oh no! A cup is stuck, and she cannot spout.\nPull it out and put it in the net!'],
       scene: hollow,
       who: {
+        bubbles: { at: [0, 0], is: bubbles(16, { x: 30, y: 20, w: 960, h: 570 }), scrolls: ['up', 12] },
         cup: { at: [590, 186], is: paperCup, size: 1.3, sways: 'quivers', data: { z: 9 },
           drag: { to: 'net', then: { whale: becomes('cheer', swimming('stand')) } } },
         whale: { at: [660, 490], size: 1.85, flies: true, voice: 'sisel', does: 'cry',
@@ -179,6 +182,7 @@ export default story({
       text: ['모래밭에도 쓰레기가 있네요.\n병과 깡통도 그물에 쏙쏙 담아요.', 'There is rubbish on the sand, too.\nInto the net with the bottle and the tin!'],
       scene: lowOnTheSand, background: ['staysAtTap', 1],
       who: {
+        shoal: { at: [0, 0], is: shoal, scrolls: ['right', 22] },
         me: diving([720, 320], ['바다야, 깨끗해져라!', 'Nice and clean!'], { size: 0.8 }),
         net: { at: [512, 440], size: 1.35, sound: 'chime' },
         crab: { at: [870, 486], size: 1.25, voice: 'frog', tap: 'dance', says: ['우리 집이 깨끗해졌어!', 'My home is clean again!'] },

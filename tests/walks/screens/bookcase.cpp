@@ -7,6 +7,7 @@
 namespace {
 using enum Theme;
 constexpr Point headerButton{969, 559}, storyDoor{510, 565}, home{60, 566}, bin{290, 450}, goOn{860, 450}, pagesButton{974, 564};
+constexpr Point autoReading{964, 559};
 Point tab(int place) { return {144 + 83 * place, 559}; }
 Point book(int place) { return {172 + 170 * (place % 5), 315 - 170 * (place / 5)}; }
 
@@ -53,6 +54,26 @@ const Walk walks[] = {
     {"gardenBooks", firstStory, {.patientLooks = 8}},
     {"townBooks", townShelves, {.patientLooks = 1}},
 };
+
+// With the true books: the second is fetched, the first reads itself, and the second follows without a touch.
+TEST(Books, GoOnFromTheFirstOfAShelfToItsSecond) {
+    for (auto theme : {Mirel, Bexa}) {
+        Server server;
+        Driver child;
+        settleIn(theme);
+        unpackHost("mibe/story_thumb210914.zip");
+        openList(child);
+        child.tap(goOn).tap(book(1)).until([] { return story::pack(0, 1).isPresent(); }).wait(1).tap(book(0));
+        untilTitle(child, 10);
+        EXPECT_TRUE(child.wait(8).first<StoryMainScene>()) << "the first one waits for its cast";
+        untilPage(child.tap(autoReading).tap(startButton), 1);
+        untilTitle(child, 300);
+        EXPECT_EQ(Util::storyIndex, 1);
+        child.picture(fmt::format("screens/next-book-{}.png", themeWord()));
+        untilPage(child, 2, 60);
+        EXPECT_FALSE(child.first<ToastBox>());
+    }
+}
 
 // Seven made-up stories on Mirel's second shelf, none of them here yet
 struct Bookcase : testing::Test {

@@ -157,6 +157,20 @@ TEST_F(Story, TheBackgroundLiesAndMovesByItsMode) {
     }
 }
 
+TEST_F(Story, APictureScrollsEachWayWithItsCopyBehindIt) {
+    Image(200, 100, white).savePng(story::folder() + "band.png");
+    for (auto [way, by] : {std::pair(1, Point(-200, 0)), {2, {200, 0}}, {3, {0, -100}}, {4, {0, 100}}}) {
+        open(fmt::format(R"("sprite": {{"0": {{"name": "band.png", "x": 500, "y": 300, "backVar": {}, "backSpeed": 20}}}})", way));
+        auto both = child.things("band.png");
+        ASSERT_EQ(both.size(), 2u);
+        auto picture = both[both[0]->children().empty()];
+        auto from = picture->worldBox().middle();
+        child.wait(10);
+        EXPECT_LT(picture->worldBox().middle().distance(from + by / 2), 1) << way;
+        EXPECT_LT(picture->children().at(0)->worldBox().middle().distance(from - by / 2), 1) << way;
+    }
+}
+
 TEST_F(Story, NarrationGoesFromItemToItemEvenWithoutAVoiceOrTheSoundSwitch) {
     Util::faceDataList[0].name = "Jo";
     Util::setIsBackground(false);
