@@ -29,8 +29,10 @@ void MavaWash::makeBg() {
             for (float depth : block.depths)
                 for (float x : block.xs) {
                     Point at{x + dice(20) - 10, H - depth + dice(15) - 7};
-                    foamGroups[i].bubbles.push_back({add(Sprite::frame("2_e_{}.png", 1 + dice(3)), at)});
-                    foamGroups[i].bubbles.back().sprite->opacity = 0;
+                    Bubble bubble{add(Sprite::frame("2_e_{}.png", 1 + dice(3)), at, 1), add(Sprite::frame("smudge.png"), at)};
+                    bubble.sprite->opacity = 0;
+                    bubble.smudge->rotation = x + depth;
+                    foamGroups[i].bubbles.push_back(bubble);
                 }
     scrubberIdle = add(Sprite::frame("2_d_1.png"), {904, H - 551});
     scrubberHeld = add(Sprite::frame("2_d_2.png"), {}, 10);
@@ -64,11 +66,14 @@ void MavaWash::scrub(Point at) {
         if (next == bubbles.end()) continue;
         next->isRaised = true;
         next->sprite->run(fadeIn(0.05f));
+        next->smudge->remove();
         foam++;
         if (patch && std::ranges::count(bubbles, false, &Bubble::isRaised) <= 5) patch->opacity = 0;
     }
     if (foam < enoughFoam) return;
     touchOn = false;
+    for (auto& group : foamGroups)
+        for (auto& bubble : group.bubbles) bubble.smudge->remove();
     sparkle(this, middle(), {400, 500}, BlingBling::Twinkles, 1.5f);
     holdScrubber(false);
     after(2, [this] { bringCannon(); });

@@ -4,7 +4,7 @@
 // Mava is scrubbed until she is all foam, and the foam is shot away with a water cannon.
 class MavaWash : public RepairStage {
     struct Bubble {
-        Ref<Sprite> sprite;
+        Ref<Sprite> sprite, smudge;                   // the smudge shows where it is still missing
         int hits = 0;
         bool isRaised = false;
     };

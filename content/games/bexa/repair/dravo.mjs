@@ -5,9 +5,9 @@ import {
   tool, tyres, vehicle, voice, white, without,
 } from '../../../kit.mjs'
 import { commonWords, hurray, lastCards, ownPart, paintCard } from './repair.fittings.mjs'
-import { flooring, lookout, planks, rumble, showingOff, trestle, wemi } from './repair.helpers.mjs'
+import { flooring, lookout, planks, rumble, showingOff, trestle, waitingFor, wemi } from './repair.helpers.mjs'
 import { driving, fitting, glints, onCard, painting, repairGame, scanning, stage, tightening, usually } from './repair.stages.mjs'
-import { changingTyres, jack, swoosh, tyreTalk, wheelless } from './repair.tyres.mjs'
+import { changingTyres, jack, mudguard, swoosh, tyreTalk, wheelless } from './repair.tyres.mjs'
 
 const { arrow, chain, chest, chrome, cone, drum, iron, paintPot, pulley, red, rivets, tyre, warning } = spares
 const dravo = vehicle('dravo'), green = '#43b85c', sand = '#f5cf8e', hero = child('dino', face('happy'))
@@ -27,8 +27,9 @@ const heap = (x, y, size = 1) => place(shadow(0, 0, 110) +
   rows([[-30, -30], [10, -60], [40, -22], [-2, -14]], (a, b) => disc(a, b, 4, '#d9984a'))), x, y, { size })
 const shovel = rod('M0 -62V14', '#e3a868', 10) + rod('M-13 -66h26', red, 11) + solid(slab(-23, 8, 23, 62, 6, 23), chrome)
 const hardHat = (x, y, colour) => place(solid(slab(-28, -30, 28, 2, 28, 2), colour) + block(-38, -4, 76, 11, 5, colour), x, y)
-const quarry = (colours, horizon) => sky(1024, horizon + 20, colours) + cloud(470, horizon - 230, 0.6) + cloud(120, horizon - 200, 0.45) +
-  cliff(170, horizon, 0.95) + cliff(900, horizon, 1.2) + cliff(560, horizon, 0.6, '#f7c8a4') + crane(660, horizon, 0.85) +
+const quarry = (colours, horizon, craneAt = 660) => sky(1024, horizon + 20, colours) +
+  cloud(470, horizon - 230, 0.6) + cloud(120, horizon - 200, 0.45) +
+  cliff(170, horizon, 0.95) + cliff(900, horizon, 1.2) + cliff(560, horizon, 0.6, '#f7c8a4') + crane(craneAt, horizon, 0.85) +
   box(0, horizon, 1024, 614 - horizon, 0, down('#f0c384', '#fbe0ac')) +
   rows([[90, 70], [330, 30], [470, 190], [720, 170], [960, 50]], (x, below) => rock(x, horizon + below, 0.5, '#e0b184'))
 const shed = floor => planks(floor, '#f2ad7a') +
@@ -45,7 +46,7 @@ const tailgate = chain(420, -10, 140) + chain(606, -10, 140) + shadow(512, 560, 
     stroke('M400 262L410 400M512 262V400M624 262L614 400', '#eea21c', 24),
     box(200, 452, 620, 30, 0, shade(gold, 0.2)), warning(200, 452, 620, 30)) +
   solid(slab(206, 128, 818, 238, 30), '#ffb92e') + rows(bolts, (x, y) => solid(egg(x, y, 46), iron))
-const jacked = wheelless(dravo, 'dump', green, solid(slab(-130, -60, 110, -22, 10), iron))
+const jacked = wheelless(dravo, 'dump', green, solid(slab(-150, -62, 110, -26, 10), iron) + mudguard(-138, -13, 37, green))
 
 const stripped = [dravo, 660, 470, 2.1], finished = [dravo, 665, 440, 1.7]
 const headlamp = solid(egg(0, 0, 34), '#ff8a4c') + solid(egg(0, 0, 25), '#fff3b0') + star(0, 1, 13, white)
@@ -55,8 +56,9 @@ const tailLight = rod('M100 24H10', iron, 16) + solid(rounded(12, [0, -52], [48,
   shape(rounded(4, [0, -22], [22, 19], [-22, 19]), white)
 
 // ---- the test: rocks come on a conveyor, and he tips them --------------------------------------------------------------
+const rockOutline = rounded(20, [-56, 10], [-36, -44], [16, -54], [56, -16], [46, 52], [-38, 52])
 const boulders = [['#b9a8f5', '#ffe27a'], ['#7fd0e8', white], ['#ff9f8a', '#fff3dc']].map(([colour, vein], i) => place(
-  solid(rounded(20, [-56, 10], [-36, -44], [16, -54], [56, -16], [46, 52], [-38, 52]), colour,
+  solid(rockOutline, colour,
     stroke('M-36 -44L-8 -6L56 -16M-8 -6L-16 52', shade(colour, 0.25), 4), star(22, 18, 11, vein)), 0, 0, { flip: i === 1 }))
 const belt = step => place(solid(slab(-250, -48, 190, 8, 28), iron) +
   stroke(several(11, i => `M${-236 + i * 38 + step * 19} -42h16`), '#c9c4e8', 5) +
@@ -65,10 +67,10 @@ const bedSide = rounded(12, [8, 128], [402, 128], [402, 282], [46, 282])
 const test = lang => stage({
   says: [lang('돌을 끌어다 짐칸 위에서 놓아요!', 'Drag each rock over the tipper, and let go!'),
     lang('가득 찼어요! 노란 짐칸을 꾹 눌러서 들어 올려요!', 'It is full! Hold your finger on the yellow tipper to lift it!')],
-  back: ['4_back.jpg', quarry(day, 390) + rod('M24 300V500M350 300V500M24 400L110 304M350 400L264 304', '#ff8a4c', 16) +
+  back: ['4_back.jpg', quarry(day, 390, 400) + rod('M24 300V500M350 300V500M24 400L110 304M350 400L264 304', '#ff8a4c', 16) +
     shadow(24, 508, 30) +
-    shadow(350, 508, 30) + heap(460, 596, 0.9) + box(570, 130, 360, 170, 30, white, { see: 0.3 }) +
-    stroke('M570 190v-30q0 -30 30 -30h30M930 190v-30q0 -30 -30 -30h-30', white, 8) + shadow(660, 598, 130) +
+    shadow(350, 508, 30) + heap(460, 596, 0.9) + rows([644, 753, 862], x => place(waitingFor(rockOutline), x, 240, { size: 0.9 })) +
+    shadow(660, 598, 130) +
     solid(slab(556, 516, 800, 552, 10), iron) + place(tyre(42, green), 612, 560)],
   stand: [bare, 840, 602, 1.35], isSad: false,
 }, {
@@ -94,10 +96,10 @@ const stages = lang => [
   }),
   changingTyres({
     says: tyreTalk(lang, lang('바퀴에 구멍이 났어요! 낡은 바퀴를 톡 눌러서 빼요!', 'His tyres have holes! Tap the old tyres to take them off!')),
-    back: ['3_back.jpg', shed(400) + tyres(110, 470) + drum(900, 460) + cone(975, 480, 0.9) +
-      oval(520, 450, 250, 14, '#20203a', { see: 0.12 }) +
-      jack(520, 308, 452)],
-    stand: [{ ...jacked, shadow: 0 }, 525, 350, 1.8], r: 72, hub: green, below: 181, arrow: swoosh('M56 30Q-50 10 0 -84', [0, -84], -58),
+    back: ['3_back.jpg', shed(400) + tyres(110, 470) + drum(210, 466) + cone(960, 480, 0.9) +
+      oval(590, 450, 290, 14, '#20203a', { see: 0.12 }) +
+      jack(520, 308, 452) + jack(820, 304, 452)],
+    stand: [{ ...jacked, shadow: 0 }, 640, 356, 1.9], r: 72, hub: green, below: 181, arrow: swoosh('M56 30Q-50 10 0 -84', [0, -84], -58),
     names: { tray: '3_e_1', spare: '3_e_2', tyre: '3_b_1', hubMark: '3_c_1', turnHint: '3_d_1' },
   }),
   painting({

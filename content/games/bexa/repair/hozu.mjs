@@ -1,8 +1,8 @@
 // Hozu, the police car, is mended in the garage of the police station.
 import {
-  again, bead, block, box, bunting, child, clock, cloud, cutOut, disc, down, effect, egg, face, faceOf, glow, gold, grey, hill, house, icon,
-  lamp, lighter, oval, pivoted, place, rod, rounded, rows, school, several, shadow, signpost, sky, skyline, slab, solid, spares, standing,
-  star, street, streetLamp, stroke, tool, townHouse, trafficLight, tree, tyres, vehicle, voice, walls, white, without,
+  again, bead, block, both, box, bunting, child, clock, cloud, cutOut, disc, down, effect, egg, face, faceOf, glow, gold, grey, hill,
+  house, icon, lamp, lighter, oval, pivoted, place, rod, rounded, rows, school, several, shadow, signpost, sky, skyline, slab, solid, spares,
+  standing, star, street, streetLamp, stroke, tool, townHouse, trafficLight, tree, tyres, vehicle, voice, walls, white, without,
 } from '../../../kit.mjs'
 import { answering, catching } from './hozu.games.mjs'
 import { commonWords, lastCards, ownPart, paintCard } from './repair.fittings.mjs'
@@ -24,7 +24,7 @@ const station = (x, y, size = 1) => place(solid(slab(-150, -190, 150, 0, 12, 2),
     rows([-100, 100], at => box(at - 28, -86, 56, 50, 9, '#a8dcff')) +
   box(-36, -92, 72, 92, 12, blue) + stroke('M0 -88V0', white, 3), x, y, { size })
 const outside = (colours, y) => sky(1024, y + 10, colours) + cloud(480, y - 240, 0.6) + skyline(1024, y, { tall: 150 }) +
-  tree(330, y, 1.4) + tree(700, y, 1.2) +
+  tree(470, y, 1) + tree(790, y, 1.3) +
   townHouse(930, y, 1) + station(140, y, 0.9) + street(1024, 614, y)
 const townMap = (x, y) => place(solid(slab(-92, -64, 92, 64, 12), '#e8b57e') + box(-82, -54, 164, 106, 6, '#d6f0c0') +
   stroke('M-78 -12H78M-26 -50V48M38 -50V-12L60 48', white, 10) + rows([[-52, -32], [8, 22], [60, -34]], (a, b) => bead(a, b, 8, red)), x, y)
@@ -36,27 +36,34 @@ const garage = floor => bareGarage(floor) + townMap(110, 180) + lamp(512, 0, { c
     bunting([-10, 4], [1034, 4], 22, 0.8)
 
 // ---- a traffic light is put up ------------------------------------------------------------------------------------------
-// Its parts cover all points that the painting counts. Each is drawn around its place.
+// Its parts cover the points that the painting counts, and no two have the same outline. Each is drawn around its place.
+const signalLamp = (x, colour) => solid(egg(x, 24, 57), '#ff9a4c') + disc(x, 24, 44, iron) + bead(x, 24, 37, colour) +
+  rod(`M${x - 44} 8A47 47 0 0 1 ${x + 44} 8`, '#ffc48a', 9)
+const fatStar = r => rounded(12, ...Array.from({ length: 10 }, (_, i) =>
+  [Math.sin, angle => -Math.cos(angle)].map(of => Math.round(of(i * Math.PI / 5) * r * (i % 2 ? 0.58 : 1)))))
 const signal = [
-  ['foot', '2_f_1', '2_a_3', '2_b_1', [663, 410], solid(rounded(12, [-40, -46], [56, -46], [66, 76], [-50, 76]), gold,
-    warning(-70, -10, 150, 50))],
-  ['camera', '2_f_2', '2_a_6', '2_b_4', [640, 181], solid(slab(-90, -30, 90, 74, 10, 10), '#8a76d8') + solid(egg(0, 22, 40), white) +
-    bead(0, 22, 26, '#5cc8e8') + bead(64, -4, 9, red)],
-  ['crossing', '2_f_3', '2_a_4', '2_b_2', [644, 285], solid(slab(-82, -30, 82, 84, 26), '#4fc98a') + icon('children-crossing', 0, 25, 92)],
-  ['oneWay', '2_f_4', '2_a_5', '2_b_3', [484, 284], solid(slab(-36, -28, 76, 36, 14), blue) +
-    stroke('M-10 3H52M8 -13L-10 3L8 19', white, 9)],
-  ['lights', '2_f_5', '2_a_7', '2_b_5', [387, 184], solid(slab(-164, -30, 164, 74, 50, 50), '#ff9a4c') +
-    rows([[-104, red], [0, '#ffe03d'], [104, '#4fdc7a']], (x, colour) => disc(x, 20, 42, iron) + bead(x, 19, 35, colour))],
+  ['foot', '2_f_1', '2_a_3', '2_b_1', [663, 410],
+    solid('M-36 -14Q-4 -34 28 -14Q32 40 66 56V76H-74V56Q-40 40 -36 -14Z', '#ff7d6b', warning(-80, 52, 160, 26, white)) +
+    bead(-4, 14, 14, gold)],
+  ['policeStar', '2_f_2', '2_a_6', '2_b_4', [640, 181], place(solid(fatStar(92), gold) + badge(0, -2, 30), 10, 22)],
+  ['crossing', '2_f_3', '2_a_4', '2_b_2', [644, 285], place(solid(rounded(14, [0, -70], [100, 0], [0, 70], [-100, 0]), '#4fc98a') +
+    icon('person-walking', 0, 0, 84), 10, 38)],
+  ['oneWay', '2_f_4', '2_a_5', '2_b_3', [484, 284],
+    solid(rounded(7, [-52, 16], [-2, -22], [-2, -4], [62, -4], [62, 36], [-2, 36], [-2, 54]), blue, stroke('M-18 16H46', white, 8))],
+  ['lights', '2_f_5', '2_a_7', '2_b_5', [387, 184], block(-110, 0, 220, 48, 8, '#f0803a') +
+    rows([[-110, red], [0, '#ffe03d'], [110, '#4fdc7a']], signalLamp)],
 ]
+const mast = stroke('M500 260V290M530 260V290', iron, 4) + rod('M656 470V208H300', '#5cc8d8', 22)
 const wholeSignal = rows(signal, (name, piece, moving, target, at, drawing) => place(drawing, ...at))
 const roller = rod('M80 0h24V64H20V104', chrome, 12) + rod('M20 104V180', '#e3a868', 28) + solid(slab(-84, -38, 84, 38, 26), '#ff6f9c')
 const signalling = lang => {
   const fit = fitting({
     says: [lang('신호등을 세워요. 부품을 같은 모양 자리에 끌어다 놓아요!', 'Let us put up a traffic light. Drag each part to its shape!'),
       lang('이제 쓱쓱 문질러서 신호등을 칠해요!', 'Now rub the traffic light, and paint it!')],
-    back: ['2_back.jpg', outside(day, 400) + shadow(672, 486, 80) + cone(800, 490, 0.9)], stand: [lightless, 330, 488, 1.15], bar: '2_e_1',
+    back: ['2_back.jpg', outside(day, 400) + shadow(660, 486, 84) + mast + cone(800, 490, 0.9)],
+    stand: [lightless, 270, 488, 1.2], bar: '2_e_1',
     parts: Object.fromEntries(signal.map(([name, piece, moving, target, at, drawing]) =>
-      [name, [piece, moving, target, at, grey(drawing)]])),
+      [name, [piece, moving, target, at, grey(drawing), { widest: name === 'lights' ? 200 : 116 }]])),
   })
   return { ...fit, frames: {
     ...fit.frames, '2_c_1.png': cutOut(wholeSignal, [505, 307]), '2_a_2.png': cutOut(grey(wholeSignal), [505, 307]),
@@ -65,10 +72,14 @@ const signalling = lang => {
 }
 
 // ---- his parts --------------------------------------------------------------------------------------------------------
-const dome = colour => solid(slab(-92, -86, 92, 62, 80, 10), colour, disc(0, 0, 70, glow(white)),
-  stroke('M-50 -70V60M0 -90V60M50 -70V60', lighter(colour, 0.5), 4))
-const horn = solid(slab(-104, -56, 104, 62, 30, 8), '#eef2fb',
-  stroke('M-84 -20h24M-84 4h24M-84 28h24M60 -20h24M60 4h24M60 28h24', iron, 6)) + badge(0, 0, 38)
+const lampFoot = block(-56, 38, 112, 26, 9, chrome)
+const globe = solid(egg(0, -30, 76), blue, disc(0, -30, 64, glow(white)), stroke('M0 -110V50M-16 -104Q-76 -30 -16 44M16 -104Q76 -30 16 44',
+  lighter(blue, 0.5), 4)) + lampFoot
+const beacon = bead(0, -104, 17, gold) + solid(rounded(14, [-30, -94], [30, -94], [76, 42], [-76, 42]), red, disc(0, -10, 62, glow(white)),
+  stroke('M-70 -56H70M-80 -22H80M-80 12H80', lighter(red, 0.5), 4)) + lampFoot
+const horn = rod('M0 0V52', iron, 20) + block(-34, 46, 68, 18, 7, chrome) + both(s =>
+  solid(`M0 -36Q${s * 60} -36 ${s * 96} -76V36Q${s * 60} -4 0 -4Z`, '#b9a8f5') + solid(egg(s * 96, -20, 15, 58), white) +
+  oval(s * 98, -20, 8, 46, '#8a76d8')) + badge(0, -22, 32)
 const lightBase = solid(slab(-300, -26, 290, 28, 18), gold, warning(-310, 8, 620, 20)) +
   rivets([-270, -8], [-100, -8], [100, -8], [260, -8])
 const finished = [hozu, 620, 426, 1.75]
@@ -89,15 +100,14 @@ const stages = lang => [
   fitting({
     says: lang('새 경광등을 만들어요. 부품을 같은 모양 자리에 끌어다 놓아요!', 'He needs new flashing lights. Drag each part to its shape!'),
     back: ['4_back.jpg', garage(420) + trestle(310, 474, 76) + trestle(700, 474, 76) + cone(80, 480)],
-    stand: [lightless, 906, 490, 0.82], bar: '4_d_1',
+    stand: [lightless, 912, 490, 0.78], bar: '4_d_1',
     finale: ['4_c', [511, 302], { animation: showingOff({
       redLamp: { size: again(2, 1.1, 1), see: again(2, 1, 0.6) }, blueLamp: { size: again(2, 1, 1.1), see: again(2, 0.6, 1) } }) }],
     parts: {
       base: ['4_e_3', '4_b_1', '4_a_1', [511, 373], lightBase, { widest: 330 }],
       horn: ['4_e_1', '4_b_4', '4_a_4', [512, 286], horn],
-      blueLamp: ['4_e_2', '4_b_2', '4_a_2', [726, 286], dome(blue), { joint: [726, 346] }],
-      redLamp: ['4_e_4', '4_b_3', '4_a_3', [297, 286], solid(slab(-88, -86, 88, 62, 22, 10), red, disc(0, 0, 70, glow(white))) +
-        star(0, -8, 34, '#ffe0d8'), { joint: [297, 346] }],
+      blueLamp: ['4_e_2', '4_b_2', '4_a_2', [726, 286], globe, { joint: [726, 346] }],
+      redLamp: ['4_e_4', '4_b_3', '4_a_3', [297, 286], beacon, { joint: [297, 346] }],
     },
   }),
   catching(lang, sky(1024, 500, day) + cloud(200, 170, 0.6) + skyline(1024, 470, { tall: 170 }) + street(1024, 614, 470, { pavement: 80 })),
@@ -142,14 +152,14 @@ export default {
         opVal: faceOf(810, 470, 0.95), edVal: faceOf(830, 450, 0.85),
       },
       opening: outside(day, 350) + standing(lightless, 460, 476, 1.8, 'sad') +
-        place(dome(red), 130, 452, { size: 0.36, turn: -70 }) +
-        place(dome(blue), 196, 464, { size: 0.36, turn: 30 }) + standing(hero, 810, 470, 0.95, 'wave', 0),
+        place(beacon, 130, 452, { size: 0.36, turn: -70 }) +
+        place(globe, 196, 464, { size: 0.36, turn: 30 }) + standing(hero, 810, 470, 0.95, 'wave', 0),
       ending: outside(dusk, 330) + streetLamp(790, 350, 1.3, { lit: true }) + bunting([-10, 30], [1034, 30], 50) +
         standing(hozu, 490, 450, 1.65, 'cheer', 0) +
         glints([330, 150, 20], [700, 140, 26]) + standing(hero, 830, 450, 0.85, 'wave', 0),
       cards: [
         [paintCard(blue), lang('파란 페인트! 늠름하지?', 'Blue paint! I look so smart!')],
-        [place(place(dome(red), -96, -86) + place(dome(blue), 96, -86) + solid(slab(-206, -26, 206, 28, 18), chrome), 220, 280,
+        [place(place(beacon, -96, -86) + place(globe, 96, -86) + solid(slab(-206, -26, 206, 28, 18), chrome), 220, 280,
           { size: 0.82 }),
           lang('번쩍번쩍 경광등!', 'Flashing lights!')],
         [badge(220, 205, 130), lang('도둑을 잡았다! 경찰 배지!', 'We caught the robbers! A police badge!')],

@@ -1,15 +1,17 @@
 // Lumio, the taxi, is mended in the taxi garage, while the town lights up for the evening.
 import {
   again, bead, bigWheel, block, box, child, cropped, cutOut, daisy, disc, down, effect, face, faceOf, glow, gold, heart, hill, icon,
-  looking, moon, move, oval, picture, place, plant, pump, rod, rounded, rows, several, shade, shape, shop, signpost, sky, skyline, slab,
+  looking, moon, move, oval, picture, place, plant, pump, rod, rounded, rows, several, shop, signpost, sky, skyline, slab,
   solid, spares, squash, standing, star, stars, streetLamp, stroke, tool, townHouse, trafficLight, tyres, vehicle, voice, white, without,
 } from '../../../kit.mjs'
 import { commonWords, hurray, lastCards, ownPart, paintCard } from './repair.fittings.mjs'
 import { flooring, lookout, showingOff, wemi } from './repair.helpers.mjs'
-import { acting, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, spraying, usually } from './repair.stages.mjs'
-import { changingTyres, jack, swoosh, tyreTalk, wheelless } from './repair.tyres.mjs'
+import {
+  acting, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, usually,
+} from './repair.stages.mjs'
+import { changingTyres, jack, mudguard, swoosh, tyreTalk, wheelless } from './repair.tyres.mjs'
 
-const { chrome, cone, iron, mud, paintPot, red, rubber, warning } = spares
+const { chrome, cone, iron, paintPot, red, warning } = spares
 const lumio = vehicle('lumio'), yellow = '#ffe03d', pink = '#ff8fb5', hero = child('dino', face('happy'))
 
 // ---- the town in the evening ------------------------------------------------------------------------------------------
@@ -43,12 +45,11 @@ const mist = rows(jets, (x, y, s) => several(9, i =>
 const washer = drawing => cutOut(drawing, [513, 614 - 351], { size: [940, 520] })
 
 // ---- her parts --------------------------------------------------------------------------------------------------------
-// The hubs lie far apart, so for her tyres she stretches herself into a limousine.
-const stretched = wheelless(lumio, 'taxi', yellow, solid(rounded(30, [-262, -70], [-240, -144], [0, -144], [0, -70]), shade(yellow, 0.14)) +
-  several(3, i => shape(slab(-228 + i * 49, -130, -188 + i * 49, -94, 8), down('#e6f7ff', '#9fd6f7'))) +
-  solid(slab(-292, -90, 0, -28, 28, 12), shade(yellow, 0.14)) + several(14, i => box(-266 + i * 11, i % 2 * 9 - 80, 11, 9, 0, rubber)))
+// The hubs lie far apart: she rests between them, on a running board with a mudguard at each end.
+const jacked = wheelless(lumio, 'taxi', yellow, solid(slab(-142, -34, 144, -10, 6), '#ff6f9c') +
+  rows([-142, 144], x => mudguard(x, -12, 33, yellow)))
 const stripped = [lumio, 500, 445, 1.9], finished = [lumio, 655, 428, 1.75]
-const foglamp = solid(slab(-30, -24, 30, 24, 12), pink) + solid(slab(-22, -17, 22, 16, 8), '#fff3b0')
+const foglamp = place(heart(0, 0, 34, pink) + bead(0, -2, 15, '#fff3b0'), 6, 6)
 
 // ---- the test: she jumps on a giant button ------------------------------------------------------------------------------
 const bouncing = move(1.7, looking([[0, 'wide'], [0.5, 'closed'], [1.1, 'happy']], 'open'), {
@@ -82,14 +83,14 @@ const stages = lang => [
   spraying({
     says: lang('흙탕물이 튀었네요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'She drove through a puddle! Hold your finger on the mud, and spray it away!'),
     back: ['2_back.jpg', garage(480) + oval(520, 590, 440, 24, '#bfe8f9')],
-    stand: [lumio, 510, 596, 2.75], sprayer: '2_b', dirt: [1, 2, 3, 4].map(n => `2_a_${n}`),
+    stand: [lumio, 510, 596, 2.75], sprayer: '2_b', dirt: ['2_a_1', ['2_a_2', -50, 50, 0.8], '2_a_3', '2_a_4'],
   }),
   changingTyres({
     says: tyreTalk(lang, lang('바퀴에 못이 박혔어요! 낡은 바퀴를 톡 눌러서 빼요!', 'There are nails in her tyres! Tap the old tyres to take them off!')),
-    back: ['3_back.jpg', garage(400) + oval(520, 452, 400, 14, '#20203a', { see: 0.12 }) + jack(400, 304, 454) + jack(640, 304, 454) +
+    back: ['3_back.jpg', garage(400) + oval(520, 452, 400, 14, '#20203a', { see: 0.12 }) + jack(410, 350, 454) + jack(626, 350, 454) +
       tyres(50, 480, { size: 0.8 }) +
       cone(980, 480, 0.9)],
-    stand: [{ ...stretched, shadow: 0 }, 690, 358, 1.9], r: 70, hub: pink, below: 192,
+    stand: [{ ...jacked, shadow: 0 }, 516, 372, 2.1], r: 70, hub: pink, below: 192,
       arrow: swoosh('M50 32Q-20 10 -46 -76', [-46, -76], -108),
     names: { tray: '3_b_1', spare: '3_b_2', tyre: '3_c_1', hubMark: '3_b_4', turnHint: '3_c_3' },
   }),
@@ -158,7 +159,7 @@ export default {
           opVal: faceOf(790, 470, 0.95), edVal: faceOf(200, 450, 0.85),
         },
         opening: avenue(sunset, 360) + oval(390, 474, 280, 26, '#b98a5c') + standing(lumio, 390, 476, 1.8, 'sad') +
-          rows([[230, 380, 1], [340, 290, 2], [580, 420, 3]], (x, y, seed) => place(mud(seed), x, y, { size: 0.45 })) +
+          rows([[230, 380, 1], [340, 290, 2], [580, 420, 3]], (x, y, seed) => place(splash(seed), x, y, { size: 0.55 })) +
             standing(hero, 790, 470, 0.95, 'wave', 0),
         ending: avenue(night, 340) + moon(420, 80, 36) + bulbs + standing(lumio, 550, 450, 1.65, 'cheer', 0) + luggage(870, 450) +
           glints([330, 200, 20], [800, 240, 22]) + standing(hero, 200, 450, 0.85, 'wave', 0),

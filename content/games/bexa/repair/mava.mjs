@@ -7,9 +7,9 @@ import {
 } from '../../../kit.mjs'
 import { commonWords, hurray, lastCards, ownPart, paintCard } from './repair.fittings.mjs'
 import { flooring, showingOff, wemi } from './repair.helpers.mjs'
-import { driving, fitting, glints, onCard, painting, repairGame, scanning, stage, usually } from './repair.stages.mjs'
+import { driving, fitting, glints, onCard, painting, repairGame, scanning, splash, stage, usually } from './repair.stages.mjs'
 
-const { iron, mud, paintPot, pulley, red } = spares
+const { iron, paintPot, pulley, red } = spares
 const mava = vehicle('mava'), mint = '#5fd9ac', hero = child('dino', face('happy'))
 
 // ---- the park ---------------------------------------------------------------------------------------------------------
@@ -43,7 +43,7 @@ const bin = (x, y, colour, isOpen = false, size = 1) => place(shadow(0, 0, 56) +
 // ---- the wash ---------------------------------------------------------------------------------------------------------
 const funnel = solid(rounded(14, [-74, -66], [74, -66], [44, 20], [44, 110], [-44, 110], [-44, 20]), '#ffb04c',
   stroke('M-60 30H60M-60 56H60', '#f08a30', 8)) + block(-82, -78, 164, 24, 11, gold)
-const dirt = (...spots) => rows(spots, (x, y, size, i) => place(mud(i + 1), x, y, { size }))
+const dirt = (...spots) => rows(spots, (x, y, size, i) => place(splash(i + 1), x, y, { size }))
 const foam = seed => {
   const bubbles = [[0, 0, 26], ...[0, 1, 2, 3, 4].map(i => [22 * Math.cos(i * 1.3 + seed), 20 * Math.sin(i * 1.3 + seed), 13 +
     (i + seed) % 3 * 3])]
@@ -72,6 +72,7 @@ const washing = lang => stage({
     '2_c_3.png': cutOut(dirt([330, 470, 0.6], [480, 470, 0.8], [640, 520, 0.65]), [525, 614 - 464]),
     '2_d_1.png': pivoted(place(tool('sponge'), 0, 0, { size: 0.9 })), '2_d_2.png': pivoted(place(tool('sponge'), 0, 0, { turn: -14 })),
     ...Object.fromEntries([1, 2, 3].map(n => [`2_e_${n}.png`, pivoted(foam(n))])),
+    'smudge.png': pivoted(shape(puffs([[0, 0, 13], [11, -5, 9], [-10, 6, 8]]), '#a9713f', { see: 0.6 })),
     '2_e_4.png': pivoted(solid('M0 -24Q13 0 12 9A12 12 0 0 1 -12 9Q-13 0 0 -24Z', '#6fd0ff')),
   },
 })
@@ -104,9 +105,13 @@ const waterTank = solid(slab(-54, -20, 54, 20, 18), '#8fd8ff', box(-60, 0, 120, 
   rows([-26, 0, 26], x => disc(x, -2, 5, white))
 
 // ---- the test: she cleans the square --------------------------------------------------------------------------------------
-const square = slab(350, 152, 1020, 500, 60), paving = (a, b) => box(340, 140, 700, 380, 0, a) +
-  several(60, i => (i + Math.floor(i / 10)) % 2 ? box(352 + i % 10 * 67, 154 + Math.floor(i / 10) * 58, 63, 54, 12, b) : '')
-const cleanSquare = within(square, paving('#fff3e0', '#ffd9d0') + disc(686, 326, 104, '#bfe8f5') + daisy(686, 326, 84))
+const square = slab(350, 152, 1020, 500, 60)
+/** Rings of cobbles around the middle of the square. */
+const paving = (joints, ...stones) => box(340, 140, 700, 380, 0, joints) + place(several(7, ring => {
+  const r = 128 + ring * 42
+  return around(Math.round(r / 9.5), box(-26, -r - 18, 52, 36, 12, stones[ring % stones.length]))
+}), 686, 326)
+const cleanSquare = within(square, paving('#f0d2b4', '#fff3e0', '#ffdcd0', '#fff3e0', '#e6e0fa') + disc(686, 326, 104, '#bfe8f5') + daisy(686, 326, 84))
 const litter = ['canned-food', 'cup-with-straw', 'rolled-up-newspaper', 'beverage-box']
 const test = lang => stage({
   says: [lang('광장에 낙엽이 가득해요. 쓱쓱 문질러서 모두 쓸어요!', 'The square is full of leaves. Rub, and sweep them all away!'),
@@ -126,7 +131,7 @@ const test = lang => stage({
   },
   frames: {
     '4_c_2.png': cutOut(cleanSquare, [686, 614 - 332]),
-    '4_c_1.png': cutOut(within(square, paving('#c9a884', '#bd9a78') + leaves(150, 350, 150, 670, 350, 1.5)), [686, 614 - 332]),
+    '4_c_1.png': cutOut(within(square, paving('#b08e6c', '#c9a884', '#bd9a78') + leaves(150, 350, 150, 670, 350, 1.5)), [686, 614 - 332]),
     ...Object.fromEntries([1, 2].map(n => [`4_d_${n}.png`,
       cutOut(bin(300, 316, '#5cb8f0', n === 2, 0.95), [200, 614 - 223], { size: [340, 240] })])),
     ...Object.fromEntries(litter.map((name, i) => [`4_e_${i + 1}.png`,

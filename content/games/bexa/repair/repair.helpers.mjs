@@ -1,6 +1,6 @@
 // What several repair games have beside the usual stages: Wemi, who watches the tests, and pieces of their workshops.
 import {
-  block, box, down, effect, lighter, place, rod, several, shade, shadow, slab, solid, spares, stroke, together, vehicle, white, within,
+  block, box, down, effect, lighter, place, rod, several, shade, shadow, shape, slab, solid, spares, stroke, together, vehicle, white, within,
 } from '../../../kit.mjs'
 import { acting, beaming } from './repair.stages.mjs'
 
@@ -35,3 +35,6 @@ export const flooring = (floor, colour, skirting) => box(0, floor, 1024, 614 - f
 export const trestle = (x, y, tall = 70, colour = '#ff8a4c') => place(shadow(0, 0, 62) +
   rod(`M-46 -4L-32 ${12 - tall}M46 -4L32 ${12 - tall}`, '#fff3dc', 11) +
   solid(slab(-62, -tall, 62, 28 - tall, 8), colour, spares.warning(-70, -tall, 150, 28, white)), x, y)
+
+/** Where a load of this `outline` is wanted. */
+export const waitingFor = outline => shape(outline, white, { see: 0.35 }) + stroke(outline, white, 5, 0.9)

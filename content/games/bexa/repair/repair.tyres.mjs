@@ -21,6 +21,10 @@ export const wheelless = (figure, kind, colour, more) => {
     looks: { plain: more + fleet[kind](colour).side } } : slot) }
 }
 
+/** A mudguard over a hub at [x, y], for a tyre of radius `r`. */
+export const mudguard = (x, y, r, colour) => solid(`M${x - r * 1.3} ${y}a${r * 1.3} ${r * 1.3} 0 0 1 ${r * 2.6} 0Z`, colour) +
+  shape(`M${x - r * 1.08} ${y}a${r * 1.08} ${r * 1.08} 0 0 1 ${r * 2.16} 0Z`, shade(colour, 0.8))
+
 /** A car jack that reaches from the ground up to `top`. */
 export const jack = (x, top, ground) => {
   const middle = (top + ground) / 2

@@ -5,13 +5,13 @@ import {
   together, tool, tree, vehicle, voice, white, windmill, without, withPart,
 } from '../../../kit.mjs'
 import { commonWords, lastCards, paintCard, turnedRound } from './repair.fittings.mjs'
-import { flooring, lookout, planks, rumble, showingOff, wemi } from './repair.helpers.mjs'
+import { flooring, lookout, planks, rumble, showingOff, waitingFor, wemi } from './repair.helpers.mjs'
 import {
-  boltHoles, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, spraying, stage, tightening, usually,
+  boltHoles, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, stage, tightening, usually,
 } from './repair.stages.mjs'
 import { swoosh } from './repair.tyres.mjs'
 
-const { arrow, chrome, crate, hook, iron, mud, paintPot, pulley, red, tyre } = spares
+const { arrow, chrome, crate, hook, iron, paintPot, pulley, red, tyre } = spares
 const wumba = vehicle('wumba'), lime = '#a5d93c', orange = '#ff8433', hero = child('dino', face('happy'))
 const craneless = without(wumba, 'boom', 'hook')
 
@@ -23,7 +23,7 @@ const fields = (colours, y) => sky(1024, y + 40, colours) + cloud(480, y - 210, 
   hill(1024, 614, y - 30, ['#ffe9a0', '#f7d878'], { swing: 24, waves: 2 }) + windmill(790, y - 10, 0.6) +
   hill(1024, 614, y + 10, ['#bde896', '#8fd36a'], { swing: 10, from: 2 }) +
     rows([130, 230, 420, 930], (x, i) => appleTree(x, y + 24, 1 + i % 2 * 0.3))
-const orchard = (colours, y, lane) => fields(colours, y) + fence(480, y + 50, 9, 1) +
+const orchard = (colours, y, lane) => fields(colours, y) + fence(290, y + 50, 9, 1) +
   box(0, lane, 1024, 614 - lane, 0, down('#f0cf9a', '#f9e2b8')) + stroke(`M0 ${lane}H1024`, '#a8dd84', 10)
 const bale = (x, y, size = 1) => place(shadow(0, 0, 70) + solid(slab(-62, -72, 62, 0, 14), '#ffd866',
   stroke('M-52 -54h24M-10 -42h26M30 -56h22M-48 -22h20M8 -18h30', '#e8ae30', 4), stroke('M-24 -74V0M24 -74V0', '#d9764a', 6)), x, y,
@@ -65,7 +65,7 @@ const cart = rod('M-110 76H-180', iron, 12) + solid(slab(-112, 44, 112, 84, 10),
 const loading = lang => stage({
   says: lang('맨 위의 상자부터 끌어다 수레에 실어요!', 'Drag the boxes onto the cart. Start with the top one!'),
   back: ['5_back.jpg', orchard(morning, 300, 440) + shadow(889, 560, 110) + shadow(595, 594, 110) +
-    box(500, 170, 180, 340, 24, white, { see: 0.35 })],
+    rows([[595, 467], [562, 349], [594, 230]], (x, y) => waitingFor(slab(x - 72, y - 52, x + 72, y + 52, 12)))],
   stand: [turnedRound(wumba), 290, 596, 1.55], isSad: false,
 }, {
   files: { '5/4_a.json': wemi([105, 410, 0.72], [107, 359]) },
@@ -79,11 +79,13 @@ const load = place(cart + rows([[0, 0], [-33, -118], [-1, -237]], (x, y, i) => p
 const towing = lang => ownStage({
   says: lang('움바를 꾹 누르고 있으면 헛간까지 끌고 가요!', 'Hold your finger on Wumba, and he will tow them to the barn!'),
   files: {
-    '5b_back.jpg': picture(1024, 614, orchard(morning, 300, 470), barn(150, 474, 1.05),
+    '5b_back.jpg': picture(1024, 614, orchard(morning, 300, 470), barn(150, 474, 1.05), bale(380, 466, 0.9), bale(470, 468, 0.7),
+      icon('rooster', 384, 366, 80), place(churn, 548, 468, { size: 0.8 }), sun(900, 130, 38),
+      rows([[690, 590, 80], [620, 596, 66], [290, 592, 76]], (x, y, size) => icon('sunflower', x, y, size)),
       several(4, i => stroke(`M${560 - i * 50} 560l-18 14l18 14`, white, 9))),
     '5b_a.json': skeleton(withPart(turnedRound(wumba), 'load', { at: [152, 0], on: 'all', shows: load, under: 'side' }),
       ['stand', together('drive', { load: { lift: again(4, 0, 1.5) }, wheelL: spin(-1), wheelR: spin(-1), puff: { look: ['none'] } })],
-        { size: 1.14, middle: 82, aside: 40 }),
+        { size: 1.24, middle: 92, aside: 52 }),
     'snd_move.mp3': rumble(5),
   },
   frames: { '5b_b.png': pivoted(place(arrow(), -100, 110)) },
@@ -99,7 +101,8 @@ const stages = lang => [
   spraying({
     says: lang('밭에서 진흙이 묻었어요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'He got muddy in the field! Hold your finger on the mud, and spray it away!'),
     back: ['2_back.jpg', barnWithin(480) + oval(540, 590, 380, 22, '#bfe8f9') + bale(80, 560) + place(bucket, 950, 550, { size: 1.5 })],
-    stand: [wumba, 540, 596, 2.8], sprayer: '3_b', dirt: [1, 2, 3, 4].map(n => `4_2_a_${n}`),
+    stand: [wumba, 556, 596, 2.95], sprayer: '3_b',
+    dirt: ['4_2_a_1', ['4_2_a_2', -20, -22, 0.7], '4_2_a_3', ['4_2_a_4', 0, -20, 0.75]],
   }),
   painting({
     says: commonWords(lang).paint,
@@ -168,7 +171,7 @@ export default {
         opVal: faceOf(800, 460, 0.95), edVal: faceOf(820, 446, 0.85),
       },
       opening: orchard(morning, 270, 400) + barn(130, 404, 0.85) + standing(wumba, 460, 470, 2, 'sad') +
-        rows([[330, 390, 1], [560, 215, 2], [640, 420, 3]], (x, y, seed) => place(mud(seed), x, y, { size: 0.42 })) +
+        rows([[330, 390, 1], [560, 215, 2], [640, 420, 3]], (x, y, seed) => place(splash(seed), x, y, { size: 0.5 })) +
           standing(hero, 800, 460, 0.95, 'wave', 0),
       ending: orchard(evening, 270, 390) + barn(130, 394, 0.85) + bunting([-10, 30], [1034, 30], 50) +
         standing(wumba, 490, 446, 1.9, 'cheer', 0) +

@@ -4,11 +4,13 @@
 namespace {
 void wash(Child& child) {
     child.look("dirty");
-    for (int pass = 0; pass < 3 && !child.sees("2_a_2.png"); pass++) child.rub(Rect(280, 60, 440, 510)).wait(3.2f);
-    EXPECT_FALSE(child.sees("2_c_*.png"));
+    child.rub(Rect(280, 60, 200, 510)).look("half scrubbed");
+    for (int rubs = 0; rubs < 60 && child.sees("smudge.png"); rubs++) child.tap(child.things("smudge.png").front()->position);
+    EXPECT_FALSE(child.wait(3.2f).sees("2_c_*.png"));
+    ASSERT_TRUE(child.sees("2_a_2.png"));                       // the smudges alone have led to the cannon
     auto foam = [&] {
         auto all = child.things("2_e_*.png");
-        std::erase_if(all, [](auto& one) { return one->z > 0; });   // the water
+        std::erase_if(all, [](auto& one) { return one->z > 1; });   // the water
         return all;
     };
     child.look("foam").down({500, 300}).wait(1.5f).look("the water cannon").up({500, 300});
