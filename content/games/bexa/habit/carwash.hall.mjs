@@ -28,10 +28,13 @@ const puddle = (x, y, w) => oval(x, y, w, w * 0.16, '#a5dcfa') + oval(x - w * 0.
 const shove = s => place(solid(rounded(7, [0, -11], [56, -11], [52, -27], [104, 0], [60, 27], [58, 11], [0, 11]), '#ffd23e'),
   512 + s * 36, 482, { flip: s < 0 })
 
+// The wet mat that the wheels stand on narrows towards the wall, and so do its grooves.
+const mat = solid(rounded(26, [150, 372], [874, 372], [990, 514], [34, 514]), '#8fd3e8',
+  stroke(several(13, i => `M${200 + i * 52} 380L${104 + i * 68} 506`), '#b9e9f5', 6), oval(506, 442, 200, 24, '#5fb0d4', { see: 0.6 }))
+
 export const hall = walls(1024, 614, 330, '#c4e8fa', { paper: 'dots', tiled: 210, ground: '#d3dcf5' }) +
   rows([70, 954], x => bead(x, 190, 52, milk) + disc(x, 190, 41, down('#8fdcff', '#e2f7ff')) + cloud(x, 196, 0.34)) +
-  shape('M-10 352H1034V520H-10Z', '#b4c0e8') + stroke('M0 352H1024M0 520H1024', milk, 7) +
-  puddle(700, 566, 80) + bucket(930, 596, 1.15) + icon('sponge', 836, 574, 66) +
+  mat + puddle(700, 566, 80) + bucket(930, 596, 1.15) + icon('sponge', 836, 574, 66) +
   rows([[400, 180, 16], [440, 150, 9], [620, 170, 13]], soapBubble)
 export const arrows = both(shove)
 

@@ -9,9 +9,10 @@ import {
 } from './carwash.hall.mjs'
 
 // In the order of their cards: the letters of their files, and how far below the top the game places them in each stage.
+// The double-decker `stoops` to fit under the shower.
 const guests = [
   { name: 'bexa', letters: 'aa', depths: [323, 407], colour: '#a5d8ff' },
-  { name: 'quon', letters: 'bc', depths: [330, 411], colour: '#ffc9de' },
+  { name: 'quon', letters: 'bc', depths: [330, 411], colour: '#ffc9de', stoops: { size: 1.64, ground: 598, aside: -8 } },
   { name: 'valo', letters: 'cb', depths: [317, 409], colour: '#c3f0a8' },
   { name: 'jorb', letters: 'dd', depths: [311, 407], colour: '#b8ecf0' },
 ]
@@ -24,9 +25,9 @@ const glum = move(3, { eyes: { look: [[0, 'happy'], [0.12, 'sad']] }, mouth: { l
 const tickled = move(1.2, looking('happy', ['open', 'gape', 'open', 'gape', 'open']),
   { body: { turn: again(3, -1.5, 1.5), ...squash(again(3, 1, 0.97)) }, mirror: { turn: again(4, 20, -20) }, hat: { lift: again(3, 0, 8) } })
 
-const figures = ({ name, letters, depths }) => ({
+const figures = ({ name, letters, depths, stoops = rinsed }) => ({
   [`wash_1_${letters[0]}.json`]: skeleton(vehicle(name), [glum, tickled], placed(scrubbed, depths[0])),
-  [`wash_2_${letters[1]}.json`]: skeleton(vehicle(name), ['stand', tickled], placed(rinsed, depths[1])),
+  [`wash_2_${letters[1]}.json`]: skeleton(vehicle(name), ['stand', tickled], placed(stoops, depths[1])),
 })
 const dirt = ({ letters, depths }) => [`wash_1_${letters[0]}_11.png`,
   pivoted(place(mud, -scrubbed.aside * scrubbed.size, scrubbed.ground - depths[0], { size: scrubbed.size }))]

@@ -27,12 +27,12 @@ export const drip = (x, y, r, colour) =>
 
 const reachOf = (figure, slot) => bounds(figure.slots.find(({ name }) => name === slot).looks.plain)
 
-/** With a quilt and a nightcap. They show in every move that isn't `upAndAbout`. */
-export function tuckedIn(figure, colour) {
+/** With a quilt and a nightcap. They show in every move that isn't `upAndAbout`. `drape` outlines the quilt of who has no flank. */
+export function tuckedIn(figure, colour, drape) {
   const side = reachOf(figure, 'side'), cab = reachOf(figure, 'body'), [x] = figure.bones.head, [cheek] = figure.bones.dream
   const [left, right, top, hem] = [side.left - 5, 2 * x - cheek + 12, Math.max(side.top - 5, cab.top + 10), -34], wave = (left - right) / 4
   const outline = `M${left} ${hem}V${top + 44}Q${left} ${top} ${left + 44} ${top}H${right}V${hem}${`q${wave / 2} 16 ${wave} 0`.repeat(4)}Z`
-  const quilt = solid(outline, colour,
+  const quilt = solid(drape?.(right) ?? outline, colour,
     several(12, i => star(left + 22 + i % 3 * 38 + (i % 6 > 2) * 18, hem - 16 - Math.floor(i / 3) * 32, 8, cream)),
     box(right - 30, top, 30, hem - top + 12, 0, '#fffaf4'))
   const cap = place(solid('M44 0Q40 -52 -8 -54Q-52 -54 -66 -16Q-50 -28 -40 -22L-44 0Z', colour,

@@ -27,12 +27,20 @@ const basin = ({ basin: colour }) => block(-20, 452, 1064, 190, 0, colour) + box
   shadow(177, 578, 104) + oval(779, 580, 92, 23, shade(colour, 0.45)) + oval(779, 574, 92, 23, milk) + oval(779, 572, 72, 14, '#ece4f5')
 
 // ---- who is washed ------------------------------------------------------------------------------------------------------
-const mud = rows([[20, -70, 0.72, 10], [92, -74, 0.6, -30], [66, -141, 0.42, 8], [24, -130, 0.36, 130], [58, -38, 0.42, 0]], smudge)
+// A smudge lies wherever the game wants soap, but for the eyes and the mouth: so what still shows is what is still to be soaped.
+const smudges = {
+  kelpo: [[337, 275], [391, 232], [391, 318], [416, 275], [426, 361], [607, 361], [670, 335], [690, 275]],
+  wemi: [[332, 234], [388, 179], [403, 277], [442, 320], [515, 130], [650, 250], [650, 320], [521, 390]],
+}
+function mud(name) {
+  const [left, top, size] = bathers.find(who => who.name === name).stands
+  return rows(smudges[name], (x, y, i) => smudge((x - left) / size, (y - top) / size, 0.36 + i % 3 * 0.07, i * 70))
+}
 const beads = rows([[8, -112], [26, -146], [56, -150], [98, -128], [104, -92], [78, -76], [34, -80], [12, -56], [54, -98], [90, -46],
   [42, -42]],
   (x, y, i) => droplet(x, y, 0.42 + i % 3 * 0.08))
 const washable = name => withPart(withPart(vehicle(name), 'skin', { at: [54, -90],
-  shows: { mud, bare: '', glints: glints([0, -140, 10], [112, -120, 12], [96, -66, 8], [10, -70, 7]) } }),
+  shows: { mud: mud(name), bare: '', glints: glints([0, -140, 10], [112, -120, 12], [96, -66, 8], [10, -70, 7]) } }),
 'hand', { on: 'all', shows: { none: '', shown: place(pointer, 92, -92, { turn: 100, size: 0.36 }) } })
 
 // Foam and drops don't move with the bones, so these moves are small.

@@ -6,6 +6,10 @@ import {
 import { helper, pointer, portrait, slumber, tuckedIn, upAndAbout } from './daily.things.mjs'
 import { campsite, depot, fireStation, nursery, rooftop, station } from './goodnight.places.mjs'
 
+// The helicopter's quilt lies over its back and hangs from its tail.
+const overTheTail = right =>
+  `M${right} -140Q-40 -148 -58 -126Q-80 -116 -104 -124Q-116 -100 -112 -76Q-102 -60 -86 -64Q-78 -42 -56 -46Q-42 -24 ${right} -32Z`
+
 // `stands`: where and how large it is drawn. `at`, `lamp` and `prop`: where the game puts the files of that letter, from the top.
 // `tip`: where the finger points at the lamp, and how it is turned.
 const beds = [
@@ -14,7 +18,7 @@ const beds = [
   { who: 'gusto', korean: '구스토', in: fireStation, quilt: '#ffc75e', stands: [490, 534, 1.6], at: ['a', 463, 398], lamp: ['b', 492, 220],
     tip: [566, 130, 100] },
   { who: 'oskel', korean: '오스켈', in: rooftop, quilt: '#b49cf5', stands: [540, 504, 1.5], at: ['a', 620, 323], lamp: ['c', 733, 244],
-    prop: ['b', 229, 542], tip: [728, 112, -100] },
+    prop: ['b', 229, 542], tip: [728, 112, -100], drape: overTheTail },
   { who: 'tiru', korean: '티루', in: station, quilt: '#ff9fb5', stands: [470, 450, 1.55], at: ['a', 448, 256], lamp: ['c', 876, 183],
     prop: ['b', 521, 425], tip: [862, 210, -100] },
   { who: 'wemi', korean: '웨미', in: nursery, quilt: '#7fd6c4', stands: [560, 514, 1.7], at: ['a', 561, 353], lamp: ['b', 232, 326],
@@ -38,7 +42,7 @@ const dozingOff = move(1.6, resting, looking(['open', 'closed', 'closed'], ['o',
   body: squash([1, 1.05, 0.95]), mirror: { turn: [0, 70] },
 })
 const sleeping = { ...slumber, length: 1.8 }
-const abed = ({ who, quilt }) => tuckedIn(vehicle(who), quilt)
+const abed = ({ who, quilt, drape }) => tuckedIn(vehicle(who), quilt, drape)
 
 function scenery(bed, i) {
   const [figure, dusk] = withDusk(abed(bed)), [letter, ...at] = bed.at, [x, y, size] = bed.stands

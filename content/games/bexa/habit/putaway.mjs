@@ -1,39 +1,58 @@
 // Putting things away: toys in Kelpo's room, tools in Bexa's garage.
 import {
-  block, bunting, clock, disc, faceOf, icon, inTurn, narrated, picture, rug, scene, several, shadow, sheet, sparkles, spot, standing,
-  tyres, vehicle, voice, walls, window,
+  block, bunting, clock, disc, faceOf, icon, inTurn, narrated, oval, picture, rows, rug, scene, several, shadow, sheet, sparkles, spot,
+  standing, stroke, vehicle, voice, walls, window, wood,
 } from '../../../kit.mjs'
 import {
-  board, chest, emptyRoom, hanging, messyRoom, placeFrame, thingCard, thingFrame, tidyRoom,
+  chest, cubby, cupboard, door, emptyRoom, hangsFrom, messyRoom, placeFrame, standsOn, thingCard, thingFrame, tidyRoom,
 } from '../../mirel/habit/tidy.things.mjs'
 import { helper } from './daily.things.mjs'
 
+const honey = '#ffd98f', mint = '#9fdcc8', coral = '#ffb9a8', sky = '#a8d4f7'
+
+const toyCupboards =
+  cupboard(280, 498, 184, 404, coral, door(292, 392, 204, 276, honey), cubby(400, 490, 202, 290), cubby(290, 392, 286, 382),
+    door(402, 488, 304, 384, honey)) +
+  cupboard(504, 772, 236, 404, mint, cubby(513, 763, 254, 356), rows([514, 642], x => door(x, x + 120, 367, 389, mint))) +
+  cupboard(778, 944, 306, 404, honey, rows([790, 865], x => door(x, x + 68, 326, 384, coral)))
+// Kelpo's rug has a road to drive round.
+const roadRug = rug(540, 512, { w: 940, colour: '#dff5cf' }) + oval(540, 510, 350, 56, 'none', { line: '#dcdcf2', width: 44 }) +
+  stroke(several(24, i => rows([0, 0.45], (part, k) => {
+    const angle = (i + part) * Math.PI / 12
+    return `${'ML'[k]}${540 + 350 * Math.cos(angle)} ${510 + 56 * Math.sin(angle)}`
+  })), '#ffffff', 4)
+
 // The owner `stands` in the room, and the game puts them `at` a place, from the top.
 const nursery = {
-  owner: 'kelpo', stands: [142, 436, 1.1], at: [212, 348], firstCard: 10, colour: '#b8e4ff',
-  scenery: walls(1024, 614, 340, '#cfe6ff', { paper: 'dots' }) + window(140, 160, { w: 160, h: 100, curtain: '#ffd166' }) +
-    rug(540, 510, { w: 940, colour: '#dff5cf' }) + board(294, 494, 175) + board(552, 668, 225) + bunting([690, 110], [900, 104], 18) +
-    chest(496, 764, 342, 404, '#ffb9a8', 3) + chest(762, 936, 295, 400, '#ffd98f', 1, 2) + rug(335, 376, { w: 120, colour: '#ffc4cf' }),
+  owner: 'kelpo', stands: [130, 440, 1.04], at: [212, 348], firstCard: 10, colour: '#b8e4ff',
+  scenery: walls(1024, 614, 340, '#cfe6ff', { paper: 'dots' }) + window(140, 160, { w: 160, h: 100, curtain: '#ffd166' }) + roadRug +
+    bunting([690, 110], [880, 104], 18) + block(900, 116, 96, 24, 12, wood) + toyCupboards,
   things: [
-    ['locomotive', '기차', 'A train', 713, 304], ['t-rex', '공룡', 'A dinosaur', 552, 308], ['helicopter', '헬리콥터', 'A helicopter', 610, 189],
-    ['guitar', '기타', 'A guitar', 448, 228, hanging(-45)], ['robot', '로봇', 'A robot', 348, 141], ['rocket', '로켓', 'A rocket', 438, 140],
-    ['sailboat', '돛단배', 'A boat', 887, 262], ['yo-yo', '요요', 'A yo-yo', 947, 190, hanging()], ['basketball', '공', 'A ball', 335, 338],
-    ['teddy-bear', '곰 인형', 'A teddy bear', 802, 255],
+    ['locomotive', '기차', 'A train', 713, 304, standsOn(355, 104)], ['t-rex', '공룡', 'A dinosaur', 552, 308, standsOn(355, 100)],
+    ['helicopter', '헬리콥터', 'A helicopter', 610, 189, standsOn(238, 128)], ['guitar', '기타', 'A guitar', 448, 228, standsOn(289, 90)],
+    ['robot', '로봇', 'A robot', 348, 141, standsOn(186, 100)], ['rocket', '로켓', 'A rocket', 438, 140, standsOn(186, 100)],
+    ['sailboat', '돛단배', 'A boat', 887, 262, standsOn(308, 104)], ['yo-yo', '요요', 'A yo-yo', 947, 190, hangsFrom(130, 104)],
+    ['basketball', '공', 'A ball', 335, 338, standsOn(381, 96)], ['teddy-bear', '곰 인형', 'A teddy bear', 802, 255, standsOn(308, 106)],
   ],
 }
 
-const pegboard = block(346, 92, 372, 162, 20, '#fbe3bc') +
-  several(65, i => disc(364 + i % 13 * 28, 114 + Math.floor(i / 13) * 28, 2.2, '#e3c28f'))
+const workbench = block(346, 82, 368, 280, 22, '#f5b97f') + block(358, 94, 344, 256, 14, '#fdeccd') +
+  several(108, i => disc(376 + i % 12 * 28, 112 + Math.floor(i / 12) * 28, 2.2, '#e3c28f')) + chest(352, 708, 344, 414, '#ff9f8a', 4)
+const lockers = cupboard(722, 816, 292, 408, honey, rows([312, 352], y => door(732, 806, y, y + 35, honey))) +
+  cupboard(820, 940, 140, 408, sky, rows([830, 883], x => door(x, x + 47, 160, 262, sky)), cubby(828, 932, 274, 380))
 const garage = {
-  owner: 'bexa', stands: [196, 426, 1.15], at: [214, 301], firstCard: 0, colour: '#ffe08a',
-  scenery: walls(1024, 614, 344, '#c4ece2', { paper: 'bricks', ground: '#ddd6ee' }) + pegboard + clock(230, 140) + board(846, 952, 134) +
-    chest(420, 680, 335, 410, '#ff9f8a', 3) + tyres(773, 390, { count: 3, size: 1.15 }) + shadow(872, 364, 44) +
-    rug(530, 516, { w: 960, colour: '#f5eedc' }),
+  owner: 'bexa', stands: [186, 430, 1.12], at: [214, 301], firstCard: 0, colour: '#ffe08a',
+  scenery: walls(1024, 614, 344, '#c4ece2', { paper: 'bricks', ground: '#ddd6ee' }) + clock(230, 140) +
+    rug(530, 516, { w: 960, colour: '#f5eedc' }) + block(14, 82, 104, 24, 12, wood) + block(956, 168, 64, 140, 16, '#fff3dc') +
+    workbench + lockers,
   things: [
-    ['hammer', '망치', 'A hammer', 525, 200, hanging(45)], ['screwdriver', '드라이버', 'A screwdriver', 658, 144, hanging(-135)],
-    ['fire-extinguisher', '소화기', 'A fire extinguisher', 989, 238, hanging()], ['rescue-workers-helmet', '안전모', 'A helmet', 773, 246],
-    ['toolbox', '공구 상자', 'A toolbox', 615, 294], ['broom', '빗자루', 'A broom', 59, 152, hanging(-30)], ['radio', '라디오', 'A radio', 481, 303],
-    ['carpentry-saw', '톱', 'A saw', 405, 183, hanging(-135)], ['sponge', '스펀지', 'A sponge', 900, 98], ['bucket', '양동이', 'A bucket', 872, 327],
+    ['hammer', '망치', 'A hammer', 525, 200, hangsFrom(122, 126, 45)],
+    ['screwdriver', '드라이버', 'A screwdriver', 658, 144, hangsFrom(106, 124, -135)],
+    ['fire-extinguisher', '소화기', 'A fire extinguisher', 989, 238, hangsFrom(186, 104)],
+    ['rescue-workers-helmet', '안전모', 'A helmet', 773, 246, standsOn(296, 104)],
+    ['toolbox', '공구 상자', 'A toolbox', 615, 294, standsOn(346, 122)], ['broom', '빗자루', 'A broom', 59, 152, hangsFrom(96, 140, -30)],
+    ['radio', '라디오', 'A radio', 481, 303, standsOn(346, 110)], ['carpentry-saw', '톱', 'A saw', 405, 183, hangsFrom(116, 138, -135)],
+    ['sponge', '스펀지', 'A sponge', 900, 98, standsOn(143, 90)], ['bucket', '양동이', 'A bucket', 872, 327, standsOn(379, 102)],
   ],
 }
 const rooms = [nursery, garage]
@@ -58,7 +77,7 @@ function roomFiles(lang, room, n) {
   }
 }
 
-const pair = does => standing(vehicle('kelpo'), 150, 440, 1.2, does, 0) + standing(helper, 880, 486, 0.8, 'wave', 0)
+const pair = does => standing(vehicle('kelpo'), 136, 444, 1.1, does, 0) + standing(helper, 880, 486, 0.8, 'wave', 0)
 
 export default {
   game: [1, 6],

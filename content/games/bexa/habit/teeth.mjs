@@ -1,10 +1,11 @@
 // Brushing teeth: paste onto the brush, germs off the teeth, foam out of the mouth. Kelpo and Wemi take turns.
 import {
   again, alive, bead, blink, block, box, card, cheeks, disc, down, effect, egg, eyes, faceOf, grown, looking, mirror, mouths, move,
-  narrated, oval, picture, pivoted, place, plant, plump, posed, rod, rows, rug, scene, several, shadow, shape, sheet, shelf, skeleton,
+  narrated, oval, picture, pivoted, place, plant, plump, posed, rod, rows, rug, scene, several, shadow, sheet, shelf, skeleton,
   slab, solid, spot, squash, standing, star, steel, stroke, together, tool, towelRail, vehicle, voice, walls, white, window, withPart,
-  within,
+  without,
 } from '../../../kit.mjs'
+import { grin } from '../../mirel/habit/brushteeth.routine.mjs'
 import { bottle, bubble, droplet, duck, glints, lather } from '../../mirel/habit/wash.things.mjs'
 import { badge, filling, helper, pointer, tube } from './daily.things.mjs'
 
@@ -20,8 +21,8 @@ const handle = '#ff8a4c', mug = '#6fcf6a', milk = '#fffaf4'
 const toothbrush = several(6, i => rod(`M${i * 11 + 12} 7V32`, i % 2 ? '#7fcdfa' : '#c9edff', 10)) +
   solid('M14 30H84Q108 34 130 27H202A16 16 0 0 1 202 59H130Q108 48 84 50H14A10 10 0 0 1 14 30Z', handle,
     several(3, i => stroke(`M${138 + i * 11} 35v15`, white, 4.5)), star(196, 43, 8, '#ffe08a'))
-const dollop = (x, y, size, colour) => place(solid('M-15 0Q-22 -18 -4 -21Q8 -22 14 -29Q24 -12 15 0Z', milk,
-  stroke('M-20 -7Q2 -4 18 -20', colour, 6)), x, y, { size })
+const dollop = (x, y, size, colour) => place(solid('M-10 2Q-17 1 -16 -8Q-15 -18 -3 -18Q5 -18 9 -24Q18 -16 16 -6Q15 2 8 2Z', colour,
+  stroke('M-17 -5Q2 -3 14 -17', milk, 4.5)), x, y, { size })
 const paste = colour => rows([18, 39, 60], x => dollop(x, 4, 1, colour))
 
 const tubeFace = (look, mouth) => place(eyes([24, 0], 1.3)[look] + mouths(24, 1.1, { plain: true })[mouth] + cheeks(44, 22, 10), 0, -180)
@@ -54,13 +55,13 @@ const bathroom = washroom + window(850, 170, { w: 160, h: 110, curtain: '#ffd166
   place(posed(duck), 210, 570, { flip: true, size: 0.9 }) + rows([[300, 540, 16], [330, 506, 10]], bubble)
 
 // ---- the paste ----------------------------------------------------------------------------------------------------------
-const watching = [170, 462], nozzle = [462, 300], stride = 54
+const watching = [170, 462], nozzle = [474, 306], stride = 54
 
 /** The one whose paste it is, and the tube over the big brush. */
 function squeezer({ name, paste: colour }) {
   const fromCar = ([x, y]) => [x - watching[0], y - watching[1]], at = fromCar(nozzle), tilted = drawing => place(drawing, ...at, { turn: 52 })
   const dollops = [0, 1, 2].reduce((figure, i) => {
-    const foot = fromCar([456 + i * stride, 364])
+    const foot = fromCar([458 + i * stride, 368])
     return withPart(figure, `paste${i}`, { at: foot, on: 'all', shows: { none: '', out: dollop(...foot, 2.5, colour) } })
   }, grown(vehicle(name), 1.3))
   const tubed = withPart(dollops, 'tube', { at, on: 'all',
@@ -70,29 +71,27 @@ function squeezer({ name, paste: colour }) {
 }
 const squeeze = i => move(1, looking(['wide', 'wide', 'happy', i < 2 ? 'open' : 'happy'], ['o', 'o', 'open', i < 2 ? 'smile' : 'open']), {
   tube: { look: [[0, 'squeezed'], [0.6, 'full']], shift: [[0, i * stride], [0.6, i * stride], [1, (i + 1) * stride]], lift: [0, -8, 0] },
-  [`paste${i}`]: { look: ['out'], size: [[0, 0.1], [0.45, 1.15], [0.6, 1]], lift: [[0, 60], [0.45, 0]] },
+  [`paste${i}`]: { look: ['out'], size: [[0, 0.1], [0.45, 1.15], [0.6, 1]], lift: [[0, 54], [0.3, 0]] },
   hand: { see: [1, 1, i < 2 ? 1 : 0], shift: [-14, -14, 0], lift: [14, 14, 0] }, body: squash([1, 1.06, 0.95, 1]), hat: { lift: [0, 0, 14, 0] },
 })
 
 // ---- the teeth ----------------------------------------------------------------------------------------------------------
-const lips = 'M-36 -17Q0 -23 36 -17C40 30 -40 30 -36 -17Z'
-const grin = (enamel, stains = '') => shape(lips, '#7d2748', { line: '#7d2748', width: 4 }) + within(lips, oval(0, 8, 20, 9, '#ff8299') +
-  several(5, i => plump(slab(i * 13 - 32, -26, i * 13 - 20, -5, 4), enamel, 0.8)) +
-  several(4, i => plump(slab(i * 13 - 25.5, 7, i * 13 - 13.5, 26, 4), enamel, 0.8)) + stains)
-const stains = rows([[-25, -11], [2, -9], [14, -13], [-7, 12], [18, 11]], (x, y) => oval(x, y, 3.6, 2.8, '#b98a4c', { see: 0.8 }))
+const stains = rows([[-5, 0], [5, 0.5], [14.5, -3], [-14.5, -3]], (x, y) => oval(x, y, 3.2, 2.4, '#f0cb6a'))
+const germs = place(germ(0, 0, '#b583f0'), -11, 13, { size: 0.7 }) + place(germ(0, 0, '#8fd14f'), 17, 6, { size: 0.7 })
 
 function grinning(name) {
-  const figure = vehicle(name), [x, y] = figure.mouth, there = drawing => place(drawing, x, y), on = { at: [x, y], on: 'head' }
-  const teeth = withPart(figure, 'teeth', { ...on, shows: { dirty: there(grin('#ffe9a8', stains)), clean: there(grin(white)) } })
-  return withPart(teeth, 'guests', { ...on, shows: { none: '', germs: there(germ(-13, -4, '#9a7bf0') + germ(20, 0, '#6fcf4a')),
-    glints: there(glints([-34, -16, 8], [30, 10, 10], [40, -22, 6])) } })
+  const figure = vehicle(name), [x, y] = figure.mouth, on = { at: [x, y], on: 'head' }
+  const there = drawing => place(drawing, x, y - 6, { size: 1.15 })
+  const teeth = withPart(without(figure, 'mouth'), 'teeth', { ...on, shows: { dirty: there(grin + stains), clean: there(grin) } })
+  return withPart(teeth, 'guests',
+    { ...on, shows: { none: '', germs: there(germs), glints: there(glints([-32, -8, 7], [28, 14, 8], [35, -14, 5])) } })
 }
 const clean = { teeth: { look: ['clean'] }, guests: { look: ['none'] } }
-const unbrushed = move(2.4, looking(blink(1.5, 'sad'), 'smile'),
+const unbrushed = move(2.4, looking(blink(1.5), 'smile'),
   { guests: { look: ['germs'], lift: again(4, 0, 3), turn: again(2, -6, 6) }, body: squash([1, 0.98, 1]), mirror: { turn: [50, 60, 50] } })
 const tickled = move(0.6, clean, looking('happy', 'smile'),
   { teeth: squash(again(2, 1, 0.9)), body: { turn: again(1, -0.8, 0.8) }, mirror: { turn: again(2, 16, -16) }, hat: { lift: again(2, 0, 4) } })
-const gleaming = together('wave', clean, { chassis: { turn: [0, -1.5, 0] }, mouth: { look: ['smile'] },
+const gleaming = together('wave', clean, { chassis: { turn: [0, -1.5, 0] },
   guests: { look: ['glints'], size: again(3, 1, 1.2) } })
 
 const pouring = alive({ water: [{ none: '', drops: rows([[-44, -4, 1.3], [-66, 12, 1], [-84, -6, 1.2]], (x, y, size) =>

@@ -2,8 +2,9 @@
 import {
   again, airBalloon, box, cloud, down, each, effect, egg, faceOf, greens, hill, icon, lighter, looking, move, narrated, picture, place,
   posed, rounded, scene, shape, sheet, skeleton, sky, skyline, solid, squash, standing, sun, together, tree, vehicle, voice, within,
+  withPart,
 } from '../../../kit.mjs'
-import { badge, centred, filling, helper, inBed, portrait, slumber, tube, tuckedIn, upAndAbout } from './daily.things.mjs'
+import { badge, centred, filling, helper, inBed, pointer, portrait, slumber, tube, tuckedIn, upAndAbout } from './daily.things.mjs'
 import { alarmClock, building, floor, garageYard, ringing, tall, ticking } from './waking.garage.mjs'
 
 const bird = (x, y, flip) => icon('bird', x, y, 58, { flip })
@@ -21,6 +22,13 @@ const mornings = [{
 }]
 
 const abed = ([name, colour]) => tuckedIn(vehicle(name), colour)
+// From the drive, a hand strokes each who is still asleep, along an arrow with two heads.
+const toAndFro = solid(rounded(4, [-56, 0], [-30, -21], [-30, -8], [30, -8], [30, -21], [56, 0], [30, 21], [30, 8], [-30, 8], [-30, 21]),
+  '#ff5d9e')
+const hinted = figure => withPart(
+  withPart(figure, 'way', { on: 'all', shows: { none: '', shown: place(toAndFro, 0, 46, { size: 1.5 }) } }),
+  'hand', { on: 'all', shows: { none: '', shown: place(pointer, 0, -22, { size: 0.85, turn: 180 }) } })
+const stroked = together(slumber, { way: { look: ['shown'] }, hand: { look: ['shown'], shift: again(3, -28, 28) } })
 const stirring = move(0.8, inBed, looking(['closed', 'wink', 'wink', 'closed'], ['open', 'yum', 'open']), {
   body: { turn: again(2, -3, 3), ...squash(again(2, 0.95, 1.04)) }, nightcap: { turn: again(2, 8, -8), lift: again(2, 0, 6) },
   quilt: { turn: again(2, 0, -5) }, mirror: { turn: again(2, 50, 0) },
@@ -33,7 +41,7 @@ const pictures = ({ prefix, sleepers, clock, ...morning }) => ({
   [`wakeup_${prefix}back.png`]: picture(1024, tall, garageYard({ sleepers, ...morning })),
   [`wakeup_${prefix}a.json`]: skeleton(alarmClock(...clock), [ticking, ringing]),
   ...Object.fromEntries(sleepers.map((one, i) => [`wakeup_${prefix}${'bcde'[i]}.json`,
-    skeleton(abed(one), [slumber, stirring, awake], { size, middle: (floor + 4 - one[3]) / size, aside: 6 })])),
+    skeleton(hinted(abed(one)), [stroked, stirring, awake], { size, middle: (floor + 4 - one[3]) / size, aside: 6 })])),
 })
 const gauges = ({ prefix, sleepers }) => sleepers.flatMap(([name, colour], i) => Object.entries({
   1: tube(420, colour), 2: filling(420, '#9a8df0', '#ff9fb5', '#ffd23e'), 4: centred(80, 84, head(name)),

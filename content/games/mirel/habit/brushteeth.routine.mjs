@@ -80,7 +80,7 @@ const squeeze = count => move(1, looking(['wide', 'wide', 'happy', 'open'], ['o'
 // ---- the grin ---------------------------------------------------------------------------------------------------------
 // The cast's own laugh, a little wider, with four round milk teeth.
 const lips = 'M-22 -9Q-11 -3 0 -8Q11 -3 22 -9Q28 -11 27 -3C24 31 -24 31 -27 -3Q-28 -11 -22 -9Z'
-const grin = shape(lips, '#b8436a') + within(lips, oval(0, 20, 17, 11, '#ff8fa5') + stroke('M0 12V17', '#f0708f', 1.4) +
+export const grin = shape(lips, '#b8436a') + within(lips, oval(0, 20, 17, 11, '#ff8fa5') + stroke('M0 12V17', '#f0708f', 1.4) +
   rows([[-18.6, 8, 0.5], [-10.2, 10, 4], [0.2, 10, 4], [10.6, 8, 0.5]], (x, wide, tip) => box(x, -16, wide, 16 + tip, 4.4, '#ffffff'))) +
   stroke(lips, shade('#b8436a', 0.3), 1.2)
 const germ = (x, y, colour) => place(star(0, 0, 5.2, colour, {}, { points: 8, inner: 0.75 }) + both(s => disc(s * 1.9, -0.8, 1.6, '#ffffff') +

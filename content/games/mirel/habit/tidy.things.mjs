@@ -2,14 +2,13 @@
 // hangsFrom()], at the places where the game wants them, from the top.
 import {
   around, bead, block, bounds, box, card, down, each, heart, icon, lighter, mix, picture, place, recoloured, rows, several, shade, shadow,
-  shelf, silhouette, slab, solid, tinted, white, wood,
+  silhouette, slab, solid, tinted, white, wood,
 } from '../../../kit.mjs'
 
 /** On something at this height, and no taller or wider than `large`. */
 export const standsOn = (level, large) => ({ level, large })
 /** From a peg at this height, and turned by so much to hang straight. */
 export const hangsFrom = (level, large, turn = 0) => ({ level, large, turn, hangs: true })
-export const hanging = turn => hangsFrom(undefined, undefined, turn)
 const levelOf = (y, { level, hangs } = {}) => level ?? y + (hangs ? -44 : 36)   // unless told, just above or below its place
 
 /** Round the colour wheel by a third: a red drum is blue, and a brown bear lilac. */
@@ -36,7 +35,6 @@ export const placeFrame = thing => framed(edged(recoloured(tinted(look(thing), '
 export const thingCard = ([name], isSecond, colour) =>
   picture(440, 440, card((isSecond ? repainted : same => same)(icon(name, 220, 217, 290)), colour))
 
-export const board = (left, right, y) => shelf((left + right) / 2, y, { w: right - left })
 /** A chest of drawers between two sides, its top and the floor. */
 export function chest(left, right, top, floor, colour, across = 2, high = 1) {
   const w = (right - left - 16) / across, h = (floor - top - 26) / high
