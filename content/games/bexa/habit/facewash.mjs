@@ -27,7 +27,7 @@ const basin = ({ basin: colour }) => block(-20, 452, 1064, 190, 0, colour) + box
   shadow(177, 578, 104) + oval(779, 580, 92, 23, shade(colour, 0.45)) + oval(779, 574, 92, 23, milk) + oval(779, 572, 72, 14, '#ece4f5')
 
 // ---- who is washed ------------------------------------------------------------------------------------------------------
-// A smudge lies wherever the game wants soap, but for the eyes and the mouth: so what still shows is what is still to be soaped.
+// Smudges mark the outer places where the game wants soap, so that a child sees what is still to be soaped.
 const smudges = {
   kelpo: [[337, 275], [391, 232], [391, 318], [416, 275], [426, 361], [607, 361], [670, 335], [690, 275]],
   wemi: [[332, 234], [388, 179], [403, 277], [442, 320], [515, 130], [650, 250], [650, 320], [521, 390]],

@@ -52,7 +52,8 @@ const garage = {
     ['rescue-workers-helmet', '안전모', 'A helmet', 773, 246, standsOn(296, 104)],
     ['toolbox', '공구 상자', 'A toolbox', 615, 294, standsOn(346, 122)], ['broom', '빗자루', 'A broom', 59, 152, hangsFrom(96, 140, -30)],
     ['radio', '라디오', 'A radio', 481, 303, standsOn(346, 110)], ['carpentry-saw', '톱', 'A saw', 405, 183, hangsFrom(116, 138, -135)],
-    ['sponge', '스펀지', 'A sponge', 900, 98, standsOn(143, 90)], ['bucket', '양동이', 'A bucket', 872, 327, standsOn(379, 102)],
+    ['sponge', '스펀지', 'A sponge', 900, 98, { ...standsOn(143, 100), turn: 50 }],
+    ['bucket', '양동이', 'A bucket', 872, 327, standsOn(379, 102)],
   ],
 }
 const rooms = [nursery, garage]
