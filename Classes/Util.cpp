@@ -72,8 +72,8 @@ const char* Util::resourcesKey() {
 void Util::initResData(const std::string& name) {
     auto word = themeWord();
 
-    // The second theme's resources come later: by then the child may have dressed and named its character.
-    if (store::get("grade_0", -1) < 0) {
+    // The second theme's resources come later: by then the child may have dressed, named or deleted its character.
+    if (!store::has("grade_0")) {
         store::set("name_0", name);
         store::set("body_0", "a_0");
         store::set("weight_0", 0);
@@ -92,7 +92,8 @@ void Util::initResData(const std::string& name) {
     }
 
     auto folder = files::writable();
-    for (int face = 0; face < samplePictures; face++) {
+    bool isDeleted = store::get("grade_0", -1) < 0;
+    for (int face = 0; face < samplePictures && !isDeleted; face++) {
         auto sample = fmt::format("{}sample{}.png", folder, face);
         copyIfMissing(sample, facePath(0, face));
         copyIfMissing(sample, fmt::format("{}origin_face0_{}.png", folder, face));

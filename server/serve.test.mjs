@@ -103,6 +103,14 @@ test('a new player is told so once, and is still known after a restart', async (
     { id: 'old', mode: 3, slot: 0, order_game_list: [...'0123456789'] });
 });
 
+test('the slots of a player only grow, and outlive a restart', async () => {
+  const login = async slot => (await (await post(`${COMMON}login_member.php`, `id=family&slot=${slot}`)).json()).result.slot;
+  await login(0);
+  for (const told of [2, 1, '', 'many', 2.5, 1e9]) assert.equal(await login(told), 2, told);
+  await start();
+  assert.equal(await login(0), 2);
+});
+
 test('a damaged list of players is put aside', async t => {
   t.mock.method(console, 'error', () => {});
   for (const text of ['', '[["a", {"slo', '{}', '[7]']) {

@@ -5,6 +5,7 @@ import { dirname } from 'node:path';
 
 /** A login's "mode": 0 would show a message, 1 require and 2 offer a new version. */
 const welcome = 3;
+const mostSlots = 1000;
 
 const themeOf = ask => (ask.theme === 'bexa' ? 'bexa' : 'mirel');
 const langOf = ask => (ask.lang === 'kr' ? 'kr' : 'en');
@@ -66,6 +67,8 @@ export class Service {
       this.remember(id, { slot: 0 });
       return 1;
     }
+    const player = this.players.get(id), slot = Number(ask.slot);   // the last that its room has; a new home learns it from here
+    if (Number.isInteger(slot) && slot > player.slot && slot < mostSlots) this.remember(id, { ...player, slot });
     const { news } = this, theme = themeOf(ask), link = path => (path ? root + path : '');
     return {
       mode: welcome,

@@ -18,7 +18,7 @@ constexpr Color headerColours[] = {{255, 143, 181}, {255, 181, 46}};   // by the
 LayerMyRoom::LayerMyRoom(ThemeScene* hub) : texts(Dictionary::read("strings_theme_myroom.xml")), hub(hub), themeAtOpen(chosenTheme()) {
     sheets::load(commonSheet("room/common_room"));
     sheets::load(commonSheet("room/common_character"));
-    addBackdrop(this, "back.jpg", headerColours[int(currentTheme())]);
+    addBackdrop(this, "back.jpg", headerColours[int(currentTheme())], "header_bar.png");
     add(Sprite::frame("under.png"))->anchor = {};
 
     tabMenu = add(Menu::create());
@@ -29,10 +29,10 @@ LayerMyRoom::LayerMyRoom(ThemeScene* hub) : texts(Dictionary::read("strings_them
 }
 
 // A wall, and an awning above it. Its colour is the child named "header".
-void LayerMyRoom::addBackdrop(Node* to, const char* picture, Color header) const {
+void LayerMyRoom::addBackdrop(Node* to, const char* picture, Color header, const char* awning) const {
     to->add(Sprite::fileNamed(RSC(RSC::Image).getThemeCommonPath(fmt::format("room/{}", picture))), middle());
     to->add(ColorLayer::create(header, {size.width, headerHeight}), {0, size.height - headerHeight})->name = "header";
-    to->add(Sprite::frame("header_bar.png"), {0, size.height})->anchor = {0, 1};
+    to->add(Sprite::frameNamed(awning), {0, size.height})->anchor = {0, 1};
 }
 
 void LayerMyRoom::menuCharCallback() {

@@ -24,7 +24,7 @@ public:
     void menuHomeCallback(MenuItem* = nullptr) override;
     void clickedButtonAtIndex(ToastBox*, int button) override;
     void enableMenus(bool);
-    void addBackdrop(Node* to, const char* picture, Color header) const;
+    void addBackdrop(Node* to, const char* picture, Color header, const char* awning) const;
 
     void enterShop(int character, int subject);
     void refreshData();                    // the shop has brought something

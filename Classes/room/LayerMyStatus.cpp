@@ -8,7 +8,7 @@
 
 namespace {
 constexpr Color onHub{255, 73, 108}, hidden{114, 69, 69};   // the header's
-constexpr int grades = 7, firstNames = 4;
+constexpr int grades = 7;
 
 // A plate that grows under the finger shows the same on both its pictures.
 template <class Write> void writeOn(MenuItem* plate, Write write) {
@@ -26,9 +26,9 @@ void caption(MenuItem* plate, const std::string& text, float size, Color colour)
 LayerMyStatus::LayerMyStatus(LayerMyRoomChar* list, int listIndex) : list(list), room(list->room) {
     room->backType = LayerMyRoom::Nothing;
     if (listIndex < int(Util::faceDataList.size())) newcomer.slot = Util::faceDataList[listIndex].slot;
-    else newcomer = {.slot = slots::firstEmpty(), .name = room->texts[fmt::format("name_{}", dice(firstNames))], .visible = false};
+    else newcomer = {.slot = slots::firstEmpty(), .name = room->texts[fmt::format("name_{}", dice(slots::firstNames))], .visible = false};
 
-    room->addBackdrop(this, "status.jpg", onHub);
+    room->addBackdrop(this, "status.jpg", onHub, "status_bar.png");
     add(Label::create(room->texts["char_status"], 50), {110, size.height - 50})->anchor = {0, 0.5f};
     add(Sprite::frame("character_back.png"), {150, 360});
 
@@ -137,8 +137,10 @@ void LayerMyStatus::menuGradeCallback() {
     for (int grade = 0; grade < grades; grade++) {
         auto text = room->texts[fmt::format("grade_{}", grade)];
         Point at{board.width / 2 + float(grade == grades - 1 ? 0 : grade % 2 * 200 - 100), 330 - 85 * (grade / 2)};
-        if (grade == who().grade) {
-            menu->add(Label::create(text, 30, softInk), at);
+        if (grade == who().grade) {        // ticked; a tap says that it shall stay so
+            auto held = menu->add(MyMenuItem::create("name_back.png", [this](MenuItem*) { menuBackCallback(); }), at);
+            caption(held, text, 30, softInk);
+            held->add(Sprite::frame("name_pick.png"), {held->size.width - 12, held->size.height - 6}, 1)->scale = 0.45f;
             continue;
         }
         auto choose = [this, grade](MenuItem*) { menuSelectGradeCallback(grade); };

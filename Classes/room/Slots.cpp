@@ -2,6 +2,7 @@
 #include "Engine.h"
 #include "Faces.h"
 #include "Host.h"
+#include "common/Dictionary.h"
 #include "room/CardRow.h"
 
 namespace slots {
@@ -21,6 +22,12 @@ void forgetFaceAndVoices(int slot, bool isOnlyCharacter) {
     for (int voice = 0; voice < voices; voice++) files::remove(voicePath(slot, voice));
     Util::isCharChanged = true;
 }
+
+void giveSampleName(IndexData& who, const std::string& name) {
+    auto sounds = files::writable() + themeWord();
+    for (int sound : {0, 1}) files::copy(fmt::format("{}/sample_v{}.wav", sounds, sound), fmt::format("{}/name{}_{}.wav", sounds, who.slot, sound));
+    setName(who, name, sampleLengths[0], sampleLengths[1]);
+}
 }
 
 std::string choiceKey(int slot, int face, int tab) { return fmt::format("{}_{}_{}", slot, faceKeys[face], tabKeys[tab]); }
@@ -35,6 +42,17 @@ void add() {
     set(slot, "grade", -1);
     set(slot, "weight", 0);
     set(slot, "visible", false);
+}
+
+void welcomeBack() {
+    auto texts = Dictionary::read("strings_theme_myroom.xml");
+    for (int slot = 0; slot < Util::slotCount; slot++) {
+        if (store::has(fmt::format("grade_{}", slot)) || !files::exists(Util::facePath(slot, 0))) continue;
+        IndexData who{.slot = slot};
+        who.body = firstClothes;
+        giveSampleName(who, texts[fmt::format("name_{}", slot % firstNames)]);
+        fill(who);
+    }
 }
 
 int firstEmpty() {
@@ -82,13 +100,11 @@ void reset(IndexData& who, const std::string& name) {
     for (int face = 0; face < samplePictures; face++)
         for (auto& path : {Util::facePath(who.slot, face), faces::originPath(who.slot, face)})
             files::copy(fmt::format("{}sample{}.png", files::writable(), face), path);
-    auto sounds = files::writable() + themeWord();
-    for (int sound : {0, 1}) files::copy(fmt::format("{}/sample_v{}.wav", sounds, sound), fmt::format("{}/name{}_{}.wav", sounds, who.slot, sound));
     for (int face = 0; face < faces::moods; face++) refreshFace(who, face);
 
     who.body = firstClothes;
     set(who.slot, "grade", who.grade = 0);
-    setName(who, name, sampleLengths[0], sampleLengths[1]);
+    giveSampleName(who, name);
 }
 
 Ref<Skeleton> figureOf(const IndexData& who) {

@@ -6,6 +6,7 @@
 // Util's list of them is kept in step.
 namespace slots {
 constexpr int voices = 3;
+constexpr int firstNames = 4;              // that a character may have before it is given one
 constexpr int choicesOfAFace = 4;
 
 template <class Value> void set(int slot, const std::string& what, const Value& value) {
@@ -17,6 +18,7 @@ std::string voicePath(int slot, int voice);
 std::string bodyFolder();                  // where all clothes lie
 
 void add();                                // an empty one
+void welcomeBack();                        // faces that the backup has brought into a new home become characters again
 int firstEmpty();
 int place(int slot);                       // in Util's list; -1 while it is empty
 void fill(IndexData);                      // a new character, which comes first in the list

@@ -6,6 +6,7 @@
 #include "device/Files.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
+#include "room/Slots.h"
 #include "scene/Engine.h"
 #include "service/RPC.h"
 #include "service/RequestParam.h"
@@ -146,6 +147,7 @@ void LogoScene::resetRequest() {
     who.putData("nid", Util::newDeviceId);
     who.putData("mail", host->getMailInfo());
     who.putData("phone", host->getPhoneNumber());
+    if (int count = store::get("slotCount", 0); count > 1) who.putData("slot", std::to_string(count - 1));   // added in my room
     RPC::post(RPC().login, who, this, [this](const HttpReply& reply) {
         stop(resendTag);
         http::dropAll();
@@ -238,6 +240,7 @@ void LogoScene::setBackupData(int result) {
 
 void LogoScene::doneSetBackupData(int result) {
     if (result) Util::isTutorial = false;
+    if (result) slots::welcomeBack();
     after(0.5f, [this] { setText(Promotion); });
 }
 

@@ -4,6 +4,7 @@ import {
   knob, lighter, oval, paints, picture, place, plant, plate, plump, rod, rows, rug, several, shadow, shape, sheet, shelf, signs, solid,
   star, stroke, twinkle, walls, words,
 } from '../kit.mjs'
+import { children, numberedFaces } from '../kit/faces.mjs'
 import { pictures } from './hub.pictures.mjs'
 
 const [w, h] = [1024, 614], white = '#ffffff'
@@ -26,8 +27,11 @@ const playroom = ({ wall, paper, mat, toys, shows }) => picture(w, h, walls(w, h
   shadow(196, 502, 36), icon(toys[0], 196, 466, 80), shadow(842, 506, 34), icon(toys[1], 842, 470, 76))
 const dressingRoom = ({ wall, paper }) => picture(w, h, walls(w, h, 540, lighter(wall, 0.2), { paper }), oval(150, 250, 150, 150, glow(white)))
 
-export const awning = picture(w, 118, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : white)),
+const awningOver = veil => picture(w, 118, veil, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : white)),
   several(8, i => box(i * 128 + 32, 0, 64, 100, 0, white, { see: 0.13 })), box(0, 98, w, 8, 0, white))
+export const awning = awningOver('')
+// Through lilac gauze, the sheet's red is a pink and its brown a dusk.
+const gauzeAwning = awningOver(box(0, 0, w, 100, 0, '#e9b8ff', { see: 0.6 }))
 const brick = (x, y, colour, mark, turn = 0) =>
   place(block(-24, -24, 48, 50, 9, colour) + place(signs[mark](white), 0, -1, { size: 0.7 }), x, y, { turn })
 const toysOnTheFloor = picture(w, 110, shadow(74, 100, 64), brick(46, 76, pastels[3], 'star'), brick(98, 76, pastels[0], 'heart'),
@@ -85,13 +89,16 @@ const hanger = picture(110, 126,
 const help = lang => picture(w, h, walls(w, h, 540, '#ffe0c2'),
   place(board(820, 510), 102, 52), place(rows([
   [disc(0, 0, 36, paints.frame) + place(face('smile'), 0, 0, { size: 0.22 }),
-    '얼굴을 누르면 사진을 넣을 수 있어요.', 'Tap a face to put a photo there.'],
+    '얼굴을 눌러 사진이나 그림 얼굴을 넣어요.', 'Tap a face to put a photo or a drawn one there.'],
   [place(knob(76, ...buttons.magic), -38, -38), '색깔과 스티커로 얼굴을 꾸며요.', 'Decorate the face with colours and stickers.'],
   [place(knob(76, ...buttons.voice), -38, -38), '목소리를 녹음하면 놀이터에서 말해요.', 'Record a voice, and it speaks on the playground.'],
   [place(knob(76, paints.yes, signs.yes(white)), -38, -38), '놀이터에 나올지 숨을지 골라요.', 'Choose whether it plays outside or hides.'],
   [icon('t-shirt', 0, 0, 68), '옷장에서 옷을 골라 입어요.', 'Pick its clothes from the wardrobe.'],
 ], (sign, kr, en, i) => box(28, 28 + i * 90, 764, 84, 42, lighter(pastels[i], 0.72)) + place(sign, 72, 70 + i * 90) +
   words(lang(kr, en), 128, 70 + i * 90, 28, inkColour, { anchor: 'start' })), 102, 52), place(knob(76, paints.no, signs.no(white)), 876, 24))
+
+// The host offers them beside a photo, so that every child finds one like itself.
+const drawnFaces = children.flatMap((child, i) => numberedFaces(child).slice(0, 14).map((file, n) => [`faces/${i}/${n}.png`, file]))
 
 export default {
   files: lang => ({
@@ -102,10 +109,12 @@ export default {
     [`image/commonAll/${lang}/room/theme.png`]: tabIcon(place(pictures.scenery, 0, 0, { size: 0.86 }), lang('놀이터', 'Playgrounds')),
     [`image/commonAll/${lang}/room/help.jpg`]: help(lang),
     [`image/commonAll/${lang}/room/cloth_back.png`]: wardrobe(lang),
+    ...Object.fromEntries(drawnFaces),
     'image/commonAll/common/icon_magicstick.png': button('magic'),
 
     'plist/common/room/common_room.plist': sheet({
       'header_bar.png': awning,
+      'status_bar.png': gauzeAwning,
       'under.png': toysOnTheFloor,
       'iconback_basic.png': tab(6, '#ffe9d2'),
       'iconback_pick.png': tab(0, white),

@@ -1,18 +1,14 @@
 // The child's own figure, and the faces and voices that it wears until the child gives it its own.
-import { face, facePicture, moods } from '../kit/faces.mjs'
+import { face, numberedFaces } from '../kit/faces.mjs'
 import { child } from '../kit/friends.mjs'
 import { wandering } from '../kit/moves.mjs'
 import { picture } from '../kit/render.mjs'
 import { skeleton, standing } from '../kit/skeleton.mjs'
 import { voice } from '../kit/voice.mjs'
 
-// By their numbers: the five moods, their five companions, the face editor's four expressions, and four to spare.
-const [basic, further] = [Object.keys(moods).slice(0, 5), Object.keys(moods).slice(5)]
-const samples = [...basic, ...basic, ...further].map(facePicture)
-
 // Every new character wears the first. The letter is the wardrobe's tab.
 const costumes = { a_0: 'dino', b_0: 'rabbit', c_0: 'lion' }
-const costumed = ([id, costume]) => Object.entries(bodyFiles(`body/${id}`, child(costume, face('smile'))))
+const costumed = ([id, costume]) => Object.entries(bodyFiles(`body/${id}`, child(costume, face('smile'), { mittens: true })))
 
 /** Clothes are a whole figure that wanders, and its picture for the wardrobe. */
 export const bodyFiles = (name, figure, moves = wandering) => ({
@@ -24,7 +20,7 @@ export const bodyFiles = (name, figure, moves = wandering) => ({
 const calls = { sample_v0: ['야호!', 0.435], sample_v1: ['우와!', 0.468] }
 
 export const childFiles = theme => Object.fromEntries([
-  ...samples.map((sample, i) => [`sample${i}.png`, sample]),
+  ...numberedFaces().map((sample, i) => [`sample${i}.png`, sample]),
   ...Object.entries(calls).map(([name, [text, seconds]]) => [`${theme}/${name}.wav`, voice(text, 'child', { seconds })]),
   ...Object.entries(costumes).flatMap(costumed),
 ])

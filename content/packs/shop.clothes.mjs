@@ -174,7 +174,7 @@ const dressed = name => face => childIn(outfits[name], face)
 export const shelves = {
   a: all(['firefighter', 'pirate', 'astronaut', 'knight', 'officer', 'cook'], dressed),
   b: all(['princess', 'fairy', 'ballerina', 'witch', 'doctor'], dressed),
-  c: all(['panda', 'fox', 'elephant', 'bear', 'cat', 'dog', 'mouse'], name => face => child(name, face)),
+  c: all(['panda', 'fox', 'elephant', 'bear', 'cat', 'dog', 'mouse'], name => face => child(name, face, { mittens: true })),
   d: all(Object.keys(rides), name => riding(rides[name])),
 }
 export const clothes = Object.assign({}, ...Object.values(shelves))

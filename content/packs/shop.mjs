@@ -1,7 +1,7 @@
 // The shop's shelves: clothes, playgrounds and photo frames. The service lists what lies here; each thing is a pack, and its
 // pictures lie beside it. Also the notice that tells of the shop (server/news.json).
 import {
-  board, bunting, face, faceHeight, faceWidth, fitting, framed, inkColour, meadow, picture, place, standing, words,
+  board, bunting, children, childsFace, face, faceHeight, faceWidth, fitting, framed, inkColour, meadow, picture, place, standing, words,
 } from '../kit.mjs'
 import { bodyFiles } from './default.child.mjs'
 import { inFolder, playgroundFiles, viewOf } from './default.playground.mjs'
@@ -48,8 +48,8 @@ const photoFrames = ['mirel', 'bexa'].flatMap(theme => Object.entries(frames).fl
 })))
 
 const notice = text => picture(720, 430, board(720, 430), framed(18, 18, 684, 310, meadow(684, 330) + bunting([0, 8], [684, 8], 16) +
-  ['pirate', 'fairy', 'panda', 'racer'].map((name, i) => standing(clothes[name](face(i % 2 ? 'happy' : 'smile')),
-  96 + i * 162, 294, 0.82, 'wave', 0)).join('')),
+  ['pirate', 'fairy', 'panda', 'racer'].map((name, i) => standing(clothes[name](
+    childsFace(children[[0, 4, 1, 2][i]], i % 2 ? 'happy' : 'smile')), 96 + i * 162, 294, 0.82, 'wave', 0)).join('')),
 words(text, 360, 370, fitting(text, 640, 42), inkColour))
 
 export default [

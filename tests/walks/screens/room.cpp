@@ -174,6 +174,20 @@ TEST_F(Room, CharactersTakeTheLowestEmptySlotAndOutliveARestart) {
     EXPECT_EQ(Util::slotCount, 5);
 }
 
+TEST_F(Room, RestoredFacesBecomeCharactersAndDeletedOnesStayAway) {
+    openSheet().back();
+    for (int slot : {1, 3}) files::copy(inHome("sample0.png"), Util::facePath(slot, 0));
+    slots::remove(0);
+    Util::initResData("Raza");             // the other theme's resources come
+    LoginReply(R"({"mode": 3, "slot": 3})").keep();
+    slots::welcomeBack();
+    Util::initFaceData();
+    std::vector<int> order;
+    for (auto& who : Util::faceDataList) order.push_back(who.slot);
+    EXPECT_EQ(order, (std::vector{3, 1}));
+    EXPECT_TRUE(files::exists(inHome("mirel/name3_1.wav")));
+}
+
 TEST_F(Room, TheOnlyCharacterBecomesTheSampleAgain) {
     openSheet().tap(firstFace).wait(1).tap("cloth_icon3.png").tap(490, 120);
     ASSERT_EQ(store::get("body_0", ""), "c_0");

@@ -15,6 +15,12 @@ record Characters(Path home, Path backup) {
         for (var file : CharacterFiles.faces(slot, mood).entrySet()) keep(file.getKey(), FacePhoto.file(face, file.getValue()));
     }
 
+    /** From a folder that has a picture for each face's number. */
+    void setDrawnFace(int slot, int mood, Path drawn) throws IOException {
+        for (var file : CharacterFiles.faces(slot, mood).entrySet())
+            keep(file.getKey(), Files.readAllBytes(drawn.resolve(file.getValue() + ".png")));
+    }
+
     void setVoice(int slot, int number, Sound voice) throws IOException { keep(CharacterFiles.voice(slot, number), voice.wav()); }
 
     void setName(int slot, Sound... sounds) throws IOException {

@@ -4,6 +4,7 @@ import java.io.IOException;
 import java.net.URI;
 import java.net.URLEncoder;
 import java.nio.charset.StandardCharsets;
+import java.nio.file.Files;
 import java.nio.file.Path;
 import java.time.Duration;
 import java.util.Locale;
@@ -156,9 +157,11 @@ public final class HostActivity {
 
     public void makeFaceDataJni(int slot, int mood) {
         later(() -> {
-            var photo = settings.face.or(() -> Outside.choosePicture(settings.pictures, isKorean()));
-            if (photo.isPresent()) characters.setFace(slot, mood, FacePhoto.cut(photo.get()));
-            return photo.isPresent();
+            var face = settings.face.or(() -> FaceChooser.ask(settings, mood, isKorean()));
+            if (face.isEmpty()) return false;
+            if (Files.isDirectory(face.get())) characters.setDrawnFace(slot, mood, face.get());
+            else characters.setFace(slot, mood, FacePhoto.cut(face.get()));
+            return true;
         }, false, HostActivity::nativeCppMakeFaceResult);
     }
 

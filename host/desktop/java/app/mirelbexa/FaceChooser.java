@@ -1,0 +1,103 @@
+package app.mirelbexa;
+
+import java.awt.BorderLayout;
+import java.awt.Color;
+import java.awt.Cursor;
+import java.awt.EventQueue;
+import java.awt.Font;
+import java.awt.FontFormatException;
+import java.awt.Frame;
+import java.awt.GridLayout;
+import java.awt.Image;
+import java.awt.event.KeyEvent;
+import java.io.IOException;
+import java.nio.file.Files;
+import java.nio.file.Path;
+import java.util.Optional;
+import java.util.concurrent.CompletableFuture;
+import javax.swing.BorderFactory;
+import javax.swing.ImageIcon;
+import javax.swing.JButton;
+import javax.swing.JComponent;
+import javax.swing.JDialog;
+import javax.swing.JLabel;
+import javax.swing.JPanel;
+import javax.swing.KeyStroke;
+
+/** Asks what a character shall look like: as one of the package's drawn children, or as on a photo. */
+final class FaceChooser extends JDialog {
+    private static final long serialVersionUID = 1;
+    private static final Color PAPER = new Color(0xfffaf0), INK = new Color(0x4a3a5c), ORANGE = new Color(0xf2784b);
+    private static final int FACE = 140, GAP = 18;
+
+    private transient Optional<Path> chosen = Optional.empty();
+    private boolean wantsPhoto;
+
+    /** A photo, or the folder of a drawn child; nothing when the parent thinks better of it. */
+    static Optional<Path> ask(Settings settings, int mood, boolean isKorean) {
+        var chooser = CompletableFuture.supplyAsync(() -> new FaceChooser(settings.resources, mood, isKorean).answered(), EventQueue::invokeLater);
+        return chooser.join().wantsPhoto ? Outside.choosePicture(settings.pictures, isKorean) : chooser.join().chosen;
+    }
+
+    private FaceChooser(Path resources, int mood, boolean isKorean) {
+        super((Frame) null, "Mirel & Bexa", true);
+        var faces = new JPanel(new GridLayout(0, 3, GAP, GAP));
+        faces.setOpaque(false);
+        for (int i = 0; Files.isDirectory(resources.resolve("faces/" + i)); i++) faces.add(drawn(resources.resolve("faces/" + i), mood));
+
+        var font = font(resources);
+        var question = new JLabel(isKorean ? "어떤 얼굴로 할까요?" : "Which face shall it be?", JLabel.CENTER);
+        question.setFont(font);
+        question.setForeground(INK);
+        var photo = closing(new JButton(isKorean ? "내 사진으로 할래요" : "A photo of my own"), () -> wantsPhoto = true);
+        photo.setFont(font);
+        photo.setForeground(Color.WHITE);
+        photo.setBackground(ORANGE);
+        photo.setBorder(BorderFactory.createEmptyBorder(GAP, GAP, GAP, GAP));
+
+        var page = new JPanel(new BorderLayout(GAP, GAP));
+        page.setBackground(PAPER);
+        page.setBorder(BorderFactory.createEmptyBorder(GAP, GAP, GAP, GAP));
+        page.add(question, BorderLayout.NORTH);
+        page.add(faces);
+        page.add(photo, BorderLayout.SOUTH);
+        page.registerKeyboardAction(key -> dispose(), KeyStroke.getKeyStroke(KeyEvent.VK_ESCAPE, 0), JComponent.WHEN_IN_FOCUSED_WINDOW);
+        setContentPane(page);
+    }
+
+    private FaceChooser answered() {
+        setDefaultCloseOperation(DISPOSE_ON_CLOSE);
+        setAlwaysOnTop(true);   // the app stands still meanwhile, and must not hide it
+        setResizable(false);
+        pack();
+        setLocationRelativeTo(null);
+        setVisible(true);
+        return this;
+    }
+
+    private JButton drawn(Path child, int mood) {
+        var picture = new ImageIcon(child.resolve(mood + ".png").toString()).getImage().getScaledInstance(FACE, FACE, Image.SCALE_SMOOTH);
+        var button = closing(new JButton(new ImageIcon(picture)), () -> chosen = Optional.of(child));
+        button.setBorder(null);
+        button.setContentAreaFilled(false);
+        return button;
+    }
+
+    private JButton closing(JButton button, Runnable choose) {
+        button.setCursor(Cursor.getPredefinedCursor(Cursor.HAND_CURSOR));
+        button.setFocusPainted(false);
+        button.addActionListener(press -> {
+            choose.run();
+            dispose();
+        });
+        return button;
+    }
+
+    private static Font font(Path resources) {
+        try {
+            return Font.createFont(Font.TRUETYPE_FONT, resources.resolve("font/BMJUA_ttf.ttf").toFile()).deriveFont(28f);
+        } catch (IOException | FontFormatException missing) {
+            return new Font(Font.DIALOG, Font.BOLD, 28);
+        }
+    }
+}
