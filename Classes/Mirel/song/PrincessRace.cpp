@@ -12,6 +12,7 @@ constexpr struct {
 
 constexpr float startLine = 100, finishLine = 3584, pointsPerBarPoint = 8.1826f;
 constexpr float stepPerLevel = 0.25f;
+constexpr float laneSlant = 60;    // the track is seen from aslant, so that racers who are level don't hide each other
 constexpr int trackPictures = 4, topLevel = 6;
 constexpr float footstepSeconds[topLevel + 1] = {0.25f, 0.55f, 0.45f, 0.4f, 0.35f, 0.3f, 0.25f};
 
@@ -78,10 +79,11 @@ void PrincessRace::SetObject() {
 void PrincessRace::CreateCharacter() {
     seedRandom();
     for (int lane = 0; int character : drawDifferent(4, std::size(court), {_selectedCharacter})) {
-        auto figure = add(packSkeleton("json/princess_1_2_{}", char('a' + character)), {startLine, 140 + 90 * lane}, 5 - lane);
+        float slant = laneSlant * lane;
+        auto figure = add(packSkeleton("json/princess_1_2_{}", char('a' + character)), {startLine + slant, 140 + 90 * lane}, 5 - lane);
         auto marker = Sprite::frame("princess_1_2_h_{}-{}.png", character + 10, lane == 0 ? 2 : 1);
         _progressBar->add(marker, {startLine / pointsPerBarPoint, 25}, 13 - lane++);
-        _racers.push_back({character, figure, marker, startLine});
+        _racers.push_back({character, figure, marker, slant, startLine});
     }
     loopMove(_racers[0].figure, Ready);
     after(3, [this] { startRace(); });
@@ -149,7 +151,7 @@ void PrincessRace::advanceRacers() {
     for (auto& rival : rivals()) {
         if (!rival.finished) rival.distance += rival.speed;
         if (!rival.finished && !_scrollPhase) rival.figure->timeScale = rival.speed;
-        rival.figure->position.x = player.figure->position.x + rival.distance - player.distance;
+        rival.figure->position.x = player.figure->position.x + rival.distance - player.distance + rival.slant;
     }
 }
 
@@ -162,7 +164,7 @@ void PrincessRace::finishRace() {
     for (auto& rival : rivals()) {
         if (_playerWon) rival.figure->timeScale = 1;
         if (!rival.finished) loopMove(rival.figure, Beaten);
-        float behind = _racers[0].figure->position.x - rival.figure->position.x;
+        float behind = _racers[0].distance - rival.distance;
         if (behind > 3 && behind < W / 2) playThemeEffect(fmt::format("fail_{}.mp3", court[rival.character].voice));
     }
     showBanner(this, 0.5f);

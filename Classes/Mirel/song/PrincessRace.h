@@ -15,6 +15,7 @@ private:
         int character;
         Ref<Skeleton> figure;
         Ref<Sprite> marker;
+        float slant;                           // how far to the right its lane is drawn
         float distance, speed = 0;             // a rival's, in points a tick
         bool finished = false;
     };

@@ -58,7 +58,7 @@ export default {
       'princess_1_1_a_1.png': picture(140, 144, chandelier(false)), 'princess_1_1_a_2.png': picture(140, 144, chandelier(true)),
       'princess_1_1_a_3.png': picture(200, 500, beam(460)), 'princess_1_1_a_4.png': picture(200, 578, beam(536)),
     }),
-    ...filesOf([1, 2, 3, 4], (n, i) => ({ [`source/1_2/princess_1_2_back${n}.jpg`]: picture(1024, 614, place(track, -1024 * i, 0)) })),
+    ...filesOf([1, 2, 3, 4], (n, i) => ({ [`source/1_2/princess_1_2_back${n}.jpg`]: picture(1024, 614, track(i)) })),
     'source/1_2/songGame_2_2_source.plist': sheet({
       'princess_1_2_h_1.png': picture(450, 28, block(2, 2, 446, 24, 12, lilac), box(10, 8, 430, 9, 5, white)),
       'princess_1_2_h_2.png': picture(60, 70, palace(30, 60, 0.15)),
@@ -69,7 +69,7 @@ export default {
     ...mazes(),
     ...filesOf(court, (figure, i) => ({
       [`json/princess_1_1_${'bcdefg'[i]}.json`]: sized(figure, [i % 2 ? 'stand' : 'wave', 'dance'], 0.82, 90),
-      [`json/princess_1_2_${'abcdef'[i]}.json`]: sized(figure, { 1: 'hop', 2: running, 3: 'cheer', 5: 'sad', 6: 'stand' }, 0.6, 74, true),
+      [`json/princess_1_2_${'abcdef'[i]}.json`]: sized(figure, { 1: 'hop', 2: running, 3: 'cheer', 5: 'sad', 6: 'stand' }, 0.52, 74, true),
       [`json/princess_2_${'defghi'[i]}.json`]: sized(figure, ['stand', 'walk', 'cheer', 'hop'], 0.42, 52, true),
       [`source/1_ed/princess_1_ed_${'abcdef'[i]}.png`]: prize(figure), [`source/2_ed/princess_2_ed_${'abcdef'[i]}.png`]: prize(figure),
     })),

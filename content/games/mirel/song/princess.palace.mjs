@@ -1,7 +1,7 @@
 // The princess song's palace: its towers, its ballroom, and the long way that leads to it.
 import {
-  arch, bead, block, both, box, bunting, bush, cloud, disc, down, each, fence, flag, glow, gold, greens, heart, hill, lawn, lighter, oval,
-  place, plump, rainbow, rod, rounded, rows, several, shade, shape, skies, sky, solid, spire, stroke, tree, twinkle, wall, white,
+  arch, around, bead, block, blossom, both, box, bush, cloud, disc, down, egg, flag, glow, gold, greens, heart, hedge, hill, lighter, oval,
+  place, plump, rainbow, rod, rounded, rows, several, shade, shape, skies, sky, slab, solid, spire, stroke, tree, twinkle, wall, white,
 } from '../../../kit.mjs'
 
 export const rose = '#ff8fb5', lilac = '#a98cf0'
@@ -39,16 +39,28 @@ export const chandelier = isLit => (isLit ? disc(70, 74, 66, glow('#fff3a0')) : 
 
 export const beam = h => shape(`M84 100H116L186 ${h - 50}H14Z`, '#fff6b0', { see: 0.5 }) + oval(100, h - 50, 88, 26, '#fff6b0', { see: 0.8 })
 
-// Four screens of it. The lanes lie under the racers' feet; start and finish are where the game has them.
+const topiary = (x, y) => place(rod('M0 -20V-56', '#b9835a', 6) + solid(egg(0, -70, 26), '#5cc874', heart(0, -70, 10, '#ffd0e0')) +
+  solid(rounded(5, [-18, -26], [18, -26], [13, 0], [-13, 0]), '#fff0f5'), x, y)
+const fountain = (x, y) => place(both(s => rod(`M0 -70Q${s * 30} -130 ${s * 52} -34`, '#d4f2ff', 7)) + rod('M0 -20V-66', '#fff0f5', 14) +
+  solid('M-32 -70H32Q28 -50 0 -50Q-28 -50 -32 -70Z', '#fff0f5') + solid(slab(-76, -30, 76, 0, 6, 20), '#e2d4fa', heart(0, -15, 9, rose)), x, y)
+const coach = (x, y) => place(solid(egg(0, -62, 56, 46), '#ffc4dc') + place(arch(38, 52, '#b9a4f5', { line: gold, width: 4 }), 0, -38) +
+  place(crown, 0, -104, { size: 0.5 }) + both(s => place(around(8, stroke('M0 0V-20', gold, 3)) +
+    disc(0, 0, 21, 'none', { line: gold, width: 6 }), s * 44, -22)), x, y)
+
+// Four screens of it: three paved ways between flower borders, and a red carpet for the child's racer. The lanes lie under the
+// racers' feet. What crosses them leans as PrincessRace.cpp staggers the racers, 60 points a lane.
+const leaning = drawing => `<g transform="translate(0 548) skewX(-33.7) translate(0 -548)">${drawing}</g>`
 const chequered = x => several(16, i => several(2, j => box(x + j * 22, 228 + i * 22, 22, 22, 0, (i + j) % 2 ? white : lilac)))
-export const track = sky(4096, 220, skies.day) + rainbow(2500, 230, 210, 0.3) +
-  several(11, i => cloud(120 + i * 380, 60 + i % 3 * 26, 0.55)) +
-  hill(4096, 614, 165, greens.far, { swing: 14, waves: 7 }) +
-  several(17, i => i % 3 ? tree(60 + i * 200, 204, 1 + i % 2 * 0.2, i % 2 ? '#ffb0c8' : '#74cf62') : bush(60 + i * 200, 204, 1,
-    { dots: rose })) +
-  palace(3840, 212, 0.62) + several(8, i => fence(i * 440 + 110, 222, 7, 0.8)) +
-  each(['#dccbff', '#c4e6ff', '#fff0c4', '#ff8fa8'], (colour, i) => box(0, 226 + i * 89, 4096, 89, 0, down(lighter(colour, 0.3), colour)) +
-    several(24, n => heart(260 + n * 170 + i % 2 * 85, 272 + i * 89, 11, shade(colour, 0.2)))) +
-  stroke(several(5, i => `M0 ${226 + i * 89}H4096`), white, 6) + box(166, 226, 12, 356, 0, white) + chequered(3562) +
-  both(s => rod(`M${3584 + s * 110} 222V96`, gold, 8)) + bunting([3474, 100], [3694, 100], 20) +
-  box(0, 585, 4096, 30, 0, '#a2df66') + lawn(70, { x: 0, y: 598, w: 4096, h: 12 })
+const paved = y => box(0, y, 4096, 62, 0, down('#f8e2c4', '#fff1dc')) +
+  leaning(several(70, n => several(2, row => box(n * 62 - 240 + row * 31, y + 5 + row * 28, 56, 24, 9, (n + row * 2) % 5 ? '#fff8ea' : '#ffe0e4'))))
+const carpet = box(0, 506, 4096, 76, 0, gold) + box(0, 513, 4096, 62, 0, down('#f4577f', '#e03c6c'))
+const border = (y, shift) => several(30, n => bush(n * 140 + shift, y, 0.36, { dots: n % 2 ? white : rose }) +
+  place(blossom(8, [white, '#ffe680', '#ffb9d2'][n % 3]), n * 140 + shift + 70, y - 9))
+const longWay = sky(4096, 220, skies.day) + rainbow(2500, 230, 210, 0.3) +
+  several(11, i => cloud(120 + i * 380, 60 + i % 3 * 26, 0.55)) + hill(4096, 614, 160, greens.far, { swing: 14, waves: 7 }) +
+  several(12, i => tree(90 + i * 310, 184, 1 + i % 2 * 0.2, i % 3 ? '#ffb0c8' : '#74cf62')) + hedge(0, 206, 92, 0.7, { dots: rose }) +
+  box(0, 204, 4096, 410, 0, down('#b4e47c', '#8fd460')) + palace(3900, 222, 0.66) +
+  rows([240, 329, 418], paved) + carpet + rows([[324, 0], [413, 50], [502, 100], [608, 20]], border) +
+  leaning(box(156, 232, 14, 350, 0, white) + chequered(3562)) + rows([378, 3790], x => place(flag('#f4577f', 40), x, 234, { size: 2.4 }))
+export const track = screen => place(longWay, -1024 * screen, 0) + several(4, i => place(crown, 64 + i * 256, 556, { size: 0.55, see: 0.55 })) +
+  rows(screen < 3 ? [170, 510, 850] : [170, 510], x => topiary(x, 226)) + (screen % 2 ? coach : fountain)(screen < 3 ? 680 : 340, 228)
