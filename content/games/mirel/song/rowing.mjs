@@ -1,9 +1,9 @@
 // The rowing song: a day on the river. The child finds again what Mirel shows, and rows out for six little swimmers.
 import {
-  alive, box, effect, friend, icon, picture, place, posed, posy, reeds, rows, sailboat, standing, sun, sunBall, sunRays,
+  alive, box, effect, friend, picture, place, posed, posy, reeds, rows, sailboat, standing, sun, sunBall, sunRays,
 } from '../../../kit.mjs'
 import { afloat, jetty, river, rower, swimmers } from './rowing.river.mjs'
-import { memory, nearBank, riverside } from './rowing.scenes.mjs'
+import { creature, memory, nearBank, riverside } from './rowing.scenes.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes, sized } from './songs.pack.mjs'
 
 const score = lang => ({
@@ -31,7 +31,7 @@ export default {
   files: lang => ({
     ...concert(lang, {
       number: 4, title: lang('영차영차 뱃놀이', 'Down the River'), colour: '#3f9fe8', score: score(lang), cast,
-      emblem: boating('dabu', -40, 60, 0.8) + icon('duck', 130, 40, 84),
+      emblem: boating('dabu', -40, 60, 0.8) + creature('duck', 140, 36, 100),
       backdrop: ['source/intro/river_intro_bg.jpg', riverside(300) + reeds(250, 446, 1.8) + reeds(780, 446, 1.6) + boards('#e0ac78')],
     }),
     ...games(4, score(lang), {
@@ -46,9 +46,9 @@ export default {
       s4_g2_boat_rowing: effect('splash', { loop: true, loud: -28 }), s4_g2_obstacle: effect('bump'), s4_g2_avatar_goal: effect('cheer'),
     }).map(([name, sound]) => [`sound/${name}.mp3`, sound])),
     ...memory(), ...river(), 'json/1_1_a.json': sized(mirel, ['point'], 1.3, 180),
-    'source/1_ed/1_ed.jpg': picture(1024, 614, riverside(280), sun(120, 90), nearBank(420), icon('duck', 130, 350, 100),
+    'source/1_ed/1_ed.jpg': picture(1024, 614, riverside(280), sun(120, 90), nearBank(420), creature('duck', 130, 340, 120),
       sailboat(910, 350, 1),
-      icon('butterfly', 780, 150, 80), icon('turtle', 800, 440, 110), posy(90, 520, 1.5), standing(mirel, 340, 474, 1.15, 'cheer', 0),
+      creature('butterfly', 800, 110, 100), creature('turtle', 800, 440, 140), posy(90, 520, 1.5), standing(mirel, 340, 474, 1.15, 'cheer', 0),
       standing(kid, 560, 480, 1.3, hooray)),
     'source/2_ed/2_ed.jpg': picture(1024, 614, riverside(280, 'evening'), rows([590, 810, 1030], x => place(jetty, x, 400, { size: 1.2 })),
       rows(swimmers, (name, i) => standing(friend(name), 530 + i * 86, 414 + i % 2 * 20, 0.66, i % 2 ? 'wave' : 'cheer', i % 2 * 0.3)),

@@ -1,9 +1,10 @@
 // The river of two screens, with its banks and islands, the boat, and whom it meets there.
 import {
-  again, alive, around, block, blossom, both, box, bush, disc, down, egg, flag, friend, gold, heart, house, lilyPad, looking, move, oval,
+  again, alive, block, blossom, both, box, bush, disc, down, egg, flag, friend, gold, heart, house, lilyPad, looking, move, oval,
   picture, place, plump, reeds, rock, rod, rounded, rows, several, shape, skeleton, solid, standing, star, stroke, sway, thing, together,
   tree, white, withPart,
 } from '../../../kit.mjs'
+import { pufferfish } from './rowing.creatures.mjs'
 import { largeCard, ripples } from './rowing.scenes.mjs'
 import { filesOf, kidAs } from './songs.pack.mjs'
 
@@ -36,9 +37,7 @@ const crocodile = alive({
       stroke('M-68 6H-14', '#2f7848', 3) +
     several(4, i => shape(`M${-62 + i * 12} 7l4 8l4 -8Z`, white)) + disc(-62, -5, 2.5, '#2f7848'),
 }, { face: { at: [-14, -24], size: 0.55, apart: 18, mouth: 0, style: 'brows' } })
-const puffer = alive(wake(36, 58) + around(12, plump(rounded(2, [-7, -32], [0, -50], [7, -32]), '#8f6fe8', 1)) +
-  solid(egg(0, 0, 37), '#b494f5'),
-  { face: { at: [-4, -6], size: 0.6, style: 'brows' } })
+const puffer = alive(wake(40, 66) + pufferfish, { face: { at: [-20, -8], size: 0.58, style: 'brows' } })
 const lurking = [move(1.4, looking('angry', 'sad'), rocking, { tail: { turn: sway(-10) } }),
   move(0.5, looking('wide', 'o'), { all: { lift: [0, 40, 10], size: [1, 1.3] } })]
 const lotus = thing({ pads: lilyPad(-14, 8, 1.7) + lilyPad(34, 22, 1) + place(blossom(17, '#ffb9d2'), -14, -2) })

@@ -1,8 +1,9 @@
 // The three scenes in which a picture is to be found again. Their six things stand on the spots of RowingMemory.cpp.
 import {
-  bead, block, both, box, bush, card, cloud, disc, down, glow, greens, hill, icon, lighthouse, lilyPad, oval, palm, picture, place, posy,
+  bead, block, both, box, bush, card, cloud, disc, down, glow, greens, hill, lighthouse, lilyPad, oval, palm, picture, place, posy,
   reeds, rock, rod, rows, several, shape, skies, sky, stroke, tree, white, windmill,
 } from '../../../kit.mjs'
+import * as creatures from './rowing.creatures.mjs'
 import { filesOf } from './songs.pack.mjs'
 
 export const ripples = (w, top, bottom, count) => stroke(several(count, i =>
@@ -12,25 +13,31 @@ export const riverside = (y, time = 'morning') => sky(1024, y, skies[time]) + cl
   box(0, y, 1024, 614 - y, 0, down('#a8e8f7', '#62c4f0')) + ripples(1024, y + 20, 600, 26)
 export const nearBank = y => hill(1024, 614, y, greens.near, { swing: 16, waves: 1 })
 
+export const creature = (name, x, y, size) => place(creatures[name], x, y, { size: size / 140 })
+
+const coral = (x, y, size, colour) => place(rod('M0 0V-70M0 -20Q-34 -22 -34 -54M0 -34Q30 -36 30 -66', colour, 15), x, y, { size })
 const weed = (x, y, tall, colour) => rows([-14, 0, 14], (dx, i) =>
   rod(`M${x + dx} ${y}q-18 ${-tall / 4} 0 ${-tall / 2}t${dx} ${-tall / 2 + i * 14}`, colour, 10))
 const scenes = {
-  a: { things: [['duck', 150], ['butterfly', 120], ['owl', 130], ['kite', 150], ['turtle', 140], ['snail', 76]],
+  a: { things: [['duck', 190], ['butterfly', 150], ['owl', 146], ['kite', 180], ['turtle', 180], ['snail', 104]],
     back: riverside(290) + nearBank(520) + oval(10, 340, 130, 44, '#a2df66') + rod('M24 330V60', '#b9835a', 46) +
       rod('M30 270Q120 244 240 254', '#b9835a', 16) +
       rows([[0, 140], [110, 96], [20, 70]], (x, y) => bush(x, y, 2)) + lilyPad(700, 420, 1.6) + lilyPad(300, 400, 1.2),
-    front: reeds(400, 560, 1.7) + reeds(760, 590, 2) + posy(280, 600, 1.3) + stroke('M466 426q22 10 44 0q22 10 44 0', white, 5) },
-  b: { things: [['crab', 130], ['spouting-whale', 150], ['parrot', 130], ['dolphin', 170], ['small-airplane', 104], ['ring-buoy', 120]],
+    front: reeds(400, 560, 1.7) + reeds(760, 590, 2) + posy(280, 600, 1.3) + stroke('M440 436q22 10 44 0t44 0t44 0', white, 5) },
+  b: { things: [['crab', 170], ['whale', 200], ['parrot', 150], ['seal', 180], ['airplane', 140], ['buoy', 160]],
     back: sky(1024, 260, skies.day) + cloud(700, 90, 0.7) + cloud(300, 110, 0.5) + box(0, 250, 1024, 364, 0, down('#7fd8f5', '#4fb4ee')) +
       ripples(1024, 270, 600, 30) + oval(580, 256, 90, 16, '#a5dc78') + lighthouse(580, 254, 0.55) + oval(60, 570, 310, 110, white) +
       oval(50, 574, 304, 106, '#ffe9b8') + oval(960, 340, 150, 34, '#ffe9b8') + palm(975, 340, 2.3) +
-        rod('M870 330V232M830 228H920', '#b9835a', 11),
+        rod('M870 330V232M830 232H920', '#b9835a', 11) + oval(746, 506, 130, 20, white, { see: 0.6 }) + rock(746, 520, 3.6, '#e0b98c'),
     front: stroke('M140 296q20 12 40 0t40 0t40 0t40 0', white, 7) + rock(40, 600, 1.8) + rock(300, 604, 1.2) +
-      stroke('M670 506q20 12 40 0t40 0t40 0t40 0', white, 7) },
-  c: { things: [['spiral-shell', 120], ['octopus', 170], ['tropical-fish', 140], ['lobster', 130], ['blowfish', 140], ['jellyfish', 140]],
+      stroke('M646 516q20 12 40 0t40 0t40 0t40 0t40 0M424 462q20 12 40 0t40 0t40 0', white, 7) },
+  c: { things: [['starfish', 160], ['octopus', 210], ['fish', 180], ['seahorse', 170], ['puffer', 170], ['jellyfish', 180]],
     back: box(0, 0, 1024, 614, 0, down('#b4f0fa', '#5ab4ec')) +
       several(4, i => shape(`M${160 + i * 230} 0h70l-90 520h-130Z`, white, { see: 0.12 })) +
-      hill(1024, 614, 540, ['#ffeec4', '#f5d9a0'], { swing: 14 }) + weed(690, 560, 150, '#7fd8b0') + rock(560, 570, 1.8) +
+      hill(1024, 614, 440, ['#7cc8ee', '#6ab8ea'], { swing: 40, waves: 2 }) +
+      rows([[40, 440, 1.3], [560, 490, 1.1], [720, 430, 1.5], [960, 470, 1.2]], (x, y, size) => coral(x, y, size, '#8fc4f2')) +
+      hill(1024, 614, 520, ['#ffeec4', '#f5d9a0'], { swing: 14 }) + weed(690, 560, 150, '#7fd8b0') + rock(560, 570, 1.8) +
+      coral(490, 570, 0.9, '#ffb9c8') + coral(630, 590, 0.7, '#ffd9a0') + rock(120, 570, 2.2) +
       several(14, i => disc(i * 277 % 1000, 40 + i * 113 % 420, 5 + i % 3 * 3, 'none', { line: white, width: 2, see: 0.6 })),
     front: weed(30, 620, 200, '#3cc98a') + weed(990, 620, 240, '#3cc98a') + weed(250, 630, 110, '#ff9fc0') },
 }
@@ -47,9 +54,9 @@ export const memory = () => ({
     [`source/1_2/${r}/1_2_${r}_bg.jpg`]: picture(1024, 614, back),
     [`source/1_2/${r}/1_2_${r}_${r === 'c' ? 8 : 7}.png`]: picture(1024, 614, front),
     ...filesOf(things, ([name, size], i) => ({
-      [`source/1_2/${r}/1_1_${r}_${i + 1}.png`]: picture(w, h, icon(name, w / 2, 192, 260)),
-      [`source/1_2/${r}/1_2_${r}_${i + 1}.png`]: picture(size + 30, size + 30, icon(name, size / 2 + 15, size / 2 + 15, size)),
-      [`source/1_2/${r}/1_${i + 1}.png`]: largeCard(icon(name, 220, 220, 270), '#a5d8ff'),
+      [`source/1_2/${r}/1_1_${r}_${i + 1}.png`]: picture(w, h, creature(name, w / 2, 192, 300)),
+      [`source/1_2/${r}/1_2_${r}_${i + 1}.png`]: picture(size + 20, size + 20, creature(name, size / 2 + 10, size / 2 + 10, size)),
+      [`source/1_2/${r}/1_${i + 1}.png`]: largeCard(creature(name, 220, 220, 310), '#a5d8ff'),
     })),
   })),
 })
