@@ -4,6 +4,7 @@ import {
   rows, sailboat, several, shadow, shape, sheet, skeleton, skies, sky, solid, stroke, thing, white,
 } from '../../../kit.mjs'
 import { marker } from './hero.town.mjs'
+import { crab, starfish, turtle } from './rowing.creatures.mjs'
 
 const sand = '#f5b955'
 const turret = (x, w, h) => solid(rounded(3, [x - w / 2 - 3, 0], [x - w / 2, -h], [x - w / 5, -h], [x - w / 5, 7 - h], [x + w / 5, 7 - h],
@@ -35,8 +36,8 @@ export const beach = {
   '2_1/rascal_2_1_back.jpg': picture(1024, 614, shore(0, 62), sailboat(620, 46, 0.32), oval(130, 340, 176, 200, '#c9efc0'), walks,
     palm(56, 190, 1.4), parasol(70, 500, 0.9), place(block(-36, -22, 72, 44, 8, '#ff9fb8') +
       stroke('M-20 -20V16M0 -20V16M20 -20V16', white, 6), 240, 340),
-    rows([['turtle', 970, 330, 54], ['crab', 616, 452, 52], ['bucket', 440, 338, 48], ['ring-buoy', 796, 338, 56], ['spiral-shell', 976, 570, 40]],
-      (name, x, y, size) => icon(name, x, y, size))),
+    rows([[turtle, 970, 330], [crab, 616, 452], [starfish, 976, 570]], (who, x, y) => place(who, x, y, { size: 0.48 })),
+    icon('bucket', 440, 338, 48), icon('ring-buoy', 796, 338, 56)),
   '2_1/songGame_3_1_source.plist': sheet({ 'rascal_2_1_c_1.png': pivoted(place(castle, 0, 26, { size: 1.2 })),
     'rascal_2_1_c_2.png': pivoted(place(heap, 0, 24, { size: 1.1 })) }),
   '2_1/all_o.png': marker, 'json/2_1_d.json': puff,

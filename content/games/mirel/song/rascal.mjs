@@ -76,7 +76,7 @@ export default {
     })),
     '1_ed.jpg': picture(1024, 614, bay, rows([[130, 480], [900, 476]], (x, y) => place(heap, x, y)), place(castle, 512, 460, { size: 3.4 }),
       standing(dabu, 270, 474, 1.15, 'wave'), standing(mirel, 760, 474, 1.1, 'cheer', 0)),
-    '3_ed.jpg': picture(1024, 614, litRoom(2), rows([215, 365, 700, 860], (x, i) =>
+    '3_ed.jpg': picture(1024, 614, litRoom(0, 2), rows([215, 365, 700, 860], (x, i) =>
       standing(hiders[i], x, 462, 0.9, i % 2 ? 'wave' : 'cheer', i % 2 * 0.3)),
       standing(withTorch, 512, 478, 1.15, 'cheer', 0)),
   }),
