@@ -4,6 +4,8 @@
 #include "song.h"
 
 namespace {
+constexpr GameId hideSong{Theme::Mirel, 7, 4};
+
 void awaitEnding(Child& child, const char* look) { child.until([&] { return child.first<SongGame_5>()->endingShown; }).wait(1.6f).look(look); }
 
 // Shadows 1 to 12 are those of these pictures, each alone and as a pair.
@@ -43,11 +45,25 @@ void seek(Child& child) {
     child.look("all are found");
 }
 
-const Walk walk{"hide", {Theme::Mirel, 7, 4}, [](Child& child) {
+const Walk walk{"hide", hideSong, [](Child& child) {
     matchShadows(child);
     awaitEnding(child, "first ending");
     dealPlace(child.language == Language::Korean ? 2 : child.round);
     child.tap(512, 400).wait(4.1f);
     seek(child);
 }, {.begin = hearConcert, .end = [](Child& child) { awaitEnding(child, "ending"); }, .again = songManner.again}};
+
+TEST(HideSong, GoesOnAtOnceInContinuousPlay) {
+    Child child(hideSong);
+    Util::isGameAutoPlay = true;
+    Ref<SongGame_5> song = child.first<SongGame_5>();
+    song->endFormat(nullptr);
+    for (int game = 0; game < 2; game++) {
+        child.wait(4.1f).first<HideStage>()->won();
+        child.until([&] { return song->endingShown; }).tap(512, 400).tap(512, 400);   // only the first counts
+    }
+    child.wait(1.5f);
+    EXPECT_FALSE(song->isRunning());
+    EXPECT_TRUE(child.sees("title.png"));
+}
 }
