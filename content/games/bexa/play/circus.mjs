@@ -24,7 +24,7 @@ const curtains = both(s => place(solid('M-10 -10H110Q100 130 14 220Q50 320 34 42
   stroke('M70 0Q64 120 8 210M34 0Q34 110 2 190', '#c23a62', 5)) + rod('M-6 222L22 218', gold, 10), 512 + s * 512, 0, { flip: s > 0 }))
 const tent = canvas + bunting([60, 30], [512, 70], 26, 0.9) + bunting([512, 70], [964, 30], 26, 0.9) +
   audience(322, 0.85, '#6a4aac', 0) + audience(352, 1, '#553a98', -20) + mast(96) + mast(928) + ring + curtains
-const highWire = stroke(`M96 ${wire}H928`, '#ffe9bd', 6)
+const highWire = rod(`M96 ${wire}H928`, '#ffe9bd', 12) + stroke(several(52, i => `M${100 + i * 16} ${wire + 4}l7 -8`), '#e0b070', 3)
 const drums = drum(228, 530, blue) + drum(802, 530, green)
 
 // ---- the tricks: what is added to a performer who is so `tall`, and how it moves at rest and at work ----------------------
@@ -45,8 +45,9 @@ const hoop = (figure, tall) => [
 const somersault = (figure, tall) => [
   { ...figure, bones: { flip: [0, -tall / 2], ...figure.bones, all: [0, 0, 'flip'] } },
   {}, together('hop', { flip: { turn: [[0, 0], [0.22, 0], [0.72, -360], [1, -360]] } })]
+const board = ({ left, right }) => solid(slab(left - 6, -2, right - 6, 14, 8), blue)
 const onBall = figure => [
-  behind(figure, 'ball', place(ballOf(52, red), 0, 50), [0, 50]),
+  behind(behind(figure, 'board', board(bounds(posed(figure))), [0, 0], 'all'), 'ball', place(ballOf(52, red), 0, 64), [0, 64]),
   { ball: { turn: sway(5) } }, together('dance', { ball: { turn: again(2, -40, 40) } })]
 
 const kid = child('lion', face('smile'), { slot: 'face0_0' })
@@ -54,12 +55,12 @@ const kid = child('lion', face('smile'), { slot: 'face0_0' })
 const acts = {
   '1_a': [vehicle('wemi'), 0.72, (it, tall) => parasol(it, tall, -66), ['musicbox', 84, 88, 91, 88], [750, 156], [740, wire]],
   '1_b': [friend('monkey'), 0.7, juggling, ['marimba', 72, 76, 79, 84, 79, 76], [302, 149], [290, wire]],
-  '1_c': [vehicle('bexa'), 0.85, onBall, ['horn', 67, 72, 67, 72], [516, 314], [514, 408]],
+  '1_c': [vehicle('bexa'), 0.85, onBall, ['horn', 67, 72, 67, 72], [516, 314], [514, 402]],
   '1_d': [friend('lion'), 0.85, hoop, ['horn', 60, 64, 67, 72], [214, 430], [228, 532]],
   '1_e': [friend('elephant'), 0.88, juggling, ['clarinet', 60, 67, 64, 72], [817, 452], [802, 532]],
   '2_a': [vehicle('kelpo'), 0.72, somersault, ['whistle', 72, 76, 79, 84], [297, 169], [290, wire]],
   '2_b': [friend('penguin'), 0.72, (it, tall) => parasol(it, tall, 62), ['glockenspiel', 84, 81, 84, 88], [715, 117], [730, wire]],
-  '2_c': [kid, 0.82, onBall, ['flute', 72, 74, 76, 79, 84], [510, 334], [514, 420]],
+  '2_c': [kid, 0.82, onBall, ['flute', 72, 74, 76, 79, 84], [510, 334], [514, 406]],
   '2_d': [friend('panda'), 0.88, juggling, ['ukulele', 60, 64, 67, 64, 72], [243, 434], [228, 532]],
   '2_e': [vehicle('pelmo'), 0.78, (it, tall) => hoop(it, tall * 1.6), ['clarinet', 67, 69, 71, 72], [787, 412], [802, 532]],
 }
@@ -110,7 +111,7 @@ export default {
     ...Object.fromEntries(numbers.map((word, i) => [`card_${i + 1}.mp3`, voice(`${lang(...word)}!`)])),
 
     'back.jpg': picture(1024, 614, tent, highWire, drums, oval(514, 502, 60, 10, '#c98a55', { see: 0.3 })),
-    'op.jpg': picture(1024, 614, tent, limelight(512, 470), atWork('1_c', 512, 344, 1.25, 0), atWork('1_d', 190, 490, 1),
+    'op.jpg': picture(1024, 614, tent, limelight(512, 470), atWork('1_c', 512, 328, 1.25, 0), atWork('1_d', 190, 490, 1),
       atWork('1_e', 836, 490, 1)),
     'ed.jpg': picture(1024, 614, tent, highWire, limelight(512, 450), atWork('1_a', 780, wire, 0.75), atWork('1_b', 250, wire, 0.7),
       standing(vehicle('bexa'), 230, 455, 1, 'wave'), standing(friend('elephant'), 730, 450, 0.8, 'wave'),

@@ -1,5 +1,5 @@
 // What the games of flying, bouncing and driving share: the child on board, and the alphabet by the names they ask for.
-import { both, bead, disc, egg, face, gold, place, solid, white, withFace, withPart } from '../../../kit.mjs'
+import { both, bead, disc, egg, face, gold, place, rod, solid, white, withFace, withPart } from '../../../kit.mjs'
 import { letterCards } from '../../mirel/classic/classic.letters.mjs'
 
 export const capitals = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
@@ -13,9 +13,11 @@ export const numberedLetters = (prefix, draw) => Object.fromEntries(capitals.map
 export const behind = (figure, name, shows, at = [0, 0], on = 'root') =>
   withPart(figure, name, { at, on, shows, under: figure.slots[0].name })
 
-/** The child, in a helmet, looks out of a vehicle's roof. Its face is `width` wide, about [x, y]. */
+/** The child, in suit and helmet, waves out of a vehicle's roof. Its face is `width` wide, about [x, y]. */
 export function withRider(figure, [x, y], width, colour) {
-  const helmet = place(solid(egg(0, 78, 44, 40), colour) + both(s => bead(s * 60, 6, 11, gold)) + solid(egg(0, -4, 61, 60), colour) +
+  const suit = rod('M-32 74L-70 54M32 72L56 76', colour, 20) + bead(-76, 48, 13, white) + bead(62, 72, 12, white) +
+    solid(egg(0, 96, 46, 50), colour, disc(0, 72, 7, gold))
+  const helmet = place(suit + both(s => bead(s * 60, 6, 11, gold)) + solid(egg(0, -4, 61, 60), colour) +
     disc(0, 0, 53, white), x, y, { size: width / 100 })
   const seated = withPart(figure, 'rider', { at: [x, y + width / 2], shows: helmet, under: 'side' })
   return { ...withFace(seated, 'face0_0', { at: [x, y], width, on: 'rider', under: 'side', face: face('smile') }),

@@ -30,7 +30,7 @@ function spaceBus(name) {
   const rigged = withPart(behind(behind(bare, 'jet', jet, [0, 0], 'body'), 'flame', place(flame, -142, -88, { size: 0.85 }), [-142, -88],
     'body'),
     'lamp', { shows: lamp + wing })
-  return withRider(rigged, [-62, roof - 50], 112, helmet)
+  return withRider(rigged, [-62, roof - 90], 104, helmet)
 }
 const burning = times => ({ flame: { wide: again(times, 1, 0.65) } })
 const mood = name => ({ mood: { look: [name] } })

@@ -53,11 +53,11 @@ const rocket = both(s => solid(rounded(6, [s * 14, -52], [s * 44, -6], [s * 12, 
   solid('M0 -124Q42 -80 20 -12H-20Q-42 -80 0 -124Z', '#fffaf0', box(-40, -130, 80, 38, 0, '#ff5d6e'), box(-40, -26, 80, 16, 0, '#ff5d6e')) +
   disc(0, -62, 14, gold) + disc(0, -62, 10, '#8fdcff')
 
-const riders = { bexa: [[-52, -206], '#4f8ff2'], jorb: [[-48, -176], '#43b85c'] }
+const riders = { bexa: [[-56, -244], '#4f8ff2'], jorb: [[-52, -206], '#43b85c'] }
 function jumper(name) {
   const [at, helmet] = riders[name]
   const boosters = both(s => place(flame, s * 60, -20, { turn: -90, size: 1.35 }))
-  return withRider(behind(vehicle(name), 'flame', { none: '', on: boosters }, [0, -20], 'body'), at, 112, helmet)
+  return withRider(behind(vehicle(name), 'flame', { none: '', on: boosters }, [0, -20], 'body'), at, 104, helmet)
 }
 const fire = (look, tall = [1]) => ({ flame: { look: [look], tall } }), mood = name => ({ mood: { look: [name] } })
 const jumps = [
@@ -71,7 +71,7 @@ const arrow = side => picture(104, 104, knob(104, paints.plain,
   shape(rounded(6, [side * 30, 0], [-side * 2, -28], [-side * 2, -11], [-side * 26, -11], [-side * 26, 11], [-side * 2, 11],
     [-side * 2, 28]), white)))
 
-const [leaping, soaring] = [[330, 340, { size: 1.05, turn: -10 }], [512, 330, { size: 1.05, turn: -5 }]]
+const [leaping, soaring] = [[330, 356, { size: 1.05, turn: -10 }], [512, 345, { size: 1.05, turn: -5 }]]
 
 export default {
   game: [2, 8],
@@ -99,7 +99,7 @@ export default {
     'jump_back2.jpg': picture(1024, 700, openSky(700), clipped(0, 600, 1024, 100, 0, place(forest, 0, 700 - page)), canopy(590)),
     'jump_back3.png': picture(1024, 178, floor),
     ...Object.fromEntries(Object.keys(riders).map(name =>
-      [`jump_${name}.json`, skeleton(jumper(name), jumps, { size: 0.7, middle: name === 'bexa' ? 136 : 124 })])),
+      [`jump_${name}.json`, skeleton(jumper(name), jumps, { size: 0.7, middle: name === 'bexa' ? 152 : 137 })])),
     'data_item.plist': sheet({
       'jump_tree_1.png': pivoted(boughs[0]), 'jump_tree_2.png': pivoted(boughs[1]),
       'jump_rocket.png': picture(100, 130, place(rocket, 50, 130)), 'jump_arrow_1.png': arrow(-1), 'jump_arrow_2.png': arrow(1),

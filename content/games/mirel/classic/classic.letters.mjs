@@ -2,7 +2,7 @@
 import { card, disc, egg, icon, lighter, picture, place, shade, solid, voice, white, words } from '../../../kit.mjs'
 
 const begun = ['Apple:red-apple', 'Banana', 'Cat:cat-face', 'Dog:dog-face', 'Elephant', 'Fish:tropical-fish', 'Grapes', 'House', 'Ice cream',
-  'Juice:beverage-box', 'Kite', 'Lion', 'Moon:crescent-moon', 'Nose', 'Octopus', 'Pig:pig-face', 'Queen:princess', 'Rainbow',
+  'Juice:beverage-box', 'Kite', 'Lion', 'Moon:crescent-moon', 'Nest:nest-with-eggs', 'Octopus', 'Pig:pig-face', 'Queen:princess', 'Rainbow',
   'Sun:sun-with-face', 'Turtle', 'Umbrella', 'Violin', 'Whale:spouting-whale', 'Box:package', 'Yo-yo', 'Zebra']
 const colours = ['#ff5d6e', '#ff9326', '#35b85a', '#2f9df2', '#9a66f0', '#f55cae', '#14b5b0']
 
