@@ -124,7 +124,7 @@ export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), 
     },
 
     items: { 1: crow(), 2: ant(), 3: bat(), 4: note(), 5: topHat(), 6: piano(), 7: umbrella(black), 8: boots(black), 9: tyre() },
-    finalItem: cat(),
+    finalItem: cat(), title: { air: ['#ff8f8a', '#ffc07a', '#fff0a8'], far: ['#e0a8d0', '#c890c8'] },
     cards: [[piano(), '피아노', 'A black piano'], [ant(), '개미', 'A black ant'], [cat(), '고양이', 'A black cat']],
   }
 })

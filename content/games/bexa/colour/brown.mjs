@@ -125,7 +125,7 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
 
     items: { 1: acorn(), 2: chestnut(), 3: cone(), 4: owl(), 5: hedgehog(), 6: monkey, 7: bird(brown), 8: cookie(), 9: chocolate(),
       10: coconut() },
-    finalItem: bear,
+    finalItem: bear, title: { air: ['#7fd8d0', '#d0f5dc', '#fffbd0'], far: ['#8fd8b0', '#6fc49a'] },
     cards: [[owl(), '부엉이', 'A brown owl'], [acorn(), '도토리', 'A brown acorn'], [bear, '곰', 'A brown bear']],
   }
 })

@@ -3,16 +3,18 @@
 // Beyond red's fields, a table may have
 //   edge, wall, paper, stage, cardGround, bubbleFill   colours around a colour that is too pale or too dark for the usual ones
 //   blank, pool, barGround                             what is still unpainted, what is spilt, and what the stickers lie on
-//   titleBack                                          the place of title and ending, if not the first sticker sheet's
+//   title                                              how the `land` differs on title and ending, and where the hero `lives`
 //   jumping, driving, stickerMove, stickerFile         where the game calls animations and files otherwise
 //   shadows                                            { frame: width }, for vehicles without a `slot`
 //   of a vehicle: room, skeletonAt, sunk               its size; its skeleton's place, and how far from that it is drawn
 //                 traced                               the figure whose lines are drawn, where its own paint would pass for ink
 import {
-  alive, around, bounds, box, card, disc, each, effect, lighter, lineArt, narrated, oval, picture, place, posed, rows, sheet, silhouette,
-  skeleton, standing, stroke, tinted, together, white, withPart, words,
+  alive, around, bounds, box, card, disc, each, effect, glow, lighter, lineArt, narrated, oval, picture, place, posed, rows, shadow, sheet,
+  silhouette, skeleton, standing, stroke, tinted, together, white, withPart, words,
 } from '../../../kit.mjs'
-import { bubble, bucket, curtain, drive, paintShop, page, pool, spotlights, splash, stickerBar, theatre } from './colours.places.mjs'
+import {
+  afloat, bubble, bucket, curtain, drive, homeland, paintShop, page, pool, spotlights, splash, stickerBar, theatre,
+} from './colours.places.mjs'
 import { sounds } from './colours.sounds.mjs'
 import { peering } from './colours.things.mjs'
 
@@ -30,6 +32,12 @@ function measure(thing, room) {
 export function fitted(thing, x, y, room) {
   const its = measure(thing, room)
   return place(place(drawn(thing), -its.x, -its.y), x, y, { size: its.size })
+}
+
+/** The same, standing on the origin with its shadow. */
+function grounded(thing, room) {
+  const { w, h } = measure(thing, room)
+  return shadow(0, -4, w * 0.42) + fitted(thing, 0, -h / 2, room)
 }
 
 /** As a frame, and as a skeleton: both stand by their middle. */
@@ -112,17 +120,23 @@ function showFrames({ items, finalItem, colour, edge = colour, bubbleFill }) {
 const smiling = ({ colour, isDark }) =>
   isDark ? peering({ body: splash(colour) }, [0, -14], 1.5) : alive(splash(colour), { face: { at: [0, -14], size: 1.5 } })
 
-/** In the colour's own place, under its dearest thing, the two vehicles wait for their paint; afterwards they wear it. */
+/** In the colour's own land, its dearest thing meets the paint that leaps from the tin. One vehicle still waits for its coat. */
 function poster(table, isDone) {
-  const [one, other] = table.vehicles.map(({ figure, traced = figure }) => isDone ? figure : tinted(traced, table.blank ?? '#dcd9ea'))
-  const { finalItem, titleBack = table.sheets[0].back } = table, flying = Object.values(table.items).slice(0, 6)
-  return picture(1024, 614, titleBack(), box(0, 0, 1024, 614, 0, white, { see: 0.16 }),
-    place(bubble(172, table.bubbleFill), 512, 204), fitted(finalItem, 512, 204, 236),
-    place(posed(smiling(table), isDone ? 'cheer' : 'wave', 0), 512, 384, { size: 0.46 }),
-    isDone ? rows([[70, 146], [170, 80], [278, 120], [746, 120], [854, 80], [954, 146]], (x, y, i) =>
-      place(bubble(50, table.bubbleFill), x, y) + fitted(flying[i], x, y, 66)) : '',
-    standing(one, 200, 436, 1.15, isDone ? 'cheer' : 'stand', 0),
-    place(standing(other, 0, 0, 1.15, isDone ? 'cheer' : 'stand', 0), 824, 436, { flip: true }))
+  const { colour, finalItem, bubbleFill, vehicles: [one, other], blank = '#e9e4f7', title: { lives = 'ashore', ...weather } = {} } = table
+  const move = isDone ? 'cheer' : 'wave', room = [290, 320], flying = Object.values(table.items)
+  const parked = figure => grounded(posed(figure, move, 0), [240, 196])
+  const hero = {
+    ashore: () => place(grounded(finalItem, room), 372, 428),
+    afloat: () => afloat(372, 400, place(grounded(finalItem, room), 372, 424)),
+    aloft: () => disc(372, 200, 200, glow('#fffbe0')) + fitted(finalItem, 372, 200, room),
+  }[lives]()
+  return picture(1024, 614, homeland({ ...table.land, ...weather }), hero,
+    place(bucket(colour), 676, 440, { size: 0.8, flip: true }),
+    place(rimmed(posed(smiling(table), move, 0), bubbleFill ?? white, 5), 690, 176, { size: 1.08, turn: 8 }),
+    isDone ? rows([[62, 150], [160, 84], [262, 60], [520, 66], [872, 78], [960, 150]], (x, y, i) =>
+      place(bubble(44, bubbleFill), x, y) + fitted(flying[i], x, y, 58)) : '',
+    place(parked(one.figure), 134, 570),
+    place(parked(isDone ? other.figure : tinted(other.traced ?? other.figure, blank)), 890, 570, { flip: true }))
 }
 
 function cards(table) {

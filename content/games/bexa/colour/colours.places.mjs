@@ -35,25 +35,39 @@ export function paintShop({ colour, wall = lighter(colour, 0.8), paper = 'dots',
   const framed = (x, y, turn, i) => place(stroke('M-26 -48L0 -68L26 -48', shade(wood), 3) + bead(0, -68, 5, gold) +
     block(-52, -52, 104, 108, 16, wood) +
     box(-42, -42, 84, 84, 10, cardGround) + fitted(things[i * 2], 0, 0, 66), x, y, { turn })
-  return walls(1024, 614, 366, wall, { paper, ground: '#f3dcc0' }) + border +
+  return walls(1024, 614, 350, wall, { paper, ground: '#f3dcc0' }) + border +
     rows([[84, 156, -4], [90, 288, 3], [952, 158, 4], [956, 290, -3]], framed) +
     place(tin(colour), 62, 548, { size: 0.72 }) + place(tin(lighter(colour, 0.3)), 128, 580, { size: 0.56 }) +
     place(brush(colour), 270, 590, { turn: -84, size: 0.6 })
 }
 
 /** Spilt paint, where the vehicle stands. */
-export const pool = colour => rows([[530, 482, 350, 98], [170, 420, 30, 8], [820, 576, 26, 8], [400, 592, 20, 6]], (x, y, rx, ry) =>
+export const pool = colour => rows([[530, 470, 384, 108], [110, 410, 30, 8], [820, 582, 26, 8], [400, 596, 20, 6]], (x, y, rx, ry) =>
   oval(x, y, rx, ry, lighter(colour, 0.5), { see: 0.55 }))
 
-/** A road that can be laid end to end. Along it stand the `land`'s sights, each drawn at (x, y), in turn. */
-export function drive(w, { air = skies.day, far = ['#c6ec92', '#a3da70'], near = ['#a2df66', '#8fd35c'], isSea, sights }) {
-  const count = Math.round(w / 228), waves = Math.round(w / 600)
+// ---- the colour's land ----------------------------------------------------------------------------------------------------
+function country(w, { air = skies.day, far = ['#c6ec92', '#a3da70'], near = ['#a2df66', '#8fd35c'], isSea }) {
+  const waves = Math.round(w / 600)
   return sky(w, 400, air) + several(Math.round(w / 360), i => cloud(170 + i * 364, 80 + i * 53 % 70, 0.6 + i % 3 * 0.17)) +
-    hill(w, 614, isSea ? 226 : 270, far, { swing: isSea ? 0 : 22, waves }) +
-    hill(w, 614, 322, near, { swing: 8, waves: waves + 1, from: 2 }) +
-    street(w, 614, 372, { pavement: 22 }) +
+    hill(w, 614, isSea ? 226 : 270, far, { swing: isSea ? 0 : 22, waves }) + hill(w, 614, 322, near, { swing: 8, waves: waves + 1, from: 2 })
+}
+
+/** A road that can be laid end to end. Along it stand the `land`'s sights, each drawn at (x, y), in turn. */
+export function drive(w, land) {
+  const count = Math.round(w / 228), { sights } = land
+  return country(w, land) + street(w, 614, 372, { pavement: 22 }) +
     several(count, i => sights[i % sights.length]((i + 0.5) * w / count, 366))
 }
+
+/** The same land off the road, with its sights on both sides, far and near. */
+export const homeland = land => country(1024, land) +
+  rows([[1, 216, 340, 0.6], [3, 812, 340, 0.6], [0, 90, 378, 0.95], [2, 934, 378, 0.95]], (sight, x, y, size) =>
+    place(land.sights[sight](0, 0), x, y, { size }))
+
+/** Somebody sits in a lagoon. */
+export const afloat = (x, y, swimmer) => oval(x, y, 200, 52, down('#8fe6ea', '#5fd0e0'), { line: white, width: 6 }) + swimmer +
+  place(shape('M-170 6q17 14 34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0Q150 44 0 46Q-150 44 -170 6Z', '#6fd6e3', { see: 0.85 }) +
+    stroke('M-170 6q17 14 34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0', white, 4), x, y)
 
 export const stickerBar = (colour, ground = ['#fffdf8', '#f6ecdc']) =>
   box(0, 0, 1024, 120, 0, down(...ground)) + box(0, 0, 1024, 7, 0, lighter(colour, 0.25))

@@ -89,7 +89,7 @@ export default colourGame({ index: 3, colour: green, tile: thing('green-apple') 
 
     items: { 1: cucumber, 2: broccoli, 3: melon(), 5: frog, 6: turtle, 7: caterpillar(), 9: clover, 10: dyed('cactus', '#1fa834'),
       11: leaf(0, 0, 30, 2, green) },
-    finalItem: dino, titleBack: kitchenGarden,
+    finalItem: dino, title: { air: skies.day, far: ['#f5b98a', '#eda070'], near: ['#ffe9b0', '#f8cf80'] },
     cards: [[turtle, '거북이', 'A green turtle'], [broccoli, '브로콜리', 'Green broccoli'], [dino, '공룡', 'A green dinosaur']],
   }
 })

@@ -47,7 +47,11 @@ const buildingSite = () => sky(1024, 360) + cloud(400, 110, 0.6) + skyline(1024,
   stroke('M972 350V40M1000 350V40' + several(7, i => `M972 ${340 - i * 42}l28 -21l-28 -21`) + 'M1030 22H740L764 48H1030' +
     several(6, i => `M${776 + i * 42} 48l21 -26l21 26`), '#a9b8e0', 6) +
   stroke('M836 48V86', '#8a86a0', 4) + scattered(14, { y: 430, w: 1024, h: 170 }, (x, y, near) => rock(x, y, 0.3 * near, '#d9c4a4')) +
-  shadow(524, 386, 140) + shadow(885, 408, 52) + shadow(241, 418, 70)
+  shadow(524, 386, 140) + shadow(885, 408, 52) + shadow(241, 418, 70) +
+  shadow(84, 478, 74) + rows([[40, 456], [84, 456], [128, 456], [62, 419], [106, 419]], (x, y) =>
+    bead(x, y, 22, '#8fb8e8') + disc(x, y, 13, '#5f86c0')) +
+  shadow(730, 480, 84) + rows([[660, 458], [708, 458], [756, 458], [684, 435], [732, 435], [708, 412]], (x, y) =>
+    block(x, y, 46, 22, 6, '#b9a8dc'))
 
 const grove = () => fields(330) + hill(1024, 614, 420, autumn.near, { swing: 8 }) + tree(110, 380, 1.2, '#b5d97e') +
   fence(180, 410, 7, 0.9) + shadow(640, 540, 120) +
@@ -127,7 +131,7 @@ export default colourGame({ index: 1, colour: orange, tile: thing('carrot') }, (
 
     items: { 1: tangerine, 2: thing('carrot'), 3: pumpkin, 4: fish(orange), 5: thing('tiger-face'), 6: butterfly(orange),
       7: thing('basketball'), 8: cone(), 9: kite(orange) },
-    finalItem: cheerful(tangerine, 8, 0.7),
+    finalItem: cheerful(tangerine, 8, 0.7), title: { air: ['#3fb8e0', '#9fe3ea', '#fff3c8'] },
     cards: [[butterfly(orange), '나비', 'An orange butterfly'], [pumpkin, '호박', 'An orange pumpkin'],
       [cheerful(tangerine, 8, 0.7), '귤', 'An orange tangerine']],
   }

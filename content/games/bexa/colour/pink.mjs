@@ -2,7 +2,7 @@
 import {
   alive, around, bead, block, both, box, bunting, cloud, cream, disc, down, egg, friend, greens, hill, jar, lighter, oval, pane, picture,
   place, plump, pond, puffs, reeds, rod, rounded, rows, several, shade, shadow, shape, shelf, shop, skies, sky, solid, stroke, tinted,
-  tree, tulip, vehicle, walls, white,
+  tree, tulip, vehicle, walls, white, without,
 } from '../../../kit.mjs'
 import { colourGame, fitted, framed, picker } from './colours.mjs'
 import { basket } from './colours.places.mjs'
@@ -64,7 +64,8 @@ const sweetShop = () => walls(1024, 614, 440, '#dff0ff', { paper: 'dots', ground
   both(s => bead(696 + s * 60, 546, 8, white))
 
 export default colourGame({ index: 6, colour: pink, tile: cupcake(pink) }, () => {
-  const [lirra, tufo] = [vehicle('lirra', pink), vehicle('tufo', pink)]
+  // On a colouring page, Lirra's sunglasses would be a second pair of eyes.
+  const [lirra, tufo] = [without(vehicle('lirra', pink), 'hat'), vehicle('tufo', pink)]
   const [pig, heart] = [tinted(friend('pig'), pink), cheerful(solid('M0 52C-90 -6 -40 -72 0 -30C40 -72 90 -6 0 52Z', pink), -6, 0.7)]
   return {
     name: ['분홍색', 'pink'], edge: '#f05aa5', stage: '#3f7fb8', cardGround: '#d9f5ea', wall: '#fff0f6',
@@ -110,7 +111,7 @@ export default colourGame({ index: 6, colour: pink, tile: cupcake(pink) }, () =>
 
     items: { 1: cupcake(pink), 2: doughnut(pink), 3: lolly(pink), 4: iceCream(), 5: candyFloss(), 6: pig, 7: flamingo(), 8: butterfly(pink),
       9: cherryBlossom(), 10: umbrella(pink), 11: boots(pink), 12: sock(pink) },
-    finalItem: candyFloss(), titleBack: sweetLand,
+    finalItem: candyFloss(), title: { air: ['#4fc8e0', '#9fe8ea', '#eafff0'], far: ['#b8f0d0', '#8fe0b8'], near: ['#fff0c0', '#f8d890'] },
     cards: [[flamingo(), '홍학', 'A pink flamingo'], [cupcake(pink), '컵케이크', 'A pink cupcake'], [candyFloss(), '솜사탕', 'Pink cotton candy']],
   }
 })

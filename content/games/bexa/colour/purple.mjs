@@ -2,7 +2,7 @@
 import {
   alive, around, bead, block, both, bow, box, cloud, cream, disc, down, egg, gold, greens, hill, house, lamp, lighter, oval, picture,
   place, plant, rock, rod, rounded, rows, rug, several, shade, shadow, shape, silhouette, skies, sky, slab, solid, star, stroke, trail,
-  tree, vehicle, walls, white, window, wood,
+  tree, vehicle, walls, white, window, without, wood,
 } from '../../../kit.mjs'
 import { colourGame, fitted, picker } from './colours.mjs'
 import { splash } from './colours.places.mjs'
@@ -69,14 +69,14 @@ const shoeShop = () => walls(1024, 614, 452, '#d5f2e6', { ground: '#f3d5ae' }) +
   place(around(12, disc(0, -42, 12, cream)) + bead(0, 0, 44, cream), 692, 66) + fitted(silhouette(trainer(wood), shade(wood)), 692, 64, 62)
 
 export default colourGame({ index: 5, colour: purple, tile: grapes() }, () => {
-  const [pelmo, lirra] = [vehicle('pelmo', purple), coated(vehicle('lirra', purple), purple, 'body', 'hat')]
+  const [pelmo, lirra] = [vehicle('pelmo', purple), coated(without(vehicle('lirra', purple), 'hat'), purple, 'body')]
   return {
     name: ['보라색', 'purple'], stage: '#2f8fb0',
     voices: ['pelmo_smile', 'pelmo_cry', 'lirra_smile', 'lirra_cry', 'wemi_yaho', 'wemi_smile', 'wemi_cry'],
     jumping: 2, driving: 1,
     vehicles: [
       { figure: pelmo, files: ['1_a_total.png', '1_a_sketch.png', '1_a_'], at: [530, 314], points: [267, 138, 771, 474], sunk: [0, -20],
-        room: [560, 360] },
+        room: [650, 400] },
       { figure: lirra, files: ['1_b_total.png', '1_b_sketch.png', '1_a_2'], at: [534, 339], points: [289, 186, 793, 466] },
     ],
     shadows: { 'shadow.png': 500 },
@@ -116,7 +116,7 @@ export default colourGame({ index: 5, colour: purple, tile: grapes() }, () => {
 
     items: { 1: grapes(), 2: aubergine(), 3: violet(), 4: fish(purple), 5: starfish(), 6: jellyfish(), 7: umbrella(purple), 8: boots(purple),
       9: kite(purple) },
-    finalItem: octopus(),
+    finalItem: octopus(), title: { lives: 'afloat', air: ['#ffc98a', '#ffe9b0', '#fffbe0'] },
     cards: [[grapes(), '포도', 'Purple grapes'], [trainer(purple), '운동화', 'A purple shoe'], [octopus(), '문어', 'A purple octopus']],
   }
 })

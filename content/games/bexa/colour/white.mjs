@@ -117,7 +117,7 @@ export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '
     },
 
     items: { 1: sheep(), 2: bunny(), 3: swan(), 4: snowflake(), 5: seal(), 6: puff(), 7: henEgg(), 8: daisy(), 9: sock(snow) },
-    finalItem: snowman(), titleBack: polarNight,
+    finalItem: snowman(), title: { air: ['#27358f', '#3f63c8', '#7fb0f0'], far: ['#b8d8fa', '#9fc8f5'], near: ['#8fc0f5', '#5f9be6'] },
     cards: [[puff(), '구름', 'A white cloud'], [shirt(snow), '티셔츠', 'A white shirt'], [snowman(), '눈사람', 'A white snowman']],
   }
 })

@@ -98,7 +98,7 @@ export default colourGame({ index: 2, colour: yellow, tile: thing('lemon'), tile
 
     items: { 1: banana, 2: thing('lemon'), 3: thing('cheese-wedge'), 4: chick, 5: duck(), 6: butterfly(yellow), 7: umbrella(yellow),
       8: boots(yellow), 9: twinkler },
-    finalItem: smilingSun(),
+    finalItem: smilingSun(), title: { lives: 'aloft', air: ['#2f96f0', '#6fc4ff', '#c9efff'] },
     cards: [[duck(), '오리', 'A yellow duck'], [cheerful(balloon(yellow), -12, 0.7), '풍선', 'A yellow balloon'],
       [smilingSun(), '해님', 'The yellow sun']],
   }
