@@ -83,6 +83,9 @@ const tutorial = lang => picture(W, H, box(0, 0, W, H, 0, '#33223f', { see: 0.6 
     arrow('M-56 -62Q0 -104 54 -52M54 -76V-52H30') + hand(-52, 48)),
   lesson(802, lang('휙! 넘겨 봐요', 'Swipe to turn'), icon('open-book', 0, -6, 170) + arrow('M70 -78H-70M-52 -94L-70 -78L-52 -62') + hand(56, 44)))
 
+// In a full colour, because pale means "off".
+const loudspeaker = colour => shape('M-22 -7H-14L-2 -17V17L-14 7H-22Z', colour, { line: colour, width: 4 }) +
+  stroke('M8 -8Q14 0 8 8M16 -15Q27 0 16 15', colour, 5)
 const toggle = (sign, text, colour) => picture(96, 90, labelled(96, 90, sign, text, colour))
 
 const themed = (theme, lang) => ({
@@ -92,7 +95,7 @@ const themed = (theme, lang) => ({
   [`image/${theme}/common/story/reading.png`]: readers[theme],
   [`image/${theme}/${lang}/story/auto_play.png`]: toggle(place(signs.onward(darker(paints.yes, 0.1)), 48, 33), lang('자동', 'Auto'),
     paints.yes),
-  [`image/${theme}/${lang}/story/narration.png`]: toggle(icon('speaker-high-volume', 48, 33, 48), lang('읽어 주기', 'Voice'), paints.calm),
+  [`image/${theme}/${lang}/story/narration.png`]: toggle(place(loudspeaker(darker(paints.calm, 0.25)), 48, 33), lang('읽어 주기', 'Voice'), paints.calm),
   [`image/${theme}/${lang}/story/fairy_tutorial.png`]: tutorial(lang),
   [`sound/${theme}/common/fairy_intro.mp3`]: tune(songs.letters),
 })
