@@ -50,7 +50,7 @@ const tongue = 'M0 0C-46 0 -56 -40 -40 -72Q-34 -56 -26 -54C-32 -92 -10 -112 4 -1
 const flame = (x, y, size, hasFace) => place(solid(tongue, '#ff7038') + place(shape(tongue, down('#ffb92e', '#fff08a')), 0, -4, { size: 0.7 }) +
   (hasFace ? eyes([13, -44], 0.7).open + cheeks(24, -30, 5) + mouths(-26, 0.55, { plain: true, half: 12 }).smile : ''), x, y, { size })
 // Around a window, so that they never cover who is in it: place, size, and whether it has a face.
-const flames = { left: [-86, 142, 1.15, true], right: [136, 142, 1.05, true], low: [-14, 146, 0.42], lower: [68, 146, 0.36], top: [100, -44, 0.4] }
+const flames = { left: [-86, 142, 1.15, true], right: [136, 142, 1.05, true], low: [-14, 146, 0.42], lower: [68, 146, 0.36] }
 const fire = { ...alive({ body: disc(26, 50, 120, glow('#ffb060'), { see: 0.2 }),
   ...forEachOf(Object.entries(flames), ([name, at]) => ({ [name]: [flame(...at), at[0], at[1]] })) }), shadow: 0 }
 const flicker = size => move(0.9, forEachOf(Object.keys(flames), (name, i) =>
