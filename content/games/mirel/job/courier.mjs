@@ -13,8 +13,10 @@ const gifts = [['teddy-bear', '#ffb3cd'], ['soccer-ball', '#8fdc7a'], ['birthday
 /** A parcel with a bow, and a picture of what is in it: the same on the tray, the rack and the signs. */
 const parcel = ([name, colour]) => rows([-1, 1], s => place(solid(egg(s * 13, 0, 14, 8), paint), 0, -37, { turn: s * -20 })) +
   solid(slab(-46, -34, 46, 46, 13), colour) + bead(0, -36, 6, paint) + disc(0, 7, 35, white, { see: 0.7 }) + icon(name, 0, 6, 68)
-const sign = gift => shadow(0, -5, 30) + rod('M0 -8V-90', wood, 12) + solid(slab(-62, -212, 62, -84, 24), wood) +
-  box(-53, -203, 106, 110, 17, '#fffaf0') + place(parcel(gift), 0, -147)
+const letterbox = solid('M-30 -66V-92Q-30 -116 0 -116Q30 -116 30 -92V-66Z', paint) + box(-17, -98, 34, 7, 3, '#8a5f6e') + bead(0, -79, 4, gold)
+/** So tall that the wish is still seen over the rider's cap. */
+const sign = gift => shadow(0, -5, 30) + rod('M0 -8V-176', wood, 12) + letterbox + solid(slab(-62, -294, 62, -166, 24), wood) +
+  box(-53, -285, 106, 110, 17, '#fffaf0') + place(parcel(gift), 0, -229)
 const button = (gift, isChosen) => picture(160, 150, disc(80, 75, 72, isChosen ? '#fff3a8' : '#fffaf0', { line: isChosen ? gold : white, width: 5 }),
   place(parcel(gift), 80, 74, { size: 1.16 }))
 
@@ -53,7 +55,7 @@ const show = isOver => picture(1024, 614, village, place(home(neighbours[1], 0.3
   isOver ? standing(neighbours[2].figure, 910, 366, 0.62, 'cheer', 0) + place(parcel(gifts[0]), 720, 336, { size: 0.7 })
     : place(sign(gifts[0]), 926, 372),
   shadow(336, 470, 190), place(parts.back[0] + parts.front[0] + parts.body + place(place(face('happy'), 0, 0, { size: 0.34 }) +
-    place(cap, 0, -9), ...head) + (isOver ? '' : place(parcel(gifts[0]), -67, 30)), 320, 330, { size: 1.3 }),
+    place(cap, 0, 4), ...head) + (isOver ? '' : place(parcel(gifts[0]), -67, 30)), 320, 330, { size: 1.3 }),
   rows([[40, 590], [120, 610], [900, 608], [984, 586]], (x, y) => posy(x, y, 1.2)))
 const titleFace = faceAt(369, 229, 1.3)
 
@@ -85,7 +87,7 @@ export default {
         [`1_${one.n}_2.png`]: picture(400, 304, home(one, 0.45)),
       })),
       ...forEachOf(gifts, (gift, i) => ({
-        [`2_${i + 1}.png`]: picture(132, 222, place(sign(gift), 66, 218)),
+        [`2_${i + 1}.png`]: picture(132, 304, place(sign(gift), 66, 300)),
         [`4_${i + 1}.png`]: picture(100, 108, place(parcel(gift), 50, 54)),
         [`${i + 6}_1.png`]: button(gift, false),
         [`${i + 6}_2.png`]: button(gift, true),

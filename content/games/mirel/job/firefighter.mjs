@@ -50,7 +50,7 @@ const tongue = 'M0 0C-46 0 -56 -40 -40 -72Q-34 -56 -26 -54C-32 -92 -10 -112 4 -1
 const flame = (x, y, size, hasFace) => place(solid(tongue, '#ff7038') + place(shape(tongue, down('#ffb92e', '#fff08a')), 0, -4, { size: 0.7 }) +
   (hasFace ? eyes([13, -44], 0.7).open + cheeks(24, -30, 5) + mouths(-26, 0.55, { plain: true, half: 12 }).smile : ''), x, y, { size })
 // Around a window, so that they never cover who is in it: place, size, and whether it has a face.
-const flames = { left: [-86, 142, 1.15, true], right: [136, 142, 1.05, true], low: [-14, 146, 0.42], lower: [68, 146, 0.36] }
+const flames = { left: [-94, 142, 0.98, true], right: [142, 142, 0.9, true], low: [-24, 148, 0.32], lower: [76, 148, 0.28] }
 const fire = { ...alive({ body: disc(26, 50, 120, glow('#ffb060'), { see: 0.2 }),
   ...forEachOf(Object.entries(flames), ([name, at]) => ({ [name]: [flame(...at), at[0], at[1]] })) }), shadow: 0 }
 const flicker = size => move(0.9, forEachOf(Object.keys(flames), (name, i) =>
@@ -58,13 +58,17 @@ const flicker = size => move(0.9, forEachOf(Object.keys(flames), (name, i) =>
 const atWindow = (figure, does, moment) => place(posed(figure, does, moment), 0, 124, { size: 0.78 })
 const drop = solid('M0 -17Q12 2 11 7A11 11 0 0 1 -11 7Q-12 2 0 -17Z', '#5cc4ff')
 
+const jet = several(15, i => place(drop, 246 + i * 13, 226 - i * 6 + i * i * 0.22 + (i % 3 - 1) * i * 1.5, { turn: 250 + i * 2 }))
+// When all is done the engine has driven up to the house, clear of the home button.
+const parkedAt = isOver => isOver ? 104 : 0
+
 const show = isOver => picture(1024, 614, corner(isOver),
   rows(windows, (x, y, i) => within(opening(x, y), place(atWindow(neighbours[i].figure, isOver ? 'cheer' : 'call', 0), x, y))), sills,
   isOver ? '' : rows(windows, (x, y) => place(rows(Object.values(flames), (fx, fy, size, hasFace) => flame(fx, fy, size, hasFace === true)),
     x - 24, y - 44, { size: 0.9 })),
-  place(body(isOver ? [-52, 40] : [-44, 104], [50, 96]) + place(face('happy'), 0, 0, { size: 0.34 }) + place(helmet, 0, -9), 72, 148), lift,
-  rows([[crew.a_3_mirel, 186], [crew.a_4_dabu, 70]], (figure, x) => place(crewMember(figure, isOver ? 'cheer' : 'point', 0.3), x, 439)),
-  engine, place(cannon, 163, 239))
+  place(place(body(isOver ? [-52, 40] : [-44, 104], [50, 96]) + place(face('happy'), 0, 0, { size: 0.34 }) + place(helmet, 0, -9), 72, 148) + lift +
+    rows([[crew.a_3_mirel, 186], [crew.a_4_dabu, 70]], (figure, x) => place(crewMember(figure, isOver ? 'cheer' : 'point', 0.3), x, 439)) +
+    engine + place(cannon, 163, 239), parkedAt(isOver), 0), isOver ? '' : jet)
 
 export default {
   game: [2, 0],
@@ -74,7 +78,7 @@ export default {
     ...narrated({
       opText: lang('불이 났어요! 소방관이 되어 친구들을 구해요!', 'Fire! Be a firefighter and save your friends!'),
       edText: lang('불을 다 껐어요! 고마워요, 소방관님!', 'The fire is out! Thank you, firefighter!'),
-      opVal: faceAt(72, 148), edVal: faceAt(72, 148),
+      opVal: faceAt(72, 148), edVal: faceAt(72 + parkedAt(true), 148),
     }),
     'title.mp3': voice(lang('용감한 소방관!', 'The brave firefighter!')),
     'narr_01.mp3': voice(lang('친구가 보이는 창문을 꾹 눌러서 물을 뿌려요!', 'When you see a friend, hold your finger on that window!')),

@@ -15,7 +15,8 @@ const sitters = [
 const ground = colour => shape('M0 340Q220 290 440 340V440H0Z', colour)
 const settings = [
   ['wave', '#a5e1ff', ground('#9fdc6a') + disc(70, 70, 40, gold) + cloud(366, 90, 0.6) + flower(56, 400, 2.4, '#ff9db8') + flower(388, 404, 2.2)],
-  ['dance', '#ffd9e6', box(0, 250, 440, 120, 0, '#6fd0f0') + ground('#ffe9a8') + icon('sailboat', 66, 220, 104) + icon('spiral-shell', 380, 386, 76)],
+  ['dance', '#ffd9e6', disc(372, 72, 40, '#ffb25e') + cloud(84, 76, 0.6) + box(0, 250, 440, 120, 0, '#6fd0f0') + ground('#ffe9a8') +
+    icon('sailboat', 66, 220, 104) + icon('spiral-shell', 380, 386, 76)],
   ['cheer', '#8f8fe0', ground('#7fd0a8') + rows([[60, 70, 34], [380, 84, 40], [48, 220, 24], [394, 230, 26]], (x, y, r) => star(x, y, r, gold))],
 ]
 const motif = (who, [does, sky, around]) =>
@@ -33,7 +34,7 @@ const studio = walls(1024, 614, 440, '#d8f0e4') + solid('M600 446V250a185 160 0 
   rows([[560, 560], [700, 596], [90, 604], [830, 584], [440, 600]], (x, y, i) => oval(x, y, 24, 7, paints[i], { see: 0.55 }) +
     oval(x + 32, y + 4, 6, 3, paints[i], { see: 0.55 })) + easel +
   rod('M986 560L996 490M974 560L966 496', wood, 7) + bead(997, 486, 8, paints[0]) + bead(965, 492, 8, paints[3]) +
-  rows([[980, 596, 4], [922, 606, 1], [616, 598, 0]], (x, y, i) => pot(x, y, paints[i]))
+  rows([[980, 596, 4], [922, 606, 1], [770, 608, 0]], (x, y, i) => pot(x, y, paints[i]))
 
 /** The tip is at the origin. */
 const brush = place(rod('M0 44V120', '#5cb8f0', 14) + solid(slab(-10, 24, 10, 48, 4), '#dfe6f7') +
@@ -42,9 +43,10 @@ const beret = solid(egg(-6, -52, 58, 21), paints[0]) + bead(-6, -74, 6, paints[0
 const palette = solid(egg(0, 0, 40, 27), wood) + rows([[-24, -2], [-10, -14], [10, -14], [24, -2], [8, 12]], (x, y, i) => bead(x, y, 7, paints[i]))
 const artist = legs('#5a6cc0', gold) + jacket('#b99cf0', white) + place(brush, -100, 30, { size: 0.7 }) + arm(-1, [-54, 76], '#b99cf0') +
   arm(1, [54, 96], '#b99cf0') + place(palette, 66, 84) + place(face('happy'), 0, 0, { size: 0.34 }) + place(beret, 0, 2)
-const show = isOver => picture(1024, 614, studio, box(58, 82, 440, 440, 14, paper),
-  place(isOver ? portrait('mirel', settings[0]) : clipped(0, 0, 440, 230, 14, motif('mirel', settings[0])) +
-    stroke('M30 236Q220 210 410 240', paper, 34), 58, 82),
+// Where the brush has not been yet, the picture is only a faint sketch.
+const unpainted = shape('M0 400q30 -50 70 -30q10 -60 70 -40q10 -56 70 -34q16 -56 74 -36q14 -56 72 -38q20 -50 84 -40V440H0Z', paper, { see: 0.82 })
+const show = isOver => picture(1024, 614, studio,
+  place(isOver ? portrait('mirel', settings[0]) : clipped(0, 0, 440, 440, 14, motif('mirel', settings[0]) + unpainted), 58, 82),
   standing(friend('mirel'), 840, 496, 1.2, isOver ? 'cheer' : 'wave', 0), shadow(610, 562, 64), place(artist, 610, 320, { size: 1.4 }))
 
 export default {
@@ -60,7 +62,8 @@ export default {
     'narr_01.mp3': voice(lang('그림을 쓱쓱 문질러서 색칠해요!', 'Rub the picture to paint it!')),
     'snd_paint.mp3': effect('brush', { loop: true, loud: -25 }),
     'op.jpg': show(false), 'ed.jpg': show(true),
-    'back.png': picture(1024, 614, studio),
+    'back.png': picture(1024, 614, studio,
+      place(palette, 250, 584, { size: 0.9 }), place(brush, 268, 586, { turn: -38, size: 0.8 })),
     ...forEachOf(sitters, ([key, who, depths], number) => ({
       // A hum: the first one comes while the narrator speaks.
       [`snd_char${number}s.mp3`]: voice(lang('랄라!', 'La la!'), who, { loud: -25 }),
