@@ -88,7 +88,7 @@ function checkSkeleton(file, { bones, slots, skins, events = {}, animations }) {
 
 function checkPictures() {
   // A face has a byte after its picture, as the host writes it.
-  for (const face of files.filter(file => /\/(face|sample\d+)\.png$/.test(file))) truncateSync(face, statSync(face).size - 1)
+  for (const face of files.filter(file => /\/(face|sample\d+|faces\/\d+\/\d+)\.png$/.test(file))) truncateSync(face, statSync(face).size - 1)
   inBatches('.png', pictures => read('pngcheck', ['-q', ...pictures]))
 }
 
