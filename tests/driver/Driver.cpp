@@ -38,6 +38,13 @@ const Label* findLabel(const Node* node, const std::string& text) {
     return nullptr;
 }
 
+// Tests meet the same chance each time; CHANCE=7 deals another. Shuffles have no seed, so theirs are cut like a pack of cards.
+void dealTheChance() {
+    int chance = getenv("CHANCE") ? std::atoi(getenv("CHANCE")) : 1;
+    fixRandomSeed(unsigned(chance));
+    for (int cut = 1; cut < chance; cut++) Shuffler()();
+}
+
 struct Home {
     fs::path folder = fs::temp_directory_path() / fmt::format("mirel-bexa-{}", getpid());
     ~Home() { fs::remove_all(folder); }
@@ -175,7 +182,7 @@ void moveIn(const std::string& deviceLanguage) {
     scriptedHost.language = deviceLanguage;
     host = &scriptedHost;
     App::prepare();
-    fixRandomSeed(1);
+    dealTheChance();
 }
 
 void unpackHost(const std::string& archive) {

@@ -60,15 +60,18 @@ private:
     std::vector<Ref<Node>> covers;
 };
 
-// Follows the walk up to one of its looks, and then does as it likes.
+int setting(const char* name, int usually) { return getenv(name) ? std::atoi(getenv(name)) : usually; }
+
+// Follows the walk up to one of its looks, and then does as it likes: for 8 s, or for as many as PATIENCE says.
 class PatientChild : public Child {
 public:
     struct HasHadEnough {};
-    explicit PatientChild(int look) : Child(look % 2 ? Language::English : Language::Korean), left(look), whim(look) {}
+    explicit PatientChild(int look)
+        : Child(look % 2 ? Language::English : Language::Korean), left(look), whim(look + 1000 * (setting("CHANCE", 1) - 1)) {}
 
     Driver& look(const std::string& name) override {
         if (name == "title" || --left > 0) return *this;
-        constexpr int seconds = 8;
+        int seconds = setting("PATIENCE", 8);
         auto held = last;          // where the walk's finger was, something answers
         up(held).down(held).move(held + Point(30, 20)).down(whim.somewhere(), 1).back().wait(0.6f).up(held).up(held, 1).back().wait(0.6f);
         for (int end = engine().steps() + 60 * seconds; engine().steps() < end && !engine().hasQuit();) whim.touchSomething(*this);
