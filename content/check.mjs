@@ -137,6 +137,7 @@ function namesOfBase({ theme, group, index, uses }, music) {
     ...(/\bsheets = /.test(code) ? [] : ['data_item.plist', 'data_card.plist']),
     ...(isOn('mirel', 3, 6) ? [] : ['op.jpg', 'narr_op.mp3']),   // art and episodes have no title picture
     ...(isOn('mirel', 9) ? [] : ['ed.jpg', 'narr_ed.mp3']),      // the letters have no ending
+    ...(isOn('mirel', 6) ? ['movie'] : []),
     ...(isOn('bexa', 3) ? ['card.mp3'] : []),
   ]
 }

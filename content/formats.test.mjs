@@ -118,8 +118,11 @@ const readers = {
 
 for (const [ending, reader] of Object.entries(readers)) test(`every ${ending} can be read`, reader)
 
+test('every film plays to its end, with pictures and sound', () => each('/movie', file =>
+  read('ffmpeg', ['-v', 'error', '-f', 'mp4', '-i', file, '-map', '0:v', '-map', '0:a', '-f', 'null', '-'])))
+
 test('nothing is made that nobody reads here', () => {
   // An atlas is read with its skeleton, a version is a number, and the shader is built by the app's tests.
-  const others = files.filter(file => !readers[extname(file)] && !['.atlas', '.dat', '.fsh'].includes(extname(file)))
+  const others = files.filter(file => !readers[extname(file)] && !['.atlas', '.dat', '.fsh'].includes(extname(file)) && !file.endsWith('/movie'))
   assert.deepEqual(others, [])
 })

@@ -10,8 +10,10 @@ Dictionary Dictionary::readFile(const std::string& path) {
     auto text = files::readText(path);
     pugi::xml_document document;
     document.load_buffer(text.data(), text.size());
+    auto dict = document.child("dict");
+    if (!dict) dict = document.document_element().child("dict");   // as a property list has it
     // A key is followed by its text, whatever that element is called.
-    for (auto key = document.child("dict").child("key"); key;) {
+    for (auto key = dict.child("key"); key;) {
         auto value = key.next_sibling();
         dictionary.texts[key.text().get()] = value.text().get();
         key = value.next_sibling();

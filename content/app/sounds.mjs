@@ -57,7 +57,7 @@ const noises = {
 }
 
 // Mirel's friends cheer, laugh and are sorry, the same in both languages: by name, and by the songs' two numberings.
-const friends = ['mirel', 'dabu', 'fennic', 'gavi', 'hulm', 'sisel', 'nemt', 'kukku']
+const friends = ['mirel', 'dabu', 'fennic', 'gavi', 'hulm', 'sisel', 'nemt', 'kukku', 'wobin']
 const numbered = ['mirel', 'dabu', 'gavi', 'sisel', 'fennic', 'hulm', 'child', 'dabu', 'rabbit']
 const cheering = ['hulm', 'dabu', 'gavi', 'sisel', 'mirel', 'fennic', 'child', 'kukku', 'rabbit']
 const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Oh no!'].map(cry => who => voice(cry, who))
@@ -65,6 +65,7 @@ const cries = {
   ...each(numbered, (who, i) => ({ [`yaho_${i}`]: cheer(cheering[i]), [`smile_${i}`]: laugh(who), [`fail_${i}`]: sigh(who) })),
   ...each(friends, who => ({
     [`character/${who}_yaho`]: cheer(who), [`character/${who}_smile`]: laugh(who), [`character/${who}_cry`]: sigh(who),
+    [`character/${who}_thanks`]: voice('Yay!', who),
     [`se_${who}_yaho`]: cheer(who), [`se_${who}_laugh`]: laugh(who), [`se_${who}_eat`]: voice('Yum yum!', who),
   })),
   se_hulm_eat_03: voice('Yum yum!', 'hulm'),

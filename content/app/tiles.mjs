@@ -46,7 +46,10 @@ const categories = {
 }
 
 // Headings inside the two long lists: flat signposts, which don't ask to be pressed.
-const headings = { mirel: { 1: [['생활 습관', 'Every day'], ['친구들과 함께', 'With friends']], 6: [['이야기 하나', 'Story 1'], ['이야기 둘', 'Story 2'], ['이야기 셋', 'Story 3']] }, bexa: {} }
+const headings = { mirel: {
+  1: [['생활 습관', 'Every day'], ['친구들과 함께', 'With friends']],
+  6: [['페닉의 수수께끼', "Fennic's riddles"], ['미렐의 이야기', "Mirel's tales"], ['새로운 이야기', 'New tales']],
+}, bexa: {} }
 const heading = (text, colour) => picture(118, 118, shape('M14 32H92L108 58L92 84H14Z', lighter(colour, 0.7), { line: lighter(colour, 0.7), width: 18 }),
   text.split(' ').map((word, i, all) => words(word, 55, 58 + (i - (all.length - 1) / 2) * 24, 22, darker(colour, 0.45))).join(''))
 

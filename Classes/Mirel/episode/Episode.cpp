@@ -1,0 +1,52 @@
+#include "Mirel/episode/Episode.h"
+
+namespace {
+std::string voiceFile(std::string_view who, std::string_view cry) { return fmt::format("character/{}_{}.mp3", who, cry); }
+
+BlingBling* addCentred(Node* on, Ref<BlingBling> sparkles, Point at, int z) {
+    sparkles->anchor = {0.5f, 0.5f};
+    return on->add(sparkles, at, z);
+}
+}
+
+bool Episode::init(const Needs& needs) {
+    if (!GameScene::init(needs)) return false;
+    if (auto texts = pack("strings_game.xml"); files::exists(texts)) ownTexts = Dictionary::readFile(texts);   // unchecked
+    return true;
+}
+
+void Episode::playVoice(std::string_view who, std::string_view cry) { playEffect(RSC(RSC::Sound).getThemeLangPath(voiceFile(who, cry))); }
+void Episode::playCommonVoice(std::string_view who, std::string_view cry) { playThemeEffect(voiceFile(who, cry)); }
+
+Sprite* Episode::addBackground(Node* on, const std::string& file) {
+    auto background = on->add(packSprite(file));
+    background->anchor = {};
+    return background;
+}
+
+ToolTipNode* Episode::addHint(Node* on, const std::vector<std::string>& parts, const std::vector<Color>& colours, float delay) {
+    auto hint = on->add(ToolTipNode::create(), {}, 10);
+    hint->setStrings(parts, colours);
+    fadeAll(hint, true, 0);
+    hint->after(delay, [this, hint] { fadeAll(hint, false, 1); });
+    return hint;
+}
+
+void Episode::dismissHint(Node* hint) {
+    hint->after(1, [this, hint] { fadeAll(hint, true, 1); });
+}
+
+BlingBling* Episode::starsAt(Node* on, Point at, int z) {
+    return addCentred(on, BlingBling2::create({100, 100}, BlingBling::Stars, 1, 0, true), at, z);
+}
+
+BlingBling* Episode::twinkleOver(Node* on, float delay) {
+    return addCentred(on, BlingBling2::create(visibleSize * 0.8f, BlingBling::Twinkles, 1.5f, delay, true), middle(), 10);
+}
+
+void Episode::flashCross(Node* cross) {
+    cross->stopActions();
+    cross->visible = true;
+    cross->opacity = 0;
+    cross->run(sequence(fadeIn(0.5f), fadeOut(0.5f), hide()));
+}

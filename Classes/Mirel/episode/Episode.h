@@ -1,0 +1,39 @@
+#pragma once
+#include "common/ToolTipNode.h"
+#include "play/GameScene.h"
+
+// What all of Mirel's episodes stand on. An episode has no title: its film sets the scene, and then `gameBegin` is called,
+// in every play anew. What it builds goes on `stage`.
+//
+// A further episode is three things, and edits no other file:
+//   - its class here, with its line InMenu<>{Theme::Mirel, 6, index}. One that runs its own rounds derives from Episode
+//     (GameFennic01_01); a row of stages, format layers or its own, is a table for StagedEpisode (GameMirel03_03);
+//   - its recipe in content/games/mirel/episode/, written with episode.parts.mjs: film, ending, hints, and each layer's pictures;
+//   - its walk in tests/walks/mirel/episode/, written with episode.h.
+class Episode : public GameScene {
+public:
+    bool init() override { return init({.sheets = {"data_item"}}); }
+
+protected:
+    bool init(const Needs&);
+    Dictionary ownTexts;                       // of the pack, if it has any: `textDict` holds those of the pause box
+    void endGame() { initEndingScene(); }
+
+    // A friend's "yaho", "cry", "smile" or "thanks": in the child's language, or as it sounds in both
+    void playVoice(std::string_view who, std::string_view cry);
+    void playCommonVoice(std::string_view who, std::string_view cry);
+
+    // A round has a layer of its own, and comes from the right: next = addRound(W); next->run(slideLeft())
+    Layer* addRound(float x = 0, int z = 0) { return stage->add(Layer::create(), {x, 0}, z); }
+    static Action slideLeft() { return moveBy(1, {-W, 0}); }
+    Sprite* addBackground(Node* on, const std::string& file);
+
+    // The bubble at the top left fades in after the delay, and out a second after the round is won
+    ToolTipNode* addHint(Node* on, const std::vector<std::string>& parts, const std::vector<Color>& colours, float delay = 0);
+    ToolTipNode* addHint(Node* on, const std::string& key, float delay = 0) { return addHint(on, {ownTexts[key]}, {ToolTipNode::ink}, delay); }
+    void dismissHint(Node* hint);
+
+    BlingBling* starsAt(Node* on, Point at, int z = 199);     // one right answer
+    BlingBling* twinkleOver(Node* on, float delay);           // a round is won: over the whole screen
+    static void flashCross(Node* cross);                      // a wrong answer: in and out in a second
+};

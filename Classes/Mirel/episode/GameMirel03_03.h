@@ -1,0 +1,13 @@
+#pragma once
+#include "Mirel/episode/StagedEpisode.h"
+
+// Fennic and Nemt build a robot friend out of stickers, and the child paints the cake for its first birthday.
+class GameMirel03_03 : public StagedEpisode {
+public:
+    void gameBegin() override;
+    void actionFormat(Node* placed) override;
+
+private:
+    Skeleton* addOnlooker(Node* on, const std::string& name, Point at);
+    Ref<Skeleton> fennic, nemt;
+};
