@@ -39,16 +39,25 @@ const answers = {
 const each = (names, sound) => Object.fromEntries(names.flatMap((name, i) => Object.entries(sound(name, i))))
 const effects = table => each(Object.keys(table), name => ({ [name]: effect(table[name]) }))
 
+// The later songs end to these tunes, which go round for as long as the picture stays.
+const ofSongs = {
+  ending_1: tune({ key: 'C', mood: 'playful', verses: 1, loud: -24, chords: '1 | 4 1 | 2 | 5 | 1 | 4 | 5 | 1',
+    melody: '1 3 5 3 | 4 6 5 - | 4 3 2 4 | 3 2 5 - | 1 3 5 1^ | 6 4 6 - | 5 4 3 2 | 1 - - -' }),
+  ending_2: tune({ key: 'F', mood: 'victory', verses: 1, loud: -24, chords: '1 | 1 | 4 | 5 | 1 | 4 | 1 5 | 1',
+    melody: '1 1 3 5 | 1^ - 5 - | 6 6 4 6 | 5 - 2 - | 3 3 5 3 | 4 5 6 - | 5 3 4 2 | 1 - - -' }),
+  se_fart: effect(({ glide }) => glide(150, 240, 0.28, { fade: 0.7, wobble: 30, depth: 0.25, rich: 0.8 })),
+}
+
 // What only the games of one theme ask for.
 const noises = {
-  mirel: effects({
+  mirel: { ...ofSongs, ...effects({
     ui_base_1_1: 'pop', ui_button_clicked: 'click', ui_button_clicked_1: 'tap', se_btn_3: 'tap', se_btn_wrong_1: 'wrong',
     se_game_base_2: 'ask', se_success: 'done', se_item_get: 'sparkle', se_magic_1: 'twinkle', se_chime_1: 'chime', chime: 'chime',
-    intro_score_up: 'sparkle', intro_score_finish: 'fanfare', ending_1: 'done', ending_2: 'fanfare', snd_crap: 'cheer',
+    intro_score_up: 'sparkle', intro_score_finish: 'fanfare', snd_crap: 'cheer',
     se_step: 'steps', se_walking: 'steps', se_foot_small: 'steps', snd_foot_0: 'steps', se_foot_big_1: 'bump',
-    jump_0: 'jump', bound_0: 'boing', crash: 'bump', aggro: 'ask', se_fart: 'boing', se_water_flow_3: 'splash',
+    jump_0: 'jump', bound_0: 'boing', crash: 'bump', aggro: 'ask', se_water_flow_3: 'splash',
     crutain: 'slide', fadeout_0: 'whoosh', se_scene_change_2: 'whoosh', se_close_down: 'drop', se_down_long: 'quit',
-  }),
+  }) },
   bexa: effects({
     snd_jumg: 'jump', snd_run_spring: 'boing',
     'rungame/snd_move': 'engine', 'rungame/snd_bomb': 'bang', 'rungame/snd_rotate': 'whee', 'rungame/snd_run_spring': 'boing',

@@ -45,6 +45,7 @@ void SongStageGame::finishStage(const Finish& finish) {
     stopAllSound();
     auto jingle = fmt::format("ending_{}.mp3", type);
     if (finish.music) finish.music();
+    else if (finish.playsOnce) playThemeEffect(jingle);
     else playBackground(isOfFirstShelf() ? pack("sound/" + jingle) : RSC(RSC::Sound).getThemeCommonPath(jingle));
 
     auto picture = pack(song.endings.at(type - 1));

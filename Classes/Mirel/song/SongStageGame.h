@@ -25,6 +25,7 @@ struct Song {
 struct Finish {
     std::string overlay;                       // a picture of the pack, over the child's face
     std::function<void()> music;               // starts another
+    bool playsOnce = false;                    // the theme's tune doesn't go round
 };
 
 class SongStage;
