@@ -1,9 +1,9 @@
 // The test drive of a repair game: all that lies in the pack's folder "rungame".
 import {
-  again, alive, bigWheel, blink, bounds, box, bush, cloud, courseHills, courseSegment, disc, down, each, effect, egg, fence, fir, glow,
-  gold, hill, house, lighthouse, looking, mountain, move, onWheels, palm, picture, pivoted, place, posed, ridge, rod, rounded, rows,
-  sailboat, several, shade, shape, shapeFile, skeleton, sky, skyline, slab, solid, spares, spin, squash, star, streetLamp,
-  sunBall, sunRays, sway, together, townHouse, tree, white, windmill, withPart, within, bead, block,
+  again, bead, bigWheel, block, bounds, box, bush, cloud, courseHills, courseSegment, down, each, effect, egg, fence, fir, gold, hill,
+  house, lighthouse, looking, mountain, move, onWheels, palm, picture, pivoted, place, posed, ridge, rod, rows, sailboat, several, shape,
+  shapeFile, skeleton, sky, skyline, slab, solid, spares, streetLamp, together, townHouse, tree, wayside, white, windmill, withPart,
+  within,
 } from '../../../kit.mjs'
 
 const level = 84                       // where the wheels run
@@ -67,33 +67,9 @@ const gate = each([-220, 220], x => rod(`M${x} 78V-190`, '#ff7b6b', 18) + bead(x
   solid(slab(-212, -186, 212, -134, 8), white, chequers(-212, -186, 17, 2, 26))
 
 // ---- what lies on it, and flies above ------------------------------------------------------------------------------------
-const oilCan = disc(0, 0, 76, glow('#fff6c4')) + rod('M34 -22Q66 -26 62 4T34 26', '#e89a1c', 10) + rod('M-26 4L-62 -36', gold, 13) +
-  solid(slab(-38, -32, 42, 42, 28, 12), gold) + block(-12, -46, 28, 18, 6, spares.red) +
-  shape('M8 -20L-14 10H0L-4 32L20 0H5Z', spares.red, { line: spares.red, width: 3 })
-const bomb = alive({
-  body: rod('M12 -44q8 -14 22 -10', '#e3b98a', 6) + place(block(-13, -8, 26, 18, 5, spares.chrome), 11, -34, { turn: 16 }) +
-    solid(egg(0, 12, 46), '#8a76d8'),
-  spark: [star(38, -52, 10, '#ffa826') + disc(38, -52, 4, white), 38, -52],
-  boom: [{ none: '', bang: star(0, 0, 100, '#ffb02e', {}, { points: 9, inner: 0.6 }) +
-    star(0, 0, 64, '#fff3b0', {}, { points: 9, inner: 0.6 }) }, 0, 0],
-}, { face: { at: [0, 6], size: 0.75 } })
-const spring = alive(rod('M-30 8L30 -2L-30 -12L30 -22L-30 -32L30 -42', spares.chrome, 10) + block(-48, 8, 96, 15, 7, spares.iron) +
-  solid(slab(-58, -66, 58, -42, 12), '#ff6f9c', shape('M0 -63L13 -47H-13Z', white)))
-const sun = alive({ rays: [sunRays(70), 0, 0], body: sunBall(70) }, { face: { at: [0, -8], size: 1.2 }, foot: [0, 0] })
-const bird = colour => alive({
-  body: solid(rounded(5, [-24, 0], [-54, -16], [-48, 12]), colour) + solid(rounded(3, [26, -10], [46, -2], [26, 6]), '#ffa826') +
-    solid(egg(0, 0, 32, 25), colour, disc(8, 22, 20, white)),
-  wing: [solid('M8 0Q10 -34 -26 -52Q-22 -40 -32 -36Q-22 -28 -30 -20Q-20 -4 8 0Z', shade(colour, 0.2)), -6, 0],
-}, { face: { at: [16, -7], size: 0.5, apart: 0, mouth: 0 } })
-const flying = move(0.6, { wing: { turn: [10, -50, 10] }, all: { lift: sway(-4) } })
-
 const things = {
-  'run_item_c.png': pivoted(oilCan),
-  'item_a.json': skeleton(bomb, [move(0.6, looking('open', 'open'), { spark: { size: again(2, 0.8, 1.2) }, body: squash([1, 0.95, 1]) }),
-    move(0.6, { boom: { look: ['bang'], size: [0.5, 1.3, 1.5] } })]),
-  'item_b.json': skeleton(spring, [move(0.7, { body: { tall: [1, 0.8, 1] } }), move(0.6, { body: { tall: [0.5, 2, 1.2, 1.5] } })]),
-  'sun.json': skeleton(sun, [move(6, looking(blink(2), 'smile'), { rays: spin(1 / 6) })]),
-  'bird_a.json': skeleton(bird('#ff9fc2'), [flying]), 'bird_b.json': skeleton(bird('#ffe27a'), [flying]),
+  'run_item_c.png': pivoted(wayside.oilCan), 'item_a.json': wayside.bomb(), 'item_b.json': wayside.spring(),
+  'sun.json': wayside.sun(), 'bird_a.json': wayside.bird('#ff9fc2'), 'bird_b.json': wayside.bird('#ffe27a'),
   ...Object.fromEntries([white, '#fff4fa', '#f2f8ff'].map((colour, i) =>
     [`run_cloud_${i + 1}.png`, pivoted(cloud(0, 0, 1.4 + i * 0.3, colour))])),
   'run_flag.png': pivoted(gate),
