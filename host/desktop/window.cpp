@@ -5,6 +5,7 @@
 #include "device/Window.h"
 #include "scene/Engine.h"
 #include "service/RPC.h"
+#include <SDL.h>
 #include <malloc.h>
 
 namespace {
@@ -41,3 +42,15 @@ NATIVE(jboolean, nativeLaunch)(JNIEnv*, jclass) {
 NATIVE(void, nativeRun)(JNIEnv*, jclass) { window::run(); }
 
 NATIVE(void, nativeResume)(JNIEnv*, jclass) { engine().post(App::toForeground); }
+
+// Left, top, width and height on the screen, or nothing without a window. Only the engine's thread can tell.
+NATIVE(jintArray, nativeWindowPlace)(JNIEnv* env, jclass) {
+    auto frame = window::isOpen() ? SDL_GL_GetCurrentWindow() : nullptr;
+    if (!frame) return nullptr;
+    jint place[4];
+    SDL_GetWindowPosition(frame, &place[0], &place[1]);
+    SDL_GetWindowSize(frame, &place[2], &place[3]);
+    auto numbers = env->NewIntArray(4);
+    env->SetIntArrayRegion(numbers, 0, 4, place);
+    return numbers;
+}

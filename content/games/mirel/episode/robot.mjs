@@ -19,7 +19,7 @@ const body = solid(slab(422, 424, 602, floor, 26), '#7d76ac', several(4, i => be
   disc(512, 306, 52, yolk) + disc(512, 306, 44, cream) + heart(512, 306, 28, '#ff6b8a') +
   rows([[472, coral], [512, yolk], [552, violet]], (x, colour) => bead(x, 376, 11, colour))
 const hose = rod('M404 296C350 400 250 400 246 240', violet, 38) + bead(402, 294, 29, yolk) +
-  stroke('M358 328l22 26M324 347l7 34M294 339l-18 29M274 310l-32 13M267 275l-35 5', lighter(violet, 0.55), 6)
+  rows([[369, 340], [327, 358], [286, 346], [260, 314], [249, 274]], (x, y) => disc(x, y, 6, cream))
 const lever = rod('M620 296L722 368L772 242', '#5cb8f0', 36) + bead(622, 294, 29, yolk) + bead(722, 366, 27, coral) + cog(722, 366, 10, cream)
 const mitten = (x, s, colour) => solid(egg(x + s * 30, 192, 15, 19), colour) + solid(egg(x, 190, 34, 36), colour) + block(x - 28, 216, 56, 24, 10, cream)
 const pinwheel = rod('M240 190L222 112', '#e8b57e', 9) + place(around(4, i => solid('M0 0Q-4 -44 26 -54Q44 -16 0 0Z', [coral, mint, yolk, '#5cb8f0'][i])) +
@@ -82,7 +82,7 @@ export default {
         [workshop + standing(nemt, 512, 540, 1.7, 'sad'), lang('나도 로봇 친구가 있으면 좋겠어.', 'I wish I had a robot friend.'), 'nemt'],
         [workshop + crate(520, 540) + standing(fennic, 270, 545, 1.45, 'wave') + standing(nemt, 780, 545, 1.45, 'surprise'),
           lang('이것 봐! 상자에 부품이 가득해!', 'Look! A whole box of parts!'), 'fennic'],
-        [workshop + standing(fennic, 380, 545, 1.6, 'cheer') + standing(nemt, 650, 545, 1.6, 'cheer'),
+        [workshop + standing(fennic, 340, 545, 1.6, 'cheer') + standing(nemt, 690, 545, 1.6, 'cheer'),
           lang('우리 함께 새 친구를 만들어 볼까요?', 'Shall we build a new friend together?')],
       ],
       stages: [
@@ -90,8 +90,8 @@ export default {
         lang('오늘은 로봇의 생일이에요! 쓱쓱 문질러서 케이크를 색칠해 주세요.', 'Today is its birthday! Rub the cake to paint it.'),
       ],
       ending: [
-        party + robot(512, 500, 0.9) + standing(fennic, 190, 520, 1.15, 'cheer') + standing(nemt, 834, 520, 1.15, 'cheer') +
-          shadow(512, 598, 70) + place(place(cake, -512, -590), 512, 598, { size: 0.24 }),
+        party + robot(512, 492, 0.9) + standing(fennic, 130, 580, 1.05, 'wave') + standing(nemt, 894, 580, 1.05, 'wave') +
+          shadow(512, 602, 60) + place(place(cake, -512, -590), 512, 602, { size: 0.22 }),
         lang('넴트에게 새 친구가 생겼어요!', 'Now Nemt has a new friend!'),
       ],
     }),

@@ -27,6 +27,7 @@ public final class HostActivity {
     static native boolean nativeLaunch();
     private static native void nativeRun();
     private static native void nativeResume();
+    private static native int[] nativeWindowPlace();
 
     static native void nativeCppEndVideo();
     static native void nativeCppGoogleTTSDone(int page, int position);
@@ -151,7 +152,10 @@ public final class HostActivity {
         speech.hold(why, isHeld);
     }
 
-    public void makeVideoView(String path) { later(() -> Outside.showFilm(Path.of(path)), false, isShown -> nativeCppEndVideo()); }
+    public void makeVideoView(String path) {
+        int[] window = nativeWindowPlace();
+        later(() -> Outside.showFilm(Path.of(path), window), false, isShown -> nativeCppEndVideo());
+    }
 
     // A character's faces, name and voices
 

@@ -7,16 +7,13 @@ import java.lang.ProcessBuilder.Redirect;
 import java.net.URI;
 import java.nio.file.Files;
 import java.nio.file.Path;
+import java.util.ArrayList;
 import java.util.Arrays;
 import java.util.List;
 import java.util.Optional;
 
 /** The other programs and windows of the desktop. */
 final class Outside {
-    private static final List<List<String>> FILM_PLAYERS = List.of(
-        List.of("mpv", "--fs", "--really-quiet", "--keep-open=no", "--osc=no"),
-        List.of("ffplay", "-fs", "-autoexit", "-exitonmousedown", "-loglevel", "quiet"));
-
     private Outside() {}
 
     /** Addresses come from the service, too: only the web's are opened, never a file or a program. */
@@ -27,20 +24,15 @@ final class Outside {
 
     static void writeMail(String to) throws IOException { start("xdg-open", "mailto:" + to); }
 
-    /** With the first player that the machine has, to the film's end. Tells whether it was shown. */
-    static boolean showFilm(Path film) throws InterruptedException {
+    /** Over the app's window (left, top, width, height; null: the whole screen), until its end, a click or Esc. Tells whether it was shown. */
+    static boolean showFilm(Path film, int[] window) throws IOException, InterruptedException {
         boolean hasScreen = System.getenv("DISPLAY") != null || System.getenv("WAYLAND_DISPLAY") != null;
         if (!hasScreen || !Files.isRegularFile(film)) return false;
-        for (var player : FILM_PLAYERS) {
-            String[] words = player.toArray(new String[player.size() + 1]);
-            words[player.size()] = film.toAbsolutePath().toString();
-            try {
-                return start(words).waitFor() == 0;
-            } catch (IOException missing) {
-                // Then the next one.
-            }
-        }
-        return false;
+        var words = new ArrayList<>(List.of("ffplay", "-loglevel", "quiet", "-autoexit", "-exitonmousedown", "-window_title", "Mirel & Bexa"));
+        if (window == null) words.add("-fs");
+        else words.addAll(List.of("-noborder", "-alwaysontop", "-left", "" + window[0], "-top", "" + window[1], "-x", "" + window[2], "-y", "" + window[3]));
+        words.add(film.toAbsolutePath().toString());
+        return start(words.toArray(String[]::new)).waitFor() == 0;
     }
 
     /** A parent picks a photo, or thinks better of it. */

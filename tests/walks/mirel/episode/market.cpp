@@ -1,0 +1,57 @@
+#include "Mirel/episode/GameFennic01_01.h"
+#include "Walk.h"
+
+namespace {
+// The colour that the bubble names.
+std::string asked(Child& child) {
+    auto texts = Dictionary::readFile(child.game()->pack("strings_game.xml"));
+    for (auto colour : {"black", "blue", "green", "orange", "red", "white", "yellow"})
+        if (child.shows(texts[colour])) return colour;
+    throw std::runtime_error("no colour is asked for");
+}
+
+void ride(Child& child, bool isFirst) {
+    auto colour = asked(child);
+    auto right = child.things("*_" + colour + ".json");
+    ASSERT_EQ(right.size(), 4u);
+    if (isFirst) {
+        auto all = child.things("*_*.json");
+        auto home = child.thing("a_gavi.png")->position;
+        child.drag("a_gavi.png", all.back()->position).wait(0.5f).look("another colour");
+        EXPECT_TRUE(child.sees("x.png"));
+        EXPECT_EQ(child.thing("a_gavi.png")->position, home);
+    }
+    child.drag("a_mirel.png", right[0]->position).wait(1.2f).drag("a_dabu.png", right[0]->position).wait(0.2f);
+    EXPECT_TRUE(child.sees("a_dabu.png")) << "Mirel has that seat";
+    for (int i = 1; auto rider : {"a_dabu.png", "a_gavi.png", "a_fennic.png"}) child.drag(rider, right[i++]->position).wait(0.5f);
+    child.wait(1);
+    if (isFirst) child.look("all aboard");
+}
+
+void shop(Child& child, bool isFirst) {
+    auto colour = asked(child);
+    auto right = child.things("b_" + colour + "_*.png");
+    ASSERT_EQ(right.size(), 3u);
+    Point cart = child.thing("c.png")->worldBox().middle();
+    if (isFirst) {
+        auto other = child.things(colour == "red" ? "b_green_*.png" : "b_red_*.png")[0];
+        auto home = other->position;
+        child.drag(other->position, cart).wait(0.5f).look("not that one");
+        EXPECT_EQ(other->position, home);
+    }
+    for (auto& food : right) child.drag(food->position, cart).wait(0.5f);
+    child.wait(0.5f);
+    if (isFirst) child.look("a full cart");
+}
+}
+
+const Walk walk{"market", {Theme::Mirel, 6, 0}, [](Child& child) {
+    for (int round = 0; round < 3; round++) {
+        child.wait(round == 0 ? 1.5f : 6.5f);
+        if (round == 0) child.look("the road");
+        ride(child, round == 0);
+        child.wait(5.6f);
+        if (round == 0) child.look("the market");
+        shop(child, round == 0);
+    }
+}};
