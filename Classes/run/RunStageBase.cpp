@@ -1,7 +1,7 @@
 #include "run/RunStageBase.h"
 
 namespace {
-enum Tag { LandingCheck = 555, SpeedRamp = 654 };
+enum Tag { LandingCheck = 555, SpeedRamp = 654, Drift = 5555 };
 constexpr float jumpTilt = 30;       // degrees, nose up
 constexpr float farShare = 0.2f;     // of the land's speed
 constexpr float tileWidth = 1024;
@@ -59,12 +59,13 @@ void RunStageBase::makeSun(const std::string& skeleton) {
 
 void RunStageBase::drift(Node* thing, float height, float toX, float seconds, int z) {
     worldNode->add(thing, Point(1200, height) / land.zoomMin, z);
-    thing->run(sequence(moveTo(seconds + dice(101) * 0.01f, {toX, thing->position.y}), removeSelf()));
+    thing->run(sequence(moveTo(seconds + dice(101) * 0.01f, {toX, thing->position.y}), removeSelf()), Drift);
 }
 
 void RunStageBase::makeCloud(const std::string& name, int lowest, int z) {
     auto cloud = picture(name);
     cloud->scale = 0.7f + dice(61) * 0.01f;
+    cloud->name = "cloud";
     drift(cloud, lowest + dice(80), -500, 10, z);
 }
 
@@ -73,7 +74,13 @@ void RunStageBase::makeBird(const std::string& skeleton, int z) {
     float size = 0.7f + dice(81) * 0.01f;
     bird->scale = {-size, size};
     bird->play("1", true);
+    bird->name = "bird";
     drift(bird, 150 + dice(200), -150, 16, z);
+}
+
+void RunStageBase::hurrySky(float seconds) {
+    for (auto name : {"cloud", "bird"})
+        if (auto thing = worldNode->child(name); thing && thing->action(Drift)) thing->action(Drift)->setSeconds(seconds);
 }
 
 void RunStageBase::repeat(float seconds, std::function<void()> call) { worldNode->run(sequence(std::move(call), wait(seconds)).forever()); }
@@ -315,11 +322,11 @@ void RunStageBase::stopCourse() {
     car->stopActions();
 }
 
-float RunStageBase::uprightHeight() {
-    auto tilt = std::exchange(car->rotation, 0);
-    car->advance(0);
-    float height = car->box().height;
-    car->rotation = tilt;
+float RunStageBase::uprightHeight(Skeleton* vehicle) {
+    auto tilt = std::exchange(vehicle->rotation, 0);
+    vehicle->advance(0);
+    float height = vehicle->box().height;
+    vehicle->rotation = tilt;
     return height;
 }
 

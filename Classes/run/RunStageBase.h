@@ -30,6 +30,7 @@ protected:
     void makeSun(const std::string& skeleton);
     void makeCloud(const std::string& picture, int lowest, int z);
     void makeBird(const std::string& skeleton, int z);
+    void hurrySky(float seconds);                          // the first cloud and the first bird get this time for their way
     void repeat(float seconds, std::function<void()>);     // now, and again for ever
     void layFirstSegments();
     void layTiles(Node* segment);
@@ -51,7 +52,7 @@ protected:
     void throwByBomb(std::function<void(bool second)> told);   // when it lies still, and when it sets off again
     void stopCourse();
     void destroyWorld();
-    float uprightHeight();                                 // of the car
+    static float uprightHeight(Skeleton*);
 
     // A run's own
     virtual void makeGround(Node* segment) = 0;            // layTiles, layEnd, or after that the finish

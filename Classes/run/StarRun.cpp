@@ -224,7 +224,7 @@ void StarRun::rollToFlag() {
     stopCourse();
     progressMarker->run(sequence(moveTo(1, {gaugeLeft + gaugeWidth, progressMarker->position.y}), goAway()));
     gageBar->run(goAway(1));
-    car->run(sequence(together(moveTo(0.7f, {flagX, uprightHeight() / 2 + course.finishY}), rotateTo(0.5f, 0)), [this] { finishGame(); }));
+    car->run(sequence(together(moveTo(0.7f, {flagX, uprightHeight(car) / 2 + course.finishY}), rotateTo(0.5f, 0)), [this] { finishGame(); }));
 }
 
 void StarRun::finishGame() {

@@ -26,6 +26,9 @@ export const hook = (drop = 50) => stroke(`M0 0V${drop}`, iron, 6) +
   rod(`M0 ${drop + 10}v16a19 19 0 1 1 -21 23`, chrome, 13) + bead(0, drop + 4, 15, red)
 export const chain = (x, from, to) => several(Math.ceil((to - from) / 26), i => i % 2 ? stroke(`M${x} ${from + i * 26 - 8}v20`, iron, 7)
   : oval(x, from + i * 26 + 2, 9, 16, 'none', { line: '#9d9bc0', width: 6 }))
+/** The dark squares of a finishing flag. */
+export const chequers = (left, top, columns, lines, side) => several(columns * lines, i => (i % columns + Math.floor(i / columns)) % 2
+  ? box(left + i % columns * side, top + Math.floor(i / columns) * side, side, side, 0, rubber) : '')
 /** Slanted warning stripes over a box, to keep inside an outline. */
 export const warning = (left, top, w, h, colour = rubber) =>
   several(Math.ceil(w / h / 1.4), i => shape(`M${left + i * h * 1.4} ${top + h}l${h * 0.6} ${-h}h${h * 0.7}l${-h * 0.6} ${h}Z`, colour))

@@ -1,7 +1,7 @@
 // The test drive of a repair game: all that lies in the pack's folder "rungame".
 import {
   again, bead, bigWheel, block, bounds, box, bush, cloud, courseHills, courseSegment, down, each, effect, egg, fence, fir, gold, hill,
-  house, lighthouse, looking, mountain, move, onWheels, palm, picture, pivoted, place, posed, ridge, rod, rows, sailboat, several, shape,
+  house, lighthouse, looking, mountain, move, onWheels, palm, picture, pivoted, place, posed, ridge, rod, rows, sailboat, shape,
   shapeFile, skeleton, sky, skyline, slab, solid, spares, streetLamp, together, townHouse, tree, wayside, white, windmill, withPart,
   within,
 } from '../../../kit.mjs'
@@ -60,8 +60,7 @@ function ground(roadside, { leaves, tall = (x, y) => tree(x, y, 1.7, leaves), lo
   }
 }
 
-const chequers = (left, top, columns, lines, side) => several(columns * lines, i => (i % columns + Math.floor(i / columns)) % 2
-  ? box(left + i % columns * side, top + Math.floor(i / columns) * side, side, side, 0, spares.rubber) : '')
+const { chequers } = spares
 // Its origin is 205 points up, and its posts stand beyond the road.
 const gate = each([-220, 220], x => rod(`M${x} 78V-190`, '#ff7b6b', 18) + bead(x, -204, 17, gold) + block(x - 24, 66, 48, 20, 8, white)) +
   solid(slab(-212, -186, 212, -134, 8), white, chequers(-212, -186, 17, 2, 26))

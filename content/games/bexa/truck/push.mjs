@@ -3,7 +3,7 @@ import {
   again, bead, box, card, disc, down, effect, glow, gold, icon, lighter, looking, oval, picture, pivoted, place, posed, rod, sheet, skeleton,
   slab, solid, spares, standing, star, stroke, together, voice, white, withPart,
 } from '../../../kit.mjs'
-import { arena, confetti, trophy, truckFrame } from './truck.arena.mjs'
+import { arena, confetti, filesOf, trophy, truckFrame } from './truck.arena.mjs'
 import { costumeNames, dust, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
 
 const { idle, push, pushed, cheer, dizzy } = truckMoves
@@ -11,18 +11,22 @@ const size = 1.3, ground = 56, blue = '#3fa9f5', red = '#ff6f7d'
 
 // A cushion in front, so that nobody is hurt. It ends where the other truck's begins.
 const padded = (figure, colour) => withPart(figure, 'ram', { at: [120, -130], under: 'body',
-  shows: rod('M100 -132H140', spares.chrome, 12) + solid(slab(132, -166, 158, -102, 14), colour, stroke('M130 -146h30M130 -122h30', white, 7)) })
+  shows: rod('M100 -132H140', spares.chrome, 12) + solid(slab(132, -166, 158, -102, 14), colour,
+    stroke('M130 -146h30M130 -122h30', white, 7)) })
 const grounded = figure => withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 11, '#5a3420', { see: 0.2 }), under: 'flame' })
 const players = ['bexa', 'hozu', 'gusto', 'valo'].map(name => padded(truck(name), blue))
 const rivals = costumeNames.map(name => padded(truck(name), red))
 
 // While the child's truck is pushed back, a hand shows what helps.
-const hand = disc(-50, -190, 40, glow(white)) + disc(-50, -190, 24, 'none', { line: white, width: 5 }) + icon('backhand-index-pointing-up', -42, -150, 92)
+const hand = disc(-50, -190, 40, glow(white)) + disc(-50, -190, 24, 'none', { line: white, width: 5 }) +
+  icon('backhand-index-pointing-up', -42, -150, 92)
 const player = figure => skeleton(withPart(grounded(figure), 'hint', { at: [-50, -190], shows: { none: '', hand } }),
-  [idle, together(pushed, { hint: { look: ['hand'], size: again(1, 1.15, 0.85) } }), push, together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } })],
+  [idle, together(pushed, { hint: { look: ['hand'], size: again(1, 1.15, 0.85) } }), push,
+    together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } })],
   { size, middle: (205 - ground) / size })
 // The game tells both trucks the same: 2 while the rival pushes, 3 while the child does.
-const rival = figure => skeleton(grounded(figure), [idle, together(push, looking('open', 'yum')), pushed, together(dizzy, { shadow: { see: [0] } })],
+const rival = figure => skeleton(grounded(figure), [idle, together(push, looking('open', 'yum')), pushed,
+  together(dizzy, { shadow: { see: [0] } })],
   { size, middle: (171 - ground) / size, flip: true })
 
 // Monsters on the wall, two by two, who hop in turn. The picture's middle is 63 points above their feet.
@@ -39,7 +43,6 @@ const taunts = lang => [lang('내가 더 힘세지!', 'I am so strong!'), lang('
 const farewells = lang => [lang('우와, 힘세다!', 'Wow, you are strong!'), lang('날아간다!', 'Up I go!'), lang('아이고, 어지러워!', 'Round and round!'),
   lang('네가 이겼어!', 'You win!'), lang('다음에 또 놀자!', 'See you next time!')]
 const speakers = ['quesh', 'pelmo', 'dravo', 'skav', 'wumba']
-const all = (list, entry) => Object.fromEntries(list.map(entry))
 
 export default {
   game: [5, 0],
@@ -52,26 +55,28 @@ export default {
       play: { melody: '1 1 . 1 3 - 1 - | 4 4 . 4 6 - 4 - | 5 5 6 5 3 - 1 - | 2 - 5_ - | 1 1 . 1 3 - 5 - | 6 6 . 6 1^ - 6 - | 5 3 4 2 | 1 - - .',
         chords: '1 | 4 | 1 | 5 | 1 | 4 | 5 | 1' },
     }),
-    'op.jpg': picture(1024, 614, arena(), standing(players[0], 314, 520, 1.25, push), facing(rivals[0], 710, together(push, looking('open', 'yum'))),
+    'op.jpg': picture(1024, 614, arena(), standing(players[0], 314, 520, 1.25, push),
+      facing(rivals[0], 710, together(push, looking('open', 'yum'))),
       star(512, 300, 30, gold), star(484, 252, 13, white), star(544, 246, 17, gold)),
     'ed.jpg': picture(1024, 614, arena(1024, { isNight: true }), standing(monster('fuzzy'), 130, 450, 0.8, 'cheer'), dust(300, 450, 1),
-      standing(players[0], 450, 452, 1.15, cheer, 0.2), trophy(730, 450, 1.4), standing(monster('blinky'), 900, 450, 0.8, 'wave'), confetti(1024, 400)),
+      standing(players[0], 450, 452, 1.15, cheer, 0.2), trophy(730, 450, 1.4), standing(monster('blinky'), 900, 450, 0.8, 'wave'),
+        confetti(1024, 400)),
     'source/1_back.jpg': picture(3072, 614, arena(3072)),
     'source/2_back.jpg': picture(3072, 614, arena(3072, { isNight: true })),
     'source/monsterTruck_1_source.plist': sheet({
-      ...Object.assign({}, ...[0, 1].map(frame => all(costumeNames, (_, n) => [`a_${n + 1}-${frame + 1}.png`, fans(n, frame)]))),
+      ...Object.assign({}, ...[0, 1].map(frame => filesOf(costumeNames, (_, n) => [`a_${n + 1}-${frame + 1}.png`, fans(n, frame)]))),
       'o_1.png': pivoted(gauge), 'o_2.png': bar(blue), 'o_3.png': bar(red),
     }),
-    'source/monsterTruck_1_card.plist': sheet(all(costumeNames, (name, i) => [`${i + 1}.png`,
+    'source/monsterTruck_1_card.plist': sheet(filesOf(costumeNames, (name, i) => [`${i + 1}.png`,
       picture(440, 440, card(truckPortrait(truck(name), 224, 226, 330), ['#ffe08a', '#ffd0de', '#bfe8ff', '#c5f0c0'][i % 4]))])),
-    ...all(players, (figure, i) => [`json/${'klmn'[i]}.json`, player(figure)]),
-    ...all(rivals, (figure, i) => [`json/${'bcdefghi'[i]}.json`, rival(figure)]),
+    ...filesOf(players, (figure, i) => [`json/${'klmn'[i]}.json`, player(figure)]),
+    ...filesOf(rivals, (figure, i) => [`json/${'bcdefghi'[i]}.json`, rival(figure)]),
 
     'narr_1.mp3': voice(lang('우리 트럭을 빠르게 톡톡 눌러서, 상대 트럭을 밀어내요!', 'Tap your truck fast, and push the other truck away!')),
     'narr0_fighting.mp3': voice(lang('힘내요! 트럭을 톡톡 눌러요!', 'Come on! Tap your truck!')),
     'card_0.mp3': voice(lang('이겼다! 트럭 카드예요!', 'You won a truck card!')),
-    ...all(taunts(lang), (text, i) => [`snd_enemy_${i}.mp3`, voice(text, speakers[i])]),
-    ...all(farewells(lang), (text, i) => [`snd_enemy_finish_${i}.mp3`, voice(text, speakers[i])]),
+    ...filesOf(taunts(lang), (text, i) => [`snd_enemy_${i}.mp3`, voice(text, speakers[i])]),
+    ...filesOf(farewells(lang), (text, i) => [`snd_enemy_finish_${i}.mp3`, voice(text, speakers[i])]),
     'snd_goaway.mp3': effect('whee'),
     'car_stop.mp3': effect(({ motor }) => motor(56, 56, 1), { loop: true, loud: -30 }),
   }),

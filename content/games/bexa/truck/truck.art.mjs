@@ -51,7 +51,8 @@ function onGiantWheels(figure, hub) {
       sometimes('flame', 'fire', place(flame(0.8), -140, floor - 8)),
       ...sides.map(([side, s]) => slot(`spring${side}`, `spring${side}`, place(coilSpring(springTall, hub), s * 34, -tyre, { turn: s * -9 }))),
       slot('underside', 'chassis', rod(`M${axles[0]} ${-tyre}H${axles[1]}`, iron, 13) + bead(0, -tyre, 15, chrome) + disc(0, -tyre, 5, iron)),
-      slot('frame', 'body', rod(`M-100 ${floor + 2}H-122L-138 ${floor - 7}`, chrome, 15) + plump(slab(-112, floor - 12, 112, floor + 9, 9), iron, 2)),
+      slot('frame', 'body', rod(`M-100 ${floor + 2}H-122L-138 ${floor - 7}`, chrome, 15) +
+        plump(slab(-112, floor - 12, 112, floor + 9, 9), iron, 2)),
       ...body,
       ...sides.map(([side], i) => slot(`wheel${side}`, `wheel${side}`, place(giantTyre(tyre, hub), axles[i], -tyre))),
       sometimes('dust', 'cloud', dust(-150, 0, 0.9)),
@@ -75,23 +76,30 @@ const costumes = {
   dino: { paint: '#62cf62', hub: '#ffa826', tail: longTail('#55bf5a'), marks: spots('#3fae55'),
     back: rows([[-104, -108, -42], [-68, -126, -14], [-28, -131, -4]], (x, y, turn) => spike(x, y, turn, '#ffa826')),
     hat: spike(42, -140, -12, '#ffa826', 0.8) + spike(72, -142, 4, '#ffa826') },
-  bull: { paint: '#d98f5a', hub: '#f7554a', marks: spots(cream), tail: rod('M-118 -84Q-150 -92 -148 -126', '#c07a48', 8) + bead(-148, -132, 12, '#8a5636'),
+  bull: { paint: '#d98f5a', hub: '#f7554a', marks: spots(cream), tail: rod('M-118 -84Q-150 -92 -148 -126', '#c07a48', 8) +
+    bead(-148, -132, 12, '#8a5636'),
     hat: onRoof(horn(cream)) + plump(puffs([[52, -140, 11], [66, -144, 13], [79, -139, 10]]), '#8a5636', 1) },
   unicorn: { paint: '#ffc4e4', hub: '#9a7bf0', marks: star(-66, -76, 22, white) + star(-26, -100, 10, gold) + star(-24, -56, 8, white),
     back: rows([[-74, -124, '#8fd0ff'], [-44, -132, '#9fe38f'], [-14, -136, '#ffe680'], [14, -140, '#b99cf0']], (x, y, c) => bead(x, y, 21, c)),
     tail: each(['#b99cf0', '#ffe680', '#8fd0ff'], (c, i) => rod(`M-116 ${-92 + i * 8}q${-44 + i * 9} -24 ${-46 + i * 13} 36`, c, 13)),
-    hat: onRoof(spike(34, 0, 16, '#ffb0d8', 0.8)) + solid(rounded(5, [50, -134], [66, -198], [80, -134]), gold, stroke('M50 -148l32 -8M54 -166l24 -6', white, 4)) },
+    hat: onRoof(spike(34, 0, 16, '#ffb0d8', 0.8)) + solid(rounded(5, [50, -134], [66, -198], [80, -134]), gold,
+      stroke('M50 -148l32 -8M54 -166l24 -6', white, 4)) },
   bee: { paint: '#ffd23e', hub: '#55b4fa', marks: each([-92, -48, -4], x => stroke(`M${x} -140q-16 56 0 116`, '#6b4f6e', 20)),
     back: rows([[-66, -150, -32], [-28, -158, 8]], (x, y, turn) => place(solid(egg(0, 0, 22, 38), '#dff4ff'), x, y, { turn })),
     tail: spike(-124, -70, -90, '#6b4f6e', 0.9), hat: onRoof(stroke('M16 0Q16 -22 30 -32', '#6b4f6e', 5) + bead(32, -35, 9, '#ff7d9c')) },
-  dragon: { paint: '#f7655a', hub: '#5fd9ac', tail: spike(-166, -126, -18, gold, 0.8) + longTail('#e8554f'), hat: onRoof(spike(28, -2, 16, gold)),
-    back: solid('M-14 -124Q-18 -176 -58 -196Q-90 -184 -112 -158Q-88 -162 -82 -142Q-64 -150 -56 -120Z', '#ffb347', stroke('M-58 -194L-80 -146M-58 -194L-48 -128', '#f08a2c', 4)),
-    marks: oval(-30, -24, 110, 24, '#ffd98a') + rows([[-84, -92], [-56, -98], [-28, -96], [-70, -72], [-42, -74]], (x, y) => stroke(`M${x - 9} ${y}q9 13 18 0`, '#ffb0a0', 4)) },
+  dragon: { paint: '#f7655a', hub: '#5fd9ac', tail: spike(-166, -126, -18, gold, 0.8) + longTail('#e8554f'),
+    hat: onRoof(spike(28, -2, 16, gold)),
+    back: solid('M-14 -124Q-18 -176 -58 -196Q-90 -184 -112 -158Q-88 -162 -82 -142Q-64 -150 -56 -120Z', '#ffb347',
+      stroke('M-58 -194L-80 -146M-58 -194L-48 -128', '#f08a2c', 4)),
+    marks: oval(-30, -24, 110, 24, '#ffd98a') + rows([[-84, -92], [-56, -98], [-28, -96], [-70, -72], [-42, -74]],
+      (x, y) => stroke(`M${x - 9} ${y}q9 13 18 0`, '#ffb0a0', 4)) },
   tiger: { paint: '#ff9a3c', hub: '#22b8b0', tail: rod('M-116 -64Q-158 -66 -150 -122', '#ff9a3c', 15) + bead(-150, -126, 10, '#7a4a3e'),
-    marks: oval(-30, -22, 110, 22, cream) + each([-88, -52, -16], x => shape(rounded(6, [x - 13, -140], [x + 13, -140], [x - 2, -62]), '#7a4a3e')),
+    marks: oval(-30, -22, 110, 22, cream) + each([-88, -52, -16],
+      x => shape(rounded(6, [x - 13, -140], [x + 13, -140], [x - 2, -62]), '#7a4a3e')),
     hat: onRoof(solid(egg(34, -8, 18), '#ff9a3c', disc(34, -6, 9, cream))) },
   rabbit: { paint: '#b9a6f5', hub: '#ff7d9c', tail: plump(puffs([[-132, -84, 15], [-142, -68, 15], [-126, -62, 15]]), white, 2),
-    marks: oval(-30, -22, 110, 22, white) + place(stroke('M0 -20l-7 -13M0 -20l7 -13', '#62cf62', 7) + solid(rounded(8, [-13, -22], [13, -22], [0, 30]), '#ff9a3c'), -56, -82, { turn: 50 }),
+    marks: oval(-30, -22, 110, 22, white) + place(stroke('M0 -20l-7 -13M0 -20l7 -13', '#62cf62', 7) +
+      solid(rounded(8, [-13, -22], [13, -22], [0, 30]), '#ff9a3c'), -56, -82, { turn: 50 }),
     hat: onRoof(place(solid(egg(0, -30, 14, 35), '#b9a6f5', oval(0, -28, 6, 23, '#ffc4dc')), 22, 4, { turn: 12 })) },
 }
 export const costumeNames = Object.keys(costumes)
@@ -127,7 +135,8 @@ const wagging = { tail: { turn: sway(-8) }, mirror: { turn: sway(12) } }
 
 export const truckMoves = {
   idle: truckMove(2.4, bouncing(again(3, 0, -6)), looking(blink(1.6), 'smile'), wagging),
-  drive: truckMove(0.7, rolling(1), bouncing(again(2, 2, -7)), wagging, { dust: { look: ['cloud'], size: [0.3, 0.8], shift: [6, -30], see: [1, 1, 0] } }),
+  drive: truckMove(0.7, rolling(1), bouncing(again(2, 2, -7)), wagging,
+    { dust: { look: ['cloud'], size: [0.3, 0.8], shift: [6, -30], see: [1, 1, 0] } }),
   race: truckMove(0.4, rolling(1), bouncing([0, -6, 0]), looking('happy', 'open'), dusty, fiery, wagging, { chassis: { turn: [-7, -10, -7] } }),
   push: truckMove(0.4, rolling(1), bouncing([-3, -9, -3]), looking('wink', 'eat'), dusty, fiery, wagging),
   pushed: truckMove(0.5, rolling(-1), bouncing(again(2, 5, -1)), looking('wide', 'o'), wagging, { body: { turn: again(2, -4, -2) } }),
@@ -155,7 +164,8 @@ const kinds = {
     hat: rod('M0 -176q-8 -20 8 -32', '#6cc24e', 8) + bead(10, -212, 13, '#ff7d9c') },
   jelly: { colour: '#ff8fbd', outline: 'M-80 -30Q-88 -176 0 -176T80 -30Q74 -6 54 -22Q40 -2 20 -20Q0 0 -20 -20Q-40 -2 -54 -22Q-74 -6 -80 -30Z',
     hat: pair(feeler('#f06fa6', '#ffe27a')) },
-  spiky: { colour: '#ffa04a', outline: egg(0, -94, 78), hat: several(5, i => place(spike(0, -78, 0, '#22b8b0', 1.1), 0, -94, { turn: i * 28 - 56 })) },
+  spiky: { colour: '#ffa04a', outline: egg(0, -94, 78), hat: several(5,
+    i => place(spike(0, -78, 0, '#22b8b0', 1.1), 0, -94, { turn: i * 28 - 56 })) },
   yeti: { colour: '#8fd4ff', outline: fur(56, 68, -102), hat: pair(solid(egg(66, -168, 24), '#6cb8f0', disc(66, -168, 12, '#ffc4dc'))) },
   boxy: { colour: '#ffd84a', outline: slab(-72, -172, 72, -16, 52, 36), hat: pair(spike(42, -170, 18, '#f7655a', 1.2)) },
 }
@@ -165,8 +175,10 @@ export const monsterNames = Object.keys(kinds)
 export function monster(name, paint) {
   const { colour: own, outline, hat, face } = kinds[name], colour = paint ?? own, limb = shade(colour, 0.2)
   const arm = s => [rod(`M${s * 66} -88L${s * 92} -58`, limb, 22) + bead(s * 94, -55, 15, limb), s * 66, -88]
-  const leg = s => [solid(blob(27, -34, -2, { x: s * 36, belt: -12 }), limb) + several(3, i => disc(s * 38 + i * 13 - 13, -8, 5, cream)), s * 34, -30]
-  const tummy = oval(0, -38, 42, 26, lighter(colour, 0.55)) + rows([[-56, -78, 7], [-46, -60, 4], [58, -74, 6]], (x, y, r) => disc(x, y, r, limb))
+  const leg = s => [solid(blob(27, -34, -2, { x: s * 36, belt: -12 }), limb) + several(3, i => disc(s * 38 + i * 13 - 13, -8, 5, cream)),
+    s * 34, -30]
+  const tummy = oval(0, -38, 42, 26, lighter(colour, 0.55)) +
+    rows([[-56, -78, 7], [-46, -60, 4], [58, -74, 6]], (x, y, r) => disc(x, y, r, limb))
   return alive({ hat: [hat, 0, -150], legL: leg(-1), legR: leg(1), armL: arm(-1), armR: arm(1), body: plump(outline, colour, 4) + tummy },
     { face: { at: [0, -122], size: 1.4, apart: 19, ...face }, foot: [0, 0] })
 }

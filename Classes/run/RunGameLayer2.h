@@ -1,0 +1,59 @@
+#pragma once
+#include "run/RunStageBase.h"
+
+class RunGameLayer2;
+
+class RunGameLayerDelegate2 {
+public:
+    virtual ~RunGameLayerDelegate2() = default;
+    virtual void endRunGame(RunGameLayer2*) = 0;
+};
+
+// A chase. The enemy ahead throws coins and items up out of the road, and every coin brings it a little nearer.
+// Three segments after the hundredth, a jail stands in its way.
+class RunGameLayer2 : public RunStageBase {
+public:
+    static Ref<RunGameLayer2> createWithInfo(const std::string& packDir, const std::string& /*name*/) { return make<RunGameLayer2>(packDir); }
+    explicit RunGameLayer2(const std::string& packDir);
+    void startRunGame();                              // it sets off four seconds later
+    RunGameLayerDelegate2* delegate = nullptr;
+    int coinCount = 0;
+
+private:
+    void makeGround(Node* segment) override;
+    void tileLaid(float left, float width, int number) override;
+    void segmentSwapped() override;
+    void travel(float dt, float step) override;
+    void jumped(Point finger) override;
+    void worldStepped() override;
+
+    struct Item { Ref<Node> node, look; bool isOil, isRevealed = false, isTaken = false; };
+    void makeTrucks();
+    void makeGauge();
+    float roadHeight();
+    void driveOn();
+    void makeItem();
+    void passItems(float step);
+    void getItem(Item&);
+    void endBomb(bool second);
+    void passCoins(float dt, float step);
+    void takeCoin(Sprite*, bool byMagnet, float dt);
+    void beginChase();
+    void showCount();
+    void layJail(Node* segment);
+    void driveToJail();
+    void showAtEnd(Skeleton* truck, const std::string& skeleton, float lift, Node* on, int z);
+    void finishGame();
+    void endRunGame() { delegate->endRunGame(this); }
+
+    int carVariant = 0, groundsAfterFull = 0;
+    Ref<Skeleton> enemyCar;
+    b2Body* enemyBody = nullptr;
+    Ref<Sprite> gauge, jailBars;
+    Ref<Label> countLabel;
+    std::vector<Item> items;
+    std::vector<int> itemOrder;
+    std::vector<Ref<Sprite>> coins;
+    float boostTime = -1;
+    bool revealReady = false;
+};
