@@ -23,10 +23,14 @@ const [shortest, longest, beforeLine, afterLine, blend] = [10, 20, 0.6, 0.8, 0.3
 
 /** The camera moves a whole pixel with each frame: that is smooth, and nothing has to be scaled. Shots meet in white. */
 function glide(i, frames, isLast) {
-  const x = `(iw-ow)/2${i % 2 ? '-' : '+'}(n-${frames >> 1})`
+  const x = `(iw-ow)/2${i % 2 ? '-' : '+'}(n-${frames >> 1})`, end = frames / framesASecond - blend
+  // To fade to any colour but black, ffmpeg would convert every frame twice: so the negative fades.
+  const fade = (way, from, isWhite) => {
+    const plain = `fade=${way}:st=${from}:d=${blend}`, negate = `negate=enable='between(t,${from},${from + blend})'`
+    return isWhite ? `${negate},${plain},${negate}` : plain
+  }
   return `[${i}]scale=out_color_matrix=bt601,format=yuv420p,loop=${frames - 1}:1,setpts=N/${framesASecond}/TB,` +
-    `crop=${width}:${height}:${x}:(ih-oh)/2:exact=1,fade=in:d=${blend}:c=${i ? 'white' : 'black'},` +
-    `fade=out:st=${frames / framesASecond - blend}:d=${blend}:c=${isLast ? 'black' : 'white'}[shot${i}]`
+    `crop=${width}:${height}:${x}:(ih-oh)/2:exact=1,${fade('in', 0, i > 0)},${fade('out', end, !isLast)}[shot${i}]`
 }
 
 function soundtrack(lines, lengths, music) {
