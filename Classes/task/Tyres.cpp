@@ -1,19 +1,9 @@
 #include "task/Tyres.h"
-#include "base/Random.h"
 #include "base/Tell.h"
 #include "task/Motions.h"
+#include "task/Rattle.h"
 
-namespace {
 constexpr float pulsesWithin = 180, fitsWithin = 100;
-
-Action rattle(Point hub) {
-    Point offsets[] = {{-5, -5}, {-5, 0}, {-5, 5}, {0, -5}, {0, 5}, {5, -5}, {5, 0}, {5, 5}};
-    shuffle(offsets);
-    std::vector<Action> jolts;
-    for (Point by : offsets) jolts.push_back(moveTo(0.03f, hub + by));
-    return sequence(sequence(jolts).times(2), moveTo(0.03f, hub));
-}
-}
 
 Tyres::Tyres(Settings given) : settings(std::move(given)) {
     tyreTray = add(Sprite::frame(settings.tray));

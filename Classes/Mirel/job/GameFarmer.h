@@ -1,0 +1,59 @@
+#pragma once
+#include "play/GameScene.h"
+
+// A season on nine plots: the child sows, waters and feeds them, the sun ripens the crop, crows are shooed off, and the basket fills.
+// Tomatoes and corn take turns.
+class GameFarmer : public GameScene {
+public:
+    bool init() override;
+    void buildPlay() override;
+    void gameBegin() override { playPack("narr_01.mp3"); }
+    struct Crop;
+
+private:
+    enum Step { Sowing, Watering, Fertilising, Sunshine, Crows, Harvest, End };
+    struct Farm {                                      // one plot
+        Ref<Skeleton> plant;
+        Ref<Sprite> mark;                              // while it waits for a tap
+        int water = 0;                                 // drops that have reached it
+        bool bearsFruit = false;
+    };
+    const Crop& crop() const;
+    void initGame();
+    void makeBg();
+    void makeStep();
+    void playGame();
+    void count(int needed);
+    void endStep();
+    void farmerDoes(const std::string& animation, int face, std::function<void()> then = {});
+    void setFaceSlot(int face);
+    void twinkle(float delay, Point at, Size area, int kind = BlingBling::Twinkles);
+    void markPlots(const std::array<Point, 9>& points);
+    int takePlot(const std::array<Point, 9>& points, Size reach);
+    void praisePlot(int plot);
+
+    void sow();
+    void sprout(int plot);
+    void takeCan();
+    void pour(bool on);
+    void waterAnimation();
+    void checkWater(Sprite* drop);
+    void bearFruit(int plot);
+    void fertilise();
+    void shine();
+    void ripen();
+    void callCrows();
+    void chase();
+    void bringBasket();
+    void pick();
+
+    bool cropIsTomato = false, inputEnabled = false, watering = false;
+    int step = Sowing, stepProgress = 0;
+    Point touchPoint;
+    std::array<Farm, 9> farms;
+    std::vector<Ref<Skeleton>> crows;                  // that have landed, and are still to be chased
+    std::vector<Ref<Sprite>> fruits;                   // on the plants
+    Ref<Skeleton> farmerSkeleton;
+    Ref<Sprite> ground1, ground2, ground3, wateringCan, spout, basketBack;
+    Ref<Node> drops, basket;
+};

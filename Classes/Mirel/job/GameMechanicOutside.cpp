@@ -1,0 +1,213 @@
+// The mechanic's last two steps: new tyres, and a wash.
+#include "Mirel/job/GameMechanic.h"
+#include "task/Motions.h"
+#include "task/Rattle.h"
+#include "task/Spray.h"
+
+namespace {
+constexpr struct { Point worn, hub, mounted, onTray, marker, turnMark; } wheels[] = {
+    {{234, H - 314}, {237, H - 310}, {237, H - 309}, {418, H - 549}, {297, H - 529}, {240, H - 536}},
+    {{801, H - 311}, {806, H - 310}, {805, H - 309}, {602, H - 549}, {722, H - 529}, {807, H - 536}}};
+constexpr int bubbleCount = 31, dropsToRinse = 51;
+constexpr Rect face{210, 90, 290, 210};                // no soap there
+}
+
+void GameMechanic::takeTyresOff() {
+    playPack("narr_05.mp3");
+    items = {put("4_1_1.png", wheels[0].worn), put("4_2_1.png", wheels[1].worn)};
+    work.down = [this](Point finger) {
+        int i = firstUnder(items, finger);
+        if (i < 0) return;
+        playPack("snd_tire1.mp3");
+        auto fallen = [this] { if (++doneCount == 2) bringTyres(); };
+        std::exchange(items[i], nullptr)->run(sequence(shake({10, 0}, 0.03f, 3), moveBy(0.7f, {0, -500}), fallen, removeSelf()));
+    };
+}
+
+void GameMechanic::bringTyres() {
+    work = {};
+    doneCount = 0;
+    pickedIndex = -1;
+    markers.clear();
+    playPack("snd_exam1.mp3");
+    auto slideIn = [this](const std::string& frame, Point to) {
+        auto thing = put(frame, {to.x, -sheets::find("4_5_1.png")->size.height / 2});
+        thing->run(moveTo(1, to));
+        return thing;
+    };
+    tray = slideIn("4_5_1.png", {512, H - 548});
+    for (int i : {0, 1}) {
+        items[i] = put("4_5_2.png", wheels[i].hub);
+        items[i]->opacity = 0;
+        items[i]->run(fadeIn(1));
+        movingItems.push_back(slideIn("4_5_5.png", wheels[i].onTray));
+        markers.push_back(slideIn(fmt::format("4_5_{}.png", 3 + i), wheels[i].marker));
+    }
+    tyreInHand = put("4_1_2.png", {}, 2);
+    tyreInHand->visible = false;
+    Handiwork carrying{.down = [this](Point finger) {
+        if ((pickedIndex = firstUnder(movingItems, finger)) < 0) return;
+        playPack("snd_tire2.mp3");
+        movingItems[pickedIndex]->visible = false;
+        tyreInHand->visible = true;
+        tyreInHand->position = finger;
+    }, .move = [this](const Touch& touch) {
+        if (pickedIndex < 0) return;
+        tyreInHand->position = touch.at;
+        auto& hub = items[pickedIndex];
+        if (Rect(hub->position - hub->middle() / 2, {hub->size.width / 2, hub->size.height / 2}).has(touch.at)) mount(pickedIndex);
+    }, .up = [this] {
+        tyreInHand->visible = false;
+        if (pickedIndex >= 0) movingItems[std::exchange(pickedIndex, -1)]->visible = true;
+    }};
+    stage->after(1.4f, [=, this] { work = carrying; });
+}
+
+void GameMechanic::mount(int i) {
+    playPack("snd_tire3.mp3");
+    items[i]->showFrame("4_1_2.png");
+    items[i]->position = wheels[i].mounted;
+    items[i]->run(rattle(wheels[i].mounted));
+    tyreInHand->visible = false;
+    pickedIndex = -1;
+    markers[i]->remove();
+    std::exchange(movingItems[i], nullptr)->remove();
+    if (++doneCount < 2) return;
+    work = {};
+    tray->run(sequence(wait(1.5f), [this] { playPack("snd_exam1.mp3"); }, moveTo(1, {tray->position.x, -tray->size.height / 2}),
+                       [this] { turnWheels(); }, removeSelf()));
+}
+
+void GameMechanic::turnWheels() {
+    doneCount = 0;
+    playPack("narr_06.mp3");
+    for (int i : {0, 1}) {
+        auto mark = put("4_3_1.png", wheels[i].turnMark);
+        mark->run(pulse(1, 0.5f, 0.9f));
+        Sprite* wheel = items[i];
+        turns[i] = Turn(wheel, {.way = Turn::Anticlockwise, .widestStep = 100, .needsGrip = false, .done = [=, this] {
+            playThemeEffect("ui_base_4.mp3");
+            mark->remove();
+            wheel->add(Sprite::frame("4_4_1.png"), wheel->middle());
+            blinkInTurn(wheel, wheel->middle(), "4_4_2.png", "4_4_3.png");
+            if (++doneCount == 2) stage->after(1, [this] { finishStep(); });
+        }});
+    }
+    work.move = [this](const Touch& touch) { for (auto& turn : turns) turn.moved(touch); };
+}
+
+void GameMechanic::soap() {
+    stage->after(1, [this] { playPack("snd_tired.mp3"); });
+    playPack("narr_07.mp3");
+    character = background->add(packSkeleton("job_mechanic_5"), {462, H - 347});
+    character->play("1", true);
+    dirt = put("5_2_1.png", {495, H - 341});
+    auto atRest = put("5_2_6.png", {849, H - 516}), sponge = put("5_2_5.png", {}, 1);
+    nozzle = put("5_3_2.png", {856, H - 109}, 1);
+    nozzle->anchor = {102 / nozzle->size.width, 0.5f};
+    nozzle->rotation = aimAngle = -26;
+    wetness = put("5_3_1.png", {466, H - 343});
+    wetness->opacity = 0;
+
+    work = rubbingWith(atRest, sponge, "snd_bubble.mp3");
+    work.up = [this, putBack = work.up] {
+        putBack();
+        tickle(false);
+    };
+    work.move = [=, this](const Touch& touch) {
+        sponge->position = touch.at;
+        if (!Rect(dirt->position - dirt->middle() + Point{20, 20}, {dirt->size.width - 45, dirt->size.height - 45}).has(touch.at)) return;
+        tickle(!face.has(touch.at));
+        if (actionRunning) addBubble(touch.at);
+    };
+}
+
+void GameMechanic::tickle(bool on) {
+    if (std::exchange(actionRunning, on) != on) character->playAfresh(on ? "2" : "1", true);
+}
+
+void GameMechanic::addBubble(Point at) {
+    if (std::ranges::any_of(items, [&](auto& bubble) { return bubble->position.distance(at) < 40; })) return;
+    auto bubble = items.emplace_back(background->add(Sprite::frame("5_2_{}.png", dice(3) + 2), at));
+    bubble->tag = dropsToRinse;
+    bubble->scale = 0.7f;
+    dirt->opacity = (bubbleCount - ++doneCount) * 255 / bubbleCount;
+    if (doneCount < bubbleCount) return;
+    std::exchange(work, {}).up();
+    playThemeEffect("ui_base_4.mp3");
+    sparkle(background, middle(), {400, 300}, BlingBling::Twinkles)->run(sequence(wait(1), removeSelf()));
+    stage->after(2, [this] { hose(); });
+}
+
+void GameMechanic::hose() {
+    doneCount = 0;
+    sprayTouched = false;
+    playPack("narr_08.mp3");
+    background->everyStep([this](float) {
+        for (auto& drop : movingItems) {
+            flyLeft(drop, 11);
+            wash(drop->position);
+            if (drop->position.x <= 0 || drop->position.y <= 0) drop->remove();
+        }
+        std::erase_if(movingItems, [](auto& drop) { return !drop->parent(); });
+    });
+    work = {.down = [this](Point finger) {
+        if (!std::exchange(surprisePlayed, true)) playPack("snd_surprise.mp3");
+        holdEffect("snd_water.mp3");
+        sprayTouched = true;
+        spray(aim(finger));
+        if (actionRunning) character->playAfresh("3", true);
+    }, .move = [this](const Touch& touch) {
+        if (sprayTouched) spray(aim(touch.at));
+    }, .up = [this] {
+        if (!sprayTouched) return;
+        stopHeldEffect();
+        spray(false);
+        character->playAfresh("1", true);
+    }};
+}
+
+// False where the nozzle can't turn so far. A finger on its very pivot leaves it as it is.
+bool GameMechanic::aim(Point finger) {
+    Point back = nozzle->position - finger;
+    if (back.x != 0 || back.y != 0) aimAngle = -degrees(std::atan2(back.y, back.x));
+    if (aimAngle * aimAngle >= 4000) return false;
+    nozzle->rotation = aimAngle;
+    return true;
+}
+
+void GameMechanic::spray(bool on) {
+    if (std::exchange(actionRunning, on) == on) return;
+    if (!on) return nozzle->stopActions();
+    nozzle->run(sequence([this] {
+        auto drop = movingItems.emplace_back(put("5_3_3.png", nozzle->toParent() * Point(0, nozzle->size.height / 2 + 30 - 30 * dice(3)), 1));
+        drop->scale = 0.8f;
+        drop->rotation = aimAngle + 90 + dice(9) - 4;
+    }, wait(0.03f)).forever());
+}
+
+void GameMechanic::wash(Point drop) {
+    for (auto& bubble : items) {
+        if (bubble->tag == 0 || !bubble->box().has(drop)) continue;
+        if ((dropsToRinse - bubble->tag) % 15 == 0) bubble->rotation -= 10;
+        if (--bubble->tag > 0) continue;
+        bubble->remove();
+        wetness->opacity = 255 * ++doneCount / bubbleCount;
+        if (doneCount == bubbleCount) shine();
+    }
+}
+
+void GameMechanic::shine() {
+    playThemeEffect("ui_base_4.mp3");
+    work = {};
+    stopHeldEffect();
+    spray(false);
+    put("5_4_1.png", {458, H - 330})->run(sequence(animate(FrameAnimation::numbered("5_4_{}.png", {1, 2}, 0.5f, 3)), removeSelf()));
+    wetness->run(sequence(fadeOut(2), removeSelf()));
+    stage->after(3, [this] {
+        for (auto& drop : std::exchange(movingItems, {})) drop->remove();
+        character->playAfresh("4", true);
+        playPack("snd_happy.mp3");
+        stage->after(2, [this] { finishStep(); });
+    });
+}

@@ -1,0 +1,191 @@
+// The child's garage, and its customer: a tired sky-blue van, seen whole, under the bonnet, and from beside its wheels.
+import {
+  again, alive, around, bead, block, both, box, card, childIn, cream, cutOut, daisy, disc, down, effect, egg, face, faceOf, gold, holding,
+  lamp, lighter, looking, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, several, shade, shadow, shape,
+  sheet, skeleton, slab, solid, spares, spot, standing, stroke, tinted, together, tool, toolBoard, tyres, vehicle, voice, walls, white,
+  withPart, without,
+} from '../../../kit.mjs'
+import { forEachOf } from '../classic/classic.kid.mjs'
+import { glints, suds } from './job.shine.mjs'
+
+const { chrome, iron, red, rubber } = spares
+const paint = '#45b8e8', oil = '#ffb92e', orange = '#ff8a4c'
+const van = without(vehicle('minibus', paint), 'hat')
+/** It heads to the left. */
+const parked = (x, y, size, does, figure = van) => place(posed(figure, does, 0), x, y, { size, flip: true })
+const garage = floor => walls(1024, 614, floor, '#a9b4f0', { paper: 'bricks', ground: '#ecd9c4' })
+const stars = list => pivoted(glints(list))
+const [shine, otherShine] = [stars([[-190, -70, 44], [40, -110, 52], [190, 80, 42]]), stars([[-90, 90, 48], [170, -80, 40], [-40, -30, 36]])]
+const drop = colour => solid('M0 -20Q15 2 13 8A13 13 0 0 1 -13 8Q-15 2 0 -20Z', colour)
+const platform = (left, right, y) => solid(slab(left, y, right, y + 24, 10), gold, spares.warning(left, y, right - left, 24, orange))
+
+// ---- the inspection ---------------------------------------------------------------------------------------------------
+const bay = garage(440) + toolBoard(130, 230) + lamp(880, 0, { cord: 110 }) + spares.chest(120, 500, 1.15) + tyres(890, 490, { size: 1.3 }) +
+  spares.cone(980, 590, 1.1)
+const lift = shadow(514, 492, 230) + both(s => rod(`M${514 + s * 170} 362L${514 - s * 170} 474`, chrome, 20)) + bead(514, 418, 14, orange) +
+  solid(slab(310, 468, 718, 492, 10), iron) + platform(280, 748, 338)
+const desk = shadow(511, 604, 140) + solid(rounded(26, [416, 476], [606, 476], [636, 600], [386, 600]), '#8f9cf0')
+const button = solid(slab(-66, -42, 66, 44, 50, 10), red)
+const scannerHead = solid(slab(-276, -210, 276, 160, 44), '#9a7bf0') + block(-110, 118, 220, 30, 14, cream) +
+  rows([red, gold, '#55c24e', paint], (colour, i) => bead(i * 48 - 72, 131, 9, colour))
+const screen = box(-248, -150, 496, 300, 26, down('#2f6f9c', '#2a5588')) +
+  stroke(several(11, i => `M${i * 44 - 220} -148V148`) + several(6, i => `M-246 ${i * 48 - 120}H246`), '#8ff0e0', 2, 0.25)
+const xray = tinted(parked(514, 338, 1.6, 'surprise'), '#7fe6dc')
+const wrenchSign = place(tool('wrench'), -12, -14, { size: 0.26 })
+const faults = [place(spares.nut(18), 0, 0), spares.tyre(21, red), drop(oil), place(spares.mud(2), 0, 0, { size: 0.26 }), wrenchSign]
+
+// ---- under the bonnet -------------------------------------------------------------------------------------------------
+const battery = solid(slab(-80, -70, 80, 70, 18), '#7fd6a0') + both(s => block(s * 44 - 16, -90, 32, 26, 8, s < 0 ? red : paint)) +
+  shape('M8 -44L-24 8H-2L-8 46L24 -8H2Z', cream)
+const bonnet = box(0, 0, 1024, 614, 0, down(lighter(paint, 0.3), paint)) +
+  box(36, 26, 976, 556, 70, down('#a9a4d4', '#c9c5ea'), { line: shade(paint, 0.4), width: 10 }) +
+  rod('M230 230Q260 130 420 200M690 300Q800 340 850 280M300 500Q200 520 200 380', '#ff9fb8', 22) + place(battery, 206, 310) +
+  solid(slab(770, 150, 920, 300, 40), '#f4fbff', box(760, 230, 170, 80, 0, '#a8e6ff')) + block(820, 128, 50, 28, 9, gold) +
+  solid(slab(744, 370, 940, 540, 24), chrome, stroke(several(7, i => `M${770 + i * 24} 390v130`), shade(chrome, 0.5), 7)) +
+  place(spares.engine('#ffd166'), 510, 340, { size: 1.08 })
+// The nuts sit a little low in their pictures, clear of the cards and the pause button.
+const nutAt = [-8, 16], boltPlaces = [[176, 63], [607, 63], [937, 48], [151, 202], [607, 202], [777, 313], [974, 227]]
+const braces = place(rod('M151 202L176 63H607L937 48L974 227L777 313L607 202V63M151 202H607', '#e8edf8', 26) +
+  rows(boltPlaces, (x, y) => solid(egg(x, y, 40), '#e8edf8')), ...nutAt)
+const tightening = skeleton(alive({
+  nut: [{ loose: spares.nut(36, red), tight: spares.nut(30, '#55c24e') }, 0, 0], wrench: [{ plain: spares.wrench(paint), none: '' }, 0, 0],
+}, { foot: [0, 0] }), [move(0.9, {
+  nut: { turn: [0, 60, 60, 120], look: [[0, 'loose'], [0.8, 'tight']] },
+    wrench: { turn: [60, 120, 60, 120], look: [[0, 'plain'], [0.85, 'none']] },
+})], { aside: -nutAt[0], middle: nutAt[1] })
+
+// ---- oil: drawn heading right, and mirrored with the van --------------------------------------------------------------
+const can = rod('M-70 40L-4 2', chrome, 13) + rod('M-112 44Q-146 46 -142 84T-112 118', shade(red, 0.2), 10) +
+  solid(slab(-122, 34, -34, 150, 20), red, box(-126, 66, 96, 56, 0, cream)) + block(-98, 22, 34, 16, 6, gold) +
+    place(drop(oil), -78, 96, { size: 1.1 })
+const funnel = rod('M-114 -66Q-140 -66 -140 -96', chrome, 11) + solid(rounded(5, [-166, -124], [-114, -124], [-134, -94], [-146, -94]), orange)
+const thirsty = [
+  ['stream', { at: [-140, -176], on: 'all', shows: { none: '', plain: rod('M-140 -174V-120', oil, 8) } }],
+  ['funnel', { at: [-114, -66], shows: funnel }], ['can', { at: [-176, -150], on: 'all', shows: place(can, -176, -150) }],
+].reduce((figure, part) => withPart(figure, ...part), { ...van, reach: 420 })
+const [stands, lifted, tipped] = [[0, 0, 0], [20, 26, 8], [36, 26, 52]]
+const canGoes = (from, to) => ({ can: { shift: [from[0], to[0]], lift: [from[1], to[1]], turn: [from[2], to[2]] } })
+const oiling = [
+  together('sad', { can: { size: again(3, 1, 1.04) } }), move(0.35, canGoes(stands, lifted), looking('wide', 'o')),
+  move(0.35, canGoes(lifted, tipped), looking('wide', 'open')),
+    together('eat', canGoes(tipped, tipped), { stream: { look: ['plain'], wide: again(4, 1, 1.4) } }),
+  move(0.35, canGoes(tipped, lifted), looking('happy', 'yum')), move(0.35, canGoes(lifted, stands), looking('happy', 'smile')),
+]
+
+// ---- wheels -----------------------------------------------------------------------------------------------------------
+const flank = garage(470) + shadow(520, 498, 150) + rod('M520 340V484', chrome, 46) + solid(slab(420, 476, 620, 500, 10), iron) +
+  platform(390, 650, 326) +
+  solid(slab(24, -90, 1004, 328, 60), paint, box(0, -90, 1024, 200, 0, cream), box(0, 106, 1024, 12, 0, white),
+    rows([237, 805], x => disc(x, 310, 146, shade(paint, 0.6)) + disc(x, 310, 132, '#6b6590')),
+      stroke('M410 120V326M632 120V326', shade(paint, 0.5), 4)) +
+  rows([[90, 290], [420, 200], [660, 280]], (x, w) => solid(slab(x, -40, x + w, 86, 24), '#c8ecff')) + rod('M436 150h40', chrome, 13) +
+    daisy(520, 232, 52) +
+  solid(egg(46, 200, 18, 30), '#ffe97f') + solid(egg(990, 200, 14, 28), red) + rod('M14 304H78M964 304H1012', chrome, 30) +
+  rows([237, 805], x => solid(egg(x, 310, 44), chrome) + place(around(5, bead(0, -27, 6, iron)), x, 310))
+const newTyre = spares.tyre(116, orange)
+const wornTyre = seed => tinted(spares.tyre(116, iron), '#9c8f96') + place(spares.mud(seed), 50, 52, { size: 0.5 }) +
+  place(both(s => place(solid(slab(-34, -11, 34, 11, 10), '#ffd9bd'), 0, 0, { turn: s * 40 })), -62, -56)
+const hubMark = disc(0, 0, 108, white, { see: 0.3 }) + `<g stroke-dasharray="16 20">${disc(0, 0, 108, 'none', { line: white, width: 8 })}</g>`
+const roundAbout = place(rows([0, 180], turn => place(spares.turnArrow(72, '#55c24e'), 0, 0, { turn })), 0, 0,
+  { flip: true, size: 0.72 }) + spares.tyre(34, orange)
+const toHub = s => place(spares.arrow('#55c24e'), s * 20, -40, { turn: 180 + s * 30 })
+
+// ---- the wash ---------------------------------------------------------------------------------------------------------
+const washBay = walls(1024, 614, 450, '#7fd6c8', { paper: 'dots', tiled: 210, ground: '#c9d8f2' }) + oval(490, 540, 330, 36, '#a8e0fa') +
+  shadow(490, 534, 250) +
+  rod('M856 109Q990 130 984 260T1040 380', gold, 20) + solid(egg(856, 109, 40), chrome) + spares.cone(90, 520, 1.2) +
+  shadow(849, 600, 66) + solid(rounded(12, [785, 528], [913, 528], [897, 600], [801, 600]), '#ff8fb5') + rod('M785 530H913', '#ffb3cd', 14)
+const mud = rows([[600, 400, 0.75], [680, 330, 0.5], [540, 290, 0.5], [670, 460, 0.5], [540, 470, 0.45], [400, 226, 0.45], [630, 236, 0.4]],
+  (x, y, size, i) => place(spares.mud(i + 1), x, y, { size }))
+const nozzle = solid(slab(-70, -22, 30, 22, 20), '#55c24e') + solid(rounded(8, [-100, -42], [-58, -20], [-58, 20], [-100, 42]), orange) +
+  bead(0, 0, 11, chrome)
+
+const mechanic = holding(childIn(({ band }) => ({
+  body: plump(band(-116, -20), orange) + shape(band(-58, -50), iron) + stroke('M0 -104V-60', cream, 3) + place(spares.nut(8), 20, -80),
+  hat: solid('M-52 -192Q-50 -240 0 -240Q50 -240 52 -192Q0 -210 -52 -192Z', paint) + place(spares.nut(11), 0, -228),
+  sleeves: orange, longSleeves: true, trousers: orange, shoes: iron,
+}), face('happy')), place(tool('wrench'), -10, -70, { turn: 46, size: 0.6 }))
+const show = isOver => picture(1024, 614, bay, shadow(600, 500, 220), parked(600, 500, 1.8, isOver ? 'wave' : 'sad'),
+  isOver ? glints([[470, 190, 30], [790, 250, 36], [690, 400, 24]]) : place(mud, 180, 42, { size: 0.86 }),
+  standing(mechanic, 230, 520, 1.3, 'still'))
+const cards = [
+  ['검사 끝!', 'All checked!', place(tool('scanner'), -24, -26, { size: 1.5 }), '#e0d0ff'],
+  ['튼튼한 엔진!', 'A strong engine!', place(spares.engine('#ffd166'), 0, 8, { size: 0.72 }), '#bfe3ff'],
+  ['오일 가득!', 'Full of oil!', place(can, 120, -140, { size: 1.7 }), '#fff0a8'],
+  ['새 바퀴!', 'New tires!', place(newTyre, 0, 0, { size: 1.25 }), '#c8f0c0'],
+  ['반짝반짝!', 'Sparkling clean!', parked(0, 116, 1.25, 'wave') + place(suds, 116, 110), '#ffc9dc'],
+]
+
+export default {
+  game: [2, 8],
+  tile: box(0, 0, 118, 118, 0, down('#c9d0f7', '#a9b4f0')) + parked(62, 92, 0.4, 'stand') +
+    place(tool('wrench', orange), 72, 72, { size: 0.32 }),
+  files: lang => ({
+    ...narrated({
+      opText: lang('자동차가 힘이 없어요. 우리가 고쳐 줄까요?', 'This van is worn out. Shall we fix it?'),
+      edText: lang('새 차 같아요! 고마워요, 정비사님!', 'As good as new! Thank you, mechanic!'),
+      opVal: faceOf(230, 520, 1.3), edVal: faceOf(230, 520, 1.3),
+    }),
+    'title.mp3': voice(lang('뚝딱 정비사!', 'The handy mechanic!')),
+    ...forEachOf([
+      ['빨간 단추를 꾹 눌러서 검사해요.', 'Hold the red button to look inside.'], ['수건으로 얼룩을 쓱쓱 닦아요.', 'Rub the dirt off with the towel.'],
+      ['빨간 나사를 눌러서 조여요.', 'Tap the red nuts to tighten them.'], ['오일 통을 꾹 눌러서 가득 채워요.', 'Hold the oil can until the bar is full.'],
+      ['낡은 바퀴를 눌러서 빼고, 새 바퀴를 끼워요.', 'Tap the old tires off. Then put the new ones on.'],
+      ['화살표 방향으로 바퀴를 빙글 돌려요.', 'Turn each wheel the way the arrows go.'], ['스펀지로 문질러서 거품을 내요.', 'Rub the van with the sponge.'],
+      ['거품을 꾹 눌러서 물을 뿌려요.', 'Hold your finger on the foam to spray it off.'],
+    ], ([ko, en], i) => ({ [`narr_0${i + 1}.mp3`]: voice(lang(ko, en)) })),
+    ...forEachOf(cards, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(ko, en)) })),
+    ...forEachOf(Object.entries({ button: 'click', exam1: 'slide', exam2: 'chime', bolt: 'lever', tire1: 'boing', tire2: 'pop', tire3: 'bump',
+      surprise: 'whee', happy: 'horn' }), ([name, sound]) => ({ [`snd_${name}.mp3`]: effect(sound) })),
+    ...forEachOf(Object.entries({ towel: 'brush', bubble: 'bubbles' }), ([name, sound]) =>
+      ({ [`snd_${name}.mp3`]: effect(sound, { loop: true, loud: -25 }) })),
+    'snd_water.mp3': effect(({ repeat, gust }) => repeat(4, 0.25, i => gust(1700, 1400, 0.45, { seed: i + 1 })), { loop: true, loud: -25 }),
+    'snd_tired.mp3': effect(({ glide }) => glide(320, 140, 0.9, { wobble: 8, rich: 0.3 }), { loud: -28 }),
+    'snd_oil.mp3': effect(({ repeat, glide }) => repeat(18, 0.23, i => glide(200 + i * 10, 380 + i * 16, 0.14))),
+    'op.jpg': show(false), 'ed.jpg': show(true),
+
+    '1_bg.jpg': picture(1024, 614, bay), '2_bg.jpg': picture(1024, 614, bonnet), '4_bg.jpg': picture(1024, 614, flank),
+      '5_bg.jpg': picture(1024, 614, washBay),
+    '3_bg.jpg': picture(1024, 614, garage(450), spares.drum(960, 490, 1.1, '#9fdcc8'), lamp(560, 0, { cord: 60 }), shadow(300, 556, 210),
+      shadow(748, 556, 96)),
+    'item_sam.png': pivoted(place(spares.arrow(), 0, 0, { size: 0.42 })),
+    'job_mechanic_2.json': tightening,
+    'jpb_mechanic_3.json': skeleton(thirsty, oiling, { size: 1.75, flip: true, aside: (463 - 300) / 1.75, middle: (556 - 359) / 1.75 }),
+    'job_mechanic_5.json': skeleton(van, ['stand', move(0.6, looking('happy', 'open'), { mirror: { turn: again(2, 20, -20) } }),
+      move(0.6, looking('closed', 'o'), { mirror: { turn: again(3, 30, 50) } }), 'cheer'],
+        { size: 2.1, flip: true, aside: (462 - 490) / 2.1, middle: (534 - 347) / 2.1 }),
+    'data_item1.plist': sheet({
+      '1_1_1.png': cutOut(parked(514, 338, 1.6, 'sad'), spot(514, 241)), '1_1_2.png': cutOut(lift, spot(540, 485)),
+        '1_2_1.png': cutOut(desk, spot(516, 489)),
+      '1_2_2.png': pivoted(button), '1_2_3.png': cutOut(solid(slab(400, 552, 622, 606, 18), '#b3bcf7') +
+        both(s => bead(511 + s * 80, 578, 9, gold)), spot(513, 574)),
+      '1_3_1.png': pivoted(screen), '1_3_2.png': cutOut(xray, spot(514, 241)),
+      '1_3_3.png': picture(560, 480, both(s => rod(`M${280 + s * 180} 14V40`, chrome, 22)), place(scannerHead, 280, 236)),
+      ...forEachOf(faults, (fault, i) => ({ [`1_3_${i + 4}.png`]: pivoted(disc(0, 0, 32, cream, { line: red, width: 6 }) + fault) })),
+      ...forEachOf([1, 2, 3, 4, 5, 6, 7], n => ({ [`2_1_${n}.png`]: pivoted(place(spares.mud(n, '#86603f'), 0, 0, { size: 0.7 })) })),
+      '2_2_1.png': pivoted(tool('towel', '#ff9fc2')), '2_2_2.png': pivoted(place(tool('towel', '#ff9fc2'), 0, 0, { turn: -18 })),
+      '2_3_1.png': shine, '2_3_2.png': otherShine, '2_4_1.png': cutOut(braces, spot(511, 346)),
+      '2_4_2.png': pivoted(place(spares.nut(36, red), ...nutAt), { size: [106, 110] }),
+        '2_4_6.png': pivoted(place(spares.wrench(orange), -110, -24, { size: 0.9 })),
+      '3_2_1.png': pivoted(solid(slab(-170, -32, 170, 32, 32), white) + box(-152, -19, 304, 38, 19, '#e6dff2')),
+      '3_2_2.png': pivoted(block(-150, -19, 300, 38, 19, oil)),
+        '3_2_3.png': pivoted(stroke(several(4, i => `M${i * 60 - 83} -10v20`), white, 4)),
+      '3_2_4.png': pivoted(solid(egg(0, 0, 36), cream) + place(drop(oil), 0, 2, { size: 1.2 }), { anchor: [0.5, 0.5] }),
+    }),
+    'data_item2.plist': sheet({
+      '4_1_1.png': pivoted(wornTyre(1)), '4_2_1.png': pivoted(place(wornTyre(4), 0, 0, { turn: 100 })), '4_1_2.png': pivoted(newTyre),
+      '4_3_1.png': pivoted(roundAbout), '4_4_1.png': pivoted(spares.nut(28, '#55c24e')),
+      '4_4_2.png': stars([[-70, -60, 34], [76, 50, 28]]), '4_4_3.png': stars([[66, -66, 30], [-60, 66, 32]]),
+      '4_5_1.png': pivoted(solid(slab(-176, 10, 176, 62, 22), '#ffd98a'), { size: [364, 140] }), '4_5_2.png': pivoted(hubMark),
+      '4_5_3.png': pivoted(toHub(-1)), '4_5_4.png': pivoted(toHub(1)), '4_5_5.png': pivoted(place(newTyre, 0, -8, { size: 0.52 })),
+      '5_2_1.png': cutOut(mud, spot(495, 341), { size: [480, 350] }),
+      ...forEachOf([0, 120, 240], (turn, i) => ({ [`5_2_${i + 2}.png`]: pivoted(place(suds, 0, 0, { turn }), { size: [110, 110] }) })),
+      '5_2_5.png': pivoted(place(tool('sponge'), 0, 0, { turn: -14, size: 0.9 })),
+        '5_2_6.png': pivoted(place(tool('sponge'), 0, -20, { size: 0.85 })),
+      '5_3_1.png': cutOut(several(16, i => place(drop('#bfeaff'), 290 + i * 157 % 420, 250 + i * 71 % 230, { size: 0.5 })), spot(466, 343)),
+      '5_3_2.png': picture(140, 96, place(nozzle, 102, 48)), '5_3_3.png': pivoted(drop('#5cc4ff')), '5_4_1.png': shine, '5_4_2.png': otherShine,
+    }),
+    'data_card.plist': sheet(forEachOf(cards, ([, , drawing, colour], i) =>
+      ({ [`${i + 1}.png`]: picture(440, 440, card(place(drawing, 220, 216), colour)) }))),
+  }),
+}

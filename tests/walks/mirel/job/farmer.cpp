@@ -1,0 +1,47 @@
+#include "Mirel/job/GameFarmer.h"
+#include "Walk.h"
+
+namespace {
+void tapMarks(Child& child, const char* look) {
+    for (int i = 0; i < 9; i++) {
+        Point plot = Aim("mark.png").at();
+        child.tap(plot).wait(0.45f);
+        if (i == 4) child.look(look);
+        child.wait(0.9f);
+    }
+}
+
+const Walk walk{"farmer", {Theme::Mirel, 2, 5}, [](Child& child) {
+    static bool hadTomatoes;
+    child.wait(0.5f).look("nine plots");
+    tapMarks(child, "sowing");
+    bool hasTomatoes = child.sees("job_famer_tomato*");
+    if (child.round == 1) { EXPECT_NE(hasTomatoes, hadTomatoes); }
+    hadTomatoes = hasTomatoes;
+    auto green = hasTomatoes ? "3_12.png" : "2_11.png", ripe = hasTomatoes ? "3_13.png" : "2_12.png";
+
+    child.wait(3).down({170, 500}).wait(0.5f);
+    EXPECT_FALSE(child.sees("water.png")) << "too steep for the can";
+    child.up({170, 500}).wait(0.2f);
+    int watered = 0;
+    for (auto plant : child.things(hasTomatoes ? "job_famer_tomato*" : "job_famer_corn*")) {
+        Point sprout = plant->box().middle();
+        child.down(sprout).wait(1.6f);
+        if (++watered == 6) child.look("watering");
+        child.up(sprout).wait(0.2f);
+    }
+    child.until([&] { return child.sees("mark.png"); }, 5).wait(3);
+    EXPECT_EQ(child.things(green).size(), 9u);
+    tapMarks(child, "plant food");
+    child.wait(3).look("sunshine").wait(11).look("crows");
+    for (auto crow : child.things("job_famer_bird*")) child.tap(crow->position).wait(1.3f);
+    child.wait(3);
+    auto fruits = child.things(ripe);
+    ASSERT_EQ(fruits.size(), 9u);
+    for (auto fruit : fruits) {
+        child.tap(fruit).wait(1);
+        if (fruit == fruits[6]) child.look("harvest");
+        child.wait(1);
+    }
+}};
+}
