@@ -61,7 +61,8 @@ void SongStageGame::finishStage(const Finish& finish) {
 void SongStageGame::goOn() {
     stageIndex = Intro;
     if (Util::isGameAutoPlay) endGame();
-    else engine().replace(createGameScene(currentGame()), 1);
+    else if (auto again = createGameScene(currentGame())) engine().replace(again, 1);
+    else exitGame();
 }
 
 void SongStage::whenDone(Skeleton* figure, int move, std::function<void()> then, int pass) {
