@@ -1,0 +1,52 @@
+#include "Mirel/song/SongGame_8.h"
+#include "song.h"
+
+namespace {
+constexpr GameId noteSong{Theme::Mirel, 7, 7};
+
+bool isWellInSight(Node* it) { return it->position.x > 150 && it->position.x < 850; }
+
+void wakeTheBand(Child& child) {
+    Ref<NoteBand> game = child.first<NoteBand>();
+    child.wait(6).look("the band dozes");
+    child.until([&] { return child.sees("1_g.json") && isWellInSight(child.thing("1_g.json")); });
+    child.tap(child.thing("1_g.json")->position).wait(0.3f).look("a bomb").wait(2);
+    EXPECT_FALSE(child.sees("hide_1_h.json"));
+    for (int awake : {3, 5}) {
+        while (std::ranges::count_if(game->gauges, [](int sleep) { return sleep <= 0; }) < awake) {
+            for (auto& note : child.things("1_a_*"))
+                if (isWellInSight(note) && note->opacity == 255 && note->position.y > 200) child.tap(note->position);
+            child.wait(0.5f);
+        }
+        child.wait(awake == 5 ? 3.2f : 0.3f).look(awake == 5 ? "all are awake" : "three play");
+    }
+}
+
+void colourTheTune(Child& child) {
+    Ref<NoteStave> game = child.first<NoteStave>();
+    while (game->paintCount < 12) {
+        Sprite* empty = nullptr;
+        child.until([&] {
+            for (auto& note : child.things("2_c_*"))
+                if (note->children().empty() && note->position.x < 700) empty = static_cast<Sprite*>(note.get());
+            return empty != nullptr;
+        });
+        int before = game->paintCount, colour = empty->picture()->name[4] - '0';
+        if (before == 0 || before == 10) child.look(before ? "five friends are up" : "an empty note");
+        if (before == 6) {
+            child.until([&] { return game->cracked; }).wait(1).look("the tune is stuck");
+            Point stuck = empty->position;
+            child.tap("2_f_1.png").wait(1);
+            EXPECT_EQ(empty->position, stuck) << "Another colour doesn't help";
+        }
+        child.tap(fmt::format("2_f_{}.png", colour)).wait(0.2f);
+        ASSERT_EQ(game->paintCount, before + 1);
+    }
+}
+
+const Walk walk{"notes", noteSong, [](Child& child) {
+    wakeTheBand(child);
+    toSecondGame(child);
+    colourTheTune(child);
+}, songManner};
+}
