@@ -1,0 +1,71 @@
+#include "Mirel/song/SongGame_7.h"
+#include "song.h"
+
+namespace {
+constexpr GameId whaleSong{Theme::Mirel, 7, 6};
+
+void feed(Child& child, const std::string& foods, Point mouth) {
+    Ref<Node> food;
+    child.until([&] {
+        for (auto& it : child.things(foods))
+            if (it->position.x > 60 && it->position.x < 960) food = it;
+        return food != nullptr;
+    });
+    child.drag(food->position, mouth).wait(0.3f);
+}
+
+void feedTheWhales(Child& child) {
+    Ref<WhaleFeeding> game = child.first<WhaleFeeding>();
+    for (int little = 0; little < 4; little++) {
+        int colour = game->mChSelectNumList[little];
+        auto mouth = [&] { return child.thing(fmt::format("whale_1_{}.json", char('a' + colour)))->position; };
+        if (little == 1) child.until([&] { return game->mChcount == 1; }).wait(2.2f).look("the big whale brings one");
+        child.until([&] { return game->playEnabled; });
+        if (little == 0) {
+            child.look("hungry");
+            feed(child, fmt::format("whale_1_{}_*", char('i' + (colour + 1) % 4)), mouth());
+            EXPECT_EQ(game->feedCount, 0) << "Another colour is refused";
+        }
+        while (game->playEnabled) feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), mouth());
+        if (little == 2) child.look("grown twice");
+    }
+}
+
+// Steers towards the nearest of these that is still ahead.
+void steer(Child& child, WhaleLanes* game, const std::string& things) {
+    Point hero = game->heroSkeleton->position, goal{2000, hero.y};
+    for (auto& it : child.things(things))
+        if (it->opacity == 255 && it->position.x > hero.x && it->position.x < goal.x) goal = it->position;
+    if (std::abs(goal.y - hero.y) > 100 && !game->boostActive && !game->hitLock) child.tap(400, goal.y);
+    child.wait(0.1f);
+}
+
+void rideTheSpout(Child& child) {
+    Ref<WhaleLanes> game = child.first<WhaleLanes>();
+    child.wait(6.5f).tap(400, 400).look("on the spout");
+    while (!game->hitLock) steer(child, game, "whale_2_h.json");
+    child.wait(0.1f).look("a bird");
+    while (!game->boostActive && !game->gaugeFull) steer(child, game, "whale_2_i.json");
+    child.wait(2).look("a boost");
+    while (!game->gaugeFull) steer(child, game, "whale_2_j_*");
+    child.until([&] { return game->heroSkeleton->position.x > 425; }).look("the island");
+}
+
+const Walk walk{"whale", whaleSong, [](Child& child) {
+    feedTheWhales(child);
+    toSecondGame(child);
+    rideTheSpout(child);
+}, songManner};
+
+TEST(WhaleSong, AFoodThatIsLetGoRidesOn) {
+    Child child(whaleSong);
+    child.first<SongStageGame>()->skipCallReturn();
+    child.wait(2.1f).until([&] { return child.first<WhaleFeeding>()->playEnabled; });
+    Ref<Node> food = child.things("whale_1_[i-l]_*")[0];
+    child.drag(food->position, {100, 500}).wait(0.3f);
+    float x = food->position.x;
+    child.wait(0.6f);
+    EXPECT_NEAR(food->position.x - x, 100, 4);
+    EXPECT_EQ(food->position.y, 103);
+}
+}
