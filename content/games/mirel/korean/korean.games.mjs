@@ -5,7 +5,7 @@ import {
   sheet, skeleton, slab, solid, star, stroke, sway, thing, twinkle, voice, white, wood, words,
 } from '../../../kit.mjs'
 import { broadWords } from './korean.lessons.mjs'
-import { ground, placeCalled } from './korean.places.mjs'
+import { footing as ground, placeCalled } from '../../../kit/places.mjs'
 import { teaching } from './korean.words.mjs'
 
 const parts = [1, 2], pastels = ['#ffb3c7', '#ffe08a', '#a8e6c0', '#a8d8fa', '#d6c4fa']

@@ -7,7 +7,7 @@ import {
   airBalloon, bead, bed, block, both, box, chair, disc, friend, house, inkColour, rainbow, rounded, rows, sailboat, several, slab, solid,
   sunBall, sunRays, toilet, trafficLight, tree, tub, vehicle, white,
 } from '../../../kit.mjs'
-import { beasts } from './korean.beasts.mjs'
+import { beasts } from '../../../kit/beasts.mjs'
 
 const flying = { flies: true }
 const as = (looks, more) => ({ looks, ...more })

@@ -3,7 +3,7 @@ import {
   board, friend, holding, inkColour, once, picture, place, posed, shadow, skeleton, withPart, words,
 } from '../../../kit.mjs'
 import { filesOf, taught } from './korean.games.mjs'
-import { placeCalled } from './korean.places.mjs'
+import { placeCalled } from '../../../kit/places.mjs'
 
 /** The hero with the words that are held or worn. */
 const dressed = (hero, things) => things.reduce((figure, { word, on, y, extent, turn, lift = 10 }) => on === 'hand'

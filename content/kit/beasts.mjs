@@ -1,7 +1,10 @@
 // The four-legged animals that the cast lacks, with its eyes and moves. They stand facing left, and look at the child.
-import {
-  alive, bead, both, disc, egg, inkColour, lighter, oval, place, puffs, rod, rounded, rows, shade, slab, solid, stroke,
-} from '../../../kit.mjs'
+import { alive } from './alive.mjs'
+import { inkColour } from './buttons.mjs'
+import { egg, rounded, shade, slab } from './features.mjs'
+import { puffs } from './nature.mjs'
+import { both, disc, lighter, oval, place, rows, stroke } from './shapes.mjs'
+import { bead, rod, solid } from './solid.mjs'
 
 const cream = '#fff1dc', dark = '#5e5478', brown = '#9a6844'
 const mirrored = drawing => both(side => place(drawing, 0, 0, { flip: side < 0 }))

@@ -1,8 +1,11 @@
 // What the things of a story lie on, hang from and hide behind. Each stands with its foot at the place.
-import {
-  awning, bead, block, both, box, cloud, disc, down, egg, foliage, icon, lighter, oval, place, rod, rounded, rows, several, shade, shadow,
-  shape, slab, solid, stroke, twinkle, white, wood, words,
-} from '../../../kit.mjs'
+import { awning } from './buildings.mjs'
+import { egg, rounded, shade, slab, white } from './features.mjs'
+import { wood } from './furniture.mjs'
+import { cloud, foliage, shadow, twinkle } from './nature.mjs'
+import { icon, words } from './props.mjs'
+import { both, box, disc, down, lighter, oval, place, rows, several, shape, stroke } from './shapes.mjs'
+import { bead, block, rod, solid } from './solid.mjs'
 
 /** Things stand on it at `top`. */
 export const laidTable = (x, wide, cloth, top = 362) => place(shadow(0, 112, wide / 2) +

@@ -1,14 +1,20 @@
-// Where the stories play. What a single page adds to its place is in korean.staging.mjs.
+// Forty places as large as the screen, by name: placeCalled('barnyard'). Their fronts are bare, for those who play there.
+import { bunting, fence, house, streetLamp, townHouse, windmill } from './buildings.mjs'
+import { egg, rounded, slab, white } from './features.mjs'
+import { books, clock, counter, frame, fridge, jar, lamp, plant, rug, shelf, towelRail, window, wood } from './furniture.mjs'
+import { walls } from './indoors.mjs'
 import {
-  bead, block, books, box, bunting, bush, clock, cloud, counter, disc, down, egg, fence, fir, flower, frame, fridge, glow, greens,
-  hill, house, icon, jar, lamp, lawn, lighter, lilyPad, meadow, mountain, mushroom, oval, palm, place, plant, pond, posy, reeds, road,
-  rock, rod, rounded, rows, rug, scattered, sea, several, shadow, shape, shelf, skies, sky, slab, solid, star, stars, streetLamp, stroke,
-  sun, towelRail,
-  town, townHouse, tree, tuft, twinkle, walls, white, windmill, window, wood,
-} from '../../../kit.mjs'
+  bush, cloud, fir, flower, greens, hill, lawn, lilyPad, mountain, mushroom, palm, pond, posy, reeds, rock, scattered, shadow, skies,
+  sky, stars, sun, tree, tuft, twinkle,
+} from './nature.mjs'
+import { meadow, road, sea, town } from './outdoors.mjs'
+import { icon } from './props.mjs'
+import { box, disc, down, glow, lighter, oval, place, rows, several, shape, star, stroke } from './shapes.mjs'
+import { bead, block, rod, solid } from './solid.mjs'
 
 const w = 1024, h = 614, pastels = ['#ffd0a8', '#d6ccff', '#ffd6e4', '#bfe8d4']
-export const ground = 440
+/** The height at which feet stand in all of them. */
+export const footing = 440
 
 const land = (time, far, near, ...between) => sky(w, 340, skies[time]) + (time === 'evening' ? sun(740, 170, 36) : sun(330, 78, 32)) +
   cloud(90, 110, 0.6) + cloud(560, 70, 0.7) + cloud(850, 120, 0.55) + hill(w, h, 268, far, { swing: 16, waves: 1.6 }) + between.join('') +
@@ -16,7 +22,7 @@ const land = (time, far, near, ...between) => sky(w, 340, skies[time]) + (time =
 const green = (time, ...between) => land(time, greens.far, greens.near, ...between) + lawn(22, { y: 370, w, h: 230 })
 const indoors = (wall, more, ...furniture) => walls(w, h, 350, wall, more) + furniture.join('')
 
-const square = green('morning') + several(8, i => townHouse(i * 146, 352, 0.9, { colour: pastels[i % 4], floors: 2 + i % 2 })) +
+const square = () => green('morning') + several(8, i => townHouse(i * 146, 352, 0.9, { colour: pastels[i % 4], floors: 2 + i % 2 })) +
   box(0, 0, w, 350, 0, white, { see: 0.4 }) + box(0, 350, w, 264, 0, down('#fbe7c6', '#f0cf9e')) +
   scattered(34, { y: 380, w, h: 220 }, (x, y, near) => oval(x, y, 24 * near, 7 * near, '#e9c48f'))
 const barn = (x, y) => place(shadow(0, 0, 110) +
@@ -33,10 +39,10 @@ const plain = time => land(time, ['#f3e3a0', '#e8d384'], ['#f7dc8c', '#eec46a'],
 const thicket = (leaves, grows) => box(0, 0, w, 360, 0, down(lighter(leaves, 0.55), lighter(leaves, 0.85))) +
   several(7, i => grows(i * 165 + 20, 330, 2.2 + i % 2 * 0.6, lighter(leaves, 0.5))) + hill(w, h, 330, greens.near, { swing: 8 }) +
   several(8, i => bush(i * 150, 350, 1.4, { leaves: lighter(leaves, 0.3) })) + lawn(16, { y: 380, w, h: 220 })
-const jungle = thicket('#45b882', (x, y, size) => place(palm(0, 0, size), x, y, { see: 0.4 })) +
+const jungle = () => thicket('#45b882', (x, y, size) => place(palm(0, 0, size), x, y, { see: 0.4 })) +
   rows([[40, 130], [300, 70], [560, 50], [820, 80]], (x, sag) => rod(`M${x - 140} -10Q${x} ${sag * 2} ${x + 150} -10`, '#5cb86e', 7) +
     icon('hibiscus', x, sag - 4, 40))
-const forest = thicket('#6cc24e', tree) + mushroom(40, 520, 1.5) + mushroom(84, 536, 1) + mushroom(985, 540, 1.4)
+const forest = () => thicket('#6cc24e', tree) + mushroom(40, 520, 1.5) + mushroom(84, 536, 1) + mushroom(985, 540, 1.4)
 const weed = (x, y, tall, colour) => rows([-16, 0, 18], (dx, i) =>
   rod(`M${x + dx} ${y}q-18 ${-tall / 6} 0 ${-tall / 3}t0 ${-tall / 3}${i === 1 ? `t0 ${-tall / 3}` : ''}`, colour, 11))
 const seabed = (top, low) => box(0, 0, w, h, 0, down(top, low, low)) +
@@ -57,11 +63,11 @@ const festive = wall => indoors(wall, { paper: 'dots' }, bunting([0, 20], [512, 
 const blooming = time => green(time) + fence(0, 346, 48, 1.1) +
   several(15, i => i % 2 ? flower(i * 72, 362, 1.3, '#ffd6e4') : flower(i * 72 + 8, 358, 1.1, '#fff3b0')) + posy(50, 590, 1.9) +
     posy(980, 594, 1.7, 2)
-const curtain = solid('M-10 -10H150Q140 210 50 300Q84 360 76 420H-10Z', '#f0707f',
+const curtain = () => solid('M-10 -10H150Q140 210 50 300Q84 360 76 420H-10Z', '#f0707f',
   stroke('M40 0Q44 200 20 296M96 0Q90 190 36 296', '#d9566e', 6))
 
 const all = {
-  market: () => square,
+  market: square,
   vegetablePatch: () => green('morning', house(130, 300, 0.7)) + fence(240, 346, 38),
   picnic: () => meadow(w, h, { time: 'evening', horizon: 270 }),
   kitchen: () => indoors('#ffe2b0', { tiled: 220 }, fridge(60, 376), window(620, 120, { w: 200, h: 120 }), lamp(330, 0),
@@ -73,10 +79,10 @@ const all = {
   savanna: () => plain('morning'),
   savannaAtDusk: () => plain('evening'),
   waterhole: () => plain('day') + pond(620, 410, 2.4) + reeds(990, 470, 1.7),
-  jungle: () => jungle,
-  cave: () => forest + solid('M380 372Q390 110 620 104T870 372Z', '#c3bcd6') +
+  jungle,
+  cave: () => forest() + solid('M380 372Q390 110 620 104T870 372Z', '#c3bcd6') +
     shape('M480 374Q490 176 622 176T764 374Z', down('#7a6e9c', '#a398bd')),
-  wood: () => forest,
+  wood: forest,
   beach: () => sea(w, h, { horizon: 220, shore: 360 }),
   beachAtDusk: () => sea(w, h, { horizon: 220, shore: 360, time: 'evening' }),
   reef: () => seabed('#8fe6f5', '#5cc4e8'),
@@ -105,7 +111,7 @@ const all = {
     frame(780, 124, { shows: icon('sun', 0, 0, 48) })),
   stage: () => indoors('#9a8fe0', { paper: 'dots' },
     rows([390, 620, 850], x => shape(`M${x - 20} 0h40l100 440h-240Z`, '#fff6c4', { see: 0.3 }) +
-    oval(x, 440, 120, 26, '#fff6c4', { see: 0.6 })), curtain, place(curtain, w, 0, { flip: true }),
+    oval(x, 440, 120, 26, '#fff6c4', { see: 0.6 })), curtain(), place(curtain(), w, 0, { flip: true }),
       several(12, i => solid(egg(i * 93, 0, 54, 44), '#ff8590'))),
   shower: () => sky(w, 420, skies.morning) + hill(w, h, 392, greens.near, { swing: 10 }) + lawn(20, { y: 420, w, h: 180 }) +
     solid(egg(625, 484, 90, 16), '#c99468') + icon('seedling', 625, 440, 90),
