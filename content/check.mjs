@@ -132,11 +132,12 @@ function namesOfBase({ theme, group, index, uses }, music) {
   if (!/\bpublic GameScene\b/.test(code)) return []
   const isOn = (itsTheme, ...groups) => theme === itsTheme && groups.includes(+group)
   const line = music.find(line => line.theme === theme && [group, 'any'].includes(line.group) && [index, 'any'].includes(line.index))
+  const isEndless = isOn('mirel', 3) && +index !== 1             // of the art games, only the sketch book has texts and an ending
   return [
-    'title.mp3', 'strings.json', ...found(line?.rest ?? '', /own\("([^"]+)"\)/g),
+    'title.mp3', ...(isEndless ? [] : ['strings.json']), ...found(line?.rest ?? '', /own\("([^"]+)"\)/g),
     ...(/\bsheets = /.test(code) ? [] : ['data_item.plist', 'data_card.plist']),
     ...(isOn('mirel', 3, 6) ? [] : ['op.jpg', 'narr_op.mp3']),   // art and episodes have no title picture
-    ...(isOn('mirel', 9) ? [] : ['ed.jpg', 'narr_ed.mp3']),      // the letters have no ending
+    ...(isOn('mirel', 9) || isEndless ? [] : ['ed.jpg', 'narr_ed.mp3']),   // the letters have no ending
     ...(isOn('mirel', 6) ? ['movie'] : []),
     ...(isOn('bexa', 3) ? ['card.mp3'] : []),
   ]

@@ -1,0 +1,84 @@
+#include "Mirel/art/GameHiddenPic.h"
+
+const InMenu<GameHiddenPic> inMenu{Theme::Mirel, 3, 3};
+
+namespace {
+constexpr float barHeight = 114;
+constexpr Color barColour{114, 69, 69};
+}
+
+bool GameHiddenPic::init() {
+    if (!GameScene::init({.sheets = {"data_item"}})) return false;
+    addInfo();
+    return !order.empty();
+}
+
+void GameHiddenPic::directPlay() {
+    isPlayBegun = true;
+    onFinger(stage, [this](const Touch& touch) { return touchBegan(touch.at); }, {}, {}, false);
+    after(1, [this] { playPack("narr_01.mp3"); });
+    gameBegin();
+}
+
+void GameHiddenPic::gameBegin() {
+    if (pictureNumber > 0) Texture::forget(pack("hidden_{}_bg.jpg", order[pictureNumber - 1]));
+    icons.clear();
+    makeBg();
+}
+
+void GameHiddenPic::makeBg() {
+    pictureLayer = stage->add(Layer::create());
+    pictureLayer->add(packSprite("hidden_{}_bg.jpg", pictureId()))->anchor = {};
+    pictureLayer->add(ColorLayer::create(barColour, {visibleSize.width, barHeight}));
+    addMissMark(pictureLayer, "hidden_c_2.png");
+    toFind = readPlaces(pictureId());
+    makeIcons();
+    if (pictureNumber == 0) return setPlayEnable(true);
+
+    pictureLayer->position.y += visibleSize.height;
+    pictureLayer->run(moveBy(1, {0, -visibleSize.height}).bounceOut());
+    after(2, [this] { setPlayEnable(true); });
+}
+
+void GameHiddenPic::makeIcons() {
+    float room = visibleSize.width;
+    for (size_t n = 1; n <= toFind.size(); n++) {
+        icons.push_back(Sprite::frame("hidden_{}_{}.png", pictureId(), n));
+        room -= icons.back()->size.width;
+    }
+    float gap = room / (icons.size() + 1), x = gap;
+    for (auto& icon : icons) {
+        pictureLayer->add(icon, {x, barHeight / 2})->anchor = {0, 0.5f};
+        x += icon->size.width + gap;
+    }
+}
+
+bool GameHiddenPic::touchBegan(Point at) {
+    if (!playEnabled) return false;
+    showEffect(at);
+    auto thing = std::ranges::find_if(toFind, [&](auto& place) { return place.has(at); });
+    if (thing != toFind.end()) found(int(thing - toFind.begin()));
+    else if (at.y >= barHeight) miss(at, "game_base_6.mp3");
+    return true;
+}
+
+void GameHiddenPic::found(int which) {
+    playThemeEffect("ui_base_4.mp3");
+    sparkleOn(toFind[which].at);
+    pictureLayer->add(Sprite::frameNamed("hidden_c_1.png"), toFind[which].at);
+    auto inBar = pictureLayer->add(Sprite::frameNamed("hidden_c_1.png"), icons[which]->position + Point(icons[which]->size.width / 2, 0));
+    inBar->opacity = 0;
+    inBar->run(fadeIn(0.5f));
+    toFind.erase(toFind.begin() + which);
+    icons.erase(icons.begin() + which);
+    if (!toFind.empty()) return;
+
+    setPlayEnable(false);
+    after(0.5f, [this] { restartHiddenPic(); });
+}
+
+void GameHiddenPic::restartHiddenPic() {
+    dim(pictureLayer, visibleSize, 100);
+    cheer(pictureLayer, packSkeleton("ed_2"), 101);
+    nextPictureAfter(4);
+}
