@@ -1,0 +1,67 @@
+#include "Mirel/song/SongGame_13.h"
+#include "belt.h"
+
+namespace {
+constexpr GameId fartSong{Theme::Mirel, 8, 2};
+constexpr Point mouth{512, 300};
+constexpr int boom = 16;
+
+void feedAll(Child& child) {
+    Ref<FartMachine> game = child.first<FartMachine>();
+    auto feed = [&] { serve(child, "fart_1_h_*", mouth, [](int item) { return item != boom; }); };
+    child.wait(0.2f).look("the food machine");
+    feed();
+    serve(child, "fart_1_h_*", mouth, [](int item) { return item == boom; });
+    EXPECT_EQ(game->fedCount, 0) << "A boom undoes a bite";
+    child.wait(0.2f).look("a boom");
+    for (int turn = 0; turn < 4; turn++) {
+        child.until([&] { return game->fedCount == 0; });
+        ASSERT_EQ(game->turnIndex, turn);
+        for (int bite = 1; bite <= 6; bite++) {
+            feed();
+            ASSERT_EQ(game->fedCount, bite);
+            if (turn == 2 && bite == 4) child.wait(1.3f).look("a round tummy");
+        }
+        if (turn == 0) child.wait(4.4f).look("the next one comes");
+    }
+}
+
+void race(Child& child) {
+    Ref<FartRace> game = child.first<FartRace>();
+    auto tootUntil = [&](auto holds) {
+        for (int taps = 0; taps < 300 && !holds(); taps++) child.tap(960, 300).wait(0.25f);
+    };
+    child.wait(1.2f).look("at the start").until([&] { return game->raceRunning; });
+    tootUntil([&] { return game->player.runState == FartRace::Boost; });
+    child.wait(0.2f).look("a great toot");
+    tootUntil([&] { return child.sees("fart_2_back5.jpg"); });
+    child.look("high up");
+    tootUntil([&] { return child.sees("fart_2_i.png"); });
+    child.wait(1).look("the line");
+    tootUntil([&] { return game->player.isDone; });
+    child.wait(4.5f).look("arrived");
+}
+
+const Walk walk{"fart", fartSong, [](Child& child) {
+    feedAll(child);
+    toSecondGame(child);
+    race(child);
+}, songManner};
+
+TEST(FartSong, TapsSetThePaceAndItWearsOff) {
+    Child child(fartSong);
+    skipToSecondGame(child);
+    Ref<FartRace> game = child.first<FartRace>();
+    auto& player = game->player;
+    child.tap(512, 300).until([&] { return game->raceRunning; }).wait(1);
+    EXPECT_EQ(player.pace, 0) << "A tap before the start doesn't count";
+    for (int i = 0; i < 8; i++) child.tap(512, 300);
+    EXPECT_EQ(player.pace, 6);
+    EXPECT_EQ((child.wait(1.2f), player.pace), 5);
+    while (player.runState != FartRace::Boost) child.tap(512, 300).wait(0.1f);
+    EXPECT_EQ((child.tap(512, 300), player.pace), 8);
+    child.wait(6);
+    EXPECT_EQ(player.pace, 0);
+    EXPECT_EQ(player.runState, FartRace::Stand + player.padPhase);
+}
+}
