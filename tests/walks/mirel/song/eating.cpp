@@ -1,0 +1,70 @@
+#include "Mirel/song/SongGame_16.h"
+#include "belt.h"
+
+namespace {
+constexpr GameId eatingSong{Theme::Mirel, 8, 5};
+constexpr Point mouth{509, 294};
+const std::string dishes = "eat_1_c_*";
+
+void serveAll(Child& child) {
+    Ref<EatingCounter> game = child.first<EatingCounter>();
+    auto isWished = [&](int dish) { return dish == game->wishDish; };
+    for (int turn = 0; turn < 4; turn++) {
+        child.until([&] { return game->friendReady; }).wait(1);
+        if (turn == 3) child.look("the last guest");
+        if (turn == 0) {
+            child.look("a wish");
+            serve(child, dishes, mouth, std::not_fn(isWished));
+            child.look("not that one");
+            EXPECT_EQ(game->dishesEaten, 0);
+        }
+        for (int dish = 0; dish < 2; dish++) serve(child, dishes, mouth, isWished);
+        ASSERT_FALSE(game->friendReady);
+        if (turn == 0) child.look("munch").wait(0.9f).look("full");
+    }
+}
+
+// It jumps when something hangs high just ahead.
+void eatAlong(Child& child) {
+    Ref<RunGameLayer_songGame> run = child.first<RunGameLayer_songGame>();
+    auto eater = child.thing("eat_[a-d].json");
+    auto isWorthAJump = [&](auto& food) {
+        Point ahead = food->position - eater->position;
+        return ahead.x > 150 && ahead.x < 260 && ahead.y > 150;
+    };
+    bool hasLooked = false;
+    for (int glances = 0; glances < 900 && run->eatenCount < 12; glances++) {
+        if (std::ranges::any_of(child.things("food"), isWorthAJump)) {
+            child.tap(700, 300).wait(0.15f);
+            if (run->eatenCount > 3 && !std::exchange(hasLooked, true)) child.look("a jump");
+        }
+        child.wait(0.1f);
+    }
+    child.look("twelve").until([&] { return child.sees("eat_[a-d][2-6].json"); }).wait(0.6f).look("the goal");
+}
+
+const Walk walk{"eating", eatingSong, [](Child& child) {
+    serveAll(child);
+    fixRandomSeed(rand() + child.round + int(child.language) * 2);   // another runner, and another land
+    toSecondGame(child);
+    eatAlong(child);
+}, songManner};
+
+TEST(EatingSong, ADishThatIsHeldTooLongGoesWithItsPlate) {
+    Child child(eatingSong);
+    child.first<SongStageGame>()->skipCallReturn();
+    Ref<EatingCounter> game = child.wait(2.1f).first<EatingCounter>();
+    auto isWished = [&](int dish) { return dish == game->wishDish; };
+    child.until([&] { return game->friendReady; });
+    child.down(awaitDish(child, dishes, isWished)).move({200, 400}).wait(7).move(mouth).wait(0.1f).up(mouth);
+    EXPECT_EQ(game->dishesEaten, 0);
+    serve(child, dishes, mouth, isWished);
+    EXPECT_EQ(game->dishesEaten, 1);
+}
+
+TEST(EatingSong, TheGoalShowsWhatWasEatenMost) {
+    using Run = RunGameLayer_songGame;
+    const std::pair<std::array<int, 4>, int> meals[] = {{{3, 3, 3, 3}, Run::balanced}, {{5, 5, 1, 1}, 0}, {{2, 4, 4, 2}, 1}, {{3, 3, 2, 4}, 3}};
+    for (auto& [counts, group] : meals) EXPECT_EQ(Run::mostEaten(counts), group);
+}
+}
