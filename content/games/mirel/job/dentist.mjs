@@ -25,14 +25,14 @@ const badTeeth = [[704, 497, 68, 88, -30], [437, 538, 78, 88, 0], [591, 190, 72,
 // ---- the patients -----------------------------------------------------------------------------------------------------
 const opening = 'M470 78C640 78 790 120 790 300C790 520 720 606 470 606C220 606 156 520 156 300C156 120 300 78 470 78Z'
 const mouth = within(opening, box(150, 70, 650, 540, 0, gum) +
-  shape('M470 140C600 140 790 180 790 310C780 470 640 540 470 540C300 540 160 470 156 310C156 180 340 140 470 140Z',
+  shape('M470 140C600 140 764 170 764 310C750 450 640 530 470 530C300 530 196 450 180 310C180 170 340 140 470 140Z',
     down('#a8446a', '#c2577c')) +
   oval(470, 300, 120, 62, '#8f3459') + solid(egg(470, 424, 176, 92), '#ff8299', stroke('M470 356V430', shade('#ff8299', 0.4), 6))) +
   stroke(opening, '#f27d98', 10)
 const tray = solid(slab(834, 84, 1040, 600, 30), '#f4fbff') + box(842, 92, 200, 498, 24, '#a9dfe6')
 const closeUp = (fur, muzzle, ears, nose) => box(0, 0, 1024, 614, 0, down('#d9f4ff', '#b5e6f0')) +
   solid(slab(-30, 180, 930, 700, 120), mint) + ears +
-  solid(egg(470, 290, 440, 400), fur) + both(s => oval(470 + s * 384, 236, 44, 30, '#ff94ab')) + solid(egg(470, 345, 356, 330), muzzle) + nose +
+  plump(egg(470, 290, 440, 400), fur) + both(s => oval(470 + s * 384, 236, 44, 30, '#ff94ab')) + plump(egg(470, 345, 356, 330), muzzle) + nose +
   mouth + tray
 const gaze = { bones: { all: [0, 0] }, slots: [{ name: 'eyes', bone: 'all', looks: eyes([332, 0], 3) }] }
 const patients = {
