@@ -6,19 +6,20 @@ import {
 } from '../../../kit.mjs'
 import { colours, groove } from './dance.moves.mjs'
 import { boards, concert, faceOn, filesOf, games, hooray, kidAs, sized } from './songs.pack.mjs'
+import { centred } from './songs.theatre.mjs'
 
 const score = lang => ({
   key: 'D', mood: 'driving', lead: ['marimba', 'whistle'],
   melody: '1 1 3 3 | 5 5 5 - | 2 2 4 4 | 6 6 6 - | 5 6 5 3 | 4 5 4 2 | 3 5 2 3 | 1 1 1 -',
   chords: '1 | 1 | 2 | 4 | 1 | 5 | 1 5 | 1',
   words: lang('손뼉 치며 짝짝짝 | 발을 굴러 쿵쿵쿵 | 빙글빙글 돌고 돌아 | 우리 함께 춤춰요',
-    'Clap your hands now, clap, clap, clap | Stamp your feet now, tap, tap, tap | Spin around and jump up high and | Dance with me and touch the sky'),
+    'Clap your hands now, clap, clap, clap | Stamp your feet now, tap, tap, tap | ' +
+    'Spin around and jump so high, come | Dance with me and touch the sky'),
 })
 
 const kid = kidAs('rabbit'), mirel = friend('mirel'), all = Object.values(colours)
 const steps = ['red', 'yellow', 'green', 'blue', 'purple'], keys = ['blue', 'green', 'yellow', 'purple', 'orange', 'red']
 const violet = '#7468c8', brass = '#ffc94d'
-const centred = (w, h, ...drawing) => picture(w, h, place(drawing.join(''), w / 2, h / 2))
 const jewel = ({ outline, paint }, size = 1) => place(stroke(outline, white, 12) + solid(outline, paint), 0, 0, { size })
 const riff = ({ riff, lead, drums }, times = 1) => tune({
   key: 'D', mood: 'driving', pace: 150, melody: riff, chords: '1 | 5', lead: [lead], drums, verses: times, loud: -22,
@@ -107,8 +108,10 @@ const secondGame = {
     'dance_2_r_1.png': centred(72, 56, box(-33, -23, 66, 48, 16, '#8478cf'), disc(0, 1, 5, '#b3a8dc')),
     'dance_2_s_9.png': centred(36, 84, rod('M0 -22V26', white, 6), star(0, -24, 13, gold, { line: white, width: 3 })),
     ...filesOf(keys.map(name => colours[name]), ({ paint, outline }, i) => ({
-      [`dance_2_q_${i + 1}.png`]: centred(146, 86, solid(slab(-68, -40, 68, 36, 30), paint), place(shape(outline, white), 0, -3, { size: 0.52 })),
-      [`dance_2_r_${i + 2}.png`]: centred(76, 60, solid(slab(-33, -24, 33, 24, 16), paint), place(shape(outline, white), 0, -1, { size: 0.3 })),
+      [`dance_2_q_${i + 1}.png`]: centred(146, 86, solid(slab(-68, -40, 68, 36, 30), paint),
+        place(shape(outline, white), 0, -3, { size: 0.52 })),
+      [`dance_2_r_${i + 2}.png`]: centred(76, 60, solid(slab(-33, -24, 33, 24, 16), paint),
+        place(shape(outline, white), 0, -1, { size: 0.3 })),
     })),
   }),
   'json/dance_2.json': sized(kid, all.flatMap(({ does }) => [groove(1.6), { ...does(3), length: 5 }, 'cheer']), 1.4, 174),
@@ -122,11 +125,13 @@ const troupe = (...dancers) => each(dancers, ([name, x, step]) => standing(frien
 
 export default {
   game: [7, 5],
-  tile: box(0, 0, 118, 118, 0, '#a070d8') + place(mirrorBall(18), 94, 24) + place(posed(mirel, colours.green.does(1)), 60, 116, { size: 0.4 }),
+  tile: box(0, 0, 118, 118, 0, '#a070d8') + place(mirrorBall(18), 94, 24) +
+    place(posed(mirel, colours.green.does(1)), 60, 116, { size: 0.4 }),
   files: lang => ({
     ...concert(lang, {
       number: 6, title: lang('신나게 춤춰요', 'Dance with Me'), colour: '#d9479b', score: score(lang),
-      emblem: place(mirrorBall(72), 0, 0) + both(s => place(jewel(s < 0 ? colours.red : colours.yellow, 0.9), s * 150, 30, { turn: s * 14 })),
+      emblem: place(mirrorBall(72), 0, 0) + both(s =>
+        place(jewel(s < 0 ? colours.red : colours.yellow, 0.9), s * 150, 30, { turn: s * 14 })),
       backdrop: ['source/intro/dance_in_back.jpg', arches(440) + rod('M512 0V110', '#b3a8dc', 4) + place(mirrorBall(44), 512, 140) +
         boards('#f5a8c8')],
       cast: {

@@ -11,12 +11,15 @@ const dancing = words => n => move(n * bar, looking('happy', again(2 * n, 'open'
 const clap = dancing(n => [arms(again(4 * n, 50, -78)), ears(again(4 * n, -4, 10)), { body: squash(again(4 * n, 1.02, 0.95)) }])
 const starJump = dancing(n => [arms(again(2 * n, -20, 104)), legs(again(2 * n, 0, 42)), ears(again(2 * n, -6, 24)),
   { all: { lift: again(2 * n, 0, 42), ...squash(again(2 * n, 0.9, 1.06)) } }])
-const lean = dancing(n => [arms([108]), { body: { turn: again(n, -26, 26) }, head: { turn: again(n, -8, 8) }, hips: { shift: again(n, 10, -10) } }])
+const lean = dancing(n => [arms([108]), { body: { turn: again(n, -26, 26) }, head: { turn: again(n, -8, 8) },
+  hips: { shift: again(n, 10, -10) } }])
 const march = dancing(n => [{
-  legL: { lift: again(2 * n, 0, 24, 0, 0), turn: again(2 * n, 0, 50, 0, 0) }, legR: { lift: again(2 * n, 0, 0, 0, 24), turn: again(2 * n, 0, 0, 0, -50) },
+  legL: { lift: again(2 * n, 0, 24, 0, 0), turn: again(2 * n, 0, 50, 0, 0) },
+    legR: { lift: again(2 * n, 0, 0, 0, 24), turn: again(2 * n, 0, 0, 0, -50) },
   armL: { turn: again(2 * n, 0, -40, 0, 70) }, armR: { turn: again(2 * n, 0, -70, 0, 40) }, hips: { turn: again(2 * n, 0, 6, 0, -6) },
 }])
-const twirl = dancing(n => [arms([60]), ears([20]), { all: { wide: again(2 * n, 1, -1), lift: again(4 * n, 4, 10) }, legR: { turn: [-44] } }])
+const twirl = dancing(n => [arms([60]), ears([20]),
+  { all: { wide: again(2 * n, 1, -1), lift: again(4 * n, 4, 10) }, legR: { turn: [-44] } }])
 const crouch = dancing(n => [arms(again(n, -24, -24, 110, 110)), legs(again(n, 70, 70, 0, 0)), ears(again(n, 34, 34, -6, -6)),
   { hips: { lift: again(n, -20, -20, 0, 0) }, head: { lift: again(n, -12, -12, 0, 0) }, all: squash(again(n, 0.9, 0.9, 1.06, 1.06)) }])
 
@@ -28,7 +31,8 @@ export const colours = {
     outline: 'M0 46C-70 2 -52 -44 -24 -44Q-8 -44 0 -28Q8 -44 24 -44C52 -44 70 2 0 46Z' },
   orange: { paint: '#ff9a3c', does: crouch, lead: 'clarinet', riff: '1 1 5 1^ | 2 2 5 7', drums: { kick: 'x . x .', shaker: '. x . x' },
     outline: rounded(12, [0, -54], [48, 0], [0, 54], [-48, 0]) },
-  yellow: { paint: '#ffd23e', does: starJump, lead: 'glockenspiel', riff: '1 1^ 1 1^ | 2 7 5 2^', drums: { kick: 'x . x .', triangle: '. x . x' },
+  yellow: { paint: '#ffd23e', does: starJump, lead: 'glockenspiel', riff: '1 1^ 1 1^ | 2 7 5 2^',
+    drums: { kick: 'x . x .', triangle: '. x . x' },
     outline: rounded(7, ...Array.from({ length: 10 }, (_, i) => point(i, i % 2 ? 29 : 57))) },
   green: { paint: '#55cc66', does: lean, lead: 'flute', riff: '3 - 5 - | 4 - 2 -', drums: { shaker: 'x x x x x x x x' },
     outline: rounded(14, [0, -54], [56, 42], [-56, 42]) },

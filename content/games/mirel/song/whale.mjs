@@ -6,6 +6,7 @@ import {
 } from '../../../kit.mjs'
 import { colours as shapes } from './dance.moves.mjs'
 import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes } from './songs.pack.mjs'
+import { centred } from './songs.theatre.mjs'
 import { bay, blue, froth, island, ocean, ripples, spout, waves, whale } from './whale.sea.mjs'
 
 const score = lang => ({
@@ -17,7 +18,6 @@ const score = lang => ({
 })
 
 const kid = kidAs('penguin'), big = whale(blue)
-const centred = (w, h, ...drawing) => picture(w, h, place(drawing.join(''), w / 2, h / 2))
 
 // ---- the little whales ------------------------------------------------------------------------------------------------
 // Each has a friend on its back, who lends it a voice.
@@ -25,7 +25,8 @@ const littles = [
   { name: 'yellow', korean: '노란', paint: '#ffd23e', rider: 'nemt', foods: 'banana lemon ear-of-corn cheese-wedge pineapple star' },
   { name: 'green', korean: '초록', paint: '#62cf62', rider: 'kukku', foods: 'broccoli green-apple pea-pod cucumber leafy-green pear' },
   { name: 'purple', korean: '보라', paint: '#a678f0', rider: 'fennic', foods: 'grapes eggplant grapes eggplant grapes eggplant' },
-  { name: 'pink', korean: '분홍', paint: '#ff8fc0', rider: 'sisel', foods: 'peach doughnut cupcake strawberry fish-cake-with-swirl shortcake' },
+  { name: 'pink', korean: '분홍', paint: '#ff8fc0', rider: 'sisel',
+    foods: 'peach doughnut cupcake strawberry fish-cake-with-swirl shortcake' },
 ]
 const ridden = ({ paint, rider }) => {
   const seated = does => place(posed(friend(rider), does, 0.3), -24, -104, { size: 0.66 })
@@ -39,25 +40,30 @@ const food = (name, paint) => centred(132, 132, disc(0, 0, 58, down('#ffffff', p
   disc(0, 0, 63, 'none', { line: white, width: 3 }), icon(name, 0, 0, 84))
 const lifebuoy = ripples(0, 12, 88) + plump(egg(0, 0, 74, 25), '#fffaf0') +
   both(s => stroke(`M${s * 40} 6l${s * 6} 11M${s * 56} -2l${s * 12} 2`, '#ff7d6e', 12)) + oval(0, -7, 44, 11, '#7fd0f0')
-const surfacing = (rise, splash) => ripples(0, 44, 96) + place(clipped(0, 0, 260, 144, 0, place(posed(big, 'wave', 0.3), 150, 140 - rise, { size: 0.36 })), -130, -100) +
+const surfacing = (rise, splash) => ripples(0, 44, 96) +
+  place(clipped(0, 0, 260, 144, 0, place(posed(big, 'wave', 0.3), 150, 140 - rise, { size: 0.36 })), -130, -100) +
   froth(0, 44, 70) + several(7, i => bead((i - 3) * splash * 0.34, 20 - splash * (1 - ((i - 3) / 4) ** 2), 6, '#bfeeff'))
 const carrier = thing({
-  whale: { none: '', big: place(posed(big, 'wave', 0.3), 40, 250, { size: 1.3 }) + froth(10, 410, 230) }, foam: { ring: froth(-10, 128, 150), none: '' },
+  whale: { none: '', big: place(posed(big, 'wave', 0.3), 40, 250, { size: 1.3 }) + froth(10, 410, 230) },
+    foam: { ring: froth(-10, 128, 150), none: '' },
 })
 
 const firstGame = lang => ({
   'source/1/whale_1_back.jpg': picture(1024, 614, bay(), oval(512, 400, 280, 70, glow(white), { see: 0.5 })),
   'source/1/songGame_7_1_source.plist': sheet({
     'whale_1_g.png': cropped(picture(1024, 124, waves(1024, 8, 130, '#2f93dc'))), 'whale_1_h.png': centred(190, 70, lifebuoy),
-    ...filesOf([[0, 30], [26, 70], [40, 100], [6, 60]], ([rise, splash], i) => ({ [`whale_1_f_${i + 1}.png`]: centred(260, 200, surfacing(rise, splash)) })),
-    ...filesOf(littles, ({ paint, foods }, c) => filesOf(foods.split(' '), (name, i) => ({ [`whale_1_${'ijkl'[c]}_${i + 1}.png`]: food(name, paint) }))),
+    ...filesOf([[0, 30], [26, 70], [40, 100], [6, 60]], ([rise, splash], i) =>
+      ({ [`whale_1_f_${i + 1}.png`]: centred(260, 200, surfacing(rise, splash)) })),
+    ...filesOf(littles, ({ paint, foods }, c) =>
+      filesOf(foods.split(' '), (name, i) => ({ [`whale_1_${'ijkl'[c]}_${i + 1}.png`]: food(name, paint) }))),
     'whale_1_m_1.png': centred(120, 120, icon('hiking-boot', 0, 0, 104)), 'whale_1_m_2.png': centred(120, 120, icon('socks', 0, 0, 104)),
   }),
   ...filesOf(littles, (little, c) => {
     const [idle, eats, refuses] = [together('hungry', bobbing, { length: 2.4 }), 'eat', 'shake'].map(does => riding(does))
     return {
       [`json/whale_1_${'abcd'[c]}.json`]: skeleton(ridden(little), {
-        1: idle, 2: riding('wave', 'glad'), 3: eats, 5: refuses, 6: idle, 8: eats, 9: refuses, 10: riding(together('wave', { all: { turn: again(2, -4, 4) } }), 'glad'),
+        1: idle, 2: riding('wave', 'glad'), 3: eats, 5: refuses, 6: idle, 8: eats, 9: refuses,
+          10: riding(together('wave', { all: { turn: again(2, -4, 4) } }), 'glad'),
         11: riding(together('wave', bobbing), 'glad'),
       }, { size: 1.05 }),
       [`sound/s7_g1_${little.name}_fin.mp3`]: voice(lang(`${little.korean} 고래가 쑥쑥 자랐어요!`, `The ${little.name} whale is so big now!`)),
@@ -97,12 +103,15 @@ const secondGame = {
     'whale_2_k_3.png': centred(102, 102, disc(0, 0, 50, down('#fff0a0', '#ffc93c')), icon('desert-island', 0, 0, 70)),
     'whale_2_b.png': centred(620, 680, place(froth(0, 0, 220), 0, 262)),
     ...filesOf(['red', 'yellow', 'green', 'orange', 'purple'], (name, i) => ({ [`whale_2_j_${i + 1}.png`]:
-      centred(104, 104, place(stroke(shapes[name].outline, white, 12) + solid(shapes[name].outline, shapes[name].paint), 0, 0, { size: 0.78 })) })),
+      centred(104, 104, place(stroke(shapes[name].outline, white, 12) + solid(shapes[name].outline, shapes[name].paint), 0, 0,
+        { size: 0.78 })) })),
   }),
   'json/whale_2_a.json': rolling(-20, '#58bff0', -128), 'json/whale_2_g.json': rolling(14, '#2f93dc', -128),
-  'json/whale_2_d.json': skeleton(fountain, crowns.map((_, lane) => ({ length: 0.4, water: { look: [`lane${lane}`] }, body: { wide: [1, 1.1, 1] } }))),
+  'json/whale_2_d.json': skeleton(fountain, crowns.map((_, lane) =>
+    ({ length: 0.4, water: { look: [`lane${lane}`] }, body: { wide: [1, 1.1, 1] } }))),
   'json/whale_2_e.json': skeleton(big, [move(1.4, looking('open', 'smile'), { tail: { turn: sway(-10) }, all: { turn: sway(1.5) } }),
-    move(0.6, looking('happy', 'open'), { tail: { turn: sway(-16) }, all: { turn: sway(-5, -2), lift: [-44] } })], { size: 0.72, middle: -16, aside: -166 }),
+    move(0.6, looking('happy', 'open'), { tail: { turn: sway(-16) }, all: { turn: sway(-5, -2), lift: [-44] } })],
+      { size: 0.72, middle: -16, aside: -166 }),
   'json/whale_2_f.json': skeleton(seated, {
     2: move(1, { all: { lift: sway(3), turn: [0, 3, 0, -3, 0] }, armL: { turn: sway(40, 60) }, armR: { turn: sway(-60, -40) } }),
     3: together('wave', { length: 0.9, armL: { turn: again(3, 100, 72) } }), 4: 'cry',

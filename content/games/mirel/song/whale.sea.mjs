@@ -19,7 +19,8 @@ export const whale = (colour, more = {}) => alive({
 
 const scallops = (w, y, long, high) => `M0 ${y}${several(w / long, () => `q${long / 2} ${high} ${long} 0`)}`
 /** A row of waves, from its crests down. */
-export const waves = (w, y, deep, colour, long = 128) => shape(`${scallops(w, y, long, long / 4)}v${deep}H0Z`, down(lighter(colour, 0.2), colour)) +
+export const waves = (w, y, deep, colour, long = 128) =>
+  shape(`${scallops(w, y, long, long / 4)}v${deep}H0Z`, down(lighter(colour, 0.2), colour)) +
   stroke(scallops(w, y, long, long / 4), foam, 5, 0.9)
 
 export const island = (x, y, size) => place(plump('M-150 0Q-110 -56 0 -56Q110 -56 150 0Q0 18 -150 0Z', '#fbe3a8') + palm(-84, -26, 1.5) +
@@ -39,5 +40,6 @@ export const froth = (x, y, r) => plump(puffs([-1, -0.6, -0.2, 0.2, 0.6, 1].map(
 
 /** From a crown of foam at the origin, so far down. */
 export const spout = long => shape(`M-44 0Q-12 40 -14 ${long}H14Q12 40 44 0Z`, down('#d5f4ff', '#8fdcf7'), { line: foam, width: 4 }) +
-  stroke(`M-3 30V${long}`, white, 4, 0.7) + both(s => rod(`M${s * 30} 8Q${s * 70} -4 ${s * 78} 30`, '#bfeeff', 10) + disc(s * 80, 50, 6, foam)) +
+  stroke(`M-3 30V${long}`, white, 4, 0.7) + both(s => rod(`M${s * 30} 8Q${s * 70} -4 ${s * 78} 30`, '#bfeeff', 10) +
+    disc(s * 80, 50, 6, foam)) +
   froth(0, 0, 54)

@@ -68,4 +68,11 @@ TEST(WhaleSong, AFoodThatIsLetGoRidesOn) {
     EXPECT_NEAR(food->position.x - x, 100, 4);
     EXPECT_EQ(food->position.y, 103);
 }
+
+// Of forty shapes the gauge needs thirty-nine: none may get lost, not even one that the end of a boost sent on.
+TEST(WhaleSong, TheGaugeFillsThoughNobodySteers) {
+    Child child(whaleSong);
+    skipToSecondGame(child);
+    child.until([&] { return child.first<WhaleLanes>()->gaugeFull; }, 400);
+}
 }
