@@ -1,0 +1,143 @@
+// A village in summer and in snow. A masked cat has been at the cookies, and tunnels from house to house; the child patrols the roads.
+import {
+  bead, bench, both, box, bush, card, childIn, disc, down, effect, egg, face, faceOf, fence, fir, flower, friend, glow, gold, holding,
+  house, icon, millSails, millTower, mushroom, narrated, oval, picture, pierced, pivoted, place, plump, pond, posed, posy, rod, rounded,
+  rows, several, shade, shadow, shape, sheet, shop, silhouette, slab, solid, standing, star, streetLamp, stroke, town, tree, tuft,
+  twinkle, voice, white, within,
+} from '../../../kit.mjs'
+import { forEachOf } from '../classic/classic.kid.mjs'
+
+const blue = '#4f8ff2', navy = '#3d5aa8', red = '#ff5d6e', night = '#4b4470', earth = '#b98458', tyre = '#5a5078'
+
+// ---- who is chased
+const sack = rod('M0 0L14 14', '#e8c48e', 12) + solid('M8 8Q70 0 66 52Q60 84 24 80Q-12 72 8 8Z', '#f0cf9a') + icon('cookie', 35, 48, 46)
+const cat = friend('cat', { wears: {
+  head: pierced(slab(-70, -192, 70, -148, 22) + egg(-26, -168, 17) + egg(26, -168, 17), night) +
+    solid('M-46 -204Q-42 -246 0 -246T46 -204Z', night) + solid(slab(-52, -214, 52, -196, 9), red),
+  body: within(egg(0, -70, 43, 48), box(-50, -120, 100, 82, 0, white) + several(4, i => box(-50, -108 + i * 19, 100, 10, 0, night))),
+} })
+const thief = holding(cat, place(sack, -10, -14, { size: 0.8 })), bunny = holding(friend('rabbit'), icon('carrot', 8, -14, 70))
+// A rim sets them off from the houses behind: golden for the one to catch.
+const popped = (figure, size, does, moment, rim = white) => {
+  const drawing = place(posed(figure, does, moment), 45, 111, { size })
+  return picture(110, 120, several(8, i => place(silhouette(drawing, rim), 3.5 * Math.cos(i * Math.PI / 4),
+    3.5 * Math.sin(i * Math.PI / 4))), drawing)
+}
+const mound = up => oval(0, -1, 42, 11, shade(earth, 0.8), { see: 0.55 }) +
+  solid(`M-48 6Q-44 -8 -30 -5Q-18 ${-8 - up} 0 -4Q18 ${up - 12} 30 -5Q44 -8 48 6Q0 20 -48 6Z`, earth) +
+  both(s => bead(s * (38 + up), -12 - up * 2 + s * 3, 4, earth))
+
+// ---- the patrol car, on frames 70 points high; the child's face stands on their upper edge
+const uniform = x => solid(slab(x - 15, 1, x + 15, 36, 12), navy) + star(x + 6, 14, 4, gold)
+const light = (x, y, colour, isOn) => (isOn ? disc(x, y, 11, glow(colour)) : '') +
+  solid(slab(x - 5, y - 6, x + 5, y + 7, 5, 1), isOn ? colour : '#e6e9f7')
+const wheel = x => solid(egg(x, 57, 11), tyre) + bead(x, 57, 4.5, white)
+const atTheWheel = uniform(28) + rod('M34 14L47 22', navy, 7) + disc(49, 22, 4.5, '#ffd9bd')
+const fromTheSide = (beat, driver = atTheWheel) => shadow(40, 64, 34) + driver +
+  shape('M53 28L55 12Q63 14 66 28Z', '#c8ecff', { line: white, width: 2 }) + light(11, 20, beat ? red : '#35c4ff', true) +
+  solid('M10 26H62Q77 28 77 44V50Q77 57 70 57H9Q3 57 3 50V33Q3 26 10 26Z', blue, box(22, 24, 34, 36, 0, white)) + star(39, 40, 8, gold) +
+  bead(72, 39, 4, '#ffe97f') + wheel(17) + wheel(62)
+const endOn = (beat, lamps) => both(s => solid(slab(25 + s * 15 - 6, 48, 25 + s * 15 + 6, 67, 5), tyre)) + uniform(25) +
+  light(12, 23, red, beat) + light(38, 23, '#35c4ff', !beat) + solid(slab(3, 28, 47, 59, 13, 7), blue, box(16, 26, 18, 36, 0, white)) +
+  star(25, 41, 6.5, gold) + both(s => bead(25 + s * 15, 45, 4.2, lamps)) + rod('M7 57H43', '#dfe6f7', 5)
+const cars = [
+  beat => picture(80, 70, place(fromTheSide(beat), 80, 0, { flip: true })), beat => picture(50, 70, endOn(beat, red)),
+  beat => picture(50, 70, endOn(beat, '#ffe97f')), beat => picture(80, 70, fromTheSide(beat)),
+]
+const cap = solid('M-50 -30Q-74 -62 -40 -72Q0 -86 40 -72Q74 -62 50 -30Q0 -44 -50 -30Z', navy) +
+  solid('M-54 -24Q-54 -44 0 -46T54 -24Q0 -32 -54 -24Z', night) + star(0, -61, 11, gold)
+
+// ---- the two maps
+/** `lanes` are the two short roads of the lower half. */
+function roads([west, east], verge, tar, ground) {
+  const blocks = rows([[73, 126, 463, 315], [463, 126, 951, 315], [73, 315, west, 551], [west, 315, east, 551], [east, 315, 951, 551]],
+    (left, top, right, bottom) => slab(left + 32, top + 32, right - 32, bottom - 32, 30))
+  const middle = slab(73, 126, 951, 551, 40) + `M93 315H931M463 146V295M${west} 335V531M${east} 335V531`
+  return shape(slab(41, 94, 983, 583, 66), tar, { line: verge, width: 7 }) + within(blocks, ground) + stroke(blocks, verge, 7) +
+    `<g stroke-dasharray="14 22">${stroke(middle, white, 4, 0.8)}</g>`
+}
+const strewn = draw => several(70, i => draw(20 + i * 283 % 990, 20 + i * 157 % 590, i))
+const edgeOfTheWood = draw => several(17, i => draw(i * 64 + i % 3 * 7, 76 + i % 2 * 10, i)) +
+  several(6, i => draw(8 + i % 2 * 6, 190 + i * 84, i) + draw(1016 - i % 2 * 6, 200 + i * 84, i + 1))
+const grass = box(0, 0, 1024, 614, 0, down('#c6ec92', '#9fdb72')) + strewn((x, y, i) => i % 4 ? tuft(x, y, 0.6, '#86c95e') : flower(x, y, 0.5))
+const summer = grass + roads([414, 610], '#fff3d0', '#b4b0cf', grass) +
+  edgeOfTheWood((x, y, i) => i % 3 ? tree(x, y, 0.8, i % 2 ? '#7fd068' : '#6cc67a') : fir(x, y, 0.85)) +
+  pond(850, 236, 0.33) + fence(330, 204, 4, 0.8) + tree(535, 226, 0.6) + mushroom(410, 262, 0.6) + tree(140, 428, 0.7, '#ffb3c7') +
+  bench(690, 490, 0.7) + tree(686, 434, 0.75) + bush(330, 392, 0.6, { dots: red }) + several(7, i => posy(80 + i * 146, 612, 0.55, i))
+const snow = box(0, 0, 1024, 614, 0, down('#cfdcfa', '#f2f7ff')) + strewn((x, y, i) => i % 3 ? oval(x, y, 20, 5, white, { see: 0.7 }) :
+  twinkle(x, y, 5))
+const winter = snow + roads([283, 699], white, '#a9b4dc', snow) +
+  edgeOfTheWood((x, y) => fir(x, y, 0.85, { leaves: '#6fbfa8', snow: true })) +
+  oval(570, 216, 62, 26, '#b8e6fb', { line: white, width: 7 }) + stroke('M536 218q20 -16 38 -2t30 -6', white, 2.5) +
+  rows([[395, 256], [870, 236], [360, 440], [625, 436]], (x, y) => fir(x, y, 0.75, { leaves: '#6fbfa8', snow: true }))
+
+const cottage = (tiles, more) => house(0, 56, 0.62, { tiles, ...more })
+const store = (colour, sells, lit) => shop(0, 58, 0.6, { colour, sells, lit })
+const chalet = walls => cottage('#f4f8ff', { walls, lit: true })
+const swaying = drawing => n => place(drawing, 0, 34, { turn: [0, 3, 0, -3][n] })
+const snowman = n => place(shadow(0, 0, 20) + both(s => stroke(`M${s * 14} -22l${s * 14} ${-8 + s * [0, 6, 0, -6][n]}`, earth, 3)) +
+  solid(egg(0, -16, 18, 16), '#f4f8ff') + solid(egg(0, -40, 13), '#f4f8ff') + rod('M-11 -29H11', red, 5) +
+    both(s => disc(s * 5, -43, 1.8, night)) +
+  plump(rounded(1, [0, -41], [11, -37], [0, -36]), '#ff9a3c', 1) + solid(slab(-8, -62, 8, -49, 5, 1), blue), 0, 20)
+const lantern = n => disc(0, -26, 20 + n % 2 * 5, glow('#fff0a8')) + streetLamp(0, 44, 0.55)
+const fountain = n => place(solid(egg(-14, 20, 26, 12), '#e6e9f7') + oval(-14, 18, 20, 7, '#8fdcff') + rod('M-14 16V-4', '#e6e9f7', 7) +
+  both(s => several(3, i => bead(-14 + s * (3 + i * 6 + n * 1.5), -14 + (i + n / 4 - 0.8) ** 2 * 5, 2.6, '#5cc4ff'))), -14, 0)
+const scenery = {
+  f: { still: [cottage('#5cb8f0'), store('#ff8fb5', 'cookie'), store('#ffb347', 'bread'), cottage('#b79cf5'),
+    place(millTower, 0, 60, { size: 0.8 })],
+    moving: [swaying(posy(0, 0, 0.7)), swaying(tree(0, 0, 0.8)), fountain, n => place(millSails, 0, 24, { size: 0.56, turn: n * 22.5 }),
+      n => several(2, i => disc(n + i * 4 - 10, -42 - n * 3 - i * 12, 4 + i * 2 + n / 2, white, { see: 0.85 })),
+      swaying(tree(20, 0, 0.7, '#ffb3c7')), swaying(posy(0, 0, 0.6, 1))] },
+  s: { still: [chalet('#ffc9a8'), store('#ff8fb5', 'cookie', true), chalet('#ffe3a3'), store('#62c9c4', 'shortcake', true), chalet('#ffc4d6')],
+    moving: [n => place(snowman(n), 14, -14), n => place(lantern(n), 70, -30, { size: 0.8 }), snowman, lantern,
+      n => place(snowman(n), 14, 14, { size: 0.8 }), swaying(fir(4, 16, 0.4, { snow: true }))] },
+}
+
+// ---- title, card and ending
+const officer = childIn(({ band }) => ({ sleeves: navy, longSleeves: true, trousers: navy, shoes: night, hat: place(cap, 0, -174, { size: 1.06 }),
+  body: plump(band(-120, -20), navy) + shape(band(-52, -43), night) + box(-7, -50, 14, 11, 3, gold) + star(18, -80, 10, gold) }), face('happy'))
+const crumbs = rows([[560, 520], [640, 500], [880, 520]], (x, y, i) => icon('cookie', x, y - 20, 46, { turn: i * 50 }))
+const show = isOver => picture(1024, 614, town(1024, 614, { kerb: 380 }), place(fromTheSide(1, ''), 30, 250, { size: 3.3 }),
+  standing(officer, 400, 480, 1.3, 'still'),
+  isOver ? standing(friend('cat'), 620, 474, 1.1, 'wave') + place(sack, 690, 380, { size: 1.2 }) + standing(bunny, 880, 474, 1.05, 'cheer', 0)
+    : crumbs + standing(thief, 760, 484, 1.25, 'walk', 0.2))
+
+export default {
+  game: [2, 1],
+  tile: box(0, 0, 118, 118, 0, down('#bfe3ff', '#e4f6ff')) + place(fromTheSide(1), 22, 50, { size: 0.92 }) +
+    place(place(face('happy'), 0, 0, { size: 0.34 }) + cap, 48, 38, { size: 0.38 }),
+  files: lang => ({
+    ...narrated({
+      opText: lang('쿠키 도둑이 나타났어요! 경찰관, 출동!', 'A cookie thief is about! Off you go, officer!'),
+      edText: lang('쿠키를 모두 찾았어요! 고마워요, 경찰관님!', 'All the cookies are back! Thank you, officer!'),
+      opVal: faceOf(400, 480, 1.3), edVal: faceOf(400, 480, 1.3),
+    }),
+    'title.mp3': voice(lang('출동! 경찰관!', 'The police officer!')),
+    'narr_01.mp3': voice(lang('가면 쓴 도둑이 나오면 그 앞의 길을 눌러요! 토끼는 도둑이 아니에요.',
+      'Tap the road by the thief with the mask! The bunny is no thief.')),
+    ...forEachOf(lang(['하나', '둘', '셋', '넷', '다섯', '여섯', '일곱', '여덟'], ['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight']),
+      (count, i) => ({ [`card_${i}.mp3`]: voice(lang(`잡았다! ${count}!`, `Got you! ${count}!`)) })),
+    'snd_police1.mp3': voice(lang('앗, 나는 토끼예요!', 'Oh! I am just a bunny!'), 'rabbit'),
+    'snd_police2.mp3': effect('pop'),
+    'snd_police3.mp3': effect(({ notes }) => notes('horn', 0.35, 76, 72, 76, 72), { loop: true, seconds: 1.4, loud: -28 }),
+    'snd_police4.mp3': voice(lang('헤헤, 못 잡았지!', 'Hee hee! Missed me!'), 'cat'),
+    'snd_police5.mp3': effect(({ glide }) => glide(1700, 1800, 0.4, { wobble: 28, fade: 0.6 }), { loud: -26 }),
+    'op.jpg': show(false), 'ed.jpg': show(true),
+
+    'fbg.jpg': picture(1024, 614, summer), 'sbg.jpg': picture(1024, 614, winter),
+    'card.png': picture(440, 440, card(standing(thief, 205, 376, 1.25, 'surprise', 1) + star(90, 96, 40, gold) + star(90, 96, 22, blue),
+      '#bfe3ff')),
+    'data_item.plist': sheet({
+      ...forEachOf(Object.entries(scenery), ([map, { still, moving }]) => ({
+        ...forEachOf(still, (drawing, i) => ({ [`${map}1_${i + 1}.png`]: pivoted(drawing) })),
+        ...forEachOf(moving, (draw, i) => forEachOf([0, 1, 2, 3], n => ({ [`${map}${i + 2}_${n + 1}.png`]: pivoted(draw(n)) }))),
+      })),
+      ...forEachOf(cars, (car, i) => ({ [`police${i + 1}_1.png`]: car(0), [`police${i + 1}_2.png`]: car(1) })),
+      'cap.png': pivoted(place(cap, 0, 0, { size: 2.5 })),
+      ...forEachOf([0, 0.25, 0.5], (moment, i) => ({ [`thief${i + 1}.png`]: popped(thief, 0.41, 'walk', moment, '#ffe03d') })),
+      'thief4.png': popped(thief, 0.41, 'surprise', 1),
+      'rabbit1.png': popped(bunny, 0.36, 'stand', 0), 'rabbit2.png': popped(bunny, 0.36, 'surprise', 1),
+      'thief ground1.png': pivoted(mound(0)), 'thief ground2.png': pivoted(mound(4)),
+    }),
+  }),
+}

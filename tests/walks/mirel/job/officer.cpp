@@ -1,0 +1,70 @@
+#include "Mirel/job/GamePolice.h"
+#include "Walk.h"
+
+namespace {
+// The road at whose side somebody stands.
+Point roadBy(Point feet) { return {feet.x, feet.y > 420 ? 496 : feet.y > 190 ? 307 : 71}; }
+
+const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
+    static bool wasForest;
+    bool isForest = child.wait(1).sees("fbg.jpg");
+    if (child.round > 0) { EXPECT_NE(isForest, wasForest); }
+    wasForest = isForest;
+
+    auto chase = [&](const char* who) {
+        Ref<Node> runaway = child.until([&] { return child.sees(who); }, 90).thing(who);
+        Rect window = runaway->parent()->worldBox();
+        child.wait(0.5f).tap(roadBy({window.middle().x, window.y}));
+        return runaway;
+    };
+    for (int tries = 0; tries < 30 && !child.sees("rabbit2.png"); tries++) {
+        auto rabbit = chase("rabbit1.png");
+        child.until([&] { return !rabbit->isRunning(); });
+    }
+    float heldAt = Aim("police*").at().x;
+    child.wait(0.2f).tap(heldAt < 512 ? 900 : 120, 307).wait(0.6f).look("only a rabbit");
+    EXPECT_NEAR(Aim("police*").at().x, heldAt, 7);
+
+    for (int tries = 0; tries < 60 && !child.game()->isNarrationPending; tries++) {
+        auto thief = chase("thief2.png");
+        EXPECT_LE(child.things("thief1.png").size() + child.things("thief2.png").size() + child.things("thief3.png").size(), 1u);
+        if (tries == 1) child.wait(0.3f).look("after the thief");
+        child.until([&] { return !thief->isRunning(); });
+        if (tries == 2) child.wait(0.7f).look("caught");
+    }
+    EXPECT_EQ(child.wait(1.5f).first<GameScene>()->cardValues, (std::vector{0, 1, 2, 3, 4, 5, 6, 7}));
+}};
+
+using Places = std::vector<std::pair<int, int>>;
+
+TEST(PoliceRoads, routesGoFromCornerToCorner) {
+    const std::pair<bool, Places> routes[] = {
+        {true, {{13, 6}, {17, 6}}},
+        {true, {{13, 6}, {12, 6}, {9, 6}, {9, 10}, {1, 10}}},
+        {true, {{13, 6}, {12, 6}, {12, 1}, {8, 1}, {4, 1}}},
+        {true, {{1, 1}, {8, 1}, {8, 6}, {9, 6}, {12, 6}, {19, 6}, {19, 7}}},
+        {false, {{13, 6}, {9, 6}, {9, 10}, {1, 10}}},
+        {false, {{13, 6}, {9, 6}, {5, 6}, {5, 1}, {4, 1}}},
+        {false, {{13, 6}, {9, 6}, {9, 10}, {14, 10}}},
+    };
+    for (auto& [isForest, way] : routes) {
+        PoliceRoads roads;
+        roads.setTile(isForest);
+        Places found;
+        for (auto tile : roads.findRoute(roads.getTile(way[0].first, way[0].second), roads.getTile(way.back().first, way.back().second)))
+            found.push_back({tile->column, tile->row});
+        EXPECT_EQ(found, way);
+    }
+}
+
+TEST(PoliceRoads, tapsBesideTheRoadAndDeadEnds) {
+    PoliceRoads roads;
+    roads.setTile(true);
+    EXPECT_EQ(roads.getEndTile({658, 400}), roads.getTile(13, 6));
+    EXPECT_EQ(roads.getEndTile({100, 370}), roads.getTile(1, 7)) << "the nearer of two roads";
+    EXPECT_EQ(roads.tileUnder({1024 / 21.f * 3 + 0.05f, 307}), roads.getTile(3, 6)) << "a car in a seam can go on";
+    roads.setTile(false);
+    EXPECT_EQ(roads.getEndTile({658, 400}), nullptr);
+    EXPECT_TRUE(roads.findRoute(roads.getTile(19, 1), roads.getTile(14, 10)).empty());
+}
+}
