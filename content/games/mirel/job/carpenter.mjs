@@ -1,0 +1,168 @@
+// A log in the yard, a beam and a bare board in the workshop, and at last a bedroom that waits for its bed.
+import {
+  alive, around, bead, both, bounds, box, bunting, card, childIn, cloud, cutOut, disc, down, effect, egg, face, faceOf, fir, friend, gold,
+  greens, hill, lamp, lighter, looking, mix, move, mushroom, narrated, oval, picture, pivoted, place, plant, plump, posed, recoloured,
+  rod, rounded, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares, spot, standing,
+  star, steel, stroke, tinted, together, tool, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
+} from '../../../kit.mjs'
+import { forEachOf } from '../classic/classic.kid.mjs'
+import { assembled, beds } from './carpenter.beds.mjs'
+
+const bark = '#b07a4e', pale = '#ffe0a8', red = '#f4574f', shirt = '#62c9c4'
+
+// ---- sawing: the log points at the child, and the blade lies behind its last slice
+const slice = r => solid(egg(0, 0, r), bark) + disc(0, 0, r * 0.87, pale) +
+  rows([0.66, 0.44, 0.22], share => disc(2, 2, r * share, 'none', { line: '#e8b57e', width: r / 22 }))
+const shavings = (...at) => rows(at, (x, y, i) => place(stroke('M-14 4Q-2 8 4 -2A7 7 0 1 0 -6 -6', '#fff0c8', 5), x, y, { turn: i * 70 }))
+const yard = sky(1024, 400, ['#8fd6ff', '#fff6dc']) + cloud(170, 130, 0.6) + cloud(860, 170, 0.7) + hill(1024, 614, 270, greens.haze) +
+  rows([[50, 320, 1.7], [160, 300, 1.2], [880, 330, 1.3], [980, 340, 1.9]], (x, y, size) => fir(x, y, size, { leaves: '#7cc79a' })) +
+  hill(1024, 614, 340, greens.far, { swing: 10 }) + oval(512, 560, 330, 70, '#f5e0b0') + shadow(120, 548, 110) +
+  rows([[52, 514], [122, 514], [192, 514], [87, 454], [157, 454]], (x, y) => place(slice(36), x, y)) + mushroom(930, 560, 1.2) +
+    tuft(870, 580, 1.4) +
+  shavings([330, 570], [690, 560], [740, 590])
+const trestle = (y, size) => place(shadow(0, 130, 130) + both(s => rod(`M${s * 112} -20L${s * -96} 124`, wood, 26)), 511, y, { size })
+const log = trestle(336, 0.7) + trestle(452, 1) + solid('M423 436L456 262Q511 196 566 262L599 436Z', bark,
+  stroke('M478 262L462 360M512 244V330M546 272L560 372', shade(bark, 0.5), 5)) + rod('M560 290l34 -26', bark, 14) +
+  solid(egg(606, 252, 17, 10), '#7fd068') + place(slice(86), 511, 438)
+const saw = posed(alive(
+  solid(`M-250 -6Q-256 -26 -234 -30L170 -66V34${several(20, i => `L${160 - i * 21} 50L${149 - i * 21} 34`)}Z`, '#dfe6f7') +
+    disc(-226, -4, 6, '#a9b4dc') +
+  stroke(rounded(22, [176, -58], [256, -48], [256, 28], [176, 28]), shade(red, 0.5), 28) +
+    rod(rounded(22, [176, -60], [256, -50], [256, 26], [176, 26]), red, 24) +
+  solid(slab(140, -76, 190, 42, 14), red) + bead(164, -48, 6, gold) + bead(164, 16, 6, gold), { face: { at: [0, -22], size: 0.8 } }))
+const toAndFro = both(s => place(spares.arrow(gold), 512 + s * 250, 470, { turn: s * -90 }))
+const sawdust = n => both(s => several(9, i =>
+  bead(s * (92 + n * 16 + i * 13 % 44), -44 + n * 20 + i * 17 % 52, 4 + i % 3 * 2, i % 2 ? '#ffcf7a' : '#fff0c8')))
+
+// ---- hammering
+const workshop = walls(1024, 614, 410, '#c4e0f7') + window(880, 200, { w: 150, h: 130, curtain: '#9fdcc8' }) +
+  toolBoard(640, 150, { size: 0.8 }) +
+  rows([[24, 6], [56, 9], [92, 12]], (x, turn) => place(solid(slab(-14, -290, 14, 0, 5), lighter(wood, 0.2)), x, 430, { turn: -turn / 2 })) +
+  shavings([120, 560], [330, 584], [900, 570], [950, 500])
+const hardHat = solid('M-54 -196Q-56 -252 0 -252T54 -196Q0 -210 -54 -196Z', gold, stroke('M0 -256V-204', '#ffe07f', 16)) +
+  solid('M-64 -188Q-64 -210 0 -212T64 -188Q0 -202 -64 -188Z', gold)
+const kid = childIn(({ band }) => ({ hat: hardHat, sleeves: shirt, trousers: '#5a6cc0', shoes: '#8a5a44', body: plump(band(-120, -20), shirt) +
+  plump(slab(-30, -96, 30, -26, 10), '#c98a55') + rod('M6 -64l4 -16', red, 6) + shape(slab(-18, -66, 18, -40, 3, 10), '#e3a868') }),
+    face('smile'))
+const mallet = rod('M44 0H164', wood, 12) + solid(slab(134, -30, 166, 24, 8), steel) + solid(slab(130, 16, 170, 30, 5), '#a9b4dc') +
+  rod('M40 0H84', red, 16)
+const hammerArm = mallet + rod('M0 0H40', '#ffd9bd', 22) + rod('M0 0H14', shirt, 27) + solid(egg(52, 0, 15), '#ffd9bd')
+const nail = solid(slab(-8, 6, 8, 104, 4), steel) + solid(slab(-26, 0, 26, 13, 6), '#8fb8f5')
+const beam = shadow(660, 566, 250) + rows([500, 770], x => solid(slab(x - 36, 490, x + 36, 566, 8), shade(wood, 0.3))) +
+  solid(slab(436, 446, 850, 520, 12), wood, stroke('M460 470q70 -10 140 0t130 0M560 498q90 10 170 0t100 -4', shade(wood), 3.5),
+    oval(790, 474, 13, 7, shade(wood)))
+
+// The child takes a step to the right for each nail; beam and nails are hung on the same skeleton, in the child's measure.
+const [kidX, kidY, kidSize, nailPitch] = [220, 500, 1.6, 110], raised = -58
+const fixed = (figure, [name, drawing]) =>
+  withPart(figure, name, { on: 'root', shows: place(place(drawing, -kidX, -kidY), 0, 0, { size: 1 / kidSize }) })
+const grounded = withPart(without(kid, 'armR'), 'shadow', { on: 'root', shows: shadow(0, -2, 56), under: 'legL' })
+const hammering = [...[0, 1, 2].map(i => [`nail${i}`, place(nail, 520 + i * nailPitch, 350)]), ['beam', beam],
+  ['arrow', place(spares.arrow(), 520, 336)]]
+  .reduce(fixed, withPart({ ...grounded, reach: 460 }, 'swing', { at: [37, -94], shows: place(hammerArm, 37, -94) }))
+const sunk = blows => -[0, 30, 60, 86][Math.max(0, Math.min(3, blows))] / kidSize, stepTo = n => n * nailPitch / kidSize
+const nails = (before, after) => forEachOf([0, 1, 2], i =>
+  ({ [`nail${i}`]: { lift: [[0, sunk(before - 3 * i)], [0.08, sunk(before - 3 * i)], [0.12, sunk(after - 3 * i)]] } }))
+const blow = (n, hit) => move(0.45, nails(3 * n + hit, 3 * n + hit + 1), looking('open', 'smile', 'smile'), {
+  swing: { turn: [[0, raised, 'quickening'], [0.11, [-4, 3, 9][hit]], [0.17, [-4, 3, 9][hit]], [0.45, raised]] }, head: { turn: [0, 6, 0] },
+  arrow: { see: [[0, 0], [0.35, 0], [0.45, hit < 2 ? 1 : 0]], lift: [sunk(hit + 1)] },
+})
+const toNail = n => together('hop', { swing: { turn: [raised, raised - 14, raised] }, all: { shift: [stepTo(n && n - 1), stepTo(n)] },
+  shadow: { shift: [stepTo(n && n - 1), stepTo(n)] }, arrow: { shift: [stepTo(n)], lift: [0], see: [0, 0, 1] } })
+const hammerMoves = [...[0, 1, 2].flatMap(n => [toNail(n), blow(n, 0), blow(n, 1), blow(n, 2)]),
+  together('hop', { arrow: { see: [0] } })]
+
+// ---- painting: a star is pencilled wherever the brush must pass
+const tin = (x, y, colour) => shadow(x, y, 46) +
+  solid(slab(x - 38, y - 66, x + 38, y, 6, 12), '#dfe6f7', box(x - 40, y - 46, 80, 28, 0, colour)) +
+  oval(x, y - 66, 38, 10, colour, { line: white, width: 4 })
+const paintShop = walls(1024, 614, 440, '#d6f0e4') + shelf(70, 330, { w: 110, on: plant(0, 0, { size: 0.6 }) }) +
+  shape('M120 470H960L1010 590H70Z', '#fffaf0', { line: '#fffaf0', width: 16 }) +
+  rows([[300, 560, '#5cb8f0'], [560, 572, '#ff8f7d'], [620, 548, gold]], (x, y, colour) => oval(x, y, 22, 7, colour)) +
+  rows([380, 770], x => shadow(x, 516, 70) + both(s => rod(`M${x + s * 14} 430L${x + s * 50} 510`, wood, 18)) +
+    solid(slab(x - 56, 418, x + 56, 442, 8), wood)) +
+  tin(150, 572, '#5cb8f0') + tin(900, 578, '#ff8f7d') + place(tool('paintbrush', '#5cb8f0'), 690, 560, { turn: -46, size: 0.8 })
+const checkPoints = [[300, [[176, 464], [180, 390], [570, 426], [758, 425]]], [304, [[381, 370], [563, 370], [744, 370], [890, 340]]]]
+  .map(([left, more]) => [...[0, 1, 2, 3].flatMap(column => [470, 390, 310, 230].map(y => [left + 180 * column, y])), ...more])
+const bare = (bed, i) => tinted(bed.painted, '#f0cf9a') +
+  rows(checkPoints[i], (x, y) => star(...spot(x, y), 11, white, { line: '#c98a55', width: 2.5 }))
+
+// ---- the bedroom
+const bedroom = ({ wall }) => walls(1024, 614, 420, wall, { paper: 'dots' }) + rug(512, 470, { w: 700, colour: '#fff0b8' }) +
+  lamp(920, 0, { cord: 100 }) +
+  window(96, 160, { w: 110, h: 100, curtain: '#ffd166' })
+const tray = solid(slab(-30, 486, 1054, 650, 24), wood) + box(8, 496, 1008, 112, 20, down('#fff6e3', '#ffe9c4'))
+const outline = drawing => around(12, i => place(place(silhouette(drawing, '#8f82cc'), 0, 0, { turn: -30 * i }), 4, 0))
+const waiting = drawing => recoloured(drawing, colour => mix(colour, '#cfc9e8', 0.8))
+function inTray(drawing, width) {
+  const { left, top, right, bottom } = bounds(drawing), size = Math.min((width - 8) / (right - left), 96 / (bottom - top))
+  return pivoted(place(place(drawing, -(left + right) / 2, -(top + bottom) / 2), 0, 0, { size }), { size: [width, 112] })
+}
+const nameOf = stem => stem.split('_')[1]
+
+const cardWith = (drawing, [x, y], size, colour) => picture(440, 440, card(place(place(drawing, -x, -y), 220, 218, { size }), colour))
+const [heroX, heroY] = [300, 490]
+const opening = picture(1024, 614, workshop, place(nail, 600, 350) + place(nail, 720, 380) + place(beam, 0, -4), shadow(heroX, heroY, 90),
+  place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -44 }), heroX, heroY, { size: kidSize }))
+const ending = picture(1024, 614, bedroom(beds[0]), bunting([200, 40], [840, 40], 24), assembled(beds[0]), standing(kid, 110, 476, 1.15, 'still'),
+  standing(friend('mirel'), 920, 476, 1, 'cheer', 0), standing(friend('dabu'), 520, 188, 0.6, 'cheer', 0))
+
+export default {
+  game: [2, 3],
+  tile: box(0, 0, 118, 118, 0, down('#fff0d0', '#f7d9a8')) +
+    place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -66 }), 42, 128, { size: 0.44 }),
+  files: lang => ({
+    ...narrated({
+      opText: lang('뚝딱뚝딱! 목수가 되어 침대를 만들어요!', 'Tap, tap! Be a carpenter and build a bed!'),
+      edText: lang('멋진 침대가 됐어요! 고마워요, 목수님!', 'What a lovely bed! Thank you, carpenter!'),
+      opVal: faceOf(heroX, heroY, kidSize), edVal: faceOf(110, 476, 1.15),
+    }),
+    'title.mp3': voice(lang('뚝딱뚝딱 목수!', 'The carpenter!')),
+    ...forEachOf([
+      lang(['톱을 왼쪽, 오른쪽으로 쓱싹쓱싹 밀어요!', '나무를 잘랐어요!'], ['Slide the saw left and right!', 'The wood is cut!']),
+      lang(['못을 톡톡 눌러서 박아요!', '못을 다 박았어요!'], ['Tap the nail to hammer it in!', 'The nails are in!']),
+      lang(['별이 모두 사라지게 문질러서 칠해요!', '예쁘게 칠했어요!'], ['Rub to paint over all the little stars!', 'What pretty paint!']),
+      lang(['조각을 같은 모양에 끌어다 놓아요!', '침대!'], ['Drag each piece to its shape!', 'A bed!']),
+    ], ([task, won], i) => ({ [`narr_0${i + 1}.mp3`]: voice(task), [`card_${i}.mp3`]: voice(won) })),
+    'snd_tob1.mp3': effect(({ repeat, gust }) => repeat(6, 0.035, i => gust(1300, 900, 0.06, { seed: i + 1 })), { loud: -24 }),
+    'snd_tob2.mp3': effect(({ repeat, gust }) => repeat(6, 0.035, i => gust(800, 1300, 0.06, { seed: i + 7 })), { loud: -24 }),
+    'snd_tob3.mp3': effect('bump'), 'snd_brush.mp3': effect('brush', { loud: -25 }), 'snd_pickup.mp3': effect('pop'),
+    'snd_hammer.mp3': effect(({ scene, drums, struck }) => scene([0.1, drums.wood()], [0.1, struck(1200, [[1, 0.3, 0.12]]), 0.6])),
+    'op.jpg': opening, 'ed.jpg': ending,
+
+    '1_bg.jpg': picture(1024, 614, yard, log, toAndFro), '2_bg.jpg': picture(1024, 614, workshop), '3_bg.jpg': picture(1024, 614, paintShop),
+    'job_carpenter_2.json': skeleton(hammering, hammerMoves, { size: kidSize, aside: (512 - kidX) / kidSize, middle: (kidY - 307) / kidSize }),
+    ...forEachOf(beds, (bed, i) => ({
+      [`4_bg_${i + 1}.jpg`]: picture(1024, 614, bedroom(bed), tray),
+      [`snd_${bed.speaker}1.mp3`]: voice(lang('딱 맞아요!', 'It fits!'), bed.speaker),
+      [`snd_${bed.speaker}2.mp3`]: voice(lang('우아, 정말 고마워요!', 'Oh, thank you so much!'), bed.speaker),
+      ...forEachOf(Object.entries(bed.customers), ([stem, [, y]]) =>
+        ({ [`job_carpenter_${stem}.json`]: skeleton(friend(nameOf(stem)), ['stand', 'cheer'], { size: 0.92, middle: (468 - y) / 0.92 }) })),
+    })),
+    'data_item.plist': sheet({
+      '1_1.png': cutOut(place(saw, 514, 346), spot(514, 299)), '1_2.png': cutOut(place(slice(88), 511, 446), spot(511, 464)),
+      ...forEachOf([0, 1, 2], n => ({ [`1_3_${n + 1}.png`]: pivoted(sawdust(n)) })),
+      '1_4_1.png': pivoted(solid(slab(-190, -22, 190, 22, 22), wood) + box(-160, -12, 336, 24, 12, '#fff6e3')),
+      '1_4_2.png': picture(330, 24, box(6, 1, 322, 22, 11, down('#8fe07a', '#55c24e'))),
+      '1_4_3.png': pivoted(stroke(several(9, i => `M${-96 + i * 32} -11v${i % 2 ? 8 : 13}`), '#c98a55', 2.5)),
+      '1_4_4.png': pivoted(place(slice(34), 0, 0)),
+      ...forEachOf(beds, (bed, i) => ({
+        [`3_${i + 1}_1.png`]: cutOut(bare(bed, i), spot(...bed.paintedAt)), [`3_${i + 1}_2.png`]: cutOut(bed.painted, spot(...bed.paintedAt)),
+        ...forEachOf(bed.pieces, ([n, , drawing, width, stout = drawing], slot) => ({
+          [`4_1_${n}_${i + 1}.png`]: pivoted(outline(drawing)),
+          [`4_2_${n}_${i + 1}.png`]: pivoted(place(waiting(drawing), i === 0 && n === 4 ? 7 : 0, 0)),
+          [`4_3_${n}_${i + 1}.png`]: pivoted(drawing), [`4_4_${slot + 1}_${i + 1}.png`]: inTray(stout, width),
+        })),
+      })),
+    }),
+    'data_card.plist': sheet({
+      '1.png': cardWith(place(slice(130), 0, 90) + place(saw, 0, -110, { turn: -10 }), [0, 10], 0.62, '#c8f0c0'),
+      '2.png': cardWith(place(nail, 150, 52) + solid(slab(40, 110, 220, 160, 10), wood) + place(mallet, 10, 60, { turn: -22 }), [128, 64],
+        1.7, '#bfe3ff'),
+      ...forEachOf(beds, (bed, i) => ({
+        [`3${i ? '_2' : ''}.png`]: cardWith(bed.painted, [i ? 580 : 516, 266], 0.46, '#fff0a8'),
+        [`4${i ? '_2' : ''}.png`]: cardWith(assembled(bed), [512, 284], 0.57, bed.wall),
+      })),
+    }),
+  }),
+}

@@ -1,0 +1,45 @@
+#include "Mirel/job/GameCarpenter.h"
+#include "Walk.h"
+
+namespace {
+const Walk walk{"carpenter", {Theme::Mirel, 2, 3}, [](Child& child) {
+    auto cards = [&] { return child.game()->cardCount; };
+    child.wait(1).look("the saw").down({400, 250}).move({380, 250});
+    for (int stroke = 2; stroke <= 29; stroke++) {
+        child.move({stroke % 2 ? 400 : 620, 250}).wait(0.1f);
+        if (stroke == 19) child.look("sawing");
+    }
+    child.up({400, 250}).wait(2.5f);
+    EXPECT_EQ(cards(), 0) << "one stroke is missing";
+    child.tap(400, 250).wait(1.7f).look("sawn").until([&] { return child.sees("2_bg.jpg"); }).wait(1.5f);
+
+    child.look("three nails").tap(200, 200).wait(1);
+    for (int blow = 0; blow < 9; blow++) {
+        EXPECT_EQ(cards(), 1);
+        child.tap(520 + blow / 3 * 110, 240).wait(0.12f);
+        if (blow == 4) child.look("a blow");
+        child.wait(blow % 3 == 2 ? 1.8f : 0.6f);
+    }
+
+    child.until([&] { return child.sees("3_bg.jpg"); }, 5).wait(0.5f);
+    static int lastBuild;
+    int build = child.sees("3_1_1.png") ? 1 : 2;
+    if (child.round > 0) { EXPECT_NE(build, lastBuild); }
+    lastBuild = build;
+    child.rub(Rect(150, 360, 500, 130)).wait(0.2f).look("painting");
+    child.rub(Rect(150, 210, 760, 280)).until([&] { return child.sees("4_bg_*"); }, 5).wait(0.5f).look("the pieces");
+
+    // In the bunk bed each post goes where the other was meant to.
+    auto pictures = build == 1 ? std::vector{4, 1, 6, 7, 2, 3, 5} : std::vector{6, 1, 4, 3, 2, 5};
+    child.drag(fmt::format("4_4_1_{}.png", build), {60, 200}).wait(0.2f);
+    for (int number = 1; int picture : pictures) {
+        auto slot = fmt::format("4_2_{}_{}.png", picture, build);
+        Point from = Aim(fmt::format("4_4_{}_{}.png", number, build)).at(), to = child.thing(slot)->position;
+        child.down(from).step().move(to).step().up(to).wait(0.4f);
+        EXPECT_FALSE(child.sees(slot));
+        if (++number == int(pictures.size())) child.look("nearly a bed");
+    }
+    child.wait(1.5f);
+    EXPECT_EQ(child.game()->cardValues, (std::vector{0, 1, 2, 3}));
+}};
+}
