@@ -7,6 +7,7 @@ class GamePolice : public GameScene {
 public:
     bool init() override;
     void gameBegin() override;
+    bool isSirenOn() const { return effects::isPlaying(sirenId); }
 
 private:
     enum Direction { Left = 1, Up, Down, Right };

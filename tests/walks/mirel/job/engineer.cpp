@@ -11,7 +11,8 @@ const Walk walk{"engineer", {Theme::Mirel, 2, 9}, [](Child& child) {
             std::erase_if(passing, [](auto& one) { return one->size.width > 300; });   // meadows
             for (auto& one : passing) {
                 auto covers = [&](auto& other) { return other != one && other->box().grown(20).has(one->position); };
-                if (one->children().empty() != withTicket && std::abs(one->position.x - 512) < 200 && std::ranges::none_of(passing, covers))
+                bool hasTicket = std::ranges::any_of(child.things("e_1.png"), [&](auto& ticket) { return ticket->parent() == one.get(); });
+                if (hasTicket == withTicket && std::abs(one->position.x - 512) < 200 && std::ranges::none_of(passing, covers))
                     found = one;
             }
             return bool(found);

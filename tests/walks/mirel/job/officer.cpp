@@ -7,9 +7,18 @@ Point roadBy(Point feet) { return {feet.x, feet.y > 420 ? 496 : feet.y > 190 ? 3
 
 const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
     static bool wasForest;
-    bool isForest = child.wait(1).sees("fbg.jpg");
+    bool isForest = child.wait(0.1f).sees("fbg.jpg");
     if (child.round > 0) { EXPECT_NE(isForest, wasForest); }
     wasForest = isForest;
+
+    if (!isForest) {                              // the one place from which no way is found
+        auto police = child.game<GamePolice>();
+        child.tap(951, 71).until([&] { return child.thing("police*")->position.y < 92; }, 3);
+        EXPECT_TRUE(police->isSirenOn());
+        child.tap(699, 496);
+        EXPECT_FALSE(police->isSirenOn());
+        child.wait(0.1f).tap(951, 307).until([&] { return child.thing("police*")->position.y > 150; }, 1);
+    }
 
     auto chase = [&](const char* who) {
         Ref<Node> runaway = child.until([&] { return child.sees(who); }, 90).thing(who);
