@@ -52,6 +52,7 @@ const ofSongs = {
 const noises = {
   mirel: { ...ofSongs, ...effects({
     ui_base_1_1: 'pop', ui_button_clicked: 'click', ui_button_clicked_1: 'tap', se_btn_3: 'tap', se_btn_wrong_1: 'wrong',
+    snd_btn_fail: 'wrong',
     se_game_base_2: 'ask', se_success: 'done', se_item_get: 'sparkle', se_magic_1: 'twinkle', se_chime_1: 'chime', chime: 'chime',
     intro_score_up: 'sparkle', intro_score_finish: 'fanfare', snd_crap: 'cheer',
     se_step: 'steps', se_walking: 'steps', se_foot_small: 'steps', snd_foot_0: 'steps', se_foot_big_1: 'bump',

@@ -1,0 +1,66 @@
+#include "Mirel/song/SongGame_12.h"
+#include "song.h"
+
+namespace {
+// Taps the first of these fruits that is in sight with no other near it, and waits until it has landed.
+void catchFruit(Child& child, CookTruck* game, const char* kinds) {
+    Point at;
+    child.until([&] {
+        auto all = child.things("cook_2_[m-p].png");
+        return std::ranges::any_of(child.things(kinds), [&](auto& fruit) {
+            at = fruit->position;
+            auto isNear = [&](auto& other) { return other != fruit && other->position.distance(at) < 150; };
+            return at.x > 320 && at.x < 800 && std::ranges::none_of(all, isNear);
+        });
+    }).tap(at).until([&] { return !game->inputBlocked || game->gauge == 100; });
+}
+
+void drive(Child& child) {
+    Ref<CookTruck> game = child.first<CookTruck>();
+    child.wait(10).look("fruit on the way");
+    catchFruit(child, game, "cook_2_[n-p].png");
+    child.wait(0.1f).look("no strawberry");
+    EXPECT_EQ(game->gauge, 0);
+    EXPECT_EQ(game->spawnDelay, 150);
+    catchFruit(child, game, "cook_2_m.png");
+    EXPECT_FLOAT_EQ(game->pace, 1.3f);
+    catchFruit(child, game, "cook_2_[n-p].png");
+    EXPECT_FLOAT_EQ(game->pace, 0.975f);
+    catchFruit(child, game, "cook_2_m.png");
+    EXPECT_EQ(game->pace, 1);
+    while (game->gauge < 100) {
+        catchFruit(child, game, "cook_2_m.png");
+        if (game->gauge == 60) child.wait(0.2f).look("six strawberries");
+    }
+    child.wait(8).look("on the lorry");
+}
+
+void serve(Child& child) {
+    Ref<CookTable> game = child.first<CookTable>();
+    auto piecesLeft = [&] { return game->plates[0].size() + game->plates[1].size(); };
+    auto bring = [&](int wish, const CookTable::Guest& to) {
+        child.drag(wish == CookTable::Water ? Aim("cook_3_h_2.png") : Aim(game->plates[wish].back()), to.figure->position - Point(15, 20));
+    };
+    child.wait(4).look("three wishes");
+    auto& first = game->friendList[0];
+    auto wish = first.wish;
+    for (int wrong : {1, 2}) bring((wish + wrong) % 3, first);
+    EXPECT_EQ(first.wish, wish);
+    EXPECT_EQ(piecesLeft(), 12u);
+    for (int served = 0; !game->stageTwoWon; child.wait(0.5f))
+        for (auto& guest : game->friendList) {
+            if (guest.wish == CookTable::Nothing) continue;
+            ASSERT_TRUE(guest.wish == CookTable::Water || !game->plates[guest.wish].empty()) << "Nobody asks for what is eaten up";
+            bring(guest.wish, guest);
+            if (++served == 7) child.wait(0.3f).look("yum");
+        }
+    EXPECT_EQ(piecesLeft(), 0u);
+    child.look("all eaten");
+}
+
+const Walk walk{"cook", {Theme::Mirel, 8, 1}, [](Child& child) {
+    drive(child);
+    toSecondGame(child);
+    serve(child);
+}, songManner};
+}
