@@ -12,9 +12,19 @@ void SongStageGame::makeGame(int stage) {
     if (voice.empty()) voice = fmt::format("sound/s{}_g{}_narr1.mp3", song.number, stage);   // unchecked
     if (isOfFirstShelf()) playPack(voice);
     else after(1, [this, voice] { playPack(voice); });
+    putUp(makeStage(stage));
+}
 
-    auto game = add(makeStage(stage));
-    stageLayer = game;
+void SongStageGame::nextScene(Ref<SongStage> next, float fade, const std::string& narration) {
+    veil(fade, fade, 10, [=, this] {
+        stageLayer->remove();
+        putUp(next);
+        after(1, [=, this] { playPack(narration); });
+    });
+}
+
+void SongStageGame::putUp(Ref<SongStage> game) {
+    stageLayer = add(game);
     game->song = this;
     game->gamePath = gamePath;
     game->begin();

@@ -33,6 +33,7 @@ class SongStage;
 class SongStageGame : public SongGameScene, public GameSongLayerDelegate {
 public:
     void finishStage(const Finish& = {});      // the game is won: silence, the ending's music, its picture and its voice; once
+    void nextScene(Ref<SongStage>, float fade, const std::string& narration);   // of the same game, through the dark
     void endFormat(GameSongIntro*) override { endIntroEnding(stageLayer); }
     void skipCallReturn() override { endIntroEnding(stageLayer); }
 
@@ -50,6 +51,7 @@ protected:
 
 private:
     bool isOfFirstShelf() const { return song.number <= 10; }
+    void putUp(Ref<SongStage>);
     void goOn();
     const Song song;
 };
