@@ -1,0 +1,90 @@
+#include "Mirel/song/SongGame_15.h"
+#include "song.h"
+
+namespace {
+constexpr GameId bedtimeSong{Theme::Mirel, 8, 4};
+
+template <class Scene> Ref<Scene> comeTo(Child& child) {
+    return child.until([&] { return child.first<Scene>() && !child.first<Scene>()->inputBlocked; }).template first<Scene>();
+}
+
+void dress(Child& child) {
+    auto game = comeTo<BedtimeDoors>(child);
+    child.wait(0.8f).look("two doors").drag("1_1_2.png", Point(140, 307)).wait(0.5f);
+    EXPECT_FALSE(game->doorList[0].isIn);
+    child.trace({{80, 307}, {260, 307}, {90, 307}}).wait(0.5f).drag("1_1_4.png", Point(760, 307)).wait(0.5f).look("four things");
+    EXPECT_FLOAT_EQ(game->doorList[0].sprite->position.x, 178) << "It stays in, though the finger went back";
+    child.drag("[fsgm]*_a_2.png", Point(509, 214)).wait(0.3f).look("not that");
+    EXPECT_FALSE(game->inputBlocked);
+    child.drag("[fsgm]*_a_1.png", Point(509, 214)).wait(1).look("pyjamas");
+}
+
+void setClock(Child& child) {
+    auto game = comeTo<BedtimeClock>(child);
+    auto onDial = [](float angle, float r) { return Point(708, H - 336) + Point(std::sin(radians(angle)), std::cos(radians(angle))) * r; };
+    auto turn = [&](const char* hand, float r, float to) {
+        child.drag(onDial(child.things(hand).front()->rotation, r), onDial(to, r));
+    };
+    child.wait(4.9f).look("the clock");
+    turn("1_2_b_3.png", 170, game->bedtime->minuteStep + 3);
+    if (!game->inputBlocked) turn("1_2_b_2.png", 90, 345 - 30 * game->bedtime->hourCount);
+    EXPECT_TRUE(game->inputBlocked);
+    child.wait(0.5f).look("bedtime");
+}
+
+void tuckIn(Child& child) {
+    auto game = comeTo<BedtimeRoom>(child);
+    child.wait(0.3f).look("no blanket").tap("1_3_*_c_1.png").drag("1_3_*_b_1.png", Point(512, 140), 0.6f).wait(0.5f).look("at the feet");
+    EXPECT_EQ(game->bedtimeStep, BedtimeRoom::AtTheFeet);
+    child.tap("1_3_*_b_2.png").wait(0.3f).tap("1_3_*_b_3.png").wait(1.2f).look("tucked in").tap("1_3_*_c_1.png").wait(1).look("lights out");
+}
+
+void dream(Child& child) {
+    auto game = comeTo<BedtimeFlight>(child);
+    Point finger = game->character->position;
+    child.wait(4).look("the dream").down(finger);
+    for (bool sawMagnet = false; !game->moon;) {
+        for (auto stars : {child.things("star_1.png"), child.things("bigstar.png")})
+            for (auto& star : stars)
+                if (star->position.x > 200 && star->position.x < 420) finger.y = std::min(star->position.y, 400.f);
+        child.move(finger).wait(0.1f);
+        if (game->isMagnet && !std::exchange(sawMagnet, true)) child.wait(0.7f).look("a big star");
+    }
+    child.up(finger).wait(4.5f).look("the moon");
+    EXPECT_GE(game->starsEaten, 120);
+    EXPECT_GE(game->glowLevel, 5);
+}
+
+const Walk walk{"bedtime", bedtimeSong, [](Child& child) {
+    dress(child);
+    setClock(child);
+    tuckIn(child);
+    toSecondGame(child);
+    dream(child);
+}, songManner};
+
+TEST(BedtimeClock, TakesTheHourAlongWhenTheMinutesPassTheTop) {
+    const struct {
+        ClockTime from;
+        float angle;
+        ClockTime to;
+    } turns[] = {{{354, 3}, 8, {6, 2}}, {{6, 2}, 355, {354, 3}}, {{354, 0}, 8, {6, 11}}, {{6, 12}, 2, {0, 1}}, {{174, 4}, 190, {186, 4}}};
+    for (auto [time, angle, to] : turns) {
+        EXPECT_TRUE(time.turnMinuteHand(angle));
+        EXPECT_EQ(time, to) << angle;
+    }
+}
+
+TEST(BedtimeRoom, PutsEachFriendToBed) {
+    for (int friendIndex = 0; friendIndex < 4; friendIndex++) {
+        Child child(bedtimeSong);
+        auto song = child.first<SongStageGame>();
+        song->skipCallReturn();
+        child.wait(2.1f);
+        song->nextScene(SongStage::of<BedtimeDoors>(friendIndex), 0.1f, "sound/s15_g1_narr1.mp3");
+        child.wait(0.3f);
+        for (auto scene : {dress, setClock, tuckIn}) scene(child);
+        child.until([&] { return song->ending; }, 3);
+    }
+}
+}
