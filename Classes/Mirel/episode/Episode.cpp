@@ -18,6 +18,10 @@ bool Episode::init(const Needs& needs) {
 void Episode::playVoice(std::string_view who, std::string_view cry) { playEffect(RSC(RSC::Sound).getThemeLangPath(voiceFile(who, cry))); }
 void Episode::playCommonVoice(std::string_view who, std::string_view cry) { playThemeEffect(voiceFile(who, cry)); }
 
+void Episode::giveWay(Layer* won, float delay, std::function<void()> buildNext) {
+    won->run(sequence(wait(delay), buildNext, wait(2), [this, won] { fadeAll(won, true, 1); }, wait(1), removeSelf()));
+}
+
 Sprite* Episode::addBackground(Node* on, const std::string& file) {
     auto background = on->add(packSprite(file));
     background->anchor = {};

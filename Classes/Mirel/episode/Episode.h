@@ -26,6 +26,8 @@ protected:
     // A round has a layer of its own, and comes from the right: next = addRound(W); next->run(slideLeft())
     Layer* addRound(float x = 0, int z = 0) { return stage->add(Layer::create(), {x, 0}, z); }
     static Action slideLeft() { return moveBy(1, {-W, 0}); }
+    // Or rounds lie stacked: after the delay the next one is built below, and two seconds later the won one fades away
+    void giveWay(Layer* won, float delay, std::function<void()> buildNext);
     Sprite* addBackground(Node* on, const std::string& file);
 
     // The bubble at the top left fades in after the delay, and out a second after the round is won

@@ -2,7 +2,7 @@
 // Drawings are in screen points, and places count y from the top, as the games' tables do with H - y.
 // Each layer's helper answers its `frames` for the sheet, its `files` for the pack, or both.
 import { film } from '../../../kit/film.mjs'
-import { bounds, box, cropped, cutOut, mix, picture, place, plistFile, recoloured, shade, silhouette, voice } from '../../../kit.mjs'
+import { bounds, box, cropped, cutOut, mix, picture, place, plistFile, recoloured, rows, shade, silhouette, stroke, voice } from '../../../kit.mjs'
 
 export const [W, H] = [1024, 614]
 export const screen = (...drawing) => picture(W, H, ...drawing)
@@ -21,6 +21,12 @@ export const episode = ({ title, shots, music, ending: [last, edText], stages = 
   ...Object.fromEntries(stages.flatMap((line, i) => line ? [[`narr_${i + 1}.mp3`, voice(line)]] : [])),
   ...hints && { 'strings_game.xml': plistFile(hints) },
 })
+
+/** The files or frames of each of a list, all in one. */
+export const keyed = (list, entries) => Object.fromEntries(list.flatMap((one, i) => Object.entries(entries(one, i))))
+
+/** "Not that one", in a blue that doesn't scold. */
+export const cross = picture(110, 110, rows([['#ffffff', 27], ['#5c8df0', 17]], (colour, width) => stroke('M26 26L84 84M84 26L26 84', colour, width)))
 
 const named = (pattern, key) => pattern.replace('{}', key)
 const inGame = ([x, y]) => [x, H - y]

@@ -4,7 +4,7 @@ import {
   once, oval, picture, place, posed, rod, rounded, rows, several, shade, shadow, sheet, shop, skeleton, sky, slab, solid, songs, spin, standing,
   stroke, townHouse, tree, voice, windmill,
 } from '../../../kit.mjs'
-import { H, W, episode, screen, swollen } from './episode.parts.mjs'
+import { H, W, cross, episode, keyed, screen, swollen } from './episode.parts.mjs'
 
 const names = {
   black: '검은색', blue: '파란색', green: '초록색', orange: '주황색', red: '빨간색', white: '하얀색', yellow: '노란색',
@@ -81,7 +81,6 @@ const stall = square + standing(hulm, 696, 400, 1.2, 'wave') +
 const shopper = (who, size, above) => skeleton(who, ['stand', once('cheer'), once('cry')], { size, middle: above / size })
 const convoy = road + riding('bus', 'red', 'dabu', [22, 9], 240, 340, { size: 1.45 }) + riding('car', 'yellow', 'mirel', [13, 2], 540, 200, { size: 1.2 }) +
   riding('truck', 'blue', 'gavi', [-17, 7], 800, 210, { size: 1.15 }) + riding('car', 'green', 'fennic', [13, 2], 640, 370, { size: 1.45 })
-const each = (keys, entries) => Object.fromEntries(keys.flatMap(key => Object.entries(entries(key))))
 
 export default {
   game: [6, 0],
@@ -102,16 +101,16 @@ export default {
         lang('알록달록 가득 싣고 집으로 가요!', 'Home we go, with a cart full of colours!'),
       ],
       hints: {
-        ...each(Object.keys(names), colour => ({ [colour]: lang(names[colour], colour) })),
+        ...keyed(Object.keys(names), colour => ({ [colour]: lang(names[colour], colour) })),
         tooltip1: lang(' 자동차에 친구들을 태워 주세요!', 'Put the friends in the'), tooltip1_1: lang('', ' cars!'),
         tooltip2: lang(' 과일과 채소를 카트에 담아 주세요!', 'Put the'), tooltip2_1: lang('', ' food in the cart!'),
       },
     }),
-    ...each(Object.keys(paints), colour => ({
+    ...keyed(Object.keys(paints), colour => ({
       [`narr_bus_${colour}.mp3`]: voice(lang(`${names[colour]} 자동차에 친구들을 태워 주세요!`, `Put the friends in the ${colour} cars!`)),
-      ...each(Object.keys(bodies), kind => ({ [`${kind}_${colour}.json`]: skeleton(car(kind, colour), [rolling], { size: 1.04 }) })),
+      ...keyed(Object.keys(bodies), kind => ({ [`${kind}_${colour}.json`]: skeleton(car(kind, colour), [rolling], { size: 1.04 }) })),
     })),
-    ...each(Object.keys(foods), colour => ({
+    ...keyed(Object.keys(foods), colour => ({
       [`narr_cart_${colour}.mp3`]: voice(lang(`${names[colour]} 과일과 채소를 카트에 담아 주세요!`, `Put the ${colour} food in the cart!`)),
     })),
     '1_back.jpg': screen(road),
@@ -119,14 +118,14 @@ export default {
     'a_hulm.json': shopper(hulm, 1.2, 400 - 265),
     'a_sisel.json': shopper(sisel, 0.76, 578 - 456),
     'data_item.plist': sheet({
-      ...each(riders, who => {
+      ...keyed(riders, who => {
         const waiting = place(posed(friend(who), 'stand'), 70, 148, { size: 0.5 })
         return { [`a_${who}.png`]: picture(140, 156, swollen(waiting, 3, '#ffffff'), waiting), [`b_${who}_1.png`]: bust(who, 0.17), [`b_${who}_2.png`]: bust(who, 0.34) }
       }),
-      ...each(Object.keys(foods), colour => each([0, 1], i => ({ [`b_${colour}_${i + 1}.png`]: picture(92, 92, food(foods[colour][i])) }))),
+      ...keyed(Object.keys(foods), colour => keyed([0, 1], i => ({ [`b_${colour}_${i + 1}.png`]: picture(92, 92, food(foods[colour][i])) }))),
       'b_back.png': picture(680, 230, rack),
       'c.png': picture(250, 190, cart),
-      'x.png': picture(110, 110, rows([['#ffffff', 27], ['#5c8df0', 17]], (colour, width) => stroke('M26 26L84 84M84 26L26 84', colour, width))),
+      'x.png': cross,
     }),
   }),
 }

@@ -1,0 +1,155 @@
+// A year of wishes: a star hears two friends in each season, and they always wish for opposites.
+import {
+  alive, around, bead, block, blossom, box, cloud, disc, down, egg, fence, friend, glow, greens, hill, holding, icon, lawn, night, once,
+  oval, picture, pivoted, place, placeCalled, posed, rod, rounded, rows, scattered, scene, several, shadow, shape, sheet, skies, sky,
+  solid, songs, standing, stroke, together, tree, twinkle, voice, white, withPart, wood,
+} from '../../../kit.mjs'
+import { H, W, episode, keyed, screen } from './episode.parts.mjs'
+
+const [ground, size] = [468, 1.35]
+
+// ---- what is wished for. Each stands on the origin, as the shelf shows it.
+const beachBall = r => place(solid(egg(0, 0, r), white, around(3, i =>
+  shape(`M0 0Q${-r * 0.1} ${-r * 0.7} ${-r * 0.5} ${-r * 1.1}H${r * 0.8}Q${r * 0.6} ${-r * 0.3} 0 0Z`, ['#ff6b6b', '#ffd23e', '#55b4fa'][i])),
+    disc(0, 0, r * 0.16, white)), 0, -r)
+/** It waves, and has a fringe at both ends. */
+function knitted(long, wave = 9) {
+  const end = long / 2, edge = (from, y) => `C${from / 3} ${y - Math.sign(from) * wave * 2} ${-from / 3} ${y + Math.sign(from) * wave * 2} ${-from} ${y}`
+  return rows([-1, 1], side => several(4, i => rod(`M${side * end} ${i * 9 - 13.5}l${side * 11} ${i * 2 - 3}`, '#ffb92e', 4.5))) +
+    solid(`M${-end} -18${edge(-end, -18)}V18${edge(end, 18)}Z`, '#f4576b',
+      several(13, i => stroke(`M${i * 14 - 88} -12l6 12l-6 12`, '#ffb3bd', 3)),
+      rows([-1, 1], side => box(side * (end - 7) - 3, -40, 6, 80, 0, white)))
+}
+const scarf = long => place(knitted(long, long / 10), 0, -48)
+const wornScarf = long => place(place(knitted(long, 4), long / 2, 0), 14, -108, { size: 0.72, turn: 62 }) +
+  place(knitted(112, 0), 0, -104, { size: 0.66 })
+const heaps = { 1: [1], 2: [2], 4: [3, 1], 8: [4, 3, 1] }
+const apples = count => rows(heaps[count], (wide, row) => several(wide, i => icon('red-apple', (i - (wide - 1) / 2) * 33, -31 - row * 27, 40))) +
+  solid(rounded(7, [-72, -16], [72, -16], [54, 0], [-54, 0]), '#7fc4f5')
+const potted = tall => rod(`M0 -16V${16 - tall}`, '#4fa851', 7) +
+  several(Math.floor((tall - 40) / 24), i => place(solid(egg(13, 0, 13, 6), '#6fd05c'), 0, -30 - i * 17,
+    { turn: i % 2 ? 24 : -24, flip: i % 2 })) +
+  place(blossom(22, '#ff5c8f'), 0, 21 - tall) + solid(rounded(4, [-30, -18], [30, -18], [23, 0], [-23, 0]), '#f0906a')
+
+/** Empty-handed at first; the looks "first" and "last" show what has come true. */
+const inHand = (draw, grown) => (who, [first, last], hand) => {
+  const looks = { none: '', first: place(draw(first), 0, 0, { size: grown }), last: place(draw(last), 0, 0, { size: grown }) }
+  return [holding(friend(who), Object.fromEntries(Object.entries(looks).map(([look, drawing]) =>
+    [look, drawing && place(drawing, hand === 'R' ? 20 : -20, -2)])), { hand }), `held${hand}`]
+}
+const roundNeck = (who, [first, last]) =>
+  [withPart(friend(who), 'scarf', { at: [0, -106], shows: { none: '', first: wornScarf(first * 1.15), last: wornScarf(last) } }), 'scarf']
+
+// ---- the four seasons
+const sandcastle = (x, y) => place(shadow(0, 0, 74) + block(-60, -56, 120, 56, 6, '#f2c880') + rows([[-50, 84], [50, 84], [0, 116]], (dx, tall) =>
+  block(dx - 19, -tall, 38, tall, 6, '#f7d694') + solid(rounded(4, [dx - 23, 4 - tall], [dx, -tall - 30], [dx + 23, 4 - tall]), '#eeb868')) +
+  shape('M-11 -4v-20a11 11 0 0 1 22 0v20Z', '#c9925c'), x, y)
+const snowman = (x, y) => place(oval(0, 0, 56, 9, '#c3d6f2') + rod('M-34 -62L-70 -92M34 -62L70 -92', '#b9835a', 5) +
+  solid(egg(0, -44, 48, 46), '#f4f8ff') +
+  solid(egg(0, -110, 34), '#f4f8ff') + rows([[-12, -116], [12, -116], [0, -60], [0, -38]], (dx, dy) => disc(dx, dy, 4, '#6f6690')) +
+  solid(rounded(2, [-2, -110], [22, -104], [-2, -100]), '#ff9538') + block(-22, -166, 44, 30, 8, '#7fc4f5'), x, y)
+const country = (time, far, near) => sky(W, 340, skies[time]) + cloud(200, 150, 0.6) + cloud(860, 130, 0.7) +
+  hill(W, H, 290, far, { swing: 18 }) +
+  hill(W, H, 350, near, { swing: 8, waves: 1, from: 2 })
+const falling = draw => scattered(22, { y: 90, w: W, h: 480, seed: 5 }, draw)
+const autumn = country('evening', ['#f7d9a0', '#f0c47e'], ['#e9dc8a', '#d6c064']) + fence(0, 362, 48, 1, '#f7e0bc') +
+  tree(530, 350, 1.3, '#ffc266') +
+  rows([[60, '#ff9f5a'], [970, '#f5b942']], (x, leaves) => tree(x, 430, 3.3, leaves) +
+    rows([[-66, -200], [-6, -270], [62, -214], [10, -170], [78, -150], [-74, -144]], (dx, dy) => bead(x + dx, 430 + dy, 11, '#f4574f'))) +
+  falling((x, y, near, i) => y > 370 ? icon('maple-leaf', x, y, 30 * near, { turn: i * 70 }) : '')
+const spring = country('morning', greens.far, greens.near) + lawn(26, { y: 370, w: W, h: 230 }) + fence(0, 362, 48, 1) +
+  tree(530, 350, 1.3, '#ffd6e4') +
+  rows([60, 970], x => tree(x, 430, 3.3, '#ffbdd6')) + falling((x, y, near, i) => place(oval(0, 0, 7, 4, '#ffe3ee'), x, y, { turn: i * 50 })) +
+  icon('butterfly', 520, 170, 52, { turn: 20 })
+
+/** `friends` are [name, Korean name, the game's place]; `sizes` run from the first thing to the last, and `wish` has the words for those two. */
+const seasons = {
+  a: {
+    place: placeCalled('beach') + sandcastle(120, 470) + icon('spiral-shell', 930, 460, 50),
+    friends: [['hulm', '훌름은', 370, 293], ['wobin', '워빈은', 707, 333]], thing: beachBall, sizes: [51, 24], give: inHand(beachBall, 1),
+    wish: [['큰 공', 'the big ball'], ['작은 공', 'the small ball']],
+  },
+  b: {
+    place: placeCalled('snow') + snowman(150, 450),
+    friends: [['sisel', '시셀은', 361, 299], ['gavi', '가비는', 698, 299]], thing: scarf, sizes: [134, 102, 72, 44], give: roundNeck,
+    wish: [['가장 긴 목도리', 'the longest scarf'], ['가장 짧은 목도리', 'the shortest scarf']],
+  },
+  c: {
+    place: autumn,
+    friends: [['dabu', '다부는', 363, 306], ['mirel', '미렐은', 694, 306]], thing: apples, sizes: [8, 4, 2, 1], give: inHand(apples, 0.78),
+    wish: [['사과가 가장 많은 접시', 'the most apples'], ['사과가 가장 적은 접시', 'the fewest apples']],
+  },
+  d: {
+    place: spring,
+    friends: [['fennic', '페닉은', 355, 286], ['nemt', '넴트는', 699, 272]], thing: potted, sizes: [105, 81, 58], give: inHand(potted, 1.25),
+    wish: [['키가 가장 큰 꽃', 'the tallest flower'], ['키가 가장 작은 꽃', 'the shortest flower']],
+  },
+}
+const wisher = ({ friends, sizes, give }, i) => {
+  const [figure, slot] = give(friends[i][0], [sizes[0], sizes.at(-1)], 'LR'[i])
+  const glad = look => together('cheer', { [slot]: { look: [look] } })
+  return { figure, last: glad('last'), first: glad('first') }
+}
+const granted = (season, i, look, x, y, grown) => standing(wisher(season, i).figure, x, y, grown, wisher(season, i)[look], 0.3)
+const capital = name => name[0].toUpperCase() + name.slice(1)
+
+/** In variant 1 the friend on the left wishes for the first thing. */
+function wishesOf(lang, { friends: [left, right], wish }, variant) {
+  const [his, hers] = variant ? wish : [wish[1], wish[0]], [a, b] = [left, right].map(([name]) => capital(name))
+  return {
+    hint: lang(`${left[1]} ${his[0]}, ${right[1]} ${hers[0]}!`, `${a} wants ${his[1]}, ${b} ${hers[1]}!`),
+    line: lang(`${left[1]} ${his[0]}, ${right[1]} ${hers[0]}${hers[0].match(/[공꽃]$/) ? '을' : '를'} 갖고 싶대요. 가져다주세요!`,
+      `Give ${a} ${his[1]}, and give ${b} ${hers[1]}!`),
+  }
+}
+
+const rays = Array.from({ length: 10 }, (_, i) => [Math.sin, Math.cos].map((along, k) =>
+  Math.round((i % 2 ? 56 : 104) * (k ? -1 : 1) * along(i * Math.PI / 5))))
+const smilingStar = posed(alive(solid(rounded(14, ...rays), '#ffd84a'), { face: { at: [0, -4] } }), 'wave')
+const wishingStar = (x, y, grown) => place(disc(0, 0, 170, glow('#fff6c4'), { see: 0.6 }) + smilingStar, x, y, { size: grown })
+const shelf = box(110, 2, 804, 130, 34, wood) + box(118, 9, 788, 130, 28, down('#e6e0ff', '#cfc6f7')) + block(110, 105, 804, 16, 0, wood) +
+  rows([154, 870], x => twinkle(x, 48, 20, white) + twinkle(x + 18, 76, 10, '#fff3a0'))
+
+export default {
+  game: [6, 4],
+  tile: place(smilingStar, 59, 60, { size: 0.44 }),
+  files: lang => {
+    const all = Object.entries(seasons)
+    const wishes = all.flatMap(([, season], s) => [0, 1].map(variant => ({ key: `${s}_${variant}`, ...wishesOf(lang, season, variant) })))
+    return {
+      ...episode({
+        title: lang('소원을 들어주는 별', 'The wishing star'),
+        music: songs.stroll,
+        shots: [
+          [night(W, H) + wishingStar(512, 200, 1.1) + rows([['hulm', 250], ['mirel', 400], ['fennic', 630], ['sisel', 780]], (who, x) =>
+            standing(friend(who), x, 566, 0.9, 'wave')),
+            lang('소원을 들어주는 별이 찾아왔어요.', 'One night, the wishing star came to visit.')],
+          [seasons.a.place + granted(seasons.a, 0, 'first', 400, 520, 1.4) + granted(seasons.a, 1, 'last', 690, 520, 1.4),
+            lang('누구는 큰 것을, 누구는 작은 것을 바라요.', 'Some wish for big things, and some for small.')],
+          [seasons.d.place + wishingStar(512, 280, 1.5), lang('봄, 여름, 가을, 겨울. 별을 도와 소원을 들어줄까요?', 'Shall we help the star, all year round?')],
+        ],
+        ending: [
+          night(W, H, { horizon: 290 }) + wishingStar(512, 130, 0.85) + granted(seasons.a, 0, 'first', 190, 446, 0.9) +
+            granted(seasons.b, 0, 'first', 390, 452, 0.9) +
+            granted(seasons.c, 1, 'first', 570, 452, 0.9) + granted(seasons.d, 1, 'first', 800, 446, 0.9),
+          lang('모두의 소원이 이루어졌어요!', 'Every wish has come true!'),
+        ],
+        hints: keyed(wishes, ({ key, hint }) => ({ [`tooltip${key}`]: hint })),
+      }),
+      ...keyed(wishes, ({ key, line }) => ({ [`narr_${key}.mp3`]: voice(line) })),
+      ...keyed(all, ([letter, season]) => ({
+        [`back_${letter}.jpg`]: screen(season.place, rows(season.friends, (who, called, x) => shadow(x, ground, 84))),
+        ...keyed(season.friends, ([, , x, y], i) => {
+          const { figure, first, last } = wisher(season, i)
+          return { [`${letter}_${i + 1}.json`]: scene({ friend: [figure, x, ground, size] }).skeleton('friend', [x, H - y],
+            ['stand', last, first, once('cry')]) }
+        }),
+      })),
+      'data_item.plist': sheet({
+        'back_box.png': picture(W, 114, shelf),
+        ...keyed(all, ([letter, { thing, sizes }]) =>
+          keyed(sizes, (measure, i) => ({ [`${letter}_3_${i + 1}.png`]: pivoted(place(thing(measure), 0, 49), { size: [164, 120] }) }))),
+      }),
+    }
+  },
+}

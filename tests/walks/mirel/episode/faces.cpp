@@ -1,0 +1,36 @@
+#include "Mirel/episode/GameFennic01_03.h"
+#include "Mirel/episode/GameFennic01_04.h"
+#include "Walk.h"
+#include <set>
+
+namespace {
+// Five riddles. `clues` are the frames that give a friend away, with {} for the name.
+Walk::Play guess(std::string clues, std::string faces, std::string cross) {
+    return [=](Child& child) {
+        std::set<std::string> met;
+        for (int round = 0; round < 5; round++) {
+            child.wait(round == 0 ? 1 : 4).look(fmt::format("riddle {}", round + 1));
+            std::string right, wrong;
+            for (auto name : {"dabu", "fennic", "gavi", "hulm", "kukku", "mirel", "nemt", "sisel"})
+                if (auto face = faces + name + ".png"; child.sees(face))
+                    (child.sees(fmt::format(fmt::runtime(clues), name)) ? right : wrong) = face;
+            ASSERT_TRUE(met.insert(right).second) << "nobody comes twice";
+            if (round == 0) {
+                child.tap(wrong).wait(0.3f).tap(right).wait(0.1f).look("somebody else");
+                EXPECT_TRUE(child.sees(cross));
+                child.wait(4);
+                EXPECT_EQ(child.game()->cardCount, 0) << "no face counts while the cross shows";
+            }
+            child.tap(right).wait(round == 0 ? 1.2f : 1.9f);
+            if (round < 2) child.look("there you are");
+            child.wait(round == 0 ? 1.5f : 0.8f);
+            if (round == 0) child.look("a card");
+        }
+    };
+}
+}
+
+const Walk walks[] = {
+    {"surprise", {Theme::Mirel, 6, 2}, guess("{}_full.png", "f_", "e_2.png")},
+    {"shadowplay", {Theme::Mirel, 6, 3}, guess("{}*_shadow.png", "a_", "b_2.png")},
+};

@@ -1,0 +1,34 @@
+#include "Mirel/episode/GameFennic01_05.h"
+#include "Walk.h"
+
+namespace {
+// The season, and whether the friend on the left wishes for the first thing: as the bubble says.
+std::pair<int, bool> asked(Child& child) {
+    auto texts = Dictionary::readFile(child.game()->pack("strings_game.xml"));
+    for (int i = 0; i < 8; i++)
+        if (child.shows(texts[fmt::format("tooltip{}_{}", i / 2, i % 2)])) return {i / 2, i % 2};
+    throw std::runtime_error("nobody wishes for anything");
+}
+}
+
+const Walk walk{"wishes", {Theme::Mirel, 6, 4}, [](Child& child) {
+    for (int round = 0; round < 4; round++) {
+        child.wait(round == 0 ? 1.3f : 6.2f);
+        auto [scene, isFirstLeft] = asked(child);
+        char letter = 'a' + scene;
+        int count = std::array{2, 4, 4, 3}[scene];
+        auto item = [=](int n) { return fmt::format("{}_3_{}.png", letter, n); };
+        auto left = child.thing(fmt::format("{}_1.json", letter))->position, right = child.thing(fmt::format("{}_2.json", letter))->position;
+        auto [wantsFirst, wantsLast] = isFirstLeft ? std::pair{left, right} : std::pair{right, left};
+
+        if (round == 0) {
+            child.drag(item(1), wantsLast).wait(0.5f).look("not that one");
+            for (auto& thing : child.things("*_3_*.png")) EXPECT_EQ(thing->opacity, 255) << "picked while the shelf faded in";
+        }
+        child.wait(1.5f).look("two wishes");
+        if (count > 2) child.drag(item(2), wantsFirst).wait(0.2f);
+        child.drag(item(1), wantsFirst).wait(0.2f).drag(item(count), wantsFirst).wait(0.2f);
+        ASSERT_EQ(int(child.things("*_3_*.png").size()), count - 1) << "only the wished thing is taken, and only one";
+        child.drag(item(count), wantsLast).wait(0.9f).look("both come true");
+    }
+}};
