@@ -60,7 +60,7 @@ const noises = {
     crutain: 'slide', fadeout_0: 'whoosh', se_scene_change_2: 'whoosh', se_close_down: 'drop', se_down_long: 'quit',
   }) },
   bexa: effects({
-    snd_jumg: 'jump', snd_run_spring: 'boing',
+    snd_jumg: 'jump', snd_run_spring: 'boing', intro_score_up: 'sparkle', intro_score_finish: 'fanfare',
     'rungame/snd_move': 'engine', 'rungame/snd_bomb': 'bang', 'rungame/snd_rotate': 'whee', 'rungame/snd_run_spring': 'boing',
     'rungame/snd_run_star_small': 'tap', 'rungame/snd_run_star_big': 'sparkle', 'rungame/snd_run_tire': 'bump',
   }),

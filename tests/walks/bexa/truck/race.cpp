@@ -1,0 +1,34 @@
+#include "MonsterTruck/MonsterTruck_3.h"
+#include "Walk.h"
+
+namespace {
+const GameId id{Theme::Bexa, 5, 2};
+
+void tapFor(Driver& child, int taps) {
+    for (int i = 0; i < taps && !child.sees("*intro_m.png"); i++) child.tap(760, 60).wait(0.3f);
+}
+
+const Walk walk{"race", id, [](Child& child) {
+    for (int heat : {1, 2}) {
+        auto chosen = fmt::format("1-{}_{}.json", heat, char('c' + (heat + 2 * child.round + 1) % 4));
+        child.until([&] { return child.sees(chosen); }).wait(1.5f).look("who drives").tap(chosen).wait(0.4f).look("chosen");
+        child.until([&] { return child.sees("2-*_f_1.png"); }).wait(2).look("at the start").wait(2.6f);
+        tapFor(child, 22);
+        child.look("racing");
+        if (heat == 2) child.wait(12).look("left behind");
+        tapFor(child, 100);
+        child.wait(1.3f).look("the finish");
+    }
+}};
+}
+
+TEST(Race, TapsCountOnlyAfterTheStartAndTheTruckRollsOut) {
+    Child child(id);
+    child.begin();
+    child.wait(1).tap(512, 60).wait(4).tap("1-1_e.json").until([&] { return child.sees("2-1_d.json"); });
+    Ref<Node> bexa = child.thing("2-1_d.json");
+    tapFor(child, 10);
+    EXPECT_EQ(bexa->position.x, 102);
+    child.wait(2).tap(512, 60).wait(3);
+    EXPECT_NEAR(bexa->position.x, 102 + 20, 3);       // half a second at the lowest speed
+}
