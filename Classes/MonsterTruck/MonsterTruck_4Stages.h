@@ -1,0 +1,99 @@
+#pragma once
+#include "layer/GameFormatLayer.h"
+#include "run/JumpGameLayer.h"
+#include "task/Hold.h"
+
+// What the truck takes along from stage to stage.
+struct TruckChoices {
+    int truckVariant = 1, tyreType = 1;               // 1 or 2; 1 to 4
+    std::map<int, Point> stickerPlaces;               // on the screen, where each was dropped
+};
+
+// A stage of the long-jump game. It builds itself unseen, is opened when it has come into view, and ends with one of its two calls.
+class PitStage : public PlayLayer {
+public:
+    TruckChoices* choices = nullptr;
+    std::function<void()> goOn, winCard;
+    virtual void makeBg() = 0;
+    virtual void open() { touchEnabled = !isDone; }
+
+protected:
+    PitStage();
+    virtual bool began(const Touch&) { return true; } // the first finger's, and only while touchEnabled
+    virtual void moved(const Touch&) {}
+    virtual void ended(const Touch&) {}
+    void finish();                                    // no more touches
+    bool touchEnabled = false, isDone = false;
+
+    Sprite* addBackground(const std::string& file);
+    ProgressBar* addGauge(Node* on, const std::string& frame, Point at, float fromSide);
+    char letter(char first = 'a') const { return first + choices->truckVariant - 1; }
+    void laugh() { playPack("laugh_{}_{}.mp3", choices->truckVariant, dice(3)); }
+    void glitter(float share = 0.8f, float scale = 1.5f) { sparkle(this, middle(), visibleSize * share, BlingBling::Twinkles, scale, 999); }
+    void burst(Point at, float scale = 1.5f) { sparkle(this, at, {100, 100}, BlingBling::Coloured, scale); }
+    void stopLoopSound() { effects::stop(std::exchange(loopSoundId, effects::none)); }
+    int loopSoundId = effects::none;
+};
+
+// Two worn tyres are tapped off.
+class WornTyresStage : public PitStage {
+    void makeBg() override;
+    bool began(const Touch&) override;
+    Ref<Skeleton> truck;
+    std::vector<Ref<Sprite>> oldTyres;
+};
+
+// One of four kinds of tyres is dragged to the truck.
+class NewTyresStage : public PitStage, public GameFormatLayerDelegate {
+    void makeBg() override;
+    void open() override { tyres->setPlayEnable(true); }
+    void endFormat(GameFormatLayer*) override;
+    Ref<GameFormatLayer> tyres;
+};
+
+// Eight stickers go wherever the child likes.
+class DecoratingStage : public PitStage {
+    void makeBg() override;
+    bool began(const Touch&) override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
+    void putBack();
+    void admire();
+    Ref<Skeleton> truckSpine;
+    Ref<Sprite> stickerBar, draggedSticker;
+    std::vector<Ref<Sprite>> barStickers, stickers;
+};
+
+// While it is held, the truck drives up to the pump.
+class FuelStage : public PitStage {
+    void makeBg() override;
+    bool began(const Touch&) override;
+    void ended(const Touch&) override;
+    void stopCarAction();
+    void arrive();
+    Ref<Skeleton> truckSpine;
+    Ref<Sprite> fuelLine, driveHint;
+    Ref<ProgressBar> gauge;
+    bool isDriving = false;
+};
+
+// While it is held, a robot pours oil.
+class OilStage : public PitStage {
+    void makeBg() override;
+    bool began(const Touch&) override;
+    void ended(const Touch&) override;
+    void pour();
+    void stopPouring();
+    void filled();
+    enum Mood { Waiting = -2, Drinking, Full };
+    void showTruck(Mood mood) { oilTruck->playAfresh(std::to_string(3 * choices->tyreType + mood), true); }
+    enum class Robot { Idle, Starting, Pouring } robot = Robot::Idle;
+    Ref<Skeleton> oilRobot, oilTruck;
+    Ref<Sprite> hand;
+    Hold filling;
+};
+
+class LongJumpStage : public PitStage, public JumpGameLayerDelegate {
+    void makeBg() override;
+    void endJumpGame(JumpGameLayer*) override { winCard(); }
+};

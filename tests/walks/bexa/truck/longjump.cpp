@@ -1,0 +1,64 @@
+#include "MonsterTruck/MonsterTruck_4.h"
+#include "Walk.h"
+
+namespace {
+const GameId id{Theme::Bexa, 5, 3};
+const Point onTheTruck[] = {{390, 300}, {490, 290}, {590, 300}, {400, 410}, {510, 400}, {620, 410}, {480, 490}, {600, 500}};
+
+template <class Stage> void awaitStage(Child& child) { child.until([&] { return child.first<Stage>(); }).wait(4.4f); }
+
+void prepare(Child& child) {
+    child.wait(1.2f).look("worn tyres").tap("1_a_1.png").wait(0.6f).look("one falls").tap("1_a_2.png");
+    awaitStage<NewTyresStage>(child);
+    child.look("four kinds").drag(fmt::format("2_f_{}.png", 3 - child.round), {463, 248}).wait(1).look("new tyres").wait(3.7f).look("a card");
+
+    awaitStage<DecoratingStage>(child);
+    child.look("stickers").drag("3_f_1.png", {512, 600}).wait(0.2f);   // too high: it comes back
+    for (int i = 0; i < 8; i++) {
+        if (i == 7) child.look("decorated");
+        child.drag(fmt::format("3_f_{}.png", i + 1), onTheTruck[i]).wait(0.2f);
+    }
+
+    awaitStage<FuelStage>(child);
+    child.look("to the pump").hold({60, 300}, 2).wait(1).look("half way");
+    EXPECT_NEAR(child.first<ProgressBar>()->percent, 67, 2);
+    child.hold({330, 300}, 1.1f).wait(1).look("full of fuel");
+
+    awaitStage<OilStage>(child);
+    child.look("the robot").hold({500, 200}, 1).hold({811, 188}, 0.2f).wait(1);
+    EXPECT_EQ(child.first<ProgressBar>()->percent, 0);
+    child.hold({811, 188}, 2).wait(1).down({811, 188}).wait(2).look("oil").wait(2.6f).up({811, 188});
+    child.until([&] { return child.first<JumpGameLayer>(); });
+}
+
+bool isSlow() { return engine().timeScale < 1; }
+
+// The first time with all its might, the second without a tap.
+const Walk walk{"longjump", id, [](Child& child) {
+    prepare(child);
+    child.wait(4).look("at the start").wait(1);
+    for (int taps = 0; child.round == 0 && taps < 200 && !isSlow(); taps++) {
+        if (taps == 22) child.look("the run-up");
+        child.tap(800, 300).steps(6);
+    }
+    child.until(isSlow).steps(8).look("the ramp").wait(1.6f).look("in the air");
+    auto jump = child.first<JumpGameLayer>();
+    child.until([&] { return jump->score() > 0; }).wait(6.6f).look("how far");
+    if (child.round == 0) EXPECT_GT(jump->score(), 800);
+    else EXPECT_NEAR(jump->score(), 177, 3);          // 1294 points of ground at the least speed of a flight
+    fixRandomSeed(2);                                 // the next play deals the other truck
+}};
+}
+
+TEST(LongJump, LeftInSlowMotionIsFreedAndLeavesNothingSlow) {
+    Child child(id);
+    child.begin();
+    prepare(child);
+    Weak<Node> jump = child.until(isSlow).first<JumpGameLayer>();
+    child.game()->menuStopCallback();
+    EXPECT_FALSE(isSlow());
+    child.game()->menuResumeCallback();
+    child.game()->exitGame();
+    child.until([&] { return !jump; }, 10);
+    EXPECT_FALSE(isSlow());
+}
