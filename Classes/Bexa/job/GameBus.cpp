@@ -29,19 +29,6 @@ const Cab cabs[] = {
 };
 constexpr const char* toyIdle[] = {"2", "1", "1"};
 
-// Things at the roadside come from the horizon. Heights count from the top of the road's picture.
-struct Track {
-    Point far, near;
-};
-constexpr Track tracks[] = {{{550, 240}, {0, 550}}, {{710, 240}, {1230, 550}}};
-constexpr float approachTime = 5.5f, growTime = 6.5f;
-
-struct Lane {
-    float far, near;
-    int spread;                    // shadows lie a little to this side
-};
-constexpr Lane lanes[] = {{597, 358, 1}, {630, 630, 0}, {663, 907, -1}};
-
 struct Seat {
     Point at;
     int z;
@@ -151,13 +138,9 @@ void GameBus::endGame() {
 }
 
 void GameBus::makeBg() {
-    lastShadowLane = -1;
     touchedToy = NoToy;
     boarded = passengerIndex = 0;
     passengers.clear();
-    for (auto& side : scenery) side.clear();
-    shadows.clear();
-    zCounter = 999999999;
     passengerWaiting = hornPressed = holdsStick = holdsWheel = false;
     sincePassenger = sinceTick = 0;
     bump = nullptr;
@@ -168,6 +151,7 @@ void GameBus::makeBg() {
 void GameBus::makeRoad() {
     auto& cab = cabs[driver];
     road = roadLayer->add(packSprite("{}", firstScenery ? "bus_1_back.png" : "bus_1_back2.png"), {W / 2, H / 2 + 30});
+    ahead = RoadAhead(road);
     roadLayer->add(Sprite::frame("{}", cab.picture), {512, H - 500});
     for (Toy toy : {Radio, Tv, TurnSignal}) {
         toys[toy] = roadLayer->add(packSkeleton("{}", cab.toys[toy].bones), cab.toys[toy].at);
@@ -223,26 +207,11 @@ void GameBus::makeCharacter() {
     if (passengerDue) sincePassenger = 0;
     Side stop = coin() ? Right : Left;
     if (playRunning) {
-        addShadow();
+        ahead.addShadow(Sprite::frame("bus_1_a_13.png"));
         if (firstScenery && !passengerWaiting && !bump && sincePassenger < 2 && dice(5) == 0) addBump();
         if (!passengerDue && !animal.body && coin()) addAnimal();
     }
     for (Side side : {Left, Right}) addScenery(side, passengerDue && side == stop);
-}
-
-void GameBus::addShadow() {
-    int lane;
-    do lane = dice(3);
-    while (lane == lastShadowLane);
-    lastShadowLane = lane;
-    auto [far, near, spread] = lanes[lane];
-    int shift = spread ? spread * dice(10) : dice(6) - 3;
-    float top = road->size.height;
-    auto shadow = road->add(Sprite::frame("bus_1_a_13.png"), {far + shift, top - 241});
-    shadow->scale = 0.01f;
-    shadow->run(scaleTo(approachTime, dice(50) * 0.01f + 0.2f).easeIn(1.7f));
-    shadow->run(sequence(moveTo(approachTime, {near + 3 * shift, top - 594}).easeIn(3), [this, shadow] { std::erase(shadows, shadow); }, removeSelf()));
-    shadows.push_back(shadow);
 }
 
 void GameBus::addBump() {
@@ -250,15 +219,15 @@ void GameBus::addBump() {
     bump = road->add(Sprite::frame("bus_1_a_12.png"), {630, top - 242}, 1);
     bump->anchor = {0.5f, 0};
     bump->scale = {0.15f, 0.03f};
-    bump->run(moveTo(approachTime, {630, top - 700}).easeIn(3));
-    bump->run(scaleTo(approachTime, 1.8f).easeIn(2.5f));
+    bump->run(moveTo(RoadAhead::approachTime, {630, top - 700}).easeIn(3));
+    bump->run(scaleTo(RoadAhead::approachTime, 1.8f).easeIn(2.5f));
 }
 
 void GameBus::addAnimal() {
     std::string pair = firstScenery ? "cd" : "ab";
     shuffle(pair);
     animal = {.side = coin() ? Left : Right, .letter = pair[0]};
-    animal.place = road->add(Node::create(), {}, zCounter--);
+    animal.place = road->add(Node::create(), {}, ahead.behindAll());
     animal.body = animal.place->add(packSkeleton("animal_{}", animal.letter));
     animal.body->play("1", true);
     animal.body->onComplete([this](const TrackTime& t) {
@@ -266,7 +235,7 @@ void GameBus::addAnimal() {
         animal.body->playAfresh("1", true);
         animal.reacts = false;
     });
-    approach(animal.place, animal.side, 0.8f);
+    ahead.approach(animal.place, RoadAhead::kerbs[animal.side], 0.8f);
 }
 
 void GameBus::addScenery(Side side, bool busStop) {
@@ -275,11 +244,7 @@ void GameBus::addScenery(Side side, bool busStop) {
     int picture = firstScenery ? dice(3) + (tall ? 4 : 1) : dice(2) + (tall ? 10 : 8);
     auto thing = busStop ? Sprite::frame("{}", side == Left ? "bus_1_a_7-2.png" : "bus_1_a_7.png") : Sprite::frame("bus_1_a_{}.png", picture);
     thing->flippedX = side == Left && !busStop;
-    thing->anchor = {side == Left ? 1 : 0, 0};
-    thing->z = zCounter--;
-    road->add(thing);
-    approach(thing, side, 1.7f);
-    scenery[side].push_back(thing);
+    ahead.addBeside(thing, side);
 }
 
 void GameBus::addPassenger(Side side) {
@@ -288,37 +253,16 @@ void GameBus::addPassenger(Side side) {
     passenger.state = Passenger::Waiting;
     passenger.side = side;
     passenger.body->visible = true;
-    passenger.body->z = zCounter--;
+    passenger.body->z = ahead.behindAll();
     passenger.body->play("1", true);
-    approach(passenger.body, side, 1);
+    ahead.approach(passenger.body, RoadAhead::kerbs[side], 1);
     next(1, Step::ShowHorn);
-}
-
-void GameBus::approach(Node* node, Side side, float size) {
-    Point top{0, road->size.height};
-    auto [far, near] = tracks[side];
-    node->stopActions();
-    node->position = {far.x, top.y - far.y};
-    node->scale = 0.01f;
-    node->run(moveTo(approachTime, {near.x, top.y - near.y}).easeIn(3));
-    node->run(scaleTo(growTime, size).easeIn(1.7f));
-}
-
-// Keeps the foot of a thing on the ground while it grows; true when it has come close enough to leave the view.
-bool GameBus::hasArrived(Node* node, Side side, float size) {
-    if (node->scale >= size) return true;
-    auto [far, near] = tracks[side];
-    float way = (node->position.x - far.x) / (near.x - far.x);
-    node->position.y = road->size.height - far.y - way * (near.y - far.y) - 122 * node->scale;
-    return false;
 }
 
 // The bus stands or drives: so does all that comes towards it.
 void GameBus::haltRoad(bool halt) {
-    std::vector<Node*> onTheWay{bump, animal.place};
-    for (auto& side : scenery) onTheWay.insert(onTheWay.end(), side.begin(), side.end());
-    onTheWay.insert(onTheWay.end(), shadows.begin(), shadows.end());
-    for (auto node : onTheWay)
+    ahead.halt(halt);
+    for (Node* node : std::initializer_list<Node*>{bump, animal.place})
         if (node) halt ? node->pause() : node->resume();
     if (halt) {
         roadLayer->stop(sceneryLoop);
@@ -333,13 +277,8 @@ void GameBus::haltRoad(bool halt) {
 
 void GameBus::drive(float dt) {
     if (!passengerWaiting) sincePassenger += dt;
-    for (Side side : {Left, Right})
-        std::erase_if(scenery[side], [&](auto& thing) {
-            bool gone = hasArrived(thing, side, 1.49f);
-            if (gone) thing->remove();
-            return gone;
-        });
-    if (animal.place && hasArrived(animal.place, animal.side, 0.7f)) {
+    ahead.pass();
+    if (animal.place && ahead.hasArrived(animal.place, animal.side, 0.7f)) {
         animal.place->remove();
         animal = {};
     }
@@ -349,7 +288,7 @@ void GameBus::drive(float dt) {
     if (hornPressed && passengers[passengerIndex].body->position.y < 250) return stopBus();
     if (hornPressed) engine().timeScale = std::max(braking, engine().timeScale - 0.1f * dt);
     sinceTick += dt;
-    road->position.x = std::clamp(road->position.x - 2 * wheel->rotation * dt, W / 2 - 50, W / 2 + 50);
+    ahead.steer(wheel->rotation, dt);
 }
 
 void GameBus::passBump() {

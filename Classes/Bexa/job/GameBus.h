@@ -1,5 +1,6 @@
 #pragma once
 #include "play/GameScene.h"
+#include "task/RoadAhead.h"
 
 // The child drives a bus: steers, plays with the dashboard, and stops for six friends who wait by the road.
 // Then all sit inside, and each wants to be looked after.
@@ -11,7 +12,8 @@ public:
 
 private:
     enum Driver { Bexa, Valo };
-    enum Side { Left, Right };
+    using Side = RoadAhead::Side;
+    using enum RoadAhead::Side;
     enum Toy { Radio, Tv, TurnSignal, NoToy };
     enum class Step { EnableInput, FirstWords, DriverSpeaks, ShowHorn, Board, Drive, ChangeStage, GiveCard, GiveUp };
     struct Passenger {
@@ -32,13 +34,10 @@ private:
     // What comes along the road
     void startScenery();
     void makeCharacter();
-    void addShadow();
     void addBump();
     void addAnimal();
     void addScenery(Side, bool busStop);
     void addPassenger(Side);
-    void approach(Node*, Side, float size);
-    bool hasArrived(Node*, Side, float size);
     void haltRoad(bool);
 
     // Driving
@@ -88,7 +87,7 @@ private:
     float sincePassenger = 0, sinceTick = 0;
     int callSoundId = effects::none;
 
-    std::vector<Ref<Sprite>> scenery[2], shadows;
+    RoadAhead ahead;
     struct {
         Ref<Node> place;           // comes along the road, or stands with it
         Ref<Skeleton> body;        // moves all the while
@@ -96,6 +95,4 @@ private:
         char letter = 'a';
         bool reacts = false;
     } animal;
-    int lastShadowLane = -1;
-    int zCounter = 0;              // what comes later lies behind
 };
