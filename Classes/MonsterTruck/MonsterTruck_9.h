@@ -1,0 +1,68 @@
+#pragma once
+#include "play/GameScene.h"
+#include <deque>
+#include <map>
+
+// A truck bounces up a tower of belts, towards the side where a finger is held. Four of a kind make a new part for it;
+// with all six it flies to the moon.
+class MonsterTruck_9 : public GameScene {
+public:
+    bool init() override;
+    void gameBegin() override;
+
+    enum State { Falling = -1, Rising = 1, Thrown, Flying, Leaving = 13 };   // the truck's tag
+
+private:
+    struct Belt {
+        Ref<Sprite> sprite, item;                 // the item's tag is the number of its part, or `spring`
+        float height = 0;                         // in the world: where the truck lands, however the belt bobs
+    };
+    struct Section {
+        Ref<Node> picture;
+        std::vector<Belt> belts;
+    };
+
+    void SetObject();
+    void CreateCharacter();
+    void perform(int animation, bool loop, int track);
+    void hideMissingParts();
+    void steer(int direction);
+    void update(float dt);
+
+    // The field
+    void makeBg(int number);
+    Ref<Node> backdrop(int number);
+    Ref<Node> stacked(std::initializer_list<const char*> pictures);
+    Ref<Sprite> nextItem();
+    void nextBeltAnimation(Sprite* belt, Ref<Sprite> item);
+    void stream();
+    int newestSection() const { return sections.rbegin()->first; }
+
+    // The climb
+    void jumpAnimation();
+    void checkBelt();
+    void land(const Belt&);
+    void take(Ref<Sprite> item);
+    void pullIn(Ref<Sprite> item);
+    bool completes(int part, int sparkleKind);
+    void showCard(int part);
+    void throwUp();
+    void flightGoesOn(const TrackTime&);
+    void soar(Point truckBy, float worldBy);
+
+    // To the moon
+    void finishAnimation();
+    void flyOff();
+
+    Ref<Layer> beltLayer;                         // the world, which sinks as the truck climbs
+    std::map<int, Section> sections;              // by their numbers, from the ground up
+    Ref<Skeleton> truck;
+    Ref<Sprite> arrowLeft, arrowRight;
+    int truckIdx = 0, moveDir = 0;
+    bool isTouchEnable = false;
+
+    std::deque<int> partOrder;
+    std::array<int, 7> pickCnt{};                 // by the part's number
+    int placeCnt = 0, springCnt = 0, completeCnt = 0;
+    int roofSection = INT_MAX;                    // where the factory ends and the sky begins
+};
