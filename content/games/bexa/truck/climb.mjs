@@ -1,7 +1,7 @@
 // The climb: a truck bounces up through its factory, finds what it needs to fly, and leaves for the moon.
 import {
   again, ball, bead, block, blink, both, bounds, box, card, disc, effect, egg, glow, gold, knob, looking, move, oval, picture, pivoted,
-    place, posed,
+    place,
   rod, rounded, several, shape, sheet, skeleton, slab, solid, spares, standing, star, stroke, together, voice, white, withPart,
 } from '../../../kit.mjs'
 import { evening, farStars, floor, fullMoon, hall, moonSky, nearStars, onTheMoon, roof } from './climb.tower.mjs'
