@@ -6,7 +6,7 @@ import {
 } from '../../../kit.mjs'
 import {
   bottle, bubble, droplet, duck, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, washSounds,
-} from '../../mirel/habit/wash.things.mjs'
+} from '../../../kit/washing.mjs'
 import { helper, pointer } from './daily.things.mjs'
 
 // `stands`: where and how large they are drawn. `at` and `wet`: where the game puts them and their wet face, from the top.

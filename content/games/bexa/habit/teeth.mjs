@@ -6,7 +6,7 @@ import {
   without,
 } from '../../../kit.mjs'
 import { grin } from '../../mirel/habit/brushteeth.routine.mjs'
-import { bottle, bubble, droplet, duck, glints, lather } from '../../mirel/habit/wash.things.mjs'
+import { bottle, bubble, droplet, duck, glints, lather } from '../../../kit/washing.mjs'
 import { badge, filling, helper, pointer, tube } from './daily.things.mjs'
 
 // `at`: where the game puts them for the brushing, which is where their mouth is drawn.

@@ -6,7 +6,7 @@ import {
 } from '../../../kit.mjs'
 import { figureOf } from './morning.friends.mjs'
 import { arms, cardSheet, ears, gaugeBadge, gaugeFrames, inPyjamas, narrations, tappingHand, withParts } from './morning.things.mjs'
-import { bottle, bubble, droplet, duck, glints, lather, tiling } from './wash.things.mjs'
+import { bottle, bubble, droplet, duck, glints, lather, tiling } from '../../../kit/washing.mjs'
 
 // Where the game puts each friend's close-up and the resting toothbrush, from the upper left.
 const places = [

@@ -8,7 +8,7 @@ import { figureOf } from './morning.friends.mjs'
 import {
   arms, cardSheet, ears, gaugeBadge, gaugeFrames, hintArrow, narrations, stepStool, tappingHand, withParts,
 } from './morning.things.mjs'
-import { bottle, bubble, droplet, duck, glints, tiling } from './wash.things.mjs'
+import { bottle, bubble, droplet, duck, glints, tiling } from '../../../kit/washing.mjs'
 
 // Where the game puts each friend at the start, the hint, the friend on the toilet, and the flush, from the upper left.
 const places = [

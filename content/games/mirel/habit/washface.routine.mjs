@@ -10,7 +10,7 @@ import { ears, snoring } from './morning.things.mjs'
 import {
   bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, stepFiles, tiling,
   washSounds,
-} from './wash.things.mjs'
+} from '../../../kit/washing.mjs'
 
 // Where the game puts each friend's skeleton and the wet look, from the upper left. Eyes and mouth are the same places for all.
 const places = [

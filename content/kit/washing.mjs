@@ -1,8 +1,9 @@
 // What the washing routines draw with: water, lather, shower heads, towels, a duck; and what is heard of them.
+// It is imported by itself, as its names are common ones.
 import {
   alive, ball, bead, blob, box, card, disc, down, effect, egg, gleam, lighter, oval, picture, place, plump, rod, rounded, rows, several,
   shade, shape, sheet, slab, solid, steel, stroke, twinkle, voice, white,
-} from '../../../kit.mjs'
+} from '../kit.mjs'
 
 const tear = 'M0 -15Q11 0 10 6A10 10 0 0 1 -10 6Q-11 0 0 -15Z'
 export const droplet = (x, y, size = 1, turn = 0) =>
