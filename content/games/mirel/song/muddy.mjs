@@ -1,0 +1,207 @@
+// The washing song: after a party in the garden, the friends have gone to bed as they were. Under the mud there is face paint.
+import {
+  again, around, bead, blink, block, both, box, cloud, cropped, disc, down, effect, egg, friend, glow, gold, heart, lighter, looking,
+  moon, move, oval, picture, pivoted, place, plump, posed, puffs, rainbow, rod, rows, scene, several, shape, sheet, skeleton, slab, solid,
+  standing, star, stars, stroke, sun, sway, tool, voice, white, within, without, withPart,
+} from '../../../kit.mjs'
+import {
+  bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, smudge, tiling, washSounds,
+} from '../../../kit/washing.mjs'
+import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes } from './songs.pack.mjs'
+
+const score = lang => ({
+  key: 'F', mood: 'playful', lead: ['flute', 'marimba'],
+  melody: '3 5 3 1 | 2 3 2 - | 4 6 4 2 | 3 4 5 - | 6 6 5 3 | 4 4 3 - | 2 3 4 2 | 3 2 1 -',
+  chords: '1 | 5 | 2 | 1 | 4 1 | 4 1 | 2 5 | 5 1',
+  words: lang([
+    '얼룩덜룩 내 얼굴 | 거울 보고 놀랐네 | 어푸어푸 씻으면 | 반짝반짝 예뻐요',
+    '이마에도 보글 퐁 | 두 볼에도 보글 퐁 | 수건으로 톡톡톡 | 뽀송뽀송 좋아요',
+  ], [
+    'Muddy cheeks and muddy chin | Fill the sink and dip right in | Splish and splash and there it goes | Now I see my little nose',
+    'Bubbles here and bubbles there | Bubbles floating in the air | Pat, pat, pat until I\'m dry | Clean and happy, that am I',
+  ]),
+})
+
+// In the game's order: where it puts the washed picture, and how high the eyes are on the figure.
+const sleepers = [['sisel', 508, 272, '#b79cf5'], ['fennic', 515, 306, '#5fcdb4'], ['mirel', 511, 270, '#6fb8f5'],
+  ['gavi', 509, 289, '#ff9fb5']].map(([name, x, y, quilt]) => ({ name, at: [x, y], quilt, isFrog: name === 'gavi' }))
+const eyeLevel = who => who.isFrog ? -204 : -168
+
+/** Face paint, on the figure as it stands: stars and a rainbow, or hearts and a butterfly. */
+const butterfly = both(s => oval(s * 9, -4, 9, 7, '#8f6fe8') + oval(s * 7, 6, 6, 5, '#45aef5') + disc(s * 10, -4, 3, white)) +
+  stroke('M0 -7V8', '#5a4470', 3)
+const paint = (who, variant) => variant
+  ? both(s => heart(s * 45, -148, 12, '#f0436e') + disc(s * 57, -161, 3, '#8f6fe8')) + place(butterfly, 0, who.isFrog ? -178 : -194)
+  : both(s => star(s * 45, -148, 12, '#3f8ff2') + disc(s * 57, -162, 3, white)) +
+    rows(['#f0436e', '#ffe03d', '#3f8ff2'], (colour, i) =>
+      place(stroke(`M${4 * i - 17} 0a${17 - 4 * i} ${15 - 4 * i} 0 0 1 ${34 - 8 * i} 0`, colour, 4), 0, who.isFrog ? -170 : -186))
+const ears = turn => ({ earL: { turn: turn.map(angle => -angle) }, earR: { turn } })
+
+// ---- in bed -------------------------------------------------------------------------------------------------------------
+const [bedX, bedY, large] = [514, 764, 2.7]
+const onFigure = drawing => place(place(drawing, -bedX, -bedY), 0, 0, { size: 1 / large })
+const boot = (x, y, turn) => place(solid('M-16 -64H18V-24Q44 -22 44 -6Q44 0 36 0H-16Z', '#ff6b6b', smudge(14, -8, 1.1)) +
+  block(-20, -70, 42, 13, 6, '#ffd166'), x, y, { turn })
+const bunting = stroke('M0 40Q90 90 190 30', '#fff6e3', 3) +
+  rows([[28, 53, 16], [74, 63, 4], [120, 59, -12], [162, 45, -24]], (x, y, turn, i) =>
+  place(plump('M-16 0H16L0 36Z', ['#ff9fb5', '#ffd166', '#8fdcc8', '#8fcbff'][i], 2), x, y, { turn }))
+const bedroom = box(0, 0, 1024, 614, 0, down('#7a74c8', '#b0a2e6')) + stars(1024, 420, 30) + bunting +
+  box(0, 480, 1024, 134, 0, down('#c99a78', '#e0b78e')) + block(-8, 468, 1040, 16, 0, '#e6dcfa') +
+  disc(932, 214, 78, '#fff6e3') + disc(932, 214, 67, down('#34348a', '#5a55b8')) + moon(930, 214, 34) +
+  rows([[900, 600, 0], [940, 574, 1], [914, 540, 2]], (x, y) => smudge(x, y, 0.6)) + oval(946, 522, 62, 9, '#4b3a63', { see: 0.18 }) +
+  boot(908, 518, 0) + boot(962, 524, 4) +
+  disc(74, 300, 130, glow('#fff3b0')) + block(14, 394, 124, 132, 14, '#e8b57e') + block(28, 412, 96, 44, 9, '#f5d2a6') +
+  bead(76, 432, 7, white) +
+  rod('M74 388V320', '#fff6e3', 12) + solid('M46 262H102L124 332H24Z', '#ffe08a', star(74, 300, 14, white)) +
+  both(s => rod(`M${bedX + s * 336} 70V640`, '#dda46c', 30) + bead(bedX + s * 336, 56, 25, '#e8b57e')) +
+  solid(slab(190, 14, 838, 640, 150, 0), '#e8b57e') + solid(slab(176, 250, 852, 680, 50), '#e4ecff') +
+  solid('M226 52Q514 22 802 52Q830 270 802 490Q514 520 226 490Q198 270 226 52Z', '#fbfcff',
+    several(30, i => star(262 + i % 6 * 96 + Math.floor(i / 6) % 2 * 30, 90 + Math.floor(i / 6) * 88, 9, '#d5e2ff')))
+const quilt = colour => solid('M168 520Q514 460 860 520L868 650H160Z', colour,
+  several(7, i => disc(226 + i * 96, 592, 14, lighter(colour, 0.5)))) +
+  solid('M166 506Q514 446 862 506Q874 530 862 552Q514 496 166 552Q154 530 166 506Z', lighter(colour, 0.7))
+
+// Eyes and mouth stay free of mud, and are left out of the washed picture: there the sleeper goes on stirring.
+const hole = (x, y, rx, ry) => `M${bedX + (x - rx) * large} ${bedY + y * large}` +
+  `a${rx * large} ${ry * large} 0 1 0 ${2 * rx * large} 0a${rx * large} ${ry * large} 0 1 0 ${-2 * rx * large} 0Z`
+const butFeatures = (who, drawing) => within('M190 4H838V572H190Z' +
+  both(s => hole(s * (who.isFrog ? 34 : 26), eyeLevel(who) - 3, 20, 19)) +
+  (who.isFrog ? hole(0, -146, 36, 21) : hole(0, -132, 18, 17)), drawing)
+const mud = shape(puffs([[514, 290, 220], [400, 120, 88], [520, 110, 84], [636, 120, 88], [316, 200, 82], [712, 200, 82], [300, 310, 72],
+  [730, 310, 72], [322, 420, 80], [706, 420, 80], [420, 474, 70], [610, 474, 70], [514, 490, 62]]), '#a8744a', { see: 0.42 }) +
+  rows([[330, 160, 1.7], [420, 80, 1.3], [530, 70, 1.6], [640, 100, 1.5], [724, 190, 1.8], [280, 260, 1.4], [748, 300, 1.5],
+    [296, 380, 1.8],
+    [726, 410, 1.6], [380, 476, 1.5], [520, 504, 1.3], [650, 480, 1.8], [396, 366, 2], [632, 366, 2], [514, 244, 2.1], [420, 200, 1.2],
+    [606, 178, 1.3]], (x, y, size, i) => smudge(x, y, size, i * 67))
+
+const zs = rows([[0, 0, 0.6], [20, -26, 0.85], [2, -58, 1.1]], (x, y, size) => place(stroke('M-7 -7H7L-7 7H7', white, 4), x, y, { size }))
+const asleep = move(3.2, looking('closed', ['smile', 'o', 'smile']), { zs: { see: [0, 1, 1, 0], lift: [[0, 0], [3.2, 22, 'even']] } })
+const tickled = move(0.7, looking('happy', ['open', 'smile', 'open']), { zs: { see: [0] } })
+const tuckedIn = who => withPart(without(friend(who.name), 'tail', 'legL', 'legR', 'armL', 'armR'), 'quilt',
+  { on: 'all', shows: onFigure(quilt(who.quilt)) })
+const muddy = who => withPart(withPart(tuckedIn(who), 'mud', { on: 'all', shows: onFigure(butFeatures(who, mud)) }), 'zs',
+  { on: 'all', shows: place(zs, 138, -124, { size: 0.6 }) })
+const wiped = (who, variant) => place(posed(tuckedIn(who), move(1, looking('closed', 'smile'))) + paint(who, variant), bedX, bedY,
+  { size: large })
+
+// The game lays it beside the finger, turned and smaller.
+const washcloth = pivoted(place(place(tool('towel', '#ffd166') + lather(-34, -40, 0.5), -100, 70, { turn: -14 }), 0, 0,
+  { turn: 125, size: 1 / 0.7 }))
+
+const inBed = (who, i) => ({
+  [`json/wash_1_${'aceg'[i]}.json`]: scene({ it: [muddy(who), bedX, bedY, large] }).skeleton('it', [520, 307], [asleep, tickled]),
+  ...filesOf([0, 1], variant => ({
+    [`source/1/wash_1_${'bdfh'[i]}_${variant + 1}.png`]:
+      cropped(picture(660, 600, place(butFeatures(who, bedroom + wiped(who, variant)), 330 - who.at[0], 300 - who.at[1]))),
+  })),
+})
+
+// ---- at the basin -------------------------------------------------------------------------------------------------------
+const [near, feet] = [2.25, 358]              // below the place of the skeleton
+const washroom = box(0, 0, 1024, 614, 0, down('#fff3d6', '#ffe0b8')) + tiling(250, 470, '#ffd9a0') +
+  block(-8, 240, 1040, 16, 0, '#ff9f8a') +
+  disc(510, 124, 150, glow('#fffbe6')) + disc(510, 124, 80, white) +
+  within(egg(510, 124, 68), box(430, 40, 160, 160, 0, down('#a8e2ff', '#ffe9c4')) + sun(520, 150, 26) + cloud(474, 98, 0.34)) +
+  rows([[70, 110, 22], [112, 168, 12], [930, 150, 18], [964, 206, 10], [520, 310, 14]], bubble)
+const washstand = box(0, 462, 1024, 152, 0, down('#8fdcd0', '#b9efe4')) + block(-8, 452, 1040, 18, 0, '#fffaf4') +
+  oval(510, 580, 276, 92, '#4b3a63', { see: 0.13 }) + oval(510, 572, 274, 90, white) + oval(510, 574, 246, 72, down('#6fbfe8', '#c4edfc')) +
+  oval(125, 568, 104, 10, '#4b3a63', { see: 0.12 }) + oval(889, 540, 84, 17, '#f0b23a') + oval(889, 534, 86, 17, '#ffe08a') +
+  bottle(984, 500, '#c9b4ff', 0.9) + place(posed(duck), 366, 590, { size: 0.8 })
+const wriggle = by => ({ head: { turn: sway(-by) }, face: { shift: sway(-by) } })
+const moods = [
+  move(3.2, looking('closed', ['smile', 'o', 'smile']), ears([20, 12, 20]), { body: { lift: [0, 1, 0] } }),
+  move(0.8, looking('closed', 'gape'), ears(again(2, 0, 14)), wriggle(1)),
+  move(2.6, looking('closed', 'o'), ears([14, 6, 14])),
+  move(0.8, looking('happy', 'smile'), ears([0, 10, 0]), wriggle(1)),
+  move(2.6, looking(blink(1.4), 'smile'), ears([0, 5, 0])),
+  move(0.6, looking('happy', 'open'), ears([0, 14, 0]), wriggle(2)),
+  move(1.4, looking('happy', 'open'), ears(again(2, -4, 12)), { head: { turn: [0, -5, 0, 5, 0] }, body: { lift: again(2, 0, 5) },
+    armL: { turn: again(2, 100, 76) }, armR: { turn: again(2, -100, -76) } }),
+]
+// Before its first move, too.
+const dozing = figure => ({ ...figure, slots: figure.slots.map(slot => slot.name === 'eyes' ? { ...slot, look: 'closed' } : slot) })
+const wetLook = rows([[-70, -84, 1.2], [10, -70, 1], [84, -76, 1.3], [-122, 10, 1.1], [124, 16, 1.2], [-84, 70, 1.4], [90, 74, 1.3],
+  [0, 112, 1]],
+  (x, y, size) => droplet(x, y, size))
+
+// ---- around the games ---------------------------------------------------------------------------------------------------
+const painted = (i, variant) => withPart(friend(sleepers[i].name), 'paint', { on: 'head', shows: paint(sleepers[i], variant) })
+const kid = kidAs('rabbit')
+const cast = {
+  'json/wash_in_a': { figure: painted(1, 0), at: [869, 326] },
+  'json/wash_in_b': { figure: painted(2, 1), at: [179, 321], stands: [160, 474, 0.85] },
+  'json/wash_in_e': { figure: painted(0, 0), at: [378, 308] }, 'json/wash_in_f': { figure: painted(3, 1), at: [647, 310] },
+  'json/wash_in_g': { figure: kid, at: [515, 367] },
+}
+const mirror = (x, y, r) => place(around(18, bead(0, -r - 8, 13, gold)), x, y) + disc(x, y, r, down('#e8f9ff', '#b5e4fa')) +
+  stroke(`M${x - r * 0.6} ${y - r * 0.1}l${r * 0.5} ${-r * 0.5}M${x - r * 0.5} ${y + r * 0.2}l${r * 0.7} ${-r * 0.7}`, white, 9, 0.7)
+const foamy = (y, count) => several(count, i => lather(i * 1024 / (count - 1), y - i % 3 * 10, 1.5 + i % 2 * 0.4, i))
+const theatre = tiling(0, 440, '#a8dcff') + mirror(512, 226, 118) +
+  rows([[230, 170, 30], [290, 230, 16], [760, 150, 22], [810, 220, 34]], bubble) + foamy(424, 12) + boards()
+
+const morning = box(0, 0, 1024, 614, 0, down('#ffe9c4', '#ffd9e2')) + rainbow(512, 400, 330, 0.4) + sun(110, 100, 44) +
+  cloud(880, 130, 0.9) +
+  solid(slab(40, 200, 984, 640, 90, 0), '#e8b57e')
+const stillPainted = picture(1024, 614, morning, rows([0, 1, 2, 3], i => solid(slab(72 + i * 222, 236, 286 + i * 222, 420, 44), '#fbfcff') +
+  place(posed(without(painted(i, i % 2), 'tail'), moods[0]), 179 + i * 222, 560, { size: 1.35 })),
+solid(slab(24, 430, 1000, 660, 40), '#8fb8f5', several(10, i => star(80 + i * 96, 578, 14, '#ffe9a0'))),
+  solid(slab(18, 414, 1006, 466, 24), '#e4ecff'))
+const allFresh = picture(1024, 614, tiling(0, 400, '#c4edcf'), box(0, 400, 1024, 214, 0, down('#ffe0b8', '#fff3d6')),
+  block(-8, 390, 1040, 16, 0, white),
+  mirror(512, 190, 130), rows([[130, 440], [310, 462], [714, 462], [894, 440]], (x, y, i) =>
+    standing(friend(sleepers[i].name), x, y, 1.1, i % 2 ? 'cheer' : 'wave', i % 2 ? 0 : 0.3)),
+  standing(kid, 512, 480, 1.3, hooray), glints([220, 170, 22], [60, 210, 16], [800, 160, 24], [970, 220, 16]))
+
+const snore = pitch => effect(({ scene, gust, glide, silence }) => scene([0, gust(pitch * 0.3, pitch * 0.6, 1.1, { peak: 0.7 })],
+  [1.3, glide(pitch, pitch * 0.6, 0.9, { rich: 0 }), 0.2], [2.2, silence(1)]), { loop: true, loud: -27 })
+const murmur = pitch => effect(({ scene, repeat, glide, silence }) =>
+  scene([0, repeat(3, 0.17, i => glide(pitch * (0.6 - i * 0.04), pitch * 0.5, 0.14, { wobble: 18 }))], [0.5, silence(0.9)]),
+  { loop: true, loud: -27 })
+
+export default {
+  game: [8, 7],
+  tile: box(0, 0, 118, 118, 0, '#a8dcff') + place(posed(painted(0, 0), moods[3]), 56, 170, { size: 0.64 }) + lather(22, 104, 0.6) +
+    lather(92, 106, 0.6, 1) + place(notes('#f0436e'), 98, 24, { size: 0.45 }),
+  files: lang => ({
+    ...concert(lang, {
+      number: 18, title: lang('어푸어푸 세수', 'Splish, Splash'), colour: '#3f9fe8', score: score(lang), cast,
+      emblem: both(s => place(posed(painted(s < 0 ? 0 : 1, +(s < 0)), moods[3]), s * 96, 196, { size: 1.15 })) +
+        rows([-180, 0, 180], (x, i) => lather(x, 66, 1.1, i)),
+      backdrop: ['source/intro/intro_bg.jpg', theatre],
+    }),
+    ...games(18, score(lang), {
+      says: lang('진흙투성이로 잠들었네요. 살살 문질러서 닦아 줘요!', 'Who went to bed all muddy? Rub gently, and wipe it all away!'),
+      ending: lang('진흙은 다 닦았는데, 얼굴에 물감이 남았네요!', 'The mud is gone. But look at all that paint!'),
+    }, {
+      says: lang('세수할 시간! 두 친구의 얼굴을 꾹 눌러서 물을 뿌려요!', 'Time to wash! Touch and hold each face to splash it!'),
+      ending: lang('세수 끝! 모두 얼굴이 반짝반짝해요.', 'All washed! Every face is shining.'), face: faceOn(512, 480, 1.3),
+    }),
+    'source/1ed.jpg': stillPainted, 'source/2ed.jpg': allFresh,
+
+    'source/1/wash_1_back1.jpg': picture(1024, 614, bedroom), 'source/1/wash_1_i_2.png': washcloth, ...filesOf(sleepers, inBed),
+
+    'source/2/wash_2_back.jpg': picture(1024, 614, washroom),
+    ...filesOf(sleepers, (who, i) => ({
+      [`json/wash_2_${'aceg'[i]}.json`]: skeleton(dozing(without(friend(who.name), 'tail', 'legL', 'legR')), moods,
+        { size: near, middle: feet / near }),
+      [`sound/${who.name}_deep_sleep.mp3`]: snore(940 - i * 90), [`sound/${who.name}_sleep.mp3`]: murmur(940 - i * 90),
+    })),
+    'source/2/songGame_18_2_source.plist': sheet({
+      ...filesOf(sleepers, (who, i) => filesOf([0, 1], variant => ({
+        [`wash_2_${'bdfh'[i]}_${variant + 1}.png`]: pivoted(place(paint(who, variant), 0, feet + 17, { size: near }), { size: [300, 240] }),
+      }))),
+      'wash_2_i.png': pivoted(wetLook), '3_1.png': flyingDrop, ...latherFrames([1, 2, 3].map(n => `wash_2_j_${n}.png`), 0.875),
+      'wash_2_l.png': picture(1024, 614, washstand),
+      'wash_2_o.png': cropped(pivoted(showerHead('#ff7f7a', 138), { anchor: [0.5, 0], size: [140, 170] })),
+      'wash_2_n_1.png': pivoted(foldedTowel('#ffb3c7')),
+      'wash_2_n_2.png': pivoted(place(tool('towel', '#ffb3c7'), 0, 0, { size: 1.3, turn: -10 })),
+      'wash_2_m_1.png': pivoted(place(tool('soap', '#b79cf5'), 0, -6)),
+      'wash_2_m_2.png': pivoted(place(tool('soap', '#b79cf5'), 0, 0, { turn: -18 })),
+    }),
+    ...filesOf(Object.entries(washSounds()), ([name, sound]) => ({ [`sound/${name}`]: sound })),
+    // The narrator has just said what to do: these only chime in.
+    'sound/narr_01.mp3': effect('drop', { loud: -28 }),
+    'narr_02.mp3': voice(lang('보글보글!', 'Bubble, bubble!'), 'child'), 'narr_03.mp3': voice(lang('어푸어푸!', 'Splish, splash!'), 'child'),
+    'narr_04.mp3': voice(lang('톡톡톡!', 'Pat, pat, pat!'), 'child'), 'snd_happy.mp3': voice(lang('아, 개운해!', 'So nice and fresh!'), 'child'),
+  }),
+}
