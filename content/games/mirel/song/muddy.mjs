@@ -81,8 +81,9 @@ const tuckedIn = who => withPart(without(friend(who.name), 'tail', 'legL', 'legR
   { on: 'all', shows: onFigure(quilt(who.quilt)) })
 const muddy = who => withPart(withPart(tuckedIn(who), 'mud', { on: 'all', shows: onFigure(butFeatures(who, mud)) }), 'zs',
   { on: 'all', shows: place(zs, 138, -124, { size: 0.6 }) })
-const wiped = (who, variant) => place(posed(tuckedIn(who), move(1, looking('closed', 'smile'))) + paint(who, variant), bedX, bedY,
-  { size: large })
+const wiped = (who, variant) =>
+  butFeatures(who, bedroom + place(posed(tuckedIn(who), move(1, looking('closed', 'smile'))), bedX, bedY, { size: large })) +
+  place(paint(who, variant), bedX, bedY, { size: large })
 
 // The game lays it beside the finger, turned and smaller.
 const washcloth = pivoted(place(place(tool('towel', '#ffd166') + lather(-34, -40, 0.5), -100, 70, { turn: -14 }), 0, 0,
@@ -92,7 +93,7 @@ const inBed = (who, i) => ({
   [`json/wash_1_${'aceg'[i]}.json`]: scene({ it: [muddy(who), bedX, bedY, large] }).skeleton('it', [520, 307], [asleep, tickled]),
   ...filesOf([0, 1], variant => ({
     [`source/1/wash_1_${'bdfh'[i]}_${variant + 1}.png`]:
-      cropped(picture(660, 600, place(butFeatures(who, bedroom + wiped(who, variant)), 330 - who.at[0], 300 - who.at[1]))),
+      cropped(picture(660, 600, place(wiped(who, variant), 330 - who.at[0], 300 - who.at[1]))),
   })),
 })
 
