@@ -1,0 +1,48 @@
+#include "Mirel/episode/GameChristmasFennic.h"
+#include "Walk.h"
+#include <set>
+
+namespace {
+std::string visited(Child& child) {
+    for (auto name : {"gavi", "hulm", "mirel", "sisel"})
+        if (child.sees(fmt::format("santa_{}_a.json", name))) return name;
+    throw std::runtime_error("Santa visits nobody");
+}
+
+// The first play looks at how things begin, the second at how they end.
+void visit(Child& child, const std::string& name) {
+    bool looksEarly = child.round == 0;
+    if (looksEarly) child.look(name + "'s home");
+    child.tap(20, 20).wait(0.2f);
+    for (int tap = 0; tap < 4; tap++) {
+        child.until([&] { return child.sees("arrow.png"); }, 4);
+        child.tap(child.thing("arrow.png")->position - Point(0, 80)).wait(0.2f);
+        EXPECT_FALSE(child.sees("arrow.png")) << "what the arrow points at is what counts";
+    }
+    child.wait(3);
+    if (!looksEarly) child.look(name + "'s present");
+    child.wait(5);
+
+    auto frame = [&](char kind, int k) { return fmt::format("{}_{}_{}.png", name, kind, k); };
+    if (looksEarly) child.look("stickers");
+    child.drag(frame('a', 1), child.thing(frame('c', 1))->position - Point(0, 60)).wait(0.2f);
+    EXPECT_TRUE(child.sees(frame('a', 1))) << "too far: it goes back";
+    for (int k = 1; k <= 3; k++) {
+        Point home = child.thing(frame('a', k))->position, outline = child.thing(frame('c', k))->position;
+        child.down(home).step().move(outline + Point(30, 0)).step().move(home).step().up(home).wait(0.3f);
+        EXPECT_EQ(child.thing(frame('b', k))->position, outline) << "it sticks before the finger lifts";
+    }
+    if (!looksEarly) child.look("stuck");
+}
+}
+
+const Walk walk{"christmas", {Theme::Mirel, 6, 15}, [](Child& child) {
+    std::set<std::string> friends;
+    for (int round = 0; round < 4; round++) {
+        child.wait(round == 0 ? 1 : 6.2f);
+        auto name = visited(child);
+        friends.insert(name);
+        visit(child, name);
+    }
+    EXPECT_EQ(friends.size(), 4u);
+}};
