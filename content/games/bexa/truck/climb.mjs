@@ -18,7 +18,8 @@ const crew = [
 const parts = {
   wing: trim => solid('M14 4Q22 -34 -20 -46Q-64 -56 -104 -74Q-108 -44 -84 -34Q-94 -16 -66 -10Q-66 10 -38 8Q-8 24 14 4Z', white,
     stroke('M-84 -34Q-56 -24 -34 -26M-66 -10Q-46 -4 -28 -8', '#c3cbe3', 4)) + bead(0, -6, 14, trim),
-  propeller: trim => rod('M0 0V-60', chrome, 11) + block(-18, -12, 36, 16, 7, iron) +
+  // Not called propeller: the kit would turn that round by itself, mast and all.
+  blades: trim => rod('M0 0V-60', chrome, 11) + block(-18, -12, 36, 16, 7, iron) +
     both(s => place(solid(egg(s * 36, 0, 34, 13), trim), 0, -62, { turn: -8 })) + bead(0, -62, 12, gold),
   fin: trim => solid(rounded(10, [16, 14], [-30, -74], [-70, -80], [-52, 14]), trim, stroke('M-80 -50H10', white, 11) +
     star(-28, -14, 13, white)),
@@ -43,14 +44,14 @@ function outfitted({ name, trim }) {
   const plain = truck(name), top = bounds(plain.slots.find(slot => slot.name === 'body').looks.plain).top + 6
   const at = (part, x, y, under) => [part, { at: [x, y], under, shows: place(parts[part](trim), x, y) }]
   return [
-    at('flag', -34, -222, 'side'), at('fin', -98, -160, 'side'), at('propeller', 40, top, 'side'), at('lamp', 132, -124, 'side'),
+    at('flag', -34, -222, 'side'), at('fin', -98, -160, 'side'), at('blades', 40, top, 'side'), at('lamp', 132, -124, 'side'),
     ['blast', { at: [-196, -136], shows: { none: '', fire: place(flame(1.1), -196, -136) } }],
     ['rocket', { at: [-130, -136], shows: { none: '', on: place(parts.rocket(trim), -130, -136) } }], at('wing', -6, -148),
   ].reduce((figure, part) => withPart(figure, ...part), plain)
 }
 
 // ---- what it does -----------------------------------------------------------------------------------------------------------
-const whirring = { propeller: { wide: again(4, 1, 0.55) }, wing: { turn: again(2, 12, -16) }, flag: { turn: again(2, -4, -12) } }
+const whirring = { blades: { wide: again(4, 1, 0.55) }, wing: { turn: again(2, 12, -16) }, flag: { turn: again(2, -4, -12) } }
 const jump = move(0.75, bouncing([-16, 16, 10, 2, 0]), rolling(0.5), looking(['happy', 'open'], ['open', 'smile']), whirring,
   { chassis: { turn: [0, -7, -4, 0] } })
 const fly = together(truckMoves.fly, whirring, { length: 1, chassis: { turn: [-24, -29, -24] } })
@@ -89,7 +90,7 @@ export default {
         chords: '1 | 2 | 1 | 5 | 1 | 4 | 5 | 1' },
     }),
     'op.jpg': screen(floor, spares.porthole(880, 110, 84, box(-90, -90, 180, 180, 0, '#5a56b8') + fullMoon(0, 0, 0.3), '#eef8f8'),
-      [[560, 400, 'rocket'], [790, 320, 'wing'], [620, 180, 'propeller']].map(([x, y, part]) =>
+      [[560, 400, 'rocket'], [790, 320, 'wing'], [620, 180, 'blades']].map(([x, y, part]) =>
         place(belt, x, y, { size: 0.8 }) + inBubble(part, first.trim, x, y - 72)),
       standing(truck(first.name), 230, 508, 1.15, truckMoves.cheer, 0)),
     'ed.jpg': screen(onTheMoon(350), standing(outfitted(first), 520, 440, 1.1, withRocket(truckMoves.cheer), 0),
