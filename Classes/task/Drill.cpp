@@ -14,7 +14,7 @@ bool Drill::began(const Touch& touch) {
     auto bolt = *hit;
     bolts.erase(hit);
     hint->visible = false;
-    add(Skeleton::create(settings.drill), bolt->position + Point(0, 2.5f), 1)->play("animation", false, 1);
+    add(Skeleton::create(settings.drill), bolt->position + Point(0, 2.5f), 1)->play(settings.animation, false, 1);
     bolt->run(sequence(wait(0.2f), removeSelf()));
     tell(settings.drilled, headOf(bolt));
     if (bolts.empty()) tell(settings.done);

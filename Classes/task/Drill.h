@@ -10,7 +10,8 @@ public:
     struct Settings {
         std::string bolt;                             // a frame, drilled 53 right of and 55 above its corner
         std::vector<Point> places;
-        std::string drill;                            // a skeleton that plays "animation" on a bolt, and stays as the tight one
+        std::string drill;                            // a skeleton that plays its animation on a bolt, and stays as the tight one
+        std::string animation = "animation";
         std::string hint;
         Point hintAt;
         float reach = 100;

@@ -1,15 +1,12 @@
 #include "task/Wrench.h"
 #include "base/Tell.h"
 
-namespace {
-constexpr Point jaws{28 / 240.0f, 36 / 86.0f}, tip{235, 54}, besideNut{86, -91};
-constexpr float loose = 1.1f, sunk = 0.9f;
-}
+constexpr float loose = 1.1f, sunk = 0.9f, comingOff = 1.2f;   // how large a nut looks
 
 Wrench::Wrench(Settings given) : settings(std::move(given)) {
-    for (Point at : settings.places) nuts.emplace_back(add(Sprite::frame(settings.nut), at))->scale = loose;
+    for (Point at : settings.places) nuts.emplace_back(add(Sprite::frame(settings.nut), at))->scale = settings.loosens ? 1 : loose;
     wrench = add(Sprite::frame(settings.wrench), {}, 1);
-    wrench->anchor = jaws;
+    wrench->anchor = settings.jaws;
     hint = add(Sprite::frame(settings.hint));
     wrench->opacity = hint->opacity = 0;
     setOnNut();
@@ -17,12 +14,13 @@ Wrench::Wrench(Settings given) : settings(std::move(given)) {
 
 void Wrench::setOnNut() {
     wrench->position = nuts[tight]->position;
-    hint->position = wrench->position + besideNut;
+    hint->position = wrench->position + settings.besideNut;
     auto follow = [this](float share) {
         nuts[tight]->rotation = wrench->rotation;
-        nuts[tight]->scale = std::lerp(loose, sunk, share);
+        nuts[tight]->scale = settings.loosens ? std::lerp(1.0f, comingOff, share) : std::lerp(loose, sunk, share);
     };
-    turn = Turn(wrench, {.tip = tip, .deadZone = 100, .widestStep = 90, .turned = follow, .done = [this] { leaveNut(); }});
+    turn = Turn(wrench, {.way = settings.loosens ? Turn::Anticlockwise : Turn::Clockwise, .tip = settings.tip, .deadZone = 100,
+                         .widestStep = 90, .turned = follow, .done = [this] { leaveNut(); }});
 }
 
 void Wrench::offer() {
@@ -44,6 +42,7 @@ bool Wrench::began(const Touch& touch) {
 }
 
 void Wrench::leaveNut() {
+    if (settings.loosens) nuts[tight]->run(fadeOut(1));
     tell(settings.tightened, nuts[tight++]->position);
     wrench->run(sequence(fadeOut(0.5f), [this] {
         if (tight == nuts.size()) return tell(settings.done);

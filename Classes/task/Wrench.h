@@ -10,10 +10,13 @@
 class Wrench : public Node {
 public:
     struct Settings {
-        std::string nut, wrench, hint;                // frames; the wrench is 240 x 86, with its jaws around (28, 36)
+        std::string nut, wrench, hint;                // frames
         std::vector<Point> places;
+        Point jaws{28 / 240.0f, 36 / 86.0f};          // the wrench's anchor
+        Point tip{235, 54}, besideNut{86, -91};       // the end of its handle; where the hint lies
+        bool loosens = false;                         // anticlockwise instead: the nut swells, and then it is gone
         std::function<void()> gripped;
-        std::function<void(Point)> tightened;
+        std::function<void(Point)> tightened;         // or loose
         std::function<void()> done;                   // when the wrench has left the last one
     };
     static Ref<Wrench> create(Settings settings) { return make<Wrench>(std::move(settings)); }

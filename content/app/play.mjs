@@ -5,6 +5,7 @@ import { picture } from '../kit/render.mjs'
 import { ball, blurred, box, disc, down, glow, oval, place, shape, star, stroke } from '../kit/shapes.mjs'
 import { sheet } from '../kit/sheet.mjs'
 import { posed } from '../kit/skeleton.mjs'
+import { arrow } from '../kit/spares.mjs'
 
 // ---- the jigsaw: 546 points wide, three by three pieces; each row says where its tongues reach out ------------------
 const side = 546, cuts = [0, 190, 356, 546], reach = 42
@@ -84,6 +85,7 @@ export default {
       star(46, 46, 32, '#ffffff', { width: 10 }), oval(38, 36, 8, 5, '#ffffff', { see: 0.7 })),
     'image/commonAll/common/x.png': picture(150, 150, stroke('M36 36L114 114M114 36L36 114', '#ffffff', 36),
       stroke('M36 36L114 114M114 36L36 114', '#ff5d6e', 24)),
+    'image/commonAll/common/all_arrow.png': picture(92, 94, place(arrow(), 46, 86)),
     'image/commonAll/common/tooltip.png': picture(90, 60, box(0, 3, 90, 57, 28, '#4b3a63', { see: 0.2 }), box(0, 0, 90, 56, 28, '#ffffff')),
     'image/commonAll/common/shadow.png': picture(220, 60, blurred(4, oval(110, 30, 92, 18, '#20203a', { see: 0.32 }))),
     'rain.png': picture(8, 54, box(1, 0, 6, 54, 3, down('#e6f7ff', '#9bd7ff'), { see: 0.75 })),

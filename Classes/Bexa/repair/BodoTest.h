@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 
 // Can Bodo carry cars again? Traffic goes by; the six small ones are lifted onto his decks, and the three big ones are too heavy.
 class BodoTest : public RepairStage {

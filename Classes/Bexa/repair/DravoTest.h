@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 #include "task/Drag.h"
 #include "task/Hold.h"
 

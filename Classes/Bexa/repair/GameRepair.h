@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 #include "play/GameScene.h"
 
 // The frame of the repair games: a vehicle is mended, painted, fitted out, tested, scanned and taken for a drive. Each stage fades

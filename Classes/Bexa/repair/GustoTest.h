@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 #include "task/Spray.h"
 
 // Does Gusto's hose work again? Five fires burn in the practice tower, and the water goes where the finger is.

@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 
 // Does Hozu's radio work? He calls one of four friends, who must be found before he has counted down from three.
 class HozuCall : public RepairStage {

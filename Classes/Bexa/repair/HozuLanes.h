@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 #include <deque>
 
 // Is Hozu quick again? Robbers peek and pop up in nine windows, and ten must be caught with a toy hammer. The chick lives there.

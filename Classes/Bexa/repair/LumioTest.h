@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 
 // Are Lumio's springs sound? At each tap she jumps on a giant button, until it has sunk into the road.
 class LumioTest : public RepairStage {

@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 
 // Six germs wander around Mava. Each goes at its second tap, and with the last one the murk lifts.
 class MavaGerms : public RepairStage {

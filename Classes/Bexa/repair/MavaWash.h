@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 
 // Mava is scrubbed until she is all foam, and the foam is shot away with a water cannon.
 class MavaWash : public RepairStage {

@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 #include "layer/SketchLayer.h"
 #include "layer/StickerLayer.h"
 #include "task/Rinse.h"

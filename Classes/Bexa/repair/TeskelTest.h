@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 #include "task/Drag.h"
 
 // Is Teskel strong again? Four crates are stacked before him, and he pushes them into the depot; then a giant tyre.

@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 #include "task/Tyres.h"
 
 // A vehicle gets two new tyres. The game gives their pictures and places.

@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 #include "task/Drag.h"
 
 // Is Wumba strong again? Three boxes go from their stack onto his trailer, always the top one.

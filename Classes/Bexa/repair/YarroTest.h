@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 #include "task/Hold.h"
 
 // Is Yarro's tank tight again? While a finger holds, his hose goes down to the filling station's tank, and the oil in it rises.

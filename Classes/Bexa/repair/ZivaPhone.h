@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 
 // Does Ziva's telephone work? It shows a number, and the child dials it. After a wrong call there is another number.
 class ZivaPhone : public RepairStage {

@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 
 // Ziva's things lie all over the floor: eighteen of three kinds, and each kind has its bin.
 class ZivaSorting : public RepairStage {

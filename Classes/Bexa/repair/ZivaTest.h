@@ -1,5 +1,5 @@
 #pragma once
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 #include "task/Drag.h"
 
 // Can Ziva help again? Three patients are laid on the cart, one after the other, and pushed up the ramp into her.

@@ -8,10 +8,12 @@ import {
   again, alive, blink, block, bounds, box, card, cutOut, darker, dice, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking,
   move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rod, rows, scene, several, shade, sheet, silhouette, skeleton,
   slab, solid, songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, white, within, without,
-  withPart,
+  withPart, workbench,
 } from '../../../kit.mjs'
 import { testDrive } from './repair.run.mjs'
 
+export const { acting, onBench } = workbench
+const { outlineOf, rimmed } = workbench
 const upwards = ([x, y]) => [x, 614 - y]
 const middle = [512, 307]
 const png = name => `${name}.png`
@@ -22,13 +24,6 @@ const inFigure = ([, x, y, size], drawing) => place(drawing, -x / size, -y / siz
 const shadowOf = ([figure, x, y, size]) => oval(x, y - 2 * size, figure.shadow * size * 1.1, 11 * size, '#20203a', { see: 0.16 })
 export const drawn = ([figure, x, y, size]) => place(posed(figure), x, y, { size })
 const changed = ([figure, ...where], change) => [change(figure), ...where]
-
-/** The vehicle as a skeleton that stands as drawn when the game puts it `at` a place. */
-export function acting(stand, at, does) {
-  const { left, top, right, bottom } = bounds(stand[0].slots.flatMap(slot => Object.values(slot.looks)).join(''))
-  const reach = Math.max(-left, -top, right, bottom) + 8   // large figures are slow to make with more room than they need
-  return scene({ it: changed(stand, figure => ({ ...figure, reach })) }).skeleton('it', upwards(at), does)
-}
 
 /** With one more part, drawn on the screen; it turns about its `joint` there. */
 export const fitted = (stand, name, drawing, { joint: [x, y], ...how }) => changed(stand, figure =>
@@ -54,18 +49,6 @@ export const stage = ({ back: [file, drawing], stand, says, isSad = true }, { fi
 // ---- the workshop -----------------------------------------------------------------------------------------------------
 /** The bench along the lower edge, on which parts lie. */
 export const bench = picture(1024, 120, box(0, 6, 1024, 114, 0, down('#fff3dc', '#f7d9a8')), block(-10, 0, 1044, 14, 0, '#e8b57e'))
-
-/** A drawing with its middle in the picture's, small enough for the bench and large enough for a finger. */
-export function onBench(drawing, widest = 170) {
-  const { left, top, right, bottom } = bounds(drawing), size = Math.min(1.2, widest / (right - left), 92 / (bottom - top))
-  return picture(Math.max(120, Math.ceil((right - left) * size) + 16), 114,
-    place(drawing, Math.max(120, (right - left) * size + 16) / 2 - size * (left + right) / 2, 60 - size * (top + bottom) / 2, { size }))
-}
-
-const rimmed = (drawing, width) =>
-  several(8, i => place(silhouette(drawing, white), width * Math.cos(i * Math.PI / 4), width * Math.sin(i * Math.PI / 4))) + drawing
-/** The place that waits for a part. */
-const outlineOf = drawing => rimmed(silhouette(drawing, '#a9a3cc'), 4)
 
 // ---- the stages -------------------------------------------------------------------------------------------------------
 /** `back` has a hole for each bolt: see boltHoles. Bolts lie, and are touched, so much `lower` than their places. */

@@ -1,4 +1,4 @@
-#include "Bexa/repair/RepairStage.h"
+#include "layer/RepairStage.h"
 
 RepairStage::RepairStage() {
     onTouch([this](const Touch& touch) { return touch.id == 0 && touchOn && !isWaiting() && began(touch); },

@@ -1,0 +1,391 @@
+#include "MonsterTruck/workshop/Jobs.h"
+#include "layer/StickerLayer2.h"
+#include "run/RunGameLayer3.h"
+#include "task/Drill.h"
+#include "task/Hold.h"
+#include "task/Motions.h"
+#include "task/Wrench.h"
+
+namespace workshop {
+namespace {
+Ref<Sprite> numbered(const std::string& frames, int number) { return Sprite::frame(fmt::format(fmt::runtime(frames), number)); }
+
+class ScannerJob : public Job {
+public:
+    explicit ScannerJob(Scanning plan) : plan(std::move(plan)) {}
+
+private:
+    static constexpr float speed = 150, buttonReach = 100;
+
+    void makeBg() override {
+        add(backdrop("source/1/1_back.jpg"));
+        startHint = add(Sprite::frame("1_c.png"), plan.hintAt);
+        startHint->run(bob({0, -10}, 0.25f, 0.25f));
+        charB = addFigure(this, "json/1_b", {78, H - 387});
+        charA = addFigure(this, "json/1_a", plan.truckAt);
+    }
+
+    bool began(const Touch& touch) override {
+        startHint->visible = false;
+        if (phase == Driving) drive();
+        if (phase != UnderScanner) return true;
+        if (scanBtn->toWorld(scanBtn->middle()).distance(touch.at) > buttonReach) return false;
+        scanBtn->showFrame("1_f_2.png");
+        playWork("snd_scanner_down.mp3");
+        sinking.press();
+        return isPressed = true;
+    }
+
+    void ended(const Touch&) override {
+        if (phase == Driving) halt();
+        if (!std::exchange(isPressed, false)) return;
+        letGo();
+        sinking.release();
+        scanBar->run(moveBy(0.1f, {0, 5}));
+    }
+
+    void drive() {
+        motorSound = playThemeEffect("snd_move.mp3");
+        for (auto& one : {charA, charB}) one->playAfresh("2", true);
+        charA->run(sequence(moveTo((charA->position.x - plan.stopX) / speed, {plan.stopX, plan.truckAt.y}), [this] { arrive(); }));
+    }
+
+    void halt() {
+        effects::stop(std::exchange(motorSound, effects::none));
+        charA->stopActions();
+        for (auto& one : {charA, charB}) one->playAfresh("1", true);
+    }
+
+    // The friend hops twice, and walks off.
+    void arrive() {
+        halt();
+        phase = FriendLeaving;
+        rejoice(charB, "3", 1);
+        afterLoops(charB, 0, 2, [this] {
+            charB->onComplete({});
+            charB->playAfresh("4", true);
+            charB->scale = {-1, 1};
+            charB->run(sequence(moveTo(2, {-100, charB->position.y}), [this] { makeScanner(); }, removeSelf()));
+        });
+    }
+
+    void makeScanner() {
+        phase = UnderScanner;
+        explain(1);
+        charA->clear();
+        charA->toSetupPose();
+        scanBar = add(Sprite::frame(plan.scanner), {}, 1);
+        scanBar->position = {512, H + scanBar->size.height / 2};
+        sinking = Hold(scanBar, {.from = scanBar->position.y - 80, .to = H - 260, .done = [this] { showResult(); }});
+
+        auto glass = add(Clip::create(Sprite::frame(plan.stencil), 0), {}, 1);
+        glass->add(Sprite::frame("1_e_1.png"), charA->position);
+        auto follow = [=, this](float) { glass->stencil->position = scanBar->position + Point(0, 8); };
+        follow(0);
+        glass->everyStep(follow);
+
+        scanBtn = add(Sprite::frame("1_f_1.png"), {512, H - 659}, 2);
+        scanBtn->run(moveBy(0.5f, {0, 90}));
+    }
+
+    void letGo() {
+        stopWork();
+        scanBtn->showFrame("1_f_1.png");
+    }
+
+    void showResult() {
+        touchOn = false;
+        letGo();
+        scanBtn->run(sequence(fadeOut(0.5f), removeSelf()));
+        playPack("snd_scanner_good.mp3");
+        auto scanResult = add(packSkeleton("json/1_e"), plan.resultAt, 10);
+        scanResult->play("1", false, 1);
+        afterLoops(scanResult, 1, 1, [=, this] {
+            scanResult->playAfresh("2", true);
+            playPack("snd_scanner_good2.mp3");
+            finish();
+        });
+    }
+
+    Scanning plan;
+    enum { Driving, FriendLeaving, UnderScanner } phase = Driving;
+    Ref<Skeleton> charA, charB;                       // the truck, and the friend who waves it in
+    Ref<Sprite> startHint, scanBar, scanBtn;
+    Hold sinking;
+    int motorSound = effects::none;
+    bool isPressed = false;
+};
+
+// A job in which parts from a bar are put in their places.
+class StickerJob : public Job, public GameFormatLayerDelegate {
+protected:
+    void offer(Ref<Node> background, const Parts& parts, StickerLayer2::Extras extras) {
+        std::vector<Sticker> all;
+        for (int i = 0; i < int(parts.places.size()); i++)
+            all.push_back({numbered(parts.piece, parts.pieceNumbers[i]), numbered(parts.moving, i + 1), numbered(parts.target, i + 1),
+                           parts.inBar[i], parts.places[i]});
+        partsLayer = add(StickerLayer2::create({.background = background, .barFrame = parts.bar, .stickers = all}, extras));
+        partsLayer->delegate = this;
+        partsLayer->setActionCallBack();
+        partsLayer->setPlayEnable(true);
+    }
+    void takeStickersOff() {
+        for (auto& sticker : partsLayer->getMoveItemList()) sticker->remove();
+    }
+    Ref<StickerLayer2> partsLayer;
+
+private:
+    void actionFormat(Node*) override { if (patient) react("glad"); }
+    void endFormat(GameFormatLayer*) override {
+        laugh();
+        fitted();
+    }
+    virtual void fitted() = 0;
+};
+
+class BodyJob : public StickerJob {
+public:
+    explicit BodyJob(Bodywork given) : plan(std::move(given)) {
+        if (plan.wornAt.empty()) plan.wornAt = plan.parts.places;
+    }
+
+private:
+    struct Worn { Ref<Sprite> part, gap, arrow; };
+
+    void makeBg() override {
+        repairBack = add(backdrop(plan.back));
+        addWatcher(repairBack, "json/body_watcher");
+        for (int i = 0; i < int(plan.wornAt.size()); i++) {
+            auto& one = brokenParts.emplace_back(Worn{add(numbered(plan.worn, i + 1), plan.wornAt[i]),
+                                                      repairBack->add(numbered(plan.parts.target, i + 1), plan.parts.places[i]),
+                                                      add(Sprite::file(commonImage("all_arrow.png")), plan.arrows[i], 1)});
+            one.gap->visible = false;
+            one.arrow->run(bob({0, 50}, 0.35f, 0.45f));
+        }
+    }
+
+    bool began(const Touch& touch) override {
+        if (drill) return drill->began(touch);
+        auto hit = std::ranges::find_if(brokenParts, [&](auto& one) { return !one.gap->visible && one.part->box().has(touch.at); });
+        if (hit == brokenParts.end()) return false;
+        playThemeEffect("snd_click.mp3");
+        hit->part->run(sequence(moveBy(0.5f, {0, 100}), fadeOut(0.5f), removeSelf()));
+        hit->gap->visible = true;
+        hit->arrow->visible = false;
+        burst(touch.at, 100);
+        react("glad");
+        if (++fixedCount == brokenParts.size()) bringNewParts();
+        return true;
+    }
+
+    void bringNewParts() {
+        after(1, [this] { cheer(); });
+        after(2.75f, [this] {
+            explain(1);
+            offer(repairBack, plan.parts, {});
+        });
+        after(5, [this] { for (auto& one : brokenParts) one.gap->visible = false; });   // by now the bar's own places show
+    }
+
+    void fitted() override { after(2, [this] { makeBolts(); }); }
+
+    void makeBolts() {
+        explain(2);
+        add(Sprite::frame(plan.plates), plan.platesAt);
+        auto drilled = [this](Point at) {
+            playWork("snd_drill.mp3", false);
+            sparkleAfter(2, this, at, {110, 110}, BlingBling::Twinkles, 1.5f, 9999);
+            react("wince");
+        };
+        auto done = [this] {
+            after(2, [this] { laugh(); react("glad"); });
+            finishInTheDark(plan.lighten);
+        };
+        drill = add(Drill::create({.bolt = "2_h_1.png", .places = plan.bolts, .drill = pack("json/2-1_h"), .animation = "1",
+                                   .hint = plan.drill, .hintAt = {911, H - 588}, .drilled = drilled, .done = done}));
+    }
+
+    Bodywork plan;
+    Ref<Sprite> repairBack;
+    std::vector<Worn> brokenParts;
+    size_t fixedCount = 0;
+    Ref<Drill> drill;
+};
+
+class WheelJob : public Job {
+public:
+    explicit WheelJob(Wheels plan) : plan(std::move(plan)) {}
+
+private:
+    void makeBg() override {
+        explain(3);
+        addWatcher(add(backdrop("source/2-2/2-2_back.jpg")), "json/wheel_watcher");
+        add(Sprite::frame("2-2_a.png"), {512, H - 229});
+        std::vector<Point> nuts;
+        for (auto& wheel : plan.wheels) {
+            tyres.push_back(add(numbered(plan.tyre, tyres.size() + 1), wheel.hub));
+            nuts.push_back(wheel.nut);
+        }
+        wrench = add(Wrench::create({.nut = "2-2_c.png", .wrench = "2-2_d.png", .hint = "2-2_e.png", .places = nuts,
+                                     .jaws = plan.jaws, .tip = plan.tip, .besideNut = {-10, -101}, .loosens = true,
+                                     .gripped = [this] { playThemeEffect("snd_click.mp3"); react("wince"); },
+                                     .tightened = [this](Point at) { burst(at, 80, 9999); react("glad"); },
+                                     .done = [this] { after(2, [this] { markTyres(); }); }}));
+        wrench->offer();
+    }
+
+    void markTyres() {
+        explain(4);
+        for (auto& wheel : plan.wheels) tyreSpots.push_back(add(Sprite::frame("2-2_f.png"), wheel.mark, 1));
+        after(0.5f, [this] {
+            for (size_t i = 0; i < tyres.size(); i++)
+                turns.push_back(Turn(tyres[i], {.way = Turn::Anticlockwise, .done = [=, this] { rollOff(i); }}));
+        });
+    }
+
+    void rollOff(size_t i) {
+        auto tyre = tyres[i];
+        float x = tyre->position.x;
+        tyre->run(sequence(wait(0.25f), rotateBy(0.8f, -360).times(5).sineIn()));
+        tyre->run(sequence(wait(0.4f), moveBy(x / 500, {-150 - x, 0})));
+        tyre->run(jumpBy(0.8f, {0, -100}, 85).bounceOut());
+        for (float bounce : {0.3f, 0.5f}) after(bounce, [this] { playPack("snd_tire4.mp3"); });
+        burst(plan.wheels[i].gleam, 100);
+        tyreSpots[i]->visible = false;
+        playThemeEffect("ui_base_4.mp3");
+        react("glad");
+        if (++counter == tyres.size()) finish(1.5f);
+    }
+
+    bool began(const Touch& touch) override {
+        return wrench->began(touch) || std::ranges::any_of(turns, [&](Turn& turn) { return turn.began(touch); });
+    }
+    void moved(const Touch& touch) override {
+        wrench->moved(touch);
+        for (auto& turn : turns) turn.moved(touch);
+    }
+    void ended(const Touch& touch) override {
+        wrench->ended(touch);
+        for (auto& turn : turns) turn.ended(touch);
+    }
+
+    Wheels plan;
+    Ref<Wrench> wrench;
+    std::vector<Ref<Sprite>> tyres, tyreSpots;
+    std::vector<Turn> turns;
+    size_t counter = 0;
+};
+
+class EngineJob : public StickerJob {
+public:
+    explicit EngineJob(EngineWork given) : plan(std::move(given)) {
+        if (plan.junkAt.empty()) plan.junkAt = plan.parts.places;
+    }
+
+private:
+    struct Junk { Ref<Sprite> part, mark; };
+
+    void makeBg() override {
+        back = add(backdrop(plan.back));
+        addWatcher(back, "json/engine_watcher");
+        for (int i = 0; i < int(plan.junkAt.size()); i++)
+            junkParts.push_back({add(numbered(plan.junk, i + 1), plan.junkAt[i]),
+                add(numbered(plan.mark, plan.marks[i].look), plan.marks[i].at, 1)});
+    }
+
+    bool began(const Touch& touch) override {
+        auto hit = std::ranges::find_if(junkParts, [&](auto& junk) { return junk.part->box().has(touch.at); });
+        if (hit == junkParts.end()) return false;
+        playThemeEffect("snd_click.mp3");
+        hit->mark->remove();
+        inHand = hit->part;
+        junkParts.erase(hit);
+        inHand->z = 100;
+        inHand->scale = 1.15f;
+        dragOffset = touch.at - inHand->position;
+        react("wince");
+        return true;
+    }
+
+    void moved(const Touch& touch) override { inHand->position = touch.at - dragOffset; }
+
+    // Wherever it is let go, it falls out of the picture.
+    void ended(const Touch&) override {
+        playThemeEffect("game_base_2.mp3");
+        float y = inHand->position.y;
+        inHand->scale = 1;
+        inHand->run(sequence(moveBy(std::max(y, 0.0f) / 700, {0, -y - 150}).sineIn(), removeSelf()));
+        react("glad");
+        if (!junkParts.empty()) return;
+        cheer();
+        after(2.75f, [this] {
+            explain(1);
+            offer(back, plan.parts, {.barX = 30});
+        });
+    }
+
+    void fitted() override {
+        takeStickersOff();
+        patient->playAfresh("glad", true);
+        addFigure(back, plan.running, plan.runningAt)->onComplete([this](const TrackTime& time) {
+            if (time.loops <= 3) playPack("snd_sticker_success.mp3");
+        });
+        finishInTheDark();
+    }
+
+    EngineWork plan;
+    Ref<Sprite> back, inHand;
+    std::vector<Junk> junkParts;
+    Point dragOffset;
+};
+
+class DecorationJob : public StickerJob {
+public:
+    explicit DecorationJob(Decorating plan) : plan(std::move(plan)) {}
+
+private:
+    void makeBg() override {
+        auto back = backdrop(plan.back);
+        stickerTruck = back->add(packSkeleton(plan.truck), plan.truckAt);
+        stickerTruck->play("wait", true);
+        offer(back, plan.stickers, {.hostCharacter = stickerTruck, .barX = 1});
+        partsLayer->SetCollect(plan.alike);
+    }
+
+    void fitted() override {
+        takeStickersOff();                            // from now on they are part of the truck
+        stickerTruck->playAfresh("2", true);
+        stickerTruck->advance(0);
+        stickerTruck->onComplete([](const TrackTime& time) { if (time.loops <= 3) playThemeEffect("snd_jump.mp3"); });
+        playPack("snd_sticker_success.mp3");
+        finish();
+    }
+
+    Decorating plan;
+    Ref<Skeleton> stickerTruck;
+};
+
+class RunJob : public Job, public RunGameLayer3Delegate {
+public:
+    explicit RunJob(int gameNo) : gameNo(gameNo) {}
+
+private:
+    void makeBg() override {
+        drive = add(RunGameLayer3::createWithInfo(gamePath, gameNo));
+        drive->delegate = this;
+    }
+    void start() override { drive->startRunGame(); }
+    void endRunGame(RunGameLayer3*) override { over(); }
+
+    int gameNo;
+    Ref<RunGameLayer3> drive;
+};
+}
+
+Ref<Job> scanning(Scanning plan) { return make<ScannerJob>(std::move(plan)); }
+Ref<Job> bodywork(Bodywork plan) { return make<BodyJob>(std::move(plan)); }
+Ref<Job> wheels(Wheels plan) { return make<WheelJob>(std::move(plan)); }
+Ref<Job> engineWork(EngineWork plan) { return make<EngineJob>(std::move(plan)); }
+Ref<Job> decorating(Decorating plan) { return make<DecorationJob>(std::move(plan)); }
+Ref<Job> testRun(int gameNo) { return make<RunJob>(gameNo); }
+}

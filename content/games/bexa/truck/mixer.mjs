@@ -1,0 +1,101 @@
+// Vrinn the mixer, on a building site in the town. Mended, she fills a pit with concrete.
+import {
+  again, block, box, cloud, cropped, disc, down, each, gold, icon, looking, move, picture, place, plump, puffs, rod, several, shadow,
+  shape, sky, skyline, slab, solid, spares, stroke, townHouse, white, withPart, workbench,
+} from '../../../kit.mjs'
+import { dirt } from './truck.arena.mjs'
+import { bouncing, monster, truck, truckMoves } from './truck.art.mjs'
+import { earthAround, pitWall, rosette, signs, sixWheeled } from './workshop.art.mjs'
+import { helping, humming, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
+
+const paint = '#d957a8', hub = '#55b4fa', concrete = '#c3c6e0', brick = '#f08a6a', skyColours = ['#3fa9f5', '#8fd2ff', '#eefaff']
+const figure = sixWheeled(truck('vrinn', { hub }), [-119, -27.5, 119], hub), helper = monster('boxy')
+
+const crane = (x, y, size = 1, colour = '#ffd166') =>
+  place(stroke(`M-12 0V-250M12 0V-250M-12 0${several(5, () => 'l24 -25l-24 -25')}`, colour, 5) +
+  stroke(`M-170 -236H70M-170 -236L0 -280L70 -236M0 -280V-250`, colour, 7) + block(44, -234, 34, 26, 5, concrete) +
+    block(-20, -234, 36, 30, 8, hub) +
+  stroke('M-140 -236V-160', spares.iron, 3) + block(-176, -160, 72, 16, 4, brick), x, y, { size })
+const bricks = (x, y, size = 1) => place(shadow(0, 0, 70) +
+  several(3, row => several(3 - row, i => block(-63 + row * 21 + i * 42, -22 - row * 21, 41, 22, 5, brick))), x, y, { size })
+const hurdle = (x, y, size = 1) => place(shadow(0, 0, 62) + rod('M-44 -2V-70M44 -2V-70', white, 10) +
+  solid(slab(-62, -76, 62, -46, 8), '#ff8a4c', spares.warning(-70, -76, 150, 30, white)), x, y, { size })
+const site = ground => sky(1024, ground, skyColours) + cloud(560, 70, 0.55) + skyline(1024, ground, { tall: 210 }) +
+  crane(930, ground, 1.05) +
+  dirt(1024, 614, ground, '#dcc4a8')
+const scaffold = (x, floor) => rod(`M${x - 56} ${floor}V100M${x + 56} ${floor}V100M${x - 56} 170l112 100M${x + 56} 280l-112 90`, '#a9b8dc',
+  8) +
+  each([160, 270], y => block(x - 72, y, 144, 15, 5, '#ffd98a'))
+const hall = floor => sky(1024, floor, skyColours) + skyline(1024, floor - 120, { tall: 200 }) + crane(700, floor - 100, 0.9) +
+  several(16, i => block(i * 64, floor - 150, 63, 156, 6, i % 4 === 1 ? '#c5ecd9' : '#e2f5ea')) +
+  box(0, floor - 30, 1024, 30, 0, '#ffe08a') + spares.warning(0, floor - 30, 1024, 30, white) +
+    box(0, floor, 1024, 614 - floor, 0, down('#c9c6e2', '#e4e1f2')) +
+  scaffold(70, floor + 8) + bricks(960, floor + 44) + spares.cone(900, floor + 100, 0.8)
+
+function pouring() {
+  const pit = [601, 961, 592], grit = several(22, i => disc(14 + i * 71 % 336, 30 + i * 37 % 104, 3 + i % 3, i % 2 ? white : '#a3a6c8'))
+  const fill = swell => cropped(picture(360, 142,
+    shape(swell ? `M0 8${several(4, () => `q22.5 ${swell} 45 0t45 0`)}V142H0Z` : 'M0 0H360V142H0Z', down('#dcdef0', concrete)), grit))
+  // She stands with her back to the pit.
+  const stream = lump => rod('M-262 -96Q-276 -80 -276 -40V108', concrete, 24) +
+    several(4, i => plump(puffs([[-276 + (i + lump) % 2 * 8 - 4, -50 + i * 38 + lump * 16, 15]]), '#d5d8ec', 2))
+  const chute = rod('M-120 -132L-200 -122', spares.iron, 8) + solid('M-122 -186L-272 -114Q-272 -92 -252 -92L-116 -154Z', gold)
+  const tipping = withPart(withPart(figure, 'flow',
+    { at: [-262, -96], on: 'all', shows: { none: '', a: stream(0), b: stream(1) }, under: 'flame' }),
+    'chute', { on: 'all', shows: chute, under: 'side' })
+  const churning = { drum: { look: again(2, '1', '2', '3') } }, flowing = tall => ({ flow: { look: again(2, 'a', 'b'), tall } })
+  return {
+    frames: {
+      '4_c_1.png': fill(0), '4_c_2.png': fill(12), '4_c_3.png': fill(-12),
+      '4_d_1.png': picture(1024, 176, place(earthAround(pit, '#c9a27e', '#ffe08a'), 0, -438)),
+    },
+    files: {
+      'source/4/png/4_back.jpg': screen(site(380), hurdle(900, 424, 0.9), pitWall(pit, '#c9a27e'),
+        stroke(several(6, i => `M${636 + i * 58} 466V592`) + 'M601 500H961M601 544H961', '#e0a58a', 5)),
+      'json/4_a.json': workbench.acting([helper, 100, 442, 0.8], [109, 369], helping),
+      'json/4_b.json': workbench.acting([tipping, 420, 442, 1.25], [422, 253], [truckMoves.idle,
+        move(0.5, looking('open', 'o'), churning, flowing([0.05, 1])),
+        move(0.6, looking('happy', 'open'), churning, flowing([1, 1]), bouncing(again(2, 0, -4))),
+        move(0.4, looking('open', 'smile'), { flow: { look: ['a'], see: [1, 0] } })], { flip: true }),
+      'snd_concrete.mp3': humming(48, -25),
+    },
+  }
+}
+
+const cap = rosette('#ffa826', signs.heart)
+const game = {
+  index: 6, who: 'vrinn', name: 'Vrinn', figure, helper, paint, hub, pitch: 1.15, hall,
+  pattern: several(6, i => shape(`M${i * 200 - 60} 380l130 -330h70l-130 330Z`, white, { see: 0.28 })),
+  outside: site(380) + bricks(90, 450, 1.2) + hurdle(930, 450) + spares.cone(850, 420, 0.7),
+  sheets: [1, 2, 3].map(n => `source/monsterTruck_7_source_${n}`), cardSheet: 'card/monsterTruck_7_card',
+  scan: { truckAt: [1030, 307], stopX: 513, resultAt: [505, 293] },
+  body: { places: [[270, 305], [757, 221], [710, 396]], kinds: [['gear', gold], ['lamp', hub], ['battery', '#5fd9ac']],
+    bolts: [[160, 178], [466, 178], [659, 70], [873, 179], [973, 70]], lower: 54, platesAt: [521, 276], helperX: 490 },
+  engine: { places: [[349, 207], [533, 370], [576, 287], [744, 357]], r: 50, runningAt: [524, 264],
+    kinds: [['fan', hub], ['gear', '#ffa826'], ['pulley', '#62cf62'], ['can', '#9a7bf0']] },
+  finery: { truckAt: [529, 270], stand: [495.5, 468.5, 1.5], stickers: [
+    [317, 401, cap, 'wheelL'], [454, 401, cap, 'wheelM'], [674, 401, cap, 'wheelR'], [456, 216, rosette('#55c24e', signs.star), 'body']] },
+  own: () => [wheelwork(game, { hubs: [169, 454, 793], tyre: '2-2_b-{}.png' }), pouring()],
+  finishY: 65,
+  land: {
+    sky: skyColours, birds: ['#c9b4ff', '#ffe27a'], paints: { road: '#aeb0d6', grass: '#dcc4a8', kerb: '#ffe08a' },
+    verge: { '#5fb548': '#b59878' },
+    far: place(skyline(1900, 300, { tall: 220 }), 60, 0) + each([420, 1150, 1800], x => crane(x, 300, 0.95)) +
+      box(0, 296, 2048, 104, 0, '#e6d8c4'),
+    props: [(x, y) => townHouse(x, y, 1.1), (x, y) => hurdle(x, y), (x, y) => crane(x + 40, y, 1), (x, y) => bricks(x, y, 1.1), (x, y) =>
+      spares.cone(x, y)],
+  },
+  workMusic: { mood: 'playful', key: 'D', melody: '1 1 5 5 | 3 4 5 - | 6 6 4 6 | 5 - - . | 4 4 2 2 | 3 4 5 - | 6 5 3 2 | 1 - - .',
+    chords: '1 | 1 | 4 | 5 | 2 | 1 | 4 5 | 1' },
+  music: { melody: '3 3 5 3 | 4 4 6 4 | 5 6 5 3 | 2 - - . | 3 3 5 3 | 4 6 1^ 6 | 5 5 2 3 | 1 - - .',
+    chords: '1 | 4 | 1 | 5 | 1 | 4 | 5 | 1' },
+  words: lang => ({
+    title: lang('공사장 몬스터 트럭!', 'The mixer truck!'),
+    opText: lang('공사장에서 일하던 브린이 고장 났어요. 우리가 고쳐 줄까요?', 'Vrinn has broken down at work. Shall we fix her?'),
+    edText: lang('고마워요! 브린의 통이 다시 빙글빙글 돌아요!', 'Thank you! Vrinn can mix and race again!'),
+    says: { '3_2': lang('화면을 꾹 눌러서, 구덩이에 콘크리트를 가득 부어요!', 'Press and hold, and fill the pit with concrete!') },
+    workCard: [plump(puffs([[170, 160, 50], [230, 135, 58], [280, 168, 44]]), concrete, 4) +
+      solid('M106 180H334L304 356H136Z', hub) + block(94, 168, 252, 30, 14, hub) + icon('star', 220, 276, 90), lang('콘크리트!', 'Concrete!')],
+  }),
+}
+export default workshopGame(game)
