@@ -1,0 +1,66 @@
+#include "Mirel/song/SongGame_10.h"
+#include "song.h"
+
+namespace {
+constexpr GameId sleepSong{Theme::Mirel, 7, 9};
+
+// Waits for one that is all the way up and does such a move, and taps it.
+void tapRisen(Child& child, const std::function<bool(const std::string& move)>& isWanted) {
+    Point at;
+    child.until([&] {
+        for (auto& it : child.things("1_character.json")) {
+            auto figure = static_cast<Skeleton*>(it.get());
+            at = figure->toWorld({0, 130});
+            bool isUp = std::abs(figure->position.y) < 0.01f && figure->timeScale == 1;
+            if (isUp && isWanted(figure->playing(1) + figure->playing(2))) return true;
+        }
+        return false;
+    }, 300).wait(0.05f).tap(at);
+}
+
+void sendAllToSleep(Child& child) {
+    Ref<SleepBeds> game = child.first<SleepBeds>();
+    auto isAwake = [](auto& move) { return move.ends_with("_1") && move != "bomb_1"; };
+    child.until([&] { return child.things("1_character.json").size() >= 3; }).wait(0.6f).look("who is awake?");
+    tapRisen(child, [](auto& move) { return move == "bomb_1"; });
+    child.wait(0.3f).look("the bomb").wait(1);
+    EXPECT_EQ(game->successes, 0);
+    while (!game->cleared) {
+        int before = game->successes;
+        tapRisen(child, isAwake);
+        child.wait(0.6f);
+        if (before != 2 || game->successes != 3) continue;
+        child.look("tucked in");
+        tapRisen(child, [](auto& move) { return move.ends_with("_2"); });
+        child.wait(1.3f);
+        EXPECT_EQ(game->successes, 3) << "A sleeper counts only once";
+    }
+    child.wait(2.4f).look("all asleep");
+}
+
+void grantWishes(Child& child) {
+    Ref<SleepWishes> game = child.first<SleepWishes>();
+    constexpr struct { int item; const char* look; } wishes[] = {
+        {1, "a lamp"}, {3, "a story"}, {5, "milk"}, {7, "a teddy"}, {9, "a lullaby"}, {12, "a blanket"}};
+    for (int served = 1; served <= 6; served++) {
+        child.until([&] { return game->servedCount == served && !game->answerLock; });
+        auto [item, look] = wishes[game->_stageNum];
+        Ref<Node> right = child.thing(fmt::format("2_item_{}.png", item));
+        if (served == 1) {
+            auto offered = child.things("2_item_*");
+            child.tap(offered[offered[0] == right]).wait(0.4f).look("not that");
+            child.wait(6).until([&] { return right->parent()->scale.x > 1.05f; }, 2);   // the hint
+        }
+        if (game->_stageNum % 2) child.look(look);
+        child.tap(right).wait(0.8f);
+        if (served == 2) child.look("the spell");
+        if (game->_stageNum % 2 == 0) child.wait(1.5f).look(look);
+    }
+}
+
+const Walk walk{"sleepy", sleepSong, [](Child& child) {
+    sendAllToSleep(child);
+    toSecondGame(child);
+    grantWishes(child);
+}, songManner};
+}
