@@ -1,11 +1,11 @@
 // Vrinn the mixer, on a building site in the town. Mended, she fills a pit with concrete.
 import {
-  again, block, box, cloud, cropped, disc, down, each, gold, icon, looking, move, picture, place, plump, puffs, rod, several, shadow,
-  shape, sky, skyline, slab, solid, spares, stroke, townHouse, white, withPart, workbench,
+  again, bead, block, box, cloud, cream, cropped, disc, down, each, gold, icon, lighter, looking, move, picture, place, plump, puffs,
+  rod, rounded, rows, several, shade, shadow, shape, sky, skyline, slab, solid, spares, stroke, townHouse, white, withPart, workbench,
 } from '../../../kit.mjs'
 import { dirt } from './truck.arena.mjs'
 import { bouncing, monster, truck, truckMoves } from './truck.art.mjs'
-import { earthAround, pitWall, rosette, signs, sixWheeled } from './workshop.art.mjs'
+import { belt, cylinder, earthAround, onChassis, pitWall, rosette, signs, sixWheeled, stack, vents } from './workshop.art.mjs'
 import { helping, humming, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
 
 const paint = '#d957a8', hub = '#55b4fa', concrete = '#c3c6e0', brick = '#f08a6a', skyColours = ['#3fa9f5', '#8fd2ff', '#eefaff']
@@ -31,6 +31,29 @@ const hall = floor => sky(1024, floor, skyColours) + skyline(1024, floor - 120, 
   box(0, floor - 30, 1024, 30, 0, '#ffe08a') + spares.warning(0, floor - 30, 1024, 30, white) +
     box(0, floor, 1024, 614 - floor, 0, down('#c9c6e2', '#e4e1f2')) +
   scaffold(70, floor + 8) + bricks(960, floor + 44) + spares.cone(900, floor + 100, 0.8)
+
+// Her striped drum, from the chute to the back of the cab.
+const flank = () => onChassis(
+  rod('M150 410L110 280M150 410L230 330', spares.iron, 22) + solid('M96 290L8 372Q8 402 36 398L130 330Z', gold) +
+  solid(rounded(50, [830, 60], [1090, 60], [1090, 420], [830, 420, 20]), lighter(paint, 0.2), box(820, 370, 280, 60, 0, paint)) +
+  vents(910, 320, 4, paint) + place(spares.beacon(), 880, 46) +
+  solid(rounded(50, [70, 130, 16], [330, 62], [640, 62], [826, 150, 30], [826, 320, 30], [640, 406], [330, 406], [70, 290, 16]), cream,
+    several(5, i => stroke(`M${i * 170 + 30} 430q110 -130 130 -390`, lighter(paint, 0.35), 62)),
+    stroke('M338 56q-34 180 0 356M632 56q34 180 0 356', '#e6cfc0', 6)) +
+  block(48, 112, 40, 196, 18, hub) + plump(puffs([[52, 290, 16], [42, 318, 13], [34, 344, 9]]), concrete, 2) +
+  solid(slab(604, 340, 816, 484, 40), hub) + spares.rivets([622, 456], [798, 456]), [118, 326, 912], hub)
+
+// A radiator, and three cylinders in a row, on piles of bricks. The hoses lead the eye from two far arrows to their parts.
+const motor = (places, stacks) => each([390, 700], x => bricks(x, 584, 1.5)) + rows(stacks, (x, y) => stack(x, y, 140)) +
+  each([500, 590, 680], x => place(cylinder(43, 140, hub, spares.chrome), x, 256)) +
+  solid(rounded(30, [300, 330], [430, 330, 4], [440, 232], [750, 232], [830, 300, 50], [830, 466], [300, 466]), lighter(paint, 0.38)) +
+  rod('M400 150H440Q456 150 456 170', spares.iron, 20) + block(330, 92, 40, 30, 8, gold) +
+  solid(slab(272, 112, 426, 350, 44, 16), paint) + box(288, 128, 122, 206, 30, lighter(paint, 0.75)) +
+  several(8, i => stroke(`M298 ${156 + i * 22}H400`, shade(paint, 0.05), 7)) +
+  solid(slab(268, 452, 860, 494, 14), gold, spares.warning(260, 452, 610, 42)) +
+  belt(places.slice(1), 50, lighter(paint, 0.72)) +
+  each(['M326 350Q326 392 372 390L480 378', 'M680 180Q640 186 606 244'], way => rod(way, gold, 22)) +
+  block(306, 338, 40, 20, 7, spares.chrome) + bead(680, 180, 18, gold)
 
 function pouring() {
   const pit = [601, 961, 592], grit = several(22, i => disc(14 + i * 71 % 336, 30 + i * 37 % 104, 3 + i % 3, i % 2 ? white : '#a3a6c8'))
@@ -64,14 +87,14 @@ function pouring() {
 
 const cap = rosette('#ffa826', signs.heart)
 const game = {
-  index: 6, who: 'vrinn', name: 'Vrinn', figure, helper, paint, hub, pitch: 1.15, hall,
-  pattern: several(6, i => shape(`M${i * 200 - 60} 380l130 -330h70l-130 330Z`, white, { see: 0.28 })),
+  index: 6, who: 'vrinn', name: 'Vrinn', figure, helper, hub, pitch: 1.15, hall,
   outside: site(380) + bricks(90, 450, 1.2) + hurdle(930, 450) + spares.cone(850, 420, 0.7),
   sheets: [1, 2, 3].map(n => `source/monsterTruck_7_source_${n}`), cardSheet: 'card/monsterTruck_7_card',
   scan: { truckAt: [1030, 307], stopX: 513, resultAt: [505, 293] },
-  body: { places: [[270, 305], [757, 221], [710, 396]], kinds: [['gear', gold], ['lamp', hub], ['battery', '#5fd9ac']],
+  body: { flank, places: [[270, 305], [757, 221], [710, 396]], kinds: [['gear', gold], ['lamp', hub], ['battery', '#5fd9ac']],
     bolts: [[160, 178], [466, 178], [659, 70], [873, 179], [973, 70]], lower: 54, platesAt: [521, 276], helperX: 490 },
-  engine: { places: [[349, 207], [533, 370], [576, 287], [744, 357]], r: 50, runningAt: [524, 264],
+  engine: { motor, stacks: [[500, 50], [590, 50]],
+    places: [[349, 207], [533, 370], [576, 287], [744, 357]], r: 50, runningAt: [524, 264],
     kinds: [['fan', hub], ['gear', '#ffa826'], ['pulley', '#62cf62'], ['can', '#9a7bf0']] },
   finery: { truckAt: [529, 270], stand: [495.5, 468.5, 1.5], stickers: [
     [317, 401, cap, 'wheelL'], [454, 401, cap, 'wheelM'], [674, 401, cap, 'wheelR'], [456, 216, rosette('#55c24e', signs.star), 'body']] },

@@ -1,11 +1,11 @@
 // Quesh, in a log cabin in the snow. His bent plough comes off, and with a new one he pushes ice and a snowball into the ice house.
 import {
-  again, block, box, cropped, disc, down, each, egg, fir, gold, hill, icon, looking, mountain, oval, picture, pivoted, place, plump,
-  puffs, rod, rounded, rows, several, shade, shadow, shape, sky, slab, solid, spares, stroke, tinted, together, white, withPart,
-  workbench,
+  again, around, bead, block, box, cropped, disc, down, each, egg, fir, gold, hill, icon, lighter, looking, mountain, oval, picture,
+  pivoted, place, plump, puffs, rod, rounded, rows, several, shade, shadow, shape, sky, slab, solid, spares, stroke, together,
+  white, withPart, workbench,
 } from '../../../kit.mjs'
-import { monster, truck, truckMoves } from './truck.art.mjs'
-import { hand, looseScrew, pointer, rosette, signs, tray } from './workshop.art.mjs'
+import { flame, giantTyre, monster, truck, truckMoves } from './truck.art.mjs'
+import { belt, cylinder, hand, looseScrew, onChassis, pointer, rosette, signs, tray, vents } from './workshop.art.mjs'
 import { allWheels } from './workshop.run.mjs'
 import { drilling, humming, lyingAt, screen, truckWatches, workshopGame } from './workshop.jobs.mjs'
 
@@ -17,8 +17,8 @@ const snowyFir = (x, y, size) => fir(x, y, size, { leaves: '#4fae9a', snow: true
 const snowman = (x, y, size = 1) => place(shadow(0, 0, 44) + solid(egg(0, -38, 42, 38), snow) + solid(egg(0, -96, 29), snow) +
   rod('M-24 -72Q0 -62 24 -72M16 -68l6 24', hub, 10) + stroke('M-10 -102v1M10 -102v1M0 -46v1M0 -28v1', spares.rubber, 7) +
   shape('M-2 -97l22 5l-22 5Z', '#ff8a3c') + block(-18, -146, 36, 28, 6, paint) + block(-28, -124, 56, 9, 4, paint), x, y, { size })
-const snowfield = ground => sky(1024, ground, skyColours) + mountain(180, ground, 1.5, '#b4bdf0') + mountain(560, ground, 1, '#c4c8f5') +
-  mountain(860, ground, 1.35, '#b4bdf0') + box(0, ground - 4, 1024, 618 - ground, 0, down(white, '#cfe0fa')) +
+const snowfield = ground => sky(1024, ground, skyColours) + mountain(180, ground, 1.5, '#8b93dc') + mountain(560, ground, 1, '#9c9fe4') +
+  mountain(860, ground, 1.35, '#8b93dc') + box(0, ground - 4, 1024, 618 - ground, 0, down(white, '#cfe0fa')) +
   several(34, i => disc(i * 211 % 1024, 20 + i * 97 % (ground - 40), 3 + i % 3, white, { see: 0.85 }))
 const icicles = (left, right, y) => several(Math.floor((right - left) / 32),
   i => shape(rounded(4, [left + i * 32 + 2, y], [left + i * 32 + 28, y], [left + i * 32 + 15, y + 26 + i * 13 % 30]), '#d9f1ff'))
@@ -27,11 +27,40 @@ const hall = floor => several(Math.ceil(floor / 50), i => block(-20, floor - 50 
     box(-60, -60, 120, 120, 0, down(...skyColours)) + oval(0, 60, 90, 34, white) + snowyFir(14, 44, 0.6), white)) +
   icicles(0, 1024, 0) + snowyFir(985, floor + 40, 1.3) + plump(puffs([[10, floor + 14, 36], [54, floor + 26, 24]]), snow, 3)
 
+// His side: a load of snow, the cab with its horns, the bonnet, and chains on his tyres.
+const snowCap = (left, right, y) => icicles(left + 8, right, y + 6) + plump(slab(left, y - 16, right, y + 14, 15), snow, 3)
+const chained = giantTyre(100, hub) + around(7, stroke('M0 -62L-22 -90M0 -62L22 -90', spares.chrome, 6)) +
+  disc(0, 0, 62, 'none', { line: spares.chrome, width: 6 })
+const flank = () => onChassis(
+  rod('M250 200L292 96', log, 12) + rod('M276 90l34 14', hub, 14) +
+  plump(puffs([[70, 206, 46], [130, 176, 62], [204, 186, 54], [276, 208, 44]]), snow, 4) +
+  rows([[470, true], [590, false]], (x, flip) => place(solid('M0 20Q44 4 38 -52Q84 -14 50 30Z', '#fff6e3'), x, 58, { flip })) +
+  solid(rounded(30, [14, 210], [330, 210, 6], [340, 62, 50], [650, 62, 60], [706, 122, 10], [990, 130, 80], [1004, 420], [14, 420]),
+    lighter(paint, 0.25), box(0, 384, 1024, 44, 0, shade(paint, 0.1)), stroke('M332 210V384M690 130V384', shade(paint, 0.3), 5)) +
+  solid(rounded(22, [472, 92], [630, 92, 40], [668, 150], [668, 200], [472, 200]), '#cfeeff',
+    stroke('M520 190l60 -84M560 190l30 -42', white, 12, 0.8)) +
+  place(flame(2), 676, 282) + block(600, 214, 62, 18, 9, spares.chrome) + block(6, 202, 326, 22, 11, hub) + vents(892, 262, 3, paint) +
+  plump(slab(730, 112, 940, 136, 12), snow, 3) + solid(egg(996, 250, 20, 38), gold) + block(930, 356, 90, 44, 20, spares.chrome) +
+  block(2, 250, 26, 60, 12, spares.red) + icicles(270, 760, 440), [150, 874], hub, chained)
+
+// A boiler with a fire in its belly and snow on its back. It has come on a sledge.
+const motor = (places, [[chimney], [whistle]]) => shadow(540, 572, 310) + each([360, 540, 720], x => rod(`M${x} 486V558`, log, 20)) +
+  rod('M250 562H820Q890 562 884 510Q878 480 850 492', hub, 18) + block(262, 468, 560, 30, 14, log) +
+  solid(rounded(10, [chimney - 30, 220], [chimney - 52, 84], [chimney + 52, 84], [chimney + 30, 220]), spares.iron) +
+  block(chimney - 64, 62, 128, 32, 14, gold) + rod(`M${whistle} 170V128`, gold, 20) +
+  solid(slab(whistle - 52, 150, whistle + 52, 230, 50, 6), gold) +
+  each([380, 700], x => solid(rounded(10, [x - 44, 400], [x + 44, 400], [x + 66, 472], [x - 66, 472]), spares.iron)) +
+  solid(slab(256, 190, 836, 444, 116), lighter(paint, 0.3), each([320, 770], x => stroke(`M${x} 180q${(x - 545) / 8} 135 0 270`, hub, 24))) +
+  place(cylinder(88, 150, paint, hub), 371, 250) + snowCap(462, 660, 192) + belt(places.slice(0, 2), 52, lighter(paint, 0.7)) +
+  solid(slab(466, 350, 590, 456, 54, 12), gold) + shape(slab(480, 364, 576, 442, 44, 8), '#6b3f5e') +
+  each([508, 548], x => place(flame(0.7), x, 438, { turn: 90 })) + stroke('M504 372V440M528 366V440M552 372V440', gold, 6) +
+  bead(590, 410, 10, hub)
+
 const blade = colour => solid(rounded(26, [-236, -96], [236, -96], [270, 92], [40, 76], [-270, 92]), colour,
-  spares.warning(-280, 44, 570, 50, white), several(5, i => stroke(`M${i * 96 - 192} -90l${i * 8 - 16} 120`, shade(colour, 0.3), 7)))
+  spares.warning(-280, 44, 570, 50), several(5, i => stroke(`M${i * 96 - 192} -90l${i * 8 - 16} 120`, shade(colour, 0.3), 7)))
 function ploughwork() {
   const xs = [397, 509, 622, 734]
-  const bent = each(xs, x => rod(`M${x - 510} -140V-80`, '#c08a62', 26)) + place(tinted(blade(gold), '#d9a070') +
+  const bent = each(xs, x => rod(`M${x - 510} -140V-80`, '#c08a62', 26)) + place(blade('#e8b43c') +
     stroke('M30 -92l-24 44l36 30l-22 46', '#6b4436', 7) +
       rows([[-150, -20, 22], [-110, 14, 12], [160, -40, 17]], (x, y, r) => disc(x, y, r, '#b56a44')),
   55, 0, { turn: 3 })
@@ -39,7 +68,7 @@ function ploughwork() {
     frames: {
       '2-2_a.png': lyingAt(solid(slab(350, 230, 780, 280, 22), spares.chrome) + each(xs, x => disc(x, 255, 14, spares.iron)), [512, 207]),
       '2-2_b.png': pivoted(bent), '2-2_c_1.png': picture(106, 110, place(looseScrew, 53, 55)),
-      '2-2_d.png': pivoted(place(pointer(-140, 0.5), 4, 22)),
+      '2-2_d.png': pivoted(place(pointer(-140, 0.62), 0, 28)),
       '2-2_e.png': pivoted(place(hand, 0, 110)),
     },
     files: {
@@ -87,14 +116,15 @@ function railwork() {
 }
 
 export default workshopGame({
-  index: 5, who: 'quesh', name: 'Quesh', figure, helper, paint, hub, pitch: 1, hall,
-  pattern: rows([[90, 150], [280, 170], [590, 130], [940, 310]], (x, y) => place(signs.flake, x, y, { size: 1.3, see: 0.6 })),
+  index: 5, who: 'quesh', name: 'Quesh', figure, helper, hub, pitch: 1, hall,
   outside: snowfield(370) + snowyFir(70, 430, 2.2) + snowyFir(150, 400, 1.3) + snowman(930, 450, 1.15),
   sheets: [1, 2, 3].map(n => `monsterTruck_6_source${n}`), cardSheet: 'monsterTruck_6_card',
   scan: { truckAt: [958, 329], stopX: 507, resultAt: [514, 303], scanner: '1_d_1.png', stencil: '1_d_2.png' },
-  body: { prefix: '2-1', places: [[139, 316], [400, 313], [774, 306]], kinds: [['battery', '#55c24e'], ['spring', gold], ['horn', gold]],
+  body: { prefix: '2-1', flank, places: [[139, 316], [400, 313], [774, 306]],
+    kinds: [['battery', '#55c24e'], ['spring', gold], ['horn', gold]],
     bolts: [[176, 279], [411, 117], [479, 250], [748, 174], [889, 174]], platesAt: [488, 349], helperX: 600 },
-  engine: { back: 'source/3/3_back.jpg', prefix: '3', places: [[709, 304], [616, 277], [401, 313], [371, 188]], r: 52, runningAt: [510, 270],
+  engine: { back: 'source/3/3_back.jpg', prefix: '3', motor, stacks: [[716, 62], [548, 118]],
+    places: [[709, 304], [616, 277], [401, 313], [371, 188]], r: 52, runningAt: [510, 270],
     kinds: [['gear', gold], ['pulley', hub], ['fan', '#5fd9ac'], ['piston', '#ff8a5c']] },
   finery: { back: 'source/5/5_back.jpg', truck: '5_a', truckAt: [516, 266], stand: [495.5, 449, 1.613],
     names: ['5_b.png', '5_e_{}.png', '5_d_{}.png', '5_c_{}.png'], stickers: [
@@ -105,7 +135,7 @@ export default workshopGame({
   land: {
     sky: skyColours, birds: ['#ff8f9c', '#8fd0ff'], paints: { road: '#a9cdf2', grass: '#eef5ff', kerb: white },
     verge: { '#5fb548': '#c4d8f5', '#ffc93c': ice },
-    far: rows([[280, 1.6], [640, 1.1], [1100, 1.5], [1440, 1], [1760, 1.35]], (x, size) => mountain(x, 270, size, '#b4bdf0')) +
+    far: rows([[280, 1.6], [640, 1.1], [1100, 1.5], [1440, 1], [1760, 1.35]], (x, size) => mountain(x, 270, size, '#8b93dc')) +
       hill(2048, 400, 260, [white, '#dce8fc'], { swing: 18, waves: 3 }) +
         each([120, 480, 540, 900, 1300, 1620, 1940], x => snowyFir(x, 292, 0.6)),
     props: [(x, y) => snowyFir(x, y, 2), (x, y) => snowman(x, y, 1), (x, y) => snowyFir(x, y, 1.3),

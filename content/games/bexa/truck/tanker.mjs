@@ -1,11 +1,11 @@
 // Yarro the tanker, in a garage in the desert. Mended, he pumps a pit of spilt oil dry.
 import {
-  again, bead, block, box, cloud, cropped, disc, down, each, effect, gleam, hill, looking, move, picture, place, rock, rod, rows, several,
-  shape, sky, slab, spares, stroke, sun, together, walls, white, withPart, within, workbench,
+  again, around, bead, block, box, cloud, cropped, disc, down, each, effect, gleam, hill, lighter, looking, move, picture, place,
+  rock, rod, rounded, rows, several, shape, sky, slab, solid, spares, stroke, sun, together, walls, white, withPart, within, workbench,
 } from '../../../kit.mjs'
 import { cactus, dirt, mesa } from './truck.arena.mjs'
 import { bouncing, monster, truck, truckMoves } from './truck.art.mjs'
-import { earthAround, parts, pitWall, rosette, signs } from './workshop.art.mjs'
+import { belt, cylinder, earthAround, onChassis, parts, pitWall, rosette, signs, stack, vents } from './workshop.art.mjs'
 import { helping, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
 
 const paint = '#ff8433', hub = '#22b8b0', sand = '#f2c489', oil = '#6a4fa8', skyColours = ['#6fb4f0', '#a8dcf5', '#ffe6b8']
@@ -24,6 +24,27 @@ const hall = floor => walls(1024, 614, floor, '#ffd9ae', { paper: 'bricks', grou
   box(0, floor - 70, 1024, 54, 0, '#8fdcd2') +
   stroke(`M0 ${floor - 32}${several(26, () => 'l20 -22l20 22')}`, white, 6, 0.8) + each([84, 512, 944], archway) +
   spares.drum(985, floor + 40, 0.8, hub) + cactus(30, floor + 24, 0.9)
+
+// His tank, with its hoops, its ladder and its tap.
+const valve = (x, y) => place(around(5, rod('M0 0V-24', spares.red, 6)) + disc(0, 0, 27, 'none', { line: spares.red, width: 10 }) +
+  bead(0, 0, 9, white), x, y)
+const flank = () => onChassis(
+  each([500, 780], x => solid(slab(x - 52, 34, x + 52, 90, 20), paint) + block(x - 64, 24, 128, 20, 10, hub)) +
+  each([250, 690], x => solid(rounded(12, [x - 50, 340], [x + 50, 340], [x + 84, 416], [x - 84, 416]), paint)) +
+  solid(slab(12, 58, 1014, 404, 160), '#dde5f7', box(0, 344, 1024, 70, 0, '#b9c4e4', { see: 0.6 }), stroke('M150 104H880', white, 20, 0.7),
+    each([250, 690], x => stroke(`M${x + 10} 50q-40 180 0 360`, paint, 46) + spares.rivets([x, 110], [x - 9, 190], [x - 9, 270], [x, 350]))) +
+  solid('M362 110Q420 186 414 216A53 53 0 0 1 310 216Q304 186 362 110Z', paint) +
+  rod('M610 392V452H730', hub, 24) + block(722, 432, 26, 44, 8, spares.chrome) + valve(610, 420), [150, 874], hub)
+
+// Two banks of cylinders in a V, and a blower between them. It lies on oil drums.
+const motor = (places, stacks) => each([400, 660], x => spares.drum(x, 584, 1.05, hub)) +
+  several(3, i => rod(`M770 ${236 + i * 40}q${120 - i * 28} -8 ${120 - i * 28} 70V420`, spares.chrome, 22)) +
+  block(812, 400, 104, 64, 24, spares.iron) + rows(stacks, (x, y) => stack(x, y, 140)) +
+  place(cylinder(84, 270, paint, hub), 490, 370, { turn: -40 }) + place(cylinder(92, 300, paint, hub), 570, 360, { turn: 38 }) +
+  solid(slab(436, 104, 624, 250, 30), spares.chrome, several(4, i => stroke(`M430 ${132 + i * 20}H630`, '#9aa6cc', 6))) +
+  solid(rounded(60, [230, 320], [420, 290], [480, 200], [690, 220], [806, 270], [790, 476], [236, 476]), lighter(paint, 0.25),
+    box(220, 446, 600, 40, 0, paint)) + vents(470, 404, 6, paint) + several(7, i => spares.rivets([420 + i * 54, 460])) +
+  belt(places.slice(1, 3), 62, lighter(paint, 0.7))
 
 function pumping() {
   const pit = [521, 881, 545], slick = shape(`M0 10${several(6, () => 'q15 -12 30 0t30 0')}V96H0Z`, down('#8a6fd0', oil)) +
@@ -50,14 +71,15 @@ function pumping() {
 }
 
 const game = {
-  index: 4, who: 'yarro', name: 'Yarro', figure, helper, paint, hub, pitch: 0.9, hall, pale: '#dde5f7',
-  pattern: several(9, i => shape(`M${i * 124 - 20} 376q0 -70 70 -120q-10 50 24 60q10 -20 24 -26q-4 50 10 86Z`, '#ffb870', { see: 0.8 })),
+  index: 4, who: 'yarro', name: 'Yarro', figure, helper, hub, pitch: 0.9, hall,
   outside: desert(380) + cactus(80, 440, 1.6) + cactus(940, 470, 1.2) + rock(860, 410, 1, '#d9a58a'),
   sheets: ['data_item', 'data_card', ...[1, 2, 3, 4].map(n => `source/monsterTruck_5_source_${n}`)], cardSheet: 'card/monsterTruck_5_card',
   scan: { truckAt: [892, 298], stopX: 511, resultAt: [518, 285] },
-  body: { back: '2_back', places: [[138, 303], [511, 313], [877, 262]], kinds: [['can', hub], ['fan', '#55b4fa'], ['lamp', '#f7554a']],
+  body: { back: '2_back', flank, places: [[138, 303], [511, 313], [877, 262]],
+    kinds: [['can', hub], ['fan', '#55b4fa'], ['lamp', '#f7554a']],
     bolts: [[158, 211], [460, 237], [587, 96], [777, 237], [926, 77]], lower: 26, platesAt: [497, 308], helperX: 335 },
-  engine: { places: [[718, 168], [705, 322], [548, 234], [325, 389]], r: 62, runningAt: [510, 255],
+  engine: { motor, stacks: [[470, 52], [530, 44], [590, 52]],
+    places: [[718, 168], [705, 322], [548, 234], [325, 389]], r: 62, runningAt: [510, 255],
     kinds: [['dial', '#9a7bf0'], ['gear', hub], ['piston', '#f7554a'], ['pulley', '#ffcb3d']] },
   finery: { truckAt: [551, 250], stand: [513, 476, 1.488], flip: true, stickers: [
     [388, 393, rosette('#f7554a', signs.sun), 'wheelR'], [638, 393, rosette('#f7554a', signs.sun), 'wheelL'],

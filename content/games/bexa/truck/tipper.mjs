@@ -1,11 +1,11 @@
 // Dravo the dump truck, in a barn in autumn. Mended, he drives the belt that brings the harvest to the tipper.
 import {
-  bead, block, box, cloud, cropped, down, each, effect, egg, fence, glow, gold, hill, house, icon, oval, picture, pivoted, place, rod,
-  rounded, rows, several, shade, shadow, shape, sky, slab, solid, spares, stroke, tree, white, windmill, workbench,
+  around, bead, block, box, cloud, cropped, disc, down, each, effect, egg, fence, glow, gold, hill, house, icon, lighter, oval, picture,
+  pivoted, place, rod, rounded, rows, several, shade, shadow, shape, sky, slab, solid, spares, stroke, tree, white, windmill, workbench,
 } from '../../../kit.mjs'
 import { strawBale } from './truck.arena.mjs'
 import { giantTyre, monster, truck, truckMoves } from './truck.art.mjs'
-import { hand, rosette, signs, sixWheeled } from './workshop.art.mjs'
+import { cylinder, hand, onChassis, rosette, signs, sixWheeled, stack, vents } from './workshop.art.mjs'
 import { humming, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
 import { allWheels } from './workshop.run.mjs'
 
@@ -30,6 +30,25 @@ const hall = floor => box(0, 0, 1024, floor, 0, down('#f7b4a0', barn)) +
   box(0, floor, 1024, 614 - floor, 0, down('#ecc888', '#f7e0a8')) + block(-10, floor - 12, 1044, 18, 0, '#fff3dc') +
   stroke(several(24, i => `M${20 + i * 173 % 990} ${floor + 26 + i * 53 % (580 - floor)}l22 ${i % 3 * 5 - 5}`), '#d9a850', 4) +
   strawBale(960, floor + 44) + pumpkin(965, floor - 6, 0.6)
+
+// His ribbed skip, full of pumpkins, and the back of his cab.
+const flank = () => onChassis(
+  rows([[450, 104, 0.85], [540, 96, 0.9], [640, 104, 0.95]], pumpkin) + stack(768, 20, 410) +
+  solid(rounded(50, [794, 70], [1090, 70], [1090, 420], [794, 420, 20]), lighter(paint, 0.2), box(780, 384, 320, 50, 0, paint)) +
+  vents(836, 150, 2, paint) + solid(slab(996, 130, 1090, 240, 22), '#cfeeff') +
+  solid(rounded(26, [8, 150], [300, 150, 10], [370, 66, 10], [738, 66], [738, 404], [44, 404]), '#ffd25e',
+    rows([[250, 170], [350, 120], [640, 90]], (x, y) => block(x - 15, y, 30, 396 - y, 14, '#f5b53c')), box(0, 376, 750, 40, 0, '#f5b53c')) +
+  rod('M14 152H300L370 68H736', hub, 24) + block(22, 372, 26, 44, 10, spares.red), [128, 340, 900], hub)
+
+// Four cylinders in a star before a flywheel, on bales of straw.
+const motor = ([a, b, [x, y], ...others], stacks) => each([400, 636], at => strawBale(at, 586, 1.7)) +
+  rows(stacks, (at, top) => stack(at, top, 200)) + rod(`M410 486L${x} ${y}L626 486`, spares.iron, 30) +
+  block(330, 474, 376, 26, 12, spares.iron) +
+  place(around(10, rod('M0 0V-160', spares.red, 16)) + disc(0, 0, 166, 'none', { line: shade(spares.red, 0.3), width: 34 }) +
+    disc(0, -2, 166, 'none', { line: spares.red, width: 26 }) + around(10, bead(0, -167, 6, white)), x, y) +
+  rows([a, b, ...others], (toX, toY) => place(cylinder(74, Math.hypot(toX - x, toY - y) + 96, paint, spares.chrome), x, y,
+    { turn: Math.atan2(toX - x, y - toY) * 180 / Math.PI })) +
+  solid(egg(x, y, 104), lighter(paint, 0.3)) + place(around(10, bead(0, -88, 6, white)), x, y)
 
 function loading() {
   const belt = turn => pivoted(solid(slab(-240, -52, 206, 0, 26), spares.rubber) +
@@ -61,14 +80,14 @@ function loading() {
 
 const cap = rosette('#ff6f9c', signs.flower)
 const game = {
-  index: 7, who: 'dravo', name: 'Dravo', figure, helper, paint, hub, pitch: 0.8, hall,
-  pattern: several(8, i => box(70 + i * 122, 40, 30, 340, 15, shade(paint, 0.1), { see: 0.3 })),
+  index: 7, who: 'dravo', name: 'Dravo', figure, helper, hub, pitch: 0.8, hall,
   outside: fields(380) + fence(20, 410, 5, 1.1) + pumpkin(70, 480, 0.8) + strawBale(930, 460, 1.2) + pumpkin(930, 400, 0.6),
   sheets: [...[1, 2, 3].map(n => `source/monsterTruck_8_source_${n}`), '1111'], cardSheet: 'card/monsterTruck_8_card',
   scan: { truckAt: [1023, 319], stopX: 512, resultAt: [504, 297] },
-  body: { places: [[131, 306], [511, 314], [886, 305]], kinds: [['horn', gold], ['dial', '#f7554a'], ['fan', '#ff8fbd']],
+  body: { flank, places: [[131, 306], [511, 314], [886, 305]], kinds: [['horn', gold], ['dial', '#f7554a'], ['fan', '#ff8fbd']],
     bolts: [[147, 237], [445, 91], [556, 208], [667, 91], [931, 119]], lower: 14, platesAt: [495, 315], helperX: 690 },
-  engine: { places: [[335, 222], [341, 370], [517, 299], [694, 190], [701, 372]], r: 60, runningAt: [511, 267], order: [1, 2, 3, 5, 4],
+  engine: { motor, stacks: [[482, 44], [552, 60]],
+    places: [[335, 222], [341, 370], [517, 299], [694, 190], [701, 372]], r: 60, runningAt: [511, 267], order: [1, 2, 3, 5, 4],
     kinds: [['piston', '#ff8a5c'], ['pulley', '#9a7bf0'], ['gear', gold], ['battery', '#55b4fa'], ['spring', '#ff6f9c']] },
   finery: { truckAt: [511, 278], stand: [484, 463.5, 1.5], stickers: [
     [311, 396, cap, 'wheelL'], [462, 396, cap, 'wheelM'], [657, 396, cap, 'wheelR'], [404, 206, icon('red-apple', 0, 0, 96), 'body', -20]] },

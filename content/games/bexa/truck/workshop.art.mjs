@@ -1,7 +1,7 @@
 // What the four workshop games are drawn with: spare parts, close-ups of a truck, stickers and hints.
 import {
-  around, ball, bead, block, both, box, cream, disc, down, each, egg, gold, heart, icon, lighter, oval, place, rod, rounded, rows,
-  several, shade, shadow, shape, slab, solid, spares, star, stroke, tinted, white, workbench,
+  around, ball, bead, block, both, box, cream, disc, down, each, egg, gold, heart, icon, lighter, mix, oval, place, recoloured, rod, rows,
+  several, shade, shadow, shape, slab, solid, spares, star, stroke, white, workbench,
 } from '../../../kit.mjs'
 import { coilSpring, giantTyre, truckMeasures } from './truck.art.mjs'
 
@@ -30,42 +30,30 @@ export const parts = {
 export const turning = ['gear', 'pulley', 'fan']
 
 /** Rusty, cracked, askew and patched up. */
-export const worn = drawing => place(workbench.rimmed(tinted(drawing, '#c08a62'), 3) +
+export const worn = drawing => place(workbench.rimmed(recoloured(drawing, colour => mix(colour, '#a88468', 0.62)), 3) +
   stroke('M-8 -42l12 18l-14 12l12 16', '#6b4436', 5) +
     rows([[-26, 16, 8], [-14, 28, 5], [26, -16, 6]], (x, y, r) => disc(x, y, r, '#a5583a')) +
   place(box(-24, -9, 48, 18, 9, '#ffe0c2') + box(-8, -9, 16, 18, 2, '#f5bd94'), 22, 24, { turn: -35 }), 0, 0, { turn: -12 })
 
-const socket = (x, y, r, colour) => solid(egg(x, y, r + 12), chrome) + disc(x, y, r + 2, down(shade(colour, 0.95), shade(colour, 0.6)))
-const vents = (x, y, count, paint) => several(count, i => stroke(`M${x + i * 26} ${y - 12}l-8 24`, shade(paint, 0.5), 9))
-const through = places => `M${places.map(at => at.join(' ')).join('L')}`
+// ---- close-ups: each truck draws its own side and its own engine with these ---------------------------------------------------
+/** Where a part of the radius `r` sits. */
+export const sockets = (places, r) => rows(places, (x, y) => solid(egg(x, y, r + 10), chrome) + disc(x, y, r, down(rubber, iron)))
+export const vents = (x, y, count, paint) => several(count, i => stroke(`M${x + i * 26} ${y - 12}l-8 24`, shade(paint, 0.5), 9))
 
-// ---- close-ups ----------------------------------------------------------------------------------------------------------------
-/** A truck's side from end to end of the screen, with a hatch for each part and a pipe between them. */
-export function flank({ paint, hub, pattern, pale = lighter(paint, 0.3) }, places) {
-  return both(s => shadow(512 + s * 350, 596, 130)) + rod('M160 496H864', iron, 28) +
-    each([330, 694], x => place(coilSpring(110, hub, 22), x, 496)) + block(40, 400, 944, 44, 20, iron) +
-    solid(rounded(40, [16, 70, 110], [1016, 56, 60], [1016, 420], [16, 420]), pale, pattern, box(0, 380, 1024, 44, 0, shade(paint, 0.1)),
-      stroke('M0 374H1024', white, 8, 0.8), box(0, 40, 1024, 48, 0, shade(paint, 0.05)), vents(700, 122, 4, paint),
-      stroke('M392 88V374M650 88V374', shade(paint, 0.3), 4, 0.7)) +
-    block(2, 150, 30, 64, 14, red) + block(996, 330, 28, 50, 14, gold) + several(8, i => rivets([300 + i * 60, 400])) +
-    rod(through(places), chrome, 22) + rows(places, (x, y) => socket(x, y, 76, paint)) +
-    both(s => place(giantTyre(100, hub), 512 + s * 362, 496))
-}
+/** A `body` that fills the screen down to the height 420, on its frame and on wheels at the `axles`. */
+export const onChassis = (body, axles, hub, tyre = giantTyre(100, hub)) => each(axles, x => shadow(x, 596, 130)) +
+  rod(`M${axles[0]} 496H${axles.at(-1)}`, iron, 28) + each([470, 640], x => place(coilSpring(90, hub, 22), x, 496)) +
+  block(40, 400, 944, 44, 20, iron) + body + each(axles, x => place(tyre, x, 496))
 
-/** An engine on two trestles, with a belt from part to part. Its pipes end at `stacks`. */
-export const stacks = [[470, 44], [540, 36], [610, 44]]
-export const bigEngine = ({ paint, hub }, places, r) => shadow(536, 570, 300) +
-  each([350, 720], x => rod(`M${x - 50} 566L${x} 450L${x + 50} 566M${x - 30} 526h60`, hub, 16)) +
-  rows(stacks, (x, y) => rod(`M${x} 130V${y + 14}`, chrome, 34) + solid(slab(x - 24, y, x + 24, y + 20, 8), chrome)) +
-  several(3, i => rod(`M800 ${210 + i * 56}q${96 - i * 22} -8 ${96 - i * 22} 60V420`, chrome, 24)) + block(828, 400, 96, 60, 22, iron) +
-  solid(slab(330, 430, 740, 496, 10, 40), iron) +
-  solid(rounded(46, [262, 130], [812, 130], [826, 464], [240, 464]), lighter(paint, 0.38),
-    several(9, i => stroke(`M230 ${196 + i * 30}h${i % 2 ? 60 : 84}M840 ${196 + i * 30}h${i % 2 ? -50 : -70}`, shade(paint, 0.15), 9, 0.6))) +
-  solid(slab(280, 96, 796, 160, 40, 12), paint, stroke('M280 146H796', shade(paint, 0.4), 6)) + several(6, i => rivets([330 + i * 84, 122])) +
-  place(block(-26, -34, 52, 40, 10, gold) + block(-36, -44, 72, 18, 8, gold), 730, 96) + vents(372, 440, 7, paint) +
-  each([[rubber, 46], ['#8279a8', 30], [lighter(paint, 0.72), 24]],
-    ([colour, more]) => shape(`${through(places)}Z`, colour, { line: colour, width: 2 * r + more })) +
-  rows(places, (x, y) => socket(x, y, r - 2, paint))
+/** A cylinder with cooling fins, that stands on its origin. */
+export const cylinder = (half, tall, colour, head = colour) => solid(slab(14 - half, -tall, half - 14, 0, 10), shade(colour, 0.3)) +
+  several(Math.floor(tall / 26) - 1, i => block(-half, 44 - tall + i * 26, 2 * half, 18, 9, lighter(colour, 0.3))) +
+  solid(slab(-half, -tall - 6, half, 38 - tall, 26, 8), head) + both(s => rivets([s * (half - 22), 18 - tall]))
+/** An exhaust pipe that rises from the height `foot`, and is open at the place. */
+export const stack = (x, y, foot) => rod(`M${x} ${foot}V${y + 14}`, chrome, 32) + solid(slab(x - 24, y, x + 24, y + 20, 8), chrome)
+/** A belt around sockets of the radius `r`. */
+export const belt = (places, r, inside) => each([[rubber, 50], ['#8279a8', 34], [inside, 28]],
+  ([colour, more]) => shape(`M${places.map(at => at.join(' ')).join('L')}Z`, colour, { line: colour, width: 2 * r + more }))
 
 /** On three axles, with smaller wheels. */
 export function sixWheeled(figure, axles, hub) {

@@ -7,7 +7,7 @@ import {
 } from '../../../kit.mjs'
 import { confetti, filesOf, revving, truckFrame } from './truck.arena.mjs'
 import { bouncing, coilSpring, flame, giantTyre, rolling, truckMoves, truckPortrait } from './truck.art.mjs'
-import { bigEngine, flank, hand, longWrench, looseScrew, parts, pointer, roundArrow, stacks, tray, turning, worn } from './workshop.art.mjs'
+import { hand, longWrench, looseScrew, parts, pointer, roundArrow, sockets, tray, turning, worn } from './workshop.art.mjs'
 import { allWheels, testRun } from './workshop.run.mjs'
 
 const { acting, onBench, outlineOf } = workbench, { chrome, iron, red } = spares
@@ -92,7 +92,7 @@ export function drilling(screw = {}, lower = 0) {
 }
 
 /** Bolts lie, and are touched, so much `lower` than their places. */
-function bodywork(game, { back = '2-1_back', prefix = '2', places, kinds, bolts, lower = 0, platesAt, helperX }) {
+function bodywork(game, { back = '2-1_back', prefix = '2', flank, places, kinds, bolts, lower = 0, platesAt, helperX }) {
   const drawings = kinds.map(([kind, colour]) => sized(parts[kind](colour), 1.2))
   const plates = rows(bolts, (x, y) => place(solid(slab(-40, -40, 40, 40, 18), gold) + disc(0, 0, 20, shade(gold, 0.9)), x, y + lower,
     { turn: 45 }))
@@ -104,7 +104,8 @@ function bodywork(game, { back = '2-1_back', prefix = '2', places, kinds, bolts,
       [`${prefix}_i.png`]: pivoted(disc(0, -40, 62, white, { see: 0.9 }) + place(tool('drill'), -56, -62, { size: 0.72 })),
     },
     files: {
-      [`source/2-1/png/${back}.jpg`]: screen(game.hall(450), flank(game, places), spares.chest(helperX, 606, 0.95, game.hub)),
+      [`source/2-1/png/${back}.jpg`]: screen(game.hall(450), flank(), sockets(places, 78),
+        spares.chest(helperX, 606, 0.95, game.hub)),
       'json/body_watcher.json': acting([game.helper, helperX, 475, 0.72], middle, { wait: 'stand', wince: 'surprise', glad: 'cheer' }),
       'json/2-1_h.json': drilling({ body: { size: [[0, 1.2], [1.5, 1]] } }, lower),
       'snd_drill.mp3': effect(({ soften, motor }) => soften(motor(120, 240, 1.5, { swell: 0.15 }), 0.02, 0.2), { loud: -23 }),
@@ -133,7 +134,8 @@ export function wheelwork(game, { hubs, tyre = '2-2_b_{}.png', wrench: [tall, sh
   }
 }
 
-function engineWork(game, { back = 'source/3-1/png/3-1_back.jpg', prefix = '3-1', places, kinds, r, order, runningAt }) {
+/** When the `motor` runs, flames leave its `stacks`. */
+function engineWork(game, { back = 'source/3-1/png/3-1_back.jpg', prefix = '3-1', motor, stacks, places, kinds, r, order, runningAt }) {
   const drawings = kinds.map(([kind, colour]) => sized(parts[kind](colour), r / 60))
   const local = ([x, y]) => [x - 512, y - 307]
   const pieces = [
@@ -149,7 +151,7 @@ function engineWork(game, { back = 'source/3-1/png/3-1_back.jpg', prefix = '3-1'
       [`${prefix}_g_1.png`]: pivoted(pointer(-68)), [`${prefix}_g_2.png`]: pivoted(pointer(55)),
     },
     files: {
-      [back]: screen(game.hall(420), shadow(118, 486, 100), bigEngine(game, places, r)),
+      [back]: screen(game.hall(420), shadow(118, 486, 100), motor(places, stacks), sockets(places, r)),
       'json/engine_watcher.json': acting([game.figure, 120, 488, 0.66], middle,
         { wait: idle, wince: truckWatches.wince, glad: together(cheer, { length: 0.7 }) }),
       [`json/${prefix}_d.json`]: acting([running, ...middle, 1], runningAt,
@@ -195,7 +197,7 @@ const narrations = (lang, { name }) => ({
 })
 
 /**
- * A `game` is its truck (`who`, `figure`, `paint`, `hub`, `pattern`), its monster `helper`, its `hall`(floor) and the view `outside`,
+ * A `game` is its truck (`who`, `figure`, `hub`), its monster `helper`, its `hall`(floor) and the view `outside`,
  * the places of its usual jobs, its `own` jobs, and its words. Its frames are shared out over its `sheets`; the cards have one to themselves.
  */
 export const workshopGame = game => ({
