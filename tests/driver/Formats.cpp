@@ -27,8 +27,8 @@ void search(Driver& child, FindLayer* layer) {
 }
 
 void puzzle(Driver& child, Jigsaw_PuzzleLayer* layer) {
-    for (auto left = layer->pieces.size(); left > 0 && !layer->pieces.empty(); left--) {
-        auto piece = layer->pieces.front();
+    for (auto left = layer->jigsaw->pieces.size(); left > 0 && !layer->jigsaw->pieces.empty(); left--) {
+        auto piece = layer->jigsaw->pieces.front();
         child.drag(piece.inTray, layer->toWorld(piece.target)).wait(0.5f);
     }
 }

@@ -19,9 +19,9 @@ export const foundMark = picture(114, 114, disc(57, 57, 47, 'none', { line: '#ff
 const cross = 'M22 22L62 62M62 22L22 62'
 export const missMark = picture(84, 84, stroke(cross, '#ffffff', 24), stroke(cross, '#6c9af5', 14))
 
-/** Mirel cheers, magnifier in hand, before a great flower in a wreath of stars. */
-export function cheering(colour, petals) {
-  const seeker = holding(friend('mirel'), place(magnifier(), 16, -52, { size: 0.8, turn: 58 }))
+/** Mirel cheers, magnifier or another thing in hand, before a great flower in a wreath of stars. */
+export function cheering(colour, petals, held = place(magnifier(), 16, -52, { size: 0.8, turn: 58 })) {
+  const seeker = holding(friend('mirel'), held)
   const wreath = place(around(12, solid(egg(0, -146, 42, 44), petals)) + disc(0, 0, 150, colour) + disc(0, 0, 150, glow('#fffbe0')) +
     place(around(12, i => star(0, -206, 15, bright[i % 6])), 0, 0, { turn: 15 }), 0, -136)
   const figure = withPart(seeker, 'wreath', { at: [0, -136], on: 'all', shows: wreath, under: seeker.slots[0].name })
@@ -91,7 +91,7 @@ export const scarf = (x, y, colour) => rod(`M${x + 22} ${y + 6}l8 40`, colour, 2
 export const igloo = (x, y, size = 1) => place(shadow(0, 0, 140) + solid('M-130 0Q-130 -150 0 -150T130 0Z', '#e6f3ff',
   stroke('M-130 -44H130M-130 -92H130M-80 0v-44M80 0v-44M-56 -44v-48M56 -44v-48M0 -92v-58', '#b4d2f2', 4)) +
   arch(96, 92, '#ffffff', { line: '#b4d2f2', width: 3 }) + arch(62, 74, down('#6c8ed6', '#a9c8f5')), x, y, { size })
-export const rocket = (x, y, size = 1) => place(shadow(0, 0, 90) +
+export const rocket = (x, y, size = 1, { flies } = {}) => place((flies ? '' : shadow(0, 0, 90)) +
   both(side => solid(`M${side * 40} -130Q${side * 104} -90 ${side * 88} 0L${side * 36} -44Z`, red)) +
     block(-30, -50, 60, 30, 10, '#9a94bd') +
   solid('M0 -320Q92 -210 44 -42H-44Q-92 -210 0 -320Z', '#f6f6ff', box(-80, -324, 160, 76, 0, red), box(-80, -84, 160, 16, 0, blue)) +

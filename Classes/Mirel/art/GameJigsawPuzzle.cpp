@@ -1,0 +1,64 @@
+#include "Mirel/art/GameJigsawPuzzle.h"
+
+const InMenu<GameJigsawPuzzle> inMenu{Theme::Mirel, 3, 5};
+
+namespace {
+constexpr int settling = 1;                    // tag of the wait after a placed piece
+}
+
+void GameJigsawPuzzle::directPlay() {
+    isPlayBegun = true;
+    onFinger(stage, [this](auto& t) { return pickUp(t); }, [this](auto& t) { drag(t); }, [this](auto& t) { jigsaw->drop(t); });
+    after(1, [this] { playPack("narr_01.mp3"); });
+    gameBegin();
+}
+
+void GameJigsawPuzzle::gameBegin() {
+    newBackground();
+    makeBg();
+    playEnabled = true;
+}
+
+void GameJigsawPuzzle::makeBg() {
+    auto board = background->add(Sprite::frameNamed("jigsaw_a.png"), boardMiddle);
+    pictureAnimation = board->add(livingPicture(), board->middle());
+    outlines = background->add(Sprite::frameNamed("linebg.png"), boardMiddle, 1);
+    jigsaw = background->add(make<Jigsaw>(Ref<Frame>(wholePicture()->picture()), board, "jigsaw_b.png"), {}, 1);
+}
+
+bool GameJigsawPuzzle::pickUp(const Touch& touch) {
+    if (!playEnabled) return true;
+    showEffect(touch.at);
+    if (jigsaw->pickUp(touch)) playPack("snd_click.mp3");
+    return true;
+}
+
+void GameJigsawPuzzle::drag(const Touch& touch) {
+    auto piece = jigsaw->drag(touch);
+    if (!piece) return;
+    playThemeEffect("ui_base_4.mp3");
+    background->add(BlingBling::create({100, 100}, BlingBling::Stars, 1, 0, false), piece->target, 199)->anchor = {0.5f, 0.5f};
+    background->stop(settling);                // of two quick pieces only the later one counts, so a puzzle ends once
+    background->run(sequence(wait(0.5f), [this] { callBackWithNo(PiecePlaced); }), settling);
+}
+
+void GameJigsawPuzzle::callBackWithNo(Step step) {
+    switch (step) {
+    case PiecePlaced:
+        if (!jigsaw->pieces.empty()) return jigsaw->letTrayScroll();
+        outlines->remove();
+        for (auto& piece : jigsaw->placed) piece->run(sequence(fadeOut(1), removeSelf()));
+        after(1, [this] { callBackWithNo(ComeAlive); });
+        break;
+    case ComeAlive:
+        pictureAnimation->play("1", true);
+        playPack("snd_success.mp3");
+        after(3, [this] { restartPuzzle(); });
+        break;
+    }
+}
+
+void GameJigsawPuzzle::restartPuzzle() {
+    turnToNextPicture();
+    crossFade();
+}

@@ -1,0 +1,148 @@
+#include "Mirel/art/GameSameCard.h"
+
+const InMenu<GameSameCard> inMenu{Theme::Mirel, 3, 7};
+
+namespace {
+constexpr float flipTime = 0.2f, easeRate = 0.3f;   // of each half of a turn
+constexpr Point boardPlace{512, H - 345};
+constexpr float columns[] = {0, -170, 170, -340, 340}, rows[] = {122, 359};   // from the board's middle, and below its top
+constexpr int pairs = 5;
+
+void glitter(Node* on, Point at, Size area, int kind, float scale = 1) {
+    on->add(BlingBling::create(area, kind, scale, 0, false), at, 199)->anchor = {0.5f, 0.5f};
+}
+}
+
+void GameSameCard::directPlay() {
+    isPlayBegun = true;
+    auto began = [this](const Touch& touch) {
+        if (inputEnabled) showEffect(touch.at);
+        hover(touch.at);
+        return true;
+    };
+    onFinger(stage, began, [this](auto& t) { hover(t.at); }, [this](auto&) { if (inputEnabled && hovered) callBack(Open); });
+    after(1, [this] { playPack("narr_01.mp3"); });
+    gameBegin();
+}
+
+void GameSameCard::gameBegin() {
+    initGame();
+    makeBg();
+    callBackAfter(0.5f, AllowInput);
+}
+
+void GameSameCard::initGame() {
+    inputEnabled = false;
+    stageIndex = 0;
+    for (auto& layer : stageLayers) layer = stage->add(Layer::create(), {W, 0});
+    stageLayers[0]->position = {};
+    stageNames = {'a', 'b', 'c', 'd'};
+    shuffle(stageNames);
+}
+
+void GameSameCard::makeBg() {
+    pairsFound = 0;
+    hovered = first = second = nullptr;
+    if (stageIndex > 0) Texture::forget(pack("back_{}.jpg", stageNames[stageIndex - 1]));
+    auto layer = stageLayers[stageIndex];
+    char name = stageNames[stageIndex];
+    layer->add(packSprite("back_{}.jpg", name))->anchor = {};
+    layer->add(Sprite::frameNamed("back_box.png"), boardPlace)->scale = 0.87f;
+    auto board = layer->add(Sprite::frameNamed("back_box.png"), boardPlace);
+    board->opacity = 0;
+
+    int values[] = {1, 2, 3, 4, 5, 6}, deck[2 * pairs];
+    shuffle(values);
+    for (int i = 0; i < 2 * pairs; i++) deck[i] = values[i / 2];
+    shuffle(deck);
+    for (int i = 0; i < 2 * pairs; i++) {
+        auto& card = cards[i] = {Sprite::frame("{}.png", name), Sprite::frame("{}_{}.png", name, deck[i]), deck[i]};
+        board->add(card.back, {board->size.width / 2 + columns[i / 2], board->size.height - rows[i % 2]});
+        card.back->add(card.face, card.back->middle())->opacity = 0;
+    }
+}
+
+// The card under the finger swells, and is the one that turns when the finger lifts.
+void GameSameCard::hover(Point at) {
+    if (!inputEnabled) return;
+    auto under = std::ranges::find_if(cards, [&](Card& card) { return !card.isMatched && &card != first && card.back->worldBox().has(at); });
+    if (hovered) hovered->back->scale = 1;
+    hovered = under == cards.end() ? nullptr : &*under;
+    if (hovered) hovered->back->scale = 1.1f;
+}
+
+void GameSameCard::turn(Card& card, bool faceUp, float delay) {
+    auto flip = sequence(scaleTo(flipTime, {0, 1}).easeIn(easeRate), [=, face = card.face] { face->opacity = faceUp ? 255 : 0; },
+                         scaleTo(flipTime, 1).easeOut(easeRate));
+    card.back->run(delay > 0 ? sequence(wait(delay), flip) : flip);
+}
+
+void GameSameCard::match(Card& one, Card& other) {
+    auto layer = stageLayers[stageIndex];
+    playThemeEffect("ui_base_4.mp3");
+    for (auto card : {&one, &other}) {
+        card->isMatched = true;
+        glitter(layer, card->back->position, {70, 100}, BlingBling::Stars);
+    }
+    inputEnabled = ++pairsFound < pairs;
+    if (inputEnabled) return;
+    playPack("snd_success.mp3");
+    glitter(layer, middle(), {0.8f * W, 0.8f * H}, BlingBling::Twinkles, 2);
+    callBackAfter(0.5f, StageFinished);
+}
+
+void GameSameCard::callBack(Step step) {
+    switch (step) {
+    case Open:
+        playPack("snd_card_turn.mp3");
+        hovered->back->scale = 1;
+        turn(*hovered, true, 0);
+        (first ? second : first) = hovered;
+        hovered = nullptr;
+        if (!second) break;
+        inputEnabled = false;
+        callBackAfter(2 * flipTime, Compare);
+        break;
+    case Compare:
+        if (first->value == second->value) {
+            match(*first, *second);
+        } else {
+            after(0.3f, [this] { playPack("snd_card_turn.mp3"); });
+            for (auto card : {first, second}) turn(*card, false, 0.3f);
+            callBackAfter(0.7f, AllowInput);
+        }
+        first = second = nullptr;
+        break;
+    case AllowInput: inputEnabled = true; break;
+    case StageFinished:
+        showGetItemPopup(sheets::find(fmt::format("{}_card.png", stageNames[stageIndex])), 0);
+        if (++stageIndex == int(stageLayers.size())) {
+            after(2, [this] { endGame(); });
+            break;
+        }
+        stageLayers[stageIndex - 1]->run(sequence(wait(3), moveBy(1, {-W, 0}), removeSelf()));
+        stageLayers[stageIndex]->run(sequence(wait(1), [this] { makeBg(); }, wait(2), moveBy(1, {-W, 0}), [this] { callBack(AllowInput); }));
+        break;
+    }
+}
+
+void GameSameCard::endGame() {
+    auto dark = add(ColorLayer::create(black), {}, 10);
+    dark->opacity = 0;
+    dark->run(sequence(fadeTo(0.5f, 180), wait(3), removeSelf()));
+    auto friends = add(packSkeleton("ed_1"), middle(), 11);
+    friends->play("1", true);
+    friends->visible = false;
+    auto hooray = [this] {
+        playPack("snd_success.mp3");
+        playPack("snd_good.mp3");
+    };
+    friends->run(sequence(wait(0.5f), show(), hooray, wait(3), removeSelf()));
+    stageLayers.back()->run(sequence(wait(3.5f), removeSelf()));
+    after(3, [this] { endGame2(); });
+}
+
+void GameSameCard::endGame2() {
+    setInitCardLayer();
+    veil(0.5f, 0.5f, 100, [this] { gameBegin(); });
+}

@@ -1,0 +1,69 @@
+// Pairs of cards on a wooden stand: in the sea, in the garden, in the sky and among toys.
+import {
+  bead, block, both, bounds, box, card, disc, down, effect, glow, icon, lighter, picture, place, placeCalled, posed, rows, shade, shadow,
+  sheet,
+  star, voice, white, wood,
+} from '../../../kit.mjs'
+import { blue, cheering, orange, pink, red, violet } from './search.parts.mjs'
+import * as the from './stickers.figures.mjs'
+
+// Each face has a colour of its own, which helps to remember it.
+const grounds = ['#bfe9ff', '#fff0a8', '#d9ccff', '#c6f2c0', '#ffd3e2', '#ffdcb4']
+const stages = {
+  a: { where: 'reef', back: '#3f9be8', sign: 'ring-buoy',
+    faces: () => [the.fish(orange), the.whale(), the.submarine(), the.jellyfish(), the.seal(), the.octopus()] },
+  b: { where: 'flowerBed', back: '#ff7fae', sign: 'four-leaf-clover',
+    faces: () => [the.butterfly(), the.bird(blue), the.bee(), the.ladybird(), the.caterpillar(), the.snail(violet)] },
+  c: { where: 'dream', back: '#7d6be0', sign: 'crescent-moon',
+    faces: () => [the.sunny(), the.planet(violet, '', pink), the.starry(), the.kite(), the.cloudy(white), the.owl()] },
+  d: { where: 'playroom', back: '#36bfa6', sign: 'wrapped-gift',
+    faces: () => [the.duckling(), the.spinningTop(), the.lollipop(), the.gingerbread(), the.iceCream(), the.jackInTheBox()] },
+}
+
+/** As large as fits into a box around the place. */
+function fitted(figure, x, y, w, h) {
+  const drawing = posed(figure), { left, top, right, bottom } = bounds(drawing)
+  return place(place(drawing, -(left + right) / 2, -(top + bottom) / 2), x, y, { size: Math.min(w / (right - left), h / (bottom - top)) })
+}
+
+// A card is 154 x 196, around the origin.
+const blank = (edge, colour) => box(-76, -93, 152, 190, 20, shade(edge, 0.4)) + box(-76, -97, 152, 189, 20, white) +
+  box(-68, -89, 136, 173, 14, down(lighter(colour, 0.25), colour))
+const backOf = ({ back, sign }) => blank(back, back) + box(-60, -81, 120, 157, 10, 'none', { line: white, width: 2.5, see: 0.55 }) +
+  both(side => rows([-62, 58], y => star(side * 41, y, 9, '#fff3b0'))) + disc(0, -2, 44, lighter(back, 0.45)) + disc(0, -2, 37, '#fffaf0') +
+  icon(sign, 0, -2, 50)
+const faceOf = (figure, { back }, ground) => blank(back, ground) + disc(0, 0, 66, glow(white)) + fitted(figure, 0, 0, 128, 148)
+const inFrame = drawing => picture(154, 196, place(drawing, 77, 98))
+const twins = (figure, stage) => both(side => place(faceOf(figure, stage, grounds[0]), side * 72, 0, { turn: side * 10 }))
+
+// The game shows it at 87 in a hundred; its ledges lie under the cards' feet then.
+const stand = picture(1024, 538, box(16, 20, 992, 470, 26, '#fffaf0', { see: 0.5 }), rows([14, 1010], x =>
+  block(x - 10, 24, 20, 510, 9, wood) + bead(x, 18, 13, red)), rows([206, 478], y => block(2, y, 1020, 28, 13, wood, 7)))
+
+export default {
+  game: [3, 7],
+  tile: place(backOf(stages.b), 40, 56, { size: 0.36, turn: -12 }) +
+    place(blank(pink, grounds[1]) + icon('lady-beetle', 0, 0, 116), 76, 60, { size: 0.38, turn: 10 }),
+  files: lang => {
+    const dealt = Object.entries(stages).map(([name, stage]) => [name, stage, stage.faces()])
+    return {
+      'title.mp3': voice(lang('같은 그림 찾기!', 'Find the pairs!')),
+      'narr_01.mp3': voice(lang('카드를 두 장씩 뒤집어서 같은 그림을 찾아보세요!', 'Turn over two cards. Find the ones that look the same!')),
+      'card_0.mp3': voice(lang('똑같은 짝꿍!', 'Two of a kind!')),
+      'snd_good.mp3': voice(lang('우와, 짝을 다 찾았다!', 'Hooray, you found every pair!'), 'mirel'),
+      'snd_card_turn.mp3': effect('slide'), 'snd_success.mp3': effect('fanfare'),
+      'ed_1.json': cheering('#ffc4dc', '#b9a4ff', place(twins(the.starry(), stages.c), 30, -34, { size: 0.36 })),
+      ...Object.fromEntries(dealt.map(([name, { where }]) =>
+        [`back_${name}.jpg`, picture(1024, 614, placeCalled(where), shadow(79, 576, 30), shadow(945, 576, 30))])),
+      'data_item.plist': sheet({
+        'back_box.png': stand,
+        ...Object.fromEntries(dealt.flatMap(([name, stage, faces]) => [
+          [`${name}.png`, inFrame(backOf(stage))],
+          ...faces.map((figure, i) => [`${name}_${i + 1}.png`, inFrame(faceOf(figure, stage, grounds[i]))]),
+        ])),
+      }),
+      'data_card.plist': sheet(Object.fromEntries(dealt.map(([name, stage, [figure]]) =>
+        [`${name}_card.png`, picture(440, 440, card(place(twins(figure, stage), 220, 220, { size: 1.08 }), lighter(stage.back, 0.3)))]))),
+    }
+  },
+}

@@ -1,0 +1,46 @@
+#include "Mirel/art/GameJigsawPuzzle.h"
+#include "Walk.h"
+
+namespace {
+constexpr GameId jigsaw{Theme::Mirel, 3, 5};
+
+void place(Driver& child, int count, float rest = 0.6f) {
+    auto& pieces = child.first<GameJigsawPuzzle>()->jigsaw->pieces;
+    while (count--) child.drag(pieces.at(0).inTray, pieces.at(0).target, 0.15f).wait(rest);
+}
+
+const Walk walk{"jigsaw", jigsaw, [](Child& child) {
+    auto game = child.game<GameJigsawPuzzle>();
+    child.wait(1).look("nine pieces");
+    auto piece = game->jigsaw->pieces.front();
+    Point beside = piece.target + Point(31, 0);
+    child.down(Aim(piece.inTray).at()).wait(0.2f).move(beside).step().look("not quite there").up(beside).wait(0.5f);
+    EXPECT_TRUE(piece.inTray->visible && !piece.placed->visible);
+    place(child, 5);
+    child.look("five are in");
+    place(child, 4);
+    child.wait(1.6f).look("it comes alive").wait(2.8f).look("the next shines through").wait(1);
+    EXPECT_EQ(game->pictureNumber, 1);
+    place(child, 3);
+    child.look("the second picture");
+}, {.ends = false}};
+}
+
+TEST(JigsawPuzzle, QuickLastPiecesFinishAPuzzleOnceAndAllPicturesComeRound) {
+    auto driver = play(jigsaw).wait(1);
+    auto game = driver.first<GameJigsawPuzzle>();
+    for (int done = 1; done <= 19; done++) {
+        place(driver, 9, 0.05f);
+        ASSERT_EQ(driver.wait(6).first<GameJigsawPuzzle>()->pictureNumber, done % 19);
+    }
+    EXPECT_EQ(std::set(game->pictureNames.begin(), game->pictureNames.end()).size(), 19u);
+}
+
+TEST(JigsawPuzzle, TheTrayScrollsBesideItsPieces) {
+    auto driver = play(jigsaw).wait(1);
+    auto tray = driver.first<TableView>();
+    ASSERT_FALSE(tray->cellAt(5));
+    float rim = tray->worldBox().middle().x - tray->size.width / 2 + 3;
+    driver.drag({rim, 100}, {rim, 500}, 1).wait(1);
+    EXPECT_TRUE(tray->cellAt(6));
+}
