@@ -3,7 +3,7 @@ import {
   bead, bench, both, box, bush, card, childIn, disc, down, effect, egg, face, faceOf, fence, fir, flower, friend, glow, gold, holding,
   house, icon, millSails, millTower, mushroom, narrated, oval, picture, pierced, pivoted, place, plump, pond, posed, posy, rod, rounded,
   rows, several, shade, shadow, shape, sheet, shop, silhouette, slab, solid, standing, star, streetLamp, stroke, town, tree, tuft,
-  twinkle, voice, white, within,
+  twinkle, vehicle, voice, white, within,
 } from '../../../kit.mjs'
 import { forEachOf } from '../classic/classic.kid.mjs'
 
@@ -33,7 +33,7 @@ const light = (x, y, colour, isOn) => (isOn ? disc(x, y, 11, glow(colour)) : '')
   solid(slab(x - 5, y - 6, x + 5, y + 7, 5, 1), isOn ? colour : '#e6e9f7')
 const wheel = x => solid(egg(x, 57, 11), tyre) + bead(x, 57, 4.5, white)
 const atTheWheel = uniform(28) + rod('M34 14L47 22', navy, 7) + disc(49, 22, 4.5, '#ffd9bd')
-const fromTheSide = (beat, driver = atTheWheel) => shadow(40, 64, 34) + driver +
+const fromTheSide = beat => shadow(40, 64, 34) + atTheWheel +
   shape('M53 28L55 12Q63 14 66 28Z', '#c8ecff', { line: white, width: 2 }) + light(11, 20, beat ? red : '#35c4ff', true) +
   solid('M10 26H62Q77 28 77 44V50Q77 57 70 57H9Q3 57 3 50V33Q3 26 10 26Z', blue, box(22, 24, 34, 36, 0, white)) + star(39, 40, 8, gold) +
   bead(72, 39, 4, '#ffe97f') + wheel(17) + wheel(62)
@@ -96,11 +96,11 @@ const scenery = {
 // ---- title, card and ending
 const officer = childIn(({ band }) => ({ sleeves: navy, longSleeves: true, trousers: navy, shoes: night, hat: place(cap, 0, -174, { size: 1.06 }),
   body: plump(band(-120, -20), navy) + shape(band(-52, -43), night) + box(-7, -50, 14, 11, 3, gold) + star(18, -80, 10, gold) }), face('happy'))
-const crumbs = rows([[560, 520], [640, 500], [880, 520]], (x, y, i) => icon('cookie', x, y - 20, 46, { turn: i * 50 }))
-const show = isOver => picture(1024, 614, town(1024, 614, { kerb: 380 }), place(fromTheSide(1, ''), 30, 250, { size: 3.3 }),
-  standing(officer, 400, 480, 1.3, 'still'),
-  isOver ? standing(friend('cat'), 620, 474, 1.1, 'wave') + place(sack, 690, 380, { size: 1.2 }) + standing(bunny, 880, 474, 1.05, 'cheer', 0)
-    : crumbs + standing(thief, 760, 484, 1.25, 'walk', 0.2))
+const crumbs = rows([[590, 486], [660, 500], [930, 496]], (x, y, i) => shadow(x, y, 22) + icon('cookie', x, y - 20, 46, { turn: i * 50 }))
+const show = isOver => picture(1024, 614, town(1024, 614, { kerb: 380 }),
+  standing(vehicle('police', blue), 186, 466, 1.25, isOver ? 'wave' : 'surprise', 1), standing(officer, 460, 480, 1.3, 'still'),
+  isOver ? standing(friend('cat'), 660, 474, 1.1, 'wave') + place(sack, 716, 376, { size: 1.2 }) + standing(bunny, 890, 474, 1, 'cheer', 0)
+    : crumbs + standing(thief, 780, 484, 1.25, 'walk', 0.2))
 
 export default {
   game: [2, 1],
@@ -110,7 +110,7 @@ export default {
     ...narrated({
       opText: lang('쿠키 도둑이 나타났어요! 경찰관, 출동!', 'A cookie thief is about! Off you go, officer!'),
       edText: lang('쿠키를 모두 찾았어요! 고마워요, 경찰관님!', 'All the cookies are back! Thank you, officer!'),
-      opVal: faceOf(400, 480, 1.3), edVal: faceOf(400, 480, 1.3),
+      opVal: faceOf(460, 480, 1.3), edVal: faceOf(460, 480, 1.3),
     }),
     'title.mp3': voice(lang('출동! 경찰관!', 'The police officer!')),
     'narr_01.mp3': voice(lang('가면 쓴 도둑이 나오면 그 앞의 길을 눌러요! 토끼는 도둑이 아니에요.',

@@ -44,6 +44,23 @@ const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
     EXPECT_EQ(child.wait(1.5f).first<GameScene>()->cardValues, (std::vector{0, 1, 2, 3, 4, 5, 6, 7}));
 }};
 
+TEST(Police, aRabbitMetInMidJumpLeavesTheCarOnItsRoad) {
+    Child child(GameId{Theme::Mirel, 2, 1});
+    child.begin();
+    child.tap(951, 496).wait(3);                  // where nobody comes up
+    auto car = child.thing("police*");
+    Point onRoad = car->position;
+    child.until([&] { return !child.sees("rabbit1.png"); }, 90);
+    child.until([&] { return child.sees("thief1.png") && child.sees("rabbit1.png"); }, 300);
+    Ref<Node> thief = child.thing("thief1.png")->parent(), rabbit = child.thing("rabbit1.png")->parent();
+    child.wait(0.6f);
+    thief->position = onRoad;
+    child.until([&] { return car->position.y > onRoad.y + 20; }, 1);
+    rabbit->position = car->position;
+    child.until([&] { return child.sees("rabbit2.png"); }, 0.2f).wait(2.5f);
+    EXPECT_EQ(car->position, onRoad);
+}
+
 using Places = std::vector<std::pair<int, int>>;
 
 TEST(PoliceRoads, routesGoFromCornerToCorner) {
