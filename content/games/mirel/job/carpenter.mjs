@@ -44,16 +44,19 @@ const hardHat = solid('M-54 -196Q-56 -252 0 -252T54 -196Q0 -210 -54 -196Z', gold
 const kid = childIn(({ band }) => ({ hat: hardHat, sleeves: shirt, trousers: '#5a6cc0', shoes: '#8a5a44', body: plump(band(-120, -20), shirt) +
   plump(slab(-30, -96, 30, -26, 10), '#c98a55') + rod('M6 -64l4 -16', red, 6) + shape(slab(-18, -66, 18, -40, 3, 10), '#e3a868') }),
     face('smile'))
-const mallet = rod('M44 0H164', wood, 12) + solid(slab(134, -30, 166, 24, 8), steel) + solid(slab(130, 16, 170, 30, 5), '#a9b4dc') +
-  rod('M40 0H84', red, 16)
-const hammerArm = mallet + rod('M0 0H40', '#ffd9bd', 22) + rod('M0 0H14', shirt, 27) + solid(egg(52, 0, 15), '#ffd9bd')
+const skin = '#ffd9bd'
+/** About its grip. */
+const mallet = rod('M0 0H76', wood, 12) + rod('M-18 0H26', red, 16) + solid(slab(55, -27, 93, 24, 10), steel) +
+  both(s => solid(slab(51, s * 23 - 8, 97, s * 23 + 7, 7), '#8fb8f5'))
+const hammerArm = rod('M0 0Q12 22 32 20', skin, 22) + rod('M-2 -2L7 11', shirt, 28) + place(mallet, 32, 20, { turn: -16 }) +
+  solid(egg(33, 19, 14), skin)
 const nail = solid(slab(-8, 6, 8, 104, 4), steel) + solid(slab(-26, 0, 26, 13, 6), '#8fb8f5')
 const beam = shadow(660, 566, 250) + rows([500, 770], x => solid(slab(x - 36, 490, x + 36, 566, 8), shade(wood, 0.3))) +
   solid(slab(436, 446, 850, 520, 12), wood, stroke('M460 470q70 -10 140 0t130 0M560 498q90 10 170 0t100 -4', shade(wood), 3.5),
     oval(790, 474, 13, 7, shade(wood)))
 
 // The child takes a step to the right for each nail; beam and nails are hung on the same skeleton, in the child's measure.
-const [kidX, kidY, kidSize, nailPitch] = [220, 500, 1.6, 110], raised = -58
+const [kidX, kidY, kidSize, nailPitch] = [284, 500, 1.6, 110], raised = -46, landed = [-5, 5, 14]
 const fixed = (figure, [name, drawing]) =>
   withPart(figure, name, { on: 'root', shows: place(place(drawing, -kidX, -kidY), 0, 0, { size: 1 / kidSize }) })
 const grounded = withPart(without(kid, 'armR'), 'shadow', { on: 'root', shows: shadow(0, -2, 56), under: 'legL' })
@@ -64,13 +67,13 @@ const sunk = blows => -[0, 30, 60, 86][Math.max(0, Math.min(3, blows))] / kidSiz
 const nails = (before, after) => forEachOf([0, 1, 2], i =>
   ({ [`nail${i}`]: { lift: [[0, sunk(before - 3 * i)], [0.08, sunk(before - 3 * i)], [0.12, sunk(after - 3 * i)]] } }))
 const blow = (n, hit) => move(0.45, nails(3 * n + hit, 3 * n + hit + 1), looking('open', 'smile', 'smile'), {
-  swing: { turn: [[0, raised, 'quickening'], [0.11, [-4, 3, 9][hit]], [0.17, [-4, 3, 9][hit]], [0.45, raised]] }, head: { turn: [0, 6, 0] },
+  swing: { turn: [[0, raised, 'quickening'], [0.11, landed[hit]], [0.17, landed[hit]], [0.45, raised]] }, head: { turn: [0, 6, 0] },
   arrow: { see: [[0, 0], [0.35, 0], [0.45, hit < 2 ? 1 : 0]], lift: [sunk(hit + 1)] },
 })
 const toNail = n => together('hop', { swing: { turn: [raised, raised - 14, raised] }, all: { shift: [stepTo(n && n - 1), stepTo(n)] },
   shadow: { shift: [stepTo(n && n - 1), stepTo(n)] }, arrow: { shift: [stepTo(n)], lift: [0], see: [0, 0, 1] } })
 const hammerMoves = [...[0, 1, 2].flatMap(n => [toNail(n), blow(n, 0), blow(n, 1), blow(n, 2)]),
-  together('hop', { arrow: { see: [0] } })]
+  together('hop', { swing: { turn: [raised] }, arrow: { see: [0] } })]
 
 // ---- painting: a star is pencilled wherever the brush must pass
 const tin = (x, y, colour) => shadow(x, y, 46) +
@@ -101,16 +104,16 @@ function inTray(drawing, width) {
 const nameOf = stem => stem.split('_')[1]
 
 const cardWith = (drawing, [x, y], size, colour) => picture(440, 440, card(place(place(drawing, -x, -y), 220, 218, { size }), colour))
-const [heroX, heroY] = [300, 490]
+const [heroX, heroY] = [330, 490]
 const opening = picture(1024, 614, workshop, place(nail, 600, 350) + place(nail, 720, 380) + place(beam, 0, -4), shadow(heroX, heroY, 90),
-  place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -44 }), heroX, heroY, { size: kidSize }))
+  place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -36 }), heroX, heroY, { size: kidSize }))
 const ending = picture(1024, 614, bedroom(beds[0]), bunting([200, 40], [840, 40], 24), assembled(beds[0]), standing(kid, 110, 476, 1.15, 'still'),
   standing(friend('mirel'), 920, 476, 1, 'cheer', 0), standing(friend('dabu'), 520, 188, 0.6, 'cheer', 0))
 
 export default {
   game: [2, 3],
   tile: box(0, 0, 118, 118, 0, down('#fff0d0', '#f7d9a8')) +
-    place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -66 }), 42, 128, { size: 0.44 }),
+    place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -46 }), 42, 128, { size: 0.44 }),
   files: lang => ({
     ...narrated({
       opText: lang('뚝딱뚝딱! 목수가 되어 침대를 만들어요!', 'Tap, tap! Be a carpenter and build a bed!'),
@@ -157,7 +160,7 @@ export default {
     }),
     'data_card.plist': sheet({
       '1.png': cardWith(place(slice(130), 0, 90) + place(saw, 0, -110, { turn: -10 }), [0, 10], 0.62, '#c8f0c0'),
-      '2.png': cardWith(place(nail, 150, 52) + solid(slab(40, 110, 220, 160, 10), wood) + place(mallet, 10, 60, { turn: -22 }), [128, 64],
+      '2.png': cardWith(place(nail, 150, 52) + solid(slab(40, 110, 220, 160, 10), wood) + place(mallet, 72, 42, { turn: -22 }), [128, 64],
         1.7, '#bfe3ff'),
       ...forEachOf(beds, (bed, i) => ({
         [`3${i ? '_2' : ''}.png`]: cardWith(bed.painted, [i ? 580 : 516, 266], 0.46, '#fff0a8'),

@@ -16,9 +16,9 @@ const Walk walk{"carpenter", {Theme::Mirel, 2, 3}, [](Child& child) {
     child.look("three nails").tap(200, 200).wait(1);
     for (int blow = 0; blow < 9; blow++) {
         EXPECT_EQ(cards(), 1);
-        child.tap(520 + blow / 3 * 110, 240).wait(0.12f);
+        child.tap(520 + blow / 3 * 110, 240).wait(0.04f);
         if (blow == 4) child.look("a blow");
-        child.wait(blow % 3 == 2 ? 1.8f : 0.6f);
+        child.wait(blow % 3 == 2 ? 1.9f : 0.7f);
     }
 
     child.until([&] { return child.sees("3_bg.jpg"); }, 5).wait(0.5f);
