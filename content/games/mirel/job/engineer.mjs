@@ -1,9 +1,9 @@
 // A steam train with four open wagons rolls through farmland in autumn. The child stands on the footplate.
 import {
-  alive, around, bead, blob, box, bush, card, childIn, cloud, cropped, disc, down, effect, egg, face, faceOf, fence, friend, gold, house,
-  icon, lighter, mountain, mushroom, narrated, oval, picture, pivoted, place, plump, posed, posy, puffs, rod, rounded, rows, several,
-  shade, shadow, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, stroke, together, tree, tuft, voice, white, windmill,
-  withPart,
+  alive, around, bead, bench, blob, box, bush, card, childIn, cloud, cropped, disc, down, effect, egg, face, faceOf, fence, friend, gold, house,
+  icon, lighter, mountain, narrated, oval, picture, pivoted, place, plump, posed, posy, puffs, rod, rounded, rows, several,
+  shade, shadow, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, streetLamp, stroke, together, tree, tuft, voice,
+  white, windmill, withPart,
 } from '../../../kit.mjs'
 import { forEachOf } from '../classic/classic.kid.mjs'
 import { neighbours } from './job.crew.mjs'
@@ -33,8 +33,11 @@ const field = (w, h, top, swing, colours) => shape(`M-2 ${top}H0Q${w / 4} ${top 
   down(...colours))
 const hay = (x, y) => shadow(x, y, 26) + solid(blob(24, y - 38, y, { x, belt: y - 8, low: 0.9 }), '#ffd977',
   stroke(`M${x - 26} ${y - 16}h52`, '#e8b04a', 3))
-const farMeadow = things => cropped(picture(768, 500, field(768, 500, 108, 26, ['#d9ec9a', '#b4dc78', '#b4dc78']), things,
-  several(12, i => tuft(30 + i * 62, 150 + i * 37 % 80, 0.7, '#a3cc62'))))
+// Those who wait far off stand on a lane, the near ones on the platform.
+const lane = shape('M-2 140H0Q192 132 384 140T768 140h2V184h-2Q576 192 384 184T0 184h-2Z', down('#f7e3b5', '#f0d49c')) +
+  several(11, i => oval(34 + i * 70, 150 + i * 11 % 26, 6, 2.5, '#e2bf85'))
+const farMeadow = things => cropped(picture(768, 500, field(768, 500, 108, 26, ['#d9ec9a', '#b4dc78', '#b4dc78']), lane, things,
+  several(12, i => tuft(30 + i * 62, 204 + i * 37 % 30, 0.7, '#a3cc62'))))
 const farMeadows = [
   farMeadow(house(180, 112, 0.42) + tree(110, 114, 0.7, '#ffb85c') + fence(232, 116, 6, 0.6) + hay(520, 132) + tree(660, 130, 0.8, '#ff9a6b')),
   farMeadow(windmill(220, 110, 0.5) + hay(320, 120) + tree(520, 130, 0.7, '#ffd15c') + tree(580, 134, 0.85, '#ffb85c')),
@@ -43,11 +46,18 @@ const track = box(0, 214, 1024, 46, 0, down('#ead9bd', '#d9c2a0')) + several(16,
   box(0, 236, 1024, 8, 0, down('#c3cde2', '#8f9cc8'))
 const pumpkin = (x, y) => shadow(x, y, 20) + stroke(`M${x} ${y - 26}l3 -7`, '#58b34a', 4) +
   solid(egg(x, y - 13, 19, 14), '#ffa23e', oval(x, y - 13, 8, 15, 'none', { line: '#ee8428', width: 2 }))
-const nearMeadow = things => cropped(picture(1024, 260, field(1024, 260, 36, 16, ['#b0e070', '#7fce54']), things,
-  several(14, i => tuft(40 + i * 72, 80 + i * 53 % 110, 0.9)), track))
+const platform = box(-2, 140, 1028, 76, 0, down('#e0ae94', '#efc9ac')) +
+  several(51, i => box(i % 17 * 64 - 29 - Math.floor(i / 17) % 2 * 32, 152 + Math.floor(i / 17) * 21, 58, 16, 5, '#f5d6bd', { see: 0.7 })) +
+  box(-2, 76, 1028, 62, 0, down('#efe3d6', '#fff6e8')) + stroke(several(17, i => `M${i * 64 + 8} 78l-16 46`), '#e2d2c2', 2.5) +
+  several(16, i => box(i * 64 + 10, 126, 44, 6, 3, '#ffd977')) + box(-2, 136, 1028, 10, 0, down(white, '#dcc8b8'))
+const nearMeadow = things => cropped(picture(1024, 260, field(1024, 260, 36, 16, ['#b0e070', '#7fce54']), platform, things, track))
+const trunk = (x, y, colour) => shadow(x, y, 26) + stroke(`M${x - 7} ${y - 28}v-6h14v6`, shade(colour, 0.5), 3) +
+  solid(slab(x - 22, y - 29, x + 22, y, 7), colour, stroke(`M${x - 12} ${y - 30}v30m24 0v-30`, '#fff6e8', 3))
 const nearMeadows = [
-  nearMeadow(bush(200, 48, 0.7, { leaves: '#ffb85c' }) + pumpkin(480, 66) + pumpkin(520, 72) + posy(820, 76, 0.7)),
-  nearMeadow(fence(140, 50, 7, 0.8) + mushroom(560, 72, 0.7) + bush(790, 60, 0.65, { dots: red }) + pumpkin(880, 76)),
+  nearMeadow(bush(230, 70, 0.7, { leaves: '#ffb85c' }) + streetLamp(60, 90, 0.56) + pumpkin(450, 66) + pumpkin(490, 72) + bench(680, 92, 1.1) +
+    trunk(760, 94, '#62c9c4') + posy(900, 70, 0.7)),
+  nearMeadow(fence(140, 72, 7, 0.8) + streetLamp(60, 90, 0.56) + bench(450, 92, 1.1) + trunk(620, 92, '#ff9f8a') + trunk(654, 97, '#b79cf5') +
+    bush(790, 70, 0.65, { dots: red }) + pumpkin(880, 72)),
 ]
 const land = far + rows([0, 1], i => place(farMeadows[i].svg, i * 768, 144)) + place(nearMeadows[0].svg, 0, 354)
 
@@ -87,7 +97,8 @@ const seatOf = i => wagons[i >> 1][0] + (i % 2 ? 36 : -36)
 const lifted = 96                                                   // clear of the words and cards
 const show = isOver => picture(1024, 614, box(0, 500, 1024, 114, 0, down('#7fce54', '#52ad47')), place(land, 0, -lifted), place(
   isOver ? several(8, i => place(seated(animals[i].figure), seatOf(i), 518)) :
-    rows([[160, 17], [360, 3], [560, 4]], (x, n) => standing(animals[n].figure, x, 470, 0.8, 'wave') + place(ticket, x + 70, 320)), 0, -lifted),
+    rows([[160, 17], [360, 3], [560, 4]], (x, n) => standing(animals[n].figure, x, 466, 0.8, 'wave') +
+      place(ticket, x + 88, 362, { size: 0.8 })), 0, -lifted),
   place(posed(train), driverX, driverY - lifted, { size: driverSize }), place(bird(...birds[0], 30), 760, 110),
     place(steam, 890, 270, { size: 1.6 }))
 const ownFace = faceOf(driverX, driverY - lifted, driverSize)
