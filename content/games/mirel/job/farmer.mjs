@@ -46,13 +46,13 @@ const plant = (grown, options) => skeleton(
     1: move(0.6, { small: { size: [0.1, 1.15, 1] } }),
     2: move(1.3, { small: { look: ['none'] }, tall: { look: ['plain'], size: [[0, 0.45], [1.1, 1.04], [1.3, 1]], turn: [0, -4, 4, 0] } }),
   }, options)
-const mound = solid('M-33 18Q-28 -12 0 -12Q28 -12 33 18Q0 22 -33 18Z', '#a06c46') +
-  rows([[-12, 4], [4, -1], [14, 9]], (x, y) => oval(x, y, 4, 3, straw))
+const mound = solid('M-33 7Q-26 -14 0 -14Q26 -14 33 7Q30 16 0 16T-33 7Z', '#a06c46') +
+  rows([[-12, 2], [4, -3], [14, 6]], (x, y) => oval(x, y, 4, 3, straw))
 const pellets = plump(egg(0, 0, 46, 15), '#7d5238', 2) +
   several(11, i => bead(i * 7.4 - 37, [-1, -8, 4][i % 3], 5, [white, '#ffb3d1', '#a8e6ff', gold][i % 4]))
 
 // ---- the farmer -------------------------------------------------------------------------------------------------------
-const hat = solid(egg(0, -42, 76, 15), straw) + solid('M-42 -44Q-44 -88 0 -88Q44 -88 42 -44Q0 -36 -42 -44Z', straw,
+const hat = solid(egg(0, -42, 70, 15), straw) + solid('M-42 -44Q-44 -88 0 -88Q44 -88 42 -44Q0 -36 -42 -44Z', straw,
   box(-46, -58, 92, 13, 0, red))
 const kid = childIn(({ band }) => ({
   body: plump(band(-116, -40), red) + plump(band(-62, -20), '#4a90e8') + shape(slab(-22, -90, 22, -52, 9), '#5a9cf0') +
@@ -112,7 +112,7 @@ const crop = isRipe => rows(plots, (x, y, i) => place(!isRipe ? seedling + mound
     x, y))
 const show = isOver => picture(1024, 614, farm, crop(isOver), standing(isOver ? kid : farmer, 150, 470, 1.25, 'still'),
   standing(friend('mirel'), 950, 500, 0.95, isOver ? 'cheer' : 'wave', 0),
-    isOver ? place(fullBasket, 270, 476, { size: 0.7 }) : place(posed(crow), 640, 212, { size: 0.8 }))
+    isOver ? place(fullBasket, 270, 476, { size: 0.7 }) : place(posed(crow, flaps('open'), 0.45), 640, 170, { size: 0.9, turn: -10 }))
 const cards = [
   [place(seedSack, -34, -20, { size: 2.1 }) + place(seedling + mound, 56, 56, { size: 0.9 }), '#ffe9b0'],
   [place(place(spout, 22, 0, { turn: -20 }) + can, -28, 0, { size: 1.05 }) +
@@ -149,7 +149,7 @@ export default {
     'op.jpg': show(false), 'ed.jpg': show(true),
 
     'bg1.jpg': picture(1024, 614, farm),
-    'water.png': pivoted(drop),
+    'water.png': pivoted(place(drop, 0, 0, { size: 0.62 })),
     'job_famer_kid.json': skeleton(farmer, {
       '1-1': waits('seeds'), '2-1': strews('seeds', 'tomato'), '2-2': strews('seeds', 'corn'),
       '3-1': waits('food'), '3-2': strews('food', 'food'), '4-1': waits('flag'), '4-2': shoos,

@@ -23,8 +23,14 @@ const Walk walk{"farmer", {Theme::Mirel, 2, 5}, [](Child& child) {
     child.wait(3).down({170, 500}).wait(0.5f);
     EXPECT_FALSE(child.sees("water.png")) << "too steep for the can";
     child.up({170, 500}).wait(0.2f);
+    auto plants = child.things(hasTomatoes ? "job_famer_tomato*" : "job_famer_corn*");
+    auto nearest = std::ranges::min(plants, {}, [](auto& plant) { return plant->position.x; });
+    float sproutHeight = nearest->box().height;
+    child.hold(nearest->box().middle(), 0.25f).wait(3);
+    EXPECT_GT(nearest->box().height, sproutHeight) << "two spurts start it growing";
+    EXPECT_FALSE(child.sees(green)) << "but it stalls without a third";
     int watered = 0;
-    for (auto plant : child.things(hasTomatoes ? "job_famer_tomato*" : "job_famer_corn*")) {
+    for (auto plant : plants) {
         Point sprout = plant->box().middle();
         child.down(sprout).wait(1.6f);
         if (++watered == 6) child.look("watering");
