@@ -54,9 +54,10 @@ const inks = ['#ff6b7d', '#ff9430', '#f2b01e', '#55c24e', '#3fb0f0']
 const heaps = [[[0, 0]], [[-27, 0], [27, 0]], [[0, -26], [-27, 24], [27, 24]], [[-26, -26], [26, -26], [-26, 26], [26, 26]],
   [[-36, -38], [36, -38], [0, 0], [-36, 38], [36, 38]]]
 const foods = { apple: 'red-apple', orange: 'tangerine', bread: 'bread', cookie: 'cookie' }
-/** With as many dots below it, for those who count but don't read. */
-const number = n => words(`${n}`, 0, -12, 92, inks[(n - 1) % 5], { edge: white, width: 12 }) + several(n, i =>
-  disc((i % 5 - (Math.min(5, n - i + i % 5) - 1) / 2) * 18, 36 + Math.floor(i / 5) * 17, 6.5, inks[(n - 1) % 5], { line: white, width: 2 }))
+/** With as many beads below it, in rows of five, for those who count but don't read. */
+const number = n => words(`${n}`, 0, -12, 92, inks[(n - 1) % 5], { edge: white, width: 12 }) +
+  box(-48, 28, 96, n > 5 ? 37 : 21, 10.5, lighter(inks[(n - 1) % 5], 0.8), { line: white, width: 2 }) +
+  several(n, i => bead(i % 5 * 18 - 36, 38.5 + Math.floor(i / 5) * 16, 7, inks[(n - 1) % 5]))
 const splat = 'M0 -50C20 -56 22 -34 38 -36C60 -34 54 -12 48 -2C62 18 46 36 30 34C24 58 -2 56 -10 42C-34 54 -52 34 -44 16C-62 0 -54 -26 -34 -26C-34 -46 -16 -48 0 -50Z'
 const paint = name => stroke(splat, white, 8) + solid(splat, paints[name])
 const sign = d => stroke(d, chalk, 9)
@@ -118,7 +119,7 @@ export default {
         skeleton(friend(name), pupilMoves[i], { aside: x - pupilX, middle: floor - y }) })),
       ...forEachOf([...questions, ...replies(lang)], (text, i) => ({ [`snd_${name}${i + 1}.mp3`]: voice(text, name) })),
     })),
-    'teacher.json': skeleton(teacher, [together('stand', { armL: { turn: again(2, 0, 16) } }), 'cheer',
+    'teacher.json': skeleton(teacher, [together('stand', { armL: { turn: again(2, 0, 16) } }), together('cheer', { heldL: { turn: [-80] } }),
       together('shake', { mood: { look: ['surprised'] } })],
     { size: teacherSize, aside: (880 - teacherX) / teacherSize, middle: (floor - 219.5) / teacherSize, names: { face0: 'face0_0' } }),
     'a_desk.png': cutOut(desk, spot(217, 405)),
