@@ -272,17 +272,20 @@ void GameDentist::whiten() {
     });
 }
 
+// A speck lies wherever the brush has yet to go: the foam around it would hide the gap.
 void GameDentist::foam() {
     holdTool(isDabu ? "dabu_move_tool_4_2.png" : "kuk_move_tool_5_2.png");
     toolPicture->visible = false;
+    auto specks = background->add(Node::create(), {}, 5);
     for (Point at : isDabu ? dabuFoam : kukFoam) {
+        specks->add(Sprite::frame("plaque.png"), at)->tag = foamDots.size();
         auto dot = foamDots.emplace_back(background->add(Sprite::frame("dabu_move_tool_4_1.png"), at, 4));
         dot->visible = false;
         dot->rotation = dice(60) - 30;
         dot->scale = 0.7f;
     }
     work = carrying(toolPicture, "snd_bubble.mp3");
-    work.move = [this](const Touch& touch) {
+    work.move = [this, specks](const Touch& touch) {
         toolPicture->position = touch.at;
         Point bristles = touch.at - Point{toolPicture->size.width / 2, 0};
         auto bare = std::ranges::find_if(foamDots, [&](auto& dot) {
@@ -291,7 +294,9 @@ void GameDentist::foam() {
         if (bare == foamDots.end()) return;
         (*bare)->visible = true;
         (*bare)->opacity = 240 - dice(30);
+        specks->child(bare - foamDots.begin())->remove();
         count(foamDots.size() - 1);
+        if (!touchReady) specks->remove();
     };
 }
 

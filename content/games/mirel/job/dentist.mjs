@@ -64,6 +64,7 @@ const germs = name => forEachOf(germColours, (colour, i) =>
 const crumbs = ['broccoli', 'candy', 'carrot', 'blueberries', 'strawberry']
 const tartar = n => solid(puffs([[-15, 2, 15], [2, -5 + n, 19], [18, 4, 13]]), '#d9a23f',
   rows([[-12, 2], [6, 8], [12, -6]], (x, y) => disc(x, y, 3.5, '#b07a28')))
+const plaque = solid(egg(-2, 1, 12, 10), '#a9d44f') + bead(12, -9, 3.5, '#a9d44f') + bead(10, 12, 2.5, '#a9d44f')
 
 // ---- tools: upright, working at the origin ----------------------------------------------------------------------------
 const handle = (from, colour, width = 24) => rod(`M0 ${from}V150`, colour, width) + stroke('M-6 112h12M-6 122h12M-6 132h12', white, 3)
@@ -136,7 +137,7 @@ export default {
     }),
     'title.mp3': voice(lang('튼튼 치과!', 'At the dentist!')),
     'narr_01.mp3': voice(lang('아, 해요!', 'Open wide!')),
-    'narr_02.mp3': voice(lang('칫솔로 구석구석 문질러요.', 'Brush every tooth, until all are foamy.')),
+    'narr_02.mp3': voice(lang('칫솔로 초록 얼룩을 모두 닦아요.', 'Brush all the green specks away.')),
     'narr_03.mp3': voice(lang('물을 뿌려서 거품을 헹궈요.', 'Now rinse the foam away.')),
     'narr_dabu_op.mp3': voice(lang('세균이 간지러워! 콕 눌러서 없애 줘.', 'These germs tickle! Please tap them away.'), 'dabu'),
     'narr_kuk_op.mp3': voice(lang('입 안에 세균이 있어! 콕 눌러 줘.', 'There are germs in my mouth! Please tap them.'), 'kukku'),
@@ -179,6 +180,7 @@ export default {
       'dabu_d.png': panel, ...onPanel('dabu_d', [lying(torch), lying(tweezers), lying(scaler), brush(pink), place(sprayer(blue), -30, 0)]),
       ...sides('dabu_move_tool_2_*.png', [[-48, -88], [-44, 80]], tip => pivoted(reaching(tweezers, tip))),
       'dabu_move_tool_4_1.png': pivoted(suds, { size: [110, 110] }), 'dabu_move_tool_4_2.png': pivoted(brush(pink), { size: [180, 64] }),
+      'plaque.png': pivoted(plaque),
       'dabu_move_tool_5_all.png': empty(140, 120),   // the water lands at its lower left corner
     }),
     'data_item_kuk.plist': sheet({

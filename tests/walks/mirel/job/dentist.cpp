@@ -40,7 +40,12 @@ const Walk walk{"dentist", {Theme::Mirel, 2, 7}, [](Child& child) {
         pullEach(child, "kuk_a_2_black_*", 40);
         tapEach(child, "a_2_white_*", 4, "new teeth", 0.15f);
     }
-    child.rub(Rect(260, 50, 600, 480), {}, 25).wait(3);
+    child.rub(Rect(260, 350, 400, 180), {}, 25).wait(0.2f).look("brushing");
+    for (int tries = 0; tries < 60 && child.sees("plaque.png"); tries++) {
+        Point grip = child.thing("plaque.png")->position + Point{90, 0};
+        child.drag(grip + Point{0, 10}, grip).wait(0.15f);
+    }
+    EXPECT_FALSE(child.wait(3).sees("plaque.png"));
     child.down({600, 440}).wait(1).look("foam and water").up({600, 440}).wait(1.2f);
     for (auto foam : child.things("dabu_move_tool_4_1.png"))
         if (foam->isRunning() && !foam->isActing()) child.hold(foam->position + Point{70, 60}, 0.6f).wait(0.1f);
