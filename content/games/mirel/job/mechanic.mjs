@@ -24,13 +24,14 @@ const bay = garage(440) + toolBoard(130, 230) + lamp(880, 0, { cord: 110 }) + sp
   spares.cone(980, 590, 1.1)
 const lift = shadow(514, 492, 230) + both(s => rod(`M${514 + s * 170} 362L${514 - s * 170} 474`, chrome, 20)) + bead(514, 418, 14, orange) +
   solid(slab(310, 468, 718, 492, 10), iron) + platform(280, 748, 338)
+const deck = solid(rounded(8, [306, 312], [722, 312], [748, 346], [280, 346]), '#d5daf0') + shadow(514, 330, 200)
 const desk = shadow(511, 604, 140) + solid(rounded(26, [416, 476], [606, 476], [636, 600], [386, 600]), '#8f9cf0')
 const button = solid(slab(-66, -42, 66, 44, 50, 10), red)
 const scannerHead = solid(slab(-276, -210, 276, 160, 44), '#9a7bf0') + block(-110, 118, 220, 30, 14, cream) +
   rows([red, gold, '#55c24e', paint], (colour, i) => bead(i * 48 - 72, 131, 9, colour))
 const screen = box(-248, -150, 496, 300, 26, down('#2f6f9c', '#2a5588')) +
   stroke(several(11, i => `M${i * 44 - 220} -148V148`) + several(6, i => `M-246 ${i * 48 - 120}H246`), '#8ff0e0', 2, 0.25)
-const xray = tinted(parked(514, 338, 1.6, 'surprise'), '#7fe6dc')
+const xray = tinted(parked(514, 334, 1.6, 'surprise'), '#7fe6dc')
 const wrenchSign = place(tool('wrench'), -12, -14, { size: 0.26 })
 const faults = [place(spares.nut(18), 0, 0), spares.tyre(21, red), drop(oil), place(spares.mud(2), 0, 0, { size: 0.26 }), wrenchSign]
 
@@ -43,10 +44,11 @@ const bonnet = box(0, 0, 1024, 614, 0, down(lighter(paint, 0.3), paint)) +
   solid(slab(770, 150, 920, 300, 40), '#f4fbff', box(760, 230, 170, 80, 0, '#a8e6ff')) + block(820, 128, 50, 28, 9, gold) +
   solid(slab(744, 370, 940, 540, 24), chrome, stroke(several(7, i => `M${770 + i * 24} 390v130`), shade(chrome, 0.5), 7)) +
   place(spares.engine('#ffd166'), 510, 340, { size: 1.08 })
-// The nuts sit a little low in their pictures, clear of the cards and the pause button.
-const nutAt = [-8, 16], boltPlaces = [[176, 63], [607, 63], [937, 48], [151, 202], [607, 202], [777, 313], [974, 227]]
-const braces = place(rod('M151 202L176 63H607L937 48L974 227L777 313L607 202V63M151 202H607', '#e8edf8', 26) +
-  rows(boltPlaces, (x, y) => solid(egg(x, y, 40), '#e8edf8')), ...nutAt)
+// The nuts sit low in their pictures, clear of the cards and the pause button.
+const nutAt = [-4, 46], boltPlaces = [[176, 63], [607, 63], [937, 48], [151, 202], [607, 202], [777, 313], [974, 227]]
+const struts = 'M151 202L176 63H607L937 48L974 227L777 313L607 202V63M151 202H607'
+const braces = place(place(stroke(struts, iron, 32, 0.25), 3, 9) + rod(struts, '#7f8fd8', 28) +
+  rows(boltPlaces, (x, y) => solid(egg(x, y, 44), '#7f8fd8') + disc(x, y, 38, '#e8edf8')), ...nutAt)
 const tightening = skeleton(alive({
   nut: [{ loose: spares.nut(36, red), tight: spares.nut(30, '#55c24e') }, 0, 0], wrench: [{ plain: spares.wrench(paint), none: '' }, 0, 0],
 }, { foot: [0, 0] }), [move(0.9, {
@@ -55,10 +57,11 @@ const tightening = skeleton(alive({
 })], { aside: -nutAt[0], middle: nutAt[1] })
 
 // ---- oil: drawn heading right, and mirrored with the van --------------------------------------------------------------
-const can = rod('M-70 40L-4 2', chrome, 13) + rod('M-112 44Q-146 46 -142 84T-112 118', shade(red, 0.2), 10) +
+const can = rod('M-70 40L-4 2', gold, 13) + rod('M-112 44Q-146 46 -142 84T-112 118', shade(red, 0.2), 10) +
   solid(slab(-122, 34, -34, 150, 20), red, box(-126, 66, 96, 56, 0, cream)) + block(-98, 22, 34, 16, 6, gold) +
     place(drop(oil), -78, 96, { size: 1.1 })
-const funnel = rod('M-114 -66Q-140 -66 -140 -96', chrome, 11) + solid(rounded(5, [-166, -124], [-114, -124], [-134, -94], [-146, -94]), orange)
+const funnel = solid(egg(-104, -72, 12), chrome) + rod('M-104 -72H-122Q-140 -72 -140 -96', orange, 12) +
+  solid(rounded(5, [-166, -124], [-114, -124], [-134, -94], [-146, -94]), orange)
 const thirsty = [
   ['stream', { at: [-140, -176], on: 'all', shows: { none: '', plain: rod('M-140 -174V-120', oil, 8) } }],
   ['funnel', { at: [-114, -66], shows: funnel }], ['can', { at: [-176, -150], on: 'all', shows: place(can, -176, -150) }],
@@ -155,7 +158,7 @@ export default {
       move(0.6, looking('closed', 'o'), { mirror: { turn: again(3, 30, 50) } }), 'cheer'],
         { size: 2.1, flip: true, aside: (462 - 490) / 2.1, middle: (534 - 347) / 2.1 }),
     'data_item1.plist': sheet({
-      '1_1_1.png': cutOut(parked(514, 338, 1.6, 'sad'), spot(514, 241)), '1_1_2.png': cutOut(lift, spot(540, 485)),
+      '1_1_1.png': cutOut(deck + parked(514, 334, 1.6, 'sad'), spot(514, 241)), '1_1_2.png': cutOut(lift, spot(540, 485)),
         '1_2_1.png': cutOut(desk, spot(516, 489)),
       '1_2_2.png': pivoted(button), '1_2_3.png': cutOut(solid(slab(400, 552, 622, 606, 18), '#b3bcf7') +
         both(s => bead(511 + s * 80, 578, 9, gold)), spot(513, 574)),
@@ -165,7 +168,7 @@ export default {
       ...forEachOf([1, 2, 3, 4, 5, 6, 7], n => ({ [`2_1_${n}.png`]: pivoted(place(spares.mud(n, '#86603f'), 0, 0, { size: 0.7 })) })),
       '2_2_1.png': pivoted(tool('towel', '#ff9fc2')), '2_2_2.png': pivoted(place(tool('towel', '#ff9fc2'), 0, 0, { turn: -18 })),
       '2_3_1.png': shine, '2_3_2.png': otherShine, '2_4_1.png': cutOut(braces, spot(511, 346)),
-      '2_4_2.png': pivoted(place(spares.nut(36, red), ...nutAt), { size: [106, 110] }),
+      '2_4_2.png': pivoted(place(spares.nut(36, red), ...nutAt), { size: [106, 184] }),
         '2_4_6.png': pivoted(place(spares.wrench(orange), -110, -24, { size: 0.9 })),
       '3_2_1.png': pivoted(solid(slab(-170, -32, 170, 32, 32), white) + box(-152, -19, 304, 38, 19, '#e6dff2')),
       '3_2_2.png': pivoted(block(-150, -19, 300, 38, 19, oil)),

@@ -10,7 +10,7 @@ const Walk walk{"mechanic", {Theme::Mirel, 2, 8}, [](Child& child) {
     for (auto spot : child.things("2_1_?.png")) child.circle(spot->position, 35, 3, 0.4f).wait(0.2f);
     child.wait(2.2f);
     for (int i = 0; i < 7; i++) {
-        child.tap(child.thing("2_4_2.png")->position + Point{-12, -20}).wait(0.4f);
+        child.tap(child.thing("2_4_2.png")->position + Point{-4, -46}).wait(0.4f);
         if (i == 2) child.look("bolts");
         child.wait(0.8f);
     }
