@@ -1,0 +1,29 @@
+// What the tales of far places share.
+import { alive, bead, both, darker, down, lighter, place, posed, rod, rows, several, shape, solid, stroke } from '../../../kit.mjs'
+
+export const [coral, mint, yolk, violet, azure, pink, cream, wood] =
+  ['#ff7f6e', '#52cdb4', '#ffcb3d', '#a583f0', '#5cb8f0', '#ff9fc4', '#fff6e3', '#d69a5f']
+
+/** With the cast's face at a place; takes what `alive` takes. */
+export const faced = (drawing, at, size = 1, more = {}) => posed(alive(drawing, { face: { at, size, ...more } }))
+
+/** Somebody without a shadow: in a sticker, in a basket, in the air. */
+export const figure = (who, x, y, size, move = 'stand', how = {}) => place(posed(who, move, 0.3), x, y, { size, ...how })
+
+/** A broad leaf from its stalk, 100 points long at size 1. */
+export const leaf = (x, y, size, turn, colour) =>
+  place(shape('M0 0C-44 -20 -34 -74 0 -100C34 -74 44 -20 0 0Z', down(lighter(colour, 0.2), colour)) +
+  stroke(`M0 0V-84${several(3, i => `M-${19 - i * 3} ${-36 - i * 18}L0 ${-20 - i * 20}L${19 - i * 3} ${-36 - i * 18}`)}`,
+    darker(colour, 0.12), 2),
+x, y, { size, turn })
+
+/** Leaves that fan out from one place. */
+export const fan = (x, y, size, colour, turn = 0) =>
+  [-62, 62, -30, 30, 0].map((aside, i) => leaf(x, y, size * (0.8 + i * 0.05), turn + aside, i < 2 ? darker(colour, 0.08) : colour)).join('')
+
+/** 340 points tall, with fruit of this colour. */
+export const tallPalm = fruit => rod('M0 0Q-20 -130 6 -240', wood, 30) +
+  several(6, i => stroke(`M${-20 + Math.abs(i - 2) * 3} ${-30 - i * 34}q11 8 22 0`, '#b97a45', 4)) +
+  place(rows([32, -12, -56], turn => both(s =>
+  place(place(solid('M0 0Q56 -54 122 6Q60 -4 0 12Z', turn < 0 ? '#62c96f' : '#45ab6b'), 0, 0, { turn }), 0, 0, { flip: s < 0 }))) +
+    rows([[-17, 18], [17, 18], [0, 32]], (x, y) => bead(x, y, 15, fruit)), 6, -244)
