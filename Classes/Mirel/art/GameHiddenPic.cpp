@@ -79,6 +79,6 @@ void GameHiddenPic::found(int which) {
 
 void GameHiddenPic::restartHiddenPic() {
     dim(pictureLayer, visibleSize, 100);
-    cheer(pictureLayer, packSkeleton("ed_2"), 101);
+    cheer(this, pictureLayer, packSkeleton("ed_2"), 101);
     nextPictureAfter(4);
 }

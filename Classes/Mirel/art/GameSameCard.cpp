@@ -1,4 +1,5 @@
 #include "Mirel/art/GameSameCard.h"
+#include "Mirel/art/Cheer.h"
 
 const InMenu<GameSameCard> inMenu{Theme::Mirel, 3, 7};
 
@@ -130,14 +131,7 @@ void GameSameCard::endGame() {
     auto dark = add(ColorLayer::create(black), {}, 10);
     dark->opacity = 0;
     dark->run(sequence(fadeTo(0.5f, 180), wait(3), removeSelf()));
-    auto friends = add(packSkeleton("ed_1"), middle(), 11);
-    friends->play("1", true);
-    friends->visible = false;
-    auto hooray = [this] {
-        playPack("snd_success.mp3");
-        playPack("snd_good.mp3");
-    };
-    friends->run(sequence(wait(0.5f), show(), hooray, wait(3), removeSelf()));
+    cheer(this, this, packSkeleton("ed_1"), 11);
     stageLayers.back()->run(sequence(wait(3.5f), removeSelf()));
     after(3, [this] { endGame2(); });
 }

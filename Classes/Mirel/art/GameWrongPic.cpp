@@ -147,7 +147,7 @@ void GameWrongPic::restartWrongPic(bool success) {
     if (success) {
         dim(pictureLayer, visibleSize, 100);
         dim(bar, {visibleSize.width, barHeight}, 5);
-        cheer(stage, packSkeleton("ed_1"), 10);
+        cheer(this, stage, packSkeleton("ed_1"), 10);
     } else {
         after(2, [this] { playPack("snd_replay.mp3"); });
     }

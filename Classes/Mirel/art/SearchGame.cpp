@@ -44,17 +44,6 @@ void SearchGame::dim(Node* on, Size area, int z) {
     dark->run(sequence(fadeTo(0.5f, 180), wait(3), fadeOut(0.5f), removeSelf()));
 }
 
-void SearchGame::cheer(Node* on, Ref<Skeleton> friends, int z) {
-    on->add(friends, middle(), z);
-    friends->play("1", true);
-    friends->visible = false;
-    auto hooray = [this] {
-        playPack("snd_success.mp3");
-        playPack("snd_good.mp3");
-    };
-    friends->run(sequence(wait(0.5f), show(), hooray, wait(3), removeSelf()));
-}
-
 // The old picture stays until the new one has covered it.
 void SearchGame::nextPictureAfter(float seconds) {
     pictureNumber = (pictureNumber + 1) % int(order.size());

@@ -1,4 +1,5 @@
 #pragma once
+#include "Mirel/art/Cheer.h"
 #include "play/GameScene.h"
 
 // A place in a picture that waits to be found.
@@ -25,7 +26,6 @@ protected:
     void miss(Point at, const char* sound);
     void sparkleOn(Point at);
     void dim(Node* on, Size, int z);
-    void cheer(Node* on, Ref<Skeleton>, int z);
     void nextPictureAfter(float seconds);
     Ref<Layer> pictureLayer;
 
