@@ -92,6 +92,7 @@ void BearTummy::touchEnded(Point finger) {
 void BearTummy::drain() {
     float before = std::exchange(gaugeValue, gaugeValue - tapWorth);
     if (gaugeValue <= tapWorth) {
+        isEmptied = true;
         playThemeEffect("fail_2.mp3");
         playThemeEffect("yaho_4.mp3");
         gaugeBar->run(progressFromTo(0.1f, gaugeValue, 0));
@@ -101,7 +102,7 @@ void BearTummy::drain() {
 }
 
 void BearTummy::tapResult() {
-    if (gaugeValue > tapWorth || tapForbidden) return void(playThemeEffect("se_fart.mp3"));
+    if (!isEmptied || stageFinished) return void(playThemeEffect("se_fart.mp3"));
     tapForbidden = stageFinished = true;
     loopMove(napper, Laugh);
     loopMove(bear, Relieved);

@@ -26,4 +26,5 @@ private:
     float idleTime = 0;
     int eventTicks = 0, eventThreshold = 0, lastReaction = 0;
     bool gaugeRefilling = false, eventBusy = false, tapForbidden = false, reacting = false;
+    bool isEmptied = false;                    // and cheered: neither a last refill nor the napper's waking takes that back
 };

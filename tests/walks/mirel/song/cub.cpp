@@ -49,6 +49,16 @@ TEST(BearSong, TheTummyFillsAgainAndNoFurther) {
     EXPECT_EQ(game->gaugeValue, 100);
 }
 
+TEST(BearSong, TheLastTootWinsThoughARefillIsUnderWay) {
+    Child child(bearSong);
+    child.first<SongStageGame>()->skipCallReturn();
+    Ref<BearTummy> game = child.wait(2.1f).first<BearTummy>();
+    child.until([&] { return !game->napper->isPlaying(4); });
+    game->gaugeValue = 6;
+    child.wait(0.04f).tap(696, 300).wait(0.3f);
+    EXPECT_TRUE(game->stageFinished);
+}
+
 TEST(BearSong, TheBearGetsHomeThoughNobodyHelps) {
     Child child(bearSong);
     skipToSecondGame(child);
