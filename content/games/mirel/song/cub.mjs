@@ -1,8 +1,8 @@
 // The bear song, in an autumn wood: a tummy full of toots beside a napping frog, and the run home past rolling toys.
 import {
   again, bead, blink, both, box, bush, cloud, cream, disc, down, effect, egg, fence, fir, flower, friend, gold, hill, house, icon,
-  looking, move, mushroom, oval, picture, pivoted, place, plate, plump, posed, puffs, rod, rounded, rows, scattered, several, shadow,
-  shape, sheet, skeleton, sky, slab, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, tuft, voice, white,
+  looking, move, mushroom, oval, picture, pivoted, place, plate, plump, posed, posy, puffs, rod, rounded, rows, scattered, several,
+  shadow, shape, sheet, skeleton, sky, slab, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, tuft, voice, white,
   withPart, wood,
 } from '../../../kit.mjs'
 import { boards, concert, faceOn, filesOf, games, hooray, kidAs, sized } from './songs.pack.mjs'
@@ -96,6 +96,8 @@ const firstGame = lang => ({
 // ---- the way home -----------------------------------------------------------------------------------------------------
 // The three lanes lie under the runner's feet.
 const earth = ['#f7e2b8', '#f0d29c']
+const paw = (x, y) => place(oval(0, 0, 9, 8, '#dcb680') + rows([[13, -7], [16, 0], [13, 7]], (a, b) => disc(a, b, 3.4, '#dcb680')), x, y)
+const tracks = (x, y) => several(5, i => paw(x + i * 40, y + i % 2 * 20))
 const path = to => rows([226, 352, 480], (y, lane) => box(-80, y, to + 80, 98, 49, '#d9b27c') +
   box(-80, y + 6, to + 78, 92, 46, down(...earth)) +
   several(Math.floor(Math.min(to, 1024) / 128), i => oval(40 + i * 128 + lane * 21, y + 30 + i * 37 % 50, 8, 4, '#e3c08c') +
@@ -103,11 +105,14 @@ const path = to => rows([226, 352, 480], (y, lane) => box(-80, y, to + 80, 98, 4
 const sights = [x => honeyPot(x, 216, 0.6), x => mushroom(x, 216, 1.4), x => fence(x, 216, 5, 0.7),
   x => bush(x, 218, 0.9, { leaves: '#a9cc62', dots: '#ff7d6e' })]
 const stretch = (i, end = 1200) => copse(200, 1.05, i) + rows([200, 520, 800], (x, n) => sights[(i + n) % 4](x)) + path(end) +
+  tracks(60 + i % 3 * 130, 270 + i % 3 * 127) + (end > 1024 ? tracks(700, 270 + (i + 2) % 3 * 127) : '') +
   leaves(9, { x: 20, y: 250, w: 960, h: 310, seed: i + 2 }) +
   rows([140, 560, 880], (x, n) => n === i % 3 ? mushroom(x, 610, 1.1) : bush(x, 624, 0.8, { leaves: autumn[(i + n) % 3] }))
 const cottage = (x, y, size) => house(x, y, size, { walls: '#f5d9a8', tiles: '#e8895a', paint: '#7fbf8a', lit: true })
-const homestead = stretch(5, 740) + rows([[760, 384], [780, 350], [798, 316]], (x, y) => solid(egg(x, y, 26, 12), '#e8dcd0')) +
-  cottage(892, 256, 1.25) + oval(895, 306, 104, 30, '#ffb3b3') + oval(895, 306, 90, 23, 'none', { line: white, width: 4 }) +
+// The child ends on the round mat, beside the cottage.
+const homestead = stretch(5, 560) + cottage(676, 310, 1.25) +
+  rows([[600, 410], [648, 382], [670, 346], [740, 338]], (x, y) => solid(egg(x, y, 26, 12), '#e8dcd0')) + posy(640, 520, 1.2) +
+  oval(895, 306, 104, 30, '#ffb3b3') + oval(895, 306, 90, 23, 'none', { line: white, width: 4 }) +
   honeyPot(984, 356, 0.8) + honeyPot(940, 384, 0.6)
 
 const toys = ['soccer-ball', 'automobile', 'locomotive', 'drum', 'teddy-bear', 'basketball', 'tractor', 'roller-skate', 'bus', 'yo-yo']

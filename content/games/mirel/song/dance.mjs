@@ -4,7 +4,7 @@ import {
   plump, posed, rod, rounded, rows, several, shade, shape, sheet, slab, solid, standing, star, stroke, tune, twinkle, white, within,
   words,
 } from '../../../kit.mjs'
-import { colours, groove } from './dance.moves.mjs'
+import { colours, danced, groove, withSwirl } from './dance.moves.mjs'
 import { boards, concert, faceOn, filesOf, games, hooray, kidAs, sized } from './songs.pack.mjs'
 import { centred } from './songs.theatre.mjs'
 
@@ -84,7 +84,7 @@ const firstGame = {
 }
 
 function dancer(figure, idle, feet) {
-  return sized(figure, [groove(idle), ...steps.map(name => colours[name].does(1)), 'shake', 'hop', 'cheer'], 1.15, feet)
+  return sized(withSwirl(figure), [groove(idle), ...steps.map(name => danced(name, 1)), 'shake', 'hop', 'cheer'], 1.15, feet)
 }
 
 // ---- the dance floor --------------------------------------------------------------------------------------------------
@@ -94,7 +94,7 @@ const hall = name => {
   return box(0, 0, 1024, 614, 0, down(lighter(paint, 0.2), lighter(paint, 0.6))) +
     place(around(14, shape('M0 0L-84 -760H84Z', white, { see: 0.2 })), 512, 260) + disc(512, 250, 260, glow(white), { see: 0.8 }) +
     danceFloor(360, paint) + oval(512, 412, 190, 30, glow(white)) +
-    both(s => speaker(512 + s * 410, 400, paint) + icon(props[name], 512 + s * 410, 172, 96, { turn: s * 8 }) +
+    both(s => speaker(512 + s * 410, 400, paint) + icon(props[name], 512 + s * 410, 178, 96, { turn: s * 8 }) +
       rows([[210, 84, 0.6], [300, 160, 0.8], [380, 54, 0.45]], (x, y, size) =>
         stroke(`M${512 + s * x} 0V${y}`, white, 3, 0.8) + place(jewel(colour, size), 512 + s * x, y)))
 }
@@ -114,7 +114,8 @@ const secondGame = {
         place(shape(outline, white), 0, -1, { size: 0.3 })),
     })),
   }),
-  'json/dance_2.json': sized(kid, all.flatMap(({ does }) => [groove(1.6), { ...does(3), length: 5 }, 'cheer']), 1.4, 174),
+  'json/dance_2.json': sized(withSwirl(kid),
+    Object.keys(colours).flatMap(name => [groove(1.6), { ...danced(name, 3), length: 5 }, 'cheer']), 1.4, 174),
   'json/dance_2_s.json': sized(friend('wobin'), ['stand', 'dance'], 0.5, 36),
   'sound/s6_g2_clear.mp3': effect('fanfare'),
 }

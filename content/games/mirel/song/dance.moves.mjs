@@ -1,5 +1,5 @@
 // Six dances that a child can tell apart and copy: each uses another part of the body, and has a colour, a shape and a riff.
-import { again, egg, looking, move, rounded, slab, squash, sway } from '../../../kit.mjs'
+import { again, egg, looking, move, rounded, rows, shape, slab, squash, sway, together, twinkle, withPart } from '../../../kit.mjs'
 
 const bar = 1.6
 const arms = turn => ({ armL: { turn }, armR: { turn: turn.map(angle => -angle) } })
@@ -41,6 +41,15 @@ export const colours = {
   purple: { paint: '#a678f0', does: twirl, lead: 'musicbox', riff: '1 3 5 1^ 5 3 1 3 | 2 5 7 2^ 7 5 2 5', drums: { brush: 'x . x .' },
     outline: egg(0, 0, 46) },
 }
+
+// A flat figure can't show its back, so streaks round its waist tell that it turns.
+const swirl = rows([[112, -74], [-96, -46], [76, -18]], (r, y) =>
+  shape(`M${r * 0.66} ${y - 14}C${r * 1.3} ${y} ${r} ${y + 24} ${r * 0.3} ${y + 26}` +
+    `C${r * 0.86} ${y + 14} ${r * 1.06} ${y} ${r * 0.66} ${y - 14}Z`, '#8a5ce0', { see: 0.7 }) +
+  twinkle(r * 1.16, y - 12, 12, '#fff3a0'))
+export const withSwirl = figure => withPart(figure, 'swirl', { on: 'all', shows: { none: '', swirl } })
+/** That colour's dance, for a figure withSwirl(). */
+export const danced = (name, bars) => together(colours[name].does(bars), { swirl: { look: [name === 'purple' ? 'swirl' : 'none'] } })
 
 /** On the spot, to the beat. */
 export const groove = length => move(length, looking('open', 'smile'), arms(again(2, 4, 22)), ears(again(2, 0, 6)),

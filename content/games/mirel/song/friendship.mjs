@@ -23,32 +23,40 @@ const slide = (x, y) => place(shadow(20, 0, 70) + rod('M-34 0V-84M-8 0V-84', '#f
   rod('M-30 -58H-6Q24 -56 40 -26T86 -6', '#6fc3f7', 13) + solid(rounded(6, [-46, -80], [-21, -108], [4, -80]), '#ff8f8f'), x, y)
 const grounds = y => sky(1024, y + 30, skies.morning) + cloud(110, y - 130, 0.6) + cloud(660, y - 140, 0.5) +
   hill(1024, 614, y - 24, ['#c6ec92', '#8fd468'], { swing: 10 }) + school(400, y - 6, 0.6) + slide(620, y - 4) +
-  rows([[60, 1.2], [215, 1], [760, 1.1]], (x, size, i) => tree(x, y - 6, size, pinks[i % 2])) + fence(140, y, 4, 0.6) + bush(520, y, 0.55)
+  rows([[60, 1.2], [215, 1], [722, 0.9]], (x, size, i) => tree(x, y - 6, size, pinks[i % 2])) + fence(140, y, 4, 0.6) + bush(520, y, 0.55)
 const petals = (x, y) => several(9, i => place(oval(0, 0, 7, 4, pinks[i % 2]), x + i * 53 % 170, y + i * 37 % 110, { turn: i * 50 }))
 
 // The lanes lie under the runners' feet; the child's is the blue one.
 const laneTops = [186, 280, 392, 504, 620]
+const doodles = rows([[0, 0], [44, 0], [88, -20], [88, 20], [132, 0], [176, -20], [176, 20]], (x, y, i) =>
+  box(400 + x, 318 + y, 44, 40, 6, 'none', { line: '#f59ab8', width: 4, see: 0.6 }) + words(i + 1, 422 + x, 338 + y, 24, '#f0a8b8')) +
+  place(disc(0, 0, 15, 'none', { line: '#ffb95c', width: 4 }) + around(8, stroke('M0 -23V-32', '#ffb95c', 4)), 290, 234, { see: 0.7 }) +
+  rows([[44, '#f59ab8'], [34, '#ffc96b'], [24, '#8fcff5']], (r, colour) =>
+    stroke(`M${690 - r} 470a${r} ${r} 0 0 1 ${2 * r} 0`, colour, 5, 0.7)) +
+  star(270, 450, 22, 'none', { line: '#8fcff5', width: 4, see: 0.8 }) + star(660, 232, 18, 'none', { line: '#b9a4f5', width: 4, see: 0.7 })
 const yard = grounds(172) +
   several(4, i => box(-20, laneTops[i], 856, laneTops[i + 1] - laneTops[i], 0,
     i === 3 ? down('#a5dcfa', '#86c8f5') : ['#f9e4c0', '#f4d8ae'][i % 2])) +
-  several(4, i => chalk(`M0 ${laneTops[i]}H830`)) + chalk('M150 190V614') +
+  several(4, i => chalk(`M0 ${laneTops[i]}H830`)) + chalk('M150 190V614') + doodles +
   several(6, i => stroke(`M${240 + i * 100} 546l20 18l-20 18`, white, 9, 0.7)) +
   several(20, i => both(s => box(836 + s * 11 - 11, 184 + i * 22, 22, 22, 0, (i + (s > 0)) % 2 ? white : '#ff8f9c'))) +
   tree(945, 392, 3, pinks[1]) + petals(862, 440) + posy(930, 560, 1.1) + bush(1005, 612, 1.1, { dots: white })
 
 const lightFace = (colour, sign) => bead(0, 0, 47, white) + bead(0, -1, 39, colour) + sign
 const lights = {
-  go: lightFace('#4fd06a', icon('paw-prints', 0, 0, 52)), stop: lightFace('#ff5d6e', icon('raised-hand', 0, -1, 54)),
+  go: lightFace('#4fd06a', stroke('M-18 -18L-1 -1L-18 16M3 -18L20 -1L3 16', white, 9)),
+  stop: lightFace('#ff5d6e', icon('raised-hand', 0, -1, 54)),
 }
 const warning = lightFace('#ffd23e', words('!', 0, 0, 66, white, { edge: '#e8892a' }))
 
-// Hulm, with a signal beside him that hangs where the game shows its warning.
+// Hulm, and his signal. It stands at the far side of the yard, clear of the friends that he catches.
+const signalRise = 112
 function watcher() {
-  const hulm = grounded(friend('hulm')), size = 0.95, signal = [-118, -241]
+  const hulm = grounded(friend('hulm')), size = 0.95, signal = [-118, -241 - signalRise / size]
   const slots = hulm.slots.map(slot => !slot.name.startsWith('ear') ? slot
     : { ...slot, looks: { ...slot.looks, back: slot.looks.plain.replaceAll('#ffc7d8', '#86b0e8') } })   // not pink from behind
-  const post = shadow(signal[0], -150, 22) + rod(`M${signal[0]} -154V${signal[1]}`, '#8a7fc0', 10)
-  const figure = withPart({ ...hulm, slots }, 'signal', { at: signal, on: 'ground', under: 'cape',
+  const post = shadow(signal[0], -282, 22) + rod(`M${signal[0]} -286V${signal[1]}`, '#8a7fc0', 10)
+  const figure = withPart({ ...hulm, slots, reach: 420 }, 'signal', { at: signal, on: 'ground', under: 'cape',
     shows: Object.fromEntries(Object.entries(lights).map(([name, light]) => [name, post + place(light, ...signal)])) })
   const stop = { signal: { look: ['stop'] } }
   return skeleton(figure, [
@@ -72,7 +80,8 @@ const runners = { b: 'fennic', c: 'sisel', d: 'mirel' }
 
 const firstGame = lang => ({
   'source/2_1/friend_2_bg.jpg': picture(1024, 614, yard),
-  'source/2_1/friend_2_aggro.png': centred(150, 150, around(10, stroke('M0 -58V-68', '#ff9f3c', 6)), place(warning, 0, 0, { size: 1.06 })),
+  'source/2_1/friend_2_aggro.png': centred(150, 150 + 2 * signalRise,
+    place(around(10, stroke('M0 -58V-68', '#ff9f3c', 6)) + place(warning, 0, 0, { size: 1.06 }), 0, -signalRise)),
   'json/friend_2_a.json': watcher(),
   ...filesOf(Object.entries(runners), ([letter, name]) =>
     ({ [`json/friend_2_${letter}.json`]: sized(friend(name), ['stand', walking(0.8), 'surprise', 'sad', running], 0.68, 82) })),

@@ -2,7 +2,7 @@
 import {
   alive, bandstand, bead, block, both, box, bush, cloud, cropped, disc, down, effect, friend, gleam, glow, gold, hill, lighter, looking,
   moon, move, oval, picture, place, plump, posed, puffs, rod, rounded, rows, several, shade, sheet, skeleton, skies, sky, slab, solid,
-  standing, star, stars, stroke, sway, thing, tree, tune, white, words,
+  standing, star, stars, stroke, sway, thing, together, tree, tune, white, withPart, words,
 } from '../../../kit.mjs'
 import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes, sized } from './songs.pack.mjs'
 import { centred } from './songs.theatre.mjs'
@@ -26,6 +26,10 @@ const paints = ['#ff5d6e', '#ffc52e', '#55cc66', '#4aa3f5', '#b07cf5']
 // ---- the band ---------------------------------------------------------------------------------------------------------
 // The `part`s are one piece: the tune, a second voice, the chords and the beat.
 const tacet = { lead: [null], strum: ['ukulele', '.'], bass: '.', drums: {} }
+// The child's own eyes can't be closed, so it dozes behind a mask.
+const sleepMask = stroke('M-58 -168H58', violet, 7) + solid(slab(-50, -186, 50, -146, 20), '#b9a4f5',
+  both(s => stroke(`M${s * 23 - 12} -168q12 13 24 0`, violet, 4)))
+const masked = withPart(kid, 'mask', { at: [0, -166], on: 'head', shows: { none: '', on: sleepMask } })
 const band = [{
   paint: paints[4], figure: inHand(overHands(friend('sisel'), place(violin, 52, -92, { turn: -8 }), 'body'), 'L', fiddleBow, 0),
   does: { ...arms([-40, -66, -40], [-56, -60, -56]), toolL: { turn: [96, 92, 96] } }, part: { lead: ['flute'], pad: 'strings', loud: -23 },
@@ -34,7 +38,8 @@ const band = [{
   does: arms([4, 34, 4], [-74, -84, -74]),
   part: { lead: ['horn'], melody: '5_ - 1 - | 1 - 3 3 | 4 - 3 - | 2 - 7_ 7_ | 5_ - 1 - | 1 - 4 4 | 3 - 3 1 | 7_ - 1 .', loud: -27 },
 }, {
-  paint: paints[1], figure: behindHands(kid, place(guitar, 4, -56, { turn: -20 }), 'body'), does: arms([-34, -68, -34], [-24, -34, -24]),
+  paint: paints[1], figure: behindHands(masked, place(guitar, 4, -56, { turn: -20 }), 'body'), does: arms([-34, -68, -34], [-24, -34, -24]),
+  dozes: together('sleep', { mask: { look: ['on'] } }),
   part: { strum: ['ukulele', 'u . u u . u u .'], bass: '1 . . . 5 . . .', loud: -25 },
 }, {
   paint: paints[3], figure: withSticks(behindHands(friend('hulm'), place(drum, 0, -38)), stick(46, 8, gold)),
@@ -86,7 +91,7 @@ const firstGame = {
       oval(0, 0, 82, 104, down(lighter(paint, 0.45), paint), { line: white, width: 5, see: 0.8 }), gleam(-40, -62, 16)) })),
   }),
   ...filesOf(band, (player, i) => ({
-    [`json/1_${'bcdef'[i]}.json`]: sized(player.figure, [plays(player), 'cheer', 'sleep'], 0.7, feet - placesY[i]),
+    [`json/1_${'bcdef'[i]}.json`]: sized(player.figure, [plays(player), 'cheer', player.dozes ?? 'sleep'], 0.7, feet - placesY[i]),
     ...player.part && { [`sound/s8_g1_musicSnd_${i + 1}.mp3`]: tune({ ...piece, ...tacet, ...player.part, verses: 1 }) },
   })),
   'json/1_g.json': skeleton(bomb, [{ length: 0.5, all: { turn: sway(-6) } }, { length: 0.6 }]),

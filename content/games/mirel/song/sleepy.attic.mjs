@@ -1,7 +1,7 @@
 // The sleep song's attic, its beds, and the six things that help a friend to sleep.
 import {
-  bead, block, both, bow, box, cream, disc, down, egg, friend, glow, gold, heart, icon, moon, oval, place, posed, rod, rounded, several,
-  shade, shadow, shape, slab, solid, star, stars, stroke, white, wood,
+  bead, block, both, bow, box, cream, disc, down, friend, glow, gold, heart, icon, moon, oval, place, posed, rod, rounded, several, shade,
+  shadow, shape, slab, solid, star, stars, stroke, white, wood,
 } from '../../../kit.mjs'
 import { notes } from './songs.pack.mjs'
 
@@ -10,6 +10,14 @@ export const pastels = ['#ff9fb8', '#ffd97a', '#8fdcc0', '#9fc4ff']
 export const roundWindow = (x, y, r) => place(bead(0, 0, r + 11, '#f3d9b4') + disc(0, 0, r, down('#2f3080', '#6a5cb8')) +
   place(stars(r * 1.3, r * 1.3, 7), -r * 0.65, -r * 0.7) + moon(r * 0.3, -r * 0.3, r * 0.3) +
   stroke(`M${-r} ${r * 0.15}H${r}M${-r * 0.15} ${-r}V${r}`, '#f3d9b4', 6), x, y)
+/** They hang from a rail at `y`, tied back on both sides of a window. */
+export const curtains = (x, y, colour) => both(s => place(solid('M-112 0H-44Q-50 96 -96 136Q-80 176 -78 214Q-98 222 -118 214Z', colour,
+  stroke('M-88 8Q-88 80 -104 128M-66 8Q-70 76 -98 126', shade(colour, 0.3), 3)) + rod('M-116 138L-94 134', gold, 8), x, y, { flip: s > 0 })) +
+  rod(`M${x - 122} ${y}H${x + 122}`, wood, 9)
+/** The village, asleep far below. */
+export const rooftops = y => oval(512, y + 60, 700, 100, '#3f4292') + several(11, i => place(box(-24, -34, 48, 60, 4, '#5a58b0') +
+  shape(rounded(5, [-34, -30], [0, -60], [34, -30]), '#7a68c0') + box(-7, -22, 14, 16, 4, i % 3 ? '#45449a' : '#ffe08a'),
+50 + i * 93, y + i * 7 % 3 * 7, { size: 0.8 + i % 3 * 0.14 }))
 export const fairyLights = (from, to, y, count) => stroke(`M${from} ${y}Q${(from + to) / 2} ${y + 60} ${to} ${y}`, '#e8dcc8', 2.5) +
   several(count, i => {
     const t = (i + 0.5) / count, [x, low] = [from + (to - from) * t, y + 120 * t * (1 - t) + 7]
@@ -47,7 +55,8 @@ export const comforts = {
   musicBox: solid(slab(-66, -84, 66, 10, 22, 4), '#a98af0', box(-52, -70, 104, 70, 14, '#f1eaff')) +
     place(notes('#ff6f9c'), -2, -36, { size: 1.15 }) + rod('M70 52H92V22H102', gold, 8) +
     solid(slab(-76, 4, 76, 100, 12), '#a98af0', box(-80, 16, 160, 9, 0, gold), star(0, 60, 22, gold)),
-  blanket: several(3, i => solid(slab(-94 + i * 5, 46 - i * 48, 94 - i * 5, 100 - i * 48, 26), '#ff8a6b',
-    several(5, n => box(-80 + n * 36, -70, 14, 180, 0, cream, { see: 0.55 })), box(-100, 66 - i * 48, 200, 12, 0, cream, { see: 0.55 }))) +
-    both(s => solid(egg(s * 22, -62, 24, 14), '#ffd166')) + bead(0, -58, 11, '#ffb92e'),
+  blanket: several(8, i => rod(`M${i * 22 - 77} 76v20`, '#ffd166', 7)) +
+    solid('M-86 -72Q-88 -86 -70 -86Q-20 -76 26 -86L88 -22Q82 30 92 70Q92 84 76 82Q0 72 -76 82Q-92 84 -92 70Q-80 0 -86 -72Z', '#ff8a6b',
+      several(4, n => box(-68 + n * 40, -90, 16, 180, 0, cream, { see: 0.5 }) + box(-100, -66 + n * 38, 200, 16, 0, cream, { see: 0.5 }))) +
+    solid('M26 -86Q32 -56 20 -26Q18 -14 30 -16Q60 -26 88 -22Q66 -62 26 -86Z', cream),
 }

@@ -5,7 +5,7 @@ import {
   skeleton, solid, squash, stagecraft, star, stroke, sway, thing, tinted, together, twinkle, voice, walls, white, withPart, words,
 } from '../../../kit.mjs'
 import { inPyjamas, nightcap } from './bedtime.home.mjs'
-import { attic, bedBack, bedFoot, comforts, fairyLights, pastels, quilt, roundWindow } from './sleepy.attic.mjs'
+import { attic, bedBack, bedFoot, comforts, curtains, fairyLights, pastels, quilt, rooftops, roundWindow } from './sleepy.attic.mjs'
 import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes } from './songs.pack.mjs'
 import { centred } from './songs.theatre.mjs'
 
@@ -108,26 +108,28 @@ const glad = (drawing, count = 3) => several(count, i => place(drawing, (i - (co
 const wishes = [
   { name: 'mirel', item: 1, wants: 'lamp', wall: '#d9c8fa', likes: 'carrot', brings: star(0, 0, 22, gold),
     no: ['아니야, 너무 깜깜해.', 'No, it is too dark.'], yes: ['등불이다! 이제 안 무서워.', 'A night light! Thank you.'] },
-  { name: 'fennic', item: 3, wants: 'book', wall: '#b9dcfa', likes: 'sailboat', brings: icon('ringed-planet', 0, 0, 62),
+  { name: 'fennic', item: 3, wants: 'book', wall: '#b9dcfa', likes: 'sailboat', plaything: 'telescope', brings: icon('ringed-planet', 0, 0, 62),
     no: ['아니야, 이야기가 듣고 싶어.', 'No, I would like a story.'], yes: ['그림책이다! 고마워.', 'A story book! Thank you.'] },
-  { name: 'sisel', item: 5, wants: 'milk', wall: '#ffcfdc', likes: 'yarn', brings: icon('pink-heart', 0, 0, 52),
+  { name: 'sisel', item: 5, wants: 'milk', wall: '#ffcfdc', likes: 'yarn', plaything: 'basket', brings: icon('pink-heart', 0, 0, 52),
     no: ['아니야, 목이 말라.', 'No, I am thirsty.'], yes: ['따뜻한 우유다! 고마워.', 'Warm milk! Thank you.'] },
   { name: 'dabu', item: 7, wants: 'teddy', wall: '#ffe0b0', likes: 'honey-pot', brings: icon('red-heart', 0, 0, 52),
     no: ['아니야, 꼭 안고 자고 싶어.', 'No, I need something to hug.'], yes: ['내 곰 인형! 고마워.', 'My teddy! Thank you.'] },
-  { name: 'gavi', item: 9, wants: 'musicBox', wall: '#bfecd0', likes: 'lotus', brings: notes('#fff3b0'),
+  { name: 'gavi', item: 9, wants: 'musicBox', wall: '#bfecd0', likes: 'lotus', plaything: 'duck', brings: notes('#fff3b0'),
     no: ['아니야, 자장가가 듣고 싶어.', 'No, I would like a lullaby.'], yes: ['오르골이다! 고마워.', 'A music box! Thank you.'] },
-  { name: 'hulm', item: 12, wants: 'blanket', wall: '#bfe8ec', likes: 'spouting-whale', brings: twinkle(0, 0, 26, '#fff3b0'),
+  { name: 'hulm', item: 12, wants: 'blanket', wall: '#bfe8ec', likes: 'spouting-whale', plaything: 'carousel-horse',
+    brings: twinkle(0, 0, 26, '#fff3b0'),
     no: ['아니야, 너무 추워.', 'No, I am so cold.'], yes: ['포근한 담요다! 고마워.', 'A warm blanket! Thank you.'] },
 ]
 const tooLively = { 2: 'drum', 4: 'soccer-ball', 6: 'trumpet', 8: 'alarm-clock', 10: 'lollipop', 11: 'kite' }
 const onPlate = drawing => centred(120, 120, bead(0, -2, 54, cream), drawing)
 
-const bedroom = ({ wall, likes }, i) => picture(1024, 614, byMoonlight(walls(1024, 614, 400, wall, { paper: i % 2 ? 'stripes' : 'dots' }) +
+const bedroom = ({ wall, likes, plaything }, i) => picture(1024, 614, byMoonlight(
+  walls(1024, 614, 400, wall, { paper: i % 2 ? 'stripes' : 'dots' }) +
   rug(480, 468, { w: 520, colour: pastels[i % 4] }) + place(stagecraft.dresser(0, 0, '#f5c48a', 180), 418, 468, { size: 1.39 }) +
-    plant(640, 424, { size: 1.15 }) +
+  (i % 3 ? toy(plaything, 640, 436, 110) : plant(640, 424, { size: 1.15 })) +
   (i % 2 ? frame(596, 236, { shows: icon(likes, 0, 0, 46) }) : shelf(606, 262,
     { w: 130, on: books(-14, 0, { size: 0.8 }) + icon(likes, 40, -22, 46) })),
-0.22), roundWindow(150, 150, 78), fairyLights(-10, 340, 10, 6), fairyLights(340, 1030, 10, 11))
+0.16), roundWindow(150, 150, 78), curtains(150, 46, pastels[(i + 1) % 4]), fairyLights(-10, 340, 10, 6), fairyLights(340, 1030, 10, 11))
 
 // In its bed, with what it wants in its thoughts.
 function wisher({ name, wants }) {
@@ -151,10 +153,10 @@ const spell = thing({ stars: disc(0, 0, 170, glow('#fff6c4')) +
 const secondGame = lang => ({
   'source/2/songGame_10_2_source.plist': sheet({
     ...filesOf(wishes, ({ item, wants, wall }, i) => ({
-      [`2_item_${item}.png`]: onPlate(place(comforts[wants], 0, -3, { size: 0.42 })),
+      [`2_item_${item}.png`]: onPlate(place(comforts[wants], 0, -3, { size: 0.45 })),
       [`2_bar_${i + 1}.png`]: picture(980, 104, place(plate(972, 94, byMoonlight(wall, 0.7), { round: 46 }), 4, 6)),
     })),
-    ...filesOf(Object.entries(tooLively), ([item, name]) => ({ [`2_item_${item}.png`]: onPlate(icon(name, 0, -2, 78)) })),
+    ...filesOf(Object.entries(tooLively), ([item, name]) => ({ [`2_item_${item}.png`]: onPlate(icon(name, 0, -2, 88)) })),
   }),
   'json/2_b.json': skeleton(spell, [{ length: 1.5, body: { size: [[0, 0.1], [1, 1.1], [1.5, 1.3]], turn: [0, 150] },
     stars: { see: [[0, 1], [1.1, 1], [1.5, 0]] } }], { aside: -34 }),
@@ -205,7 +207,9 @@ export default {
     'source/1_ed/1_ed.jpg': picture(1024, 614, dormitory, rows([[322, 270, 0.62], [512, 250, 0.6], [702, 270, 0.62], [130, 350, 0.72],
       [894, 350, 0.72], [290, 470, 0.8], [750, 470, 0.8]], (x, y, size, i) => tuckedIn(sleepers[i], x, y, size)), afloat(512, 460, 0.95)),
     'source/2_ed/2_ed.jpg': picture(1024, 614, box(0, 0, 1024, 614, 0, '#4a4a9e'), disc(512, 240, 420, glow('#8a74c4')),
-      several(26, i => twinkle(20 + i * 39, 20 + i * 137 % 560, 4 + i % 3 * 3, '#fff3b0')),
+      disc(512, 190, 260, glow('#fff3b0'), { see: 0.6 }),
+      solid(egg(512, 190, 160), '#fff0b8', rows([[410, 140, 22], [596, 100, 15], [626, 240, 18]], (x, y, r) => disc(x, y, r, '#f7dd90'))),
+      several(26, i => twinkle(20 + i * 39, 20 + i * 137 % 560, 4 + i % 3 * 3, '#fff3b0')), rooftops(600),
       rows([[130, 200], [110, 440], [320, 420], [704, 430], [900, 440], [860, 210]], (x, y, i) =>
         place(posed(inPyjamas(wishes[i].name, true), 'sleep', 0.3), x, y, { size: 0.68 }) +
         place(comforts[wishes[i].wants], x - 66, y - 40, { size: 0.34 }) + cloud(x - 10, y + 16, 1, '#eeebff')), afloat(512, 330, 1)),

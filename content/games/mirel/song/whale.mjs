@@ -1,8 +1,8 @@
 // The whale song: four little whales are fed in a bay, and the big one carries the child to an island.
 import {
-  again, alive, around, bead, both, box, clipped, cropped, disc, down, effect, egg, friend, glow, gold, icon, looking, move, oval,
-  picture, place, plump, posed, rainbow, rod, rounded, rows, several, sheet, skeleton, solid, standing, stroke, sway, thing, together,
-  twinkle, voice, white,
+  again, alive, around, bead, both, box, clipped, cropped, disc, down, effect, egg, friend, glow, gold, house, icon, lighthouse, looking,
+  move, oval, picture, place, plump, posed, rainbow, rod, rounded, rows, sailboat, several, sheet, skeleton, solid, standing, stroke, sun,
+  sway, thing, together, twinkle, voice, white,
 } from '../../../kit.mjs'
 import { colours as shapes } from './dance.moves.mjs'
 import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes } from './songs.pack.mjs'
@@ -24,15 +24,16 @@ const kid = kidAs('penguin'), big = whale(blue)
 const littles = [
   { name: 'yellow', korean: '노란', paint: '#ffd23e', rider: 'nemt', foods: 'banana lemon ear-of-corn cheese-wedge pineapple star' },
   { name: 'green', korean: '초록', paint: '#62cf62', rider: 'kukku', foods: 'broccoli green-apple pea-pod cucumber leafy-green pear' },
-  { name: 'purple', korean: '보라', paint: '#a678f0', rider: 'fennic', foods: 'grapes eggplant grapes eggplant grapes eggplant' },
+  { name: 'purple', korean: '보라', paint: '#a678f0', rider: 'fennic', foods: 'grapes eggplant blueberries grapes eggplant blueberries' },
   { name: 'pink', korean: '분홍', paint: '#ff8fc0', rider: 'sisel',
     foods: 'peach doughnut cupcake strawberry fish-cake-with-swirl shortcake' },
 ]
 const ridden = ({ paint, rider }) => {
-  const seated = does => place(posed(friend(rider), does, 0.3), -24, -104, { size: 0.66 })
+  const seated = does => place(posed(friend(rider), does, 0.3), -24, -104, { size: 1.2 })
   return whale(paint, { rider: [{ calm: seated('stand'), glad: seated('wave') }, -24, -104] })
 }
-const riding = (does, look = 'calm') => together(does, { rider: { look: [look], turn: [0, 4, 0, -4, 0] } })
+// Only the whale grows: on a larger one, its rider is drawn so much smaller.
+const riding = (does, look = 'calm', size = 1) => together(does, { rider: { look: [look], size: [size], turn: [0, 4, 0, -4, 0] } })
 const bobbing = { all: { lift: sway(-5), turn: [0, 1.5, 0, -1.5, 0] } }
 
 // Besides its own colour, a food has that of its bubble: no child need wonder whether a peach is pink.
@@ -59,11 +60,12 @@ const firstGame = lang => ({
     'whale_1_m_1.png': centred(120, 120, icon('hiking-boot', 0, 0, 104)), 'whale_1_m_2.png': centred(120, 120, icon('socks', 0, 0, 104)),
   }),
   ...filesOf(littles, (little, c) => {
-    const [idle, eats, refuses] = [together('hungry', bobbing, { length: 2.4 }), 'eat', 'shake'].map(does => riding(does))
+    const fed = size => [together('hungry', bobbing, { length: 2.4 }), 'eat', 'shake'].map(does => riding(does, 'calm', size))
+    const [[idle, eats, refuses], grown] = [fed(1), fed(0.83)]
     return {
       [`json/whale_1_${'abcd'[c]}.json`]: skeleton(ridden(little), {
-        1: idle, 2: riding('wave', 'glad'), 3: eats, 5: refuses, 6: idle, 8: eats, 9: refuses,
-          10: riding(together('wave', { all: { turn: again(2, -4, 4) } }), 'glad'),
+        1: idle, 2: riding('wave', 'glad'), 3: eats, 5: refuses, 6: grown[0], 8: grown[1], 9: grown[2],
+        10: riding(together('wave', { all: { turn: again(2, -4, 4), lift: [-14] } }), 'glad', 0.52),
         11: riding(together('wave', bobbing), 'glad'),
       }, { size: 1.05 }),
       [`sound/s7_g1_${little.name}_fin.mp3`]: voice(lang(`${little.korean} 고래가 쑥쑥 자랐어요!`, `The ${little.name} whale is so big now!`)),
@@ -92,11 +94,16 @@ const rolling = (y, colour, by) => skeleton({ ...thing({ sea: place(waves(1280, 
 // The spout's crown is under the child in each lane, and its foot behind the whale.
 const crowns = [142, 14, -116]
 const fountain = thing({ water: Object.fromEntries(crowns.map((y, lane) => [`lane${lane}`, place(spout(236 - y), 4, y)])) })
+const headland = (x, w, tall, colour) => plump(`M${x - w} 452Q${x - w / 2} ${452 - tall} ${x} ${452 - tall}T${x + w} 452Z`, colour)
+const coast = ocean(2048, 450, 'morning') + sun(330, 90, 40) + rainbow(1220, 450, 270, 0.6) +
+  rows([[170, 150, 60, '#c2e6dc'], [330, 130, 38, '#b5e3bc'], [1010, 140, 44, '#c2e6dc'], [1790, 200, 74, '#b5e3bc']], headland) +
+  lighthouse(1780, 392, 0.7) + rows([1690, 1860, 300], (x, i) => house(x, 440, 0.26, { tiles: ['#ff9a8a', '#8fb8f5', '#ffc94d'][i] })) +
+  island(620, 458, 0.8) + island(1460, 454, 0.45) + sailboat(880, 468, 0.7) + sailboat(1270, 460, 0.5, '#8f7bd0')
 const jar = egg(0, 0, 62)
 const seated = kidAs('penguin', { sits: true })
 
 const secondGame = {
-  'source/2/whale_2_back.jpg': picture(2048, 614, ocean(2048, 450, 'morning'), island(620, 456, 0.7), island(1500, 454, 0.45)),
+  'source/2/whale_2_back.jpg': picture(2048, 614, coast),
   'source/2/songGame_7_2_source.plist': sheet({
     'whale_2_k_1.png': centred(190, 190, around(8, rod('M0 -60V-80', '#d9964f', 11) + bead(0, -82, 9, '#f0b46e'))),
     'whale_2_k_2.png': centred(150, 150, solid(jar, '#f0b46e'), disc(0, 0, 51, '#f2fbff'), icon('desert-island', 0, 0, 70, { see: 0.35 })),
@@ -153,7 +160,7 @@ export default {
       ending: lang('섬에 도착했어요. 고마워, 고래야!', 'We reached the island. Thank you, whale!'), face: faceOn(330, 256, 0.95),
     }),
     ...firstGame(lang), ...secondGame,
-    'source/1ed.jpg': picture(1024, 614, bay(), rows([[290, 250, 0.36], [750, 250, 0.36], [170, 410, 0.48], [860, 410, 0.48]],
+    'source/1ed.jpg': picture(1024, 614, bay(), rows([[310, 260, 0.36], [730, 260, 0.36], [166, 430, 0.46], [858, 430, 0.46]],
       (x, y, size, i) => afloat(ridden(littles[i]), x, y, size, i % 2 === 1)),
       afloat(big, 520, 400, 0.62), place(posed(kid, hooray), 512, 330, { size: 1.1 })),
     'source/2ed.jpg': picture(1024, 614, ocean(1024, 330, 'evening'), rainbow(640, 330, 250, 0.3), island(800, 440, 1.5),

@@ -29,7 +29,7 @@ export const island = (x, y, size) => place(plump('M-150 0Q-110 -56 0 -56Q110 -5
 export const ocean = (w, horizon, time = 'day') => sky(w, horizon + 2, skies[time]) +
   several(w / 256, i => cloud(130 + i * 256, horizon * (0.28 + i * 37 % 5 * 0.09), 0.55 + i % 3 * 0.16)) +
   box(0, horizon, w, 614 - horizon, 0, down('#a5e6f5', '#5cc6ee', '#3fa9e6')) +
-  several(w / 32, i => stroke(`M${i * 197 % w} ${horizon + 24 + i * 83 % (590 - horizon)}q12 9 24 0q12 9 24 0`, white, 3, 0.4))
+  several(w / 32, i => stroke(`M${i * 197 % w} ${horizon + 24 + i * i * 53 % (590 - horizon)}q12 9 24 0q12 9 24 0`, white, 3, 0.4))
 
 export const bay = (horizon = 170, time) => ocean(1024, horizon, time) + sun(700, horizon * 0.4, 36) + island(250, horizon + 4, 0.6) +
   oval(880, horizon + 2, 90, 16, '#a9df94') + lighthouse(880, horizon - 6, 0.55)

@@ -1,4 +1,5 @@
 #include "Mirel/song/SongGame_6.h"
+#include "hub/ThemeScene.h"
 #include "song.h"
 
 namespace {
@@ -43,4 +44,13 @@ const Walk walk{"dance", danceSong, [](Child& child) {
     toSecondGame(child);
     makeUpADance(child);
 }, songManner};
+
+TEST(DanceSong, ThatCannotBeginAgainLeadsToTheHub) {
+    Child child(danceSong);
+    Util::isGameAutoPlay = false;
+    skipToSecondGame(child);
+    child.first<SongStageGame>()->finishStage();
+    Util::gameIndex = 99;
+    EXPECT_TRUE(child.wait(2.1f).tap(512, 400).wait(4.5f).first<ThemeScene>());
+}
 }

@@ -49,4 +49,24 @@ const Walk walk{"notes", noteSong, [](Child& child) {
     toSecondGame(child);
     colourTheTune(child);
 }, songManner};
+
+// A player who wakes hurries all that drifts, but not a bomb that has gone off: it must stay, to give the taps around it back.
+TEST(NoteSong, ABombThatBurstsStaysWhereItIs) {
+    Child child(noteSong);
+    child.first<SongStageGame>()->skipCallReturn();
+    Ref<NoteBand> game = child.wait(2.1f).first<NoteBand>();
+    Ref<Node> bomb, note;
+    child.until([&] {
+        if (!child.sees("1_g.json") || !isWellInSight(bomb = child.thing("1_g.json"))) return false;
+        for (auto& it : child.things("1_a_*"))
+            if (isWellInSight(it) && it->position.distance(bomb->position) > 100) note = it;
+        return note != nullptr;
+    }, 120);
+    game->gauges.fill(10);
+    child.tap(note->position).tap(bomb->position).wait(0.1f);
+    Point at = bomb->position;
+    child.wait(1.3f);
+    EXPECT_EQ(std::ranges::count(game->gauges, 0), 1);
+    EXPECT_EQ(bomb->position, at);
+}
 }
