@@ -292,18 +292,17 @@ void RunStageBase::BeginContact(b2Contact* contact) {
     endJump();
 }
 
-// Only Bexa's runs have bombs, and only that theme their sounds.
 void RunStageBase::throwByBomb(std::function<void(bool)> told) {
     car->stopActions();
     endJump();
     stop(SpeedRamp);
     speedFactor = 0;
     bombFlight = bombActive = true;
-    playThemeEffect("rungame/snd_bomb.mp3");   // unchecked
-    playThemeEffect("rungame/snd_rotate.mp3");   // unchecked
+    playThemeEffect("rungame/snd_bomb.mp3");
+    playThemeEffect("rungame/snd_rotate.mp3");
     auto setOff = [this, told] {
         bombActive = false;
-        playThemeEffect("rungame/snd_move.mp3");   // unchecked
+        playThemeEffect("rungame/snd_move.mp3");
         speedUp(1, true);
         told(true);
     };

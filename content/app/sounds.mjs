@@ -48,6 +48,9 @@ const ofSongs = {
   se_fart: effect(({ glide }) => glide(150, 240, 0.28, { fade: 0.7, wobble: 30, depth: 0.25, rich: 0.8 })),
 }
 
+// The base of the runs serves both themes.
+const bombInARun = { 'rungame/snd_move': 'engine', 'rungame/snd_bomb': 'bang', 'rungame/snd_rotate': 'whee' }
+
 // What only the games of one theme ask for.
 const noises = {
   mirel: { ...ofSongs, ...effects({
@@ -57,11 +60,11 @@ const noises = {
     intro_score_up: 'sparkle', intro_score_finish: 'fanfare', snd_crap: 'cheer',
     se_step: 'steps', se_walking: 'steps', se_foot_small: 'steps', snd_foot_0: 'steps', se_foot_big_1: 'bump',
     jump_0: 'jump', bound_0: 'boing', crash: 'bump', aggro: 'ask', se_water_flow_3: 'splash',
-    crutain: 'slide', fadeout_0: 'whoosh', se_scene_change_2: 'whoosh', se_close_down: 'drop', se_down_long: 'quit',
+    crutain: 'slide', fadeout_0: 'whoosh', se_scene_change_2: 'whoosh', se_close_down: 'drop', se_down_long: 'quit', ...bombInARun,
   }) },
   bexa: effects({
     snd_jumg: 'jump', snd_run_spring: 'boing', intro_score_up: 'sparkle', intro_score_finish: 'fanfare',
-    'rungame/snd_move': 'engine', 'rungame/snd_bomb': 'bang', 'rungame/snd_rotate': 'whee', 'rungame/snd_run_spring': 'boing',
+    ...bombInARun, 'rungame/snd_run_spring': 'boing',
     'rungame/snd_run_star_small': 'tap', 'rungame/snd_run_star_big': 'sparkle', 'rungame/snd_run_tire': 'bump',
   }),
 }
