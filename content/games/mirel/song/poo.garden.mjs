@@ -14,7 +14,7 @@ const bloom = around(12, plump(egg(0, -36, 10, 18), gold, 1.5)) + bead(0, 0, 27,
 export const sunflower = (x, y, size) => place(oval(0, 0, 34, 9, soil) + rod('M0 0Q-8 -60 0 -130', green, 8) +
   place(sprout, -3, -10, { size: 1.8 }) + place(bloom, 0, -140), x, y, { size })
 
-export const garden = sky(1024, 360, skies.morning) + cloud(230, 190, 0.7) + cloud(800, 130, 0.9) +
+export const garden = sky(1024, 360, skies.morning) + cloud(210, 220, 0.7) + cloud(800, 130, 0.9) +
   hill(1024, 614, 280, ['#c6ecb0', '#aee09a'], { swing: 26 }) + house(740, 330, 0.6) + tree(200, 340, 1.3, '#86d472') +
   tree(990, 340, 1.7, '#86d472') +
   box(0, 350, 1024, 264, 0, down('#b5e58a', '#8fd466')) + several(4, i => fence(i * 270 + 10, 368, 11, 1)) +
@@ -35,15 +35,16 @@ export const cartful = oval(0, 78, 130, 12, '#20203a', { see: 0.16 }) + cartBack
   each([[0, -80, 1], [-56, -40, 2], [56, -40, 0]], ([x, y, i]) => place(smiling(browns[i]), x, y, { size: 0.9 })) +
   each([-95, 98], x => place(wheel(0), x, 50)) + cartFront
 
-// The poo hangs at the origin, under its tail.
+// The poo hangs at the origin, under its tail. The top of the screen is only 80 points above that.
 const feathers = '#a98af0'
 const bird = alive({
-  tail: [each([-34, -12, 10], turn => place(solid(egg(44, 0, 46, 13), shade(feathers, 0.15)), -34, -48, { turn })), -34, -48],
-  body: stroke('M-124 26L-112 52M-96 26L-82 52', '#ff9a3c', 7) + solid(egg(-106, -18, 86, 52), feathers, oval(-120, 20, 66, 28, cream)),
-  head: [each([-40, 0], turn => place(plump(egg(0, -8, 6, 12), '#ff8fb5', 1), -214, -60, { turn })) +
-    solid(egg(-196, -26, 50, 46), feathers) + solid(rounded(5, [-210, -18], [-182, -18], [-196, 4]), '#ffb03c'), -160, -20],
-  wing: [each([-50, -26, 0], turn => place(solid(egg(0, 34, 15, 38), '#ffb3d6'), -112, -24, { turn })), -96, -20],
-}, { face: { at: [-196, -34], mouth: 0 }, foot: [-100, -20] })
+  tail: [each([-36, -22, -8], turn => place(solid(egg(40, 0, 42, 11), shade(feathers, 0.15)), -52, -14, { turn })), -52, -14],
+  body: stroke('M-136 56L-124 82M-108 56L-94 82', '#ff9a3c', 7) +
+    place(solid(egg(0, 0, 84, 52), feathers, oval(-14, 38, 66, 28, cream)), -122, 14, { turn: -14 }),
+  head: [each([-40, 0], turn => place(plump(egg(0, -8, 6, 12), '#ff8fb5', 1), -226, -26, { turn })) +
+    solid(egg(-208, 14, 50, 46), feathers) + solid(rounded(5, [-222, 22], [-194, 22], [-208, 44]), '#ffb03c'), -172, 20],
+  wing: [each([-50, -26, 0], turn => place(solid(egg(0, 34, 15, 38), '#ffb3d6'), -128, 8, { turn })), -112, 12],
+}, { face: { at: [-208, 6], mouth: 0 }, foot: [-116, 14] })
 const flying = (length, look, ...more) => move(length, looking(look, 'smile'),
   { wing: { tall: again(Math.round(length * 2.5), 1, -0.8) }, tail: { turn: sway(4) } }, ...more)
 
@@ -61,10 +62,10 @@ export const gardenGame = lang => ({
       place(bloom, 0, -192, { size: 0.85 })),
     'poo_2_f_2.png': picture(34, 306, box(1, 1, 32, 304, 16, down('#9be070', '#45b85c'))),
     'poo_2_f_3.png': pivoted(solid(egg(0, 0, 48), '#ffc15e') + disc(0, -1, 39, cream)),
-      'poo_2_f_4.png': pivoted(place(smiling(browns[0]), 0, 0, { size: 0.62 })),
+    'poo_2_f_4.png': pivoted(place(smiling(browns[0]), 0, 0, { size: 0.62 })),
   }),
   'json/2_1_b.json': skeleton(bird, [flying(1.2, 'open'),
-    flying(0.4, 'wide', { body: squash([1, 0.85, 1.08, 1]), tail: { turn: [0, -24, 0] } }),
+    flying(0.4, 'wide', { body: squash([1, 0.85, 1.08, 1]), tail: { turn: [0, -12, 0] } }),
     flying(1.2, 'closed', { body: squash(again(4, 1, 0.92)) }), flying(0.8, 'happy')]),
   'json/2_1_a.json': skeleton(grounded(friend('mirel')), { 2: 'stand', 3: 'hop', 4: inTurn('surprise', 'shake'), 5: 'cheer' },
     { size: 0.85, middle: 112, names: { ground: '2_1/poo_2_a_1' } }),

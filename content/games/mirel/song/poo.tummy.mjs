@@ -58,21 +58,40 @@ const mallet = thing({ mallet: rod('M0 0L-70 46', gold, 13) + place(solid(slab(-
 const places = [[[218, 393], [130, 156], [517, 291], [900, 560]], [[119, 515], [401, 295], [726, 439], [888, 184]],
   [[122, 521], [763, 521], [790, 280], [908, 560]]]
 const belly = { edges: [18, 84, 1006, 610], clear: 44, narrowest: 100 }
-// One of the good germs that live there, asleep.
-const helper = around(9, rod('M0 -22V-32', '#fff0c4', 7)) + bead(0, 0, 25, '#fff0c4') + place(eyes([20, 0]).closed, 0, 0, { size: 0.5 })
+// The good germs that live there.
+const germ = (colour, look) => around(9, rod('M0 -22V-32', colour, 7)) + bead(0, 0, 25, colour) +
+  place(eyes([20, 0])[look] + mouths(18, 0.9, { plain: true }).smile, 0, -3, { size: 0.5 })
+const germColours = ['#ffe08a', '#a8e8c8', '#b9d4ff']
+const nest = (x, y, w, h) => place(oval(0, 0, w / 2 - 12, h / 2 - 12, '#8f4690') + disc(0, 0, 50, glow('#ffc4e0'), { see: 0.5 }) +
+  place(germ(germColours[0], 'closed'), -12, 8, { size: 0.85, turn: -12 }) +
+  place(germ(germColours[1], 'closed'), 24, -14, { size: 0.5, turn: 16 }), x + w / 2, y + h / 2)
+const onlookers = each(Object.values(foods), ([, inner, skin], i) =>
+  place(place(germ(germColours[i % 3], 'happy'), 0, 0, { turn: i % 2 ? 12 : -12 }) + place(crumb(inner, skin, i), 40, 14, { size: 0.6 }),
+    90 + i * 180, 42, { size: 0.9 + i % 2 * 0.15 }))
+
+/** Where two walls meet, the gut bends round: an outline that fills the corner. */
+function bends(walls, r) {
+  const isWall = (x, y) => walls.some(([[x1, y1], [x2, y2]]) => x >= x1 && x <= x2 && y >= y1 && y <= y2)
+  return rows(walls.flat(), (x, y) => both(a => both(b =>
+    isWall(x + a * 30, y) && isWall(x, y + b * 30) ? `M${x} ${y}h${a * r}q${-a * r} 0 ${-a * r} ${b * r}Z` : '')))
+}
 function winding({ walls, beds }, [doorX, doorY], colour) {
-  const lines = rows(walls, ([x1, y1], [x2, y2]) => `M${x1} ${y1}L${x2} ${y2}`)
-  const folds = (r, fill, lower) => each(walls, ([[x1, y1], [x2, y2]]) => {
-    const count = Math.round(Math.hypot(x2 - x1, y2 - y1) / 24)
-    return several(count + 1, i => disc(x1 + (x2 - x1) * i / count, y1 + (y2 - y1) * i / count + lower, r, fill))
+  const corners = bends(walls, 62), lines = rows(walls, ([x1, y1], [x2, y2]) => `M${x1} ${y1}L${x2} ${y2}`) + corners
+  const fringe = rows(walls, ([x1, y1], [x2, y2]) => {
+    const count = Math.round((x2 - x1 + y2 - y1) / 22)
+    return several(count, i => place(rod(`M0 ${-21 - i % 2 * 4}V${25 - i % 2 * 4}`, lighter(colour, 0.3), 12),
+      x1 + (x2 - x1) * (i + 0.5) / count, y1 + (y2 - y1) * (i + 0.5) / count, { turn: x1 === x2 ? 90 : 0 }))
   })
-  return picture(1024, 614, flesh, box(18, 84, 988, 526, 10, down('#fff0e6', '#ffe0d2')),
-    several(46, i => disc(40 + i * 211 % 950, 110 + i * 137 % 480, 5 + i % 3 * 3, '#ffcfc4')),
-    disc(doorX, doorY - 22, 84, glow('#6cc4fa')), oval(doorX, doorY + 22, 52, 14, '#55b4fa'),
-    rows(beds.filter(Boolean), (x, y, w, h) => box(x, y, w, h, 0, lighter(colour, 0.3)) +
-      place(helper, x + w / 2, y + h / 2)),
-    folds(18, shade(colour, 0.6), 3), folds(17, colour, -1), place(stroke(lines, lighter(colour, 0.4), 7), -1, -5),
-    each(Object.values(foods), ([name], i) => icon(name, 290 + i * 110, 36, 46, { turn: i % 2 ? 14 : -14 })))
+  const fizz = (x, y) => rows([[0, 0, 12], [20, 8, 7], [14, -16, 5]], (dx, dy, r) => bead(x + dx, y + dy, r, '#fff4ec'))
+  const inner = '#c05a9c'
+  return picture(1024, 614, flesh, box(18, 84, 988, 526, 10, down('#ffe6d2', '#ffd0b8')),
+    several(21, i => stroke(`M${i * 50 - 10} 84${'q22 44 0 88t0 88'.repeat(3)}`, '#ffb9a8', 7, 0.3)),
+    several(9, i => fizz(90 + i * 331 % 860, 170 + i % 4 * 128)),
+    disc(doorX, doorY - 22, 96, glow('#6cc4fa')), oval(doorX, doorY + 22, 42, 12, '#55b4fa'),
+    stroke(lines, colour, 76, 0.16), stroke(lines, colour, 58, 0.2), fringe,
+    place(stroke(lines, shade(colour, 0.45), 36), 0, 3), stroke(lines, colour, 34), stroke(lines, lighter(colour, 0.35), 22),
+    stroke(lines, inner, 14), shape(corners, inner), rows(beds.filter(Boolean), (x, y, w, h) => box(x, y, w, h, 0, inner) + nest(x, y, w, h)),
+    onlookers)
 }
 const loo = alive({
   halo: { none: '', lit: disc(0, -56, 84, glow('#ffe97f')) + both(s => twinkle(s * 54, -92, 13, gold)) },
@@ -92,7 +111,7 @@ export const insides = () => ({
     move(0.7, looking('wide', 'o'), { all: { size: [1, 1.3, 1.15, 1.6, 1.4, 1.9] } })]),
   'json/1_1_h.json': skeleton(mallet, [{ length: 0.35, body: { turn: [[0, 45, 'quickening'], [0.1, -8], [0.35, 16]] } }]),
   ...filesOf(places.map((spots, i) => plan(i + 4, spots, belly)), (maze, i) => ({
-    [`source/1_2/poo_1_2_back_${i + 1}.jpg`]: winding(maze, places[i][3], ['#ff8fb0', '#ff9f8a', '#e896d8'][i]),
+    [`source/1_2/poo_1_2_back_${i + 1}.jpg`]: winding(maze, places[i][3], ['#ff7fa8', '#ff8496', '#f084c8'][i]),
     [`source/1_2/${i + 1}.json`]: bodies(maze.walls, String(i + 1)),
   })),
   'json/1_2_a.json': sized(droplet, ['call', 'walk', 'hop', 'cheer'], 0.72, 52),
@@ -101,5 +120,5 @@ export const insides = () => ({
   'json/1_2_d.json': skeleton(loo, [move(3, looking('closed', 'smile'), { body: { tall: [1, 1.03, 1] } }),
     together('dance', { halo: { look: ['lit'] }, lid: { look: ['open'] } })], { size: 0.85, middle: 66 }),
   'sound/snd_jump_0.mp3': effect('jump'),
-    'sound/snd_endLine.mp3': effect(({ scene, known }) => scene([0, known('splash')], [0.3, known('fanfare')])),
+  'sound/snd_endLine.mp3': effect(({ scene, known }) => scene([0, known('splash')], [0.3, known('fanfare')])),
 })
