@@ -1,9 +1,10 @@
 // The bedtime song's evening at home: the wardrobe, the clock, and four bedrooms.
 import {
   around, bead, block, books, both, box, byMoonlight, cream, cropped, disc, down, each, effect, egg, frame, friend, glow, gold, icon,
-  lighter, looking, moon, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rug, several, shade, shadow, sheet,
+  lighter, looking, moon, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rug, several, shade, shadow, shape, sheet,
   shelf, skeleton, slab, solid, star, stars, stroke, together, voice, walls, white, withPart, wood, words,
 } from '../../../kit.mjs'
+import { daywear } from './bedtime.clothes.mjs'
 import { filesOf, grounded } from './songs.pack.mjs'
 
 // `bed` is how far below the top the sleeper and the blanket lie, and `stool` where the folded blanket waits: see BedtimeRoom.cpp.
@@ -50,7 +51,7 @@ const nightWindow = (x, y, curtain) => place(block(-84, -84, 168, 172, 26, white
 const parlour = ({ wall }) => walls(1024, 614, 440, wall, { paper: 'dots' })
 const dressingRoom = home => parlour(home) + rug(512, 520, { w: 400, colour: lighter(home.colour, 0.6) }) +
   nightWindow(280, 170, lighter(home.colour, 0.4)) +
-  shelf(760, 190, { on: books(-46, 0) + icon(home.toy, 46, -34, 70) }) + plant(790, 452) + icon('basket', 230, 430, 100)
+  shelf(760, 190, { on: books(-46, 0) + icon(home.toy, 46, -34, 70) }) + plant(790, 452) + shadow(240, 478, 50) + icon('basket', 240, 434, 100)
 const hallway = home => parlour(home) + rug(230, 566, { w: 300, colour: lighter(home.colour, 0.6) }) + plant(60, 452) +
   icon(home.toy, 420, 448, 70) +
   shadow(708, 572, 190) + both(s => rod(`M${708 + s * 110} 500L${708 + s * 146} 560`, '#e8a020', 24) +
@@ -65,8 +66,6 @@ const handle = picture(130, 170, place(rod('M0 -56V56', '#ff6f9c', 34) + both(s 
 const niche = picture(200, 307, box(10, 16, 184, 276, 24, shade(doorColour, 0.5)), box(14, 24, 176, 264, 20, down('#f8e2bc', '#fff6e3')),
   rod('M18 58H186', wood, 8))
 const hung = drawing => pivoted(stroke('M0 -62V-88Q0 -100 10 -96M-44 -48L0 -68L44 -48', '#b9835a', 5) + drawing, { size: [200, 307] })
-const daywear = [['coat', 'running-shirt', 'dress'], ['dress', 'safety-vest', 'coat'], ['martial-arts-uniform', 'coat', 'dress'],
-  ['running-shirt', 'coat', 'safety-vest']]
 const arrow = (long, colour) => solid(rounded(9, [-long, -22], [long - 62, -22], [long - 62, -52], [long, 0], [long - 62, 52],
   [long - 62, 22], [-long, 22]), colour)
 
@@ -86,13 +85,23 @@ const thinkingOf = (hour, minute) => pivoted(bead(64, 150, 9, white) + bead(84, 
   bead(0, 0, 22, gold), 0, -38, { size: 0.43 }) +
   words(`${hour}:${String(minute).padStart(2, '0')}`, 0, 84, 42, '#6b5a94'))
 
-// A bed is seen from its foot. All is drawn around the sleeper's place.
-const bedstead = colour => shadow(0, 286, 200) + both(s => rod(`M${s * 158} -110V276`, wood, 22) + bead(s * 158, -122, 17, gold)) +
-  solid('M-150 20V-96Q0 -190 150 -96V20Z', lighter(colour, 0.45), star(-104, -70, 14, cream), star(104, -70, 14, cream)) +
-  solid('M-146 -10H146L170 236Q170 266 140 266H-140Q-170 266 -170 236Z', '#f6f2ff') + solid(slab(-118, -62, 118, 46, 40), white)
-const quilt = (colour, top) => solid(`M-156 ${top}Q0 ${top - 22} 156 ${top}L178 240Q178 272 146 272H-146Q-178 272 -178 240Z`, colour,
-  several(12, i => star(i % 4 * 84 - 138 + (i >> 2) % 2 * 30, 240 - (i >> 2) * 58, 15, cream))) +
-  solid(`M-162 ${top - 6}Q0 ${top - 30} 162 ${top - 6}L166 ${top + 26}Q0 ${top + 4} -166 ${top + 26}Z`, lighter(colour, 0.7))
+// A bed is seen from above its foot, and grows wider towards it. All is drawn around the sleeper's place.
+const footboard = colour => solid('M-190 286V244Q0 214 190 244V286Z', lighter(colour, 0.45),
+  each([-110, 0, 110], x => star(x, 260, 12, cream))) + both(s => rod(`M${s * 192} 226V290`, wood, 24) + bead(s * 192, 212, 18, gold))
+const linen = '#fff8f0', crease = '#e3d6ea'
+const bedstead = colour => shape(rounded(24, [-168, 20], [168, 20], [212, 298], [-212, 298]), '#7a4a3a', { see: 0.1 }) +
+  both(s => rod(`M${s * 152} -120V30`, wood, 20) + bead(s * 152, -132, 15, gold)) +
+  solid('M-144 -40V-108Q0 -200 144 -108V-40Z', lighter(colour, 0.45), star(-104, -102, 12, cream), star(104, -102, 12, cream)) +
+  solid('M-146 -60H146L188 270H-188Z', wood) +
+  solid('M-112 -76H112Q138 -76 140 -50L174 260H-174L-140 -50Q-138 -76 -112 -76Z', linen,
+    each([-90, -30, 30, 90], x => stroke(`M${x} -76L${x * 1.3} 260`, lighter(colour, 0.82), 14))) +
+  solid('M-122 -70Q0 -50 122 -70Q108 -8 128 54Q0 40 -128 54Q-108 -8 -122 -70Z', white, oval(0, -4, 84, 48, crease),
+    both(s => stroke(`M${s * 108} -56L${s * 82} -38M${s * 112} 42L${s * 86} 26`, crease, 4))) +
+  oval(0, 104, 80, 66, shade(linen, 0.5), { see: 0.25 }) + footboard(colour)
+const quilt = (colour, top) => solid(`M-160 ${top}Q0 ${top - 22} 160 ${top}L186 262H-186Z`, colour,
+  several(12, i => star(i % 4 * 84 - 138 + (i >> 2) % 2 * 30, 214 - (i >> 2) * 50, 15, cream))) +
+  solid(`M-164 ${top - 6}Q0 ${top - 30} 164 ${top - 6}L170 ${top + 26}Q0 ${top + 4} -170 ${top + 26}Z`, lighter(colour, 0.7)) +
+  footboard(colour)
 const foldedQuilt = colour => each([36, 4, -28], y =>
   solid(slab(-82, y - 22, 82, y + 22, 22), colour, each([-44, 0, 44], x => star(x, y, 10, cream))))
 const sconce = isOn => (isOn ? disc(0, 0, 110, glow('#fff0a0')) : '') + rod('M26 10V62', '#c9b4a0', 4) +
@@ -100,22 +109,34 @@ const sconce = isOn => (isOn ? disc(0, 0, 110, glow('#fff0a0')) : '') + rod('M26
   bead(0, 22, 20, isOn ? '#fffbd6' : '#9a94c4') +
   solid('M-30 -56H30L60 18Q0 30 -60 18Z', isOn ? gold : '#8a80c4', star(0, -14, 17, isOn ? white : '#b4aee0'))
 const stool = shadow(0, 66, 70) + both(s => rod(`M${s * 44} 22L${s * 54} 60`, wood, 14)) + solid(slab(-70, 0, 70, 28, 14), wood)
-const bedroom = home => walls(1024, 614, 400, home.wall, { paper: 'dots' }) + rug(512, 560, { w: 560, colour: lighter(home.colour, 0.6) }) +
-  nightWindow(836, 200, lighter(home.colour, 0.4)) + frame(84, 300, { shows: star(0, 0, 20, gold) }) +
-  rod(`M${home.lamp ?? 199} 0V120`, wood, 6) +
-  place(bedstead(home.colour), 513, home.bed[0]) + place(stool, home.stool, 528) +
-  place(shadow(0, 46, 50) + icon(home.toy, 0, 0, 110), home.stool > 512 ? 170 : 860, 470)
-const darkened = home => byMoonlight(bedroom(home), 0.8) + nightWindow(836, 200, '#6a62b0') +
+const nightstand = colour => shadow(0, 0, 62) + both(s => rod(`M${s * 38} -16V-4`, wood, 12)) + block(-52, -84, 104, 72, 12, wood) +
+  block(-42, -68, 84, 44, 10, lighter(colour, 0.55)) + bead(0, -46, 7, gold) + block(-60, -94, 120, 16, 8, lighter(wood, 0.3)) +
+  place(books(0, 0), -14, -94, { size: 0.7 }) + icon('glass-of-milk', 36, -114, 44)
+const slippers = colour => both(s => place(plump(egg(0, 0, 15, 27), cream) + plump(egg(0, 11, 17, 19), colour) + bead(0, 14, 7, white),
+  s * 20, s * 4, { turn: s * -10 }))
+const casement = [860, 150]
+const bedroom = home => {
+  const opposite = x => home.stool > 512 ? x : 1024 - x   // of the stool
+  return walls(1024, 614, 290, home.wall, { paper: 'dots' }) + oval(512, 500, 400, 104, lighter(home.colour, 0.5)) +
+    oval(512, 500, 370, 88, lighter(home.colour, 0.72)) + nightWindow(...casement, lighter(home.colour, 0.4)) +
+    frame(74, 150, { shows: star(0, 0, 20, gold) }) + rod(`M${home.lamp ?? 199} 0V120`, wood, 6) + plant(70, 326) +
+    place(nightstand(home.colour), 752, 364) + place(bedstead(home.colour), 513, home.bed[0]) +
+    place(stool, home.stool, 528) + place(slippers(home.colour), opposite(256), 530) +
+    place(shadow(0, 46, 50) + icon(home.toy, 0, 0, 110), opposite(120), 470)
+}
+const darkened = home => byMoonlight(bedroom(home), 0.8) + nightWindow(...casement, '#6a62b0') +
   oval(512, 380, 300, 300, glow('#cfd6ff'), { see: 0.55 })
 
-const lying = { dream: { look: ['none'] } }
-const sleeper = name => skeleton(inPyjamas(name), [yawning, together('sleep', lying), 'sleep'], { size: 1.5, middle: 160 })
+// Stretched out, with its head sunk to one side.
+const sprawled = { legL: { turn: [20] }, legR: { turn: [-20] }, armL: { turn: [44, 50, 44] }, head: { turn: [-12, -9, -12] } }
+const sleeper = name => skeleton(inPyjamas(name), [together(yawning, sprawled), together('sleep', { dream: { look: ['none'] } }), 'sleep'],
+  { size: 1.5, middle: 160 })
 
-export const asleep = () => picture(1024, 614, byMoonlight(walls(1024, 614, 330, '#e0d6fa', { paper: 'dots' })),
+export const asleep = () => picture(1024, 614, byMoonlight(walls(1024, 614, 300, '#e0d6fa', { paper: 'dots' })),
   nightWindow(512, 120, '#6a62b0'),
   each(Object.entries(homes), ([name, { colour }], i) =>
   place(bedstead(colour) + place(posed(inPyjamas(name), 'sleep', 0.4), 0, 168, { size: 1.05 }) +
-    quilt(colour, 76), 140 + i * 248, 300, { size: 0.62 })))
+    quilt(colour, 76), 134 + i * 252, 306, { size: 0.57 })))
 
 const yawn = pitch => effect(({ scene, glide }) => scene([0, glide(pitch, pitch * 1.5, 0.5, { fade: 0.2, rich: 0.3 })],
   [0.45, glide(pitch * 1.5, pitch * 0.7, 0.9, { fade: 1, rich: 0.3 })], [4, glide(pitch, pitch * 0.8, 0.8), 0.2]), { loud: -28 })
@@ -127,15 +148,14 @@ export const evening = lang => ({
   'source/1_1/songGame_15_1_1_source.plist': sheet({
     '1_1_a_1.png': door(false), '1_1_a_2.png': door(true), '1_1_b.png': niche,
     '1_1_a_3.png': pivoted(arrow(88, '#ff6f9c')), '1_1_a_4.png': pivoted(place(arrow(88, '#ff6f9c'), 0, 0, { flip: true })),
-    ...filesOf(Object.keys(homes), (name, who) =>
-      filesOf([place(pyjamas(colourOf(name)), 0, 12), ...daywear[who].map(it => icon(it, 0, 14, 160))],
-      (thing, i) => ({ [`${name}_a_${i + 1}.png`]: hung(thing) }))),
+    ...filesOf(Object.keys(homes), name => filesOf([pyjamas(colourOf(name)), ...daywear],
+      (thing, i) => ({ [`${name}_a_${i + 1}.png`]: hung(place(thing, 0, 12)) }))),
   }),
   'source/1_2/songGame_15_1_2_source.plist': sheet({
     ...filesOf(bedtimes, (time, i) => ({ [`1_2_a_${i + 1}.png`]: thinkingOf(...time) })),
     '1_2_b_1.png': pivoted(dial), '1_2_b_4.png': pivoted(bead(0, 0, 22, gold)),
     '1_2_b_2.png': pivoted(hourHand, { anchor: [0.5, 0], size: [64, 124] }),
-      '1_2_b_3.png': pivoted(minuteHand, { anchor: [0.5, 0], size: [64, 200] }),
+    '1_2_b_3.png': pivoted(minuteHand, { anchor: [0.5, 0], size: [64, 200] }),
   }),
   'source/7_j_1.png': pivoted(place(arrow(80, gold), 0, 0, { flip: true, size: 0.85 })),
   'source/songGame_15_1_3_source.plist': sheet(filesOf(Object.values(homes), ({ room, colour, bed: [head, middle] }) => ({
@@ -147,7 +167,7 @@ export const evening = lang => ({
     const room = `1_3_${home.room}`
     return {
       [`source/1_1/${name}_back.jpg`]: picture(1024, 614, dressingRoom(home)),
-        [`source/1_2/${name}_back.jpg`]: picture(1024, 614, hallway(home)),
+      [`source/1_2/${name}_back.jpg`]: picture(1024, 614, hallway(home)),
       [`source/${room}/${room}_back.jpg`]: picture(1024, 614, bedroom(home)),
       [`source/${room}/${room}_back2.jpg`]: picture(1024, 614, darkened(home)),
       [`json/${name}.json`]: bather(name), [`json/${room}.json`]: sleeper(name),
