@@ -1,6 +1,6 @@
 // The eating song: everybody gets what they wish for, and a bit of everything makes strong.
 import {
-  around, block, box, disc, down, effect, friend, glow, gold, helping, holding, icon, looking, morsel, picture, place, posed, puffs, rows,
+  around, block, box, disc, down, effect, friend, gold, helping, holding, icon, looking, morsel, picture, place, posed, puffs, rows,
   several, shape, sheet, skeleton, spin, standing, star, stroke, thing, together, tool, twinkle, white, withPart,
 } from '../../../kit.mjs'
 import { badge, diningRoom, dinnerTable, foodLand, goal, groups, land, restaurant } from './eating.places.mjs'
@@ -67,7 +67,8 @@ const runner = ([name, lower, lowerAtGoal], i) => {
 const slotX = n => 120 + n * 49.7
 const runSheet = sheet({
   ...filesOf(groups.flatMap(([foods]) => foods), (food, i) => ({
-    [`${i + 1}.png`]: picture(170, 170, disc(85, 85, 84, glow(white)), place(morsel(food), 85, 85, { size: 1.5 }), twinkle(142, 34, 13)),
+    [`${i + 1}.png`]: picture(170, 170, disc(85, 85, 76, '#fffdf2', { line: groups[Math.floor(i / 3)][1], width: 8 }),
+      place(morsel(food), 85, 85, { size: 1.4 }), twinkle(146, 26, 17)),
   })),
   'gauge_1.png': picture(700, 80, block(30, 6, 668, 70, 35, '#ffb86b'), box(38, 13, 653, 53, 27, '#fffaf0'),
     several(12, n => disc(slotX(n), 41, 21, '#f7e8d2'))),

@@ -1,8 +1,8 @@
 // Where the eating song plays: a little restaurant, and a land whose hills are made of food.
 import {
-  awning, bead, block, both, box, bunting, bush, clock, cloud, courseHills, courseSegment, disc, down, fence, frame, gold, helping, hill,
-  jar, lamp, lighter, morsel, onWheels, oval, picture, place, plant, posy, pot, recoloured, rod, rows, several, shadow, shapeFile, shelf,
-  sky, slab, solid, sun, tree, tulip, walls, white,
+  airBalloon, awning, bead, block, both, box, bunting, bush, clock, cloud, courseHills, courseSegment, disc, door, down, egg, fence, frame,
+  gold, helping, hill, jar, lamp, lighter, morsel, onWheels, oval, pane, picture, place, plant, plump, posy, pot, rainbow, recoloured, rod,
+  rows, several, shadow, shapeFile, shelf, sky, slab, solid, stroke, sun, tree, tulip, walls, white, windmill,
 } from '../../../kit.mjs'
 import { filesOf } from './songs.pack.mjs'
 
@@ -42,23 +42,35 @@ export const groups = [
 export const badge = (group, r) => disc(0, 0, r, groups[group][1]) + disc(0, 0, r * 0.86, lighter(groups[group][1], 0.78)) +
   place(morsel(groups[group][0][0]), 0, 0, { size: r / 52 })
 
-const pale = drawing => recoloured(drawing, colour => lighter(colour, 0.55))
+const pale = drawing => recoloured(drawing, colour => lighter(colour, 0.22))
 const lands = [
   [['#58bdff', '#a5e1ff', '#effaf3'], ['broccoli', 'mushroom', 'broccoli', 'carrot']],
-    [['#7ccbff', '#c9ecff', '#fff1d6'], ['strawberry', 'watermelon', 'grapes', 'tangerine']],
-  [['#9a8df0', '#ffc4c8', '#ffe9b8'], ['riceBall', 'corn', 'dumpling', 'riceBall']],
-    [['#6fd0e8', '#c4f2ec', '#fffbd8'], ['cheese', 'broccoli', 'tomato', 'pepper']],
+  [['#7ccbff', '#c9ecff', '#fff1d6'], ['strawberry', 'watermelon', 'grapes', 'tangerine']],
+  [['#7f8cf0', '#f5b4d0', '#ffdf9a'], ['corn', 'sweetPotato', 'carrot', 'riceBall']],
+  [['#6fd0e8', '#c4f2ec', '#fffbd8'], ['cheese', 'broccoli', 'tomato', 'pepper']],
 ]
-const foodHills = (foods, w, h) => rows(foods, (food, i) =>
-  place(pale(morsel(food)), w * (i + 0.5) / 4, h - 250 - i % 2 * 14, { size: 3.6 - i % 2 * 0.9 })) +
-  hill(w, h, h - 205, ['#d4f0b4', '#b4e294'], { swing: 16, waves: 2 })
+// Somebody lives in each of the giant foods, so that no child takes them for a bite.
+const cottage = (food, size) => place(pale(morsel(food)), 0, -30 * size, { size }) + place(door(40, 62, '#f0925c'), 0, 0) +
+  pane(0, -36 * size, 30, 30, { round: 15, lit: true })
+const foodHills = (foods, w, h) => hill(w, h, h - 290, ['#a8dfc0', '#8fd4a8'], { swing: 34, waves: 3 }) +
+  several(4, i => i === 3 ? windmill(w * i / 4, h - 236, 0.7) : tree(w * i / 4 + 46, h - 230, 1, i % 2 ? '#7fcf8a' : '#ffb3cc')) +
+  hill(w, h, h - 236, ['#c2ea88', '#8fd05c'], { swing: 6, waves: 2 }) +
+  rows(foods, (food, i) => place(shadow(0, 0, 84) + cottage(food, 3 - i % 2 * 0.5) +
+    both(s => bush(s * 66, 4, 0.75, { leaves: '#6cc45a', dots: white })), w * (i + 0.5) / 4, h - 214)) +
+  several(3, i => stroke(`M0 ${h - 196 + i * 18}H${w}`, '#7cc250', 5, 0.5))
 export const foodLand = sky(1024, 614, lands[0][0]) + sun(120, 90) + cloud(800, 90) +
   place(foodHills(['broccoli', 'strawberry', 'riceBall', 'carrot'], 1024, 614), 0, -70) +
   hill(1024, 614, 400, ['#a2df66', '#6cc24e'], { swing: 8 })
 
-const level = 110, look = { level, road: '#f7dcae', kerb: '#fff8e6' }
-const wayside = seed => [300, 760, 1400, 1800, 2300, 2780].map((x, i) => [x, (x, y) =>
-  [tree(x, y, 1.7), posy(x, y, 1.4), fence(x - 50, y + 4, 4, 1.1), bush(x, y + 4, 1.3), tulip(x, y, 1.5, gold)][(i + seed) % 5]])
+const level = 110, look = { level, road: '#f0c888', kerb: '#fff8e6' }
+const sprout = both(s => place(plump(egg(s * 13, 0, 14, 8), '#4fb85a', 1), 0, -22, { turn: s * -30 })) + rod('M0 -4V-22', '#4fb85a', 5)
+const seedbed = (x, y) => several(3, i => place(plump(egg(0, 0, 26, 10), '#c98f5f') + sprout, x + i * 46 - 46, y + 4))
+const scarecrow = rod('M0 0V-90M-44 -78H44', '#dba56e', 9) + solid('M-32 -90H32L24 -40H-24Z', '#6fb8f5', box(2, -64, 14, 14, 3, gold)) +
+  bead(0, -110, 22, '#ffe3b0') + both(s => disc(s * 8, -111, 3, '#7a5648')) + stroke('M-7 -102Q0 -96 7 -102', '#7a5648', 3) +
+  solid('M-18 -126Q0 -164 18 -126Z', gold) + rod('M-32 -126H32', gold, 9)
+const byTheWay = [(x, y) => tree(x, y, 1.7), seedbed, (x, y) => posy(x, y, 1.6), (x, y) => fence(x - 50, y + 4, 4, 1.1),
+  (x, y) => place(scarecrow, x, y + 4), seedbed, (x, y) => bush(x, y + 4, 1.3, { dots: '#ffb3c7' }), (x, y) => tulip(x, y, 1.7, gold)]
+const wayside = seed => Array.from({ length: 13 }, (_, i) => [130 + i * 228 + i % 3 * 24, byTheWay[(i + seed * 3) % byTheWay.length]])
 
 export function land() {
   const tiles = filesOf(courseHills, (hills, i) => filesOf(
@@ -70,8 +82,8 @@ export function land() {
     'source/2/physics/ground.plist': shapeFile(filesOf(Object.entries(tiles), ([name, tile]) => ({ [name]: tile.shape }))),
     'source/2/physics/actor.plist': shapeFile({ eat_a_full: onWheels([0, 0, 110]) }),
     ...filesOf(lands, ([air, foods], i) => ({
-      [`source/2/bg/eat_bg${i + 1}.jpg`]: picture(1024, 800, sky(1024, 800, air), cloud(180, 370, 0.8), cloud(560, 230, 0.7),
-        cloud(860, 400, 0.6)),
+      [`source/2/bg/eat_bg${i + 1}.jpg`]: picture(1024, 800, sky(1024, 800, air), i % 2 ? sun(890, 400, 40) : rainbow(640, 640, 300, 0.3),
+        cloud(180, 400, 0.8), cloud(560, 230, 0.7), cloud(820, 430, 0.6), airBalloon(76, 336, 0.5)),
       [`source/2/bg/eat_bg${i + 1}_1.png`]: picture(1400, 420, foodHills(foods, 1400, 420)),
       ...filesOf([2, 3, 4], n => ({ [`source/2/bg/eat_bg${i + 1}_${n}.png`]: picture(320, 200,
         cloud(160, 110, 0.6 + n * 0.2, lighter(air[2], 0.7))) })),
