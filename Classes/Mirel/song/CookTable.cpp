@@ -175,5 +175,5 @@ void CookTable::celebrate() {
         forgetWish(guest);
         loopMove(guest.figure, Cheer);
     }
-    whenDone(friendList[0].figure, Cheer, [this] { song->finishStage({.music = [] { playThemeEffect("ending_2.mp3"); }}); }, 2);
+    whenDone(friendList[0].figure, Cheer, [this] { song->finishStage({.playsOnce = true}); }, 2);
 }

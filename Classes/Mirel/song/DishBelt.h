@@ -15,11 +15,10 @@ public:
     explicit DishBelt(Settings);
     void roll(float points);
 
-    // The finger. One that is down keeps others away.
+    // The finger
     bool pick(Point);                                          // whether it has got a dish; a hidden one counts
     void carry(Point);
     void letGo();
-    bool touchHeld = false;
 
     Sprite* dishAt(Point mouth) const;                         // the one that is carried, if it can be seen and is near enough
     void replaceHeld(Ref<Sprite> dish);                        // which stays hidden until its plate comes round
@@ -34,4 +33,5 @@ private:
     std::array<Sprite*, 2> beltTiles;
     std::array<Place, 6> places;
     Place* held = nullptr;
+    bool touchHeld = false;                                    // a dish that slides back is not eaten on its way
 };

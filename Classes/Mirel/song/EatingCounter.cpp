@@ -15,14 +15,14 @@ constexpr struct {
 constexpr Point counter{509, H - 270}, mouth = counter - Point(0, 50);
 constexpr Point restSpots[] = {{99, H - 328}, {913, H - 305}, {249, H - 172}};
 constexpr float beltShift = 0.35f;
-constexpr int lastFriend = 3, footsteps = 333;
+constexpr int lastFriend = 3, steps = 333;
 enum Move { Walk = 1, Wait, Eat, Refuse };
 }
 
 void EatingCounter::begin() {
     seedRandom();
     sheets::load(pack("source/1/songGame_16_1_source.plist"));
-    add(packSprite("source/1/1_bg.jpg"), middle());
+    addBackdrop("source/1/1_bg.jpg");
     for (int i = 0; i <= lastFriend; i++) {
         auto figure = friends[i] = add(packSkeleton("json/eat_1_{}", char('e' + i)));
         figure->visible = false;
@@ -35,14 +35,8 @@ void EatingCounter::begin() {
         .firstDish = [this] { return makeDish(true); }, .nextRound = [this](Sprite*) { return makeDish(false); },
     }), {}, 20);
     after(0.25f, [this] { playPack("sound/s16_g1_walk_machine.mp3"); });
-
-    auto touched = [this](const Touch& touch) {
-        if (belt->touchHeld || !friendReady) return false;
-        belt->pick(touch.at);
-        return true;
-    };
-    onTouch(touched, [this](const Touch& touch) { belt->carry(touch.at); }, [this](const Touch&) { belt->letGo(); });
-    every(0.002f, [this](float) { gameSchedule(); });
+    inputBlocked = true;
+    every(tick, [this](float) { gameSchedule(); });
 }
 
 // Every third is the one that is wished for, so nobody waits long.
@@ -77,13 +71,13 @@ void EatingCounter::walkIn() {
     guest()->scale = {fromRight ? 1.0f : -1.0f, 1};
     guest()->position = {fromRight ? W + 300 : -300, counter.y};
     guest()->run(sequence(moveTo(3, counter), [this] { arrive(); }));
-    after(0.5f, [this] { run(sequence([] { playThemeEffect("snd_foot_0.mp3"); }, wait(0.35f)).forever(), footsteps); });
+    after(0.5f, [this] { run(footsteps("snd_foot_0.mp3"), steps); });
 }
 
 void EatingCounter::arrive() {
     starve();
-    stop(footsteps);
-    friendReady = true;
+    stop(steps);
+    inputBlocked = false;
     loopMove(guest(), Wait);
     wishBubble = add(Sprite::frame("eat_1_d.png"), {828, H - 273}, 5);
     wishBubble->opacity = 0;
@@ -108,9 +102,9 @@ void EatingCounter::hideWish() {
 // It is served
 
 void EatingCounter::gameSchedule() {
-    if (auto dish = friendReady ? belt->dishAt(mouth) : nullptr) {
+    if (auto dish = friendReady() ? belt->dishAt(mouth) : nullptr) {
         effects::stop(voiceSoundId);
-        effects::stop(std::exchange(starvingSoundId, effects::none));
+        silence(starvingSoundId);
         if (dish->tag != wishDish) answer(guests[currentFriend].refuses, Refuse);
         else if (++dishesEaten == 1) eatFirst();
         else eatSecond();
@@ -123,7 +117,7 @@ void EatingCounter::gameSchedule() {
 void EatingCounter::answer(const char* voice, int move) {
     voiceSoundId = playThemeEffect(voice);
     startMove(guest(), move);
-    after(1.5f, [this] { if (friendReady && starvingSoundId == effects::none) starve(); });
+    after(1.5f, [this] { if (friendReady() && starvingSoundId == effects::none) starve(); });
 }
 
 void EatingCounter::eatFirst() {
@@ -134,7 +128,7 @@ void EatingCounter::eatFirst() {
 }
 
 void EatingCounter::eatSecond() {
-    friendReady = false;
+    inputBlocked = true;
     dishesSinceWanted = dishesEaten = 0;
     auto whirl = add(packSkeleton("json/eat_1_k"), counter, 10);
     loopMove(whirl, 1);
@@ -159,7 +153,7 @@ void EatingCounter::CompleteAction() {
     if (fedFriends == lastFriend) return;
     after(1.2f, [this, fullFriend] {
         Point seat = restSpots[fedFriends++];
-        auto boing = [] { playThemeEffect("snd_jump.mp3"); };
+        auto boing = sound("snd_jump.mp3");
         fullFriend->run(together(sequence(boing, jumpTo(0.8f, seat, 200), boing, jumpTo(0.4f, seat, 100)), scaleTo(1.2f, 0.4f)));
         CreateCollect();
     });

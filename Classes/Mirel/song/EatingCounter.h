@@ -1,13 +1,14 @@
 #pragma once
 #include "Mirel/song/DishBelt.h"
-#include "Mirel/song/SongStageGame.h"
+#include "Mirel/song/OneFingerStage.h"
 
 // Four hungry friends come to the counter in turn, and each wishes for two of the dishes that pass on the belt.
-class EatingCounter : public SongStage {
+class EatingCounter : public OneFingerStage {
 public:
     void begin() override;
-    bool friendReady = false;
+    bool friendReady() const { return !inputBlocked; }
     int wishDish = 0, dishesEaten = 0, fedFriends = 0;
+    int starvingSoundId = effects::none;
 
 private:
     Ref<Sprite> makeDish(bool isFirstFill);
@@ -17,6 +18,9 @@ private:
     void arrive();
     void showWish();
     void hideWish();
+    void touchBegan(Point at) override { belt->pick(at); }
+    void touchMoved(Point at) override { belt->carry(at); }
+    void touchEnded(Point) override { belt->letGo(); }
     void gameSchedule();
     void answer(const char* voice, int move);
     void eatFirst();
@@ -30,5 +34,5 @@ private:
     std::array<bool, 4> friendUsed{};
     int currentFriend = 0, wishChoice = 0, dishesSinceWanted = 0;
     Sprite *wishBubble = nullptr, *wishPicture = nullptr;
-    int starvingSoundId = effects::none, voiceSoundId = effects::none;
+    int voiceSoundId = effects::none;
 };

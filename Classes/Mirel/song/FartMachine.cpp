@@ -10,23 +10,21 @@ constexpr struct {
 constexpr Point waitSpots[] = {{100, H - 289}, {921, H - 289}, {245, H - 194}, {778, H - 194}};
 constexpr Point gate{512, H - 129}, feedingSpot{512, H - 329}, gaugeAt{495, H - 62};
 constexpr float waitingScale = 0.4f, percentPerBite = 16.667f;
-constexpr int foods = 15, boom = 16, fullAt = 6, lastTurn = 3, footsteps = 555;
+constexpr int foods = 15, boom = 16, fullAt = 6, lastTurn = 3, steps = 555;
 enum Move { Idle = 1, Walk, Eat, Fizz, IdleRound, EatRound, FizzRound, Full, Rest };
 }
 
 void FartMachine::begin() {
     seedRandom();
     sheets::load(pack("source/1/songGame_13_1_source.plist"));
-    add(packSprite("source/1/fart_1_back.jpg"), middle());
+    addBackdrop("source/1/fart_1_back.jpg");
     belt = add(make<DishBelt>(DishBelt::Settings{
         .tile = "fart_1_f.png", .plate = "fart_1_g.png", .plateY = H - 505, .reach = 100,
         .firstDish = [this] { return drawItem(turnIndex + 1); }, .nextRound = [this](Sprite* item) { return comeRound(item); },
     }), {}, 20);
     CreateCharacter();
     after(1, [this] { playPack("sound/s13_g1_machine.mp3"); });
-    onTouch([this](const Touch& touch) { return touched(touch.at); }, [this](const Touch& touch) { belt->carry(touch.at); },
-            [this](const Touch&) { belt->letGo(); });
-    every(0.002f, [this](float) { gameSchedule(); });
+    every(tick, [this](float) { gameSchedule(); });
 }
 
 // What the machine makes
@@ -85,12 +83,10 @@ void FartMachine::makeGauge() {
     for (int mark : {3, 4}) gauge->add(Sprite::frame(part(mark)), {-width / 2, 0});
 }
 
-bool FartMachine::touched(Point finger) {
-    if (belt->touchHeld || fedCount == fullAt) return false;
+void FartMachine::touchBegan(Point finger) {
     showEffect(finger);
     playThemeEffect("ui_base_1.mp3");
     if (belt->pick(finger)) playThemeEffect("ui_button_clicked.mp3");
-    return true;
 }
 
 void FartMachine::gameSchedule() {
@@ -104,7 +100,7 @@ void FartMachine::gameSchedule() {
 }
 
 void FartMachine::fill(int by) {
-    fedCount += by;
+    inputBlocked = (fedCount += by) == fullAt;
     gaugeBar->stopActions();
     gaugeBar->run(progressTo(0.2f, fedCount * percentPerBite));
 }
@@ -130,7 +126,7 @@ void FartMachine::swallowBoom() {
 void FartMachine::becomeFull() {
     beltStep = 0.25f + 0.1f * turnIndex;
     effects::stop(feedVoiceId);
-    for (auto sound : {"chime.mp3", voices[eater()->tag].cheers, "snd_jump.mp3"}) playThemeEffect(sound);
+    for (auto joy : {"chime.mp3", voices[eater()->tag].cheers, "snd_jump.mp3"}) playThemeEffect(joy);
     loopMove(eater(), Full);
     auto sitDown = [this] {
         gauge->remove();
@@ -154,11 +150,12 @@ void FartMachine::StageUp() {
     playPack("sound/snd_jump.mp3");
     auto setOff = [this] {
         loopMove(eater(), Walk);
-        run(sequence([] { playThemeEffect("snd_foot_0.mp3"); }, wait(0.35f)).forever(), footsteps);
+        run(footsteps("snd_foot_0.mp3"), steps);
     };
     auto arrive = [this] {
-        stop(footsteps);
+        stop(steps);
         fedCount = 0;
+        inputBlocked = false;
         loopMove(eater(), Idle);
     };
     eater()->run(sequence(fadeOut(0.5f), place(gate), [this] { eater()->z = 11; }, fadeIn(0.5f), setOff,

@@ -1,9 +1,9 @@
 #pragma once
 #include "Mirel/song/DishBelt.h"
-#include "Mirel/song/SongStageGame.h"
+#include "Mirel/song/OneFingerStage.h"
 
 // Four friends fill their tummies from the food machine's belt, one after the other. A fizzing boom undoes a bite.
-class FartMachine : public SongStage {
+class FartMachine : public OneFingerStage {
 public:
     void begin() override;
     int fedCount = 0, turnIndex = 0;
@@ -14,7 +14,9 @@ private:
     Ref<Sprite> comeRound(Sprite* item);
     void CreateCharacter();
     void makeGauge();
-    bool touched(Point);
+    void touchBegan(Point) override;
+    void touchMoved(Point at) override { belt->carry(at); }
+    void touchEnded(Point) override { belt->letGo(); }
     void gameSchedule();
     void eat();
     void swallowBoom();

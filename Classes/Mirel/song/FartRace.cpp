@@ -36,8 +36,8 @@ void FartRace::begin() {
         song->setCountAnimation();
         playThemeEffect("game_base_1.mp3");
     });
+    blockFor(6);
     after(6, [this] { start(); });
-    onTouch([this](const Touch& touch) { return tap(touch.at); }, {}, [this](const Touch&) { touchHeld = false; });
 }
 
 void FartRace::addRacer(int lane) {
@@ -61,23 +61,19 @@ void FartRace::change(Racer& racer, int state) {
 
 void FartRace::start() {
     for (auto& rival : rivals()) loopMove(rival.figure, rival.runState = Run);
-    raceRunning = true;
-    every(0.002f, [this](float) { gameSchedule(); });
+    every(tick, [this](float) { gameSchedule(); });
 }
 
-bool FartRace::tap(Point finger) {
-    if (touchHeld || player.isDone || !raceRunning) return false;
-    touchHeld = true;
+void FartRace::touchBegan(Point finger) {
     playThemeEffect("ui_base_4.mp3");
     playThemeEffect("se_fart.mp3");
-    sparkleAfter(0.02f, this, finger, {80, 80}, BlingBling::Stars, 0.5f, 100);
+    burst(finger);
     if (int state = Run + player.padPhase; player.runState != Boost && player.runState != state) change(player, state);
 
     stop(slowingDown);
     run(sequence(wait(1), [this] { slowDown(); }), slowingDown);
     if (player.runState != Boost && player.pace == boostPace) player.pace = tapPace;
     else if (player.pace < tapPace) player.pace++;
-    return true;
 }
 
 void FartRace::slowDown() {
@@ -150,7 +146,7 @@ void FartRace::movePadsAhead() {
 
 void FartRace::arrive() {
     player.pace = 0;
-    player.isDone = true;
+    inputBlocked = player.isDone = true;
     trackNode->run(sequence(moveBy(2, {0, -H}), [this] {
         loopMove(player.figure, Cheer);
         playThemeEffect("snd_crap.mp3");

@@ -1,9 +1,9 @@
 #pragma once
-#include "Mirel/song/SongStageGame.h"
+#include "Mirel/song/OneFingerStage.h"
 #include <span>
 
 // Five race up into the sky. Every tap is a toot that drives the child on; a pad in each lane gives a great one.
-class FartRace : public SongStage {
+class FartRace : public OneFingerStage {
 public:
     void begin() override;
 
@@ -19,12 +19,11 @@ public:
     };
     std::array<Racer, 5> racers;
     Racer& player = racers.back();
-    bool raceRunning = false;
 
 private:
     void addRacer(int lane);
     void start();
-    bool tap(Point);
+    void touchBegan(Point) override;
     void slowDown();
     void change(Racer&, int state);
     void gameSchedule();
@@ -38,5 +37,5 @@ private:
 
     Node *trackNode = nullptr, *playerNode = nullptr, *marker = nullptr;
     int padRound = 2;
-    bool touchHeld = false, raceEndPending = false;
+    bool raceEndPending = false;
 };

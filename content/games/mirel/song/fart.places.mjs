@@ -36,8 +36,7 @@ export const farm = (floor = 150) => sky(1024, floor + 40, ['#8fd2ff', '#ffeccb'
 export const harvest = farm() + lawn(16, { y: 210, w: 1024, h: 270, seed: 5 }) +
   shape('M476 162Q512 154 548 162Q600 330 720 520H304Q424 330 476 162Z', down('#fbeccb', '#f7dfb0')) +
   rows([[100, 349, '#ff9fb8'], [921, 349, '#8fcbff'], [245, 254, gold], [778, 254, '#b9a2f0']], mat) +
-    oval(512, 476, 110, 18, '#c9a06a', { see: 0.3 }) +
-  pumpkin(216, 470, 1) + basket(92, 494, 'sweetPotato', 1.1) + pumpkin(272, 496, 0.62) + 
+  pumpkin(216, 470, 1) + basket(92, 494, 'sweetPotato', 1.1) + pumpkin(272, 496, 0.62) +
   place(machine, 790, 498, { size: 0.95 }) +
   basket(962, 496, 'corn', 0.9)
 

@@ -1,16 +1,17 @@
 #pragma once
 #include "song.h"
 
-// A dish that is well in sight on a song's belt, and whose number is wanted; it waits for one.
+// A dish that is well in sight on a song's belt, and whose number is wanted.
+inline std::optional<Point> findDish(Child& child, const std::string& pictures, const std::function<bool(int)>& isWanted) {
+    for (auto& dish : child.things(pictures))
+        if (auto at = dish->worldBox().middle(); at.y < 150 && at.x > 80 && at.x < 980 && isWanted(dish->tag)) return at;
+    return {};
+}
+
 inline Point awaitDish(Child& child, const std::string& pictures, const std::function<bool(int)>& isWanted) {
-    Point at;
-    child.until([&] {
-        return std::ranges::any_of(child.things(pictures), [&](auto& dish) {
-            at = dish->worldBox().middle();
-            return at.y < 150 && at.x > 80 && at.x < 980 && isWanted(dish->tag);
-        });
-    });
-    return at;
+    std::optional<Point> at;
+    child.until([&] { return (at = findDish(child, pictures, isWanted)).has_value(); });
+    return *at;
 }
 
 inline void serve(Child& child, const std::string& pictures, Point mouth, const std::function<bool(int)>& isWanted) {

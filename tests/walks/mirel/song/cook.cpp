@@ -32,7 +32,9 @@ void drive(Child& child) {
         catchFruit(child, game, "cook_2_m.png");
         if (game->gauge == 60) child.wait(0.2f).look("six strawberries");
     }
-    child.wait(8).look("on the lorry");
+    child.wait(1).tap(512, 100);
+    EXPECT_TRUE(game->inputBlocked) << "Taps end with the tenth strawberry";
+    child.wait(7).look("on the lorry");
 }
 
 void serve(Child& child) {

@@ -10,7 +10,7 @@ void serveAll(Child& child) {
     Ref<EatingCounter> game = child.first<EatingCounter>();
     auto isWished = [&](int dish) { return dish == game->wishDish; };
     for (int turn = 0; turn < 4; turn++) {
-        child.until([&] { return game->friendReady; }).wait(1);
+        child.until([&] { return game->friendReady(); }).wait(1);
         if (turn == 3) child.look("the last guest");
         if (turn == 0) {
             child.look("a wish");
@@ -19,7 +19,7 @@ void serveAll(Child& child) {
             EXPECT_EQ(game->dishesEaten, 0);
         }
         for (int dish = 0; dish < 2; dish++) serve(child, dishes, mouth, isWished);
-        ASSERT_FALSE(game->friendReady);
+        ASSERT_FALSE(game->friendReady());
         if (turn == 0) child.look("munch").wait(0.9f).look("full");
     }
 }
@@ -35,12 +35,14 @@ void eatAlong(Child& child) {
     bool hasLooked = false;
     for (int glances = 0; glances < 900 && run->eatenCount < 12; glances++) {
         if (std::ranges::any_of(child.things("food"), isWorthAJump)) {
-            child.tap(700, 300).wait(0.15f);
+            child.tap(700, 300);
             if (run->eatenCount > 3 && !std::exchange(hasLooked, true)) child.look("a jump");
+            child.wait(0.15f);
         }
         child.wait(0.1f);
     }
     child.look("twelve").until([&] { return child.sees("eat_[a-d][2-6].json"); }).wait(0.6f).look("the goal");
+    child.until([&] { return !run->isRunning(); }, 4);   // nothing goes on under the ending
 }
 
 const Walk walk{"eating", eatingSong, [](Child& child) {
@@ -55,11 +57,26 @@ TEST(EatingSong, ADishThatIsHeldTooLongGoesWithItsPlate) {
     child.first<SongStageGame>()->skipCallReturn();
     Ref<EatingCounter> game = child.wait(2.1f).first<EatingCounter>();
     auto isWished = [&](int dish) { return dish == game->wishDish; };
-    child.until([&] { return game->friendReady; });
+    child.until([&] { return game->friendReady(); });
     child.down(awaitDish(child, dishes, isWished)).move({200, 400}).wait(7).move(mouth).wait(0.1f).up(mouth);
     EXPECT_EQ(game->dishesEaten, 0);
     serve(child, dishes, mouth, isWished);
     EXPECT_EQ(game->dishesEaten, 1);
+}
+
+TEST(EatingSong, AFullTummyDoesNotRumbleAgain) {
+    Child child(eatingSong);
+    child.first<SongStageGame>()->skipCallReturn();
+    Ref<EatingCounter> game = child.wait(2.1f).first<EatingCounter>();
+    auto isWished = [&](int dish) { return dish == game->wishDish; };
+    auto isOther = std::not_fn(isWished);
+    child.until([&] { return game->friendReady(); });
+    serve(child, dishes, mouth, isWished);
+    EXPECT_TRUE(effects::isPlaying((child.wait(1.6f), game->starvingSoundId)));
+    child.until([&] { return findDish(child, dishes, isWished).value_or(Point()).x > 400 && findDish(child, dishes, isOther); });
+    serve(child, dishes, mouth, isOther);
+    serve(child, dishes, mouth, isWished);
+    EXPECT_FALSE(effects::isPlaying((child.wait(1.6f), game->starvingSoundId)));
 }
 
 TEST(EatingSong, TheGoalShowsWhatWasEatenMost) {

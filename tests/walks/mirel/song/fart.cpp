@@ -8,22 +8,27 @@ constexpr int boom = 16;
 
 void feedAll(Child& child) {
     Ref<FartMachine> game = child.first<FartMachine>();
-    auto feed = [&] { serve(child, "fart_1_h_*", mouth, [](int item) { return item != boom; }); };
+    auto isBoom = [](int item) { return item == boom; };
+    auto feed = [&] { serve(child, "fart_1_h_*", mouth, std::not_fn(isBoom)); };
+    bool hasTriedBoom = false;                 // the belt may carry none for a while
     child.wait(0.2f).look("the food machine");
-    feed();
-    serve(child, "fart_1_h_*", mouth, [](int item) { return item == boom; });
-    EXPECT_EQ(game->fedCount, 0) << "A boom undoes a bite";
-    child.wait(0.2f).look("a boom");
     for (int turn = 0; turn < 4; turn++) {
         child.until([&] { return game->fedCount == 0; });
         ASSERT_EQ(game->turnIndex, turn);
         for (int bite = 1; bite <= 6; bite++) {
+            if (bite > 1 && findDish(child, "fart_1_h_*", isBoom) && !std::exchange(hasTriedBoom, true)) {
+                serve(child, "fart_1_h_*", mouth, isBoom);
+                EXPECT_EQ(game->fedCount, bite - 2) << "A boom undoes a bite";
+                child.wait(0.2f).look("a boom");
+                feed();
+            }
             feed();
             ASSERT_EQ(game->fedCount, bite);
             if (turn == 2 && bite == 4) child.wait(1.3f).look("a round tummy");
         }
         if (turn == 0) child.wait(4.4f).look("the next one comes");
     }
+    EXPECT_TRUE(hasTriedBoom);
 }
 
 void race(Child& child) {
@@ -31,7 +36,7 @@ void race(Child& child) {
     auto tootUntil = [&](auto holds) {
         for (int taps = 0; taps < 300 && !holds(); taps++) child.tap(960, 300).wait(0.25f);
     };
-    child.wait(1.2f).look("at the start").until([&] { return game->raceRunning; });
+    child.wait(1.2f).look("at the start").until([&] { return !game->inputBlocked; });
     tootUntil([&] { return game->player.runState == FartRace::Boost; });
     child.wait(0.2f).look("a great toot");
     tootUntil([&] { return child.sees("fart_2_back5.jpg"); });
@@ -53,7 +58,7 @@ TEST(FartSong, TapsSetThePaceAndItWearsOff) {
     skipToSecondGame(child);
     Ref<FartRace> game = child.first<FartRace>();
     auto& player = game->player;
-    child.tap(512, 300).until([&] { return game->raceRunning; }).wait(1);
+    child.tap(512, 300).until([&] { return !game->inputBlocked; }).wait(1);
     EXPECT_EQ(player.pace, 0) << "A tap before the start doesn't count";
     for (int i = 0; i < 8; i++) child.tap(512, 300);
     EXPECT_EQ(player.pace, 6);
