@@ -87,7 +87,7 @@ function pouring() {
 
 const cap = rosette('#ffa826', signs.heart)
 const game = {
-  index: 6, who: 'vrinn', name: 'Vrinn', figure, helper, hub, pitch: 1.15, hall,
+  index: 6, who: 'vrinn', name: 'Vrinn', figure, helper, paint, hub, pitch: 1.15, hall,
   outside: site(380) + bricks(90, 450, 1.2) + hurdle(930, 450) + spares.cone(850, 420, 0.7),
   sheets: [1, 2, 3].map(n => `source/monsterTruck_7_source_${n}`), cardSheet: 'card/monsterTruck_7_card',
   scan: { truckAt: [1030, 307], stopX: 513, resultAt: [505, 293] },

@@ -4,10 +4,10 @@ import {
   pivoted, place, plump, puffs, rod, rounded, rows, several, shade, shadow, shape, sky, slab, solid, spares, stroke, together,
   white, withPart, workbench,
 } from '../../../kit.mjs'
-import { flame, giantTyre, monster, truck, truckMoves } from './truck.art.mjs'
+import { coilSpring, flame, giantTyre, monster, truck, truckMoves } from './truck.art.mjs'
 import { belt, cylinder, hand, looseScrew, onChassis, pointer, rosette, signs, tray, vents } from './workshop.art.mjs'
 import { allWheels } from './workshop.run.mjs'
-import { drilling, humming, lyingAt, screen, truckWatches, workshopGame } from './workshop.jobs.mjs'
+import { bodyOf, drilling, humming, lyingAt, screen, truckWatches, workshopGame } from './workshop.jobs.mjs'
 
 const { acting, onBench } = workbench
 const paint = '#8471d1', hub = '#ff6f9c', ice = '#9fdcfa', snow = '#f6faff', log = '#dba876', skyColours = ['#6f7fe0', '#a9b4f5', '#ffdce8']
@@ -63,7 +63,7 @@ function ploughwork() {
   const bent = each(xs, x => rod(`M${x - 510} -140V-80`, '#c08a62', 26)) + place(blade('#e8b43c') +
     stroke('M30 -92l-24 44l36 30l-22 46', '#6b4436', 7) +
       rows([[-150, -20, 22], [-110, 14, 12], [160, -40, 17]], (x, y, r) => disc(x, y, r, '#b56a44')),
-  55, 0, { turn: 3 })
+  55, -16, { turn: 3, size: 0.84 })
   return {
     frames: {
       '2-2_a.png': lyingAt(solid(slab(350, 230, 780, 280, 22), spares.chrome) + each(xs, x => disc(x, 255, 14, spares.iron)), [512, 207]),
@@ -72,8 +72,10 @@ function ploughwork() {
       '2-2_e.png': pivoted(place(hand, 0, 110)),
     },
     files: {
-      'source/2-2/2-2_back.jpg': screen(hall(380), shadow(565, 462, 260), spares.chest(150, 520, 1.2, hub), spares.cone(920, 560)),
-      'json/wheel_watcher.json': acting([figure, 565, 462, 1.6], [512, 307], truckWatches),
+      'source/2-2/2-2_back.jpg': screen(hall(380), spares.chest(110, 520, 1.1, hub), spares.cone(960, 580), rod('M350 424H780', spares.iron, 28),
+        each([490, 640], x => place(coilSpring(170, hub, 26), x, 424)),
+        each([350, 780], x => shadow(x, 556, 150) + place(chained, x, 424, { size: 1.35 }))),
+      'json/wheel_watcher.json': acting([bodyOf(figure), 565, 462, 1.6], [512, 307], truckWatches),
       'json/2-2_c.json': drilling({ body: { size: [[0, 1], [1.5, 1.3]], lift: [[0, 0], [1.5, 0, 'quickening'], [2, -200]] },
         see: [[0, 1], [1.8, 1], [2, 0]] }),
     },

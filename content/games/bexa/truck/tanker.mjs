@@ -71,7 +71,7 @@ function pumping() {
 }
 
 const game = {
-  index: 4, who: 'yarro', name: 'Yarro', figure, helper, hub, pitch: 0.9, hall,
+  index: 4, who: 'yarro', name: 'Yarro', figure, helper, paint, hub, pitch: 0.9, hall,
   outside: desert(380) + cactus(80, 440, 1.6) + cactus(940, 470, 1.2) + rock(860, 410, 1, '#d9a58a'),
   sheets: ['data_item', 'data_card', ...[1, 2, 3, 4].map(n => `source/monsterTruck_5_source_${n}`)], cardSheet: 'card/monsterTruck_5_card',
   scan: { truckAt: [892, 298], stopX: 511, resultAt: [518, 285] },

@@ -80,7 +80,7 @@ function loading() {
 
 const cap = rosette('#ff6f9c', signs.flower)
 const game = {
-  index: 7, who: 'dravo', name: 'Dravo', figure, helper, hub, pitch: 0.8, hall,
+  index: 7, who: 'dravo', name: 'Dravo', figure, helper, paint, hub, pitch: 0.8, hall,
   outside: fields(380) + fence(20, 410, 5, 1.1) + pumpkin(70, 480, 0.8) + strawBale(930, 460, 1.2) + pumpkin(930, 400, 0.6),
   sheets: [...[1, 2, 3].map(n => `source/monsterTruck_8_source_${n}`), '1111'], cardSheet: 'card/monsterTruck_8_card',
   scan: { truckAt: [1023, 319], stopX: 512, resultAt: [504, 297] },

@@ -2,8 +2,8 @@
 // Places are [x, points below the top], as the game's table has them. A job is { frames, files, says }.
 import {
   again, bead, blink, block, box, card, cropped, cutOut, disc, down, each, effect, glow, gold, icon, lighter, looking, move, oval,
-  picture, pivoted, place, posed, rod, rows, several, shade, shadow, sheet, skeleton, slab, solid, spares, spin, standing, stroke, thing,
-  tinted, together, tool, twinkle, voice, white, withPart, without, workbench,
+  picture, pivoted, place, posed, rod, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spin, standing, stroke,
+  thing, tinted, together, tool, twinkle, voice, white, withPart, without, workbench,
 } from '../../../kit.mjs'
 import { confetti, filesOf, revving, truckFrame } from './truck.arena.mjs'
 import { bouncing, coilSpring, flame, giantTyre, rolling, truckMoves, truckPortrait } from './truck.art.mjs'
@@ -113,14 +113,18 @@ function bodywork(game, { back = '2-1_back', prefix = '2', flank, places, kinds,
   }
 }
 
+/** A truck without its running gear, which a close-up draws larger. */
+export const bodyOf = figure => without(figure, ...figure.slots.map(({ name }) => name).filter(name => /^(wheel|spring|underside)/.test(name)))
+
 /** The truck is up on a lift, with its wheels at the `hubs`. */
 export function wheelwork(game, { hubs, tyre = '2-2_b_{}.png', wrench: [tall, share] = [145, 0.3655172] }) {
-  const body = without(game.figure, ...game.figure.slots.map(({ name }) => name).filter(name => /^(wheel|spring|underside)/.test(name)))
   const [left, right] = [hubs[0], hubs.at(-1)]
   const lift = x => shadow(x, 590, 130) + block(x - 20, 396, 40, 120, 8, chrome) + block(x - 34, 500, 68, 80, 12, red) +
     solid(slab(x - 100, 566, x + 100, 594, 12), gold, spares.warning(x - 100, 566, 210, 28)) + block(x - 50, 396, 100, 20, 8, red)
-  const axles = rod(`M${left} 386H${right}`, iron, 26) + each([380, 640], x => place(coilSpring(96, game.hub, 22), x, 380)) +
-    each(hubs, x => solid(slab(x - 46, 340, x + 46, 432, 46), chrome) + place(spares.gear(30, gold), x, 386))
+  const mudguard = x => solid(`M${x - 142} 392a142 142 0 0 1 284 0Z`, game.paint) + shape(`M${x - 124} 394a124 124 0 0 1 248 0Z`, iron)
+  const axles = solid(slab(left, 292, right, 372, 12), game.paint, box(left, 344, right - left, 12, 0, white, { see: 0.7 })) +
+    each(hubs, mudguard) + rod(`M${left} 386H${right}`, iron, 26) +
+    each(hubs, x => place(coilSpring(84, game.hub, 22), x, 360) + solid(slab(x - 46, 340, x + 46, 432, 46), chrome) + place(spares.gear(30, gold), x, 386))
   return {
     frames: {
       '2-2_a.png': lyingAt(axles, [512, 229]), ...filesOf(hubs, (_, i) => [numbered(tyre, i + 1), pivoted(giantTyre(116, game.hub))]),
@@ -129,7 +133,7 @@ export function wheelwork(game, { hubs, tyre = '2-2_b_{}.png', wrench: [tall, sh
     },
     files: {
       'source/2-2/2-2_back.jpg': screen(game.hall(470), each(hubs.slice(1), (x, i) => lift((hubs[i] + x) / 2))),
-      'json/wheel_watcher.json': acting([body, 520, 492, 1.62], middle, truckWatches),
+      'json/wheel_watcher.json': acting([bodyOf(game.figure), 496, 526, 1.8], middle, truckWatches),
     },
   }
 }
@@ -197,7 +201,7 @@ const narrations = (lang, { name }) => ({
 })
 
 /**
- * A `game` is its truck (`who`, `figure`, `hub`), its monster `helper`, its `hall`(floor) and the view `outside`,
+ * A `game` is its truck (`who`, `figure`, `paint`, `hub`), its monster `helper`, its `hall`(floor) and the view `outside`,
  * the places of its usual jobs, its `own` jobs, and its words. Its frames are shared out over its `sheets`; the cards have one to themselves.
  */
 export const workshopGame = game => ({
