@@ -1,0 +1,19 @@
+#include "Mirel/episode/GameMirel03_05.h"
+#include "episode.h"
+
+const Walk walk{"washday", {Theme::Mirel, 6, 10}, [](Child& child) {
+    auto game = child.game<GameMirel03_05>();
+    auto untilOut = [&]() -> Driver& { return child.until([&] { return game->isDabuOut; }, 10); };
+    child.wait(2).look("where is Dabu");
+    untilOut().look("there").tap(20, 300).until([&] { return child.sees("hiding_1_a_3.png"); }, 1).tap(game->dabu->position);
+    EXPECT_EQ(game->catchCount, 0) << "neither beside him, nor too late";
+    child.wait(0.5f).look("missed");
+    for (int caught = 1; caught <= 3; caught++) {
+        untilOut().tap("hiding_1_a_1.png").wait(0.4f).tap("hiding_1_a_2.png").look(fmt::format("caught {}", caught));
+        EXPECT_EQ(game->catchCount, caught);
+    }
+    child.wait(2.7f).look("he comes out");
+    EXPECT_LT(game->dabu->position.distance({585, H - 480}), 12) << "beside Mirel";
+    playFormat(child, 1, "the washing");
+    playFormat(child, 2, "bubbles");
+}};
