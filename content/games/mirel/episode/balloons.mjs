@@ -103,9 +103,11 @@ export default {
       title: lang('둥실둥실 훌름', 'Hulm, the balloon'),
       music: songs.town,
       shots: [
-        [stall + standing(hulm, 660, 556, 1.4, 'wave'), lang('오늘은 마을 잔칫날! 풍선은 내가 불게!', 'It is fair day! I will blow up the balloons!'), 'hulm'],
-        [stall + standing(blownUp(72), 560, 545, 1.6, paddling('eat')), lang('숨을 크게, 더 크게 들이마셔요.', 'He takes a big breath, and a bigger one.')],
-        [stall + shadow(600, 550, 110) + place(posed(blownUp(100), paddling('o')), 600, 390, { size: 1.25 }) +
+        [square + cart + string('M340 300V394') + balloon(340, 236, 56, coral) +
+          standing(hulm, 660, 556, 1.4, 'wave'), lang('오늘은 마을 잔칫날! 풍선은 내가 불게!', 'It is fair day! I will blow up the balloons!'), 'hulm'],
+        [square + cart + standing(blownUp(72), 560, 520, 1.6, paddling('eat')),
+          lang('숨을 크게, 더 크게 들이마셔요.', 'He takes a big breath, and a bigger one.')],
+        [square + cart + shadow(600, 550, 110) + place(posed(blownUp(100), paddling('o')), 600, 390, { size: 1.25 }) +
           standing(sisel, 280, 556, 1.25, 'surprise', 0.9),
           lang('조심해! 그러다 날아가겠어!', 'Careful, or you will float away!'), 'sisel'],
       ],

@@ -63,7 +63,7 @@ export default {
       title: lang('똑똑, 누구세요?', 'Who is at the window?'),
       music: songs.rainbow,
       shots: [
-        [parlour + within(glass, garden(guests[0][3]) + rain) + standing(wobin, 512, 590, 1.7, 'sad'),
+        [parlour + within(glass, garden(guests[0][3]) + rain) + standing(wobin, 800, 590, 1.7, 'sad'),
           lang('비가 와서 밖에서 놀 수가 없어요.', 'It is raining, and Wobin is all alone.')],
         [parlour + mist() + standing(wobin, 700, 590, 1.7, 'talk'), lang('따뜻한 차를 끓였더니 창문이 뿌예졌네!', 'My hot tea has misted up the window!'),
           'wobin'],
