@@ -34,7 +34,7 @@ void MonsterTruck_3::gameBegin() {
 }
 
 bool MonsterTruck_3::touchBegan(const Touch& touch) {
-    if (touch.id != 0 || std::exchange(touchBusy, true)) return false;
+    if (std::exchange(touchBusy, true)) return false;
     cheerTimer = 0;
     if (raceRunning) accelerate(touch.at);
     if (phase != Phase::Choosing) return true;

@@ -8,7 +8,7 @@ import { barrel, cactus, confetti, filesOf, mesa, revving, strawBale, truckFrame
 import { dust, monster, truck, truckMeasures, truckMoves, truckPortrait } from './truck.art.mjs'
 
 const { idle, drive, race, dizzy, cheer, sorry } = truckMoves
-const level = 160, size = 1.35, blue = '#4f8ff2'
+const level = 160, size = 1.3, blue = '#4f8ff2'
 
 // ---- who drives -------------------------------------------------------------------------------------------------------------
 const coin = (x, y, r) => solid(egg(x, y, r), '#ffb92e') + disc(x, y, r * 0.74, down('#fff08a', gold)) + star(x, y, r * 0.44, '#f29a1c')
@@ -27,7 +27,7 @@ const chasers = [['a', truck('hozu')], ['b', truck('wemi', { hub: gold })]]
 // The run sets both trucks half the thief's height above 43; the wheels have to be on the road then.
 const middle = (-bounds(posed(thief, drive)).top * size / 2 + 43 - level) / size
 // The child's truck starts at the very edge of the screen: with its origin far back, all of it is seen.
-const aside = -62
+const aside = -86
 const wheels = onWheels(...truckMeasures.axles.map(x => [(x - aside) * size, (truckMeasures.tyre - middle) * size, truckMeasures.tyre * size]))
 const flashing = { siren: { look: ['left', 'right', 'left'] } }
 
@@ -86,7 +86,7 @@ export default {
     'source/monsterTruck_2_source.plist': sheet({
       ...filesOf([1, 2, 3], n => [`run_cloud_${n}.png`, pivoted(cloud(0, 0, 1.1 + n * 0.3))]),
       'item_c.png': pivoted(coin(0, 0, 40)), 'item_d.png': pivoted(wayside.oilCan), 'gage_1.png': pivoted(badge, { size: [124, 110] }),
-      'friend_2_aggro.png': pivoted(place(alarm, 150, 40)), 'jail_1.png': pivoted(jail), 'jail_2.png': pivoted(bars, { anchor: [0.5, 1] }),
+      'friend_2_aggro.png': pivoted(place(alarm, 220, 40)), 'jail_1.png': pivoted(jail), 'jail_2.png': pivoted(bars, { anchor: [0.5, 1] }),
     }),
     ...filesOf(chasers, ([letter, figure]) => [`json/car_${letter}.json`,
       skeleton(figure, [idle, together(drive, flashing), dizzy, together(race, flashing)], { size, middle, aside })]),

@@ -1,7 +1,6 @@
 // The long jump at the fair: in the big tent a truck gets tyres, stickers, fuel and oil, and then it flies.
 import {
-  again, alive, around, ball, bead, blink, block, both, box, card, cutOut, daisy, disc, down, each, effect, glow, gold, heart, icon,
-  lighter,
+  again, alive, around, ball, bead, blink, block, both, box, card, cutOut, daisy, disc, down, each, effect, egg, gold, heart, icon, lighter,
   looking, move, only, onWheels, oval, picture, pivoted, place, posed, rod, rounded, rows, several, shade, shadow, shape, shapeFile, sheet,
   silhouette, skeleton, slab, solid, spares, standing, star, stroke, sway, thing, together, tune, twinkle, tyres, voice, white, without,
   withPart, words,
@@ -11,7 +10,9 @@ import {
   scoreBoard, verge,
 } from './longjump.fair.mjs'
 import { chequeredFlag, confetti, filesOf, ramp, revving, trophy, truckFrame } from './truck.arena.mjs'
-import { bouncing, coilSpring, flame, giantTyre, monster, truck, truckMeasures, truckMoves, truckPortrait } from './truck.art.mjs'
+import {
+  bouncing, coilSpring, flame, giantTyre, grounded, hand, monster, truck, truckMeasures, truckMoves, truckPortrait,
+} from './truck.art.mjs'
 import { finishShow } from './truck.finish.mjs'
 
 const { idle, drive, fly, cheer } = truckMoves
@@ -32,7 +33,6 @@ const shod = figure => ({ ...figure, slots: figure.slots.map(slot => !/^wheel/.t
   looks: filesOf(tyreKinds, (draw, i) => [`kind${i}`, place(draw(radius), axles[+(slot.name === 'wheelR')], -radius)]) }) })
 const onTyres = (kind, does) => together(does, { wheelL: { look: [`kind${kind}`] }, wheelR: { look: [`kind${kind}`] } })
 const onEachKind = (...moves) => tyreKinds.flatMap((_, kind) => moves.map(does => onTyres(kind, does)))
-const grounded = figure => withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 11, '#5a3420', { see: 0.18 }), under: 'flame' })
 
 // Jorb has a tall cart on his back, so that there is room for stickers.
 const cart = solid(slab(-120, -238, 26, -134, 16), '#ffe3b0', stroke('M-122 -204H28M-122 -169H28', '#f2c684', 2.5)) +
@@ -42,25 +42,47 @@ const [[, jorb], [, valo]] = trucks
 
 const still = (length, eyes, mouth) => move(length, looking(eyes, mouth), { mirror: { turn: sway(12) } })
 const hopping = together(cheer, { chassis: { turn: [0] }, shadow: { see: [1, 1, 0, 0, 0, 1, 1] } })
-const hand = (x, y, turn = 0) => disc(x, y, 40, glow(white)) + disc(x, y, 22, 'none', { line: white, width: 5 }) +
-  place(icon('backhand-index-pointing-up', 8, 40, 88), x, y, { turn })
 const tray = h => picture(1024, h, box(0, 0, 1024, h + 30, 26, '#7f78e0', { see: 0.8 }), box(0, 0, 1024, 9, 4, gold))
 const jack = (x, top, floor) => shadow(x, floor, 96) + stroke(`M${x - 44} ${floor - 14}L${x + 44} ${(top + floor) / 2}L${x - 44} ${top + 8}M${x + 44} ${floor - 14}` +
   `L${x - 44} ${(top + floor) / 2}L${x + 44} ${top + 8}`, '#ff8a5c', 13) + block(x - 72, floor - 20, 144, 22, 9, iron) +
     block(x - 56, top - 4, 112, 18, 8, iron)
 
 // ---- worn tyres: the truck from the front, up on a jack ---------------------------------------------------------------------------
-const wornTyre = side => place(solid(slab(-88, -140, 88, 140, 66), '#8a83a8',
-  several(7, i => stroke(`M-92 ${i * 42 - 140}l${i % 3 === 1 ? 34 : 70} ${i % 3 === 1 ? 12 : 24}M92 ${i * 42 - 120}l-70 24`, '#6a6390', 15)),
-  place(spares.mud(2), -20, 110, { size: 0.7 })) +
-  place(both(s => place(block(-46, -15, 92, 30, 13, '#ffd9b0'), 0, 0, { turn: s * 38 })) + box(-11, -11, 22, 22, 5, '#f2b888'), -6, -46) +
-  rod('M70 30l40 -12', chrome, 7) + rod('M106 6l8 24', chrome, 8) + stroke('M100 -18l16 -18M108 52l20 8', white, 5), 0, 0, { flip: side < 0 })
-const underside = rod('M255 294L440 356H584L780 287', iron, 26) + both(s => place(coilSpring(70, '#ff7a45', 17), 512 + s * 62, 350)) +
-  bead(512, 358, 28, chrome) +
-  rows([[255, 294], [780, 287]], (x, y) => block(x - 20, y - 52, 40, 104, 16, chrome) + each([-28, 0, 28], dy => bead(x, y + dy, 7, gold)))
-const fromTheFront = figure => skeleton(only(figure, 'body', 'eyes', 'mouth', 'mirror', ...figure === jorb ? ['hat'] : []),
-  [together(idle, looking(blink(1.6, 'sad'), 'o'), bouncing(again(2, 0, -2))), together(still(0.7, 'wide', 'o'), bouncing([0, 8, -4, 0])),
-    together(still(0.6, 'happy', 'open'), bouncing([0, 7, 0]))], { size: 1.7, aside: figure === jorb ? 66 : 64, middle: 126 })
+// They hang askew, so that their sides are seen: half the tread is gone, a plaster holds a crack, and a nail lets the air out.
+const axleY = 380, hubs = [255, 780], worn = '#7d76a0'
+const lugs = (x, colour) => each([0, 1, 2, 4, 5, 8, 9, 10, 12, 13, 15], i =>
+  place(block(-19, -140, 38, 36, 10, colour), x, 0, { turn: i * 22.5 }))
+const plaster = both(s => place(block(-38, -13, 76, 26, 12, '#ffd9b0'), 0, 0, { turn: s * 38 })) + box(-9, -9, 18, 18, 4, '#f2b888')
+const wornTyre = (side, drop) => place(`<g transform="scale(0.8 1)">${
+  lugs(-36, shade(worn, 0.45)) + solid(slab(-162, -126, 150, 126, 126), shade(worn, 0.3)) +
+  lugs(24, shade(worn, 0.12)) + solid(egg(24, 0, 126), worn) + disc(24, 0, 78, '#4d4568') + bead(24, 0, 69, '#d9905f') +
+  bead(24, 0, 50, '#dcd6e8') + place(around(5, disc(0, -33, 7, iron)), 24, 0) + star(24, 0, 19, '#c47a4c') +
+  stroke('M-30 84l14 8l-4 14l16 6M104 -50l14 -2l4 -14M-74 -20l12 8l-6 14', '#4d4568', 5)}</g>` +
+  place(plaster, 4, -96, { turn: -12 }) + rod('M96 52l34 18', chrome, 7) + rod('M136 59l-11 22', chrome, 8) +
+  stroke('M128 36q14 -4 18 -18M146 50q14 0 22 -10M112 88q4 14 16 20', white, 5), 0, drop, { flip: side < 0 })
+const underside = rod(`M${hubs[0]} ${axleY}H${hubs[1]}`, iron, 26) +
+  both(s => place(coilSpring(104, '#ff7a45', 19), 512 + s * 92, axleY - 6, { turn: s * -12 })) +
+  bead(512, axleY, 36, chrome) + place(around(6, disc(0, -22, 4, iron)), 512, axleY) +
+  each(hubs, x => bead(x, axleY, 44, chrome) + place(around(5, bead(0, -27, 7, gold)), x, axleY) + bead(x, axleY, 12, iron))
+
+// What is seen around the cab: the load behind it, a mudguard over each tyre, and the bumper.
+const loads = [
+  solid(slab(-78, -232, 78, -136, 14), '#ffe3b0', stroke('M-80 -200H80M-80 -168H80', '#f2c684', 2.5)) +
+    block(-84, -240, 168, 14, 7, '#e8505f'),
+  solid(slab(-72, -240, 72, -136, 30, 10), '#fff3e0', box(-80, -184, 160, 60, 0, '#8f6fe0')) +
+    block(-40, -274, 50, 28, 8, '#ff8f7a') + bead(28, -261, 15, '#5fd9ac') + rod('M-52 -256v10H52v-10', iron, 4),
+]
+const mudguards = colour => both(s => place(solid('M40 -182H86Q106 -200 152 -200Q212 -200 226 -146Q224 -136 212 -140' +
+  'Q196 -172 152 -172Q104 -172 92 -132H40Z', colour) + bead(72, -158, 10, amber), 0, 0, { flip: s < 0 }))
+const bumper = rod('M-88 -126H88', chrome, 17) + block(-24, -137, 48, 23, 7, gold) + star(0, -125, 8, white)
+function fromTheFront(figure, i) {
+  const aside = [66, 64][i], cab = only(figure, 'body', 'eyes', 'mouth', 'mirror', ...figure === jorb ? ['hat'] : [])
+  const whole = withPart(withPart(cab, 'load', { under: 'mirror', shows: place(loads[i] + mudguards(['#e8505f', '#8f6fe0'][i]), aside, 0) }),
+    'bumper', { shows: place(bumper, aside, 0) })
+  return skeleton(whole, [together(idle, looking(blink(1.6, 'sad'), 'o'), bouncing(again(2, 0, -2))),
+    together(still(0.7, 'wide', 'o'), bouncing([0, 8, -4, 0])), together(still(0.6, 'happy', 'open'), bouncing([0, 7, 0]))],
+  { size: 1.7, aside, middle: 124 })
+}
 
 // ---- new tyres: from the side, with two empty rings ------------------------------------------------------------------------------
 const rings = each(axles, x => disc(x, -radius, radius - 2, '#6f6a94', { see: 0.4 }) +
@@ -91,8 +113,13 @@ const glass = (w, h) => solid(slab(-w / 2 - 9, -h / 2 - 9, w / 2 + 9, h / 2 + 9,
 const liquid = (w, h, colour) => picture(w, h, box(0, 0, w, h, h / 3, down(lighter(colour, 0.35), colour)), box(12, 7, w - 24, 7, 4, white,
   { see: 0.5 }),
   several(Math.floor(w / 34), i => disc(22 + i * 33, h * (0.55 + i % 2 * 0.18), 3 + i % 3, white, { see: 0.5 })))
-const ghost = figure => pivoted(place(silhouette(posed(figure, idle), '#fffbe8'), -atPump.aside * atPump.size, 186,
-  { size: atPump.size, see: 0.7 }))
+// Where the truck is to stand: a pale likeness of it, in a white outline.
+function ghost(figure) {
+  const likeness = posed(figure, onTyres(0, idle)), outline = silhouette(likeness, white)
+  const edge = several(8, i => place(outline, 5 * Math.cos(i * Math.PI / 4), 5 * Math.sin(i * Math.PI / 4)))
+  return pivoted(place(edge + silhouette(likeness, '#a79fd8') + place(likeness, 0, 0, { see: 0.2 }), -atPump.aside * atPump.size, 186,
+    { size: atPump.size, see: 0.8 }))
+}
 
 // ---- oil ------------------------------------------------------------------------------------------------------------------------
 const steel = '#8fd0f0'
@@ -148,10 +175,9 @@ function truckFiles([name, figure], i, lang) {
   const n = i + 1, a = 'ab'[i], cheers = [lang('하하, 신난다!', 'Ha ha, hooray!'), lang('고마워!', 'Thank you!'),
     lang('와, 좋아!', 'Oh, that feels good!')]
   return {
-    [`source/1/4_1_back${n}.jpg`]: picture(1024, 614, bigTop(['#7fd6b0', '#ffc15e'][i], 430), spares.chest(84, 540, 0.95),
-      tyres(950, 530, { size: 0.9 }),
-      shadow(255, 540, 80), shadow(780, 540, 80), jack(512, 386, 550), underside),
-    [`json/1_${a}.json`]: fromTheFront(figure), [`json/2_${a}.json`]: waitingForTyres(figure), [`json/3_${a}.json`]: posing(figure),
+    [`source/1/4_1_back${n}.jpg`]: picture(1024, 614, bigTop(['#7fd6b0', '#ffc15e'][i], 430), spares.chest(62, 560, 0.8),
+      tyres(966, 570, { size: 0.9 }), each(hubs, x => shadow(x, 560, 100)), jack(512, axleY + 34, 566), underside),
+    [`json/1_${a}.json`]: fromTheFront(figure, i), [`json/2_${a}.json`]: waitingForTyres(figure), [`json/3_${a}.json`]: posing(figure),
     [`json/4_1_${a}.json`]: skeleton(grounded(figure), onEachKind(idle, drive), { ...atPump, names: { body: ['4_a_7', '4_b_1'][i] } }),
     [`json/4_2_${'cd'[i]}.json`]: skeleton(grounded(figure), onEachKind(idle, together(still(0.6, 'happy', 'yum'), bouncing([0, -6, 0])),
       hopping),
@@ -164,7 +190,7 @@ function truckFiles([name, figure], i, lang) {
     [`jump_${n}.mp3`]: voice(lang('날아라!', 'Up I go!'), name),
   }
 }
-const marker = figure => pivoted(place(posed(figure, idle), 0, 14, { size: 0.24 }))
+const marker = figure => pivoted(place(posed(figure, idle), 0, 50, { size: 0.24 }))
 
 export default {
   game: [5, 3],
@@ -197,7 +223,8 @@ export default {
     'source/1_c.png': cutOut(place(icon('backhand-index-pointing-down', 0, 0, 96), 842, 280), up(816, 316)),
     'json/4_2_b.json': skeleton(robot, robotMoves, { middle: 109 }),
     'source/monsterTruck_4_source1.plist': sheet({
-      '1_a_1.png': pivoted(wornTyre(-1)), '1_a_2.png': pivoted(wornTyre(1)), '2_e_1.png': tray(120), '3_d_1.png': tray(114),
+      '1_a_1.png': pivoted(wornTyre(-1, axleY - 294)), '1_a_2.png': pivoted(wornTyre(1, axleY - 287)),
+      '2_e_1.png': tray(120), '3_d_1.png': tray(114),
       ...Object.assign({}, ...tyreKinds.map((draw, i) => ({
         [`2_f_${i + 1}.png`]: pivoted(disc(0, 0, 54, white) + draw(49), { size: [170, 116] }), [`2_d_${i + 1}.png`]: pivoted(pair(i, 1.3)),
         [`3_tire_${i + 1}.png`]: cutOut(place(pair(i, closeUp.size), closeUp.x, closeUp.ground - radius * closeUp.size), up(428, 544)),
@@ -214,7 +241,7 @@ export default {
         '4_e_4.png': pivoted(place(drop(19, amber), 0, 3)),
       ...filesOf([1, 2, 3, 4, 5, 6, 7, 8, 9], n => [`5_b_${n}.png`, pivoted(milestone(n))]),
       '5_k_1.png': pivoted(place(solid(slab(-220, -12, 220, 12, 12), white) +
-        several(14, i => box(i * 30 - 207, -5, 24, 10, 5, gay[Math.floor(i / 3)])), 0, 24)), '5_k_2.png': pivoted(ramp(0, 40, 0.34)),
+        several(14, i => box(i * 30 - 207, -5, 24, 10, 5, gay[Math.floor(i / 3)])), 0, 60)), '5_k_2.png': pivoted(ramp(0, 76, 0.34)),
           '5_k_3.png': marker(jorb), '5_k_4.png': marker(valo),
     }),
     'source/monsterTruck_4_score.plist': sheet({

@@ -1,10 +1,10 @@
 // The pushing contest: eight trucks in fancy dress come into the arena, by day and by floodlight.
 import {
-  again, bead, box, card, disc, down, effect, glow, gold, icon, lighter, looking, oval, picture, pivoted, place, posed, rod, sheet, skeleton,
+  again, bead, box, card, down, effect, gold, lighter, looking, picture, pivoted, place, posed, rod, sheet, skeleton,
   slab, solid, spares, standing, star, stroke, together, voice, white, withPart,
 } from '../../../kit.mjs'
 import { arena, confetti, filesOf, trophy, truckFrame } from './truck.arena.mjs'
-import { costumeNames, dust, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
+import { costumeNames, dust, grounded, hand, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
 
 const { idle, push, pushed, cheer, dizzy } = truckMoves
 const size = 1.3, ground = 56, blue = '#3fa9f5', red = '#ff6f7d'
@@ -13,14 +13,11 @@ const size = 1.3, ground = 56, blue = '#3fa9f5', red = '#ff6f7d'
 const padded = (figure, colour) => withPart(figure, 'ram', { at: [120, -130], under: 'body',
   shows: rod('M100 -132H140', spares.chrome, 12) + solid(slab(132, -166, 158, -102, 14), colour,
     stroke('M130 -146h30M130 -122h30', white, 7)) })
-const grounded = figure => withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 11, '#5a3420', { see: 0.2 }), under: 'flame' })
 const players = ['bexa', 'hozu', 'gusto', 'valo'].map(name => padded(truck(name), blue))
 const rivals = costumeNames.map(name => padded(truck(name), red))
 
 // While the child's truck is pushed back, a hand shows what helps.
-const hand = disc(-50, -190, 40, glow(white)) + disc(-50, -190, 24, 'none', { line: white, width: 5 }) +
-  icon('backhand-index-pointing-up', -42, -150, 92)
-const player = figure => skeleton(withPart(grounded(figure), 'hint', { at: [-50, -190], shows: { none: '', hand } }),
+const player = figure => skeleton(withPart(grounded(figure), 'hint', { at: [-50, -190], shows: { none: '', hand: hand(-50, -190) } }),
   [idle, together(pushed, { hint: { look: ['hand'], size: again(1, 1.15, 0.85) } }), push,
     together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } })],
   { size, middle: (205 - ground) / size })
@@ -39,7 +36,7 @@ const gauge = solid(slab(-284, -27, 284, 27, 27), white) + bead(-300, 0, 38, blu
 
 const facing = (figure, x, does) => place(standing(figure, 0, 0, 1.25, does, 0.3), x, 520, { flip: true })
 const taunts = lang => [lang('내가 더 힘세지!', 'I am so strong!'), lang('나도 밀어 봐!', 'Try and push me!'), lang('이번엔 내 차례야!', 'Now it is my turn!'),
-  lang('부릉부릉, 간다!', 'Here I come!'), lang('힘겨루기 하자!', 'Let us have a push!')]
+  lang('부릉부릉, 간다!', 'Here I come!'), lang('힘겨루기 하자!', 'Let us see who is stronger!')]
 const farewells = lang => [lang('우와, 힘세다!', 'Wow, you are strong!'), lang('날아간다!', 'Up I go!'), lang('아이고, 어지러워!', 'Round and round!'),
   lang('네가 이겼어!', 'You win!'), lang('다음에 또 놀자!', 'See you next time!')]
 const speakers = ['quesh', 'pelmo', 'dravo', 'skav', 'wumba']

@@ -5,7 +5,7 @@ import {
   sky, slab, solid, spares, standing, star, stroke, sun, together, voice, white, withPart,
 } from '../../../kit.mjs'
 import { chequeredFlag, confetti, filesOf, stands, trophy, truckFrame } from './truck.arena.mjs'
-import { monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
+import { grounded, hand, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
 import { finishShow } from './truck.finish.mjs'
 
 const { idle, race, cheer } = truckMoves
@@ -38,7 +38,7 @@ const waves = (w, y, h) => box(0, y, w, h, 0, down('#4fbdf0', '#9fe8f0')) +
 
 // `far` ends at the height 170. A heat's racers are [name, race letter, where it waits to be chosen].
 const heats = [{
-  ground: '#ffe9b8', lane: '#f3c98c', own: '#ffab6b', kerb: '#ff7f7a', truss: '#ff9f8a',
+  ground: '#ffe9b8', lane: '#7f8fb8', own: '#ff9a6b', kerb: '#ff7f7a', truss: '#ff9f8a',
   far: w => sky(w, 112) + waves(w, 108, 62) + several(w / 1024, i => place(cloud(140, 60, 0.5) + cloud(800, 50, 0.4) +
     sailboat(330 + i * 130, 140, 0.36) +
     (i % 2 ? oval(880, 116, 70, 12, '#a3da70') + lighthouse(880, 114, 0.42) : ''), i * 1024, 0)),
@@ -47,7 +47,7 @@ const heats = [{
   bit: (x, y, i) => i % 4 ? starfish(x, y, i) : icon('crab', x, y, 40),
   racers: [['quon', 'a', 845, 220], ['jorb', 'c', 178, 246], ['bexa', 'd', 676, 375], ['valo', 'b', 354, 419]],
 }, {
-  ground: '#f6fbff', lane: '#c6e0f8', own: '#9ab4f8', kerb: '#6fa8f5', truss: '#9fb4f5',
+  ground: '#f6fbff', lane: '#8fb4e4', own: '#b79cf5', kerb: '#6fa8f5', truss: '#9fb4f5',
   far: w => sky(w, 172, ['#a9a4f2', '#ffd0d8', '#fff0d6']) + several(w / 256, i => mountain(i * 256 + 110, 172, 0.6 + i * 7 % 4 * 0.1,
     i % 2 ? '#b4bef5' : '#a9cdf2')) +
     hill(w, 174, 158, ['#ffffff', '#eaf4ff'], { swing: 8, waves: w / 512 }),
@@ -80,14 +80,15 @@ const paddock = heat => land(heat, 1024) + place(stands(384, 0, 2), 320, 262) + 
 // ---- the track ---------------------------------------------------------------------------------------------------------------
 const length = 4096, top = 212, laneWidth = 86, low = top + 4 * laneWidth
 const kerb = (w, y, colour) => box(0, y, w, 10, 0, white) + several(w / 64, i => box(i * 64, y, 32, 10, 3, colour))
-const lanes = ({ lane, own, kerb: colour }, w) => box(0, top, w, low - top, 0, down(lighter(lane, 0.3), lane)) +
+// The wind has blown some sand, or snow, over the far kerb.
+const drifts = (w, colour) => several(w / 512, i => place(shape('M-90 0Q-60 14 -34 16Q-6 34 26 22Q62 22 90 0Z', lighter(colour, 0.3)) +
+  rows([[-50, 26, 3], [44, 32, 4], [64, 24, 2.5]], (x, y, r) => disc(x, y, r, colour)), i * 512 + 330 + i % 3 * 40, top - 10))
+const lanes = ({ lane, own, ground, kerb: colour }, w) => box(0, top, w, low - top, 0, down(lighter(lane, 0.3), lane)) +
   box(0, low - laneWidth, w, laneWidth, 0, down(lighter(own, 0.35), lighter(own, 0.15))) +
   each([1, 2, 3], n => stroke(several(w / 64, i => `M${i * 64 + 12} ${top + n * laneWidth}h38`), white, 5, 0.85)) +
   stroke(several(w / 256, i => `M${i * 256 + 60} ${low - 60}l20 18l-20 18m30 -36l20 18l-20 18`), white, 9, 0.7) +
-  kerb(w, top - 8, colour) + kerb(w, low, colour)
+  kerb(w, top - 8, colour) + kerb(w, low, colour) + drifts(w, ground)
 const line = x => box(x, top + 2, 57, 342, 0, white) + chequers(x, top + 2, 3, 18, 19)
-const hand = (x, y) => disc(x, y, 38, glow(white)) + disc(x, y, 22, 'none', { line: white, width: 5 }) + icon('backhand-index-pointing-up',
-  x + 8, y + 38, 84)
 
 // One screen of it. What lies outside is left out.
 function stretch(heat, n) {
@@ -111,10 +112,9 @@ const bar = ({ own }) => picture(456, 56, solid(slab(2, 16, 454, 42, 13), white)
 
 // A truck that has stopped shows a hand: only the child's ever stands in its setup pose.
 const racer = name => {
-  const size = name === 'quon' ? 0.47 : 0.55   // the double-decker would hide the one beside it
-  const figure = withPart(withPart(truck(name), 'shadow', { on: 'all', shows: oval(0, -2, 150, 13, '#3a2f6a', { see: 0.16 }),
-    under: 'flame' }),
-    'hint', { on: 'all', shows: { hand: place(hand(0, 0), 250, -130, { size: 1.5 }), none: '' } })
+  const size = name === 'quon' ? 0.39 : 0.45   // low enough to hide no more than the wheels of the one beside it
+  const figure = withPart(grounded(truck(name)),
+    'hint', { on: 'all', shows: { hand: place(hand(0, 0), 270, -150, { size: 1.9 }), none: '' } })
   const moves = [idle, together(race, { length: 0.45 }), together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } }),
     together(idle, looking('happy', 'smile'))]
   return skeleton(figure, moves.map(one => together(one, { hint: { look: ['none'] } })), { size, middle: 64 / size })

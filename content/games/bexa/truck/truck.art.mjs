@@ -1,8 +1,8 @@
 // Who appears in the monster-truck games: the trucks, their moves, and the monsters. Their places are in truck.arena.mjs.
 import {
-  again, alive, around, ball, bead, blink, blob, both, cast, cream, disc, each, eachLook, egg, gold, grown, lighter, looking, move, oval,
-  place, plump, posed, puffs, rod, rounded, rows, several, shade, shape, slab, solid, spares, spin, squash, star, stroke, sway, together,
-  vehicle, white, withPart,
+  again, alive, around, ball, bead, blink, blob, both, cast, cream, disc, each, eachLook, egg, glow, gold, grown, icon, lighter, looking,
+  move, oval, place, plump, posed, puffs, rod, rounded, rows, several, shade, shape, slab, solid, spares, spin, squash, star, stroke, sway,
+  together, vehicle, white, withPart,
 } from '../../../kit.mjs'
 
 const { chrome, iron, rubber } = spares
@@ -120,6 +120,14 @@ export function truck(name, { paint, hub } = {}) {
   if (costume) return onGiantWheels(dressedUp({ ...costume, paint: paint ?? costume.paint }), hub ?? costume.hub)
   return onGiantWheels(grown(vehicle(name, paint, { monster: true }), 1 / (cast[name]?.size ?? 1)), hub ?? '#ff7a45')
 }
+
+/** With a shadow of its own, for a skeleton that is moved about. */
+export const grounded = figure =>
+  withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 11, '#5a3420', { see: 0.2 }), under: 'flame' })
+
+/** A hand with its fingertip at the place: press here. */
+export const hand = (x, y, turn = 0) => disc(x, y, 40, glow(white)) + disc(x, y, 22, 'none', { line: white, width: 5 }) +
+  place(icon('backhand-index-pointing-up', 8, 40, 88), x, y, { turn })
 
 // ---- what trucks do, beside the kit's moves -----------------------------------------------------------------------------------
 /** The body rises and sinks by so many points, and the springs go with it. */

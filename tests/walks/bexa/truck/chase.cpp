@@ -18,6 +18,8 @@ const Walk walk{"chase", id, [](Child& child) {
     jumpUntil(child, [&] { return coins(child) > 0; });
     child.wait(0.2f).look("after him");
     jumpUntil(child, [&] { return coins(child) >= 30; });
+    auto truck = child.thing(child.sees("car_a.json") ? "car_a.json" : "car_b.json");
+    EXPECT_NEAR(truck->position.x, 340, 3);           // no landing has cut short its move away from the edge
     child.look("on his heels").until([&] { return child.sees("item_a.json") || coins(child) >= 70; }).wait(0.7f).look("what he drops");
     jumpUntil(child, [&] { return child.sees("gage_a.json"); });
     child.wait(1).look("a hundred").until([&] { return child.sees("car_c1.json"); }).wait(1.2f).look("caught");

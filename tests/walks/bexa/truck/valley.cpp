@@ -64,3 +64,16 @@ TEST(Valley, TheStickSetsThePaceUntilACrashOrTheWayOut) {
     child.wait(0.5f);
     EXPECT_EQ(engine().timeScale, 1);
 }
+
+TEST(Valley, AWheelLetGoDuringACrashDoesNotFollowTheNextFinger) {
+    Child child(id);
+    child.begin();
+    awaitMonster(child, 0.1f);
+    Ref<Node> wheel = child.thing("10_*_handle.png");
+    Point rim = wheel->position + Point(0, 70), sky{512, 520};
+    child.down(rim).move(rim + Point(20, 0));
+    EXPECT_GT(wheel->rotation, 10);
+    awaitCrash(child);
+    child.up(rim).wait(3).down(sky).move(sky + Point(100, 0));
+    EXPECT_EQ(wheel->rotation, 0);
+}
