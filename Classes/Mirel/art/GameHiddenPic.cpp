@@ -64,7 +64,7 @@ bool GameHiddenPic::touchBegan(Point at) {
 
 void GameHiddenPic::found(int which) {
     playThemeEffect("ui_base_4.mp3");
-    sparkleOn(toFind[which].at);
+    sparkleOn(pictureLayer, toFind[which].at, {70, 70});
     pictureLayer->add(Sprite::frameNamed("hidden_c_1.png"), toFind[which].at);
     auto inBar = pictureLayer->add(Sprite::frameNamed("hidden_c_1.png"), icons[which]->position + Point(icons[which]->size.width / 2, 0));
     inBar->opacity = 0;

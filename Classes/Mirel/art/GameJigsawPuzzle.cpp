@@ -1,4 +1,5 @@
 #include "Mirel/art/GameJigsawPuzzle.h"
+#include "Mirel/art/Cheer.h"
 
 const InMenu<GameJigsawPuzzle> inMenu{Theme::Mirel, 3, 5};
 
@@ -37,7 +38,7 @@ void GameJigsawPuzzle::drag(const Touch& touch) {
     auto piece = jigsaw->drag(touch);
     if (!piece) return;
     playThemeEffect("ui_base_4.mp3");
-    background->add(BlingBling::create({100, 100}, BlingBling::Stars, 1, 0, false), piece->target, 199)->anchor = {0.5f, 0.5f};
+    sparkleOn(background, piece->target, {100, 100});
     background->stop(settling);                // of two quick pieces only the later one counts, so a puzzle ends once
     background->run(sequence(wait(0.5f), [this] { callBackWithNo(PiecePlaced); }), settling);
 }

@@ -7,11 +7,7 @@ namespace {
 constexpr float flipTime = 0.2f, easeRate = 0.3f;   // of each half of a turn
 constexpr Point boardPlace{512, H - 345};
 constexpr float columns[] = {0, -170, 170, -340, 340}, rows[] = {122, 359};   // from the board's middle, and below its top
-constexpr int pairs = 5;
-
-void glitter(Node* on, Point at, Size area, int kind, float scale = 1) {
-    on->add(BlingBling::create(area, kind, scale, 0, false), at, 199)->anchor = {0.5f, 0.5f};
-}
+constexpr int pairs = 5, sparklesZ = 199;
 }
 
 void GameSameCard::directPlay() {
@@ -83,12 +79,12 @@ void GameSameCard::match(Card& one, Card& other) {
     playThemeEffect("ui_base_4.mp3");
     for (auto card : {&one, &other}) {
         card->isMatched = true;
-        glitter(layer, card->back->position, {70, 100}, BlingBling::Stars);
+        sparkle(layer, card->back->position, {70, 100}, BlingBling::Stars, 1, sparklesZ);
     }
     inputEnabled = ++pairsFound < pairs;
     if (inputEnabled) return;
     playPack("snd_success.mp3");
-    glitter(layer, middle(), {0.8f * W, 0.8f * H}, BlingBling::Twinkles, 2);
+    sparkle(layer, middle(), {0.8f * W, 0.8f * H}, BlingBling::Twinkles, 2, sparklesZ);
     callBackAfter(0.5f, StageFinished);
 }
 

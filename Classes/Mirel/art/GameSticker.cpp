@@ -7,6 +7,7 @@ namespace {
 constexpr float stripHeight = 114, stripY = H - 557;
 enum Depth { InStrip = 1, Stuck, InHand, Sparkles = 199 };
 
+// The backdrops are drawn around these places: content/stickers.test.mjs sees that they agree.
 const GameSticker::StickerInfo pages[] = {
     {'a', {{'b', 201, 130, 361}, {'c', 325, 768, 94}, {'e', 441, 871, 318}, {'f', 571, 556, 360},
            {'g', 694, 306, 220}, {'d', 817, 294, 399}}},
@@ -58,6 +59,7 @@ void GameSticker::addInfo() {
 }
 
 void GameSticker::directPlay() {
+    isPlayBegun = true;
     after(1, [this] { playPack("narr_01.mp3"); });
     onFinger(stage, [this](const Touch& touch) {
         if (inputEnabled) pickUp(touch.at);

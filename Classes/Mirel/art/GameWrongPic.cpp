@@ -122,8 +122,7 @@ bool GameWrongPic::touchBegan(Point at) {
     Point inLeft = left->toLocal(at), inRight = right->toLocal(at);
     auto difference = std::ranges::find_if(toFind, [&](auto& place) { return place.has(inLeft) || place.has(inRight); });
     if (difference != toFind.end()) {
-        sparkleOn(inLeft);
-        sparkleOn(inRight);
+        for (Point spot : {inLeft, inRight}) sparkleOn(pictureLayer, spot, {70, 70});
         found(difference);
     } else if (at.y >= noMissBelow) {
         miss(at, "ui_base_6.mp3");

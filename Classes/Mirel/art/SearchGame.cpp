@@ -29,15 +29,6 @@ void SearchGame::miss(Point at, const char* sound) {
     missMark->run(sequence(fadeIn(0), wait(1), fadeOut(0.2f)));
 }
 
-void SearchGame::sparkleOn(Point at) {
-    auto stars = pictureLayer->add(BlingBling::create({70, 70}), at, 199);
-    stars->anchor = {0.5f, 0.5f};
-    stars->setIdx(BlingBling::Stars);
-    stars->setImg();
-    stars->blingAction();
-    stars->run(sequence(wait(2), removeSelf()));
-}
-
 void SearchGame::dim(Node* on, Size area, int z) {
     auto dark = on->add(ColorLayer::create(black, area), {}, z);
     dark->opacity = 0;

@@ -24,7 +24,6 @@ protected:
     std::vector<ItemData> readPlaces(int id) const;
     void addMissMark(Node* on, const std::string& frame);
     void miss(Point at, const char* sound);
-    void sparkleOn(Point at);
     void dim(Node* on, Size, int z);
     void nextPictureAfter(float seconds);
     Ref<Layer> pictureLayer;

@@ -12,7 +12,10 @@ void findAll(Driver& child, GameWrongPic* game) {
 
 const Walk walk{"differences", differences, [](Child& child) {
     auto game = child.game<GameWrongPic>();
-    child.wait(1).look("what is different").tap(20, 590).wait(0.4f).look("not there").wait(20);
+    child.wait(1).look("what is different");
+    Point alike{60, 330};
+    while (std::ranges::any_of(game->toFind, [&](auto& difference) { return difference.has(alike); })) alike.x += 20;
+    child.tap(alike).wait(0.4f).look("not there").wait(20);
     for (float x : {0, 512}) child.tap(game->toFind.back().at + Point(x, 0)).wait(0.6f);
     child.look("two are found");
     EXPECT_TRUE(child.shows("3"));

@@ -36,6 +36,16 @@ TEST(JigsawPuzzle, QuickLastPiecesFinishAPuzzleOnceAndAllPicturesComeRound) {
     EXPECT_EQ(std::set(game->pictureNames.begin(), game->pictureNames.end()).size(), 19u);
 }
 
+TEST(JigsawPuzzle, ACancelledTouchSendsItsPieceHome) {
+    auto driver = play(jigsaw).wait(1);
+    auto piece = driver.first<GameJigsawPuzzle>()->jigsaw->pieces.front();
+    driver.down(Aim(piece.inTray).at()).step().move({350, 300}).step();
+    ASSERT_TRUE(piece.placed->visible);
+    engine().touchCancelled(0);
+    driver.wait(0.5f);
+    EXPECT_TRUE(piece.inTray->visible && !piece.placed->visible);
+}
+
 TEST(JigsawPuzzle, TheTrayScrollsBesideItsPieces) {
     auto driver = play(jigsaw).wait(1);
     auto tray = driver.first<TableView>();
