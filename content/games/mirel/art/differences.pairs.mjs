@@ -2,13 +2,14 @@
 // The bar covers all below the height 500, a button the upper right corner.
 import {
   airBalloon, awning, bead, bed, block, both, clock, cloud, door, fir, flower, frame, greens, heart, hill, house, icon, jar, lilyPad,
-  meadow, moon, mushroom, palm, place, placeCalled, pot, rod, rows, sailboat, sky, stagecraft, star, street, sun, tree, tub, white, wood,
+  meadow, moon, mushroom, palm, place, placeCalled, pot, rod, rows, sailboat, sky, stagecraft, star, street, sun, tree, white, wood,
 } from '../../../kit.mjs'
 import {
-  balloon, beachBall, bigTop, blue, brick, bricks, campfire, castle, coral, easel, flock, green, igloo, nightWindow, orange, parasol,
-  partyHat, pegs, pennant, pink, porthole, present, prop, rails, red, rocket, sandcastle, scarf, ship, snowman, string, tent, toadstool,
-  violet, wagon, washingLine, waves, who, yellow,
+  balloon, bathing, beachBall, bigTop, blue, brick, bricks, campfire, castle, coral, easel, flock, green, igloo, nightWindow, orange,
+  parasol, partyHat, pegs, pennant, pink, porthole, present, prop, rails, red, rocket, sandcastle, scarf, ship, snowman, string, swimming,
+  tent, toadstool, violet, wagon, washingLine, waves, who, yellow,
 } from './search.parts.mjs'
+import { fish, octopus, submarine } from './stickers.figures.mjs'
 
 const { blanket, crate, laidTable, nest, perch } = stagecraft
 const either = (left, right) => ({ left, right })
@@ -21,6 +22,9 @@ const swappedAloft = (left, right, x, y, size = 76) => either(icon(left, x, y, s
 const at = (name, left = 0) => place(placeCalled(name), -left, 0)
 const bloom = (x, y, colour) => flower(x, y, 2.3, colour), cap = (x, y, colour) => mushroom(x, y, 2, colour)
 const paintJar = (x, y, colour) => jar(x, y, { colour, size: 1.4 })
+const controlTower = (x, y) => place(block(-36, -150, 72, 150, 10, '#fff6ee') + rows([-118, -70], at => block(-36, at, 72, 22, 3, red)) +
+  block(-56, -196, 112, 60, 14, '#a8e0ff') + rod('M-20 -190v48M20 -190v48', white, 5) + block(-64, -146, 128, 16, 8, violet) +
+  block(-66, -208, 132, 20, 10, violet) + door(28, 40, blue), x, y)
 const w = 512, h = 614
 
 export const pairs = {
@@ -46,10 +50,10 @@ export const pairs = {
     onlyLeft(icon('dove', 190, 190, 76)),
   ],
   reef: () => [
-    at('reef'), icon('spouting-whale', 270, 220, 190), prop('octopus', 250, 480, 130),
+    at('reef'), swimming(submarine(), 240, 220, 0.9), swimming(octopus(), 250, 426, 0.75),
     either(coral(420, 470, pink, 0.9), coral(420, 470, yellow, 0.9)), swappedAloft('tropical-fish', 'blowfish', 110, 100, 84),
     onlyLeft(icon('jellyfish', 440, 200, 84)), onlyRight(prop('crab', 110, 486, 80)), onlyRight(icon('crown', 250, 346, 62)),
-    flock('fish', 50, [330, 70], [270, 50], [110, 270]),
+    rows([[370, 80], [290, 54], [100, 300]], (x, y) => swimming(fish(orange), x, y, 0.36)),
   ],
   moon: () => [
     at('moon', 400), rocket(130, 450, 0.95),
@@ -94,9 +98,9 @@ export const pairs = {
     onlyLeft(icon('owl', 440, 210, 72)), swapped('backpack', 'guitar', 66, 492, 84), onlyRight(icon('comet', 310, 90, 76)),
   ],
   bath: () => [
-    at('bathroom', 480), who('hulm', 230, 400, 0.85, 'cheer'), tub(256, 480, { size: 1.25 }), swappedAloft('duck', 'sailboat', 110, 320),
-    onlyLeft(icon('bubbles', 80, 140, 90)), onlyRight(heart(256, 410, 30, white)), onlyRight(icon('soap', 370, 320, 66)),
-    onlyLeft(frame(230, 80, { shows: icon('fish', 0, 0, 46) })),
+    at('bathroom', 480), bathing(256, 490, 1.25), swappedAloft('duck', 'sailboat', 100, 304),
+    onlyLeft(icon('bubbles', 80, 140, 90)), onlyRight(heart(256, 418, 30, white)), onlyRight(icon('soap', 372, 310, 66)),
+    onlyLeft(frame(156, 62, { shows: icon('fish', 0, 0, 46) })),
   ],
   savanna: () => [
     at('savanna', 400), who('giraffe', 370, 460, 0.95), who('lion', 130, 480, 0.75, 'wave'), onlyLeft(icon('crown', 130, 284, 70)),
@@ -169,12 +173,13 @@ export const pairs = {
     swapped('cactus', 'sunflower', 80, 496, 86), onlyRight(icon('comet', 210, 70, 76)), onlyLeft(icon('parrot', 84, 180, 70)),
   ],
   igloo: () => [
-    at('snowAtDusk', 100), igloo(330, 420, 1.05), repainted(pennant, 330, 266, red, yellow), who('penguin', 110, 476, 0.8, 'wave'),
+    at('snowAtDusk', 0), igloo(330, 420, 1.05), repainted(pennant, 330, 266, red, yellow), who('penguin', 110, 476, 0.8, 'wave'),
     repainted(scarf, 110, 388, green, pink), onlyLeft(prop('seal', 430, 496, 90)), swapped('sled', 'bucket', 260, 494),
     onlyRight(star(220, 180, 34, yellow)),
   ],
   airfield: () => [
-    at('airfield'), who('pirra', 290, 470, 1), onlyLeft(pennant(126, 128, red)), swappedAloft('helicopter', 'flying-saucer', 290, 190, 90),
+    at('airfield'), controlTower(126, 330), who('pirra', 290, 470, 1), onlyLeft(pennant(126, 128, red)),
+    swappedAloft('helicopter', 'flying-saucer', 290, 190, 90),
     onlyRight(airBalloon(440, 250, 0.45)), who('dog', 70, 486, 0.6, 'wave'), onlyRight(icon('billed-cap', 70, 348, 66)),
     swapped('luggage', 'package', 460, 498),
   ],

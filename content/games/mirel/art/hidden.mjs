@@ -1,12 +1,16 @@
 // Hidden things. What draws a thing into its picture also notes its place and makes its icon, so the three can't disagree.
-import { bush, disc, down, icon, picture, place, sheet, voice } from '../../../kit.mjs'
+import { block, both, box, bush, disc, down, icon, picture, place, sheet, star, voice, wood } from '../../../kit.mjs'
 import { pictures } from './hidden.pictures.mjs'
 import { cheering, foundMark, magnifier, missMark, searchSounds } from './search.parts.mjs'
 
 const reach = 50                                   // of a tap, from a thing's middle
 const drawn = ({ name, x, y, size, turn }) => icon(name, x, y, size, { turn })
-const wanted = ({ name }) =>
-  picture(100, 100, disc(50, 52, 46, '#e3b98a'), disc(50, 49, 46, down('#fffaf0', '#ffecc9')), icon(name, 50, 49, 64))
+/** One of so many compartments. Side by side they fill the game's brown bar, which becomes the rim of a tray. */
+function wanted({ name }, count) {
+  const w = Math.floor(1024 / count) - 6
+  return picture(w, 104, block(0, 0, w, 104, 20, wood, 4), box(6, 6, w - 12, 89, 15, down('#ffdfae', '#fff0d4')),
+    both(side => star(w / 2 + side * (w / 4 + 17), 52, 7, '#f5c88a')), disc(w / 2, 51, 42, '#fffaf0'), icon(name, w / 2, 51, 68))
+}
 const byName = (a, b) => a.name < b.name ? -1 : 1  // so that the bar doesn't tell where to look
 
 const all = () => Object.values(pictures).map((paint, id) => {
@@ -31,7 +35,8 @@ export default {
       ])),
       'data_item.plist': sheet({
         'hidden_c_1.png': foundMark, 'hidden_c_2.png': missMark,
-        ...Object.fromEntries(painted.flatMap(({ id, things }) => things.map((one, i) => [`hidden_${id}_${i + 1}.png`, wanted(one)]))),
+        ...Object.fromEntries(painted.flatMap(({ id, things }) => things.map((one, i) =>
+          [`hidden_${id}_${i + 1}.png`, wanted(one, things.length)]))),
       }),
     }
   },

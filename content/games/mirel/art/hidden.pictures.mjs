@@ -2,14 +2,15 @@
 // the part of something else, or peeps out from behind. The bar covers all below the height 500, a button the upper right corner.
 import {
   airBalloon, basin, bed, bigWheel, block, books, bush, cloud, counter, fir, frame, icon, jar, lilyPad, meadow, mirror, mushroom, place,
-  placeCalled, posy, pot, rainbow, rock, rod, rows, sailboat, shelf, sky, stagecraft, star, stove, stroke, sun, trafficLight, trail,
-  tree, tub, white, wood,
+  placeCalled, posy, pot, rainbow, rock, rod, rows, sailboat, shelf, sky, stagecraft, star, stove, stroke, sun, trafficLight, trail, tree,
+  white, wood,
 } from '../../../kit.mjs'
 import {
-  balloons, beachBall, bigTop, blue, bookcase, bricks, campfire, castle, coral, flock, green, igloo, nightWindow, orange, parasol, pegs,
-  pennant, pink, porthole, present, prop, rails, red, rocket, row, sandcastle, scarf, ship, snowman, string, tent, toadstool, violet,
-  wagon, washingLine, waves, who, yellow,
+  balloons, bathing, beachBall, bigTop, blue, bookcase, bricks, campfire, castle, coral, flock, green, igloo, nightWindow, orange,
+  parasol, pegs, pennant, pink, porthole, present, prop, rails, red, rocket, row, sandcastle, scarf, ship, snowman, string, swimming,
+  tent, toadstool, violet, wagon, washingLine, waves, who, yellow,
 } from './search.parts.mjs'
+import { octopus, submarine, whale } from './stickers.figures.mjs'
 
 const { crate, dresser, laidTable, nest, perch, ripple, soil, soupPot, stall, steam, stump, vine } = stagecraft
 const hidden = (name, x, y, size, turn = 0) => ({ name, x, y, size, turn })
@@ -52,8 +53,8 @@ export const pictures = {
   ],
   reef: () => [
     at('reef'), coral(170, 450, pink, 1.7), coral(850, 456, orange, 1.6), hidden('cactus', 80, 400, 72),
-    icon('spouting-whale', 520, 190, 200), flock('tropical-fish', 68, [170, 110], [250, 170], [130, 200]), hidden('candy', 290, 84, 64),
-    flock('jellyfish', 76, [760, 110], [880, 190]), hidden('umbrella', 770, 220, 72), prop('octopus', 420, 450, 130),
+    swimming(submarine(), 510, 190, 1.1), flock('tropical-fish', 68, [170, 110], [250, 170], [130, 200]), hidden('candy', 290, 84, 64),
+    flock('jellyfish', 76, [760, 110], [880, 190]), hidden('umbrella', 770, 220, 72), swimming(octopus(), 430, 384, 0.8),
     hidden('crown', 600, 400, 64, 14), rock(640, 460, 2.2), prop('turtle', 540, 498, 90), prop('crab', 740, 492, 70),
     hidden('maple-leaf', 320, 462, 58), star(250, 470, 24, orange),
   ],
@@ -105,8 +106,8 @@ export const pictures = {
     hidden('butterfly', 372, 64, 54),
   ],
   bathtime: () => [
-    at('bathroom'), mirror(108, 130), basin(108, 380), who('hulm', 770, 340, 0.7, 'cheer'), tub(812, 420, { size: 1.15 }),
-    hidden('ewe', 668, 276, 64), prop('duck', 920, 300, 60), who('mirel', 470, 476, 0.9, 'wave'),
+    at('bathroom'), mirror(108, 130), basin(108, 380), bathing(790, 430, 1.15),
+    hidden('ewe', 646, 268, 64), prop('duck', 884, 296, 60), who('mirel', 470, 476, 0.9, 'wave'),
     flock('bubbles', 66, [420, 90], [560, 150], [640, 70]), hidden('soccer-ball', 500, 64, 56), hidden('fish', 108, 140, 60),
     hidden('toothbrush', 56, 226, 64), dresser(250, 496, pink, 170), prop('soap', 216, 398, 52), hidden('baby-bottle', 290, 372, 62),
     prop('basket', 620, 492, 80), hidden('running-shoe', 940, 466, 64),
@@ -133,7 +134,7 @@ export const pictures = {
     sky(w, h), sun(150, 90, 38), cloud(700, 90), cloud(900, 190, 0.7), cloud(120, 250, 0.7), waves(370, ['#9fe2fa', '#6fc4f0']),
     ship(480, 450, 1.08, who('hulm', -150, -70, 0.7, 'wave') + who('fennic', 130, -70, 0.7, 'point')),
     rows([340, 430, 610], x => porthole(x, 400)), hidden('doughnut', 520, 400, 56), hidden('socks', 508, 36, 56, -70),
-    hidden('lollipop', 500, 164, 64, 45), icon('spouting-whale', 890, 400, 150), hidden('billed-cap', 120, 432, 64), waves(456),
+    hidden('lollipop', 500, 164, 64, 45), swimming(whale(), 890, 420, 0.75), hidden('billed-cap', 120, 432, 64), waves(456),
     hidden('rabbit', 700, 78, 62), prop('parrot', 742, 300, 62), hidden('anchor', 250, 350, 58),
   ],
   concert: () => [

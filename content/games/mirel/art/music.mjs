@@ -41,17 +41,19 @@ const body = picture(1024, 276, box(0, 0, 1024, 276, 0, down('#ff8fbb', '#f56fa5
   box(42, 11, 948, 252, 26, down('#a8407e', '#cf5a94')), rows([21, 1007], x => several(5, i => bead(x, 44 + i * 46, 7, '#ffe08a'))))
 const key = (colour, name) => picture(128, 240, block(2, 2, 124, 236, 22, '#fff6ee', 10),
   solid(slab(9, 9, 119, 158, 17, 30), colour), place(quaver(white), 56, 102, { size: 1.5 }), words(name, 64, 193, 44, shade(colour, 0.6)))
-const valance = picture(1024, 106, several(16, i => disc(32 + i * 64, 72, 33, i % 2 ? '#8f6fdc' : '#a184f0')),
+// The game dims the instruments that aren't chosen. Painted beneath their buttons too, they can still be told apart.
+const valance = () => picture(1024, 106, several(16, i => disc(32 + i * 64, 72, 33, i % 2 ? '#8f6fdc' : '#a184f0')),
   box(0, 0, 1024, 80, 0, down('#7d5fd0', '#9878e6')), box(376, 5, 272, 94, 47, '#fff6e3', { line: '#ffd166', width: 4 }),
-  rows([[268, 40, 13], [318, 62, 8], [706, 62, 8], [756, 40, 13]], (x, y, r) => star(x, y, r, '#ffe08a')))
+  rows([[268, 40, 13], [318, 62, 8], [706, 62, 8], [756, 40, 13]], (x, y, r) => star(x, y, r, '#ffe08a')),
+  voices.map(([shown], i) => place(shown, 427 + 85 * i, 49.85, { size: 0.966 })))
 const button = (size, colour, sign) => picture(size, size, knob(size, colour, sign))
 const microphone = rod('M-15 -2Q-15 15 0 15T15 -2M0 15V23M-9 24H9', white, 4.5) + box(-9, -26, 18, 34, 9, white)
 
 // ---- what is heard -----------------------------------------------------------------------------------------------------------------
 const voices = [
-  [place(piano, 0, -3, { size: 0.33 }), '#ffe08a', ({ struck, hertz }, step) =>
+  [place(piano, 0, -3, { size: 0.33 }), '#ffc233', ({ struck, hertz }, step) =>
     struck(hertz(60 + step), [[1, 0.6, 1.6], [2, 0.36, 1.2], [3.003, 0.18, 0.8], [4.008, 0.1, 0.5], [5.015, 0.05, 0.3], [6.03, 0.03, 0.2]])],
-  [place(xylophone, 0, -2, { size: 0.35 }), '#c4f0dc', ({ scene, notes }, step) =>
+  [place(xylophone, 0, -2, { size: 0.35 }), '#8a6ce6', ({ scene, notes }, step) =>
     scene([0, notes('marimba', 0.2, 72 + step)], [0, notes('glockenspiel', 0.2, 84 + step), 0.3])],
   [place(trumpet, -1, 0, { size: 0.48, turn: -20 }), '#5cb8f0', ({ notes }, step) => notes('horn', 0.28, 60 + step)],
 ]
@@ -70,7 +72,7 @@ export default {
     return {
       'title.mp3': voice(lang('피아노 놀이!', 'Play the piano!')),
       'narr_01.mp3': voice(lang('알록달록 건반을 눌러서 연주해 보세요!', 'Tap the keys, and make your own music!')),
-      'snd_drum_beat.mp3': drumBeat, '1_back.jpg': shell(), '3.jpg': body, '4.png': valance,
+      'snd_drum_beat.mp3': drumBeat, '1_back.jpg': shell(), '3.jpg': body, '4.png': valance(),
       ...eachNote((note, letter) => ({
         [`1_back_${note}.jpg`]: shell(note), [`2_${letter}.json`]: singer(singers[note], note),
         ...Object.fromEntries(voices.map(([, , sound], i) =>

@@ -1,22 +1,37 @@
 // Pairs of cards on a wooden stand: in the sea, in the garden, in the sky and among toys.
 import {
-  bead, block, both, bounds, box, card, disc, down, effect, glow, icon, lighter, picture, place, placeCalled, posed, rows, shade, shadow,
-  sheet,
-  star, voice, white, wood,
+  bead, block, blossom, both, bounds, box, bunting, card, cloud, disc, down, effect, glow, icon, lighter, mushroom, picture, place,
+  placeCalled, posed, rod, rows, several, shade, shadow, sheet, star, stroke, voice, walls, white, wood,
 } from '../../../kit.mjs'
-import { blue, cheering, orange, pink, red, violet } from './search.parts.mjs'
+import { balloon, beachBall, blue, cheering, coral, orange, pink, present, red, string, swimming, violet, yellow } from './search.parts.mjs'
 import * as the from './stickers.figures.mjs'
+
+// The stand leaves free only the sides and the top, so that is where each place has its things.
+const sea = () => placeCalled('reef') + coral(24, 600, pink, 1.5) + coral(1000, 604, orange, 1.3) + star(300, 590, 17, orange) +
+  icon('spiral-shell', 700, 586, 44) +
+  rows([[470, 58], [550, 34], [620, 70], [820, 50]], (x, y, i) => swimming(the.fish([yellow, pink][i % 2]), x, y, 0.3))
+const garden = () => placeCalled('flowerBed') + rows([[26, 200, yellow], [996, 170, white], [44, 380, violet], [986, 350, orange]],
+  (x, y, colour) => rod(`M${x} ${y}Q${x - 14} ${y + 120} ${x} 560`, '#6cc26a', 8) + place(blossom(36, colour, 8), x, y)) +
+  bunting([340, 0], [930, 0], 30) + mushroom(250, 604, 1.2) + mushroom(780, 606, 1)
+const sky = () => placeCalled('dream') + disc(700, 50, 110, glow('#fff6c4'), { see: 0.4 }) + swimming(the.moony(), 700, 54, 0.5) +
+  rows([[420, 56], [510, 34], [590, 66], [830, 48], [30, 230], [994, 270]], (x, y) => stroke(`M${x} 0V${y}`, '#c9c4fa', 2.5) +
+    star(x, y, 19, '#ffe680')) + rows([[10, 390], [1014, 420]], (x, y) => cloud(x, y, 0.7, '#e6e0ff'))
+const toyShop = () => walls(1024, 614, 500, '#ffe9a8', { paper: 'dots' }) +
+  bunting([330, 0], [630, 0], 30) + bunting([630, 0], [930, 0], 30) +
+  rows([[34, 190, red], [28, 290, blue], [992, 210, violet], [996, 310, orange]], (x, y, colour) =>
+    string(x, y, [x, 520]) + balloon(x, y, colour)) +
+  present(30, 590, pink, 1.1) + present(994, 592, blue, 1.1) + beachBall(250, 608, red, 20)
 
 // Each face has a colour of its own, which helps to remember it.
 const grounds = ['#bfe9ff', '#fff0a8', '#d9ccff', '#c6f2c0', '#ffd3e2', '#ffdcb4']
 const stages = {
-  a: { where: 'reef', back: '#3f9be8', sign: 'ring-buoy',
+  a: { where: sea, back: '#3f9be8', sign: 'ring-buoy',
     faces: () => [the.fish(orange), the.whale(), the.submarine(), the.jellyfish(), the.seal(), the.octopus()] },
-  b: { where: 'flowerBed', back: '#ff7fae', sign: 'four-leaf-clover',
+  b: { where: garden, back: '#ff7fae', sign: 'four-leaf-clover',
     faces: () => [the.butterfly(), the.bird(blue), the.bee(), the.ladybird(), the.caterpillar(), the.snail(violet)] },
-  c: { where: 'dream', back: '#7d6be0', sign: 'crescent-moon',
-    faces: () => [the.sunny(), the.planet(violet, '', pink), the.starry(), the.kite(), the.cloudy(white), the.owl()] },
-  d: { where: 'playroom', back: '#36bfa6', sign: 'wrapped-gift',
+  c: { where: sky, back: '#7d6be0', sign: 'crescent-moon',
+    faces: () => [the.sunny(), the.planet(violet, '', pink), the.starry(), the.kite(), the.cloudy('#9fd4ff'), the.owl()] },
+  d: { where: toyShop, back: '#36bfa6', sign: 'wrapped-gift',
     faces: () => [the.duckling(), the.spinningTop(), the.lollipop(), the.gingerbread(), the.iceCream(), the.jackInTheBox()] },
 }
 
@@ -37,7 +52,8 @@ const inFrame = drawing => picture(154, 196, place(drawing, 77, 98))
 const twins = (figure, stage) => both(side => place(faceOf(figure, stage, grounds[0]), side * 72, 0, { turn: side * 10 }))
 
 // The game shows it at 87 in a hundred; its ledges lie under the cards' feet then.
-const stand = picture(1024, 538, box(16, 20, 992, 470, 26, '#fffaf0', { see: 0.5 }), rows([14, 1010], x =>
+const stand = picture(1024, 538, box(16, 20, 992, 470, 26, down('#f7dcb0', '#efc794')),
+  several(12, i => box(52 + i * 80, 20, 40, 470, 0, white, { see: 0.22 })), rows([14, 1010], x =>
   block(x - 10, 24, 20, 510, 9, wood) + bead(x, 18, 13, red)), rows([206, 478], y => block(2, y, 1020, 28, 13, wood, 7)))
 
 export default {
@@ -54,7 +70,7 @@ export default {
       'snd_card_turn.mp3': effect('slide'), 'snd_success.mp3': effect('fanfare'),
       'ed_1.json': cheering('#ffc4dc', '#b9a4ff', place(twins(the.starry(), stages.c), 30, -34, { size: 0.36 })),
       ...Object.fromEntries(dealt.map(([name, { where }]) =>
-        [`back_${name}.jpg`, picture(1024, 614, placeCalled(where), shadow(79, 576, 30), shadow(945, 576, 30))])),
+        [`back_${name}.jpg`, picture(1024, 614, where(), shadow(79, 576, 30), shadow(945, 576, 30))])),
       'data_item.plist': sheet({
         'back_box.png': stand,
         ...Object.fromEntries(dealt.flatMap(([name, stage, faces]) => [

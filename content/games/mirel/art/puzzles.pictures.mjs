@@ -26,6 +26,7 @@ const starlit = (colours, seed) => air(colours) + stars(side, 400, 26, seed)
 const land = (y, colours = grass, from = 0) => hill(side, side, y, colours, { swing: 14, waves: 0.8, from })
 const hall = (colour, paper, ground) => walls(side, side, 390, colour, { paper, ground })
 const afloat = (name, x, y, size, turn) => actor(icon(name, 0, 0, size, { turn }), x, y, 1, hover)
+const cobbles = rows([[40, 526], [150, 532], [236, 516], [330, 530], [356, 492], [520, 528]], (x, y) => oval(x, y, 20, 7, '#cfa890'))
 const rolling = move(3, { all: spin(1) })
 const lit = (x, y, r, colour = '#fff0a8') => disc(x, y, r, glow(colour), { see: 0.6 })
 const ringed = () => planet(orange, stroke('M-80 -50H80', '#ffd08a', 14), '#ffe9b8')
@@ -61,9 +62,9 @@ export const pictures = {
   ],
   // Off to the ball
   castle_4: () => [
-    starlit(skies.night, 3), moon(84, 88, 54), land(300, ['#8f9fe0', '#6f86c9']), castle(440, 296, 0.58, '#ffe9f4', pink),
+    starlit(skies.night, 3), moon(84, 88, 54), land(300, ['#8f9fe0', '#6f86c9']), castle(430, 322, 0.58, '#ffe9f4', pink),
     land(400, nightGrass, 2),
-    box(0, 462, side, 62, 0, '#f0d4b8'), streetLamp(48, 450, 1.5, { lit: true }), afloat('sparkles', 456, 64, 84),
+    land(458, ['#f5dcc0', '#dcb8a0']), cobbles, streetLamp(48, 450, 1.5, { lit: true }), afloat('sparkles', 456, 64, 84),
     place(coach, 190, 500), actor(wearing('mirel', coronet), 190, 446, 0.6, 'wave'), place(coachDoor, 190, 500),
     rod('M296 456L380 440', yellow, 8),
     actor(cartwheel, 112, 464, 1, rolling), actor(cartwheel, 268, 464, 1, rolling),

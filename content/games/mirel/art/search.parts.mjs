@@ -1,8 +1,8 @@
 // What the hidden things and the differences share: their marks, their cheer, and what their pictures are furnished with.
 import {
-  arch, around, bead, beasts, block, books, both, box, disc, door, doorway, down, effect, egg, friend, glow, holding, icon, lighter,
-  oval, picture, place, rod, rounded, rows, several, shade, shadow, shape, skeleton, skies, slab, solid, spire, standing, star, stroke,
-  sway, together, vehicle, vehicleNames, voice, white, withPart, wood,
+  arch, around, bead, beasts, block, books, both, box, disc, door, doorway, down, effect, egg, friend, glow, holding, icon, lighter, oval,
+  picture, place, posed, puffs, rod, rounded, rows, several, shade, shadow, shape, skeleton, skies, slab, solid, spire, standing, star,
+  stroke, sway, together, tub, vehicle, vehicleNames, voice, white, withPart, wood,
 } from '../../../kit.mjs'
 
 export const red = '#ff6b6b', orange = '#ffa24a', yellow = '#ffd23e', green = '#5cc96a'
@@ -35,6 +35,12 @@ export const searchSounds = praise => ({
 // ---- who and what is in the pictures; all stands with its foot at the place -------------------------------------------------------
 export const who = (name, x, y, size = 0.8, does = 'stand', { flip } = {}) =>
   place(standing(beasts[name] ?? (vehicleNames.includes(name) ? vehicle(name) : friend(name)), 0, 0, size, does), x, y, { flip })
+/** A figure of the sticker book, by its middle. */
+export const swimming = (figure, x, y, size, { flip } = {}) => place(posed(figure), x, y, { size, flip })
+const suds = solid(puffs([[-84, -126, 17], [-58, -132, 22], [-26, -128, 18], [6, -130, 20], [38, -133, 22], [66, -126, 16]]), '#bfe6ff')
+/** Hulm is up to his belly in the water, and waves. */
+export const bathing = (x, y, size) =>
+  place(place(posed(friend('hulm'), 'wave', 0.4), -8, -112, { size: 0.8 }) + tub(0, 0) + suds, x, y, { size })
 export const prop = (name, x, y, size = 70, how) => shadow(x, y - 2, size * 0.42) + icon(name, x, y - size * 0.44, size, how)
 /** So many of a thing side by side, `apart` from each other. */
 export const row = (name, x, y, count, apart, size = 52) => several(count, i => prop(name, x + i * apart, y, size))

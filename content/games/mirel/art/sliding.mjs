@@ -1,12 +1,14 @@
 // The sliding puzzle: left of the board stand the model, Mirel on a ledge, and her alarm clock.
 import {
-  bead, block, both, box, down, effect, friend, icon, picture, place, rod, several, sheet, skeleton, stroke, voice, white, wood, words,
+  bead, block, both, box, down, effect, friend, icon, picture, place, rod, several, shadow, sheet, skeleton, stroke, voice, white, wood,
+  words,
 } from '../../../kit.mjs'
 import { frameAround, puzzleFiles } from './puzzles.common.mjs'
 import { blue, green, pink, red, yellow } from './search.parts.mjs'
 
 const seams = stroke('M182 0V546M364 0V546M0 182H546M0 364H546', white, 4, 0.85)
-const easel = colour => both(side => rod(`M${205 + side * 96} 300L${205 + side * 122} 596`, wood, 14)) + frameAround(68.5, 33.5, 273, colour)
+const easel = colour => both(side => shadow(205 + side * 122, 602, 30) + rod(`M${205 + side * 96} 300L${205 + side * 122} 596`, wood, 14)) +
+  frameAround(68.5, 33.5, 273, colour)
 const alarmClock = both(side => rod(`M${side * 16} 22l8 14`, '#7d769c', 7) + bead(side * 22, -27, 14, yellow)) + bead(0, 0, 33, red) +
   bead(0, 0, 25, white) + stroke('M0 -16V0l11 7', '#5a4470', 4.5)
 
