@@ -57,6 +57,6 @@ const recipeOf = name => [name, basename(walk, '.cpp')].map(one => `${shelf}/${o
 const names = row ? [row] : rowsOf(walk)
 const books = needed.has('tests/walks/stories/story.h') ? ['stories'] : []
 const recipes = isScreen ? books : [...new Set((names.length ? names : ['']).map(recipeOf))]
-console.log(row ? `Walk/*.${row}` : '*')
+console.log(row ? `Walk/*.${row.replaceAll('-', '_')}` : '*')
 console.log(['app', isScreen ? 'packs' : 'packs/default', ...recipes].join(' '))
 console.log(recipes.filter(recipe => recipe.startsWith('games/')).join(' '))

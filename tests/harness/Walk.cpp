@@ -128,7 +128,9 @@ void enter(const char* name, Plan plan, std::source_location where) {
     auto from = file.rfind(top) + top.size();
     auto shelf = file.substr(from, file.rfind('/') - from);
     plan.folder = fmt::format("build/pictures/{}/{}", shelf, name);
-    testing::RegisterTest(("Walk/" + shelf).c_str(), name, nullptr, nullptr, file.c_str(), int(where.line()),
+    std::string test = name;
+    std::ranges::replace(test, '-', '_');   // in a filter, a dash means "but not"
+    testing::RegisterTest(("Walk/" + shelf).c_str(), test.c_str(), nullptr, nullptr, file.c_str(), int(where.line()),
                           [plan] { return new WalkTest(plan); });
 }
 }
