@@ -6,7 +6,7 @@ const InMenu<GameFennic01_01> inMenu{Theme::Mirel, 6, 0};
 
 namespace {
 constexpr int rounds = 3, rightFoods = 3;
-constexpr float bandHeight = 158, reach = 80, untilSlidIn = 5;
+constexpr float reach = 80, untilSlidIn = 5;
 constexpr Point homes[] = {{210, 79}, {418, 79}, {631, 79}, {840, 79}};
 constexpr struct { const char* name; Point seat; } kinds[] = {{"bus", {22, -9}}, {"car", {13, -2}}, {"truck", {-17, -7}}};
 
@@ -67,7 +67,8 @@ void GameFennic01_01::makeFirstBg() {
     auto& colour = busColours[round];
     announce(busLayer, "bus", "tooltip1", colour, delay);
     busLayer->add(MoveBackGround::create(pack("1_back.jpg"), false, 5));
-    band = busLayer->add(ColorLayer::create({0, 217, 173}, {W, bandHeight}));
+    band = busLayer->add(Sprite::frame("a_back.png"));
+    band->anchor = {};
     band->opacity = 0;
     band->run(sequence(wait(delay), fadeIn(1), [this] { isPlayEnabled = true; }));
 

@@ -4,7 +4,7 @@ import {
   puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, songs, standing, star, stroke, voice, walls,
   words,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen } from './episode.parts.mjs'
+import { H, W, episode, keyed, screen, tray } from './episode.parts.mjs'
 
 const [dough, wood, mint, pink, cocoa] = ['#f2bd6e', '#e8b57e', '#8fdcc4', '#ff9fbd', '#8a563c']
 
@@ -39,8 +39,8 @@ const terrace = walls(W, H, 470, '#ffe3cf', { paper: 'bricks', ground: '#e6d6e8'
   rows([319, 710], x => solid(slab(x - 104, 270, x + 104, 420, 50, 0), '#f7cfa0')) +
   rows([30, 996], x => bush(x, 470, 1.5, { leaves: '#9fdc8a', dots: pink }) + block(x - 60, 462, 120, 56, 12, '#f5b08f'))
 /** 800 by 246. */
-const table = both(side => block(400 + side * 300 - 16, 130, 32, 116, 8, wood)) +
-  several(20, i => disc(21 + i * 39.9, 150, 20, i % 2 ? '#ffffff' : pink)) + block(1, 98, 798, 54, 4, pink, 0) +
+const table = both(side => block(400 + side * 300 - 16, 100, 32, 146, 8, wood)) +
+  several(20, i => disc(21 + i * 39.9, 110, 20, i % 2 ? '#ffffff' : pink)) + block(1, 92, 798, 20, 4, pink, 0) +
   shape(rounded(14, [50, 1], [750, 1], [800, 104], [0, 104]), down('#ffe3ec', '#ffd0de'))
 const teapot = shadow(0, 0, 44) + rod('M28 -48Q62 -50 56 -28T30 -14', '#ffd166', 8) + rod('M-30 -22Q-52 -26 -56 -52', '#ffd166', 12) +
   solid(egg(0, -33, 40, 33), '#ffd166', heart(0, -30, 13, '#ffffff')) + bead(0, -70, 7, '#ffffff')
@@ -70,6 +70,8 @@ const numeral = (n, colour) => words(`${n}`, 0, 5, 42, colour)
 const addition = (a, b) => bakehouse + rows([a, b, a + b], (count, i) => place(batch(cookie, count), trays[i], 221) +
   place(numeral(count, cocoa), trays[i], 354, { size: 1.5 }))
 
+const bakingTray = colour => tray(114, colour, '#fffaf4', rows([60, 964], x => heart(x, 556, 18, shade(colour, 0.7))))
+
 const moves = ['stand', once('cheer'), once('cry')], seated = ['stand', once('dance'), once('cry')]
 
 export default {
@@ -95,12 +97,12 @@ export default {
     ...keyed(lang('두 세 네 다섯 여섯', 'Two Three Four Five Six').split(' '), (number, i) =>
       ({ [`85_${i + 2}.mp3`]: voice(lang(`모두 ${number} 개!`, `${number} in all!`)) })),
     '1_back.jpg': screen(terrace),
-    '2_back.jpg': screen(bakehouse),
+    '2_back.jpg': screen(bakehouse, bakingTray('#ff9cc6')),
     '1_a.json': skeleton(friend('mirel'), seated, { size: 1.25, middle: (428 - 269) / 1.25 }),
     '1_b.json': skeleton(friend('dabu'), seated, { size: 1.3, middle: (428 - 271) / 1.3 }),
     '2_a.json': skeleton(baker, moves, { size: 1.2, middle: (476 - 280) / 1.2 }),
     'game_cookie_img.plist': sheet({
-      '1_c.png': cropped(picture(800, 286, place(table, 0, 20), place(teapot, 407, 92))),
+      '1_c.png': cropped(picture(W, 286, place(place(table, 112, 368) + place(teapot, 519, 440) + bakingTray('#6fe0f0'), 0, -348))),
       ...keyed(plates, (drawing, i) => ({ [`1_d_${i + 1}.png`]: pivoted(drawing, { size: [236, 116] }) })),
       '1_f_1.png': pivoted(disc(0, 1, 48, '#ffffff') + cookie, { size: [102, 102] }),
       '2_b_2.png': picture(126, 108, block(2, 2, 122, 105, 18, '#fffaf0', 6)),

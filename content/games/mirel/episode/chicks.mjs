@@ -1,7 +1,7 @@
 // Ten chicks: they leap out of Mirel's basket onto the roosts of the hen house, and then have cookies in the orchard.
 import {
-  again, alive, bead, blob, block, blossom, box, bunting, cloud, disc, down, effect, egg, frame, friend, glow, greens, hill, icon, lawn,
-  lighter, oval, picture, pivoted, place, posed, posy, rod, rounded, rows, scattered, several, shade, sheet, skeleton, skies, sky, solid,
+  again, alive, bead, blob, block, blossom, box, cloud, disc, down, effect, egg, frame, friend, glow, greens, hill, icon, lawn,
+  lighter, oval, picture, pivoted, place, posed, posy, rod, rounded, rows, scattered, several, shade, shape, sheet, skeleton, skies, sky, slab, solid,
   songs, stagecraft, standing, stroke, sun, together, tree, voice, white, windmill, withPart, wood, words,
 } from '../../../kit.mjs'
 import { H, W, cross, episode, keyed, screen } from './episode.parts.mjs'
@@ -34,7 +34,7 @@ const brood = [
   ['#ffe680', place(ribbon('#3fc9b0'), -10, 0, { turn: -14 })],
 ].map(([down, hat]) => {
   const wing = side => [place(solid(egg(0, 13, 10, 19), shade(down, 0.12)), side * 41, -50, { turn: side * -26 }), side * 41, -50]
-  const leg = side => [rod(`M${side * 15} -14V-3m-8 0h16`, '#ff9538', 5.5), side * 15, -14]
+  const leg = side => [rod(`M${side * 17} -14V-3m-9 4l9 -4l9 4m-9 -4v6`, '#ff8a2e', 7), side * 17, -14]
   const chick = alive({
     legL: leg(-1), legR: leg(1), armL: wing(-1), armR: wing(1),
     body: solid(blob(46, -92, -8, { belt: -44 }), down, oval(0, -16, 28, 17, lighter(down, 0.55))),
@@ -50,17 +50,23 @@ const nibbling = together('eat', { snack: { look: ['cookie'], lift: again(3, 0, 
 // ---- the hen house
 const hay = (x, y, size) => place(solid('M-90 0Q-84 -84 0 -88T90 0Z', straw,
   stroke('M-46 -48l-12 28M-8 -70l-2 30M36 -58l10 28M10 -26v18M62 -28l6 18', '#e8b64c', 4)), x, y, { size })
+/** A nook with straw in it waits for each chick. */
+const nook = (x, y) => solid(slab(x - 70, y - 116, x + 70, y, 66, 0), '#fff6e0') +
+  shape(slab(x - 62, y - 108, x + 62, y, 60, 0), down('#6fb3c4', '#a5dbe0')) +
+  solid(`M${x - 66} ${y + 8}q-4 -26 22 -22q14 -12 30 -4q14 -8 28 0q16 -8 30 4q26 -4 22 22Z`, '#fbe7ae',
+    stroke(`M${x - 52} ${y}l12 -7M${x - 6} ${y - 5}l12 -5M${x + 38} ${y - 7}l12 6`, '#e8b64c', 3))
 const henHouse = box(0, 0, W, 470, 0, down('#bfe3e6', '#dff3ee')) +
   several(12, i => stroke(`M${i * 88 + 28} 0V470`, '#a5d0d6', 3) + disc(i * 88 + 60, 90 + i * 137 % 330, 3, '#a5d0d6')) +
   disc(760, 60, 190, glow('#fff9dc')) + bead(760, 58, 46, white) + disc(760, 58, 36, down('#8fdcff', '#e2f7ff')) +
     stroke('M724 58h72M760 22v72', white, 5) +
   rows([[-30, false], [W + 30, true]], (x, flip) => place(rod('M0 170L170 -20', '#f0d2ac', 30), x, 0, { flip })) +
-  frame(590, 58, { shows: icon('chicken', 0, 0, 52), colour: '#fff0c8' }) + bunting([-10, 84], [W + 10, 84], 14, 0.9) +
+  frame(590, 58, { shows: icon('chicken', 0, 0, 52), colour: '#fff0c8' }) +
   box(0, 462, W, H - 462, 0, down('#f9e3b0', '#f0cd88')) + block(-10, 452, W + 20, 16, 4, '#f5d9ac') +
   scattered(46, { y: 480, w: W, h: 124 }, (x, y, near, i) =>
     stroke(`M${x} ${y}l${18 * near} ${i % 3 * 4 - 4}`, i % 2 ? '#fff2c8' : '#e3b866', 3)) +
   rows([66, 950], x => oval(x, 506, 34, 7, '#b98a4e', { see: 0.3 }) + rod(`M${x} 226V500`, shade(wood, 0.2), 22) + bead(x, 222, 16, wood)) +
-  rows(perches, y => block(46, y - 2, 924, 18, 9, wood) + rows([66, 950], x => disc(x, y + 5, 4, '#b9835a'))) +
+  rows(perches, y => rows(columns, x => nook(x, y)) + block(46, y + 4, 924, 16, 8, wood) +
+    rows([66, 950], x => disc(x, y + 10, 4, '#b9835a'))) +
   hay(60, 620, 1.3) + rows([[196, -8], [228, 10]], (x, turn) => place(solid(egg(0, 0, 17, 22), '#fffaf0'), x, 556, { turn })) +
   place(stagecraft.nest(0, 0), 212, 580, { size: 0.7 }) +
   solid(blob(52, 506, 596, { x: 880, belt: 570, low: 0.8 }), '#e9c9a0') + solid(egg(880, 512, 36, 12), straw) +
@@ -79,9 +85,10 @@ const appleTree = (x, y, size) => tree(x, y, size, '#8fd67a') +
   rows([[-22, -62], [-2, -82], [20, -66], [4, -52], [26, -46], [-24, -44]], (dx, dy) => bead(x + dx * size, y + dy * size, 3.2 * size, '#ff8a80'))
 const longBench = y => oval(510, y + 52, 440, 9, '#1d3b1a', { see: 0.12 }) +
   rows([92, 256, 590, 916], x => block(x, y + 6, 18, 46, 5, '#cf9a66')) +
-  block(76, y - 3, 872, 19, 9, '#f0c48e')
+  block(76, y + 4, 872, 16, 7, '#e3ad72') + shape(rounded(6, [96, y - 20], [928, y - 20], [950, y + 10], [74, y + 10]), '#f7d6a6') +
+  rows(columns, x => oval(x, y - 3, 46, 10, '#cf9a66'))
 const orchard = sky(W, 260, skies.morning) + sun(800, 70, 30) + cloud(620, 60, 0.55) + hill(W, H, 190, greens.haze, { swing: 18 }) +
-  windmill(600, 190, 0.5) +
+  windmill(596, 196, 0.4) +
   hill(W, H, 232, ['#c6ec92', '#98d870'], { swing: 6 }) + lawn(22, { y: 320, w: W, h: 280 }) + appleTree(14, 290, 2.5) +
     appleTree(1010, 290, 2.3) +
   posy(34, 470, 1.4) + posy(990, 474, 1.4, 2)

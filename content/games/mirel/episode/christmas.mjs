@@ -1,7 +1,7 @@
 // Christmas Eve: Fennic is Santa at Gavi's pond, Hulm's hearth, Mirel's door and Sisel's tree.
 import {
   again, alive, bead, blink, block, both, bow, box, card, dice, disc, down, effect, egg, fir, friend, glow, hill, house, icon, inTurn,
-  lighter, looking, move, oval, picture, place, posed, rod, rounded, rows, rug, several, shadow, shape, sheet, skeleton, sky, slab, solid,
+  lighter, looking, move, oval, picture, place, posed, rod, rounded, rows, rug, scattered, several, shadow, shape, sheet, skeleton, sky, slab, solid,
   stars, stroke, sway, together, tune, voice, walls, withPart,
 } from '../../../kit.mjs'
 import * as the from './christmas.things.mjs'
@@ -164,9 +164,6 @@ const visits = lang => ({
       ['On go the little lights!', 'Ring, bells, ring!', 'Now the tree is shining!', 'New paints for you!', 'Merry Christmas, Sisel!']),
   },
 })
-/** A visit as a drawing: before its taps (0), or after them (2). */
-const pictured = ({ place: backdrop, pieces, gift }, when) => backdrop +
-  rows(Object.values(pieces(gift)), ({ figure, x, y, size, moves }) => place(posed(figure, moves[when], 0.3), x, y, { size }))
 
 // ---- each friend's own Christmas picture: three stickers, which wait on a bank of snow
 const capOf = (who, colour) => who === 'gavi' ? place(the.cap(colour), 0, -84, { size: 0.62 }) : the.cap(colour)   // clear of a frog's eyes
@@ -203,6 +200,10 @@ const sleigh = (x, y, size) => place(place(the.sack, 78, -40, { size: 0.8 }) + p
 const village = winterNight(330) + firs([40, 440, 1.8], [990, 440, 1.8]) +
   rows([[200, '#ffdde6'], [410, '#c9ecb0'], [630, '#ffd9bd'], [840, '#e3d6fa']], (x, colour, i) =>
     house(x, 400 + i % 2 * 16, 0.75, { lit: true, tiles: '#eef2ff', walls: colour }))
+const flakes = scattered(70, { y: 30, w: W, h: 540 }, (x, y, near) => disc(x, y, 2 + near * 2, '#ffffff', { see: 0.85 }))
+const litTree = (x, y, size) => place(shadow(0, 0, 80) + the.spruce(true) + the.baubles(the.onSpruce), x, y, { size })
+const carollers = (xs, y) => rows([['gavi', pine], ['mirel', red], ['hulm', ice], ['sisel', '#a98bf5']], (who, colour, i) =>
+  shadow(xs[i], y, 56) + capped(who, xs[i], y, 0.85, colour))
 
 export default {
   game: [6, 15],
@@ -212,14 +213,15 @@ export default {
       title: lang('산타가 된 페닉', 'Fennic is Santa'),
       music: carol,
       shots: [
-        [village + disc(780, 140, 130, glow('#fff3b0')) +
-          disc(780, 140, 54, '#ffec9e'), lang('하얀 눈이 내린 크리스마스이브예요.', 'It is Christmas Eve, and all is white with snow.')],
-        [pictured(visits(lang).hulm, 0), lang('친구들이 선물을 기다리고 있어요.', 'The friends are waiting for their presents.')],
-        [village + sleigh(512, 540, 1.5), lang('오늘은 내가 산타야! 출발!', 'Tonight I am Santa! Off we go!'), 'fennic'],
+        [village + disc(780, 140, 130, glow('#fff3b0')) + disc(780, 140, 54, '#ffec9e') + shadow(300, 550, 70) +
+          place(posed(snowman), 300, 550) + litTree(720, 556, 0.9) + flakes,
+          lang('하얀 눈이 내린 크리스마스이브예요.', 'It is Christmas Eve, and all is white with snow.')],
+        [village + litTree(512, 520, 1.4) + carollers([210, 350, 680, 830], 556) + flakes,
+          lang('친구들이 선물을 기다리고 있어요.', 'The friends are waiting for their presents.')],
+        [village + sleigh(512, 540, 1.5) + flakes, lang('오늘은 내가 산타야! 출발!', 'Tonight I am Santa! Off we go!'), 'fennic'],
       ],
       ending: [
-        village + sleigh(512, 440, 1.15) + rows([['gavi', 110, pine], ['mirel', 260, red], ['hulm', 770, ice], ['sisel', 920, '#a98bf5']],
-          (who, x, colour) => shadow(x, 470, 56) + capped(who, x, 470, 0.85, colour)),
+        village + sleigh(512, 440, 1.15) + carollers([110, 260, 770, 920], 470),
         lang('모두 모두 메리 크리스마스!', 'Merry Christmas, everybody!'),
       ],
     }),

@@ -28,6 +28,14 @@ export const keyed = (list, entries) => Object.fromEntries(list.flatMap((one, i)
 /** "Not that one", in a blue that doesn't scold. */
 export const cross = picture(110, 110, rows([['#ffffff', 27], ['#5c8df0', 17]], (colour, width) => stroke('M26 26L84 84M84 26L26 84', colour, width)))
 
+/**
+ * What lies under a game's dark, see-through strip of that `height`. Its strong `colour` stays a colour when it is dimmed, and its
+ * `rim` stays bright above it.
+ */
+export const tray = (height, colour, rim, ...marks) => box(0, H - height, W, height, 0, shade(colour, 0.25)) +
+  box(14, H - height + 7, W - 28, height - 14, 30, colour) + marks.flat().join('') +
+  box(0, H - height - 12, W, 14, 0, shade(rim, 0.4)) + box(0, H - height - 14, W, 11, 0, rim)
+
 const named = (pattern, key) => pattern.replace('{}', key)
 const inGame = ([x, y]) => [x, H - y]
 

@@ -1,6 +1,6 @@
 // Market day: the friends ride to Hulm's stall in cars of one colour, and fill Sisel's cart with food of one colour.
 import {
-  alive, again, around, bead, block, box, bunting, bush, cloud, cropped, disc, down, egg, friend, icon, lighter, move,
+  alive, again, around, bead, blink, block, box, bunting, bush, cloud, cropped, disc, down, egg, friend, icon, lighter, looking, move,
   once, oval, picture, place, posed, rod, rounded, rows, several, shade, shadow, sheet, shop, skeleton, sky, slab, solid, songs, spin, standing,
   stroke, townHouse, tree, voice, windmill,
 } from '../../../kit.mjs'
@@ -26,11 +26,12 @@ const bodies = {
 const wheel = x => [place(disc(0, 0, 20, '#57507a') + disc(0, 0, 12, '#e8e6f5') + around(4, disc(0, -7, 2.4, '#9a93bd')), x, 54), x, 54, 'all']
 const car = (kind, colour) => alive({
   shadow: [oval(0, 73, 92, 7, '#4b3a63', { see: 0.18 }), 0, 73, 'all'],
-  body: bodies[kind](paints[colour]) + stroke('M-64 24H76', lighter(paints[colour], 0.3), 5) + block(-2, 32, 18, 7, 3, chrome, 2) +
-    solid(egg(-84, 16, 10, 13), '#fff3c4') + bead(90, 22, 5, '#ffb08a') + rows([-99, 76], x => block(x, 42, 24, 14, 7, chrome)),
+  body: bodies[kind](paints[colour]) + stroke('M-44 22H76', lighter(paints[colour], 0.3), 5) + block(-2, 32, 18, 7, 3, chrome, 2) +
+    solid(egg(-68, 9, 15, 16), '#ffffff') + stroke('M-93 28Q-78 41 -64 32', colour === 'black' ? '#ffffff' : '#57305a', 4) +
+    bead(90, 22, 5, '#ffb08a') + rows([-99, 76], x => block(x, 42, 24, 14, 7, chrome)),
   front: wheel(-40), back: wheel(56),
-})
-const rolling = move(2.4, { front: spin(-3), back: spin(-3), body: { lift: again(6, 0, 2) } })
+}, { face: { at: [-70, 9], size: 0.8, apart: 0, mouth: 0, blush: false } })
+const rolling = move(2.4, looking(blink(1.6), 'smile'), { front: spin(-3), back: spin(-3), body: { lift: again(6, 0, 2) } })
 
 /** From the shoulders up, standing on the origin's height. */
 const bust = (who, moment) => cropped(picture(96, 100, place(posed(friend(who), 'wave', moment), 46, 100 + 34, { size: 0.44 })))
@@ -46,6 +47,11 @@ const road = sky(W, 170) + cloud(150, 60, 0.6) + cloud(600, 44, 0.5) + cloud(900
   box(0, 140, W, 30, 0, '#c6ec9f') + oval(260, 150, 250, 46, '#c6ec9f') + oval(780, 150, 236, 60, '#c6ec9f') + windmill(800, 120, 0.5) +
   rows([60, 130, 390, 620, 690, 950], (x, i) => tree(x, 166, 0.7 + i % 2 * 0.15, '#8fd67a') + several(3, k => disc(x - 14 + k * 14, 124 - k % 2 * 16, 4, '#ff9a8a'))) +
   townHouse(250, 166, 0.55, { floors: 2 }) + shop(500, 166, 0.55, { sells: 'carrot', colour: '#ffb88a' }) + lanes
+
+/** Where the friends wait, 158 high: each on a mat between two stop signs. */
+const stopSign = x => oval(x, 142, 26, 6, '#00b894') + rod(`M${x} 70V140`, '#ffffff', 7) + bead(x, 52, 32, '#ffffff') + icon('oncoming-bus', x, 50, 40)
+const busStop = box(0, 0, W, 158, 0, down('#8ff0d8', '#00d9ad')) + several(16, i => block(i * 64 + 1, -6, 62, 18, 6, '#fff0d4')) +
+  rows([210, 418, 631, 840], x => oval(x, 144, 66, 12, '#d6fff2')) + rows([66, 964], stopSign)
 
 // ---- the market square
 const posts = [372, 1002]
@@ -90,7 +96,7 @@ export default {
       title: lang('알록달록 장보기', 'A colourful market day'),
       music: songs.rainbow,
       shots: [
-        [stall + standing(sisel, 230, 560, 1.2, 'cheer'), lang('오늘은 장날이야! 모두 놀러 와!', 'It is market day! Come, everybody!'), 'hulm'],
+        [stall + standing(sisel, 230, 560, 1.2, 'cheer', 0.02), lang('오늘은 장날이야! 모두 놀러 와!', 'It is market day! Come, everybody!'), 'hulm'],
         [road + rows(riders, (who, i) => standing(friend(who), 230 + i * 190, 540, 1.25, 'wave')), lang('시장까지 무엇을 타고 갈까?', 'How shall we get there?'), 'fennic'],
         [convoy, lang('알록달록 자동차를 타고 출발해요!', 'Off we go, in cars of every colour!')],
       ],
@@ -123,6 +129,7 @@ export default {
         return { [`a_${who}.png`]: picture(140, 156, swollen(waiting, 3, '#ffffff'), waiting), [`b_${who}_1.png`]: bust(who, 0.17), [`b_${who}_2.png`]: bust(who, 0.34) }
       }),
       ...keyed(Object.keys(foods), colour => keyed([0, 1], i => ({ [`b_${colour}_${i + 1}.png`]: picture(92, 92, food(foods[colour][i])) }))),
+      'a_back.png': picture(W, 158, busStop),
       'b_back.png': picture(680, 230, rack),
       'c.png': picture(250, 190, cart),
       'x.png': cross,

@@ -4,7 +4,7 @@ import {
   oval, picture, pivoted, place, posed, rod, rounded, rows, scattered, several, shade, shadow, shape, sheet, silhouette, skeleton, skies,
   sky, slab, solid, songs, standing, star, stroke, sun, tree, voice,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen, swollen } from './episode.parts.mjs'
+import { H, W, episode, keyed, screen, swollen, tray } from './episode.parts.mjs'
 
 const [red, yellow, green, blue, violet, wood] = ['#ff6f61', '#ffcb3d', '#4fcf8f', '#55b4fa', '#a98bf5', '#e8b57e']
 const autumn = ['#ffc56e', '#ffa58a', '#ffdc7a']
@@ -51,8 +51,11 @@ const sandpit = sky(W, 280, skies.morning) + cloud(640, 70, 0.6) + cloud(900, 11
   box(0, rim, W, H - rim, 0, down('#f2d6a4', '#fdeccb', '#fbe3b6')) +
     scattered(90, { y: 320, w: W, h: 290, seed: 6 }, (x, y) => disc(x, y, 2, '#eccb94')) +
   block(-10, rim - 6, W + 20, 30, 0, wood, 7) + several(6, i => disc(90 + i * 180, rim + 7, 3.5, shade(wood, 0.7))) +
-  shadow(962, 470, 76) + place(castle, 962, 470, { size: 1.05 }) + shadow(127, 430, 70) + leaves(7, { x: 200, y: 440, w: 660, h: 150, seed: 2 }) +
-  shadow(262, 474, 36) + icon('bucket', 262, 438, 84)
+  shadow(950, 456, 76) + place(castle, 950, 456, { size: 1.05 }) + shadow(127, 430, 70) + leaves(7, { x: 200, y: 440, w: 660, h: 150, seed: 2 }) +
+  shadow(272, 462, 36) + icon('bucket', 272, 426, 84)
+
+const toyTray = tray(118, '#62c4ff', yellow, both(side => rows([[170, 0, 20], [260, 14, 13], [340, -10, 24], [430, 10, 15]], (x, y, r) =>
+  star(512 + side * x, 555 + y, r, '#2f8cff'))))
 
 const wheel = (x, r, colour) => bead(x, -r, r, colour) + disc(x, -r, r * 0.42, '#ffffff')
 const wagon = (x, colour, load) => load + solid(slab(x - 74, -92, x + 74, -24, 14), colour, star(x, -62, 17, '#ffffff')) +
@@ -122,7 +125,7 @@ export default {
       ({ [`snd_${i + 1}.mp3`]: voice(`${number}!`, 'fennic') })),
     ...keyed(Object.keys(sizes), who => ({ [`seesaw_${who}.json`]: skeleton(rider(who), ['stand', 'cheer'], { size: sizes[who] }) })),
     'seesaw_bg.jpg': screen(playground),
-    'length_bg.jpg': screen(sandpit),
+    'length_bg.jpg': screen(sandpit, toyTray),
     'length_d.json': skeleton(friend('fennic'), ['stand', once('hop')], { size: 1.15, middle: (430 - 278) / 1.15 }),
     'data_item.plist': sheet({
       'seesaw_a_1.png': cutOut(stand, [449, H - 344]),

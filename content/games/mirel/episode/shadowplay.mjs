@@ -38,7 +38,7 @@ const lights = (from, to, y, sag) => stroke(`M${from} ${y}Q${(from + to) / 2} ${
 const attic = box(0, 0, W, 540, 0, down('#4f4a9e', '#8474c4')) + several(12, i => stroke(`M${i * 92 + 10} 0V540`, '#463f8f', 3, 0.4)) +
   box(0, 536, W, H - 536, 0, down('#b98f9e', '#a0788f')) + stroke('M0 562H1024M0 592H1024', '#8f6884', 2.5) +
     block(-10, 526, W + 20, 14, 4, '#9a86cf') +
-  lights(500, W, 8, 22)
+  rod('M-40 330L330 -30M1064 330L694 -30M150 30H874', '#6b5fb8', 30) + lights(500, W, 8, 22)
 const skylight = (x, y, r) => bead(x, y, r, '#b9a8e8') + disc(x, y, r * 0.84, down('#2b2c6e', '#4a4a9e')) + moon(x + r * 0.1, y, r * 0.45) +
   twinkle(x - r * 0.5, y - r * 0.3, 6) + twinkle(x - r * 0.36, y + r * 0.5, 4)
 const cushion = (x, y, colour) => solid(egg(x, y, 62, 22), colour) + bead(x, y - 4, 5, shade(colour, 0.3))
@@ -75,7 +75,7 @@ export default {
         music: songs.curtain,
         shots: [
           [attic + skylight(512, 190, 100) + standing(friend('mirel'), 330, 566, 1.3, 'talk') +
-            standing(friend('gavi'), 700, 566, 1.3, 'cheer') + icon('popcorn', 516, 520, 100),
+            standing(friend('gavi'), 700, 566, 1.3, 'cheer', 0.02) + icon('popcorn', 516, 520, 100),
             lang('밤이 되었어. 그림자 극장을 열자!', 'Night has come. Time for our shadow theatre!'), 'mirel'],
           [attic + show(theatre(backstage) + standing(posing('kukku', 0), middle, boards, size, 'wave'), 512, 570, 0.9),
             lang('막 뒤에 서면 그림자가 생겨!', 'I stand behind the sheet, and then, look!'), 'kukku'],

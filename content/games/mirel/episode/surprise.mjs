@@ -88,7 +88,7 @@ export default {
         music: songs.friends,
         shots: [
           [partyRoom() + small(cake, 512, 520, 0.6) + standing(friend('mirel'), 260, 550, 1.3, 'talk') +
-            standing(friend('dabu'), 770, 550, 1.3, 'cheer'),
+            standing(friend('dabu'), 770, 550, 1.3, 'cheer', 0.02),
             lang('오늘은 훌름의 생일이야. 쉿, 모두 숨어!', 'It is Hulm\'s birthday. Quick, everybody hide!'), 'mirel'],
           [partyRoom() + small(tent, 260, 520, 0.62) + small(balloons, 780, 520, 0.6) + standing(hulm, 520, 560, 1.4, 'surprise', 0.8),
             lang('어? 다들 어디 갔지?', 'Oh! Where is everybody?'), 'hulm'],
@@ -98,7 +98,7 @@ export default {
         ending: [
           partyRoom(380) + small(balloons, 100, 420, 0.5) + small(cake, 930, 430, 0.38) +
             rows([['dabu', 250], ['mirel', 370], ['fennic', 690], ['sisel', 810]], (who, x, i) =>
-              standing(friend(who), x, 446, 1, 'cheer', i * 0.2)) +
+              standing(friend(who), x, 446, 1, 'cheer', 0.02)) +
             standing(hulm, 530, 448, 1.2, 'cheer', 0.05),
           lang('짜잔! 훌름, 생일 축하해!', 'Surprise! Happy birthday, Hulm!'),
         ],

@@ -2,9 +2,9 @@
 import {
   alive, around, bead, block, blossom, box, cloud, disc, down, egg, fence, friend, glow, greens, hill, holding, icon, lawn, night, once,
   oval, picture, pivoted, place, placeCalled, posed, rod, rounded, rows, scattered, scene, several, shadow, shape, sheet, skies, sky,
-  solid, songs, standing, stroke, together, tree, twinkle, voice, white, withPart, wood,
+  slab, solid, songs, standing, stroke, together, tree, voice, white, withPart,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen } from './episode.parts.mjs'
+import { H, W, episode, keyed, screen, swollen } from './episode.parts.mjs'
 
 const [ground, size] = [468, 1.35]
 
@@ -13,23 +13,23 @@ const beachBall = r => place(solid(egg(0, 0, r), white, around(3, i =>
   shape(`M0 0Q${-r * 0.1} ${-r * 0.7} ${-r * 0.5} ${-r * 1.1}H${r * 0.8}Q${r * 0.6} ${-r * 0.3} 0 0Z`, ['#ff6b6b', '#ffd23e', '#55b4fa'][i])),
     disc(0, 0, r * 0.16, white)), 0, -r)
 /** It waves, and has a fringe at both ends. */
-function knitted(long, wave = 9) {
+function knitted(long, wave = 9, wide = 18) {
   const end = long / 2, edge = (from, y) => `C${from / 3} ${y - Math.sign(from) * wave * 2} ${-from / 3} ${y + Math.sign(from) * wave * 2} ${-from} ${y}`
-  return rows([-1, 1], side => several(4, i => rod(`M${side * end} ${i * 9 - 13.5}l${side * 11} ${i * 2 - 3}`, '#ffb92e', 4.5))) +
-    solid(`M${-end} -18${edge(-end, -18)}V18${edge(end, 18)}Z`, '#f4576b',
+  return rows([-1, 1], side => several(4, i => rod(`M${side * end} ${(i - 1.5) * wide / 2}l${side * 9} ${i * 2 - 3}`, '#ffb92e', wide / 4))) +
+    solid(`M${-end} ${-wide}${edge(-end, -wide)}V${wide}${edge(end, wide)}Z`, '#f4576b',
       several(13, i => stroke(`M${i * 14 - 88} -12l6 12l-6 12`, '#ffb3bd', 3)),
-      rows([-1, 1], side => box(side * (end - 7) - 3, -40, 6, 80, 0, white)))
+      rows([-1, 1], side => box(side * (end - 7) - 3, -50, 6, 100, 0, white)))
 }
-const scarf = long => place(knitted(long, long / 10), 0, -48)
+const scarf = long => place(knitted(long, long / 9, 22), 0, -54)
 const wornScarf = long => place(place(knitted(long, 4), long / 2, 0), 14, -108, { size: 0.72, turn: 62 }) +
   place(knitted(112, 0), 0, -104, { size: 0.66 })
-const heaps = { 1: [1], 2: [2], 4: [3, 1], 8: [4, 3, 1] }
-const apples = count => rows(heaps[count], (wide, row) => several(wide, i => icon('red-apple', (i - (wide - 1) / 2) * 33, -31 - row * 27, 40))) +
-  solid(rounded(7, [-72, -16], [72, -16], [54, 0], [-54, 0]), '#7fc4f5')
-const potted = tall => rod(`M0 -16V${16 - tall}`, '#4fa851', 7) +
-  several(Math.floor((tall - 40) / 24), i => place(solid(egg(13, 0, 13, 6), '#6fd05c'), 0, -30 - i * 17,
-    { turn: i % 2 ? 24 : -24, flip: i % 2 })) +
-  place(blossom(22, '#ff5c8f'), 0, 21 - tall) + solid(rounded(4, [-30, -18], [30, -18], [23, 0], [-23, 0]), '#f0906a')
+const heaps = { 1: [1], 2: [2], 4: [3, 1], 6: [3, 2, 1] }
+const apples = count => rows(heaps[count], (wide, row) => several(wide, i => icon('red-apple', (i - (wide - 1) / 2) * 43, -33 - row * 29, 54))) +
+  solid(rounded(7, [-72, -14], [72, -14], [54, 0], [-54, 0]), '#7fc4f5')
+const potted = tall => rod(`M0 -16V${20 - tall}`, '#4fa851', 9) +
+  several(Math.floor((tall - 48) / 16), i => place(solid(egg(19, 0, 19, 8), '#6fd05c'), 0, -27 - (i >> 1) * 20,
+    { turn: i % 2 ? 20 : -20, flip: i % 2 })) +
+  place(blossom(28, '#ff5c8f'), 0, 27 - tall) + solid(rounded(5, [-42, -22], [42, -22], [32, 0], [-32, 0]), '#f0906a')
 
 /** Empty-handed at first; the looks "first" and "last" show what has come true. */
 const inHand = (draw, grown) => (who, [first, last], hand) => {
@@ -66,22 +66,22 @@ const spring = country('morning', greens.far, greens.near) + lawn(26, { y: 370, 
 const seasons = {
   a: {
     place: placeCalled('beach') + sandcastle(120, 470) + icon('spiral-shell', 930, 460, 50),
-    friends: [['hulm', '훌름은', 370, 293], ['wobin', '워빈은', 707, 333]], thing: beachBall, sizes: [51, 24], give: inHand(beachBall, 1),
+    friends: [['hulm', '훌름은', 370, 293], ['wobin', '워빈은', 707, 333]], thing: beachBall, sizes: [55, 32], give: inHand(beachBall, 1),
     wish: [['큰 공', 'the big ball'], ['작은 공', 'the small ball']],
   },
   b: {
     place: placeCalled('snow') + snowman(150, 450),
-    friends: [['sisel', '시셀은', 361, 299], ['gavi', '가비는', 698, 299]], thing: scarf, sizes: [134, 102, 72, 44], give: roundNeck,
+    friends: [['sisel', '시셀은', 361, 299], ['gavi', '가비는', 698, 299]], thing: scarf, sizes: [128, 98, 70, 44], give: roundNeck,
     wish: [['가장 긴 목도리', 'the longest scarf'], ['가장 짧은 목도리', 'the shortest scarf']],
   },
   c: {
     place: autumn,
-    friends: [['dabu', '다부는', 363, 306], ['mirel', '미렐은', 694, 306]], thing: apples, sizes: [8, 4, 2, 1], give: inHand(apples, 0.78),
+    friends: [['dabu', '다부는', 363, 306], ['mirel', '미렐은', 694, 306]], thing: apples, sizes: [6, 4, 2, 1], give: inHand(apples, 0.78),
     wish: [['사과가 가장 많은 접시', 'the most apples'], ['사과가 가장 적은 접시', 'the fewest apples']],
   },
   d: {
     place: spring,
-    friends: [['fennic', '페닉은', 355, 286], ['nemt', '넴트는', 699, 272]], thing: potted, sizes: [105, 81, 58], give: inHand(potted, 1.25),
+    friends: [['fennic', '페닉은', 355, 286], ['nemt', '넴트는', 699, 272]], thing: potted, sizes: [116, 94, 72], give: inHand(potted, 1.1),
     wish: [['키가 가장 큰 꽃', 'the tallest flower'], ['키가 가장 작은 꽃', 'the shortest flower']],
   },
 }
@@ -90,16 +90,22 @@ const wisher = ({ friends, sizes, give }, i) => {
   const glad = look => together('cheer', { [slot]: { look: [look] } })
   return { figure, last: glad('last'), first: glad('first') }
 }
-const granted = (season, i, look, x, y, grown) => standing(wisher(season, i).figure, x, y, grown, wisher(season, i)[look], 0.3)
+const granted = (season, i, look, x, y, grown) => standing(wisher(season, i).figure, x, y, grown, wisher(season, i)[look], 0.02)
+// A child may not know their names yet.
+const kinds = {
+  hulm: ['코끼리', 'elephant'], wobin: ['생쥐', 'mouse'], sisel: ['고양이', 'cat'], gavi: ['개구리', 'frog'],
+  dabu: ['곰', 'bear'], mirel: ['토끼', 'bunny'], fennic: ['여우', 'fox'], nemt: ['로봇', 'robot'],
+}
 const capital = name => name[0].toUpperCase() + name.slice(1)
 
 /** In variant 1 the friend on the left wishes for the first thing. */
 function wishesOf(lang, { friends: [left, right], wish }, variant) {
   const [his, hers] = variant ? wish : [wish[1], wish[0]], [a, b] = [left, right].map(([name]) => capital(name))
+  const [one, other] = [left, right].map(([name]) => kinds[name])
   return {
     hint: lang(`${left[1]} ${his[0]}, ${right[1]} ${hers[0]}!`, `${a} wants ${his[1]}, ${b} ${hers[1]}!`),
-    line: lang(`${left[1]} ${his[0]}, ${right[1]} ${hers[0]}${hers[0].match(/[공꽃]$/) ? '을' : '를'} 갖고 싶대요. 가져다주세요!`,
-      `Give ${a} ${his[1]}, and give ${b} ${hers[1]}!`),
+    line: lang(`${one[0]} ${left[1]} ${his[0]}, ${other[0]} ${right[1]} ${hers[0]}${hers[0].match(/[공꽃]$/) ? '을' : '를'} 갖고 싶대요. 가져다주세요!`,
+      `Give ${his[1]} to ${a} the ${one[1]}, and ${hers[1]} to ${b} the ${other[1]}!`),
   }
 }
 
@@ -107,8 +113,11 @@ const rays = Array.from({ length: 10 }, (_, i) => [Math.sin, Math.cos].map((alon
   Math.round((i % 2 ? 56 : 104) * (k ? -1 : 1) * along(i * Math.PI / 5))))
 const smilingStar = posed(alive(solid(rounded(14, ...rays), '#ffd84a'), { face: { at: [0, -4] } }), 'wave')
 const wishingStar = (x, y, grown) => place(disc(0, 0, 170, glow('#fff6c4'), { see: 0.6 }) + smilingStar, x, y, { size: grown })
-const shelf = box(110, 2, 804, 130, 34, wood) + box(118, 9, 788, 130, 28, down('#e6e0ff', '#cfc6f7')) + block(110, 105, 804, 16, 0, wood) +
-  rows([154, 870], x => twinkle(x, 48, 20, white) + twinkle(x + 18, 76, 10, '#fff3a0'))
+/** The star's own box, lined with the night: 136 high. */
+const shelf = solid(slab(96, 6, 928, 132, 56), '#ffd84a') + box(105, 13, 814, 112, 50, down('#4f49a8', '#8474dc')) +
+  scattered(26, { x: 200, y: 24, w: 630, h: 90, seed: 3 }, (x, y) => disc(x, y, 1.8, '#d9d2ff')) +
+  rows([[146, -10], [878, 10]], (x, turn) => place(smilingStar, x, 70, { size: 0.3, turn }))
+const offered = drawing => pivoted(place(swollen(drawing, 2.5, white) + drawing, 0, 44))
 
 export default {
   game: [6, 4],
@@ -126,7 +135,9 @@ export default {
             lang('소원을 들어주는 별이 찾아왔어요.', 'One night, the wishing star came to visit.')],
           [seasons.a.place + granted(seasons.a, 0, 'first', 400, 520, 1.4) + granted(seasons.a, 1, 'last', 690, 520, 1.4),
             lang('누구는 큰 것을, 누구는 작은 것을 바라요.', 'Some wish for big things, and some for small.')],
-          [seasons.d.place + wishingStar(512, 280, 1.5), lang('봄, 여름, 가을, 겨울. 별을 도와 소원을 들어줄까요?', 'Shall we help the star, all year round?')],
+          [seasons.d.place + wishingStar(512, 190, 1.2) + granted(seasons.d, 0, 'first', 330, 550, 1.1) +
+            granted(seasons.d, 1, 'last', 700, 550, 1.1),
+            lang('봄, 여름, 가을, 겨울. 별을 도와 소원을 들어줄까요?', 'Shall we help the star, all year round?')],
         ],
         ending: [
           night(W, H, { horizon: 290 }) + wishingStar(512, 130, 0.85) + granted(seasons.a, 0, 'first', 190, 446, 0.9) +
@@ -146,9 +157,9 @@ export default {
         }),
       })),
       'data_item.plist': sheet({
-        'back_box.png': picture(W, 114, shelf),
+        'back_box.png': picture(W, 136, shelf),
         ...keyed(all, ([letter, { thing, sizes }]) =>
-          keyed(sizes, (measure, i) => ({ [`${letter}_3_${i + 1}.png`]: pivoted(place(thing(measure), 0, 49), { size: [164, 120] }) }))),
+          keyed(sizes, (measure, i) => ({ [`${letter}_3_${i + 1}.png`]: offered(thing(measure)) }))),
       }),
     }
   },

@@ -15,7 +15,7 @@ void count(Child& child) {
         EXPECT_TRUE(child.sees(fmt::format("c_{}.png", n)));
         EXPECT_FALSE(child.sees("arrow.png"));
     }
-    child.look("ten");
+    child.look("ten hop for joy");
 }
 
 void feed(Child& child) {

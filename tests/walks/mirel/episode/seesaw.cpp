@@ -43,3 +43,22 @@ const Walk walk{"seesaw", {Theme::Mirel, 6, 5}, [](Child& child) {
     child.wait(1);
     for (int toy = 0; toy < 3; toy++) measure(child);
 }};
+
+TEST(Seesaw, LeansBackWhenFriendsGetOffInMidTurn) {
+    Child child({Theme::Mirel, 6, 5});
+    child.begin();
+    for (Point at : {light[0], light[1], light[2], heavy}) child.wait(0.3f).drag(at, abovePlank);
+    child.wait(2.5f).drag(Point(790, 350), lawn, 0.1f).wait(0.1f).drag(Point(560, 350), lawn, 0.1f).wait(3);
+    EXPECT_NEAR(tilt(child), -10, 0.01);
+}
+
+TEST(Seesaw, AFriendCaughtWhileBouncingHomeStaysInTheHand) {
+    Child child({Theme::Mirel, 6, 5});
+    child.begin();
+    child.wait(1).drag(light[0], lawn).wait(0.15f).down(light[0]).move(lawn).step();
+    auto held = child.things("seesaw_*.json").back();
+    Point at = held->position;
+    ASSERT_EQ(at.x, lawn.x);
+    child.wait(1);
+    EXPECT_EQ(held->position, at);
+}

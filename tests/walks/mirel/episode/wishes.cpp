@@ -13,7 +13,7 @@ std::pair<int, bool> asked(Child& child) {
 
 const Walk walk{"wishes", {Theme::Mirel, 6, 4}, [](Child& child) {
     for (int round = 0; round < 4; round++) {
-        child.wait(round == 0 ? 1.3f : 6.2f);
+        child.wait(round == 0 ? 1.3f : 4.6f);
         auto [scene, isFirstLeft] = asked(child);
         char letter = 'a' + scene;
         int count = std::array{2, 4, 4, 3}[scene];
@@ -29,6 +29,9 @@ const Walk walk{"wishes", {Theme::Mirel, 6, 4}, [](Child& child) {
         if (count > 2) child.drag(item(2), wantsFirst).wait(0.2f);
         child.drag(item(1), wantsFirst).wait(0.2f).drag(item(count), wantsFirst).wait(0.2f);
         ASSERT_EQ(int(child.things("*_3_*.png").size()), count - 1) << "only the wished thing is taken, and only one";
-        child.drag(item(count), wantsLast).wait(0.9f).look("both come true");
+        child.drag(item(count), wantsLast).wait(0.6f).look("both come true");
+        Point spare = count > 2 ? child.thing(item(2))->position : Point(200, 57);
+        child.down(spare).wait(0.7f).up(spare).wait(1.2f);
+        EXPECT_FALSE(child.sees("*_3_*.png")) << "what is in the hand when the round is won fades with the rest";
     }
 }};
