@@ -3,24 +3,21 @@
 namespace {
 constexpr int germsInRow = 6, stunned = 165;   // an opacity
 enum Move { Wriggle = 1, KnockedOut };
+enum EyesMove { Watch = 1, Wince, Glad };
 }
 
 void TeethGerms::begin() {
     seedRandom();
-    add(packSprite("source/1_1/teeth_1_1_back.jpg"), middle());
+    addBackdrop("source/1_1/teeth_1_1_back.jpg");
     teethVariant = dice(2);
     add(packSprite("source/1_1/teeth_1_1_{}.png", "ac"[teethVariant]), {522.5f, H - 315}, 2);
+    eyes = add(packSkeleton("json/1_eyes_{}", teethVariant + 1), {512, H - 120}, 2);
+    loopMove(eyes, Watch);
+    whenDone(eyes, Wince, [this] { loopMove(eyes, Watch); });
     add(packSprite("source/1_1/teeth_1_1_{}.png", "bd"[teethVariant]), {512, H - 307}, 2);
     germLaughSoundId = playEffect(pack("sound/s17_g1_germ_laugh.mp3"), true);
     CreateCharacter();
-
-    auto touched = [this](const Touch& touch) {
-        if (std::exchange(touchActive, true)) return false;
-        tap(touch.at);
-        return true;
-    };
-    onTouch(touched, {}, [this](const Touch&) { touchActive = false; });
-    every(0.002f, [this](float) { gameSchedule(); });
+    every(tick, [this](float) { gameSchedule(); });
 }
 
 void TeethGerms::CreateCharacter() {
@@ -62,13 +59,14 @@ void TeethGerms::cross(Skeleton* germ) {
     germ->run(sequence(coin() ? moveTo(seconds, to) : jumpTo(seconds, to, 100, 2), [this] { EnemyAction(); }));
 }
 
-void TeethGerms::tap(Point finger) {
+void TeethGerms::touchBegan(Point finger) {
     auto hit = std::ranges::find_if(germList, [&](auto germ) { return germ->position.distance(finger) < 100 && isInTheOpen(germ); });
     if (hit == germList.end()) return;
     auto germ = *hit;
     playThemeEffect("ui_base_4.mp3");
     playThemeEffect("crash.mp3");
-    sparkleAfter(0.02f, this, germ->position, {80, 80}, BlingBling::Stars, 0.5f, 100);
+    burst(germ->position);
+    startMove(eyes, Wince);
     if (std::exchange(germ->opacity, stunned) != stunned) return void(germ->run(rotateBy(0.2f, 360)));
 
     germList.erase(hit);
@@ -83,6 +81,7 @@ void TeethGerms::win() {
     playThemeEffect(teethVariant == 0 ? "smile_1.mp3" : "smile_5.mp3");
     playThemeEffect("game_base_10.mp3");
     sparkle(this, middle(), {800, 500}, BlingBling::Twinkles, 2, 100);
+    loopMove(eyes, Glad);
     stopTimer();
     after(3.5f, [this] { song->finishStage({.playsOnce = true}); });
 }

@@ -1,8 +1,8 @@
 #pragma once
-#include "Mirel/song/SongStageGame.h"
+#include "Mirel/song/OneFingerStage.h"
 
 // Twelve germs hide behind the teeth of a wide open mouth. One that crosses from row to row is stunned by a tap, and gone by another.
-class TeethGerms : public SongStage {
+class TeethGerms : public OneFingerStage {
 public:
     void begin() override;
     static bool isInTheOpen(const Node* germ) { return germ->position.y > 200 && germ->position.y < 400; }
@@ -13,10 +13,10 @@ private:
     void EnemyAction();
     void gameSchedule();
     void cross(Skeleton*);
-    void tap(Point);
+    void touchBegan(Point) override;
     void win();
 
+    Skeleton* eyes = nullptr;                  // of the one whose mouth it is
     int teethVariant = 0, germLaughSoundId = effects::none;
     float tickTimer = 0;
-    bool touchActive = false;
 };

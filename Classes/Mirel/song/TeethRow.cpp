@@ -26,7 +26,7 @@ Point bubblePoint(int index) {
 void TeethRow::begin() {
     seedRandom();
     sheets::load(pack("source/2_1/songGame_17_2_source.plist"));
-    add(packSprite("source/2_1/teeth_2_1_back.jpg"), middle());
+    addBackdrop("source/2_1/teeth_2_1_back.jpg");
     row = add(Node::create());
     auto gums = row->add(packSprite("source/2_1/teeth_2_1_a.png"));
     gums->anchor = {};
@@ -39,10 +39,7 @@ void TeethRow::begin() {
     brushSprite->add(Sprite::frame("teeth_2_1_e_2.png"), {50, 0});
     waterJetAnim = add(packSkeleton("json/2_g"), {}, 2);
     brushSprite->visible = waterJetAnim->visible = false;
-
-    onTouch([this](const Touch& touch) { return touchBegan(touch.at); }, [this](const Touch& touch) { touchMoved(touch.at); },
-            [this](const Touch&) { touchEnded(); });
-    every(0.002f, [this](float) { gameSchedule(); });
+    every(tick, [this](float) { gameSchedule(); });
 }
 
 void TeethRow::addTooth(int index) {
@@ -66,15 +63,13 @@ void TeethRow::act(int toothMove, int friendsMove) {
 }
 
 void TeethRow::loopWhile(bool isOn, int& soundId, const char* file) {
-    if (!isOn) effects::stop(std::exchange(soundId, effects::none));
+    if (!isOn) silence(soundId);
     else if (soundId == effects::none) soundId = playEffect(pack(file), true);
 }
 
 // The finger
 
-bool TeethRow::touchBegan(Point finger) {
-    if (touchActive || toothDone) return false;
-    touchActive = true;
+void TeethRow::touchBegan(Point finger) {
     showEffect(finger);
     switch (_subStep) {
         case Spots: tapSpot(finger); break;
@@ -88,26 +83,25 @@ bool TeethRow::touchBegan(Point finger) {
             waterJetAnim->play("2", true, 2);
             rinse(finger);
     }
-    return true;
 }
 
 void TeethRow::touchMoved(Point finger) {
-    if (!touchActive || toothDone) return;
+    if (toothDone()) return;
     if (_subStep == Brushing) brush(finger);
     if (_subStep == Rinsing) rinse(finger);
 }
 
-void TeethRow::touchEnded() {
-    if (!std::exchange(touchActive, false)) return;
-    for (auto sound : {&brushSoundId, &waterSoundId}) effects::stop(std::exchange(*sound, effects::none));
+void TeethRow::touchEnded(Point) {
+    silence(brushSoundId);
+    silence(waterSoundId);
     moveCount = 0;
     brushSprite->visible = waterJetAnim->visible = false;
-    if (toothDone || _subStep == Spots) return;
+    if (toothDone() || _subStep == Spots) return;
     if (std::exchange(_subStep == Brushing ? brushOverTeeth : waterOverTeeth, false)) act(Idle, Idle);
 }
 
 void TeethRow::gameSchedule() {
-    if (_subStep == Rinsing && !toothDone && std::ranges::all_of(bubbleList, [](auto bubble) { return bubble->tag == Burst; })) celebrate();
+    if (_subStep == Rinsing && !toothDone() && std::ranges::all_of(bubbleList, [](auto bubble) { return bubble->tag == Burst; })) celebrate();
     if (_subStep == Spots && (tickTimer += 0.01f) >= 20) hint();
 }
 
@@ -120,12 +114,12 @@ void TeethRow::tapSpot(Point finger) {
     tickTimer = 0;
     spot->isTapped = true;
     startMove(tooth().face, Tickled);
-    auto burst = [this, at = spot->at] {
+    auto vanish = [this, at = spot->at] {
         playThemeEffect("ui_base_4.mp3");
         sparkleAfter(0.02f, this, at, {100, 100}, BlingBling::Stars, 0.5f, 100);
     };
     spot->picture->stopActions();
-    spot->picture->run(sequence(scaleTo(0.5f, 1.2f).sineOut(), burst, fadeOut(0.5f), hide(), [this] { spotCleared(); }));
+    spot->picture->run(sequence(scaleTo(0.5f, 1.2f).sineOut(), vanish, fadeOut(0.5f), hide(), [this] { spotCleared(); }));
 }
 
 void TeethRow::spotCleared() {
@@ -139,7 +133,7 @@ void TeethRow::spotCleared() {
 
 void TeethRow::hint() {
     tickTimer = 0;
-    auto blinking = sequence([] { playThemeEffect("ui_base_1_1.mp3"); }, fadeTo(0.5f, 125), fadeTo(0.5f, 255)).times(3);
+    auto blinking = sequence(sound("ui_base_1_1.mp3"), fadeTo(0.5f, 125), fadeTo(0.5f, 255)).times(3);
     for (auto& one : teeth)
         for (auto& spot : one.spots)
             if (!spot.isTapped) spot.picture->run(sequence(blinking, [this] { tickTimer = 0; }));
@@ -179,7 +173,7 @@ void TeethRow::makeBubble(Point head) {
 void TeethRow::checkBrushed() {
     if (_subStep != Brushing || tooth().dirt->opacity > 10) return;
     tooth().dirt->visible = false;
-    touchEnded();
+    if (std::exchange(touchActive, false)) touchEnded({});
     _subStep = Rinsing;
     playPack("sound/s17_g2_narr3.mp3");
 }
@@ -213,11 +207,11 @@ void TeethRow::pop(Skeleton* bubble) {
 // Clean
 
 void TeethRow::celebrate() {
-    toothDone = true;
+    inputBlocked = true;
     waterJetAnim->visible = false;
     bubbleMadeFlags.reset();
     act(Gleam, Gleam);
-    effects::stop(std::exchange(bubbleSoundId, effects::none));
+    silence(bubbleSoundId);
     playThemeEffect("smile_1.mp3");
     playThemeEffect("smile_5.mp3");
     whenDone(tooth().face, Gleam, [this] { nextTooth(); }, 2);
@@ -229,7 +223,7 @@ void TeethRow::nextTooth() {
         playPack("sound/s17_g2_narr1.mp3");
         for (auto figure : friendAnimList) loopMove(figure, Idle);
         for (auto bubble : std::exchange(bubbleList, {})) bubble->remove();
-        toothDone = false;
+        inputBlocked = false;
         _subStep = Spots;
     }));
 }

@@ -1,24 +1,25 @@
 #pragma once
-#include "Mirel/song/SongStageGame.h"
+#include "Mirel/song/OneFingerStage.h"
 #include <bitset>
 
 // Three great teeth pass by in a row. Each has its germs tapped away, is brushed until it is white, and is rinsed.
-class TeethRow : public SongStage {
+class TeethRow : public OneFingerStage {
 public:
     void begin() override;
 
     enum Step { Spots, Brushing, Rinsing };
     Step _subStep = Spots;
     int toothIndex = 0;
-    bool toothDone = false;
+    bool toothDone() const { return inputBlocked; }   // it gleams, or the next one is on its way
+    int bubbleSoundId = effects::none, waterSoundId = effects::none, brushSoundId = effects::none;
 
 private:
     struct Spot { Sprite* picture; Point at; float radius; bool isTapped = false; };
     struct Tooth { Sprite* dirt = nullptr; Skeleton* face = nullptr; std::vector<Spot> spots; };
     void addTooth(int index);
-    bool touchBegan(Point);
-    void touchMoved(Point);
-    void touchEnded();
+    void touchBegan(Point) override;
+    void touchMoved(Point) override;
+    void touchEnded(Point) override;
     void gameSchedule();
     void act(int toothMove, int friendsMove);
     void loopWhile(bool isOn, int& soundId, const char* file);
@@ -45,6 +46,5 @@ private:
     size_t spotsCleared = 0;
     int moveCount = 0;
     float tickTimer = 0;
-    bool touchActive = false, brushOverTeeth = false, waterOverTeeth = false;
-    int bubbleSoundId = effects::none, waterSoundId = effects::none, brushSoundId = effects::none;
+    bool brushOverTeeth = false, waterOverTeeth = false;
 };

@@ -1,11 +1,12 @@
 // The teeth song: the germs are chased out of a wide open mouth, and three teeth are brushed until they gleam.
 import {
-  again, alive, bathroom, blink, box, cutOut, effect, friend, gold, holding, looking, move, picture, pivoted, place, posed, rows, sheet,
-  skeleton, spin, standing, sway, thing, tool, twinkle, voice, walls,
+  again, alive, blink, box, cloud, cutOut, effect, egg, friend, gold, holding, lilyPad, looking, move, oval, picture, pivoted, place,
+  posed, reeds, rows, shade, shape, sheet, skeleton, solid, spin, standing, sway, thing, tool, twinkle, voice, walls,
 } from '../../../kit.mjs'
 import { boards, concert, filesOf, games, kidAs, notes, sized } from './songs.pack.mjs'
 import {
-  brush, cup, dirt, enamel, faces, foam, freshAir, germs, gums, jaws, mint, soapBubble, splash, stream, throat, toothFace, toothShapes,
+  aroundMouth, brush, cup, dirt, enamel, foam, freshAir, germs, gums, mint, patients, riverSky, smileOf, soapBubble, splash, stream,
+  throat, toothFace, toothShapes,
 } from './toothsong.things.mjs'
 
 const score = lang => ({
@@ -37,6 +38,13 @@ const cast = {
 const wriggling = move(0.8, looking(blink(0.5), 'open'), { all: { turn: sway(-7), tall: [1, 1.08, 1, 1.08, 1] } })
 const knockedOut = move(0.6, looking('closed', 'o'), { all: { turn: [0, 30, -24, 12], tall: [1, 1.2, 0.7, 0.5], wide: [1, 0.9, 1.2, 1.25] } })
 
+const twitch = times => ({ earL: { turn: again(times, 0, -14) }, earR: { turn: again(times, 0, 14) } })
+const browMoves = [
+  move(3.6, looking(blink(2.2), 'smile'), twitch(1), { face: { shift: sway(-10) } }),
+  move(0.5, looking('closed', 'smile'), twitch(2), { body: { tall: [1, 0.9, 1] } }),
+  move(0.8, looking('happy', 'smile'), twitch(2), { body: { tall: [1, 1.04, 1] } }),
+]
+
 const flap = (times, from, to) => ({ armL: { turn: again(times, from, to) }, armR: { turn: again(times, -from, -to) } })
 const toothMoves = [
   move(2.4, looking(blink(1.6), 'o'), flap(1, 0, 8), { face: { shift: [0, -8, 0, 8, 0] } }),
@@ -62,9 +70,15 @@ const lather = tint => skeleton(thing({ foam: foam(tint) }), [{ length: 1.2, all
 
 const bubbles = rows([[200, 120, 34], [290, 220, 20], [420, 130, 26], [640, 150, 38], [760, 230, 20], [840, 120, 28]], soapBubble)
 const gleams = places => rows(places, (x, y, r) => twinkle(x, y, r, gold))
-const germsGone = picture(1024, 614, bathroom(1024, 614, 380), standing(withBrush('dabu'), 340, 474, 1.35, 'cheer', 0),
-  standing(withCup('hulm'), 700, 474, 1.3, 'wave'), gleams([[300, 200, 22], [520, 170, 28], [770, 150, 20]]),
-  rows([[110, 486, 0], [910, 486, 1]], (x, y, i) => standing(littleTooth(i), x, y, 0.72, 'cheer', 0)))
+const water = '#7fcdf5'
+const bathing = (who, x, turn) => solid(egg(x - turn * 6, 440, 170, 76), shade(who.skin, 0.15)) +
+  place(place(posed(who.brow, browMoves[2]), 0, -96, { size: 0.8 }) + smileOf(who), x, 350, { size: 0.95, turn }) +
+  shape(`M${x - 200} 446${'q25 22 50 0'.repeat(8)}V530h-400Z`, water)
+const germsGone = picture(1024, 614, box(0, 0, 1024, 614, 0, riverSky), cloud(150, 90, 0.9), cloud(760, 70, 0.7),
+  solid(egg(200, 340, 360, 110), '#b5e6a0'), solid(egg(860, 340, 380, 130), '#a2df8a'), box(0, 320, 1024, 294, 0, water),
+  bathing(patients[0], 204, -4), bathing(patients[1], 820, 4), solid(egg(512, 474, 130, 34), '#f5dca0'),
+  standing(withBrush('dabu'), 500, 476, 1.1, 'cheer', 0), lilyPad(170, 520, 2.4), lilyPad(850, 540, 2),
+  reeds(40, 620, 2.6), reeds(984, 624, 2.2), gleams([[40, 260, 22], [350, 230, 18], [670, 236, 22], [984, 270, 18]]))
 const allClean = picture(1024, 614, freshAir, place(gums(1024), 0, 400, { size: 1.7 }),
   rows([[290, 1.05], [734, 1.05], [512, 1.25]], (x, size, i) => standing(littleTooth([1, 2, 0][i]), x, 482, size, 'cheer', 0)),
   standing(withBrush('mirel'), 84, 484, 0.8, 'cheer', 0), standing(withCup('dabu'), 926, 484, 0.8, 'wave'),
@@ -98,10 +112,10 @@ export default {
     'sound/snd_water.mp3': effect('splash', { loop: true, loud: -26 }),
     'source/1_ed.jpg': germsGone, 'source/2_ed.jpg': allClean,
 
-    'source/1_1/teeth_1_1_back.jpg': picture(1024, 614, throat),
-    ...filesOf(faces, (face, i) => ({
-      [`source/1_1/teeth_1_1_${'ac'[i]}.png`]: cutOut(jaws(8 - i), [522.5, 299]),
-      [`source/1_1/teeth_1_1_${'bd'[i]}.png`]: picture(1024, 614, face),
+    'source/1_1/teeth_1_1_back.jpg': picture(1024, 614, box(0, 0, 1024, 614, 0, riverSky), throat),
+    ...filesOf(patients, ({ brow, teeth, muzzle }, i) => ({
+      [`source/1_1/teeth_1_1_${'ac'[i]}.png`]: cutOut(teeth + aroundMouth, [522.5, 299]),
+      [`source/1_1/teeth_1_1_${'bd'[i]}.png`]: picture(1024, 614, muzzle), [`json/1_eyes_${i + 1}.json`]: skeleton(brow, browMoves),
     })),
     ...filesOf(germs, (germ, i) => ({ [`json/1_${'efghij'[i]}.json`]: skeleton(germ, [wriggling, knockedOut], { size: 1.1, middle: -14 }) })),
 

@@ -1,7 +1,7 @@
 // What the teeth song shows: germs, a wide open mouth, three great teeth, and what cleans them.
 import {
-  alive, around, bead, blob, block, both, box, disc, down, egg, glow, gold, lighter, oval, pierced, place, puffs, rod, rows, several,
-  shade, shape, slab, solid, star, stroke, twinkle, white, within,
+  alive, around, bead, blob, block, both, box, cloud, disc, down, egg, glow, gold, lighter, oval, pierced, place, puffs, reeds, rod, rows,
+  several, shade, shape, slab, solid, star, stroke, twinkle, white, within,
 } from '../../../kit.mjs'
 
 export const mint = '#5fd0c0'
@@ -22,28 +22,48 @@ export const germs = kinds.map(([colour, outline, behind]) => alive(behind(colou
   solid(outline, colour, rows([[-26, 26, 6], [28, 22, 5], [14, -30, 5]], (x, y, r) => disc(x, y, r, shade(colour, 0.3)))),
 { face: { at: [0, -10], size: 0.85, apart: 19, style: 'brows' } }))
 
-// ---- the mouth ----
-const opening = 'M512 92C760 92 992 60 992 300C992 540 800 578 512 578C224 578 32 540 32 300C32 60 264 92 512 92Z'
-export const throat = box(0, 0, 1024, 614, 0, down('#b8456e', '#d9628a')) + oval(512, 290, 250, 130, glow('#8f2f5a')) +
-  solid(blob(22, 130, 236, { x: 512, belt: 210 }), '#f07fa0') +
-  solid('M190 620Q170 372 400 366Q480 364 512 384Q544 364 624 366Q854 372 834 620Z', '#ff8fab', stroke('M512 388V470', '#f0709a', 7))
+// ---- the mouth: a hippo's or a crocodile's, at the river ----
+const opening = 'M512 172C660 172 740 146 850 172C930 192 956 270 956 350C956 540 770 580 512 580C254 580 68 540 68 350' +
+  'C68 270 94 192 174 172C284 146 364 172 512 172Z'
+const muzzle = 'M512 112C640 112 700 70 830 92C970 118 1012 240 1012 360C1012 590 780 640 512 640C244 640 12 590 12 360' +
+  'C12 240 54 118 194 92C324 70 384 112 512 112Z'
+export const throat = shape(muzzle, down('#b8456e', '#d9628a')) + oval(512, 330, 250, 120, glow('#8f2f5a')) +
+  solid(blob(22, 180, 276, { x: 512, belt: 250 }), '#f07fa0') +
+  solid('M210 590Q180 402 400 396Q480 394 512 414Q544 394 624 396Q844 402 814 590Z', '#ff8fab', stroke('M512 418V490', '#f0709a', 7))
 
-/** Both rows, in screen points: `count` teeth in each. Towards the cheeks they are smaller. */
-export const jaws = count => within(opening, several(count, i => {
-  const w = 900 / count, x = 62 + i * w, side = Math.abs(i - (count - 1) / 2) / (count / 2), curve = side * side
-  return solid(slab(x + 5, 60, x + w - 5, 166 + curve * 12, 12, 34), white) +
-    solid(slab(x + 5, 484 - curve * 30, x + w - 5, 600, 34, 12), white)
-}) + stroke(opening, gum, 56))
+/** Both rows, in screen points: `count` teeth in each, their tips as `round` as told. */
+const jaws = (count, round) => within(opening, several(count, i => {
+  const w = 760 / count, x = 132 + i * w, side = Math.abs(i - (count - 1) / 2) / (count / 2), curve = side * side
+  return solid(slab(x + 7, 130, x + w - 7, 216 + curve * 4, 12, round), white) +
+    solid(slab(x + 7, 504 - curve * 44, x + w - 7, 600, round, 12), white)
+}) + stroke(opening, gum, 36))
 
-const furAround = (fur, light) => pierced(`M-4 -4H1028V618H-4Z${opening}`, down(lighter(fur, 0.15), fur)) +
-  stroke(opening, shade(fur, 0.4), 30) +
-  stroke(opening, light, 22) + both(s => stroke(`M${512 + s * 170 - 34} 52q34 -52 68 0`, '#33223f', 11) +
-    oval(512 + s * 320, 46, 46, 22, '#ff94ab', { see: 0.85 }))
-export const faces = [
-  furAround('#c08055', '#f7ddb4') + oval(512, 62, 120, 40, '#f7ddb4') + solid(blob(48, 18, 74, { x: 512, belt: 36 }), '#4a3048'),
-  furAround('#93bdf0', '#c9e0fb') +
-    solid('M456 66Q512 92 568 66Q548 20 560 -30H476Q478 20 456 66Z', '#86b2ea', stroke('M482 52q32 12 62 0M490 28q26 10 48 0', '#6f9bd8', 5)),
+export const riverSky = down('#9fdcff', '#e4f7ff')
+export const aroundMouth = pierced(`M-4 -4H1028V618H-4Z${opening}`, riverSky) + cloud(110, 56, 0.7) + cloud(850, 36, 0.5) +
+  pierced(`M-4 440H40Q140 618 512 618Q884 618 984 440H1028V618H-4Z`, down('#7fd0f0', '#5cb8f0')) + reeds(22, 600, 2) + reeds(1004, 606, 1.7)
+
+// The brow stands on the origin, and its foot is hidden behind the muzzle.
+const browOf = (skin, ear, style) => alive({
+  ...Object.fromEntries([['earL', -1], ['earR', 1]].map(([name, s]) => [name, [ear(s), s * 130, -50]])),
+  body: solid(puffs([[-68, -52, 62], [68, -52, 62]]) + egg(0, -12, 180, 58), skin),
+}, { face: { at: [0, -56], size: 2.1, apart: 32, mouth: 0, style }, foot: [0, 0] })
+const muzzleOf = (skin, marks) => pierced(muzzle + opening, down(lighter(skin, 0.35), skin)) + stroke(muzzle, shade(skin, 0.6), 5) +
+  stroke(opening, shade(skin, 0.45), 12) + marks + both(s => oval(512 + s * 400, 172, 34, 20, '#ff94ab', { see: 0.85, turn: s * 40 }) +
+    oval(512 + s * 232, 120, 26, 15, shade(skin, 0.9)) + stroke(`M${512 + s * 232 - 34} 112q34 -30 68 0`, shade(skin, 0.4), 5))
+const [lilac, green] = ['#b9a4f0', '#7fd070']
+export const patients = [
+  { brow: browOf(lilac, s => solid(egg(s * 152, -76, 30, 34), lilac, oval(s * 152, -74, 15, 20, '#ffb9d0')), 'lashes'), skin: lilac,
+    teeth: jaws(6, 30), muzzle: muzzleOf(lilac, rows([[452, 140], [512, 146], [572, 140]], (x, y) => disc(x, y, 5, shade(lilac, 0.3)))) },
+  { brow: browOf(green, s => rows([[136, -62], [164, -38]], (x, y) => solid(egg(s * x, y, 18, 22), shade(green, 0.35)))), skin: green,
+    teeth: jaws(9, 35), muzzle: muzzleOf(green, rows([[420, 134], [480, 144], [544, 144], [604, 134]], (x, y) =>
+      oval(x, y, 16, 8, shade(green, 0.25)))) },
 ]
+/** The same muzzle at ease, around its middle. */
+const smile = 'M-100 -12Q0 14 100 -12Q84 70 0 70Q-84 70 -100 -12Z'
+export const smileOf = ({ skin }) => solid(egg(0, -6, 160, 102), lighter(skin, 0.2)) + shape(smile, '#c4507a') +
+  within(smile, oval(0, 72, 56, 28, '#ff8fab') + several(4, i => solid(slab(i * 40 - 78, -20, i * 40 - 42, i % 3 ? 28 : 20, 4, 13), white))) +
+  stroke(smile, shade(skin, 0.45), 5) +
+  both(s => oval(s * 56, -62, 13, 9, shade(skin, 0.9)) + oval(s * 126, -18, 18, 12, '#ff94ab', { see: 0.85 }))
 
 // ---- the great teeth, in screen points, where each stands in its turn ----
 export const toothShapes = [
