@@ -42,11 +42,6 @@ void CleaningMonsters::begin() {
     SetObject();
     CreateCharacter();
     after(2, [this] { makeEnemy(); });
-    onTouch([this](const Touch& touch) {
-        if (clearedCount == 3 || std::exchange(isTouchDown, true)) return false;
-        hit(touch.at);
-        return true;
-    }, {}, [this](const Touch&) { isTouchDown = false; });
 }
 
 void CleaningMonsters::SetObject() {
@@ -82,7 +77,7 @@ void CleaningMonsters::spawn() {
     monsters.push_back(monster);
 }
 
-void CleaningMonsters::hit(Point finger) {
+void CleaningMonsters::touchBegan(Point finger) {
     showEffect(finger);
     auto monster = std::ranges::find_if(monsters, [finger](auto& it) { return it.figure->position.distance(finger) < reach; });
     if (monster == monsters.end()) return;
@@ -98,7 +93,7 @@ void CleaningMonsters::hit(Point finger) {
         return;
     }
     playThemeEffect("ui_base_4.mp3");
-    sparkleAfter(0.02f, song, figure->position, {80, 80}, BlingBling::Stars, 0.5f, 100);
+    burst(figure->position);
     figure->stopActions();
     startMove(figure, monster->flight + 1);
     monsters.erase(monster);
@@ -122,6 +117,7 @@ void CleaningMonsters::wipeDirt() {
 }
 
 void CleaningMonsters::finale() {
+    inputBlocked = true;
     playThemeEffect("ui_base_4.mp3");
     sparkle(song, middle(), {750, 400}, BlingBling::Twinkles, 2);
     for (auto& monster : std::exchange(monsters, {})) {

@@ -1,8 +1,8 @@
 #pragma once
-#include "Mirel/song/SongStageGame.h"
+#include "Mirel/song/OneFingerStage.h"
 
 // Dust monsters whirl through a dirty room. Two taps finish one, and with each that goes the room gets a little cleaner.
-class CleaningMonsters : public SongStage {
+class CleaningMonsters : public OneFingerStage {
 public:
     void begin() override;
 
@@ -20,12 +20,11 @@ private:
     void CreateCharacter();
     void makeEnemy();
     void spawn();
-    void hit(Point finger);
+    void touchBegan(Point) override;
     void jumpAt(Point monster);
     void wipeDirt();
     void finale();
 
     Ref<Sprite> room;
     std::array<Ref<Skeleton>, 2> companions;
-    bool isTouchDown = false;
 };

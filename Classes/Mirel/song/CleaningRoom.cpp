@@ -35,12 +35,6 @@ Sprite* layOver(Node* on, Ref<Sprite> picture, int z = 0) {
 Skeleton* alive(Skeleton* figure, int move = 1) { return loopMove(figure, move), figure; }
 }
 
-void CleaningRoom::begin() {
-    setHall();
-    onTouch([this](const Touch& touch) { return touchBegan(touch.at); }, [this](const Touch& touch) { touchMoved(touch.at); },
-            [this](const Touch& touch) { touchEnded(touch.at); });
-}
-
 // The two rooms
 
 void CleaningRoom::setHall() {
@@ -57,12 +51,9 @@ void CleaningRoom::openDoor() {
     playPack("sound/s19_g2_2_monster.mp3");
     startMove(creatures[0], 2);
     startMove(creatures[1], 4);
-    isTouchBlocked = true;
+    blockFor(4);
     after(2, [this] { song->veil(1, 1, 10, whileHere([this] { SetObject(); })); });
-    after(4, [this] {
-        playPack("sound/s19_g2_narr2.mp3");
-        isTouchBlocked = false;
-    });
+    after(4, [this] { playPack("sound/s19_g2_narr2.mp3"); });
 }
 
 void CleaningRoom::SetObject() {
@@ -105,13 +96,13 @@ void CleaningRoom::update() {
     }
     if (!isDusting()) return;
     if (std::ranges::count(dust, 0) == spotCount) return nextStep();
-    if (!tool().effect->visible) effects::stop(std::exchange(toolSoundId, effects::none));
+    if (!tool().effect->visible) silence(toolSoundId);
     if (step == Cleaner) dustCleaning();
 }
 
 void CleaningRoom::nextStep() {
     if (isDusting()) tool().figure->visible = tool().effect->visible = false;
-    effects::stop(std::exchange(toolSoundId, effects::none));
+    silence(toolSoundId);
     stop(mopRests);
     step = Step(step + 1);
     stepPicture->showFrame("cleaning_2-2_q_{}.png", int(step));
@@ -125,15 +116,13 @@ void CleaningRoom::nextStep() {
 
 // The finger
 
-bool CleaningRoom::touchBegan(Point finger) {
-    if (isTouchDown || isTouchBlocked || held) return false;
+void CleaningRoom::touchBegan(Point finger) {
     if (step == AtTheDoor) openDoor();
     else if (step == PuttingAway) pickUp(finger);
     else if (isDusting()) {
         tool().figure->visible = true;
         tool().figure->position = finger;
     }
-    return isTouchDown = true;
 }
 
 void CleaningRoom::touchMoved(Point finger) {
@@ -150,7 +139,6 @@ void CleaningRoom::touchMoved(Point finger) {
 }
 
 void CleaningRoom::touchEnded(Point finger) {
-    isTouchDown = false;
     if (held) putAway(finger);
     else if (isDusting()) tool().figure->visible = tool().effect->visible = false;
 }
@@ -162,7 +150,7 @@ void CleaningRoom::pickUp(Point finger) {
     if (thing == things.end()) return;
     held = std::exchange(*thing, nullptr);
     playThemeEffect("ui_base_4.mp3");
-    sparkleAfter(0.02f, song, held->position + heap->position, {80, 80}, BlingBling::Stars, 0.5f, 100);
+    burst(held->position + heap->position);
     playThemeEffect("ui_base_2.mp3");
     moveHand(finger);
     hand->visible = true;
@@ -177,13 +165,12 @@ void CleaningRoom::putAway(Point finger) {
     startMove(hand, Open);
     playPack("sound/snd_jump_down.mp3");
     float side = finger.x <= W / 2 + 200 ? -1 : 1;
-    auto bounce = [] { playThemeEffect("game_base_5.mp3"); };
+    auto bounce = sound("game_base_5.mp3");
     held->run(sequence(jumpBy(0.5f, {100 * side, 150 - finger.y}, 100), bounce, jumpBy(0.35f, {50 * side, -25}, 50), bounce,
                        fadeOut(0.2f), removeSelf()));
-    after(0.25f, [this] {
-        hand->visible = false;
-        held = nullptr;
-    });
+    held = nullptr;
+    blockFor(0.25f);
+    after(0.25f, [this] { hand->visible = false; });
     if (std::ranges::none_of(things, [](auto& it) { return bool(it); })) nextStep();
 }
 
@@ -208,7 +195,7 @@ void CleaningRoom::clean(int spot) {
     dust[spot] = 0;
     for (int i = 0; i < (spot == twinSpot ? 2 : 1); i++) {
         playThemeEffect("ui_base_4.mp3");
-        sparkleAfter(0.02f, song, spotPoint(spot), {80, 80}, BlingBling::Stars, 0.5f, 100);
+        burst(spotPoint(spot));
     }
 }
 
@@ -230,7 +217,7 @@ void CleaningRoom::setAnimation() {
 // The last cloud
 
 void CleaningRoom::raiseCloud() {
-    isTouchBlocked = true;
+    inputBlocked = true;
     stopEveryStep();
     loopMove(heap, Sneezing);
     after(2, [this, sneeze = playPack("sound/snd_dust.mp3")] {

@@ -1,12 +1,12 @@
 #pragma once
+#include "Mirel/song/OneFingerStage.h"
 #include "Mirel/song/SketchLayer_songGame.h"
-#include "Mirel/song/SongStageGame.h"
 
 // Behind a door sits a heap of dust with eyes. The child picks the toys off it, goes over it with the cleaner and the mop,
 // and wipes the last cloud away: it was a friend all along.
-class CleaningRoom : public SongStage, public GameFormatLayerDelegate_songGame {
+class CleaningRoom : public OneFingerStage, public GameFormatLayerDelegate_songGame {
 public:
-    void begin() override;
+    void begin() override { setHall(); }
     void endFormat(GameFormatLayer_songGame*) override;
 
     enum Step { AtTheDoor, PuttingAway, Cleaner, Mop, Wiping };
@@ -23,9 +23,9 @@ private:
     void update();
     void nextStep();
 
-    bool touchBegan(Point);
-    void touchMoved(Point);
-    void touchEnded(Point);
+    void touchBegan(Point) override;
+    void touchMoved(Point) override;
+    void touchEnded(Point) override;
 
     void pickUp(Point finger);
     void moveHand(Point finger);
@@ -52,5 +52,4 @@ private:
     std::array<Tool, 2> tools;
     int heapMove = 0, variant = 0;
     int toolSoundId = effects::none;
-    bool isTouchDown = false, isTouchBlocked = false;
 };

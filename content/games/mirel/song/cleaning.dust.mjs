@@ -102,9 +102,12 @@ export const heapMoves = [
 ]
 
 /** What its sneeze leaves: a cloud over the whole room. */
+const question = rows([['#a394cc', 44], ['#fffaf4', 32]], (colour, width) =>
+  stroke('M-48 -50C-48 -120 56 -120 52 -54C50 -18 0 -16 0 26', colour, width) + disc(0, 86, width / 2 + 4, colour))
 export const cloudOfDust = film('#bdb1dc', 1) + several(4, row => several(6, i =>
   fluff(i * 200 + row % 2 * 90 - 20, 60 + row * 170, 150, 112, ['#cfc4ea', '#c6badf', '#d9cff0'][(i + row * 2) % 3], 14) +
-  curl(i * 200 + row % 2 * 90, 40 + row * 170, fur, 2.2)))
+  curl(i * 200 + row % 2 * 90, 40 + row * 170, fur, 2.2))) + place(question, 512, 270) +
+  rows([[330, 230, -16], [700, 300, 14]], (x, y, turn) => place(question, x, y, { size: 0.5, turn }))
 
 /** With stars that go round it. */
 export const gleaming = figure => withPart(figure, 'stars', { at: [0, -130], on: 'all', under: figure.slots[0].name,
