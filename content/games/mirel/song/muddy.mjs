@@ -1,8 +1,8 @@
 // The washing song: after a party in the garden, the friends have gone to bed as they were. Under the mud there is face paint.
 import {
   again, around, bead, blink, block, both, box, cloud, cropped, disc, down, effect, egg, friend, glow, gold, heart, lighter, looking,
-  moon, move, oval, picture, pivoted, place, plump, posed, puffs, rainbow, rod, rows, scene, several, shape, sheet, skeleton, slab, solid,
-  standing, star, stars, stroke, sun, sway, tool, voice, white, within, without, withPart,
+  moon, move, oval, picture, pivoted, place, plump, posed, puffs, rainbow, rod, rows, scene, several, shade, shape, sheet, skeleton,
+  slab, solid, standing, star, stars, stroke, sun, sway, tool, voice, white, within, without, withPart,
 } from '../../../kit.mjs'
 import {
   bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, smudge, tiling, washSounds,
@@ -67,12 +67,18 @@ const hole = (x, y, rx, ry) => `M${bedX + (x - rx) * large} ${bedY + y * large}`
 const butFeatures = (who, drawing) => within('M190 4H838V572H190Z' +
   both(s => hole(s * (who.isFrog ? 34 : 26), eyeLevel(who) - 3, 20, 19)) +
   (who.isFrog ? hole(0, -146, 36, 21) : hole(0, -132, 18, 17)), drawing)
-const mud = shape(puffs([[514, 290, 220], [400, 120, 88], [520, 110, 84], [636, 120, 88], [316, 200, 82], [712, 200, 82], [300, 310, 72],
-  [730, 310, 72], [322, 420, 80], [706, 420, 80], [420, 474, 70], [610, 474, 70], [514, 490, 62]]), '#a8744a', { see: 0.42 }) +
+const splashes = puffs([[304, 110, 36], [262, 72, 13], [440, 62, 30], [596, 60, 34], [652, 34, 10], [736, 120, 34], [780, 84, 14],
+  [770, 236, 28], [266, 206, 34], [226, 180, 9], [246, 330, 22], [776, 380, 30], [812, 340, 9], [284, 470, 32], [244, 430, 11], [420, 506, 34],
+  [620, 508, 32], [744, 484, 26]])
+const leaf = (x, y, turn, colour) =>
+  place(solid('M0 30Q-30 0 0 -34Q30 0 0 30Z', colour) + stroke('M0 42V-16', shade(colour, 0.7), 3), x, y, { turn })
+const mud = shape(puffs([[514, 290, 230], [396, 150, 92], [530, 130, 80], [640, 160, 96], [322, 290, 70], [706, 300, 76], [360, 410, 84],
+  [672, 420, 80], [514, 470, 62]]) + splashes, '#b0682e', { see: 0.5 }) +
   rows([[330, 160, 1.7], [420, 80, 1.3], [530, 70, 1.6], [640, 100, 1.5], [724, 190, 1.8], [280, 260, 1.4], [748, 300, 1.5],
     [296, 380, 1.8],
     [726, 410, 1.6], [380, 476, 1.5], [520, 504, 1.3], [650, 480, 1.8], [396, 366, 2], [632, 366, 2], [514, 244, 2.1], [420, 200, 1.2],
-    [606, 178, 1.3]], (x, y, size, i) => smudge(x, y, size, i * 67))
+    [606, 178, 1.3]], (x, y, size, i) => smudge(x, y, size, i * 67)) +
+  rows([[352, 112, -40, '#8fd14f'], [694, 140, 50, '#ffb347'], [316, 440, -110, '#ffb347'], [716, 452, 120, '#8fd14f']], leaf)
 
 const zs = rows([[0, 0, 0.6], [20, -26, 0.85], [2, -58, 1.1]], (x, y, size) => place(stroke('M-7 -7H7L-7 7H7', white, 4), x, y, { size }))
 const asleep = move(3.2, looking('closed', ['smile', 'o', 'smile']), { zs: { see: [0, 1, 1, 0], lift: [[0, 0], [3.2, 22, 'even']] } })
