@@ -1,8 +1,8 @@
 // The hand-washing song: two friends hold out their paws, and then the child outruns three germs along a giant washstand.
 import {
-  again, alive, around, bead, block, both, box, disc, down, effect, egg, friend, lighter, looking, move, oval, picture, pivoted, place,
-  plump, posed, rod, rows, several, shade, sheet, skeleton, slab, solid, squash, standing, steel, stroke, sway, thing, together, tool,
-  voice, white, withPart,
+  again, alive, around, bead, block, both, box, disc, down, effect, egg, friend, jar, lighter, looking, move, oval, picture, pivoted, place,
+  plant, plump, posed, rod, rows, several, shade, sheet, shelf, skeleton, slab, solid, squash, standing, steel, stroke, sway, thing,
+  together, tool, voice, white, window, withPart,
 } from '../../../kit.mjs'
 import {
   bottle, bubble, droplet, duck, foldedTowel, glints, lather, showerHead, squeaks, tiling, washSounds,
@@ -50,10 +50,22 @@ const washable = figure => withPart(figure, 'wash',
 
 // ---- the run -------------------------------------------------------------------------------------------------------------
 const under = r => oval(0, 0, r, 9, '#4b3a63', { see: 0.13 })
-const washstand = wall => picture(1024, 614, tiling(0, 448, '#b5e4fa', 128), wall, box(0, 440, 1024, 174, 0, down('#ffe2c4', '#fff3e0')),
-  block(-8, 428, 1040, 20, 0, '#fffaf4'), several(8, i => oval(60 + i * 128, 490 + i % 3 * 22, 20, 5, white, { see: 0.6 })))
-const lookingGlass = solid(egg(512, 250, 190, 130), '#ffe08a') + oval(512, 250, 172, 113, down('#f2fcff', '#cdeefc')) +
-  stroke('M400 250l70 -70M430 280l100 -100', white, 12, 0.8)
+const frieze = box(0, 330, 1024, 54, 0, '#8fdcd0') + rows([330, 384], y => stroke(`M0 ${y}H1024`, white, 6)) +
+  several(8, i => place(posed(duck), 32 + i * 128, 374, { size: 0.32, see: 0.8 }) + bubble(96 + i * 128, 357, 11))
+const puddle = (x, y, r) => oval(x, y, r, r / 6, '#a8e2ff') + stroke(`M${x - r / 2} ${y - 2}h${r / 2}`, white, 4)
+const haze = box(0, 0, 1024, 440, 0, '#e4f6ff', { see: 0.35 })   // the wall keeps behind what is to be caught
+const washstand = (...wall) => picture(1024, 614, tiling(0, 448, '#b5e4fa', 64), frieze, ...wall, haze,
+  box(0, 440, 1024, 174, 0, down('#ffe2c4', '#fff3e0')), block(-8, 428, 1040, 20, 0, '#fffaf4'),
+  rows([[130, 500, 74], [470, 476, 46], [800, 512, 90]], puddle), rows([[60, 0.9], [120, 0.6], [880, 0.7], [940, 1]], (x, size, i) =>
+    lather(x, 446 - 26 * size, size, i)))
+const adrift = rows([[70, 150, 26], [120, 90, 14], [960, 120, 20]], bubble)
+const greatTap = rod('M512 430V330Q512 290 470 290H450Q420 290 420 322', steel, 30) + droplet(420, 366, 1.3) +
+  block(474, 410, 76, 24, 10, steel) +
+  both(s => rod(`M${512 + s * 92} 430V400`, steel, 20) + bead(512 + s * 92, 392, 22, s < 0 ? '#ff9f8a' : '#7fc4f0'))
+const toiletries = shelf(840, 260,
+  { w: 200, on: bottle(-60, 0, '#ffb3c7', 0.95) + jar(4, 0, { colour: '#ffe08a' }) + plant(62, 0, { size: 0.8 }) })
+const lookingGlass = solid(egg(512, 204, 170, 104), '#ffe08a') + oval(512, 204, 153, 88, down('#f2fcff', '#cdeefc')) +
+  stroke('M410 210l56 -56M440 236l84 -84', white, 12, 0.8)
 const towels = rod('M330 150H700', steel, 16) + both(s => bead(515 + s * 190, 150, 15, steel) +
   place(tool('towel', s < 0 ? '#ffd0dc' : '#d9f0c0'), 515 + s * 86, 214, { size: 1.3 }))
 const giants = [
@@ -63,7 +75,7 @@ const giants = [
 ]
 const edge = picture(1026, 72, box(0, 14, 1026, 58, 0, down('#ff9f8a', '#f07f74')), block(-8, 4, 1042, 20, 0, '#fffaf4'),
   several(8, i => disc(64 + i * 128, 48, 8, '#ffd9c4')))
-const token = drawing => pivoted(disc(0, 0, 58, '#fff6c4', { see: 0.6 }) + bubble(0, 0, 58) + drawing)
+const token = drawing => pivoted(bead(0, 0, 60, '#ffd23e') + disc(0, 0, 52, '#fffbe6') + drawing)
 const water = droplet(0, 4, 3), soap = place(tool('soap'), 0, 2, { size: 0.7 })
 const badge = (drawing, colour) => pivoted(bead(0, 0, 42, colour) + disc(0, 0, 34, white) + place(drawing, 0, 0, { size: 0.66 }))
 
@@ -135,7 +147,9 @@ export default {
       'snd_water_2.mp3': effect('splash'), 's20_g2_germ_appear.mp3': effect('boing', { loud: -26 }),
     }), ([name, sound]) => ({ [`sound/${name}`]: sound })),
 
-    'source/2/2_back1-1.jpg': washstand(lookingGlass), 'source/2/2_back1-2.jpg': washstand(towels), 'source/2/2_back3.png': edge,
+    'source/2/2_back1-1.jpg': washstand(lookingGlass, greatTap, toiletries, place(toiletries, -640, -30), adrift),
+    'source/2/2_back1-2.jpg': washstand(towels, rows([150, 874], x => window(x, 200, { w: 140, h: 140, curtain: '#ffc4dc' }))),
+    'source/2/2_back3.png': edge,
     'source/2/songGame_20_2_source.plist': sheet({
       ...filesOf(giants, (giant, i) => ({ [`2_back2-${i + 1}.png`]: pivoted(place(giant, 0, 100)) })),
       '2_d_1.png': token(water), '2_d_2.png': token(soap),

@@ -43,11 +43,14 @@ const dish = (x, y, colour) => under(x, y + 50, 78) +
 const bathroom = tiling(0, 330, '#ffd9e8', 82) + rod('M505 -10V56', steel, 24) + rod('M24 146H164', steel, 10) + dish(954, 214, '#8fdcd0') +
   rows([[268, 170, 18], [300, 218, 10], [740, 150, 14]], bubble) + worktop(322, '#b5e6dc') + bowl(505, 480, 334, 166) +
   under(84, 470, 40) + bottle(84, 470, '#b79cf5', 1.2) + under(924, 470, 52) + place(posed(duck), 920, 470)
-const fountain = box(0, 0, 1024, 614, 0, down('#c6ec92', '#8fd36a')) + bush(70, 110, 2, { dots: white }) +
-  bush(950, 190, 1.7, { dots: '#ff9fb5' }) +
+// Paved, so that a frog's green paws stand out.
+const paving = box(0, 0, 1024, 614, 0, '#f0c9a8') + several(8, row => several(9, i =>
+  box(i * 128 - row % 2 * 64 + 3, row * 80 - 10, 122, 74, 22, ['#ffe6cf', '#ffdcc4', '#fff0dc'][(i + row * 2) % 3])))
+const bed = (x, y) => solid(egg(x, y, 170, 150), '#fffaf4') + oval(x, y, 154, 134, down('#c6ec92', '#a2df66'))
+const fountain = paving + bed(10, 250) + bed(1014, 250) + bush(50, 220, 1.6, { dots: white }) +
+  bush(980, 220, 1.6, { dots: '#ff9fb5' }) +
   bowl(511, 400, 330, 226, '#d9d4ea') + lilyPad(290, 440, 2.2) + lilyPad(730, 470, 1.8) + icon('lotus', 730, 448, 60) +
-  reeds(150, 340, 1.8) +
-  posy(900, 340, 1.5) + posy(50, 420, 1.3) + dish(156, 512, '#d9d4ea') + under(890, 548, 100)
+  reeds(110, 310, 1.5) + posy(940, 320, 1.5) + posy(44, 350, 1.3) + dish(156, 512, '#d9d4ea') + under(890, 548, 100)
 const studio = box(0, 0, 1024, 614, 0, down('#f5d9ac', '#edc590')) + several(6, i => stroke(`M0 ${50 + i * 104}H1024`, '#dcae74', 3, 0.6)) +
   solid(slab(250, 150, 770, 650, 70), '#fffaf4') + box(278, 178, 464, 460, 50, down('#8fd0f0', '#d4f3ff')) +
   icon('artist-palette', 116, 250, 180, { turn: -16 }) + place(tool('paintbrush', '#8f6fe8'), 70, 350, { size: 0.7, turn: -40 }) +
@@ -94,7 +97,7 @@ export const owners = [
     fittings: { a_1: pivoted(place(showerHead('#ff7f7a', 96, 56), 0, 0, { turn: -128 }), { anchor: [0.827907, 0.831731] }),
       c: cutOut(torso(-30, '#35b07a'), [37, 310]) }, tools: 'ehfig' },
   { who: 'hulm', pads: '#ffd0dc', sleeve: '#ff6b6b', dirt: ['#e0b060'], colour: '#ffe08a', back: yard,
-    hands: [{ open: ['d_1', 830, 270], wet: ['d_2', 632, 311], dirty: ['d_3', 597, 312], palm: [596, 362, -92], flip: true },
+    hands: [{ open: ['d_1', 830, 270], wet: ['d_2', 632, 311], dirty: ['d_3', 597, 312], palm: [640, 362, -92], flip: true },
       { open: ['b_1', 748, 226], wet: ['b_2', 544, 274], dirty: ['b_3', 540, 233], palm: [584, 226, -86] }],
     fittings: { a_1: picture(280, 200, place(showerHead('#ffc93e', 136, 44), 22, 24, { turn: 103 })), a_2: cutOut(standpipe, [106, 336]),
       c: cutOut(torso(1054, '#ff6b6b'), [991, 308]) }, tools: 'ehfig' },
