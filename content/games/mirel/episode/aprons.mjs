@@ -58,7 +58,9 @@ const table = shadow(313, 592, 190) + both(s => block(303 + s * 160, 520, 20, 72
   solid(slab(121, 480, 505, 548, 4), pink, several(10, i => disc(142 + i * 38, 510 + i % 2 * 18, 5, '#ffffff'))) +
   solid(slab(119, 462, 507, 492, 12), wood) + rows(forms, x => oval(x, 473, 26, 6, shade(wood, 0.6)) + rod(`M${x} 472V440`, shade(wood), 9) +
     bead(x, 348, 8, wood) + solid(slab(x - 33, 351, x + 33, 446, 18), '#f7e6cf'))
-const keeper = (move, moment) => place(posed(mirel, move, moment), 323, 478, { size: 1.3 })
+// Mirel stands on a stool, or nothing but her head would show over the aprons.
+const stool = both(s => rod(`M${313 + s * 40} 400L${313 + s * 48} 480`, shade(wood), 12)) + block(253, 384, 120, 20, 9, wood)
+const keeper = (move, moment) => stool + place(posed(mirel, move, moment), 313, 386, { size: 1.05 })
 const counter = move => keeper(move, 0.3) + table + rows(forms, (x, i) => place(aprons[[0, 11, 2, 14][i]], x, 409))
 const bubble = rows([[226, 222, 10], [200, 190, 16]], (x, y, r) => disc(x, y, r, '#ffffff', { line: '#ff9fb8', width: 5 })) +
   disc(133, 98, 94, '#ff9fb8') + disc(133, 98, 88, '#ffffff') +
@@ -75,13 +77,13 @@ export default {
         [shop + inApron('f', 6, 330, 550, 1.4, 'wave') + inApron('d', 18, 690, 550, 1.4, 'wave'),
           lang('오늘은 다 같이 빵을 굽는 날이에요.', 'Today the friends are going to bake.')],
         [shop + inApron('f', 6, 512, 560, 1.65, 'sad'), lang('나는 다른 앞치마를 입고 싶어.', 'I wish I had another apron.'), 'dabu'],
-        [shop + place(counter('wave'), 190, -20), lang('어서 와! 마음에 드는 걸로 바꿔 줄게!', 'Come in! Swap it for one that you like!'), 'mirel'],
+        [shop + place(counter('wave'), 190, -14), lang('어서 와! 마음에 드는 걸로 바꿔 줄게!', 'Come in! Swap it for one that you like!'), 'mirel'],
       ],
       stages: [lang('친구가 생각하는 앞치마를 찾아서 눌러 주세요!', 'Which apron does your friend wish for? Tap it on the table!')],
       ending: [
-        shop + rows([['e', 1, 290], ['d', 4, 590], ['g', 10, 740]], (who, apron, x) => inApron(who, apron, x, 466, 0.92, 'wave')) +
+        shop + rows([['e', 1, 290], ['d', 4, 590], ['g', 10, 740]], (who, apron, x) => inApron(who, apron, x, 462, 0.92, 'wave')) +
           standing(mirel, 440, 466, 0.95, 'wave') +
-          inApron('f', 2, 120, 570, 1.1, 'wave') + inApron('h', 13, 890, 570, 1.05, 'wave'),
+          inApron('f', 2, 106, 580, 1.05, 'wave') + inApron('h', 13, 912, 580, 1, 'wave'),
         lang('모두 마음에 쏙 드는 앞치마를 입었어요!', 'Now everyone has a favourite apron!'),
       ],
     }),

@@ -1,7 +1,7 @@
 // Deep in the jungle Gavi's caterpillar falls asleep, and wakes up as a butterfly. Everybody comes to see its first flight.
 import {
   around, bead, beasts, both, box, disc, down, egg, foliage, friend, glow, heart, hill, oval, place, puffs, rock, rod, rows, several,
-  shadow, shape, sheet, sky, solid, songs, standing, stroke,
+  shadow, shape, sheet, sky, slab, solid, songs, standing, stroke,
 } from '../../../kit.mjs'
 import { H, W, episode, jigsaw, screen, stickers } from './episode.parts.mjs'
 import { azure, coral, cream, faced, fan, figure, leaf, mint, pink, violet, yolk } from './faraway.parts.mjs'
@@ -36,13 +36,17 @@ const cocoon = rod('M0 -260V-110', '#5aa85c', 8) +
   both(s => stroke(`M${s * 26 - 12} -26q12 12 24 0`, '#8f5f42', 5) + oval(s * 42, -4, 10, 6, pink)) + stroke('M-8 0q8 8 16 0', '#8f5f42', 4)
 
 // ---- its guests
-const bird = (colour, wing, beak) => rows([[-12, wing], [12, yolk], [0, colour]], (x, tint) => solid(egg(x, 78, 11, 36), tint)) +
-  solid(egg(0, 14, 42, 50), colour, oval(0, 26, 25, 34, cream)) +
-  both(s => solid(egg(s * 40, 18, 14, 34), wing) + solid(egg(s * 15, 62, 11, 7), '#ffa64d')) +
-  rows([-14, 0, 14], x => solid(egg(x, -78, 8, 16), wing)) +
+const bird = (colour, wing, behind, beak) => behind + solid(egg(0, 14, 42, 50), colour, oval(0, 26, 25, 34, cream)) +
+  solid(egg(40, 18, 14, 34), wing) + both(s => solid(egg(s * 15, 62, 11, 7), '#ffa64d')) +
   faced(solid(egg(0, -38, 44, 39), colour, both(s => disc(s * 18, -42, 18, cream))), [0, -42], 0.8, { mouth: 0 }) + beak
-const parrot = bird('#ff6b6b', azure, solid('M-12 -32Q0 -42 12 -32Q12 -14 0 -6Q-12 -14 -12 -32Z', yolk))
-const toucan = bird('#6f7fe0', mint, solid('M-8 -30Q60 -66 92 -4Q40 -2 -6 -10Z', '#ffb03d', disc(92, -14, 24, coral)))
+const feathers = (x, y, long, turns) =>
+  rows(turns, (turn, i) => place(solid(egg(0, -long, 12, long), [azure, yolk, mint][i % 3]), x, y, { turn }))
+// Their shapes must tell them apart: the parrot has a crest and waves a wing, the toucan is all beak.
+const parrot = bird('#ff6b6b', azure,
+  feathers(0, 44, 38, [158, 180, 202]) + feathers(0, -62, 25, [-32, 0, 32]) + feathers(-28, 14, 40, [-92, -70, -48]),
+  solid('M-12 -32Q0 -42 12 -32Q12 -14 0 -6Q-12 -14 -12 -32Z', yolk))
+const toucan = bird('#6f7fe0', mint, solid(slab(-16, 50, 16, 98, 4, 14), '#6f7fe0') + solid(egg(-40, 18, 14, 34), mint),
+  solid('M-8 -30Q60 -66 92 -4Q40 -2 -6 -10Z', '#ffb03d', disc(92, -14, 24, coral)))
 const rose = around(5, solid(egg(0, -34, 26, 29), '#ff7fa8', stroke('M0 -14V-38', '#ffbfd4', 6))) +
   faced(solid(egg(0, 0, 27), '#ffe680'), [0, -4], 0.48)
 const lily = rows([-24, 0, 24], x => rod(`M0 0L${x} -56`, '#ffe680', 5) + bead(x, -60, 8, yolk)) +
@@ -50,7 +54,7 @@ const lily = rows([-24, 0, 24], x => rod(`M0 0L${x} -56`, '#ffe680', 5) + bead(x
     '#c4a3ff'), [0, 4], 0.6)
 const guests = stickers({ piece: 'b_sticker_d_{}.png', picture: 'b_sticker_b_{}.png', outline: 'b_sticker_c_{}.png' }, {
   1: [place(lily, 958, 273), [958, 273], [96, 104]], 2: [place(rose, 74, 275), [74, 275], [96, 104]],
-  3: [figure(beasts.tiger, 336, 456, 1.05), [336, 338]], 4: [figure(monkey, 756, 310, 0.85, 'wave'), [741, 210]],
+  3: [figure(beasts.tiger, 306, 462, 0.9), [336, 338]], 4: [figure(monkey, 756, 310, 0.85, 'wave'), [741, 210]],
   5: [place(parrot, 452, 190), [452, 197]], 6: [place(toucan, 576, 190), [591, 195]],
 }, { empty: '#6fb79a' })
 
@@ -71,19 +75,20 @@ const bark = '#b9835a'
 const tree = shape('M826 462Q864 420 858 240T850 0H922Q906 240 916 380Q922 440 960 462Q890 476 826 462Z', down('#a3704c', '#c9935f')) +
   stroke('M880 90v60M894 200v40M882 350v60', '#96643f', 4) + rod('M866 330Q760 312 690 316Q660 264 590 262H410', bark, 22) +
   fan(406, 262, 0.45, '#5cc27a', -90)
-const clearing = depths + box(176, 0, 96, 430, 0, down('#a5e4f7', '#c9f1ff')) +
-  stroke('M198 60v90M226 190v110M252 90v70M204 300v70', '#ffffff', 5, 0.7) + floor +
-  oval(214, 432, 110, 20, '#8fdcf5') + shape(puffs([[180, 420, 18], [208, 414, 22], [240, 416, 20], [268, 422, 15]]), '#ffffff') +
-  rock(128, 440, 1.6, '#a9c4c0') + tree +
+const clearing = depths + box(150, 0, 96, 330, 0, down('#a5e4f7', '#c9f1ff')) +
+  stroke('M172 60v90M200 170v90M226 90v70', '#ffffff', 5, 0.7) + hill(W, H, 306, ['#b9e58f', '#68bd62'], { swing: 6, waves: 1.5 }) +
+  oval(190, 322, 104, 20, '#8fdcf5') + shape(puffs([[154, 308, 18], [182, 302, 22], [214, 304, 20], [242, 310, 15]]), '#ffffff') +
+  rock(104, 336, 1.3, '#a9c4c0') +
+  shape('M150 614Q110 440 260 416T600 372Q700 366 800 376Q560 410 520 470T560 614Z', down('#f2e6b0', '#e8cf94')) + tree +
   rows([74, 958], x => stroke(`M${x} 280q-14 100 0 200`, '#4fa851', 10) + leaf(x - 6, 410, 0.7, -50, '#5cc27a') +
   leaf(x - 6, 420, 0.7, 50, '#5cc27a')) +
-  vine(330, 150) + vine(680, 110) + canopy + fan(570, 462, 0.8, '#5cc27a') + fan(690, 474, 0.6, '#45ab74') + fan(30, 560, 1.2, '#45ab74', 20) +
-  fan(1000, 560, 1.2, '#45ab74', -20) + shadow(344, 456, 100)
+  vine(330, 150) + vine(680, 110) + canopy + fan(650, 468, 0.8, '#5cc27a') + fan(750, 478, 0.6, '#45ab74') + fan(30, 560, 1.2, '#45ab74', 20) +
+  fan(1000, 560, 1.2, '#45ab74', -20) + shadow(312, 460, 100)
 
 const flowering = (x, y, size, bloom) => stroke(`M${x} ${y}q-12 80 0 ${480 - y}`, '#4fa851', 9) + fan(x, 484, 0.6, '#5cc27a') +
   place(bloom, x, y, { size })
 const firstFlight = jungle + flowering(270, 300, 0.9, rose) + flowering(760, 310, 0.85, lily) + butterfly(520, 200, 0.66, 8) +
-  place(parrot, 270, 120, { size: 0.7, turn: -14 }) + stroke('M226 172l90 -22M226 172L236 20M316 150L300 20', '#5aa85c', 6) +
+  stroke('M222 20C214 210 360 200 346 20', '#5aa85c', 7) + place(parrot, 284, 118, { size: 0.66 }) +
   standing(gavi, 512, 596, 1, 'cheer') + standing(monkey, 720, 596, 0.85, 'wave') +
   figure(beasts.tiger, 310, 596, 0.75, 'stand', { flip: true })
 const puzzle = jigsaw({ picture: 'puzzle_b_1.jpg', background: 'puzzle_bg.jpg' }, firstFlight, jungle)

@@ -81,12 +81,14 @@ const fair = sky(W, 150, ['#8f86e0', '#ffc4c9']) + stars(W, 70, 18) + bigWheel(6
 // A copy is all of one colour, and glitters.
 const hues = ['#5cb0f7', '#a583f0', '#4fd1a0', '#ffe14d'], poses = ['wave', 'surprise', 'point', 'call']
 const glitter = rows([[-88, -110, 17], [90, -230, 14], [-80, -30, 12]], (x, y, r) => twinkle(x, y, r))
-const inCrowd = (figure, size, more = '') =>
-  pivoted(place(shadow(0, 0, 70) + swollen(figure, 4.5, '#ffffff') + figure + more, 0, 86, { size }), { size: [168, 190] })
-const crowd = (stage, who, size) => ({
+const inCrowd = (figure, size, near = 1, more = '') => pivoted(
+  place(shadow(0, 0, 70) + swollen(figure, 4.5, '#ffffff') + figure + more, 0, 86 * near, { size: size * near }),
+  { size: [168, 190].map(side => Math.round(side * near)) })
+// `nearness` of each copy: those in front are larger.
+const crowd = (stage, who, size, nearness) => ({
   ...keyed(['stand', 'talk'], (pose, i) => ({ [`${stage}_find_a_${i + 1}.png`]: inCrowd(posed(who, pose, 0.3), size) })),
   ...keyed([...'bcde'], (letter, i) =>
-    ({ [`${stage}_find_${letter}_1.png`]: inCrowd(tinted(posed(who, poses[i], 0.7), hues[i]), size, glitter) })),
+    ({ [`${stage}_find_${letter}_1.png`]: inCrowd(tinted(posed(who, poses[i], 0.7), hues[i]), size, nearness[i], glitter) })),
 })
 const poof = solid(puffs([[0, 0, 62], [-52, -24, 40], [48, -32, 44], [-40, 44, 40], [44, 40, 42], [-4, -58, 38]]), '#f7f0ff') +
   around(7, i => star(0, -108 + i % 2 * 12, 13, [gold, rose, teal][i % 3])) + star(0, 0, 30, gold)
@@ -120,7 +122,7 @@ export default {
     'sticker_bg_1.jpg': screen(stage),
     'sticker_bg_2.jpg': screen(wagon),
     'find_bg.jpg': screen(fair),
-    'data_item.plist': sheet({ ...props.frames, ...potions.frames, ...crowd('a', mirel, 0.58), ...crowd('b', fennic, 0.64),
-      'effect.png': pivoted(poof) }),
+    'data_item.plist': sheet({ ...props.frames, ...potions.frames,
+      ...crowd('a', mirel, 0.58, [1.1, 1, 1.05, 1.28]), ...crowd('b', fennic, 0.64, [1, 1.28, 1.18, 1.28]), 'effect.png': pivoted(poof) }),
   }),
 }

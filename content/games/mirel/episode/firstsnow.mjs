@@ -11,21 +11,19 @@ const [dabu, sisel, penguin] = ['dabu', 'sisel', 'penguin'].map(name => friend(n
 const [snow, drift] = ['#fbfdff', ['#ffffff', '#d9e8fb']]
 
 // ---- the balloon, as it waits in the valley
-const gore = (half, colour) => shape(`M516 24C${516 + half} 24 ${516 + half} 200 ${516 + half * 0.2} 330H${516 - half * 0.2}C${516 - half} 200 ${516 - half} 24 516 24Z`, colour)
-const envelope = solid('M516 26C720 26 724 210 566 316H466C308 210 312 26 516 26Z', coral, gore(140, yolk), gore(90, mint), gore(36, cream)) +
-  block(460, 304, 112, 26, 10, violet)
-const ropes = both(s => stroke(`M${516 + s * 46} 326L${516 + s * 132} 384M${516 + s * 18} 326L${516 + s * 50} 384`, '#a8743c', 5))
-const basket = solid(slab(372, 384, 660, 566, 6, 40), '#e8b06b', several(4, i => stroke(`M372 ${430 + i * 32}H660`, '#c98a4a', 4)),
-  several(7, i => stroke(`M${408 + i * 36} 384V566`, '#c98a4a', 3, 0.6))) + solid(slab(356, 368, 676, 402, 17), azure) +
-  disc(516, 478, 48, cream) + heart(516, 478, 30, coral) +
-  rows([[410, violet], [622, mint]], (x, colour) => stroke(`M${x} 400v30`, '#a8743c', 5) +
-  solid(`M${x} 424C${x + 46} 470 ${x + 22} 492 ${x} 492S${x - 46} 470 ${x} 424Z`, colour))
-const balloon = (x, y, size, aboard = '') => place(place(ropes + envelope + aboard + basket, -516, -296), x, y, { size })
-// For the flight the basket is smaller, and hangs lower.
-const flying = (x, y, size) => place(both(s => stroke(`M${s * 44} 20L${s * 108} 170`, '#a8743c', 5)) + place(envelope, -516, -300) +
-  figure(dabu, -48, 232, 0.72, 'wave') + figure(sisel, 50, 232, 0.72) + place(place(basket, -516, -368), 0, 166, { size: 0.7 }), x, y, { size })
-const painting = sketch({ picture: 'sketch_a_2.png', cover: 'sketch_a_1.png' },
-  balloon(516, 296, 1) + figure(dabu, 204, 566, 1.8) + figure(sisel, 826, 566, 1.6, 'wave'), [523, 310], [1000, 590])
+const gore = (half, colour) =>
+  shape(`M0 -276C${half} -276 ${half} -70 ${half * 0.18} 84H${-half * 0.18}C${-half} -70 ${-half} -276 0 -276Z`, colour)
+const envelope = solid('M0 -276C236 -276 236 -70 54 72H-54C-236 -70 -236 -276 0 -276Z', coral,
+  gore(172, yolk), gore(110, mint), gore(42, cream)) +
+  rows([-147, -105, -63, -21, 21, 63, 105, 147], (x, i) => place(solid(rounded(4, [-17, 0], [17, 0], [0, 32]), [violet, azure][i % 2]),
+    x, -66 - x * x / 700, { turn: -x / 7 })) + stroke('M-168 -106Q0 -26 168 -106', cream, 5) + block(-60, 60, 120, 24, 11, violet)
+const ropes = both(s => stroke(`M${s * 52} 80L${s * 76} 168M${s * 22} 80L${s * 30} 168`, '#a8743c', 5))
+const weave = several(24, i => oval(i % 6 * 30 - 82 + Math.floor(i / 6) % 2 * 15, 192 + Math.floor(i / 6) * 20, 12, 6, '#f7cf94'))
+const sandbag = colour => stroke('M0 -14V6', '#a8743c', 4) + solid('M0 0C30 30 18 46 0 46S-30 30 0 0Z', colour)
+const basket = solid('M-80 170H80C94 230 72 270 40 270H-40C-72 270 -94 230 -80 170Z', '#dda05c', weave) + disc(0, 224, 27, cream) +
+  heart(0, 224, 17, coral) + both(s => place(sandbag(s < 0 ? violet : mint), s * 62, 192)) + block(-92, 158, 184, 26, 13, azure)
+const balloon = (x, y, size, aboard = '') => place(ropes + envelope + aboard + basket, x, y, { size })
+const passengers = figure(dabu, -40, 196, 0.5, 'wave') + figure(sisel, 42, 196, 0.5)
 const range = y => mountain(150, y, 1.2) + mountain(880, y, 1.5) + mountain(620, y, 1) + mountain(380, y, 0.8)
 const valley = sky(W, 440, skies.morning) + cloud(130, 80, 0.8) + cloud(800, 90, 0.9) + range(400) +
   hill(W, H, 390, greens.far, { swing: 14 }) +
@@ -41,8 +39,8 @@ const goose = solid('M-6 -4Q-20 -62 -58 -58Q-48 -10 -24 6Z', '#c9d6f5') +
 const snowCloud = rows([[-54, 66], [0, 84], [54, 66]], (x, y) => icon('snowflake', x, y, 46)) +
   faced(solid(puffs([[-66, 4, 36], [-30, -36, 44], [26, -40, 48], [66, 2, 38], [-22, 6, 38], [24, 6, 38]]), '#f2f0ff'), [0, -14])
 const flight = stickers({ piece: 'sticker_{}_3.png', picture: 'sticker_{}_2.png', outline: 'sticker_{}_1.png' }, {
-  a: [figure(beasts.goat, 218, 372, 0.85, 'stand', { flip: true }), [225, 268]], b: [place(goose, 384, 94, { size: 0.9 }), [409, 86]],
-  c: [flying(580, 256, 0.68), [569, 260]], d: [place(snowCloud, 843, 284), [843, 293]],
+  a: [figure(beasts.goat, 218, 372, 0.85, 'stand', { flip: true }), [225, 268]], b: [place(goose, 374, 84, { size: 0.9 }), [409, 86]],
+  c: [balloon(588, 268, 0.74, passengers), [569, 260]], d: [place(snowCloud, 843, 284), [843, 293]],
 }, { empty: '#7fa5dc' })
 const heights = sky(W, H, skies.day) + sun(110, 90, 38) + rainbow(800, 470, 330, 0.45) + range(520) + cloud(720, 70, 0.6) +
   shape('M0 614V450L90 420L124 374H312L346 440L420 500L450 614Z', down('#b4aede', '#8f8fcf'), { line: '#b4aede', width: 14 }) +
@@ -102,6 +100,14 @@ const search = hidden({ picture: 'hidden_bg.jpg', icon: 'hidden_a_{}.png' }, for
   [scarf, [931, 174]], [hat(coral), [372, 305], { turn: -12, size: 0.9 }], [boot, [52, 392], { turn: -14 }],
 ], heap(48, 442, 24) + heap(92, 200, 16))
 
+// ---- before the start: the friends, their balloon, and all that the wind will take
+const suitcase = (x, y, w, h, colour) => solid(slab(x - w / 2, y - h, x + w / 2, y, 12), colour,
+  both(s => box(x + s * w * 0.28 - 5, y - h, 10, h, 0, cream))) + bead(x, y - h / 2, 7, yolk)
+const luggage = suitcase(378, 570, 104, 58, mint) + suitcase(378, 514, 86, 46, pink) + icon('teddy-bear', 378, 428, 92) +
+  suitcase(656, 570, 100, 100, yolk) + place(boot, 650, 433, { size: 0.95 })
+const painting = sketch({ picture: 'sketch_a_2.png', cover: 'sketch_a_1.png' },
+  balloon(516, 296, 1) + figure(dabu, 200, 566, 1.75) + figure(sisel, 836, 566, 1.6, 'wave') + luggage, [523, 310], [1000, 590])
+
 const peak = sky(W, 420, ['#7fc4f5', '#d6ecff']) + range(400) + mountain(512, 400, 2.1, '#8fa8e6') + hill(W, H, 390, drift, { swing: 12 }) +
   fir(60, 470, 2, { snow: true }) + fir(970, 470, 2.2, { snow: true }) + flakes(W, 60)
 const dressed = (x, y, size) => shadow(x, y, 74 * size) + place(snowman + place(buttons, 0, -56) + place(hat(coral), -2, -200), x, y, { size })
@@ -113,7 +119,7 @@ const puzzle = jigsaw({ picture: 'puzzle_a.jpg', background: 'puzzle_bg.jpg' }, 
 
 export default {
   game: [6, 13],
-  tile: balloon(59, 59, 0.18),
+  tile: balloon(59, 58, 0.18),
   files: lang => ({
     ...episode({
       title: lang('눈을 보러 가요', 'The first snow'),
@@ -122,7 +128,7 @@ export default {
         [peak + dressed(620, 540, 1.5) + standing(penguin, 350, 545, 1.3, 'wave'),
           lang('높은 산에 사는 펭귄이 엽서를 보냈어요.', 'Penguin sends a card from the mountains.')],
         [valley + standing(dabu, 512, 550, 1.6, 'sad'), lang('나는 눈을 한 번도 못 봤어.', 'I have never seen snow.'), 'dabu'],
-        [valley + shadow(512, 530, 130) + balloon(512, 304, 0.84) + standing(dabu, 260, 550, 1.25, 'cheer') +
+        [valley + shadow(512, 530, 84) + balloon(512, 296, 0.87) + standing(dabu, 260, 550, 1.25, 'cheer') +
           standing(sisel, 770, 550, 1.25, 'wave'),
           lang('내 열기구를 타고 같이 가자!', 'Then let us fly there in my balloon!'), 'sisel'],
       ],
@@ -134,13 +140,13 @@ export default {
         lang('바람에 짐이 날아갔어요! 숨은 물건을 찾아 주세요.', 'The wind has blown our things away! Find them, and tap them.'),
       ],
       ending: [
-        peak + balloon(880, 320, 0.62) + dressed(512, 440, 1.4) + standing(dabu, 290, 450, 1.15, 'cheer') +
-          standing(sisel, 690, 450, 1, 'wave') +
+        peak + shadow(890, 456, 64) + balloon(890, 272, 0.68) + dressed(410, 440, 1.3) + standing(dabu, 210, 446, 1.1, 'wave') +
+          standing(sisel, 640, 446, 1.05, 'wave') +
           standing(penguin, 100, 596, 0.85, 'wave') + place(sledge, 860, 560, { size: 1.4 }),
         lang('다부가 처음으로 눈사람을 만들었어요!', 'Dabu has built his very first snowman!'),
       ],
     }),
-    'sketch_bg.jpg': screen(valley, rows([[204, 566, 110], [516, 566, 150], [826, 566, 96]], shadow)),
+    'sketch_bg.jpg': screen(valley, rows([[204, 566, 110], [516, 566, 210], [826, 566, 96]], shadow)),
     'sticker_bg.jpg': screen(heights),
     ...puzzle.files,
     ...summit.files,

@@ -55,12 +55,16 @@ const far = sky(2 * W, H, heaven) +
   rows([[170, 1.1], [400, 0.8], [860, 1], [1230, 1.2], [1470, 0.85], [1850, 1.05]], (x, size) => mountain(x, 530, size, '#bcd0f2')) +
   hill(2 * W, H, 505, ['#dfe6b0', '#cfe0a5'], { swing: 16, waves: 4 })
 const line = { swing: 14, waves: 3, from: 1 }, crest = ridge(2 * W, 104, line)
-const orchards = hill(2 * W, 174, 104, ['#cfe27e', '#a5d165'], line) +
-  rows([[430, 0.42, windmill], [900, 0.36, house], [1560, 0.36, house]], (x, size, draw) => draw(x, crest(x) + 14, size)) +
-  rows([60, 130, 205, 280, 560, 630, 710, 790, 1080, 1150, 1230, 1310, 1390, 1690, 1770, 1850, 1960], (x, i) =>
-    appleTree(x, crest(x) + 16, 0.56, i)) +
-  hill(2 * W, 174, 152, ['#f7dc7e', '#edc65e'], { swing: 10, waves: 4 }) +
-  several(11, i => appleTree(90 + i * 184 + i * 53 % 60, 170, 0.74, i + 2))
+// It is small and far, so that the low clouds are seen to drift between it and the plane.
+const fields = rows([[132, 0], [152, 1]], (y, row) => several(16, i => {
+  const x = i * 128 + row * 64, patch = `M${x + 12} ${y}h116l-14 ${18 + row * 6}h-116Z`
+  return rows([0, -2 * W], dx => place(shape(patch, ['#f7dc7e', '#b5d96e', '#f5c27e', '#d4e68a'][(i + row * 2) % 4]), dx, 0))
+}))
+const orchards = hill(2 * W, 174, 104, ['#cfe27e', '#a5d165'], line) + fields +
+  rows([[430, 0.3, windmill], [900, 0.24, house], [1560, 0.24, house]], (x, size, draw) => draw(x, crest(x) + 10, size)) +
+  rows([110, 250, 590, 740, 1090, 1240, 1380, 1720, 1900], (x, i) =>
+    rows([-30, 0, 30], (dx, k) => appleTree(x + dx, crest(x + dx) + 10 + k % 2 * 4, 0.3, i + k))) +
+  several(11, i => rows([0, 30], (dx, k) => appleTree(70 + i * 184 + i * 53 % 60 + dx, 166 + k * 3, 0.36, i + k)))
 
 // ---- the farm, for the film and the ending
 const farm = isBare => sky(W, 420, heaven) + sun(860, 100, 38) + cloud(330, 110, 0.8) + hill(W, H, 310, ['#dfe6b0', '#cfe0a5'], { swing: 20 }) +
@@ -94,7 +98,7 @@ export default {
       stages: [lang('비행기를 끌어서 빨간 사과를 모아 주세요! 보라색 사과는 피해요.', 'Drag the plane and catch the red apples! Keep away from the purple ones.')],
       ending: [
         farm() + table + pie(512, 358) + standing(dabu, 270, 450, 1.2, 'wave') + standing(mirel, 750, 450, 1.15, 'wave') +
-          shadow(150, 596, 150) + place(plane(0, null), 150, 496, { size: 0.95 }) +
+          shadow(134, 600, 110) + place(plane(0, null), 130, 520, { size: 0.76 }) +
           shadow(890, 590, 90) + basket(890, 590, 1.05),
         lang('사과를 모두 찾아서 파이를 구웠어요!', 'All the apples are back. Time for pie!'),
       ],
@@ -105,7 +109,7 @@ export default {
     'game_fly_3.mp3': effect(({ scene, known }) => scene([0, known('sparkle')], [0.2, known('whee')])),
     'game_fly_5.mp3': effect('pop'),
     'data_item.plist': sheet({
-      'apple_a_2.png': pivoted(place(cloud(0, 0), 0, 20, { see: 0.6 })),
+      'apple_a_2.png': pivoted(place(cloud(0, 0), 0, 20, { see: 0.85 })),
       'apple_a_3.png': pivoted(airBalloon(0, 70, 0.62, ['#9fe3d2', '#ffffff'])),
       ...keyed([0, 1, 2], beat => ({
         [`apple_b_${beat + 1}.png`]: inFlight(plane(beat)),

@@ -31,7 +31,7 @@ const cactus = rod('M0 36H-30Q-46 36 -46 16V-8M0 18H30Q46 18 46 -2V-28', '#5cbf7
   place(around(6, solid(egg(0, -13, 8, 10), pink)) + bead(0, 0, 7, yolk), 12, -70)
 const way = stickers({ piece: '1_sticker_{}_3.png', picture: '1_sticker_{}_2.png', outline: '1_sticker_{}_1.png' }, {
   a: [place(sun, 207, 117), [207, 117]],
-  b: [figure(fennic, 380, 312, 0.52, 'wave') + figure(camel, 420, 478, 0.95, 'stand', { flip: true }), [424, 363]],
+  b: [figure(camel, 420, 478, 0.95, 'stand', { flip: true }) + figure(fennic, 378, 356, 0.66, 'wave'), [424, 363]],
   c: [pyramids, [627, 245], [130, 104]], d: [place(falcon, 606, 74, { turn: 6 }), [606, 74], [130, 104]],
   e: [place(cactus, 852, 152), [852, 148]], f: [place(tortoise, 715, 410), [721, 410], [120, 104]],
 }, { empty: '#dba06b' })
@@ -44,7 +44,7 @@ const noon = sky(W, 340, ['#7fd0f5', '#d0f0f5', '#fff3d0'])
 const mesa = shape('M752 350Q786 310 786 250Q786 232 806 232H904Q924 232 926 252Q930 310 976 356Z', down('#f0a078', '#f5c08c')) +
   stroke('M796 268h60M846 296h74M790 320h50', '#e08c68', 5)
 const desert = noon + dunes + mesa + sand + rock(90, 450, 1.9, '#e8a880') + rock(150, 462, 1, '#e8a880') + rock(940, 466, 1.4, '#e8a880')
-const open = noon + dunes + sand + place(sun, 240, 140)
+const open = noon + dunes + sand + place(sun, 826, 112, { size: 0.66 })
 
 // ---- at the oasis
 const tent = rod('M0 -150V-196', wood, 6) + solid(rounded(4, [2, -198], [48, -184], [2, -170]), yolk) +
@@ -91,7 +91,7 @@ export default {
         [open + pyramids + standing(fennic, 420, 545, 1.4, 'walk'), lang('페닉이 뜨거운 사막을 걷고 있어요.', 'Fennic is walking through the hot desert.')],
         [open + standing(fennic, 330, 545, 1.3, 'surprise') + standing(camel, 690, 545, 1.55, 'sad'),
           lang('저런, 낙타가 목이 마르대요.', 'Oh dear, this camel is very thirsty.')],
-        [open + place(tallPalm('#ff9f43'), 840, 310, { size: 0.4 }) + standing(fennic, 330, 545, 1.3, 'point') +
+        [open + place(tallPalm('#ff9f43'), 850, 316, { size: 0.36 }) + standing(fennic, 330, 545, 1.3, 'point') +
           standing(camel, 660, 545, 1.55),
           lang('나랑 같이 물을 찾으러 가자!', 'Come with me, and we will find water!'), 'fennic'],
       ],
@@ -101,7 +101,7 @@ export default {
         lang('별이 뜨는 밤이에요. 퍼즐 조각을 맞춰 주세요!', 'The stars are out. Put the puzzle together!'),
       ],
       ending: [
-        oasis + camp.drawing + standing(fennic, 110, 596, 0.9, 'cheer') + shadow(870, 584, 70) + place(tortoise, 870, 534, { flip: true }),
+        oasis + camp.drawing + standing(fennic, 110, 596, 0.9, 'wave') + shadow(870, 584, 70) + place(tortoise, 870, 534, { flip: true }),
         lang('낙타가 시원한 물을 실컷 마셨어요!', 'The camel has had a long, cool drink!'),
       ],
     }),

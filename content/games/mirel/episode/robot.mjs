@@ -63,7 +63,8 @@ const cake = solid('M440 520H584Q590 556 700 564Q724 586 690 590H334Q300 586 324
 const painting = sketch({ picture: 'color_a_2.png', cover: 'color_a_1.png' }, cake, [512, 368], [790, 460])
 
 const balloon = (x, y, colour, foot) => stroke(`M${x} ${y + 50}Q${x - 14} ${y + 180} ${foot} 500`, '#ffffff', 3) + solid(egg(x, y, 42, 52), colour)
-const party = walls(W, H, 470, '#bfe6dc', { paper: 'dots' }) + bunting([-10, 10], [512, 20], 60, 1.4) + bunting([512, 20], [1034, 10], 60, 1.4) +
+const party = skirting => walls(W, H, skirting, '#bfe6dc', { paper: 'dots' }) +
+  bunting([-10, 10], [512, 20], 60, 1.4) + bunting([512, 20], [1034, 10], 60, 1.4) +
   balloon(50, 230, '#ffb3c7', 60) + balloon(112, 170, '#ffe08a', 60) + balloon(918, 190, '#c9b3ff', 966) + balloon(978, 256, '#ffc49b', 966)
 const table = box(0, 470, W, H - 470, 0, down('#fff3d6', '#ffe3ad')) + several(13, i => stroke(`M${i * 84 + 8} 476L${i * 100 - 88} ${H}`, '#ffc9a3', 22, 0.4)) +
   shadow(60, 540, 50) + icon('wrapped-gift', 60, 498, 92) + shadow(966, 540, 50) + icon('wrapped-gift', 966, 498, 92, { flip: true }) + shadow(512, 590, 230)
@@ -90,13 +91,13 @@ export default {
         lang('오늘은 로봇의 생일이에요! 쓱쓱 문질러서 케이크를 색칠해 주세요.', 'Today is its birthday! Rub the cake to paint it.'),
       ],
       ending: [
-        party + robot(512, 492, 0.9) + standing(fennic, 130, 580, 1.05, 'wave') + standing(nemt, 894, 580, 1.05, 'wave') +
-          shadow(512, 602, 60) + place(place(cake, -512, -590), 512, 602, { size: 0.22 }),
+        party(400) + robot(512, 444, 0.86) + standing(fennic, 130, 580, 1.05, 'wave') + standing(nemt, 894, 580, 1.05, 'wave') +
+          shadow(512, 604, 66) + place(place(cake, -512, -590), 512, 604, { size: 0.24 }),
         lang('넴트에게 새 친구가 생겼어요!', 'Now Nemt has a new friend!'),
       ],
     }),
     'sticker_bg.jpg': screen(workshop),
-    'color_bg.jpg': screen(party, table),
+    'color_bg.jpg': screen(party(470), table),
     'sticker_d.json': onlooker(fennic, 343),
     'sticker_e.json': onlooker(nemt, 365),
     'data_item.plist': sheet({ ...parts.frames, ...painting.frames }),

@@ -71,7 +71,7 @@ const promenade = beach + palm(70, 414, 2) + hut(400, '#ffa8b5') + hut(520, '#8f
   palm(1170, 416, 1.6) +
   hut(1330, '#a8c4f7') + parasol(1620, '#8fd9cf') + hut(1780, '#ffd98a') + hut(1900, '#c9b3f7') + paving + bench(790, 430, 1) +
   rows([260, 1470], x => streetLamp(x, 430, 1.35, { lit: true })) + haze
-const pierHead = beach + palm(80, 414, 2.2) + lighthouse(880, 416, 1.9) + paving + bunting([90, 220], [850, 150], 40, 1.1)
+const pierHead = beach + palm(80, 414, 2.2) + lighthouse(840, 416, 1.9) + paving + bunting([90, 220], [810, 150], 40, 1.1)
 const rider = (x, y, size, how, turn = 0) => place(riding(how), x, y, { size, turn })
 
 export default {
@@ -90,8 +90,8 @@ export default {
       ],
       stages: [lang('화면을 톡 누르면 폴짝 뛰어요! 별도 잡아 보세요.', 'Tap to jump over things! And catch the stars.')],
       ending: [
-        pierHead + place(gate, 512, 450) + rider(512, 452, 1.2, cheers[0]) + standing(friend('mirel'), 220, 540, 1.05, 'wave') +
-          standing(friend('gavi'), 810, 540, 1.05, 'wave') + shadow(680, 452, 34) + icon('trophy', 690, 412, 84),
+        pierHead + place(gate, 512, 450) + rider(512, 452, 1.2, cheers[0]) + standing(friend('mirel'), 140, 540, 1.05, 'wave') +
+          standing(friend('gavi'), 900, 540, 1.05, 'wave') + shadow(730, 450, 34) + icon('trophy', 730, 412, 84),
         lang('페닉이 등대에 도착했어요!', 'Fennic made it to the lighthouse!'),
       ],
     }),

@@ -88,7 +88,7 @@ export default {
     }),
     'narr_op.mp3': voice(lang('우주 바람이 모두 날려 버렸어요.', 'A space wind has blown everything away.')),
     'narr_op_2.mp3': voice(lang('넴트가 집에 가도록 도와주세요!', 'Help Nemt to get home!')),
-    'sticker_bg.jpg': screen(space, orbits, littleMoon(915, 404, 170, 130), shadow(853, 426, 64)),
+    'sticker_bg.jpg': screen(space, orbits, littleMoon(900, 402, 212, 140), shadow(853, 426, 64)),
     ...home.files,
     'data_item.plist': sheet({ ...heavens.frames, 'sticker_a_1.png': waiting('stand'), 'sticker_a_2.png': waiting('cheer') }),
   }),

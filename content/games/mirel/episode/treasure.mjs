@@ -74,13 +74,15 @@ const search = hidden({ picture: 'hidden_bg.jpg', icon: 'hidden_a_{}.png' }, ree
 ], weeds)
 
 // ---- the island
-const chest = solid(slab(-84, -88, 84, -10, 36, 4), '#b9703f', box(-68, -72, 136, 70, 24, '#7a4a6e')) +
+const chest = both(s => stroke(`M${s * 86} 16c${s * 32} 0 ${s * 32} 34 0 34`, '#e8a92e', 8) + bead(s * 64, 80, 12, yolk)) + bead(0, -112, 13, yolk) +
+  solid('M-74 -6L-90 -60C-84 -126 84 -126 90 -60L74 -6Z', '#b9703f', shape('M-60 0L-73 -58C-66 -104 66 -104 73 -58L60 0Z', '#7a4a6e')) +
   rows([[-58, -14], [58, -14], [-30, -24], [32, -26], [0, -36], [-4, -10]], (x, y) => bead(x, y, 21, yolk)) +
   icon('crown', 2, -56, 62, { turn: -8 }) +
-  icon('gem-stone', 52, -30, 40, { turn: 20 }) + solid(slab(-92, -8, 92, 82, 6, 16), '#d9854a', stroke('M-92 26h184M-92 54h184', '#b9703f', 3),
+  icon('gem-stone', 52, -30, 40, { turn: 20 }) + solid(rounded(14, [-96, -8], [96, -8], [80, 78], [-80, 78]), '#d9854a',
+  stroke('M-92 26h184M-92 54h184', '#b9703f', 3),
   stroke('M-60 -10v96M60 -10v96M-92 0h184', yolk, 16)) + bead(0, 22, 18, yolk) + heart(0, 22, 9, '#b9703f')
 const finds = stickers({ piece: 'sticker_{}_3.png', picture: 'sticker_{}_2.png', outline: 'sticker_{}_1.png' }, {
-  a: [place(tallPalm('#a8683c'), 300, 424, { size: 1.1 }), [308, 247]], b: [place(chest, 505, 374), [505, 371]],
+  a: [place(tallPalm('#a8683c'), 300, 424, { size: 1.1 }), [308, 247]], b: [place(chest, 486, 372), [505, 371]],
   c: [figure(hulm, 694, 446, 0.95, 'wave'), [694, 330]], d: [place(octopus, 874, 344, { size: 1.15 }), [867, 346]],
 }, { empty: '#c9a088' })
 const waves = area => scattered(18, area, (x, y, near) =>

@@ -23,6 +23,7 @@ const Walk walk{"skating", {Theme::Mirel, 6, 20}, [](Child& child) {
         ASSERT_LT(tick, 4000) << "no finish line";
         bool isWatching = child.round == 0 && tick < 600;
         if (game->isCrashed || game->isSliding) { EXPECT_EQ(game->combo, 0); }
+        if (game->isFever) { EXPECT_FALSE(game->isCrashed) << "in a fever he kicks everything away"; }
         if (!isWatching && !game->isFever && isInTheWay(child, 340, 400)) child.tap(600, 300);
         if (child.round == 0) {
             lookOnce(game->isCrashed, "a crash", 0.3f);
