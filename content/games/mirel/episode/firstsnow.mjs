@@ -103,10 +103,12 @@ const search = hidden({ picture: 'hidden_bg.jpg', icon: 'hidden_a_{}.png' }, for
 // ---- before the start: the friends, their balloon, and all that the wind will take
 const suitcase = (x, y, w, h, colour) => solid(slab(x - w / 2, y - h, x + w / 2, y, 12), colour,
   both(s => box(x + s * w * 0.28 - 5, y - h, 10, h, 0, cream))) + bead(x, y - h / 2, 7, yolk)
+// It is piled up where the game counts the rubbing.
 const luggage = suitcase(378, 570, 104, 58, mint) + suitcase(378, 514, 86, 46, pink) + icon('teddy-bear', 378, 428, 92) +
-  suitcase(656, 570, 100, 100, yolk) + place(boot, 650, 433, { size: 0.95 })
+  place(hat(coral), 378, 380, { size: 0.66 }) + suitcase(656, 570, 100, 100, yolk) + suitcase(650, 472, 92, 50, azure) +
+  place(boot, 652, 388, { size: 0.9 })
 const painting = sketch({ picture: 'sketch_a_2.png', cover: 'sketch_a_1.png' },
-  balloon(516, 296, 1) + figure(dabu, 200, 566, 1.75) + figure(sisel, 836, 566, 1.6, 'wave') + luggage, [523, 310], [1000, 590])
+  balloon(516, 296, 1) + figure(dabu, 200, 566, 1.8) + figure(sisel, 836, 566, 1.6, 'wave') + luggage, [523, 310], [1000, 590])
 
 const peak = sky(W, 420, ['#7fc4f5', '#d6ecff']) + range(400) + mountain(512, 400, 2.1, '#8fa8e6') + hill(W, H, 390, drift, { swing: 12 }) +
   fir(60, 470, 2, { snow: true }) + fir(970, 470, 2.2, { snow: true }) + flakes(W, 60)
