@@ -1,6 +1,6 @@
 // It is baking day, and nobody likes the apron they have. In Mirel's sewing shop each friend swaps it for a favourite.
 import {
-  bead, block, both, bunting, cutOut, disc, door, effect, friend, icon, lighter, oval, picture, pivoted, place, plant, posed, puffs, rod,
+  bead, block, both, box, bunting, cutOut, disc, door, effect, friend, icon, lighter, oval, picture, pivoted, place, plant, posed, puffs, rod,
   rounded, rows, rug, several, shade, shadow, sheet, shelf, slab, solid, songs, standing, stroke, voice, walls,
 } from '../../../kit.mjs'
 import { H, W, episode, keyed, screen } from './episode.parts.mjs'
@@ -51,13 +51,13 @@ const shop = walls(W, H, 456, '#ffcfb8') + bunting([420, 8], [1034, 20], 36, 1.2
   shelf(110, 310, { w: 180, on: bolt(-24, 0, '#c9b8f7') + bolt(-16, -26, mint) + bolt(-26, -52, pink) + icon('yarn', 58, -22, 48) }) +
   shadow(612, 472, 76) + both(s => block(605 + s * 54, 400, 14, 72, 5, wood)) + block(536, 390, 152, 18, 7, wood) + place(machine, 610, 391) +
   shelf(780, 136, { w: 150, on: icon('scissors', -34, -24, 50) + spool(30, '#c9b8f7') }) + plant(52, 520)
-// Each apron hangs on a little dress form.
+// Each apron is worn by a little dress form that stands on the table.
 const forms = [173.5, 266.5, 359.5, 452.5]
 const table = shadow(313, 592, 190) + both(s => block(303 + s * 160, 520, 20, 72, 7, wood)) +
   several(10, i => bead(142 + i * 38, 548, 19, '#ffffff')) +
   solid(slab(121, 480, 505, 548, 4), pink, several(10, i => disc(142 + i * 38, 510 + i % 2 * 18, 5, '#ffffff'))) +
-  solid(slab(119, 462, 507, 492, 12), wood) + rows(forms, x => oval(x, 473, 26, 6, shade(wood, 0.6)) + rod(`M${x} 472V440`, shade(wood), 9) +
-    bead(x, 348, 8, wood) + solid(slab(x - 33, 351, x + 33, 446, 18), '#f7e6cf'))
+  solid(rounded(10, [131, 432], [495, 432], [507, 492], [119, 492]), wood, box(119, 482, 388, 12, 0, shade(wood, 0.5))) +
+  rows(forms, x => oval(x, 467, 45, 11, shade(wood, 0.9)) + bead(x, 348, 8, wood) + solid(slab(x - 35, 351, x + 35, 470, 18, 8), '#f7e6cf'))
 // Mirel stands on a stool, or nothing but her head would show over the aprons.
 const stool = both(s => rod(`M${313 + s * 40} 400L${313 + s * 48} 480`, shade(wood), 12)) + block(253, 384, 120, 20, 9, wood)
 const keeper = (move, moment) => stool + place(posed(mirel, move, moment), 313, 386, { size: 1.05 })

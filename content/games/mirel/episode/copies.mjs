@@ -60,7 +60,7 @@ const wagon = walls(W, H, 500, '#ffdcb8') + disc(440, 130, 76, wood) + disc(440,
   several(6, i => block(20 + i * 167, 378, 149, 100, 14, '#c4b5f2') + star(94 + i * 167, 426, 16, '#ffe08a')) +
   block(-20, 340, W + 40, 24, 0, wood)
 
-// ---- the fairground, seen from above: the five stand all over it
+// ---- the fairground, for the film
 const tent = (x, y, size, colour) => place(shadow(0, 0, 90) + place(flag(gold, 24), 0, -116) +
   solid(slab(-70, -62, 70, 0, 4), cream, several(4, i => box(i * 40 - 70, -64, 20, 64, 0, colour))) +
   shape('M0 -54L22 0H-22Z', shade(colour, 0.9)) +
@@ -78,8 +78,21 @@ const fair = sky(W, 150, ['#8f86e0', '#ffc4c9']) + stars(W, 70, 18) + bigWheel(6
   shadow(92, 476, 56) + place(place(mirror, -280, -468), 92, 476, { size: 0.68 }) + popcorn(940, 396) +
   bush(20, 620, 1.8, { dots: '#ffe08a' }) + bush(1010, 620, 1.5, { dots: '#ffb3c7' })
 
+// ---- in the big tent, seen from the top seats: the five stand all over its ring
+const drum = (x, y, size, colour) => place(shadow(0, 4, 62) +
+  solid('M-44 -56H44L54 0Q0 20 -54 0Z', colour, stroke('M-50 2L-28 -48L-2 10L26 -48L50 2', cream, 5)) + solid(egg(0, -56, 46, 14), cream), x, y, { size })
+const ball = (x, y) => shadow(x, y, 34) + solid(egg(x, y - 32, 34), '#8fc4f7', disc(x, y - 32, 22, cream), star(x, y - 32, 17, rose))
+const bigTop = box(0, 0, W, 130, 0, '#fff0e0') + several(11, i => box(i * 96 + 8, 0, 48, 130, 0, '#ffb3bf')) +
+  box(0, 112, W, H - 112, 0, down('#9a86d6', '#b5a3e8')) + bunting([-10, 4], [512, 8], 34, 1.2) + bunting([512, 8], [1034, 4], 34, 1.2) +
+  solid(slab(-60, 104, W + 60, 720, 170), '#f2798f') + box(-26, 132, W + 52, 560, 146, down('#f7d5b0', '#fdebd0')) +
+  several(17, i => disc(128 + i * 48, 118, 5, '#fff3b0')) +
+  rows([[360, 170, '#f2c49b'], [210, 96, '#ffffff']], (rx, ry, colour) => oval(500, 420, rx, ry, 'none', { line: colour, width: 10, see: 0.6 })) +
+  shape('M500 364L546 404L680 410L580 440L612 486L500 460L388 486L420 440L320 410L454 404Z', '#ffd98f') +
+  drum(660, 250, 1, '#8fd9cf') + ball(724, 284) + shadow(100, 500, 70) + place(place(mirror, -280, -468), 100, 500, { size: 0.82 }) +
+  popcorn(950, 420) + drum(40, 620, 1.3, '#c9b3f7') + ball(140, 600)
+
 // A copy is all of one colour, and glitters.
-const hues = ['#5cb0f7', '#a583f0', '#4fd1a0', '#ffe14d'], poses = ['wave', 'surprise', 'point', 'call']
+const hues = ['#5cb0f7', '#a583f0', '#4fd1a0', '#ffd92e'], poses = ['wave', 'surprise', 'point', 'call']
 const glitter = rows([[-88, -110, 17], [90, -230, 14], [-80, -30, 12]], (x, y, r) => twinkle(x, y, r))
 const inCrowd = (figure, size, near = 1, more = '') => pivoted(
   place(shadow(0, 0, 70) + swollen(figure, 4.5, '#ffffff') + figure + more, 0, 86 * near, { size: size * near }),
@@ -121,8 +134,8 @@ export default {
     }),
     'sticker_bg_1.jpg': screen(stage),
     'sticker_bg_2.jpg': screen(wagon),
-    'find_bg.jpg': screen(fair),
+    'find_bg.jpg': screen(bigTop),
     'data_item.plist': sheet({ ...props.frames, ...potions.frames,
-      ...crowd('a', mirel, 0.58, [1.1, 1, 1.05, 1.28]), ...crowd('b', fennic, 0.64, [1, 1.28, 1.18, 1.28]), 'effect.png': pivoted(poof) }),
+      ...crowd('a', mirel, 0.58, [1.3, 1.05, 1.05, 1.3]), ...crowd('b', fennic, 0.64, [1.15, 1.3, 1.2, 1.3]), 'effect.png': pivoted(poof) }),
   }),
 }

@@ -5,7 +5,7 @@ namespace {
 void findCopies(Child& child, int number, char crowd, const std::string& name) {
     auto figure = [=](char letter) { return fmt::format("{}_find_{}_*.png", crowd, letter); };
     untilStage(child, number).wait(0.5f).look(name).tap(figure('a')).wait(0.3f).tap(30, 320).wait(0.7f);
-    EXPECT_EQ(child.things(figure('*')).size(), 5u) << "neither the real one counts, nor the lawn";
+    EXPECT_EQ(child.things(figure('*')).size(), 5u) << "neither the real one counts, nor the floor";
     Point copy = child.thing(figure('b'))->worldBox().middle();
     child.tap(figure('b')).wait(0.3f);
     EXPECT_NEAR(child.thing("effect.png")->worldBox().middle().x, copy.x, 1) << "the puff covers the copy";
