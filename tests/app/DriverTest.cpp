@@ -48,6 +48,15 @@ TEST_F(TheDriver, RefusesACoverThatHidesNothing) {
     EXPECT_THROW(sight::checkCover(dirt(white)), std::runtime_error);
 }
 
+TEST_F(TheDriver, RefusesASketchThatNeedsPointsOffItsCover) {
+    auto speck = [](int needed) {
+        return SketchLayer::create({.picture = patch(300), .cover = patch(100, black), .position = {500, 200},
+                                    .points = {{500, 200}, {560, 200}, {500, 275}}, .needed = needed});
+    };
+    EXPECT_NO_THROW(sight::checkPoints(speck(2)));
+    EXPECT_THROW(sight::checkPoints(speck(3)), std::runtime_error);
+}
+
 TEST_F(TheDriver, FinishesEveryFormatLayer) {
     std::vector<HitCircle> spots{{{200, 300}, 40}, {{400, 400}, 40}};
     const Ref<GameFormatLayer> layers[] = {

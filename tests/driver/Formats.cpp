@@ -5,6 +5,7 @@
 #include "layer/Jigsaw_PuzzleLayer.h"
 #include "layer/SketchLayer.h"
 #include "layer/StickerLayer.h"
+#include <fmt/format.h>
 #include <stdexcept>
 
 namespace {
@@ -62,4 +63,29 @@ void sight::checkCover(SketchLayer* layer) {
     std::string pictures;
     for (auto& child : layer->children()) pictures += " " + nameOf(child);
     throw std::runtime_error("a wipe layer's cover can't be told from its picture:" + pictures);
+}
+
+// Only half the brush is allowed for: a child may wipe the cover's edge from its far side.
+void sight::checkPoints(SketchLayer* layer) {
+    auto cover = layer->canvas->read();
+    int reach = int(layer->brushRadius / 2);
+    auto isCovered = [&](Point at) {
+        int x = int(at.x), row = cover.height - 1 - int(at.y);
+        bool isInside = x >= 0 && x < cover.width && row >= 0 && row < cover.height;
+        return isInside && layer->activeArea.has(at) && cover.at(x, row).a > 128;
+    };
+    auto isOnCover = [&](Point point) {
+        for (int y = -reach; y <= reach; y++)
+            for (int x = -reach; x <= reach; x++)
+                if (x * x + y * y <= reach * reach && isCovered(point + Point(x, y))) return true;
+        return false;
+    };
+    int reached = layer->found;
+    std::string astray;
+    for (auto point : layer->points) {
+        if (isOnCover(point)) reached++;
+        else astray += fmt::format(" ({}, {})", point.x, point.y);
+    }
+    if (reached < layer->needed)
+        throw std::runtime_error(fmt::format("a wipe layer needs {} points, but only {} lie on its cover. Not:{}", layer->needed, reached, astray));
 }
