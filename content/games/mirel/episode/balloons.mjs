@@ -82,9 +82,12 @@ const cushions = (left, right, top, count, high, colours) => several(count, i =>
   return solid(slab(left, y, right, y + high + 6, high / 2), colours[i % colours.length])
 })
 const tower = (x, top, count, colour, cap) => cushions(x - 50, x + 50, top, count, (440 - top) / count, [colour, lighter(colour, 0.5)]) +
-  solid(rounded(16, [x, top - 96], [x + 70, top + 8], [x - 70, top + 8]), cap) + bead(x, top - 84, 13, yolk)
+  solid(rounded(16, [x, top - 96], [x + 70, top + 8], [x - 70, top + 8]), cap) + bead(x, top - 84, 13, yolk) +
+  (count > 2 ? solid(slab(x - 19, top + 62, x + 19, top + 112, 19, 5), '#bfe8ff') : '')
 const castle = several(4, i => solid(slab(432 + i * 64, 68, 484 + i * 64, 150, 22), mint)) +
   cushions(400, 710, 112, 6, 54, ['#fff3d6', '#ffe3a8']) +
+  solid(slab(426, 140, 684, 440, 128, 8), violet) + solid(slab(448, 162, 662, 440, 106, 8), '#fff9e8') +
+  rows([[430, 136], [680, 136]], (x, y) => star(x, y, 15, coral)) +
   tower(232, 326, 2, violet, mint) + cushions(262, 350, 290, 3, 50, [yolk, lighter(yolk, 0.5)]) +
   tower(366, 156, 5, coral, violet) + tower(744, 156, 5, coral, violet) +
   solid(slab(176, 414, 812, 496, 40), yolk, several(8, i => star(228 + i * 76, 458, 15, i % 2 ? coral : white))) +
@@ -117,8 +120,9 @@ export default {
         lang('통! 폭신한 풍선 성이에요! 쓱쓱 문질러서 색칠해 주세요.', 'Boing! A bouncy castle! Rub it to paint it.'),
       ],
       ending: [
-        green + shadow(512, 418, 260) + place(place(bouncing, -500, -496), 512, 416, { size: 0.8 }) +
-        string('M130 270L178 476M930 250L948 476') +
+        land('day', 350, cloud(220, 110, 0.7), cloud(820, 90, 0.6), bigWheel(820, 350, 0.7)) +
+          shadow(512, 396, 250) + place(place(bouncing, -500, -496), 512, 394, { size: 0.78 }) +
+          string('M130 270L178 476M930 250L948 476') +
           place(place(teddy, -480, -360), 130, 270, { size: 0.55 }) + place(place(sweetheart, -874, -190), 930, 250, { size: 0.8 }) +
           standing(sisel, 110, 590, 1, 'wave') + standing(friend('gavi'), 880, 590, 1, 'wave'),
         lang('폭신폭신, 무사히 내려왔어요!', 'Hulm is back, safe and sound!'),

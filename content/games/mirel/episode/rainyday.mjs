@@ -18,7 +18,7 @@ const guests = [   // by their letters: who, the colour of the umbrella, the way
     ['야옹, 하고 인사하는 친구예요. 누구일까요?', 'This friend says meow. Who can it be?']],
   ['d', 'gavi', '#a583f0', reeds(240, 470, 2.8) + reeds(310, 460, 2) + reeds(780, 470, 2.5) + icon('snail', 710, 470, 56),
     ['개굴개굴, 비를 좋아하는 친구예요. 누구일까요?', 'This friend is green, and loves the rain. Who can it be?']],
-  ['e', 'hulm', '#ff8a4c', house(260, 430, 0.9, { lit: true }) + tree(800, 440, 2) + icon('sailboat', 690, 490, 60),
+  ['e', 'hulm', '#ff8a4c', house(260, 430, 0.9, { lit: true }) + tree(800, 440, 2) + icon('sailboat', 368, 502, 60),
     ['코가 아주 긴 친구예요. 누구일까요?', 'This friend has a very long nose. Who can it be?']],
 ]
 
@@ -28,7 +28,7 @@ const umbrella = colour => rod('M0 -150V18q0 14 -12 12', timber, 5) + bead(0, -2
     shape('M0 -228Q-60 -214 -62 -130H0ZM0 -228Q60 -214 62 -130H130V-228Z', lighter(colour, 0.55)))
 const sheltered = (name, colour) => {
   const guest = holding(friend(name), '')
-  const above = colour ? place(umbrella(colour), ...guest.bones.heldR.slice(0, 2), { turn: -15 }) : ''
+  const above = colour ? place(umbrella(colour), ...guest.bones.heldR.slice(0, 2), { turn: -24, size: 1.06 }) : ''
   return above + posed(guest, move(1, looking('open', 'open')))
 }
 const rain = scattered(46, { x: 170, y: 50, w: 690, h: 470, seed: 4 }, (x, y) => stroke(`M${x} ${y}l-6 20`, white, 4, 0.75))
@@ -52,8 +52,11 @@ const parlour = walls(W, H, 570, '#ffd9b0', { paper: 'dots' }) + stroke(glass, s
   shelf(76, 470, { w: 130, on: plant(-4, 0, { size: 1.1 }) }) + shelf(950, 250, { w: 124, on: books(0, 0) }) + shelf(950, 470, { w: 124 }) +
   teapot(956, 470)
 
-const teaTable = solid(slab(110, 430, 914, 640, 40), '#fff6e3', several(10, i => box(142 + i * 78, 428, 34, 210, 0, '#ffc9d6', { see: 0.6 }))) +
-  icon('teapot', 206, 552, 76) + icon('shortcake', 836, 544, 84)
+const cup = (x, y, colour) => oval(x, y, 27, 7, white, { line: shade(colour, 0.2), width: 2 }) +
+  rod(`M${x + 17} ${y - 22}q18 2 0 14`, colour, 4) + solid(slab(x - 19, y - 28, x + 19, y, 4, 14), colour) + oval(x, y - 26, 15, 4, '#c08055')
+const teaTable = solid(slab(70, 420, 954, 660, 40), '#ffc9d6', several(15, i => oval(92 + i * 60, 500, 31, 22, '#fff6e3')),
+  box(60, 410, 904, 90, 0, '#fff6e3')) + rows([[250, 2], [392, 1], [530, 0], [672, 3], [814, 4]], (x, guest) => cup(x, 440, guests[guest][2])) +
+  icon('shortcake', 130, 412, 70)
 
 export default {
   game: [6, 17],
@@ -63,18 +66,18 @@ export default {
       title: lang('똑똑, 누구세요?', 'Who is at the window?'),
       music: songs.rainbow,
       shots: [
-        [parlour + within(glass, garden(guests[0][3]) + rain) + standing(wobin, 800, 590, 1.7, 'sad'),
-          lang('비가 와서 밖에서 놀 수가 없어요.', 'It is raining, and Wobin is all alone.')],
-        [parlour + mist() + standing(wobin, 700, 590, 1.7, 'talk'), lang('따뜻한 차를 끓였더니 창문이 뿌예졌네!', 'My hot tea has misted up the window!'),
+        [parlour + within(glass, garden(guests[0][3]) + rain) + standing(wobin, 800, 574, 1.7, 'sad'),
+          lang('비가 주룩주룩, 혼자 있으니 심심해요.', 'It is raining, and Wobin is all alone.')],
+        [parlour + mist() + standing(wobin, 700, 574, 1.7, 'talk'), lang('따뜻한 차를 끓였더니 창문이 뿌예졌네!', 'My hot tea has misted up the window!'),
           'wobin'],
-        [parlour + misted('mirel') + standing(wobin, 770, 590, 1.5, 'surprise', 0.9),
+        [parlour + misted('mirel') + standing(wobin, 770, 574, 1.5, 'surprise', 0.9),
           lang('똑똑똑! 누가 찾아왔을까요?', 'Knock, knock! Who is out there?')],
       ],
       stages: [lang('창문을 쓱쓱 닦아 보세요!', 'Rub the window clean!')],
       ending: [
         parlour + within(glass, garden('', ['#8fdcff', '#e2f7ff']) + rainbow(512, 370, 290)) +
-          rows([['sisel', 214], ['dabu', 356], ['mirel', 494], ['gavi', 636], ['hulm', 812]], (name, x, i) =>
-            place(posed(friend(name), i % 2 ? 'talk' : 'wave'), x, 466, { size: 0.97 })) + teaTable + standing(wobin, 84, 604, 1, 'wave'),
+          rows([['sisel', 226], ['dabu', 364], ['mirel', 498], ['gavi', 632], ['hulm', 796]], (name, x, i) =>
+            place(posed(friend(name), i % 2 ? 'talk' : 'wave'), x, 446, { size: 0.95 })) + teaTable + standing(wobin, 904, 606, 0.84, 'wave'),
         lang('친구들이 모두 모이니 무지개가 떴어요!', 'Everybody is here, and so is a rainbow!'),
       ],
     }),

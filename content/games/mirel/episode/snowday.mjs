@@ -1,13 +1,15 @@
 // Nemt has stood in the snow until he rattles. Five warm dishes by the stove thaw him, and he goes out again, wrapped up, on the sledge.
 import {
   bead, block, both, box, cloud, cutOut, disc, down, effect, egg, fir, friend, glow, helping, hill, house, icon, morsel, oval, pivoted,
-  place, posed, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, skies, sky, slab, solid, songs, standing, stroke,
-  sun, together, voice, walls, withPart,
+  place, posed, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, skies, sky, slab, solid, songs, standing, star,
+  stroke, sun, together, voice, walls, withPart,
 } from '../../../kit.mjs'
+import { bird } from '../../../kit/critters.mjs'
 import { H, W, episode, jigsaw, keyed, screen, sketch } from './episode.parts.mjs'
 
 const [coral, mint, yolk, blue, white, timber, snow] = ['#ff7f6e', '#52cdb4', '#ffcb3d', '#5cb8f0', '#ffffff', '#e8b57e', '#f4f9ff']
 const [nemt, wobin] = [friend('nemt'), friend('wobin')]
+const robin = (x, y, size) => place(posed(bird('#ff8a7a'), 'stand', 0.1), x, y - 70 * size, { size })
 
 const scarf = solid(slab(14, -110, 38, -58, 6), coral, stroke('M12 -72h28M12 -86h28', white, 5)) + solid(slab(-44, -120, 44, -98, 11), coral)
 const snowCap = solid('M-62 -196Q-66 -228 -30 -226Q0 -238 30 -226Q66 -228 62 -196Q52 -186 42 -200Q30 -186 16 -202Q0 -192 -14 -202Q-30 -184 -42 -200Q-52 -186 -62 -196Z', snow)
@@ -29,7 +31,7 @@ const winter = sky(W, 420, ['#8fbdf0', '#e2eeff']) + sun(300, 70, 34) + cloud(50
   hill(W, H, 320, ['#e6f1ff', '#d3e4fb'], { swing: 20 }) + house(330, 330, 1.15, { lit: true }) +
   fir(750, 370, 3, { snow: true }) + fir(90, 380, 2.4, { snow: true }) + fir(950, 390, 2, { snow: true }) +
   hill(W, H, 380, [white, '#dbe9fb'], { swing: 8 }) +
-  flakes + snowman(306, 580, 1.1) + icon('bird', 400, 410, 50, { flip: true }) + shadow(760, 586, 44) + icon('bucket', 760, 548, 86)
+  flakes + snowman(306, 580, 1.1) + robin(400, 436, 0.36) + shadow(760, 586, 44) + icon('bucket', 760, 548, 86)
 const freezing = winter + standing(frozen, 560, 574, 1.75, 'sad') + shiver(560, 300)
 const puzzle = jigsaw({ picture: 'puzzle_a.jpg', background: 'puzzle_bg.jpg' }, freezing,
   sky(W, H, ['#a9cdf5', '#e2eeff']) + hill(W, H, 500, [white, '#dbe9fb'], { swing: 12 }) + fir(270, 540, 2.2, { snow: true }) + flakes,
@@ -47,7 +49,9 @@ const frostyPane = block(730, 70, 220, 190, 22, white) + box(744, 84, 192, 158, 
   stroke('M840 84V242', white, 8) + block(716, 252, 248, 18, 9, timber)
 const kitchen = walls(W, H, 420, '#ffcfa3', { paper: 'bricks' }) + stove + frostyPane + stroke('M176 60Q280 96 386 50', white, 3) +
   bead(386, 50, 6, timber) +
-  icon('gloves', 250, 106, 64) + icon('socks', 326, 100, 64) + solid(slab(412, 190, 672, 460, 70), '#f28f8f')
+  icon('gloves', 250, 100, 64) + icon('socks', 326, 96, 64) +
+  both(s => rod(`M${542 + s * 150} 460V236`, timber, 20) + bead(542 + s * 150, 222, 17, timber)) +
+  solid(slab(398, 250, 686, 460, 60), '#f28f8f', rows([300, 356], y => both(s => bead(542 + s * 118, y, 6, '#ffd0c8'))))
 const table = solid(rounded(44, [110, 384], [914, 384], [1030, 650], [-6, 650]), '#fff6e3',
   several(11, i => stroke(`M${132 + i * 76} 380L${12 + i * 100} 650`, '#8fd8c4', 26, 0.35)),
   rows([420, 484, 560], y => stroke(`M0 ${y}H${W}`, '#8fd8c4', 24, 0.35)))
@@ -62,17 +66,17 @@ const hungry = together('hungry', { all: { shift: [0, 1.5, -1.5, 1.5, -1.5, 0, 0
 
 // ---- down the hill
 const bobble = bead(0, -238, 11, white) + solid('M-36 -198Q-34 -234 0 -234T36 -198Z', mint) + solid(slab(-40, -206, 40, -190, 8), yolk)
-const sledge = rod('M-170 56H130Q206 50 200 -40Q196 -100 198 -170q0 -30 -28 -26', yolk, 18) +
-  rod('M-110 10V52M10 10V52M120 10V52', timber, 14) +
-  solid(slab(-196, -14, 190, 22, 16), coral)
+const sledge = rod('M-186 58H150Q226 54 222 -10q-4 -26 -26 -20', yolk, 16) + rod('M-120 10V54M0 10V54M116 10V54', timber, 14) +
+  solid('M-206 -104Q-172 -112 -168 -66Q-164 -34 -120 -34H110Q166 -36 170 -110Q172 -170 160 -190Q176 -224 206 -204Q226 -180 214 -100' +
+    'Q204 30 120 30H-150Q-204 30 -206 -104Z', coral, stroke('M-186 -60Q-180 8 -130 8H116Q186 6 194 -120', '#ffe9bd', 6),
+  rows([-100, -30, 40, 110], x => star(x, -13, 12, white))) + bead(186, -192, 13, yolk)
 const balloons = rows([[412, 84, blue], [344, 104, yolk], [338, 186, '#ff9fc4']], (x, y, colour) =>
   stroke(`M${x} ${y}Q${x + 4} 300 384 376`, white, 3) + solid(egg(x, y, 36, 42), colour))
-const riders = balloons + place(sledge +
+const riders = balloons + place(
   place(place(solid(slab(-110, -12, 0, 12, 8), coral, stroke('M-96 -14v28M-80 -14v28', white, 6)), -24, -104, { turn: -8 }) +
     posed(friend('nemt', { sits: true, wears: { body: scarf } }), 'wave', 0.35), -112, -4, { size: 1.3 }) +
-  place(posed(friend('wobin', { sits: true, wears: { head: bobble } }), 'wave', 0.2), 60, -4, { size: 1.35 }), 570, 410, { turn: 8 })
-const companions = icon('bird', 868, 136, 104, { flip: true }) +
- 
+  place(posed(friend('wobin', { sits: true, wears: { head: bobble } }), 'wave', 0.2), 60, -4, { size: 1.35 }) + sledge, 570, 410, { turn: 8 })
+const companions = robin(864, 186, 0.8) +
   place(solid(egg(0, -6, 72, 17), mint) + place(posed(friend('penguin', { sits: true }), 'cheer', 0), 0, -6, { size: 0.68 }), 222, 484,
     { turn: 8 })
 const painting = sketch({ picture: 'sketch_a_2.png', cover: 'sketch_a_1.png' }, riders + companions, [547, 290], [840, 510])
@@ -80,6 +84,14 @@ const bough = rod('M1040 214Q920 186 816 192M950 198L990 160', '#b9835a', 14) + 
 const slope = sky(W, H, skies.evening) + hill(W, H, 340, ['#e9defa', '#d3d4f5'], { swing: 24 }) + house(930, 400, 0.7, { lit: true }) +
   fir(60, 400, 2.4, { snow: true }) + fir(170, 390, 1.5, { snow: true }) + solid('M-20 370L1050 521V640H-20Z', '#e3eeff') +
   stroke('M0 412L390 466M0 432L380 486', '#bfd4f5', 6) + flakes + fir(990, 620, 2, { snow: true }) + bough
+
+// ---- home again. The words stand on the bare snow.
+const homecoming = sky(W, H, ['#6f7fd8', '#d9c4f5']) + scattered(14, { x: 120, y: 16, w: 880, h: 130, seed: 3 }, (x, y, near) =>
+  star(x, y, 9 * near, '#fff3b0')) + hill(W, H, 300, ['#e9defa', '#d3d4f5'], { swing: 18 }) + fir(60, 370, 2.3, { snow: true }) +
+  hill(W, H, 366, [white, '#dbe9fb'], { swing: 5 }) + house(880, 392, 1.25, { lit: true }) + flakes + snowman(190, 424, 1.1) +
+  robin(98, 280, 0.34) + standing(friend('nemt', { wears: { body: scarf } }), 430, 430, 1.3, 'wave') +
+  standing(friend('wobin', { wears: { head: bobble } }), 650, 430, 1.25, 'wave') + shadow(150, 594, 110) + place(sledge, 146, 562, { size: 0.5 }) +
+  standing(friend('penguin'), 900, 596, 0.7, 'cheer', 0)
 
 export default {
   game: [6, 21],
@@ -99,7 +111,7 @@ export default {
         lang('따뜻한 음식을 끌어다 입에 쏙 넣어 주세요!', 'Drag the warm food to his mouth!'),
         lang('이제 따뜻해요! 쓱쓱 문질러서 썰매를 태워 주세요.', 'Warm again! Rub the picture, for a ride on the sledge.'),
       ],
-      ending: [slope + riders + companions, lang('배도 든든, 몸도 따끈따끈해요!', 'Now Nemt is warm from top to toe!')],
+      ending: [homecoming, lang('배도 든든, 몸도 따끈따끈해요!', 'Now Nemt is warm from top to toe!')],
     }),
     ...puzzle.files, ...painting.frames,
     'back.jpg': screen(kitchen),

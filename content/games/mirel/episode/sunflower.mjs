@@ -1,14 +1,16 @@
 // Gavi waters a seed. It grows into a sunflower as tall as the house, and six small guests move into the flower bed.
 import {
-  alive, around, bead, blossom, bush, cloud, disc, egg, fence, foliage, friend, house, icon, lighter, mushroom, oval, place, posed, posy,
+  alive, around, bead, blossom, bush, cloud, disc, egg, fence, foliage, friend, house, lighter, mushroom, oval, place, posed, posy,
   rock, rod, rows, shade, shadow, sheet, slab, solid, songs, standing, stroke, sun, tree, tulip,
 } from '../../../kit.mjs'
+import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/critters.mjs'
 import { droplet } from '../../../kit/washing.mjs'
 import { episode, hidden, jigsaw, screen, sketch } from './episode.parts.mjs'
 import { land } from './garden.parts.mjs'
 
 const [green, yolk, soil, timber, pink, violet] = ['#58b34a', '#ffcb3d', '#b9835a', '#e8b57e', '#ff9fc4', '#b79cf5']
 const gavi = friend('gavi')
+const guest = (figure, size) => place(posed(figure, 'stand', 0.1), 0, 0, { size })
 
 const leaf = (x, y, turn, size = 1, colour = '#6cc95a') => place(solid('M0 0Q30 -52 84 -32Q112 -20 130 0Q100 36 56 34Q20 30 0 0Z', colour,
   stroke('M4 0H108M40 0l22 -20M40 0l22 20M72 0l16 -14M72 0l16 14', lighter(colour, 0.45), 3.5)), x, y, { turn, size })
@@ -33,7 +35,7 @@ const packet = (x, y) => rod(`M${x} ${y}v-70`, timber, 9) +
 // ---- spring
 const plot = land('morning', 380, sun(300, 100, 46), cloud(520, 70, 0.7), tree(760, 370, 3.2, '#ffb9d2'), tree(90, 370, 2, '#93d276')) +
   fence(0, 396, 40, 1.25) +
-  icon('butterfly', 330, 240, 70, { turn: -14 }) + packet(268, 520) + tulip(770, 590, 2.2) + mound(400, 570)
+  place(guest(butterfly(), 0.5), 330, 240, { turn: -14 }) + packet(268, 520) + tulip(770, 590, 2.2) + mound(400, 570)
 const watering = plot + sprout(400, 536) + standing(gavi, 660, 570, 1.6, 'talk', 0.05) + can(548, 420, -30, 0.85) +
   rows([[452, 456], [436, 482], [462, 492], [444, 514]], (x, y) => droplet(x, y, 0.7, 20))
 const puzzle = jigsaw({ picture: 'puzzle_a_2.jpg', background: 'puzzle_bg.jpg' }, watering,
@@ -58,10 +60,9 @@ const flowerBed = land('morning', 430, cloud(420, 70, 0.7)) + fence(0, 446, 22, 
   bloom(930, 196, 34, '#ff7d9c') + rock(372, 478, 2.4)
 const thicket = bush(60, 510, 2, { dots: pink }) + bush(600, 516, 1.9, { dots: yolk }) + bush(900, 520, 2.2) + tulip(200, 500, 3, '#ff7d9c') +
   tulip(250, 506, 2.4, violet) + mushroom(462, 500, 2) + tulip(760, 506, 2.6, '#ff8a4c') + leaf(150, 262, -8, 0.5) + leaf(800, 112, -150, 0.4)
-const guest = (name, size) => icon(name, 0, 0, size)
 const guests = [
-  [guest('lady-beetle', 66), [840, 313], { turn: 30 }], [guest('honeybee', 78), [607, 174]], [guest('butterfly', 80), [909, 134], { turn: 14 }],
-  [guest('snail', 100), [372, 405]], [guest('bird', 80), [766, 68]], [guest('bug', 96), [217, 208], { turn: -10 }],
+  [guest(ladybird(), 0.5), [840, 310], { turn: 6 }], [guest(bee(), 0.48), [607, 178]], [guest(butterfly(), 0.46), [909, 138], { turn: 14 }],
+  [guest(snail('#ff9a6b'), 0.62), [372, 405]], [guest(bird('#5cb0f5'), 0.6), [766, 66]], [guest(caterpillar(), 0.58), [217, 208], { turn: -10 }],
 ]
 const search = hidden({ picture: 'hidden_bg.png', icon: 'hidden_a_{}.png' }, flowerBed, guests, thicket)
 
@@ -83,9 +84,10 @@ export default {
         lang('꽃밭에 손님이 놀러 왔어요. 여섯 친구를 찾아보세요!', 'Six little guests are in the flower bed. Find them all!'),
       ],
       ending: [
-        summer + place(giant + mound(298, 562), 196, 10, { size: 0.98 }) + standing(gavi, 100, 590, 1.1, 'wave') +
-          rows([[400, 392], [730, 220], [240, 150], [380, 566], [800, 282], [560, 440]], (x, y, i) =>
-            place(guests[i][0], x, y, { size: 0.75 })),
+        land('evening', 400, cloud(120, 150, 0.7), cloud(880, 90, 0.6)) + fence(0, 416, 48, 1) +
+          house(900, 424, 0.9, { tiles: '#7fcf8a', paint: yolk, lit: true }) + place(giant + mound(298, 562), 294, 0, { size: 0.76 }) +
+          standing(gavi, 220, 440, 1.15, 'wave') + can(90, 416, 0, 0.55) + posy(70, 596, 2.2) + posy(950, 600, 2.2, 2) + posy(400, 600, 1.6, 1) +
+          rows([[448, 352], [750, 170], [320, 130], [720, 404], [890, 226], [590, 346]], (x, y, i) => place(guests[i][0], x, y, { size: 0.9 })),
         lang('작은 씨앗이 모두의 집이 되었어요!', 'One little seed became a home for all!'),
       ],
     }),

@@ -70,7 +70,7 @@ const patch = land('day', 370, cloud(480, 130, 0.8), tree(590, 340, 1.3, '#93d27
   rows([[250, 150], [400, 220], [520, 70]], (x, y) => stroke(`M${x} ${y}q50 -16 100 -4q34 6 30 -18q-8 -18 -24 -4`, white, 5, 0.8)) +
   tree(40, 400, 3.7) + rows([[20, 90], [140, 190], [10, 230], [126, 100]], (x, y) => icon('red-apple', x, y, 34)) +
   fence(250, 400, 13, 1.5) + house(830, 410, 1.55, { tiles: '#ff9f8a', paint: mint }) + scarecrow
-const inFront = strawHead + foliage([[56, 176, 22], [88, 184, 19]], '#5cc24f') + bush(440, 420, 1.1, { dots: pink }) + tulip(512, 420, 1.7) +
+const inFront = strawHead + foliage([[56, 176, 22], [88, 184, 19]], '#5cc24f') + bush(456, 424, 1.35, { dots: pink }) + tulip(512, 420, 1.7) +
   bed(224, 452, 260, ['lettuce', 'tomato', 'broccoli']) + plant(566, 490, { size: 0.9 }) + icon('potted-plant', 668, 452, 82) +
   bed(730, 456, 270, ['carrot', 'lettuce'])
 const search = hidden({ picture: 'bg_2.jpg', icon: 'hidden_2_a_{}.png' }, patch, [
@@ -114,8 +114,8 @@ export default {
       stages: [lang('다부가 어디에 숨었을까요? 쏙 나오면 얼른 눌러 주세요!', 'Where is Dabu hiding? When he peeks out, tap him quickly!')],
       ending: [
         dusk + line(190, 834, 90, 446, washing) + giantBubble(100, 190, 50, blue) + giantBubble(920, 190, 42, violet) +
-          standing(mirel, 380, 444, 0.9, 'wave') + standing(dabu, 640, 444, 0.95, 'wave') + shadow(512, 600, 60) +
-          place(place(tub, -270, -504), 512, 600, { size: 0.45 }),
+          standing(mirel, 380, 444, 0.9, 'wave') + standing(dabu, 640, 444, 0.95, 'wave') + shadow(190, 598, 76) +
+          place(place(tub, -270, -504), 190, 598, { size: 0.7 }) + place(place(basket, -211, -602), 850, 598, { size: 0.6 }),
         lang('다부도 찾고, 빨래도 모두 찾았어요!', 'We found Dabu, and all the washing!'),
       ],
     }),
