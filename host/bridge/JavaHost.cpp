@@ -1,5 +1,6 @@
 // The app's host is a Java activity: each call goes to its method of that name, and its native methods bring the answers.
 #include "Host.h"
+#include "Util.h"
 #include "base/Log.h"
 #include "bridge/Java.h"
 #include "bridge/Messages.h"
@@ -69,7 +70,10 @@ struct JavaHost : Host {
         sentences.clear();
         return tell("stopMusicJni");
     }
-    void makeVideoView(const std::string& path, Answer<> ended) override { film.join(ended, tell("makeVideoView", path)); }
+    void makeVideoView(const std::string& path, Answer<> ended) override {
+        tell("setVideoSoundJni", Util::isBackSound);   // a parent who has switched the sound off means the film, too
+        film.join(ended, tell("makeVideoView", path));
+    }
     void speakTTS(const std::string& text, const std::string& kind, int page, int position, int delay, Answer<> spoken) override {
         if (tell("speakTTSJni", text, kind, page, position, delay)) sentences[{page, position}] = spoken;
         else answer(spoken);

@@ -2,6 +2,7 @@
 // comes back on the engine's thread. tests/host/run sets the desktop up.
 #include "Guest.h"
 #include "Host.h"
+#include "Util.h"
 #include "base/Log.h"
 #include "device/Files.h"
 #include "draw/Texture.h"
@@ -257,6 +258,13 @@ TEST(Activity, OpensPagesAndFilms) {
     host->makeVideoView(home("movie"), shown);
     host->makeVideoView(home("no-movie"), missing);
     opens(shown.comes() && missing.comes(), home("movie"));
+    EXPECT_EQ(files::readText(desk + "opened").find(" -an "), std::string::npos);
+
+    Reply<> silent;
+    Util::isBackSound = false;
+    host->makeVideoView(home("movie"), silent);
+    Util::isBackSound = true;
+    opens(silent.comes(), "-an " + home("movie"));
 }
 
 TEST(Activity, SavesPicturesBesideThoseThatAreThere) {

@@ -44,6 +44,7 @@ public final class HostActivity {
     private final Characters characters;
     private final Player narration = new Player(), speech = new Player();
     private boolean hasConsent;   // the core asks for permissions only when it has it
+    private volatile boolean isFilmHeard = true;
 
     /** Does what takes time, one thing after the other. */
     private final Executor helper = Executors.newSingleThreadExecutor();
@@ -152,9 +153,11 @@ public final class HostActivity {
         speech.hold(why, isHeld);
     }
 
+    public void setVideoSoundJni(boolean isOn) { isFilmHeard = isOn; }
+
     public void makeVideoView(String path) {
         int[] window = nativeWindowPlace();
-        later(() -> Outside.showFilm(Path.of(path), window), false, isShown -> nativeCppEndVideo());
+        later(() -> Outside.showFilm(Path.of(path), window, isFilmHeard), false, isShown -> nativeCppEndVideo());
     }
 
     // A character's faces, name and voices

@@ -25,12 +25,13 @@ final class Outside {
     static void writeMail(String to) throws IOException { start("xdg-open", "mailto:" + to); }
 
     /** Over the app's window (left, top, width, height; null: the whole screen), until its end, a click or Esc. Tells whether it was shown. */
-    static boolean showFilm(Path film, int[] window) throws IOException, InterruptedException {
+    static boolean showFilm(Path film, int[] window, boolean isHeard) throws IOException, InterruptedException {
         boolean hasScreen = System.getenv("DISPLAY") != null || System.getenv("WAYLAND_DISPLAY") != null;
         if (!hasScreen || !Files.isRegularFile(film)) return false;
         var words = new ArrayList<>(List.of("ffplay", "-loglevel", "quiet", "-autoexit", "-exitonmousedown", "-window_title", "Mirel & Bexa"));
         if (window == null) words.add("-fs");
         else words.addAll(List.of("-noborder", "-alwaysontop", "-left", "" + window[0], "-top", "" + window[1], "-x", "" + window[2], "-y", "" + window[3]));
+        if (!isHeard) words.add("-an");
         words.add(film.toAbsolutePath().toString());
         return start(words.toArray(String[]::new)).waitFor() == 0;
     }
