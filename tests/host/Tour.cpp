@@ -1,7 +1,8 @@
 // The true app in its window and in real time, with its true host and service: from the first consent to the hub and my room, through a
-// story, the shop and the photo zone, into a game that has to be fetched first. It leaves its pictures in build/pictures/tour/.
+// story, the shop and the photo zone, into a song and a game that have to be fetched first. Its pictures go to build/pictures/tour/.
 #include "play/GameScene.h"
 #include "Guest.h"
+#include "Mirel/song/SongStageGame.h"
 #include "app/GameButtons.h"
 #include "driver/Driver.h"
 #include "hub/GameButton.h"
@@ -132,6 +133,40 @@ void takeAPhoto() {
     child.back().wait(0.2f);
 }
 
+// The first tap fetches its pack, the second one opens it.
+void openFirstOfShelf() {
+    auto button = firstShown();
+    child.wait(1).tap(button);
+    await([id = button->id] { return isPackPresent(id); });
+    child.wait(1);
+    see("menu", "a pack has been fetched in the menu");
+    child.tap(button);
+}
+
+// The whole concert, and on into its first game. The way home leads to the menu.
+void hearASong() {
+    child.tap("*game_song_nor.png");
+    openFirstOfShelf();
+    auto song = arriveAt<SongStageGame>();
+    child.wait(1).tap("title.png").wait(9);
+    see("song", "the friends sing, and bubbles rise");
+    child.until([song] { return song->stageIndex == SongStageGame::FirstGame; }, 90).wait(4);
+    see("song-game", "the concert has led into a game");
+    child.back();
+    press("strings_game.xml", "yes");
+    arriveAt<GameButton>();
+}
+
+void playAGame() {
+    child.tap("*game_habit_nor.png");
+    openFirstOfShelf();
+    auto game = arriveAt<GameScene>();
+    child.wait(1);
+    see("title", "its title waits for a tap");
+    child.tap(anywhere).until([game] { return game->isPlayBegun; }).wait(3);
+    see("game", "the game is on");
+}
+
 void walk() {
     arriveAt<PrivacyLayer>();
     child.wait(0.3f).tap(agreeToTerms);
@@ -156,18 +191,8 @@ void walk() {
     takeAPhoto();
     child.tap(gamesButton);
     arriveAt<GameButton>();
-    auto button = firstShown();
-    child.wait(1).tap(button);
-    await([id = button->id] { return isPackPresent(id); });
-    child.wait(1);
-    see("menu", "a game has been fetched in the menu");
-    child.tap(firstShown());
-
-    auto game = arriveAt<GameScene>();
-    child.wait(1);
-    see("title", "its title waits for a tap");
-    child.tap(anywhere).until([game] { return game->isPlayBegun; }).wait(3);
-    see("game", "the game is on");
+    hearASong();
+    playAGame();
 }
 }
 
