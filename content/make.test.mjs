@@ -10,6 +10,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { fileURLToPath } from 'node:url'
 import { promisify } from 'node:util'
 import { unzip } from './kit/zip.mjs'
+import { recipes } from './recipe.mjs'
 import { filesIn, hash } from './stamp.mjs'
 import { Store } from './store.mjs'
 
@@ -126,11 +127,19 @@ test('a game is found where it lies, and is made without a look at any other', a
   await assert.rejects(make('nothing'), /No recipe has nothing/)
 })
 
-test('the menu shows a game\'s tile at its place', async () => {
-  const { default: [mirel] } = await import('./app/tiles.mjs')
-  const [{ frames }] = Object.values(mirel.files(text => text, { 'mirel/1/8': '<g id="a"/>', 'mirel/5/0': '<g id="b"/>' }))
-  assert.match(frames['game1_8.png'].svg, /<g id="a"/)
-  assert.match(frames['game1_9.png'].svg, /<g id="b"/)
+test('every place of the menu shows the tile of its own game, and no two are alike', async () => {
+  const games = (await Promise.all(recipes().filter(recipe => recipe.isGame).map(recipe => recipe.card()))).flat()
+  const { default: themes } = await import('./app/tiles.mjs')
+  const marks = Object.fromEntries(games.map(({ place }) => [place, `<g id="${place}"/>`]))
+  const shown = themes.flatMap(theme => Object.entries(Object.values(theme.files(text => text, marks))[0].frames))
+    .filter(([name]) => /^game\d/.test(name)).map(([name, { svg }]) => [name, svg.match(/<g id="(\w+\/\d+\/\d+)"/)?.[1]])
+  assert.deepEqual(shown.map(([, place]) => place).sort(), games.map(game => game.place).sort())
+  for (const [name, place] of shown) {
+    const [, category, index] = place.split('/')
+    assert.equal(name, place.startsWith('mirel/5/') ? `game1_${9 + +index}.png` : `game${category}_${index}.png`)
+  }
+  const isOwn = (game, i) => game.tile && games.findIndex(other => other.tile === game.tile) === i
+  assert.deepEqual(games.filter((game, i) => !isOwn(game, i)).map(game => game.place), [])
 })
 
 test('a recipe\'s own effect sounds as it would in the kit', async () => {

@@ -99,7 +99,7 @@ void PackList::menuDeleteCallback(MenuItem*) {
     isDeleting = !isDeleting;
     playThemeEffect(isDeleting ? "ui_base_1.mp3" : "ui_base_2.mp3");
     showBin();
-    if (shown) for (auto button : shown->packs) button->showBadge(isDeleting);
+    for (auto button : shown->packs) button->showBadge(isDeleting);
 }
 
 MenuItem* PackList::addSwitch(const std::string& picture, float x, MenuItem::Pressed pressed, bool isOn) {

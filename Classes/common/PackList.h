@@ -42,7 +42,7 @@ protected:
     static constexpr int inARow = 5, fewestRows = 2;
     Node* page;                            // what scrolls, from its upper left corner: lower is below 0
     std::vector<Tab> tabs;
-    Tab* shown = nullptr;                  // nothing when there are no tabs
+    Tab* shown = nullptr;
     DownloadQueue queue{this, [this] { return mayDownload(); }};
 
 private:

@@ -45,44 +45,33 @@ LayerGame::LayerGame(ThemeScene* hub)
     sheets::load(categorySheet());
     makeTabs(Util::gameCategoryOrder, int(iconNames[int(currentTheme())].size()), Util::newGameCategory);
     makeOptions();
-    if (tabs.empty()) return;
     int category = Util::reopenList == Util::GameList ? Util::listCategory : Util::defaultGameCategory;
     if (auto button = static_cast<GameButton*>(queue.coming())) category = button->id.category;   // its pack comes: the child shall see that
     show(tabFor(category));
 }
 
-// The games that are there, without gaps. Below a heading its column stays clear while there is room.
+// Five in a row. A heading opens two rows, and the cell below it stays clear where the games leave room.
 void LayerGame::fill(Tab& tab) {
     if (!hasTab(tab.category)) return;
-    int place = 0, number = 0;
-    auto put = [&](const Ref<Node>& item) {
-        tab.list->add(item, firstCell + Point(place % inARow, -(place / inARow)) * cell);
-        place++;
+    int place = 0;
+    auto nextCell = [&] {
+        int at = place++;
+        return firstCell + Point(at % inARow, -(at / inARow)) * cell;
     };
-    auto keepFree = [&] { put(Sprite::frame("g_empty.png")); };   // as in an album that waits for its stickers
+    auto pressed = [this](GameButton* button) { menuGameCallback(button); };
     for (auto& [heading, category, first, count] : sections(tab.category)) {
-        std::vector<Ref<GameButton>> buttons;
-        for (int i = 0; i < count; i++, number++) {
-            GameId id{currentTheme(), category, first + i};
-            if (isBuilt(id)) buttons.push_back(make<GameButton>(id, fmt::format("game{}_{}.png", tab.category, number), [this](GameButton* button) { menuGameCallback(button); }));
-        }
-        if (buttons.empty()) continue;
-        while (place % inARow) keepFree();
         if (heading) {
             auto title = MyMenuItem::create(fmt::format("game_category{}_{}.png", tab.category, heading), {});
-            title->enabled = false;
-            put(title);
+            tab.list->add(title, nextCell())->enabled = false;
         }
-        bool isRoomy = heading && int(buttons.size()) <= 2 * (inARow - 1);
-        for (auto& button : buttons) {
+        bool isRoomy = heading && count <= 2 * (inARow - 1);
+        for (int i = 0; i < count; i++) {
             if (isRoomy && place % inARow == 0) place++;
-            put(button);
-            tab.packs.push_back(button);
+            auto tile = fmt::format("game{}_{}.png", tab.category, tab.packs.size());
+            tab.packs.push_back(tab.list->add(make<GameButton>(GameId{currentTheme(), category, first + i}, tile, pressed), nextCell()));
         }
     }
-    if (tab.packs.empty()) return;
-    while (place % inARow || place < fewestRows * inARow) keepFree();
-    tab.rows = place / inARow;
+    tab.rows = (place + inARow - 1) / inARow;
 }
 
 LayerGame::Tab& LayerGame::tabFor(int category) {

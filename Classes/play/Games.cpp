@@ -14,12 +14,6 @@ std::vector<Game>& table() {
     static std::vector<Game> games;
     return games;
 }
-
-const Game* find(const GameId& id) {
-    for (auto& game : table())
-        if (game.id == id) return &game;
-    return nullptr;
-}
 }
 
 const std::vector<Game>& games() { return table(); }
@@ -29,11 +23,9 @@ void addGame(Game game) {
     table().insert(std::ranges::lower_bound(table(), game.id, {}, &Game::id), game);
 }
 
-bool isBuilt(const GameId& id) { return find(id); }
-
 Ref<Scene> createGameScene(const GameId& id) {
-    auto game = find(id);
-    return game ? game->createScene() : nullptr;
+    auto game = std::ranges::find(table(), id, &Game::id);
+    return game != table().end() ? game->createScene() : nullptr;
 }
 
 GameId currentGame() { return {currentTheme(), Util::gameCategory, Util::gameIndex}; }
@@ -58,8 +50,6 @@ int categoryAfter(const GameId& id) {
     if (id.theme == Mirel && id.category == 5) return 1;
     return id.category;
 }
-
-bool canStart(const GameId& id) { return isBuilt(id) && isPackPresent(id); }
 }
 
 GameId nextGame(const GameId& now) {
@@ -69,7 +59,7 @@ GameId nextGame(const GameId& now) {
     if (categoryAfter(now) != now.category) all += gamesInCategory(now.theme, categoryAfter(now));
     for (int i = 0; i < all; i++) {
         if (++next.index >= gamesInCategory(next.theme, next.category)) next = {next.theme, categoryAfter(next), 0};
-        if (canStart(next)) return next;
+        if (isPackPresent(next)) return next;
     }
     return now;
 }

@@ -46,7 +46,6 @@ export const frameFiles = lang => ({
     'game_header_bar.png': bar,
     'g_under.png': verge,
     'box_5.png': picture(132, 132, board(132, 132, paints.frame, { rim: 8 })),
-    'g_empty.png': picture(118, 118, box(9, 8, 100, 100, 28, '#fef2df'), place(signs.star(paints.paper), 59, 57, { size: 1.2 })),
     'g_switch.png': picture(120, 68, plate(120, 68, '#ffffff', { round: 31, deep: 6 })),
     'g_trashcan.png': bin(false),
     'g_trashcan_ampty.png': bin(true),

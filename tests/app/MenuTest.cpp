@@ -281,7 +281,6 @@ TEST_F(GameMenu, DeletesPacks) {
 }
 
 TEST_F(GameMenu, OffersContinuousPlayAmongTheColoursToo) {
-    addGame({{Bexa, 3, 0}, [] { return Scene::create(); }});
     Util::defaultGameCategory = 3;
     open();
     ASSERT_TRUE(buttonOf({Bexa, 3, 0})->isShown());
@@ -292,11 +291,7 @@ TEST_F(GameMenu, OffersContinuousPlayAmongTheColoursToo) {
 namespace {
 struct MenuOfMirel : testing::Test {
     Driver driver;
-    MenuOfMirel() {
-        settleIn(Mirel);
-        for (auto& [category, index] : {std::pair{0, 0}, {0, 7}, {1, 0}, {5, 0}, {8, 0}, {9, 0}})
-            addGame({{Mirel, category, index}, [] { return Scene::create(); }});
-    }
+    MenuOfMirel() { settleIn(Mirel); }
     LayerGame* open(int category) {
         Util::reopenList = Util::GameList;
         Util::listCategory = category;
@@ -310,6 +305,49 @@ struct MenuOfMirel : testing::Test {
         return games;
     }
 };
+}
+
+TEST(TheMenu, HasAGameForEveryPlaceAndAPlaceForEveryGame) {
+    std::vector<GameId> places, linked;
+    for (auto theme : {Mirel, Bexa}) {
+        settleIn(theme, Language::Korean);     // the letters have no tab in English
+        play(ThemeScene::createScene()).step().first<ThemeScene>()->menuGameCallback();
+        for (auto button : buttons()) places.push_back(button->id);
+    }
+    for (auto& game : games()) linked.push_back(game.id);
+    std::ranges::sort(places);
+    EXPECT_EQ(places, linked);
+    EXPECT_EQ(places.size(), 167u);
+}
+
+TEST_F(MenuOfMirel, LaysItsLongListsOutUnderHeadings) {
+    struct { GameId id; int cell; } cases[] = {
+        {{Mirel, 1, 0}, 1}, {{Mirel, 1, 4}, 5}, {{Mirel, 5, 0}, 11}, {{Mirel, 5, 4}, 16}, {{Mirel, 3, 7}, 7},
+        {{Mirel, 6, 4}, 6}, {{Mirel, 6, 8}, 11}, {{Mirel, 6, 23}, 29},
+    };
+    open(0);
+    for (auto& [id, cell] : cases) EXPECT_EQ(buttonOf(id)->position, Point(155 + cell % 5 * 130, -189 - cell / 5 * 130)) << packKey(id);
+}
+
+TEST(ContinuousPlay, GoesRoundTheShelfOverWhatIsMissing) {
+    struct { GameId now; std::vector<GameId> others; GameId next; } cases[] = {
+        {{Mirel, 0, 9}, {{Mirel, 0, 0}, {Mirel, 0, 1}}, {Mirel, 0, 0}},
+        {{Mirel, 4, 3}, {{Mirel, 4, 1}, {Mirel, 4, 7}}, {Mirel, 4, 7}},
+        {{Mirel, 7, 9}, {{Mirel, 8, 0}}, {Mirel, 7, 9}},
+        {{Mirel, 1, 3}, {{Mirel, 1, 0}, {Mirel, 5, 2}}, {Mirel, 5, 2}},   // the two kinds of habits are one round
+        {{Mirel, 5, 7}, {{Mirel, 5, 0}, {Mirel, 1, 8}}, {Mirel, 1, 8}},
+        {{Mirel, 1, 3}, {{Mirel, 1, 0}}, {Mirel, 1, 0}},
+        {{Bexa, 1, 7}, {{Bexa, 5, 0}, {Bexa, 1, 2}}, {Bexa, 1, 2}},
+    };
+    for (auto& [now, others, next] : cases) {
+        settleIn(now.theme);
+        others.push_back(now);
+        for (auto& id : others) {
+            store::set(packKey(id), packPresent);
+            files::write(packFolder(id) + "version.dat", "1");
+        }
+        EXPECT_EQ(nextGame(now), next) << packKey(now);
+    }
 }
 
 TEST_F(MenuOfMirel, OpensWhereTheChildWasOrAsNearAsCanBe) {

@@ -213,7 +213,8 @@ Driver play(const GameId& id, Language language) {
     store::set(packKey(id), packPresent);
     Util::gameCategory = id.category;
     Util::gameIndex = id.index;
-    if (!isBuilt(id)) throw std::runtime_error(fmt::format("{} isn't in this program: its walk must include its header", packKey(id)));
+    if (!std::ranges::count(games(), id, &Game::id))
+        throw std::runtime_error(fmt::format("{} isn't in this program: its walk must include its header", packKey(id)));
     auto scene = createGameScene(id);
     if (!scene) throw std::runtime_error(fmt::format("{} can't start", packKey(id)));
     return play(scene);

@@ -27,13 +27,12 @@ void hub(Child& child, Theme theme) {
     child.press(Dictionary::read("strings_theme.xml")["email_request"]).wait(1).look("a letter");
 }
 
-// With every place taken, and most packs at home
+// With most packs at home
 void menu(Child& child, Theme theme) {
     settleIn(theme, child.language);
     for (int category = 0; category < (theme == Mirel ? 10 : 6); category++)
         for (int i = 0; i < gamesInCategory(theme, category); i++) {
             GameId id{theme, category, i};
-            if (!isBuilt(id)) addGame({id, [] { return Scene::create(); }});
             if (i % 4 == 0) continue;
             store::set(packKey(id), packPresent);
             files::write(packFolder(id) + "version.dat", "1");
