@@ -125,7 +125,8 @@ export function brushTeeth(lang, who, ...guests) {
   const face = (one, mood) => place(posed(without(grinning(one), 'stains'), mood, 0), 0, 290, { size: 1.65 })
   const lying = place(toothbrush(170), -26, 16, { flip: true })
   return {
-    '01_back.jpg': picture(1024, 614, washCorner(who), washstand(who)), '02_back.jpg': picture(1024, 614, atTheMirror(who)),
+    '01_back.jpg': picture(1024, 614, who.home?.washCorner ?? washCorner(who) + washstand(who)),
+    '02_back.jpg': picture(1024, 614, who.home?.atTheMirror ?? atTheMirror(who)),
     'habit_tooth_2_d.json': skeleton(pouring, { 2: pour }),
     'data_item.plist': sheet({
       // Its handle lies before the mouth, too: only there can it be taken.

@@ -1,6 +1,6 @@
 // A meal, for any of the friends. Its cards say their foods' names in a morning, too: foodNames() belongs at the top of that pack.
 import {
-  chair, eachFood, eachPlate, effect, emptyPlate, food, foodCard, kitchen, lighter, picture, sheet, skeleton, spoonful, table, voice,
+  chair, eachFood, eachPlate, effect, emptyPlate, food, foodCard, kitchen, picture, sheet, skeleton, spoonful, table, voice,
 } from '../../../kit.mjs'
 import { figureOf } from './morning.friends.mjs'
 
@@ -13,9 +13,9 @@ const hungry = figure => skeleton(figure, { 1: 'hungry', 2: 'eat', 3: 'cheer' },
 
 export function eat(lang, who) {
   const isHost = ['mirel', 'fennic'].includes(who.name), cry = name => `snd_${isHost ? `${who.name}_` : ''}${name}.mp3`
-  const laid = { 'table.png': picture(1024, 290, who.isOwnGame ? cloth : table(lighter(who.colour, 0.2))) }   // its middle is 495 below the top
+  const laid = { 'table.png': picture(1024, 290, who.home?.table ?? cloth) }   // its middle is 495 below the top
   return {
-    'back.jpg': picture(1024, 614, who.isOwnGame ? home : kitchen(1024, 614, 400, who.wall), chair(512, 470, { size: 1.35, colour: '#ffc15e' })),
+    'back.jpg': picture(1024, 614, who.home?.kitchen ?? home + chair(512, 470, { size: 1.35, colour: '#ffc15e' })),
     [`${skeletons[who.index]}.json`]: hungry(figureOf(who)),
     ...isHost ? {} : laid,
     'data_item.plist': sheet({

@@ -2,10 +2,11 @@
 //
 // A routine's files are made by one function beside its recipe, for any of them: washFace(lang, who) in washface.routine.mjs.
 // The game of its own calls it with ownGame('fennic'); a morning with one of `morningFriends`, and lays the files `inFolder('2/', ...)`.
+// In a morning the friend is atHome() (morning.homes.mjs); without a `home`, a routine draws plain rooms of its own.
 // Title, ending and the voices of numbered cards belong to the game, not to the routine.
 import { friend, friends, grown } from '../../../kit.mjs'
 
-/** `wall` and `colour` are those of their homes: pale behind them, and strong for curtains, towels and cloths. */
+/** `wall` and `colour` are those of the plain rooms: pale behind them, and strong for curtains, towels and cloths. */
 export const morningFriends = [
   { name: 'mirel',  called: ['미렐', 'Mirel'],   wall: '#c9f0e4', colour: '#ff8fb5' },
   { name: 'sisel',  called: ['시셀', 'Sisel'],   wall: '#e0d6ff', colour: '#9a7bf0' },

@@ -1,10 +1,9 @@
 // A friend's whole morning, eight times: five routines, each in a folder of the pack.
-import {
-  child, disc, effect, face, faceOf, foodNames, house, lighter, meadow, narrated, picture, place, posed, standing, sun, voice,
-} from '../../../kit.mjs'
+import { child, disc, effect, face, faceOf, foodNames, lighter, narrated, picture, place, posed, standing, voice } from '../../../kit.mjs'
 import { brushTeeth } from './brushteeth.routine.mjs'
 import { eat } from './eat.routine.mjs'
 import { figureOf, inFolder, morningFriends } from './morning.friends.mjs'
+import { atHome } from './morning.homes.mjs'
 import { goToToilet } from './poopoo.routine.mjs'
 import { roomWith, wakeUp } from './wakeup.routine.mjs'
 import { washFace } from './washface.routine.mjs'
@@ -12,14 +11,12 @@ import { washFace } from './washface.routine.mjs'
 const helper = [230, 530, 1.3], helping = standing(child('dino', face('happy')), ...helper, 'stand', 0)
 const endsInConsonant = word => (word.charCodeAt(word.length - 1) - 0xac00) % 28 > 0
 
-// The way out into the day.
-const doorstep = who => meadow(1024, 614) + house(800, 420, 1.5, { tiles: who.colour }) + standing(figureOf(who), 500, 520, 1.5, 'cheer', 0)
-
-export default morningFriends.map(who => {
+export default morningFriends.map(atHome).map(who => {
   const [korean, english] = who.called
   return {
     game: [5, who.index],
-    tile: disc(59, 59, 52, lighter(who.colour, 0.6)) + sun(92, 28, 12) + place(posed(figureOf(who), 'wave', 0), 56, 142, { size: 0.48 }),
+    tile: disc(59, 59, 52, lighter(who.colour, 0.6)) + place(who.home.house, 74, 100, { size: 0.21 }) +
+      place(posed(figureOf(who), 'wave', 0), 40, 132, { size: 0.4 }),
     files: lang => ({
       'title.mp3': voice(lang(`${korean}의 아침!`, `Good morning, ${english}!`)),
       ...narrated({
@@ -27,7 +24,8 @@ export default morningFriends.map(who => {
         edText: lang(`준비 끝! ${korean}${endsInConsonant(korean) ? '과' : '와'} 놀러 가요!`, `All ready! ${english} can go out and play!`),
         opVal: faceOf(...helper), edVal: faceOf(...helper),
       }),
-      'op.jpg': picture(1024, 614, place(roomWith(who, false), 0, -210), helping), 'ed.jpg': picture(1024, 614, doorstep(who), helping),
+      'op.jpg': picture(1024, 614, place(roomWith(who, false), 0, -210), helping),
+      'ed.jpg': picture(1024, 614, who.home.outside, standing(figureOf(who), 480, 524, 1.45, 'cheer', 0), helping),
       'card_1000.mp3': effect('twinkle', { loud: -26 }), ...foodNames(lang),
       ...Object.assign({}, ...[wakeUp, washFace, eat, brushTeeth, goToToilet].map((routine, i) => inFolder(`${i + 1}/`, routine(lang, who)))),
     }),

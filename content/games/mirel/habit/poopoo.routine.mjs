@@ -17,7 +17,7 @@ const places = [
   [[154.5, 333], [338, 169], [490.5, 227], [403.5, 250]], [[157, 348.5], [351, 144], [488.5, 262], [418, 263.5]],
   [[166, 350], [386, 145], [485, 261], [386, 307]], [[149, 347], [338, 181], [491, 268], [390.5, 306]],
 ]
-const china = '#f1f5ff', water = '#7fd4ff', size = 1.25
+const porcelain = '#f1f5ff', water = '#7fd4ff', size = 1.25
 
 // ---- things -----------------------------------------------------------------------------------------------------------
 const swirlOfPoo = solid(slab(-62, 8, 62, 54, 26), '#b07645') + solid(slab(-48, -24, 48, 18, 23), '#b9814e') +
@@ -25,11 +25,12 @@ const swirlOfPoo = solid(slab(-62, 8, 62, 54, 26), '#b07645') + solid(slab(-48, 
 export const poo = alive(swirlOfPoo, { face: { at: [0, 0], size: 0.85, apart: 21, mouth: 28 } })
 
 /** Its raised lid is where the friend is brought. */
-export const toilet = colour => shadow(492, 494, 96) + solid(slab(392, 196, 592, 362, 24), china) +
-  solid(slab(382, 178, 602, 206, 13), lighter(colour, 0.3)) +
+export const toilet = (colour, { china = porcelain, motif } = {}) => shadow(492, 494, 96) +
+  solid(slab(392, 196, 592, 362, 24), china) + solid(slab(382, 178, 602, 206, 13), lighter(colour, 0.3)) +
   solid('M452 410H532Q530 460 556 484Q558 496 540 496H444Q426 496 428 484Q454 460 452 410Z', shade(china, 0.12)) +
   solid('M388 364H596Q592 446 492 448Q392 446 388 364Z', china) +
-  solid(egg(492, 268, 80, 90), colour, oval(492, 268, 62, 72, lighter(colour, 0.6)), heart(492, 266, 32, '#ffffff')) +
+  solid(egg(492, 268, 80, 90), colour, oval(492, 268, 62, 72, lighter(colour, motif ? 0.3 : 0.6)),
+    motif?.(492, 266, 30) ?? heart(492, 266, 32, '#ffffff')) +
   solid(egg(492, 366, 112, 28), colour) + oval(492, 364, 76, 15, '#cfdcf0') + oval(492, 368, 62, 10, water)
 const sheetOfPaper = solid('M-34 -40H34Q40 0 34 42L22 35L11 42L0 35L-11 42L-22 35L-34 42Q-28 0 -34 -40Z', '#ffffff',
   rows([[-14, -20], [16, -2], [-10, 18]], (x, y) => heart(x, y, 7, '#ffb3cf')))
@@ -46,25 +47,31 @@ export const lavatory = ({ wall, colour }) => tiledRoom(wall, 430) +
   towelRail(950, 250, { colour, size: 0.9 }) +
   stepStool(668, 480, '#ffd166') + plant(962, 480, { size: 1.1 }) + frame(668, 84, { shows: place(posed(duck), 0, 22, { size: 0.42 }) })
 
-const downTheBowl = ({ colour }) => box(0, 0, 1024, 614, 0, down('#cfdff5', '#b4c8ea')) +
+// At home, the china has a painted border.
+const border = ({ colour, motif }) => stroke('M74 130Q512 250 950 130', lighter(colour, 0.45), 56) +
+  rows([-4, -3, -2, -1, 0, 1, 2, 3, 4], i => motif(512 + i * 100, 190 - i * i * 3.1, 16))
+const downTheBowl = ({ colour, home }) => (home?.shell(400) ?? box(0, 0, 1024, 614, 0, down('#cfdff5', '#b4c8ea'))) +
   shape('M40 0H984Q990 590 512 600Q34 590 40 0Z', down('#ffffff', '#dce8fa')) +
-  stroke('M120 130Q130 300 220 410M150 110V112', '#ffffff', 22) +
+  stroke('M120 130Q130 300 220 410M150 110V112', '#ffffff', 22) + (home ? border(home) : '') +
   oval(512, 452, 316, 118, '#bcd2f0') + oval(512, 458, 300, 106, down('#5fc2fa', '#a5e4ff')) +
   stroke('M300 450q30 -12 60 0M660 490q34 -12 68 0M420 526q26 -10 52 0M640 404q22 -9 44 0', '#ffffff', 6, 0.7) +
   solid('M-20 -30H1044V30Q512 130 -20 30Z', colour) + rows([[250, 330, 18], [790, 290, 24], [830, 350, 12]], bubble)
 
 // A round-bellied tank with waves painted on it, and a porthole that shows the water waiting.
 const waves = (y, colour) => shape(`M590 ${y}${'q20 -22 40 0t40 0'.repeat(5)}V560H590Z`, colour)
-const cistern = colour => solid('M640 250H900Q934 330 924 430Q916 520 840 520H700Q624 520 616 430Q606 330 640 250Z', china,
-  waves(452, lighter(water, 0.45)), place(waves(478, water), -30, 0), rows([[760, 484, 8], [842, 496, 6], [880, 474, 9]], bubble)) +
+const plainTank = solid('M640 250H900Q934 330 924 430Q916 520 840 520H700Q624 520 616 430Q606 330 640 250Z', porcelain,
+  waves(452, lighter(water, 0.45)), place(waves(478, water), -30, 0), rows([[760, 484, 8], [842, 496, 6], [880, 474, 9]], bubble))
+const cistern = (colour, tank) => (tank ? place(tank, 770, 520) : plainTank) +
   bead(824, 346, 62, lighter(colour, 0.3)) + disc(824, 346, 47, '#eefaff') +
   within(egg(824, 346, 47), waves(330, down('#8fdcff', '#4fb4f7')) + rows([[808, 366, 9], [838, 352, 6], [834, 378, 4]], bubble)) +
   place(around(8, disc(0, -54, 3.5, '#ffffff')), 824, 346) + solid(slab(614, 224, 926, 266, 21), lighter(colour, 0.3))
-const bowlFromTheSide = colour => solid('M600 500H856Q880 502 872 530Q850 580 856 680H600Z', shade(china, 0.22)) +
+const bowlFromTheSide = (colour, china) => solid('M600 500H856Q880 502 872 530Q850 580 856 680H600Z', shade(china, 0.22)) +
   solid('M254 490H650Q660 590 570 630V680H340V630Q248 590 254 490Z', china) + solid(egg(452, 490, 204, 62), colour) +
   oval(452, 488, 164, 42, '#cfdcf0') + oval(452, 496, 140, 31, down('#5fc2fa', '#a5e4ff'))
-const atTheCistern = ({ wall, colour }) => tiledRoom(wall, 500) + window(440, 118, { curtain: colour, size: 0.75 }) +
-  bowlFromTheSide(colour) + cistern(colour) + plant(850, 228) + place(posed(duck), 730, 228, { size: 0.8 })
+const atTheCistern = ({ wall, colour, home }) =>
+  (home?.byTheCistern ?? tiledRoom(wall, 500) + window(440, 118, { curtain: colour, size: 0.75 })) +
+  bowlFromTheSide(colour, home?.china ?? porcelain) + cistern(colour, home?.tank) +
+  (home?.onTheCistern ?? plant(850, 228) + place(posed(duck), 730, 228, { size: 0.8 }))
 /** It turns about the origin. */
 const lever = solid('M0 -15L-140 -25Q-172 -24 -172 0T-140 25L0 15Z', '#3f9ff0',
   rows([-140, -120, -100], x => stroke(`M${x} -11V11`, '#ffffff', 5, 0.8))) +
@@ -133,7 +140,7 @@ const flushing = move(9, looking('happy', 'open'), ears(again(9, 0, 8)), {
   shine: { look: [[0, 'none'], [3.3, 'shine']], size: again(9, 0.85, 1.1) },
 })
 
-export const onTheToilet = (who, mood) => toilet(who.colour) + place(posed(seated(who), mood, 0), 492, 384, { size })
+export const onTheToilet = (who, mood) => toilet(who.colour, who.home) + place(posed(seated(who), mood, 0), 492, 384, { size })
 export const paperOnTheWall = place(paperRoll, 257, 275)
 
 export function goToToilet(lang, who) {
@@ -146,7 +153,7 @@ export function goToToilet(lang, who) {
   const fittings = { '1_e_1.png': pivoted(paperRoll, { size: [150, 170] }),
     '2_c_1.png': pivoted(lever, { anchor: [0.73, 0.52], size: [260, 240] }) }
   return {
-    '1_bg.jpg': picture(1024, 614, lavatory(who), toilet(who.colour)),
+    '1_bg.jpg': picture(1024, 614, who.home?.lavatory ?? lavatory(who), toilet(who.colour, who.home)),
     '2_bg.jpg': picture(1024, 614, atTheCistern(who), shadow(156, 574, 76)), '3_bg.jpg': picture(1024, 614, downTheBowl(who)),
     [named('1_a')]: views.skeleton('walking', start, [hurrying]),
     [named('1_b')]: views.skeleton('seated', seat, [waiting, pushing]), [named('1_c')]: views.skeleton('seated', seat, [relieved, wiping]),
@@ -163,8 +170,8 @@ export function goToToilet(lang, who) {
     'data_card.plist': cardSheet({
       1: [small(onTheToilet(who, relieved)), '#a8dcff'], 2: [place(posed(poo, 'wave', 0), 0, 14, { size: 2.2 }), '#ffe08a'],
       3: [place(paperRoll, 0, -16, { size: 2.3 }), '#c9b4ff'],
-      4: [place(toilet(who.colour), -492, -336) + glints([-130, -20, 20], [134, 50, 24]) + droplet(-116, 80, 1.6) + droplet(130, -50, 1.4),
-        '#b5ecd8'],
+      4: [place(toilet(who.colour, who.home), -492, -336) +
+        glints([-130, -20, 20], [134, 50, 24]) + droplet(-116, 80, 1.6) + droplet(130, -50, 1.4), '#b5ecd8'],
     }),
     ...narrations({
       '01': lang('응가가 마렵대요! 친구를 변기에 앉혀 줘요!', 'Quick! Carry your friend to the toilet!'),

@@ -34,14 +34,18 @@ const shutSash = sash('M240 104H503V360H240Z', 'M372 104V360M240 232H503') + str
   rod('M494 216V252', '#ffc531', 13)
 const openSash = sash('M240 104L312 134V334L240 360Z', 'M280 121V345M240 232H312')
 
-const spots = (colour, places) => rows(places, (x, y) => star(x, y, 13, lighter(colour, 0.72)))
-const drawnCurtain = colour => solid(`M150 70H514V396${several(7, () => 'q-26 22 -52 0')}Z`, colour,
+const spots = (colour, home, places) =>
+  rows(places, (x, y) => home?.motif(x, y, 16) ?? star(x, y, 13, lighter(colour, 0.72)))
+const woven = (home, x, y, w, h) => home ? place(home.weave(w, h), x, y) : ''
+const drawnCurtain = ({ colour, home }) => solid(`M150 70H514V396${several(7, () => 'q-26 22 -52 0')}Z`, colour,
   several(7, i => box(186 + i * 52, 60, 16, 360, 8, shade(colour, 0.4), { see: 0.35 })),
-  spots(colour, [0, 1, 2].flatMap(row => [0, 1, 2].map(i => [176 + i * 104 + row % 2 * 52 + 44, 150 + row * 96]))))
-const gatheredCurtain = colour => solid('M140 70H270Q268 210 196 290Q232 340 232 398q-24 18 -46 2q-24 16 -46 -2Q150 330 146 290Z', colour,
+  woven(home, 150, 70, 370, 350),
+  spots(colour, home, [0, 1, 2].flatMap(row => [0, 1, 2].map(i => [176 + i * 104 + row % 2 * 52 + 44, 150 + row * 96]))))
+const gatheredCurtain = ({ colour, home }) =>
+  solid('M140 70H270Q268 210 196 290Q232 340 232 398q-24 18 -46 2q-24 16 -46 -2Q150 330 146 290Z', colour,
   stroke('M180 80Q182 200 164 286L164 400M226 80Q222 200 180 286L200 400', shade(colour, 0.4), 9, 0.4),
-  spots(colour, [[204, 150], [168, 226], [182, 362]])) + rod('M144 288Q172 300 200 286', '#ffc531', 14)
-const pelmet = colour => solid(`M122 48H902V92${several(13, () => 'q-30 34 -60 0')}Z`, lighter(colour, 0.4),
+  woven(home, 136, 70, 140, 350), spots(colour, home, [[204, 150], [168, 226], [182, 362]])) + rod('M144 288Q172 300 200 286', '#ffc531', 14)
+const pelmet = ({ colour, home }) => home?.pelmet ?? solid(`M122 48H902V92${several(13, () => 'q-30 34 -60 0')}Z`, lighter(colour, 0.4),
   several(13, i => disc(152 + i * 60, 88, 6, '#ffffff'))) + rod('M112 48H912', wood, 14) + both(s => bead(512 + s * 406, 48, 15, '#ffc531'))
 
 const songbird = (x, y, colour, flip) =>
@@ -70,7 +74,7 @@ const drawers = (x, top, w, count, colour) => shadow(x + w / 2, top + count * 44
   several(count, i => block(x + 10, top + 12 + i * 44, w - 20, 38, 9, lighter(colour, 0.55)) + bead(x + w / 2, top + 29 + i * 44, 6, paint)) +
   block(x - 6, top - 6, w + 12, 14, 7, lighter(wood, 0.2))
 const bareRoom = wall => walls(1024, 830, 590, wall, { paper: 'dots' })
-const bedroom = ({ wall, colour, index }) => bareRoom(wall) + windowFrame +
+const bedroom = ({ wall, colour, index, home }) => home?.bedroom ?? bareRoom(wall) + windowFrame +
   rug(522, 728, { w: 720, colour: lighter(colour, 0.6) }) + frame(66, 330, { shows: heart(0, 0, 20, colour) }) +
   frame(958, 340, { shows: icon(toys[index], 0, 0, 44) }) + drawers(30, 490, 170, 3, colour) + books(80, 484) +
   icon(toys[index], 160, 450, 72) +
@@ -79,26 +83,28 @@ const bedroom = ({ wall, colour, index }) => bareRoom(wall) + windowFrame +
     place(solid(egg(0, 0, 17, 27), colour, oval(0, -12, 12, 11, paint)) + bead(0, 12, 8, paint),
     x, y, { turn }))
 
-const bedstead = ({ colour }) => both(s => rod(`M${522 + s * 158} 456V640`, wood, 22) + bead(522 + s * 158, 446, 17, wood)) +
-  solid('M372 600V478Q522 396 672 478V600Z', lighter(wood, 0.15), stroke('M390 600V490Q522 420 654 490V600', shade(wood, 0.3), 4)) +
-  both(s => block(510 + s * 180, 740, 24, 36, 8, shade(wood, 0.2))) + block(322, 722, 400, 42, 16, wood) +
+const headboard = both(s => rod(`M${522 + s * 158} 456V640`, wood, 22) + bead(522 + s * 158, 446, 17, wood)) +
+  solid('M372 600V478Q522 396 672 478V600Z', lighter(wood, 0.15), stroke('M390 600V490Q522 420 654 490V600', shade(wood, 0.3), 4))
+const bedstead = ({ colour, home }, timber = home?.timber ?? wood) => (home ? place(home.headboard, 522, 600) : headboard) +
+  both(s => block(510 + s * 180, 740, 24, 36, 8, shade(timber, 0.2))) + block(322, 722, 400, 42, 16, timber) +
   solid(rounded(26, [366, 552], [678, 552], [720, 746], [324, 746]), '#f6f1ff') +
   solid('M392 496Q522 478 652 496Q668 548 656 600Q522 614 388 600Q376 548 392 496Z', paint,
     stroke('M406 490Q392 548 402 610M638 490Q652 548 642 610',
     lighter(colour, 0.5), 7))
 
 /** With its turned-down edge between these two heights, left and right. */
-function quilt(colour, left, right) {
+function quilt(who, left, right) {
+  const colour = quiltColour(who), motif = who.home?.motif ?? ((x, y, r) => star(x, y, r, '#fff8dc'))
   const side = y => 168 + (y - 600) * 0.27, edge = `M${522 - side(left)} ${left}Q522 ${(left + right) / 2 - 12} ${522 + side(right)} ${right}`
   return solid(`${edge}L736 752Q736 770 716 770H328Q308 770 308 752Z`, colour,
     several(18, i => (i + Math.floor(i / 6)) % 2 ? box(306 + i % 6 * 72, 608 + Math.floor(i / 6) * 56, 72, 56, 8, lighter(colour, 0.35))
-      : star(342 + i % 6 * 72, 636 + Math.floor(i / 6) * 56, 12, '#fff8dc'))) + rod(edge, lighter(colour, 0.78), 26)
+      : motif(342 + i % 6 * 72, 636 + Math.floor(i / 6) * 56, 12))) + rod(edge, lighter(colour, 0.78), 26)
 }
-const heap = colour => shadow(230, 756, 120) +
+const heap = (colour, home) => shadow(230, 756, 120) +
   solid('M120 742Q112 700 168 694Q190 650 246 668Q300 640 336 690L344 748Q240 770 120 742Z', colour,
-  stroke('M168 696Q200 730 250 722M246 670Q290 690 300 730', shade(colour, 0.4), 5), spots(colour, [[160, 728], [222, 696], [312, 694]])) +
+  stroke('M168 696Q200 730 250 722M246 670Q290 690 300 730', shade(colour, 0.4), 5), spots(colour, home, [[160, 728], [222, 696], [312, 694]])) +
   rod('M128 744Q230 768 338 748', lighter(colour, 0.78), 20)
-const quiltColour = ({ name }) => ({ mirel: '#9a8cf5', dabu: '#ffb347', gavi: '#5cb8f0', sisel: '#ff8fb5' })[name] ?? '#7f9cf5'
+const quiltColour = ({ home }) => home?.quilt ?? '#9a8cf5'
 
 // ---- who is in it -----------------------------------------------------------------------------------------------------
 export const alarmClock = alive({
@@ -131,42 +137,42 @@ const inBed = (who, mood) => [sleeperOf(who), 522, 748, 1.35, mood]
 
 /** The whole room for a title or an ending, with somebody in the bed. */
 export const roomWith = (who, isMorning) => bedroom(who) +
-  (isMorning ? openSash + mirrored(openSash) + gatheredCurtain(who.colour) + mirrored(gatheredCurtain(who.colour))
-    : drawnCurtain(who.colour) + mirrored(drawnCurtain(who.colour))) + pelmet(who.colour) + bedstead(who) + (isMorning ? daylight : '') +
+  (isMorning ? openSash + mirrored(openSash) + gatheredCurtain(who) + mirrored(gatheredCurtain(who))
+    : drawnCurtain(who) + mirrored(drawnCurtain(who))) + pelmet(who) + bedstead(who) + (isMorning ? daylight : '') +
   place(posed(alarmClock, isMorning ? 'stand' : ringing), 744, 498) +
   place(posed(sleeperOf(who), moods[isMorning ? 4 : 0]), 522, 748, { size: 1.35 }) +
-  (isMorning ? quilt(quiltColour(who), 690, 690) : quilt(quiltColour(who), 614, 614))
+  (isMorning ? quilt(who, 690, 690) : quilt(who, 614, 614))
 
 /** In the first one's room; the others may be found in its bed, too. */
 export function wakeUp(lang, who, ...guests) {
   const [windowL, windowR, curtainL, curtainR, top, light, bed, blanket, sleeper] = layouts[who.index].map(upwards)
-  const everybody = draw => Object.assign({}, ...[who, ...guests].map(draw)), { colour } = who, cover = quiltColour(who)
+  const everybody = draw => Object.assign({}, ...[who, ...guests].map(draw))
   const filesOf = ({ index }) => skeletons[index] ?? ['habit_wake_c', 'habit_wake_d']
-  const tucked = (left, right, hint = '') => cutOut(quilt(cover, left, right) + hint, blanket, { size: [460, 300] })
+  const tucked = (left, right, hint = '') => cutOut(quilt(who, left, right) + hint, blanket, { size: [460, 300] })
   const tapAgain = y => place(tappingHand, 440, y, { size: 0.6 })   // once it has slipped, a hand asks for the next tap
   return {
     'back.jpg': picture(1024, 780, bedroom(who)),
-    ...who.index === 0 && { 'back2.jpg': picture(1024, 64, bareRoom(who.wall)) },
+    ...who.index === 0 && { 'back2.jpg': picture(1024, 64, who.home?.shell(590) ?? bareRoom(who.wall)) },
     [`${filesOf(who)[0]}.json`]: scene({ clock: [alarmClock, 744, 498] }).skeleton('clock', upwards([744, 498]), { 2: ringing }),
     'data_item.plist': sheet({
       'a_1.png': cutOut(shutSash, windowL), 'a_2.png': cutOut(openSash, windowL),
       'a_3.png': cutOut(mirrored(shutSash), windowR), 'a_4.png': cutOut(mirrored(openSash), windowR),
-      'b_1.png': cutOut(drawnCurtain(colour), curtainL), 'b_2.png': cutOut(gatheredCurtain(colour), curtainL),
-      'b_3.png': cutOut(mirrored(drawnCurtain(colour)), curtainR), 'b_4.png': cutOut(mirrored(gatheredCurtain(colour)), curtainR),
-      'd_1.png': cutOut(bedstead(who), bed), 'f_1.png': cutOut(daylight, light), 'g_1.png': cutOut(pelmet(colour), top),
+      'b_1.png': cutOut(drawnCurtain(who), curtainL), 'b_2.png': cutOut(gatheredCurtain(who), curtainL),
+      'b_3.png': cutOut(mirrored(drawnCurtain(who)), curtainR), 'b_4.png': cutOut(mirrored(gatheredCurtain(who)), curtainR),
+      'd_1.png': cutOut(bedstead(who), bed), 'f_1.png': cutOut(daylight, light), 'g_1.png': cutOut(pelmet(who), top),
       'e_1.png': tucked(614, 614), 'e_2.png': tucked(634, 664, tapAgain(690)), 'e_3.png': tucked(668, 700, tapAgain(712)),
       'e_4.png': tucked(706, 738, tapAgain(724)),
-      'e_5.png': cutOut(heap(cover), [277, blanket[1]]),
+      'e_5.png': cutOut(heap(quiltColour(who), who.home), [277, blanket[1]]),
       'k_1.png': pivoted(place(hintArrow(90, 1.25), 0, -34)), 'k_2.png': pivoted(place(tappingHand, -6, 50)),
       ...gaugeFrames(['j_1.png', 'j_2.png', 'j_3.png'], '#ffb02e'), ...belongings(who),
       ...everybody(one => ({ [one.index === 2 ? 'j_5.png' : 'j_4.png']:
         gaugeBadge(place(posed(only(sleeperOf(one), 'earL', 'earR', 'head', 'mouth', 'eyes')), 0, 64, { size: 0.37 }), '#ffb02e') })),
     }),
     'data_card.plist': cardSheet({
-      1: [place(windowFrame + openSash + mirrored(openSash) + gatheredCurtain(colour) + mirrored(gatheredCurtain(colour)) + pelmet(colour),
-        -282, -128, { size: 0.55 }), '#a8dcff'],
+      1: [place((who.home?.windowFrame ?? windowFrame) + openSash + mirrored(openSash) + gatheredCurtain(who) +
+        mirrored(gatheredCurtain(who)) + pelmet(who), -282, -128, { size: 0.55 }), '#a8dcff'],
       2: [place(posed(alarmClock, ringing), 0, 10, { size: 1.9 }), '#ffe08a'],
-      3: [place(bedstead(who) + quilt(cover, 640, 690), -418, -480, { size: 0.8 }), '#ffc4dc'],
+      3: [place(bedstead(who) + quilt(who, 640, 690), -418, -480, { size: 0.8 }), '#ffc4dc'],
       ...everybody(one => ({ [one.index === 2 ? 5 : 4]: [sun(-110, -100, 40) + standing(sleeperOf(one), 10, 180, 1.2, moods[4], 0),
         '#b5ecd8'] })),
     }),

@@ -98,8 +98,9 @@ export function faceSteps(lang, who) {
 export function washFace(lang, who) {
   const [x, y, wetX, wetY] = places[who.index], cry = name => `snd_${who.isOwnGame ? `${who.name}_` : ''}${name}.mp3`
   const size = sizeOf(who)
-  const wash = scene({ room: washroom(who), friend: [dozing(without(sleepyhead(who), 'tail')), 512, eyeLevel(who) - eyesOf(who) * size, size],
-    stand: washstand(who) })
+  const wash = scene({ room: who.home?.washroom ?? washroom(who),
+    friend: [dozing(without(sleepyhead(who), 'tail')), 512, eyeLevel(who) - eyesOf(who) * size, size],
+    stand: who.home?.washstand ?? washstand(who) })
   return {
     ...stepFiles(faceSteps(lang, who)), ...washSounds(),
     '1_bg.jpg': wash.picture('room'),
