@@ -34,7 +34,7 @@ export default {
   trim: d => rod(d, threads[0], 20) + dashed(d, ivory, 4, 10, 12),
   pane: 'M-74 76V-10A74 74 0 0 1 74 -10V76Z',
   motif: (x, y, r) => button(x, y, r * 1.05, lighter(threads[Math.round(x / 9 + y / 7 + 400) % 4], 0.35)),
-  weave: (w, h) => several(Math.ceil(h / 96), i => stroke(`M0 ${i * 96 + 10}${'l16 14l16 -14'.repeat(Math.ceil(w / 32))}`, '#ffffff', 5,
+  weave: (w, h) => several(Math.ceil(h / 96), i => stroke(`M0 ${i * 96 + 10}${'l18 14l18 -14'.repeat(Math.ceil(w / 36))}`, '#ffffff', 5,
     0.5)),
   pelmet: block(150, 48, 700, 42, 4, '#6fcf97') + stroke('M156 62H844M156 76H844', '#a5e6bf', 3) + block(104, 48, 40, 42, 14, '#ff9fb5') +
     block(134, 46, 26, 46, 4, tin) +

@@ -62,7 +62,7 @@ function roomsOf({
       shelf(908, 389, { w: 190 }) + shelf(124, 389, { w: 170, on: pair(2, 0) }) + place(hung[0], 128, 210),
     lavatory: shell(430) + mat(492, 506, 400) + solid(slab(204, 216, 316, 262, 16), colour) + rod('M208 253H314', steel, 9) +
       window(722, 170, 0.85) + standWith(712, 480, 124, 100, bowl) + place(pride, 900, 520, { size: 1.1 }),
-    byTheCistern: shell(500) + window(430, 190) + place(hung[1], 180, 180),
+    byTheCistern: shell(500) + window(450, 190) + place(hung[1], 270, 170, { size: 0.9 }),
     onTheCistern: place(pair(1, 0), 780, 228, { size: 1.25 }),
     outside: land + sun(150, 110, 44) + place(house, 812, 486) + doorstep,
   }

@@ -6,7 +6,7 @@ import {
 import { bubble, droplet } from '../../../kit/washing.mjs'
 import { dashed, flame, ground, ivory, kettle, leaf, litPane, morningSky, paved, tabletop } from './morning.joinery.mjs'
 
-const amber = '#ffb02e', pad = '#5fbf78', cane = '#d6d47e', lotus = '#ffb0cf', pebble = '#b9c4e0'
+const iris = '#cf86e6', amber = '#ffb02e', pad = '#5fbf78', cane = '#d6d47e', lotus = '#ffb0cf', pebble = '#b9c4e0'
 const lily = (x, y, size, colour = lotus) => place(rows([-76, 76, -50, 50, -24, 24, 0], (turn, i) =>
   place(plump('M0 0C-20 -14 -16 -40 0 -56C16 -40 20 -14 0 0Z', lighter(colour, i * 0.07), 1.5), 0, 0, { turn })) +
     oval(0, -8, 13, 9, '#ffd84a'), x, y, { size })
@@ -19,7 +19,7 @@ const canes = (x, top, w, h) => several(Math.round(w / 20), i =>
   block(x + i * w / Math.round(w / 20), top, 20, h, 8, lighter(cane, i % 2 * 0.2)))
 
 export default {
-  colour: amber, quilt: '#5cb8f0', timber: cane, china: '#f0fbf6',
+  colour: iris, quilt: '#5cb8f0', timber: cane, china: '#f0fbf6',
   shell: floor => box(0, 0, 1024, floor, 0, down('#d2f6fa', '#9fe0f0', '#86cfe8')) +
     rows([120, 420, 760], x => shape(`M${x} 0h80l130 ${floor}h-150Z`, '#ffffff', { see: 0.16 })) +
     rows([[26, 4], [62, 2], [300, 1], [330, 2], [700, 1], [962, 2], [998, 4]], (x, waves, i) =>

@@ -36,10 +36,11 @@ const openSash = sash('M240 104L312 134V334L240 360Z', 'M280 121V345M240 232H312
 
 const spots = (colour, home, places) =>
   rows(places, (x, y) => home?.motif(x, y, 16) ?? star(x, y, 13, lighter(colour, 0.72)))
+// A weave must keep to its width: what is clipped away still counts for a frame's size, and so for where a curtain is touched.
 const woven = (home, x, y, w, h) => home ? place(home.weave(w, h), x, y) : ''
 const drawnCurtain = ({ colour, home }) => solid(`M150 70H514V396${several(7, () => 'q-26 22 -52 0')}Z`, colour,
   several(7, i => box(186 + i * 52, 60, 16, 360, 8, shade(colour, 0.4), { see: 0.35 })),
-  woven(home, 150, 70, 370, 350),
+  woven(home, 150, 70, 360, 350),
   spots(colour, home, [0, 1, 2].flatMap(row => [0, 1, 2].map(i => [176 + i * 104 + row % 2 * 52 + 44, 150 + row * 96]))))
 const gatheredCurtain = ({ colour, home }) =>
   solid('M140 70H270Q268 210 196 290Q232 340 232 398q-24 18 -46 2q-24 16 -46 -2Q150 330 146 290Z', colour,
