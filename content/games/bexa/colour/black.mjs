@@ -1,13 +1,15 @@
 // Black: a little concert, an old tree at sunset, and Kelpo's picnic. All grounds are light, and black eyes have whites.
 import {
-  alive, around, bead, block, both, box, bunting, cloud, cream, disc, egg, fence, gold, greens, hill, house, icon, lawn, lighter, oval,
-  picture, plant, plump, pond, reeds, rock, rod, rounded, rows, rug, several, shadow, shelf, skies, sky, slab, solid, streetLamp, stroke,
-  sun, tree, vehicle, walls, white, within,
+  alive, around, bead, bench, block, both, box, bunting, bush, cloud, cream, disc, egg, fence, foliage, gold, hill, icon, lawn, lighter,
+  mushroom, oval, picture, plant, plump, pond, reeds, rock, rod, rounded, rows, rug, several, shadow, shelf, sky, skyline, slab, solid,
+  stars, streetLamp, stroke, sun, tulip, vehicle, walls, white, within,
 } from '../../../kit.mjs'
-import { colourGame, fitted, living, named, picker } from './colours.mjs'
+import { black, fullMoon, note, world } from './black.world.mjs'
+import { colourGame, living, named, picker } from './colours.mjs'
+import { bank, garland, lantern, put } from './colours.places.mjs'
 import { bird, boots, butterfly, leaf, paleMouthed, peering, umbrella } from './colours.things.mjs'
 
-const black = '#2b2a33', sheen = '#6b6a7a'
+const sheen = '#6b6a7a'
 
 const cat = () => peering({
   tail: [rod('M26 52Q70 54 60 6', black, 13), 28, 52],
@@ -36,8 +38,6 @@ const bat = () => peering({
 const spider = () =>
   peering({ body: both(s => several(4, i => rod(`M${s * 30} ${i * 10 - 10}q${s * 30} ${i * 6 - 26} ${s * (42 - i * 5)} ${8 + i * 4}`,
   black, 6))) + solid(egg(0, 0, 42, 39), black) }, [0, -7], 0.74)
-const note = () => rod('M-14 36V-44M44 24V-56', black, 9) + solid(rounded(4, [-18, -50], [48, -64], [48, -40], [-18, -26]), black) +
-  solid(egg(-32, 38, 22, 17), black) + solid(egg(26, 26, 22, 17), black)
 const topHat = () => solid(egg(0, 34, 64, 15), black) + solid('M-42 -46Q0 -58 42 -46L37 30Q0 42 -37 30Z', black,
   stroke('M-44 16Q0 28 44 16', sheen, 12))
 const piano = () => peering({ body: both(s => block(s * 78 - 8, 30, 16, 58, 6, black)) + solid(slab(-84, -70, 84, 76, 12, 4), black) +
@@ -55,7 +55,8 @@ const musicRoom = () => walls(1024, 614, 330, '#ffeec9', { ground: '#f3d5ae' }) 
   stroke(several(5, i => `M330 ${112 + i * 17}q60 -18 120 0t120 0`), '#e8b58a', 3) + shelf(198, 208, { w: 190 }) +
   bunting([590, 30], [960, 60], 30) +
   block(590, 318, 310, 52, 14, '#ff9fa8') + oval(745, 330, 130, 8, '#e8808f', { see: 0.5 }) + plant(60, 360, { size: 1.3 }) +
-  rug(260, 462, { w: 420, colour: '#bfe8dc' }) + icon('drum', 520, 384, 110) + shadow(520, 434, 50) + plump(egg(919, 466, 74, 20), '#b9d9fa')
+  rug(260, 462, { w: 420, colour: '#bfe8dc' }) + icon('drum', 520, 384, 110) + shadow(520, 434, 50) +
+  plump(egg(919, 466, 74, 20), '#b9d9fa')
 
 const oldTree = () => sky(1024, 400, ['#ffb8a0', '#ffd9a8', '#fff3c9']) + sun(900, 310, 50) + cloud(900, 180, 0.5, '#fff0e0') +
   hill(1024, 614, 350, ['#f3cfa0', '#e8c48f'], { swing: 14 }) + fence(760, 400, 10, 1, cream) +
@@ -67,21 +68,30 @@ const oldTree = () => sky(1024, 400, ['#ffb8a0', '#ffd9a8', '#fff3c9']) + sun(90
   shadow(668, 482, 124) + shadow(121, 430, 60) + shadow(258, 408, 44)
 
 const rugOutline = rounded(18, [134, 364], [456, 364], [478, 574], [76, 574])
-const park = () => sky(1024, 300, skies.morning) + cloud(660, 150, 0.5) + cloud(950, 190, 0.5) +
-  hill(1024, 614, 250, greens.haze, { swing: 14 }) +
-  hill(1024, 614, 292, ['#cdf09a', '#a2df76'], { swing: 6, from: 2 }) + tree(90, 356, 2.6, '#9bd98a') +
-  rod('M400 150Q480 138 596 146', '#d9a56b', 12) + block(386, 0, 30, 330, 10, '#d9a56b') + rows([[400, 0, 70], [330, 20, 56]], (x, y, r) =>
-    plump(egg(x, y, r * 1.1, r), '#9bd98a')) + leaf(592, 146, 70, 0.7) + fence(500, 380, 5, 1.1) + pond(800, 346, 0.8) +
-    rock(777, 372, 1.5) +
-  reeds(920, 350) + shadow(850, 496, 56) + oval(556, 540, 76, 14, '#f0d9a8') + lawn(7, { x: 640, y: 520, w: 380, h: 80 }) +
+const hamper = () => shadow(0, 0, 50) + rod('M-34 -44C-34 -100 34 -100 34 -44', '#c98a4e', 7) + icon('baguette-bread', -8, -60, 60) +
+  icon('red-apple', 20, -52, 34) +
+  solid(slab(-46, -48, 46, 0, 4, 16), '#dfa263', stroke('M-46 -32H46M-46 -16H46M-22 -48V0M0 -48V0M22 -48V0', '#f0c898', 3))
+/** The town's park, as the lamps are lit. */
+const park = () => sky(1024, 300, ['#b5a8ec', '#f0cde0', '#ffe9c4']) + stars(1024, 110, 14) + put(fullMoon(34), [680, 80]) +
+  skyline(1024, 270, { tall: 130, colours: ['#c9b4e0', '#d6bfe0'], lights: '#fff6c4' }) + bank(1024, 18, 284, 30, '#a8d8b0') +
+  hill(1024, 614, 292, ['#cdeca4', '#9fd680'], { swing: 6, from: 2 }) + bench(110, 340, 1.5) + streetLamp(30, 350, 1.6, { lit: true }) +
+  rod('M400 170Q470 136 600 146', '#c9956a', 15) +
+  solid('M362 330Q388 290 384 40H424Q420 290 446 330Z', '#c9956a', oval(404, 200, 8, 14, '#96694a')) +
+  foliage([[300, 50, 66], [380, 20, 76], [440, -6, 56], [350, 90, 50], [240, 80, 42]], '#8fd090') + leaf(596, 146, 70, 0.7) +
+  leaf(580, 148, 140, 0.6) +
+  garland([30, 136], [384, 140], 22, 5, i => lantern(['#ffb9d2', '#ffe08a', '#a8e0f5'][i % 3], 13)) +
+  fence(478, 380, 7, 1.1, cream) + tulip(470, 392, 1.1) + tulip(640, 390, 1.2, '#ffd23e') + pond(800, 346, 0.95) + rock(777, 372, 1.5) +
+  reeds(936, 350, 1.3) + streetLamp(990, 330, 1.3, { lit: true }) + shadow(850, 496, 56) + oval(556, 540, 76, 14, '#f0d9a8') +
+  plump('M618 546Q654 470 690 546Z', '#e8c898') + oval(654, 512, 7, 4, '#b98a62') + lawn(7, { x: 640, y: 520, w: 380, h: 80 }) +
+  bush(980, 622, 1.5, { dots: '#ffb9d2' }) + mushroom(780, 596, 1.2) + mushroom(812, 602, 0.8) +
   plump(rugOutline, '#fffaf0') + within(rugOutline, several(7, i => box(60, 378 + i * 32, 440, 14, 0, '#ff9f9f', { see: 0.4 })) +
     several(10, i => box(84 + i * 42, 360, 18, 220, 0, '#ff9f9f', { see: 0.4 }))) + shadow(327, 400, 110) + icon('sandwich', 130, 540, 56) +
-  icon('watermelon', 420, 540, 56)
+  icon('watermelon', 420, 540, 56) + put(hamper(), [70, 470])
 
 export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), tileGround: '#ffe9a8' }, () => {
   const [pelmo, teskel] = ['pelmo', 'teskel'].map(name => ({ figure: paleMouthed(vehicle(name, black)), traced: vehicle(name, '#c4c4d0') }))
   return {
-    name: ['검은색', 'black'], wall: '#ffeab0', stage: '#e8905a', pool: '#9a98a8',
+    name: ['검은색', 'black'],
     voices: ['car1_smile', 'car1_cry', 'car2_smile', 'car2_cry', 'kelpo_yaho', 'kelpo_smile', 'kelpo_cry'],
     speakers: { car1: 'pelmo', car2: 'teskel' },
     jumping: 2, driving: 1,
@@ -90,9 +100,7 @@ export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), 
         room: [600, 300] },
       { ...teskel, files: ['1_b_total.png', '1_b_sketch.png', '1_b_'], at: [492, 358], points: [210, 233, 826, 457], slot: '1_b_1' },
     ],
-    land: { air: skies.morning, sights: [(x, y) => house(x, y, 0.85, { walls: white, tiles: black, paint: black }),
-      (x, y) => fence(x - 70, y, 6, 1.2) + fitted(crow(), x, y - 76, 70), (x, y) => tree(x, y, 1.9),
-      (x, y) => streetLamp(x - 40, y, 1.2) + fitted(cat(), x + 30, y - 40, 84)] },
+    world,
 
     stickerFile: (number, letter) => `${number}_${letter}_`,
     sheets: [
@@ -124,7 +132,7 @@ export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), 
     },
 
     items: { 1: crow(), 2: ant(), 3: bat(), 4: note(), 5: topHat(), 6: piano(), 7: umbrella(black), 8: boots(black), 9: tyre() },
-    finalItem: cat(), title: { air: ['#ff8f8a', '#ffc07a', '#fff0a8'], far: ['#e0a8d0', '#c890c8'] },
+    finalItem: cat(),
     cards: [[piano(), '피아노', 'A black piano'], [ant(), '개미', 'A black ant'], [cat(), '고양이', 'A black cat']],
   }
 })

@@ -1,13 +1,16 @@
 // Blue: the seaside at sunset, a rainy day at the railway, and a toy stall on the beach. Skies are warm, so that blue stands out.
 import {
-  alive, block, bush, cloud, cutOut, doorway, friend, greens, hill, house, icon, oval, palm, picture, place, plump, rainbow, rod, rows,
+  alive, block, bush, cloud, cutOut, doorway, friend, greens, hill, house, icon, oval, picture, place, plump, rainbow, rod, rows,
   scattered, several, shadow, sky, slab, solid, spot, stroke, sun, vehicle, white,
 } from '../../../kit.mjs'
+import { beacon, blue, gull, steamer, world } from './blue.world.mjs'
 import { colourGame, fitted, named, picker } from './colours.mjs'
-import { basket, stall } from './colours.places.mjs'
-import { ball, bird, bloom, boat, boots, butterfly, cheerful, dyed, fish, kite, pail, thing, toyCar, umbrella } from './colours.things.mjs'
+import { basket, put, stall } from './colours.places.mjs'
+import {
+  ball, bird, bloom, boat, boots, butterfly, cheerful, dyed, fish, kite, pail, thing, toyCar, umbrella,
+} from './colours.things.mjs'
 
-const blue = '#2f86f5', peach = ['#ffc9b8', '#ffe3c4', '#fff6dc'], water = ['#b5ecea', '#d6f7ee'], sand = ['#fdeab8', '#f8d48e']
+const peach = ['#ffc9b8', '#ffe3c4', '#fff6dc'], water = ['#b5ecea', '#d6f7ee'], sand = ['#fdeab8', '#f8d48e']
 
 const raindrop = () => cheerful(solid('M0 -66Q46 -4 46 20A46 44 0 0 1 -46 20Q-46 -4 0 -66Z', blue), 12, 0.7)
 const ripples = (y, h) => scattered(14, { y, w: 1024, h }, (x, top, near) =>
@@ -38,17 +41,14 @@ export default colourGame({ index: 4, colour: blue, tile: thing('spouting-whale'
   const [whale, dolphin] = ['spouting-whale', 'dolphin'].map(name => dyed(name, blue))
   const bellflower = alive(bloom(blue, '#fff0b0'), { face: { at: [0, -5], size: 0.5 } })
   return {
-    name: ['파란색', 'blue'], stage: '#8a5cb0',
+    name: ['파란색', 'blue'],
     voices: ['bexa_yaho', 'bexa_cry', 'tiru_yaho', 'tiru_cry', 'kelpo_yaho', 'kelpo_smile', 'kelpo_cry'],
     vehicles: [
       { figure: bexa, files: ['1_a_all.png', '1_a_sketch.png', '1_a'], at: [531, 320], points: [252, 153, 812, 463] },
       { figure: tiru, files: ['1_b_all.png', '1_b_sketch.png', '1_b'], at: [508, 352], points: [329, 215, 665, 439] },
     ],
     shadows: { 'shadow.png': 500 },
-    land: { air: peach, far: water, isSea: true, near: sand, sights: [
-      (x, y) => house(x, y, 0.85, { walls: white, tiles: blue, paint: blue }), (x, y) => fitted(boat(blue), x, y - 126, 110),
-      (x, y) => fitted(umbrella(blue), x - 20, y - 70, 150) + fitted(pail(blue), x + 60, y - 26, 54), (x, y) =>
-        fitted(whale, x, y - 124, 110)] },
+    world,
 
     sheets: [
       { back: seaside, bar: '1_h_1', stickers: [
@@ -72,7 +72,8 @@ export default colourGame({ index: 4, colour: blue, tile: thing('spouting-whale'
     picking: {
       says: [['파란색 장난감만 바구니에 담아 주세요!', 'Put the blue toys into the basket!']],
       files: {
-        '3_back.jpg': picture(1024, 614, shore(250, 380), palm(150, 420, 2.6), shadow(82, 506, 76)),
+        '3_back.jpg': picture(1024, 614, shore(250, 380), put(steamer(), [280, 306, 0.6]), put(beacon(), [96, 392, 1.05]),
+          put(gull(), [250, 130], [300, 160, 0.7]), shadow(82, 506, 76)),
         'pick/1_a.json': picker(friend('monkey'), 270), 'pick/1_c.json': picker(vehicle('kelpo'), 156),
       },
       frames: {
@@ -87,7 +88,7 @@ export default colourGame({ index: 4, colour: blue, tile: thing('spouting-whale'
 
     items: { 1: fish(blue), 2: dolphin, 3: boat(blue), 4: raindrop(), 5: umbrella(blue), 6: boots(blue), 7: bird(blue), 8: butterfly(blue),
       9: kite(blue) },
-    finalItem: whale, title: { lives: 'afloat' },
+    finalItem: whale,
     cards: [[boat(blue), '배', 'A blue boat'], [toyCar(blue), '자동차', 'A blue car'], [whale, '고래', 'A blue whale']],
   }
 })

@@ -1,14 +1,15 @@
 // Brown: a birch in the mountains, a river in the jungle, and the bear's nut stand in the wood.
 import {
-  alive, around, bead, block, both, bush, cloud, cream, cutOut, disc, egg, fir, friend, greens, hill, house, lawn, lighter, mountain,
+  alive, around, bead, block, both, box, bush, cloud, cream, cutOut, disc, egg, fir, friend, greens, hill, lawn, lighter, mountain,
   mushroom, oval, palm, picture, place, plump, rod, rounded, rows, several, shade, shadow, shape, sky, solid, spot, stroke, tinted, trail,
   tuft, vehicle, white,
 } from '../../../kit.mjs'
+import { brown, chocolate, cookie, works, world } from './brown.world.mjs'
 import { colourGame, framed, picker } from './colours.mjs'
-import { basket } from './colours.places.mjs'
+import { basket, put } from './colours.places.mjs'
 import { bird, boots, cheerful, coated, leaf, numbered, thing, touchedUp } from './colours.things.mjs'
 
-const brown = '#96592f', tan = '#e3b98a', birch = '#f3e9d9'
+const tan = '#e3b98a', birch = '#f3e9d9'
 
 /** With its cream sides brown too. */
 const stained = figure => touchedUp(figure, 'side', (_, red, green, blue) =>
@@ -20,10 +21,6 @@ const chestnut = () => solid('M0 -52C14 -30 54 -24 54 16C54 58 -54 58 -54 16C-54
 const cone = () => rows([[0, -38], [-13, -22], [13, -22], [-24, -2], [24, -2], [0, -4], [-28, 18], [28, 18], [0, 16], [-15, 36], [15, 36]],
   (x, y) => solid(`M${x - 17} ${y}Q${x - 12} ${y - 16} ${x} ${y - 20}Q${x + 12} ${y - 16} ${x + 17} ${y}Q${x} ${y + 30} ${x - 17} ${y}Z`,
     brown))
-const cookie = () => solid(egg(0, 0, 52), lighter(brown, 0.15),
-  rows([[-24, 4], [6, -28], [28, -4], [0, 4], [-8, 30], [24, 26]], (x, y) => disc(x, y, 7, shade(brown, 0.8))))
-const chocolate = () => place(block(-40, -54, 80, 108, 8, shade(brown)) +
-  several(6, i => block(i % 2 * 36 - 34, (i >> 1) * 32 - 48, 32, 29, 5, brown)), 0, 0, { turn: 14 })
 const coconut = () => cheerful(solid(egg(0, 0, 50), brown, stroke('M-38 10q4 18 16 26M38 10q-4 18 -16 26M-8 -44l3 9M8 -44l-2 9',
   shade(brown, 0.6), 3)), -6, 0.75)
 const owl = () => alive({
@@ -61,6 +58,7 @@ const jungle = () => sky(1024, 320, ['#a8e8e0', '#e3f9dc', '#fffbd9']) + cloud(3
 
 const clearing = () => sky(1024, 420, ['#c9f0dc', '#f0fad9', '#fffbe0']) +
   several(9, i => fir(40 + i * 122, 400, 1.7 + i * 7 % 5 * 0.2, { leaves: '#a8dfc0' })) +
+  put(works(), [196, 392, 0.66]) + box(0, 0, 1024, 400, 0, '#f0fad9', { see: 0.3 }) +
   hill(1024, 614, 390, ['#c6ec92', '#8fd466'], { swing: 6 }) +
   birchTree(50, 430, 430) + birchTree(340, 410, 410) + birchTree(990, 440, 440) + canopy(0, 6) + canopy(900, 3) +
   mushroom(420, 540, 1.5) + mushroom(970, 580, 1.9) + tuft(230, 420, 1.4) + shadow(109, 520, 84)
@@ -76,7 +74,7 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
   const [skav, brimo] = [vehicle('skav', brown), coated(vehicle('brimo', brown), brown, 'hat')].map(stained)
   const [bear, monkey] = [friend('bear'), tinted(friend('monkey'), shade(brown))]
   return {
-    name: ['갈색', 'brown'], stage: '#2f9a9a', cardGround: '#e3f5cf',
+    name: ['갈색', 'brown'], cardGround: '#e3f5cf',
     voices: ['car1_smile', 'car1_cry', 'car2_smile', 'car2_cry', 'kelpo_yaho', 'kelpo_smile', 'kelpo_cry'],
     speakers: { car1: 'skav', car2: 'brimo' },
     vehicles: [
@@ -84,11 +82,7 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
       { figure: brimo, files: ['1_b_full.png', '1_b_sketch.png', '1_b'], at: [552, 300], points: [232, 156, 848, 436], slot: '1_b_1',
         room: [600, 360] },
     ],
-    land: { sights: [(x, y) => house(x, y, 0.85, { walls: tan, tiles: brown, paint: brown }), (x, y) => fir(x - 40, y, 1.9) +
-      fir(x + 56, y, 1.3),
-      (x, y) => mushroom(x - 30, y, 2.6, brown) + mushroom(x + 44, y, 1.6, brown),
-      (x, y) => rows([[-44, 22], [0, 22], [44, 22], [-22, 60], [22, 60], [0, 98]], (dx, up) => disc(x + dx, y - up, 22, brown) +
-        disc(x + dx, y - up, 15, tan) + disc(x + dx, y - up, 6, 'none', { line: brown, width: 2 }))] },
+    world,
 
     stickerMove: 'animation',
     sheets: [
@@ -125,7 +119,7 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
 
     items: { 1: acorn(), 2: chestnut(), 3: cone(), 4: owl(), 5: hedgehog(), 6: monkey, 7: bird(brown), 8: cookie(), 9: chocolate(),
       10: coconut() },
-    finalItem: bear, title: { air: ['#7fd8d0', '#d0f5dc', '#fffbd0'], far: ['#8fd8b0', '#6fc49a'] },
+    finalItem: bear,
     cards: [[owl(), '부엉이', 'A brown owl'], [acorn(), '도토리', 'A brown acorn'], [bear, '곰', 'A brown bear']],
   }
 })

@@ -1,20 +1,18 @@
-// The colour games: one pack from each colour's table. red.mjs shows a table, and says what its fields are.
+// The colour games: one pack from each colour's table. red.mjs shows a table, and says what its fields are;
+// red.world.mjs does the same for the world in which a colour is painted, drives and dances.
 // Places are those of the game's own table, with y from the top. A "thing" is a drawing or a figure, of any size and anywhere.
 // Beyond red's fields, a table may have
-//   edge, wall, paper, stage, cardGround, bubbleFill   colours around a colour that is too pale or too dark for the usual ones
-//   blank, pool, barGround                             what is still unpainted, what is spilt, and what the stickers lie on
-//   title                                              how the `land` differs on title and ending, and where the hero `lives`
+//   edge, cardGround, bubbleFill                       colours around a colour that is too pale or too dark for the usual ones
+//   blank, barGround                                   what is still unpainted, and what the stickers lie on
 //   jumping, driving, stickerMove, stickerFile         where the game calls animations and files otherwise
 //   shadows                                            { frame: width }, for vehicles without a `slot`
 //   of a vehicle: room, skeletonAt, sunk               its size; its skeleton's place, and how far from that it is drawn
 //                 traced                               the figure whose lines are drawn, where its own paint would pass for ink
 import {
-  alive, around, bounds, box, card, disc, each, effect, glow, lighter, lineArt, narrated, oval, picture, place, posed, rows, shadow, sheet,
+  alive, around, bounds, box, card, disc, each, effect, lighter, lineArt, narrated, oval, picture, place, posed, rows, shadow, sheet,
   silhouette, skeleton, standing, stroke, tinted, together, white, withPart, words,
 } from '../../../kit.mjs'
-import {
-  afloat, bubble, bucket, curtain, drive, homeland, paintShop, page, pool, spotlights, splash, stickerBar, theatre,
-} from './colours.places.mjs'
+import { bubble, curtain, drive, page, paintPot, splash, spotlights, stickerBar, theatre } from './colours.places.mjs'
 import { sounds } from './colours.sounds.mjs'
 import { peering } from './colours.things.mjs'
 
@@ -120,21 +118,17 @@ function showFrames({ items, finalItem, colour, edge = colour, bubbleFill }) {
 const smiling = ({ colour, isDark }) =>
   isDark ? peering({ body: splash(colour) }, [0, -14], 1.5) : alive(splash(colour), { face: { at: [0, -14], size: 1.5 } })
 
-/** In the colour's own land, its dearest thing meets the paint that leaps from the tin. One vehicle still waits for its coat. */
+/** In the colour's own world, its dearest thing meets the paint that leaps from the pot. One vehicle still waits for its coat. */
 function poster(table, isDone) {
-  const { colour, finalItem, bubbleFill, vehicles: [one, other], blank = '#e9e4f7', title: { lives = 'ashore', ...weather } = {} } = table
-  const move = isDone ? 'cheer' : 'wave', room = [290, 320], flying = Object.values(table.items)
+  const { colour, world, finalItem, bubbleFill, vehicles: [one, other], blank = '#e9e4f7' } = table
+  const { scenery, hero: [x, y], isAloft, pot: [potX, potY] } = world.title
+  const move = isDone ? 'cheer' : 'wave', room = [270, 290], flying = Object.values(table.items)
   const parked = figure => grounded(posed(figure, move, 0), [240, 196])
-  const hero = {
-    ashore: () => place(grounded(finalItem, room), 372, 428),
-    afloat: () => afloat(372, 400, place(grounded(finalItem, room), 372, 424)),
-    aloft: () => disc(372, 200, 200, glow('#fffbe0')) + fitted(finalItem, 372, 200, room),
-  }[lives]()
-  return picture(1024, 614, homeland({ ...table.land, ...weather }), hero,
-    place(bucket(colour), 676, 440, { size: 0.8, flip: true }),
-    place(rimmed(posed(smiling(table), move, 0), bubbleFill ?? white, 5), 690, 176, { size: 1.08, turn: 8 }),
-    isDone ? rows([[62, 150], [160, 84], [262, 60], [520, 66], [872, 78], [960, 150]], (x, y, i) =>
-      place(bubble(44, bubbleFill), x, y) + fitted(flying[i], x, y, 58)) : '',
+  return picture(1024, 614, scenery(), isAloft ? fitted(finalItem, x, y, room) : place(grounded(finalItem, room), x, y),
+    place(paintPot(world.vessel(), colour), potX, potY, { size: 0.75, flip: true }),
+    place(rimmed(posed(smiling(table), move, 0), bubbleFill ?? white, 6), potX + 10, potY - 230, { size: 0.74, turn: 8 }),
+    isDone ? rows([[62, 150], [160, 84], [262, 60], [520, 66], [872, 78], [960, 150]], (left, top, i) =>
+      place(bubble(44, bubbleFill), left, top) + fitted(flying[i], left, top, 58)) : '',
     place(parked(one.figure), 134, 570),
     place(parked(isDone ? other.figure : tinted(other.traced ?? other.figure, blank)), 890, 570, { flip: true }))
 }
@@ -159,20 +153,20 @@ export function colourGame({ index, colour, isDark, tile, tileGround = '#fff6e3'
     tile: box(0, 0, 118, 118, 0, tileGround) + place(posed(smiling({ colour, isDark }), 'wave'), 53, 51, { size: 0.31 }) +
       rimmed(fitted(tile, 82, 80, 36), white, 2.5),
     files(lang) {
-      const table = { colour, isDark, ...makeTable() }, { vehicles, picking, shadows = {} } = table
+      const table = { colour, isDark, ...makeTable() }, { world, vehicles, picking, shadows = {} } = table
       return {
         ...narrated(texts(table.name, lang)), ...sounds(table, lang),
         'op.jpg': poster(table, false), 'ed.jpg': poster(table, true),
         'card.mp3': effect('twinkle', { loud: -26 }),
         'data_card.plist': sheet(cards(table)),
 
-        '1_back_1.jpg': picture(1024, 614, paintShop(table, fitted), pool(table.pool ?? colour)),
-        'sub.png': picture(170, 220, place(bucket(colour), 88, 204)),
-        '1_back_2.jpg': picture(1820, 614, drive(1820, table.land)),
+        '1_back_1.jpg': picture(1024, 614, world.studio()),
+        'sub.png': picture(170, 220, place(paintPot(world.vessel(), colour), 85, 204)),
+        '1_back_2.jpg': picture(1820, 614, drive(1820, world)),
         ...colouring(table), ...stickerFiles(table), ...picking.files,
 
-        '4_back.jpg': picture(1024, 614, theatre(table)),
-        'mini/light.json': spotlights(), 'mini/opening_ending.json': curtain(colour),
+        '4_back.jpg': picture(1024, 614, theatre(world)),
+        'mini/light.json': spotlights(world), 'mini/opening_ending.json': curtain(colour, world),
         ...named(vehicles, ({ figure }, i) => [`mini/1_${'ab'[i]}.json`, living(figure, [320, 250], ['wave', 'hop', 'cry'])]),
 
         'data_item.plist': sheet({

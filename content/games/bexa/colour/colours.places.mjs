@@ -1,12 +1,71 @@
-// The places and props that all colours share: the paint shop, the road, the theatre, baskets and stalls.
+// What the colours' worlds are built with, and the props that they share: page, baskets, stalls, lamps and curtain.
 import {
-  bead, block, box, cloud, cream, dice, disc, down, each, egg, glow, gold, hill, lighter, oval, picture, place,
-  plump, rod, rounded, rows, several, shade, shadow, shape, skeleton, sky, skies, slab, solid, star, steel, street, stroke, sway, twinkle,
-    walls,
-  white, wood,
+  bead, block, box, cream, dice, disc, down, each, egg, glow, gold, lighter, oval, picture, place, plump, puffs, rod, rounded, rows,
+  several, shade, shadow, shape, skeleton, slab, solid, steel, stroke, sway, white, within, wood,
 } from '../../../kit.mjs'
 
-// ---- the paint shop -------------------------------------------------------------------------------------------------------
+// ---- for building worlds --------------------------------------------------------------------------------------------------
+/** One drawing at several places, each [x, y, size, turn]. A negative size mirrors it. */
+export const put = (drawing, ...places) =>
+  each(places, ([x, y, size = 1, turn]) => place(drawing, x, y, { size: Math.abs(size), flip: size < 0, turn }))
+
+/** So many of a drawing, evenly across a width; laid end to end, the row goes on. */
+export const along = (w, count, y, drawing) =>
+  several(count, i => place(typeof drawing === 'function' ? drawing(i) : drawing, Math.round((i + 0.5) * w / count), y))
+
+/** Bricks, tiles or cobbles between two heights, each row half a stone further. */
+export function courses(w, top, bottom, [across, up], joint, colours, round = 5) {
+  const long = w / across, high = (bottom - top) / up
+  return box(0, top, w, bottom - top, 0, joint) + several(up, row => several(across + 1, i =>
+    box((i - row % 2 / 2) * long + 2, top + row * high +
+      2, long - 4, high - 4, round, colours[(i % across * 7 + row * row) % colours.length])))
+}
+
+/** A floor whose boards run towards the eye. */
+export const boards = (top, colour) => box(0, top, 1024, 614 - top, 0, down(shade(colour, 0.12), lighter(colour, 0.25))) +
+  stroke(several(15, i => `M${512 + (i - 7) * 76} ${top + 2}L${512 + (i - 7) * 122} 614`), shade(colour, 0.3), 3, 0.6)
+
+/** A string that sags between two places, with so many things on it. */
+export const garland = ([x0, y0], [x1, y1], sag, count, hanging, cord = cream) =>
+  stroke(`M${x0} ${y0}Q${(x0 + x1) / 2} ${(y0 + y1) / 2 + 2 * sag} ${x1} ${y1}`, cord, 3) + several(count, i => {
+    const share = (i + 0.5) / count
+    return place(hanging(i), x0 + (x1 - x0) * share, y0 + (y1 - y0) * share + 4 * sag * share * (1 - share))
+  })
+
+/** Icing, honey or chocolate that runs down from the height y, in so many drops. */
+export function dripping(left, right, y, drops, colour, long = 44) {
+  const r = (right - left) / drops / 4
+  return plump(`M${left} ${y}v22` + several(drops, i => {
+    const run = long * [0.5, 0.1, 1, 0.3, 0.75][i % 5]
+    return `a${r} ${r * 0.7} 0 0 1 ${2 * r} 0v${run}a${r} ${r} 0 0 0 ${2 * r} 0v${-run}`
+  }) + `V${y}Z`, colour)
+}
+
+/** A round platform under the dancing vehicle. */
+export const dais = (top, side, r = 330, tall = 44) =>
+  plump(`M${512 - r} 484v${tall}a${r} 66 0 0 0 ${2 * r} 0v${-tall}Z`, side) + oval(512, 484, r, 66, down(lighter(top, 0.3), top))
+
+export const lantern = (colour, r = 17) => disc(0, r + 4, r * 2.6, glow('#fff0b8'), { see: 0.6 }) +
+  block(-r * 0.4, 0, r * 0.8, 9, 3, gold) +
+  solid(egg(0, r + 5, r * 1.1, r), colour, oval(0, r + 5, r * 0.5, r, lighter(colour, 0.45)))
+
+/** A round mat with a scalloped edge, where the vehicle is painted. */
+export const mat = (colour, edge) => several(36, i =>
+  oval(530 + 362 * Math.cos(i * Math.PI / 18), 492 + 72 * Math.sin(i * Math.PI / 18), 30, 12, edge)) + oval(530, 492, 362, 72, colour) +
+  oval(530, 492, 310, 56, 'none', { line: edge, width: 4 })
+
+export const ladder = (tall, colour = wood) =>
+  rod(several(Math.floor(tall / 38), i => `M-22 ${-24 - i * 38}h44`), shade(colour, 0.15), 7) +
+  rod(`M-24 0V${-tall}M24 0V${-tall}`, colour, 9)
+
+export const barrel = (colour = '#d9a06a') => shadow(0, 0, 52) + solid('M-40 0Q-60 -52 -40 -104H40Q60 -52 40 0Q0 8 -40 0Z', colour,
+  stroke('M-16 -104Q-24 -52 -16 4M16 -104Q24 -52 16 4', shade(colour), 3), stroke('M-56 -80Q0 -70 56 -80M-56 -28Q0 -18 56 -28', steel, 8))
+
+/** A bank of round bushes, corals or clouds across a width. */
+export const bank = (w, count, y, r, colour) => shape(puffs(Array.from({ length: count + 1 }, (_, i) =>
+  [i * w / count, y - i % count * 37 % 5 * r / 7, r])), down(lighter(colour, 0.2), colour)) + box(0, y, w, 614 - y, 0, colour)
+
+// ---- paint ----------------------------------------------------------------------------------------------------------------
 /** A blot of paint, some 250 points wide, around the origin. */
 export function splash(colour) {
   const reaches = [128, 104, 124, 100, 130, 108, 120, 102, 116]
@@ -16,58 +75,20 @@ export function splash(colour) {
   return solid(outline, colour) + rows([[-104, -84, 9], [116, 62, 8], [-50, 116, 6]], (x, y, r) => bead(x, y, r, colour))
 }
 
-const tin = colour => shadow(0, 0, 62) + solid('M-56 -104L-48 -8Q0 8 48 -8L56 -104Z', steel, box(-60, -62, 120, 38, 0, colour)) +
-  plump(egg(0, -104, 58, 15), steel) + oval(0, -104, 50, 10, colour) +
-  shape('M-44 -98Q-44 -66 -34 -68Q-26 -68 -26 -84Q-18 -72 -12 -84L-8 -98Z', colour)
 const brush = colour => rod('M0 -50V-128', wood, 15) + block(-19, -58, 38, 22, 5, steel) + solid(slab(-20, -38, 20, 6, 4, 12), colour)
-/** An open tin with a brush in it, standing on the origin. */
-export const bucket = colour => place(brush(colour), 10, -84, { turn: 16, size: 0.82 }) + tin(colour)
+/** A world's own vessel, some 100 points tall on the origin, full of paint and with a brush in it. */
+export const paintPot = (vessel, colour) => vessel + plump(egg(0, -102, 50, 14), cream) + oval(0, -102, 43, 9, colour) +
+  within('M-80 -220H80V-99H-80Z', place(brush(colour), 6, -80, { turn: 16, size: 0.82 })) +
+  plump('M-38 -98Q-40 -66 -30 -68Q-22 -68 -22 -84Q-14 -72 -8 -84L-4 -98Z', colour, 2)
 
 /** A page of a colouring book, taped up by its corners. */
 export const page = (left, top, right, bottom, paper = white) => box(left, top + 5, right - left, bottom - top, 22, '#cfc6e2') +
   box(left, top, right - left, bottom - top, 22, paper) +
   rows([[left + 16, -42], [right - 16, 42]], (x, turn) => place(box(-28, -9, 56, 18, 4, '#e3d6ff'), x, top + 16, { turn }))
 
-/** Its things hang in frames on both sides; the middle is kept free for the page. */
-export function paintShop({ colour, wall = lighter(colour, 0.8), paper = 'dots', cardGround = cream, items }, fitted) {
-  const things = Object.values(items)
-  const border = several(16, i => disc(32 + i * 64, 0, 34, lighter(colour, i % 2 ? 0.55 : 0.3)))
-  const framed = (x, y, turn, i) => place(stroke('M-26 -48L0 -68L26 -48', shade(wood), 3) + bead(0, -68, 5, gold) +
-    block(-52, -52, 104, 108, 16, wood) +
-    box(-42, -42, 84, 84, 10, cardGround) + fitted(things[i * 2], 0, 0, 66), x, y, { turn })
-  return walls(1024, 614, 350, wall, { paper, ground: '#f3dcc0' }) + border +
-    rows([[84, 156, -4], [90, 288, 3], [952, 158, 4], [956, 290, -3]], framed) +
-    place(tin(colour), 62, 548, { size: 0.72 }) + place(tin(lighter(colour, 0.3)), 128, 580, { size: 0.56 }) +
-    place(brush(colour), 270, 590, { turn: -84, size: 0.6 })
-}
-
-/** Spilt paint, where the vehicle stands. */
-export const pool = colour => rows([[530, 470, 384, 108], [110, 410, 30, 8], [820, 582, 26, 8], [400, 596, 20, 6]], (x, y, rx, ry) =>
-  oval(x, y, rx, ry, lighter(colour, 0.5), { see: 0.55 }))
-
-// ---- the colour's land ----------------------------------------------------------------------------------------------------
-function country(w, { air = skies.day, far = ['#c6ec92', '#a3da70'], near = ['#a2df66', '#8fd35c'], isSea }) {
-  const waves = Math.round(w / 600)
-  return sky(w, 400, air) + several(Math.round(w / 360), i => cloud(170 + i * 364, 80 + i * 53 % 70, 0.6 + i % 3 * 0.17)) +
-    hill(w, 614, isSea ? 226 : 270, far, { swing: isSea ? 0 : 22, waves }) + hill(w, 614, 322, near, { swing: 8, waves: waves + 1, from: 2 })
-}
-
-/** A road that can be laid end to end. Along it stand the `land`'s sights, each drawn at (x, y), in turn. */
-export function drive(w, land) {
-  const count = Math.round(w / 228), { sights } = land
-  return country(w, land) + street(w, 614, 372, { pavement: 22 }) +
-    several(count, i => sights[i % sights.length]((i + 0.5) * w / count, 366))
-}
-
-/** The same land off the road, with its sights on both sides, far and near. */
-export const homeland = land => country(1024, land) +
-  rows([[1, 216, 340, 0.6], [3, 812, 340, 0.6], [0, 90, 378, 0.95], [2, 934, 378, 0.95]], (sight, x, y, size) =>
-    place(land.sights[sight](0, 0), x, y, { size }))
-
-/** Somebody sits in a lagoon. */
-export const afloat = (x, y, swimmer) => oval(x, y, 200, 52, down('#8fe6ea', '#5fd0e0'), { line: white, width: 6 }) + swimmer +
-  place(shape('M-170 6q17 14 34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0Q150 44 0 46Q-150 44 -170 6Z', '#6fd6e3', { see: 0.85 }) +
-    stroke('M-170 6q17 14 34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0t34 0', white, 4), x, y)
+/** A world's road, to be laid end to end. Its sights stand along it in turn, in a haze: the vehicle has their colour too. */
+export const drive = (w, { land, sights, way }) => land(w) + way(w) +
+  along(w, 7, 376, i => place(sights[i % sights.length](), 0, 0, { size: 0.86 })) + box(0, 0, w, 614, 0, white, { see: 0.14 })
 
 export const stickerBar = (colour, ground = ['#fffdf8', '#f6ecdc']) =>
   box(0, 0, 1024, 120, 0, down(...ground)) + box(0, 0, 1024, 7, 0, lighter(colour, 0.25))
@@ -100,30 +121,18 @@ export const stall = ({ left, right, roof, tiers, foot, colour, board = wood }) 
 }
 
 // ---- the theatre ----------------------------------------------------------------------------------------------------------
-export const bubble = (r, fill = '#f2fbff') => disc(0, 0, r - 1, fill, { see: 0.86 }) +
-  disc(0, 0, r - 1.5, 'none', { line: '#b5e2fa', width: 3 }) +
+/** A world's stage with the lights turned low, so that the bubbles are the brightest thing on it. */
+export const theatre = ({ stage }) => stage() + box(0, 0, 1024, 614, 0, '#3a2a80', { see: 0.2 }) +
+  oval(512, 420, 330, 210, glow('#fff6d8'), { see: 0.45 })
+
+export const bubble = (r, fill = '#f2fbff') => disc(0, 0, r - 1, fill, { see: 0.94 }) +
+  disc(0, 0, r - 2.5, 'none', { line: '#8fd4fa', width: 5 }) +
   stroke(`M${-r * 0.82} ${-r * 0.25}A${r * 0.86} ${r * 0.86} 0 0 1 ${-r * 0.3} ${-r * 0.8}`, white, r * 0.1) +
   stroke(`M${r * 0.84} ${r * 0.22}A${r * 0.87} ${r * 0.87} 0 0 1 ${r * 0.26} ${r * 0.83}`, '#e2c8ff', r * 0.07)
 
-export function theatre({ colour, stage = '#5b55ab' }) {
-  const roll = dice(7), bulbs = several(15, i => {
-    const turn = Math.PI * i / 14, [x, y] = [512 - 292 * Math.cos(turn), 420 - 292 * Math.sin(turn)].map(Math.round)
-    return disc(x, y, 20, glow('#fff6c4')) + disc(x, y, 7, '#fffbe6')
-  })
-  return box(0, 0, 1024, 614, 0, down(shade(stage, 0.4), lighter(stage, 0.15))) +
-    several(30, () => twinkle(Math.round(roll(60, 964)), Math.round(roll(60, 380)), roll(4, 10), lighter(stage, 0.5))) +
-    disc(512, 420, 310, lighter(colour, 0.15)) + disc(512, 420, 274, down(lighter(stage, 0.4), lighter(stage, 0.7))) + bulbs +
-    box(0, 416, 1024, 150, 0, down('#d9a877', '#f3cf9f')) +
-    stroke(several(13, i => `M${512 + (i - 6) * 84} 418L${512 + (i - 6) * 112} 560`), '#cf9c68', 2) +
-    oval(512, 474, 230, 42, '#fff6d8', { see: 0.7 }) + block(-10, 556, 1044, 70, 0, shade(colour, 0.3)) + box(0, 552, 1024, 10, 0, gold) +
-    several(11, i => star(52 + i * 92, 589, 12, '#ffe9a8'))
-}
-
 /** Two lamps whose beams wander over the stage. The game puts them at (506, 165). */
-export function spotlights() {
-  const lamp = x => place(shape('M-14 20L-84 400Q0 430 84 400L14 20Z', '#fff8d0', { see: 0.16 }) +
-    plump(slab(-22, -14, 22, 30, 14, 4), '#69648a') +
-    oval(0, 30, 19, 6, '#fffbe0'), x, -100)
+export function spotlights({ light }) {
+  const lamp = x => place(shape('M-14 20L-84 400Q0 430 84 400L14 20Z', '#fff8d0', { see: 0.16 }) + light(), x, -100)
   const figure = {
     bones: { left: [-250, -100], right: [262, -100] }, reach: 420,
     slots: [['left', -250], ['right', 262]].map(([name, x]) => ({ name, bone: name, looks: { plain: lamp(x) } })),
@@ -132,14 +141,15 @@ export function spotlights() {
 }
 
 /** It hangs closed; "1" draws it aside. In "2" there is only confetti. The game puts it at (512, 301). */
-export function curtain(colour) {
+export function curtain(colour, { emblem, fringe, drape = colour }) {
   const half = side => place(several(8, i => box(i * 64 - 2, -301, 68, 630, 26,
-    down(lighter(colour, i % 2 * 0.12), shade(colour, 0.3 - i % 2 * 0.15))) +
-    stroke(`M${i * 64 + 2} -290V310`, shade(colour, 0.6), 4, 0.5)) + box(0, 280, 512, 12, 0, gold), 0, 0, { flip: side < 0 })
-  const valance = several(8, i => plump(`M${i * 128 - 512} -304h128v26q-64 48 -128 0Z`, colour) +
-    stroke(`M${i * 128 - 512} -276q64 48 128 0`, gold, 5))
+    down(lighter(drape, i % 2 * 0.12), shade(drape, 0.3 - i % 2 * 0.15))) + stroke(`M${i * 64 + 2} -290V310`, shade(drape, 0.6), 4, 0.5)) +
+    put(emblem(), ...Array.from({ length: 8 }, (_, i) => [64 + i % 4 * 128, (i >> 2) * 240 + i % 2 * 120 - 170, 0.7, i % 3 * 14 - 14])) +
+    box(0, 280, 512, 12, 0, gold), 0, 0, { flip: side < 0 })
+  const valance = place(fringe(), -512, -303)
   const roll = dice(3), flakes = Array.from({ length: 10 }, (_, i) => [`flakes${i}`, i * 100 - 450])
-  const scraps = x => several(7, n => place(n % 3 ? box(-9, -5, 18, 10, 3, n % 2 ? colour : lighter(colour, 0.4)) : star(0, 0, 11, white),
+  const keepsake = place(emblem(), 0, 0, { size: 0.28 })
+  const scraps = x => several(7, n => place(n % 3 ? box(-9, -5, 18, 10, 3, n % 2 ? colour : lighter(colour, 0.4)) : keepsake,
     x + Math.round(roll(-60, 60)), Math.round(roll(-330, -150)), { turn: Math.round(roll(0, 180)) }))
   const cloth = { left: half(-1), right: half(1), valance }
   const figure = {

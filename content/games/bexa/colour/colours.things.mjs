@@ -1,7 +1,7 @@
 // Things that come in any colour, and ways to give a thing a face or a coat of paint.
 import {
-  alive, around, bead, block, both, cream, disc, egg, icon, ink, lighter, oval, place, plump, recoloured, rod, rounded, rows, shade, shape,
-  slab, solid, star, stroke, tinted, white, wood,
+  alive, around, bead, block, both, cream, disc, egg, icon, ink, lighter, oval, place, plump, recoloured, rod, rounded, rows, shade,
+  shape, slab, solid, star, stroke, tinted, white, wood,
 } from '../../../kit.mjs'
 
 export const thing = name => icon(name, 0, 0, 120)

@@ -1,14 +1,14 @@
 // Green: an oasis, a kitchen garden, and the greengrocer's. The places are sandy, so that green is what stands out.
 import {
-  alive, awning, bead, block, both, box, bush, cloud, cream, down, egg, fence, fir, friend, hill, house, lamp, lighter, move, oval,
-  picture, place, plump, posed, rock, rod, rounded, rows, several, shade, shadow, skies, sky, solid, stroke, sun, tinted, tree, vehicle,
-  walls, window, wood,
+  alive, awning, bead, block, both, box, cloud, cream, down, egg, fence, fir, friend, hill, lighter, oval, picture, place, plump, posed,
+  rock, rod, rounded, rows, several, shade, shadow, skies, sky, solid, stroke, sun, tinted, tree, vehicle, wood,
 } from '../../../kit.mjs'
-import { colourGame, fitted, framed, named, picker } from './colours.mjs'
-import { basket } from './colours.places.mjs'
+import { colourGame, framed, named, picker } from './colours.mjs'
+import { along, bank, basket, boards, put } from './colours.places.mjs'
 import { cheerful, coated, dyed, leaf, thing } from './colours.things.mjs'
+import { bamboo, eggs, green, liana, longNeck, world } from './green.world.mjs'
 
-const green = '#3dbb4a', sand = ['#fbe9bd', '#f3d79c']
+const sand = ['#fbe9bd', '#f3d79c']
 
 const melon = () => solid(egg(0, 0, 60, 50), green, stroke('M-14 -50Q-64 0 -14 50M-4 -50Q-22 0 -4 50M4 -50Q22 0 4 50M14 -50Q64 0 14 50',
   shade(green, 0.6), 7))
@@ -33,8 +33,11 @@ const kitchenGarden = () => sky(1024, 330) + cloud(450, 110, 0.7) + hill(1024, 6
   stroke('M105 350V140M165 350V128M225 350V140M84 180H246M84 240H246M84 300H246', '#d9a56b', 7) + tree(940, 350, 3.2, '#ffd3df') +
   shadow(387, 456, 120) + shadow(633, 356, 56) + shadow(883, 474, 52) + shadow(134, 482, 60)
 
-const greengrocers = () => walls(1024, 614, 430, '#ffe9c9', { paper: 'stripes' }) + window(170, 210, { curtain: '#9fdc9a' }) +
-  lamp(440, 110) +
+const greengrocers = () => sky(1024, 440, ['#ffd9a8', '#fff6d9']) + bank(1024, 11, 330, 56, '#d9f0cc') +
+  put(longNeck('#b5e3b8'), [170, 420, 1.25]) +
+  along(1024, 36, 434, i => block(-14, -92 - i % 2 * 10, 28, 104, 9, '#ecd9a0')) + rod('M0 372H1024', '#d9b070', 6) +
+  boards(430, '#f0d6a4') +
+  put(liana(130), [380, 0], [470, -40]) + put(bamboo(450, '#d9d98a'), [548, 450], [1004, 450]) + put(eggs(), [560, 596, 0.8]) +
   shadow(775, 520, 200) + block(588, 112, 378, 408, 20, '#dba56e') + box(604, 128, 346, 296, 10, '#fff8ea') +
   rows([224, 321, 416], y => block(596, y, 362, 14, 5, '#c98a4e')) +
   rows([606, 782], x => block(x, 440, 166, 66, 10, wood) + bead(x + 83, 468, 8, cream)) +
@@ -53,10 +56,7 @@ export default colourGame({ index: 3, colour: green, tile: thing('green-apple') 
       { figure: valo, files: ['1_a_full.png', '1_a_sketch.png', '1_a'], at: [532.5, 318], points: [252, 154, 812, 454], slot: '1_a_1' },
       { figure: dravo, files: ['1_b_full.png', '1_b_sketch.png', '1_b'], at: [530, 310], points: [212, 151, 828, 461], slot: '1_b_1' },
     ],
-    land: { air: skies.morning, sights: [
-      (x, y) => fir(x - 40, y, 2) + fir(x + 50, y, 1.4), (x, y) => house(x, y, 0.85, { tiles: green, paint: green }),
-      (x, y) => tree(x - 20, y, 2.1) + bush(x + 60, y, 0.8), (x, y) => fitted(melon(), x - 30, y - 36, 90) +
-      fitted(melon(), x + 46, y - 24, 60)] },
+    world,
 
     sheets: [
       { back: oasis, bar: '1_g_1', stickers: [
@@ -89,7 +89,7 @@ export default colourGame({ index: 3, colour: green, tile: thing('green-apple') 
 
     items: { 1: cucumber, 2: broccoli, 3: melon(), 5: frog, 6: turtle, 7: caterpillar(), 9: clover, 10: dyed('cactus', '#1fa834'),
       11: leaf(0, 0, 30, 2, green) },
-    finalItem: dino, title: { air: skies.day, far: ['#f5b98a', '#eda070'], near: ['#ffe9b0', '#f8cf80'] },
+    finalItem: dino,
     cards: [[turtle, '거북이', 'A green turtle'], [broccoli, '브로콜리', 'Green broccoli'], [dino, '공룡', 'A green dinosaur']],
   }
 })

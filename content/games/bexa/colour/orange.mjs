@@ -1,20 +1,16 @@
 // Orange: an autumn wood, a building site, and three harvests.
 import {
-  bead, block, both, box, bush, cloud, disc, down, egg, fence, foliage, friend, hill, house, oval, picture, place, plump, rock, rod,
-  rounded, rows, scattered, several, shade, shadow, shape, skies, sky, skyline, solid, stroke, sun, tinted, tree, vehicle, white,
-  windmill, withPart,
+  bead, block, box, bush, cloud, cream, daisy, disc, down, egg, fence, foliage, friend, hill, lighter, oval, picture, place, plump, puffs,
+  rock, rod, rounded, rows, scattered, several, shade, shadow, shape, skies, sky, skyline, slab, solid, stroke, sun, tinted, trail, tree,
+  vehicle, white, windmill, within, withPart, wood,
 } from '../../../kit.mjs'
-import { colourGame, fitted, framed, living, named, picker } from './colours.mjs'
-import { basket } from './colours.places.mjs'
+import { colourGame, framed, living, named, picker } from './colours.mjs'
+import { basket, garland, ladder, lantern, put } from './colours.places.mjs'
 import { bird, butterfly, cheerful, fish, kite, leaf, pail, thing } from './colours.things.mjs'
+import { amber, autumn, bale, barn, gourd, haystack, orange, scarecrow, world } from './orange.world.mjs'
 
-const orange = '#ff8419'
-const autumn = { haze: ['#e6e0b8', '#dcd9a4'], far: ['#e3e79a', '#cdd97e'], near: ['#cfe07c', '#b2d066'] },
-  amber = ['#8fd0ff', '#d9efff', '#fff0cf']
-const soil = '#b98a62'
+const soil = '#b98a62', barnRed = '#e8a0a0'
 
-const gourd = (colour, ...marks) => rod('M0 -36q-2 -16 12 -20', '#5f9e45', 11) + both(s => solid(egg(s * 28, 0, 32, 42), colour, ...marks)) +
-  solid(egg(0, 2, 29, 44), colour, ...marks)
 const melon = () => stroke('M0 -42q2 -14 14 -12', '#5f9e45', 5) +
   solid(egg(0, 0, 54, 46), '#58c25a', stroke('M-14 -46Q-58 0 -14 46M-4 -46Q-20 0 -4 46M4 -46Q20 0 4 46M14 -46Q58 0 14 46', '#2a8443', 7))
 const cone = () => block(-50, 42, 100, 16, 7, shade(orange, 0.2)) +
@@ -38,7 +34,8 @@ const fields = horizon => sky(1024, horizon + 60, amber) + cloud(470, horizon * 
 
 const autumnWood = () => fields(250) + rows([[60, 306, 1.5], [400, 296, 1.1], [480, 304, 1.4], [980, 300, 1.5]], (x, y, size) =>
   tree(x, y, size, '#e8d27a')) +
-  hill(1024, 614, 360, autumn.near, { swing: 8 }) + oval(210, 444, 190, 30, '#ecd8a8') + tree(740, 430, 2.5, '#8fc866') +
+  hill(1024, 614, 360, autumn.near, { swing: 8 }) + oval(210, 444, 190, 30, '#ecd8a8') + put(barn(barnRed), [220, 300, 0.6]) +
+  put(haystack(), [320, 306, 0.36]) + tree(740, 430, 2.5, '#8fc866') +
   fallen(22, 400, 200) + shadow(583, 484, 56) +
   shadow(868, 446, 50)
 
@@ -53,26 +50,48 @@ const buildingSite = () => sky(1024, 360) + cloud(400, 110, 0.6) + skyline(1024,
   shadow(730, 480, 84) + rows([[660, 458], [708, 458], [756, 458], [684, 435], [732, 435], [708, 412]], (x, y) =>
     block(x, y, 46, 22, 6, '#b9a8dc'))
 
-const grove = () => fields(330) + hill(1024, 614, 420, autumn.near, { swing: 8 }) + tree(110, 380, 1.2, '#b5d97e') +
-  fence(180, 410, 7, 0.9) + shadow(640, 540, 120) +
-  solid('M580 540Q614 480 606 300H674Q666 480 704 540Q640 552 580 540Z', '#b07f58') + rod('M626 380L520 300M654 370L760 290', '#b07f58', 26) +
+// Nothing in the three harvests' backdrops is orange: that is for the child to find.
+const grove = () => fields(300) + rows([[60, 0.7], [150, 0.9], [440, 0.8], [540, 1], [780, 0.9], [880, 1.1], [980, 0.8]], (x, size) =>
+  tree(x, 344, size, '#c4dc8a')) + hill(1024, 614, 376, autumn.near, { swing: 8 }) + put(barn(barnRed), [230, 384, 1.1]) +
+  put(haystack(), [70, 396, 0.7]) + fence(350, 404, 32, 1, cream) + trail([240, 386], [260, 640], 420, 30) +
+  oval(660, 540, 230, 36, '#a8c85e') +
+  rod('M630 390Q590 330 510 300M650 380Q700 320 770 290', '#b07f58', 28) +
+  solid('M570 540Q614 490 606 300H674Q666 490 714 540Q640 556 570 540Z', '#b07f58', oval(644, 440, 13, 20, '#7f563c'),
+    stroke('M622 390v40M664 480l6 34M618 490l-8 30', '#96694a', 4)) +
   foliage([[450, 190, 96], [520, 112, 86], [630, 96, 88], [750, 110, 88], [830, 170, 86], [810, 250, 80], [690, 240, 104], [560, 240, 104],
-    [456, 270, 68]], '#8fd47a') +
-  fallen(12, 470, 130) + shadow(86, 516, 80)
+    [456, 270, 68]], '#8fd47a') + several(30, i =>
+    leaf(410 + i * 167 % 470, 120 + i * 73 % 200, i * 53, 0.5, i % 2 ? '#7cc86a' : '#a8e090')) +
+  rows([[560, 44], [700, 50], [880, 230], [400, 140], [620, 300], [770, 290]], (x, y) => daisy(x, y, 11)) +
+  put(ladder(250), [780, 556, 1, -9]) + stroke('M846 320V452M900 280V452', cream, 4) + block(830, 448, 88, 14, 6, wood) +
+  put(bale(), [960, 600, 1.1]) + fallen(16, 500, 100) + bush(470, 620, 1.1, { leaves: '#8fc866', dots: white }) + shadow(86, 516, 80)
 
+const bed = rounded(70, [450, 186], [1100, 186], [1100, 560], [440, 560], [350, 380])
 const holes = [[537, 237], [715, 237], [945, 263], [454, 354], [625, 339], [811, 311], [568, 464], [751, 438], [933, 416]]
-const carrotBed = () => fields(130) + windmill(120, 190, 0.62) + fence(330, 180, 36, 0.9) + hill(1024, 614, 230, autumn.near, { swing: 6 }) +
-  plump(rounded(70, [450, 186], [1100, 186], [1100, 560], [440, 560], [350, 380]), '#d9b68c', 8) + fallen(6, 580, 20) +
-  bush(150, 320, 1.2, { leaves: '#9fd26e' }) +
-  rows(holes, (x, y) => oval(x, y + 4, 58, 22, soil) + oval(x, y + 2, 44, 13, '#6e4a3c')) + shadow(86, 516, 80)
+const wateringCan = () => shadow(0, 0, 50) + rod('M-34 -56C-74 -60 -70 -14 -34 -18M30 -20L72 -62', '#7fb8e8', 9) +
+  bead(76, -66, 12, '#7fb8e8') +
+  solid(slab(-38, -70, 38, 0, 12, 6), '#7fb8e8', box(-40, -44, 80, 12, 0, white))
+const carrotBed = () => fields(110) + rows([[420, 0.7], [500, 0.9], [760, 0.8], [860, 1]], (x, size) => tree(x, 150, size, '#c4dc8a')) +
+  fence(330, 176, 36, 0.9, cream) + hill(1024, 614, 200, autumn.near, { swing: 6 }) + windmill(96, 290, 0.95) +
+  plump(bed, '#a8764e', 14) + within(bed, box(340, 180, 700, 380, 0, down('#dcb890', '#cfa478')) +
+    stroke(several(6, i => `M330 ${226 + i * 62}q180 -34 360 -14t360 -16`), '#c29668', 14, 0.7) +
+    scattered(40, { x: 360, y: 200, w: 660, h: 350 }, (x, y, near) => oval(x, y, 5 * near, 3 * near, '#b0835a'))) +
+  several(13, i => rock(450 + i * 48, 574, 0.8 + i % 3 * 0.1, '#e3d6c4')) + put(scarecrow(), [270, 380, 1.1]) +
+  rows(holes, (x, y) => oval(x, y + 4, 58, 22, soil) + oval(x, y + 2, 44, 13, '#6e4a3c')) + put(wateringCan(), [950, 600, -1]) +
+  bush(40, 372, 0.9, { leaves: '#9fd26e', dots: white }) + fallen(6, 580, 20) + shadow(86, 516, 80)
 
+const gourdLeaf = colour => plump(puffs([[-16, 0, 15], [0, -12, 17], [16, 0, 15]]), colour) +
+  stroke('M0 10V-18M0 8L-18 -2M0 8L18 -2', lighter(colour, 0.4), 2)
 const patch = [[548, 286], [681, 281], [819, 267], [467, 388], [678, 371], [935, 314], [601, 453], [783, 408], [901, 431]]
-const pumpkinPatch = () => sky(1024, 260, skies.evening) + sun(430, 176, 34) + hill(1024, 614, 190, autumn.haze, { swing: 14 }) +
-  house(130, 240, 0.62) +
-  hill(1024, 614, 236, autumn.near, { swing: 8, from: 2 }) +
-  plump(rounded(80, [480, 270], [1100, 250], [1100, 540], [500, 540], [370, 430]), '#e3c79c', 8) +
-  rows(patch, (x, y) => stroke(`M${x - 70} ${y + 40}q30 -18 60 0t70 -6`, '#8fc060', 4) + leaf(x - 40, y + 36, -70, 0.7, '#a8d478') +
-    shadow(x, y + 38, 44)) +
+const pumpkinPatch = () => sky(1024, 260, skies.evening) + sun(430, 160, 34) + cloud(700, 70, 0.6, '#ffe3e8') +
+  hill(1024, 614, 180, ['#d9b8d0', '#e0c8c0'], { swing: 14 }) +
+  rows([[620, 0.34], [690, 0.42], [900, 0.38]], (x, size) => put(haystack(), [x, 204, size])) +
+  hill(1024, 614, 212, autumn.near, { swing: 8, from: 2 }) + fence(400, 232, 30, 0.95, cream) + put(barn(barnRed), [130, 320, 1.1]) +
+  trail([130, 322], [250, 640], 380, -30) + put(bale(), [290, 340, 0.7], [296, 296, 0.6]) +
+  rod('M366 330V120', wood, 9) + garland([196, 140], [366, 126], 16, 3, () => lantern('#ffe9a8', 12)) +
+  plump(rounded(80, [480, 250], [1100, 236], [1100, 540], [500, 540], [370, 430]), '#e3c79c', 8) +
+  rows(patch, (x, y) => stroke(`M${x - 80} ${y + 40}q30 -22 70 0t70 -6q16 -10 8 -20t-14 4`, '#8fc060', 5) +
+    put(gourdLeaf('#a8d478'), [x - 56, y + 30], [x + 44, y + 44, 0.75]) + shadow(x, y + 38, 44)) +
+  several(8, i => put(gourdLeaf(i % 2 ? '#8fc060' : '#a8d478'), [470 + i * 80, 606, 1.7 + i % 3 * 0.3])) +
   shadow(86, 516, 80)
 
 export default colourGame({ index: 1, colour: orange, tile: thing('carrot') }, () => {
@@ -87,10 +106,7 @@ export default colourGame({ index: 1, colour: orange, tile: thing('carrot') }, (
       { figure: tufo, files: ['1_b_full.png', '1_b_sketch.png', '1_b'], at: [508, 351], points: [307, 212, 699, 436] },
     ],
     shadows: { 'shadow_1.png': 600, 'shadow_2.png': 440 },
-    land: { air: amber, far: autumn.far, near: autumn.near, sights: [
-      (x, y) => tree(x, y, 2, '#ff9d3c'), (x, y) => fitted(pumpkin, x - 30, y - 44, 110) + fitted(pumpkin, x + 54, y - 26, 66),
-      (x, y) => house(x, y, 0.85, { tiles: orange, paint: orange }), (x, y) =>
-        rows([-60, 0, 60], dx => fitted(cone(), x + dx, y - 30, 62))] },
+    world,
 
     sheets: [
       { back: autumnWood, bar: '1_g_1', stickers: [
@@ -131,7 +147,7 @@ export default colourGame({ index: 1, colour: orange, tile: thing('carrot') }, (
 
     items: { 1: tangerine, 2: thing('carrot'), 3: pumpkin, 4: fish(orange), 5: thing('tiger-face'), 6: butterfly(orange),
       7: thing('basketball'), 8: cone(), 9: kite(orange) },
-    finalItem: cheerful(tangerine, 8, 0.7), title: { air: ['#3fb8e0', '#9fe3ea', '#fff3c8'] },
+    finalItem: cheerful(tangerine, 8, 0.7),
     cards: [[butterfly(orange), '나비', 'An orange butterfly'], [pumpkin, '호박', 'An orange pumpkin'],
       [cheerful(tangerine, 8, 0.7), '귤', 'An orange tangerine']],
   }

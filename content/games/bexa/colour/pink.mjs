@@ -1,27 +1,14 @@
 // Pink: a lake under cherry trees, a land of sweets, and the sweet shop.
 import {
-  alive, around, bead, block, both, box, bunting, cloud, cream, disc, down, egg, friend, greens, hill, jar, lighter, oval, pane, picture,
-  place, plump, pond, puffs, reeds, rod, rounded, rows, several, shade, shadow, shape, shelf, shop, skies, sky, solid, stroke, tinted,
-  tree, tulip, vehicle, walls, white, without,
+  alive, around, bead, block, both, box, cloud, cream, disc, down, egg, friend, greens, hill, jar, lighter, oval, pane, picture, place,
+  plump, pond, puffs, reeds, rod, rounded, rows, several, shade, shadow, shape, shelf, skies, sky, solid, stroke, tinted, tree, vehicle,
+  walls, white, without,
 } from '../../../kit.mjs'
-import { colourGame, fitted, framed, picker } from './colours.mjs'
-import { basket } from './colours.places.mjs'
+import { colourGame, framed, picker } from './colours.mjs'
+import { basket, dripping } from './colours.places.mjs'
 import { balloon, boots, butterfly, cheerful, numbered, sock, umbrella } from './colours.things.mjs'
+import { biscuit, cane, cupcake, doughnut, iceCream, lolly, pink, world } from './pink.world.mjs'
 
-const pink = '#ff80bf', biscuit = '#f3cf9a'
-
-const sprinkles = spots => rows(spots, (x, y, i) => place(stroke('M-4 0H4', white, 4), x, y, { turn: i * 67 }))
-const cupcake = colour => solid(rounded(8, [-42, 8], [42, 8], [32, 56], [-32, 56]), lighter(colour, 0.3),
-  stroke('M-22 10L-17 56M0 10V56M22 10L17 56', colour, 4)) +
-  solid(egg(0, 2, 50, 20), colour) + solid(egg(0, -18, 38, 18), colour) +
-  solid('M-24 -32Q-18 -48 6 -60Q28 -38 22 -30Q0 -20 -24 -32Z', colour) +
-  sprinkles([[-28, 6], [26, 6], [-12, -14], [18, -18]])
-const doughnut = colour => solid(egg(0, 4, 54, 50), biscuit) + solid(egg(0, -1, 51, 46), colour) + disc(0, -2, 16, shade(colour, 0.5)) +
-  disc(0, 0, 12, biscuit) + sprinkles([[-32, 6], [30, -16], [8, -32], [-14, 28], [26, 20]])
-const lolly = colour => rod('M0 20V66', biscuit, 8) + solid(egg(0, -12, 44), colour,
-  stroke('M0 -12a6 6 0 0 1 12 0a13 13 0 0 1 -26 0a20 20 0 0 1 40 0a27 27 0 0 1 -54 0', lighter(colour, 0.6), 5))
-const iceCream = () => solid(rounded(6, [-30, 10], [30, 10], [0, 80]), biscuit, stroke('M-24 20L12 56M24 20L-12 56', shade(biscuit), 3)) +
-  solid('M-40 4C-52 -66 52 -66 40 4Q48 22 26 20Q14 30 0 20Q-14 30 -26 20Q-48 22 -40 4Z', pink)
 const candyFloss = () => cheerful(rod('M0 20V74', biscuit, 8) +
   solid('M-40 28C-76 24 -72 -22 -46 -24C-48 -62 -6 -66 4 -48C30 -68 58 -42 48 -20C78 -10 68 30 38 28Q0 48 -40 28Z', pink), -12, 0.75)
 const cherryBlossom = () => cheerful(around(5, solid('M0 0C-44 -30 -26 -66 -8 -64L0 -55L8 -64C26 -66 44 -30 0 0Z', pink)) +
@@ -41,8 +28,6 @@ const cherryLake = () => sky(1024, 320, skies.morning) + cloud(590, 70, 0.6) + h
   oval(400, 440, 210, 34, '#f6e6c4') + shadow(372, 444, 126) + shadow(756, 490, 44) +
   several(22, i => place(oval(0, 0, 7, 4, '#ffe3ef'), 230 + i * 151 % 780, 70 + i * 97 % 400, { turn: i * 40 }))
 
-const cane = (x, y, size) => place(rod('M0 0V-110a24 24 0 0 0 -48 0', white, 16) +
-  stroke('M-7 -16l14 -8M-7 -46l14 -8M-7 -76l14 -8M-7 -104l14 -8M-24 -141v14', '#6fd6b8', 6), x, y, { size })
 const sweetLand = () => sky(1024, 360, ['#9fe3ea', '#d9f7ee', '#fffbe0']) + cloud(640, 80, 0.6) +
   rows([[150, 330, 150, '#fff0b8'], [470, 340, 130, '#c4f0d9'], [860, 340, 160, '#cfe3ff']], (x, y, r, colour) =>
     plump(egg(x, y, r * 1.3, r * 0.8), colour) + shape(puffs([[x - 44, y - r * 0.66, 24], [x, y - r * 0.64, 32],
@@ -53,10 +38,10 @@ const sweetLand = () => sky(1024, 360, ['#9fe3ea', '#d9f7ee', '#fffbe0']) + clou
   rows([[470, 450, '#ffd92b'], [500, 466, '#8fd0ff'], [800, 462, '#8fe0b0'], [900, 470, '#ffd92b']], (x, y, colour) =>
     bead(x, y, 13, colour))
 
-const sweetShop = () => walls(1024, 614, 440, '#dff0ff', { paper: 'dots', ground: '#f6dfbc' }) + bunting([0, 96], [470, 84], 26) +
+const sweetShop = () => walls(1024, 614, 440, '#dff0ff', { paper: 'dots', ground: '#f6dfbc' }) + dripping(0, 1024, 0, 11, '#ffd6ea', 60) +
   shelf(250, 290, { w: 300, on: rows([[-100, '#ffd92b', 64], [-36, '#8fe0b0', 80], [34, '#ffab70', 56], [100, '#b9a8ee', 72]],
     (x, colour, h) =>
-    jar(x, 0, { colour, h, size: 1.15 })) }) + pane(968, 250, 70, 130) + shadow(82, 544, 56) +
+    jar(x, 0, { colour, h, size: 1.15 })) }) + pane(968, 250, 70, 130) + cane(990, 470, 1.1) + cane(450, 460, 0.9) + shadow(82, 544, 56) +
   shadow(696, 574, 220) + block(496, 150, 400, 426, 22, '#8fdcc8') + box(514, 172, 364, 346, 14, down('#f3ecdc', '#fffdf6')) +
   rows([236, 348, 460], y => block(506, y + 48, 380, 14, 6, '#a8e8d6') +
     rows([579, 696, 812], x => oval(x, y + 47, 46, 6, white, { line: '#e3d6c4', width: 2 }))) +
@@ -68,16 +53,14 @@ export default colourGame({ index: 6, colour: pink, tile: cupcake(pink) }, () =>
   const [lirra, tufo] = [without(vehicle('lirra', pink), 'hat'), vehicle('tufo', pink)]
   const [pig, heart] = [tinted(friend('pig'), pink), cheerful(solid('M0 52C-90 -6 -40 -72 0 -30C40 -72 90 -6 0 52Z', pink), -6, 0.7)]
   return {
-    name: ['분홍색', 'pink'], edge: '#f05aa5', stage: '#3f7fb8', cardGround: '#d9f5ea', wall: '#fff0f6',
+    name: ['분홍색', 'pink'], edge: '#f05aa5', cardGround: '#d9f5ea',
     voices: ['lirra_smile', 'lirra_cry', 'tufo_smile', 'child_smile', 'child_cry'],
     vehicles: [
       { figure: lirra, files: ['1_a_full.png', '1_a_sketch.png', '1_a'], at: [513, 344], points: [284, 236, 732, 460], slot: '1_a_1' },
       { figure: tufo, files: ['1_b_full.png', '1_b_sketch.png', '1_b'], at: [513, 364], points: [293, 241, 741, 465], slot: '1_b_1',
         room: [490, 330] },
     ],
-    land: { sights: [(x, y) => tree(x, y, 2.1, '#ff9fd0'), (x, y) => shop(x, y, 0.85, { colour: pink }),
-      (x, y) => several(5, i => tulip(x - 72 + i * 36, y, 1.7, pink)),
-      (x, y) => rows([[-40, 130], [44, 96]], (dx, tall) => fitted(lolly(pink), x + dx, y - tall / 2, tall))] },
+    world,
 
     stickerMove: 'animation',
     sheets: [
@@ -111,7 +94,7 @@ export default colourGame({ index: 6, colour: pink, tile: cupcake(pink) }, () =>
 
     items: { 1: cupcake(pink), 2: doughnut(pink), 3: lolly(pink), 4: iceCream(), 5: candyFloss(), 6: pig, 7: flamingo(), 8: butterfly(pink),
       9: cherryBlossom(), 10: umbrella(pink), 11: boots(pink), 12: sock(pink) },
-    finalItem: candyFloss(), title: { air: ['#4fc8e0', '#9fe8ea', '#eafff0'], far: ['#b8f0d0', '#8fe0b8'], near: ['#fff0c0', '#f8d890'] },
+    finalItem: candyFloss(),
     cards: [[flamingo(), '홍학', 'A pink flamingo'], [cupcake(pink), '컵케이크', 'A pink cupcake'], [candyFloss(), '솜사탕', 'Pink cotton candy']],
   }
 })

@@ -1,14 +1,13 @@
 // Purple: a vineyard, the bottom of the sea, and a shoe shop.
 import {
   alive, around, bead, block, both, bow, box, cloud, cream, disc, down, egg, gold, greens, hill, house, lamp, lighter, oval, picture,
-  place, plant, rock, rod, rounded, rows, rug, several, shade, shadow, shape, silhouette, skies, sky, slab, solid, star, stroke, trail,
-  tree, vehicle, walls, white, window, without, wood,
+  place, plant, rock, rod, rounded, rows, rug, several, shade, shadow, shape, silhouette, sky, slab, solid, star, stroke, trail, vehicle,
+  walls, white, window, without, wood,
 } from '../../../kit.mjs'
 import { colourGame, fitted, picker } from './colours.mjs'
 import { splash } from './colours.places.mjs'
 import { bird, bloom, boots, butterfly, cheerful, coated, dyed, fish, kite, leaf, numbered, umbrella } from './colours.things.mjs'
-
-const purple = '#9540dc'
+import { purple, shell, weed, world } from './purple.world.mjs'
 
 const grapes = () => rod('M0 -44q0 -16 10 -24', '#9a6b45', 6) + leaf(2, -50, -70, 0.85) +
   rows([[0, 54], [-15, 28], [15, 28], [-30, 0], [30, 0], [0, 2], [-42, -26], [42, -26], [-15, -29], [15, -29]], (x, y) =>
@@ -24,8 +23,6 @@ const jellyfish = () => cheerful(several(4, i => rod(`M${i * 22 - 33} 14q-10 14 
   solid('M-54 16C-58 -66 58 -66 54 16Q40 30 27 18Q14 32 0 18Q-14 32 -27 18Q-40 30 -54 16Z', purple), -16, 0.72)
 const starfish = () => cheerful(solid(rounded(14, ...Array.from({ length: 10 }, (_, i) =>
   [Math.sin, Math.cos].map(side => Math.round(-side(i * Math.PI / 5) * (i % 2 ? 36 : 74))))), purple), -6, 0.62)
-const shell = () => block(-22, 30, 44, 18, 7, shade(purple)) +
-  rows([-56, 56, -28, 28, 0], turn => place(solid('M0 0L-17 -64C-17 -90 17 -90 17 -64Z', purple), 0, 42, { turn }))
 const violet = () => alive(bloom(purple, '#ffe9a8'), { face: { at: [0, -5], size: 0.5 } })
 
 const sole = colour => block(-60, 22, 122, 13, 6, colour)
@@ -40,9 +37,6 @@ const partyShoe = colour => oval(-18, -10, 34, 10, shade(colour, 0.9)) + stroke(
 const shoeBox = () => picture(250, 190, shadow(125, 182, 112), solid(slab(20, 116, 230, 182, 4, 12), '#ffe9c4'),
   block(12, 106, 226, 22, 8, purple), place(splash(purple), 125, 154, { size: 0.18 }))
 
-const vine = (x, y, size = 1) => place(rod('M-46 0V-84M46 0V-84M-60 -80H60', wood, 7) +
-  several(6, i => leaf(i * 22 - 55, -76, i * 37 % 90 - 45, 0.6)) + rows([-22, 22], dx => fitted(grapes(), dx, -56, 44)), x, y, { size })
-
 const vineyard = () => sky(1024, 320, ['#8fd8f5', '#d9f3f5', '#fff6d0']) + cloud(700, 90, 0.7) + cloud(190, 130, 0.55) +
   hill(1024, 614, 256, greens.haze, { swing: 16 }) + house(770, 282, 0.45, { tiles: '#ffab80' }) +
   hill(1024, 614, 296, greens.far, { swing: 8, from: 2 }) +
@@ -51,8 +45,6 @@ const vineyard = () => sky(1024, 320, ['#8fd8f5', '#d9f3f5', '#fff6d0']) + cloud
   oval(710, 464, 80, 16, '#d9b080') + oval(528, 450, 44, 10, '#d9b080') +
   rod('M852 440V142M1016 440V142M820 146H1030', wood, 13) + several(10, i => leaf(826 + i * 22, 150, i * 47 % 140 - 70, 0.9, '#7fce66'))
 
-const weed = (x, y, tall, colour = '#5fd0a8') => rows([[-16, 0.7], [16, 0.8], [0, 1]], (dx, share) =>
-  rod(`M${x + dx} ${y}q-18 ${-tall * share / 4} 0 ${-tall * share / 2}t0 ${-tall * share / 2}`, colour, 13))
 const seaBed = () => sky(1024, 614, ['#c6f5f2', '#86dcea', '#5fc0e0']) +
   several(4, i => shape(`M${120 + i * 240} 0h70l-60 440h-130Z`, white, { see: 0.14 })) +
   hill(1024, 614, 390, ['#8fd6de', '#7cc9d9'], { swing: 24, waves: 2 }) + weed(60, 460, 170) + weed(720, 450, 130) + weed(990, 470, 220) +
@@ -71,7 +63,7 @@ const shoeShop = () => walls(1024, 614, 452, '#d5f2e6', { ground: '#f3d5ae' }) +
 export default colourGame({ index: 5, colour: purple, tile: grapes() }, () => {
   const [pelmo, lirra] = [vehicle('pelmo', purple), coated(without(vehicle('lirra', purple), 'hat'), purple, 'body')]
   return {
-    name: ['보라색', 'purple'], stage: '#2f8fb0',
+    name: ['보라색', 'purple'],
     voices: ['pelmo_smile', 'pelmo_cry', 'lirra_smile', 'lirra_cry', 'wemi_yaho', 'wemi_smile', 'wemi_cry'],
     jumping: 2, driving: 1,
     vehicles: [
@@ -80,9 +72,7 @@ export default colourGame({ index: 5, colour: purple, tile: grapes() }, () => {
       { figure: lirra, files: ['1_b_total.png', '1_b_sketch.png', '1_a_2'], at: [534, 339], points: [289, 186, 793, 466] },
     ],
     shadows: { 'shadow.png': 500 },
-    land: { air: skies.morning, far: ['#d9c4f5', '#bfa3ee'], sights: [(x, y) => vine(x, y, 1.5),
-      (x, y) => house(x, y, 0.85, { tiles: purple, paint: purple }), (x, y) => tree(x, y, 2, '#ab66e8'),
-      (x, y) => rows([[-56, 90], [0, 124], [56, 100]], (dx, tall) => fitted(bloom(purple), x + dx, y - tall / 2, tall))] },
+    world,
 
     stickerFile: (number, letter) => `${number}_${letter}_`,
     sheets: [
@@ -110,13 +100,15 @@ export default colourGame({ index: 5, colour: purple, tile: grapes() }, () => {
       frames: {
         '1_b_total.png': shoeBox(),
         ...numbered('1_shoes_{}.png', [trainer(purple), bootee(purple), partyShoe(purple), trainer('#ff9a3c'), bootee('#ffd92b'),
-          partyShoe('#f5504a'), trainer('#4cc25a'), bootee('#4cc25a'), partyShoe('#ffd92b')], shoe => picture(132, 88, place(shoe, 65, 51))),
+          partyShoe('#f5504a'), trainer('#4cc25a'), bootee('#4cc25a'), partyShoe('#ffd92b')], shoe =>
+          picture(132, 88, place(shoe, 65, 51))),
       },
     },
 
-    items: { 1: grapes(), 2: aubergine(), 3: violet(), 4: fish(purple), 5: starfish(), 6: jellyfish(), 7: umbrella(purple), 8: boots(purple),
+    items: { 1: grapes(), 2: aubergine(), 3: violet(), 4: fish(purple), 5: starfish(), 6: jellyfish(), 7: umbrella(purple),
+      8: boots(purple),
       9: kite(purple) },
-    finalItem: octopus(), title: { lives: 'afloat', air: ['#ffc98a', '#ffe9b0', '#fffbe0'] },
+    finalItem: octopus(),
     cards: [[grapes(), '포도', 'Purple grapes'], [trainer(purple), '운동화', 'A purple shoe'], [octopus(), '문어', 'A purple octopus']],
   }
 })

@@ -1,19 +1,12 @@
 // Red: an apple farm, the fire station, and a fruit stall.
 import {
-  block, box, bunting, bush, cloud, cream, cutOut, disc, doorway, down, fence, flag, friend, garage, greens, hill, house, icon, lawn,
-  mushroom, oval, pane, picture, place, rows, several, shadow, skies, sky, skyline, slab, solid, spot, street, streetLamp, townHouse,
-  tree, tulip, vehicle, windmill,
+  block, box, bunting, bush, cloud, cream, cutOut, disc, doorway, down, fence, flag, friend, greens, hill, icon, lawn, oval, pane,
+  picture, place, rows, several, shadow, skies, sky, skyline, spot, street, streetLamp, tree, vehicle, windmill,
 } from '../../../kit.mjs'
 import { colourGame, framed, named, picker } from './colours.mjs'
-import { basket, stall } from './colours.places.mjs'
+import { bank, basket, put, stall } from './colours.places.mjs'
 import { balloon, bird, boots, cheerful, dyed, thing, umbrella } from './colours.things.mjs'
-
-const red = '#f23a36'
-
-const appleTree = (x, y, size = 2) => tree(x, y, size) +
-  rows([[-20, -58], [4, -80], [20, -52], [-4, -46]], (dx, dy) => icon('red-apple', x + dx * size, y + dy * size, 15 * size))
-const hydrant = () => block(-46, -16, 92, 26, 10, red) + solid(slab(-28, -44, 28, 54, 6), red) + block(-38, 46, 76, 18, 7, red) +
-  solid(slab(-30, -72, 30, -42, 30, 2), red) + block(-36, -48, 72, 13, 6, red) + block(-7, -82, 14, 13, 4, red)
+import { berryHouse, hydrant, red, world } from './red.world.mjs'
 
 const farm = () => sky(1024, 340, skies.morning) + cloud(640, 80, 0.7) + cloud(300, 130, 0.5) +
   hill(1024, 614, 250, greens.haze, { swing: 18 }) +
@@ -29,10 +22,12 @@ const fireStation = () => sky(1024, 340) + cloud(560, 70, 0.7) + skyline(1024, 3
   rows([200, 368], x => place(doorway(104, 78), x, 344)) + place(flag('#ffd23e', 70), 400, 162) +
   tree(510, 342, 1.4) + streetLamp(960, 380, 1.3) + shadow(711, 392, 150) + shadow(104, 398, 42)
 
-const market = () => sky(1024, 400, skies.morning) + skyline(1024, 330, { tall: 190 }) +
-  townHouse(70, 384, 1.15, { colour: '#ffe0b8', tiles: '#b9a8ee' }) +
-  tree(240, 384, 1.9, '#9bd98a') + bunting([0, 96], [400, 70], 26) + box(0, 380, 1024, 234, 0, down('#f6e6cc', '#ecd3ae')) +
-  several(40, i => oval(i % 10 * 108 + (i / 10 | 0) % 2 * 54, 410 + (i / 10 | 0) * 58, 34, 9, '#fff6e3', { see: 0.45 })) + shadow(96, 496, 86)
+const market = () => sky(1024, 400, skies.morning) + bank(1024, 12, 340, 50, '#bfe8c4') +
+  put(berryHouse(), [90, 384, 0.95], [270, 380, 0.65]) +
+  box(0, 0, 1024, 384, 0, '#eaf6ff', { see: 0.4 }) + bunting([0, 96], [400, 70], 26) +
+  box(0, 380, 1024, 234, 0, down('#f6e6cc', '#ecd3ae')) +
+  several(40, i => oval(i % 10 * 108 + (i / 10 | 0) % 2 * 54, 410 + (i / 10 | 0) * 58, 34, 9, '#fff6e3', { see: 0.45 })) +
+  shadow(96, 496, 86)
 
 export default colourGame({ index: 0, colour: red, tile: thing('red-apple') }, () => {
   const [jorb, gusto] = [vehicle('jorb', red), vehicle('gusto', red)]
@@ -46,10 +41,7 @@ export default colourGame({ index: 0, colour: red, tile: thing('red-apple') }, (
       { figure: jorb, files: ['1_a_full.png', '1_a_sketch.png', '1_a'], at: [531, 336], points: [253, 205, 813, 485], slot: '1_a_1' },
       { figure: gusto, files: ['1_b_full.png', '1_b_sketch.png', '1_b'], at: [594, 297], points: [241, 83, 857, 475], slot: '1_b_1' },
     ],
-    land: { sights: [appleTree, (x, y) => house(x, y, 0.85, { tiles: red, paint: red }), (x, y) =>
-      several(5, i => tulip(x - 72 + i * 36, y, 1.7, red)),
-      (x, y) => garage(x, y, 0.8, { colour: red, sign: 'fire-engine' }), (x, y) => mushroom(x - 30, y, 2.6, red) +
-      mushroom(x + 44, y, 1.6, red)] },
+    world,
 
     // A sticker: its frames in the bar, in the hand and at its place, its skeleton's letter, the thing, and how large it is.
     sheets: [

@@ -1,13 +1,14 @@
-// White: a sheep's pasture, a night on the ice, and washing day. All grounds are strong, so that white stands out.
+// White: a sheep's pasture, a night on the ice, and washing day in the snow. All grounds are strong, so that white stands out.
 import {
-  alive, around, bead, block, both, bush, egg, fence, fir, hill, house, lighter, oval, picture, place, plump, rod, rounded, rows, shade,
-  shadow, sky, solid, stars, stroke, sun, tree, tuft, tulip, vehicle, white, windmill, wood,
+  alive, around, bead, block, both, down, egg, fence, fir, hill, house, icon, lighter, oval, picture, place, plump, rod, rounded, rows,
+  shade, shadow, sky, solid, stars, steel, stroke, sun, tree, tuft, tulip, vehicle, windmill, wood,
 } from '../../../kit.mjs'
-import { colourGame, fitted, framed, picker } from './colours.mjs'
-import { basket } from './colours.places.mjs'
+import { colourGame, framed, picker } from './colours.mjs'
+import { along, basket, put } from './colours.places.mjs'
 import { bird, bloom, cheerful, numbered, shirt, sock, touchedUp } from './colours.things.mjs'
+import { snow, snowfall, world } from './white.world.mjs'
 
-const snow = '#fdfdff', blush = '#ffc4d6', carrot = '#ff9a3c', deepSky = ['#2f96f0', '#6fc0fa', '#a8e0ff'], grass = ['#8fd65a', '#52ad47']
+const blush = '#ffc4d6', carrot = '#ff9a3c', deepSky = ['#2f96f0', '#6fc0fa', '#a8e0ff'], grass = ['#8fd65a', '#52ad47']
 
 /** With its orange and pink trimmings washed out too. */
 const bleached = figure => touchedUp(figure, 'side', (_, red, green, blue) =>
@@ -61,20 +62,32 @@ const polarNight = () => sky(1024, 360, ['#23307a', '#2f5aa8', '#4f9ac4']) + sta
     0.22)) +
   rows([[90, 1.3], [500, 1.5], [560, 1], [1000, 1.5]], (x, size) => fir(x, 340, size, { leaves: '#3f86a8' })) +
   hill(1024, 614, 326, ['#7fc0f0', '#5a9ade'], { swing: 5 }) + oval(120, 440, 150, 34, '#2f68b8', { line: '#a8dcff', width: 5 }) +
-  stroke('M420 450l60 -16M450 464l90 -24M800 440l70 -18', '#a8dcff', 4) + shadow(300, 408, 110) + shadow(640, 444, 66) + shadow(887, 334, 70)
+  stroke('M420 450l60 -16M450 464l90 -24M800 440l70 -18', '#a8dcff', 4) + shadow(300, 408, 110) + shadow(640, 444, 66) +
+  shadow(887, 334, 70)
 
-const washingDay = () => sky(1024, 460, deepSky) + sun(240, 150, 36) + hill(1024, 614, 400, ['#7fd0b0', '#6fc49a'], { swing: 14 }) +
-  house(140, 420, 1.1, { walls: '#ffd98a' }) + hill(1024, 614, 424, grass, { swing: 5 }) + bush(700, 470, 1.1, { dots: '#ffd23e' }) +
+const washTub = () => shadow(0, 0, 80) + place(block(-26, -70, 52, 80, 6, wood) +
+  stroke('M-16 -54h32M-16 -42h32M-16 -30h32', shade(wood), 4), 30, -66, { turn: 14 }) +
+  rows([[-50, -70, 17], [-22, -78, 21], [8, -70, 16], [-36, -122, 9], [-10, -146, 6]], (x, y, r) => bead(x, y, r, '#d9f3ff')) +
+  solid(rounded(10, [-76, -66], [76, -66], [62, 0], [-62, 0]), '#d9a06a', stroke('M-80 -48H80M-80 -18H80', steel, 7))
+const washingDay = () => sky(1024, 460, ['#2478e0', '#4fa8f5', '#8fd0ff']) + sun(270, 130, 30) + snowfall(1024, 26) +
+  along(1024, 17, 448, i => fir(0, 0, 0.5 + i * 7 % 4 * 0.1, { leaves: '#5fa8d8' })) +
+  hill(1024, 614, 436, ['#dcecff', '#a8ccf5'], { swing: 8 }) +
+  fir(290, 440, 1.7, { snow: true, leaves: '#3f96a8' }) +
+  house(130, 420, 1.25, { walls: '#e8a878', tiles: '#dcecff', paint: '#ff8f7a', lit: true }) +
+  oval(760, 580, 330, 64, down('#7fbcf2', '#5f9ee8'), { line: '#dcecff', width: 7 }) +
+  stroke('M600 580l60 -16M630 594l90 -24', '#a8dcff', 4) +
+  put(washTub(), [500, 516, 0.85]) + icon('penguin', 800, 520, 104) + shadow(800, 570, 36) + icon('penguin', 880, 548, 66) +
+  shadow(880, 580, 24) +
   stroke('M352 134H1004M352 269H1004', '#ffe0a0', 4) +
   rows([352, 1004], x => shadow(x, 470, 20) + rod(`M${x} 470V124`, wood, 13) + bead(x, 120, 10, '#ff8f7a')) +
   rows([[479, 134], [606, 134], [739, 134], [866, 134], [421, 269], [543, 269], [674, 269], [799, 269], [932, 269]], (x, y) =>
     rows([-17, 17], dx => block(x + dx - 4, y - 16, 8, 26, 3, '#ffcb3d', 2))) +
-  shadow(94, 492, 76) + rows([[520, 560], [820, 540], [880, 586]], (x, y) => tulip(x, y, 1.4) + tuft(x + 30, y + 4, 1.3))
+  shadow(94, 492, 76)
 
 export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '#5fb4f5' }, () => {
   const [oskel, moffa] = ['oskel', 'moffa'].map(name => bleached(vehicle(name, snow)))
   return {
-    name: ['하얀색', 'white'], edge: '#3f6fc0', wall: '#6fb8f0', stage: '#3f55b0', cardGround: '#6fb8f5', bubbleFill: '#4f9fee',
+    name: ['하얀색', 'white'], edge: '#3f6fc0', cardGround: '#6fb8f5', bubbleFill: '#4f9fee',
     blank: '#e8c896', barGround: ['#6fb8f5', '#4f98e0'],
     voices: ['oskel_smile', 'oskel_cry', 'moffa_smile', 'moffa_cry', 'wemi_yaho', 'wemi_smile', 'wemi_cry'],
     vehicles: [
@@ -82,9 +95,7 @@ export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '
       { figure: moffa, files: ['1_b_all.png', '1_b_sketch.png', '1_b'], at: [504, 378], points: [306, 277, 698, 445] },
     ],
     shadows: { 'shadow.png': 500 },
-    land: { air: deepSky, far: [white, '#dcecff'], near: ['#c4e0fa', '#a8d0f5'], sights: [(x, y) => fitted(snowman(), x, y - 62, 130),
-      (x, y) => fir(x - 40, y, 1.9, { snow: true }) + fir(x + 56, y, 1.3, { snow: true }),
-      (x, y) => house(x, y, 0.85, { walls: '#8fb8f0', tiles: snow, lit: true }), (x, y) => fir(x, y, 1.6, { snow: true })] },
+    world,
 
     sheets: [
       { back: pasture, bar: '1_h_1', stickers: [
@@ -117,7 +128,7 @@ export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '
     },
 
     items: { 1: sheep(), 2: bunny(), 3: swan(), 4: snowflake(), 5: seal(), 6: puff(), 7: henEgg(), 8: daisy(), 9: sock(snow) },
-    finalItem: snowman(), title: { air: ['#27358f', '#3f63c8', '#7fb0f0'], far: ['#b8d8fa', '#9fc8f5'], near: ['#8fc0f5', '#5f9be6'] },
+    finalItem: snowman(),
     cards: [[puff(), '구름', 'A white cloud'], [shirt(snow), '티셔츠', 'A white shirt'], [snowman(), '눈사람', 'A white snowman']],
   }
 })

@@ -1,13 +1,13 @@
 // Yellow: a sunny duck pond, a starry night, and balloons at the fair.
 import {
-  alive, around, bead, bigWheel, block, box, bush, cloud, cream, cutOut, disc, down, each, egg, fence, fir, friend, greens, hill, holding,
-  house, lawn, oval, picture, place, plump, pond, reeds, rounded, rows, several, shade, shadow, shape, skeleton, skies, sky, solid, spot,
-  star, stroke, trail, tree, twinkle, vehicle, white,
+  alive, around, bead, bigWheel, block, box, bush, cloud, cream, cutOut, disc, doorway, each, egg, fence, fir, flag, friend, greens, hill,
+  holding, house, icon, lawn, oval, picture, place, plump, pond, reeds, rod, rounded, rows, several, shade, shadow, shape, skeleton,
+  skies, sky, solid, spot, star, stroke, trail, twinkle, vehicle, white,
 } from '../../../kit.mjs'
-import { colourGame, fitted, lowHop, named, picker } from './colours.mjs'
+import { colourGame, lowHop, named, picker } from './colours.mjs'
+import { bank, boards, garland, put } from './colours.places.mjs'
 import { balloon, bloom, boots, butterfly, cheerful, dyed, thing, umbrella } from './colours.things.mjs'
-
-const yellow = '#ffd92b'
+import { world, yellow } from './yellow.world.mjs'
 
 const duck = () => alive({
   body: solid('M-52 10Q-40 -8 10 4Q40 8 62 -12Q72 52 4 54Q-58 54 -52 10Z', yellow) + plump(egg(-58, -18, 17, 8), '#ff9a3c', 2) +
@@ -26,16 +26,27 @@ const duckPond = () => sky(1024, 320) + cloud(620, 90, 0.7) + cloud(150, 150, 0.
   bush(822, 366, 0.8) +
   lawn(12, { y: 460, w: 1024, h: 130 }) + shadow(166, 448, 120) + shadow(703, 486, 36)
 
-const campSite = () => sky(1024, 420, skies.night) + several(36, i => twinkle(20 + i * 173 % 990, 30 + i * 67 % 280, 3 + i % 3, '#b9b4f0')) +
+const campSite = () => sky(1024, 420, skies.night) +
+  several(36, i => twinkle(20 + i * 173 % 990, 30 + i * 67 % 280, 3 + i % 3, '#b9b4f0')) +
   hill(1024, 614, 350, ['#5a72b4', '#4a5ea3'], { swing: 20, waves: 1.4 }) +
   rows([[330, 1.1], [620, 1.3], [690, 0.9], [990, 1.5]], (x, size) => fir(x, 392, size, { leaves: '#43809a' })) +
   hill(1024, 614, 400, ['#5496a8', '#3f7396'], { swing: 8 }) + oval(510, 476, 130, 26, '#7fb4e0') + reeds(620, 474, 0.9) +
   oval(170, 484, 170, 22, '#8a90c0') + shadow(891, 470, 90)
 
-const fair = () => sky(1024, 470, skies.day) + cloud(470, 110, 0.6) + place(bigWheel(450, 470, 0.95), 0, 0, { see: 0.45 }) +
-  hill(1024, 614, 446, greens.far, { swing: 8 }) +
-  tree(30, 478, 1.3, '#9bd98a') + tree(1000, 478, 1.2, '#9bd98a') + box(0, 480, 1024, 134, 0, down('#f3e6ee', '#e3d2e6')) +
-  box(0, 476, 1024, 8, 0, white) +
+const marquee = colour => block(-84, -96, 168, 98, 4, cream) + several(4, i => box(i * 44 - 77, -96, 22, 96, 0, colour)) + doorway(48, 70) +
+  solid('M-98 -92Q-30 -126 0 -180Q30 -126 98 -92Z', colour, shape('M0 -180L-52 -90H-18ZM0 -180L52 -90H18Z', cream)) +
+  place(flag(colour, 30), 0, -176)
+const roundabout = () => shadow(0, 0, 130) + block(-22, -150, 44, 140, 4, '#e3d6ff') + rows([-92, 0, 92], (x, i) =>
+  rod(`M${x} -150V-20`, white, 6) + icon('carousel-horse', x, -74 - i % 2 * 14, 76)) + block(-128, -26, 256, 28, 12, '#c9b8f0') +
+  several(7, i => plump(egg(i * 38 - 114, -152, 20, 18), i % 2 ? white : '#ffc4d6')) +
+  solid('M-136 -152Q-40 -180 0 -230Q40 -180 136 -152Z', '#ffc4d6', shape('M0 -230L-84 -150H-32ZM0 -230L84 -150H32Z', white)) +
+  bead(0, -234, 9, '#c9b8f0')
+const fair = () => sky(1024, 470, skies.day) + cloud(420, 100, 0.6) + bank(1024, 9, 380, 66, '#eef8ff') + bigWheel(130, 440, 1.15) +
+  bank(1024, 16, 444, 36, '#b5e6b0') + put(marquee('#a8e0d0'), [910, 456, 0.8], [620, 450, 0.55]) +
+  box(0, 0, 1024, 460, 0, '#dff3ff', { see: 0.3 }) +
+  boards(452, '#f3e3ee') + put(roundabout(), [440, 480]) +
+  garland([0, 84], [560, -10], 30, 11, i => plump('M-14 0H14L0 30Z', ['#ffc4d6', white, '#a8e0d0'][i % 3], 2)) +
+  bush(20, 622, 1.3, { dots: white }) + bush(1010, 626, 1.2, { dots: white }) +
   // The seller's cart, and the strings that the balloons are tied to
   stroke(each([[679, 99], [806, 99], [614, 194], [739, 194], [864, 194], [548, 287], [679, 287], [810, 287], [940, 287]], ([x, y]) =>
     `M${x} ${y + 60}Q${x} 400 850 484`), white, 2, 0.8) +
@@ -47,7 +58,7 @@ export default colourGame({ index: 2, colour: yellow, tile: thing('lemon'), tile
   const [twinkler, chick, banana] = [cheerful(dyed('star', yellow), 2, 0.65), friend('chick'), dyed('banana', '#ffd21a')]
   const hand = [266, 486]
   return {
-    name: ['노란색', 'yellow'], edge: '#e8b410', wall: '#fff6c8', cardGround: '#bfe2ff', stage: '#4a63b8',
+    name: ['노란색', 'yellow'], edge: '#e8b410', cardGround: '#bfe2ff',
     voices: ['quon_yaho', 'quon_cry', 'lumio_smile', 'lumio_cry', 'child_smile', 'child_cry'],
     vehicles: [
       { figure: quon, files: ['3_a_total.png', '3_a_sketch.png', '1_a'], at: [532, 320], points: [253, 158, 813, 478] },
@@ -56,10 +67,7 @@ export default colourGame({ index: 2, colour: yellow, tile: thing('lemon'), tile
         room: [580, 430], skeletonAt: [511, 315], sunk: [-10, -30] },
     ],
     shadows: { 'shadow.png': 500 },
-    land: { far: ['#f7e88a', '#eedb66'], sights: [
-      (x, y) => rows([[-62, 110], [0, 150], [62, 120]], (dx, tall) => fitted(bloom(yellow, '#b9803f'), x + dx, y - tall / 2, tall)),
-      (x, y) => house(x, y, 0.85, { walls: cream, tiles: yellow, paint: yellow }), (x, y) => tree(x, y, 2, '#f7dc3c'), (x, y) =>
-        fitted(tent(), x, y - 58, 170)] },
+    world,
 
     stickerFile: (number, letter) => `${number}_${letter}_`,
     sheets: [
@@ -98,7 +106,7 @@ export default colourGame({ index: 2, colour: yellow, tile: thing('lemon'), tile
 
     items: { 1: banana, 2: thing('lemon'), 3: thing('cheese-wedge'), 4: chick, 5: duck(), 6: butterfly(yellow), 7: umbrella(yellow),
       8: boots(yellow), 9: twinkler },
-    finalItem: smilingSun(), title: { lives: 'aloft', air: ['#2f96f0', '#6fc4ff', '#c9efff'] },
+    finalItem: smilingSun(),
     cards: [[duck(), '오리', 'A yellow duck'], [cheerful(balloon(yellow), -12, 0.7), '풍선', 'A yellow balloon'],
       [smilingSun(), '해님', 'The yellow sun']],
   }
