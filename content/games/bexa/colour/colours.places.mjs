@@ -122,8 +122,8 @@ export const stall = ({ left, right, roof, tiers, foot, colour, board = wood }) 
 
 // ---- the theatre ----------------------------------------------------------------------------------------------------------
 /** A world's stage with the lights turned low, so that the bubbles are the brightest thing on it. */
-export const theatre = ({ stage }) => stage() + box(0, 0, 1024, 614, 0, '#3a2a80', { see: 0.2 }) +
-  oval(512, 420, 330, 210, glow('#fff6d8'), { see: 0.45 })
+export const theatre = ({ stage }) => stage() + box(0, 0, 1024, 614, 0, '#5a30d0', { see: 0.11 }) +
+  oval(512, 420, 330, 210, glow('#fff6d8'), { see: 0.55 })
 
 export const bubble = (r, fill = '#f2fbff') => disc(0, 0, r - 1, fill, { see: 0.94 }) +
   disc(0, 0, r - 2.5, 'none', { line: '#8fd4fa', width: 5 }) +

@@ -18,7 +18,8 @@ const fern = () => put(frond(deep), [0, 0, 0.8, -58], [0, 0, 0.8, 58]) + put(fro
 export const liana = long => stroke(`M0 0q14 ${long / 4} 0 ${long / 2}t0 ${long / 2}`, deep, 5) +
   several(Math.floor(long / 30), i => leaf(0, 26 + i * 30, i % 2 ? 120 : -120, 0.55, i % 3 ? green : cane))
 export const longNeck = (colour = '#6fcf7a') => shadow(0, 0, 90) + rows([-44, 24], x => block(x, -50, 30, 52, 11, shade(colour, 0.15))) +
-  solid('M-130 -40Q-90 -50 -66 -86Q-20 -126 36 -104Q52 -130 50 -196C46 -244 124 -242 122 -206Q120 -188 88 -188Q96 -40 30 -32H-40Q-90 -20 -130 -40Z', colour,
+  solid('M-130 -40Q-90 -50 -66 -86Q-20 -126 36 -104Q52 -130 50 -196' +
+    'C46 -244 124 -242 122 -206Q120 -188 88 -188Q96 -40 30 -32H-40Q-90 -20 -130 -40Z', colour,
     rows([[-40, -84, 10], [-8, -94, 12], [-12, -64, 8], [66, -140, 7]], (x, y, r) => disc(x, y, r, shade(colour, 0.25)))) +
   disc(88, -214, 4.5, ink) + stroke('M98 -201q9 5 16 -3', ink, 3)
 const hut = () => shadow(0, 0, 90) + several(7, i => block(i * 20 - 70, -110, 20, 112, 7, cane)) + doorway(46, 68) +

@@ -87,7 +87,7 @@ const washingDay = () => sky(1024, 460, ['#2478e0', '#4fa8f5', '#8fd0ff']) + sun
 export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '#5fb4f5' }, () => {
   const [oskel, moffa] = ['oskel', 'moffa'].map(name => bleached(vehicle(name, snow)))
   return {
-    name: ['하얀색', 'white'], edge: '#3f6fc0', cardGround: '#6fb8f5', bubbleFill: '#4f9fee',
+    name: ['하얀색', 'white'], edge: '#3f6fc0', cardGround: '#6fb8f5', bubbleFill: '#2a58c8',
     blank: '#e8c896', barGround: ['#6fb8f5', '#4f98e0'],
     voices: ['oskel_smile', 'oskel_cry', 'moffa_smile', 'moffa_cry', 'wemi_yaho', 'wemi_smile', 'wemi_cry'],
     vehicles: [

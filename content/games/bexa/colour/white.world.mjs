@@ -10,7 +10,8 @@ const ice = '#a8dcfa', polarSky = ['#23307a', '#3560c0', '#6fb0f0'], frozen = ['
 
 const flake = () => around(6, stroke('M0 0V-52M-14 -46L0 -33L14 -46', snow, 7))
 const igloo = () => shadow(0, 0, 120) + solid('M-110 0C-110 -160 110 -160 110 0Z', snow,
-  stroke('M-110 -32H110M-110 -64H110M-110 -94H110M-76 0V-32M-50 -32V-64M-70 -64V-94M-10 -64V-94M50 -64V-94M20 -94V-124M-36 -94V-124M84 -32V-64', '#bcd6f5', 3)) +
+  stroke('M-110 -32H110M-110 -64H110M-110 -94H110M-76 0V-32M-50 -32V-64' +
+    'M-70 -64V-94M-10 -64V-94M50 -64V-94M20 -94V-124M-36 -94V-124M84 -32V-64', '#bcd6f5', 3)) +
   place(arch(88, 76, '#dcecff') + arch(56, 58, down('#ffc46a', '#fff0b8')), 22, 2)
 const polarBear = () => shadow(0, 0, 80) + rows([-58, 18], x => block(x, -46, 32, 48, 13, '#e3ecfa')) + bead(-76, -70, 10, snow) +
   solid(egg(-6, -62, 72, 44), snow) +
