@@ -61,8 +61,8 @@ export default {
   ],
   trinkets: [lily(0, -2, 0.85), rows([-18, 12], x =>
     solid(`M${x - 12} -52h24v32q20 2 20 20h-44Z`, '#ff7b6b', box(x - 14, -52, 28, 9, 0, ivory))), icon('turtle', 0, -28, 70)],
-  table: tabletop(pad, down('#c4efb4', '#aae39e'), stroke(several(13, i =>
-    `M512 200L${512 + 700 * Math.cos(i * 0.5)} ${200 - 260 * Math.sin(i * 0.5)}`), '#dcf7cc', 6),
+  table: tabletop(pad, down('#e6f9d6', '#d6f3c4'), stroke(several(13, i =>
+    `M512 200L${512 + 700 * Math.cos(i * 0.5)} ${200 - 260 * Math.sin(i * 0.5)}`), '#bfe8ac', 6),
     droplet(270, 110, 1), droplet(770, 120, 0.8)) + lily(40, 290, 1.2) + lily(990, 292, 1),
   land: morningSky() + hill(1024, 614, 300, greens.haze, { swing: 16 }) +
     rows([90, 250, 700, 940], (x, i) => tree(x, 338, 1.2 + i % 2 * 0.3, '#8fd49a')) +
