@@ -1,37 +1,13 @@
 // The street sweeper: two dirty streets, and the yard where litter becomes a robot.
 import {
-  again, alive, around, bead, bench, block, both, box, bunting, card, cream, cropped, disc, down, effect, faceOf, friend, glow, gold,
-  heart, icon, lighter, lighthouse, looking, move, narrated, oval, palm, picture, pivoted, place, rod, rounded, rows, sailboat, scattered,
-  several, shade, shadow, shape, sheet, shop, skeleton, skies, sky, skyline, slab, solid, spares, sparkles, squash, standing, star,
-  streetLamp, stroke, together, town, townHouse, tree, vehicle, voice, walls, white, withPart,
+  again, alive, around, bead, block, both, box, card, cream, cropped, disc, effect, faceOf, friend, glow, gold, heart, icon, looking, move,
+  narrated, oval, picture, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, slab, solid, spares,
+  sparkles, squash, standing, star, stroke, together, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
 import { actor, dragArrow, humming, kid, noMood, numbered, ridden } from './labour.things.mjs'
+import { dirts, leaf, leafHeap, market, marketFromAfar, promenade, puddle, works } from './sweeper.places.mjs'
 
-// ---- the streets: a market street in the morning, and the promenade in the evening
-const kerb = y => box(0, y - 22, 1024, 22, 0, '#fdeed2') + box(0, y - 4, 1024, 9, 0, white)
-const market = sky(1024, 160, skies.morning) + skyline(1024, 134, { tall: 90 }) +
-  rows([[70, '#ff8fb5', 'shortcake'], [400, '#6cc4e8', 'tropical-fish'], [600, '#8fd36a', 'red-apple'], [850, '#ffb45e', 'bread']],
-    (x, colour, sells) => shop(x, 134, 0.62, { colour, sells })) +
-      rows([190, 290, 725, 975], (x, i) => i % 2 ? tree(x, 136, 1) : townHouse(x, 134, 0.6)) +
-  box(0, 152, 1024, 462, 0, down('#c3c7e6', '#aab0d9')) + kerb(152) + streetLamp(500, 140, 0.7) +
-  several(6, i => box(20 + i * 140, 380, 84, 12, 6, white, { see: 0.8 })) +
-    several(7, i => box(866 + i * 4, 180 + i * 62, 110 + i * 4, 32, 8, white, { see: 0.7 })) +
-  oval(190, 500, 52, 26, '#9aa0cc', { line: '#8a90bd' }) + stroke('M160 492h60M156 502h68M164 512h52', '#8a90bd', 4)
-const promenade = sky(1024, 90, skies.evening) + box(0, 76, 1024, 60, 0, down('#8fd0f5', '#5cb8f0')) + sailboat(520, 100, 0.5) +
-  sailboat(700, 92, 0.34) +
-  box(0, 140, 1024, 474, 0, down('#ffe9cf', '#fcd9b8')) + several(64, i =>
-  box(i % 8 * 140 - (i >> 3) % 2 * 70 + 5, 150 + (i >> 3) * 60, 130, 50, 14, i % 5 ? '#fff3e0' : '#ffd3cc', { see: 0.7 })) + kerb(140) +
-  lighthouse(860, 126, 0.62) + rows([40, 400, 770], x => palm(x, 132, 1)) + bench(610, 134, 0.8) + bench(220, 134, 0.8)
-// Dust with fallen leaves on the one, blown sand with weed and shells on the other.
-const leaf = (x, y, near, i) => place(solid('M-20 0Q-2 -18 22 0Q-2 18 -20 0Z', ['#ff9a4d', '#f2b632', '#e8765a'][i % 3]) +
-  stroke('M-26 0H10', '#b9703f', 2.5), x, y, { size: near * 0.8, turn: i * 67 })
-const puddle = (x, y, size, colour) => place(shape('M-80 0Q-84 -24 -40 -20Q-10 -38 30 -22Q88 -26 78 2Q70 24 24 18Q-14 34 -44 18Q-78 20 -80 0Z',
-  colour) + oval(100, 12, 12, 6, colour) + stroke('M-44 -6q20 -10 40 -8', lighter(colour, 0.4), 4), x, y, { size })
-const dirt = (top, film, colour, thing) => box(0, top, 1024, 614 - top, 0, film, { see: 0.8 }) +
-  scattered(12, { y: top + 60, w: 1024, h: 520 - top, seed: top }, (x, y, near) => puddle(x, y, near, colour)) +
-  scattered(30, { y: top + 20, w: 1024, h: 580 - top, seed: 4 }, thing)
-const dirts = [dirt(152, '#ecd0a0', '#cfa46c', leaf), dirt(140, '#e6bd74', '#cf9c52', (x, y, near, i) =>
-  i % 3 ? stroke(`M${x} ${y}q10 -12 20 0t20 0`, '#7fae5a', 5 * near, 0.8) : star(x, y, 11 * near, '#ff9f8a'))]
+// ---- the litter
 const dirtPicture = (i, top) => picture(1024, 614 - top, place(dirts[i], 0, -top))
 
 const can = solid(rounded(7, [-24, -38], [24, -38], [17, 0], [25, 38], [-23, 38], [-15, -4]), '#ff5d6e',
@@ -46,7 +22,7 @@ const tin = place(oval(0, 0, 30, 11, spares.chrome, { line: '#aab4cc', width: 3 
   solid(slab(-32, -14, 32, 40, 4, 14), '#ffcb3d') + oval(0, -14, 32, 9, spares.iron, { line: spares.chrome, width: 4 }) +
     icon('fish', 0, 18, 38)
 const litter = [can, bottle, carton, tin].map((one, i) => place(one, 0, 0, { turn: [14, -18, 10, -6][i] }))
-const edged = drawing => disc(0, 0, 54, glow(white)) + drawing
+const edged = drawing => disc(0, 0, 53, white, { see: 0.6, line: white, width: 3 }) + drawing
 
 // ---- Mava, with her brush where the finger is
 const brush = solid(rounded(8, [-34, -22], [34, -22], [56, 8], [-56, 8]), gold,
@@ -66,10 +42,7 @@ const churn = move(1.8, looking(['wide', 'wide', 'happy', 'happy'], ['o', 'o', '
 // ---- the yard
 const bin = (x, colour, what) => place(shadow(0, 0, 44) + solid(rounded(9, [-36, -84], [36, -84], [30, 0], [-30, 0]), colour) +
   block(-41, -96, 82, 16, 7, shade(colour, 0.2)) + disc(0, -42, 22, cream) + place(what, 0, -42, { size: 0.38 }), x, 452)
-const yard = walls(1024, 614, 430, '#d3f2dc', { paper: 'bricks', ground: '#dcd6ee' }) + bunting([400, 0], [1024, 60], 50) +
-  spares.porthole(850, 220, 62, disc(0, 0, 70, '#e6f7ff') + icon('globe-showing-asia-australia', 0, 0, 104), '#9fdcc8') +
-  bin(280, '#8fcbff', bottle) + bin(400, '#ffb3c7', can) + rows([30, 340], x => shadow(x, 500, 30) + rod(`M${x} 330V494`, '#aab4cc', 18)) +
-  shadow(670, 560, 190) + oval(912, 566, 88, 24, shade('#ffd166', 0.3)) + oval(912, 558, 88, 24, '#ffe08a') + star(912, 558, 14, white)
+const yard = works + bin(256, '#6cb8f5', bottle) + bin(410, '#ff9fb8', can)
 const rail = step => picture(380, 56, box(-40, 2, 416, 52, 26, spares.rubber), several(9, i => box(i * 40 + step * 20, 3, 20, 6, 3, gold)),
   several(7, i => place(bead(0, 0, 16, spares.chrome) + around(2, disc(0, -9, 3.5, spares.iron)), 26 + i * 54, 30, { turn: step * 90 })))
 
@@ -114,11 +87,11 @@ export default {
     'snd_robot.mp3': effect(({ repeat, glide }) => repeat(6, 0.13, i => glide([520, 780, 660][i % 3], [520, 780, 990][i % 3], 0.1,
       { rich: 0.4 }))),
 
-    'op.jpg': picture(1024, 614, town(1024, 614, { kerb: 370 }), puddle(640, 470, 1, '#d9b27c'), puddle(900, 560, 1.1, '#d9b27c'),
-      scattered(12, { x: 560, y: 400, w: 460, h: 200 }, leaf), sparkles(110, 440, 80),
+    'op.jpg': picture(1024, 614, marketFromAfar, puddle(640, 470, 1), leafHeap(960, 600, 1.5), leafHeap(40, 610, 1.2),
+      scattered(26, { x: 540, y: 380, w: 480, h: 220 }, leaf), scattered(8, { y: 30, w: 1024, h: 160 }, leaf), sparkles(110, 440, 80),
       standing(vehicle('mava'), 330, 470, 1.6, 'drive', 0), standing(kid(), 770, 470, 1, 'wave', 0),
       rows([[590, 430], [665, 448], [920, 420], [900, 530]], (x, y, i) => shadow(x, y + 42, 34) + place(litter[i], x, y))),
-    'ed.jpg': picture(1024, 614, town(1024, 614, { kerb: 370 }), sparkles(512, 300, 260), standing(vehicle('mava'), 430, 440, 1.4, 'cheer', 0),
+    'ed.jpg': picture(1024, 614, marketFromAfar, sparkles(512, 300, 260), standing(vehicle('mava'), 430, 440, 1.4, 'cheer', 0),
       standing(kid(), 700, 440, 0.95, 'wave', 0),
       standing(robot, 130, 440, 1, robotMoves.blue2), standing(robot, 890, 440, 1, robotMoves.pink2)),
     'sweeper_1_a.json': skeleton(mava, [noMood(together('stand')),
