@@ -1,22 +1,19 @@
 // The tune-up: Bexa or Quon is towed into the workshop, and leaves it mended and shining.
 import {
-  again, alive, bead, block, both, box, bunting, card, cream, disc, down, effect, egg, faceOf, friend, gold, heart, icon, jar, lighter,
-  looking, move, narrated, only, oval, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea, several, shade, shadow, shape,
-  sheet, shelf, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool, toolBoard, town,
-  twinkle, tyres, vehicle, voice, walls, white, within, withPart,
+  again, alive, bead, blob, block, both, box, card, cream, disc, down, effect, egg, faceOf, friend, gold, heart, icon, known, lighter,
+  looking, move, narrated, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea, several, shade, shadow, shape,
+  sheet, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool, town, twinkle, vehicle, voice,
+  white, within, withPart,
 } from '../../../kit.mjs'
 import { foam, soapBubble, water } from '../habit/carwash.hall.mjs'
 import { drip } from '../habit/daily.things.mjs'
 import { actor, cut, glugging, humming, kid, level, numbered, oilGauge, pinkArrow } from './labour.things.mjs'
+import { engineBay, hall, oilBay, onTheLift, turntable, washYard } from './tuneup.places.mjs'
 
 const { chrome, iron, red } = spares
 const buses = [{ name: 'bexa', colour: '#ffc229', size: 1.7 }, { name: 'quon', colour: '#22b8b0', size: 1.55 }]
-const bay = (wall, floor = 430) => walls(1024, 614, floor, wall, { paper: 'bricks', ground: '#d5cde8' })
 
 // ---- the scanner
-const hall = bay('#cfe3fa') + toolBoard(170, 190) + tyres(420, 450, { size: 0.8 }) + spares.chest(60, 456, 0.8) +
-  bunting([330, 0], [1024, 10], 50) +
-  oval(725, 508, 270, 36, '#c3b9e0') + oval(725, 508, 254, 29, 'none', { line: gold, width: 6 })
 const glass = slab(490, 130, 968, 522, 36)
 const scannerFrame = rod('M600 126V-10M858 126V-10', iron, 10) + rod(glass, '#9a7bf0', 20) +
   rows([640, 729, 818], (x, i) => bead(x, 130, 11, [red, gold, '#6cd06a'][i]))
@@ -31,24 +28,29 @@ const troubles = [place(spares.nut(24), 0, 0), place(spares.mud(2), 0, 0, { size
 // The game lets it stand still once it is unhooked, and it shall not cheer up for that.
 const glum = figure => ({ ...figure, slots: figure.slots.map(slot => slot.looks.sad ? { ...slot, look: 'sad' } : slot) })
 const desk = alive({
-  button: [solid(slab(-46, -146, 46, -96, 40, 4), red), 0, -100],
-  body: shadow(0, 0, 74) + solid(rounded(16, [-62, -108], [62, -108], [70, 0], [-70, 0]), '#9a7bf0') +
-    box(-46, -88, 92, 66, 16, '#f4fbff') + block(-60, -116, 120, 16, 7, chrome),
+  button: [solid(slab(-50, -166, 50, -100, 48, 4), red), 0, -100],
+  body: shadow(0, 0, 80) + both(s => rod(`M${s * 60} -76q${s * 30} 4 ${s * 26} ${s * -26}`, chrome, 10) +
+    bead(s * 86, -76 - s * 28, 12, gold)) +
+    solid(blob(72, -118, -12, { up: 0.8 }), '#9a7bf0') + box(-52, -96, 104, 68, 28, gold) + box(-47, -91, 94, 58, 24, '#f4fbff') +
+    solid(slab(-58, -122, 58, -102, 9), gold, spares.warning(-64, -122, 130, 20)) +
+    solid(slab(-66, -26, 66, 0, 13), spares.rubber) + rows([-48, -16, 16, 48], x => bead(x, -13, 8, chrome)),
 }, { face: { at: [0, -66], size: 0.8 } })
 const pressed = (length, tall, ...more) => move(length, { button: { tall } }, ...more)
 
 // ---- the windscreen, from the driver's seat
-const screens = [{ letter: 'a', at: [513, 278], half: 196, view: town(1024, 500), dirt: '#e0bc84' },
-  { letter: 'c', at: [516, 272], half: 186, view: sea(1024, 480), dirt: '#d9cf9a' }]
+const screens = [{ letter: 'a', at: [513, 278], half: 196, view: town(1024, 500), dirt: '#ffd58f' },
+  { letter: 'c', at: [516, 272], half: 186, view: sea(1024, 480), dirt: '#ffe2a0' }]
 const windscreen = ({ at: [x, y], half }) => slab(x - 500, y - half, x + 500, y + half, 60, 30)
 const cab = (screen, { colour }) => box(0, 0, 1024, 614, 0, down(lighter(colour, 0.3), colour)) +
   stroke(windscreen(screen), shade(colour, 0.6), 18) +
-  solid(slab(-20, 496, 1044, 640, 50), lighter(colour, 0.45)) + rows([420, 520], x => solid(egg(x, 560, 38), white) +
+  solid(slab(-20, 496, 1044, 640, 50), '#fff0d8') + solid(slab(366, 510, 574, 610, 50), shade(colour, 0.3)) +
+  solid(slab(636, 524, 864, 596, 36), '#9a7bf0') + stroke('M904 540h80M904 560h80M904 580h80', '#e3c294', 9) +
+  rows([420, 520], x => solid(egg(x, 560, 38), white) +
     stroke(`M${x - 22} 568a24 24 0 1 1 44 0`, '#8fd36a', 6) +
   stroke(`M${x} 564l12 -16`, red, 5)) + rows([680, 750, 820], (x, i) => bead(x, 560, 22, [red, '#55b4fa', '#6cd06a'][i])) +
   disc(200, 640, 116, 'none', { line: iron, width: 28 }) + rod('M96 620H304', iron, 22) + bead(200, 612, 40, red)
-const smear = screen => within(windscreen(screen), shape(windscreen(screen), screen.dirt, { see: 0.8 }) +
-  scattered(11, { y: 130, w: 1024, h: 300 }, (x, y, near, i) => place(spares.mud(i + 1, shade(screen.dirt, 0.2)), x, y,
+const smear = screen => within(windscreen(screen), shape(windscreen(screen), screen.dirt, { see: 0.78 }) +
+  scattered(11, { y: 130, w: 1024, h: 300 }, (x, y, near, i) => place(spares.mud(i + 1, '#cf9a62'), x, y,
     { size: near * 0.75 })))
 const blade = x => [rod(`M${x} 0L${x - 130} -50`, chrome, 9) + rod(`M${x - 60} -30L${x - 290} -106`, spares.rubber, 13) +
   bead(x, 0, 15, iron), x, 0]
@@ -57,15 +59,6 @@ const wipers = at => actor(alive({ left: blade(-130), right: blade(290) }),
   { at, stands: [512, 492] })
 
 // ---- under the bonnet
-const bonnet = colour => box(0, 0, 1024, 614, 0, down(lighter(colour, 0.3), colour)) +
-  box(22, 78, 980, 560, 60, down('#dcdff5', '#c3c7e6'), { line: shade(colour, 0.4), width: 10 })
-const battery = (x, y) => place(both(s => block(s * 44 - 13, -78, 26, 22, 6, s < 0 ? red : '#55b4fa')) +
-  solid(slab(-78, -62, 78, 62, 16), '#6cd06a') + icon('high-voltage', 0, 0, 76), x, y)
-const radiator = (x, y) => place(solid(slab(-92, -170, 92, 170, 30), '#8fcbff', stroke(several(11, i => `M-66 ${i * 28 - 140}H66`),
-  '#6aaee8', 9)), x, y)
-const engineBay = bonnet('#ffc229') + rod('M200 300V200Q200 170 240 170H420M700 330H820M690 514H880V440M200 420V485H400', '#ffa58a', 28) +
-  battery(190, 360) + radiator(890, 300) +
-  place(spares.engine('#a5b4f5'), 540, 366, { size: 1.1 })
 // A bolt's head lies 53 right of and 55 above the corner of its picture, which is 200 x 230.
 const heads = [[129, 123], [560, 123], [890, 108], [104, 262], [560, 262], [730, 373], [927, 287]], head = [-47, 60]
 const struts = rod('M129 123H560L890 108L927 287L730 373L560 262H104Z', '#b98cf5', 26) + rows(heads, (x, y) => solid(egg(x, y, 42), '#b98cf5'))
@@ -75,11 +68,6 @@ const tightening = alive({ nut: [place(spares.nut(32), ...head), ...head], wrenc
 const tighten = { length: 1.9, nut: { turn: [0, 60, 60, 120, 120] }, wrench: { turn: [0, 60, 0, 60, 60], see: [[0, 1], [1.6, 1], [1.9, 0]] } }
 const rag = tool('towel', '#ff9fc4')
 
-const oiling = bonnet('#22b8b0') + radiator(890, 280) + battery(880, 530) + rod('M440 540H800', '#ffa58a', 28) +
-  place(spares.engine('#a5b4f5'), 280, 480, { size: 0.95 }) +
-  solid(rounded(8, [296, 296], [424, 296], [376, 350], [376, 380], [344, 380], [344, 350]), '#ff8a4c') +
-    oval(360, 297, 62, 13, '#c9622f', { line: '#ffb07a', width: 5 }) +
-  block(490, 430, 280, 24, 10, iron) + rod('M530 450V530M730 450V530', iron, 14)
 const oilCan = alive({
   jet: [{ off: '', on: rod('M-170 -170l-22 32', '#ffb92e', 15) }, -170, -170],
   body: rod('M70 -140Q150 -150 140 -84Q134 -44 76 -44', '#e8453c', 20) +
@@ -108,7 +96,13 @@ const fitted = [
 const longBus = i => {
   const { name, colour } = buses[i], size = [1.85, 1.7][i], local = drawing => place(place(drawing, -760, -468), 0, 0, { size: 1 / size })
   const side = solid(slab(180, 142, 860, 418, 76, 26), shade(colour, 0.1), box(180, 326, 680, 20, 0, cream),
-    box(180, 354, 680, 8, 0, '#ff8433'))
+    box(180, 354, 680, 8, 0, '#ff8433'), box(180, 142, 680, 14, 0, cream), box(180, 392, 680, 26, 0, shade(colour, 0.5)),
+    rows(fitted[i].parts.filter(([, , y]) => y > 400), (tyre, x, y) => disc(x, y, 72, shade(colour, 0.7))),
+    stroke('M200 276h44M200 290h44M200 304h44', shade(colour, 0.5), 6), spares.rivets(...[220, 400, 460, 520, 700].map(x => [x, 376]))) +
+    rows([372, 448], x => pane(x + 26, 194, 58, 46, { round: 12, bars: false })) + block(166, 372, 46, 30, 12, chrome) +
+    bead(184, 310, 11, red) +
+    rows([[270, 90, '#ff8f7a'], [370, 60, '#8fcbff'], [440, 110, '#8fd36a']], (x, w, paint) => block(x, 108, w, 36, 10, paint)) +
+    rod('M250 142V128H580V142', chrome, 7)
   const front = only(vehicle(name), 'body', 'eyes', 'mouth', ...name === 'bexa' ? ['hat'] : [])
   const bus = withPart(front, 'flank', { shows: local(side), under: 'body' })
   const shows = { none: '', all: local(rows(fitted[i].parts, (drawing, x, y) => place(drawing, x, y))) }
@@ -121,16 +115,8 @@ const fittings = fitted.flatMap(({ letters: [inBar, placed, target], parts }) =>
   [`repair_4_${target}_${i + 1}.png`, pivoted(place(silhouette(drawing, white), 0, 0, { size: 1.08 }) + place(drawing, 0, 0, { see: 0.4 }))]]))
 const partsTray = picture(1024, 120, block(4, 0, 1016, 150, 34, '#ff5b93'), box(36, 9, 952, 106, 26, down('#ffd3e2', '#fff3f0')),
   both(s => rows([38, 88], y => place(spares.screw(9), 512 + s * 492, y))))
-const lifted = bay('#ffe6cf', 400) + toolBoard(90, 230, { size: 0.7 }) + shadow(560, 470, 400) +
-  rows([214, 460, 730, 900], x => solid(rounded(6, [x - 12, 410], [x + 12, 410], [x + 36, 470], [x - 36, 470]), red))
 
 // ---- the wash
-const washBay = walls(1024, 614, 440, '#c9f0ee', { paper: 'dots', tiled: 250, ground: '#c9dcf5' }) + oval(590, 534, 290, 34, '#aee0fa') +
-  rod('M900 70Q990 30 1000 160V440', '#6cd06a', 20) + shelf(140, 250, { on: jar(-50, 0) + jar(0, 0, { colour: '#8fcbff' }) +
-    jar(50, 0, { colour: '#ffd166' }) }) +
-  rows([[90, 370, 26], [150, 330, 14], [260, 150, 20]], soapBubble) + spares.cone(90, 540) + shadow(900, 596, 70) +
-  solid(rounded(10, [826, 526], [960, 526], [944, 596], [842, 596]), '#55b4fa') +
-    oval(893, 526, 67, 13, '#e6f7ff', { line: '#8fcbff', width: 6 })
 const washed = [{ stands: [570, 540], size: 2.1 }, { stands: [590, 534], size: 1.8 }]
 const grime = ({ stands, size }) => place(rows([[-92, -70], [-44, -60], [-70, -130], [-14, -112], [24, -46], [100, -50], [-30, -150]],
   (x, y, i) => place(spares.mud(i + 1), x, y, { size: 0.22 })), ...stands, { size })
@@ -174,9 +160,10 @@ export default {
     'op.jpg': visit('sad', rows([[800, 170], [880, 330]], (x, y, i) => place(disc(0, 0, 40, cream, { line: red, width: 7 }) +
       troubles[i * 2], x, y))),
     'ed.jpg': visit('cheer', sparkles(690, 310, 230)),
-    'repair_1_back.png': picture(1024, 614, hall), 'repair_3_back.png': picture(1024, 614, engineBay),
-      'repair_5_back.png': picture(1024, 614, oiling),
-    'repair_4_back.png': picture(1024, 614, lifted), 'repair_6_back.png': picture(1024, 614, washBay),
+    'repair_1_back.png': picture(1024, 614, hall, turntable), 'repair_3_back.png': picture(1024, 614, engineBay),
+      'repair_5_back.png': picture(1024, 614, oilBay),
+    'repair_4_back.png': picture(1024, 614, onTheLift),
+    'repair_6_back.png': picture(1024, 614, washYard + rows([[250, 350, 22], [290, 300, 13]], soapBubble)),
     '1_f.json': actor(friend('monkey'), ['stand', 'cheer'], { at: [65, 455], stands: [140, 566], size: 0.95 }),
     '1_f2.json': actor(vehicle('teskel'), ['drive', 'wave'], { at: [455, 420], stands: [370, 506], size: 1.15, flip: true }),
     '1_g.json': actor(desk, ['stand', pressed(0.2, [1, 0.5]), pressed(0.5, [0.5], looking('wide', 'o')), pressed(0.2, [0.5, 1]), 'dance'],
@@ -230,7 +217,7 @@ export default {
       })),
       '2.png': cardOf('#bfe8ff', within(slab(50, 100, 390, 330, 40), place(town(1024, 500), -100, 70, { size: 0.56 })),
         rod(slab(50, 100, 390, 330, 40), gold, 14), rod('M220 330L130 170', iron, 14)),
-      '3_1.png': cardOf('#e3dcff', place(spares.engine('#a5b4f5'), 216, 226, { size: 0.72 })),
+      '3_1.png': cardOf('#e3dcff', place(spares.engine('#7fdcc0'), 216, 226, { size: 0.72 })),
         '3_2.png': cardOf('#ffe9a0', place(posed(oilCan, 'wave'), 240, 340, { size: 1.05 })),
       '5.png': cardOf('#c9f0ee', place(foam(1), 220, 290, { size: 1.9 }), place(tool('sponge'), 220, 170, { size: 1.5 })),
     }),
