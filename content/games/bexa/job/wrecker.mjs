@@ -1,67 +1,24 @@
 // The tow truck: Teskel fetches broken cars from the roads of a city or a riverside, and brings them to his garage.
 import {
-  around, bead, bench, both, box, bush, cutOut, disc, down, effect, faceOf, fence, fir, flag, garage, gold, greens, hill, house, icon,
-  lawn, lilyPad, millSails, millTower, narrated, only, picture, pivoted, place, pond, posed, reeds, road, rod, rows, sailboat, school,
-  shape, sheet, shop, sky, skyline, slab, solid, spares, sparkles, standing, star, stroke, townHouse, tree, tulip, vehicle, voice, white,
+  around, bead, both, box, cutOut, disc, effect, faceOf, flag, gold, icon, millSails, narrated, only, picture, pivoted, place, posed, road,
+  rod, rows, sailboat, shadow, shape, sheet, slab, solid, spares, sparkles, standing, star, stroke, tree, tulip, tyres, vehicle, voice,
+  white,
 } from '../../../kit.mjs'
 import { cardOf, files, hero, letter, smoke } from './rescue.parts.mjs'
+import { city, depot, river } from './wrecker.maps.mjs'
 
 const customers = ['kelpo', 'wemi', 'lumio', 'lirra', 'pelmo', 'valo', 'moffa', 'skav']
-
-// ---- the maps. Roads lie a little below the middles of their tiles, where the wheels are.
-const column = c => 97 + 60 * c, [top, low] = [164, 566]
-const tarmac = '#868cbd'
-const roads = d => stroke(d, '#fdeed2', 86) + stroke(d, tarmac, 74) +
-  stroke(d, white, 4, 0.7).replace('<path', '<path stroke-dasharray="18 20"')
-const ring = middle => `M${column(0)} ${top}H${column(14)}V${low}H${column(0)}ZM${column(0)} ${middle}H${column(14)}`
-const land = far => sky(1024, 110) + far + box(0, 100, 1024, 514, 0, down('#aae37c', '#86d162')) + lawn(40, { y: 130, w: 1024, h: 470 })
-const edges = draw => rows([[22, 200], [1004, 330], [20, 440], [1002, 540]], draw)
-const cityMap = land(skyline(1024, 104, { tall: 70 })) + edges((x, y) => tree(x, y, 0.7)) +
-  roads(`${ring(365)}M${column(5)} ${top}V${low}M${column(10)} 365V${low}`) + box(206, 500, 86, 32, 0, tarmac)
-const stream = 'M-20 246Q200 226 400 244T800 240T1050 244'
-const riverMap = land(hill(1024, 200, 76, greens.haze, { swing: 14, waves: 3 })) + stroke(stream, '#fdeab8', 78) +
-  stroke(stream, '#74cdf5', 64) +
-  rows([[22, 180], [1004, 380], [20, 440], [1002, 540]], (x, y) => fir(x, y, 0.7)) +
-  roads(`${ring(340)}M${column(9)} ${top}V${low}M${column(3)} 340V${low}`) + box(742, 500, 86, 32, 0, tarmac) +
-  rows([column(0), column(14)], x => both(s => rod(`M${x + s * 38} 206v72`, '#ff8f7a', 8)))
-
-const depot = x => garage(x, 516, 0.6, { colour: '#2fa3d6', open: true })
-const city = {
-  map: cityMap,
-  buildings: [
-    [244, 202, townHouse(226, 312, 0.55) + shop(312, 314, 0.42, { colour: '#5cc9a8', sells: 'red-apple' })],
-    [666, 199, school(530, 314, 0.46) + townHouse(680, 314, 0.55, { colour: '#d6ccff', tiles: '#8f7be0' }) + shop(774, 314, 0.48)],
-    [249, 430, depot(249)],
-    [553, 426, house(553, 512, 0.46) + tree(462, 470, 0.6)],
-    [810, 450, pond(812, 478, 0.5) + tree(756, 456, 0.55, '#ffa9c6') + bench(866, 440, 0.5)],
-  ],
-  ornaments: ['tree', 'flag', 'tree', 'balloon', 'tree', 'fountain', 'duck', 'pinwheel', 'tulips', 'tyre', 'pinwheel'],
-}
-const river = {
-  map: riverMap,
-  buildings: [
-    [364, 209, rows([[160, 292], [330, 294], [560, 290]], (x, y) => reeds(x, y, 0.7)) + lilyPad(320, 240) + lilyPad(540, 250) +
-      bush(400, 296, 0.45)],
-    [781, 212, reeds(880, 292, 0.7) + lilyPad(870, 236) + bush(790, 296, 0.45, { dots: white })],
-    [633, 209, both(s => rod(`M${637 + s * 42} 200v84`, '#ff8f7a', 9) + rows([200, 242, 284], y => bead(637 + s * 42, y, 8, white)))],
-    [192, 419, fir(160, 450, 0.7) + fir(206, 510, 0.6)],
-    [462, 410, house(390, 500, 0.52, { tiles: '#e8a04f' }) + place(millTower, 500, 470, { size: 0.62 }) + fence(470, 514, 8, 0.6) +
-      tree(570, 470, 0.7)],
-    [785, 415, depot(785)],
-  ],
-  ornaments: ['boat', 'boat', 'butterfly', 'duck', 'fish', 'bee', 'butterfly', 'tyre', 'pinwheel', 'sails', 'butterfly', 'tulips'],
-}
 
 // Small things that move, each at one of four moments.
 const tilt = [0, 5, 0, -5]
 const swaying = drawing => n => place(drawing, 0, 26, { turn: tilt[n] })
 const ornaments = {
-  tree: swaying(tree(0, 14, 0.66)), flag: swaying(place(flag('#ff6b6b', 40), -4, 0)), balloon: swaying(icon('balloon', 0, -20, 52)),
-  tulips: swaying(rows([-12, 4, 18], x => tulip(x, 10, 0.7))), boat: swaying(sailboat(0, 6, 0.42)), duck: swaying(icon('duck', 0, -24, 32)),
+  tree: swaying(tree(0, 14, 0.8)), flag: swaying(place(flag('#ff6b6b', 40), -4, 0)), balloon: swaying(icon('balloon', 0, -20, 52)),
+  tulips: swaying(rows([-12, 4, 18], x => tulip(x, 10, 0.7))), boat: swaying(sailboat(0, 14, 0.58)), duck: swaying(icon('duck', 0, -24, 40)),
   butterfly: swaying(icon('butterfly', 0, -26, 26)), bee: swaying(icon('honeybee', 0, -26, 24)),
     fish: swaying(icon('tropical-fish', 0, -32, 30)),
   tyre: n => place(spares.tyre(17, gold), 0, 30, { turn: n * 18 }),
-  sails: n => place(millSails, 0, 5, { size: 0.6, turn: n * 22.5 }),
+  sails: n => place(millSails, 0, 5, { size: 0.72, turn: n * 22.5 }),
   fountain: n => rod('M0 30V10', '#dde3f0', 8) + both(s => stroke(`M0 8Q${s * 8} ${-22 - n * 3} ${s * (16 + n)} 22`, '#e6fbff', 4)),
   pinwheel: n => stroke('M0 40V6', white, 3) +
     place(around(4, i => shape('M0 0V-18L11 -9Z', i % 2 ? gold : '#ff7d9c')), 0, 6, { turn: n * 45 }),
@@ -111,10 +68,11 @@ export default {
     'snd_bomb.mp3': effect('bump'), 'snd_success.mp3': effect('done'),
     'snd_police3.mp3': effect(({ motor }) => motor(80, 80, 1.5), { loop: true, loud: -27 }),
 
-    'op.jpg': picture(1024, 614, road(1024, 614), smoke(250, 270, 1.2), standing(vehicle('kelpo'), 190, 486, 1.1, 'sad'),
+    'op.jpg': picture(1024, 614, road(1024, 614), depot(880, 384, 1.5), smoke(250, 270, 1.2), spares.cone(50, 560, 1.1),
+      shadow(930, 590, 50), place(spares.tyre(42, gold), 930, 548), standing(vehicle('kelpo'), 190, 486, 1.1, 'sad'),
       standing(teskel, 590, 484, 1.6), standing(hero, 900, 470, 0.85, 'wave', 0)),
     'ed.jpg': picture(1024, 614, road(1024, 614, { horizon: 220, kerb: 370, time: 'evening' }),
-      garage(512, 356, 1.3, { colour: blue, open: true }),
+      tyres(250, 352, { size: 0.9 }), spares.drum(780, 354, 0.8), depot(512, 356, 2.2),
       standing(teskel, 310, 450, 1.05, 'cheer', 0),
       rows([[84, 430], [700, 446], [900, 436]], (x, y, i) => standing(vehicle(customers[i]), x, y, 0.72, 'cheer', 0)),
       standing(hero, 512, 450, 0.75, 'wave', 0)),
