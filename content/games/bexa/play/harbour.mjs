@@ -1,28 +1,13 @@
 // The harbour road at sunset: the child rides along the quay, and its vehicle jumps for letters.
 import {
-  alive, around, ball, bead, both, box, cloud, disc, down, effect, egg, face, glow, gold, lighthouse, move, narrated, only, oval, picture,
-  pivoted, place, posed, puffs, rod, rounded, rows, sailboat, several, shade, sheet, shop, skeleton, sky, slab, solid, squash, standing,
-  star, stroke, sunBall, sway, thing, townHouse, twinkle, vehicle, voice, white, withPart,
+  alive, around, ball, bead, both, box, cab, disc, down, effect, egg, face, glow, gold, move, narrated, only, oval, picture, pivoted,
+  place, posed, puffs, rod, roof, rounded, rows, several, shade, sheet, skeleton, slab, solid, squash, standing, star, stroke, sway, thing,
+  twinkle, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
 import { letterBall, letterCards, letterItems, letterVoices } from '../../mirel/classic/classic.letters.mjs'
+import { harbour, kerb, quayRoad, roadHigh, wide } from './harbour.quay.mjs'
 import { beaming, riderFace } from './outing.riders.mjs'
 
-// ---- the town. Both pictures go round without a seam; the finale needs them this wide ------------------------------------
-const wide = 1280, quay = 330, kerb = 410
-const lifebelt = (x, y) => place(disc(0, 0, 13, 'none', { line: white, width: 9 }) + around(4, box(-4, -18, 8, 10, 2, '#ff7b6b')), x, y)
-const harbour = sky(wide, 260, ['#9fb4fa', '#ffd0d4', '#ffe9b8']) + disc(700, 232, 130, glow('#fff6c4')) + place(sunBall(54), 700, 232) +
-  cloud(330, 140, 0.8, '#fff0f0') + cloud(880, 130, 0.6, '#fff0f0') + box(0, 240, wide, 100, 0, down('#9fdcf0', '#6cc0e8')) +
-  stroke('M650 256h100M668 272h64M684 288h32', '#fff0b8', 5) + sailboat(330, 296, 0.75) + sailboat(840, 276, 0.45, '#9a7bf0') +
-  oval(150, 292, 84, 18, '#c9c2dc') + lighthouse(150, 288, 0.85) + box(0, quay, wide, 284, 0, down('#ffeccf', '#f3d5ae')) +
-  stroke(`M0 ${quay - 26}H${wide}${several(20, i => `M${32 + i * 64} ${quay - 26}v26`)}`, white, 5) + lifebelt(256, quay - 16) +
-  lifebelt(768, quay - 16) +
-  townHouse(960, quay + 8, 0.85, { colour: '#ffc9c0' }) + shop(1090, quay + 10, 0.8, { colour: '#6cc8e0', sells: 'tropical-fish' }) +
-  townHouse(1218, quay + 8, 0.75, { colour: '#d4c8fa', tiles: '#7fa8f0' }) + box(0, 0, wide, 614, 0, white, { see: 0.16 })
-const roadHigh = 614 - kerb
-const quayRoad = box(0, 0, wide, roadHigh, 0, down('#b9b4dc', '#9e9acb')) +
-  several(20, i => box(i * 64, 0, 64, 13, 0, i % 2 ? white : '#7fc8ee')) +
-  several(8, i => box(30 + i * 160, 132, 90, 10, 5, white, { see: 0.7 })) + box(0, roadHigh - 24, wide, 24, 0, '#ffeccf') +
-  box(0, roadHigh - 28, wide, 7, 0, white)
 const bystanders = ['moffa', 'hozu', 'lumio', 'mava', 'brimo', 'wemi']
 
 // ---- the child's vehicles, from the picture's lower left corner. The game lays the face, 102 points wide, into the round window ----
@@ -118,7 +103,7 @@ export default {
     'data_item.plist': sheet({
       ...letterItems(), ...Object.fromEntries(rideFrames),
       ...Object.fromEntries(bystanders.flatMap((name, i) => [0, 1].map(beat =>
-        [`car_a_${i + 1}_${beat + 1}.png`, pivoted(standing(vehicle(name), 0, 84, 0.62, 'wave', beat ? 0.5 : 0))]))),
+        [`car_a_${i + 1}_${beat + 1}.png`, pivoted(standing(vehicle(name), 0, 92, 0.7, 'wave', beat ? 0.5 : 0))]))),
       'car_b_1_1.png': pivoted(finish(0)), 'car_b_1_2.png': pivoted(finish(1)),
       'car_c_1_1.png': pivoted(oval(0, 0, 150, 12, '#4b3a63', { see: 0.22 })),
       'car_e_1_1.png': pivoted(oilCan), 'car_e_2_1.png': pivoted(peel),
