@@ -1,12 +1,12 @@
 // Brushing teeth: paste onto the brush, germs off the teeth, foam out of the mouth. Kelpo and Wemi take turns.
 import {
-  again, alive, bead, blink, block, box, card, cheeks, disc, down, effect, egg, eyes, faceOf, grown, looking, mirror, mouths, move,
-  narrated, oval, picture, pivoted, place, plant, plump, posed, rod, rows, rug, scene, several, shadow, sheet, shelf, skeleton,
-  slab, solid, spot, squash, standing, star, steel, stroke, together, tool, towelRail, vehicle, voice, walls, white, window, withPart,
-  without,
+  again, alive, bead, blink, block, both, box, card, cheeks, disc, down, effect, egg, eyes, faceOf, grown, icon, known, looking, mouths,
+  move, narrated, oval, picture, pivoted, place, plump, portrait, posed, rod, rounded, rows, scattered, scene, several, shadow, shape,
+  sheet, shelf, skeleton, slab, solid, spot, squash, standing, star, steel, stroke, together, tool, towelRail, vehicle, voice, white,
+  without, withPart,
 } from '../../../kit.mjs'
 import { grin } from '../../mirel/habit/brushteeth.routine.mjs'
-import { bottle, bubble, droplet, duck, glints, lather } from '../../../kit/washing.mjs'
+import { bottle, bubble, droplet, duck, foldedTowel, glints, lather } from '../../../kit/washing.mjs'
 import { badge, filling, helper, pointer, tube } from './daily.things.mjs'
 
 // `at`: where the game puts them for the brushing, which is where their mouth is drawn.
@@ -14,13 +14,19 @@ const brushers = [
   { folder: 'kelpo', name: 'kelpo', at: [494, 285], paste: '#35c4b0', cup: '#ffb02e' },
   { folder: 'girl', name: 'wemi', at: [501, 285], paste: '#9a7bf0', cup: '#5cc8f0' },
 ]
-const handle = '#ff8a4c', mug = '#6fcf6a', milk = '#fffaf4'
+const handle = '#ff9638', stripe = '#a8502f', mug = '#6fcf6a', milk = '#fffaf4'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
-/** It lies on its back, 220 long; the origin is above its left end, where the paste begins. */
-const toothbrush = several(6, i => rod(`M${i * 11 + 12} 7V32`, i % 2 ? '#7fcdfa' : '#c9edff', 10)) +
-  solid('M14 30H84Q108 34 130 27H202A16 16 0 0 1 202 59H130Q108 48 84 50H14A10 10 0 0 1 14 30Z', handle,
-    several(3, i => stroke(`M${138 + i * 11} 35v15`, white, 4.5)), star(196, 43, 8, '#ffe08a'))
+const tiger = both(s => bead(s * 16, -17, 8, handle) + disc(s * 16, -17, 4, '#ffd9e0')) +
+  solid(egg(0, 0, 25, 22), handle, oval(0, 13, 17, 11, milk), stroke('M0 -22v7M-7 -21l1 5M7 -21l-1 5M-25 0h5M25 0h-5', stripe, 2.6)) +
+  place(eyes([10, 0], 0.5).open + mouths(14, 0.42, { plain: true }).smile + cheeks(17, 9, 3.6), 0, -4) + oval(0, 5, 3, 2.2, stripe)
+/** It lies on its back, 220 long, with a tiger at its end; the origin is above its left end, where the paste begins. */
+const toothbrush = several(6, i => solid(rounded(3.5, [i * 11 + 6.5, 3], [i * 11 + 17.5, 3], [i * 11 + 15.5, 36], [i * 11 + 8.5, 36]),
+  '#bfe6ff',
+  box(i * 11, 0, 24, 15, 0, i % 2 ? '#4fb8f5' : '#7fe0d0'), stroke(`M${i * 11 + 10.3} 6V34M${i * 11 + 13.7} 6V34`, '#7fb8ea', 0.8))) +
+  solid('M11 31H68Q80 31 88 36Q102 40 116 31Q146 18 186 30V55Q146 66 118 55Q102 46 88 47Q78 50 68 50H11A9.5 9.5 0 0 1 11 31Z', handle,
+    oval(152, 60, 38, 10, milk), rows([122, 137, 152], x => shape(`M${x - 4} 20h10l-4 24Z`, stripe)), box(4, 31, 68, 4, 2, '#ffc48a')) +
+  place(tiger, 195, 37)
 const dollop = (x, y, size, colour) => place(solid('M-10 2Q-17 1 -16 -8Q-15 -18 -3 -18Q5 -18 9 -24Q18 -16 16 -6Q15 2 8 2Z', colour,
   stroke('M-17 -5Q2 -3 14 -17', milk, 4.5)), x, y, { size })
 const paste = colour => rows([18, 39, 60], x => dollop(x, 4, 1, colour))
@@ -33,8 +39,8 @@ const pasteTube = (colour, waist = 70, look = 'open', mouth = 'smile') => solid(
   solid(slab(-90, -302, 90, -274, 9), milk, several(11, i => stroke(`M${i * 15 - 75} -294v12`, '#d9d2ea', 3))) + tubeFace(look, mouth)
 
 const tumbler = colour => place(tool('cup', colour) + star(0, 50, 17, '#fff3b0'), -8, -48)
-const molar = (x, y, size) => place(solid('M0 -34Q30 -52 42 -26Q48 -6 36 14Q32 46 20 44Q10 42 8 20Q0 12 -8 20Q-10 42 -20 44Q-32 46 -36 14' +
-  'Q-48 -6 -42 -26Q-30 -52 0 -34Z', '#f4f9ff') +
+const tooth = 'M0 -34Q30 -52 42 -26Q48 -6 36 14Q32 46 20 44Q10 42 8 20Q0 12 -8 20Q-10 42 -20 44Q-32 46 -36 14Q-48 -6 -42 -26Q-30 -52 0 -34Z'
+const molar = (x, y, size) => place(solid(tooth, '#f4f9ff') +
   place(eyes([17, 0], 0.8).happy + mouths(11, 0.7, { plain: true }).open + cheeks(28, 9, 6), 0, -14),
 x, y, { size })
 const germ = (x, y, colour) => place(several(8, i => place(rod('M0 -6V-9.5', colour, 2.6), 0, 0, { turn: i * 45 })) +
@@ -42,17 +48,39 @@ const germ = (x, y, colour) => place(several(8, i => place(rod('M0 -6V-9.5', col
   rows([-2.8, 2.8], at => disc(at, -1.4, 2.3, white) + disc(at, -1, 1.2, '#33223f')) + stroke('M-2.4 3Q0 5 2.4 3', '#33223f', 1), x, y)
 
 // ---- places -------------------------------------------------------------------------------------------------------------
-const washroom = walls(1024, 614, 350, '#c4f0e2', { paper: 'dots', tiled: 230, ground: '#d6dcf5' })
-const washstand = (left, top) => block(left + 18, top + 70, 1100, 300, 20, '#a8d4f7') +
-  several(6, i => block(left + 40 + i * 170, top + 112, 152, 200, 16, '#c4e3fb') + bead(left + 116 + i * 170, top + 226, 9, milk)) +
-  block(left, top + 50, 1100, 46, 22, '#f0dcc8') + box(left, top, 1100, 82, 26, down('#fdf0e0', milk))
-const closeUp = washroom + mirror(110, 178, { size: 0.95 }) + towelRail(930, 190, { colour: '#ffb3c7', size: 1.1 }) +
-  rug(200, 470, { w: 400, colour: '#ffe9a8' }) + shadow(190, 462, 160) + washstand(372, 440) + shadow(690, 498, 290) +
-  place(toothbrush, 410, 352, { size: 2.55 }) + place(posed(duck), 80, 590, { flip: true, size: 0.8 })
-const bathroom = washroom + window(850, 170, { w: 160, h: 110, curtain: '#ffd166' }) +
-  shelf(96, 190, { w: 150, on: molar(-34, -32, 0.7) + bottle(36, 0, '#ffb3c7', 0.7) }) + rug(390, 416, { w: 600, colour: '#ffe9a8' }) +
-  washstand(700, 352) + plant(60, 600, { size: 1.5 }) + shadow(210, 570, 50) +
-  place(posed(duck), 210, 570, { flip: true, size: 0.9 }) + rows([[300, 540, 16], [330, 506, 10]], bubble)
+/** Tiles like a fish's scales, up to the height `top`. */
+const scales = (top, floor) => several(Math.ceil((floor - top) / 26), row => several(21, i =>
+  disc(i * 52 - row % 2 * 26, top + 26 + row * 26, 28, ['#8fe0dc', '#a8eae0', '#7fd4dc'][(i + row * 2) % 3], { line: '#effffb', width: 3 })))
+const floorTiles = top => box(0, top, 1024, 614 - top, 0, '#e2dcfa') + several(6, row => several(10, i =>
+  shape(rounded(6, ...[[0, -25], [54, 0], [0, 25], [-54, 0]].map(([x, y]) => [i * 116 + x, top + 27 + row * 54 + y])), '#d2caf5')))
+const washroom = box(0, 0, 1024, 350, 0, down('#fff0b8', '#ffdf94')) +
+  scattered(16, { y: 20, w: 1024, h: 170 }, (x, y, near) => bubble(x, y, 13 * near)) + scales(206, 350) + floorTiles(350) +
+  block(-8, 338, 1040, 18, 0, milk)
+const toothMirror = (x, y, size) => place(solid(tooth, '#ff9fb8') + place(shape(tooth, down('#f2fcff', '#b4e4fa')), 0, -2, { size: 0.84 }) +
+  stroke('M-24 -14l12 -12M-22 -2l20 -20', white, 3), x, y, { size })
+const sandglass = (x, y, size) => place(solid('M-18 -66Q-20 -42 -4 -35Q-20 -28 -18 -4H18Q20 -28 4 -35Q20 -42 18 -66Z', '#e6f7ff',
+  shape('M-16 -50H16L0 -33ZM-20 -4Q0 -32 20 -4Z', '#ff8fb0')) + rows([-74, -8], top => block(-25, top, 50, 10, 5, '#9a7bf0')), x, y, { size })
+/** A star for each morning and each night that the teeth were brushed. */
+const chart = (x, y) => place(solid(slab(-66, -44, 66, 44, 10), milk) + icon('sun', -44, -16, 28) + icon('crescent-moon', -44, 20, 24) +
+  several(6, i => i < 5 ? star(i % 3 * 28 - 12, i < 3 ? -16 : 20, 10, '#ffab3d') : disc(44, 20, 9, '#e6def7')) + bead(0, -44, 6, '#ff6f9c'),
+x, y, { turn: -4 })
+const washstand = (left, top) => block(left + 18, top + 70, 1100, 300, 20, '#8f9cf0') +
+  several(6, i => block(left + 40 + i * 170, top + 112, 152, 200, 16, '#b0baf8') +
+    place(solid(tooth, milk), left + 116 + i * 170, top + 150, { size: 0.36 })) +
+  block(left, top + 50, 1100, 46, 22, '#f7c9d6') + box(left, top, 1100, 82, 26, down('#ffe6ee', milk))
+const bathMat = (x, y, half) => several(22, i => disc(x + half * Math.cos(i * Math.PI / 11), y + 36 * Math.sin(i * Math.PI / 11), half / 9,
+  milk)) +
+  oval(x, y, half, 42, '#9fdc8a') + oval(x, y, half - 24, 30, 'none', { line: milk, width: 4 })
+const bathDuck = (x, y) => oval(x, y - 4, 84, 16, '#a8e0fa') + lather(x + 56, y - 18, 0.6) +
+  place(posed(duck), x, y, { flip: true, size: 0.85 })
+const closeUp = washroom + toothMirror(130, 190, 2.1) + chart(330, 150) + towelRail(950, 150, { colour: '#ffb3c7' }) + bathMat(190, 466, 190) +
+  shadow(190, 462, 160) + washstand(372, 440) + shadow(800, 506, 150) + shadow(520, 484, 100) +
+  place(toothbrush, 410, 352, { size: 2.55 }) + bathDuck(90, 590)
+const bathroom = washroom + toothMirror(836, 170, 2.3) + chart(84, 140) +
+  shelf(80, 290, { w: 140, on: molar(-30, -32, 0.7) + bottle(36, 0, '#ffb3c7', 0.7) }) + bathMat(390, 416, 290) +
+  washstand(700, 352) + sandglass(998, 412, 0.8) + shadow(90, 596, 90) +
+  place(foldedTowel('#8fcbff'), 84, 560, { size: 0.85 }) + place(foldedTowel('#ffb3c7'), 80, 500, { size: 0.7 }) + bathDuck(270, 584) +
+  rows([[370, 540, 16], [396, 506, 10]], bubble)
 
 // ---- the paste ----------------------------------------------------------------------------------------------------------
 const watching = [170, 462], nozzle = [474, 306], stride = 54
