@@ -1,13 +1,14 @@
 // Ziva, the ambulance, is mended in the little hospital among the cherry trees.
 import {
-  again, bead, bench, blink, block, box, bunting, bush, child, cloud, cream, cutOut, daisy, disc, door, down, effect, egg, face, faceOf,
-  friend, glow, gold, heart, hill, jar, lighter, looking, move, oval, pane, picture, pivoted, place, plant, posy, rainbow, rod, rounded, rows,
-  several, shade, shadow, shape, shelf, signpost, skeleton, sky, slab, solid, spares, standing, star, stroke, together, tool, tree,
-  vehicle, voice, white, without, withPart, words,
+  again, bead, bench, blink, block, both, box, bunting, bush, cheeks, child, cloud, cream, cutOut, daisy, disc, door, down, effect, egg,
+  eyes, face, faceOf, fence, friend, glow, gold, greens, heart, hill, icon, jar, lighter, looking, mouths, move, oval, pane, picture,
+  pivoted, place, plant, posy, rainbow, rod, rounded, rows, rug, scattered, several, shade, shadow, shape, shelf, signpost, skeleton,
+  skies, sky, slab, solid, spares, standing, star, stroke, together, tool, tree, vehicle, voice, white, without, withPart, wood, words,
 } from '../../../kit.mjs'
 import {
-  archWindow, commonWords, flasher, hall, hubcap, hurray, lastCards, ownPart, paintCard, paintThings, pressingHand, siren, turnedRound,
+  commonWords, flasher, hubcap, hurray, lastCards, ownPart, paintCard, paintThings, pressingHand, siren, turnedRound,
 } from './repair.fittings.mjs'
+import { flooring, lookout } from './repair.helpers.mjs'
 import {
   acting, beaming, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, stage, usually,
 } from './repair.stages.mjs'
@@ -17,12 +18,33 @@ const ziva = vehicle('ziva'), hero = child('dino', face('happy'))
 const pink = '#ff6f9c', blossom = '#ffb3cf', mint = '#4fd1a8', blue = '#55b4fa'
 
 // ---- the hospital -----------------------------------------------------------------------------------------------------
-const ward = floor => hall(floor, '#ffd3b8', '#6fcfc0', '#edc08f', 'dots')
-const garden = (x, y, size) => archWindow(x, y, box(-70, -90, 140, 170, 0, '#a5e1ff') + oval(0, 80, 110, 40, '#9bdc7a') +
-  tree(-14, 62, 1.15, blossom), size)
+const ward = (floor, wall = '#94dfc8', foot = '#ffb3c7') => box(0, 0, 1024, floor, 0, down(lighter(wall, 0.25), wall)) +
+  several(44, i => daisy(i % 11 * 100 + Math.floor(i / 11) % 2 * 50, 70 + Math.floor(i / 11) * 76, 9, lighter(wall, 0.7))) +
+  several(22, i => disc(i * 48, floor - 84, 26, foot)) + box(0, floor - 84, 1024, 84, 0, foot) +
+  stroke(`M0 ${floor - 50}${several(6, () => 'h120l10 -22l16 40l10 -18h24')}`, white, 5) + flooring(floor, '#ffe9d0', cream) +
+  several(30, i => oval(i % 10 * 116 + Math.floor(i / 10) % 2 * 58, floor + 34 + Math.floor(i / 10) * 72, 26, 9, '#f9d9bc')) +
+  several(22, i => disc(i * 48, 0, 26, i % 2 ? white : foot))
+const orchard = (left, right, bottom) => lookout(left, 104, right, bottom, sky(1024, bottom, skies.morning) +
+  hill(1024, 614, bottom - 44, greens.far, { swing: 10, waves: 4 }) +
+  several(8, i => tree(40 + i * 136, bottom - 8 - i % 2 * 16, 1.5, blossom)),
+cream, { round: 70, panes: Math.round((right - left) / 130) })
+const teddy = (x, y, size = 1) => place(icon('teddy-bear', 0, -40, 90) + place(plaster, 8, -66, { size: 0.36, turn: 24 }), x, y, { size })
+const yardstick = (x, y) => place(rod('M-8 -226v-20M10 -226v-20', '#c98f5c', 6) +
+  solid(slab(-20, -200, 20, 0, 6), '#ffd36e', several(5, i => disc(i % 2 * 20 - 6, i * -36 - 20, 9, '#e8a04f')),
+    stroke(several(9, i => `M-20 ${i * -20 - 10}h${i % 2 ? 6 : 11}`), '#a8703f', 3)) +
+    solid(egg(10, -208, 36, 24), '#ffd36e', oval(38, -204, 16, 20, '#ffe9c4')) +
+  bead(4, -214, 4, iron) + stroke('M20 -198q8 5 16 0', '#a8703f', 3), x, y)
+const cupboard = (x, y) => place(shadow(0, 0, 84) + solid(slab(-76, -250, 76, 0, 60, 8), white) + box(-62, -206, 124, 128, 12, '#d6f0ff') +
+  rows([[-148, [mint, gold, pink]], [-84, [blue, pink, '#b9a8f5']]], (at, colours) =>
+    rows(colours, (colour, i) => jar(i * 40 - 40, at, { colour, size: 0.85 })) + block(-62, at, 124, 7, 3, cream)) +
+  both(s => block(s * 32 - 29, -68, 58, 56, 9, '#ffc9d9') + bead(s * 12, -42, 5, white)) + place(plus(9, pink), 0, -228), x, y)
+const curtain = (x, floor) => solid(`M${x - 60} 96H${x + 60}Q${x + 50} 260 ${x + 10} 320L${x + 36} ${floor}H${x - 60}Z`, '#c9bcfa',
+  stroke(several(3, i => `M${x - 32 + i * 30} 96Q${x - 30 + i * 24} 260 ${x - 40 + i * 18} 320L${x - 40 + i * 26} ${floor}`), '#b0a0f0', 6)) +
+  rod(`M${x - 60} 320h70`, gold, 9)
+const bay = (x, y, half) => oval(x, y + 8, half, 36, shade(mint, 0.2)) + oval(x, y, half, 36, '#b9f0dc') +
+  oval(x, y, half - 18, 27, 'none', { line: white, width: 5 })
 const plus = (r, colour = white) => stroke(`M${-r} 0H${r}M0 ${-r}V${r}`, colour, r * 0.75)
 const sign = r => solid(egg(0, 0, r), white) + heart(0, 0, r * 0.72, pink) + plus(r * 0.22)
-const medicines = (x, y) => shelf(x, y, { w: 150, on: jar(-46, 0, { colour: mint }) + jar(0, 0, { colour: gold, h: 38 }) + jar(46, 0) })
 const eyeChart = (x, y) => place(solid(slab(-42, -60, 42, 60, 10), white) + star(0, -30, 17, blue) + heart(-17, 8, 12, pink) +
   disc(18, 8, 10, mint) +
   several(3, i => disc(i * 22 - 22, 40, 6, gold)), x, y)
@@ -41,13 +63,20 @@ const syrup = block(-13, -36, 26, 16, 4, white) + solid(slab(-23, -22, 23, 32, 1
   place(plus(7, blue), 0, 8)
 const thermometer = rod('M-38 0H-20', chrome, 9) + solid(rounded(12, [-26, -8], [40, -19], [40, 19], [-26, 8]), pink) +
   box(2, -8, 28, 16, 5, white)
-const bin = (x, colour, thing) => place(shadow(0, 428, 104) + solid(slab(-98, 172, 98, 426, 22), colour) +
-  box(-86, 184, 172, 164, 14, down(lighter(colour, 0.6), white)) + box(-54, 356, 108, 60, 26, white) + place(thing, 0, 387, { size: 0.8 }),
-    x, 0)
+// Each box is an animal that holds its picture in its paws; `ear` is its right one.
+const bin = (x, colour, thing, ear) => place(shadow(0, 430, 104) + both(s => place(ear(colour), 0, 0, { flip: s < 0 })) +
+  solid(slab(-100, 116, 100, 422, 70, 26), colour) +
+  place(eyes([30, 0], 0.9).open + mouths(14, 0.8, { plain: true }).smile + cheeks(56, 14, 10), 0, 148) +
+  box(-90, 182, 180, 170, 18, shade(colour, 0.3)) + box(-86, 186, 172, 162, 14, down(lighter(colour, 0.6), white)) +
+  solid(slab(-54, 356, 54, 416, 26), white) + place(thing, 0, 386, { size: 0.8 }) +
+  both(s => solid(egg(s * 62, 384, 18, 15), lighter(colour, 0.3)) + solid(egg(s * 66, 422, 28, 12), shade(colour, 0.15))), x, 0)
+const bearEar = colour => solid(egg(66, 124, 28), colour) + disc(68, 120, 15, cream)
+const catEar = colour => solid(rounded(10, [30, 124], [84, 84], [94, 160]), colour) + shape(rounded(5, [54, 120], [78, 102], [82, 138]), cream)
+const rabbitEar = colour => place(solid(egg(0, -36, 20, 50), colour) + oval(0, -38, 9, 34, cream), 40, 122, { turn: 14 })
 const sorting = lang => stage({
   says: lang('물건이 다 쏟아졌어요! 같은 그림이 있는 상자에 넣어 주세요!', 'What a mess! Put each thing in the box with its picture!'),
-  back: ['1_back.jpg', ward(410) + garden(930, 200, 0.8) + plant(930, 440, { size: 1.2 }) + bunting([430, 24], [930, 24], 36) +
-    bin(296, '#ffc96b', plaster) + bin(514, '#8fd0ff', syrup) + bin(728, '#ffa8c4', thermometer)],
+  back: ['1_back.jpg', ward(410) + cupboard(930, 428) + rug(520, 520, { w: 960, colour: '#d9ceff' }) +
+    bin(296, '#ffc96b', plaster, bearEar) + bin(514, '#8fd0ff', syrup, catEar) + bin(728, '#ffa8c4', thermometer, rabbitEar)],
   stand: [ziva, 8, 440, 1.2],
 }, { frames: { '1_a_2.png': pivoted(plaster), '1_a_3.png': pivoted(syrup), '1_a_1.png': pivoted(thermometer) } })
 
@@ -57,14 +86,20 @@ const key = (w, colour, drawing, sunk = 0) => picture(w + 8, 96, box(4, 12, w, 8
 const receiver = stroke('M-26 6Q0 -16 26 6', white, 13) + stroke('M-28 8l5 7M28 8l-5 7', white, 17)
 const rubOut = shape(rounded(5, [-32, 0], [-14, -19], [28, -19], [28, 19], [-14, 19]), white) + stroke('M-3 -8L13 8M13 -8L-3 8', red, 5)
 const display = (y, colour) => box(244, y - 46, 288, 92, 24, white) + box(251, y - 39, 274, 78, 18, colour)
-const telephone = shadow(580, 590, 380) + rod('M900 120V60', iron, 12) + solid(slab(208, 104, 950, 586, 54), '#ff8fb0') +
-  box(604, 124, 326, 408, 30, '#ffd6e3') + display(235, '#3fa8d8') + display(382, '#6f6ab8') +
-    place(spares.arrow(gold), 388, 330, { size: 0.52 }) +
-  place(sign(28), 388, 148) + rows([280, 456], x => stroke(`M${x} 138h40M${x} 156h40`, '#e0608c', 7))
+const handset = rod('M400 72Q590 26 780 72', '#ff5d8e', 40) + rows([[400, -10], [780, 10]], (x, turn) =>
+  place(solid(slab(-62, -28, 62, 26, 40, 10), '#ff5d8e', box(-70, 12, 140, 16, 0, cream)), x, 84, { turn }))
+const flex = rod(`M846 84Q960 60 976 150${several(9, () => 'c44 10 36 50 0 40c-20 -8 -10 -14 0 -4')}Q990 540 940 540`, '#ff5d8e', 7)
+const telephone = shadow(580, 596, 400) + flex + rows([290, 870], x => block(x - 44, 574, 88, 26, 12, '#e0608c')) +
+  solid(rounded(70, [222, 104], [940, 104], [962, 586, 40], [196, 586, 40]), '#ff9fbc', box(190, 556, 790, 34, 0, cream),
+    several(15, i => heart(240 + i * 48, 571, 8, i % 2 ? mint : pink))) + handset +
+  solid(slab(604, 124, 930, 536, 30), '#8fe0c8') + solid(slab(230, 176, 546, 440, 34), cream) + display(235, '#3fa8d8') +
+  display(382, '#6f6ab8') +
+  place(spares.arrow(gold), 388, 330, { size: 0.52 }) +
+  place(eyes([44, 0], 1.1).open + mouths(8, 1, { plain: true }).smile + cheeks(86, 12, 13), 388, 144)
 const tones = [60, 62, 64, 65, 67, 69, 71, 72, 74, 76]
 const phoning = lang => stage({
   says: lang('전화가 잘 될까요? 위에 있는 숫자를 똑같이 누르고, 초록 버튼을 눌러요!', 'Does the telephone work? Press the same numbers, and then the green button!'),
-  back: ['2_back.jpg', ward(480) + eyeChart(100, 200) + telephone], stand: [ziva, 20, 580, 1.2], isSad: false,
+  back: ['2_back.jpg', ward(480, '#ffe294', '#9fd8f7') + eyeChart(100, 200) + telephone], stand: [ziva, 20, 580, 1.2], isSad: false,
 }, {
   frames: {
     ...Object.fromEntries([...'123456789*0#'].flatMap((one, i) => [['a', white, 0], ['b', gold, 7]].map(([letter, colour, sunk]) =>
@@ -89,11 +124,15 @@ const drip = stroke('M0 40V62', blue, 6) + solid(slab(-28, -42, 28, 42, 12, 24),
 const oxygen = block(-9, -74, 18, 22, 4, chrome) + bead(0, -76, 11, red) +
   solid(slab(-28, -56, 28, 66, 28, 8), mint, box(-30, -10, 60, 30, 0, white))
 const pillow = solid('M-50 -24Q0 -34 50 -24Q58 0 50 22Q0 30 -50 22Q-58 0 -50 -24Z', '#b9a8f5') + star(0, -1, 13, white)
-const sickbed = shadow(690, 478, 170) + rod('M526 474V346M856 474V380', chrome, 15) + block(526, 400, 330, 44, 14, white) +
+const sickbed = shadow(690, 478, 170) + solid(slab(512, 326, 542, 476, 15), wood) + solid(slab(842, 364, 872, 476, 15), wood) +
+  block(536, 432, 312, 22, 6, wood) + block(540, 398, 304, 42, 14, white) + bead(527, 322, 14, pink) + bead(857, 360, 14, pink) +
   solid(slab(650, 384, 850, 446, 22, 8), blue, several(4, i => heart(680 + i * 46, 414, 10, white)))
-const emptyWard = ward(430) + shelf(84, 226, { w: 130 }) + rod('M517 260V474', chrome, 12) + rod('M770 400V156H705V176', chrome, 8) +
-  sickbed +
-  block(912, 402, 100, 70, 10, '#ffc96b') + garden(880, 170, 0.7) + eyeChart(350, 180)
+const emptyWard = ward(430, '#a8d4fa') + orchard(190, 400, 270) + curtain(1004, 420) + rod('M920 96H1030', wood, 9) +
+  shelf(84, 226, { w: 130 }) +
+  oval(690, 474, 240, 24, '#ffd0dc') + rod('M517 260V400', cream, 12) + rod('M770 400V156H705V176', cream, 8) + sickbed +
+  teddy(800, 398, 0.85) +
+  shadow(960, 474, 56) + solid(slab(912, 402, 1010, 472, 10), '#ffc96b', stroke('M912 438h98', '#e8a04f', 3)) + bead(960, 421, 5, white) +
+  bead(960, 454, 5, white)
 const loudspeaker = rod('M4 0V26', iron, 9) + solid('M26 -12H0Q-16 -14 -30 -28V28Q-16 14 0 12H26Z', gold)
 const bumper = solid(slab(-88, -14, 88, 14, 14), pink, several(3, i => heart(i * 44 - 44, 0, 9, white)))
 const flashing = move(1.2, looking('happy', 'open'),
@@ -144,8 +183,9 @@ const stages = lang => [
   phoning(lang),
   spraying({
     says: lang('구급차는 깨끗해야 해요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'An ambulance must be clean! Hold your finger on the mud!'),
-    back: ['3_back.jpg', ward(470) + eyeChart(76, 200) + oval(520, 592, 420, 20, '#bfe8f9') + plant(70, 540, { size: 1.4 }) +
-      plant(970, 520, { size: 1.1 })],
+    back: ['3_back.jpg', park(skies.morning, 400) + tree(40, 420, 3.8, blossom) + tree(980, 420, 3.4, blossom) + fence(0, 418, 50, 1.1) +
+      scattered(22, { y: 60, w: 1024, h: 520 }, (x, y, near, i) => place(oval(0, 0, 9, 5, '#ff9fc2'), x, y, { turn: i * 50 })) +
+      oval(520, 588, 440, 26, '#a8e0f9') + shadow(70, 560, 56) + icon('bucket', 70, 510, 110) + posy(976, 590, 1.6)],
     stand: [turnedRound(ziva), 530, 590, 2.85], sprayer: '2_b',
     dirt: [['3_a_1', 38, -72, 0.6], '3_a_2', ['3_a_3', -44, -10, 0.9], ['3_a_4', 30, 56, 0.7], ['3_a_5', 46, 0, 0.8], '3_a_6'],
   }),
@@ -160,7 +200,7 @@ const stages = lang => [
   }),
   painting({
     says: commonWords(lang).paint,
-    back: ['5_back.jpg', ward(490) + paintThings(pink, mint, gold)],
+    back: ['5_back.jpg', ward(490, '#ffe294', '#9fe0cc') + paintThings(pink, mint, gold)],
     mural: sky(1024, 440, ['#4fb0f5', '#b9ecff']) + rainbow(512, 440, 350) + hill(1024, 614, 370, ['#8fdc6a', '#5cc24f'], { swing: 14 }) +
       tree(170, 400, 2, '#ff9fc2') + tree(870, 404, 1.7, '#ff9fc2'),
     stand: [ziva, 516, 526, 2.05], picture: '5_a_1', cover: '5_a_2', at: [516, 248], grid: [120, 117, 15, 6], isPale: true,
@@ -168,8 +208,8 @@ const stages = lang => [
   }),
   fitting({
     says: lang('삐뽀삐뽀! 사이렌과 새 부품을 달아 주세요!', 'She needs her siren. Drag each part to its shape!'),
-    back: ['6_back.jpg', ward(380) + garden(170, 180, 0.9) + medicines(860, 200) + plant(90, 440, { size: 1.4 }) +
-      shadow(880, 450, 40) + place(oxygen, 880, 384) + shadow(230, 462, 54) + place(kit, 230, 428)],
+    back: ['6_back.jpg', ward(380) + orchard(230, 800, 270) + cupboard(100, 410) + yardstick(950, 390) + bay(540, 420, 250) +
+      shadow(870, 450, 40) + place(oxygen, 870, 384) + shadow(220, 462, 54) + place(kit, 220, 428)],
     stand: [without(ziva, 'siren', 'wheelL'), ...lit.slice(1)], bar: '6_c_1', finale: ['6_a_1', [504, 280], { animation: flashing }],
     parts: {
       light: ['6_d_1', '6_e_2', '6_b_2', [602, 198], place(flasher(pink), 18, -18)],
@@ -181,8 +221,9 @@ const stages = lang => [
   test(lang),
   scanning({
     says: [commonWords(lang).lastParts, usually(lang).scan],
-    back: ['8_back.jpg', ward(370) + medicines(130, 200) + garden(890, 170, 0.75) + plant(110, 450, { size: 1.4 }) + shadow(900, 462, 54) +
-      place(kit, 900, 428)],
+    back: ['8_back.jpg', ward(370, '#bfaef7', '#8fdcc4') + orchard(810, 990, 250) + eyeChart(200, 170) + curtain(50, 380) +
+      rod('M-10 96H130', wood, 9) +
+      bay(510, 424, 310) + shadow(900, 462, 54) + place(kit, 900, 428) + teddy(900, 398, 0.9) + plant(130, 460, { size: 1.3 })],
     stand: [without(ziva, 'wheelL'), ...whole.slice(1)], bar: '8_c', finale: ['8_a', [509, 304]], scanner: '5_e_1', result: '8_e',
     insides: { heart: [490, 280], gears: [[340, 300, 28], [390, 318, 22]] }, ticks: 210, colour: '#ff9fc2',
     parts: {
