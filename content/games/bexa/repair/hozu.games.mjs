@@ -1,23 +1,39 @@
 // Hozu's two games of his own: he calls a friend by radio, and he catches robbers.
 import {
-  alive, bead, block, both, box, cloud, cropped, disc, down, effect, egg, friend, gold, looking, move, once, oval, picture, pivoted, place,
-  posed, rod, rounded, rows, several, shade, shape, skeleton, slab, solid, spares, star, stroke, vehicle, voice, white, within, words,
+  alive, bead, block, both, box, bush, cloud, cream, cropped, daisy, disc, down, effect, egg, friend, friends, garage, glow, gold, greens,
+  hill, icon, lighthouse, looking, mountain, move, once, oval, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several,
+  shade, shape, skeleton, skyline, slab, solid, spares, star, stroke, tree, vehicle, voice, white, windmill, within, wood, words,
 } from '../../../kit.mjs'
 import { hurray } from './repair.fittings.mjs'
 import { wemi } from './repair.helpers.mjs'
 import { acting, ownStage, stage } from './repair.stages.mjs'
 
-const { chrome, red } = spares
+const { chrome, iron, red } = spares
 const hozu = vehicle('hozu')
 
 // ---- the radio: four friends are on its screens ---------------------------------------------------------------------------
-const screen = (x, y, colour) => place(solid(slab(-140, -112, 140, 126, 30), colour) + within(slab(-127, -99, 127, 96, 20),
-  box(-130, -100, 260, 200, 0, down('#bfe8ff', '#f2fbff')) + cloud(-80, -66, 0.3) + box(-130, 58, 260, 40, 0, '#c4c6e4')) +
-  rows([-20, 0, 20], at => disc(at, 109, 5, white)), x, y)
-const radio = rod('M110 262L78 226', chrome, 7) + bead(76, 222, 9, red) + solid(slab(62, 250, 294, 410, 34), '#6f8ce0') +
-  disc(178, 329, 68, white) +
-  stroke('M156 308a30 30 0 0 0 0 42M200 308a30 30 0 0 1 0 42', '#dbe6fb', 7) + disc(178, 329, 10, '#dbe6fb') +
-    rows([[84, gold], [272, '#8ff0c0']], (x, colour) => bead(x, 330, 11, colour))
+// Each friend is somewhere else in town; the views are pale, and drawn around the screen's middle.
+const views = [
+  skyline(260, 60, { tall: 110 }), hill(260, 100, 20, greens.far, { swing: 12 }) + windmill(220, 40, 0.5) + tree(26, 50, 0.8),
+  box(0, 10, 260, 50, 0, '#8fd8f5') + lighthouse(26, 44, 0.6) + sailboat(230, 36, 0.4), mountain(60, 60, 0.6) + mountain(210, 60, 0.5),
+]
+const screen = (x, y, colour, i) => place(solid(slab(-141, -114, 141, 128, 44), colour) +
+  stroke(slab(-127, -99, 127, 94, 34), shade(colour, 0.6), 7) +
+  within(slab(-127, -99, 127, 94, 34), box(-130, -100, 260, 200, 0, down('#a5e1ff', '#f2fbff')) + cloud(-80, -66, 0.3) +
+    place(views[i], -130, 0) +
+    box(-130, 58, 260, 40, 0, '#c4c6e4') + shape('M70 -100h30L-10 100h-30Z', white, { see: 0.2 })) +
+  stroke(several(7, n => `M${n * 11 - 33} 106v9`), shade(colour, 0.6), 4) + bead(-92, 110, 9, white) + bead(92, 110, 7, red) +
+  bead(70, 110, 7, gold), x, y)
+const switchboard = solid(slab(384, 30, 1006, 596, 40), '#4a62b8', box(384, 292, 622, 50, 0, '#3d4f9c')) +
+  several(14, i => bead(436 + i * 40, 317, 8, ['#8ff0c0', gold, '#ff8f9c', '#8fd0ff'][i * i % 7 % 4])) +
+  solid(slab(364, 580, 1030, 630, 16), '#8fb0f5', spares.chequers(364, 590, 56, 2, 12))
+const radio = rod(`M290 372${several(4, () => 'c26 -20 34 20 14 16c-10 -4 0 -14 10 -14')}`, gold, 5) + rod('M76 262L44 170', chrome, 7) +
+  bead(42, 164, 10, red) +
+  stroke('M22 146q-12 18 0 36M62 146q8 10 6 22', white, 4) + block(46, 404, 264, 16, 7, wood) +
+  solid(slab(54, 250, 302, 408, 60, 20), '#ff8f6b', box(50, 384, 260, 26, 0, cream)) + solid(egg(178, 329, 74), gold) +
+  disc(178, 329, 64, cream) +
+  several(5, i => stroke(`M${178 - [26, 42, 48, 42, 26][i]} ${293 + i * 18}H${178 + [26, 42, 48, 42, 26][i]}`, '#e8c9a0', 7)) +
+  rows([80, 276], x => bead(x, 350, 15, white) + stroke(`M${x} 350l6 -9`, red, 4) + bead(x, 310, 7, '#8ff0c0'))
 const bubble = name => solid(rounded(4, [-16, 60], [0, 90], [22, 60]), white) + solid(slab(-112, -80, 112, 70, 40), white) +
   place(posed(vehicle(name)), -2, 56, { size: 0.6 })
 const cross = rod('M-70 -70L70 70M70 -70L-70 70', '#ff6b6b', 36)
@@ -40,7 +56,7 @@ export function answering(lang, caller, garage) {
     says: lang('호즈가 부르는 친구를 톡 눌러요!', 'Tap the friend that Hozu calls!'),
     frames: Object.fromEntries(['quon', 'valo', 'bexa'].map(name => [`called_${name}.png`, pivoted(bubble(name))])),
     files: Object.assign({
-      '1_back.jpg': picture(1024, 614, garage, radio, oval(180, 598, 140, 11, '#20203a', { see: 0.16 }),
+      '1_back.jpg': picture(1024, 614, garage, switchboard, radio, oval(180, 598, 140, 11, '#20203a', { see: 0.16 }),
         rows([[547, 170, '#ff9f8a'], [841, 170, '#8fd8a8'], [547, 451, '#b9a8f5'], [841, 451, '#ff9fc8']], screen)),
       '1_f.json': acting([caller, 178, 600, 1.08], [173, 320], ['stand', 'talk']),
       ...Object.fromEntries([1, 2, 3].map(n => [`cnt_${n}.png`,
@@ -60,11 +76,22 @@ const robbers = ['#ff9f6b', '#8fd36a', '#c0a0f5', '#6fd0e8', '#ff9fc2'].map(robb
 const inWindow = drawing => cropped(picture(136, 118, place(drawing, 68, 60)))
 const shoulders = solid(slab(-46, 36, 46, 90, 24), white, stroke('M-50 52H50', '#5a5080', 8))
 const windows = [461, 658, 852].flatMap(x => [94, 264, 434].map(y => [x, y]))
-const house = solid(slab(358, -30, 956, 540, 10), '#ffb59a',
-  several(40, i => box(366 + i * 131 % 560, i * 53 % 520, 40, 16, 5, '#ffd0b8'))) +
-  rows(windows, (x, y) => box(x - 76, y - 68, 152, 136, 12, white) + box(x - 68.5, y - 60.5, 137, 121, 6, down('#8fc8f0', '#d0eeff')) +
-    both(s => shape(`M${x + s * 68} ${y - 60}h${-s * 34}q0 40 ${s * 34} 62Z`, '#fff3dc')) + block(x - 86, y + 60, 172, 18, 7, '#fff3dc')) +
-      block(348, 524, 618, 22, 6, '#e8907a')
+const drapes = ['#ff8fa8', '#ffd166', '#8fdcc4']
+const room = (x, y, i) => both(s => block(x + s * 84 - 11, y - 62, 22, 122, 6, '#4fb8a8') +
+    stroke(several(6, n => `M${x + s * 84 - 5} ${y - 48 + n * 18}h10`), '#9fe6d8', 3)) +
+  solid(slab(x - 76, y - 72, x + 76, y + 66, 36, 4), cream) +
+  shape(slab(x - 68.5, y - 62, x + 68.5, y + 61, 28, 2), down('#8a76c8', '#d6b8e8')) +
+  disc(x, y - 10, 58, glow('#fff0b8')) + stroke(`M${x} ${y - 62}v10`, cream, 3) + shape(slab(x - 14, y - 54, x + 14, y - 40, 12, 2), gold) +
+  both(s => shape(`M${x + s * 68} ${y - 40}q0 -22 ${-s * 30} -22q0 50 ${s * 30} 72Z`, drapes[i * 2 % 3])) +
+  block(x - 7, y - 78, 14, 16, 4, '#ffd9b0') +
+  block(x - 84, y + 60, 168, 20, 7, i % 2 ? cream : wood) + (i % 2 ? '' : several(6, n => daisy(x - 60 + n * 24, y + 73, 10, drapes[n % 3])))
+const house = solid(slab(350, 0, 964, 540, 10), '#f79a7c',
+  several(22, row => several(7, i => box(344 + i * 92 + row % 2 * 46, row * 25, 42, 18, 5, (i + row) % 3 ? '#fbab8e' : '#ec8a6e')))) +
+  rows(windows, room) + several(17, i => solid(slab(332 + i * 38, -30, 372 + i * 38, 20, 2, 20), '#6f8ce0')) +
+  rod('M972 14V516q0 14 18 14', '#8fb0f5', 12) + several(10, i => block(346 + i * 62, 520, 61, 26, 6, '#e6d8ee')) +
+  bush(1004, 548, 0.9, { dots: white }) + rod('M350 150H270', iron, 6) + stroke('M284 150v16M326 150v16', iron, 3) +
+  solid(egg(305, 198, 36), cream) + icon('gem-stone', 305, 200, 46) + icon('money-bag', 920, 560, 70) +
+  rows([[872, 590], [846, 578], [966, 594]], (x, y) => icon('coin', x, y, 24))
 const hammer = rod('M60 52L146 114', gold, 18) + solid(slab(26, 14, 94, 100, 14), '#ff6f9c',
   stroke('M26 38H94M26 57H94M26 76H94', shade('#ff6f9c', 0.35), 4)) +
   block(20, 4, 80, 18, 8, '#8fd0ff') + block(20, 94, 80, 18, 8, '#8fd0ff')

@@ -1,12 +1,13 @@
 // Hozu, the police car, is mended in the garage of the police station.
 import {
-  again, bead, block, both, box, bunting, child, clock, cloud, cutOut, disc, down, effect, egg, face, faceOf, glow, gold, grey, hill,
-  house, icon, lamp, lighter, oval, pivoted, place, rod, rounded, rows, school, several, shadow, signpost, sky, skyline, slab, solid, spares,
-  standing, star, street, streetLamp, stroke, tool, townHouse, trafficLight, tree, tyres, vehicle, voice, walls, white, without,
+  again, bead, block, both, box, bunting, child, clock, cloud, cream, cutOut, disc, down, effect, egg, face, faceOf, glow, gold, grey,
+  hill, house, icon, lighter, oval, pivoted, place, rod, rounded, rows, school, several, shadow, signpost, skies, sky, skyline, slab,
+  solid, spares, standing, star, street, streetLamp, stroke, tool, townHouse, trafficLight, tree, tyres, vehicle, voice, walls, white,
+  within, without,
 } from '../../../kit.mjs'
 import { answering, catching } from './hozu.games.mjs'
 import { commonWords, lastCards, ownPart, paintCard } from './repair.fittings.mjs'
-import { flooring, lookout, showingOff, trestle } from './repair.helpers.mjs'
+import { flooring, showingOff, trestle } from './repair.helpers.mjs'
 import { driving, fitting, glints, onCard, painting, repairGame, scanning, usually } from './repair.stages.mjs'
 
 const { chest, chrome, cone, iron, paintPot, red, rivets, warning } = spares
@@ -28,12 +29,26 @@ const outside = (colours, y) => sky(1024, y + 10, colours) + cloud(480, y - 240,
   townHouse(930, y, 1) + station(140, y, 0.9) + street(1024, 614, y)
 const townMap = (x, y) => place(solid(slab(-92, -64, 92, 64, 12), '#e8b57e') + box(-82, -54, 164, 106, 6, '#d6f0c0') +
   stroke('M-78 -12H78M-26 -50V48M38 -50V-12L60 48', white, 10) + rows([[-52, -32], [8, 22], [60, -34]], (a, b) => bead(a, b, 8, red)), x, y)
-const bareGarage = floor => walls(1024, 614, floor, '#ffd9a8', { paper: 'bricks' }) + box(0, floor - 96, 1024, 90, 0, '#9cc4fa') +
-  several(26, i => box(i * 40, floor - 112, 40, 18, 0, i % 2 ? white : '#6fa4f5')) +
-  flooring(floor, '#cfd4ee', '#5c8ce0') + stroke(`M150 ${floor + 14}L60 614M874 ${floor + 14}L964 614`, '#ffe27a', 9)
-const garage = floor => bareGarage(floor) + townMap(110, 180) + lamp(512, 0, { colour: '#6fa4f5', cord: 30 }) + clock(660, 70) +
-  lookout(790, 116, 984, floor - 160, sky(1024, 400, day) + skyline(1024, floor - 150, { tall: 110 }), white) +
-    bunting([-10, 4], [1034, 4], 22, 0.8)
+const bareGarage = floor => walls(1024, 614, floor, '#ffd08a', { paper: 'bricks' }) + box(0, floor - 96, 1024, 90, 0, '#d6e6ff') +
+  several(52, i => box((i >> 1) * 40, floor - 128 + i % 2 * 18, 40, 18, 0, ((i >> 1) + i) % 2 ? white : '#4f7fe0')) +
+  flooring(floor, '#cfd4ee', '#4f7fe0') + stroke(`M150 ${floor + 14}L60 614M874 ${floor + 14}L964 614`, '#ffe27a', 9)
+const policeCap = (x, y) => place(solid('M-26 0L-36 -22Q0 -44 36 -22L26 0Z', blue, box(-40, -9, 80, 9, 0, white)) +
+  solid(egg(0, 2, 30, 6), '#3d4f9c') + star(0, -21, 8, gold), x, y)
+const lockers = (x, y) => place(shadow(0, 0, 90) + both(s => solid(slab(s * 40 - 39, -190, s * 40 + 39, 0, 10), s < 0 ? '#8fd0ff' : '#8fdcc4') +
+  stroke(several(3, i => `M${s * 40 - 18} ${i * 12 - 168}h36`), white, 4) + badge(s * 40, -100, 14) + bead(s * 14, -64, 5, white)) +
+  policeCap(-34, -196) + icon('trophy', 40, -214, 54), x, y)
+const wanted = (x, y, turn, who) => place(solid(slab(-32, -42, 32, 42, 5), cream) + icon(who, 0, -8, 48) +
+  stroke('M-18 24h36M-12 33h24', '#d9b48a', 4) +
+  bead(0, -40, 5, red), x, y, { turn })
+/** The station's gate stands open on the street. */
+const gate = floor => {
+  const opening = slab(290, 92, 734, floor, 110, 0)
+  return within(opening, sky(1024, floor, skies.morning) + cloud(400, 170, 0.5) + skyline(1024, floor - 40, { tall: 130 }) +
+    street(1024, 614, floor - 44, { pavement: 14 })) + rod(`M290 ${floor - 6}V202Q290 92 400 92H624Q734 92 734 202V${floor - 6}`, blue, 26) +
+    rows([[446, red], [578, '#8fd0ff']], (x, colour) => place(spares.beacon(colour), x, 74, { size: 0.8 })) + badge(512, 70, 34)
+}
+const garage = floor => bareGarage(floor) + gate(floor) + townMap(140, 170) + wanted(800, 150, -6, 'raccoon') + clock(900, 110) +
+  lockers(930, floor + 8)
 
 // ---- a traffic light is put up ------------------------------------------------------------------------------------------
 // Its parts cover the points that the painting counts, and no two have the same outline. Each is drawn around its place.
@@ -91,7 +106,8 @@ const stages = lang => [
   signalling(lang),
   painting({
     says: commonWords(lang).paint,
-    back: ['3_back.jpg', garage(460) + paintPot(110, 560, 1.3, blue) + paintPot(200, 590, 0.9, white) + chest(920, 570, 1.05)],
+    back: ['3_back.jpg', bareGarage(460) + wanted(80, 170, -6, 'raccoon') + wanted(100, 270, 5, 'fox') + lockers(940, 468) +
+      paintPot(110, 560, 1.3, blue) + paintPot(200, 590, 0.9, white) + cone(930, 590, 1.2)],
     mural: sky(1024, 400, ['#ff9fb0', '#ffe28a']) + skyline(1024, 380, { tall: 190, colours: ['#9a8df0', '#f58ab8', '#6fc8e0'] }) +
       badge(250, 165, 44) + cloud(770, 140, 0.5),
     stand: [lightless, 505, 515, 2.15], picture: '3_a_1', cover: '3_a_2', at: [513, 224], grid: [200, 115, 12, 5],
@@ -110,10 +126,11 @@ const stages = lang => [
       redLamp: ['4_e_4', '4_b_3', '4_a_3', [297, 286], beacon, { joint: [297, 346] }],
     },
   }),
-  catching(lang, sky(1024, 500, day) + cloud(200, 170, 0.6) + skyline(1024, 470, { tall: 170 }) + street(1024, 614, 470, { pavement: 80 })),
+  catching(lang, sky(1024, 500, day) + cloud(200, 170, 0.6) + skyline(1024, 470, { tall: 170 }) + townHouse(60, 470, 1.2) +
+    tree(230, 472, 1.9) + street(1024, 614, 470, { pavement: 80 }) + streetLamp(310, 500, 1.4)),
   scanning({
     says: [commonWords(lang).lastParts, usually(lang).scan],
-    back: ['6_back.jpg', garage(390) + chest(110, 460, 0.9) + tyres(950, 460, { size: 0.85 })],
+    back: ['6_back.jpg', garage(390) + chest(110, 460, 0.9) + policeCap(110, 352) + tyres(230, 440, { size: 0.75 })],
     stand: [without(hozu, 'wheelR'), ...finished.slice(1)], bar: '6_d_1', finale: ['6_a', [511, 314], 'animation'], scanner: '6_5_e_1',
       result: '6_f', colour: '#6fa4f5',
     insides: { heart: [590, 310], gears: [[470, 312, 28], [518, 298, 22]] }, ticks: 240,
