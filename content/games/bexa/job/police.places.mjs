@@ -98,7 +98,7 @@ const scenes = [
 // A festive night leaves more red than moonlight does, so that cream turns lilac and orange turns plum.
 const violet = colour => '#' + Buffer.from(colour.slice(1), 'hex').map((value, i) => value * [0.5, 0.36, 0.56][i] +
   [8, 16, 62][i]).toString('hex')
-const heaven = stars(1024, 300) + moon(740, 140, 30)
+const heaven = stars(1024, 300) + moon(460, 108, 30)
 const things = (n, light) => {
   const { behind, perch, over } = scenes[n]
   return rows([...behind, ...spots[n].map(([x, y], i) => perch(x, y + wheels, i)), ...over, [street(1024, 614, ground), '']],
