@@ -59,6 +59,7 @@ function showProgress(workers) {
 /** Answers the paths of their files. */
 async function make(dishes, tiles) {
   const store = new Store(), workers = new Workers(store), endProgress = showProgress(workers), makers = new Map()
+  if (options.file) workers.getReady()
   // A few dishes at a time keep the workers busy; all at once would fill the memory.
   const waiting = dishes.values()
   await Promise.all(Array.from({ length: jobs + 2 }, async () => {
@@ -70,18 +71,19 @@ async function make(dishes, tiles) {
   }))
   workers.end()
   endProgress()
-  if (workers.finished) store.tidy()
+  if (workers.finished && !options.file) store.tidy()   // not while a child waits for its game
   const outcome = process.exitCode ? 'FAILED' : workers.finished ? `made ${workers.finished} new things` : 'is ready'
   console.log(`Content ${outcome}: ${makers.size} files, ${process.uptime().toFixed(1)} s`)
   return new Set(makers.keys())
 }
 
 async function main() {
-  const all = recipes()
-  if (options.offers || options.file) {
-    const dishes = await dishesOf(all.filter(recipe => recipe.room === 'host'))
-    if (options.offers) return console.log(JSON.stringify(Object.assign({}, ...dishes.map(dish => dish.offers))))
-    const dish = dishes.find(({ offers }) => Object.hasOwn(offers, options.file))
+  const all = recipes(), hosted = all.filter(recipe => recipe.room === 'host')
+  if (options.offers) return console.log(JSON.stringify(Object.assign({}, ...(await dishesOf(hosted)).map(dish => dish.offers))))
+  if (options.file) {
+    // Whoever has offered it before most likely still does: then no other recipe is looked at.
+    const offersIt = ({ offers }) => Object.hasOwn(offers, options.file), likely = hosted.filter(recipe => recipe.lastCard().some(offersIt))
+    const dish = (await dishesOf(likely)).find(offersIt) ?? (await dishesOf(hosted.filter(one => !likely.includes(one)))).find(offersIt)
     if (!dish) return complain(`No recipe makes ${options.file}`)
     process.exitCode = 0   // whatever is wrong with the other recipes
     return make([dish])

@@ -162,6 +162,19 @@ test('a thing is made anew when what its maker uses changes, and only then', asy
   }
 })
 
+test('a sound is made once, by however many names it goes; a program hears its words as they are, and tells its failure', async t => {
+  const { make, made, write } = house(t, {
+    'app/echo.mjs': `const echo = { by: 'echo', words: ["it's $HOME; \\n*", ''] }
+      export default { files: () => ({ 'a.mp3': echo, 'deep/b.mp3': echo }) }`,
+    'kit/echo.mjs': `import { run } from './programs.mjs'
+      export const make = async ({ program = 'printf', words }, name) => ({ [name]: await run(program, ['[%s]', ...words]) })`,
+  })
+  assert.match(await make(), /made 1 new/)
+  for (const file of ['a.mp3', 'deep/b.mp3']) assert.equal(String(made(`package/${file}`)), "[it's $HOME; \n*][]")
+  write('app/echo.mjs', 'export default { files: () => ({ "a.mp3": { by: "echo", program: "nobody-there", words: [] } }) }')
+  await assert.rejects(make(), /a.mp3.*nobody-there.*not found/)
+})
+
 test('a server that is killed takes its maker with it; the next one serves the pack, as its recipe has it now', async t => {
   const { root, serve, write, files, make } = house(t, {
     'games/mirel/ball.mjs': game('"slow.txt": { by: "slow" }'),

@@ -22,7 +22,6 @@ const here = dirname(fileURLToPath(import.meta.url))
 export const build = join(here, '..', 'build', 'content')
 
 const languages = ['kr', 'en'].map((folder, i) => Object.assign((...texts) => texts[i], { toString: () => folder }))
-const kitchen = stampOf(['recipe.mjs', ...filesIn(join(here, 'kit')).map(file => join('kit', file))])
 
 export const recipes = () => ['app', 'packs', 'games', 'stories'].flatMap(folder =>
   filesIn(join(here, folder)).filter(file => /^[^.]+\.mjs$/.test(basename(file))).map(file => new Recipe(join(folder, file))))
@@ -42,8 +41,23 @@ export function choose(words, all = recipes()) {
   }))]
 }
 
+/** { recipe: stamp }. To read all sources for that would slow every start of the app: so they are noted, until any source is touched. */
+function stampsOfAll() {
+  const sources = hash(filesIn(here).map(file => `${file} ${markOf(join(here, file))}`).join('\n')), noted = noteAt('stamps.json')
+  if (noted?.sources === sources) return noted.stamps
+  const kitchen = stampOf(['recipe.mjs', ...filesIn(join(here, 'kit')).map(file => join('kit', file))])
+  const stamps = Object.fromEntries(recipes().map(({ path }) => [path, hash(kitchen, deepStampOf(path))]))
+  put(join('notes', 'stamps.json'), JSON.stringify({ sources, stamps }))
+  return stamps
+}
+
+function noteAt(path) {
+  try { return JSON.parse(readFileSync(join(build, 'notes', path))) } catch { return undefined }
+}
+
 class Recipe {
-  #dishes; #stamp
+  static #stamps
+  #dishes
   constructor(path) {
     this.path = path
     this.room = path.startsWith('app/') ? 'package' : 'host'
@@ -51,7 +65,7 @@ class Recipe {
     this.showsTiles = path === 'app/tiles.mjs'
   }
 
-  get stamp() { return this.#stamp ??= hash(kitchen, deepStampOf(this.path)) }
+  get stamp() { return (Recipe.#stamps ??= stampsOfAll())[this.path] }
 
   /**
    * For each dish, what it puts on the host, `offers: { path: version }`, and a game's `place` and `tile`. Nothing is made
@@ -66,7 +80,7 @@ class Recipe {
 
   /** Makes a dish, unless its files lie there as it left them. Answers their paths. */
   async make(number, workers, tiles) {
-    const given = tiles && hash(JSON.stringify(tiles))
+    const given = tiles && hash(...Object.entries(tiles).flat())
     let note = this.#noted(number)
     if (!note || note.given !== given || Object.entries(note.files).some(([file, mark]) => markOf(join(build, file)) !== mark)) {
       const files = (await (await this.#read())[number].cook(workers, tiles)).map(([path, bytes]) => [join(this.room, path), bytes])
@@ -80,9 +94,7 @@ class Recipe {
       .then(module => [module.default ?? []].flat(9).map(dish => new Dish(this.path, dish)))
   }
 
-  #lastNote(what) {
-    try { return JSON.parse(readFileSync(join(build, 'notes', this.path, `${what}.json`))) } catch { return undefined }
-  }
+  #lastNote(what) { return noteAt(join(this.path, `${what}.json`)) }
 
   #noted(what) {
     const note = this.#lastNote(what)
@@ -138,8 +150,10 @@ class Dish {
   async cook(workers, tiles) {
     const made = await Promise.all(this.things(tiles).map(async ([path, thing]) => {
       if (!thing?.by) return [[path, Buffer.from(typeof thing === 'string' || Buffer.isBuffer(thing) ? thing : JSON.stringify(thing, null, 1))]]
-      const from = await workers.make(thing, basename(path)).catch(error => { throw new Error(`${path}: ${error.message}`) })
-      return readdirSync(from).map(file => [join(dirname(path), file), readFileSync(join(from, file))])
+      // A sound or a picture is the same by any name, and made once. The files of a sheet or a skeleton name each other.
+      const name = basename(path).replace(/.*(?=\.(mp3|wav|jpg|png)$)/, 'it')
+      const from = await workers.make(thing, name).catch(error => { throw new Error(`${path}: ${error.message}`) })
+      return readdirSync(from).map(file => [file === name ? path : join(dirname(path), file), readFileSync(join(from, file))])
     }))
     const files = [...new Map(made.flat())].sort(([a], [b]) => a < b ? -1 : 1)
     return this.pack ? [[this.pack, zip(files)]] : files

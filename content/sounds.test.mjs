@@ -8,7 +8,8 @@ import { songs } from './kit/songbook.mjs'
 import { make as makeVoice } from './kit/speech.mjs'
 import { make as makeTune, read, tune, tuning } from './kit/tune.mjs'
 import { voice } from './kit/voice.mjs'
-import { filter, loudness, rate, run } from './kit/wave.mjs'
+import { run } from './kit/programs.mjs'
+import { filter, loudness, rate } from './kit/wave.mjs'
 
 /** Plays a finished file back, as the app will: its waves, left and right. */
 async function heard(files) {

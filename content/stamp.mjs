@@ -31,7 +31,7 @@ function source(file) {
 }
 
 /** Of these files alone, by their paths in content/. */
-export const stampOf = files => hash(...files.map(file => source(file).stamp))
+export const stampOf = files => hash(files.map(file => source(file).stamp).join('\0'))
 
 /** A module, all that it imports or reads by `new URL(name, import.meta.url)`, and the list of packages. */
 function filesOf(module) {

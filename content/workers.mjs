@@ -1,5 +1,4 @@
-// Processes that turn things into files. Not threads: each sound starts programs, and a process that holds the pictures
-// of eight threads takes longer to fork than the sound takes to make.
+// Processes that turn things into files. Not threads: a drawing that brings the renderer down takes only its worker along.
 import { fork } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { fileURLToPath } from 'node:url'
@@ -20,11 +19,18 @@ if (process.argv[1] === self) process.on('disconnect', () => process.exit()).on(
   }
 })
 
+/** What takes longest is begun first, or all would wait for it in the end. */
+const slowestFirst = ['song', 'film', 'tune', 'sheet', 'lineart']
+const haste = ({ job }) => slowestFirst.includes(job.thing.by) ? slowestFirst.indexOf(job.thing.by) : slowestFirst.length
+
 export class Workers {
   ordered = 0
   finished = 0
   #store; #idle = []; #all = []; #busy = 0; #waiting = []; #running = new Map(); #makers = {}
   constructor(store) { this.#store = store }
+
+  /** Workers take a while to start: they can do that while the recipe is read. */
+  getReady() { while (this.#all.length < jobs) this.#idle.push(this.#hire()) }
 
   /** The folder with a thing's files. What is in the store already costs nothing. */
   async make(thing, name) {
@@ -32,7 +38,7 @@ export class Workers {
     if (!this.#running.has(key) && !this.#store.has(key)) this.#running.set(key, new Promise((done, failed) => {
       this.ordered++
       this.#waiting.push({ job: { thing, name, key, store: this.#store.folder }, done, failed })
-      this.#next()
+      queueMicrotask(() => this.#next())   // when the whole dish has been ordered
     }))
     await this.#running.get(key)
     return this.#store.place(key)
@@ -41,7 +47,7 @@ export class Workers {
   #next() {
     if (!this.#waiting.length || this.#busy >= jobs) return
     const worker = this.#idle.pop() ?? this.#hire()
-    const { job, done, failed } = this.#waiting.shift()
+    const { job, done, failed } = this.#waiting.sort((a, b) => haste(a) - haste(b)).shift()
     const finish = ({ error }, isAlive = true) => {
       worker.off('message', finish).off('exit', crashed)
       this.#busy--

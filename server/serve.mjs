@@ -33,7 +33,7 @@ const shorten = path => path.replace(/^\/mobile\/mirel_bexa\/([^/]*\/(?=common\/
 const pages = beside('pages');
 
 /** Ready by the time that a parent has consented. */
-const firstNeeds = ['mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip', 'mibe/story_thumb210914.zip'];
+export const firstNeeds = ['mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip', 'mibe/story_thumb210914.zip'];
 
 const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' };
 

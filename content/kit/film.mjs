@@ -1,12 +1,13 @@
 // A short film as an MP4: pictures that glide past, one after the other, each with its spoken line, over a tune.
 import { readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
+import { inFolder, run } from './programs.mjs'
 import { render } from './render.mjs'
 import { songs } from './songbook.mjs'
 import { speech } from './speech.mjs'
 import { bandOf, played } from './tune.mjs'
 import { speakerCalled } from './voice.mjs'
-import { file, inFolder, lay, level, rate, run, silence, soften } from './wave.mjs'
+import { file, lay, level, rate, silence, soften } from './wave.mjs'
 
 /**
  * Shots are [drawing, line, who]: a whole screen, and what the narrator or somebody else says to it. The camera leaves out

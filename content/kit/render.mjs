@@ -1,8 +1,8 @@
 // From drawings to pixels and picture files.
 import { Resvg } from '@resvg/resvg-js'
-import jpeg from 'jpeg-js'
 import { createRequire } from 'node:module'
 import { deflateSync } from 'node:zlib'
+import { run } from './programs.mjs'
 import { definitions } from './shapes.mjs'
 import { crc32 } from './zip.mjs'
 
@@ -123,10 +123,18 @@ export function encodePng({ w, h, data: multiplied }) {
   return Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), chunk('IHDR', head), chunk('IDAT', deflateSync(rows, { level: 6 })), chunk('IEND', Buffer.alloc(0))])
 }
 
+/** Colours keep their full sharpness: our edges are coloured. */
+function encodeJpeg({ w, h, data }) {
+  const colours = Buffer.allocUnsafe(w * h * 3)
+  for (let from = 0, to = 0; to < colours.length; from += 4, to += 3)
+    colours[to] = data[from], colours[to + 1] = data[from + 1], colours[to + 2] = data[from + 2]
+  return run('cjpeg', ['-quality', '88', '-sample', '1x1'], Buffer.concat([Buffer.from(`P6 ${w} ${h} 255\n`), colours]))
+}
+
 /** The file of a picture, as its name asks: JPEG for .jpg, else PNG. `after`: bytes that follow the picture in its file. */
-export function make(item, name) {
+export async function make(item, name) {
   const image = render(item)
   inspect(name.endsWith('.jpg') ? cropped(item) : item, image)   // a JPEG is a backdrop
-  const file = name.endsWith('.jpg') ? jpeg.encode({ width: image.w, height: image.h, data: image.data }, 88).data : image.png()
+  const file = name.endsWith('.jpg') ? await encodeJpeg(image) : image.png()
   return { [name]: item.after ? Buffer.concat([file, Buffer.from(item.after)]) : file }
 }

@@ -3,7 +3,8 @@ import { readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import * as english from './english.mjs'
 import * as korean from './korean.mjs'
-import { file, filter, inFolder, lay, level, rate, run, silence, soften } from './wave.mjs'
+import { inFolder, run } from './programs.mjs'
+import { file, filter, lay, level, rate, silence, soften } from './wave.mjs'
 
 /** The samples of a program's WAV file at our own rate, played `speed` times as fast; it reads smoothly between them. */
 function samplesOf(wav, speed) {

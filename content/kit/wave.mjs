@@ -1,9 +1,8 @@
 // Waves: what every sound is made of. A wave is a Float32Array of samples between -1 and 1
 // a finished sound is a list of one (mono) or two (left, right) of them.
-import { spawn } from 'node:child_process'
-import { mkdtemp, readFile, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { inFolder, run } from './programs.mjs'
 
 export const rate = 44100
 export const silence = seconds => new Float32Array(Math.round(seconds * rate))
@@ -39,10 +38,16 @@ export function filter(wave, kind, hz, { q = 0.707, db = 0 } = {}) {
       a + 1 - (a - 1) * cos + root, 2 * (a - 1 - (a + 1) * cos), a + 1 - (a - 1) * cos - root,
     ],
   }[kind]()
+  return filtered(wave, Float64Array.of(b0, b1, b2, a1, a2).map(factor => factor / a0))
+}
+
+function filtered(wave, factors) {
+  const b0 = factors[0], b1 = factors[1], b2 = factors[2], a1 = factors[3], a2 = factors[4]
   let x1 = 0, x2 = 0, y1 = 0, y2 = 0
   for (let i = 0; i < wave.length; i++) {
     const x = wave[i]
-    const y = (b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2) / a0
+    // Without the trifle, a pause dies away into numbers so small that the processor is slow with them.
+    const y = 1e-20 + b0 * x + b1 * x1 + b2 * x2 - a2 * y2 - a1 * y1
     x2 = x1, x1 = x, y2 = y1, y1 = y
     wave[i] = y
   }
@@ -84,10 +89,11 @@ export function loudness(sound, { loudest = false } = {}) {
   const power = new Float64Array(count)
   for (const wave of sound) {
     const heard = filter(filter(wave.slice(), 'shelf', 1682, { db: 4 }), 'high', 38, { q: 0.5 })
-    for (let b = 0; b < count; b++) {
+    // Blocks overlap: each step belongs to four of them.
+    for (let n = 0; n < count + 3; n++) {
       let sum = 0
-      for (let i = b * step, end = Math.min(heard.length, i + block); i < end; i++) sum += heard[i] ** 2
-      power[b] += sum / block
+      for (let i = n * step, end = Math.min(heard.length, i + step); i < end; i++) sum += heard[i] * heard[i]
+      for (let b = Math.max(0, n - 3); b <= n && b < count; b++) power[b] += sum / block
     }
   }
   const lufs = p => -0.691 + 10 * Math.log10(p + 1e-12)
@@ -121,9 +127,8 @@ export function soften(wave, attack = 0.003, release = 0.02) {
 
 function pcm(sound) {
   const numbers = new Int16Array(sound[0].length * sound.length)
-  sound.forEach((wave, side) => {
-    for (let i = 0; i < wave.length; i++) numbers[i * sound.length + side] = Math.round(wave[i] * 32767)
-  })
+  for (let side = 0; side < sound.length; side++)
+    for (let i = 0, wave = sound[side]; i < wave.length; i++) numbers[i * sound.length + side] = Math.floor(wave[i] * 32767 + 0.5)
   return Buffer.from(numbers.buffer)
 }
 
@@ -143,36 +148,13 @@ function wav(sound) {
   return Buffer.concat([head, data])
 }
 
-/** Runs a program on `input` and gives back what it prints. */
-export function run(program, args, input) {
-  return new Promise((done, fail) => {
-    const child = spawn(program, args), out = [], errors = []
-    child.stdout.on('data', chunk => out.push(chunk))
-    child.stderr.on('data', chunk => errors.push(chunk))
-    child.on('error', fail)
-    child.on('close', code => (code ? fail(new Error(`${program}: ${Buffer.concat(errors)}`)) : done(Buffer.concat(out))))
-    child.stdin.on('error', () => {}) // a program that ended early says why on its own
-    child.stdin.end(input)
-  })
-}
-
 /** A finished file; its name says of which kind. */
 export const file = async (name, sound, kbps) => ({ [name]: name.endsWith('.wav') ? wav(sound) : await mp3(sound, kbps) })
-
-/** For programs that can't write to a pipe: a folder that is gone when the work is done. */
-export async function inFolder(work) {
-  const folder = await mkdtemp(join(tmpdir(), 'sound-'))
-  try {
-    return await work(folder)
-  } finally {
-    await rm(folder, { recursive: true })
-  }
-}
 
 /** The file is written to disk first: only then can lame note the exact length, which loops need. */
 const mp3 = (sound, kbps) => inFolder(async folder => {
   const file = join(folder, 'a.mp3')
   const shape = ['-r', '-s', '44.1', '--resample', '44.1', '--bitwidth', '16', '-m', sound.length === 1 ? 'm' : 'j']
   await run('lame', ['--quiet', '--noreplaygain', ...shape, '-b', String(kbps), '-q', '7', '-', file], pcm(sound))
-  return readFile(file)
+  return readFileSync(file)
 })
