@@ -38,10 +38,11 @@ void GameSleep::gameBegin() {
     });
 }
 
-// Rooms to come wait to the right of the screen.
+// Rooms to come wait unseen: from beside the screen, their lamps would shine in.
 void GameSleep::makeSleepScene(int position) {
     int k = roomOrder[position];
-    auto room = roomLayers[position] = stage->add(Layer::create(), {visibleSize.width * position, 0});
+    auto room = roomLayers[position] = stage->add(Layer::create());
+    room->visible = position == 0;
     makeBed(room, k, packSprite("bg{}_1.jpg", k), packSprite("bg{}_0.jpg", k));
     auto& bed = beds[k];
     bed.lampOff->visible = false;
@@ -122,7 +123,7 @@ void GameSleep::moveViewToNextRoom() {
         return;
     }
     auto room = roomLayers[++currentRoom];
-    room->position = {0, 0};
+    room->visible = true;
     fadeAll(room, true, 0);
     fadeAll(room, false, crossFade);
     after(crossFade, [this] { movingViewCompleteCallback(); });

@@ -1,4 +1,5 @@
 #include "../stories/story.h"
+#include "Faces.h"
 #include "driver/Server.h"
 #include "hub/ThemeScene.h"
 #include "story/LayerStory.h"
@@ -21,7 +22,8 @@ void openList(Driver& child) {
 void addCharacter(int slot, const char* name, int grade) {
     store::set(fmt::format("grade_{}", slot), grade);
     store::set(fmt::format("name_{}", slot), name);
-    files::copy(Util::facePath(0, slot), Util::facePath(slot, 0));
+    for (int face = 0; face < faces::firstExpression; face++)   // the hub asks for them all
+        files::copy(Util::facePath(0, (face + slot) % faces::moods), Util::facePath(slot, face));
     Util::initFaceData();
 }
 

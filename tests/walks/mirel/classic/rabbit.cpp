@@ -13,7 +13,7 @@ std::vector<Ref<Node>> rabbitsOut(Driver& child) {
 const Walk walk{"rabbit", {Theme::Mirel, 0, 3}, [](Child& child) {
     child.wait(5.5f).look("the first rabbits");
     for (int size : {3, 3, 4, 5, 5, 6, 7, 7, 8, 9}) {
-        if (size == 9) child.wait(4.6f).look("the last wave");
+        if (size == 9) child.wait(3.5f).look("the last wave");   // any longer, and the first may be gone before its turn
         for (int i = 0; i < size; i++) {
             child.until([&] { return !rabbitsOut(child).empty(); }, 20);
             child.tap(rabbitsOut(child).front()).wait(0.12f);
