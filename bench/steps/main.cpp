@@ -1,15 +1,17 @@
+#include "../Resident.h"
 #include "Walk.h"
+#include "desktop/Memory.h"
 #include "draw/Canvas.h"
 #include <GLES2/gl2.h>
 #include <algorithm>
 #include <chrono>
-#include <fstream>
 #include <map>
-#include <unistd.h>
 
 // Plays every walk once, one after the other, and tells what its steps cost with their drawing, and the memory after it.
 //
 //     build/steps [bexa/job [5]]     only the walks with this in their names; drawing only every fifth step
+//
+// Without a window a picture is decoded by the step that first draws it: those are the slowest steps. bench/evening has a window.
 
 namespace {
 using Clock = std::chrono::steady_clock;
@@ -54,18 +56,13 @@ void enter(const char* name, std::optional<GameId> id, Walk::Play play, Manner m
     auto from = file.rfind(top) + top.size();
     walks()[file.substr(from, file.rfind('/') + 1 - from) + name] = [=](Child& child) { child.follow(id, play, manner, 1); };
 }
-
-long megabytes() {
-    long all = 0, resident = 0;
-    std::ifstream("/proc/self/statm") >> all >> resident;
-    return resident * getpagesize() >> 20;
-}
 }
 
 Walk::Walk(const char* name, GameId id, Play play, Manner manner, std::source_location where) { enter(name, id, play, manner, where); }
 Walk::Walk(const char* name, Play play, Manner manner, std::source_location where) { enter(name, {}, play, manner, where); }
 
 int main(int count, char** words) {
+    keepMemorySmall();   // as the activity does
     std::string chosen = count > 1 ? words[1] : "";
     int every = count > 2 ? std::max(1, std::atoi(words[2])) : 1, failures = 0;
     for (auto& [name, play] : walks()) {

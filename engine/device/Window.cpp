@@ -1,7 +1,7 @@
 #include "device/Window.h"
 #include "base/Log.h"
 #include "base/Tell.h"
-#include "draw/Painter.h"
+#include "draw/Batch.h"
 #include "scene/Engine.h"
 #include <EGL/egl.h>
 #include <EGL/eglext.h>
@@ -209,6 +209,7 @@ void window::run(const std::function<bool()>& isOver) {
         if (steps == most) owed = {};
         if (steps && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter, view);
         count(most);
+        Painter::Batch::readyAhead();
         if (owed < step) std::this_thread::sleep_for(step - owed);
     }
 }

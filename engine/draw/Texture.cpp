@@ -10,10 +10,21 @@
 #include <unordered_map>
 
 namespace {
+// A picture is found as long as anybody holds it. The cache itself does, from when it is asked for until `forgetUnused`.
+struct Known {
+    Weak<Texture> texture;
+    Ref<Texture> kept;
+};
+
 // By their full paths, since the same name means different files when search paths change.
-std::unordered_map<std::string, Ref<Texture>>& cache() {
-    static auto textures = new std::unordered_map<std::string, Ref<Texture>>;
+std::unordered_map<std::string, Known>& cache() {
+    static auto textures = new std::unordered_map<std::string, Known>;
     return *textures;
+}
+
+Texture* known(const std::string& key) {
+    auto found = cache().find(key);
+    return found == cache().end() ? nullptr : found->second.texture.get();
 }
 
 std::string keyOf(const std::string& path) {
@@ -64,6 +75,7 @@ struct Texture::Pixels {
     Size size;
     bool opaque = false;
     std::future<void> work;
+    bool isDone() const { return work.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
 
     explicit Pixels(Image picture) : image(std::move(picture)), size(image.width, image.height) {
         work = std::async(std::launch::deferred, [this] { opaque = prepare(image.pixels); });
@@ -84,7 +96,10 @@ Texture::Texture() = default;
 
 Ref<Texture> Texture::file(const std::string& path, bool isPage) {
     auto key = keyOf(path);
-    if (auto known = cache().find(key); known != cache().end()) return known->second;
+    if (auto texture = known(key)) {
+        texture->cached = true;
+        return cache()[key].kept = texture;
+    }
     auto file = files::read(key);
     if (file) return decode(*file, key, isPage);
     log("No picture {}", path);
@@ -102,7 +117,7 @@ Ref<Texture> Texture::decode(std::span<const uint8_t> file, const std::string& n
     texture->cached = true;
     texture->isPage = isPage;
     texture->take(std::make_shared<Pixels>(std::vector(file.begin(), file.end()), name, isPage));
-    cache()[texture->path] = texture;
+    cache()[texture->path] = {texture, texture};
     return texture;
 }
 
@@ -117,21 +132,23 @@ Ref<Texture> Texture::canvas(int width, int height) {
 }
 
 void Texture::reload(const std::string& path) {
-    auto known = cache().find(keyOf(path));
-    if (known == cache().end()) return;
-    auto file = files::read(known->first);
-    if (file && Image::sizeOf(*file) != Size()) known->second->take(std::make_shared<Pixels>(std::move(*file), path, known->second->isPage));
+    auto texture = known(keyOf(path));
+    if (!texture) return;
+    auto file = files::read(texture->path);
+    if (file && Image::sizeOf(*file) != Size()) texture->take(std::make_shared<Pixels>(std::move(*file), path, texture->isPage));
 }
 
+// What is still shown goes as soon as it no longer is: a scene that fades out takes its pictures with it.
 void Texture::forgetUnused() {
-    std::erase_if(cache(), [](auto& entry) { return entry.second->holders() == 1; });
+    for (auto& [key, entry] : cache())
+        if (auto texture = std::exchange(entry.kept, nullptr)) texture->cached = false;
+    std::erase_if(cache(), [](auto& entry) { return !entry.second.texture; });
 }
 
 void Texture::forget(const std::string& path) {
-    auto known = cache().find(keyOf(path));
-    if (known == cache().end()) return;
-    known->second->cached = false;
-    cache().erase(known);
+    auto key = keyOf(path);
+    if (auto texture = known(key)) texture->cached = false;
+    cache().erase(key);
 }
 
 void Texture::take(std::shared_ptr<Pixels> pixels) {
@@ -154,6 +171,12 @@ void Texture::ready() {
     sampledSoft = true;
     waiting = nullptr;
     Painter::Batch::picturesChanged++;
+}
+
+// A large sheet takes several pictures' time. Better now, as its scene comes in, than when its first card is won.
+void Painter::Batch::readyAhead() {
+    for (auto& [key, entry] : cache())
+        if (auto texture = entry.texture.get(); texture && texture->waiting && texture->waiting->isDone()) return texture->ready();
 }
 
 // One without a stencil, since that is quicker to draw on, and one with it for clips.

@@ -80,7 +80,7 @@ struct Speaker::Inside {
     // All else belongs to the mixer's thread.
     static constexpr int channels = 64;
     static constexpr Sint64 longFile = 100'000;      // bytes
-    static constexpr size_t cacheLimit = 48'000'000;
+    static constexpr size_t cacheLimit = 12'000'000;  // of what nobody hears now: about a minute
     struct Sounding {
         int id = 0;
         Chunk chunk;
@@ -142,7 +142,7 @@ struct Speaker::Inside {
 
     void loaded(const std::string& file, const Chunk& chunk) {
         size_t size = 0;
-        for (auto& [name, kept] : chunks) size += kept->alen;
+        for (auto& [name, kept] : chunks) size += kept.use_count() == 1 ? kept->alen : 0;
         if (size > cacheLimit) forget();
         if (chunk) chunks[file] = chunk;
         else std::erase_if(waiting, [&](auto& entry) { return entry.second.file == file; });

@@ -1,21 +1,12 @@
 // What the desktop's activity needs of the library besides the bridge: a window, and the app in it.
 #include "App.h"
 #include "bridge/Java.h"
+#include "desktop/Memory.h"
 #include "device/Files.h"
 #include "device/Window.h"
 #include "scene/Engine.h"
 #include "service/RPC.h"
 #include <SDL.h>
-#include <malloc.h>
-
-namespace {
-// Many threads load pictures by the megabyte. By itself the C library would hold on to what they leave, and grow with
-// every game that is played.
-void keepMemorySmall() {
-    mallopt(M_MMAP_THRESHOLD, 256 << 10);
-    mallopt(M_ARENA_MAX, 2);
-}
-}
 
 NATIVE(void, nativeSettle)(JNIEnv* env, jclass, jstring package, jstring home, jstring service, jstring content) {
     keepMemorySmall();

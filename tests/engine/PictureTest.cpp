@@ -159,6 +159,19 @@ TEST(Textures, AreReadAgainInPlaceWhenTheirFileChanges) {
     EXPECT_EQ(drawn(cornered(Sprite::file("{}", path)), {1, 1}), Rows{"y"});
 }
 
+TEST(Textures, GoWithTheirLastSpriteOnceForgottenUnlessAskedForAgain) {
+    auto path = temporary("kept.png");
+    picture({"r"}).savePng(path);
+    for (bool isAskedFor : {false, true}) {
+        auto sprite = Sprite::file("{}", path);
+        Weak<Texture> texture = sprite->picture()->texture;
+        Texture::forgetUnused();
+        if (isAskedFor) { EXPECT_EQ(Texture::file(path).get(), texture.get()); }
+        sprite = nullptr;
+        EXPECT_EQ(texture.get() != nullptr, isAskedFor);
+    }
+}
+
 TEST(Textures, KnowWhetherSomebodyElseShowsThem) {
     auto path = temporary("mine.png");
     picture({"r"}).savePng(path);
