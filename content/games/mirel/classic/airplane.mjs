@@ -1,9 +1,10 @@
-// Over the patchwork fields in a yellow plane, to meet all that flies.
+// Among the floating islands in a yellow plane, to meet all that flies.
 import {
-  alive, ball, bead, both, box, card, cloud, cream, disc, down, effect, egg, face, fir, friend, glow, gold, hill, house, icon, lighter,
-  looking, mix, mountain, move, narrated, oval, picture, place, posed, puffs, rainbow, recoloured, ridge, rod, rounded, rows, several,
-  shade, shape, sheet, sky, solid, standing, star, stroke, sun, tree, twinkle, voice, white, windmill,
+  alive, ball, bead, both, box, card, cloud, cream, disc, effect, egg, face, friend, glow, gold, icon, known, lighter, looking, mix, move,
+  narrated, oval, picture, place, posed, puffs, rainbow, recoloured, rod, rounded, rows, scene, several, shape, sheet, sky, solid,
+  standing, star, stroke, twinkle, voice, white,
 } from '../../../kit.mjs'
+import { hangar, heights, isle, tower, windsock } from './airplane.isles.mjs'
 import { forEachOf } from './classic.kid.mjs'
 
 const fliers = [
@@ -48,21 +49,6 @@ const thundercloud = (colour, ...mood) => posed(alive(
   { face: { at: [0, -4], size: 0.85 } }), move(1, looking(...mood)))
 const grumbling = (size, ...look) => picture(190, 140, bolt(62, 112, size, 8), bolt(126, 112, size, -8), place(thundercloud(...look), 95, 64))
 
-// ---- the land below: it goes on where it ends ----------------------------------------------------------------------------
-const far = { swing: 14, waves: 4 }, near = { swing: 16, waves: 3, from: 2 }
-const crops = ['#ffe9a0', '#b9e58a', '#ffd0dc', '#9fdc8f', '#d9cbf7']
-const field = (x, i) => shape(rounded(8, [x + 30, 574], [x + 140, 574], [x + 118, 610], [x + 4, 610]), crops[i % 5]) +
-  stroke(several(4, n => `M${x + 46 + n * 24} 580l-16 24`), shade(crops[i % 5], 0.3), 3)
-const onHill = ridge(2048, 512, far), onNearHill = ridge(2048, 552, near)
-const land = sky(2048, 614, ['#6fc0ff', '#a8e0ff', '#e2f6ff', '#fff3d6']) + sun(1640, 170, 44) +
-  rows([[220, 0.9], [440, 0.6], [900, 0.75], [1330, 1], [1540, 0.65], [1860, 0.7]], (x, size) => mountain(x, 530, size, '#bcd8f5')) +
-  hill(2048, 614, 512, ['#c4ecc0', '#b0e2ac'], far) +
-  rows([120, 610, 650, 1090, 1130, 1700, 1950], x => fir(x, onHill(x) + 14, 0.36, { leaves: '#7fcc9a' })) +
-  hill(2048, 614, 552, ['#c6ec92', '#a3da70'], near) + several(16, i => field(i * 126 + 4, i)) +
-  rows([340, 1240], x => windmill(x, onNearHill(x) + 14, 0.45)) +
-  rows([[740, '#ff9d8f'], [810, '#8fc8f5'], [1560, '#ffc46b'], [1630, '#ff9d8f']], (x, tiles) =>
-    house(x, onNearHill(x) + 14, 0.28, { tiles })) +
-  rows([70, 460, 500, 880, 1010, 1400, 1490, 1820], (x, i) => tree(x, onNearHill(x) + 12, 0.4, i % 3 ? '#7fd06a' : '#ffb9d2'))
 const bow = rainbow(210, 210, 180, 0.45) + both(s => cloud(210 + s * 140, 204, 0.7))
 
 // ---- before and after ----------------------------------------------------------------------------------------------------
@@ -71,15 +57,16 @@ const faceIn = (x, y, size) => [x + (head[0] - 160) * size, y + (head[1] - 105) 
 const bubbles = list => rows(list, (n, x, y, size) => place(bubble(n), x, y, { size }))
 
 const title = [400, 260, 1.6], landed = [500, 314, 1.4]
-const opening = () => picture(1024, 614, land, place(bow, 560, 200), cloud(130, 110, 0.9), cloud(120, 430, 0.7),
+const opening = () => picture(1024, 614, heights, cloud(130, 110, 0.9),
   stroke('M150 320Q90 340 50 310Q20 270 60 250Q100 260 70 320Q50 350 0 360', white, 8, 0.8), flying(...title),
-  bubbles([[0, 730, 250, 1.1], [1, 830, 140, 1.2], [3, 920, 270, 1.1]]))
-const ending = () => picture(1024, 614, place(land, -200, -130), place(bow, 90, -20, { size: 2 }),
-  box(0, 430, 1024, 184, 0, down('#a2df66', '#6cc24e')), box(-20, 436, 1064, 50, 0, '#c9c5ea'),
-  stroke(several(9, i => `M${20 + i * 120} 462h60`), white, 5), oval(520, 458, 190, 10, '#4b3a63', { see: 0.2 }),
+  bubbles([[0, 640, 100, 1.1], [1, 860, 110, 1.2], [3, 950, 250, 1.1]]))
+const ending = () => picture(1024, 614, heights, place(bow, 90, -20, { size: 2 }), place(isle(), 512, 430, { size: 3.2 }),
+  place(hangar, 760, 420, { size: 1.4 }), place(tower, 262, 420, { size: 1.15 }), place(windsock, 790, 262, { size: 0.8 }),
+  box(130, 428, 764, 46, 23, '#b9b0e8', { line: white }), stroke(several(7, i => `M${170 + i * 104} 452h54`), white, 5),
+  oval(520, 458, 190, 10, '#4b3a63', { see: 0.2 }),
   rod('M424 396L416 444', '#6b6488', 7), bead(415, 447, 11, '#6b6488'), flying(...landed),
   standing(friend('mirel'), 150, 456, 0.85, 'cheer', 0.26), standing(friend('fennic'), 870, 456, 0.85, 'cheer', 0.26),
-  rows([[0, 250, 130], [1, 640, 120], [3, 780, 150], [5, 930, 110], [6, 410, 80]], (n, x, y) => icon(fliers[n][0], x, y, 100)),
+  rows([[0, 250, 130], [1, 620, 110], [3, 740, 90], [5, 930, 110], [6, 410, 80]], (n, x, y) => icon(fliers[n][0], x, y, 100)),
   rows([[170, 190], [560, 190], [720, 250]], (x, y) => twinkle(x, y, 16, gold)))
 
 const sounds = lang => ({
@@ -97,7 +84,7 @@ const sounds = lang => ({
 
 export default {
   game: [0, 7],
-  tile: sky(118, 118, ['#6fc0ff', '#e2f6ff']) + cloud(34, 104, 0.45) + cloud(96, 26, 0.28) + flying(58, 60, 0.29),
+  tile: sky(118, 118, ['#3f9cf0', '#d0cdfa', '#ffd6c4']) + cloud(34, 104, 0.45) + cloud(96, 26, 0.28) + flying(58, 60, 0.29),
   files: lang => ({
     ...sounds(lang),
     ...narrated({
@@ -107,7 +94,7 @@ export default {
     }),
     'op.jpg': opening(), 'ed.jpg': ending(),
 
-    'bg.jpg': picture(2048, 614, land),
+    'bg.jpg': picture(2048, 614, heights),
     'cloud.png': picture(190, 110, place(cloud(0, 0), 95, 62, { see: 0.6 })),
     'smog.png': picture(56, 50, place(puff(white), 28, 25)),
     'data_item.plist': sheet({

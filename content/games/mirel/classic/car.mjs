@@ -1,9 +1,9 @@
 // The alphabet rally: the child's little racer jumps for letters.
 import {
-  alive, ball, bead, blob, both, box, disc, effect, egg, face, glow, gold, icon, narrated, oval, picture, place, posed, rod, rounded,
-  rows, several, shade, sheet, slab, solid, standing, star, stroke, twinkle, voice, white,
+  alive, ball, bead, blob, both, box, disc, effect, egg, face, glow, gold, icon, known, narrated, oval, picture, place, posed, rod,
+  rounded, rows, scene, shade, shape, sheet, solid, standing, star, stroke, twinkle, voice, white,
 } from '../../../kit.mjs'
-import { chequered, fan, hills, home, houseNumbers, rallyRoad } from './car.village.mjs'
+import { book, bookland, chequered, fan, home, houseNumbers, pencil, rallyRoad } from './car.desk.mjs'
 import { letterBall, letterCards, letterItems, letterVoices } from './classic.letters.mjs'
 
 const red = '#ff5a5f', blue = '#3fa4f5'
@@ -31,20 +31,17 @@ const luckyStar = () => disc(0, 0, 50, glow('#fff6c4')) + star(0, 2, 43, white) 
     { face: { at: [0, -1], size: 0.5 } }), 'wave')
 
 // From the picture's lower left corner; each tall one is as high as the car rides over it.
-const wood = '#d9934f'
 const hurdles = {
   1: [48, solid('M56 -36Q44 -6 14 -12Q30 6 58 -8Z', '#ffd83d') + solid('M72 -36Q84 -6 114 -14Q100 6 70 -8Z', '#ffd83d') +
     solid('M57 -40H71Q84 -16 64 -4Q44 -16 57 -40Z', '#ffe66e') + box(59, -46, 10, 9, 3, '#9c6a45')],
-  2: [66, solid(slab(14, -60, 100, -5, 24), wood, stroke('M30 -44H62M42 -30H78M28 -17H54', shade(wood, 0.7), 3.5)) +
-    solid(egg(94, -32, 20, 27), '#ffe0ad', oval(94, -32, 12, 17, 'none', { line: wood, width: 3 }), oval(94, -32, 4, 7, wood))],
-  3: [86, both(s => solid(rounded(3, [64 + s * 34, -76], [64 + s * 42, -76], [64 + s * 50, -4], [64 + s * 38, -4]), wood)) +   // a barrier
-    rows([-80, -46], y => solid(slab(12, y, 116, y + 26, 9), white,
-      several(4, i => stroke(`M${14 + i * 30} ${y + 32}l22 -38`, '#ff8a2e', 12))))],
-  4: [110, rows([[-9, red], [-41, white], [-73, red]], (y, colour) => solid(slab(14, y - 32, 114, y, 16), colour,
-    stroke(several(5, i => `M${29 + i * 16} ${y - 23}l6 7l-6 7`), shade(colour, 0.6), 3)))],
+  2: [66, solid(rounded(12, [24, -60], [116, -60], [104, -5], [10, -5]), '#ff7d9c', shape('M78 -64H120V0H64Z', blue),        // an eraser
+    shape('M50 -64H80L66 0H36Z', white), star(58, -32, 9, gold))],
+  3: [86, rows([30, 96], x => place(pencil(78, '#ff8a2e', 20), x, -5)) +
+    rows([[-52, gold], [-26, red]], (y, colour) => place(pencil(108, colour, 19), 9, y, { turn: 90 }))],
+  4: [110, rows([[62, -6, red], [66, -40, gold], [61, -74, '#8f6fe8']], (x, y, colour) => place(book(100, 33, colour), x, y))],
 }
 
-const countryside = (...onIt) => picture(1024, 614, hills(454), place(rallyRoad(164), 0, 450), onIt)
+const course = (...onIt) => picture(1024, 614, bookland(454), place(rallyRoad(164), 0, 450), onIt)
 const speedLines = (x, y) => stroke(`M${x} ${y}h-90M${x - 20} ${y + 36}h-120M${x + 6} ${y + 72}h-70`, white, 8, 0.9)
 const faceInPicture = (x, y, size, turn = 0) => {
   const [sin, cos] = [Math.sin(turn * Math.PI / 180), Math.cos(turn * Math.PI / 180)]
@@ -52,14 +49,14 @@ const faceInPicture = (x, y, size, turn = 0) => {
 }
 
 const title = [330, 420, 1.55, -14]
-const opening = () => countryside(place(home(10, 0), 420, 440, { size: 0.9 }), oval(340, 480, 130, 13, '#4b3a63', { see: 0.2 }),
+const opening = () => course(place(home(10, 0), 420, 446, { size: 0.9 }), oval(340, 480, 130, 13, '#4b3a63', { see: 0.2 }),
   place(hurdles[3][1], 480, 492), speedLines(160, 300), place(racer(), title[0], title[1], { size: title[2], turn: title[3] }),
   rows([['A', 560, 170, -10], ['B', 710, 120, 4], ['C', 862, 140, 12]], (letter, x, y, turn) =>
     place(letterBall(letter), x, y, { size: 1.35, turn })))
 
 const winner = [512, 462, 1.4]
-const ending = () => countryside(
-  both(s => rod(`M${512 + s * 250} 452V60`, '#ffe0ad', 14) + bead(512 + s * 250, 50, 14, gold)), place(chequered(16, 2, 30), 272, 62),
+const ending = () => course(
+  place(chequered(16, 2, 30), 272, 62), both(s => place(pencil(446, s < 0 ? red : blue, 36), 512 + s * 250, 456)),
   rows([['A', 190, 130, -12], ['B', 336, 200, 8], ['C', 686, 190, -8], ['D', 870, 130, 12]], (letter, x, y, turn) =>
     place(letterBall(letter), x, y, { turn })),
   oval(512, 460, 150, 13, '#4b3a63', { see: 0.2 }), place(racer(), winner[0], winner[1], { size: winner[2] }),
@@ -84,7 +81,7 @@ const sounds = lang => ({
 
 export default {
   game: [0, 0],
-  tile: box(0, 94, 118, 24, 0, '#b4b0dc') + place(racer(), 50, 103, { size: 0.4, turn: -6 }) +
+  tile: box(0, 94, 118, 24, 0, '#4faca0') + place(racer(), 50, 103, { size: 0.4, turn: -6 }) +
     place(letterBall('A'), 89, 33, { size: 0.34, turn: 10 }),
   files: lang => ({
     ...sounds(lang),
@@ -95,7 +92,7 @@ export default {
     }),
     'op.jpg': opening(), 'ed.jpg': ending(),
 
-    'back1.jpg': picture(2048, 454, hills(454)), 'back2.jpg': picture(1024, 164, rallyRoad(164)),
+    'back1.jpg': picture(2048, 454, bookland(454)), 'back2.jpg': picture(1024, 164, rallyRoad(164)),
     'car.png': picture(200, 220, place(racer(), 100, 215)),
     'car_shadow.png': picture(209, 30, oval(104, 18, 100, 10, '#4b3a63', { see: 0.22 })),
     'data_item.plist': sheet({
@@ -105,7 +102,7 @@ export default {
         [`hurdle${n}.png`, picture(120, h + 2, place(drawing, 0, h))])),
     }),
     'data_card.plist': sheet(letterCards()),
-    // They stand on the lawn behind the road.
+    // They stand on the desk behind the road.
     'img_house.plist': sheet(Object.fromEntries(houseNumbers.flatMap(n =>
       ['', '_2'].map((second, beat) => [`1_${n}${second}.png`, picture(730, 350, place(home(n, beat), 0, 298))])))),
   }),
