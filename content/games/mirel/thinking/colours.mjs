@@ -1,9 +1,10 @@
 // Colours: four friends go shopping with the child, and each wants everything in one colour.
 import {
-  around, awning, bead, bigWheel, block, both, box, bunting, child, cutOut, darker, disc, down, effect, egg, face, faceOf, fence, friend,
-  gold, heart, lamp, lighter, meadow, narrated, oval, picture, pivoted, place, plant, puffs, rod, rounded, rows, several, shade, shadow,
-  shape, sheet, skeleton, slab, solid, spot, standing, stroke, voice, walls, white, wood,
+  around, bead, block, both, box, child, cutOut, darker, disc, effect, egg, face, faceOf, friend, gold, lighter, narrated, oval, picture,
+  pivoted, place, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spot, standing, stroke, thing,
+  voice, white, wood,
 } from '../../../kit.mjs'
+import { bakery, fishShop, highStreet, square, sweetShop } from './colours.street.mjs'
 import { cardOf, cross, filesOf, reactions } from './thinking.parts.mjs'
 
 // In the order of the cards' voices.
@@ -45,13 +46,15 @@ const balloons = ['M0 46C-66 20 -58 -60 0 -60S66 20 0 46Z', 'M0 46C-90 -10 -40 -
   puffs([[0, 0, 46], [-32, -38, 20], [32, -38, 20]])].map(balloon)
 
 // ---- where they come from, and where they go ---------------------------------------------------------------------------
-// Things land behind the glass, so it is all but clear.
+// Things land behind the glass, so it is all but clear. Its milky far side is part of the backdrop.
+const bowlGlass = 'M-98 -104Q-146 10 -84 98H84Q146 10 98 -104Z', jarGlass = slab(-96, -124, 108, 34, 34)
+const farSide = outline => place(shape(outline, '#f8fdff', { see: 0.9 }), 250, 482)
 const glass = outline => shape(outline, '#d5f1ff', { see: 0.22 }) + stroke(outline, '#7cc4ec', 6)
 const bowl = shape('M-116 -62Q-132 30 -84 98H84Q132 30 116 -62Q58 -74 0 -62T-116 -62Z', '#6fd3ff', { see: 0.16 }) +
-  glass('M-98 -104Q-146 10 -84 98H84Q146 10 98 -104Z') + block(-108, -114, 216, 15, 7, '#a5dcf7') +
+  glass(bowlGlass) + block(-108, -114, 216, 15, 7, '#a5dcf7') +
     stroke('M-100 -40Q-108 0 -98 34', white, 7, 0.8) +
   several(9, i => bead(i * 19 - 76, 84 - i % 2 * 7, 12, i % 3 ? '#f5dcb4' : '#d9ccf5'))
-const jar = solid('M-24 36H24Q20 84 66 100Q0 114 -66 100Q-20 84 -24 36Z', '#b9a5f0') + glass(slab(-96, -124, 108, 34, 34)) +
+const jar = solid('M-24 36H24Q20 84 66 100Q0 114 -66 100Q-20 84 -24 36Z', '#b9a5f0') + glass(jarGlass) +
   block(-88, -134, 188, 16, 8, '#b9a5f0') + block(-80, 26, 172, 18, 9, '#b9a5f0') + stroke('M-82 -92V-20', white, 7, 0.8)
 const stand = solid('M0 36H40Q36 80 80 92Q20 106 -40 92Q4 80 0 36Z', '#a5e0d5') + solid(egg(20, 28, 104, 22), '#c4f0e6') +
   oval(20, 24, 86, 13, white)
@@ -64,38 +67,18 @@ const cart = shadow(0, 84, 110) + rod('M84 -20L126 -44', wood, 9) +
 const tied = [[[265, 448], [226, 365]], [[275, 386], [245, 240]], [[334, 384], [365, 234]], [[343, 446], [383, 358]]]
 const forSale = [[571, 100], [681, 100], [795, 100], [904, 100], [628, 230], [736, 230], [845, 230], [664, 360], [797, 360]]
 
-const shelves = (left, right, top, heights, colour) => block(left - 14, top, right - left + 28, 596 - top, 22, colour) +
-  box(left, top + 14, right - left, heights.at(-1) - top - 8, 12, '#fffaf2') +
-    rows(heights, y => block(left - 6, y, right - left + 12, 14, 6, colour))
-const weed = (x, tall) => stroke(`M${x} 566q-14 ${-tall / 4} 0 ${-tall / 2}t0 ${-tall / 2}`, '#b4e6d9', 10)
-// Pale, and in no colour that is asked for.
-const coral = rod('M0 0V-70M0 -22Q-24 -26 -24 -56M0 -36Q22 -40 22 -82', '#ddd0fa', 11)
-const reef = shape('M520 130q29 -12 57 0t57 0t57 0t58 0t57 0t57 0t57 0t58 0V116H520Z', white, { see: 0.8 }) +
-  place(coral, 668, 560, { size: 0.8 }) + place(coral, 826, 560, { size: 0.6, flip: true }) +
-  several(15, i => bead(538 + i * 30, 562 - i % 2 * 5, 9 + i * 5 % 4 * 2, i % 3 ? '#f5dcb4' : '#d9ccf5'))
 const shops = lang => [
   { who: 'gavi', file: '1_b', at: [80, 456], things: fish, colours: ['blue', 'green', 'red'], target: bowl,
-    back: walls(1024, 614, 500, '#e2dffc', { paper: 'dots' }) + lamp(420, 0, { cord: 130 }) + shadow(250, 582, 100) +
-      block(506, 570, 486, 34, 10, wood) +
-      box(514, 104, 470, 470, 24, down('#f0fcff', '#cdf1fa'), { line: '#8fcdec', width: 8 }) + box(520, 548, 458, 22, 10, '#fbe9c6') +
-      rows([[664, 170], [820, 120], [958, 220]], weed) + reef + block(504, 92, 490, 24, 10, '#8fb8f5') +
-      rows([[660, 250], [672, 214], [826, 290], [816, 254], [822, 420]], (x, y) => disc(x, y, 7, white, { line: '#b4e2f5', width: 2 })),
+    back: fishShop + farSide(bowlGlass),
     asks: lang('이 색깔 물고기를 어항에 넣어 줘!', 'Put the fish of this colour into my bowl!') },
   { who: 'dabu', file: '2_a', at: [83, 455], things: cakes, colours: ['pink', 'yellow', 'red'], target: stand,
-    back: walls(1024, 614, 500, '#d5f0e2') + lamp(420, 0, { cord: 130 }) + shelves(536, 930, 40, [157, 279, 397], wood) +
-      shadow(294, 584, 70) +
-      rows([548, 740], x => block(x, 428, 180, 150, 14, '#f5d0a0') + bead(x + 90, 456, 8, white) + heart(x + 90, 514, 22, '#fff0dc')) +
-        plant(984, 580),
+    back: bakery,
     asks: lang('이 색깔 케이크를 접시에 담아 줘!', 'Put the cakes of this colour on my plate!') },
   { who: 'sisel', file: '3_a', at: [73, 455], things: sweets, colours: ['pink', 'yellow', 'blue'], target: jar,
-    back: walls(1024, 614, 500, '#ffe9d0', { paper: 'dots' }) + bunting([0, 110], [520, 90], 40, 1.1) +
-      shelves(526, 944, 90, [226, 382, 537], '#c4b2f0') +
-      place(awning(470, '#b9a5f0', 9), 735, 70) + shadow(250, 588, 76),
+    back: sweetShop + farSide(jarGlass),
     asks: lang('이 색깔 사탕을 병에 담아 줘!', 'Put the sweets of this colour into my jar!') },
   { who: 'mirel', file: '4_a', at: [91, 491], things: balloons, colours: ['pink', 'yellow', 'green', 'blue'],
-    back: meadow(1024, 614, { horizon: 440, flowers: 0, time: 'morning', sunAt: 0.43 }) + box(0, 0, 1024, 614, 0, white, { see: 0.35 }) +
-      place(bigWheel(0, 0, 0.7), 950, 480, { see: 0.5 }) + fence(380, 500, 9, 0.9) +
-      rows(forSale, (x, y) => stroke(`M${x} ${y + 46}Q${x} ${y + 120} 715 460`, '#b9a9d6', 2, 0.7)),
+    back: square + rows(forSale, (x, y) => stroke(`M${x} ${y + 46}Q${x} ${y + 120} 715 460`, '#b9a9d6', 2, 0.7)),
     asks: lang('이 색깔 풍선을 나한테 가져다줘!', 'Bring me the balloons of this colour!') },
 ]
 
@@ -118,11 +101,11 @@ export default {
       edText: lang('좋아하는 색깔을 모두 찾았어요!', 'You found all their favourite colours!'),
       opVal: faceOf(410, 490, 1, 0), edVal: faceOf(512, 470, 0.85),
     }),
-    'op.jpg': picture(1024, 614, meadow(1024, 614, { horizon: 360, time: 'morning', sunAt: 0.07 }), bunch(760, 390, Object.keys(paints)),
+    'op.jpg': picture(1024, 614, highStreet('morning', 400), bunch(760, 390, Object.keys(paints)),
       place(cart, 760, 420),
       standing(friend('mirel'), 200, 490, 1, 'point'), place(wish + place(splat(paints.red), 0, -20), 270, 130),
         standing(hero, 410, 490, 1, 'point', 0)),
-    'ed.jpg': picture(1024, 614, meadow(1024, 614, { horizon: 340, time: 'evening', sunAt: 0.5 }),
+    'ed.jpg': picture(1024, 614, highStreet('evening', 400),
       rows([['gavi', 130, 'blue'], ['dabu', 320, 'red'], ['sisel', 704, 'yellow'], ['mirel', 894, 'pink']], (who, x, colour) =>
         bunch(x, 410, [colour, colour]) + standing(friend(who), x, 470, 0.8, 'wave', 0)), standing(hero, 512, 470, 0.85, 'wave', 0)),
 

@@ -1,28 +1,15 @@
 // Constellations: from the hill by the observatory, Mirel watches a little saucer join the stars.
 import {
-  around, bead, block, bounds, box, byMoonlight, disc, down, each, effect, egg, fir, friend, glow, gold, hill, moon, narrated, oval,
-  picture, pivoted, place, rod, rows, scattered, scene, shadow, shape, sheet, sky, slab, solid, standing, star, stroke, voice, white,
-  wood,
+  around, bead, bounds, disc, each, effect, egg, friend, glow, gold, known, moon, narrated, picture, pivoted, place, rod, rows, scene,
+  sheet, sky, solid, standing, star, stroke, voice, white,
 } from '../../../kit.mjs'
+import { heavens, land, night } from './constellation.lake.mjs'
 import { chart, joins, zodiac } from './constellation.zodiac.mjs'
 import { briefReactions, cardOf, filesOf } from './thinking.parts.mjs'
 
-const night = ['#1d1f5c', '#33368c', '#7a62bd']
 const span = [540, 370], apart = 86            // of a sign's stars in the game; its figure is drawn to fit
 
-// No star of the backdrop is large enough to be taken for one that counts.
-const heavens = sky(1024, 614, night) + place(oval(0, 0, 700, 130, glow('#8f8cf0'), { see: 0.3 }), 560, 240, { turn: -22 }) +
-  scattered(110, { y: 0, w: 1024, h: 540 }, (x, y, _, i) => disc(x, y, 1 + i % 3 * 0.5, white, { see: 0.3 + i % 4 * 0.12 }))
-const observatory = solid(slab(-52, -62, 52, 0, 6), '#b9b0e8') +
-  solid('M-58 -60A58 58 0 0 1 58 -60Z', '#8fb8f5', box(6, -120, 20, 60, 4, '#33368c')) +
-  rod('M18 -88L58 -122', '#fff0c4', 14) + box(-13, -38, 26, 38, 12, '#ffe08a')
-const telescope = shadow(0, 0, 54) + rod('M0 -92L-38 -3M0 -92L38 -3M0 -92V-6', wood, 9) + place(
-  block(-66, -10, 34, 20, 6, gold) + solid(slab(-42, -20, 58, 20, 10), '#ff7d9c', star(6, 0, 11, white)) + block(50, -26, 22, 54, 8, gold),
-  0, -112, { turn: -32 }) + bead(0, -92, 11, gold)
-const land = hill(1024, 614, 580, ['#4d58a8', '#3d4a94'], { swing: 12 }) + byMoonlight(place(observatory, 950, 590, { size: 0.8 }), 0.3) +
-  byMoonlight(rows([[862, 598, 0.6], [1012, 610, 0.8], [420, 606, 0.5], [456, 610, 0.4]], fir), 0.7) +
-  shape('M0 520Q170 500 290 560T470 614H0Z', down('#4fa39a', '#36777f')) + place(telescope, 236, 584, { size: 0.9 })
-const lookout = scene({ back: heavens + moon(96, 180, 40) + land, mirel: [friend('mirel'), 104, 574, 0.9] })
+const lookout = scene({ back: heavens + moon(130, 190, 52) + land, mirel: [friend('mirel'), 104, 574, 0.9] })
 
 const bright = (r, colour) => disc(0, 0, r * 1.25, glow('#fff0a8'), { see: 0.6 }) + star(0, 2, r, '#f0a92e', {}, { inner: 0.6 }) +
   star(0, 0, r, colour, {}, { inner: 0.6 }) + disc(0, 0, r * 0.5, '#fffbe6')
