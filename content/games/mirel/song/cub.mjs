@@ -1,10 +1,10 @@
 // The bear song, in an autumn wood: a tummy full of toots beside a napping frog, and the run home past rolling toys.
 import {
-  again, bead, blink, both, box, bush, cloud, cream, disc, down, effect, egg, fence, fir, flower, friend, gold, hill, house, icon,
-  looking, move, mushroom, oval, picture, pivoted, place, plate, plump, posed, posy, puffs, rod, rounded, rows, scattered, several,
-  shadow, shape, sheet, skeleton, sky, slab, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, tuft, voice, white,
-  withPart, wood,
+  again, bead, blink, both, box, cloud, cream, disc, down, effect, egg, fir, friend, gold, hill, icon, looking, move, mushroom, oval,
+  picture, pivoted, place, plate, plump, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet, skeleton, sky, slab, solid,
+  squash, stagecraft, standing, star, stroke, sway, together, tree, voice, white, withPart, wood,
 } from '../../../kit.mjs'
+import { autumn, den, hive, homestead, honeyPot, leaves, stretch, toys } from './cub.wood.mjs'
 import { boards, concert, faceOn, filesOf, games, hooray, kidAs, sized } from './songs.pack.mjs'
 import { centred } from './songs.theatre.mjs'
 
@@ -19,19 +19,9 @@ const score = lang => ({
 const kid = kidAs('bear'), fur = '#96654f'
 
 // ---- the wood ---------------------------------------------------------------------------------------------------------
-const autumn = ['#ffb45c', '#ff9470', '#ffd666'], honey = '#ffc23c'
-const leaves = (count, area) => scattered(count, area, (x, y, near, i) =>
-  place(shape('M-12 0Q0 -11 12 0Q0 11 -12 0Z', autumn[i % 3]) + stroke('M-15 0H7', '#c9854a', 1.5), x, y, { size: near, turn: i * 67 }))
-const honeyPot = (x, y, size = 1) => place(shadow(0, 0, 40) + solid('M-28 -62H28Q52 -30 28 0H-28Q-52 -30 -28 -62Z', '#e8895a',
-  box(-20, -38, 40, 24, 8, cream), icon('honeybee', 0, -26, 22)) + solid(slab(-33, -72, 33, -58, 7), '#f0a070') +
-  plump('M-28 -72H28Q32 -58 20 -56Q18 -40 10 -54Q-4 -52 -10 -58Q-18 -44 -22 -58Q-32 -60 -28 -72Z', honey, 1.5), x, y, { size })
-const hive = (x, y) => place(stroke('M0 -30V0', '#b9835a', 4) + several(4, i =>
-  solid(slab(-[20, 31, 34, 25][i], i * 17, [20, 31, 34, 25][i], i * 17 + 22, 11), honey)) + disc(0, 46, 8, '#9a6238'), x, y) +
-  icon('honeybee', x - 62, y + 40, 32, { turn: 10 })
-/** It joins itself every 1024 points. */
-const woodland = (horizon, w = 1024) => sky(w, horizon + 30, ['#9fd8fa', '#e4f1f0', '#ffeec9']) +
-  hill(w, 614, horizon - 56, ['#f5dcb4', '#f0d09c'], { swing: 18, waves: w / 512 }) +
-  hill(w, 614, horizon - 14, ['#d5e08a', '#a9cc62'], { swing: 6, waves: w / 1024 })
+const woodland = horizon => sky(1024, horizon + 30, ['#9fd8fa', '#e4f1f0', '#ffeec9']) +
+  hill(1024, 614, horizon - 56, ['#f5dcb4', '#f0d09c'], { swing: 18, waves: 2 }) +
+  hill(1024, 614, horizon - 14, ['#d5e08a', '#a9cc62'], { swing: 6, waves: 1 })
 const copse = (y, size, seed) => several(8, i => {
   const [x, tall] = [76 + i * 124 + (i * 7 + seed * 5) % 4 * 6, size * (0.85 + (i + seed) % 3 * 0.16)]
   return (i + seed) % 4 === 1 ? fir(x, y, tall, { leaves: '#7fbf8a' }) : tree(x, y + i % 2 * 6, tall, autumn[(i + seed) % 3])
@@ -94,28 +84,6 @@ const firstGame = lang => ({
 })
 
 // ---- the way home -----------------------------------------------------------------------------------------------------
-// The three lanes lie under the runner's feet.
-const earth = ['#f7e2b8', '#f0d29c']
-const paw = (x, y) => place(oval(0, 0, 9, 8, '#dcb680') + rows([[13, -7], [16, 0], [13, 7]], (a, b) => disc(a, b, 3.4, '#dcb680')), x, y)
-const tracks = (x, y) => several(5, i => paw(x + i * 40, y + i % 2 * 20))
-const path = to => rows([226, 352, 480], (y, lane) => box(-80, y, to + 80, 98, 49, '#d9b27c') +
-  box(-80, y + 6, to + 78, 92, 46, down(...earth)) +
-  several(Math.floor(Math.min(to, 1024) / 128), i => oval(40 + i * 128 + lane * 21, y + 30 + i * 37 % 50, 8, 4, '#e3c08c') +
-    (i % 3 === lane ? flower(90 + i * 128, y + 120, 0.7) : tuft(70 + i * 128, y + 119, 1, '#86b34e'))))
-const sights = [x => honeyPot(x, 216, 0.6), x => mushroom(x, 216, 1.4), x => fence(x, 216, 5, 0.7),
-  x => bush(x, 218, 0.9, { leaves: '#a9cc62', dots: '#ff7d6e' })]
-const stretch = (i, end = 1200) => copse(200, 1.05, i) + rows([200, 520, 800], (x, n) => sights[(i + n) % 4](x)) + path(end) +
-  tracks(60 + i % 3 * 130, 270 + i % 3 * 127) + (end > 1024 ? tracks(700, 270 + (i + 2) % 3 * 127) : '') +
-  leaves(9, { x: 20, y: 250, w: 960, h: 310, seed: i + 2 }) +
-  rows([140, 560, 880], (x, n) => n === i % 3 ? mushroom(x, 610, 1.1) : bush(x, 624, 0.8, { leaves: autumn[(i + n) % 3] }))
-const cottage = (x, y, size) => house(x, y, size, { walls: '#f5d9a8', tiles: '#e8895a', paint: '#7fbf8a', lit: true })
-// The child ends on the round mat, beside the cottage.
-const homestead = stretch(5, 560) + cottage(676, 310, 1.25) +
-  rows([[600, 410], [648, 382], [670, 346], [740, 338]], (x, y) => solid(egg(x, y, 26, 12), '#e8dcd0')) + posy(640, 520, 1.2) +
-  oval(895, 306, 104, 30, '#ffb3b3') + oval(895, 306, 90, 23, 'none', { line: white, width: 4 }) +
-  honeyPot(984, 356, 0.8) + honeyPot(940, 384, 0.6)
-
-const toys = ['soccer-ball', 'automobile', 'locomotive', 'drum', 'teddy-bear', 'basketball', 'tractor', 'roller-skate', 'bus', 'yo-yo']
 const chequers = (w, h, side) => several(w / side * h / side, i => {
   const [column, row] = [i % (w / side), Math.floor(i / (w / side))]
   return (column + row) % 2 ? box(column * side, row * side, side, side, 0, '#ff7d6e') : ''
@@ -131,10 +99,10 @@ const runner = withPart(kid, 'dizzy', { at: [0, -200], on: 'head',
 const crown = solid(rounded(5, [-38, 0], [-46, -48], [-20, -26], [0, -56], [20, -26], [46, -48], [38, 0]), gold, bead(0, -16, 8, '#ff7d6e'))
 
 const secondGame = {
-  ...filesOf([0, 1, 2, 3], i => ({ [`source/2/bear_2_back${i + 1}.jpg`]: picture(1024, 614, woodland(214), stretch(i)) })),
-  'source/2/bear_2_back5.jpg': picture(2052, 614, woodland(214, 2052), stretch(4), place(homestead, 1024, 0)),
+  ...filesOf([0, 1, 2, 3], i => ({ [`source/2/bear_2_back${i + 1}.jpg`]: picture(1024, 614, stretch(i)) })),
+  'source/2/bear_2_back5.jpg': picture(2052, 614, place(homestead, 1028, 0), stretch(4), place(homestead, 1024, 0)),
   'source/2/songGame_11_2_source.plist': sheet({
-    ...filesOf(toys, (name, i) => ({ [`bear_2_b_${i + 1}.png`]: centred(120, 120, shadow(0, 45, 42), icon(name, 0, 0, 104)) })),
+    ...filesOf(toys, (toy, i) => ({ [`bear_2_b_${i + 1}.png`]: centred(164, 170, shadow(0, 52, 58), place(toy, 0, 52)) })),
     'bear_2_c.png': centred(240, 230, shadow(0, 100, 30), place(flag(108, 72, 18, 160), 0, -62)),
     'bear_2_d_1.png': picture(480, 44, place(plate(476, 36, '#e0a066', { deep: 5 }), 2, 6), box(12, 14, 456, 16, 8, cream),
       several(15, i => disc(30 + i * 30, 22, 3.5, '#f0c48a'))),
@@ -155,7 +123,7 @@ export default {
     ...concert(lang, {
       number: 11, title: lang('아기 곰 쿵쿵', 'Little Bear'), colour: '#d9733c', score: score(lang),
       emblem: place(posed(friend('dabu'), 'wave', 0.3), 0, 130) + both(s => honeyPot(s * 150, 80, 1.1)) + icon('honeybee', 130, -60, 50),
-      backdrop: ['source/intro/intro_bg.jpg', woodland(400) + copse(410, 2.1, 1) + cottage(512, 400, 1.2) + boards()],
+      backdrop: ['source/intro/intro_bg.jpg', woodland(400) + copse(410, 2.1, 1) + den(720, 404, 0.9) + boards()],
       cast: {
         'json/bear_in_a': { figure: friend('gavi'), at: [873, 322] }, 'json/bear_in_b': { figure: friend('mirel'), at: [189, 282] },
         'json/bear_in_e': { figure: friend('dabu'), at: [379, 316] }, 'json/bear_in_f': { figure: friend('panda'), at: [640, 314] },
@@ -173,7 +141,7 @@ export default {
     'source/1ed.jpg': picture(1024, 614, glade, rows([[720, 400, 1.2], [790, 310, 0.9], [740, 220, 0.7]], (x, y, size, i) =>
       place(puff(tootColours[i]), x, y, { size })), standing(friend('dabu', { isBare: true }), 560, 476, 1.45, 'wave'),
     standing(friend('gavi'), 290, 470, 1.1, 'dance'), honeyPot(130, 470)),
-    'source/2ed.jpg': picture(1024, 614, woodland(330), copse(324, 1.5, 2), cottage(820, 370, 1.3), leaves(20, { y: 370, w: 1024, h: 230 }),
+    'source/2ed.jpg': picture(1024, 614, woodland(330), copse(324, 1.5, 2), den(840, 380, 0.95), leaves(20, { y: 370, w: 1024, h: 230 }),
       stagecraft.blanket(512, 462), standing(friend('dabu'), 310, 460, 1, 'wave'), standing(friend('mirel'), 710, 460, 0.95, 'dance'),
       standing(kid, 515, 472, 1.1, hooray), honeyPot(190, 490, 0.9), honeyPot(830, 494, 0.9)),
     'source/2ed_head.png': pivoted(place(crown, 0, -44)),

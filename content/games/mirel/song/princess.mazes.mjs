@@ -1,10 +1,10 @@
 // The ten mazes in the palace's yard, 870 x 469 each, laid around the places that PrincessMaze.cpp has.
 import {
-  arch, bead, block, blossom, both, bow, box, bush, disc, down, each, gold, heart, lighter, picture, pierced, place, rod, rows, several,
-  shade, sheet, slab, solid, stroke, tree, twinkle, white,
+  arch, around, block, blossom, both, bow, box, cropped, disc, down, each, gold, heart, lighter, lilyPad, oval, picture, pierced, place,
+  rod, rounded, rows, several, shade, shape, sheet, slab, solid, spire, stroke, tree, twinkle, white,
 } from '../../../kit.mjs'
 import { bodies, plan } from '../thinking/maze.walls.mjs'
-import { crown, lilac, palace, park, rose } from './princess.palace.mjs'
+import { crown, fountain, lilac, palace, park, rose, roses, swan } from './princess.palace.mjs'
 import { filesOf } from './songs.pack.mjs'
 
 // The start, four presents, and the goal.
@@ -20,16 +20,31 @@ const places = [
 const size = [870, 469], yard = { edges: [-12, -12, 882, 481], clear: 40, narrowest: 92 }
 const planned = (spots, i) => plan(i, [...spots, [spots[5][0], spots[5][1] + 32]], yard)   // the gate is entered from below
 
-function stonework(walls, colour) {
+/** Castle walls from above: a brick face, battlements, and a turret wherever they meet or end. */
+function stonework(walls, colour, roofs, hasTurret = () => true) {
   const lines = rows(walls, ([x1, y1], [x2, y2]) => `M${x1} ${y1}L${x2} ${y2}`)
-  const corners = [...new Map(walls.flat().map(at => [String(at), at])).values()]
-  return place(stroke(lines, shade(colour, 0.6), 24), 0, 4) + place(stroke(lines, colour, 24), 0, -3) +
-    place(`<g stroke-dasharray="12 17">${stroke(lines, lighter(colour, 0.5), 9)}</g>`, 0, -4) +
-    rows(corners, (x, y) => bead(x, y - 3, 16, lighter(colour, 0.35)) + bead(x, y - 6, 7, gold))
+  const corners = [...new Map(walls.flat().map(at => [String(at), at])).values()].filter(hasTurret).sort((a, b) => a[1] - b[1])
+  const dashed = (dashes, drawing) => `<g stroke-dasharray="${dashes}">${drawing.replace('linecap="round"', 'linecap="butt"')}</g>`
+  const turret = solid(slab(-15, -14, 15, 17, 3, 9), '#fff0f5') + place(arch(9, 13, shade(colour, 0.5)), 0, 9) +
+  place(spire(38, 28, roofs), 0, -9)
+  return place(stroke(lines, '#54458f', 26, 0.14), 4, 10) + place(stroke(lines, shade(colour, 0.5), 24), 0, 5) +
+    place(dashed('2 16', stroke(lines, lighter(colour, 0.3), 22)), 0, 5) + place(stroke(lines, colour, 22), 0, -5) +
+    place(dashed('13 10', stroke(lines, lighter(colour, 0.55), 24)), 0, -7) + place(stroke(lines, lighter(colour, 0.2), 10), 0, -6) +
+    rows(corners, (x, y) => place(turret, x, y))
 }
-const floor = box(0, 0, ...size, 0, '#fff6ec') + several(8, j =>
-  several(15, i => (i + j) % 2 ? box(i * 58, j * 59, 58, 59, 0, '#fde9e4') : ''))
-const roses = (x, y, w, h) => box(x, y, w, h, 0, '#a5dc78') + bush(x + w / 2, y + h * 0.68, Math.min(w, 130) / 125, { dots: rose })
+// The yards take turns: the colours of their walls, roofs and inlaid floor.
+const styles = [[lilac, rose, '#8fd8d0'], ['#f58ab8', lilac, '#ffc890'], ['#7fb0f0', '#ff9a8a', '#d0b0f5']]
+const floor = colour => box(0, 0, ...size, 0, lighter(colour, 0.78)) + several(9, j => several(16, i =>
+  place((i + j) % 2 ? shape(rounded(5, [0, -29], [29, 0], [0, 29], [-29, 0]), lighter(colour, 0.52)) : around(4, oval(0, -7, 4, 6, white)),
+    i * 58, j * 58))) +
+  place(disc(0, 0, 170, lighter(colour, 0.85), { line: '#f7e0a8', width: 8 }) + around(12, oval(0, -108, 24, 52, lighter(colour, 0.5))) +
+    disc(0, 0, 52, lighter(colour, 0.5)) + heart(0, 0, 30, white), 435, 234)
+const court = (x, y, w, h, i) => {
+  const [middle, low, grown] = [x + w / 2, y + h * 0.72, Math.min(w, h, 150) / 125]
+  return i % 3 === 2 ? box(x, y, w, h, 0, '#a5dc78') + roses(middle, low, grown) : box(x, y, w, h, 0, down('#62c4f0', '#a8e8fa')) +
+    (i % 3 ? place(fountain(0, 0), middle, low + 4, { size: grown * 0.62 }) : swan(middle, low, grown))
+}
+const isInYard = ([x, y]) => x > 0 && x < size[0] && y > 0 && y < size[1]
 const inside = ([[x1, y1], [x2, y2]]) => x1 === x2 ? x1 > 0 && x1 < size[0] : y1 > 0 && y1 < size[1]
 
 const present = (colour, ribbon) => picture(75, 70, solid(slab(13, 30, 62, 64, 6), colour, box(32, 20, 11, 50, 0, ribbon)),
@@ -45,13 +60,15 @@ const bling = turn => picture(130, 130, each([[-40, -30], [38, -36], [0, 4], [-3
 
 const outer = [[[65, 110], [959, 110]], [[959, 110], [959, 603]], [[65, 603], [959, 603]], [[65, 110], [65, 603]]]
 export const mazes = () => ({
-  'source/2/princess_2_back.jpg': picture(1024, 614, park(84, 'evening'), palace(512, 104, 0.33),
-    rows([200, 330, 690, 820], (x, i) => tree(x, 104, 0.7, i % 2 ? '#ffb0c8' : '#74cf62')),
-    several(5, i => both(s => bush(512 + s * 488, 190 + i * 100, 0.5, { dots: rose }))), block(65, 110, 894, 500, 8, '#f3dfe6'),
-    stonework(outer, lilac)),
+  'source/2/princess_2_back.jpg': picture(1024, 614, park(60, 'evening'), box(0, 72, 1024, 542, 0, down('#a8d8fa', '#5cb0ec')),    // the moat
+    palace(512, 104, 0.33), rows([110, 300, 720, 880], (x, i) => tree(x, 72, 0.6, i % 2 ? '#ffb0c8' : '#d0b8fa')),
+    rows([[210, 94, true], [800, 94], [28, 300, true], [996, 440]], (x, y, flip) => swan(x, y, 0.55, flip === true)),
+    rows([[26, 180], [30, 430], [22, 560], [998, 200], [1000, 320], [996, 570]], (x, y) => lilyPad(x, y) +
+      place(blossom(8, rose), x - 4, y - 5)),
+    block(65, 110, 894, 500, 8, '#f3dfe6'), stonework(outer, lilac, rose)),
   ...filesOf(places.map(planned), ({ walls, beds }, i) => ({
-    [`source/2/${i + 1}_back.png`]: { isCropped: true,
-      ...picture(...size, floor, rows(beds.filter(Boolean), roses), stonework(walls.filter(inside), i % 2 ? lilac : '#f59ac0')) },
+    [`source/2/${i + 1}_back.png`]: cropped(picture(...size, floor(styles[i % 3][2]), rows(beds.filter(Boolean), court),
+      stonework(walls.filter(inside), ...styles[i % 3].slice(0, 2), isInYard))),
     [`source/2/${i + 1}.json`]: bodies(walls.filter(inside), String(i + 1), size),
   })),
   'source/2/rascal_3_1_e_2.png': picture(260, 260, disc(130, 130, 126, white)),

@@ -69,7 +69,7 @@ export default {
     ...mazes(),
     ...filesOf(court, (figure, i) => ({
       [`json/princess_1_1_${'bcdefg'[i]}.json`]: sized(figure, [i % 2 ? 'stand' : 'wave', 'dance'], 0.82, 90),
-      [`json/princess_1_2_${'abcdef'[i]}.json`]: sized(figure, { 1: 'hop', 2: running, 3: 'cheer', 5: 'sad', 6: 'stand' }, 0.52, 74, true),
+      [`json/princess_1_2_${'abcdef'[i]}.json`]: sized(figure, { 1: 'hop', 2: running, 3: 'cheer', 5: 'sad', 6: 'stand' }, 0.6, 74, true),
       [`json/princess_2_${'defghi'[i]}.json`]: sized(figure, ['stand', 'walk', 'cheer', 'hop'], 0.42, 52, true),
       [`source/1_ed/princess_1_ed_${'abcdef'[i]}.png`]: prize(figure), [`source/2_ed/princess_2_ed_${'abcdef'[i]}.png`]: prize(figure),
     })),

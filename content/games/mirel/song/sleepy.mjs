@@ -1,11 +1,12 @@
 // The sleep song: seven friends won't stay in their beds, and six can't sleep without something.
 import {
-  again, alive, around, bead, blink, block, books, box, byMoonlight, cloud, cream, disc, effect, egg, frame, glow, gold, holding, icon,
-  known, looking, moon, move, oval, picture, place, plant, plate, plump, posed, puffs, rod, rows, rug, several, shadow, sheet, shelf,
-  skeleton, solid, squash, stagecraft, star, stroke, sway, thing, tinted, together, twinkle, voice, walls, white, withPart, words,
+  again, alive, around, bead, blink, block, box, cloud, cream, disc, effect, egg, glow, gold, holding, icon, known, lighter, looking,
+  moon, move, oval, picture, place, plate, plump, posed, puffs, rod, rows, several, shadow, sheet, skeleton, solid, squash, star, stroke,
+  sway, thing, tinted, together, twinkle, voice, white, withPart, words,
 } from '../../../kit.mjs'
 import { inPyjamas, nightcap } from './bedtime.home.mjs'
-import { attic, bedBack, bedFoot, comforts, curtains, fairyLights, pastels, quilt, rooftops, roundWindow } from './sleepy.attic.mjs'
+import { attic, bedBack, bedFoot, comforts, fairyLights, pastels, quilt, rooftops, roundWindow } from './sleepy.attic.mjs'
+import { bedroomOf, wallOf } from './sleepy.rooms.mjs'
 import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes } from './songs.pack.mjs'
 import { centred } from './songs.theatre.mjs'
 
@@ -106,30 +107,21 @@ const firstGame = lang => ({
 const glad = (drawing, count = 3) => several(count, i => place(drawing, (i - (count - 1) / 2) * 130, i % 2 ? -138 : -90,
   { turn: (i - 1) * 14 }))
 const wishes = [
-  { name: 'mirel', item: 1, wants: 'lamp', wall: '#d9c8fa', likes: 'carrot', brings: star(0, 0, 22, gold),
+  { name: 'mirel', item: 1, wants: 'lamp', brings: star(0, 0, 22, gold),
     no: ['아니야, 너무 깜깜해.', 'No, it is too dark.'], yes: ['등불이다! 이제 안 무서워.', 'A night light! Thank you.'] },
-  { name: 'fennic', item: 3, wants: 'book', wall: '#b9dcfa', likes: 'sailboat', plaything: 'telescope', brings: icon('ringed-planet', 0, 0, 62),
+  { name: 'fennic', item: 3, wants: 'book', brings: icon('ringed-planet', 0, 0, 62),
     no: ['아니야, 이야기가 듣고 싶어.', 'No, I would like a story.'], yes: ['그림책이다! 고마워.', 'A story book! Thank you.'] },
-  { name: 'sisel', item: 5, wants: 'milk', wall: '#ffcfdc', likes: 'yarn', plaything: 'basket', brings: icon('pink-heart', 0, 0, 52),
+  { name: 'sisel', item: 5, wants: 'milk', brings: icon('pink-heart', 0, 0, 52),
     no: ['아니야, 목이 말라.', 'No, I am thirsty.'], yes: ['따뜻한 우유다! 고마워.', 'Warm milk! Thank you.'] },
-  { name: 'dabu', item: 7, wants: 'teddy', wall: '#ffe0b0', likes: 'honey-pot', brings: icon('red-heart', 0, 0, 52),
+  { name: 'dabu', item: 7, wants: 'teddy', brings: icon('red-heart', 0, 0, 52),
     no: ['아니야, 꼭 안고 자고 싶어.', 'No, I need something to hug.'], yes: ['내 곰 인형! 고마워.', 'My teddy! Thank you.'] },
-  { name: 'gavi', item: 9, wants: 'musicBox', wall: '#bfecd0', likes: 'lotus', plaything: 'duck', brings: notes('#fff3b0'),
+  { name: 'gavi', item: 9, wants: 'musicBox', brings: notes('#fff3b0'),
     no: ['아니야, 자장가가 듣고 싶어.', 'No, I would like a lullaby.'], yes: ['오르골이다! 고마워.', 'A music box! Thank you.'] },
-  { name: 'hulm', item: 12, wants: 'blanket', wall: '#bfe8ec', likes: 'spouting-whale', plaything: 'carousel-horse',
-    brings: twinkle(0, 0, 26, '#fff3b0'),
+  { name: 'hulm', item: 12, wants: 'blanket', brings: twinkle(0, 0, 26, '#fff3b0'),
     no: ['아니야, 너무 추워.', 'No, I am so cold.'], yes: ['포근한 담요다! 고마워.', 'A warm blanket! Thank you.'] },
 ]
 const tooLively = { 2: 'drum', 4: 'soccer-ball', 6: 'trumpet', 8: 'alarm-clock', 10: 'lollipop', 11: 'kite' }
 const onPlate = drawing => centred(120, 120, bead(0, -2, 54, cream), drawing)
-
-const bedroom = ({ wall, likes, plaything }, i) => picture(1024, 614, byMoonlight(
-  walls(1024, 614, 400, wall, { paper: i % 2 ? 'stripes' : 'dots' }) +
-  rug(480, 468, { w: 520, colour: pastels[i % 4] }) + place(stagecraft.dresser(0, 0, '#f5c48a', 180), 418, 468, { size: 1.39 }) +
-  (i % 3 ? toy(plaything, 640, 436, 110) : plant(640, 424, { size: 1.15 })) +
-  (i % 2 ? frame(596, 236, { shows: icon(likes, 0, 0, 46) }) : shelf(606, 262,
-    { w: 130, on: books(-14, 0, { size: 0.8 }) + icon(likes, 40, -22, 46) })),
-0.16), roundWindow(150, 150, 78), curtains(150, 46, pastels[(i + 1) % 4]), fairyLights(-10, 340, 10, 6), fairyLights(340, 1030, 10, 11))
 
 // In its bed, with what it wants in its thoughts.
 function wisher({ name, wants }) {
@@ -152,21 +144,21 @@ const spell = thing({ stars: disc(0, 0, 170, glow('#fff6c4')) +
 
 const secondGame = lang => ({
   'source/2/songGame_10_2_source.plist': sheet({
-    ...filesOf(wishes, ({ item, wants, wall }, i) => ({
+    ...filesOf(wishes, ({ name, item, wants }, i) => ({
       [`2_item_${item}.png`]: onPlate(place(comforts[wants], 0, -3, { size: 0.45 })),
-      [`2_bar_${i + 1}.png`]: picture(980, 104, place(plate(972, 94, byMoonlight(wall, 0.7), { round: 46 }), 4, 6)),
+      [`2_bar_${i + 1}.png`]: picture(980, 104, place(plate(972, 94, lighter(wallOf(name), 0.25), { round: 46 }), 4, 6)),
     })),
     ...filesOf(Object.entries(tooLively), ([item, name]) => ({ [`2_item_${item}.png`]: onPlate(icon(name, 0, -2, 88)) })),
   }),
   'json/2_b.json': skeleton(spell, [{ length: 1.5, body: { size: [[0, 0.1], [1, 1.1], [1.5, 1.3]], turn: [0, 150] },
     stars: { see: [[0, 1], [1.1, 1], [1.5, 0]] } }], { aside: -34 }),
   ...filesOf(wishes, (wish, i) => ({
-    [`source/2/2_${i + 1}/2_${i + 1}_back.jpg`]: bedroom(wish, i),
+    [`source/2/2_${i + 1}/2_${i + 1}_back.jpg`]: picture(1024, 614, bedroomOf(wish.name)),
     [`json/2_${i + 1}_a.json`]: wisher(wish),
     [`json/2_${i + 1}_b.json`]: skeleton(thing({ halo: disc(0, 0, 150, glow(white), { see: 0.7 }),
-      shape: tinted(comforts[wish.wants], '#a79ce0'),
+      shape: tinted(comforts[wish.wants], '#8f7be0'),
       mark: bead(74, -84, 30, gold) + words('?', 74, -84, 44, white) }),
-        [{ length: 1.6, halo: { see: [1, 0.4, 1] }, shape: { see: [0.4, 0.65, 0.4] } }]),
+        [{ length: 1.6, halo: { see: [1, 0.4, 1] }, shape: { see: [0.55, 0.8, 0.55] } }]),
     [`json/2_${i + 1}_c.json`]: skeleton(alive({ halo: disc(0, 0, 190, glow('#fff0b0')), body: comforts[wish.wants],
       joy: [glad(wish.brings), 0, 0] },
       { foot: [0, 100] }), [{ length: 1.4, body: squash([1, 1.04, 1]), joy: { turn: sway(-6), lift: [0, 10, 0] } }]),
