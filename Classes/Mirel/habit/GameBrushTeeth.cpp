@@ -1,5 +1,5 @@
 #include "Mirel/habit/GameBrushTeeth.h"
-#include "Mirel/habit/BrushTeethLayer.h"
+#include "Mirel/habit/routine/BrushTeethLayer.h"
 
 const InMenu<GameBrushTeeth> inMenu{Theme::Mirel, 1, 2};
 

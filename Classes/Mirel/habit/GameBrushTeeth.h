@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/habit/HabitFormat.h"
+#include "Mirel/habit/routine/HabitFormat.h"
 
 // Mirel and Dabu take turns at the toothbrush.
 class GameBrushTeeth : public HabitGame {

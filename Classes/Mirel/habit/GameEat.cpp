@@ -1,5 +1,5 @@
 #include "Mirel/habit/GameEat.h"
-#include "Mirel/habit/EatLayer.h"
+#include "Mirel/habit/routine/EatLayer.h"
 
 const InMenu<GameEat> inMenu{Theme::Mirel, 1, 1};
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/habit/HabitFormat.h"
+#include "Mirel/habit/routine/HabitFormat.h"
 
 // Mirel and Fennic take turns to be hungry.
 class GameEat : public HabitGame {

@@ -1,9 +1,9 @@
 #include "Mirel/habit/GameHabitCharacter.h"
-#include "Mirel/habit/BrushTeethLayer.h"
-#include "Mirel/habit/EatLayer.h"
-#include "Mirel/habit/PoopooLayer.h"
-#include "Mirel/habit/WakeupLayer.h"
-#include "Mirel/habit/WashFaceLayer.h"
+#include "Mirel/habit/routine/BrushTeethLayer.h"
+#include "Mirel/habit/routine/EatLayer.h"
+#include "Mirel/habit/routine/PoopooLayer.h"
+#include "Mirel/habit/routine/WakeupLayer.h"
+#include "Mirel/habit/routine/WashFaceLayer.h"
 
 const InMenu<GameHabitCharacter> inMenu{Theme::Mirel, 5, {0, 1, 2, 3, 4, 5, 6, 7}};
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/habit/HabitFormat.h"
+#include "Mirel/habit/routine/HabitFormat.h"
 
 // One friend's whole morning: waking up, washing, breakfast, teeth and toilet. Each routine fades away over the next.
 class GameHabitCharacter : public GameScene, public HabitFormatDelegate {

@@ -1,5 +1,5 @@
 #include "Mirel/habit/GamePoopoo.h"
-#include "Mirel/habit/PoopooLayer.h"
+#include "Mirel/habit/routine/PoopooLayer.h"
 
 const InMenu<GamePoopoo> inMenu{Theme::Mirel, 1, 3};
 

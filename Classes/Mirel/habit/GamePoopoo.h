@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/habit/HabitFormat.h"
+#include "Mirel/habit/routine/HabitFormat.h"
 
 // Mirel has to go, and does it all by herself.
 class GamePoopoo : public HabitGame {

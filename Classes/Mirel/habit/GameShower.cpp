@@ -1,5 +1,5 @@
 #include "Mirel/habit/GameShower.h"
-#include "Mirel/habit/ShowerLayer.h"
+#include "Mirel/habit/routine/ShowerLayer.h"
 
 const InMenu<GameShower> inMenu{Theme::Mirel, 1, 8};
 

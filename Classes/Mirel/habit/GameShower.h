@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/habit/HabitFormat.h"
+#include "Mirel/habit/routine/HabitFormat.h"
 
 // Mirel has played in the mud, and takes her evening shower.
 class GameShower : public HabitGame {

@@ -1,5 +1,5 @@
 #include "Mirel/habit/GameWakeup.h"
-#include "Mirel/habit/WakeupLayer.h"
+#include "Mirel/habit/routine/WakeupLayer.h"
 
 const InMenu<GameWakeup> inMenu{Theme::Mirel, 1, 0};
 

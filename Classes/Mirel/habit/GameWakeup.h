@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/habit/HabitFormat.h"
+#include "Mirel/habit/routine/HabitFormat.h"
 
 // The sun is up, but Mirel or Dabu is still in bed.
 class GameWakeup : public HabitGame {

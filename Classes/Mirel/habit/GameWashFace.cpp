@@ -1,5 +1,5 @@
 #include "Mirel/habit/GameWashFace.h"
-#include "Mirel/habit/WashFaceLayer.h"
+#include "Mirel/habit/routine/WashFaceLayer.h"
 
 const InMenu<GameWashFace> inMenu{Theme::Mirel, 1, 7};
 

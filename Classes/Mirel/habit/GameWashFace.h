@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/habit/HabitFormat.h"
+#include "Mirel/habit/routine/HabitFormat.h"
 
 // Fennic is still half asleep: a wash wakes him.
 class GameWashFace : public HabitGame {

@@ -1,5 +1,5 @@
 #include "Mirel/habit/GameWashHands.h"
-#include "Mirel/habit/WashHandsLayer.h"
+#include "Mirel/habit/routine/WashHandsLayer.h"
 
 const InMenu<GameWashHands> inMenu{Theme::Mirel, 1, 6};
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/habit/HabitFormat.h"
+#include "Mirel/habit/routine/HabitFormat.h"
 
 // Back from the sandpit, the child's hands are full of germs.
 class GameWashHands : public HabitGame {

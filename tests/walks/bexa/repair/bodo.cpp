@@ -1,4 +1,4 @@
-#include "Bexa/repair/GameRepairBodo.h"
+#include "Bexa/repair/bodo/GameRepairBodo.h"
 #include "repair.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Bexa/repair/GameRepairDravo.h"
+#include "Bexa/repair/dravo/GameRepairDravo.h"
 #include "repair.h"
 #include "tyres.h"
 

@@ -1,4 +1,4 @@
-#include "Bexa/repair/GameRepairGusto.h"
+#include "Bexa/repair/gusto/GameRepairGusto.h"
 #include "repair.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Bexa/repair/GameRepairHozu.h"
+#include "Bexa/repair/hozu/GameRepairHozu.h"
 #include "repair.h"
 #include <filesystem>
 

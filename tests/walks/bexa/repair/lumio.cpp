@@ -1,4 +1,4 @@
-#include "Bexa/repair/GameRepairLumio.h"
+#include "Bexa/repair/lumio/GameRepairLumio.h"
 #include "repair.h"
 #include "tyres.h"
 

@@ -1,4 +1,4 @@
-#include "Bexa/repair/GameRepairMava.h"
+#include "Bexa/repair/mava/GameRepairMava.h"
 #include "repair.h"
 
 namespace {

@@ -1,5 +1,5 @@
 // The test drive by itself, on Teskel's road.
-#include "Bexa/repair/GameRepairTeskel.h"
+#include "Bexa/repair/teskel/GameRepairTeskel.h"
 #include "Walk.h"
 #include "device/Files.h"
 #include "run/RunGameLayer.h"

@@ -1,4 +1,4 @@
-#include "Bexa/repair/GameRepairTeskel.h"
+#include "Bexa/repair/teskel/GameRepairTeskel.h"
 #include "repair.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Bexa/repair/GameRepairWumba.h"
+#include "Bexa/repair/wumba/GameRepairWumba.h"
 #include "repair.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Bexa/repair/GameRepairYarro.h"
+#include "Bexa/repair/yarro/GameRepairYarro.h"
 #include "repair.h"
 
 namespace {

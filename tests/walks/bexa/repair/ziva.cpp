@@ -1,4 +1,4 @@
-#include "Bexa/repair/GameRepairZiva.h"
+#include "Bexa/repair/ziva/GameRepairZiva.h"
 #include "repair.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel04_24.h"
+#include "Mirel/episode/season4/GameMirel04_24.h"
 #include "Walk.h"
 
 const Walk walk{"aprons", {Theme::Mirel, 6, 23}, [](Child& child) {

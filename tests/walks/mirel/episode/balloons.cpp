@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel03_20.h"
+#include "Mirel/episode/season3/GameMirel03_20.h"
 #include "episode.h"
 
 const Walk walk{"balloons", {Theme::Mirel, 6, 14}, [](Child& child) {

@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameChristmasFennic.h"
+#include "Mirel/episode/fennic/GameChristmasFennic.h"
 #include "Walk.h"
 #include <set>
 

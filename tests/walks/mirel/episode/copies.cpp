@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel04_23.h"
+#include "Mirel/episode/season4/GameMirel04_23.h"
 #include "episode.h"
 
 namespace {

@@ -1,5 +1,5 @@
-#include "Mirel/episode/GameFennic01_03.h"
-#include "Mirel/episode/GameFennic01_04.h"
+#include "Mirel/episode/fennic/GameFennic01_03.h"
+#include "Mirel/episode/fennic/GameFennic01_04.h"
 #include "Walk.h"
 #include <set>
 

@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel03_06.h"
+#include "Mirel/episode/season3/GameMirel03_06.h"
 #include "Walk.h"
 
 namespace {

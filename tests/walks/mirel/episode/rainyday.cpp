@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel04_03.h"
+#include "Mirel/episode/season4/GameMirel04_03.h"
 #include "episode.h"
 
 const Walk walk{"rainyday", {Theme::Mirel, 6, 17}, [](Child& child) {

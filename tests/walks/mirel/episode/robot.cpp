@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel03_03.h"
+#include "Mirel/episode/season3/GameMirel03_03.h"
 #include "episode.h"
 
 const Walk walk{"robot", {Theme::Mirel, 6, 8}, [](Child& child) {

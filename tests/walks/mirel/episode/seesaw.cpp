@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameFennic01_06.h"
+#include "Mirel/episode/fennic/GameFennic01_06.h"
 #include "Walk.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel04_06.h"
+#include "Mirel/episode/season4/GameMirel04_06.h"
 #include "Walk.h"
 #include <set>
 

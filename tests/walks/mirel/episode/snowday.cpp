@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel04_22.h"
+#include "Mirel/episode/season4/GameMirel04_22.h"
 #include "episode.h"
 
 const Walk walk{"snowday", {Theme::Mirel, 6, 21}, [](Child& child) {

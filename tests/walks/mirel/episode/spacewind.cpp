@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel03_04.h"
+#include "Mirel/episode/season3/GameMirel03_04.h"
 #include "episode.h"
 
 const Walk walk{"spacewind", {Theme::Mirel, 6, 9}, [](Child& child) {

@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel03_07.h"
+#include "Mirel/episode/season3/GameMirel03_07.h"
 #include "episode.h"
 
 const Walk walk{"treasure", {Theme::Mirel, 6, 12}, [](Child& child) {

@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameMirel03_05.h"
+#include "Mirel/episode/season3/GameMirel03_05.h"
 #include "episode.h"
 
 const Walk walk{"washday", {Theme::Mirel, 6, 10}, [](Child& child) {

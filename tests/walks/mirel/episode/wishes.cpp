@@ -1,4 +1,4 @@
-#include "Mirel/episode/GameFennic01_05.h"
+#include "Mirel/episode/fennic/GameFennic01_05.h"
 #include "Walk.h"
 
 namespace {

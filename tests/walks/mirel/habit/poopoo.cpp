@@ -1,5 +1,5 @@
 #include "Mirel/habit/GamePoopoo.h"
-#include "Mirel/habit/PoopooLayer.h"
+#include "Mirel/habit/routine/PoopooLayer.h"
 #include "routines.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_15.h"
+#include "Mirel/song/bedtime/SongGame_15.h"
 #include "song.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_19.h"
+#include "Mirel/song/cleaning/SongGame_19.h"
 #include "song.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_12.h"
+#include "Mirel/song/cook/SongGame_12.h"
 #include "song.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_11.h"
+#include "Mirel/song/cub/SongGame_11.h"
 #include "song.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_6.h"
+#include "Mirel/song/dance/SongGame_6.h"
 #include "hub/ThemeScene.h"
 #include "song.h"
 

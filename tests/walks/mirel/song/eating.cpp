@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_16.h"
+#include "Mirel/song/eating/SongGame_16.h"
 #include "belt.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_13.h"
+#include "Mirel/song/fart/SongGame_13.h"
 #include "belt.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_9.h"
+#include "Mirel/song/friendship/SongGame_9.h"
 #include "song.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_1.h"
+#include "Mirel/song/hero/SongGame_1.h"
 #include "song.h"
 #include <map>
 #include <set>

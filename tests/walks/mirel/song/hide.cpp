@@ -1,6 +1,6 @@
-#include "Mirel/song/HideSearch.h"
-#include "Mirel/song/HideShadows.h"
-#include "Mirel/song/SongGame_5.h"
+#include "Mirel/song/hide/HideSearch.h"
+#include "Mirel/song/hide/HideShadows.h"
+#include "Mirel/song/hide/SongGame_5.h"
 #include "song.h"
 
 namespace {

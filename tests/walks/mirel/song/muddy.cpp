@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_18.h"
+#include "Mirel/song/muddy/SongGame_18.h"
 #include "song.h"
 
 namespace {

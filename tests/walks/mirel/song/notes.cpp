@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_8.h"
+#include "Mirel/song/notes/SongGame_8.h"
 #include "song.h"
 
 namespace {

@@ -1,5 +1,5 @@
-#include "Mirel/song/GameWashHands_songGame.h"
-#include "Mirel/song/SongGame_20.h"
+#include "Mirel/song/paws/GameWashHands_songGame.h"
+#include "Mirel/song/paws/SongGame_20.h"
 #include "song.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_14.h"
+#include "Mirel/song/poo/SongGame_14.h"
 #include "guide.h"
 #include "song.h"
 #include <set>

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_2.h"
+#include "Mirel/song/princess/SongGame_2.h"
 #include "guide.h"
 #include "song.h"
 #include <set>

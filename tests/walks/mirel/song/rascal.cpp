@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_3.h"
+#include "Mirel/song/rascal/SongGame_3.h"
 #include "song.h"
 
 namespace {

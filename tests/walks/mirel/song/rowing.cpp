@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_4.h"
+#include "Mirel/song/rowing/SongGame_4.h"
 #include "guide.h"
 #include "song.h"
 

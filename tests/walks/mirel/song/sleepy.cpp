@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_10.h"
+#include "Mirel/song/sleepy/SongGame_10.h"
 #include "song.h"
 
 namespace {

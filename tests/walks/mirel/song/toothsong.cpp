@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_17.h"
+#include "Mirel/song/toothsong/SongGame_17.h"
 #include "song.h"
 
 namespace {

@@ -1,5 +1,5 @@
-#include "Mirel/song/SongGame_1.h"
-#include "Mirel/song/WashFaceLayer_songGame.h"
+#include "Mirel/song/hero/SongGame_1.h"
+#include "Mirel/song/muddy/WashFaceLayer_songGame.h"
 #include "Walk.h"
 #include "device/Files.h"
 

@@ -1,4 +1,4 @@
-#include "Mirel/song/SongGame_7.h"
+#include "Mirel/song/whale/SongGame_7.h"
 #include "song.h"
 
 namespace {

@@ -1,0 +1,53 @@
+#include "Mirel/episode/fennic/FaceQuiz.h"
+#include "common/MyMenuItem.h"
+
+void FaceQuiz::makeBg() {
+    roundLayer = addRound(0, itemSlotCount - roundIndex);
+    auto background = addBackground(roundLayer, "bg.jpg");
+    jiggling = makeRiddle(background);
+    makeMenu(background);
+}
+
+// A later round lies below the won one at first.
+void FaceQuiz::whenRoundShows(std::function<void()> then) {
+    if (roundIndex == 0) then();
+    else after(3, then);
+}
+
+void FaceQuiz::makeMenu(Sprite* background) {
+    auto columns = answers.columns, rows = answers.rows;
+    auto options = names;
+    shuffle(columns);
+    shuffle(rows);
+    shuffle(options);
+    std::ranges::stable_partition(options, [this](auto& name) { return name == names[roundIndex]; });
+
+    answerMenu = background->add(Menu::create());
+    answerMenu->enabled = false;
+    whenRoundShows([this] { answerMenu->enabled = true; });
+    for (int i = 0; i < 4; i++) {
+        Point at{columns[i / 2], rows[i % 2]};
+        answerMenu->add(MyMenuItem::create(answers.face + options[i] + ".png", [=, this](MenuItem*) { answer(i == 0, at); }), at);
+    }
+}
+
+void FaceQuiz::answer(bool isRight, Point at) {
+    answerMenu->enabled = false;
+    auto mark = roundLayer->add(Sprite::frame(isRight ? answers.rightMark : answers.wrongMark), at, 1);
+    mark->opacity = 0;
+    if (isRight) {
+        playPack("snd_succes.mp3");
+        mark->run(fadeIn(0.5f));
+        return reveal();
+    }
+    playThemeEffect("game_base_6.mp3");
+    jiggling->run(sequence(moveBy(0, {0, 3}), wait(0.05f), moveBy(0, {0, -3}), wait(0.05f)).times(5));
+    mark->run(sequence(fadeIn(0.2f), wait(0.5f), fadeOut(0.2f), wait(0.1f), [this] { answerMenu->enabled = true; }, removeSelf()));
+}
+
+void FaceQuiz::win(Ref<Frame> card, int value) {
+    showGetItemPopup(card, value);
+    roundLayer->add(BlingBling2::create({400, 500}, BlingBling::Twinkles, 1.5f, 0, true), sceneCharacter->position, 10)->anchor = {0.5f, 0.5f};
+    if (++roundIndex == itemSlotCount) after(3, [this] { endGame(); });
+    else giveWay(roundLayer, 1, [this] { makeBg(); });
+}

@@ -1,0 +1,134 @@
+#include "Mirel/episode/fennic/GameFennic01_05.h"
+#include "task/Motions.h"
+
+const InMenu<GameFennic01_05> inMenu{Theme::Mirel, 6, 4};
+
+namespace {
+const struct {
+    struct { const char* name; Point at; } characters[2];
+    std::vector<float> itemXPositions;
+} scenes[] = {
+    {{{"hulm", {370, H - 293}}, {"wobin", {707, H - 333}}}, {432, 592}},
+    {{{"sisel", {361, H - 299}}, {"gavi", {698, H - 299}}}, {272, 432, 592, 752}},
+    {{{"dabu", {363, H - 306}}, {"mirel", {694, H - 306}}}, {272, 432, 592, 752}},
+    {{{"fennic", {355, H - 286}}, {"nemt", {699, H - 272}}}, {312, 512, 712}},
+};
+constexpr int rounds = std::size(scenes), sadTrack = 2;
+constexpr float shelfHeight = 114, itemReach = 80, characterReach = 150;
+
+char letter(int scene) { return 'a' + scene; }
+bool isNear(const Node* figure, Point at) { return figure->position.distance(at) <= characterReach; }
+}
+
+void GameFennic01_05::gameBegin() {
+    isPlayEnabled = false;
+    roundIndex = 0;
+    shuffle(sceneOrder);
+    onFinger(stage, [this](const Touch& touch) {
+        if (!isPlayEnabled) return false;
+        showEffect(touch.at);
+        return touch.at.y <= shelfHeight && drag.began(touch);
+    }, [this](const Touch& touch) { drag.moved(touch); }, [this](const Touch& touch) { drag.ended(touch); });
+    makeBg();
+}
+
+void GameFennic01_05::makeBg() {
+    int scene = sceneOrder[roundIndex], variant = dice(2);
+    float delay = roundIndex == 0 ? 1 : 3;
+    giftCount = 0;
+    roundLayer = addRound(0, rounds - roundIndex);
+    hint = addHint(roundLayer, fmt::format("tooltip{}_{}", scene, variant), delay);
+    after(delay, [=, this] {
+        playPack("narr_{}_{}.mp3", scene, variant);
+        isPlayEnabled = true;
+    });
+
+    auto background = addBackground(roundLayer, fmt::format("back_{}.jpg", letter(scene)));
+    characters.clear();
+    for (int i = 0; i < 2; i++) {
+        auto [name, at] = scenes[scene].characters[i];
+        auto figure = background->add(packSkeleton("{}_{}", letter(scene), i + 1), at);
+        figure->play("1", true);
+        figure->onComplete([figure](const TrackTime& done) { if (done.track == sadTrack) figure->playAfresh("1", true); });
+        characters.push_back({figure, name, i == variant ? Wish::Last : Wish::First});
+    }
+    makeShelf(scene, delay);
+}
+
+void GameFennic01_05::makeShelf(int scene, float delay) {
+    auto fadeInLater = [delay](Node* node) {
+        node->opacity = 0;
+        node->run(sequence(wait(delay), fadeIn(1)));
+    };
+    shelf = roundLayer->add(Sprite::frame("back_box.png"), {}, 1);
+    shelf->anchor = {};
+    fadeInLater(shelf);
+
+    drag = Drag({
+        .reach = itemReach, .jumpsToFinger = false, .heldScale = 1.2f, .backSeconds = 0,
+        .picked = [this](int held) {
+            playThemeEffect("snd_click.mp3");
+            for (auto& item : items) {
+                item.picture->stopActions();
+                item.picture->opacity = 255;   // a quick child picks while they still fade in
+                if (&item != &items[held]) item.picture->scale = 1;
+            }
+        },
+        .hover = [this](int, Point at) {
+            for (auto& character : characters) character.figure->scale = isNear(character.figure, at) ? 1.1f : 1;
+            return false;
+        },
+        .drop = [this](int item, Point at) { return give(items[item], at); },
+        .home = [this](int) { pulseItems(); },
+    });
+    auto& places = scenes[scene].itemXPositions;
+    items.clear();
+    for (int n = 1, count = places.size(); n <= count; n++)
+        items.push_back({Sprite::frame("{}_3_{}.png", letter(scene), n), n == 1 ? Wish::First : n == count ? Wish::Last : Wish::Other});
+    shuffle(items);
+    for (size_t i = 0; i < items.size(); i++) {
+        fadeInLater(shelf->add(items[i].picture, {places[i], 57}));
+        drag.add(items[i].picture);
+    }
+    pulseItems();
+}
+
+void GameFennic01_05::pulseItems() {
+    int turn = 0;
+    for (auto& item : items)
+        if (item.picture->visible) item.picture->run(pulseInTurn(turn++, 1.1f, 0.1f));
+}
+
+bool GameFennic01_05::give(Item& item, Point at) {
+    for (auto& character : characters) character.figure->scale = 1;
+    auto target = std::ranges::find_if(characters, [at](auto& character) { return isNear(character.figure, at); });
+    if (target == characters.end()) return false;
+    if (target->isServed || target->wish != item.fulfils) {
+        playThemeEffect("game_base_6.mp3");
+        if (target->isServed) return false;
+        target->figure->playAfresh("4", false, sadTrack);
+        playCommonVoice(target->name, "cry");
+        return false;
+    }
+
+    target->isServed = true;
+    target->figure->playAfresh(target->wish == Wish::First ? "3" : "2", true);
+    item.picture->visible = false;
+    starsAt(stage, target->figure->position);
+    playVoice(target->name, "thanks");
+    pulseItems();
+    after(1, [this] { if (++giftCount == int(characters.size())) winRound(); });
+    return true;
+}
+
+void GameFennic01_05::winRound() {
+    isPlayEnabled = false;
+    drag = {};                                 // what is still in the hand fades where it is
+    shelf->run(fadeOut(1));
+    for (auto& item : items) item.picture->run(fadeOut(1));
+    fadeAll(hint, true, 1);
+    after(1, [] { playThemeEffect("game_base_7.mp3"); });
+    twinkleOver(roundLayer, 1);
+    if (++roundIndex == rounds) after(5, [this] { endGame(); });
+    else giveWay(roundLayer, 2, [this] { makeBg(); });
+}

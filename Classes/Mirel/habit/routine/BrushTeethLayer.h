@@ -1,0 +1,42 @@
+#pragma once
+#include "Mirel/habit/routine/HabitFormat.h"
+
+// Three dabs of toothpaste, brushing until it foams, and a cup of water to rinse.
+class BrushTeethLayer : public HabitFormat {
+public:
+    static Ref<BrushTeethLayer> createLayer(const std::string& folder) { return make<BrushTeethLayer>(folder, InTheMorning, morningFriend()); }
+    BrushTeethLayer(const std::string& folder, Form, int who);
+    void startGame() override;
+
+private:
+    enum Step { Toothpaste = 1, Brushing, Rinsing, Finished };
+    enum Mood { Ready = 1, Busy, Resting, Gleaming };   // the brushing skeleton's animations
+    enum Cup { Standing, Held, AtMouth };               // each has a picture of its own
+    void initEnvironment();
+    void initGame();
+    Ref<Sprite> ownPicture(const char* name) const;
+    void update();
+    void winStep(Step next);
+    void touchBegan(const Touch&);
+    void touchMoved(const Touch&);
+    void touchEnded();
+    void brush();
+    void putBrushBack();
+    void carryCup(Point to);
+    void manageCupSpillingWater();
+    void putCupBack();
+    void showCup(Cup);
+    void show(Mood);
+
+    const int who;
+    Step playStep = Toothpaste;
+    int toothpasteCount = 0;
+    bool isToothpasteBusy = false, isBrushHeld = false;
+    Cup cup = Standing;
+    float level = 0;                         // rises with brushing, and falls with the foam
+    int throb = -1;
+
+    Ref<Layer> firstStage, secondStage;
+    Ref<Skeleton> toothpaste, character, pouringCup;
+    Ref<Sprite> foamA, foamB, toothbrush, standingCup, heldCup;
+};

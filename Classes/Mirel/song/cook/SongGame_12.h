@@ -1,0 +1,12 @@
+#pragma once
+#include "Mirel/song/cook/CookTable.h"
+#include "Mirel/song/cook/CookTruck.h"
+
+// The cook song: the child gathers strawberries on a drive, and serves the cakes to three friends.
+class SongGame_12 : public SongStageGame {
+public:
+    SongGame_12();
+
+protected:
+    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<CookTruck>() : SongStage::of<CookTable>(); }
+};

@@ -1,0 +1,36 @@
+#pragma once
+#include "Mirel/song/shared/DishBelt.h"
+#include "Mirel/song/shared/OneFingerStage.h"
+
+// Four friends fill their tummies from the food machine's belt, one after the other. A fizzing boom undoes a bite.
+class FartMachine : public OneFingerStage {
+public:
+    void begin() override;
+    int fedCount = 0, turnIndex = 0;
+
+private:
+    Ref<Sprite> makeItem(int number);
+    Ref<Sprite> drawItem(int mostBooms);
+    Ref<Sprite> comeRound(Sprite* item);
+    void CreateCharacter();
+    void makeGauge();
+    void touchBegan(Point) override;
+    void touchMoved(Point at) override { belt->carry(at); }
+    void touchEnded(Point) override { belt->letGo(); }
+    void gameSchedule();
+    void eat();
+    void swallowBoom();
+    void fill(int by);
+    void becomeFull();
+    void allAreFull();
+    void StageUp();
+    Skeleton* eater() const { return characters[turnIndex]; }
+
+    DishBelt* belt = nullptr;
+    std::vector<Skeleton*> characters;         // in their turns' order; tags tell who they are
+    Ref<Node> gauge;
+    ProgressBar* gaugeBar = nullptr;
+    float beltStep = 0.25f;
+    int boomsOnBelt = 0, plateCycle = 0, wrapBoomCount = 0;
+    int feedVoiceId = effects::none;
+};

@@ -1,0 +1,241 @@
+#include "Mirel/song/muddy/WashFaceLayer_songGame.h"
+
+namespace {
+constexpr struct {
+    const char *name, *cheer;
+} friends[] = {{"sisel", "yaho_3.mp3"}, {"fennic", "yaho_5.mp3"}, {"mirel", "yaho_4.mp3"}, {"gavi", "yaho_2.mp3"}};
+constexpr const char *deeply = "deep_sleep", *lightly = "sleep";
+
+constexpr struct {
+    Point face, sparkle;
+    float fromX, toX;                          // where drops wet it, at the height of its brow
+} places[] = {{{286, H - 281}, {170, H - 380}, 70, 410}, {{734, H - 281}, {635, H - 380}, 650, 950}};
+constexpr float browFrom = 370, browTo = 390;
+
+constexpr float soaked = 255;                  // wetness is also the opacity of the picture that shows it
+constexpr float dropWets = 1.5f, wetEnough = 200, towelTakes = 1.5f, dryEnough = 50;
+constexpr int enoughLather = 14;
+}
+
+WashFaceLayer_songGame::WashFaceLayer_songGame(Sleeper left, Sleeper right) {
+    initEnvironment(left, right);
+    onTouch([this](const Touch& touch) { return touch.id == 0 && (touchBegan(touch), true); },
+            [this](const Touch& touch) { touchMoved(touch); }, [this](const Touch&) { putToolsDown(); });
+    after(1.5f, [this] { startGame(); });
+}
+
+void WashFaceLayer_songGame::initEnvironment(Sleeper left, Sleeper right) {
+    sheets::load(pack("source/2/songGame_18_2_source.plist"));
+    add(packSprite("source/2/wash_2_back.jpg"))->anchor = {};
+    faces[1].isRight = true;
+    addFace(faces[0], left, places[0].face);
+    addFace(faces[1], right, places[1].face);
+
+    auto toolLayer = add(Layer::create(), {}, 2);
+    toolLayer->add(Sprite::frame("wash_2_l.png"))->anchor = {};
+    towel = WashTool::lay(toolLayer, "wash_2_n_1.png", "wash_2_n_2.png", {125, H - 526});
+    soap = WashTool::lay(toolLayer, "wash_2_m_1.png", "wash_2_m_2.png", {889, H - 502});
+    shower.showerHead = add(Node::create(), {510, H - 655}, 3);
+    shower.showerHead->add(Sprite::frame("wash_2_o.png"), {}, 1)->anchor = {0.5f, 0};
+    shower.dropLayer = add(Layer::create(), {}, 2);
+    shower.nozzleDistance = {100, 100, 100};
+    shower.nozzleAngle = {20, 0, -20};
+}
+
+void WashFaceLayer_songGame::addFace(Face& face, Sleeper who, Point at) {
+    char letter = 'a' + 2 * who.characterIndex;
+    face.characterIndex = who.characterIndex;
+    face.character = add(packSkeleton("json/wash_2_{}", letter), at);
+    face.character->onComplete([this, &face](const TrackTime& move) { moveDone(face, move.track); });
+    face.facePicture = face.character->add(Sprite::frame("wash_2_{}_{}.png", char(letter + 1), who.variant + 1), {0, 17});
+    face.faceLayer = add(Lather::create({{"wash_2_j_1.png", "wash_2_j_2.png", "wash_2_j_3.png"}, 200}), at, 1);
+    face.wetOverlay = face.faceLayer->add(Sprite::frame("wash_2_i.png"));
+    face.wetOverlay->scale = 0.9f;
+    face.wetOverlay->opacity = 0;
+}
+
+void WashFaceLayer_songGame::startGame() {
+    for (auto& face : faces) {
+        hum(face, deeply, true);
+        show(face, Asleep);
+    }
+    playPack("sound/narr_01.mp3");
+    playStep = Wetting;
+    everyStep([this](float) { update(); });
+}
+
+void WashFaceLayer_songGame::update() {
+    if ((isDropDue = !isDropDue)) createWaterDrops("3_1.png", 0, 24);
+    updateWaterDrops();
+
+    if (playStep == Wetting && both(&Face::faceWet)) {
+        if (shower.showerOn) for (auto& face : faces) show(face, Wet);
+        nextStep("narr/se_bubble_narr.mp3");
+        playAniamtion(soap.atRest, "Pulse");
+    }
+    if (playStep == Lathering && both(&Face::latherDone)) {
+        nextStep("narr/se_water_narr.mp3");
+        soap.putAway();
+    }
+    if (playStep == Rinsing) {
+        for (auto& face : faces) {
+            if (face.latherCount > 0 || face.faceState == Awake) continue;
+            bigSparkle(face);
+            effects::stop(face.sleepSoundId);
+            show(face, Awake);
+        }
+        if (faces[0].latherCount == 0 && faces[1].latherCount == 0) {
+            nextStep("narr/se_towel_narr.mp3");
+            playAniamtion(towel.atRest, "Pulse");
+        }
+    }
+    if (playStep == Drying && both(&Face::faceDried) && !std::exchange(isTowelDone, true)) {
+        towel.putAway();
+        effects::stop(effectSoundId);
+        after(1, [this] { playPack("snd_happy.mp3"); });
+    }
+    if (playStep == Finished) {
+        stopEveryStep();
+        after(3, [this] { endGame(); });
+    }
+}
+
+// The theme's narrator names the next step at once, and the song's own words follow.
+void WashFaceLayer_songGame::nextStep(const char* narration) {
+    putToolsDown();
+    playStep = Step(playStep + 1);
+    playEffect(RSC(RSC::Sound).getThemeLangPath(narration));
+    after(2, [this, number = int(playStep)] { playPack("narr_{:02}.mp3", number); });
+}
+
+void WashFaceLayer_songGame::updateWaterDrops() {
+    for (auto& drop : shower.drops()) {
+        shower.updateWaterDropBasicFunction(drop);
+        auto [x, y] = drop->position;
+        for (auto& face : faces) {
+            if (auto& place = places[face.isRight]; x >= place.fromX && x <= place.toX && y >= browFrom && y <= browTo) {
+                wetFace(face);
+                drop->run(removeSelf());
+            }
+            if (face.faceLayer->removeBubbleByWaterDrop(drop) == 0) face.latherCount = 0;
+        }
+    }
+}
+
+// The smudge fades as the wet look comes.
+void WashFaceLayer_songGame::wetFace(Face& face) {
+    if (face.faceWet) return;
+    if (int(face.wetness) % 20 == 0) {
+        playThemeEffect("ui_base_4.mp3");
+        Point aside{dice(80), dice(80)};
+        auto stars = BlingBling::create({100, 100}, BlingBling::Stars, 2, 0, true);
+        face.facePicture->add(stars, Point(115, 70) + aside * (dice(2) ? -1 : 1), 110)->anchor = {};
+    }
+    if ((face.wetness += dropWets) >= wetEnough) {
+        face.wetness = soaked;
+        face.faceWet = true;
+        bigSparkle(face);
+        effects::stop(face.sleepSoundId);
+        show(face, Wet);
+    } else if (face.faceState != Stirring && shower.showerOn) {
+        hum(face, lightly, face.isRight);
+        show(face, Stirring);
+    }
+    face.facePicture->opacity = int(soaked - face.wetness);
+    face.wetOverlay->opacity = int(face.wetness);
+}
+
+void WashFaceLayer_songGame::latherFace(Face& face, Point finger) {
+    if (face.latherDone || !isCollidedAsPositionWithOffset(finger, face.faceLayer->position, 100, 70)) return;
+    if (std::exchange(rubSoundArmed, false)) {
+        hum(face, lightly, true);
+        playEffectGetId(pack("sound/snd_bubble.mp3"), true);
+    }
+    if (face.faceLayer->hasLatherAt(finger) && face.faceState != Soaped) show(face, Soaped);
+    int count = face.faceLayer->latherFace(finger);
+    if (count < enoughLather) return;
+    face.latherCount = count;
+    face.latherDone = true;
+    bigSparkle(face);
+}
+
+void WashFaceLayer_songGame::dryFace(Point finger) {
+    if (both(&Face::faceDried)) return;
+    for (auto& face : faces) {
+        if (!isCollidedAsPositionWithOffset(finger, face.faceLayer->position, 200)) continue;
+        if ((face.wetness -= towelTakes) <= dryEnough) face.wetness = 0;
+        face.wetOverlay->opacity = int(face.wetness);
+        if (face.wetness == 0 && !std::exchange(face.faceDried, true)) bigSparkle(face);
+        if (std::exchange(rubSoundArmed, false)) playEffectGetId(pack("sound/snd_towel.mp3"), true);
+        if (face.wetness > 0 && face.faceState != Towelled) show(face, Towelled);
+    }
+}
+
+void WashFaceLayer_songGame::cheerIfDry() {
+    for (auto& face : faces) {
+        if (!face.faceDried || face.faceState == Fresh) continue;
+        show(face, Fresh);
+        face.sleepSoundId = playThemeEffect(friends[face.characterIndex].cheer);
+        if (faces[!face.isRight].faceState == Fresh) after(0.5f, [this] { playStep = Finished; });
+    }
+}
+
+void WashFaceLayer_songGame::touchBegan(const Touch& touch) {
+    if (playStep == Lathering) soap.take(touch.at);
+    if ((towelHeld = playStep == Drying && !isTowelDone)) towel.take(touch.at);
+    if ((playStep == Wetting || playStep == Rinsing) && !shower.showerOn) {
+        playEffectGetId(pack("sound/snd_water.mp3"), true);
+        shower.startUsingShower(touch);
+    }
+}
+
+void WashFaceLayer_songGame::touchMoved(const Touch& touch) {
+    if (shower.showerOn) shower.useShower(touch);
+    if (soap.isHeld()) {
+        soap.inHand->position = touch.at;
+        for (auto& face : faces) latherFace(face, touch.at);
+    }
+    if (towelHeld) {
+        towel.inHand->position = touch.at;
+        cheerIfDry();
+        dryFace(touch.at);
+    }
+}
+
+void WashFaceLayer_songGame::putToolsDown() {
+    if (std::exchange(towelHeld, false)) cheerIfDry();   // the very last rub may have dried them
+    shower.stopUsingShower();
+    soap.putBack();
+    towel.putBack();
+    effects::stop(effectSoundId);
+    rubSoundArmed = true;
+}
+
+// The left one stirs once and snores once; the right one does both round and round.
+void WashFaceLayer_songGame::show(Face& face, Mood mood) {
+    face.faceState = mood;
+    startMove(face.character, mood, mood == Stirring ? face.isRight : mood != Towelled);
+}
+
+void WashFaceLayer_songGame::moveDone(Face& face, int move) {
+    if (move == Stirring) {
+        hum(face, deeply, face.isRight);
+        show(face, Asleep);
+    } else if (move == Towelled) {
+        face.faceState = Awake;
+        face.character->clear();
+        face.character->play(std::to_string(Awake), true, Awake);
+    }
+}
+
+void WashFaceLayer_songGame::hum(Face& face, const char* sleep, bool loop) {
+    effects::stop(face.sleepSoundId);
+    face.sleepSoundId = playEffect(pack("sound/{}_{}.mp3", friends[face.characterIndex].name, sleep), loop);
+}
+
+void WashFaceLayer_songGame::bigSparkle(const Face& face) {
+    playThemeEffect("ui_base_4.mp3");
+    auto stars = add(BlingBling::create({200, 200}, BlingBling::Twinkles, 2, 0, true), places[face.isRight].sparkle, 110);
+    stars->anchor = {};
+    stars->run(sequence(wait(2), removeSelf()));
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include "Mirel/song/shared/DragBody.h"
+#include "Mirel/song/shared/OneFingerStage.h"
+
+// A little poo follows the finger through one of three windings of the gut. With both its friends in tow, the toilet opens.
+class PooMaze : public OneFingerStage {
+public:
+    void begin() override;
+    struct Item {
+        Ref<Node> node;
+        Ref<Skeleton> figure;
+        bool isInTow = false;
+    };
+    int mazeLayout = 0;                        // from 1
+    Ref<Node> holder;
+    std::array<Item, 2> items;
+    Ref<Skeleton> goalSkeleton;
+    bool pickupPause = false;
+
+private:
+    enum Move { Stand = 1, Walk, Cheer, Greet };
+    enum ItemMove { Wait = 1, Follow, Join, Rejoice };
+
+    void SetObject();
+    void CreateCharacter();
+    void touchBegan(Point) override;
+    void touchMoved(Point) override;
+    void touchEnded(Point) override;
+    void pickUp(Item&, const Item& other);
+    void win();
+
+    Ref<Sprite> stageBackground;
+    Ref<Skeleton> character;
+    Ref<Pull> dragJoint;
+};

@@ -1,0 +1,173 @@
+#include "Mirel/song/poo/PooTummy.h"
+#include "Mirel/song/poo/PooMaze.h"
+
+namespace {
+constexpr std::string_view menu = "cdefgcdg";
+constexpr Point gullet{700, H + 100};
+constexpr int curve = 77, bitesToCrumble = 3;
+
+// The tummy's wall, strip by strip: a food bounces off it once in each.
+constexpr struct {
+    float from, to, top, bottom;
+} zones[] = {{100, 200, H - 220, H - 440}, {200, 350, H - 220, H - 540}, {350, 500, H - 220, H - 570}, {500, 600, H - 150, H - 570},
+             {600, 750, H - 100, H - 570}, {750, 880, H - 100, H - 480}, {880, 950, H - 150, H - 380}};
+
+bool meetsRightWall(Point at) { return at.x >= 700 && at.y <= H - (at.x <= 800 ? 500 : at.x <= 900 ? 420 : 310); }
+
+// To the other side of the tummy.
+Bezier drawLeg(float fromX) {
+    Point to = fromX < 450 ? Point(dice(200) + 740, H - dice(380) + 50) : Point(dice(300) + 150, H - dice(380) - 100);
+    Bezier leg{{0.55f * to.x, 0.35f * to.y}, {to.x, 0.7f * to.y}, to};
+    if (!coin()) leg.control1.x = to.x, leg.control2.x = 0.35f * to.x;
+    if (!coin()) std::swap(leg.control1.y, leg.control2.y);
+    return leg;
+}
+}
+
+void PooTummy::begin() {
+    seedRandom();
+    SetObject();
+    CreateCharacter();
+    every(tick, [this](float) { gameSchedule(); });
+}
+
+void PooTummy::SetObject() {
+    sheets::load(pack("source/1_1/songGame_14_1_source.plist"));
+    addBackdrop("source/1_1/poo_1_1_back.jpg");
+    playfieldSprite = add(Sprite::frame("poo_1_1_a.png"), middle());
+    heartbeat = playfieldSprite->run(sequence(scaleTo(1, 1.075f).sineIn(), scaleTo(1, 1).sineIn()).forever());
+    for (int row = 0; auto& food : foodRows) {
+        food.letter = menu[row];
+        food.sprite = playfieldSprite->add(Sprite::frame("poo_1_1_{}_1.png", food.letter), gullet, 1);
+        dropIn(food, row++ + 2);
+    }
+}
+
+void PooTummy::CreateCharacter() {
+    boomMake(8);
+    tapMarker = add(packSkeleton("json/1_1_h"));
+    tapMarker->visible = false;
+    whenDone(tapMarker, 1, [this] { tapMarker->visible = false; });
+}
+
+// The foods' flight
+
+void PooTummy::dropIn(Food& food, float delay) {
+    float x = dice(500) + 400, y = dice(350) + 200;
+    food.sprite->run(sequence(wait(delay), [this] { playPack("sound/snd_jump_0.mp3"); },
+                              bezierTo(2, {{1.15f * x, 0.35f * y}, {0.75f * x, 0.35f * y}, {x, y}}), sound("bound_0.mp3"), [this, &food] {
+        food.hasArrived = true;
+        moveFood(food);
+    }));
+}
+
+void PooTummy::moveFood(Food& food) {
+    food.zoneUsed[0] = false;
+    wander(food.sprite);
+}
+
+void PooTummy::wander(Node* flyer) {
+    flyer->stopActions();
+    flyer->run(sequence([=] {
+        flyer->run(bezierTo(4, drawLeg(flyer->position.x)), curve);
+        flyer->run(rotateBy(8, dice(200) + 50).expoOut());
+    }, wait(3.5f), sound("bound_0.mp3"), [=] { flyer->stop(curve); }).forever());
+}
+
+void PooTummy::gameSchedule() {
+    for (auto& food : foodRows) {
+        if (!food.sprite || !food.hasArrived) continue;
+        auto [x, y] = food.sprite->position;
+        auto zone = std::ranges::find_if(zones, [=](auto& strip) { return x >= strip.from && x < strip.to; });
+        if (zone == std::end(zones) || (y < zone->top && y > zone->bottom) || std::exchange(food.zoneUsed[zone - zones], true)) continue;
+        playThemeEffect("bound_0.mp3");
+        wander(food.sprite);
+    }
+    std::erase_if(sinkingPieces, [this](auto& piece) {
+        if (!meetsRightWall(piece->position)) return false;
+        sendOut(piece, [] {});
+        return true;
+    });
+}
+
+// Taps
+
+void PooTummy::touchBegan(Point at) {
+    tapMarker->position = at + Point(75, 75);
+    tapMarker->visible = true;
+    startMove(tapMarker, 1);
+    if (bombSkeleton->worldBox().has(at)) return explode();
+    for (auto& food : foodRows)
+        if (food.sprite && food.sprite->worldBox().has(at)) return bite(food);
+    playThemeEffect("ui_base_1.mp3");
+    showEffect(at);
+}
+
+void PooTummy::bite(Food& food) {
+    burst(food.sprite->worldBox().middle());
+    playThemeEffect("crash.mp3");
+    if (++food.bites == bitesToCrumble) return crumble(food);
+    food.sprite->showFrame("poo_1_1_{}_{}.png", food.letter, food.bites + 1);
+    food.sprite->rotation = food.sprite->z = 0;
+    moveFood(food);
+}
+
+void PooTummy::crumble(Food& food) {
+    auto at = food.sprite->position;
+    removeSprite(std::exchange(food.sprite, nullptr));
+    if (++eatenCount == std::ssize(foodRows)) {
+        inputBlocked = true;
+        bombSkeleton->stopActions();
+        bombSkeleton->run(fadeOut(1));
+    }
+    for (int i = 0; i < (food.letter == 'g' ? 4 : 3); i++) {
+        auto piece = playfieldSprite->add(Sprite::frame("poo_1_1_{}_{}.png", food.letter, i + 4), at);
+        piece->tag = eatenCount;
+        sinkingPieces.push_back(piece);
+        sendOut(piece, moveBy(1.5f, {150 * i, 80 - at.y}));
+    }
+}
+
+void PooTummy::sendOut(Sprite* piece, Action first) {
+    piece->stopActions();
+    piece->run(sequence(wait(2), rotateBy(8, 150)));
+    piece->run(sequence(first, jumpTo(2, {154, H - 500}, 2, 2), moveTo(1, {100, -200}), [=, this] {
+        if (piece->tag == std::ssize(foodRows) && !std::exchange(isOver, true)) finishHalf();
+    }));
+}
+
+void PooTummy::finishHalf() {
+    sparkle(this, middle(), {900, 500}, BlingBling::Twinkles, 2, 100);
+    playThemeEffect("chime.mp3");
+    stopTimer();
+    after(4, [this] { song->nextScene(SongStage::of<PooMaze>(), 2, "sound/s14_g1_narr2.mp3"); });
+}
+
+// The bomb
+
+void PooTummy::boomMake(float delay) {
+    bombSkeleton = playfieldSprite->add(packSkeleton("json/1_1_b"), gullet, 1);
+    loopMove(bombSkeleton, 1);
+    whenDone(bombSkeleton, 2, [this] { smoke(); });
+    bombSkeleton->run(sequence(wait(delay + 1), [this] { playPack("sound/snd_jump_0.mp3"); }, moveBy(1, {0, -600}),
+                               [this] { wander(bombSkeleton); }));
+}
+
+void PooTummy::explode() {
+    playThemeEffect("game_base_9.mp3");
+    playThemeEffect("fail_0.mp3");
+    inputBlocked = true;
+    bombSkeleton->stopActions();
+    startMove(bombSkeleton, 2);
+    heartbeat->speed = 20;
+}
+
+void PooTummy::smoke() {
+    heartbeat->speed = 1;
+    bombSkeleton->remove();
+    auto cloud = playfieldSprite->add(Sprite::frame("poo_1_1_b_6.png"), bombSkeleton->position, 1);
+    cloud->run(sequence(animate(FrameAnimation::numbered("poo_1_1_b_{}.png", {6, 7}, 0.15f, 3)), [this] {
+        inputBlocked = false;
+        boomMake(3);
+    }, removeSelf()));
+}

@@ -1,0 +1,12 @@
+#pragma once
+#include "Mirel/song/sleepy/SleepBeds.h"
+#include "Mirel/song/sleepy/SleepWishes.h"
+
+// The sleep song: the child sends seven friends back to sleep, and then finds what each of six needs for the night.
+class SongGame_10 : public SongStageGame {
+public:
+    SongGame_10();
+
+protected:
+    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<SleepBeds>() : SongStage::of<SleepWishes>(); }
+};

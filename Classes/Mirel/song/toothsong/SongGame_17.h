@@ -1,0 +1,12 @@
+#pragma once
+#include "Mirel/song/toothsong/TeethGerms.h"
+#include "Mirel/song/toothsong/TeethRow.h"
+
+// The teeth song: the child chases the germs out of a mouth, and then cleans three teeth.
+class SongGame_17 : public SongStageGame {
+public:
+    SongGame_17();
+
+protected:
+    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<TeethGerms>() : SongStage::of<TeethRow>(); }
+};

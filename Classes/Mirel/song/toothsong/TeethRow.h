@@ -1,0 +1,50 @@
+#pragma once
+#include "Mirel/song/shared/OneFingerStage.h"
+#include <bitset>
+
+// Three great teeth pass by in a row. Each has its germs tapped away, is brushed until it is white, and is rinsed.
+class TeethRow : public OneFingerStage {
+public:
+    void begin() override;
+
+    enum Step { Spots, Brushing, Rinsing };
+    Step _subStep = Spots;
+    int toothIndex = 0;
+    bool toothDone() const { return inputBlocked; }   // it gleams, or the next one is on its way
+    int bubbleSoundId = effects::none, waterSoundId = effects::none, brushSoundId = effects::none;
+
+private:
+    struct Spot { Sprite* picture; Point at; float radius; bool isTapped = false; };
+    struct Tooth { Sprite* dirt = nullptr; Skeleton* face = nullptr; std::vector<Spot> spots; };
+    void addTooth(int index);
+    void touchBegan(Point) override;
+    void touchMoved(Point) override;
+    void touchEnded(Point) override;
+    void gameSchedule();
+    void act(int toothMove, int friendsMove);
+    void loopWhile(bool isOn, int& soundId, const char* file);
+
+    void tapSpot(Point);
+    void spotCleared();
+    void hint();
+    void brush(Point finger);
+    void makeBubble(Point head);
+    void checkBrushed();
+    void rinse(Point finger);
+    void pop(Skeleton* bubble);
+    void celebrate();
+    void nextTooth();
+    Tooth& tooth() { return teeth[toothIndex]; }
+
+    Node* row = nullptr;                       // all that moves on with the teeth
+    std::array<Tooth, 3> teeth;
+    std::array<Skeleton*, 2> friendAnimList{};
+    Sprite* brushSprite = nullptr;
+    Skeleton* waterJetAnim = nullptr;
+    std::vector<Skeleton*> bubbleList;
+    std::bitset<120> bubbleMadeFlags;
+    size_t spotsCleared = 0;
+    int moveCount = 0;
+    float tickTimer = 0;
+    bool brushOverTeeth = false, waterOverTeeth = false;
+};

@@ -1,0 +1,222 @@
+#include "Mirel/song/whale/WhaleFeeding.h"
+#include "task/Motions.h"
+
+namespace {
+constexpr struct {
+    const char *eats, *arrives, *grows, *name;
+} colours[] = {
+    {"se_nemt_eat.mp3", "se_nemt_laugh.mp3", "se_nemt_laugh.mp3", "yellow"},
+    {"se_kukku_eat.mp3", "se_kukku_laugh.mp3", "se_kukku_laugh.mp3", "green"},
+    {"se_fennic_eat.mp3", "se_fennic_laugh.mp3", "se_fennic_laugh.mp3", "purple"},
+    {"se_sisel_eat.mp3", "se_sisel.mp3", "se_sisel_laugh.mp3", "pink"},
+};
+constexpr Point stagePlaces[] = {{98, H - 315}, {933, H - 315}, {188, H - 233}, {828, H - 233}};
+constexpr int friends = 4, purple = 2, holderCount = 10, decoy = 1000, fullyGrown = 2;
+constexpr int foodZ = 10;
+
+enum Move { Idle = 1, Ride, Eat, Refuse = 5, GrownIdle, GrownEat = 8, GrownRefuse, Full, Content };
+int homeZ(int place) { return 5 - place; }
+}
+
+void WhaleFeeding::begin() {
+    SetObject();
+    CreateCharacter();
+    every(0.012f, [this](float) { gameSchedule(); });
+    onTouch([this](auto& touch) { return pick(touch); }, [this](auto& touch) { carry(touch); }, [this](auto& touch) { drop(touch); });
+}
+
+void WhaleFeeding::SetObject() {
+    sheets::load(pack("source/1/songGame_7_1_source.plist"));
+    background = add(packSprite("source/1/whale_1_back.jpg"));
+    holderStrip = background->add(Sprite::frame("whale_1_g.png"), {}, 10);
+    background->anchor = holderStrip->anchor = {};
+    seedRandom();
+    for (int n = 0; n < holderCount; n++) {
+        Point at{-250 + 250 * n, H - 561};
+        int kind = dice(friends), picture = rand();
+        holderSprites.emplace_back(holderStrip->add(Sprite::frame("whale_1_h.png"), at));
+        foodSprites.emplace_back(addFood(kind, picture, 0, at + Point(0, 10)));
+    }
+}
+
+// One in twelve is nothing to eat.
+Sprite* WhaleFeeding::addFood(int kind, int picture, int luck, Point at) {
+    bool isDecoy = luck % 12 == 2;
+    auto food = isDecoy ? Sprite::frame("whale_1_m_{}.png", (kind & 1) + 1)
+                        : Sprite::frame("whale_1_{}_{}.png", char('i' + kind), picture % 6 + 1);
+    food->tag = isDecoy ? decoy : kind;
+    return holderStrip->add(food, at, foodZ);
+}
+
+void WhaleFeeding::CreateCharacter() {
+    seedRandom();
+    while (mChSelectNumList.size() < friends) {
+        int drawn = dice(friends);
+        bool isTooEarly = drawn == purple && mChSelectNumList.size() < 2;
+        if (!isTooEarly && !std::ranges::count(mChSelectNumList, drawn)) mChSelectNumList.push_back(drawn);
+    }
+    for (int i = 0; i < friends; i++) {
+        auto little = background->add(packSkeleton("json/whale_1_{}", char('a' + mChSelectNumList[i])), stagePlaces[i], homeZ(i));
+        little->scale = 0.3f;
+        loopMove(friendSkeletons.emplace_back(little), Idle);
+        loopMove(friendOverlays.emplace_back(little->add(packSkeleton("json/whale_1_e"))), Idle);
+        for (int move : {Eat, Refuse}) whenDone(little, move, [this] { act(Idle); }, 1);
+        for (int move : {GrownEat, GrownRefuse}) whenDone(little, move, [this] { act(GrownIdle); }, 1);
+    }
+    afterLoops(hungry(), Idle, 1, [this] { fetchFriend(); });
+}
+
+void WhaleFeeding::gameSchedule() {
+    for (int n = 0; n < holderCount; n++) {
+        auto& at = holderSprites[n]->position;
+        if (at.x >= 2250) wrap(n);
+        at.x += 2;
+        if (n != draggedFood) foodSprites[n]->position = at + Point(2, 50);
+    }
+}
+
+// The holder comes round with a new food. Every second one that would be of no use has the wanted colour instead.
+void WhaleFeeding::wrap(int n) {
+    if (n == draggedFood) {
+        dragCancelled = n == mCatchFoodNum;
+        foodSprites[n]->run(sequence(tremble({8, 0}, 0.05f, 8), removeSelf()));
+    } else {
+        foodSprites[n]->remove();
+    }
+    int kind = dice(friends), picture = rand(), luck = rand();
+    if (kind != colour() && ++missCount == 2) {
+        missCount = 0;
+        kind = colour();
+    }
+    holderSprites[n]->position.x = -250;
+    auto& food = foodSprites[n] = addFood(kind, picture, luck, holderSprites[n]->position);
+    if (food->tag != decoy && kind != colour()) food->tag = none;   // nobody's, not even of a later friend of its colour
+}
+
+// The big whale
+
+void WhaleFeeding::dive(Point at, float scale, std::function<void()> then) {
+    playPack("sound/whale_snd_0.mp3");
+    hungry()->visible = false;
+    auto whale = background->add(Sprite::frame("whale_1_f_1.png"), at, hungry()->z);
+    whale->scale = scale;
+    whale->run(sequence(animate(FrameAnimation::numbered("whale_1_f_{}.png", {1, 2, 3, 4}, 0.2f)), then, removeSelf()));
+}
+
+void WhaleFeeding::fetchFriend() { dive(stagePlaces[mChcount], 1, [this] { CallWhale(); }); }
+
+void WhaleFeeding::CallWhale() {
+    playThemeEffect(colours[colour()].arrives);
+    whaleSoundId = playPack("sound/whale_snd_1.mp3");
+    hungry()->position = {W / 2, H / 2};
+    hungry()->visible = true;
+    hungry()->run(sequence(together(moveTo(2, {W / 2, H / 2 - 50}), scaleTo(2, 0.5f)), [this] { CallWaveChange(); }));
+    friendOverlays[mChcount]->position = {0, -25};
+    loopMove(friendOverlays[mChcount], Ride);
+    act(Ride);
+}
+
+void WhaleFeeding::CallWaveChange() {
+    after(0.5f, [this] { playEnabled = true; });
+    effects::stop(whaleSoundId);
+    friendOverlays[mChcount]->position = {};
+    loopMove(friendOverlays[mChcount], Idle);
+    act(Idle);
+}
+
+void WhaleFeeding::EndLoop() {
+    bool isLast = mChcount == friends - 1;
+    playEnabled = false;
+    act(Full);
+    if (isLast) playPack("sound/s7_g1_all_laugh.mp3");
+    afterLoops(hungry(), Full, 2, [=, this] {
+        if (isLast) song->finishStage();
+        else dive({W / 2, 180}, 2, [this] { CallReset(); });
+    });
+}
+
+void WhaleFeeding::CallReset() {
+    hungry()->position = stagePlaces[mChcount];
+    hungry()->z = homeZ(mChcount);
+    hungry()->scale = 0.42f;
+    hungry()->visible = true;
+    act(Content);
+    afterLoops(hungry(), Content, 1, [this] {
+        mChcount++;
+        growCount = 0;
+        fetchFriend();
+    });
+}
+
+// Feeding
+
+bool WhaleFeeding::pick(const Touch& touch) {
+    if (!playEnabled || touch.id != 0) return false;
+    playThemeEffect("ui_button_clicked.mp3");
+    auto food = std::ranges::find_if(foodSprites, [&](auto& it) { return it->visible && it->position.distance(touch.at) <= 120; });
+    if (food == foodSprites.end()) return true;
+    (*food)->stopActions();
+    (*food)->z = 1000;
+    draggedFood = mCatchFoodNum = int(food - foodSprites.begin());
+    carry(touch);
+    return true;
+}
+
+void WhaleFeeding::carry(const Touch& touch) {
+    if (mCatchFoodNum != none && !dragCancelled) foodSprites[mCatchFoodNum]->position = touch.at;
+}
+
+void WhaleFeeding::drop(const Touch& touch) {
+    showEffect(touch.at);
+    int n = std::exchange(mCatchFoodNum, none);
+    if (n == none) return;
+    if (std::exchange(dragCancelled, false)) {
+        draggedFood = none;
+        return;
+    }
+    auto& food = foodSprites[n];
+    Point returnPoint = holderSprites[n]->position;
+    if (food->position.distance(hungry()->position) <= 90) {
+        food->tag == colour() ? eat() : refuse();
+        food->remove();
+        seedRandom();
+        int kind = dice(friends), picture = rand(), luck = rand();
+        food = addFood(kind, picture, luck, returnPoint);
+        food->visible = false;                 // its holder rides on empty
+    }
+    food->z = foodZ;
+    food->run(sequence(moveTo(0.1f, returnPoint), [this, n] { if (draggedFood == n) draggedFood = none; }));
+}
+
+void WhaleFeeding::eat() {
+    auto& sounds = colours[colour()];
+    effects::stop(effectSoundId);
+    effectSoundId = playThemeEffect(sounds.eats);
+    if (++feedCount == 2) {
+        feedCount = 0;
+        if (++growCount == fullyGrown) {
+            playPack("sound/s7_g1_{}_fin.mp3", sounds.name);
+        } else {
+            playThemeEffect("se_success.mp3");
+            playThemeEffect(sounds.grows);
+        }
+        hungry()->z = 6;
+        hungry()->position = {W / 2, H / 2 + 50 * growCount - 50};
+        hungry()->scale = 0.3f + 0.3f * growCount;
+    }
+    if (growCount == fullyGrown) EndLoop();
+    else act(growCount ? GrownEat : Eat);
+}
+
+void WhaleFeeding::refuse() {
+    after(0.35f, [this] {
+        effects::stop(effectSoundId);
+        effectSoundId = playPack("sound/fail_snd_0.mp3");
+    });
+    act(growCount ? GrownRefuse : Refuse);
+}
+
+void WhaleFeeding::act(int move) {
+    loopMove(hungry(), move);
+    hungry()->advance(0);
+}
