@@ -36,7 +36,7 @@ std::string packFolder(const GameId& id) {
     return fmt::format("{}{}/{}/game{}_{}/", files::writable(), themeWord(id.theme), languageFolder(), id.category, id.index);
 }
 
-bool isPackPresent(const GameId& id) { return store::get(packKey(id), 0) == packPresent && packs::isWhole(packFolder(id)); }
+bool isPackPresent(const GameId& id) { return store::get(packKey(id), 0) == ContentPack::present && packs::isWhole(packFolder(id)); }
 
 int gamesInCategory(Theme theme, int category) {
     constexpr int counts[2][10] = {{10, 9, 10, 8, 10, 8, 24, 10, 10, 10}, {10, 8, 10, 10, 10, 10}};

@@ -3,6 +3,7 @@
 #include "driver/Driver.h"
 #include "base/Json.h"
 #include "device/Store.h"
+#include "service/Packs.h"
 #include <filesystem>
 #include <fstream>
 #include <gtest/gtest.h>
@@ -86,7 +87,7 @@ TEST_F(Fair, LeavesForTheHubOnlyWhenAsked) {
 
 TEST_F(Fair, GoesOnWithTheNextGameWhosePackIsThere) {
     addGame({{Theme::Bexa, 0, 4}, GameScene::createScene<GameFair>});
-    store::set("bexa_game0_4", packPresent);
+    store::set("bexa_game0_4", ContentPack::present);
     std::filesystem::copy(packFolder(fair), packFolder({Theme::Bexa, 0, 4}));
     Util::isGameAutoPlay = true;
     start();

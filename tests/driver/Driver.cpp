@@ -9,6 +9,7 @@
 #include "device/Zip.h"
 #include "draw/Label.h"
 #include "service/MyDownloader.h"
+#include "service/Packs.h"
 #include <chrono>
 #include <filesystem>
 #include <ranges>
@@ -210,7 +211,7 @@ void settleIn(Theme theme, Language language) {
 Driver play(const GameId& id, Language language) {
     settleIn(id.theme, language);
     unpackHost(fmt::format("mibe/{}/game/game{}_{}.zip", themeWord(id.theme), id.category, id.index));
-    store::set(packKey(id), packPresent);
+    store::set(packKey(id), ContentPack::present);
     Util::gameCategory = id.category;
     Util::gameIndex = id.index;
     if (!std::ranges::count(games(), id, &Game::id))

@@ -15,13 +15,9 @@ struct {
 } constexpr friends[] = {{"eat_b", {204, H - 248}}, {"eat_a", {827, H - 241}}};
 }
 
-bool GameEatBexa::init() {
-    variant = dice(2);
-    return GameScene::init({.itemSlots = 6, .sheets = {"data_item", "data_item2", "data_card"}});
-}
+bool GameEatBexa::init() { return BexaGame::init({.itemSlots = 6, .sheets = {"data_item", "data_item2", "data_card"}}); }
 
-void GameEatBexa::gameBegin() {
-    variant = 1 - variant;         // they take turns
+void GameEatBexa::makeBg() {
     auto& who = eaters[variant];
     stage->add(packSprite("eat_back.png"), middle());
     eater = stage->add(packSkeleton(who.bones), who.at);
@@ -38,7 +34,7 @@ void GameEatBexa::gameBegin() {
     bowls->onTake = [this] { playPack("snd_up.mp3"); };
     bowls->onEaten = [this](const Food& food, bool emptied) { feed(food, emptied); };
     after(2, [this] { bowls->enabled = true; });
-    after(1, [this] { playNarration(pack("narr_{}.mp3", variant + 1)); });
+    narrateAfter(1, variant + 1);
 }
 
 void GameEatBexa::feed(const Food& food, bool emptied) {
@@ -59,7 +55,7 @@ void GameEatBexa::feed(const Food& food, bool emptied) {
     after(0.5f, [this, food] { showGetItemPopup(sheets::find(food.card(!isKorean())), food.cardNumber()); });
     if (!bowls->isAllEaten()) return;
     bowls->enabled = false;
-    after(6, [this] { initEndingScene(); });
+    after(6, [this] { endGame(); });
 }
 
 void GameEatBexa::eaterIsDone() {

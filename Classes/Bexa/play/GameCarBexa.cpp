@@ -1,6 +1,6 @@
 #include "Bexa/play/GameCarBexa.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
-#include <numeric>
 
 const InMenu<GameCarBexa> inMenu{Theme::Bexa, 2, 3};
 
@@ -42,9 +42,7 @@ void GameCarBexa::initGame() {
     items.clear();
     vehicleNumbers = {1, 2, 3, 4, 5, 6};
     shuffle(vehicleNumbers);
-    letterPool.resize(26);
-    std::iota(letterPool.begin(), letterPool.end(), 'a');
-    shuffle(letterPool);
+    letterPool = shuffledNumbers<std::deque<char>>('a', 26);
 }
 
 void GameCarBexa::makeBg() {

@@ -1,5 +1,5 @@
 #include "Bexa/play/GameInsectCollection.h"
-#include <numeric>
+#include "task/Draws.h"
 
 const InMenu<GameInsectCollection> inMenu{Theme::Bexa, 2, 2};
 
@@ -31,9 +31,7 @@ void GameInsectCollection::initGame() {
     catcher = 3 - catcher;
     area = caughtInArea = 0;
     touchEnabled = true;
-    insectIds.resize(kinds);
-    std::iota(insectIds.begin(), insectIds.end(), 1);
-    shuffle(insectIds);
+    insectIds = shuffledNumbers<std::deque<int>>(1, kinds);
 }
 
 void GameInsectCollection::makeBg() {

@@ -1,6 +1,6 @@
 #include "Bexa/play/GameSpace.h"
+#include "task/Draws.h"
 #include "task/MoveBackGround.h"
-#include <numeric>
 
 const InMenu<GameSpace> inMenu{Theme::Bexa, 2, 7};
 
@@ -32,9 +32,7 @@ void GameSpace::initGame() {
     beams.clear();
     kindOrder = {0, 1, 2};
     shuffle(kindOrder);
-    letterQueue.resize(26);
-    std::iota(letterQueue.begin(), letterQueue.end(), 1);
-    shuffle(letterQueue);
+    letterQueue = shuffledNumbers<std::deque<int>>(1, 26);
 }
 
 void GameSpace::makeBg() {

@@ -1,6 +1,6 @@
 #include "Bexa/play/GameTrainBexa.h"
+#include "task/Draws.h"
 #include "task/MoveBackGround.h"
-#include <numeric>
 
 const InMenu<GameTrainBexa> inMenu{Theme::Bexa, 2, 0};
 
@@ -29,9 +29,7 @@ Action hop() { return jumpBy(0.5f, {}, 10, 2); }
 void GameTrainBexa::initGame() {
     walkers.clear();
     flier = nullptr;
-    waitingIds.resize(passengers);
-    std::iota(waitingIds.begin(), waitingIds.end(), 1);
-    shuffle(waitingIds);
+    waitingIds = shuffledNumbers<std::deque<int>>(1, passengers);
     isTicketDue = isHelicopterDue = false;
     boardingIndex = seatedCount = 0;
     helicopterSound = effects::none;

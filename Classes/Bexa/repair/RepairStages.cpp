@@ -6,16 +6,6 @@
 
 namespace repair {
 
-std::vector<Point> grid(Point first, const std::vector<std::string>& rows) {
-    std::vector<Point> points;
-    for (size_t row = 0; row < rows.size(); row++)
-        for (size_t column = 0; column < rows[row].size(); column++)
-            if (rows[row][column] == '#') points.push_back(first + Point(column, -float(row)) * 56);
-    return points;
-}
-
-std::vector<Point> grid(Point first, int columns, int rows) { return grid(first, std::vector(rows, std::string(columns, '#'))); }
-
 Ref<StickerLayer> FormatStage::makeStickers(Ref<Node> background, const std::string& bar, const std::vector<Part>& parts, bool swallows) {
     std::vector<Sticker> stickers;
     for (auto& part : parts) stickers.push_back({picture(part.piece), picture(part.moving), picture(part.target), part.inBar, part.at});

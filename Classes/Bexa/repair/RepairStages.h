@@ -2,6 +2,7 @@
 #include "layer/RepairStage.h"
 #include "layer/SketchLayer.h"
 #include "layer/StickerLayer.h"
+#include "task/Grid.h"
 #include "task/Rinse.h"
 
 // The stages that most repair games have, as rows for their tables. `back` is a file of the pack, and so are skeletons and sounds;
@@ -33,10 +34,6 @@ struct Spraying {
     struct { std::string frame, mist; Point at; } can = {};   // one that stands by, and mists while the child sprays
 };
 Ref<RepairStage> spraying(Spraying);
-
-// The points that a painting must reach, 56 apart, from the upper left one: a row of the text for each of theirs, "#" where there is one.
-std::vector<Point> grid(Point first, const std::vector<std::string>& rows);
-std::vector<Point> grid(Point first, int columns, int rows);
 
 // The vehicle gets its colour. `before` is its face meanwhile, and `after` all of it, in the picture's stead.
 struct Painting {

@@ -1,4 +1,5 @@
 #include "Mirel/art/GameHiddenPic.h"
+#include "task/Stars.h"
 
 const InMenu<GameHiddenPic> inMenu{Theme::Mirel, 3, 3};
 
@@ -64,7 +65,7 @@ bool GameHiddenPic::touchBegan(Point at) {
 
 void GameHiddenPic::found(int which) {
     playThemeEffect("ui_base_4.mp3");
-    sparkleOn(pictureLayer, toFind[which].at, {70, 70});
+    burstStars(pictureLayer, toFind[which].at, {70, 70});
     pictureLayer->add(Sprite::frameNamed("hidden_c_1.png"), toFind[which].at);
     auto inBar = pictureLayer->add(Sprite::frameNamed("hidden_c_1.png"), icons[which]->position + Point(icons[which]->size.width / 2, 0));
     inBar->opacity = 0;

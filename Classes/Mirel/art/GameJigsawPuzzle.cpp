@@ -1,5 +1,6 @@
 #include "Mirel/art/GameJigsawPuzzle.h"
 #include "Mirel/art/Cheer.h"
+#include "task/Stars.h"
 
 const InMenu<GameJigsawPuzzle> inMenu{Theme::Mirel, 3, 5};
 
@@ -38,7 +39,7 @@ void GameJigsawPuzzle::drag(const Touch& touch) {
     auto piece = jigsaw->drag(touch);
     if (!piece) return;
     playThemeEffect("ui_base_4.mp3");
-    sparkleOn(background, piece->target, {100, 100});
+    burstStars(background, piece->target, {100, 100});
     background->stop(settling);                // of two quick pieces only the later one counts, so a puzzle ends once
     background->run(sequence(wait(0.5f), [this] { callBackWithNo(PiecePlaced); }), settling);
 }

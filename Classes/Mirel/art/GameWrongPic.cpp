@@ -1,5 +1,6 @@
 #include "Mirel/art/GameWrongPic.h"
 #include "task/Motions.h"
+#include "task/Stars.h"
 
 const InMenu<GameWrongPic> inMenu{Theme::Mirel, 3, 4};
 
@@ -122,7 +123,7 @@ bool GameWrongPic::touchBegan(Point at) {
     Point inLeft = left->toLocal(at), inRight = right->toLocal(at);
     auto difference = std::ranges::find_if(toFind, [&](auto& place) { return place.has(inLeft) || place.has(inRight); });
     if (difference != toFind.end()) {
-        for (Point spot : {inLeft, inRight}) sparkleOn(pictureLayer, spot, {70, 70});
+        for (Point spot : {inLeft, inRight}) burstStars(pictureLayer, spot, {70, 70});
         found(difference);
     } else if (at.y >= noMissBelow) {
         miss(at, "ui_base_6.mp3");

@@ -1,11 +1,9 @@
 #include "Mirel/art/SearchGame.h"
 #include "base/Json.h"
-#include <numeric>
+#include "task/Draws.h"
 
 void SearchGame::shufflePictures(int firstId, int count) {
-    order.resize(count);
-    std::iota(order.begin(), order.end(), firstId);
-    shuffle(order);
+    order = shuffledNumbers(firstId, count);
     std::erase_if(order, [this](int id) { return readPlaces(id).empty(); });
 }
 

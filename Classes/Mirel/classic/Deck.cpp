@@ -1,12 +1,8 @@
 #include "Mirel/classic/Deck.h"
-#include "base/Random.h"
-#include <numeric>
+#include "task/Draws.h"
 #include <span>
 
-Deck::Deck(int size, int hand, int lowest) : cards(size), hand(hand) {
-    std::iota(cards.begin(), cards.end(), lowest);
-    shuffle(cards);
-}
+Deck::Deck(int size, int hand, int lowest) : cards(shuffledNumbers(lowest, size)), hand(hand) {}
 
 std::vector<int> Deck::deal() {
     int left = int(cards.size()) - position;

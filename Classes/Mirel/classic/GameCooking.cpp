@@ -1,5 +1,6 @@
 #include "Mirel/classic/GameCooking.h"
 #include "Mirel/classic/Hood.h"
+#include "task/Motions.h"
 
 const InMenu<GameCooking> inMenu{Theme::Mirel, 0, 4};
 
@@ -34,7 +35,7 @@ void GameCooking::buildPlay() {
     for (int i : {0, 1}) {
         eaters[i] = {stage->add(Sprite::frameNamed(fmt::format(fmt::runtime(guests[i].frames), 1)), guests[i].at, 2),
                      stage->add(Sprite::create(), guests[i].mouth + Point(0, 20), 3)};
-        eaters[i].sprite->run(sequence(moveBy(0.35f, {0, -2}), moveBy(0.35f, {0, 2})).forever());
+        eaters[i].sprite->run(bob({0, -2}, 0.35f, 0.35f));
         eaters[i].effect->run(flipBook("effect{}.png", {1, 2}, 0.35f));
     }
     for (auto& cookie : panCookies) cookie = {panSprite->add(Sprite::create())};

@@ -105,11 +105,3 @@ StagedEpisode::Stage StagedEpisode::wrong(const char* left, const char* right, s
     return {.format = [=, this] { return FindWrongLayer::create(packSprite(left), packSprite(right), differences); },
             .start = [this] { static_cast<FindWrongLayer&>(*format).startFindWrong(); }, .voice = voice, .kind = "wrong"};
 }
-
-std::vector<Point> StagedEpisode::grid(Point topLeft, const std::vector<std::string_view>& rows, float step) {
-    std::vector<Point> points;
-    for (size_t row = 0; row < rows.size(); row++)
-        for (size_t column = 0; column < rows[row].size(); column++)
-            if (rows[row][column] == '#') points.push_back(topLeft + Point(step * column, -step * row));
-    return points;
-}

@@ -1,6 +1,7 @@
 #pragma once
 #include "Mirel/episode/Episode.h"
 #include "layer/FindLayer.h"
+#include "task/Grid.h"
 
 // An episode that is a row of stages, each in a layer of its own. Its `gameBegin` is the table:
 //
@@ -66,7 +67,6 @@ protected:
     Stage jigsaw(const char* background, const char* picture, Voice);
     Stage hidden(Hidden, Voice);
     Stage wrong(const char* left, const char* right, std::vector<HitCircle> differences, Voice);
-    static std::vector<Point> grid(Point topLeft, const std::vector<std::string_view>& rows, float step = 56);   // a point for each '#'
 
     void playStages(Change, std::vector<Stage>);
     void nextStage(float delay = 0);           // builds it now; the slide, or the wait for the fade, begins after the delay

@@ -1,4 +1,5 @@
 #include "Mirel/job/GameDentist.h"
+#include "task/Motions.h"
 
 const InMenu<GameDentist> inMenu{Theme::Mirel, 2, 7};
 
@@ -33,7 +34,7 @@ const std::vector<Point> kukFoam{
     {445, 117}, {451, 73}, {512, 76}, {552, 127}, {578, 84}, {641, 94}, {610, 170}, {656, 150}, {713, 125}, {731, 181}, {656, 227},
     {715, 241}};
 
-Action throb(float first, float second) { return sequence(scaleTo(0.5f, first), scaleTo(0.5f, second)).forever(); }
+Action throb(float first, float second) { return pulse(first, 0.5f, second); }
 Action fadeAway(float seconds) { return sequence(fadeOut(seconds), removeSelf()); }
 }
 

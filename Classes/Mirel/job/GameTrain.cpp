@@ -1,5 +1,5 @@
 #include "Mirel/job/GameTrain.h"
-#include <numeric>
+#include "task/Draws.h"
 
 const InMenu<GameTrain> inMenu{Theme::Mirel, 2, 9};
 
@@ -11,13 +11,6 @@ constexpr Point seatPlaces[] = {{70, H - 518},  {142, H - 519}, {245, H - 520}, 
                                 {425, H - 514}, {497, H - 517}, {600, H - 517}, {672, H - 518}};
 constexpr int seatCount = std::size(seatPlaces);
 constexpr int birdCalls[birdCount] = {1, 2, 2, 3, 3, 0};
-
-std::deque<int> shuffledUpTo(int last) {
-    std::deque<int> numbers(last);
-    std::iota(numbers.begin(), numbers.end(), 1);
-    shuffle(numbers);
-    return numbers;
-}
 
 int takeFirst(std::deque<int>& queue) {
     int first = queue.front();
@@ -49,8 +42,8 @@ void GameTrain::initGame() {
     ticketCountdown = dice(5);
     boardedCount = 0;
     whistleCounter = -1;
-    birdQueue = shuffledUpTo(birdCount);
-    animalQueue = shuffledUpTo(animalCount);
+    birdQueue = shuffledNumbers<std::deque<int>>(1, birdCount);
+    animalQueue = shuffledNumbers<std::deque<int>>(1, animalCount);
 }
 
 void GameTrain::makeBg() {

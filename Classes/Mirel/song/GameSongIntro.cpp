@@ -1,4 +1,5 @@
 #include "Mirel/song/GameSongIntro.h"
+#include "task/Stars.h"
 
 namespace {
 // From song 1 on: how long it is sung, and whose voices the two dancers and the child have.
@@ -93,12 +94,7 @@ void GameSongIntro::setLight() {
 }
 
 void GameSongIntro::setBling(Point at) {
-    auto stars = add(BlingBling::create({90, 90}), at, 110);
-    stars->anchor = {0.5f, 0.5f};
-    stars->setIdx(BlingBling::Stars);
-    stars->setImg();
-    stars->blingAction();
-    stars->run(sequence(wait(2), removeSelf()));
+    burstStars(this, at, {90, 90}, 110);
     playThemeEffect("ui_base_4.mp3");
 }
 

@@ -1,5 +1,5 @@
 #include "Mirel/thinking/GameMagicWall.h"
-#include <numeric>
+#include "task/Draws.h"
 
 const InMenu<GameMagicWall> inMenu{Theme::Mirel, 4, 9};
 
@@ -10,13 +10,6 @@ constexpr std::array<float, 4> answerXs = {244, 420, 603, 779};
 constexpr Color blue{3, 158, 255}, golden{251, 222, 0};
 constexpr auto litBrick = "wall_e_2.png", plainBrick = "wall_e_3.png";
 
-std::vector<int> shuffledUpTo(int last) {
-    std::vector<int> numbers(last);
-    std::iota(numbers.begin(), numbers.end(), 1);
-    shuffle(numbers);
-    return numbers;
-}
-
 Ref<Sprite> numeral(int number) { return Sprite::frame("no_{}.png", number); }
 }
 
@@ -24,7 +17,7 @@ GameMagicWall::Question GameMagicWall::Question::draw() {
     bool isMinus = dice(100) <= 50;
     int first = 1 + dice(9);
     if (isMinus && first == 1) first = 2 + dice(8);
-    return {first, shuffledUpTo(isMinus ? first - 1 : highest - first)[0], isMinus};
+    return {first, shuffledNumbers(1, isMinus ? first - 1 : highest - first)[0], isMinus};
 }
 
 bool GameMagicWall::init() { return ThinkingGame::init(walls); }
@@ -67,7 +60,7 @@ void GameMagicWall::makeAnswer(int result) {
     answer = result;
     bar->menu->removeChildren();
     bar->menu->enabled = true;
-    auto choices = shuffledUpTo(highest);
+    auto choices = shuffledNumbers(1, highest);
     std::erase(choices, result);
     choices.insert(choices.begin(), result);
     auto xs = answerXs;

@@ -2,6 +2,7 @@
 #include "device/Store.h"
 #include "hub/GameButton.h"
 #include "hub/ThemeScene.h"
+#include "service/Packs.h"
 
 namespace {
 using enum Theme;
@@ -34,7 +35,7 @@ void menu(Child& child, Theme theme) {
         for (int i = 0; i < gamesInCategory(theme, category); i++) {
             GameId id{theme, category, i};
             if (i % 4 == 0) continue;
-            store::set(packKey(id), packPresent);
+            store::set(packKey(id), ContentPack::present);
             files::write(packFolder(id) + "version.dat", "1");
         }
     play(ThemeScene::createScene());

@@ -9,7 +9,7 @@ void HozuSignal::makeBg() {
                                                      {"2_f_4.png", "2_a_5.png", "2_b_3.png", {631, H - 563}, {484, 330}},
                                                      {"2_f_5.png", "2_a_7.png", "2_b_5.png", {819, H - 556}, {387, 430}}}, false));
     stickers->setActionCallBack();
-    auto points = repair::grid({250, H - 180}, {"#########", "#########", "....#####", "......###", ".......##", ".......##"});
+    auto points = grid({250, H - 180}, {"#########", "#########", "....#####", "......###", ".......##", ".......##"});
     sketch = host(SketchLayer::create({.picture = picture("2_c_1.png"), .cover = picture("2_a_2.png"), .position = {505, H - 307},
                                        .points = points, .needed = 29, .swallows = false}));
     toolIdle = back->add(picture("2_d_2.png"), {90, H - 536});

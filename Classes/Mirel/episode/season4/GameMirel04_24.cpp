@@ -1,5 +1,5 @@
 #include "Mirel/episode/season4/GameMirel04_24.h"
-#include <numeric>
+#include "task/Draws.h"
 
 const InMenu<GameMirel04_24> inMenu{Theme::Mirel, 6, 23};
 
@@ -12,9 +12,7 @@ constexpr Point atTable{798, H - 355};
 void GameMirel04_24::gameBegin() {
     served = 0;
     isPlayEnabled = false;
-    numbers.resize(allPieces);
-    std::iota(numbers.begin(), numbers.end(), 1);
-    shuffle(numbers);
+    numbers = shuffledNumbers(1, allPieces);
     customers = {{'d', "sisel"}, {'e', "fennic"}, {'f', "dabu"}, {'g', "gavi"}, {'h', "kukku"}};
     shuffle(customers);
 

@@ -1,4 +1,5 @@
 #include "Mirel/habit/routine/PoopooLayer.h"
+#include "task/Motions.h"
 
 namespace {
 struct {
@@ -31,7 +32,7 @@ void PoopooLayer::initEnvironment() {
     playAniamtion(dragHint, "Jump");
     paperHint = firstView->add(Sprite::frame("2_c_2.png"), {320, H - 400}, 5);
     paperHint->rotation = -90;
-    paperHint->run(sequence(moveBy(0.5f, {0, -10}), moveBy(0.5f, {0, 10})).forever());
+    paperHint->run(bob({0, -10}, 0.5f, 0.5f));
     init3ChainCharacterModel();
     paperPiece = firstView->add(Sprite::frame("1_c_5.png"), {260, H - 367});
     paperHint->visible = paperPiece->visible = false;

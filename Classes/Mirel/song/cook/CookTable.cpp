@@ -1,4 +1,5 @@
 #include "Mirel/song/cook/CookTable.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr struct {
@@ -74,7 +75,7 @@ void CookTable::ask(int seat) {
     guest.bubble = add(Sprite::frame(bubbles[guest.wish]), {chairs[seat].at.x + chairs[seat].bubbleAside, H - 110});
     guest.bubble->opacity = 0;
     guest.bubble->run(fadeIn(0.35f));
-    guest.bubble->run(sequence(moveBy(0.25f, {-10, 10}), moveBy(0.6f, {10, -10})).forever());
+    guest.bubble->run(bob({-10, 10}, 0.25f, 0.6f));
     loopMove(guest.figure, Ask);
     playThemeEffect(friends[guest.who].asks);
 }

@@ -1,5 +1,5 @@
 #include "Mirel/song/dance/DanceSteps.h"
-#include "Mirel/song/shared/Draws.h"
+#include "task/Draws.h"
 
 namespace {
 constexpr const char* colours[] = {"red", "yellow", "green", "blue", "purple"};

@@ -1,5 +1,5 @@
 #include "Mirel/song/friendship/FriendRedLight.h"
-#include "Mirel/song/shared/Draws.h"
+#include "task/Draws.h"
 
 namespace {
 constexpr Point watcherPlace{892, H - 221}, avatarPlace{81, H - 492};

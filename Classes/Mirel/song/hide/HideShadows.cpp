@@ -1,5 +1,5 @@
 #include "Mirel/song/hide/HideShadows.h"
-#include "Mirel/song/shared/Draws.h"
+#include "task/Draws.h"
 
 namespace {
 constexpr struct {

@@ -1,5 +1,5 @@
 #include "Mirel/song/notes/NoteStave.h"
-#include "Mirel/song/shared/Draws.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
 
 namespace {

@@ -1,4 +1,5 @@
 #include "Mirel/song/poo/PooMaze.h"
+#include "task/Stars.h"
 
 namespace {
 constexpr struct {
@@ -81,12 +82,7 @@ void PooMaze::pickUp(Item& item, const Item& other) {
     if (auto walking = action(steps)) walking->speed = 0;
     playThemeEffect("smile_0.mp3");
     playThemeEffect("ui_base_4.mp3");
-    auto stars = add(BlingBling::create({90, 90}), item.node->position, 199);
-    stars->anchor = {0.5f, 0.5f};
-    stars->setIdx(BlingBling::Stars);
-    stars->setImg();
-    stars->blingAction();
-    stars->run(sequence(wait(2), removeSelf()));
+    burstStars(this, item.node->position, {90, 90});
     holder->z = 1;
     scene()->physics().rope((other.isInTow ? other.node : holder)->body(), item.node->body(), other.isInTow ? 40 : 50);
     if (other.isInTow) loopMove(goalSkeleton, 2);

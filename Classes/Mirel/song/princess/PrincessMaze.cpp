@@ -1,6 +1,6 @@
 #include "Mirel/song/princess/PrincessMaze.h"
-#include "Mirel/song/shared/Draws.h"
 #include "Mirel/song/princess/PrincessCourt.h"
+#include "task/Draws.h"
 
 namespace {
 // From each map's upper left corner, downwards.

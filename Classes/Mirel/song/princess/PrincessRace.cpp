@@ -1,6 +1,6 @@
 #include "Mirel/song/princess/PrincessRace.h"
-#include "Mirel/song/shared/Draws.h"
 #include "Mirel/song/princess/PrincessCourt.h"
+#include "task/Draws.h"
 
 namespace {
 // Under a lamp each; every other one stands in the front row.

@@ -1,5 +1,5 @@
 #include "Mirel/song/rascal/RascalTorch.h"
-#include "Mirel/song/shared/Draws.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
 
 namespace {

@@ -1,4 +1,5 @@
 #include "Mirel/song/rowing/RowingRiver.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr Point animalSpots[] = {{385, H - 531.5}, {1196, H - 523.5}, {1557, H - 483.5}, {88, H - 149.5}, {887, H - 272.5}, {1655, H - 158.5}};
@@ -38,7 +39,7 @@ void RowingRiver::CreateCharacter() {
         auto marker = animal->add(packSprite("source/2/1_c.png"), markerPlaces[i]);
         marker->tag = markerTag;
         marker->scale = 0.5f;
-        marker->run(sequence(moveBy(0.2f, {0, -10}), moveBy(0.4f, {0, 10})).forever());
+        marker->run(bob({0, -10}, 0.2f, 0.4f));
     }
     shuffle(animals);
     for (int i = 0; auto& animal : animals) animal->position = animalSpots[i++];

@@ -1,4 +1,5 @@
 #include "Mirel/song/sleepy/SleepBeds.h"
+#include "task/Motions.h"
 
 namespace {
 struct Row {
@@ -26,7 +27,7 @@ constexpr int mostAttempts = 4999;
 enum BedMove { Slumber = 1, FoldBack, Front, Cover, Back };
 enum PlayerMove { Hover = 1, Oops = 3, Cheer, Wave };
 
-Action wobble(int times) { return sequence(moveBy(0.1f, {0, 10}), moveBy(0.1f, {0, -10})).times(times); }
+Action wobble(int times) { return tremble({0, 10}, 0.1f, times); }
 
 // A bed shows nothing between two moves, so the new one must be there at once.
 void showMove(Skeleton* bed, int move, bool loop = false) {

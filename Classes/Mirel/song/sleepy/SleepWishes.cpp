@@ -1,6 +1,6 @@
 #include "Mirel/song/sleepy/SleepWishes.h"
-#include "Mirel/song/shared/Draws.h"
 #include "common/MyMenuItem.h"
+#include "task/Draws.h"
 
 namespace {
 constexpr struct {

@@ -2,6 +2,7 @@
 #include "Mirel/korean/KoreanGameD.h"
 #include "Walk.h"
 #include "device/Store.h"
+#include "service/Packs.h"
 
 namespace {
 GameKorean& lessonOf(Child& child) { return *child.game<GameKorean>(); }
@@ -106,7 +107,7 @@ TEST(Korean, ContinuousPlayGoesOnWithTheNextLessonThatIsHere) {
     constexpr GameId first{Theme::Mirel, 9, 0}, third{Theme::Mirel, 9, 2};
     Child child(first);
     unpackHost(fmt::format("mibe/{}/game/game9_2.zip", themeWord(Theme::Mirel)));
-    store::set(packKey(third), packPresent);
+    store::set(packKey(third), ContentPack::present);
     Util::isGameAutoPlay = true;
     for (auto next : {third, first}) {
         child.begin();

@@ -1,6 +1,15 @@
 #pragma once
 #include "base/Random.h"
+#include <numeric>
 #include <vector>
+
+// So many numbers from `first` on, in an order of chance.
+template <class List = std::vector<int>> List shuffledNumbers(typename List::value_type first, size_t count) {
+    List numbers(count);
+    std::iota(numbers.begin(), numbers.end(), first);
+    shuffle(numbers);
+    return numbers;
+}
 
 // Throws a die until it has shown `count` different numbers, those that were there `already` among them.
 inline std::vector<int> drawDifferent(size_t count, int sides, std::vector<int> already = {}) {
