@@ -1,10 +1,10 @@
 #include "Util.h"
-#include "play/Games.h"
 #include "Host.h"
 #include "Sounds.h"
 #include "device/Files.h"
 #include "device/Store.h"
 #include "draw/Sheet.h"
+#include "scene/Scene.h"
 #include "service/Packs.h"
 #include <algorithm>
 #include <fmt/core.h>
