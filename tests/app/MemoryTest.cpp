@@ -2,6 +2,7 @@
 #include "driver/Driver.h"
 #include "driver/Sight.h"
 #include "play/GameScene.h"
+#include "service/Packs.h"
 #include <gtest/gtest.h>
 
 namespace {
@@ -15,7 +16,7 @@ TEST(Memory, KeepsNothingOfAGameThatHasFadedIntoTheNext) {
     Driver child = play({Theme::Bexa, 0, 0});
     for (int index = 1; index <= shelf; index++) {
         unpackHost(fmt::format("mibe/bexa/game/game0_{}.zip", index));
-        store::set(packKey({Theme::Bexa, 0, index}), packPresent);
+        store::set(packKey({Theme::Bexa, 0, index}), ContentPack::present);
     }
     Util::isGameAutoPlay = true;
     for (int index = 0; index < shelf; index++) {

@@ -343,7 +343,7 @@ TEST(ContinuousPlay, GoesRoundTheShelfOverWhatIsMissing) {
         settleIn(now.theme);
         others.push_back(now);
         for (auto& id : others) {
-            store::set(packKey(id), packPresent);
+            store::set(packKey(id), ContentPack::present);
             files::write(packFolder(id) + "version.dat", "1");
         }
         EXPECT_EQ(nextGame(now), next) << packKey(now);
