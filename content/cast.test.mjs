@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { cast, extras, friends, vehicles } from './kit/cast.mjs'
-import { face } from './kit/faces.mjs'
-import { withPart } from './kit/figure.mjs'
-import { child, friend } from './kit/friends.mjs'
-import { wandering } from './kit/moves.mjs'
-import { make, posed, skeleton } from './kit/skeleton.mjs'
-import { vehicle } from './kit/vehicles.mjs'
+import { cast, extras, friends, vehicles } from './kit/cast/cast.mjs'
+import { face } from './kit/cast/faces.mjs'
+import { withPart } from './kit/cast/figure.mjs'
+import { child, friend } from './kit/cast/friends.mjs'
+import { wandering } from './kit/cast/moves.mjs'
+import { vehicle } from './kit/cast/vehicles.mjs'
+import { make, posed, skeleton } from './kit/formats/skeleton.mjs'
 
 const figures = [...Object.keys({ ...friends, ...extras }).map(name => [name, friend(name)]),
   ...Object.keys(vehicles).map(name => [name, vehicle(name)])]

@@ -1,10 +1,10 @@
 // What the kit can draw, for preview.mjs: [label, picture] each. A new piece shows up by itself if it is called as its neighbours are.
 import * as kit from './kit.mjs'
-import * as buildings from './kit/buildings.mjs'
-import * as furniture from './kit/furniture.mjs'
-import * as indoors from './kit/indoors.mjs'
-import * as nature from './kit/nature.mjs'
-import * as outdoors from './kit/outdoors.mjs'
+import * as buildings from './kit/places/buildings.mjs'
+import * as furniture from './kit/places/furniture.mjs'
+import * as indoors from './kit/places/indoors.mjs'
+import * as nature from './kit/places/nature.mjs'
+import * as outdoors from './kit/places/outdoors.mjs'
 
 const { bounds, friend, icon, picture, place, standing } = kit
 

@@ -11,7 +11,7 @@
 import { existsSync, readFileSync, realpathSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { unzip } from './kit/zip.mjs'
+import { unzip } from './kit/formats/zip.mjs'
 import { build, choose } from './recipe.mjs'
 import { filesIn } from './stamp.mjs'
 

@@ -2,9 +2,10 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { alive, box, cropped, disc, empty, friend, grey, holding, icon, iconNames, lineArt, only, picture, place, posed, scene, sheet, silhouette,
   skeleton, spot, sway, together, without } from './kit.mjs'
-import { render, seenPart } from './kit/render.mjs'
+import { render, seenPart } from './kit/formats/render.mjs'
+import { makerOf } from './stamp.mjs'
 
-const made = async thing => (await import(`./kit/${thing.by}.mjs`)).make(thing, thing.by === 'sheet' ? 'a.plist' : 'a.json')
+const made = async thing => (await import(`./${makerOf(thing.by)}`)).make(thing, thing.by === 'sheet' ? 'a.plist' : 'a.json')
 const red = '#ff0000', dot = disc(20, 20, 10, red)
 const fish = alive({ body: disc(0, 0, 50, red), fin: [dot, 10, 10] }, { face: { at: [-10, -10] } })
 const colours = drawing => {

@@ -9,7 +9,7 @@ import { test } from 'node:test'
 import { setTimeout as wait } from 'node:timers/promises'
 import { fileURLToPath } from 'node:url'
 import { promisify } from 'node:util'
-import { unzip } from './kit/zip.mjs'
+import { unzip } from './kit/formats/zip.mjs'
 import { recipes } from './recipe.mjs'
 import { filesIn, hash } from './stamp.mjs'
 import { Store } from './store.mjs'
@@ -48,13 +48,12 @@ function house(t, recipes) {
 
 test('two makers with empty stores make the same bytes', async t => {
   const recipes = {
-    'games/mirel/ball.mjs': ['effect', 'friends', 'render', 'sheet', 'skeleton', 'songbook', 'tune', 'voice']
-      .map(module => `import * as ${module} from '../../kit/${module}.mjs'\n`).join('') + game(`
-        'back.jpg': render.picture(40, 40, '<circle r="30" fill="red"/>'),
-        'item.plist': sheet.sheet({ 'a.png': render.picture(40, 40, '<circle cx="20" cy="20" r="15"/>') }),
-        'friend.json': skeleton.skeleton(friends.friend('mirel'), { stand: 'stand' }, { size: 0.1 }),
-        'title.mp3': voice.voice(lang('공!', 'Ball!')), 'splash.mp3': effect.effect('splash'),
-        'back.mp3': tune.tune({ ...Object.values(songbook.songs)[0], verses: 1 })`),
+    'games/mirel/ball.mjs': `import * as kit from '../../kit.mjs'\n` + game(`
+        'back.jpg': kit.picture(40, 40, '<circle r="30" fill="red"/>'),
+        'item.plist': kit.sheet({ 'a.png': kit.picture(40, 40, '<circle cx="20" cy="20" r="15"/>') }),
+        'friend.json': kit.skeleton(kit.friend('mirel'), { stand: 'stand' }, { size: 0.1 }),
+        'title.mp3': kit.voice(lang('공!', 'Ball!')), 'splash.mp3': kit.effect('splash'),
+        'back.mp3': kit.tune({ ...Object.values(kit.songs)[0], verses: 1 })`),
   }
   const [one, other] = await Promise.all([1, 2].map(async () => {
     const { make, made } = house(t, recipes)
@@ -100,7 +99,7 @@ test('a recipe is made anew when anything changes that it imports, and only then
   write('app/twin.mjs', 'export default { files: () => ({ "fatal.png": { by: "fatal" } }) }')
   await assert.rejects(make(), /twin.mjs.*fatal.png: its worker has ended/)
   for (const thing of ['{ opText: "공" }', 'voice("공")']) {
-    write('app/twin.mjs', `import { voice } from '../kit/voice.mjs'\nexport default { files: lang => ({ [lang + '/ball']: ${thing} }) }`)
+    write('app/twin.mjs', `import { voice } from '../kit/sound/voice.mjs'\nexport default { files: lang => ({ [lang + '/ball']: ${thing} }) }`)
     await assert.rejects(make(), /en.ball is English, but says "공"/)
   }
 })
@@ -143,7 +142,7 @@ test('every place of the menu shows the tile of its own game, and no two are ali
 })
 
 test('a recipe\'s own effect sounds as it would in the kit', async () => {
-  const { effect, make } = await import('./kit/effect.mjs')
+  const { effect, make } = await import('./kit/sound/effect.mjs')
   assert.deepEqual(await make(effect(({ known }) => known('pop')), 'a.mp3'), await make(effect('pop'), 'a.mp3'))
   assert.throws(() => effect(({ glide }) => glide(300, undefined, 1)), /No sound/)
 })
@@ -166,7 +165,7 @@ test('a sound is made once, by however many names it goes; a program hears its w
   const { make, made, write } = house(t, {
     'app/echo.mjs': `const echo = { by: 'echo', words: ["it's $HOME; \\n*", ''] }
       export default { files: () => ({ 'a.mp3': echo, 'deep/b.mp3': echo }) }`,
-    'kit/echo.mjs': `import { run } from './programs.mjs'
+    'kit/echo.mjs': `import { run } from './formats/programs.mjs'
       export const make = async ({ program = 'printf', words }, name) => ({ [name]: await run(program, ['[%s]', ...words]) })`,
   })
   assert.match(await make(), /made 1 new/)

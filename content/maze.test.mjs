@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import test from 'node:test'
-import { bodies, places, plan } from './games/mirel/thinking/maze.walls.mjs'
+import { bodies, places, plan } from './kit/things/mazes.mjs'
 
 // Walks over the screen in small steps wherever a body of this size fits between the walls, as the game reads them.
 const roomNeeded = 28, step = 8

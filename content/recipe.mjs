@@ -15,7 +15,7 @@ import { randomUUID } from 'node:crypto'
 import { mkdirSync, readFileSync, readdirSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join, relative, resolve } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
-import { zip } from './kit/zip.mjs'
+import { zip } from './kit/formats/zip.mjs'
 import { deepStampOf, filesIn, hash, stampOf } from './stamp.mjs'
 
 const here = dirname(fileURLToPath(import.meta.url))

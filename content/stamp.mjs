@@ -1,7 +1,7 @@
 // A module's stamp changes whenever something changes that the module is made of.
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, readdirSync } from 'node:fs'
-import { dirname, join } from 'node:path'
+import { basename, dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 const here = dirname(fileURLToPath(import.meta.url))
@@ -13,6 +13,13 @@ export function filesIn(folder) {
   const entries = existsSync(folder) ? readdirSync(folder, { withFileTypes: true }) : []
   return entries.filter(({ name }) => name !== 'node_modules')
     .flatMap(entry => entry.isDirectory() ? filesIn(join(folder, entry.name)).map(file => join(entry.name, file)) : [entry.name]).sort()
+}
+
+/** The module of the kit that a thing's `by` names, in whichever of its folders. */
+export function makerOf(by) {
+  const file = filesIn(join(here, 'kit')).find(file => basename(file) === `${by}.mjs`)
+  if (!file) throw new Error(`The kit has no maker called ${by}`)
+  return join('kit', file)
 }
 
 const named = /\b(?:from|import|import\(|new URL\()\s*['"]((?:\.\.?\/)?[\w./-]+\.\w+)['"]/g
@@ -50,7 +57,7 @@ function statementsOf(code) {
   const bare = code.replace(/^ *\/\*[^]*?\*\/|^ *\/\/.*| +\/\/ [^'"`\n]*$/gm, '').replace(/\s*\n/g, '\n')
   return bare.split(/\n(?=[\w$;[(])/).map(text => text.trim()).filter(Boolean).flatMap(text => {
     const [, list, from] = text.match(/^(?:import|export) \{([^}]*)\} from (\S+)$/) ?? []
-    if (list) return list.split(',').map(one => ({ names: wordsIn(one).slice(-1), text: `${one.trim()}/${hash(from)}` }))
+    if (list) return list.split(',').map(one => ({ names: wordsIn(one).slice(-1), text: `${one.trim()}/${hash(from.replace(/\..*\//, './'))}` }))
     const [, name] = text.match(/^(?:export )?(?:const|let|class|(?:async )?function) ([\w$]+)/) ?? []
     return { names: name && !/, *[[{][^=\n]*[\]}] = /.test(text) ? [name, ...found(text, /,\s*([\w$]+) = /g)] : undefined, text }
   })
@@ -59,9 +66,10 @@ function statementsOf(code) {
 /**
  * Of what one function of a module is made of: the declarations that it names, those that they name, and so on. So one more
  * shape in the kit draws nothing anew. In doubt a statement counts: a word stands for all that is called so in any of the modules.
+ * In which folder a module lies doesn't count.
  */
 export function stampOfUse(module, name) {
-  const files = filesOf(module), modules = files.filter(file => file.endsWith('.mjs'))
+  const files = filesOf(module), modules = files.filter(file => file.endsWith('.mjs')).sort((a, b) => basename(a) < basename(b) ? -1 : 1)
   const codes = modules.map(file => source(file).code)
   if (codes.some(code => /\bimport\(|^export \* from/m.test(code))) return stampOf(files)
   const asAWhole = modules.flatMap((file, i) => found(codes[i], /^(?:import|export) \* as \w+ from ['"](.+)['"]/gm).map(to => join(dirname(file), to)))

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import * as english from './kit/english.mjs'
-import * as korean from './kit/korean.mjs'
-import * as songs from './kit/song.mjs'
-import { flite, make } from './kit/speech.mjs'
-import { voice } from './kit/voice.mjs'
-import { rate } from './kit/wave.mjs'
+import * as english from './kit/sound/english.mjs'
+import * as korean from './kit/sound/korean.mjs'
+import * as songs from './kit/sound/song.mjs'
+import { flite, make } from './kit/sound/speech.mjs'
+import { voice } from './kit/sound/voice.mjs'
+import { rate } from './kit/sound/wave.mjs'
 
 test('Korean is respelt as it is said', () => {
   const cases = {

@@ -2,7 +2,7 @@
 import { fork } from 'node:child_process'
 import { availableParallelism } from 'node:os'
 import { fileURLToPath } from 'node:url'
-import { hash, stampOfUse } from './stamp.mjs'
+import { hash, makerOf, stampOfUse } from './stamp.mjs'
 import { Store } from './store.mjs'
 
 const self = fileURLToPath(import.meta.url)
@@ -11,7 +11,7 @@ export const jobs = Math.max(0, parseInt(process.env.JOBS)) || availableParallel
 if (process.argv[1] === self) process.on('disconnect', () => process.exit()).on('message', async ({ thing, name, key, store }) => {
   const answer = outcome => process.send(outcome, () => {})   // the maker may be gone
   try {
-    const { make } = await import(`./kit/${thing.by}.mjs`)
+    const { make } = await import(`./${makerOf(thing.by)}`)
     new Store(store).keep(key, await make(thing, name))
     answer({})
   } catch (error) {
@@ -34,7 +34,7 @@ export class Workers {
 
   /** The folder with a thing's files. What is in the store already costs nothing. */
   async make(thing, name) {
-    const key = hash(this.#makers[thing.by] ??= stampOfUse(`kit/${thing.by}.mjs`, 'make'), name, JSON.stringify(thing))
+    const key = hash(this.#makers[thing.by] ??= stampOfUse(makerOf(thing.by), 'make'), name, JSON.stringify(thing))
     if (!this.#running.has(key) && !this.#store.has(key)) this.#running.set(key, new Promise((done, failed) => {
       this.ordered++
       this.#waiting.push({ job: { thing, name, key, store: this.#store.folder }, done, failed })

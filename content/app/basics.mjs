@@ -1,13 +1,9 @@
 // What every screen stands on: the font, the tint program, and the sheets that all themes share.
 import { readFileSync } from 'node:fs'
-import { board, framed, knob, paints, plate, signs, sparkles, words } from '../kit/art.mjs'
-import { facePicture } from '../kit/faces.mjs'
-import { friend } from '../kit/friends.mjs'
-import { fontFile, picture } from '../kit/render.mjs'
-import { box, darker, disc, down, glow, lighter, oval, place, shape, star } from '../kit/shapes.mjs'
-import { sheet } from '../kit/sheet.mjs'
-import { posed } from '../kit/skeleton.mjs'
-import { vehicle } from '../kit/vehicles.mjs'
+import {
+  board, box, darker, disc, down, facePicture, fontFile, framed, friend, glow, knob, lighter, oval, paints, picture, place, plate, posed,
+  shape, sheet, signs, sparkles, star, vehicle, words,
+} from '../kit.mjs'
 
 const numbered = (count, name, draw, from = 1) => Object.fromEntries(Array.from({ length: count }, (_, i) => [name(i + from), draw(i + from)]))
 

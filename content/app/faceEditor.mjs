@@ -1,6 +1,6 @@
 // The face editor: five faces in a dressing table's mirror, and below it a drawer of paints and stickers.
 import {
-  around, ball, block, both, box, disc, down, egg, face, gleam, glow, knob, oval, paints, picture, place, plate, plump, rounded,
+  around, ball, block, both, box, disc, down, egg, face, gleam, glow, knob, oval, paints, picture, place, plate, plump, renamed, rounded,
   several, shape, signs, solid, stroke, symmetric, twinkle,
 } from '../kit.mjs'
 
@@ -67,7 +67,6 @@ const round = (colour, drawing) => picture(84, 84, knob(84, colour, drawing))
 const applyAll = (colour, lamp) => picture(330, 64, plate(330, 64, colour, { round: 29, deep: 6 }),
   both(s => several(3, i => disc(165 + s * 138 + [-7, 7, 0][i], 29 + [5, 5, -7][i], 6, lamp))))
 
-const named = (table, name, draw = same => same) => Object.fromEntries(Object.entries(table).map(([key, value]) => [name(key), draw(value)]))
 const all = {
   face_bg: mirror,
   custom_bg: drawer,
@@ -81,9 +80,9 @@ const all = {
     place(signs.yes(white), 102, 22, { size: 0.48 })),
   ...Object.fromEntries([[27, 0.01], [0.01, 0.01], [0.01, 27]].flatMap((corners, i) =>
     [[`custom_select_${i + 1}_on`, tab(true, ...corners)], [`custom_select_${i + 1}_off`, tab(false, ...corners)]])),
-  ...named(items, name => `select_${name}`),
-  ...named(stickers.upper, name => `face_${name}`, drawing => onFace(drawing, 1)),
-  ...named(stickers.under, name => name, drawing => onFace(drawing, 0.85)),
+  ...renamed(items, name => `select_${name}`),
+  ...renamed(stickers.upper, name => `face_${name}`, drawing => onFace(drawing, 1)),
+  ...renamed(stickers.under, name => name, drawing => onFace(drawing, 0.85)),
 }
 
-export default { files: () => named(all, name => `image/commonAll/common/customFace/${name}.png`) }
+export default { files: () => renamed(all, name => `image/commonAll/common/customFace/${name}.png`) }

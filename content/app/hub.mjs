@@ -1,13 +1,8 @@
 // The hub's header, its options, and the first-run guide.
-import { board, framed, icon, knob, labelled, meadow, paints, posy, signs, sparkles, speech } from '../kit/art.mjs'
-import { slab } from '../kit/features.mjs'
-import { friend } from '../kit/friends.mjs'
-import { picture } from '../kit/render.mjs'
-import { box, clipped, darker, disc, down, lighter, oval, place, several, stroke } from '../kit/shapes.mjs'
-import { sheet } from '../kit/sheet.mjs'
-import { posed, standing } from '../kit/skeleton.mjs'
-import { pierced } from '../kit/solid.mjs'
-import { vehicle } from '../kit/vehicles.mjs'
+import {
+  board, box, clipped, darker, disc, down, framed, friend, icon, knob, labelled, lighter, meadow, oval, paints, picture, pierced, place,
+  posed, posy, renamed, several, sheet, signs, slab, sparkles, speech, standing, stroke, vehicle,
+} from '../kit.mjs'
 import { pictures } from './hub.pictures.mjs'
 
 const mirel = friend('mirel'), bexa = vehicle('bexa')
@@ -65,17 +60,15 @@ const guideStep = (text, [x, y, w, h], side) => {
     icon(`backhand-index-pointing-${side === 'below' ? 'up' : 'left'}`, ...hand, 92), speech(text, ...bubble, 410))
 }
 
-const named = (table, name, draw) => Object.fromEntries(Object.entries(table).map(([key, value]) => [name(key), draw(value)]))
-
 export default {
   files: lang => ({
     'plist/common/main/theme_common.plist': sheet({
-      ...named(themes, theme => `bar_${theme}.png`, ({ colour }) => bar(colour)),
-      ...named(themes, theme => `header_menu_${theme}.png`, ({ colour }) =>
+      ...renamed(themes, theme => `bar_${theme}.png`, ({ colour }) => bar(colour)),
+      ...renamed(themes, theme => `header_menu_${theme}.png`, ({ colour }) =>
         round(98, colour, disc(0, 0, 31, paints.paper) + place(pictures.game, 0, 0, { size: 0.74 }))),
-      ...named(themes, theme => `option_friend_${theme}.png`, ({ colour, host }) => optionFriend(colour, host)),
-      ...named(themes, theme => `character_${theme}.png`, toOtherTheme),
-      ...named(lock, name => `kids_${name}.png`, ([colour, sign]) => round(110, colour, sign('#ffffff'))),
+      ...renamed(themes, theme => `option_friend_${theme}.png`, ({ colour, host }) => optionFriend(colour, host)),
+      ...renamed(themes, theme => `character_${theme}.png`, toOtherTheme),
+      ...renamed(lock, name => `kids_${name}.png`, ([colour, sign]) => round(110, colour, sign('#ffffff'))),
       'cancel.png': round(72, paints.no, signs.no('#ffffff')),
       'option.png': round(72, '#a79ddb', signs.gear('#ffffff')),
       'ch_theme.png': round(76, paints.yes, pictures.scenery),
@@ -86,7 +79,7 @@ export default {
       ...Object.fromEntries(options.map(([name, text, colour]) =>
         [`option_${name}.png`, picture(108, 122, labelled(108, 122, place(pictures[name], 54, 48, { size: 1.15 }), lang(...text), colour))])),
     }),
-    ...named(pages, n => `image/commonAll/${lang}/tutorial/tuto${n}.png`, text => guidePage(lang(...text))),
-    ...named(steps, n => `image/commonAll/${lang}/tutorial/tuto${n}.png`, ([kr, en, ...where]) => guideStep(lang(kr, en), ...where)),
+    ...renamed(pages, n => `image/commonAll/${lang}/tutorial/tuto${n}.png`, text => guidePage(lang(...text))),
+    ...renamed(steps, n => `image/commonAll/${lang}/tutorial/tuto${n}.png`, ([kr, en, ...where]) => guideStep(lang(kr, en), ...where)),
   }),
 }

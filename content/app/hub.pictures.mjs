@@ -1,6 +1,5 @@
 // The small pictures on the hub's buttons, each around the origin and some 60 points large.
-import { flower, house, shop, signs, sun, tree, words } from '../kit/art.mjs'
-import { ball, box, clipped, disc, down, oval, place, shape, star, stroke } from '../kit/shapes.mjs'
+import { ball, box, clipped, disc, down, flower, house, oval, place, shape, shop, signs, star, stroke, sun, tree, words } from '../kit.mjs'
 
 const paper = '#fffaf0'
 const page = flip => place(shape('M0 -14Q14 -24 30 -19V16Q14 12 0 20Z', paper), 0, 0, { flip })

@@ -1,11 +1,8 @@
 // What stands around the games in the menu: each theme's land, the bar, the board, the switches and the bin.
-import { board, cloud, fitting, greens, hill, inkColour, knob, lawn, paints, plate, posy, signs, skies, sky, skyline, street, streetLamp, tree, tuft, words } from '../kit/art.mjs'
-import { friend } from '../kit/friends.mjs'
-import { cropped, picture } from '../kit/render.mjs'
-import { box, darker, disc, down, lighter, oval, place, several, shape, stroke } from '../kit/shapes.mjs'
-import { sheet } from '../kit/sheet.mjs'
-import { standing } from '../kit/skeleton.mjs'
-import { vehicle } from '../kit/vehicles.mjs'
+import {
+  board, box, cloud, cropped, darker, disc, down, fitting, friend, greens, hill, inkColour, knob, lawn, lighter, oval, paints, picture,
+  place, plate, posy, several, shape, sheet, signs, skies, sky, skyline, standing, street, streetLamp, stroke, tree, tuft, vehicle, words,
+} from '../kit.mjs'
 
 const [w, h] = [1024, 614]
 

@@ -1,7 +1,5 @@
 // The pictures on the menu's tabs: a white sign on a disc. The app shows all but the chosen one faint, so they are bold.
-import { words } from '../kit/art.mjs'
-import { picture } from '../kit/render.mjs'
-import { box, darker, disc, down, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
+import { box, darker, disc, down, lighter, oval, picture, place, shape, stroke, words } from '../kit.mjs'
 
 const white = '#ffffff'
 const solid = d => shape(d, white, { line: white, width: 2.5 })

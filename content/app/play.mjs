@@ -1,12 +1,8 @@
 // What all games share: sparkles, hints, and the pieces of the jigsaw and the search games.
-import { icon } from '../kit/art.mjs'
-import { friend } from '../kit/friends.mjs'
-import { jigsawFrames } from '../kit/jigsaw.mjs'
-import { picture } from '../kit/render.mjs'
-import { ball, blurred, box, disc, down, glow, oval, place, shape, star, stroke } from '../kit/shapes.mjs'
-import { sheet } from '../kit/sheet.mjs'
-import { posed } from '../kit/skeleton.mjs'
-import { arrow } from '../kit/spares.mjs'
+import {
+  ball, blurred, box, disc, down, friend, glow, jigsawFrames, oval, picture, place, posed, shape, sheet, star, stroke,
+} from '../kit.mjs'
+import { arrow } from '../kit/things/spares.mjs'
 
 // ---- the search for differences: a burning fuse with Mirel at its end -----------------------------------------------
 const bomb = (spark, x = 0) => picture(100, 110, disc(48, 66, 38, ball('#7a7396', '#3a3454')), oval(36, 50, 12, 8, '#ffffff', { see: 0.45 }),

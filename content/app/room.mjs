@@ -1,10 +1,9 @@
 // My room: its walls, its cards, and a character's sheet with the wardrobe and the voices.
 import {
-  block, board, books, both, box, clipped, clock, cloud, cropped, darker, disc, down, face, fitting, frame, glow, icon, inkColour,
-  knob, lighter, oval, paints, picture, place, plant, plate, plump, rod, rows, rug, several, shadow, shape, sheet, shelf, signs, solid,
-  star, stroke, twinkle, walls, words,
+  block, board, books, both, box, children, clipped, clock, cloud, cropped, darker, disc, down, face, fitting, frame, glow, icon,
+  inkColour, knob, lighter, numberedFaces, oval, paints, picture, place, plant, plate, plump, rod, rows, rug, several, shadow, shape,
+  sheet, shelf, signs, solid, star, stroke, twinkle, walls, words,
 } from '../kit.mjs'
-import { children, numberedFaces } from '../kit/faces.mjs'
 import { pictures } from './hub.pictures.mjs'
 
 const [w, h] = [1024, 614], white = '#ffffff'

@@ -1,8 +1,5 @@
 // What is heard all over the app: answers to a finger, the music of each kind of game, the narrator of the small layers.
-import { effect } from '../kit/effect.mjs'
-import { songs } from '../kit/songbook.mjs'
-import { tune } from '../kit/tune.mjs'
-import { voice } from '../kit/voice.mjs'
+import { effect, filesOf, songs, tune, voice } from '../kit.mjs'
 
 const answers = {
   ui_base_1: effect('pop'),
@@ -36,8 +33,7 @@ const answers = {
   twinkle: effect('twinkle'),
 }
 
-const each = (names, sound) => Object.fromEntries(names.flatMap((name, i) => Object.entries(sound(name, i))))
-const effects = table => each(Object.keys(table), name => ({ [name]: effect(table[name]) }))
+const effects = table => filesOf(Object.keys(table), name => ({ [name]: effect(table[name]) }))
 
 // The later songs end to these tunes, which go round for as long as the picture stays.
 const ofSongs = {
@@ -75,8 +71,8 @@ const numbered = ['mirel', 'dabu', 'gavi', 'sisel', 'fennic', 'hulm', 'child', '
 const cheering = ['hulm', 'dabu', 'gavi', 'sisel', 'mirel', 'fennic', 'child', 'kukku', 'rabbit']
 const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Oh no!'].map(cry => who => voice(cry, who))
 const cries = {
-  ...each(numbered, (who, i) => ({ [`yaho_${i}`]: cheer(cheering[i]), [`smile_${i}`]: laugh(who), [`fail_${i}`]: sigh(who) })),
-  ...each(friends, who => ({
+  ...filesOf(numbered, (who, i) => ({ [`yaho_${i}`]: cheer(cheering[i]), [`smile_${i}`]: laugh(who), [`fail_${i}`]: sigh(who) })),
+  ...filesOf(friends, who => ({
     [`character/${who}_yaho`]: cheer(who), [`character/${who}_smile`]: laugh(who), [`character/${who}_cry`]: sigh(who),
     [`character/${who}_thanks`]: voice('Yay!', who),
     [`se_${who}_yaho`]: cheer(who), [`se_${who}_laugh`]: laugh(who), [`se_${who}_eat`]: voice('Yum yum!', who),
@@ -85,7 +81,7 @@ const cries = {
   se_sisel: sigh('sisel'),
 }
 
-const friendsSay = lang => each(friends, (who, i) => {
+const friendsSay = lang => filesOf(friends, (who, i) => {
   const thanks = speaker => voice(lang('고마워!', 'Thank you!'), speaker)
   return {
     [`character/${who}_yaho`]: voice(lang('야호!', 'Yahoo!'), who),
@@ -150,8 +146,8 @@ export default {
       // Some games look for these here, not in their theme's folder.
       ...Object.fromEntries(['snd_paint', 'game_base_2', 'game_base_3', 'game_base_5', 'game_base_7'].map(name => [name, answers[name]])),
       // These follow a stage's own narration, and have no language: a call to begin, without words.
-      ...each(['sketch', 'hidden', 'wrong', 'sticker', 'jigsaw'], kind => ({ [`narr/${kind}`]: effect('ask') })),
-      ...each(['ui_base_2', 'snd_click', 'game_base_6'], name => ({ [`commonAll/common/${name}`]: answers[name] })),
+      ...filesOf(['sketch', 'hidden', 'wrong', 'sticker', 'jigsaw'], kind => ({ [`narr/${kind}`]: effect('ask') })),
+      ...filesOf(['ui_base_2', 'snd_click', 'game_base_6'], name => ({ [`commonAll/common/${name}`]: answers[name] })),
       snd_good_1: voice('Wow!', 'bexa'),
       snd_good_2: voice('Yay!', 'valo'),
       snd_good_3: voice('Woo-hoo!', 'kelpo'),

@@ -1,10 +1,9 @@
 // The way in: consent, the choice between the two themes, and the picture that waits for the service.
-import { board, bunting, bush, cloud, framed, greens, hill, house, inkColour, knob, lawn, meadow, paints, plate, posy, rainbow, shop, signs, skies, sky, skyline, town, tree, twinkle, words } from '../kit/art.mjs'
-import { friend } from '../kit/friends.mjs'
-import { picture } from '../kit/render.mjs'
-import { around, ball, box, darker, disc, down, glow, lighter, oval, place, shape, stroke } from '../kit/shapes.mjs'
-import { standing } from '../kit/skeleton.mjs'
-import { vehicle } from '../kit/vehicles.mjs'
+import {
+  around, ball, board, box, bunting, bush, cloud, darker, disc, down, framed, friend, glow, greens, hill, house, inkColour, knob, lawn,
+  lighter, meadow, oval, paints, picture, place, plate, posy, rainbow, shape, shop, signs, skies, sky, skyline, standing, stroke, town,
+  tree, twinkle, vehicle, words,
+} from '../kit.mjs'
 
 const [w, h] = [1024, 614]
 

@@ -1,5 +1,5 @@
 // The texts that screens show, by dictionary and key: Korean, English.
-import { escaped } from '../kit/sheet.mjs'
+import { escaped } from '../kit.mjs'
 
 const confirm = { confirm: ['확인', 'OK'], cancel: ['취소', 'Cancel'] }
 const yesNo = { no: ['아니요', 'No'], yes: ['네', 'Yes'] }

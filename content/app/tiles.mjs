@@ -1,8 +1,5 @@
 // A picture in the menu for every game. The maker hands over what the games' recipes draw: { 'mirel/5/0': drawing }.
-import { tile, words } from '../kit/art.mjs'
-import { picture } from '../kit/render.mjs'
-import { darker, lighter, shape } from '../kit/shapes.mjs'
-import { sheet } from '../kit/sheet.mjs'
+import { darker, lighter, picture, shape, sheet, tile, words } from '../kit.mjs'
 
 const colours = ['#ff9f8a', '#ffc15e', '#ffe27a', '#b5e48c', '#8fdcc8', '#8fcbff', '#b9b4ff', '#f3b0f0', '#ffb3c7', '#d8c3a5']
 

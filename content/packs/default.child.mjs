@@ -1,10 +1,5 @@
 // The child's own figure, and the faces and voices that it wears until the child gives it its own.
-import { face, numberedFaces } from '../kit/faces.mjs'
-import { child } from '../kit/friends.mjs'
-import { wandering } from '../kit/moves.mjs'
-import { picture } from '../kit/render.mjs'
-import { skeleton, standing } from '../kit/skeleton.mjs'
-import { voice } from '../kit/voice.mjs'
+import { child, face, numberedFaces, picture, skeleton, standing, voice, wandering } from '../kit.mjs'
 
 // Every new character wears the first. The letter is the wardrobe's tab.
 const costumes = { a_0: 'dino', b_0: 'rabbit', c_0: 'lion' }

@@ -1,13 +1,9 @@
 // Mirel's playground: a garden with a cottage, an apple tree and a pond.
 import {
-  blossom, bush, crown, door, fence, fir, flower, greens, hill, house, lawn, millSails, millTower, mountain, mushroom, pond, posy,
-  rainbow, reeds, ridge, rock, shadow, stalk, trail, tree, trunk, tuft,
-} from '../kit/art.mjs'
-import { friend } from '../kit/friends.mjs'
-import { wandering } from '../kit/moves.mjs'
-import { ball, box, disc, down, oval, place, shape, stroke } from '../kit/shapes.mjs'
-import { posed } from '../kit/skeleton.mjs'
-import { songs } from '../kit/songbook.mjs'
+  ball, blossom, box, bush, crown, disc, door, down, fence, fir, flower, friend, greens, hill, house, lawn, millSails, millTower,
+  mountain, mushroom, oval, place, pond, posed, posy, rainbow, reeds, ridge, rock, shadow, shape, songs, stalk, stroke, trail, tree,
+  trunk, tuft, wandering,
+} from '../kit.mjs'
 import { drop, during, each, flies, gladUntil, hidden, note, smiley, spin, squash, sway, toy } from './default.toys.mjs'
 
 // Knock, and somebody comes out to wave.

@@ -4,11 +4,12 @@ import bus from '../games/bexa/job/bus.mjs'
 import band from '../games/mirel/classic/band.mjs'
 import car from '../games/mirel/classic/car.mjs'
 import fish from '../games/mirel/classic/fish.mjs'
+import { inFolder } from '../kit.mjs'
 import honk from '../stories/bexa/honk.mjs'
 import picnic from '../stories/mirel/picnic.mjs'
 import { childFiles } from './default.child.mjs'
 import garden from './default.garden.mjs'
-import { inFolder, playgroundFiles } from './default.playground.mjs'
+import { playgroundFiles } from './default.playground.mjs'
 import town from './default.town.mjs'
 
 const firstStory = { mirel: picnic, bexa: honk }

@@ -70,5 +70,3 @@ export function playgroundFiles(playground, lang) {
     ])),
   }
 }
-
-export const inFolder = (folder, files) => Object.fromEntries(Object.entries(files).map(([name, thing]) => [`${folder}/${name}`, thing]))

@@ -1,11 +1,9 @@
 // Bexa's playground: a high street with a school, a fire station and a car wash.
-import { bench, bush, clockHand, flag, garage, greens, hedge, hill, school, shadow, shop, shutter, signals, skyline, street, streetLamp, townHouse, trafficLight, tree, wheelCabin, wheelSeats, wheelSpokes, wheelStand } from '../kit/art.mjs'
-import { wandering } from '../kit/moves.mjs'
-import { effect } from '../kit/effect.mjs'
-import { ball, box, disc, down, glow, lighter, oval, place, several, shape, stroke } from '../kit/shapes.mjs'
-import { posed, skeleton } from '../kit/skeleton.mjs'
-import { songs } from '../kit/songbook.mjs'
-import { vehicle } from '../kit/vehicles.mjs'
+import {
+  ball, bench, box, bush, clockHand, disc, down, effect, flag, garage, glow, greens, hedge, hill, lighter, oval, place, posed, school,
+  several, shadow, shape, shop, shutter, signals, skeleton, skyline, songs, street, streetLamp, stroke, townHouse, trafficLight, tree,
+  vehicle, wandering, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
+} from '../kit.mjs'
 import { drop, during, each, flies, gladUntil, hidden, note, smiley, spin, squash, sway, toy } from './default.toys.mjs'
 
 // The hands of its clock race, and it rings.

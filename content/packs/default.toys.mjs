@@ -1,8 +1,7 @@
 // The things on a playground that answer a tap: how one is put together, and those that both playgrounds have in their sky.
-import { airBalloon, cloud, sunBall, sunRays, twinkle } from '../kit/art.mjs'
-import { effect } from '../kit/effect.mjs'
-import { ball, disc, down, glow, oval, place, shape, stroke } from '../kit/shapes.mjs'
-import { skeleton } from '../kit/skeleton.mjs'
+import {
+  airBalloon, ball, cloud, disc, down, effect, glow, oval, place, shape, skeleton, stroke, sunBall, sunRays, twinkle,
+} from '../kit.mjs'
 
 /**
  * A toy of parts, from back to front: name: [drawing, x, y, the part it hangs on]. A drawing's origin is the point that it

@@ -1,10 +1,11 @@
 // The shop's shelves: clothes, playgrounds and photo frames. The service lists what lies here; each thing is a pack, and its
 // pictures lie beside it. Also the notice that tells of the shop (server/news.json).
 import {
-  board, bunting, children, childsFace, face, faceHeight, faceWidth, fitting, framed, inkColour, meadow, picture, place, standing, words,
+  board, bunting, children, childsFace, face, faceHeight, faceWidth, fitting, framed, inFolder, inkColour, meadow, picture, place,
+  standing, words,
 } from '../kit.mjs'
 import { bodyFiles } from './default.child.mjs'
-import { inFolder, playgroundFiles, viewOf } from './default.playground.mjs'
+import { playgroundFiles, viewOf } from './default.playground.mjs'
 import { clothes, movesOf, shelves } from './shop.clothes.mjs'
 import countryside from './shop.countryside.mjs'
 import { drawFrame, frames, holesOf, noFace } from './shop.frames.mjs'

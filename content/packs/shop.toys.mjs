@@ -295,7 +295,7 @@ const dome = home(shadow(0, 0, 140) +
   arch(62, 80, down('#4a3f8f', '#7a6fd0')),
 small(friend('nemt'), 0.4), { top: [rod('M0 0V-36', white, 5) + bead(0, -42, 10, red), 0, -154], sound: 'sparkle', size: 1.1 })
 
-export const martian = both(s => rod(`M${s * 14} -60l${s * 10} -26`, '#8fe05e', 5) + bead(s * 25, -90, 7, pink)) +
+const martian = both(s => rod(`M${s * 14} -60l${s * 10} -26`, '#8fe05e', 5) + bead(s * 25, -90, 7, pink)) +
   solid(blob(38, -68, 0, { belt: -20, low: 0.9 }), '#8fe05e')
 export const crater = r => oval(0, 0, r, r * 0.3, '#e6dffa') + oval(0, 1, r * 0.8, r * 0.2, down('#8f82c9', '#b4a8e3'))
 const peeker = merry({ hole: [crater(84)], body: [martian, 0, 8], face: [smiley(0.9), 0, -30, 'body'] },

@@ -1,11 +1,11 @@
 // Black: a little concert, an old tree at sunset, and Kelpo's picnic. All grounds are light, and black eyes have whites.
 import {
   alive, around, bead, bench, block, both, box, bunting, bush, cloud, cream, disc, egg, fence, foliage, gold, hill, icon, lawn, lighter,
-  mushroom, oval, picture, plant, plump, pond, reeds, rock, rod, rounded, rows, rug, several, shadow, shelf, sky, skyline, slab, solid,
-  stars, streetLamp, stroke, sun, tulip, vehicle, walls, white, within,
+  mushroom, named, oval, picture, plant, plump, pond, reeds, rock, rod, rounded, rows, rug, several, shadow, shelf, sky, skyline, slab,
+  solid, stars, streetLamp, stroke, sun, tulip, vehicle, walls, white, within,
 } from '../../../kit.mjs'
 import { black, fullMoon, note, world } from './black.world.mjs'
-import { colourGame, living, named, picker } from './colours.mjs'
+import { colourGame, living, picker } from './colours.mjs'
 import { bank, garland, lantern, put } from './colours.places.mjs'
 import { bird, boots, butterfly, leaf, paleMouthed, peering, umbrella } from './colours.things.mjs'
 

@@ -1,10 +1,10 @@
 // Blue: the seaside at sunset, a rainy day at the railway, and a toy stall on the beach. Skies are warm, so that blue stands out.
 import {
-  alive, block, bush, cloud, cutOut, doorway, friend, greens, hill, house, icon, oval, picture, place, plump, rainbow, rod, rows,
+  alive, block, bush, cloud, cutOut, doorway, friend, greens, hill, house, icon, named, oval, picture, place, plump, rainbow, rod, rows,
   scattered, several, shadow, sky, slab, solid, spot, stroke, sun, vehicle, white,
 } from '../../../kit.mjs'
 import { beacon, blue, gull, steamer, world } from './blue.world.mjs'
-import { colourGame, fitted, named, picker } from './colours.mjs'
+import { colourGame, fitted, picker } from './colours.mjs'
 import { basket, put, stall } from './colours.places.mjs'
 import {
   ball, bird, bloom, boat, boots, butterfly, cheerful, dyed, fish, kite, pail, thing, toyCar, umbrella,

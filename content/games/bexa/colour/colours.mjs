@@ -9,14 +9,13 @@
 //   of a vehicle: room, skeletonAt, sunk               its size; its skeleton's place, and how far from that it is drawn
 //                 traced                               the figure whose lines are drawn, where its own paint would pass for ink
 import {
-  alive, around, bounds, box, card, disc, each, effect, lighter, lineArt, narrated, oval, picture, place, posed, rows, shadow, sheet,
-  silhouette, skeleton, standing, stroke, tinted, together, white, withPart, words,
+  alive, around, bounds, box, card, disc, each, effect, lighter, lineArt, named, narrated, oval, picture, place, posed, rows, shadow,
+  sheet, silhouette, skeleton, standing, stroke, tinted, together, white, withPart, words,
 } from '../../../kit.mjs'
 import { bubble, curtain, drive, page, paintPot, splash, spotlights, stickerBar, theatre } from './colours.places.mjs'
 import { sounds } from './colours.sounds.mjs'
 import { peering } from './colours.things.mjs'
 
-export const named = (list, entry) => Object.fromEntries(list.map(entry))
 const drawn = thing => thing.slots ? posed(thing) : thing
 
 /** How large a thing is drawn to fill a square, or [w, h], and where its middle lies. */

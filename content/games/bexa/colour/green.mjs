@@ -1,9 +1,9 @@
 // Green: an oasis, a kitchen garden, and the greengrocer's. The places are sandy, so that green is what stands out.
 import {
-  alive, awning, bead, block, both, box, cloud, cream, down, egg, fence, fir, friend, hill, lighter, oval, picture, place, plump, posed,
-  rock, rod, rounded, rows, several, shade, shadow, skies, sky, solid, stroke, sun, tinted, tree, vehicle, wood,
+  alive, awning, bead, block, both, box, cloud, cream, down, egg, fence, fir, friend, hill, lighter, named, oval, picture, place, plump,
+  posed, rock, rod, rounded, rows, several, shade, shadow, skies, sky, solid, stroke, sun, tinted, tree, vehicle, wood,
 } from '../../../kit.mjs'
-import { colourGame, framed, named, picker } from './colours.mjs'
+import { colourGame, framed, picker } from './colours.mjs'
 import { along, bank, basket, boards, put } from './colours.places.mjs'
 import { cheerful, coated, dyed, leaf, thing } from './colours.things.mjs'
 import { bamboo, eggs, green, liana, longNeck, world } from './green.world.mjs'

@@ -1,10 +1,10 @@
 // Orange: an autumn wood, a building site, and three harvests.
 import {
-  bead, block, box, bush, cloud, cream, daisy, disc, down, egg, fence, foliage, friend, hill, lighter, oval, picture, place, plump, puffs,
-  rock, rod, rounded, rows, scattered, several, shade, shadow, shape, skies, sky, skyline, slab, solid, stroke, sun, tinted, trail, tree,
-  vehicle, white, windmill, within, withPart, wood,
+  bead, block, box, bush, cloud, cream, daisy, disc, down, egg, fence, foliage, friend, hill, lighter, named, oval, picture, place, plump,
+  puffs, rock, rod, rounded, rows, scattered, several, shade, shadow, shape, skies, sky, skyline, slab, solid, stroke, sun, tinted, trail,
+  tree, vehicle, white, windmill, within, withPart, wood,
 } from '../../../kit.mjs'
-import { colourGame, framed, living, named, picker } from './colours.mjs'
+import { colourGame, framed, living, picker } from './colours.mjs'
 import { basket, garland, ladder, lantern, put } from './colours.places.mjs'
 import { bird, butterfly, cheerful, fish, kite, leaf, pail, thing } from './colours.things.mjs'
 import { amber, autumn, bale, barn, gourd, haystack, orange, scarecrow, world } from './orange.world.mjs'

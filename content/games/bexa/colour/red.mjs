@@ -1,9 +1,9 @@
 // Red: an apple farm, the fire station, and a fruit stall.
 import {
-  block, box, bunting, bush, cloud, cream, cutOut, disc, doorway, down, fence, flag, friend, greens, hill, icon, lawn, oval, pane,
+  block, box, bunting, bush, cloud, cream, cutOut, disc, doorway, down, fence, flag, friend, greens, hill, icon, lawn, named, oval, pane,
   picture, place, rows, several, shadow, skies, sky, skyline, spot, street, streetLamp, tree, vehicle, windmill,
 } from '../../../kit.mjs'
-import { colourGame, framed, named, picker } from './colours.mjs'
+import { colourGame, framed, picker } from './colours.mjs'
 import { bank, basket, put, stall } from './colours.places.mjs'
 import { balloon, bird, boots, cheerful, dyed, thing, umbrella } from './colours.things.mjs'
 import { berryHouse, hydrant, red, world } from './red.world.mjs'

@@ -1,10 +1,10 @@
 // Yellow: a sunny duck pond, a starry night, and balloons at the fair.
 import {
   alive, around, bead, bigWheel, block, box, bush, cloud, cream, cutOut, disc, doorway, each, egg, fence, fir, flag, friend, greens, hill,
-  holding, house, icon, lawn, oval, picture, place, plump, pond, reeds, rod, rounded, rows, several, shade, shadow, shape, skeleton,
-  skies, sky, solid, spot, star, stroke, trail, twinkle, vehicle, white,
+  holding, house, icon, lawn, named, oval, picture, place, plump, pond, reeds, rod, rounded, rows, several, shade, shadow, shape,
+  skeleton, skies, sky, solid, spot, star, stroke, trail, twinkle, vehicle, white,
 } from '../../../kit.mjs'
-import { colourGame, lowHop, named, picker } from './colours.mjs'
+import { colourGame, lowHop, picker } from './colours.mjs'
 import { bank, boards, garland, put } from './colours.places.mjs'
 import { balloon, bloom, boots, butterfly, cheerful, dyed, thing, umbrella } from './colours.things.mjs'
 import { world, yellow } from './yellow.world.mjs'

@@ -1,22 +1,12 @@
 // The car wash: its hall with the two rollers, its shower room, and mud and foam.
 import {
-  again, alive, ball, bead, blink, block, both, box, cloud, dice, disc, down, gleam, icon, lighter, looking, move, oval, place, plump,
-  puffs, rod, rounded, rows, several, shade, shadow, shape, shelf, slab, solid, steel, stroke, sway, towelRail, walls, white,
+  again, alive, bead, blink, block, both, box, cloud, disc, down, icon, lighter, looking, move, oval, place, plump, puffs, rod, rounded,
+  rows, several, shade, shadow, shape, shelf, slab, solid, steel, stroke, sway, towelRail, walls, white,
 } from '../../../kit.mjs'
-import { drip } from './daily.things.mjs'
+import { drip, foam, soapBubble, water } from '../../../kit/things/washing.mjs'
 
-export const water = '#5cc4fa'
 const milk = '#fffaf4', pink = '#ff8fb5', blue = '#4fa8f0'
 
-export const soapBubble = (x, y, r) => disc(x, y, r, '#e6f7ff', { see: 0.5 }) + disc(x, y, r, 'none', { line: white, width: 3 }) +
-  gleam(x - r * 0.35, y - r * 0.45, r * 0.34)
-/** A heap of foam around the origin, some 140 points across. No two seeds give the same. */
-export function foam(seed, tint = '#cfe9ff') {
-  const roll = dice(seed)
-  const heap = Array.from({ length: 8 }, (_, i) => [Math.cos(i * 0.785) * roll(34, 46), Math.sin(i * 0.785) * roll(30, 44), roll(19, 28)])
-  return stroke(puffs(heap), shade(tint, 0.7), 5) + rows([...heap, [0, 0, 38]], (x, y, r) => disc(x, y, r, ball(white, white, tint))) +
-    soapBubble(roll(-50, -30), -62, 11) + soapBubble(roll(40, 56), -52, 7)
-}
 const splat = (x, y, r, i) => place(plump(puffs([[0, 0, 14], [13, 3, 9], [-13, 4, 9], [4, -10, 9], [-3, 13, 6], [-4, 21, 4], [26, -9, 3.5],
   [-22, -11, 4]]), '#9c6b45', 1.5), x, y, { size: r / 14, flip: i % 2 > 0 })
 /** On a vehicle as it is drawn, clear of its eyes and mouth. */

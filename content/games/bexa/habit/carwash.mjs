@@ -1,12 +1,12 @@
 // The car wash: a muddy vehicle is scrubbed between two rollers, and its foam is showered away.
 import {
-  again, alive, effect, faceOf, icon, known, looking, move, narrated, picture, pivoted, place, posed, rows, scene, sheet, skeleton,
-  sparkles, squash, standing, vehicle, voice,
+  again, alive, centred, effect, faceOf, icon, known, looking, move, narrated, picture, pivoted, place, posed, rows, scene, sheet,
+  skeleton, sparkles, squash, standing, vehicle, voice,
 } from '../../../kit.mjs'
-import { badge, centred, drip, filling, helper, portrait, tube } from './daily.things.mjs'
-import {
-  arrows, foam, foamMove, hall, mud, rollerMoves, rollers, shower, showerMoves, showerRoom, soapBubble, water,
-} from './carwash.hall.mjs'
+import { badge, filling, tube } from '../../../kit/things/guides.mjs'
+import { drip, foam, soapBubble, water } from '../../../kit/things/washing.mjs'
+import { arrows, foamMove, hall, mud, rollerMoves, rollers, shower, showerMoves, showerRoom } from './carwash.hall.mjs'
+import { helper, portrait } from './daily.things.mjs'
 
 // In the order of their cards: the letters of their files, and how far below the top the game places them in each stage.
 // The double-decker `stoops` to fit under the shower.

@@ -1,29 +1,14 @@
 // What several of the daily habits draw: bedding for a vehicle, gauges, cards, and the child who helps.
 import {
-  across, around, bead, block, bounds, box, card, child, cream, disc, face, finger, gleam, picture, place, plump, several, silhouette,
-  slab, solid, standing, star, stroke, together, white, withPart,
+  bead, bounds, box, card, child, cream, face, picture, place, plump, several, slab, solid, standing, star, stroke, together, withPart,
 } from '../../../kit.mjs'
 
 export const helper = child('dino', face('happy'))
-export const centred = (w, h, ...drawing) => picture(w, h, place(drawing.join(''), w / 2, h / 2))
 export const mirrored = (figure, x, y, ...how) => place(standing(figure, 0, 0, ...how), x, y, { flip: true })
 
 /** A vehicle on a card, with something `behind` it. */
 export const portrait = (figure, does, colour, behind = '', moment = 0) =>
   picture(440, 440, card(behind + standing(figure, 208, 366, 1.22, does, moment), colour))
-
-/** A gauge is a tube, what fills it, and a round badge at its left end. */
-export const tube = (w, colour) => centred(w, 64, block(-w / 2, -30, w, 60, 30, colour), box(7 - w / 2, -23, w - 14, 42, 21, '#fffaf0'))
-export const filling = (w, ...colours) =>
-  centred(w - 22, 64, box(11 - w / 2, -19, w - 22, 34, 17, across(...colours)), box(28 - w / 2, -14, w - 56, 7, 4, white, { see: 0.5 }))
-export const badge = colour => centred(104, 104, bead(0, -2, 46, colour), disc(0, -2, 38, '#fffaf0'))
-
-/** A white glove is lost on a pale picture without its edge. It points down at the origin. */
-export const pointer = around(12, i => place(place(silhouette(finger, '#ff5d9e'), 0, 0, { turn: -30 * i }), 5, 0)) + finger
-
-export const drip = (x, y, r, colour) =>
-  place(plump('M0 -15Q10 -2 10 5A10 10 0 0 1 -10 5Q-10 -2 0 -15Z', colour, 1) + gleam(-4, 2, 3.5, -70),
-  x, y, { size: r / 10 })
 
 const reachOf = (figure, slot) => bounds(figure.slots.find(({ name }) => name === slot).looks.plain)
 

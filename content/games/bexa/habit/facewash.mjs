@@ -4,10 +4,11 @@ import {
   rod, rows, scene, shade, shadow, sheet, shelf, spot, squash, standing, steel, stroke, together, tool, vehicle, voice, walls, white,
   withPart,
 } from '../../../kit.mjs'
+import { pointer } from '../../../kit/things/guides.mjs'
 import {
   bottle, bubble, droplet, duck, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, washSounds,
-} from '../../../kit/washing.mjs'
-import { helper, pointer } from './daily.things.mjs'
+} from '../../../kit/things/washing.mjs'
+import { helper } from './daily.things.mjs'
 
 // `stands`: where and how large they are drawn. `at` and `wet`: where the game puts them and their wet face, from the top.
 const bathers = [

@@ -1,9 +1,11 @@
 // Refuelling: a tired vehicle rolls up to its mark at the filling station, and a robot fills its tank.
 import {
-  cutOut, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump, scene, shadow, sheet, signs,
-  skeleton, spot, squash, standing, sway, tinted, together, vehicle, voice, white,
+  centred, cutOut, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump, scene, shadow, sheet,
+  signs, skeleton, spot, squash, standing, sway, tinted, together, vehicle, voice, white,
 } from '../../../kit.mjs'
-import { badge, centred, drip, filling, helper, mirrored, pointer, portrait, tube } from './daily.things.mjs'
+import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'
+import { drip } from '../../../kit/things/washing.mjs'
+import { helper, mirrored, portrait } from './daily.things.mjs'
 import {
   canopy, eaves, greenLight, ground, honey, kerbside, markings, meter, roadside, robot, robotMoves, signal, underRoof,
 } from './fuel.station.mjs'

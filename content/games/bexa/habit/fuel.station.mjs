@@ -4,7 +4,7 @@ import {
   palm, place, pump, rod, rounded, rows, sailboat, sea, several, shade, shadow, shape, shelf, sky, slab, solid, squash, steel, stroke,
   sun, sway, tyres, walls, white,
 } from '../../../kit.mjs'
-import { drip } from './daily.things.mjs'
+import { drip } from '../../../kit/things/washing.mjs'
 
 export const ground = 524, honey = '#ffb92e'
 const coral = '#ff7f6e', mint = '#4fcfc0', milk = '#fffaf4', blue = '#3f8fef'

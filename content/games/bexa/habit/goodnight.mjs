@@ -1,9 +1,10 @@
 // Good night: six tired vehicles, each in its own place, wait for the child to put out the light.
 import {
-  box, byMoonlight, cutOut, down, faceOf, looking, moon, move, narrated, picture, place, scene, shadow, sheet, skeleton, skies,
-  spot, squash, standing, together, tune, vehicle, voice, withDusk,
+  box, byMoonlight, cutOut, down, faceOf, looking, moon, move, narrated, picture, place, scene, shadow, sheet, skies, spot, squash,
+  standing, together, tune, vehicle, voice, withDusk,
 } from '../../../kit.mjs'
-import { helper, pointer, portrait, slumber, tuckedIn, upAndAbout } from './daily.things.mjs'
+import { pointer } from '../../../kit/things/guides.mjs'
+import { helper, portrait, slumber, tuckedIn, upAndAbout } from './daily.things.mjs'
 import { campsite, depot, fireStation, nursery, rooftop, station } from './goodnight.places.mjs'
 
 // The helicopter's quilt lies over its back and hangs from its tail.

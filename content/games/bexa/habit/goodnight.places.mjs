@@ -1,12 +1,13 @@
 // Six places to sleep in: each a `room` that gets dark, the night that is `behind` it or `seen` in its window, perhaps a `prop` in front,
 // and a `lamp` that is drawn on or off. A lamp lies where the game takes the touch that puts it out.
 import {
-  bead, bench, block, box, bunting, cheeks, clock, counter, disc, down, egg, eyes, fir, flag, foliage, frame, glow, greens, hill, house,
-  icon, lawn, moon, mouths, mushroom, oval, place, posy, rod, rounded, rows, rug, several, shade, shadow, shape, shelf, signpost, skies,
-  sky, skyline, slab, solid, star, stars, steel, stroke, tyres, walls, wood,
+  bead, bench, block, box, bunting, clock, counter, disc, down, egg, fir, flag, foliage, frame, greens, hill, house, icon, lawn, moon,
+  mushroom, oval, place, posy, rod, rounded, rows, rug, several, shade, shadow, shape, shelf, signpost, skies, sky, skyline, slab, solid,
+  star, stars, steel, stroke, tyres, walls, wood,
 } from '../../../kit.mjs'
+import { bulb, halo, lampFace, light } from '../../../kit/things/lamps.mjs'
 
-const milk = '#fffaf4', post = '#8d87ad', light = '#fff3a8'
+const milk = '#fffaf4', post = '#8d87ad'
 
 const nightSky = (x, y) => sky(1024, 614, skies.night) + stars(1024, 400, 46) + moon(x, y, 40)
 /** A window through which the sky is seen, drawn over the wall. */
@@ -14,11 +15,6 @@ const nightWindow = (x, y, w, h) => place(box(-w / 2, -h / 2, w, h, 22, down(...
   rows([[0.24, -0.28], [0.3, 0.2], [-0.26, 0.28]], (dx, dy) => star(dx * w, dy * h, 6, light)), x, y)
 const sash = (x, y, w, h) => block(x - w / 2 - 12, y - h / 2 - 12, w + 24, h + 28, 30, milk)
 
-/** Every lamp has a face, and shuts its eyes when it is put out. */
-export const lampFace = (x, y, isOn, size = 0.62) =>
-  place(eyes([19, 0])[isOn ? 'open' : 'closed'] + mouths(16, 0.9, { plain: true }).smile + cheeks(34, 14, 8), x, y, { size })
-export const bulb = (outline, isOn) => solid(outline, isOn ? '#ffe866' : '#b9b4d9')
-export const halo = (x, y, r, isOn) => isOn ? disc(x, y, r, glow(light)) : ''
 const beam = (d, isOn) => isOn ? shape(d, light, { see: 0.13 }) : ''
 
 const pendant = (x, colour, shadeOutline) => isOn => beam(`M${x - 56} 104H${x + 56}L${x + 250} 500Q${x} 560 ${x - 250} 500Z`, isOn) +

@@ -5,7 +5,7 @@ import {
 } from '../../../kit.mjs'
 import {
   chest, cubby, cupboard, door, emptyRoom, hangsFrom, messyRoom, placeFrame, standsOn, thingCard, thingFrame, tidyRoom,
-} from '../../mirel/habit/tidy.things.mjs'
+} from '../../../kit/things/tidying.mjs'
 import { helper } from './daily.things.mjs'
 
 const honey = '#ffd98f', mint = '#9fdcc8', coral = '#ffb9a8', sky = '#a8d4f7'

@@ -5,9 +5,9 @@ import {
   sheet, shelf, skeleton, slab, solid, spot, squash, standing, star, steel, stroke, together, tool, towelRail, vehicle, voice, white,
   without, withPart,
 } from '../../../kit.mjs'
-import { grin } from '../../mirel/habit/brushteeth.routine.mjs'
-import { bottle, bubble, droplet, duck, foldedTowel, glints, lather } from '../../../kit/washing.mjs'
-import { badge, filling, helper, pointer, tube } from './daily.things.mjs'
+import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'
+import { bottle, bubble, droplet, duck, foldedTowel, glints, grin, lather } from '../../../kit/things/washing.mjs'
+import { helper } from './daily.things.mjs'
 
 // `at`: where the game puts them for the brushing, which is where their mouth is drawn.
 const brushers = [

@@ -1,10 +1,11 @@
 // Waking up: an alarm clock on the roof, and four sleepers below it. The big vehicles' morning and the little ones' take turns.
 import {
-  again, airBalloon, box, cloud, down, each, effect, egg, faceOf, greens, hill, icon, lighter, looking, move, narrated, picture, place,
-  posed, rounded, scene, shape, sheet, skeleton, sky, skyline, solid, squash, standing, sun, together, tree, vehicle, voice, within,
-  withPart,
+  again, airBalloon, box, centred, cloud, down, each, effect, egg, faceOf, greens, hill, icon, lighter, looking, move, narrated, picture,
+  place, posed, rounded, scene, shape, sheet, skeleton, sky, skyline, solid, squash, standing, sun, together, tree, vehicle, voice,
+  within, withPart,
 } from '../../../kit.mjs'
-import { badge, centred, filling, helper, inBed, pointer, portrait, slumber, tube, tuckedIn, upAndAbout } from './daily.things.mjs'
+import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'
+import { helper, inBed, portrait, slumber, tuckedIn, upAndAbout } from './daily.things.mjs'
 import { alarmClock, building, floor, garageYard, ringing, tall, ticking } from './waking.garage.mjs'
 
 const bird = (x, y, flip) => icon('bird', x, y, 58, { flip })

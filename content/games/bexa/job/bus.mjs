@@ -1,7 +1,8 @@
 // The bus: passengers wait beside the road, ride along, and call from their seats.
 import {
-  box, cab, card, child, disc, face, faceOf, finger, friend, heart, horn, icon, indicator, inside, moves, narrated, picture, place,
-  radio, road, rows, seats, shape, sheet, signpost, skeleton, standing, stick, television, together, town, vehicle, wheel, withPart,
+  box, cab, card, centred, child, disc, face, faceOf, finger, friend, heart, horn, icon, indicator, inside, moves, narrated, picture,
+  place, radio, road, rows, seats, shape, sheet, signpost, skeleton, standing, stick, television, together, town, vehicle, wheel,
+  withPart,
 } from '../../../kit.mjs'
 import { bump, patch, roadside, stop, summer, winter } from './bus.road.mjs'
 import { passengers, sounds } from './bus.sounds.mjs'
@@ -9,7 +10,6 @@ import { passengers, sounds } from './bus.sounds.mjs'
 const hero = child('dino', face('happy'))
 const colours = ['#ffd166', '#a5d8ff', '#c3f0a8', '#ffc9de', '#d9c7ff', '#ffd8a8']
 const lettered = (prefix, letters, list, make) => Object.fromEntries(list.map((one, i) => [`${prefix}${letters[i]}.json`, make(one)]))
-const centred = (w, h, drawing) => picture(w, h, place(drawing, w / 2, h / 2))
 
 const shows = ['cat-face', 'rocket', 'spouting-whale', 'guitar'].map(name => icon(name, 0, 0, 60))
 const showing = n => ({ length: 3.2, body: { turn: [0, -2, 2, -2, 2, -2, 0] }, screen: { look: [...'abababab'].map(look => n + look) } })

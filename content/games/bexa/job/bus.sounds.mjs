@@ -1,9 +1,8 @@
 // What is heard on the bus.
-import { effect, songs, tune, voice } from '../../../kit.mjs'
+import { effect, numbered, songs, tune, voice } from '../../../kit.mjs'
 
 export const passengers = ['panda', 'pig', 'rabbit', 'bear', 'frog', 'elephant']
 
-const numbered = (name, sounds) => Object.fromEntries(sounds.map((sound, i) => [name(i + 1), sound]))
 // The radio plays over the game's music, so in its key and at its pace.
 const onAir = song => tune({ ...song, key: songs.work.key, pace: 108, verses: 1, loop: false, loud: -18 })
 

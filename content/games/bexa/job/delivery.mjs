@@ -1,10 +1,10 @@
 // The delivery van: Brimo brings presents to ten friends along an autumn lane.
 import {
-  awning, bead, block, bow, box, bush, cloud, cream, disc, doorway, down, effect, egg, faceOf, fence, flag, gold, heart, hill, icon,
-  mountain, narrated, once, pane, picture, pivoted, place, plate, rod, roof, rounded, rows, several, shape, sheet, skeleton, skies, sky,
-  slab, solid, spire, standing, stroke, tree, vehicle, voice, wall, white, windmill, withPart,
+  awning, bead, block, bow, box, bush, cloud, cream, disc, doorway, down, effect, egg, faceOf, fence, filesOf, flag, gold, heart, hill,
+  icon, mountain, narrated, once, pane, picture, pivoted, place, plate, rod, roof, rounded, rows, several, shape, sheet, skeleton, skies,
+  sky, slab, solid, spire, standing, stroke, tree, vehicle, voice, wall, white, windmill, withPart,
 } from '../../../kit.mjs'
-import { cardOf, files, hero, withRider } from './rescue.parts.mjs'
+import { cardOf, hero, withRider } from './rescue.parts.mjs'
 
 const recipients = [
   ['jorb', 'thanks'], ['quon', 'thanks'], ['wemi', 'yaho'], ['gusto', 'yaho'], ['kelpo', 'thanks'],
@@ -61,7 +61,7 @@ export default {
     'title.mp3': voice(lang('선물 배달 왔어요!', 'Special delivery!')),
     'narr_1.mp3': voice(lang('친구가 갖고 싶은 선물을 아래에서 골라 주세요!', 'Look at what your friend wants, and tap the same present!')),
     'card_0.mp3': effect('twinkle'),
-    ...files(recipients, ([name, kind]) => ({
+    ...filesOf(recipients, ([name, kind]) => ({
       [`snd_${name}_${kind}.mp3`]: voice(kind === 'thanks' ? lang('정말 고마워!', 'Thank you so much!') : lang('야호, 신난다!',
       'Hooray, my present!'), name),
     })),
@@ -78,15 +78,15 @@ export default {
     'bg.png': picture(long, 614, lane),
     '3.json': skeleton(brimo, ['drive', once('hop'), once('shake')], { size: 1.05, aside: -10, middle: 146 }),
     'data_item.plist': sheet({
-      ...files(recipients, ([name], i) => ({ [`1_${i + 1}.png`]: house(name, i, 0), [`1_${i + 1}_2.png`]: house(name, i, 1) })),
-      ...files(gifts, (gift, i) => ({
+      ...filesOf(recipients, ([name], i) => ({ [`1_${i + 1}.png`]: house(name, i, 0), [`1_${i + 1}_2.png`]: house(name, i, 1) })),
+      ...filesOf(gifts, (gift, i) => ({
         [`2_${i + 1}.png`]: wish(gift), [`4_${i + 1}.png`]: pivoted(parcel(gift)),
         [`${i + 6}_1.png`]: button(gift, false), [`${i + 6}_2.png`]: button(gift, true),
       })),
       '5_1.png': picture(860, 124, block(0, 2, 860, 122, 40, '#d9a56b'), box(10, 10, 840, 102, 32, cream)),
       'x.png': pivoted(stroke('M-70 -70L70 70M70 -70L-70 70', white, 56) + rod('M-70 -70L70 70M70 -70L-70 70', '#ff6b6b', 38)),
     }),
-    'data_card.plist': sheet(files(recipients, ([name], i) =>
+    'data_card.plist': sheet(filesOf(recipients, ([name], i) =>
       ({ [`${i + 1}.png`]: cardOf(standing(vehicle(name), 222, 350, 1.2, 'wave', 0) + icon('wrapped-gift', 110, 340, 120), i) }))),
   }),
 }

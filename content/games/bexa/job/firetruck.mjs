@@ -1,11 +1,11 @@
 // The fire truck: Gusto and the child put out the windows of a brick house.
 import {
-  again, alive, awning, bead, block, box, bush, cloud, cutOut, disc, effect, faceOf, friend, gold, greens, hill, looking, move, narrated,
-  oval, picture, pivoted, place, posed, rod, rounded, rows, shadow, sheet, skeleton, skies, sky, skyline, slab, solid, spares, squash,
-  standing, street, streetLamp, sway, together, townHouse, tree, vehicle, voice, white, withPart, without,
+  again, alive, awning, bead, block, box, bush, cloud, cutOut, disc, effect, faceOf, filesOf, friend, gold, greens, hill, looking, move,
+  narrated, oval, picture, pivoted, place, posed, rod, rounded, rows, shadow, sheet, skeleton, skies, sky, skyline, slab, solid, spares,
+  squash, standing, street, streetLamp, sway, together, townHouse, tree, vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
 import {
-  blaze, callingForHelp, cardOf, files, flame, hero, letter, relieved, rescueMusic, room, rotor, siren, smoke, takeOff, withRider,
+  blaze, callingForHelp, cardOf, flame, hero, letter, relieved, rescueMusic, room, rotor, siren, smoke, takeOff, withRider,
 } from './rescue.parts.mjs'
 
 const residents = ['cat', 'dog', 'pig', 'panda', 'bear', 'chick', 'koala', 'monkey', 'penguin', 'frog']
@@ -61,7 +61,7 @@ export default {
     'snd_first.mp3': siren(3), ...rescueMusic,
     'snd_fire2.mp3': effect(({ shower, gust }) => shower(46, 3, next => gust(500 + 900 * next(), 400, 0.05, { peak: 0.1 }), { peak: 0.5 }),
       { loop: true, loud: -32 }),
-    ...files(['snd_fire1.mp3', 'snd_yarro_oil.mp3'], (name, i) => ({
+    ...filesOf(['snd_fire1.mp3', 'snd_yarro_oil.mp3'], (name, i) => ({
       [name]: effect(({ repeat, gust }) => repeat(8, 0.2, n => gust(1500 - 300 * i, 1300, 0.5, { peak: 0.5, seed: n + 1 })),
       { loop: true, loud: -25 }),
     })),
@@ -83,8 +83,8 @@ export default {
     'fire_o.json': skeleton(gusto, ['stand', pumping], { size: 1.2, aside: 35, middle: 105 }),
     'fire_m.json': skeleton(vehicle('oskel'), [hovering, 'cheer'], { size: 0.85, aside: 44, middle: 92 }),
     'fire_n.json': skeleton(flames.figure, [flames.smoking, flames.burning]),
-    ...files(residents, (name, i) => ({ [`fire_${letter(i)}.json`]: skeleton(friend(name), [callingForHelp],
+    ...filesOf(residents, (name, i) => ({ [`fire_${letter(i)}.json`]: skeleton(friend(name), [callingForHelp],
       { size: 0.78, middle: 134 }) })),
-    'data_card.plist': sheet(files(residents, (name, i) => ({ [`fire_${letter(i)}.png`]: cardOf(relieved(friend(name)), i) }))),
+    'data_card.plist': sheet(filesOf(residents, (name, i) => ({ [`fire_${letter(i)}.png`]: cardOf(relieved(friend(name)), i) }))),
   }),
 }

@@ -1,13 +1,11 @@
 // The helicopter: Oskel and the child fetch six friends out of a fire or a flood, and bring them to Ziva, the ambulance.
 import {
-  again, alive, awning, block, box, bush, child, cloud, cutOut, disc, door, doorway, down, effect, egg, face, faceOf, friend, gold,
-  greens, heart, hill, icon, mountain, move, narrated, once, oval, pane, picture, place, posed, rod, roof, rows, scattered, shade, shadow,
-  shape, sheet, signpost, skeleton, skies, sky, skyline, slab, solid, squash, standing, street, stroke, sway, together, tree, vehicle,
-  voice, white, withFace, withPart,
+  again, alive, awning, block, box, bush, child, cloud, cutOut, disc, door, doorway, down, effect, egg, face, faceOf, filesOf, friend,
+  gold, greens, heart, hill, icon, mountain, move, narrated, once, oval, pane, picture, place, posed, rod, roof, rows, scattered, shade,
+  shadow, shape, sheet, signpost, skeleton, skies, sky, skyline, slab, solid, squash, standing, street, stroke, sway, together, tree,
+  vehicle, voice, white, withFace, withPart,
 } from '../../../kit.mjs'
-import {
-  blaze, callingForHelp, cardOf, files, hero, letter, relieved, rescueMusic, room, rotor, siren, smoke, takeOff,
-} from './rescue.parts.mjs'
+import { blaze, callingForHelp, cardOf, hero, letter, relieved, rescueMusic, room, rotor, siren, smoke, takeOff } from './rescue.parts.mjs'
 
 const friends = ['cat', 'dog', 'pig', 'panda', 'chick', 'monkey']
 
@@ -95,7 +93,7 @@ export default {
     'title.mp3': voice(lang('두두두, 헬리콥터!', 'The rescue helicopter!')),
     'narr_1.mp3': voice(lang('친구를 꾹 누르고 있으면 헬리콥터가 날아가요!', 'Keep your finger on a friend, and the helicopter will come!')),
     'card_0.mp3': voice(lang('구했다!', 'Saved!')),
-    ...files(friends, (name, i) => ({ [`card_${i + 1}.mp3`]: voice(lang('폭신폭신! 고마워!', 'So soft! Thank you!'), name) })),
+    ...filesOf(friends, (name, i) => ({ [`card_${i + 1}.mp3`]: voice(lang('폭신폭신! 고마워!', 'So soft! Thank you!'), name) })),
     'snd_gusto_yaho.mp3': voice(lang('야호!', 'Hooray!'), 'oskel'),
     'snd_first_fire.mp3': siren(2), 'snd_first_water.mp3': effect('splash'), 'snd_ambulance.mp3': siren(4, 880, 698),
     'snd_heli_start.mp3': takeOff, 'snd_heli_move.mp3': rotor(2, true), 'snd_heli_back_2.mp3': rotor(2, true),
@@ -122,14 +120,14 @@ export default {
     'air_3_a.json': skeleton(cushion, [move(0.6, { body: squash([1, 0.72, 1.12, 0.94, 1]) })]),
     'air_3_j.json': skeleton(child('dino', face('happy'), { slot: 'face0_0' }), ['stand', 'cheer', once('shake')],
       { size: 0.8, middle: 110 }),
-    ...files(friends, (name, i) => ({
+    ...filesOf(friends, (name, i) => ({
       [`air_1-2_${letter(i)}.json`]: skeleton(friend(name), [callingForHelp], { size: 0.52, middle: 134 }),
       [`air_3_${letter((i + 4) % 6, 'c')}.json`]: skeleton(friend(name), ['wave', 'surprise', 'hop'], { size: 0.62, middle: 122 }),
     })),
     'data_item.plist': sheet({
       'air_1_g.png': picture(1024, 614, sills), 'air_3_k.png': picture(200, 176, arrow),
-      ...files(afloat, ([[x, y], drawing], i) => ({ [`air_2_g_${i + 1}.png`]: cutOut(drawing, [x, 614 - y]) })),
+      ...filesOf(afloat, ([[x, y], drawing], i) => ({ [`air_2_g_${i + 1}.png`]: cutOut(drawing, [x, 614 - y]) })),
     }),
-    'data_card.plist': sheet(files(friends, (name, i) => ({ [`${i + 1}.png`]: cardOf(relieved(friend(name)), i) }))),
+    'data_card.plist': sheet(filesOf(friends, (name, i) => ({ [`${i + 1}.png`]: cardOf(relieved(friend(name)), i) }))),
   }),
 }

@@ -1,12 +1,11 @@
 // What the jobs in several stages share: the site, the farm, the sweeper and the tune-up. All places count y from the top.
 import {
-  child, cutOut, down, effect, face, icon, only, pivoted, place, posed, rounded, shade, shape, skeleton, slab, solid, spares, stroke,
-  together, white, withFace, without, withPart,
+  centred, child, cutOut, down, effect, face, icon, numbered, only, pivoted, place, posed, rounded, shade, shape, skeleton, slab, solid,
+  spares, stroke, together, white, withFace, without, withPart,
 } from '../../../kit.mjs'
-import { badge, centred, filling, tube } from '../habit/daily.things.mjs'
+import { badge, filling, tube } from '../../../kit/things/guides.mjs'
 
 export const kid = slot => child('dino', face('happy'), { slot })
-export const numbered = (name, list) => Object.fromEntries(list.map((one, i) => [name(i + 1), one]))
 
 /** What is drawn on the screen, as the frame that the game puts at (x, y). */
 export const cut = (drawing, x, y, options) => cutOut(drawing, [x, 614 - y], options)

@@ -1,10 +1,10 @@
 // The police car: Skav plays hide and seek at night, and Hozu looks for him with his searchlight.
 import {
-  again, box, byMoonlight, disc, effect, egg, faceOf, glow, icon, looking, move, narrated, oval, picture, place, rod, rounded, several,
-  shape, sheet, skeleton, solid, spares, standing, street, sway, together, vehicle, voice, white, within, withPart,
+  again, box, byMoonlight, disc, effect, egg, faceOf, filesOf, glow, icon, looking, move, narrated, oval, picture, place, rod, rounded,
+  several, shape, sheet, skeleton, solid, spares, standing, street, sway, together, vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { hideouts, wheels } from './police.places.mjs'
-import { cardOf, files, hero, siren } from './rescue.parts.mjs'
+import { cardOf, hero, siren } from './rescue.parts.mjs'
 
 // The lamp is 19 points from the left and 74 from the top, and shines a little upwards.
 const lamp = solid(rounded(8, [-15, -13], [24, -21], [24, 21], [-15, 13]), '#4f8ff2') + oval(24, 0, 7, 20, '#fffbe0')
@@ -46,12 +46,12 @@ export default {
       disc(512, 340, 300, glow('#fff3a8'), { see: 0.5 }), standing(vehicle('hozu'), 250, 448, 1.3, 'cheer', 0),
       place(standing(vehicle('skav'), 0, 0, 1.3, 'cheer', 0), 780, 448, { flip: true }), standing(hero, 512, 450, 0.8, 'wave', 0)),
 
-    ...files(hideouts, ({ lit, dark }, n) => ({
+    ...filesOf(hideouts, ({ lit, dark }, n) => ({
       [`police_back_${n + 1}_1.png`]: picture(1024, 614, lit), [`police_back_${n + 1}_2.png`]: picture(1024, 614, dark()),
     })),
     'police_mask.png': picture(210, 210, spotOfLight), 'police_c.png': picture(300, 148, beam),
     'police_b.json': skeleton(hozu, [searching, together('wave', { chassis: { turn: [0] } }), 'drive'], { size: 1.1, middle: 126 }),
     'police_a.json': skeleton(vehicle('skav'), [giggling, 'cheer'], { size: 0.56, middle: wheels / 0.56 }),
-    'data_card.plist': sheet(files(disguises, (hat, i) => ({ [`police_${i + 1}.png`]: cardOf(found(hat, i), i) }))),
+    'data_card.plist': sheet(filesOf(disguises, (hat, i) => ({ [`police_${i + 1}.png`]: cardOf(found(hat, i), i) }))),
   }),
 }

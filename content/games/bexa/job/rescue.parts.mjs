@@ -1,13 +1,12 @@
 // What the fire truck, the police car, the tow truck, the van and the helicopter have in common.
 import {
-  again, alive, box, card, child, down, each, effect, face, looking, move, picture, place, plump, posed, puffs, shape, songs, standing,
-  sway, together, tune, white, withFace, withPart,
+  again, alive, box, card, child, down, each, effect, face, filesOf, looking, move, picture, place, plump, posed, puffs, shape, songs,
+  standing, sway, together, tune, white, withFace, withPart,
 } from '../../../kit.mjs'
 
 export const hero = child('dino', face('happy'))
-export const grounds = ['#ffd166', '#a5d8ff', '#c3f0a8', '#ffc9de', '#d9c7ff', '#ffd8a8']
+const grounds = ['#ffd166', '#a5d8ff', '#c3f0a8', '#ffc9de', '#d9c7ff', '#ffd8a8']
 export const cardOf = (drawing, i) => picture(440, 440, card(drawing, grounds[i % grounds.length]))
-export const files = (list, entries) => Object.assign({}, ...list.map(entries))
 export const letter = (i, from = 'a') => String.fromCharCode(from.charCodeAt(0) + i)
 
 /** A vehicle with the child on board, whose feet are `at` a place; its face is in the `slot`. */
@@ -29,8 +28,8 @@ export const smoke = (x, y, size = 1, colour = '#b7aed0') =>
 /** Flames at [x, y, size] each, with their two moves. */
 export function blaze(places) {
   const names = places.map((_, i) => `flame${i}`)
-  const figure = alive(files(places, ([x, y, size], i) => ({ [names[i]]: [{ fire: flame(x, y, size), smoke: smoke(x, y, size) }, x, y] })))
-  const all = (length, how) => move(length, files(names, (name, i) => ({ [name]: how(i % 2 ? -1 : 1) })))
+  const figure = alive(filesOf(places, ([x, y, size], i) => ({ [names[i]]: [{ fire: flame(x, y, size), smoke: smoke(x, y, size) }, x, y] })))
+  const all = (length, how) => move(length, filesOf(names, (name, i) => ({ [name]: how(i % 2 ? -1 : 1) })))
   return {
     figure,
     smoking: all(1.6, s => ({ look: ['smoke'], lift: sway(10 + s * 10, 10 - s * 10), size: sway(1 + s * 0.12, 1 - s * 0.12) })),

@@ -1,12 +1,13 @@
 // The building site: a pit is dug, a lift loaded, a tank filled, bricks are fetched, and a bus garage or a castle goes up.
 import {
   again, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, egg, faceOf, gold, greens, hill, icon, lighter,
-  looking, move, narrated, oval, picture, pierced, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, shape, sheet,
-  skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white, without, withPart,
+  looking, move, narrated, numbered, oval, picture, pierced, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, shape,
+  sheet, skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white, without,
+  withPart,
 } from '../../../kit.mjs'
-import { actor, cut, glugging, humming, kid, level, numbered, oilGauge, pinkArrow, rebuilt, sign } from './labour.things.mjs'
+import { actor, cut, glugging, humming, kid, level, oilGauge, pinkArrow, rebuilt, sign } from './labour.things.mjs'
 
-const sand = '#f0c987', earth = '#b9835a', oil = '#ffb92e'
+const sand = '#f0c987', oil = '#ffb92e'
 
 // ---- the site
 const lattice = (x, top, bottom, half, colour) => stroke(`M${x - half} ${top}V${bottom}M${x + half} ${top}V${bottom}`, colour, half / 2.2) +

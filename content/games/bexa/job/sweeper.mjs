@@ -1,10 +1,10 @@
 // The street sweeper: two dirty streets, and the yard where litter becomes a robot.
 import {
-  again, alive, around, bead, block, both, box, card, cream, cropped, disc, effect, faceOf, friend, glow, gold, heart, icon, looking, move,
-  narrated, oval, picture, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, slab, solid, spares,
-  sparkles, squash, standing, star, stroke, together, vehicle, voice, white, withPart,
+  again, alive, around, bead, block, both, box, card, cream, cropped, disc, effect, faceOf, friend, glow, gold, heart, icon, looking,
+  move, narrated, numbered, oval, picture, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, slab,
+  solid, spares, sparkles, squash, standing, star, stroke, together, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
-import { actor, dragArrow, humming, kid, noMood, numbered, ridden } from './labour.things.mjs'
+import { actor, dragArrow, humming, kid, noMood, ridden } from './labour.things.mjs'
 import { dirts, leaf, leafHeap, market, marketFromAfar, promenade, puddle, works } from './sweeper.places.mjs'
 
 // ---- the litter

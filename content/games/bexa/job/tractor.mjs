@@ -1,11 +1,11 @@
 // The tractor: from a field full of stumps to a truck full of pumpkins.
 import {
   again, alive, around, bead, block, both, box, bush, card, cloud, cream, disc, down, effect, egg, faceOf, fence, friend, glow, gold,
-  greens, hill, icon, lawn, looking, millSails, millTower, move, narrated, oval, picture, pivoted, place, posed, posy, rod, rounded, rows,
-  scattered, several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, solid, spares, spin, standing, stroke, sun, sunBall,
-  together, tree, tuft, vehicle, voice, white, within, withPart,
+  greens, hill, icon, lawn, looking, millSails, millTower, move, narrated, numbered, oval, picture, pivoted, place, posed, posy, rod,
+  rounded, rows, scattered, several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, solid, spares, spin, standing, stroke, sun,
+  sunBall, together, tree, tuft, vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
-import { actor, cut, dragArrow, kid, noMood, numbered, rebuilt, ridden } from './labour.things.mjs'
+import { actor, cut, dragArrow, kid, noMood, rebuilt, ridden } from './labour.things.mjs'
 
 const wood = '#d9a066', leaf = '#5cb84f'
 

@@ -1,13 +1,12 @@
 // The tune-up: Bexa or Quon is towed into the workshop, and leaves it mended and shining.
 import {
   again, alive, bead, blob, block, both, box, card, cream, disc, down, effect, egg, faceOf, friend, gold, heart, icon, known, lighter,
-  looking, move, narrated, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea, several, shade, shadow, shape,
-  sheet, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool, town, twinkle, vehicle, voice,
-  white, within, withPart,
+  looking, move, narrated, numbered, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea, several, shade,
+  shadow, shape, sheet, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool, town, twinkle,
+  vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
-import { foam, soapBubble, water } from '../habit/carwash.hall.mjs'
-import { drip } from '../habit/daily.things.mjs'
-import { actor, cut, glugging, humming, kid, level, numbered, oilGauge, pinkArrow } from './labour.things.mjs'
+import { drip, foam, soapBubble, water } from '../../../kit/things/washing.mjs'
+import { actor, cut, glugging, humming, kid, level, oilGauge, pinkArrow } from './labour.things.mjs'
 import { engineBay, hall, oilBay, onTheLift, turntable, washYard } from './tuneup.places.mjs'
 
 const { chrome, iron, red } = spares

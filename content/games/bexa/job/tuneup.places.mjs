@@ -4,7 +4,7 @@ import {
   rounded, rows, several, shade, shadow, shape, shelf, sky, slab, solid, spares, stroke, tool, toolBoard, town, tree, tyres, white, within,
   wood,
 } from '../../../kit.mjs'
-import { duck, lather } from '../../../kit/washing.mjs'
+import { duck, lather } from '../../../kit/things/washing.mjs'
 
 const { chrome, iron, red } = spares, girderPaint = '#ff8f6b', hose = '#ff9f80'
 

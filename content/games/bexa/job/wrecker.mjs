@@ -1,10 +1,10 @@
 // The tow truck: Teskel fetches broken cars from the roads of a city or a riverside, and brings them to his garage.
 import {
-  around, bead, both, box, cutOut, disc, effect, faceOf, flag, gold, icon, millSails, narrated, only, picture, pivoted, place, posed, road,
-  rod, rows, sailboat, shadow, shape, sheet, slab, solid, spares, sparkles, standing, star, stroke, tree, tulip, tyres, vehicle, voice,
-  white,
+  around, bead, both, box, cutOut, disc, effect, faceOf, filesOf, flag, gold, icon, millSails, narrated, only, picture, pivoted, place,
+  posed, road, rod, rows, sailboat, shadow, shape, sheet, slab, solid, spares, sparkles, standing, star, stroke, tree, tulip, tyres,
+  vehicle, voice, white,
 } from '../../../kit.mjs'
-import { cardOf, files, hero, letter, smoke } from './rescue.parts.mjs'
+import { cardOf, hero, letter, smoke } from './rescue.parts.mjs'
 import { city, depot, river } from './wrecker.maps.mjs'
 
 const customers = ['kelpo', 'wemi', 'lumio', 'lirra', 'pelmo', 'valo', 'moffa', 'skav']
@@ -24,8 +24,8 @@ const ornaments = {
     place(around(4, i => shape('M0 0V-18L11 -9Z', i % 2 ? gold : '#ff7d9c')), 0, 6, { turn: n * 45 }),
 }
 const frames = (name, { buildings, ornaments: kinds }) => ({
-  ...files(buildings, ([x, y, drawing], i) => ({ [`${name}_a_${i + 1}.png`]: cutOut(drawing, [x, 614 - y]) })),
-  ...files(kinds, (kind, i) => files(tilt, (_, n) => ({ [`${name}_${letter(i, 'b')}_${n + 1}.png`]: pivoted(ornaments[kind](n)) }))),
+  ...filesOf(buildings, ([x, y, drawing], i) => ({ [`${name}_a_${i + 1}.png`]: cutOut(drawing, [x, 614 - y]) })),
+  ...filesOf(kinds, (kind, i) => filesOf(tilt, (_, n) => ({ [`${name}_${letter(i, 'b')}_${n + 1}.png`]: pivoted(ornaments[kind](n)) }))),
 })
 
 // ---- Teskel from four sides. The child's head sits on the upper edge of his picture.
@@ -80,11 +80,11 @@ export default {
     'city_back.png': picture(1024, 614, city.map), 'river_back.png': picture(1024, 614, river.map),
     'data_item.plist': sheet({
       ...frames('city', city), ...frames('river', river),
-      ...files(views, (view, i) => files([0, 1], n => ({ [`all_${letter(i)}_${n + 1}.png`]: picture(168, 112, view(n)) }))),
-      ...files(customers, (name, i) => files([0, 1], n => ({ [`all_${letter(i, 'f')}_${n + 1}.png`]: broken(name, n) }))),
+      ...filesOf(views, (view, i) => filesOf([0, 1], n => ({ [`all_${letter(i)}_${n + 1}.png`]: picture(168, 112, view(n)) }))),
+      ...filesOf(customers, (name, i) => filesOf([0, 1], n => ({ [`all_${letter(i, 'f')}_${n + 1}.png`]: broken(name, n) }))),
       'cap.png': cap, 'call.png': call,
       'all_e.png': pivoted(place(spares.arrow(), 0, 96, { size: 0.85 })), 'all_n_1.png': pivoted(smoke(0, 50, 1.6, white)),
     }),
-    'data_card.plist': sheet(files(customers, (name, i) => ({ [`${i + 1}.png`]: cardOf(mended(name), i) }))),
+    'data_card.plist': sheet(filesOf(customers, (name, i) => ({ [`${i + 1}.png`]: cardOf(mended(name), i) }))),
   }),
 }

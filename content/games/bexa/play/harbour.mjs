@@ -4,7 +4,7 @@ import {
   place, posed, puffs, rod, roof, rounded, rows, several, shade, sheet, skeleton, slab, solid, squash, standing, star, stroke, sway, thing,
   twinkle, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
-import { letterBall, letterCards, letterItems, letterVoices } from '../../mirel/classic/classic.letters.mjs'
+import { letterBall, letterCards, letterItems, letterVoices } from '../../../kit/things/letters.mjs'
 import { harbour, kerb, quayRoad, roadHigh, wide } from './harbour.quay.mjs'
 import { beaming, riderFace } from './outing.riders.mjs'
 

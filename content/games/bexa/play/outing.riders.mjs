@@ -1,8 +1,8 @@
 // What the games of flying, bouncing and driving share: the child on board, and the alphabet by the names they ask for.
 import { both, bead, disc, egg, face, gold, place, rod, solid, white, withFace, withPart } from '../../../kit.mjs'
-import { letterCards } from '../../mirel/classic/classic.letters.mjs'
+import { letterCards } from '../../../kit/things/letters.mjs'
 
-export const capitals = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
+const capitals = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 /** "a.png" to "z.png" */
 export const plainLetterCards = () => Object.fromEntries(Object.entries(letterCards()).map(([name, card]) =>
   [name.slice('card_'.length), card]))

@@ -4,7 +4,7 @@ import {
   picture, pivoted, place, posed, puffs, rod, rounded, rows, shade, sheet, skeleton, slab, solid, star, stars, stroke, sway, thing, tune,
   twinkle, vehicle, voice, white, withPart, without, words,
 } from '../../../kit.mjs'
-import { letterBall, letterVoices } from '../../mirel/classic/classic.letters.mjs'
+import { letterBall, letterVoices } from '../../../kit/things/letters.mjs'
 import { beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
 
 const planet = (x, y, r, colour, hasRing) => place(solid(egg(0, 0, r), colour,

@@ -4,7 +4,7 @@ import {
   move, mushroom, narrated, oval, paints, picture, pivoted, place, posed, rainbow, rod, rounded, rows, several, shape, sheet, skeleton,
   solid, squash, stroke, sun, sway, vehicle, voice, white,
 } from '../../../kit.mjs'
-import { letterBall, letterVoices } from '../../mirel/classic/classic.letters.mjs'
+import { letterBall, letterVoices } from '../../../kit/things/letters.mjs'
 import { beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
 
 // A trunk stands behind each of the game's five columns, and runs on from page to page.

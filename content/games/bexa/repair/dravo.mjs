@@ -4,8 +4,9 @@ import {
   picture, pivoted, place, rock, rod, rounded, rows, several, shade, shadow, shape, sky, slab, solid, spares, standing, star, stroke, sun,
   tool, tyres, vehicle, voice, white, without,
 } from '../../../kit.mjs'
-import { commonWords, hurray, lastCards, ownPart, paintCard } from './repair.fittings.mjs'
-import { flooring, lookout, planks, rumble, showingOff, trestle, waitingFor, wemi } from './repair.helpers.mjs'
+import {
+  commonWords, flooring, hurray, lastCards, lookout, ownPart, paintCard, planks, rumble, showingOff, trestle, waitingFor, wemi,
+} from './repair.fittings.mjs'
 import { driving, fitting, glints, onCard, painting, repairGame, scanning, stage, tightening, usually } from './repair.stages.mjs'
 import { changingTyres, jack, mudguard, swoosh, tyreTalk, wheelless } from './repair.tyres.mjs'
 

@@ -4,8 +4,7 @@ import {
   hill, icon, lighthouse, looking, mountain, move, once, oval, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several,
   shade, shape, skeleton, skyline, slab, solid, spares, star, stroke, tree, vehicle, voice, white, windmill, within, wood, words,
 } from '../../../kit.mjs'
-import { hurray } from './repair.fittings.mjs'
-import { wemi } from './repair.helpers.mjs'
+import { hurray, wemi } from './repair.fittings.mjs'
 import { acting, ownStage, stage } from './repair.stages.mjs'
 
 const { chrome, iron, red } = spares

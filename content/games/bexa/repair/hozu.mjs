@@ -6,8 +6,7 @@ import {
   within, without,
 } from '../../../kit.mjs'
 import { answering, catching } from './hozu.games.mjs'
-import { commonWords, lastCards, ownPart, paintCard } from './repair.fittings.mjs'
-import { flooring, showingOff, trestle } from './repair.helpers.mjs'
+import { commonWords, flooring, lastCards, ownPart, paintCard, showingOff, trestle } from './repair.fittings.mjs'
 import { driving, fitting, glints, onCard, painting, repairGame, scanning, usually } from './repair.stages.mjs'
 
 const { chest, chrome, cone, iron, paintPot, red, rivets, warning } = spares

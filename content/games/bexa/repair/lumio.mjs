@@ -4,8 +4,7 @@ import {
   looking, moon, move, oval, picture, place, plant, pump, rod, rounded, rows, several, shop, signpost, sky, skyline, slab,
   solid, spares, squash, standing, star, stars, streetLamp, stroke, tool, townHouse, trafficLight, tyres, vehicle, voice, white, without,
 } from '../../../kit.mjs'
-import { commonWords, hurray, lastCards, ownPart, paintCard } from './repair.fittings.mjs'
-import { flooring, lookout, showingOff, wemi } from './repair.helpers.mjs'
+import { commonWords, flooring, hurray, lastCards, lookout, ownPart, paintCard, showingOff, wemi } from './repair.fittings.mjs'
 import {
   acting, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, usually,
 } from './repair.stages.mjs'

@@ -5,8 +5,7 @@ import {
   several, shade, shadow, shape, skeleton, sky, slab, solid, spares, squash, standing, star, streetLamp, stroke, sway, tinted, together,
   tool, tree, tulip, vehicle, voice, white, within, without,
 } from '../../../kit.mjs'
-import { commonWords, hurray, lastCards, ownPart, paintCard } from './repair.fittings.mjs'
-import { flooring, showingOff, wemi } from './repair.helpers.mjs'
+import { commonWords, flooring, hurray, lastCards, ownPart, paintCard, showingOff, wemi } from './repair.fittings.mjs'
 import { driving, fitting, glints, onCard, painting, repairGame, scanning, splash, stage, usually } from './repair.stages.mjs'
 
 const { iron, paintPot, pulley, red } = spares

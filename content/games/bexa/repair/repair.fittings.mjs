@@ -1,9 +1,9 @@
-// What several repair games furnish their workshops and their vehicles with.
+// What several repair games have beside the usual stages: fittings of vehicles and workshops, and Wemi, who watches the tests.
 import {
-  bead, block, box, disc, eachLook, effect, egg, gold, icon, lighter, only, place, rod, several, shade, slab, solid, spares, star, stroke,
-  tool, voice, walls, white, within,
+  bead, block, box, disc, down, eachLook, effect, egg, gold, icon, lighter, only, place, rod, several, shade, shadow, shape, slab, solid,
+  spares, star, stroke, together, tool, vehicle, voice, walls, white, within,
 } from '../../../kit.mjs'
-import { drawn } from './repair.stages.mjs'
+import { acting, beaming, drawn } from './repair.stages.mjs'
 
 // ---- the vehicle ------------------------------------------------------------------------------------------------------
 const redrawn = (figure, change) =>
@@ -55,6 +55,42 @@ export function archWindow(x, y, view, size = 1) {
 export const paintThings = (...colours) => spares.paintPot(96, 580, 1.3, colours[0]) + spares.paintPot(190, 600, 0.9, colours[1]) +
   spares.paintPot(930, 586, 1.2, colours[2]) + place(tool('paintbrush', colours[0]), 800, 576, { size: 0.8, turn: -42 })
 export const paintCard = colour => spares.paintPot(200, 360, 3, colour) + place(tool('paintbrush', colour), 270, 130, { size: 1.2, turn: 10 })
+
+/** A window whose `view` is drawn on the screen. */
+export const lookout = (left, top, right, bottom, view, colour, { round = 22, panes = 2 } = {}) => {
+  const glass = slab(left, top, right, bottom, round, 8)
+  return stroke(glass, shade(colour, 0.3), 22) + within(glass, view) + stroke(glass, colour, 15) +
+    stroke(several(panes - 1, i => `M${left + (right - left) * (i + 1) / panes} ${top}V${bottom}`), colour, 8) +
+    block(left - 18, bottom, right - left + 36, 18, 8, colour)
+}
+
+/** A wall of upright boards, down to the floor. */
+export const planks = (floor, colour) => box(0, 0, 1024, floor, 0, down(lighter(colour, 0.25), colour)) +
+  several(16, i => box(i * 64, 0, 64, floor, 0, white, { see: i * 7 % 3 * 0.06 }) +
+    stroke(`M${i * 64} 0V${floor}`, shade(colour, 0.25), 3, 0.6))
+
+/** The ground from a height downwards, with a skirting above it. */
+export const flooring = (floor, colour, skirting) => box(0, floor, 1024, 614 - floor, 0,
+  down(shade(colour, 0.12), colour, lighter(colour, 0.2))) +
+  block(-10, floor - 16, 1044, 20, 0, skirting)
+
+/** A striped trestle whose top is so high above its feet. */
+export const trestle = (x, y, tall = 70, colour = '#ff8a4c') => place(shadow(0, 0, 62) +
+  rod(`M-46 -4L-32 ${12 - tall}M46 -4L32 ${12 - tall}`, '#fff3dc', 11) +
+  solid(slab(-62, -tall, 62, 28 - tall, 8), colour, spares.warning(-70, -tall, 150, 28, white)), x, y)
+
+/** Where a load of this `outline` is wanted. */
+export const waitingFor = outline => shape(outline, white, { see: 0.35 }) + stroke(outline, white, 5, 0.9)
+
+// ---- the tests ------------------------------------------------------------------------------------------------------------
+/** Wemi standing at [x, y, size], for a game that puts her `at` a place: she eggs on, waits, and cheers. */
+export const wemi = (where, at) => acting([vehicle('wemi'), ...where], at, ['call', 'stand', 'hop'])
+
+/** Glad of new parts, which do what is `more`. */
+export const showingOff = more => together(beaming, more)
+
+export const rumble = (seconds, options) => effect(({ soften, motor }) => soften(motor(70, 70, seconds), 0.02, 0.02),
+  { loud: -26, ...options })
 
 // ---- words and sounds ---------------------------------------------------------------------------------------------------
 export const commonWords = lang => ({

@@ -1,9 +1,8 @@
 // The test drive of a repair game: all that lies in the pack's folder "rungame".
 import {
   again, bead, bigWheel, block, bounds, box, bush, cloud, courseHills, courseSegment, down, each, effect, egg, fence, fir, gold, hill,
-  house, lighthouse, looking, mountain, move, onWheels, palm, picture, pivoted, place, posed, ridge, rod, rows, sailboat, shape,
-  shapeFile, skeleton, sky, skyline, slab, solid, spares, streetLamp, together, townHouse, tree, wayside, white, windmill, withPart,
-  within,
+  house, lighthouse, looking, mountain, move, onWheels, palm, picture, pivoted, place, posed, ridge, rod, rows, sailboat, shapeFile,
+  skeleton, sky, skyline, slab, solid, spares, streetLamp, together, townHouse, tree, wayside, white, windmill, within, withPart,
 } from '../../../kit.mjs'
 
 const level = 84                       // where the wheels run

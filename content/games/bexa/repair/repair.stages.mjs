@@ -6,9 +6,8 @@
 // A stage is { files, frames, says }: what it `says` are its narrations, from "narr_<its number>_0.mp3" on.
 import {
   again, alive, blink, block, bounds, box, card, cutOut, darker, dice, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking,
-  move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rod, rows, scene, several, shade, sheet, silhouette, skeleton,
-  slab, solid, songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, white, within, without,
-  withPart, workbench,
+  move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rod, rows, scene, several, shade, sheet, skeleton, slab, solid,
+  songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, white, within, without, withPart, workbench,
 } from '../../../kit.mjs'
 import { testDrive } from './repair.run.mjs'
 

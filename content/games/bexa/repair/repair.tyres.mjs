@@ -3,7 +3,7 @@ import {
   around, bead, block, disc, effect, egg, glow, gold, pivoted, place, rod, shade, shadow, shape, slab, solid, spares, stroke, tinted, white,
   without,
 } from '../../../kit.mjs'
-import { fleet } from '../../../kit/fleet.mjs'
+import { fleet } from '../../../kit/cast/fleet.mjs'
 import { bench, glints, onBench, stage } from './repair.stages.mjs'
 
 const { chrome, iron, red, tyre } = spares

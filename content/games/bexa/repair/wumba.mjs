@@ -4,8 +4,9 @@ import {
   picture, pivoted, place, rod, rounded, rows, several, shadow, skeleton, sky, slab, solid, spares, spin, standing, star, stroke, sun,
   together, tool, tree, vehicle, voice, white, windmill, without, withPart,
 } from '../../../kit.mjs'
-import { commonWords, lastCards, paintCard, turnedRound } from './repair.fittings.mjs'
-import { flooring, lookout, planks, rumble, showingOff, waitingFor, wemi } from './repair.helpers.mjs'
+import {
+  commonWords, flooring, lastCards, lookout, paintCard, planks, rumble, showingOff, turnedRound, waitingFor, wemi,
+} from './repair.fittings.mjs'
 import {
   boltHoles, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, stage, tightening, usually,
 } from './repair.stages.mjs'

@@ -6,9 +6,8 @@ import {
 } from '../../../kit.mjs'
 import {
   archWindow, commonWords, cutAt, dial, flasher, hall, headlamp, hubcap, hurray, ladder, lastCards, ownPart, paintCard, paintThings,
-  pressingHand, turnedRound, valve,
+  pressingHand, trestle, turnedRound, valve,
 } from './repair.fittings.mjs'
-import { trestle } from './repair.helpers.mjs'
 import {
   acting, driving, fitted, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, tightening, usually,
 } from './repair.stages.mjs'

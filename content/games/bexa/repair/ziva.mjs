@@ -6,9 +6,8 @@ import {
   skies, sky, slab, solid, spares, standing, star, stroke, together, tool, tree, vehicle, voice, white, without, withPart, wood, words,
 } from '../../../kit.mjs'
 import {
-  commonWords, flasher, hubcap, hurray, lastCards, ownPart, paintCard, paintThings, pressingHand, siren, turnedRound,
+  commonWords, flasher, flooring, hubcap, hurray, lastCards, lookout, ownPart, paintCard, paintThings, pressingHand, siren, turnedRound,
 } from './repair.fittings.mjs'
-import { flooring, lookout } from './repair.helpers.mjs'
 import {
   acting, beaming, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, stage, usually,
 } from './repair.stages.mjs'

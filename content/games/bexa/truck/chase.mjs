@@ -1,10 +1,10 @@
 // The chase through the canyon: a monster has made off with a sack of coins, and the sack has a hole.
 import {
-  again, bead, block, bounds, box, cloud, courseHills, courseSegment, disc, down, each, effect, egg, fence, glow, gold, hill, looking, move,
-  onWheels, oval, picture, pivoted, place, posed, ridge, rock, rod, rounded, rows, several, shade, shapeFile, sheet, skeleton, sky, slab,
-  solid, spares, spin, standing, star, stroke, sun, sunRays, sway, thing, together, voice, wayside, white, withPart,
+  again, bead, block, bounds, box, cloud, courseHills, courseSegment, disc, down, each, effect, egg, fence, glow, gold, hill, looking,
+  move, named, onWheels, oval, picture, pivoted, place, posed, ridge, rock, rod, rounded, rows, several, shade, shapeFile, sheet,
+  skeleton, sky, slab, solid, spares, spin, standing, star, stroke, sun, sunRays, sway, thing, together, voice, wayside, white, withPart,
 } from '../../../kit.mjs'
-import { barrel, cactus, confetti, filesOf, mesa, revving, strawBale, truckFrame } from './truck.arena.mjs'
+import { barrel, cactus, confetti, mesa, revving, strawBale, truckFrame } from './truck.arena.mjs'
 import { dust, monster, truck, truckMeasures, truckMoves, truckPortrait } from './truck.art.mjs'
 
 const { idle, drive, race, dizzy, cheer, sorry } = truckMoves
@@ -80,18 +80,18 @@ export default {
     'source/png/run_back_up_1.jpg': picture(1024, 614, sky(1024, 614, ['#3f9df0', heavens[0]])),
     'source/png/run_back_dw_1.jpg': picture(1024, 614, sky(1024, 614, [...heavens, heavens[2]])),
     'source/png/run_back3_1.png': picture(2048, 400, canyon),
-    ...filesOf(lands, ([name, tile]) => [`source/png/${name}.png`, tile.picture]),
-    'source/ground.plist': shapeFile(filesOf(lands, ([name, tile]) => [name, tile.shape])),
+    ...named(lands, ([name, tile]) => [`source/png/${name}.png`, tile.picture]),
+    'source/ground.plist': shapeFile(named(lands, ([name, tile]) => [name, tile.shape])),
     'source/car1.plist': shapeFile({ car_a_full: wheels }),
     'source/monsterTruck_2_source.plist': sheet({
-      ...filesOf([1, 2, 3], n => [`run_cloud_${n}.png`, pivoted(cloud(0, 0, 1.1 + n * 0.3))]),
+      ...named([1, 2, 3], n => [`run_cloud_${n}.png`, pivoted(cloud(0, 0, 1.1 + n * 0.3))]),
       'item_c.png': pivoted(coin(0, 0, 40)), 'item_d.png': pivoted(wayside.oilCan), 'gage_1.png': pivoted(badge, { size: [124, 110] }),
       'friend_2_aggro.png': pivoted(place(alarm, 220, 40)), 'jail_1.png': pivoted(jail), 'jail_2.png': pivoted(bars, { anchor: [0.5, 1] }),
     }),
-    ...filesOf(chasers, ([letter, figure]) => [`json/car_${letter}.json`,
+    ...named(chasers, ([letter, figure]) => [`json/car_${letter}.json`,
       skeleton(figure, [idle, together(drive, flashing), dizzy, together(race, flashing)], { size, middle, aside })]),
     // At the end the run lifts each a little, by 15, 20 and 10 points.
-    ...filesOf(chasers, ([letter, figure], i) => [`json/car_${letter}1.json`,
+    ...named(chasers, ([letter, figure], i) => [`json/car_${letter}1.json`,
       skeleton(figure, { 2: cheer }, { size, middle: middle + (15 + 5 * i) / size, aside })]),
     'json/car_c.json': skeleton(thief, [together(drive, looking('open', 'yum'), riding('glad')),
       together(drive, looking('wide', 'o'), riding('sorry')),

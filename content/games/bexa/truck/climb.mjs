@@ -1,11 +1,11 @@
 // The climb: a truck bounces up through its factory, finds what it needs to fly, and leaves for the moon.
 import {
-  again, ball, bead, block, blink, both, bounds, box, card, disc, effect, egg, glow, gold, knob, looking, move, oval, picture, pivoted,
-    place,
-  rod, rounded, several, shape, sheet, skeleton, slab, solid, spares, standing, star, stroke, together, voice, white, withPart,
+  again, ball, bead, blink, block, both, bounds, box, card, disc, effect, egg, glow, gold, knob, looking, move, named, oval, picture,
+  pivoted, place, rod, rounded, several, shape, sheet, skeleton, slab, solid, spares, standing, star, stroke, together, voice, white,
+  withPart,
 } from '../../../kit.mjs'
 import { evening, farStars, floor, fullMoon, hall, moonSky, nearStars, onTheMoon, roof } from './climb.tower.mjs'
-import { confetti, filesOf, truckFrame } from './truck.arena.mjs'
+import { confetti, truckFrame } from './truck.arena.mjs'
 import { bouncing, coilSpring, flame, monster, rolling, truck, truckMoves, truckPortrait } from './truck.art.mjs'
 
 const { chrome, iron } = spares
@@ -62,7 +62,7 @@ const withRocket = (does, isLit) =>
 const size = 0.66
 const climber = (one, i) => skeleton(outfitted(one),
   { 1: jump, 2: withRocket(jump), 3: fly, 4: withRocket(fly, true), 6: hang, 7: withRocket(hang) },
-  { size, middle: 98 / size, names: filesOf(fixed, (part, n) => [part, `${'ijkl'[i]}_${one.slots[n]}`]) })
+  { size, middle: 98 / size, names: named(fixed, (part, n) => [part, `${'ijkl'[i]}_${one.slots[n]}`]) })
 
 // ---- the field --------------------------------------------------------------------------------------------------------------
 // A belt hovers on two small jets. The truck's wheels meet it 20 points above its middle.
@@ -106,16 +106,16 @@ export default {
       'a_1.png': pivoted(belt, { size: [250, 136] }), 'b_1.png': pivoted(spring, { anchor: [0.5, 0], size: [100, 100] }),
       'm_1.png': arrow(-1), 'm_2.png': arrow(1),
       ...Object.assign({}, ...crew.map(({ trim }, i) =>
-        filesOf(partNames, (part, n) => [`${'cdef'[i]}_${n + 1}.png`, picture(108, 108, inBubble(part, trim, 54, 54))]))),
+        named(partNames, (part, n) => [`${'cdef'[i]}_${n + 1}.png`, picture(108, 108, inBubble(part, trim, 54, 54))]))),
     }),
-    'card/monsterTruck_9_card.plist': sheet(Object.assign({}, ...crew.map(({ trim }, i) => filesOf(partNames, (part, n) => [
+    'card/monsterTruck_9_card.plist': sheet(Object.assign({}, ...crew.map(({ trim }, i) => named(partNames, (part, n) => [
       `${'ijkl'[i]}_${n + 1}.png`,
       picture(440, 440, card(loose(part, trim, 220, 217, 280), ['#9fd8ff', '#ffe08a', '#c5f0c0', '#d9c7ff', '#bfe8ff', '#ffe3b8'][n]))])))),
-    ...filesOf(crew, (one, i) => [`json/${'ijkl'[i]}.json`, climber(one, i)]),
+    ...named(crew, (one, i) => [`json/${'ijkl'[i]}.json`, climber(one, i)]),
 
     'narr_1.mp3': voice(lang('화살표를 꾹 눌러서 위로 올라가요. 같은 부품을 네 개씩 모아요!', 'Hold an arrow to jump that way. Find four of each part!')),
     'card_0.mp3': voice(lang('새 부품을 달았어요!', 'A new part for your truck!')),
-    ...Object.assign({}, ...crew.map(({ name }, i) => filesOf(cheers(lang), (text, n) => [`smile_${i}_${n}.mp3`, voice(text, name)]))),
+    ...Object.assign({}, ...crew.map(({ name }, i) => named(cheers(lang), (text, n) => [`smile_${i}_${n}.mp3`, voice(text, name)]))),
     'game_jump_2.mp3': effect(({ scene, known, gust }) =>
       scene([0, known('boing')], [0.5, gust(200, 1100, 1.8, { peak: 0.3 })], [0.9, known('whee'), 0.5])),
   }),

@@ -63,7 +63,7 @@ export const evening = sky(1024, 614, [space, lilac, '#ffb8c4', dusk]) + starry(
 export const nearStars = heavens(4, planet(780, 330, 60, '#c98fc8', true), comet(270, 160))
 export const farStars = heavens(7, planet(220, 300, 66, '#6f9fdc'), planet(350, 200, 20, '#a89ce0'), comet(850, 420))
 
-export const craters = spots => rows(spots, (x, y, r, flat) => oval(x, y, r, r * flat, '#f2d37e') +
+const craters = spots => rows(spots, (x, y, r, flat) => oval(x, y, r, r * flat, '#f2d37e') +
   oval(x + 2, y + 3, r * 0.8, r * 0.72 * flat, '#f8e09a'))
 export const fullMoon = (x, y, size = 1) => place(disc(0, 0, 290, glow('#fff0b0'), { see: 0.55 }) +
   solid(egg(0, 0, 180), '#ffeeb0', craters([[-112, -84, 30, 1], [96, -112, 22, 1], [140, 10, 28, 1], [-128, 76, 18, 1], [50, 146, 24, 1]])) +

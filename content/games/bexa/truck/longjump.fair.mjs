@@ -8,7 +8,7 @@ import {
 export const gay = ['#ff8f9c', '#ffc15e', '#7fd6b0', '#7fc0ff', '#bfa0ff']
 
 // ---- props ------------------------------------------------------------------------------------------------------------------
-export const tent = (x, y, size = 1, colour = '#ff8f9c') => place(shadow(0, 0, 110) + place(flag(gold), 0, -172) +
+const tent = (x, y, size = 1, colour = '#ff8f9c') => place(shadow(0, 0, 110) + place(flag(gold), 0, -172) +
   solid(slab(-92, -90, 92, 0, 4), white, several(5, i => box(i * 41 - 92, -92, 20, 94, 0, colour))) +
   shape('M-32 0Q-6 -30 0 -76Q6 -30 32 0Z', shade(colour, 0.7)) +
   solid('M-108 -82Q-36 -118 0 -176Q36 -118 108 -82Q0 -66 -108 -82Z', colour, both(s => shape(`M0 -178L${s * 18} -66H${s * 62}Z`, white))),
@@ -34,7 +34,7 @@ export const bigTop = (colour, floor = 400) => box(0, 0, 1024, floor, 0, '#fff8e
   oval(512, (floor + 614) / 2, 400, (614 - floor) * 0.36, '#fff6dc', { see: 0.7 })
 
 // ---- out of doors -------------------------------------------------------------------------------------------------------------
-export const heavens = ['#8f9cf2', '#b9b4f8', '#ffc9d0', '#ffe9b8']
+const heavens = ['#8f9cf2', '#b9b4f8', '#ffc9d0', '#ffe9b8']
 /** The fair's front row, one screen wide, standing on the height y. It goes round. */
 export const booths = y => bigWheel(790, y, 1.15) + tent(150, y, 1.05) + tree(330, y, 1.2, '#8fd68a') + tent(470, y, 0.72, '#7fc0ff') +
   balloons(606, y, 0.62) + tree(970, y, 1, '#ffb9d2') + box(0, y - 4, 1024, 40, 0, down('#b4e68c', '#94d670'))

@@ -1,15 +1,15 @@
 // The long jump at the fair: in the big tent a truck gets tyres, stickers, fuel and oil, and then it flies.
 import {
-  again, alive, around, ball, bead, blink, block, both, box, card, cutOut, daisy, disc, down, each, effect, egg, gold, heart, icon, lighter,
-  looking, move, only, onWheels, oval, picture, pivoted, place, posed, rod, rounded, rows, several, shade, shadow, shape, shapeFile, sheet,
-  silhouette, skeleton, slab, solid, spares, standing, star, stroke, sway, thing, together, tune, twinkle, tyres, voice, white, without,
-  withPart, words,
+  again, alive, around, ball, bead, blink, block, both, box, card, cutOut, daisy, disc, down, each, effect, egg, gold, heart, icon,
+  lighter, looking, move, named, only, onWheels, oval, picture, pivoted, place, posed, rod, rounded, rows, several, shade, shadow, shape,
+  shapeFile, sheet, silhouette, skeleton, slab, solid, spares, standing, star, stroke, sway, thing, together, tune, twinkle, tyres, voice,
+  white, without, withPart, words,
 } from '../../../kit.mjs'
 import {
   balloons, bigTop, booths, distance, fairground, gay, heightAt, level, milestone, pedestal, rampEnd, rampFoot, rampPicture, roadTile,
   scoreBoard, verge,
 } from './longjump.fair.mjs'
-import { chequeredFlag, confetti, filesOf, ramp, revving, trophy, truckFrame } from './truck.arena.mjs'
+import { chequeredFlag, confetti, ramp, revving, trophy, truckFrame } from './truck.arena.mjs'
 import {
   bouncing, coilSpring, flame, giantTyre, grounded, hand, monster, truck, truckMeasures, truckMoves, truckPortrait,
 } from './truck.art.mjs'
@@ -30,7 +30,7 @@ const tyreKinds = [
 ]
 const pair = (kind, size) => each(axles, x => place(tyreKinds[kind](radius), x * size, 0, { size }))
 const shod = figure => ({ ...figure, slots: figure.slots.map(slot => !/^wheel/.test(slot.name) ? slot : { ...slot,
-  looks: filesOf(tyreKinds, (draw, i) => [`kind${i}`, place(draw(radius), axles[+(slot.name === 'wheelR')], -radius)]) }) })
+  looks: named(tyreKinds, (draw, i) => [`kind${i}`, place(draw(radius), axles[+(slot.name === 'wheelR')], -radius)]) }) })
 const onTyres = (kind, does) => together(does, { wheelL: { look: [`kind${kind}`] }, wheelR: { look: [`kind${kind}`] } })
 const onEachKind = (...moves) => tyreKinds.flatMap((_, kind) => moves.map(does => onTyres(kind, does)))
 
@@ -184,7 +184,7 @@ function truckFiles([name, figure], i, lang) {
       { size: 1.15, aside: 38 / 1.15, middle: 204 / 1.15 }),
     [`json/5_${'gh'[i]}.json`]: skeleton(figure, onEachKind(...jumpMoves),
       { size: small, aside: -ahead / small, middle: below / small, names: { body: ['5_g_6', '5_h_6_1'][i] } }),
-    ...filesOf(cheers, (text, k) => [`laugh_${n}_${k}.mp3`, voice(text, name)]),
+    ...named(cheers, (text, k) => [`laugh_${n}_${k}.mp3`, voice(text, name)]),
     [`snd_${name}_smile.mp3`]: voice(lang('부릉부릉!', 'Off we go!'), name), [`snd_laugh_${n}.mp3`]: voice(lang('아, 간지러워!', 'That tickles!'),
       name),
     [`jump_${n}.mp3`]: voice(lang('날아라!', 'Up I go!'), name),
@@ -239,16 +239,16 @@ export default {
       '4_a_1.png': cutOut(oilPump, up(512, 291)), '4_f_3.png': pivoted(tank), '4_f_1.png': liquid(124, 84, amber),
       '4_e_1.png': pivoted(glass(360, 36)), '4_e_2.png': liquid(360, 36, amber), '4_e_3.png': pivoted(bead(0, 0, 40, white)),
         '4_e_4.png': pivoted(place(drop(19, amber), 0, 3)),
-      ...filesOf([1, 2, 3, 4, 5, 6, 7, 8, 9], n => [`5_b_${n}.png`, pivoted(milestone(n))]),
+      ...named([1, 2, 3, 4, 5, 6, 7, 8, 9], n => [`5_b_${n}.png`, pivoted(milestone(n))]),
       '5_k_1.png': pivoted(place(solid(slab(-220, -12, 220, 12, 12), white) +
         several(14, i => box(i * 30 - 207, -5, 24, 10, 5, gay[Math.floor(i / 3)])), 0, 60)), '5_k_2.png': pivoted(ramp(0, 76, 0.34)),
           '5_k_3.png': marker(jorb), '5_k_4.png': marker(valo),
     }),
     'source/monsterTruck_4_score.plist': sheet({
-      ...filesOf([0, 1, 2, 3, 4, 5, 6, 7, 8, 9], n => [`7_j_${n}.png`, picture(59, 88, words(String(n), 29.5, 45, 88, '#f7554a'))]),
+      ...named([0, 1, 2, 3, 4, 5, 6, 7, 8, 9], n => [`7_j_${n}.png`, picture(59, 88, words(String(n), 29.5, 45, 88, '#f7554a'))]),
         '7_j_10.png': pivoted(scoreBoard),
     }),
-    'source/monsterTruck_4_card.plist': sheet(filesOf(cards, (drawing, i) =>
+    'source/monsterTruck_4_card.plist': sheet(named(cards, (drawing, i) =>
       [`card_${i + 1}.png`, picture(440, 440, card(drawing, lighter(gay[(i + 1) % 5], 0.45)))])),
 
     'source/5/4_5_back.jpg': distance, 'source/5/5_a_1.png': picture(1024, 340, booths(304)), 'source/5/5_f.png': verge,
@@ -257,9 +257,9 @@ export default {
     'source/5/car_a.plist': shapeFile({ '5_g_full': onWheels(...axles.map(x => [x * small + ahead, radius * small - below,
       radius * small])) }),
     'json/5_d.json': skeleton(starter, ['wave', 'cheer'], { size: 1.1, aside: -290 / 1.1, middle: 2 * (412 - heightAt(rampEnd)) / 1.1 }),
-    ...filesOf([[0.35, 0], [0.6, 2], [1.15, 5], [0.85, 4]], (look, i) => [`json/5_i_${i + 1}.json`, exhaust(...look)]),
+    ...named([[0.35, 0], [0.6, 2], [1.15, 5], [0.85, 4]], (look, i) => [`json/5_i_${i + 1}.json`, exhaust(...look)]),
 
-    ...filesOf([
+    ...named([
       lang('바퀴가 낡았어요. 톡 눌러서 빼 주세요!', 'These tyres are worn out. Tap them off!'),
       lang('마음에 드는 바퀴를 트럭에 끼워 주세요!', 'Choose new tyres, and drag them to the truck!'),
       lang('스티커를 모두 붙여서 트럭을 꾸며요!', 'Now put all the stickers on your truck!'),

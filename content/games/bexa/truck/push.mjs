@@ -1,9 +1,9 @@
 // The pushing contest: eight trucks in fancy dress come into the arena, by day and by floodlight.
 import {
-  again, bead, box, card, down, effect, gold, lighter, looking, picture, pivoted, place, posed, rod, sheet, skeleton,
-  slab, solid, spares, standing, star, stroke, together, voice, white, withPart,
+  again, bead, box, card, down, effect, gold, lighter, looking, named, picture, pivoted, place, posed, rod, sheet, skeleton, slab, solid,
+  spares, standing, star, stroke, together, voice, white, withPart,
 } from '../../../kit.mjs'
-import { arena, confetti, filesOf, trophy, truckFrame } from './truck.arena.mjs'
+import { arena, confetti, trophy, truckFrame } from './truck.arena.mjs'
 import { costumeNames, dust, grounded, hand, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
 
 const { idle, push, pushed, cheer, dizzy } = truckMoves
@@ -61,19 +61,19 @@ export default {
     'source/1_back.jpg': picture(3072, 614, arena(3072)),
     'source/2_back.jpg': picture(3072, 614, arena(3072, { isNight: true })),
     'source/monsterTruck_1_source.plist': sheet({
-      ...Object.assign({}, ...[0, 1].map(frame => filesOf(costumeNames, (_, n) => [`a_${n + 1}-${frame + 1}.png`, fans(n, frame)]))),
+      ...Object.assign({}, ...[0, 1].map(frame => named(costumeNames, (_, n) => [`a_${n + 1}-${frame + 1}.png`, fans(n, frame)]))),
       'o_1.png': pivoted(gauge), 'o_2.png': bar(blue), 'o_3.png': bar(red),
     }),
-    'source/monsterTruck_1_card.plist': sheet(filesOf(costumeNames, (name, i) => [`${i + 1}.png`,
+    'source/monsterTruck_1_card.plist': sheet(named(costumeNames, (name, i) => [`${i + 1}.png`,
       picture(440, 440, card(truckPortrait(truck(name), 224, 226, 330), ['#ffe08a', '#ffd0de', '#bfe8ff', '#c5f0c0'][i % 4]))])),
-    ...filesOf(players, (figure, i) => [`json/${'klmn'[i]}.json`, player(figure)]),
-    ...filesOf(rivals, (figure, i) => [`json/${'bcdefghi'[i]}.json`, rival(figure)]),
+    ...named(players, (figure, i) => [`json/${'klmn'[i]}.json`, player(figure)]),
+    ...named(rivals, (figure, i) => [`json/${'bcdefghi'[i]}.json`, rival(figure)]),
 
     'narr_1.mp3': voice(lang('우리 트럭을 빠르게 톡톡 눌러서, 상대 트럭을 밀어내요!', 'Tap your truck fast, and push the other truck away!')),
     'narr0_fighting.mp3': voice(lang('힘내요! 트럭을 톡톡 눌러요!', 'Come on! Tap your truck!')),
     'card_0.mp3': voice(lang('이겼다! 트럭 카드예요!', 'You won a truck card!')),
-    ...filesOf(taunts(lang), (text, i) => [`snd_enemy_${i}.mp3`, voice(text, speakers[i])]),
-    ...filesOf(farewells(lang), (text, i) => [`snd_enemy_finish_${i}.mp3`, voice(text, speakers[i])]),
+    ...named(taunts(lang), (text, i) => [`snd_enemy_${i}.mp3`, voice(text, speakers[i])]),
+    ...named(farewells(lang), (text, i) => [`snd_enemy_finish_${i}.mp3`, voice(text, speakers[i])]),
     'snd_goaway.mp3': effect('whee'),
     'car_stop.mp3': effect(({ motor }) => motor(56, 56, 1), { loop: true, loud: -30 }),
   }),

@@ -1,10 +1,10 @@
 // The race in two heats: along the beach, and then through the snow.
 import {
   bead, block, box, bunting, cast, cloud, cutOut, dice, disc, down, each, egg, fir, glow, gold, hill, icon, lighter, lighthouse, looking,
-  mountain, only, oval, palm, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several, shade, shadow, shape, sheet, skeleton,
-  sky, slab, solid, spares, standing, star, stroke, sun, together, voice, white, withPart,
+  mountain, named, only, oval, palm, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several, shade, shadow, shape, sheet,
+  skeleton, sky, slab, solid, spares, standing, star, stroke, sun, together, voice, white, withPart,
 } from '../../../kit.mjs'
-import { chequeredFlag, confetti, filesOf, stands, trophy, truckFrame } from './truck.arena.mjs'
+import { chequeredFlag, confetti, stands, trophy, truckFrame } from './truck.arena.mjs'
 import { grounded, hand, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
 import { finishShow } from './truck.finish.mjs'
 
@@ -128,7 +128,7 @@ const calls = lang => ({
 
 function heatFiles(heat, h, lang) {
   return Object.assign({ [`source/1-${h}_back.jpg`]: picture(1024, 614, paddock(heat)) },
-    filesOf([0, 1, 2, 3], n => [`source/2-${h}_1_back${n + 1}.jpg`, stretch(heat, n)]),
+    named([0, 1, 2, 3], n => [`source/2-${h}_1_back${n + 1}.jpg`, stretch(heat, n)]),
     ...heat.racers.map(([name, letter, x], i) => ({
       [`json/1-${h}_${'cdef'[i]}.json`]: skeleton(truck(name), [together(idle, { length: 2.4 + i * 0.2 }), cheer],
         { size: shown(name), middle: feet / shown(name), flip: x > 512 }),

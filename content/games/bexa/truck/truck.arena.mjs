@@ -23,7 +23,7 @@ export const trophy = (x, y, size = 1) => place(shadow(0, 0, 50) +
   rod('M0 -60V-24', '#f2b02c', 16) + solid('M-48 -140H48Q50 -56 0 -56T-48 -140Z', gold, star(0, -102, 19, white)) +
     block(-38, -26, 76, 26, 8, '#9a7bf0'),
 x, y, { size })
-export const floodlight = (x, y, size = 1, isLit = false) => place(rod('M0 0V-190', '#b9b4dc', 9) +
+const floodlight = (x, y, size = 1, isLit = false) => place(rod('M0 0V-190', '#b9b4dc', 9) +
   (isLit ? disc(0, -208, 110, glow('#fff3b8')) : '') + solid(slab(-48, -234, 48, -182, 14), '#9a94c8') +
   several(6, i => disc(i % 3 * 28 - 28, -219 + Math.floor(i / 3) * 23, 9.5, isLit ? '#fffbe0' : '#e6f2ff')), x, y, { size })
 export const cactus = (x, y, size = 1) => place(shadow(0, 0, 34) +
@@ -52,7 +52,7 @@ export function stands(w, y, tiers = 3) {
 }
 
 /** The padded wall around the track, from the height y down by 76. */
-export const barrier = (w, y, colours = ['#ffb0a0', '#fff1dc']) => box(0, y, w, 76, 0, shade(colours[0], 0.3)) + several(w / 128, i =>
+const barrier = (w, y, colours = ['#ffb0a0', '#fff1dc']) => box(0, y, w, 76, 0, shade(colours[0], 0.3)) + several(w / 128, i =>
   block(i * 128 + 2, y + 10, 124, 66, 12, colours[i % 2]) +
   (i % 2 ? star(i * 128 + 64, y + 42, 17, colours[0]) : stroke(`M${i * 128 + 42} ${y + 28}l14 14l-14 14m28 -28l14 14l-14 14`, colours[1], 8))) +
   box(0, y - 2, w, 13, 0, down(white, '#e2dcf5'))
@@ -96,9 +96,6 @@ export const confetti = (w, h, count = 50) => {
 /** A big engine clears its throat; `pitch` 1 is a middling one. */
 export const revving = (pitch = 1) => effect(({ scene, motor, soften }) =>
   scene([0, soften(motor(48 * pitch, 100 * pitch, 0.3), 0.03, 0.08)], [0.3, soften(motor(55 * pitch, 135 * pitch, 0.7), 0.03, 0.3)]))
-
-/** A file or a frame for each of a list: entry(one, i) answers [name, thing]. */
-export const filesOf = (list, entry) => Object.fromEntries(list.map(entry))
 
 /** What every pack of the shelf has: its title, the words before and after, and three tunes. `play` is the game's own { melody, chords }. */
 export const truckFrame = ({ title, opText, edText, play }) => ({

@@ -1,10 +1,11 @@
 // The monsters' valley, seen from the cab: giant mushrooms, burrows and curly trees, and six who want to be tickled.
 import {
   again, around, bead, block, both, box, card, cloud, cream, disc, down, effect, egg, finger, glow, gold, hill, indicator, lighter,
-  looking, move, oval, picture, pierced, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, sky,
-  slab, solid, spares, standing, star, stick, stroke, television, thing, together, tuft, twinkle, vehicle, voice, wheel, white, withPart,
+  looking, move, named, oval, picture, pierced, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet,
+  skeleton, sky, slab, solid, spares, standing, star, stick, stroke, television, thing, together, tuft, twinkle, vehicle, voice, wheel,
+  white, withPart,
 } from '../../../kit.mjs'
-import { confetti, filesOf, revving, truckFrame } from './truck.arena.mjs'
+import { confetti, revving, truckFrame } from './truck.arena.mjs'
 import { dust, monster, monsterMoves, monsterNames, truck, truckMoves } from './truck.art.mjs'
 
 const { chrome, iron } = spares
@@ -153,19 +154,19 @@ export default {
       '10_gage_1.png': pivoted(solid(slab(-104, -19, 104, 19, 19), white) + feather),
         '10_gage_2.png': pivoted(box(-92, -11, 184, 22, 11, '#eadff7')),
       '10_gage_3.png': picture(184, 22, box(0, 0, 184, 22, 11, down('#ff9fc0', '#ff5d8f')), box(10, 4, 164, 5, 3, white, { see: 0.5 })),
-      ...filesOf(roadside, (one, i) => [`bus_1_a_${i + 8}.png`, one]),
+      ...named(roadside, (one, i) => [`bus_1_a_${i + 8}.png`, one]),
     }),
-    'card/monsterTruck_10_card.plist': sheet(filesOf(monsterNames, (name, i) => [`${i + 1}.png`, picture(440, 440,
+    'card/monsterTruck_10_card.plist': sheet(named(monsterNames, (name, i) => [`${i + 1}.png`, picture(440, 440,
       card(standing(monster(name), 220, 380, 1.45, 'wave'), ['#ffe08a', '#ffd0de', '#bfe8ff', '#c5f0c0', '#ffe3b8', '#d9c7ff'][i]))])),
-    ...filesOf(monsterNames, (name, i) => [`json/monster_${'abcdef'[i]}.json`, comer(name)]),
+    ...named(monsterNames, (name, i) => [`json/monster_${'abcdef'[i]}.json`, comer(name)]),
     'json/c_1.json': tv, 'json/b_1.json': redLight,
     'json/bexa_a.json': speedometer, 'json/bexa_b.json': lamps, 'json/bexa_c.json': signals(0),
     'json/quon_a.json': speedometer, 'json/quon_b.json': lamps, 'json/quon_c.json': signals(50),   // clear of the TV
 
     'narr_1.mp3': voice(lang('몬스터가 나타나면 톡톡 눌러서 간질여요!', 'When a monster comes, tap, tap, tap to tickle it!')),
-    ...filesOf(names(lang), (text, i) => [`card_${i + 1}.mp3`, voice(text)]),
+    ...named(names(lang), (text, i) => [`card_${i + 1}.mp3`, voice(text)]),
     ...Object.assign({}, ...Object.entries(cries(lang)).map(([when, texts]) =>
-      filesOf(texts, (text, i) => [`snd_${when}_${i}.mp3`, voice(text, ['dino', 'frog', 'monkey'][i])]))),
+      named(texts, (text, i) => [`snd_${when}_${i}.mp3`, voice(text, ['dino', 'frog', 'monkey'][i])]))),
     'snd_tv_valo.mp3': voice(lang('안녕! 운전 정말 잘한다!', 'Hello! You drive so well!'), 'valo'),
     'snd_tv_jorb.mp3': voice(lang('몬스터는 간지럼을 잘 타!', 'Monsters are very ticklish!'), 'jorb'),
     'snd_bus_start.mp3': revving(), 'snd_break.mp3': effect('bump'), 'snd_stick.mp3': effect('lever'), 'snd_arrow.mp3': effect('blinker'),

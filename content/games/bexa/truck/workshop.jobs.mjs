@@ -1,11 +1,11 @@
 // What the four workshop games' recipes are written with: a helper for each job, and workshopGame(), which makes a pack of them.
 // Places are [x, points below the top], as the game's table has them. A job is { frames, files, says }.
 import {
-  again, bead, blink, block, box, card, cropped, cutOut, disc, down, each, effect, glow, gold, icon, lighter, looking, move, oval,
+  again, bead, blink, block, box, card, cropped, cutOut, disc, down, each, effect, glow, gold, icon, lighter, looking, move, named, oval,
   picture, pivoted, place, posed, rod, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spin, standing, stroke,
-  thing, tinted, together, tool, twinkle, voice, white, withPart, without, workbench,
+  thing, tinted, together, tool, twinkle, voice, white, without, withPart, workbench,
 } from '../../../kit.mjs'
-import { confetti, filesOf, revving, truckFrame } from './truck.arena.mjs'
+import { confetti, revving, truckFrame } from './truck.arena.mjs'
 import { bouncing, coilSpring, flame, giantTyre, rolling, truckMoves, truckPortrait } from './truck.art.mjs'
 import { hand, longWrench, looseScrew, parts, pointer, roundArrow, sockets, tray, turning, worn } from './workshop.art.mjs'
 import { allWheels, testRun } from './workshop.run.mjs'
@@ -42,7 +42,7 @@ function scanning({ figure, helper, hub, hall }, { truckAt, stopX, resultAt, sca
   const alarms = faults.reduce((all, [x, y], i) => withPart(all, `alarm${i}`, { at: [x - 512, y - 307], shows: place(
     disc(0, 0, 56, glow('#ff6f7d')) + disc(0, 0, 38, 'none', { line: '#ff6f7d', width: 8 }) + bead(30, -30, 19, red) +
     stroke('M30 -39v10M30 -20v0', white, 6), x - 512, y - 307) }), thing({}))
-  const eachAlarm = does => filesOf(faults, (_, i) => [`alarm${i}`, does(i)])
+  const eachAlarm = does => named(faults, (_, i) => [`alarm${i}`, does(i)])
   const arch = each([170, 854], x => shadow(x, 440, 50) + block(x - 20, -20, 40, 450, 12, lighter(hub, 0.45)) +
     block(x - 36, 418, 72, 24, 9, hub) +
     several(4, i => bead(x, 130 + i * 76, 8, white)))
@@ -99,7 +99,7 @@ function bodywork(game, { back = '2-1_back', prefix = '2', flank, places, kinds,
   return {
     frames: {
       ...fitting([`${prefix}_e.png`, ...['f', 'c', 'a'].map(letter => `${prefix}_${letter}_{}.png`)], drawings, { colour: game.hub }),
-      ...filesOf(kinds, ([kind, colour], i) => [`${prefix}_b_${i + 1}.png`, pivoted(sized(worn(parts[kind](colour)), 1.2))]),
+      ...named(kinds, ([kind, colour], i) => [`${prefix}_b_${i + 1}.png`, pivoted(sized(worn(parts[kind](colour)), 1.2))]),
       [`${prefix}_g.png`]: lyingAt(plates, platesAt), '2_h_1.png': picture(106, 110 + 2 * lower, place(looseScrew, 53, 55 + 2 * lower)),
       [`${prefix}_i.png`]: pivoted(disc(0, -40, 62, white, { see: 0.9 }) + place(tool('drill'), -56, -62, { size: 0.72 })),
     },
@@ -127,7 +127,7 @@ export function wheelwork(game, { hubs, tyre = '2-2_b_{}.png', wrench: [tall, sh
     each(hubs, x => place(coilSpring(84, game.hub, 22), x, 360) + solid(slab(x - 46, 340, x + 46, 432, 46), chrome) + place(spares.gear(30, gold), x, 386))
   return {
     frames: {
-      '2-2_a.png': lyingAt(axles, [512, 229]), ...filesOf(hubs, (_, i) => [numbered(tyre, i + 1), pivoted(giantTyre(116, game.hub))]),
+      '2-2_a.png': lyingAt(axles, [512, 229]), ...named(hubs, (_, i) => [numbered(tyre, i + 1), pivoted(giantTyre(116, game.hub))]),
       '2-2_c.png': pivoted(spares.nut(34)), '2-2_d.png': pivoted(longWrench('#55c24e'), { anchor: [0.175, share], size: [290, tall] }),
       '2-2_e.png': pivoted(place(roundArrow(150), 90, 20)), '2-2_f.png': pivoted(place(roundArrow(), 0, 36)),
     },
@@ -151,7 +151,7 @@ function engineWork(game, { back = 'source/3-1/png/3-1_back.jpg', prefix = '3-1'
     frames: {
       ...fitting([`${prefix}_e.png`, ...['f', 'c', 'b'].map(letter => `${prefix}_${letter}_{}.png`)], drawings,
         { wide: 964, colour: game.hub, order }),
-      ...filesOf(kinds, ([kind, colour], i) => [`${prefix}_a_${i + 1}.png`, pivoted(sized(worn(parts[kind](colour)), r / 60))]),
+      ...named(kinds, ([kind, colour], i) => [`${prefix}_a_${i + 1}.png`, pivoted(sized(worn(parts[kind](colour)), r / 60))]),
       [`${prefix}_g_1.png`]: pivoted(pointer(-68)), [`${prefix}_g_2.png`]: pivoted(pointer(55)),
     },
     files: {
@@ -159,7 +159,7 @@ function engineWork(game, { back = 'source/3-1/png/3-1_back.jpg', prefix = '3-1'
       'json/engine_watcher.json': acting([game.figure, 120, 488, 0.66], middle,
         { wait: idle, wince: truckWatches.wince, glad: together(cheer, { length: 0.7 }) }),
       [`json/${prefix}_d.json`]: acting([running, ...middle, 1], runningAt,
-        [move(1, filesOf(pieces, ([, , does], i) => [`part${i}`, does]))]),
+        [move(1, named(pieces, ([, , does], i) => [`part${i}`, does]))]),
       'snd_sticker_success.mp3': revving(game.pitch),
     },
   }
@@ -173,7 +173,7 @@ function decorating(game, { back = 'source/5/png/5_back.jpg', truck = '5_d', tru
     const at = [side * (sx - x) / size, (sy + below - y) / size], plain = place(drawing, ...at, { size: 1 / size, flip })
     return withPart(figure, `sticker${i}`, { at, on, shows: hidden ? { none: '', plain } : plain })
   }, game.figure)
-  const showing = filesOf(stickers, (_, i) => [`sticker${i}`, { look: ['plain'] }])
+  const showing = named(stickers, (_, i) => [`sticker${i}`, { look: ['plain'] }])
   return {
     decorated: wearing(false),
     frames: fitting(names, stickers.map(([, , drawing, , below = 0]) => place(drawing, 0, below)), { wide: 1022, colour: game.hub }),
@@ -228,11 +228,11 @@ export const workshopGame = game => ({
       'op.jpg': screen(outside, standing(figure, 520, 480, 1.35, sorry), rusty, standing(helper, 200, 484, 0.95, 'wave')),
       'ed.jpg': screen(outside, standing(decorated, 540, 440, 1.25, cheer, 0.2), standing(helper, 220, 444, 0.9, 'cheer'),
         confetti(1024, 380)),
-      ...filesOf(sheets, (name, i) => [`${name}.plist`, sheet(Object.fromEntries(frames.slice(i * share, (i + 1) * share)))]),
-      [`${cardSheet}.plist`]: sheet(filesOf(cards, ([drawing], i) => [`${i + 1}.png`, picture(440, 440, card(drawing, lighter(hub, 0.5)))])),
-      ...filesOf(cards, ([, text], i) => [`card_${i}.mp3`, voice(text)]),
-      ...filesOf(laughs, (text, i) => [`card_laugh_${i}.mp3`, voice(text, who)]),
-      ...filesOf(Object.entries({ ...narrations(lang, game), ...words.says }), ([part, text]) => [`narr_${part}.mp3`, voice(text)]),
+      ...named(sheets, (name, i) => [`${name}.plist`, sheet(Object.fromEntries(frames.slice(i * share, (i + 1) * share)))]),
+      [`${cardSheet}.plist`]: sheet(named(cards, ([drawing], i) => [`${i + 1}.png`, picture(440, 440, card(drawing, lighter(hub, 0.5)))])),
+      ...named(cards, ([, text], i) => [`card_${i}.mp3`, voice(text)]),
+      ...named(laughs, (text, i) => [`card_laugh_${i}.mp3`, voice(text, who)]),
+      ...named(Object.entries({ ...narrations(lang, game), ...words.says }), ([part, text]) => [`narr_${part}.mp3`, voice(text)]),
       'narr_5_0.mp3': revving(game.pitch),            // the run's own voice begins at the same moment
       'snd_wemi.mp3': voice(lang('야호! 좋았어!', 'Hooray! That is it!'), 'wemi'), 'snd_tire4.mp3': effect('bump'),
     }

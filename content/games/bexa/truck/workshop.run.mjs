@@ -1,9 +1,9 @@
 // The run at the end of a workshop game.
 import {
-  bead, block, bounds, box, cloud, courseHills, courseSegment, down, each, effect, gold, onWheels, picture, pivoted, place, posed,
+  bead, block, bounds, box, cloud, courseHills, courseSegment, down, each, effect, gold, named, onWheels, picture, pivoted, place, posed,
   recoloured, rod, shade, shapeFile, skeleton, sky, slab, solid, spares, star, tune, voice, wayside, white,
 } from '../../../kit.mjs'
-import { chequeredFlag, filesOf } from './truck.arena.mjs'
+import { chequeredFlag } from './truck.arena.mjs'
 import { truckMoves } from './truck.art.mjs'
 import { wheelsOf } from './workshop.art.mjs'
 
@@ -27,8 +27,8 @@ function ground({ props, paints, verge = {} }) {
       .map((tile, i) => [`6_land_${'bcde'[n]}_${i + 1}`, tile]))
   tiles.push(['6_land_a', lay({ count: 1, beside: [[170, props[0]], [400, props[1]]] })[0]])
   return {
-    ...filesOf(tiles, ([name, tile]) => [`source/6/png/${name}.png`, tile.picture]),
-    'source/6/car1.plist': shapeFile(filesOf(tiles, ([name, tile]) => [name, tile.shape])),
+    ...named(tiles, ([name, tile]) => [`source/6/png/${name}.png`, tile.picture]),
+    'source/6/car1.plist': shapeFile(named(tiles, ([name, tile]) => [name, tile.shape])),
   }
 }
 
@@ -43,7 +43,7 @@ export function testRun(lang, { figure, who, hub, land, finishY, music }) {
     frames: {
       'item_c.png': pivoted(goldStar(32)), '6_a_1.png': pivoted(goldStar(28)),
       'item_d.png': pivoted(place(wayside.oilCan, 0, 0, { size: 0.7 })),
-      ...filesOf([1, 2, 3], n => [`6_cloud_${n}.png`, pivoted(cloud(0, 0, 1.1 + n * 0.3))]),
+      ...named([1, 2, 3], n => [`6_cloud_${n}.png`, pivoted(cloud(0, 0, 1.1 + n * 0.3))]),
       '6_goal.png': pivoted(goal(hub)),
       '6_gage_1.png': pivoted(box(-214, -6, 404, 24, 12, white) + box(-209, -1, 394, 14, 7, down(hub, shade(hub, 0.2)))),
       '6_gage_2.png': pivoted(place(posed(figure), 0, 22, { size: 0.21 })), '6_gage_3.png': pivoted(chequeredFlag(-10, 24, 0.42)),

@@ -14,9 +14,9 @@ export const wearing = (name, head) => friend(name, { wears: { head } })
 // ---- at court --------------------------------------------------------------------------------------------------------------------
 export const coronet = solid(rounded(4, [-32, -212], [-42, -262], [-18, -240], [0, -272], [18, -240], [42, -262], [32, -212]), yellow) +
   bead(0, -228, 7, red)
-export const plume = colour => solid('M-4 -250Q-10 -300 44 -288Q20 -276 10 -248Z', colour) +
+const plume = colour => solid('M-4 -250Q-10 -300 44 -288Q20 -276 10 -248Z', colour) +
   solid('M-58 -198Q-56 -258 0 -258T58 -198Q0 -216 -58 -198Z', '#d3dbf2', stroke('M-60 -204Q0 -224 60 -204', yellow, 10))
-export const shield = colour => solid('M-38 -42Q0 -56 38 -42Q42 26 0 48Q-42 26 -38 -42Z', colour, star(0, -8, 20, yellow))
+const shield = colour => solid('M-38 -42Q0 -56 38 -42Q42 26 0 48Q-42 26 -38 -42Z', colour, star(0, -8, 20, yellow))
 export const knight = (name, colour) => holding(wearing(name, plume(colour)), shield(colour))
 export const dragon = () => withPart(friend('dino'), 'wings', { under: 'tail',
   shows: mirrored(solid('M30 -84Q66 -164 134 -150Q112 -128 122 -98Q94 -106 88 -72Q62 -84 40 -56Z', orange)) })

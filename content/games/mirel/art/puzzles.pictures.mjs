@@ -1,8 +1,8 @@
 // Nineteen pictures for both puzzles, 546 points square, each from the back to the front. Every ninth has something of its own.
 import {
-  airBalloon, arch, block, books, box, bunting, bush, cloud, disc, doorway, down, fence, fir, friend, glow, hill, holding, house, icon,
-  lamp, lilyPad, moon, mountain, move, mushroom, oval, place, rainbow, reeds, rod, rows, rug, shape, shelf, skies, sky, solid, spin,
-  stagecraft, stars, streetLamp, stroke, tinted, tree, tulip, walls, white,
+  airBalloon, arch, block, books, bunting, bush, cloud, disc, doorway, down, fence, fir, friend, glow, hill, holding, house, icon, lamp,
+  lilyPad, moon, mountain, move, mushroom, oval, place, rainbow, reeds, rod, rows, rug, shape, shelf, skies, sky, solid, spin, stagecraft,
+  stars, streetLamp, stroke, tinted, tree, tulip, walls, white,
 } from '../../../kit.mjs'
 import {
   alien, archWindow, astride, astronaut, banner, bat, broom, bubbles, carpet, cartwheel, cauldron, chest, coach, coachDoor, coronet, craters,
@@ -14,8 +14,7 @@ import {
   balloons, blue, castle, green, orange, pennant, pink, present, prop, red, rocket, toadstool, violet, waves, yellow,
 } from './search.parts.mjs'
 import {
-  bee, bird, butterfly, cloudy, duckling, fish, hover, jiggle, lantern, moony, owl, planet, rock, shine, snail, starry, sunny, swim,
-  withLantern,
+  bird, butterfly, cloudy, duckling, fish, hover, jiggle, lantern, moony, owl, planet, rock, shine, snail, starry, sunny, swim,
 } from './stickers.figures.mjs'
 
 const { glitter, laidTable, notes, web } = stagecraft

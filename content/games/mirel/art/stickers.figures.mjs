@@ -5,7 +5,7 @@ import {
 } from '../../../kit.mjs'
 import { blue, green, orange, pink, red, violet, yellow } from './search.parts.mjs'
 
-export * from '../../../kit/critters.mjs'
+export * from '../../../kit/cast/critters.mjs'
 
 const plum = '#6b5488', cream = '#fff3dc', glass = '#d6f3ff'
 const face = (x, y, size = 1, more) => ({ face: { at: [x, y], size, ...more } })

@@ -1,11 +1,10 @@
 // Among the floating islands in a yellow plane, to meet all that flies.
 import {
-  alive, ball, bead, both, box, card, cloud, cream, disc, effect, egg, face, friend, glow, gold, icon, known, lighter, looking, mix, move,
-  narrated, oval, picture, place, posed, puffs, rainbow, recoloured, rod, rounded, rows, scene, several, shape, sheet, sky, solid,
-  standing, star, stroke, twinkle, voice, white,
+  alive, ball, bead, both, box, card, cloud, cream, disc, effect, egg, face, filesOf, friend, glow, gold, icon, known, lighter, looking,
+  mix, move, narrated, oval, picture, place, posed, puffs, rainbow, recoloured, rod, rounded, rows, scene, several, shape, sheet, sky,
+  solid, standing, star, stroke, twinkle, voice, white,
 } from '../../../kit.mjs'
 import { hangar, heights, isle, tower, windsock } from './airplane.isles.mjs'
-import { forEachOf } from './classic.kid.mjs'
 
 const fliers = [
   ['honeybee', '꿀벌', 'A bee', '#ffc93c'], ['butterfly', '나비', 'A butterfly', '#b48cf5'], ['lady-beetle', '무당벌레', 'A ladybird', '#6fd36a'],
@@ -79,7 +78,7 @@ const sounds = lang => ({
   'game_fly_3.mp3': effect(({ scene, known }) => scene([0, known('sparkle')], [0.1, known('rocket'), 0.7])),
   'game_fly_4.mp3': effect(({ scene, known, gust }) => scene([0, gust(300, 900, 1.4)], [1.1, known('whee'), 0.5]), { loud: -26 }),
   'game_fly_5.mp3': effect('pop'),
-  ...forEachOf(fliers, ([, korean, english], n) => ({ [`card_${n}.mp3`]: voice(`${lang(korean, english)}!`) })),
+  ...filesOf(fliers, ([, korean, english], n) => ({ [`card_${n}.mp3`]: voice(`${lang(korean, english)}!`) })),
 })
 
 export default {
@@ -98,7 +97,7 @@ export default {
     'cloud.png': picture(190, 110, place(cloud(0, 0), 95, 62, { see: 0.6 })),
     'smog.png': picture(56, 50, place(puff(white), 28, 25)),
     'data_item.plist': sheet({
-      ...forEachOf(fliers, ([name, , , colour], n) => {
+      ...filesOf(fliers, ([name, , , colour], n) => {
         const number = String(n + 1).padStart(2, '0')
         return {
           [`${number}.png`]: picture(110, 110, place(bubble(n), 55, 55)),
@@ -109,7 +108,7 @@ export default {
       '11.png': picture(110, 110, place(booster, 55, 55)),
     }),
     'data_other.plist': sheet({
-      ...forEachOf([0, 1, 2], beat =>
+      ...filesOf([0, 1, 2], beat =>
         ({ [`plane1-${beat + 1}.png`]: picture(320, 210, plane(beat)), [`plane2-${beat + 1}.png`]: picture(320, 210, struck(beat)) })),
       'booster1.png': picture(300, 100, flame(0)), 'booster2.png': picture(300, 100, flame(1)),
       'rainbow.png': picture(420, 250, bow),

@@ -3,8 +3,8 @@ import {
   alive, ball, bead, blob, both, box, disc, effect, egg, face, glow, gold, icon, known, narrated, oval, picture, place, posed, rod,
   rounded, rows, scene, shade, shape, sheet, solid, standing, star, stroke, twinkle, voice, white,
 } from '../../../kit.mjs'
+import { letterBall, letterCards, letterItems, letterVoices } from '../../../kit/things/letters.mjs'
 import { book, bookland, chequered, fan, home, houseNumbers, pencil, rallyRoad } from './car.desk.mjs'
-import { letterBall, letterCards, letterItems, letterVoices } from './classic.letters.mjs'
 
 const red = '#ff5a5f', blue = '#3fa4f5'
 const wheel = (x, r) => disc(x, -r, r + 4, shade(red, 0.9)) + disc(x, -r, r, ball('#6b6488', '#453c63')) + bead(x, -r - 1, r * 0.55, white) +

@@ -18,6 +18,3 @@ export function kidAs(costume, hat = '') {
 
 /** How far each arm is raised, in degrees: 0 hangs, 60 is level. */
 export const armsAt = (left, right) => ({ length: 1, armL: { turn: [left] }, armR: { turn: [-right] } })
-
-/** An object with an entry, or several, for each of a list. */
-export const forEachOf = (list, entries) => Object.assign({}, ...list.map(entries))

@@ -1,10 +1,10 @@
 // A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great pan turns on the stove.
 import {
-  around, bead, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, friend, glow, gold, icon,
-  jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shape, sheet, shelf, slab,
-  solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
+  around, bead, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, filesOf, friend, glow,
+  gold, icon, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shape, sheet,
+  shelf, slab, solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
 } from '../../../kit.mjs'
-import { armsAt, forEachOf, kidAs } from './classic.kid.mjs'
+import { armsAt, kidAs } from './classic.kid.mjs'
 
 const polar = (count, radius, round) => rounded(round, ...Array.from({ length: count }, (_, i) =>
   [radius(i) * Math.sin(2 * Math.PI * i / count), -radius(i) * Math.cos(2 * Math.PI * i / count)].map(n => +n.toFixed(1))))
@@ -97,7 +97,7 @@ export default {
     }),
     'title.mp3': voice(lang('바삭바삭 쿠키 굽기!', 'Baking cookies!')),
     'voice.mp3': voice(lang('쿠키가 다 익어서 눈을 뜨면, 얼른 눌러요!', 'When a cookie wakes up, it is done. Tap it quickly!')),
-    ...forEachOf(kinds, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(`${ko} 쿠키!`, `A ${en} cookie!`)) })),
+    ...filesOf(kinds, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(`${ko} 쿠키!`, `A ${en} cookie!`)) })),
     'game_cookie_1.mp3': effect(({ shower, glide }) => shower(90, 3, next => glide(900 + 1200 * next(), 700, 0.03), { peak: 0.5 }),
       { loop: true, seconds: 3, loud: -33 }),
     'game_cookie_3.mp3': effect('munch'),
@@ -110,8 +110,8 @@ export default {
     'bg.jpg': picture(1024, 614, bakery, stove),
     'data_other.plist': sheet({
       'pan.png': picture(565, 562, place(pan, 282.5, 281)),
-      ...forEachOf(kinds, (kind, k) => ({
-        ...forEachOf([raw, baked, done, burnt], state =>
+      ...filesOf(kinds, (kind, k) => ({
+        ...filesOf([raw, baked, done, burnt], state =>
           ({ [`cookie${k}-${state}.png`]: picture(140, 140, place(cookie(kind, state), 70, 71)) })),
         [`cookie${k}-3s.png`]: picture(140, 140, place(crumbs, 70, 70)),
       })),
@@ -121,18 +121,18 @@ export default {
         worktop, [186, 306]),
       'gavi head.png': picture(180, 190, place(headOf('gavi', move(1, looking('open', 'open'))), 90, 294)),
       'hood.png': kid.hood,
-      ...forEachOf([-1, 1], (side, i) => ({
+      ...filesOf([-1, 1], (side, i) => ({
         [`gavi hand${i + 1}.png`]: picture(140, 100, place(stirring(side), 74, 70, { size: 0.86 })),
         [`kid hand${i + 1}.png`]: picture(170, 80, place(rolling(side * 6), 85, 56)),
       })),
 
       'dabu mirel.png': cutOut(rows(guests, (name, x) => place(bodyOf(name, armsAt(14, 14)), x, guestFeet)), [186, 85]),
-      ...forEachOf(guests, ([name, x, at]) => forEachOf(bites, ([look, mouth, turn], i) => ({
+      ...filesOf(guests, ([name, x, at]) => filesOf(bites, ([look, mouth, turn], i) => ({
         [`${name}${i + 1}.png`]: cutOut(place(headOf(name, move(1, looking(look, mouth), { head: { turn: [turn] } })), x, guestFeet), at),
       }))),
       'effect1.png': picture(70, 70, place(drool(12), 30, 34)), 'effect2.png': picture(70, 70, place(drool(19), 30, 34)),
     }),
-    'data_card.plist': sheet(forEachOf(kinds, (kind, k) =>
+    'data_card.plist': sheet(filesOf(kinds, (kind, k) =>
       ({ [`${k}.png`]: picture(440, 440, card(place(cookie(kind, done), 220, 226, { size: 2.3 }),
         ['#bfe3ff', '#d4f2c0', '#fff0a8', '#ffc9dd', '#ffe0c2'][k])) }))),
   }),

@@ -1,10 +1,10 @@
 // An orchard at harvest time. Fennic tosses fruit from behind a hedge, and the child holds the basket.
 import {
-  box, bush, card, cloud, disc, down, effect, faceOf, foliage, friend, glow, gold, hill, house, icon, lawn, lighter, looking, narrated,
-  picture, place, posed, rod, rows, several, shade, shadow, sheet, sky, slab, solid, standing, stroke, together, trail, tree, twinkle,
-  voice, white,
+  box, bush, card, cloud, disc, down, effect, faceOf, filesOf, foliage, friend, glow, gold, hill, house, icon, lawn, lighter, looking,
+  narrated, picture, place, posed, rod, rows, several, shade, shadow, sheet, sky, slab, solid, standing, stroke, together, trail, tree,
+  twinkle, voice, white,
 } from '../../../kit.mjs'
-import { armsAt, forEachOf, kidAs } from './classic.kid.mjs'
+import { armsAt, kidAs } from './classic.kid.mjs'
 import { rimmed } from './classic.rim.mjs'
 
 const fruits = [
@@ -67,20 +67,20 @@ export default {
     }),
     'title.mp3': voice(lang('새콤달콤 과일 따기!', 'Catch the fruit!')),
     'voice.mp3': voice(lang('내가 던질게! 과일만 눌러서 바구니에 담아 줘!', 'Here they come! Tap only the fruit!'), 'fennic'),
-    ...forEachOf(fruits, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
+    ...filesOf(fruits, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
     'game_fruit_1.mp3': effect(({ scene, known, notes }) => scene([0, known('pop')], [0.08, notes('marimba', 0.07, 77, 81, 84), 0.7])),
     'op.jpg': harvest(false), 'ed.jpg': harvest(true),
 
     'bg.jpg': picture(1028, 618, place(orchard + sideBushes, 0, 0, { size: 618 / 614 })),   // some more than the screen, for it shakes
     'bg2.png': picture(1024, 130, place(hedge, 0, 130 - 614)),
     'data_item.plist': sheet({
-      ...forEachOf([...fruits.map(fruit => fruit[2]), ...noFruits], (name, i) =>
+      ...filesOf([...fruits.map(fruit => fruit[2]), ...noFruits], (name, i) =>
         ({ [`${numbered(i)}.png`]: picture(132, 132, place(rimmed(name, 112), 66, 66)) })),
-      ...forEachOf(fruits, ([, , name], i) => ({ [`${numbered(i)}_1.png`]: picture(440, 440,
+      ...filesOf(fruits, ([, , name], i) => ({ [`${numbered(i)}_1.png`]: picture(440, 440,
         card(icon(name, 220, 222, 280), cardColours[i % 4])) })),
     }),
     'data_other.plist': sheet({
-      ...forEachOf(fennics, (pose, i) => ({ [`fennic${i + 1}.png`]: picture(260, 290, place(posed(friend('fennic'), pose), 130, 286)) })),
+      ...filesOf(fennics, (pose, i) => ({ [`fennic${i + 1}.png`]: picture(260, 290, place(posed(friend('fennic'), pose), 130, 286)) })),
       'hood.png': kid.hood,
       'kid_body.png': picture(240, 150, shadow(150, 138, 42), place(kid.body(armsAt(14, 0), 1.05), 150, 34)),
       'kid_basket.png': picture(220, 68, place(basket, 72, 33, { size: 0.8 })),

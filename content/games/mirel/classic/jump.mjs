@@ -1,11 +1,11 @@
 // From the garden at dusk, up a stair of clouds, to the moon.
 import {
-  alive, ball, bead, both, box, bush, cloud, disc, down, effect, egg, face, fence, fir, friend, glow, gold, hill, house, icon, knob,
-  looking, move, narrated, oval, picture, place, posed, posy, puffs, rod, rounded, rows, shade, shape, sheet, sky, slab, solid, standing,
-  star, stars, stroke, twinkle, voice, white, without,
+  alive, ball, bead, both, box, bush, cloud, disc, down, effect, egg, face, fence, filesOf, fir, friend, glow, gold, hill, house, icon,
+  knob, looking, move, narrated, oval, picture, place, posed, posy, puffs, rod, rounded, rows, shade, shape, sheet, sky, slab, solid,
+  standing, star, stars, stroke, twinkle, voice, white, without,
 } from '../../../kit.mjs'
-import { armsAt, forEachOf } from './classic.kid.mjs'
-import { letterBall, letterItems, letterNames } from './classic.letters.mjs'
+import { letterBall, letterItems, letterNames } from '../../../kit/things/letters.mjs'
+import { armsAt } from './classic.kid.mjs'
 
 const night = '#074dc6'                                             // the game paints it between the garden and the moon
 const metal = '#a8e0ea', orange = '#ff9440', screen = '#33407e'
@@ -95,7 +95,7 @@ export default {
     }),
     'data_nemt.plist': sheet({
       'nemt.png': picture(280, 240, place(robot(), 140, 238)),
-      ...forEachOf([0, 1], beat => ({ [`nemt_rocket${beat + 1}.png`]: picture(151, 280, place(rocket(beat), 75.5, 280)) })),
+      ...filesOf([0, 1], beat => ({ [`nemt_rocket${beat + 1}.png`]: picture(151, 280, place(rocket(beat), 75.5, 280)) })),
     }),
   }),
 }

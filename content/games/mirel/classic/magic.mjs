@@ -1,10 +1,10 @@
 // A fairground at dusk. Kukku stands on a little stage in front of his tent, and wands drift by in soap bubbles.
 import {
-  around, ball, bead, bigWheel, blob, both, bow, box, card, disc, down, effect, egg, faceOf, fir, flag, friend, glow, gold, hill, icon,
-  lighter, looking, narrated, oval, picture, pivoted, place, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet, sky, slab,
-  solid, star, stars, stroke, together, tuft, twinkle, voice, white, within, without, withPart,
+  around, ball, bead, bigWheel, blob, both, bow, box, card, disc, down, effect, egg, faceOf, filesOf, fir, flag, friend, glow, gold, hill,
+  icon, lighter, looking, narrated, oval, picture, pivoted, place, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet, sky,
+  slab, solid, star, stars, stroke, together, tuft, twinkle, voice, white, within, without, withPart,
 } from '../../../kit.mjs'
-import { armsAt, forEachOf, kidAs } from './classic.kid.mjs'
+import { armsAt, kidAs } from './classic.kid.mjs'
 
 const wands = [
   ['별', 'star', 'star', '#5b8cf5'], ['하트', 'heart', 'red-heart', '#ffb3cd'], ['달', 'moon', 'crescent-moon', '#a678f0'],
@@ -86,19 +86,19 @@ export default {
     }),
     'title.mp3': voice(lang('수리수리 마술 쇼!', 'The magic show!')),
     'voice.mp3': voice(lang('내가 생각하는 지팡이를 찾아서, 세 번 눌러 줘!', 'Find the wand I am thinking of, and tap it three times!'), 'kukku'),
-    ...forEachOf(wands, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(`${ko} 지팡이!`, `The ${en} wand!`)) })),
+    ...filesOf(wands, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(`${ko} 지팡이!`, `The ${en} wand!`)) })),
     'game_magic_2.mp3': effect('boing'),
     'game_magic_3.mp3': effect(({ scene, known }) => scene([0, known('pop')], [0.12, known('wrong'), 0.7])),
     'game_magic_4.mp3': effect(({ scene, known }) => scene([0, known('pop')], [0.08, known('twinkle')])),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
     'bg.jpg': picture(1024, 614, fair, stage),
-    'data_item.plist': sheet(forEachOf(wands, (one, i) => ({
+    'data_item.plist': sheet(filesOf(wands, (one, i) => ({
       [`wand${i + 1}.png`]: picture(150, 150, place(wand(one), 73, 75)),
       [`card${i + 1}.png`]: picture(440, 440, card(place(wand(one), 214, 220, { size: 2.4 }), lighter(one[3], 0.65))),
     }))),
     'data_other.plist': sheet({
-      ...forEachOf(costumes, (figure, i) => ({ [`change${i + 1}.png`]: onStage(kukku(figure, 10, 80, 'open', i ? 'open' : 'smile'),
+      ...filesOf(costumes, (figure, i) => ({ [`change${i + 1}.png`]: onStage(kukku(figure, 10, 80, 'open', i ? 'open' : 'smile'),
         i === 2 ? 20 : 0) })),
       'change5-1.png': onStage(kukku(costumes[0], 110, 60, 'happy', 'gape') + twinkle(-98, -190, 18, gold) + twinkle(96, -240, 12, white)),
       'change5-2.png': onStage(kukku(costumes[0], 60, 110, 'happy', 'open') + twinkle(98, -190, 18, gold) + twinkle(-96, -240, 12, white)),

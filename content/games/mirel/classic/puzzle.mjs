@@ -1,10 +1,10 @@
 // Two places where everything lies about: Mirel's playroom and Fennic's beach. Friends come to a window, and the child helps them look.
 import {
-  bead, block, both, box, bunting, card, cropped, cutOut, disc, down, effect, egg, faceOf, flag, friend, gold, icon, lighter, narrated,
-  outlook, palm, picture, place, plant, posed, puffs, rod, rows, rug, several, shade, shadow, shape, sheet, shelf, skies, sky, slab,
-  solid, standing, star, stroke, tuft, twinkle, voice, walls, white, within, wood,
+  bead, block, both, box, bunting, card, cropped, cutOut, disc, down, effect, egg, faceOf, filesOf, flag, friend, gold, icon, lighter,
+  narrated, outlook, palm, picture, place, plant, posed, puffs, rod, rows, rug, several, shade, shadow, shape, sheet, shelf, skies, sky,
+  slab, solid, standing, star, stroke, tuft, twinkle, voice, walls, white, within, wood,
 } from '../../../kit.mjs'
-import { armsAt, forEachOf, kidAs } from './classic.kid.mjs'
+import { armsAt, kidAs } from './classic.kid.mjs'
 import { rimmed } from './classic.rim.mjs'
 
 const asked = [
@@ -90,7 +90,7 @@ export default {
     }),
     'title.mp3': voice(lang('생각 속 물건 찾기!', 'Think and find!')),
     'voice.mp3': voice(lang('친구가 생각하는 물건을 찾아서 눌러요!', 'Find what your friend is thinking of, and tap it!')),
-    ...forEachOf(asked, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
+    ...filesOf(asked, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
     'game_find_1.mp3': effect('ask'),
     'game_find_2.mp3': effect('twinkle'),
     'op.jpg': search(false), 'ed.jpg': search(true),
@@ -110,15 +110,15 @@ export default {
       'fennic_bg5.png': cutOut(shadow(860, 540, 50) + place(castle, 860, 540), [875, 107]),
     }),
     'data_other.plist': sheet({
-      ...forEachOf([...asked.map(thing => thing[2]), ...others], (name, i) =>
+      ...filesOf([...asked.map(thing => thing[2]), ...others], (name, i) =>
         ({ [`item_${i}.png`]: picture(96, 96, place(rimmed(name, i < asked.length ? 80 : 56, 3.5), 48, 48)) })),
-      ...forEachOf(visitors, (name, i) => ({ [`ch${i + 1}.png`]: picture(150, 210,
+      ...filesOf(visitors, (name, i) => ({ [`ch${i + 1}.png`]: picture(150, 210,
         place(posed(friend(name), 'wave', 0.3), 75, 196, { size: 0.62 })) })),
       'think.png': picture(150, 170, place(thought, 0, 0)),
       'hood.png': kid.hood,
       'kid.png': picture(210, 150, shadow(105, 143, 42), place(kid.body(armsAt(8, 8), 0.84), 105, 58)),
     }),
-    'data_card.plist': sheet(forEachOf(asked, ([, , name], i) =>
+    'data_card.plist': sheet(filesOf(asked, ([, , name], i) =>
       ({ [`card_${i}.png`]: picture(440, 440, card(icon(name, 220, 222, 280), ['#bfe3ff', '#d4f2c0', '#fff0a8', '#ffd9e6'][i % 4])) }))),
   }),
 }

@@ -1,10 +1,10 @@
 // A vegetable garden on a bright morning. Rabbits look out of nine burrows, each with what it has dug up; the child has a squeaky hammer.
 import {
-  around, blob, both, box, bush, card, cheeks, cloud, cropped, down, effect, egg, eyes, faceOf, fence, flower, gold, hill, icon, lighter,
-  mouths, narrated, oval, picture, place, plump, posy, rod, rows, several, shade, shadow, shape, sheet, skies, sky, slab, solid, star,
-  stroke, sun, tree, tuft, voice, white, windmill, within,
+  around, blob, both, box, bush, card, cheeks, cloud, cropped, down, effect, egg, eyes, faceOf, fence, filesOf, flower, gold, hill, icon,
+  lighter, mouths, narrated, oval, picture, place, plump, posy, rod, rows, several, shade, shadow, shape, sheet, skies, sky, slab, solid,
+  star, stroke, sun, tree, tuft, voice, white, windmill, within,
 } from '../../../kit.mjs'
-import { armsAt, forEachOf, kidAs } from './classic.kid.mjs'
+import { armsAt, kidAs } from './classic.kid.mjs'
 
 const kinds = [
   ['당근', 'Carrot', 'carrot', '#fffaf4'], ['토마토', 'Tomato', 'tomato', '#ffe08a'], ['옥수수', 'Corn', 'ear-of-corn', '#c9b4f7'],
@@ -86,7 +86,7 @@ export default {
     }),
     'title.mp3': voice(lang('뿅뿅 토끼 잡기!', 'Bop the bunnies!')),
     'voice.mp3': voice(lang('토끼가 쏙 나오면, 뿅 하고 눌러요!', 'When a rabbit pops up, tap it!')),
-    ...forEachOf(kinds, ({ ko, en }, i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
+    ...filesOf(kinds, ({ ko, en }, i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
     'game_rabbit_1.mp3': effect('jump', { loud: -24 }),
     'game_rabbit_3.mp3': effect('boing'),
     'game_rabbit_4.mp3': effect(({ scene, glide }) => scene([0, glide(800, 1400, 0.08)], [0.08, glide(1300, 900, 0.1), 0.7]),
@@ -94,7 +94,7 @@ export default {
     'op.jpg': show(false), 'ed.jpg': show(true),
 
     'bg1.jpg': picture(1024, 614, garden(columns)),
-    ...forEachOf(rims, (rim, row) => ({ [`bg${row + 2}.png`]: lowest(640 - rim, within(inFrontOf(rim), beds(row))) })),
+    ...filesOf(rims, (rim, row) => ({ [`bg${row + 2}.png`]: lowest(640 - rim, within(inFrontOf(rim), beds(row))) })),
     'bg5.png': lowest(110, flowerBed),
     'effect.png': picture(150, 150, place(around(8, i => star(0, i % 2 ? -44 : -58, i % 2 ? 9 : 13, i % 2 ? white : gold)), 75, 75)),
     'data_item.plist': sheet({
@@ -102,7 +102,7 @@ export default {
       'kid.png': picture(220, 200, place(kid.body(armsAt(50, -10), 0.84), 135, 89, { turn: -15 }), place(hammer, 38, 118, { turn: 10 }),
         solid(egg(92, 127, 12), '#ffd9bd')),
       'hood.png': kid.hood,
-      ...forEachOf(kinds, kind => ({
+      ...filesOf(kinds, kind => ({
         [`${kind.n}-1.png`]: cropped(picture(240, 140, place(rabbit(kind, false), 120, 140))),
         [`${kind.n}-2.png`]: cropped(picture(240, 140, place(rabbit(kind, true), 120, 140))),
         [`${kind.n}.png`]: picture(440, 440, card(icon(kind.crop, 220, 222, 280),

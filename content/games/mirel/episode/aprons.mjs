@@ -1,9 +1,9 @@
 // It is baking day, and nobody likes the apron they have. In Mirel's sewing shop each friend swaps it for a favourite.
 import {
-  bead, block, both, box, bunting, cutOut, disc, door, effect, friend, icon, lighter, oval, picture, pivoted, place, plant, posed, puffs, rod,
-  rounded, rows, rug, several, shade, shadow, sheet, shelf, slab, solid, songs, standing, stroke, voice, walls,
+  bead, block, both, box, bunting, cutOut, disc, door, effect, filesOf, friend, icon, lighter, oval, picture, pivoted, place, plant,
+  posed, puffs, rod, rounded, rows, rug, several, shade, shadow, sheet, shelf, slab, solid, songs, standing, stroke, voice, walls,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen } from './episode.parts.mjs'
+import { episode, H, screen, W } from './episode.parts.mjs'
 
 const [cream, wood, mint, pink] = ['#fff6e3', '#e0aa72', '#8fd9c4', '#ffb3c7']
 
@@ -92,13 +92,13 @@ export default {
     'snd_move.mp3': effect('steps'),
     'snd_good.mp3': effect('cheer'),
     'data_item.plist': sheet({
-      ...keyed(aprons, (apron, i) => ({
+      ...filesOf(aprons, (apron, i) => ({
         [`change_a_${i + 1}.png`]: pivoted(apron, { size: [93, 116] }),
         [`change_b_${i + 1}.png`]: pivoted(place(apron, 0, 0, { size: 1.12 })),
       })),
-      ...keyed(moods, (mood, i) => ({
+      ...filesOf(moods, (mood, i) => ({
         [`change_c_${i + 1}.png`]: cutOut(keeper(...mood), [323, H - 321]),
-        ...keyed(Object.entries(bakers), ([letter, baker]) =>
+        ...filesOf(Object.entries(bakers), ([letter, baker]) =>
           ({ [`change_${letter}_${i + 1}.png`]: picture(360, tall, place(posed(baker, ...mood), 178, tall - 5, { size })) })),
       })),
       'change_table.png': cutOut(table, [313, H - 489], { size: [392, 310] }),

@@ -1,10 +1,10 @@
 // Fennic's bakery: Mirel and Dabu share a batch of cookies on its terrace, and inside the baker adds up what is on his trays.
 import {
-  bead, block, both, box, bush, cropped, disc, down, effect, egg, friend, glow, heart, icon, lighter, once, oval, picture, pivoted, place,
-  puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, songs, standing, star, stroke, voice, walls,
-  words,
+  bead, block, both, box, bush, cropped, disc, down, effect, egg, filesOf, friend, glow, heart, icon, lighter, once, oval, picture,
+  pivoted, place, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, songs, standing, star, stroke,
+  voice, walls, words,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen, tray } from './episode.parts.mjs'
+import { episode, H, screen, tray, W } from './episode.parts.mjs'
 
 const [dough, wood, mint, pink, cocoa] = ['#f2bd6e', '#e8b57e', '#8fdcc4', '#ff9fbd', '#8a563c']
 
@@ -94,7 +94,7 @@ export default {
     }),
     'snd_fennic_hello.mp3': voice(lang('모두 몇 개일까? 카드를 골라 봐!', 'How many are there in all? Pick a card!'), 'fennic'),
     'snd_pickup.mp3': effect('pop'),
-    ...keyed(lang('두 세 네 다섯 여섯', 'Two Three Four Five Six').split(' '), (number, i) =>
+    ...filesOf(lang('두 세 네 다섯 여섯', 'Two Three Four Five Six').split(' '), (number, i) =>
       ({ [`85_${i + 2}.mp3`]: voice(lang(`모두 ${number} 개!`, `${number} in all!`)) })),
     '1_back.jpg': screen(terrace),
     '2_back.jpg': screen(bakehouse, bakingTray('#ff9cc6')),
@@ -103,13 +103,13 @@ export default {
     '2_a.json': skeleton(baker, moves, { size: 1.2, middle: (476 - 280) / 1.2 }),
     'game_cookie_img.plist': sheet({
       '1_c.png': cropped(picture(W, 286, place(place(table, 112, 368) + place(teapot, 519, 440) + bakingTray('#6fe0f0'), 0, -348))),
-      ...keyed(plates, (drawing, i) => ({ [`1_d_${i + 1}.png`]: pivoted(drawing, { size: [236, 116] }) })),
+      ...filesOf(plates, (drawing, i) => ({ [`1_d_${i + 1}.png`]: pivoted(drawing, { size: [236, 116] }) })),
       '1_f_1.png': pivoted(disc(0, 1, 48, '#ffffff') + cookie, { size: [102, 102] }),
       '2_b_2.png': picture(126, 108, block(2, 2, 122, 105, 18, '#fffaf0', 6)),
       '2_c_4.png': pivoted(words('?', 0, 4, 130, '#ff7a59', { edge: '#ffffff' })),
-      ...keyed([1, 2, 3, 4, 5, 6], count => ({
+      ...filesOf([1, 2, 3, 4, 5, 6], count => ({
         [`2_d_${count}.png`]: pivoted(numeral(count, cocoa)),
-        ...keyed(bakes, (bake, kind) => ({ [`2_c_${kind + 1}_${count}.png`]: pivoted(batch(bake, count)) })),
+        ...filesOf(bakes, (bake, kind) => ({ [`2_c_${kind + 1}_${count}.png`]: pivoted(batch(bake, count)) })),
       })),
       'x.png': picture(160, 160, rows([['#ffffff', 40], ['#5c8df0', 26]], (colour, width) =>
         stroke('M30 30L130 130M130 30L30 130', colour, width))),

@@ -1,10 +1,10 @@
 // Ten chicks: they leap out of Mirel's basket onto the roosts of the hen house, and then have cookies in the orchard.
 import {
-  again, alive, bead, blob, block, blossom, box, cloud, disc, down, effect, egg, frame, friend, glow, greens, hill, icon, lawn,
-  lighter, oval, picture, pivoted, place, posed, posy, rod, rounded, rows, scattered, several, shade, shape, sheet, skeleton, skies, sky, slab, solid,
-  songs, stagecraft, standing, stroke, sun, together, tree, voice, white, windmill, withPart, wood, words,
+  again, alive, bead, blob, block, blossom, box, cloud, disc, down, effect, egg, filesOf, frame, friend, glow, greens, hill, icon, lawn,
+  lighter, oval, picture, pivoted, place, posed, posy, rod, rounded, rows, scattered, several, shade, shape, sheet, skeleton, skies, sky,
+  slab, solid, songs, stagecraft, standing, stroke, sun, together, tree, voice, white, windmill, withPart, wood, words,
 } from '../../../kit.mjs'
-import { H, W, cross, episode, keyed, screen } from './episode.parts.mjs'
+import { cross, episode, H, screen, W } from './episode.parts.mjs'
 
 const counts = [
   ['하나', '한', 'one'], ['둘', '두', 'two'], ['셋', '세', 'three'], ['넷', '네', 'four'], ['다섯', '다섯', 'five'],
@@ -132,7 +132,7 @@ export default {
         tooltip2: lang('차례대로 쿠키를 하나씩 주세요!', 'Give each chick a cookie, in turn!'),
       },
     }),
-    ...keyed(counts, ([alone, before, english], i) => ({
+    ...filesOf(counts, ([alone, before, english], i) => ({
       [`a_${i + 1}.json`]: skeleton(brood[i], ['stand', nibbling], { middle: aboveFeet }),
       [`44_${i + 1}.mp3`]: voice(lang(`${alone}!`, `${english}!`)),
       [`45_${i + 1}.mp3`]: voice(lang(`쿠키 ${before} 개!`, `${english} ${i ? 'cookies' : 'cookie'}!`)),
@@ -145,7 +145,7 @@ export default {
     'snd_move.mp3': effect(({ scene, glide }) => scene(...[0, 0.16, 0.32].map((at, i) => [at, glide(1500 + i * 200, 2300, 0.14)]))),
     'snd_stop.mp3': effect('pop'),
     'data_item.plist': sheet({
-      ...keyed(counts, (_, i) => ({ [`c_${i + 1}.png`]: numeral(i + 1, '#8f6fe8'), [`d_${i + 1}.png`]: numeral(i + 1, '#f2607f') })),
+      ...filesOf(counts, (_, i) => ({ [`c_${i + 1}.png`]: numeral(i + 1, '#8f6fe8'), [`d_${i + 1}.png`]: numeral(i + 1, '#f2607f') })),
       'b_1.png': pivoted(oval(0, -6, 130, 13, '#b98a4e', { see: 0.35 })),
       'b_2.png': picture(250, 176, basket),
       'e_back.png': picture(W, 120, tablecloth),

@@ -1,15 +1,14 @@
 // Christmas Eve: Fennic is Santa at Gavi's pond, Hulm's hearth, Mirel's door and Sisel's tree.
 import {
-  again, alive, bead, blink, block, both, bow, box, card, dice, disc, down, effect, egg, fir, friend, glow, hill, house, icon, inTurn,
-  lighter, looking, move, oval, picture, place, posed, rod, rounded, rows, rug, scattered, several, shadow, shape, sheet, skeleton, sky, slab, solid,
-  stars, stroke, sway, together, tune, voice, walls, withPart,
+  again, alive, bead, blink, block, both, bow, box, card, dice, disc, down, effect, egg, filesOf, fir, friend, glow, hill, house, icon,
+  inTurn, lighter, looking, move, oval, picture, place, posed, rod, rounded, rows, rug, scattered, several, shadow, shape, sheet,
+  skeleton, sky, slab, solid, stars, stroke, sway, together, tune, voice, walls, withPart,
 } from '../../../kit.mjs'
 import * as the from './christmas.things.mjs'
 import { gold, ice, pine, red, snow } from './christmas.things.mjs'
-import { H, W, episode, keyed, screen, stickers } from './episode.parts.mjs'
+import { episode, H, screen, stickers, W } from './episode.parts.mjs'
 
-const wood = '#e8b57e'
-const each = (all, entries) => keyed(Object.entries(all), ([key, one], i) => entries(one, key, i))
+const each = (all, entries) => filesOf(Object.entries(all), ([key, one], i) => entries(one, key, i))
 const santa = friend('fennic', { wears: { head: the.cap(), body: the.coat } })
 
 const carol = {

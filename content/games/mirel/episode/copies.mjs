@@ -1,10 +1,10 @@
 // Kukku's magic show at the fair. His mirror makes five of Mirel, and the potion that should mend it makes five of Fennic.
 import {
-  around, bead, bigWheel, block, both, books, box, bunting, bush, disc, down, egg, flag, friend, glow, icon, jar, lawn, lighter, moon, oval,
-  pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, shelf, sky, slab, solid, songs, standing, star,
-  stars, stroke, tinted, twinkle, walls,
+  around, bead, bigWheel, block, books, both, box, bunting, bush, disc, down, egg, filesOf, flag, friend, glow, icon, jar, lawn, lighter,
+  moon, oval, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, shelf, sky, slab, solid, songs,
+  standing, star, stars, stroke, tinted, twinkle, walls,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen, stickers, swollen } from './episode.parts.mjs'
+import { episode, H, screen, stickers, swollen, W } from './episode.parts.mjs'
 
 const [plum, rose, gold, teal, cream, wood, glass] = ['#5a48a8', '#f2587a', '#ffcb3d', '#3cc4b5', '#fff6e3', '#dba06a', '#d4f3ff']
 const [kukku, mirel, fennic] = ['kukku', 'mirel', 'fennic'].map(name => friend(name))
@@ -99,8 +99,8 @@ const inCrowd = (figure, size, near = 1, more = '') => pivoted(
   { size: [168, 190].map(side => Math.round(side * near)) })
 // `nearness` of each copy: those in front are larger.
 const crowd = (stage, who, size, nearness) => ({
-  ...keyed(['stand', 'talk'], (pose, i) => ({ [`${stage}_find_a_${i + 1}.png`]: inCrowd(posed(who, pose, 0.3), size) })),
-  ...keyed([...'bcde'], (letter, i) =>
+  ...filesOf(['stand', 'talk'], (pose, i) => ({ [`${stage}_find_a_${i + 1}.png`]: inCrowd(posed(who, pose, 0.3), size) })),
+  ...filesOf([...'bcde'], (letter, i) =>
     ({ [`${stage}_find_${letter}_1.png`]: inCrowd(tinted(posed(who, poses[i], 0.7), hues[i]), size, nearness[i], glitter) })),
 })
 const poof = solid(puffs([[0, 0, 62], [-52, -24, 40], [48, -32, 44], [-40, 44, 40], [44, 40, 42], [-4, -58, 38]]), '#f7f0ff') +

@@ -1,11 +1,11 @@
 // Detective Fennic finds what doesn't belong: on the shelves of a shop, among the butterflies of a garden, on a farm and in the savanna.
 import {
-  again, alive, bead, beasts, blink, blob, block, blossom, both, bounds, box, bunting, bush, cloud, cutOut, disc, down, effect, egg, empty,
-  fence, friend, hill, holding, icon, lawn, lighter, looking, move, once, oval, picture, pierced, pivoted, place, plant, posed, rock, rod,
-  rows, rug, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, songs, standing, star, stroke, sun, sway, tree, tuft, walls,
-  windmill, withPart,
+  again, alive, bead, beasts, blink, blob, block, blossom, both, bounds, box, bunting, bush, cloud, cutOut, disc, down, effect, egg,
+  empty, fence, filesOf, friend, hill, holding, icon, lawn, lighter, looking, move, once, oval, picture, pierced, pivoted, place, plant,
+  posed, rock, rod, rows, rug, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, songs, standing, star, stroke, sun, sway,
+  tree, tuft, walls, windmill, withPart,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen } from './episode.parts.mjs'
+import { episode, H, screen, W } from './episode.parts.mjs'
 
 const [wood, tweed] = ['#e8b57e', '#c9976a']
 
@@ -129,14 +129,14 @@ export default {
     'animal_bg_1.jpg': screen(farm),
     'animal_bg_2.jpg': screen(savanna),
     'catch_d.json': skeleton(detective, ['stand', once('cheer')], { size: 1.3, middle: (548 - 381) / 1.3 }),
-    ...keyed(wings, (colours, v) => keyed(colours, (colour, i) =>
+    ...filesOf(wings, (colours, v) => filesOf(colours, (colour, i) =>
       ({ [`color_${v + 1}_${'abcd'[i]}.json`]: skeleton(butterfly(colour), flutter) }))),
-    ...keyed(Object.entries(animals), ([key, name]) =>
+    ...filesOf(Object.entries(animals), ([key, name]) =>
       ({ [`animal_${key}.json`]: skeleton(shadowed(beasts[name]), ['stand', 'cheer'], { size: sizeOf(name) }) })),
     'data_item.plist': sheet({
-      ...keyed(cabinets, (drawing, i) => ({ [`catch_a_${i + 1}.png`]: cutOut(drawing, [651, H - 291]) })),
-      ...keyed(['b', 'c'], key => keyed(goods[key], (name, i) => ({ [`catch_${key}_${i + 1}.png`]: pivoted(ware(name), { size: [240, 180] }) }))),
-      ...keyed(Object.entries(animals), ([key, name]) =>   // only its height is read
+      ...filesOf(cabinets, (drawing, i) => ({ [`catch_a_${i + 1}.png`]: cutOut(drawing, [651, H - 291]) })),
+      ...filesOf(['b', 'c'], key => filesOf(goods[key], (name, i) => ({ [`catch_${key}_${i + 1}.png`]: pivoted(ware(name), { size: [240, 180] }) }))),
+      ...filesOf(Object.entries(animals), ([key, name]) =>   // only its height is read
         ({ [`animal_${key}_full.png`]: empty(2, Math.round(-bounds(posed(beasts[name])).top * sizeOf(name))) })),
       'animal_bg_1_1.png': cutOut(barn, [511, H - 359.5]),
       'animal_bg_2_1.png': cutOut(crag, [772.5, H - 311.5]),

@@ -1,14 +1,16 @@
 // What the recipes of all episodes are written with: the frame of the tale, and the pictures of each kind of format layer.
 // Drawings are in screen points, and places count y from the top, as the games' tables do with H - y.
 // Each layer's helper answers its `frames` for the sheet, its `files` for the pack, or both.
-import { film } from '../../../kit/film.mjs'
-import { bounds, box, cropped, cutOut, mix, picture, place, plistFile, recoloured, rows, shade, silhouette, stroke, voice } from '../../../kit.mjs'
+import {
+  bounds, box, cropped, cutOut, mix, picture, place, plistFile, recoloured, rows, shade, silhouette, stroke, voice,
+} from '../../../kit.mjs'
+import { film } from '../../../kit/formats/film.mjs'
 
 export const [W, H] = [1024, 614]
 export const screen = (...drawing) => picture(W, H, ...drawing)
 
 /**
- * What every episode has. `shots` are its film's (kit/film.mjs), `ending` is [drawing, text], and its text stands some 470 from the top.
+ * What every episode has. `shots` are its film's (the kit's film.mjs), `ending` is [drawing, text], and its text stands some 470 from the top.
  * `stages` are the narrator's lines "narr_1.mp3" and so on, null where there is none: each must say what to do.
  * `hints` are the texts of its bubbles, by key.
  */
@@ -21,9 +23,6 @@ export const episode = ({ title, shots, music, ending: [last, edText], stages = 
   ...Object.fromEntries(stages.flatMap((line, i) => line ? [[`narr_${i + 1}.mp3`, voice(line)]] : [])),
   ...hints && { 'strings_game.xml': plistFile(hints) },
 })
-
-/** The files or frames of each of a list, all in one. */
-export const keyed = (list, entries) => Object.fromEntries(list.flatMap((one, i) => Object.entries(entries(one, i))))
 
 /** "Not that one", in a blue that doesn't scold. */
 export const cross = picture(110, 110, rows([['#ffffff', 27], ['#5c8df0', 17]], (colour, width) => stroke('M26 26L84 84M84 26L26 84', colour, width)))
@@ -46,7 +45,7 @@ export const swollen = (drawing, by, colour) => {
 }
 
 /** Any drawing, shrunk into the bar with a white edge. The picture keeps its size, for a small finger's sake. */
-export function inBar(drawing, [w, h] = [104, 104]) {
+function inBar(drawing, [w, h] = [104, 104]) {
   const { left, top, right, bottom } = bounds(drawing), size = Math.min((w - 12) / (right - left), (h - 12) / (bottom - top), 1.5)
   const small = place(drawing, w / 2 - size * (left + right) / 2, h / 2 - size * (top + bottom) / 2, { size })
   return picture(w, h, swollen(small, 3.5, '#ffffff'), small)
@@ -67,7 +66,7 @@ export const stickers = (names, all, { empty = '#b9aedc' } = {}) => ({
 })
 
 /** Not yet painted: chalk white, with its light and its eyes kept. */
-export const unpainted = drawing => recoloured(drawing, colour => {
+const unpainted = drawing => recoloured(drawing, colour => {
   const bright = Buffer.from(colour.slice(1), 'hex').reduce((sum, value, i) => sum + value * [0.3, 0.59, 0.11][i], 0) / 255
   return mix('#6f6690', '#ffffff', Math.min(1, bright * 1.12) ** 0.75)
 })

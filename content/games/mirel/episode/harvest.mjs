@@ -1,10 +1,10 @@
 // A gust blows Dabu's apple harvest into the sky. He flies after it, high over the autumn orchards, and then there is pie.
 import {
-  airBalloon, around, bead, block, both, box, cloud, cropped, disc, down, effect, egg, fence, friend, glow, hill, house, icon, lighter,
-  mountain, oval, picture, pivoted, place, posed, puffs, ridge, rod, rounded, rows, several, shade, shadow, shape, sheet, sky, slab, solid,
-  songs, standing, star, stroke, sun, tree, tuft, twinkle, windmill, without,
+  airBalloon, around, bead, block, both, box, cloud, cropped, disc, down, effect, egg, fence, filesOf, friend, glow, hill, house, icon,
+  lighter, mountain, oval, picture, pivoted, place, posed, puffs, ridge, rod, rounded, rows, several, shade, shadow, shape, sheet, sky,
+  slab, solid, songs, standing, star, stroke, sun, tree, tuft, twinkle, windmill, without,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, swollen } from './episode.parts.mjs'
+import { episode, H, swollen, W } from './episode.parts.mjs'
 
 const [red, gold, teal, cream, wicker, ink] = ['#f4483f', '#ffcb3d', '#2fb8b0', '#fff6e3', '#e0a565', '#4a2f63']
 const [dabu, mirel] = [friend('dabu'), friend('mirel')]
@@ -111,11 +111,11 @@ export default {
     'data_item.plist': sheet({
       'apple_a_2.png': pivoted(place(cloud(0, 0), 0, 20, { see: 0.85 })),
       'apple_a_3.png': pivoted(airBalloon(0, 70, 0.62, ['#9fe3d2', '#ffffff'])),
-      ...keyed([0, 1, 2], beat => ({
+      ...filesOf([0, 1, 2], beat => ({
         [`apple_b_${beat + 1}.png`]: inFlight(plane(beat)),
         [`apple_b_${beat + 4}.png`]: inFlight(reeling(beat)),
       })),
-      ...keyed([0, 1], beat => ({
+      ...filesOf([0, 1], beat => ({
         [`apple_b_${beat + 7}.png`]: pivoted(rush(beat)),
         [`apple_b_${beat + 9}.png`]: pivoted(fumes(beat * 40)),
         [`apple_c_${beat + 2}.png`]: pivoted(golden(beat * 22.5), { size: [126, 126] }),

@@ -1,10 +1,10 @@
 // Market day: the friends ride to Hulm's stall in cars of one colour, and fill Sisel's cart with food of one colour.
 import {
-  alive, again, around, bead, blink, block, box, bunting, bush, cloud, cropped, disc, down, egg, friend, icon, lighter, looking, move,
-  once, oval, picture, place, posed, rod, rounded, rows, several, shade, shadow, sheet, shop, skeleton, sky, slab, solid, songs, spin, standing,
-  stroke, townHouse, tree, voice, windmill,
+  again, alive, around, bead, blink, block, box, bunting, bush, cloud, cropped, disc, down, egg, filesOf, friend, icon, lighter, looking,
+  move, once, oval, picture, place, posed, rod, rounded, rows, several, shade, sheet, shop, skeleton, sky, slab, solid, songs, spin,
+  standing, stroke, townHouse, tree, voice, windmill,
 } from '../../../kit.mjs'
-import { H, W, cross, episode, keyed, screen, swollen } from './episode.parts.mjs'
+import { cross, episode, H, screen, swollen, W } from './episode.parts.mjs'
 
 const names = {
   black: '검은색', blue: '파란색', green: '초록색', orange: '주황색', red: '빨간색', white: '하얀색', yellow: '노란색',
@@ -107,16 +107,16 @@ export default {
         lang('알록달록 가득 싣고 집으로 가요!', 'Home we go, with a cart full of colours!'),
       ],
       hints: {
-        ...keyed(Object.keys(names), colour => ({ [colour]: lang(names[colour], colour) })),
+        ...filesOf(Object.keys(names), colour => ({ [colour]: lang(names[colour], colour) })),
         tooltip1: lang(' 자동차에 친구들을 태워 주세요!', 'Put the friends in the'), tooltip1_1: lang('', ' cars!'),
         tooltip2: lang(' 과일과 채소를 카트에 담아 주세요!', 'Put the'), tooltip2_1: lang('', ' food in the cart!'),
       },
     }),
-    ...keyed(Object.keys(paints), colour => ({
+    ...filesOf(Object.keys(paints), colour => ({
       [`narr_bus_${colour}.mp3`]: voice(lang(`${names[colour]} 자동차에 친구들을 태워 주세요!`, `Put the friends in the ${colour} cars!`)),
-      ...keyed(Object.keys(bodies), kind => ({ [`${kind}_${colour}.json`]: skeleton(car(kind, colour), [rolling], { size: 1.04 }) })),
+      ...filesOf(Object.keys(bodies), kind => ({ [`${kind}_${colour}.json`]: skeleton(car(kind, colour), [rolling], { size: 1.04 }) })),
     })),
-    ...keyed(Object.keys(foods), colour => ({
+    ...filesOf(Object.keys(foods), colour => ({
       [`narr_cart_${colour}.mp3`]: voice(lang(`${names[colour]} 과일과 채소를 카트에 담아 주세요!`, `Put the ${colour} food in the cart!`)),
     })),
     '1_back.jpg': screen(road),
@@ -124,11 +124,11 @@ export default {
     'a_hulm.json': shopper(hulm, 1.2, 400 - 265),
     'a_sisel.json': shopper(sisel, 0.76, 578 - 456),
     'data_item.plist': sheet({
-      ...keyed(riders, who => {
+      ...filesOf(riders, who => {
         const waiting = place(posed(friend(who), 'stand'), 70, 148, { size: 0.5 })
         return { [`a_${who}.png`]: picture(140, 156, swollen(waiting, 3, '#ffffff'), waiting), [`b_${who}_1.png`]: bust(who, 0.17), [`b_${who}_2.png`]: bust(who, 0.34) }
       }),
-      ...keyed(Object.keys(foods), colour => keyed([0, 1], i => ({ [`b_${colour}_${i + 1}.png`]: picture(92, 92, food(foods[colour][i])) }))),
+      ...filesOf(Object.keys(foods), colour => filesOf([0, 1], i => ({ [`b_${colour}_${i + 1}.png`]: picture(92, 92, food(foods[colour][i])) }))),
       'a_back.png': picture(W, 158, busStop),
       'b_back.png': picture(680, 230, rack),
       'c.png': picture(250, 190, cart),

@@ -1,11 +1,11 @@
 // A rainy day at Wobin's: the kettle has misted the big round window, and five friends come to tea, each behind a riddle.
 import {
-  bead, blob, block, blurred, books, box, bush, card, cloud, cutOut, down, fence, friend, greens, hill, holding, house, icon, lamp,
-  lighter, looking, move, oval, picture, place, plant, posed, rainbow, reeds, rod, rows, scattered, several, shade, shape, sheet, shelf,
-  silhouette, slab, solid, songs, standing, streetLamp, stroke, townHouse, tree, tulip, voice, walls, within,
+  bead, blob, block, blurred, books, box, bush, card, cloud, cutOut, down, fence, filesOf, friend, greens, hill, holding, house, icon,
+  lamp, lighter, looking, move, oval, picture, place, plant, posed, rainbow, reeds, rod, rows, scattered, several, shade, shape, sheet,
+  shelf, silhouette, slab, solid, songs, standing, streetLamp, stroke, townHouse, tree, tulip, voice, walls, within,
 } from '../../../kit.mjs'
-import { droplet } from '../../../kit/washing.mjs'
-import { H, W, episode, keyed, screen } from './episode.parts.mjs'
+import { droplet } from '../../../kit/things/washing.mjs'
+import { episode, H, screen, W } from './episode.parts.mjs'
 
 const [white, timber, wobin] = ['#ffffff', '#e8b57e', friend('wobin')]
 const guests = [   // by their letters: who, the colour of the umbrella, the way they come by, and the riddle
@@ -82,15 +82,15 @@ export default {
       ],
     }),
     'sketch_bg.jpg': screen(parlour),
-    ...keyed(guests, ([letter, name, colour, way, riddle]) => ({
+    ...filesOf(guests, ([letter, name, colour, way, riddle]) => ({
       [`sketch_${letter}_1.png`]: cutOut(misted(name), [520, H - 304], { size: [710, 524] }),
       [`sketch_${letter}_2.png`]: cutOut(view(name, colour, way), [520, H - 304], { size: [710, 524] }),
       [`narr_${letter}.mp3`]: voice(lang(...riddle)),
     })),
     // A card's voice goes by its turn, whoever is on it: so it counts the guests.
-    ...keyed([['한', 'One friend'], ['두', 'Two friends'], ['세', 'Three friends'], ['네', 'Four friends'], ['다섯', 'Five friends']],
+    ...filesOf([['한', 'One friend'], ['두', 'Two friends'], ['세', 'Three friends'], ['네', 'Four friends'], ['다섯', 'Five friends']],
       ([korean, english], i) => ({ [`card_${i}.mp3`]: voice(lang(`친구 ${korean} 명!`, `${english}!`)) })),
-    'data_card.plist': sheet(keyed(guests, ([letter, name, colour]) => ({
+    'data_card.plist': sheet(filesOf(guests, ([letter, name, colour]) => ({
       [`${letter}.png`]: picture(440, 440, card(standing(friend(name), 220, 392, 1.25, 'wave'), lighter(colour, 0.55))),
     }))),
   }),

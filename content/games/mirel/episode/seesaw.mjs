@@ -1,10 +1,10 @@
 // An autumn day in the playground: friends level the seesaw, and Fennic measures three toys in the sandpit.
 import {
-  around, bead, block, both, bounds, box, bush, cloud, cutOut, disc, down, egg, empty, fence, friend, heart, hill, icon, lighter, once,
-  oval, picture, pivoted, place, posed, rod, rounded, rows, scattered, several, shade, shadow, shape, sheet, silhouette, skeleton, skies,
-  sky, slab, solid, songs, standing, star, stroke, sun, tree, voice,
+  around, bead, block, both, bounds, box, bush, cloud, cutOut, disc, down, egg, empty, fence, filesOf, friend, heart, hill, icon, lighter,
+  once, oval, picture, pivoted, place, posed, rod, rounded, rows, scattered, several, shade, shadow, shape, sheet, silhouette, skeleton,
+  skies, sky, slab, solid, songs, standing, star, stroke, sun, tree, voice,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen, swollen, tray } from './episode.parts.mjs'
+import { episode, H, screen, swollen, tray, W } from './episode.parts.mjs'
 
 const [red, yellow, green, blue, violet, wood] = ['#ff6f61', '#ffcb3d', '#4fcf8f', '#55b4fa', '#a98bf5', '#e8b57e']
 const autumn = ['#ffc56e', '#ffa58a', '#ffdc7a']
@@ -117,13 +117,13 @@ export default {
       stages: [lang('친구들을 시소에 태워서 양쪽을 똑같이 맞춰 주세요!', 'Put friends on the seesaw, until it is level!')],
       hints: {
         tooltip1: lang('친구들을 태워 시소를 나란히 맞춰요!', 'Make the seesaw level!'),
-        ...keyed(sets(lang), ({ asks }, i) => ({ [`tooltip2_${i}`]: asks })),
+        ...filesOf(sets(lang), ({ asks }, i) => ({ [`tooltip2_${i}`]: asks })),
       },
     }),
-    ...keyed(sets(lang), ({ asks, tells }, i) => ({ [`narr_2_${i + 1}.mp3`]: voice(`${asks} ${tells}`) })),
-    ...keyed(lang('하나 둘 셋 넷 다섯 여섯', 'One Two Three Four Five Six').split(' '), (number, i) =>
+    ...filesOf(sets(lang), ({ asks, tells }, i) => ({ [`narr_2_${i + 1}.mp3`]: voice(`${asks} ${tells}`) })),
+    ...filesOf(lang('하나 둘 셋 넷 다섯 여섯', 'One Two Three Four Five Six').split(' '), (number, i) =>
       ({ [`snd_${i + 1}.mp3`]: voice(`${number}!`, 'fennic') })),
-    ...keyed(Object.keys(sizes), who => ({ [`seesaw_${who}.json`]: skeleton(rider(who), ['stand', 'cheer'], { size: sizes[who] }) })),
+    ...filesOf(Object.keys(sizes), who => ({ [`seesaw_${who}.json`]: skeleton(rider(who), ['stand', 'cheer'], { size: sizes[who] }) })),
     'seesaw_bg.jpg': screen(playground),
     'length_bg.jpg': screen(sandpit, toyTray),
     'length_d.json': skeleton(friend('fennic'), ['stand', once('hop')], { size: 1.15, middle: (430 - 278) / 1.15 }),
@@ -131,11 +131,11 @@ export default {
       'seesaw_a_1.png': cutOut(stand, [449, H - 344]),
       'seesaw_a_2.png': pivoted(plank),
       'seesaw_a_3.png': cutOut(pivot, [449, H - 369]),
-      ...keyed(Object.keys(sizes).slice(2), who => ({
+      ...filesOf(Object.keys(sizes).slice(2), who => ({
         [`shadow_${who}.png`]: picture(160, 28, shadow(80, 13, 66 * sizes[who])),
         [`seesaw_${who}_full.png`]: empty(2, Math.round(-bounds(posed(friend(who))).top * sizes[who])),   // only its height is read
       })),
-      ...keyed(sets(lang), (set, i) => ({
+      ...filesOf(sets(lang), (set, i) => ({
         [`length_${'abc'[i]}_1.png`]: pivoted(swollen(set.unit, 2, '#ffffff') + set.unit, { size: [160, 100] }),
         [`length_${'abc'[i]}_2.png`]: pivoted(print(set.unit)),
         [`length_${'abc'[i]}_3.png`]: cutOut(onRim(set), [set.at[0], H - set.at[1]]),

@@ -45,7 +45,7 @@ const inside = shape('M-10 560Q10 300 40 110L252 30L464 110Q500 300 540 560Z', d
   rows([[150, 150], [356, 156], [96, 290], [410, 280]], (x, y) => stroke(`M${x} 80V${y}`, '#d99a58', 2) + star(x, y, 15, '#ffb84a')) +
   oval(256, 544, 264, 40, '#f0a878') + oval(256, 542, 230, 28, 'none', { line: cream, width: 4 }) + lantern(424, 520, 0.8) +
   oval(252, 530, 100, 9, '#4b3a63', { see: 0.14 })
-export const den = oval(256, 572, 330, 44, glow('#ffe9a0'), { see: 0.7 }) + inside +
+const den = oval(256, 572, 330, 44, glow('#ffe9a0'), { see: 0.7 }) + inside +
   quilt('M252 8L20 92Q-4 300 -40 566H22Q62 330 66 128L252 58L438 128Q444 330 486 566H560Q512 300 484 92Z')
 const washingLine = line('M-10 74Q252 116 520 70') + rod('M520 56L540 580', wood, 13) + bow(521, 72, 14, rope)
 const pegs = rows([[44, 84, 8], [180, 95, 2], [324, 94, -3], [460, 81, -8]], (x, y, turn, i) => peg(x, y, patches[(i + 3) % 5], turn))

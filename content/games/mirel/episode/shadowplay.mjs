@@ -1,9 +1,9 @@
 // The shadow theatre in the attic: a friend poses behind the lit sheet, with something in the hand.
 import {
-  bead, both, box, card, cropped, cutOut, egg, friend, gold, holding, icon, picture, place, posed, rod, rows, scene, sheet, silhouette,
-  solid, songs, standing, star, stroke, voice, wood,
+  bead, both, box, card, cropped, cutOut, egg, filesOf, friend, gold, holding, icon, picture, place, posed, rod, rows, scene, sheet,
+  silhouette, solid, songs, standing, star, stroke, voice, wood,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen } from './episode.parts.mjs'
+import { episode, H, screen } from './episode.parts.mjs'
 import { answers } from './faces.parts.mjs'
 import { attic, closed, costumeChest, curtainCall, lights, opened, peg, portraits, seats, skylight } from './shadowplay.attic.mjs'
 
@@ -65,17 +65,17 @@ export default {
       ...files,
       'narr.mp3': voice(lang('누구의 그림자일까요? 얼굴을 눌러 보세요!', 'Whose shadow is this? Tap the face!')),
       'card_0.mp3': voice(lang('그림자의 주인을 찾았어요!', 'You found the shadow\'s owner!')),
-      ...keyed(poses, ({ who, pose, at }) =>
+      ...filesOf(poses, ({ who, pose, at }) =>
         ({ [`${who}${pose + 1}.json`]: scene({ player: [posing(who, pose), middle, boards, size] }).skeleton('player', at,
           [pose ? 'dance' : 'cheer']) })),
       'bg.jpg': screen(attic, portraits, seats, opened),
       'data_item.plist': sheet({
         ...frames,
-        ...keyed(poses, ({ who, pose, at }) => ({ [`${who}${pose + 1}_shadow.png`]: cutOut(shadowOf(who, pose), at) })),
+        ...filesOf(poses, ({ who, pose, at }) => ({ [`${who}${pose + 1}_shadow.png`]: cutOut(shadowOf(who, pose), at) })),
         // It is also the mask that wipes it away, so it has no holes: the attic shows around the sheet.
         'c_1.png': cropped(picture(454, 530, place(attic + closed, -25, -37))),
       }),
-      'data_card.plist': sheet(keyed(Object.keys(players), who => ({
+      'data_card.plist': sheet(filesOf(Object.keys(players), who => ({
         [`${who}.png`]: picture(440, 440, card(place(silhouette(posed(friend(who), 'wave', 0.3), '#d9b078'), 262, 372, { size: 1.12 }) +
           standing(friend(who), 196, 384, 1.12, 'wave'), '#ffe0a8')),
       }))),

@@ -1,10 +1,10 @@
 // Fennic has a new skateboard, and rides it along the promenade at sunset, to the lighthouse where his friends wait.
 import {
-  alive, bead, bench, block, both, box, bunting, cloud, disc, door, down, effect, egg, flag, friend, glow, icon, lighter, lighthouse,
-  looking, move, oval, palm, picture, pivoted, place, posed, rod, roof, rounded, rows, sailboat, several, shade, shadow, shape, sheet, sky,
-  slab, solid, songs, standing, star, streetLamp, stroke, voice,
+  alive, bead, bench, block, both, box, bunting, cloud, disc, door, down, effect, egg, filesOf, flag, friend, glow, icon, lighter,
+  lighthouse, looking, move, oval, palm, picture, pivoted, place, posed, rod, roof, rounded, rows, sailboat, several, shade, shadow,
+  shape, sheet, sky, slab, solid, songs, standing, star, streetLamp, stroke, voice,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed } from './episode.parts.mjs'
+import { episode, H, W } from './episode.parts.mjs'
 
 const [coral, gold, teal, blue, cream, sand] = ['#ff6b6b', '#ffcb3d', '#2fc4b2', '#4f9bf2', '#fff6e3', '#f7c976']
 
@@ -97,13 +97,13 @@ export default {
     }),
     'skate_bg.jpg': picture(2 * W, H, promenade),
     'stars.png': picture(32, 32, star(16, 17, 15, '#ffd940')),
-    ...keyed(Object.entries({ jump: 'jump', fever: 'sparkle', kick: 'bang', stuck2: 'bump', stuck_jump: 'boing', end: 'cheer' }),
+    ...filesOf(Object.entries({ jump: 'jump', fever: 'sparkle', kick: 'bang', stuck2: 'bump', stuck_jump: 'boing', end: 'cheer' }),
       ([name, sound]) => ({ [`snd_fennic_${name}.mp3`]: effect(sound) })),
     'snd_banana.mp3': effect('whee'),
     'snd_fennic_slidding.mp3': voice(lang('어어, 미끄러워!', 'Whoa, slippery!'), 'fennic'),
     'snd_fennic_stuck.mp3': voice(lang('아이쿠!', 'Oops!'), 'fennic'),
     'data_item.plist': sheet({
-      ...keyed(pushes, (push, i) => ({ [`skate_a_${i + 1}.png`]: skater(push), [`skate_b_${i + 1}.png`]: skater(cheers[i]) })),
+      ...filesOf(pushes, (push, i) => ({ [`skate_a_${i + 1}.png`]: skater(push), [`skate_b_${i + 1}.png`]: skater(cheers[i]) })),
       'skate_c.png': picture(124, 26, oval(62, 15, 60, 9, '#4a3a80', { see: 0.28 })),
       'skate_d_1.png': inTheWay(peel, 116, 74),
       'skate_d_2.png': inTheWay(sandcastle, 134, 104),
@@ -113,7 +113,7 @@ export default {
       'skate_e.png': pivoted(gate, { anchor: [0.5, 0], size: [380, 410] }),
       'skate_f_1.png': pivoted(block(-182, -13, 364, 28, 14, cream) + several(14, i => disc(i * 23.6 - 160, -1, 4, lighter(coral, 0.3))) +
         lighthouse(190, 14, 0.42)),
-      ...keyed([2, 3], (number, i) => ({ [`skate_f_${number}.png`]: pivoted(rider(0, 22, 0.36, pushes[i * 2])) })),
+      ...filesOf([2, 3], (number, i) => ({ [`skate_f_${number}.png`]: pivoted(rider(0, 22, 0.36, pushes[i * 2])) })),
     }),
   }),
 }

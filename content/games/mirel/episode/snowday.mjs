@@ -1,11 +1,11 @@
 // Nemt has stood in the snow until he rattles. Five warm dishes by the stove thaw him, and he goes out again, wrapped up, on the sledge.
 import {
-  bead, block, both, box, cloud, cutOut, disc, down, effect, egg, fir, friend, glow, helping, hill, house, icon, morsel, oval, pivoted,
-  place, posed, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, skies, sky, slab, solid, songs, standing, star,
-  stroke, sun, together, voice, walls, withPart,
+  bead, block, both, box, cloud, cutOut, disc, down, effect, egg, filesOf, fir, friend, glow, helping, hill, house, icon, morsel, oval,
+  pivoted, place, posed, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, skies, sky, slab, solid, songs, standing,
+  star, stroke, sun, together, voice, walls, withPart,
 } from '../../../kit.mjs'
-import { bird } from '../../../kit/critters.mjs'
-import { H, W, episode, jigsaw, keyed, screen, sketch } from './episode.parts.mjs'
+import { bird } from '../../../kit/cast/critters.mjs'
+import { episode, H, jigsaw, screen, sketch, W } from './episode.parts.mjs'
 
 const [coral, mint, yolk, blue, white, timber, snow] = ['#ff7f6e', '#52cdb4', '#ffcb3d', '#5cb8f0', '#ffffff', '#e8b57e', '#f4f9ff']
 const [nemt, wobin] = [friend('nemt'), friend('wobin')]
@@ -122,8 +122,8 @@ export default {
     'snd_good.mp3': voice(lang('아, 따뜻하고 맛있다!', 'Mmm, nice and warm!'), 'nemt'),
     'data_item.plist': sheet({
       'table.png': cutOut(table, [512, H - 495]),
-      ...keyed(dishes, ([name, rim, , letter], i) => ({
-        ...keyed([0, 1, 2, 3], eaten => ({ [`${i + 1}_${eaten + 1}.png`]: pivoted(served(name, rim, eaten), { size: [168, 136] }) })),
+      ...filesOf(dishes, ([name, rim, , letter], i) => ({
+        ...filesOf([0, 1, 2, 3], eaten => ({ [`${i + 1}_${eaten + 1}.png`]: pivoted(served(name, rim, eaten), { size: [168, 136] }) })),
         [`${letter}.png`]: pivoted(place(morsel(name), 0, 0, { size: 1.3 })),
       })),
     }),

@@ -3,8 +3,8 @@ import {
   alive, around, bead, blossom, bush, cloud, disc, egg, fence, foliage, friend, house, lighter, mushroom, oval, place, posed, posy,
   rock, rod, rows, shade, shadow, sheet, slab, solid, songs, standing, stroke, sun, tree, tulip,
 } from '../../../kit.mjs'
-import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/critters.mjs'
-import { droplet } from '../../../kit/washing.mjs'
+import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/cast/critters.mjs'
+import { droplet } from '../../../kit/things/washing.mjs'
 import { episode, hidden, jigsaw, screen, sketch } from './episode.parts.mjs'
 import { land } from './garden.parts.mjs'
 

@@ -1,9 +1,10 @@
 // Hulm's surprise party: the guests hide behind what the party needs, and a peep-hole gives each away.
 import {
-  bead, block, bounds, box, bunting, card, cropped, cutOut, disc, egg, friend, icon, oval, picture, pivoted, place, posed, rod, rounded, rows,
-  rug, scattered, scene, several, shade, shape, sheet, slab, solid, songs, standing, star, stroke, voice, walls, white, wood,
+  bead, block, bounds, box, bunting, card, cropped, cutOut, disc, egg, filesOf, friend, icon, oval, picture, pivoted, place, posed, rod,
+  rounded, rows, rug, scattered, scene, several, shade, shape, sheet, slab, solid, songs, standing, star, stroke, voice, walls, white,
+  wood,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen } from './episode.parts.mjs'
+import { episode, H, screen, W } from './episode.parts.mjs'
 import { answers } from './faces.parts.mjs'
 
 const guests = { dabu: [250, 329], fennic: [251, 259], gavi: [256, 289], mirel: [251, 296], nemt: [258, 298], sisel: [257, 274],
@@ -105,19 +106,19 @@ export default {
         stages: covers.map(({ ko, en }) => lang(`${ko} 뒤에 누가 숨었을까요? 얼굴을 눌러 보세요!`, `Who is hiding behind the ${en}? Tap the face!`)),
       }),
       ...files,
-      ...keyed(covers, ({ ko, card }, i) => ({ [`card_${i + 1}.mp3`]: voice(lang(`${ko}!`, card)) })),
-      ...keyed(Object.entries(guests), ([who, [x, y]]) =>
+      ...filesOf(covers, ({ ko, card }, i) => ({ [`card_${i + 1}.mp3`]: voice(lang(`${ko}!`, card)) })),
+      ...filesOf(Object.entries(guests), ([who, [x, y]]) =>
         ({ [`${who}.json`]: scene({ guest: [friend(who), 253, floor, sizeOf(who)] }).skeleton('guest', [x, H - y], ['cheer']) })),
       'bg.jpg': screen(partyRoom(), rug(255, 542, { w: 490, colour: '#c9bdfa' }), guestList, oval(253, floor, 110, 12, '#4b3a63', { see: 0.14 })),
       'data_item.plist': sheet({
         ...frames,
-        ...keyed(Object.entries(guests), ([who, [x, y]]) => ({ [`${who}_full.png`]: cutOut(hidden(who), [x, H - y]) })),
-        ...keyed(covers, ({ drawing, hole }, i) => ({
+        ...filesOf(Object.entries(guests), ([who, [x, y]]) => ({ [`${who}_full.png`]: cutOut(hidden(who), [x, H - y]) })),
+        ...filesOf(covers, ({ drawing, hole }, i) => ({
           [`a_${i + 1}.png`]: cropped(picture(511, 586, cord, drawing)), [`b_${i + 1}.png`]: pivoted(shape(hole, white)),
             [`c_${i + 1}.png`]: pivoted(rim(hole)),
         })),
       }),
-      'data_card.plist': sheet(keyed(covers, ({ drawing }, i) =>
+      'data_card.plist': sheet(filesOf(covers, ({ drawing }, i) =>
         ({ [`${i + 1}.png`]: picture(440, 440, card(small(drawing, 220, 382, 0.62))) }))),
     }
   },

@@ -4,7 +4,7 @@ import {
   house, icon, lighter, morsel, once, oval, pane, picture, place, plant, posed, posy, rod, rounded, rows, several, shade, shadow, sheet,
   skeleton, slab, solid, songs, standing, stroke, sun, tree, tulip,
 } from '../../../kit.mjs'
-import { bottle, bubble, duck, lather } from '../../../kit/washing.mjs'
+import { bottle, bubble, duck, lather } from '../../../kit/things/washing.mjs'
 import { H, episode, hidden, screen, sketch } from './episode.parts.mjs'
 import { land } from './garden.parts.mjs'
 

@@ -1,10 +1,10 @@
 // A year of wishes: a star hears two friends in each season, and they always wish for opposites.
 import {
-  alive, around, bead, block, blossom, box, cloud, disc, down, egg, fence, friend, glow, greens, hill, holding, icon, lawn, night, once,
-  oval, picture, pivoted, place, placeCalled, posed, rod, rounded, rows, scattered, scene, several, shadow, shape, sheet, skies, sky,
-  slab, solid, songs, standing, stroke, together, tree, voice, white, withPart,
+  alive, around, bead, block, blossom, box, cloud, disc, down, egg, fence, filesOf, friend, glow, greens, hill, holding, icon, lawn,
+  night, once, oval, picture, pivoted, place, placeCalled, posed, rod, rounded, rows, scattered, scene, several, shadow, shape, sheet,
+  skies, sky, slab, solid, songs, standing, stroke, together, tree, voice, white, withPart,
 } from '../../../kit.mjs'
-import { H, W, episode, keyed, screen, swollen } from './episode.parts.mjs'
+import { episode, H, screen, swollen, W } from './episode.parts.mjs'
 
 const [ground, size] = [468, 1.35]
 
@@ -145,12 +145,12 @@ export default {
             granted(seasons.c, 1, 'first', 570, 452, 0.9) + granted(seasons.d, 1, 'first', 800, 446, 0.9),
           lang('모두의 소원이 이루어졌어요!', 'Every wish has come true!'),
         ],
-        hints: keyed(wishes, ({ key, hint }) => ({ [`tooltip${key}`]: hint })),
+        hints: filesOf(wishes, ({ key, hint }) => ({ [`tooltip${key}`]: hint })),
       }),
-      ...keyed(wishes, ({ key, line }) => ({ [`narr_${key}.mp3`]: voice(line) })),
-      ...keyed(all, ([letter, season]) => ({
+      ...filesOf(wishes, ({ key, line }) => ({ [`narr_${key}.mp3`]: voice(line) })),
+      ...filesOf(all, ([letter, season]) => ({
         [`back_${letter}.jpg`]: screen(season.place, rows(season.friends, (who, called, x) => shadow(x, ground, 84))),
-        ...keyed(season.friends, ([, , x, y], i) => {
+        ...filesOf(season.friends, ([, , x, y], i) => {
           const { figure, first, last } = wisher(season, i)
           return { [`${letter}_${i + 1}.json`]: scene({ friend: [figure, x, ground, size] }).skeleton('friend', [x, H - y],
             ['stand', last, first, once('cry')]) }
@@ -158,8 +158,8 @@ export default {
       })),
       'data_item.plist': sheet({
         'back_box.png': picture(W, 136, shelf),
-        ...keyed(all, ([letter, { thing, sizes }]) =>
-          keyed(sizes, (measure, i) => ({ [`${letter}_3_${i + 1}.png`]: offered(thing(measure)) }))),
+        ...filesOf(all, ([letter, { thing, sizes }]) =>
+          filesOf(sizes, (measure, i) => ({ [`${letter}_3_${i + 1}.png`]: offered(thing(measure)) }))),
       }),
     }
   },

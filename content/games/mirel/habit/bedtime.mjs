@@ -4,8 +4,8 @@ import {
   moon, move, narrated, picture, pivoted, place, posed, rows, scene, several, shadow, sheet, skies, slab, solid, spot, squash, star,
   stroke, together, tune, voice, withDusk, withPart, wood,
 } from '../../../kit.mjs'
-import { pointer } from '../../bexa/habit/daily.things.mjs'
-import { halo } from '../../bexa/habit/goodnight.places.mjs'
+import { pointer } from '../../../kit/things/guides.mjs'
+import { halo } from '../../../kit/things/lamps.mjs'
 import { attic, burrow, cabin, nook, pondHouse, studio } from './bedtime.rooms.mjs'
 import { morningFriends } from './morning.friends.mjs'
 

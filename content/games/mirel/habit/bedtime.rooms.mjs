@@ -4,7 +4,7 @@ import {
   block, books, box, bunting, counter, disc, down, egg, frame, icon, lilyPad, moon, place, posy, reeds, rod, rounded, rows, rug, shade,
   shadow, shape, skies, slab, solid, stroke, walls, wood,
 } from '../../../kit.mjs'
-import { bulb, lampFace } from '../../bexa/habit/goodnight.places.mjs'
+import { bulb, lampFace } from '../../../kit/things/lamps.mjs'
 
 const milk = '#fffaf4'
 

@@ -1,8 +1,8 @@
 // Mirel and Dabu take turns at the toothbrush.
 import { child, face, faceOf, looking, move, narrated, picture, place, posed, standing, voice, without } from '../../../kit.mjs'
+import { lather } from '../../../kit/things/washing.mjs'
 import { brushTeeth, gleaming, grinning, tooth, toothbrush, washCorner } from './brushteeth.routine.mjs'
 import { ownGame } from './morning.friends.mjs'
-import { lather } from '../../../kit/washing.mjs'
 
 const mirel = { ...ownGame('mirel'), wall: '#d3dcff' }, dabu = ownGame('dabu'), helper = [530, 500, 1.25]
 const brush = (x, y, turn) => place(toothbrush(130), x, y, { turn })

@@ -1,12 +1,12 @@
 // Brushing teeth, for any of the friends: first at the toothpaste on the wall, then close up, laughing.
 import {
-  again, alive, basin, bead, blink, block, blob, both, box, disc, down, effect, heart, lighter, looking, mirror, move, oval, picture,
-  pivoted, place, plant, posed, rod, rows, rug, scene, several, shade, shadow, shape, sheet, shelf, skeleton, slab, solid, squash, star,
-  stroke, sway, together, towelRail, voice, walls, within, without,
+  again, alive, basin, bead, blink, blob, block, both, box, disc, down, effect, heart, lighter, looking, mirror, move, oval, picture,
+  pivoted, place, plant, posed, rod, rows, rug, scene, several, shadow, shape, sheet, shelf, skeleton, slab, solid, squash, star, stroke,
+  sway, together, towelRail, voice, walls, without,
 } from '../../../kit.mjs'
+import { bottle, bubble, droplet, duck, glints, grin, lather, tiling } from '../../../kit/things/washing.mjs'
 import { figureOf } from './morning.friends.mjs'
 import { arms, cardSheet, ears, gaugeBadge, gaugeFrames, inPyjamas, narrations, tappingHand, withParts } from './morning.things.mjs'
-import { bottle, bubble, droplet, duck, glints, lather, tiling } from '../../../kit/washing.mjs'
 
 // Where the game puts each friend's close-up and the resting toothbrush, from the upper left.
 const places = [
@@ -79,10 +79,6 @@ const squeeze = count => move(1, looking(['wide', 'wide', 'happy', 'open'], ['o'
 
 // ---- the grin ---------------------------------------------------------------------------------------------------------
 // The cast's own laugh, a little wider, with four round milk teeth.
-const lips = 'M-22 -9Q-11 -3 0 -8Q11 -3 22 -9Q28 -11 27 -3C24 31 -24 31 -27 -3Q-28 -11 -22 -9Z'
-export const grin = shape(lips, '#b8436a') + within(lips, oval(0, 20, 17, 11, '#ff8fa5') + stroke('M0 12V17', '#f0708f', 1.4) +
-  rows([[-18.6, 8, 0.5], [-10.2, 10, 4], [0.2, 10, 4], [10.6, 8, 0.5]], (x, wide, tip) => box(x, -16, wide, 16 + tip, 4.4, '#ffffff'))) +
-  stroke(lips, shade('#b8436a', 0.3), 1.2)
 const germ = (x, y, colour) => place(star(0, 0, 5.2, colour, {}, { points: 8, inner: 0.75 }) + both(s => disc(s * 1.9, -0.8, 1.6, '#ffffff') +
   disc(s * 1.7, -0.6, 0.8, '#33223f')), x, y)
 const stains = rows([[-4, 0], [6, -1], [15, -2.5]], (x, y) => oval(x, y, 3.2, 2.4, '#f0cb6a')) +

@@ -1,7 +1,7 @@
 // The eight friends whose mornings can be played, by the game's index.
 //
 // A routine's files are made by one function beside its recipe, for any of them: washFace(lang, who) in washface.routine.mjs.
-// The game of its own calls it with ownGame('fennic'); a morning with one of `morningFriends`, and lays the files `inFolder('2/', ...)`.
+// The game of its own calls it with ownGame('fennic'); a morning with one of `morningFriends`, and lays the files `inFolder(2, ...)`.
 // In a morning the friend is atHome() (morning.homes.mjs); without a `home`, a routine draws plain rooms of its own.
 // Title, ending and the voices of numbered cards belong to the game, not to the routine.
 import { friend, friends, grown } from '../../../kit.mjs'
@@ -19,8 +19,6 @@ export const morningFriends = [
 ].map((who, index) => ({ ...who, index, isOwnGame: false }))
 
 export const ownGame = name => ({ ...morningFriends.find(who => who.name === name), isOwnGame: true })
-
-export const inFolder = (folder, files) => Object.fromEntries(Object.entries(files).map(([name, file]) => [folder + name, file]))
 
 /** Their figure, all of one size: a routine's places are the same for the mouse and the hippo. Takes what friend() takes. */
 export const figureOf = ({ name }, options) => grown(friend(name, options), 1 / (friends[name].size ?? 1))

@@ -1,8 +1,10 @@
 // A friend's whole morning, eight times: five routines, each in a folder of the pack.
-import { child, disc, effect, face, faceOf, foodNames, lighter, narrated, picture, place, posed, standing, voice } from '../../../kit.mjs'
+import {
+  child, disc, effect, face, faceOf, foodNames, inFolder, lighter, narrated, picture, place, posed, standing, voice,
+} from '../../../kit.mjs'
 import { brushTeeth } from './brushteeth.routine.mjs'
 import { eat } from './eat.routine.mjs'
-import { figureOf, inFolder, morningFriends } from './morning.friends.mjs'
+import { figureOf, morningFriends } from './morning.friends.mjs'
 import { atHome } from './morning.homes.mjs'
 import { goToToilet } from './poopoo.routine.mjs'
 import { roomWith, wakeUp } from './wakeup.routine.mjs'
@@ -27,7 +29,7 @@ export default morningFriends.map(atHome).map(who => {
       'op.jpg': picture(1024, 614, place(roomWith(who, false), 0, -210), helping),
       'ed.jpg': picture(1024, 614, who.home.outside, standing(figureOf(who), 480, 524, 1.45, 'cheer', 0), helping),
       'card_1000.mp3': effect('twinkle', { loud: -26 }), ...foodNames(lang),
-      ...Object.assign({}, ...[wakeUp, washFace, eat, brushTeeth, goToToilet].map((routine, i) => inFolder(`${i + 1}/`, routine(lang, who)))),
+      ...Object.assign({}, ...[wakeUp, washFace, eat, brushTeeth, goToToilet].map((routine, i) => inFolder(i + 1, routine(lang, who)))),
     }),
   }
 })

@@ -3,7 +3,7 @@ import {
   around, bead, block, both, box, disc, door, down, egg, greens, hill, icon, lighter, lilyPad, oval, place, plump, reeds, rock, rod, rows,
   several, shade, shadow, shape, slab, solid, stroke, tree,
 } from '../../../kit.mjs'
-import { bubble, droplet } from '../../../kit/washing.mjs'
+import { bubble, droplet } from '../../../kit/things/washing.mjs'
 import { dashed, flame, ground, ivory, kettle, leaf, litPane, morningSky, paved, tabletop } from './morning.joinery.mjs'
 
 const iris = '#cf86e6', amber = '#ffb02e', pad = '#5fbf78', cane = '#d6d47e', lotus = '#ffb0cf', pebble = '#b9c4e0'

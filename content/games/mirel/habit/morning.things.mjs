@@ -3,7 +3,7 @@ import {
   around, blob, box, card, disc, down, effect, friends, lighter, picture, pivoted, place, rod, rounded, rows, shade, shape, sheet, slab,
   solid, star, stroke, voice, withPart,
 } from '../../../kit.mjs'
-import { animals } from '../../../kit/animals.mjs'
+import { animals } from '../../../kit/cast/animals.mjs'
 import { figureOf } from './morning.friends.mjs'
 
 const hint = outline => stroke(outline, '#ffffff', 12) + solid(outline, '#ffc531')

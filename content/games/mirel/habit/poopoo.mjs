@@ -1,8 +1,8 @@
 // Mirel has to go, and does it all by herself.
 import { child, effect, face, faceOf, narrated, picture, place, posed, standing, voice } from '../../../kit.mjs'
+import { glints } from '../../../kit/things/washing.mjs'
 import { figureOf, ownGame } from './morning.friends.mjs'
 import { goToToilet, hurrying, lavatory, paperOnTheWall, poo, toilet } from './poopoo.routine.mjs'
-import { glints } from '../../../kit/washing.mjs'
 
 const mirel = { ...ownGame('mirel'), wall: '#ffe2a8' }, helper = [730, 520, 1.3]
 const atTheToilet = (move, ...more) => picture(1024, 614, lavatory(mirel), toilet(mirel.colour), paperOnTheWall, more,

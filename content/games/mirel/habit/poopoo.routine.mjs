@@ -4,11 +4,11 @@ import {
   mirror, move, oval, picture, pivoted, place, plant, posed, rod, rows, rug, scene, shade, shadow, shape, sheet, slab, solid, squash,
   steel, stroke, sway, together, towelRail, voice, walls, window, within, without,
 } from '../../../kit.mjs'
+import { bottle, bubble, droplet, duck, glints, tiling } from '../../../kit/things/washing.mjs'
 import { figureOf } from './morning.friends.mjs'
 import {
   arms, cardSheet, ears, gaugeBadge, gaugeFrames, hintArrow, narrations, stepStool, tappingHand, withParts,
 } from './morning.things.mjs'
-import { bottle, bubble, droplet, duck, glints, tiling } from '../../../kit/washing.mjs'
 
 // Where the game puts each friend at the start, the hint, the friend on the toilet, and the flush, from the upper left.
 const places = [
@@ -98,7 +98,7 @@ const pushing = move(3, looking('closed', 'eat'), arms(again(3, -56, -30)), ears
   body: squash(again(3, 0.9, 0.98)), head: { turn: again(14, -1.2, 1.2) }, effort: { look: ['drops'], size: again(3, 1.15, 0.9) },
   legL: { turn: again(3, 20, 6) }, legR: { turn: again(3, -20, -6) },
 })
-export const relieved = together('stand', swinging, looking(blink(1.9), 'open'))
+const relieved = together('stand', swinging, looking(blink(1.9), 'open'))
 const wiping = inTurn(
   move(1.6, looking('happy', 'o'), { paper: { look: ['sheet'] }, armR: { turn: again(3, -6, 26) }, body: { turn: [0, -8, -8, -8, 0] } }),
   move(0.8, looking('happy', 'open'), arms([20, 96, 80]), { paper: { look: ['none'] }, shine: { look: ['shine'], size: [0.7, 1.1, 1] } }))
@@ -140,7 +140,7 @@ const flushing = move(9, looking('happy', 'open'), ears(again(9, 0, 8)), {
   shine: { look: [[0, 'none'], [3.3, 'shine']], size: again(9, 0.85, 1.1) },
 })
 
-export const onTheToilet = (who, mood) => toilet(who.colour, who.home) + place(posed(seated(who), mood, 0), 492, 384, { size })
+const onTheToilet = (who, mood) => toilet(who.colour, who.home) + place(posed(seated(who), mood, 0), 492, 384, { size })
 export const paperOnTheWall = place(paperRoll, 257, 275)
 
 export function goToToilet(lang, who) {

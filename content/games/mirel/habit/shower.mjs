@@ -7,7 +7,7 @@ import {
 import {
   bottle, bubble, cardVoices, droplet, duck, flyingDrop, glints, hangingTowel, lather, latherFrames, showerHead, showering, smudge, stepFiles,
   tiling, washSounds,
-} from '../../../kit/washing.mjs'
+} from '../../../kit/things/washing.mjs'
 
 const teal = '#35c4c9', sunny = '#ffc93e', lilac = '#cfc8fa', dusk = '#4b3a63'
 

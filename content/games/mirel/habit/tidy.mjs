@@ -5,7 +5,7 @@ import {
 } from '../../../kit.mjs'
 import {
   cubby, cupboard, door, emptyRoom, hangsFrom, messyRoom, placeFrame, standsOn, thingCard, thingFrame, tidyRoom,
-} from './tidy.things.mjs'
+} from '../../../kit/things/tidying.mjs'
 
 const honey = '#ffd98f', mint = '#9fdcc8', sky = '#a8d4f7', rose = '#ffb3c7'
 

@@ -125,7 +125,7 @@ export const ringing = move(0.92, looking(['wide', 'wide', 'wide', 'happy'], ['g
 const sleeperOf = who => without(inPyjamas(who), 'tail')
 const flapping = (count, from, to) => arms(again(count, from, to))
 const kicking = count => ({ legL: { turn: again(count, 0, 24) }, legR: { turn: again(count, -24, 0) } })
-export const moods = [
+const moods = [
   'sleep',
   inTurn(move(0.7, looking('wide', 'o'), flapping(2, 60, 90), { head: { lift: [0, 12, 8] } }),
     move(1, looking('closed', ['gape', 'gape', 'smile']), { head: { turn: [0, 9], lift: [8, -5] } })),

@@ -1,7 +1,7 @@
 // Fennic is still half asleep: a wash wakes him.
 import { child, face, faceOf, narrated, picture, place, posed, standing, tool, voice } from '../../../kit.mjs'
+import { cardVoices, droplet, foldedTowel, lather, showerHead } from '../../../kit/things/washing.mjs'
 import { ownGame } from './morning.friends.mjs'
-import { cardVoices, droplet, foldedTowel, lather, showerHead } from '../../../kit/washing.mjs'
 import { faceSteps, moods, sleepyhead, washFace, washroom, washstand } from './washface.routine.mjs'
 
 const fennic = ownGame('fennic'), helper = [716, 510, 1.4]

@@ -7,7 +7,7 @@ import {
 import {
   bubble, cardVoices, droplet, duck, flyingDrop, glints, hangingTowel, lather, latherFrames, showerHead, smudge, squeaks, stepFiles, tiling,
   washSounds,
-} from '../../../kit/washing.mjs'
+} from '../../../kit/things/washing.mjs'
 
 const skin = '#ffd3b0', sleeve = '#4cc7ae', coral = '#ff7f7a', lemon = '#ffc93e', dusk = '#4b3a63'
 

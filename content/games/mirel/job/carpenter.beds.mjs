@@ -6,13 +6,13 @@ import {
 
 const sea = '#5cb8f0', coral = '#ff8f7d', mint = '#62cfb4', lilac = '#b79cf5'
 
-export const whale = solid('M262 300Q214 292 204 258Q140 262 138 206Q166 208 184 196Q140 170 150 112Q226 118 234 190Q246 214 266 210' +
+const whale = solid('M262 300Q214 292 204 258Q140 262 138 206Q166 208 184 196Q140 170 150 112Q226 118 234 190Q246 214 266 210' +
   'Q256 104 380 104H780Q892 104 892 230V310Q892 424 780 424H370Q262 424 262 300Z', sea,
 '<path d="M250 350Q560 300 900 330V440H250Z" fill="#e4f6ff"/>', stroke(several(6, i => `M${420 + i * 80} 352q8 34 0 66`), '#b5e2fa', 5),
 rows([[380, 180, 22], [440, 240, 14], [350, 256, 11]], (x, y, r) => disc(x, y, r, lighter(sea, 0.45)))) +
   solid('M500 296Q590 280 584 330Q560 388 496 378Q480 336 500 296Z', shade(sea, 0.25)) +
   place(eyes([24, 0], 1).open + cheeks(42, 19, 9) + stroke('M-12 18Q0 30 12 18', '#33223f', 3.4), 750, 214, { size: 2.3 })
-export const chest = stroke('M860 236Q936 274 860 312', '#f0cf9a', 16) + solid(slab(264, 150, 884, 424, 10, 28), coral,
+const chest = stroke('M860 236Q936 274 860 312', '#f0cf9a', 16) + solid(slab(264, 150, 884, 424, 10, 28), coral,
   stroke('M260 330H890', shade(coral, 0.3), 4)) + solid(slab(252, 108, 896, 178, 34, 12), gold) + solid(slab(538, 152, 598, 196, 10), mint) +
   rows([[381, lilac], [563, mint], [744, sea]], (x, colour) => solid(egg(x, 282, 72), cream) + star(x, 284, 44, colour)) +
   rows([300, 848], x => bead(x, 392, 9, gold))

@@ -1,11 +1,10 @@
 // A log in the yard, a beam and a bare board in the workshop, and at last a bedroom that waits for its bed.
 import {
-  alive, around, bead, both, bounds, box, bunting, card, childIn, cloud, cutOut, disc, down, effect, egg, face, faceOf, fir, friend, gold,
-  greens, hill, lamp, lighter, looking, mix, move, mushroom, narrated, oval, picture, pivoted, place, plant, plump, posed, recoloured,
-  rod, rounded, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares, spot, standing,
-  star, steel, stroke, tinted, together, tool, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
+  alive, around, bead, both, bounds, box, bunting, card, childIn, cloud, cutOut, disc, down, effect, egg, face, faceOf, filesOf, fir,
+  friend, gold, greens, hill, lamp, lighter, looking, mix, move, mushroom, narrated, oval, picture, pivoted, place, plant, plump, posed,
+  recoloured, rod, rounded, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares, spot,
+  standing, star, steel, stroke, tinted, together, tool, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
 } from '../../../kit.mjs'
-import { forEachOf } from '../classic/classic.kid.mjs'
 import { assembled, beds } from './carpenter.beds.mjs'
 
 const bark = '#b07a4e', pale = '#ffe0a8', red = '#f4574f', shirt = '#62c9c4'
@@ -64,7 +63,7 @@ const hammering = [...[0, 1, 2].map(i => [`nail${i}`, place(nail, 520 + i * nail
   ['arrow', place(spares.arrow(), 520, 336)]]
   .reduce(fixed, withPart({ ...grounded, reach: 460 }, 'swing', { at: [37, -94], shows: place(hammerArm, 37, -94) }))
 const sunk = blows => -[0, 30, 60, 86][Math.max(0, Math.min(3, blows))] / kidSize, stepTo = n => n * nailPitch / kidSize
-const nails = (before, after) => forEachOf([0, 1, 2], i =>
+const nails = (before, after) => filesOf([0, 1, 2], i =>
   ({ [`nail${i}`]: { lift: [[0, sunk(before - 3 * i)], [0.08, sunk(before - 3 * i)], [0.12, sunk(after - 3 * i)]] } }))
 const blow = (n, hit) => move(0.45, nails(3 * n + hit, 3 * n + hit + 1), looking('open', 'smile', 'smile'), {
   swing: { turn: [[0, raised, 'quickening'], [0.11, landed[hit]], [0.17, landed[hit]], [0.45, raised]] }, head: { turn: [0, 6, 0] },
@@ -121,7 +120,7 @@ export default {
       opVal: faceOf(heroX, heroY, kidSize), edVal: faceOf(110, 476, 1.15),
     }),
     'title.mp3': voice(lang('뚝딱뚝딱 목수!', 'The carpenter!')),
-    ...forEachOf([
+    ...filesOf([
       lang(['톱을 왼쪽, 오른쪽으로 쓱싹쓱싹 밀어요!', '나무를 잘랐어요!'], ['Slide the saw left and right!', 'The wood is cut!']),
       lang(['못을 톡톡 눌러서 박아요!', '못을 다 박았어요!'], ['Tap the nail to hammer it in!', 'The nails are in!']),
       lang(['별이 모두 사라지게 문질러서 칠해요!', '예쁘게 칠했어요!'], ['Rub to paint over all the little stars!', 'What pretty paint!']),
@@ -135,23 +134,23 @@ export default {
 
     '1_bg.jpg': picture(1024, 614, yard, log, toAndFro), '2_bg.jpg': picture(1024, 614, workshop), '3_bg.jpg': picture(1024, 614, paintShop),
     'job_carpenter_2.json': skeleton(hammering, hammerMoves, { size: kidSize, aside: (512 - kidX) / kidSize, middle: (kidY - 307) / kidSize }),
-    ...forEachOf(beds, (bed, i) => ({
+    ...filesOf(beds, (bed, i) => ({
       [`4_bg_${i + 1}.jpg`]: picture(1024, 614, bedroom(bed), tray),
       [`snd_${bed.speaker}1.mp3`]: voice(lang('딱 맞아요!', 'It fits!'), bed.speaker),
       [`snd_${bed.speaker}2.mp3`]: voice(lang('우아, 정말 고마워요!', 'Oh, thank you so much!'), bed.speaker),
-      ...forEachOf(Object.entries(bed.customers), ([stem, [, y]]) =>
+      ...filesOf(Object.entries(bed.customers), ([stem, [, y]]) =>
         ({ [`job_carpenter_${stem}.json`]: skeleton(friend(nameOf(stem)), ['stand', 'cheer'], { size: 0.92, middle: (468 - y) / 0.92 }) })),
     })),
     'data_item.plist': sheet({
       '1_1.png': cutOut(place(saw, 514, 346), spot(514, 299)), '1_2.png': cutOut(place(slice(88), 511, 446), spot(511, 464)),
-      ...forEachOf([0, 1, 2], n => ({ [`1_3_${n + 1}.png`]: pivoted(sawdust(n)) })),
+      ...filesOf([0, 1, 2], n => ({ [`1_3_${n + 1}.png`]: pivoted(sawdust(n)) })),
       '1_4_1.png': pivoted(solid(slab(-190, -22, 190, 22, 22), wood) + box(-160, -12, 336, 24, 12, '#fff6e3')),
       '1_4_2.png': picture(330, 24, box(6, 1, 322, 22, 11, down('#8fe07a', '#55c24e'))),
       '1_4_3.png': pivoted(stroke(several(9, i => `M${-96 + i * 32} -11v${i % 2 ? 8 : 13}`), '#c98a55', 2.5)),
       '1_4_4.png': pivoted(place(slice(34), 0, 0)),
-      ...forEachOf(beds, (bed, i) => ({
+      ...filesOf(beds, (bed, i) => ({
         [`3_${i + 1}_1.png`]: cutOut(bare(bed, i), spot(...bed.paintedAt)), [`3_${i + 1}_2.png`]: cutOut(bed.painted, spot(...bed.paintedAt)),
-        ...forEachOf(bed.pieces, ([n, , drawing, width, stout = drawing], slot) => ({
+        ...filesOf(bed.pieces, ([n, , drawing, width, stout = drawing], slot) => ({
           [`4_1_${n}_${i + 1}.png`]: pivoted(outline(drawing)),
           [`4_2_${n}_${i + 1}.png`]: pivoted(place(waiting(drawing), i === 0 && n === 4 ? 7 : 0, 0)),
           [`4_3_${n}_${i + 1}.png`]: pivoted(drawing), [`4_4_${slot + 1}_${i + 1}.png`]: inTray(stout, width),
@@ -162,7 +161,7 @@ export default {
       '1.png': cardWith(place(slice(130), 0, 90) + place(saw, 0, -110, { turn: -10 }), [0, 10], 0.62, '#c8f0c0'),
       '2.png': cardWith(place(nail, 150, 52) + solid(slab(40, 110, 220, 160, 10), wood) + place(mallet, 72, 42, { turn: -22 }), [128, 64],
         1.7, '#bfe3ff'),
-      ...forEachOf(beds, (bed, i) => ({
+      ...filesOf(beds, (bed, i) => ({
         [`3${i ? '_2' : ''}.png`]: cardWith(bed.painted, [i ? 580 : 516, 266], 0.46, '#fff0a8'),
         [`4${i ? '_2' : ''}.png`]: cardWith(assembled(bed), [512, 284], 0.57, bed.wall),
       })),

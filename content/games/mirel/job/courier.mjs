@@ -1,10 +1,9 @@
 // A spring morning in the village. The child rides a cargo scooter past the neighbours' cottages, with a gift on the rack.
 import {
-  again, alive, around, bead, box, bush, cloud, cutOut, disc, down, effect, egg, face, fence, glow, gold, hill, house, icon, lighter, move,
-  narrated, oval, picture, pivoted, place, posy, rod, rows, shadow, sheet, skeleton, skies, sky, slab, solid, spin, spot, standing,
-  star, street, stroke, tree, voice, white, windmill, withFace,
+  again, alive, around, bead, box, bush, cloud, cutOut, disc, down, effect, egg, face, fence, filesOf, glow, gold, hill, house, icon,
+  lighter, move, narrated, oval, picture, pivoted, place, posy, rod, rows, shadow, sheet, skeleton, skies, sky, slab, solid, spin, spot,
+  standing, star, street, stroke, tree, voice, white, windmill, withFace,
 } from '../../../kit.mjs'
-import { forEachOf } from '../classic/classic.kid.mjs'
 import { arm, boot, cardOf, faceAt, faceWidth, jacket, neighbours } from './job.crew.mjs'
 
 const blue = '#4f9ff2', paint = '#ff6f6f', wood = '#e3ab6f'
@@ -72,7 +71,7 @@ export default {
     'title.mp3': voice(lang('선물 배달 왔어요!', 'Special delivery!')),
     'narr_01.mp3': voice(lang('팻말을 보고, 똑같은 선물을 눌러요!', 'Look at the sign, and tap the same gift!')),
     'card_0.mp3': effect('chime', { loud: -26 }),
-    ...forEachOf(neighbours, ({ ko, kind, n }) =>
+    ...filesOf(neighbours, ({ ko, kind, n }) =>
       ({ [`snd_char${n}.mp3`]: voice(lang(`고마워! 나는 ${ko}!`, `Thank you! I am the ${kind}!`), kind) })),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
@@ -82,17 +81,17 @@ export default {
     'job_delivery.json': skeleton(driver, { 1: riding }, { names: { face0: 'source/3_5_head' } }),
     'data_item.plist': sheet({
       '5_1.png': cutOut(solid(slab(84, 490, 930, 610, 34), wood, stroke('M84 530H930M84 570H930', '#cf9558', 3)), spot(507, 549)),
-      ...forEachOf(neighbours, one => ({
+      ...filesOf(neighbours, one => ({
         [`1_${one.n}.png`]: picture(400, 304, home(one, 0.2)),
         [`1_${one.n}_2.png`]: picture(400, 304, home(one, 0.45)),
       })),
-      ...forEachOf(gifts, (gift, i) => ({
+      ...filesOf(gifts, (gift, i) => ({
         [`2_${i + 1}.png`]: picture(132, 304, place(sign(gift), 66, 300)),
         [`4_${i + 1}.png`]: picture(100, 108, place(parcel(gift), 50, 54)),
         [`${i + 6}_1.png`]: button(gift, false),
         [`${i + 6}_2.png`]: button(gift, true),
       })),
     }),
-    'data_card.plist': sheet(forEachOf(neighbours, one => ({ [`${one.n}.png`]: cardOf(one, icon('wrapped-gift', 316, 326, 110)) }))),
+    'data_card.plist': sheet(filesOf(neighbours, one => ({ [`${one.n}.png`]: cardOf(one, icon('wrapped-gift', 316, 326, 110)) }))),
   }),
 }

@@ -1,11 +1,10 @@
 // Say "ah": Dabu or Kukku fills the screen with a wide open mouth. The tools wait on a tray at the right.
 import {
   again, alive, around, bead, blink, block, both, box, card, childIn, cream, cutOut, disc, down, effect, egg, empty, eyes, face, faceOf,
-  frame, friend, glow, gold, holding, icon, lighter, mouths, move, narrated, oval, picture, pivoted, place, plant, plump, posed, puffs,
-  rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spot, standing, steel, stroke, voice, walls, white,
-  window, within, words,
+  filesOf, frame, friend, glow, gold, holding, icon, lighter, mouths, move, narrated, oval, picture, pivoted, place, plant, plump, posed,
+  puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spot, standing, steel, stroke, voice, walls,
+  white, window, within, words,
 } from '../../../kit.mjs'
-import { forEachOf } from '../classic/classic.kid.mjs'
 import { glints, suds } from './job.shine.mjs'
 
 const mint = '#7fdcc8', gum = '#ff9db0', dull = '#fbeeb8', pink = '#ff7fa8', blue = '#5cb8f0', violet = '#9a7bf0'
@@ -59,8 +58,8 @@ const germ = (colour, n) => place(around(7, rod('M0 -24V-34', colour, 7) + bead(
   place(solid(egg(0, 0, 29, 27), colour) + (n < 4 ? smiley(n === 3 ? 'wink' : 'open', n === 2 ? 'yum' : 'smile', 2, 0.85) : smiley('wide',
     'o', 2, 0.85)),
     0, 0, { turn: [0, -8, 0, 8, 20][n] })
-const germs = name => forEachOf(germColours, (colour, i) =>
-  forEachOf([1, 2, 3, 4], n => ({ [`${name}_${i + 1}_${n}.png`]: pivoted(germ(colour, n), { size: [88, 88] }) })))
+const germs = name => filesOf(germColours, (colour, i) =>
+  filesOf([1, 2, 3, 4], n => ({ [`${name}_${i + 1}_${n}.png`]: pivoted(germ(colour, n), { size: [88, 88] }) })))
 const crumbs = ['broccoli', 'candy', 'carrot', 'blueberries', 'strawberry']
 const tartar = n => solid(puffs([[-15, 2, 15], [2, -5 + n, 19], [18, 4, 13]]), '#d9a23f',
   rows([[-12, 2], [6, 8], [12, -6]], (x, y) => disc(x, y, 3.5, '#b07a28')))
@@ -85,7 +84,7 @@ const jet = several(9, i => bead(-34 - i * 5.5 + (i % 3 - 1) * i * 3, 24 + i * 6
 const lying = drawing => place(drawing, -72, 0, { turn: -90, size: 0.92 })
 /** Its tip at a place, and its handle through the origin. */
 const reaching = (drawing, [x, y]) => place(drawing, x, y, { turn: Math.atan2(x, -y) * 180 / Math.PI })
-const sides = (name, tips, make) => forEachOf(['top', 'bottom'], (side, i) => ({ [name.replace('*', side)]: make(tips[i]) }))
+const sides = (name, tips, make) => filesOf(['top', 'bottom'], (side, i) => ({ [name.replace('*', side)]: make(tips[i]) }))
 const atWork = (drawing, also, does) => tip => skeleton(
   alive({ tool: [reaching(drawing, tip), ...tip], also: [reaching(also, tip), ...tip] }, { foot: tip }), [does])
 const torchAtWork = atWork(torch, beam, move(0.8, { tool: { turn: again(2, -4, 4) }, also: { see: again(4, 1, 0.5) } }))
@@ -98,7 +97,7 @@ const pointer = stroke(arrow, white, 10) + solid(arrow, '#55c24e')
 // A board tells which tool it is time for.
 const panel = pivoted(solid(slab(-84, -52, 50, 122, 26), '#ffd98a') + box(-75, -40, 116, 152, 18, cream) +
   block(-45, -62, 56, 24, 9, steel), { size: [190, 260] })
-const onPanel = (name, list) => forEachOf(list, (drawing, i) => ({ [`${name}_${i + 1}.png`]:
+const onPanel = (name, list) => filesOf(list, (drawing, i) => ({ [`${name}_${i + 1}.png`]:
   pivoted(place(drawing, -15, 50, { size: 0.74, turn: 44 }) + bead(-52, -18, 17, pink) + words(`${i + 1}`, -52, -17, 26, white)) }))
 const newTooth = place(molar(white), 0, 0, { size: 0.4 })
 const shimmer = name => ({
@@ -149,14 +148,14 @@ export default {
     'narr_dabu_ed.mp3': voice(lang('와, 개운해! 고마워!', 'So clean and fresh! Thank you!'), 'dabu'),
     'narr_kuk_ed.mp3': voice(lang('이제 하나도 안 아파! 고마워!', 'It does not hurt any more! Thank you!'), 'kukku'),
     'card_0.mp3': voice(lang('잘했어요!', 'Well done!')),
-    ...forEachOf([1, 2, 3], n => ({ [`snd_lazer${n}.mp3`]: effect(({ glide }) => glide(900 + n * 200, 400, 0.6, { wobble: 16, fade: 1 })) })),
+    ...filesOf([1, 2, 3], n => ({ [`snd_lazer${n}.mp3`]: effect(({ glide }) => glide(900 + n * 200, 400, 0.6, { wobble: 16, fade: 1 })) })),
     'snd_teeth1.mp3': effect('click'), 'snd_teeth2.mp3': effect('pop'), 'snd_teeth3.mp3': effect('sparkle'),
     'snd_scaling.mp3': effect('brush'), 'snd_piston.mp3': effect('slide'),
     'snd_bubble.mp3': effect('brush', { loop: true, loud: -25 }), 'snd_water.mp3': effect('bubbles', { loop: true, loud: -25 }),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
     'arrow_1.png': pivoted(pointer), 'arrow_2.png': pivoted(place(pointer, 0, 0, { turn: 180 })),
-    ...forEachOf(Object.keys(patients), name => ({
+    ...filesOf(Object.keys(patients), name => ({
       [`${name}/eyes.json`]: skeleton(gaze, [{ length: 3, eyes: { look: blink(2) } }, { length: 0.7, eyes: { look: ['closed'] } },
         { length: 1, eyes: { look: ['happy'] } }]),
       ...sides(`${name}/move_tool_1_*.json`, [[-31, -119], [-30, 114]], torchAtWork),
@@ -171,11 +170,11 @@ export default {
       'dabu_teeth_yellow.png': cutOut(teeth(patients.dabu.teeth, dull) + smears(patients.dabu.teeth), spot(470, 337)),
       'dabu_teeth_white.png': cutOut(teeth(patients.dabu.teeth, white), spot(470, 337)),
       ...germs('dabu_a'), ...shimmer('dabu_teeth'),
-      ...forEachOf(crumbs, (name, i) => ({
+      ...filesOf(crumbs, (name, i) => ({
         [`dabu_b_${i + 1}.png`]: pivoted(icon(name, 0, 0, 56), { size: [84, 84] }),
           [`dabu_c_${i + 1}.png`]: pivoted(tartar(i), { size: [76, 76] }),
       })),
-      ...forEachOf([lying(torch), lying(tweezers), lying(scaler), place(brush(pink), -8, 0, { size: 0.9 }), place(sprayer(blue), -34, 0)],
+      ...filesOf([lying(torch), lying(tweezers), lying(scaler), place(brush(pink), -8, 0, { size: 0.9 }), place(sprayer(blue), -34, 0)],
         (drawing, i) => ({ [`dabu_tool_${i + 1}.png`]: pivoted(drawing) })),
       'dabu_d.png': panel, ...onPanel('dabu_d', [lying(torch), lying(tweezers), lying(scaler), brush(pink), place(sprayer(blue), -30, 0)]),
       ...sides('dabu_move_tool_2_*.png', [[-48, -88], [-44, 80]], tip => pivoted(reaching(tweezers, tip))),
@@ -189,7 +188,7 @@ export default {
         'kuk_a_4.png': cutOut(smears(patients.kukku.teeth), spot(486, 342)),
       'kuk_a_5.png': cutOut(teeth(patients.kukku.teeth, white), spot(469, 344)),
       ...germs('kuk_b'), ...shimmer('kuk_a_6'), 'kuk_a_3_twinkle.png': pivoted(glints([[0, 0, 48]])),
-      ...forEachOf(badTeeth, (one, i) => {
+      ...filesOf(badTeeth, (one, i) => {
         const outline = crown(one[2], one[3]), here = drawing => inJaw(drawing, one, [0, 0])
         return {
           [`kuk_a_2_black_${i + 1}.png`]: pivoted(here(solid(outline, '#9c8aa6', disc(22, 34, 17, '#6b5878'),
@@ -200,7 +199,7 @@ export default {
         }
       }),
       'move_tool_2_point .png': pivoted(disc(0, 0, 24, '#a8e6ff', { line: white, width: 7 }) + bead(0, 0, 11, blue), { size: [90, 90] }),
-      ...forEachOf([[1, lying(torch)], [2, lying(jelly)], [3, lying(pliers)], ['4_1', newTooth], [5, brush(violet)],
+      ...filesOf([[1, lying(torch)], [2, lying(jelly)], [3, lying(pliers)], ['4_1', newTooth], [5, brush(violet)],
         [6, place(sprayer(blue), -34, 0)]],
         ([n, drawing]) => ({ [`kuk_tool_${n}.png`]: pivoted(drawing) })),
       'kuk_c.png': panel, ...onPanel('kuk_c', [lying(torch), lying(jelly), lying(pliers), place(gladTooth, 0, 0, { turn: -44 }), brush(violet),
@@ -209,7 +208,7 @@ export default {
       ...sides('kuk_move_tool_4_*.png', [[0, -1], [0, 1]], tip => pivoted(reaching(toothTongs, tip))),
       'kuk_move_tool_5_2.png': pivoted(brush(violet), { size: [180, 64] }),
     }),
-    'data_card.plist': sheet(forEachOf([...cards, gladTooth + glints([[-58, -50, 22], [60, 20, 18]])], (drawing, i) =>
+    'data_card.plist': sheet(filesOf([...cards, gladTooth + glints([[-58, -50, 22], [60, 20, 18]])], (drawing, i) =>
       ({ [`0${i + 1}.png`]: picture(440, 440, card(place(drawing, 220, 216, { size: 1.8 }), lighter(germColours[i], 0.45))) }))),
   }),
 }

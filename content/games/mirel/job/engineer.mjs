@@ -1,11 +1,10 @@
 // A steam train with four open wagons rolls through farmland in autumn. The child stands on the footplate.
 import {
-  alive, around, bead, bench, blob, box, bush, card, childIn, cloud, cropped, disc, down, effect, egg, face, faceOf, fence, friend, gold, house,
-  icon, lighter, mountain, narrated, oval, picture, pivoted, place, plump, posed, posy, puffs, rod, rounded, rows, several,
-  shade, shadow, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, streetLamp, stroke, together, tree, tuft, voice,
+  alive, around, bead, bench, blob, box, bush, card, childIn, cloud, cropped, disc, down, effect, egg, face, faceOf, fence, filesOf,
+  friend, gold, house, icon, lighter, mountain, narrated, oval, picture, pivoted, place, plump, posed, posy, puffs, rod, rounded, rows,
+  several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, streetLamp, stroke, together, tree, tuft, voice,
   white, windmill, withPart,
 } from '../../../kit.mjs'
-import { forEachOf } from '../classic/classic.kid.mjs'
 import { neighbours } from './job.crew.mjs'
 
 const red = '#f4574f', green = '#3fb894', denim = '#5a86d8', iron = '#5d5680'
@@ -90,7 +89,7 @@ const train = parts.reduce((figure, [name, drawing, x, y]) => withPart(figure, n
   { at: [(x - driverX) / driverSize, (y - driverY) / driverSize], on: 'all', shows: onDriver(place(drawing, x, y)) }), { ...driver, reach: 1100 })
 const rolling = together('wave', { length: 1.6, mood: { look: ['smile', 'happy', 'happy'] },
   steam: { shift: [0, -90], lift: [0, 50], size: [0.7, 1.6], see: [1, 0.9, 0], even: true },
-  ...forEachOf(wheels, (_, i) => ({ [`wheel${i}`]: spin(3) })) })
+  ...filesOf(wheels, (_, i) => ({ [`wheel${i}`]: spin(3) })) })
 const seated = figure => place(posed(figure, 'wave', 0.2), 0, 20, { size: 0.42 })
 const seatOf = i => wagons[i >> 1][0] + (i % 2 ? 36 : -36)
 
@@ -118,7 +117,7 @@ export default {
     'title.mp3': voice(lang('칙칙폭폭 기관사!', 'The train driver!')),
     'narr_01.mp3': voice(lang('노란 기차표가 있는 친구를 눌러서 태워 줘요!', 'Tap the friends who have a yellow ticket!')),
     'card_0.mp3': voice(lang('어서 타세요!', 'Welcome aboard!')),
-    ...forEachOf([[2200, 2900, 3], [1500, 2100, 2], [1100, 800, 2]], ([from, to, times], i) => ({ [`snd_train${i + 1}.mp3`]:
+    ...filesOf([[2200, 2900, 3], [1500, 2100, 2], [1100, 800, 2]], ([from, to, times], i) => ({ [`snd_train${i + 1}.mp3`]:
       effect(({ repeat, glide }) => repeat(times, 0.16, () => glide(from, to, 0.12)), { loud: -27 }) })),
     'snd_train4.mp3': effect(({ scene, glide }) => scene(...[[0, 0.25], [0.35, 0.8]].flatMap(([at, seconds]) =>
       [523, 659, 784].map(hz => [at, glide(hz * 0.97, hz, seconds, { fade: 0.5 })]))), { loud: -25 }),
@@ -127,24 +126,24 @@ export default {
     'op.jpg': show(false), 'ed.jpg': show(true),
 
     'a_baak.jpg': picture(1024, 614, far),
-    ...forEachOf([0, 1], i => ({ [`b_babk_1_${i + 1}.png`]: farMeadows[i], [`b_babk_2_${i + 1}.png`]: nearMeadows[i] })),
+    ...filesOf([0, 1], i => ({ [`b_babk_1_${i + 1}.png`]: farMeadows[i], [`b_babk_2_${i + 1}.png`]: nearMeadows[i] })),
     'engineer_b.json': skeleton(train, [rolling],
       { size: driverSize, aside: (517 - driverX) / driverSize, middle: (driverY - 487) / driverSize, names: { face0: 'face0_0' } }),
     'data_item.plist': sheet({
       'e_1.png': pivoted(place(ticket, 0, 32)), 'x.png': pivoted(cross),
-      ...forEachOf(animals, ({ figure }, i) => ({
-        ...forEachOf(['stand', 'wave'], (does, n) => ({ [`b_${i + 1}_${n + 1}.png`]:
+      ...filesOf(animals, ({ figure }, i) => ({
+        ...filesOf(['stand', 'wave'], (does, n) => ({ [`b_${i + 1}_${n + 1}.png`]:
           picture(150, 200, standing(figure, 75, 184, 0.55, does, 0.2)) })),
         [`c_${i + 1}.png`]: cropped(picture(110, 110, place(seated(figure), 55, 110))),
       })),
-      ...forEachOf(birds, (colours, i) => ({
-        ...forEachOf([40, -25], (wing, n) => ({ [`a_${i + 1}_${n + 1}.png`]: picture(140, 150, place(bird(...colours, wing), 72, 92)) })),
+      ...filesOf(birds, (colours, i) => ({
+        ...filesOf([40, -25], (wing, n) => ({ [`a_${i + 1}_${n + 1}.png`]: picture(140, 150, place(bird(...colours, wing), 72, 92)) })),
         [`c_${i + 21}.png`]: picture(110, 110, place(bird(...colours, 0), 57, 78, { size: 0.72 })),
       })),
     }),
     'data_card.plist': sheet({
-      ...forEachOf(animals, ({ figure, colour }, i) => ({ [`${i + 1}.png`]: passenger(standing(figure, 205, 376, 1.15, 'wave'), colour) })),
-      ...forEachOf(birds, (colours, i) => ({ [`${i + 21}.png`]: passenger(place(bird(...colours, 30), 224, 210, { size: 2.6 }), '#d4f0ff') })),
+      ...filesOf(animals, ({ figure, colour }, i) => ({ [`${i + 1}.png`]: passenger(standing(figure, 205, 376, 1.15, 'wave'), colour) })),
+      ...filesOf(birds, (colours, i) => ({ [`${i + 21}.png`]: passenger(place(bird(...colours, 30), 224, 210, { size: 2.6 }), '#d4f0ff') })),
     }),
   }),
 }

@@ -1,10 +1,9 @@
 // Evening in town. Cheeky flames sit at the windows of the corner house; the child stands high on the fire engine, at the water cannon.
 import {
-  again, alive, around, bead, both, box, bush, cheeks, cloud, cropped, cutOut, disc, door, doorway, down, effect, egg, eyes, face, friend,
-  glow, gold, mouths, move, narrated, picture, pivoted, place, posed, rainbow, rod, roof, rows, several, shade, shadow,
+  again, alive, around, bead, both, box, bush, cheeks, cloud, cropped, cutOut, disc, door, doorway, down, effect, egg, eyes, face,
+  filesOf, friend, glow, gold, mouths, move, narrated, picture, pivoted, place, posed, rainbow, rod, roof, rows, several, shade, shadow,
   shape, sheet, skeleton, sky, skyline, slab, solid, spot, star, street, streetLamp, stroke, tree, tune, voice, white, within,
 } from '../../../kit.mjs'
-import { forEachOf } from '../classic/classic.kid.mjs'
 import { arm, cardOf, faceAt, jacket, legs, neighbours } from './job.crew.mjs'
 
 const red = '#f74a3e', coat = '#ff9a3c', steel = '#dfe6f7', brick = '#ffdcb0'
@@ -52,8 +51,8 @@ const flame = (x, y, size, hasFace) => place(solid(tongue, '#ff7038') + place(sh
 // Around a window, so that they never cover who is in it: place, size, and whether it has a face.
 const flames = { left: [-94, 142, 0.98, true], right: [142, 142, 0.9, true], low: [-24, 148, 0.32], lower: [76, 148, 0.28] }
 const fire = { ...alive({ body: disc(26, 50, 120, glow('#ffb060'), { see: 0.2 }),
-  ...forEachOf(Object.entries(flames), ([name, at]) => ({ [name]: [flame(...at), at[0], at[1]] })) }), shadow: 0 }
-const flicker = size => move(0.9, forEachOf(Object.keys(flames), (name, i) =>
+  ...filesOf(Object.entries(flames), ([name, at]) => ({ [name]: [flame(...at), at[0], at[1]] })) }), shadow: 0 }
+const flicker = size => move(0.9, filesOf(Object.keys(flames), (name, i) =>
   ({ [name]: { size: again(2, ...i % 2 ? [size, size * 0.9] : [size * 0.9, size]), turn: again(1, i % 2 ? 4 : -4, 0) } })))
 const atWindow = (figure, does, moment) => place(posed(figure, does, moment), 0, 124, { size: 0.78 })
 const drop = solid('M0 -17Q12 2 11 7A11 11 0 0 1 -11 7Q-12 2 0 -17Z', '#5cc4ff')
@@ -82,9 +81,9 @@ export default {
     }),
     'title.mp3': voice(lang('용감한 소방관!', 'The brave firefighter!')),
     'narr_01.mp3': voice(lang('친구가 보이는 창문을 꾹 눌러서 물을 뿌려요!', 'When you see a friend, hold your finger on that window!')),
-    ...forEachOf(neighbours, ({ ko, n, kind }) => ({ [`card_${n}.mp3`]: voice(lang(`고마워! 나는 ${ko}!`, `Thank you! I am the ${kind}!`), kind) })),
+    ...filesOf(neighbours, ({ ko, n, kind }) => ({ [`card_${n}.mp3`]: voice(lang(`고마워! 나는 ${ko}!`, `Thank you! I am the ${kind}!`), kind) })),
     // The card speaks; these are the chimes that go with it.
-    ...forEachOf(['sparkle', 'twinkle', 'chime', 'done'], (name, i) => ({ [`snd_voice${i}.mp3`]: effect(name, { loud: -26 }) })),
+    ...filesOf(['sparkle', 'twinkle', 'chime', 'done'], (name, i) => ({ [`snd_voice${i}.mp3`]: effect(name, { loud: -26 }) })),
     'back.mp3': tune({ mood: 'march', melody: '5 3 5 3 | 1 2 3 - | 6 4 6 4 | 2 3 4 - | 5 3 5 3 | 6 5 4 3 | 2 4 3 2 | 1 - 1 -',
       chords: '1 | 1 | 4 | 2 | 1 | 4 | 5 | 1', loud: -22 }),
     'snd_fire1.mp3': effect(({ repeat, gust }) => repeat(4, 0.25, i => gust(1500, 1200, 0.45, { seed: i + 1 })), { loop: true, loud: -25 }),
@@ -102,18 +101,18 @@ export default {
       'a_6_car.png': pivoted(cannon),
       'water.png': pivoted(drop),
       'helmet.png': pivoted(place(helmet, 0, 6, { size: 2.5 })),
-      ...forEachOf([[-44, 104], [-48, 96], [-50, 86]], (hand, i) => ({ [`a_1_kid_1_${i + 1}.png`]: kidFrame(hand, [50, 96]) })),
-      ...forEachOf([[30, 104], [34, 100]], (hand, i) => ({ [`a_1_kid_2_${i + 1}.png`]: picture(138, 260,
+      ...filesOf([[-44, 104], [-48, 96], [-50, 86]], (hand, i) => ({ [`a_1_kid_1_${i + 1}.png`]: kidFrame(hand, [50, 96]) })),
+      ...filesOf([[30, 104], [34, 100]], (hand, i) => ({ [`a_1_kid_2_${i + 1}.png`]: picture(138, 260,
         place(legs('#5a6cc0', red) + jacket(coat, '#fff6a8') + arm(1, [52, 92 + 2 * i], coat) + arm(-1, hand, coat), 69, 41)) })),
-      ...forEachOf([1, 2, 3], n => ({
-        ...forEachOf(Object.entries(crew), ([name, figure]) => ({
+      ...filesOf([1, 2, 3], n => ({
+        ...filesOf(Object.entries(crew), ([name, figure]) => ({
           [`${name}_1_${n}.png`]: pivoted(crewMember(figure, 'point', n / 4)),
           [`${name}_2_${n}.png`]: pivoted(crewMember(figure, 'wave', n / 4)),
         })),
-        ...forEachOf(neighbours, one =>
+        ...filesOf(neighbours, one =>
           ({ [`b_${one.n}_${n}.png`]: cropped(picture(200, 168, place(atWindow(one.figure, 'call', n / 4), 100, 84))) })),
       })),
     }),
-    'data_card.plist': sheet(forEachOf(neighbours, one => ({ [`${one.n}.png`]: cardOf(one) }))),
+    'data_card.plist': sheet(filesOf(neighbours, one => ({ [`${one.n}.png`]: cardOf(one) }))),
   }),
 }

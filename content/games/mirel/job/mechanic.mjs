@@ -1,11 +1,10 @@
 // The child's garage, and its customer: a tired sky-blue van, seen whole, under the bonnet, and from beside its wheels.
 import {
-  again, alive, around, bead, block, both, box, card, childIn, cream, cutOut, daisy, disc, down, effect, egg, face, faceOf, gold, holding,
-  lamp, lighter, looking, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, several, shade, shadow, shape,
-  sheet, skeleton, slab, solid, spares, spot, standing, stroke, tinted, together, tool, toolBoard, tyres, vehicle, voice, walls, white,
-  withPart, without,
+  again, alive, around, bead, block, both, box, card, childIn, cream, cutOut, daisy, disc, down, effect, egg, face, faceOf, filesOf, gold,
+  holding, lamp, lighter, looking, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, several, shade,
+  shadow, shape, sheet, skeleton, slab, solid, spares, spot, standing, stroke, tinted, together, tool, toolBoard, tyres, vehicle, voice,
+  walls, white, without, withPart,
 } from '../../../kit.mjs'
-import { forEachOf } from '../classic/classic.kid.mjs'
 import { glints, suds } from './job.shine.mjs'
 
 const { chrome, iron, red, rubber } = spares
@@ -130,17 +129,17 @@ export default {
       opVal: faceOf(230, 520, 1.3), edVal: faceOf(230, 520, 1.3),
     }),
     'title.mp3': voice(lang('뚝딱 정비사!', 'The handy mechanic!')),
-    ...forEachOf([
+    ...filesOf([
       ['빨간 단추를 꾹 눌러서 검사해요.', 'Hold the red button to look inside.'], ['수건으로 얼룩을 쓱쓱 닦아요.', 'Rub the dirt off with the towel.'],
       ['빨간 나사를 눌러서 조여요.', 'Tap the red nuts to tighten them.'], ['오일 통을 꾹 눌러서 가득 채워요.', 'Hold the oil can until the bar is full.'],
       ['낡은 바퀴를 눌러서 빼고, 새 바퀴를 끼워요.', 'Tap the old tires off. Then put the new ones on.'],
       ['화살표 방향으로 바퀴를 빙글 돌려요.', 'Turn each wheel the way the arrows go.'], ['스펀지로 문질러서 거품을 내요.', 'Rub the van with the sponge.'],
       ['거품을 꾹 눌러서 물을 뿌려요.', 'Hold your finger on the foam to spray it off.'],
     ], ([ko, en], i) => ({ [`narr_0${i + 1}.mp3`]: voice(lang(ko, en)) })),
-    ...forEachOf(cards, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(ko, en)) })),
-    ...forEachOf(Object.entries({ button: 'click', exam1: 'slide', exam2: 'chime', bolt: 'lever', tire1: 'boing', tire2: 'pop', tire3: 'bump',
+    ...filesOf(cards, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(ko, en)) })),
+    ...filesOf(Object.entries({ button: 'click', exam1: 'slide', exam2: 'chime', bolt: 'lever', tire1: 'boing', tire2: 'pop', tire3: 'bump',
       surprise: 'whee', happy: 'horn' }), ([name, sound]) => ({ [`snd_${name}.mp3`]: effect(sound) })),
-    ...forEachOf(Object.entries({ towel: 'brush', bubble: 'bubbles' }), ([name, sound]) =>
+    ...filesOf(Object.entries({ towel: 'brush', bubble: 'bubbles' }), ([name, sound]) =>
       ({ [`snd_${name}.mp3`]: effect(sound, { loop: true, loud: -25 }) })),
     'snd_water.mp3': effect(({ repeat, gust }) => repeat(4, 0.25, i => gust(1700, 1400, 0.45, { seed: i + 1 })), { loop: true, loud: -25 }),
     'snd_tired.mp3': effect(({ glide }) => glide(320, 140, 0.9, { wobble: 8, rich: 0.3 }), { loud: -28 }),
@@ -164,8 +163,8 @@ export default {
         both(s => bead(511 + s * 80, 578, 9, gold)), spot(513, 574)),
       '1_3_1.png': pivoted(screen), '1_3_2.png': cutOut(xray, spot(514, 241)),
       '1_3_3.png': picture(560, 480, both(s => rod(`M${280 + s * 180} 14V40`, chrome, 22)), place(scannerHead, 280, 236)),
-      ...forEachOf(faults, (fault, i) => ({ [`1_3_${i + 4}.png`]: pivoted(disc(0, 0, 32, cream, { line: red, width: 6 }) + fault) })),
-      ...forEachOf([1, 2, 3, 4, 5, 6, 7], n => ({ [`2_1_${n}.png`]: pivoted(place(spares.mud(n, '#86603f'), 0, 0, { size: 0.7 })) })),
+      ...filesOf(faults, (fault, i) => ({ [`1_3_${i + 4}.png`]: pivoted(disc(0, 0, 32, cream, { line: red, width: 6 }) + fault) })),
+      ...filesOf([1, 2, 3, 4, 5, 6, 7], n => ({ [`2_1_${n}.png`]: pivoted(place(spares.mud(n, '#86603f'), 0, 0, { size: 0.7 })) })),
       '2_2_1.png': pivoted(tool('towel', '#ff9fc2')), '2_2_2.png': pivoted(place(tool('towel', '#ff9fc2'), 0, 0, { turn: -18 })),
       '2_3_1.png': shine, '2_3_2.png': otherShine, '2_4_1.png': cutOut(braces, spot(511, 346)),
       '2_4_2.png': pivoted(place(spares.nut(36, red), ...nutAt), { size: [106, 184] }),
@@ -182,13 +181,13 @@ export default {
       '4_5_1.png': pivoted(solid(slab(-176, 10, 176, 62, 22), '#ffd98a'), { size: [364, 140] }), '4_5_2.png': pivoted(hubMark),
       '4_5_3.png': pivoted(toHub(-1)), '4_5_4.png': pivoted(toHub(1)), '4_5_5.png': pivoted(place(newTyre, 0, -8, { size: 0.52 })),
       '5_2_1.png': cutOut(mud, spot(495, 341), { size: [480, 350] }),
-      ...forEachOf([0, 120, 240], (turn, i) => ({ [`5_2_${i + 2}.png`]: pivoted(place(suds, 0, 0, { turn }), { size: [110, 110] }) })),
+      ...filesOf([0, 120, 240], (turn, i) => ({ [`5_2_${i + 2}.png`]: pivoted(place(suds, 0, 0, { turn }), { size: [110, 110] }) })),
       '5_2_5.png': pivoted(place(tool('sponge'), 0, 0, { turn: -14, size: 0.9 })),
         '5_2_6.png': pivoted(place(tool('sponge'), 0, -20, { size: 0.85 })),
       '5_3_1.png': cutOut(several(16, i => place(drop('#bfeaff'), 290 + i * 157 % 420, 250 + i * 71 % 230, { size: 0.5 })), spot(466, 343)),
       '5_3_2.png': picture(140, 96, place(nozzle, 102, 48)), '5_3_3.png': pivoted(drop('#5cc4ff')), '5_4_1.png': shine, '5_4_2.png': otherShine,
     }),
-    'data_card.plist': sheet(forEachOf(cards, ([, , drawing, colour], i) =>
+    'data_card.plist': sheet(filesOf(cards, ([, , drawing, colour], i) =>
       ({ [`${i + 1}.png`]: picture(440, 440, card(place(drawing, 220, 216), colour)) }))),
   }),
 }

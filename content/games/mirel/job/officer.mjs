@@ -1,11 +1,10 @@
 // A village in summer and in snow. A masked cat has been at the cookies, and tunnels from house to house; the child patrols the roads.
 import {
-  bead, bench, both, box, bush, card, childIn, disc, down, effect, egg, face, faceOf, fence, fir, flower, friend, glow, gold, holding,
-  house, icon, millSails, millTower, mushroom, narrated, oval, picture, pierced, pivoted, place, plump, pond, posed, posy, rod, rounded,
-  rows, several, shade, shadow, shape, sheet, shop, silhouette, slab, solid, standing, star, streetLamp, stroke, town, tree, tuft,
-  twinkle, vehicle, voice, white, within,
+  bead, bench, both, box, bush, card, childIn, disc, down, effect, egg, face, faceOf, fence, filesOf, fir, flower, friend, glow, gold,
+  holding, house, icon, millSails, millTower, mushroom, narrated, oval, picture, pierced, pivoted, place, plump, pond, posed, posy, rod,
+  rounded, rows, several, shade, shadow, shape, sheet, shop, silhouette, slab, solid, standing, star, streetLamp, stroke, town, tree,
+  tuft, twinkle, vehicle, voice, white, within,
 } from '../../../kit.mjs'
-import { forEachOf } from '../classic/classic.kid.mjs'
 
 const blue = '#4f8ff2', navy = '#3d5aa8', red = '#ff5d6e', night = '#4b4470', earth = '#b98458', tyre = '#5a5078'
 
@@ -115,7 +114,7 @@ export default {
     'title.mp3': voice(lang('출동! 경찰관!', 'The police officer!')),
     'narr_01.mp3': voice(lang('가면 쓴 도둑이 나오면 그 앞의 길을 눌러요! 토끼는 도둑이 아니에요.',
       'Tap the road by the thief with the mask! The bunny is no thief.')),
-    ...forEachOf(lang(['하나', '둘', '셋', '넷', '다섯', '여섯', '일곱', '여덟'], ['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight']),
+    ...filesOf(lang(['하나', '둘', '셋', '넷', '다섯', '여섯', '일곱', '여덟'], ['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight']),
       (count, i) => ({ [`card_${i}.mp3`]: voice(lang(`잡았다! ${count}!`, `Got you! ${count}!`)) })),
     'snd_police1.mp3': voice(lang('앗, 나는 토끼예요!', 'Oh! I am just a bunny!'), 'rabbit'),
     'snd_police2.mp3': effect('pop'),
@@ -128,13 +127,13 @@ export default {
     'card.png': picture(440, 440, card(standing(thief, 205, 376, 1.25, 'surprise', 1) + star(90, 96, 40, gold) + star(90, 96, 22, blue),
       '#bfe3ff')),
     'data_item.plist': sheet({
-      ...forEachOf(Object.entries(scenery), ([map, { still, moving }]) => ({
-        ...forEachOf(still, (drawing, i) => ({ [`${map}1_${i + 1}.png`]: pivoted(drawing) })),
-        ...forEachOf(moving, (draw, i) => forEachOf([0, 1, 2, 3], n => ({ [`${map}${i + 2}_${n + 1}.png`]: pivoted(draw(n)) }))),
+      ...filesOf(Object.entries(scenery), ([map, { still, moving }]) => ({
+        ...filesOf(still, (drawing, i) => ({ [`${map}1_${i + 1}.png`]: pivoted(drawing) })),
+        ...filesOf(moving, (draw, i) => filesOf([0, 1, 2, 3], n => ({ [`${map}${i + 2}_${n + 1}.png`]: pivoted(draw(n)) }))),
       })),
-      ...forEachOf(cars, (car, i) => ({ [`police${i + 1}_1.png`]: car(0), [`police${i + 1}_2.png`]: car(1) })),
+      ...filesOf(cars, (car, i) => ({ [`police${i + 1}_1.png`]: car(0), [`police${i + 1}_2.png`]: car(1) })),
       'cap.png': pivoted(place(cap, 0, 0, { size: 2.5 })),
-      ...forEachOf([0, 0.25, 0.5], (moment, i) => ({ [`thief${i + 1}.png`]: popped(thief, 0.41, 'walk', moment, '#ffe03d') })),
+      ...filesOf([0, 0.25, 0.5], (moment, i) => ({ [`thief${i + 1}.png`]: popped(thief, 0.41, 'walk', moment, '#ffe03d') })),
       'thief4.png': popped(thief, 0.41, 'surprise', 1),
       'rabbit1.png': popped(bunny, 0.36, 'stand', 0), 'rabbit2.png': popped(bunny, 0.36, 'surprise', 1),
       'thief ground1.png': pivoted(mound(0)), 'thief ground2.png': pivoted(mound(4)),

@@ -1,9 +1,8 @@
 // A sunny studio. A friend poses on a little stage, and the child paints the portrait on the easel.
 import {
-  bead, both, box, bunting, clipped, cloud, disc, down, effect, egg, face, flower, friend, gold, icon, lineArt, narrated, oval, picture,
-  place, posed, rod, rows, shade, shadow, shape, sheet, skeleton, slab, solid, standing, star, stroke, voice, walls, white,
+  bead, both, box, bunting, clipped, cloud, disc, down, effect, egg, face, filesOf, flower, friend, gold, icon, lineArt, narrated, oval,
+  picture, place, posed, rod, rows, shade, shadow, shape, sheet, skeleton, slab, solid, standing, star, voice, walls, white,
 } from '../../../kit.mjs'
-import { forEachOf } from '../classic/classic.kid.mjs'
 import { arm, faceAt, jacket, legs } from './job.crew.mjs'
 
 const wood = '#e3ab6f', paints = ['#ff6f6f', '#ffd23e', '#5cc96f', '#5cb8f0', '#b99cf0'], paper = '#fffdf8'
@@ -64,18 +63,18 @@ export default {
     'op.jpg': show(false), 'ed.jpg': show(true),
     'back.png': picture(1024, 614, studio,
       place(palette, 250, 584, { size: 0.9 }), place(brush, 268, 586, { turn: -38, size: 0.8 })),
-    ...forEachOf(sitters, ([key, who, depths], number) => ({
+    ...filesOf(sitters, ([key, who, depths], number) => ({
       // A hum: the first one comes while the narrator speaks.
       [`snd_char${number}s.mp3`]: voice(lang('랄라!', 'La la!'), who, { loud: -25 }),
       [`snd_char${number}.mp3`]: voice(lang('와, 나랑 똑같아! 고마워!', 'That is me! Thank you!'), who),
       [`card_${number}.mp3`]: effect('chime', { loud: -26 }),
-      ...forEachOf(settings, (setting, i) => ({
+      ...filesOf(settings, (setting, i) => ({
         [`${key}_${i + 1}.json`]: skeleton(friend(who), { animation: setting[0] }, { size: 1.3, middle: (496 - depths[i]) / 1.3 }),
         [`sketch_${key}_${i + 1}.png`]: lineArt(picture(440, 440, motif(who, setting)), { on: box(0, 0, 440, 440, 12, paper) }),
       })),
     })),
     'data_item1.plist': sheet({ 'brush.png': picture(120, 120, place(brush, 15, 15)), 'brush_1.png': picture(30, 30, disc(15, 15, 12, paints[0])) }),
-    'data_card.plist': sheet(forEachOf(sitters, ([key, who]) =>
-      forEachOf(settings, (setting, i) => ({ [`color_${key}_${i + 1}.png`]: picture(440, 440, portrait(who, setting)) })))),
+    'data_card.plist': sheet(filesOf(sitters, ([key, who]) =>
+      filesOf(settings, (setting, i) => ({ [`color_${key}_${i + 1}.png`]: picture(440, 440, portrait(who, setting)) })))),
   }),
 }

@@ -1,10 +1,9 @@
 // A classroom in the morning. The child stands at the blackboard with a pointer, and the pupils come in from the left.
 import {
-  again, alive, bead, books, both, bow, box, bunting, card, childIn, clock, cream, cutOut, disc, down, egg, face, faceOf, friend, gold,
-  holding, icon, inTurn, lighter, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, rug, several, shade, shadow,
-  sheet, skeleton, slab, solid, spot, standing, star, stroke, together, voice, walls, white, window, wood, words,
+  again, alive, bead, books, both, bow, box, bunting, card, childIn, clock, cream, cutOut, disc, down, egg, face, faceOf, filesOf, friend,
+  gold, holding, icon, inTurn, lighter, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, rug, several, shade,
+  shadow, sheet, skeleton, slab, solid, spot, standing, star, stroke, together, voice, walls, white, window, wood, words,
 } from '../../../kit.mjs'
-import { forEachOf } from '../classic/classic.kid.mjs'
 
 const slate = '#3f8f7f', chalk = '#fffaf0'
 
@@ -114,10 +113,10 @@ export default {
     'card_0.mp3': voice(lang('정답이에요!', 'That is right!')),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
-    ...forEachOf(Object.entries(pupils(lang)), ([name, [places, questions]]) => ({
-      ...forEachOf(places, ([x, y], i) => ({ [`${name}_${i + 1}.json`]:
+    ...filesOf(Object.entries(pupils(lang)), ([name, [places, questions]]) => ({
+      ...filesOf(places, ([x, y], i) => ({ [`${name}_${i + 1}.json`]:
         skeleton(friend(name), pupilMoves[i], { aside: x - pupilX, middle: floor - y }) })),
-      ...forEachOf([...questions, ...replies(lang)], (text, i) => ({ [`snd_${name}${i + 1}.mp3`]: voice(text, name) })),
+      ...filesOf([...questions, ...replies(lang)], (text, i) => ({ [`snd_${name}${i + 1}.mp3`]: voice(text, name) })),
     })),
     'teacher.json': skeleton(teacher, [together('stand', { armL: { turn: again(2, 0, 16) } }), together('cheer', { heldL: { turn: [-80] } }),
       together('shake', { mood: { look: ['surprised'] } })],
@@ -128,18 +127,18 @@ export default {
     'data_item.plist': sheet({
       'back.jpg': picture(1024, 614, classroom),
       'b.png': picture(534, 250, place(doodles, 267, 125)),
-      ...forEachOf(signs, (drawing, i) => ({ [`c_symbol_${i + 1}.png`]: pivoted(drawing) })),
-      ...forEachOf([...Array(10).keys()], i => ({ [`d_number_${i + 1}.png`]: picture(130, 140, place(number(i + 1), 65, 66)) })),
-      ...forEachOf(Object.entries(foods), ([word, name]) => forEachOf(heaps, (heap, i) =>
+      ...filesOf(signs, (drawing, i) => ({ [`c_symbol_${i + 1}.png`]: pivoted(drawing) })),
+      ...filesOf([...Array(10).keys()], i => ({ [`d_number_${i + 1}.png`]: picture(130, 140, place(number(i + 1), 65, 66)) })),
+      ...filesOf(Object.entries(foods), ([word, name]) => filesOf(heaps, (heap, i) =>
         ({ [`d_${word}_${i + 1}.png`]: pivoted(rows(heap, (x, y) => icon(name, x * 1.15, y * 1.15, i ? 60 : 80))) }))),
-      ...forEachOf(Object.keys(paints), name => ({ [`d_color_${name}.png`]: pivoted(paint(name)) })),
-      ...forEachOf(Object.entries(families), ([name, ages]) =>
-        forEachOf(ages, (drawing, i) => ({ [`e_animal_${name}_${i + 1}.png`]: pivoted(drawing) }))),
+      ...filesOf(Object.keys(paints), name => ({ [`d_color_${name}.png`]: pivoted(paint(name)) })),
+      ...filesOf(Object.entries(families), ([name, ages]) =>
+        filesOf(ages, (drawing, i) => ({ [`e_animal_${name}_${i + 1}.png`]: pivoted(drawing) }))),
     }),
     'data_card.plist': sheet({
-      ...forEachOf([...Array(10).keys()], i => ({ [`${i + 1}.png`]: cardWith(number(i + 1), lighter(inks[(i + 2) % 5], 0.6)) })),
-      ...forEachOf(['orange', 'green', 'purple'], (name, i) => ({ [`${12 + 2 * i}.png`]: cardWith(paint(name), lighter(paints[name], 0.7)) })),
-      ...forEachOf(Object.values(families).flat(), (drawing, i) => ({ [`${17 + i}.png`]: cardWith(drawing, '#c8ecff') })),
+      ...filesOf([...Array(10).keys()], i => ({ [`${i + 1}.png`]: cardWith(number(i + 1), lighter(inks[(i + 2) % 5], 0.6)) })),
+      ...filesOf(['orange', 'green', 'purple'], (name, i) => ({ [`${12 + 2 * i}.png`]: cardWith(paint(name), lighter(paints[name], 0.7)) })),
+      ...filesOf(Object.values(families).flat(), (drawing, i) => ({ [`${17 + i}.png`]: cardWith(drawing, '#c8ecff') })),
     }),
   }),
 }

@@ -1,15 +1,13 @@
 // The four games of a lesson, each with the files of its own folder. Who can't read yet matches the shapes of the letters.
 import {
-  alive, around, ball, bead, block, board, both, box, bunting, bush, cloud, cropped, disc, down, effect, egg, friend, inkColour,
-  inTurn, lighter, looking, move, oval, picture, place, posed, puffs, rainbow, rod, rounded, rows, scattered, several, shade, shape,
-  sheet, skeleton, slab, solid, star, stroke, sway, thing, twinkle, voice, white, wood, words,
+  alive, around, ball, bead, block, board, both, box, bunting, bush, cloud, cropped, disc, down, effect, egg, filesOf, footing as ground,
+  friend, inkColour, inTurn, lighter, looking, move, oval, picture, place, placeCalled, posed, puffs, rainbow, rod, rounded, rows,
+  scattered, several, shade, shape, sheet, skeleton, slab, solid, star, stroke, sway, thing, twinkle, voice, white, wood, words,
 } from '../../../kit.mjs'
 import { broadWords } from './korean.lessons.mjs'
-import { footing as ground, placeCalled } from '../../../kit/places.mjs'
 import { teaching } from './korean.words.mjs'
 
 const parts = [1, 2], pastels = ['#ffb3c7', '#ffe08a', '#a8e6c0', '#a8d8fa', '#d6c4fa']
-export const filesOf = (list, make) => Object.assign({}, ...list.map(make))
 const isNarrow = korean => !broadWords.includes(korean)
 
 /** Its data hold Korean in the English pack too. */

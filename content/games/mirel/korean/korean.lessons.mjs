@@ -4,10 +4,9 @@
 // pages 1 and 4 are spelt, so they have at most four syllables. On the last page, three of the words return.
 // A word is [Korean, English, { looks, flies }]: it looks like the icon of its English name, unless told.
 import {
-  airBalloon, bead, bed, block, both, box, chair, disc, friend, house, inkColour, rainbow, rounded, rows, sailboat, several, slab, solid,
-  sunBall, sunRays, toilet, trafficLight, tree, tub, vehicle, white,
+  airBalloon, bead, beasts, bed, block, both, box, chair, disc, friend, house, inkColour, rainbow, rounded, rows, sailboat, several, slab,
+  solid, sunBall, sunRays, toilet, trafficLight, tree, tub, vehicle, white,
 } from '../../../kit.mjs'
-import { beasts } from '../../../kit/beasts.mjs'
 
 const flying = { flies: true }
 const as = (looks, more) => ({ looks, ...more })

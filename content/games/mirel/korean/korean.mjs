@@ -1,8 +1,8 @@
 // Ten Korean lessons, a pack for each. The words and stories are in korean.lessons.mjs, their pictures in korean.staging.mjs.
 import {
-  board, child, face, faceOf, fitting, inkColour, narrated, picture, place, songs, standing, tune, voice, white, words,
+  board, child, face, faceOf, filesOf, fitting, inFolder, inkColour, narrated, picture, place, songs, standing, tune, voice, white, words,
 } from '../../../kit.mjs'
-import { bubbles, filesOf, pictureWords, scenes, wordCards } from './korean.games.mjs'
+import { bubbles, pictureWords, scenes, wordCards } from './korean.games.mjs'
 import { lessons } from './korean.lessons.mjs'
 import { pageFiles, stillOf } from './korean.pages.mjs'
 import { stagings } from './korean.staging.mjs'
@@ -10,7 +10,6 @@ import { teaching, wordOf } from './korean.words.mjs'
 
 const friends = ['mirel', 'dabu', 'gavi', 'fennic', 'sisel']
 const feelings = { smile: ['좋아!', 'Good!'], yaho: ['야호!', 'Hooray!'], cry: ['어, 아니네!', 'Oh, not that one!'] }
-const inFolder = (folder, files) => Object.fromEntries(Object.entries(files).map(([name, file]) => [`${folder}/${name}`, file]))
 
 /** A lesson's table, with its words ready to be drawn. */
 function prepared(table, no) {

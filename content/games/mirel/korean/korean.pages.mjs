@@ -1,9 +1,8 @@
 // A story's page, put together from its place, its staging and its words.
 import {
-  board, friend, holding, inkColour, once, picture, place, posed, shadow, skeleton, withPart, words,
+  board, filesOf, friend, holding, inkColour, once, picture, place, placeCalled, posed, shadow, skeleton, withPart, words,
 } from '../../../kit.mjs'
-import { filesOf, taught } from './korean.games.mjs'
-import { placeCalled } from '../../../kit/places.mjs'
+import { taught } from './korean.games.mjs'
 
 /** The hero with the words that are held or worn. */
 const dressed = (hero, things) => things.reduce((figure, { word, on, y, extent, turn, lift = 10 }) => on === 'hand'

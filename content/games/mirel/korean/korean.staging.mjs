@@ -9,7 +9,7 @@ import {
 import {
   blanket, bubbleHelmet, clothesRail, crate, dashes, dresser, glitter, hanger, laidTable, nest, notes, perch, plate, ripple, slope, snore,
   softCloud, soil, soupPot, sprig, stall, steam, stump, thought, vine, web,
-} from '../../../kit/stagecraft.mjs'
+} from '../../../kit/places/stagecraft.mjs'
 
 const page = (set, friends, ...things) => ({ set: [set].flat(), friends: Array.isArray(friends[0]) ? friends : [friends], things })
 const held = (extent, tag, more) => ({ on: 'hand', extent, tag, ...more })

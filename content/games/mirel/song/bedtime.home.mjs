@@ -1,11 +1,11 @@
 // The bedtime song's evening at home: the wardrobe, the clock, and four bedrooms.
 import {
-  around, bead, block, books, both, box, byMoonlight, cream, cropped, disc, down, each, effect, egg, frame, friend, glow, gold, icon,
-  lighter, looking, moon, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rug, several, shade, shadow, shape, sheet,
-  shelf, skeleton, slab, solid, star, stars, stroke, together, voice, walls, white, withPart, wood, words,
+  around, bead, block, books, both, box, byMoonlight, cream, cropped, disc, down, each, effect, egg, filesOf, frame, friend, glow, gold,
+  icon, lighter, looking, moon, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rug, several, shade, shadow, shape,
+  sheet, shelf, skeleton, slab, solid, star, stars, stroke, together, voice, walls, white, withPart, wood, words,
 } from '../../../kit.mjs'
 import { daywear } from './bedtime.clothes.mjs'
-import { filesOf, grounded } from './songs.pack.mjs'
+import { grounded } from './songs.pack.mjs'
 
 // `bed` is how far below the top the sleeper and the blanket lie, and `stool` where the folded blanket waits: see BedtimeRoom.cpp.
 const homes = {

@@ -1,10 +1,10 @@
 // The bedtime song's dream: a night sky, all that drifts through it, and the moon.
 import {
-  alive, box, cloud, cream, disc, each, effect, egg, friend, glow, gold, icon, lighter, looking, move, oval, picture, pivoted,
-  place, rounded, several, sheet, skeleton, sky, solid, stroke, sway, thing, together, twinkle, white, withPart, moon,
+  alive, box, cloud, cream, disc, each, effect, egg, filesOf, friend, glow, gold, icon, lighter, looking, moon, move, oval, picture,
+  pivoted, place, rounded, several, sheet, skeleton, sky, solid, stroke, sway, thing, together, twinkle, white, withPart,
 } from '../../../kit.mjs'
 import { inPyjamas } from './bedtime.home.mjs'
-import { filesOf, portrait } from './songs.pack.mjs'
+import { portrait } from './songs.pack.mjs'
 
 const dreamers = ['sisel', 'gavi', 'mirel', 'fennic']
 

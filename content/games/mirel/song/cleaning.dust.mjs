@@ -3,7 +3,7 @@ import {
   again, alive, around, ball, blink, both, dice, disc, egg, gleam, gold, lighter, looking, move, oval, place, plump, puffs, rows, several,
   shade, shape, spin, squash, star, stroke, sway, tinted, white, withPart,
 } from '../../../kit.mjs'
-import { smudge } from '../../../kit/washing.mjs'
+import { smudge } from '../../../kit/things/washing.mjs'
 
 /** A ball of fluff. */
 export function fluff(x, y, rx, ry, colour, count = 11) {
@@ -46,7 +46,7 @@ const scatter = (count, seed, [top, bottom], draw) => {
   return several(count, i => draw(Math.round((i + next()) * 1024 / count), Math.round(next(top, bottom)), next(0.7, 1.3), i))
 }
 const film = (colour, see) => shape('M0 0H1024V614H0Z', colour, { see })
-export const drifts = scatter(9, 4, [500, 596], (x, y, size) => fluff(x, y, 54 * size, 26 * size, '#c4b8d0', 13))
+const drifts = scatter(9, 4, [500, 596], (x, y, size) => fluff(x, y, 54 * size, 26 * size, '#c4b8d0', 13))
 export const dirt = [
   film('#5a4a80', 0.2) + cobweb(0, 0, 0, 1.4) + cobweb(1024, 0, 90, 1.4) + cobweb(470, 0, 40, 0.7),
   film('#8a7a60', 0.14) + drifts + scatter(40, 7, [30, 480], (x, y, size) => disc(x, y, 4 * size, '#8f82a6', { see: 0.5 })),

@@ -1,14 +1,14 @@
 // The cleaning song: dust monsters whirl through the living room, and in the playroom a friend has vanished under the dust.
 import {
-  again, around, bead, blink, block, books, box, clock, disc, effect, egg, frame, friend, glow, gold, holding, icon, inTurn, lamp,
-  lighter, looking, move, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, shade, sheet, shelf, skeleton,
-  slab, sofa, solid, squash, standing, star, steel, stroke, sway, thing, together, tool, voice, walls, white, window,
+  again, around, bead, blink, block, books, box, clock, disc, effect, egg, filesOf, frame, friend, glow, gold, holding, icon, inTurn,
+  lamp, lighter, looking, move, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, shade, sheet, shelf,
+  skeleton, slab, sofa, solid, squash, standing, star, steel, stroke, sway, thing, together, tool, voice, walls, white, window,
 } from '../../../kit.mjs'
-import { bubble, droplet, glints, lather, washSounds } from '../../../kit/washing.mjs'
+import { bubble, droplet, glints, lather, washSounds } from '../../../kit/things/washing.mjs'
 import {
   cloudOfDust, cobweb, dirt, dustBunny, fluff, gleaming, heap, heapMoves, heapNames, monsterMoves, monsters, starsGoRound,
 } from './cleaning.dust.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes, singing, sized } from './songs.pack.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, notes, singing, sized } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'D', mood: 'march',

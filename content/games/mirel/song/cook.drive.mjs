@@ -1,11 +1,11 @@
 // The cook song's drive: strawberry fields, the child's truck, who brings fruit, and the bakery's lorry.
 import {
-  again, alive, around, bead, blob, block, box, bush, cloud, cream, disc, down, each, effect, egg, fence, friend, gold, hill,
-  icon, lighter, looking, move, oval, picture, pivoted, place, plump, posy, rod, rounded, rows, several, shade, sheet, shop, skeleton, skies,
-  sky, slab, solid, spin, squash, stroke, sway, together, tree, white, windmill, withPart, house,
+  again, alive, around, bead, blob, block, box, bush, cloud, cream, disc, down, each, effect, egg, fence, filesOf, friend, gold, hill,
+  house, icon, lighter, looking, move, oval, picture, pivoted, place, plump, posy, rod, rounded, rows, several, shade, sheet, shop,
+  skeleton, skies, sky, slab, solid, spin, squash, stroke, sway, together, tree, white, windmill, withPart,
 } from '../../../kit.mjs'
 import { cake } from './cook.table.mjs'
-import { filesOf, kidAs, missMark, sized } from './songs.pack.mjs'
+import { kidAs, missMark, sized } from './songs.pack.mjs'
 
 const red = '#f4435a', leaf = '#4fbf5a', straw = '#e8b06a'
 export const berry = solid('M0 46Q-44 16 -40 -14Q-36 -40 0 -34Q36 -40 40 -14Q44 16 0 46Z', red,

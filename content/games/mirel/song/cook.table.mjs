@@ -1,9 +1,8 @@
 // The cook song's tea table: two cakes of six pieces, a glass of water, and three guests.
 import {
-  bead, box, bunting, cream, cropped, cutOut, disc, down, each, egg, friend, icon, inTurn, lighter, move, oval, picture, pivoted, place,
-  several, shade, shape, sheet, skeleton, solid, spot, stroke, walls, white, chair, jar, shelf,
+  bead, box, bunting, chair, cream, cropped, cutOut, disc, down, each, egg, filesOf, friend, icon, inTurn, jar, lighter, move, oval,
+  picture, pivoted, place, several, shade, shape, sheet, shelf, skeleton, solid, spot, stroke, walls, white,
 } from '../../../kit.mjs'
-import { filesOf } from './songs.pack.mjs'
 
 const recipes = [
   { icing: '#ffb3cb', sponge: '#ffe6a8', filling: '#ff7d9c', topping: 'strawberry' },

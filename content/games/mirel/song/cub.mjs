@@ -1,12 +1,11 @@
 // The bear song, in an autumn wood: a tummy full of toots beside a napping frog, and the run home past rolling toys.
 import {
-  again, bead, blink, both, box, cloud, cream, disc, down, effect, egg, fir, friend, gold, hill, icon, looking, move, mushroom, oval,
-  picture, pivoted, place, plate, plump, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet, skeleton, sky, slab, solid,
-  squash, stagecraft, standing, star, stroke, sway, together, tree, voice, white, withPart, wood,
+  again, bead, blink, both, box, centred, cloud, cream, disc, down, effect, egg, filesOf, fir, friend, gold, hill, icon, looking, move,
+  mushroom, oval, picture, pivoted, place, plate, plump, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet, skeleton, sky,
+  slab, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, voice, white, withPart, wood,
 } from '../../../kit.mjs'
 import { autumn, den, hive, homestead, honeyPot, leaves, stretch, toys } from './cub.wood.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, sized } from './songs.pack.mjs'
-import { centred } from './songs.theatre.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, sized } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'D', mood: 'march', lead: ['marimba', 'flute'],

@@ -1,12 +1,11 @@
 // The dance song: a show stage where Mirel leads, and a dance floor in six colours.
 import {
-  around, ball, bead, block, both, box, cropped, disc, down, each, effect, egg, friend, glow, gold, icon, lighter, oval, picture, place,
-  plump, posed, rod, rounded, rows, several, shade, shape, sheet, slab, solid, standing, star, stroke, tune, twinkle, white, within,
-  words,
+  around, ball, bead, block, both, box, centred, cropped, disc, down, each, effect, egg, filesOf, friend, glow, gold, icon, lighter, oval,
+  picture, place, plump, posed, rod, rounded, rows, several, shade, shape, sheet, slab, solid, standing, star, stroke, tune, twinkle,
+  white, within, words,
 } from '../../../kit.mjs'
 import { colours, danced, groove, withSwirl } from './dance.moves.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, sized } from './songs.pack.mjs'
-import { centred } from './songs.theatre.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, sized } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'D', mood: 'driving', lead: ['marimba', 'whistle'],

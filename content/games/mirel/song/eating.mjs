@@ -1,11 +1,11 @@
 // The eating song: everybody gets what they wish for, and a bit of everything makes strong.
 import {
-  around, block, box, disc, down, effect, friend, gold, helping, holding, icon, looking, morsel, picture, place, posed, puffs, rows,
-  several, shape, sheet, skeleton, spin, standing, star, stroke, thing, together, tool, twinkle, white, withPart,
+  around, block, box, disc, down, effect, filesOf, friend, gold, helping, holding, icon, looking, morsel, picture, place, posed, puffs,
+  rows, several, shape, sheet, skeleton, spin, standing, star, stroke, thing, together, tool, twinkle, white, withPart,
 } from '../../../kit.mjs'
 import { badge, diningRoom, dinnerTable, foodLand, goal, groups, land, restaurant } from './eating.places.mjs'
 import { belt, machineHum, onPlatter, platter, plumply } from './songs.belt.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes, sized } from './songs.pack.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, notes, sized } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'D', mood: 'playful', lead: ['marimba', 'flute'],

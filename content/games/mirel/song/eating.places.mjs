@@ -1,10 +1,9 @@
 // Where the eating song plays: a little restaurant, and a land whose hills are made of food.
 import {
-  airBalloon, awning, bead, block, both, box, bunting, bush, clock, cloud, courseHills, courseSegment, disc, door, down, egg, fence, frame,
-  gold, helping, hill, jar, lamp, lighter, morsel, onWheels, oval, pane, picture, place, plant, plump, posy, pot, rainbow, recoloured, rod,
-  rows, several, shadow, shapeFile, shelf, sky, slab, solid, stroke, sun, tree, tulip, walls, white, windmill,
+  airBalloon, awning, bead, block, both, box, bunting, bush, clock, cloud, courseHills, courseSegment, disc, door, down, egg, fence,
+  filesOf, frame, gold, helping, hill, jar, lamp, lighter, morsel, onWheels, oval, pane, picture, place, plant, plump, posy, pot, rainbow,
+  recoloured, rod, rows, several, shadow, shapeFile, shelf, sky, slab, solid, stroke, sun, tree, tulip, walls, white, windmill,
 } from '../../../kit.mjs'
-import { filesOf } from './songs.pack.mjs'
 
 const stool = (x, y, tall, colour) => shadow(x, y + tall, 46) +
   both(s => rod(`M${x + s * 24} ${y + 12}L${x + s * 36} ${y + tall}`, '#dba56e', 9)) +

@@ -1,11 +1,11 @@
 // The fart song: sweet potatoes and beans make round tummies, and round tummies make a race to the stars.
 import {
-  again, block, box, disc, down, effect, friend, gold, helping, lighter, looking, move, picture, place, posed, rounded, rows, several,
-  shade, sheet, skeleton, solid, standing, sway, together, voice, withPart,
+  again, block, box, disc, down, effect, filesOf, friend, gold, helping, lighter, looking, move, picture, place, posed, rounded, rows,
+  several, shade, sheet, skeleton, solid, standing, sway, together, voice, withPart,
 } from '../../../kit.mjs'
 import { boom, cloudTop, endLine, farm, harvest, laneColours, pad, picnic, puff, starry, track } from './fart.places.mjs'
 import { belt, machineHum, onPlatter, platter, plumply } from './songs.belt.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes, portrait, singing, sized } from './songs.pack.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, notes, portrait, singing, sized } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'F', mood: 'playful', lead: ['clarinet', 'marimba'],

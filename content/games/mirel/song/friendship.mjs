@@ -1,12 +1,11 @@
 // The friend song: red light, green light in the schoolyard, and then football.
 import {
-  again, around, bead, blink, block, both, box, bunting, bush, cloud, cream, disc, down, effect, egg, fence, friend, glow, gold, heart,
-  hill, icon, lawn, lighter, looking, move, oval, picture, place, plate, posed, posy, rod, rounded, rows, school, several, shadow, shape,
-  sheet, skeleton, skies, sky, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, twinkle, voice, white, withPart,
-  words,
+  again, around, bead, blink, block, both, box, bunting, bush, centred, cloud, cream, disc, down, effect, egg, fence, filesOf, friend,
+  glow, gold, heart, hill, icon, lawn, lighter, looking, move, oval, picture, place, plate, posed, posy, rod, rounded, rows, school,
+  several, shadow, shape, sheet, skeleton, skies, sky, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, twinkle,
+  voice, white, withPart, words,
 } from '../../../kit.mjs'
-import { boards, concert, faceOn, filesOf, games, grounded, hooray, kidAs, sized } from './songs.pack.mjs'
-import { centred } from './songs.theatre.mjs'
+import { boards, concert, faceOn, games, grounded, hooray, kidAs, sized } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'G', mood: 'playful', lead: ['whistle', 'marimba'],

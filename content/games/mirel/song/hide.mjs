@@ -1,10 +1,10 @@
 // The hide-and-seek song: the child counts, three friends choose where to hide, and then six are to be found.
 import {
-  around, blink, board, box, bush, cropped, cutOut, disc, friend, gold, looking, move, oval, picture, place, posed, rows, sheet, silhouette,
-  skeleton, standing, star, sway, thing, voice, white,
+  around, blink, board, box, bush, cropped, cutOut, disc, filesOf, friend, gold, looking, move, oval, picture, place, posed, rows, sheet,
+  silhouette, skeleton, standing, star, sway, thing, voice, white,
 } from '../../../kit.mjs'
 import { bar, counted, garden, glade, places, things } from './hide.things.mjs'
-import { boards, concert, filesOf, hooray, kidAs, missMark, notes, portrait, sized } from './songs.pack.mjs'
+import { boards, concert, hooray, kidAs, missMark, notes, portrait, sized } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'G', mood: 'playful', lead: ['clarinet', 'marimba'],

@@ -1,13 +1,13 @@
 // The washing song: after a party in the garden, the friends have gone to bed as they were. Under the mud there is face paint.
 import {
-  again, around, bead, blink, block, both, box, cloud, cropped, disc, down, effect, egg, friend, glow, gold, heart, lighter, looking,
-  moon, move, oval, picture, pivoted, place, plump, posed, puffs, rainbow, rod, rows, scene, several, shade, shape, sheet, skeleton,
-  slab, solid, standing, star, stars, stroke, sun, sway, tool, voice, white, within, without, withPart,
+  again, around, bead, blink, block, both, box, cloud, cropped, disc, down, effect, egg, filesOf, friend, glow, gold, heart, lighter,
+  looking, moon, move, oval, picture, pivoted, place, plump, posed, puffs, rainbow, rod, rows, scene, several, shade, shape, sheet,
+  skeleton, slab, solid, standing, star, stars, stroke, sun, sway, tool, voice, white, within, without, withPart,
 } from '../../../kit.mjs'
 import {
   bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, smudge, tiling, washSounds,
-} from '../../../kit/washing.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes } from './songs.pack.mjs'
+} from '../../../kit/things/washing.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'F', mood: 'playful', lead: ['flute', 'marimba'],

@@ -1,11 +1,10 @@
 // The song of the notes: a band dozes in the park at dusk, and a tune passes over a village of drums.
 import {
-  alive, bandstand, bead, block, both, box, bush, cloud, cropped, disc, down, effect, friend, gleam, glow, gold, hill, lighter, looking,
-  moon, move, oval, picture, place, plump, posed, puffs, rod, rounded, rows, several, shade, sheet, skeleton, skies, sky, slab, solid,
-  standing, star, stars, stroke, sway, thing, together, tree, tune, white, withPart, words,
+  alive, bandstand, bead, block, both, box, bush, centred, cloud, cropped, disc, down, effect, filesOf, friend, gleam, glow, gold, hill,
+  lighter, looking, moon, move, oval, picture, place, plump, posed, puffs, rod, rounded, rows, several, shade, sheet, skeleton, skies,
+  sky, slab, solid, standing, star, stars, stroke, sway, thing, together, tree, tune, white, withPart, words,
 } from '../../../kit.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes, sized } from './songs.pack.mjs'
-import { centred } from './songs.theatre.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, notes, sized } from './songs.pack.mjs'
 
 const { arms, beating, behindHands, drum, fiddleBow, guitar, inHand, overHands, stick, trumpet, violin, withSticks } = bandstand
 

@@ -1,14 +1,14 @@
 // The hand-washing song: two friends hold out their paws, and then the child outruns three germs along a giant washstand.
 import {
-  again, alive, around, bead, block, both, box, disc, down, effect, egg, friend, jar, lighter, looking, move, oval, picture, pivoted, place,
-  plant, plump, posed, rod, rows, several, shade, sheet, shelf, skeleton, slab, solid, squash, standing, steel, stroke, sway, thing,
-  together, tool, voice, white, window, withPart,
+  again, alive, around, bead, block, both, box, disc, down, effect, egg, filesOf, friend, jar, lighter, looking, move, oval, picture,
+  pivoted, place, plant, plump, posed, rod, rows, several, shade, sheet, shelf, skeleton, slab, solid, squash, standing, steel, stroke,
+  sway, thing, together, tool, voice, white, window, withPart,
 } from '../../../kit.mjs'
 import {
   bottle, bubble, droplet, duck, foldedTowel, glints, lather, showerHead, squeaks, tiling, washSounds,
-} from '../../../kit/washing.mjs'
+} from '../../../kit/things/washing.mjs'
 import { filling, owners, paw, taps, trough } from './paws.taps.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes, singing, sized } from './songs.pack.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, notes, singing, sized } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'C', mood: 'playful', lead: ['marimba', 'flute'],

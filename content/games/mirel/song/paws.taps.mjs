@@ -1,14 +1,13 @@
 // The five places where the hand-washing song washes a friend's paws. Everything is drawn where the child sees it, from the upper
 // left, and cut out at the points of WashHandsPlaces.cpp.
 import {
-  bead, block, box, bush, card, cloud, cutOut, disc, down, egg, friend, friends, gleam, greens, hill, icon, jar, lighter, lilyPad, oval,
-  picture, pivoted, place, plant, posed, posy, reeds, rod, rows, several, shade, shape, sheet, shelf, sky, slab, solid, star, steel,
-  stroke, sun, tool, tulip, white, window,
+  bead, block, box, bush, card, cloud, cutOut, disc, down, egg, filesOf, friend, friends, gleam, greens, hill, icon, jar, lighter,
+  lilyPad, oval, picture, pivoted, place, plant, posed, posy, reeds, rod, rows, several, shade, shape, sheet, shelf, sky, slab, solid,
+  star, steel, stroke, sun, tool, tulip, white, window,
 } from '../../../kit.mjs'
 import {
   bottle, bubble, droplet, duck, foldedTowel, glints, hangingTowel, lather, latherFrames, showerHead, tiling,
-} from '../../../kit/washing.mjs'
-import { filesOf } from './songs.pack.mjs'
+} from '../../../kit/things/washing.mjs'
 
 const dusk = '#4b3a63'
 

@@ -1,11 +1,11 @@
 // The poo song's second game: a big bird, a garden cart, and a flower bed that waits for its manure.
 import {
-  again, alive, around, bead, blob, box, bush, cloud, cream, disc, down, each, effect, egg, eyes, fence, friend, gold, hill, icon, lighter,
-  looking, mouths, move, oval, picture, pivoted, place, plump, rod, rounded, several, shade, sheet, skeleton, skies, sky, slab, solid, squash,
-  stroke, sway, tree, tuft, voice, white, house, inTurn,
+  again, alive, around, bead, blob, box, bush, cloud, cream, disc, down, each, effect, egg, eyes, fence, filesOf, friend, gold, hill,
+  house, icon, inTurn, lighter, looking, mouths, move, oval, picture, pivoted, place, plump, rod, rounded, several, shade, sheet,
+  skeleton, skies, sky, slab, solid, squash, stroke, sway, tree, tuft, voice, white,
 } from '../../../kit.mjs'
 import { swirl } from './poo.tummy.mjs'
-import { filesOf, grounded } from './songs.pack.mjs'
+import { grounded } from './songs.pack.mjs'
 
 const green = '#5cc24f', soil = '#c9976a'
 const faceOf = (y, size) => place(eyes([22, 0]).happy + mouths(18, 0.9, { plain: true, half: 12 }).open, 0, y, { size })

@@ -1,11 +1,11 @@
 // The poo song's first game: the tummy with its foods, and the three windings of the gut.
 import {
-  again, alive, around, bead, block, both, box, cream, cropped, disc, down, each, effect, egg, eyes, glow, gold, icon, lighter,
-  looking, mouths, move, oval, picture, pivoted, place, plump, rod, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid, star,
-  stroke, thing, together, twinkle, white, within,
+  again, alive, around, bead, block, both, box, cream, cropped, disc, down, each, effect, egg, eyes, filesOf, glow, gold, icon, lighter,
+  looking, mouths, move, oval, picture, pivoted, place, plump, rod, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid,
+  star, stroke, thing, together, twinkle, white, within,
 } from '../../../kit.mjs'
-import { bodies, plan } from '../thinking/maze.walls.mjs'
-import { filesOf, sized } from './songs.pack.mjs'
+import { bodies, plan } from '../../../kit/things/mazes.mjs'
+import { sized } from './songs.pack.mjs'
 
 // Little ones of some 110 points, with arms and feet.
 const little = (body, colour, faceY, wide = 44) => alive({

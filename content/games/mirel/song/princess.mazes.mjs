@@ -1,11 +1,10 @@
 // The ten mazes in the palace's yard, 870 x 469 each, laid around the places that PrincessMaze.cpp has.
 import {
-  arch, around, block, blossom, both, bow, box, cropped, disc, down, each, gold, heart, lighter, lilyPad, oval, picture, pierced, place,
-  rod, rounded, rows, several, shade, shape, sheet, slab, solid, spire, stroke, tree, twinkle, white,
+  arch, around, block, blossom, both, bow, box, cropped, disc, down, each, filesOf, gold, heart, lighter, lilyPad, oval, picture, pierced,
+  place, rod, rounded, rows, several, shade, shape, sheet, slab, solid, spire, stroke, tree, twinkle, white,
 } from '../../../kit.mjs'
-import { bodies, plan } from '../thinking/maze.walls.mjs'
+import { bodies, plan } from '../../../kit/things/mazes.mjs'
 import { crown, fountain, lilac, palace, park, rose, roses, swan } from './princess.palace.mjs'
-import { filesOf } from './songs.pack.mjs'
 
 // The start, four presents, and the goal.
 const places = [

@@ -1,11 +1,11 @@
 // The princess song: everybody wears a crown. One of six friends races to the palace, and looks for presents in its mazes.
 import {
-  again, block, box, bunting, disc, effect, friend, glow, gold, icon, picture, place, posy, rainbow, rows, sheet, standing, together, trail,
-  tree, voice, white, withPart,
+  again, block, box, bunting, disc, effect, filesOf, friend, glow, gold, icon, picture, place, posy, rainbow, rows, sheet, standing,
+  together, trail, tree, voice, white, withPart,
 } from '../../../kit.mjs'
 import { mazes } from './princess.mazes.mjs'
 import { ballroom, beam, chandelier, crown, dais, lilac, palace, park, track } from './princess.palace.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes, portrait, sized } from './songs.pack.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, notes, portrait, sized } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'F', mood: 'calm',

@@ -13,11 +13,11 @@ export const castle = shadow(0, 2, 56) + place(flag('#f4474f', 24), 0, -68) + tu
   arch(20, 28, '#a8683c') + place(arch(9, 13, '#a8683c'), 0, -42) + both(s => disc(s * 33, -24, 4.5, '#ff8fb5'))
 export const heap = shadow(0, 2, 56) + place(flag('#f4474f', 24), 10, -14, { turn: 50 }) +
   solid('M-54 0Q-40 -20 -22 -14Q-4 -34 16 -16Q38 -22 54 0Q0 8 -54 0Z', sand) + disc(-26, -5, 4.5, '#ff8fb5')
-export const parasol = (x, y, size) => place(shadow(0, 0, 60) + rod('M0 0L8 -110', white, 6) +
+const parasol = (x, y, size) => place(shadow(0, 0, 60) + rod('M0 0L8 -110', white, 6) +
   place(solid('M-76 0Q-64 -52 0 -54Q64 -52 76 0Z', '#ff7b6b',
   both(s => shape(`M0 -56Q${s * 20} -36 ${s * 16} 2H${s * 46}Q${s * 46} -44 0 -56Z`, white))), 7, -86, { turn: 5 }), x, y, { size })
 
-export function shore(horizon, water) {
+function shore(horizon, water) {
   const roll = dice(5), foam = `M0 ${water}${several(8, i => `q64 ${i % 2 ? -10 : 16} 128 0`)}`
   return sky(1024, horizon, skies.day) + box(0, horizon, 1024, 614, 0, down('#fff3d4', '#ffe9b8')) +
     shape(`${foam}V${horizon}H0Z`, down('#4fbcf0', '#a0ecf0')) + stroke(foam, white, 8) +

@@ -1,11 +1,11 @@
 // The rascal song: Dabu can't leave a sandcastle standing, and at night he hunts his friends with a torch.
 import {
-  again, blob, bow, box, disc, each, effect, egg, friend, glow, holding, looking, move, oval, picture, place, plump, rounded, rows,
-  skeleton, slab, solid, standing, together, tune, voice, white,
+  again, blob, bow, box, disc, each, effect, egg, filesOf, friend, glow, holding, looking, move, oval, picture, place, plump, rounded,
+  rows, skeleton, slab, solid, standing, together, tune, voice, white,
 } from '../../../kit.mjs'
 import { bay, beach, castle, heap } from './rascal.beach.mjs'
 import { darkRooms, litRoom } from './rascal.rooms.mjs'
-import { boards, concert, filesOf, games, grounded, kidAs, notes, sized } from './songs.pack.mjs'
+import { boards, concert, games, grounded, kidAs, notes, sized } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'D', mood: 'playful',

@@ -1,10 +1,9 @@
 // The four dark rooms of the torch game. Their furniture stands where RascalTorch.cpp puts it, beside or before the hiding places.
 import {
-  arch, basin, bead, bed, block, books, both, box, bunting, chair, clock, counter, cutOut, disc, down, egg, frame, fridge, glow, gold, heart,
-  icon, jar, lamp, mirror, moon, oval, picture, place, plant, plump, pot, rod, rounded, rows, rug, several, shade, shadow, shape, sheet, shelf,
-  slab, sofa, solid, star, stove, stroke, toilet, tub, walls, white, wood,
+  arch, basin, bead, bed, block, books, both, box, bunting, chair, clock, counter, cutOut, disc, down, egg, filesOf, frame, fridge, glow,
+  gold, heart, icon, jar, lamp, mirror, moon, oval, picture, place, plant, plump, pot, rod, rounded, rows, rug, several, shade, shadow,
+  shape, sheet, shelf, slab, sofa, solid, star, stove, stroke, toilet, tub, walls, white, wood,
 } from '../../../kit.mjs'
-import { filesOf } from './songs.pack.mjs'
 
 const nightWindow = (x, y) => place(arch(132, 140, white) + place(arch(116, 126, down('#34348a', '#7a6cc8')), 0, -7) + moon(-16, -84, 22) +
   star(30, -44, 6, '#fff6c4') + block(-74, -6, 148, 14, 6, white), x, y)

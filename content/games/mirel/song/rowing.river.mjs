@@ -1,15 +1,15 @@
 // The river of two screens, with its banks and islands, the boat, and whom it meets there.
 import {
-  again, alive, block, blossom, both, box, bush, disc, down, egg, flag, friend, gold, heart, house, lilyPad, looking, move, oval,
+  again, alive, block, blossom, both, box, bush, disc, down, egg, filesOf, flag, friend, gold, heart, house, lilyPad, looking, move, oval,
   picture, place, plump, reeds, rock, rod, rounded, rows, several, shape, skeleton, solid, standing, star, stroke, sway, thing, together,
   tree, white, withPart,
 } from '../../../kit.mjs'
 import { pufferfish } from './rowing.creatures.mjs'
 import { largeCard, ripples } from './rowing.scenes.mjs'
-import { filesOf, kidAs } from './songs.pack.mjs'
+import { kidAs } from './songs.pack.mjs'
 
 const wake = (y, r) => oval(0, y, r, r / 6, white, { see: 0.55 })
-export const hull = wake(16, 132) + solid('M-124 -62Q0 -36 132 -68Q112 20 50 22H-66Q-116 14 -124 -62Z', '#f4674f',
+const hull = wake(16, 132) + solid('M-124 -62Q0 -36 132 -68Q112 20 50 22H-66Q-116 14 -124 -62Z', '#f4674f',
   stroke('M-130 -52Q0 -26 136 -58', '#fff6e3', 14), star(76, -12, 13, gold))
 const oar = rod('M0 -70L-52 10', '#c98f58', 9) + place(plump(egg(0, 0, 14, 28), '#e8b57e'), -60, 22, { turn: 32 })
 export const afloat = figure => withPart(withPart(figure, 'boat', { on: 'all', shows: hull, under: 'armL' }), 'oar',

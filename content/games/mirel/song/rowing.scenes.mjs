@@ -1,10 +1,9 @@
 // The three scenes in which a picture is to be found again. Their six things stand on the spots of RowingMemory.cpp.
 import {
-  bead, block, both, box, bush, card, cloud, disc, down, glow, greens, hill, lighthouse, lilyPad, oval, palm, picture, place, posy,
-  reeds, rock, rod, rows, several, shape, skies, sky, stroke, tree, white, windmill,
+  bead, block, both, box, bush, card, cloud, disc, down, filesOf, glow, greens, hill, lighthouse, lilyPad, oval, palm, picture, place,
+  posy, reeds, rock, rod, rows, several, shape, skies, sky, stroke, tree, white, windmill,
 } from '../../../kit.mjs'
 import * as creatures from './rowing.creatures.mjs'
-import { filesOf } from './songs.pack.mjs'
 
 export const ripples = (w, top, bottom, count) => stroke(several(count, i =>
   `M${i * 397 % w} ${top + i * 131 % (bottom - top)}q9 6 18 0q9 6 18 0`), white, 3, 0.55)

@@ -1,14 +1,13 @@
 // The sleep song: seven friends won't stay in their beds, and six can't sleep without something.
 import {
-  again, alive, around, bead, blink, block, box, cloud, cream, disc, effect, egg, glow, gold, holding, icon, known, lighter, looking,
-  moon, move, oval, picture, place, plate, plump, posed, puffs, rod, rows, several, shadow, sheet, skeleton, solid, squash, star, stroke,
-  sway, thing, tinted, together, twinkle, voice, white, withPart, words,
+  again, alive, around, bead, blink, block, box, centred, cloud, cream, disc, effect, egg, filesOf, glow, gold, holding, icon, known,
+  lighter, looking, moon, move, oval, picture, place, plate, plump, posed, puffs, rod, rows, several, shadow, sheet, skeleton, solid,
+  squash, star, stroke, sway, thing, tinted, together, twinkle, voice, white, withPart, words,
 } from '../../../kit.mjs'
 import { inPyjamas, nightcap } from './bedtime.home.mjs'
 import { attic, bedBack, bedFoot, comforts, fairyLights, pastels, quilt, rooftops, roundWindow } from './sleepy.attic.mjs'
 import { bedroomOf, wallOf } from './sleepy.rooms.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes } from './songs.pack.mjs'
-import { centred } from './songs.theatre.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'
 
 const score = lang => ({
   key: 'F', mood: 'calm', lead: ['musicbox', 'flute'],

@@ -33,9 +33,6 @@ export const hooray = { length: 1, armL: { turn: [100] }, armR: { turn: [-100] }
 const cross = 'M22 22L78 78M78 22L22 78'
 export const missMark = picture(100, 100, stroke(cross, white, 26), stroke(cross, '#ff6b6b', 17))
 
-/** Files for each of a list: filesOf(names, (name, i) => ({ ... })). */
-export const filesOf = (list, make) => Object.assign({}, ...list.map(make))
-
 export const singing = move(2.2, looking(blink(1.5), ['open', 'o', 'open', 'smile', 'o', 'open', 'o', 'smile', 'open'], 'happy'), {
   all: squash(again(4, 0.97, 1.02)), hips: { turn: sway(-5) }, head: { turn: [4, 6, -4, -6, 4] }, tail: { turn: again(2, -8, 14) },
   armL: { turn: sway(10, 70) }, armR: { turn: sway(-70, -10) }, earL: { turn: again(2, 0, -10) }, earR: { turn: again(2, 0, 10) },

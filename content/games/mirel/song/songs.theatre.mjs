@@ -1,14 +1,13 @@
 // The theatre in which all twenty songs are sung: curtains, lamps, bubbles, the fever's lights, the score and its fireworks.
 import {
-  around, ball, bead, block, both, box, cream, cropped, dice, disc, down, each, egg, gleam, glow, gold, heart, lighter, oval, picture,
-  place, plate, plump, puffs, rod, rounded, several, shade, shape, sheet, skeleton, slab, solid, star, stroke, thing, twinkle, white, words,
+  around, ball, bead, block, both, box, centred, cream, cropped, dice, disc, down, each, egg, gleam, glow, gold, heart, lighter, oval,
+  picture, place, plate, plump, puffs, rod, rounded, several, shade, shape, sheet, skeleton, slab, solid, star, stroke, thing, twinkle,
+  white, words,
 } from '../../../kit.mjs'
 
 const night = '#3b2f7a', brass = '#ffc94d'
 const party = ['#ff6f9c', '#ffc93c', '#4fb6ff', '#5fd67a', '#b48cff']
 const numbered = (count, files, from = 1) => Object.assign({}, ...Array.from({ length: count }, (_, i) => files(i + from)))
-/** A picture of what is drawn around the origin. */
-export const centred = (w, h, ...drawing) => picture(w, h, place(drawing.join(''), w / 2, h / 2))
 
 /** Two quavers, about 50 points large, around the origin. */
 export const notes = colour => oval(-14, 15, 10, 8, colour) + oval(14, 10, 10, 8, colour) + stroke('M-6 14V-15M22 9V-20', colour, 4.5) +

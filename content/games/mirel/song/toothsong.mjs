@@ -1,9 +1,9 @@
 // The teeth song: the germs are chased out of a wide open mouth, and three teeth are brushed until they gleam.
 import {
-  again, alive, blink, box, cloud, cutOut, effect, egg, friend, gold, holding, lilyPad, looking, move, oval, picture, pivoted, place,
+  again, alive, blink, box, cloud, cutOut, effect, egg, filesOf, friend, gold, holding, lilyPad, looking, move, picture, pivoted, place,
   posed, reeds, rows, shade, shape, sheet, skeleton, solid, spin, standing, sway, thing, tool, twinkle, voice, walls,
 } from '../../../kit.mjs'
-import { boards, concert, filesOf, games, kidAs, notes, sized } from './songs.pack.mjs'
+import { boards, concert, games, kidAs, notes, sized } from './songs.pack.mjs'
 import {
   aroundMouth, brush, cup, dirt, enamel, foam, freshAir, germs, gums, mint, patients, riverSky, smileOf, soapBubble, splash, stream,
   throat, toothFace, toothShapes,

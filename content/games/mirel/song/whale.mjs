@@ -1,12 +1,11 @@
 // The whale song: four little whales are fed in a bay, and the big one carries the child to an island.
 import {
-  again, alive, around, bead, both, box, clipped, cropped, disc, down, effect, egg, friend, glow, gold, house, icon, lighthouse, looking,
-  move, oval, picture, place, plump, posed, rainbow, rod, rounded, rows, sailboat, several, sheet, skeleton, solid, standing, stroke, sun,
-  sway, thing, together, twinkle, voice, white,
+  again, alive, around, bead, both, box, centred, clipped, cropped, disc, down, effect, egg, filesOf, friend, glow, gold, house, icon,
+  lighthouse, looking, move, oval, picture, place, plump, posed, rainbow, rod, rounded, rows, sailboat, several, sheet, skeleton, solid,
+  standing, stroke, sun, sway, thing, together, twinkle, voice, white,
 } from '../../../kit.mjs'
 import { colours as shapes } from './dance.moves.mjs'
-import { boards, concert, faceOn, filesOf, games, hooray, kidAs, notes } from './songs.pack.mjs'
-import { centred } from './songs.theatre.mjs'
+import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'
 import { bay, blue, froth, island, ocean, ripples, spout, waves, whale } from './whale.sea.mjs'
 
 const score = lang => ({

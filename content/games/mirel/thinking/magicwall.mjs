@@ -1,11 +1,11 @@
 // The magic wall: a friend is under a spell in the wizard's garden, behind six bricks that ask sums.
 import {
-  block, both, box, child, cloud, cutOut, disc, down, effect, face, faceOf, friend, glow, gold, hill, holding, inkColour, moon, mushroom,
-  narrated, oval, pane, picture, place, plate, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, spot,
-  standing, star, stars, stroke, twinkle, voice, white, words,
+  block, both, box, centred, child, cloud, cutOut, disc, down, effect, face, faceOf, filesOf, friend, glow, gold, hill, holding,
+  inkColour, moon, mushroom, narrated, oval, pane, picture, place, plate, rod, rounded, rows, several, shade, shadow, shape, sheet,
+  skeleton, sky, slab, solid, spot, standing, star, stars, stroke, twinkle, voice, white, words,
 } from '../../../kit.mjs'
 import { friendCard, itsMe } from './riddles.mjs'
-import { cross, filesOf } from './thinking.parts.mjs'
+import { cross } from './thinking.parts.mjs'
 
 const captives = { a: 'sisel', b: 'dabu', c: 'gavi', d: 'hulm' }
 const counts = [['일', 'One'], ['이', 'Two'], ['삼', 'Three'], ['사', 'Four'], ['오', 'Five'], ['육', 'Six'], ['칠', 'Seven'], ['팔', 'Eight'],
@@ -59,7 +59,6 @@ const table = box(0, 0, 1024, 120, 0, down('#4f6fd0', '#6f9ceb'), { see: 0.88 })
 const wand = rod('M-4 10L26 -60', violet, 7) + disc(32, -74, 46, glow('#fff6c4')) + star(32, -74, 24, gold, { line: shade(gold) })
 const wizard = holding(child('dino', face('happy')), wand)
 const sum = (a, b) => place(numeral(a), -60, 0) + plus + place(numeral(b), 60, 0)
-const centred = (w, h, drawing) => picture(w, h, place(drawing, w / 2, h / 2))
 
 export default {
   game: [4, 9],

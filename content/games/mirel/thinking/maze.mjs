@@ -3,9 +3,9 @@ import {
   box, bunting, card, child, face, faceOf, friend, meadow, moves, narrated, picture, place, posed, posy, rows, shadow, sheet, standing,
   together, trail,
 } from '../../../kit.mjs'
+import { bodies, places, plan } from '../../../kit/things/mazes.mjs'
 import { bower, garden, gate, hedges, seasons } from './maze.garden.mjs'
 import { pairs, sounds } from './maze.sounds.mjs'
-import { bodies, places, plan } from './maze.walls.mjs'
 
 const mazes = places.map((_, number) => plan(number))
 const hero = child('dino', face('happy'))

@@ -1,12 +1,11 @@
 // Hide and seek through a spyglass: in the wood, on the beach and in the snow.
 import {
-  around, bead, block, both, box, bush, child, cutOut, disc, down, effect, egg, face, faceOf, fir, flag, foliage, friend, gold, hill,
-  holding, icon, lawn, mountain, mushroom, narrated, oval, palm, picture, pierced, place, posy, rock, rod, rounded, rows, scattered, sea,
-  several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, solid, spot, standing, star, stroke, together, trail, tree, voice,
-  white, wood,
+  around, bead, block, both, box, bush, child, cutOut, disc, down, effect, egg, face, faceOf, filesOf, fir, flag, foliage, friend, gold,
+  hill, holding, icon, lawn, mountain, mushroom, narrated, oval, palm, picture, pierced, place, posy, rock, rod, rounded, rows, scattered,
+  sea, several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, solid, spot, standing, star, stroke, together, trail, tree,
+  voice, white, wood,
 } from '../../../kit.mjs'
 import { friendCard, itsMe } from './riddles.mjs'
-import { filesOf } from './thinking.parts.mjs'
 
 const hiders = { a: 'mirel', b: 'fennic', c: 'dabu', d: 'gavi', e: 'nemt', f: 'sisel' }
 const [bark, sand, snow, ice] = ['#b9835a', '#f2c879', '#f7fbff', '#a9d3f5']

@@ -1,11 +1,11 @@
 // Whose shadow is it? An evening in the attic theatre: a friend stands behind the lit blind.
 import {
-  bead, block, both, bounds, bow, box, child, clipped, cropped, cutOut, disc, down, effect, egg, face, faceOf, friend, glow, gold,
-  holding, icon, moon, narrated, oval, picture, place, plate, posed, rod, rounded, rows, rug, several, shade, shadow, shape, sheet,
+  bead, block, both, bounds, bow, box, child, clipped, cropped, cutOut, disc, down, effect, egg, face, faceOf, filesOf, friend, glow,
+  gold, holding, icon, moon, narrated, oval, picture, place, plate, posed, rod, rounded, rows, rug, several, shade, shadow, shape, sheet,
   silhouette, skeleton, skies, slab, solid, spot, standing, star, stars, stroke, twinkle, voice, walls, white, wood,
 } from '../../../kit.mjs'
 import { friendCard, itsMe } from './riddles.mjs'
-import { cross, filesOf } from './thinking.parts.mjs'
+import { cross } from './thinking.parts.mjs'
 
 const names = ['sisel', 'mirel', 'fennic', 'dabu', 'hulm', 'kukku']
 const [velvet, dusk] = ['#f0587a', '#4d3d78']

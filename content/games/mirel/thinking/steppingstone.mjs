@@ -1,11 +1,10 @@
 // Stepping stones: the child lays numbers into a brook, and a friend hops over to the picnic.
 import {
-  blob, block, box, cloud, disc, down, effect, fir, friend, hill, icon, lawn, lighter, lilyPad, looking, mountain, move, narrated, oval,
-  picture, place, posy, reeds, rock, rows, several, shade, shape, sheet, skeleton, skies, sky, solid, squash, standing, stroke, thing,
-  tree, voice, white, withPart, wood, words,
+  blob, block, box, cloud, disc, down, effect, filesOf, fir, friend, hill, icon, lawn, lighter, lilyPad, looking, mountain, move,
+  narrated, oval, picture, place, posy, reeds, rock, rows, several, shade, shape, sheet, skeleton, skies, sky, solid, squash, standing,
+  stroke, thing, tree, voice, white, withPart, wood, words,
 } from '../../../kit.mjs'
 import { friendCard } from './riddles.mjs'
-import { filesOf } from './thinking.parts.mjs'
 
 const walkers = { 3: ['chick', '병아리'], 4: ['pig', '돼지'], 5: ['panda', '판다'], 6: ['frog', '개구리'], 7: ['dog', '강아지'] }
 const colours = ['#ffc93c', '#6fd06a', '#ff9a5c', '#b594f5', '#ff9fcb']

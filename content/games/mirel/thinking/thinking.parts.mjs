@@ -1,9 +1,6 @@
 // What the thinking games' packs share.
 import { card, once, picture, place, rod, stroke, white } from '../../../kit.mjs'
 
-/** The files of each row of a table, as one list of files. */
-export const filesOf = (table, files) => Object.assign({}, ...table.map(files))
-
 export const cardOf = (drawing, colour) => picture(440, 440, card(drawing, colour))
 
 /** "Not this one." */

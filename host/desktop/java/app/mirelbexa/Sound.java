@@ -47,7 +47,7 @@ record Sound(short[] samples, int rate) {
         return ofWav(Outside.filter(written, "espeak-ng", "-b", "1", "-v", language + "+f3", "-p", "58", "-s", "140", "--stdout"));
     }
 
-    /** The games' narrator (content/kit/speech.mjs). flite reads only ASCII, and can't write to a pipe. */
+    /** The games' narrator (content/kit/sound/speech.mjs). flite reads only ASCII, and can't write to a pipe. */
     private static Sound inEnglish(String text) throws IOException {
         String plain = Normalizer.normalize(text, Normalizer.Form.NFD).replace('\u2019', '\'').replaceAll("\\p{M}", "").replaceAll("[^ -~]", " ")
             .replace("Bexa", "Becksa").replace("Mirel", "Mirelle");

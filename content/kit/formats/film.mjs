@@ -1,0 +1,68 @@
+// A short film as an MP4: pictures that glide past, one after the other, each with its spoken line, over a tune.
+import { readFile, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { inFolder, run } from './programs.mjs'
+import { render } from './render.mjs'
+import { songs } from '../sound/songbook.mjs'
+import { speech } from '../sound/speech.mjs'
+import { bandOf, played } from '../sound/tune.mjs'
+import { speakerCalled } from '../sound/voice.mjs'
+import { file, lay, level, rate, silence, soften } from '../sound/wave.mjs'
+
+/**
+ * Shots are [drawing, line, who]: a whole screen, and what the narrator or somebody else says to it. The camera leaves out
+ * some 40 points at the top and the bottom, and up to 120 at the sides. A shot lasts as long as its line needs, and all of them
+ * ten to twenty seconds: three short lines are about right.
+ */
+export const film = (shots, { music = songs.curtain, say } = {}) => ({
+  by: 'film', music, say, text: shots.map(([, line]) => line),
+  shots: shots.map(([drawing, , who = 'narrator']) => ({ svg: drawing.svg ?? [drawing].flat(9).join(''), speaker: speakerCalled(who) })),
+})
+
+const [width, height, framesASecond, closer] = [1024, 614, 24, 1.14]
+const [shortest, longest, beforeLine, afterLine, blend] = [10, 20, 0.6, 0.8, 0.35]   // seconds
+
+/** The camera moves a whole pixel with each frame: that is smooth, and nothing has to be scaled. Shots meet in white. */
+function glide(i, frames, isLast) {
+  const x = `(iw-ow)/2${i % 2 ? '-' : '+'}(n-${frames >> 1})`, end = frames / framesASecond - blend
+  // To fade to any colour but black, ffmpeg would convert every frame twice: so the negative fades.
+  const fade = (way, from, isWhite) => {
+    const plain = `fade=${way}:st=${from}:d=${blend}`, negate = `negate=enable='between(t,${from},${from + blend})'`
+    return isWhite ? `${negate},${plain},${negate}` : plain
+  }
+  return `[${i}]scale=out_color_matrix=bt601,format=yuv420p,loop=${frames - 1}:1,setpts=N/${framesASecond}/TB,` +
+    `crop=${width}:${height}:${x}:(ih-oh)/2:exact=1,${fade('in', 0, i > 0)},${fade('out', end, !isLast)}[shot${i}]`
+}
+
+function soundtrack(lines, lengths, music) {
+  const sound = silence(lengths.reduce((a, b) => a + b))
+  const [tune] = level([played(bandOf({ ...music, verses: 1 }))[0]], -29)
+  for (let at = 0; at < sound.length; at += tune.length - 2 * rate) lay(sound, tune, at / rate)
+  soften(sound, 0.01, 1.2)
+  lengths.reduce((at, length, i) => (lay(sound, lines[i], at + beforeLine), at + length), 0)
+  return level([sound], -17)
+}
+
+export async function make({ shots, text, music, say }, name) {
+  const lines = await Promise.all(shots.map(async ({ speaker }, i) => level([soften(await speech(text[i], say, speaker), 0.005, 0.03)], -16)[0]))
+  const frames = lines.map(line => Math.ceil(framesASecond * Math.max(shortest / shots.length, beforeLine + line.length / rate + afterLine)))
+  const lengths = frames.map(count => count / framesASecond), seconds = lengths.reduce((a, b) => a + b)
+  if (seconds > longest) throw new Error(`The film lasts ${seconds.toFixed(1)} s, and a child waits ${longest}: shorten its lines`)
+
+  return inFolder(async folder => {
+    const inputs = await Promise.all(shots.map(async ({ svg }, i) => {
+      const { w, h, data } = render({ w: width, h: height, svg, pixels: closer }), path = join(folder, `${i}`)
+      await writeFile(path, data)
+      return ['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${w}x${h}`, '-r', `${framesASecond}`, '-i', path]
+    }))
+    const [sound, movie] = ['sound.wav', 'film.mp4'].map(one => join(folder, one))
+    await writeFile(sound, (await file('sound.wav', soundtrack(lines, lengths, music)))['sound.wav'])
+    const cut = [...frames.map((count, i) => glide(i, count, i === shots.length - 1)),
+      `${shots.map((_, i) => `[shot${i}]`).join('')}concat=${shots.length}[film]`].join(';')
+    await run('ffmpeg', ['-v', 'error', ...inputs.flat(), '-i', sound, '-filter_complex_threads', '1', '-filter_complex', cut,
+      '-map', '[film]', '-map', `${shots.length}`, '-r', `${framesASecond}`, '-pix_fmt', 'yuv420p', '-colorspace', 'smpte170m',
+      '-c:v', 'libx264', '-preset', 'ultrafast', '-crf', '24', '-threads', '1', '-c:a', 'aac', '-aac_coder', 'fast', '-b:a', '64k',
+      '-movflags', '+faststart', '-bitexact', movie])
+    return { [name]: await readFile(movie) }
+  })
+}

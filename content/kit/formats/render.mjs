@@ -1,0 +1,140 @@
+// From drawings to pixels and picture files.
+import { Resvg } from '@resvg/resvg-js'
+import { createRequire } from 'node:module'
+import { deflateSync } from 'node:zlib'
+import { run } from './programs.mjs'
+import { definitions } from '../drawing/shapes.mjs'
+import { crc32 } from './zip.mjs'
+
+export const fontFile = createRequire(import.meta.url).resolve('@expo-google-fonts/jua/400Regular/Jua_400Regular.ttf')
+
+/** A picture of a size in points; its drawing's origin is the upper left corner. */
+export const picture = (w, h, ...drawing) => ({ by: 'render', w, h, svg: drawing.flat(9).join('') })
+
+/** A picture whose drawing is meant to run over its edge. */
+export const cropped = picture => ({ ...picture, isCropped: true })
+
+/** A picture that is meant to show nothing: a place to touch, or to hang others on. */
+export const empty = (w, h) => ({ ...picture(w, h), isEmpty: true })
+
+function parsed({ w, h, svg, x = 0, y = 0, pixels = 1 }) {
+  // The renderer would pass over it in silence.
+  const hole = svg.search(/\bNaN\b|undefined|\[object /)
+  if (hole >= 0) throw new Error(`Something is missing from a drawing: ${svg.slice(Math.max(0, hole - 80), hole + 40)}`)
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(w * pixels)}" height="${Math.round(h * pixels)}" viewBox="${x} ${y} ${w} ${h}">` +
+    `${definitions(svg)}${svg}</svg>`
+  const fonts = svg.includes('<text') ? { fontFiles: [fontFile], defaultFontFamily: 'Jua' } : {}
+  return new Resvg(text, { font: { loadSystemFonts: false, ...fonts } })
+}
+
+/** The same picture with `pixels` pixels to a point. */
+export function render(picture) {
+  const image = parsed(picture).render()
+  return { w: image.width, h: image.height, data: image.pixels, png: () => image.asPng() }
+}
+
+/** How far a drawing reaches, in whole points. Nothing is drawn for that. */
+export function bounds(drawing) {
+  const { x = 0, y = 0, width = 0, height = 0 } = parsed({ w: 100, h: 100, svg: drawing }).getBBox() ?? {}
+  return { left: Math.floor(x), top: Math.floor(y), right: Math.ceil(x + width), bottom: Math.ceil(y + height) }
+}
+
+/** For each side of an image, the share of its outermost pixels that are well seen. */
+function rims({ w, h, data }) {
+  const share = (from, step, count) => {
+    let seen = 0
+    for (let i = 0; i < count; i++) seen += data[(from + i * step) * 4 + 3] > 96
+    return seen / count
+  }
+  return { top: share(0, 1, w), bottom: share(w * (h - 1), 1, w), left: share(0, w, h), right: share(w - 1, w, h) }
+}
+
+/** Throws if a picture is blank or cut off, unasked. `image` is all that can be seen of it. */
+export function inspect(picture, image) {
+  const { w, h, x = 0, y = 0, pixels = 1 } = picture
+  if (picture.isEmpty) return
+  let at = 3
+  while (at < image.data.length && image.data[at] < 8) at += 4
+  if (at >= image.data.length) throw new Error(`nothing can be seen in its ${w} x ${h} points. If that is meant, say empty(${w}, ${h})`)
+
+  // What spans the screen or fills its whole picture is a backdrop, and ends where that ends.
+  const touched = Object.values(rims(image)), spansScreen = !picture.slot && (w >= 1024 || h >= 614)
+  if (picture.isCropped || picture.whole || spansScreen || !touched.some(Boolean) || touched.every(share => share === 1)) return
+  const more = 3 / pixels, beyond = rims(render({ ...picture, x: x - more, y: y - more, w: w + 2 * more, h: h + 2 * more }))
+  const sides = Object.keys(beyond).filter(side => beyond[side])
+  if (sides.length) throw new Error(`its drawing is cut off (${sides.join(', ')}). Give it room, or say cropped(picture(...))`)
+}
+
+/** The smallest rectangle that holds all that can be seen, with a clear edge of one pixel. */
+export function seenPart({ w, h, data }) {
+  let left = w, right = -1, top = h, bottom = -1
+  for (let y = 0; y < h; y++)
+    for (let x = 0; x < w; x++)
+      if (data[(y * w + x) * 4 + 3]) {
+        if (x < left) left = x
+        if (x > right) right = x
+        if (y < top) top = y
+        bottom = y
+      }
+  if (right < 0) return { x: 0, y: 0, w: 1, h: 1 }
+  left = Math.max(0, left - 1), top = Math.max(0, top - 1)
+  return { x: left, y: top, w: Math.min(w, right + 2) - left, h: Math.min(h, bottom + 2) - top }
+}
+
+/** Copies a part of one image into another. */
+export function copy(from, part, to, x, y) {
+  for (let row = 0; row < part.h; row++) {
+    const start = ((part.y + row) * from.w + part.x) * 4
+    from.data.copy(to.data, ((y + row) * to.w + x) * 4, start, start + part.w * 4)
+  }
+}
+
+export const blank = (w, h) => ({ w, h, data: Buffer.alloc(w * h * 4) })
+
+/** The renderer hands out colours multiplied by their alpha; files hold them plain. */
+function plainColours(data) {
+  const out = Buffer.from(data)
+  for (let i = 0; i < out.length; i += 4) {
+    const alpha = out[i + 3]
+    if (alpha && alpha < 255) for (let c = i; c < i + 3; c++) out[c] = Math.min(255, Math.round(out[c] * 255 / alpha))
+  }
+  return out
+}
+
+export function encodePng({ w, h, data: multiplied }) {
+  const data = plainColours(multiplied)
+  const chunk = (name, body) => {
+    const out = Buffer.alloc(body.length + 12)
+    out.writeUInt32BE(body.length, 0)
+    out.write(name, 4, 'latin1')
+    body.copy(out, 8)
+    out.writeUInt32BE(crc32(out.subarray(4, body.length + 8)), body.length + 8)
+    return out
+  }
+  const rows = Buffer.alloc(h * (w * 4 + 1))
+  for (let y = 0, at = 0; y < h; y++) {
+    rows[at++] = y ? 2 : 0 // each row tells its difference from the one above
+    for (let i = y * w * 4, end = i + w * 4; i < end; i++) rows[at++] = y ? data[i] - data[i - w * 4] : data[i]
+  }
+  const head = Buffer.alloc(13)
+  head.writeUInt32BE(w, 0)
+  head.writeUInt32BE(h, 4)
+  head.set([8, 6, 0, 0, 0], 8)
+  return Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), chunk('IHDR', head), chunk('IDAT', deflateSync(rows, { level: 6 })), chunk('IEND', Buffer.alloc(0))])
+}
+
+/** Colours keep their full sharpness: our edges are coloured. */
+function encodeJpeg({ w, h, data }) {
+  const colours = Buffer.allocUnsafe(w * h * 3)
+  for (let from = 0, to = 0; to < colours.length; from += 4, to += 3)
+    colours[to] = data[from], colours[to + 1] = data[from + 1], colours[to + 2] = data[from + 2]
+  return run('cjpeg', ['-quality', '88', '-sample', '1x1'], Buffer.concat([Buffer.from(`P6 ${w} ${h} 255\n`), colours]))
+}
+
+/** The file of a picture, as its name asks: JPEG for .jpg, else PNG. `after`: bytes that follow the picture in its file. */
+export async function make(item, name) {
+  const image = render(item)
+  inspect(name.endsWith('.jpg') ? cropped(item) : item, image)   // a JPEG is a backdrop
+  const file = name.endsWith('.jpg') ? await encodeJpeg(image) : image.png()
+  return { [name]: item.after ? Buffer.concat([file, Buffer.from(item.after)]) : file }
+}
