@@ -26,14 +26,14 @@ bool isAtPlay(const Skeleton* toy) { return toy->isPlaying(2) || toy->isPlaying(
 
 bool MonsterTruck_10::init() {
     seedRandom();
-    busIdx = dice(2);
+    _busIdx = dice(2);
     return GameScene::init({.itemSlots = monsterCount, .sheets = {"source/monsterTruck_10_source", "card/monsterTruck_10_card"}});
 }
 
 // Behind the title the road already runs, so that its sides aren't bare when the child sees it.
 void MonsterTruck_10::buildPlay() {
-    gameLayer = stage->add(Layer::create());
-    gameLayer->visible = false;
+    _gameLayer = stage->add(Layer::create());
+    _gameLayer->visible = false;
     makeBg();
     makeMonsters();
     startRoad();
@@ -43,39 +43,39 @@ void MonsterTruck_10::buildPlay() {
 void MonsterTruck_10::gameBegin() {
     playBackground(pack("game_back.mp3"));
     after(0.5f, [this] { playNarration(pack("narr_1.mp3")); });
-    isStarted = isTouchEnable = gameLayer->visible = true;
-    monsterTimer = 0;
+    _isStarted = _isTouchEnable = _gameLayer->visible = true;
+    _monsterTimer = 0;
     stopRoad();
     after(4.8f, [this] { driveOn(); });
 }
 
 void MonsterTruck_10::makeBg() {
-    auto& cab = cabs[busIdx];
-    road = gameLayer->add(packSprite("source/10_back_2.jpg"), {W / 2, H / 2 + 30});
+    auto& cab = cabs[_busIdx];
+    road = _gameLayer->add(packSprite("source/10_back_2.jpg"), {W / 2, H / 2 + 30});
     ahead = RoadAhead(road, verges);
-    warning = gameLayer->add(packSprite("source/10_back_4.png"), middle());
-    crack = gameLayer->add(packSprite("source/10_back_3.png"), middle());
+    warning = _gameLayer->add(packSprite("source/10_back_4.png"), middle());
+    crack = _gameLayer->add(packSprite("source/10_back_3.png"), middle());
     warning->visible = crack->visible = false;
 
-    auto mount = [this](auto part, Point at) { return gameLayer->add(part, at, 2); };
+    auto mount = [this](auto part, Point at) { return _gameLayer->add(part, at, 2); };
     mount(Sprite::frame("10_{}.png", cab.driver), {512, 119.5f});
-    cabinB = mount(packSkeleton("json/{}_b", cab.driver), cab.cabinB);
-    tv = mount(packSkeleton("json/c_1"), cab.tv);
-    cabinC = mount(packSkeleton("json/{}_c", cab.driver), cab.cabinC);
-    stick = mount(Sprite::frame("10_a_1.png"), cab.stick);
-    auto downStick = stick->add(Sprite::frame("10_a_2.png"), stick->middle());
+    _cabinB = mount(packSkeleton("json/{}_b", cab.driver), cab.cabinB);
+    _tv = mount(packSkeleton("json/c_1"), cab.tv);
+    _cabinC = mount(packSkeleton("json/{}_c", cab.driver), cab.cabinC);
+    _stick = mount(Sprite::frame("10_a_1.png"), cab.stick);
+    auto downStick = _stick->add(Sprite::frame("10_a_2.png"), _stick->middle());
     downStick->name = "downStick";
     downStick->visible = false;
-    handle = mount(Sprite::frame("10_{}_handle.png", cab.driver), {512, H - 476});
-    cabinA = mount(packSkeleton("json/{}_a", cab.driver), cab.cabinA);
-    redLight = mount(packSkeleton("json/b_1"), cab.redLight);
+    _handle = mount(Sprite::frame("10_{}_handle.png", cab.driver), {512, H - 476});
+    _cabinA = mount(packSkeleton("json/{}_a", cab.driver), cab.cabinA);
+    _redLight = mount(packSkeleton("json/b_1"), cab.redLight);
 
-    for (auto& toy : {cabinB, tv, cabinC}) toy->play("1", true);
-    for (Skeleton* toy : {tv, cabinC, redLight}) toy->onComplete([toy](const TrackTime& time) { if (time.track >= 2) rest(toy); });
-    cabinB->onComplete([this](const TrackTime& time) {
+    for (auto& toy : {_cabinB, _tv, _cabinC}) toy->play("1", true);
+    for (Skeleton* toy : {_tv, _cabinC, _redLight}) toy->onComplete([toy](const TrackTime& time) { if (time.track >= 2) rest(toy); });
+    _cabinB->onComplete([this](const TrackTime& time) {
         if (time.track != 2) return;
-        rest(cabinB);
-        rest(redLight);
+        rest(_cabinB);
+        rest(_redLight);
     });
 }
 
@@ -91,9 +91,9 @@ void MonsterTruck_10::makeMonsters() {
         bar->midpoint = {};
         bar->rate = {1, 0};
         bar->percent = 100;
-        monsters.push_back(figure);
+        _monsters.push_back(figure);
     }
-    shuffle(monsters);
+    shuffle(_monsters);
 }
 
 // ---- the drive ----
@@ -103,7 +103,7 @@ void MonsterTruck_10::startRoad() {
     everyStep([this](float dt) { update(dt); });
     ahead.halt(false);
     auto tick = [this] { run(sequence([this] { makeCharacter(); }, wait(1)).forever(), tickTag); };
-    if (isStarted) run(sequence(wait(std::max(0.0f, 1 - tickTimer)), tick), tickTag);
+    if (_isStarted) run(sequence(wait(std::max(0.0f, 1 - _tickTimer)), tick), tickTag);
     else tick();
 }
 
@@ -111,34 +111,34 @@ void MonsterTruck_10::stopRoad() {
     stopEveryStep();
     stop(tickTag);
     ahead.halt(true);
-    isMonsterComing = false;
+    _isMonsterComing = false;
     engine().timeScale = 1;
 }
 
 void MonsterTruck_10::driveOn() {
     crack->visible = monster()->visible = false;
-    if (!isFast) engine().timeScale = slow;
-    isMonsterComing = isCrashed = false;
-    isTouchEnable = true;
-    monsterGauge = 100;
-    if (std::exchange(isKeepDriving, false)) return;
+    if (!_isFast) engine().timeScale = slow;
+    _isMonsterComing = _isCrashed = false;
+    _isTouchEnable = true;
+    _monsterGauge = 100;
+    if (std::exchange(_isKeepDriving, false)) return;
     playPack("snd_bus_start.mp3");
     startRoad();
 }
 
 void MonsterTruck_10::update(float dt) {
-    if (!isMonsterComing) monsterTimer += dt;
+    if (!_isMonsterComing) _monsterTimer += dt;
     ahead.pass();
-    if (isMonsterComing && monsterGauge > 0 && monster()->position.y < bumper) crash();
-    else tickTimer += dt;
-    ahead.steer(handle->rotation, dt);
+    if (_isMonsterComing && _monsterGauge > 0 && monster()->position.y < bumper) crash();
+    else _tickTimer += dt;
+    ahead.steer(_handle->rotation, dt);
 }
 
 void MonsterTruck_10::makeCharacter() {
-    tickTimer = 0;
+    _tickTimer = 0;
     int monsterSide = dice(2);
-    bool isMonsterDue = isStarted && monsterTimer > dice(3) + 2;
-    if (isStarted) ahead.addShadow(packSprite("source/bus_1_a_13.png"));
+    bool isMonsterDue = _isStarted && _monsterTimer > dice(3) + 2;
+    if (_isStarted) ahead.addShadow(packSprite("source/bus_1_a_13.png"));
     for (auto side : {RoadAhead::Left, RoadAhead::Right}) {
         int first = dice(101) > 50 ? 10 : 8;
         auto thing = Sprite::frame("bus_1_a_{}.png", first + dice(2));
@@ -149,81 +149,81 @@ void MonsterTruck_10::makeCharacter() {
 }
 
 void MonsterTruck_10::crash() {
-    isTouchEnable = false;
-    isCrashed = true;
+    _isTouchEnable = false;
+    _isCrashed = true;
     playPack("snd_break.mp3");
     stopRoad();
     monster()->stopActions();
     monster()->playAfresh("4", true, 4);
-    playOnce(redLight);
+    playOnce(_redLight);
     playPack("snd_red.mp3");
     playPack("snd_touch_{}.mp3", dice(3));
     warning->visible = crack->visible = true;
-    handle->rotation = 0;
-    gameLayer->run(shake({-10, 0}, 0.02f, 10));
-    after(2.7f, [this] { isTouchEnable = isMonsterComing = true; });
+    _handle->rotation = 0;
+    _gameLayer->run(shake({-10, 0}, 0.02f, 10));
+    after(2.7f, [this] { _isTouchEnable = _isMonsterComing = true; });
 }
 
 // ---- the cab ----
 
 bool MonsterTruck_10::touchBegan(const Touch& touch) {
-    if (touch.id != 0 || !isTouchEnable) return false;
+    if (touch.id != 0 || !_isTouchEnable) return false;
     playWithToys(touch.at);
-    if (stick->box().has(touch.at)) held = stick;
-    else if (handle->box().has(touch.at)) held = handle;
-    else if (isMonsterComing && monster()->scale >= 0.03f && monster()->position.distance(road->toLocal(touch.at)) <= reach) tickle();
+    if (_stick->box().has(touch.at)) held = _stick;
+    else if (_handle->box().has(touch.at)) held = _handle;
+    else if (_isMonsterComing && monster()->scale >= 0.03f && monster()->position.distance(road->toLocal(touch.at)) <= reach) tickle();
     return true;
 }
 
 void MonsterTruck_10::touchMoved(const Touch& touch) {
-    if (held != handle || !isTouchEnable) return;
-    float rotation = handle->rotation + turnedBy(handle, touch);
-    if (std::abs(rotation) <= handleLimit) handle->rotation = rotation;
+    if (held != _handle || !_isTouchEnable) return;
+    float rotation = _handle->rotation + turnedBy(_handle, touch);
+    if (std::abs(rotation) <= handleLimit) _handle->rotation = rotation;
 }
 
 void MonsterTruck_10::touchEnded() {
-    if (std::exchange(held, nullptr) == stick && isTouchEnable) shiftGear();
-    handle->rotation = 0;
+    if (std::exchange(held, nullptr) == _stick && _isTouchEnable) shiftGear();
+    _handle->rotation = 0;
 }
 
 void MonsterTruck_10::playWithToys(Point finger) {
     auto wakes = [&](Skeleton* toy) { return toy->box().has(finger) && !isAtPlay(toy); };
     auto sound = [this](const std::string& file) {
-        effects::stop(effectSoundId);
-        effectSoundId = playPack(file);
+        effects::stop(_effectSoundId);
+        _effectSoundId = playPack(file);
     };
-    if (wakes(tv)) {
+    if (wakes(_tv)) {
         playThemeEffect("ui_base_1.mp3");
         bool showsValo = coin();
-        playOnce(tv, showsValo ? 3 : 2);
+        playOnce(_tv, showsValo ? 3 : 2);
         playPack(showsValo ? "snd_tv_valo.mp3" : "snd_tv_jorb.mp3");
     }
-    if (wakes(cabinC)) {
+    if (wakes(_cabinC)) {
         sound("snd_arrow.mp3");
-        playOnce(cabinC);
+        playOnce(_cabinC);
     }
-    if (wakes(redLight)) {
+    if (wakes(_redLight)) {
         sound("snd_red.mp3");
-        playOnce(redLight);
-        playOnce(cabinB);
+        playOnce(_redLight);
+        playOnce(_cabinB);
     }
 }
 
 void MonsterTruck_10::shiftGear() {
     playPack("snd_stick.mp3");
-    isFast = !isFast;
-    stick->opacity = isFast ? 0 : 255;
-    stick->child("downStick")->visible = isFast;
-    engine().timeScale = isFast ? fast : slow;
-    playOnce(cabinA, isFast ? 1 : 2);
+    _isFast = !_isFast;
+    _stick->opacity = _isFast ? 0 : 255;
+    _stick->child("downStick")->visible = _isFast;
+    engine().timeScale = _isFast ? fast : slow;
+    playOnce(_cabinA, _isFast ? 1 : 2);
 }
 
 // ---- the monsters ----
 
 void MonsterTruck_10::sendMonster() {
-    isMonsterComing = true;
-    monsterTimer = 0;
-    monsterIdx = (monsterIdx + 1) % monsterCount;
+    _isMonsterComing = true;
+    _monsterTimer = 0;
+    _monsterIdx = (_monsterIdx + 1) % monsterCount;
     monster()->playAfresh("1", true);
     monster()->z = ahead.behindAll();
     monster()->visible = true;
@@ -233,26 +233,26 @@ void MonsterTruck_10::sendMonster() {
 
 void MonsterTruck_10::tickle() {
     sparkle(road, monster()->position, {70, 70}, BlingBling::Coloured, 0.7f, monster()->z + 100);
-    float left = monsterGauge - damage[completeCnt];
-    monster()->child(barTag)->run(sequence(progressFromTo(0.2f, monsterGauge, left), [this] {
-        if (monsterGauge > 0) return;
+    float left = _monsterGauge - damage[_completeCnt];
+    monster()->child(barTag)->run(sequence(progressFromTo(0.2f, _monsterGauge, left), [this] {
+        if (_monsterGauge > 0) return;
         monster()->removeChildren();
         winCard();
         whirlAway();
     }));
-    monsterGauge = int(left);
+    _monsterGauge = int(left);
     playOnce(monster());
-    if (monsterGauge > 0) return;
+    if (_monsterGauge > 0) return;
     playPack("snd_fly_{}.mp3", dice(3));
-    isTouchEnable = false;
+    _isTouchEnable = false;
 }
 
 void MonsterTruck_10::winCard() {
-    isKeepDriving = !isCrashed;
+    _isKeepDriving = !_isCrashed;
     warning->visible = false;
     showGetItemPopup(sheets::find(fmt::format("{}.png", monster()->tag)), monster()->tag);
-    if (++completeCnt < monsterCount) {
-        after(isCrashed ? 2.5f : 2, [this] { driveOn(); });
+    if (++_completeCnt < monsterCount) {
+        after(_isCrashed ? 2.5f : 2, [this] { driveOn(); });
         return;
     }
     stopRoad();

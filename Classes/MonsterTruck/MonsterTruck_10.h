@@ -34,20 +34,20 @@ private:
     void tickle();
     void winCard();
     void whirlAway();
-    Skeleton* monster() const { return monsters[monsterIdx]; }
+    Skeleton* monster() const { return _monsters[_monsterIdx]; }
 
-    int busIdx = 0;
-    Ref<Layer> gameLayer;
-    Ref<Sprite> road, warning, crack, stick, handle;
-    Ref<Skeleton> tv, redLight, cabinA, cabinB, cabinC;   // the last three: speedometer, row of lamps, turn signals
+    int _busIdx = 0;
+    Ref<Layer> _gameLayer;
+    Ref<Sprite> road, warning, crack, _stick, _handle;
+    Ref<Skeleton> _tv, _redLight, _cabinA, _cabinB, _cabinC;   // the last three: speedometer, row of lamps, turn signals
     RoadAhead ahead;
     Node* held = nullptr;                                 // the stick or the handle
-    int effectSoundId = effects::none;
+    int _effectSoundId = effects::none;
 
-    std::vector<Ref<Skeleton>> monsters;                  // in the order in which they come; the tag is the number of the card
-    int monsterIdx = 0, monsterGauge = 100, completeCnt = 0;
-    float monsterTimer = 0, tickTimer = 0;
-    bool isStarted = false, isTouchEnable = false, isFast = false;
-    bool isMonsterComing = false, isCrashed = false;
-    bool isKeepDriving = false;                           // the monster was beaten on the way, and the road never stood
+    std::vector<Ref<Skeleton>> _monsters;                 // in the order in which they come; the tag is the number of the card
+    int _monsterIdx = 0, _monsterGauge = 100, _completeCnt = 0;
+    float _monsterTimer = 0, _tickTimer = 0;
+    bool _isStarted = false, _isTouchEnable = false, _isFast = false;
+    bool _isMonsterComing = false, _isCrashed = false;
+    bool _isKeepDriving = false;                          // the monster was beaten on the way, and the road never stood
 };

@@ -282,7 +282,7 @@ void OilStage::filled() {
 
 void LongJumpStage::makeBg() {
     auto jump = add(JumpGameLayer::createWithInfo(gamePath, "car"));
-    jump->delegate = this;
+    jump->_delegate = this;
     jump->Carinformation(choices->truckVariant - 1, choices->tyreType - 1, choices->stickerPlaces);
     after(1, [jump] { jump->startJumpGame(); });
 }

@@ -12,34 +12,34 @@ class PumpJob : public Job {
     void makeBg() override {
         explain(2);
         add(backdrop("source/4/png/4_back.jpg"));
-        oilFriend = addFigure(this, "json/4_a", {135, H - 320});
-        oilLevel = add(Sprite::frame("4_c_1.png"), {701, H - 497});
-        oilPump = addFigure(this, "json/4_b", {403, H - 291}, 1);
+        _oilFriend = addFigure(this, "json/4_a", {135, H - 320});
+        _oilLevel = add(Sprite::frame("4_c_1.png"), {701, H - 497});
+        _oilPump = addFigure(this, "json/4_b", {403, H - 291}, 1);
         add(Sprite::frame("4_d_1.png"), {}, 1)->anchor = {};
     }
 
     bool began(const Touch&) override {
         touchOn = false;
         burst({594, H - 495}, 100, 10, 1);
-        oilLevel->run(sequence(wait(0.6f), moveBy(0.5f, {0, -oilLevel->size.height / strokes})));
+        _oilLevel->run(sequence(wait(0.6f), moveBy(0.5f, {0, -_oilLevel->size.height / strokes})));
         after(0.5f, [this] { playPack("snd_lumio_land.mp3"); });
-        oilFriend->playAfresh("2");
-        oilFriend->queue("1", true);
-        oilPump->playAfresh("2", false, 1);
-        afterLoops(oilPump, 1, 1, [this] { pumped(); });
+        _oilFriend->playAfresh("2");
+        _oilFriend->queue("1", true);
+        _oilPump->playAfresh("2", false, 1);
+        afterLoops(_oilPump, 1, 1, [this] { pumped(); });
         return false;
     }
 
     void pumped() {
-        oilPump->playAfresh("1", true);
-        if (++counter < strokes) return start();
-        rejoice(oilFriend, "3", 2);
+        _oilPump->playAfresh("1", true);
+        if (++_counter < strokes) return start();
+        rejoice(_oilFriend, "3", 2);
         finish();
     }
 
-    Ref<Skeleton> oilFriend, oilPump;
-    Ref<Sprite> oilLevel;
-    int counter = 0;
+    Ref<Skeleton> _oilFriend, _oilPump;
+    Ref<Sprite> _oilLevel;
+    int _counter = 0;
 };
 }
 

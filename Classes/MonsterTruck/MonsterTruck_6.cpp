@@ -29,7 +29,7 @@ class PloughJob : public Job {
         if (plough->position.distance(touch.at) >= 250) return false;
         hint->visible = false;
         playThemeEffect("snd_click.mp3");
-        dragOffset = touch.at - plough->position;
+        _dragOffset = touch.at - plough->position;
         plough->scale = 1.1f;
         return true;
     }
@@ -49,7 +49,7 @@ class PloughJob : public Job {
         else hint->run(sequence(wait(1.5f), [this] { narrate(4); }, fadeIn(0.5f), [this] { start(); }));
     }
 
-    void moved(const Touch& touch) override { plough->position = touch.at - dragOffset; }
+    void moved(const Touch& touch) override { plough->position = touch.at - _dragOffset; }
 
     void ended(const Touch&) override {
         touchOn = false;
@@ -61,7 +61,7 @@ class PloughJob : public Job {
 
     std::vector<Spot> spots;
     Ref<Sprite> plough, hint;
-    Point dragOffset;
+    Point _dragOffset;
 };
 
 // Four blocks are stacked before the truck, which pushes them into the ice house while a finger holds it. Then the same with a snowball.
@@ -74,10 +74,10 @@ class RailJob : public Job {
     void makeBg() override {
         explain(2);
         add(backdrop("source/4/4_back.jpg"));
-        railTruck = addFigure(this, "json/4_b", {168, railY});
-        tray = add(Sprite::frame("4_e.png"));
-        tray->anchor = {};
-        tray->position.y = -tray->size.height;
+        _railTruck = addFigure(this, "json/4_b", {168, railY});
+        _tyreTray = add(Sprite::frame("4_e.png"));
+        _tyreTray->anchor = {};
+        _tyreTray->position.y = -_tyreTray->size.height;
         load = add(Node::create(), {}, BeforeHouse);
         add(Sprite::frame("4_a.png"), {867, H - 299}, House);
         sign = add(Sprite::frame("4_h.png"), {}, BeforeHouse);
@@ -93,15 +93,15 @@ class RailJob : public Job {
     void start() override { after(1, [this] { raiseTray(1); }); }
 
     static bool isOnRail(Point at) { return Rect({300, H - 450}, Size(330, 260)).has(at); }
-    bool hasSnowball() const { return counter > blocks; }
+    bool hasSnowball() const { return _counter > blocks; }
 
     void layOnTray(Ref<Sprite> piece, Ref<Sprite> carried, Point at) {
-        pieces.emplace_back(load->add(carried))->visible = false;
-        drag.add(tray->add(piece, at), carried);
+        _trayTyres.emplace_back(load->add(carried))->visible = false;
+        drag.add(_tyreTray->add(piece, at), carried);
     }
 
     void raiseTray(float seconds) {
-        tray->run(sequence(moveTo(seconds, {}), [this] { showSign({452, H - 175}); }));
+        _tyreTray->run(sequence(moveTo(seconds, {}), [this] { showSign({452, H - 175}); }));
     }
 
     void showSign(Point at) {
@@ -116,36 +116,36 @@ class RailJob : public Job {
     }
 
     bool mount(int i) {
-        auto piece = pieces[i];
-        piece->position = mounts[counter++] + Point(0, 70);
+        auto piece = _trayTyres[i];
+        piece->position = mounts[_counter++] + Point(0, 70);
         piece->z--;
         piece->run(moveBy(0.5f, {0, -70}).bounceOut());
         burst(piece->position, 80, 100);
         if (hasSnowball()) drift = load->add(Sprite::frame("4_d_1.png"), {450, H - 447});
-        if (counter < blocks) return true;
+        if (_counter < blocks) return true;
         load->z = BehindHouse;
         touchOn = false;
-        tray->run(sequence(wait(1), moveBy(0.5f, {0, -tray->size.height}), [this] {
+        _tyreTray->run(sequence(wait(1), moveBy(0.5f, {0, -_tyreTray->size.height}), [this] {
             playNarration(pack(hasSnowball() ? "narr_3_2_3.mp3" : "narr_3_2_1.mp3"));
             isLoaded = true;
-            showSign(railTruck->position + Point(0, 150));
+            showSign(_railTruck->position + Point(0, 150));
         }));
         return true;
     }
 
     bool began(const Touch& touch) override {
         if (!isLoaded) return drag.began(touch);
-        if (railTruck->position.distance(touch.at) > 200) return false;
+        if (_railTruck->position.distance(touch.at) > 200) return false;
         playWork("snd_rail.mp3");
         hideSign();
-        railTruck->playAfresh("2", true);
-        float way = railEnd - railTruck->position.x, seconds = way / (railEnd - railStart) * (hasSnowball() ? 5 : 3);
+        _railTruck->playAfresh("2", true);
+        float way = railEnd - _railTruck->position.x, seconds = way / (railEnd - railStart) * (hasSnowball() ? 5 : 3);
         if (hasSnowball()) {
-            pieces.back()->run(rotateBy(seconds, way));
+            _trayTyres.back()->run(rotateBy(seconds, way));
             drift->run(moveBy(8 * seconds, {way / 4, 0}));
         }
         load->run(moveBy(seconds, {way, 0}));
-        railTruck->run(sequence(moveTo(seconds, {railEnd, railY}), [this] { delivered(); }));
+        _railTruck->run(sequence(moveTo(seconds, {railEnd, railY}), [this] { delivered(); }));
         return isPushing = true;
     }
 
@@ -155,14 +155,14 @@ class RailJob : public Job {
         drag.ended(touch);
         if (!std::exchange(isPushing, false)) return;
         rest();
-        railTruck->stopActions();
+        _railTruck->stopActions();
         load->stopActions();
         for (auto& piece : load->children()) piece->stopActions();
     }
 
     void rest() {
         stopWork();
-        railTruck->playAfresh("1", true);
+        _railTruck->playAfresh("1", true);
     }
 
     void delivered() {
@@ -172,13 +172,13 @@ class RailJob : public Job {
         load->position = {};
         if (!hasSnowball()) {
             sparkle(this, {880, H - 300}, {300, 300}, BlingBling::Twinkles, 1.5f);
-            railTruck->run(sequence(wait(0.5f), moveTo(3, {railStart, railY}), [this] { bringSnowball(); }));
+            _railTruck->run(sequence(wait(0.5f), moveTo(3, {railStart, railY}), [this] { bringSnowball(); }));
             return;
         }
         laugh();
-        railTruck->run(sequence(wait(0.5f), moveTo(1, {512, railY}), [this] {
+        _railTruck->run(sequence(wait(0.5f), moveTo(1, {512, railY}), [this] {
             stopWork();
-            rejoice(railTruck, "3", 1);
+            rejoice(_railTruck, "3", 1);
             finish();
         }));
     }
@@ -191,12 +191,12 @@ class RailJob : public Job {
         raiseTray(0.5f);
     }
 
-    Ref<Skeleton> railTruck;
-    Ref<Sprite> tray, sign, drift;
+    Ref<Skeleton> _railTruck;
+    Ref<Sprite> _tyreTray, sign, drift;
     Ref<Node> load;
-    std::vector<Ref<Sprite>> pieces;
+    std::vector<Ref<Sprite>> _trayTyres;
     Drag drag;
-    int counter = 0;
+    int _counter = 0;
     bool isLoaded = false, isPushing = false;
 };
 }

@@ -16,57 +16,57 @@ class PourJob : public Job {
         explain(2);
         add(backdrop("source/4/png/4_back.jpg"));
         add(Sprite::frame("4_d_1.png"), {}, 5)->anchor = {};
-        oilPump = addFigure(this, "json/4_b", {422, H - 253}, 1);
-        oilFriend = addFigure(this, "json/4_a", {109, H - 369}, 1);
-        oilPump->onComplete([this](const TrackTime& time) {
+        _oilPump = addFigure(this, "json/4_b", {422, H - 253}, 1);
+        _oilFriend = addFigure(this, "json/4_a", {109, H - 369}, 1);
+        _oilPump->onComplete([this](const TrackTime& time) {
             if (time.track == Starting) pour();
             if (time.track != Stopping) return;
-            oilPump->playAfresh("1", true);
-            if (touchOn) oilFriend->playAfresh("1", true);
+            _oilPump->playAfresh("1", true);
+            if (touchOn) _oilFriend->playAfresh("1", true);
         });
 
         auto oilMask = Sprite::frame("4_c_1.png");
         oilMask->position = pit;
-        oilFill = add(Clip::create(oilMask, 0))->add(Sprite::create(), pit - Point(0, oilMask->size.height));
-        oilFill->run(animate(FrameAnimation::named({"4_c_2.png", "4_c_3.png"}, 0.3f)).forever());
-        oilFill->pause();
+        _oilFill = add(Clip::create(oilMask, 0))->add(Sprite::create(), pit - Point(0, oilMask->size.height));
+        _oilFill->run(animate(FrameAnimation::named({"4_c_2.png", "4_c_3.png"}, 0.3f)).forever());
+        _oilFill->pause();
     }
 
     bool began(const Touch&) override {
-        oilFriend->playAfresh("2", true);
-        oilPump->playAfresh("2", false, Starting);
+        _oilFriend->playAfresh("2", true);
+        _oilPump->playAfresh("2", false, Starting);
         playWork("snd_concrete.mp3");
         return true;
     }
 
     void pour() {
-        oilPump->playAfresh("3", true, Pouring);
-        oilFill->resume();
-        oilFill->run(sequence(moveTo((pit.y - oilFill->position.y) / risesBy, pit), [this] { full(); }), Rise);
+        _oilPump->playAfresh("3", true, Pouring);
+        _oilFill->resume();
+        _oilFill->run(sequence(moveTo((pit.y - _oilFill->position.y) / risesBy, pit), [this] { full(); }), Rise);
     }
 
     void stopPouring() {
         stopWork();
-        oilPump->playAfresh("4", false, Stopping);
+        _oilPump->playAfresh("4", false, Stopping);
     }
 
     void ended(const Touch&) override {
         stopPouring();
         burst({764, H - 495}, 100, 10, 1);
-        oilFill->stop(Rise);
-        oilFill->pause();
+        _oilFill->stop(Rise);
+        _oilFill->pause();
     }
 
     void full() {
         stopPouring();
-        oilFill->stopActions();
-        oilFill->showFrame("4_c_1.png");
-        rejoice(oilFriend, "3", 1);
+        _oilFill->stopActions();
+        _oilFill->showFrame("4_c_1.png");
+        rejoice(_oilFriend, "3", 1);
         finish(2);
     }
 
-    Ref<Skeleton> oilFriend, oilPump;
-    Ref<Sprite> oilFill;
+    Ref<Skeleton> _oilFriend, _oilPump;
+    Ref<Sprite> _oilFill;
 };
 }
 

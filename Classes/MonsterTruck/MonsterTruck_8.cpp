@@ -16,8 +16,8 @@ class TipperJob : public Job {
     void makeBg() override {
         explain(2);
         add(backdrop("source/4/png/4_back.jpg"));
-        oilFriend = addFigure(this, "json/4_a", {180, H - 485}, 11);
-        rail = add(Sprite::frame("4_d_2.png"), {211, H - 298}, 10);
+        _oilFriend = addFigure(this, "json/4_a", {180, H - 485}, 11);
+        _rail = add(Sprite::frame("4_d_2.png"), {211, H - 298}, 10);
         wayHint = add(ProgressBar::create(sheets::find("4_e_1.png")), {539, H - 83}, 1);
         wayHint->midpoint = {};
         wayHint->rate = {1, 0};
@@ -28,11 +28,11 @@ class TipperJob : public Job {
         ram->anchor = {0.5f, 0};
         ram->position = {885, H - 484 - ram->size.height / 2};
         ram->scale = {1, ramAtRest};
-        oilCan = add(Sprite::frame("4_b_1.png"), {593, H - 501});
-        oilCan->anchor = {68 / oilCan->size.width, 26 / oilCan->size.height};
-        tipping = Hold(oilCan, {.what = Hold::Rotation, .from = 0, .to = tipped,
+        _oilCan = add(Sprite::frame("4_b_1.png"), {593, H - 501});
+        _oilCan->anchor = {68 / _oilCan->size.width, 26 / _oilCan->size.height};
+        tipping = Hold(_oilCan, {.what = Hold::Rotation, .from = 0, .to = tipped,
                                 .moved = [ram](float angle) { ram->scale = {1, std::lerp(ramAtRest, 1.0f, angle / tipped)}; },
-                                .done = [this] { rejoice(oilFriend, "3", 2); finish(); }});
+                                 .done = [this] { rejoice(_oilFriend, "3", 2); finish(); }});
     }
     void start() override { after(1.5f, [this] { rollIn(); }); }
 
@@ -40,27 +40,27 @@ class TipperJob : public Job {
 
     void rollIn() {
         constexpr float seconds = 2.4f;
-        oilFriend->playAfresh("2", true);
+        _oilFriend->playAfresh("2", true);
         playWork("snd_rail.mp3");
-        rail->run(animate(FrameAnimation::named({"4_d_1.png", "4_d_2.png"}, 0.2f)).times(6));
+        _rail->run(animate(FrameAnimation::named({"4_d_1.png", "4_d_2.png"}, 0.2f)).times(6));
         std::array kinds{1, 2, 3};
         shuffle(kinds);
-        railPieces.clear();
+        _railPieces.clear();
         for (int i = 0; i < batch; i++)
-            railPieces.emplace_back(add(Sprite::frame("4_c_{}.png", kinds[i]), {-63 - 125 * i, H - 194}, 1))->run(moveBy(seconds, {400, 0}));
+            _railPieces.emplace_back(add(Sprite::frame("4_c_{}.png", kinds[i]), {-63 - 125 * i, H - 194}, 1))->run(moveBy(seconds, {400, 0}));
         after(seconds, [this] { offerBatch(); });
     }
 
     void offerBatch() {
         stopWork();
-        oilFriend->playAfresh("1", true);
+        _oilFriend->playAfresh("1", true);
         wayHint->percent = 0;
         wayHint->visible = touchOn = true;
         wayHint->run(sequence(progressFromTo(0.5f, 0, 100), wait(4)).forever());
         drag = Drag({.picked = [this](int) { playThemeEffect("snd_click.mp3"); putAway(wayHint); },
                      .hover = [](int, Point at) { return isOverCan(at); },
-                     .drop = [this](int i, Point at) { return isOverCan(at) && dropIn(railPieces[i]); }});
-        for (auto& piece : railPieces) drag.add(piece);
+                     .drop = [this](int i, Point at) { return isOverCan(at) && dropIn(_railPieces[i]); }});
+        for (auto& piece : _railPieces) drag.add(piece);
     }
 
     static void putAway(Node* hint) {
@@ -69,12 +69,12 @@ class TipperJob : public Job {
     }
 
     bool dropIn(Sprite* piece) {
-        Point above(119 + 109 * (counter % batch), oilCan->size.height - 94 + 109 * (counter / batch) + 120);
-        oilCan->add(piece, above, -1)->run(moveBy(0.8f, {0, -70}).bounceOut());
-        sparkle(oilCan, above, {80, 80}, BlingBling::Coloured, 1.5f, 100);
-        if (++counter % batch) return true;
+        Point above(119 + 109 * (_counter % batch), _oilCan->size.height - 94 + 109 * (_counter / batch) + 120);
+        _oilCan->add(piece, above, -1)->run(moveBy(0.8f, {0, -70}).bounceOut());
+        sparkle(_oilCan, above, {80, 80}, BlingBling::Coloured, 1.5f, 100);
+        if (++_counter % batch) return true;
         touchOn = false;
-        after(1, [this] { counter < fullLoad ? rollIn() : offerCan(); });
+        after(1, [this] { _counter < fullLoad ? rollIn() : offerCan(); });
         return true;
     }
 
@@ -86,10 +86,10 @@ class TipperJob : public Job {
     }
 
     bool began(const Touch& touch) override {
-        if (counter < fullLoad) return drag.began(touch);
-        if (!oilCan->box().has(touch.at)) return false;
+        if (_counter < fullLoad) return drag.began(touch);
+        if (!_oilCan->box().has(touch.at)) return false;
         putAway(canHint);
-        oilFriend->playAfresh("2", true);
+        _oilFriend->playAfresh("2", true);
         playPack("snd_rotate.mp3");
         tipping.press();
         return true;
@@ -98,18 +98,18 @@ class TipperJob : public Job {
     void moved(const Touch& touch) override { drag.moved(touch); }
 
     void ended(const Touch& touch) override {
-        if (counter < fullLoad) return drag.ended(touch);
-        oilFriend->playAfresh("1", true);
+        if (_counter < fullLoad) return drag.ended(touch);
+        _oilFriend->playAfresh("1", true);
         tipping.release();
     }
 
-    Ref<Skeleton> oilFriend;
-    Ref<Sprite> rail, oilCan, canHint;
+    Ref<Skeleton> _oilFriend;
+    Ref<Sprite> _rail, _oilCan, canHint;
     Ref<ProgressBar> wayHint;
-    std::vector<Ref<Sprite>> railPieces;
+    std::vector<Ref<Sprite>> _railPieces;
     Drag drag;
     Hold tipping;
-    int counter = 0;
+    int _counter = 0;
 };
 }
 

@@ -26,57 +26,57 @@ void MonsterTruck_9::gameBegin() {
     playBackground(pack("game_back.mp3"));
     SetObject();
     stage->onTouch([this](const Touch& touch) {
-        if (isTouchEnable) steer(touch.at.x > W / 2 ? 1 : -1);
-        return isTouchEnable;
+        if (_isTouchEnable) steer(touch.at.x > W / 2 ? 1 : -1);
+        return _isTouchEnable;
     }, {}, [this](const Touch&) { steer(0); });
     everyStep([this](float dt) { update(dt); });
     after(1, [this] { playNarration(pack("narr_1.mp3")); });
 }
 
 void MonsterTruck_9::SetObject() {
-    truckIdx = dice(4);
-    arrowLeft = stage->add(Sprite::frame("m_1.png"), {58, H - 544}, 1);
-    arrowRight = stage->add(Sprite::frame("m_2.png"), {964, H - 544}, 1);
-    beltLayer = stage->add(Layer::create());
-    partOrder = {1, 2, 3, 4, 5, 6};
-    shuffle(partOrder);
-    springCnt = dice(8) + 8;
+    _truckIdx = dice(4);
+    _arrowLeft = stage->add(Sprite::frame("m_1.png"), {58, H - 544}, 1);
+    _arrowRight = stage->add(Sprite::frame("m_2.png"), {964, H - 544}, 1);
+    _beltLayer = stage->add(Layer::create());
+    _partOrder = {1, 2, 3, 4, 5, 6};
+    shuffle(_partOrder);
+    _springCnt = dice(8) + 8;
     makeBg(0);
     makeBg(1);
     CreateCharacter();
 }
 
 void MonsterTruck_9::CreateCharacter() {
-    truck = beltLayer->add(packSkeleton("json/{}", char('i' + truckIdx)), {-126, H - 436}, 1);
+    _truck = _beltLayer->add(packSkeleton("json/{}", char('i' + _truckIdx)), {-126, H - 436}, 1);
     jumpAnimation();
-    truck->run(sequence(moveBy(3, {300, 0}), [this] { isTouchEnable = true; }));
+    _truck->run(sequence(moveBy(3, {300, 0}), [this] { _isTouchEnable = true; }));
 }
 
 void MonsterTruck_9::perform(int animation, bool loop, int track) {
-    truck->playAfresh(std::to_string(animation + (pickCnt[rocket] >= piecesOfAPart)), loop, track);
+    _truck->playAfresh(std::to_string(animation + (_pickCnt[rocket] >= piecesOfAPart)), loop, track);
     hideMissingParts();
 }
 
 void MonsterTruck_9::hideMissingParts() {
     for (int part = 1; part <= parts; part++)
-        if (int slot = slotNumbers[truckIdx][part - 1])
-            truck->setSlotAlpha(fmt::format("{}_{}", char('i' + truckIdx), slot), pickCnt[part] >= piecesOfAPart);
+        if (int slot = slotNumbers[_truckIdx][part - 1])
+            _truck->setSlotAlpha(fmt::format("{}_{}", char('i' + _truckIdx), slot), _pickCnt[part] >= piecesOfAPart);
 }
 
 void MonsterTruck_9::steer(int direction) {
-    moveDir = direction;
-    arrowLeft->scale = direction < 0 ? 1.1f : 1;
-    arrowRight->scale = direction > 0 ? 1.1f : 1;
+    _moveDir = direction;
+    _arrowLeft->scale = direction < 0 ? 1.1f : 1;
+    _arrowRight->scale = direction > 0 ? 1.1f : 1;
 }
 
 void MonsterTruck_9::update(float dt) {
-    if (completeCnt == parts) {
-        if (-beltLayer->position.y >= sectionHeight * (newestSection() + 1)) flyOff();
+    if (_completeCnt == parts) {
+        if (-_beltLayer->position.y >= sectionHeight * (newestSection() + 1)) flyOff();
         return;
     }
-    if (moveDir) truck->position.x = std::clamp(truck->position.x + moveDir * 600 * dt, 70.0f, W - 70);
+    if (_moveDir) _truck->position.x = std::clamp(_truck->position.x + _moveDir * 600 * dt, 70.0f, W - 70);
     checkBelt();
-    if (completeCnt < parts) stream();
+    if (_completeCnt < parts) stream();
 }
 
 // ---- the field ----
@@ -85,7 +85,7 @@ void MonsterTruck_9::update(float dt) {
 void MonsterTruck_9::makeBg(int number) {
     auto picture = backdrop(number);
     picture->anchor = {};
-    beltLayer->add(picture, {0, sectionHeight * number});
+    _beltLayer->add(picture, {0, sectionHeight * number});
     auto& section = sections[number] = {picture};
 
     for (int flight = 0; flight < 3; flight++) {
@@ -114,7 +114,7 @@ void MonsterTruck_9::makeBg(int number) {
 
 // With half of its parts the truck comes out through the factory's roof.
 Ref<Node> MonsterTruck_9::backdrop(int number) {
-    if (completeCnt >= 3 && roofSection == INT_MAX && number > newestSection()) roofSection = number;
+    if (_completeCnt >= 3 && roofSection == INT_MAX && number > newestSection()) roofSection = number;
     if (number == roofSection) return stacked({"source/back3.jpg", "source/back4.jpg"});
     if (number > roofSection) return packSprite("source/back4-2.jpg");
     auto hall = packSprite("source/back2-2.jpg");
@@ -130,18 +130,18 @@ Ref<Node> MonsterTruck_9::stacked(std::initializer_list<const char*> pictures) {
 
 // Each part four times in a row, and a spring now and then.
 Ref<Sprite> MonsterTruck_9::nextItem() {
-    if (springCnt-- < 1) {
-        springCnt = dice(8) + 15;
+    if (_springCnt-- < 1) {
+        _springCnt = dice(8) + 15;
         auto item = Sprite::frame("b_1.png");
         item->tag = spring;
         return item;
     }
-    auto item = Sprite::frame("{}_{}.png", char('c' + truckIdx), partOrder.front());
-    item->tag = partOrder.front();
-    if (++placeCnt == piecesOfAPart) {
-        placeCnt = 0;
-        std::ranges::rotate(partOrder, partOrder.begin() + 1);
-        while (pickCnt[partOrder.front()] == piecesOfAPart) partOrder.pop_front();
+    auto item = Sprite::frame("{}_{}.png", char('c' + _truckIdx), _partOrder.front());
+    item->tag = _partOrder.front();
+    if (++_placeCnt == piecesOfAPart) {
+        _placeCnt = 0;
+        std::ranges::rotate(_partOrder, _partOrder.begin() + 1);
+        while (_pickCnt[_partOrder.front()] == piecesOfAPart) _partOrder.pop_front();
     }
     return item;
 }
@@ -156,10 +156,10 @@ void MonsterTruck_9::nextBeltAnimation(Sprite* belt, Ref<Sprite> item) {
 // Sections come above and go below. A truck that falls finds those below again, all the way to the ground.
 void MonsterTruck_9::stream() {
     int lowest = sections.begin()->first;
-    if (-beltLayer->position.y >= sectionHeight * newestSection()) {
+    if (-_beltLayer->position.y >= sectionHeight * newestSection()) {
         makeBg(newestSection() + 1);
         while (sections.size() > 3) sections.extract(sections.begin()).mapped().picture->remove();
-    } else if (lowest > 0 && truck->position.y < sectionHeight * lowest + H / 2) {
+    } else if (lowest > 0 && _truck->position.y < sectionHeight * lowest + H / 2) {
         makeBg(lowest - 1);
     }
 }
@@ -167,18 +167,18 @@ void MonsterTruck_9::stream() {
 // ---- the climb ----
 
 void MonsterTruck_9::jumpAnimation() {
-    truck->tag = Rising;
-    truck->stop(jumpTag);
-    truck->run(sequence(together(moveBy(0.5f, {0, 160}), sequence(wait(0.3f), [this] { truck->tag = Falling; })), fall()), jumpTag);
+    _truck->tag = Rising;
+    _truck->stop(jumpTag);
+    _truck->run(sequence(together(moveBy(0.5f, {0, 160}), sequence(wait(0.3f), [this] { _truck->tag = Falling; })), fall()), jumpTag);
     perform(Jump, false, Jumping);
 }
 
 void MonsterTruck_9::checkBelt() {
-    Point at = truck->position;
-    if (truck->tag == Falling && at.y <= groundLine) {
-        beltLayer->stopActions();
+    Point at = _truck->position;
+    if (_truck->tag == Falling && at.y <= groundLine) {
+        _beltLayer->stopActions();
         playThemeEffect("snd_jump.mp3");
-        beltLayer->run(moveTo(std::max(0.0f, -beltLayer->position.y / 300), {}));
+        _beltLayer->run(moveTo(std::max(0.0f, -_beltLayer->position.y / 300), {}));
         return jumpAnimation();
     }
     Rect body{at.x - 50, at.y - 100, 100, 180}, footBox{body.x, body.y, 100, 10}, flightBand{0, at.y - 500, W, 800};
@@ -187,18 +187,18 @@ void MonsterTruck_9::checkBelt() {
             if (belt.item) {
                 Point foot = belt.item->position + section.picture->position;
                 Rect itemBox{foot - Point(belt.item->size.width / 2, 0), belt.item->size};
-                if (truck->tag == Flying && flightBand.has(foot)) return pullIn(std::exchange(belt.item, nullptr));
-                if ((truck->tag == Rising || truck->tag == Falling) && body.meets(itemBox)) take(std::exchange(belt.item, nullptr));
-                if (completeCnt == parts) return finishAnimation();
+                if (_truck->tag == Flying && flightBand.has(foot)) return pullIn(std::exchange(belt.item, nullptr));
+                if ((_truck->tag == Rising || _truck->tag == Falling) && body.meets(itemBox)) take(std::exchange(belt.item, nullptr));
+                if (_completeCnt == parts) return finishAnimation();
             }
             float width = belt.sprite->size.width * belt.sprite->scale;
-            if (truck->tag == Falling && footBox.meets({belt.sprite->position.x - width / 2, belt.height, width, 10})) return land(belt);
+            if (_truck->tag == Falling && footBox.meets({belt.sprite->position.x - width / 2, belt.height, width, 10})) return land(belt);
         }
 }
 
 void MonsterTruck_9::land(const Belt& belt) {
-    beltLayer->stopActions();
-    beltLayer->run(moveTo(0.4f, {0, 100 - belt.height}));
+    _beltLayer->stopActions();
+    _beltLayer->run(moveTo(0.4f, {0, 100 - belt.height}));
     belt.sprite->run(sequence(jumpBy(0.2f, {}, -15), sequence(scaleTo(0.1f, 0.76f), scaleTo(0.1f, beltScale)).times(3)));
     playThemeEffect("snd_jump.mp3");
     jumpAnimation();
@@ -207,7 +207,7 @@ void MonsterTruck_9::land(const Belt& belt) {
 void MonsterTruck_9::take(Ref<Sprite> item) {
     if (item->tag == spring) throwUp();
     else {
-        sparkle(truck, {}, {80, 80}, BlingBling::Coloured, 1.5f, 9999);
+        sparkle(_truck, {}, {80, 80}, BlingBling::Coloured, 1.5f, 9999);
         if (completes(item->tag, BlingBling::Stars)) showCard(item->tag);
     }
     item->stopActions();
@@ -225,7 +225,7 @@ void MonsterTruck_9::pullIn(Ref<Sprite> item) {
         if (part == rocket) perform(Fly, true, Flight);
         after(0.2f, [=, this] { showCard(part); });
     }
-    if (completeCnt < parts) item->run(sequence(moveTo(0.2f, {truck->position.x, item->position.y}), hopAway(200, 0.4f, 0.3f)));
+    if (_completeCnt < parts) item->run(sequence(moveTo(0.2f, {_truck->position.x, item->position.y}), hopAway(200, 0.4f, 0.3f)));
     else {
         item->run(hopAway(200, 0.8f, 0.6f));
         finishAnimation();
@@ -234,50 +234,50 @@ void MonsterTruck_9::pullIn(Ref<Sprite> item) {
 
 // Counts one more piece of it.
 bool MonsterTruck_9::completes(int part, int sparkleKind) {
-    if (++pickCnt[part] != piecesOfAPart) return false;
-    playPack("smile_{}_{}.mp3", truckIdx, dice(4));
-    sparkle(this, truck->position + beltLayer->position, {80, 80}, sparkleKind, 1.5f, 9999);
-    completeCnt++;
+    if (++_pickCnt[part] != piecesOfAPart) return false;
+    playPack("smile_{}_{}.mp3", _truckIdx, dice(4));
+    sparkle(this, _truck->position + _beltLayer->position, {80, 80}, sparkleKind, 1.5f, 9999);
+    _completeCnt++;
     hideMissingParts();
     return true;
 }
 
-void MonsterTruck_9::showCard(int part) { showGetItemPopup(sheets::find(fmt::format("{}_{}.png", char('i' + truckIdx), part)), 0); }
+void MonsterTruck_9::showCard(int part) { showGetItemPopup(sheets::find(fmt::format("{}_{}.png", char('i' + _truckIdx), part)), 0); }
 
 void MonsterTruck_9::throwUp() {
-    truck->tag = Thrown;
-    truck->stop(jumpTag);
+    _truck->tag = Thrown;
+    _truck->stop(jumpTag);
     perform(Fly, true, Throw);
-    beltLayer->stopActions();
-    beltLayer->run(moveTo(0.3f, {0, 200 - truck->position.y}));
-    truck->run(moveBy(0.2f, {0, 50}));
+    _beltLayer->stopActions();
+    _beltLayer->run(moveTo(0.3f, {0, 200 - _truck->position.y}));
+    _truck->run(moveBy(0.2f, {0, 50}));
     playPack("game_jump_2.mp3");
-    truck->onComplete([this](const TrackTime& time) { flightGoesOn(time); });
+    _truck->onComplete([this](const TrackTime& time) { flightGoesOn(time); });
 }
 
 void MonsterTruck_9::flightGoesOn(const TrackTime& time) {
     if (time.track == Throw) {
         perform(Fly, true, Flight);
-        truck->tag = Flying;
+        _truck->tag = Flying;
         soar({0, 5000}, 5000);
     } else if (time.track == FlightEnd) {
-        truck->run(sequence([this] { truck->tag = Falling; }, fall()), jumpTag);
+        _truck->run(sequence([this] { _truck->tag = Falling; }, fall()), jumpTag);
         perform(Jump, false, Jumping);
     } else if (time.track == Flight) {
         if (time.loops <= 2) return soar({0, 5000}, 5000);
         if (time.loops == 3) return soar({0, 2900}, 3000);
-        truck->stopActions();
-        beltLayer->stopActions();
+        _truck->stopActions();
+        _beltLayer->stopActions();
         perform(Hang, false, FlightEnd);
     }
 }
 
 // The world sinks as the truck rises, so that it keeps its place on the screen.
 void MonsterTruck_9::soar(Point truckBy, float worldBy) {
-    truck->stopActions();
-    truck->run(moveBy(7, truckBy));
-    beltLayer->stopActions();
-    beltLayer->run(moveBy(7, {0, -worldBy}));
+    _truck->stopActions();
+    _truck->run(moveBy(7, truckBy));
+    _beltLayer->stopActions();
+    _beltLayer->run(moveBy(7, {0, -worldBy}));
 }
 
 // ---- to the moon ----
@@ -288,32 +288,32 @@ void MonsterTruck_9::finishAnimation() {
             if (belt.item) belt.item->remove();
             belt.sprite->run(fadeOut(1));
         }
-    for (auto& arrow : {arrowLeft, arrowRight}) arrow->run(fadeOut(0.5f));
+    for (auto& arrow : {_arrowLeft, _arrowRight}) arrow->run(fadeOut(0.5f));
 
     // After a long way down, the moon would be out of the last ascent's reach.
-    while (sectionHeight * (newestSection() - 1) > H - beltLayer->position.y) sections.extract(newestSection()).mapped().picture->remove();
-    beltLayer->add(stacked({"source/back5.jpg", "source/back6.jpg", "source/back7.jpg"}), {0, sectionHeight * newestSection() + 10});
+    while (sectionHeight * (newestSection() - 1) > H - _beltLayer->position.y) sections.extract(newestSection()).mapped().picture->remove();
+    _beltLayer->add(stacked({"source/back5.jpg", "source/back6.jpg", "source/back7.jpg"}), {0, sectionHeight * newestSection() + 10});
 
     auto ascend = [this](float aside) {
         perform(Fly, true, Ascent);
-        truck->tag = Leaving;
+        _truck->tag = Leaving;
         soar({aside, 3500}, 3500);
     };
-    truck->onComplete([=](const TrackTime& time) { if (time.track == RunUp) ascend(0); });
-    float toMiddle = W / 2 - truck->position.x;
-    if (truck->tag == Flying) return ascend(toMiddle);
-    truck->stopActions();
+    _truck->onComplete([=](const TrackTime& time) { if (time.track == RunUp) ascend(0); });
+    float toMiddle = W / 2 - _truck->position.x;
+    if (_truck->tag == Flying) return ascend(toMiddle);
+    _truck->stopActions();
     perform(Fly, false, RunUp);
-    truck->run(moveBy(1.5f, {toMiddle, 50}).sineIn());
+    _truck->run(moveBy(1.5f, {toMiddle, 50}).sineIn());
     playPack("game_jump_2.mp3");
 }
 
 void MonsterTruck_9::flyOff() {
-    beltLayer->stopActions();
-    truck->stopActions();
+    _beltLayer->stopActions();
+    _truck->stopActions();
     perform(Fly, true, Jumping);
-    truck->run(together(moveTo(0.8f, {W / 2, 400 - beltLayer->position.y}), scaleTo(1.3f, 0), fadeOut(1)));
-    isTouchEnable = false;
+    _truck->run(together(moveTo(0.8f, {W / 2, 400 - _beltLayer->position.y}), scaleTo(1.3f, 0), fadeOut(1)));
+    _isTouchEnable = false;
     after(2, [this] { initEndingScene(); });
     stopEveryStep();
 }

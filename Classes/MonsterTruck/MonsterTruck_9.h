@@ -54,15 +54,15 @@ private:
     void finishAnimation();
     void flyOff();
 
-    Ref<Layer> beltLayer;                         // the world, which sinks as the truck climbs
+    Ref<Layer> _beltLayer;                        // the world, which sinks as the truck climbs
     std::map<int, Section> sections;              // by their numbers, from the ground up
-    Ref<Skeleton> truck;
-    Ref<Sprite> arrowLeft, arrowRight;
-    int truckIdx = 0, moveDir = 0;
-    bool isTouchEnable = false;
+    Ref<Skeleton> _truck;
+    Ref<Sprite> _arrowLeft, _arrowRight;
+    int _truckIdx = 0, _moveDir = 0;
+    bool _isTouchEnable = false;
 
-    std::deque<int> partOrder;
-    std::array<int, 7> pickCnt{};                 // by the part's number
-    int placeCnt = 0, springCnt = 0, completeCnt = 0;
+    std::deque<int> _partOrder;
+    std::array<int, 7> _pickCnt{};                // by the part's number
+    int _placeCnt = 0, _springCnt = 0, _completeCnt = 0;
     int roofSection = INT_MAX;                    // where the factory ends and the sky begins
 };

@@ -91,7 +91,7 @@ faces::Look CustomFaceLayer::lookOf(int face) const {
 }
 
 // The stories' tinted faces follow the expression, but have colours and stickers of their own.
-bool CustomFaceLayer::save() const {
+bool CustomFaceLayer::saveFaceToPNG() const {
     faces::Saving saving;
     for (int face = 0; face < faces::moods; face++) {
         for (auto colour : {faces::Yellow, faces::Blue, faces::Red, faces::Green}) saving.addTinted(colour, slotIndex, face, pictureOf(face));
@@ -154,10 +154,6 @@ void CustomFaceLayer::showFace(int face) {
 }
 
 void CustomFaceLayer::showState() {
-    for (auto button : {resetButton, saveButton}) {
-        button->enabled = isFixFace();
-        button->opacity = button->enabled ? 255 : 128;
-    }
     applyAllButton->normalPicture()->showFile(file(isApplyAll ? "on" : "off"));
     applyAllLabel->setText(texts["apply_all"] + (isApplyAll ? " ON" : " OFF"));
     applyAllLabel->color = isApplyAll ? black : grey;
@@ -165,10 +161,26 @@ void CustomFaceLayer::showState() {
         bool isChosen = faceNameFrames[face]->visible = isApplyAll || face == currentFace;
         faceNameLabels[face]->color = isChosen ? white : grey;
     }
+    checkTopButtonState();
+    setToggleState();
+    setSelectorPosition();
+}
+
+void CustomFaceLayer::checkTopButtonState() {
+    for (auto button : {resetButton, saveButton}) {
+        button->enabled = isFixFace();
+        button->opacity = button->enabled ? 255 : 128;
+    }
+}
+
+void CustomFaceLayer::setToggleState() {
     for (int tab = 0; tab < tabs; tab++) {
         tabToggles[tab]->normalPicture()->showFile(file(tabPicture(tab, tab == currentTab)));
         tabLabels[tab]->color = tab == currentTab ? pink : grey;
     }
+}
+
+void CustomFaceLayer::setSelectorPosition() {
     selector->position = below(tabRowItems[currentTab].itemX[reviceData[isApplyAll ? FACE_ALL : currentFace][currentTab]], barRow);
 }
 
@@ -194,7 +206,7 @@ void CustomFaceLayer::clickedButtonAtIndex(ToastBox* box, int button) {
     case AskReset:
         setInit();
         return showToastConfirm("reset_complete", ResetDone);
-    case AskSave: return save() ? showToastConfirm("save_face", SaveDone) : showToastConfirm("failed_save", SaveFailed);
+    case AskSave: return saveFaceToPNG() ? showToastConfirm("save_face", SaveDone) : showToastConfirm("failed_save", SaveFailed);
     case AskExit: return engine().pop();
     }
 }

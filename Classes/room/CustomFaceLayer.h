@@ -28,7 +28,7 @@ private:
     bool isFixFace() const { return reviceData != originalData; }
     std::string pictureOf(int face) const;
     faces::Look lookOf(int face) const;
-    bool save() const;
+    bool saveFaceToPNG() const;
     Choices originalData{}, reviceData{};
 
     // What is seen of it
@@ -39,6 +39,9 @@ private:
     void setBar();
     void showFace(int face);
     void showState();
+    void checkTopButtonState();
+    void setToggleState();
+    void setSelectorPosition();
     MenuItem* addButton(Menu*, const std::string& picture, Point fromTop, std::function<void()> pressed);
     void goHome();
     void ask(const char* question, Box);

@@ -272,5 +272,5 @@ void JumpGameLayer::endJumpGame() {
     grounds.clear();
     carBody = nullptr;
     _world.reset();
-    delegate->endJumpGame(this);
+    _delegate->endJumpGame(this);
 }

@@ -18,7 +18,7 @@ public:
     explicit JumpGameLayer(const std::string& packDir);
     void Carinformation(int stageNum, int carVariant, const std::map<int, Point>& stickers);   // which truck, and on which tyres
     void startJumpGame();                             // it sets off four seconds later
-    JumpGameLayerDelegate* delegate = nullptr;
+    JumpGameLayerDelegate* _delegate = nullptr;
     int score() const { return _scoreNum; }
 
 private:

@@ -78,7 +78,7 @@ void GameDentist::initGame() {
     isDabu = !isDabu;
     stepIndex = 0;
     for (auto list : {&tools, &spots, &strokePieces, &scalingPieces, &pistonPoints, &foamDots, &blackTeeth}) list->clear();
-    spotTools.clear();
+    toolPoints.clear();
 }
 
 void GameDentist::makeFace(const std::string& back, const std::string& eyesName, const std::string& panel) {
@@ -122,7 +122,7 @@ void GameDentist::makeSpots(std::vector<Place> places, const std::string& frames
     for (int i = 0; i < spotCount; i++) {
         auto wriggle = FrameAnimation::numbered(fmt::format("{}_{}", frames, i + 1) + "_{}.png", {1, 2, 3}, 0.3f, FrameAnimation::endless);
         spots.emplace_back(background->add(Sprite::of(wriggle->frames[0]), places[i].at, z))->run(animate(wriggle));
-        spotTools.push_back(places[i].tool);
+        toolPoints.push_back(places[i].tool);
     }
 }
 
@@ -187,7 +187,7 @@ void GameDentist::laser() {
         spot->stopActions();
         spot->showFrame("{}_{}_4.png", isDabu ? "dabu_a" : "kuk_b", i + 1);
         spot->run(fadeAway(2));
-        runTool(spotTools[i], 1, [this] { count(spotCount); });
+        runTool(toolPoints[i], 1, [this] { count(spotCount); });
     });
 }
 

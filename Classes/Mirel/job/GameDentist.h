@@ -51,7 +51,7 @@ private:
     int _successCnt = 0, stepIndex = 0;
     Handiwork work;
     Targets tools, spots, strokePieces, scalingPieces, pistonPoints, foamDots, blackTeeth;
-    std::vector<Point> spotTools;
+    std::vector<Point> toolPoints;
     std::optional<Point> strokeStart;
     Ref<Sprite> background, teeth, stains, stepPanel, stepNumber, toolPicture;
     Ref<Skeleton> toolSkeleton, eyes;

@@ -23,7 +23,7 @@ private:
         std::vector<std::string> str;          // the right word first
         int snd_idx;
     };
-    struct Friend {
+    struct KOREAN_GAMEC_CHARACTER_DATA {
         Character who;
         float belowTop;
         Ref<Skeleton> figure = {};
@@ -42,7 +42,7 @@ private:
 
     int index, part, slot = 0;
     std::vector<KOREAN_GAMEC_DATA> scenes;     // in the order of play
-    std::vector<Friend> characters;            // from the left
+    std::vector<KOREAN_GAMEC_CHARACTER_DATA> characters;   // from the left
     Ref<Clip> window;
     std::vector<Ref<Sprite>> backgrounds;
     Ref<Layer> overlay;

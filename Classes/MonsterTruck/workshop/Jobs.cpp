@@ -19,14 +19,14 @@ private:
 
     void makeBg() override {
         add(backdrop("source/1/1_back.jpg"));
-        startHint = add(Sprite::frame("1_c.png"), plan.hintAt);
-        startHint->run(bob({0, -10}, 0.25f, 0.25f));
-        charB = addFigure(this, "json/1_b", {78, H - 387});
-        charA = addFigure(this, "json/1_a", plan.truckAt);
+        _startHint = add(Sprite::frame("1_c.png"), plan.hintAt);
+        _startHint->run(bob({0, -10}, 0.25f, 0.25f));
+        _charB = addFigure(this, "json/1_b", {78, H - 387});
+        _charA = addFigure(this, "json/1_a", plan.truckAt);
     }
 
     bool began(const Touch& touch) override {
-        startHint->visible = false;
+        _startHint->visible = false;
         if (phase == Driving) drive();
         if (phase != UnderScanner) return true;
         if (scanBtn->toWorld(scanBtn->middle()).distance(touch.at) > buttonReach) return false;
@@ -41,46 +41,46 @@ private:
         if (!std::exchange(isPressed, false)) return;
         letGo();
         sinking.release();
-        scanBar->run(moveBy(0.1f, {0, 5}));
+        _scanBar->run(moveBy(0.1f, {0, 5}));
     }
 
     void drive() {
-        motorSound = playThemeEffect("snd_move.mp3");
-        for (auto& one : {charA, charB}) one->playAfresh("2", true);
-        charA->run(sequence(moveTo((charA->position.x - plan.stopX) / speed, {plan.stopX, plan.truckAt.y}), [this] { arrive(); }));
+        _loopSoundId = playThemeEffect("snd_move.mp3");
+        for (auto& one : {_charA, _charB}) one->playAfresh("2", true);
+        _charA->run(sequence(moveTo((_charA->position.x - plan.stopX) / speed, {plan.stopX, plan.truckAt.y}), [this] { arrive(); }));
     }
 
     void halt() {
-        effects::stop(std::exchange(motorSound, effects::none));
-        charA->stopActions();
-        for (auto& one : {charA, charB}) one->playAfresh("1", true);
+        effects::stop(std::exchange(_loopSoundId, effects::none));
+        _charA->stopActions();
+        for (auto& one : {_charA, _charB}) one->playAfresh("1", true);
     }
 
     // The friend hops twice, and walks off.
     void arrive() {
         halt();
         phase = FriendLeaving;
-        rejoice(charB, "3", 1);
-        afterLoops(charB, 0, 2, [this] {
-            charB->onComplete({});
-            charB->playAfresh("4", true);
-            charB->scale = {-1, 1};
-            charB->run(sequence(moveTo(2, {-100, charB->position.y}), [this] { makeScanner(); }, removeSelf()));
+        rejoice(_charB, "3", 1);
+        afterLoops(_charB, 0, 2, [this] {
+            _charB->onComplete({});
+            _charB->playAfresh("4", true);
+            _charB->scale = {-1, 1};
+            _charB->run(sequence(moveTo(2, {-100, _charB->position.y}), [this] { makeScanner(); }, removeSelf()));
         });
     }
 
     void makeScanner() {
         phase = UnderScanner;
         explain(1);
-        charA->clear();
-        charA->toSetupPose();
-        scanBar = add(Sprite::frame(plan.scanner), {}, 1);
-        scanBar->position = {512, H + scanBar->size.height / 2};
-        sinking = Hold(scanBar, {.from = scanBar->position.y - 80, .to = H - 260, .done = [this] { showResult(); }});
+        _charA->clear();
+        _charA->toSetupPose();
+        _scanBar = add(Sprite::frame(plan.scanner), {}, 1);
+        _scanBar->position = {512, H + _scanBar->size.height / 2};
+        sinking = Hold(_scanBar, {.from = _scanBar->position.y - 80, .to = H - 260, .done = [this] { showResult(); }});
 
         auto glass = add(Clip::create(Sprite::frame(plan.stencil), 0), {}, 1);
-        glass->add(Sprite::frame("1_e_1.png"), charA->position);
-        auto follow = [=, this](float) { glass->stencil->position = scanBar->position + Point(0, 8); };
+        glass->add(Sprite::frame("1_e_1.png"), _charA->position);
+        auto follow = [=, this](float) { glass->stencil->position = _scanBar->position + Point(0, 8); };
         follow(0);
         glass->everyStep(follow);
 
@@ -109,10 +109,10 @@ private:
 
     Scanning plan;
     enum { Driving, FriendLeaving, UnderScanner } phase = Driving;
-    Ref<Skeleton> charA, charB;                       // the truck, and the friend who waves it in
-    Ref<Sprite> startHint, scanBar, scanBtn;
+    Ref<Skeleton> _charA, _charB;                     // the truck, and the friend who waves it in
+    Ref<Sprite> _startHint, _scanBar, scanBtn;
     Hold sinking;
-    int motorSound = effects::none;
+    int _loopSoundId = effects::none;
     bool isPressed = false;
 };
 
@@ -124,15 +124,15 @@ protected:
         for (int i = 0; i < int(parts.places.size()); i++)
             all.push_back({numbered(parts.piece, parts.pieceNumbers[i]), numbered(parts.moving, i + 1), numbered(parts.target, i + 1),
                            parts.inBar[i], parts.places[i]});
-        partsLayer = add(StickerLayer2::create({.background = background, .barFrame = parts.bar, .stickers = all}, extras));
-        partsLayer->delegate = this;
-        partsLayer->setActionCallBack();
-        partsLayer->setPlayEnable(true);
+        _partsLayer = add(StickerLayer2::create({.background = background, .barFrame = parts.bar, .stickers = all}, extras));
+        _partsLayer->delegate = this;
+        _partsLayer->setActionCallBack();
+        _partsLayer->setPlayEnable(true);
     }
     void takeStickersOff() {
-        for (auto& sticker : partsLayer->getMoveItemList()) sticker->remove();
+        for (auto& sticker : _partsLayer->getMoveItemList()) sticker->remove();
     }
-    Ref<StickerLayer2> partsLayer;
+    Ref<StickerLayer2> _partsLayer;
 
 private:
     void actionFormat(Node*) override { if (patient) react("glad"); }
@@ -153,11 +153,11 @@ private:
     struct Worn { Ref<Sprite> part, gap, arrow; };
 
     void makeBg() override {
-        repairBack = add(backdrop(plan.back));
-        addWatcher(repairBack, "json/body_watcher");
+        _repairBack = add(backdrop(plan.back));
+        addWatcher(_repairBack, "json/body_watcher");
         for (int i = 0; i < int(plan.wornAt.size()); i++) {
-            auto& one = brokenParts.emplace_back(Worn{add(numbered(plan.worn, i + 1), plan.wornAt[i]),
-                                                      repairBack->add(numbered(plan.parts.target, i + 1), plan.parts.places[i]),
+            auto& one = _brokenParts.emplace_back(Worn{add(numbered(plan.worn, i + 1), plan.wornAt[i]),
+                                                       _repairBack->add(numbered(plan.parts.target, i + 1), plan.parts.places[i]),
                                                       add(Sprite::file(commonImage("all_arrow.png")), plan.arrows[i], 1)});
             one.gap->visible = false;
             one.arrow->run(bob({0, 50}, 0.35f, 0.45f));
@@ -166,15 +166,15 @@ private:
 
     bool began(const Touch& touch) override {
         if (drill) return drill->began(touch);
-        auto hit = std::ranges::find_if(brokenParts, [&](auto& one) { return !one.gap->visible && one.part->box().has(touch.at); });
-        if (hit == brokenParts.end()) return false;
+        auto hit = std::ranges::find_if(_brokenParts, [&](auto& one) { return !one.gap->visible && one.part->box().has(touch.at); });
+        if (hit == _brokenParts.end()) return false;
         playThemeEffect("snd_click.mp3");
         hit->part->run(sequence(moveBy(0.5f, {0, 100}), fadeOut(0.5f), removeSelf()));
         hit->gap->visible = true;
         hit->arrow->visible = false;
         burst(touch.at, 100);
         react("glad");
-        if (++fixedCount == brokenParts.size()) bringNewParts();
+        if (++_fixedCount == _brokenParts.size()) bringNewParts();
         return true;
     }
 
@@ -182,9 +182,9 @@ private:
         after(1, [this] { cheer(); });
         after(2.75f, [this] {
             explain(1);
-            offer(repairBack, plan.parts, {});
+            offer(_repairBack, plan.parts, {});
         });
-        after(5, [this] { for (auto& one : brokenParts) one.gap->visible = false; });   // by now the bar's own places show
+        after(5, [this] { for (auto& one : _brokenParts) one.gap->visible = false; });   // by now the bar's own places show
     }
 
     void fitted() override { after(2, [this] { makeBolts(); }); }
@@ -206,9 +206,9 @@ private:
     }
 
     Bodywork plan;
-    Ref<Sprite> repairBack;
-    std::vector<Worn> brokenParts;
-    size_t fixedCount = 0;
+    Ref<Sprite> _repairBack;
+    std::vector<Worn> _brokenParts;
+    size_t _fixedCount = 0;
     Ref<Drill> drill;
 };
 
@@ -223,55 +223,55 @@ private:
         add(Sprite::frame("2-2_a.png"), {512, H - 229});
         std::vector<Point> nuts;
         for (auto& wheel : plan.wheels) {
-            tyres.push_back(add(numbered(plan.tyre, tyres.size() + 1), wheel.hub));
+            _tyres.push_back(add(numbered(plan.tyre, _tyres.size() + 1), wheel.hub));
             nuts.push_back(wheel.nut);
         }
-        wrench = add(Wrench::create({.nut = "2-2_c.png", .wrench = "2-2_d.png", .hint = "2-2_e.png", .places = nuts,
+        _wrench = add(Wrench::create({.nut = "2-2_c.png", .wrench = "2-2_d.png", .hint = "2-2_e.png", .places = nuts,
                                      .jaws = plan.jaws, .tip = plan.tip, .besideNut = {-10, -101}, .loosens = true,
                                      .gripped = [this] { playThemeEffect("snd_click.mp3"); react("wince"); },
                                      .tightened = [this](Point at) { burst(at, 80, 9999); react("glad"); },
                                      .done = [this] { after(2, [this] { markTyres(); }); }}));
-        wrench->offer();
+        _wrench->offer();
     }
 
     void markTyres() {
         explain(4);
-        for (auto& wheel : plan.wheels) tyreSpots.push_back(add(Sprite::frame("2-2_f.png"), wheel.mark, 1));
+        for (auto& wheel : plan.wheels) _tyreSpots.push_back(add(Sprite::frame("2-2_f.png"), wheel.mark, 1));
         after(0.5f, [this] {
-            for (size_t i = 0; i < tyres.size(); i++)
-                turns.push_back(Turn(tyres[i], {.way = Turn::Anticlockwise, .done = [=, this] { rollOff(i); }}));
+            for (size_t i = 0; i < _tyres.size(); i++)
+                turns.push_back(Turn(_tyres[i], {.way = Turn::Anticlockwise, .done = [=, this] { rollOff(i); }}));
         });
     }
 
     void rollOff(size_t i) {
-        auto tyre = tyres[i];
+        auto tyre = _tyres[i];
         float x = tyre->position.x;
         tyre->run(sequence(wait(0.25f), rotateBy(0.8f, -360).times(5).sineIn()));
         tyre->run(sequence(wait(0.4f), moveBy(x / 500, {-150 - x, 0})));
         tyre->run(jumpBy(0.8f, {0, -100}, 85).bounceOut());
         for (float bounce : {0.3f, 0.5f}) after(bounce, [this] { playPack("snd_tire4.mp3"); });
         burst(plan.wheels[i].gleam, 100);
-        tyreSpots[i]->visible = false;
+        _tyreSpots[i]->visible = false;
         playThemeEffect("ui_base_4.mp3");
         react("glad");
-        if (++counter == tyres.size()) finish(1.5f);
+        if (++counter == _tyres.size()) finish(1.5f);
     }
 
     bool began(const Touch& touch) override {
-        return wrench->began(touch) || std::ranges::any_of(turns, [&](Turn& turn) { return turn.began(touch); });
+        return _wrench->began(touch) || std::ranges::any_of(turns, [&](Turn& turn) { return turn.began(touch); });
     }
     void moved(const Touch& touch) override {
-        wrench->moved(touch);
+        _wrench->moved(touch);
         for (auto& turn : turns) turn.moved(touch);
     }
     void ended(const Touch& touch) override {
-        wrench->ended(touch);
+        _wrench->ended(touch);
         for (auto& turn : turns) turn.ended(touch);
     }
 
     Wheels plan;
-    Ref<Wrench> wrench;
-    std::vector<Ref<Sprite>> tyres, tyreSpots;
+    Ref<Wrench> _wrench;
+    std::vector<Ref<Sprite>> _tyres, _tyreSpots;
     std::vector<Turn> turns;
     size_t counter = 0;
 };
@@ -289,25 +289,25 @@ private:
         back = add(backdrop(plan.back));
         addWatcher(back, "json/engine_watcher");
         for (int i = 0; i < int(plan.junkAt.size()); i++)
-            junkParts.push_back({add(numbered(plan.junk, i + 1), plan.junkAt[i]),
+            _junkParts.push_back({add(numbered(plan.junk, i + 1), plan.junkAt[i]),
                 add(numbered(plan.mark, plan.marks[i].look), plan.marks[i].at, 1)});
     }
 
     bool began(const Touch& touch) override {
-        auto hit = std::ranges::find_if(junkParts, [&](auto& junk) { return junk.part->box().has(touch.at); });
-        if (hit == junkParts.end()) return false;
+        auto hit = std::ranges::find_if(_junkParts, [&](auto& junk) { return junk.part->box().has(touch.at); });
+        if (hit == _junkParts.end()) return false;
         playThemeEffect("snd_click.mp3");
         hit->mark->remove();
         inHand = hit->part;
-        junkParts.erase(hit);
+        _junkParts.erase(hit);
         inHand->z = 100;
         inHand->scale = 1.15f;
-        dragOffset = touch.at - inHand->position;
+        _dragOffset = touch.at - inHand->position;
         react("wince");
         return true;
     }
 
-    void moved(const Touch& touch) override { inHand->position = touch.at - dragOffset; }
+    void moved(const Touch& touch) override { inHand->position = touch.at - _dragOffset; }
 
     // Wherever it is let go, it falls out of the picture.
     void ended(const Touch&) override {
@@ -316,7 +316,7 @@ private:
         inHand->scale = 1;
         inHand->run(sequence(moveBy(std::max(y, 0.0f) / 700, {0, -y - 150}).sineIn(), removeSelf()));
         react("glad");
-        if (!junkParts.empty()) return;
+        if (!_junkParts.empty()) return;
         cheer();
         after(2.75f, [this] {
             explain(1);
@@ -335,8 +335,8 @@ private:
 
     EngineWork plan;
     Ref<Sprite> back, inHand;
-    std::vector<Junk> junkParts;
-    Point dragOffset;
+    std::vector<Junk> _junkParts;
+    Point _dragOffset;
 };
 
 class DecorationJob : public StickerJob {
@@ -346,23 +346,23 @@ public:
 private:
     void makeBg() override {
         auto back = backdrop(plan.back);
-        stickerTruck = back->add(packSkeleton(plan.truck), plan.truckAt);
-        stickerTruck->play("wait", true);
-        offer(back, plan.stickers, {.hostCharacter = stickerTruck, .barX = 1});
-        partsLayer->SetCollect(plan.alike);
+        _stickerTruck = back->add(packSkeleton(plan.truck), plan.truckAt);
+        _stickerTruck->play("wait", true);
+        offer(back, plan.stickers, {.hostCharacter = _stickerTruck, .barX = 1});
+        _partsLayer->SetCollect(plan.alike);
     }
 
     void fitted() override {
         takeStickersOff();                            // from now on they are part of the truck
-        stickerTruck->playAfresh("2", true);
-        stickerTruck->advance(0);
-        stickerTruck->onComplete([](const TrackTime& time) { if (time.loops <= 3) playThemeEffect("snd_jump.mp3"); });
+        _stickerTruck->playAfresh("2", true);
+        _stickerTruck->advance(0);
+        _stickerTruck->onComplete([](const TrackTime& time) { if (time.loops <= 3) playThemeEffect("snd_jump.mp3"); });
         playPack("snd_sticker_success.mp3");
         finish();
     }
 
     Decorating plan;
-    Ref<Skeleton> stickerTruck;
+    Ref<Skeleton> _stickerTruck;
 };
 
 class RunJob : public Job, public RunGameLayer3Delegate {

@@ -7,7 +7,7 @@
 class RepairRunGame : public GameScene {
 public:
     void gameBegin() override;
-    int stageIndex = 0;
+    int _stage = 0;
 
 protected:
     using Stages = std::array<std::vector<Ref<Job>>, 5>;

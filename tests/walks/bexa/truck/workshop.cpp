@@ -12,7 +12,7 @@ Child& untilSeen(Child& child, const std::string& name) {
 }
 
 Child& untilStage(Child& child, int index) {
-    child.until([&] { return child.game<RepairRunGame>()->stageIndex == index; }, 15).wait(3.1f);
+    child.until([&] { return child.game<RepairRunGame>()->_stage == index; }, 15).wait(3.1f);
     EXPECT_EQ(child.game()->cardCount, index);
     return child;
 }
