@@ -41,7 +41,7 @@ BaseLayer::BaseLayer() : popupDict(Dictionary::read("strings_popup.xml")) {
     sheets::load(commonSheet("common_data"));
     add(ColorLayer::create(white));
     buttonMenu = add(Menu::create(), {}, 5);
-    homeButton = buttonMenu->add(MyMenuItem::create("home.png", [this](MenuItem* item) { menuHomeCallback(item); }), {60, size.height - 48});
+    buttonMenu->add(MyMenuItem::create("home.png", [this](MenuItem* item) { menuHomeCallback(item); }), {60, size.height - 48});
 }
 
 void BaseLayer::showPopup(POPUP_MESSAGE message) {

@@ -32,7 +32,6 @@ public:
 protected:
     Dictionary popupDict;                  // "strings_popup.xml"
     Menu* buttonMenu;
-    MenuItem* homeButton;
     Node* block(Color dim);                // against fingers and the back key, until `stopLoading`
 
 private:

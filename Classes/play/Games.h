@@ -41,8 +41,7 @@ private:
 };
 
 GameId currentGame();                          // as the menu or the game before chose it
-std::string packKey(const GameId&);            // in the store: whether the pack is here
-constexpr int packPresent = -1;                // 0: it isn't; above: a paused download, in percent
+std::string packKey(const GameId&);            // in the store: whether the pack is here, as ContentPack::present tells
 std::string packFolder(const GameId&);         // in the current language; ends in "/"
 bool isPackPresent(const GameId&);
 
