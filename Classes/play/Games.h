@@ -17,8 +17,7 @@ struct Game {
 
 const std::vector<Game>& games();              // those that the program was linked with, in the order of their places
 void addGame(Game);                            // instead of the one that had the place
-bool isBuilt(const GameId&);
-Ref<Scene> createGameScene(const GameId&);     // nothing when it isn't built or can't start
+Ref<Scene> createGameScene(const GameId&);     // nothing when it can't start, or a walk was linked without it
 
 // A game takes its place in the menu by one line in its own .cpp: theme, category, and one index or several.
 //
