@@ -1,10 +1,11 @@
 // The four games of a lesson, each with the files of its own folder. Who can't read yet matches the shapes of the letters.
 import {
-  alive, around, ball, bead, block, board, both, box, bunting, bush, cloud, cropped, disc, down, effect, egg, filesOf, footing as ground,
-  friend, inkColour, inTurn, lighter, looking, move, oval, picture, place, placeCalled, posed, puffs, rainbow, rod, rounded, rows,
-  scattered, several, shade, shape, sheet, skeleton, slab, solid, star, stroke, sway, thing, twinkle, voice, white, wood, words,
+  alive, around, ball, block, board, both, box, cloud, cropped, disc, effect, egg, filesOf, friend, inkColour,
+  inTurn, lighter, looking, move, oval, picture, place, placeCalled, posed, puffs, rainbow, rod, rounded, rows, scattered, shade, shape,
+  sheet, skeleton, slab, solid, star, stroke, sway, thing, twinkle, voice, white, within, withPart, wood, words,
 } from '../../../kit.mjs'
 import { broadWords } from './korean.lessons.mjs'
+import { leaf } from './korean.settings.mjs'
 import { teaching } from './korean.words.mjs'
 
 const parts = [1, 2], pastels = ['#ffb3c7', '#ffe08a', '#a8e6c0', '#a8d8fa', '#d6c4fa']
@@ -15,12 +16,15 @@ export const taught = data => ({ isLesson: true, ...data })
 
 const paled = name => picture(1024, 614, placeCalled(name), box(0, 0, 1024, 614, 0, white, { see: 0.35 }))
 const wordCard = (w, h, colour) => picture(w, h, place(board(w - 4, h - 4, colour, { round: 26, rim: 7 }), 2, 2))
-const planks = (y, h, colour) => box(0, y, 1024, h, 0, down(lighter(colour, 0.15), shade(colour, 0.15))) +
-  stroke(several(8, i => `M${64 + i * 128} ${y + 20}v${h}`), shade(colour, 0.3), 3) + block(-10, y, 1044, 22, 8, lighter(colour, 0.3))
+const ledge = ({ setting, colour }, h) => picture(1024, h, setting.stuff(h), block(-10, 0, 1044, 14, 6, lighter(colour, 0.3)))
+/** Paper in a frame of the book's own stuff, by its upper left corner. */
+const framed = ({ setting, colour }, w, h, rim) => box(-3, -3, w + 6, h + 10, 37, shade(colour, 0.4)) +
+  within(slab(0, 0, w, h, 34), setting.stuff(h)) + box(rim, rim, w - 2 * rim, h - 2 * rim, 22, '#fffaf0', { line: colour, width: 4 })
+const inHat = ({ setting }, name) => withPart(friend(name), 'hat', { on: 'head', shows: place(setting.hat, 0, -232) })
 
 /** A friend whose feet are so far `below` the place that the game gives. */
-const helper = (name, size, below, cheer = 'cheer', ...more) =>
-  skeleton(friend(name), ['stand', inTurn('cry', move(0.1)), cheer, ...more], { size, middle: below / size })
+const helper = (lesson, name, size, below, cheer = 'cheer', ...more) =>
+  skeleton(inHat(lesson, name), ['stand', inTurn('cry', move(0.1)), cheer, ...more], { size, middle: below / size })
 
 // ---- A: a syllable is missing -----------------------------------------------------------------------------------------
 const hopAfter = seconds => inTurn(move(seconds - 0.42, looking('happy', 'open')), 'hop')   // when the game plays the sound of a jump
@@ -35,12 +39,14 @@ export function wordCards(lesson, lang) {
   })
   const eachWord = make => filesOf(parts, part => filesOf(asked(part), (word, i) => make(word, part, i + 1)))
   const easel = rows([[470, -20], [868, 20]], (x, out) => rod(`M${x} 400l${out} 110`, wood, 20)) +
-    place(board(600, 450, colour, { rim: 13 }), 369, 8)
+    place(framed(lesson, 640, 480, 26), 349, -8) +
+    rows([[424, 76, 0.9, -14], [416, 160, 0.55, 16], [920, 150, 0.75, 14], [926, 222, 0.5, -12]],
+      (x, y, size, turn) => place(lesson.setting.token, x, y, { size, turn }))
   return {
     'data.json': taught(filesOf(parts, part => ({ [`${no}-A-${part}`]: asked(part).map(spelt) }))),
     '1_back.jpg': picture(1024, 614, paled(pages[0].place).svg, easel),
     'data_item.plist': sheet({
-      '1_a.png': picture(1024, 128, planks(0, 128, wood)),
+      '1_a.png': ledge(lesson, 128),
       '1_b.png': wordCard(156, 98, colour),
       '1_d.png': picture(134, 134, box(4, 4, 126, 126, 26, lighter(colour, 0.8)),
         box(4, 4, 126, 126, 26, 'none', { line: colour, width: 5 }).replace('/>', ' stroke-dasharray="12 11"/>')),
@@ -48,7 +54,7 @@ export function wordCards(lesson, lang) {
         ({ [`a_${no}-${part}_${n}.png`]: picture(340, 270, word.drawn(170, 112, 280, 184), word.written(170, 238, 300, 48)) })),
     }),
     ...eachWord((word, part, n) => ({ [`${no}_a_${part}_${n}.mp3`]: word.explained(lang) })),
-    ...filesOf(Object.entries(spellers), ([file, cheer]) => ({ [`${file}.json`]: helper(file.slice(2), 1.25, 156, cheer) })),
+    ...filesOf(Object.entries(spellers), ([file, cheer]) => ({ [`${file}.json`]: helper(lesson, file.slice(2), 1.25, 156, cheer) })),
     'narr_game_a.mp3': voice(lang('빠진 글자를 찾아서 빈칸에 넣어 주세요.', 'One piece of the word is missing. Drag the right card into the gap.')),
   }
 }
@@ -70,7 +76,7 @@ export function pictureWords(lesson, lang, course) {
     'data.json': taught({ data }),
     '2_back.jpg': paled(pages[1].place),
     'data_item.plist': sheet({
-      '2_c_1.png': picture(1024, 112, planks(0, 112, lighter(lesson.colour, 0.15))),
+      '2_c_1.png': ledge(lesson, 112),
       ...filesOf(pastels, (colour, i) => ({ [`2_d_${i + 1}.png`]: wordCard(176, 92, colour) })),
       ...filesOf(balloonColours, (colour, i) => ({
         [`2_a_${i + 1}.png`]: picture(210, 300, place(balloon(98, colour, 'M0 108q-10 14 0 24t0 14'), 105, 150)),
@@ -82,49 +88,32 @@ export function pictureWords(lesson, lang, course) {
     'data_item_small.plist': sheet(eachWord((word, part, n) =>
       ({ [`s_b_${no}-${part}_${n}.png`]: picture(180, 260, word.drawn(...held, 72)) }))),
     ...eachWord((word, part, n) => ({ [`${no}_b_${part}_${n}.mp3`]: word.explained(lang) })),
-    ...filesOf(['fennic', 'mirel', 'dabu', 'sisel', 'gavi'], name => ({ [`2_${name}.json`]: helper(name, 0.7, 72) })),
+    ...filesOf(['fennic', 'mirel', 'dabu', 'sisel', 'gavi'], name => ({ [`2_${name}.json`]: helper(lesson, name, 0.7, 72) })),
     'narr_game_b.mp3': voice(lang('풍선을 끌어서, 같은 낱말이 있는 친구에게 주세요.', 'Drag each balloon to the friend who has the same word.')),
   }
 }
 
-// ---- C: the little theatre --------------------------------------------------------------------------------------------
-const view = { w: 700, h: 310, floor: 262 }, letter = 64
-const leaf = solid('M-44 38Q-54 -44 44 -40Q54 44 -44 38Z', '#8fd86a', stroke('M-40 34L28 -26M-14 12V-16M4 -4H28', '#d8f5b8', 4))
-
-// It pales the scenery, so that nothing there is taken for the word.
-const spotlight = box(0, 0, view.w, view.h, 0, white, { see: 0.3 }) + shape(`M290 0H410L530 ${view.floor}H170Z`, '#fffbe0', { see: 0.6 }) +
-  oval(350, view.floor, 180, 26, '#fff3c4')
+// ---- C: what is this called? ------------------------------------------------------------------------------------------
+const view = { w: 700, h: 310, top: 90.5, floor: 262 }, letter = 64
 
 /** A leaf over each syllable; the wind takes them. */
 function leaves(count) {
   const places = Array.from({ length: count }, (_, i) => [`leaf${i}`, (i - (count - 1) / 2) * letter, i])
-  const figure = alive(filesOf(places, ([name, x]) => ({ [name]: [place(leaf, x, 0, { size: 0.92 }), x, 0] })))
+  const figure = alive(filesOf(places, ([name, x]) => ({ [name]: [place(leaf, x, 0), x, 0] })))
   return skeleton(figure, [{ length: 1.2, ...filesOf(places, ([name, x, i]) =>
     ({ [name]: { shift: [0, x + 120], lift: [0, -60 - i * 24], turn: [0, 150], see: [1, 1, 0] } })) }])
 }
 
-function theatre(colour) {
-  const drape = solid('M0 0H96Q92 130 34 200Q62 260 54 330H0Z', colour,
-    stroke('M28 0Q30 130 14 196M62 0Q58 120 24 196', shade(colour, 0.4), 4)) +
-    block(-2, 190, 44, 16, 8, '#ffd166')
-  return place(both(side => place(drape, side * 352, 84, { flip: side > 0 })) +
-    several(10, i => solid(egg(i * 70 - 315, 92, 38, 24), colour)) +
-    both(side => block(side * 366 - 20, 60, 40, 380, 14, '#ffd98a') + bead(side * 366, 52, 24, '#ffd166')) +
-    block(-384, 66, 768, 28, 12, '#ffd98a') + block(-396, 398, 792, 104, 14, lighter(colour, 0.35)) +
-      block(-404, 394, 808, 24, 10, '#ffd98a') +
-    several(9, i => star(i * 88 - 352, 456, 13, '#fff3c4')) + place(board(330, 104, '#ffc15e', { round: 34 }), -169, 8), 525, 0)
-}
-
 export function scenes(lesson, lang) {
-  const { no, colour, pages } = lesson, pageOf = part => pages[part * 3 - 1]
+  const { no, setting, pages } = lesson, pageOf = part => pages[part * 3 - 1]
   const wrongFor = word => {
     const others = lesson.words.filter(other => other !== word && isNarrow(other.korean)), from = lesson.words.indexOf(word)
     return [1, 5, 9].map(step => others[(from + step) % others.length])
   }
   const scene = (word, part, n) => {
-    const floor = 90.5 + view.floor, tall = word.flies ? 190 : 205
+    const floor = view.top + view.floor, tall = word.flies ? 190 : 205
     return {
-      bg: { name: `stage${part}.jpg`, x: 525, y: 245.5 }, text: { name: `text_${word.name}.png` },
+      bg: { name: 'stage.jpg', x: 525, y: 245.5 }, text: { name: `text_${word.name}.png` },
         leaf: { cnt: word.korean.length, x: 520.5, y: 57 },
       spine: { name: word.name, x: 525, y: word.flies ? 235 : floor - word.heightIn(300, tall) / 2, ani: 2 },
       str: [word, ...wrongFor(word)].map(one => one.korean), snd_idx: n,
@@ -143,21 +132,18 @@ export function scenes(lesson, lang) {
   return {
     ...filesOf(parts, part => ({
       [`${part}/data.json`]: taught({ data: pageOf(part).words.map((word, i) => scene(word, part, i + 1)) }),
-      [`stage${part}.jpg`]: cropped(picture(view.w, view.h,
-        place(placeCalled(pageOf(part).place), -8, view.floor - ground * 0.7, { size: 0.7 }),
-        spotlight)),
       ...filesOf(pageOf(part).words, (word, i) => filesOfScene(word, part, i + 1)),
     })),
-    '3_bg.jpg': picture(1024, 614, box(0, 0, 1024, 614, 0, down(lighter(colour, 0.8), lighter(colour, 0.55))),
-      bunting([-20, 30], [200, 90], 20, 1.2), bunting([850, 90], [1044, 110], 20, 1.2),
-      both(side => bush(512 + side * 470, 510, 2.2, { leaves: '#9fdc8a', dots: white }))),
+    '3_bg.jpg': picture(1024, 614, place(setting.back, 525, 0)),
+    'stage.jpg': cropped(picture(view.w, view.h, place(setting.back, view.w / 2, -view.top))),
     'stencil.png': picture(view.w, view.h, box(0, 0, view.w, view.h, 0, white)),
-    'data_item_big.plist': sheet({ '3_a_1.png': picture(1024, 541, theatre(shade(colour, 0.15))) }),
-    'data_item_small.plist': sheet({ '3_b_1.png': picture(1024, 118, planks(0, 118, wood)) }),
+    'data_item_big.plist': sheet({ '3_a_1.png': picture(1024, 541, place(setting.front, 525, 0),
+      place(framed(lesson, 330, 104, 11), 356, 5)) }),
+    'data_item_small.plist': sheet({ '3_b_1.png': ledge(lesson, 118) }),
     'data_item.plist': sheet(filesOf(pastels.slice(0, 4), (paint, i) => ({ [`3_c_${i + 1}.png`]: wordCard(214, 96, paint) }))),
     ...filesOf(Object.entries({ mirel: 436, dabu: 447.5, sisel: 435.5, gavi: 439.5 }), ([name, y]) =>
-      ({ [`character/${name}.json`]: helper(name, 0.6, 506 - y, 'hop', 'wave') })),
-    'narr_game_c.mp3': voice(lang('무대에 무엇이 나왔나요? 알맞은 낱말을 눌러 보세요.', 'What is on the stage? Tap its Korean word.')),
+      ({ [`character/${name}.json`]: helper(lesson, name, 0.6, 506 - y, 'hop', 'wave') })),
+    'narr_game_c.mp3': voice(lang(`${setting.asks[0]} 알맞은 낱말을 눌러 보세요.`, `${setting.asks[1]} Tap its Korean word.`)),
   }
 }
 
@@ -174,19 +160,13 @@ const blast = shape(puffs([[-34, 6, 30], [0, -24, 36], [34, 4, 30], [0, 24, 32]]
   around(7, star(0, -72, 10, '#ffd23e'))
 
 /** It hangs from its origin. */
-function flight(colour) {
-  const gore = (wide, paint) =>
-    solid(`M${-wide * 0.34} 214C${-wide * 0.7} 176 ${-wide} 150 ${-wide} 104S${-wide * 0.5} 0 0 0S${wide} 58 ${wide} 104` +
-    `S${wide * 0.7} 176 ${wide * 0.34} 214Z`, paint)
+function flight(lesson) {
   const rider = (name, x) => [filesOf(Object.entries({ calm: 'stand', glad: 'cheer', sad: 'cry' }), ([look, does]) =>
-    ({ [look]: place(posed(friend(name), does, 0), x, 396, { size: 0.56 }) })), x, 396]
+    ({ [look]: place(posed(inHat(lesson, name), does, 0), x, 396, { size: 0.56 }) })), x, 396]
   const figure = alive({
-    body: both(side => rod(`M${side * 40} 210L${side * 92} 366`, '#fff0d6', 4)) + gore(128, colour) + gore(84, '#fff3c4') +
-      gore(36, colour) + block(-48, 206, 96, 16, 8, wood),
+    body: both(side => rod(`M${side * 30} 190L${side * 92} 376`, '#fff0d6', 4)) + lesson.setting.canopy,
     mirel: rider('mirel', -42), dabu: rider('dabu', 44),
-    basket: solid(slab(-92, 366, 92, 436, 6, 30), wood,
-      stroke(several(7, i => `M${i * 24 - 72} 370v66`) + 'M-92 396H92M-92 416H92', shade(wood, 0.35), 3)) +
-      block(-102, 358, 204, 20, 10, lighter(wood, 0.25)),
+    basket: lesson.setting.car,
   }, { foot: [0, 0] })
   const feeling = (length, look, lift, turn) => ({ length, all: { turn }, mirel: { look: [look], lift }, dabu: { look: [look], lift } })
   return skeleton(figure, [feeling(3, 'calm', [0, 3, 0], [0, 1.5, 0, -1.5, 0]), feeling(1, 'glad', [0, 18, 0, 18, 0], [0]),
@@ -195,15 +175,18 @@ function flight(colour) {
 
 // Nothing touches the upper or the lower edge, so that one sky joins the next.
 const endlessSky = (colour, ...drawing) => picture(1024, 614, box(0, 0, 1024, 614, 0, colour), drawing)
-const clouds = colour => rows([[110, 90, 0.9], [840, 170, 1.1], [330, 330, 0.6], [700, 450, 0.7], [120, 520, 1], [980, 540, 0.6]],
-  (x, y, size) => cloud(x, y, size, colour))
+const drifting = (token, colour) =>
+  rows([[110, 90, 0.9], [840, 170, 1.1], [330, 330, 0.6], [700, 450, 0.7], [120, 520, 1], [980, 540, 0.6]],
+    (x, y, size) => cloud(x, y, size, lighter(colour, 0.3))) +
+  rows([[300, 70, -20], [690, 60, 14], [70, 300, 18], [930, 350, -16], [400, 540, 24], [820, 560, -8]],
+    (x, y, turn) => place(token, x, y, { size: 0.55, turn, see: 0.75 }))
 
 export function bubbles(lesson, lang) {
-  const { no, colour } = lesson
+  const { no, setting: { token, skies: [day, dusk, night] } } = lesson
   const labels = filesOf(lesson.words, (word, i) => ({ [`t_icon${no}_${i + 1}.png`]: picture(200, 200, word.written(100, 156, 124, 34)) }))
   const { 't_icon6_10.png': loose, ...packed } = labels   // the game reads this one from a file
   // The story's two friends cheer on a cloud, amid all the words that were popped.
-  const cheering = (name, x) => [place(posed(friend(name), 'cheer', 0.3), x, 130, { size: 0.9 }), x, 130]
+  const cheering = (name, x) => [place(posed(inHat(lesson, name), 'cheer', 0.3), x, 130, { size: 0.9 }), x, 130]
   const celebrating = (body, paint) => skeleton(alive({
     body: body + cloud(-80, 170, 1.5, paint) + cloud(90, 174, 1.5, paint),
     hero: cheering(lesson.hero, -84), companion: cheering(lesson.companion, 84),
@@ -222,10 +205,10 @@ export function bubbles(lesson, lang) {
       ...filesOf(lesson.words, (word, i) => ({ [`icon${no}_${i + 1}.png`]: picture(200, 200, word.drawn(100, 80, 124, 106)) })) }),
     ...(loose && { 't_icon6_10.png': loose }),
     ...filesOf(lesson.words, (word, i) => ({ [`icon${no}_${i + 1}.mp3`]: word.said })),
-    'bg_1.jpg': endlessSky('#86cdfa', clouds('#c4e8ff')),
-    'bg_2.jpg': endlessSky('#ffcfc0', clouds('#ffe8dc')),
-    'bg_3.jpg': endlessSky('#4f4ea3', scattered(40, { y: 16, w: 1024, h: 580 }, (x, y, near) => twinkle(x, y, 6 * near, '#fff6c4'))),
-    '3_a.json': flight(colour),
+    'bg_1.jpg': endlessSky(day, drifting(token, day)),
+    'bg_2.jpg': endlessSky(dusk, drifting(token, dusk)),
+    'bg_3.jpg': endlessSky(night, scattered(40, { y: 16, w: 1024, h: 580 }, (x, y, near) => twinkle(x, y, 6 * near, '#fff6c4'))),
+    '3_a.json': flight(lesson),
     'bomb.json': skeleton(thing({ blast }), [{ length: 0.6, body: { size: [0.4, 1.2, 1.4] }, blast: { see: [1, 1, 0] } }]),
     '3_b.json': celebrating(rainbow(0, 170, 400) + place(garland(0, Math.PI / 17, 440, 420), 0, 170), white),
     '3_c.json': celebrating('', '#b8b4f0'),

@@ -20,8 +20,8 @@ const piano = both(side => block(side * 84 - 9, -70, 18, 70, 6, '#7a68b8')) + so
     rows([0, 1, 3, 4, 5, 7, 8], i => box(i * 19.4 - 83, -99, 11, 20, 2, inkColour)) +
   rows([-16, 16], x => bead(x, -20, 8, '#ffd166'))
 
-/** These would also be right for some other word's picture, so they are never offered as wrong ones. */
-export const broadWords = ['자동차', '트럭', '물고기', '고래', '새', '나무', '닭', '빵', '원숭이', '배', '사탕', '인형', '문']
+/** These would also be right for another word's picture or its setting, so they are never offered as wrong ones. */
+export const broadWords = ['자동차', '트럭', '물고기', '고래', '새', '나무', '닭', '빵', '원숭이', '배', '사탕', '인형', '문', '리본', '나뭇잎', '침대']
 
 export const lessons = [{
   title: ['시장', 'At the market'], hero: 'mirel', companion: 'dabu', colour: '#ff8f8f', song: 'stroll',

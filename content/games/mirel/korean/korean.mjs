@@ -1,10 +1,12 @@
-// Ten Korean lessons, a pack for each. The words and stories are in korean.lessons.mjs, their pictures in korean.staging.mjs.
+// Ten Korean lessons, a pack for each. The words and stories are in korean.lessons.mjs, their pictures in korean.staging.mjs,
+// and the setting of each book's games in korean.settings.mjs.
 import {
   board, child, face, faceOf, filesOf, fitting, inFolder, inkColour, narrated, picture, place, songs, standing, tune, voice, white, words,
 } from '../../../kit.mjs'
 import { bubbles, pictureWords, scenes, wordCards } from './korean.games.mjs'
 import { lessons } from './korean.lessons.mjs'
 import { pageFiles, stillOf } from './korean.pages.mjs'
+import { settings } from './korean.settings.mjs'
 import { stagings } from './korean.staging.mjs'
 import { teaching, wordOf } from './korean.words.mjs'
 
@@ -17,7 +19,7 @@ function prepared(table, no) {
   const known = word => all.find(one => one.korean === [word].flat()[0])
   const pages = table.pages.map(([place, does, korean, english, ...shown], i) =>
     ({ place, does, korean, english, words: shown.map(known), staging: stagings[no - 1][i] }))
-  return { ...table, no, words: all, pages }
+  return { ...table, no, words: all, pages, setting: settings[no - 1]() }
 }
 
 function storyPage(lesson, lang, page, i) {
