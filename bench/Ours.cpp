@@ -25,7 +25,7 @@ struct Stage {
 
 std::function<void(int)> ours(const Quads& quads) {
     Image sheet(Quads::sheet, Quads::sheet);
-    sheet.pixels = Quads::pixels();
+    std::ranges::copy(Quads::pixels(), sheet.pixels.begin());
     auto texture = Texture::from(sheet);
     auto stage = std::make_shared<Stage>();
     int i = 0;

@@ -1,17 +1,18 @@
 #include "../Resident.h"
 #include "Walk.h"
 #include "desktop/Memory.h"
-#include "draw/Canvas.h"
+#include "draw/Batch.h"
 #include <GLES2/gl2.h>
 #include <algorithm>
 #include <chrono>
 #include <map>
+#include <thread>
 
 // Plays every walk once, one after the other, and tells what its steps cost with their drawing, and the memory after it.
 //
-//     build/steps [bexa/job [5]]     only the walks with this in their names; drawing only every fifth step
+//     GLIBC_TUNABLES=glibc.malloc.hugetlb=1 build/steps [bexa/job [5]]     only the walks with this in their names; drawing only every fifth step
 //
-// Without a window a picture is decoded by the step that first draws it: those are the slowest steps. bench/evening has a window.
+// As in a window, threads decode the pictures, and have a sixtieth of a second from step to step. Otherwise time flies.
 
 namespace {
 using Clock = std::chrono::steady_clock;
@@ -25,10 +26,11 @@ private:
     // Whatever the walk does between two steps counts too: it errs on the slow side.
     void stepped() override {
         Child::stepped();
-        if (engine().steps() % every == 0) {
-            draw();
-            if (last) milliseconds.push_back(std::chrono::duration<double, std::milli>(Clock::now() - *last).count());
-        }
+        bool isDrawn = engine().steps() % every == 0;
+        if (isDrawn) draw();
+        bool isMoreToCome = Painter::Batch::readyAhead();
+        if (isDrawn && last) milliseconds.push_back(std::chrono::duration<double, std::milli>(Clock::now() - *last).count());
+        if (isMoreToCome && last) std::this_thread::sleep_until(*last + std::chrono::microseconds(16'667));
         last = Clock::now();
     }
 
@@ -63,6 +65,7 @@ Walk::Walk(const char* name, Play play, Manner manner, std::source_location wher
 
 int main(int count, char** words) {
     keepMemorySmall();   // as the activity does
+    Texture::decodeBeside();
     std::string chosen = count > 1 ? words[1] : "";
     int every = count > 2 ? std::max(1, std::atoi(words[2])) : 1, failures = 0;
     for (auto& [name, play] : walks()) {

@@ -6,7 +6,6 @@
 #include <EGL/egl.h>
 #include <EGL/eglext.h>
 #include <SDL.h>
-#include <SDL_image.h>
 #include <chrono>
 #include <optional>
 #include <set>
@@ -175,7 +174,7 @@ bool window::open(const Options& options) {
     }
     SDL_GL_SetSwapInterval(1);
     SDL_StopTextInput();
-    IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);   // before threads decode pictures
+    Texture::decodeBeside();
     if (!options.icon.empty()) setIcon(Image::read(options.icon));
     return true;
 }

@@ -48,7 +48,7 @@ struct Painter::Batch {
 
     std::optional<size_t> fingerprint;            // while there is one, all goes into it and nothing to OpenGL
     static inline size_t picturesChanged = 0;     // how often any texture got other pixels
-    static void readyAhead();              // hands OpenGL one picture that has been decoded and not yet drawn
+    static bool readyAhead();                     // hands OpenGL one picture that has been decoded and not yet drawn; tells if there was any
 
     struct Corner { Point at, uv; Color color; }; // the colour premultiplied
     std::vector<Corner> corners;

@@ -2,6 +2,7 @@
 #include "device/Files.h"
 #include "draw/Texture.h"
 #include <SDL_image.h>
+#include <algorithm>
 
 namespace {
 struct Free { void operator()(SDL_Surface* s) const { SDL_FreeSurface(s); } };
@@ -66,11 +67,19 @@ void unprint(Image& image) {
 }
 }
 
-Image::Image(int width, int height, Color color) : width(width), height(height), pixels(size_t(width) * height * 4) {
-    if (color == clear) return;
-    for (size_t i = 0; i < pixels.size(); i += 4) {
+Image::Image(int width, int height, Color color) : Image(blank(width, height)) {
+    if (color == clear) std::ranges::fill(pixels, 0);
+    else for (size_t i = 0; i < pixels.size(); i += 4) {
         pixels[i] = color.r, pixels[i + 1] = color.g, pixels[i + 2] = color.b, pixels[i + 3] = color.a;
     }
+}
+
+Image Image::blank(int width, int height) {
+    Image image;
+    image.width = width;
+    image.height = height;
+    image.pixels = Bulk(size_t(width) * height * 4);
+    return image;
 }
 
 Color Image::at(int x, int y) const {
@@ -97,7 +106,7 @@ Image Image::decode(std::span<const uint8_t> file) {
     if (sizeOf(file) == Size() || (isPng(file) && !isWhole(file))) return image;
     Surface loaded(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
     if (!loaded) return image;
-    image = Image(loaded->w, loaded->h);
+    image = blank(loaded->w, loaded->h);
     auto target = surfaceOf(image);
     SDL_SetSurfaceBlendMode(loaded.get(), SDL_BLENDMODE_NONE);
     SDL_BlitSurface(loaded.get(), nullptr, target.get(), nullptr);

@@ -5,11 +5,14 @@
 #include "draw/Batch.h"
 #include <GLES2/gl2.h>
 #include <GLES2/gl2ext.h>
+#include <SDL_image.h>
 #include <cstring>
 #include <future>
 #include <unordered_map>
 
 namespace {
+bool isAwaited = false;
+
 // A picture is found as long as anybody holds it. The cache itself does, from when it is asked for until `forgetUnused`.
 struct Known {
     Weak<Texture> texture;
@@ -34,12 +37,47 @@ std::string keyOf(const std::string& path) {
 
 // Mesa's software renderer draws quickest when blue comes first.
 unsigned pixelOrder() {
+    window::needContext();
     static unsigned order = strstr(reinterpret_cast<const char*>(glGetString(GL_RENDERER)), "llvmpipe") ? GL_BGRA_EXT : GL_RGBA;
     return order;
 }
 
+// OpenGL's memory is dear while it is fresh. So a picture that goes leaves its place to the next of its size.
+struct Place {
+    Size size;
+    unsigned id;
+};
+std::vector<Place> leftPlaces;
+
+unsigned placeFor(Size size) {
+    auto fitting = std::ranges::find(leftPlaces, size, &Place::size);
+    if (fitting != leftPlaces.end()) {
+        auto id = fitting->id;
+        leftPlaces.erase(fitting);
+        return id;
+    }
+    unsigned id;
+    glGenTextures(1, &id);
+    glBindTexture(GL_TEXTURE_2D, id);
+    glTexImage2D(GL_TEXTURE_2D, 0, int(pixelOrder()), int(size.width), int(size.height), 0, pixelOrder(), GL_UNSIGNED_BYTE, nullptr);
+    return id;
+}
+
+void leave(Place place) {
+    constexpr size_t most = 4;
+    constexpr float smallest = 1 << 17, largest = 1 << 21;
+    float pixels = place.size.width * place.size.height;
+    if (pixels >= smallest && pixels <= largest) {
+        leftPlaces.push_back(place);
+        if (leftPlaces.size() <= most) return;
+        place = leftPlaces.front();
+        leftPlaces.erase(leftPlaces.begin());
+    }
+    glDeleteTextures(1, &place.id);
+}
+
 // As OpenGL shall have them: premultiplied, so that soft edges keep their colour. Tells whether all are opaque.
-bool prepare(std::vector<uint8_t>& pixels, bool isPremultiplied = false) {
+bool prepare(Bulk& pixels, bool isPremultiplied = false) {
     bool opaque = true, blueFirst = pixelOrder() == GL_BGRA_EXT;
     for (size_t i = 0; i < pixels.size(); i += 4) {
         auto p = &pixels[i];
@@ -54,13 +92,13 @@ bool prepare(std::vector<uint8_t>& pixels, bool isPremultiplied = false) {
 
 // Then no colour is stronger than its alpha; elsewhere, at the soft edges of a picture, some always are. What is
 // clear has any colour, once a tool has made the file smaller.
-bool isPremultiplied(const std::vector<uint8_t>& pixels) {
+bool isPremultiplied(const Bulk& pixels) {
     for (size_t i = 0; i < pixels.size(); i += 4)
         if (pixels[i + 3] && std::max({pixels[i], pixels[i + 1], pixels[i + 2]}) > pixels[i + 3] + 1) return false;
     return true;
 }
 
-void divide(std::vector<uint8_t>& pixels) {
+void divide(Bulk& pixels) {
     for (size_t i = 0; i < pixels.size(); i += 4) {
         unsigned a = pixels[i + 3];
         if (a == 255 || a == 0) continue;
@@ -69,7 +107,7 @@ void divide(std::vector<uint8_t>& pixels) {
 }
 }
 
-// Pixels on their way to OpenGL. With a window somebody waits for the picture: a thread of its own makes it ready.
+// Pixels on their way to OpenGL. When somebody waits for the picture, a thread of its own makes it ready.
 struct Texture::Pixels {
     Image image;
     Size size;
@@ -81,9 +119,8 @@ struct Texture::Pixels {
         work = std::async(std::launch::deferred, [this] { opaque = prepare(image.pixels); });
     }
     Pixels(std::vector<uint8_t> file, std::string name, bool isPage) : size(Image::sizeOf(file)) {
-        bool soon = window::isOpen();
-        if (soon) pixelOrder();   // only this thread may ask OpenGL
-        work = std::async(soon ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage] {
+        if (isAwaited) pixelOrder();   // only this thread may ask OpenGL
+        work = std::async(isAwaited ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage] {
             image = Image::decode(file);
             if (image.empty()) log("The picture {} is broken", name);
             if (image.empty()) image = Image(1, 1);   // clear at any size
@@ -93,6 +130,11 @@ struct Texture::Pixels {
 };
 
 Texture::Texture() = default;
+
+void Texture::decodeBeside() {
+    IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);   // it has to come before the threads
+    isAwaited = true;
+}
 
 Ref<Texture> Texture::file(const std::string& path, bool isPage) {
     auto key = keyOf(path);
@@ -163,9 +205,12 @@ void Texture::ready() {
     waiting->work.get();
     auto& image = waiting->image;
     opaque = waiting->opaque;
-    if (!id) glGenTextures(1, &id);
+    if (Size needed(image.width, image.height); room != needed) {
+        leavePlace();
+        id = placeFor(room = needed);
+    }
     glBindTexture(GL_TEXTURE_2D, id);
-    glTexImage2D(GL_TEXTURE_2D, 0, int(pixelOrder()), image.width, image.height, 0, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
+    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, image.width, image.height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
     for (auto wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
     for (auto filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
     sampledSoft = true;
@@ -174,9 +219,17 @@ void Texture::ready() {
 }
 
 // A large sheet takes several pictures' time. Better now, as its scene comes in, than when its first card is won.
-void Painter::Batch::readyAhead() {
-    for (auto& [key, entry] : cache())
-        if (auto texture = entry.texture.get(); texture && texture->waiting && texture->waiting->isDone()) return texture->ready();
+bool Painter::Batch::readyAhead() {
+    bool isMoreToCome = false;
+    for (auto& [key, entry] : cache()) {
+        auto texture = entry.texture.get();
+        if (!texture || !texture->waiting) continue;
+        isMoreToCome = true;
+        if (!texture->waiting->isDone()) continue;
+        texture->ready();
+        break;
+    }
+    return isMoreToCome;
 }
 
 // One without a stencil, since that is quicker to draw on, and one with it for clips.
@@ -195,15 +248,18 @@ unsigned Texture::framebuffer(bool withStencil) {
     return target;
 }
 
-Texture::~Texture() {
+void Texture::leavePlace() {
     if (!id) return;
     glDeleteFramebuffers(2, targets);
     glDeleteRenderbuffers(1, &stencil);
-    glDeleteTextures(1, &id);
+    targets[0] = targets[1] = stencil = 0;
+    leave({room, std::exchange(id, 0)});
 }
 
+Texture::~Texture() { leavePlace(); }
+
 Image Texture::read() {
-    Image image(width, height);
+    auto image = Image::blank(width, height);
     auto target = framebuffer();
     int before;
     glGetIntegerv(GL_FRAMEBUFFER_BINDING, &before);

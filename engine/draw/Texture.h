@@ -1,4 +1,5 @@
 #pragma once
+#include "base/Bulk.h"
 #include "base/Color.h"
 #include "base/Geometry.h"
 #include "base/Ref.h"
@@ -11,9 +12,10 @@
 // Pixels in memory, rows from the top, four bytes each (red, green, blue, alpha), colours not premultiplied.
 struct Image {
     int width = 0, height = 0;
-    std::vector<uint8_t> pixels;
+    Bulk pixels;
     Image() = default;
     Image(int width, int height, Color = clear);
+    static Image blank(int width, int height);                  // with whatever pixels, for who fills them all
     bool empty() const { return pixels.empty(); }
     Color at(int x, int y) const;                               // from the top left
     void set(int x, int y, Color);
@@ -35,6 +37,7 @@ public:
     static Ref<Texture> decode(std::span<const uint8_t> file, const std::string& name, bool isPage = false);  // found again by `file(name)`
     static Ref<Texture> canvas(int width, int height);          // clear, to be painted on
     static void reload(const std::string& path);                // in place: all who show it see the new file
+    static void decodeBeside();                                 // somebody watches: from now on by threads, before a picture is shown
     static void forgetUnused();                                 // what only the cache holds
     static void forget(const std::string& path);                // the next `file` reads it anew
     Texture();
@@ -53,9 +56,11 @@ private:
     struct Pixels;
     void take(std::shared_ptr<Pixels>);
     void ready();                                               // the pixels are with OpenGL
+    void leavePlace();
     unsigned framebuffer(bool withStencil = false);             // to paint on it
     std::shared_ptr<Pixels> waiting;
     unsigned id = 0, targets[2] = {}, stencil = 0;              // OpenGL's names
+    Size room;                                                  // that it has there
     bool opaque = false;                                        // no pixel shows what lies behind
     bool isPage = false, cached = false, sampledSoft = true;
 };

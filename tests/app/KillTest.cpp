@@ -9,6 +9,7 @@
 #include "service/RPC.h"
 #include <atomic>
 #include <csignal>
+#include <cstring>
 #include <fcntl.h>
 #include <filesystem>
 #include <future>
@@ -130,9 +131,10 @@ struct Killing : testing::Test {
 };
 }
 
-// Every file and folder takes its place by this call, so these are the moments that differ.
+// Every file and folder takes its place by this call, so these are the moments that differ. OpenGL's cache has such moments, too.
 extern "C" int rename(const char* from, const char* to) noexcept {
-    if (++renames == fatalRename) kill(getpid(), SIGKILL);
+    bool isOurs = std::strstr(to, "killing-");
+    if (isOurs && ++renames == fatalRename) kill(getpid(), SIGKILL);
     return renameat(AT_FDCWD, from, AT_FDCWD, to);
 }
 

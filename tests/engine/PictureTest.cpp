@@ -447,7 +447,7 @@ TEST(Canvases, KeepColoursPremultipliedAndSaveThemPlain) {
 
     auto path = temporary("canvas.png");
     ASSERT_TRUE(canvas->savePng(path));
-    EXPECT_EQ(Image::read(path).pixels, image.pixels);               // without loss
+    EXPECT_TRUE(std::ranges::equal(Image::read(path).pixels, image.pixels));   // without loss
     files::write(temporary("file"), "no folder");
     EXPECT_FALSE(canvas->savePng(temporary("file/canvas.png")));
     EXPECT_FALSE(canvas->saveJpeg(temporary("file/canvas.jpg")));

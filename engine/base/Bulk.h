@@ -1,0 +1,36 @@
+#pragma once
+#include <cstddef>
+#include <cstdint>
+#include <utility>
+
+// Bytes by the megabyte, as a picture's are. They aren't wiped before somebody fills them, and what one leaves, the
+// next takes over: touching fresh memory costs more than decoding a picture into it.
+class Bulk {
+public:
+    Bulk() = default;
+    explicit Bulk(size_t size);
+    Bulk(const Bulk&);
+    Bulk(Bulk&& other) noexcept { swap(other); }
+    Bulk& operator=(Bulk other) { return swap(other), *this; }
+    ~Bulk();
+
+    size_t size() const { return count; }
+    bool empty() const { return count == 0; }
+    uint8_t* data() { return bytes; }
+    const uint8_t* data() const { return bytes; }
+    uint8_t& operator[](size_t i) { return bytes[i]; }
+    const uint8_t& operator[](size_t i) const { return bytes[i]; }
+    uint8_t* begin() { return bytes; }
+    uint8_t* end() { return bytes + count; }
+    const uint8_t* begin() const { return bytes; }
+    const uint8_t* end() const { return bytes + count; }
+
+private:
+    void swap(Bulk& other) {
+        std::swap(bytes, other.bytes);
+        std::swap(count, other.count);
+        std::swap(room, other.room);
+    }
+    uint8_t* bytes = nullptr;
+    size_t count = 0, room = 0;   // it may have more room than it needs
+};
