@@ -1,21 +1,25 @@
 // Programs that know nothing of ours read all that is made:  node content/make.mjs && node --test content/formats.test.mjs
 import assert from 'node:assert/strict'
-import { execFileSync, spawnSync } from 'node:child_process'
+import { execFile, execFileSync } from 'node:child_process'
 import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, truncateSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { dirname, extname, join } from 'node:path'
 import { test } from 'node:test'
 import { build } from './recipe.mjs'
 import { filesIn, hash } from './stamp.mjs'
+import { jobs } from './workers.mjs'
 
 const folder = mkdtempSync(join(tmpdir(), 'formats-'))
 process.on('exit', () => rmSync(folder, { recursive: true }))
 
+/** { error, stdout, stderr }, whatever the program says. */
+const run = (program, words) => new Promise(resolve =>
+  execFile(program, words, { maxBuffer: 2 ** 30, encoding: 'buffer' }, (error, stdout, stderr) => resolve({ error, stdout, stderr })))
+
 /** Answers what the program has printed. It must have nothing to complain of. */
-function read(program, words) {
-  const { error, status, stdout, stderr } = spawnSync(program, words, { maxBuffer: 2 ** 30 })
-  assert.ifError(error)
-  assert.ok(status === 0 && !stderr.length, `${program} ${words.slice(0, 4).join(' ')}: ${stderr}${stdout.subarray(0, 2000)}`)
+async function read(program, words) {
+  const { error, stdout, stderr } = await run(program, words)
+  assert.ok(!error && !stderr.length, `${program} ${words.slice(0, 4).join(' ')}: ${error?.code} ${stderr}${stdout.subarray(0, 2000)}`)
   return stdout
 }
 
@@ -25,14 +29,20 @@ for (const zip of zips) execFileSync('unzip', ['-q', zip, '-d', `${zip}.inside`]
 
 // Most files lie there in both languages.
 const files = [...new Map(filesIn(folder).map(file => join(folder, file)).map(file => [hash(readFileSync(file)), file])).values()]
-const each = (ending, check) => {
+const all = ending => {
   const some = files.filter(file => file.endsWith(ending))
   assert.ok(some.length, `no ${ending} is made`)
-  return check ? some.forEach(check) : some
+  return some
+}
+
+/** Checks them side by side. */
+async function each(some, check) {
+  const left = some.values()
+  await Promise.all(Array.from({ length: jobs }, async () => { for (const one of left) await check(one) }))
 }
 
 /** One command line can't hold the files of all games. */
-const inBatches = (ending, check) => { for (const some = each(ending); some.length;) check(some.splice(0, 2000)) }
+const inBatches = (some, check) => each(Array.from({ length: Math.ceil(some.length / 500) }, (_, i) => some.slice(500 * i, 500 * (i + 1))), check)
 
 const numbers = text => text.match(/-?[\d.]+/g).map(Number)
 
@@ -47,9 +57,9 @@ function checkPage(picture, size, parts) {
   })
 }
 
-function checkSheet(file) {
-  read('plistutil', ['-i', file, '-f', 'bin', '-o', `${file}.bin`])   // there and back: what follows is in its words
-  const xml = String(read('plistutil', ['-i', `${file}.bin`, '-f', 'xml']))
+async function checkSheet(file) {
+  await read('plistutil', ['-i', file, '-f', 'bin', '-o', `${file}.bin`])   // there and back: what follows is in its words
+  const xml = String(await read('plistutil', ['-i', `${file}.bin`, '-f', 'xml']))
   assert.match(xml, /<plist/, file)
   if (!xml.includes('<key>frames</key>')) return   // shapes, particles
   const told = key => xml.match(new RegExp(`<key>${key}</key>\\s*<string>(.*)</string>`))[1]
@@ -89,12 +99,12 @@ function checkSkeleton(file, { bones, slots, skins, events = {}, animations }) {
 function checkPictures() {
   // A face has a byte after its picture, as the host writes it.
   for (const face of files.filter(file => /\/(face|sample\d+|faces\/\d+\/\d+)\.png$/.test(file))) truncateSync(face, statSync(face).size - 1)
-  inBatches('.png', pictures => read('pngcheck', ['-q', ...pictures]))
+  return inBatches(all('.png'), pictures => read('pngcheck', ['-q', ...pictures]))
 }
 
 /** The player goes on to the next file whatever happens, so its words must be heard. */
-function checkSounds(sounds) {
-  const { error, stderr } = spawnSync('mpg123', ['--test', '--no-resync', ...sounds], { maxBuffer: 2 ** 30 })
+async function checkSounds(sounds) {
+  const { error, stderr } = await run('mpg123', ['--test', '--no-resync', ...sounds])
   assert.ifError(error)
   const reports = String(stderr).split('Playing MPEG stream').slice(1)
   assert.equal(reports.length, sounds.length)
@@ -102,15 +112,15 @@ function checkSounds(sounds) {
 }
 
 const readers = {
-  '.zip': () => each('.zip', zip => read('unzip', ['-tq', zip])),
+  '.zip': () => each(all('.zip'), zip => read('unzip', ['-tq', zip])),
   '.png': checkPictures,
-  '.jpg': () => each('.jpg', file => read('djpeg', ['-scale', '1/8', file])),
-  '.mp3': () => inBatches('.mp3', checkSounds),
-  '.wav': () => each('.wav', file => assert.ok(read('lame', ['--quiet', file, '-']).length, file)),
-  '.xml': () => read('xmllint', ['--noout', '--nonet', ...each('.xml')]),
-  '.ttf': () => each('.ttf', file => assert.match(String(read('fc-scan', ['-f', '%{fontformat}', file])), /TrueType/)),
-  '.plist': () => each('.plist', checkSheet),
-  '.json': () => each('.json', file => {
+  '.jpg': () => each(all('.jpg'), file => read('djpeg', ['-scale', '1/8', file])),
+  '.mp3': () => inBatches(all('.mp3'), checkSounds),
+  '.wav': () => each(all('.wav'), async file => assert.ok((await read('lame', ['--quiet', file, '-'])).length, file)),
+  '.xml': () => read('xmllint', ['--noout', '--nonet', ...all('.xml')]),
+  '.ttf': () => each(all('.ttf'), async file => assert.match(String(await read('fc-scan', ['-f', '%{fontformat}', file])), /TrueType/)),
+  '.plist': () => each(all('.plist'), checkSheet),
+  '.json': () => each(all('.json'), file => {
     const data = JSON.parse(readFileSync(file))
     if (data.skeleton) checkSkeleton(file, data)
   }),
@@ -118,7 +128,7 @@ const readers = {
 
 for (const [ending, reader] of Object.entries(readers)) test(`every ${ending} can be read`, reader)
 
-test('every film plays to its end, with pictures and sound', () => each('/movie', file =>
+test('every film plays to its end, with pictures and sound', () => each(all('/movie'), file =>
   read('ffmpeg', ['-v', 'error', '-f', 'mp4', '-i', file, '-map', '0:v', '-map', '0:a', '-f', 'null', '-'])))
 
 test('nothing is made that nobody reads here', () => {
