@@ -1,10 +1,11 @@
 #include "Mirel/song/GameSongIntro.h"
+#include "Mirel/song/Fireworks.h"
 
 // When the song is over: the score rolls up, and fireworks hand over to the first game.
 
 namespace {
 constexpr Size cell{58, 86};
-constexpr int mostToShow = 999, fireworks = 49;
+constexpr int mostToShow = 999;
 
 // Units, tens, hundreds: they stop in this order.
 constexpr struct {
@@ -58,17 +59,6 @@ void GameSongIntro::setFirework() {
     playThemeEffect("intro_score_finish.mp3");
     for (int slot : {LeftDancer, RightDancer, Star}) playVoice(slot, true);
     bubbleLayer->add(Sprite::file(pack("intro/intro_m.png")))->anchor = {};
-    auto confetti = bubbleLayer->add(Sprite::frame("intro_n_1.png"));
-    confetti->anchor = {};
-    auto flutter = FrameAnimation::create({Frame::file(pack("intro/intro_n_1.png")), Frame::file(pack("intro/intro_n_2.png"))}, 0.3f);
-    confetti->run(animate(flutter).forever());
-
-    for (int k = 1; k <= fireworks; k++) {
-        auto kind = std::to_string(dice(5) + 1);
-        auto firework = bubbleLayer->add(Skeleton::create(pack("intro/intro_o")), {dice(800) + 100, dice(500) + 100});
-        firework->after(k / 2 * 0.1f, [=, this] {
-            firework->play(kind);
-            if (k == fireworks) after(2.5f, [this] { if (delegate) delegate->endFormat(this); });
-        });
-    }
+    addConfetti(*this, bubbleLayer, 0.3f);
+    after(launchFireworks(*this, bubbleLayer, {100, 100, 800, 500}, 0.1f) + 2.5f, [this] { if (delegate) delegate->endFormat(this); });
 }
