@@ -113,6 +113,11 @@ void SongGameScene::endGame() {
     engine().replace(song ? song : ThemeScene::createScene(), 1);
 }
 
+void SongGameScene::beginAgain(float fadeSeconds) {
+    if (auto again = createGameScene(currentGame())) engine().replace(again, fadeSeconds);
+    else exitGame();
+}
+
 // The child's face
 
 void SongGameScene::makeFaceTexture(int) {

@@ -40,6 +40,7 @@ public:
     void endSongGame();
     void exitGame();                           // to the hub
     void endGame();                            // to the next song that is there
+    void beginAgain(float fadeSeconds);        // from the concert
     bool paused = false, ending = false;
     bool isWaiting() const override { return paused || ending; }
     Ref<Menu> homeMenu;

@@ -34,7 +34,10 @@ void SongStageGame::endingCall(int phase) {
     if (phase != InTheDark) return;
     stopAllSound();
     stageLayer = nullptr;
-    if (++stageIndex > SecondGame) return goOn();
+    if (++stageIndex > SecondGame) {
+        stageIndex = Intro;
+        return Util::isGameAutoPlay ? endGame() : beginAgain(1);
+    }
     if (song.hasMusic[stageIndex - 1]) playSong();
     makeGame(stageIndex);
 }
@@ -65,14 +68,6 @@ void SongStageGame::finishStage(const Finish& finish) {
         if (isOfFirstShelf()) playPack("sound/s{}_g1_narr_ed{}.mp3", song.number, type);   // unchecked
         else playPack("sound/s{}_g{}_narr_ed.mp3", song.number, type);                     // unchecked
     });
-}
-
-// After the second ending: the next song, or this one again from its concert.
-void SongStageGame::goOn() {
-    stageIndex = Intro;
-    if (Util::isGameAutoPlay) endGame();
-    else if (auto again = createGameScene(currentGame())) engine().replace(again, 1);
-    else exitGame();
 }
 
 void SongStage::whenDone(Skeleton* figure, int move, std::function<void()> then, int pass) {

@@ -52,7 +52,6 @@ protected:
 private:
     bool isOfFirstShelf() const { return song.number <= 10; }
     void putUp(Ref<SongStage>);
-    void goOn();
     const Song song;
 };
 

@@ -85,6 +85,6 @@ void SongGame_5::endingTouched() {
     } else if (Util::isGameAutoPlay) {
         endGame();
     } else {
-        after(2, [] { engine().replace(createGameScene(currentGame()), 3); });
+        after(2, [this] { beginAgain(3); });
     }
 }
