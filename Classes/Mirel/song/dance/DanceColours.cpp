@@ -65,7 +65,6 @@ void DanceColours::ItemCall(int colour) {
     after(4.8f, [sound = colourSound] { effects::stop(sound); });
     marker->run(moveBy(5, {75.75f, 0}));
     startMove(kid, moveOf(colour, Dance));
-    kid->advance(0);
     kid->onComplete([this](const TrackTime&) { danceDone(); });
 }
 
@@ -82,6 +81,5 @@ void DanceColours::danceDone() {
     playPack("sound/s6_g2_clear.mp3");
     kid->onComplete({});
     loopMove(kid, moveOf(lastColour, Finale));
-    kid->advance(0);
     afterLoops(kid, moveOf(lastColour, Finale), 2, [this] { song->finishStage(); });
 }

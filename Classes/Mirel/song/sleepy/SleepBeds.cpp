@@ -28,12 +28,6 @@ enum BedMove { Slumber = 1, FoldBack, Front, Cover, Back };
 enum PlayerMove { Hover = 1, Oops = 3, Cheer, Wave };
 
 Action wobble(int times) { return tremble({0, 10}, 0.1f, times); }
-
-// A bed shows nothing between two moves, so the new one must be there at once.
-void showMove(Skeleton* bed, int move, bool loop = false) {
-    startMove(bed, move, loop);
-    bed->advance(0);
-}
 }
 
 void SleepBeds::begin() {
@@ -59,13 +53,13 @@ void SleepBeds::CreateCharacter() {
         auto [at, row] = bedPlaces[i];
         auto back = add(packSkeleton("json/1_a"), at, row.z), front = add(packSkeleton("json/1_a"), at + Point(0, 15), row.z + 1);
         back->scale = front->scale = row.bedScale;
-        showMove(back, Back, true);
-        showMove(front, Front, true);
+        loopMove(back, Back);
+        loopMove(front, Front);
         whenDone(front, Cover, [this, front] {
             front->timeScale = 1;
-            cleared ? showMove(front, Slumber, true) : showMove(front, FoldBack);
+            cleared ? loopMove(front, Slumber) : startMove(front, FoldBack);
         });
-        whenDone(front, FoldBack, [front] { showMove(front, Front, true); });
+        whenDone(front, FoldBack, [front] { loopMove(front, Front); });
 
         auto inside = Node::create();
         inside->size = {400, 400};
@@ -194,7 +188,7 @@ void SleepBeds::tuckIn(Bed& bed) {
     pose(*bed.guest, bed.guest->sleeps = true);
     playPack(bed.guest->voice);
     bed.front->timeScale = 0.4f;
-    showMove(bed.front, Cover);
+    startMove(bed.front, Cover);
 }
 
 void SleepBeds::disturb(Bed& bed) {
@@ -211,6 +205,6 @@ void SleepBeds::clearGame() {
     cleared = inputBlocked = true;
     playThemeEffect("se_mirel_laugh.mp3");
     for (auto& sleeper : sleepers) sleeper.figure->visible = false;
-    for (auto& bed : beds) showMove(bed.front, Cover);
+    for (auto& bed : beds) startMove(bed.front, Cover);
     loopMove(player, Cheer);
 }

@@ -215,8 +215,3 @@ void WhaleFeeding::refuse() {
     });
     act(growCount ? GrownRefuse : Refuse);
 }
-
-void WhaleFeeding::act(int move) {
-    loopMove(hungry(), move);
-    hungry()->advance(0);
-}

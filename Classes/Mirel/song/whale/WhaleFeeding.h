@@ -31,10 +31,10 @@ private:
     void drop(const Touch&);
     void eat();
     void refuse();
-    void act(int move);
 
     int colour() const { return mChSelectNumList[mChcount]; }
     Skeleton* hungry() const { return friendSkeletons[mChcount]; }
+    void act(int move) { loopMove(hungry(), move); }
 
     std::vector<Ref<Skeleton>> friendSkeletons, friendOverlays;
     std::vector<Ref<Sprite>> holderSprites, foodSprites;   // a food's tag is the colour of who eats it
