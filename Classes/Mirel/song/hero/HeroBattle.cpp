@@ -114,7 +114,7 @@ void HeroBattle::CreateCharacter() {
     hero = battleBackground->add(packSkeleton(heroes[row].skeleton), heroSpot, row);
     if (row == theChild) song->wearFaces(hero);
     loopMove(hero, HeroMove::Idle);
-    for (int move : {HeroMove::Throw, HeroMove::CallMeteors}) whenDone(hero, move, [this] { attack(); });
+    for (int move : {HeroMove::Throw, HeroMove::CallMeteors}) whenDone(hero, move, [this] { CreateEffect(); });
     whenDone(hero, HeroMove::Hurt, [this] { ResetStage(battleWave); }, 1);
 
     enemies.clear();
@@ -179,7 +179,7 @@ void HeroBattle::CollectShape() {
     targetPanel->add(Sprite::frame("2_b_{}.png", targets[targetIndex]), targetPlace(targetIndex));
 }
 
-void HeroBattle::attack() {
+void HeroBattle::CreateEffect() {
     loopMove(hero, HeroMove::Idle);
     attackEffect = battleBackground->add(packSkeleton("json/2_{}", waves[battleWave].attack), heroSpot + Point(100, -30), 10);
     loopMove(attackEffect, 1);

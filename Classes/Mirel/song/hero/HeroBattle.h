@@ -25,7 +25,7 @@ private:
 
     // A right answer
     void CollectShape();
-    void attack();
+    void CreateEffect();
     void CreateMeteo();
     void ObjCrash_actor();
     void enemyBeaten(Skeleton*);

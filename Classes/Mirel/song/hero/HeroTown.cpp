@@ -132,8 +132,8 @@ bool HeroTown::walkTo(Point tap) {
     showEffect(tap);
     removeMarker();
     // A tap on the animal means the street below its window.
-    bool isPulledDown = openWindow && openWindow->position.distance(tap) < 100 && openWindow->position.y < tap.y;
-    auto path = townGrid->getMoveTileList(from, isPulledDown ? tap - Point(0, 100) : tap, false, 4);
+    bool markerPulledDown = openWindow && openWindow->position.distance(tap) < 100 && openWindow->position.y < tap.y;
+    auto path = townGrid->getMoveTileList(from, markerPulledDown ? tap - Point(0, 100) : tap, false, 4);
     bool isFar = tap.distance(from) > 50;
     if (isFar) nearTap = false;
     if (path.size() < 2 || !setMotion(tap.x - from.x)) return false;
@@ -144,7 +144,7 @@ bool HeroTown::walkTo(Point tap) {
         nearTap = true;
         loopMove(figure(), walkAnim = HeroMove::Idle);
     }
-    placeMarker(path.back()->centre, tap, isPulledDown);
+    placeMarker(path.back()->centre, tap, markerPulledDown);
     follow(path);
     return true;
 }
@@ -179,11 +179,11 @@ void HeroTown::follow(const std::vector<const MyTile*>& path) {
     walker()->run(sequence(steps));
 }
 
-void HeroTown::placeMarker(Point goal, Point tap, bool isPulledDown) {
+void HeroTown::placeMarker(Point goal, Point tap, bool markerPulledDown) {
     auto marker = destinationMarker = townBackground->add(Sprite::frame("all_o.png"), goal + Point(10, 15), 10);
     for (auto& building : townObjects)
         if (building->position.distance(tap) < 150) marker->z = marker->position.y < building->position.y ? 4 : 1;
-    if (isPulledDown) marker->z = 4;
+    if (markerPulledDown) marker->z = 4;
 }
 
 void HeroTown::removeMarker() { removeSprite(std::exchange(destinationMarker, nullptr)); }

@@ -21,7 +21,7 @@ private:
     bool walkTo(Point);
     bool setMotion(float toTheRight);
     void follow(const std::vector<const MyTile*>& path);
-    void placeMarker(Point goal, Point tap, bool isPulledDown);
+    void placeMarker(Point goal, Point tap, bool markerPulledDown);
     void removeMarker();
     void halt();
 

@@ -50,7 +50,7 @@ void HideShadows::startGame() {
 
 void HideShadows::appearCharacter() {
     auto& next = friends[roundIndex];
-    next.figure->run(sequence(moveTo(3, {820, friendY}), [figure = next.figure.get()] { startMove(figure, FriendMove::Think); }));
+    next.friendSkel->run(sequence(moveTo(3, {820, friendY}), [figure = next.friendSkel.get()] { startMove(figure, FriendMove::Think); }));
 
     tBox = add(Sprite::frame("hide_1_i.png"), {700, H - 300}, 30);
     tBox->anchor = {1, 0};
@@ -58,7 +58,7 @@ void HideShadows::appearCharacter() {
     tBox->run(sequence(wait(3.8f), [] { playThemeEffect("game_base_5.mp3"); },
                        together(moveTo(0.5f, {698, H - 259}).elasticOut(), scaleTo(0.4f, 1).bounceOut())));
 
-    shadow = add(Sprite::frame("hide_1_j_{}.png", matchShadow(next.kind, next.count)), {583, H - 135}, 40);
+    shadow = add(Sprite::frame("hide_1_j_{}.png", matchShadow(next.friendKind, next.friendCount)), {583, H - 135}, 40);
     shadow->scale = 0;
     auto wobble = sequence(rotateTo(0.05f, {0, 2}), rotateTo(0.05f, {0, -2})).times(5);
     shadow->run(sequence(wait(4), scaleTo(0.1f, 1), [] { playThemeEffect("ui_base_3.mp3"); }, wobble, rotateTo(0.05f, 0), wait(0.2f),
@@ -76,7 +76,7 @@ void HideShadows::setExampleBox() {
     float places[] = {148.2f, 311.4f, 479.6f, 642.8f};
     swapAtRandom(places, 10);
 
-    int wanted = friends[roundIndex].kind, many = friends[roundIndex].count;
+    int wanted = friends[roundIndex].friendKind, many = friends[roundIndex].friendCount;
     const std::pair<int, int> offers[] = {{wanted - 1, many}, {wanted, many}, {wanted + 1, many}, {wanted, 3 - many}};
     for (auto [kind, count] : offers) {
         auto choice = pictureButton(sheets::find("hide_1_{}_{}.png", rowOf(kind).choice, count), [this](Button* it) { touchScene(it); });
@@ -91,14 +91,14 @@ void HideShadows::touchScene(Button* button) {
     for (auto& choice : choices) choice->enabled = false;
     playThemeEffect("game_base_5.mp3");
     button->stopActions();                     // it may still be fading in
-    if (button->tag != matchShadow(asking.kind, asking.count)) {
+    if (button->tag != matchShadow(asking.friendKind, asking.friendCount)) {
         button->run(fadeTo(0.5f, 100));
         playThemeEffect("fail_6.mp3");
         startMove(seekerSkel, SeekerMove::Wrong);
-        playCry("fail", asking.kind);
-        return startMove(asking.figure, FriendMove::Sorry);
+        playCry("fail", asking.friendKind);
+        return startMove(asking.friendSkel, FriendMove::Sorry);
     }
-    playLanguage(fmt::format("character/thanks_{}.mp3", asking.kind));
+    playLanguage(fmt::format("character/thanks_{}.mp3", asking.friendKind));
     shadow->remove();
     tBox->run(sequence(together(moveTo(0.5f, {W / 2 + 100, H / 2 + 100}), scaleTo(0.5f, 0), fadeOut(0.5f)), [this] {
         playThemeEffect("game_base_7.mp3");
@@ -112,12 +112,12 @@ void HideShadows::setAnswer() {
     auto& hider = friends[roundIndex];
     eBox->remove();
     choices.clear();
-    hider.figure->position.x = outside;
+    hider.friendSkel->position.x = outside;
 
-    auto picture = add(hidingPicture(hider.kind, hider.count), {800, H - 309.5f}, 10);
+    auto picture = add(hidingPicture(hider.friendKind, hider.friendCount), {800, H - 309.5f}, 10);
     picture->scale = 0;
     picture->run(sequence(wait(0.3f), scaleTo(0.5f, 1.5f), wait(1), [] { playThemeEffect("game_base_2.mp3"); },
-                          together(scaleTo(1, 0.65f), moveTo(1, rowOf(hider.kind).hidingPlace)).quintIn()));
+                          together(scaleTo(1, 0.65f), moveTo(1, rowOf(hider.friendKind).hidingPlace)).quintIn()));
     picture->children()[0]->run(sequence(wait(0.5f), fadeOut(0.1f), wait(2), fadeIn(0.2f)));
     playThemeEffect("game_base_9.mp3");
     addSparkle({758, H - 274}, 40);

@@ -13,8 +13,8 @@ private:
     struct SeekerMove { enum { Idle = 1, Wrong, Right, Count }; };
     struct FriendMove { enum { Walk = 1, Wait, Sorry, Think }; };
     struct Friend {
-        int kind, count;
-        Ref<Skeleton> figure;
+        int friendKind, friendCount;
+        Ref<Skeleton> friendSkel;
     };
     void appearCharacter();
     void setExampleBox();

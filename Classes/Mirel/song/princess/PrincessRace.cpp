@@ -93,7 +93,7 @@ void PrincessRace::startRace() {
     _inputLocked = false;
     _raceStarted = true;
     for (auto& rival : rivals()) {
-        rival.speed = (dice(15) + 1) / 10.0f;
+        rival._characterSpeed = (dice(15) + 1) / 10.0f;
         loopMove(rival.figure, Run);
     }
     every(1, [this](float) { gameSchedule_speed(); }, "speed");
@@ -115,7 +115,7 @@ void PrincessRace::RunSound(bool fromTap) {
 }
 
 void PrincessRace::gameSchedule_speed() {
-    for (auto& rival : rivals()) rival.speed = (dice(12) + 6) * 0.1f;
+    for (auto& rival : rivals()) rival._characterSpeed = (dice(12) + 6) * 0.1f;
     if (_speedLevel > 0) _speedLevel--;
     else if (std::exchange(_playerRunning, false)) loopMove(_racers[0].figure, Rest);
 }
@@ -123,20 +123,20 @@ void PrincessRace::gameSchedule_speed() {
 void PrincessRace::gameSchedule_check() {
     _racers[0].figure->timeScale = stepPerLevel * _speedLevel + 0.3f;
     for (auto& racer : _racers) {
-        if (racer.finished) continue;
-        racer.marker->position.x = racer.distance / pointsPerBarPoint;
-        if (racer.distance >= finishLine) arrive(racer);
+        if (racer._characterFinished) continue;
+        racer.marker->position.x = racer._characterPosX / pointsPerBarPoint;
+        if (racer._characterPosX >= finishLine) arrive(racer);
     }
-    if (_racers[0].finished) finishRace();
+    if (_racers[0]._characterFinished) finishRace();
     else advanceRacers();
 }
 
 void PrincessRace::arrive(Racer& racer) {
-    racer.finished = true;
+    racer._characterFinished = true;
     if (&racer == &_racers[0]) _playerWon = !_rivalFirst;
     else _rivalFirst = true;
     loopMove(racer.figure, Arrive);
-    playThemeEffect(fmt::format("smile_{}.mp3", court[racer.character].voice));
+    playThemeEffect(fmt::format("smile_{}.mp3", court[racer._racerCharacter].voice));
 }
 
 // From the middle of the screen on, the child's racer stays there, and all else passes by.
@@ -144,14 +144,14 @@ void PrincessRace::advanceRacers() {
     auto& player = _racers[0];
     float step = stepPerLevel * _speedLevel;
     _scrollPhase |= player.figure->position.x > W / 2 + player.figure->size.width;
-    player.distance += step;
+    player._characterPosX += step;
     if (_scrollPhase) _raceBackground->position.x = std::max(_raceBackground->position.x - step, -W * (trackPictures - 1));
-    else player.figure->position.x = player.distance;
+    else player.figure->position.x = player._characterPosX;
 
     for (auto& rival : rivals()) {
-        if (!rival.finished) rival.distance += rival.speed;
-        if (!rival.finished && !_scrollPhase) rival.figure->timeScale = rival.speed;
-        rival.figure->position.x = player.figure->position.x + rival.distance - player.distance + rival.slant;
+        if (!rival._characterFinished) rival._characterPosX += rival._characterSpeed;
+        if (!rival._characterFinished && !_scrollPhase) rival.figure->timeScale = rival._characterSpeed;
+        rival.figure->position.x = player.figure->position.x + rival._characterPosX - player._characterPosX + rival.slant;
     }
 }
 
@@ -163,9 +163,9 @@ void PrincessRace::finishRace() {
     _racers[0].figure->timeScale = 1;
     for (auto& rival : rivals()) {
         if (_playerWon) rival.figure->timeScale = 1;
-        if (!rival.finished) loopMove(rival.figure, Beaten);
-        float behind = _racers[0].distance - rival.distance;
-        if (behind > 3 && behind < W / 2) playThemeEffect(fmt::format("fail_{}.mp3", court[rival.character].voice));
+        if (!rival._characterFinished) loopMove(rival.figure, Beaten);
+        float behind = _racers[0]._characterPosX - rival._characterPosX;
+        if (behind > 3 && behind < W / 2) playThemeEffect(fmt::format("fail_{}.mp3", court[rival._racerCharacter].voice));
     }
     showBanner(this, 0.5f);
     after(3, [this] { song->finishStage({.overlay = fmt::format("source/1_ed/princess_1_ed_{}.png", char('a' + _selectedCharacter))}); });

@@ -12,12 +12,13 @@ public:
 
 private:
     struct Racer {
-        int character;
+        int _racerCharacter;
         Ref<Skeleton> figure;
         Ref<Sprite> marker;
         float slant;                           // how far to the right its lane is drawn
-        float distance, speed = 0;             // a rival's, in points a tick
-        bool finished = false;
+        float _characterPosX;                  // how far it has come
+        float _characterSpeed = 0;             // a rival's, in points a tick
+        bool _characterFinished = false;
     };
     enum Move { Ready = 1, Run, Arrive, Beaten = 5, Rest };
 
