@@ -115,9 +115,10 @@ void RowingMemory::winPicture() {
 }
 
 void RowingMemory::SetNextScene() {
+    int won = curStage - 1;
     pictures[answerIndex]->visible = false;
     playThemeEffect("game_base_4.mp3");
-    song->showGetItemPopup(Frame::file(cardFile(curStage - 1, answerIndex)), curStage - 1);
+    song->showGetItemPopup(Frame::file(pack("source/1_2/{}/1_{}.png", char('a' + won), answerIndex + 1)), won);
     after(3.5f, [this] { EndAction(); });
 }
 

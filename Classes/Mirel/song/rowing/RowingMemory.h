@@ -21,7 +21,6 @@ private:
 
     void NextStage();
     char round() const { return char('a' + curStage); }
-    std::string cardFile(int round, int index) const { return pack("source/1_2/{}/1_{}.png", char('a' + round), index + 1); }
 
     enum { Memorise, Find } roundPhase = Memorise;
     Ref<Sprite> background, board, frontOverlay;
