@@ -1,8 +1,8 @@
 // A gust blows Dabu's apple harvest into the sky. He flies after it, high over the autumn orchards, and then there is pie.
 import {
   airBalloon, around, bead, block, both, box, cloud, cropped, disc, down, effect, egg, fence, filesOf, friend, glow, hill, house, icon,
-  lighter, mountain, oval, picture, pivoted, place, posed, puffs, ridge, rod, rounded, rows, several, shade, shadow, shape, sheet, sky,
-  slab, solid, songs, standing, star, stroke, sun, tree, tuft, twinkle, windmill, without,
+  lighter, mountain, oval, picture, pivoted, place, posed, puffs, rainbow, ridge, rod, rounded, rows, school, several, shade, shadow,
+  shape, sheet, sky, slab, solid, songs, stalk, standing, star, stroke, sun, tree, tuft, twinkle, windmill, without,
 } from '../../../kit.mjs'
 import { episode, H, swollen, W } from './episode.parts.mjs'
 
@@ -31,13 +31,13 @@ const pilot = without(friend('dabu', { wears: { head: stroke('M-56 -196Q0 -218 5
   both(s => disc(s * 19, -208, 17, gold) + disc(s * 19, -208, 12, '#c9f0ff')) } }), 'legL', 'legR')
 const plane = (beat, move = 'stand', moment = 0.1) =>
   solid(rounded(14, [-140, -46], [-108, -46], [-76, 20], [-128, 26]), gold) + basket(-66, 22, 0.42) +
-  (move ? place(posed(pilot, move, moment), 14, 46, { size: 0.6 }) : '') +
+  (move ? rod(`M4 -22Q-22 ${-44 + beat * 6} -46 ${-38 - beat * 5}T-92 ${-52 + beat * 8}`, red, 13) + place(posed(pilot, move, moment), 14, 46, { size: 0.6 }) : '') +
   rod('M40 66L48 88', '#8f84b8', 7) + bead(48, 91, 15, '#5d5486') + disc(48, 91, 6, cream) +
   solid('M-136 12Q-90 4 -26 2Q14 24 56 0Q118 -2 122 36Q120 74 40 74Q-60 74 -136 28Z', teal, stroke('M-140 22Q-30 44 124 36', cream, 9),
-    box(98, -10, 40, 90, 0, gold)) + shape('M56 2L60 -24Q78 -18 84 3Z', '#e2f7ff', { see: 0.85 }) +
+    box(98, -10, 40, 90, 0, gold), several(5, i => disc(90, 6 + i * 14, 2.5, '#1d8f8a'))) + shape('M56 2L60 -24Q78 -18 84 3Z', '#e2f7ff', { see: 0.85 }) +
   solid(egg(6, 56, 56, 15), gold) + solid(egg(-118, 24, 28, 8), gold) +
   oval(131, 36, 9, 58, '#ffffff', { see: 0.45 }) + oval(131, 36, 6, [56, 34, 14][beat], '#ff8f6e') + bead(129, 36, 11, red)
-const inFlight = drawing => pivoted(drawing, { size: [340, 220] })
+const inFlight = drawing => pivoted(place(drawing, 0, 0, { size: 1.2 }), { size: [404, 264] })
 const reeling = beat => place(plane(beat, 'shake', 0.25 + beat * 0.15), 0, 0, { turn: beat * 3 - 3 }) +
   several(3, i => { const a = (i + beat / 3) * 2.094; return star(14 + 62 * Math.cos(a), -86 + 10 * Math.sin(a), 11, gold) })
 const rush = beat => rows([[-60, -92, 110], [-146, -20, 130], [-40, 52, 170]], (x, y, long, i) =>
@@ -46,25 +46,42 @@ const rush = beat => rows([[-60, -92, 110], [-146, -20, 130], [-40, 52, 170]], (
 const fumes = turn => place(solid(puffs([[0, 0, 44], [-40, -14, 30], [38, -20, 32], [-26, 32, 28], [32, 28, 30], [0, -40, 28]]), '#c9a8ee') +
   stroke('M0 0q12 -12 20 4t-20 22t-26 -28t34 -26', '#8f5fc9', 6), 0, 0, { turn })
 
-// ---- the land far below: two screens wide, and its end fits its beginning
-const leaves = ['#f2b544', '#8fcf5f', '#f59652', '#b5d45a']
-const appleTree = (x, y, size, i, isBare) => tree(x, y, size, leaves[i % 4]) +
-  (isBare ? '' : place(rows([[-20, -58], [4, -80], [20, -54], [-4, -46]], (dx, dy) => bead(dx, dy, 5, '#f2685f')), x, y, { size }))
-const heaven = ['#6cc3f7', '#b5e4ff', '#ffeccb']
-const far = sky(2 * W, H, heaven) +
-  rows([[170, 1.1], [400, 0.8], [860, 1], [1230, 1.2], [1470, 0.85], [1850, 1.05]], (x, size) => mountain(x, 530, size, '#bcd0f2')) +
-  hill(2 * W, H, 505, ['#dfe6b0', '#cfe0a5'], { swing: 16, waves: 4 })
-const line = { swing: 14, waves: 3, from: 1 }, crest = ridge(2 * W, 104, line)
-// It is small and far, so that the low clouds are seen to drift between it and the plane.
-const fields = rows([[132, 0], [152, 1]], (y, row) => several(16, i => {
-  const x = i * 128 + row * 64, patch = `M${x + 12} ${y}h116l-14 ${18 + row * 6}h-116Z`
-  return rows([0, -2 * W], dx => place(shape(patch, ['#f7dc7e', '#b5d96e', '#f5c27e', '#d4e68a'][(i + row * 2) % 4]), dx, 0))
+// ---- the land far below, on a golden afternoon: two screens wide, and its end fits its beginning
+const leaves = ['#f5a83c', '#f2773f', '#ffc94d', '#e85d4a', '#a9cc52']
+const appleTree = (x, y, size, i, isBare) => tree(x, y, size, leaves[i % 5]) +
+  (isBare ? '' : place(rows([[-20, -58], [4, -80], [20, -54], [-4, -46]], (dx, dy) => bead(dx, dy, 5, i % 5 === 3 ? '#ffe08a' : '#f2544f')), x, y, { size }))
+const heaven = ['#3fa9f0', '#8fd3fb', '#ffe9c4', '#ffd9a8']
+const farLine = { swing: 24, waves: 3 }, midLine = { swing: 20, waves: 2, from: 2 }, line = { swing: 14, waves: 3, from: 1 }
+const [farCrest, midCrest, crest] = [ridge(2 * W, 428, farLine), ridge(2 * W, 486, midLine), ridge(2 * W, 84, line)]
+/** Rows of trees that run over a hill, as they are planted. */
+const grove = (crest, x, trees, size, deep, first) => rows([0, 1, 2], row => several(trees, i => {
+  const at = x + (i + row * 0.5) * 62 * size
+  return appleTree(at, crest(at) + 14 + row * deep, size * (1 + row * 0.12), first + i + row)
 }))
-const orchards = hill(2 * W, 174, 104, ['#cfe27e', '#a5d165'], line) + fields +
-  rows([[430, 0.3, windmill], [900, 0.24, house], [1560, 0.24, house]], (x, size, draw) => draw(x, crest(x) + 10, size)) +
-  rows([110, 250, 590, 740, 1090, 1240, 1380, 1720, 1900], (x, i) =>
-    rows([-30, 0, 30], (dx, k) => appleTree(x + dx, crest(x + dx) + 10 + k % 2 * 4, 0.3, i + k))) +
-  several(11, i => rows([0, 30], (dx, k) => appleTree(70 + i * 184 + i * 53 % 60 + dx, 166 + k * 3, 0.36, i + k)))
+/** What reaches over one end comes in at the other. */
+const wrapped = drawing => rows([0, -2 * W, 2 * W], x => place(drawing, x, 0))
+const geese = (x, y) => rows([[0, 0], [-30, 14], [-60, 28], [-26, -16], [-54, -30]], (dx, dy) => stroke(`M${x + dx - 12} ${y + dy - 6}q8 -4 12 5q4 -9 12 -5`, '#ffffff', 4))
+const bale = (x, y, size) => place(oval(4, 1, 34, 6, '#4b3a63', { see: 0.15 }) + block(-6, -42, 40, 42, 18, '#f5c65c') + bead(-8, -21, 21, '#ffdf8a') +
+  stroke('M-8 -21m-11 0a11 11 0 1 0 11 -11', '#dda544', 3), x, y, { size })
+const far = sky(2 * W, H, heaven) + rainbow(1500, 470, 300, 0.45) + wrapped(
+  rows([[120, 400, 2.6], [330, 420, 2], [760, 390, 2.9], [1010, 424, 2], [1320, 408, 2.4], [1760, 396, 2.9], [1950, 426, 1.8]], (x, y, size) => cloud(x, y, size, '#fff6ea')) +
+  geese(560, 120) + geese(1640, 90) +
+  rows([[250, 1.5], [470, 1.05], [930, 1.4], [1180, 1], [1600, 1.55], [1830, 1]], (x, size) => mountain(x, 470, size, '#a9b4ee'))) +
+  hill(2 * W, H, 428, ['#f3e08a', '#d3d878'], farLine) +
+  rows([[60, 5], [560, 7], [1010, 5], [1420, 7], [1780, 4]], (x, trees, i) => grove(farCrest, x, trees, 0.32, 8, i)) +
+  rows([[420, 0.42, windmill], [1300, 0.4, windmill]], (x, size, draw) => draw(x, farCrest(x) + 8, size)) +
+  hill(2 * W, H, 486, ['#d6e070', '#a8cd5c'], midLine) +
+  rows([[150, 6], [1060, 5], [1560, 7]], (x, trees, i) => grove(midCrest, x, trees, 0.56, 14, i + 2)) +
+  rows([[640, 0.5], [730, 0.42], [890, 0.5]], (x, size, i) => house(x, midCrest(x) + 16, size, { tiles: ['#ff7b6b', '#f59652', '#c98ae0'][i] })) +
+  school(812, midCrest(812) + 12, 0.42, { tiles: '#e8664f' }) + fence(930, midCrest(960) + 20, 6, 0.6)
+const sunflowers = wrapped(rows([40, 420, 580, 940, 1120, 1330, 1700, 1960], (x, i) => rows([-34, 30, 0], (dx, k) =>
+  place(stalk(30), x + dx * 1.2, 190, { size: 1.5 }) + icon('sunflower', x + dx * 1.2, 150 + k % 2 * 8 - i % 3 * 5, 46 + k * 5, { turn: dx / 3 }))))
+// They stand near the lower edge, so that the low clouds are seen to drift between them and the plane.
+const orchards = hill(2 * W, 174, 84, ['#c5e069', '#94cc55'], line) +
+  several(34, i => tuft(20 + i * 60, 120 + i * 37 % 50, 0.9, '#7fbb48')) +
+  rows([330, 372, 1170, 1500], (x, i) => bale(x, crest(x) + 26 + i % 2 * 8, 0.6)) + fence(480, 124, 12, 0.62) + fence(1620, 124, 10, 0.62) +
+  rows([80, 190, 640, 760, 1000, 1290, 1400, 1800, 1920], (x, i) => appleTree(x, crest(x) + 34 + i % 2 * 6, 0.72 + i % 3 * 0.07, i)) +
+  rows([[250, 0.5], [860, 0.42], [1470, 0.5]], (x, size) => basket(x, crest(x) + 44, size)) + sunflowers
 
 // ---- the farm, for the film and the ending
 const farm = isBare => sky(W, 420, heaven) + sun(860, 100, 38) + cloud(330, 110, 0.8) + hill(W, H, 310, ['#dfe6b0', '#cfe0a5'], { swing: 20 }) +
@@ -110,7 +127,8 @@ export default {
     'game_fly_5.mp3': effect('pop'),
     'data_item.plist': sheet({
       'apple_a_2.png': pivoted(place(cloud(0, 0), 0, 20, { see: 0.85 })),
-      'apple_a_3.png': pivoted(airBalloon(0, 70, 0.62, ['#9fe3d2', '#ffffff'])),
+      'apple_a_3.png': pivoted(airBalloon(0, 90, 0.85, ['#ff9fb5', '#fff3d9']) +
+        both(s => stroke(`M${s * 22 - 9} -34q9 -11 18 0`, ink, 4) + oval(s * 38, -22, 9, 6, '#ff7d9c', { see: 0.6 })) + stroke('M-9 -22q9 10 18 0', ink, 4)),
       ...filesOf([0, 1, 2], beat => ({
         [`apple_b_${beat + 1}.png`]: inFlight(plane(beat)),
         [`apple_b_${beat + 4}.png`]: inFlight(reeling(beat)),
