@@ -1,10 +1,11 @@
 // The chase through the canyon: a monster has made off with a sack of coins, and the sack has a hole.
 import {
-  again, bead, block, bounds, box, cloud, courseHills, courseSegment, disc, down, each, effect, egg, fence, glow, gold, hill, looking,
-  move, named, onWheels, oval, picture, pivoted, place, posed, ridge, rock, rod, rounded, rows, several, shade, shapeFile, sheet,
-  skeleton, sky, slab, solid, spares, spin, standing, star, stroke, sun, sunRays, sway, thing, together, voice, wayside, white, withPart,
+  again, bead, block, bounds, box, cloud, courseHills, courseSegment, disc, down, each, effect, egg, fence, glow, gold, looking, move,
+  named, onWheels, oval, picture, pivoted, place, posed, rock, rod, rounded, rows, several, shade, shapeFile, sheet, skeleton, sky, slab,
+  solid, spares, spin, standing, star, stroke, sun, sunRays, sway, thing, together, voice, wayside, white, withPart,
 } from '../../../kit.mjs'
-import { barrel, cactus, confetti, mesa, revving, strawBale, truckFrame } from './truck.arena.mjs'
+import { canyon, goldCart, goldSign, heavens, lookouts } from './chase.canyon.mjs'
+import { barrel, cactus, confetti, dirt, revving, strawBale, truckFrame } from './truck.arena.mjs'
 import { dust, monster, truck, truckMeasures, truckMoves, truckPortrait } from './truck.art.mjs'
 
 const { idle, drive, race, dizzy, cheer, sorry } = truckMoves
@@ -28,18 +29,15 @@ const chasers = [['a', truck('hozu')], ['b', truck('wemi', { hub: gold })]]
 const middle = (-bounds(posed(thief, drive)).top * size / 2 + 43 - level) / size
 // The child's truck starts at the very edge of the screen: with its origin far back, all of it is seen.
 const aside = -86
-const wheels = onWheels(...truckMeasures.axles.map(x => [(x - aside) * size, (truckMeasures.tyre - middle) * size, truckMeasures.tyre * size]))
+const wheels = onWheels(...truckMeasures.axles.map(x => [(x - aside) * size, (truckMeasures.tyre - middle) * size,
+  truckMeasures.tyre * size]))
 const flashing = { siren: { look: ['left', 'right', 'left'] } }
 
 // ---- the canyon -------------------------------------------------------------------------------------------------------------
-const far = { swing: 14, waves: 3 }
-const canyon = rows([[230, 1.2], [760, 0.8], [1180, 1.35], [1760, 1.05]], (x, k) => mesa(x, 250, k, '#f7cdb4')) +
-  rows([[470, 0.7], [1480, 0.8], [1940, 0.55]], (x, k) => mesa(x, 256, k, '#f2b496')) + hill(2048, 400, 246, ['#ffe9c0', '#fbd9a4'], far) +
-  each([120, 380, 640, 930, 1320, 1620, 1860], (x, i) => place(cactus(0, 0, 0.3 + i % 2 * 0.1), x, ridge(2048, 246, far)(x) + 26))
-const heavens = ['#4fb0f5', '#9adcff', '#fff1d6']
 const paints = { level, road: '#e0a068', kerb: '#fff0d0', grass: '#f5cd88' }
-const props = [(x, y) => cactus(x, y, 1.35), (x, y) => rock(x, y, 2, '#e8a888'), (x, y) => barrel(x, y, 1.2, '#ff8f9c'),
-  (x, y) => cactus(x, y, 0.9), (x, y) => fence(x - 90, y + 6, 5, 1.6, '#e3b98a'), (x, y) => strawBale(x, y, 1.3)]
+const props = [(x, y) => cactus(x, y, 2), lookouts, (x, y) => barrel(x - 40, y, 1.6, '#ff8f9c') + barrel(x + 40, y + 6, 1.4, '#7fc0ff'),
+  goldSign, (x, y) => rock(x, y, 3, '#e8a888') + cactus(x + 90, y + 4, 1.3), goldCart, (x, y) =>
+    fence(x - 90, y + 6, 5, 1.8, '#e3b98a'), (x, y) => strawBale(x, y, 1.7)]
 const tiles = courseHills.flatMap((hills, n) => courseSegment({
   ...paints, hills: hills.map(([at, half, height]) => [at, half, height * 0.6]),
   beside: [300, 700, 1250, 1620, 2250, 2760].map((x, i) => [x + n * 25, props[(i + n * 2) % props.length]]),
@@ -57,8 +55,9 @@ const bars = each([-210, -114, -18, 132, 214], x => rod(`M${x} 8V452`, '#7fa8f0'
 const badge = bead(0, 0, 46, white) + coin(0, 0, 38)
 const alarm = solid('M0 -150L14 -186A52 46 0 1 1 40 -190Z', white) + stroke('M22 -258v30M22 -208v1', '#f7554a', 14)
 
-const outdoors = sky(1024, 400, heavens) + sun(900, 90) + cloud(420, 70, 0.7) + place(canyon, -100, 90) +
-  box(0, 400, 1024, 214, 0, down('#f0bc84', '#e0a068')) + block(-10, 392, 1044, 14, 0, '#fff0d0')
+const outdoors = sky(1024, 400, heavens) + sun(900, 90) + cloud(640, 60, 0.7) + place(canyon, -440, 44) + dirt(1024, 614, 400, '#ecb47c') +
+  block(-10, 392, 1044, 14, 0, '#fff0d0') + cactus(28, 606, 1.3) + rock(96, 612, 1.8, '#e8a888') +
+    place(lookouts(0, 0), 936, 608, { size: 0.66 })
 
 export default {
   game: [5, 1],
@@ -79,7 +78,7 @@ export default {
       confetti(1024, 300, 36)),
     'source/png/run_back_up_1.jpg': picture(1024, 614, sky(1024, 614, ['#3f9df0', heavens[0]])),
     'source/png/run_back_dw_1.jpg': picture(1024, 614, sky(1024, 614, [...heavens, heavens[2]])),
-    'source/png/run_back3_1.png': picture(2048, 400, canyon),
+    'source/png/run_back3_1.png': picture(2048, 520, canyon),
     ...named(lands, ([name, tile]) => [`source/png/${name}.png`, tile.picture]),
     'source/ground.plist': shapeFile(named(lands, ([name, tile]) => [name, tile.shape])),
     'source/car1.plist': shapeFile({ car_a_full: wheels }),

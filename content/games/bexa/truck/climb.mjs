@@ -1,8 +1,8 @@
 // The climb: a truck bounces up through its factory, finds what it needs to fly, and leaves for the moon.
 import {
   again, ball, bead, blink, block, both, bounds, box, card, disc, effect, egg, glow, gold, knob, looking, move, named, oval, picture,
-  pivoted, place, rod, rounded, several, shape, sheet, skeleton, slab, solid, spares, standing, star, stroke, together, voice, white,
-  withPart,
+  pivoted, place, rod, rounded, several, shape, sheet, skeleton, slab, solid, spares, stagecraft, standing, star, stroke, together, voice,
+  white, withPart,
 } from '../../../kit.mjs'
 import { evening, farStars, floor, fullMoon, hall, moonSky, nearStars, onTheMoon, roof } from './climb.tower.mjs'
 import { confetti, truckFrame } from './truck.arena.mjs'
@@ -57,9 +57,10 @@ const jump = move(0.75, bouncing([-16, 16, 10, 2, 0]), rolling(0.5), looking(['h
 const fly = together(truckMoves.fly, whirring, { length: 1, chassis: { turn: [-24, -29, -24] } })
 const hang = move(0.6, bouncing([10, 0]), looking(blink(0.3, 'wide'), 'o'), whirring, { chassis: { turn: [-24, 4, 0] } })
 const withRocket = (does, isLit) =>
-  together(does, { rocket: { look: ['on'] }, flame: { look: ['none'] }, blast: { look: [isLit ? 'fire' : 'none'], size: again(4, 0.7, 1.2) } })
+  together(does, { rocket: { look: ['on'] }, flame: { look: ['none'] },
+    blast: { look: [isLit ? 'fire' : 'none'], size: again(4, 0.7, 1.2) } })
 
-const size = 0.66
+const size = 0.74
 const climber = (one, i) => skeleton(outfitted(one),
   { 1: jump, 2: withRocket(jump), 3: fly, 4: withRocket(fly, true), 6: hang, 7: withRocket(hang) },
   { size, middle: 98 / size, names: named(fixed, (part, n) => [part, `${'ijkl'[i]}_${one.slots[n]}`]) })
@@ -74,7 +75,8 @@ const spring = disc(0, -50, 46, glow('#fff6c4')) + place(coilSpring(52, '#ff6f9c
 const arrow = side => picture(108, 108, place(knob(104, '#ff8a4c', place(
   shape('M-17 -7H0V-17L20 0L0 17V7H-17Z', white, { line: white, width: 6 }), 0, 0, { flip: side < 0 })), 2, 2))
 
-const cheers = lang => [lang('야호!', 'Hooray!'), lang('우와, 멋지다!', 'Wow, look at me!'), lang('딱 맞아!', 'It fits!'), lang('더 높이 가자!', 'Up we go!')]
+const cheers = lang => [lang('야호!', 'Hooray!'), lang('우와, 멋지다!', 'Wow, look at me!'), lang('딱 맞아!', 'It fits!'),
+  lang('더 높이 가자!', 'Up we go!')]
 const screen = (...drawing) => picture(1024, 614, drawing)
 const [first] = crew
 
@@ -89,8 +91,8 @@ export default {
       play: { melody: '1 . 3 . 5 - 3 - | 2 . 4 . 6 - 4 - | 3 . 5 . 1^ - 5 - | 6 5 2 - | 1 . 3 . 5 - 3 - | 4 . 6 . 1^ - 6 - | 5 6 7 5 | 1^ - - .',
         chords: '1 | 2 | 1 | 5 | 1 | 4 | 5 | 1' },
     }),
-    'op.jpg': screen(floor, spares.porthole(880, 110, 84, box(-90, -90, 180, 180, 0, '#5a56b8') + fullMoon(0, 0, 0.3), '#eef8f8'),
-      [[560, 400, 'rocket'], [790, 320, 'wing'], [620, 180, 'blades']].map(([x, y, part]) =>
+    'op.jpg': screen(floor, stagecraft.thought(478, 92, fullMoon(0, 0, 0.28)),
+      [[560, 424, 'rocket'], [820, 340, 'wing'], [636, 204, 'blades']].map(([x, y, part]) =>
         place(belt, x, y, { size: 0.8 }) + inBubble(part, first.trim, x, y - 72)),
       standing(truck(first.name), 230, 508, 1.15, truckMoves.cheer, 0)),
     'ed.jpg': screen(onTheMoon(350), standing(outfitted(first), 520, 440, 1.1, withRocket(truckMoves.cheer), 0),

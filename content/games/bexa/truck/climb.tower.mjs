@@ -1,45 +1,81 @@
 // The way to the moon: a tall truck factory, its roof in the evening, and the stars. Pictures that follow each other meet in one colour.
 import {
-  bead, block, box, cloud, dice, disc, down, each, egg, glow, gold, lighter, oval, place, puffs, rod, rows, several, shade, shape, sky, slab,
-  solid, spares, star, stroke, twinkle, tyres, white, within,
+  bead, block, box, cloud, dice, disc, down, each, egg, glow, gold, lighter, mix, oval, place, puffs, recoloured, rod, rows, several,
+  shade, shape, sky, skyline, slab, solid, spares, star, stroke, twinkle, tyres, white, within,
 } from '../../../kit.mjs'
 import { barrel } from './truck.arena.mjs'
 
-const wall = '#d6f0ee', brass = '#f3dfb4', copper = '#f8cfc0', steel = '#b9d6e6', dusk = '#ffd9b0', lilac = '#a58fe6', space = '#45439a'
+const sunny = '#cdeaf8', peach = '#ffe4c9', steel = '#a9c4e6', dusk = '#ffd9b0', lilac = '#a58fe6', space = '#45439a'
 
-// ---- the factory ------------------------------------------------------------------------------------------------------------
+const craters = spots => rows(spots, (x, y, r, flat) => oval(x, y, r, r * flat, '#f2d37e') +
+  oval(x + 2, y + 3, r * 0.8, r * 0.72 * flat, '#f8e09a'))
+const asleep = (x, y, size, colour = '#a8744e') => place(stroke('M-76 0q20 -26 40 0M36 0q20 -26 40 0M-34 50q34 34 68 0', colour, 8) +
+  each([-88, 88], dx => oval(dx, 40, 22, 14, '#ffb8a8')), x, y, { size })
+export const fullMoon = (x, y, size = 1) => place(disc(0, 0, 290, glow('#fff0b0'), { see: 0.55 }) +
+  solid(egg(0, 0, 180), '#ffeeb0', craters([[-112, -84, 30, 1], [96, -112, 22, 1], [140, 10, 28, 1], [-128, 76, 18, 1],
+    [50, 146, 24, 1]])) +
+  asleep(0, 0, 1), x, y, { size })
+
+// ---- the factory: two storeys, each with a gallery full of work, paler than what is jumped on -------------------------------
+const hazy = (drawing, colour, share) => recoloured(drawing, old => mix(old, colour, share))
 const pillar = (x, h) => box(x - 26, 0, 52, h, 0, steel) + box(x - 15, 0, 30, h, 0, lighter(steel, 0.4)) +
   stroke(`M${x - 13} 0${several(h / 61.4, () => 'l26 30.7l-26 30.7')}`, steel, 6)
-const pipe = (d, colour, ...joints) => rod(d, colour, 26) + rows(joints, (x, y) => block(x - 20, y - 9, 40, 20, 7, shade(colour, 0.15), 2))
-const gears = (x, y) => rows([[0, 0, 84, brass], [118, 62, 56, copper], [-62, 108, 46, '#d5d0f5']],
-  (dx, dy, r, colour) => place(spares.gear(r, colour), x + dx, y + dy, { turn: dx, see: 0.5 }))
-const view = sky(200, 200, ['#a9dcff', '#e6f7ff'])
-const porthole = (x, y) => spares.porthole(x, y, 76, place(view + cloud(84, 124, 0.62), -100, -100), '#eef8f8')
-const dial = (x, y) => place(bead(0, 0, 34, brass) + disc(0, 0, 25, white) + stroke('M0 0L12 -13', '#f2a08c', 5) + disc(0, 0, 5, steel), x, y)
-const plates = h => box(0, 0, 1024, h, 0, wall) + several(h / 153.5, row => several(5, i => {
-  const x = i * 256 - row % 2 * 128, y = row * 153.5
-  return box(x + 4, y + 4, 248, 145, 16, lighter(wall, 0.3)) +
-    each([20, 236], dx => disc(x + dx, y + 20, 4, '#c2e2e2') + disc(x + dx, y + 133, 4, '#c2e2e2'))
-}))
-const storey = (...fittings) => plates(614) + fittings.join('') + pillar(26, 614) + pillar(998, 614)
-const lower = storey(pipe('M40 130H110Q150 130 150 170V440Q150 480 110 480H40', copper, [150, 220], [150, 400]), dial(150, 310),
-  porthole(390, 170), gears(730, 220))
-const upper = storey(pipe('M990 90H900Q860 90 860 130V330Q860 370 900 370H990', brass, [860, 170], [860, 290]), gears(250, 170),
-  porthole(630, 420))
+const boards = (w, h, colour) => box(0, 0, w, h, 0, down(lighter(colour, 0.5), colour)) +
+  several(w / 64 - 1, i => stroke(`M${i * 64 + 64} 0V${h}`, shade(colour, 0.08), 3))
+const gallery = y => stroke(`M0 ${y - 66}H1024M0 ${y - 36}H1024${several(13, i => `M${i * 84 + 8} ${y - 66}V${y}`)}`, '#f2a57c', 7) +
+  block(-10, y, 1044, 34, 4, '#9aa6e0') + box(0, y + 8, 1024, 12, 0, '#ffd98a') +
+    several(22, i => shape(`M${i * 48} ${y + 20}l12 -12h14l-12 12Z`, '#9aa6e0'))
+const hanging = (x, y) => stroke(`M${x} 0V${y - 40}`, '#8f9ad6', 5) + disc(x, y, 90, glow('#fff6c8')) +
+  solid(`M${x - 44} ${y}Q${x - 40} ${y - 44} ${x} ${y - 44}T${x + 44} ${y}Z`, '#ff9f7a') + oval(x, y, 26, 9, '#fff6c8')
+
+/** It reaches up and hands on a wheel. */
+const robot = (x, y, colour, flip) => place(block(-56, -34, 112, 34, 12, '#8f9ad6') + rod('M0 -36L-46 -170', colour, 38) +
+  bead(0, -38, 27, white) +
+  rod('M-46 -170L76 -262', colour, 30) + bead(-46, -170, 23, white) + rod('M76 -262L118 -214', '#8f9ad6', 18) + bead(76, -262, 17, white) +
+  place(spares.tyre(56, '#ffd45e'), 126, -164), x, y, { flip })
+const rack = (x, y) => place(each([-96, 96], dx => rod(`M${dx} 0V-300`, '#e0a36c', 13)) +
+  rows([-20, -160], (dy, row) => block(-112, dy, 224, 15, 6, '#f2bd85') +
+  each([-58, 50], (dx, i) => place(spares.tyre(50, ['#ff8f9c', '#7fd6b0', '#7fc0ff', '#ffd45e'][row * 2 + i]), dx, dy - 50))), x, y)
+const outside = sky(480, 400, ['#7cc8fa', '#c9ecff', '#fff3dc']) + cloud(120, 90, 0.8) + cloud(260, 190, 0.6) +
+  skyline(480, 400, { tall: 130 })
+const arched = 'M-220 200V0A220 200 0 0 1 220 0V200Z'
+const greatWindow = (x, y, seen = '') => place(shape(arched, '#8f9ad6', { line: '#8f9ad6', width: 30 }) +
+  within(arched, place(outside + seen, -240, -200)) +
+  stroke('M0 -200V200M-220 20H220M-130 -160V200M130 -160V200', '#8f9ad6', 9), x, y)
+const boiler = (x, y) => place(rod('M70 -330V-420H300V-700', '#ffb08a', 34) +
+  solid(slab(-130, -340, 130, 0, 90, 30), '#f58f7a', stroke('M-140 -262H140M-140 -60H140', '#ffd0b8', 12)) +
+  asleep(0, -176, 0.86, '#7a3f52') + rows([-96, 96], dx => spares.rivets([dx, -286], [dx, -34])) + bead(-84, -366, 36, '#ffd45e') +
+    disc(-84, -366, 25, white) + stroke('M-84 -366l13 -14', '#f58f7a', 6) +
+  disc(0, -400, 26, white, { see: 0.8 }) + disc(22, -440, 34, white, { see: 0.7 }), x, y)
+const gears = (x, y) => rows([[0, 0, 128, '#ffc95e'], [176, 96, 84, '#7fc0ff'], [-110, 156, 66, '#b9a0f5']], (dx, dy, r, colour) =>
+  place(spares.gear(r, colour), x + dx, y + dy, { turn: dx }))
+const hoisted = (x, y) => spares.chain(x, 0, y - 60) + place(place(spares.hook(0), 0, -64) +
+  place(spares.engine('#7fd6b0'), 0, 60, { size: 0.42 }), x, y)
+
+const lower = boards(1024, 614, sunny) + hazy(greatWindow(512, 250, fullMoon(352, 92, 0.24)) + robot(170, 440, '#ff9a6b') +
+  rack(850, 440) + hanging(330, 70) + hanging(700, 70), sunny, 0.42) +
+  hazy(gallery(580), sunny, 0.2) + pillar(26, 614) + pillar(998, 614)
+const upper = boards(1024, 614, peach) + hazy(gears(700, 190) + boiler(240, 580) + hoisted(470, 300) +
+  spares.drum(890, 580, 1.1, '#7fc0ff') + spares.drum(800, 580, 0.9, '#ff8f9c') +
+  spares.paintPot(440, 580, 1, '#b9a0f5') + spares.paintPot(520, 580, 0.9, '#7fd6b0'), peach, 0.5) + hazy(gallery(580), peach, 0.2) +
+    pillar(26, 614) + pillar(998, 614)
 
 export const hall = upper + place(lower, 0, 614)
-export const floor = lower + box(0, 440, 1024, 56, 0, '#a9dcd6') + box(0, 436, 1024, 9, 0, white, { see: 0.7 }) +
-  box(0, 494, 1024, 120, 0, down('#f6e3c6', '#ecc99c')) + stroke('M0 495H1024', '#d9b88c', 5) +
+export const floor = lower + box(0, 436, 1024, 60, 0, down('#b7c2f0', '#9fabe6')) + box(0, 436, 1024, 9, 0, white, { see: 0.7 }) +
+  several(16, i => shape(`M${i * 66 + 4} 484l22 -26h24l-22 26Z`, '#ffd98a', { see: 0.8 })) +
+  box(0, 494, 1024, 120, 0, down('#fbe3c0', '#efc898')) + stroke('M0 495H1024', '#d9b88c', 5) +
   stroke(several(11, i => `M${i * 100} 582h48`), white, 8, 0.6) +
-  tyres(830, 512, { size: 0.8 }) + barrel(920, 510, 0.9, '#ff9fae') + spares.cone(730, 510, 0.7)
+  tyres(830, 512, { size: 0.9 }) + barrel(926, 510, 1.1, '#ff9fae') + spares.cone(730, 510, 0.8)
 
 const chimney = (x, tall, colour) =>
   shape(puffs([[x + 10, 270 - tall, 18], [x + 34, 242 - tall, 25], [x + 70, 226 - tall, 20]]), white, { see: 0.7 }) +
   solid(slab(x - 30, 306 - tall, x + 30, 330, 8), colour, stroke(`M${x - 34} ${340 - tall}h68M${x - 34} ${390 - tall}h68`, white, 20)) +
   block(x - 38, 294 - tall, 76, 22, 9, colour)
 export const roof = sky(1024, 330, [dusk, '#fff1d0']) + disc(620, 290, 170, glow('#fff6c4')) + disc(620, 290, 70, '#ffe08a') +
-  chimney(150, 170, '#ffa898') + chimney(260, 110, '#9fd0f5') + chimney(880, 150, '#ffa898') +
-  place(within('M0 0H1024V307H0Z', plates(307) + porthole(300, 170) + porthole(724, 170) + pillar(26, 307) + pillar(998, 307)), 0, 307) +
+  skyline(1024, 290, { tall: 120, colours: ['#ffd0ae', '#fbc7b4', '#ffdcb4'], lights: '#fff6d8' }) + chimney(150, 170, '#ffa898') +
+    chimney(260, 110, '#9fd0f5') + chimney(880, 150, '#ffa898') +
+  place(boards(1024, 307, sunny) + hazy(each([256, 512, 768], x => place(greatWindow(0, 0), x, 196, { size: 0.46 })), sunny, 0.3) +
+    pillar(26, 307) + pillar(998, 307), 0, 307) +
   several(16, i => solid(slab(i * 64, 290, i * 64 + 64, 344, 4, 30), i % 2 ? '#ffb8a4' : '#fff1dc')) + rod('M0 290H1024', '#f79a88', 18)
 
 // ---- the sky ----------------------------------------------------------------------------------------------------------------
@@ -63,12 +99,6 @@ export const evening = sky(1024, 614, [space, lilac, '#ffb8c4', dusk]) + starry(
 export const nearStars = heavens(4, planet(780, 330, 60, '#c98fc8', true), comet(270, 160))
 export const farStars = heavens(7, planet(220, 300, 66, '#6f9fdc'), planet(350, 200, 20, '#a89ce0'), comet(850, 420))
 
-const craters = spots => rows(spots, (x, y, r, flat) => oval(x, y, r, r * flat, '#f2d37e') +
-  oval(x + 2, y + 3, r * 0.8, r * 0.72 * flat, '#f8e09a'))
-export const fullMoon = (x, y, size = 1) => place(disc(0, 0, 290, glow('#fff0b0'), { see: 0.55 }) +
-  solid(egg(0, 0, 180), '#ffeeb0', craters([[-112, -84, 30, 1], [96, -112, 22, 1], [140, 10, 28, 1], [-128, 76, 18, 1], [50, 146, 24, 1]])) +
-  stroke('M-76 0q20 -26 40 0M36 0q20 -26 40 0M-34 50q34 34 68 0', '#a8744e', 8) +
-  each([-88, 88], dx => oval(dx, 40, 22, 14, '#ffb8a8')), x, y, { size })
 export const moonSky = heavens(9, fullMoon(512, 240), planet(130, 470, 34, '#6f9fdc'), star(860, 440, 22, gold))
 
 /** The moon's own ground, from the height y down, with home in the sky. */
