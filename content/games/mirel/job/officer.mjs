@@ -1,10 +1,10 @@
 // A village in summer and in snow. A masked cat has been at the cookies, and tunnels from house to house; the child patrols the roads.
 import {
-  bead, bench, both, box, bush, card, childIn, disc, down, effect, egg, face, faceOf, fence, filesOf, fir, flower, friend, glow, gold,
-  holding, house, icon, millSails, millTower, mushroom, narrated, oval, picture, pierced, pivoted, place, plump, pond, posed, posy, rod,
-  rounded, rows, several, shade, shadow, shape, sheet, shop, silhouette, slab, solid, standing, star, streetLamp, stroke, town, tree,
-  tuft, twinkle, vehicle, voice, white, within,
+  bead, both, box, card, childIn, disc, down, effect, egg, face, faceOf, filesOf, fir, friend, glow, gold, holding, house, icon,
+  millSails, narrated, oval, picture, pierced, pivoted, place, plump, posed, posy, rod, rounded, rows, several, shade, shadow, shape,
+  sheet, silhouette, slab, solid, standing, star, streetLamp, stroke, tree, vehicle, voice, white, within,
 } from '../../../kit.mjs'
+import { factory, gingerbread, snow, street, toadstoolHouse, toadstoolMill, wood } from './officer.village.mjs'
 
 const blue = '#4f8ff2', navy = '#3d5aa8', red = '#ff5d6e', night = '#4b4470', earth = '#b98458', tyre = '#5a5078'
 
@@ -46,33 +46,7 @@ const cars = [
 const cap = solid('M-50 -30Q-74 -62 -40 -72Q0 -86 40 -72Q74 -62 50 -30Q0 -44 -50 -30Z', navy) +
   solid('M-54 -24Q-54 -44 0 -46T54 -24Q0 -32 -54 -24Z', night) + star(0, -61, 11, gold)
 
-// ---- the two maps
-/** `lanes` are the two short roads of the lower half. */
-function roads([west, east], verge, tar, ground) {
-  const blocks = rows([[73, 126, 463, 315], [463, 126, 951, 315], [73, 315, west, 551], [west, 315, east, 551], [east, 315, 951, 551]],
-    (left, top, right, bottom) => slab(left + 32, top + 32, right - 32, bottom - 32, 30))
-  const middle = slab(73, 126, 951, 551, 40) + `M93 315H931M463 146V295M${west} 335V531M${east} 335V531`
-  return shape(slab(41, 94, 983, 583, 66), tar, { line: verge, width: 7 }) + within(blocks, ground) + stroke(blocks, verge, 7) +
-    `<g stroke-dasharray="14 22">${stroke(middle, white, 4, 0.8)}</g>`
-}
-const strewn = draw => several(70, i => draw(20 + i * 283 % 990, 20 + i * 157 % 590, i))
-const edgeOfTheWood = draw => several(17, i => draw(i * 64 + i % 3 * 7, 76 + i % 2 * 10, i)) +
-  several(6, i => draw(8 + i % 2 * 6, 190 + i * 84, i) + draw(1016 - i % 2 * 6, 200 + i * 84, i + 1))
-const grass = box(0, 0, 1024, 614, 0, down('#c6ec92', '#9fdb72')) + strewn((x, y, i) => i % 4 ? tuft(x, y, 0.6, '#86c95e') : flower(x, y, 0.5))
-const summer = grass + roads([414, 610], '#fff3d0', '#b4b0cf', grass) +
-  edgeOfTheWood((x, y, i) => i % 3 ? tree(x, y, 0.8, i % 2 ? '#7fd068' : '#6cc67a') : fir(x, y, 0.85)) +
-  pond(850, 236, 0.33) + fence(330, 204, 4, 0.8) + tree(535, 226, 0.6) + mushroom(410, 262, 0.6) + tree(140, 428, 0.7, '#ffb3c7') +
-  bench(690, 490, 0.7) + tree(686, 434, 0.75) + bush(330, 392, 0.6, { dots: red }) + several(7, i => posy(80 + i * 146, 612, 0.55, i))
-const snow = box(0, 0, 1024, 614, 0, down('#cfdcfa', '#f2f7ff')) + strewn((x, y, i) => i % 3 ? oval(x, y, 20, 5, white, { see: 0.7 }) :
-  twinkle(x, y, 5))
-const winter = snow + roads([283, 699], white, '#a9b4dc', snow) +
-  edgeOfTheWood((x, y) => fir(x, y, 0.85, { leaves: '#6fbfa8', snow: true })) +
-  oval(570, 216, 62, 26, '#b8e6fb', { line: white, width: 7 }) + stroke('M536 218q20 -16 38 -2t30 -6', white, 2.5) +
-  rows([[395, 256], [870, 236], [360, 440], [625, 436]], (x, y) => fir(x, y, 0.75, { leaves: '#6fbfa8', snow: true }))
-
-const cottage = (tiles, more) => house(0, 56, 0.62, { tiles, ...more })
-const store = (colour, sells, lit) => shop(0, 58, 0.6, { colour, sells, lit })
-const chalet = walls => cottage('#f4f8ff', { walls, lit: true })
+// ---- what stands in the two villages, and what moves there
 const swaying = drawing => n => place(drawing, 0, 34, { turn: [0, 3, 0, -3][n] })
 const snowman = n => place(shadow(0, 0, 20) + both(s => stroke(`M${s * 14} -22l${s * 14} ${-8 + s * [0, 6, 0, -6][n]}`, earth, 3)) +
   solid(egg(0, -16, 18, 16), '#f4f8ff') + solid(egg(0, -40, 13), '#f4f8ff') + rod('M-11 -29H11', red, 5) +
@@ -82,21 +56,23 @@ const lantern = n => disc(0, -26, 20 + n % 2 * 5, glow('#fff0a8')) + streetLamp(
 const fountain = n => place(solid(egg(-14, 20, 26, 12), '#e6e9f7') + oval(-14, 18, 20, 7, '#8fdcff') + rod('M-14 16V-4', '#e6e9f7', 7) +
   both(s => several(3, i => bead(-14 + s * (3 + i * 6 + n * 1.5), -14 + (i + n / 4 - 0.8) ** 2 * 5, 2.6, '#5cc4ff'))), -14, 0)
 const scenery = {
-  f: { still: [cottage('#5cb8f0'), store('#ff8fb5', 'cookie'), store('#ffb347', 'bread'), cottage('#b79cf5'),
-    place(millTower, 0, 60, { size: 0.8 })],
+  f: { still: [toadstoolHouse('#5cb0f0'), toadstoolHouse(red, 'cookie'), toadstoolHouse('#ffa03c', 'bread'), toadstoolHouse('#b08cf2'),
+    toadstoolMill],
     moving: [swaying(posy(0, 0, 0.7)), swaying(tree(0, 0, 0.8)), fountain, n => place(millSails, 0, 24, { size: 0.56, turn: n * 22.5 }),
       n => several(2, i => disc(n + i * 4 - 10, -42 - n * 3 - i * 12, 4 + i * 2 + n / 2, white, { see: 0.85 })),
       swaying(tree(20, 0, 0.7, '#ffb3c7')), swaying(posy(0, 0, 0.6, 1))] },
-  s: { still: [chalet('#ffc9a8'), store('#ff8fb5', 'cookie', true), chalet('#ffe3a3'), store('#62c9c4', 'shortcake', true), chalet('#ffc4d6')],
+  s: { still: [gingerbread('#ff9fb5'), gingerbread('#8fb8f5', 'cupcake'), gingerbread('#7fd6b0'), factory, gingerbread('#c5a3f2')],
     moving: [n => place(snowman(n), 14, -14), n => place(lantern(n), 70, -30, { size: 0.8 }), snowman, lantern,
       n => place(snowman(n), 14, 14, { size: 0.8 }), swaying(fir(4, 16, 0.4, { snow: true }))] },
 }
 
 // ---- title, card and ending
-const officer = childIn(({ band }) => ({ sleeves: navy, longSleeves: true, trousers: navy, shoes: night, hat: place(cap, 0, -174, { size: 1.06 }),
-  body: plump(band(-120, -20), navy) + shape(band(-52, -43), night) + box(-7, -50, 14, 11, 3, gold) + star(18, -80, 10, gold) }), face('happy'))
+const officer = childIn(({ band }) => ({ sleeves: navy, longSleeves: true, trousers: navy, shoes: night,
+  hat: place(cap, 0, -174, { size: 1.06 }),
+  body: plump(band(-120, -20), navy) + shape(band(-52, -43), night) + box(-7, -50, 14, 11, 3, gold) + star(18, -80, 10, gold) }),
+    face('happy'))
 const crumbs = rows([[590, 486], [660, 500], [930, 496]], (x, y, i) => shadow(x, y, 22) + icon('cookie', x, y - 20, 46, { turn: i * 50 }))
-const show = isOver => picture(1024, 614, town(1024, 614, { kerb: 380 }),
+const show = isOver => picture(1024, 614, street,
   standing(vehicle('police', blue), 186, 466, 1.25, isOver ? 'wave' : 'surprise', 1), standing(officer, 460, 480, 1.3, 'still'),
   isOver ? standing(friend('cat'), 660, 474, 1.1, 'wave') + place(sack, 716, 376, { size: 1.2 }) + standing(bunny, 890, 474, 1, 'cheer', 0)
     : crumbs + standing(thief, 780, 484, 1.25, 'walk', 0.2))
@@ -123,7 +99,7 @@ export default {
     'snd_police5.mp3': effect(({ glide }) => glide(1700, 1800, 0.4, { wobble: 28, fade: 0.6 }), { loud: -26 }),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
-    'fbg.jpg': picture(1024, 614, summer), 'sbg.jpg': picture(1024, 614, winter),
+    'fbg.jpg': picture(1024, 614, wood), 'sbg.jpg': picture(1024, 614, snow),
     'card.png': picture(440, 440, card(standing(thief, 205, 376, 1.25, 'surprise', 1) + star(90, 96, 40, gold) + star(90, 96, 22, blue),
       '#bfe3ff')),
     'data_item.plist': sheet({
