@@ -1,11 +1,11 @@
 // The tow truck: Teskel fetches broken cars from the roads of a city or a riverside, and brings them to his garage.
 import {
   around, bead, both, box, cutOut, disc, effect, faceOf, filesOf, flag, gold, icon, millSails, narrated, only, picture, pivoted, place,
-  posed, road, rod, rows, sailboat, shadow, shape, sheet, slab, solid, spares, sparkles, standing, star, stroke, tree, tulip, tyres,
+  posed, rod, rows, sailboat, shadow, shape, sheet, skies, slab, solid, spares, sparkles, standing, star, stroke, tree, tulip, tyres,
   vehicle, voice, white,
 } from '../../../kit.mjs'
 import { cardOf, hero, letter, smoke } from './rescue.parts.mjs'
-import { city, depot, river } from './wrecker.maps.mjs'
+import { city, depot, quay, river } from './wrecker.maps.mjs'
 
 const customers = ['kelpo', 'wemi', 'lumio', 'lirra', 'pelmo', 'valo', 'moffa', 'skav']
 
@@ -14,9 +14,13 @@ const tilt = [0, 5, 0, -5]
 const swaying = drawing => n => place(drawing, 0, 26, { turn: tilt[n] })
 const ornaments = {
   tree: swaying(tree(0, 14, 0.8)), flag: swaying(place(flag('#ff6b6b', 40), -4, 0)), balloon: swaying(icon('balloon', 0, -20, 52)),
-  tulips: swaying(rows([-12, 4, 18], x => tulip(x, 10, 0.7))), boat: swaying(sailboat(0, 14, 0.58)), duck: swaying(icon('duck', 0, -24, 40)),
+  tulips: swaying(rows([-12, 4, 18], x => tulip(x, 10, 0.7))), boat: swaying(sailboat(0, 14, 0.58)),
+    duck: swaying(icon('duck', 0, -24, 40)),
   butterfly: swaying(icon('butterfly', 0, -26, 26)), bee: swaying(icon('honeybee', 0, -26, 24)),
     fish: swaying(icon('tropical-fish', 0, -32, 30)),
+  gull: n => place(stroke('M-4 20v7M4 20v7', '#ff9a3d', 3) + solid('M-24 4Q-4 -2 2 -10Q8 -22 18 -14Q24 20 0 22Q-16 20 -24 4Z', white,
+    shape('M-30 2Q-2 0 8 10Q-8 18 -24 8Z', '#b9c6e4')) +
+    rod('M21 -8l7 2', '#ff9a3d', 4) + disc(14, -9, 2.2, '#4b3a63'), 0, n % 2 * 3),
   tyre: n => place(spares.tyre(17, gold), 0, 30, { turn: n * 18 }),
   sails: n => place(millSails, 0, 5, { size: 0.72, turn: n * 22.5 }),
   fountain: n => rod('M0 30V10', '#dde3f0', 8) + both(s => stroke(`M0 8Q${s * 8} ${-22 - n * 3} ${s * (16 + n)} 22`, '#e6fbff', 4)),
@@ -68,11 +72,12 @@ export default {
     'snd_bomb.mp3': effect('bump'), 'snd_success.mp3': effect('done'),
     'snd_police3.mp3': effect(({ motor }) => motor(80, 80, 1.5), { loop: true, loud: -27 }),
 
-    'op.jpg': picture(1024, 614, road(1024, 614), depot(880, 384, 1.5), smoke(250, 270, 1.2), spares.cone(50, 560, 1.1),
+    'op.jpg': picture(1024, 614, quay(['#5cbcf7', '#b5e4ff', '#fff3dc']), depot(880, 384, 1.5), smoke(250, 270, 1.2),
+      spares.cone(50, 560, 1.1),
       shadow(930, 590, 50), place(spares.tyre(42, gold), 930, 548), standing(vehicle('kelpo'), 190, 486, 1.1, 'sad'),
       standing(teskel, 590, 484, 1.6), standing(hero, 900, 470, 0.85, 'wave', 0)),
-    'ed.jpg': picture(1024, 614, road(1024, 614, { horizon: 220, kerb: 370, time: 'evening' }),
-      tyres(250, 352, { size: 0.9 }), spares.drum(780, 354, 0.8), depot(512, 356, 2.2),
+    'ed.jpg': picture(1024, 614, quay(skies.evening),
+      tyres(250, 380, { size: 0.9 }), spares.drum(780, 382, 0.8), depot(512, 384, 2.2),
       standing(teskel, 310, 450, 1.05, 'cheer', 0),
       rows([[84, 430], [700, 446], [900, 436]], (x, y, i) => standing(vehicle(customers[i]), x, y, 0.72, 'cheer', 0)),
       standing(hero, 512, 450, 0.75, 'wave', 0)),
