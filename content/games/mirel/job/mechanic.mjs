@@ -1,26 +1,38 @@
 // The child's garage, and its customer: a tired sky-blue van, seen whole, under the bonnet, and from beside its wheels.
 import {
-  again, alive, around, bead, block, both, box, card, childIn, cream, cutOut, daisy, disc, down, effect, egg, face, faceOf, filesOf, gold,
-  holding, lamp, lighter, looking, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, several, shade,
-  shadow, shape, sheet, skeleton, slab, solid, spares, spot, standing, stroke, tinted, together, tool, toolBoard, tyres, vehicle, voice,
-  walls, white, without, withPart,
+  again, alive, around, bead, block, both, box, card, childIn, cream, cutOut, daisy, disc, down, effect, egg, face, faceOf, filesOf,
+  friend, gold, holding, lighter, looking, move, narrated, picture, pivoted, place, plump, posed, rod, rounded, rows, several, shade,
+  shadow, shape, sheet, skeleton, slab, solid, spares, spot, standing, stroke, tinted, together, tool, vehicle, voice, white, within,
+  without, withPart,
 } from '../../../kit.mjs'
+import { bathroom, bay, besideTheVan, oilStore } from './mechanic.garage.mjs'
 import { glints, suds } from './job.shine.mjs'
 
 const { chrome, iron, red, rubber } = spares
 const paint = '#45b8e8', oil = '#ffb92e', orange = '#ff8a4c'
-const van = without(vehicle('minibus', paint), 'hat')
+
+// Dabu travels in the van, worried or glad, with all that he needs on the roof.
+const wideWindow = slab(-104, -139, -16, -96, 15)
+const traveller = (does, moment) => stroke(wideWindow, '#ffd98a', 9) +
+  within(wideWindow, box(-110, -145, 100, 56, 0, down('#c8ecff', '#effaff')) +
+  place(posed(friend('dabu'), does, moment), -60, -54, { size: 0.4 }))
+const luggage = rod('M-96 -152H0', iron, 5) + block(-92, -180, 42, 28, 8, red) + stroke('M-82 -180V-153M-60 -180V-153', '#ffd98a', 4) +
+  rod('M-78 -184h14', cream, 5) +
+  block(-46, -172, 34, 20, 10, gold) + disc(-12, -162, 10, lighter(gold, 0.5)) + stroke('M-12 -162m-5 0a5 5 0 1 1 5 5', orange, 2.5) +
+    daisy(-71, -165, 8)
+const van = withPart(withPart(without(vehicle('minibus', paint), 'hat'), 'luggage', { at: [-50, -150], under: 'side', shows: luggage }),
+  'rider', { at: [-60, -100], under: 'mirror', shows: { worried: traveller('sad', 0.3), calm: traveller('stand', 0.3),
+    glad: traveller('cheer', 0) } })
+const gladly = (does, look = 'glad') => together(does, { rider: { look: [look] } })
 /** It heads to the left. */
 const parked = (x, y, size, does, figure = van) => place(posed(figure, does, 0), x, y, { size, flip: true })
-const garage = floor => walls(1024, 614, floor, '#a9b4f0', { paper: 'bricks', ground: '#ecd9c4' })
 const stars = list => pivoted(glints(list))
-const [shine, otherShine] = [stars([[-190, -70, 44], [40, -110, 52], [190, 80, 42]]), stars([[-90, 90, 48], [170, -80, 40], [-40, -30, 36]])]
+const [shine, otherShine] = [stars([[-190, -70, 44], [40, -110, 52], [190, 80, 42]]),
+  stars([[-90, 90, 48], [170, -80, 40], [-40, -30, 36]])]
 const drop = colour => solid('M0 -20Q15 2 13 8A13 13 0 0 1 -13 8Q-15 2 0 -20Z', colour)
 const platform = (left, right, y) => solid(slab(left, y, right, y + 24, 10), gold, spares.warning(left, y, right - left, 24, orange))
 
 // ---- the inspection ---------------------------------------------------------------------------------------------------
-const bay = garage(440) + toolBoard(130, 230) + lamp(880, 0, { cord: 110 }) + spares.chest(120, 500, 1.15) + tyres(890, 490, { size: 1.3 }) +
-  spares.cone(980, 590, 1.1)
 const lift = shadow(514, 492, 230) + both(s => rod(`M${514 + s * 170} 362L${514 - s * 170} 474`, chrome, 20)) + bead(514, 418, 14, orange) +
   solid(slab(310, 468, 718, 492, 10), iron) + platform(280, 748, 338)
 const deck = solid(rounded(8, [306, 312], [722, 312], [748, 346], [280, 346]), '#d5daf0') + shadow(514, 330, 200)
@@ -70,12 +82,13 @@ const canGoes = (from, to) => ({ can: { shift: [from[0], to[0]], lift: [from[1],
 const oiling = [
   together('sad', { can: { size: again(3, 1, 1.04) } }), move(0.35, canGoes(stands, lifted), looking('wide', 'o')),
   move(0.35, canGoes(lifted, tipped), looking('wide', 'open')),
-    together('eat', canGoes(tipped, tipped), { stream: { look: ['plain'], wide: again(4, 1, 1.4) } }),
-  move(0.35, canGoes(tipped, lifted), looking('happy', 'yum')), move(0.35, canGoes(lifted, stands), looking('happy', 'smile')),
+    gladly(together('eat', canGoes(tipped, tipped), { stream: { look: ['plain'], wide: again(4, 1, 1.4) } })),
+  move(0.35, canGoes(tipped, lifted), looking('happy', 'yum'), { rider: { look: ['glad'] } }),
+  move(0.35, canGoes(lifted, stands), looking('happy', 'smile'), { rider: { look: ['glad'] } }),
 ]
 
 // ---- wheels -----------------------------------------------------------------------------------------------------------
-const flank = garage(470) + shadow(520, 498, 150) + rod('M520 340V484', chrome, 46) + solid(slab(420, 476, 620, 500, 10), iron) +
+const flank = besideTheVan(470) + shadow(520, 498, 150) + rod('M520 340V484', chrome, 46) + solid(slab(420, 476, 620, 500, 10), iron) +
   platform(390, 650, 326) +
   solid(slab(24, -90, 1004, 328, 60), paint, box(0, -90, 1024, 200, 0, cream), box(0, 106, 1024, 12, 0, white),
     rows([237, 805], x => disc(x, 310, 146, shade(paint, 0.6)) + disc(x, 310, 132, '#6b6590')),
@@ -93,8 +106,7 @@ const roundAbout = place(rows([0, 180], turn => place(spares.turnArrow(72, '#55c
 const toHub = s => place(spares.arrow('#55c24e'), s * 20, -40, { turn: 180 + s * 30 })
 
 // ---- the wash ---------------------------------------------------------------------------------------------------------
-const washBay = walls(1024, 614, 450, '#7fd6c8', { paper: 'dots', tiled: 210, ground: '#c9d8f2' }) + oval(490, 540, 330, 36, '#a8e0fa') +
-  shadow(490, 534, 250) +
+const washBay = bathroom + shadow(490, 534, 250) +
   rod('M856 109Q990 130 984 260T1040 380', gold, 20) + solid(egg(856, 109, 40), chrome) + spares.cone(90, 520, 1.2) +
   shadow(849, 600, 66) + solid(rounded(12, [785, 528], [913, 528], [897, 600], [801, 600]), '#ff8fb5') + rod('M785 530H913', '#ffb3cd', 14)
 const mud = rows([[600, 400, 0.75], [680, 330, 0.5], [540, 290, 0.5], [670, 460, 0.5], [540, 470, 0.45], [400, 226, 0.45], [630, 236, 0.4]],
@@ -107,7 +119,7 @@ const mechanic = holding(childIn(({ band }) => ({
   hat: solid('M-52 -192Q-50 -240 0 -240Q50 -240 52 -192Q0 -210 -52 -192Z', paint) + place(spares.nut(11), 0, -228),
   sleeves: orange, longSleeves: true, trousers: orange, shoes: iron,
 }), face('happy')), place(tool('wrench'), -10, -70, { turn: 46, size: 0.6 }))
-const show = isOver => picture(1024, 614, bay, shadow(600, 500, 220), parked(600, 500, 1.8, isOver ? 'wave' : 'sad'),
+const show = isOver => picture(1024, 614, bay, shadow(600, 500, 220), parked(600, 500, 1.8, isOver ? gladly('wave') : 'sad'),
   isOver ? glints([[470, 190, 30], [790, 250, 36], [690, 400, 24]]) : place(mud, 180, 42, { size: 0.86 }),
   standing(mechanic, 230, 520, 1.3, 'still'))
 const cards = [
@@ -115,7 +127,7 @@ const cards = [
   ['튼튼한 엔진!', 'A strong engine!', place(spares.engine('#ffd166'), 0, 8, { size: 0.72 }), '#bfe3ff'],
   ['오일 가득!', 'Full of oil!', place(can, 120, -140, { size: 1.7 }), '#fff0a8'],
   ['새 바퀴!', 'New tires!', place(newTyre, 0, 0, { size: 1.25 }), '#c8f0c0'],
-  ['반짝반짝!', 'Sparkling clean!', parked(0, 116, 1.25, 'wave') + place(suds, 116, 110), '#ffc9dc'],
+  ['반짝반짝!', 'Sparkling clean!', parked(0, 116, 1.25, gladly('wave')) + place(suds, 116, 110), '#ffc9dc'],
 ]
 
 export default {
@@ -148,13 +160,14 @@ export default {
 
     '1_bg.jpg': picture(1024, 614, bay), '2_bg.jpg': picture(1024, 614, bonnet), '4_bg.jpg': picture(1024, 614, flank),
       '5_bg.jpg': picture(1024, 614, washBay),
-    '3_bg.jpg': picture(1024, 614, garage(450), spares.drum(960, 490, 1.1, '#9fdcc8'), lamp(560, 0, { cord: 60 }), shadow(300, 556, 210),
+    '3_bg.jpg': picture(1024, 614, oilStore(450), shadow(300, 556, 210),
       shadow(748, 556, 96)),
     'item_sam.png': pivoted(place(spares.arrow(), 0, 0, { size: 0.42 })),
     'job_mechanic_2.json': tightening,
     'jpb_mechanic_3.json': skeleton(thirsty, oiling, { size: 1.75, flip: true, aside: (463 - 300) / 1.75, middle: (556 - 359) / 1.75 }),
-    'job_mechanic_5.json': skeleton(van, ['stand', move(0.6, looking('happy', 'open'), { mirror: { turn: again(2, 20, -20) } }),
-      move(0.6, looking('closed', 'o'), { mirror: { turn: again(3, 30, 50) } }), 'cheer'],
+    'job_mechanic_5.json': skeleton(van, [gladly('stand', 'calm'),
+      gladly(move(0.6, looking('happy', 'open'), { mirror: { turn: again(2, 20, -20) } })),
+      move(0.6, looking('closed', 'o'), { mirror: { turn: again(3, 30, 50) } }), gladly('cheer')],
         { size: 2.1, flip: true, aside: (462 - 490) / 2.1, middle: (534 - 347) / 2.1 }),
     'data_item1.plist': sheet({
       '1_1_1.png': cutOut(deck + parked(514, 334, 1.6, 'sad'), spot(514, 241)), '1_1_2.png': cutOut(lift, spot(540, 485)),
@@ -185,7 +198,8 @@ export default {
       '5_2_5.png': pivoted(place(tool('sponge'), 0, 0, { turn: -14, size: 0.9 })),
         '5_2_6.png': pivoted(place(tool('sponge'), 0, -20, { size: 0.85 })),
       '5_3_1.png': cutOut(several(16, i => place(drop('#bfeaff'), 290 + i * 157 % 420, 250 + i * 71 % 230, { size: 0.5 })), spot(466, 343)),
-      '5_3_2.png': picture(140, 96, place(nozzle, 102, 48)), '5_3_3.png': pivoted(drop('#5cc4ff')), '5_4_1.png': shine, '5_4_2.png': otherShine,
+      '5_3_2.png': picture(140, 96, place(nozzle, 102, 48)), '5_3_3.png': pivoted(drop('#5cc4ff')), '5_4_1.png': shine,
+        '5_4_2.png': otherShine,
     }),
     'data_card.plist': sheet(filesOf(cards, ([, , drawing, colour], i) =>
       ({ [`${i + 1}.png`]: picture(440, 440, card(place(drawing, 220, 216), colour)) }))),
