@@ -1,9 +1,9 @@
 // The child's garage, and its customer: a tired sky-blue van, seen whole, under the bonnet, and from beside its wheels.
 import {
   again, alive, around, bead, block, both, box, card, childIn, cream, cutOut, daisy, disc, down, effect, egg, face, faceOf, filesOf,
-  friend, gold, holding, lighter, looking, move, narrated, picture, pivoted, place, plump, posed, rod, rounded, rows, several, shade,
-  shadow, shape, sheet, skeleton, slab, solid, spares, spot, standing, stroke, tinted, together, tool, vehicle, voice, white, within,
-  without, withPart,
+  friend, glow, gold, holding, icon, lighter, looking, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows,
+  several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spot, standing, stroke, tinted, together, tool, vehicle, voice,
+  white, within, without, withPart,
 } from '../../../kit.mjs'
 import { bathroom, bay, besideTheVan, oilStore } from './mechanic.garage.mjs'
 import { glints, suds } from './job.shine.mjs'
@@ -49,12 +49,30 @@ const faults = [place(spares.nut(18), 0, 0), spares.tyre(21, red), drop(oil), pl
 // ---- under the bonnet -------------------------------------------------------------------------------------------------
 const battery = solid(slab(-80, -70, 80, 70, 18), '#7fd6a0') + both(s => block(s * 44 - 16, -90, 32, 26, 8, s < 0 ? red : paint)) +
   shape('M8 -44L-24 8H-2L-8 46L24 -8H2Z', cream)
+/** The van's heart has a face as well: it is tired until somebody has cared for it. */
+const engine = isAwake => rod('M-150 -20H-226Q-250 -20 -250 20V70M150 -30H232', '#ff8a5c', 28) + block(-150, 150, 300, 46, 18, iron) +
+  rows([-104, 0, 104], x => solid(slab(x - 44, -208, x + 44, -96, 18), red,
+    stroke(`M${x - 50} -172H${x + 50}M${x - 50} -146H${x + 50}`, cream, 7)) +
+    block(x - 52, -216, 104, 20, 9, chrome) + rod(`M${x} -216v-22`, cream, 12) + bead(x, -244, 15, gold)) +
+  solid(slab(-186, -122, 186, 162, 64), '#ffd166', box(-190, 104, 380, 16, 0, '#f2b548')) +
+    both(s => bead(s * 158, -88, 8, cream) + bead(s * 158, 134, 8, cream) +
+    oval(s * 104, 30, 24, 15, '#ff9f8a', { see: 0.8 })) +
+  (isAwake ? both(s => solid(egg(s * 62, -18, 25, 30), white) + disc(s * 62, -12, 17, '#3f3260') + disc(s * 62 + 6, -20, 6, white)) +
+    shape('M-36 34Q0 50 36 34Q30 82 0 82T-36 34Z', '#8a2f4f')
+    : both(s => stroke(`M${s * 62 - 26} -14q26 22 52 0`, '#7a4a3a', 9)) + stroke('M-24 52q24 -20 48 0', '#7a4a3a', 8)) +
+  stroke('M-96 172L96 172', rubber, 96) + rows([-96, 96], x => disc(x, 172, 56, rubber) + solid(egg(x, 172, 46), cream) +
+    place(around(5, disc(0, -27, 7, '#d9c3ae')), x, 172) + bead(x, 172, 13, chrome))
+const well = slab(30, 22, 994, 586, 72)
 const bonnet = box(0, 0, 1024, 614, 0, down(lighter(paint, 0.3), paint)) +
-  box(36, 26, 976, 556, 70, down('#a9a4d4', '#c9c5ea'), { line: shade(paint, 0.4), width: 10 }) +
-  rod('M230 230Q260 130 420 200M690 300Q800 340 850 280M300 500Q200 520 200 380', '#ff9fb8', 22) + place(battery, 206, 310) +
-  solid(slab(770, 150, 920, 300, 40), '#f4fbff', box(760, 230, 170, 80, 0, '#a8e6ff')) + block(820, 128, 50, 28, 9, gold) +
-  solid(slab(744, 370, 940, 540, 24), chrome, stroke(several(7, i => `M${770 + i * 24} 390v130`), shade(chrome, 0.5), 7)) +
-  place(spares.engine('#ffd166'), 510, 340, { size: 1.08 })
+  shape(slab(30, 22, 994, 586, 72), '#b5b2e2', { line: shade(paint, 0.4), width: 10 }) +
+    within(slab(30, 22, 994, 586, 72), several(14, i => stroke(`M${i * 74 + 40} 20V600`, '#a9a6da', 18)) +
+    disc(512, 320, 430, glow('#eceaff'))) + stroke(well, shade(paint, 0.4), 10) +
+  rod('M230 230Q260 130 420 200M690 300Q800 340 850 280M300 500Q200 560 200 380', '#ff9fb8', 22) + place(battery, 190, 330) +
+  solid(slab(766, 140, 930, 300, 40), '#f4fbff', box(760, 196, 180, 120, 0, '#a8e6ff')) + icon('tropical-fish', 846, 248, 62) +
+    disc(890, 216, 6, white) + disc(880, 202, 4, white) +
+  block(822, 118, 52, 30, 9, gold) + solid(slab(744, 366, 950, 556, 30), '#6cc8a8',
+    stroke(several(7, i => `M${772 + i * 25} 384v154`), '#56b294', 8)) + daisy(847, 461, 76) +
+  place(engine(false), 492, 340)
 // The nuts sit low in their pictures, clear of the cards and the pause button.
 const nutAt = [-4, 46], boltPlaces = [[176, 63], [607, 63], [937, 48], [151, 202], [607, 202], [777, 313], [974, 227]]
 const struts = 'M151 202L176 63H607L937 48L974 227L777 313L607 202V63M151 202H607'
@@ -124,10 +142,10 @@ const show = isOver => picture(1024, 614, bay, shadow(600, 500, 220), parked(600
   standing(mechanic, 230, 520, 1.3, 'still'))
 const cards = [
   ['검사 끝!', 'All checked!', place(tool('scanner'), -24, -26, { size: 1.5 }), '#e0d0ff'],
-  ['튼튼한 엔진!', 'A strong engine!', place(spares.engine('#ffd166'), 0, 8, { size: 0.72 }), '#bfe3ff'],
+  ['튼튼한 엔진!', 'A strong engine!', place(engine(true), 0, 12, { size: 0.66 }), '#bfe3ff'],
   ['오일 가득!', 'Full of oil!', place(can, 120, -140, { size: 1.7 }), '#fff0a8'],
   ['새 바퀴!', 'New tires!', place(newTyre, 0, 0, { size: 1.25 }), '#c8f0c0'],
-  ['반짝반짝!', 'Sparkling clean!', parked(0, 116, 1.25, gladly('wave')) + place(suds, 116, 110), '#ffc9dc'],
+  ['반짝반짝!', 'Sparkling clean!', parked(10, 112, 1.14, gladly('wave')) + place(suds, 116, 110), '#ffc9dc'],
 ]
 
 export default {
