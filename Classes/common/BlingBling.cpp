@@ -14,7 +14,7 @@ struct BlingBling::Look {
 namespace {
 constexpr float starSpeed = 200;           // points a second
 const std::string dot = "etc/twinkle.png", star = "etc/blingbling.png";
-constexpr Color magenta{255, 0, 255}, gold{255, 217, 74};
+constexpr Color red{255, 99, 112}, orange{255, 154, 77}, yellow{255, 217, 74}, green{104, 211, 106}, blue{92, 174, 255}, magenta{255, 122, 204};
 
 std::vector<Point> shuffledDirections() {
     constexpr float d = 0.70710677f;
@@ -30,7 +30,7 @@ int howMany(Size area, int cell, int extra) {
 
 Sprite* BlingBling::addSparkle(const std::string& picture) {
     sparkles.push_back(Sprite::fileNamed(commonImage(picture)));
-    if (picture == star) sparkles.back()->color = gold;    // the picture is white, to take any colour
+    if (picture == star) sparkles.back()->color = yellow;  // the picture is white, to take any colour
     return add(sparkles.back());
 }
 
@@ -88,7 +88,7 @@ Ref<BlingBling> BlingBling::createWithRemoveDelay(Size area, int kind, float sca
 
     Look look{.scale = scale, .delay = delay, .countFactor = countFactor, .hiddenUntilFlight = true};
     if (kind == Coloured && bexa) {
-        look.tints = {{255, 0, 0}, {255, 127, 0}, {255, 255, 0}, {0, 255, 0}, {0, 0, 255}, magenta, white};
+        look.tints = {red, orange, yellow, green, blue, magenta, white};
         shuffle(look.tints);
         kind = Stars;
     } else if (kind == Coloured) {
