@@ -1,11 +1,11 @@
 // The river of two screens, with its banks and islands, the boat, and whom it meets there.
 import {
-  again, alive, block, blossom, both, box, bush, disc, down, egg, filesOf, flag, friend, gold, heart, house, lilyPad, looking, move, oval,
-  picture, place, plump, reeds, rock, rod, rounded, rows, several, shape, skeleton, solid, standing, star, stroke, sway, thing, together,
-  tree, white, withPart,
+  again, alive, bench, block, blossom, both, box, disc, down, egg, filesOf, fir, flag, friend, gold, heart, hill, house, icon, lilyPad,
+  looking, move, oval, palm, picture, place, plump, posy, reeds, rock, rod, rounded, rows, several, shape, skeleton, solid, standing,
+  star, stroke, sway, thing, together, tree, white, withPart,
 } from '../../../kit.mjs'
 import { pufferfish } from './rowing.creatures.mjs'
-import { largeCard, ripples } from './rowing.scenes.mjs'
+import { footbridge, largeCard, ripples, stream, waterMill, willow } from './rowing.scenes.mjs'
 import { kidAs } from './songs.pack.mjs'
 
 const wake = (y, r) => oval(0, y, r, r / 6, white, { see: 0.55 })
@@ -54,28 +54,48 @@ const outlines = [
     [x + rx * Math.cos(i * Math.PI / 4), y + ry * Math.sin(i * Math.PI / 4)])),
   ...shores.map(([left, top, right, bottom]) => [[left, top], [right, top], [right, bottom], [left, bottom]]),
 ]
-const land = box(0, 0, 2048, 76, 0, '#ffe9b8') + box(0, 0, 2048, 64, 0, down('#c6ec92', '#a2df66')) + box(0, 590, 2048, 24, 0, '#ffe9b8') +
-  box(0, 598, 2048, 16, 0, '#a2df66') +
-  rows(islands, (x, y, rx, ry) => oval(x, y + 4, rx + 12, ry + 8, white, { see: 0.5 }) + oval(x, y, rx + 4, ry + 3, '#ffe9b8') +
-    oval(x, y - 4, rx - 6, ry - 6, '#a2df66'))
-const growth = several(12, i => i % 4 === 3 ? house(520 + i * 130, 58, 0.26) : i % 2 ? bush(520 + i * 130, 56, 0.6,
-  { dots: white }) : tree(520 + i * 130, 58, 0.52)) +
-  rows(islands, (x, y, rx, ry, i) => tree(x - 14, y, 0.75, i % 2 ? '#ffb0c8' : undefined) + rock(x + 26, y + 8, 0.55)) +
-    several(9, i => reeds(130 + i * 210, 610, 0.8))
+const ashore = [(x, y) => tree(x - 22, y, 0.8) + icon('tent', x + 22, y - 14, 44), (x, y) => tree(x - 12, y, 0.95, '#ffb0c8') +
+  bench(x + 34, y + 8, 0.5),
+  (x, y) => palm(x - 10, y, 1) + icon('parrot', x + 30, y - 14, 36)]
+const land = box(0, 0, 2048, 106, 0, '#2f9fb8', { see: 0.22 }) + hill(2048, 96, 92, ['#ffe9b8', '#ffdf9f'], { swing: 4, waves: 14 }) +
+  box(0, 0, 2048, 96, 0, '#ffe9b8') + box(0, 0, 2048, 82, 0, down('#b4e584', '#86d062')) + box(0, 576, 2048, 38, 0, white, { see: 0.5 }) +
+  box(0, 584, 2048, 30, 0, '#ffe9b8') + box(0, 594, 2048, 20, 0, '#84cf62') +
+  rows(islands, (x, y, rx, ry) => oval(x, y + 10, rx + 16, ry + 10, '#2f9fb8', { see: 0.25 }) +
+    oval(x, y + 4, rx + 12, ry + 8, white, { see: 0.5 }) +
+    oval(x, y, rx + 4, ry + 3, '#ffe9b8') + oval(x, y - 4, rx - 6, ry - 6, '#a2df66'))
+const growth = rows([[40, willow, 0.44], [470, fir, 0.66], [520, fir, 0.76], [600, willow, 0.46], [770, willow, 0.44], [980, fir, 0.7],
+  [1030, willow, 0.46], [1150, fir, 0.74], [1430, willow, 0.46],
+  [1500, fir, 0.7], [1545, fir, 0.6], [1830, willow, 0.46], [2010, fir, 0.7]], (x, draw, size) => draw(x, 80, size)) +
+  rows([[684, 0.42, '#ff7b6b'], [1090, 0.42, '#8f9ff0'], [1620, 0.42, '#ffa94d']], (x, size, tiles) => house(x, 82, size, { tiles })) +
+  waterMill(880, 96, 0.62) + footbridge(1290, 104, 0.74) + waterMill(1730, 96, 0.62) +
+  rows(islands, (x, y, rx, ry, i) => ashore[i](x, y)) + rows(islands, (x, y, rx) => reeds(x - rx + 6, y + 12, 0.5) +
+    rock(x + rx - 12, y + 14, 0.5)) +
+  rows([[150, 110, 1], [560, 116, 1.2], [596, 124, 0.8], [1010, 112, 1.1], [1440, 116, 1.2], [1480, 124, 0.8], [60, 572, 1.2],
+    [700, 570, 1.3], [748, 578, 0.9], [1300, 572, 1.2], [1660, 568, 1.3]],
+    (x, y, size) => lilyPad(x, y, size)) +
+  several(9, i => reeds(130 + i * 210, 612, 1.1) + rock(180 + i * 210, 614, 1) + posy(240 + i * 210, 614, 0.7, i) +
+    reeds(300 + i * 210, 618, 0.7))
+/** Light shallows, the current that leads to the landing, and fish deep below. */
+const bed = box(0, 0, 2048, 614, 0, down(...stream)) +
+  stroke('M-40 250Q260 140 560 250T1130 220T1640 230T2100 420', white, 120, 0.1) +
+    stroke('M-40 400Q260 440 620 400T1180 430T1700 400T2100 520', white, 70, 0.12) +
+  rows([[430, 190, 1], [760, 520, -1], [990, 330, 1], [1330, 520, 1], [1480, 170, -1], [1800, 360, 1], [180, 470, -1]], (x, y, way) =>
+    place(shape('M-34 0Q-6 -17 22 -4L38 -14V14L22 4Q-6 17 -34 0Z', '#2690b5', { see: 0.28 }), x, y, { flip: way > 0 })) +
+  ripples(2048, 96, 575, 90)
 
 export const river = () => ({
-  'source/2/2_bg.jpg': picture(2048, 614, box(0, 0, 2048, 614, 0, down('#a8e8f7', '#6cc8f2')), ripples(2048, 90, 580, 80)),
+  'source/2/2_bg.jpg': picture(2048, 614, bed),
   'source/2/2_bg_layer1.png': picture(2048, 614, land), 'source/2/2_bg_layer2.png': picture(2048, 614, growth),
   'source/2/1.json': { rigidBodies: [{ name: '1', polygons: outlines.map(corners =>
     corners.map(([x, y]) => ({ x: x / 2048, y: (614 - y) / 2048 }))) }] },
   'source/2/1_c.png': picture(110, 120, solid('M55 112L40 92A46 46 0 1 1 70 92Z', white), heart(55, 50, 28, '#f4476f')),
   'json/2_avatar.json': skeleton(rower, [together('stand', rocking), rowing, armsUp(0.8), armsUp(1.2), armsUp(1)],
-    { size: 0.56, middle: 96 }),
+    { size: 0.62, middle: 92 }),
   'json/2_bg_a.json': skeleton(crocodile, lurking), 'json/2_bg_b.json': skeleton(puffer, lurking),
   'json/2_bg_c.json': skeleton(lotus, [move(2.4, rocking)]),
   'json/2_bg_d.json': skeleton(landing, [move(1, { glow: { see: sway(0.3, 1) } })]),
   ...filesOf(swimmers, (name, i) => ({
-    [`json/2_animal_${'abcdef'[i]}.json`]: skeleton(swimmer(name, i), [together('call', rocking)], { size: 0.46, middle: 120 }),
+    [`json/2_animal_${'abcdef'[i]}.json`]: skeleton(swimmer(name, i), [together('call', rocking)], { size: 0.54, middle: 112 }),
     [`card/2_${i + 1}.png`]: largeCard(standing(friend(name), 220, 400, 1.45, 'wave', 0.3), '#a8ecd8'),
   })),
 })

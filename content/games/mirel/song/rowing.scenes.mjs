@@ -1,15 +1,40 @@
 // The three scenes in which a picture is to be found again. Their six things stand on the spots of RowingMemory.cpp.
 import {
-  bead, block, both, box, bush, card, cloud, disc, down, filesOf, glow, greens, hill, lighthouse, lilyPad, oval, palm, picture, place,
-  posy, reeds, rock, rod, rows, several, shape, skies, sky, stroke, tree, white, windmill,
+  around, bead, block, both, box, bush, card, cloud, disc, down, filesOf, fir, foliage, glow, greens, hill, lighter, lighthouse, lilyPad,
+  oval, palm, picture, place, posy, reeds, rock, rod, rounded, rows, several, shape, skies, sky, slab, solid, stroke, white,
 } from '../../../kit.mjs'
 import * as creatures from './rowing.creatures.mjs'
 
 export const ripples = (w, top, bottom, count) => stroke(several(count, i =>
   `M${i * 397 % w} ${top + i * 131 % (bottom - top)}q9 6 18 0q9 6 18 0`), white, 3, 0.55)
-export const riverside = (y, time = 'morning') => sky(1024, y, skies[time]) + cloud(330, y * 0.35, 0.7) + cloud(760, y * 0.25, 0.5) +
-  hill(1024, 614, y - 50, greens.far, { swing: 18 }) + windmill(680, y - 26, 0.6) + tree(800, y - 14, 0.9) + bush(400, y - 10, 0.8) +
-  box(0, y, 1024, 614 - y, 0, down('#a8e8f7', '#62c4f0')) + ripples(1024, y + 20, 600, 26)
+
+// ---- the river of this song: an old water mill, a bridge of stone, and willows that hang into the stream
+export const stream = ['#b5f0e2', '#6ad6d8', '#3cb3d0']
+export const willow = (x, y, size, leaves = '#8fd06a') => place(oval(4, 2, 40, 7, '#1d3b3a', { see: 0.16 }) +
+  solid('M-14 4Q-6 -40 -18 -92H14Q4 -40 14 4Q0 9 -14 4Z', '#b08458') +
+    foliage([[-44, -112, 32], [-8, -136, 38], [34, -120, 34], [56, -98, 26], [-62, -92, 24], [0, -104, 34]], leaves) +
+  several(9, i => { const at = i * 17 - 68, long = 44 + i * 29 % 38
+    return stroke(`M${at} ${-92 + i % 2 * 6}q${i % 2 * 10 - 5} ${long / 2} 0 ${long}`, i % 2 ? leaves : lighter(leaves, 0.3), 9) }), x, y,
+      { size })
+export const waterMill = (x, y, size) => place(solid(slab(-20, -86, 96, 10, 6), '#ffe9c4', box(-24, -22, 130, 36, 0, '#cdbfa8'),
+  several(6, i => disc(-6 + i * 19, -6 + i % 2 * 9, 7, '#e3d8c4'))) +
+  solid(rounded(10, [-38, -78], [38, -140], [114, -78]), '#f2785f',
+    several(3, i => stroke(`M-40 ${-88 - i * 16}q8 8 16 0t16 0t16 0t16 0t16 0t16 0t16 0t16 0t16 0t16 0`, '#ff9f85', 3))) +
+  bead(38, -102, 12, '#c9f0ff') + rows([[34, -56], [70, -56]], (at, top) => block(at - 11, top - 12, 22, 26, 6, white, 2) +
+    box(at - 7, top - 8, 14, 18, 3, '#8fd8f5')) +
+  disc(-36, -28, 50, 'none', { line: '#a86f45', width: 9 }) + disc(-36, -28, 28, 'none', { line: '#a86f45', width: 6 }) +
+  place(around(10, stroke('M0 0V-50', '#a86f45', 5) + block(-11, -60, 22, 12, 3, '#e0a871', 2)), -36, -28) + bead(-36, -28, 9, '#ffcf6b') +
+  stroke('M-92 16q8 -7 16 0t16 0t16 0t16 0t16 0t16 0', white, 5, 0.9), x, y, { size })
+export const footbridge = (x, y, size) => place(solid('M-142 10V-22Q0 -96 142 -22V10H88Q76 -44 0 -44T-88 10Z', '#d9cdbd',
+  several(9, i => stroke(`M${i * 34 - 136} ${-60 + Math.abs(i - 4) * 8}v30`, '#c2b4a2', 4))) +
+  rod('M-142 -34Q0 -108 142 -34', '#efe5d6', 11), x, y, { size })
+export const riverside = (y, time = 'morning') => sky(1024, y, skies[time]) + cloud(330, y * 0.3, 0.7) + cloud(760, y * 0.2, 0.5) +
+  hill(1024, 614, y - 76, greens.haze, { swing: 22, waves: 2 }) + hill(1024, 614, y - 44, greens.far, { swing: 12, from: 2 }) +
+  rows([[250, 0.7], [296, 0.85], [530, 0.7], [565, 0.9], [880, 0.8]], (x, size) => fir(x, y - 16, size, { leaves: '#7cc98f' })) +
+  waterMill(690, y - 2, 1) + willow(930, y + 2, 1.15, '#9ad66e') + willow(120, y + 2, 1.25) +
+  box(0, y, 1024, 614 - y, 0, down(...stream)) + box(0, y, 1024, 9, 0, '#fff3cf', { see: 0.7 }) + footbridge(400, y + 10, 1) +
+  stroke(`M300 ${y + 26}h210M330 ${y + 42}h150M640 ${y + 24}h130M670 ${y + 40}h80`, white, 5, 0.35) + ripples(1024, y + 30, 600, 22) +
+  rows([[590, y + 60, 1.2], [640, y + 74, 0.8], [860, y + 50, 1]], (x, top, size) => lilyPad(x, top, size))
 export const nearBank = y => hill(1024, 614, y, greens.near, { swing: 16, waves: 1 })
 
 export const creature = (name, x, y, size) => place(creatures[name], x, y, { size: size / 140 })
