@@ -14,7 +14,8 @@ struct BlingBling::Look {
 namespace {
 constexpr float starSpeed = 200;           // points a second
 const std::string dot = "etc/twinkle.png", star = "etc/blingbling.png";
-constexpr Color red{255, 99, 112}, orange{255, 154, 77}, yellow{255, 217, 74}, green{104, 211, 106}, blue{92, 174, 255}, magenta{255, 122, 204};
+constexpr Color red{255, 99, 112}, orange{255, 154, 77}, yellow{255, 217, 74},
+    green{104, 211, 106}, blue{92, 174, 255}, magenta{255, 122, 204};
 
 std::vector<Point> shuffledDirections() {
     constexpr float d = 0.70710677f;

@@ -20,6 +20,16 @@ const tiles = (w, from, to, colour) => box(0, from, w, to - from, 0, darker(colo
 const boards = (w, h, top, colour) => box(0, top, w, h - top, 0, down(darker(colour, 0.04), lighter(colour, 0.2))) +
   stroke(several(15, i => `M${w / 2 + (i - 7) * w / 13} ${top}L${w / 2 + (i - 7) * w / 7} ${h}`), darker(colour, 0.25), 2, 0.3)
 
+/** From the height `top` down, a screen wide; its squares grow towards the child. */
+export const chequeredFloor = (top, [light, dark]) => box(0, top, 1024, 614 - top, 0, light) + several(4, row => {
+  const [far, near] = [row, row + 1].map(n => [top + (614 - top) * (n / 4) ** 1.3, 70 + 46 * (n / 4) ** 1.3])
+  const corner = ([y, wide], i) => `${512 + i * wide} ${y}`
+  return shape(several(9, n => {
+    const i = n * 2 - 8 - row % 2
+    return `M${corner(far, i)}L${corner(far, i + 1)}L${corner(near, i + 1)}L${corner(near, i)}Z`
+  }), dark)
+})
+
 /** An empty room. `paper` is stripes, dots or bricks; the wall has tiles from `tiled` downwards. */
 export const walls = (w, h, floor, wall, { ground = '#edc79c', paper = 'stripes', tiled } = {}) =>
   box(0, 0, w, floor, 0, down(lighter(wall, 0.5), wall)) + papers[paper](w, floor) + (tiled ? tiles(w, tiled, floor, wall) : '') +

@@ -1,27 +1,20 @@
 // The bus clinic: its hall, the lift, what lies under a bonnet, and the yard where buses are washed.
 import {
-  around, bead, block, both, box, bush, cloud, cream, disc, down, egg, glow, gold, icon, lighter, oval, place, posed, posy, rainbow, rod,
-  rounded, rows, several, shade, shadow, shape, shelf, sky, slab, solid, spares, stroke, tool, toolBoard, town, tree, tyres, white, within,
-  wood,
+  around, bead, block, both, box, bush, chequeredFloor, cloud, cream, disc, down, egg, glow, gold, icon, lighter, oval, place, posed,
+  posy, rainbow, rod, rounded, rows, several, shade, shadow, shape, shelf, sky, slab, solid, spares, stroke, tool, toolBoard, town, tree,
+  tyres, white, within, wood,
 } from '../../../kit.mjs'
 import { duck, lather } from '../../../kit/things/washing.mjs'
 
 const { chrome, iron, red } = spares, girderPaint = '#ff8f6b', hose = '#ff9f80'
 
 // ---- indoors
-const chequeredFloor = top => box(0, top, 1024, 614 - top, 0, '#f6e6d2') + several(4, row => {
-  const [far, near] = [row, row + 1].map(n => [top + (614 - top) * (n / 4) ** 1.3, 70 + 46 * (n / 4) ** 1.3])
-  const corner = ([y, wide], i) => `${512 + i * wide} ${y}`
-  return shape(several(9, n => {
-    const i = n * 2 - 8 - row % 2
-    return `M${corner(far, i)}L${corner(far, i + 1)}L${corner(near, i + 1)}L${corner(near, i)}Z`
-  }), '#e8c9b4')
-})
 const girder = block(-10, 8, 1044, 12, 0, girderPaint) + stroke(`M-20 18${several(14, () => 'l40 44l40 -44')}`, girderPaint, 8) +
   block(-10, 58, 1044, 14, 0, girderPaint)
 const shed = (floor, paint) => box(0, 0, 1024, floor, 0, down(shade(paint, 0.15), lighter(paint, 0.35))) +
   stroke(several(26, i => `M${i * 40 + 12} 0V${floor}`), white, 12, 0.14) + box(0, floor - 84, 1024, 84, 0, shade(paint, 0.4)) +
-  spares.chequers(0, floor - 104, 74, 2, 14) + chequeredFloor(floor) + block(-8, floor - 10, 1040, 14, 0, cream) + girder
+  spares.chequers(0, floor - 104, 74, 2, 14) + chequeredFloor(floor, ['#f6e6d2', '#e8c9b4']) +
+  block(-8, floor - 10, 1040, 14, 0, cream) + girder
 const workLamp = x => shape(`M${x - 34} 118L${x - 130} 400H${x + 130}L${x + 34} 118Z`, '#fffbd8', { see: 0.2 }) +
   stroke(`M${x} 70v24`, iron, 5) +
   bead(x, 120, 14, '#fff3a8') + solid(slab(x - 42, 88, x + 42, 120, 34, 3), gold)

@@ -30,14 +30,14 @@ const middle = (-bounds(posed(thief, drive)).top * size / 2 + 43 - level) / size
 // The child's truck starts at the very edge of the screen: with its origin far back, all of it is seen.
 const aside = -86
 const wheels = onWheels(...truckMeasures.axles.map(x => [(x - aside) * size, (truckMeasures.tyre - middle) * size,
-  truckMeasures.tyre * size]))
+      truckMeasures.tyre * size]))
 const flashing = { siren: { look: ['left', 'right', 'left'] } }
 
 // ---- the canyon -------------------------------------------------------------------------------------------------------------
 const paints = { level, road: '#e0a068', kerb: '#fff0d0', grass: '#f5cd88' }
-const props = [(x, y) => cactus(x, y, 2), lookouts, (x, y) => barrel(x - 40, y, 1.6, '#ff8f9c') + barrel(x + 40, y + 6, 1.4, '#7fc0ff'),
-  goldSign, (x, y) => rock(x, y, 3, '#e8a888') + cactus(x + 90, y + 4, 1.3), goldCart, (x, y) =>
-    fence(x - 90, y + 6, 5, 1.8, '#e3b98a'), (x, y) => strawBale(x, y, 1.7)]
+const props = [(x, y) => cactus(x, y, 2), lookouts, (x, y) => barrel(x - 40, y, 1.6, '#ff8f9c') +
+  barrel(x + 40, y + 6, 1.4, '#7fc0ff'), goldSign, (x, y) => rock(x, y, 3, '#e8a888') +
+  cactus(x + 90, y + 4, 1.3), goldCart, (x, y) => fence(x - 90, y + 6, 5, 1.8, '#e3b98a'), (x, y) => strawBale(x, y, 1.7)]
 const tiles = courseHills.flatMap((hills, n) => courseSegment({
   ...paints, hills: hills.map(([at, half, height]) => [at, half, height * 0.6]),
   beside: [300, 700, 1250, 1620, 2250, 2760].map((x, i) => [x + n * 25, props[(i + n * 2) % props.length]]),
@@ -55,9 +55,9 @@ const bars = each([-210, -114, -18, 132, 214], x => rod(`M${x} 8V452`, '#7fa8f0'
 const badge = bead(0, 0, 46, white) + coin(0, 0, 38)
 const alarm = solid('M0 -150L14 -186A52 46 0 1 1 40 -190Z', white) + stroke('M22 -258v30M22 -208v1', '#f7554a', 14)
 
-const outdoors = sky(1024, 400, heavens) + sun(900, 90) + cloud(640, 60, 0.7) + place(canyon, -440, 44) + dirt(1024, 614, 400, '#ecb47c') +
-  block(-10, 392, 1044, 14, 0, '#fff0d0') + cactus(28, 606, 1.3) + rock(96, 612, 1.8, '#e8a888') +
-    place(lookouts(0, 0), 936, 608, { size: 0.66 })
+const outdoors = sky(1024, 400, heavens) + sun(900, 90) + cloud(640, 60, 0.7) + place(canyon, -440, 44) +
+  dirt(1024, 614, 400, '#ecb47c') + block(-10, 392, 1044, 14, 0, '#fff0d0') + cactus(28, 606, 1.3) + rock(96, 612, 1.8, '#e8a888') +
+  place(lookouts(0, 0), 936, 608, { size: 0.66 })
 
 export default {
   game: [5, 1],

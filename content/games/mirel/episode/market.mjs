@@ -31,8 +31,8 @@ const bodies = {
     solid('M-96 34Q-98 -22 -64 -24V-54Q-64 -78 -40 -78H8Q30 -78 30 -54V0H84Q94 0 94 10V40Q94 54 78 54H-78Q-96 54 -96 34Z', paint) +
     pane(-54, -68, 20, 7) + vacant(-17, 7),
 }
-const wheel = x => [place(disc(0, 0, 21, '#57507a') + disc(0, 0, 13, '#fff6e3') +
-  around(5, disc(0, -8, 2.6, '#ffb347')), x, 54), x, 54, 'all']
+const wheel = x => [place(disc(0, 0, 21, '#57507a') + disc(0, 0, 13, '#fff6e3') + around(5, disc(0, -8, 2.6, '#ffb347')), x, 54), x, 54,
+  'all']
 const car = (kind, colour) => alive({
   shadow: [oval(0, 74, 96, 9, '#4b3a63', { see: 0.2 }), 0, 74, 'all'],
   body: bodies[kind](paints[colour]) + stroke('M-20 26H80', lighter(paints[colour], 0.35), 6) + block(2, 34, 18, 7, 3, chrome, 2) +
@@ -55,27 +55,25 @@ const lanes = lane(162) + box(0, 282, W, 62, 0, down('#b8e986', '#8ed667')) +
   several(16, i => i % 4 === 1 ? bush(i * 64 + 32, 300, 0.5, { dots: '#ffffff' }) : posy(i * 64 + 32, 304, 0.55, i)) + lane(330) +
   box(0, 456, W, 14, 0, '#fff4e0') + box(0, 470, W, H - 470, 0, down('#a9e07a', '#7fce5c')) +
   rows([[90, 560], [300, 590], [470, 540], [690, 584], [900, 552]], (x, y, i) =>
-    bush(x, y, 1 + i % 2 * 0.4, { dots: i % 2 ? '#ff8fa8' : '#ffffff' }))
+  bush(x, y, 1 + i % 2 * 0.4, { dots: i % 2 ? '#ff8fa8' : '#ffffff' }))
 const pale = [['#ffe3c2', '#ff9f8f'], ['#e3dcfa', '#9fb8f5'], ['#ffd9e0', '#c9a3ee'], ['#d9f2e4', '#6fcfb8']]
 const road = sky(W, 170, ['#5cbcf7', '#b5e4ff', '#fff0d2']) +
   rows([[150, 60, 0.6], [610, 40, 0.5], [880, 66, 0.6]], (x, y, size) => cloud(x, y, size)) +
   hill(W, 170, 118, ['#cdee9f', '#b4e084'], { swing: 14, waves: 2 }) + windmill(812, 120, 0.55) +
   rows([[66, 2], [128, 3], [398, 2], [460, 3], [676, 2], [960, 3]], (x, floors, i) =>
-    townHouse(x, 164, 0.56, { floors, colour: pale[i % 4][0], tiles: pale[i % 4][1] })) +
+  townHouse(x, 164, 0.56, { floors, colour: pale[i % 4][0], tiles: pale[i % 4][1] })) +
   rows([[250, 'carrot', '#ffb88a'], [560, 'cheese-wedge', '#8fd0f5'], [864, 'bread', '#ff9fb8']], (x, sells, colour) =>
-    shop(x, 164, 0.6, { sells, colour })) +
-  rows([186, 330, 628, 740, 780], (x, i) => tree(x, 166, 0.62 + i % 2 * 0.12, '#8fd67a') +
-    several(3, k => disc(x - 12 + k * 12, 132 - k % 2 * 13, 4, '#ff8a7a'))) + lanes
+  shop(x, 164, 0.6, { sells, colour })) + rows([186, 330, 628, 740, 780], (x, i) => tree(x, 166, 0.62 + i % 2 * 0.12, '#8fd67a') +
+  several(3, k => disc(x - 12 + k * 12, 132 - k % 2 * 13, 4, '#ff8a7a'))) + lanes
 
 /** Where the friends wait, 158 high: each on a mat between two stop signs. */
 const stopSign = x => oval(x, 142, 28, 7, '#d98f5a', { see: 0.5 }) + rod(`M${x} 70V140`, '#ffffff', 9) + bead(x, 50, 36, '#5cb8f0') +
   disc(x, 49, 28, '#ffffff') + icon('oncoming-bus', x, 49, 40)
 const mats = ['#ff9fb5', '#ffe08a', '#9fe0c0', '#b9b0f5']
 const busStop = box(0, 0, W, 158, 0, down('#ffd9a6', '#ffc489')) + several(9, i => stroke(`M${i * 128 - 20} 12l-34 146`, '#f7b678', 4)) +
-  stroke(`M0 66H${W}M0 118H${W}`, '#f7b678', 4) +
-  several(16, i => block(i * 64 + 1, -6, 62, 20, 7, '#fff4e0')) +
+  stroke(`M0 66H${W}M0 118H${W}`, '#f7b678', 4) + several(16, i => block(i * 64 + 1, -6, 62, 20, 7, '#fff4e0')) +
   rows([210, 418, 631, 840], (x, i) => oval(x, 142, 84, 15, shade(mats[i], 0.2)) + oval(x, 139, 84, 14, mats[i]) +
-    oval(x, 139, 66, 10, 'none', { line: '#ffffff', width: 3 })) + rows([66, 964], stopSign)
+  oval(x, 139, 66, 10, 'none', { line: '#ffffff', width: 3 })) + rows([66, 964], stopSign)
 
 // ---- the market square
 const posts = [372, 1002]
@@ -102,8 +100,7 @@ const wire = '#a583f0'
 const cart = stroke('M66 146L58 164H214', shade(wire, 0.3), 7) +
   rows([72, 196], x => bead(x, 172, 15, '#57507a') + disc(x, 172, 6, '#e8e6f5')) +
   several(5, i => stroke(`M${70 + i * 34} 72L${80 + i * 29} 142`, lighter(wire, 0.25), 3.5)) +
-    stroke('M46 108H232', lighter(wire, 0.25), 3.5) +
-  rod('M14 34H28L54 144H222L240 70H38', wire, 9) + rod('M10 34H26', '#ff8fb5', 15)
+  stroke('M46 108H232', lighter(wire, 0.25), 3.5) + rod('M14 34H28L54 144H222L240 70H38', wire, 9) + rod('M10 34H26', '#ff8fb5', 15)
 const fullCart = (x, y, size, bought) => place(rows(bought, (name, i) => food(name, 86 + i * 54, 84 - i % 2 * 16)) + cart, x, y, { size })
 
 const [hulm, sisel] = [friend('hulm'), friend('sisel')]

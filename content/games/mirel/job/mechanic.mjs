@@ -17,9 +17,8 @@ const traveller = (does, moment) => stroke(wideWindow, '#ffd98a', 9) +
   within(wideWindow, box(-110, -145, 100, 56, 0, down('#c8ecff', '#effaff')) +
   place(posed(friend('dabu'), does, moment), -60, -54, { size: 0.4 }))
 const luggage = rod('M-96 -152H0', iron, 5) + block(-92, -180, 42, 28, 8, red) + stroke('M-82 -180V-153M-60 -180V-153', '#ffd98a', 4) +
-  rod('M-78 -184h14', cream, 5) +
-  block(-46, -172, 34, 20, 10, gold) + disc(-12, -162, 10, lighter(gold, 0.5)) + stroke('M-12 -162m-5 0a5 5 0 1 1 5 5', orange, 2.5) +
-    daisy(-71, -165, 8)
+  rod('M-78 -184h14', cream, 5) + block(-46, -172, 34, 20, 10, gold) + disc(-12, -162, 10, lighter(gold, 0.5)) +
+  stroke('M-12 -162m-5 0a5 5 0 1 1 5 5', orange, 2.5) + daisy(-71, -165, 8)
 const van = withPart(withPart(without(vehicle('minibus', paint), 'hat'), 'luggage', { at: [-50, -150], under: 'side', shows: luggage }),
   'rider', { at: [-60, -100], under: 'mirror', shows: { worried: traveller('sad', 0.3), calm: traveller('stand', 0.3),
     glad: traveller('cheer', 0) } })
@@ -49,30 +48,28 @@ const faults = [place(spares.nut(18), 0, 0), spares.tyre(21, red), drop(oil), pl
 // ---- under the bonnet -------------------------------------------------------------------------------------------------
 const battery = solid(slab(-80, -70, 80, 70, 18), '#7fd6a0') + both(s => block(s * 44 - 16, -90, 32, 26, 8, s < 0 ? red : paint)) +
   shape('M8 -44L-24 8H-2L-8 46L24 -8H2Z', cream)
-/** The van's heart has a face as well: it is tired until somebody has cared for it. */
+/** The van's heart has a face as well: it sleeps until somebody has cared for it. */
 const engine = isAwake => rod('M-150 -20H-226Q-250 -20 -250 20V70M150 -30H232', '#ff8a5c', 28) + block(-150, 150, 300, 46, 18, iron) +
   rows([-104, 0, 104], x => solid(slab(x - 44, -208, x + 44, -96, 18), red,
-    stroke(`M${x - 50} -172H${x + 50}M${x - 50} -146H${x + 50}`, cream, 7)) +
-    block(x - 52, -216, 104, 20, 9, chrome) + rod(`M${x} -216v-22`, cream, 12) + bead(x, -244, 15, gold)) +
+    stroke(`M${x - 50} -172H${x + 50}M${x - 50} -146H${x + 50}`, cream, 7)) + block(x - 52, -216, 104, 20, 9, chrome) +
+  rod(`M${x} -216v-22`, cream, 12) + bead(x, -244, 15, gold)) +
   solid(slab(-186, -122, 186, 162, 64), '#ffd166', box(-190, 104, 380, 16, 0, '#f2b548')) +
-    both(s => bead(s * 158, -88, 8, cream) + bead(s * 158, 134, 8, cream) +
-    oval(s * 104, 30, 24, 15, '#ff9f8a', { see: 0.8 })) +
+  both(s => bead(s * 158, -88, 8, cream) + bead(s * 158, 134, 8, cream) + oval(s * 104, 30, 24, 15, '#ff9f8a', { see: 0.8 })) +
   (isAwake ? both(s => solid(egg(s * 62, -18, 25, 30), white) + disc(s * 62, -12, 17, '#3f3260') + disc(s * 62 + 6, -20, 6, white)) +
-    shape('M-36 34Q0 50 36 34Q30 82 0 82T-36 34Z', '#8a2f4f')
-    : both(s => stroke(`M${s * 62 - 26} -14q26 22 52 0`, '#7a4a3a', 9)) + stroke('M-24 52q24 -20 48 0', '#7a4a3a', 8)) +
-  stroke('M-96 172L96 172', rubber, 96) + rows([-96, 96], x => disc(x, 172, 56, rubber) + solid(egg(x, 172, 46), cream) +
-    place(around(5, disc(0, -27, 7, '#d9c3ae')), x, 172) + bead(x, 172, 13, chrome))
+  shape('M-36 34Q0 50 36 34Q30 82 0 82T-36 34Z', '#8a2f4f') : both(s => stroke(`M${s * 62 - 26} -14q26 22 52 0`, '#7a4a3a', 9)) +
+  stroke('M-22 40q22 16 44 0', '#7a4a3a', 8)) + stroke('M-96 172L96 172', rubber, 96) +
+  rows([-96, 96], x => disc(x, 172, 56, rubber) + solid(egg(x, 172, 46), cream) + place(around(5, disc(0, -27, 7, '#d9c3ae')), x, 172) +
+  bead(x, 172, 13, chrome))
 const well = slab(30, 22, 994, 586, 72)
 const bonnet = box(0, 0, 1024, 614, 0, down(lighter(paint, 0.3), paint)) +
   shape(slab(30, 22, 994, 586, 72), '#b5b2e2', { line: shade(paint, 0.4), width: 10 }) +
-    within(slab(30, 22, 994, 586, 72), several(14, i => stroke(`M${i * 74 + 40} 20V600`, '#a9a6da', 18)) +
-    disc(512, 320, 430, glow('#eceaff'))) + stroke(well, shade(paint, 0.4), 10) +
+  within(slab(30, 22, 994, 586, 72), several(14, i => stroke(`M${i * 74 + 40} 20V600`, '#a9a6da', 18)) +
+  disc(512, 320, 430, glow('#eceaff'))) + stroke(well, shade(paint, 0.4), 10) +
   rod('M230 230Q260 130 420 200M690 300Q800 340 850 280M300 500Q200 560 200 380', '#ff9fb8', 22) + place(battery, 190, 330) +
   solid(slab(766, 140, 930, 300, 40), '#f4fbff', box(760, 196, 180, 120, 0, '#a8e6ff')) + icon('tropical-fish', 846, 248, 62) +
-    disc(890, 216, 6, white) + disc(880, 202, 4, white) +
-  block(822, 118, 52, 30, 9, gold) + solid(slab(744, 366, 950, 556, 30), '#6cc8a8',
-    stroke(several(7, i => `M${772 + i * 25} 384v154`), '#56b294', 8)) + daisy(847, 461, 76) +
-  place(engine(false), 492, 340)
+  disc(890, 216, 6, white) + disc(880, 202, 4, white) + block(822, 118, 52, 30, 9, gold) +
+  solid(slab(744, 366, 950, 556, 30), '#6cc8a8', stroke(several(7, i => `M${772 + i * 25} 384v154`), '#56b294', 8)) +
+  daisy(847, 461, 76) + place(engine(false), 492, 340)
 // The nuts sit low in their pictures, clear of the cards and the pause button.
 const nutAt = [-4, 46], boltPlaces = [[176, 63], [607, 63], [937, 48], [151, 202], [607, 202], [777, 313], [974, 227]]
 const struts = 'M151 202L176 63H607L937 48L974 227L777 313L607 202V63M151 202H607'
@@ -97,24 +94,21 @@ const thirsty = [
 ].reduce((figure, part) => withPart(figure, ...part), { ...van, reach: 420 })
 const [stands, lifted, tipped] = [[0, 0, 0], [20, 26, 8], [36, 26, 52]]
 const canGoes = (from, to) => ({ can: { shift: [from[0], to[0]], lift: [from[1], to[1]], turn: [from[2], to[2]] } })
-const oiling = [
-  together('sad', { can: { size: again(3, 1, 1.04) } }), move(0.35, canGoes(stands, lifted), looking('wide', 'o')),
+const oiling = [ together('sad', { can: { size: again(3, 1, 1.04) } }), move(0.35, canGoes(stands, lifted), looking('wide', 'o')),
   move(0.35, canGoes(lifted, tipped), looking('wide', 'open')),
-    gladly(together('eat', canGoes(tipped, tipped), { stream: { look: ['plain'], wide: again(4, 1, 1.4) } })),
+  gladly(together('eat', canGoes(tipped, tipped), { stream: { look: ['plain'], wide: again(4, 1, 1.4) } })),
   move(0.35, canGoes(tipped, lifted), looking('happy', 'yum'), { rider: { look: ['glad'] } }),
-  move(0.35, canGoes(lifted, stands), looking('happy', 'smile'), { rider: { look: ['glad'] } }),
-]
+  move(0.35, canGoes(lifted, stands), looking('happy', 'smile'), { rider: { look: ['glad'] } }), ]
 
 // ---- wheels -----------------------------------------------------------------------------------------------------------
 const flank = besideTheVan(470) + shadow(520, 498, 150) + rod('M520 340V484', chrome, 46) + solid(slab(420, 476, 620, 500, 10), iron) +
-  platform(390, 650, 326) +
-  solid(slab(24, -90, 1004, 328, 60), paint, box(0, -90, 1024, 200, 0, cream), box(0, 106, 1024, 12, 0, white),
-    rows([237, 805], x => disc(x, 310, 146, shade(paint, 0.6)) + disc(x, 310, 132, '#6b6590')),
-      stroke('M410 120V326M632 120V326', shade(paint, 0.5), 4)) +
+  platform(390, 650, 326) + solid(slab(24, -90, 1004, 328, 60), paint, box(0, -90, 1024, 200, 0, cream), box(0, 106, 1024, 12, 0, white),
+  rows([237, 805], x => disc(x, 310, 146, shade(paint, 0.6)) + disc(x, 310, 132, '#6b6590')),
+  stroke('M410 120V326M632 120V326', shade(paint, 0.5), 4)) +
   rows([[90, 290], [420, 200], [660, 280]], (x, w) => solid(slab(x, -40, x + w, 86, 24), '#c8ecff')) + rod('M436 150h40', chrome, 13) +
-    daisy(520, 232, 52) +
-  solid(egg(46, 200, 18, 30), '#ffe97f') + solid(egg(990, 200, 14, 28), red) + rod('M14 304H78M964 304H1012', chrome, 30) +
-  rows([237, 805], x => solid(egg(x, 310, 44), chrome) + place(around(5, bead(0, -27, 6, iron)), x, 310))
+  daisy(520, 232, 52) + solid(egg(46, 200, 18, 30), '#ffe97f') + solid(egg(990, 200, 14, 28), red) +
+  rod('M14 304H78M964 304H1012', chrome, 30) + rows([237, 805], x => solid(egg(x, 310, 44), chrome) +
+  place(around(5, bead(0, -27, 6, iron)), x, 310))
 const newTyre = spares.tyre(116, orange)
 const wornTyre = seed => tinted(spares.tyre(116, iron), '#9c8f96') + place(spares.mud(seed), 50, 52, { size: 0.5 }) +
   place(both(s => place(solid(slab(-34, -11, 34, 11, 10), '#ffd9bd'), 0, 0, { turn: s * 40 })), -62, -56)
@@ -124,9 +118,9 @@ const roundAbout = place(rows([0, 180], turn => place(spares.turnArrow(72, '#55c
 const toHub = s => place(spares.arrow('#55c24e'), s * 20, -40, { turn: 180 + s * 30 })
 
 // ---- the wash ---------------------------------------------------------------------------------------------------------
-const washBay = bathroom + shadow(490, 534, 250) +
-  rod('M856 109Q990 130 984 260T1040 380', gold, 20) + solid(egg(856, 109, 40), chrome) + spares.cone(90, 520, 1.2) +
-  shadow(849, 600, 66) + solid(rounded(12, [785, 528], [913, 528], [897, 600], [801, 600]), '#ff8fb5') + rod('M785 530H913', '#ffb3cd', 14)
+const washBay = bathroom + shadow(490, 534, 250) + rod('M856 109Q990 130 984 260T1040 380', gold, 20) + solid(egg(856, 109, 40), chrome) +
+  spares.cone(90, 520, 1.2) + shadow(849, 600, 66) + solid(rounded(12, [785, 528], [913, 528], [897, 600], [801, 600]), '#ff8fb5') +
+  rod('M785 530H913', '#ffb3cd', 14)
 const mud = rows([[600, 400, 0.75], [680, 330, 0.5], [540, 290, 0.5], [670, 460, 0.5], [540, 470, 0.45], [400, 226, 0.45], [630, 236, 0.4]],
   (x, y, size, i) => place(spares.mud(i + 1), x, y, { size }))
 const nozzle = solid(slab(-70, -22, 30, 22, 20), '#55c24e') + solid(rounded(8, [-100, -42], [-58, -20], [-58, 20], [-100, 42]), orange) +
@@ -137,16 +131,14 @@ const mechanic = holding(childIn(({ band }) => ({
   hat: solid('M-52 -192Q-50 -240 0 -240Q50 -240 52 -192Q0 -210 -52 -192Z', paint) + place(spares.nut(11), 0, -228),
   sleeves: orange, longSleeves: true, trousers: orange, shoes: iron,
 }), face('happy')), place(tool('wrench'), -10, -70, { turn: 46, size: 0.6 }))
-const show = isOver => picture(1024, 614, bay, shadow(600, 500, 220), parked(600, 500, 1.8, isOver ? gladly('wave') : 'sad'),
-  isOver ? glints([[470, 190, 30], [790, 250, 36], [690, 400, 24]]) : place(mud, 180, 42, { size: 0.86 }),
-  standing(mechanic, 230, 520, 1.3, 'still'))
-const cards = [
-  ['검사 끝!', 'All checked!', place(tool('scanner'), -24, -26, { size: 1.5 }), '#e0d0ff'],
+const show = isOver => picture(1024, 614, bay, shadow(600, 500, 220), parked(600, 500, 1.8, isOver ? gladly('wave') : 'sad'), isOver
+  ? glints([[470, 190, 30], [790, 250, 36], [690, 400, 24]])
+  : place(mud, 180, 42, { size: 0.86 }), standing(mechanic, 230, 520, 1.3, 'still'))
+const cards = [ ['검사 끝!', 'All checked!', place(tool('scanner'), -24, -26, { size: 1.5 }), '#e0d0ff'],
   ['튼튼한 엔진!', 'A strong engine!', place(engine(true), 0, 12, { size: 0.66 }), '#bfe3ff'],
   ['오일 가득!', 'Full of oil!', place(can, 120, -140, { size: 1.7 }), '#fff0a8'],
   ['새 바퀴!', 'New tires!', place(newTyre, 0, 0, { size: 1.25 }), '#c8f0c0'],
-  ['반짝반짝!', 'Sparkling clean!', parked(10, 112, 1.14, gladly('wave')) + place(suds, 116, 110), '#ffc9dc'],
-]
+  ['반짝반짝!', 'Sparkling clean!', parked(10, 112, 1.14, gladly('wave')) + place(suds, 116, 110), '#ffc9dc'], ]
 
 export default {
   game: [2, 8],

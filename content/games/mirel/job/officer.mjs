@@ -6,7 +6,7 @@ import {
 } from '../../../kit.mjs'
 import { factory, gingerbread, snow, street, toadstoolHouse, toadstoolMill, wood } from './officer.village.mjs'
 
-const blue = '#4f8ff2', navy = '#3d5aa8', red = '#ff5d6e', night = '#4b4470', earth = '#b98458', tyre = '#5a5078'
+const blue = '#4f8ff2', navy = '#3d5aa8', red = '#ff5d6e', night = '#4b4470', earth = '#94604a', tyre = '#5a5078'
 
 // ---- who is chased
 const sack = rod('M0 0L14 14', '#e8c48e', 12) + solid('M8 8Q70 0 66 52Q60 84 24 80Q-12 72 8 8Z', '#f0cf9a') + icon('cookie', 35, 48, 46)
@@ -72,10 +72,9 @@ const officer = childIn(({ band }) => ({ sleeves: navy, longSleeves: true, trous
   body: plump(band(-120, -20), navy) + shape(band(-52, -43), night) + box(-7, -50, 14, 11, 3, gold) + star(18, -80, 10, gold) }),
     face('happy'))
 const crumbs = rows([[590, 486], [660, 500], [930, 496]], (x, y, i) => shadow(x, y, 22) + icon('cookie', x, y - 20, 46, { turn: i * 50 }))
-const show = isOver => picture(1024, 614, street,
-  standing(vehicle('police', blue), 186, 466, 1.25, isOver ? 'wave' : 'surprise', 1), standing(officer, 460, 480, 1.3, 'still'),
-  isOver ? standing(friend('cat'), 660, 474, 1.1, 'wave') + place(sack, 716, 376, { size: 1.2 }) + standing(bunny, 890, 474, 1, 'cheer', 0)
-    : crumbs + standing(thief, 780, 484, 1.25, 'walk', 0.2))
+const show = isOver => picture(1024, 614, street, standing(vehicle('police', blue), 186, 466, 1.25, isOver ? 'wave' : 'surprise', 1),
+  standing(officer, 460, 480, 1.3, 'still'), isOver ? standing(friend('cat'), 660, 474, 1.1, 'wave') +
+  place(sack, 716, 376, { size: 1.2 }) + standing(bunny, 890, 474, 1, 'cheer', 0) : crumbs + standing(thief, 780, 484, 1.25, 'walk', 0.2))
 
 export default {
   game: [2, 1],

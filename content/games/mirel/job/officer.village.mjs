@@ -29,9 +29,8 @@ const grass = box(0, 0, 1024, 614, 0, down('#a5de78', '#84cf62')) +
 export const wood = grass + roads([414, 610], { verge: '#fff3d6', tar: '#f0cf9a', dashes: '#fffaf0' }, grass) +
   edge((x, y, i) => i % 4 === 3 ? mushroom(x, y, 1.9, sweets[i % 5]) : i % 2 ? tree(x, y, 0.9, leaves[i % 3]) : fir(x, y, 0.95)) +
   pond(850, 236, 0.36) + tree(535, 226, 0.7, leaves[0]) + mushroom(410, 262, 0.9) + mushroom(432, 268, 0.6, '#ffb347') +
-    tree(140, 428, 0.7, '#ffb3c7') +
-  bench(690, 490, 0.7) + tree(686, 434, 0.75, leaves[2]) + bush(330, 392, 0.6, { dots: red }) +
-    several(7, i => posy(80 + i * 146, 612, 0.6, i))
+  tree(140, 428, 0.7, '#ffb3c7') + bench(690, 490, 0.7) + tree(686, 434, 0.75, leaves[2]) + bush(330, 392, 0.6, { dots: red }) +
+  several(7, i => posy(80 + i * 146, 612, 0.6, i))
 
 const litPane = (x, y, r, frame) => bead(x, y, r + 4, frame) + disc(x, y, r, '#fff0a3') +
   stroke(`M${x} ${y - r}v${r * 2}M${x - r} ${y}h${r * 2}`, frame, 3)
@@ -40,59 +39,55 @@ export const toadstoolHouse = (colour, sells) => place(shadow(0, 0, 62) + block(
   solid('M-40 0Q-34 -30 -42 -56H42Q34 -30 40 0Q0 7 -40 0Z', '#fff0d2') +
   solid('M-13 2V-26A13 13 0 0 1 13 -26V2Z', '#a8714e', disc(7, -14, 2.5, '#ffd45e')) + both(s => litPane(s * 26, -32, 7, '#e0a568')) +
   solid('M-72 -50Q-74 -118 0 -122Q74 -118 72 -50Q66 -38 0 -40T-72 -50Z', colour,
-    rows([[-44, -74, 12], [-10, -98, 11], [34, -84, 14], [6, -62, 8], [62, -58, 9], [-68, -52, 7]],
-    (x, y, r) => disc(x, y, r, '#fffaf0'))) +
-  (sells ? rod('M-52 -44V-30', '#a8714e', 4) + bead(-52, -16, 17, '#fffaf0') + icon(sells, -52, -16, 25) : ''), 0, 56, { size: 0.9 })
+    rows([[-44, -74, 12], [-10, -98, 11], [34, -84, 14], [6, -62, 8], [62, -58, 9], [-68, -52, 7]], (x, y, r) =>
+      disc(x, y, r, '#fffaf0'))) + (sells ? rod('M-52 -44V-30', '#a8714e', 4) + bead(-52, -16, 17, '#fffaf0') +
+    icon(sells, -52, -16, 25) : ''), 0, 56, { size: 0.9 })
 export const toadstoolMill = place(shadow(0, 0, 46) + solid('M-34 0Q-26 -40 -28 -92H28Q26 -40 34 0Q0 7 -34 0Z', '#fff0d2') +
-  solid('M-11 2V-22A11 11 0 0 1 11 -22V2Z', '#a8714e') +
-  litPane(0, -52, 7, '#e0a568') + solid('M-46 -86Q-46 -128 0 -130T46 -86Q40 -78 0 -79T-46 -86Z', '#ff9a5c',
+  solid('M-11 2V-22A11 11 0 0 1 11 -22V2Z', '#a8714e') + litPane(0, -52, 7, '#e0a568') +
+  solid('M-46 -86Q-46 -128 0 -130T46 -86Q40 -78 0 -79T-46 -86Z', '#ff9a5c',
     rows([[-20, -100, 7], [14, -112, 7], [30, -92, 5]], (x, y, r) => disc(x, y, r, '#fffaf0'))), 0, 60)
 
 // ---- in the snow
 const drift = box(0, 0, 1024, 614, 0, down('#dbe6ff', '#f6f9ff')) +
   strewn((x, y, i) => i % 3 ? oval(x, y, 22, 6, white, { see: 0.8 }) : twinkle(x, y, 6))
-const cane = (x, y, size, flip) => place(shadow(0, 0, 14) + rod('M0 0V-58Q0 -78 17 -78T34 -60', white, 12) +
+const cane = (x, y, size, flip) => place(shadow(0, 0, 14) + rod('M0 0V-58Q0 -78 17 -78T34 -60', '#ffdbe3', 13) +
   stroke('M-6 -8l12 -9M-6 -28l12 -9M-6 -48l12 -9M4 -72l10 6M26 -82l2 12', red, 6), x, y, { size, flip })
 const lollipop = (x, y, size, colour) => place(shadow(0, 0, 12) + rod('M0 0V-50', white, 7) + bead(0, -66, 25, colour) +
   stroke('M0 -66q9 -7 11 3t-14 11t-16 -17t22 -15', white, 5), x, y, { size })
 export const snow = drift + roads([283, 699], { verge: white, tar: '#d69c6e', dashes: '#fff3e0' }, drift) +
-  edge((x, y, i) => i % 4 === 1 ? cane(x - 8, y, 0.9, i % 8 === 1) : i % 4 === 3 ? lollipop(x, y, 0.95, sweets[i % 5]) : fir(x, y, 0.95,
-    { leaves: '#5fb8a0', snow: true })) +
-  oval(570, 216, 62, 26, '#a5def9', { line: white, width: 8 }) + stroke('M536 218q20 -16 38 -2t30 -6', white, 3) +
-  rows([[395, 256], [870, 236]], (x, y) => fir(x, y, 0.75, { leaves: '#5fb8a0', snow: true })) + cane(340, 400, 0.7) +
-    cane(650, 400, 0.7, true)
+  edge((x, y, i) => i % 4 === 1 ? cane(x - 8, y, 0.9, i % 8 === 1) : i % 4 === 3 ? lollipop(x, y, 0.95, sweets[i % 5])
+  : fir(x, y, 0.95, { leaves: '#5fb8a0', snow: true })) + oval(570, 216, 62, 26, '#a5def9', { line: white, width: 8 }) +
+  stroke('M536 218q20 -16 38 -2t30 -6', white, 3) + rows([[395, 256], [870, 236]], (x, y) =>
+  fir(x, y, 0.75, { leaves: '#5fb8a0', snow: true })) + cane(340, 400, 0.7) + cane(650, 400, 0.7, true)
 
 const icing = (d, width = 8) => place(stroke(d, '#d5dcf5', width), 0, 2) + stroke(d, white, width)
 const drops = (from, to, y, count) => several(count, i => bead(from + i * (to - from) / (count - 1), y, 5.5, sweets[i % 5]))
 const arched = (w, h, y, colour) => solid(`M${-w} ${y}V${y - h + w}A${w} ${w} 0 0 1 ${w} ${y - h + w}V${y}Z`, colour)
 /** Its foot stands 56 below the middle. */
 export const gingerbread = (roof, sells) => place(shadow(0, 0, 66) + block(30, -112, 18, 40, 5, cocoa) + icing('M30 -112H48', 9) +
-  solid(slab(-50, -66, 50, 0, 8), bread, stroke('M-50 -8q8 -9 17 0t17 0t17 0t17 0t17 0t17 0', white, 5)) +
-  arched(13, 38, 0, cocoa) + icing('M-16 0V-24A16 16 0 0 1 16 -24V0', 4) + both(s => litPane(s * 33, -32, 8, white)) +
+  solid(slab(-50, -66, 50, 0, 8), bread, stroke('M-50 -8q8 -9 17 0t17 0t17 0t17 0t17 0t17 0', white, 5)) + arched(13, 38, 0, cocoa) +
+  icing('M-16 0V-24A16 16 0 0 1 16 -24V0', 4) + both(s => litPane(s * 33, -32, 8, white)) +
   solid(rounded(12, [-70, -54], [-6, -118], [6, -118], [70, -54], [58, -46], [-58, -46]), roof,
     several(5, i => stroke(`M-70 ${-60 - i * 14}q7 8 14 0t14 0t14 0t14 0t14 0t14 0t14 0t14 0t14 0t14 0`, lighter(roof, 0.3), 3))) +
   solid('M-32 -96Q-6 -126 0 -124T32 -96Q28 -82 20 -92Q14 -76 4 -90Q-6 -72 -14 -90Q-24 -78 -32 -96Z', white) + icing('M-68 -50H68', 9) +
-    drops(-60, 60, -50, 7) +
-  (sells ? bead(0, -72, 19, white) + icon(sells, 0, -72, 30) : ''), 0, 56)
+  drops(-60, 60, -50, 7) + (sells ? bead(0, -72, 19, white) + icon(sells, 0, -72, 30) : ''), 0, 56)
 /** Where all the cookies come from: they roll out at its right. */
-export const factory = place(shadow(0, 0, 100) + both(s => solid(slab(s * 62 - 14, -128, s * 62 +
-  14, -60, 6), white, several(4, i => stroke(`M${s * 62 - 18} ${-66 - i * 18}l36 -14`, red, 8))) +
-  icing(`M${s * 62 - 14} -126h28`, 9)) +
+export const factory = place(shadow(0, 0, 100) + both(s =>
+    solid(slab(s * 62 - 14, -128, s * 62 + 14, -60, 6), white,
+      several(4, i => stroke(`M${s * 62 - 18} ${-66 - i * 18}l36 -14`, red, 8))) + icing(`M${s * 62 - 14} -126h28`, 9)) +
   solid(slab(-94, -82, 94, 0, 10), bread, stroke('M-94 -9q8 -9 17 0t17 0t17 0t17 0t17 0t17 0t17 0t17 0t17 0t17 0t17 0', white, 5)) +
   solid(slab(-102, -94, 102, -72, 10), cocoa) + icing('M-98 -93H98', 10) + drops(-88, 88, -80, 9) + arched(19, 50, 0, cocoa) +
-    icing('M-22 0V-30A22 22 0 0 1 22 -30V0', 5) +
-  both(s => rows([40, 68], x => litPane(s * x, -42, 10, white))) + disc(0, -106, 40, glow('#fff0a8')) + bead(0, -104, 31, white) +
-    icon('cookie', 0, -104, 52) +
-  block(52, -20, 62, 12, 6, '#8f9ad6') + rows([62, 84, 106], x => icon('cookie', x, -28, 20)), 0, 56)
+  icing('M-22 0V-30A22 22 0 0 1 22 -30V0', 5) + both(s => rows([40, 68], x => litPane(s * x, -42, 10, white))) +
+  disc(0, -106, 40, glow('#fff0a8')) + bead(0, -104, 31, white) + icon('cookie', 0, -104, 52) + block(52, -20, 62, 12, 6, '#8f9ad6') +
+  rows([62, 84, 106], x => icon('cookie', x, -28, 20)), 0, 56)
 
 // ---- the village street, seen from the side, for title and ending
 const atFoot = (drawing, x, y, size) => place(drawing, x, y - 56 * size, { size })
 export const street = sky(1024, 400, ['#7fa8f5', '#bcd0ff', '#ffe3e6']) +
   scattered(70, { y: 0, w: 1024, h: 350, seed: 5 }, (x, y, near, i) => disc(x, y, 2 + i % 3, white, { see: 0.9 })) +
   hill(1024, 420, 300, ['#eaf0ff', '#d5e0fb'], { swing: 22 }) +
-    rows([[40, 1.5], [330, 1.2], [650, 1.3], [985, 1.5]], (x, size) => fir(x, 372, size, { leaves: '#6fc0aa', snow: true })) +
+  rows([[40, 1.5], [330, 1.2], [650, 1.3], [985, 1.5]], (x, size) => fir(x, 372, size, { leaves: '#6fc0aa', snow: true })) +
   atFoot(factory, 560, 378, 1.75) + atFoot(gingerbread('#ff9fb5'), 160, 378, 1.75) + atFoot(gingerbread('#8fb8f5'), 872, 378, 1.75) +
-  lollipop(300, 380, 1.4, sweets[4]) + cane(738, 380, 1.5) +
-  box(0, 372, 1024, 242, 0, down('#e2ab7d', '#cf9263')) + box(0, 366, 1024, 22, 10, white) +
-    several(9, i => oval(i * 128, 388, 40, 9, white)) +
+  lollipop(300, 380, 1.4, sweets[4]) + cane(738, 380, 1.5) + box(0, 372, 1024, 242, 0, down('#e2ab7d', '#cf9263')) +
+  box(0, 366, 1024, 22, 10, white) + several(9, i => oval(i * 128, 388, 40, 9, white)) +
   several(8, i => box(i * 140 + 10, 540, 74, 10, 5, '#fff3e0', { see: 0.8 }))

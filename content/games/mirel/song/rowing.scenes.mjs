@@ -17,16 +17,16 @@ export const willow = (x, y, size, leaves = '#8fd06a') => place(oval(4, 2, 40, 7
     return stroke(`M${at} ${-92 + i % 2 * 6}q${i % 2 * 10 - 5} ${long / 2} 0 ${long}`, i % 2 ? leaves : lighter(leaves, 0.3), 9) }), x, y,
       { size })
 export const waterMill = (x, y, size) => place(solid(slab(-20, -86, 96, 10, 6), '#ffe9c4', box(-24, -22, 130, 36, 0, '#cdbfa8'),
-  several(6, i => disc(-6 + i * 19, -6 + i % 2 * 9, 7, '#e3d8c4'))) +
+    several(6, i => disc(-6 + i * 19, -6 + i % 2 * 9, 7, '#e3d8c4'))) +
   solid(rounded(10, [-38, -78], [38, -140], [114, -78]), '#f2785f',
     several(3, i => stroke(`M-40 ${-88 - i * 16}q8 8 16 0t16 0t16 0t16 0t16 0t16 0t16 0t16 0t16 0t16 0`, '#ff9f85', 3))) +
   bead(38, -102, 12, '#c9f0ff') + rows([[34, -56], [70, -56]], (at, top) => block(at - 11, top - 12, 22, 26, 6, white, 2) +
-    box(at - 7, top - 8, 14, 18, 3, '#8fd8f5')) +
-  disc(-36, -28, 50, 'none', { line: '#a86f45', width: 9 }) + disc(-36, -28, 28, 'none', { line: '#a86f45', width: 6 }) +
-  place(around(10, stroke('M0 0V-50', '#a86f45', 5) + block(-11, -60, 22, 12, 3, '#e0a871', 2)), -36, -28) + bead(-36, -28, 9, '#ffcf6b') +
-  stroke('M-92 16q8 -7 16 0t16 0t16 0t16 0t16 0t16 0', white, 5, 0.9), x, y, { size })
+    box(at - 7, top - 8, 14, 18, 3, '#8fd8f5')) + disc(-36, -28, 50, 'none', { line: '#a86f45', width: 9 }) +
+  disc(-36, -28, 28, 'none', { line: '#a86f45', width: 6 }) +
+  place(around(10, stroke('M0 0V-50', '#a86f45', 5) + block(-11, -60, 22, 12, 3, '#e0a871', 2)), -36, -28) +
+  bead(-36, -28, 9, '#ffcf6b') + stroke('M-92 16q8 -7 16 0t16 0t16 0t16 0t16 0t16 0', white, 5, 0.9), x, y, { size })
 export const footbridge = (x, y, size) => place(solid('M-142 10V-22Q0 -96 142 -22V10H88Q76 -44 0 -44T-88 10Z', '#d9cdbd',
-  several(9, i => stroke(`M${i * 34 - 136} ${-60 + Math.abs(i - 4) * 8}v30`, '#c2b4a2', 4))) +
+    several(9, i => stroke(`M${i * 34 - 136} ${-60 + Math.abs(i - 4) * 8}v30`, '#c2b4a2', 4))) +
   rod('M-142 -34Q0 -108 142 -34', '#efe5d6', 11), x, y, { size })
 export const riverside = (y, time = 'morning') => sky(1024, y, skies[time]) + cloud(330, y * 0.3, 0.7) + cloud(760, y * 0.2, 0.5) +
   hill(1024, 614, y - 76, greens.haze, { swing: 22, waves: 2 }) + hill(1024, 614, y - 44, greens.far, { swing: 12, from: 2 }) +
