@@ -1,6 +1,7 @@
 #include "common/ToastBox.h"
 #include "Sounds.h"
 #include "Util.h"
+#include "common/Popup.h"
 #include "draw/Label.h"
 #include "widget/Blocker.h"
 
@@ -83,10 +84,7 @@ void ToastBox::setContents(const Contents& contents) {
         y = std::trunc(y - 1.5f * title->size.height);
     }
     box->add(message, {size.width / 2, y}, 2);
-    if (contents.popsIn) {
-        box->scale = 0.7f;
-        box->run(scaleTo(0.3f, 1).backOut());
-    }
+    if (contents.popsIn) popIn(box);
 
     auto menu = box->add(Menu::create(), {}, 3);
     auto [no, yes] = contents.leadsHome ? std::pair(Sign::Play, Sign::Home) : std::pair(Sign::No, Sign::Yes);

@@ -94,7 +94,7 @@ void LayerGame::menuGameCallback(GameButton* button) { tapPack(button, button->i
 
 bool LayerGame::mayDownload() {
     if (Util::allowMobileData || Util::isWifiConnected()) return true;
-    auto texts = Dictionary::read("strings_theme.xml");
+    auto& texts = hub->texts;
     add(ToastBox::create({.message = texts["wifi_download"], .first = texts["cancel"], .second = texts["confirm"]}, this), {}, 10)->tag = MobileData;
     return false;
 }

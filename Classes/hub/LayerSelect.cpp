@@ -1,6 +1,7 @@
 #include "hub/LayerSelect.h"
 #include "Sounds.h"
 #include "Util.h"
+#include "common/Popup.h"
 
 namespace {
 constexpr Size card{160, 220}, frame{145, 210};
@@ -49,8 +50,7 @@ Ref<LayerSelect> LayerSelect::create(LayerSelectDelegate* delegate) {
     bool scrolls = table->size.width == widest;      // cards that leave must not lie on its round corners
     board->add(NineSlice::frame("box_4.png", {table->size.width + (scrolls ? 60 : 20), table->size.height + 20}));
     board->add(table, -table->middle());
-    board->scale = 0.7f;
-    board->run(scaleTo(0.3f, 1).backOut());
+    popIn(board);
     return list;
 }
 

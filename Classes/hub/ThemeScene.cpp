@@ -48,6 +48,15 @@ void ThemeScene::addBox(const std::string& text, const std::string& first, const
     add(ToastBox::create({.message = texts[text], .first = texts[first], .second = second.empty() ? "" : texts[second]}, this), {}, z)->tag = tag;
 }
 
+MenuItem* ThemeScene::addPageButton(Menu* menu, Sign sign, const char* text, float x, std::function<void()> then) {
+    auto pressed = [dim = menu->parent()->parent(), then](MenuItem*) {
+        playThemeEffect("ui_base_2.mp3");
+        dim->remove();
+        then();
+    };
+    return menu->add(textButton(sign, texts[text], 30, pressed), {x, -50});
+}
+
 void ThemeScene::clickedButtonAtIndex(ToastBox* box, int button) {
     bool second = button == 1;
     switch (box->tag) {

@@ -29,6 +29,7 @@ public:
     void showCannotExecutePopup();         // something downloads
     Weak<LayerGame> gameList;              // while it is open
     Weak<LayerStory> storyList;            // and while it waits, hidden, for a download
+    Dictionary texts;                      // "strings_theme.xml"
 
     void clickedButtonAtIndex(ToastBox*, int button) override;
     void characterLayerCallback(SelectCharacterLayer*) override;
@@ -55,6 +56,7 @@ private:
     enum BoxTag { ConfirmExit = -1, Notice = 1, Review = 2, Voice = 3 };
     void init();
     void addBox(const std::string& text, const std::string& first, const std::string& second, BoxTag, int z = 103);
+    MenuItem* addPageButton(Menu*, Sign, const char* text, float x, std::function<void()> then);   // below a page on a dim, which goes
     void keyReleased(Key);
     void leaveForStart();                  // the theme or the language has changed
 
@@ -148,6 +150,4 @@ private:
     void onRequestImageCompleted(const PopupData&, Blocker* dim, const HttpReply&);
     void menuPopupConfirmCallback(const PopupData&);
     void menuPopupCancelCallback(const PopupData&);
-
-    Dictionary texts;                      // "strings_theme.xml"
 };

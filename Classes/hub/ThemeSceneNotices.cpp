@@ -1,7 +1,6 @@
 #include "Host.h"
-#include "Sounds.h"
 #include "common/Loading.h"
-#include "common/TextButton.h"
+#include "common/Popup.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
 #include "widget/Blocker.h"
@@ -66,18 +65,13 @@ void ThemeScene::onRequestImageCompleted(const PopupData& notice, Blocker* dim, 
     dim->removeChildren();
     auto picture = dim->add(Sprite::of(Texture::from(image)), dim->middle() + Point(0, 44.25f));
     float fit = std::min({1.0f, largest.width / picture->size.width, largest.height / picture->size.height});
-    picture->scale = 0.7f * fit;
-    picture->run(scaleTo(0.3f, fit).backOut());
+    popIn(picture, fit);
 
     auto menu = picture->add(Menu::create());
     menu->anchor = {};
     menu->scale = 1 / fit;
     auto addButton = [&](Sign sign, const char* text, float x, void (ThemeScene::*call)(const PopupData&)) {
-        auto button = menu->add(textButton(sign, texts[text], 30, [this, notice, dim, call](MenuItem*) {
-            playThemeEffect("ui_base_2.mp3");
-            dim->remove();
-            (this->*call)(notice);
-        }), {x, -50});
+        auto button = addPageButton(menu, sign, text, x, [this, notice, call] { (this->*call)(notice); });
         button->scale = 1.4f;
         button->pressedPicture()->children().front()->color = pressedText;
     };

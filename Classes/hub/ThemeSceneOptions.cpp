@@ -1,7 +1,7 @@
 #include "App.h"
 #include "Host.h"
 #include "Sounds.h"
-#include "common/TextButton.h"
+#include "common/Popup.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
 #include "widget/Blocker.h"
@@ -20,10 +20,8 @@ constexpr int lockNeeded = 3;              // taps
 Node* ThemeScene::addBoard(Size size, std::function<void()> close) {
     auto dim = add(Blocker::create({0, 0, 0, 100}), {}, boardZ);
     dim->onTap = std::move(close);
-    auto board = dim->add(NineSlice::frame("box_4.png", size), dim->middle());
+    auto board = addPopupBox(dim, size);
     board->onTouch([board](const Touch& touch) { return board->covers(touch.at); });
-    board->scale = 0.7f;
-    board->run(scaleTo(0.3f, 1).backOut());
     return board;
 }
 

@@ -1,5 +1,5 @@
 #include "Sounds.h"
-#include "common/TextButton.h"
+#include "common/Popup.h"
 #include "hub/ThemeScene.h"
 #include "room/LayerMyRoom.h"
 #include "widget/Blocker.h"
@@ -35,21 +35,13 @@ void ThemeScene::showTutorial(int step) {
 void ThemeScene::showTutorialPage(int number) {
     auto dim = add(Blocker::create({0, 0, 0, 100}), {}, tutorialZ);
     auto page = dim->add(picture(number), dim->middle() + Point(0, 44.25f));
-    page->scale = 0.7f;
-    page->run(scaleTo(0.3f, 1).backOut());
-
+    popIn(page);
     auto menu = page->add(Menu::create());
-    auto addButton = [&](Sign sign, const char* text, float x, void (ThemeScene::*call)(int)) {
-        menu->add(textButton(sign, texts[text], 30, [this, dim, call, number](MenuItem*) {
-            playThemeEffect("ui_base_2.mp3");
-            dim->remove();
-            (this->*call)(number);
-        }), {x, -50});
-    };
+    auto confirm = [this, number] { menuTutoConfirmCallback(number); };
     float width = page->size.width;
-    if (number == Hello) return addButton(Sign::Yes, "confirm", width / 2, &ThemeScene::menuTutoConfirmCallback);
-    addButton(Sign::Yes, "like", width - 118, &ThemeScene::menuTutoConfirmCallback);
-    addButton(Sign::No, "not_like", 118, &ThemeScene::menuTutoCancelCallback);
+    if (number == Hello) return void(addPageButton(menu, Sign::Yes, "confirm", width / 2, confirm));
+    addPageButton(menu, Sign::Yes, "like", width - 118, confirm);
+    addPageButton(menu, Sign::No, "not_like", 118, [this, number] { menuTutoCancelCallback(number); });
 }
 
 void ThemeScene::menuTutoConfirmCallback(int number) {

@@ -1,10 +1,10 @@
 #include "run/RunGameLayer2.h"
 
 namespace {
-constexpr int fullGauge = 100, oil = 0;
+constexpr int fullGauge = 100, oil = 0;               // the other kinds of items are bombs
 constexpr float boostSpeed = 1.5f, boostSeconds = 6, magnetReach = 700, coinReach = 150;
 constexpr float jailX = 1200, jailRoof = 430;         // the roof: above the jail's middle
-constexpr int tumbleTrack = 3, endTrack = 10;
+constexpr int tumbleTrack = 3;
 constexpr Color countEdge{166, 128, 12}, countWhenFull{255, 255, 0};
 
 // Animations
@@ -16,13 +16,8 @@ RunGameLayer2::RunGameLayer2(const std::string& packDir)
     : RunStageBase(packDir, {.shapeFiles = {"source/ground.plist", "source/car1.plist"},
                              .tile = "source/png/land_{}_{}.png", .tileShape = "land_{}_{}",
                              .endTile = "source/png/land_a.png", .endShape = "land_a",
-                             .letters = "bcde", .zoomMin = 0.25f, .zoomNormal = 0.5f}) {
+                             .groundLetters = "bcde", .zoomMin = 0.25f, .zoomNormal = 0.5f}) {
     sheets::load(pack("source/monsterTruck_2_source.plist"));
-    for (int half = 0; half < 2; half++) {
-        std::array kinds{oil, 1, 2};                  // the others are bombs
-        shuffle(kinds);
-        itemOrder.insert(itemOrder.end(), kinds.begin(), kinds.end());
-    }
     makeSun("json/sun_a");
     repeat(1.5f, [this] { makeCloud(fmt::format("run_cloud_{}.png", dice(3) + 1), 200, 1); });
     repeat(4, [this] { makeBird(fmt::format("json/bird_{}", char('a' + dice(2))), 2); });
@@ -127,19 +122,10 @@ void RunGameLayer2::makeItem() {
     if (itemOrder.empty()) return;
     bool isOil = itemOrder.front() == oil;
     itemOrder.erase(itemOrder.begin());
-    Ref<Node> item = worldNode->add(Node::create(), {1500 / land.zoomMin + dice(100), 600}, land.groundZ);
-    item->scale = 0.8f / land.zoomMin;
-    Ref<Skeleton> bomb = isOil ? nullptr : packSkeleton("json/item_a");
-    auto look = item->add(isOil ? Ref<Node>(Sprite::frame("item_d.png")) : Ref<Node>(bomb));
+    auto look = isOil ? Ref<Node>(Sprite::frame("item_d.png")) : Ref<Node>(packSkeleton("json/item_a"));
     look->scale = 0.5f;
     look->opacity = 0;
-    items.push_back({item, look, isOil});
-    dropToGround(item, {.density = 10}, [item, bomb](float ground) {
-        if (!bomb) return void(item->position.y = ground + 70 + dice(50));
-        bomb->play("1", true);
-        bomb->advance(0);
-        item->position.y = ground + bomb->box().height / 2 + 30;
-    });
+    items.push_back({layItem(look, 30), look, isOil});
 }
 
 void RunGameLayer2::passItems(float step) {
@@ -267,18 +253,10 @@ void RunGameLayer2::driveToJail() {
     enemyCar->stopActions();
     float y = roadHeight();
     car->run(sequence(together(moveTo(0.25f, {car->position.x + 100, y}), rotateTo(0.13f, 0)), [this] {
-        showAtEnd(car, fmt::format("json/car_{}1", char('a' + carVariant)), carVariant == 1 ? 20 : 15, worldNode, car->z);
+        showAtEnd(packSkeleton("json/car_{}1", char('a' + carVariant)), "2", car, carVariant == 1 ? 20 : 15);
         playPack("rungame/snd_good.mp3");
     }));
     enemyCar->run(sequence(together(moveTo(0.53f, {jailX, y}), rotateTo(0.53f, 0)), [this] { finishGame(); }));
-}
-
-void RunGameLayer2::showAtEnd(Skeleton* truck, const std::string& skeleton, float lift, Node* on, int z) {
-    auto figure = on->add(packSkeleton(skeleton), on->toLocal(worldNode->toWorld(truck->position + Point(0, lift))), z);
-    figure->play("2", true, endTrack);
-    figure->advance(0);
-    figure->onComplete([](const TrackTime& time) { if (time.loops <= 2) playThemeEffect("snd_jump.mp3"); });
-    truck->remove();
 }
 
 void RunGameLayer2::finishGame() {
@@ -286,7 +264,10 @@ void RunGameLayer2::finishGame() {
     enemyBody = nullptr;
     playPack("snd_enemy_sad.mp3");
     hurrySky(2);
-    showAtEnd(enemyCar, "json/car_c1", 10, jailBars->parent(), 0);   // between the jail's wall and its bars
+    auto enemy = packSkeleton("json/car_c1");
+    showAtEnd(enemy, "2", enemyCar, 10);
+    auto jail = jailBars->parent();
+    jail->add(enemy, jail->toLocal(worldNode->toWorld(enemy->position)), 0);   // between its wall and its bars
     playPack(carVariant == 1 ? "snd_wemi.mp3" : "snd_hozu.mp3");
     playPack("source/snd_good.mp3");
     jailBars->run(scaleTo(1, 1.1f));

@@ -42,7 +42,6 @@ private:
     void showCount();
     void layJail(Node* segment);
     void driveToJail();
-    void showAtEnd(Skeleton* truck, const std::string& skeleton, float lift, Node* on, int z);
     void finishGame();
     void endRunGame() { delegate->endRunGame(this); }
 
@@ -52,7 +51,7 @@ private:
     Ref<Sprite> gauge, jailBars;
     Ref<Label> countLabel;
     std::vector<Item> items;
-    std::vector<int> itemOrder;
+    std::vector<int> itemOrder = dealItems();
     std::vector<Ref<Sprite>> coins;
     float boostTime = -1;
     bool revealReady = false;

@@ -7,7 +7,7 @@ RunGameLayer3::RunGameLayer3(const std::string& packDir, int gameNo)
               {.shapeFiles = {"source/6/car.plist", "source/6/car1.plist"},
                .tile = "source/6/png/6_land_{}_{}.png", .tileShape = "6_land_{}_{}",
                .endTile = "source/6/png/6_land_a.png", .endShape = "6_land_a",
-               .letters = "bcde", .groundZ = 5, .zoomMin = 0.425f, .zoomNormal = 0.85f},
+               .groundLetters = "bcde", .groundZ = 5, .zoomMin = 0.425f, .zoomNormal = 0.85f},
               {.sun = "json/sun_a", .bird = "json/bird_{}", .cloud = "6_cloud_{}.png", .cloudsFrom = 450, .cloudZ = 0, .birdZ = 1,
                .items = {"item_d.png", "json/item_a", "json/item_b"}, .itemSize = 0.8f, .itemsLater = 50,
                .starBall = {.friction = 1}, .starZ = 10, .starSparkle = BlingBling::Coloured,

@@ -17,9 +17,9 @@ RunGameLayer_songGame::RunGameLayer_songGame(const std::string& packDir)
                              .tile = "source/2/bg/land_{}_{}.png", .tileShape = "land_{}_{}",
                              .endTile = "source/2/bg/land.png", .endShape = "land", .jumpHeight = 320, .widestTilt = 30}) {
     sheets::load(pack("source/2/songGame_16_2_source.plist"));
-    int set = dice(4) + 1;
-    repeat(1.5f, [this, set] { makeCloud(fmt::format("source/2/bg/eat_bg{}_{}.png", set, dice(3) + 2), 450, 1); });
-    makeBackground(fmt::format("source/2/bg/eat_bg{}.jpg", set), "", fmt::format("source/2/bg/eat_bg{}_1.png", set));
+    int backgroundSet = dice(4) + 1;
+    repeat(1.5f, [this, backgroundSet] { makeCloud(fmt::format("source/2/bg/eat_bg{}_{}.png", backgroundSet, dice(3) + 2), 450, 1); });
+    makeBackground(fmt::format("source/2/bg/eat_bg{}.jpg", backgroundSet), "", fmt::format("source/2/bg/eat_bg{}_1.png", backgroundSet));
     layFirstSegments();
 
     eaterIndex = dice(4);
@@ -107,12 +107,8 @@ void RunGameLayer_songGame::hopOntoGoal() {
 
 void RunGameLayer_songGame::finishGame() {
     destroyWorld();
-    auto finisher = worldNode->add(packSkeleton("json/eat_{}{}", char('a' + eaterIndex), eatNum == balanced ? 6 : eatNum + 2),
-                                   car->position - Point(0, eaters[eaterIndex].lowerFinishing), car->z);
-    finisher->play("1", true, 1);
-    finisher->advance(0);
-    finisher->onComplete([](const TrackTime& time) { if (time.loops <= 2) playThemeEffect("snd_jump.mp3"); });
-    car->remove();
+    auto finisher = packSkeleton("json/eat_{}{}", char('a' + eaterIndex), eatNum == balanced ? 6 : eatNum + 2);
+    showAtEnd(finisher, "1", car, -eaters[eaterIndex].lowerFinishing);
     playThemeEffect(eaters[eaterIndex].cheers);
     after(2, [this] { delegate->endRunGame(this); });
 }

@@ -1,4 +1,5 @@
 #include "run/RunStageBase.h"
+#include "task/Draws.h"
 
 namespace {
 enum Tag { LandingCheck = 555, SpeedRamp = 654, Drift = 5555 };
@@ -19,7 +20,7 @@ RunStageBase::RunStageBase(const std::string& packDir, Land settings) : land(std
     edge = world->CreateBody(&still);
     edge->CreateFixture(&bottom, 0);
     for (auto& file : land.shapeFiles) shapes.load(pack(file));
-    shuffle(land.letters);
+    shuffle(land.groundLetters);
 
     worldNode = add(Node::create());
     worldNode->scale = land.zoomNormal;
@@ -100,7 +101,7 @@ Sprite* RunStageBase::layTile(Node* segment, int place, const std::string& file,
 }
 
 void RunStageBase::layTiles(Node* segment) {
-    char letter = land.letters[segmentCount % land.letters.size()];
+    char letter = land.groundLetters[segmentCount % land.groundLetters.size()];
     for (int n = 1; n <= 3; n++) {
         auto named = [&](const std::string& format) { return fmt::format(fmt::runtime(format), letter, n); };
         layTile(segment, n - 1, named(land.tile), named(land.tileShape));
@@ -158,6 +159,26 @@ void RunStageBase::dropToGround(Node* thing, Ball ball, std::function<void(float
         std::erase_if(balls, [&](auto& one) { return one.body == body; });
         world->DestroyBody(body);
     });
+}
+
+std::vector<int> RunStageBase::dealItems() {
+    auto kinds = shuffledNumbers(0, 3);
+    for (int kind : shuffledNumbers(0, 3)) kinds.push_back(kind);
+    return kinds;
+}
+
+Node* RunStageBase::layItem(Ref<Node> look, float lift, float later) {
+    Ref<Node> item = worldNode->add(Node::create(), {1500 / land.zoomMin + dice(100) + later, 600}, land.groundZ);
+    item->scale = 0.8f / land.zoomMin;
+    item->add(look)->tag = 0;
+    dropToGround(item, {.density = 10}, [item, lift](float ground) {
+        auto figure = item->child<Skeleton>(0);
+        if (!figure) return void(item->position.y = ground + 70 + dice(50));
+        figure->play("1", true);
+        figure->advance(0);
+        item->position.y = ground + figure->box().height / 2 + lift;
+    });
+    return item;
 }
 
 // ---- every step ----
@@ -328,6 +349,15 @@ float RunStageBase::uprightHeight(Skeleton* vehicle) {
     float height = vehicle->box().height;
     vehicle->rotation = tilt;
     return height;
+}
+
+void RunStageBase::showAtEnd(Skeleton* figure, const std::string& cheers, Skeleton* insteadOf, float lift) {
+    worldNode->add(figure, insteadOf->position + Point(0, lift), insteadOf->z);
+    figure->scale = insteadOf->scale;
+    figure->play(cheers, true);
+    figure->advance(0);
+    figure->onComplete([](const TrackTime& time) { if (time.loops <= 2) playThemeEffect("snd_jump.mp3"); });
+    insteadOf->remove();
 }
 
 void RunStageBase::destroyWorld() {

@@ -16,7 +16,7 @@ protected:
         std::vector<std::string> shapeFiles;          // of the pack, as all files here
         std::string tile, tileShape;                  // formats of a letter, and of 1 to 3
         std::string endTile, endShape;
-        std::string letters = "abcd";                 // the looks of the segments, which take turns in a shuffled order
+        std::string groundLetters = "abcd";           // the looks of the segments, which take turns in a shuffled order
         int groundZ = 1;
         float zoomMin = 0.4f, zoomNormal = 0.8f;
         float jumpHeight = 270;
@@ -42,6 +42,10 @@ protected:
     struct Ball { float radius = 4, density = 1, friction = 0; };
     void dropToGround(Node* thing, Ball, std::function<void(float ground)> found);
 
+    // Items come in two rounds of three kinds. One lies down far ahead: a picture floats, a figure stands, so much higher.
+    static std::vector<int> dealItems();
+    Node* layItem(Ref<Node> look, float lift, float later = 0);
+
     // The way
     void update(float dt);
     void speedUp(float target, bool up);                   // by a tenth, ten times a second
@@ -53,6 +57,7 @@ protected:
     void stopCourse();
     void destroyWorld();
     static float uprightHeight(Skeleton*);
+    void showAtEnd(Skeleton* figure, const std::string& cheers, Skeleton* insteadOf, float lift = 0);   // its first hops are heard
 
     // A run's own
     virtual void makeGround(Node* segment) = 0;            // layTiles, layEnd, or after that the finish

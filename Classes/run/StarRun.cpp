@@ -19,11 +19,6 @@ void StarRun::makeSky() {
 }
 
 void StarRun::makeLand() {
-    for (int round : {0, 1}) {
-        std::array kinds{Oil, Bomb, Spring};
-        shuffle(kinds);
-        itemOrder.insert(itemOrder.begin() + 3 * round, kinds.begin(), kinds.end());
-    }
     layFirstSegments();
     makeItem();
 }
@@ -91,21 +86,11 @@ void StarRun::travel(float dt, float step) {
 // ---- items ----
 
 void StarRun::makeItem() {
-    Item kind = itemOrder.front();
+    auto kind = Item(itemOrder.front());
     itemOrder.erase(itemOrder.begin());
-    Ref<Node> item = worldNode->add(Node::create(), {1500 / land.zoomMin + dice(100) + course.itemsLater, 600}, land.groundZ);
-    item->scale = 0.8f / land.zoomMin;
-    auto look = item->add(kind == Oil ? Ref<Node>(picture(course.items[kind])) : Ref<Node>(packSkeleton(course.items[kind])));
+    auto look = kind == Oil ? Ref<Node>(picture(course.items[kind])) : Ref<Node>(packSkeleton(course.items[kind]));
     look->scale = course.itemSize;
-    look->tag = 0;
-    items.push_back({item, kind});
-    dropToGround(item, {.density = 10}, [item, kind](float ground) {
-        auto figure = item->child<Skeleton>(0);
-        if (!figure) return void(item->position.y = ground + 70 + dice(50));
-        figure->play("1", true);
-        figure->advance(0);
-        item->position.y = ground + figure->box().height / 2 + (kind == Bomb ? 30 : -1);
-    });
+    items.push_back({layItem(look, kind == Bomb ? 30 : -1, course.itemsLater), kind});
 }
 
 void StarRun::passItems(float step) {
@@ -229,12 +214,7 @@ void StarRun::rollToFlag() {
 
 void StarRun::finishGame() {
     destroyWorld();
-    auto finisher = worldNode->add(packSkeleton(course.finisher), car->position, car->z);
-    finisher->scale = car->scale;
-    finisher->play(course.cheers, true, 10);
-    finisher->advance(0);
-    finisher->onComplete([](const TrackTime& time) { if (time.loops <= 2) playThemeEffect("snd_jump.mp3"); });
-    car->remove();
+    showAtEnd(packSkeleton(course.finisher), course.cheers, car);
     starIcon->run(goAway());
     starLabel->run(goAway());
     showResult();

@@ -59,7 +59,7 @@ private:
     Ref<Label> makeCount() const;
 
     std::vector<Lying> items;
-    std::vector<Item> itemOrder;
+    std::vector<int> itemOrder = dealItems();
     std::vector<Ref<Sprite>> stars;
     Ref<Skeleton> boostCar, blinkCar;
     Ref<Sprite> gageBar, progressMarker, starIcon;

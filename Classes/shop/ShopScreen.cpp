@@ -32,13 +32,6 @@ void addWalls(Node* screen, const char* picture, const char* bar, float barAbove
     screen->add(Sprite::frame(bar), {0, screen->size.height + barAbove}, 1)->anchor = {0, 1};
 }
 
-Node* addPopupBox(Node* to, Size size) {
-    auto box = to->add(NineSlice::frame("box_4.png", size), to->middle());
-    box->scale = 0.7f;
-    box->run(scaleTo(0.3f, 1).backOut());
-    return box;
-}
-
 // The back key answers the front message box: so the pop-up gets one that nobody sees.
 void closeOnBackKey(Node* popup, const char* name, std::function<void()> close) {
     auto box = popup->add(ToastBox::create({}, [close](ToastBox*, int) { close(); }));

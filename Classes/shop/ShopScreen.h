@@ -1,5 +1,6 @@
 #pragma once
 #include "common/BaseLayer.h"
+#include "common/Popup.h"
 #include "service/MyDownloader.h"
 
 // What the shop and the catalogue of photo frames have in common: their walls, their texts, and the one download at a time,
@@ -24,5 +25,4 @@ private:
 
 // Pieces of the shop's and the photo zone's screens
 void addWalls(Node* screen, const char* picture, const char* bar, float barAbove = 0);   // nothing behind them can be touched
-Node* addPopupBox(Node* to, Size);         // it pops up in the middle
 void closeOnBackKey(Node* popup, const char* name, std::function<void()> close);

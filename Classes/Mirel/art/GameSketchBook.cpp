@@ -1,5 +1,6 @@
 #include "Mirel/art/GameSketchBook.h"
 #include "Host.h"
+#include "common/Popup.h"
 #include <ctime>
 
 const InMenu<GameSketchBook> inMenu{Theme::Mirel, 3, 1};
@@ -186,8 +187,8 @@ void GameSketchBook::showPopup2(bool saved) {
     auto text = Label::create(texts[saved ? "success" : "fail"], 20, {100, 100, 100});
     auto box = add(NineSlice::frame("box_4.png", {text->size.width + 40, 55}), {visibleSize.width / 2, 100}, 9999);
     box->add(text, box->middle());
-    box->scale = 0.7f;
-    box->run(sequence(scaleTo(0.3f, 1).backOut(), wait(1), removeSelf()));
+    popIn(box);
+    box->run(sequence(wait(1.3f), removeSelf()));
     after(1.5f, [this] { endGame(); });
 }
 

@@ -1,0 +1,6 @@
+#pragma once
+#include "scene/Node.h"
+
+// Boards and pages that open over a screen
+void popIn(Node*, float scale = 1);        // it grows to that size
+Node* addPopupBox(Node* to, Size);         // a board, in the middle
