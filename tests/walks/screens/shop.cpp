@@ -214,7 +214,7 @@ TEST_F(Shop, APageThatASecondFingerTurnsLeavesTheDownloadAlone) {
 TEST_F(Shop, ANoticeLeadsToItsTab) {
     for (int to : {2, 3}) {
         Util::popupList = {{.seq = to, .move_point = to, .en_img_path = RPC::contentHost + "mibe/notice/en/clothes.png"}};
-        enter(app, {972, 565}).untilShown("To the shop").wait(0.4f).picture("screens/notice.png").press("To the shop").step();
+        enter(app, {972, 565}).untilShown("Shop").wait(0.4f).picture("screens/notice.png").press("Shop").step();
         EXPECT_EQ(bool(app.first<LayerShopBody>()), to == 2);
         EXPECT_EQ(bool(app.first<LayerShopTheme>()), to == 3);
     }
