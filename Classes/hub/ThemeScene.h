@@ -56,7 +56,7 @@ private:
     enum BoxTag { ConfirmExit = -1, Notice = 1, Review = 2, Voice = 3 };
     void init();
     void addBox(const std::string& text, const std::string& first, const std::string& second, BoxTag, int z = 103);
-    MenuItem* addPageButton(Menu*, Sign, const char* text, float x, std::function<void()> then);   // below a page on a dim, which goes
+    MenuItem* addPageButton(Menu*, Sign, const char* text, float x, std::function<void()> then);   // it takes the page and its dim away
     void keyReleased(Key);
     void leaveForStart();                  // the theme or the language has changed
 

@@ -1,4 +1,4 @@
-#include "Sounds.h"
+#include "base/Log.h"
 #include "common/Popup.h"
 #include "hub/ThemeScene.h"
 #include "room/LayerMyRoom.h"

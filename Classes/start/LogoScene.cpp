@@ -239,8 +239,10 @@ void LogoScene::setBackupData(int result) {
 }
 
 void LogoScene::doneSetBackupData(int result) {
-    if (result) Util::isTutorial = false;
-    if (result) slots::welcomeBack();
+    if (result) {
+        Util::isTutorial = false;
+        slots::welcomeBack();
+    }
     after(0.5f, [this] { setText(Promotion); });
 }
 
