@@ -95,7 +95,7 @@ struct PageData {
     };
 
     bool isRead = false;
-    std::string folder;
+    std::string storyDir;
     int total = 0, music = 0, faceColor = 0;
     std::string effect, effectOnce;
 
