@@ -81,7 +81,7 @@ PageData::Character readCharacter(Json json) {
     who.delay = ifThere(json["delay"], number);
     if (json["runX"].isNumber())
         who.entrance = {downwards(json["runX"], json["runY"]), json["runDelay"].number(), json["runTime"].number(),
-                        reaction(json["runAfter"], json["runVar"]), ifThere(json["runEffect"], text)};
+                        reaction(json["runAfter"], json["runVar"]), json["runEffect"].text()};
     if (json["a_runX"].isNumber()) who.run = readRun(json);
     who.zoom = ifThere(json["backZoom"], readBackChange);
     if (float seconds = json["zoomVar"].number(); json["zoom"].isNumber())
