@@ -68,10 +68,7 @@ Node* BaseLayer::block(Color dim) {
     return blocker;
 }
 
-void BaseLayer::showLoading() {
-    auto dim = block({0, 0, 0, 100});
-    dim->add(Sprite::create(), dim->middle())->run(animate(loadingAnimation()));
-}
+void BaseLayer::showLoading() { addLoading(this)->tag = blockTag; }
 
 void BaseLayer::stopLoading() {
     while (auto blocker = child(blockTag)) blocker->remove();

@@ -1,5 +1,7 @@
 #include "common/Loading.h"
 #include "RSC.h"
+#include "draw/Sprite.h"
+#include "widget/Blocker.h"
 
 Ref<FrameAnimation> loadingAnimation() {
     if (auto kept = animations::find("load_anim")) return kept;
@@ -7,4 +9,10 @@ Ref<FrameAnimation> loadingAnimation() {
     auto animation = FrameAnimation::numbered(frames, {1, 2, 3, 2}, 0.2f, FrameAnimation::endless);
     animations::add("load_anim", animation);
     return animation;
+}
+
+Node* addLoading(Node* to) {
+    auto veil = to->add(Blocker::create({0, 0, 0, 100}), {}, 100);
+    veil->add(Sprite::create(), veil->middle())->run(animate(loadingAnimation()));
+    return veil;
 }

@@ -7,7 +7,6 @@
 #include "shop/LayerPhotoZone.h"
 #include "shop/LayerShop.h"
 #include "story/LayerStory.h"
-#include "widget/Blocker.h"
 
 // The bar at the top: it slides in from above, and its buttons lead to all other screens.
 
@@ -164,9 +163,7 @@ void ThemeScene::menuChangeThemeCallback(MenuItem*) {
     store::set("theme", next);
     store::flush();
     stopEveryStep();
-    auto dim = headerLayer->add(Blocker::create({0, 0, 0, 100}), {}, 100);
-    dim->add(Sprite::create(), dim->middle())->run(animate(loadingAnimation()));
-    dim->run(sequence(wait(0.2f), [this] { refreshTheme(); }, removeSelf()));
+    addLoading(headerLayer)->run(sequence(wait(0.2f), [this] { refreshTheme(); }, removeSelf()));
 }
 
 // Parents who start the app often are asked for a review, until one of them says yes.

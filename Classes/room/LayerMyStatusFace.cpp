@@ -20,8 +20,7 @@ constexpr int longestName = 10;
 
 void LayerMyStatus::loadingPopup() {
     isWaiting = true;
-    loading = add(Blocker::create({0, 0, 0, 100}), {}, inFront);
-    loading->add(Sprite::create(), middle())->run(animate(loadingAnimation()));
+    loading = addLoading(this);
 }
 
 void LayerMyStatus::onceBack(std::function<void()> done) {

@@ -1,8 +1,8 @@
 #include "shop/LayerPhotoZone.h"
 #include "Sounds.h"
 #include "hub/ThemeScene.h"
-#include "shop/FrameTabs.h"
 #include "shop/LayerPhotoZoneShop.h"
+#include "shop/PhotoFrames.h"
 
 namespace {
 constexpr Size thumbnail{245, 147};
@@ -23,25 +23,6 @@ Ref<Sprite> frameCard(const std::string& name) {
     auto texture = files::exists(path) ? Texture::file(path) : nullptr;
     return texture ? rimmed(texture) : Ref<Sprite>(NineSlice::frame("box_4.png", thumbnail));
 }
-}
-
-std::vector<std::string> filesOfFrame(const std::string& name) { return {name + ".json", name + ".jpg", name + "s.jpg"}; }   // unchecked
-
-Ref<Sprite> rimmed(Ref<Texture> thumbnail) {
-    auto sprite = Sprite::of(thumbnail);
-    sprite->add(NineSlice::frame("p_rim.png", {sprite->size.width + 10, sprite->size.height + 10}), sprite->middle());
-    return sprite;
-}
-
-Ref<MenuItem> frameCell(const std::function<Ref<Sprite>()>& picture, float underFinger, float delay) {
-    auto cell = MenuItem::create(picture(), picture());
-    auto pressed = cell->pressedPicture();
-    pressed->scale = underFinger;
-    pressed->anchor = {0.5f, 0.5f};
-    pressed->position = cell->middle();
-    cell->scale = 0.8f;
-    cell->run(sequence(wait(delay), scaleTo(0.2f, 1).backOut()));
-    return cell;
 }
 
 LayerPhotoZone::LayerPhotoZone(ThemeScene* hub) : hub(hub), texts(Dictionary::read("strings_photozone.xml")) {

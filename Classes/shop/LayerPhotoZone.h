@@ -69,7 +69,3 @@ private:
     Slider *rotationSlider = nullptr, *scaleSlider = nullptr;
     std::vector<Sprite*> faceSprites;      // in the pop-up
 };
-
-std::vector<std::string> filesOfFrame(const std::string& name);   // its holes, its picture, its thumbnail
-Ref<Sprite> rimmed(Ref<Texture> thumbnail);
-Ref<MenuItem> frameCell(const std::function<Ref<Sprite>()>& picture, float underFinger, float delay);   // it pops up after the delay

@@ -1,8 +1,8 @@
 #include "shop/LayerPhotoZoneShop.h"
 #include "service/RPC.h"
-#include "shop/FrameTabs.h"
 #include "shop/LayerPhotoZone.h"
 #include "shop/Pager.h"
+#include "shop/PhotoFrames.h"
 
 namespace {
 std::string address(const std::string& file) { return fmt::format("{}mibe/{}/shop/photo/{}", RPC::contentHost, themeWord(), file); }

@@ -5,6 +5,7 @@
 #include "base/Json.h"
 #include "common/MyMenuItem.h"
 #include "shop/LayerPhotoZone.h"
+#include "shop/PhotoFrames.h"
 #include "shop/ShopScreen.h"
 #include <ctime>
 

@@ -59,10 +59,7 @@ void LayerShop::showTab(bool clothes) {
 }
 
 void LayerShop::loadingPopup(Node* on) {
-    if (on->child(loadingTag)) return;
-    auto dim = on->add(Blocker::create({0, 0, 0, 100}), {}, 100);
-    dim->tag = loadingTag;
-    dim->add(Sprite::create(), dim->middle())->run(animate(loadingAnimation()));
+    if (!on->child(loadingTag)) addLoading(on)->tag = loadingTag;
 }
 
 void LayerShop::onSuccess() {

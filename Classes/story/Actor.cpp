@@ -66,7 +66,7 @@ void Actor::loop(const std::string& move) {
 bool Actor::react(Occasion occasion, const PageData::Reaction& reaction) {
     auto [move, kind] = reaction;
     if (occasion != Tapped || kind != Toggles) body->toSetupPose();
-    else if (std::exchange(isToggled, true)) move = toggledAgain;
+    else if (std::exchange(toggleState, true)) move = toggledAgain;
 
     if (move.empty() && (occasion == Arrived || occasion == RanThere)) {
         isBusy = false;
@@ -108,5 +108,5 @@ void Actor::switchLight(bool isDark) {
 std::string Actor::tapSound() const {
     auto& names = part.effect;
     if (names.find(',') == names.npos) return names;
-    return isToggled ? names.substr(std::min(names.size(), toggleNameLength + 1)) : names.substr(0, toggleNameLength);
+    return toggleState ? names.substr(std::min(names.size(), toggleNameLength + 1)) : names.substr(0, toggleNameLength);
 }

@@ -12,7 +12,7 @@ public:
     const Ref<Skeleton> body;
     PageData::Character part;              // its animations and its sound change as the page goes on
     bool isBusy = false;                   // taps pass it by
-    bool isToggled = false;
+    bool toggleState = false;
 
     // The same number means something a little different on each occasion.
     enum Occasion { Arrived, RanThere, Met, Tapped, AreaTapped, Dropped };

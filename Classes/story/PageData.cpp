@@ -81,7 +81,7 @@ PageData::Character readCharacter(Json json) {
     who.delay = ifThere(json["delay"], number);
     if (json["runX"].isNumber())
         who.entrance = {downwards(json["runX"], json["runY"]), json["runDelay"].number(), json["runTime"].number(),
-                        reaction(json["runAfter"], json["runVar"]), ifThere(json["runEffect"], text)};
+                        reaction(json["runAfter"], json["runVar"]), json["runEffect"].text()};
     if (json["a_runX"].isNumber()) who.run = readRun(json);
     who.zoom = ifThere(json["backZoom"], readBackChange);
     if (float seconds = json["zoomVar"].number(); json["zoom"].isNumber())
@@ -121,7 +121,7 @@ std::vector<PageData::Line> readLines(Json json) {
 PageData PageData::read(const std::string& folder, int page) {
     auto json = Json::file(fmt::format("{}story{}_data.json", folder, page));
     return {
-        .isRead = json.isObject(), .folder = folder,
+        .isRead = json.isObject(), .storyDir = folder,
         .total = json["total"].integer(), .music = json["music"].integer(), .faceColor = json["faceColor"].integer(),
         .effect = json["effect"].text(), .effectOnce = json["effectOnce"].text(),
         .narrTime = json["narrTime"][0].number(), .originName = json["originName"].integer() == 1,
@@ -135,7 +135,7 @@ PageData PageData::read(const std::string& folder, int page) {
     };
 }
 
-std::string PageData::file(const std::string& name) const { return files::isInside(folder + name, folder) ? folder + name : ""; }
+std::string PageData::file(const std::string& name) const { return files::isInside(storyDir + name, storyDir) ? storyDir + name : ""; }
 
 std::string PageData::Speech::with(const std::string& name) const {
     if (!hasName) return text;

@@ -37,7 +37,7 @@ struct PageData {
         Point from;                        // seen from its place
         float delay = 0, seconds = 0;
         Reaction after;
-        std::optional<std::string> effect;
+        std::string effect;
     };
     struct Load {                          // a picture that flies to a runner, who carries it off
         std::string sprite;
@@ -95,7 +95,7 @@ struct PageData {
     };
 
     bool isRead = false;
-    std::string folder;
+    std::string storyDir;
     int total = 0, music = 0, faceColor = 0;
     std::string effect, effectOnce;
 

@@ -41,7 +41,7 @@ void StoryScene::startScene() {
     }
     if (std::exchange(Util::storyMusic, page.music) != page.music) {
         effects::stopAll();
-        playBackground(fmt::format("{}music_{}.mp3", page.folder, page.music));
+        playBackground(fmt::format("{}music_{}.mp3", page.storyDir, page.music));
     }
     for (auto& name : {page.effect, page.effectOnce})
         if (!name.empty()) pageSounds.push_back(playEffect(page.file(name + ".mp3")));

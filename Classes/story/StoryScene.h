@@ -24,11 +24,6 @@ public:
         int sceneId, narrType, narrationIndex, narrDelay;
         std::string narrText;
     };
-    struct Caption {
-        std::string text;
-        int lines = 0;                               // 0: it fits as it is
-    };
-    static Caption checkNarrationText(const std::string&);
     void startNarration(int sw);
     std::vector<NarrInfo> narrList;
     int narrSoundId = effects::none;

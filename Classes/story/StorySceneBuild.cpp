@@ -160,7 +160,7 @@ bool StoryScene::makeCharacter(const PageData::Character& part) {
     if (auto& run = part.entrance) {
         body->position += run->from;
         body->run(sequence(wait(run->delay), moveBy(run->seconds, -run->from), [&] { actor.react(Actor::Arrived, run->after); }));
-        if (run->effect) body->after(run->delay, [&] { playEffect(page.file(*run->effect)); });
+        if (!run->effect.empty()) body->after(run->delay, [&] { playEffect(page.file(run->effect)); });
     }
     if (part.delay) {
         body->visible = false;

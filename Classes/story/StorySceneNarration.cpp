@@ -1,24 +1,9 @@
 #include "Host.h"
+#include "common/Caption.h"
 #include "story/Story.h"
 #include "story/StoryScene.h"
 
 // A page is read item by item: recordings from the pack, and between them the host speaks what has the hero's name in it.
-
-namespace {
-constexpr float captionWidth = 1010, captionHeight = 80;
-constexpr int mostLines = 10;
-const TextStyle captionStyle{.size = 33, .outline = 2, .shadow = black, .shadowOffset = {0, -3}};
-
-float widthOf(const std::string& text) { return Label::create(text, captionStyle)->size.width; }
-}
-
-StoryScene::Caption StoryScene::checkNarrationText(const std::string& text) {
-    if (widthOf(text) <= captionWidth) return {text};
-    auto joined = text;
-    int breaks = 0;
-    std::ranges::replace_if(joined, [&](char letter) { return letter == '\n' && ++breaks < mostLines; }, ' ');
-    return {joined, int(widthOf(joined) / captionWidth) + 1};
-}
 
 void StoryScene::makeNarration() {
     auto hero = story::playerOf(0);
@@ -29,11 +14,7 @@ void StoryScene::makeNarration() {
         narrList.push_back({pageNo, type, index, isSpoken ? page.ttsInfo.delay : 0, isSpoken ? page.ttsInfo.with(name) : text});
         all += narrList.back().narrText;
     }
-    auto caption = checkNarrationText(all);
-    auto style = captionStyle;
-    if (caption.lines) style.wrap = captionWidth;
-    textLabel = add(Label::create(caption.text, style), {size.width / 2, captionHeight}, captionZ);
-    textLabel->position.y = std::max(captionHeight, textLabel->size.height / 2);   // a long one grows upwards
+    textLabel = addCaption(this, all, captionZ);
 }
 
 void StoryScene::startNarration(int sw) {
@@ -45,7 +26,7 @@ void StoryScene::startNarration(int sw) {
     case PageData::Spoken:
         return host->speakTTS(item.narrText, page.ttsInfo.ttsType, item.sceneId, sw, item.narrDelay, whileHere([this] { narrateOn(); }));
     case PageData::Recorded: {
-        auto file = fmt::format("{}narr{}_{}.mp3", page.folder, item.sceneId, item.narrationIndex);
+        auto file = fmt::format("{}narr{}_{}.mp3", page.storyDir, item.sceneId, item.narrationIndex);
         log(">>>>> startNarration File NAME : {}", file);
         narrSoundId = effects::play(file);
         log(">>>>>> Startnarration MP3 file done : {}", narrSoundId);

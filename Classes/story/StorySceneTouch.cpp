@@ -51,7 +51,7 @@ void StoryScene::touchEnded(const Touch& touch) {
 }
 
 void StoryScene::playScript(float late) {
-    auto script = AutoScript::read(page.folder, pageNo);
+    auto script = AutoScript::read(page.storyDir, pageNo);
     for (auto tap : script.taps)
         run(sequence(wait(tap.time + late), [=, this] { myTouchBegan(tap.at); }, [=, this] { myTouchEnded(tap.at); }));
     for (auto drag : script.drags) {

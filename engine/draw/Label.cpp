@@ -41,7 +41,7 @@ void Label::layOut() {
     breakLines();
     float widest = 0;
     for (auto& line : lines) widest = std::max(widest, line.width);
-    size = {look.wrap > 0 ? look.wrap : widest, look.height > 0 ? look.height : lineHeight() * lines.size()};
+    size = {look.wrap > 0 ? look.wrap : widest, lineHeight() * lines.size()};
     painted = 0;
 }
 

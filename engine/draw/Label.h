@@ -8,7 +8,6 @@ struct TextStyle {
     Color color = white;
     Align align = Align::Centre;
     float wrap = 0;                        // the text's width, at which lines break; 0: as wide as it needs
-    float height = 0;                      // of the whole text; 0: as high as it needs
     float outline = 0;
     Color outlineColor = black;
     Color shadow = clear;                  // none while it is clear

@@ -55,7 +55,6 @@ void GameKorean::nextGame() {
     layer->position.x = W;
 
     auto changeOver = [this, left] {
-        left->stopBackGround();
         left->remove();
         layer->visible = true;
         layer->position = {};

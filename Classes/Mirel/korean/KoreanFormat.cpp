@@ -48,13 +48,9 @@ int KoreanFormat::playEffect(const std::string& path, bool loop, float volume) {
 void KoreanFormat::playCommon(const std::string& file) { playEffect(RSC(RSC::Sound).getThemeCommonPath(file), false, 0.5f); }
 
 void KoreanFormat::playBackGround(const std::string& path, float volume) {
-    musicId = effects::play(path, true, 0);
+    int id = effects::play(path, true, 0);
     stop(musicRise);
-    run(onValue(2, 0, volume, [id = musicId](float now) { effects::setVolume(id, now); }), musicRise);
-}
-
-void KoreanFormat::stopBackGround() {
-    after(2, [id = musicId] { effects::stop(id); });
+    run(onValue(2, 0, volume, [id](float now) { effects::setVolume(id, now); }), musicRise);
 }
 
 std::string KoreanFormat::nameOf(Character who) { return std::array{"mirel", "dabu", "gavi", "fennic", "sisel"}[int(who)]; }

@@ -27,7 +27,6 @@ public:
     }
     virtual void startGame() = 0;
     virtual void startBgm() = 0;
-    void stopBackGround();
 
     KoreanFormatDelegate* delegate = nullptr;
     std::string packFolder;
@@ -65,7 +64,4 @@ protected:
     static constexpr int ruledOut = 150;       // the opacity of a wrong word
 
     std::string folder;                        // of the step's own files
-
-private:
-    int musicId = effects::none;
 };

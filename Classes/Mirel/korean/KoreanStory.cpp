@@ -1,10 +1,9 @@
 #include "Mirel/korean/KoreanStory.h"
+#include "common/Caption.h"
 
 namespace {
 enum Special { Idles, Waits, Hides };          // until it is tapped
 constexpr int answering = 2, stirring = 100, appearing = 200;   // tracks
-constexpr float widestRow = 1010, rowHeight = 42;
-constexpr int mostRows = 10;
 }
 
 KoreanStory::KOREAN_STORY_INFO::KOREAN_STORY_INFO(const Json& item)
@@ -29,7 +28,7 @@ void KoreanStory::initGame() {
     setBg(page["bg2"].text(), page["speed"].number(), 10);
     narrationPath = fmt::format("{}sound/story/narr{}_{}.mp3", folder, gameIndex + 1, storyNo + 1);
     log("____ KoreanStory[ initGame ] narrSndPath :: {}", narrationPath);
-    setNarr(page["narr"]["text"].text());
+    addCaption(this, page["narr"]["text"].text(), 10);
     setCharacter(page["data"]);
 }
 
@@ -48,21 +47,6 @@ void KoreanStory::setBg(const std::string& name, float rate, int z, const Json& 
             else copy->add(Skeleton::create(getStoryPath() + rider.name), rider.at, rider.z)->play("1", true);
         }
     holder->run(sequence(moveBy(way / rate, {-way, 0}), place({})).forever());
-}
-
-// A text keeps its own rows, unless one of them is too wide: then all of it is wrapped anew.
-void KoreanStory::setNarr(std::string text) {
-    TextStyle style{.size = 33, .outline = 2, .shadow = black, .shadowOffset = {0, -3}};
-    auto label = add(Label::create(text, style), {W / 2, 80}, 10);
-    if (label->size.width <= widestRow) return;
-
-    for (size_t row = 1, cut; row < mostRows && (cut = text.find('\n')) != text.npos; row++) text[cut] = ' ';
-    label->setText(text);
-    int rows = int(label->size.width / widestRow) + 1;
-    log("____ KoreanStory [setNarr], rowCnt :: {}", rows);
-    style.wrap = widestRow;
-    style.height = rows * rowHeight;
-    label->setStyle(style);
 }
 
 void KoreanStory::setCharacter(const Json& items) {

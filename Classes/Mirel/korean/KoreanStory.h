@@ -25,7 +25,6 @@ private:
     void initGame() override;
     std::string getStoryPath() const { return fmt::format("{}0{}/", folder, storyNo); }
     void setBg(const std::string& name, float rate, int z, const Json& riders = {});
-    void setNarr(std::string text);
     void setCharacter(const Json& items);
     bool react(KOREAN_STORY_INFO&);
     void rest(KOREAN_STORY_INFO&, int track);

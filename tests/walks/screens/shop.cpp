@@ -5,11 +5,11 @@
 #include "room/CardRow.h"
 #include "room/Slots.h"
 #include "service/RPC.h"
-#include "shop/FrameTabs.h"
 #include "shop/LayerPhotoZone.h"
 #include "shop/LayerPhotoZoneShop.h"
 #include "shop/LayerShopBody.h"
 #include "shop/LayerShopTheme.h"
+#include "shop/PhotoFrames.h"
 #include <thread>
 
 namespace {

@@ -1,4 +1,5 @@
 #include "story.h"
+#include "common/Caption.h"
 #include "hub/ThemeScene.h"
 #include <filesystem>
 
@@ -187,9 +188,10 @@ TEST_F(Story, NarrationGoesFromItemToItemEvenWithoutAVoiceOrTheSoundSwitch) {
         EXPECT_FALSE(effects::isPlaying(page->narrSoundId) || music::isPlaying());
     }
     EXPECT_EQ(storyteller.said, Names({"Hi Jo"}));
-    EXPECT_EQ(StoryScene::checkNarrationText("two\nlines").lines, 0);
-    auto tooLong = StoryScene::checkNarrationText("a\n" + std::string(60, 'm'));
-    EXPECT_TRUE(tooLong.text.starts_with("a m") && tooLong.lines == 2) << tooLong.lines;
+    EXPECT_EQ(checkNarrationText("two\nlines")->text(), "two\nlines");
+    auto tooLong = checkNarrationText("a\n" + std::string(60, 'm'));
+    EXPECT_TRUE(tooLong->text().starts_with("a m"));
+    EXPECT_EQ(tooLong->size.width, 1010);
 }
 
 TEST_F(Story, OnlyAQuickSwipeTurnsAndAShakyTapOnlyClosesTheBar) {

@@ -12,6 +12,10 @@ private:
     std::vector<MenuItem*> items;
 };
 
-std::string frameFolder();                 // below the writable one
+// What the photo zone and its catalogue have in common
+std::vector<std::string> filesOfFrame(const std::string& name);   // its holes, its picture, its thumbnail
+std::string frameFolder();                 // where they lie, below the writable one
 Point framePlace(int index);               // three in a row, the first row at the top
+Ref<Sprite> rimmed(Ref<Texture> thumbnail);
+Ref<MenuItem> frameCell(const std::function<Ref<Sprite>()>& picture, float underFinger, float delay);   // it pops up after the delay
 void addPhotoTitle(Node* screen, const char* icon);   // in the header; the icon is a file of the theme and language

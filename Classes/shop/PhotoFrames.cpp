@@ -1,4 +1,4 @@
-#include "shop/FrameTabs.h"
+#include "shop/PhotoFrames.h"
 #include "RSC.h"
 #include "Sounds.h"
 
@@ -29,8 +29,26 @@ void FrameTabs::show(int tab) {
     }
 }
 
+std::vector<std::string> filesOfFrame(const std::string& name) { return {name + ".json", name + ".jpg", name + "s.jpg"}; }   // unchecked
 std::string frameFolder() { return themeWord() + "/photo/"; }
 Point framePlace(int index) { return {242 + 270 * (index % 3), 325 - 160 * (index / 3)}; }
+
+Ref<Sprite> rimmed(Ref<Texture> thumbnail) {
+    auto sprite = Sprite::of(thumbnail);
+    sprite->add(NineSlice::frame("p_rim.png", {sprite->size.width + 10, sprite->size.height + 10}), sprite->middle());
+    return sprite;
+}
+
+Ref<MenuItem> frameCell(const std::function<Ref<Sprite>()>& picture, float underFinger, float delay) {
+    auto cell = MenuItem::create(picture(), picture());
+    auto pressed = cell->pressedPicture();
+    pressed->scale = underFinger;
+    pressed->anchor = {0.5f, 0.5f};
+    pressed->position = cell->middle();
+    cell->scale = 0.8f;
+    cell->run(sequence(wait(delay), scaleTo(0.2f, 1).backOut()));
+    return cell;
+}
 
 void addPhotoTitle(Node* screen, const char* icon) {
     auto title = screen->add(Sprite::fileNamed(commonImage("g_icon_pick_n.png")), {144, screen->size.height - 100.5f}, 3);
