@@ -46,6 +46,7 @@ void App::toBackground() {
 
 void App::toForeground() {
     engine().resume();
+    if (Util::isGamePaused && !Util::isExitGame) return;   // a game that is paused stays silent
     music::resume();
     effects::resumeAll();
 }

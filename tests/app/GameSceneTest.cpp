@@ -1,5 +1,6 @@
 #include "GameFair.h"
 #include "Missing.h"
+#include "App.h"
 #include "driver/Driver.h"
 #include "base/Json.h"
 #include "device/Store.h"
@@ -76,6 +77,22 @@ TEST_F(Fair, StandsStillWhilePaused) {
     EXPECT_FALSE(game()->isPaused);
     playBooth();
     driver.until([&] { return game()->cardCount == 1; }, 12);
+}
+
+TEST_F(Fair, IsStillSilentWhenTheAppComesBackToAPause) {
+    start();
+    auto visitAnotherApp = [] {
+        App::toBackground();
+        App::toForeground();
+    };
+    driver.back().wait(0.5f);
+    visitAnotherApp();
+    EXPECT_FALSE(music::isPlaying());
+    driver.back().wait(0.5f);
+    EXPECT_TRUE(music::isPlaying());
+    driver.back().wait(0.5f).press("Yes").wait(4);
+    visitAnotherApp();
+    EXPECT_TRUE(music::isPlaying());           // the hub's
 }
 
 TEST_F(Fair, LeavesForTheHubOnlyWhenAsked) {
