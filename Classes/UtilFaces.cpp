@@ -1,5 +1,6 @@
 #include "Util.h"
 #include "Faces.h"
+#include "base/Log.h"
 #include "bones/Skeleton.h"
 #include "device/Files.h"
 
@@ -18,24 +19,38 @@ bool Util::changeSpineFace(Skeleton* skeleton, int slot, int face, const std::st
     return skeleton && skeleton->setPicture(slotName, facePath(slot, face));
 }
 
+namespace {
+// Of several slots, one that is missing or empty is passed over.
+bool wear(Skeleton* skeleton, const std::string& picture, const std::vector<std::string>& slotNames) {
+    if (!skeleton || (slotNames.size() == 1 && !skeleton->hasSlot(slotNames[0]))) return false;
+    if (!slotNames.empty() && !files::exists(picture)) return false;
+    for (auto& name : slotNames) skeleton->setPicture(name, picture);
+    return true;
+}
+
+// Some stories colour their hero: by category, the first five one way, the next five another.
+std::optional<faces::Colour> heroColour(int category, int story) {
+    if ((category != 6 && category != 7) || story < 0 || story > 9) return {};
+    bool isFirstHalf = story < 5;
+    if (category == 6) return isFirstHalf ? faces::Blue : faces::Red;
+    return isFirstHalf ? faces::Yellow : faces::Green;
+}
+}
+
 bool Util::changeSpineFace(Skeleton* skeleton, int slot, int face, const std::vector<std::string>& slotNames) {
-    return changeSpineFaceForHero(skeleton, slot, face, slotNames, 0, 0);
+    return wear(skeleton, facePath(slot, face), slotNames);
 }
 
 bool Util::changeSpineFaceForHero(Skeleton* skeleton, int slot, int face, const std::vector<std::string>& slotNames, int faceChange, int storyId) {
-    if (!skeleton) return false;
-    auto path = facePath(slot, face);
+    auto picture = facePath(slot, face);
     if (faceChange == 1) {
-        // Some stories colour their hero: by category, the first five one way, the next five another.
-        bool firstHalf = storyId >= 0 && storyId <= 4, secondHalf = storyId >= 5 && storyId <= 9;
-        const char* tint = storyCategory == 6 ? (firstHalf ? "b" : "r") : (firstHalf ? "y" : "g");
-        if ((storyCategory != 6 && storyCategory != 7) || !(firstHalf || secondHalf)) return true;
-        path = fmt::format("{}{}_face{}_{}.png", files::writable(), tint, slot, face);
+        log(">>>>>> StorySubJect : {} , storyId : {}", storyCategory, storyId);
+        auto colour = heroColour(storyCategory, storyId);
+        if (!colour) return true;
+        picture = faces::tintedPath(*colour, slot, face);
     }
-    if (slotNames.size() == 1 && !skeleton->hasSlot(slotNames[0])) return false;
-    if (!slotNames.empty() && !files::exists(path)) return false;
-    for (auto& name : slotNames) skeleton->setPicture(name, path);   // a slot that is missing or empty is passed over
-    return true;
+    log(">>>> Spine Face Path : {}", picture);
+    return wear(skeleton, picture, slotNames);
 }
 
 namespace {

@@ -1,5 +1,7 @@
 #include "play/MusicTable.h"
 #include "driver/Driver.h"
+#include "Util.h"
+#include "base/Log.h"
 #include "device/Store.h"
 #include "layer/TileGame.h"
 #include <gtest/gtest.h>
@@ -61,6 +63,22 @@ TEST(Music, IsTheGamesOwnOrItsKinds) {
         EXPECT_EQ(MusicTable::opening(id, "p/"), path(opening)) << packKey(id);
         EXPECT_EQ(MusicTable::play(id, "p/"), path(play)) << packKey(id);
         EXPECT_EQ(MusicTable::ending(id, "p/"), path(ending)) << packKey(id);
+    }
+}
+
+TEST(Heroes, WearTheColourOfTheirStory) {
+    moveIn();
+    struct { int category, story; const char* face; } const table[] = {
+        {6, 0, "b_face3_2.png"}, {6, 4, "b_face3_2.png"}, {6, 5, "r_face3_2.png"}, {7, 4, "y_face3_2.png"}, {7, 9, "g_face3_2.png"},
+        {7, 10, ""}, {5, 0, ""},
+    };
+    std::string face;
+    LogListener listener([&](std::string_view line) { if (line.find("Spine Face Path") != line.npos) face = line.substr(line.rfind('/') + 1); });
+    for (auto& [category, story, worn] : table) {
+        face = "";
+        Util::storyCategory = category;
+        Util::changeSpineFaceForHero(nullptr, 3, 2, {"face"}, 1, story);
+        EXPECT_EQ(face, worn) << category << ", " << story;
     }
 }
 
