@@ -7,7 +7,7 @@ namespace {
 constexpr int hintTag = 1;
 }
 
-StickerLayer::StickerLayer(Task task) : StickerLayer(std::move(task), true) {
+StickerLayer::StickerLayer(Task task) : StickerLayer(task.background, std::move(task.stickers), task.swallows) {
     bar = task.barFrame.empty() ? Ref<Node>(ColorLayer::create(task.barColour, {size.width, barHeight})) : Ref<Node>(Sprite::frameNamed(task.barFrame));
     bar->anchor = {};
     add(bar, {}, 1);
@@ -18,13 +18,13 @@ StickerLayer::StickerLayer(Task task) : StickerLayer(std::move(task), true) {
     hint();
 }
 
-StickerLayer::StickerLayer(Task&& task, bool) : GameFormatLayer("sticker"), stickers(std::move(task.stickers)) {
+StickerLayer::StickerLayer(Node* background, std::vector<Sticker> all, bool swallows) : GameFormatLayer("sticker"), stickers(std::move(all)) {
     claim([this](const Touch& touch) { pickUp(touch); },
           [this](const Touch& touch) { if (playEnabled && selected >= 0) hover(toLocal(touch.at)); },
-          [this](const Touch& touch) { if (selected >= 0) drop(toLocal(touch.at)); }, task.swallows);
-    if (task.background) {
-        task.background->anchor = {};
-        add(task.background);
+          [this](const Touch& touch) { if (selected >= 0) drop(toLocal(touch.at)); }, swallows);
+    if (background) {
+        background->anchor = {};
+        add(background);
     }
     for (auto& sticker : stickers) {
         add(sticker.moving, sticker.at, 2);
@@ -87,10 +87,8 @@ void StickerLayer::flyBack(Point from) {
     piece->position = from;
     piece->z = 5;
     piece->stopActions();                      // it may still be on its way into the bar
-    piece->run(sequence(together(scaleTo(0.1f, 1), moveTo(0.1f, sticker.inBar)), [this, piece = piece.get()] {
-        piece->z = returnedZ;
-        hint(true);
-    }));
+    hint(true);
+    piece->run(sequence(together(scaleTo(0.1f, 1), moveTo(0.1f, sticker.inBar)), [this, piece = piece.get()] { piece->z = returnedZ; }));
 }
 
 void StickerLayer::land(Sprite* target, bool isEnough) {

@@ -27,7 +27,7 @@ public:
     enum { AllPlaced = 8888 };                 // the tag of the node that is reported at last
 
 protected:
-    StickerLayer(Task&&, bool hasBar);
+    StickerLayer(Node* background, std::vector<Sticker>, bool swallows);   // without a bar
     virtual void pickUp(const Touch&);
     virtual void hover(Point at);
     virtual void drop(Point at);

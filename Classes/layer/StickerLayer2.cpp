@@ -4,7 +4,7 @@ namespace {
 constexpr const char* watchedBar = "2_e_1.png";            // this bar comes with an onlooker in the picture
 }
 
-StickerLayer2::StickerLayer2(Task task, Extras extras) : StickerLayer(std::move(task), false), hostCharacter(extras.hostCharacter) {
+StickerLayer2::StickerLayer2(Task task, Extras extras) : StickerLayer(task.background, std::move(task.stickers), task.swallows), hostCharacter(extras.hostCharacter) {
     endDelay = 0;
     outlineFade = 0.5f;
     placedZ = returnedZ = 1;
