@@ -129,10 +129,12 @@ void BlingBling::pauseBlingAction() {
     for (auto& sparkle : sparkles) sparkle->pause();
 }
 
-void showTouch(Node* on, Point at) {
-    auto star = on->add(Sprite::create(), at, 98);
+void showTouch(Node* on, Point at, int z) {
+    auto burst = animations::find("effect_anim");
+    if (!burst) animations::add("effect_anim", burst = FrameAnimation::numbered("effectStar{}.png", {0, 1, 2, 3, 4, 5, 6, 7, 8, 9}, 0.05f));
+    auto star = on->add(Sprite::create(), at, z);
     star->scale = 1.2f;
-    star->run(sequence(animate(animations::find("effect_anim")), removeSelf()));
+    star->run(sequence(animate(burst), removeSelf()));
 }
 
 Ref<BlingBling2> BlingBling2::create(Size area, int kind, float scale, float delay, bool sound) {

@@ -30,8 +30,8 @@ protected:
     int idx = Twinkles;
 };
 
-// A small burst where a finger touches. Games have its pictures ready.
-void showTouch(Node* on, Point at);
+// A small burst where a finger touches. Its pictures are in the common sheet "img_effect".
+void showTouch(Node* on, Point at, int z = 98);
 
 // The format layers' sparkle: sounds in both themes, and never coloured.
 class BlingBling2 : public BlingBling {

@@ -179,7 +179,6 @@ void StoryMainScene::menuStartCallback() {
     loadSheets();
     sheets::load(storyDir + "story_thumb.plist");
     sheets::load(commonSheet("img_effect"));
-    animations::add("effect_anim", FrameAnimation::numbered("effectStar{}.png", {0, 1, 2, 3, 4, 5, 6, 7, 8, 9}, 0.05f));
 
     stopAllSound();
     autoStart ? playEffect(storyDir + "title.mp3") : playThemeEffect("ui_base_1.mp3");

@@ -1,5 +1,6 @@
 #include "Sounds.h"
 #include "Util.h"
+#include "common/BlingBling.h"
 #include "story/StoryScene.h"
 
 // What fingers do on a page. During auto reading the page's script taps and drags, and the child only turns pages.
@@ -45,9 +46,7 @@ void StoryScene::touchEnded(const Touch& touch) {
         return menuCancelCallback();
     }
     if (!Util::isAutoPlay) myTouchEnded(touch.at);
-    auto stars = add(Sprite::create(), touch.at, weatherZ);
-    stars->scale = 1.2f;
-    stars->run(sequence(animate(animations::find("effect_anim")), removeSelf()));
+    showTouch(this, touch.at, weatherZ);
 }
 
 void StoryScene::playScript(float late) {
