@@ -11,7 +11,7 @@
 /// foreground afterwards.
 ///
 /// `Host` itself is the host that can do nothing, and says so at once: no screen ever waits for it. In the app each call
-/// goes to the Java activity's method of the same name, ending in `Jni`; in tests, to a script.
+/// goes to the Java activity's method of the same name, mostly with `Jni` at its end; in tests, to a script.
 class Host {
 public:
     virtual ~Host() = default;

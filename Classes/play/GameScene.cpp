@@ -1,7 +1,5 @@
 #include "play/GameScene.h"
-#include "Host.h"
 #include "base/Json.h"
-#include "common/Loading.h"
 #include "common/MyMenuItem.h"
 #include "hub/ThemeScene.h"
 
@@ -27,19 +25,13 @@ bool GameScene::init(const Needs& needs) {
 
     gamePath = packFolder(currentGame());
     log("____ GameScene [init], GAME PATH :: {}", gamePath);
-    for (auto sheet : {"img_icon", "img_effect", "data_game", "common_data"}) sheets::load(commonSheet(sheet));
+    loadCommonPictures();
     for (auto& sheet : needs.sheets) sheets::load(pack("{}.plist", sheet));
-    makeAnimations();
     readTexts();
     makeItemSlots();
     makeHomeButton();
     onKey([this](Key key) { if (key == Key::Back) backKey(); });
     return true;
-}
-
-void GameScene::makeAnimations() {
-    loadingAnimation();
-    animations::add("effect_anim", FrameAnimation::numbered("effectStar{}.png", {0, 1, 2, 3, 4, 5, 6, 7, 8, 9}, 0.05f));
 }
 
 void GameScene::readTexts() {
@@ -87,7 +79,6 @@ void GameScene::startOver() {
     clearPlay();
     setInitCardLayer();
     stage = add(Layer::create());
-    playStep = 0;
     stateDoneTime = 0;
     isStateDone = isExitAsked = isStartingOver = isVideoShown = false;
     buildPlay();
@@ -134,14 +125,6 @@ void GameScene::leaveFor(const std::function<Ref<Scene>()>& create) {
     Util::emptyCaches();
     auto next = create();
     engine().replace(next ? next : ThemeScene::createScene(), sceneFade);
-}
-
-void GameScene::progressGameStateDone(float seconds) {
-    if (isStateDone) return;
-    stateDoneTime += seconds;
-    if (stateDoneTime < 6) return;
-    stateDoneTime = 0;
-    isStateDone = true;
 }
 
 void GameScene::makeHeroFaces(std::initializer_list<int> faces, float height, float perOffset) {

@@ -61,19 +61,6 @@ public:
     int itemSlotCount = 0;
     int itemPopupClass = 1;
 
-    // For games with a pop-up of their own: the whole of it without a sound, or its pieces
-    Sprite* popUpCard(Ref<Frame> card, int value);
-    Layer* addCardLight();                    // turns in the middle of the screen; the card goes on this layer
-    Action cardGrowth() const;                // from scale 0
-    struct CardScale {
-        float popup, slot, ending;
-    };
-    CardScale cardScale() const;              // as itemPopupClass says
-    // Its last step. The card flies to its slot, appears there, or just goes.
-    void setItemAnimation(Sprite* popupCard, int value);
-    void setItemOtherAnimation(Ref<Frame> card, int value);
-    void endItemAnimation(Sprite* popupCard);
-
     // Voices, and the music behind them
     using PlayLayer::playNarrationNew;
     void playNarrationNew(const std::string& name);      // the pack's own: "op" or "ed"
@@ -97,12 +84,6 @@ public:
     bool isPaused = false;
     bool isWaiting() const override { return isPaused || isNarrationPending; }   // no time to play
 
-    // For games of a kind
-    void setCountAnimation();                 // 3, 2, 1, go: only the pictures
-    void progressGameStateDone(float seconds);   // sets isStateDone after six of them
-    bool isStateDone = false;
-    int playStep = 0;
-    float touchValue = 0;
     Ref<Node> endingDrawing;                  // what the child drew, for the ending
 
     // The child's face as a sprite, which the game makes and places: heroFace = kid->add(Sprite::frame("face0"), {87, heroFaceY[0]})
@@ -127,7 +108,6 @@ protected:
 
 private:
     void readTexts();
-    void makeAnimations();
     void makeItemSlots();
     void makeHomeButton();
     struct FacePlace {                        // where the child's face stands in a picture
@@ -151,8 +131,13 @@ private:
     void fillRepairSoundQueue();
 
     // Cards
-    Sprite* fillSlot(Ref<Frame> card, int value);
+    void popUpCard(Ref<Frame> card, int value);
     void replayCard(Ref<Frame> card, int slot);
+    Action cardGrowth() const;                // from scale 0
+    Sprite* fillSlot(Ref<Frame> card, int value);
+    void setItemAnimation(Sprite* popupCard, int value);   // its last step: into the slot
+    void endItemAnimation(Sprite* popupCard);              // or away again
+    void setItemOtherAnimation(Ref<Frame> card, int value);
 
     // Ending, pause, and out
     void endingNarration();
@@ -170,7 +155,6 @@ private:
     std::vector<Ref<Node>> endingTextAndCards;
     Ref<Sprite> popupCard;
     int openNarrCount = -1, endNarrCount = -1;
-    float stateDoneTime = 0;
     bool isCountDown = false;
     bool isFirstOpening = true, isFirstEntry = true;
     bool isVideoShown = false;

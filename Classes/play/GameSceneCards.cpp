@@ -5,7 +5,8 @@
 using enum Theme;
 
 namespace {
-constexpr GameScene::CardScale cardScales[] = {{2, 0.6f, 0.84f}, {1, 0.15f, 0.21f}, {1, 0.12f, 0.168f}, {1, 0.2f, 0.28f}};
+// How large a card is where it pops up, in its slot and on the ending, by itemPopupClass
+constexpr struct { float popup, slot, ending; } cardScales[] = {{2, 0.6f, 0.84f}, {1, 0.15f, 0.21f}, {1, 0.12f, 0.168f}, {1, 0.2f, 0.28f}};
 constexpr int firstCardTag = 10;
 
 // On the ending screen some games let a card speak again, others only chime.
@@ -21,14 +22,7 @@ bool cardSpeaksAgain(const GameId& id) {
 }
 }
 
-GameScene::CardScale GameScene::cardScale() const { return cardScales[itemPopupClass]; }
-Action GameScene::cardGrowth() const { return scaleTo(1, cardScale().popup).elasticOut(0.3f); }
-
-Layer* GameScene::addCardLight() {
-    auto layer = add(Layer::create(), {}, 100);
-    layer->add(Sprite::frameNamed("light.png"), middle())->run(rotateBy(4, 360).forever());
-    return layer;
-}
+Action GameScene::cardGrowth() const { return scaleTo(1, cardScales[itemPopupClass].popup).elasticOut(); }
 
 void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
     auto id = currentGame();
@@ -47,12 +41,11 @@ void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
     else resumeBackgroundMusic();             // a card that the pack lacks is only heard
 }
 
-Sprite* GameScene::popUpCard(Ref<Frame> card, int value) {
+void GameScene::popUpCard(Ref<Frame> card, int value) {
     cardsToCome.push_back({card, value});
     auto picture = addCardLight()->add(Sprite::of(card), middle());
     picture->scale = 0;
     picture->run(sequence(cardGrowth(), [=, this] { setItemAnimation(picture, value); }));
-    return picture;
 }
 
 // On the ending: the card comes once more and goes again.
@@ -74,7 +67,7 @@ Sprite* GameScene::fillSlot(Ref<Frame> picture, int value) {
     if (coming != cardsToCome.end()) cardsToCome.erase(coming);
     auto slot = itemSlotLayer->child(cardCount);
     auto card = itemSlotLayer->add(Sprite::of(picture), slot ? slot->position : Point(visibleSize.width / 2, visibleSize.height + 100), 1);
-    card->scale = cardScale().slot;
+    card->scale = cardScales[itemPopupClass].slot;
     card->tag = firstCardTag + cardCount;
     cardValues.resize(++cardCount);
     cardValues.back() = value;
@@ -86,7 +79,7 @@ void GameScene::setItemAnimation(Sprite* popup, int value) {
     auto slot = std::exchange(card->position, popup->position);
     card->scale = popup->scale;
     card->run(moveTo(1, slot).expoIn());
-    card->run(sequence(scaleTo(1, cardScale().slot).expoIn(), [this] { resumeBackgroundMusic(); }));
+    card->run(sequence(scaleTo(1, cardScales[itemPopupClass].slot).expoIn(), [this] { resumeBackgroundMusic(); }));
     if (popup->parent()) popup->parent()->remove();
 }
 
@@ -121,7 +114,7 @@ void GameScene::setVisibleCardLayer(bool visible, int count) {
 
 // The ending shows the cards again, waving one after the other; each can be tapped.
 void GameScene::showCollectedCards(Menu* cards, Node* slots) {
-    float scale = cardScale().ending;
+    float scale = cardScales[itemPopupClass].ending;
     for (int i = 0; i < itemSlotCount; i++) {
         auto slot = slots->add(Sprite::frameNamed("item_slot.png"), {563 - 51 * itemSlotCount + 102 * i, 60});
         slot->scale = 1.4f;
@@ -140,7 +133,7 @@ void GameScene::showCollectedCards(Menu* cards, Node* slots) {
 void GameScene::menuItemClickCallback(MenuItem* tapped) {
     for (auto& card : tapped->parent()->children()) {
         card->stopActions();
-        card->scale = cardScale().ending;
+        card->scale = cardScales[itemPopupClass].ending;
     }
     showGetItemPopup(tapped->normalPicture()->picture(), -(tapped->tag + 1));
 }

@@ -1,49 +1,24 @@
 #include "play/GameScene.h"
-#include "Host.h"
 #include "device/Http.h"
 #include "hub/ThemeScene.h"
 
 // The way out of a game, and back into it.
-
-namespace {
-ToastBox::Contents shallWeLeave(const Dictionary& texts, const char* key) {
-    return {.message = texts[key], .first = texts["no"], .second = texts["yes"], .leadsHome = true};
-}
-}
 
 void GameScene::menuStopCallback() {
     if (isPaused) return;
     engine().letGoNow();                   // what a lifted finger sets going must freeze with the rest
     if (isPaused || isEnding || Util::isExitGame) return;   // lifting it was the last thing to do
     playThemeEffect("ui_base_2.mp3");
-    isPaused = Util::isGamePaused = true;
+    isPaused = true;
     wasHomeShown = homeMenu->visible;
     showHomeButton(false);
-
-    auto question = shallWeLeave(textDict, "return_main");
-    question.popsIn = false;
-    auto dim = add(ColorLayer::create({0, 0, 0, 150}), {}, 101);
-    dim->add(ToastBox::create(question,
-                              [this, dim](ToastBox*, int index) {
-                                  if (index == 1) return exitGame();
-                                  menuResumeCallback();
-                                  dim->remove();
-                              }),
-             {}, 100);
-
-    music::pause();
-    effects::pauseAll();
-    host->pauseMusic();
-    scene()->freeze();
+    startPause(textDict, 101, [this] { menuResumeCallback(); }, [this] { menuExitCallback(); });
 }
 
 void GameScene::menuResumeCallback() {
     playThemeEffect("ui_base_2.mp3");
-    isPaused = Util::isGamePaused = false;
-    scene()->unfreeze();
-    music::resume();
-    effects::resumeAll();
-    host->resumeMusic();
+    isPaused = false;
+    endPause();
     showHomeButton(wasHomeShown);
 }
 
@@ -51,7 +26,7 @@ void GameScene::menuConfirmExitCallback() {
     if (isExitAsked) return;
     isExitAsked = true;
     playThemeEffect("ui_base_2.mp3");
-    add(ToastBox::create(shallWeLeave(textDict, "ask_exit"), this), {}, 100);
+    add(ToastBox::create({.message = textDict["ask_exit"], .first = textDict["no"], .second = textDict["yes"], .leadsHome = true}, this), {}, 100);
 }
 
 void GameScene::clickedButtonAtIndex(ToastBox*, int index) {

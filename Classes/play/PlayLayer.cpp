@@ -1,5 +1,6 @@
 #include "play/PlayLayer.h"
 #include "Host.h"
+#include "common/ToastBox.h"
 #include "play/GameScene.h"
 
 int PlayLayer::playEffect(const std::string& path, bool loop) {
@@ -67,6 +68,50 @@ BlingBling* PlayLayer::sparkleAfter(float delay, Node* on, Point at, Size area, 
 }
 
 void PlayLayer::showEffect(Point at) { showTouch(this, at); }
+
+void PlayLayer::setCountAnimation() {
+    constexpr int signs[] = {3, 2, 1, 4};   // 4 says "Go!"
+    for (int i = 0; i < 4; i++) {
+        auto sign = add(Sprite::frame("icon_start_{}.png", signs[i]), middle(), 98);
+        sign->opacity = 0;
+        auto appear = [sign, i] { sign->opacity = 255; if (i < 3) sign->scale = 2; };
+        if (i < 3) sign->run(sequence(wait(i + 0.5f), appear, together(scaleTo(1, 1), fadeOut(1)), removeSelf()));
+        else sign->run(sequence(wait(i + 0.5f), appear, scaleTo(0.5f, 1.2f).elasticOut(), wait(1.5f), removeSelf()));
+    }
+}
+
+Layer* PlayLayer::addCardLight() {
+    auto layer = add(Layer::create(), {}, 100);
+    layer->add(Sprite::frame("light.png"), middle())->run(rotateBy(4, 360).forever());
+    return layer;
+}
+
+void PlayLayer::loadCommonPictures() {
+    for (auto sheet : {"img_icon", "img_effect", "data_game", "common_data"}) sheets::load(commonSheet(sheet));
+}
+
+void PlayLayer::startPause(const Dictionary& texts, int z, std::function<void()> playOn, std::function<void()> goHome) {
+    Util::isGamePaused = true;
+    auto dim = add(ColorLayer::create({0, 0, 0, 150}), {}, z);
+    ToastBox::Contents question{.message = texts["return_main"], .first = texts["no"], .second = texts["yes"], .popsIn = false, .leadsHome = true};
+    dim->add(ToastBox::create(question, [=](ToastBox*, int index) {
+        if (index == 1) return goHome();
+        playOn();
+        dim->remove();
+    }), {}, 100);
+    music::pause();
+    effects::pauseAll();
+    host->pauseMusic();
+    scene()->freeze();
+}
+
+void PlayLayer::endPause() {
+    Util::isGamePaused = false;
+    scene()->unfreeze();
+    music::resume();
+    effects::resumeAll();
+    host->resumeMusic();
+}
 
 void PlayLayer::fadeAll(Node* node, bool fadeOut, float seconds) {
     if (!node) return;
@@ -174,4 +219,10 @@ void PlayLayer::progressGageInterfaceLayer(float ratio) {
 
 void PlayLayer::clearAwayGageInterfaceLayer() {
     gaugeLayer->run(sequence(wait(2), together(moveBy(3, {visibleSize.width, 0}), fadeOut(0))));
+}
+
+void PlayLayer::progressGameStateDone(float seconds) {
+    if (isStateDone || (stateDoneTime += seconds) < 6) return;
+    stateDoneTime = 0;
+    isStateDone = true;
 }

@@ -4,6 +4,7 @@
 #include "Sounds.h"
 #include "Util.h"
 #include "common/BlingBling.h"
+#include "common/Dictionary.h"
 
 constexpr float W = 1024, H = 614;   // the view, for tables of places: {512, H - 120} is 120 points below its top
 
@@ -59,6 +60,10 @@ public:
     BlingBling* sparkleAfter(float delay, Node* on, Point at, Size area = {100, 100}, int kind = BlingBling::Stars, float scale = 1, int z = 10);
     void showEffect(Point at);                                         // under the finger
 
+    // Signs over the play
+    void setCountAnimation();                                          // 3, 2, 1, go: only the pictures
+    Layer* addCardLight();                                             // turns in the middle of the screen; the card goes on this layer
+
     // Looks
     void fadeAll(Node*, bool fadeOut, float seconds);                  // with all that is below it; 0 seconds: at once
     void playAniamtion(Node*, const std::string& style);               // "Jump", "Pulse", "Bounce", "Shake", "Shine", for ever
@@ -86,8 +91,18 @@ public:
     Ref<Sprite> gaugeBack, gaugeIconOn, gaugeIconOff;
     Ref<ProgressBar> gaugeBar;
 
+    // A clock for what only takes its time
+    void progressGameStateDone(float seconds);                         // sets isStateDone after six of them
+    bool isStateDone = false;
+
 protected:
     virtual int heroSlot() const { return Util::gameHero; }
+    void loadCommonPictures();                                         // what the games and songs share
+
+    // A pause: all stands still, unheard, behind the question whether to go home.
+    void startPause(const Dictionary& texts, int z, std::function<void()> playOn, std::function<void()> goHome);
+    void endPause();
+    float stateDoneTime = 0;
 
 private:
     int voiceId = effects::none;                                       // of the list that is being spoken

@@ -29,7 +29,6 @@ bool GameMusic::init() {
 }
 
 void GameMusic::directPlay() {
-    isPlayBegun = true;
     after(1, [this] { playPack("narr_01.mp3"); });
     makeBg();
     // Every finger plays where it comes down, however quickly; only the first may slide.

@@ -11,7 +11,6 @@ constexpr int pairs = 5, sparklesZ = 199;
 }
 
 void GameSameCard::directPlay() {
-    isPlayBegun = true;
     auto began = [this](const Touch& touch) {
         if (inputEnabled) showEffect(touch.at);
         hover(touch.at);

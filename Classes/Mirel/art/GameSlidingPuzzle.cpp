@@ -14,7 +14,6 @@ PuzzleCell operator+(PuzzleCell a, PuzzleCell b) { return {a.row + b.row, a.colu
 }
 
 void GameSlidingPuzzle::directPlay() {
-    isPlayBegun = true;
     // A cancelled touch comes as an ended one, and so finishes its move.
     onFinger(stage, [this](auto& t) { return take(t.at); }, [this](auto& t) { slide(t.at); }, [this](auto&) { letGo(); });
     gameBegin();

@@ -21,7 +21,6 @@ bool GameWrongPic::init() {
 }
 
 void GameWrongPic::directPlay() {
-    isPlayBegun = true;
     addMissMark(stage, "wrong_c_2.png");
     onFinger(stage, [this](const Touch& touch) { return touchBegan(touch.at); }, {}, {}, false);
     after(1, [this] { playPack("narr_01.mp3"); });

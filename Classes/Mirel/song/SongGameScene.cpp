@@ -1,6 +1,4 @@
 #include "Mirel/song/SongGameScene.h"
-#include "Host.h"
-#include "common/Loading.h"
 #include "common/MyMenuItem.h"
 #include "device/Http.h"
 #include "device/Store.h"
@@ -12,7 +10,7 @@ struct CardScale {
 };
 constexpr CardScale itemScales[] = {{2, 1}, {1, 0.12f}, {1, 0.1f}, {1, 0.2f}};
 constexpr int unseenStrip = 9;   // the layout whose cards vanish when they arrive
-constexpr int overAllBlack = 2000;
+constexpr int overAllBlack = 2000;   // a fade that stands still must not hide the question
 
 Point slotPlace(int layout, int i) {
     switch (layout) {
@@ -28,9 +26,7 @@ bool SongGameScene::init() {
     Util::isExitGame = Util::isGamePaused = false;
     seedRandom();
     gamePath = packFolder(currentGame());
-    for (auto sheet : {"img_effect", "data_game", "common_data", "img_icon"}) sheets::load(commonSheet(sheet));
-    loadingAnimation();
-    animations::add("effect_anim", FrameAnimation::numbered("effectStar{}.png", {0, 1, 2, 3, 4, 5, 6, 7, 8, 9}, 0.05f));
+    loadCommonPictures();
     uiTexts = Dictionary::read("strings_game.xml");
     makeFaceTexture();
 
@@ -55,32 +51,16 @@ void SongGameScene::menuStopCallback() {
     engine().letGoNow();   // what a lifted finger sets going must freeze with the rest
     if (paused || Util::isExitGame || engine().isChanging()) return;
     playThemeEffect("ui_base_2.mp3");
-    paused = Util::isGamePaused = true;
+    paused = true;
     homeMenu->enabled = false;
-
-    auto dim = add(ColorLayer::create({0, 0, 0, 150}), {}, overAllBlack);   // a fade that stands still must not hide the question
-    ToastBox::Contents question{.message = uiTexts["return_main"], .first = uiTexts["no"], .second = uiTexts["yes"],
-                                .popsIn = false, .leadsHome = true};
-    dim->add(ToastBox::create(question, [this, dim](ToastBox*, int index) {
-        if (index == 1) return exitGame();
-        menuResumeCallback();
-        dim->remove();
-    }), {}, 100);
-
-    music::pause();
-    effects::pauseAll();
-    scene()->freeze();
-    host->pauseMusic();
+    startPause(uiTexts, overAllBlack, [this] { menuResumeCallback(); }, [this] { exitGame(); });
 }
 
 void SongGameScene::menuResumeCallback() {
     playThemeEffect("ui_base_2.mp3");
-    paused = Util::isGamePaused = false;
-    music::resume();
-    effects::resumeAll();
+    paused = false;
+    endPause();
     homeMenu->enabled = true;
-    scene()->unfreeze();
-    host->resumeMusic();
 }
 
 void SongGameScene::clickedButtonAtIndex(ToastBox* box, int button) {
@@ -152,9 +132,7 @@ void SongGameScene::makeCardLayer(int count, int sizeClass, int layout) {
 
 void SongGameScene::showGetItemPopup(Ref<Frame> card, int slot) {
     if (!cardStrip) return;
-    auto popup = add(Layer::create(), {}, 100);
-    popup->add(Sprite::frame("light.png"), middle())->run(rotateBy(4, 360).forever());
-    auto large = popup->add(Sprite::of(card), middle());
+    auto large = addCardLight()->add(Sprite::of(card), middle());
     large->scale = 0;
     large->run(sequence(scaleTo(1, itemScales[cardSizeClass].popup).elasticOut(), [=, this] { setItemAnimation(large, slot); }));
 }
@@ -173,21 +151,4 @@ void SongGameScene::setItemAnimation(Sprite* popupCard, int slot) {
 
 // Small things
 
-void SongGameScene::setCountAnimation() {
-    auto sign = [this](int number) {
-        auto sprite = add(Sprite::frame("icon_start_{}.png", number), middle(), 98);
-        sprite->opacity = 0;
-        return sprite;
-    };
-    for (int i = 0; i < 3; i++)
-        sign(3 - i)->run(sequence(wait(i + 0.5f), scaleTo(0, 2), fadeIn(0), together(scaleTo(1, 1), fadeOut(1)), removeSelf()));
-    sign(4)->run(sequence(wait(3.5f), fadeIn(0), scaleTo(0.5f, 1.2f).elasticOut(), wait(1.5f), removeSelf()));
-}
-
 void SongGameScene::playBackgroundMusic(const std::string& path) { effects::play(path, true, 0.15f); }
-
-void SongGameScene::progressGameStateDone(float seconds) {
-    if (stateDone || (stateTime += seconds) < 6) return;
-    stateTime = 0;
-    stateDone = true;
-}
