@@ -49,7 +49,7 @@ void CookTruck::gameSchedule() {
         if ((spawner.timer += 0.1) <= *spawner.due) continue;
         spawner.due.reset();
         spawner.timer = 0;
-        bool isRoadFull = std::ranges::all_of(walkers, [](auto& walker) { return walker.get(); });
+        bool isRoadFull = std::ranges::all_of(walkerList, [](auto& walker) { return walker.get(); });
         if (spawner.spawn == &CookTruck::sendWalker && isRoadFull) continue;
         (this->*spawner.spawn)(++spawner.cycle % 3 == 0 ? strawberry : dice(4));
     }
@@ -67,9 +67,9 @@ void CookTruck::sendRoadFruit(int kind) { roll(addFruit(kind, {rightEnd, groundI
 
 void CookTruck::sendWalker(int kind) {
     int who = dice(5);
-    while (walkers[who].get()) who = dice(5);
+    while (walkerList[who].get()) who = dice(5);
     auto walker = add(packSkeleton("json/cook_2_{}", char('a' + who)), {rightEnd, H - 256});
-    walkers[who] = walker;
+    walkerList[who] = walker;
     loopMove(walker, 1);
     roll(walker);
     roll(addFruit(kind, walker->position - Point(30, 50), false));

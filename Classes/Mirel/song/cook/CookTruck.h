@@ -42,7 +42,7 @@ private:
 
     Spawner spawners[3] = {{300, 150, &CookTruck::sendBird}, {120, 120, &CookTruck::sendRoadFruit}, {150, 150, &CookTruck::sendWalker}};
     std::vector<Ref<Sprite>> itemList;         // not yet tapped; the tag is the kind
-    std::array<Weak<Skeleton>, 5> walkers;
+    std::array<Weak<Skeleton>, 5> walkerList;
     Ref<MoveBackGround> road;
     Ref<Skeleton> truck;
     Ref<Sprite> wrongMark;

@@ -59,8 +59,8 @@ void BearRun::gameSchedule() {
     if (auto toy = takeToyNear(bear->position, 70)) crash(toy);
     if (!std::exchange(spawnPending, true)) requestToy();
     if (!crashed && !std::exchange(laneRequestPending, true)) requestLane();
-    if (++paceTicks >= ticksAPace && paceLevel < topPace && !goalSign) quicken();
-    if (crashed) paceLevel = paceTicks = 0;
+    if (++paceTimer >= ticksAPace && paceLevel < topPace && !goalSign) quicken();
+    if (crashed) paceLevel = paceTimer = 0;
     else advanceRoad();
 }
 
@@ -114,7 +114,7 @@ void BearRun::requestLane() {
 }
 
 void BearRun::quicken() {
-    paceTicks = 0;
+    paceTimer = 0;
     paceLevel++;
     for (auto toy : toys) roll(toy, 12.5f);
 }

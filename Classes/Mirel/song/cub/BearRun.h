@@ -33,6 +33,6 @@ private:
     std::vector<Node*> toys;
     Point grabOffset, grabStart;
     float dragTime = 0, dragScroll = 0;
-    int laneIndex = 0, paceTicks = 0;
+    int laneIndex = 0, paceTimer = 0;          // in ticks
     bool laneRequestPending = false, laneReady = false, spawnPending = false;
 };

@@ -21,8 +21,19 @@ enum Move { Walk = 1, Wait, Eat, Refuse };
 
 void EatingCounter::begin() {
     seedRandom();
+    inputBlocked = true;                       // nobody is there yet
+    SetObject();
+    CreateCharacter();
+    every(tick, [this](float) { gameSchedule(); });
+}
+
+void EatingCounter::SetObject() {
     sheets::load(pack("source/1/songGame_16_1_source.plist"));
     addBackdrop("source/1/1_bg.jpg");
+    after(0.25f, [this] { playPack("sound/s16_g1_walk_machine.mp3"); });
+}
+
+void EatingCounter::CreateCharacter() {
     for (int i = 0; i <= lastFriend; i++) {
         auto figure = friends[i] = add(packSkeleton("json/eat_1_{}", char('e' + i)));
         figure->visible = false;
@@ -30,13 +41,14 @@ void EatingCounter::begin() {
         for (auto move : {Eat, Refuse}) whenDone(figure, move, [figure] { loopMove(figure, Wait); });
     }
     CreateCollect();
+    RandMakeFood();                            // it has to know what is wished for
+}
+
+void EatingCounter::RandMakeFood() {
     belt = add(make<DishBelt>(DishBelt::Settings{
         .tile = "eat_1_a.png", .plate = "eat_1_b.png", .plateY = H - 534, .reach = 80, .takesBack = true,
         .firstDish = [this] { return makeDish(true); }, .nextRound = [this](Sprite*) { return makeDish(false); },
     }), {}, 20);
-    after(0.25f, [this] { playPack("sound/s16_g1_walk_machine.mp3"); });
-    inputBlocked = true;
-    every(tick, [this](float) { gameSchedule(); });
 }
 
 // Every third is the one that is wished for, so nobody waits long.

@@ -11,6 +11,9 @@ public:
     int starvingSoundId = effects::none;
 
 private:
+    void SetObject();
+    void CreateCharacter();
+    void RandMakeFood();
     Ref<Sprite> makeDish(bool isFirstFill);
     void CreateCollect();
     void wishFor(int column);

@@ -16,18 +16,26 @@ enum Move { Idle = 1, Walk, Eat, Fizz, IdleRound, EatRound, FizzRound, Full, Res
 
 void FartMachine::begin() {
     seedRandom();
+    SetObject();
+    CreateCharacter();
+    every(tick, [this](float) { gameSchedule(); });
+}
+
+void FartMachine::SetObject() {
     sheets::load(pack("source/1/songGame_13_1_source.plist"));
     addBackdrop("source/1/fart_1_back.jpg");
+    RandMakeFood();
+    after(1, [this] { playPack("sound/s13_g1_machine.mp3"); });
+}
+
+// What the machine makes
+
+void FartMachine::RandMakeFood() {
     belt = add(make<DishBelt>(DishBelt::Settings{
         .tile = "fart_1_f.png", .plate = "fart_1_g.png", .plateY = H - 505, .reach = 100,
         .firstDish = [this] { return drawItem(turnIndex + 1); }, .nextRound = [this](Sprite* item) { return comeRound(item); },
     }), {}, 20);
-    CreateCharacter();
-    after(1, [this] { playPack("sound/s13_g1_machine.mp3"); });
-    every(tick, [this](float) { gameSchedule(); });
 }
-
-// What the machine makes
 
 Ref<Sprite> FartMachine::makeItem(int number) {
     auto item = Sprite::frame("fart_1_h_{}.png", number);

@@ -9,6 +9,8 @@ public:
     int fedCount = 0, turnIndex = 0;
 
 private:
+    void SetObject();
+    void RandMakeFood();
     Ref<Sprite> makeItem(int number);
     Ref<Sprite> drawItem(int mostBooms);
     Ref<Sprite> comeRound(Sprite* item);

@@ -19,19 +19,8 @@ constexpr int slowingDown = 222;
 
 void FartRace::begin() {
     seedRandom();
-    sheets::load(pack("source/2/songGame_13_2_source.plist"));
-    trackNode = add(Node::create());
-    playerNode = add(Node::create());
-    for (int i = 0; i < 8; i++) trackNode->add(packSprite("source/2/fart_2_back{}.jpg", i + 1), middle() + Point(0, H * i));
-    trackNode->add(Sprite::frame("fart_2_i.png"), {W / 2, endLine});
-    for (int lane = 0; lane < int(racers.size()); lane++) addRacer(lane);
-
-    song->makeFaceList({0, 0, 4, 2, 3, 1});
-    song->wearFaces(player.figure);
-    marker = player.figure->add(packSprite("source/2/1_c.png"), {0, 125});
-    marker->scale = 0.75f;
-    marker->run(bob({0, -10}, 0.3f, 0.3f));
-
+    SetObject();
+    CreateCharacter();
     after(1.5f, [this] {
         song->setCountAnimation();
         playThemeEffect("game_base_1.mp3");
@@ -40,15 +29,32 @@ void FartRace::begin() {
     after(6, [this] { start(); });
 }
 
+void FartRace::SetObject() {
+    sheets::load(pack("source/2/songGame_13_2_source.plist"));
+    trackNode = add(Node::create());
+    playerNode = add(Node::create());
+    for (int i = 0; i < 8; i++) trackNode->add(packSprite("source/2/fart_2_back{}.jpg", i + 1), middle() + Point(0, H * i));
+    trackNode->add(Sprite::frame("fart_2_i.png"), {W / 2, endLine});
+}
+
+void FartRace::CreateCharacter() {
+    for (int lane = 0; lane < int(racers.size()); lane++) addRacer(lane);
+    song->makeFaceList({0, 0, 4, 2, 3, 1});
+    song->wearFaces(player.figure);
+    marker = player.figure->add(packSprite("source/2/1_c.png"), {0, 125});
+    marker->scale = 0.75f;
+    marker->run(bob({0, -10}, 0.3f, 0.3f));
+}
+
 void FartRace::addRacer(int lane) {
     auto& racer = racers[lane];
     auto ground = &racer == &player ? playerNode : trackNode;
     racer.lane = lane;
-    racer.pad = ground->add(Sprite::frame("fart_2_h_{}.png", lane), {lanes[lane].padX, 564}, 1);
+    racer.boostPad = ground->add(Sprite::frame("fart_2_h_{}.png", lane), {lanes[lane].padX, 564}, 1);
     racer.figure = ground->add(packSkeleton("json/fart_2_{}", char('b' + lane)), {lanes[lane].x, H - 464});
-    racer.puffs = racer.figure->add(packSkeleton("json/fart_2_a"), {0, -20});
+    racer.fxSkeleton = racer.figure->add(packSkeleton("json/fart_2_a"), {0, -20});
     loopMove(racer.figure, Stand);
-    racer.puffs->play(std::to_string(5 * lane + Stand), true, Stand);
+    racer.fxSkeleton->play(std::to_string(5 * lane + Stand), true, Stand);
     whenDone(racer.figure, Boost, [this, &racer] { if (!racer.isDone) change(racer, Run + racer.padPhase); }, 1);
 }
 
@@ -56,7 +62,7 @@ void FartRace::addRacer(int lane) {
 void FartRace::change(Racer& racer, int state) {
     racer.runState = state;
     startMove(racer.figure, state, state != Boost);
-    racer.puffs->playAfresh(std::to_string(5 * racer.lane + state), true, state);
+    racer.fxSkeleton->playAfresh(std::to_string(5 * racer.lane + state), true, state);
 }
 
 void FartRace::start() {
@@ -110,7 +116,7 @@ void FartRace::runAlong(Racer& rival) {
 }
 
 void FartRace::passPad(Racer& racer) {
-    float ahead = racer.pad->position.y - racer.figure->position.y;
+    float ahead = racer.boostPad->position.y - racer.figure->position.y;
     if (ahead > 0 && ahead < 200) {
         racer.padPhase = 2;
         if (racer.runState == Stand || racer.runState == Run) change(racer, racer.runState + 2);
@@ -123,7 +129,8 @@ void FartRace::passPad(Racer& racer) {
 }
 
 void FartRace::boost(Racer& racer) {
-    racer.pad->run(sequence(moveBy(0.35f, {0, 30}).backOut(), moveBy(0.25f, {0, -30}), moveBy(0.25f, {0, 15}), moveBy(0.25f, {0, -15})));
+    racer.boostPad->run(sequence(moveBy(0.35f, {0, 30}).backOut(), moveBy(0.25f, {0, -30}), moveBy(0.25f, {0, 15}),
+                                 moveBy(0.25f, {0, -15})));
     playPack("sound/snd_boost.mp3");
     racer.pace = &racer == &player ? boostPace : rivalBoostPace;
     change(racer, Boost);
@@ -131,8 +138,8 @@ void FartRace::boost(Racer& racer) {
 
 void FartRace::followPlayer() {
     float step = player.pace * 0.04f;
-    if (player.pad->position.y <= -player.pad->size.height / 2 && padRound <= 5) movePadsAhead();
-    player.pad->position.y -= step;
+    if (player.boostPad->position.y <= -player.boostPad->size.height / 2 && padRound <= 5) movePadsAhead();
+    player.boostPad->position.y -= step;
     marker->visible = false;
     if (trackNode->position.y >= -trackLength) trackNode->position.y -= step;
     else if (!player.isDone) arrive();
@@ -140,8 +147,9 @@ void FartRace::followPlayer() {
 
 void FartRace::movePadsAhead() {
     int round = ++padRound;
-    for (auto& rival : rivals()) rival.pad->position.y = H * (round - 1) + 50 * round - 150 + (round - 2) * player.pad->size.height / 2;
-    player.pad->position.y = H + 50;
+    float ahead = H * (round - 1) + 50 * round - 150 + (round - 2) * player.boostPad->size.height / 2;
+    for (auto& rival : rivals()) rival.boostPad->position.y = ahead;
+    player.boostPad->position.y = H + 50;
 }
 
 void FartRace::arrive() {

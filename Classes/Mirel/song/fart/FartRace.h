@@ -9,8 +9,8 @@ public:
 
     enum Move { Stand = 1, Run, StandAtPad, RunAtPad, Boost, Cheer };
     struct Racer {
-        Skeleton *figure = nullptr, *puffs = nullptr;
-        Sprite* pad = nullptr;
+        Skeleton *figure = nullptr, *fxSkeleton = nullptr;
+        Sprite* boostPad = nullptr;
         int lane = 0;
         int runState = RunAtPad;
         int padPhase = 0;                      // 2 close before its pad: what its moves are numbered higher there
@@ -21,6 +21,8 @@ public:
     Racer& player = racers.back();
 
 private:
+    void SetObject();
+    void CreateCharacter();
     void addRacer(int lane);
     void start();
     void touchBegan(Point) override;

@@ -9,7 +9,7 @@ constexpr const char *deeply = "deep_sleep", *lightly = "sleep";
 constexpr struct {
     Point face, sparkle;
     float fromX, toX;                          // where drops wet it, at the height of its brow
-} places[] = {{{286, H - 281}, {170, H - 380}, 70, 410}, {{734, H - 281}, {635, H - 380}, 650, 950}};
+} places[] = {{{286, H - 281}, {270, H - 280}, 70, 410}, {{734, H - 281}, {735, H - 280}, 650, 950}};
 constexpr float browFrom = 370, browTo = 390;
 
 constexpr float soaked = 255;                  // wetness is also the opacity of the picture that shows it
@@ -128,8 +128,7 @@ void WashFaceLayer_songGame::wetFace(Face& face) {
     if (int(face.wetness) % 20 == 0) {
         playThemeEffect("ui_base_4.mp3");
         Point aside{dice(80), dice(80)};
-        auto stars = BlingBling::create({100, 100}, BlingBling::Stars, 2, 0, true);
-        face.facePicture->add(stars, Point(115, 70) + aside * (dice(2) ? -1 : 1), 110)->anchor = {};
+        sparkle(face.facePicture, Point(165, 120) + aside * (coin() ? -1 : 1), {100, 100}, BlingBling::Stars, 2, 110);
     }
     if ((face.wetness += dropWets) >= wetEnough) {
         face.wetness = soaked;
@@ -235,7 +234,5 @@ void WashFaceLayer_songGame::hum(Face& face, const char* sleep, bool loop) {
 
 void WashFaceLayer_songGame::bigSparkle(const Face& face) {
     playThemeEffect("ui_base_4.mp3");
-    auto stars = add(BlingBling::create({200, 200}, BlingBling::Twinkles, 2, 0, true), places[face.isRight].sparkle, 110);
-    stars->anchor = {};
-    stars->run(sequence(wait(2), removeSelf()));
+    sparkle(this, places[face.isRight].sparkle, {200, 200}, BlingBling::Twinkles, 2, 110)->run(sequence(wait(2), removeSelf()));
 }

@@ -9,11 +9,11 @@ constexpr int rounds = 2, enoughLather = 10;
 constexpr float soaked = 255;                  // wetness is also the opacity of the picture that shows it
 constexpr float soapReach = 80, rubReach = 200, towelReach = 200;
 
-void fit(Node* on, const WashHandsPlace::Fitting& it, Ref<Node>* keep = nullptr) {
-    if (!it.frame) return;
+Sprite* fit(Node* on, const WashHandsPlace::Fitting& it) {
+    if (!it.frame) return nullptr;
     auto sprite = on->add(Sprite::frame(it.frame), it.at, it.z);
     sprite->anchor = it.anchor;
-    if (keep) *keep = sprite;
+    return sprite;
 }
 }
 
@@ -65,7 +65,7 @@ void GameWashHands_songGame::addHand(int which) {
 void GameWashHands_songGame::addShower() {
     auto& place = places[washVariant];
     fit(this, place.mount);
-    fit(this, place.shower, &shower.showerHead);
+    shower.showerHead = fit(this, place.shower);
     shower.showerAngleOffset = 180;
     shower.nozzleDistance = place.nozzles;
     shower.nozzleAngle = {0, -50, 50};
@@ -151,9 +151,7 @@ void GameWashHands_songGame::celebrate() {
 
 void GameWashHands_songGame::twinkle(Point corner, float side) {
     playPack("sound/game_base_2.mp3");
-    auto stars = add(BlingBling::create({side, side}, BlingBling::Twinkles, 2, 0, true), corner, 110);
-    stars->anchor = {};
-    stars->run(sequence(wait(2), removeSelf()));
+    sparkle(this, corner + Point(side, side) * 0.5f, {side, side}, BlingBling::Twinkles, 2, 110)->run(sequence(wait(2), removeSelf()));
 }
 
 // The finger

@@ -8,6 +8,12 @@ enum EyesMove { Watch = 1, Wince, Glad };
 
 void TeethGerms::begin() {
     seedRandom();
+    SetObject();
+    CreateCharacter();
+    every(tick, [this](float) { gameSchedule(); });
+}
+
+void TeethGerms::SetObject() {
     addBackdrop("source/1_1/teeth_1_1_back.jpg");
     teethVariant = dice(2);
     add(packSprite("source/1_1/teeth_1_1_{}.png", "ac"[teethVariant]), {522.5f, H - 315}, 2);
@@ -16,8 +22,6 @@ void TeethGerms::begin() {
     whenDone(eyes, Wince, [this] { loopMove(eyes, Watch); });
     add(packSprite("source/1_1/teeth_1_1_{}.png", "bd"[teethVariant]), {512, H - 307}, 2);
     germLaughSoundId = playEffect(pack("sound/s17_g1_germ_laugh.mp3"), true);
-    CreateCharacter();
-    every(tick, [this](float) { gameSchedule(); });
 }
 
 void TeethGerms::CreateCharacter() {

@@ -9,6 +9,7 @@ public:
     std::vector<Skeleton*> germList;
 
 private:
+    void SetObject();
     void CreateCharacter();
     void EnemyAction();
     void gameSchedule();

@@ -25,34 +25,41 @@ Point bubblePoint(int index) {
 
 void TeethRow::begin() {
     seedRandom();
+    SetObject();
+    CreateCharacter();
+    every(tick, [this](float) { gameSchedule(); });
+}
+
+void TeethRow::SetObject() {
     sheets::load(pack("source/2_1/songGame_17_2_source.plist"));
     addBackdrop("source/2_1/teeth_2_1_back.jpg");
-    row = add(Node::create());
-    auto gums = row->add(packSprite("source/2_1/teeth_2_1_a.png"));
+    teethRow = add(Node::create());
+    auto gums = teethRow->add(packSprite("source/2_1/teeth_2_1_a.png"));
     gums->anchor = {};
     gums->position.x = gums->size.width * 0.3f - 808.5f;
-    for (int i = 0; i < int(teeth.size()); i++) addTooth(i);
-    friendAnimList = {add(packSkeleton("json/2_i"), {101.5f, H - 496}), add(packSkeleton("json/2_j"), {910, H - 450.5f})};
-    act(Idle, Idle);
-
     brushSprite = add(Sprite::frame("teeth_2_1_e_1.png"), {}, 100);
     brushSprite->add(Sprite::frame("teeth_2_1_e_2.png"), {50, 0});
     waterJetAnim = add(packSkeleton("json/2_g"), {}, 2);
     brushSprite->visible = waterJetAnim->visible = false;
-    every(tick, [this](float) { gameSchedule(); });
+}
+
+void TeethRow::CreateCharacter() {
+    for (int i = 0; i < int(teeth.size()); i++) addTooth(i);
+    friendAnimList = {add(packSkeleton("json/2_i"), {101.5f, H - 496}), add(packSkeleton("json/2_j"), {910, H - 450.5f})};
+    act(Idle, Idle);
 }
 
 void TeethRow::addTooth(int index) {
     char letter = 'b' + index;
     Point at = centre + Point(spacing * index, 0);
-    auto layer = [&](int number) { return row->add(Sprite::frame("teeth_2_1_{}_{}.png", letter, number), at); };
+    auto layer = [&](int number) { return teethRow->add(Sprite::frame("teeth_2_1_{}_{}.png", letter, number), at); };
     auto& one = teeth[index];
     layer(2);
     one.dirt = layer(1);
     one.dirt->opacity = 250;
     for (auto& spot : spotTable)
         if (spot.tooth == index) one.spots.push_back({layer(spot.picture), spot.at, spot.radius});
-    one.face = row->add(packSkeleton("json/2_{}", letter), at);
+    one.face = teethRow->add(packSkeleton("json/2_{}", letter), at);
     loopMove(one.face, Idle);
     whenDone(one.face, Tickled, [face = one.face] { loopMove(face, Idle); });
 }
@@ -219,7 +226,7 @@ void TeethRow::celebrate() {
 
 void TeethRow::nextTooth() {
     if (++toothIndex == int(teeth.size())) return void(after(2, [this] { song->finishStage(); }));
-    row->run(sequence(moveBy(2, {-spacing, 0}), [this] {
+    teethRow->run(sequence(moveBy(2, {-spacing, 0}), [this] {
         playPack("sound/s17_g2_narr1.mp3");
         for (auto figure : friendAnimList) loopMove(figure, Idle);
         for (auto bubble : std::exchange(bubbleList, {})) bubble->remove();

@@ -16,6 +16,8 @@ public:
 private:
     struct Spot { Sprite* picture; Point at; float radius; bool isTapped = false; };
     struct Tooth { Sprite* dirt = nullptr; Skeleton* face = nullptr; std::vector<Spot> spots; };
+    void SetObject();
+    void CreateCharacter();
     void addTooth(int index);
     void touchBegan(Point) override;
     void touchMoved(Point) override;
@@ -36,7 +38,7 @@ private:
     void nextTooth();
     Tooth& tooth() { return teeth[toothIndex]; }
 
-    Node* row = nullptr;                       // all that moves on with the teeth
+    Node* teethRow = nullptr;                  // all that moves on with the teeth
     std::array<Tooth, 3> teeth;
     std::array<Skeleton*, 2> friendAnimList{};
     Sprite* brushSprite = nullptr;
