@@ -73,8 +73,6 @@ void CleaningRoom::SetObject() {
     hand = alive(room->add(packSkeleton("json/cleaning_2-2_g")), Open);
     hand->visible = false;
     CreateCharacter();
-    heap->advance(0);
-    update();
     everyStep([this](float) { update(); });
 }
 

@@ -49,33 +49,34 @@ void CookTruck::gameSchedule() {
         if ((spawner.timer += 0.1) <= *spawner.due) continue;
         spawner.due.reset();
         spawner.timer = 0;
-        bool isRoadFull = std::ranges::all_of(walkerList, [](auto& walker) { return walker.get(); });
-        if (spawner.spawn == &CookTruck::sendWalker && isRoadFull) continue;
-        (this->*spawner.spawn)(++spawner.cycle % 3 == 0 ? strawberry : dice(4));
+        (this->*spawner.spawn)(spawner.cycle);
     }
 }
 
-void CookTruck::sendBird(int kind) {
+void CookTruck::sendBird(int& cycle) {
     auto bird = add(packSkeleton("json/cook_2_{}", char('g' + dice(3))), {leftEnd, H - 340}, 10);
     loopMove(bird, 1);
-    auto fruit = addFruit(kind, bird->position - Point(30, 60), true, 10);
+    auto fruit = addFruit(cycle, bird->position - Point(30, 60), true, 10);
     for (auto flyer : std::initializer_list<Node*>{bird, fruit}) flyer->run(sequence(passTo(rightEnd, flyer, flightSpeed), removeSelf()));
     after(0.25f, [this] { playPack("sound/s12_g1_bird.mp3"); });
 }
 
-void CookTruck::sendRoadFruit(int kind) { roll(addFruit(kind, {rightEnd, groundItemY}, true)); }
+void CookTruck::sendRoadFruit(int& cycle) { roll(addFruit(cycle, {rightEnd, groundItemY}, true)); }
 
-void CookTruck::sendWalker(int kind) {
+void CookTruck::sendWalker(int& cycle) {
+    if (std::ranges::all_of(walkerList, [](auto& walker) { return walker.get(); })) return;
     int who = dice(5);
     while (walkerList[who].get()) who = dice(5);
     auto walker = add(packSkeleton("json/cook_2_{}", char('a' + who)), {rightEnd, H - 256});
     walkerList[who] = walker;
     loopMove(walker, 1);
     roll(walker);
-    roll(addFruit(kind, walker->position - Point(30, 50), false));
+    roll(addFruit(cycle, walker->position - Point(30, 50), false));
 }
 
-Sprite* CookTruck::addFruit(int kind, Point at, bool isTilted, int z) {
+// Every third that a bird, a walker or the road brings is a strawberry, and some of the others.
+Sprite* CookTruck::addFruit(int& cycle, Point at, bool isTilted, int z) {
+    int kind = ++cycle % 3 == 0 ? strawberry : dice(4);
     auto fruit = add(Sprite::frame("cook_2_{}.png", char('m' + kind)), at, z);
     fruit->tag = kind;
     fruit->scale = (dice(4) + 7) / 10.f;

@@ -14,7 +14,7 @@ private:
     enum Move { Idle = 1, Drive, Glad, Oops, Leap, Ride };
     struct Spawner {
         int least, spread;
-        void (CookTruck::*spawn)(int kind);
+        void (CookTruck::*spawn)(int& cycle);
         std::optional<float> due;
         float timer = 0;
         int cycle = 0;
@@ -23,10 +23,10 @@ private:
     void SetObject();
     void CreateCharacter();
     void gameSchedule();
-    void sendBird(int kind);
-    void sendRoadFruit(int kind);
-    void sendWalker(int kind);
-    Sprite* addFruit(int kind, Point at, bool isTilted, int z = 0);
+    void sendBird(int& cycle);
+    void sendRoadFruit(int& cycle);
+    void sendWalker(int& cycle);
+    Sprite* addFruit(int& cycle, Point at, bool isTilted, int z = 0);
     void roll(Node*);
 
     void touchBegan(Point) override;

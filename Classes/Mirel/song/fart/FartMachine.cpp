@@ -119,7 +119,6 @@ void FartMachine::eat() {
     beltStep += 0.075f;
     if (fedCount == fullAt) return turnIndex == lastTurn ? allAreFull() : becomeFull();
     startMove(eater(), fedCount <= 3 ? Eat : EatRound);
-    eater()->advance(0);
 }
 
 void FartMachine::swallowBoom() {
@@ -127,7 +126,6 @@ void FartMachine::swallowBoom() {
     feedVoiceId = playThemeEffect(voices[eater()->tag].sighs);
     if (boomsOnBelt > 0) boomsOnBelt--;
     startMove(eater(), fedCount <= 3 ? Fizz : FizzRound);
-    eater()->advance(0);
     if (fedCount > 0) fill(-1);
 }
 
