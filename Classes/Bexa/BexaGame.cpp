@@ -31,7 +31,6 @@ Sprite* BexaGame::addBackdrop(Node* on, Ref<Sprite> picture) {
 Ref<ProgressBar> BexaGame::makeBar(const std::string& frame, float percent, Side growsFrom) {
     auto bar = ProgressBar::create(sheets::find(frame));
     bar->midpoint = {growsFrom == Left ? 0 : 1, 0};
-    bar->rate = {1, 0};
     bar->percent = percent;
     return bar;
 }

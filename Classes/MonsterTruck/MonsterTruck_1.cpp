@@ -66,7 +66,6 @@ void MonsterTruck_1::makeGauge() {
     auto makeBar = [this](const char* frame, float from) {
         auto bar = gameLayer->add(ProgressBar::create(sheets::find(frame)), {1536.5f - W, H - 120.5f}, 1);
         bar->midpoint = {from, 0};
-        bar->rate = {1, 0};
         bar->percent = 50;
         bar->opacity = 0;
         return bar;

@@ -88,8 +88,6 @@ void MonsterTruck_10::makeMonsters() {
         for (int layer : {1, 2}) figure->add(Sprite::frame("10_gage_{}.png", layer), {0, 270});
         auto bar = figure->add(ProgressBar::create(sheets::find("10_gage_3.png")), {0, 270});
         bar->tag = barTag;
-        bar->midpoint = {};
-        bar->rate = {1, 0};
         bar->percent = 100;
         _monsters.push_back(figure);
     }

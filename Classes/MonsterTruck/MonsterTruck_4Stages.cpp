@@ -30,7 +30,6 @@ Sprite* PitStage::addBackground(const std::string& file) {
 ProgressBar* PitStage::addGauge(Node* on, const std::string& frame, Point at, float fromSide) {
     auto gauge = on->add(ProgressBar::create(sheets::find(frame)), at, 1);
     gauge->midpoint = {fromSide, 0};
-    gauge->rate = {1, 0};
     return gauge;
 }
 

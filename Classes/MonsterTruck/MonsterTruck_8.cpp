@@ -19,8 +19,6 @@ class TipperJob : public Job {
         _oilFriend = addFigure(this, "json/4_a", {180, H - 485}, 11);
         _rail = add(Sprite::frame("4_d_2.png"), {211, H - 298}, 10);
         wayHint = add(ProgressBar::create(sheets::find("4_e_1.png")), {539, H - 83}, 1);
-        wayHint->midpoint = {};
-        wayHint->rate = {1, 0};
         canHint = add(Sprite::frame("4_f_1.png"), {753, H - 58}, 1);
         wayHint->visible = canHint->visible = false;
 

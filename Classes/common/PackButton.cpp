@@ -13,8 +13,7 @@ PackButton::PackButton(ContentPack pack, const std::string& picture, Pressed pre
     wear(picture, std::move(pressed));
     gaugeBack = add(Sprite::frame("g_down_back.png"), middle() - Point(0, gaugeBelowMiddle), 2);
     gauge = gaugeBack->add(ProgressBar::create(sheets::find("g_down_gage.png")));
-    gauge->midpoint = gauge->anchor = {0, 0};
-    gauge->rate = {1, 0};
+    gauge->anchor = {};
     badge = add(Sprite::frame("g_delete.png"), {size.width - 5, size.height - 5}, 3);
     fetchSign = add(Sprite::frame("g_fetch.png"), {size.width - 18, 20}, 2);
     comingSign = add(Sprite::frame("g_coming.png"), middle() + Point(0, signAboveMiddle), 2);

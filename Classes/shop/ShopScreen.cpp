@@ -11,8 +11,6 @@ void ShopScreen::download(const std::string& url, const PackPlace& place) {
     box->add(Label::create(texts["downloading"], 30, {100, 100, 100}), {box->size.width / 2, 165}, 3);
     auto track = box->add(Sprite::frame("down_back.png"), {box->size.width / 2, 70}, 2);
     progressBar = track->add(ProgressBar::create(sheets::find("down_gage.png")), track->middle());
-    progressBar->midpoint = {};
-    progressBar->rate = {1, 0};
     downloader = MyDownloader::download(url, this, place);
 }
 

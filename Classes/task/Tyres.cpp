@@ -59,6 +59,7 @@ void Tyres::raiseTray() {
         auto arrow = add(ProgressBar::create(sheets::find(settings.arrow)), settings.wheels[i].arrow, 1);
         arrow->flippedX = i == 1;
         arrow->midpoint = {1 - i, 0};
+        arrow->rate = {1, 1};                  // upwards, too
         arrow->run(sequence(wait(0.5f), progressFromTo(0.5f, 0, 100), wait(4)).forever());
         tyreArrows.push_back(arrow);
     }

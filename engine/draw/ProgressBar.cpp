@@ -4,6 +4,7 @@ Ref<ProgressBar> ProgressBar::create(Ref<Frame> frame, Kind kind) {
     auto bar = make<ProgressBar>();
     bar->show(frame);
     bar->kind = kind;
+    if (kind == Kind::Radial) bar->midpoint = {0.5f, 0.5f};
     return bar;
 }
 

@@ -86,8 +86,8 @@ public:
     static Ref<ProgressBar> create(Ref<Frame>, Kind kind = Kind::Bar);
     float percent = 0;                     // above 100 counts as 100
     Kind kind = Kind::Bar;
-    Point midpoint{0.5f, 0.5f};            // where it grows from
-    Point rate{1, 1};                      // on each axis the part 1 - rate * (1 - percent / 100) shows
+    Point midpoint;                        // where it grows from: a bar from the left, a ring around its middle
+    Point rate{1, 0};                      // on each axis the part 1 - rate * (1 - percent / 100) of a bar shows
     bool reversed = false;                 // radial: anticlockwise
     void draw(Painter&, const Affine&, Color) override;
 

@@ -6,8 +6,6 @@ Ref<Slider> Slider::create(Ref<Sprite> track, Ref<Sprite> filled, Ref<Sprite> th
     slider->size = track->size;
     slider->track = slider->add(track, slider->middle());
     slider->filled = slider->add(ProgressBar::create(filled->picture()), slider->middle());
-    slider->filled->midpoint = {0, 0.5f};
-    slider->filled->rate = {1, 0};
     slider->thumb = slider->add(thumb);
     slider->layOut();
     return slider;

@@ -327,8 +327,6 @@ TEST(ProgressBars, ShowTheirPartAroundTheMidpoint) {
     }
     auto arrow = cornered(ProgressBar::create(Frame::whole(Texture::from(picture({"rgby"})))));
     arrow->flippedX = true;                              // the picture, not the way it fills
-    arrow->midpoint = {0, 0};
-    arrow->rate = {1, 0};
     arrow->percent = 50;
     EXPECT_EQ(drawn(arrow, {4, 1}), Rows{"yb.."});
     auto ring = cornered(ProgressBar::create(frame, ProgressBar::Kind::Radial));

@@ -44,8 +44,7 @@ void GameFish::buildPlay() {
     gaugeBack = stage->add(Sprite::frame("down_back.png"), {50, 350}, 12);
     gaugeBack->rotation = -90;
     gaugeBar = gaugeBack->add(ProgressBar::create(sheets::find("down_gage.png")));
-    gaugeBar->anchor = gaugeBar->midpoint = {0, 0};
-    gaugeBar->rate = {1, 0};
+    gaugeBar->anchor = {};
     gaugeBack->opacity = gaugeBar->opacity = 0;
 }
 

@@ -15,8 +15,6 @@ void DravoTest::makeBg() {
     testSpine->play("2", true);
     railWheel = add(Sprite::frame("4_d_2.png"), {221, H - 298});
     dragGauge = add(ProgressBar::create(sheets::find("4_e_1.png")), {539, H - 83}, 1);
-    dragGauge->midpoint = {};
-    dragGauge->rate = {1, 0};
     bedArrow = add(Sprite::frame("4_f_1.png"), {753, H - 138}, 1);
     dragGauge->visible = bedArrow->visible = false;
 

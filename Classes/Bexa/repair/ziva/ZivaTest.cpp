@@ -13,7 +13,7 @@ void ZivaTest::makeBg() {
     testSkel->play("2", true);
     cart = add(Sprite::frame("7_b_1.png"), cartStart);
     testBar = add(ProgressBar::create(sheets::find("7_j_1.png")), {814, H - 272}, 3);
-    testBar->midpoint = testBar->rate = {1, 0};
+    testBar->midpoint = {1, 0};
     hintMark = add(Sprite::frame("7_j_2.png"), {746, H - 225}, 10);
     hintMark->run(beckon());
     testBar->visible = hintMark->visible = false;

@@ -48,8 +48,6 @@ void GameMirel03_06::makeBg() {
     constexpr Point gaugeAt{258, H - 82};
     stage->add(Sprite::frame("apple_d_1.png"), gaugeAt, 4);
     gauge = stage->add(ProgressBar::create(sheets::find("apple_d_2.png")), gaugeAt, 5);
-    gauge->midpoint = {};
-    gauge->rate = {1, 0};
     stage->add(Sprite::frame("apple_d_3.png"), {80, gaugeAt.y}, 6);
 
     plane = stage->add(Sprite::frame("apple_b_1.png"), {202, H - 321}, 3);

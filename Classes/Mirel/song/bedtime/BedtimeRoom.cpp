@@ -43,7 +43,7 @@ void BedtimeRoom::CreateCharacter() {
     folded->flippedY = friendIndex == 0;
 
     swipeHint = add(ProgressBar::create(packSprite("source/7_j_1.png")->picture()), room.folded + Point(room.hintAside, 60), 3);
-    swipeHint->midpoint = swipeHint->rate = {1, 0};
+    swipeHint->midpoint = {1, 0};
     swipeHint->scale.x = room.hintAside > 0 ? -1 : 1;
     swipeHint->run(sequence(wait(1), progressTo(0.5f, 100), wait(2), progressTo(0, 0)).forever());
 }

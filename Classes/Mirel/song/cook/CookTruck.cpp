@@ -26,8 +26,7 @@ void CookTruck::SetObject() {
     road = add(MoveBackGround::create(pack("source/2/bg.jpg"), true, 3072 / roadSpeed));
     auto gaugeFrame = add(Sprite::frame("cook_2_k_1.png"), {534.5f, H - 70});
     gaugeBar = gaugeFrame->add(ProgressBar::create(sheets::find("cook_2_k_2.png")), {4, 4});
-    gaugeBar->anchor = gaugeBar->midpoint = {0, 0};
-    gaugeBar->rate = {1, 0};
+    gaugeBar->anchor = {};
     add(Sprite::frame("cook_2_k_3.png"), {300.5f, H - 69.5f});
     wrongMark = add(packSprite("source/2/hidden_c_2.png"), {196.5f, 268.5f}, 100);
     wrongMark->visible = false;

@@ -20,8 +20,6 @@ void BearTummy::SetObject() {
     frame->position = {frame->size.width * 0.125f + 459, gaugeY};
     gaugeBar = add(ProgressBar::create(sheets::find("bear_1_c_2.png")));
     gaugeBar->position = {gaugeBar->size.width * 0.125f + 461, gaugeY};
-    gaugeBar->midpoint = {0, 0};
-    gaugeBar->rate = {1, 0};
     gaugeBar->percent = gaugeValue;
     for (int n : {3, 4}) add(Sprite::frame("bear_1_c_{}.png", n), {frame->size.width * -0.25f + 379, gaugeY});
 }

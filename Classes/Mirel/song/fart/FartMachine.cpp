@@ -86,8 +86,6 @@ void FartMachine::makeGauge() {
     gauge = add(Node::create(), gaugeAt, 9);
     float width = gauge->add(Sprite::frame(part(1)))->size.width;
     gaugeBar = gauge->add(ProgressBar::create(sheets::find(part(2))));
-    gaugeBar->midpoint = {0, 0};
-    gaugeBar->rate = {1, 0};
     for (int mark : {3, 4}) gauge->add(Sprite::frame(part(mark)), {-width / 2, 0});
 }
 

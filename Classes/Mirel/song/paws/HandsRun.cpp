@@ -50,8 +50,6 @@ void HandsRun::showGauge() {
     gauge = track->add(Node::create(), {}, 5);
     gauge->add(Sprite::frame(levels[level].frame), {534, H - 69});
     bar = gauge->add(ProgressBar::create(sheets::find(levels[level].bar)), {534, H - 68.5f});
-    bar->midpoint = {0, 0};
-    bar->rate = {1, 0};
     gauge->add(Sprite::frame(levels[level].icon), {311, H - 62});
 }
 

@@ -22,8 +22,7 @@ void PooCart::SetObject() {
     addBackdrop("source/2_1/poo_2_back.jpg");
     add(Sprite::frame("poo_2_f_1.png"), {68.5f, H - 272});
     gaugeBar = add(ProgressBar::create(sheets::find("poo_2_f_2.png")), {68.5f, 342});
-    gaugeBar->midpoint = {0, 0};
-    gaugeBar->rate = {0, 1};
+    gaugeBar->rate = {0, 1};                   // it rises
     add(Sprite::frame("poo_2_f_3.png"), {68, H - 458.5f});
     add(Sprite::frame("poo_2_f_4.png"), {66.5f, H - 456});
 
