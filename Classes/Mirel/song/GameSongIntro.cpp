@@ -71,8 +71,6 @@ void GameSongIntro::setObject() {
     gaugeFrame = add(Sprite::frame("intro_r_1.png"), {510, H - 54}, 65);
     gaugeFrame->opacity = 0;
     feverBar = gaugeFrame->add(ProgressBar::create(sheets::find("intro_r_2.png")), gaugeFrame->middle(), 1);
-    feverBar->midpoint = {0, 0};
-    feverBar->rate = {1, 0};
     gaugeLabel = feverBar->add(Sprite::frame("intro_r_4.png"), feverBar->middle(), 50);
     gaugeLabel->opacity = 0;
 

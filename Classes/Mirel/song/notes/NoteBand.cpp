@@ -41,7 +41,6 @@ void NoteBand::CreateCharacter() {
     for (int i = 0; i < friends; i++) {
         auto addGauge = [&](int z) {
             auto bar = background->add(ProgressBar::create(sheets::find("1_{}_2.png", char('b' + i))), players[i].at, z);
-            bar->midpoint = {0, 0};
             bar->rate = {0, 1};
             bar->percent = 100;
             return bar;

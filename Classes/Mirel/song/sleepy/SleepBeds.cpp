@@ -43,8 +43,6 @@ void SleepBeds::SetObject() {
     for (auto [letter, z] : {std::pair{'a', 4}, {'b', 6}, {'c', 20}}) add(packSprite("source/1/1_back_{}.png", letter), {}, z)->anchor = {};
     add(Sprite::frame("1_gauge_1.png"), {510, H - 65});
     gaugeBar = add(ProgressBar::create(sheets::find("1_gauge_2.png")), {510, H - 65});
-    gaugeBar->midpoint = {0, 0};
-    gaugeBar->rate = {1, 0};
     add(Sprite::frame("1_gauge_3.png"), {265, H - 65});
 }
 
