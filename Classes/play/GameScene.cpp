@@ -136,14 +136,6 @@ void GameScene::leaveFor(const std::function<Ref<Scene>()>& create) {
     engine().replace(next ? next : ThemeScene::createScene(), sceneFade);
 }
 
-void GameScene::progressGameStateDone(float seconds) {
-    if (isStateDone) return;
-    stateDoneTime += seconds;
-    if (stateDoneTime < 6) return;
-    stateDoneTime = 0;
-    isStateDone = true;
-}
-
 void GameScene::makeHeroFaces(std::initializer_list<int> faces, float height, float perOffset) {
     for (int face : faces) {
         auto path = Util::facePath(heroIndex, face);

@@ -98,9 +98,6 @@ public:
     bool isWaiting() const override { return isPaused || isNarrationPending; }   // no time to play
 
     // For games of a kind
-    void setCountAnimation();                 // 3, 2, 1, go: only the pictures
-    void progressGameStateDone(float seconds);   // sets isStateDone after six of them
-    bool isStateDone = false;
     int playStep = 0;
     float touchValue = 0;
     Ref<Node> endingDrawing;                  // what the child drew, for the ending
@@ -170,7 +167,6 @@ private:
     std::vector<Ref<Node>> endingTextAndCards;
     Ref<Sprite> popupCard;
     int openNarrCount = -1, endNarrCount = -1;
-    float stateDoneTime = 0;
     bool isCountDown = false;
     bool isFirstOpening = true, isFirstEntry = true;
     bool isVideoShown = false;

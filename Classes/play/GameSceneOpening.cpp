@@ -37,8 +37,9 @@ void GameScene::initOpeningScene() {
         isNarrationPending = false;
         showHomeButton(true);
         if (!first || id.index != 0) playBackground(RSC(RSC::Sound).getThemeCommonPath("play0.mp3"));
-        if (first) after(1, [this] { directPlay(); });
-        else directPlay();
+        auto begin = [this] { isPlayBegun = true; directPlay(); };
+        if (first) after(1, begin);
+        else begin();
     } else {
         showTitle();
         if (id.theme == Bexa && id.category == 3 && first) {   // the way home is there while a colour game's title waits
@@ -145,15 +146,4 @@ void GameScene::beginWhenReady() {
     stopTimer("begin");
     isPlayBegun = true;
     gameBegin();
-}
-
-void GameScene::setCountAnimation() {
-    constexpr int signs[] = {3, 2, 1, 4};   // 4 says "Go!"
-    for (int i = 0; i < 4; i++) {
-        auto sign = add(Sprite::frame("icon_start_{}.png", signs[i]), Point(visibleSize.width / 2, visibleSize.height / 2), 98);
-        sign->opacity = 0;
-        auto appear = [sign, i] { sign->opacity = 255; if (i < 3) sign->scale = 2; };
-        if (i < 3) sign->run(sequence(wait(i + 0.5f), appear, together(scaleTo(1, 1), fadeOut(1)), removeSelf()));
-        else sign->run(sequence(wait(i + 0.5f), appear, scaleTo(0.5f, 1.2f).elasticOut(0.3f), wait(1.5f), removeSelf()));
-    }
 }

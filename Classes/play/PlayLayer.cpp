@@ -106,6 +106,17 @@ void PlayLayer::removeSprite(Node* node) {
     if (node) node->remove();
 }
 
+void PlayLayer::setCountAnimation() {
+    auto sign = [this](int number) {
+        auto sprite = add(Sprite::frame("icon_start_{}.png", number), middle(), 98);
+        sprite->opacity = 0;
+        return sprite;
+    };
+    for (int i = 0; i < 3; i++)
+        sign(3 - i)->run(sequence(wait(i + 0.5f), scaleTo(0, 2), fadeIn(0), together(scaleTo(1, 1), fadeOut(1)), removeSelf()));
+    sign(4)->run(sequence(wait(3.5f), fadeIn(0), scaleTo(0.5f, 1.2f).elasticOut(), wait(1.5f), removeSelf()));   // "Go!"
+}
+
 void PlayLayer::afterLoops(Skeleton* skeleton, int track, int loops, std::function<void()> then) {
     auto name = fmt::format("loops {}", track);
     skeleton->onComplete([=](const TrackTime& t) {
@@ -174,4 +185,10 @@ void PlayLayer::progressGageInterfaceLayer(float ratio) {
 
 void PlayLayer::clearAwayGageInterfaceLayer() {
     gaugeLayer->run(sequence(wait(2), together(moveBy(3, {visibleSize.width, 0}), fadeOut(0))));
+}
+
+void PlayLayer::progressGameStateDone(float seconds) {
+    if (isStateDone || (stateDoneTime += seconds) < 6) return;
+    stateDoneTime = 0;
+    isStateDone = true;
 }

@@ -18,6 +18,7 @@ public:
     Ref<Sprite> packSprite(const std::string& name) const { return Sprite::fileNamed(pack(name)); }
     Ref<Skeleton> packSkeleton(const std::string& name) const { return Skeleton::create(pack(name)); }
     int playPack(const std::string& name) { return playEffect(pack(name)); }
+    void playPackAfter(float seconds, const std::string& name) { after(seconds, [this, name] { playPack(name); }); }
     template <class... A> requires (sizeof...(A) > 0) std::string pack(fmt::format_string<A...> name, A&&... args) const {
         return pack(fmt::format(name, std::forward<A>(args)...));
     }
@@ -64,6 +65,7 @@ public:
     void playAniamtion(Node*, const std::string& style);               // "Jump", "Pulse", "Bounce", "Shake", "Shine", for ever
     ColorLayer* veil(float fadeIn, float fadeOut, int z, std::function<void()> whileBlack = {});
     void removeSprite(Node*);
+    void setCountAnimation();                                          // 3, 2, 1, go: only the pictures
 
     // Skeletons. Both leave the game's own listeners alone, and outlast them.
     void afterLoops(Skeleton*, int track, int loops, std::function<void()> then);  // once, when the track has done so many
@@ -85,6 +87,10 @@ public:
     Ref<Layer> gaugeLayer;
     Ref<Sprite> gaugeBack, gaugeIconOn, gaugeIconOff;
     Ref<ProgressBar> gaugeBar;
+
+    void progressGameStateDone(float seconds);                         // sets isStateDone after six of them
+    bool isStateDone = false;
+    float stateDoneTime = 0;
 
 protected:
     virtual int heroSlot() const { return Util::gameHero; }

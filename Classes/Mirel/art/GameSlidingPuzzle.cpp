@@ -14,7 +14,6 @@ PuzzleCell operator+(PuzzleCell a, PuzzleCell b) { return {a.row + b.row, a.colu
 }
 
 void GameSlidingPuzzle::directPlay() {
-    isPlayBegun = true;
     // A cancelled touch comes as an ended one, and so finishes its move.
     onFinger(stage, [this](auto& t) { return take(t.at); }, [this](auto& t) { slide(t.at); }, [this](auto&) { letGo(); });
     gameBegin();
@@ -144,7 +143,7 @@ void GameSlidingPuzzle::callBack(Step step) {
         playEnabled = true;
         if (!std::exchange(isFirstPuzzle, false)) break;
         playPack("snd_mirel_smile.mp3");
-        after(1, [this] { playPack("narr_01.mp3"); });
+        playPackAfter(1, "narr_01.mp3");
         break;
     case HalfTime:
         playPack("snd_time.mp3");
@@ -168,7 +167,7 @@ void GameSlidingPuzzle::callBack(Step step) {
         stopClock();
         character->playAfresh("3", true);
         playPack("snd_mirel_success.mp3");
-        after(0.5f, [this] { playPack("snd_success.mp3"); });
+        playPackAfter(0.5f, "snd_success.mp3");
         board->run(sequence(fadeOut(1), removeSelf()));
         for (auto& tile : tiles) tile->number->run(fadeOut(1));
         after(1, [this] { callBack(ComeAlive); });

@@ -21,11 +21,10 @@ bool GameWrongPic::init() {
 }
 
 void GameWrongPic::directPlay() {
-    isPlayBegun = true;
     addMissMark(stage, "wrong_c_2.png");
     onFinger(stage, [this](const Touch& touch) { return touchBegan(touch.at); }, {}, {}, false);
-    after(1, [this] { playPack("narr_01.mp3"); });
-    after(3, [this] { playPack("snd_mirel_smile.mp3"); });
+    playPackAfter(1, "narr_01.mp3");
+    playPackAfter(3, "snd_mirel_smile.mp3");
     gameBegin();
     stage->everyStep([this](float dt) { gameSchedule(dt); });
 }
@@ -106,7 +105,7 @@ void GameWrongPic::explode() {
     fuseFigure->visible = false;
     bomb->run(sequence(flipThrough({5, 6}, 0.2f, 3), [this] { endGame(); }));
     playPack("snd_bomb.mp3");
-    after(0.5f, [this] { playPack("snd_mirel_bomb.mp3"); });
+    playPackAfter(0.5f, "snd_mirel_bomb.mp3");
     after(1, [this] { restartWrongPic(false); });
 }
 
@@ -149,7 +148,7 @@ void GameWrongPic::restartWrongPic(bool success) {
         dim(bar, {visibleSize.width, barHeight}, 5);
         cheer(this, stage, packSkeleton("ed_1"), 10);
     } else {
-        after(2, [this] { playPack("snd_replay.mp3"); });
+        playPackAfter(2, "snd_replay.mp3");
     }
     nextPictureAfter(success ? 4 : 2);
 }

@@ -171,23 +171,4 @@ void SongGameScene::setItemAnimation(Sprite* popupCard, int slot) {
     popupCard->parent()->remove();
 }
 
-// Small things
-
-void SongGameScene::setCountAnimation() {
-    auto sign = [this](int number) {
-        auto sprite = add(Sprite::frame("icon_start_{}.png", number), middle(), 98);
-        sprite->opacity = 0;
-        return sprite;
-    };
-    for (int i = 0; i < 3; i++)
-        sign(3 - i)->run(sequence(wait(i + 0.5f), scaleTo(0, 2), fadeIn(0), together(scaleTo(1, 1), fadeOut(1)), removeSelf()));
-    sign(4)->run(sequence(wait(3.5f), fadeIn(0), scaleTo(0.5f, 1.2f).elasticOut(), wait(1.5f), removeSelf()));
-}
-
 void SongGameScene::playBackgroundMusic(const std::string& path) { effects::play(path, true, 0.15f); }
-
-void SongGameScene::progressGameStateDone(float seconds) {
-    if (stateDone || (stateTime += seconds) < 6) return;
-    stateTime = 0;
-    stateDone = true;
-}

@@ -57,11 +57,7 @@ public:
     void showGetItemPopup(Ref<Frame> card, int slot);
     Ref<Layer> cardStrip;                      // slots have tags from 0, their cards from 10
 
-    void setCountAnimation();                  // 3, 2, 1, go: only the pictures
     void playBackgroundMusic(const std::string& path);   // softly, round and round
-    void progressGameStateDone(float seconds); // sets stateDone after six of them
-    bool stateDone = false;
-    float showerAngle = 0;
 
 protected:
     int heroSlot() const override { return heroId; }
@@ -77,7 +73,6 @@ private:
     int faceSize = 0, faceAngle = 0;           // a negative size mirrors
     int _gameNo = 0;                           // the strip's layout, and from the ending on the song's number
     int cardSizeClass = 0;
-    float stateTime = 0;
 };
 
 // The songs' figures know their moves by number, and do each on the track of that number.
