@@ -68,7 +68,7 @@ const namesIn = code => found(code.replace(/(?<![pP]ath|\)) \+ "/g, ' + "{}'), /
 
 /** What can only lie in a game's own pack. */
 const packNamesIn = code => [
-  ...found(code, /\b(?:pack|packSprite|playPack)\("([^"]+\.\w+)"/g),
+  ...found(code, /\b(?:(?:pack|packSprite|playPack)\(|playPackAfter\([^,"]+, )"([^"]+\.\w+)"/g),
   ...found(code, /packSkeleton\("([^"]+)"/g).map(name => `${name}.json`),
   ...found(code, /\bsheets = \{([^}]*)\}/g).flatMap(list => found(list, /"([^"]+)"/g)).map(name => `${name}.plist`),
 ]

@@ -100,8 +100,6 @@ FindWrongLayer::FindWrongLayer(Ref<Sprite> left, Ref<Sprite> right, const std::v
     frame->anchor = {};
     auto ashes = frame->add(Sprite::frameNamed("wrong_b_1.png"), {636, size.height - 571});
     fuse = frame->add(ProgressBar::create(sheets::find("wrong_b_2.png")), ashes->position, 1);
-    fuse->midpoint = {0, 0};
-    fuse->rate = {1, 0};
     fuse->percent = 100;
     hero = frame->add(Sprite::create(), {937, size.height - 557}, 2);
     counter = frame->add(Label::create("", {.size = 75, .color = {232, 63, 130}, .outline = 5, .outlineColor = white}), {224, 58}, 1);

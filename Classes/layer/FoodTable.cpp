@@ -61,19 +61,28 @@ FoodTable::FoodTable(Ware ware) : ware(ware) {
         onTouched(touch.at);
         take(touch);
         return true;
-    }, [this](const Touch& touch) { if (onSpoon >= 0) carry(toLocal(touch.at)); }, [this](const Touch&) { emptySpoon(); });
+    }, [this](const Touch& touch) { if (spoonFood >= 0) carry(toLocal(touch.at)); }, [this](const Touch&) { removeFoodFromSpoon(); });
 }
 
 void FoodTable::take(const Touch& touch) {
     auto at = toLocal(touch.at);
     for (int i = int(dishes.size()); i-- > 0;) {
-        if (dishes[i].bites == bitesPerDish || !dishes[i].picture->box().has(at)) continue;
-        onSpoon = i;
-        spoon->showFrame(dishes[i].food.spoonful());
-        spoon->visible = true;
+        if (dishes[i].biteCount == bitesPerDish || !dishes[i].picture->box().has(at)) continue;
+        putFoodOnSpoon(i);
         spoon->position = at;
         return onTake();
     }
+}
+
+void FoodTable::putFoodOnSpoon(int dish) {
+    spoonFood = dish;
+    spoon->showFrame(dishes[dish].food.spoonful());
+    spoon->visible = true;
+}
+
+void FoodTable::removeFoodFromSpoon() {
+    spoonFood = -1;
+    spoon->visible = false;
 }
 
 void FoodTable::carry(Point to) {
@@ -82,17 +91,12 @@ void FoodTable::carry(Point to) {
 }
 
 void FoodTable::eat() {
-    auto& dish = dishes[onSpoon];
-    emptySpoon();
-    bool isEmpty = ++dish.bites == bitesPerDish;
-    if (isEmpty) emptied++;
+    auto& dish = dishes[spoonFood];
+    removeFoodFromSpoon();
+    bool isEmpty = ++dish.biteCount == bitesPerDish;
+    if (isEmpty) emptiedCount++;
     if (ware == Plates) dish.picture->visible = !isEmpty;
-    if (!isEmpty || (ware == Bowls && dish.food.set != 3)) dish.picture->showFrame(dish.food.left(dish.bites));
+    if (!isEmpty || (ware == Bowls && dish.food.set != 3)) dish.picture->showFrame(dish.food.left(dish.biteCount));
     else if (ware == Bowls) dish.picture->showFrame(dish.food.emptyPlate());
     onEaten(dish.food, isEmpty);
-}
-
-void FoodTable::emptySpoon() {
-    onSpoon = -1;
-    spoon->visible = false;
 }

@@ -26,20 +26,22 @@ public:
     std::function<void()> onTake;              // a spoonful is on its way
     std::function<void(const Food&, bool emptied)> onEaten;
     bool enabled = false;
-    bool isAllEaten() const { return emptied == int(dishes.size()); }
+    bool allEaten() const { return emptiedCount == int(dishes.size()); }
 
 private:
     struct Dish {
         Food food;
         Ref<Sprite> picture;
-        int bites = 0;
+        int biteCount = 0;
     };
     void take(const Touch&);
     void carry(Point to);
     void eat();
-    void emptySpoon();
+    void putFoodOnSpoon(int dish);
+    void removeFoodFromSpoon();
     Ware ware;
     std::vector<Dish> dishes;
     Ref<Sprite> spoon;
-    int onSpoon = -1, emptied = 0;
+    int spoonFood = -1;                        // the dish that it came from; -1: the spoon is empty
+    int emptiedCount = 0;
 };

@@ -199,8 +199,6 @@ void PlayLayer::initGageInterfaceLayer(const std::string& back, const std::strin
     gaugeLayer = Layer::create();
     gaugeBack = gaugeLayer->add(Sprite::frameNamed(back), at);
     gaugeBar = gaugeBack->add(ProgressBar::create(sheets::find(bar)));
-    gaugeBar->midpoint = {0, 0};
-    gaugeBar->rate = {1, 0};
     gaugeBar->anchor = {0, 0};
     gaugeIconOn = gaugeLayer->add(Sprite::frameNamed(iconOn), at - Point(130, 0));
     gaugeIconOff = gaugeLayer->add(Sprite::frameNamed(iconOff), at - Point(130, 0));

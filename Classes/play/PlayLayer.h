@@ -19,6 +19,7 @@ public:
     Ref<Sprite> packSprite(const std::string& name) const { return Sprite::fileNamed(pack(name)); }
     Ref<Skeleton> packSkeleton(const std::string& name) const { return Skeleton::create(pack(name)); }
     int playPack(const std::string& name) { return playEffect(pack(name)); }
+    void playPackAfter(float seconds, const std::string& name) { after(seconds, [this, name] { playPack(name); }); }
     template <class... A> requires (sizeof...(A) > 0) std::string pack(fmt::format_string<A...> name, A&&... args) const {
         return pack(fmt::format(name, std::forward<A>(args)...));
     }

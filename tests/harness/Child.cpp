@@ -15,13 +15,9 @@ void Child::stepped() {
 }
 
 void Child::begin() {
-    if (id.theme == Theme::Mirel && id.category == 3) {    // no title
-        wait(1.1f);
-    } else {
-        until([&] { return game()->isPlayBegun || game()->isNarrationPending; }, 10);
-        if (game()->isNarrationPending) wait(3.2f).look("title").tap(aboveTheCards);
-        until([&] { return game()->isPlayBegun; }, 10);
-    }
+    until([&] { return game()->isPlayBegun || game()->isNarrationPending; }, 10);
+    if (game()->isNarrationPending) wait(3.2f).look("title").tap(aboveTheCards);   // some have no title
+    until([&] { return game()->isPlayBegun; }, 10);
     hasEnded = false;
 }
 

@@ -49,17 +49,17 @@ void GameEatBexa::feed(const Food& food, bool emptied) {
         playPack("snd_jump.mp3");
         cheering->playAfresh("2", false, reaction);
         cheering->onComplete([this, who = cheering.get()](const TrackTime& t) {
-            if (t.track == reaction) who->playAfresh(bowls->isAllEaten() ? "2" : "1", true);
+            if (t.track == reaction) who->playAfresh(bowls->allEaten() ? "2" : "1", true);
         });
     }
     after(0.5f, [this, food] { showGetItemPopup(sheets::find(food.card(!isKorean())), food.cardNumber()); });
-    if (!bowls->isAllEaten()) return;
+    if (!bowls->allEaten()) return;
     bowls->enabled = false;
     after(6, [this] { endGame(); });
 }
 
 void GameEatBexa::eaterIsDone() {
-    bool isFull = bowls->isAllEaten();
+    bool isFull = bowls->allEaten();
     eater->playAfresh(isFull ? "3" : "1", true);
     if (!isFull) return;
     playPack(eaters[variant].joy);

@@ -16,7 +16,7 @@ bool GameHiddenPic::init() {
 
 void GameHiddenPic::directPlay() {
     onFinger(stage, [this](const Touch& touch) { return touchBegan(touch.at); }, {}, {}, false);
-    after(1, [this] { playPack("narr_01.mp3"); });
+    playPackAfter(1, "narr_01.mp3");
     gameBegin();
 }
 

@@ -10,7 +10,7 @@ constexpr int settling = 1;                    // tag of the wait after a placed
 
 void GameJigsawPuzzle::directPlay() {
     onFinger(stage, [this](auto& t) { return pickUp(t); }, [this](auto& t) { drag(t); }, [this](auto& t) { jigsaw->drop(t); });
-    after(1, [this] { playPack("narr_01.mp3"); });
+    playPackAfter(1, "narr_01.mp3");
     gameBegin();
 }
 

@@ -17,7 +17,7 @@ void GameSameCard::directPlay() {
         return true;
     };
     onFinger(stage, began, [this](auto& t) { hover(t.at); }, [this](auto&) { if (inputEnabled && hovered) callBack(Open); });
-    after(1, [this] { playPack("narr_01.mp3"); });
+    playPackAfter(1, "narr_01.mp3");
     gameBegin();
 }
 
@@ -103,7 +103,7 @@ void GameSameCard::callBack(Step step) {
         if (first->value == second->value) {
             match(*first, *second);
         } else {
-            after(0.3f, [this] { playPack("snd_card_turn.mp3"); });
+            playPackAfter(0.3f, "snd_card_turn.mp3");
             for (auto card : {first, second}) turn(*card, false, 0.3f);
             callBackAfter(0.7f, AllowInput);
         }
@@ -111,7 +111,7 @@ void GameSameCard::callBack(Step step) {
         break;
     case AllowInput: inputEnabled = true; break;
     case StageFinished:
-        showGetItemPopup(sheets::find(fmt::format("{}_card.png", stageNames[stageIndex])), 0);
+        showGetItemPopup(sheets::find("{}_card.png", stageNames[stageIndex]), 0);
         if (++stageIndex == int(stageLayers.size())) {
             after(2, [this] { endGame(); });
             break;

@@ -26,7 +26,11 @@ bool GameSketchBook::init() {
 }
 
 void GameSketchBook::directPlay() {
-    if (std::exchange(isFirstPage, false)) after(1, [this] { playPack("narr_01.mp3"); });
+    if (std::exchange(isFirstPage, false)) playPackAfter(1, "narr_01.mp3");
+    gameBegin();
+}
+
+void GameSketchBook::gameBegin() {
     playEnabled = strokeActive = lastStepWasClear = false;
     colour = eraser;
     makeBg();

@@ -7,6 +7,7 @@ class GameSketchBook : public GameScene {
 public:
     bool init() override;
     void directPlay() override;
+    void gameBegin() override;
     void clickedButtonAtIndex(ToastBox* box, int index) override;
 
 private:

@@ -39,8 +39,6 @@ void GameSlidingPuzzle::makeBg() {
     character = background->add(packSkeleton("sliding"), {207, H - 430});
     background->add(Sprite::frameNamed("sliding_d_1.png"), barPlace);
     timeBar = background->add(ProgressBar::create(sheets::find("sliding_d_2.png")), barPlace);
-    timeBar->midpoint = {0, 0};
-    timeBar->rate = {1, 0};
     timeBar->percent = 100;
     clockIcon = background->add(Sprite::frameNamed("sliding_d_3.png"), clockPlace);
     pictureAnimation = background->add(livingPicture(), boardMiddle);
@@ -143,7 +141,7 @@ void GameSlidingPuzzle::callBack(Step step) {
         playEnabled = true;
         if (!std::exchange(isFirstPuzzle, false)) break;
         playPack("snd_mirel_smile.mp3");
-        after(1, [this] { playPack("narr_01.mp3"); });
+        playPackAfter(1, "narr_01.mp3");
         break;
     case HalfTime:
         playPack("snd_time.mp3");
@@ -167,7 +165,7 @@ void GameSlidingPuzzle::callBack(Step step) {
         stopClock();
         character->playAfresh("3", true);
         playPack("snd_mirel_success.mp3");
-        after(0.5f, [this] { playPack("snd_success.mp3"); });
+        playPackAfter(0.5f, "snd_success.mp3");
         board->run(sequence(fadeOut(1), removeSelf()));
         for (auto& tile : tiles) tile->number->run(fadeOut(1));
         after(1, [this] { callBack(ComeAlive); });

@@ -59,7 +59,7 @@ void GameSticker::addInfo() {
 }
 
 void GameSticker::directPlay() {
-    after(1, [this] { playPack("narr_01.mp3"); });
+    playPackAfter(1, "narr_01.mp3");
     onFinger(stage, [this](const Touch& touch) {
         if (inputEnabled) pickUp(touch.at);
         return true;

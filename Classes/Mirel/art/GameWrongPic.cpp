@@ -23,8 +23,8 @@ bool GameWrongPic::init() {
 void GameWrongPic::directPlay() {
     addMissMark(stage, "wrong_c_2.png");
     onFinger(stage, [this](const Touch& touch) { return touchBegan(touch.at); }, {}, {}, false);
-    after(1, [this] { playPack("narr_01.mp3"); });
-    after(3, [this] { playPack("snd_mirel_smile.mp3"); });
+    playPackAfter(1, "narr_01.mp3");
+    playPackAfter(3, "snd_mirel_smile.mp3");
     gameBegin();
     stage->everyStep([this](float dt) { gameSchedule(dt); });
 }
@@ -62,8 +62,6 @@ void GameWrongPic::makeBottomBg() {
 
     auto fuseFrame = bar->add(Sprite::frameNamed("wrong_b_1.png"), {636, visibleSize.height - 571});
     fuse = fuseFrame->add(ProgressBar::create(sheets::find("wrong_b_2.png")), {fuseFrame->size.width / 2, fuseFrame->size.height / 2});
-    fuse->midpoint = {0, 0};
-    fuse->rate = {1, 0};
     fuse->percent = 100;
     bomb = fuseFrame->add(Sprite::frameNamed("wrong_b_3.png"), {0, 45});
     bomb->run(flipThrough({3, 4}, 0.4f));
@@ -105,7 +103,7 @@ void GameWrongPic::explode() {
     fuseFigure->visible = false;
     bomb->run(sequence(flipThrough({5, 6}, 0.2f, 3), [this] { endGame(); }));
     playPack("snd_bomb.mp3");
-    after(0.5f, [this] { playPack("snd_mirel_bomb.mp3"); });
+    playPackAfter(0.5f, "snd_mirel_bomb.mp3");
     after(1, [this] { restartWrongPic(false); });
 }
 
@@ -148,7 +146,7 @@ void GameWrongPic::restartWrongPic(bool success) {
         dim(bar, {visibleSize.width, barHeight}, 5);
         cheer(this, stage, packSkeleton("ed_1"), 10);
     } else {
-        after(2, [this] { playPack("snd_replay.mp3"); });
+        playPackAfter(2, "snd_replay.mp3");
     }
     nextPictureAfter(success ? 4 : 2);
 }

@@ -3,12 +3,6 @@
 
 const InMenu<GameBrushTeeth> inMenu{Theme::Mirel, 1, 2};
 
-bool GameBrushTeeth::init() {
-    isDabusTurn = coin();
-    return GameScene::init({.itemSlots = 3});
-}
-
 void GameBrushTeeth::gameBegin() {
-    isDabusTurn = !isDabusTurn;
-    play(make<BrushTeethLayer>(gamePath, HabitFormat::OwnGame, isDabusTurn ? HabitFormat::Dabu : HabitFormat::Mirel));
+    play(make<BrushTeethLayer>(gamePath, HabitFormat::OwnGame, takeTurns(HabitFormat::Mirel, HabitFormat::Dabu)));
 }

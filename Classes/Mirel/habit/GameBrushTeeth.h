@@ -4,9 +4,6 @@
 // Mirel and Dabu take turns at the toothbrush.
 class GameBrushTeeth : public HabitGame {
 public:
-    bool init() override;
+    bool init() override { return GameScene::init({.itemSlots = 3}); }
     void gameBegin() override;
-
-private:
-    bool isDabusTurn = false;
 };

@@ -4,9 +4,6 @@
 // Mirel and Fennic take turns to be hungry.
 class GameEat : public HabitGame {
 public:
-    bool init() override;
+    bool init() override { return GameScene::init({.itemSlots = 6}); }
     void gameBegin() override;
-
-private:
-    bool isFennicsTurn = false;
 };

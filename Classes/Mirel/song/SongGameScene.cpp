@@ -149,6 +149,4 @@ void SongGameScene::setItemAnimation(Sprite* popupCard, int slot) {
     popupCard->parent()->remove();
 }
 
-// Small things
-
 void SongGameScene::playBackgroundMusic(const std::string& path) { effects::play(path, true, 0.15f); }

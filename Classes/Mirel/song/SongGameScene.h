@@ -58,7 +58,6 @@ public:
     Ref<Layer> cardStrip;                      // slots have tags from 0, their cards from 10
 
     void playBackgroundMusic(const std::string& path);   // softly, round and round
-    float showerAngle = 0;
 
 protected:
     int heroSlot() const override { return heroId; }

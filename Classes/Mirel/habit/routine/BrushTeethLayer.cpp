@@ -61,11 +61,10 @@ Ref<Sprite> BrushTeethLayer::ownPicture(const char* name) const {
 
 void BrushTeethLayer::startGame() {
     playPack("narr_01.mp3");
-    everyPlayStep([this](float) { update(); });
-    onPlayTouch([this](auto& t) { touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto&) { touchEnded(); });
+    startPlay();
 }
 
-void BrushTeethLayer::update() {
+void BrushTeethLayer::update(float) {
     if (playStep == Toothpaste && toothpasteCount == dabs) {
         winStep(Brushing);
         for (auto& stage : {firstStage, secondStage}) stage->run(moveBy(2, {-W, 0}));

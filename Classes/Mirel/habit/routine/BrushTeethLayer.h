@@ -15,11 +15,11 @@ private:
     void initEnvironment();
     void initGame();
     Ref<Sprite> ownPicture(const char* name) const;
-    void update();
+    void update(float) override;
     void winStep(Step next);
-    void touchBegan(const Touch&);
-    void touchMoved(const Touch&);
-    void touchEnded();
+    void touchBegan(const Touch&) override;
+    void touchMoved(const Touch&) override;
+    void touchEnded() override;
     void brush();
     void putBrushBack();
     void carryCup(Point to);

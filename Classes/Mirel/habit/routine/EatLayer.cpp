@@ -44,7 +44,7 @@ void EatLayer::eatFood(const Food& eaten, bool emptied) {
     }
     if (delegate) delegate->cardFormat(sheets::find(eaten.card()), eaten.cardNumber());   // in a morning, too, it says its name
     character->toSetupPose();
-    if (!food->isAllEaten()) {
+    if (!food->allEaten()) {
         character->play("3");
         character->queue("3");
         character->queue("1", true);

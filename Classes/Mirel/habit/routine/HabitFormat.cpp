@@ -14,17 +14,14 @@ void HabitFormat::endGame() {
     if (delegate) delegate->endFormat(this);
 }
 
-void HabitFormat::everyPlayStep(std::function<void(float)> step) {
-    everyStep([this, step](float dt) { if (!Util::isExitGame && !isWaiting()) step(dt); });
-}
-
-void HabitFormat::onPlayTouch(std::function<void(const Touch&)> began, std::function<void(const Touch&)> moved,
-                              std::function<void(const Touch&)> ended) {
-    onFinger(this, [this, began](const Touch& touch) {
+void HabitFormat::startPlay() {
+    everyStep([this](float dt) { if (!Util::isExitGame && !isWaiting()) update(dt); });
+    onFinger(this, [this](const Touch& touch) {
+        if (!playEnabled) return false;
         showEffect(touch.at);
-        began(touch);
+        touchBegan(touch);
         return true;
-    }, std::move(moved), std::move(ended));
+    }, [this](const Touch& touch) { touchMoved(touch); }, [this](const Touch&) { touchEnded(); });
 }
 
 void HabitFormat::showEffect(Point at) {
@@ -33,10 +30,6 @@ void HabitFormat::showEffect(Point at) {
 
 void HabitFormat::giveCard(const std::string& frame, int number) {
     if (delegate) delegate->cardFormat(sheets::find(frame), isOwnGame() ? number : anyCard);
-}
-
-void HabitFormat::playPackAfter(float seconds, const std::string& name) {
-    after(seconds, [this, name] { playPack(name); });
 }
 
 void HabitFormat::holdPlay() {
@@ -50,4 +43,9 @@ void HabitFormat::endGameAfter(float seconds) {
 void HabitGame::play(Ref<HabitFormat> routine) {
     stage->add(routine)->delegate = this;
     routine->startGame();
+}
+
+HabitFormat::Friend HabitGame::takeTurns(HabitFormat::Friend one, HabitFormat::Friend other) {
+    characterToggle = characterToggle < 0 ? dice(2) : 1 - characterToggle;
+    return characterToggle ? other : one;
 }

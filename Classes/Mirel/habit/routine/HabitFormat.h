@@ -32,19 +32,23 @@ public:
 protected:
     bool isOwnGame() const { return form == OwnGame; }
 
-    // For `startGame`. Both rest while the game waits; a touch that counts sparkles.
-    void everyPlayStep(std::function<void(float dt)>);
-    void onPlayTouch(std::function<void(const Touch&)> began, std::function<void(const Touch&)> moved, std::function<void(const Touch&)> ended);
+    // `startGame` calls it, and then these come, except while the game waits. A touch that counts sparkles.
+    void startPlay();
+    virtual void update(float /*dt*/) {}
+    virtual void touchBegan(const Touch&) {}
+    virtual void touchMoved(const Touch&) {}
+    virtual void touchEnded() {}
+    void setPlayEnable(bool on) { playEnabled = on || isOwnGame(); }   // for touches; only a morning ever refuses them
     void showEffect(Point at);                           // on the game, above all routines
 
     void giveCard(const std::string& frame, int number); // in a morning its number is `anyCard`
-    void playPackAfter(float seconds, const std::string& name);
     void stopKeptSound() { effects::stop(effectSoundId); }   // what playEffectGetId began
     void holdPlay();                                     // no step and no touch counts any more, until the host goes on
     void endGameAfter(float seconds);
 
 private:
     const Form form;
+    bool playEnabled = true;
 };
 
 // A game that is one routine:
@@ -57,4 +61,8 @@ public:
 
 protected:
     void play(Ref<HabitFormat> routine);
+    HabitFormat::Friend takeTurns(HabitFormat::Friend one, HabitFormat::Friend other);   // chance says who begins
+
+private:
+    int characterToggle = -1;
 };

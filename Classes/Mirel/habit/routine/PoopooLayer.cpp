@@ -89,13 +89,7 @@ void PoopooLayer::startGame() {
     playPack("snd_voice.mp3");
     if (isOwnGame()) run(sequence(wait(2), [this] { playEffectGetId(pack("narr_01.mp3")); }), narrationTag);
     else playPack("narr_01.mp3");
-    everyPlayStep([this](float dt) { update(dt); });
-    onFinger(this, [this](const Touch& touch) {
-        if (!playEnabled && !isOwnGame()) return false;
-        showEffect(touch.at);
-        touchBegan(touch);
-        return true;
-    }, [this](auto& t) { touchMoved(t); }, [this](auto&) { touchEnded(); });
+    startPlay();
 }
 
 void PoopooLayer::update(float dt) {
@@ -131,7 +125,7 @@ void PoopooLayer::push(float dt) {
     progressGageInterfaceLayer(pushProgress);
     if (pushProgress < 1) return;
     pushDone = true;
-    playEnabled = false;
+    setPlayEnable(false);
     playPackAfter(1, "snd_good.mp3");
     playPack("narr_03.mp3");
     giveCard("02.png", 1);
@@ -144,7 +138,7 @@ void PoopooLayer::push(float dt) {
 void PoopooLayer::slideViews(Layer* other, Point by) {
     firstView->run(moveBy(2, by));
     other->run(moveBy(2, by));
-    after(2, [this] { playEnabled = true; });
+    after(2, [this] { setPlayEnable(true); });
 }
 
 void PoopooLayer::touchBegan(const Touch& touch) {
@@ -161,7 +155,7 @@ void PoopooLayer::touchBegan(const Touch& touch) {
     }
     if (playStep == Plopping && !lowerViewTapped) {
         lowerViewTapped = true;
-        playEnabled = false;
+        setPlayEnable(false);
         playPack("snd_touch.mp3");
         lowerViewAnimation->playAfresh("2", true);
     }
@@ -191,7 +185,8 @@ void PoopooLayer::touchMoved(const Touch& touch) {
         paperPiece->position = touch.at;
         if (!isCollidedAsPositionWithOffset(touch.at, toilet - Point(0, 80), 80)) return;
         paperDropped = true;
-        playEnabled = paperHint->visible = paperPiece->visible = false;
+        paperHint->visible = paperPiece->visible = false;
+        setPlayEnable(false);
         playPack("snd_paper.mp3");
         playPackAfter(2, "snd_smile.mp3");
         finishingCharacter->playAfresh("2", false, 1);

@@ -15,16 +15,15 @@ private:
     Layer* addView(const char* background, Point at);
     Ref<Sprite> fitting(const char* name) const;
     Ref<Skeleton> character(const char* name) const;
-    void update(float dt);
+    void update(float dt) override;
     void push(float dt);
     void slideViews(Layer* other, Point by);
-    void touchBegan(const Touch&);
-    void touchMoved(const Touch&);
-    void touchEnded();
+    void touchBegan(const Touch&) override;
+    void touchMoved(const Touch&) override;
+    void touchEnded() override;
 
     const int who;
     Step playStep = Hurrying;
-    bool playEnabled = true;                 // off from a success until the next view stands; only a morning heeds it
     Node* draggedNode = nullptr;
     float leverStartRotation = 0, touchStartAngle = 0;
     float pushProgress = 0;

@@ -38,11 +38,10 @@ ShowerLayer::ShowerLayer(const std::string& folder) : HabitGameScene_WashType(fo
 void ShowerLayer::startGame() {
     playPack("narr_01.mp3");
     show(Dressed);
-    everyPlayStep([this](float) { update(); });
-    onPlayTouch([this](auto& t) { touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto&) { touchEnded(); });
+    startPlay();
 }
 
-void ShowerLayer::update() {
+void ShowerLayer::update(float) {
     int landing = playStep == Wetting ? 100 + dice(350) : playStep == Rinsing ? 100 : 0;
     shower.createWaterDrops("1_2.png", landing, 15);
     updateWaterDrops();

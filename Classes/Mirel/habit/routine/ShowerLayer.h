@@ -10,7 +10,7 @@ public:
 private:
     enum Step { Undressing = 1, Wetting, Lathering, Rinsing, Drying, Finished };
     enum Mood { Dressed = 1, Undressed, Sponged, Soapy, Tickled, Wet, Fresh };   // the skeleton's animations
-    void update();
+    void update(float) override;
     void nextStep();
     void updateWaterDrops();
     void takeClothes(Point finger);
@@ -18,9 +18,9 @@ private:
     void wetBody();
     void latherBody(Point finger);
     void dryBody();
-    void touchBegan(const Touch&);
-    void touchMoved(const Touch&);
-    void touchEnded();
+    void touchBegan(const Touch&) override;
+    void touchMoved(const Touch&) override;
+    void touchEnded() override;
     void show(Mood mood) { character->playAfresh(std::to_string(mood), true); }
 
     Step playStep = Undressing;

@@ -102,11 +102,7 @@ void WakeupLayer::initGame() {
 void WakeupLayer::startGame() {
     playPack("narr_01.mp3");
     after(1, [this] { playEffectGetId(pack(voice("sleep")), true); });
-    everyPlayStep([this](float dt) { update(dt); });
-    onPlayTouch([this](auto& t) { touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto&) {
-        heldCurtain = nullptr;
-        isRubbing = false;
-    });
+    startPlay();
 }
 
 void WakeupLayer::update(float dt) {
@@ -181,6 +177,11 @@ void WakeupLayer::touchBegan(const Touch& touch) {
 void WakeupLayer::touchMoved(const Touch& touch) {
     if (heldCurtain) drawCurtain(*heldCurtain, touch.at.x);
     if (isRubbing && playStep == Rubbing && isSpriteTouched(blanket[0], touch)) rub();
+}
+
+void WakeupLayer::touchEnded() {
+    heldCurtain = nullptr;
+    isRubbing = false;
 }
 
 void WakeupLayer::drawCurtain(Half& curtain, float fingerX) {

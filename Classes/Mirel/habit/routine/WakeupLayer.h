@@ -23,12 +23,13 @@ private:
     void initEnvironment();
     void initGame();
     void hang(Half&, const char* closed, const char* open, Point at, float hingeHeight);
-    void update(float dt);
+    void update(float dt) override;
     void updateColckState(float dt);
     void winStep(Step next);
     void wakeUp();
-    void touchBegan(const Touch&);
-    void touchMoved(const Touch&);
+    void touchBegan(const Touch&) override;
+    void touchMoved(const Touch&) override;
+    void touchEnded() override;
     void drawCurtain(Half&, float fingerX);
     void openWindow(Half&);
     void stopClock();

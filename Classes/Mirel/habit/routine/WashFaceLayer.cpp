@@ -41,11 +41,10 @@ void WashFaceLayer::startGame() {
         playEffectGetId(pack(voice("sleep")), true);
         after(2 * Engine::stepSeconds, [this] { stopKeptSound(); });
     }
-    everyPlayStep([this](float) { update(); });
-    onPlayTouch([this](auto& t) { touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto&) { touchEnded(); });
+    startPlay();
 }
 
-void WashFaceLayer::update() {
+void WashFaceLayer::update(float) {
     int landing = playStep == Wetting ? 200 + dice(450) : playStep == Rinsing ? 200 : 0;
     shower.createWaterDrops("3_1.png", landing, 24);
     updateWaterDrops();

@@ -11,14 +11,14 @@ public:
 private:
     enum Step { Wetting = 1, Lathering, Rinsing, Drying, Finished };
     enum Mood { Asleep = 1, Splashed, Wet, Soaped, Soapy, Rinsed, Dripping, Towelled, Damp, Fresh };   // the skeleton's animations
-    void update();
+    void update(float) override;
     void updateWaterDrops();
     void wetFace();
     void latherFace(Point finger);
     void dryFace();
-    void touchBegan(const Touch&);
-    void touchMoved(const Touch&);
-    void touchEnded();
+    void touchBegan(const Touch&) override;
+    void touchMoved(const Touch&) override;
+    void touchEnded() override;
     void show(Mood);
     std::string voice(const char* cry) const;
 

@@ -43,11 +43,10 @@ void WashHandsLayer::Hand::setWet(float now) {
 
 void WashHandsLayer::startGame() {
     playPack("narr_01.mp3");
-    everyPlayStep([this](float) { update(); });
-    onPlayTouch([this](auto& t) { touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto&) { touchEnded(); });
+    startPlay();
 }
 
-void WashHandsLayer::update() {
+void WashHandsLayer::update(float) {
     shower.createWaterDrops("01-2.png", 120 + dice(150), 14);
     updateWaterDrops();
 

@@ -21,7 +21,7 @@ private:
     };
     Hand makeHand(Point home, const char* picture, const char* wetPicture, Point wetAt, const char* germs);
     bool both(const std::function<bool(const Hand&)>& holds) const { return holds(left) && holds(right); }
-    void update();
+    void update(float) override;
     void nextStep();
     void updateWaterDrops();
     void soapHands(Point finger);
@@ -29,9 +29,9 @@ private:
     void rubHands();
     void letHandsGo();
     void dryHands();
-    void touchBegan(const Touch&);
-    void touchMoved(const Touch&);
-    void touchEnded();
+    void touchBegan(const Touch&) override;
+    void touchMoved(const Touch&) override;
+    void touchEnded() override;
 
     Step playStep = Wetting;
     Hand left, right;

@@ -3,7 +3,14 @@
 
 namespace {
 constexpr GameId game{Theme::Mirel, 1, 2};
-const Walk walk{"brushteeth", game, teeth::brush};
+
+const Walk walk{"brushteeth", game, [](Child& child) {
+    static bool wasDabu;
+    bool isDabu = child.step().sees("habit_tooth_1_b.json");
+    EXPECT_TRUE(child.round == 0 || isDabu != wasDabu) << "they take turns";
+    wasDabu = isDabu;
+    teeth::brush(child);
+}};
 }
 
 TEST(BrushTeeth, OnlyStrokesAtTheMouthCountAndTheyAddUp) {
