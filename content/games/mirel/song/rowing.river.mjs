@@ -85,7 +85,7 @@ export const river = () => ({
     corners.map(([x, y]) => ({ x: x / 2048, y: (614 - y) / 2048 }))) }] },
   'source/2/1_c.png': picture(110, 120, solid('M55 112L40 92A46 46 0 1 1 70 92Z', white), heart(55, 50, 28, '#f4476f')),
   'json/2_avatar.json': skeleton(rower, [together('stand', rocking), rowing, armsUp(0.8), armsUp(1.2), armsUp(1)],
-    { size: 0.62, middle: 92 }),
+    { size: 0.58, middle: 94 }),
   'json/2_bg_a.json': skeleton(crocodile, lurking), 'json/2_bg_b.json': skeleton(puffer, lurking),
   'json/2_bg_c.json': skeleton(lotus, [move(2.4, rocking)]),
   'json/2_bg_d.json': skeleton(landing, [move(1, { glow: { see: sway(0.3, 1) } })]),
