@@ -20,7 +20,8 @@ const fruits = [
 // Where the icon's own pips would be in the face's way, the fruit is drawn here.
 const leaf = (x, y, turn) => place(solid('M0 0Q6 -30 44 -26Q40 4 0 0Z', '#7ccb54'), x, y, { turn })
 const own = {
-  grapes: place(rod('M0 -44Q2 -60 -8 -70', bark, 7) + leaf(2, -48, -8) + rows([[-44, -30], [44, -30], [0, -36], [-24, 46], [24, 46], [0, 64], [-52, 4],
+  grapes: place(rod('M0 -44Q2 -60 -8 -70', bark, 7) + leaf(2, -48, -8) + rows([[-44, -30], [44, -30], [0, -36], [-24, 46], [24, 46],
+    [0, 64], [-52, 4],
     [52, 4], [-22, 4], [22, 4], [0, 24]], (x, y) => bead(x, y, 24, '#a56be0')), 0, -4, { size: 0.92 }),
   strawberry: solid('M0 -46C30 -66 74 -40 60 2C50 36 20 62 0 70C-20 62 -50 36 -60 2C-74 -40 -30 -66 0 -46Z', '#ff5468',
     rows([[-44, -24], [44, -24], [-40, 16], [40, 16], [-17, 44], [17, 44], [0, -28]], (x, y) => oval(x, y, 3, 5, '#ffd98a'))) +
@@ -53,21 +54,27 @@ const crate = (x, y, name) => place(shadow(0, 0, 52) + rows([-26, 26, 0], (dx, i
 const nearTree = solid('M-20 560Q22 420 8 250Q4 190 -20 150L20 120Q44 170 50 200Q84 160 130 130L144 150Q76 210 62 280Q58 440 96 560Z',
   bark) +
   foliage([[0, 40, 96], [110, 20, 80], [200, 10, 56], [150, 92, 52], [60, 116, 58], [-10, 140, 50]], '#7cc95e')
-const barn = solid('M-66 0V-66L-44 -104L0 -122L44 -104L66 -66V0Z', '#f28470', stroke(several(7, i => `M${i * 20 - 60} -120V0`), '#e0705f', 2.5)) +
+const barn = solid('M-66 0V-66L-44 -104L0 -122L44 -104L66 -66V0Z', '#f28470', stroke(several(7, i => `M${i * 20 - 60} -120V0`), '#e0705f',
+  2.5)) +
   stroke('M-74 -62L-47 -108L0 -128L47 -108L74 -62', '#fff3df', 9) + solid(slab(-30, -58, 30, 0, 4), '#fff3df') +
   stroke('M-25 -53L25 -4M25 -53L-25 -4', '#f28470', 5) + solid(egg(0, -84, 12), '#fff0a8')
 const bale = solid(egg(0, -28, 44, 29), '#f7d478', stroke('M-20 -56Q-32 -28 -20 0M16 -56Q4 -28 16 0', '#dfae4c', 4))
-const scarecrow = rod('M0 0V-84M-46 -66H46', '#c98a55', 8) + solid('M-40 -78H40V-58L22 -54V-20H-22V-54L-40 -58Z', '#7fb4f0', stroke('M-40 -68H40M0 -78V-20', white, 4, 0.5)) +
+const scarecrow = rod('M0 0V-84M-46 -66H46', '#c98a55', 8) + solid('M-40 -78H40V-58L22 -54V-20H-22V-54L-40 -58Z', '#7fb4f0',
+  stroke('M-40 -68H40M0 -78V-20', white, 4, 0.5)) +
   solid(egg(0, -100, 24, 22), '#ffe9c4') + stroke('M-9 -104v3M9 -104v3M-9 -94q9 8 18 0', '#8a5a44', 4) +
-  solid('M-40 -112Q-20 -116 -18 -142Q0 -152 18 -142Q20 -116 40 -112Q0 -102 -40 -112Z', '#f2bd5c', stroke('M-22 -118Q0 -112 22 -118', '#ff7d6b', 7))
+  solid('M-40 -112Q-20 -116 -18 -142Q0 -152 18 -142Q20 -116 40 -112Q0 -102 -40 -112Z', '#f2bd5c',
+    stroke('M-22 -118Q0 -112 22 -118', '#ff7d6b', 7))
 
 // Mown stripes and two rows of trees run towards the barn.
 const far = [512, 366]
 const mown = several(14, i => shape(`M${far}L${i * 240 - 1400} 614H${i * 240 - 1280}Z`, '#c8ec8c', { see: 0.55 }))
 const alley = rows([[64, 396, 0.62], [118, 412, 0.9], [196, 436, 1.3], [306, 474, 1.9]], (dx, y, size, i) => both(s =>
-  tree(far[0] + s * dx, y, size, [['#c6e29a', '#f3dc98'], ['#f0cf86', '#b4dc8c'], ['#a4d880', '#f2c878'], ['#f2c46e', '#94d070']][i][+(s > 0)])))
-const orchard = sky(1024, 430, ['#7cc8f7', '#cdeefb', '#fff0c4']) + disc(512, 340, 300, glow('#fff3c0')) + cloud(330, 150, 0.8) + cloud(720, 180, 0.6) +
-  hill(1024, 614, 356, ['#cfe6b8', '#bfe0a0'], { swing: 22, waves: 1.2 }) + hill(1024, 614, 380, ['#d6ee9c', '#8fcf5e'], { swing: 4, waves: 1 }) +
+  tree(far[0] + s * dx, y, size, [['#c6e29a', '#f3dc98'], ['#f0cf86', '#b4dc8c'], ['#a4d880', '#f2c878'],
+    ['#f2c46e', '#94d070']][i][+(s > 0)])))
+const orchard = sky(1024, 430, ['#7cc8f7', '#cdeefb', '#fff0c4']) + disc(512, 340, 300, glow('#fff3c0')) + cloud(330, 150, 0.8) +
+  cloud(720, 180, 0.6) +
+  hill(1024, 614, 356, ['#cfe6b8', '#bfe0a0'], { swing: 22, waves: 1.2 }) + hill(1024, 614, 380, ['#d6ee9c', '#8fcf5e'],
+    { swing: 4, waves: 1 }) +
   within('M0 384H1024V614H0Z', mown) + trail([512, 384], [512, 614], 230, 0) + place(barn, 512, 394, { size: 0.74 }) + alley +
   bunting([196, 118], [828, 118], 56, 1) + place(shadow(0, 0, 50) + bale, 742, 494) +
   place(shadow(0, 0, 44) + bale, 690, 508, { size: 0.8 }) + lawn(16, { y: 500, w: 1024, h: 40 }) + nearTree +
@@ -93,7 +100,8 @@ const harvest = isOver => picture(1024, 614, orchard, sideBushes, hedge, crate(1
 
 export default {
   game: [0, 6],
-  tile: box(0, 0, 118, 118, 0, down('#a5e1ff', '#fff0cf')) + rows([[1, 86, 48], [2, 32, 50], [0, 59, 46]], (i, x, y) => place(fruit(i, 56), x, y)) +
+  tile: box(0, 0, 118, 118, 0, down('#a5e1ff', '#fff0cf')) + rows([[1, 86, 48], [2, 32, 50], [0, 59, 46]],
+    (i, x, y) => place(fruit(i, 56), x, y)) +
     place(basket, 59, 84, { size: 0.6 }),
   files: lang => ({
     ...narrated({
@@ -107,12 +115,14 @@ export default {
     'game_fruit_1.mp3': effect(({ scene, known, notes }) => scene([0, known('pop')], [0.08, notes('marimba', 0.07, 77, 81, 84), 0.7])),
     'op.jpg': harvest(false), 'ed.jpg': harvest(true),
 
-    'bg.jpg': picture(1028, 618, place(orchard + place(scarecrow, 306, 488, { size: 0.94 }) + sideBushes, 0, 0, { size: 618 / 614 })),   // some more than the screen, for it shakes
+    'bg.jpg': picture(1028, 618, place(orchard + place(scarecrow, 306, 488, { size: 0.94 }) + sideBushes, 0, 0, { size: 618 / 614 })),
+      // some more than the screen, for it shakes
     'bg2.png': picture(1024, 130, place(hedge, 0, 130 - 614)),
     'data_item.plist': sheet({
       ...filesOf([...fruits.map((_, i) => fruit(i, 142)), ...noFruits.map(name => rimmed(name, 130))], (thing, i) =>
         ({ [`${numbered(i)}.png`]: picture(164, 164, place(thing, 82, 82)) })),
-      ...filesOf(fruits, (_, i) => ({ [`${numbered(i)}_1.png`]: picture(440, 440, card(place(fruit(i, 280, 'happy'), 220, 222), cardColours[i % 4])) })),
+      ...filesOf(fruits, (_, i) => ({ [`${numbered(i)}_1.png`]: picture(440, 440,
+        card(place(fruit(i, 280, 'happy'), 220, 222), cardColours[i % 4])) })),
     }),
     'data_other.plist': sheet({
       ...filesOf(fennics, (pose, i) => ({ [`fennic${i + 1}.png`]: picture(260, 290, place(posed(friend('fennic'), pose), 130, 286)) })),
