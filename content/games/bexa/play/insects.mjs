@@ -67,7 +67,7 @@ const tinyDoor = (x, y) => place(solid('M-21 0V-34Q-21 -58 0 -58T21 -34V0Z', '#c
   disc(12, -24, 3.5, gold), x, y)
 const tinyWindow = (x, y) => disc(x, y, 34, glow('#ffe98a'), { see: 0.7 }) + disc(x, y, 15, '#fff0a0', { line: '#b07a58', width: 5 }) +
   stroke(`M${x} ${y - 14}V${y + 14}M${x - 14} ${y}H${x + 14}`, '#b07a58', 3.5)
-const pebbles = several(24, i => rock(i * 131 % 3050 + 10, 594 + i * 7 % 18, 0.5 + i % 3 * 0.16, ['#d9d2e6', '#e8dcc8', '#cfdbe6'][i % 3]))
+const pebbles = several(24, i => rock(i * 131 % 3050 + 10, 594 + i * 7 % 18, 0.5 + i % 3 * 0.16, ['#b9a8d0', '#d4bd98', '#a9bccf'][i % 3]))
 const landscapes = [
   shown => sky(3072, 480, ['#6cc6fa', '#bfe9fb', '#fdf6d8']) + several(3, i => disc(700 +
     i * 1024, 130, 260, glow('#fff8d0'), { see: 0.9 })) +
@@ -129,7 +129,7 @@ export default {
         { aside: [30, 36][n - 1] - childX, middle: childY - 436 }),
     })),
     ...forEach(bugs, ({ figure, fidget, korean, english }, n) => ({
-      [`a_${n}.json`]: skeleton(figure, [fidget], { size: 1.15, middle: -8 }), [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)),
+      [`a_${n}.json`]: skeleton(figure, [fidget], { size: 1.06, middle: -8 }), [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)),
     })),
     'data_item.plist': sheet(forEach(areas, (three, land) => forEach(three, (area, n) =>
       ({ [`hide_${land}_${n}.png`]: cutOut(cover(area), [area.middle[0], 614 - area.middle[1]]) })))),

@@ -40,7 +40,7 @@ const farCloud = (x, y, size) => place(shape(puffs([[-110, 10, 26], [-70, -6, 36
   'M-110 10H96V36H-110Z', '#9a8fff', { see: 0.16 }), x, y, { size })
 // The game strews one picture behind the steps, anywhere and at any size: a veil of violet and turquoise with stars in it. Above the painted
 // sky it is all that colours the flat night. It is no larger, since what is scaled and seen through takes long to draw.
-const mists = ['#3a1c94', '#7a3fd8', '#16a6c0', '#5a2ab8']
+const mists = ['#4a2cb0', '#8148e0', '#1aa8c4', '#5c36c4']
 const veil = several(6, i => oval(i * 152 - 380, i % 2 * 44 - 22, 215, 144, glow(mists[i % 4]), { see: 0.64 })) +
   rows([[-170, 20, 1.1], [190, -20, 0.8]], farCloud) + place(stars(1000, 250, 18, 5), -500, -130)
 const fuel = disc(0, 0, 50, glow('#fff6c4')) + star(0, 0, 47, white, {}, { points: 10, inner: 0.8 }) +

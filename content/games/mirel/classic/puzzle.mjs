@@ -96,8 +96,7 @@ const search = isOver => picture(1024, 614, walls(1024, 614, 340, '#e4dcff', { p
   isOver ? icon('teddy-bear', 510, 410, 130) + rows([[510, 290], [470, 200], [560, 150]], (x, y) => twinkle(x, y, 18, gold))
     : place(thought + icon('teddy-bear', 70, 62, 76), 436, 70, { size: 1.25 }) + place(glass, 790, 262, { turn: 80 }) +
       rows([[0, 880, 440], [1, 110, 450], [2, 220, 480], [5, 510, 440], [8, 190, 390], [11, 790, 484], [6, 950, 380], [12, 60, 370]],
-        (i, x, y) =>
-        icon(asked[i][2], x, y, 84, { turn: i * 17 % 30 - 15 })))
+        (i, x, y) => place(standingThing(icon(asked[i][2], 0, 0, 84)), x - 48, y - 48)))
 
 export default {
   game: [0, 5],
