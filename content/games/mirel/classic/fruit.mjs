@@ -31,13 +31,15 @@ const own = {
       rows([[-40, -22], [40, -22], [-24, -30], [24, -30], [0, -32]], (x, y) => oval(x, y, 3, 4.5, '#8a3048'))),
   cherries: rod('M-34 6Q-24 -40 10 -66Q34 -34 34 6', '#7a9a3c', 7) + leaf(10, -60, 14) + both(s => bead(s * 34, 34, 35, '#f84a5c')),
 }
-const faces = (name, x, y, size, look, mouth) => {
-  const one = x => posed(alive('', { foot: [x, y], face: { at: [x, y - 6], size } }), move(1, looking(look, mouth)))
-  return name === 'cherries' ? both(s => one(s * x)) : one(x)
+const bare = (i, size, look = 'open') => {
+  const [, , name, x, y, faceSize] = fruits[i], middles = name === 'cherries' ? [-x, x] : [x]
+  return place((own[name] ?? icon(name, 0, 0, 150)) + rows(middles, at => posed(alive('',
+    { foot: [at, y], face: { at: [at, y - 6], size: faceSize } }),
+    move(1, looking(look, 'open')))), 0, 0, { size: size / 150 })
 }
-const fruit = (i, size, look = 'open') => {
-  const [, , name, ...face] = fruits[i], drawing = own[name] ?? icon(name, 0, 0, 150)
-  return place(rim(drawing) + drawing + faces(name, ...face, look, 'open'), 0, 0, { size: size / 150 })
+const fruit = (i, size, look) => {
+  const name = fruits[i][2]
+  return place(rim(own[name] ?? icon(name, 0, 0, 150, { flat: true })), 0, 0, { size: size / 150 }) + bare(i, size, look)
 }
 const noFruits = ['hiking-boot', 'socks', 'alarm-clock'], cardColours = ['#d4f2c0', '#bfe3ff', '#fff0a8', '#e0d4ff']
 const numbered = i => String(i + 1).padStart(2, '0')
@@ -122,7 +124,7 @@ export default {
       ...filesOf([...fruits.map((_, i) => fruit(i, 142)), ...noFruits.map(name => rimmed(name, 130))], (thing, i) =>
         ({ [`${numbered(i)}.png`]: picture(164, 164, place(thing, 82, 82)) })),
       ...filesOf(fruits, (_, i) => ({ [`${numbered(i)}_1.png`]: picture(440, 440,
-        card(place(fruit(i, 280, 'happy'), 220, 222), cardColours[i % 4])) })),
+        card(place(bare(i, 280, 'happy'), 220, 222), cardColours[i % 4])) })),
     }),
     'data_other.plist': sheet({
       ...filesOf(fennics, (pose, i) => ({ [`fennic${i + 1}.png`]: picture(260, 290, place(posed(friend('fennic'), pose), 130, 286)) })),
