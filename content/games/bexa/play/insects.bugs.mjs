@@ -1,6 +1,6 @@
 // Thirteen insects, seen from above with their faces turned up to the child. Each is about 210 points large, around the origin.
 import {
-  again, alive, bead, blink, both, crown, disc, egg, glow, looking, move, place, rod, rows, several, shade, solid, stroke, sway, white,
+  again, alive, bead, blink, both, disc, egg, glow, looking, move, place, rod, rows, several, shade, solid, stroke, sway, white,
 } from '../../../kit.mjs'
 
 const sided = (drawing, s) => place(drawing, 0, 0, { flip: s < 0 })

@@ -62,23 +62,22 @@ const clock = (x, y, r) => place(stroke(`M0 0Q-8 ${(ground - y) / 2} 10 ${ground
   disc(0, 0, r * 1.25, glow(white), { see: 0.7 }) +
   around(16, stroke(`M0 0V${-r}`, white, 2.5, 0.8) + disc(0, -r, r * 0.1, white)) + disc(0, 0, r * 0.2, '#e0d0a8'), x, y)
 const firefly = (x, y) => disc(x, y, 20, glow('#fff59a')) + disc(x, y, 4, '#fffde0')
-// Somebody lives in the wood's trunks and toadstools.
+// Somebody lives in the wood's trunks.
 const tinyDoor = (x, y) => place(solid('M-21 0V-34Q-21 -58 0 -58T21 -34V0Z', '#c9785c', stroke('M-7 -56V0M7 -56V0', '#a85f48', 2.5)) +
   disc(12, -24, 3.5, gold), x, y)
 const tinyWindow = (x, y) => disc(x, y, 34, glow('#ffe98a'), { see: 0.7 }) + disc(x, y, 15, '#fff0a0', { line: '#b07a58', width: 5 }) +
   stroke(`M${x} ${y - 14}V${y + 14}M${x - 14} ${y}H${x + 14}`, '#b07a58', 3.5)
 const pebbles = several(24, i => rock(i * 131 % 3050 + 10, 594 + i * 7 % 18, 0.5 + i % 3 * 0.16, ['#b9a8d0', '#d4bd98', '#a9bccf'][i % 3]))
+const sunlight = (x, y) => several(3, i => disc(x + i * 1024, y, 280, glow('#fff6c8'), { see: 0.9 }))
 const landscapes = [
-  shown => sky(3072, 480, ['#6cc6fa', '#bfe9fb', '#fdf6d8']) + several(3, i => disc(700 +
-    i * 1024, 130, 260, glow('#fff8d0'), { see: 0.9 })) +
+  shown => sky(3072, 480, ['#6cc6fa', '#bfe9fb', '#fdf6d8']) + sunlight(700, 130) +
     several(8, i => cloud(150 + i * 390, 130 + i % 3 * 44, 0.7)) + hill(3072, 614, 330, ['#d3f0cf', '#c0e8bc'], { swing: 30, waves: 4 }) +
     grass(150, 3072, 560, 260, ['#c4eab8', '#d3f0c4', '#b8e4b0'], 4) +
-    several(9, i => clock(210 + i * 345, 280 + i * 53 % 90, 40 + i % 3 * 9)) + grass(130, 3072, 560, 170,
-      ['#a8de94', '#b9e6a0', '#9ad68a'], 9) +
+    several(9, i => clock(210 + i * 345, 280 + i * 53 % 90, 40 + i % 3 * 9)) +
+    grass(130, 3072, 560, 170, ['#a8de94', '#b9e6a0', '#9ad68a'], 9) +
     hill(3072, 614, 520, ['#a2df76', '#6cc24e'], { swing: 8, waves: 6 }) + screens(shown, bigFlower) + pebbles +
     grass(120, 3072, 618, 44, ['#5bb548', '#74c95a', '#4ca644'], 3) + lawn(24, { y: 578, w: 3072, h: 24 }),
-  shown => sky(3072, 480, ['#8f80e8', '#f0a8cc', '#ffdf9e']) + several(3, i => disc(560 +
-    i * 1024, 360, 300, glow('#fff0b8'), { see: 0.9 })) +
+  shown => sky(3072, 480, ['#8f80e8', '#f0a8cc', '#ffdf9e']) + sunlight(560, 360) +
     several(26, i => fir(40 + i * 120, 470, 1.8 + i % 3 * 0.5, { leaves: i % 2 ? '#a8a4dc' : '#bcaee0' })) +
     grass(110, 3072, 520, 120, ['#a4cfa8', '#93c49c'], 6) + hill(3072, 614, 460, ['#b5dca5', '#8cc98a'], { swing: 10, waves: 5 }) +
       hill(3072, 614, 524, ['#8fcf7a', '#5fae6a'], { swing: 7, waves: 7 }) +
@@ -87,8 +86,8 @@ const landscapes = [
 ]
 // No leaves where they would hide the face of somebody below.
 const isClear = ([x, y], _, spots) => !spots.some(([x2, y2]) => Math.abs(x2 - x) < 70 && y2 > y && y2 - y < 160)
-const cover = ({ spots }) => rows(spots.filter(isClear), (x, y, i) => place(leaf(0, 0, 74, -62, '#4fb85f') +
-  leaf(0, 0, 66, 58, '#62c76a'), x +
+const cover = ({ spots }) => rows(spots.filter(isClear), (x, y, i) => place(
+  leaf(0, 0, 74, -62, '#4fb85f') + leaf(0, 0, 66, 58, '#62c76a'), x +
   (i % 2 ? 8 : -8), y + 80))
 
 // The child stands so that the net's mouth is where the insects fly to, (80, 424) of the screen.

@@ -1,8 +1,8 @@
 // Among the planets: cheeky visitors have made off with the alphabet, and the bus's light beams win it back.
 import {
   again, alive, around, bead, blink, both, bounds, box, disc, down, effect, egg, glow, gold, lighter, looking, mix, move, narrated, oval,
-  picture, pivoted, place, posed, puffs, rod, roof, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid, star, stars,
-  stroke, sway, thing, tune, twinkle, vehicle, voice, white, window, without, withPart, words,
+  picture, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid, star, stars,
+  stroke, sway, thing, tune, twinkle, vehicle, voice, white, without, withPart, words,
 } from '../../../kit.mjs'
 import { letterBall, letterVoices } from '../../../kit/things/letters.mjs'
 import { beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
@@ -34,8 +34,8 @@ const spiral = (x, y, size) => place(oval(0, 0, 250, 84, glow('#c78cff'), { see:
 const wrapped = (w, drawing) => [-w, 0, w].map(x => place(drawing, x, 0)).join('')
 const clouds = ['#d455c4', '#3f8ff2', '#8a4fe8', '#25b6c4', '#f2709c', '#5a5ff0']
 const deep = w => box(0, 0, w, 614, 0, down('#1b1a58', '#332a86', '#4f3a9c')) +
-  wrapped(w, several(Math.round(w / 256), i => oval(i * 256 + 60, [430, 150, 520, 250][i % 4], 290, 150 +
-    i % 3 * 30, glow(clouds[i % 6]), { see: 0.42 }))) +
+  wrapped(w, several(Math.round(w / 256), i =>
+    oval(i * 256 + 60, [430, 150, 520, 250][i % 4], 290, 150 + i % 3 * 30, glow(clouds[i % 6]), { see: 0.42 }))) +
   place(stars(w - 40, 600, w / 12), 20, 0)
 const galaxy = deep(3072) + spiral(700, 300, 1) + planet(1240, 200, 30, '#ff9f7a', { far: 0.45 }) +
   planet(1330, 250, 13, '#9fe0ff', { far: 0.45 }) + spiral(2260, 380, 0.7)
@@ -150,8 +150,7 @@ export default {
 
     'op.jpg': picture(1024, 614, deep(1024), spiral(640, 130, 0.8), planet(130, 740, 230, '#4fb0e8'),
       planet(520, 100, 40, '#ff9f7a', { ring: '#ffe08a' }), inPicture(takeOff),
-      lettered('enemy_a', 'A', 690, 330, 1.15, -8), lettered('enemy_b', 'B', 880, 160, 0.85, 10),
-        lettered('enemy_c', 'C', 910, 430, 0.7, 6)),
+      lettered('enemy_a', 'A', 690, 330, 1.15, -8), lettered('enemy_b', 'B', 880, 160, 0.85, 10), lettered('enemy_c', 'C', 910, 430, 0.7, 6)),
     'ed.jpg': picture(1024, 614, deep(1024), spiral(700, 120, 0.8),
       planet(930, 392, 128, '#5fd08c', { look: 'happy', far: 0.1 }), inPicture(homeward),
       lettered('enemy_a', 'Z', 880, 170, 0.7, 8),

@@ -41,9 +41,8 @@ const butter = shape(puffs([[-20, 4, 28], [18, -8, 28], [10, 18, 24]]), '#ffd45c
   rows([[-52, -26, 5], [54, 24, 6], [-28, 50, 4], [34, -50, 3.5]], (x, y, r) => disc(x, y, r, '#ffe58a', { see: 0.8 }))
 const gloss = stroke('M-128 -164A208 208 0 0 1 24 -206', white, 13, 0.42) + stroke('M58 -199A208 208 0 0 1 78 -192', white, 13, 0.42)
 const pan = rows([45, 225], turn => place(handle, 0, 0, { turn })) + disc(0, 0, 253, shade(enamel, 0.6)) +
-  disc(0, -2, 249, ball('#ff9a86', enamel)) +
-  disc(0, 0, 242, shade(cream, 0.6)) + disc(0, -1, 240, cream) + around(24, i => i % 2 ? disc(0, -232, 3.5, '#7ccfc0') : heart(0, -232, 5,
-    enamel)) +
+  disc(0, -2, 249, ball('#ff9a86', enamel)) + disc(0, 0, 242, shade(cream, 0.6)) + disc(0, -1, 240, cream) +
+  around(24, i => i % 2 ? disc(0, -232, 3.5, '#7ccfc0') : heart(0, -232, 5, enamel)) +
   disc(0, 0, 225, shade(berry, 0.7)) + disc(0, 3, 221, ball('#ef8088', berry)) + disc(0, 0, 150, glow('#ff9c94'), { see: 0.55 }) +
   rows([188, 146, 104], r => disc(0, 0, r, 'none', { line: shade(berry, 0.5), width: 4, see: 0.3 })) +
   rows([0, 180], turn => place(gloss, 0, 0, { turn })) + butter

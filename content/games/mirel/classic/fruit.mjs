@@ -70,13 +70,12 @@ const scarecrow = rod('M0 0V-84M-46 -66H46', '#c98a55', 8) + solid('M-40 -78H40V
 // Mown stripes and two rows of trees run towards the barn.
 const far = [512, 366]
 const mown = several(14, i => shape(`M${far}L${i * 240 - 1400} 614H${i * 240 - 1280}Z`, '#c8ec8c', { see: 0.55 }))
-const alley = rows([[64, 396, 0.62], [118, 412, 0.9], [196, 436, 1.3], [306, 474, 1.9]], (dx, y, size, i) => both(s =>
-  tree(far[0] + s * dx, y, size, [['#c6e29a', '#f3dc98'], ['#f0cf86', '#b4dc8c'], ['#a4d880', '#f2c878'],
-    ['#f2c46e', '#94d070']][i][+(s > 0)])))
-const orchard = sky(1024, 430, ['#7cc8f7', '#cdeefb', '#fff0c4']) + disc(512, 340, 300, glow('#fff3c0')) + cloud(330, 150, 0.8) +
-  cloud(720, 180, 0.6) +
-  hill(1024, 614, 356, ['#cfe6b8', '#bfe0a0'], { swing: 22, waves: 1.2 }) + hill(1024, 614, 380, ['#d6ee9c', '#8fcf5e'],
-    { swing: 4, waves: 1 }) +
+const alley = rows([[64, 396, 0.62, '#c6e29a', '#f3dc98'], [118, 412, 0.9, '#f0cf86', '#b4dc8c'], [196, 436, 1.3, '#a4d880', '#f2c878'],
+  [306, 474, 1.9, '#f2c46e', '#94d070']], (dx, y, size, left, right) =>
+  tree(far[0] - dx, y, size, left) + tree(far[0] + dx, y, size, right))
+const orchard = sky(1024, 430, ['#7cc8f7', '#cdeefb', '#fff0c4']) + disc(512, 340, 300, glow('#fff3c0')) +
+  cloud(330, 150, 0.8) + cloud(720, 180, 0.6) + hill(1024, 614, 356, ['#cfe6b8', '#bfe0a0'], { swing: 22, waves: 1.2 }) +
+  hill(1024, 614, 380, ['#d6ee9c', '#8fcf5e'], { swing: 4, waves: 1 }) +
   within('M0 384H1024V614H0Z', mown) + trail([512, 384], [512, 614], 230, 0) + place(barn, 512, 394, { size: 0.74 }) + alley +
   bunting([196, 118], [828, 118], 56, 1) + place(shadow(0, 0, 50) + bale, 742, 494) +
   place(shadow(0, 0, 44) + bale, 690, 508, { size: 0.8 }) + lawn(16, { y: 500, w: 1024, h: 40 }) + nearTree +
@@ -117,8 +116,8 @@ export default {
     'game_fruit_1.mp3': effect(({ scene, known, notes }) => scene([0, known('pop')], [0.08, notes('marimba', 0.07, 77, 81, 84), 0.7])),
     'op.jpg': harvest(false), 'ed.jpg': harvest(true),
 
+    // Some more than the screen, for it shakes.
     'bg.jpg': picture(1028, 618, place(orchard + place(scarecrow, 306, 488, { size: 0.94 }) + sideBushes, 0, 0, { size: 618 / 614 })),
-      // some more than the screen, for it shakes
     'bg2.png': picture(1024, 130, place(hedge, 0, 130 - 614)),
     'data_item.plist': sheet({
       ...filesOf([...fruits.map((_, i) => fruit(i, 142)), ...noFruits.map(name => rimmed(name, 130))], (thing, i) =>

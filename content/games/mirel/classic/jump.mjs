@@ -19,8 +19,7 @@ const robot = (arms = armsAt(95, 35)) => place(posed(body, arms, 0), 0, 0, { siz
   solid(slab(-64, -204, 64, -88, 44), metal) + visor(faceY, 48)
 const fire = beat => rows([['#ff7b5c', 1], ['#ffd23e', 0.7], ['#fff6c4', 0.4]], (colour, size) =>
   place(shape(`M-30 0Q${-38 + beat * 6} 30 0 ${58 - beat * 14}Q${38 - beat * 6} 30 30 0Z`, colour), 0, -60, { size }))
-const rocket = (beat = 0) => fire(beat) + both(s => solid(rounded(8, [s * 44, -124], [s * 73, -86], [s * 72, -34], [s * 36, -66]),
-  orange)) +
+const rocket = (beat = 0) => fire(beat) + both(s => solid(rounded(8, [s * 44, -124], [s * 73, -86], [s * 72, -34], [s * 36, -66]), orange)) +
   solid(slab(-32, -76, 32, -54, 8), '#8fa3c4') + bead(0, -268, 9, '#ff5d8f') +
   solid('M0 -264C70 -222 78 -130 46 -66H-46C-78 -130 -70 -222 0 -264Z', metal, shape('M-70 -270H70V-204Q0 -220 -70 -204Z', orange)) +
   visor(-136, 52)
@@ -38,8 +37,8 @@ const comet = place(shape('M0 -13Q90 -30 190 -4Q90 6 0 13Z', '#9ff0ea', { see: 0
   disc(0, 0, 40, glow('#fff6c4')) + star(0, 0, 20, gold), 0, 0, { turn: -32 })
 const farCloud = (x, y, size) => place(shape(puffs([[-110, 10, 26], [-70, -6, 36], [-16, -22, 46], [44, -8, 38], [96, 8, 28]]) +
   'M-110 10H96V36H-110Z', '#9a8fff', { see: 0.16 }), x, y, { size })
-// The game strews one picture behind the steps, anywhere and at any size: a veil of violet and turquoise with stars in it. Above the painted
-// sky it is all that colours the flat night. It is no larger, since what is scaled and seen through takes long to draw.
+// The game strews one picture behind the steps, anywhere and at any size: a veil of violet and turquoise with stars in it. Above the
+// painted sky it is all that colours the flat night. It is no larger, since what is scaled and seen through takes long to draw.
 const mists = ['#4a2cb0', '#8148e0', '#1aa8c4', '#5c36c4']
 const veil = several(6, i => oval(i * 152 - 380, i % 2 * 44 - 22, 215, 144, glow(mists[i % 4]), { see: 0.64 })) +
   rows([[-170, 20, 1.1], [190, -20, 0.8]], farCloud) + place(stars(1000, 250, 18, 5), -500, -130)
@@ -60,16 +59,15 @@ const aurora = (y, see) => several(30, i => oval(i * 36 - 10, Math.round(y + 70 
 const moonFace = r => disc(0, 0, r * 1.6, glow('#fff6c4'), { see: 0.5 }) + place(posed(alive(solid(egg(0, 0, 100), '#ffe98a',
   rows([[-52, -52, 15], [58, -40, 11], [40, 64, 16], [-64, 44, 9]], (x, y, size) => disc(x, y, size, '#f7cf5e'))),
   { face: { at: [0, -4], size: 1.4 } }), move(1, looking('happy', 'open'))), 0, 0, { size: r / 100 })
-const space = sky(1024, 614, ['#1d1460', '#2a1f86', '#34289c', '#3028a0', '#2c2ea8', '#2438b0', night]) + aurora(330, 0.6) + stars(1024, 540, 70) +
-  place(ringed(64, '#ff9f8a', '#ffd98a'), 176, 236) + place(comet, 430, 150, { size: 0.9 })
+const space = sky(1024, 614, ['#1d1460', '#2a1f86', '#34289c', '#3028a0', '#2c2ea8', '#2438b0', night]) + aurora(330, 0.6) +
+  stars(1024, 540, 70) + place(ringed(64, '#ff9f8a', '#ffd98a'), 176, 236) + place(comet, 430, 150, { size: 0.9 })
 
 // From the evening at its foot up to the flat night, seven screens high.
 const height = 4096
 const climb = box(0, 0, 1024, 2870, 0, down(night, '#2438b0', '#2c2a9c', '#25187e', '#2b2594')) +
   box(0, 2868, 1024, 1228, 0, down('#2b2594', '#3c35ae', '#4f47c6', ...dusk)) + rows([[2600, 0.8], [1780, 1], [900, 0.8]], aurora) +
-  place(stars(1024, 3200, 150), 0, 0) + rows([[180, 3080, 1.1], [800, 2960, 1.4], [420, 2360, 1.5], [860, 2080, 1.2], [120, 1480, 1.3],
-    [700, 1200, 1.6],
-    [300, 620, 1.3]], farCloud) +
+  place(stars(1024, 3200, 150), 0, 0) + rows([[180, 3080, 1.1], [800, 2960, 1.4], [420, 2360, 1.5], [860, 2080, 1.2],
+    [120, 1480, 1.3], [700, 1200, 1.6], [300, 620, 1.3]], farCloud) +
   place(ringed(62, '#ff9f8a', '#ffd98a'), 770, 2700) + place(comet, 240, 2440) + place(ringed(92, '#a98cff', '#8fe0ea'), 230, 2000) +
   place(comet, 700, 1690, { size: 1.2 }) + place(ringed(70, '#6fd6b4', '#ffc4dc'), 800, 1330) + place(comet, 330, 1010) +
   place(ringed(80, '#ff9fc8', '#ffe08a'), 210, 520) + place(garden, 0, height - 614)

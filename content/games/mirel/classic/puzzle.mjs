@@ -1,6 +1,6 @@
 // Two places where everything lies about: Mirel's playroom and Fennic's beach. Friends come to a window, and the child helps them look.
 import {
-  bead, block, both, bounds, box, bunting, card, cropped, cutOut, disc, down, effect, egg, faceOf, filesOf, flag, friend, friends, gold,
+  bead, block, both, bounds, box, bunting, card, cropped, cutOut, disc, down, effect, egg, faceOf, filesOf, flag, friend, gold,
   heart, icon, lighter, narrated, outlook, oval, palm, picture, place, plant, posed, puffs, rod, rounded, rows, rug, several, shade,
   shadow, shape, sheet, shelf, skies, sky, slab, solid, standing, star, stroke, tuft, twinkle, voice, walls, white, within, wood,
 } from '../../../kit.mjs'
@@ -14,11 +14,10 @@ const asked = [
   ['바나나', 'Banana', 'banana'], ['왕관', 'Crown', 'crown'], ['신발', 'Boot', 'hiking-boot'], ['기타', 'Guitar', 'guitar'],
   ['헬리콥터', 'Helicopter', 'helicopter'], ['수박', 'Watermelon', 'watermelon'], ['책', 'Book', 'green-book'],
 ]
-// What is never asked for is small and pale, as a toy box's last layer, so that the rest stands out from it.
+// What is never asked for is small and pale, so that the rest stands out from it.
 const trifles = [bead(0, 0, 19, '#a8d8f2'), block(-18, -18, 36, 36, 8, '#ffc9d2'), solid(egg(0, 4, 22, 15), '#d8d2ec'),
-  star(0, 0, 18, '#ffe9a0'),
-  disc(0, 0, 15, 'none', { line: '#b9e6c8', width: 11 }), solid(rounded(9, [0, -22], [21, 17], [-21, 17]), '#cdbcf5'),
-    heart(0, 0, 21, '#ffc4d9'),
+  star(0, 0, 18, '#ffe9a0'), disc(0, 0, 15, 'none', { line: '#b9e6c8', width: 11 }),
+  solid(rounded(9, [0, -22], [21, 17], [-21, 17]), '#cdbcf5'), heart(0, 0, 21, '#ffc4d9'),
   solid(slab(-26, -10, 26, 10, 9), '#f5d9a8'), bead(0, 0, 16, '#ffd9b8'), block(-24, -11, 48, 22, 7, '#b5e4e0')]
 const standingThing = thing => {
   const { bottom } = bounds(thing)
@@ -53,8 +52,8 @@ const window = [700, 104, 182, 140]
 const playroom = walls(1024, 614, 300, '#e9e3ff', { ground: '#f9ead4' }) + shelf(348, 152, { w: 200 }) + shelf(146, 206, { w: 130 }) +
   shelf(362, 258, { w: 220 }) + shelf(561, 258, { w: 66 }) + shelf(995, 208, { w: 70 }) + plant(104, 206, { size: 0.5 }) +
   bunting([-10, 66], [240, 66], 26, 0.8) + crate(384, 316, 208, 34, '#b9e6d8') + bench(782, 362, 104) +
-    crate(894, 304, 140, 68, '#ffcfdc') +
-  box(906, 316, 130, 40, 6, '#f0a9bd') + bench(290, 378, 150) + mat(-30, 404, 446, 240, '#bfe0f2') + mat(492, 420, 366, 240, '#ffd0dc') +
+  crate(894, 304, 140, 68, '#ffcfdc') + box(906, 316, 130, 40, 6, '#f0a9bd') + bench(290, 378, 150) +
+  mat(-30, 404, 446, 240, '#bfe0f2') + mat(492, 420, 366, 240, '#ffd0dc') +
   bench(872, 466, 170) + mat(884, 524, 170, 120, '#d3edc4') + casing(window, white) +
   both(s => place(solid('M0 0H44Q42 60 10 92Q20 120 16 150H0Z', '#ffb3c7'), 791 - s * 116, 90, { flip: s < 0 })) +
     rod('M668 90H914', wood, 8)
