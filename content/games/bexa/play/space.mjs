@@ -1,8 +1,8 @@
 // Among the planets: cheeky visitors have made off with the alphabet, and the bus's light beams win it back.
 import {
   again, alive, around, bead, blink, both, bounds, box, disc, down, effect, egg, glow, gold, lighter, looking, mix, move, narrated, oval,
-  picture, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid, star, stars,
-  stroke, sway, thing, tune, twinkle, vehicle, voice, white, without, withPart, words,
+  picture, pivoted, place, posed, puffs, rod, roof, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid, star, stars,
+  stroke, sway, thing, tune, twinkle, vehicle, voice, white, window, without, withPart, words,
 } from '../../../kit.mjs'
 import { letterBall, letterVoices } from '../../../kit/things/letters.mjs'
 import { beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
@@ -33,12 +33,13 @@ const spiral = (x, y, size) => place(oval(0, 0, 250, 84, glow('#c78cff'), { see:
 // The sky comes round without a seam: what reaches over one edge is drawn at the other, too.
 const wrapped = (w, drawing) => [-w, 0, w].map(x => place(drawing, x, 0)).join('')
 const clouds = ['#d455c4', '#3f8ff2', '#8a4fe8', '#25b6c4', '#f2709c', '#5a5ff0']
-const deep = w => box(0, 0, w, 614, 0, down('#1b1a58', '#332a86', '#4f3a9c')) +
+const deep = w => box(0, 0, w, 614, 0, down('#242074', '#40339a', '#6645b4')) +
   wrapped(w, several(Math.round(w / 256), i =>
-    oval(i * 256 + 60, [430, 150, 520, 250][i % 4], 290, 150 + i % 3 * 30, glow(clouds[i % 6]), { see: 0.42 }))) +
+    oval(i * 256 + 60, [430, 150, 520, 250][i % 4], 290, 150 + i % 3 * 30, glow(clouds[i % 6]), { see: 0.6 }))) +
   place(stars(w - 40, 600, w / 12), 20, 0)
 const galaxy = deep(3072) + spiral(700, 300, 1) + planet(1240, 200, 30, '#ff9f7a', { far: 0.45 }) +
-  planet(1330, 250, 13, '#9fe0ff', { far: 0.45 }) + spiral(2260, 380, 0.7)
+  planet(1330, 250, 13, '#9fe0ff', { far: 0.45 }) + planet(1900, 330, 24, '#7fe0c4', { far: 0.45 }) +
+  spiral(2300, 380, 0.8) + planet(2760, 250, 34, '#ffd27a', { far: 0.45 }) + planet(2820, 300, 12, '#ff9fc8', { far: 0.45 })
 const planets = planet(300, 606, 160, '#48b8e0', { at: [0, -44] }) + planet(700, 196, 40, '#ffb06a') +
   planet(1010, 540, 62, '#ff86b4', { look: 'happy' }) + planet(1098, 478, 17, '#ffe08a') + comet(1270, 190, 0.8) +
   planet(1490, 606, 112, '#9a7cf0', { at: [0, -44] }) + planet(1800, 180, 60, '#5fd0a8', { ring: '#ffe08a', look: 'happy' })
