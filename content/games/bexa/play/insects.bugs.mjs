@@ -15,11 +15,12 @@ function bug({ head, body, legs, wings, folded, crown = feelers(shade(head, 0.7)
   const pair = (name, drawing) => drawing ? { [`${name}A`]: [sided(drawing, -1), 0, 10], [`${name}B`]: [sided(drawing, 1), 0, 10] } : {}
   return {
     figure: alive({ ...pair('legs', legs), ...!folded && pair('wing', wings), body, ...folded && pair('wing', wings),
-      head: [crown + solid(egg(0, -46, 46, 39), head), 0, -14] },
-      { foot: [0, 20], face: { at: [0, -52], size: 0.85, apart: 21, mouth: 20 } }),
-    fidget: move(1.8, looking(blink(1.2), 'smile'), { all: { turn: sway(-7) }, head: { turn: again(2, -6, 6) } },
-      legs ? { legsA: { turn: again(4, -7, 7) }, legsB: { turn: again(4, -7, 7) } } : {},
-      wings ? { wingA: { wide: again(5, 1, 0.7) }, wingB: { wide: again(5, 1, 0.7) } } : {}),
+      head: [place(crown, 0, -26) + solid(egg(0, -54, 60, 51), head), 0, -14] },
+      { foot: [0, 20], face: { at: [0, -58], size: 1.12, apart: 23, mouth: 20 } }),
+    fidget: move(2.4, looking(blink(1.6), 'smile'),
+      { all: { turn: sway(-7), lift: again(2, 0, 7) }, head: { turn: [0, 10, 10, -8, -8, 0] }, body: { wide: again(2, 1, 1.04) } },
+      legs ? { legsA: { turn: again(5, -9, 9) }, legsB: { turn: again(5, 9, -9) } } : {},
+      wings ? { wingA: { wide: again(8, 1, 0.6) }, wingB: { wide: again(8, 1, 0.6) } } : {}),
   }
 }
 const beetle = (colour, ...marks) => solid(egg(0, 32, 56, 62), colour, seam(colour), ...marks)

@@ -1,8 +1,8 @@
 // The insects: a walk with a net, among flowers as tall as trees, or among the toadstools of an evening wood.
 import {
-  blossom, box, card, child, cloud, cutOut, disc, effect, egg, face, faceOf, fir, greens, hill, lawn, narrated, oval, picture, place,
-  plump, posed, rock, rod, rows, several, shadow, sheet, skeleton, skies, sky, slab, solid, standing, stroke, together, tree, tuft, voice,
-  within, withPart,
+  around, box, card, child, cloud, cutOut, dice, disc, effect, egg, face, faceOf, fir, glow, gold, greens, hill, lawn, narrated, oval,
+  picture, place, plump, posed, rock, rod, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, standing, stroke,
+  together, tuft, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { bugs } from './insects.bugs.mjs'
 import { calmly, cardColours, forEach, leaf } from './outing.parts.mjs'
@@ -19,15 +19,34 @@ const areas = [
 
 // Every place is something to sit on, and paler than who sits there.
 const ground = 556
-const stem = (x, y, i, colour) => {
-  const foot = x + (i % 2 ? 46 : -34)
-  return rod(`M${foot} ${ground}Q${foot} ${y + 70} ${x} ${y}`, colour, 12) + leaf(foot, ground - 10, 96, i % 2 ? 42 : -42, colour) +
-    tuft(foot, ground + 8, 2)
+const blade = (x, y, tall, lean, colour) => shape(`M${x - 9} ${y}Q${x - 6 + lean * 0.2} ${y - tall * 0.6} ${x + lean} ${y - tall}` +
+  `Q${x + 10 + lean * 0.3} ${y - tall * 0.5} ${x + 9} ${y}Z`, colour)
+const grass = (count, w, y, tall, colours, seed) => {
+  const roll = dice(seed)
+  return several(count, i => blade(Math.round((i + roll()) * w / count), y, Math.round(tall * roll(0.6, 1.15)), Math.round(roll(-46, 46)),
+    colours[i % colours.length]))
 }
-const bigFlower = (x, y, i) => stem(x, y, i, '#86cf78') +
-  place(blossom(88, ['#ffd9e6', '#fffaf0', '#e3d9ff', '#ffe9c4', '#fffaf0'][i], 8), x, y + 6, { turn: i * 17 })
+const petals = (count, r, half, long, colour) => around(count, solid(egg(0, -r, half, long), colour,
+  stroke(`M0 ${long * 0.4 - r}V${-r - long * 0.3}`, shade(colour, 0.16), 4)))
+const heartOf = (r, colour, dots) => solid(egg(0, 0, r), colour, around(9, disc(0, -r * 0.62, r * 0.11, dots)) +
+  around(5, disc(0, -r * 0.28, r * 0.11, dots)))
+// A daisy, a poppy, a sunflower, a mallow and a cornflower; each is about 180 points wide.
+const blooms = [
+  petals(11, 62, 20, 34, '#fffaf2') + heartOf(36, '#ffd257', '#f2a93a'),
+  petals(5, 44, 46, 46, '#ffb0a0') + place(petals(5, 26, 28, 28, '#ff9a8c'), 0, 0, { turn: 36 }) + heartOf(22, '#8fcf74', '#6aa858'),
+  petals(14, 64, 17, 32, '#ffdf78') + place(petals(14, 52, 15, 28, '#ffd05c'), 0, 0, { turn: 13 }) + heartOf(42, '#c98f5c', '#a8704a'),
+  petals(6, 50, 36, 42, '#e6c4ff') + around(6, stroke('M0 -24V-54', '#c79af0', 5)) + heartOf(24, '#ffe48a', '#f5b84a'),
+  petals(9, 56, 25, 38, '#b9cdfa') + place(petals(9, 34, 15, 22, '#98b2f5'), 0, 0, { turn: 20 }) + heartOf(22, '#fff0b8', '#e8c45c'),
+]
+const bigFlower = (x, y, i) => {
+  const foot = x + (i % 2 ? 46 : -34), colour = '#7cc46a'
+  return shadow(foot, ground + 2, 44) + rod(`M${foot} ${ground}Q${foot} ${y + 70} ${x} ${y}`, colour, 14) +
+    leaf(foot, ground - 14, 104, i % 2 ? 42 : -42, colour) +
+    leaf(foot, ground - 60, 76, i % 2 ? -48 : 48, '#94d480') + tuft(foot, ground + 8, 2) +
+      place(blooms[(i + Math.round(x / 7)) % 5], x, y + 6, { turn: i * 17 })
+}
 const toadstool = (x, y) => shadow(x, ground, 50) + solid(slab(x - 22, y + 20, x + 22, ground, 10, 16), '#fff0d9') +
-  solid(`M${x - 96} ${y + 44}C${x - 90} ${y - 66} ${x + 90} ${y - 66} ${x + 96} ${y + 44}Q${x} ${y + 70} ${x - 96} ${y + 44}Z`, '#ffb3a3',
+  solid(`M${x - 96} ${y + 44}C${x - 90} ${y - 66} ${x + 90} ${y - 66} ${x + 96} ${y + 44}Q${x} ${y + 70} ${x - 96} ${y + 44}Z`, '#ff9c8e',
     rows([[-58, 22, 13], [-20, -14, 11], [36, -4, 14], [68, 32, 9], [4, 34, 10]], (dx, dy, r) => disc(x + dx, y + dy, r, '#fff6e3')))
 const trunk = `M-92 ${ground - 26}Q-46 ${ground - 60} -44 380C-42 280 -60 200 -50 110Q-46 60 -84 -20H84Q44 60 48 120C54 220 38 300 46 390` +
   `Q50 ${ground - 60} 94 ${ground - 26}Q50 ${ground - 20} 26 ${ground - 36}Q0 ${ground - 8} -28 ${ground - 36}Q-56 ${ground - 18} -92 ${ground - 26}Z`
@@ -38,21 +57,37 @@ const bigTree = (x, y) => place(shadow(0, ground - 26, 104) + solid(trunk, '#dcb
   tuft(x + 70, ground - 20, 1.6) + leaf(x + 42, y - 30, 70, 60, '#9fd68a') +
   rows([[-90, 6, 90, 52], [90, 6, 90, 52], [0, 14, 90, 52]], (dx, dy, rx, ry) => plump(egg(x + dx, dy, rx, ry), '#7fbf8f'))
 const screens = (list, draw) => rows(list.map(area => [area]), ({ spots }, n) => place(rows(spots, draw), n * 1024, 0))
+// Dandelions that have gone to seed, pale and far.
+const clock = (x, y, r) => place(stroke(`M0 0Q-8 ${(ground - y) / 2} 10 ${ground - y}`, '#b9e2a8', 7) +
+  disc(0, 0, r * 1.25, glow(white), { see: 0.7 }) +
+  around(16, stroke(`M0 0V${-r}`, white, 2.5, 0.8) + disc(0, -r, r * 0.1, white)) + disc(0, 0, r * 0.2, '#e0d0a8'), x, y)
+const firefly = (x, y) => disc(x, y, 20, glow('#fff59a')) + disc(x, y, 4, '#fffde0')
+// Somebody lives in the wood's trunks.
+const tinyDoor = (x, y) => place(solid('M-21 0V-34Q-21 -58 0 -58T21 -34V0Z', '#c9785c', stroke('M-7 -56V0M7 -56V0', '#a85f48', 2.5)) +
+  disc(12, -24, 3.5, gold), x, y)
+const tinyWindow = (x, y) => disc(x, y, 34, glow('#ffe98a'), { see: 0.7 }) + disc(x, y, 15, '#fff0a0', { line: '#b07a58', width: 5 }) +
+  stroke(`M${x} ${y - 14}V${y + 14}M${x - 14} ${y}H${x + 14}`, '#b07a58', 3.5)
+const pebbles = several(24, i => rock(i * 131 % 3050 + 10, 594 + i * 7 % 18, 0.5 + i % 3 * 0.16, ['#b9a8d0', '#d4bd98', '#a9bccf'][i % 3]))
+const sunlight = (x, y) => several(3, i => disc(x + i * 1024, y, 280, glow('#fff6c8'), { see: 0.9 }))
 const landscapes = [
-  shown => sky(3072, 480, skies.day) + several(8, i => cloud(150 + i * 390, 120 + i % 3 * 44, 0.7)) +
-    hill(3072, 614, 400, greens.haze, { swing: 26, waves: 4 }) +
-    several(14, i => tree(90 + i * 220, 462, 0.7 + i % 3 * 0.12, '#b0e0a0')) + hill(3072, 614, 456, greens.far, { swing: 12, waves: 5 }) +
-    hill(3072, 614, 530, greens.near, { swing: 7, waves: 7 }) + screens(shown, bigFlower) + lawn(50, { y: 572, w: 3072, h: 34 }),
-  shown => sky(3072, 480, ['#b3a6f2', '#ffc9c9', '#ffeab8']) +
-    several(26, i => fir(40 + i * 120, 470, 1.8 + i % 3 * 0.5, { leaves: i % 2 ? '#b5c4d9' : '#c4c4e0' })) +
-    hill(3072, 614, 460, ['#b5dca5', '#8cc98a'], { swing: 10, waves: 5 }) +
+  shown => sky(3072, 480, ['#6cc6fa', '#bfe9fb', '#fdf6d8']) + sunlight(700, 130) +
+    several(8, i => cloud(150 + i * 390, 130 + i % 3 * 44, 0.7)) + hill(3072, 614, 330, ['#d3f0cf', '#c0e8bc'], { swing: 30, waves: 4 }) +
+    grass(150, 3072, 560, 260, ['#c4eab8', '#d3f0c4', '#b8e4b0'], 4) +
+    several(9, i => clock(210 + i * 345, 280 + i * 53 % 90, 40 + i % 3 * 9)) +
+    grass(130, 3072, 560, 170, ['#a8de94', '#b9e6a0', '#9ad68a'], 9) +
+    hill(3072, 614, 520, ['#a2df76', '#6cc24e'], { swing: 8, waves: 6 }) + screens(shown, bigFlower) + pebbles +
+    grass(120, 3072, 618, 44, ['#5bb548', '#74c95a', '#4ca644'], 3) + lawn(24, { y: 578, w: 3072, h: 24 }),
+  shown => sky(3072, 480, ['#8f80e8', '#f0a8cc', '#ffdf9e']) + sunlight(560, 360) +
+    several(26, i => fir(40 + i * 120, 470, 1.8 + i % 3 * 0.5, { leaves: i % 2 ? '#a8a4dc' : '#bcaee0' })) +
+    grass(110, 3072, 520, 120, ['#a4cfa8', '#93c49c'], 6) + hill(3072, 614, 460, ['#b5dca5', '#8cc98a'], { swing: 10, waves: 5 }) +
       hill(3072, 614, 524, ['#8fcf7a', '#5fae6a'], { swing: 7, waves: 7 }) +
-    screens(shown, (x, y) => y < 260 ? bigTree(x, y) : toadstool(x, y)) + several(9, i => rock(330 + i * 330, 598, 1.1)) +
-      lawn(30, { y: 572, w: 3072, h: 34 }),
+    screens(shown, (x, y, i) => y < 260 ? bigTree(x, y) + tinyDoor(x + 2, ground - 34) + tinyWindow(x, 446) : toadstool(x, y)) +
+    several(30, i => firefly(60 + i * 103, 240 + i * 97 % 290)) + pebbles + grass(120, 3072, 618, 44, ['#4a9a5c', '#5fae6a', '#418c58'], 3),
 ]
 // No leaves where they would hide the face of somebody below.
 const isClear = ([x, y], _, spots) => !spots.some(([x2, y2]) => Math.abs(x2 - x) < 70 && y2 > y && y2 - y < 160)
-const cover = ({ spots }) => rows(spots.filter(isClear), (x, y, i) => place(leaf(0, 0, 74, -62, '#4fb85f') + leaf(0, 0, 66, 58, '#62c76a'), x +
+const cover = ({ spots }) => rows(spots.filter(isClear), (x, y, i) => place(
+  leaf(0, 0, 74, -62, '#4fb85f') + leaf(0, 0, 66, 58, '#62c76a'), x +
   (i % 2 ? 8 : -8), y + 80))
 
 // The child stands so that the net's mouth is where the insects fly to, (80, 424) of the screen.
@@ -93,7 +128,7 @@ export default {
         { aside: [30, 36][n - 1] - childX, middle: childY - 436 }),
     })),
     ...forEach(bugs, ({ figure, fidget, korean, english }, n) => ({
-      [`a_${n}.json`]: skeleton(figure, [fidget], { size: 1.15, middle: -8 }), [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)),
+      [`a_${n}.json`]: skeleton(figure, [fidget], { size: 1.06, middle: -8 }), [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)),
     })),
     'data_item.plist': sheet(forEach(areas, (three, land) => forEach(three, (area, n) =>
       ({ [`hide_${land}_${n}.png`]: cutOut(cover(area), [area.middle[0], 614 - area.middle[1]]) })))),

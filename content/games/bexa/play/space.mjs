@@ -1,22 +1,48 @@
 // Among the planets: cheeky visitors have made off with the alphabet, and the bus's light beams win it back.
 import {
-  again, alive, around, bead, blink, both, bounds, box, disc, down, effect, egg, glow, gold, lighter, looking, move, narrated, oval,
-  picture, pivoted, place, posed, puffs, rod, rounded, rows, shade, sheet, skeleton, slab, solid, star, stars, stroke, sway, thing, tune,
-  twinkle, vehicle, voice, white, withPart, without, words,
+  again, alive, around, bead, blink, both, bounds, box, disc, down, effect, egg, glow, gold, lighter, looking, mix, move, narrated, oval,
+  picture, pivoted, place, posed, puffs, rod, roof, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid, star, stars,
+  stroke, sway, thing, tune, twinkle, vehicle, voice, white, window, without, withPart, words,
 } from '../../../kit.mjs'
 import { letterBall, letterVoices } from '../../../kit/things/letters.mjs'
 import { beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
 
-const planet = (x, y, r, colour, hasRing) => place(solid(egg(0, 0, r), colour,
-  stroke(`M${-r} ${-r * 0.35}H${r}M${-r} ${r * 0.4}H${r}`, lighter(colour, 0.18), r * 0.22)) +
-  (hasRing ? stroke(`M${-r} ${-r * 0.2}C${-r * 2.8} ${r * 0.55} ${r * 2.8} ${r * 0.55} ${r} ${-r * 0.2}`, lighter(colour, 0.4),
-  r * 0.14) : ''),
-x, y, { turn: -18 })
-const deep = w => box(0, 0, w, 614, 0, down('#221f63', '#3d2f8c', '#5c3f9e')) +
-  oval(w * 0.3, 420, 300, 170, glow('#b45cc8'), { see: 0.3 }) + oval(w * 0.72, 170, 280, 150, glow('#3f8ff2'), { see: 0.3 }) +
-  place(stars(w - 40, 600, w / 14), 20, 0)
-const planets = planet(330, 560, 84, '#6a5ac0', true) + planet(900, 150, 44, '#4f74c4') + planet(1380, 500, 58, '#9458b0') +
-  planet(1760, 190, 62, '#4a86b0', true)
+// A planet sleeps, or smiles as we pass. Seen from afar it has the night's colour in it, so that letters and beams stand out.
+const dusky = '#4a3a9e'
+function planet(x, y, r, colour, { ring, at = [0, ring ? -28 : 0], turn = -16, look = 'closed', far = 0.32 } = {}) {
+  const skin = mix(colour, dusky, far), band = ring && mix(ring, dusky, far)
+  const globe = solid(egg(0, 0, 100), skin, stroke('M-110 -52Q0 -26 110 -52M-110 46Q0 74 110 46', lighter(skin, 0.14), 20),
+    stroke('M-110 -18Q0 6 110 -18', shade(skin, 0.16), 9), rows([[-62, -70, 11], [70, 12, 13], [-74, 22, 9]], (cx, cy, cr) =>
+      disc(cx, cy, cr, shade(skin, 0.2))))
+  const awake = posed(alive(globe, { face: { at, size: 1.5 } }), move(1, looking(look, 'smile')))
+  const half = (sweep, see) => stroke(`M-176 0A176 40 0 0 ${sweep} 176 0`, band, 17, see) +
+    stroke(`M-146 0A146 30 0 0 ${sweep} 146 0`, lighter(band, 0.3), 6, see)
+  return place(disc(0, 0, 150, glow(skin), { see: 0.35 }) + (ring ? half(1, 0.8) : '') + awake + (ring ? half(0, 1) : ''), x, y,
+    { size: r / 100, turn })
+}
+const comet = (x, y, size) => place(shape('M0 -15Q120 -34 250 -4Q120 10 0 15Z', '#8fe8f5', { see: 0.28 }) +
+  shape('M0 -9Q80 -18 170 -2Q80 6 0 9Z', white, { see: 0.4 }) +
+  disc(0, 0, 44, glow('#fff6c4'), { see: 0.8 }) + disc(0, 0, 15, '#fff3c0'), x, y, { size, turn: -24 })
+// Two arms of stars around a bright heart.
+const spiral = (x, y, size) => place(oval(0, 0, 250, 84, glow('#c78cff'), { see: 0.55 }) + several(2, arm => several(30, i => {
+  const a = i * 0.13 + arm * Math.PI, r = 34 + i * 6.6
+  return disc(+(r * Math.cos(a)).toFixed(1), +(r * 0.34 * Math.sin(a)).toFixed(1), 38 - i * 0.8, glow(i % 3 ? '#ff9fe0' : '#8fe0ff'),
+    { see: 0.42 })
+})) + oval(0, 0, 62, 32, glow('#fff3d0')), x, y, { size, turn: -18 })
+
+// The sky comes round without a seam: what reaches over one edge is drawn at the other, too.
+const wrapped = (w, drawing) => [-w, 0, w].map(x => place(drawing, x, 0)).join('')
+const clouds = ['#d455c4', '#3f8ff2', '#8a4fe8', '#25b6c4', '#f2709c', '#5a5ff0']
+const deep = w => box(0, 0, w, 614, 0, down('#242074', '#40339a', '#6645b4')) +
+  wrapped(w, several(Math.round(w / 256), i =>
+    oval(i * 256 + 60, [430, 150, 520, 250][i % 4], 290, 150 + i % 3 * 30, glow(clouds[i % 6]), { see: 0.6 }))) +
+  place(stars(w - 40, 600, w / 12), 20, 0)
+const galaxy = deep(3072) + spiral(700, 300, 1) + planet(1240, 200, 30, '#ff9f7a', { far: 0.45 }) +
+  planet(1330, 250, 13, '#9fe0ff', { far: 0.45 }) + planet(1900, 330, 24, '#7fe0c4', { far: 0.45 }) +
+  spiral(2300, 380, 0.8) + planet(2760, 250, 34, '#ffd27a', { far: 0.45 }) + planet(2820, 300, 12, '#ff9fc8', { far: 0.45 })
+const planets = planet(300, 606, 160, '#48b8e0', { at: [0, -44] }) + planet(700, 196, 40, '#ffb06a') +
+  planet(1010, 540, 62, '#ff86b4', { look: 'happy' }) + planet(1098, 478, 17, '#ffe08a') + comet(1270, 190, 0.8) +
+  planet(1490, 606, 112, '#9a7cf0', { at: [0, -44] }) + planet(1800, 180, 60, '#5fd0a8', { ring: '#ffe08a', look: 'happy' })
 
 // ---- ours. The beams leave at (5, 30) from the middle, so that is where the lamp on the roof ends ------------------------
 const buses = { bexa: { roof: -168, size: 0.66, helmet: '#4f8ff2' }, quon: { roof: -214, size: 0.56, helmet: '#ff8433' } }
@@ -123,12 +149,14 @@ export default {
     'snd_apeear.mp3': effect(({ glide }) => glide(400, 800, 0.9, { wobble: 9, depth: 0.15, fade: 0.8 })),
     'snd_king.mp3': effect(({ notes }) => notes('horn', 0.25, 55, 55, 60, 55, 64)),
 
-    'op.jpg': picture(1024, 614, deep(1024), planet(110, 660, 190, '#4fb0e8'), planet(560, 90, 40, '#ff9f7a', true), inPicture(takeOff),
+    'op.jpg': picture(1024, 614, deep(1024), spiral(640, 130, 0.8), planet(130, 740, 230, '#4fb0e8'),
+      planet(520, 100, 40, '#ff9f7a', { ring: '#ffe08a' }), inPicture(takeOff),
       lettered('enemy_a', 'A', 690, 330, 1.15, -8), lettered('enemy_b', 'B', 880, 160, 0.85, 10), lettered('enemy_c', 'C', 910, 430, 0.7, 6)),
-    'ed.jpg': picture(1024, 614, deep(1024), planet(960, 560, 200, '#4fb0e8'), inPicture(homeward),
+    'ed.jpg': picture(1024, 614, deep(1024), spiral(700, 120, 0.8),
+      planet(930, 392, 128, '#5fd08c', { look: 'happy', far: 0.1 }), inPicture(homeward),
       lettered('enemy_a', 'Z', 880, 170, 0.7, 8),
       rows([['A', 250, 290], ['B', 150, 370], ['C', 70, 270], ['D', 200, 170]], (letter, x, y) => place(letterBall(letter), x, y))),
-    'space_back1.jpg': picture(1024, 614, deep(1024)), 'space_back2.png': picture(2048, 614, planets),
+    'space_back1.jpg': picture(3072, 614, galaxy), 'space_back2.png': picture(2048, 614, planets),
     'main_bexa.json': busSkeleton('bexa'), 'main_quon.json': busSkeleton('quon'),
     ...Object.fromEntries(Object.keys(visitors).map(name => [`${name}.json`, visitorSkeleton(name)])),
     'enemy_missile.json': skeleton(jelly, [move(0.3, looking('angry', 'smile'), { tail: { wide: sway(1, 0.6) } })]),

@@ -1,8 +1,8 @@
 // A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great pan turns on the stove.
 import {
-  around, bead, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, filesOf, friend, glow,
-  gold, icon, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shape, sheet,
-  shelf, slab, solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
+  around, ball, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, filesOf, friend, glow,
+  gold, heart, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shadow,
+  shape, sheet, shelf, slab, solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
 
@@ -31,16 +31,21 @@ function cookie([, name, outline, icing], state) {
 const crumbs = several(9, i => place(solid(rounded(4, [-12, 8], [-3, -13], [13, 5]), crusts[burnt]), (i % 3 - 1) * 38,
   (Math.floor(i / 3) - 1) * 38, { turn: i * 47 }))
 
-// Its two handles lie towards the picture's corners, where there is room for them.
-const enamel = '#ff7d5c', steel = '#66799f'
-const handle = rod('M-58 -232Q-60 -290 -34 -290H34Q60 -290 58 -232', '#c3cde0', 13) + solid(slab(-42, -304, 42, -276, 13), '#d9934f')
-const butter = shape(puffs([[-20, 4, 28], [18, -8, 28], [10, 18, 24]]), '#ffdc6b', { see: 0.92 }) +
-  place(solid(slab(-19, -15, 19, 15, 7), '#fff0a0'), 0, 0, { turn: -14 }) +
-  rows([[-52, -26, 5], [54, 24, 6], [-28, 50, 4], [34, -50, 3.5]], (x, y, r) => disc(x, y, r, '#ffe58a', { see: 0.7 }))
-const pan = rows([45, 225], turn => place(handle, 0, 0, { turn })) + disc(0, 0, 252, shade(enamel, 0.6)) + disc(0, 0, 249, enamel) +
-  disc(0, 0, 240, '#e6ecf7') + disc(0, 0, 235, '#485878') + disc(0, 0, 218, steel) + disc(0, 0, 200, glow('#93a6c9')) +
-  rows([45, 225], turn => place(both(s => bead(s * 52, -220, 5, '#c3cde0')) +
-    place(stroke('M-70 -215A226 226 0 0 1 40 -222M62 -217l14 4', white, 6, 0.4), 0, 0, { turn: 90 }), 0, 0, { turn })) + butter
+// Red enamel with a cream rim, so that pale dough and golden crusts stand out. Its two handles lie towards the picture's corners, where
+// there is room for them.
+const enamel = '#ff6f61', cream = '#fff1d8', berry = '#c94a62'
+const handle = rod('M-58 -232Q-60 -290 -34 -290H34Q60 -290 58 -232', '#f7c24a', 13) + solid(slab(-44, -306, 44, -274, 15), '#d9934f',
+  stroke('M-30 -290H30', '#f0b878', 4))
+const butter = shape(puffs([[-20, 4, 28], [18, -8, 28], [10, 18, 24]]), '#ffd45c', { see: 0.95 }) +
+  place(solid(slab(-21, -17, 21, 17, 8), '#fff3b0'), 0, 0, { turn: -14 }) +
+  rows([[-52, -26, 5], [54, 24, 6], [-28, 50, 4], [34, -50, 3.5]], (x, y, r) => disc(x, y, r, '#ffe58a', { see: 0.8 }))
+const gloss = stroke('M-128 -164A208 208 0 0 1 24 -206', white, 13, 0.42) + stroke('M58 -199A208 208 0 0 1 78 -192', white, 13, 0.42)
+const pan = rows([45, 225], turn => place(handle, 0, 0, { turn })) + disc(0, 0, 253, shade(enamel, 0.6)) +
+  disc(0, -2, 249, ball('#ff9a86', enamel)) + disc(0, 0, 242, shade(cream, 0.6)) + disc(0, -1, 240, cream) +
+  around(24, i => i % 2 ? disc(0, -232, 3.5, '#7ccfc0') : heart(0, -232, 5, enamel)) +
+  disc(0, 0, 225, shade(berry, 0.7)) + disc(0, 3, 221, ball('#ef8088', berry)) + disc(0, 0, 150, glow('#ff9c94'), { see: 0.55 }) +
+  rows([188, 146, 104], r => disc(0, 0, r, 'none', { line: shade(berry, 0.5), width: 4, see: 0.3 })) +
+  rows([0, 180], turn => place(gloss, 0, 0, { turn })) + butter
 
 const toque = (y, size = 1) => place(solid(puffs([[-28, -38, 20], [28, -38, 20], [0, -48, 25], [0, -26, 24]]), white) +
   solid(slab(-30, -22, 30, 2, 7), white), 0, y, { size })
@@ -51,11 +56,13 @@ const bodyOf = (name, pose, ...also) => posed(without(friend(name), ...headParts
 
 const bakery = walls(1024, 614, 450, '#ffdcb8', { tiled: 250 }) + bunting([-10, 70], [420, 66], 26, 0.9) +
   shelf(384, 190, { w: 84, on: jar(-18, 0, { colour: '#ff8f8f', size: 0.8 }) + jar(18, 0, { colour: '#ffd166', size: 0.8 }) })
-const flame = rows([['#6cc4f5', 0.86], ['#d8f4ff', 0.56]], (colour, size) =>
-  place(shape('M-21 0Q-26 -26 -6 -36Q2 -42 3 -54Q28 -28 21 0Z', colour), 0, -238, { size }))
+const flame = i => rows([['#ffa04a', 1], ['#ffd75e', 0.66], ['#fffbe0', 0.34]], (colour, size) =>
+  place(shape('M-24 0Q-30 -24 -10 -36Q0 -42 2 -56Q28 -30 24 0Z', colour), 0, -238, { size: size * (i % 2 ? 0.84 : 1.08) }))
+const dial = (x, y, turn) => place(shadow(0, 34, 34) + solid(egg(0, 0, 33), cream) +
+  place(solid(slab(-7, -25, 7, 25, 7), enamel), 0, 0, { turn }), x, y)
 const stove = box(412, -40, 660, 700, 44, '#6fbfa8') + box(420, -40, 660, 700, 40, '#9fdcc8') + box(432, -40, 640, 700, 36, '#e9f8f1') +
-  place(disc(0, 0, 340, glow('#8fd4ff')) + around(32, flame), 704, 342) +
-  icon('egg', 986, 570, 56, { turn: 20 }) + icon('strawberry', 470, 580, 46)
+  disc(704, 342, 300, '#cfeee2') + disc(704, 342, 292, '#dbf4ea') + disc(704, 342, 340, glow('#ffd08a'), { see: 0.8 }) +
+  place(around(26, flame), 704, 342) + dial(474, 568, -30) + dial(982, 568, 40)
 
 const bowl = solid(egg(0, -30, 40, 13), crusts[raw]) +
   solid('M-50 -30H50Q46 10 0 10T-50 -30Z', '#5cb8f0', several(4, i => disc(i * 22 - 33, -14, 4.5, white)))
@@ -79,7 +86,7 @@ const party = isOver => picture(1024, 614, walls(1024, 614, 450, '#ffdcb8', { ti
   rows([150, 874], x => shelf(x, 170, { w: 190,
     on: rows(['#ff8f8f', '#ffd166', '#9fdcc8'], (colour, i) => jar(i * 54 - 54, 0, { colour })) })),
   standing(friend('gavi'), 400, 392, 1.1, 'wave'), kid.standing(620, 392, 1.1, armsAt(20, 90)), counter(512, 476, { doors: 6 }),
-  box(276, 300, 472, 60, 26, steel, { line: enamel, width: 8 }), several(5, i =>
+  box(272, 296, 480, 68, 30, enamel) + box(280, 302, 464, 56, 26, berry, { line: cream, width: 5 }), several(5, i =>
     place(cookie(kinds[i], isOver ? done : raw), 332 + i * 90, 316, { size: 0.66, turn: i % 2 ? 8 : -8 })),
   standing(friend('mirel'), 140, 490, 1.05, isOver ? 'cheer' : 'hungry'),
     standing(friend('dabu'), 884, 490, 1.05, isOver ? 'cheer' : 'hungry'),
@@ -87,7 +94,7 @@ const party = isOver => picture(1024, 614, walls(1024, 614, 450, '#ffdcb8', { ti
 
 export default {
   game: [0, 4],
-  tile: box(0, 0, 118, 118, 0, '#ffdcb8') + disc(59, 59, 54, enamel) + disc(59, 59, 47, steel) +
+  tile: box(0, 0, 118, 118, 0, '#ffdcb8') + disc(59, 59, 54, enamel) + disc(59, 59, 49, cream) + disc(59, 59, 44, ball('#ef8088', berry)) +
     place(cookie(kinds[0], done), 59, 62, { size: 0.64 }),
   files: lang => ({
     ...narrated({

@@ -1,8 +1,8 @@
 // From the garden at dusk, up a stair of clouds, to the moon.
 import {
-  alive, ball, bead, both, box, bush, cloud, disc, down, effect, egg, face, fence, filesOf, fir, friend, glow, gold, hill, house, icon,
-  knob, looking, move, narrated, oval, picture, place, posed, posy, puffs, rod, rounded, rows, shade, shape, sheet, sky, slab, solid,
-  standing, star, stars, stroke, twinkle, voice, white, without,
+  alive, ball, bead, both, box, bush, disc, down, effect, egg, face, fence, filesOf, fir, friend, glow, gold, hill, house, icon, knob,
+  lighter, looking, move, narrated, oval, picture, place, posed, posy, puffs, rod, rounded, rows, several, shade, shape, sheet, sky, slab,
+  solid, standing, star, stars, stroke, twinkle, voice, white, without,
 } from '../../../kit.mjs'
 import { letterBall, letterItems, letterNames } from '../../../kit/things/letters.mjs'
 import { armsAt } from './classic.kid.mjs'
@@ -28,9 +28,20 @@ const rocket = (beat = 0) => fire(beat) + both(s => solid(rounded(8, [s * 44, -1
 const step = solid(puffs([[-64, 12, 23], [-36, 4, 30], [0, 3, 34], [36, 4, 30], [64, 12, 23]]), '#fff8fc',
   oval(0, 42, 96, 16, '#ffd9ec')) + both(s => stroke(`M${s * 15 - 5} 13q5 5 10 0`, '#8a7ab8', 3) + oval(s * 30, 20, 6, 4, '#ffb9d2')) +
   stroke('M-4 22q4 4 8 0', '#8a7ab8', 2.5)
-const wisp = disc(0, 0, 62, glow('#b99cf0'), { see: 0.5 }) + place(cloud(0, 0, 0.8), 0, 0, { see: 0.13 }) +
-  rows([[-76, -40, 12, '#ffe98a'], [70, -36, 8, '#ffb9e0'], [-44, 40, 7, '#9ff0ea']], (x, y, r, colour) =>
-    disc(x, y, r * 1.9, glow(colour), { see: 0.5 }) + star(x, y, r, colour)) + twinkle(78, 34, 11) + twinkle(22, -54, 7)
+const ringed = (r, colour, ring) => place(oval(0, 0, r * 1.75, r * 0.42, 'none', { line: ring, width: r * 0.17 }) +
+  place(posed(alive(solid(egg(0, 0, 60), colour, stroke('M-60 -30Q0 -14 60 -30M-60 34Q0 50 60 34', lighter(colour, 0.22), 11)),
+    { face: { at: [0, -18], size: 0.9 } }), move(1, looking('closed', 'smile'))), 0, 0, { size: r / 60, turn: 18 }) +
+  stroke(`M${r * -1.75} 0A${r * 1.75} ${r * 0.42} 0 0 0 ${r * 1.75} 0`, ring, r * 0.17), 0, 0, { turn: -18 })
+const comet = place(shape('M0 -13Q90 -30 190 -4Q90 6 0 13Z', '#9ff0ea', { see: 0.35 }) +
+  shape('M0 -8Q60 -16 120 -2Q60 4 0 8Z', white, { see: 0.5 }) +
+  disc(0, 0, 40, glow('#fff6c4')) + star(0, 0, 20, gold), 0, 0, { turn: -32 })
+const farCloud = (x, y, size) => place(shape(puffs([[-110, 10, 26], [-70, -6, 36], [-16, -22, 46], [44, -8, 38], [96, 8, 28]]) +
+  'M-110 10H96V36H-110Z', '#9a8fff', { see: 0.16 }), x, y, { size })
+// The game strews one picture behind the steps, anywhere and at any size: a veil of violet and turquoise with stars in it. Above the
+// painted sky it is all that colours the flat night. It is no larger, since what is scaled and seen through takes long to draw.
+const mists = ['#4a2cb0', '#8148e0', '#1aa8c4', '#5c36c4']
+const veil = several(6, i => oval(i * 152 - 380, i % 2 * 44 - 22, 215, 144, glow(mists[i % 4]), { see: 0.64 })) +
+  rows([[-170, 20, 1.1], [190, -20, 0.8]], farCloud) + place(stars(1000, 250, 18, 5), -500, -130)
 const fuel = disc(0, 0, 50, glow('#fff6c4')) + star(0, 0, 47, white, {}, { points: 10, inner: 0.8 }) +
   star(0, 0, 42, ball('#ffe97f', '#ffb02e'), {}, { points: 10, inner: 0.8 }) + icon('rocket', 0, 0, 64, { turn: -45 })
 
@@ -42,12 +53,24 @@ const garden = hill(1024, 614, 490, ['#b9a8e8', '#a9a8e0'], { swing: 26, waves: 
   hill(1024, 614, 540, ['#8fd694', '#58b673'], { swing: 5, waves: 1 }) + fence(620, 550, 6, 0.8) +
   house(840, 554, 0.8, { lit: true, tiles: '#b07fe0' }) + bush(730, 558, 0.7) + place(telescope, 470, 560) +
   rows([210, 380, 640, 880], (x, i) => posy(x, 598 + i % 2 * 8, 0.7))
-const dusk = ['#5f86ea', '#a99cf0', '#ffbfd4', '#ffe0b0']
+const dusk = ['#6f5fd8', '#a78cf0', '#ffb9d6', '#ffe0b0']
+const aurora = (y, see) => several(30, i => oval(i * 36 - 10, Math.round(y + 70 * Math.sin(i / 4.4)), 44, 120 + i % 3 * 34,
+  glow(['#35d6c8', '#4fb4f0', '#9a6cf5'][Math.floor(i / 4) % 3]), { see: 0.36 * see }))
 const moonFace = r => disc(0, 0, r * 1.6, glow('#fff6c4'), { see: 0.5 }) + place(posed(alive(solid(egg(0, 0, 100), '#ffe98a',
   rows([[-52, -52, 15], [58, -40, 11], [40, 64, 16], [-64, 44, 9]], (x, y, size) => disc(x, y, size, '#f7cf5e'))),
   { face: { at: [0, -4], size: 1.4 } }), move(1, looking('happy', 'open'))), 0, 0, { size: r / 100 })
-const space = sky(1024, 614, ['#2a1f7a', '#2438a8', night]) + stars(1024, 540, 60) + icon('ringed-planet', 170, 200, 150) +
-  icon('comet', 440, 130, 80)
+const space = sky(1024, 614, ['#1d1460', '#2a1f86', '#34289c', '#3028a0', '#2c2ea8', '#2438b0', night]) + aurora(330, 0.6) +
+  stars(1024, 540, 70) + place(ringed(64, '#ff9f8a', '#ffd98a'), 176, 236) + place(comet, 430, 150, { size: 0.9 })
+
+// From the evening at its foot up to the flat night, seven screens high.
+const height = 4096
+const climb = box(0, 0, 1024, 2870, 0, down(night, '#2438b0', '#2c2a9c', '#25187e', '#2b2594')) +
+  box(0, 2868, 1024, 1228, 0, down('#2b2594', '#3c35ae', '#4f47c6', ...dusk)) + rows([[2600, 0.8], [1780, 1], [900, 0.8]], aurora) +
+  place(stars(1024, 3200, 150), 0, 0) + rows([[180, 3080, 1.1], [800, 2960, 1.4], [420, 2360, 1.5], [860, 2080, 1.2],
+    [120, 1480, 1.3], [700, 1200, 1.6], [300, 620, 1.3]], farCloud) +
+  place(ringed(62, '#ff9f8a', '#ffd98a'), 770, 2700) + place(comet, 240, 2440) + place(ringed(92, '#a98cff', '#8fe0ea'), 230, 2000) +
+  place(comet, 700, 1690, { size: 1.2 }) + place(ringed(70, '#6fd6b4', '#ffc4dc'), 800, 1330) + place(comet, 330, 1010) +
+  place(ringed(80, '#ff9fc8', '#ffe08a'), 210, 520) + place(garden, 0, height - 614)
 
 // ---- before and after ----------------------------------------------------------------------------------------------------
 const withFace = (x, y, size, arms) => place(robot(arms) + place(face('smile'), 0, faceY, { size: faceWidth / 300 }), x, y, { size })
@@ -83,11 +106,10 @@ export default {
     }),
     'op.jpg': opening(), 'ed.jpg': ending(),
 
-    'bg1.jpg': picture(1024, 1228, box(0, 0, 1024, 1228, 0, down(night, '#2462d6', '#4274e0', ...dusk)), stars(1024, 700, 30),
-      place(garden, 0, 614)),
+    'bg1.jpg': picture(1024, height, climb),
     'bg2.jpg': picture(1024, 614, space, place(moonFace(110), 836, 190)),
     'cloud.png': picture(180, 80, place(step, 90, 39)),
-    'bg_cloud.png': picture(200, 130, place(wisp, 100, 68)),
+    'bg_cloud.png': picture(1200, 340, place(veil, 600, 170)),
     'data_item.plist': sheet({
       ...letterItems(),
       'item.png': picture(100, 100, place(fuel, 50, 50)),

@@ -1,8 +1,8 @@
 // Two places where everything lies about: Mirel's playroom and Fennic's beach. Friends come to a window, and the child helps them look.
 import {
-  bead, block, both, box, bunting, card, cropped, cutOut, disc, down, effect, egg, faceOf, filesOf, flag, friend, gold, icon, lighter,
-  narrated, outlook, palm, picture, place, plant, posed, puffs, rod, rows, rug, several, shade, shadow, shape, sheet, shelf, skies, sky,
-  slab, solid, standing, star, stroke, tuft, twinkle, voice, walls, white, within, wood,
+  bead, block, both, bounds, box, bunting, card, cropped, cutOut, disc, down, effect, egg, faceOf, filesOf, flag, friend, gold,
+  heart, icon, lighter, narrated, outlook, oval, palm, picture, place, plant, posed, puffs, rod, rounded, rows, rug, several, shade,
+  shadow, shape, sheet, shelf, skies, sky, slab, solid, standing, star, stroke, tuft, twinkle, voice, walls, white, within, wood,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
 import { rimmed } from './classic.rim.mjs'
@@ -14,7 +14,15 @@ const asked = [
   ['바나나', 'Banana', 'banana'], ['왕관', 'Crown', 'crown'], ['신발', 'Boot', 'hiking-boot'], ['기타', 'Guitar', 'guitar'],
   ['헬리콥터', 'Helicopter', 'helicopter'], ['수박', 'Watermelon', 'watermelon'], ['책', 'Book', 'green-book'],
 ]
-const others = ['puzzle-piece', 'crayon', 'socks', 'yo-yo', 'tennis', 'kite', 'bucket', 'ice-cream', 'cupcake', 'cookie']
+// What is never asked for is small and pale, so that the rest stands out from it.
+const trifles = [bead(0, 0, 19, '#a8d8f2'), block(-18, -18, 36, 36, 8, '#ffc9d2'), solid(egg(0, 4, 22, 15), '#d8d2ec'),
+  star(0, 0, 18, '#ffe9a0'), disc(0, 0, 15, 'none', { line: '#b9e6c8', width: 11 }),
+  solid(rounded(9, [0, -22], [21, 17], [-21, 17]), '#cdbcf5'), heart(0, 0, 21, '#ffc4d9'),
+  solid(slab(-26, -10, 26, 10, 9), '#f5d9a8'), bead(0, 0, 16, '#ffd9b8'), block(-24, -11, 48, 22, 7, '#b5e4e0')]
+const standingThing = thing => {
+  const { bottom } = bounds(thing)
+  return oval(48, 88, 28, 6, '#8a5a3f', { see: 0.22 }) + place(thing, 48, 88 - bottom)
+}
 const visitors = ['mirel', 'dabu', 'fennic', 'sisel', 'gavi', 'hulm', 'nemt', 'wobin']
 
 /** All the screen but an opening, through which the friends are seen. */
@@ -26,31 +34,42 @@ const chest = (x, y, colour) => place(shadow(0, 68, 78) +
   solid(slab(-66, 0, 66, 68, 8, 14), colour, box(-48, 0, 12, 70, 0, gold), box(36, 0, 12, 70, 0, gold)) +
   solid(slab(-72, -6, 72, 12, 8), lighter(colour, 0.25)) + star(0, 38, 15, white), x, y, { size: 0.66 })
 
-// Shelves and cupboards stand where the game lays things against the wall.
+// The game lays its things at places of its own. Below each group of them is what it lies on: a mat, a bench, a crate or a shelf.
+const fringe = (x, y, w, tall, colour) => stroke(several(Math.round(w / 15), i => `M${Math.round(x + 8 + i * 15)} ${y}v${tall}`), colour, 5)
+function mat(x, y, w, h, colour) {
+  const lean = h * 0.14, outline = rounded(12, [x + lean, y], [x + w - lean, y], [x + w, y + h], [x, y + h])
+  const stripes = rows([[9, 13], [29, 5]], (from, tall) => rows([y + from, y + h - from - tall], top => box(x, top, w, tall, 0, colour)))
+  return fringe(x + lean, y + 2, w - 2 * lean, -9, colour) + fringe(x, y + h - 2, w, 11, colour) +
+    place(shape(outline, shade(colour, 0.5)), 0, 4) + shape(outline, lighter(colour, 0.5)) + within(outline, stripes)
+}
+const bench = (x, top, w, tall = 22, colour = wood) => shadow(x + w / 2, top + tall + 8, w * 0.54) +
+  both(s => block(x + w / 2 + s * (w / 2 - 16) - 7, top + 6, 14, tall, 5, shade(colour, 0.3))) + block(x, top - 4, w, 16, 8, colour)
+const crate = (x, top, w, tall, colour = '#efc793') => shadow(x + w / 2, top + tall, w * 0.56) +
+  solid(slab(x, top - 6, x + w, top + tall, 7), colour, stroke(`M${x} ${top + tall / 2 - 3}H${x + w}`, shade(colour, 0.5), 3)) +
+  box(x - 3, top - 8, w + 6, 11, 5, lighter(colour, 0.35))
+
 const window = [700, 104, 182, 140]
-const cupboard = (x, top, w, h, colour) => shadow(x + w / 2, top + h, w * 0.56) + block(x, top, w, h, 10, colour) +
-  block(x - 6, top - 4, w + 12, 12, 6, wood) +
-  both(s => bead(x + w / 2 + s * w / 5, top + h / 2 + 2, 4.5, white))
-const playroom = walls(1024, 614, 300, '#e4dcff', { paper: 'dots', ground: '#f7e2c4' }) + shelf(348, 144, { w: 200 }) +
-  shelf(146, 194, { w: 130 }) +
-  shelf(362, 248, { w: 216 }) + shelf(561, 250, { w: 62 }) + shelf(995, 202, { w: 70 }) + plant(104, 194, { size: 0.5 }) +
-    bunting([-10, 66], [240, 66], 26, 0.8) +
-  cupboard(388, 306, 200, 34, '#b9e6d8') + cupboard(898, 290, 124, 30, '#ffcfdc') + rug(206, 474, { w: 440, colour: '#d2ecf7' }) +
-  rug(790, 486, { w: 420, colour: '#ffe0e6' }) + casing(window, white) +
+const playroom = walls(1024, 614, 300, '#e9e3ff', { ground: '#f9ead4' }) + shelf(348, 152, { w: 200 }) + shelf(146, 206, { w: 130 }) +
+  shelf(362, 258, { w: 220 }) + shelf(561, 258, { w: 66 }) + shelf(995, 208, { w: 70 }) + plant(104, 206, { size: 0.5 }) +
+  bunting([-10, 66], [240, 66], 26, 0.8) + crate(384, 316, 208, 34, '#b9e6d8') + bench(782, 362, 104) +
+  crate(894, 304, 140, 68, '#ffcfdc') + box(906, 316, 130, 40, 6, '#f0a9bd') + bench(290, 378, 150) +
+  mat(-30, 404, 446, 240, '#bfe0f2') + mat(492, 420, 366, 240, '#ffd0dc') +
+  bench(872, 466, 170) + mat(884, 524, 170, 120, '#d3edc4') + casing(window, white) +
   both(s => place(solid('M0 0H44Q42 60 10 92Q20 120 16 150H0Z', '#ffb3c7'), 791 - s * 116, 90, { flip: s < 0 })) +
     rod('M668 90H914', wood, 8)
 const blocks = rows([[0, 0, '#ffc4cf'], [34, 0, '#bfe3ff'], [17, -31, '#fff0a8']], (x, y, colour) => block(x, y - 32, 32, 32, 7, colour))
 
 const hatch = [600, 178, 170, 128], hut = '#a8e0ea'
-const towel = (x, y, w, h, colour, turn) => place(box(-w / 2, -h / 2, w, h, 14, lighter(colour, 0.5)) +
-  several(Math.floor(w / 56), i => box(22 - w / 2 + i * 56, -h / 2, 24, h, 0, colour)), x, y, { turn })
+const surfboard = place(shadow(0, 16, 90) + solid(egg(0, 0, 102, 21), '#ff9f8a', stroke('M-102 0H102', white, 7)), 304, 368, { turn: -11 })
 const beach = sky(1024, 50, skies.day) + box(0, 34, 1024, 100, 0, down('#6cc8f0', '#b4f0ee')) +
-  stroke(several(9, i => `M${i * 120 + 20} ${76 + i % 2 * 12}q12 -6 24 0t24 0`), white, 3, 0.6) +
-  shape(`M-20 104${several(9, i => `q64 ${i % 2 ? -16 : 16} 128 0`)}V640H-20Z`, down('#fff3d2', '#fbe0a8'), { line: white, width: 10 }) +
-  solid('M836 72H938Q930 98 908 98H866Q844 98 836 72Z', '#ff9a8a') +
-    several(70, i => disc(i * 149 % 1024, 130 + i * 83 % 480, 2.2, '#e8c484')) +
-  towel(250, 490, 290, 140, '#cdeaf7', -5) + towel(362, 178, 200, 96, '#ffdce2', 4) + towel(690, 512, 240, 110, '#d8f2cc', 5) +
-    palm(24, 262, 1.9) + palm(990, 214, 1.25) +
+  stroke(several(5, i => `M${i * 210 + 60} ${70 + i % 2 * 12}q12 -6 24 0t24 0`), white, 3, 0.6) +
+  shape(`M-20 104${several(9, i => `q64 ${i % 2 ? -16 : 16} 128 0`)}V640H-20Z`, down('#fff6de', '#fdebc2'), { line: white, width: 10 }) +
+  solid('M836 72H938Q930 98 908 98H866Q844 98 836 72Z', '#ff9a8a') + palm(24, 262, 1.9) + palm(990, 214, 1.25) +
+  crate(58, 152, 84, 34) + crate(54, 262, 84, 80) + crate(48, 306, 140, 44, '#f7d6a4') + crate(198, 290, 116, 42, '#b9e6d8') +
+  mat(256, 140, 252, 100, '#ffd0d6') + surfboard + crate(410, 354, 108, 34) + mat(92, 392, 304, 250, '#bfe4f2') +
+  solid(egg(386, 428, 66, 32), '#f7d478', stroke('M336 428a50 22 0 1 0 100 0a50 22 0 1 0 -100 0', white, 4)) +
+  crate(868, 262, 170, 104, '#ffdca8') + box(882, 280, 150, 66, 8, '#e3b070') + bench(690, 358, 180) + mat(732, 396, 172, 74, '#ffe3a0') +
+  mat(424, 440, 326, 130, '#d3edc0') + mat(594, 584, 236, 60, '#e0d4ff') + mat(898, 508, 160, 96, '#ffd0d6') +
   shadow(685, 356, 130) + solid(slab(576, 156, 794, 356, 10), hut,
     several(6, i => box(590 + i * 36, 156, 16, 200, 0, white, { see: 0.55 }))) + casing(hatch, '#ffe3a8') +
   solid('M552 168Q600 112 685 92Q770 112 818 168Q685 150 552 168Z', '#f2c46e',
@@ -76,8 +95,7 @@ const search = isOver => picture(1024, 614, walls(1024, 614, 340, '#e4dcff', { p
   isOver ? icon('teddy-bear', 510, 410, 130) + rows([[510, 290], [470, 200], [560, 150]], (x, y) => twinkle(x, y, 18, gold))
     : place(thought + icon('teddy-bear', 70, 62, 76), 436, 70, { size: 1.25 }) + place(glass, 790, 262, { turn: 80 }) +
       rows([[0, 880, 440], [1, 110, 450], [2, 220, 480], [5, 510, 440], [8, 190, 390], [11, 790, 484], [6, 950, 380], [12, 60, 370]],
-        (i, x, y) =>
-        icon(asked[i][2], x, y, 84, { turn: i * 17 % 30 - 15 })))
+        (i, x, y) => place(standingThing(icon(asked[i][2], 0, 0, 84)), x - 48, y - 48)))
 
 export default {
   game: [0, 5],
@@ -110,8 +128,8 @@ export default {
       'fennic_bg5.png': cutOut(shadow(860, 540, 50) + place(castle, 860, 540), [875, 107]),
     }),
     'data_other.plist': sheet({
-      ...filesOf([...asked.map(thing => thing[2]), ...others], (name, i) =>
-        ({ [`item_${i}.png`]: picture(96, 96, place(rimmed(name, i < asked.length ? 80 : 56, 3.5), 48, 48)) })),
+      ...filesOf([...asked.map(([, , name]) => rimmed(name, 80, 3.5)), ...trifles], (thing, i) =>
+        ({ [`item_${i}.png`]: picture(96, 96, standingThing(thing)) })),
       ...filesOf(visitors, (name, i) => ({ [`ch${i + 1}.png`]: picture(150, 210,
         place(posed(friend(name), 'wave', 0.3), 75, 196, { size: 0.62 })) })),
       'think.png': picture(150, 170, place(thought, 0, 0)),
