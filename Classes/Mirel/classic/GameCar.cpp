@@ -16,11 +16,7 @@ enum { jumping = 1, skidding };                   // the car's actions
 char letter(int number) { return char('a' + number); }
 }
 
-bool GameCar::init() {
-    if (!ClassicGame::init({"data_item", "data_card", "img_house"})) return false;
-    makeHeroFaces({0, Glad, Sad, Startled}, chin);
-    return true;
-}
+bool GameCar::init() { return ClassicGame::init({"data_item", "data_card", "img_house"}, {0, Glad, Sad, Startled}, chin); }
 
 void GameCar::buildPlay() {
     auto endless = [this](const std::string& file, Point at, Point anchor) {
@@ -301,7 +297,6 @@ void GameCar::finish() {
 }
 
 void GameCar::endGame1() {
-    holdPlay();
     for (auto& driving : {carSprite, carShadow}) driving->run(moveBy(2, {1000, 0}));
     endAfter(3);
 }
