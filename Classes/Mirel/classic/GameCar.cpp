@@ -1,5 +1,6 @@
 #include "Mirel/classic/GameCar.h"
 #include "task/Motions.h"
+#include "task/Stars.h"
 
 const InMenu<GameCar> inMenu{Theme::Mirel, 0, 0};
 
@@ -167,18 +168,7 @@ void GameCar::takeFever(Slot& slot) {
     isFever = true;
     playPack("game_car_5.mp3");
     showHeroFace(Glad);
-
-    auto stars = carSprite->add(Particles::flower(200), carSprite->middle(), -1);
-    stars->picture = Frame::file("stars.png");
-    stars->startLook = {{255, 205, 70}, 0, 45, 60};
-    stars->scale = 1.6f;                          // the ring is wider than the car
-    stars->duration = 3;
-    stars->life = {3};
-    stars->speed = {110};
-    stars->rate = 10000;
-    stars->free = false;
-    stars->removeWhenDone = true;
-
+    whirlStars(carSprite, 1.6f);
     carSprite->after(5, [this] { endFever(); });
     hopAway(slot.sprite, slot.sprite->position);
     useUp(slot);
