@@ -11,6 +11,13 @@ template <class List = std::vector<int>> List shuffledNumbers(typename List::val
     return numbers;
 }
 
+// As many rounds of such numbers, each in an order of its own.
+inline std::vector<int> shuffledRounds(int rounds, int first, size_t count) {
+    std::vector<int> all;
+    while (rounds-- > 0) std::ranges::copy(shuffledNumbers(first, count), std::back_inserter(all));
+    return all;
+}
+
 // Throws a die until it has shown `count` different numbers, those that were there `already` among them.
 inline std::vector<int> drawDifferent(size_t count, int sides, std::vector<int> already = {}) {
     while (already.size() < count)

@@ -1,6 +1,7 @@
 #include "Bexa/play/GameCarBexa.h"
 #include "task/Draws.h"
 #include "task/Motions.h"
+#include "task/Stars.h"
 
 const InMenu<GameCarBexa> inMenu{Theme::Bexa, 2, 3};
 
@@ -314,16 +315,7 @@ void GameCarBexa::setFever(bool on) {
     if (!on) return;
 
     playPack("game_car_5.mp3");
-    auto stars = vehicle->add(Particles::flower(200), vehicle->middle(), -1);
-    stars->picture = Frame::file("stars.png");
-    stars->startLook = {{255, 205, 70}, 0, 45, 60};
-    stars->scale = 2;                             // the ring is wider than the vehicle
-    stars->rate = 10000;
-    stars->duration = 3;
-    stars->life = {3};
-    stars->speed = {110};
-    stars->free = false;
-    stars->removeWhenDone = true;
+    whirlStars(vehicle, 2);
 }
 
 // Out of any jump, and onto the road.

@@ -1,5 +1,11 @@
 #include "Mirel/classic/ClassicGame.h"
 
+bool ClassicGame::init(std::vector<std::string> sheets, std::initializer_list<int> faces, float chin, float perOffset) {
+    if (!GameScene::init({.itemSlots = cardsToWin, .sheets = std::move(sheets)})) return false;
+    makeHeroFaces(faces, chin, perOffset);
+    return true;
+}
+
 void ClassicGame::onFrame(std::function<void(float)> step) {
     stage->everyStep([=, this](float dt) { if (!isWaiting()) step(dt); });
 }
@@ -13,6 +19,7 @@ void ClassicGame::onTap(std::function<void(Point)> tapped) {
 }
 
 void ClassicGame::endAfter(float seconds) {
+    isNarrationPending = true;
     after(seconds, [this] { initEndingScene(); });
 }
 
@@ -21,6 +28,11 @@ Sprite* ClassicGame::addHeroFace(Node* on, float x, Axes scale, int z) {
     heroFace->scale = scale;
     restoreFace();
     return heroFace;
+}
+
+Sprite* ClassicGame::hooded(Sprite* face) {
+    face->add(Sprite::frame("hood.png"), face->middle(), -1);   // unchecked
+    return face;
 }
 
 void ClassicGame::showHeroFaceFor(int face, float seconds) {

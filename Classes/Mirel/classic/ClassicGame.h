@@ -14,16 +14,16 @@ public:
     static constexpr int cardsToWin = 10;
 
 protected:
-    bool init(std::vector<std::string> sheets) { return GameScene::init({.itemSlots = cardsToWin, .sheets = std::move(sheets)}); }
+    bool init(std::vector<std::string> sheets, std::initializer_list<int> faces, float chin, float perOffset = 0);   // of makeHeroFaces
 
     // Neither comes while the play is held. A game with more guards before the sparkle under the finger takes `onFinger`.
     void onFrame(std::function<void(float dt)>);
     void onTap(std::function<void(Point)>);
-    void holdPlay() { isNarrationPending = true; }           // after the last card: actions go on, frames and touches don't
-    void endAfter(float seconds);
+    void endAfter(float seconds);                            // until then actions go on, but frames and touches don't
 
-    // The face stands on its chin, at the height that makeHeroFaces was given. A negative scale.x mirrors it.
+    // The face stands on its chin, at the height that `init` was given. A negative scale.x mirrors it.
     Sprite* addHeroFace(Node* on, float x, Axes scale, int z = 0);
+    static Sprite* hooded(Sprite* face);                     // the costume's "hood.png" goes behind it, wherever it goes
     void showHeroFaceFor(int face, float seconds);           // stopping the face's actions keeps it
 
     static Sprite* stand(Sprite*, Point anchor = {0.5f, 0}); // stand(stage->add(...)): on its feet, or by another anchor

@@ -1,4 +1,5 @@
 #include "Mirel/classic/GameAirplane.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
 #include <numbers>
 
@@ -27,12 +28,7 @@ Action loopTheLoop() {
 Action flicker(const std::string& frames, int loops) { return animate(FrameAnimation::numbered(frames, {1, 2}, 1 / 16.f, loops)); }
 }
 
-bool GameAirplane::init() {
-    if (!ClassicGame::init({"data_item", "data_other", "data_cloud"})) return false;
-    makeHeroFaces({0, Glad}, chin);
-    shuffle(cardOrder);
-    return true;
-}
+bool GameAirplane::init() { return ClassicGame::init({"data_item", "data_other", "data_cloud"}, {0, Glad}, chin); }
 
 void GameAirplane::buildPlay() {
     auto half = [this](float x) {
@@ -65,7 +61,7 @@ void GameAirplane::initGame() {
     isStuck = isFever = isFinished = isRecovering = false;
     isWaitingStart = true;
     pieces = LetterRun(cardsToWin);
-    shuffle(cardOrder);
+    cardOrder = shuffledNumbers(1, cardsToWin);
     cloudLayer->removeChildren();
     makeItem(2 * batch);
 
@@ -265,7 +261,6 @@ void GameAirplane::finish() {
 }
 
 void GameAirplane::endGame1() {
-    holdPlay();
     planeNode->run(moveTo(2, {1000, -500}));
     endAfter(3);
 }

@@ -46,6 +46,6 @@ private:
     Point touchStartPlane, touchStartPoint;
     float distance = 0, nextRainbowAt = 0, nextItemX = 0;
 
-    std::array<int, cardsToWin> cardOrder{1, 2, 3, 4, 5, 6, 7, 8, 9, 10};
+    std::vector<int> cardOrder;                   // the cards' numbers
     LetterRun pieces;
 };

@@ -1,4 +1,5 @@
 #include "Mirel/classic/GameBand.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
 
 const InMenu<GameBand> inMenu{Theme::Mirel, 0, 1};
@@ -15,11 +16,7 @@ std::string framesOf(int member) { return fmt::format("ch{:02}-{{}}.png", member
 int pauseAfterSolo() { return dice(5) + 7; }
 }
 
-bool GameBand::init() {
-    if (!ClassicGame::init({"data_other", "card"})) return false;
-    makeHeroFaces({0, Glad, Sad}, 268, -0.5f);
-    return true;
-}
+bool GameBand::init() { return ClassicGame::init({"data_other", "card"}, {0, Glad, Sad}, 268, -0.5f); }
 
 void GameBand::buildPlay() {
     stage->add(packSprite("bg.jpg"), middle());
@@ -37,8 +34,7 @@ void GameBand::gameBegin() {
     waiting = true;
     orderPosition = cardsWon = 0;
     waitTime = 10;
-    order = {0, 1, 2, 3, 4, 5};
-    shuffle(order);
+    order = shuffledNumbers(0, members.size());
 
     kid->run(flipBook("kid{}.png", {1, 2, 3, 2}, 0.35f));
     heroFace->rotation = 3;
@@ -52,10 +48,7 @@ void GameBand::gameBegin() {
 }
 
 void GameBand::gameSchedule(float dt) {
-    if (cardsWon >= cardsToWin) {
-        holdPlay();
-        endAfter(3);
-    }
+    if (cardsWon >= cardsToWin) endAfter(3);
     if (waiting) {
         waitTime = int(waitTime - dt);
         if (waitTime > 0) return;

@@ -20,7 +20,7 @@ private:
     std::array<Ref<Sprite>, 6> members;
     Ref<Layer> figureLayer;                       // the child: body and face
     Ref<Sprite> kid;
-    std::array<int, 6> order{};                   // of the solos, round and round
+    std::vector<int> order;                       // of the solos, round and round
     int orderPosition = 0;
     bool waiting = true;                          // for the next solo
     int soloTime = 0, waitTime = 0;

@@ -1,5 +1,6 @@
 #include "Mirel/classic/GameCar.h"
 #include "task/Motions.h"
+#include "task/Stars.h"
 
 const InMenu<GameCar> inMenu{Theme::Mirel, 0, 0};
 
@@ -16,11 +17,7 @@ enum { jumping = 1, skidding };                   // the car's actions
 char letter(int number) { return char('a' + number); }
 }
 
-bool GameCar::init() {
-    if (!ClassicGame::init({"data_item", "data_card", "img_house"})) return false;
-    makeHeroFaces({0, Glad, Sad, Startled}, chin);
-    return true;
-}
+bool GameCar::init() { return ClassicGame::init({"data_item", "data_card", "img_house"}, {0, Glad, Sad, Startled}, chin); }
 
 void GameCar::buildPlay() {
     auto endless = [this](const std::string& file, Point at, Point anchor) {
@@ -171,18 +168,7 @@ void GameCar::takeFever(Slot& slot) {
     isFever = true;
     playPack("game_car_5.mp3");
     showHeroFace(Glad);
-
-    auto stars = carSprite->add(Particles::flower(200), carSprite->middle(), -1);
-    stars->picture = Frame::file("stars.png");
-    stars->startLook = {{255, 205, 70}, 0, 45, 60};
-    stars->scale = 1.6f;                          // the ring is wider than the car
-    stars->duration = 3;
-    stars->life = {3};
-    stars->speed = {110};
-    stars->rate = 10000;
-    stars->free = false;
-    stars->removeWhenDone = true;
-
+    whirlStars(carSprite, 1.6f);
     carSprite->after(5, [this] { endFever(); });
     hopAway(slot.sprite, slot.sprite->position);
     useUp(slot);
@@ -301,7 +287,6 @@ void GameCar::finish() {
 }
 
 void GameCar::endGame1() {
-    holdPlay();
     for (auto& driving : {carSprite, carShadow}) driving->run(moveBy(2, {1000, 0}));
     endAfter(3);
 }

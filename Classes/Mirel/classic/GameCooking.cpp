@@ -1,5 +1,5 @@
 #include "Mirel/classic/GameCooking.h"
-#include "Mirel/classic/Hood.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
 
 const InMenu<GameCooking> inMenu{Theme::Mirel, 0, 4};
@@ -14,11 +14,7 @@ constexpr Point upToTheDough{0, 200};
 constexpr int eating = 0;                         // an action's tag
 }
 
-bool GameCooking::init() {
-    if (!ClassicGame::init({"data_other", "data_card"})) return false;
-    makeHeroFaces({0}, 345, -0.5f);
-    return true;
-}
+bool GameCooking::init() { return ClassicGame::init({"data_other", "data_card"}, {0}, 345, -0.5f); }
 
 void GameCooking::buildPlay() {
     stage->add(packSprite("bg.jpg"), middle());
@@ -45,13 +41,8 @@ void GameCooking::gameBegin() {
     batches = {};
     nextEater = 0;
     sizzling.reset();
-    shuffle(panOrder);
-    kindList.clear();
-    while (kindList.size() < cardsToWin) {
-        std::array kinds{0, 1, 2, 3, 4};
-        shuffle(kinds);
-        kindList.insert(kindList.end(), kinds.begin(), kinds.end());
-    }
+    panOrder = shuffledNumbers(0, panCookies.size());
+    kindList = shuffledRounds(2, 0, 5);
     makeCookies();
     playPack("voice.mp3");
     onFrame([this](float dt) { gameSchedule(dt); });
@@ -132,10 +123,7 @@ void GameCooking::serve(Cookie& cookie) {
 
     if (batches.catchOne()) showGetItemPopup(sheets::find("{}.png", cookie.kind), cookie.kind);
     if (!batches.oneIsGone()) return;
-    if (batches.areAllWon()) {
-        holdPlay();
-        return endAfter(3);
-    }
+    if (batches.areAllWon()) return endAfter(3);
     for (auto& one : eaters) one.isVoiced = false;
     makeCookies();
 }

@@ -32,9 +32,8 @@ private:
 
     Ref<Sprite> panSprite;
     std::array<Cookie, 6> panCookies;
-    std::array<int, 6> panOrder{0, 1, 2, 3, 4, 5};
     std::array<Eater, 2> eaters;
-    std::vector<int> kindList;
+    std::vector<int> panOrder, kindList;          // each cookie's place, and each batch's kind
     Waves batches;
     int cookiesPerBatch = 0, nextEater = 0;
     bool panTurning = false;

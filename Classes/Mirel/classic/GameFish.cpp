@@ -15,11 +15,7 @@ enum Mood { Calm = 1, Excited, Cheering };        // Mirel's and Dabu's pictures
 constexpr int tilt = 0;                           // the whale's action
 }
 
-bool GameFish::init() {
-    if (!ClassicGame::init({"bg", "card", "wave", "whaleWave"})) return false;
-    makeHeroFaces({0, Glad, Sad, Pulling, Startled}, chin);
-    return true;
-}
+bool GameFish::init() { return ClassicGame::init({"bg", "card", "wave", "whaleWave"}, {0, Glad, Sad, Pulling, Startled}, chin); }
 
 void GameFish::buildPlay() {
     stage->add(packSprite("fishing_bg.jpg"), middle());
@@ -188,12 +184,8 @@ void GameFish::land() {
     dabuSprite->run(sequence(rocking, [this] { restoreMirelFace(); }));
 
     showGetItemPopup(sheets::find("card_{}.png", card), card);
-    if (!isLast) {
-        whaleSprite->after(2, [this] { makeWave(); });
-        return;
-    }
-    holdPlay();
-    endAfter(4);
+    if (isLast) endAfter(4);
+    else whaleSprite->after(2, [this] { makeWave(); });
 }
 
 // Looks

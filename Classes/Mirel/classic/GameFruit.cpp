@@ -1,5 +1,5 @@
 #include "Mirel/classic/GameFruit.h"
-#include "Mirel/classic/Hood.h"
+#include "task/Draws.h"
 
 const InMenu<GameFruit> inMenu{Theme::Mirel, 0, 6};
 
@@ -12,11 +12,7 @@ constexpr int firstWrongThing = 15, glad = 1;
 float stray() { return 5 * dice(9) - 20; }
 }
 
-bool GameFruit::init() {
-    if (!ClassicGame::init({"data_item", "data_other"})) return false;
-    makeHeroFaces({0, glad}, 112, -0.45f);
-    return true;
-}
+bool GameFruit::init() { return ClassicGame::init({"data_item", "data_other"}, {0, glad}, 112, -0.45f); }
 
 void GameFruit::buildPlay() {
     backSprite = stand(stage->add(packSprite("bg.jpg")), {});
@@ -62,7 +58,7 @@ void GameFruit::setFruit(bool first) {
     std::vector kinds(goodCount, Kind::Right);
     kinds.insert(kinds.end(), badCount, Kind::Wrong);
     shuffle(kinds);
-    shuffle(spotOrder);
+    auto spotOrder = shuffledNumbers(0, fruits.size());
     for (size_t i = 0; i < kinds.size(); i++) {
         auto& [sprite, kind] = fruits[spotOrder[i]];
         kind = kinds[i];
@@ -119,8 +115,5 @@ void GameFruit::winCard() {
 }
 
 void GameFruit::countFruit() {
-    if (!waves.oneIsGone()) return;
-    if (!waves.areAllWon()) return setFruit(false);
-    holdPlay();
-    endAfter(2);
+    if (waves.oneIsGone()) waves.areAllWon() ? endAfter(2) : setFruit(false);
 }

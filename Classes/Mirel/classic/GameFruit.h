@@ -27,7 +27,6 @@ private:
 
     Ref<Sprite> fennicSprite, backSprite, basketMarker;
     std::array<Fruit, 9> fruits;                  // one for each spot
-    std::array<int, 9> spotOrder{0, 1, 2, 3, 4, 5, 6, 7, 8};
     Deck itemList{14, cardsToWin, 1};
     std::vector<int> slotItems;
     Waves waves;

@@ -18,11 +18,7 @@ constexpr int pulled = 254;                       // the opacity that marks a le
 int jitter() { return dice(11) * 4 - 20; }
 }
 
-bool GameJump::init() {
-    if (!ClassicGame::init({"data_item", "data_nemt"})) return false;
-    makeHeroFaces({0, Glad}, chin);
-    return true;
-}
+bool GameJump::init() { return ClassicGame::init({"data_item", "data_nemt"}, {0, Glad}, chin); }
 
 void GameJump::buildPlay() {
     stage->add(ColorLayer::create(nightSky));

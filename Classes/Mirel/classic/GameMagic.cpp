@@ -1,7 +1,6 @@
 #include "Mirel/classic/GameMagic.h"
-#include "Mirel/classic/Hood.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
-#include <numeric>
 
 const InMenu<GameMagic> inMenu{Theme::Mirel, 0, 9};
 
@@ -15,13 +14,7 @@ enum Face { Glad = 1, Throwing = 3 };
 Action springBack() { return scaleTo(0.5f, 1).elasticOut(0.3f); }
 }
 
-bool GameMagic::init() {
-    if (!ClassicGame::init({"data_item", "data_other"})) return false;
-    makeHeroFaces({0, Glad, Throwing}, 150, -0.5f);
-    std::iota(wantedOrder.begin(), wantedOrder.end(), 0);
-    wandList.fill(wantedOrder);
-    return true;
-}
+bool GameMagic::init() { return ClassicGame::init({"data_item", "data_other"}, {0, Glad, Throwing}, 150, -0.5f); }
 
 void GameMagic::buildPlay() {
     stand(stage->add(packSprite("bg.jpg")), {});
@@ -45,8 +38,8 @@ void GameMagic::gameBegin() {
     isThrowAllowed = true;
     wantedWand.reset();
     spawnTimer = rightWands = spawnCount = 0;
-    shuffle(wantedOrder);
-    for (auto& ten : wandList) shuffle(ten);
+    wantedOrder = shuffledNumbers(0, 10);
+    wandList = shuffledRounds(5, 0, 10);
     dress(dice(4));
     magician->run(breathing());
     stage->after(4, [this] { nextKukItem(); });
@@ -58,8 +51,7 @@ void GameMagic::gameBegin() {
 void GameMagic::gameSchedule(float dt) {
     if ((spawnTimer -= dt) > 0) return;
     spawnTimer = 1 + dice(11) * 0.1f;
-    int wand = wandList[spawnCount / 10 % wandList.size()][spawnCount % 10];
-    spawnCount++;
+    int wand = wandList[spawnCount++ % wandList.size()];
     auto bubble = bubbleLayer->add(Sprite::frame("water_drop.png"), {1124, 300 + dice(200)});
     bubble->data = Bubble{wand, hitsToPop};
     bubble->run(bobbing(-25, 1).forever());
@@ -155,7 +147,6 @@ void GameMagic::rightWand() {
     magician->position.y = costumeHeights[0];
     magician->run(flipBook("change5-{}.png", {1, 2}, 0.15f));
     for (auto& bubble : bubbleLayer->children()) pop(bubble, 0.9f);
-    holdPlay();
     endAfter(4);
 }
 

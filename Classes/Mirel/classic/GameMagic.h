@@ -25,8 +25,8 @@ private:
 
     Ref<Sprite> magician, magicianShadow, thoughtBubble, wantedPicture, kid;
     Ref<Layer> bubbleLayer;
-    std::array<int, 10> wantedOrder{};
-    std::array<std::array<int, 10>, 5> wandList{};   // every wand once in ten bubbles
+    std::vector<int> wantedOrder;
+    std::vector<int> wandList;                    // for the bubbles: every wand once in ten
     std::optional<int> wantedWand;
     int costume = 0, rightWands = 0, spawnCount = 0;
     float spawnTimer = 0;

@@ -1,8 +1,6 @@
 #include "Mirel/classic/GamePuzzle.h"
-#include "Mirel/classic/Hood.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
-#include <numeric>
-#include <span>
 
 const InMenu<GamePuzzle> inMenu{Theme::Mirel, 0, 5};
 
@@ -48,8 +46,7 @@ Action rejoice() { return jumpBy(1, {}, 30, 3); }
 }
 
 bool GamePuzzle::init() {
-    if (!ClassicGame::init({"data_other", "data_fennic", "data_mirel", "data_card"})) return false;
-    makeHeroFaces({0, glad}, chin);
+    if (!ClassicGame::init({"data_other", "data_fennic", "data_mirel", "data_card"}, {0, glad}, chin)) return false;
     variant = dice(2);
     return true;
 }
@@ -73,8 +70,7 @@ void GamePuzzle::buildPlay() {
 
 void GamePuzzle::gameBegin() {
     currentItem = 0;
-    std::iota(characterOrder.begin(), characterOrder.end(), 0);
-    shuffle(characterOrder);
+    characterOrder = shuffledNumbers(0, characterSprites.size());
     makeItems();
     makeCharacters(11);
     playPack("voice.mp3");
@@ -82,9 +78,8 @@ void GamePuzzle::gameBegin() {
 }
 
 void GamePuzzle::makeItems() {
-    std::iota(itemNumbers.begin(), itemNumbers.end(), 0);
-    auto withCards = std::span(itemNumbers).first(20);
-    shuffle(withCards);
+    itemNumbers = shuffledNumbers(0, 20);
+    for (int fillers = 20; fillers < 30; fillers++) itemNumbers.push_back(fillers);
     size_t places = 0;
     for (auto& group : settings[variant].groups) places += group.places.size();
     itemSprites.resize(places);
@@ -148,12 +143,8 @@ void GamePuzzle::callCard() {
     kidSprite->run(rejoice());
     character()->run(sequence(rejoice(), [this] { playPack("game_find_2.mp3"); }, walkOn(), moveBy(0, {320, 0})));
     questPicture->visible = thinkBubble->visible = false;
-    if (currentItem + 1 < cardsToWin) {
-        stage->after(2.5f, [this] { nextNumber(); });
-    } else {
-        holdPlay();
-        endAfter(3);
-    }
+    if (currentItem + 1 == cardsToWin) endAfter(3);
+    else stage->after(2.5f, [this] { nextNumber(); });
 }
 
 void GamePuzzle::nextNumber() {

@@ -20,10 +20,10 @@ private:
     Sprite* character() const { return characterSprites[characterOrder[currentItem % characterOrder.size()]]; }
 
     int variant = 0;
-    std::array<int, 30> itemNumbers{};            // the first ten are asked for
+    std::vector<int> itemNumbers;                 // the first ten are asked for
     std::vector<Ref<Sprite>> itemSprites;         // and these are they; null once found
     std::array<Ref<Sprite>, 8> characterSprites;
-    std::array<int, 8> characterOrder{};
+    std::vector<int> characterOrder;
     Ref<Sprite> kidSprite, thinkBubble, questPicture;
     int currentItem = 0;
 };

@@ -1,5 +1,5 @@
 #include "Mirel/classic/GameRabbit.h"
-#include "Mirel/classic/Hood.h"
+#include "task/Draws.h"
 
 const InMenu<GameRabbit> inMenu{Theme::Mirel, 0, 3};
 
@@ -17,11 +17,7 @@ bool isInField(Point p) { return p.x > field.x && p.x < field.right() && p.y > f
 int holeAt(Point p) { return int((field.top() - p.y) / cell.height) * 3 + int((p.x - field.x) / cell.width); }
 }
 
-bool GameRabbit::init() {
-    if (!ClassicGame::init({"data_item"})) return false;
-    makeHeroFaces({0, determined}, 111, -0.5f);
-    return true;
-}
+bool GameRabbit::init() { return ClassicGame::init({"data_item"}, {0, determined}, 111, -0.5f); }
 
 void GameRabbit::buildPlay() {
     for (auto [file, z] : grounds) stand(stage->add(packSprite(file), {}, z), {});
@@ -34,7 +30,7 @@ void GameRabbit::buildPlay() {
 
 void GameRabbit::gameBegin() {
     waves = {};
-    shuffle(itemOrder);
+    itemOrder = shuffledNumbers(1, cardsToWin);
     setRabbit(true);
     playPack("voice.mp3");
     onFinger(stage, [this](const Touch& touch) {
@@ -46,7 +42,7 @@ void GameRabbit::gameBegin() {
 void GameRabbit::setRabbit(bool first) {
     int waveSize = 2 * waves.cardsWon() / 3 + 3;
     waves.send(waveSize);
-    shuffle(holeOrder);
+    auto holeOrder = shuffledNumbers(0, rabbits.size());
     for (int i = 0; i < waveSize; i++) {
         auto& rabbit = rabbits[holeOrder[i]];
         rabbit.sprite->showFrame("{:02}-1.png", item());
@@ -85,10 +81,7 @@ Action GameRabbit::sinkAfter(float seconds, Rabbit& rabbit) {
 }
 
 void GameRabbit::countRabbit() {
-    if (!waves.oneIsGone()) return;
-    if (!waves.areAllWon()) return setRabbit(false);
-    holdPlay();
-    endAfter(2);
+    if (waves.oneIsGone()) waves.areAllWon() ? endAfter(2) : setRabbit(false);
 }
 
 void GameRabbit::swingHammer(Point finger) {

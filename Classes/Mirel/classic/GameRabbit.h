@@ -26,7 +26,6 @@ private:
 
     Ref<Sprite> kid;
     std::array<Rabbit, 9> rabbits;                // row by row, from the back
-    std::array<int, 10> itemOrder{1, 2, 3, 4, 5, 6, 7, 8, 9, 10};
-    std::array<int, 9> holeOrder{0, 1, 2, 3, 4, 5, 6, 7, 8};
+    std::vector<int> itemOrder;                   // by card
     Waves waves;
 };

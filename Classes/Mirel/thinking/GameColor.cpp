@@ -1,4 +1,5 @@
 #include "Mirel/thinking/GameColor.h"
+#include "task/Stars.h"
 
 const InMenu<GameColor> inMenu{Theme::Mirel, 4, 5};
 
@@ -202,11 +203,7 @@ void GameColor::accept(Sprite* bubble) {
             bubble->run(sequence(fadeIn(1), then(Landed)));
             break;
     }
-    auto stars = BlingBling::create({70, 70});
-    stars->setIdx(BlingBling::Stars);
-    stars->setImg();
-    stageLayer->add(stars, spot - Point(bubble->size.width, bubble->size.height) * (landedScale / 2), 100)->blingAction();
-    stars->run(sequence(wait(2), removeSelf()));
+    burstStars(stageLayer, spot, {70, 70}, 100);
     playPack("twinkle.mp3");
 
     mood = ++rightDrops == wanted ? Complete : Reacting;

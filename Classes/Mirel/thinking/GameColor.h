@@ -23,8 +23,8 @@ private:
     enum Step { Landed, Card, Rest };
 
     GameColorInfo& info() { return pictures[stageIndex]; }
-    void initGame();
-    void makeBg();
+    void initGame() override;
+    void makeBg() override;
     void makeTarget(Node* on);
     void chooseColour();
     void makeBubbles(Node* on);

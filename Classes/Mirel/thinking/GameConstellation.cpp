@@ -14,15 +14,12 @@ Point placeOf(const Json& thing, const char* x, const char* y) { return {thing[x
 
 bool GameConstellation::init() { return ThinkingGame::init(perPlay); }
 
-void GameConstellation::gameBegin() {
-    stageIndex = 0;
+void GameConstellation::initGame() {
     setIndex = (setIndex + 1) % sets;
     onFinger(stage, [this](const Touch& touch) {
         answerTouch(touch.at);
         return false;
     });
-    makeBg();
-    playPack("narr_main.mp3");
 }
 
 int GameConstellation::constellation() const { return perPlay * setIndex + stageIndex + 1; }

@@ -15,7 +15,6 @@ struct StarInfo {
 class GameConstellation : public ThinkingGame {
 public:
     bool init() override;
-    void gameBegin() override;
 
     static std::vector<StarInfo> readStars(const class Json& file);
 
@@ -24,7 +23,8 @@ private:
     enum Step { TryAgain, Arrived, Card, NextStage };
 
     int constellation() const;
-    void makeBg();
+    void initGame() override;
+    void makeBg() override;
     void starCallBack(MenuItem* star);
     void drawLine(StarInfo::Line);
     void shipAnimation(Saucer);

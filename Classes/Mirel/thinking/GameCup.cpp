@@ -1,5 +1,6 @@
 #include "Mirel/thinking/GameCup.h"
 #include "common/MyMenuItem.h"
+#include "task/Draws.h"
 
 const InMenu<GameCup> inMenu{Theme::Mirel, 4, 3};
 
@@ -15,7 +16,6 @@ constexpr float swapSeconds = 0.7f;
 const Spot& spotOf(const Node* cup) { return spots[cup->position.x < 500 ? 0 : cup->position.x > 520 ? 2 : 1]; }
 Action rise() { return sequence(moveBy(0.5f, lift), hide()); }
 Action comeDown() { return sequence(show(), moveBy(0.5f, -lift)); }
-Action slideLeft() { return moveBy(1, {-W, 0}); }
 Action curve(Point by, Point to) { return bezierTo(swapSeconds, {by, by, to}); }
 }
 
@@ -23,16 +23,14 @@ bool GameCup::init() { return ThinkingGame::init(stages); }
 
 void GameCup::gameBegin() {
     stageIndex = 0;
-    cupPictures = {1, 2, 3, 4};
-    characters = {0, 1, 2, 3};
-    shuffle(cupPictures);
-    shuffle(characters);
-    stageLayer = stage->add(Layer::create());
+    cupPictures = shuffledNumbers(1, stages);
+    characters = shuffledNumbers(0, stages);
     makeBg();
 }
 
 void GameCup::makeBg() {
     bool isFirst = stageIndex == 0;
+    stageLayer = stage->add(Layer::create());
     after(isFirst ? 0 : 3, [this] { playPack("narr_{}.mp3", characterNumber()); });
     auto table = addBackdrop(stageLayer, "1_back.jpg");
     character = addFigure(table, std::string(1, 'a' + characters[stageIndex]), spots[1].character);
@@ -62,8 +60,7 @@ void GameCup::mixCup() {
         cupMenu->stopEveryStep();
         return;
     }
-    int order[] = {0, 1, 2};
-    shuffle(order);
+    auto order = shuffledNumbers(0, cups.size());
     mixAnimation(cups[order[0]], cups[order[1]]);
     swapCount++;
     after(1, [this] { mixCup(); });
@@ -108,11 +105,6 @@ void GameCup::showWhereItWas(MenuItem* tapped) {
 
 void GameCup::giveCard() {
     showGetItemPopup(sheets::find("{}.png", cupPictures[stageIndex]), 0);
-    if (++stageIndex == stages) {
-        after(3, [this] { initEndingScene(); });
-        return;
-    }
-    stageLayer->run(sequence(wait(3), slideLeft(), removeSelf()));
-    stageLayer = stage->add(Layer::create(), {W, 0});
-    stageLayer->run(sequence(wait(1), [this] { makeBg(); }, wait(2), slideLeft()));
+    if (stageIndex + 1 == stages) after(3, [this] { initEndingScene(); });
+    else after(1, [this] { slideOn(2); });
 }

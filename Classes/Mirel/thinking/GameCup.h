@@ -8,7 +8,7 @@ public:
     void gameBegin() override;
 
 private:
-    void makeBg();
+    void makeBg() override;
     void startMixing();
     void mixCup();
     void mixAnimation(Node* a, Node* b);
@@ -17,7 +17,7 @@ private:
     void giveCard();
     int characterNumber() const { return characters[stageIndex] + 1; }
 
-    std::array<int, 4> cupPictures{}, characters{};
+    std::vector<int> cupPictures, characters;
     std::array<Ref<MenuItem>, 3> cups;
     Ref<MenuItem> hidingCup;
     Ref<Menu> cupMenu;

@@ -22,22 +22,14 @@ GameMagicWall::Question GameMagicWall::Question::draw() {
 
 bool GameMagicWall::init() { return ThinkingGame::init(walls); }
 
-void GameMagicWall::gameBegin() {
-    initGame();
-    makeBg();
-    playPack("narr_main.mp3");
-}
-
 void GameMagicWall::initGame() {
-    stageIndex = 0;
     letters = "abcd";
     shuffle(letters);
 }
 
 void GameMagicWall::makeBg() {
-    voiceId = effects::none;
     brickIndex = 0;
-    stageLayer = stage->add(Layer::create(), {stageIndex == 0 ? 0 : W, 0});
+    stageLayer = stage->add(Layer::create());
     auto picture = addBackdrop(stageLayer, "wall_back.jpg");
     captive = addFigure(picture, fmt::format("wall_{}", letters[stageIndex]), {514, H - 282});
     cover = picture->add(Sprite::frame("wall_e_1.png"), {512, H - 290});
@@ -72,12 +64,12 @@ void GameMagicWall::makeAnswer(int result) {
 }
 
 void GameMagicWall::bottomCallBack(MenuItem* button, int number) {
-    effects::stop(std::exchange(voiceId, effects::none));
+    effects::stop(effectSoundId);
     bar->menu->enabled = false;
     if (number == answer) return showResult();
     playThemeEffect("game_base_6.mp3");
     bar->crossOut(button);
-    voiceId = playPack("{}_cry.mp3", letters[stageIndex]);
+    playEffectGetId(pack("{}_cry.mp3", letters[stageIndex]));
     after(1.5f, [this] { makeQuestion(); });
 }
 
@@ -127,7 +119,7 @@ void GameMagicWall::openWall() {
     playPack("snd_success.mp3");
     starBurst(cover);
     after(1, [this] {
-        showGetItemPopup(sheets::find(fmt::format("{}_card.png", letters[stageIndex])), 0);
+        showGetItemPopup(sheets::find("{}_card.png", letters[stageIndex]), 0);
         after(2.5f, [this] { nextWall(); });
     });
 }
@@ -138,10 +130,7 @@ void GameMagicWall::nextWall() {
         after(2, [this] { endGame(); });
         return;
     }
-    auto slide = sequence(wait(1.5f), moveBy(1, {-W, 0}));
-    stageLayer->run(sequence(slide, removeSelf()));
-    stageIndex++;
-    makeBg();
+    slideOn(1.5f);
     bar->menu->enabled = false;        // or a brick that is answered on the way in could be answered twice
-    stageLayer->run(sequence(slide, [this] { bar->menu->enabled = true; }));
+    bar->after(2.5f, [this] { bar->menu->enabled = true; });
 }

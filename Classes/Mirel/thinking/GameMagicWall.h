@@ -6,7 +6,6 @@
 class GameMagicWall : public ThinkingGame {
 public:
     bool init() override;
-    void gameBegin() override;
 
     struct Question {
         int first, second;
@@ -16,8 +15,8 @@ public:
     };
 
 private:
-    void initGame();
-    void makeBg();
+    void initGame() override;
+    void makeBg() override;
     void makeQuestion();
     void makeAnswer(int result);
     void bottomCallBack(MenuItem* button, int number);
@@ -31,7 +30,6 @@ private:
     std::string letters;
     size_t brickIndex = 0;
     int answer = 0;
-    int voiceId = effects::none;
     Ref<Skeleton> captive;
     Ref<Sprite> cover;
     std::array<Ref<Sprite>, 6> bricks;

@@ -1,5 +1,7 @@
 #include "Mirel/thinking/GameMaze.h"
+#include "task/Draws.h"
 #include "task/StageChange.h"
+#include "task/Stars.h"
 #include "common/MyBodyParser.h"
 
 const InMenu<GameMaze> inMenu{Theme::Mirel, 4, 0};
@@ -20,7 +22,7 @@ constexpr Layout layouts[] = {
     {{126, 447}, {{222, 200}, {520, H - 300}}, {890, 87}},
     {{118, H - 176}, {{310, H - 553}, {690, H - 365}}, {900, H - 528}},
 };
-constexpr int mazesPerPlay = 4, heroNumber = 9;
+constexpr int mazesPerPlay = 4, heroNumber = 9, glad = 1;
 
 constexpr float figureRadius = 20, ropeLength = 40;
 constexpr float pullForce = 2500000, stronger[] = {1, 1.3f, 1.6f};     // with each friend in tow
@@ -30,47 +32,32 @@ constexpr float walkSoundEvery = 0.4f, restsAfter = 3;
 }
 
 bool GameMaze::init() {
-    if (!GameScene::init({.itemSlots = mazesPerPlay})) return false;
-    addCache();
+    if (!ThinkingGame::init(mazesPerPlay)) return false;
+    makeHeroFaces({0, glad}, 5);
     return true;
 }
 
-// The child's face, sad and glad.
-void GameMaze::addCache() {
-    for (int i : {0, 1}) {
-        auto path = Util::facePath(heroIndex, i);
-        auto texture = files::exists(path) ? Texture::file(path) : nullptr;
-        if (texture) sheets::add(fmt::format("face{}", i), Frame::part(texture, {0, 0, 256, 256}));
-    }
-}
-
-void GameMaze::gameBegin() {
-    stageIndex = 0;
-    mapOrder = {0, 1, 2, 3, 4, 5, 6, 7, 8, 9};
-    pairOrder = {0, 1, 2, 3};
-    shuffle(mapOrder);
-    shuffle(pairOrder);
+void GameMaze::initGame() {
+    mapOrder = shuffledNumbers(1, std::size(layouts));
+    pairOrder = shuffledNumbers(0, mazesPerPlay);
     scene()->physics().gravity = {0, -300};
-    auto frame = stage->add(Node::create(), middle());
-    frame->setBody(Body::edgeBox(visibleSize, {}, 3));
-    stage->onTouch([this](const Touch& t) { return touchBegan(t); }, [this](const Touch& t) { touchMoved(t); }, [this](const Touch& t) { touchEnded(t); });
-    makeBg();
-    playPack("narr_main.mp3");
+    stage->add(Node::create(), middle())->setBody(Body::edgeBox(visibleSize, {}, 3));
+    onFinger(stage, [this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); });
 }
 
 void GameMaze::makeBg() {
-    auto& layout = layouts[mapOrder[stageIndex]];
+    auto& layout = layouts[mapNumber() - 1];
     pair = pairOrder[stageIndex];
-    log("mapIdx === {}", mapOrder[stageIndex] + 1);
-    mazeLayer = stage->add(Layer::create());
-    ground = mazeLayer->add(packSprite("{}_back.jpg", mapOrder[stageIndex] + 1));
-    ground->anchor = {};
+    log("mapIdx === {}", mapNumber());
+    stageLayer = stage->add(Layer::create());
+    ground = addBackdrop(stageLayer, fmt::format("{}_back.jpg", mapNumber()));
     makeWalls();
 
     hero = makeWalker(heroNumber, layout.start, 3);
-    face = hero.node->add(sheets::has("face0") ? Sprite::frameNamed("face0") : Sprite::create(), {0, 5}, 1);
-    face->anchor = {0.5f, 0};
-    face->scale = 0.3f;
+    heroFace = hero.node->add(Sprite::create(), {}, 1);
+    heroFace->anchor = {0.5f, 0};
+    heroFace->scale = 0.3f;
+    restoreFace();
     for (int i : {0, 1}) {
         friends[i] = makeWalker(2 * pair + i + 1, layout.friends[i], 1);
         show(friends[i], 'b');                 // calls for help
@@ -84,15 +71,15 @@ void GameMaze::makeBg() {
     idleTime = 0;
     after(0.5f, [this] {
         touchEnabled = true;
-        mazeLayer->everyStep([this](float dt) { stepOn(dt); });
+        stageLayer->everyStep([this](float dt) { stepOn(dt); });
     });
 }
 
 void GameMaze::makeWalls() {
-    auto wall = mazeLayer->add(Sprite::of(Ref<Frame>(ground->picture())), middle());
+    auto wall = stageLayer->add(Sprite::of(Ref<Frame>(ground->picture())), middle());
     wall->opacity = 0;
     auto& parser = MyBodyParser::getInstance();
-    parser.parseJsonFile(pack("{}.json", mapOrder[stageIndex] + 1));
+    parser.parseJsonFile(pack("{}.json", mapNumber()));
     auto body = parser.bodyFormJson(wall, "1");
     if (!body) return;                         // a maze without walls can still be played
     body->moves = body->falls = false;
@@ -135,11 +122,11 @@ void GameMaze::walk(Walker& walker) {
 }
 
 bool GameMaze::touchBegan(const Touch& touch) {
-    if (touch.id != 0 || isWaiting() || !touchEnabled || !touchStart()) return false;
+    if (!touchEnabled) return false;
     dragging = true;
     touchBegin = touch.at;
     walkSoundTime = 0;
-    playWalkSound();
+    playPack("snd_walk.mp3");
     touchMoved(touch);
     return true;
 }
@@ -147,7 +134,6 @@ bool GameMaze::touchBegan(const Touch& touch) {
 void GameMaze::touchMoved(const Touch& touch) {
     if (!touchEnabled || !dragging) return;
     moving = true;
-    if (touch.at != touchBegin) touchBegin = {-1, -1};       // it has moved: it may rest now
     if (pickUpFriends()) return;
     finger->target = touch.at;
     pull(true);
@@ -184,23 +170,23 @@ bool GameMaze::pickUpFriends() {
 void GameMaze::pickUp(int index) {
     auto& found = friends[index];
     found.joined = true;
-    found.node->z = 2;
+    if (lastInTow == hero.node) found.node->z = 2;           // in front of the one who follows
     show(found, posesOf(found).stand);
     playPack("{}_{}_1.mp3", pair + 1, index + 1);
     playThemeEffect("ui_base_4.mp3");
-    sparkle(mazeLayer, found.node->position, {90, 90}, BlingBling::Stars, 1, 199);
+    burstStars(stageLayer, found.node->position, {90, 90});
     scene()->physics().rope(lastInTow->body(), found.node->body(), ropeLength);
     lastInTow = found.node;
 }
 
 void GameMaze::stepOn(float dt) {
-    if (isWaiting() || !touchEnabled) return;
+    if (!touchEnabled) return;
     if (moving) {
         // A finger that only rests where it went down lets go after a while.
-        if (touchBegin.x >= 0 && (idleTime += dt) > restsAfter) finger->force = 0;
+        if (finger->target == touchBegin && (idleTime += dt) > restsAfter) finger->force = 0;
         if ((walkSoundTime += dt) > walkSoundEvery) {
             walkSoundTime = 0;
-            playWalkSound();
+            playPack("snd_walk.mp3");
         }
     }
     walk(hero);
@@ -210,11 +196,9 @@ void GameMaze::stepOn(float dt) {
     if (allHere && door->position.distance(hero.node->position) < doorNear) arriveAtDoor();
 }
 
-void GameMaze::playWalkSound() { playPack("snd_walk.mp3"); }
-
 void GameMaze::arriveAtDoor() {
     touchEnabled = dragging = moving = false;
-    mazeLayer->stopEveryStep();
+    stageLayer->stopEveryStep();
     finger->remove();
     for (int i : {1, 2}) playPack("{}_{}_2.mp3", pair + 1, i);
     hero.node->position = door->position;
@@ -222,15 +206,14 @@ void GameMaze::arriveAtDoor() {
         walker->node->setBody(nullptr);
         show(*walker, posesOf(*walker).finish);
     }
-    if (sheets::has("face1")) face->showFrame("face1");
-    face->position.x = 3;
-    auto tilt = [this](float degrees) { return Action([this, degrees] { face->rotation = degrees; }); };
-    face->run(sequence(tilt(-5), wait(0.3f), tilt(5), wait(0.3f)).forever());
+    showHeroFace(glad);
+    heroFace->position.x = 3;
+    heroFace->run(sequence(rotateTo(0, -5), wait(0.3f), rotateTo(0, 5), wait(0.3f)).forever());
 
     stageIndex++;
     after(2, [this] { cardAnimation(); });
     if (stageIndex == mazesPerPlay) after(5, [this] { initEndingScene(); });
-    else changeStage(this, {.from = mazeLayer, .wait = 5.5f, .darken = 0.5f, .lighten = 0.5f, .z = 2, .build = [this] { makeBg(); }});
+    else changeStage(this, {.from = stageLayer, .wait = 5.5f, .darken = 0.5f, .lighten = 0.5f, .z = 2, .build = [this] { makeBg(); }});
 }
 
-void GameMaze::cardAnimation() { showGetItemPopup(sheets::find(fmt::format("{}.png", pair + 1)), stageIndex - 1); }
+void GameMaze::cardAnimation() { showGetItemPopup(sheets::find("{}.png", pair + 1), stageIndex - 1); }

@@ -1,16 +1,15 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Mirel/thinking/ThinkingGame.h"
 #include "physics/Physics.h"
 
 // A small figure with the child's own face follows the finger through a maze, stops at its walls, finds two friends
 // and takes them to the door. Four mazes make a play.
-class GameMaze : public GameScene {
+class GameMaze : public ThinkingGame {
 public:
     bool init() override;
-    void gameBegin() override;
 
     // For whoever looks on
-    int mapNumber() const { return mapOrder[stageIndex] + 1; }
+    int mapNumber() const { return mapOrder[stageIndex]; }
     Point heroPosition() const { return hero.node->position; }
     std::vector<Point> goals() const { return {friends[0].node->position, friends[1].node->position, door->position}; }
 
@@ -28,8 +27,8 @@ private:
     };
     static const Poses& posesOf(const Walker&);
 
-    void addCache();
-    void makeBg();
+    void initGame() override;
+    void makeBg() override;
     void makeWalls();
     Walker makeWalker(int number, Point at, int z);
     void show(Walker&, char pose);
@@ -42,17 +41,14 @@ private:
     bool pickUpFriends();
     void pickUp(int friendIndex);
     void stepOn(float dt);
-    void playWalkSound();
 
     void arriveAtDoor();
     void cardAnimation();
 
     std::vector<int> mapOrder, pairOrder;
-    int stageIndex = 0;
     int pair = 0;                  // of friends, in this maze
 
-    Ref<Layer> mazeLayer;
-    Ref<Sprite> ground, door, face;
+    Ref<Sprite> ground, door;
     Walker hero, friends[2];
     Ref<Node> lastInTow;
     Ref<Pull> finger;

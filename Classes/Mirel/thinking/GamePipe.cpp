@@ -1,4 +1,5 @@
 #include "Mirel/thinking/GamePipe.h"
+#include "task/Draws.h"
 #include "task/StageChange.h"
 
 const InMenu<GamePipe> inMenu{Theme::Mirel, 4, 2};
@@ -41,19 +42,9 @@ void PipeNode::showState() { showFrame("1_d_{}.png", kind + (isCorrect() ? 2 : 0
 
 bool GamePipe::init() { return ThinkingGame::init(scenes); }
 
-void GamePipe::gameBegin() {
-    initGame();
-    makeBg();
-    playPack("narr_main.mp3");
-}
-
 void GamePipe::initGame() {
-    seedRandom();
-    stageIndex = 0;
-    sceneOrder = {0, 1, 2, 3};
-    gridOrder = {0, 1, 2, 3, 4, 5, 6, 7};
-    shuffle(sceneOrder);
-    shuffle(gridOrder);
+    sceneNumbers = shuffledNumbers(1, scenes);
+    gridOrder = shuffledNumbers(0, std::size(grids));
     hero = addHero(stage, "1_c", "face0_0", {171, H - 435}, 1);
     onFinger(stage, [this](const Touch& touch) { return touchBegan(touch.at); });
 }

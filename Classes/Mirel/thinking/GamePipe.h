@@ -24,13 +24,12 @@ private:
 class GamePipe : public ThinkingGame {
 public:
     bool init() override;
-    void gameBegin() override;
 
 private:
-    int sceneNumber() const { return sceneOrder[stageIndex] + 1; }
+    int sceneNumber() const { return sceneNumbers[stageIndex]; }
     bool isSolved() const;
-    void initGame();
-    void makeBg();
+    void initGame() override;
+    void makeBg() override;
     void layPipes(Node* on, std::string_view grid);
     bool touchBegan(Point at);
     void turnPiece(PipeNode*);
@@ -38,8 +37,7 @@ private:
     void runWater();
     void waterArrives(Node* water);
 
-    std::array<int, 4> sceneOrder{};
-    std::array<int, 8> gridOrder{};
+    std::vector<int> sceneNumbers, gridOrder;
     std::vector<Ref<PipeNode>> pieces;     // row by row, from the lower left
     Ref<Skeleton> hero, thirsty, outlet;
     bool touchEnabled = false;

@@ -1,5 +1,7 @@
 #include "Mirel/thinking/GameScope.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
+#include "task/Stars.h"
 
 const InMenu<GameScope> inMenu{Theme::Mirel, 4, 7};
 
@@ -31,23 +33,11 @@ constexpr Point opening{W, H};         // in the middle of a darkness twice as w
 
 bool GameScope::init() { return ThinkingGame::init(stages); }
 
-void GameScope::gameBegin() {
-    initGame();
-    onFinger(stage, [this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); });
-    makeBg();
-    playPack("narr_main.mp3");
-}
-
 void GameScope::initGame() {
-    stageIndex = 0;
-    pictureOrder.clear();
-    while (pictureOrder.size() < stages) {
-        std::array round = {1, 2, 3};
-        shuffle(round);
-        pictureOrder.insert(pictureOrder.end(), round.begin(), round.end());
-    }
+    pictureOrder = shuffledRounds(2, 1, std::size(pictures));
     letters = "abcdef";
     shuffle(letters);
+    onFinger(stage, [this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); });
 }
 
 void GameScope::makeBg() {
@@ -104,7 +94,7 @@ void GameScope::touchEnded(const Touch& touch) {
 void GameScope::openLens() {
     isLensActive = false;
     playThemeEffect("ui_base_4.mp3");
-    sparkle(stageLayer, lensCentre(), {90, 90}, BlingBling::Stars, 1, 199);
+    burstStars(stageLayer, lensCentre(), {90, 90});
     auto widen = scaleTo(1, 3 * W / ring->size.width);
     lens->stencil->run(widen);
     ring->run(sequence(widen, [this] { lens->remove(); }));
@@ -123,7 +113,7 @@ void GameScope::jumpOut() {
 void GameScope::smile() {
     hider->play("2", true);
     playPack("{}_smile.mp3", letters[stageIndex]);
-    showGetItemPopup(sheets::find(fmt::format("{}_card.png", letters[stageIndex])), 0);
+    showGetItemPopup(sheets::find("{}_card.png", letters[stageIndex]), 0);
     after(4, [this] { nextStage(); });
 }
 

@@ -5,11 +5,10 @@
 class GameScope : public ThinkingGame {
 public:
     bool init() override;
-    void gameBegin() override;
 
 private:
-    void initGame();
-    void makeBg();
+    void initGame() override;
+    void makeBg() override;
     void makeLens(Node* picture);
     Point lensCentre() const;
     bool isOnFriend(Point) const;

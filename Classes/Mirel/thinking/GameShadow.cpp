@@ -11,21 +11,13 @@ constexpr Color purple{138, 98, 255};
 
 bool GameShadow::init() { return ThinkingGame::init(names.size()); }
 
-void GameShadow::gameBegin() {
-    initGame();
-    makeBg();
-    playPack("narr_main.mp3");
-}
-
 void GameShadow::initGame() {
-    stageIndex = 0;
     order = names;
     shuffle(order);
 }
 
 void GameShadow::makeBg() {
-    voiceId = effects::none;
-    stageLayer = stage->add(Layer::create(), {stageIndex == 0 ? 0 : W, 0});
+    stageLayer = stage->add(Layer::create());
     auto background = addBackdrop(stageLayer, "all_back.jpg");
     kid = addHero(background, "kid_a", "face1", kidPlace);
 
@@ -77,21 +69,14 @@ void GameShadow::reveal() {
     hidden->play("1", true);
     playPack("snd_success.mp3");
     speak("yaho");
-    showGetItemPopup(sheets::find(order[stageIndex] + ".png"), 0);
+    showGetItemPopup(sheets::find("{}.png", order[stageIndex]), 0);
     after(2.5f, [this] { nextStage(); });
 }
 
 void GameShadow::nextStage() {
     bar->fadeAway(1);
-    if (stageIndex + 1 == int(order.size())) return initEndingScene();
-    auto slide = sequence(wait(1), moveBy(1, {-W, 0}));
-    stageLayer->run(sequence(slide, removeSelf()));
-    stageIndex++;
-    makeBg();
-    stageLayer->run(slide);
+    if (stageIndex + 1 == int(order.size())) initEndingScene();
+    else slideOn(1);
 }
 
-void GameShadow::speak(const char* how) {
-    effects::stop(voiceId);
-    voiceId = playPack("{}_{}.mp3", order[stageIndex], how);
-}
+void GameShadow::speak(const char* how) { playEffectGetId(pack("{}_{}.mp3", order[stageIndex], how)); }

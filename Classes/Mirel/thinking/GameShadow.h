@@ -6,11 +6,10 @@
 class GameShadow : public ThinkingGame {
 public:
     bool init() override;
-    void gameBegin() override;
 
 private:
-    void initGame();
-    void makeBg();
+    void initGame() override;
+    void makeBg() override;
     void hangBlind(Node* background, char variant);
     void offerFriends();
     void bottomCallBack(MenuItem* answer, bool isRight);
@@ -19,7 +18,6 @@ private:
     void speak(const char* how);
 
     std::array<std::string, 6> order;
-    int voiceId = effects::none;
     Ref<Skeleton> kid, hidden;
     Ref<Sprite> blind, curtain;        // the shadow shows only within the curtain, which goes with the blind
     Ref<AnswerBar> bar;

@@ -1,5 +1,7 @@
 #include "Mirel/thinking/GameSteppingStone.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
+#include "task/Stars.h"
 
 const InMenu<GameSteppingStone> inMenu{Theme::Mirel, 4, 8};
 
@@ -14,18 +16,10 @@ constexpr int frog = 6;                // leaps sooner than the others
 
 bool GameSteppingStone::init() { return ThinkingGame::init(stages); }
 
-void GameSteppingStone::gameBegin() {
-    initGame();
-    onFinger(stage, [this](auto& t) { return pick(t); }, [this](auto& t) { carry(t); }, [this](auto&) { drop(); });
-    makeBg();
-    playPack("narr_main.mp3");
-}
-
 void GameSteppingStone::initGame() {
-    stageIndex = 0;
-    friendNumbers = {3, 4, 5, 6, 7};
-    shuffle(friendNumbers);
+    friendNumbers = shuffledNumbers(3, 5);
     isTouchAllowed = true;
+    onFinger(stage, [this](auto& t) { return pick(t); }, [this](auto& t) { carry(t); }, [this](auto&) { drop(); });
 }
 
 void GameSteppingStone::makeBg() {
@@ -94,7 +88,7 @@ void GameSteppingStone::lay(Slot& slot) {
     auto stone = river->add(Sprite::frame("2_c_{}.png", slot.number), slot.picture->position);
     stone->opacity = 0;
     stone->run(fadeIn(0.3f));
-    sparkle(river, stone->position, {70, 70}, BlingBling::Stars, 1, 199)->run(sequence(wait(2), removeSelf()));
+    burstStars(river, stone->position, {70, 70});
     isTouchAllowed = false;
     goOn();
 }
@@ -128,7 +122,7 @@ void GameSteppingStone::arrive() {
 }
 
 void GameSteppingStone::giveCard() {
-    showGetItemPopup(sheets::find(fmt::format("{}.png", friendNumbers[stageIndex])), 0);
+    showGetItemPopup(sheets::find("{}.png", friendNumbers[stageIndex]), 0);
     if (stageIndex + 1 == stages) {
         after(3, [this] { endGame(); });
         return;

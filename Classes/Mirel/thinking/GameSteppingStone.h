@@ -6,7 +6,6 @@
 class GameSteppingStone : public ThinkingGame {
 public:
     bool init() override;
-    void gameBegin() override;
 
 private:
     struct Slot {
@@ -15,8 +14,8 @@ private:
         bool isFilled = false;
     };
 
-    void initGame();
-    void makeBg();
+    void initGame() override;
+    void makeBg() override;
     void makeStonesAndSlots();
 
     bool pick(const Touch&);
@@ -31,7 +30,7 @@ private:
     void giveCard();
     void endGame() { initEndingScene(); }
 
-    std::array<int, 5> friendNumbers{};
+    std::vector<int> friendNumbers;
     Ref<Sprite> river, carried;
     Ref<Skeleton> waiting, hopping, arrived;
     std::array<Ref<Sprite>, 5> stones;

@@ -1,4 +1,5 @@
 #include "Mirel/thinking/GameWeather.h"
+#include "task/Draws.h"
 
 const InMenu<GameWeather> inMenu{Theme::Mirel, 4, 4};
 
@@ -19,17 +20,9 @@ constexpr float buttonX[] = {273, 511, 747};
 
 bool GameWeather::init() { return ThinkingGame::init(stages); }
 
-void GameWeather::gameBegin() {
-    initGame();
-    makeBg();
-    playPack("narr_main.mp3");
-}
-
 void GameWeather::initGame() {
-    stageIndex = 0;
-    friendOrder = {0, 1, 2, 3, 4};
+    friendOrder = shuffledNumbers(0, stages);
     weathers = allWeathers;
-    shuffle(friendOrder);
     shuffle(weathers);
     onFinger(stage, [this](const Touch& touch) {
         if (bar->menu->enabled) answerTouch(touch.at);

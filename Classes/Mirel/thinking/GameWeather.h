@@ -16,15 +16,14 @@ struct WeatherInfo {
 class GameWeather : public ThinkingGame {
 public:
     bool init() override;
-    void gameBegin() override;
 
 private:
     enum Step { WeatherSound, Rest, Card, NextStage };
 
     const std::string& key() const { return weathers[stageIndex].key; }
     char friendLetter() const { return 'b' + friendOrder[stageIndex]; }
-    void initGame();
-    void makeBg();
+    void initGame() override;
+    void makeBg() override;
     void makeRain(Node* on);
     void makeSnow(Node* on);
     void makeChoices(Node* on);
@@ -33,7 +32,7 @@ private:
     Action then(Step step) { return [=, this] { callBackWithNo(step); }; }
 
     std::vector<WeatherInfo> weathers;     // the first five are played
-    std::array<int, 5> friendOrder{};
+    std::vector<int> friendOrder;
     Ref<Skeleton> hero, companion;
     Ref<Node> rain;
     Ref<AnswerBar> bar;

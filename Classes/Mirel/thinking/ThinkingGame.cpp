@@ -8,6 +8,22 @@ bool ThinkingGame::init(int stages) {
     return true;
 }
 
+void ThinkingGame::gameBegin() {
+    stageIndex = 0;
+    initGame();
+    makeBg();
+    playPack("narr_main.mp3");
+}
+
+void ThinkingGame::slideOn(float delay) {
+    auto slide = sequence(wait(delay), moveBy(1, {-W, 0}));
+    stageLayer->run(sequence(slide, removeSelf()));
+    stageIndex++;
+    makeBg();
+    stageLayer->position.x = W;
+    stageLayer->run(slide);
+}
+
 Sprite* ThinkingGame::addBackdrop(Node* layer, const std::string& file) {
     auto backdrop = layer->add(packSprite(file));
     backdrop->anchor = {};

@@ -2,9 +2,17 @@
 #include "play/GameScene.h"
 
 // What Mirel's thinking games share: one stage after the other, each on a layer of its own, and a card for each.
+//
+// A play is `initGame` (what it starts with), then `makeBg` for each stage. The narrator tells the task with the first one.
 class ThinkingGame : public GameScene {
+public:
+    void gameBegin() override;
+
 protected:
     bool init(int stages);
+    virtual void initGame() {}
+    virtual void makeBg() = 0;                                      // on `stageLayer`
+    void slideOn(float delay);                                      // the next stage comes in from the right, and this one goes
 
     Sprite* addBackdrop(Node* layer, const std::string& file);      // of the pack; what is added to it counts in screen points
     Skeleton* addFigure(Node* on, const std::string& name, Point at, int z = 0);   // at rest: "1", over and over
