@@ -47,13 +47,21 @@ void PackList::makeTab(int category, bool isNewest) {
     for (auto button : tab.packs) queue.goOnWith(button);
     auto picture = [] { return Sprite::file(commonImage("g_icon_basic_n.png")); };
     tab.item = header->add(MenuItem::create(picture(), picture(), [this](MenuItem* item) { menuListCallback(item); }),
-                           {144 + 83 * tabs.size(), size.height - 55});
+                           {144 + 83 * tabs.size(), size.height - 55.125f});
     tab.item->tag = category;
     tab.marker = tab.item->add(Sprite::file(commonImage("g_icon_pick_n.png")), tab.item->middle());
     tab.icon = tab.item->add(Sprite::create(), tab.item->middle() + Point(0, 3), 2);
     choose(tab, false);
     tabs.push_back(tab);
-    if (isNewest) tab.icon->add(Sprite::frame("new.png"), {24, tab.icon->size.height - 12}, 2)->run(jumpBy(0.5f, {}, 10).forever());
+    if (isNewest) markNewest(tab);
+}
+
+// On its picture. In Bexa's game menu it hops higher up, on the tab's corner.
+void PackList::markNewest(const Tab& tab) {
+    auto badge = Sprite::frame("new.png");
+    badge->run(jumpBy(0.5f, {}, 10).forever());
+    if (kind == Games && currentTheme() == Theme::Bexa) add(badge, tab.item->position + Point(-30, 33), 1)->scale = 0.8f;
+    else tab.icon->add(badge, {10, tab.icon->size.height - 20}, 2);
 }
 
 void PackList::choose(Tab& tab, bool chosen) {
@@ -96,6 +104,7 @@ void PackList::showBin() {
 }
 
 void PackList::menuDeleteCallback(MenuItem*) {
+    log("gameSubject === {}", shown->category);
     isDeleting = !isDeleting;
     playThemeEffect(isDeleting ? "ui_base_1.mp3" : "ui_base_2.mp3");
     showBin();

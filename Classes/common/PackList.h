@@ -47,6 +47,7 @@ protected:
 
 private:
     void makeTab(int category, bool isNewest);
+    void markNewest(const Tab&);
     void choose(Tab&, bool chosen);
     void showBin();
 

@@ -201,6 +201,7 @@ void FriendSprite::react(int number) {
     auto& at = container->position;
     at = {std::clamp(at.x, float(minX), float(maxX)), std::clamp(at.y, float(minY), float(maxY))};
     castShadow();
+    shadow->opacity = 255;
     play(fmt::format("act_{}", number), false);
     state = Reacting;
     stateTimer = 10;

@@ -9,7 +9,6 @@ namespace {
 constexpr Size heroBoxSize{171, 275};
 constexpr Point heroBoxPlace{870, -104 - 275 / 2.0f};
 constexpr float nameSize = 30;
-constexpr float heroScale = 0.88f;         // its ears stay below the sign
 }
 
 void LayerGame::makeOptions() {
@@ -46,7 +45,7 @@ void LayerGame::keepHero() {
 void LayerGame::showHero() {
     auto& who = Util::faceDataList[heroIndex];
     if (hero) hero->remove();
-    hero = heroBox->add(Skeleton::create(fmt::format("{}body/{}", files::writable(), who.body), heroScale), {heroBoxSize.width / 2, 55}, 3);
+    hero = heroBox->add(Skeleton::create(fmt::format("{}body/{}", files::writable(), who.body)), {heroBoxSize.width / 2, 55}, 3);
     hero->play("stand", true);
     if (!Util::changeSpineFace(hero, who.slot, 0, "face0")) Util::changeSpineFace(hero, who.slot, 5, "face1");
     heroName->setStyle({.size = nameSize});

@@ -1,6 +1,7 @@
 #include "hub/LayerSelect.h"
 #include "Sounds.h"
 #include "Util.h"
+#include "base/Log.h"
 #include "common/Popup.h"
 
 namespace {
@@ -47,8 +48,7 @@ Ref<LayerSelect> LayerSelect::create(LayerSelectDelegate* delegate) {
     dim->add(Menu::with({beside, within}));
 
     auto board = list->add(Node::create(), list->middle());
-    bool scrolls = table->size.width == widest;      // cards that leave must not lie on its round corners
-    board->add(NineSlice::frame("box_4.png", {table->size.width + (scrolls ? 60 : 20), table->size.height + 20}));
+    board->add(NineSlice::frame("box_4.png", {table->size.width + 20, table->size.height + 20}));
     board->add(table, -table->middle());
     popIn(board);
     return list;
@@ -65,7 +65,10 @@ Ref<TableView> LayerSelect::makeTable() {
         fill(cell, Util::faceDataList[index]);
         return cell;
     };
-    source.onHold = [](TableView*, Node* cell, bool held) { cell->child(Holder)->scale = held ? 1.05f : 1; };
+    source.onHold = [](TableView*, Node* cell, bool held) {
+        cell->child(Holder)->scale = held ? 1.05f : 1;
+        log("{}", held ? "Highlight!!!!!" : "unHighlight!!!!!");
+    };
     source.onPress = [this](TableView*, Node* cell, Point) {
         if (std::exchange(touched, true)) return;
         playThemeEffect("ui_base_1.mp3");

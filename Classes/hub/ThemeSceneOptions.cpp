@@ -29,11 +29,7 @@ void ThemeScene::showOptionPopup() {
     playThemeEffect("ui_base_1.mp3");
     optionsOpen = true;
     enableHeader();
-    auto close = [this] {
-        playThemeEffect("ui_base_2.mp3");
-        menuCancelLockCallback();
-    };
-    auto board = addBoard({600, 430}, close);
+    auto board = addBoard({600, 430}, [this] { menuCancelLockCallback(); });
     optionLayer = board->parent();
     board->add(Sprite::frameNamed(RSC::getCharacterImageFile("option_friend")), {498, 230});
     auto menu = board->add(Menu::create(), {}, 3);
@@ -47,14 +43,13 @@ void ThemeScene::showOptionPopup() {
     addOption("option_contact.png", {361, 315}, MailOption);
     screenOption = addOption("option_screen.png", {127, 176}, ScreenOption);
     addOption("option_privacy.png", {361, 176}, HelpOption);
-    menu->add(textButton(Sign::Yes, texts["confirm"], 30, [close](MenuItem*) { close(); }), {300, 70});
+    menu->add(textButton(Sign::Yes, "OK", 30, [this](MenuItem*) { menuCancelLockCallback(); }), {300, 70});
 
     Util::isFullScreen = store::get("isFullScreen", true);
     fitScreen();
 }
 
 void ThemeScene::menuOptionSubCallback(MenuItem* button) {
-    playThemeEffect("ui_base_1.mp3");
     switch (button->tag) {
     case NoticeOption: return menuNoticeCallback();
     case LangOption: return menuLangCallback();
@@ -78,6 +73,7 @@ void ThemeScene::closeOptions() {
 
 // The app rests while a page outside is in front of it.
 void ThemeScene::visitPage(int page) {
+    playThemeEffect("ui_base_1.mp3");
     if (host->showBoard(page)) engine().pause();
 }
 
@@ -85,6 +81,7 @@ void ThemeScene::menuNoticeCallback() { visitPage(News); }
 void ThemeScene::menuHelpCallback() { visitPage(isKorean() ? KoreanHelp : Help); }
 
 void ThemeScene::menuScreenCallback() {
+    playThemeEffect("ui_base_1.mp3");
     Util::change(Util::isFullScreen, "isFullScreen", !Util::isFullScreen);
     fitScreen();
 }

@@ -21,6 +21,8 @@ constexpr int characterSlots = 10;
 
 void endApp() { engine().quit(); }
 
+void logResult(const std::string& answer) { log("____ LogoScene, RPC RESULT :: {}", RequestParam::masked(answer)); }
+
 void openStore() {
     Util::update_app();
     endApp();
@@ -49,6 +51,7 @@ bool hasThumbnails(int version) {
 }
 
 Ref<Scene> LogoScene::createScene() {
+    log("____ LogoScene [createScene] , File Path :: {}", files::writable());
     auto logo = make<LogoScene>();
     auto scene = Scene::with(logo);
     if (store::get("check_privacy", false)) logo->chooseTheme();
@@ -92,8 +95,12 @@ void LogoScene::addFace() {
     std::string picture = "face.png";
     int slot = 0;
     while (slot < characterSlots && !(files::exists(Util::facePath(slot, 0)) && store::get(fmt::format("visible_{}", slot), true))) slot++;
-    if (slot < characterSlots) picture = Util::facePath(slot, 1);
-    else store::set("mainFace", -1);
+    if (slot < characterSlots) {
+        picture = Util::facePath(slot, 1);
+    } else {
+        store::set("mainFace", -1);
+        store::flush();
+    }
     auto face = add(Sprite::fileNamed(picture), middle() + Point(0, 90));
     face->scale = 0.5f;
     face->run(sequence(rotateTo(1.2f, 7).sineInOut(), rotateTo(1.2f, -7).sineInOut()).forever());
@@ -118,10 +125,11 @@ void LogoScene::checkSSLFile() {
 }
 
 void LogoScene::onHttpRequestSSLVersionCompleted(const HttpReply& reply) {
-    if (!reply.ok()) return fail("failed_network");
+    if (!reply.ok()) return noAnswer();
     if (reply.body == store::get("current_ssl_version", "0")) return initGame();
     store::set("current_ssl_version", reply.body);
     store::flush();
+    log("!!!!____ START DOWNLOAD FILE , Response Text : {}", reply.body);
     downloadSSLFILE();
 }
 
@@ -162,6 +170,7 @@ void LogoScene::resetRequest() {
 void LogoScene::onHttpRequestCompleted(const HttpReply& reply, void (LogoScene::*handle)(const std::string&)) {
     if (!reply.ok()) return fail("failed_network");
     auto text = RequestParam::resultParser(reply.body);
+    logResult(text);
     if (!text.empty() || !Util::toastBox) return (this->*handle)(text);
     everyStep([](float) { if (!Util::toastBox) endApp(); });
 }
@@ -209,6 +218,7 @@ void LogoScene::setText(Step step) {
     switch (step) {
     case Resources:
         if (hasResources()) return setText(Stories);
+        log("____ LogoScene [setText] , start Resource Down load .. CurrentTheme :: {}", themeWord());
         showProgress(0);
         return download(Pack::Resources, fmt::format("{}mibe/{}/default_resource_v2.zip", RPC::contentHost, themeWord()), placeOfResources());
     case Stories:
@@ -260,7 +270,11 @@ void LogoScene::doneSetTokenInfo(const std::string& token) {
     RPC::post(RPC().setPush, push, this, [this](const HttpReply& reply) { onHttpRequestCompleted3(reply); });
 }
 
-void LogoScene::onHttpRequestCompleted3(const HttpReply& reply) { reply.ok() ? replaceThemeScene3() : fail("failed_network"); }
+void LogoScene::onHttpRequestCompleted3(const HttpReply& reply) {
+    if (!reply.ok()) return noAnswer();
+    logResult(reply.body);
+    replaceThemeScene3();
+}
 
 void LogoScene::replaceThemeScene3() {
     Util::initFaceData();
@@ -291,7 +305,9 @@ void LogoScene::onError(MyDownloader::ErrorCode code) {
 void LogoScene::onSuccess() {
     downloader = nullptr;
     switch (pack) {
-    case Pack::SslFile: return initGame();
+    case Pack::SslFile:
+        log("!!!!____ CALL INIT GAME");
+        return initGame();
     case Pack::Resources:
         Util::initResData(texts["name"]);
         after(0.5f, [this] { setText(Stories); });
@@ -308,6 +324,11 @@ void LogoScene::onSuccess() {
 
 void LogoScene::ask(const std::string& message, const char* first, const char* second, std::function<void(int)> answer) {
     add(ToastBox::create({.message = message, .first = texts[first], .second = texts[second]}, [answer](ToastBox*, int button) { answer(button); }), {}, boxZ);
+}
+
+void LogoScene::noAnswer() {
+    log("reponce error");
+    fail("failed_network");
 }
 
 void LogoScene::fail(const char* key) {

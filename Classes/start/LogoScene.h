@@ -53,6 +53,7 @@ private:
     void showProgress(int percent);
     void show(const char* key) { status->setText(texts[key]); }
     void ask(const std::string& message, const char* first, const char* second, std::function<void(int button)>);
+    void noAnswer();
     void fail(const char* key);                            // the road ends here; the next start walks it again
 
     Dictionary texts;

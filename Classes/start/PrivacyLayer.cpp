@@ -52,7 +52,6 @@ void PrivacyLayer::goClick(int board) {
 }
 
 void PrivacyLayer::acceptClick(MenuItem* item) {
-    playThemeEffect("ui_base_2.mp3");
     item->enabled = false;
     item->setNormal(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("privacy/btn_intro_accept_sel.png")));
     if (++accepted < 2) return;

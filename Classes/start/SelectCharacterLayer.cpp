@@ -1,6 +1,7 @@
 #include "start/SelectCharacterLayer.h"
 #include "RSC.h"
 #include "Sounds.h"
+#include "base/Log.h"
 #include "common/MyMenuItem.h"
 #include "common/ToastBox.h"
 #include "device/Store.h"
@@ -18,6 +19,7 @@ void storeTheme(int theme) {
 }
 
 Ref<SelectCharacterLayer> SelectCharacterLayer::create(bool isPopUp, SelectCharacterLayerDelegate* delegate) {
+    log("____ init, isPopUp :: {}", isPopUp ? "YES" : "NO");
     auto layer = make<SelectCharacterLayer>();
     layer->delegate = delegate;
     layer->texts = Dictionary::read("strings_logo.xml");
@@ -38,7 +40,7 @@ void SelectCharacterLayer::initFullBg() {
     characters[Mirel] = addButton(Mirel, "selectCharacter/ch_mirel.png", places[Mirel]);
     characters[Bexa] = addButton(Bexa, "selectCharacter/ch_bexa.png", places[Bexa]);
     auto confirm = addButton(Confirm, "btn/button_big.png", {size.width / 2, 76});
-    confirm->add(Label::create(texts["confirm"], textSize), confirm->middle() + Point(0, 4));
+    confirm->add(Label::create(texts["confirm"], textSize), confirm->middle());
     confirm->add(signPicture(Sign::Yes), {42, 46})->scale = 1.4f;
 }
 

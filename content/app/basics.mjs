@@ -39,7 +39,7 @@ export default {
     'font/BMJUA_ttf.ttf': readFileSync(fontFile),
     'shader/colorHSL.fsh': readFileSync(new URL('basics.colorHSL.fsh', import.meta.url)),
     'image/commonAll/common/btn/button_small.png': button,
-    'image/commonAll/common/btn/button_big.png': picture(250, 84, plate(250, 84, paints.plain, { round: 38 })),
+    'image/commonAll/common/btn/button_big.png': picture(250, 92, place(plate(250, 84, paints.plain, { round: 38 }), 0, 8)),   // its face is in the middle
     'image/commonAll/common/btn/home.png': picture(76, 76, knob(76, paints.calm, signs.pause('#ffffff'))),
     ...Object.fromEntries(Object.entries(buttonSigns).map(([name, colour]) =>
       [`image/commonAll/common/btn/sign_${name}.png`, buttonSign(name, colour)])),
@@ -53,11 +53,11 @@ export default {
       // Boxes that stretch by their middle third
       'box_1.png': picture(96, 204, box(0, 5, 96, 199, 28, darker(paints.plain, 0.18)), box(0, 0, 96, 199, 28, down('#ffcb75', '#ff9a52')),
         box(7, 7, 82, 152, 21, paints.paper)),
-      'box_4.png': picture(150, 150, board(150, 150, paints.frame, { round: 44 })),
+      'box_4.png': picture(150, 150, board(150, 150, paints.frame, { round: 32 })),
       'button_small.png': button,
       'character_stage.png': picture(149, 226, framed(0, 0, 149, 219, box(0, 0, 149, 219, 0, down('#9adcff', '#e6f8ff')) +
         oval(74, 220, 120, 40, down('#a6e07a', '#6dbf52')) + sparkles(74, 100, 66), 17)),
-      'new.png': picture(60, 40, box(2, 2, 40, 21, 10, '#ff4f6e', { line: '#ffffff', width: 2.5 }), words('NEW', 22, 12.5, 13, '#ffffff')),
+      'new.png': picture(40, 40, star(20, 21, 14, '#ffffff', { line: '#ffffff', width: 9 }), star(20, 21, 13, down('#ffe14d', '#ffb800'), { line: '#ffb800' })),
       ...numbered(3, i => `load_mi${i}.png`, running(friend('mirel'), 0.62, 194)),
       ...numbered(3, i => `load_be${i}.png`, running(vehicle('bexa'), 0.6, 164)),
     }),

@@ -60,6 +60,7 @@ export const frameFiles = lang => ({
   'image/commonAll/common/g_icon_pick_n.png': tab(0, '#ffffff'),
   [`image/commonAll/${lang}/game/connect.png`]: toggle(176, signs.onward, lang('이어서', 'Go on'), '#7fdc5e'),
   [`image/commonAll/${lang}/game/watch_video.png`]: toggle(166, signs.play, lang('영상', 'Video'), '#c9a8ff'),
-  [`image/commonAll/${lang}/character/character_main.png`]: picture(171, 44, box(24, 2, 123, 32, 16, paints.plain, { line: '#ffffff', width: 4 }),
-    words(lang('주인공', 'My hero'), 85, 18, 21, '#ffffff')),
+  // From the top of the hero's box down to its feet: above, there is room for hats and ears.
+  [`image/commonAll/${lang}/character/character_main.png`]: picture(171, 238, box(30, 207, 111, 25, 12.5, paints.plain, { line: '#ffffff', width: 4 }),
+    words(lang('주인공', 'My hero'), 85, 219.5, 18, '#ffffff')),
 })

@@ -44,6 +44,14 @@ void menu(Child& child, Theme theme) {
     child.first<GameButton>()->show(PackButton::Coming);
     child.first<GameButton>()->showProgress(60);
     child.wait(1).look("a pack comes").tap(227, 559).wait(1).tap(290, 450).wait(1).look("another shelf");
+
+    // More characters than the list is wide
+    for (int slot = 1; slot < 7; slot++) {
+        store::set(fmt::format("grade_{}", slot), 6);
+        files::copy(Util::facePath(0, slot), Util::facePath(slot, 0));
+    }
+    Util::initFaceData();
+    child.tap(870, 270).wait(1).look("who plays").drag({700, 300}, {570, 300}).wait(0.5f).look("more of them");
 }
 
 // The patient child has tests of its own in both: see PatientChildTest.cpp.
