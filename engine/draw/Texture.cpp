@@ -64,8 +64,8 @@ unsigned placeFor(Size size) {
 }
 
 void leave(Place place) {
-    constexpr size_t most = 4;
-    constexpr float smallest = 1 << 17, largest = 1 << 21;
+    constexpr size_t most = 3;
+    constexpr float smallest = 1 << 17, largest = 1 << 20;
     float pixels = place.size.width * place.size.height;
     if (pixels >= smallest && pixels <= largest) {
         leftPlaces.push_back(place);
