@@ -39,6 +39,11 @@ const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/j
 
 const refuse = (status, why) => Object.assign(new Error(why), { status });
 
+/** The app names this machine. A page from elsewhere, which a browser shows on it, names its own place: as Origin, or as Host. */
+function isFromHere({ headers: { host = '', origin }, socket }) {
+  return /^(127\.0\.0\.1|localhost)(:\d+)?$/.test(host) && (!origin || origin === `${socket.encrypted ? 'https' : 'http'}://${host}`);
+}
+
 async function bodyOf(request) {
   let text = '';
   for await (const piece of request.setEncoding('utf8')) {
@@ -80,6 +85,7 @@ async function madeFileOf(content, name, response) {
 }
 
 async function answer(request, response, path, { content, service, trouble, isControlled }) {
+  if (!isFromHere(request)) throw refuse(403, 'This is for the app on this machine.');
   if (isControlled && path === '/control') return control(request, trouble);
   const body = await bodyOf(request);
   if (isControlled) trouble.note(path, body);

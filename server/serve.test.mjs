@@ -7,6 +7,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { after, before, test } from 'node:test';
 import { serve } from './serve.mjs';
+import { Service } from './service.mjs';
 
 const COMMON = '/mobile/mirel_bexa/1.0.0/common/';
 const home = mkdtempSync(join(tmpdir(), 'server-')), content = join(home, 'host'), players = join(home, 'players.json');
@@ -119,6 +120,40 @@ test('a damaged list of players is put aside', async t => {
     assert.equal(await (await post(`${COMMON}login_member.php`, 'id=a')).text(), normal(1));
     assert.equal(readFileSync(`${players}.broken`, 'utf8'), text);
   }
+});
+
+test('a disk that takes nothing shuts nobody out', async t => {
+  const said = t.mock.method(console, 'error', () => {});
+  await start({ players: join(content, 'version.dat/players.json') });   // beneath a file there is no room
+  const login = async () => (await (await post(`${COMMON}login_member.php`, 'id=a&slot=2')).json()).result;
+  assert.deepEqual([await login(), (await login()).slot], [1, 2]);
+  assert.equal(await (await post(`${COMMON}set_push.php`, 'id=a&push=b')).text(), normal(1));
+  assert.equal(said.mock.callCount(), 3);
+  await start();
+});
+
+test('only the app on this machine is answered, and kept within bounds', async () => {
+  const { host } = new URL(root), port = host.replace(/.*:/, '');
+  const callers = [
+    [{}, 200],
+    [{ host: `localhost:${port}` }, 200],
+    [{ origin: root }, 200],
+    [{ origin: 'http://games.example' }, 403],
+    [{ origin: 'null' }, 403],
+    [{ host: `games.example:${port}`, origin: `http://games.example:${port}` }, 403],
+    [{ host: `127.0.0.1.games.example:${port}` }, 403],
+  ];
+  for (const [headers, status] of callers) {
+    // `fetch` would say its own
+    const { statusCode } = await new Promise(done => request(`${root}${COMMON}login_member.php`, { method: 'POST', headers }, done).end('id=a'));
+    assert.deepEqual([headers, statusCode], [headers, status]);
+  }
+  const login = async id => (await post(`${COMMON}login_member.php`, `id=${id}`)).status;
+  assert.deepEqual([await login('a'.repeat(100)), await login('a'.repeat(101))], [200, 400]);
+
+  const service = new Service({});
+  for (let i = 0; i <= 1000; i++) service.login({ id: `${i}` });
+  assert.deepEqual(['0', '1', '1000'].map(id => service.players.has(id)), [false, true, true]);
 });
 
 test('there is no /control unless it is asked for', async () => {

@@ -6,6 +6,7 @@ import { dirname } from 'node:path';
 /** A login's "mode": 0 would show a message, 1 require and 2 offer a new version. */
 const welcome = 3;
 const mostSlots = 1000;
+const mostPlayers = 1000, longestId = 100, longestToken = 1000;
 
 const themeOf = ask => (ask.theme === 'bexa' ? 'bexa' : 'mirel');
 const langOf = ask => (ask.lang === 'kr' ? 'kr' : 'en');
@@ -34,15 +35,29 @@ export const endpoints = {
   '/ssl_version.html': { method: 'GET', call: 'sslVersion', plain: true },
 };
 
+/** What the disk refuses is no reason to refuse a child. */
+function orSay(what, write) {
+  try {
+    write();
+  } catch (error) {
+    console.error(`${what}: ${error.message}`);
+  }
+}
+
 /** A damaged file is put aside, and everybody is new: what a child has made lies on its device. */
 function playersIn(file) {
   try {
     return new Map(JSON.parse(readFileSync(file)).map(([id, player]) => [id, { slot: 0, ...player }]));
   } catch (error) {
     console.error(`${file} can't be read, so nobody is known: ${error.message}`);
-    renameSync(file, `${file}.broken`);
+    orSay('It stays where it is', () => renameSync(file, `${file}.broken`));
     return new Map();
   }
+}
+
+function atMost(longest, text) {
+  if (text.length > longest) throw Object.assign(new Error('That is too long.'), { status: 400 });
+  return text;
 }
 
 export class Service {
@@ -62,7 +77,7 @@ export class Service {
 
   /** A device that comes for the first time hears only "1", and asks again. */
   login(ask, root) {
-    const id = ask.id || ask.nid || randomUUID();
+    const id = atMost(longestId, ask.id || ask.nid || randomUUID());
     if (!this.players.has(id)) {
       this.remember(id, { slot: 0 });
       return 1;
@@ -92,7 +107,7 @@ export class Service {
   }
 
   setPush({ id, push }) {
-    if (this.players.has(id)) this.remember(id, { ...this.players.get(id), push });
+    if (this.players.has(id)) this.remember(id, { ...this.players.get(id), push: push && atMost(longestToken, push) });
     return 1;
   }
 
@@ -129,13 +144,17 @@ export class Service {
     };
   }
 
-  /** The new file takes the old one's place only when it is whole. */
+  /** The new file takes the old one's place only when it is whole. Where there are too many, whoever has changed longest ago is forgotten. */
   remember(id, player) {
+    this.players.delete(id);
     this.players.set(id, player);
+    if (this.players.size > mostPlayers) this.players.delete(this.players.keys().next().value);
     if (!this.file) return;
     const aside = `${this.file}.${process.pid}`;
-    mkdirSync(dirname(aside), { recursive: true });
-    writeFileSync(aside, JSON.stringify([...this.players], null, 2), { mode: 0o600 });
-    renameSync(aside, this.file);
+    orSay('The players are remembered only until the end', () => {
+      mkdirSync(dirname(aside), { recursive: true });
+      writeFileSync(aside, JSON.stringify([...this.players], null, 2), { mode: 0o600 });
+      renameSync(aside, this.file);
+    });
   }
 }
