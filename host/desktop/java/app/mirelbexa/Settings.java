@@ -6,6 +6,7 @@ import java.nio.file.Path;
 import java.util.Locale;
 import java.util.Optional;
 import java.util.regex.Pattern;
+import java.util.stream.Stream;
 
 /** What the environment says: our own settings, which the README lists, and those of any desktop. */
 final class Settings {
@@ -23,8 +24,8 @@ final class Settings {
     final Path pictures = picturesFolder();
 
     /** As the user says it, ko_KR.UTF-8, also where that locale isn't installed. */
-    final Locale locale = text("LC_ALL").or(() -> text("LC_MESSAGES")).or(() -> text("LANG"))
-        .filter(name -> name.matches("[a-z]{2,3}_[A-Z]{2}.*"))
+    final Locale locale = Stream.of("LC_ALL", "LC_MESSAGES", "LANG").flatMap(name -> text(name).stream())
+        .filter(name -> name.matches("[a-z]{2,3}_[A-Z]{2}.*")).findFirst()
         .map(name -> Locale.forLanguageTag(name.replaceAll("[.@].*", "").replace('_', '-'))).orElse(Locale.US);
 
     private Path picturesFolder() {
