@@ -13,7 +13,7 @@ const answers = {
 
   game_base_1: effect('countdown'),
   game_base_2: effect('ask'),
-  game_base_3: effect('card'),
+  game_base_3: effect('card', { loud: -28 }),   // the card says its name at the same time
   game_base_4: effect('fanfare'),
   game_base_5: effect('tap'),
   game_base_6: effect('wrong'),

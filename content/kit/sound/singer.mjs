@@ -69,7 +69,9 @@ async function koreanSyllable(letter, speaker) {
   // Twice a period fits as well as one: the shorter is preferred.
   const middle = Math.round((open + close) / 2) - 600
   const period = best(rate / 420, rate / 100, lag => likeness(wave, middle, middle + lag, 900) - lag / 2000).at
-  return syllable(wave, [Math.min(open, wave.findIndex(isHeard)), open, close, Math.max(close, wave.findLastIndex(isHeard))], period)
+  // An open syllable ends with its firm vowel: what dies away after that keeps the speaker's pitch, and not the song's.
+  const isOpen = (letter.charCodeAt(0) - 0xac00) % 28 === 0, end = isOpen ? close : Math.max(close, wave.findLastIndex(isHeard))
+  return syllable(wave, [Math.min(open, wave.findIndex(isHeard)), open, close, end], period)
 }
 
 /** Someone's way to turn a line into its syllables. What comes again is spoken only once. */

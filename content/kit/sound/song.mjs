@@ -38,7 +38,7 @@ function fitted({ beats, pace }, bars, verses, seconds) {
   return { rounds, pace: paceOf(rounds) }
 }
 
-export async function make({ text, speaker, say, seconds, loud = -17, ...score }, name) {
+export async function make({ text, speaker, say, seconds, loud = -21, ...score }, name) {
   const band = bandOf(score), melody = read(score.melody), bars = score.melody.split('|').length
   const verses = await versesOf(text, melody.length, syllablesBy(speaker, say))
   const { rounds, pace } = fitted(band, bars, verses.length, seconds)

@@ -51,12 +51,15 @@ export async function espeak(text, { pitch, pace, small, timbre, lilt = 140 }) {
   return filter(filter(filter(wave, 'shelf', 1000, { db: -6 }), 'low', 9000), 'high', 90)
 }
 
-/** A speaker of the cast in flite's terms. They differ by pitch and pace: a throat much smaller than its own isn't understood. */
+/**
+ * A speaker of the cast in flite's terms. They differ by pitch and pace: a throat much smaller than its own isn't understood.
+ * The woman's is even understood best a little larger than flite has it; the deep one must stay.
+ */
 export function inEnglish({ pitch, pace, small }) {
   const isDeep = pitch < 30
   return {
     voice: isDeep ? 'rms' : 'slt', hz: isDeep ? 60 + 2.5 * pitch : Math.min(340, 158.5 * small * 2 ** ((pitch - 30) / 55)),
-    stretch: (1.15 * 138) / pace, small: Math.max(0.88, Math.min(1.05, small < 1 ? small ** 0.5 : small ** 0.12)),
+    stretch: (1.15 * 138) / pace, small: (isDeep ? 1 : 0.9) * Math.max(0.88, Math.min(1.05, small < 1 ? small ** 0.5 : small ** 0.12)),
   }
 }
 

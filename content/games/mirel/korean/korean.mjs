@@ -55,7 +55,7 @@ function pack(table, index) {
         ...inFolder('C', scenes(lesson, lang)), ...inFolder('D', bubbles(lesson, lang)),
 
         'sound/story/music_1.mp3': tune({ ...song, mood: 'calm', verses: 1, loud: -26 }),
-        'music_3.mp3': tune({ ...songs.letters, verses: 1, loud: -24 }),
+        'music_3.mp3': tune({ ...songs.letters, verses: 1, loud: -28 }),
         'music_4.mp3': tune({ ...song, mood: 'driving', verses: 1, loud: -24 }),
         ...filesOf(lesson.words, word => ({ [`sound/story/${word.name}.mp3`]: word.said })),
         ...filesOf([table.hero, table.companion], name => ({ [`sound/story/${name}.mp3`]: voice(lang('안녕!', 'Hello!'), name) })),

@@ -145,7 +145,8 @@ public final class HostActivity {
     }
 
     public void speakTTSJni(String text, String voice, int page, int position, int delay) {
-        speech.play(() -> Sound.spoken(text).after(Duration.ofMillis(delay)), () -> nativeCppGoogleTTSDone(page, position));
+        double storyVolume = 0.8;   // of the recordings that it stands between, which the core plays
+        speech.play(() -> Sound.spoken(text).levelled(storyVolume).after(Duration.ofMillis(delay)), () -> nativeCppGoogleTTSDone(page, position));
     }
 
     private void holdSounds(Player.Hold why, boolean isHeld) {

@@ -26,6 +26,6 @@ final class Microphone {
         Loudspeaker.play(Sound.chime(523), () -> true);
         var heard = Sound.ofBytes(bytes, RATE, 1);
         // No room is as still as a socket with nothing in it.
-        return heard.peak() == 0 ? Optional.empty() : Optional.of(heard.trimmed().levelled());
+        return heard.peak() == 0 ? Optional.empty() : Optional.of(heard.trimmed().levelled(1));
     }
 }

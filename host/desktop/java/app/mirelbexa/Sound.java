@@ -36,10 +36,10 @@ record Sound(short[] samples, int rate) {
     /** In the language that the text's letters tell of; else in English. */
     static Sound spoken(String text) throws IOException {
         if (text.isBlank()) return new Sound(new short[0], 22050);
-        if (Names.isKorean(text)) return inVoice("ko", text).trimmed();
+        if (Names.isKorean(text)) return inVoice("ko", text).trimmed().levelled(1);
         var script = text.codePoints().filter(Character::isLetter).mapToObj(Character.UnicodeScript::of)
             .filter(one -> one != Character.UnicodeScript.LATIN).findFirst();
-        return (script.isPresent() ? inVoice(VOICES.getOrDefault(script.get().name(), "en"), text) : inEnglish(text)).trimmed();
+        return (script.isPresent() ? inVoice(VOICES.getOrDefault(script.get().name(), "en"), text) : inEnglish(text)).trimmed().levelled(1);
     }
 
     private static Sound inVoice(String language, String text) throws IOException {
@@ -47,15 +47,17 @@ record Sound(short[] samples, int rate) {
         return ofWav(Outside.filter(written, "espeak-ng", "-b", "1", "-v", language + "+f3", "-p", "58", "-s", "140", "--stdout"));
     }
 
+    private static final double THROAT = 0.9;   // flite speaks faster and higher, and is played so much slower
+
     /** The games' narrator (content/kit/sound/speech.mjs). flite reads only ASCII, and can't write to a pipe. */
     private static Sound inEnglish(String text) throws IOException {
         String plain = Normalizer.normalize(text, Normalizer.Form.NFD).replace('\u2019', '\'').replaceAll("\\p{M}", "").replaceAll("[^ -~]", " ")
             .replace("Bexa", "Becksa").replace("Mirel", "Mirelle");
         Path file = Files.createTempFile("spoken", ".wav");
         try {
-            Outside.filter(new byte[0], "flite", "-voice", "slt", "--setf", "duration_stretch=1.15", "--setf", "int_f0_target_mean=220",
-                           "--setf", "int_f0_target_stddev=55", "-t", plain, "-o", file.toString());
-            return read(file);
+            Outside.filter(new byte[0], "flite", "-voice", "slt", "--setf", "duration_stretch=" + 1.15 * THROAT, "--setf",
+                           "int_f0_target_mean=" + 220 / THROAT, "--setf", "int_f0_target_stddev=" + 55 / THROAT, "-t", plain, "-o", file.toString());
+            return read(file).drawnOut(THROAT);
         } finally {
             Files.deleteIfExists(file);
         }
@@ -96,6 +98,13 @@ record Sound(short[] samples, int rate) {
         return peak;
     }
 
+    /** Played at this pace. */
+    private Sound drawnOut(double pace) throws IOException {
+        try (var slow = new AudioInputStream(new ByteArrayInputStream(bytes()), format((int) (pace * rate), 1), samples.length)) {
+            return ofBytes(AudioSystem.getAudioInputStream(format(), slow).readAllBytes(), rate, 1);
+        }
+    }
+
     /** Without the silence before and after it, but for a breath; empty when all is silence. */
     Sound trimmed() {
         int first = 0, last = samples.length, breath = rate / 20;
@@ -105,12 +114,21 @@ record Sound(short[] samples, int rate) {
         return new Sound(Arrays.copyOfRange(samples, Math.max(0, first - breath), Math.min(samples.length, last + breath)), rate);
     }
 
-    /** As loud as the app's own voices, however far the child stood from the microphone. */
-    Sound levelled() {
-        double gain = Math.min(8, 22000.0 / Math.max(1, peak()));
-        var louder = new short[samples.length];
-        for (int i = 0; i < louder.length; i++) louder[i] = (short) (samples[i] * gain);
-        return new Sound(louder, rate);
+    /** How strong it is on average while it is heard: pauses don't count. */
+    private double strength() {
+        int step = rate / 10;
+        var powers = new double[samples.length / step + 1];
+        for (int i = 0; i < samples.length; i++) powers[i / step] += (double) samples[i] * samples[i] / step;
+        double loudest = Arrays.stream(powers).max().orElse(0);
+        return Math.sqrt(Arrays.stream(powers).filter(power -> power > loudest / 16).average().orElse(0));
+    }
+
+    /** As loud as the app's own voices are at this volume, whoever speaks, and however far from the microphone. */
+    Sound levelled(double volume) {
+        double gain = Math.min(8, Math.min(volume * 5800 / Math.max(1, strength()), 32000.0 / Math.max(1, peak())));
+        var level = new short[samples.length];
+        for (int i = 0; i < level.length; i++) level[i] = (short) (samples[i] * gain);
+        return new Sound(level, rate);
     }
 
     Sound after(Duration silence) {
