@@ -132,9 +132,9 @@ const told = lang => ({
   'narr/intro_narr_1': voice(lang('노래를 들으며 톡톡 눌러 보세요!', 'Listen to the song, and tap along!')),
   'narr/narr_1': voice(lang('어디에 숨을까요? 그림자와 똑같은 그림을 눌러요!', 'Where shall we hide? Tap the picture that fits the shadow!')),
   'narr/narr_2': voice(lang('꼭꼭 숨은 친구들을 찾아 보세요!', 'Find the friends who are hiding!')),
-  'narr/se_bubble_narr': voice(lang('보글보글 비누 거품을 내 보세요!', 'Make lots of bubbles with the soap!')),
+  'narr/se_bubble_narr': voice(lang('비누 거품을 내 보세요!', 'Make lots of bubbles with the soap!')),
   'narr/se_water_narr': voice(lang('물로 깨끗이 헹궈 주세요!', 'Rinse it clean with water!')),
-  'narr/se_towel_narr': voice(lang('수건으로 뽀송뽀송 닦아 주세요!', 'Now dry it with the towel!')),
+  'narr/se_towel_narr': voice(lang('수건으로 닦아 주세요!', 'Now dry it with the towel!')),
 })
 
 const files = (folder, sounds) => Object.fromEntries(Object.entries(sounds).map(([name, sound]) => [`${folder}/${name}.mp3`, sound]))

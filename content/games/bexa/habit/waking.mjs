@@ -63,7 +63,7 @@ function sounds(lang) {
   return {
     'title.mp3': voice(lang('일어나요, 아침이에요!', 'Wake up, it is morning!')),
     'narr_1.mp3': voice(lang('일어날 시간이에요. 알람 시계를 눌러 보세요!', 'Time to get up. Tap the alarm clock!')),
-    'narr_2.mp3': voice(lang('아직도 자고 있네요. 살살 문질러서 깨워 주세요!', 'They are still asleep. Rub them to wake them up!')),
+    'narr_2.mp3': voice(lang('살살 문질러서 모두 깨워 주세요!', 'They are still asleep. Rub them to wake them up!')),
     'snd_alarm_1.mp3': alarm('glockenspiel', 84, 88), 'snd_alarm_2.mp3': alarm('marimba', 79, 84),
     ...Object.fromEntries(greetings.map((text, i) => [`card_${i}.mp3`, voice(text)])),
     ...Object.fromEntries(mornings.flatMap(({ suffix, sleepers, joy }, m) => sleepers.flatMap(([name], i) =>

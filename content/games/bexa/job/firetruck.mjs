@@ -55,7 +55,7 @@ export default {
       opVal: faceOf(116, 342, 0.85), edVal: faceOf(700, 450, 0.7),
     }),
     'title.mp3': voice(lang('삐뽀삐뽀, 소방차!', 'The fire truck!')),
-    'narr_1.mp3': voice(lang('친구가 있는 창문을 꾹 눌러서 물을 뿌려요!', 'When a friend calls, press on the window to spray water!')),
+    'narr_1.mp3': voice(lang('친구가 있는 창문을 꾹 눌러요!', 'When a friend calls, press on the window to spray water!')),
     'card_0.mp3': voice(lang('구해 줘서 고마워!', 'Thank you for saving me!'), 'panda'),
     'snd_appear.mp3': voice(lang('도와줘!', 'Help!'), 'chick'),
     'snd_first.mp3': siren(3), ...rescueMusic,

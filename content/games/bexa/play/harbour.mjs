@@ -80,7 +80,7 @@ export default {
       edText: lang('도착! 알파벳을 열 개나 모았어요!', 'We made it, with ten letters on board!'),
       opVal: riderFace(passenger, ...leaping), edVal: riderFace(passenger, ...arriving),
     }),
-    'narr_1.mp3': voice(lang('화면을 톡 누르면 점프! 같은 글자를 네 개 모아요!', 'Tap to jump! Catch four of the same letter!')),
+    'narr_1.mp3': voice(lang('톡 눌러 점프! 같은 글자를 모아요!', 'Tap to jump! Catch four of the same letter!')),
     ...Object.fromEntries(Object.values(rides).flatMap(({ name }, i) => [
       [`snd_crash_${i + 1}.mp3`, voice(lang('아이코!', 'Whoops!'), name)],
         [`snd_oil_${i + 1}.mp3`, voice(lang('힘이 솟는다!', 'Full speed!'), name)]])),

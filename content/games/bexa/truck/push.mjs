@@ -69,7 +69,7 @@ export default {
     ...named(players, (figure, i) => [`json/${'klmn'[i]}.json`, player(figure)]),
     ...named(rivals, (figure, i) => [`json/${'bcdefghi'[i]}.json`, rival(figure)]),
 
-    'narr_1.mp3': voice(lang('우리 트럭을 빠르게 톡톡 눌러서, 상대 트럭을 밀어내요!', 'Tap your truck fast, and push the other truck away!')),
+    'narr_1.mp3': voice(lang('우리 트럭을 톡톡톡 눌러서 밀어요!', 'Tap your truck fast, and push the other truck away!')),
     'narr0_fighting.mp3': voice(lang('힘내요! 트럭을 톡톡 눌러요!', 'Come on! Tap your truck!')),
     'card_0.mp3': voice(lang('이겼다! 트럭 카드예요!', 'You won a truck card!')),
     ...named(taunts(lang), (text, i) => [`snd_enemy_${i}.mp3`, voice(text, speakers[i])]),

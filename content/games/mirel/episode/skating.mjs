@@ -88,7 +88,7 @@ export default {
         [place(promenade, -W, 0) + rows([[480, peel], [760, barrier]], (x, thing) => shadow(x, 520, 80) + place(thing, x, 520, { size: 1.3 })) +
           rider(400, 400, 1.5, cheers[2], -14), lang('길에 뭐가 많네요. 폴짝 뛰어넘어 볼까요?', 'So much lies in the way. Shall we jump over it?')],
       ],
-      stages: [lang('화면을 톡 누르면 폴짝 뛰어요! 별도 잡아 보세요.', 'Tap to jump over things! And catch the stars.')],
+      stages: [lang('톡 누르면 폴짝 뛰어요!', 'Tap to jump, and catch the stars!')],
       ending: [
         pierHead + place(gate, 512, 450) + rider(512, 452, 1.2, cheers[0]) + standing(friend('mirel'), 140, 540, 1.05, 'wave') +
           standing(friend('gavi'), 900, 540, 1.05, 'wave') + shadow(730, 450, 34) + icon('trophy', 730, 412, 84),

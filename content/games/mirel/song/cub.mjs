@@ -130,7 +130,7 @@ export default {
       },
     }),
     ...games(11, score(lang), {
-      says: lang('개구리가 잘 때 곰을 톡톡! 몰래 방귀를 뀌어요.', 'Tap the bear to toot, but only while the frog is asleep!'),
+      says: lang('개구리가 잘 때 곰을 톡톡! 몰래 방귀를 뀌어요.', 'Frog asleep? Tap the bear to toot!'),
       ending: lang('뿡! 이제 배가 편안해요.', 'Toot! That tummy feels much better.'),
     }, {
       says: lang('길을 막는 장난감을 휙 던져서 치워 줘요!', 'Flick the toys out of the way!'),
