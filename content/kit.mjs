@@ -36,6 +36,7 @@ export * as wayside from './kit/things/wayside.mjs'
 export * as workbench from './kit/things/workbench.mjs'
 
 export * from './kit/sound/effect.mjs'
+export { endsInConsonant } from './kit/sound/korean.mjs'
 export { song } from './kit/sound/song.mjs'
 export * from './kit/sound/songbook.mjs'
 export * from './kit/sound/tune.mjs'

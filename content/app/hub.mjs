@@ -45,9 +45,9 @@ const steps = {   // words, the middle and size of what is to be tapped, and fro
   2: ['여기를 눌러 봐!', 'Tap here!', [969, 55, 104, 104], 'below'],
   3: ['내 방으로 가자!', 'Let\'s go to your room!', [194, 49, 94, 96], 'below'],
   4: ['이 친구를 눌러 봐!', 'Tap this friend!', [607, 337, 190, 294], 'below'],
-  5: ['얼굴 사진을 넣어 봐!', 'Put in a photo of your face!', [330, 254, 146, 146], 'below'],
+  5: ['엄마 아빠랑 사진을 넣어 봐!', 'Add your photo, with Mum or Dad!', [330, 254, 146, 146], 'below'],
   6: ['이름을 쓰고 엔터를 눌러 줘!', 'Type your name, then Enter!', [150, 469, 196, 70], 'right'],
-  7: ['우리 가족 중에 누구야?', 'Who are you in the family?', [150, 534, 196, 70], 'right'],
+  7: ['너는 가족 중에 누구야?', 'Who are you in the family?', [150, 534, 196, 70], 'right'],
 }
 const guidePage = text => picture(600, 380, board(600, 380, paints.frame, { round: 48 }),
   framed(16, 16, 568, 342, meadow(568, 342, { horizon: 200, flowers: 4, sunAt: -1 }), 34),

@@ -69,15 +69,15 @@ const noises = {
 const friends = ['mirel', 'dabu', 'fennic', 'gavi', 'hulm', 'sisel', 'nemt', 'kukku', 'wobin']
 const numbered = ['mirel', 'dabu', 'gavi', 'sisel', 'fennic', 'hulm', 'child', 'dabu', 'rabbit']
 const cheering = ['hulm', 'dabu', 'gavi', 'sisel', 'mirel', 'fennic', 'child', 'kukku', 'rabbit']
-const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Oh no!'].map(cry => who => voice(cry, who))
+const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Ohh!'].map(cry => who => voice(cry, who))
 const cries = {
   ...filesOf(numbered, (who, i) => ({ [`yaho_${i}`]: cheer(cheering[i]), [`smile_${i}`]: laugh(who), [`fail_${i}`]: sigh(who) })),
   ...filesOf(friends, who => ({
     [`character/${who}_yaho`]: cheer(who), [`character/${who}_smile`]: laugh(who), [`character/${who}_cry`]: sigh(who),
-    [`character/${who}_thanks`]: voice('Yay!', who),
-    [`se_${who}_yaho`]: cheer(who), [`se_${who}_laugh`]: laugh(who), [`se_${who}_eat`]: voice('Yum yum!', who),
+    [`character/${who}_thanks`]: cheer(who),
+    [`se_${who}_yaho`]: cheer(who), [`se_${who}_laugh`]: laugh(who), [`se_${who}_eat`]: voice('Mmm!', who),
   })),
-  se_hulm_eat_03: voice('Yum yum!', 'hulm'),
+  se_hulm_eat_03: voice('Mmm!', 'hulm'),
   se_sisel: sigh('sisel'),
 }
 
@@ -120,8 +120,8 @@ const music = {
 
 const spoken = lang => ({
   'narr/sketch': voice(lang('손가락으로 쓱쓱 문질러 보세요!', 'Rub it with your finger!')),
-  'narr/hidden': voice(lang('숨은 그림을 찾아 보세요!', 'Find the hidden pictures!')),
-  'narr/wrong': voice(lang('서로 다른 곳을 찾아 보세요!', 'Find what is different!')),
+  'narr/hidden': voice(lang('숨은 그림을 찾아보세요!', 'Find the hidden pictures!')),
+  'narr/wrong': voice(lang('서로 다른 곳을 찾아보세요!', 'Find what is different!')),
   'narr/sticker': voice(lang('스티커를 제자리에 붙여 주세요!', 'Put the stickers where they belong!')),
   'narr/jigsaw': voice(lang('퍼즐 조각을 맞춰 보세요!', 'Put the puzzle together!')),
   'character/mirel_bomb': voice(lang('펑! 괜찮아, 다시 해 보자!', "Boom! That's okay, let's try again!"), 'mirel'),
@@ -131,7 +131,7 @@ const spoken = lang => ({
 const told = lang => ({
   'narr/intro_narr_1': voice(lang('노래를 들으며 톡톡 눌러 보세요!', 'Listen to the song, and tap along!')),
   'narr/narr_1': voice(lang('어디에 숨을까요? 그림자와 똑같은 그림을 눌러요!', 'Where shall we hide? Tap the picture that fits the shadow!')),
-  'narr/narr_2': voice(lang('꼭꼭 숨은 친구들을 찾아 보세요!', 'Find the friends who are hiding!')),
+  'narr/narr_2': voice(lang('꼭꼭 숨은 친구들을 찾아보세요!', 'Find the friends who are hiding!')),
   'narr/se_bubble_narr': voice(lang('비누 거품을 내 보세요!', 'Make lots of bubbles with the soap!')),
   'narr/se_water_narr': voice(lang('물로 깨끗이 헹궈 주세요!', 'Rinse it clean with water!')),
   'narr/se_towel_narr': voice(lang('수건으로 닦아 주세요!', 'Now dry it with the towel!')),
@@ -148,8 +148,8 @@ export default {
       // These follow a stage's own narration, and have no language: a call to begin, without words.
       ...filesOf(['sketch', 'hidden', 'wrong', 'sticker', 'jigsaw'], kind => ({ [`narr/${kind}`]: effect('ask') })),
       ...filesOf(['ui_base_2', 'snd_click', 'game_base_6'], name => ({ [`commonAll/common/${name}`]: answers[name] })),
-      snd_good_1: voice('Wow!', 'bexa'),
-      snd_good_2: voice('Yay!', 'valo'),
+      snd_good_1: voice('Ooh!', 'bexa'),
+      snd_good_2: voice('Yahoo!', 'valo'),
       snd_good_3: voice('Woo-hoo!', 'kelpo'),
     }),
     ...['mirel', 'bexa'].reduce((all, theme) => ({

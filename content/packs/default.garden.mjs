@@ -120,7 +120,7 @@ export default {
     gavi: [['안녕! 나는 가비야!', 'Hello! I\'m Gavi!'], ['폴짝 뛸까?', 'Shall we hop?'], ['히히히!', 'Hee hee hee!']],
     dabu: [['나는 다부야.', 'I\'m Dabu.'], ['사과 먹고 싶다!', 'I\'d love an apple!'], ['안아 줘!', 'Give me a hug!']],
     mirel: [['안녕, 나는 미렐이야!', 'Hi, I\'m Mirel!'], ['같이 놀자!', 'Let\'s play!'], ['신난다!', 'This is fun!']],
-    fennic: [['나는 페닉!', 'I\'m Fennic!'], ['연못에 물고기가 있어!', 'There\'s a fish in the pond!'], ['랄랄라!', 'La la la!']],
+    fennic: [['나는 페닉이야!', 'I\'m Fennic!'], ['연못에 물고기가 있어!', 'There\'s a fish in the pond!'], ['랄랄라!', 'La la la!']],
     sisel: [['반가워, 시셀이야!', 'Hello, I\'m Sisel!'], ['꽃들이 노래해!', 'The flowers can sing!'], ['같이 춤추자!', 'Dance with me!']],
   },
   sky: {

@@ -110,13 +110,13 @@ export default {
   toys: { clockSchool, fireStation, carWash, parlour, fountain, lights, bigWheel, plane, helicopter },
   figure: name => [vehicle(name), wandering, { size: 0.74, flip: true }],
   onCard: 0.95,   // their size in my room
-  inKorean: { wemi: '웨미', valo: '발로', bexa: '벡사', kelpo: '켈포', jorb: '조브' },
+  inKorean: { wemi: '웨미', valo: '발루', bexa: '벡사', kelpo: '켈포', jorb: '조브' },
   residents: {
     wemi: [['안녕, 웨미야!', 'Hello, I\'m Wemi!'], ['아이스크림 먹을래?', 'Would you like an ice cream?'], ['고마워!', 'Thank you!']],
-    valo: [['나는 발로!', 'I\'m Valo!'], ['달리기 시합 하자!', 'Let\'s race!'], ['씽씽!', 'Whoosh!']],
+    valo: [['나는 발루야!', 'I\'m Valo!'], ['달리기 시합 하자!', 'Let\'s race!'], ['씽씽!', 'Whoosh!']],
     bexa: [['빵빵! 벡사야!', 'Beep beep! I\'m Bexa!'], ['출발할까?', 'Shall we go?'], ['부릉부릉!', 'Vroom vroom!']],
-    kelpo: [['나는 켈포야!', 'I\'m Kelpo!'], ['도와줄까?', 'Can I help?'], ['소방서 문을 두드려 봐!', 'Knock at the fire station!']],
-    jorb: [['나는 조브!', 'I\'m Jorb!'], ['세차하러 갈까?', 'Time for a wash?'], ['영차, 영차!', 'Heave-ho!']],
+    kelpo: [['나는 켈포야!', 'I\'m Kelpo!'], ['도와줄까?', 'Can I help?'], ['소방서 문을 두드려 봐!', 'Knock on the fire station door!']],
+    jorb: [['나는 조브야!', 'I\'m Jorb!'], ['세차하러 갈까?', 'Time for a wash?'], ['영차, 영차!', 'Heave-ho!']],
   },
   sky: {
     colours: ['#3fa5f7', '#62c3ff', '#c4ecff', '#fff1d6'],

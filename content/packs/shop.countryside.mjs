@@ -25,7 +25,7 @@ export const showers = [['rainCloud', 200, 110], ['rainCloud', 900, 130], ['rain
 const hats = { dabu: '#f4574f', fennic: '#2fbf8f', mirel: '#55b4fa', sisel: '#8f6fe8', hulm: '#ffc229' }
 const winter = {
   toys, weather: 'snow', song: { ...songs.rainbow, lead: ['musicbox', 'glockenspiel'] },
-  ...friendsThere(Object.keys(hats), [['눈이 펑펑 와요!', 'Look, it is snowing!'], ['눈사람을 간질여 봐!', 'Tickle the snowman!'],
+  ...friendsThere(Object.keys(hats), [['눈이 펑펑 와!', 'Look, it is snowing!'], ['눈사람을 간질여 봐!', 'Tickle the snowman!'],
     ['이글루에 누가 있을까?', 'Who lives in the igloo?'], ['썰매 타러 가자!', 'Let\'s go sledging!']], name => ({ wears: { head: woollyHat(hats[name]) } })),
   sky: { colours: ['#6f8fe0', '#8fb4f0', '#c4d9fa', '#ffe6ee'], draw: () => peaks('#a9bdf0'),
     items: [['sun', 330, 170], ['balloon', 240, -60], ['bird', 500, 60, { move: 2, moveVar: 50 }]] },

@@ -14,8 +14,8 @@ const flat = { swing: 3, waves: 5 }
 const pass = {
   toys, weather: 'snow', song: songs.work,
   ...vehiclesThere(['skav', 'teskel', 'bexa', 'jorb', 'rulik'],
-    [['눈이 펑펑 와요!', 'Look, it is snowing!'], ['미끄러우니까 천천히!', 'Slowly now, it is slippery!'],
-    ['케이블카가 지나가!', 'There goes the cable car!'], ['차고 문을 두드려 봐!', 'Knock at the garage!']]),
+    [['눈이 펑펑 와!', 'Look, it is snowing!'], ['미끄러우니까 천천히!', 'Slowly now, it is slippery!'],
+    ['케이블카가 지나가!', 'There goes the cable car!'], ['차고 문을 두드려 봐!', 'Knock on the garage door!']]),
   sky: {
     colours: ['#4f8fe8', '#7fb8f7', '#c4e0fc', '#fff0e6'], draw: w => peaks('#9db8ee', 1.3) + stroke(`M0 60H${w}`, '#7f8cb8', 3),
     items: [['sun', 700, -90], ['redCar', 240, 60, { move: 1, moveVar: 50 }], ['yellowCar', 860, 60, { move: 1, moveVar: 50 }],

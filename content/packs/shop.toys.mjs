@@ -1,7 +1,7 @@
 // The toys of the shop's playgrounds, and who lives there. Some of their drawings stand in the photo frames, too.
 import {
-  arch, around, ball, bead, block, blob, both, box, cloud, cream, disc, doorway, down, each as all, egg, fir, flag, friend, garage, glow,
-  gold, heart,
+  arch, around, ball, bead, block, blob, both, box, cloud, cream, disc, doorway, down, each as all, egg, endsInConsonant, fir, flag, friend,
+  garage, glow, gold, heart,
   house, icon, lighter, lighthouse, lilyPad, moon, oval, palm, pane, place, plump, posed, reeds, rod, rounded, sailboat, several, shade, shadow,
   shape, shutter, slab, solid, spire, star, stroke, tree, twinkle, vehicle, wandering, white,
 } from '../kit.mjs'
@@ -326,16 +326,16 @@ export const toys = {
 // ---- who lives there ---------------------------------------------------------------------------------------------------
 
 const inKorean = {
-  mirel: '미렐', dabu: '다부', fennic: '페닉', sisel: '시셀', gavi: '가비', hulm: '훌름', kukku: '쿠쿠', wobin: '워빈', nemt: '넴트',
-  bexa: '벡사', wemi: '웨미', valo: '발로', kelpo: '켈포', jorb: '조브', gusto: '구스토', teskel: '테스켈', rulik: '룰릭', brimo: '브리모', mava: '마바',
+  mirel: '미렐', dabu: '다부', fennic: '페닉', sisel: '시셀', gavi: '가비', hulm: '훌름', kukku: '꾸꾸', wobin: '워빈', nemt: '넴트',
+  bexa: '벡사', wemi: '웨미', valo: '발루', kelpo: '켈포', jorb: '조브', gusto: '구스토', teskel: '테스켈', rulik: '룰릭', brimo: '브리모', mava: '마바',
   lumio: '루미오', moffa: '모파', lirra: '리라', pelmo: '펠모', skav: '스카브', tufo: '투포',
 }
 /** Each says its name, and two of the place's lines. */
 const living = (figure, onCard) => (names, lines, more) => ({
   figure: name => figure(name, more), onCard, inKorean,
   residents: Object.fromEntries(names.map((name, i) => [name,
-    [[`안녕, 나는 ${inKorean[name]}!`, `Hello, I'm ${name[0].toUpperCase()}${name.slice(1)}!`], lines[i % lines.length],
-      lines[(i + 1) % lines.length]]])),
+    [[`안녕, 나는 ${inKorean[name]}${endsInConsonant(inKorean[name]) ? '이야' : '야'}!`, `Hello, I'm ${name[0].toUpperCase()}${name.slice(1)}!`],
+      lines[i % lines.length], lines[(i + 1) % lines.length]]])),
 })
 export const friendsThere = living((name, more) => [friend(name, more?.(name)), wandering, { size: 0.76 }], 0.8)
 export const vehiclesThere = living(name => [vehicle(name), wandering, { size: 0.74, flip: true }], 0.95)

@@ -1,6 +1,9 @@
 // Korean as it is said. espeak-ng reads syllable by syllable, and misses what they do to each other: 먹는 is 멍는, 잡아 is 자바.
 export const isKorean = text => /\p{Script=Hangul}/u.test(text)
 
+/** What follows a word takes its form from this: 훌름이, 훌름과, but 다부가, 다부와. */
+export const endsInConsonant = word => (word.charCodeAt(word.length - 1) - 0xac00) % 28 > 0
+
 // Compounds, whose seam no rule can see.
 const sounded = {
   손가락: '손까락', 발가락: '발까락', 손바닥: '손빠닥', 발바닥: '발빠닥', 발자국: '발짜국', 손수건: '손쑤건', 물고기: '물꼬기', 물감: '물깜',

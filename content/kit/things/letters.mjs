@@ -1,9 +1,12 @@
 // The alphabet of the driving and flying games: a sweet to collect for each letter, and its card with a word that it begins.
-import { card, disc, egg, icon, lighter, picture, place, shade, solid, voice, white, words } from '../../kit.mjs'
+import { bandstand, card, disc, egg, icon, lighter, picture, place, shade, solid, voice, white, words } from '../../kit.mjs'
+
+const { stick, xylophone } = bandstand
 
 const begun = ['Apple:red-apple', 'Banana', 'Cat:cat-face', 'Dog:dog-face', 'Elephant', 'Fish:tropical-fish', 'Grapes', 'House', 'Ice cream',
   'Juice:beverage-box', 'Kite', 'Lion', 'Moon:crescent-moon', 'Nest:nest-with-eggs', 'Octopus', 'Pig:pig-face', 'Queen:princess', 'Rainbow',
-  'Sun:sun-with-face', 'Turtle', 'Umbrella', 'Violin', 'Whale:spouting-whale', 'Box:package', 'Yo-yo', 'Zebra']
+  'Sun:sun-with-face', 'Turtle', 'Umbrella', 'Violin', 'Whale:spouting-whale', 'Xylophone', 'Yo-yo', 'Zebra']
+const drawn = { xylophone: place(xylophone, 0, 0) + place(stick(60, 8, white), 62, -60, { turn: -122 }) }
 const colours = ['#ff5d6e', '#ff9326', '#35b85a', '#2f9df2', '#9a66f0', '#f55cae', '#14b5b0']
 
 const alphabet = begun.map((entry, n) => {
@@ -23,7 +26,7 @@ export const letterItems = () => eachLetter(({ small, capital }) => [`${small}.p
 
 /** "card_a.png" to "card_z.png". The letter is large enough to be read in its slot. */
 export const letterCards = () => eachLetter(({ small, capital, shown, colour }) => [`card_${small}.png`, picture(440, 440,
-  card(words(capital, 165, 180, 290, colour, { edge: white, width: 30 }) + icon(shown, 308, 302, 180), lighter(colour, 0.6)))])
+  card(words(capital, 165, 180, 290, colour, { edge: white, width: 30 }) + (drawn[shown] ? place(drawn[shown], 308, 316) : icon(shown, 308, 302, 180)), lighter(colour, 0.6)))])
 
 /** They are English in both languages. */
 export const letterVoices = () => eachLetter(({ n, capital, word }) =>

@@ -126,7 +126,7 @@ export default story({
       scene: highStreet, background: ['left', 12],
       who: {
         kelpo: { at: [170, 470], size: 0.8, does: 'drive', comes: { from: [-150, 470], moving: 'drive' }, tap: 'hop',
-          says: ['나도 찾을게!', 'I will look too!'] },
+          says: ['나도 찾을게!', 'I\'ll look too!'] },
         bexa: { at: [560, 494], size: 1.3, is: withRider, does: together('drive', { eyes: { look: ['sad'] }, mouth: { look: ['sad'] } }),
           tap: andThen('surprise', 'shake'), says: ['피식, 피식.', 'Puff, puff.'] },
       },
@@ -148,7 +148,7 @@ export default story({
       who: {
         me: { at: [120, 484], does: 'point' },
         cat: { at: [370, 484], is: crate('#7fb8f5', 'fish', 'cat'), does: rustles, sound: 'meow' },
-        chick: { at: [610, 470], is: crate('#ffb86b', 'egg', 'chick'), does: rustles, says: ['삐약삐약!', 'Cheep, cheep!'] },
+        chick: { at: [610, 470], is: crate('#ffb86b', 'egg', 'chick'), does: rustles, says: ['삐악삐악!', 'Cheep, cheep!'] },
         pig: { at: [850, 484], is: crate('#8fd66a', 'red-apple', 'pig'), does: rustles, says: ['꿀꿀! 난 아니야!', 'Oink! Not me!'] },
       },
       areas: [
@@ -163,7 +163,7 @@ export default story({
       who: {
         bell: { at: [560, 96], flies: true, does: swinging(4, 3), tap: holds(swinging(28)), sound: 'bell' },
         honk: { at: [730, 214], size: 0.8, flies: true, does: trembling('sad'), tap: 'cry', says: ['무서워, 도와줘!', 'Help me, please!'] },
-        me: { at: [220, 600], size: 1.5, flies: true, does: 'point', tap: 'call', says: ['기다려, 내가 갈게!', 'Hold on, I am coming!'] },
+        me: { at: [220, 600], size: 1.5, flies: true, does: 'point', tap: 'call', says: ['기다려, 내가 갈게!', 'Hold on, I\'m coming!'] },
       },
     },
     {
@@ -172,7 +172,7 @@ export default story({
       scene: belfry,
       who: {
         gusto: { at: [130, 490], size: 0.7, tap: 'cheer', says: ['꽉 잡아!', 'Hold on tight!'] },
-        me: { at: [410, 290], does: 'call', says: ['이제 괜찮아!', 'I have got you!'] },
+        me: { at: [410, 290], does: 'call', says: ['이제 괜찮아!', 'I\'ve got you!'] },
         safe: { at: [490, 256], is: honk, size: 0.8, flies: true, does: unseen, sound: 'twinkle' },
         honk: { at: [780, 248], does: trembling('sad'),
           drag: { to: 'me', then: { me: becomes('cheer', 'stand'), safe: becomes(popsUp('cheer'), flies('stand')) } } },
@@ -187,7 +187,7 @@ export default story({
         jet: { at: [850, 262], is: jet, sways: 'quivers' },
         bexa: { at: [260, 496], size: 1.7, does: 'hungry', sound: 'horn' },
         toots: { at: [530, 190], is: toots, does: unseen, sound: 'fanfare' },
-        me: { at: [640, 488], tap: 'cheer', says: ['빵빵, 돌아왔다!', 'Honk, honk! It is back!'] },
+        me: { at: [640, 488], tap: 'cheer', says: ['빵빵, 돌아왔다!', 'Honk, honk! It\'s back!'] },
         honk: { at: [770, 160], does: flies('stand'),
           drag: { to: 'bexa', moving: flies('cheer'), then: { bexa: keeps('cheer'), toots: keeps(together(jiggle, afloat('still'))) } } },
       },

@@ -85,7 +85,7 @@ export default story({
         bat: { at: [740, 220], flies: true, after: 3, does: flaps('stand'), wanders: [660, 170, 150, 110], tap: flaps('hop'),
           sound: 'whee' },
         me: { at: [500, 484], size: 0.8, tap: 'point', says: ['왜 그래, 켈포야?', 'What is it, Kelpo?'] },
-        kelpo: { at: [300, 488], size: 0.8, does: afraid, says: ['난 못 가!', 'I cannot do it!'],
+        kelpo: { at: [300, 488], size: 0.8, does: afraid, says: ['난 못 가!', 'I can\'t do it!'],
           runs: { to: [130, 488], seconds: 0.8, moving: 'dangle', then: becomes('shake', afraid), meets: { me: 'surprise' } } },
       },
     },
@@ -95,13 +95,13 @@ export default story({
       scene: layBy,
       who: {
         kelpo: { at: [290, 530], size: 2, does: afraid, tap: becomes('talk', 'stand'), says: ['같이 가 줄래?', 'Will you come with me?'] },
-        me: { at: [780, 560], size: 1.6, tap: 'wave', says: ['내가 옆에 있을게.', 'I am right here.'] },
+        me: { at: [780, 560], size: 1.6, tap: 'wave', says: ['내가 옆에 있을게.', 'I\'m right here.'] },
         heart: { at: [560, 130], flies: true, does: thumps(0.35), tap: keeps(thumps(1.4)), sound: 'chime' },
       },
       order: ['kelpo', 'me', 'heart'],
     },
     {
-      text: ['숨을 크게 마시고, 후 하고 불어요.\n바람개비가 돌면 마음이 편안해져요.',
+      text: ['숨을 크게 들이쉬고, 후 하고 불어요.\n바람개비가 돌면 마음이 편안해져요.',
         'Take a big breath in, and blow it out.\nRound goes the pinwheel. That feels better!'],
       scene: layBy,
       who: {
@@ -119,7 +119,7 @@ export default story({
       who: {
         shadow: { at: [790, 436], is: place(silhouette(posed(friend('mouse'), 'surprise', 0.6), '#241f52'), 0, 0, { size: 1.5 }),
           sways: 'floats' },
-        mouse: { at: [790, 470], is: friend('mouse'), size: 0.6, flies: true, does: unseen, says: ['찍찍, 나야 나!', 'Squeak! It is only me!'] },
+        mouse: { at: [790, 470], is: friend('mouse'), size: 0.6, flies: true, does: unseen, says: ['찍찍, 나야 나!', 'Squeak! It\'s only me!'] },
         kelpo: { at: [130, 490], size: 0.8, does: afraid, says: ['하하, 생쥐잖아!', 'A tiny mouse!'] },
         me: { at: [360, 484], does: 'point' },
         lantern: { at: [540, 424], is: lantern, sways: 'quivers', drag: { hides: ['shadow'], sound: 'sparkle',
@@ -144,10 +144,10 @@ export default story({
       scene: cave('#6a54b0') + disc(600, 360, 300, glow('#ffe9a8'), { see: 0.5 }) + place(cluster('#ff9fd0'), 950, 440) +
         place(cluster('#62d5ea'), 590, 432, { size: 0.7 }), music: songs.letters,
       who: {
-        me: { at: [110, 450], is: guide, size: 0.8, tap: 'cheer', says: ['켈포, 멋져!', 'Well done, Kelpo!'] },
+        me: { at: [110, 450], is: guide, size: 0.8, tap: 'cheer', says: ['켈포야, 멋져!', 'Well done, Kelpo!'] },
         love: { at: [650, 210], is: heart, flies: true, does: unseen, sound: 'twinkle' },
         wemi: { at: [780, 488], size: 0.8, flip: true, does: 'cry', sound: 'chime' },
-        kelpo: { at: [370, 492], size: 1.1, says: ['괜찮아, 내가 옆에 있을게.', 'It is all right. I am here.'],
+        kelpo: { at: [370, 492], size: 1.1, says: ['괜찮아, 내가 옆에 있을게.', 'It\'s all right. I\'m here.'],
           runs: { to: [520, 492], seconds: 1, moving: 'drive', then: keeps('talk'), meets: { wemi: becomes('hop', 'stand'),
           love: keeps(thumps(1.4)) } } },
       },
@@ -159,7 +159,7 @@ export default story({
       who: {
         outside: { at: [790, 440], is: vehicle('kelpo'), size: 0.8, flies: true, does: unseen, says: ['내가 해냈어!', 'I did it!'] },
         me: { at: [90, 470], is: guide, size: 0.8, does: 'walk', sound: 'cheer' },
-        wemi: { at: [260, 490], size: 0.6, does: 'drive', tap: 'hop', says: ['이제 안 무서워!', 'I am not scared now!'] },
+        wemi: { at: [260, 490], size: 0.6, does: 'drive', tap: 'hop', says: ['이제 안 무서워!', 'I\'m not scared now!'] },
         kelpo: { at: [480, 490], drag: { to: [620, 80, 370, 400], moving: 'drive', sound: 'engine',
           then: { outside: becomes(popsUp('cheer'), 'dance'), me: becomes('cheer', 'walk') } } },
       },
@@ -171,7 +171,7 @@ export default story({
       who: {
         rulik: { at: [780, 420], size: 1.1, flip: true, tap: andThen('wave', 'cheer'), says: ['어서 오너라!', 'Welcome, brave ones!'] },
         wemi: { at: [900, 494], size: 0.6, flip: true, does: 'sleep', tap: justOnce('hop'), sound: 'boing' },
-        kelpo: { at: [170, 484], tap: 'dance', says: ['갈 때도 터널로 가자!', 'Let us take the tunnel home!'] },
+        kelpo: { at: [170, 484], tap: 'dance', says: ['갈 때도 터널로 가자!', 'Let\'s take the tunnel home!'] },
         me: { at: [400, 488], is: hero('panda', { sits: true }), tap: 'cheer', says: ['좋아!', 'Yes, please!'] },
         campfire: { at: [570, 490], flies: true, does: { length: 0.8, body: { tall: [1, 1.1, 1], turn: [-2, 2, -2] } } },
         sparks: { at: [570, 330], is: twinkle(-16, 0, 8, '#ffe680') + twinkle(18, 26, 6, '#ffe680'), flashes: 'quickly' },

@@ -93,9 +93,9 @@ export default story({
       text: ['반짝반짝 놀이공원에 왔어요.\n{name}는 관람차를 꼭 타고 싶어요.', 'The fair is full of twinkling lights.\n{name} wants to ride the big wheel.'],
       scene: fair(skies.evening, true), zoom: [1.08, 6],
       who: {
-        nemt: { at: [700, 450], size: 0.55, does: 'wave', tap: 'dance', says: ['삐리삐리, 어서 오세요!', 'Beep, beep! Welcome!'] },
-        sisel: { at: [310, 468], size: 0.62, tap: 'cheer', says: ['빨리 타러 가자!', 'Come on, let us ride!'] },
-        me: { at: [430, 472], size: 0.62, does: 'hop', tap: 'cheer', says: ['우와, 크다!', 'It is so big!'] },
+        nemt: { at: [700, 450], size: 0.55, does: 'wave', tap: 'dance', says: ['삐리삐리, 어서 와!', 'Beep, beep! Welcome!'] },
+        sisel: { at: [310, 468], size: 0.62, tap: 'cheer', says: ['빨리 타러 가자!', 'Come on, let\'s ride!'] },
+        me: { at: [430, 472], size: 0.62, does: 'hop', tap: 'cheer', says: ['우와, 크다!', 'It\'s so big!'] },
       },
     },
     {
@@ -104,8 +104,8 @@ export default story({
       who: {
         thundercloud: { at: [640, 230], size: 1.4, flies: true, voice: 'hulm', does: 'sad', comes: { from: [1240, 180], moving: 'sad' },
           tap: sneeze,
-          says: ['에취! 미안해.', 'Achoo! I am sorry.'] },
-        sisel: { at: [270, 484], size: 0.8, does: 'cry', tap: 'shake', says: ['깜깜해서 무서워!', 'It is too dark!'] },
+          says: ['에취! 미안해.', 'Achoo! I\'m sorry.'] },
+        sisel: { at: [270, 484], size: 0.8, does: 'cry', tap: 'shake', says: ['깜깜해서 무서워!', 'It\'s too dark!'] },
         me: { at: [420, 486], size: 0.8, tap: 'talk', says: ['나만 믿어!', 'Leave it to me!'] },
       },
     },
@@ -127,14 +127,14 @@ export default story({
         streaks: { at: [610, 360], is: stroke('M-60 -60H70M-30 0H130M-60 60H50', '#ffe680', 10), flashes: 'quickly' },
         me: { at: [400, 480], is: captain, size: 1.1, does: together('walk', { all: { turn: [-10] } }), tap: 'hop',
           says: ['번개처럼 빠르게!', 'As fast as lightning!'] },
-        sisel: { at: [860, 476], size: 0.8, does: 'walk', tap: 'cheer', says: ['이제 안 무서워!', 'I am not scared now!'] },
+        sisel: { at: [860, 476], size: 0.8, does: 'walk', tap: 'cheer', says: ['이제 안 무서워!', 'I\'m not scared now!'] },
       },
     },
     {
       text: ['찾았다! 불빛 기계의 하트가 쏙 빠졌네요.\n하트를 제자리에 넣어 주세요!', 'There! The light machine has lost its heart.\nPut the heart back in!'],
       scene: behindTheTent, tinted: true,
       who: {
-        me: { at: [290, 460], is: captain, size: 0.9, does: 'point', tap: 'cheer', says: ['내가 고쳐 줄게!', 'I will fix you!'] },
+        me: { at: [290, 460], is: captain, size: 0.9, does: 'point', tap: 'cheer', says: ['내가 고쳐 줄게!', 'I\'ll fix you!'] },
         lightMaker: { at: [780, 484], voice: 'hippo', does: 'sleep', says: ['두근두근! 불빛 나갑니다!', 'Boom, boom! Here come the lights!'] },
         redHeart: { at: [490, 420], sways: 'quivers', drag: { to: 'lightMaker', then: { lightMaker: becomes(live('hop'), live('stand')) } } },
       },
@@ -145,7 +145,7 @@ export default story({
       scene: booth, tinted: true, sound: 'chime',
       who: {
         nemt: { at: [350, 520], size: 1.55, does: 'sleep', says: ['삐리삐리, 힘이 솟는다!', 'Beep, beep! Full of power!'] },
-        me: { at: [830, 486], is: captain, tap: 'cheer', says: ['넴트, 힘내!', 'Wake up, Nemt!'] },
+        me: { at: [830, 486], is: captain, tap: 'cheer', says: ['넴트야, 힘내!', 'Wake up, Nemt!'] },
         battery: { at: [620, 482], size: 1.15, sways: 'quivers', drag: { to: 'nemt', then: { nemt: becomes('cheer', 'dance') } } },
       },
     },
@@ -158,7 +158,7 @@ export default story({
         me: { at: [420, 440], is: inCabin(captain, '#ff7d9c'), size: 1.15, flies: true, does: afloat('wave'), tap: afloat('dance'),
           says: ['야호!', 'Hooray!'] },
         thundercloud: { at: [120, 330], size: 0.7, flies: true, voice: 'hulm', does: afloat(), tap: 'dance',
-          says: ['이제 입 가리고 할게!', 'Next time I will cover my nose!'] },
+          says: ['이제 입 가리고 할게!', 'Next time I\'ll cover my mouth!'] },
       },
     },
     {
@@ -166,7 +166,7 @@ export default story({
       scene: fair(skies.night, true), tinted: true, music: songs.friends, sound: ['fanfare', 'cheer'],
       who: {
         pink: bursting([180, 120], '#ff9fc4', 1), yellow: bursting([760, 110], '#ffe680', 0.95), blue: bursting([330, 210], '#8fe9ff', 0.6),
-        sisel: { at: [320, 478], size: 0.7, does: 'dance', tap: 'cheer', says: ['노랑 용사 최고!', 'You are the best!'] },
+        sisel: { at: [320, 478], size: 0.7, does: 'dance', tap: 'cheer', says: ['노랑 용사 최고!', 'You\'re the best!'] },
         nemt: { at: [704, 478], size: 0.7, does: 'dance', tap: 'cheer', says: ['삐리삐리, 고마워!', 'Beep! Thank you!'] },
         me: { at: [512, 488], is: captain, size: 0.95, does: 'wave', tap: 'cheer', says: ['언제든 불러 줘!', 'Call me any time!'] },
       },

@@ -96,7 +96,7 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['{name}는 하얀 눈이 보고 싶었어요.\n마술사 쿠쿠가 요술봉을 빌려주었지요.', '{name} wishes it would snow.\nKukku the magician has just the wand.'],
+      text: ['{name}는 하얀 눈이 보고 싶었어요.\n마술사 꾸꾸가 요술봉을 빌려주었지요.', '{name} wishes it would snow.\nKukku the magician has just the wand.'],
       scene: attic, background: ['cornered'],
       who: {
         me: { at: [300, 484], tap: 'cheer', says: ['눈사람 만들고 싶어!', 'I want to make a snowman!'] },
@@ -129,7 +129,7 @@ export default story({
       who: {
         trail: { at: [470, 480], is: glitter(70), flashes: 'quickly' },
         me: { at: [470, 380], is: inTheCup, size: 1.2, flies: true, does: afloat('wave'), tap: afloat('cheer'),
-          says: ['난다, 날아!', 'I am flying!'] },
+          says: ['난다, 날아!', 'I\'m flying!'] },
         wand: { at: [740, 330], size: 0.85, ...hic },
       },
     },
@@ -146,8 +146,8 @@ export default story({
       text: ['딸꾹! 바람이 거꾸로 불어서 눈밭에 폭!\n요술봉이 미안해서 훌쩍훌쩍 울어요.', 'Hic! The wind turns round. Plop, into the snow!\nThe poor wand starts to cry.'],
       scene: snowdrift, weather: ['snowFromLeft', 700], sound: 'bump',
       who: {
-        me: { at: [560, 484], is: inScarf, tap: 'talk', says: ['괜찮아, 내가 도와줄게.', 'Do not cry. I will help you.'] },
-        wand: { at: [760, 480], does: 'cry', tap: hiccup, says: ['미안해, 딸꾹!', 'I am sorry. Hic!'] },
+        me: { at: [560, 484], is: inScarf, tap: 'talk', says: ['괜찮아, 내가 도와줄게.', 'Don\'t cry. I\'ll help you.'] },
+        wand: { at: [760, 480], does: 'cry', tap: hiccup, says: ['미안해, 딸꾹!', 'I\'m sorry. Hic!'] },
       },
       order: ['wand', 'me'],
     },
@@ -164,9 +164,9 @@ export default story({
       text: ['눈아, 내려라! 함박눈이 소복소복 내려요.\n{name}의 소원이 이루어졌어요.', 'Let it snow! And softly, softly, it does.\nWhat a fine snowman, {name}!'],
       scene: village, weather: ['snow', 260], music: songs.letters, sound: 'sparkle', zoom: [1.05, 6],
       who: {
-        kukku: { at: [230, 462], size: 0.7, does: 'wave', tap: 'cheer', says: ['멋진 마술사가 됐구나!', 'You are a real magician!'] },
+        kukku: { at: [230, 462], size: 0.7, does: 'wave', tap: 'cheer', says: ['멋진 마술사가 됐구나!', 'You\'re a real magician!'] },
         snowman: { at: [620, 474], voice: 'bear', tap: 'dance', says: ['안녕, 반가워!', 'Hello, my friend!'] },
-        me: { at: [420, 482], is: inScarf, size: 0.8, does: 'dance', tap: 'cheer', says: ['눈이다!', 'It is snowing!'] },
+        me: { at: [420, 482], is: inScarf, size: 0.8, does: 'dance', tap: 'cheer', says: ['눈이다!', 'It\'s snowing!'] },
         wand: { at: [810, 330], size: 0.6, flies: true, does: afloat(), tap: 'cheer', sound: 'sparkle' },
       },
       order: ['snowman', 'wand', 'me'],

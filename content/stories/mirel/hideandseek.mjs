@@ -103,7 +103,7 @@ export default story({
       text: ['해바라기 뒤에 커다란 귀가 보여요.\n하하, 누구일까요?', 'This sunflower has very big ears.\nWho can that be?'],
       scene: sunflowers,
       who: {
-        me: { at: [220, 580], size: 1.5, does: 'point', tap: 'cheer', says: ['훌름, 찾았다!', 'Found you, Hulm!'] },
+        me: { at: [220, 580], size: 1.5, does: 'point', tap: 'cheer', says: ['훌름 찾았다!', 'Found you, Hulm!'] },
         hulm: { at: [660, 500], size: 1.4, is: hulmHiding, does: together('stand', { eyes: { look: ['closed'] } }),
           says: ['어떻게 알았지?', 'How did you know?'],
           tap: becomes(together('surprise', { flower: { turn: [0, 44, 40] } }), together('wave', { flower: { turn: [40] } })) },
@@ -115,7 +115,7 @@ export default story({
       scene: shed,
       who: {
         frog: { at: [220, 480], is: flowerpot(clay, 'frog'), does: rustles, says: ['개굴개굴!', 'Ribbit!'] },
-        chick: { at: [512, 470], is: flowerpot('#7fb8f5', 'chick'), does: rustles, says: ['삐약삐약!', 'Cheep, cheep!'] },
+        chick: { at: [512, 470], is: flowerpot('#7fb8f5', 'chick'), does: rustles, says: ['삐악삐악!', 'Cheep, cheep!'] },
         mirel: { at: [800, 480], is: flowerpot('#b99cf0', 'mirel'), does: rustles, says: ['들켰다!', 'You found me!'] },
       },
       areas: [
@@ -130,7 +130,7 @@ export default story({
         rod('M-40 -270v30h80v-30M-13 -270v30M13 -270v30', '#8aa0c4', 7),
         830, 474, { turn: 16 }),
       who: {
-        me: { at: [190, 488], does: 'point', says: ['페닉, 찾았다!', 'Found you, Fennic!'] },
+        me: { at: [190, 488], does: 'point', says: ['페닉 찾았다!', 'Found you, Fennic!'] },
         fennic: { at: [590, 480], flies: true, does: unseen, sound: 'whee' },
         pile: { at: [590, 486], is: foxTail + pile, sways: 'quivers',
           drag: { to: [0, 0, 1024, 500], sound: 'whoosh', then: { fennic: becomes(popsUp('cheer'), 'dance'),
@@ -146,7 +146,7 @@ export default story({
         hulm: { at: [748, 470], size: 0.5, does: 'sad', tap: 'talk', says: ['그만 찾을까?', 'Shall we give up?'] },
         fennic: { at: [110, 330], size: 0.5, does: 'call', comes: { from: [-100, 330], then: answer(6, 'call') } },
         me: { at: [512, 336], size: 0.5, does: 'call', tap: 'call', showsAll: { seconds: 1 },
-          says: ['끝까지 찾을 거야!', 'I will keep looking!'] },
+          says: ['끝까지 찾을 거야!', 'I\'ll keep looking!'] },
       },
     },
     {
@@ -189,8 +189,8 @@ export default story({
       who: {
         hulm: { at: [200, 480], does: 'walk', tap: justOnce('cheer'), says: ['꽉 잡아!', 'Hold on tight!'] },
         mirel: { at: [400, 380], ...aboard, tap: 'wave', says: ['내일 또 하자!', 'Again tomorrow!'] },
-        me: { at: [530, 380], ...aboard, does: 'wave', tap: 'cheer', says: ['다 모였다!', 'We are all here!'] },
-        wobin: { at: [655, 364], ...aboard, does: 'dance', tap: 'cheer', says: ['다음엔 내가 술래!', 'Next time, I will count!'] },
+        me: { at: [530, 380], ...aboard, does: 'wave', tap: 'cheer', says: ['다 모였다!', 'We\'re all here!'] },
+        wobin: { at: [655, 364], ...aboard, does: 'dance', tap: 'cheer', says: ['다음엔 내가 술래!', 'Next time, I\'ll count!'] },
         barrow: { at: [520, 484], flies: true, does: { length: 1.2, wheel: spin(1) } },
         fennic: { at: [880, 480], does: 'walk', tap: 'dance', sound: 'whee' },
       },

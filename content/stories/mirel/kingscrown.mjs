@@ -146,7 +146,7 @@ export default story({
       scene: rampart, background: ['right', 5],
       who: {
         tumbling: { at: [190, 200], flies: true, does: tumble, tap: somersault, sound: 'whee' },
-        me: { at: [480, 482], size: 0.85, does: 'walk', tap: 'hop', says: ['제가 잡을게요!', 'I will catch it!'] },
+        me: { at: [480, 482], size: 0.85, does: 'walk', tap: 'hop', says: ['제가 잡을게요!', 'I\'ll catch it!'] },
         king: { at: [800, 482], is: bareKing, size: 0.95, ...royal, does: 'walk', tap: 'shake', says: ['헉헉, 같이 가자!', 'Wait for me!'] },
       },
     },

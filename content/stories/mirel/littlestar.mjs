@@ -90,12 +90,12 @@ export default story({
   roles: { me: ['나', 'Me'] },
   pages: [
     {
-      text: ['깊은 밤, {name}가 창밖을 보았어요.\n어? 반짝이는 것이 마당에 떨어져요!', 'One night, {name} looks out of the window.\nOh! Something bright is falling!'],
+      text: ['꿈속에서 {name}가 창밖을 보았어요.\n어? 반짝이는 것이 마당에 떨어져요!', 'In a dream, {name} looks out of the window.\nOh! Something bright is falling!'],
       scene: bedroomAtNight,
       who: {
         trail: { at: [710, 150], is: stroke('M-60 44L60 -60M-30 64L70 -20M-84 20L10 -60', '#fff3a8', 6, 0.7), flashes: 'quickly' },
         babyStar: { at: [610, 270], size: 0.7, flies: true, does: afloat('surprise', -20), tap: 'surprise', says: ['으아아!', 'Oh, oh, oh!'] },
-        me: { at: [220, 560], size: 1.4, tap: 'surprise', says: ['저게 뭐지?', 'What is that?'] },
+        me: { at: [220, 560], size: 1.4, tap: 'surprise', says: ['저게 뭐지?', 'What\'s that?'] },
       },
     },
     {
@@ -107,7 +107,7 @@ export default story({
       },
     },
     {
-      text: ['걱정 마! 파란 망토를 입으면 날 수 있어.\n{name}에게 망토를 입혀 주세요. 변신!', 'Do not worry! The blue cape can fly.\nPut it on {name}!'],
+      text: ['걱정 마세요! 꿈속에서는 망토로 날 수 있어요.\n{name}에게 망토를 입혀 주세요. 변신!', 'Don\'t worry! In a dream, capes can fly.\nPut it on {name}!'],
       scene: washingLine,
       who: {
         me: { at: [380, 486], is: before, size: 1.5, says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] },
@@ -141,7 +141,7 @@ export default story({
       scene: starry() + disc(680, 250, 260, glow('#fff6c4')) + cloudFloor(530), tinted: true,
       who: {
         sleepyCloud: { at: [660, 440], size: 2.4, flies: true, voice: 'hulm', does: 'sleep',
-          says: ['아하하, 간지러워! 어서 지나가렴.', 'Ha ha, that tickles! Off I go.'],
+          says: ['아하하, 간지러워! 어서 지나가렴.', 'Ha ha, that tickles! Go on, past you go.'],
           runs: { to: [960, 620], moving: 'dance', then: keeps('stand'), meets: { me: afloat('cheer') } } },
         me: flying([190, 400], ['고마워요, 구름 아저씨!', 'Thank you, Cloud!'], 0.85),
         babyStar: { at: [110, 170], size: 0.6, flies: true, does: afloat() },

@@ -130,7 +130,7 @@ export default story({
       who: {
         sunshine: { at: [700, 120], flies: true, does: shine, tap: beam, sound: 'twinkle' },
         mirel: { at: [280, 456], is: friend('mirel', { sits: true }), tap: 'wave', says: ['꽃들아, 안녕!', 'Hello, flowers!'] },
-        dabu: { at: [620, 456], is: friend('dabu', { sits: true }), does: 'hungry', tap: 'talk', says: ['아, 배고파!', 'I am so hungry!'] },
+        dabu: { at: [620, 456], is: friend('dabu', { sits: true }), does: 'hungry', tap: 'talk', says: ['아, 배고파!', 'I\'m so hungry!'] },
         me: { at: [450, 474], is: sitting, tap: 'wave', says: ['안녕!', 'Hello!'] },
         pink: { at: [810, 482], is: bloom('#ff9fc4'), tap: 'dance', says: ['어서 와!', 'Welcome!'] },
         white: { at: [915, 496], is: bloom('#ffffff'), size: 0.85, tap: 'hop', sound: 'boing' },
@@ -143,7 +143,7 @@ export default story({
       who: {
         raincloud: { at: [620, 170], flies: true, does: 'sad', comes: { from: [1200, 150], moving: 'sad', seconds: 2.5 }, tap: 'cry',
           sound: 'splash' },
-        mirel: { at: [280, 462], does: 'sad', tap: 'surprise', says: ['앗, 차가워!', 'Oh, that is cold!'] },
+        mirel: { at: [280, 462], does: 'sad', tap: 'surprise', says: ['앗, 차가워!', 'Oh, that\'s cold!'] },
         dabu: { at: [620, 462], does: 'sad', tap: 'cry', says: ['도시락이 젖겠어!', 'Our lunch will get wet!'] },
         me: { at: [450, 478], does: 'hungry', tap: 'shake', says: ['어떡하지?', 'What shall we do?'] },
       },
@@ -204,7 +204,7 @@ export default story({
       who: {
         sunshine: { at: [850, 190], flies: true, does: 'sleep', tap: beam, sound: 'twinkle' },
         mirel: { at: [320, 474], does: 'wave', tap: 'cheer', says: ['정말 재미있었어!', 'That was so much fun!'] },
-        dabu: { at: [700, 474], does: 'wave', tap: 'dance', says: ['또 가자!', 'Let us go again!'] },
+        dabu: { at: [700, 474], does: 'wave', tap: 'dance', says: ['또 가자!', 'Let\'s go again!'] },
         me: { at: [512, 484], does: 'dance', tap: 'cheer', says: ['안녕!', 'Bye bye!'] },
         hearts: { at: [512, 150], is: both(s => icon('red-heart', s * 96, s * 10, 52, { turn: s * 14 })), sways: 'floats' },
       },

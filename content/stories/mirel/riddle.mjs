@@ -107,11 +107,11 @@ export default story({
       },
     },
     {
-      text: ['다부의 등불이 꺼져 있어요.\n나눠 주면 내 불이 작아질까요? 한번 줘 봐요!',
-        'Dabu has no light. Will ours get smaller\nif we share? Give him a flame, and see!'],
+      text: ['다부의 등불이 꺼져 있어요.\n나눠 주면 내 불빛이 작아질까요? 한번 줘 봐요!',
+        'Dabu has no light. Will ours get smaller\nif we share? Give him some light, and see!'],
       scene: den + warm(300, 330, 300),
       who: {
-        me: { at: [190, 486], is: lit.me, tap: 'hop', says: ['내 불을 나눠 줄게.', 'Have some of mine.'] },
+        me: { at: [190, 486], is: lit.me, tap: 'hop', says: ['내 불빛을 나눠 줄게.', 'Have some of mine.'] },
         dabu: { at: [720, 480], is: carrying(friend('dabu'), rose, false), does: 'sad', says: ['와, 환하다!', 'Oh, how bright!'] },
         flame: { at: [420, 280], is: flame, sways: 'floats', drag: { to: 'dabu', sound: 'sparkle', then: { dabu: lightsUp } } },
       },
@@ -127,7 +127,7 @@ export default story({
       areas: [{ box: [20, 130, 480, 370], who: 'me', tap: 'hop' }, { box: [524, 130, 480, 370], who: 'dabu', tap: justOnce('cheer') }],
     },
     {
-      text: ['연못의 가비도 깜깜해서 집을 못 찾아요.\n가비에게도 불을 나눠 주세요.', 'On the pond, Gavi cannot find the way home.\nShare the light with Gavi, too.'],
+      text: ['연못의 가비도 깜깜해서 집을 못 찾아요.\n가비에게도 불빛을 나눠 주세요.', 'On the pond, Gavi cannot find the way home.\nShare the light with Gavi, too.'],
       scene: pool + warm(280, 330, 260),
       who: {
         me: { at: [170, 470], is: lit.me, size: 0.8, tap: 'cheer', says: ['이제 셋이야!', 'That makes three!'] },
@@ -164,7 +164,7 @@ export default story({
         [770, 80, violet],
         [130, 170, gold], [890, 170, rose]], (x, y, colour) => place(lantern(colour, true), x, y, { size: 0.55 }))), music: songs.rainbow,
       who: {
-        owl: { at: [512, 200], size: 0.6, flies: true, says: ['부엉! 맞았다!', 'Hoo, hoo! That is right!'] },
+        owl: { at: [512, 200], size: 0.6, flies: true, says: ['부엉! 맞았다!', 'Hoo, hoo! That\'s right!'] },
         left: { at: [290, 250], is: hanging(violet), flies: true, sound: 'twinkle' },
         right: { at: [734, 250], is: hanging(lime), flies: true, sound: 'chime' },
         dabu: { at: [130, 484], is: lit.dabu, size: 0.6, does: 'dance' },

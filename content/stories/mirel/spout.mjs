@@ -124,7 +124,7 @@ export default story({
       text: ['{name}가 바닷가에 놀러 왔어요.\n거북이가 허둥지둥 헤엄쳐 와요.', '{name} is down by the sea.\nHere comes Turtle, in a great hurry.'],
       scene: jetty,
       who: {
-        me: { at: [280, 446], tap: 'wave', says: ['거북아, 무슨 일이야?', 'What is the matter, Turtle?'] },
+        me: { at: [280, 446], tap: 'wave', says: ['거북아, 무슨 일이야?', 'What\'s the matter, Turtle?'] },
         turtle: { at: [690, 450], size: 1.3, flies: true, voice: 'koala', does: afloat('sad'), comes: { from: [1180, 420], seconds: 3 },
           tap: 'talk',
           says: ['아기 고래가 울고 있어!', 'Little Whale is crying!'] },
@@ -172,7 +172,7 @@ export default story({
         cup: { at: [590, 186], is: paperCup, size: 1.3, sways: 'quivers', data: { z: 9 },
           drag: { to: 'net', then: { whale: becomes('cheer', swimming('stand')) } } },
         whale: { at: [660, 490], size: 1.85, flies: true, voice: 'sisel', does: 'cry',
-          says: ['아, 시원해! 고마워!', 'Oh, that is better! Thank you!'] },
+          says: ['아, 시원해! 고마워!', 'Oh, that\'s better! Thank you!'] },
         me: diving([150, 270], ['내가 빼 줄게!', 'I will get it out!'], { size: 0.85 }),
         net: { at: [220, 480], flies: true, tap: gulp, sound: 'boing' },
       },

@@ -3,7 +3,7 @@ import { effect, voice } from '../../../kit.mjs'
 
 const cries = ([ko, en], lang) => ({
   yaho: lang(`야호, ${ko}!`, `Yay, ${en}!`),
-  smile: lang(`${ko} 좋아!`, `I love ${en}!`),
+  smile: lang(`${ko} 좋아!`, `I love the colour ${en}!`),
   cry: lang('앗, 다시 해 보자!', "Oops! Let's try again!"),
 })
 
@@ -17,7 +17,7 @@ export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
     'narr_4_0.mp3': said(`${ko} 비눗방울 쇼가 시작돼요!`, `Here comes the ${en} bubble show!`),
     'narr_4_1.mp3': said('비눗방울을 톡톡 눌러 터뜨려요!', 'Tap, tap! Pop the bubbles!'),
 
-    'card_1.mp3': said(`${ko} 친구들!`, `Two ${en} friends!`),
+    'card_1.mp3': said(`${ko} 친구들!`, `Two friends, all in ${en}!`),
     ...Object.fromEntries(cards.map(([, korean, english], i) => [`card_${i + 2}.mp3`, said(`${ko} ${korean}!`, `${english}!`)])),
 
     ...Object.fromEntries(voices.map(one => {

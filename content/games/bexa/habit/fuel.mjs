@@ -52,7 +52,7 @@ const sounds = lang => ({
   'snd_oil_end.mp3': effect('lever'), 'snd_success.mp3': effect('done'),
   ...Object.fromEntries(guests.flatMap(({ name }) => [
     [`snd_${name}_smile.mp3`, voice(lang('주유소다! 어서 가자!', "A filling station! Let's go!"), name)],
-    [`snd_${name}_oil.mp3`, voice(lang('꿀꺽꿀꺽, 맛있다!', 'Glug, glug, tasty!'), name, { seconds: 2.6 })],
+    [`snd_${name}_oil.mp3`, voice(lang('꿀꺽꿀꺽, 힘이 난다!', 'Glug, glug, more power!'), name, { seconds: 2.6 })],
     [`snd_${name}_yaho.mp3`, voice(lang('야호, 힘이 난다!', 'Hooray, I feel strong!'), name)],
   ])),
 })

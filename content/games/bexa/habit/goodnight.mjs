@@ -1,7 +1,7 @@
 // Good night: six tired vehicles, each in its own place, wait for the child to put out the light.
 import {
-  box, byMoonlight, cutOut, down, faceOf, looking, moon, move, narrated, picture, place, scene, shadow, sheet, skies, spot, squash,
-  standing, together, tune, vehicle, voice, withDusk,
+  box, byMoonlight, cutOut, down, endsInConsonant, faceOf, looking, moon, move, narrated, picture, place, scene, shadow, sheet, skies, spot,
+  squash, standing, together, tune, vehicle, voice, withDusk,
 } from '../../../kit.mjs'
 import { pointer } from '../../../kit/things/guides.mjs'
 import { helper, portrait, slumber, tuckedIn, upAndAbout } from './daily.things.mjs'
@@ -69,7 +69,7 @@ const lullaby = {
 }
 
 function sounds(lang) {
-  const subject = korean => korean + ((korean.at(-1).charCodeAt(0) - 0xac00) % 28 ? '이' : '가')
+  const subject = korean => korean + (endsInConsonant(korean) ? '이' : '가')
   const lamps = [lang('전등을', 'lamp'), lang('빨간 전등을', 'red lamp'), lang('동그란 전등을', 'round light'), lang('가로등을', 'street lamp'),
     lang('버섯 전등을', 'mushroom lamp'), lang('등불을', 'lantern')]
   const pokes = [lang('하하, 간지러워!', 'Ha ha, that tickles!'), lang('너무 밝아서 잠이 안 와!', "It's too bright to sleep!"),
@@ -83,7 +83,7 @@ function sounds(lang) {
       [`narr_${narrations[i]}.mp3`, voice(lang(`${subject(korean)} 졸려요. ${lamps[i]} 눌러서 꺼 주세요.`,
         `${capital(who)} is sleepy. Tap the ${lamps[i]} to turn it off.`))],
       [`snd_${i + 1}_0.mp3`, voice(pokes[i % 3], who)], [`snd_${i + 1}_1.mp3`, voice(wishes[i % 2], who)],
-      [`card_${i + 1}.mp3`, voice(lang(`잘 자, ${korean}!`, `Sleep well, ${capital(who)}!`))],
+      [`card_${i + 1}.mp3`, voice(lang(`${korean}${endsInConsonant(korean) ? '아' : '야'}, 잘 자!`, `Sleep well, ${capital(who)}!`))],
     ])),
   }
 }

@@ -50,11 +50,11 @@ export default {
   tile: box(0, 0, 118, 118, 0, '#ffe2c4') + flame(88, 60, 0.5) + standing(vehicle('gusto'), 58, 102, 0.36),
   files: lang => ({
     ...narrated({
-      opText: lang('불이 났어요!\n소방차와 함께 출동해요!', 'There is a fire!\nLet\'s go with the fire truck!'),
+      opText: lang('불이 났어요!\n소방차와 함께 출동해요!', 'There is a fire!\nLet\'s go with the fire engine!'),
       edText: lang('불을 다 껐어요. 모두 무사해요!', 'The fire is out, and everybody is safe!'),
       opVal: faceOf(116, 342, 0.85), edVal: faceOf(700, 450, 0.7),
     }),
-    'title.mp3': voice(lang('삐뽀삐뽀, 소방차!', 'The fire truck!')),
+    'title.mp3': voice(lang('삐뽀삐뽀, 소방차!', 'The fire engine!')),
     'narr_1.mp3': voice(lang('친구가 있는 창문을 꾹 눌러요!', 'When a friend calls, press on the window to spray water!')),
     'card_0.mp3': voice(lang('구해 줘서 고마워!', 'Thank you for saving me!'), 'panda'),
     'snd_appear.mp3': voice(lang('도와줘!', 'Help!'), 'chick'),

@@ -165,7 +165,7 @@ export default {
     'snd_lumio_success.mp3': voice(lang('다 팠다!', 'What a deep hole!'), 'tufo'),
     'snd_teskel_move.mp3': humming(3), 'snd_teskel_success.mp3': voice(lang('올라간다!', 'Up it goes!'), 'teskel'),
     'snd_yarro_oil.mp3': glugging, 'snd_yarro_success.mp3': voice(lang('가득 찼어!', 'Full to the top!'), 'yarro'),
-    'snd_dravo_power.mp3': voice(lang('힘센 내가 벽돌을 나를게!', 'I am strong! I will bring the bricks!'), 'dravo'),
+    'snd_dravo_power.mp3': voice(lang('힘센 내가 벽돌을 나를게!', 'I\'m strong! I\'ll bring the bricks!'), 'dravo'),
     'snd_dravo_move.mp3': humming(2.6), 'snd_dravo_good.mp3': voice(lang('벽돌 도착!', 'Here are the bricks!'), 'dravo'),
     'snd_sticker_1.mp3': voice(lang('우와, 정말 멋지다!', 'Wow, that looks great!'), 'vrinn'),
 

@@ -103,8 +103,8 @@ export default {
       edText: lang('커다란 호박이 가득해요!', 'So many big pumpkins!'), opVal: faceOf(720, 480, 1), edVal: faceOf(860, 450, 0.95),
     }),
     ...numbered(n => `narr_${n}.mp3`, [
-      lang('나무 그루터기를 눌러서 치워 주세요!', 'Tap the tree stumps to saw them away!'),
-      lang('밭을 쓱쓱 문질러서 갈아 주세요!', 'Rub all over the field to plow it!'),
+      lang('잘린 나무를 눌러서 치워 주세요!', 'Tap the tree stumps to saw them away!'),
+      lang('밭을 쓱쓱 문질러서 갈아 주세요!', 'Rub all over the field to plough it!'),
       lang('트랙터를 움직여서 구멍마다 씨앗을 뿌려요!', 'Move the tractor, and drop a seed in every hole!'),
       lang('새들이 왔어요! 새를 눌러서 날려 보내요!', 'Here come the birds! Tap them to shoo them away!'),
       lang('맨 위 호박부터 트럭에 실어 주세요!', 'Drag the pumpkins onto the truck. Start at the top!')].map(text => voice(text))),

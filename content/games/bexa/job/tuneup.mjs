@@ -134,7 +134,7 @@ export default {
   game: [0, 9],
   tile: standing(vehicle('bexa'), 52, 94, 0.36, 'stand', 0) + place(spares.gear(17, '#9a7bf0'), 26, 30) + icon('wrench', 92, 84, 40),
   files: lang => ({
-    'title.mp3': voice(lang('뚝딱뚝딱 정비소!', 'Tune up time!')),
+    'title.mp3': voice(lang('뚝딱뚝딱 정비소!', 'Tune-up time!')),
     ...narrated({
       opText: lang('버스가 힘이 없어요.\n어디가 아픈지 살펴볼까요?', "The bus doesn't feel well.\nLet's find out why!"),
       edText: lang('다시 쌩쌩 달릴 수 있어요!', 'Fit and ready for the road!'), opVal: faceOf(300, 470, 1), edVal: faceOf(300, 470, 1),

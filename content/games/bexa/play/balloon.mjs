@@ -88,8 +88,8 @@ export default {
     'snd_change.mp3': effect(({ scene, gust, glide }) => scene([0, gust(600, 1800, 0.25, { peak: 0.7 }), 0.6], [0.1, glide(380, 860, 0.2)])),
     'snd_fail.mp3': effect('wrong'),
     'snd_fail_0.mp3': voice(lang('나는 빨간색이 좋아!', 'I like red best!'), 'gusto'),
-    'snd_fail_1.mp3': voice(lang('어? 내 색깔이 아니네!', 'Oh! That is not my colour!'), 'kelpo'),
-    'snd_fail_2.mp3': voice(lang('다음에 또 올게!', 'I will come again!'), 'bexa'),
+    'snd_fail_1.mp3': voice(lang('어? 내 색깔이 아니네!', 'Oh! That\'s not my colour!'), 'kelpo'),
+    'snd_fail_2.mp3': voice(lang('다음에 또 올게!', 'I\'ll come again!'), 'bexa'),
     ...eachGuest(({ n, word }) => [`card_${n}.mp3`, voice(`${lang(...word)}!`)]),
 
     'op.jpg': opening(), 'ed.jpg': ending(), 'back.jpg': picture(1024, 614, fair, stall, shadow(101, 452, 56), shadow(306, 450, 52)),

@@ -26,7 +26,7 @@ export const flowers = [
     c) + eye(22, '#ffd23e')],
   ['팬지', 'A pansy', '#a678f0', c => both(s => solid(egg(s * 21, -23, 28), shade(c))) + both(s => solid(egg(s * 28, 8, 26), c)) +
     solid(egg(0, 27, 28, 23), lighter(c, 0.3)) + eye(24, '#ffe680')],
-  ['백합', 'A lily', '#ff9447', c => petals(6, 'M0 0C-26 -18 -18 -42 0 -57C18 -42 26 -18 0 0Z', c) +
+  ['나리꽃', 'A tiger lily', '#ff9447', c => petals(6, 'M0 0C-26 -18 -18 -42 0 -57C18 -42 26 -18 0 0Z', c) +
     around(6, disc(0, -36, 2.6, '#d9552e')) + eye(22, '#fff0b8')],
 ]
 

@@ -26,7 +26,7 @@ function bug({ head, body, legs, wings, folded, crown = feelers(shade(head, 0.7)
 const beetle = (colour, ...marks) => solid(egg(0, 32, 56, 62), colour, seam(colour), ...marks)
 
 export const bugs = [
-  ['무당벌레', 'A ladybug', { head: '#ffd9bd', legs: sixLegs('#6b4a6e', 78), crown: feelers('#6b4a6e'),
+  ['무당벌레', 'A ladybird', { head: '#ffd9bd', legs: sixLegs('#6b4a6e', 78), crown: feelers('#6b4a6e'),
     body: solid(egg(0, 30, 68, 64), '#ff4f4f', seam('#ff4f4f'),
       both(s => rows([[28, 14, 12], [46, 44, 10], [20, 64, 11]], (x, y, r) => disc(s * x, y, r, '#5a3558')))) }],
   ['나비', 'A butterfly', { head: '#ffe08a', body: solid(egg(0, 34, 17, 54), '#ffc93c'),

@@ -11,7 +11,7 @@ const inPart = ['gusto', 'tufo', 'hozu', 'mava', 'vrinn', 'bexa', 'oskel', 'wumb
 // By the numbers of their cards. The sixth is Bexa's and Valo's.
 const kinds = [
   ['소방차', 'The fire engine'], ['굴착기', 'The digger'], ['경찰차', 'The police car'], ['청소차', 'The street sweeper'], ['레미콘', 'The cement mixer'],
-  ['버스', 'The bus'], ['헬리콥터', 'The helicopter'], ['꼬마 크레인', 'The little crane'], ['견인차', 'The tow truck'], ['유조차', 'The tanker'],
+  ['버스', 'The bus'], ['헬리콥터', 'The helicopter'], ['꼬마 견인차', 'The little tow truck'], ['견인차', 'The tow truck'], ['유조차', 'The tanker'],
   ['택시', 'The taxi'], ['택배 트럭', 'The delivery truck'],
 ]
 

@@ -56,7 +56,7 @@ function smallFiles([who, letter, asleep, words], i, lang) {
     [`5_${letter}.json`]: skeleton(flying, ['drive', together('dangle', looking('happy', 'open'), { balloon: { look: ['up'] } })],
       { size: 0.62, middle: 78 }),
     [`5_${asleep}.json`]: skeleton(vehicle(who), ['sleep'], { size: 0.47, middle: 150 }),
-    [`snd_appear_${i + 1}.mp3`]: voice(words, who), [`snd_sleep_${i}.mp3`]: voice(lang('잘 자요!', 'Good night!'), who),
+    [`snd_appear_${i + 1}.mp3`]: voice(words, who), [`snd_sleep_${i}.mp3`]: voice(lang('잘 자!', 'Good night!'), who),
   }
 }
 const decks = rod('M222 316V150M620 316V150M358 316V160M484 316V160', chrome, 9) + block(210, 314, 460, 24, 8, iron) +
@@ -68,7 +68,7 @@ const evening = (colours, y) => sky(1024, y + 10, colours) + stars(1024, y - 180
   box(0, y, 1024, 614 - y, 0, down('#b9b0dc', '#9890c4')) + block(-10, y - 6, 1044, 16, 0, '#ffe9c9')
 const dusk = ['#6a6ad0', '#e0a0d8', '#ffd9a3']
 const test = lang => ownStage({
-  says: lang('작은 차들이 졸리대요. 작은 차를 끌어다 보도 등에 태워 주세요!', 'The little cars are sleepy. Drag each little car up onto Bodo!'),
+  says: lang('작은 차들이 졸리대요. 작은 차를 끌어다 보돌이 등에 태워 주세요!', 'The little cars are sleepy. Drag each little car up onto Bodo!'),
   files: Object.assign({
     '5_back.jpg': picture(1024, 614, evening(dusk, 320), moon(900, 130, 30), streetLamp(110, 326, 1.4, { lit: true }),
       trafficLight(970, 326, 0.9),
@@ -161,10 +161,10 @@ export default {
   tile: box(0, 0, 118, 80, 0, '#ffd9a3') + box(0, 80, 118, 38, 0, '#c9b8dc') + standing(bodo, 57, 102, 0.35) +
     place(tool('wrench', red), 22, 18, { size: 0.2, turn: -20 }),
   files: lang => repairGame({
-    who: 'bodo', title: lang('자동차 운반차 보도 고치기!', 'Fix Bodo the car carrier!'), stages: stages(lang),
+    who: 'bodo', title: lang('자동차 운반차 보돌이 고치기!', 'Fix Bodo the car carrier!'), stages: stages(lang),
     texts: {
-      opText: lang('자동차 운반차 보도가 고장 났어요.\n우리가 고쳐 줄까요?', 'Bodo the car carrier has broken down.\nShall we fix him?'),
-      edText: lang('고마워요! 보도가 다시 친구들을 태울 수 있어요!', 'Thank you! Bodo can carry his friends again!'),
+      opText: lang('자동차 운반차 보돌이가 고장 났어요.\n우리가 고쳐 줄까요?', 'Bodo the car carrier has broken down.\nShall we fix him?'),
+      edText: lang('고마워요! 보돌이가 다시 친구들을 태울 수 있어요!', 'Thank you! Bodo can carry his friends again!'),
       opVal: faceOf(770, 460, 0.95), edVal: faceOf(200, 450, 0.85),
     },
     opening: yard(['#8f9df0', '#ffc2c0', '#ffe6b0']) + standing(bodo, 380, 476, 1.7, 'sad') +

@@ -39,12 +39,12 @@ const cross = rod('M-70 -70L70 70M70 -70L-70 70', '#ff6b6b', 36)
 
 export function answering(lang, caller, garage) {
   const friends = {
-    quon: lang(['쿠온', '이층 버스'], ['Quon', 'the tall bus']), jorb: null,
-    valo: lang(['발로', '보라색 버스'], ['Valo', 'the purple bus']), bexa: lang(['벡사', '노란 버스'], ['Bexa', 'the yellow bus']),
+    quon: lang(['쿠온아', '이층 버스'], ['Quon', 'the tall bus']), jorb: null,
+    valo: lang(['발루야', '보라색 버스'], ['Valo', 'the purple bus']), bexa: lang(['벡사야', '노란 버스'], ['Bexa', 'the yellow bus']),
   }
   const ofFriend = ([name, called], i) => ({
     [`1_${'bcde'[i]}.json`]: skeleton(vehicle(name), ['stand', 'cheer', once('shake')], { size: name === 'quon' ? 0.8 : 0.88, middle: 96 }),
-    [`snd_${name}_cry.mp3`]: voice(lang('어? 나 아닌데!', 'Oops! That is not me!'), name),
+    [`snd_${name}_cry.mp3`]: voice(lang('어? 나 아닌데!', 'Oops! That\'s not me!'), name),
     ...called && {
       [`snd_${name}_1.mp3`]: voice(lang(`${called[1]} ${called[0]}, 어디 있니?`, `Where is ${called[0]}, ${called[1]}?`), 'hozu'),
       [`snd_${name}_2.mp3`]: voice(lang(`${called[1]} ${called[0]}, 대답해 줘!`, `Calling ${called[0]}, ${called[1]}!`), 'hozu'),

@@ -94,11 +94,11 @@ export const rumble = (seconds, options) => effect(({ soften, motor }) => soften
 
 // ---- words and sounds ---------------------------------------------------------------------------------------------------
 export const commonWords = lang => ({
-  paint: lang('손가락으로 쓱쓱 문질러서 회색을 모두 칠해 주세요!', 'Rub with your finger, and paint all that is grey!'),
+  paint: lang('회색 부분을 손가락으로 쓱쓱 문질러서 색칠해 주세요!', 'Rub all the grey parts to paint them!'),
   lastParts: lang('거의 다 됐어요! 남은 부품도 제자리에 붙여 주세요!', 'Almost done! Put the last parts in their places!'),
 })
 export const lastCards = (lang, inCard) => [
-  [place(tool('scanner'), 190, 170, { size: 1.55 }), lang('스캐너로 검사 끝!', 'The scanner says I am well!')],
+  [place(tool('scanner'), 190, 170, { size: 1.55 }), lang('스캐너로 검사 끝!', 'The scanner says I\'m well!')],
   [inCard + icon('trophy', 330, 90, 110), lang('달리기 성공! 트로피다!', 'What a drive! I won a cup!')],
 ]
 export const hurray = (lang, who) => ({ 'snd_wemi.mp3': voice(lang('야호! 해냈다!', 'Hooray! We did it!'), who) })

@@ -219,7 +219,7 @@ export const driving = ({ figure, roadside, paints, says }) => ownStage({ says, 
 // ---- the pack ---------------------------------------------------------------------------------------------------------
 /** What the narrator says where all vehicles are alike. */
 export const usually = lang => ({
-  scan: lang('빨간 버튼을 꾹 누르고 있어요. 속을 살펴볼게요!', 'Hold the red button down. Let us look inside!'),
+  scan: lang('빨간 버튼을 계속 꾹 눌러 주세요. 속을 살펴볼게요!', 'Hold the red button down. Let\'s look inside!'),
   drive: lang('이제 달려 볼까요? 화면을 톡 누르면 점프! 별을 모아요!', 'Time for a drive! Tap to jump, and catch the stars!'),
 })
 

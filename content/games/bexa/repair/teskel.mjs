@@ -130,7 +130,7 @@ const stages = lang => [
     stand: [teskel, 156, 580, 1.05], nut: '3_2_a_1', wrench: '3_2_a_2', hint: '3_2_a_3',
   }),
   painting({
-    says: lang('손가락으로 쓱쓱 문질러서 회색을 모두 칠해 주세요!', 'Rub with your finger, and paint all that is grey!'),
+    says: lang('회색 부분을 손가락으로 쓱쓱 문질러서 색칠해 주세요!', 'Rub all the grey parts to paint them!'),
     back: ['4_back.jpg', boathouse(470) + helm(82, 230) + buoy(938, 220) + paintPot(110, 560, 1.3, blue) + paintPot(200, 590, 0.9, gold) +
       paintPot(900, 570, 1.2, '#ff7d9c') +
       place(tool('paintbrush', blue), 770, 560, { size: 0.8, turn: -42 })],
@@ -194,12 +194,12 @@ export default {
       standing(hero, 220, 440, 0.85, 'wave', 0),
     cards: [
       [paintPot(200, 360, 3, blue) + place(tool('paintbrush', blue), 270, 130, { size: 1.2, turn: 10 }),
-        lang('파란 페인트! 반짝반짝해!', 'Blue paint! I am so shiny!')],
+        lang('파란 페인트! 반짝반짝해!', 'Blue paint! I\'m so shiny!')],
       [place(place(arm, 226, 0) + place(winch, 389, 0), 120, 110, { size: 0.85, turn: 42 }) + place(hookHead, 124, 114, { size: 1.3 }),
         lang('튼튼한 새 크레인!', 'A strong new crane!')],
       [rows([[130, 300, 0], [310, 300, 1], [220, 172, 2]], (x, y, i) => place(crates[i], x, y, { size: 1.45 })),
         lang('무거운 상자도 거뜬해!', 'Heavy crates! No trouble for me!')],
-      [place(tool('scanner'), 190, 170, { size: 1.55 }), lang('스캐너로 검사 끝!', 'The scanner says I am well!')],
+      [place(tool('scanner'), 190, 170, { size: 1.55 }), lang('스캐너로 검사 끝!', 'The scanner says I\'m well!')],
       [onCard(teskel) + icon('trophy', 330, 90, 110), lang('달리기 성공! 트로피다!', 'What a drive! I won a cup!')],
     ],
   }),

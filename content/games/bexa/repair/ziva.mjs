@@ -158,7 +158,7 @@ const openBack = solid(rounded(16, [590, 140], [690, 116], [690, 350], [590, 366
   solid(rounded(18, [480, 116], [600, 134], [600, 380], [480, 410]), '#f2eefa') +
   shape(rounded(12, [490, 134], [586, 148], [586, 368], [490, 394]), down('#7a6bb0', '#b9a8f5')) + disc(560, 168, 34, glow('#fff3b0'))
 const test = lang => ownStage({
-  says: [lang('다친 친구가 있어요. 친구를 끌어다 침대에 눕혀 주세요!', 'A friend is hurt. Drag your friend onto the bed!'),
+  says: [lang('다친 친구가 있어요. 살살 옮겨서 침대에 눕혀 주세요!', 'A friend is hurt. Lift your friend onto the bed!'),
     lang('침대를 꾹 눌러서 지바 안으로 밀어 주세요!', 'Hold your finger on the bed, and roll it into Ziva!')],
   files: {
     '7_back.jpg': picture(1024, 614, park(['#7ccbff', '#c9ecff', '#fff1e6'], 330), tree(960, 344, 2.4, blossom),
@@ -189,7 +189,7 @@ const stages = lang => [
     dirt: [['3_a_1', 38, -72, 0.6], '3_a_2', ['3_a_3', -44, -10, 0.9], ['3_a_4', 30, 56, 0.7], ['3_a_5', 46, 0, 0.8], '3_a_6'],
   }),
   fitting({
-    says: lang('환자를 맞을 준비를 해요. 같은 모양 자리에 끌어다 놓아요!', 'Let us get ready for the patients. Drag each thing to its shape!'),
+    says: lang('환자를 맞을 준비를 해요. 같은 모양 자리에 끌어다 놓아요!', 'Let\'s get ready for the patients. Drag each thing to its shape!'),
     back: ['4_back.jpg', emptyWard], stand: [without(ziva, 'siren'), 194, 484, 1.05], bar: '4_c_1',
     parts: {
       drip: ['4_d_1', '4_a_4', '4_b_4', [705, 221], drip], oxygen: ['4_d_2', '4_a_5', '4_b_5', [960, 337], oxygen],

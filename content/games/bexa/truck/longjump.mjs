@@ -198,7 +198,7 @@ export default {
   files: lang => ({
     ...truckFrame({
       title: lang('몬스터 트럭 멀리뛰기!', 'The big truck jump!'),
-      opText: lang('오늘은 점프 쇼를 하는 날! 트럭을 멋지게 준비해 볼까요?', 'Today is the jumping show! Let us get our truck ready.'),
+      opText: lang('오늘은 점프 쇼를 하는 날! 트럭을 멋지게 준비해 볼까요?', 'Today is the jumping show! Let\'s get our truck ready.'),
       edText: lang('우와, 정말 멀리 날았어요! 멋진 쇼였어요!', 'What a long jump! That was a wonderful show!'),
       play: { mood: 'playful', melody: '5 - 3 4 5 - 1^ - | 7 6 5 4 3 - - . | 4 - 2 3 4 - 6 - | 5 4 3 2 3 - - . | 5 - 3 4 5 - 1^ - | 2^ 1^ 7 1^ 6 - - . | 5 6 7 5 | 1^ - - .',
         chords: '1 | 5 1 | 2 | 5 1 | 1 | 4 | 5 | 1' },
@@ -264,7 +264,7 @@ export default {
       lang('마음에 드는 바퀴를 트럭에 끼워 주세요!', 'Choose new tyres, and drag them to the truck!'),
       lang('스티커를 모두 붙여서 트럭을 꾸며요!', 'Now put all the stickers on your truck!'),
       lang('트럭을 꾹 누르고 있으면 주유소로 가요!', 'Press and hold the truck, and it drives to the pump!'),
-      lang('로봇을 꾹 눌러서 오일을 채워요!', 'Press and hold the robot, and it pours the oil!'),
+      lang('로봇을 꾹 눌러서 기름을 채워요!', 'Press and hold the robot to fill the tank!'),
       lang('화면을 빠르게 톡톡! 빨리 달릴수록 멀리 날아요!', 'Tap fast! The faster you go, the further you fly!'),
     ], (text, i) => [`narr_${i + 1}_0.mp3`, voice(text)]),
     'card_0.mp3': voice(lang('잘했어요! 카드를 받았어요!', 'Well done! Here is your card!')),

@@ -152,14 +152,14 @@ export default workshopGame({
     opText: lang('눈을 치우던 퀘시가 고장 났어요. 우리가 고쳐 줄까요?', 'Quesh has broken down in the snow. Shall we fix him?'),
     edText: lang('고마워요! 퀘시가 다시 눈길을 씽씽 달려요!', 'Thank you! Quesh races through the snow again!'),
     says: {
-      '2_3': lang('눈삽이 휘었어요. 나사를 하나씩 눌러서 풀어요!', 'The plow is bent. Tap each screw, and take it out!'),
-      '2_4': lang('이제 낡은 눈삽을 끌어서 떼어 내요!', 'Now pull the old plow off!'),
+      '2_3': lang('눈삽이 휘었어요. 나사를 하나씩 눌러서 풀어요!', 'The plough is bent. Tap each screw, and take it out!'),
+      '2_4': lang('이제 낡은 눈삽을 끌어서 떼어 내요!', 'Now pull the old plough off!'),
       '3_2': lang('얼음을 끌어다 트럭 앞에 쌓아요!', 'Drag the ice blocks in front of the truck!'),
       '3_2_1': lang('트럭을 꾹 눌러서, 얼음 창고까지 밀어요!', 'Hold the truck, and push them into the ice house!'),
       '3_2_2': lang('이번엔 눈덩이를 트럭 앞에 놓아요!', 'Now put the snowball in front of the truck!'),
       '3_2_3': lang('트럭을 꾹 눌러서, 데굴데굴 굴려요!', 'Hold the truck, and roll the snowball along!'),
     },
-    repairCard: [place(blade(gold), 220, 220, { size: 0.64 }), lang('새 눈삽!', 'A new snow plow!')],
+    repairCard: [place(blade(gold), 220, 220, { size: 0.64 }), lang('새 눈삽!', 'A new snowplough!')],
     workCard: [place(iceBlock('fish'), 220, 220, { size: 2.1 }), lang('꽁꽁 얼음!', 'A block of ice!')],
   }),
 })

@@ -35,9 +35,9 @@ const gauge = solid(slab(-284, -27, 284, 27, 27), white) + bead(-300, 0, 38, blu
   bead(300, 0, 38, red) + place(posed(monster('fuzzy', '#ffe9f0')), 300, 29, { size: 0.27 })
 
 const facing = (figure, x, does) => place(standing(figure, 0, 0, 1.25, does, 0.3), x, 520, { flip: true })
-const taunts = lang => [lang('내가 더 힘세지!', 'I am so strong!'), lang('나도 밀어 봐!', 'Try and push me!'), lang('이번엔 내 차례야!', 'Now it is my turn!'),
-  lang('부릉부릉, 간다!', 'Here I come!'), lang('힘겨루기 하자!', 'Let us see who is stronger!')]
-const farewells = lang => [lang('우와, 힘세다!', 'Wow, you are strong!'), lang('날아간다!', 'Up I go!'), lang('아이고, 어지러워!', 'Round and round!'),
+const taunts = lang => [lang('내가 더 힘세지!', 'I\'m so strong!'), lang('나도 밀어 봐!', 'Try and push me!'), lang('이번엔 내 차례야!', 'Now it\'s my turn!'),
+  lang('부릉부릉, 간다!', 'Here I come!'), lang('힘겨루기 하자!', 'Let\'s see who is stronger!')]
+const farewells = lang => [lang('우와, 힘세다!', 'Wow, you\'re strong!'), lang('날아간다!', 'Up I go!'), lang('아이고, 어지러워!', 'Round and round!'),
   lang('네가 이겼어!', 'You win!'), lang('다음에 또 놀자!', 'See you next time!')]
 const speakers = ['quesh', 'pelmo', 'dravo', 'skav', 'wumba']
 

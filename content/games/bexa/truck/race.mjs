@@ -121,9 +121,9 @@ const racer = name => {
 }
 
 const calls = lang => ({
-  quon: lang('내가 달릴게!', 'I am ready!'), jorb: lang('좋아, 달려 보자!', 'Good, let us race!'), bexa: lang('나만 믿어!', 'Count on me!'),
+  quon: lang('내가 달릴게!', 'I\'m ready!'), jorb: lang('좋아, 달려 보자!', 'Good, let\'s race!'), bexa: lang('나만 믿어!', 'Count on me!'),
   valo: lang('와, 신난다!', 'This will be fun!'), yarro: lang('기름 가득, 준비 끝!', 'Full tank, and ready!'), dravo: lang('힘차게 가자!', 'Big wheels, go!'),
-  teskel: lang('내가 끌고 갈게!', 'I will lead the way!'), lumio: lang('어서 타, 출발!', 'Hop in, off we go!'),
+  teskel: lang('내가 끌고 갈게!', 'I\'ll lead the way!'), lumio: lang('어서 타, 출발!', 'Hop in, off we go!'),
 })
 
 function heatFiles(heat, h, lang) {
@@ -154,8 +154,8 @@ export default {
   files: lang => ({
     ...truckFrame({
       title: lang('몬스터 트럭 달리기!', 'The big wheel race!'),
-      opText: lang('바닷가에서 한 번, 눈밭에서 한 번! 누구와 달려 볼까요?', 'Let us race on the beach, and in the snow!'),
-      edText: lang('두 경주를 끝까지 달렸어요! 정말 멋져요!', 'You finished both races. What a great driver!'),
+      opText: lang('바닷가에서 한 번, 눈밭에서 한 번! 누구와 달려 볼까요?', 'Let\'s race on the beach, and in the snow!'),
+      edText: lang('두 번 다 끝까지 달렸어요! 정말 멋져요!', 'You finished both races. What a great driver!'),
       play: { melody: '1 3 5 3 1^ - 5 - | 6 4 6 1^ 5 - 3 - | 4 4 2 4 3 3 1 3 | 2 - 5 - | 1 3 5 3 1^ - 5 - | 6 4 6 1^ 2^ - 1^ - | 7 5 6 7 | 1^ - - .',
         chords: '1 | 4 1 | 2 1 | 5 | 1 | 4 | 5 | 1' },
     }),
@@ -169,8 +169,8 @@ export default {
     'source/monsterTruck_3_source.plist': sheet({ ...heatFrames(beach, 1), ...heatFrames(snow, 2) }),
 
     'narr_1.mp3': voice(lang('함께 달릴 트럭을 골라 보세요!', 'Tap the truck that you want to drive!')),
-    'narr_2.mp3': voice(lang('출발하면 화면을 톡톡 눌러서 달려요!', 'After the count, tap and tap to drive!')),
-    'narr0_fighting.mp3': voice(lang('벌써 반이나 왔어요!', 'You are half way there!')),
+    'narr_2.mp3': voice(lang('출발하면 화면을 톡톡 눌러서 달려요!', 'Three, two, one! Then tap, tap, tap to drive!')),
+    'narr0_fighting.mp3': voice(lang('벌써 반이나 왔어요!', 'You\'re halfway there!')),
     'narr0_fighting2.mp3': voice(lang('화면을 톡톡 눌러 봐요!', 'Tap, tap, and off you go!')),
   }),
 }

@@ -109,8 +109,8 @@ const game = {
     chords: '1 | 4 | 1 | 5 | 1 | 4 | 5 | 1' },
   words: lang => ({
     title: lang('농장의 몬스터 트럭!', 'The farm truck!'),
-    opText: lang('가을걷이를 돕던 드라보가 고장 났어요. 우리가 고쳐 줄까요?', 'Dravo has broken down on the farm. Shall we fix him?'),
-    edText: lang('고마워요! 드라보 덕분에 가을걷이가 끝났어요!', 'Thank you! Dravo has brought the harvest home!'),
+    opText: lang('농장 일을 돕던 드라보가 고장 났어요. 우리가 고쳐 줄까요?', 'Dravo has broken down on the farm. Shall we fix him?'),
+    edText: lang('고마워요! 드라보 덕분에 열매를 다 거두었어요!', 'Thank you! Dravo has brought the harvest home!'),
     says: {
       '3_2': lang('열매를 끌어다, 파란 짐칸 위에 놓아요!', 'Carry the fruit over the blue tipper, and let it drop!'),
       '3_2_1': lang('가득 찼어요! 짐칸을 꾹 눌러서 들어 올려요!', 'It is full! Hold the tipper, and lift it up!'),

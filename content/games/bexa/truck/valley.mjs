@@ -121,7 +121,7 @@ const names = lang => [lang('복슬복슬 몬스터!', 'The fuzzy monster!'), la
   lang('네모 몬스터!', 'The square monster!')]
 const cries = lang => ({
   comein: [lang('까꿍! 나 여기 있지!', 'Boo! Here I am!'), lang('쿵쿵, 내가 간다!', 'Stomp, stomp, here I come!'), lang('나랑 놀자!', 'Play with me!')],
-  touch: [lang('쿵! 나를 간질여 봐!', 'Bump! Try and tickle me!'), lang('못 지나가지롱!', 'You can not get past!'),
+  touch: [lang('쿵! 나를 간질여 봐!', 'Bump! Try and tickle me!'), lang('못 지나가지롱!', 'You can\'t get past!'),
     lang('잡았다! 톡톡 눌러 봐!', 'Got you! Now tap me!')],
   fly: [lang('아하하, 간지러워!', 'Ha ha, that tickles!'), lang('히히, 내가 졌다!', 'Hee hee, you win!'), lang('날아간다! 안녕!', 'Off I go! Bye bye!')],
 })
@@ -133,7 +133,7 @@ export default {
   files: lang => ({
     ...truckFrame({
       title: lang('간질간질 몬스터 골짜기!', 'Tickle Monster Valley!'),
-      opText: lang('장난꾸러기 몬스터들이 길을 막아요. 간질간질 간지럼을 태워요!', 'Silly monsters are in the way. Let us tickle them!'),
+      opText: lang('장난꾸러기 몬스터들이 길을 막아요. 간질간질 간지럼을 태워요!', 'Silly monsters are in the way. Let\'s tickle them!'),
       edText: lang('몬스터들이 깔깔 웃어요. 이제 모두 친구예요!', 'The monsters are all giggling. Now we are friends!'),
       play: { melody: '1 . 5_ . 1 2 3 - | 2 . 5_ . 2 3 4 - | 3 5 3 1 | 2 2 5_ - | 1 . 5_ . 1 2 3 - | 4 . 1 . 4 5 6 - | 5 4 3 2 | 1 - 1 .',
         chords: '1 | 5 | 1 | 5 | 1 | 4 | 5 | 1' },

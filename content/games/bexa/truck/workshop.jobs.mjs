@@ -189,7 +189,7 @@ function decorating(game, { back = 'source/5/png/5_back.jpg', truck = '5_d', tru
 // ---- the pack -------------------------------------------------------------------------------------------------------------------
 const narrations = (lang, { name }) => ({
   '1_0': lang('화면을 꾹 눌러서, 트럭을 검사대로 데려와요!', `Press and hold, and drive ${name} to the scanner!`),
-  '1_1': lang('빨간 버튼을 꾹 눌러요. 어디가 아픈지 볼까요?', 'Hold the red button. Let us see what is broken!'),
+  '1_1': lang('빨간 버튼을 꾹 눌러요. 어디가 아픈지 볼까요?', 'Hold the red button. Let\'s see what is broken!'),
   '2_0': lang('녹슨 부품을 톡톡 눌러서 떼어 내요!', 'Tap the rusty parts, and take them off!'),
   '2_1': lang('새 부품을 끌어다 제자리에 끼워요!', 'Drag the new parts to their places!'),
   '2_2': lang('나사를 하나씩 눌러서 꽉 조여요!', 'Tap each screw, and drill it tight!'),
@@ -220,7 +220,7 @@ export const workshopGame = game => ({
       words.workCard,
       [truckPortrait(decorated, 224, 226, 310) + twinkle(90, 100, 30), lang('반짝반짝 스티커!', 'Shiny stickers!')],
       [icon('trophy', 220, 220, 280), lang('우승 트로피!', 'The winner\'s cup!')]]
-    const laughs = [lang('우와, 고마워!', 'Wow, thank you!'), lang('하하, 신난다!', 'Ha ha, that is great!'), lang('정말 잘했어!', 'Well done!')]
+    const laughs = [lang('우와, 고마워!', 'Wow, thank you!'), lang('하하, 신난다!', 'Ha ha, that\'s great!'), lang('정말 잘했어!', 'Well done!')]
     const rusty = rows([['gear', 770, 452], ['spring', 850, 436]], (kind, x, y) => shadow(x, y + 38, 40) +
       place(worn(parts[kind](gold)), x, y, { size: 0.66 }))
     return {
@@ -234,7 +234,7 @@ export const workshopGame = game => ({
       ...named(laughs, (text, i) => [`card_laugh_${i}.mp3`, voice(text, who)]),
       ...named(Object.entries({ ...narrations(lang, game), ...words.says }), ([part, text]) => [`narr_${part}.mp3`, voice(text)]),
       'narr_5_0.mp3': revving(game.pitch),            // the run's own voice begins at the same moment
-      'snd_wemi.mp3': voice(lang('야호! 좋았어!', 'Hooray! That is it!'), 'wemi'), 'snd_tire4.mp3': effect('bump'),
+      'snd_wemi.mp3': voice(lang('야호! 좋았어!', 'Hooray! We did it!'), 'wemi'), 'snd_tire4.mp3': effect('bump'),
     }
   },
 })

@@ -21,7 +21,7 @@ export default {
     'narr_01.mp3': voice(lang('조각을 빈칸으로 밀어서 작은 그림과 똑같이 맞춰 보세요!', 'Slide the tiles into the gap, to match the little picture!')),
     'snd_mirel_smile.mp3': voice(lang('시작!', 'Ready!'), 'mirel'),
     'snd_mirel_success.mp3': voice(lang('해냈다!', 'You did it!'), 'mirel'),
-    'snd_mirel_fail.mp3': voice(lang('아깝다! 다른 그림도 해 볼까?', 'So close! Let us try another one.'), 'mirel'),
+    'snd_mirel_fail.mp3': voice(lang('아깝다! 다른 그림도 해 볼까?', 'So close! Let\'s try another one.'), 'mirel'),
     'snd_piece_move.mp3': effect('tap'), 'snd_time.mp3': effect('bell'), 'snd_alarm.mp3': effect('clock'), 'snd_replay.mp3': effect('again'),
     ...puzzleFiles({ seams, furnished: easel }),
     'sliding.json': skeleton(friend('mirel'), ['stand', 'point', 'cheer', 'sad'], { size: 0.72, middle: 130 }),

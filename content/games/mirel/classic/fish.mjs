@@ -6,7 +6,7 @@ import {
 } from '../../../kit.mjs'
 
 const catches = [
-  ['fish', '물고기', 'A fish'], ['tropical-fish', '열대어', 'A tropical fish'], ['blowfish', '복어', 'A puffer fish'],
+  ['fish', '물고기', 'A fish'], ['tropical-fish', '열대어', 'A tropical fish'], ['blowfish', '복어', 'A pufferfish'],
   ['octopus', '문어', 'An octopus'], ['squid', '오징어', 'A squid'], ['crab', '꽃게', 'A crab'], ['lobster', '바닷가재', 'A lobster'],
   ['shrimp', '새우', 'A shrimp'], ['dolphin', '돌고래', 'A dolphin'], ['shark', '상어', 'A shark'], ['turtle', '거북이', 'A turtle'],
   ['seal', '물범', 'A seal'], ['jellyfish', '해파리', 'A jellyfish'], ['spiral-shell', '소라', 'A seashell'], ['coral', '산호', 'Coral'],

@@ -8,7 +8,7 @@ import { armsAt, kidAs } from './classic.kid.mjs'
 import { rimmed } from './classic.rim.mjs'
 
 const asked = [
-  ['곰 인형', 'Teddy bear', 'teddy-bear'], ['축구공', 'Soccer ball', 'soccer-ball'], ['자동차', 'Car', 'automobile'], ['우산', 'Umbrella', 'umbrella'],
+  ['곰 인형', 'Teddy bear', 'teddy-bear'], ['축구공', 'Football', 'soccer-ball'], ['자동차', 'Car', 'automobile'], ['우산', 'Umbrella', 'umbrella'],
   ['모자', 'Cap', 'billed-cap'], ['북', 'Drum', 'drum'], ['오리', 'Duck', 'duck'], ['사과', 'Apple', 'red-apple'], ['로켓', 'Rocket', 'rocket'],
   ['가방', 'Backpack', 'backpack'], ['시계', 'Clock', 'alarm-clock'], ['기차', 'Train', 'locomotive'], ['선물', 'Present', 'wrapped-gift'],
   ['바나나', 'Banana', 'banana'], ['왕관', 'Crown', 'crown'], ['신발', 'Boot', 'hiking-boot'], ['기타', 'Guitar', 'guitar'],

@@ -85,11 +85,11 @@ export default {
         [addition(2, 4) + standing(baker, 200, 520, 1.3, 'wave'), lang('따끈따끈한 쿠키가 다 구워졌어!', 'The cookies are fresh from the oven!'), 'fennic'],
         [teaTime('hungry', 0) + place(batch(cookie, 5), 519, 384, { size: 0.9 }),
           lang('우아, 맛있겠다! 내가 다 먹을래!', 'They smell so good! I want them all!'), 'dabu'],
-        [teaTime('wave', 0) + place(teapot, 519, 440), lang('우리 똑같이 나눠 먹자!', 'Let us share them, half and half!'), 'mirel'],
+        [teaTime('wave', 0) + place(teapot, 519, 440), lang('우리 똑같이 나눠 먹자!', 'Let\'s share them, half and half!'), 'mirel'],
       ],
       ending: [teaTime('cheer', 3) + place(teapot, 519, 440) +
         standing(baker, 926, 600, 0.95, 'wave'), lang('나눠 먹으니 더 맛있어요!', 'Cookies taste best when we share!')],
-      stages: [lang('쿠키를 두 접시에 똑같이 나눠 주세요!', 'Put the cookies on the plates, the same for both!'), lang('이번엔 더하기!', 'Now let us add!')],
+      stages: [lang('쿠키를 두 접시에 똑같이 나눠 주세요!', 'Put the cookies on the plates, the same for both!'), lang('이번엔 더하기!', 'Now let\'s add!')],
       hints: { tooltip1: lang('쿠키를 똑같이 나눠 주세요!', 'Share the cookies evenly!'), tooltip2: lang('모두 몇 개일까요?', 'How many in all?') },
     }),
     'snd_fennic_hello.mp3': voice(lang('모두 몇 개일까? 카드를 골라 봐!', 'How many are there in all? Pick a card!'), 'fennic'),

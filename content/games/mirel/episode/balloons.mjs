@@ -107,12 +107,12 @@ export default {
       music: songs.town,
       shots: [
         [square + cart + string('M340 300V394') + balloon(340, 236, 56, coral) +
-          standing(hulm, 660, 556, 1.4, 'wave'), lang('오늘은 마을 잔칫날! 풍선은 내가 불게!', 'It is fair day! I will blow up the balloons!'), 'hulm'],
+          standing(hulm, 660, 556, 1.4, 'wave'), lang('오늘은 마을 잔칫날! 풍선은 내가 불게!', 'It\'s fair day! I\'ll blow up the balloons!'), 'hulm'],
         [square + cart + standing(blownUp(72), 560, 520, 1.6, paddling('eat')),
           lang('숨을 크게, 더 크게 들이마셔요.', 'He takes a big breath, and a bigger one.')],
         [square + cart + shadow(600, 550, 110) + place(posed(blownUp(100), paddling('o')), 600, 390, { size: 1.25 }) +
           standing(sisel, 280, 556, 1.25, 'surprise', 0.9),
-          lang('조심해! 그러다 날아가겠어!', 'Careful, or you will float away!'), 'sisel'],
+          lang('조심해! 그러다 날아가겠어!', 'Careful, or you\'ll float away!'), 'sisel'],
       ],
       stages: [
         lang('풍선을 끌어다 제자리에 달아 주세요!', 'Drag each balloon to its place!'),

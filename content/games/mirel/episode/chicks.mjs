@@ -115,7 +115,7 @@ export default {
           place(basket, 362, 350, { size: 1.25 }), lang('병아리들이 숨어 있었네요. 모두 몇 마리일까요?', 'It is full of chicks. How many are there?')],
         [orchard + standing(mirel, 400, 540, 1.4, 'wave') + stagecraft.plate(660, 520, 130) +
           rows([[600, 478], [720, 478], [660, 468], [660, 410]], (x, y) => place(cookie(42), x, y)),
-            lang('같이 세어 보고, 쿠키도 나눠 주자!', 'Let us count them, and give each a cookie!'), 'mirel'],
+            lang('같이 세어 보고, 쿠키도 나눠 주자!', 'Let\'s count them, and give each a cookie!'), 'mirel'],
       ],
       ending: [
         orchard + place(stagecraft.blanket(0, 0), 512, 384, { size: 1.25 }) + standing(mirel, 512, 370, 1.1, 'cheer', 0.05) +

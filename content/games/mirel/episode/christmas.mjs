@@ -217,7 +217,7 @@ export default {
           lang('하얀 눈이 내린 크리스마스이브예요.', 'It is Christmas Eve, and all is white with snow.')],
         [village + litTree(512, 520, 1.4) + carollers([210, 350, 680, 830], 556) + flakes,
           lang('친구들이 선물을 기다리고 있어요.', 'The friends are waiting for their presents.')],
-        [village + sleigh(512, 540, 1.5) + flakes, lang('오늘은 내가 산타야! 출발!', 'Tonight I am Santa! Off we go!'), 'fennic'],
+        [village + sleigh(512, 540, 1.5) + flakes, lang('오늘은 내가 산타야! 출발!', 'Tonight I\'m Santa! Off we go!'), 'fennic'],
       ],
       ending: [
         village + sleigh(512, 440, 1.15) + carollers([110, 260, 770, 920], 470),

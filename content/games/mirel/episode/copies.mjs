@@ -111,12 +111,12 @@ export default {
   tile: place(place(hat, -637, -270), 59, 60, { size: 0.6 }) + twinkle(22, 30, 10, gold) + twinkle(96, 28, 8, gold),
   files: lang => ({
     ...episode({
-      title: lang('쿠쿠의 마술 쇼', 'Kukku\'s magic show'),
+      title: lang('꾸꾸의 마술 쇼', 'Kukku\'s magic show'),
       music: songs.curtain,
       shots: [
         [fair + standing(kukku, 512, 520, 1.55, 'wave'), lang('오늘 밤에 마술 쇼를 할 거야!', 'Tonight is my great magic show!'), 'kukku'],
         [fair + standing(mirel, 370, 520, 1.4, 'cheer') + standing(fennic, 660, 520, 1.4, 'cheer'),
-          lang('와, 우리가 도와줄게!', 'Hooray! We will help you!'), 'mirel'],
+          lang('와, 우리가 도와줄게!', 'Hooray! We\'ll help you!'), 'mirel'],
         [stage + standing(kukku, 350, 545, 1.45, 'surprise'),
           lang('그런데 무대가 텅 비었네요. 같이 준비해 볼까요?', 'But the stage is empty. Shall we get it ready?')],
       ],

@@ -129,10 +129,10 @@ export default {
       shots: [
         [peak + dressed(620, 540, 1.5) + standing(penguin, 350, 545, 1.3, 'wave'),
           lang('높은 산에 사는 펭귄이 엽서를 보냈어요.', 'Penguin sends a card from the mountains.')],
-        [valley + standing(dabu, 512, 550, 1.6, 'sad'), lang('나는 눈을 한 번도 못 봤어.', 'I have never seen snow.'), 'dabu'],
+        [valley + standing(dabu, 512, 550, 1.6, 'sad'), lang('나는 눈을 한 번도 못 봤어.', 'I\'ve never seen snow.'), 'dabu'],
         [valley + shadow(512, 530, 84) + balloon(512, 296, 0.87) + standing(dabu, 260, 550, 1.25, 'cheer') +
           standing(sisel, 770, 550, 1.25, 'wave'),
-          lang('내 열기구를 타고 같이 가자!', 'Then let us fly there in my balloon!'), 'sisel'],
+          lang('내 열기구를 타고 같이 가자!', 'Then let\'s fly there in my balloon!'), 'sisel'],
       ],
       stages: [
         lang('엽서에 무엇이 있을까요? 퍼즐을 맞춰 주세요!', 'What is on the card? Put the puzzle together!'),

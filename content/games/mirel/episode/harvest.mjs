@@ -111,7 +111,7 @@ export default {
       music: songs.meadow,
       shots: [
         [farm() + shadow(620, 540, 100) + basket(620, 540, 1.3) + standing(dabu, 370, 545, 1.5, 'wave'),
-          lang('사과를 다 땄다! 파이를 구워야지.', 'So many apples! I will bake a pie.'), 'dabu'],
+          lang('사과를 다 땄다! 파이를 구워야지.', 'So many apples! I\'ll bake a pie.'), 'dabu'],
         [farm(true) + gust + shadow(620, 540, 100) + basket(620, 540, 1.3, false) + standing(dabu, 330, 545, 1.5, 'surprise'),
           lang('어머나, 바람에 사과가 다 날아가요!', 'Oh no! The wind blows them all away!')],
         [far + place(orchards, 0, H - 174) + place(plane(0, 'wave'), 400, 290, { size: 1.7, turn: -8 }) +

@@ -93,7 +93,7 @@ export default {
           lang('저런, 낙타가 목이 마르대요.', 'Oh dear, this camel is very thirsty.')],
         [open + place(tallPalm('#ff9f43'), 850, 316, { size: 0.36 }) + standing(fennic, 330, 545, 1.3, 'point') +
           standing(camel, 660, 545, 1.55),
-          lang('나랑 같이 물을 찾으러 가자!', 'Come with me, and we will find water!'), 'fennic'],
+          lang('나랑 같이 물을 찾으러 가자!', 'Come with me, and we\'ll find water!'), 'fennic'],
       ],
       stages: [
         lang('사막을 건너가요! 스티커를 끌어다 붙여 주세요.', 'Off across the desert! Drag each sticker to its place.'),

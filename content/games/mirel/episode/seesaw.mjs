@@ -108,15 +108,15 @@ export default {
       shots: [
         [playground + seesaw(-10, 'wave') + standing(friend('fennic'), 720, 556, 1, 'wave'),
           lang('낙엽이 지는 날, 놀이터에 모였어요.', 'It is a fine autumn day in the playground.')],
-        [playground + seesaw(-10, 'sad'), lang('어? 시소가 올라가지 않아!', 'Oh! The seesaw will not go up!'), 'mirel'],
+        [playground + seesaw(-10, 'sad'), lang('어? 시소가 올라가지 않아!', 'Oh! The seesaw won\'t go up!'), 'mirel'],
         [playground + seesaw(-10, 'wave') + rows([['dabu', 500], ['sisel', 650], ['kukku', 810]], (who, x) =>
           standing(friend(who), x, 556, sizes[who] * 1.1, 'cheer', 0.02)),
-          lang('우리가 같이 타 줄게!', 'We will ride with you!'), 'dabu'],
+          lang('우리가 같이 타 줄게!', 'We\'ll ride with you!'), 'dabu'],
       ],
       ending: [level + standing(friend('fennic'), 920, 580, 0.9, 'cheer', 0.02), lang('무게도 재고 길이도 쟀어요!', 'Now we know how heavy, and how long!')],
       stages: [lang('친구들을 시소에 태워서 양쪽을 똑같이 맞춰 주세요!', 'Put friends on the seesaw, until it is level!')],
       hints: {
-        tooltip1: lang('친구들을 태워 시소를 나란히 맞춰요!', 'Make the seesaw level!'),
+        tooltip1: lang('친구들을 태워서 양쪽 높이를 맞춰요!', 'Make the seesaw level!'),
         ...filesOf(sets(lang), ({ asks }, i) => ({ [`tooltip2_${i}`]: asks })),
       },
     }),

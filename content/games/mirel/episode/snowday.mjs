@@ -101,9 +101,9 @@ export default {
       title: lang('꽁꽁 언 넴트', 'Nemt is cold'),
       music: songs.stroll,
       shots: [
-        [winter + standing(nemt, 560, 560, 1.6, 'cheer'), lang('눈이다! 하루 종일 밖에서 놀 거야!', 'Snow! I will play outside all day!'), 'nemt'],
+        [winter + standing(nemt, 560, 560, 1.6, 'cheer'), lang('눈이다! 하루 종일 밖에서 놀 거야!', 'Snow! I\'ll play outside all day!'), 'nemt'],
         [freezing, lang('너무 오래 놀았나 봐요. 꽁꽁 얼었어요.', 'But all day is too long. Nemt is freezing.')],
-        [kitchen + standing(wobin, 542, 440, 1.9, 'wave') + laid, lang('어서 들어와! 따뜻한 간식이 있어!', 'Come inside! I have made something warm!'),
+        [kitchen + standing(wobin, 542, 440, 1.9, 'wave') + laid, lang('어서 들어와! 따뜻한 간식이 있어!', 'Come inside! I\'ve made something warm!'),
           'wobin'],
       ],
       stages: [
@@ -117,7 +117,7 @@ export default {
     'back.jpg': screen(kitchen),
     'sketch_bg.jpg': screen(slope),
     'nemt_eat.json': skeleton(nemt, [hungry, 'eat', 'wave'], { size: 1.8, middle: -nemt.mouth[1] }),
-    'snd_cold.mp3': voice(lang('으으, 추워! 너무 추워!', 'Brr! I am so cold!'), 'nemt'),
+    'snd_cold.mp3': voice(lang('으으, 추워! 너무 추워!', 'Brr! I\'m so cold!'), 'nemt'),
     'snd_eat.mp3': effect('munch'),
     'snd_good.mp3': voice(lang('아, 따뜻하고 맛있다!', 'Mmm, nice and warm!'), 'nemt'),
     'data_item.plist': sheet({

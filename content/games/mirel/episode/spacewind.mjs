@@ -63,7 +63,7 @@ export default {
   tile: place(flame + rocket(), 66, 50, { size: 0.32, turn: 40 }) + star(26, 30, 9, yolk) + star(94, 90, 7, yolk),
   files: lang => ({
     ...episode({
-      title: lang('넴트의 우주 여행', 'Nemt in space'),
+      title: lang('넴트의 우주여행', 'Nemt in space'),
       music: songs.rainbow,
       shots: [
         [space + place(sun, 250, 190, { size: 0.8 }) + place(ringed, 780, 150) + ground + place(rocket(), 690, 380, { size: 1.2 }) +

@@ -90,7 +90,7 @@ export default {
         shots: [
           [partyRoom() + small(cake, 512, 520, 0.6) + standing(friend('mirel'), 260, 550, 1.3, 'talk') +
             standing(friend('dabu'), 770, 550, 1.3, 'cheer', 0.02),
-            lang('오늘은 훌름의 생일이야. 쉿, 모두 숨어!', 'It is Hulm\'s birthday. Quick, everybody hide!'), 'mirel'],
+            lang('오늘은 훌름의 생일이야. 쉿, 모두 숨어!', 'It\'s Hulm\'s birthday. Quick, everybody hide!'), 'mirel'],
           [partyRoom() + small(tent, 260, 520, 0.62) + small(balloons, 780, 520, 0.6) + standing(hulm, 520, 560, 1.4, 'surprise', 0.8),
             lang('어? 다들 어디 갔지?', 'Oh! Where is everybody?'), 'hulm'],
           [partyRoom() + small(peeping('dabu', covers[0], 256), 390, 560, 0.92) + standing(hulm, 760, 560, 1.3, 'talk'),
@@ -101,7 +101,7 @@ export default {
             rows([['dabu', 250], ['mirel', 370], ['fennic', 690], ['sisel', 810]], (who, x, i) =>
               standing(friend(who), x, 446, 1, 'cheer', 0.02)) +
             standing(hulm, 530, 448, 1.2, 'cheer', 0.05),
-          lang('짜잔! 훌름, 생일 축하해!', 'Surprise! Happy birthday, Hulm!'),
+          lang('짜잔! 훌름아, 생일 축하해!', 'Surprise! Happy birthday, Hulm!'),
         ],
         stages: covers.map(({ ko, en }) => lang(`${ko} 뒤에 누가 숨었을까요? 얼굴을 눌러 보세요!`, `Who is hiding behind the ${en}? Tap the face!`)),
       }),

@@ -107,7 +107,7 @@ export default {
         [yard + hidingPlaces + standing(mirel, 465, 560, 1.1, 'wave') + standing(dabu, 630, 560, 1.1),
           lang('오늘은 빨래하는 날이에요.', 'Today is wash day.')],
         [yard + hidingPlaces + standing(dabu, 520, 560, 1.5, 'cheer'),
-          lang('빨래 다 널었다! 우리 숨바꼭질하자!', 'All done! Now let us play hide and seek!'), 'dabu'],
+          lang('빨래 다 널었다! 우리 숨바꼭질하자!', 'All done! Now let\'s play hide and seek!'), 'dabu'],
         [yard + place(posed(dabu, 'wave'), 211, 506, { size: 0.8 }) + hidingPlaces + standing(mirel, 520, 560, 1.3, 'call'),
           lang('하나, 둘, 셋! 이제 찾는다!', 'One, two, three! Here I come!'), 'mirel'],
       ],

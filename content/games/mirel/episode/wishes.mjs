@@ -1,8 +1,8 @@
 // A year of wishes: a star hears two friends in each season, and they always wish for opposites.
 import {
-  alive, around, bead, block, blossom, box, cloud, disc, down, egg, fence, filesOf, friend, glow, greens, hill, holding, icon, lawn,
-  night, once, oval, picture, pivoted, place, placeCalled, posed, rod, rounded, rows, scattered, scene, several, shadow, shape, sheet,
-  skies, sky, slab, solid, songs, standing, stroke, together, tree, voice, white, withPart,
+  alive, around, bead, block, blossom, box, cloud, disc, down, egg, endsInConsonant, fence, filesOf, friend, glow, greens, hill, holding,
+  icon, lawn, night, once, oval, picture, pivoted, place, placeCalled, posed, rod, rounded, rows, scattered, scene, several, shadow, shape,
+  sheet, skies, sky, slab, solid, songs, standing, stroke, together, tree, voice, white, withPart,
 } from '../../../kit.mjs'
 import { episode, H, screen, swollen, W } from './episode.parts.mjs'
 
@@ -66,23 +66,23 @@ const spring = country('morning', greens.far, greens.near) + lawn(26, { y: 370, 
 const seasons = {
   a: {
     place: placeCalled('beach') + sandcastle(120, 470) + icon('spiral-shell', 930, 460, 50),
-    friends: [['hulm', '훌름은', 370, 293], ['wobin', '워빈은', 707, 333]], thing: beachBall, sizes: [55, 32], give: inHand(beachBall, 1),
+    friends: [['hulm', '훌름', 370, 293], ['wobin', '워빈', 707, 333]], thing: beachBall, sizes: [55, 32], give: inHand(beachBall, 1),
     wish: [['큰 공', 'the big ball'], ['작은 공', 'the small ball']],
   },
   b: {
     place: placeCalled('snow') + snowman(150, 450),
-    friends: [['sisel', '시셀은', 361, 299], ['gavi', '가비는', 698, 299]], thing: scarf, sizes: [128, 98, 70, 44], give: roundNeck,
+    friends: [['sisel', '시셀', 361, 299], ['gavi', '가비', 698, 299]], thing: scarf, sizes: [128, 98, 70, 44], give: roundNeck,
     wish: [['가장 긴 목도리', 'the longest scarf'], ['가장 짧은 목도리', 'the shortest scarf']],
   },
   c: {
     place: autumn,
-    friends: [['dabu', '다부는', 363, 306], ['mirel', '미렐은', 694, 306]], thing: apples, sizes: [6, 4, 2, 1], give: inHand(apples, 0.78),
-    wish: [['사과가 가장 많은 접시', 'the most apples'], ['사과가 가장 적은 접시', 'the fewest apples']],
+    friends: [['dabu', '다부', 363, 306], ['mirel', '미렐', 694, 306]], thing: apples, sizes: [6, 4, 2, 1], give: inHand(apples, 0.78),
+    wish: [['가장 많은 사과', 'the most apples'], ['가장 적은 사과', 'the fewest apples']],
   },
   d: {
     place: spring,
-    friends: [['fennic', '페닉은', 355, 286], ['nemt', '넴트는', 699, 272]], thing: potted, sizes: [116, 94, 72], give: inHand(potted, 1.1),
-    wish: [['키가 가장 큰 꽃', 'the tallest flower'], ['키가 가장 작은 꽃', 'the shortest flower']],
+    friends: [['fennic', '페닉', 355, 286], ['nemt', '넴트', 699, 272]], thing: potted, sizes: [116, 94, 72], give: inHand(potted, 1.1),
+    wish: [['가장 큰 꽃', 'the tallest flower'], ['가장 작은 꽃', 'the shortest flower']],
   },
 }
 const wisher = ({ friends, sizes, give }, i) => {
@@ -98,13 +98,15 @@ const kinds = {
 }
 const capital = name => name[0].toUpperCase() + name.slice(1)
 
+const about = korean => korean + (endsInConsonant(korean) ? '은' : '는'), object = korean => korean + (endsInConsonant(korean) ? '을' : '를')
+
 /** In variant 1 the friend on the left wishes for the first thing. */
 function wishesOf(lang, { friends: [left, right], wish }, variant) {
   const [his, hers] = variant ? wish : [wish[1], wish[0]], [a, b] = [left, right].map(([name]) => capital(name))
   const [one, other] = [left, right].map(([name]) => kinds[name])
   return {
-    hint: lang(`${left[1]} ${his[0]}, ${right[1]} ${hers[0]}!`, `${a} wants ${his[1]}, ${b} ${hers[1]}!`),
-    line: lang(`${one[0]} ${left[1]} ${his[0]}, ${other[0]} ${right[1]} ${hers[0]}${hers[0].match(/[공꽃]$/) ? '을' : '를'} 갖고 싶대요. 가져다주세요!`,
+    hint: lang(`${about(left[1])} ${his[0]}, ${about(right[1])} ${hers[0]}!`, `${a} wants ${his[1]}, ${b} ${hers[1]}!`),
+    line: lang(`${one[0]} ${left[1]}에게 ${object(his[0])}, ${other[0]} ${right[1]}에게 ${object(hers[0])} 주세요!`,
       `Give ${his[1]} to ${a} the ${one[1]}, and ${hers[1]} to ${b} the ${other[1]}!`),
   }
 }

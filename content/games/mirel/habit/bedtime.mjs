@@ -1,7 +1,7 @@
 // Bedtime: the friends sit up in their beds until the child puts out the lamp.
 import {
-  again, bead, block, box, byMoonlight, card, cream, cutOut, daisy, disc, down, effect, friend, glow, grown, heart, lighter, looking,
-  moon, move, narrated, picture, pivoted, place, posed, rows, scene, several, shadow, sheet, skies, slab, solid, spot, squash, star,
+  again, bead, block, box, byMoonlight, card, cream, cutOut, daisy, disc, down, effect, endsInConsonant, friend, glow, grown, heart, lighter,
+  looking, moon, move, narrated, picture, pivoted, place, posed, rows, scene, several, shadow, sheet, skies, slab, solid, spot, squash, star,
   stroke, together, tune, voice, withDusk, withPart, wood,
 } from '../../../kit.mjs'
 import { pointer } from '../../../kit/things/guides.mjs'
@@ -93,7 +93,7 @@ function voices(lang) {
   const pokes = [lang('히히, 간지러워!', 'Hee hee, that tickles!'), lang('눈이 부셔서 잠이 안 와.', "It's too bright to sleep."),
     lang('불 좀 꺼 줄래?', 'Please turn off my lamp!')]
   const wishes = [lang('잘 자, 좋은 꿈 꿔!', 'Good night, sweet dreams!'), lang('고마워. 내일 또 놀자!', "Thank you. Let's play tomorrow!")]
-  const subject = korean => korean + ((korean.at(-1).charCodeAt(0) - 0xac00) % 28 ? '이' : '가')
+  const subject = korean => korean + (endsInConsonant(korean) ? '이' : '가')
   const narration = ({ name, called: [korean, english] }) => name === 'hulm'
     ? lang('훌름과 워빈이 졸려요. 전등 두 개를 모두 꺼 주세요.', 'Hulm and Wobin are sleepy. Turn off both lamps.')
     : lang(`${subject(korean)} 졸려요. 전등을 눌러서 꺼 주세요.`, `${english} is sleepy. Tap the lamp to turn it off.`)

@@ -15,7 +15,7 @@ export const morningFriends = [
   { name: 'fennic', called: ['페닉', 'Fennic'],  wall: '#bfe8f5', colour: '#2fbf8f' },
   { name: 'hulm',   called: ['훌름', 'Hulm'],    wall: '#ffe6c7', colour: '#f4675f' },
   { name: 'wobin',  called: ['워빈', 'Wobin'],   wall: '#d8f2bd', colour: '#ff8a3c' },
-  { name: 'kukku',  called: ['쿠쿠', 'Kukku'],   wall: '#ffdcea', colour: '#35c4c9' },
+  { name: 'kukku',  called: ['꾸꾸', 'Kukku'],   wall: '#ffdcea', colour: '#35c4c9' },
 ].map((who, index) => ({ ...who, index, isOwnGame: false }))
 
 export const ownGame = name => ({ ...morningFriends.find(who => who.name === name), isOwnGame: true })

@@ -1,6 +1,6 @@
 // A friend's whole morning, eight times: five routines, each in a folder of the pack.
 import {
-  child, disc, effect, face, faceOf, foodNames, inFolder, lighter, narrated, picture, place, posed, standing, voice,
+  child, disc, effect, endsInConsonant, face, faceOf, foodNames, inFolder, lighter, narrated, picture, place, posed, standing, voice,
 } from '../../../kit.mjs'
 import { brushTeeth } from './brushteeth.routine.mjs'
 import { eat } from './eat.routine.mjs'
@@ -11,7 +11,6 @@ import { roomWith, wakeUp } from './wakeup.routine.mjs'
 import { washFace } from './washface.routine.mjs'
 
 const helper = [230, 530, 1.3], helping = standing(child('dino', face('happy')), ...helper, 'stand', 0)
-const endsInConsonant = word => (word.charCodeAt(word.length - 1) - 0xac00) % 28 > 0
 
 export default morningFriends.map(atHome).map(who => {
   const [korean, english] = who.called

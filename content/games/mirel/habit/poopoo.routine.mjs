@@ -175,7 +175,7 @@ export function goToToilet(lang, who) {
     }),
     ...narrations({
       '01': lang('응가가 마렵대요! 친구를 변기에 앉혀 줘요!', 'Quick! Carry your friend to the toilet!'),
-      '02': lang('배를 꾹 누르고 있어요. 끙, 힘을 줘요!', 'Press the tummy and hold. Push, push!'),
+      '02': lang('배를 꾹 눌러 줘요. 끙, 힘을 줘요!', 'Press the tummy and hold. Push, push!'),
       '03': lang('응가가 나와요! 톡 눌러 봐요!', 'Here comes the poo! Give it a tap!'),
       '04': lang('손잡이를 아래로 내려서 물을 내려요!', 'Pull the handle down to flush!'),
     }),

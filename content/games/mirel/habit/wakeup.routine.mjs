@@ -196,7 +196,7 @@ export function wakeUp(lang, who, ...guests) {
         [`${filesOf(one)[1]}.json`]: scene({ one: inBed(one) }).skeleton('one', sleeper, moods),
         [cry('sleep')]: snoring(),
         [cry('smile')]: voice(lang('간지러워!', 'That tickles!'), one.name),
-        [cry('happy')]: voice(lang('잘 잤다! 좋은 아침!', 'Good morning! I am up!'), one.name),
+        [cry('happy')]: voice(lang('잘 잤다! 좋은 아침!', 'Good morning! I\'m up!'), one.name),
       }
     }),
   }

@@ -114,7 +114,7 @@ export function washFace(lang, who) {
       '4_3.png': pivoted(place(tool('soap'), 0, -10)), '5.png': pivoted(place(tool('soap'), 0, 0, { turn: -18 })),
     }),
     [cry('sleep')]: snoring(),
-    [cry('surp')]: voice(lang('앗, 차가워!', 'Ooh, that is wet!'), who.name),
+    [cry('surp')]: voice(lang('앗, 차가워!', 'Ooh, that\'s wet!'), who.name),
     [cry('happy')]: voice(lang('아, 개운해! 고마워!', 'So fresh! Thank you!'), who.name),
   }
 }

@@ -4,7 +4,7 @@ import {
   filesOf, friend, glow, gold, mouths, move, narrated, picture, pivoted, place, posed, rainbow, rod, roof, rows, several, shade, shadow,
   shape, sheet, skeleton, sky, skyline, slab, solid, spot, star, street, streetLamp, stroke, tree, tune, voice, white, within,
 } from '../../../kit.mjs'
-import { arm, cardOf, faceAt, jacket, legs, neighbours } from './job.crew.mjs'
+import { arm, cardOf, faceAt, jacket, legs, neighbours, thanksOf } from './job.crew.mjs'
 
 const red = '#f74a3e', coat = '#ff9a3c', steel = '#dfe6f7', brick = '#ffdcb0'
 const windows = [[545, 173], [874, 173], [545, 434], [874, 434]]
@@ -81,7 +81,7 @@ export default {
     }),
     'title.mp3': voice(lang('용감한 소방관!', 'The brave firefighter!')),
     'narr_01.mp3': voice(lang('친구가 보이는 창문을 꾹 눌러서 물을 뿌려요!', 'When you see a friend, hold your finger on that window!')),
-    ...filesOf(neighbours, ({ ko, n, kind }) => ({ [`card_${n}.mp3`]: voice(lang(`고마워! 나는 ${ko}!`, `Thank you! I am the ${kind}!`), kind) })),
+    ...filesOf(neighbours, one => ({ [`card_${one.n}.mp3`]: thanksOf(lang, one) })),
     // The card speaks; these are the chimes that go with it.
     ...filesOf(['sparkle', 'twinkle', 'chime', 'done'], (name, i) => ({ [`snd_voice${i}.mp3`]: effect(name, { loud: -26 }) })),
     'back.mp3': tune({ mood: 'march', melody: '5 3 5 3 | 1 2 3 - | 6 4 6 4 | 2 3 4 - | 5 3 5 3 | 6 5 4 3 | 2 4 3 2 | 1 - 1 -',

@@ -1,5 +1,7 @@
 // What the jobs share: the child in working clothes, and the ten neighbours it works for. The child is drawn about the middle of its face.
-import { bead, blob, both, box, card, egg, friend, lighter, picture, place, posed, rod, shade, slab, solid, stroke } from '../../../kit.mjs'
+import {
+  bead, blob, both, box, card, egg, endsInConsonant, friend, lighter, picture, place, posed, rod, shade, slab, solid, stroke, voice,
+} from '../../../kit.mjs'
 
 export const faceWidth = 102
 const skin = '#ffd9bd'
@@ -20,6 +22,9 @@ export const neighbours = [
   ['monkey', '원숭이', '#fff0a8'], ['koala', '코알라', '#ffd0c0'], ['frog', '개구리', '#e0d0ff'], ['penguin', '펭귄', '#ffe3b8'],
   ['chick', '병아리', '#c4dcff'],
 ].map(([kind, ko, colour], i) => ({ kind, ko, colour, n: i + 1, figure: friend(kind) }))
+
+export const thanksOf = (lang, { kind, ko }) =>
+  voice(lang(`고마워! 나는 ${ko}${endsInConsonant(ko) ? '이야' : '야'}!`, `Thank you! I'm the ${kind}!`), kind)
 
 /** A glad neighbour, and what else belongs on the card. */
 export const cardOf = ({ figure, colour }, more = '') =>

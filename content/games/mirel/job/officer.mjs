@@ -91,7 +91,7 @@ export default {
       'Tap the road by the thief with the mask! The bunny is no thief.')),
     ...filesOf(lang(['하나', '둘', '셋', '넷', '다섯', '여섯', '일곱', '여덟'], ['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight']),
       (count, i) => ({ [`card_${i}.mp3`]: voice(lang(`잡았다! ${count}!`, `Got you! ${count}!`)) })),
-    'snd_police1.mp3': voice(lang('앗, 나는 토끼예요!', 'Oh! I am just a bunny!'), 'rabbit'),
+    'snd_police1.mp3': voice(lang('앗, 나는 토끼예요!', 'Oh! I\'m just a bunny!'), 'rabbit'),
     'snd_police2.mp3': effect('pop'),
     'snd_police3.mp3': effect(({ notes }) => notes('horn', 0.35, 76, 72, 76, 72), { loop: true, seconds: 1.4, loud: -28 }),
     'snd_police4.mp3': voice(lang('헤헤, 못 잡았지!', 'Hee hee! Missed me!'), 'cat'),

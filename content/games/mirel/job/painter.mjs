@@ -66,7 +66,7 @@ export default {
     ...filesOf(sitters, ([key, who, depths], number) => ({
       // A hum: the first one comes while the narrator speaks.
       [`snd_char${number}s.mp3`]: voice(lang('랄라!', 'La la!'), who, { loud: -25 }),
-      [`snd_char${number}.mp3`]: voice(lang('와, 나랑 똑같아! 고마워!', 'That is me! Thank you!'), who),
+      [`snd_char${number}.mp3`]: voice(lang('와, 나랑 똑같아! 고마워!', 'That\'s me! Thank you!'), who),
       [`card_${number}.mp3`]: effect('chime', { loud: -26 }),
       ...filesOf(settings, (setting, i) => ({
         [`${key}_${i + 1}.json`]: skeleton(friend(who), { animation: setting[0] }, { size: 1.3, middle: (496 - depths[i]) / 1.3 }),

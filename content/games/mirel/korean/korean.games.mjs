@@ -1,6 +1,6 @@
 // The four games of a lesson, each with the files of its own folder. Who can't read yet matches the shapes of the letters.
 import {
-  alive, around, ball, block, board, both, box, cloud, cropped, disc, effect, egg, filesOf, friend, inkColour,
+  alive, around, ball, block, board, both, box, cloud, cropped, disc, effect, egg, endsInConsonant, filesOf, friend, inkColour,
   inTurn, lighter, looking, move, oval, picture, place, placeCalled, posed, puffs, rainbow, rod, rounded, rows, scattered, shade, shape,
   sheet, skeleton, slab, solid, star, stroke, sway, thing, twinkle, voice, white, within, withPart, wood, words,
 } from '../../../kit.mjs'
@@ -119,7 +119,7 @@ export function scenes(lesson, lang) {
       str: [word, ...wrongFor(word)].map(one => one.korean), snd_idx: n,
     }
   }
-  const isA = korean => korean + ((korean.charCodeAt(korean.length - 1) - 0xac00) % 28 ? '이에요' : '예요')
+  const isA = korean => korean + (endsInConsonant(korean) ? '이에요' : '예요')
   const filesOfScene = (word, part, n) => ({
     [`${word.name}.json`]: word.moving(300, word.flies ? 190 : 205, 'dance'),
     [`${word.name}.mp3`]: effect('boing', { loud: -26 }),

@@ -211,7 +211,7 @@ function clothes() {
   const button = colour => bead(0, 0, 39, colour) + disc(0, 0, 28, 'none', { line: shade(colour, 0.3), width: 3 }) +
     around(4, disc(9, -9, 5, shade(colour, 0.7))) + stroke('M-9 -9L9 9M9 -9L-9 9', white, 3)
   return {
-    asks: ['옷장에 무엇이 있나요?', 'What is in the wardrobe?'],
+    asks: ['옷장에서 무엇이 튀어나왔나요?', 'What has popped out of the wardrobe?'],
     back: papered('#ffe3ec') + box(-270, 90, 540, 310, 0, down('#e6d6fb', '#fbf5ff')) + halo() + rod('M-262 136H262', gold, 9) +
       hook(-214, rose) + hook(214, mint) + box(-270, 340, 540, 60, 0, '#e0cdf7') + pile(-216, 352, blue, gold, rose) +
       pile(214, 352, mint, red) +

@@ -172,7 +172,7 @@ export const evening = lang => ({
       [`source/${room}/${room}_back2.jpg`]: picture(1024, 614, darkened(home)),
       [`json/${name}.json`]: bather(name), [`json/${room}.json`]: sleeper(name),
       [`sound/${name}_sleep.mp3`]: yawn(260 + i * 30), [`sound/${name}_deep_sleep.mp3`]: snore(260 + i * 30),
-      [`sound/${name}_no_sleep.mp3`]: voice(lang('맞아, 고마워!', 'That is it! Thank you!'), name),
+      [`sound/${name}_no_sleep.mp3`]: voice(lang('맞아, 고마워!', 'That\'s the one! Thank you!'), name),
     }
   }),
   'sound/s15_g1_door.mp3': effect('slide'), 'sound/clock.mp3': effect('clock'), 'sound/bell.mp3': effect('bell'),

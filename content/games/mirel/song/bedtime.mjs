@@ -14,7 +14,7 @@ const score = lang => ({
     '해님 안녕 잘 가요 | 달님 별님 왔어요 | 보들보들 잠옷에 | 하품 한 번 하아암',
     '포근포근 이불 속 | 두 눈 살짝 감아요 | 구름 타고 둥실 둥 | 꿈나라로 떠나요',
   ], [
-    'Now the sun has gone to bed | Time to rest my sleepy head | Soft pajamas, warm and snug | One more story, one more hug',
+    'Now the sun has gone to bed | Time to rest my sleepy head | Soft pyjamas, warm and snug | One more story, one more hug',
     'Pull the blanket to my chin | Let the quiet night come in | On a cloud I float away | Dreaming till another day',
   ]),
 })
@@ -48,7 +48,7 @@ export default {
       backdrop: ['source/intro/intro_bg.jpg', starlit],
     }),
     ...games(15, score(lang), {
-      says: lang('손잡이를 당겨서 옷장을 열어요. 잠옷을 찾아 입혀 줘요!', 'Pull the handles, and find the pajamas for your friend!'),
+      says: lang('손잡이를 당겨서 옷장을 열어요. 잠옷을 찾아 입혀 줘요!', 'Pull the handles, and find the pyjamas for your friend!'),
       ending: lang('모두 새근새근 잠들었어요. 잘 자요!', 'Everyone is fast asleep. Good night!'),
     }, {
       says: lang('꿈나라예요! 친구를 끌어서 별을 모아요.', 'This is dreamland! Move your friend, and catch the stars.'),

@@ -13,7 +13,7 @@ const score = lang => ({
   chords: '1 | 1 | 2 | 4 | 1 | 5 | 1 5 | 1',
   words: lang('손뼉 치며 짝짝짝 | 발을 굴러 쿵쿵쿵 | 빙글빙글 돌고 돌아 | 우리 함께 춤춰요',
     'Clap your hands now, clap, clap, clap | Stamp your feet now, tap, tap, tap | ' +
-    'Spin around and jump so high, come | Dance with me and touch the sky'),
+    'Spin around and jump up so high | Dance with me and touch the sky'),
 })
 
 const kid = kidAs('rabbit'), mirel = friend('mirel'), all = Object.values(colours)
@@ -145,7 +145,7 @@ export default {
       says: lang('미렐의 춤을 잘 보고, 같은 모양을 차례대로 눌러요.', 'Watch Mirel dance, then tap the same shapes.'),
       ending: lang('짝짝짝! 춤을 멋지게 따라 했어요.', 'Hooray! You learned every step.'), face: faceOn(512, 470, 1.35),
     }, {
-      says: lang('좋아하는 색을 눌러서 나만의 춤을 만들어요.', 'Tap the colors you like, and make your own dance.'),
+      says: lang('좋아하는 색을 눌러서 나만의 춤을 만들어요.', 'Tap the colours you like, and make your own dance.'),
       ending: lang('알록달록 무지개 춤이 완성됐어요!', 'What a wonderful rainbow dance!'), face: faceOn(512, 470, 1.35),
     }),
     ...firstGame, ...secondGame,

@@ -11,8 +11,8 @@ const score = lang => ({
   key: 'G', mood: 'playful', lead: ['whistle', 'marimba'],
   melody: '5 5 3 1 | 4 4 3 - | 2 3 4 2 | 3 4 5 - | 5 5 3 1 | 6 6 5 - | 4 3 2 5 | 3 2 1 -',
   chords: '1 | 4 1 | 2 | 1 5 | 1 | 4 1 | 4 5 | 5 1',
-  words: lang('친구야 손을 잡자 | 밖에 나가 놀아요 | 넘어져도 괜찮아 | 우리는 좋은 친구',
-    'Take my hand and come and play | We can run and jump all day | When you tumble, I am here | You are my best friend all year'),
+  words: lang('우리 손을 꼭 잡고 | 밖에 나가 뛰놀자 | 넘어져도 괜찮아 | 우린 좋은 친구야',
+    'Take my hand and come and play | We can run and jump all day | When you tumble, I am here | You\'re my friend the whole long year'),
 })
 
 const kid = kidAs('lion'), pinks = ['#ffc2d8', '#ffb0cc'], chalk = (d, width = 6) => stroke(d, white, width, 0.85)
@@ -85,7 +85,7 @@ const firstGame = lang => ({
   ...filesOf(Object.entries(runners), ([letter, name]) =>
     ({ [`json/friend_2_${letter}.json`]: sized(friend(name), ['stand', walking(0.8), 'surprise', 'sad', running], 0.68, 82) })),
   'json/friend_2_e.json': sized(kid, { 1: 'stand', 2: creeps[0], 3: creeps[1], 4: creeps[2], 5: 'surprise', 7: running }, 0.8, 96),
-  'sound/s9_g1_hulm_back.mp3': voice(lang('초록불! 살금살금 오세요.', 'Green light! Come along.'), 'hulm'),
+  'sound/s9_g1_hulm_back.mp3': voice(lang('초록불! 살금살금 와!', 'Green light! Come along.'), 'hulm'),
   'sound/s9_g1_hulm_head.mp3': voice(lang('멈춰!', 'Stop!'), 'hulm'),
   'sound/s9_g1_hulm_find.mp3': voice(lang('움직였다!', 'You moved!'), 'hulm'),
   'sound/s9_g1_avatar_stop.mp3': voice(lang('앗, 얼음!', 'Oops! Freeze!'), 'child'),

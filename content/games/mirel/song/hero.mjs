@@ -13,10 +13,10 @@ const score = lang => ({
   melody: '1 1 3 5 | 6 6 5 - | 4 4 3 1 | 2 3 2 - | 1 1 3 5 | 6 1^ 6 - | 5 3 4 2 | 1 1 1 -',
   chords: '1 | 4 1 | 4 1 | 5 | 1 | 4 | 1 5 | 1',
   words: lang([
-    '빨간 망토 휘날려 | 하늘 높이 날아요 | 도와줘요 부르면 | 내가 간다 슝슝슝',
+    '빨간 망토 휘날려 | 바람처럼 달려요 | 도와줘요 부르면 | 내가 간다 슝슝슝',
     '친구 손을 꼭 잡고 | 씩씩하게 걸어요 | 우리 모두 다 함께 | 꼬마 영웅 짠짠짠',
   ], [
-    'Put my cape on, up I fly | Over roof tops, through the sky | If you need me, call me too | Here I come to rescue you',
+    'Put my cape on, off I run | Faster than the morning sun | If you need a friend or two | Here I come to rescue you',
     'Hold my hand and march along | We are brave and we are strong | Helping friends is what we do | You can be a hero too',
   ]),
 })

@@ -48,7 +48,7 @@ export default {
   tile: box(0, 0, 118, 118, 0, '#c6ec92') + place(posed(friends[0]), 52, 116, { size: 0.4 }) + bush(56, 122, 1.15, { dots: white }) +
     place(notes('#8f6fe8'), 96, 26, { size: 0.5 }),
   files: lang => {
-    const texts = { edText1: lang('꼭꼭 숨었어요. 이제 찾으러 간다!', 'Everyone is hiding. Here I come!'),
+    const texts = { edText1: lang('꼭꼭 숨었어요. 이제 찾으러 가요!', 'Everyone is hiding. Here I come!'),
       edText2: lang('모두 찾았다! 숨바꼭질은 정말 재미있어요.', 'Found you all! Hide and seek is so much fun.') }
     return {
       ...concert(lang, {

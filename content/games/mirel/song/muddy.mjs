@@ -18,7 +18,7 @@ const score = lang => ({
     '이마에도 보글 퐁 | 두 볼에도 보글 퐁 | 수건으로 톡톡톡 | 뽀송뽀송 좋아요',
   ], [
     'Muddy cheeks and muddy chin | Fill the sink and dip right in | Splish and splash and there it goes | Now I see my little nose',
-    'Bubbles here and bubbles there | Bubbles floating in the air | Pat, pat, pat until I\'m dry | Clean and happy, that am I',
+    'Bubbles here and bubbles there | Bubbles floating in the air | Pat, pat, pat, and now I see | Clean and happy, that is me',
   ]),
 })
 

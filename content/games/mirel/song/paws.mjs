@@ -18,7 +18,7 @@ const score = lang => ({
     '놀고 나면 손 씻자 | 밥 먹기 전 손 씻자 | 비누 거품 퐁퐁퐁 | 세균들아 저리 가',
     '손바닥을 싹싹싹 | 손등에도 싹싹싹 | 손가락도 하나씩 | 깨끗해진 내 두 손',
   ], [
-    'After playing, wash your paws | Wash your fingers, wash your claws | Soap and water, scrub and spray | Sends the tiny germs away',
+    'After playing, wash your paws | Wash your fingers, wash your claws | Soap and water, scrub and spray | Send the tiny germs away',
     'Rub the front and rub the back | In between each little crack | Rinse them off and dry them too | Clean for me and clean for you',
   ]),
 })

@@ -11,7 +11,7 @@ const score = lang => ({
   key: 'F', mood: 'calm',
   melody: '3 5 5 3 | 4 6 5 - | 3 5 3 1 | 2 3 2 - | 3 5 5 3 | 4 6 1^ - | 6 5 3 2 | 1 2 1 -',
   chords: '1 | 4 1 | 1 | 5 | 1 | 4 | 1 5 | 1',
-  words: lang('반짝반짝 왕관을 | 머리 위에 쓰고서 | 빙글빙글 춤춰요 | 오늘 나는 공주님',
+  words: lang('반짝반짝 왕관을 | 머리 위에 쓰고서 | 빙글빙글 춤춰요 | 우리 모두 주인공',
     'See my shiny golden crown | Watch me twirling round and round | Come and dance, the music plays | We are kings and queens today'),
 })
 
@@ -39,7 +39,7 @@ export default {
     place(notes(lilac), 96, 26, { size: 0.5 }),
   files: lang => ({
     ...concert(lang, {
-      number: 2, title: lang('나는 공주님', 'Golden Crown'), colour: '#e85aa0', score: score(lang), cast,
+      number: 2, title: lang('반짝반짝 왕관', 'Golden Crown'), colour: '#e85aa0', score: score(lang), cast,
       emblem: standing(mirel, -140, 150, 0.85, 'wave') + standing(sisel, 140, 150, 0.85, 'cheer', 0) + place(crown, 0, 76, { size: 2.2 }),
       backdrop: ['source/intro/princess_in_back.jpg', park(380, 'evening') + palace(512, 400, 1.15) + boards('#f5c0d8')],
     }),

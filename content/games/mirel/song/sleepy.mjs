@@ -13,7 +13,7 @@ const score = lang => ({
   key: 'F', mood: 'calm', lead: ['musicbox', 'flute'],
   melody: '3 5 5 3 | 2 3 1 - | 3 5 6 5 | 3 1 2 - | 3 5 5 3 | 4 5 6 - | 5 3 4 2 | 1 2 1 -',
   chords: '1 | 5 1 | 1 4 | 1 5 | 1 | 4 | 1 5 | 1',
-  words: lang('하품이 나오네요 | 눈이 솔솔 감겨요 | 포근한 이불 덮고 | 꿈나라로 떠나요',
+  words: lang('하암 하품 나와요 | 눈이 솔솔 감겨요 | 폭신폭신 이불 속 | 꿈나라로 떠나요',
     'Sleepy head, it is so late | All your games and toys can wait | Pull the blanket to your chin | Close your eyes, let dreams come in'),
 })
 
@@ -57,7 +57,7 @@ const bang = move(0.9, looking([[0, 'none'], [0.6, 'closed']], [[0, 'none'], [0.
 })
 
 const sleepers = ['dabu', 'fennic', 'sisel', 'gavi', 'hulm', 'mirel', 'nemt']
-const yawns = lang => [lang('아함, 졸려.', 'I am so sleepy.'), lang('잘 자요.', 'Good night.'), lang('아함, 잠이 와요.', 'Time for bed.')]
+const yawns = lang => [lang('아함, 졸려.', 'I\'m so sleepy.'), lang('잘 자요.', 'Good night.'), lang('아함, 잠이 와요.', 'Time for bed.')]
 const snore = several(3, i => words('Z', i * 22, -i * 26, 26 + i * 8, white, { edge: '#8f7bd0' }))
 
 const hidden = drawing => ({ none: '', shown: drawing }), shown = { look: ['shown'] }
@@ -107,17 +107,17 @@ const glad = (drawing, count = 3) => several(count, i => place(drawing, (i - (co
   { turn: (i - 1) * 14 }))
 const wishes = [
   { name: 'mirel', item: 1, wants: 'lamp', brings: star(0, 0, 22, gold),
-    no: ['아니야, 너무 깜깜해.', 'No, it is too dark.'], yes: ['등불이다! 이제 안 무서워.', 'A night light! Thank you.'] },
+    no: ['아니야, 너무 깜깜해.', 'No, it\'s too dark.'], yes: ['등불이다! 이제 안 무서워.', 'A night light! Thank you.'] },
   { name: 'fennic', item: 3, wants: 'book', brings: icon('ringed-planet', 0, 0, 62),
-    no: ['아니야, 이야기가 듣고 싶어.', 'No, I would like a story.'], yes: ['그림책이다! 고마워.', 'A story book! Thank you.'] },
+    no: ['아니야, 이야기가 듣고 싶어.', 'No, I\'d like a story.'], yes: ['그림책이다! 고마워.', 'A storybook! Thank you.'] },
   { name: 'sisel', item: 5, wants: 'milk', brings: icon('pink-heart', 0, 0, 52),
-    no: ['아니야, 목이 말라.', 'No, I am thirsty.'], yes: ['따뜻한 우유다! 고마워.', 'Warm milk! Thank you.'] },
+    no: ['아니야, 목이 말라.', 'No, I\'m thirsty.'], yes: ['따뜻한 우유다! 고마워.', 'Warm milk! Thank you.'] },
   { name: 'dabu', item: 7, wants: 'teddy', brings: icon('red-heart', 0, 0, 52),
     no: ['아니야, 꼭 안고 자고 싶어.', 'No, I need something to hug.'], yes: ['내 곰 인형! 고마워.', 'My teddy! Thank you.'] },
   { name: 'gavi', item: 9, wants: 'musicBox', brings: notes('#fff3b0'),
-    no: ['아니야, 자장가가 듣고 싶어.', 'No, I would like a lullaby.'], yes: ['오르골이다! 고마워.', 'A music box! Thank you.'] },
+    no: ['아니야, 자장가가 듣고 싶어.', 'No, I\'d like a lullaby.'], yes: ['오르골이다! 고마워.', 'A music box! Thank you.'] },
   { name: 'hulm', item: 12, wants: 'blanket', brings: twinkle(0, 0, 26, '#fff3b0'),
-    no: ['아니야, 너무 추워.', 'No, I am so cold.'], yes: ['포근한 담요다! 고마워.', 'A warm blanket! Thank you.'] },
+    no: ['아니야, 너무 추워.', 'No, I\'m so cold.'], yes: ['포근한 담요다! 고마워.', 'A warm blanket! Thank you.'] },
 ]
 const tooLively = { 2: 'drum', 4: 'soccer-ball', 6: 'trumpet', 8: 'alarm-clock', 10: 'lollipop', 11: 'kite' }
 const onPlate = drawing => centred(120, 120, bead(0, -2, 54, cream), drawing)

@@ -14,10 +14,10 @@ const score = lang => ({
   melody: '1 5 1 5 | 3 4 5 - | 6 4 6 4 | 5 4 3 - | 2 2 3 4 | 5 6 5 - | 4 3 2 5 | 1 1 1 -',
   chords: '1 | 1 | 4 | 1 | 5 | 1 | 5 | 1',
   words: lang([
-    '치카치카 칫솔질 | 위로 아래 쓱쓱쓱 | 숨어 있는 세균아 | 저리 가라 싹싹싹',
+    '치카치카 칫솔질 | 위아래로 쓱쓱쓱 | 숨어 있는 세균아 | 저리 가라 싹싹싹',
     '보글보글 거품을 | 오글오글 헹궈요 | 거울 보고 웃으면 | 하얀 이가 빛나요',
   ], [
-    'Brush them up and brush them down | Brush them round and round and round | Little germs, you can not stay | I will brush you all away',
+    'Brush them up and brush them down | Brush them round and round and round | Little germs, you cannot stay | I will brush you all away',
     'Take a sip and swish it, so | Down the drain the bubbles go | In the morning and at night | See my teeth, so clean and bright',
   ]),
 })

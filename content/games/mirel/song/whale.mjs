@@ -12,7 +12,7 @@ const score = lang => ({
   key: 'F', mood: 'playful', lead: ['flute', 'marimba'],
   melody: '1 3 5 3 | 6 6 5 - | 4 6 5 3 | 2 3 2 - | 1 3 5 3 | 6 6 1^ - | 6 5 4 3 | 2 2 1 -',
   chords: '1 | 4 1 | 4 1 | 5 | 1 | 4 | 4 1 | 5 1',
-  words: lang('푸른 바다 고래야 | 꼬리 살랑 흔들어 | 하늘 높이 물 뿜고 | 우리 같이 놀아요',
+  words: lang('푸른 바다 고래야 | 꼬리 살랑 흔들어 | 하늘 높이 물 뿜고 | 나랑 같이 놀아 줘',
     'Big blue whale out in the sea | Swish your tail and swim to me | Blow your water way up high | Lift me up into the sky'),
 })
 
@@ -152,7 +152,7 @@ export default {
       },
     }),
     ...games(7, score(lang), {
-      says: lang('아기 고래에게 같은 색 먹이를 가져다줘요.', 'Give each little whale the food of its own color.'),
+      says: lang('아기 고래에게 같은 색 먹이를 가져다줘요.', 'Give each little whale food of its own colour.'),
       ending: lang('냠냠! 아기 고래들이 모두 배불러요.', 'Yum! All the little whales are full.'), face: faceOn(512, 330, 1.1),
     }, {
       says: lang('위아래를 눌러 모양을 모아요. 새는 조심해요!', 'Tap high or low to catch the shapes. Watch out for birds!'),

@@ -115,7 +115,7 @@ export default {
       [`${file}.json`]: skeleton(friend(who), reactions, { size: 0.74, middle: (ground - at[1]) / 0.74 }),
       [`narr_${i + 1}.mp3`]: voice(asks, who),
       [`${i + 1}_yaho.mp3`]: voice(lang('맞아, 그 색이야!', 'Yes, that colour!'), who),
-      [`${i + 1}_cry.mp3`]: voice(lang('그건 다른 색이야!', 'That is another colour!'), who),
+      [`${i + 1}_cry.mp3`]: voice(lang('그건 다른 색이야!', 'That\'s a different colour!'), who),
     })),
     'data_item.plist': sheet({
       'x.png': cross, 'bubble.png': pivoted(wish), '4_a_5.png': pivoted(weight, { size: [150, 140] }), '4_c_10.png': pivoted(cart),

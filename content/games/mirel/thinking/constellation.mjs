@@ -48,7 +48,7 @@ function starFile(sign) {
 }
 
 const cheers = lang => ({
-  mirel: [lang('좋아!', 'Yes!'), lang('어? 아니네!', 'Oops!')], fennic: [lang('야호!', 'Yippee!'), lang('다른 별이야!', 'Another star!')],
+  mirel: [lang('좋아!', 'Yes!'), lang('어? 아니네!', 'Oops!')], fennic: [lang('야호!', 'Yippee!'), lang('다른 별이야!', 'Not that star!')],
   nemt: [lang('맞았어!', 'Right!'), lang('다시 찾아봐!', 'Look again!')], dabu: [lang('잘한다!', 'Great!'), lang('아이쿠!', 'Oh dear!')],
 })
 const leo = zodiac[4]

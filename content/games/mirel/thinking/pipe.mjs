@@ -72,15 +72,15 @@ const scenes = lang => [
   { who: sunflower, y: 436, moves: [wilting, blooming], colour: '#bfe8ff', name: lang('해바라기!', 'A sunflower!'), voice: 'sisel',
     back: land(skies.day, ...green) + cloud(110, 160, 0.8) + fence(790, 470, 9, 1.1) + tree(50, 420, 1.8) + posy(996, 560, 1.3) +
       posy(800, 590, 1.1, 2),
-    cries: lang('목말라요. 물 좀 주세요!', 'I am so thirsty. Water, please!'), thanks: lang('와, 힘이 나요!', 'Now I can bloom!') },
+    cries: lang('목말라요. 물 좀 주세요!', 'I\'m so thirsty. Water, please!'), thanks: lang('와, 힘이 나요!', 'Now I can bloom!') },
   { who: troubled('elephant', sweat), y: 440, moves: ['sad', relieved], colour: '#ffe2a8', name: lang('코끼리!', 'An elephant!'),
     voice: 'elephant',
     back: land(['#ffc98a', '#ffe9b8', '#fff6e3'], ...sand) + sun(110, 170, 44) + palm(990, 470, 1.7) + palm(36, 450, 1.5) +
       rock(800, 592, 0.9, '#e0a878'),
-    cries: lang('아, 너무 더워요!', 'Oh, I am so hot!'), thanks: lang('아, 시원해!', 'Nice and cool!') },
+    cries: lang('아, 너무 더워요!', 'Oh, I\'m so hot!'), thanks: lang('아, 시원해요!', 'Nice and cool!') },
   { who: troubled('pig', mud), y: 428, moves: ['sad', relieved], colour: '#c9f0c0', name: lang('돼지!', 'A pig!'), voice: 'pig',
     back: land(skies.morning, ['#ecec9a', '#d5dc78'], green[1]) + windmill(80, 350, 1.1) + fence(790, 480, 9, 1.1, wood) + hollow('#b9835a'),
-    cries: lang('진흙이 묻었어요. 씻고 싶어요!', 'I am all muddy. I need a shower!'), thanks: lang('깨끗해졌어요!', 'All clean!') },
+    cries: lang('진흙이 묻었어요. 씻고 싶어요!', 'I\'m all muddy. I need a shower!'), thanks: lang('깨끗해졌어요!', 'All clean!') },
   { who: troubled('frog', sweat), y: 431, moves: ['sad', relieved], colour: '#ffd6e6', name: lang('개구리!', 'A frog!'), voice: 'frog',
     back: land(skies.evening, ['#b9e6cf', '#a9dfb9'], green[1]) + cloud(120, 170, 0.7, '#ffe9ee') + bush(60, 440, 1.6) + reeds(1000, 545, 2) +
       reeds(796, 530, 1.5) + hollow('#ecd2a0') + stroke('M812 562l20 6l14 -8M944 574l16 -10l18 4', '#c9a670', 3) + lilyPad(976, 590, 1.3),
