@@ -10,42 +10,26 @@ bool MonsterTruck_4::init() {
 
 void MonsterTruck_4::gameBegin() {
     playBackground(pack("game_back.mp3"));
-    choices.truckVariant = dice(2) + 1;
-    stageLayers = {make<WornTyresStage>(), make<NewTyresStage>(), make<DecoratingStage>(), make<FuelStage>(), make<OilStage>(),
-                   make<LongJumpStage>()};
-    auto first = makeBg();
-    after(1, [first] { first->open(); });
+    StagedGame::gameBegin();
     after(0.5f, [this] { playNarration(pack("narr_1_0.mp3")); });
 }
 
-// Below the stage before it, which hides it until it fades.
-PitStage* MonsterTruck_4::makeBg() {
-    auto next = stage->add(stageLayers[stageIndex], {}, 6 - stageIndex);
-    next->gamePath = gamePath;
-    next->choices = &choices;
-    next->goOn = [this] { nextStage(); };
-    next->winCard = [this] { cardAnimation(); };
-    next->makeBg();
-    return next;
+std::vector<StagedGame::Row> MonsterTruck_4::stages() {
+    choices = {.truckVariant = dice(2) + 1};
+    return {
+        {make<WornTyresStage>(choices), Sparkle},
+        {make<NewTyresStage>(choices), Sparkle | Card},
+        {make<DecoratingStage>(choices), Sparkle | Card},
+        {make<FuelStage>(choices)},
+        {make<OilStage>(choices), Sparkle | Card},
+        {make<LongJumpStage>(choices), Card},
+    };
 }
 
-void MonsterTruck_4::nextStage() {
-    auto old = std::exchange(stageLayers[stageIndex++], nullptr);
-    auto next = makeBg();
-    next->visible = false;
-    after(1, [=, this] {
-        next->visible = true;
-        fadeAll(old, true, 2);
-    });
-    after(1.5f, [this] { playNarration(pack("narr_{}_0.mp3", stageIndex + 1)); });
-    after(3, [=] {
-        old->remove();
-        next->open();
-    });
+void MonsterTruck_4::comes(Stage& next) {
+    next.after(0.5f, [&next] { next.narrate(0); });
 }
 
-void MonsterTruck_4::cardAnimation() {
-    after(1.5f, [this, card = ++cardsWon] { showGetItemPopup(sheets::find(fmt::format("card_{}.png", card)), 0); });
-    if (stageIndex + 1 == int(stageLayers.size())) after(5, [this] { initEndingScene(); });
-    else after(3, [this] { nextStage(); });
+void MonsterTruck_4::winCard(int number) {
+    after(1.5f, [=, this] { showGetItemPopup(sheets::find("card_{}.png", number), 0); });
 }

@@ -11,22 +11,6 @@ enum Track { Waits = 1, Expects, Likes, Admires };            // of the truck th
 enum RobotTrack { RaisesCan = 2, Pours, LowersCan };
 }
 
-PitStage::PitStage() {
-    onTouch([this](const Touch& touch) { return touch.id == 0 && touchEnabled && began(touch); },
-            [this](const Touch& touch) { if (touchEnabled) moved(touch); }, [this](const Touch& touch) { if (touchEnabled) ended(touch); });
-}
-
-void PitStage::finish() {
-    isDone = true;
-    touchEnabled = false;
-}
-
-Sprite* PitStage::addBackground(const std::string& file) {
-    auto background = add(packSprite(file));
-    background->anchor = {};
-    return background;
-}
-
 ProgressBar* PitStage::addGauge(Node* on, const std::string& frame, Point at, float fromSide) {
     auto gauge = on->add(ProgressBar::create(sheets::find(frame)), at, 1);
     gauge->midpoint = {fromSide, 0};
@@ -35,8 +19,8 @@ ProgressBar* PitStage::addGauge(Node* on, const std::string& frame, Point at, fl
 
 // ---- worn tyres ----
 
-void WornTyresStage::makeBg() {
-    addBackground(fmt::format("source/1/4_1_back{}.jpg", choices->truckVariant));
+void WornTyresStage::build() {
+    addBackground(fmt::format("source/1/4_1_back{}.jpg", choices.truckVariant));
     truck = add(packSkeleton("json/1_{}", letter()), middle());
     truck->play("1", true);
     oldTyres = {add(Sprite::frame("1_a_1.png"), {255, 320}), add(Sprite::frame("1_a_2.png"), {780, 327})};
@@ -56,14 +40,14 @@ bool WornTyresStage::began(const Touch& touch) {
     truck->playAfresh("2");
     truck->queue(oldTyres.empty() ? "3" : "1", true);
     if (!oldTyres.empty()) return false;
-    finish();
-    run(sequence(wait(1.5f), [this] { laugh(); glitter(); }, wait(1.5f), goOn));
+    after(1.5f, [this] { laugh(); });
+    finish(1.5f);
     return false;
 }
 
 // ---- new tyres ----
 
-void NewTyresStage::makeBg() {
+void NewTyresStage::build() {
     StickerLayer::Task task{.background = packSprite("source/2/4_2_back.jpg"), .barFrame = "2_e_1.png"};
     for (int type = 1; float x : {150, 390, 636, 879}) {
         Sticker tyre{Sprite::frame("2_f_{}.png", type), Sprite::frame("2_d_{}.png", type), Sprite::frame("2_d_{}.png", type),
@@ -78,23 +62,20 @@ void NewTyresStage::makeBg() {
 }
 
 void NewTyresStage::endFormat(GameFormatLayer* layer) {
-    choices->tyreType = layer->result;
+    choices.tyreType = layer->result;
     playPack("snd_sticker_success.mp3");
     laugh();
-    after(1, [this] {
-        glitter();
-        winCard();
-    });
+    finish();
 }
 
 // ---- stickers ----
 
-void DecoratingStage::makeBg() {
+void DecoratingStage::build() {
     addBackground("source/3/4_3_back.jpg");
     truckSpine = add(packSkeleton("json/3_{}", letter()), {514, H - 302});
     truckSpine->play("1", true, Waits);
     truckSpine->onComplete([this](const TrackTime& time) { if (time.track == Likes) truckSpine->playAfresh("1", true, Waits); });
-    add(Sprite::frame("3_tire_{}.png", choices->tyreType), {428, H - 544});
+    add(Sprite::frame("3_tire_{}.png", choices.tyreType), {428, H - 544});
 
     stickerBar = Sprite::frame("3_d_1.png");
     auto raise = [this, by = stickerBar->size.height](Ref<Sprite> thing, float x) {
@@ -129,9 +110,9 @@ void DecoratingStage::ended(const Touch& touch) {
     if (float y = draggedSticker->position.y; y < 50 || y > H - 50) return putBack();
     burst(touch.at);
     truckSpine->playAfresh("3", false, Likes);
-    choices->stickerPlaces.emplace(draggedSticker->tag, touch.at);
+    choices.stickerPlaces.emplace(draggedSticker->tag, touch.at);
     std::exchange(draggedSticker, nullptr)->z = 0;
-    if (choices->stickerPlaces.size() == stickerCount) admire();
+    if (choices.stickerPlaces.size() == stickerCount) admire();
 }
 
 void DecoratingStage::putBack() {
@@ -144,18 +125,16 @@ void DecoratingStage::putBack() {
 }
 
 void DecoratingStage::admire() {
-    finish();
     truckSpine->playAfresh("4", true, Admires);
     laugh();
-    glitter();
     stickerBar->run(fadeOut(1));
-    winCard();
+    finish(0);
 }
 
 // ---- fuel ----
 
-void FuelStage::makeBg() {
-    touchEnabled = true;                              // even while it fades in
+void FuelStage::build() {
+    touchOn = true;                              // even while it fades in
     addBackground("source/4/fuel_1_back.jpg");
     add(Sprite::frame("4_d.png"), {512, H - 293}, 1);
     add(Sprite::frame("4_c_1.png"), {530, H - 461}, 1);
@@ -163,8 +142,8 @@ void FuelStage::makeBg() {
     fuelLine = add(Sprite::frame("4_{}_line.png", letter()), {454, H - 369});
     truckSpine = add(packSkeleton("json/4_1_{}", letter()), truckStart);
     stopCarAction();
-    stickOn(truckSpine, choices->stickerPlaces,
-            {.bone = choices->truckVariant == 1 ? "4_a_7" : "4_b_1", .origin = {512, 241}, .spread = {0.558f, 0.5f}, .size = 0.558f});
+    stickOn(truckSpine, choices.stickerPlaces,
+            {.bone = choices.truckVariant == 1 ? "4_a_7" : "4_b_1", .origin = {512, 241}, .spread = {0.558f, 0.5f}, .size = 0.558f});
     driveHint = add(Sprite::frame("4_e.png"), {89, H - 93}, 5);
     driveHint->run(beckon());
 }
@@ -172,10 +151,10 @@ void FuelStage::makeBg() {
 bool FuelStage::began(const Touch& touch) {
     if (!truckSpine->box().has(touch.at)) return true;
     burst({touch.at.x, truckSpine->position.y}, 1);
-    playPack("snd_{}_smile.mp3", choices->truckVariant == 1 ? "jorb" : "valo");
-    loopSoundId = playPack("snd_in.mp3");
+    playPack("snd_{}_smile.mp3", choices.truckVariant == 1 ? "jorb" : "valo");
+    playWork("snd_in.mp3", false);
     driveHint->remove();
-    truckSpine->playAfresh(std::to_string(2 * choices->tyreType), true);
+    truckSpine->playAfresh(std::to_string(2 * choices.tyreType), true);
     isDriving = true;
     float goal = fuelLine->position.x, seconds = 3 * (goal - truckSpine->position.x) / (goal - truckStart.x);
     gauge->run(progressTo(seconds, 100));
@@ -189,28 +168,27 @@ void FuelStage::ended(const Touch&) {
 
 void FuelStage::stopCarAction() {
     isDriving = false;
-    stopLoopSound();
-    truckSpine->playAfresh(std::to_string(2 * choices->tyreType - 1), true);
+    stopWork();
+    truckSpine->playAfresh(std::to_string(2 * choices.tyreType - 1), true);
     truckSpine->stopActions();
     gauge->stopActions();
 }
 
 void FuelStage::arrive() {
     stopCarAction();
-    finish();
     gauge->percent = 100;
     fuelLine->remove();
     auto badge = add(Sprite::frame("4_c_4.png"), gauge->position, 10);
     badge->scale = 0;
     badge->run(sequence(scaleTo(0.5f, 3), scaleTo(0.2f, 1)));
     laugh();
-    glitter(0.7f, 1);
-    after(2.5f, goOn);
+    glitter();
+    finish();
 }
 
 // ---- oil ----
 
-void OilStage::makeBg() {
+void OilStage::build() {
     auto background = addBackground("source/4_2/4_4_back.jpg");
     add(Sprite::frame("4_a_1.png"), {512, H - 291}, 1);
     oilRobot = add(packSkeleton("json/4_2_b"), {811, H - 426});
@@ -222,7 +200,7 @@ void OilStage::makeBg() {
     hand = background->add(packSprite("source/1_c.png"), {816, H - 316});
     hand->run(bob({0, -10}, 0.25f, 0.25f));
     auto gauge = addGauge(this, "4_f_1.png", add(Sprite::frame("4_f_3.png"), {261, H - 353}, 1)->position, 0);
-    oilTruck = add(packSkeleton("json/4_2_{}", letter('c')), choices->truckVariant == 1 ? Point(508, H - 354) : Point(509, H - 356));
+    oilTruck = add(packSkeleton("json/4_2_{}", letter('c')), choices.truckVariant == 1 ? Point(508, H - 354) : Point(509, H - 356));
     showTruck(Waiting);
 
     auto panel = add(Sprite::frame("4_e_1.png"), {523, H - 137}, 1);
@@ -238,14 +216,14 @@ bool OilStage::began(const Touch& touch) {
     robot = Robot::Starting;
     oilRobot->playAfresh("2", false, RaisesCan);
     playPack("snd_robot_start.mp3");
-    playPack("snd_laugh_{}.mp3", choices->truckVariant);
+    playPack("snd_laugh_{}.mp3", choices.truckVariant);
     return true;
 }
 
 void OilStage::pour() {
     robot = Robot::Pouring;
     oilRobot->play("3", true, Pours);
-    loopSoundId = playEffect(pack("snd_oil.mp3"), true);
+    playWork("snd_oil.mp3");
     filling.press();
     showTruck(Drinking);
 }
@@ -257,7 +235,7 @@ void OilStage::ended(const Touch&) {
 }
 
 void OilStage::stopPouring() {
-    stopLoopSound();
+    stopWork();
     filling.release();
     if (robot == Robot::Pouring) oilRobot->playAfresh("4", false, LowersCan);
     if (robot == Robot::Starting) oilRobot->playAfresh("1", true);
@@ -266,22 +244,18 @@ void OilStage::stopPouring() {
 
 void OilStage::filled() {
     stopPouring();
-    finish();
     playPack("snd_success.mp3");
     laugh();
     showTruck(Full);
-    glitter(0.7f, 1);
-    after(0.5f, [this] {
-        glitter();
-        winCard();
-    });
+    glitter();
+    finish(0.5f);
 }
 
 // ---- the jump ----
 
-void LongJumpStage::makeBg() {
+void LongJumpStage::build() {
     auto jump = add(JumpGameLayer::createWithInfo(gamePath, "car"));
     jump->_delegate = this;
-    jump->Carinformation(choices->truckVariant - 1, choices->tyreType - 1, choices->stickerPlaces);
+    jump->Carinformation(choices.truckVariant - 1, choices.tyreType - 1, choices.stickerPlaces);
     after(1, [jump] { jump->startJumpGame(); });
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include "layer/GameFormatLayer.h"
+#include "layer/RepairStage.h"
 #include "run/JumpGameLayer.h"
 #include "task/Hold.h"
 
@@ -9,35 +10,26 @@ struct TruckChoices {
     std::map<int, Point> stickerPlaces;               // on the screen, where each was dropped
 };
 
-// A stage of the long-jump game. It builds itself unseen, is opened when it has come into view, and ends with one of its two calls.
-class PitStage : public PlayLayer {
+// A stage of the long-jump game.
+class PitStage : public RepairStage {
 public:
-    TruckChoices* choices = nullptr;
-    std::function<void()> goOn, winCard;
-    virtual void makeBg() = 0;
-    virtual void open() { touchEnabled = !isDone; }
+    explicit PitStage(TruckChoices& choices) : choices(choices) {}
 
 protected:
-    PitStage();
-    virtual bool began(const Touch&) { return true; } // the first finger's, and only while touchEnabled
-    virtual void moved(const Touch&) {}
-    virtual void ended(const Touch&) {}
-    void finish();                                    // no more touches
-    bool touchEnabled = false, isDone = false;
+    TruckChoices& choices;
 
-    Sprite* addBackground(const std::string& file);
+    Sprite* addBackground(const std::string& file) { return add(backdrop(file)); }
     ProgressBar* addGauge(Node* on, const std::string& frame, Point at, float fromSide);
-    char letter(char first = 'a') const { return first + choices->truckVariant - 1; }
-    void laugh() { playPack("laugh_{}_{}.mp3", choices->truckVariant, dice(3)); }
-    void glitter(float share = 0.8f, float scale = 1.5f) { sparkle(this, middle(), visibleSize * share, BlingBling::Twinkles, scale, 999); }
+    char letter(char first = 'a') const { return first + choices.truckVariant - 1; }
+    void laugh() { playPack("laugh_{}_{}.mp3", choices.truckVariant, dice(3)); }
+    void glitter() { sparkle(this, middle(), visibleSize * 0.7f, BlingBling::Twinkles, 1, 999); }
     void burst(Point at, float scale = 1.5f) { sparkle(this, at, {100, 100}, BlingBling::Coloured, scale); }
-    void stopLoopSound() { effects::stop(std::exchange(loopSoundId, effects::none)); }
-    int loopSoundId = effects::none;
 };
 
 // Two worn tyres are tapped off.
 class WornTyresStage : public PitStage {
-    void makeBg() override;
+    using PitStage::PitStage;
+    void build() override;
     bool began(const Touch&) override;
     Ref<Skeleton> truck;
     std::vector<Ref<Sprite>> oldTyres;
@@ -45,7 +37,8 @@ class WornTyresStage : public PitStage {
 
 // One of four kinds of tyres is dragged to the truck.
 class NewTyresStage : public PitStage, public GameFormatLayerDelegate {
-    void makeBg() override;
+    using PitStage::PitStage;
+    void build() override;
     void open() override { tyres->setPlayEnable(true); }
     void endFormat(GameFormatLayer*) override;
     Ref<GameFormatLayer> tyres;
@@ -53,7 +46,8 @@ class NewTyresStage : public PitStage, public GameFormatLayerDelegate {
 
 // Eight stickers go wherever the child likes.
 class DecoratingStage : public PitStage {
-    void makeBg() override;
+    using PitStage::PitStage;
+    void build() override;
     bool began(const Touch&) override;
     void moved(const Touch&) override;
     void ended(const Touch&) override;
@@ -66,7 +60,8 @@ class DecoratingStage : public PitStage {
 
 // While it is held, the truck drives up to the pump.
 class FuelStage : public PitStage {
-    void makeBg() override;
+    using PitStage::PitStage;
+    void build() override;
     bool began(const Touch&) override;
     void ended(const Touch&) override;
     void stopCarAction();
@@ -79,14 +74,15 @@ class FuelStage : public PitStage {
 
 // While it is held, a robot pours oil.
 class OilStage : public PitStage {
-    void makeBg() override;
+    using PitStage::PitStage;
+    void build() override;
     bool began(const Touch&) override;
     void ended(const Touch&) override;
     void pour();
     void stopPouring();
     void filled();
     enum Mood { Waiting = -2, Drinking, Full };
-    void showTruck(Mood mood) { oilTruck->playAfresh(std::to_string(3 * choices->tyreType + mood), true); }
+    void showTruck(Mood mood) { oilTruck->playAfresh(std::to_string(3 * choices.tyreType + mood), true); }
     enum class Robot { Idle, Starting, Pouring } robot = Robot::Idle;
     Ref<Skeleton> oilRobot, oilTruck;
     Ref<Sprite> hand;
@@ -94,6 +90,7 @@ class OilStage : public PitStage {
 };
 
 class LongJumpStage : public PitStage, public JumpGameLayerDelegate {
-    void makeBg() override;
-    void endJumpGame(JumpGameLayer*) override { winCard(); }
+    using PitStage::PitStage;
+    void build() override;
+    void endJumpGame(JumpGameLayer*) override { finish(0); }
 };

@@ -9,7 +9,7 @@ namespace {
 class PumpJob : public Job {
     static constexpr int strokes = 5;
 
-    void makeBg() override {
+    void build() override {
         explain(2);
         add(backdrop("source/4/png/4_back.jpg"));
         _oilFriend = addFigure(this, "json/4_a", {135, H - 320});
@@ -32,7 +32,7 @@ class PumpJob : public Job {
 
     void pumped() {
         _oilPump->playAfresh("1", true);
-        if (++_counter < strokes) return start();
+        if (++_counter < strokes) return open();
         rejoice(_oilFriend, "3", 2);
         finish();
     }
@@ -50,7 +50,7 @@ bool MonsterTruck_5::init() {
                                        "source/monsterTruck_5_source_3", "source/monsterTruck_5_source_4", "card/monsterTruck_5_card"}});
 }
 
-RepairRunGame::Stages MonsterTruck_5::stages() {
+RepairRunGame::Stages MonsterTruck_5::jobs() {
     Scanning scan{.truckAt = {892, H - 298}, .stopX = 511, .hintAt = {956, H - 156}, .resultAt = {518, H - 285}};
     Bodywork body{
         .back = "source/2-1/png/2_back.jpg", .arrows = row({141, 513, 892}, 163),

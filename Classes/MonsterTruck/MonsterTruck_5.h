@@ -7,5 +7,5 @@ public:
     bool init() override;
 
 private:
-    Stages stages() override;
+    Stages jobs() override;
 };

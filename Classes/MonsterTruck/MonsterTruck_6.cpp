@@ -11,7 +11,7 @@ namespace {
 class PloughJob : public Job {
     struct Spot { Ref<Sprite> screw, mark; };
 
-    void makeBg() override {
+    void build() override {
         explain(3);
         addWatcher(add(backdrop("source/2-2/2-2_back.jpg")), "json/wheel_watcher");
         add(Sprite::frame("2-2_a.png"), {512, H - 207});
@@ -45,8 +45,8 @@ class PloughJob : public Job {
         hit->mark->remove();
         spots.erase(hit);
         react("wince");
-        if (!spots.empty()) after(2, [this] { start(); });
-        else hint->run(sequence(wait(1.5f), [this] { narrate(4); }, fadeIn(0.5f), [this] { start(); }));
+        if (!spots.empty()) after(2, [this] { open(); });
+        else hint->run(sequence(wait(1.5f), [this] { narrate(4); }, fadeIn(0.5f), [this] { open(); }));
     }
 
     void moved(const Touch& touch) override { plough->position = touch.at - _dragOffset; }
@@ -56,7 +56,7 @@ class PloughJob : public Job {
         playPack("snd_tire4.mp3");
         react("glad");
         auto [x, y] = plough->position;
-        plough->run(sequence(jumpTo(std::max(y, 0.0f) / 500, {x, 120}, 100).bounceOut(), fadeOut(0.5f), over));
+        plough->run(sequence(jumpTo(std::max(y, 0.0f) / 500, {x, 120}, 100).bounceOut(), fadeOut(0.5f), [this] { finish(0); }));
     }
 
     std::vector<Spot> spots;
@@ -71,7 +71,7 @@ class RailJob : public Job {
     static constexpr float railY = H - 325, railStart = 187, railEnd = 600;
     enum Depth { BehindHouse = 1, House, BeforeHouse };
 
-    void makeBg() override {
+    void build() override {
         explain(2);
         add(backdrop("source/4/4_back.jpg"));
         _railTruck = addFigure(this, "json/4_b", {168, railY});
@@ -90,7 +90,7 @@ class RailJob : public Job {
             n++;
         }
     }
-    void start() override { after(1, [this] { raiseTray(1); }); }
+    void open() override { after(1, [this] { raiseTray(1); }); }
 
     static bool isOnRail(Point at) { return Rect({300, H - 450}, Size(330, 260)).has(at); }
     bool hasSnowball() const { return _counter > blocks; }
@@ -206,7 +206,7 @@ bool MonsterTruck_6::init() {
                             .sheets = {"monsterTruck_6_source1", "monsterTruck_6_source2", "monsterTruck_6_source3", "monsterTruck_6_card"}});
 }
 
-RepairRunGame::Stages MonsterTruck_6::stages() {
+RepairRunGame::Stages MonsterTruck_6::jobs() {
     Scanning scan{.truckAt = {958, H - 329}, .stopX = 507, .hintAt = {956, H - 136}, .resultAt = {514, H - 303},
                   .scanner = "1_d_1.png", .stencil = "1_d_2.png"};
     Bodywork body{

@@ -12,7 +12,7 @@ class PourJob : public Job {
     enum Track { Starting = 1, Pouring, Stopping };
     enum { Rise = 112 };
 
-    void makeBg() override {
+    void build() override {
         explain(2);
         add(backdrop("source/4/png/4_back.jpg"));
         add(Sprite::frame("4_d_1.png"), {}, 5)->anchor = {};
@@ -75,7 +75,7 @@ bool MonsterTruck_7::init() {
                                                        "source/monsterTruck_7_source_2", "source/monsterTruck_7_source_3"}});
 }
 
-RepairRunGame::Stages MonsterTruck_7::stages() {
+RepairRunGame::Stages MonsterTruck_7::jobs() {
     Scanning scan{.truckAt = {1030, H - 307}, .stopX = 513, .hintAt = {926, H - 105}, .resultAt = {505, H - 293}};
     Bodywork body{
         .arrows = {{270, H - 169}, {765, H - 118}, {691, H - 289}},

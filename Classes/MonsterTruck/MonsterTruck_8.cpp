@@ -13,7 +13,7 @@ class TipperJob : public Job {
     static constexpr int batch = 3, fullLoad = 6;
     static constexpr float tipped = -15, ramAtRest = 0.25f;
 
-    void makeBg() override {
+    void build() override {
         explain(2);
         add(backdrop("source/4/png/4_back.jpg"));
         _oilFriend = addFigure(this, "json/4_a", {180, H - 485}, 11);
@@ -32,7 +32,7 @@ class TipperJob : public Job {
                                 .moved = [ram](float angle) { ram->scale = {1, std::lerp(ramAtRest, 1.0f, angle / tipped)}; },
                                  .done = [this] { rejoice(_oilFriend, "3", 2); finish(); }});
     }
-    void start() override { after(1.5f, [this] { rollIn(); }); }
+    void open() override { after(1.5f, [this] { rollIn(); }); }
 
     static bool isOverCan(Point at) { return at.x > W / 2 && at.y > H / 2; }
 
@@ -116,7 +116,7 @@ bool MonsterTruck_8::init() {
                                                        "source/monsterTruck_8_source_2", "source/monsterTruck_8_source_3", "1111"}});
 }
 
-RepairRunGame::Stages MonsterTruck_8::stages() {
+RepairRunGame::Stages MonsterTruck_8::jobs() {
     Scanning scan{.truckAt = {1023, H - 319}, .stopX = 512, .hintAt = {926, H - 108}, .resultAt = {504, H - 297}};
     Bodywork body{
         .arrows = row({141, 513, 888}, 168),

@@ -1,18 +1,7 @@
 #include "layer/RepairStage.h"
 
-RepairStage::RepairStage() {
-    onTouch([this](const Touch& touch) { return touch.id == 0 && touchOn && !isWaiting() && began(touch); },
-            [this](const Touch& touch) { if (touchOn) moved(touch); },
-            [this](const Touch& touch) { if (touchOn) ended(touch); });
-}
-
-void RepairStage::open() {
-    narrate(0);
-    start();
-}
-
 void RepairStage::close() {
-    touchOn = false;
+    Stage::close();
     stopWork();
 }
 
@@ -21,20 +10,7 @@ void RepairStage::leave() {
     PlayLayer::leave();
 }
 
-void RepairStage::finish(float seconds) {
-    touchOn = false;
-    after(seconds, over);
-}
-
-Ref<Sprite> RepairStage::backdrop(const std::string& file) const {
-    auto back = packSprite(file);
-    back->anchor = {};
-    return back;
-}
-
 Ref<Sprite> RepairStage::picture(const std::string& name) const { return sheets::has(name) ? Sprite::frame(name) : packSprite(name); }
-
-void RepairStage::narrate(int part) { playNarration(pack("narr_{}_{}.mp3", number, part)); }
 
 void RepairStage::playWork(const std::string& file, bool loop) {
     stopWork();

@@ -12,7 +12,7 @@ Ref<StickerLayer> FormatStage::makeStickers(Ref<Node> background, const std::str
     return StickerLayer::create({.background = background, .barFrame = bar, .stickers = stickers, .swallows = swallows});
 }
 
-void FormatStage::start() {
+void FormatStage::open() {
     touchOn = true;
     format->setPlayEnable(true);
 }
@@ -30,7 +30,7 @@ public:
     explicit DrillStage(Drilling plan) : plan(std::move(plan)) {}
 
 private:
-    void makeBg() override {
+    void build() override {
         makeScene(plan.back);
         auto drilled = [this](Point at) {
             playWork("snd_drill.mp3", false);
@@ -55,14 +55,14 @@ public:
     explicit WrenchStage(Tightening plan) : plan(std::move(plan)) {}
 
 private:
-    void makeBg() override {
+    void build() override {
         makeScene(plan.back);
         wrench = add(Wrench::create({.nut = plan.nut, .wrench = plan.wrench, .hint = plan.hint, .places = plan.places,
                                      .gripped = [this] { playThemeEffect("snd_click.mp3"); react("wince"); },
                                      .tightened = [this](Point at) { burst(at, 80, 9999); react("glad"); },
                                      .done = [this] { cheer(); finish(); }}));
     }
-    void start() override {
+    void open() override {
         touchOn = true;
         if (number == 1) wrench->offer();             // in a later stage it has faded in with all else
     }
@@ -79,7 +79,7 @@ public:
     explicit SprayStage(Spraying plan) : plan(std::move(plan)) {}
 
 private:
-    void makeBg() override {
+    void build() override {
         makeScene(plan.back);
         if (!plan.can.frame.empty()) {
             mist = add(picture(plan.can.frame), plan.can.at)->add(picture(plan.can.mist));
@@ -113,7 +113,7 @@ public:
     explicit PaintStage(Painting plan) : plan(std::move(plan)) {}
 
 private:
-    void makeBg() override {
+    void build() override {
         sketch = host(SketchLayer::create({.background = backdrop(plan.back), .picture = picture(plan.picture), .cover = picture(plan.cover),
                                            .position = plan.at, .points = plan.points, .needed = int(plan.points.size()) - plan.spare}));
         painterSkel = show(plan.before);
@@ -141,7 +141,7 @@ public:
     explicit FitStage(Fitting plan) : plan(std::move(plan)) {}
 
 protected:
-    void makeBg() override {
+    void build() override {
         auto back = backdrop(plan.back);
         addPatient(back);
         stickers = host(makeStickers(back, plan.bar, plan.parts));
@@ -175,8 +175,8 @@ public:
     explicit ScanStage(Scanning given) : FitStage(given.fitting), scanning(std::move(given)) {}
 
 private:
-    void makeBg() override {
-        FitStage::makeBg();
+    void build() override {
+        FitStage::build();
         scan = add(Scan::create({.scanner = scanning.scanner, .window = pack("scanner_stencil.png"), .inside = "5_e_3.png",
                                  .insideAt = plan.finale.at, .panel = {"2_1.png", "2_2.png", "2_3.png"},
                                  .switched = [this](bool on) { on ? playWork("snd_scanner_down.mp3") : stopWork(); },
@@ -214,12 +214,12 @@ private:
 };
 
 class DriveStage : public RepairStage, public RunGameLayerDelegate {
-    void makeBg() override {
+    void build() override {
         drive = add(RunGameLayer::createWithInfo(gamePath));
         drive->delegate = this;
     }
-    void start() override { drive->startRunGame(); }
-    void endRunGame(RunGameLayer*) override { over(); }
+    void open() override { drive->startRunGame(); }
+    void endRunGame(RunGameLayer*) override { finish(0); }
 
     Ref<RunGameLayer> drive;
 };

@@ -79,7 +79,7 @@ protected:
         return add(layer);
     }
     Ref<StickerLayer> makeStickers(Ref<Node> background, const std::string& bar, const std::vector<Part>&, bool swallows = true);
-    void start() override;
+    void open() override;
     Ref<GameFormatLayer> format;                      // the last one hosted
 };
 }

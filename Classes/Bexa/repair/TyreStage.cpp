@@ -1,6 +1,6 @@
 #include "Bexa/repair/TyreStage.h"
 
-void TyreStage::makeBg() {
+void TyreStage::build() {
     addPatient(add(backdrop(back)));
     plan.removed = [this](Point at) { burst(at, 100, 10); playPack("snd_tire1.mp3"); react("wince"); };
     plan.picked = [this] { playPack("snd_tire2.mp3"); };

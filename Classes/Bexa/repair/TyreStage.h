@@ -9,7 +9,7 @@ public:
         : back(std::move(back)), tightSound(std::move(tightSound)), plan(std::move(plan)) {}
 
 private:
-    void makeBg() override;
+    void build() override;
     bool began(const Touch& touch) override { return tyres->began(touch); }
     void moved(const Touch& touch) override { tyres->moved(touch); }
     void ended(const Touch& touch) override { tyres->ended(touch); }

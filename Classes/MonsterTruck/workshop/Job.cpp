@@ -8,7 +8,7 @@ void Job::cheer() {
 
 void Job::finishInTheDark(float lighten) {
     touchOn = false;
-    changeStage(parent(), {.from = this, .wait = 3, .darken = 1, .lighten = lighten, .build = over});
+    changeStage(parent(), {.from = this, .wait = 3, .darken = 1, .lighten = lighten, .build = [this] { finish(0); }});
 }
 
 Skeleton* Job::addFigure(Node* on, const std::string& skeleton, Point at, int z) {

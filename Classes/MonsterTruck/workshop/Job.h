@@ -1,11 +1,8 @@
 #pragma once
 #include "layer/RepairStage.h"
 
-// A piece of work on a monster truck, with a screen of its own. A stage is one job, or two with a moment of darkness between them.
+// A piece of work on a monster truck, with a screen of its own.
 class Job : public RepairStage {
-public:
-    using RepairStage::narrate, RepairStage::start;
-
 protected:
     void laugh() { playPack("card_laugh_{}.mp3", dice(3)); }
     void cheer();                                                          // a laugh, and sparkles all over

@@ -17,7 +17,7 @@ public:
 private:
     static constexpr float speed = 150, buttonReach = 100;
 
-    void makeBg() override {
+    void build() override {
         add(backdrop("source/1/1_back.jpg"));
         _startHint = add(Sprite::frame("1_c.png"), plan.hintAt);
         _startHint->run(bob({0, -10}, 0.25f, 0.25f));
@@ -152,7 +152,7 @@ public:
 private:
     struct Worn { Ref<Sprite> part, gap, arrow; };
 
-    void makeBg() override {
+    void build() override {
         _repairBack = add(backdrop(plan.back));
         addWatcher(_repairBack, "json/body_watcher");
         for (int i = 0; i < int(plan.wornAt.size()); i++) {
@@ -217,7 +217,7 @@ public:
     explicit WheelJob(Wheels plan) : plan(std::move(plan)) {}
 
 private:
-    void makeBg() override {
+    void build() override {
         explain(3);
         addWatcher(add(backdrop("source/2-2/2-2_back.jpg")), "json/wheel_watcher");
         add(Sprite::frame("2-2_a.png"), {512, H - 229});
@@ -285,7 +285,7 @@ public:
 private:
     struct Junk { Ref<Sprite> part, mark; };
 
-    void makeBg() override {
+    void build() override {
         back = add(backdrop(plan.back));
         addWatcher(back, "json/engine_watcher");
         for (int i = 0; i < int(plan.junkAt.size()); i++)
@@ -344,7 +344,7 @@ public:
     explicit DecorationJob(Decorating plan) : plan(std::move(plan)) {}
 
 private:
-    void makeBg() override {
+    void build() override {
         auto back = backdrop(plan.back);
         _stickerTruck = back->add(packSkeleton(plan.truck), plan.truckAt);
         _stickerTruck->play("wait", true);
@@ -370,12 +370,12 @@ public:
     explicit RunJob(int gameNo) : gameNo(gameNo) {}
 
 private:
-    void makeBg() override {
+    void build() override {
         drive = add(RunGameLayer3::createWithInfo(gamePath, gameNo));
         drive->delegate = this;
     }
-    void start() override { drive->startRunGame(); }
-    void endRunGame(RunGameLayer3*) override { over(); }
+    void open() override { drive->startRunGame(); }
+    void endRunGame(RunGameLayer3*) override { finish(0); }
 
     int gameNo;
     Ref<RunGameLayer3> drive;

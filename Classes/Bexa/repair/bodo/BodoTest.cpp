@@ -11,7 +11,7 @@ constexpr Rect loadingArea{100, 350, 600, 358};
 constexpr float bigLane = H - 445, smallLane = H - 420, offRight = W + 300, offLeft = -300, liftLine = 350;
 }
 
-void BodoTest::makeBg() {
+void BodoTest::build() {
     add(backdrop("5_back.jpg"));
     carrier = add(packSkeleton("5_f"), {86, H - 316});
     carrier->play("1", true);
@@ -23,7 +23,7 @@ void BodoTest::makeBg() {
     hint->run(beckon());
 }
 
-void BodoTest::start() {
+void BodoTest::open() {
     touchOn = true;
     int big = 0, small = 0;
     for (auto& vehicle : vehicles) vehicle.figure->after(vehicle.isBig() ? 5 * big++ : 5 + 3 * small++, driveOn(vehicle));

@@ -9,8 +9,8 @@ class BodoTest : public RepairStage {
         bool isBig() const { return small < 0; }
     };
 
-    void makeBg() override;
-    void start() override;
+    void build() override;
+    void open() override;
     bool began(const Touch&) override;
     void moved(const Touch&) override;
     void ended(const Touch&) override;

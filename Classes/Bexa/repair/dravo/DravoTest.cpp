@@ -9,7 +9,7 @@ constexpr float deliverySeconds = 2.4f;
 bool isAboveBed(Point at) { return at.x > W / 2 && at.y > H / 2; }
 }
 
-void DravoTest::makeBg() {
+void DravoTest::build() {
     add(backdrop("4_back.jpg"));
     testSpine = add(packSkeleton("4_a"), {173, H - 452}, 1);
     testSpine->play("2", true);

@@ -5,8 +5,8 @@
 
 // Can Dravo tip again? Wemi's conveyor brings three rocks, twice; they are loaded, and the bed rises for as long as it is held.
 class DravoTest : public RepairStage {
-    void makeBg() override;
-    void start() override { deliver(); }
+    void build() override;
+    void open() override { deliver(); }
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { drag.moved(touch); }
     void ended(const Touch&) override;

@@ -6,7 +6,7 @@ constexpr Point firePlaces[] = {{654, H - 114}, {812, H - 142}, {576, H - 338}, 
 constexpr int dousing = 3, embers = 42;               // of a fire's opacity: what a drop takes, and when the next one puts it out
 }
 
-void GustoTest::makeBg() {
+void GustoTest::build() {
     add(backdrop("5_bg.jpg"));
     firefighter = add(packSkeleton("5_a"), {110, H - 485});
     firefighter->play("2", true);
@@ -20,7 +20,7 @@ void GustoTest::makeBg() {
                               .hits = [this](Point at) { return waterCheck(at); }}));
 }
 
-void GustoTest::start() {
+void GustoTest::open() {
     touchOn = true;
     fireSoundId = playEffect(pack("snd_fire2.mp3"), true);
 }

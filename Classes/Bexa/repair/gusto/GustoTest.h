@@ -4,8 +4,8 @@
 
 // Does Gusto's hose work again? Five fires burn in the practice tower, and the water goes where the finger is.
 class GustoTest : public RepairStage {
-    void makeBg() override;
-    void start() override;
+    void build() override;
+    void open() override;
     bool began(const Touch& touch) override { return hose->began(touch); }
     void moved(const Touch& touch) override { hose->moved(touch); }
     void ended(const Touch& touch) override { hose->ended(touch); }

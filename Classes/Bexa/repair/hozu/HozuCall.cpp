@@ -6,7 +6,7 @@ constexpr int neverCalled = 1, countdownTag = 777;
 constexpr Point dial{5, -10};
 }
 
-void HozuCall::makeBg() {
+void HozuCall::build() {
     add(backdrop("1_back.jpg"));
     callerSpine = add(packSkeleton("1_f"), {173, H - 320});
     callerSpine->play("1", true);
@@ -16,7 +16,7 @@ void HozuCall::makeBg() {
     for (int i = 0; i < 4; i++) friendSpines.emplace_back(add(packSkeleton("1_{}", char('b' + i)), places[i]))->play("1", true);
 }
 
-void HozuCall::start() {
+void HozuCall::open() {
     touchOn = true;
     after(3, [this] { call(); });
 }
@@ -77,8 +77,7 @@ void HozuCall::answer(int tapped) {
         sparkle(this, one->position, {100, 100}, BlingBling::Stars, 2, 999);
         one->playAfresh("2", true);
         playPack("snd_{}_yaho.mp3", names[tapped]);
-        after(1, over);
-        return;
+        return finish();
     }
     portrait->visible = false;
     add(packSprite("x.png"), one->position)->run(sequence(scaleTo(0.1f, 1.1f), scaleTo(0.2f, 1), fadeOut(0.2f), removeSelf()));

@@ -3,8 +3,8 @@
 
 // Does Hozu's radio work? He calls one of four friends, who must be found before he has counted down from three.
 class HozuCall : public RepairStage {
-    void makeBg() override;
-    void start() override;
+    void build() override;
+    void open() override;
     bool began(const Touch&) override;
     void leave() override;
 

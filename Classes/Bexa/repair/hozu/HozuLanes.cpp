@@ -9,7 +9,7 @@ constexpr int spawnerTag = 1000;
 Action throb() { return sequence(scaleTo(0.25f, 1.1f), scaleTo(0.25f, 1)); }
 }
 
-void HozuLanes::makeBg() {
+void HozuLanes::build() {
     add(backdrop("5_back.jpg"));
     addPatient(this);
     watcherSpine = add(packSkeleton("5_a"), {95, H - 426});
@@ -23,7 +23,7 @@ void HozuLanes::makeBg() {
     shuffle(laneQueue);
 }
 
-void HozuLanes::start() {
+void HozuLanes::open() {
     touchOn = true;
     after(0.5f, [this] { run(sequence(wait(0.4f), [this] { makeCharacter(); }).forever(), spawnerTag); });
 }

@@ -10,8 +10,8 @@ class HozuLanes : public RepairStage {
         int kind = 0;
         bool isUp = false, isHit = false;
     };
-    void makeBg() override;
-    void start() override;
+    void build() override;
+    void open() override;
     bool began(const Touch&) override;
 
     void makeCharacter();

@@ -1,6 +1,6 @@
 #include "Bexa/repair/hozu/HozuSignal.h"
 
-void HozuSignal::makeBg() {
+void HozuSignal::build() {
     auto back = backdrop("2_back.jpg");
     addPatient(back);
     stickers = host(makeStickers(back, "2_e_1.png", {{"2_f_1.png", "2_a_3.png", "2_b_1.png", {163, H - 558}, {663, 204}},
@@ -30,7 +30,7 @@ void HozuSignal::endFormat(GameFormatLayer* layer) {
     toolIdle->opacity = 0;
     toolIdle->run(sequence(fadeIn(0.5f), [this] {
         narrate(1);
-        FormatStage::start();
+        FormatStage::open();
     }));
 }
 

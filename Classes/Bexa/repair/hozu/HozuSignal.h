@@ -3,8 +3,8 @@
 
 // A traffic light is put together from five grey parts, and then painted with a roller that follows the finger.
 class HozuSignal : public repair::FormatStage {
-    void makeBg() override;
-    void start() override { stickers->setPlayEnable(true); }
+    void build() override;
+    void open() override { stickers->setPlayEnable(true); }
     void endFormat(GameFormatLayer*) override;
     void actionFormat(Node*) override { react("glad"); }
     bool began(const Touch&) override;

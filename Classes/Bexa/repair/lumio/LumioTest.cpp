@@ -5,7 +5,7 @@ constexpr Point buttonAt{594, H - 495};
 constexpr int allJumps = 5;
 }
 
-void LumioTest::makeBg() {
+void LumioTest::build() {
     add(backdrop("4_back.jpg"));
     add(Sprite::frame("4_d_1.png"), {}, 1)->anchor = {};   // the road before the button
     wemi = add(packSkeleton("4_a"), {135, H - 320});

@@ -3,7 +3,7 @@
 
 // Are Lumio's springs sound? At each tap she jumps on a giant button, until it has sunk into the road.
 class LumioTest : public RepairStage {
-    void makeBg() override;
+    void build() override;
     bool began(const Touch&) override;
     void landed();
 

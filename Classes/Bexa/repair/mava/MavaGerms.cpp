@@ -14,7 +14,7 @@ static Action wander(Point home, const std::vector<Point>& cells) {
     return sequence(legs).forever();
 }
 
-void MavaGerms::makeBg() {
+void MavaGerms::build() {
     murky = add(backdrop("3_back_2.jpg"));
     bright = add(backdrop("3_back.jpg"));
     bright->visible = false;

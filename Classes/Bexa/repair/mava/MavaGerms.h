@@ -7,7 +7,7 @@ class MavaGerms : public RepairStage {
         Ref<Skeleton> figure;
         int hits = 0;
     };
-    void makeBg() override;
+    void build() override;
     bool began(const Touch&) override;
     void chaseAway(Skeleton*);
     void brighten();

@@ -4,7 +4,7 @@ namespace {
 constexpr Point brushHome{226, H - 438}, bin{306, H - 216}, offStage{1200, H - 331}, onStage{863, H - 331};
 }
 
-void MavaTest::makeBg() {
+void MavaTest::build() {
     auto points = grid({380, H - 185}, {"..#########.", ".##########.", ".###########", ".###########", ".###########", "############"});
     host(SketchLayer::create({.background = backdrop("4_back.jpg"), .picture = picture("4_c_2.png"), .cover = picture("4_c_1.png"),
                               .position = {686, H - 332}, .points = points, .needed = 63, .swallows = false}));

@@ -14,7 +14,7 @@ constexpr Point patchPlaces[] = {{503, H - 188}, {502, H - 315}, {525, H - 464}}
 constexpr int enoughFoam = 56, streamTag = 1000;
 }
 
-void MavaWash::makeBg() {
+void MavaWash::build() {
     add(backdrop("2_back.jpg"));
     cannonBg = add(Sprite::frame("2_a_1.png"), {51, H - 162});
     nozzle = add(Sprite::frame("2_a_2.png"), {}, 2);

@@ -12,7 +12,7 @@ class MavaWash : public RepairStage {
         std::vector<Bubble> bubbles;
         Ref<Sprite> patch;                            // the dirt that it takes away, if any
     };
-    void makeBg() override;
+    void build() override;
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { isRinsing ? aim(touch.at) : scrub(touch.at); }
     void ended(const Touch&) override;

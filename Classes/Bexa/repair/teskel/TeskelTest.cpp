@@ -11,7 +11,7 @@ constexpr int crates = 4, all = 5;
 constexpr int behindDepot = 1, depotZ = 2, inFront = 3;
 }
 
-void TeskelTest::makeBg() {
+void TeskelTest::build() {
     add(backdrop("6_back.jpg"));
     truck = add(packSkeleton("test_a"), home);
     truck->play("1", true);

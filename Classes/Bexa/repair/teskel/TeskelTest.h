@@ -4,8 +4,8 @@
 
 // Is Teskel strong again? Four crates are stacked before him, and he pushes them into the depot; then a giant tyre.
 class TeskelTest : public RepairStage {
-    void makeBg() override;
-    void start() override { raiseTray(1); }
+    void build() override;
+    void open() override { raiseTray(1); }
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { drag.moved(touch); }
     void ended(const Touch&) override;

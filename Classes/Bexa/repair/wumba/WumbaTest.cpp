@@ -7,7 +7,7 @@ constexpr Rect dropZone{400, 100, 400, 400};
 constexpr Point setOff{827, H - 435}, goal{200, H - 435};
 }
 
-void WumbaLoading::makeBg() {
+void WumbaLoading::build() {
     add(backdrop("5_back.jpg"));
     add(packSkeleton("5/4_a"), {107, H - 359})->play("2", true);
     cargoBed = add(Sprite::frame("5_b_2.png"), {396, H - 433});
@@ -39,7 +39,7 @@ bool WumbaLoading::load(Point at) {
     return true;
 }
 
-void WumbaTowing::makeBg() {
+void WumbaTowing::build() {
     add(backdrop("5b_back.jpg"));
     hintSprite = add(Sprite::frame("5b_b.png"), {839, H - 226}, 10);
     hintSprite->run(beckon());

@@ -4,7 +4,7 @@
 
 // Is Wumba strong again? Three boxes go from their stack onto his trailer, always the top one.
 class WumbaLoading : public RepairStage {
-    void makeBg() override;
+    void build() override;
     bool began(const Touch& touch) override { return drag.began(touch); }
     void moved(const Touch& touch) override { drag.moved(touch); }
     void ended(const Touch& touch) override { drag.ended(touch); }
@@ -18,7 +18,7 @@ class WumbaLoading : public RepairStage {
 
 // And he tows them to the barn, for as long as he is held.
 class WumbaTowing : public RepairStage {
-    void makeBg() override;
+    void build() override;
     bool began(const Touch&) override;
     void ended(const Touch&) override { halt(); }
     void halt();

@@ -7,7 +7,7 @@ constexpr auto pumping = "1", waiting = "2", glad = "3";                        
 constexpr auto opening = "1", pouring = "2", closing = "3", resting = "5";         // his hose
 }
 
-void YarroTest::makeBg() {
+void YarroTest::build() {
     add(backdrop("4_back.jpg"));
     add(Sprite::frame("4_d_1.png"), {}, 10)->anchor = {};
     hose = add(packSkeleton("4_b"), {376, H - 381}, 1);

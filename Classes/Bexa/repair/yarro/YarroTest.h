@@ -4,7 +4,7 @@
 
 // Is Yarro's tank tight again? While a finger holds, his hose goes down to the filling station's tank, and the oil in it rises.
 class YarroTest : public RepairStage {
-    void makeBg() override;
+    void build() override;
     bool began(const Touch&) override;
     void ended(const Touch&) override;
 

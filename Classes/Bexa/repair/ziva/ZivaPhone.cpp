@@ -6,7 +6,7 @@ constexpr float keyX[] = {663, 766, 871}, keyY[] = {H - 181, H - 280, H - 378, H
 constexpr size_t beforeDash = 4, wholeNumber = 9;
 }
 
-void ZivaPhone::makeBg() {
+void ZivaPhone::build() {
     addPatient(add(backdrop("2_back.jpg")));
     keypad = add(Menu::create(), {});
     keypad->enabled = false;

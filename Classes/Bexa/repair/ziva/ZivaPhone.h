@@ -3,8 +3,8 @@
 
 // Does Ziva's telephone work? It shows a number, and the child dials it. After a wrong call there is another number.
 class ZivaPhone : public RepairStage {
-    void makeBg() override;
-    void start() override { dealNumber(); }
+    void build() override;
+    void open() override { dealNumber(); }
 
     MenuItem* addKey(const std::string& normal, const std::string& pressed, Point at, std::function<void()> press);
     void dealNumber();

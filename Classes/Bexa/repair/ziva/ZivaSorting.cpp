@@ -13,7 +13,7 @@ constexpr int ofEachKind = 6;
 constexpr float reach = 120;
 }
 
-void ZivaSorting::makeBg() {
+void ZivaSorting::build() {
     addPatient(add(backdrop("1_back.jpg")));
     std::vector<int> kinds;
     for (int kind : {0, 1, 2}) kinds.insert(kinds.end(), ofEachKind, kind);

@@ -10,7 +10,7 @@ class ZivaSorting : public RepairStage {
         bool isSorted = false;
     };
 
-    void makeBg() override;
+    void build() override;
     bool began(const Touch&) override;
     void moved(const Touch&) override;
     void ended(const Touch&) override;

@@ -6,7 +6,7 @@ constexpr Point cartStart{728, H - 401}, atDoor{568, H - 330}, inside{270, atDoo
 constexpr Rect dropArea{500, 100, 500, 500}, pushArea{100, 100, 900, 500};
 }
 
-void ZivaTest::makeBg() {
+void ZivaTest::build() {
     add(backdrop("7_back.jpg"));
     add(Sprite::frame("7_i_1.png"), {386, H - 322}, 1);
     testSkel = add(packSkeleton("7_a"), {86, H - 413}, 1);
@@ -21,7 +21,7 @@ void ZivaTest::makeBg() {
     showFigure();
 }
 
-void ZivaTest::start() {
+void ZivaTest::open() {
     touchOn = testBar->visible = true;
     testBar->percent = 0;
     testBar->run(fillHint(0.5f, 4, 1));
@@ -95,7 +95,7 @@ void ZivaTest::deliver() {
     sparkle(this, {286, H - 309}, {360, 280}, BlingBling::Twinkles, 1.5f);
     cart->run(sequence(moveTo(2, atDoor), moveTo(2, cartStart), [this] {
         halt();
-        start();
+        open();
         showFigure();
     }));
 }

@@ -6,8 +6,8 @@
 class ZivaTest : public RepairStage {
     struct Casualty { const char *standing, *lying; float mattress; };
 
-    void makeBg() override;
-    void start() override;
+    void build() override;
+    void open() override;
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { drag.moved(touch); }
     void ended(const Touch&) override;

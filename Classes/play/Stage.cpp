@@ -1,0 +1,23 @@
+#include "play/Stage.h"
+#include "base/Tell.h"
+
+Stage::Stage() {
+    onTouch([this](const Touch& touch) { return touch.id == 0 && touchOn && !isWaiting() && began(touch); },
+            [this](const Touch& touch) { if (touchOn) moved(touch); },
+            [this](const Touch& touch) { if (touchOn) ended(touch); });
+}
+
+void Stage::finish(float seconds) {
+    touchOn = false;
+    if (std::exchange(isOver, true)) return;
+    if (seconds > 0) after(seconds, [this] { tell(over); });
+    else tell(over);
+}
+
+void Stage::narrate(int part) { playNarration(pack("narr_{}_{}.mp3", number, part)); }
+
+Ref<Sprite> Stage::backdrop(const std::string& file) const {
+    auto back = packSprite(file);
+    back->anchor = {};
+    return back;
+}

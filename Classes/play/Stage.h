@@ -1,0 +1,41 @@
+#pragma once
+#include "play/PlayLayer.h"
+
+// One part of a game: it is built while nobody sees it, opens for the finger when it has come into view, and tells when it is over.
+//
+//     class Bubbles : public Stage {
+//         void build() override {
+//             add(backdrop("sky.jpg"));
+//             for (int x : {212, 512, 812}) bubbles.push_back(add(Sprite::frame("bubble.png"), {x, 300}));
+//         }
+//         bool began(const Touch& touch) override {
+//             ...
+//             if (bubbles.empty()) finish();
+//             return false;
+//         }
+//     };
+//
+// A StagedGame plays a row of them. Others add one to the screen, and call `build` and `open` themselves.
+class Stage : public PlayLayer {
+public:
+    // For the game
+    int number = 0;                                   // from 1, as in the names of its files
+    std::function<void()> over;                       // told once
+    virtual void build() {}                           // `gamePath` is known, and the stage is in the scene
+    virtual void open() { touchOn = !isOver; }        // the child's turn
+    virtual void close() { touchOn = false; }         // the next one comes
+    void narrate(int part);                           // "narr_<number>_<part>.mp3"
+
+protected:
+    Stage();
+    virtual bool began(const Touch&) { return false; }   // the first finger, only while touchOn, and not while the game waits
+    virtual void moved(const Touch&) {}
+    virtual void ended(const Touch&) {}
+    void finish(float seconds = 1);                   // deaf at once; the game hears of it so much later
+    bool touchOn = false;                             // a stage that is busy for a moment clears it itself
+
+    Ref<Sprite> backdrop(const std::string& file) const;   // by its lower-left corner
+
+private:
+    bool isOver = false;
+};
