@@ -1,5 +1,5 @@
 // What is heard all over the app: answers to a finger, the music of each kind of game, the narrator of the small layers.
-import { effect, filesOf, songs, tune, voice } from '../kit.mjs'
+import { aside, effect, filesOf, songs, tune, voice } from '../kit.mjs'
 
 const answers = {
   ui_base_1: effect('pop'),
@@ -73,7 +73,8 @@ const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Ohh!'].map(cry => who => v
 const cries = {
   ...filesOf(numbered, (who, i) => ({ [`yaho_${i}`]: cheer(cheering[i]), [`smile_${i}`]: laugh(who), [`fail_${i}`]: sigh(who) })),
   ...filesOf(friends, who => ({
-    [`character/${who}_yaho`]: cheer(who), [`character/${who}_smile`]: laugh(who), [`character/${who}_cry`]: sigh(who),
+    // Of two friends who call out together, one needs no words.
+    [`character/${who}_yaho`]: aside('Yahoo!', who), [`character/${who}_smile`]: aside('Ha ha ha!', who), [`character/${who}_cry`]: aside('Ohh!', who),
     [`character/${who}_thanks`]: cheer(who),
     [`se_${who}_yaho`]: cheer(who), [`se_${who}_laugh`]: laugh(who), [`se_${who}_eat`]: voice('Mmm!', who),
   })),

@@ -16,6 +16,9 @@ export function speakerCalled(who) {
 export const voice = (text, who = 'narrator', { loud = -16, seconds, say, isLesson } = {}) =>
   ({ by: 'speech', text, speaker: speakerCalled(who), loud, seconds, say, isLesson })
 
+/** What somebody adds while another speaks, as a giggle when a card says its name: without words, and soft, so that both are heard. */
+export const aside = (cry, who) => voice(cry, who, { loud: -24 })
+
 /** What a pack shows before and after the game, which the narrator reads aloud. */
 export const narrated = (texts, how) => ({
   'strings.json': texts, 'narr_op.mp3': voice(texts.opText, 'narrator', how), 'narr_ed.mp3': voice(texts.edText, 'narrator', how),

@@ -20,9 +20,10 @@ export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
     'card_1.mp3': said(`${ko} 친구들!`, `Two friends, all in ${en}!`),
     ...Object.fromEntries(cards.map(([, korean, english], i) => [`card_${i + 2}.mp3`, said(`${ko} ${korean}!`, `${english}!`)])),
 
-    ...Object.fromEntries(voices.map(one => {
+    // The second vehicle cheers together with the first: it toots.
+    ...Object.fromEntries(voices.map((one, i) => {
       const [who, mood] = one.split('_')
-      return [`snd_${one}.mp3`, voice(cries(name, lang)[mood], speakers[who] ?? who)]
+      return [`snd_${one}.mp3`, i === 2 ? effect('horn', { loud: -24 }) : voice(cries(name, lang)[mood], speakers[who] ?? who)]
     })),
     'snd_car_start.mp3': effect('engine'), 'snd_curtain.mp3': effect('fanfare'), 'snd_bubble_appear.mp3': effect('bubbles'),
   }

@@ -1,8 +1,8 @@
 // Washing the face: Kelpo or Wemi comes in from the puddles, and is wetted, soaped, rinsed and dried at the basin.
 import {
-  again, blink, block, box, card, cutOut, down, faceOf, frame, icon, looking, move, narrated, oval, picture, pivoted, place, plant, posed,
-  rod, rows, scene, shade, shadow, sheet, shelf, spot, squash, standing, steel, stroke, together, tool, vehicle, voice, walls, white,
-  withPart,
+  again, aside, blink, block, box, card, cutOut, down, faceOf, frame, icon, looking, move, narrated, oval, picture, pivoted, place, plant,
+  posed, rod, rows, scene, shade, shadow, sheet, shelf, spot, squash, standing, steel, stroke, together, tool, vehicle, voice, walls,
+  white, withPart,
 } from '../../../kit.mjs'
 import { pointer } from '../../../kit/things/guides.mjs'
 import {
@@ -89,7 +89,7 @@ const sounds = lang => ({
   'narr_4.mp3': voice(lang('수건으로 물기를 닦아 주세요!', 'Rub the face dry with the towel!')),
   'card_0.mp3': voice(lang('참 잘했어요!', 'Well done!')),
   ...Object.fromEntries(bathers.flatMap(({ name }) => [
-    [`snd_${name}_start.mp3`, voice(lang('어?', 'Oops!'), name)], [`snd_${name}_water.mp3`, voice(lang('아, 시원해!', 'Splish, splash!'), name)],
+    [`snd_${name}_start.mp3`, aside('Ooh!', name)], [`snd_${name}_water.mp3`, voice(lang('아, 시원해!', 'Splish, splash!'), name)],
     [`snd_${name}_success.mp3`, voice(lang('얼굴이 보송보송해! 고마워!', 'My face is all clean! Thank you!'), name)],
   ])),
 })

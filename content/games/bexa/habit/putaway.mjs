@@ -1,7 +1,7 @@
 // Putting things away: toys in Kelpo's room, tools in Bexa's garage.
 import {
-  block, bunting, clock, disc, faceOf, icon, inTurn, narrated, oval, picture, rows, rug, scene, several, shadow, sheet, sparkles, spot,
-  standing, stroke, vehicle, voice, walls, window, wood,
+  aside, block, bunting, clock, disc, faceOf, icon, inTurn, narrated, oval, picture, rows, rug, scene, several, shadow, sheet, sparkles,
+  spot, standing, stroke, vehicle, voice, walls, window, wood,
 } from '../../../kit.mjs'
 import {
   chest, cubby, cupboard, door, emptyRoom, hangsFrom, messyRoom, placeFrame, standsOn, thingCard, thingFrame, tidyRoom,
@@ -71,8 +71,8 @@ function roomFiles(lang, room, n) {
     [`clean_${n}_back.png`]: picture(1024, 614, emptyRoom(room), shadow(x, y, 120 * size)),
     [`clean_${n}_b.json`]: scene({ owner: [vehicle(owner), x, y, size] }).skeleton('owner', spot(...room.at), ['stand', inTurn('hop', 'wave')]),
     [`data_card${n}.plist`]: sheet(forLooks(room, (name, thing, isSecond) => [name, thingCard(thing, isSecond, room.colour)])),
-    // They speak together with the card, so they only cry out.
-    [`snd_${owner}_1.mp3`]: voice(lang('와!', 'Yay!'), owner), [`snd_${owner}_2.mp3`]: voice(lang('야호!', 'Wow!'), owner),
+    // The card says its name at the same time.
+    [`snd_${owner}_1.mp3`]: aside('Hee hee!', owner), [`snd_${owner}_2.mp3`]: aside('Ooh!', owner),
     ...Object.fromEntries(room.things.map(([, korean, english], i) =>
       [`card_${room.firstCard + i}.mp3`, voice(lang(`${korean}!`, `${english}!`))])),
   }

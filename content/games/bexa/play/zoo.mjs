@@ -1,6 +1,6 @@
 // The zoo: Gusto brings the child and a water cannon from one burning house to the next.
 import {
-  bead, block, box, card, child, effect, face, faceOf, friend, gold, grown, heart, icon, looking, narrated, picture, pivoted, place,
+  aside, bead, block, box, card, child, effect, face, faceOf, friend, gold, grown, heart, icon, looking, narrated, picture, pivoted, place,
   posed, rainbow, rod, rounded, rows, several, sheet, skeleton, solid, standing, star, together, vehicle, voice, without, withPart,
 } from '../../../kit.mjs'
 import { calmly, cardColours, carrying, drivingOn, forEach, hissing, waterDrop } from './outing.parts.mjs'
@@ -53,7 +53,7 @@ export default {
       }),
       'title.mp3': voice(lang('동물원을 구해요!', 'Save the zoo!')),
       'narr_1.mp3': voice(lang('불을 꾹 눌러서 물을 뿌려 주세요!', 'Hold your finger on the fire to spray water!')),
-      'snd_common.mp3': voice(lang('도와주세요!', 'Help, please!'), 'rabbit', { loud: -20 }),
+      'snd_common.mp3': aside('Ooh! Ooh!', 'rabbit'),
       'snd_fire1.mp3': hissing(), 'snd_move.mp3': drivingOn(),
       'snd_fire2.mp3': effect(({ scene, shower, gust }) => scene([0, gust(220, 260, 2.4, { peak: 0.5 }), 0.4],
         [0, shower(50, 2.4, next => gust(900 + 900 * next(), 600, 0.03, { peak: 0.1, seed: 1 + next() * 99 }), { peak: 0.5 })]),

@@ -1,8 +1,8 @@
 // The climb: a truck bounces up through its factory, finds what it needs to fly, and leaves for the moon.
 import {
-  again, ball, bead, blink, block, both, bounds, box, card, disc, effect, egg, glow, gold, knob, looking, move, named, oval, picture,
-  pivoted, place, rod, rounded, several, shape, sheet, skeleton, slab, solid, spares, stagecraft, standing, star, stroke, together, voice,
-  white, withPart,
+  again, aside, ball, bead, blink, block, both, bounds, box, card, disc, effect, egg, glow, gold, knob, looking, move, named, oval,
+  picture, pivoted, place, rod, rounded, several, shape, sheet, skeleton, slab, solid, spares, stagecraft, standing, star, stroke,
+  together, voice, white, withPart,
 } from '../../../kit.mjs'
 import { evening, farStars, floor, fullMoon, hall, moonSky, nearStars, onTheMoon, roof } from './climb.tower.mjs'
 import { confetti, truckFrame } from './truck.arena.mjs'
@@ -75,8 +75,7 @@ const spring = disc(0, -50, 46, glow('#fff6c4')) + place(coilSpring(52, '#ff6f9c
 const arrow = side => picture(108, 108, place(knob(104, '#ff8a4c', place(
   shape('M-17 -7H0V-17L20 0L0 17V7H-17Z', white, { line: white, width: 6 }), 0, 0, { flip: side < 0 })), 2, 2))
 
-const cheers = lang => [lang('야호!', 'Hooray!'), lang('우와, 멋지다!', 'Wow, look at me!'), lang('딱 맞아!', 'It fits!'),
-  lang('더 높이 가자!', 'Up we go!')]
+const cheers = ['Yahoo!', 'Hee hee!', 'Ooh!', 'Whee!']   // while the card tells what was won
 const screen = (...drawing) => picture(1024, 614, drawing)
 const [first] = crew
 
@@ -117,7 +116,7 @@ export default {
 
     'narr_1.mp3': voice(lang('화살표를 꾹 눌러서 위로 올라가요. 같은 부품을 네 개씩 모아요!', 'Hold an arrow to jump that way. Find four of each part!')),
     'card_0.mp3': voice(lang('새 부품을 달았어요!', 'A new part for your truck!')),
-    ...Object.assign({}, ...crew.map(({ name }, i) => named(cheers(lang), (text, n) => [`smile_${i}_${n}.mp3`, voice(text, name)]))),
+    ...Object.assign({}, ...crew.map(({ name }, i) => named(cheers, (text, n) => [`smile_${i}_${n}.mp3`, aside(text, name)]))),
     'game_jump_2.mp3': effect(({ scene, known, gust }) =>
       scene([0, known('boing')], [0.5, gust(200, 1100, 1.8, { peak: 0.3 })], [0.9, known('whee'), 0.5])),
   }),

@@ -1,7 +1,7 @@
 // The pushing contest: eight trucks in fancy dress come into the arena, by day and by floodlight.
 import {
-  again, bead, box, card, down, effect, gold, lighter, looking, named, picture, pivoted, place, posed, rod, sheet, skeleton, slab, solid,
-  spares, standing, star, stroke, together, voice, white, withPart,
+  again, aside, bead, box, card, down, effect, gold, lighter, looking, named, picture, pivoted, place, posed, rod, sheet, skeleton, slab,
+  solid, spares, standing, star, stroke, together, voice, white, withPart,
 } from '../../../kit.mjs'
 import { arena, confetti, trophy, truckFrame } from './truck.arena.mjs'
 import { costumeNames, dust, grounded, hand, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
@@ -37,8 +37,7 @@ const gauge = solid(slab(-284, -27, 284, 27, 27), white) + bead(-300, 0, 38, blu
 const facing = (figure, x, does) => place(standing(figure, 0, 0, 1.25, does, 0.3), x, 520, { flip: true })
 const taunts = lang => [lang('내가 더 힘세지!', 'I\'m so strong!'), lang('나도 밀어 봐!', 'Try and push me!'), lang('이번엔 내 차례야!', 'Now it\'s my turn!'),
   lang('부릉부릉, 간다!', 'Here I come!'), lang('힘겨루기 하자!', 'Let\'s see who is stronger!')]
-const farewells = lang => [lang('우와, 힘세다!', 'Wow, you\'re strong!'), lang('날아간다!', 'Up I go!'), lang('아이고, 어지러워!', 'Round and round!'),
-  lang('네가 이겼어!', 'You win!'), lang('다음에 또 놀자!', 'See you next time!')]
+const farewells = ['Whee!', 'Ooh!', 'Ohh!', 'Hee hee!', 'Yahoo!']   // while the card tells what was won
 const speakers = ['quesh', 'pelmo', 'dravo', 'skav', 'wumba']
 
 export default {
@@ -73,7 +72,7 @@ export default {
     'narr0_fighting.mp3': voice(lang('힘내요! 트럭을 톡톡 눌러요!', 'Come on! Tap your truck!')),
     'card_0.mp3': voice(lang('이겼다! 트럭 카드예요!', 'You won a truck card!')),
     ...named(taunts(lang), (text, i) => [`snd_enemy_${i}.mp3`, voice(text, speakers[i])]),
-    ...named(farewells(lang), (text, i) => [`snd_enemy_finish_${i}.mp3`, voice(text, speakers[i])]),
+    ...named(farewells, (text, i) => [`snd_enemy_finish_${i}.mp3`, aside(text, speakers[i])]),
     'snd_goaway.mp3': effect('whee'),
     'car_stop.mp3': effect(({ motor }) => motor(56, 56, 1), { loop: true, loud: -30 }),
   }),

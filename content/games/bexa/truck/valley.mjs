@@ -1,6 +1,6 @@
 // The monsters' valley, seen from the cab: giant mushrooms, burrows and curly trees, and six who want to be tickled.
 import {
-  again, around, bead, block, both, box, card, cloud, cream, disc, down, effect, egg, finger, glow, gold, hill, indicator, lighter,
+  again, around, aside, bead, block, both, box, card, cloud, cream, disc, down, effect, egg, finger, glow, gold, hill, indicator, lighter,
   looking, move, named, oval, picture, pierced, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet,
   skeleton, sky, slab, solid, spares, standing, star, stick, stroke, television, thing, together, tuft, twinkle, vehicle, voice, wheel,
   white, withPart,
@@ -119,11 +119,12 @@ const feather = place(solid('M0 30Q-26 0 0 -36Q26 0 0 30Z', '#ff8fbd') + stroke(
 const names = lang => [lang('복슬복슬 몬스터!', 'The fuzzy monster!'), lang('눈이 하나인 몬스터!', 'The one-eyed monster!'),
   lang('말랑말랑 몬스터!', 'The jelly monster!'), lang('뾰족뾰족 몬스터!', 'The spiky monster!'), lang('동글 귀 몬스터!', 'The big-eared monster!'),
   lang('네모 몬스터!', 'The square monster!')]
+const visitors = ['dino', 'frog', 'monkey']
+const giggles = ['Ha ha ha!', 'Hee hee!', 'Whee!']   // while the card says the monster's name
 const cries = lang => ({
   comein: [lang('까꿍! 나 여기 있지!', 'Boo! Here I am!'), lang('쿵쿵, 내가 간다!', 'Stomp, stomp, here I come!'), lang('나랑 놀자!', 'Play with me!')],
   touch: [lang('쿵! 나를 간질여 봐!', 'Bump! Try and tickle me!'), lang('못 지나가지롱!', 'You can\'t get past!'),
     lang('잡았다! 톡톡 눌러 봐!', 'Got you! Now tap me!')],
-  fly: [lang('아하하, 간지러워!', 'Ha ha, that tickles!'), lang('히히, 내가 졌다!', 'Hee hee, you win!'), lang('날아간다! 안녕!', 'Off I go! Bye bye!')],
 })
 
 export default {
@@ -166,7 +167,8 @@ export default {
     'narr_1.mp3': voice(lang('몬스터가 나타나면 톡톡 눌러서 간질여요!', 'When a monster comes, tap, tap, tap to tickle it!')),
     ...named(names(lang), (text, i) => [`card_${i + 1}.mp3`, voice(text)]),
     ...Object.assign({}, ...Object.entries(cries(lang)).map(([when, texts]) =>
-      named(texts, (text, i) => [`snd_${when}_${i}.mp3`, voice(text, ['dino', 'frog', 'monkey'][i])]))),
+      named(texts, (text, i) => [`snd_${when}_${i}.mp3`, voice(text, visitors[i])]))),
+    ...named(giggles, (cry, i) => [`snd_fly_${i}.mp3`, aside(cry, visitors[i])]),
     'snd_tv_valo.mp3': voice(lang('안녕! 운전 정말 잘한다!', 'Hello! You drive so well!'), 'valo'),
     'snd_tv_jorb.mp3': voice(lang('몬스터는 간지럼을 잘 타!', 'Monsters are very ticklish!'), 'jorb'),
     'snd_bus_start.mp3': revving(), 'snd_break.mp3': effect('bump'), 'snd_stick.mp3': effect('lever'), 'snd_arrow.mp3': effect('blinker'),
