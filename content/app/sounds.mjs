@@ -65,29 +65,29 @@ const noises = {
   }),
 }
 
-// Mirel's friends cheer, laugh and are sorry, the same in both languages: by name, and by the songs' two numberings.
+// Mirel's friends cheer, laugh and are sorry, often while a card or the narrator speaks. It is the same in both languages: by
+// name, and by the songs' two numberings.
 const friends = ['mirel', 'dabu', 'fennic', 'gavi', 'hulm', 'sisel', 'nemt', 'kukku', 'wobin']
 const numbered = ['mirel', 'dabu', 'gavi', 'sisel', 'fennic', 'hulm', 'child', 'dabu', 'rabbit']
 const cheering = ['hulm', 'dabu', 'gavi', 'sisel', 'mirel', 'fennic', 'child', 'kukku', 'rabbit']
-const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Ohh!'].map(cry => who => voice(cry, who))
+const [cheer, laugh, sigh] = ['Yahoo!', 'Ha ha ha!', 'Ohh!'].map(cry => who => aside(cry, who))
 const cries = {
   ...filesOf(numbered, (who, i) => ({ [`yaho_${i}`]: cheer(cheering[i]), [`smile_${i}`]: laugh(who), [`fail_${i}`]: sigh(who) })),
   ...filesOf(friends, who => ({
-    // Of two friends who call out together, one needs no words.
-    [`character/${who}_yaho`]: aside('Yahoo!', who), [`character/${who}_smile`]: aside('Ha ha ha!', who), [`character/${who}_cry`]: aside('Ohh!', who),
+    [`character/${who}_yaho`]: cheer(who), [`character/${who}_smile`]: laugh(who), [`character/${who}_cry`]: sigh(who),
     [`character/${who}_thanks`]: cheer(who),
-    [`se_${who}_yaho`]: cheer(who), [`se_${who}_laugh`]: laugh(who), [`se_${who}_eat`]: voice('Mmm!', who),
+    [`se_${who}_yaho`]: cheer(who), [`se_${who}_laugh`]: laugh(who), [`se_${who}_eat`]: aside('Mmm!', who),
   })),
-  se_hulm_eat_03: voice('Mmm!', 'hulm'),
+  se_hulm_eat_03: aside('Mmm!', 'hulm'),
   se_sisel: sigh('sisel'),
 }
 
 const friendsSay = lang => filesOf(friends, (who, i) => {
   const thanks = speaker => voice(lang('고마워!', 'Thank you!'), speaker)
   return {
-    [`character/${who}_yaho`]: voice(lang('야호!', 'Yahoo!'), who),
-    [`character/${who}_smile`]: voice(lang('하하하!', 'Ha ha ha!'), who),
-    [`character/${who}_cry`]: voice(lang('아이고!', 'Oh no!'), who),
+    [`character/${who}_yaho`]: aside(lang('야호!', 'Yahoo!'), who),
+    [`character/${who}_smile`]: aside(lang('하하하!', 'Ha ha ha!'), who),
+    [`character/${who}_cry`]: aside(lang('아이고!', 'Oh no!'), who),
     [`character/${who}_thanks`]: thanks(who),
     [`character/thanks_${i}`]: thanks(numbered[i]),
   }

@@ -17,7 +17,7 @@ export const voice = (text, who = 'narrator', { loud = -16, seconds, say, isLess
   ({ by: 'speech', text, speaker: speakerCalled(who), loud, seconds, say, isLesson })
 
 /** What somebody adds while another speaks, as a giggle when a card says its name: without words, and soft, so that both are heard. */
-export const aside = (cry, who) => voice(cry, who, { loud: -24 })
+export const aside = (cry, who) => voice(cry, who, { loud: -22 })
 
 /** What a pack shows before and after the game, which the narrator reads aloud. */
 export const narrated = (texts, how) => ({
