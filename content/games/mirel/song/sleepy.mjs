@@ -1,8 +1,8 @@
 // The sleep song: seven friends won't stay in their beds, and six can't sleep without something.
 import {
-  again, alive, around, bead, blink, block, box, centred, cloud, cream, disc, effect, egg, filesOf, glow, gold, holding, icon, known,
-  lighter, looking, moon, move, oval, picture, place, plate, plump, posed, puffs, rod, rows, several, shadow, sheet, skeleton, solid,
-  squash, star, stroke, sway, thing, tinted, together, twinkle, voice, white, withPart, words,
+  again, alive, around, aside, bead, blink, block, box, centred, cloud, cream, disc, effect, egg, filesOf, glow, gold, holding, icon,
+  known, lighter, looking, moon, move, oval, picture, place, plate, plump, posed, puffs, rod, rows, several, shadow, sheet, skeleton,
+  solid, squash, star, stroke, sway, thing, tinted, together, twinkle, voice, white, withPart, words,
 } from '../../../kit.mjs'
 import { inPyjamas, nightcap } from './bedtime.home.mjs'
 import { attic, bedBack, bedFoot, comforts, fairyLights, pastels, quilt, rooftops, roundWindow } from './sleepy.attic.mjs'
@@ -57,7 +57,6 @@ const bang = move(0.9, looking([[0, 'none'], [0.6, 'closed']], [[0, 'none'], [0.
 })
 
 const sleepers = ['dabu', 'fennic', 'sisel', 'gavi', 'hulm', 'mirel', 'nemt']
-const yawns = lang => [lang('아함, 졸려.', 'I\'m so sleepy.'), lang('잘 자요.', 'Good night.'), lang('아함, 잠이 와요.', 'Time for bed.')]
 const snore = several(3, i => words('Z', i * 22, -i * 26, 26 + i * 8, white, { edge: '#8f7bd0' }))
 
 const hidden = drawing => ({ none: '', shown: drawing }), shown = { look: ['shown'] }
@@ -99,7 +98,7 @@ const firstGame = lang => ({
       conjuring],
   { middle: 105, size: 0.9 }),
   'sound/success_snd_0.mp3': effect('twinkle'),
-  ...filesOf(sleepers, (name, i) => ({ [`sound/se_${name}_sleep_${name === 'dabu' ? 4 : 1}.mp3`]: voice(yawns(lang)[i % 3], name) })),
+  ...filesOf(sleepers, name => ({ [`sound/se_${name}_sleep_${name === 'dabu' ? 4 : 1}.mp3`]: aside(lang('아함…', 'Aaah…'), name) })),
 })
 
 // ---- six wishes -------------------------------------------------------------------------------------------------------
