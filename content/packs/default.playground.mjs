@@ -66,7 +66,7 @@ export function playgroundFiles(playground, lang) {
     ...Object.fromEntries(Object.entries(residents).flatMap(([name, lines]) => [
       [`${name}.json`, skeleton(...figure(name))],
       ...lines.map((line, i) => [`${name}_${i + 1}.mp3`, voice(lang(...line), name)]),
-      [`${name}_s.mp3`, voice(lang('우와아!', 'Wheee!'), name)],
+      [`${name}_s.mp3`, voice(lang('우아아!', 'Wheee!'), name)],
     ])),
   }
 }

@@ -25,7 +25,7 @@ export const showers = [['rainCloud', 200, 110], ['rainCloud', 900, 130], ['rain
 const hats = { dabu: '#f4574f', fennic: '#2fbf8f', mirel: '#55b4fa', sisel: '#8f6fe8', hulm: '#ffc229' }
 const winter = {
   toys, weather: 'snow', song: { ...songs.rainbow, lead: ['musicbox', 'glockenspiel'] },
-  ...friendsThere(Object.keys(hats), [['눈이 펑펑 와!', 'Look, it is snowing!'], ['눈사람을 간질여 봐!', 'Tickle the snowman!'],
+  ...friendsThere(Object.keys(hats), [['눈이 펑펑 와!', 'Look, it\'s snowing!'], ['눈사람을 간질여 봐!', 'Tickle the snowman!'],
     ['이글루에 누가 있을까?', 'Who lives in the igloo?'], ['썰매 타러 가자!', 'Let\'s go sledging!']], name => ({ wears: { head: woollyHat(hats[name]) } })),
   sky: { colours: ['#6f8fe0', '#8fb4f0', '#c4d9fa', '#ffe6ee'], draw: () => peaks('#a9bdf0'),
     items: [['sun', 330, 170], ['balloon', 240, -60], ['bird', 500, 60, { move: 2, moveVar: 50 }]] },
@@ -66,7 +66,7 @@ const rainyWood = {
 const beach = {
   toys, song: songs.hello,
   ...friendsThere(['hulm', 'sisel', 'mirel', 'kukku', 'dabu'], [['바다다!', 'Look, the sea!'], ['모래성을 쌓자!', 'Let\'s build a sandcastle!'],
-    ['저기 고래가 있어!', 'There is a whale!'], ['야자나무를 흔들어 봐!', 'Give the palm tree a shake!']]),
+    ['저기 고래가 있어!', 'There\'s a whale!'], ['야자나무를 흔들어 봐!', 'Give the palm tree a shake!']]),
   sky: {
     colours: ['#2fa0f7', '#55c0ff', '#a8ecff', '#fff6d9'], draw: () => cloud(200, 250, 0.9) + cloud(760, 256, 0.7),
     items: [['sun', 300, 110], ['balloon', 820, -40], ['bird', 760, 70, { move: 2, moveVar: 50 }], ['bird', 850, 40, { move: 2, moveVar: 50 }]],
@@ -91,7 +91,7 @@ const camp = {
   toys, song: songs.letters,
   ...friendsThere(['nemt', 'dabu', 'mirel', 'fennic', 'wobin'],
     [['별이 반짝반짝!', 'The stars are twinkling!'], ['모닥불이 따뜻해.', 'The fire is nice and warm.'],
-    ['부엉이가 깨어 있네!', 'The owl is awake!'], ['텐트에 누가 있을까?', 'Who is in the tent?']]),
+    ['부엉이가 깨어 있네!', 'The owl is awake!'], ['텐트에 누가 있을까?', 'Who\'s in the tent?']]),
   sky: {
     colours: ['#23245e', '#34368a', '#5a54b0', '#c99ad0'], clouds: '#7672c0', pale: false, draw: w => starry(w) + peaks('#6f70c0', 0.7),
     items: [['sleepyMoon', 800, 120], ['planet', 300, -160]],

@@ -14,7 +14,7 @@ const flat = { swing: 3, waves: 5 }
 const pass = {
   toys, weather: 'snow', song: songs.work,
   ...vehiclesThere(['skav', 'teskel', 'bexa', 'jorb', 'rulik'],
-    [['눈이 펑펑 와!', 'Look, it is snowing!'], ['미끄러우니까 천천히!', 'Slowly now, it is slippery!'],
+    [['눈이 펑펑 와!', 'Look, it\'s snowing!'], ['미끄러우니까 천천히!', 'Slowly now, it\'s slippery!'],
     ['케이블카가 지나가!', 'There goes the cable car!'], ['차고 문을 두드려 봐!', 'Knock on the garage door!']]),
   sky: {
     colours: ['#4f8fe8', '#7fb8f7', '#c4e0fc', '#fff0e6'], draw: w => peaks('#9db8ee', 1.3) + stroke(`M0 60H${w}`, '#7f8cb8', 3),
@@ -56,7 +56,7 @@ const harbour = {
 const fair = {
   toys, song: { ...songs.morning, mood: 'march' },
   ...vehiclesThere(['moffa', 'lirra', 'bexa', 'valo', 'wemi'],
-    [['놀이공원에 왔어!', 'We are at the fair!'], ['회전목마 타러 가자!', 'Let\'s ride the roundabout!'],
+    [['놀이공원에 왔어!', 'We\'re at the fair!'], ['회전목마 타러 가자!', 'Let\'s ride the roundabout!'],
     ['불꽃놀이다!', 'Look, fireworks!'], ['서커스가 시작돼!', 'The circus is starting!']]),
   sky: {
     colours: ['#4a3f9e', '#7a62c9', '#e88fc0', '#ffd9a0'], clouds: '#f0c4e6', pale: false, draw: w =>
@@ -82,7 +82,7 @@ const dust = ['#d9d0f5', '#b4a8e3']
 const moonBase = {
   toys, song: songs.tools,
   ...vehiclesThere(['tufo', 'kelpo', 'bexa', 'pelmo', 'skav'],
-    [['여기는 달나라야!', 'We are on the moon!'], ['셋, 둘, 하나, 발사!', 'Three, two, one, lift off!'],
+    [['여기는 달나라야!', 'We\'re on the moon!'], ['셋, 둘, 하나, 발사!', 'Three, two, one, lift off!'],
     ['저기 지구가 보여!', 'I can see the Earth!'], ['몸이 둥실둥실!', 'I feel so light!']]),
   sky: {
     colours: ['#1f1f58', '#2b2c78', '#47409e', '#8a6fd0'], clouds: false, pale: false, draw: starry,

@@ -14,7 +14,7 @@ const sets = {
   '03': { plates: 5, foods: [
     ['broccoli', '브로콜리', 'Broccoli'], ['carrot', '당근', 'Carrot'], ['corn', '옥수수', 'Corn'], ['potato', '감자', 'Potato'],
     ['tomato', '토마토', 'Tomato'], ['cucumber', '오이', 'Cucumber'], ['mushroom', '버섯', 'Mushroom'], ['peas', '완두콩', 'Peas'],
-    ['eggplant', '가지', 'Eggplant'], ['pepper', '피망', 'Pepper'], ['egg', '달걀', 'Egg'], ['cheese', '치즈', 'Cheese'],
+    ['eggplant', '가지', 'Aubergine'], ['pepper', '피망', 'Pepper'], ['egg', '달걀', 'Egg'], ['cheese', '치즈', 'Cheese'],
     ['fish', '생선', 'Fish'], ['shrimp', '새우', 'Shrimp'], ['dumpling', '만두', 'Dumpling'], ['chicken', '닭고기', 'Chicken'],
     ['meat', '고기', 'Meat'], ['sweetPotato', '고구마', 'Sweet potato'], ['lettuce', '샐러드', 'Salad'], ['riceBall', '주먹밥', 'Rice ball'],
   ] },

@@ -4,7 +4,8 @@ const sounded = {
   mirel: '/m ih0 r eh1 l/', bexa: '/b eh1 k s ax0/', sisel: '/s ih1 s ax0 l/', kukku: '/k uw1 k uw0/', wumba: '/w uh1 m b ax0/',
   yarro: '/y aa1 r ow0/', dravo: '/d r aa1 v ow0/', lirra: '/l ih1 r ax0/', quesh: '/k w eh1 sh/', tiru: '/t iy1 r uw0/',
   oskel: '/aa1 s k ax0 l/', pirra: '/p ih1 r ax0/', dino: '/d ay1 n ow0/', dinos: '/d ay1 n ow0 z/',
-  pyjamas: 'pajamas', candyfloss: 'candy floss', baa: '/b aa1 aa1/', haha: 'ha ha', yippee: '/y ih1 p iy1/', achoo: '/aa0 ch uw1/',
+  pyjamas: 'pajamas', candyfloss: 'candy floss', aubergine: '/ow1 b er0 zh iy1 n/',
+  baa: '/b aa1 aa1/', haha: 'ha ha', yippee: '/y ih1 p iy1/', achoo: '/aa0 ch uw1/',
 }
 
 const cries = [

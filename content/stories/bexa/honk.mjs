@@ -122,7 +122,7 @@ export default story({
       order: ['bexa', 'dandelion', 'honk'],
     },
     {
-      text: ['피식, 피식. 이제 바람 소리만 나요.\n{name}가 말해요. "같이 찾아보자!"', 'Now Bexa can only go puff, puff.\n{name} says, "We will find your honk!"'],
+      text: ['피식, 피식. 이제 바람 소리만 나요.\n{name}가 말해요. "같이 찾아보자!"', 'Now Bexa can only go puff, puff.\n{name} says, "We\'ll find your honk!"'],
       scene: highStreet, background: ['left', 12],
       who: {
         kelpo: { at: [170, 470], size: 0.8, does: 'drive', comes: { from: [-150, 470], moving: 'drive' }, tap: 'hop',

@@ -91,7 +91,7 @@ export default story({
     },
     {
       text: ['"무서워서 가슴이 콩닥콩닥해."\n{name}가 말해요. "무서워도 괜찮아."',
-        '"I am scared. My heart goes thump, thump."\n{name} says, "It is all right to be scared."'],
+        '"I\'m scared. My heart goes thump, thump."\n{name} says, "It\'s all right to be scared."'],
       scene: layBy,
       who: {
         kelpo: { at: [290, 530], size: 2, does: afraid, tap: becomes('talk', 'stand'), says: ['같이 가 줄래?', 'Will you come with me?'] },

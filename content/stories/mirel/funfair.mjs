@@ -95,7 +95,7 @@ export default story({
       who: {
         nemt: { at: [700, 450], size: 0.55, does: 'wave', tap: 'dance', says: ['삐리삐리, 어서 와!', 'Beep, beep! Welcome!'] },
         sisel: { at: [310, 468], size: 0.62, tap: 'cheer', says: ['빨리 타러 가자!', 'Come on, let\'s ride!'] },
-        me: { at: [430, 472], size: 0.62, does: 'hop', tap: 'cheer', says: ['우와, 크다!', 'It\'s so big!'] },
+        me: { at: [430, 472], size: 0.62, does: 'hop', tap: 'cheer', says: ['우아, 크다!', 'It\'s so big!'] },
       },
     },
     {

@@ -119,7 +119,7 @@ export default story({
       scene: tabletop, sound: 'boing',
       who: {
         teapot: { at: [740, 474], size: 1.35, voice: 'hulm', tap: 'dance', says: ['꼬마 손님, 어서 와요!', 'Hello, tiny guest!'] },
-        me: { at: [400, 482], size: 0.5, tap: 'surprise', says: ['우와, 크다!', 'Wow, so big!'] },
+        me: { at: [400, 482], size: 0.5, tap: 'surprise', says: ['우아, 크다!', 'Wow, so big!'] },
         wand: { at: [268, 304], size: 0.5, ...hic },
       },
     },

@@ -91,7 +91,7 @@ export default story({
       scene: gate,
       who: {
         hulm: { at: [560, 410], size: 0.8, ...away([1150, 410], answer(1, 'hop'), ['쿵쿵쿵!', 'Stomp, stomp!']) },
-        fennic: { at: [740, 440], size: 0.8, ...away([1150, 440], answer(5, 'hop'), ['못 찾을걸!', 'You will never find me!']) },
+        fennic: { at: [740, 440], size: 0.8, ...away([1150, 440], answer(5, 'hop'), ['못 찾을걸!', 'You\'ll never find me!']) },
         mirel: { at: [880, 470], size: 0.8, ...away([1150, 470], keeps('stand'), ['숨자, 숨자!', 'Quick, hide!']) },
         wobin: { at: [440, 490], size: 0.8, ...away([1150, 490], keeps('stand'), ['쪼르르!', 'Scurry, scurry!']) },
         me: { at: [220, 486], does: counting },
@@ -150,7 +150,7 @@ export default story({
       },
     },
     {
-      text: ['워빈은 장화 속에 혼자 있어요.\n"다들 나를 잊어버렸나 봐."', 'Wobin is all alone in an old boot.\n"Maybe they have forgotten me."'],
+      text: ['워빈은 장화 속에 혼자 있어요.\n"다들 나를 잊어버렸나 봐."', 'Wobin is all alone in an old boot.\n"Maybe they\'ve forgotten me."'],
       scene: inTheBoot, music: songs.letters,
       who: {
         wobin: { at: [512, 494], size: 1.6, is: friend('wobin', { sits: true }), does: 'sad', tap: 'cry',
@@ -172,7 +172,7 @@ export default story({
       order: ['glass'],
     },
     {
-      text: ['"찾았다! 네가 없으면 재미없어."\n워빈에게 숨바꼭질 왕 메달을 주세요.', '"Found you! It is no fun without you."\nGive Wobin the medal for best hider.'],
+      text: ['"찾았다! 네가 없으면 재미없어."\n워빈에게 숨바꼭질 왕 메달을 주세요.', '"Found you! It\'s no fun without you."\nGive Wobin the medal for best hider.'],
       scene: garden() + place(boot, 860, 470, { size: 0.55 }) + pumpkin(580, 490, 1.6) + pumpkin(60, 600, 1.3),
       who: {
         hulm: { at: [120, 420], size: 0.8, sound: 'cheer' },

@@ -107,11 +107,11 @@ export default story({
       },
     },
     {
-      text: ['걱정 마세요! 꿈속에서는 망토로 날 수 있어요.\n{name}에게 망토를 입혀 주세요. 변신!', 'Don\'t worry! In a dream, capes can fly.\nPut it on {name}!'],
+      text: ['걱정 마세요! 꿈속에서는 망토로 날 수 있어요.\n{name}에게 망토를 입혀 주세요. 변신!', 'Don\'t worry! In a dream, capes can fly.\nPut the cape on {name}!'],
       scene: washingLine,
       who: {
         me: { at: [380, 486], is: before, size: 1.5, says: ['파랑 용사, 출동!', 'Here comes Captain Blue!'] },
-        babyStar: { at: [110, 480], size: 0.9, does: 'hungry', tap: 'cheer', says: ['우와, 멋지다!', 'Wow!'] },
+        babyStar: { at: [110, 480], size: 0.9, does: 'hungry', tap: 'cheer', says: ['우아, 멋지다!', 'Wow!'] },
         cape: { at: [790, 336], is: blueCape + star(0, -62, 24, gold) + both(s => block(s * 24 - 5, -132, 10, 26, 4, '#ff9fb8')),
           size: 1.15, sways: 'quivers',
           drag: { to: 'me', sound: 'sparkle', then: { me: changes } } },

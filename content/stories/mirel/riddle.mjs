@@ -147,7 +147,7 @@ export default story({
       },
     },
     {
-      text: ['저기 불빛 두 개가 다가와요.\n"이번에는 우리가 나눠 줄게!"', 'But here come two little lights.\n"Now it is our turn to share with you!"'],
+      text: ['저기 불빛 두 개가 다가와요.\n"이번에는 우리가 나눠 줄게!"', 'But here come two little lights.\n"Now it\'s our turn to share with you!"'],
       scene: wood + warm(260, 330, 260) + warm(800, 330, 260),
       who: {
         dabu: { at: [130, 470], is: lit.dabu, comes: { from: [-220, 470] }, sound: 'chime' },

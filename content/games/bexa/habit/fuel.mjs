@@ -53,7 +53,7 @@ const sounds = lang => ({
   ...Object.fromEntries(guests.flatMap(({ name }) => [
     [`snd_${name}_smile.mp3`, voice(lang('주유소다! 어서 가자!', "A filling station! Let's go!"), name)],
     [`snd_${name}_oil.mp3`, voice(lang('꿀꺽꿀꺽, 힘이 난다!', 'Glug, glug, more power!'), name, { seconds: 2.6 })],
-    [`snd_${name}_yaho.mp3`, voice(lang('야호, 힘이 난다!', 'Hooray, I feel strong!'), name)],
+    [`snd_${name}_yaho.mp3`, voice(lang('야호, 이제 달리자!', 'Hooray, I feel strong!'), name)],
   ])),
 })
 

@@ -61,7 +61,7 @@ function sounds(lang) {
   const greetings = [lang('좋은 아침이에요!', 'Good morning!'), lang('눈을 반짝 떴어요!', 'Wide awake!'),
     lang('기지개를 쭉 켜요!', 'A big stretch!'), lang('벌떡 일어났어요!', 'Up and ready!')]
   return {
-    'title.mp3': voice(lang('일어나요, 아침이에요!', 'Wake up, it is morning!')),
+    'title.mp3': voice(lang('일어나요, 아침이에요!', 'Wake up, it\'s morning!')),
     'narr_1.mp3': voice(lang('일어날 시간이에요. 알람 시계를 눌러 보세요!', 'Time to get up. Tap the alarm clock!')),
     'narr_2.mp3': voice(lang('살살 문질러서 모두 깨워 주세요!', 'They are still asleep. Rub them to wake them up!')),
     'snd_alarm_1.mp3': alarm('glockenspiel', 84, 88), 'snd_alarm_2.mp3': alarm('marimba', 79, 84),

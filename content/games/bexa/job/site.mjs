@@ -167,7 +167,7 @@ export default {
     'snd_yarro_oil.mp3': glugging, 'snd_yarro_success.mp3': voice(lang('가득 찼어!', 'Full to the top!'), 'yarro'),
     'snd_dravo_power.mp3': voice(lang('힘센 내가 벽돌을 나를게!', 'I\'m strong! I\'ll bring the bricks!'), 'dravo'),
     'snd_dravo_move.mp3': humming(2.6), 'snd_dravo_good.mp3': voice(lang('벽돌 도착!', 'Here are the bricks!'), 'dravo'),
-    'snd_sticker_1.mp3': voice(lang('우와, 정말 멋지다!', 'Wow, that looks great!'), 'vrinn'),
+    'snd_sticker_1.mp3': voice(lang('우아, 정말 멋지다!', 'Wow, that looks great!'), 'vrinn'),
 
     'op.jpg': picture(1024, 614, site(380, 'morning', 620), standing(vehicle('tufo'), 280, 480, 1.5, 'wave', 0),
       place(standing(vehicle('dravo'), 0, 0, 1.2), 840, 470, { flip: true }), standing(kid(), 580, 480, 0.95, 'wave', 0),

@@ -80,7 +80,7 @@ export default {
     'title.mp3': voice(lang('나무 위로 폴짝!', 'Treetop hop!')),
     ...narrated({
       opText: lang('폴짝폴짝! 나무 꼭대기까지 올라가 볼까요?', 'Boing, boing! Shall we bounce to the very top?'),
-      edText: lang('우와, 하늘까지 올라왔어요!', 'Wow, we bounced all the way to the sky!'),
+      edText: lang('우아, 하늘까지 올라왔어요!', 'Wow, we bounced all the way to the sky!'),
       opVal: riderFace(jumper('jorb'), ...leaping), edVal: riderFace(jumper('bexa'), ...soaring),
     }),
     'narr_1.mp3': voice(lang('화살표를 꾹 눌러서 나무 위로 올라가요! 같은 글자를 네 개 모아요!',

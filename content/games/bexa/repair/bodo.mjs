@@ -44,7 +44,7 @@ const tipping = move(1.2, looking('happy', 'open'),
 // ---- the test: small cars ride on his decks -------------------------------------------------------------------------------
 // Each is [who, how it drives, how it sleeps, what it says when it is lifted].
 const smallOnes = lang => [
-  ['kelpo', 'k', 'a', lang('우와, 난다!', 'I can fly!')], ['wemi', 'l', 'd', lang('신난다!', 'What fun!')],
+  ['kelpo', 'k', 'a', lang('우아, 난다!', 'I can fly!')], ['wemi', 'l', 'd', lang('신난다!', 'What fun!')],
     ['lumio', 'm', 'b', lang('높다, 높아!', 'So high!')],
   ['lirra', 'n', 'c', lang('둥실둥실!', 'Up I go!')], ['pelmo', 'o', 'd_a', lang('야호!', 'Yippee!')],
     ['hozu', 'p', 'd_b', lang('출발!', 'Here we go!')],

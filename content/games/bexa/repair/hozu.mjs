@@ -113,7 +113,7 @@ const stages = lang => [
     before: ['3_b', [513, 462]], after: ['3_c', [513, 462]],
   }),
   fitting({
-    says: lang('새 번쩍이 불을 만들어요. 부품을 같은 모양 자리에 끌어다 놓아요!', 'He needs new flashing lights. Drag each part to its shape!'),
+    says: lang('새 사이렌을 만들어요. 부품을 같은 모양 자리에 끌어다 놓아요!', 'He needs new flashing lights. Drag each part to its shape!'),
     back: ['4_back.jpg', garage(420) + trestle(310, 474, 76) + trestle(700, 474, 76) + cone(80, 480)],
     stand: [lightless, 912, 490, 0.78], bar: '4_d_1',
     finale: ['4_c', [511, 302], { animation: showingOff({
@@ -163,7 +163,7 @@ export default {
     ...repairGame({
       who: 'hozu', title: lang('경찰차 호즈 고치기!', 'Fix Hozu the police car!'), stages: stages(lang),
       texts: {
-        opText: lang('경찰차 호즈의 번쩍이 불이 떨어졌어요.\n우리가 고쳐 줄까요?', 'Hozu the police car has lost his lights.\nShall we fix him?'),
+        opText: lang('경찰차 호즈의 사이렌이 떨어졌어요.\n우리가 고쳐 줄까요?', 'Hozu the police car has lost his lights.\nShall we fix him?'),
         edText: lang('고마워요! 호즈가 다시 마을을 지켜요!', 'Thank you! Hozu keeps the town safe again!'),
         opVal: faceOf(810, 470, 0.95), edVal: faceOf(830, 450, 0.85),
       },
@@ -177,7 +177,7 @@ export default {
         [paintCard(blue), lang('파란 페인트! 늠름하지?', 'Blue paint! I look so smart!')],
         [place(place(beacon, -96, -86) + place(globe, 96, -86) + solid(slab(-206, -26, 206, 28, 18), chrome), 220, 280,
           { size: 0.82 }),
-          lang('번쩍번쩍 새 불!', 'Flashing lights!')],
+          lang('번쩍번쩍 새 사이렌!', 'Flashing lights!')],
         [badge(220, 205, 130), lang('도둑을 잡았다! 경찰 배지!', 'We caught the robbers! A police badge!')],
         ...lastCards(lang, onCard(hozu)),
       ],

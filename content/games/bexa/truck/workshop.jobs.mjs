@@ -220,7 +220,7 @@ export const workshopGame = game => ({
       words.workCard,
       [truckPortrait(decorated, 224, 226, 310) + twinkle(90, 100, 30), lang('반짝반짝 스티커!', 'Shiny stickers!')],
       [icon('trophy', 220, 220, 280), lang('우승 트로피!', 'The winner\'s cup!')]]
-    const laughs = [lang('우와, 고마워!', 'Wow, thank you!'), lang('하하, 신난다!', 'Ha ha, that\'s great!'), lang('정말 잘했어!', 'Well done!')]
+    const laughs = [lang('우아, 고마워!', 'Wow, thank you!'), lang('하하, 신난다!', 'Ha ha, that\'s great!'), lang('정말 잘했어!', 'Well done!')]
     const rusty = rows([['gear', 770, 452], ['spring', 850, 436]], (kind, x, y) => shadow(x, y + 38, 40) +
       place(worn(parts[kind](gold)), x, y, { size: 0.66 }))
     return {

@@ -56,7 +56,7 @@ export default {
     'snd_mirel_smile.mp3': voice(lang('헤헤, 잘 살펴봐!', 'Look closely!'), 'mirel'),
     'snd_mirel_bomb.mp3': voice(lang('아이고, 깜짝이야!', 'Oh, what a surprise!'), 'mirel'),
     'snd_time.mp3': effect('clock'), 'snd_bomb.mp3': effect('bang'), 'snd_replay.mp3': effect('again'),
-    ...searchSounds(lang('우와, 정말 잘 찾는다!', 'Wow, what sharp eyes!')),
+    ...searchSounds(lang('우아, 정말 잘 찾는다!', 'Wow, what sharp eyes!')),
     'ed_1.json': cheering('#9be8c4', '#fffaf0'),
     ...Object.assign({}, ...Object.values(pairs).map(pairFiles)),
     'game_wrongpic_img.plist': sheet({

@@ -27,7 +27,7 @@ export default {
       'title.mp3': voice(lang('숨은 그림 찾기!', 'Hidden pictures!')),
       'narr_01.mp3': voice(lang('아래에 있는 것들이 그림 속에 숨었어요. 찾아서 눌러 보세요!',
         'These things are hiding in the picture. Find them and tap them!')),
-      ...searchSounds(lang('우와, 다 찾았다!', 'Hooray, you found them all!')),
+      ...searchSounds(lang('우아, 다 찾았다!', 'Hooray, you found them all!')),
       'ed_2.json': cheering('#8fd8ff', '#ffe27a'),
       ...Object.fromEntries(painted.flatMap(({ id, svg, things }) => [
         [`hidden_${id}_bg.jpg`, picture(1024, 614, svg)],

@@ -66,7 +66,7 @@ export default {
       'title.mp3': voice(lang('같은 그림 찾기!', 'Find the pairs!')),
       'narr_01.mp3': voice(lang('카드를 두 장씩 뒤집어서 같은 그림을 찾아보세요!', 'Turn over two cards. Find the ones that look the same!')),
       'card_0.mp3': voice(lang('똑같은 짝꿍!', 'Two of a kind!')),
-      'snd_good.mp3': voice(lang('우와, 짝을 다 찾았다!', 'Hooray, you found every pair!'), 'mirel'),
+      'snd_good.mp3': voice(lang('우아, 짝을 다 찾았다!', 'Hooray, you found every pair!'), 'mirel'),
       'snd_card_turn.mp3': effect('slide'), 'snd_success.mp3': effect('fanfare'),
       'ed_1.json': cheering('#ffc4dc', '#b9a4ff', place(twins(the.starry(), stages.c), 30, -34, { size: 0.36 })),
       ...Object.fromEntries(dealt.map(([name, { where }]) =>

@@ -149,7 +149,7 @@ export default {
     ...sounds(lang),
     ...narrated({
       opText: lang('고래를 타고 바다로! 무엇이 잡힐까요?', 'Off to sea on a whale! What will we catch?'),
-      edText: lang('우와, 바다 친구들을 많이 만났어요!', 'Wow! So many friends from the sea!'),
+      edText: lang('우아, 바다 친구들을 많이 만났어요!', 'Wow! So many friends from the sea!'),
       opVal: faceInPicture, edVal: faceInPicture,
     }),
     'op.jpg': opening(), 'ed.jpg': ending(),

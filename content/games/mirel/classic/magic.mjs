@@ -85,7 +85,7 @@ export default {
       opVal: faceOf(220, 502, 1), edVal: faceOf(220, 502, 1),
     }),
     'title.mp3': voice(lang('수리수리 마술 쇼!', 'The magic show!')),
-    'voice.mp3': voice(lang('내가 생각하는 지팡이를 찾아서, 세 번 눌러 줘!', 'Find the wand I am thinking of, and tap it three times!'), 'kukku'),
+    'voice.mp3': voice(lang('내가 생각하는 지팡이를 찾아서, 세 번 눌러 줘!', 'Find the wand I\'m thinking of, and tap it three times!'), 'kukku'),
     ...filesOf(wands, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(`${ko} 지팡이!`, `The ${en} wand!`)) })),
     'game_magic_2.mp3': effect('boing'),
     'game_magic_3.mp3': effect(({ scene, known }) => scene([0, known('pop')], [0.12, known('wrong'), 0.7])),

@@ -8,7 +8,7 @@ import { armsAt, kidAs } from './classic.kid.mjs'
 
 const kinds = [
   ['당근', 'Carrot', 'carrot', '#fffaf4'], ['토마토', 'Tomato', 'tomato', '#ffe08a'], ['옥수수', 'Corn', 'ear-of-corn', '#c9b4f7'],
-  ['가지', 'Eggplant', 'eggplant', '#ffc4d8'], ['브로콜리', 'Broccoli', 'broccoli', '#ffc79a'], ['오이', 'Cucumber', 'cucumber', '#e6e2f2'],
+  ['가지', 'Aubergine', 'eggplant', '#ffc4d8'], ['브로콜리', 'Broccoli', 'broccoli', '#ffc79a'], ['오이', 'Cucumber', 'cucumber', '#e6e2f2'],
   ['감자', 'Potato', 'potato', '#a9dcff'], ['양파', 'Onion', 'onion', '#ffaeb0'], ['피망', 'Pepper', 'bell-pepper', '#f5dcb8'],
   ['고구마', 'Sweet potato', 'roasted-sweet-potato', '#b8f0e2'],
 ].map(([ko, en, crop, fur], i) => ({ ko, en, crop, fur, n: String(i + 1).padStart(2, '0') }))

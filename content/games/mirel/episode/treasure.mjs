@@ -123,7 +123,7 @@ export default {
         [beach + shadow(630, 548, 90) + place(bottle, 630, 506, { turn: -14 }) + standing(hulm, 380, 550, 1.5, 'surprise'),
           lang('파도에 병 하나가 떠밀려 왔어요.', 'The waves have brought Hulm a bottle.')],
         [beach + place(place(map, -512, -307), 660, 310, { size: 0.6, turn: 6 }) + standing(hulm, 340, 550, 1.5, 'cheer'),
-          lang('우와, 보물 지도다!', 'Wow, it\'s a treasure map!'), 'hulm'],
+          lang('우아, 보물 지도다!', 'Wow, it\'s a treasure map!'), 'hulm'],
         [beach + shadow(660, 540, 190) + shipAt(660, 540, 0.8) + standing(hulm, 280, 550, 1.2, 'wave'),
           lang('지도를 맞추고, 배를 칠하고, 바다 친구들에게 길을 물어봐요!', 'Mend the map, paint the ship, and ask the fish the way!')],
       ],

@@ -54,7 +54,7 @@ export default {
   files: lang => ({
     ...narrated({
       opText: lang('화가가 되어 친구들을 그려 볼까요?', 'Shall we be painters, and paint our friends?'),
-      edText: lang('우와, 멋진 그림을 다섯 장이나 그렸어요!', 'Wow! Five wonderful paintings!'),
+      edText: lang('우아, 멋진 그림을 다섯 장이나 그렸어요!', 'Wow! Five wonderful paintings!'),
       opVal: faceAt(610, 320, 1.4), edVal: faceAt(610, 320, 1.4),
     }),
     'title.mp3': voice(lang('나는 화가!', 'The little painter!')),

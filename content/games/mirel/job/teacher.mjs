@@ -32,16 +32,16 @@ const [teacherX, floor, teacherSize] = [906, 444, 1.2], pupilX = 160
 
 // The places at which the game puts a pupil that comes, asks and goes; then what it says: two questions, two thanks, two doubts.
 const pupils = lang => ({
-  gavi: [[[39, 314], [178, 308], [175, 314]], lang(['선생님, 답이 뭐예요?', '어떤 숫자가 맞아요?'], ['Teacher, what is the answer?', 'Which number is it?'])],
+  gavi: [[[39, 314], [178, 308], [175, 314]], lang(['선생님, 답이 뭐예요?', '어떤 숫자가 맞아요?'], ['Teacher, what\'s the answer?', 'Which number is it?'])],
   dabu: [[[33, 320], [185, 316], [167, 320]], lang(['선생님, 과일이 몇 개예요?', '같이 세어 주세요!'],
     ['How much fruit does that make?', 'Please count with me!'])],
   mirel: [[[46, 313], [179, 313], [175, 313]],
-    lang(['선생님, 물음표 자리에 뭐가 들어가요?', '어떤 그림이 맞아요?'], ['Teacher, what is missing here?', 'Which picture belongs there?'])],
+    lang(['선생님, 물음표 자리에 뭐가 들어가요?', '어떤 그림이 맞아요?'], ['Teacher, what\'s missing here?', 'Which picture belongs there?'])],
   sisel: [[[44, 298], [184, 300], [176, 298]], lang(['선생님, 간식이 몇 개예요?', '몇 개인지 알려 주세요!'],
     ['How many snacks is that?', 'Please tell me how many!'])],
 })
 const replies = lang => lang(['아하, 알겠어요!', '고맙습니다, 선생님!', '어? 아닌 것 같아요.', '음, 다른 문제로 해 봐요!'],
-  ['Oh, now I see!', 'Thank you, teacher!', 'That is not quite it.', 'Let\'s try another one!'])
+  ['Oh, now I see!', 'Thank you, teacher!', 'That\'s not quite it.', 'Let\'s try another one!'])
 const walking = (from, to) => together(inTurn('walk', 'walk'),
   { all: { shift: [from, to], even: true }, face: { shift: [Math.sign(to - from) * 5] } })
 const pupilMoves = [{ animation: walking(-270, 0) }, { '2_1': 'talk', '2_2': 'cheer', '2_3': inTurn('shake', 'shake') },
@@ -110,7 +110,7 @@ export default {
     }),
     'title.mp3': voice(lang('나는 선생님!', 'The teacher!')),
     'narr_01.mp3': voice(lang('맞는 답을 눌러요!', 'Tap the right answer!')),
-    'card_0.mp3': voice(lang('정답이에요!', 'That is right!')),
+    'card_0.mp3': voice(lang('정답이에요!', 'That\'s right!')),
     'op.jpg': show(false), 'ed.jpg': show(true),
 
     ...filesOf(Object.entries(pupils(lang)), ([name, [places, questions]]) => ({

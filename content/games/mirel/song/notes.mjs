@@ -168,7 +168,7 @@ export default {
       says: lang('음표를 눌러서 잠든 친구들을 깨워요.', 'Tap the notes to wake up the band.'),
       ending: lang('모두 일어났어요. 멋진 연주회예요!', 'Everyone is awake. What a great band!'), face: [513, 217, 150, 0],
     }, {
-      says: lang('물음표 음표가 오면 같은 색 건반을 눌러요.', 'When a note has a question mark, tap the key of the same colour.'),
+      says: lang('물음표 음표가 오면 같은 색 건반을 눌러요.', 'For a question mark, tap the key of the same colour.'),
       ending: lang('알록달록 노래가 완성됐어요!', 'Now our song has all its notes!'), face: faceOn(512, 470, 1.3),
     }),
     ...firstGame, ...secondGame,
