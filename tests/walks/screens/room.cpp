@@ -196,7 +196,7 @@ TEST_F(Room, TheOnlyCharacterBecomesTheSampleAgain) {
     confirm();
     restart();
     auto& who = Util::faceDataList.at(0);
-    EXPECT_EQ(std::tuple(who.name, who.body, who.grade), std::tuple("My child", "a_0", 0));
+    EXPECT_EQ(std::tuple(who.name, who.body, who.grade), std::tuple("Robin", "a_0", 0));
     EXPECT_EQ(files::read(Util::facePath(0, 2)), files::read(inHome("sample2.png")));
 }
 
