@@ -2,6 +2,7 @@
 #include "base/Log.h"
 #include "device/Files.h"
 #include "scene/Node.h"
+#include "sound/Heard.h"
 #include "sound/Length.h"
 #include "sound/Speaker.h"
 #include <algorithm>
@@ -136,6 +137,12 @@ bool effects::isPlaying(int id) {
     bool plays = false;
     books().with(id, [&](auto& sound) { plays = !sound.isHeld(); });
     return plays;
+}
+
+std::vector<effects::Heard> effects::heard() {
+    std::vector<Heard> all;
+    for (auto& [id, sound] : books().effects) if (!sound.isHeld()) all.push_back({id, sound.file, sound.volume});
+    return all;
 }
 
 float effects::length(const std::string& path) { return float(books().look(path).second); }

@@ -1,5 +1,6 @@
 #include "Walk.h"
 #include "Album.h"
+#include "Voices.h"
 #include "Whim.h"
 #include "driver/Sight.h"
 #include "layer/SketchLayer.h"
@@ -20,6 +21,7 @@ class WatchfulChild : public Child {
 public:
     WatchfulChild(Language language, Album& album, Skeletons& skeletons) : Child(language), album(album), skeletons(skeletons) {}
     int looks = 0;                 // in the first play
+    Voices voices;
     std::string lastLook = "the start";
 
     Driver& look(const std::string& name) override {
@@ -42,6 +44,7 @@ private:
 
     void stepped() override {
         Child::stepped();
+        voices.listen();
         if (engine().steps() % 10) return;
         sight::forEachShown([&](Node* node) {
             if (dynamic_cast<Skeleton*>(node)) {
@@ -115,6 +118,7 @@ private:
             ADD_FAILURE() << "After " << child.lastLook << ": " << trouble.what();
             child.look("FAILED HERE");
         }
+        for (auto& line : child.voices.together()) fmt::print("Two voices at once, {}: {}\n", plan.folder, line);
         return child.looks;
     }
 
