@@ -5,7 +5,7 @@ import { file, lay, level, rate, silence, soften } from './wave.mjs'
 const pause = 0.2
 
 export async function make({ text, say, speaker, loud }, name) {
-  const stretches = text.split(/(\p{Script=Hangul}[^a-z]*)/iu).filter(stretch => stretch.trim())
+  const stretches = text.split(/(\p{Script=Hangul}[^a-z]*)/iu).filter(stretch => /[\p{L}\d]/u.test(stretch))
   const waves = await Promise.all(stretches.map(async stretch => level([soften(await speech(stretch, say, speaker), 0.005, 0.03)], loud)[0]))
   const said = silence(waves.reduce((seconds, wave) => seconds + wave.length / rate + pause, 0))
   waves.reduce((at, wave) => (lay(said, wave, at), at + wave.length / rate + pause), 0)
