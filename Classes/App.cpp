@@ -2,6 +2,7 @@
 #include "Faces.h"
 #include "Host.h"
 #include "Util.h"
+#include "device/Damage.h"
 #include "device/Store.h"
 #include "scene/Engine.h"
 #include "sound/Sound.h"
@@ -22,6 +23,7 @@ void chooseLanguageOnce() {
 
 void App::prepare() {
     packs::tidyUp();
+    files::onDamage = packs::distrust;
     faces::finishSaving();
     Util::init();
     fitView();

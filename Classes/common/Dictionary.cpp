@@ -1,5 +1,6 @@
 #include "common/Dictionary.h"
 #include "RSC.h"
+#include "device/Damage.h"
 #include "device/Files.h"
 #include <pugixml.hpp>
 
@@ -9,7 +10,7 @@ Dictionary Dictionary::readFile(const std::string& path) {
     Dictionary dictionary;
     auto text = files::readText(path);
     pugi::xml_document document;
-    document.load_buffer(text.data(), text.size());
+    if (!document.load_buffer(text.data(), text.size())) files::onDamage(path);
     auto dict = document.child("dict");
     if (!dict) dict = document.document_element().child("dict");   // as a property list has it
     // A key is followed by its text, whatever that element is called.

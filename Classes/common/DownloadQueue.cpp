@@ -62,6 +62,13 @@ bool DownloadQueue::saysBusy() {
     return true;
 }
 
+void DownloadQueue::postpone() {
+    while (line.size() > 1) {
+        noteUnfinished(line.back()->pack, std::max(1, line.back()->pack.state()));
+        leave(line.back(), PackButton::Paused);
+    }
+}
+
 void DownloadQueue::join(PackButton* button) {
     button->show(PackButton::Waiting);
     line.push_back(button);

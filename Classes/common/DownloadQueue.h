@@ -18,6 +18,7 @@ public:
     void fetch(PackButton*);               // also a new version; the old one stays until that is whole
     void deletePack(PackButton*);
     bool saysBusy();                       // while a pack comes, it asks the child to wait
+    void postpone();                       // all but the one that comes: they go on when the list is opened again
     PackButton* coming() const { return line.empty() ? nullptr : line.front(); }
 
     void download();

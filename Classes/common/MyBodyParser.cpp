@@ -1,12 +1,14 @@
 #include "common/MyBodyParser.h"
-#include "device/Files.h"
 
 MyBodyParser& MyBodyParser::getInstance() {
     static MyBodyParser one;
     return one;
 }
 
-bool MyBodyParser::parseJsonFile(const std::string& path) { return parse(files::readText(path)); }
+bool MyBodyParser::parseJsonFile(const std::string& path) {
+    document = Json::file(path);
+    return bool(document);
+}
 
 bool MyBodyParser::parse(const std::string& text) {
     document = Json::parse(text);

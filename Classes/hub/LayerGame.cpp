@@ -117,7 +117,9 @@ void LayerGame::launch(PackButton* button) {
     showPopup(DamagedPack);
 }
 
+// Only what comes now can hold a child who has had enough.
 void LayerGame::menuHomeCallback(MenuItem* item) {
+    queue.postpone();
     if (queue.saysBusy()) return;
     BaseLayer::menuHomeCallback(item);
     sheets::unload(categorySheet());

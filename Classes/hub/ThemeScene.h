@@ -147,7 +147,8 @@ private:
     void readyPopup();
     void showPopup();
     void callPopupDownload();
-    void onRequestImageCompleted(const PopupData&, Blocker* dim, const HttpReply&);
+    void onRequestImageCompleted(const PopupData&, const HttpReply&);
+    void showNotice(const PopupData&, Ref<Texture>);
     void menuPopupConfirmCallback(const PopupData&);
     void menuPopupCancelCallback(const PopupData&);
 };

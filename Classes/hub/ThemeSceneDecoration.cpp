@@ -30,20 +30,19 @@ std::string decorations() { return files::writable() + RSC(RSC::Pack).getThemeLa
 }
 
 void ThemeScene::initTheme() {
-    std::string text;
+    Json data;
     auto open = [&](const std::string& name) {
         themeFolder = decorations() + name + "/";
         playBackground(themeFolder + "back.mp3");
-        text = files::readText(themeFolder + "theme_data.json");
+        data = Json::file(themeFolder + "theme_data.json");
     };
     open(store::get("theme", "theme0"));
-    if (text.empty()) {
+    if (!data) {
         store::set("theme", "theme0");
         store::flush();
         open("theme0");
     }
 
-    auto data = Json::parse(text);
     int weather = whole(data["weather"]);
     shadowsVisible = !data["noshadow"];
     themeSize = {};

@@ -1,5 +1,4 @@
 #include "Host.h"
-#include "common/Loading.h"
 #include "common/Popup.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
@@ -45,25 +44,27 @@ void ThemeScene::showPopup() {
     callPopupDownload();
 }
 
+// The child plays on until the picture is there.
 void ThemeScene::callPopupDownload() {
     auto notice = Util::popupList.front();
     Util::popupList.erase(Util::popupList.begin());
-    auto dim = add(Blocker::create({0, 0, 0, 100}), {}, noticeZ);
-    auto sign = dim->add(Sprite::create(), dim->middle() + Point(0, 44.25f), 1);
-    sign->run(animate(loadingAnimation()));
     auto address = isKorean() ? notice.kr_img_path : notice.en_img_path;
     log("____ RPC - setUrl :: {}", address);
-    http::send({.url = address}, dim, [this, notice, dim](const HttpReply& reply) { onRequestImageCompleted(notice, dim, reply); });
+    http::send({.url = address}, this, [this, notice](const HttpReply& reply) { onRequestImageCompleted(notice, reply); });
 }
 
-void ThemeScene::onRequestImageCompleted(const PopupData& notice, Blocker* dim, const HttpReply& reply) {
+void ThemeScene::onRequestImageCompleted(const PopupData& notice, const HttpReply& reply) {
     auto image = reply.ok() ? Image::decode({reinterpret_cast<const uint8_t*>(reply.body.data()), reply.body.size()}) : Image();
-    if (image.empty()) {
-        dim->remove();
-        return showPopup();
+    image.empty() ? showPopup() : showNotice(notice, Texture::from(image));
+}
+
+void ThemeScene::showNotice(const PopupData& notice, Ref<Texture> image) {
+    if (paused) {
+        after(0.5f, [=, this] { showNotice(notice, image); });
+        return;
     }
-    dim->removeChildren();
-    auto picture = dim->add(Sprite::of(Texture::from(image)), dim->middle() + Point(0, 44.25f));
+    auto dim = add(Blocker::create({0, 0, 0, 100}), {}, noticeZ);
+    auto picture = dim->add(Sprite::of(image), dim->middle() + Point(0, 44.25f));
     float fit = std::min({1.0f, largest.width / picture->size.width, largest.height / picture->size.height});
     popIn(picture, fit);
 

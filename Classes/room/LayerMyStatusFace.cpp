@@ -142,7 +142,7 @@ bool LayerMyStatus::isBachim(const std::string& name) { return endsInConsonant(n
 
 void LayerMyStatus::setTextData(const std::string& name) {
     loadingPopup();
-    host->makeNameSound(name, isBachim(name), who().slot, whileHere([this, name](int dur0, int dur1) {
+    slots::makeNameSound(who().slot, name, whileHere([this, name](int dur0, int dur1) {
         onceBack([=, this] { doneSetMyName(name, dur0, dur1); });
     }));
 }

@@ -55,8 +55,8 @@ void LayerMyStatus::menuSelectVoiceCallback(int voice) {
         host->makeVoice(slot, voice, standStillUntil([this](bool) { showVoices(); }));
     } else if (auto file = slots::voicePath(slot, voice); files::exists(file)) {
         playThemeEffect("ui_base_2.mp3");
-        files::remove(file);
         host->removeVoice(slot, voice);
+        files::remove(file);
         showVoices();
     }
 }

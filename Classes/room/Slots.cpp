@@ -4,6 +4,7 @@
 #include "Host.h"
 #include "common/Dictionary.h"
 #include "room/CardRow.h"
+#include "room/LayerMyStatus.h"
 
 namespace slots {
 namespace {
@@ -12,6 +13,7 @@ constexpr const char* tabKeys[] = {"color", "upper", "under", "emotion"};
 constexpr const char* firstClothes = "a_0";
 constexpr int samplePictures = 18;
 constexpr int sampleLengths[] = {435, 468};
+constexpr const char *leaving = "leavingSlot", *resetting = "resetSlot", *naming = "namedSlot";   // keys, for as long as that takes
 
 void forgetFaceAndVoices(int slot, bool isOnlyCharacter) {
     if (store::get("mainFace", -1) == slot) store::set("mainFace", -1);
@@ -78,10 +80,16 @@ void fill(IndexData who) {
     std::ranges::stable_sort(Util::faceDataList, sortFunc);
 }
 
+void makeNameSound(int slot, const std::string& name, std::function<void(int, int)> lengths) {
+    store::set(naming, slot);
+    host->makeNameSound(name, LayerMyStatus::isBachim(name), slot, std::move(lengths));
+}
+
 void setName(IndexData& who, const std::string& name, int dur0, int dur1) {
     set(who.slot, "name", who.name = name);
     set(who.slot, "dur0", dur0);
     set(who.slot, "dur1", dur1);
+    store::remove(naming);
 }
 
 void refreshFace(IndexData& who, int face) {
@@ -90,12 +98,15 @@ void refreshFace(IndexData& who, int face) {
 }
 
 void remove(int slot) {
+    store::set(leaving, slot);
     set(slot, "grade", -1);
     forgetFaceAndVoices(slot, false);
     std::erase_if(Util::faceDataList, [slot](auto& who) { return who.slot == slot; });
+    store::remove(leaving);
 }
 
 void reset(IndexData& who, const std::string& name) {
+    store::set(resetting, who.slot);
     forgetFaceAndVoices(who.slot, true);
     for (int face = 0; face < samplePictures; face++)
         for (auto& path : {Util::facePath(who.slot, face), faces::originPath(who.slot, face)})
@@ -105,6 +116,22 @@ void reset(IndexData& who, const std::string& name) {
     who.body = firstClothes;
     set(who.slot, "grade", who.grade = 0);
     giveSampleName(who, name);
+    store::remove(resetting);
+}
+
+void tidyUp() {
+    auto hasStrayFace = [](int slot) { return store::get(fmt::format("grade_{}", slot), 0) < 0 && files::exists(Util::facePath(slot, 0)); };
+    for (int slot = 0; slot < Util::slotCount; slot++)
+        if (slot == store::get(leaving, -1) || hasStrayFace(slot)) remove(slot);
+    if (int at = place(store::get(resetting, -1)); at >= 0) reset(Util::faceDataList[at], Dictionary::read("strings_theme_myroom.xml")["name_0"]);
+    if (int at = place(store::get(naming, -1)); at >= 0) {
+        auto who = Util::faceDataList[at];
+        makeNameSound(who.slot, who.name, [who](int dur0, int dur1) mutable { if (dur0) setName(who, who.name, dur0, dur1); });
+    }
+
+    for (auto& who : Util::faceDataList)
+        for (int face = 1; face < 2 * faces::moods; face++)
+            if (auto path = Util::facePath(who.slot, face); !files::exists(path)) files::copy(Util::facePath(who.slot, 0), path);
 }
 
 Ref<Skeleton> figureOf(const IndexData& who) {

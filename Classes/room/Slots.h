@@ -22,10 +22,12 @@ void welcomeBack();                        // faces that the backup has brought 
 int firstEmpty();
 int place(int slot);                       // in Util's list; -1 while it is empty
 void fill(IndexData);                      // a new character, which comes first in the list
+void makeNameSound(int slot, const std::string& name, std::function<void(int, int)> lengths);   // by the host
 void setName(IndexData&, const std::string& name, int dur0, int dur1);   // with the lengths of its two sounds
 void refreshFace(IndexData&, int face);    // its files have changed: all who wear it show the new one
 void remove(int slot);
 void reset(IndexData&, const std::string& name);      // to the sample character
+void tidyUp();                             // at the app's start: what the last one left half done
 
 Ref<Skeleton> figureOf(const IndexData&);  // in its clothes, with its face; nothing when the clothes are gone
 }

@@ -11,6 +11,8 @@
 #include <filesystem>
 #include <fnmatch.h>
 #include <map>
+#include <mutex>
+#include <set>
 #include <sstream>
 #include <sys/file.h>
 #include <unistd.h>
@@ -20,6 +22,9 @@ namespace fs = std::filesystem;
 namespace packs {
 namespace {
 constexpr auto sizesFile = "sizes.txt";    // a line for each file: its size, a space, its path
+
+std::mutex guard;
+std::set<std::string> distrusted;          // in this run
 
 // Below the writable folder: what comes or is being unpacked, and what is whole and only has to move.
 std::string halfDone() { return files::writable() + "packs/half/"; }
@@ -57,17 +62,6 @@ std::string packFolderOf(const std::string& path) {
     for (int depth = 0; depth < 3; depth++)
         if (length = path.find('/', length) + 1; length == 0) return "";
     return path.substr(0, length);
-}
-
-bool noteSizes(const std::string& folder, const PackPlace& place) {
-    std::map<std::string, std::string> notes;
-    for (auto& path : allBelow(folder)) {
-        std::error_code isNoFile;
-        auto size = fs::file_size(folder + path, isNoFile);
-        auto owner = packFolderOf(path), name = path.substr(owner.size());
-        if (!isNoFile && name != sizesFile && (!owner.empty() || place.furnishesHome)) notes[owner] += fmt::format("{} {}\n", size, name);
-    }
-    return std::ranges::all_of(notes, [&](auto& note) { return files::write(folder + note.first + sizesFile, note.second); });
 }
 
 // So that it outlasts a power cut, as the store's "present" will.
@@ -129,8 +123,18 @@ Outcome install(const std::string& zip, const PackPlace& place) {
     return outcome;
 }
 
+bool noteSizes(const std::string& folder, const PackPlace& place) {
+    std::map<std::string, std::string> notes;
+    for (auto& path : allBelow(folder)) {
+        std::error_code isNoFile;
+        auto size = fs::file_size(folder + path, isNoFile);
+        auto owner = packFolderOf(path), name = path.substr(owner.size());
+        if (!isNoFile && name != sizesFile && (!owner.empty() || place.furnishesHome)) notes[owner] += fmt::format("{} {}\n", size, name);
+    }
+    return std::ranges::all_of(notes, [&](auto& note) { return files::write(folder + note.first + sizesFile, note.second); });
+}
+
 bool isWhole(const std::string& folder) {
-    if (!files::exists(folder + sizesFile)) return !files::list(folder).empty();   // it came before sizes were noted
     std::istringstream note(files::readText(folder + sizesFile));
     std::string name;
     std::error_code error;
@@ -139,8 +143,24 @@ bool isWhole(const std::string& folder) {
     return !name.empty();
 }
 
+// A pack that comes damaged is fetched once, not for ever. What no pack has brought, like a child's face, is none of its.
+void distrust(const std::string& path) {
+    auto home = files::writable(), full = files::find(path);
+    if (!full.starts_with(home)) return;
+    auto name = full.substr(home.size()), owner = packFolderOf(name), note = home + owner + sizesFile;
+    if (files::readText(note).find(fmt::format(" {}\n", name.substr(owner.size()))) == std::string::npos) return;
+    std::lock_guard lock(guard);
+    if (!distrusted.insert(note).second) return;
+    log("{} is damaged, so its pack will be fetched again", name);
+    files::remove(note);
+}
+
 // Every running app holds a shared lock on its home. What lies about there is rubbish only when no other one does.
 void tidyUp() {
+    std::unique_lock lock(guard);
+    distrusted.clear();
+    lock.unlock();
+
     static int home = -1;
     if (home >= 0) close(home);
     home = open(files::writable().c_str(), O_RDONLY | O_CLOEXEC);

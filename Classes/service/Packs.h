@@ -11,7 +11,8 @@ struct PackPlace {
 };
 
 // Packs on the disk. One is unpacked aside, and moves over only when all of it is there; if the app ends in between,
-// the next start finishes the move. Each folder <theme>/<language>/<name>/ gets a note of its files' sizes.
+// the next start finishes the move. Each folder <theme>/<language>/<name>/ gets a note of its files' sizes,
+// and without that it isn't whole.
 namespace packs {
 enum class Outcome { Installed, Damaged, NotSaved };
 
@@ -19,6 +20,8 @@ std::vector<std::string> inBothLanguages(Theme, const std::string& path);
 std::string placeForZip(const std::string& name);          // one that nobody else uses
 Outcome install(const std::string& zip, const PackPlace&);   // takes time, on any thread; the zip goes
 bool isWhole(const std::string& folder);                   // as it was unpacked
+bool noteSizes(const std::string& folder, const PackPlace& = {});   // of all packs that lie there
+void distrust(const std::string& path);                    // a file makes no sense: its pack counts as whole no more. Once in a run
 void tidyUp();                                             // at the app's start: what the last one left half done
 }
 

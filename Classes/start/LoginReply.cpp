@@ -40,8 +40,8 @@ LoginReply::LoginReply(const std::string& result) : data(Json::parse(result)) {
 
 void LoginReply::keep() const {
     constexpr int mostSlots = 1000;        // whatever nonsense it says, the first character stays and the hub comes
-    Util::slotCount = std::clamp(data["slot"].integer(), 0, mostSlots - 1) + 1;
-    Util::slotCount = std::max(Util::slotCount, store::get("slotCount", 0));   // my room's own count holds, whatever the service kept
+    int count = std::max(data["slot"].integer(), store::get("slotCount", 0) - 1);   // my room's own count holds, whatever the service kept
+    Util::slotCount = std::clamp(count, 0, mostSlots - 1) + 1;
     Util::noticeText = data["att"].text();
     Util::popupMilliseconds = data["milliseconds"].number();
     Util::newGameCategory = Util::defaultGameCategory = data["new_game"].integer();

@@ -278,6 +278,7 @@ void LogoScene::onHttpRequestCompleted3(const HttpReply& reply) {
 
 void LogoScene::replaceThemeScene3() {
     Util::initFaceData();
+    slots::tidyUp();
     show("login_success");
     Util::emptyCaches();
     engine().replace(ThemeScene::createScene(), 3);

@@ -1,4 +1,5 @@
 #include "base/Json.h"
+#include "device/Damage.h"
 #include "device/Files.h"
 #include <algorithm>
 #include <climits>
@@ -8,7 +9,11 @@
 #include <rapidjson/stringbuffer.h>
 #include <rapidjson/writer.h>
 
-Json Json::file(const std::string& path) { return parse(files::readText(path)); }
+Json Json::file(const std::string& path) {
+    auto root = parse(files::readText(path));
+    if (!root) files::onDamage(path);
+    return root;
+}
 
 // Iterative, so that no depth of a broken file is too much.
 Json Json::parse(const std::string& text, std::string* error) {

@@ -1,4 +1,5 @@
 #include "base/Plist.h"
+#include "device/Damage.h"
 #include "device/Files.h"
 #include <cstdlib>
 #include <cstring>
@@ -7,8 +8,9 @@ Plist Plist::file(const std::string& path) {
     Plist root;
     root.document = std::make_shared<pugi::xml_document>();
     auto text = files::read(path);
-    if (!text || !root.document->load_buffer(text->data(), text->size())) return {};
-    return root.of(root.document->child("plist").child("dict"));
+    if (text && root.document->load_buffer(text->data(), text->size())) return root.of(root.document->child("plist").child("dict"));
+    files::onDamage(path);
+    return {};
 }
 
 Plist Plist::of(pugi::xml_node other) const {

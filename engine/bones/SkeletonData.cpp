@@ -1,5 +1,6 @@
 #include "bones/SkeletonData.h"
 #include "base/Log.h"
+#include "device/Damage.h"
 #include "device/Files.h"
 #include "draw/Texture.h"
 #include <algorithm>
@@ -107,6 +108,8 @@ std::shared_ptr<const SkeletonData> SkeletonData::file(const std::string& json, 
         if (page.size == Size{})
             if (auto texture = Texture::file(page.picture, true)) page.size = texture->size();
     auto data = parse(text, pictures, json);
+    if (!data) files::onDamage(json);
+    if (pictures.regions.empty()) files::onDamage(atlas);
     if (data) all[{json, atlas}] = {changed, data};
     return data;
 }

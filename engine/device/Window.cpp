@@ -147,6 +147,14 @@ void show(Painter& painter, Ref<Texture>& view) {
     SDL_GL_SwapWindow(frame);
 }
 
+// Of that shape, and if it can be of that size; but on a small screen all of it, and on a large one no stamp.
+Size fitting(Size wanted) {
+    SDL_Rect screen;
+    if (SDL_GetDisplayUsableBounds(0, &screen)) return wanted;
+    float most = 0.95f * std::min(screen.w / wanted.width, screen.h / wanted.height);   // the window's own frame needs some, too
+    return wanted * std::clamp(1.0f, most * 2 / 3, most);
+}
+
 void setIcon(Image icon) {
     if (icon.empty()) return;
     auto surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.pixels.data(), icon.width, icon.height, 32, icon.width * 4, SDL_PIXELFORMAT_RGBA32);
@@ -165,7 +173,8 @@ bool window::open(const Options& options) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
     SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
-    frame = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.width, options.height,
+    auto size = fitting({options.width, options.height});
+    frame = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(size.width), int(size.height),
                              SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     hasContext = frame && SDL_GL_CreateContext(frame);
     if (!hasContext) {

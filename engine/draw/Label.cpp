@@ -56,8 +56,10 @@ void Label::breakLines() {
     };
 
     lines.clear();
+    constexpr size_t most = 4000;          // nobody reads more, and no memory holds every text that a damaged file may have
     std::u32string all = letters(words);
     std::erase_if(all, isUnseen);
+    if (all.size() > most) all.resize(most);
     size_t start = 0, word = 0;            // of the present line, and of its last word
     float width = 0;
     for (size_t i = 0; i < all.size(); i++) {

@@ -1,5 +1,6 @@
 #include "draw/Texture.h"
 #include "base/Log.h"
+#include "device/Damage.h"
 #include "device/Files.h"
 #include "device/Window.h"
 #include "draw/Batch.h"
@@ -122,8 +123,11 @@ struct Texture::Pixels {
         if (isAwaited) pixelOrder();   // only this thread may ask OpenGL
         work = std::async(isAwaited ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage] {
             image = Image::decode(file);
-            if (image.empty()) log("The picture {} is broken", name);
-            if (image.empty()) image = Image(1, 1);   // clear at any size
+            if (image.empty()) {
+                log("The picture {} is broken", name);
+                files::onDamage(name);
+                image = Image(1, 1);       // clear at any size
+            }
             opaque = prepare(image.pixels, isPage && isPremultiplied(image.pixels));
         });
     }
@@ -151,6 +155,7 @@ Ref<Texture> Texture::file(const std::string& path, bool isPage) {
 Ref<Texture> Texture::decode(std::span<const uint8_t> file, const std::string& name, bool isPage) {
     if (Image::sizeOf(file) == Size()) {
         log("No picture in the bytes of {}", name);
+        files::onDamage(name);
         return nullptr;
     }
     forget(name);

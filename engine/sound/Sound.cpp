@@ -1,5 +1,6 @@
 #include "sound/Sound.h"
 #include "base/Log.h"
+#include "device/Damage.h"
 #include "device/Files.h"
 #include "scene/Node.h"
 #include "sound/Heard.h"
@@ -49,6 +50,7 @@ struct Books {
         if (known != lengths.end() && known->second.changed == changed) return {file, known->second.length};
         if (known != lengths.end()) speaker.forget(file);
         double length = soundLength(files::read(file).value_or(std::vector<uint8_t>()));
+        if (length <= 0) files::onDamage(file);
         lengths[file] = {changed, length};
         return {file, length};
     }

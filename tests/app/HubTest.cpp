@@ -311,7 +311,7 @@ TEST_F(Hub, AnAnnouncementOfAnyLengthLeavesItsButtonInReach) {
     }
 }
 
-// Some notices have no picture to show: they go, with their dim and their loading sign, and the next one comes.
+// Some notices have no picture to show: the next one comes in their place.
 TEST_F(Hub, NoticesWhosePicturesFailMakeWayForTheNext) {
     auto folder = files::writable() + "notices/";
     files::write(folder + "broken.png", "no picture");
@@ -328,6 +328,24 @@ TEST_F(Hub, NoticesWhosePicturesFailMakeWayForTheNext) {
     EXPECT_EQ(server.asked(".png").size(), 3);
     app.press("OK").wait(0.1f).tap(headerButton).wait(0.4f);
     EXPECT_TRUE(hub->headerOpen);
+}
+
+TEST_F(Hub, NoNoticeHoldsTheChildBeforeItsPictureIsThere) {
+    auto folder = files::writable() + "notices/";
+    Image(300, 200, {200, 80, 80}).savePng(folder + "slow.png");
+    Server server(folder);
+    server.trouble(R"({"slow": {"slow.png": 1000}})");
+    Util::popupList = {{.seq = 1, .en_img_path = RPC::contentHost + "slow.png"}};
+    enter();
+    app.waitsForAnswers = false;
+    app.wait(2.5f).tap(headerButton).wait(0.4f);
+    EXPECT_TRUE(Util::popupList.empty() && hub->headerOpen);
+    hub->menuGameCallback();               // the child is elsewhere when it comes
+    app.waitsForAnswers = true;
+    app.wait(2);
+    EXPECT_FALSE(app.shows("OK"));
+    app.back().wait(1);
+    EXPECT_TRUE(app.shows("OK"));
 }
 
 TEST_F(Hub, TheSameNoticeComesAgainOnlyAfterItsTime) {

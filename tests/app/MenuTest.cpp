@@ -2,6 +2,8 @@
 #include "GameButtons.h"
 #include "Missing.h"
 #include "Util.h"
+#include "base/Plist.h"
+#include "bones/SkeletonData.h"
 #include "device/Files.h"
 #include "device/Http.h"
 #include "device/Store.h"
@@ -9,6 +11,7 @@
 #include "driver/Server.h"
 #include "hub/LayerGame.h"
 #include "hub/ThemeScene.h"
+#include "service/Packs.h"
 #include <filesystem>
 #include <gtest/gtest.h>
 #include <thread>
@@ -104,6 +107,21 @@ TEST_F(GameMenu, ServesOneAfterTheOtherAndSaysWhatFails) {
     watch([&] { return isPackPresent(id(lake)); });
 }
 
+TEST_F(GameMenu, HoldsAChildWhoLeavesOnlyForWhatComesNow) {
+    server.trouble(R"({"slow": {".zip": 200}})");
+    driver.waitsForAnswers = false;
+    for (int game : {garden, lake, forest}) tap(game);
+    driver.back().press("OK");
+    watch([&] { return !Util::isDownloading; });
+    EXPECT_TRUE(isPackPresent(id(garden)));
+    EXPECT_FALSE(isPackPresent(id(lake)) || isPackPresent(id(forest)));
+    driver.back();
+    EXPECT_FALSE(driver.first<LayerGame>());
+
+    open();                                // what the child has wished for isn't forgotten
+    watch([&] { return isPackPresent(id(lake)) && isPackPresent(id(forest)); });
+}
+
 TEST_F(GameMenu, LetsTheChildChangeItsMind) {
     server.trouble(R"({"slow": {".zip": 400}})");
     driver.waitsForAnswers = false;
@@ -152,12 +170,17 @@ TEST_F(GameMenu, ShowsAPauseThatHoldsNobody) {
 TEST_F(GameMenu, FetchesADamagedPackAgain) {
     publish(garden, 1234, {"bexa/en/game0_1/version.dat", "bexa/en/game0_1/op.jpg", "bexa/en/game0_1/deep/a b.png"});
     auto pack = packFolder(id(garden));
+    allowMissing("game0_1/");
     const std::function<void()> damages[] = {
         [] {},                             // the first fetch
         [&] { files::write(pack + "deep/a b.png", "12"); },
         [&] { files::remove(pack + "op.jpg"); },
         [&] { files::remove(pack + "version.dat"); },
         [&] { files::write(pack + "sizes.txt", ""); },
+        [&] { files::remove(pack + "sizes.txt"); },
+        [&] { Texture::file(pack + "op.jpg"); },                            // of the right size, but no picture
+        [&] { packs::tidyUp(), Plist::file(pack + "deep/a b.png"); },       // after a new start: no sheet
+        [&] { packs::tidyUp(), SkeletonData::file(pack + "op.jpg", pack + "version.dat"); },
         [&] { for (auto& name : files::list(pack)) files::remove(pack + name); },
     };
     for (auto& damage : damages) {

@@ -231,6 +231,9 @@ TEST_F(Logins, AreKeptForTheScreens) {
         LoginReply(fmt::format(R"({{"mode": 3, "slot": {}}})", slot)).keep();
         EXPECT_EQ(Util::slotCount, count) << slot;
     }
+    store::set("slotCount", 2'000'000'000);
+    LoginReply(R"({"mode": 3})").keep();
+    EXPECT_EQ(Util::slotCount, 1000);
 }
 
 TEST_F(Logins, NamePicturesThatStayInTheirFolder) {

@@ -197,6 +197,50 @@ TEST_F(Road, FetchesAgainWhatIsNoLongerWhole) {
     expectTheNextStartToGoOn();
 }
 
+// The app was killed while characters left or were named, while one was photographed, and while faces came.
+TEST_F(Road, FinishesWhatWasBegunWithACharacter) {
+    static struct : ScriptedHost {
+        std::vector<std::string> asked;
+        bool removeFaceData(int slot, bool) override {
+            for (int face : {0, 1}) files::remove(Util::facePath(slot, face));
+            asked.push_back(fmt::format("remove {}", slot));
+            return true;
+        }
+        void makeNameSound(const std::string& name, bool, int slot, Answer<int, int> lengths) override {
+            asked.push_back(fmt::format("say {} {}", name, slot));
+            answer(lengths, 500, 600);
+        }
+    } studio;
+    open();
+    allowMissing("face3_0");
+    ASSERT_EQ(firstStart(), Hub);
+    host = &studio;
+    store::set("slotCount", 4);
+    for (auto [slot, grade] : {std::pair{1, -1}, {2, -1}, {3, 4}}) {
+        store::set(fmt::format("grade_{}", slot), grade);
+        store::set(fmt::format("name_{}", slot), "Bo");
+        files::write(Util::facePath(slot, 1), "a face");
+    }
+    files::write(Util::facePath(2, 0), "a face");
+    files::write(Util::facePath(3, 0), "Bo's face");
+    store::set("leavingSlot", 1);
+    store::set("namedSlot", 3);
+    auto begin = [&] {
+        launch();
+        EXPECT_EQ(outcome(), Hub);
+        return std::exchange(studio.asked, {});
+    };
+    EXPECT_EQ(begin(), (std::vector<std::string>{"remove 1", "remove 2", "say Bo 3"}));
+    EXPECT_EQ(Util::faceDataList.size(), 2u);
+    EXPECT_EQ(inHome("face3_1.png") + inHome("face3_2.png"), "a faceBo's face");
+    EXPECT_EQ(store::get("dur0_3", 0), 500);
+
+    store::set("resetSlot", 3);
+    EXPECT_EQ(begin(), std::vector<std::string>{"remove 3"});
+    EXPECT_EQ(inHome("face3_0.png"), inHome("sample0.png"));
+    EXPECT_EQ(begin(), std::vector<std::string>());
+}
+
 TEST_F(Road, TellsOfADiskThatTakesNothing) {
     open();
     ASSERT_EQ(firstStart(), Hub);

@@ -189,6 +189,7 @@ void moveIn(const std::string& deviceLanguage) {
 void unpackHost(const std::string& archive) {
     auto file = built / "content" / "host" / archive;
     if (!zip::unpack(file, files::writable())) throw std::runtime_error(fmt::format("{} can't be unpacked", file.string()));
+    packs::noteSizes(files::writable());
 }
 
 Driver play(Ref<Scene> scene) {

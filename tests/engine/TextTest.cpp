@@ -25,6 +25,7 @@ TEST_F(Text, IsCutIntoLettersWhateverIsBroken) {
 }
 
 TEST_F(Text, KnowsItsSizeAtOnce) {
+    EXPECT_LT(Label::create(std::string(10'000'000, 'l'), 20)->size.width, 100'000);   // as a damaged file may have it
     auto label = Label::create("버스", 40);
     float line = label->size.height, width = label->size.width;
     EXPECT_NEAR(width, 2 * 40 * 0.8f, 4);

@@ -166,6 +166,19 @@ TEST(Activity, BringsBackWhatWasNotRemoved) {
     EXPECT_EQ(files::readText(home("face0_0.png")), "decorated by the child");
 }
 
+// The app was killed while faces came: those that were all there take their places, others go.
+TEST(Activity, FinishesAtTheNextStartWhatWasCutShort) {
+    for (int face : {0, 1}) files::write(home(fmt::format("face2_{}.png", face)), "old");
+    files::write(home(".coming/face2_0.png"), "half");
+    restore(10);
+    EXPECT_EQ(files::readText(home("face2_0.png")), "old");
+    for (int face : {0, 1}) files::write(home(fmt::format(".arrived/face2_{}.png", face)), "new");
+    restore(10);
+    for (int face : {0, 1}) EXPECT_EQ(files::readText(home(fmt::format("face2_{}.png", face))), "new");
+    for (auto name : {".coming", ".arrived"}) EXPECT_FALSE(files::exists(home(name))) << name;
+    host->removeFaceData(2, false);
+}
+
 TEST(Activity, SaysNamesAndAnswersEachInItsTurn) {
     Reply<int, int> korean, mute, english;
     host->makeNameSound("하늘", true, 2, korean);
@@ -274,6 +287,7 @@ TEST(Activity, SavesPicturesBesideThoseThatAreThere) {
     }
     EXPECT_EQ(files::readText(desk + "Album/Mirel & Bexa/photo.jpg"), "first");
     EXPECT_EQ(files::readText(desk + "Album/Mirel & Bexa/photo-2.jpg"), "second");
+    EXPECT_FALSE(files::exists(home("photo.jpg")));
     EXPECT_FALSE(host->savePhotoZoneImage("missing.jpg"));
     EXPECT_FALSE(host->savePhotoZoneImage("../../../sound-card"));
 }

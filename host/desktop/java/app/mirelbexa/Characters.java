@@ -4,7 +4,9 @@ import java.awt.image.BufferedImage;
 import java.io.IOException;
 import java.nio.file.Files;
 import java.nio.file.Path;
+import java.util.HashMap;
 import java.util.List;
+import java.util.Map;
 
 /**
  * The faces and sounds of the child's characters, among the app's own files. What can't be made again, photos and
@@ -12,24 +14,34 @@ import java.util.List;
  */
 record Characters(Path home, Path backup) {
     void setFace(int slot, int mood, BufferedImage face) throws IOException {
-        for (var file : CharacterFiles.faces(slot, mood).entrySet()) keep(file.getKey(), FacePhoto.file(face, file.getValue()));
+        setFaces(slot, mood, number -> FacePhoto.file(face, number));
     }
 
     /** From a folder that has a picture for each face's number. */
     void setDrawnFace(int slot, int mood, Path drawn) throws IOException {
-        for (var file : CharacterFiles.faces(slot, mood).entrySet())
-            keep(file.getKey(), Files.readAllBytes(drawn.resolve(file.getValue() + ".png")));
+        setFaces(slot, mood, number -> Files.readAllBytes(drawn.resolve(number + ".png")));
     }
 
-    void setVoice(int slot, int number, Sound voice) throws IOException { keep(CharacterFiles.voice(slot, number), voice.wav()); }
+    private interface Painter {
+        byte[] file(int number) throws IOException;
+    }
+
+    private void setFaces(int slot, int mood, Painter painter) throws IOException {
+        Map<String, byte[]> files = new HashMap<>();
+        for (var file : CharacterFiles.faces(slot, mood).entrySet()) files.put(file.getKey(), painter.file(file.getValue()));
+        keep(files);
+    }
+
+    void setVoice(int slot, int number, Sound voice) throws IOException { keep(Map.of(CharacterFiles.voice(slot, number), voice.wav())); }
 
     void setName(int slot, Sound... sounds) throws IOException {
         for (String theme : CharacterFiles.THEMES)
             for (int i = 0; i < sounds.length; i++) Disk.write(home.resolve(CharacterFiles.nameSound(theme, slot, i)), sounds[i].wav());
     }
 
+    /** From the backup first: what the child has seen go never comes back. */
     void removeVoice(int slot, int number) throws IOException {
-        for (Path folder : List.of(home, backup)) Files.deleteIfExists(folder.resolve(CharacterFiles.voice(slot, number)));
+        for (Path folder : List.of(backup, home)) Files.deleteIfExists(folder.resolve(CharacterFiles.voice(slot, number)));
     }
 
     /** A child who is gone leaves no photo and no recording behind. */
@@ -43,6 +55,7 @@ record Characters(Path home, Path backup) {
      * how many characters came back.
      */
     int restore(int slots) throws IOException {
+        for (Path folder : List.of(backup, home)) Disk.finishWriting(folder);
         Path done = home.resolve("backup-restored");
         if (Files.exists(done)) return 0;
         int found = 0;
@@ -56,8 +69,8 @@ record Characters(Path home, Path backup) {
     }
 
     /** The backup first: what fails there leaves the home as it was. */
-    private void keep(String name, byte[] bytes) throws IOException {
-        for (Path folder : List.of(backup, home)) Disk.write(folder.resolve(name), bytes);
+    private void keep(Map<String, byte[]> files) throws IOException {
+        for (Path folder : List.of(backup, home)) Disk.writeAll(folder, files);
     }
 
     private static List<Path> filesOf(int slot, Path folder) throws IOException {

@@ -6,7 +6,9 @@ import java.nio.file.FileAlreadyExistsException;
 import java.nio.file.Files;
 import java.nio.file.Path;
 import java.nio.file.StandardCopyOption;
+import java.util.HashMap;
 import java.util.List;
+import java.util.Map;
 import java.util.UUID;
 import java.util.function.Predicate;
 
@@ -24,10 +26,35 @@ final class Disk {
         }
     }
 
-    /** A random text that is made up once, and the same ever after. */
-    static synchronized String randomOnce(Path file) throws IOException {
-        if (!Files.exists(file) || Files.size(file) == 0) write(file, UUID.randomUUID().toString().getBytes(StandardCharsets.UTF_8));
-        return Files.readString(file).strip();
+    private static final String COMING = ".coming", ARRIVED = ".arrived";
+
+    /** All of them, or none: they take their places only when the last one is written. */
+    static void writeAll(Path folder, Map<String, byte[]> files) throws IOException {
+        finishWriting(folder);
+        for (var file : files.entrySet()) write(folder.resolve(COMING).resolve(file.getKey()), file.getValue());
+        Files.move(folder.resolve(COMING), folder.resolve(ARRIVED), StandardCopyOption.ATOMIC_MOVE);
+        finishWriting(folder);
+    }
+
+    /** What the end of an app has cut short: files that had all arrived move on, others go. */
+    static void finishWriting(Path folder) throws IOException {
+        for (Path file : list(folder.resolve(ARRIVED), name -> true))
+            Files.move(file, folder.resolve(file.getFileName()), StandardCopyOption.ATOMIC_MOVE);
+        for (Path unfinished : list(folder.resolve(COMING), name -> true)) Files.delete(unfinished);
+        for (String done : List.of(ARRIVED, COMING)) Files.deleteIfExists(folder.resolve(done));
+    }
+
+    private static final Map<Path, String> unsaved = new HashMap<>();
+
+    /** A random text that is made up once, and the same ever after; where the disk takes nothing, until the app ends. */
+    static synchronized String randomOnce(Path file) {
+        try {
+            if (!Files.exists(file) || Files.size(file) == 0) write(file, UUID.randomUUID().toString().getBytes(StandardCharsets.UTF_8));
+            return Files.readString(file).strip();
+        } catch (IOException refused) {
+            System.out.println("The host can't keep " + file.getFileName() + ": " + refused);
+            return unsaved.computeIfAbsent(file, unknown -> UUID.randomUUID().toString());
+        }
     }
 
     /** Where the name is taken, the copy gets a number: photo-2.jpg. */

@@ -33,20 +33,22 @@ final class FaceChooser extends JDialog {
     private transient Optional<Path> chosen = Optional.empty();
     private boolean wantsPhoto;
 
-    /** A photo, or the folder of a drawn child; nothing when the parent thinks better of it. */
-    static Optional<Path> ask(Settings settings, int mood, boolean isKorean) {
-        var chooser = CompletableFuture.supplyAsync(() -> new FaceChooser(settings.resources, mood, isKorean).answered(), EventQueue::invokeLater);
+    /** A photo, or the folder of a drawn child; nothing when the parent thinks better of it. `isAnother`: the last photo can't be read. */
+    static Optional<Path> ask(Settings settings, int mood, boolean isKorean, boolean isAnother) {
+        var question = isAnother ? isKorean ? "그 사진은 열 수 없어요. 다른 얼굴로 할까요?" : "That photo can't be opened. Another face?"
+                                 : isKorean ? "어떤 얼굴로 할까요?" : "Which face shall it be?";
+        var chooser = CompletableFuture.supplyAsync(() -> new FaceChooser(settings.resources, mood, isKorean, question).answered(), EventQueue::invokeLater);
         return chooser.join().wantsPhoto ? Outside.choosePicture(settings.pictures, isKorean) : chooser.join().chosen;
     }
 
-    private FaceChooser(Path resources, int mood, boolean isKorean) {
+    private FaceChooser(Path resources, int mood, boolean isKorean, String asked) {
         super((Frame) null, "Mirel & Bexa", true);
         var faces = new JPanel(new GridLayout(0, 3, GAP, GAP));
         faces.setOpaque(false);
         for (int i = 0; Files.isDirectory(resources.resolve("faces/" + i)); i++) faces.add(drawn(resources.resolve("faces/" + i), mood));
 
         var font = font(resources);
-        var question = new JLabel(isKorean ? "어떤 얼굴로 할까요?" : "Which face shall it be?", JLabel.CENTER);
+        var question = new JLabel(asked, JLabel.CENTER);
         question.setFont(font);
         question.setForeground(INK);
         var photo = closing(new JButton(isKorean ? "내 사진으로 할래요" : "A photo of my own"), () -> wantsPhoto = true);

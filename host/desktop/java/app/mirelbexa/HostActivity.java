@@ -1,5 +1,6 @@
 package app.mirelbexa;
 
+import java.awt.image.BufferedImage;
 import java.io.IOException;
 import java.net.URI;
 import java.net.URLEncoder;
@@ -9,6 +10,7 @@ import java.nio.file.Path;
 import java.time.Duration;
 import java.util.Locale;
 import java.util.Map;
+import java.util.Optional;
 import java.util.concurrent.Callable;
 import java.util.concurrent.Executor;
 import java.util.concurrent.Executors;
@@ -165,12 +167,29 @@ public final class HostActivity {
 
     public void makeFaceDataJni(int slot, int mood) {
         later(() -> {
-            var face = settings.face.or(() -> FaceChooser.ask(settings, mood, isKorean()));
-            if (face.isEmpty()) return false;
-            if (Files.isDirectory(face.get())) characters.setDrawnFace(slot, mood, face.get());
-            else characters.setFace(slot, mood, FacePhoto.cut(face.get()));
-            return true;
+            if (settings.face.isPresent()) return setFace(slot, mood, settings.face.get());
+            Optional<Path> face;
+            for (boolean isAnother = false; (face = FaceChooser.ask(settings, mood, isKorean(), isAnother)).isPresent(); isAnother = true)
+                if (setFace(slot, mood, face.get())) return true;
+            return false;
         }, false, HostActivity::nativeCppMakeFaceResult);
+    }
+
+    /** Tells whether that is a face at all. */
+    private boolean setFace(int slot, int mood, Path face) throws IOException {
+        if (Files.isDirectory(face)) {
+            characters.setDrawnFace(slot, mood, face);
+            return true;
+        }
+        BufferedImage cut;
+        try {
+            cut = FacePhoto.cut(face);
+        } catch (IOException | RuntimeException unreadable) {
+            System.out.println("The host can't read a photo: " + unreadable);
+            return false;
+        }
+        characters.setFace(slot, mood, cut);
+        return true;
     }
 
     /** At once, since the core may put its sample faces in their place next. */
@@ -201,11 +220,16 @@ public final class HostActivity {
 
     public void removeVoiceJni(int slot, int number) throws IOException { characters.removeVoice(slot, number); }
 
-    /** A picture among the app's own files goes into the family's pictures. */
+    /** A picture among the app's own files goes into the family's pictures, and stays nowhere else, also when that fails. */
     public boolean savePhotoZoneImage(String name) throws IOException {
         if (name.contains("/")) throw new IOException(name + " is no bare file name");
-        Disk.copyBesideOthers(settings.home.resolve(name), settings.pictures.resolve("Mirel & Bexa"));
-        return true;
+        Path picture = settings.home.resolve(name);
+        try {
+            Disk.copyBesideOthers(picture, settings.pictures.resolve("Mirel & Bexa"));
+            return true;
+        } finally {
+            Files.deleteIfExists(picture);
+        }
     }
 
     private boolean isKorean() { return settings.locale.getLanguage().equals(Locale.KOREAN.getLanguage()); }
