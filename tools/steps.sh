@@ -1,6 +1,6 @@
 # How the scripts tell what they are doing. They source this, standing at the top of the checkout.
 mkdir -p build
-log=build/step.log
+log=build/${0##*/}.log   # each its own, since some work side by side
 export JOBS=${JOBS:-$(nproc)}   # bounds the compilers, the tests and the makers of content
 
 step() { printf '==> %s\n' "$*"; }

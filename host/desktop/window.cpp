@@ -8,15 +8,13 @@
 #include "service/RPC.h"
 #include <SDL.h>
 
-NATIVE(void, nativeSettle)(JNIEnv* env, jclass, jstring package, jstring home, jstring service, jstring content) {
+NATIVE(void, nativeSettle)(JNIEnv* env, jclass, jstring package, jstring home) {
     keepMemorySmall();
     files::setPackage(java::text(env, package));
     files::setWritable(java::text(env, home));
-    RPC::service = java::text(env, service);
-    RPC::contentHost = java::text(env, content);
 }
 
-NATIVE(jboolean, nativeLaunch)(JNIEnv*, jclass) {
+NATIVE(jboolean, nativeOpen)(JNIEnv*, jclass) {
     if (!window::open({.title = "Mirel & Bexa", .icon = "icon.png"})) return false;
     window::onBackground = [] {
         App::toBackground();
@@ -26,8 +24,13 @@ NATIVE(jboolean, nativeLaunch)(JNIEnv*, jclass) {
         App::toForeground();
         java::tell("onResume");
     };
-    App::launch();
     return true;
+}
+
+NATIVE(void, nativeLaunch)(JNIEnv* env, jclass, jstring service, jstring content) {
+    RPC::service = java::text(env, service);
+    RPC::contentHost = java::text(env, content);
+    App::launch();
 }
 
 NATIVE(void, nativeRun)(JNIEnv*, jclass) { window::run(); }

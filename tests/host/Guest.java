@@ -15,7 +15,7 @@ public final class Guest {
 
     // For the guests, who can't speak Java.
 
-    static boolean launch() { return HostActivity.nativeLaunch(); }
+    static boolean launch() { return HostActivity.launch(); }
     static boolean isMobile(String routes) { return Network.isMobile(List.of(routes.split("\n"))); }
 
     private static Object activity;

@@ -25,8 +25,9 @@ public final class HostActivity {
     static final String VERSION = "1.0.0";
     static final int NO_SCREEN = 3;   // the exit status that tells so
 
-    static native void nativeSettle(String resources, String home, String service, String content);
-    static native boolean nativeLaunch();
+    private static native void nativeSettle(String resources, String home);
+    private static native boolean nativeOpen();
+    private static native void nativeLaunch(String service, String content);
     private static native void nativeRun();
     private static native void nativeResume();
     private static native int[] nativeWindowPlace();
@@ -42,7 +43,7 @@ public final class HostActivity {
 
     static volatile Object running;
 
-    private final Settings settings;
+    private static final Settings settings = new Settings();
     private final Characters characters;
     private final Player narration = new Player(), speech = new Player();
     private boolean hasConsent;   // the core asks for permissions only when it has it
@@ -53,20 +54,30 @@ public final class HostActivity {
 
     public static void main(String[] words) {
         create();
-        if (!nativeLaunch()) System.exit(NO_SCREEN);
+        if (!launch()) System.exit(NO_SCREEN);
         nativeRun();
         System.exit(0);
     }
 
     static void create() {
         System.loadLibrary("mirelbexa");
-        var settings = new Settings();
-        running = new HostActivity(settings);
-        nativeSettle(settings.resources + "/", settings.home + "/", settings.service, settings.content);
+        running = new HostActivity();
+        nativeSettle(settings.resources + "/", settings.home + "/");
     }
 
-    private HostActivity(Settings settings) {
-        this.settings = settings;
+    /** While the window opens, the service gets ready. False without a screen. */
+    static boolean launch() {
+        if (!nativeOpen()) return false;
+        try {
+            nativeLaunch(settings.service(), settings.content());
+        } catch (IllegalStateException noService) {
+            System.err.println(noService.getMessage());
+            System.exit(1);
+        }
+        return true;
+    }
+
+    private HostActivity() {
         characters = new Characters(settings.home, settings.kept.resolve("backup"));
     }
 
@@ -128,7 +139,7 @@ public final class HostActivity {
     }
 
     private void showBoard(String page) throws IOException {
-        Outside.openPage(URI.create(settings.content + "board/" + page));
+        Outside.openPage(URI.create(settings.content() + "board/" + page));
         stayInFront();
     }
 

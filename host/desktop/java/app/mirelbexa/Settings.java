@@ -1,11 +1,13 @@
 package app.mirelbexa;
 
 import java.io.IOException;
+import java.io.UncheckedIOException;
 import java.nio.file.Files;
 import java.nio.file.Path;
 import java.util.Locale;
 import java.util.Optional;
 import java.util.regex.Pattern;
+import java.util.stream.Collectors;
 import java.util.stream.Stream;
 
 /** What the environment says: our own settings, which the README lists, and those of any desktop. */
@@ -14,8 +16,6 @@ final class Settings {
 
     final Path resources = path("MIREL_BEXA_PACKAGE", Path.of("build/content/package"));
     final Path home = path("MIREL_BEXA_HOME", path("XDG_DATA_HOME", user.resolve(".local/share")).resolve("mirel-bexa"));
-    final String service = address(text("MIREL_BEXA_SERVICE").orElse("http://127.0.0.1:8080"));
-    final String content = address(text("MIREL_BEXA_CONTENT").orElse(service));
     final String mail = text("MIREL_BEXA_MAIL").orElse("parents@example.com");
     final Optional<Path> face = text("MIREL_BEXA_FACE").map(Path::of);
 
@@ -27,6 +27,27 @@ final class Settings {
     final Locale locale = Stream.of("LC_ALL", "LC_MESSAGES", "LANG").flatMap(name -> text(name).stream())
         .filter(name -> name.matches("[a-z]{2,3}_[A-Z]{2}.*")).findFirst()
         .map(name -> Locale.forLanguageTag(name.replaceAll("[.@].*", "").replace('_', '-'))).orElse(Locale.US);
+
+    private String service;
+
+    /** One that starts beside the activity says where it is once it is ready, on a pipe that is named in place of an address. */
+    synchronized String service() {
+        if (service == null) service = address(text("MIREL_BEXA_SERVICE").map(place -> place.startsWith("/") ? heardOn(Path.of(place)) : place).orElse("http://127.0.0.1:8080"));
+        return service;
+    }
+
+    String content() { return text("MIREL_BEXA_CONTENT").map(Settings::address).orElseGet(this::service); }
+
+    private static String heardOn(Path pipe) {
+        String greeting = "listening on ";
+        try (var said = Files.newBufferedReader(pipe)) {
+            String first = said.readLine();
+            if (first != null && first.startsWith(greeting)) return first.substring(greeting.length());
+            throw new IllegalStateException("The service doesn't start:\n" + first + said.lines().map(line -> "\n" + line).collect(Collectors.joining()));
+        } catch (IOException failure) {
+            throw new UncheckedIOException(failure);
+        }
+    }
 
     private Path picturesFolder() {
         try {
