@@ -3,6 +3,7 @@ import {
   alive, bounds, box, cast as speakers, child, disc, effect, face, framed, known, oval, picture, place, posed, sheet, skeleton, tune, voice,
   withFace, withPart,
 } from '../kit.mjs'
+import { isKorean, respell } from '../kit/sound/korean.mjs'
 import { bookCover, shelfCover } from './manuscript.covers.mjs'
 
 const [W, H] = [1024, 614]
@@ -149,7 +150,9 @@ function narration(text, number, pack, say) {
   record(first)
   if (mark) {
     data.narrIndex.push(1)
-    data.ttsInfo = { ttsType: 'narrator', text: spoken, hasName: 1, indexName: [+nameIsLast], delay: 0 }
+    // A host that speaks Korean syllable by syllable hears with the voice how the sentence is said.
+    const ttsType = isKorean(spoken) ? ['narrator', spoken, respell(spoken, say)].join('|') : 'narrator'
+    data.ttsInfo = { ttsType, text: spoken, hasName: 1, indexName: [+nameIsLast], delay: 0 }
   }
   record(last)
   return data

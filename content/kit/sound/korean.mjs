@@ -89,6 +89,6 @@ function flowing(phrase) {
 /** A text as espeak-ng should get it; `say` goes before our own spellings. */
 export const respell = (text, say = {}) => [...Object.entries(say), ...Object.entries(sounded)]
   .reduce((all, [word, sound]) => all.replaceAll(word, sound), text.normalize().replace(/\s+/g, ' '))
-  .replace(afterFuture, hardened)
+  .replace(afterFuture, hardened).replace(/(?<=[가-힣]) 속(?=[에은이의]|(?![가-힣]))/g, hardened)   // 장화 속에
   .replace(new RegExp(`(?<!\\d)(\\d{1,5})(?!\\d)(?= ?(${counters})?)`, 'g'), (_, number, counter) => inWords(+number, counter))
   .replace(/[가-힣]+( [가-힣]+)*/g, flowing)

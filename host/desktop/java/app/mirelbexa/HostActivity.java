@@ -158,8 +158,11 @@ public final class HostActivity {
     }
 
     public void speakTTSJni(String text, String voice, int page, int position, int delay) {
+        // Who speaks, and in Korean, which espeak-ng reads syllable by syllable, the sentence as it is written and as it is said
+        String[] parts = voice.split("\\|");
+        String said = parts.length == 3 ? text.replace(parts[1], parts[2]) : text;
         double storyVolume = 0.8;   // of the recordings that it stands between, which the core plays
-        speech.play(() -> Sound.spoken(text).levelled(storyVolume).after(Duration.ofMillis(delay)), () -> nativeCppGoogleTTSDone(page, position));
+        speech.play(() -> Sound.spoken(said).levelled(storyVolume).after(Duration.ofMillis(delay)), () -> nativeCppGoogleTTSDone(page, position));
     }
 
     private void holdSounds(Player.Hold why, boolean isHeld) {
