@@ -1,8 +1,8 @@
 // Waking up: an alarm clock on the roof, and four sleepers below it. The big vehicles' morning and the little ones' take turns.
 import {
-  again, airBalloon, box, centred, cloud, down, each, effect, egg, faceOf, greens, hill, icon, lighter, looking, move, narrated, picture,
-  place, posed, rounded, scene, shape, sheet, skeleton, sky, skyline, solid, squash, standing, sun, together, tree, vehicle, voice,
-  within, withPart,
+  again, airBalloon, aside, box, centred, cloud, down, each, effect, egg, faceOf, greens, hill, icon, lighter, looking, move, narrated,
+  picture, place, posed, rounded, scene, shape, sheet, skeleton, sky, skyline, solid, squash, standing, sun, together, tree, vehicle,
+  voice, within, withPart,
 } from '../../../kit.mjs'
 import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'
 import { helper, inBed, portrait, slumber, tuckedIn, upAndAbout } from './daily.things.mjs'
@@ -56,8 +56,7 @@ const alarm = (instrument, low, high) =>
   effect(({ repeat, notes }) => repeat(4, 0.85, () => notes(instrument, 0.07, low, high, low, high, low, high, low)))
 
 function sounds(lang) {
-  const joys = [lang('아, 잘 잤다!', 'I slept so well!'), lang('야호, 아침이다!', "Hooray, it's morning!"),
-    lang('나 일어났어!', "I'm awake!"), lang('부릉부릉, 놀러 가자!', "Let's go and play!")]
+  const joys = ['Ahh!', 'Yahoo!', 'Hee hee!', 'Whee!']   // while the card is read
   const greetings = [lang('좋은 아침이에요!', 'Good morning!'), lang('눈을 반짝 떴어요!', 'Wide awake!'),
     lang('기지개를 쭉 켜요!', 'A big stretch!'), lang('벌떡 일어났어요!', 'Up and ready!')]
   return {
@@ -67,7 +66,7 @@ function sounds(lang) {
     'snd_alarm_1.mp3': alarm('glockenspiel', 84, 88), 'snd_alarm_2.mp3': alarm('marimba', 79, 84),
     ...Object.fromEntries(greetings.map((text, i) => [`card_${i}.mp3`, voice(text)])),
     ...Object.fromEntries(mornings.flatMap(({ suffix, sleepers, joy }, m) => sleepers.flatMap(([name], i) =>
-      [[`snd_${i + 1}${suffix}.mp3`, snore(i * 2 + m * 3)], [joy(name, i), voice(joys[i], name)]]))),
+      [[`snd_${i + 1}${suffix}.mp3`, snore(i * 2 + m * 3)], [joy(name, i), aside(joys[i], name)]]))),
   }
 }
 

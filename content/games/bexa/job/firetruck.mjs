@@ -1,8 +1,8 @@
 // The fire truck: Gusto and the child put out the windows of a brick house.
 import {
-  again, alive, awning, bead, block, box, bush, cloud, cutOut, disc, effect, faceOf, filesOf, friend, gold, greens, hill, looking, move,
-  narrated, oval, picture, pivoted, place, posed, rod, rounded, rows, shadow, sheet, skeleton, skies, sky, skyline, slab, solid, spares,
-  squash, standing, street, streetLamp, sway, together, townHouse, tree, vehicle, voice, white, without, withPart,
+  again, alive, aside, awning, bead, block, box, bush, cloud, cutOut, disc, effect, faceOf, filesOf, friend, gold, greens, hill, looking,
+  move, narrated, oval, picture, pivoted, place, posed, rod, rounded, rows, shadow, sheet, skeleton, skies, sky, skyline, slab, solid,
+  spares, squash, standing, street, streetLamp, sway, together, townHouse, tree, vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
 import {
   blaze, callingForHelp, cardOf, flame, hero, letter, relieved, rescueMusic, room, rotor, siren, smoke, takeOff, withRider,
@@ -57,7 +57,7 @@ export default {
     'title.mp3': voice(lang('삐뽀삐뽀, 소방차!', 'The fire engine!')),
     'narr_1.mp3': voice(lang('친구가 있는 창문을 꾹 눌러요!', 'When a friend calls, press on the window to spray water!')),
     'card_0.mp3': voice(lang('구해 줘서 고마워!', 'Thank you for saving me!'), 'panda'),
-    'snd_appear.mp3': voice(lang('도와줘!', 'Help!'), 'chick'),
+    'snd_appear.mp3': aside(lang('도와줘!', 'Help!'), 'chick'),
     'snd_first.mp3': siren(3), ...rescueMusic,
     'snd_fire2.mp3': effect(({ shower, gust }) => shower(46, 3, next => gust(500 + 900 * next(), 400, 0.05, { peak: 0.1 }), { peak: 0.5 }),
       { loop: true, loud: -32 }),

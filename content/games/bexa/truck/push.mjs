@@ -70,7 +70,7 @@ export default {
 
     'narr_1.mp3': voice(lang('우리 트럭을 톡톡톡 눌러서 밀어요!', 'Tap your truck fast, and push the other truck away!')),
     'narr0_fighting.mp3': voice(lang('힘내요! 트럭을 톡톡 눌러요!', 'Come on! Tap your truck!')),
-    'card_0.mp3': voice(lang('이겼다! 트럭 카드예요!', 'You won a truck card!')),
+    'card_0.mp3': voice(lang('트럭 카드!', 'A truck card!')),
     ...named(taunts(lang), (text, i) => [`snd_enemy_${i}.mp3`, voice(text, speakers[i])]),
     ...named(farewells, (text, i) => [`snd_enemy_finish_${i}.mp3`, aside(text, speakers[i])]),
     'snd_goaway.mp3': effect('whee'),
