@@ -15,7 +15,7 @@ struct {
      {"quesh", 'c', 'e', {1152, H - 414}, {477, H - 414}, {512, H - 435}}},
 };
 constexpr float secondsToDrive = 3, percentPerSecond = 20, robotReach = 100;
-enum RobotTrack { Start = 2, Pump = 3, Stop = 4, Finish = 10 };
+enum RobotTrack { Start = 2, Pump = 3, Stop = 4, Finished = 10 };
 }
 
 void GameCharge::addHint(Node* on, Point at) {
@@ -176,8 +176,8 @@ void GameCharge::finishCharge() {
     playPack("snd_{}_yaho.mp3", pairs[variant][vehicleIndex].name);
     touchEnabled = false;
     robotState = Idle;
-    robot->playAfresh("4", false, Finish);
-    robot->onComplete([this](const TrackTime& t) { if (t.track == Finish) robot->playAfresh("1", true); });
+    robot->playAfresh("4", false, Finished);
+    robot->onComplete([this](const TrackTime& t) { if (t.track == Finished) robot->playAfresh("1", true); });
     vehicle->playAfresh("3", true);
     celebrate(1000);
     after(2, [this] { showCard(4); });

@@ -1,0 +1,71 @@
+// What the headers hold costs a compiler more than the game that reads them. So games and walks are compiled some ten at a time,
+// by sources that this writes. Whoever adds a game needn't think of it: two games share a source only when neither of them uses a
+// name that the other has at its top, and each walk stands in a namespace. Only a name that is some header's too can still clash: the
+// compiler tells. tools/game compiles them one by one.
+//
+//   node tools/together.mjs FOLDER       writes FOLDER/games/*.cpp and FOLDER/walks/*.cpp, and touches only what changes
+import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+
+const [target] = process.argv.slice(2), most = 10, few = 4
+const read = file => readFileSync(file, 'utf8')
+const below = folder => readdirSync(folder, { withFileTypes: true })
+  .flatMap(entry => entry.isDirectory() ? below(join(folder, entry.name)) : join(folder, entry.name)).filter(file => file.endsWith('.cpp')).sort()
+
+function again(text, pattern, by) {
+  for (let before; before !== text;) text = (before = text).replace(pattern, by)
+  return text
+}
+
+/** The names that a game uses, and its own among them: those that it declares outside of functions and classes. */
+function namesOf(code) {
+  code = code.replace(/\/\/.*|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])+'|^#.*|^const InMenu.*|\busing namespace .*/gm, ' ')
+  // All brackets become «», and keep only what an enum or a namespace has in them.
+  let top = again(code, /(\b(?:enum|namespace)\b[\w\s:]*)?\{([^{}]*)\}/g, (_, head, inside) => head ? `${head}«${inside}»` : '«»')
+  top = again(top, /\([^()]*\)|<[^<>;]*>/g, match => match[0] === '(' ? '«»' : ' ')
+  top = top.replace(/\b(?:class|struct) \w+;|=[^,;»]*|[^:]:[^:«;][^«;]*(?=«)/g, ' ')   // without declarations, values and bases
+  const own = [...top.matchAll(/(?<!::~?)\b([a-z_]\w*)\s*(?=[[«»,;])/gi)].map(match => match[1])
+  const ours = new Set(own.filter(name => !/^(const|constexpr|enum|namespace|noexcept|override|struct)$/.test(name)))
+  return { used: new Set(code.match(/[a-z_]\w*/gi)), ours }
+}
+
+const goTogether = (one, other) => ![...one.ours].some(name => other.used.has(name)) && ![...other.ours].some(name => one.used.has(name))
+
+const nameOf = ({ path }) => path.replace(/^(Classes|tests\/walks)\//, '')
+
+/** Shelf by shelf; what is left over there goes with that of other shelves. */
+function grouped(sources) {
+  const put = (source, groups) => {
+    const group = groups.find(group => group.length < most && group.every(other => goTogether(source, other)))
+    group ? group.push(source) : groups.push([source])
+    return groups
+  }
+  const shelves = new Map
+  for (const source of sources) {
+    const shelf = dirname(nameOf(source)).split('/').slice(0, 2).join('/')
+    shelves.set(shelf, put(source, shelves.get(shelf) ?? []))
+  }
+  const groups = [...shelves.values()].flat(), isLarge = group => group.length >= few
+  return [...groups.filter(isLarge), ...groups.filter(group => !isLarge(group)).flat().reduce((rest, source) => put(source, rest), [])]
+}
+
+/** What a walk includes is read before its namespace begins. Its neighbours are found from here, too. */
+const includesOf = ({ path, code }) => [...code.matchAll(/^#include .*/gm)].map(([line]) => line.replace(/"(.+)"/, (quoted, name) => {
+  const neighbour = join(dirname(path), name)
+  return existsSync(neighbour) ? `"${neighbour}"` : quoted
+}))
+
+function write(name, texts) {
+  const folder = join(target, name)
+  mkdirSync(folder, { recursive: true })
+  for (const file of readdirSync(folder)) if (!texts.has(file)) rmSync(join(folder, file))
+  for (const [file, text] of texts) if (!existsSync(join(folder, file)) || read(join(folder, file)) !== text) writeFileSync(join(folder, file), text)
+}
+
+const textsOf = (groups, textOf) => new Map(groups.map(group => [nameOf(group[0]).replaceAll('/', '-'), textOf(group).join('\n') + '\n']))
+
+const games = ['Mirel', 'Bexa', 'MonsterTruck'].flatMap(shelf => below(`Classes/${shelf}`)).map(path => ({ path, ...namesOf(read(path)) }))
+write('games', textsOf(grouped(games), group => group.map(({ path }, i) => `#define inMenu inMenu${i}\n#include "${path}"\n#undef inMenu`)))
+
+const walks = below('tests/walks').map(path => ({ path, code: read(path), ours: new Set }))
+write('walks', textsOf(grouped(walks), group => [...new Set(group.flatMap(includesOf)), ...group.map(({ path }, i) => `namespace walk${i} {\n#include "${path}"\n}`)]))
