@@ -10,6 +10,7 @@ public:
     void take(const std::string& name, const std::string& remark, Strokes, bool onlyIfNew);
     void addTile(const GameId&);
     std::string writeSheet() const;                  // answers its path
+    const bool isWanted = getenv("ALBUM");           // tools/game shows every album, ./test only that of a failure
 
 private:
     struct Look {
@@ -18,6 +19,7 @@ private:
         Strokes strokes;
     };
     void keep(Look);
+    void save(size_t number) const;
     std::string folder;
     std::vector<Look> looks;
 };

@@ -98,7 +98,7 @@ private:
         int looks = watch(album, Language::English, plan.manner.plays);
         if (!HasFailure()) watch(album, Language::Korean, 1);
         if (plan.id) album.addTile(*plan.id);
-        fmt::print("Contact sheet: {}\n", album.writeSheet());
+        if (album.isWanted || HasFailure()) fmt::print("Contact sheet: {}\n", album.writeSheet());
         if (HasFailure()) return;
         for (auto& [name, wasSeen] : skeletons)   // a screen may be wider than the view
             if (!wasSeen && plan.id) log("No part of the skeleton {} ever comes on the screen", name);
