@@ -2,12 +2,13 @@
 #include "RSC.h"
 #include "Util.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "device/Files.h"
 
 int playEffect(const std::string& path, bool loop) {
     if (!Util::isBackSound) return effects::none;
     if (!files::exists(path)) {
-        log("____ FILE ERROR :: {}", path);
+        missing("____ FILE ERROR ::", path);
         return effects::none;
     }
     log("____ PlayEffect :: {}", path);

@@ -1,5 +1,6 @@
 #include "common/MyMenuItem.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "device/Files.h"
 
 namespace {
@@ -15,7 +16,7 @@ Ref<MyMenuItem> MyMenuItem::create(const std::string& name, Pressed callback, bo
 
 void MyMenuItem::wear(const std::string& name, Pressed callback, bool fromFrameCache) {
     if (!(fromFrameCache ? sheets::has(name) : files::exists(name))) {
-        log("____ MyMenuItem, IMAGE IS NOT CONSIST :: {}", name);
+        missing("____ MyMenuItem, IMAGE IS NOT CONSIST ::", name);
         enabled = false;
         return;
     }

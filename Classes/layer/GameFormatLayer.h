@@ -26,6 +26,8 @@ public:
     void setActionCallBack() { reports = true; }           // every find is told
     void setSubType(int type) { subType = type; }
     void pauseBling();
+    bool isInPlay() const { return playEnabled && !finished; }
+    bool isFinished() const { return finished; }
     int result = 0;                                        // what a layer has to tell beside its end
 
 protected:

@@ -1,11 +1,12 @@
 #include "play/PlayLayer.h"
 #include "Host.h"
+#include "base/Missing.h"
 #include "common/ToastBox.h"
 #include "play/GameScene.h"
 
 int PlayLayer::playEffect(const std::string& path, bool loop) {
     if (!files::exists(path)) {
-        log("!!!!!!!!!!! FILE ERROR :: {}", path);
+        missing("!!!!!!!!!!! FILE ERROR ::", path);
         return effects::none;
     }
     return ::playEffect(path, loop);

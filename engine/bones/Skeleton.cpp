@@ -1,5 +1,6 @@
 #include "bones/Skeleton.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "bones/Scissors.h"
 #include "bones/Tracks.h"
 
@@ -27,7 +28,7 @@ struct Skeleton::Figure {
     const Animation* animation(const std::string& name) const {
         auto found = data.animations.find(name);
         if (found != data.animations.end()) return &found->second;
-        log("{} has no animation {}", data.name, name);
+        missing(data.name + " has no animation", name);
         return nullptr;
     }
     Pose::Slot* slotNow(const std::string& name) {

@@ -1,5 +1,6 @@
 #include "bones/SkeletonData.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "device/Damage.h"
 #include "device/Files.h"
 #include "draw/Texture.h"
@@ -100,7 +101,7 @@ std::shared_ptr<const SkeletonData> SkeletonData::file(const std::string& json, 
 
     auto text = files::readText(json), regions = files::readText(atlas);
     if (text.empty() || regions.empty()) {
-        log("No skeleton {} with {}", json, atlas);
+        missing("No skeleton", fmt::format("{} with {}", json, atlas));
         return nullptr;
     }
     auto pictures = Atlas::parse(regions, atlas.substr(0, atlas.rfind('/') + 1));

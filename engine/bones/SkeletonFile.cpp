@@ -2,6 +2,7 @@
 // the air (a slot on no bone, a picture that the atlas lacks) is left out too.
 #include "base/Json.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "bones/SkeletonData.h"
 #include "draw/Painter.h"
 #include <algorithm>
@@ -203,7 +204,7 @@ private:
         // All others show a picture.
         auto region = atlas.regions.find(from["path"].text(made->name));
         if (region == atlas.regions.end()) {
-            log("{} finds no picture {} in its atlas, for the slot {}", data->name, from["path"].text(made->name), data->slots[slot].name);
+            missing(data->name + " finds no picture in its atlas for the slot", fmt::format("{}: {}", data->slots[slot].name, from["path"].text(made->name)));
             return nullptr;
         }
         made->kind = Attachment::Kind::Picture;
@@ -415,6 +416,6 @@ std::shared_ptr<const SkeletonData> SkeletonData::parse(const std::string& json,
     std::string error = "No object.";
     auto root = Json::parse(json, &error);
     if (root.isObject()) return Reader(root, atlas, name).read();
-    log("{} can't be read: {}", name, error);
+    missing(fmt::format("{} can't be read:", name), error);
     return nullptr;
 }

@@ -1,4 +1,5 @@
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "device/Files.h"
 #include "draw/Texture.h"
 #include <SDL_image.h>
@@ -97,7 +98,7 @@ void Image::set(int x, int y, Color color) {
 Image Image::read(const std::string& path) {
     auto file = files::read(path);
     Image image = file ? decode(*file) : Image();
-    if (image.empty()) log("No picture {}", path);
+    if (image.empty()) missing("No picture", path);
     return image;
 }
 

@@ -1,5 +1,6 @@
 #include "draw/Program.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "device/Files.h"
 #include "device/Window.h"
 #include "draw/Painter.h"
@@ -74,6 +75,6 @@ Ref<Shader> Shader::source(const std::string& fragment) {
 
 Ref<Shader> Shader::file(const std::string& path) {
     auto fragment = files::readText(path);
-    if (fragment.empty()) log("No shader {}", path);
+    if (fragment.empty()) missing("No shader", path);
     return fragment.empty() ? nullptr : source(fragment);
 }

@@ -1,5 +1,6 @@
 #include "draw/Sheet.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "base/Plist.h"
 #include "device/Files.h"
 #include <unordered_map>
@@ -61,7 +62,7 @@ std::string pictureOf(const std::string& plist, const std::string& told) {
 
 void sheets::load(const std::string& plist, const std::string& picture) {
     auto file = Plist::file(plist), about = file["metadata"];
-    if (!file) return log("No sheet {}", plist);
+    if (!file) return missing("No sheet", plist);
     auto texture = Texture::file(files::exists(picture) ? picture : pictureOf(plist, about["textureFileName"].text()), about["premultiplyAlpha"].flag());
     if (!texture) return;
 
@@ -86,7 +87,7 @@ void sheets::add(const std::string& name, Ref<Frame> frame) {
 Ref<Frame> sheets::find(const std::string& name) {
     auto entry = known().find(name);
     if (entry != known().end()) return entry->second.frame;
-    log("No frame {}", name);
+    missing("No frame", name);
     return nullptr;
 }
 

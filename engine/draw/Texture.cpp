@@ -1,5 +1,6 @@
 #include "draw/Texture.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "device/Damage.h"
 #include "device/Files.h"
 #include "device/Window.h"
@@ -148,13 +149,13 @@ Ref<Texture> Texture::file(const std::string& path, bool isPage) {
     }
     auto file = files::read(key);
     if (file) return decode(*file, key, isPage);
-    log("No picture {}", path);
+    missing("No picture", path);
     return nullptr;
 }
 
 Ref<Texture> Texture::decode(std::span<const uint8_t> file, const std::string& name, bool isPage) {
     if (Image::sizeOf(file) == Size()) {
-        log("No picture in the bytes of {}", name);
+        missing("No picture in the bytes of", name);
         files::onDamage(name);
         return nullptr;
     }

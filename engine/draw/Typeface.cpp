@@ -1,5 +1,6 @@
 #include "draw/Typeface.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "device/Files.h"
 #include <SDL_ttf.h>
 #include <algorithm>
@@ -31,7 +32,7 @@ Typeface::Typeface(const std::string& file) {
     if (auto read = files::read(file)) bytes = std::move(*read);
     measure = cut(measuredAt, 0);
     if (!measure->font) {
-        log("No font {}", file);
+        missing("No font", file);
         return;
     }
     auto font = measure->font.get();

@@ -1,5 +1,6 @@
 #include "physics/ShapeFile.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "base/Plist.h"
 #include "physics/Outline.h"
 
@@ -11,7 +12,7 @@ uint16_t bits(float number) { return std::abs(number) <= 0xffff ? uint16_t(int(n
 
 bool ShapeFile::load(const std::string& plist) {
     auto file = Plist::file(plist);
-    if (!file) return log("No shapes {}", plist), false;
+    if (!file) return missing("No shapes", plist), false;
     float pointsPerMeter = file["metadata"]["ptm_ratio"].number(usualRatio);
     if (!std::isnormal(pointsPerMeter) || pointsPerMeter < 0) pointsPerMeter = usualRatio;
     for (auto& [name, body] : file["bodies"].members()) {
@@ -38,7 +39,7 @@ bool ShapeFile::load(const std::string& plist) {
 
 bool ShapeFile::addFixtures(b2Body* body, const std::string& name, float pointsPerMeter) const {
     auto found = bodies.find(name);
-    if (found == bodies.end()) return log("No shape {}", name), false;
+    if (found == bodies.end()) return missing("No shape", name), false;
     float meter = pointsPerMeter > 0 ? pointsPerMeter : found->second.pointsPerMeter;
     for (auto& [def, polygons, radius, middle] : found->second.shapes) {
         for (auto polygon : polygons) {

@@ -1,5 +1,6 @@
 #include "sound/Sound.h"
 #include "base/Log.h"
+#include "base/Missing.h"
 #include "device/Damage.h"
 #include "device/Files.h"
 #include "scene/Node.h"
@@ -75,7 +76,7 @@ Books& books() {
 void music::play(const std::string& path, bool loop) {
     stop();
     auto [file, length] = books().look(path);
-    if (length <= 0) return log("No music {}", path);
+    if (length <= 0) return missing("No music", path);
     books().music = {.file = file, .length = length, .loop = loop};
     books().speaker.playMusic(file, loop, books().musicVolume);
 }
@@ -105,7 +106,7 @@ float music::volume() { return books().musicVolume; }
 
 int effects::play(const std::string& path, bool loop, float volume) {
     auto [file, length] = books().look(path);
-    if (length <= 0) return log("No sound {}", path), none;
+    if (length <= 0) return missing("No sound", path), none;
     int id = ++books().last;
     volume = std::clamp(volume, 0.0f, 1.0f);
     books().effects[id] = {.file = file, .length = length, .loop = loop, .volume = volume};

@@ -53,8 +53,13 @@ TEST_F(TheDriver, RefusesASketchThatNeedsPointsOffItsCover) {
         return SketchLayer::create({.picture = patch(300), .cover = patch(100, black), .position = {500, 200},
                                     .points = {{500, 200}, {560, 200}, {500, 275}}, .needed = needed});
     };
-    EXPECT_NO_THROW(sight::checkPoints(speck(2)));
-    EXPECT_THROW(sight::checkPoints(speck(3)), std::runtime_error);
+    for (int needed : {2, 3}) {
+        auto layer = engine().scene()->add(speck(needed));
+        layer->setPlayEnable(true);
+        if (needed == 2) EXPECT_NO_THROW(driver.finish());
+        else EXPECT_THROW(driver.finish(), std::runtime_error);
+        layer->remove();
+    }
 }
 
 TEST_F(TheDriver, FinishesEveryFormatLayer) {

@@ -8,6 +8,7 @@
 #include "device/Window.h"
 #include "device/Zip.h"
 #include "draw/Label.h"
+#include "driver/Sight.h"
 #include "service/MyDownloader.h"
 #include "service/Packs.h"
 #include <chrono>
@@ -43,6 +44,7 @@ const Label* findLabel(const Node* node, const std::string& text) {
 void dealTheChance() {
     int chance = getenv("CHANCE") ? std::atoi(getenv("CHANCE")) : 1;
     fixRandomSeed(unsigned(chance));
+    sight::whim.seed(unsigned(chance));
     for (int cut = 1; cut < chance; cut++) Shuffler()();
 }
 
@@ -86,6 +88,7 @@ Driver& Driver::untilShown(const std::string& text, float seconds) {
 
 Driver& Driver::down(Point at, long finger) {
     touched(at, true);
+    isTouching |= finger == 0;
     engine().touchBegan(finger, at);
     return step();
 }
@@ -97,6 +100,7 @@ Driver& Driver::move(Point at, long finger) {
 }
 
 Driver& Driver::up(Point at, long finger) {
+    isTouching &= finger != 0;
     engine().touchEnded(finger, at);
     return step();
 }
@@ -104,11 +108,13 @@ Driver& Driver::up(Point at, long finger) {
 Driver& Driver::tap(Aim aim) { return hold(aim, float(tapSteps) / stepsPerSecond); }
 
 Driver& Driver::hold(Aim aim, float seconds) {
+    ready();
     auto at = aim.at();
     return down(at).wait(seconds).up(at);
 }
 
 Driver& Driver::hold(Aim aim, const std::function<bool()>& isEnough) {
+    ready();
     auto at = aim.at();
     return down(at).until(isEnough).up(at);
 }
@@ -120,13 +126,28 @@ Driver& Driver::press(const std::string& text) {
 }
 
 void Driver::glide(Point from, Point to, float seconds) {
-    int moves = std::max(1, int(seconds * stepsPerSecond));
+    int moves = std::max(1, int(std::max(seconds, from.distance(to) / fastest) * stepsPerSecond));
     for (int i = 1; i <= moves; i++) move(from + (to - from) * (float(i) / moves));
 }
 
-Driver& Driver::drag(Aim from, Aim to, float seconds) { return trace({from.at(), to.at()}, std::max(seconds, 2.5f / stepsPerSecond)); }
+Driver& Driver::drag(Aim from, Aim to, float seconds) {
+    ready();
+    if (!from.node()) return trace({from.at(), to.goal()}, std::max(seconds, 2.5f / stepsPerSecond));
+    Point finger = from.at(), goal = to.goal();
+    int moves = std::max(4, int(std::max(seconds, finger.distance(goal) / fastest) * stepsPerSecond));
+    down(finger);
+    auto on = [&](int count) { for (int i = 0; i < count; i++, moves--) move(finger = finger + (goal - finger) / moves); };
+    on(2);                                           // some things come to the finger only now
+    sight::Hand hand;
+    Point before = finger;
+    on(1);
+    if (auto thing = hand.carried(before, finger)) goal += finger - Aim(thing).box().middle();   // a child looks at the thing, not at its finger
+    on(moves);
+    return up(finger);
+}
 
 Driver& Driver::trace(const std::vector<Point>& way, float seconds) {
+    ready();
     down(way.at(0));
     for (size_t i = 1; i < way.size(); i++) glide(way[i - 1], way[i], seconds / (way.size() - 1));
     return up(way.back());
@@ -143,7 +164,25 @@ Driver& Driver::circle(Aim aim, float radius, float turns, float secondsEach) {
     return trace(way, 0);
 }
 
-Driver& Driver::rub(Aim area, std::optional<Aim> tool, float gap) { return rub(area.box(), tool, gap); }
+Driver& Driver::rub(Aim what, std::function<bool()> isEnough, std::optional<Aim> tool) {
+    constexpr float gap = 40, pointsPerSecond = 450;
+    Ref<Node> thing = const_cast<Node*>(what.node());
+    ready();
+    Point finger = tool ? tool->at() : Point();
+    if (tool) down(finger);
+    auto to = [&](Point next) { glide(finger, next, finger.distance(next) / pointsPerSecond), finger = next; };
+    for (int round = 0; round < 6; round++) {
+        auto ways = sight::Paint(thing).strokes(gap);
+        if (ways.empty() || (isEnough && isEnough())) break;
+        for (auto& way : ways) {
+            if (isEnough && isEnough()) break;
+            if (!tool) down(finger = way[0]);
+            for (Point next : way) to(next);
+            if (!tool) up(finger);
+        }
+    }
+    return tool ? up(finger) : *this;
+}
 
 Driver& Driver::rub(Rect area, std::optional<Aim> tool, float gap) {
     area = area.overlap(Rect({}, engine().view)).grown(-2);

@@ -9,8 +9,10 @@ class GameFormatLayer;
 
 enum class Language { Korean = 1, English = 2 };
 
-// Where a finger goes: a point, a node, or a thing by its name ("soap.png", "hero.json"). A thing is met in its middle, and
-// must be seen there: one that is hidden, off the screen, or clear around the finger fails the test.
+// Where a finger goes: a thing by its name ("soap.png", "hero.json"), its node, or a place.
+//
+// A thing is touched anywhere on its paint, as chance has it, where nothing lies over it; one that is hidden, off the screen
+// or covered fails the test. What is carried comes to lie on the middle of its goal, or up to 15 points beside it.
 struct Aim {
     Aim(Point at) : place(at) {}
     template <class X, class Y> requires std::is_arithmetic_v<X> Aim(X x, Y y) : place(x, y) {}
@@ -19,11 +21,14 @@ struct Aim {
     Aim(const Node*, Point inIt);                    // for a ring, or a tool that is taken by its handle
     Aim(const std::string& name);
     Aim(const char* name) : Aim(std::string(name)) {}
-    Point at() const;                                // as it stands now
+    Point at() const;                                // a touch, as it stands now
+    Point goal() const;                              // where something is let go
     Rect box() const;
+    const Node* node() const;                        // null for a place
 
 private:
-    const Node* node() const;
+    const Node* seen() const;
+    [[noreturn]] void fail(const Node*, const char* fault) const;
     Point place;
     bool isInIt = false;
     Ref<Node> given;
@@ -44,18 +49,20 @@ public:
     Driver& step() { return steps(1); }
     Driver& steps(int count);
     bool waitsForAnswers = true;                     // false: the net is slower than any child
+    float fastest = 1e6f;                            // of its strokes, in points a second
 
     Driver& tap(float x, float y) { return tap(Point(x, y)); }
     Driver& tap(Aim);
     Driver& press(const std::string& text);          // the button that says so
-    Driver& drag(Aim from, Aim to, float seconds = 0.3f);
+    Driver& drag(Aim from, Aim to, float seconds = 0.3f);   // a thing: so that it lies there, wherever it was taken
     Driver& trace(const std::vector<Point>& way, float seconds = 1);        // one stroke through all of them
     Driver& hold(Aim, float seconds);
     Driver& hold(Aim, const std::function<bool()>& until);
     Driver& circle(Aim, float radius, float turns = 1, float secondsEach = 1);   // clockwise from the top; below 0 the other way
-    Driver& rub(Aim area, std::optional<Aim> tool = {}, float gap = 30);    // to and fro, all over it; perhaps with a tool taken first
-    Driver& rub(Rect area, std::optional<Aim> tool = {}, float gap = 30);
-    Driver& finish(GameFormatLayer* = nullptr);      // wipes, sticks, finds or puzzles to its end; by default the next that is in play
+    Driver& rub(Aim, std::function<bool()> isEnough = {}, std::optional<Aim> tool = {});   // to and fro over all that is still seen of it, and
+                                                     // again, until it is gone; perhaps with a tool in hand
+    Driver& rub(Rect area, std::optional<Aim> tool = {}, float gap = 30);   // perhaps with a tool taken first
+    Driver& finish(GameFormatLayer* = nullptr);      // wipes, sticks, finds or puzzles by the picture alone; by default the next that is in play
     Driver& down(Point, long finger = 0);
     Driver& move(Point, long finger = 0);
     Driver& up(Point, long finger = 0);
@@ -71,6 +78,8 @@ public:
     template <class T> T* first() const { return first<T>(engine().scene()); }   // the first node of a kind
 
 protected:
+    bool isTouching = false;                         // with its first finger
+    virtual void ready() {}                          // before each move of the hand that is told by its aim
     virtual void stepped() {}
     virtual void touched(Point, bool /*isNewStroke*/) {}
 

@@ -1,4 +1,4 @@
-// How the format layers are played to their end. This file alone may read their private fields: it knows the solutions.
+// How the format layers are played to their end: by their pictures alone.
 #include "driver/Driver.h"
 #include "driver/Sight.h"
 #include "layer/FindLayer.h"
@@ -6,31 +6,81 @@
 #include "layer/SketchLayer.h"
 #include "layer/StickerLayer.h"
 #include <fmt/format.h>
+#include <map>
 #include <stdexcept>
 
 namespace {
-void wipe(Driver& child, SketchLayer* layer) {
-    auto area = layer->toWorld().box(layer->activeArea.grown(-layer->brushRadius));
-    child.rub(area, {}, layer->brushRadius);
+constexpr float trayHeight = 120;
+
+template <class T> std::vector<Ref<T>> picturesOn(Node* layer) {
+    std::vector<Ref<T>> found;
+    for (auto& child : layer->children())
+        if (auto one = dynamic_cast<T*>(child.get()); one && one->visible && one->opacity > 0 && sight::isOnScreen(one)) found.push_back(one);
+    return found;
 }
 
+// What still hides the picture, and nothing else.
+void wipe(Driver& child, SketchLayer* layer) {
+    child.rub(picturesOn<Canvas>(layer).at(0), [=] { return !layer->isInPlay(); });
+}
+
+// Each to the place that has its outline; where several are alike, one after the other.
 void stick(Driver& child, StickerLayer* layer) {
-    for (auto& sticker : layer->stickers) {
-        if (!layer->playEnabled || sticker.placed) continue;
-        child.until([&] { return sticker.piece->position.distance(sticker.inBar) < 1; }, 5);   // the bar may still be sliding in
-        child.drag(sticker.piece, layer->toWorld(sticker.target->position)).wait(0.7f);
+    auto isInTray = [](auto& thing) { return thing->worldBox().middle().y < trayHeight; };
+    auto isPicture = [](auto& thing) { return thing->size.width < engine().view.width / 2; };
+    std::vector<Ref<Sprite>> pieces, places;
+    for (auto& thing : picturesOn<Sprite>(layer))
+        if (isPicture(thing)) (isInTray(thing) ? pieces : places).push_back(thing);
+    for (auto& piece : pieces) {
+        std::multimap<float, Ref<Sprite>, std::greater<>> best;
+        for (auto& place : places) best.emplace(sight::likeness(piece, place), place);
+        for (auto& [likeness, place] : best) {
+            if (!layer->isInPlay()) return;
+            child.drag(piece, place).wait(0.7f);
+            if (piece->visible) continue;            // it has come back
+            std::erase(places, place);
+            break;
+        }
     }
 }
 
-void search(Driver& child, FindLayer* layer) {
-    for (auto& find : layer->finds)
-        if (!find.done) child.tap(layer->toWorld(find.area.at)).wait(0.5f);
+// Whatever is another one in the right half. A find stays as it is: so not twice at one place.
+void compare(Driver& child, FindLayer* layer) {
+    auto [width, height] = engine().view;
+    for (auto& place : sight::differences({0, trayHeight, width / 2, height - trayHeight}))
+        if (layer->isInPlay()) child.tap(place).wait(0.5f);
 }
 
+// What the bar shows is somewhere in the picture above it.
+void search(Driver& child, FindLayer* layer) {
+    auto [width, height] = engine().view;
+    std::vector<Ref<Node>> wanted;
+    sight::forEachShown([&](Node* node) {
+        auto box = node->worldBox();
+        if (dynamic_cast<Sprite*>(node) && box.top() <= trayHeight && box.width > 0 && box.width < width / 2) wanted.push_back(node);
+    });
+    for (auto& thing : wanted)
+        if (layer->isInPlay()) child.tap(sight::twinOf(thing, {0, trayHeight, width, height - trayHeight}, true)).wait(0.5f);
+}
+
+// A piece in hand goes where the picture goes on in it.
 void puzzle(Driver& child, Jigsaw_PuzzleLayer* layer) {
-    for (auto left = layer->jigsaw->pieces.size(); left > 0 && !layer->jigsaw->pieces.empty(); left--) {
-        auto piece = layer->jigsaw->pieces.front();
-        child.drag(piece.inTray, layer->toWorld(piece.target)).wait(0.5f);
+    constexpr float trayWidth = 340;
+    auto [width, height] = engine().view;
+    for (int tries = 0; tries < 30 && layer->isInPlay(); tries++) {
+        auto pieces = child.things("piece?.png");
+        std::erase_if(pieces, [](auto& piece) { return piece->worldBox().middle().x > trayWidth; });
+        if (pieces.empty()) return;
+        Point finger = Aim(pieces[tries % pieces.size()]).at(), aside = finger + Point(20, 0);
+        child.down(finger).wait(0.2f);
+        sight::Hand hand;
+        child.move(aside);
+        if (Ref<Node> piece = hand.carried(finger, aside)) {
+            Point goal = aside + sight::twinOf(piece, {trayWidth, 0, width - trayWidth, height}) - piece->worldBox().middle();
+            for (int i = 1; i <= 20; i++) child.move(aside + (goal - aside) * (i / 20.0f));
+            aside = goal;
+        }
+        child.up(aside).wait(0.5f);
     }
 }
 }
@@ -39,53 +89,32 @@ Driver& Driver::finish(GameFormatLayer* given) {
     Ref<GameFormatLayer> layer = given;
     until([&] {
         if (!given)
-            sight::forEachShown([&](Node* node) {
-                if (auto one = dynamic_cast<GameFormatLayer*>(node); one && one->playEnabled && !one->finished) layer = one;
-            });
-        return layer && layer->playEnabled;
+            sight::forEachShown([&](Node* node) { if (auto one = dynamic_cast<GameFormatLayer*>(node); one && one->isInPlay()) layer = one; });
+        return layer && layer->isInPlay();
     });
     if (auto one = dynamic_cast<SketchLayer*>(layer.get())) wipe(*this, one);
     else if (auto one = dynamic_cast<StickerLayer*>(layer.get())) stick(*this, one);
-    else if (auto one = dynamic_cast<FindLayer*>(layer.get())) search(*this, one);
+    else if (auto one = dynamic_cast<FindWrongLayer*>(layer.get())) compare(*this, one);
+    else if (auto one = dynamic_cast<FindHiidenLayer*>(layer.get())) search(*this, one);
     else if (auto one = dynamic_cast<Jigsaw_PuzzleLayer*>(layer.get())) puzzle(*this, one);
     else throw std::runtime_error("the driver doesn't know this kind of layer: teach it in tests/driver/Formats.cpp");
-    return until([&] { return layer->finished || !layer->isRunning(); }, 15);
+    try {
+        return until([&] { return layer->isFinished() || !layer->isRunning(); }, 15);
+    } catch (const std::runtime_error&) {
+        throw std::runtime_error("all that can be seen is done, and nothing comes");
+    }
 }
 
 void sight::checkCover(SketchLayer* layer) {
     constexpr int aSpeck = 50;
-    if (layer->found > 0 || !layer->canvas->visible || !layer->canvas->parent()) return;   // a stencil covers nothing
+    auto covers = picturesOn<Canvas>(layer);
+    if (covers.empty()) return;                            // a stencil covers nothing
     auto covered = Canvas::snapshot(layer, engine().view);
-    layer->canvas->visible = false;
+    covers[0]->visible = false;
     auto free = Canvas::snapshot(layer, engine().view);
-    layer->canvas->visible = true;
+    covers[0]->visible = true;
     if (differingPixels(covered, free) >= aSpeck) return;
     std::string pictures;
     for (auto& child : layer->children()) pictures += " " + nameOf(child);
     throw std::runtime_error("a wipe layer's cover can't be told from its picture:" + pictures);
-}
-
-// Only half the brush is allowed for: a child may wipe the cover's edge from its far side.
-void sight::checkPoints(SketchLayer* layer) {
-    auto cover = layer->canvas->read();
-    int reach = int(layer->brushRadius / 2);
-    auto isCovered = [&](Point at) {
-        int x = int(at.x), row = cover.height - 1 - int(at.y);
-        bool isInside = x >= 0 && x < cover.width && row >= 0 && row < cover.height;
-        return isInside && layer->activeArea.has(at) && cover.at(x, row).a > 128;
-    };
-    auto isOnCover = [&](Point point) {
-        for (int y = -reach; y <= reach; y++)
-            for (int x = -reach; x <= reach; x++)
-                if (x * x + y * y <= reach * reach && isCovered(point + Point(x, y))) return true;
-        return false;
-    };
-    int reached = layer->found;
-    std::string astray;
-    for (auto point : layer->points) {
-        if (isOnCover(point)) reached++;
-        else astray += fmt::format(" ({}, {})", point.x, point.y);
-    }
-    if (reached < layer->needed)
-        throw std::runtime_error(fmt::format("a wipe layer needs {} points, but only {} lie on its cover. Not:{}", layer->needed, reached, astray));
 }

@@ -2,29 +2,42 @@
 #include "draw/Canvas.h"
 #include "driver/Driver.h"
 #include <fnmatch.h>
+#include <ranges>
 #include <stdexcept>
 
 namespace {
-constexpr int fingertip = 48;      // points across
 constexpr int faint = 24;          // of 255
 
-// Shows one thing alone, as it stands in the world.
+// Shows one thing alone, or the whole scene, of which `corner` is the lower left.
 struct Lens : Node {
-    Node* thing = nullptr;
+    Lens(Node* thing, Point corner, float zoom) : thing(thing), corner(corner), zoom(zoom) {}
+    Node* thing;
+    Point corner;
+    float zoom;
     void visit(Painter& painter, const Affine&, Color) override {
-        Affine shift{.tx = position.x, .ty = position.y};
-        thing->visit(painter, thing->parent() ? shift * thing->parent()->toWorld() : shift);
+        Affine view{.a = zoom, .d = zoom, .tx = -corner.x * zoom, .ty = -corner.y * zoom};
+        thing->visit(painter, thing->parent() ? view * thing->parent()->toWorld() : view);
     }
 };
 
-bool isClearAround(const Node* thing, Point finger) {
-    auto lens = make<Lens>();
-    lens->thing = const_cast<Node*>(thing);
-    lens->position = Point(fingertip, fingertip) / 2 - finger;
-    auto seen = Canvas::snapshot(lens, {fingertip, fingertip});
-    for (size_t alpha = 3; alpha < seen.pixels.size(); alpha += 4)
-        if (seen.pixels[alpha] > faint) return false;
-    return true;
+Image lookAt(const Node* thing, Rect area, float zoom) {
+    auto size = Size(std::max(1.0f, std::round(area.width * zoom)), std::max(1.0f, std::round(area.height * zoom)));
+    return Canvas::snapshot(make<Lens>(const_cast<Node*>(thing), Point(area.x, area.y), zoom), size);
+}
+
+bool differ(const uint8_t* a, const uint8_t* b) {
+    bool areSolid = a[3] > 200 && b[3] > 200;
+    return areSolid ? std::abs(a[0] - b[0]) + std::abs(a[1] - b[1]) + std::abs(a[2] - b[2]) > faint : std::abs(a[3] - b[3]) > 100;
+}
+
+// A holder has no size of its own, but what it holds has.
+Rect boxOf(const Node* thing) {
+    auto box = thing->worldBox();
+    if (box.width > 0 && box.height > 0) return box;
+    std::vector<Point> corners;
+    for (auto& child : thing->children())
+        if (auto part = boxOf(child); child->visible && part.width > 0) corners.insert(corners.end(), {{part.x, part.y}, {part.right(), part.top()}});
+    return corners.empty() ? box : boxAround(corners);
 }
 
 void descend(Node* node, const std::function<void(Node*)>& call) {
@@ -51,12 +64,156 @@ std::string sight::nameOf(const Node* node) {
 
 int sight::differingPixels(const Image& one, const Image& other) {
     int count = 0;
-    auto a = one.pixels.data(), b = other.pixels.data();
-    for (auto end = a + std::min(one.pixels.size(), other.pixels.size()); a < end; a += 4, b += 4) {
-        bool areSolid = a[3] > 200 && b[3] > 200;
-        count += areSolid ? std::abs(a[0] - b[0]) + std::abs(a[1] - b[1]) + std::abs(a[2] - b[2]) > faint : std::abs(a[3] - b[3]) > 100;
-    }
+    for (size_t i = 0, end = std::min(one.pixels.size(), other.pixels.size()); i < end; i += 4) count += differ(&one.pixels[i], &other.pixels[i]);
     return count;
+}
+
+std::mt19937 sight::whim;
+
+sight::Paint::Paint(const Node* thing) : area(boxOf(thing).overlap(Rect({}, engine().view))) {
+    auto scene = thing->scene();
+    if (!scene || !thing->isShown() || area.width < 1 || area.height < 1) return;
+    auto node = const_cast<Node*>(thing);
+    auto with = lookAt(scene, area, 1 / grain);
+    node->visible = false;
+    auto without = lookAt(scene, area, 1 / grain);
+    node->visible = true;
+    columns = with.width;
+    rows = with.height;
+    seen.resize(columns * rows);
+    for (size_t i = 0; i < seen.size(); i++) count += seen[i] = differ(&with.pixels[4 * i], &without.pixels[4 * i]);
+}
+
+bool sight::Paint::isWithin(int column, int row, int pad) const {
+    for (int y = -pad; y <= pad; y++)
+        for (int x = -pad; x <= pad; x++)
+            if (x * x + y * y <= pad * pad && !has(column + x, row + y)) return false;
+    return true;
+}
+
+Point sight::Paint::anywhere() const {
+    for (int pad : {4, 2, 1, 0}) {
+        std::vector<Point> places;
+        for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
+                if (has(column, row) && isWithin(column, row, pad)) places.push_back(at(column, row));
+        if (!places.empty()) return places[whim() % places.size()];
+    }
+    throw std::runtime_error("nothing is seen");
+}
+
+std::vector<std::vector<Point>> sight::Paint::strokes(float gap) const {
+    constexpr float hop = 60;      // over a hole in it, or on to the next line, without lifting
+    std::vector<std::vector<Point>> all;
+    auto add = [&](Point from, Point to) {
+        if (all.empty() || all.back().back().distance(from) > hop) all.emplace_back();
+        all.back().insert(all.back().end(), {from, to});
+    };
+    int step = std::max(1, int(gap / grain));
+    if (empty()) return all;
+    bool isBack = false;
+    for (int row = std::min(step, rows) / 2; row < rows; row += step, isBack = !isBack) {
+        std::vector<std::pair<Point, Point>> line;
+        for (int column = 0, from = -1; column <= columns; column++) {
+            if (has(column, row)) from = from < 0 ? column : from;
+            else if (from >= 0) line.push_back({at(std::exchange(from, -1), row), at(column - 1, row)});
+        }
+        if (isBack) for (auto& part : std::views::reverse(line)) add(part.second, part.first);
+        else for (auto& part : line) add(part.first, part.second);
+    }
+    return all;
+}
+
+sight::Hand::Hand() {
+    forEachShown([&](Node* node) { if (node->parent()) places.push_back({node, node->parent()->toWorld(node->position)}); });
+}
+
+Node* sight::Hand::carried(Point before, Point after) const {
+    Point way = after - before;
+    if (way.length() < 2) return nullptr;
+    for (auto& [node, place] : places) {
+        if (!node->parent() || !node->isShown()) continue;
+        auto box = boxOf(node);
+        bool isHandy = box.width > 0 && box.width < engine().view.width / 2;
+        if (isHandy && (node->parent()->toWorld(node->position) - place).distance(way) < 0.3f * way.length()) return node;
+    }
+    return nullptr;
+}
+
+float sight::likeness(const Node* one, const Node* other) {
+    constexpr int side = 24;
+    auto outline = [](const Node* thing) {
+        auto box = boxOf(thing);
+        auto picture = lookAt(thing, box, 0.5f);
+        std::vector<bool> solid;
+        for (int i = 0; i < side * side; i++)
+            solid.push_back(picture.at(i % side * picture.width / side, i / side * picture.height / side).a > 100);
+        return std::pair(solid, box.width / std::max(1.0f, box.height));
+    };
+    auto [a, slimA] = outline(one);
+    auto [b, slimB] = outline(other);
+    float both = 0, any = 1;
+    for (size_t i = 0; i < a.size(); i++) both += a[i] && b[i], any += a[i] || b[i];
+    return both / any * std::min(slimA / slimB, slimB / slimA);
+}
+
+Point sight::twinOf(const Node* thing, Rect part, bool inAnySize) {
+    constexpr float zoom = 1 / 5.0f;
+    auto node = const_cast<Node*>(thing);
+    auto box = boxOf(thing);
+    auto small = [&](float size) { return lookAt(thing, box, zoom * size); };
+    node->visible = false;
+    auto picture = lookAt(thing->scene(), part, zoom);
+    node->visible = true;
+    Point best = part.middle();
+    float least = 1e9f;
+    for (float size : inAnySize ? std::vector<float>{1, 0.85f, 0.72f, 0.6f, 0.5f, 1.2f, 1.4f, 1.7f} : std::vector<float>{1}) {
+        auto patch = small(size);
+        std::vector<std::tuple<int, int, Color>> solid;
+        for (int y = 0; y < patch.height; y++)
+            for (int x = 0; x < patch.width; x++)
+                if (auto colour = patch.at(x, y); colour.a > 200) solid.emplace_back(x, y, colour);
+        for (int top = 0; top + patch.height <= picture.height && !solid.empty(); top++)
+            for (int left = 0; left + patch.width <= picture.width; left++) {
+                float sum = 0, enough = least * solid.size();
+                for (auto& [x, y, colour] : solid) {
+                    auto there = &picture.pixels[4 * ((top + y) * picture.width + left + x)];
+                    sum += std::abs(there[0] - colour.r) + std::abs(there[1] - colour.g) + std::abs(there[2] - colour.b);
+                    if (sum >= enough) break;
+                }
+                if (sum >= enough) continue;
+                least = sum / solid.size();
+                best = Point(part.x + (left + patch.width / 2.0f) / zoom, part.top() - (top + patch.height / 2.0f) / zoom);
+            }
+    }
+    return best;
+}
+
+std::vector<Point> sight::differences(Rect left) {
+    constexpr float zoom = 0.25f;
+    constexpr int aSpeck = 6;
+    auto one = lookAt(engine().scene(), left, zoom), other = lookAt(engine().scene(), Rect({left.right(), left.y}, left.size()), zoom);
+    int columns = one.width, rows = one.height;
+    std::vector<bool> open(columns * rows);
+    for (size_t i = 0; i < open.size(); i++) open[i] = differ(&one.pixels[4 * i], &other.pixels[4 * i]);
+    std::vector<Point> places;
+    for (int first = 0; first < columns * rows; first++) {
+        std::vector<int> patch;
+        if (open[first]) patch.push_back(first), open[first] = false;
+        for (size_t i = 0; i < patch.size(); i++)
+            for (int y = -1; y <= 1; y++)
+                for (int x = -1; x <= 1; x++) {
+                    int column = patch[i] % columns + x, row = patch[i] / columns + y, next = row * columns + column;
+                    if (column < 0 || row < 0 || column >= columns || row >= rows || !open[next]) continue;
+                    patch.push_back(next);
+                    open[next] = false;
+                }
+        if (patch.size() < aSpeck) continue;
+        Point sum;
+        for (int cell : patch) sum += Point(cell % columns + 0.5f, cell / columns + 0.5f);
+        places.push_back(Point(left.x, left.top()) + Point(sum.x, -sum.y) / (zoom * patch.size()));
+    }
+    return places;
 }
 
 Aim::Aim(const Node* node) : given(const_cast<Node*>(node)) {
@@ -74,18 +231,35 @@ const Node* Aim::node() const { return name.empty() ? given.get() : Driver().thi
 
 Rect Aim::box() const {
     auto thing = node();
-    return thing ? thing->worldBox() : Rect(place, Size());
+    return thing ? boxOf(thing) : Rect(place, Size());
+}
+
+void Aim::fail(const Node* thing, const char* fault) const {
+    auto at = boxOf(thing).middle();
+    throw std::runtime_error(fmt::format("\"{}\" at ({:.0f}, {:.0f}) is {}", sight::nameOf(thing), at.x, at.y, fault));
+}
+
+const Node* Aim::seen() const {
+    auto thing = node();
+    if (thing && (!thing->scene() || !thing->isShown())) fail(thing, "hidden");
+    if (thing && !sight::isOnScreen(thing)) fail(thing, "off the screen");
+    return thing;
 }
 
 Point Aim::at() const {
-    auto thing = node();
-    if (!thing) return place;
-    auto finger = isInIt ? thing->toWorld(place) : thing->worldBox().middle();
-    const char* fault = !thing->scene() || !thing->isShown() ? "hidden"
-                        : !Rect({}, engine().view).has(finger) ? "off the screen"
-                        : isClearAround(thing, finger) ? "clear around the finger" : nullptr;
-    if (fault) throw std::runtime_error(fmt::format("\"{}\" at ({:.0f}, {:.0f}) is {}", sight::nameOf(thing), finger.x, finger.y, fault));
-    return finger;
+    auto thing = seen();
+    if (!thing || isInIt) return thing ? thing->toWorld(place) : place;
+    sight::Paint paint(thing);
+    if (paint.empty()) fail(thing, "clear, or covered");
+    return paint.anywhere();
+}
+
+Point Aim::goal() const {
+    constexpr int beside = 15;
+    auto thing = seen();
+    if (!thing || isInIt) return thing ? thing->toWorld(place) : place;
+    float angle = radians(float(sight::whim() % 360)), far = float(sight::whim() % (beside + 1));
+    return boxOf(thing).middle() + Point(std::cos(angle), std::sin(angle)) * far;
 }
 
 std::vector<Ref<Node>> Driver::things(const std::string& name) const {

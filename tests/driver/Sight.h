@@ -1,5 +1,6 @@
 #pragma once
 #include "draw/Sprite.h"
+#include <random>
 
 class SketchLayer;
 
@@ -9,6 +10,44 @@ void forEachShown(const std::function<void(Node*)>&);     // in drawing order
 bool isOnScreen(const Node*);
 std::string nameOf(const Node*);                           // its frame's, its file's or its own
 int differingPixels(const Image&, const Image&);           // plainly, not by a shade
-void checkCover(SketchLayer*);                       // throws when wiping it away would change nothing
-void checkPoints(SketchLayer*);                      // throws when a child who rubs only the cover could not come to the end
+void checkCover(SketchLayer*);                             // throws when wiping it away would change nothing
+extern std::mt19937 whim;                                  // where on a thing a finger lands: the same in each run
+
+// All of a thing that is seen: where the picture would be another one if it weren't there. So nothing lies over it there,
+// and what has the colour of the ground behind it doesn't count.
+class Paint {
+public:
+    explicit Paint(const Node* thing);
+    bool empty() const { return count < 4; }               // a speck is nothing
+    Point anywhere() const;                                // a fingertip inside its edge, where it is wide enough
+    std::vector<std::vector<Point>> strokes(float gap) const;   // to and fro over all of it, and never far beside it
+
+private:
+    static constexpr float grain = 2;                      // points
+    bool has(int column, int row) const { return column >= 0 && row >= 0 && column < columns && row < rows && seen[row * columns + column]; }
+    bool isWithin(int column, int row, int pad) const;
+    Point at(int column, int row) const { return Point(area.x + (column + 0.5f) * grain, area.top() - (row + 0.5f) * grain); }
+    Rect area;
+    int columns = 0, rows = 0, count = 0;
+    std::vector<bool> seen;
+};
+
+// What comes along with a finger: note how all stands, move the finger, and ask.
+class Hand {
+public:
+    Hand();
+    Node* carried(Point before, Point after) const;        // null: nothing
+
+private:
+    std::vector<std::pair<Ref<Node>, Point>> places;
+};
+
+// How much the outlines of two things are alike, whatever their sizes: 0 to 1.
+float likeness(const Node*, const Node*);
+
+// Where a part of the picture looks most like the thing, in its own size or in any.
+Point twinOf(const Node* thing, Rect part, bool inAnySize = false);
+
+// What is another one in the right half of the picture than in the left: places in the left one.
+std::vector<Point> differences(Rect left);
 }

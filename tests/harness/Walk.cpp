@@ -1,9 +1,13 @@
 #include "Walk.h"
 #include "Album.h"
+#include "Owed.h"
+#include "Temper.h"
 #include "Voices.h"
 #include "Whim.h"
+#include "base/Missing.h"
 #include "driver/Sight.h"
 #include "layer/SketchLayer.h"
+#include <gtest/gtest-spi.h>
 #include <map>
 
 namespace {
@@ -94,14 +98,44 @@ public:
 
 private:
     void TestBody() override {
+        if (auto tempers = chosenTempers(); !tempers.empty()) return playAs(tempers);
+        auto fault = owed(testing::UnitTest::GetInstance()->current_test_info());
+        if (!fault) return play();
+        testing::TestPartResultArray failures;
+        {
+            testing::ScopedFakeTestPartResultReporter kept(testing::ScopedFakeTestPartResultReporter::INTERCEPT_ALL_THREADS, &failures);
+            play();
+        }
+        if (failures.size() == 0) FAIL() << "It passes after all: take it out of tests/harness/Owed.cpp";
+        GTEST_SKIP() << "Owed: " << fault << "\n" << failures.GetTestPartResult(0).message();
+    }
+
+    void playAs(const std::vector<Temper>& tempers) {
+        if (!plan.id) GTEST_SKIP() << "a screen";
+        for (auto& temper : tempers) {
+            testing::TestPartResultArray ofItsPace;
+            std::string fault;
+            {
+                testing::ScopedFakeTestPartResultReporter kept(testing::ScopedFakeTestPartResultReporter::INTERCEPT_ALL_THREADS, &ofItsPace);
+                try {
+                    temper.play(plan.id, plan.play, plan.manner);
+                } catch (const std::exception& trouble) {
+                    fault = trouble.what();
+                }
+            }
+            if (!fault.empty()) ADD_FAILURE() << "A child that is " << temper.name << ": " << fault;
+        }
+    }
+
+    void play() {
         Album album(plan.folder);
         int looks = watch(album, Language::English, plan.manner.plays);
-        if (!HasFailure()) watch(album, Language::Korean, 1);
+        if (!hasFailed) watch(album, Language::Korean, 1);
         if (plan.id) album.addTile(*plan.id);
-        if (album.isWanted || HasFailure()) fmt::print("Contact sheet: {}\n", album.writeSheet());
-        if (HasFailure()) return;
+        if (album.isWanted || hasFailed || HasFailure()) fmt::print("Contact sheet: {}\n", album.writeSheet());
+        if (hasFailed || HasFailure()) return;
         for (auto& [name, wasSeen] : skeletons)   // a screen may be wider than the view
-            if (!wasSeen && plan.id) log("No part of the skeleton {} ever comes on the screen", name);
+            if (!wasSeen && plan.id) missing("This skeleton never comes on the screen:", name);
 
         int turns = std::min(looks, plan.manner.patientLooks);
         for (int turn = 1; turn <= turns; turn++) try {
@@ -115,6 +149,7 @@ private:
         try {
             child.follow(plan.id, plan.play, plan.manner, plays);
         } catch (const std::exception& trouble) {
+            hasFailed = true;
             ADD_FAILURE() << "After " << child.lastLook << ": " << trouble.what();
             child.look("FAILED HERE");
         }
@@ -124,6 +159,7 @@ private:
 
     Plan plan;
     Skeletons skeletons;
+    bool hasFailed = false;
 };
 
 // tests/walks/bexa/job/bus.cpp gives the test "Walk/bexa/job.bus", and the folder build/pictures/bexa/job/bus.

@@ -12,6 +12,12 @@
 //         while (child.sees("bubble.png")) child.tap("bubble.png").wait(3);
 //     }};
 //
+// Write it as a child would play who believes its eyes and ears: name what is touched, and where it is put, by its picture
+// (tap("bubble.png"), drag("seed.png", "hole.png"), rub("mud.png"), finish()). The finger chooses the place: anywhere on its paint.
+// A place in numbers is only for what has no picture of its own, and then as one sees it, never from the game's code or recipe.
+// Where the finger fails, look at the contact sheet first: mostly the game answers beside what is drawn. Then mend the game.
+// TEMPER=calm, still or fumbling plays a walk as another child does (Temper.h). A walk that a game still owes stands in Owed.cpp.
+//
 // All else is done for it: the title, the ending, a second play, one in Korean, the contact sheet, and the patient child,
 // who takes over at some of the looks (the walk is played anew up to each). It fails on what is missing (Missing.h), on a
 // game's skeleton that never comes on the screen (allowMissing("its name") where that is meant), and on a cover that hides nothing.
@@ -26,6 +32,8 @@ struct Manner {
     bool ends = true;                                // false: it has no ending, and is played once in each language
     int plays = 2;                                   // in English, one after the other: as many as there are variants
     int patientLooks = 3;                            // spread over the walk, the last one among them
+    bool isQuick = false;                            // its own rules ask for quick fingers: no calm child wins it
+    bool endsAlone = false;                          // its own rules drive it to its end, though nobody touches it
 };
 
 class Child : public Driver {

@@ -77,7 +77,7 @@ void GameHeavyEquipment::makeDigging() {
     auto pile = field->add(Sprite::frame("heavy_1_a_1.png"), pileAt);
     field->add(Sprite::frame("heavy_1_d_1.png"), {512, H - 511}, 2);
     listen({[=, this, pit = pile->box()](Point at) {
-        if (at.distance(worker->position) <= reach || pit.has(at)) dig(pile);
+        if (worker->box().has(at) || pit.has(at)) dig(pile);
         return true;
     }});
     after(1, [this] { startStage(); });

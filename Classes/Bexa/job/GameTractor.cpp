@@ -179,7 +179,7 @@ void GameTractor::makeSowing() {
 }
 
 void GameTractor::sow(Point finger) {
-    tractor->position = finger + Point(0, 100);
+    tractor->position = finger + Point(-100, 100);                  // its seeder is under the finger
     Point seeder = tractor->position + Point(100, -100);
     auto found = std::ranges::find_if(actors, [=](auto& plant) { return !plant->visible && plant->position.distance(seeder) < 50; });
     if (found == actors.end()) return;

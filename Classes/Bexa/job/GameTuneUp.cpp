@@ -212,8 +212,9 @@ void GameTuneUp::makeRubbing() {
 
 void GameTuneUp::rub(Point at, Point by) {
     toolInHand->position = at;
+    rubbed += by.length();                            // slow rubbing adds up
     std::erase_if(dirtSpots, [&](auto& spot) {
-        if (by.length() > 0.1f * std::min(spot->size.width, spot->size.height) && spot->box().has(at)) spot->opacity -= 5;
+        if (rubbed > 0.1f * std::min(spot->size.width, spot->size.height) && spot->box().has(at)) spot->opacity -= 5, rubbed = 0;
         if (spot->opacity > 100) return false;
         sparkle(field, spot->position, spot->size, BlingBling::Twinkles);
         spot->remove();

@@ -44,6 +44,7 @@ private:
     Point scannerRest;
     Ref<Sprite> toolAtRest, toolInHand, spanner, grime, nozzle;
     std::vector<Ref<Sprite>> dirtSpots, bolts, bubbles, drops;
+    float rubbed = 0;                                  // points, since a spot last grew fainter
     bool spraying = false;
     float aimAngle = 0;
 };

@@ -154,7 +154,7 @@ void GameAirplane::makeSmog() {
 
 void GameAirplane::checkItems() {
     Rect plane = planeNode->box();
-    Rect catchArea{plane.x + 100 + distance, plane.y + 50, plane.width - 200, plane.height - 100};
+    Rect catchArea{plane.x + 100 + distance, plane.y + 75, plane.width - 200, plane.height - 150};
     for (auto& child : itemLayer->children()) {
         auto item = static_cast<Sprite*>(child.get());
         if (item->tag == Done || !catchArea.meets(item->box())) {

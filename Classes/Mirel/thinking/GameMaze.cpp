@@ -27,7 +27,7 @@ constexpr int mazesPerPlay = 4, heroNumber = 9, glad = 1;
 constexpr float figureRadius = 20, ropeLength = 40;
 constexpr float pullForce = 2500000, stronger[] = {1, 1.3f, 1.6f};     // with each friend in tow
 constexpr uint32_t figures = 0x01111111, walls = 0x10000000;
-constexpr float friendNear = 50, doorNear = 30;
+constexpr float friendNear = 50, doorNear = 55;
 constexpr float walkSoundEvery = 0.4f, restsAfter = 3;
 }
 

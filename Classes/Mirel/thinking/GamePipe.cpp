@@ -8,7 +8,7 @@ namespace {
 constexpr int scenes = 4, side = 4, cells = side * side;
 constexpr Point thirstyPlaces[scenes] = {{892, H - 436}, {892, H - 440}, {894, H - 428}, {894, H - 431}};
 constexpr Point firstCell{324, H - 529};
-constexpr float cellSize = 125, tapSize = 100, secondsPerCell = 0.2f;
+constexpr float cellSize = 125, secondsPerCell = 0.2f;
 
 // Rows from the bottom. C is a corner and S a straight, with the state that it must take (0: off the path); "--" is either, by chance.
 constexpr std::string_view grids[] = {
@@ -84,7 +84,7 @@ bool GamePipe::isSolved() const {
 bool GamePipe::touchBegan(Point at) {
     if (!touchEnabled) return false;
     for (auto& piece : pieces)
-        if (Rect(piece->position, {}).grown(tapSize / 2).has(at)) turnPiece(piece);
+        if (Rect(piece->position, {}).grown(cellSize / 2).has(at)) turnPiece(piece);
     return true;
 }
 

@@ -148,7 +148,7 @@ void PoopooLayer::touchBegan(const Touch& touch) {
         playPack("snd_catch.mp3");
         draggedNode = walkingCharacter;
     }
-    if (playStep == Pushing && seatedCharacter->box().has(touch.at)) {
+    if (playStep == Pushing && !pushDone && seatedCharacter->box().has(touch.at)) {
         pushHeld = true;
         playEffectGetId(pack("snd_power.mp3"), true);
         seatedCharacter->playAfresh("2", true);
@@ -176,7 +176,7 @@ void PoopooLayer::touchMoved(const Touch& touch) {
     auto toilet = places[who].toilet;
     if (draggedNode == walkingCharacter && !characterSeated) {
         walkingCharacter->position = touch.at;
-        if (!isCollidedAsPositionWithOffset(touch.at, toilet, 60)) return;
+        if (!isCollidedAsPositionWithOffset(touch.at, toilet - Point(0, 45), 60, 105)) return;
         characterSeated = true;
         playPackAfter(1, "narr_02.mp3");
         giveCard("01.png", 0);

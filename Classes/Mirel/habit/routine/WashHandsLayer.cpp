@@ -5,7 +5,7 @@ constexpr float handsReach = 240;            // for drops, to either side of the
 constexpr float dropWets = 3;
 constexpr int enoughLather = 14;
 constexpr Point rubbedAbout{512, 180};       // the left hand is the right one's mirror image about this point
-constexpr float leastApart = 20, rubReach = 200, rubPerMove = 0.0025f;
+constexpr float leastApart = 20, rubReach = 360, rubPerMove = 0.0025f;
 }
 
 WashHandsLayer::WashHandsLayer(const std::string& folder) : HabitGameScene_WashType(folder, OwnGame) {

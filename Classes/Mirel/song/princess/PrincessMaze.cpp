@@ -21,7 +21,7 @@ constexpr struct {
 Point onScreen(Point inMap, float right, float down) { return {inMap.x + right, H - inMap.y - down}; }
 
 constexpr Point mapMiddle{W / 2, H / 2 - 50};
-constexpr float _dragForce = 2000000, lightReach = 125, presentReach = 40, goalReach = 20;
+constexpr float _dragForce = 2000000, lightReach = 125, presentReach = 40, goalReach = 40;
 constexpr int presentsToOpen = 2, footsteps = 100;   // the tag of their action
 constexpr int hulm = 0;                              // he has no laugh, and cheers instead
 }
@@ -118,7 +118,7 @@ void PrincessMaze::gameSchedule() {
     if (_presentCount == 4 && !std::exchange(_allCollected, true)) showBanner(this, 1);
     if (_presentCount < presentsToOpen) return;
     if (!_goalOpened) openGoal();
-    if (!_goalReached && _goalClosed->position.distance(at + Point(0, 40)) <= goalReach) reachGoal();
+    if (!_goalReached && _goalClosed->position.distance(at + Point(0, 20)) <= goalReach) reachGoal();
 }
 
 void PrincessMaze::collect(Ref<Sprite> present) {

@@ -11,7 +11,7 @@ import { arms, cardSheet, ears, gaugeBadge, gaugeFrames, inPyjamas, narrations, 
 // Where the game puts each friend's close-up and the resting toothbrush, from the upper left.
 const places = [
   [500, 285, 553, 312], [508.5, 283.5, 553.5, 312.5], [510, 307, 553, 312], [500, 283, 553.5, 312.5],
-  [500, 266.5, 549, 348.5], [500, 285.5, 571.5, 312], [522, 290, 560, 297], [500, 283.5, 575, 285.5],
+  [500, 320, 549, 348.5], [500, 285.5, 571.5, 312], [522, 290, 560, 297], [500, 283.5, 575, 285.5],
 ]
 const mint = '#3fcfb4', handle = '#ff7a59'
 const dressed = who => who.isOwnGame ? inPyjamas(who) : figureOf(who)   // after breakfast, nobody is in pyjamas

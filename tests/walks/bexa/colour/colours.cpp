@@ -36,7 +36,7 @@ void pick(Driver& child, const Harvest& harvest) {
     child.look("picking");
     Ref<Node> wrong = lyingAbout(child, harvest.wrong, basket).at(0);
     Point home = wrong->position;
-    child.drag(wrong->position, basket->position).wait(0.4f);
+    child.drag(wrong, basket).wait(0.4f);
     EXPECT_TRUE(child.sees("x.png"));
     child.look("a wrong thing").wait(0.5f);
     EXPECT_LE(wrong->position.distance(home), 6);
@@ -44,7 +44,7 @@ void pick(Driver& child, const Harvest& harvest) {
     auto right = lyingAbout(child, harvest.right, basket);
     ASSERT_EQ(int(right.size()), harvest.count);
     child.drag(right[0], Point(560, 40)).wait(0.3f);       // beside the basket it counts for nothing
-    for (auto& thing : right) child.wait(0.4f).drag(thing, basket->position);
+    for (auto& thing : right) child.wait(0.4f).drag(thing, basket);
     EXPECT_TRUE(lyingAbout(child.wait(0.9f), harvest.right, basket).empty());
     child.look("all picked").wait(4.3f);
 }

@@ -5,7 +5,7 @@ namespace {
 void putAway(Driver& child, int room, int thing) {
     auto lying = fmt::format("clean_{}_c_{}.png", room, thing);
     if (!child.sees(lying)) lying = fmt::format("clean_{}_d_{}.png", room, thing);
-    child.drag(child.thing(lying)->position, child.thing(fmt::format("clean_{}_a_{}.png", room, thing))->position);
+    child.drag(lying, fmt::format("clean_{}_a_{}.png", room, thing));
 }
 int roomShown(Driver& child) { return child.sees("clean_1_back.png") ? 1 : 2; }
 

@@ -7,7 +7,7 @@ constexpr auto litter = "sweeper_1_b_*.png", sweeper = "sweeper_1_a.json";
 void pickUpSeven(Child& child) {
     for (int found = 0, tries = 0; found < 7 && tries < 20; tries++) {   // one in the air can't be caught
         auto before = child.until([&] { return child.sees(litter); }).things(litter);
-        child.tap(before.back()->position).wait(0.5f);
+        child.tap(before.back()).wait(0.5f);
         found += std::ranges::count_if(before, [](auto& piece) { return !piece->parent(); });
     }
 }

@@ -14,7 +14,7 @@ const Walk walk{"wrecker", {Theme::Bexa, 0, 5}, [](Child& child) {
     child.look("broken down");
     for (int delivered = 0; delivered < 8; delivered++) {
         child.until([&] {
-            if (auto car = any(child, "fghijklm"); car && !child.sees("all_e.png")) child.tap(car->position).wait(0.5f);
+            if (auto car = any(child, "fghijklm"); car && !child.sees("all_e.png")) child.tap(car).wait(0.5f);
             return child.sees("all_e.png") || child.game()->cardCount > delivered;
         });
         child.wait(0.3f).tap(garage + Point{garage.x < W / 2 ? -150 : 150, 0}).wait(0.3f);   // past the garage

@@ -21,7 +21,7 @@ const Walk walk{"circus", circus, [](Child& child) {
         auto act = nextAct(child);
         child.wait(0.5f);
         if (turn < 3) child.look("a trick");
-        child.tap(act->position).wait(0.8f);
+        child.tap(act).wait(0.8f);
         if (turn == 4 + 5 * child.round) child.look("a card");
     }
 }};
@@ -32,9 +32,9 @@ TEST(Circus, AnActThatNobodyApplaudsComesAgainAfterAllOthers) {
     child.begin();
     auto first = nextAct(child);
     for (auto& other : child.things("[12]_[a-e].json"))
-        if (!first->box().has(other->position)) child.tap(other->position);
+        if (!first->box().has(other->position)) child.tap(other);
     child.until([&] { return !inTheLimelight(child); });
     EXPECT_EQ(child.game()->cardCount, 0);
-    for (int turn = 0; turn < 9; turn++) child.tap(nextAct(child)->position);
+    for (int turn = 0; turn < 9; turn++) child.tap(nextAct(child));
     EXPECT_EQ(nextAct(child), first);
 }

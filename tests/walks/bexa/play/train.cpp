@@ -19,10 +19,10 @@ void seat(Driver& child, int count) {
 
 const Walk walk{"train", trainRide, [](Child& child) {
     Ref<Node> first = child.wait(3.5f).thing("train_a_*");          // who has no ticket
-    child.wait(2.5f).tap(first->position).wait(0.2f).look("no ticket");
+    child.wait(2.5f).tap(first).wait(0.2f).look("no ticket");
     EXPECT_TRUE(child.sees("x.png"));
     child.until([&] { return child.sees("train_e.json"); }).wait(2).look("the helicopter");
-    child.tap(child.thing("train_e.json")->position).wait(0.5f);
+    child.tap("train_e.json").wait(0.5f);
     EXPECT_FALSE(child.thing("train_e.json")->children().size());
     seat(child, 2);
     child.look("a card");

@@ -14,7 +14,7 @@ void putOutFires(Child& child) {
     EXPECT_EQ(fires().size(), 5u);                              // a fire takes more than a moment
     while (!fires().empty()) {
         auto fire = fires().front();
-        child.hold(fire->position, [&] { return !fire->parent(); }).wait(1);
+        child.hold(fire, [&] { return !fire->parent(); }).wait(1);
     }
     child.look("all are out");
 }

@@ -5,7 +5,7 @@ namespace {
 void wash(Child& child) {
     child.look("dirty");
     child.rub(Rect(280, 60, 200, 510)).look("half scrubbed");
-    for (int rubs = 0; rubs < 60 && child.sees("smudge.png"); rubs++) child.tap(child.things("smudge.png").front()->position);
+    for (int rubs = 0; rubs < 60 && child.sees("smudge.png"); rubs++) child.tap(child.things("smudge.png").front());
     EXPECT_FALSE(child.wait(3.2f).sees("2_c_*.png"));
     ASSERT_TRUE(child.sees("2_a_2.png"));                       // the smudges alone have led to the cannon
     auto foam = [&] {
@@ -14,16 +14,16 @@ void wash(Child& child) {
         return all;
     };
     child.look("foam").down({500, 300}).wait(1.5f).look("the water cannon").up({500, 300});
-    for (int shots = 0; shots < 200 && !foam().empty(); shots++) child.hold(foam().back()->position, 0.6f);
+    for (int shots = 0; shots < 200 && !foam().empty(); shots++) child.hold(foam().back(), 0.6f);
 }
 
 void chaseGerms(Child& child) {
     child.look("germs");
     auto germs = child.things("3_*.json");
     ASSERT_EQ(germs.size(), 6u);
-    child.tap(germs[0]->position).wait(1);
+    child.tap(germs[0]).wait(1);
     EXPECT_EQ(child.things("3_*.json").size(), 6u);             // one tap isn't enough
-    for (auto& germ : germs) child.until([&] { return !child.tap(germ->position).wait(0.3f).sees("3_*.json") || !germ->parent(); });
+    for (auto& germ : germs) child.until([&] { return !child.tap(germ).wait(0.3f).sees("3_*.json") || !germ->parent(); });
     child.wait(0.4f).look("no more germs");
 }
 

@@ -9,7 +9,7 @@ void sortThings(Child& child) {
     child.drag(rest, bins[1].second).wait(0.2f);
     EXPECT_NEAR(stray->position.distance(rest), 0, 0.1f);       // not its bin
     for (auto [kind, bin] : bins)
-        for (auto& thing : child.things(kind)) child.drag(thing->position, bin);
+        for (auto& thing : child.things(kind)) child.drag(thing, bin);
     child.wait(0.5f).look("sorted");
 }
 

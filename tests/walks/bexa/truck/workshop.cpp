@@ -30,7 +30,7 @@ void scan(Child& child) {
 
 void mendBody(Child& child, const std::string& worn) {
     untilStage(child, 1).look("worn parts");
-    for (auto& part : child.things(worn)) child.tap(part->position).tap(part->position).wait(0.2f);
+    for (auto& part : child.things(worn)) child.tap(part).tap(part).wait(0.2f);
     child.wait(5).look("new parts").finish();
     untilSeen(child, "2_h_1.png").wait(0.2f);
     for (size_t left = 5; left > 0; left--) {
@@ -66,7 +66,7 @@ void takeWheelsOff(Child& child, size_t count) {
 
 void mendEngine(Child& child, const std::string& junk) {
     untilStage(child, 2).look("junk");
-    for (auto& part : child.things(junk)) child.drag(part->position, {900, 300}).wait(0.6f);
+    for (auto& part : child.things(junk)) child.drag(part, {900, 300}).wait(0.6f);
     EXPECT_FALSE(child.sees(junk));
     child.wait(4.5f).look("engine parts").finish().wait(1.5f).look("it runs").wait(3.6f);
 }
@@ -106,11 +106,11 @@ void pushAlongRail(Child& child) {
     child.drag("4_f_1.png", {800, 400}).wait(0.2f);
     EXPECT_EQ(child.things("4_f_*.png").size(), 4u);
     while (child.sees("4_f_*.png")) child.drag("4_f_*.png", onRail).wait(0.2f);
-    child.wait(1.5f).hold(truck->position, 1).wait(1).look("pushing");
+    child.wait(1.5f).hold(truck, 1).wait(1).look("pushing");
     EXPECT_NEAR(truck->position.x, 168 + 413 / 3.0f, 8);
-    child.hold(truck->position, 2.3f);
-    untilSeen(child, "4_g.png").wait(0.6f).drag("4_g.png", onRail).wait(1.7f).hold(truck->position, 1.5f).look("the snowball");
-    child.hold(truck->position, 3.7f);
+    child.hold(truck, 2.3f);
+    untilSeen(child, "4_g.png").wait(0.6f).drag("4_g.png", onRail).wait(1.7f).hold(truck, 1.5f).look("the snowball");
+    child.hold(truck, 3.7f);
 }
 
 void pour(Child& child) {

@@ -33,7 +33,7 @@ const Walk walk{"sliding", sliding, [](Child& child) {
     auto game = child.game<GameSlidingPuzzle>();
     auto shuffled = [&] { return game->playEnabled; };
     child.wait(0.5f).look("the picture").until(shuffled, 8).wait(1).look("shuffled");
-    for (int tile : solution(game)) child.tap(game->tiles[tile]->position).wait(0.3f);
+    for (int tile : solution(game)) child.tap(game->tiles[tile]).wait(0.3f);
     EXPECT_FALSE(game->playEnabled);
     child.wait(1.6f).look("it comes alive").until(shuffled, 12).wait(61).look("half the time").wait(50).look("the alarm").wait(8.5f);
     EXPECT_TRUE(game->playEnabled);

@@ -12,16 +12,16 @@ std::string piece(GameSticker* game, const char* kind, int which) {
 
 void stickAll(Driver& child, GameSticker* game, int from = 0) {
     for (int i = from; i < int(game->scenes[game->sceneIndex].places.size()); i++)
-        child.drag(piece(game, "sticker", i), child.thing(piece(game, "shadow", i))->position).wait(0.2f);
+        child.drag(piece(game, "sticker", i), piece(game, "shadow", i)).wait(0.2f);
 }
 
 const Walk walk{"stickers", book, [](Child& child) {
     auto game = child.game<GameSticker>();
     child.wait(1).look("shadows wait");
     auto first = piece(game, "sticker", 0);
-    Point home = Aim(first).at(), own = child.thing(piece(game, "shadow", 0))->position;
-    child.drag(home, child.thing(piece(game, "shadow", 1))->position).wait(0.4f);
-    EXPECT_LT(Aim(first).at().distance(home), 1) << "another's shadow took it";
+    Point home = Aim(first).box().middle(), own = child.thing(piece(game, "shadow", 0))->position;
+    child.drag(home, piece(game, "shadow", 1)).wait(0.4f);
+    EXPECT_LT(Aim(first).box().middle().distance(home), 1) << "another's shadow took it";
 
     child.down(home).step().move(own + Point(24, -24)).wait(0.2f).look("here it fits").up(own + Point(24, -24)).wait(0.3f).look("it sticks");
     child.drag(home, {512, 600}).wait(0.4f);

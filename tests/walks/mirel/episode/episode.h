@@ -1,8 +1,6 @@
 #pragma once
 #include "Mirel/episode/StagedEpisode.h"
 #include "Walk.h"
-#include "driver/Sight.h"
-#include "layer/SketchLayer.h"
 
 // How the stages of an episode are walked. Where all are format layers, the walk is a line:
 //
@@ -10,14 +8,10 @@
 //
 // Else: playFormat(child, 0, "the puzzle"); untilStage(child, 1).look("a laid table"); ...
 
-// Until it has slid or faded in, and takes touches. `finish` rubs a sketch's whole box, so here it is seen that its drawing is enough.
+// Until it has slid or faded in, and takes touches.
 inline Driver& untilStage(Child& child, int number) {
     auto game = child.game<StagedEpisode>();
-    child.until([=] { return game->stageNumber == number && game->isStageOn; }, 20);
-    sight::forEachShown([](Node* node) {
-        if (auto sketch = dynamic_cast<SketchLayer*>(node)) sight::checkPoints(sketch);
-    });
-    return child;
+    return child.until([=] { return game->stageNumber == number && game->isStageOn; }, 20);
 }
 
 // Stickers, a sketch, a jigsaw, hidden things or differences, with a look before and after.

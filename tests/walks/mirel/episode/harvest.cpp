@@ -7,7 +7,7 @@ void chase(Child& child, Node* plane, const char* what) {
     std::optional<Point> next;
     for (auto& thing : child.things(what))
         if (auto at = thing->worldBox().middle(); at.x > plane->position.x && (!next || at.x < next->x)) next = at;
-    if (next && std::abs(next->y - plane->position.y) > 30) child.drag(plane->position, Point(260, next->y), 0.1f);
+    if (next && std::abs(next->y - plane->position.y) > 30) child.drag(plane, Point(260, next->y), 0.1f);
     child.wait(0.12f);
 }
 }

@@ -17,13 +17,13 @@ void ride(Child& child, bool isFirst) {
     if (isFirst) {
         auto all = child.things("*_*.json");
         auto home = child.thing("a_gavi.png")->position;
-        child.drag("a_gavi.png", all.back()->position).wait(0.5f).look("another colour");
+        child.drag("a_gavi.png", all.back()).wait(0.5f).look("another colour");
         EXPECT_TRUE(child.sees("x.png"));
         EXPECT_EQ(child.thing("a_gavi.png")->position, home);
     }
-    child.drag("a_mirel.png", right[0]->position).wait(1.2f).drag("a_dabu.png", right[0]->position).wait(0.2f);
+    child.drag("a_mirel.png", right[0]).wait(1.2f).drag("a_dabu.png", right[0]).wait(0.2f);
     EXPECT_TRUE(child.sees("a_dabu.png")) << "Mirel has that seat";
-    for (int i = 1; auto rider : {"a_dabu.png", "a_gavi.png", "a_fennic.png"}) child.drag(rider, right[i++]->position).wait(0.5f);
+    for (int i = 1; auto rider : {"a_dabu.png", "a_gavi.png", "a_fennic.png"}) child.drag(rider, right[i++]).wait(0.5f);
     child.wait(1);
     if (isFirst) child.look("all aboard");
 }
@@ -36,10 +36,10 @@ void shop(Child& child, bool isFirst) {
     if (isFirst) {
         auto other = child.things(colour == "red" ? "b_green_*.png" : "b_red_*.png")[0];
         auto home = other->position;
-        child.drag(other->position, cart).wait(0.5f).look("not that one");
+        child.drag(other, cart).wait(0.5f).look("not that one");
         EXPECT_EQ(other->position, home);
     }
-    for (auto& food : right) child.drag(food->position, cart).wait(0.5f);
+    for (auto& food : right) child.drag(food, cart).wait(0.5f);
     child.wait(0.5f);
     if (isFirst) child.look("a full cart");
 }

@@ -31,7 +31,7 @@ void measure(Child& child) {
     child.drag(unit, first).wait(0.3f).drag(unit, first).wait(0.3f);
     child.drag(unit, markers[1]->position + Point(0, 60)).wait(0.7f).look("one so far");
     EXPECT_EQ(child.things("length_*_2.png").size(), markers.size() - 1) << "neither a taken place counts, nor a miss";
-    for (auto& marker : child.things("length_*_2.png")) child.drag(unit, marker->position).wait(0.3f);
+    for (auto& marker : child.things("length_*_2.png")) child.drag(unit, marker).wait(0.3f);
     child.wait(2);
     if (child.round == 1) child.look("measured");
     EXPECT_EQ(child.things("length_*_1.png").size(), markers.size());

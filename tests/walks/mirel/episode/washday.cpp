@@ -5,7 +5,7 @@ const Walk walk{"washday", {Theme::Mirel, 6, 10}, [](Child& child) {
     auto game = child.game<GameMirel03_05>();
     auto untilOut = [&]() -> Driver& { return child.until([&] { return game->isDabuOut; }, 10); };
     child.wait(2).look("where is Dabu");
-    untilOut().look("there").tap(20, 300).until([&] { return child.sees("hiding_1_a_3.png"); }, 1).tap(game->dabu->position);
+    untilOut().look("there").tap(20, 300).until([&] { return child.sees("hiding_1_a_3.png"); }, 1).tap(game->dabu);
     EXPECT_EQ(game->catchCount, 0) << "neither beside him, nor too late";
     child.wait(0.5f).look("missed");
     for (int caught = 1; caught <= 3; caught++) {

@@ -19,13 +19,13 @@ const Walk walk{"bedtime", {Theme::Mirel, 1, 5}, [](Child& child) {
         visited.push_back(k);
         if (child.round == 0) child.look("the light is on");
         auto sleeper = dynamic_cast<Skeleton*>(child.thing(sleepers[k]));
-        child.tap(sleeper->position).wait(0.3f);
+        child.tap(sleeper).wait(0.3f);
         EXPECT_EQ(sleeper->playing(0), "2") << "a poke only tickles";
         child.tap(child.thing(fmt::format("b{}_1.png", k))->box().middle());
         if (k == sharedRoom) {
             child.wait(9).look("Wobin is still awake");
             EXPECT_EQ(child.game()->cardCount, i);
-            child.tap(child.thing("e2_2.png")->position);
+            child.tap("e2_2.png");
         }
         child.wait(2.5f);
         if (child.round == 1) child.look("asleep");

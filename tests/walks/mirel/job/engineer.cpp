@@ -25,7 +25,7 @@ const Walk walk{"engineer", {Theme::Mirel, 2, 9}, [](Child& child) {
     for (int seated = 1; seated <= 8; seated++) {
         auto passenger = waitFor(true);
         if (seated == 1 || seated == 8) child.look(seated == 1 ? "a ticket" : "one seat left");
-        child.tap(passenger).wait(0.12f).tap(passenger->position);
+        child.tap(passenger).wait(0.12f).tap(passenger);
         EXPECT_TRUE(passenger->children().empty()) << "no cross for a second tap";
         child.until([&] { return !passenger->isRunning(); });
         if (seated == 3) child.wait(0.7f).look("all aboard");

@@ -30,9 +30,9 @@ const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
         auto rabbit = chase("rabbit1.png");
         child.until([&] { return !rabbit->isRunning(); });
     }
-    float heldAt = Aim("police*").at().x;
+    float heldAt = Aim("police*").box().middle().x;
     child.wait(0.2f).tap(heldAt < 512 ? 900 : 120, 307).wait(0.6f).look("only a rabbit");
-    EXPECT_NEAR(Aim("police*").at().x, heldAt, 7);
+    EXPECT_NEAR(Aim("police*").box().middle().x, heldAt, 7);
 
     for (int tries = 0; tries < 60 && !child.game()->isNarrationPending; tries++) {
         auto thief = chase("thief2.png");

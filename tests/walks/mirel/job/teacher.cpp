@@ -32,7 +32,7 @@ const Walk walk{"teacher", {Theme::Mirel, 2, 6}, [](Child& child) {
         child.until([&] { return child.sees("c_symbol_5.png"); }).wait(0.3f);
         if (right == 2) {
             Ref<Node> mark = child.thing("c_symbol_5.png");
-            child.tap(Aim(solve(child).first).at().x < 300 ? 416 : 216, 88).wait(0.6f).look("not quite");
+            child.tap(Aim(solve(child).first).box().middle().x < 300 ? 416 : 216, 88).wait(0.6f).look("not quite");
             child.until([&] { return !mark->isRunning(); }).wait(0.2f);
             EXPECT_EQ(child.game()->cardCount, right);
         }

@@ -26,7 +26,7 @@ void fillGaps(Child& child, bool isNew) {
         auto gap = *std::ranges::find_if(slots, [](auto& slot) { return !slot->child("label")->visible; });
         lookIf(isNew && word == 0, child, "a letter is missing");
         for (auto& card : child.things("1_b.png")) {
-            child.drag(card, gap->position).wait(0.4f);
+            child.drag(card, gap).wait(0.4f);
             if (gap->child("label")->visible) {
                 EXPECT_EQ(wordOn(card), wordOn(gap));
                 break;
@@ -42,7 +42,7 @@ void handOverBalloons(Child& child, bool isNew) {
     untilAsked(child);
     for (auto& balloon : child.things("2_a_*.png")) {
         for (float x : {150, 345, 539, 737, 931})
-            if (balloon->visible) child.drag(balloon->position, {x, 180}, 0.1f).wait(0.4f);
+            if (balloon->visible) child.drag(balloon, {x, 180}, 0.1f).wait(0.4f);
         EXPECT_FALSE(balloon->visible);
         if (isNew && child.things("2_a_*.png").size() == 2) child.wait(1).look("a balloon for each word");
     }
@@ -70,11 +70,11 @@ void popBubbles(Child& child) {
     child.until([&] {
         for (auto& bomb : child.things("bomb.png"))
             if (bomb->position.y < 500 && bomb->position.y > 30 && sky->pace > sky->firstPace && !std::exchange(hasTriedBomb, true)) {
-                child.tap(bomb->position);
+                child.tap(bomb);
                 EXPECT_EQ(sky->pace, sky->firstPace);
             }
         for (auto& bubble : child.things("bubble_1.png"))
-            if (bubble->parent() == sky.get() && isClear(bubble->position)) child.tap(bubble->position);
+            if (bubble->parent() == sky.get() && isClear(bubble->position)) child.tap(bubble);
         return !sky->isPlayOn;
     }, 120);
     child.wait(4.2f).look("all popped");

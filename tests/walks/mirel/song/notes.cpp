@@ -10,12 +10,12 @@ void wakeTheBand(Child& child) {
     Ref<NoteBand> game = child.first<NoteBand>();
     child.wait(6).look("the band dozes");
     child.until([&] { return child.sees("1_g.json") && isWellInSight(child.thing("1_g.json")); });
-    child.tap(child.thing("1_g.json")->position).wait(0.3f).look("a bomb").wait(2);
+    child.tap("1_g.json").wait(0.3f).look("a bomb").wait(2);
     EXPECT_FALSE(child.sees("hide_1_h.json"));
     for (int awake : {3, 5}) {
         while (std::ranges::count_if(game->gauges, [](int sleep) { return sleep <= 0; }) < awake) {
             for (auto& note : child.things("1_a_*"))
-                if (isWellInSight(note) && note->opacity == 255 && note->position.y > 200) child.tap(note->position);
+                if (isWellInSight(note) && note->opacity == 255 && note->position.y > 200) child.tap(note);
             child.wait(0.5f);
         }
         child.wait(awake == 5 ? 3.2f : 0.3f).look(awake == 5 ? "all are awake" : "three play");
@@ -63,7 +63,7 @@ TEST(NoteSong, ABombThatBurstsStaysWhereItIs) {
         return note != nullptr;
     }, 120);
     game->gauges.fill(10);
-    child.tap(note->position).tap(bomb->position).wait(0.1f);
+    child.tap(note).tap(bomb).wait(0.1f);
     Point at = bomb->position;
     child.wait(1.3f);
     EXPECT_EQ(std::ranges::count(game->gauges, 0), 1);

@@ -18,7 +18,7 @@ inline void popABubble(Child& child) {
     for (auto& bubble : bubbles) {
         auto isNear = [&](auto& other) { return other != bubble && other->position.distance(bubble->position) < 90; };
         if (bubble->name != "boom" && bubble->position.y > 60 && bubble->position.y < 480 && std::ranges::none_of(bubbles, isNear))
-            return void(child.tap(bubble->position));
+            return void(child.tap(bubble));
     }
     child.wait(0.1f);
 }

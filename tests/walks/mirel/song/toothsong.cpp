@@ -9,7 +9,7 @@ void chaseGerms(Child& child) {
     int taps = 0;
     for (; !germs.empty() && taps < 40; taps++) {
         child.until([&] { return std::ranges::any_of(germs, TeethGerms::isInTheOpen); });
-        child.tap((*std::ranges::find_if(germs, TeethGerms::isInTheOpen))->position).wait(0.2f);
+        child.tap((*std::ranges::find_if(germs, TeethGerms::isInTheOpen))).wait(0.2f);
         if (taps == 7) child.look("got one");
     }
     EXPECT_EQ(taps, 24) << "Two for each";

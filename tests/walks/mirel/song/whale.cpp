@@ -11,7 +11,7 @@ void feed(Child& child, const std::string& foods, Point mouth) {
             if (it->position.x > 60 && it->position.x < 960) food = it;
         return food != nullptr;
     });
-    child.drag(food->position, mouth).wait(0.3f);
+    child.drag(food, mouth).wait(0.3f);
 }
 
 void feedTheWhales(Child& child) {
@@ -62,7 +62,7 @@ TEST(WhaleSong, AFoodThatIsLetGoRidesOn) {
     child.first<SongStageGame>()->skipCallReturn();
     child.wait(2.1f).until([&] { return child.first<WhaleFeeding>()->playEnabled; });
     Ref<Node> food = child.things("whale_1_[i-l]_*")[0];
-    child.drag(food->position, {100, 500}).wait(0.3f);
+    child.drag(food, {100, 500}).wait(0.3f);
     float x = food->position.x;
     child.wait(0.6f);
     EXPECT_NEAR(food->position.x - x, 100, 4);
