@@ -27,7 +27,7 @@ void wipe(Driver& child, SketchLayer* layer) {
 // Each to the place that has its outline; where several are alike, one after the other.
 void stick(Driver& child, StickerLayer* layer) {
     auto isInTray = [](auto& thing) { return thing->worldBox().middle().y < trayHeight; };
-    auto isPicture = [](auto& thing) { return thing->size.width < engine().view.width / 2; };
+    auto isPicture = [](auto& thing) { return thing->size.width < 0.8f * engine().view.width; };
     std::vector<Ref<Sprite>> pieces, places;
     for (auto& thing : picturesOn<Sprite>(layer))
         if (isPicture(thing)) (isInTray(thing) ? pieces : places).push_back(thing);

@@ -70,7 +70,7 @@ int sight::differingPixels(const Image& one, const Image& other) {
 
 std::mt19937 sight::whim;
 
-sight::Paint::Paint(const Node* thing) : area(boxOf(thing).overlap(Rect({}, engine().view))) {
+sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).overlap(Rect({}, engine().view))) {
     auto scene = thing->scene();
     if (!scene || !thing->isShown() || area.width < 1 || area.height < 1) return;
     auto node = const_cast<Node*>(thing);
@@ -81,7 +81,11 @@ sight::Paint::Paint(const Node* thing) : area(boxOf(thing).overlap(Rect({}, engi
     columns = with.width;
     rows = with.height;
     seen.resize(columns * rows);
-    for (size_t i = 0; i < seen.size(); i++) count += seen[i] = differ(&with.pixels[4 * i], &without.pixels[4 * i]);
+    auto alone = evenOnItsLike ? lookAt(thing, area, 1 / grain) : Image();
+    for (size_t i = 0; i < seen.size(); i++) {
+        bool isLikeIt = evenOnItsLike && alone.pixels[4 * i + 3] > 200 && !differ(&with.pixels[4 * i], &alone.pixels[4 * i]);
+        count += seen[i] = isLikeIt || differ(&with.pixels[4 * i], &without.pixels[4 * i]);
+    }
 }
 
 bool sight::Paint::isWithin(int column, int row, int pad) const {
@@ -134,7 +138,7 @@ Node* sight::Hand::carried(Point before, Point after) const {
     for (auto& [node, place] : places) {
         if (!node->parent() || !node->isShown()) continue;
         auto box = boxOf(node);
-        bool isHandy = box.width > 0 && box.width < engine().view.width / 2;
+        bool isHandy = box.width > 0 && box.width < 0.8f * engine().view.width;
         if (isHandy && (node->parent()->toWorld(node->position) - place).distance(way) < 0.3f * way.length()) return node;
     }
     return nullptr;
@@ -167,12 +171,15 @@ Point sight::twinOf(const Node* thing, Rect part, bool inAnySize) {
     node->visible = true;
     Point best = part.middle();
     float least = 1e9f;
-    for (float size : inAnySize ? std::vector<float>{1, 0.85f, 0.72f, 0.6f, 0.5f, 1.2f, 1.4f, 1.7f} : std::vector<float>{1}) {
+    struct Look { float size = 1, pale = 0; };
+    static const std::vector<Look> sizes{{1}, {0.85f}, {0.72f}, {0.6f}, {0.5f}, {1.2f}, {1.4f}, {1.7f}}, shades{{1, 0}, {1, 0.45f}, {1, 0.55f}, {1, 0.65f}, {1, 0.75f}};
+    for (auto [size, pale] : inAnySize ? sizes : shades) {
         auto patch = small(size);
+        auto faded = [pale = pale](int part) { return uint8_t(part + (255 - part) * pale); };
         std::vector<std::tuple<int, int, Color>> solid;
         for (int y = 0; y < patch.height; y++)
             for (int x = 0; x < patch.width; x++)
-                if (auto colour = patch.at(x, y); colour.a > 200) solid.emplace_back(x, y, colour);
+                if (auto colour = patch.at(x, y); colour.a > 200) solid.emplace_back(x, y, Color(faded(colour.r), faded(colour.g), faded(colour.b)));
         for (int top = 0; top + patch.height <= picture.height && !solid.empty(); top++)
             for (int left = 0; left + patch.width <= picture.width; left++) {
                 float sum = 0, enough = least * solid.size();
@@ -249,7 +256,7 @@ const Node* Aim::seen() const {
 Point Aim::at() const {
     auto thing = seen();
     if (!thing || isInIt) return thing ? thing->toWorld(place) : place;
-    sight::Paint paint(thing);
+    sight::Paint paint(thing, true);
     if (paint.empty()) fail(thing, "clear, or covered");
     return paint.anywhere();
 }

@@ -13,11 +13,11 @@ int differingPixels(const Image&, const Image&);           // plainly, not by a 
 void checkCover(SketchLayer*);                             // throws when wiping it away would change nothing
 extern std::mt19937 whim;                                  // where on a thing a finger lands: the same in each run
 
-// All of a thing that is seen: where the picture would be another one if it weren't there. So nothing lies over it there,
-// and what has the colour of the ground behind it doesn't count.
+// All of a thing that is seen: where the picture would be another one if it weren't there. So nothing lies over it there.
+// What looks like the ground behind it counts only if asked for: a key on a painted keyboard can be touched, a white page not be rubbed.
 class Paint {
 public:
-    explicit Paint(const Node* thing);
+    explicit Paint(const Node* thing, bool evenOnItsLike = false);
     bool empty() const { return count < 4; }               // a speck is nothing
     Point anywhere() const;                                // a fingertip inside its edge, where it is wide enough
     std::vector<std::vector<Point>> strokes(float gap) const;   // to and fro over all of it, and never far beside it
@@ -45,7 +45,7 @@ private:
 // How much the outlines of two things are alike, whatever their sizes: 0 to 1.
 float likeness(const Node*, const Node*);
 
-// Where a part of the picture looks most like the thing, in its own size or in any.
+// Where a part of the picture looks most like the thing: in its own size, though perhaps paler, or in any.
 Point twinOf(const Node* thing, Rect part, bool inAnySize = false);
 
 // What is another one in the right half of the picture than in the left: places in the left one.

@@ -129,11 +129,12 @@ private:
 
     void play() {
         Album album(plan.folder);
-        int looks = watch(album, Language::English, plan.manner.plays);
-        if (!hasFailed) watch(album, Language::Korean, 1);
+        bool isQuick = setting("QUICK", 0);
+        int looks = watch(album, Language::English, isQuick ? 1 : plan.manner.plays);
+        if (!hasFailed && !isQuick) watch(album, Language::Korean, 1);
         if (plan.id) album.addTile(*plan.id);
         if (album.isWanted || hasFailed || HasFailure()) fmt::print("Contact sheet: {}\n", album.writeSheet());
-        if (hasFailed || HasFailure()) return;
+        if (hasFailed || HasFailure() || isQuick) return;
         for (auto& [name, wasSeen] : skeletons)   // a screen may be wider than the view
             if (!wasSeen && plan.id) missing("This skeleton never comes on the screen:", name);
 

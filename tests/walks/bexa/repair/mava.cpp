@@ -5,7 +5,7 @@ namespace {
 void wash(Child& child) {
     child.look("dirty");
     child.rub(Rect(280, 60, 200, 510)).look("half scrubbed");
-    for (int rubs = 0; rubs < 60 && child.sees("smudge.png"); rubs++) child.tap(child.things("smudge.png").front());
+    for (int rubs = 0; rubs < 60 && child.sees("smudge.png"); rubs++) child.tap(child.things("smudge.png").front()->position);
     EXPECT_FALSE(child.wait(3.2f).sees("2_c_*.png"));
     ASSERT_TRUE(child.sees("2_a_2.png"));                       // the smudges alone have led to the cannon
     auto foam = [&] {
