@@ -172,7 +172,7 @@ Driver& Driver::rub(Aim what, std::function<bool()> isEnough, std::optional<Aim>
     if (tool) down(finger);
     auto to = [&](Point next) { glide(finger, next, finger.distance(next) / pointsPerSecond), finger = next; };
     for (int round = 0; round < 6; round++) {
-        auto ways = sight::Paint(thing).strokes(gap);
+        auto ways = sight::Paint(thing).strokes(gap / (round + 1));   // finer each time: what is left lies between the lines
         if (ways.empty() || (isEnough && isEnough())) break;
         for (auto& way : ways) {
             if (isEnough && isEnough()) break;

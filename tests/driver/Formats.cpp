@@ -36,10 +36,9 @@ void stick(Driver& child, StickerLayer* layer) {
         for (auto& place : places) best.emplace(sight::likeness(piece, place), place);
         for (auto& [likeness, place] : best) {
             if (!layer->isInPlay()) return;
+            if (place->opacity == 0) continue;       // it is filled
             child.drag(piece, place).wait(0.7f);
-            if (piece->visible) continue;            // it has come back
-            std::erase(places, place);
-            break;
+            if (!piece->visible) break;              // else it has come back
         }
     }
 }
@@ -61,6 +60,8 @@ void search(Driver& child, FindLayer* layer) {
     });
     for (auto& thing : wanted)
         if (layer->isInPlay()) child.tap(sight::twinOf(thing, {0, trayHeight, width, height - trayHeight}, true)).wait(0.5f);
+    for (float y = trayHeight + 30; y < height; y += 60)   // what is half hidden is found by touching all over
+        for (float x = 30; x < width && layer->isInPlay(); x += 60) child.tap(x, y).wait(0.1f);
 }
 
 // A piece in hand goes where the picture goes on in it.

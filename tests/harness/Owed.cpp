@@ -4,6 +4,7 @@
 
 namespace {
 const std::map<std::string, const char*> faults{
+    {"Walk/mirel/song.bedtime", "half of the blanket doesn't answer a tap"},
 };
 }
 

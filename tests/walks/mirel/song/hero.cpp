@@ -18,7 +18,7 @@ std::set<float> rescueAll(Child& child) {
         auto animals = child.things("animal_*"), stars = child.things("1_a.json");
         int before = town->rescuedCount;
         if (!animals.empty()) window = animals[0]->parent()->parent()->position.x;
-        if (!stars.empty() && stars[0]->position.y < 480) child.tap(stars[0]);
+        if (!stars.empty() && stars[0]->position.y < 480) child.tap(stars[0]->position);
         else if (!animals.empty() && !town->walker()->isActing()) child.tap(animals[0]->worldBox().middle() + Point(0, 20));
         child.wait(0.3f);
         if (town->rescuedCount > before) reached.insert(window);

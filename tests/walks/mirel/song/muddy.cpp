@@ -26,7 +26,7 @@ void washFaces(Child& child) {
         EXPECT_EQ(child.thing(paint), layer->faces[i].facePicture.get());
     }
     child.look("at the basin").wait(0.6f).down({286, 333}).wait(2).look("water").up({286, 333});
-    for (auto& face : layer->faces) child.hold(face.faceLayer, [&] { return face.faceWet; });
+    for (auto& face : layer->faces) child.hold(face.faceLayer->position, [&] { return face.faceWet; });
     child.wait(2);
     for (auto& face : layer->faces) child.rub(Rect(face.faceLayer->position - Point(95, 65), Size(190, 130)));
     child.look("lather");
