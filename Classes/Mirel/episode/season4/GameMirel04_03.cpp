@@ -20,7 +20,7 @@ StagedEpisode::Stage GameMirel04_03::window(char guest) {
         .background = "sketch_bg.jpg", .picture = fmt::format("sketch_{}_2.png", guest), .cover = fmt::format("sketch_{}_1.png", guest),
         .at = {520, H - 304},
         .points = grid({204, H - 84}, {
-            "....######..",               // the card slots hide two more
+            "..########..",
             ".##########.",
             "############",
             "############",
@@ -30,7 +30,7 @@ StagedEpisode::Stage GameMirel04_03::window(char guest) {
             ".##########.",
             "...######...",
         }),
-        .spared = 1, .areFiles = true,
+        .spared = 5, .areFiles = true,
     }, Voice::None);
     misted.start = [this] { askWhoItIs(); };
     return misted;
