@@ -42,8 +42,11 @@ void StickerLayer::pickUp(const Touch& touch) {
     auto at = toLocal(touch.at);
     if (anywhere && currentTheme() == Theme::Bexa) showTouch(this, at);
     if (at.y > barHeight && !anywhere) return;
+    int nearest = -1;                          // where pieces overlap
+    auto far = [&](int i) { return stickers[i].piece->box().middle().distance(at); };
     for (int i = 0; i < int(stickers.size()); i++)
-        if (!stickers[i].placed && stickers[i].piece->box().has(at)) return take(i, at);
+        if (!stickers[i].placed && stickers[i].piece->box().has(at) && (nearest < 0 || far(i) < far(nearest))) nearest = i;
+    if (nearest >= 0) take(nearest, at);
 }
 
 void StickerLayer::take(int sticker, Point at) {
