@@ -107,7 +107,7 @@ Point sight::Paint::anywhere() const {
 }
 
 std::vector<std::vector<Point>> sight::Paint::strokes(float gap) const {
-    constexpr float hop = 60;      // over a hole in it, or on to the next line, without lifting
+    constexpr float hop = 110;     // over a button, or on to the next line, without lifting
     std::vector<std::vector<Point>> all;
     auto add = [&](Point from, Point to) {
         if (all.empty() || all.back().back().distance(from) > hop) all.emplace_back();

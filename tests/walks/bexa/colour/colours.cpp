@@ -15,6 +15,7 @@ namespace {
 struct Harvest {
     std::string right, wrong, basket;
     int count;
+    std::optional<Point> rug = {};         // painted on the ground, where there is no basket
 };
 
 // Not those that are in the basket already, or close beside it.
@@ -33,10 +34,11 @@ void colourAndStick(Driver& child) {
 
 void pick(Driver& child, const Harvest& harvest) {
     Ref<Node> basket = child.thing(harvest.basket);
+    Aim goal = harvest.rug ? Aim(*harvest.rug) : Aim(basket);
     child.look("picking");
     Ref<Node> wrong = lyingAbout(child, harvest.wrong, basket).at(0);
     Point home = wrong->position;
-    child.drag(wrong, basket).wait(0.4f);
+    child.drag(wrong, goal).wait(0.4f);
     EXPECT_TRUE(child.sees("x.png"));
     child.look("a wrong thing").wait(0.5f);
     EXPECT_LE(wrong->position.distance(home), 6);
@@ -44,7 +46,7 @@ void pick(Driver& child, const Harvest& harvest) {
     auto right = lyingAbout(child, harvest.right, basket);
     ASSERT_EQ(int(right.size()), harvest.count);
     child.drag(right[0], Point(560, 40)).wait(0.3f);       // beside the basket it counts for nothing
-    for (auto& thing : right) child.wait(0.4f).drag(thing, basket);
+    for (auto& thing : right) child.wait(0.4f).drag(thing, goal);
     EXPECT_TRUE(lyingAbout(child.wait(0.9f), harvest.right, basket).empty());
     child.look("all picked").wait(4.3f);
 }
@@ -88,7 +90,7 @@ const Walk walks[] = {
     {"pink", {Theme::Bexa, 3, 6}, colour({{"3_c_[1-3].png", "3_c_[4-6].png", "1_b_1.png", 5}})},
     {"brown", {Theme::Bexa, 3, 7}, colour({{"1_e_[1-3].png", "1_e_[4-6].png", "1_d_1.png", 5}})},
     {"white", {Theme::Bexa, 3, 8}, colour({{"pick_2_[1-4].png", "pick_2_[5-9].png", "pick_1_1.png", 4}})},
-    {"black", {Theme::Bexa, 3, 9}, colour({{"1_[bfg]_.json", "1_[cde]_.json", "1_a_.json", 3}})},
+    {"black", {Theme::Bexa, 3, 9}, colour({{"1_[bfg]_.json", "1_[cde]_.json", "1_a_.json", 3, Point(265, 110)}})},
 };
 }
 
