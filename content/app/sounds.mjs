@@ -121,10 +121,10 @@ const music = {
 
 const spoken = lang => ({
   'narr/sketch': voice(lang('손가락으로 쓱쓱 문질러 보세요!', 'Rub it with your finger!')),
-  'narr/hidden': voice(lang('숨은 그림을 찾아보세요!', 'Find the hidden pictures!')),
-  'narr/wrong': voice(lang('서로 다른 곳을 찾아보세요!', 'Find what is different!')),
-  'narr/sticker': voice(lang('스티커를 제자리에 붙여 주세요!', 'Put the stickers where they belong!')),
-  'narr/jigsaw': voice(lang('퍼즐 조각을 맞춰 보세요!', 'Put the puzzle together!')),
+  'narr/hidden': voice(lang('숨은 그림을 찾아 눌러요!', 'Tap the hidden pictures!')),
+  'narr/wrong': voice(lang('서로 다른 곳을 눌러 보세요!', 'Tap what is different!')),
+  'narr/sticker': voice(lang('스티커를 끌어다 붙여 주세요!', 'Drag the stickers to their places!')),
+  'narr/jigsaw': voice(lang('조각을 끌어서 맞춰 봐요!', 'Drag the pieces into place!')),
   'character/mirel_bomb': voice(lang('펑! 괜찮아, 다시 해 보자!', "Boom! That's okay, let's try again!"), 'mirel'),
 })
 
@@ -132,7 +132,7 @@ const spoken = lang => ({
 const told = lang => ({
   'narr/intro_narr_1': voice(lang('노래를 들으며 톡톡 눌러 보세요!', 'Listen to the song, and tap along!')),
   'narr/narr_1': voice(lang('어디에 숨을까요? 그림자와 똑같은 그림을 눌러요!', 'Where shall we hide? Tap the picture that fits the shadow!')),
-  'narr/narr_2': voice(lang('꼭꼭 숨은 친구들을 찾아보세요!', 'Find the friends who are hiding!')),
+  'narr/narr_2': voice(lang('꼭꼭 숨은 친구들을 찾아 눌러요!', 'Tap the friends who are hiding!')),
   'narr/se_bubble_narr': voice(lang('비누 거품을 내 보세요!', 'Make lots of bubbles with the soap!')),
   'narr/se_water_narr': voice(lang('물로 깨끗이 헹궈 주세요!', 'Rinse it clean with water!')),
   'narr/se_towel_narr': voice(lang('수건으로 닦아 주세요!', 'Now dry it with the towel!')),

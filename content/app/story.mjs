@@ -79,7 +79,7 @@ const lesson = (x, text, drawing) => box(x - 135, 150, 270, 280, 36, paints.fram
 const arrow = d => stroke(d, paints.calm, 11)
 const tutorial = lang => picture(W, H, box(0, 0, W, H, 0, '#33223f', { see: 0.6 }),
   lesson(222, lang('톡! 눌러 봐요', 'Tap a friend'), standing(friend('dabu'), -24, 84, 0.7, 'wave') + star(62, -50, 16, '#ffd23e') + hand(50, 40)),
-  lesson(512, lang('쭉! 끌어 봐요', 'Drag a thing'), icon('basket', 64, 20, 104) + icon('red-apple', -70, -10, 76) +
+  lesson(512, lang('쭉! 끌어 봐요', 'Drag things'), icon('basket', 64, 20, 104) + icon('red-apple', -70, -10, 76) +
     arrow('M-56 -62Q0 -104 54 -52M54 -76V-52H30') + hand(-52, 48)),
   lesson(802, lang('휙! 넘겨 봐요', 'Swipe to turn'), icon('open-book', 0, -6, 170) + arrow('M70 -78H-70M-52 -94L-70 -78L-52 -62') + hand(56, 44)))
 

@@ -82,7 +82,7 @@ const dictionaries = {
     set_voice: ['이 친구에게 내 목소리를 줄까요?', 'Give this friend your voice?'],
     go_shop: ['상점', 'Shop'], go_download: ['받기', 'Get it'], go_game: ['놀기', 'Play'], go_story: ['읽기', 'Read'],
     change_language: ['언어를 영어로 바꿀까요?', 'Change the language to Korean?'],
-    info_email_title: ['문의하기', 'Write to us'], info_email_contents: ['궁금한 점을 메일로 보내 주세요.', 'Please send us your question by mail.'],
+    info_email_title: ['문의하기', 'Write to us'], info_email_contents: ['궁금한 점을 메일로 보내 주세요.', 'Please send us your question by email.'],
     email_request: ['메일 쓰기', 'Write'],
     lock_start: ['어른만 들어갈 수 있어요.\n', 'For grown-ups only:\ntap the '],
     lock_1: ['빨간 하트를', 'red heart'], lock_2: ['노란 별을', 'yellow star'], lock_3: ['초록 나뭇잎을', 'green leaf'],

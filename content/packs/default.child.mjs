@@ -12,7 +12,7 @@ export const bodyFiles = (name, figure, moves = wandering) => ({
 })
 
 // They stand in for the child's name, in any language, and are as long as the app notes them down.
-const calls = { sample_v0: ['야호!', 0.435], sample_v1: ['우와!', 0.468] }
+const calls = { sample_v0: ['야호!', 0.435], sample_v1: ['우아!', 0.468] }
 
 export const childFiles = theme => Object.fromEntries([
   ...numberedFaces().map((sample, i) => [`sample${i}.png`, sample]),

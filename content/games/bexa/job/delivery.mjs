@@ -59,7 +59,7 @@ export default {
       opVal: faceOf(560, 470, 0.85), edVal: faceOf(512, 450, 0.8),
     }),
     'title.mp3': voice(lang('선물 배달 왔어요!', 'Special delivery!')),
-    'narr_1.mp3': voice(lang('친구가 갖고 싶은 선물을 아래에서 골라 주세요!', 'Look at what your friend wants, and tap the same present!')),
+    'narr_1.mp3': voice(lang('친구가 갖고 싶은 선물을 아래에서 골라 눌러요!', 'Look at what your friend wants, and tap the same present!')),
     'card_0.mp3': effect('twinkle'),
     ...filesOf(recipients, ([name, kind]) => ({
       [`snd_${name}_${kind}.mp3`]: voice(kind === 'thanks' ? lang('정말 고마워!', 'Thank you so much!') : lang('야호, 신난다!',

@@ -30,7 +30,7 @@ export default {
       opVal: faceOf(470, 484, 0.8), edVal: faceOf(512, 450, 0.8),
     }),
     'title.mp3': voice(lang('출동, 경찰차!', 'The police car!')),
-    'narr_1.mp3': voice(lang('불빛으로 친구를 찾아요!', 'Drag the light, and find our friend!')),
+    'narr_1.mp3': voice(lang('불빛을 끌어서 찾아봐요!', 'Drag the light, and find our friend!')),
     'card_0.mp3': effect('twinkle'),
     'snd_warning1.mp3': voice(lang('어디 숨었을까?', 'Where is he hiding?'), 'hozu'),
     'snd_warning2.mp3': voice(lang('꼭꼭 숨어라, 바퀴 보일라!', 'Ready or not, here we come!'), 'hozu'),

@@ -78,7 +78,7 @@ export default {
       opText: lang('거리가 너무 지저분해요.\n청소차와 함께 치워 볼까요?', "What a messy street!\nLet's sweep it clean."),
       edText: lang('거리는 반짝, 쓰레기는 로봇으로 변신!', 'A clean street, and two new robots!'), opVal: faceOf(770, 470, 1), edVal: faceOf(700, 440, 0.95),
     }),
-    'narr_1.mp3': voice(lang('쓰레기는 콕 눌러 줍고, 청소차로 길을 깨끗이 쓸어요!', 'Tap the litter, and move the sweeper all over the street!')),
+    'narr_1.mp3': voice(lang('쓰레기는 콕 눌러 줍고, 청소차를 끌어 길을 쓸어요!', 'Tap the litter, and move the sweeper all over the street!')),
     'narr_2.mp3': voice(lang('맨 앞의 쓰레기를 청소차에 넣어 주세요!', 'Drag the first piece of litter into the truck!')),
     'card_0.mp3': voice(lang('반짝반짝, 멋져요!', 'Shiny and new!')),
     'snd_car_move.mp3': effect('engine', { loud: -24 }), 'snd_pop_trash.mp3': effect('boing'), 'snd_trash_move.mp3': humming(2.5),

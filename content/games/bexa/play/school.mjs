@@ -64,7 +64,7 @@ export default {
       edText: lang('숨은 친구를 모두 맞혔어요!', 'You guessed every one of them!'), opVal: faceOf(130, 490, 1.1), edVal: faceOf(130, 470, 1.1),
     }),
     'title.mp3': voice(lang('누구일까요?', 'Guess who!')),
-    'narr_1.mp3': voice(lang('누가 숨었을까요? 아래에서 골라 보세요!', 'Who is hiding there? Tap the right picture!')),
+    'narr_1.mp3': voice(lang('누가 숨었을까요? 아래에서 골라 눌러요!', 'Who is hiding there? Tap the right picture!')),
     'snd_cry.mp3': voice(lang('어, 아니네!', 'Oops, not that one!'), 'child'),
     ...forEach([['맞았어!', "That's right!"], ['찾았다!', 'Found you!'], ['우아, 잘한다!', 'Well done!']], (praise, n) =>
       ({ [`snd_good_${n}.mp3`]: voice(lang(...praise), 'child') })),

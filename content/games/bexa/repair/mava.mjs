@@ -114,7 +114,7 @@ const cleanSquare = within(square, paving('#f0d2b4', '#fff3e0', '#ffdcd0', '#fff
 const litter = ['canned-food', 'cup-with-straw', 'rolled-up-newspaper', 'beverage-box']
 const test = lang => stage({
   says: [lang('광장에 낙엽이 가득해요. 쓱쓱 문질러서 모두 쓸어요!', 'The square is full of leaves. Rub, and sweep them all away!'),
-    lang('저런, 쓰레기를 버리고 가네요! 톡 눌러서 쓰레기통에 넣어요!', 'Oh no, he drops his litter! Tap each piece to put it in the bin!')],
+    lang('저런, 쓰레기를 버리고 가네요! 톡 눌러서 쓰레기통에 넣어요!', 'Oh no, he dropped his litter! Tap each piece to put it in the bin!')],
   back: ['4_back.jpg', sky(1024, 130, noon) + box(0, 100, 1024, 514, 0, down('#d5e68c', '#a8d670')) +
     rows([40, 190, 470, 620, 770, 900], (x, i) => tree(x, 132, 1.1 + i % 2 * 0.2, autumn[i % 3])) + box(0, 270, 400, 220, 0, '#f5dcbc') +
       stroke(square, '#e8b58e', 20) +

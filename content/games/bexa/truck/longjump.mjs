@@ -198,7 +198,7 @@ export default {
   files: lang => ({
     ...truckFrame({
       title: lang('몬스터 트럭 멀리뛰기!', 'The big truck jump!'),
-      opText: lang('오늘은 점프 쇼를 하는 날! 트럭을 멋지게 준비해 볼까요?', 'Today is the jumping show! Let\'s get our truck ready.'),
+      opText: lang('오늘은 점프 쇼를 하는 날! 트럭을 멋지게 준비해 볼까요?', 'Today is the big jump! Let\'s get our truck ready.'),
       edText: lang('우아, 정말 멀리 날았어요! 멋진 쇼였어요!', 'What a long jump! That was a wonderful show!'),
       play: { mood: 'playful', melody: '5 - 3 4 5 - 1^ - | 7 6 5 4 3 - - . | 4 - 2 3 4 - 6 - | 5 4 3 2 3 - - . | 5 - 3 4 5 - 1^ - | 2^ 1^ 7 1^ 6 - - . | 5 6 7 5 | 1^ - - .',
         chords: '1 | 5 1 | 2 | 5 1 | 1 | 4 | 5 | 1' },

@@ -153,7 +153,7 @@ export default {
   tile: chequeredFlag(14, 70, 0.42) + truckPortrait(truck('jorb'), 56, 60, 94, truckMoves.drive),
   files: lang => ({
     ...truckFrame({
-      title: lang('몬스터 트럭 달리기!', 'The big wheel race!'),
+      title: lang('몬스터 트럭 달리기!', 'The big truck race!'),
       opText: lang('바닷가에서 한 번, 눈밭에서 한 번! 누구와 달려 볼까요?', 'Let\'s race on the beach, and in the snow!'),
       edText: lang('두 번 다 끝까지 달렸어요! 정말 멋져요!', 'You finished both races. What a great driver!'),
       play: { melody: '1 3 5 3 1^ - 5 - | 6 4 6 1^ 5 - 3 - | 4 4 2 4 3 3 1 3 | 2 - 5 - | 1 3 5 3 1^ - 5 - | 6 4 6 1^ 2^ - 1^ - | 7 5 6 7 | 1^ - - .',
@@ -168,7 +168,7 @@ export default {
     ...heatFiles(beach, 1, lang), ...heatFiles(snow, 2, lang), ...finishShow(),
     'source/monsterTruck_3_source.plist': sheet({ ...heatFrames(beach, 1), ...heatFrames(snow, 2) }),
 
-    'narr_1.mp3': voice(lang('함께 달릴 트럭을 골라 보세요!', 'Tap the truck that you want to drive!')),
+    'narr_1.mp3': voice(lang('함께 달릴 트럭을 골라 눌러요!', 'Tap the truck that you want to drive!')),
     'narr_2.mp3': voice(lang('출발하면 화면을 톡톡 눌러서 달려요!', 'When the race starts, tap, tap, tap!')),
     'narr0_fighting.mp3': voice(lang('벌써 반이나 왔어요!', 'You\'re halfway there!')),
     'narr0_fighting2.mp3': voice(lang('화면을 톡톡 눌러 봐요!', 'Tap, tap, and off you go!')),

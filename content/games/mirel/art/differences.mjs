@@ -52,7 +52,7 @@ export default {
     disc(79, 56, 20, 'none', { line: '#ff4f7b', width: 5 }),
   files: lang => ({
     'title.mp3': voice(lang('다른 그림 찾기!', 'Spot the difference!')),
-    'narr_01.mp3': voice(lang('다른 곳을 찾아요!', 'Find what is different!'), 'narrator', { seconds: 2 }),
+    'narr_01.mp3': voice(lang('다른 곳을 눌러요!', 'Tap what is different!'), 'narrator', { seconds: 2 }),
     'snd_mirel_smile.mp3': voice(lang('헤헤, 잘 살펴봐!', 'Look closely!'), 'mirel'),
     'snd_mirel_bomb.mp3': voice(lang('아이고, 깜짝이야!', 'Oh, what a surprise!'), 'mirel'),
     'snd_time.mp3': effect('clock'), 'snd_bomb.mp3': effect('bang'), 'snd_replay.mp3': effect('again'),

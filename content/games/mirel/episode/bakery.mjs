@@ -92,7 +92,7 @@ export default {
       stages: [lang('쿠키를 두 접시에 똑같이 나눠 주세요!', 'Put the cookies on the plates, the same for both!'), lang('이번엔 더하기!', 'Now let\'s add!')],
       hints: { tooltip1: lang('쿠키를 똑같이 나눠 주세요!', 'Share the cookies evenly!'), tooltip2: lang('모두 몇 개일까요?', 'How many in all?') },
     }),
-    'snd_fennic_hello.mp3': voice(lang('모두 몇 개일까? 카드를 골라 봐!', 'How many are there in all? Pick a card!'), 'fennic'),
+    'snd_fennic_hello.mp3': voice(lang('모두 몇 개일까? 카드를 눌러 봐!', 'How many are there in all? Tap a card!'), 'fennic'),
     'snd_pickup.mp3': effect('pop'),
     ...filesOf(lang('두 세 네 다섯 여섯', 'Two Three Four Five Six').split(' '), (number, i) =>
       ({ [`85_${i + 2}.mp3`]: voice(lang(`모두 ${number} 개!`, `${number} in all!`)) })),

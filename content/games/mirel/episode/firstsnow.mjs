@@ -139,7 +139,7 @@ export default {
         lang('떠날 준비를 해요. 쓱쓱 문질러서 색칠해 주세요!', 'Get ready to fly! Rub the picture to paint it.'),
         lang('하늘에서 누구를 만날까요? 스티커를 붙여 주세요!', 'Who is up here? Drag each sticker to its place!'),
         lang('눈이다! 두 그림에서 다른 곳을 찾아 눌러 보세요.', 'Snow at last! Tap what is different in the two pictures.'),
-        lang('바람에 짐이 날아갔어요! 숨은 물건을 찾아 주세요.', 'The wind has blown our things away! Find them, and tap them.'),
+        lang('바람에 짐이 날아갔어요! 숨은 물건을 찾아 눌러요.', 'The wind has blown our things away! Find them, and tap them.'),
       ],
       ending: [
         peak + shadow(890, 456, 64) + balloon(890, 272, 0.68) + dressed(410, 440, 1.3) + standing(dabu, 210, 446, 1.1, 'wave') +

@@ -142,7 +142,7 @@ export default {
     'narr_kuk_op.mp3': voice(lang('입안에 세균이 있어! 콕 눌러 줘.', 'There are germs in my mouth! Please tap them.'), 'kukku'),
     'narr_dabu1.mp3': voice(lang('음식을 누르고, 화살표를 따라 당겨요.', 'Tap a bit of food. Then pull the way the arrow points.')),
     'narr_dabu2.mp3': voice(lang('이에 붙은 갈색 때를 눌러서 긁어내요.', 'Tap the brown lumps to scrape them off.')),
-    'narr_kuk1.mp3': voice(lang('아프지 않게, 동그라미에 약을 발라요.', 'Tap the rings, so that nothing will hurt.')),
+    'narr_kuk1.mp3': voice(lang('동그라미를 눌러서 약을 발라요.', 'Tap the rings, so that nothing will hurt.')),
     'narr_kuk2.mp3': voice(lang('썩은 이를 누르고, 화살표를 따라 당겨요.', 'Tap a bad tooth. Then pull the way the arrow points.')),
     'narr_kuk3.mp3': voice(lang('빈자리를 눌러서 새 이를 넣어요.', 'Tap each gap to put in a new tooth.')),
     'narr_dabu_ed.mp3': voice(lang('와, 개운해! 고마워!', 'So clean and fresh! Thank you!'), 'dabu'),

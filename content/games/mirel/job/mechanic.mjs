@@ -136,7 +136,7 @@ const show = isOver => picture(1024, 614, bay, shadow(600, 500, 220), parked(600
   : place(mud, 180, 42, { size: 0.86 }), standing(mechanic, 230, 520, 1.3, 'still'))
 const cards = [ ['검사 끝!', 'All checked!', place(tool('scanner'), -24, -26, { size: 1.5 }), '#e0d0ff'],
   ['튼튼한 엔진!', 'A strong engine!', place(engine(true), 0, 12, { size: 0.66 }), '#bfe3ff'],
-  ['오일 가득!', 'Full of oil!', place(can, 120, -140, { size: 1.7 }), '#fff0a8'],
+  ['기름 가득!', 'Full of oil!', place(can, 120, -140, { size: 1.7 }), '#fff0a8'],
   ['새 바퀴!', 'New tyres!', place(newTyre, 0, 0, { size: 1.25 }), '#c8f0c0'],
   ['반짝반짝!', 'Sparkling clean!', parked(10, 112, 1.14, gladly('wave')) + place(suds, 116, 110), '#ffc9dc'], ]
 
@@ -152,8 +152,8 @@ export default {
     }),
     'title.mp3': voice(lang('뚝딱 정비사!', 'The handy mechanic!')),
     ...filesOf([
-      ['빨간 단추를 꾹 눌러서 검사해요.', 'Hold the red button to look inside.'], ['수건으로 얼룩을 쓱쓱 닦아요.', 'Rub the dirt off with the towel.'],
-      ['빨간 나사를 눌러서 조여요.', 'Tap the red nuts to tighten them.'], ['오일 통을 꾹 눌러서 가득 채워요.', 'Hold the oil can until the bar is full.'],
+      ['빨간 버튼을 꾹 눌러서 검사해요.', 'Hold the red button to look inside.'], ['수건으로 얼룩을 쓱쓱 닦아요.', 'Rub the dirt off with the towel.'],
+      ['빨간 나사를 눌러서 조여요.', 'Tap the red nuts to tighten them.'], ['기름통을 꾹 눌러서 가득 채워요.', 'Hold the oil can until the bar is full.'],
       ['낡은 바퀴를 눌러서 빼고, 새 바퀴를 끼워요.', 'Tap the old tyres off. Then put the new ones on.'],
       ['화살표 방향으로 바퀴를 빙글 돌려요.', 'Turn each wheel the way the arrows go.'], ['스펀지로 문질러서 거품을 내요.', 'Rub the van with the sponge.'],
       ['거품을 꾹 눌러서 물을 뿌려요.', 'Hold your finger on the foam to spray it off.'],

@@ -34,7 +34,7 @@ const [teacherX, floor, teacherSize] = [906, 444, 1.2], pupilX = 160
 const pupils = lang => ({
   gavi: [[[39, 314], [178, 308], [175, 314]], lang(['선생님, 답이 뭐예요?', '어떤 숫자가 맞아요?'], ['Teacher, what\'s the answer?', 'Which number is it?'])],
   dabu: [[[33, 320], [185, 316], [167, 320]], lang(['선생님, 과일이 몇 개예요?', '같이 세어 주세요!'],
-    ['How much fruit does that make?', 'Please count with me!'])],
+    ['How many does that make?', 'Please count with me!'])],
   mirel: [[[46, 313], [179, 313], [175, 313]],
     lang(['선생님, 물음표 자리에 뭐가 들어가요?', '어떤 그림이 맞아요?'], ['Teacher, what\'s missing here?', 'Which picture belongs there?'])],
   sisel: [[[44, 298], [184, 300], [176, 298]], lang(['선생님, 간식이 몇 개예요?', '몇 개인지 알려 주세요!'],

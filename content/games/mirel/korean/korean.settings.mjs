@@ -143,7 +143,7 @@ function sea() {
   const wheel = colour => around(6, rod('M0 0V-40', colour, 8) + bead(0, -40, 7, colour)) + hoop(27, 27, 0, colour, 10) +
     bead(0, 0, 11, gold)
   return {
-    asks: ['창밖에 무엇이 보이나요?', 'What is outside the porthole?'],
+    asks: ['창밖에 무엇이 보이나요?', 'What is outside the window?'],
     back: band(0, 420, '#4fb8ec', '#c4f4f7') + rows([-190, -30, 130], x => shape(`M${x} 60h60l-70 300h-110Z`, white, { see: 0.16 })) +
       halo() +
       oval(0, 410, 400, 76, '#ffeec0') + rows([[-246, 170, mint], [-214, 120, '#9fe6b0'], [222, 130, '#9fe6b0'], [252, 190, mint]], weed) +
@@ -246,7 +246,7 @@ function birthday() {
     solid(puffs([[-21, -2, 17], [21, -2, 17], [0, -10, 24]]), colour) + bead(0, -34, 9, red)
   const streamer = (x, tall, colour) => rod(`M${x} -10` + 'q26 20 0 36t0 36'.repeat(tall), colour, 8)
   return {
-    asks: ['접시 위에 무엇이 있나요?', 'What is on the cake stand?'],
+    asks: ['접시 위에 무엇이 있나요?', 'What is on the plate?'],
     back: band(0, 614, '#bff0e4', '#f0fff8') + upright(12, 92, 0, 614, '#e2faf2', 42) +
       scattered(40, { x: -520, y: 60, w: 1020, h: 360 }, (x, y, near, i) => disc(x, y, 5 * near, lighter(paints[i % 5], 0.3))) +
       mirrored(bunting([150, 30], [540, 70], 50, 1.4)) + rows([[-490, 3, rose], [-446, 2, gold], [420, 2, lilac]], streamer) +

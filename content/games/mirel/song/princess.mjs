@@ -44,7 +44,7 @@ export default {
       backdrop: ['source/intro/princess_in_back.jpg', park(380, 'evening') + palace(512, 400, 1.15) + boards('#f5c0d8')],
     }),
     ...games(2, score(lang), {
-      says: lang('누가 성까지 달려갈까요? 친구를 골라 보세요!', 'Who shall run to the palace? Pick a friend!'),
+      says: lang('누가 성까지 달려갈까요? 친구를 눌러 보세요!', 'Who shall run to the palace? Tap a friend!'),
       ending: lang('끝까지 달렸어요. 정말 멋져요!', 'You ran all the way. Well done!'), face: faceOn(500, 470, 1.3),
     }, {
       says: lang('손가락으로 길을 알려 주세요. 선물을 두 개 찾으면 문이 열려요!', 'Lead the way with your finger. Two presents open the gate!'),

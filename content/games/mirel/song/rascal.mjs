@@ -54,7 +54,7 @@ export default {
       backdrop: ['source/intro/rascal_in_back.jpg', bay + place(castle, 260, 420, { size: 1.2 }) + boards()],
     }),
     ...games(3, score(lang), {
-      says: lang('길을 눌러서 모래성을 모두 무너뜨려요. 잡히지 않게 조심!', 'Tap the path, and flatten every sandcastle. Do not get caught!'),
+      says: lang('길을 눌러서 모래성을 모두 무너뜨려요. 잡히지 않게 조심!', 'Tap the path, and flatten every sandcastle. Don\'t get caught!'),
       ending: lang('와르르! 미안해. 더 큰 성을 같이 만들자!', "Crash! Sorry! Let's build a bigger one together."),
     }, {
       says: lang('깜깜해요! 불빛을 움직여서 숨은 친구를 찾아요.', 'It is dark! Move the light, and find who is hiding.'),
