@@ -27,7 +27,7 @@ public:
     void narrate(int part);                           // "narr_<number>_<part>.mp3"
 
 protected:
-    Stage();
+    explicit Stage(bool swallows = true);
     virtual bool began(const Touch&) { return false; }   // the first finger, only while touchOn, and not while the game waits
     virtual void moved(const Touch&) {}
     virtual void ended(const Touch&) {}
@@ -35,7 +35,5 @@ protected:
     bool touchOn = false;                             // a stage that is busy for a moment clears it itself
 
     Ref<Sprite> backdrop(const std::string& file) const;   // by its lower-left corner
-
-private:
     bool isOver = false;
 };

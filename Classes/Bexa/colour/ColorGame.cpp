@@ -67,7 +67,7 @@ void ColorGame::callBackWithNo(int step) {
     Action build = [this] { makeBg(); };
     switch (step) {
         case Colour:
-            format->setPlayEnable(true);
+            format->open();
             break;
         case Drive: {
             driveThroughTheLand();
@@ -77,7 +77,7 @@ void ColorGame::callBackWithNo(int step) {
             break;
         }
         case Stick:
-            format->setPlayEnable(true);
+            format->open();
             playNarration(pack("narr_2_0.mp3"));
             break;
         case StickersDone: {
@@ -122,11 +122,6 @@ Action ColorGame::fadeInStage(Layer* layer) {
     return sequence([=, this] { fadeAll(layer, true, 0); }, wait(3.5f), place({}), fade(layer, false));
 }
 
-void ColorGame::endFormat(GameFormatLayer*) {
-    if (stageIndex == Colouring) wakeVehicle();
-    if (stageIndex == Stickers) wakeStickers();
-}
-
 void ColorGame::endGame() {
     initEndingScene();
     stageLayers.clear();
@@ -144,8 +139,7 @@ void ColorGame::makeColouring(Layer* layer) {
     format = layer->add(SketchLayer::create({.background = packSprite("1_back_1.jpg"), .picture = packSprite(vehicle.picture),
                                              .cover = packSprite(vehicle.outline), .position = vehicle.at, .points = points,
                                              .needed = int(points.size()) - table.margin}));
-    format->delegate = this;
-    format->setSubType(1);
+    format->over = [this] { wakeVehicle(); };
     layer->add(packSprite("sub.png"), {W, 0}, 1)->anchor = {1, 0};
     run(sequence(wait(1), send(Colour)));
 }
@@ -200,8 +194,7 @@ void ColorGame::makeStickers(Layer* layer) {
         stickers.push_back({Sprite::frame(one.piece), Sprite::frame(one.moving), Sprite::frame(one.target), one.inBar, one.at});
     format = layer->add(StickerLayer::create({.background = packSprite("2_back_{}.jpg", sheetVariant() + 1), .barFrame = sheet.bar,
                                               .stickers = stickers}));
-    format->delegate = this;
-    format->setSubType(2);
+    format->over = [this] { wakeStickers(); };
 }
 
 void ColorGame::wakeStickers() {

@@ -5,11 +5,10 @@
 
 // A game about one colour, in four stages with a card each: the child colours a vehicle, sticks stickers, picks the things
 // of the colour from others, and pops bubbles on a stage. Each colour is a ColorTable, and now and then a PickingStage of its own.
-class ColorGame : public GameScene, public GameFormatLayerDelegate {
+class ColorGame : public GameScene {
 public:
     bool init() override;
     void gameBegin() override;
-    void endFormat(GameFormatLayer*) override;
 
     const ColorTable& table;
 

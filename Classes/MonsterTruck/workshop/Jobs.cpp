@@ -117,7 +117,7 @@ private:
 };
 
 // A job in which parts from a bar are put in their places.
-class StickerJob : public Job, public GameFormatLayerDelegate {
+class StickerJob : public Job {
 protected:
     void offer(Ref<Node> background, const Parts& parts, StickerLayer2::Extras extras) {
         std::vector<Sticker> all;
@@ -125,9 +125,12 @@ protected:
             all.push_back({numbered(parts.piece, parts.pieceNumbers[i]), numbered(parts.moving, i + 1), numbered(parts.target, i + 1),
                            parts.inBar[i], parts.places[i]});
         _partsLayer = add(StickerLayer2::create({.background = background, .barFrame = parts.bar, .stickers = all}, extras));
-        _partsLayer->delegate = this;
-        _partsLayer->setActionCallBack();
-        _partsLayer->setPlayEnable(true);
+        _partsLayer->actionFormat = [this](Node*) { if (patient) react("glad"); };
+        _partsLayer->over = [this] {
+            laugh();
+            fitted();
+        };
+        _partsLayer->open();
     }
     void takeStickersOff() {
         for (auto& sticker : _partsLayer->getMoveItemList()) sticker->remove();
@@ -135,11 +138,6 @@ protected:
     Ref<StickerLayer2> _partsLayer;
 
 private:
-    void actionFormat(Node*) override { if (patient) react("glad"); }
-    void endFormat(GameFormatLayer*) override {
-        laugh();
-        fitted();
-    }
     virtual void fitted() = 0;
 };
 
