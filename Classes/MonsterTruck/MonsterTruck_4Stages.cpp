@@ -252,8 +252,8 @@ void OilStage::filled() {
 // ---- the jump ----
 
 void LongJumpStage::build() {
-    auto jump = add(JumpGameLayer::createWithInfo(gamePath, "car"));
-    jump->_delegate = this;
+    auto jump = add(built<JumpGameLayer>(gamePath));
+    jump->over = [this] { finish(0); };
     jump->Carinformation(choices.truckVariant - 1, choices.tyreType - 1, choices.stickerPlaces);
-    after(1, [jump] { jump->startJumpGame(); });
+    after(1, [jump] { jump->open(); });
 }

@@ -89,8 +89,7 @@ class OilStage : public PitStage {
     Hold filling;
 };
 
-class LongJumpStage : public PitStage, public JumpGameLayerDelegate {
+class LongJumpStage : public PitStage {
     using PitStage::PitStage;
     void build() override;
-    void endJumpGame(JumpGameLayer*) override { finish(0); }
 };

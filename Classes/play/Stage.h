@@ -15,13 +15,17 @@
 //         }
 //     };
 //
-// A StagedGame plays a row of them. Others add one to the screen, and call `build` and `open` themselves.
+// A StagedGame plays a row of them. Another game shows one by itself:
+//
+//     auto bubbles = stage->add(built<Bubbles>(gamePath));
+//     bubbles->over = [this] { initEndingScene(); };
+//     bubbles->open();
 class Stage : public PlayLayer {
 public:
     // For the game
     int number = 0;                                   // from 1, as in the names of its files
     std::function<void()> over;                       // told once
-    virtual void build() {}                           // `gamePath` is known, and the stage is in the scene
+    virtual void build() {}                           // `gamePath` and `number` are known
     virtual void open() { touchOn = !isOver; }        // the child's turn
     virtual void close() { touchOn = false; }         // the next one comes
     void narrate(int part);                           // "narr_<number>_<part>.mp3"
@@ -37,3 +41,10 @@ protected:
     Ref<Sprite> backdrop(const std::string& file) const;   // by its lower-left corner
     bool isOver = false;
 };
+
+template <class One, class... Arguments> Ref<One> built(const std::string& folder, Arguments&&... arguments) {
+    auto stage = make<One>(std::forward<Arguments>(arguments)...);
+    stage->gamePath = folder;
+    static_cast<Stage&>(*stage).build();
+    return stage;
+}

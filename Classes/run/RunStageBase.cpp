@@ -8,11 +8,13 @@ constexpr float farShare = 0.2f;     // of the land's speed
 constexpr float tileWidth = 1024;
 }
 
-RunStageBase::RunStageBase(const std::string& packDir, Land settings) : land(std::move(settings)), world(new b2World({0, -50})) {
-    gamePath = packDir;
-    seedRandom();
+RunStageBase::RunStageBase(Land settings) : land(std::move(settings)), world(new b2World({0, -50})) {
     onTouch([this](const Touch& touch) { return tap(touch); });
     world->SetContactListener(this);
+}
+
+void RunStageBase::build() {
+    seedRandom();
 
     b2BodyDef still;
     b2EdgeShape bottom;
@@ -272,7 +274,7 @@ void RunStageBase::speedUp(float target, bool up) {
 // ---- in the air ----
 
 bool RunStageBase::tap(const Touch& touch) {
-    if (!running) return false;
+    if (!touchOn) return false;
     if (segmentCount == Over || bombActive || springJumping || tapJumping) return true;
     tapJumping = true;
     leaveGround();

@@ -212,17 +212,6 @@ private:
     Scanning scanning;
     Ref<Scan> scan;
 };
-
-class DriveStage : public RepairStage, public RunGameLayerDelegate {
-    void build() override {
-        drive = add(RunGameLayer::createWithInfo(gamePath));
-        drive->delegate = this;
-    }
-    void open() override { drive->startRunGame(); }
-    void endRunGame(RunGameLayer*) override { finish(0); }
-
-    Ref<RunGameLayer> drive;
-};
 }
 
 Ref<RepairStage> drilling(Drilling plan) { return make<DrillStage>(std::move(plan)); }
@@ -231,5 +220,5 @@ Ref<RepairStage> spraying(Spraying plan) { return make<SprayStage>(std::move(pla
 Ref<RepairStage> painting(Painting plan) { return make<PaintStage>(std::move(plan)); }
 Ref<RepairStage> fitting(Fitting plan) { return make<FitStage>(std::move(plan)); }
 Ref<RepairStage> scanning(Scanning plan) { return make<ScanStage>(std::move(plan)); }
-Ref<RepairStage> testDrive() { return make<DriveStage>(); }
+Ref<Stage> testDrive() { return make<RunGameLayer>(); }
 }

@@ -67,7 +67,7 @@ struct Scanning {
 };
 Ref<RepairStage> scanning(Scanning);
 
-Ref<RepairStage> testDrive();
+Ref<Stage> testDrive();
 
 // For a game's own stage that is a painting or a fitting, or has one in it.
 class FormatStage : public RepairStage {

@@ -362,22 +362,6 @@ private:
     Decorating plan;
     Ref<Skeleton> _stickerTruck;
 };
-
-class RunJob : public Job, public RunGameLayer3Delegate {
-public:
-    explicit RunJob(int gameNo) : gameNo(gameNo) {}
-
-private:
-    void build() override {
-        drive = add(RunGameLayer3::createWithInfo(gamePath, gameNo));
-        drive->delegate = this;
-    }
-    void open() override { drive->startRunGame(); }
-    void endRunGame(RunGameLayer3*) override { finish(0); }
-
-    int gameNo;
-    Ref<RunGameLayer3> drive;
-};
 }
 
 Ref<Job> scanning(Scanning plan) { return make<ScannerJob>(std::move(plan)); }
@@ -385,5 +369,5 @@ Ref<Job> bodywork(Bodywork plan) { return make<BodyJob>(std::move(plan)); }
 Ref<Job> wheels(Wheels plan) { return make<WheelJob>(std::move(plan)); }
 Ref<Job> engineWork(EngineWork plan) { return make<EngineJob>(std::move(plan)); }
 Ref<Job> decorating(Decorating plan) { return make<DecorationJob>(std::move(plan)); }
-Ref<Job> testRun(int gameNo) { return make<RunJob>(gameNo); }
+Ref<Stage> testRun(int gameNo) { return make<RunGameLayer3>(gameNo); }
 }
