@@ -178,7 +178,7 @@ void MonsterTruck_1::gameSchedule(float dt) {
 }
 
 void MonsterTruck_1::pushRival() {
-    effects::stop(std::exchange(stopSoundId, effects::none));
+    stopSound(stopSoundId);
     if (playerBar->percent >= 100) return winBout();
     bool isAtEdge = rival()->position.x >= 850;
     shove(0.5f - handicap, (pushFactor - handicap) * pushCount + (isAtEdge ? 1 : 2), isAtEdge);
@@ -189,7 +189,7 @@ void MonsterTruck_1::pushRival() {
 }
 
 void MonsterTruck_1::pushPlayer() {
-    effects::stop(std::exchange(moveSoundId, effects::none));
+    stopSound(moveSoundId);
     if (playerBar->percent <= 0) return;
     shove(-0.25f - handicap, -(pushFactor + handicap - 0.25f) * (7 - pushCount), player()->position.x <= 250);
     if (std::exchange(truckAnimState, Pusher::Rival) == Pusher::Rival) return;

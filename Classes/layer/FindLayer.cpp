@@ -64,7 +64,7 @@ void FindHiidenLayer::look(Point at) {
 
 void FindHiidenLayer::foundThing(int which) {
     finds[which].done = true;
-    sparkle(finds[which].area.at);
+    sparkle(this, finds[which].area.at);
     hideMiss();
     mark(finds[which].area.at);
     auto icon = icons[which];
@@ -173,7 +173,7 @@ void FindWrongLayer::foundDifference(Find& difference) {
     showOpen();
     hideMiss();
     for (float x : {0.0f, otherPicture}) {
-        sparkle(difference.area.at + Point(x, 0));
+        sparkle(this, difference.area.at + Point(x, 0));
         marks.push_back(mark(difference.area.at + Point(x, 0)));
     }
     if (found < int(finds.size())) return;

@@ -14,13 +14,7 @@ void GameFormatLayer::endGame1() {
     if (isOver) return;
     if (sparkles) {
         playThemeEffect("game_base_7.mp3");
-        endSparkle = sparkle(sparklePosition, sparkleArea, BlingBling::Twinkles, 1.5f);
+        endSparkle = sparkle(this, sparklePosition, sparkleArea, BlingBling::Twinkles, 1.5f);
     }
     finish(endDelay);
-}
-
-BlingBling* GameFormatLayer::sparkle(Point at, Size area, int kind, float scale) {
-    auto stars = makeSparkle(area, kind, scale);
-    stars->anchor = {0.5f, 0.5f};
-    return add(stars, at, 10);
 }

@@ -19,8 +19,9 @@ public:
 protected:
     explicit GameFormatLayer(const char* narration, bool swallows = true) : Stage(swallows), narration(narration) {}
     void endGame1();                                       // sparkles, and then it is over
-    BlingBling* sparkle(Point at, Size area = {100, 100}, int kind = BlingBling::Stars, float scale = 1);
-    virtual Ref<BlingBling> makeSparkle(Size area, int kind, float scale) { return BlingBling2::create(area, kind, scale, 0, true); }
+    Ref<BlingBling> makeSparkle(Size area, int kind, float scale, float delay) const override {
+        return BlingBling2::create(area, kind, scale, delay, true);
+    }
 
     const char* narration;
     Size sparkleArea = size * 0.8f;

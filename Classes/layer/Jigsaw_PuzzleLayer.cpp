@@ -22,7 +22,7 @@ void Jigsaw_PuzzleLayer::moved(const Touch& touch) {
     auto piece = jigsaw->drag(touch);
     if (!piece) return;
     jigsaw->letTrayScroll();
-    sparkle(piece->target);
+    sparkle(this, piece->target);
     tell(actionFormat, piece->placed);
     if (++found < 9) return;
 

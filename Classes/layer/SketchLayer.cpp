@@ -26,7 +26,7 @@ void SketchLayer::setBrushFramPath(const std::string& frame) {
     if (brush->picture()) brushRadius = std::min(brush->size.width, brush->size.height);
 }
 
-void SketchLayer::stopPaintSound() { effects::stop(std::exchange(paintSoundId, effects::none)); }
+void SketchLayer::stopPaintSound() { stopSound(paintSoundId); }
 
 void SketchLayer::close() {
     GameFormatLayer::close();

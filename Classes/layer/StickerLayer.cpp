@@ -100,7 +100,7 @@ void StickerLayer::land(Sprite* target, bool isEnough) {
     add(moving, target->position, placedZ);    // anew: above the other places' outlines, and the stickers before it
     moving->run(together(fadeIn(0.5f), scaleTo(0.5f, 1).bounceOut()));
     target->run(fadeOut(outlineFade));
-    sparkle(target->position);
+    sparkle(this, target->position);
 
     bool isLast = ++found == int(stickers.size()) || isEnough;
     if (isLast) touchOn = false;

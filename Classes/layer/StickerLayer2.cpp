@@ -80,6 +80,6 @@ void StickerLayer2::allPlaced() {
     bar->run(sequence(wait(barLingers ? 1 : 0), fadeOut(1), [this] { endGame1(); }));
 }
 
-Ref<BlingBling> StickerLayer2::makeSparkle(Size area, int kind, float scale) {
-    return BlingBling::create(area, kind == BlingBling::Stars ? BlingBling::Coloured : kind, scale, 0, true);
+Ref<BlingBling> StickerLayer2::makeSparkle(Size area, int kind, float scale, float delay) const {
+    return BlingBling::create(area, kind == BlingBling::Stars ? BlingBling::Coloured : kind, scale, delay, true);
 }

@@ -18,7 +18,7 @@ public:
     enum { CommonPlace = 6666 };                           // the tag of a target where every sticker fits
 
 protected:
-    Ref<BlingBling> makeSparkle(Size area, int kind, float scale) override;   // more colourful
+    Ref<BlingBling> makeSparkle(Size area, int kind, float scale, float delay) const override;   // more colourful
     void pickUp(const Touch&) override;
     void hover(Point at) override;
     void drop(Point at) override;

@@ -15,9 +15,3 @@ void Stage::finish(float seconds) {
 }
 
 void Stage::narrate(int part) { playNarration(pack("narr_{}_{}.mp3", number, part)); }
-
-Ref<Sprite> Stage::backdrop(const std::string& file) const {
-    auto back = packSprite(file);
-    back->anchor = {};
-    return back;
-}

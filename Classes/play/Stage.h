@@ -37,8 +37,6 @@ protected:
     virtual void ended(const Touch&) {}
     void finish(float seconds = 1);                   // deaf at once; the game hears of it so much later
     bool touchOn = false;                             // a stage that is busy for a moment clears it itself
-
-    Ref<Sprite> backdrop(const std::string& file) const;   // by its lower-left corner
     bool isOver = false;
 };
 

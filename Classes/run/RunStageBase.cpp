@@ -32,8 +32,6 @@ RunStageBase::~RunStageBase() = default;
 
 // ---- the scene ----
 
-Ref<Sprite> RunStageBase::picture(const std::string& name) const { return sheets::has(name) ? Sprite::frame(name) : packSprite(name); }
-
 void RunStageBase::makeBackground(const std::string& low, const std::string& high, const std::string& far) {
     backNode = worldNode->add(Node::create());
     backNode->scale = 1 / land.zoomNormal;
@@ -358,7 +356,7 @@ void RunStageBase::showAtEnd(Skeleton* figure, const std::string& cheers, Skelet
     figure->scale = insteadOf->scale;
     figure->play(cheers, true);
     figure->advance(0);
-    figure->onComplete([](const TrackTime& time) { if (time.loops <= 2) playThemeEffect("snd_jump.mp3"); });
+    hearHops(figure);
     insteadOf->remove();
 }
 

@@ -27,7 +27,6 @@ protected:
     void build() override;
 
     // The scene
-    Ref<Sprite> picture(const std::string& name) const;    // a frame, or else a file of the pack
     void makeBackground(const std::string& low, const std::string& high, const std::string& far);   // `high` may be empty
     void makeSun(const std::string& skeleton);
     void makeCloud(const std::string& picture, int lowest, int z);

@@ -1,5 +1,4 @@
 #include "Bexa/colour/BubbleShow.h"
-#include "Bexa/colour/Jumps.h"
 
 namespace {
 constexpr int waveSize = 9, bigWave = 3, bigBubbleTaps = 10;
@@ -32,7 +31,7 @@ void BubbleShow::enterMiniCharacter() {
     int turn = bubbleWave % 2;
     miniCharacter = add(game.packSkeleton("mini/1_{}", char('a' + turn)), table.miniCharacters[turn]);
     miniCharacter->play("1", true);
-    hearTwoJumps(miniCharacter, Jumping);
+    game.hearHops(miniCharacter, 2, Jumping);
 }
 
 void BubbleShow::makeBubble() {

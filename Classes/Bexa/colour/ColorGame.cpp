@@ -1,5 +1,4 @@
 #include "Bexa/colour/ColorGame.h"
-#include "Bexa/colour/Jumps.h"
 #include "layer/SketchLayer.h"
 #include "layer/StickerLayer.h"
 
@@ -207,7 +206,7 @@ void ColorGame::wakeStickers() {
         auto alive = format->add(packSkeleton(name), placed[i]->position + one.skeletonOffset, 5);
         placed[i]->remove();
         alive->play(table.stickerAnimation, true);
-        if (i == sheet.lead) hearTwoJumps(alive, 0);
+        if (i == sheet.lead) hearHops(alive, 2, 0);
     }
     run(sequence(wait(2.5f), send(StickersDone)));
 }

@@ -1,5 +1,4 @@
 #include "Bexa/colour/PickingStage.h"
-#include "Bexa/colour/Jumps.h"
 
 namespace {
 enum Track { Resting = 0, Cheering = 2, Crying = 3, Jumping = 10 };
@@ -18,7 +17,7 @@ void PickingStage::build(std::function<void()> whenDone) {
             picker->playAfresh("1", true, Resting);
             react(Mood::Calm);
         });
-        hearTwoJumps(picker, Jumping);
+        game.hearHops(picker, 2, Jumping);
         pickers.push_back(picker);
     }
     auto addProp = [this](auto& prop) { return prop.frame.empty() ? nullptr : add(Sprite::frame(prop.frame), prop.at, prop.z); };

@@ -92,7 +92,7 @@ void GameFire::makeHose() {
         if (!isNarrationPending) spray->moved(touch);
     }, [this](const Touch& touch) {
         changeHero(false);
-        effects::stop(std::exchange(effectSoundId, effects::none));
+        stopSound(effectSoundId);
         spray->ended(touch);
     });
 }
@@ -203,6 +203,6 @@ void GameFire::makeFireSound() {
 }
 
 void GameFire::endGame() {
-    effects::stop(std::exchange(effectSoundId, effects::none));   // the finger may still be down
+    stopSound(effectSoundId);   // the finger may still be down
     initEndingScene();
 }

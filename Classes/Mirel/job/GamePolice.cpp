@@ -239,14 +239,14 @@ void GamePolice::carRotate(const Tile* from, const Tile* to) {
 }
 
 void GamePolice::finishMove() {
-    effects::stop(std::exchange(sirenId, effects::none));
+    stopSound(sirenId);
     animateCar();
     bobFace(faceSprite->position - Point(0, 1), faceSprite->position);
 }
 
 // A jump or a shake that is cut short must not leave the car beside the road.
 void GamePolice::haltCar() {
-    effects::stop(std::exchange(sirenId, effects::none));
+    stopSound(sirenId);
     carSprite->stopActions();
     haltedAt = carSprite->position = haltedAt.value_or(carSprite->position);
 }

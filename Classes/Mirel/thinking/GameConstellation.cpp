@@ -107,7 +107,7 @@ void GameConstellation::shipAnimation(Saucer state) {
     }
     starMenu->enabled = false;
     playPack("ship_fail.mp3");
-    effects::stop(std::exchange(effectSoundId, effects::none));
+    stopSound(effectSoundId);
     playEffect(someVoice("cry"));
     saucer->run(animate(FrameAnimation::named({"ufo_2.png", "ufo_3.png"}, 0.1f, FrameAnimation::endless)));
     saucer->after(1, [this] { callBackWithNo(TryAgain); });

@@ -51,7 +51,7 @@ private:
     }
 
     void halt() {
-        effects::stop(std::exchange(_loopSoundId, effects::none));
+        stopSound(_loopSoundId);
         _charA->stopActions();
         for (auto& one : {_charA, _charB}) one->playAfresh("1", true);
     }
@@ -62,7 +62,7 @@ private:
         phase = FriendLeaving;
         rejoice(_charB, "3", 1);
         afterLoops(_charB, 0, 2, [this] {
-            _charB->onComplete({});
+            _charB->onComplete({}, "hops");
             _charB->playAfresh("4", true);
             _charB->scale = {-1, 1};
             _charB->run(sequence(moveTo(2, {-100, _charB->position.y}), [this] { makeScanner(); }, removeSelf()));

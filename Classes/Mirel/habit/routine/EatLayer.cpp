@@ -35,7 +35,7 @@ void EatLayer::startGame() {
 
 void EatLayer::eatFood(const Food& eaten, bool emptied) {
     if (!emptied) {
-        stopKeptSound();
+        stopSound(effectSoundId);
         playPack(voice("eat"));
         character->mix("2", "1", 0.1f);
         character->play("2");

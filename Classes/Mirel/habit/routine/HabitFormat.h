@@ -42,7 +42,6 @@ protected:
     void showEffect(Point at);                           // on the game, above all routines
 
     void giveCard(const std::string& frame, int number); // in a morning its number is `anyCard`
-    void stopKeptSound() { effects::stop(effectSoundId); }   // what playEffectGetId began
     void holdPlay();                                     // no step and no touch counts any more, until the host goes on
     void endGameAfter(float seconds);
 

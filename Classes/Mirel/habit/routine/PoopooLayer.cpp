@@ -143,7 +143,7 @@ void PoopooLayer::slideViews(Layer* other, Point by) {
 
 void PoopooLayer::touchBegan(const Touch& touch) {
     if (playStep == Hurrying && walkingCharacter->box().has(touch.at)) {
-        stopKeptSound();                     // who has caught her needn't be told to
+        stopSound(effectSoundId);                     // who has caught her needn't be told to
         stop(narrationTag);
         playPack("snd_catch.mp3");
         draggedNode = walkingCharacter;
@@ -204,7 +204,7 @@ void PoopooLayer::touchMoved(const Touch& touch) {
 void PoopooLayer::touchEnded() {
     if (!characterSeated) walkingCharacter->position = places[who].start;
     if (std::exchange(pushHeld, false)) {
-        stopKeptSound();                     // also when the finger has stayed into the next view
+        stopSound(effectSoundId);                     // also when the finger has stayed into the next view
         if (playStep == Pushing) {
             progressGageInterfaceLayer(pushProgress = 0);
             seatedCharacter->playAfresh("1", true);

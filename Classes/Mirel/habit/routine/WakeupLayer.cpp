@@ -149,7 +149,7 @@ void WakeupLayer::winStep(Step next) {
 }
 
 void WakeupLayer::wakeUp() {
-    stopKeptSound();
+    stopSound(effectSoundId);
     endGameAfter(4);
     holdPlay();
     giveCard(sleepers[who].lastCard, 3);

@@ -39,7 +39,7 @@ void WashFaceLayer::startGame() {
         after(2, [this] { if (wetness == 0) playEffectGetId(pack(voice("sleep")), true); });   // unless a quick child has woken him
     } else {
         playEffectGetId(pack(voice("sleep")), true);
-        after(2 * Engine::stepSeconds, [this] { stopKeptSound(); });
+        after(2 * Engine::stepSeconds, [this] { stopSound(effectSoundId); });
     }
     startPlay();
 }
@@ -89,7 +89,7 @@ void WashFaceLayer::updateWaterDrops() {
 void WashFaceLayer::wetFace() {
     if (playStep != Wetting) return;
     if (wetness == 0) {
-        stopKeptSound();
+        stopSound(effectSoundId);
         playPack(voice("surp"));
     }
     wetness = std::min(wetness + dropWets, soaked);

@@ -94,13 +94,13 @@ void CleaningRoom::update() {
     }
     if (!isDusting()) return;
     if (std::ranges::count(dust, 0) == spotCount) return nextStep();
-    if (!tool().effect->visible) silence(toolSoundId);
+    if (!tool().effect->visible) stopSound(toolSoundId);
     if (step == Cleaner) dustCleaning();
 }
 
 void CleaningRoom::nextStep() {
     if (isDusting()) tool().figure->visible = tool().effect->visible = false;
-    silence(toolSoundId);
+    stopSound(toolSoundId);
     stop(mopRests);
     step = Step(step + 1);
     stepPicture->showFrame("cleaning_2-2_q_{}.png", int(step));

@@ -78,7 +78,7 @@ void RascalTorch::touchMoved(const Touch& touch) {
     if (to.x > 0 && to.x < W && to.y > 0 && to.y < H) torchStencil->position = torchRim->position = to;
 
     hiddenFriend->visible = distance() < hintReach;
-    if (!hiddenFriend->visible) return effects::stop(std::exchange(hintSoundId, effects::none));
+    if (!hiddenFriend->visible) return stopSound(hintSoundId);
     if (hintSoundId == effects::none) hintSoundId = playPack("sound/s3_g2_hint.mp3");
     if (distance() < findReach) {
         if (std::exchange(gaugeSoundPlayed, true)) return;

@@ -83,7 +83,7 @@ void RowingRiver::touchEnded(const Touch& touch) {
     showEffect(touch.at);
     if (!std::exchange(dragging, false)) return;
     dragTarget = touch.at + Point(scrollX, 0);
-    effects::stop(std::exchange(rowingSoundId, effects::none));
+    stopSound(rowingSoundId);
     if (avatarState == Row) loopMove(avatar, avatarState = Idle);
     dragJoint->force = 0;
 }

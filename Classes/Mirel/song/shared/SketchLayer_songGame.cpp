@@ -44,7 +44,7 @@ SketchLayer_songGame::SketchLayer_songGame(Task task, int character)
     cloth->visible = false;
 }
 
-SketchLayer_songGame::~SketchLayer_songGame() { hush(); }
+SketchLayer_songGame::~SketchLayer_songGame() { stopSound(voiceId); }
 
 void SketchLayer_songGame::stroke(Point to) {
     if (!touchOn) return;
@@ -70,7 +70,7 @@ void SketchLayer_songGame::wiped() {
     touchOn = cloth->visible = false;
     canvas->wipe();
     stopPaintSound();
-    hush();
+    stopSound(voiceId);
     if (sleeper) {
         loopMove(sleeper, Deep);
         cover->remove();
@@ -86,8 +86,6 @@ void SketchLayer_songGame::setSleep(Sleep now) {
 }
 
 void SketchLayer_songGame::hum(const char* voice) {
-    hush();
+    stopSound(voiceId);
     voiceId = playEffect(inPack(voice), true);
 }
-
-void SketchLayer_songGame::hush() { effects::stop(std::exchange(voiceId, effects::none)); }

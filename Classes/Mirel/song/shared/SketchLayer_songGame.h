@@ -15,13 +15,14 @@ protected:
     void lift() override;
     void erase(Point from, Point to) override;
     void wiped() override;
-    Ref<BlingBling> makeSparkle(Size area, int kind, float scale) override { return BlingBling::create(area, kind, scale, 0, true); }
+    Ref<BlingBling> makeSparkle(Size area, int kind, float scale, float delay) const override {
+        return PlayLayer::makeSparkle(area, kind, scale, delay);
+    }
 
 private:
     enum Sleep { Unset, Deep, Stirring };      // also the numbers of the sleeper's moves
     void setSleep(Sleep);
     void hum(const char* voice);
-    void hush();
 
     const int character;
     Ref<Sprite> cover, cloth;
