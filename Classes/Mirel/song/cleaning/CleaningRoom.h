@@ -6,7 +6,7 @@
 // and wipes the last cloud away: it was a friend all along.
 class CleaningRoom : public OneFingerStage {
 public:
-    void begin() override { setHall(); }
+    void build() override { setHall(); }
 
     enum Step { AtTheDoor, PuttingAway, Cleaner, Mop, Wiping };
     Step step = AtTheDoor;

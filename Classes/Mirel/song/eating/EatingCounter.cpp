@@ -19,7 +19,7 @@ constexpr int lastFriend = 3, steps = 333;
 enum Move { Walk = 1, Wait, Eat, Refuse };
 }
 
-void EatingCounter::begin() {
+void EatingCounter::build() {
     seedRandom();
     inputBlocked = true;                       // nobody is there yet
     SetObject();

@@ -22,7 +22,7 @@ void sendBack(Skeleton* figure, Point to, int z, int move) {
 }
 }
 
-void FriendRedLight::begin() {
+void FriendRedLight::build() {
     addBackdrop("source/2_1/friend_2_bg.jpg");
     CreateCharacter();
     playThemeEffect("game_base_1.mp3");

@@ -8,7 +8,7 @@ class WashingSleepers : public SongStage {
 public:
     using Sleeper = WashFaceLayer_songGame::Sleeper;
     explicit WashingSleepers(std::vector<Sleeper>& chosen) : chosen(chosen) {}
-    void begin() override { SetObject(); }
+    void build() override { SetObject(); }
     static std::vector<Point> createCheckNode(Sleeper);
 
 private:

@@ -20,7 +20,7 @@ constexpr int pictures = std::size(hideTable);
 constexpr float hintReach = 190, findReach = 70, gaugeStep = 0.4f, gaugeFull = 103;
 }
 
-void RascalTorch::begin() {
+void RascalTorch::build() {
     seedRandom();
     pictureOrder = drawDifferent(pictures, pictures);
     for (int n = 1; n <= pictures; n++) sheets::load(pack("3_{0}/songGame_3_2_{0}_source.plist", n));

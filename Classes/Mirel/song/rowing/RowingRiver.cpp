@@ -10,7 +10,7 @@ constexpr int animalCount = std::size(animalSpots), hazardCount = 5, markerTag =
 constexpr float rowingForce = 12375000, animalReach = 110, hazardReach = 80, goalReach = 220, goalBelow = 160;
 }
 
-void RowingRiver::begin() {
+void RowingRiver::build() {
     SetObject();
     CreateCharacter();
     song->makeCardLayer(animalCount, 1, 0);

@@ -18,7 +18,7 @@ enum FriendMove { Restless = 1, Sleep, Refuse };
 enum PlayerMove { Hover = 1, Conjure, Oops, Cheer };
 }
 
-void SleepWishes::begin() {
+void SleepWishes::build() {
     seedRandom();
     order = drawDifferent(friendCount, friendCount);
     sheets::load(pack("source/2/songGame_10_2_source.plist"));

@@ -23,7 +23,7 @@ Point bubblePoint(int index) {
 }
 }
 
-void TeethRow::begin() {
+void TeethRow::build() {
     seedRandom();
     SetObject();
     CreateCharacter();
