@@ -25,6 +25,7 @@ public:
     // For the game
     int number = 0;                                   // from 1, as in the names of its files
     std::function<void()> over;                       // told once
+    std::function<void(Ref<Frame>, int number)> cardFormat;   // a card is won on the way
     virtual void build() {}                           // `gamePath` and `number` are known
     virtual void open() { touchOn = !isOver; }        // the child's turn
     virtual void close() { touchOn = false; }         // the next one comes

@@ -59,7 +59,7 @@ Ref<Sprite> BrushTeethLayer::ownPicture(const char* name) const {
     return who == Mirel || who == Dabu ? Sprite::frame("{}_{}.png", name, who == Dabu ? 1 : 0) : packSprite("{}.png", name);
 }
 
-void BrushTeethLayer::startGame() {
+void BrushTeethLayer::open() {
     playPack("narr_01.mp3");
     startPlay();
 }

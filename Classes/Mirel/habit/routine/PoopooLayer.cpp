@@ -85,7 +85,7 @@ Layer* PoopooLayer::addView(const char* background, Point at) {
 Ref<Sprite> PoopooLayer::fitting(const char* name) const { return who == Mirel ? Sprite::frame(name) : packSprite(name); }
 Ref<Skeleton> PoopooLayer::character(const char* name) const { return packSkeleton(std::string(who == Mirel ? "habit_poo_" : "") + name); }
 
-void PoopooLayer::startGame() {
+void PoopooLayer::open() {
     playPack("snd_voice.mp3");
     if (isOwnGame()) run(sequence(wait(2), [this] { playEffectGetId(pack("narr_01.mp3")); }), narrationTag);
     else playPack("narr_01.mp3");

@@ -32,7 +32,7 @@ WashFaceLayer::WashFaceLayer(const std::string& folder, Form form) : HabitGameSc
     shower.nozzleAngle = {0, -50, 50};
 }
 
-void WashFaceLayer::startGame() {
+void WashFaceLayer::open() {
     playPack("narr_01.mp3");
     show(Asleep);
     if (isOwnGame()) {
