@@ -41,25 +41,20 @@ void ColorGame::initGame() {
     bubbleShow = nullptr;
     stageLayers.clear();
     for (int i = 0; i <= showStage(); i++) stageLayers.push_back(stage->add(Layer::create(), {i == Colouring ? 0 : W, 0}, showStage() - i));
-
-    stage->onTouch([this](const Touch& touch) {
-        if (touch.id != 0) return false;
-        if (stageIndex < showStage()) return picking && picking->began(touch);
-        showEffect(touch.at);
-        if (bubbleShow) bubbleShow->tap(touch.at);
-        return false;
-    }, [this](const Touch& touch) { picking->moved(touch); }, [this](const Touch& touch) { picking->ended(touch); });
 }
 
 void ColorGame::makeBg() {
     Layer* layer = stageLayers[stageIndex];
     if (stageIndex == Colouring) makeColouring(layer);
     else if (stageIndex == Stickers) makeStickers(layer);
-    else if (stageIndex == showStage()) bubbleShow = layer->add(make<BubbleShow>(*this, table.show, [this] { callBackWithNo(ShowDone); }));
-    else {
-        picking = layer->add(makePicking(stageIndex - FirstPicking));
-        picking->build([this] { callBackWithNo(PickingDone); });
-    }
+    else if (stageIndex == showStage()) putUp(layer, bubbleShow = make<BubbleShow>(table.show), ShowDone);
+    else putUp(layer, picking = makePicking(stageIndex - FirstPicking), PickingDone);
+}
+
+void ColorGame::putUp(Layer* on, Stage* next, Step whenOver) {
+    next->gamePath = gamePath;
+    next->over = [=, this] { callBackWithNo(whenOver); };
+    on->add(next)->build();
 }
 
 void ColorGame::callBackWithNo(int step) {
@@ -86,7 +81,7 @@ void ColorGame::callBackWithNo(int step) {
             break;
         }
         case Pick:
-            picking->touchEnabled = true;
+            picking->open();
             playNarration(pack("narr_3_{}.mp3", stageIndex - FirstPicking));
             break;
         case PickingDone:

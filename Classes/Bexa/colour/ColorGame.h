@@ -14,14 +14,15 @@ public:
 
 protected:
     explicit ColorGame(const ColorTable& table) : table(table) {}
-    virtual Ref<PickingStage> makePicking(int round) { return make<PickingStage>(*this, table.pickings[round]); }
+    virtual Ref<PickingStage> makePicking(int round) { return make<PickingStage>(table.pickings[round]); }
 
 private:
-    enum Stage { Colouring, Stickers, FirstPicking };   // the bubble show follows the last picking
+    enum { Colouring, Stickers, FirstPicking };   // the bubble show follows the last picking
     enum Step { Colour = -10, Drive = 0, Stick = 1, StickersDone = 10, Pick = 11, PickingDone = 20, ShowStands = 30, OpenShow = 31, ShowDone = 36 };
 
     void initGame();
     void makeBg();
+    void putUp(Layer*, Stage*, Step whenOver);
     void callBackWithNo(int step);
     Action send(Step step) { return [this, step] { callBackWithNo(step); }; }
     Action fade(Node* node, bool out) { return sequence([=, this] { fadeAll(node, out, 2); }, wait(2)); }
