@@ -1,4 +1,5 @@
 #include "MonsterTruck/MonsterTruck_1.h"
+#include "task/Motions.h"
 
 const InMenu<MonsterTruck_1> inMenu{Theme::Bexa, 5, 0};
 
@@ -50,7 +51,7 @@ void MonsterTruck_1::placeDecorations() {
     for (int i = 0; i < 24; i++) {
         int kind = i % 8 + 1;
         auto fans = decorations.emplace_back(backgroundLayer->add(Sprite::frame("a_{}-1.png", kind)));
-        fans->run(animate(FrameAnimation::named({fmt::format("a_{}-1.png", kind), fmt::format("a_{}-2.png", kind)}, 0.2f)).forever());
+        fans->run(flipBook({fmt::format("a_{}-1.png", kind), fmt::format("a_{}-2.png", kind)}, 0.2f));
         fans->visible = false;
     }
     for (int i = 0; i < 12; i++) {

@@ -198,7 +198,7 @@ void GameHeavyEquipment::makePumping() {
         float seconds = (100 - gauge->percent) * 8 / 100;
         gauge->run(sequence(progressTo(seconds, 100), [this] { finishPumping(); }));
         oil->run(moveTo(seconds, oilFull));
-        oil->run(animate(FrameAnimation::numbered("heavy_3_a_{}.png", {1, 2}, 0.3f, FrameAnimation::endless)));
+        oil->run(flipBook("heavy_3_a_{}.png", {1, 2}, 0.3f));
     });
     listen({.began = [this](Point at) {
                 if (!worker->box().has(at)) return false;

@@ -29,7 +29,7 @@ const struct Town {
 constexpr struct { float x, belowTop[2], lean; } facePlaces[] = {{53, {5, 4}, 20}, {25, {8, 7}, 0}, {24, {2, 1}, 0}, {27, {6, 4}, -20}};
 
 Action loop(const std::string& frames, const std::vector<int>& numbers, float seconds) {
-    return animate(FrameAnimation::numbered(frames + "{}.png", numbers, seconds, FrameAnimation::endless));
+    return flipBook(frames + "{}.png", numbers, seconds);
 }
 }
 

@@ -1,6 +1,7 @@
 #include "Mirel/thinking/GameConstellation.h"
 #include "base/Json.h"
 #include "task/StageChange.h"
+#include "task/Motions.h"
 
 const InMenu<GameConstellation> inMenu{Theme::Mirel, 4, 1};
 
@@ -109,7 +110,7 @@ void GameConstellation::shipAnimation(Saucer state) {
     playPack("ship_fail.mp3");
     stopSound(effectSoundId);
     playEffect(someVoice("cry"));
-    saucer->run(animate(FrameAnimation::named({"ufo_2.png", "ufo_3.png"}, 0.1f, FrameAnimation::endless)));
+    saucer->run(flipBook({"ufo_2.png", "ufo_3.png"}, 0.1f));
     saucer->after(1, [this] { callBackWithNo(TryAgain); });
 }
 

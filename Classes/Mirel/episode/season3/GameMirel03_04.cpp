@@ -1,5 +1,6 @@
 #include "Mirel/episode/season3/GameMirel03_04.h"
 #include "layer/StickerLayer.h"
+#include "task/Motions.h"
 
 const InMenu<GameMirel03_04> inMenu{Theme::Mirel, 6, 9};
 
@@ -18,5 +19,5 @@ void GameMirel03_04::gameBegin() {
 
 void GameMirel03_04::thank() {
     playVoice("nemt", "thanks");
-    nemt->run(animate(FrameAnimation::numbered("sticker_a_{}.png", {1, 2}, 0.3f)).forever());
+    nemt->run(flipBook("sticker_a_{}.png", {1, 2}, 0.3f));
 }
