@@ -68,7 +68,7 @@ const namesIn = code => found(code.replace(/(?<![pP]ath|\)) \+ "/g, ' + "{}'), /
 
 /** What can only lie in a game's own pack. */
 const packNamesIn = code => [
-  ...found(code, /\b(?:(?:pack|packSprite|playPack)\(|playPackAfter\([^,"]+, )"([^"]+\.\w+)"/g),
+  ...found(code, /\b(?:(?:pack|packSprite|backdrop|playPack)\(|playPackAfter\([^,"]+, )"([^"]+\.\w+)"/g),
   ...found(code, /packSkeleton\("([^"]+)"/g).map(name => `${name}.json`),
   ...found(code, /\bsheets = \{([^}]*)\}/g).flatMap(list => found(list, /"([^"]+)"/g)).map(name => `${name}.plist`),
 ]
@@ -129,7 +129,7 @@ function gaps(names, name) {
 /** What GameScene takes from the pack of this game. */
 function namesOfBase({ theme, group, index, uses }, music) {
   const code = [...uses].map(source => source.code).join()
-  if (!/\bpublic GameScene\b/.test(code)) return []
+  if (!/\bpublic (GameScene|StagedGame)\b/.test(code)) return []
   const isOn = (itsTheme, ...groups) => theme === itsTheme && groups.includes(+group)
   const line = music.find(line => line.theme === theme && [group, 'any'].includes(line.group) && [index, 'any'].includes(line.index))
   const isEndless = isOn('mirel', 3) && +index !== 1             // of the art games, only the sketch book has texts and an ending

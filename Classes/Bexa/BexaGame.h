@@ -21,7 +21,6 @@ protected:
     void enableTouchAfter(float seconds);
 
     void narrateAfter(float seconds, int number);
-    static void stopSound(int& id) { effects::stop(std::exchange(id, effects::none)); }
     static Sprite* addBackdrop(Node* on, Ref<Sprite>);                 // by its lower left corner
     enum Side { Left, Right };
     static Ref<ProgressBar> makeBar(const std::string& frame, float percent = 0, Side growsFrom = Left);

@@ -1,4 +1,5 @@
 #include "MonsterTruck/MonsterTruck_1.h"
+#include "task/Motions.h"
 
 const InMenu<MonsterTruck_1> inMenu{Theme::Bexa, 5, 0};
 
@@ -50,7 +51,7 @@ void MonsterTruck_1::placeDecorations() {
     for (int i = 0; i < 24; i++) {
         int kind = i % 8 + 1;
         auto fans = decorations.emplace_back(backgroundLayer->add(Sprite::frame("a_{}-1.png", kind)));
-        fans->run(animate(FrameAnimation::named({fmt::format("a_{}-1.png", kind), fmt::format("a_{}-2.png", kind)}, 0.2f)).forever());
+        fans->run(flipBook({fmt::format("a_{}-1.png", kind), fmt::format("a_{}-2.png", kind)}, 0.2f));
         fans->visible = false;
     }
     for (int i = 0; i < 12; i++) {
@@ -178,7 +179,7 @@ void MonsterTruck_1::gameSchedule(float dt) {
 }
 
 void MonsterTruck_1::pushRival() {
-    effects::stop(std::exchange(stopSoundId, effects::none));
+    stopSound(stopSoundId);
     if (playerBar->percent >= 100) return winBout();
     bool isAtEdge = rival()->position.x >= 850;
     shove(0.5f - handicap, (pushFactor - handicap) * pushCount + (isAtEdge ? 1 : 2), isAtEdge);
@@ -189,7 +190,7 @@ void MonsterTruck_1::pushRival() {
 }
 
 void MonsterTruck_1::pushPlayer() {
-    effects::stop(std::exchange(moveSoundId, effects::none));
+    stopSound(moveSoundId);
     if (playerBar->percent <= 0) return;
     shove(-0.25f - handicap, -(pushFactor + handicap - 0.25f) * (7 - pushCount), player()->position.x <= 250);
     if (std::exchange(truckAnimState, Pusher::Rival) == Pusher::Rival) return;

@@ -141,7 +141,7 @@ void MonsterTruck_3::slowDown() {
     if (speed > 0) {
         speed--;
     } else if (!raceOver && std::exchange(isDriving, false)) {
-        effects::stop(std::exchange(moveSoundId, effects::none));
+        stopSound(moveSoundId);
         player()->clear();
         player()->toSetupPose();
     }
@@ -190,7 +190,7 @@ void MonsterTruck_3::crossLine() {
     for (int rival = 0; rival < 3; rival++)
         if (!rivalFinished[rival]) perform(racers[rival + 1], Beaten);
     stop(Coasting);
-    effects::stop(std::exchange(moveSoundId, effects::none));
+    stopSound(moveSoundId);
     player()->run(sequence(moveTo(2, {814, H - 334}), [this] { celebrate(); }));
 }
 

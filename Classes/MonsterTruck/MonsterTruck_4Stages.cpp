@@ -1,5 +1,4 @@
 #include "MonsterTruck/MonsterTruck_4Stages.h"
-#include "layer/StickerLayer2.h"
 #include "run/RidingStickers.h"
 #include "task/Motions.h"
 
@@ -56,13 +55,12 @@ void NewTyresStage::build() {
         tyre.target->tag = StickerLayer2::CommonPlace;
         task.stickers.push_back(tyre);
     }
-    tyres = add(StickerLayer2::create(std::move(task), {.skeletonName = pack("json/2_{}", letter())}));
-    tyres->delegate = this;
-    tyres->setSubType(2);
+    tyres = add(StickerLayer2::create(std::move(task), {.skeletonName = pack("json/2_{}", letter()), .barLingers = false}));
+    tyres->over = [this] { mounted(); };
 }
 
-void NewTyresStage::endFormat(GameFormatLayer* layer) {
-    choices.tyreType = layer->result;
+void NewTyresStage::mounted() {
+    choices.tyreType = tyres->chosen;
     playPack("snd_sticker_success.mp3");
     laugh();
     finish();
@@ -254,8 +252,8 @@ void OilStage::filled() {
 // ---- the jump ----
 
 void LongJumpStage::build() {
-    auto jump = add(JumpGameLayer::createWithInfo(gamePath, "car"));
-    jump->_delegate = this;
+    auto jump = add(built<JumpGameLayer>(gamePath));
+    jump->over = [this] { finish(0); };
     jump->Carinformation(choices.truckVariant - 1, choices.tyreType - 1, choices.stickerPlaces);
-    after(1, [jump] { jump->startJumpGame(); });
+    after(1, [jump] { jump->open(); });
 }

@@ -1,6 +1,6 @@
 #pragma once
-#include "layer/GameFormatLayer.h"
 #include "layer/RepairStage.h"
+#include "layer/StickerLayer2.h"
 #include "run/JumpGameLayer.h"
 #include "task/Hold.h"
 
@@ -36,12 +36,12 @@ class WornTyresStage : public PitStage {
 };
 
 // One of four kinds of tyres is dragged to the truck.
-class NewTyresStage : public PitStage, public GameFormatLayerDelegate {
+class NewTyresStage : public PitStage {
     using PitStage::PitStage;
     void build() override;
-    void open() override { tyres->setPlayEnable(true); }
-    void endFormat(GameFormatLayer*) override;
-    Ref<GameFormatLayer> tyres;
+    void open() override { tyres->open(); }
+    void mounted();
+    Ref<StickerLayer2> tyres;
 };
 
 // Eight stickers go wherever the child likes.
@@ -89,8 +89,7 @@ class OilStage : public PitStage {
     Hold filling;
 };
 
-class LongJumpStage : public PitStage, public JumpGameLayerDelegate {
+class LongJumpStage : public PitStage {
     using PitStage::PitStage;
     void build() override;
-    void endJumpGame(JumpGameLayer*) override { finish(0); }
 };

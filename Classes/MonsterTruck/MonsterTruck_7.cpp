@@ -1,4 +1,5 @@
 #include "MonsterTruck/MonsterTruck_7.h"
+#include "task/Motions.h"
 
 using namespace workshop;
 
@@ -28,7 +29,7 @@ class PourJob : public Job {
         auto oilMask = Sprite::frame("4_c_1.png");
         oilMask->position = pit;
         _oilFill = add(Clip::create(oilMask, 0))->add(Sprite::create(), pit - Point(0, oilMask->size.height));
-        _oilFill->run(animate(FrameAnimation::named({"4_c_2.png", "4_c_3.png"}, 0.3f)).forever());
+        _oilFill->run(flipBook({"4_c_2.png", "4_c_3.png"}, 0.3f));
         _oilFill->pause();
     }
 

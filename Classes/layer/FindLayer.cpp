@@ -1,7 +1,5 @@
 #include "layer/FindLayer.h"
 #include "task/Motions.h"
-#include "RSC.h"
-#include "Sounds.h"
 
 namespace {
 constexpr float barHeight = 120;
@@ -43,7 +41,6 @@ void FindLayer::hideMiss() {
 FindHiidenLayer::FindHiidenLayer(Ref<Sprite> picture, Color barColour, std::vector<Ref<Sprite>> things, const std::vector<HitCircle>& areas)
     : FindLayer("hidden"), icons(std::move(things)) {
     finds = allOpen(areas);
-    claim([this](const Touch& touch) { look(toLocal(touch.at)); });
     picture->anchor = {};
     add(picture);
     bar = picture->add(ColorLayer::create(barColour, {size.width, barHeight}));
@@ -67,14 +64,14 @@ void FindHiidenLayer::look(Point at) {
 
 void FindHiidenLayer::foundThing(int which) {
     finds[which].done = true;
-    sparkle(finds[which].area.at);
+    sparkle(this, finds[which].area.at);
     hideMiss();
     mark(finds[which].area.at);
     auto icon = icons[which];
     marksInBar.push_back(mark(icon->position + Point(icon->size.width / 2, 0)));
     if (++found < int(icons.size())) return;
 
-    playEnabled = false;
+    touchOn = false;
     auto fade = sequence(wait(1), fadeOut(1));
     bar->run(fade);
     for (auto& thing : icons) thing->run(fade);
@@ -92,7 +89,6 @@ Ref<FrameAnimation> pictures(const std::vector<int>& numbers, float seconds, int
 
 FindWrongLayer::FindWrongLayer(Ref<Sprite> left, Ref<Sprite> right, const std::vector<HitCircle>& differences) : FindLayer("wrong"), otherPicture(size.width / 2) {
     finds = allOpen(differences);
-    claim([this](const Touch& touch) { look(toLocal(touch.at)); });
     left->anchor = right->anchor = {};
     add(left);
     add(right, {otherPicture, 0});
@@ -130,7 +126,7 @@ void FindWrongLayer::startFindWrong() {
     stopActions();
     after(warningAt, [this] { warn(); });
     after(fuseTime, [this] { explode(); });
-    playEnabled = true;
+    touchOn = true;
 }
 
 void FindWrongLayer::pulseBomb(float large, float seconds) {
@@ -145,7 +141,7 @@ void FindWrongLayer::warn() {
 }
 
 void FindWrongLayer::explode() {
-    playEnabled = false;
+    touchOn = false;
     fuse->stopActions();
     fuse->percent = 0;
     hero->stopActions();
@@ -154,7 +150,7 @@ void FindWrongLayer::explode() {
     bomb->scale = 1;
     bomb->run(animate(pictures({5, 6}, 0.2f, 3)));
     playThemeEffect("snd_bomb.mp3");
-    after(0.5f, [] { playEffect(RSC(RSC::Sound).getThemeLangPath("character/mirel_bomb.mp3")); });
+    after(0.5f, [this] { playEffect(RSC(RSC::Sound).getThemeLangPath("character/mirel_bomb.mp3")); });
     restartWrong();
 }
 
@@ -177,12 +173,12 @@ void FindWrongLayer::foundDifference(Find& difference) {
     showOpen();
     hideMiss();
     for (float x : {0.0f, otherPicture}) {
-        sparkle(difference.area.at + Point(x, 0));
+        sparkle(this, difference.area.at + Point(x, 0));
         marks.push_back(mark(difference.area.at + Point(x, 0)));
     }
     if (found < int(finds.size())) return;
 
-    playEnabled = false;
+    touchOn = false;
     for (Node* clock : std::initializer_list<Node*>{fuse, hero, bomb, this}) clock->stopActions();
     after(1, [this] { endGame1(); });
 }

@@ -13,6 +13,8 @@ protected:
     explicit FindLayer(const char* narration);
     Sprite* mark(Point at);                    // a circle fades in
     void miss(Point at);
+    bool began(const Touch& touch) override { return look(toLocal(touch.at)), true; }
+    virtual void look(Point at) = 0;           // the finger has pointed there
     void hideMiss();
     struct Find {
         HitCircle area;
@@ -34,24 +36,25 @@ public:
     FindHiidenLayer(Ref<Sprite> picture, Color barColour, std::vector<Ref<Sprite>> icons, const std::vector<HitCircle>& areas);
 
 private:
-    void look(Point at);
+    void look(Point at) override;
     void foundThing(int which);
     std::vector<Ref<Sprite>> icons, marksInBar;
     Ref<ColorLayer> bar;
 };
 
 // Two pictures side by side that differ here and there, and a fuse that burns towards a bomb. When it goes off,
-// all begins again. The game starts each attempt with `startFindWrong`.
+// all begins again.
 class FindWrongLayer : public FindLayer {
 public:
     static Ref<FindWrongLayer> create(Ref<Sprite> left, Ref<Sprite> right, std::vector<HitCircle> differences) {
         return make<FindWrongLayer>(left, right, differences);
     }
     FindWrongLayer(Ref<Sprite> left, Ref<Sprite> right, const std::vector<HitCircle>& differences);
+    void open() override { startFindWrong(); }
     void startFindWrong();
 
 private:
-    void look(Point at);
+    void look(Point at) override;
     void foundDifference(Find&);
     void showOpen();
     void warn();

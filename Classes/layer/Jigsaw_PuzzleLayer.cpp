@@ -1,6 +1,5 @@
 #include "layer/Jigsaw_PuzzleLayer.h"
-#include "RSC.h"
-#include "Sounds.h"
+#include "base/Tell.h"
 
 Jigsaw_PuzzleLayer::Jigsaw_PuzzleLayer(Ref<Sprite> background, Ref<Sprite> whole) : GameFormatLayer("jigsaw"), picture(whole) {
     sheets::load(commonSheet("game/item_etc"));
@@ -12,19 +11,22 @@ Jigsaw_PuzzleLayer::Jigsaw_PuzzleLayer(Ref<Sprite> background, Ref<Sprite> whole
     sparklePosition = picture->position;
 
     jigsaw = add(make<Jigsaw>(Ref<Frame>(picture->picture()), picture.get(), "scroll.png"));
-    claim([this](const Touch& touch) { if (jigsaw->pickUp(touch)) playThemeEffect("snd_click.mp3"); },
-          [this](const Touch& touch) { drag(touch); }, [this](const Touch& touch) { jigsaw->drop(touch); });
 }
 
-void Jigsaw_PuzzleLayer::drag(const Touch& touch) {
-    auto piece = playEnabled ? jigsaw->drag(touch) : std::nullopt;
+bool Jigsaw_PuzzleLayer::began(const Touch& touch) {
+    if (jigsaw->pickUp(touch)) playThemeEffect("snd_click.mp3");
+    return true;
+}
+
+void Jigsaw_PuzzleLayer::moved(const Touch& touch) {
+    auto piece = jigsaw->drag(touch);
     if (!piece) return;
     jigsaw->letTrayScroll();
-    sparkle(piece->target);
-    report(piece->placed);
+    sparkle(this, piece->target);
+    tell(actionFormat, piece->placed);
     if (++found < 9) return;
 
-    playEnabled = false;
+    touchOn = false;
     after(1, [this] {                          // the seams fade, and the whole picture is left
         for (auto& all : jigsaw->placed) all->run(fadeOut(1));
         picture->run(fadeOut(1));

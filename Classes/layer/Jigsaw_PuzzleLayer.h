@@ -9,7 +9,9 @@ public:
     Jigsaw_PuzzleLayer(Ref<Sprite> background, Ref<Sprite> picture);
 
 private:
-    void drag(const Touch&);
+    bool began(const Touch&) override;
+    void moved(const Touch&) override;
+    void ended(const Touch& touch) override { jigsaw->drop(touch); }
     Ref<Sprite> picture;
     Ref<Jigsaw> jigsaw;
 };

@@ -10,8 +10,6 @@ void RepairStage::leave() {
     PlayLayer::leave();
 }
 
-Ref<Sprite> RepairStage::picture(const std::string& name) const { return sheets::has(name) ? Sprite::frame(name) : packSprite(name); }
-
 void RepairStage::playWork(const std::string& file, bool loop) {
     stopWork();
     loopSoundId = playEffect(pack(file), loop);
@@ -20,7 +18,7 @@ void RepairStage::playWork(const std::string& file, bool loop) {
 void RepairStage::rejoice(Skeleton* vehicle, const std::string& animation, int hops) {
     vehicle->playAfresh(animation, true);
     playPack("snd_wemi.mp3");                         // unchecked: not every game's test ends so
-    vehicle->onComplete([hops](const TrackTime& time) { if (time.loops <= hops) playThemeEffect("snd_jump.mp3"); });
+    hearHops(vehicle, hops);
 }
 
 Skeleton* RepairStage::addPatient(Node* on) {

@@ -9,12 +9,11 @@ public:
 protected:
     void leave() override;
 
-    Ref<Sprite> picture(const std::string& name) const;            // a frame, or else a file of the pack
     void burst(Point at, float side = 80, int z = 100) { sparkle(this, at, {side, side}, BlingBling::Stars, 1.5f, z); }
 
     // The sound of the work at hand; a new one takes the place of the last.
     void playWork(const std::string& file, bool loop = true);
-    void stopWork() { effects::stop(std::exchange(loopSoundId, effects::none)); }
+    void stopWork() { stopSound(loopSoundId); }
 
     // The test is passed: the vehicle shouts for joy, and so many loops of its animation end with the sound of a hop.
     void rejoice(Skeleton*, const std::string& animation, int hops);

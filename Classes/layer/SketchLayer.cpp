@@ -1,16 +1,8 @@
 #include "layer/SketchLayer.h"
-#include "RSC.h"
-#include "Sounds.h"
 
 SketchLayer::SketchLayer(Task task, const char* sound)
-    : GameFormatLayer("sketch"), paintSound(sound ? sound : RSC(RSC::Sound).getThemeCommonPath("snd_paint.mp3")),
+    : GameFormatLayer("sketch", task.swallows), paintSound(sound ? sound : RSC(RSC::Sound).getThemeCommonPath("snd_paint.mp3")),
       points(std::move(task.points)), needed(task.needed) {
-    claim([this](const Touch& touch) {
-        touching = true;
-        last = toLocal(touch.at) + Point(0.01f, 0.01f);    // a tap leaves a dot
-        stroke(toLocal(touch.at));
-    }, [this](const Touch& touch) { stroke(toLocal(touch.at)); }, [this](const Touch&) { lift(); }, task.swallows);
-
     if (task.background) {
         task.background->anchor = {};
         add(task.background);
@@ -34,34 +26,42 @@ void SketchLayer::setBrushFramPath(const std::string& frame) {
     if (brush->picture()) brushRadius = std::min(brush->size.width, brush->size.height);
 }
 
-void SketchLayer::stopPaintSound() { effects::stop(std::exchange(paintSoundId, effects::none)); }
+void SketchLayer::stopPaintSound() { stopSound(paintSoundId); }
 
-void SketchLayer::lift() {
-    touching = false;
-    stopPaintSound();
+void SketchLayer::close() {
+    GameFormatLayer::close();
+    lift();
 }
 
+bool SketchLayer::began(const Touch& touch) {
+    last = toLocal(touch.at) + Point(0.01f, 0.01f);        // a tap leaves a dot
+    stroke(toLocal(touch.at));
+    return true;
+}
+
+void SketchLayer::lift() { stopPaintSound(); }
+
 void SketchLayer::stroke(Point to) {
-    if (!playEnabled || !touching || !drawEnabled || !activeArea.has(to)) return;
+    if (!drawEnabled || !activeArea.has(to)) return;
     if (paintSoundId == effects::none) paintSoundId = playEffect(paintSound, true);
     auto from = std::exchange(last, to);
     erase(from, to);
 
     int steps = int(from.distance(to) / brushRadius + 1);
-    for (int i = 1; i <= steps && playEnabled; i++) {
+    for (int i = 1; i <= steps && touchOn; i++) {
         auto at = from + (to - from) * (float(i) / steps);
         found += int(std::erase_if(points, [&](Point point) { return point.distance(at) <= brushRadius; }));
         if (needed > 0 && found >= needed) {
             needed = 0;
-            finish();
+            wiped();
         }
     }
 }
 
 void SketchLayer::erase(Point from, Point to) { canvas->stroke(from, to, 2 * brushRadius, white, Blend::Erase); }
 
-void SketchLayer::finish() {
-    playEnabled = false;
+void SketchLayer::wiped() {
+    touchOn = false;
     stopPaintSound();
     canvas->wipe();
     after(1, [this] { endGame1(); });
@@ -75,10 +75,12 @@ void SketchLayer2::erase(Point from, Point to) {
     canvas->paintEach(brush, places, Blend::Erase);
 }
 
-void SketchLayer2::finish() {
+void SketchLayer2::wiped() {
     stopPaintSound();
-    bool atOnce = subType == 1 || subType == 2;
-    playEnabled = !atOnce && !clearsAtEnd;                  // the child may rub the rest, too
-    if (!playEnabled) canvas->wipe();
-    after(atOnce || !sparkles ? 0 : 1, [this] { endGame1(); });
+    touchOn = !clearsAtEnd;
+    if (clearsAtEnd) canvas->wipe();
+    after(sparkles ? 1 : 0, [this] {
+        endGame1();
+        touchOn = !clearsAtEnd;                            // the child may rub the rest, too
+    });
 }

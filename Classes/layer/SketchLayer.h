@@ -22,11 +22,16 @@ public:
     Ref<Sprite> picture;                                   // what the rubbing lays free; also the child with this tag:
     enum { PictureTag = 100 };
 
+    void close() override;
+
 protected:
+    bool began(const Touch&) override;
+    void moved(const Touch& touch) override { stroke(toLocal(touch.at)); }
+    void ended(const Touch&) override { lift(); }
     virtual void stroke(Point to);                         // the finger is there now
     virtual void lift();
     virtual void erase(Point from, Point to);
-    virtual void finish();
+    virtual void wiped();                                  // enough of it is gone
     void stopPaintSound();
     Ref<Canvas> canvas;
     Ref<Sprite> brush;
@@ -40,7 +45,6 @@ private:
     std::vector<Point> points;
     int needed;
     Point last;
-    bool touching = false;
 };
 
 // The car wash's: stamps the brush's own picture, and may let the child rub on when enough is done.
@@ -53,7 +57,7 @@ public:
 
 protected:
     void erase(Point from, Point to) override;
-    void finish() override;
+    void wiped() override;
 
 private:
     bool clearsAtEnd = true;

@@ -1,7 +1,6 @@
 #include "layer/StickerLayer.h"
+#include "base/Tell.h"
 #include "task/Motions.h"
-#include "RSC.h"
-#include "Sounds.h"
 
 namespace {
 constexpr int hintTag = 1;
@@ -18,10 +17,7 @@ StickerLayer::StickerLayer(Task task) : StickerLayer(task.background, std::move(
     hint();
 }
 
-StickerLayer::StickerLayer(Node* background, std::vector<Sticker> all, bool swallows) : GameFormatLayer("sticker"), stickers(std::move(all)) {
-    claim([this](const Touch& touch) { pickUp(touch); },
-          [this](const Touch& touch) { if (playEnabled && selected >= 0) hover(toLocal(touch.at)); },
-          [this](const Touch& touch) { if (selected >= 0) drop(toLocal(touch.at)); }, swallows);
+StickerLayer::StickerLayer(Node* background, std::vector<Sticker> all, bool swallows) : GameFormatLayer("sticker", swallows), stickers(std::move(all)) {
     if (background) {
         background->anchor = {};
         add(background);
@@ -104,22 +100,22 @@ void StickerLayer::land(Sprite* target, bool isEnough) {
     add(moving, target->position, placedZ);    // anew: above the other places' outlines, and the stickers before it
     moving->run(together(fadeIn(0.5f), scaleTo(0.5f, 1).bounceOut()));
     target->run(fadeOut(outlineFade));
-    sparkle(target->position);
+    sparkle(this, target->position);
 
     bool isLast = ++found == int(stickers.size()) || isEnough;
-    if (isLast) playEnabled = false;
+    if (isLast) touchOn = false;
     after(0.5f, [this, isLast] {
         hint(true);
         if (isLast) allPlaced();
     });
-    report(moving);
+    tell(actionFormat, moving);
 }
 
 void StickerLayer::allPlaced() {
     bar->run(sequence(wait(1), fadeOut(1), [this] { endGame1(); }));
     auto last = Node::create();
     last->tag = AllPlaced;
-    report(last);
+    tell(actionFormat, last);
 }
 
 void StickerLayer::hint(bool quick) {

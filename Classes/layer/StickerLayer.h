@@ -28,6 +28,9 @@ public:
 
 protected:
     StickerLayer(Node* background, std::vector<Sticker>, bool swallows);   // without a bar
+    bool began(const Touch& touch) override { return pickUp(touch), true; }
+    void moved(const Touch& touch) override { if (selected >= 0) hover(toLocal(touch.at)); }
+    void ended(const Touch& touch) override { if (selected >= 0) drop(toLocal(touch.at)); }
     virtual void pickUp(const Touch&);
     virtual void hover(Point at);
     virtual void drop(Point at);

@@ -4,7 +4,7 @@ namespace {
 constexpr const char* watchedBar = "2_e_1.png";            // this bar comes with an onlooker in the picture
 }
 
-StickerLayer2::StickerLayer2(Task task, Extras extras) : StickerLayer(task.background, std::move(task.stickers), task.swallows), hostCharacter(extras.hostCharacter) {
+StickerLayer2::StickerLayer2(Task task, Extras extras) : StickerLayer(task.background, std::move(task.stickers), task.swallows), hostCharacter(extras.hostCharacter), barLingers(extras.barLingers) {
     endDelay = 0;
     outlineFade = 0.5f;
     placedZ = returnedZ = 1;
@@ -68,7 +68,7 @@ void StickerLayer2::drop(Point at) {
     auto place = placeFor(selected, at);
     if (!place) return flyBack(at);
     if (hostCharacter) hostCharacter->play("1", false, 1);
-    result = stickers[selected].moving->tag;
+    chosen = stickers[selected].moving->tag;
     if (selected < collect) taken.push_back(place);
     bool common = place->tag == CommonPlace;
     if (common) react("3", 3);
@@ -77,9 +77,9 @@ void StickerLayer2::drop(Point at) {
 
 void StickerLayer2::allPlaced() {
     for (auto& sticker : stickers) sticker.piece->run(fadeOut(1));
-    bar->run(sequence(wait(subType == 1 || subType == 2 ? 0 : 1), fadeOut(1), [this] { endGame1(); }));
+    bar->run(sequence(wait(barLingers ? 1 : 0), fadeOut(1), [this] { endGame1(); }));
 }
 
-Ref<BlingBling> StickerLayer2::makeSparkle(Size area, int kind, float scale) {
-    return BlingBling::create(area, kind == BlingBling::Stars ? BlingBling::Coloured : kind, scale, 0, true);
+Ref<BlingBling> StickerLayer2::makeSparkle(Size area, int kind, float scale, float delay) const {
+    return BlingBling::create(area, kind == BlingBling::Stars ? BlingBling::Coloured : kind, scale, delay, true);
 }

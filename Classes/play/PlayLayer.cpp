@@ -4,6 +4,14 @@
 #include "common/ToastBox.h"
 #include "play/GameScene.h"
 
+Ref<Sprite> PlayLayer::picture(const std::string& name) const { return sheets::has(name) ? Sprite::frame(name) : packSprite(name); }
+
+Ref<Sprite> PlayLayer::backdrop(const std::string& name) const {
+    auto back = packSprite(name);
+    back->anchor = {};
+    return back;
+}
+
 int PlayLayer::playEffect(const std::string& path, bool loop) {
     if (!files::exists(path)) {
         missing("!!!!!!!!!!! FILE ERROR ::", path);
@@ -63,9 +71,13 @@ TouchListener* PlayLayer::onFinger(Node* on, std::function<bool(const Touch&)> b
 }
 
 BlingBling* PlayLayer::sparkleAfter(float delay, Node* on, Point at, Size area, int kind, float scale, int z) {
-    auto stars = BlingBling::create(area, kind, scale, delay, true);
+    auto stars = makeSparkle(area, kind, scale, delay);
     stars->anchor = {0.5f, 0.5f};
     return on->add(stars, at, z);
+}
+
+Ref<BlingBling> PlayLayer::makeSparkle(Size area, int kind, float scale, float delay) const {
+    return BlingBling::create(area, kind, scale, delay, true);
 }
 
 void PlayLayer::showEffect(Point at) { showTouch(this, at); }
@@ -159,6 +171,12 @@ void PlayLayer::afterLoops(Skeleton* skeleton, int track, int loops, std::functi
         skeleton->onComplete({}, name);
         then();
     }, name);
+}
+
+void PlayLayer::hearHops(Skeleton* jumper, int hops, int track) {
+    jumper->onComplete([=](const TrackTime& time) {
+        if ((track < 0 || time.track == track) && time.loops <= hops) playThemeEffect("snd_jump.mp3");
+    }, "hops");
 }
 
 void PlayLayer::wearFace(Skeleton* skeleton, const std::string& slot, int face) {

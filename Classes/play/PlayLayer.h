@@ -17,6 +17,8 @@ public:
     // Files of the pack, by a name or by a format and what fills it: pack(friend.voice), pack("snd_{}.mp3", n)
     std::string pack(const std::string& name) const { return gamePath + name; }
     Ref<Sprite> packSprite(const std::string& name) const { return Sprite::fileNamed(pack(name)); }
+    Ref<Sprite> picture(const std::string& name) const;                // a frame of the sheets, or else a file of the pack
+    Ref<Sprite> backdrop(const std::string& name) const;               // a file of the pack that stands by its lower-left corner
     Ref<Skeleton> packSkeleton(const std::string& name) const { return Skeleton::create(pack(name)); }
     int playPack(const std::string& name) { return playEffect(pack(name)); }
     void playPackAfter(float seconds, const std::string& name) { after(seconds, [this, name] { playPack(name); }); }
@@ -39,6 +41,7 @@ public:
     void playNarration(const std::string& path);                       // stops and pauses with the game
     void stopEffect();                                                 // everything, narration too
     int effectSoundId = effects::none;
+    static void stopSound(int& id) { effects::stop(std::exchange(id, effects::none)); }   // one whose id was kept
 
     // Voices one after the other: all, or the first `count`. A later list cuts the earlier one short.
     void playEffects(const std::vector<std::string>& list, int count = INT_MAX);
@@ -59,6 +62,7 @@ public:
         return sparkleAfter(0, on, at, area, kind, scale, z);
     }
     BlingBling* sparkleAfter(float delay, Node* on, Point at, Size area = {100, 100}, int kind = BlingBling::Stars, float scale = 1, int z = 10);
+    virtual Ref<BlingBling> makeSparkle(Size area, int kind, float scale, float delay) const;   // how the family's look and sound
     void showEffect(Point at);                                         // under the finger
 
     // Signs over the play
@@ -71,8 +75,9 @@ public:
     ColorLayer* veil(float fadeIn, float fadeOut, int z, std::function<void()> whileBlack = {});
     void removeSprite(Node*);
 
-    // Skeletons. Both leave the game's own listeners alone, and outlast them.
+    // Skeletons. All leave the game's own listeners alone, and outlast them.
     void afterLoops(Skeleton*, int track, int loops, std::function<void()> then);  // once, when the track has done so many
+    static void hearHops(Skeleton*, int hops = 2, int track = -1);     // the ends of so many loops, on this track or on any
     void wearFace(Skeleton*, const std::string& slot, int face);       // the child's own; events of an animation change it
 
     // Places

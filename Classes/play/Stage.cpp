@@ -1,10 +1,10 @@
 #include "play/Stage.h"
 #include "base/Tell.h"
 
-Stage::Stage() {
+Stage::Stage(bool swallows) {
     onTouch([this](const Touch& touch) { return touch.id == 0 && touchOn && !isWaiting() && began(touch); },
             [this](const Touch& touch) { if (touchOn) moved(touch); },
-            [this](const Touch& touch) { if (touchOn) ended(touch); });
+            [this](const Touch& touch) { if (touchOn) ended(touch); }, swallows);
 }
 
 void Stage::finish(float seconds) {
@@ -15,9 +15,3 @@ void Stage::finish(float seconds) {
 }
 
 void Stage::narrate(int part) { playNarration(pack("narr_{}_{}.mp3", number, part)); }
-
-Ref<Sprite> Stage::backdrop(const std::string& file) const {
-    auto back = packSprite(file);
-    back->anchor = {};
-    return back;
-}

@@ -15,27 +15,35 @@
 //         }
 //     };
 //
-// A StagedGame plays a row of them. Others add one to the screen, and call `build` and `open` themselves.
+// A StagedGame plays a row of them. Another game shows one by itself:
+//
+//     auto bubbles = stage->add(built<Bubbles>(gamePath));
+//     bubbles->over = [this] { initEndingScene(); };
+//     bubbles->open();
 class Stage : public PlayLayer {
 public:
     // For the game
     int number = 0;                                   // from 1, as in the names of its files
     std::function<void()> over;                       // told once
-    virtual void build() {}                           // `gamePath` is known, and the stage is in the scene
+    std::function<void(Ref<Frame>, int number)> cardFormat;   // a card is won on the way
+    virtual void build() {}                           // `gamePath` and `number` are known
     virtual void open() { touchOn = !isOver; }        // the child's turn
     virtual void close() { touchOn = false; }         // the next one comes
     void narrate(int part);                           // "narr_<number>_<part>.mp3"
 
 protected:
-    Stage();
+    explicit Stage(bool swallows = true);
     virtual bool began(const Touch&) { return false; }   // the first finger, only while touchOn, and not while the game waits
     virtual void moved(const Touch&) {}
     virtual void ended(const Touch&) {}
     void finish(float seconds = 1);                   // deaf at once; the game hears of it so much later
     bool touchOn = false;                             // a stage that is busy for a moment clears it itself
-
-    Ref<Sprite> backdrop(const std::string& file) const;   // by its lower-left corner
-
-private:
     bool isOver = false;
 };
+
+template <class One, class... Arguments> Ref<One> built(const std::string& folder, Arguments&&... arguments) {
+    auto stage = make<One>(std::forward<Arguments>(arguments)...);
+    stage->gamePath = folder;
+    static_cast<Stage&>(*stage).build();
+    return stage;
+}

@@ -20,10 +20,12 @@ const Size digitSize{59, 88};
 
 // ---- the scene ----
 
-JumpGameLayer::JumpGameLayer(const std::string& packDir) : _world(new b2World({0, -50})) {
-    gamePath = packDir;
-    log("jumpLayer start");
+JumpGameLayer::JumpGameLayer() : _world(new b2World({0, -50})) {
     onTouch([this](const Touch& touch) { return tap(touch); });
+}
+
+void JumpGameLayer::build() {
+    log("jumpLayer start");
     shapes.load(pack("source/5/1_a_0.plist"));
     shapes.load(pack("source/5/car_a.plist"));
     _scaleNode = add(Node::create());
@@ -94,12 +96,12 @@ void JumpGameLayer::perform(int animation, int track) { _car->playAfresh(std::to
 
 // ---- the run-up ----
 
-void JumpGameLayer::startJumpGame() {
+void JumpGameLayer::open() {
     log("start");
     stopAllSound();
     playBackground(pack("game_back_2.mp3"));
     after(4, [this] {
-        _touchEnabled = true;
+        touchOn = true;
         showBand(firstBand);
         playThemeEffect("rungame/snd_move.mp3");
         _speedFactor = 1;
@@ -107,7 +109,7 @@ void JumpGameLayer::startJumpGame() {
 }
 
 bool JumpGameLayer::tap(const Touch& touch) {
-    if (!_touchEnabled) return false;
+    if (!touchOn) return false;
     sparkleAfter(0.15f, this, toLocal(touch.at), {50, 50}, BlingBling::Coloured, 1.5f, 999);
     if (_tookOff) return true;
     auto decay = [this] { if (_targetSpeed > 1) speedUp(_targetSpeed = std::max(_targetSpeed - 0.02f, 1.0f), false); };
@@ -265,12 +267,10 @@ void JumpGameLayer::setScore() {
 
 void JumpGameLayer::setFirework() {
     showFinish(*this, this, this);
-    after(4.9f, [this] { endJumpGame(); });
-}
-
-void JumpGameLayer::endJumpGame() {
-    grounds.clear();
-    carBody = nullptr;
-    _world.reset();
-    _delegate->endJumpGame(this);
+    after(4.9f, [this] {
+        grounds.clear();
+        carBody = nullptr;
+        _world.reset();
+        finish(0);
+    });
 }

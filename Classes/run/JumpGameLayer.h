@@ -1,24 +1,15 @@
 #pragma once
 #include "physics/ShapeFile.h"
-#include "play/PlayLayer.h"
-
-class JumpGameLayer;
-
-class JumpGameLayerDelegate {
-public:
-    virtual ~JumpGameLayerDelegate() = default;
-    virtual void endJumpGame(JumpGameLayer*) = 0;
-};
+#include "play/Stage.h"
 
 // A long jump. Taps make the truck faster; at the ramp time stands almost still; then it flies in four arcs, and a board tells how far.
 // As in a run, the truck stays where it is while the ground rolls by, and Box2D finds how it stands.
-class JumpGameLayer : public PlayLayer {
+class JumpGameLayer : public Stage {
 public:
-    static Ref<JumpGameLayer> createWithInfo(const std::string& packDir, const std::string& /*name*/) { return make<JumpGameLayer>(packDir); }
-    explicit JumpGameLayer(const std::string& packDir);
+    JumpGameLayer();
+    void build() override;
     void Carinformation(int stageNum, int carVariant, const std::map<int, Point>& stickers);   // which truck, and on which tyres
-    void startJumpGame();                             // it sets off four seconds later
-    JumpGameLayerDelegate* _delegate = nullptr;
+    void open() override;                             // it sets off four seconds later
     int score() const { return _scoreNum; }
 
 private:
@@ -37,7 +28,6 @@ private:
     void setEnableJumpCheck();
     void setScore();
     void setFirework();
-    void endJumpGame();
 
     std::unique_ptr<b2World> _world;
     ShapeFile shapes;
@@ -51,5 +41,5 @@ private:
     Ref<Sprite> _progressMarker;
     int _stageNum = 0, _aniBase = 1, _speedBand = 1, _zoomInY = 0, _scoreNum = 0;
     float _targetSpeed = 1, _speedFactor = 0, _takeoffSpeed = 0, _zoomScale = 1, _distance = 0;
-    bool _touchEnabled = false, _takeoffStarted = false, _tookOff = false, _noseUp = false, _jumping = false;
+    bool _takeoffStarted = false, _tookOff = false, _noseUp = false, _jumping = false;
 };

@@ -1,14 +1,16 @@
 #include "run/RunGameLayer.h"
 
-RunGameLayer::RunGameLayer(const std::string& packDir)
-    : StarRun(packDir,
-              {.shapeFiles = {"rungame/physics/ground.plist", "rungame/physics/car.plist", "rungame/physics/car2.plist"},
+RunGameLayer::RunGameLayer()
+    : StarRun({.shapeFiles = {"rungame/physics/ground.plist", "rungame/physics/car.plist", "rungame/physics/car2.plist"},
                .tile = "rungame/run_land_{}_{}.png", .tileShape = "run_land_{}2_{}",
                .endTile = "rungame/run_land_ed.png", .endShape = "run_land_ed"},
               {.sun = "rungame/sun", .bird = "rungame/bird_{}", .cloud = "rungame/run_cloud_{}.png",
                .items = {"rungame/run_item_c.png", "rungame/item_a", "rungame/item_b"},
                .itemSize = 0.5f,                      // they are drawn as large as they are seen, and so stay sharp
-               .flag = "rungame/run_flag.png", .finisher = "rungame/car_b"}) {
+               .flag = "rungame/run_flag.png", .finisher = "rungame/car_b"}) {}
+
+void RunGameLayer::build() {
+    StarRun::build();
     makeSky();
     int set = dice(5) + 1;
     makeBackground(fmt::format("rungame/run_back_dw_{}.jpg", set), fmt::format("rungame/run_back_up_{}.jpg", set),
@@ -26,8 +28,8 @@ RunGameLayer::RunGameLayer(const std::string& packDir)
     everyStep([this](float dt) { update(dt); });
 }
 
-void RunGameLayer::startRunGame() {
-    running = true;
+void RunGameLayer::open() {
+    touchOn = true;
     playThemeEffect("rungame/snd_move.mp3");
     speedUp(1, true);
 }

@@ -12,11 +12,15 @@ constexpr auto carWaits = "1", carDrives = "2", carTumbles = "3", carRaces = "4"
 constexpr auto enemyFlees = "1", enemyFrets = "2", enemyLaughs = "3";
 }
 
-RunGameLayer2::RunGameLayer2(const std::string& packDir)
-    : RunStageBase(packDir, {.shapeFiles = {"source/ground.plist", "source/car1.plist"},
-                             .tile = "source/png/land_{}_{}.png", .tileShape = "land_{}_{}",
-                             .endTile = "source/png/land_a.png", .endShape = "land_a",
-                             .groundLetters = "bcde", .zoomMin = 0.25f, .zoomNormal = 0.5f}) {
+RunGameLayer2::RunGameLayer2()
+    : RunStageBase({.shapeFiles = {"source/ground.plist", "source/car1.plist"},
+                    .tile = "source/png/land_{}_{}.png", .tileShape = "land_{}_{}",
+                    .endTile = "source/png/land_a.png", .endShape = "land_a",
+                    .groundLetters = "bcde", .zoomMin = 0.25f, .zoomNormal = 0.5f}) {}
+
+void RunGameLayer2::build() {
+    RunStageBase::build();
+    itemOrder = dealItems();
     sheets::load(pack("source/monsterTruck_2_source.plist"));
     makeSun("json/sun_a");
     repeat(1.5f, [this] { makeCloud(fmt::format("run_cloud_{}.png", dice(3) + 1), 200, 1); });
@@ -56,12 +60,12 @@ void RunGameLayer2::makeGauge() {
     countLabel->anchor = {0, 0.5f};
 }
 
-void RunGameLayer2::startRunGame() {
+void RunGameLayer2::open() {
     log("start");
     after(4, [this] {
         everyStep([this](float dt) { update(dt); });
         car->playAfresh(carDrives, true);
-        running = true;
+        touchOn = true;
         playThemeEffect("rungame/snd_move.mp3");
         speedUp(1, true);
     });
@@ -272,6 +276,6 @@ void RunGameLayer2::finishGame() {
     playPack("source/snd_good.mp3");
     jailBars->run(scaleTo(1, 1.1f));
     worldNode->stopActions();
-    after(2, [this] { endRunGame(); });
+    finish(2);
     after(3.5f, [] { stopAllSound(); });
 }

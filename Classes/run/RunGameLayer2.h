@@ -1,22 +1,13 @@
 #pragma once
 #include "run/RunStageBase.h"
 
-class RunGameLayer2;
-
-class RunGameLayerDelegate2 {
-public:
-    virtual ~RunGameLayerDelegate2() = default;
-    virtual void endRunGame(RunGameLayer2*) = 0;
-};
-
 // A chase. The enemy ahead throws coins and items up out of the road, and every coin brings it a little nearer.
 // Three segments after the hundredth, a jail stands in its way.
 class RunGameLayer2 : public RunStageBase {
 public:
-    static Ref<RunGameLayer2> createWithInfo(const std::string& packDir, const std::string& /*name*/) { return make<RunGameLayer2>(packDir); }
-    explicit RunGameLayer2(const std::string& packDir);
-    void startRunGame();                              // it sets off four seconds later
-    RunGameLayerDelegate2* delegate = nullptr;
+    RunGameLayer2();
+    void build() override;
+    void open() override;
     int coinCount = 0;
 
 private:
@@ -43,7 +34,6 @@ private:
     void layJail(Node* segment);
     void driveToJail();
     void finishGame();
-    void endRunGame() { delegate->endRunGame(this); }
 
     int carVariant = 0, groundsAfterFull = 0;
     Ref<Skeleton> enemyCar;
@@ -51,7 +41,7 @@ private:
     Ref<Sprite> gauge, jailBars;
     Ref<Label> countLabel;
     std::vector<Item> items;
-    std::vector<int> itemOrder = dealItems();
+    std::vector<int> itemOrder;
     std::vector<Ref<Sprite>> coins;
     float boostTime = -1;
     bool revealReady = false;

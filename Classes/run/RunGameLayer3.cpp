@@ -2,9 +2,8 @@
 
 static float heightAtGoal(int gameNo) { return gameNo == 6 || gameNo == 8 ? 70 : gameNo == 7 ? 65 : 60; }
 
-RunGameLayer3::RunGameLayer3(const std::string& packDir, int gameNo)
-    : StarRun(packDir,
-              {.shapeFiles = {"source/6/car.plist", "source/6/car1.plist"},
+RunGameLayer3::RunGameLayer3(int gameNo)
+    : StarRun({.shapeFiles = {"source/6/car.plist", "source/6/car1.plist"},
                .tile = "source/6/png/6_land_{}_{}.png", .tileShape = "6_land_{}_{}",
                .endTile = "source/6/png/6_land_a.png", .endShape = "6_land_a",
                .groundLetters = "bcde", .groundZ = 5, .zoomMin = 0.425f, .zoomNormal = 0.85f},
@@ -12,7 +11,10 @@ RunGameLayer3::RunGameLayer3(const std::string& packDir, int gameNo)
                .items = {"item_d.png", "json/item_a", "json/item_b"}, .itemSize = 0.8f, .itemsLater = 50,
                .starBall = {.friction = 1}, .starZ = 10, .starSparkle = BlingBling::Coloured,
                .flag = "6_goal.png", .flagY = H - 349, .drives = "2", .thrown = "3", .flies = "",
-               .finisher = "json/6_c", .cheers = "2", .finishY = heightAtGoal(gameNo)}) {
+               .finisher = "json/6_c", .cheers = "2", .finishY = heightAtGoal(gameNo)}) {}
+
+void RunGameLayer3::build() {
+    StarRun::build();
     makeSky();
     makeBackground("source/6/png/6_back.jpg", "source/6/png/6_back_2.jpg", "source/6/png/6_back_3.png");
     makeLand();
@@ -28,8 +30,8 @@ RunGameLayer3::RunGameLayer3(const std::string& packDir, int gameNo)
     everyStep([this](float dt) { update(dt); });
 }
 
-void RunGameLayer3::startRunGame() {
-    running = true;
+void RunGameLayer3::open() {
+    touchOn = true;
     stopAllSound();
     playPack("narr_5_1.mp3");
     playBackground(pack("game_back_2.mp3"));

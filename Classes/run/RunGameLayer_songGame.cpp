@@ -12,10 +12,13 @@ constexpr float gaugeSlots[] = {286, 336, 386, 436, 485, 534, 584, 634, 683, 732
 constexpr int wholeMeal = std::size(gaugeSlots), foodsInGroup = 3, walkTrack = 2, eatTrack = 3;
 }
 
-RunGameLayer_songGame::RunGameLayer_songGame(const std::string& packDir)
-    : RunStageBase(packDir, {.shapeFiles = {"source/2/physics/ground.plist", "source/2/physics/actor.plist"},
-                             .tile = "source/2/bg/land_{}_{}.png", .tileShape = "land_{}_{}",
-                             .endTile = "source/2/bg/land.png", .endShape = "land", .jumpHeight = 320, .widestTilt = 30}) {
+RunGameLayer_songGame::RunGameLayer_songGame()
+    : RunStageBase({.shapeFiles = {"source/2/physics/ground.plist", "source/2/physics/actor.plist"},
+                    .tile = "source/2/bg/land_{}_{}.png", .tileShape = "land_{}_{}",
+                    .endTile = "source/2/bg/land.png", .endShape = "land", .jumpHeight = 320, .widestTilt = 30}) {}
+
+void RunGameLayer_songGame::build() {
+    RunStageBase::build();
     sheets::load(pack("source/2/songGame_16_2_source.plist"));
     int backgroundSet = dice(4) + 1;
     repeat(1.5f, [this, backgroundSet] { makeCloud(fmt::format("source/2/bg/eat_bg{}_{}.png", backgroundSet, dice(3) + 2), 450, 1); });
@@ -33,8 +36,8 @@ RunGameLayer_songGame::RunGameLayer_songGame(const std::string& packDir)
     every(0.002f, [this](float dt) { update(dt); });
 }
 
-void RunGameLayer_songGame::startRunGame() {
-    running = true;
+void RunGameLayer_songGame::open() {
+    touchOn = true;
     speedUp(1, true);
 }
 
@@ -48,7 +51,7 @@ void RunGameLayer_songGame::makeGround(Node* segment) {
     if (eatenCount < wholeMeal) return layTiles(segment);
     eatNum = mostEaten(groupCounts);
     layEnd(segment)->add(Sprite::frame("goal_{}.png", eatNum + 2), {850, H - 332}, -1);
-    after(2.5f, [this] { running = false; });   // no more jumps: it must stand when it gets there
+    after(2.5f, [this] { touchOn = false; });   // no more jumps: it must stand when it gets there
 }
 
 void RunGameLayer_songGame::tileLaid(float left, float width, int) {
@@ -110,5 +113,5 @@ void RunGameLayer_songGame::finishGame() {
     auto finisher = packSkeleton("json/eat_{}{}", char('a' + eaterIndex), eatNum == balanced ? 6 : eatNum + 2);
     showAtEnd(finisher, "1", car, -eaters[eaterIndex].lowerFinishing);
     playThemeEffect(eaters[eaterIndex].cheers);
-    after(2, [this] { delegate->endRunGame(this); });
+    finish(2);
 }

@@ -8,11 +8,13 @@ constexpr float farShare = 0.2f;     // of the land's speed
 constexpr float tileWidth = 1024;
 }
 
-RunStageBase::RunStageBase(const std::string& packDir, Land settings) : land(std::move(settings)), world(new b2World({0, -50})) {
-    gamePath = packDir;
-    seedRandom();
+RunStageBase::RunStageBase(Land settings) : land(std::move(settings)), world(new b2World({0, -50})) {
     onTouch([this](const Touch& touch) { return tap(touch); });
     world->SetContactListener(this);
+}
+
+void RunStageBase::build() {
+    seedRandom();
 
     b2BodyDef still;
     b2EdgeShape bottom;
@@ -29,8 +31,6 @@ RunStageBase::RunStageBase(const std::string& packDir, Land settings) : land(std
 RunStageBase::~RunStageBase() = default;
 
 // ---- the scene ----
-
-Ref<Sprite> RunStageBase::picture(const std::string& name) const { return sheets::has(name) ? Sprite::frame(name) : packSprite(name); }
 
 void RunStageBase::makeBackground(const std::string& low, const std::string& high, const std::string& far) {
     backNode = worldNode->add(Node::create());
@@ -272,7 +272,7 @@ void RunStageBase::speedUp(float target, bool up) {
 // ---- in the air ----
 
 bool RunStageBase::tap(const Touch& touch) {
-    if (!running) return false;
+    if (!touchOn) return false;
     if (segmentCount == Over || bombActive || springJumping || tapJumping) return true;
     tapJumping = true;
     leaveGround();
@@ -356,7 +356,7 @@ void RunStageBase::showAtEnd(Skeleton* figure, const std::string& cheers, Skelet
     figure->scale = insteadOf->scale;
     figure->play(cheers, true);
     figure->advance(0);
-    figure->onComplete([](const TrackTime& time) { if (time.loops <= 2) playThemeEffect("snd_jump.mp3"); });
+    hearHops(figure);
     insteadOf->remove();
 }
 

@@ -1,13 +1,14 @@
 #pragma once
 #include "physics/ShapeFile.h"
-#include "play/PlayLayer.h"
+#include "play/Stage.h"
 
 // What all runs have in common: a vehicle stays where it is while a land rolls by below it, and a tap makes it jump.
 // The land comes in segments of three tiles, two segments at a time. Box2D finds how the vehicle stands on it; all else is ours.
 //
-// A run builds its scene from the pieces below, starts `update` as a timer, and says in the hooks what lies on its way.
+// A run builds its scene after that of the base, from the pieces below, starts `update` as a timer, and says in the hooks what lies on its way.
+// It sets off when it is opened; until then touches pass through. Any finger counts.
 // Places are those of `worldNode`, whose scale is the zoom.
-class RunStageBase : public PlayLayer, private b2ContactListener {
+class RunStageBase : public Stage, private b2ContactListener {
 public:
     ~RunStageBase() override;
 
@@ -22,10 +23,10 @@ protected:
         float jumpHeight = 270;
         float widestTilt = 40;                        // degrees
     };
-    RunStageBase(const std::string& packDir, Land);
+    explicit RunStageBase(Land);
+    void build() override;
 
     // The scene
-    Ref<Sprite> picture(const std::string& name) const;    // a frame, or else a file of the pack
     void makeBackground(const std::string& low, const std::string& high, const std::string& far);   // `high` may be empty
     void makeSun(const std::string& skeleton);
     void makeCloud(const std::string& picture, int lowest, int z);
@@ -77,7 +78,6 @@ protected:
     Ref<Skeleton> car, sun;
     int segmentCount = 0;
     float baseSpeed = 500, speedFactor = 0;
-    bool running = false;
     bool tapJumping = false, springJumping = false, nodeDrivesBody = false, landingCheck = false;
     bool bombFlight = false, bombActive = false;
 

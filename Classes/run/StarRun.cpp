@@ -12,6 +12,11 @@ Action goAway(float after = 0) { return sequence(wait(after), fadeOut(0.5f), rem
 
 // ---- building ----
 
+void StarRun::build() {
+    RunStageBase::build();
+    itemOrder = dealItems();
+}
+
 void StarRun::makeSky() {
     makeSun(course.sun);
     repeat(1.5f, [this] { makeCloud(fmt::format(fmt::runtime(course.cloud), dice(3) + 1), course.cloudsFrom, course.cloudZ); });
@@ -218,7 +223,7 @@ void StarRun::finishGame() {
     starIcon->run(goAway());
     starLabel->run(goAway());
     showResult();
-    after(2, [this] { endRunGame(); });
+    finish(2);
 }
 
 void StarRun::showResult() {

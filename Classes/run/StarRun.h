@@ -22,9 +22,10 @@ protected:
         std::string finisher, cheers = "1";
         float finishY = 43;                           // of the lower edge of the car at the flag
     };
-    StarRun(const std::string& packDir, Land land, Course course) : RunStageBase(packDir, std::move(land)), course(std::move(course)) {}
+    StarRun(Land land, Course course) : RunStageBase(std::move(land)), course(std::move(course)) {}
 
-    // To build it, in this order: the sky, makeBackground, the land, addVehicle, and the others.
+    // To build it, after this, in this order: the sky, makeBackground, the land, addVehicle, and the others.
+    void build() override;
     void makeSky();
     void makeLand();
     void makeBoostCar(const std::string& skeleton, const std::string& shape, const std::string& animation);
@@ -35,7 +36,6 @@ protected:
     virtual void reached(Item) {}
     virtual void endBomb(bool second);
     virtual void finishGame();
-    virtual void endRunGame() = 0;
     Course course;
 
 private:
@@ -59,7 +59,7 @@ private:
     Ref<Label> makeCount() const;
 
     std::vector<Lying> items;
-    std::vector<int> itemOrder = dealItems();
+    std::vector<int> itemOrder;
     std::vector<Ref<Sprite>> stars;
     Ref<Skeleton> boostCar, blinkCar;
     Ref<Sprite> gageBar, progressMarker, starIcon;

@@ -1,4 +1,5 @@
 #include "task/Motions.h"
+#include "draw/Sheet.h"
 
 Action pulse(float large, float seconds, Axes small) { return sequence(scaleTo(seconds, large), scaleTo(seconds, small)).forever(); }
 
@@ -10,6 +11,14 @@ Action pulseInTurn(int place, float large, float seconds) {
 Action beckon() { return jumpBy(0.5f, {}, 10).forever(); }
 
 Action bob(Point by, float there, float back) { return sequence(moveBy(there, by), moveBy(back, -by)).forever(); }
+
+Action flipBook(const std::string& frames, const std::vector<int>& numbers, float seconds) {
+    return animate(FrameAnimation::numbered(frames, numbers, seconds, FrameAnimation::endless));
+}
+
+Action flipBook(const std::vector<std::string>& frames, float seconds) {
+    return animate(FrameAnimation::named(frames, seconds, FrameAnimation::endless));
+}
 
 Action fillHint(float fill, float full, float empty) {
     return sequence(progressFromTo(fill, 0, 100), wait(full), progressFromTo(empty, 0, 0)).forever();

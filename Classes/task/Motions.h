@@ -8,6 +8,8 @@ Action pulse(float large = 1.1f, float seconds = 0.2f, Axes small = 1);       //
 Action pulseInTurn(int place, float large = 1.2f, float seconds = 0.2f);      // a wave along a row of things, about every five seconds
 Action beckon();                                                              // an arrow or a hand hops on the spot
 Action bob(Point by, float there, float back);                                // or points: seconds there and back
+Action flipBook(const std::string& frames, const std::vector<int>& numbers, float seconds);   // "walk_{}.png", so many seconds each
+Action flipBook(const std::vector<std::string>& frames, float seconds);
 Action fillHint(float fill = 0.3f, float full = 0.5f, float empty = 0.5f);    // a ProgressBar shows the way to drag
 
 // Once, and back to where it began

@@ -19,13 +19,12 @@ StickerLayer::Task stickers() {
     return {.stickers = {{patch(80), patch(80), patch(80), {200, 60}, {300, 400}}, {patch(80), patch(80), patch(80), {400, 60}, {700, 400}}}};
 }
 
-struct TheDriver : testing::Test, GameFormatLayerDelegate {
+struct TheDriver : testing::Test {
     void SetUp() override {
         allowMissing();
         settleIn(Theme::Mirel);
         play(Scene::create());
     }
-    void endFormat(GameFormatLayer*) override { ends++; }
     Driver driver;
     int ends = 0;
 };
@@ -69,8 +68,8 @@ TEST_F(TheDriver, FinishesEveryFormatLayer) {
         FindHiidenLayer::create(patch(600), white, {patch(50), patch(50)}, spots), FindWrongLayer::create(patch(500), patch(500), spots),
         Jigsaw_PuzzleLayer::create(patch(600), patch(546))};
     for (auto& layer : layers) {
-        engine().scene()->add(layer)->delegate = this;
-        layer->setPlayEnable(true);
+        engine().scene()->add(layer)->over = [this] { ends++; };
+        layer->open();
         driver.finish().until([&] { return ends == &layer - layers + 1; }, 5);
         layer->remove();
     }

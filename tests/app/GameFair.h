@@ -8,7 +8,7 @@
 
 // A small made-up game with a bit of everything, for the tests and for whoever writes the next game: six booths
 // of a fair, each worth a card; all but the last are stages that play themselves. It borrows the bus's pictures.
-class GameFair : public GameScene, public GameFormatLayerDelegate {
+class GameFair : public GameScene {
 public:
     bool init() override { return GameScene::init({.itemSlots = 6}); }
 
@@ -19,7 +19,7 @@ public:
     }
 
     // A booth is done: a card for it, and on to the next one.
-    void endFormat(GameFormatLayer*) override {
+    void boothDone() {
         showGetItemPopup(sheets::find(fmt::format("1-{}.png", booth + 1)), booth + 1);
         after(3, [this] {
             stage->removeChildren();
@@ -27,8 +27,6 @@ public:
             booth == Closed ? initEndingScene() : openBooth();
         });
     }
-
-    void actionFormat(Node*) override { reported++; }
 
     enum Booth { Wipe, Stickers, Hidden, Differences, Jigsaw, WayHome, Closed };
     int booth = Wipe;
@@ -39,9 +37,10 @@ private:
     void openBooth() {
         if (booth == WayHome) return openWayHome();
         auto layer = stage->add(makeBooth());
-        layer->delegate = this;
-        layer->setActionCallBack();
-        layer->setPlayEnable(true, true);
+        layer->over = [this] { boothDone(); };
+        layer->actionFormat = [this](Node*) { reported++; };
+        layer->open();
+        layer->explain();
     }
 
     // A friend walks to where the child taps, around the pond, until it is home.
@@ -56,7 +55,7 @@ private:
             steps.push_back([=, this] {
                 if (walker->position.distance(spots[2]) > 60) return;
                 stage->stopTouches();
-                endFormat(nullptr);
+                boothDone();
             });
             walker->stopActions();
             walker->run(sequence(steps));
@@ -81,11 +80,7 @@ private:
             }
             case Hidden:
                 return FindHiidenLayer::create(packSprite("op.jpg"), white, {Sprite::frame("home.png"), Sprite::frame("home.png"), Sprite::frame("home.png")}, circles);
-            case Differences: {
-                auto layer = FindWrongLayer::create(packSprite("op.jpg"), packSprite("op.jpg"), circles);
-                layer->startFindWrong();
-                return layer;
-            }
+            case Differences: return FindWrongLayer::create(packSprite("op.jpg"), packSprite("op.jpg"), circles);
             default:
                 return Jigsaw_PuzzleLayer::create(packSprite("ed.jpg"), Sprite::of(Texture::file(pack("op.jpg")), Rect(200, 40, 546, 546)));
         }

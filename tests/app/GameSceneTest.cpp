@@ -174,8 +174,8 @@ TEST_F(Fair, WhatALiftedFingerSetsGoingWaitsForThePauseToEnd) {
     game()->stage->removeChildren();
     auto picture = [] { return Sprite::frame("home.png"); };
     auto last = game()->stage->add(StickerLayer::create({.stickers = {{picture(), picture(), picture(), {200, 60}, {300, 300}}}}));
-    last->delegate = game();
-    last->setPlayEnable(true);
+    last->over = [this] { game()->boothDone(); };
+    last->open();
     driver.down({200, 60}).move({300, 300}).back().wait(20);
     ASSERT_TRUE(game()->isPaused);
     EXPECT_EQ(game()->cardCount, 0);

@@ -6,15 +6,16 @@
 
 // The stages that play themselves, without a game around them. GameSceneTest plays the others inside of one.
 namespace {
-struct Stage : testing::Test, GameFormatLayerDelegate {
-    Stage() { moveIn(); }
-    void endFormat(GameFormatLayer* layer) override { ends++, result = layer->result; }
-    void actionFormat(Node* what) override { reports.push_back(what->tag); }
+struct AStage : testing::Test {
+    AStage() { moveIn(); }
     template <class L> L* show(Ref<L> layer) {
         driver = play(Scene::with(layer));
-        layer->delegate = this;
-        layer->setActionCallBack();
-        layer->setPlayEnable(true);
+        layer->over = [=, this, shown = layer.get()] {
+            ends++;
+            if constexpr (requires { shown->chosen; }) chosen = shown->chosen;
+        };
+        layer->actionFormat = [this](Node* what) { reports.push_back(what->tag); };
+        layer->open();
         return layer;
     }
     static Ref<Sprite> picture() { return Canvas::create(80, 80); }
@@ -30,12 +31,12 @@ struct Stage : testing::Test, GameFormatLayerDelegate {
     static Point place(int i) { return {100 + 250 * i, 400}; }
 
     Driver driver;
-    int ends = 0, result = 0;
+    int ends = 0, chosen = 0;
     std::vector<int> reports;
 };
 }
 
-TEST_F(Stage, AStickerStaysWhereItBelongsAndElseFliesBack) {
+TEST_F(AStage, AStickerStaysWhereItBelongsAndElseFliesBack) {
     show(StickerLayer::create(stickers(2)));
     driver.drag(inBar(0), place(1)).wait(0.2f).drag(inBar(0), place(0) + Point(0, 101)).wait(0.2f);
     EXPECT_TRUE(reports.empty());
@@ -47,7 +48,7 @@ TEST_F(Stage, AStickerStaysWhereItBelongsAndElseFliesBack) {
     EXPECT_EQ(ends, 1);
 }
 
-TEST_F(Stage, APlacedStickerLiesAboveTheOtherPlaces) {
+TEST_F(AStage, APlacedStickerLiesAboveTheOtherPlaces) {
     auto task = stickers(2);
     Node *placed = task.stickers[0].moving, *outline = task.stickers[1].target;
     auto layer = show(StickerLayer::create(std::move(task)));
@@ -56,7 +57,7 @@ TEST_F(Stage, APlacedStickerLiesAboveTheOtherPlaces) {
     EXPECT_TRUE(std::find(order.begin(), order.end(), placed) > std::find(order.begin(), order.end(), outline));
 }
 
-TEST_F(Stage, StickersOfAGroupShareTheirPlaces) {
+TEST_F(AStage, StickersOfAGroupShareTheirPlaces) {
     show(StickerLayer2::create(stickers(4)))->SetCollect(3);
     driver.drag(inBar(0), place(2)).wait(0.2f);
     driver.drag(inBar(1), place(2)).wait(0.2f);            // taken
@@ -65,19 +66,19 @@ TEST_F(Stage, StickersOfAGroupShareTheirPlaces) {
     driver.drag(inBar(1), place(0)).drag(inBar(3), place(3)).drag(inBar(2), place(1)).wait(3);
     EXPECT_EQ(reports, (std::vector{10, 11, 13, 12}));
     EXPECT_EQ(ends, 1);
-    EXPECT_EQ(result, 12);
+    EXPECT_EQ(chosen, 12);
 }
 
-TEST_F(Stage, OneStickerInTheCommonPlaceIsEnough) {
+TEST_F(AStage, OneStickerInTheCommonPlaceIsEnough) {
     auto task = stickers(4);
     for (auto& sticker : task.stickers) sticker.target->tag = StickerLayer2::CommonPlace;
     show(StickerLayer2::create(std::move(task)));
     driver.drag(inBar(3), place(0)).drag(inBar(2), place(0), 0.1f).wait(3);   // the second comes too late, though the first still bounces
     EXPECT_EQ(ends, 1);
-    EXPECT_EQ(result, 13);
+    EXPECT_EQ(chosen, 13);
 }
 
-TEST_F(Stage, TheCarWashMayRubOnWhenEnoughIsClean) {
+TEST_F(AStage, TheCarWashMayRubOnWhenEnoughIsClean) {
     auto cover = Canvas::create(400, 400);
     cover->wipe(black);
     auto wash = show(SketchLayer2::create({.picture = Canvas::create(400, 400), .cover = cover, .position = {512, 307}, .points = {{400, 307}, {500, 307}, {600, 307}}, .needed = 2}));
@@ -95,7 +96,7 @@ TEST_F(Stage, TheCarWashMayRubOnWhenEnoughIsClean) {
     EXPECT_EQ(ends, 1);
 }
 
-TEST_F(Stage, TheBombGivesEverybodyAnotherTry) {
+TEST_F(AStage, TheBombGivesEverybodyAnotherTry) {
     auto layer = show(FindWrongLayer::create(picture(), picture(), {{{200, 300}, 50}, {{300, 500}, 50}}));
     layer->startFindWrong();
     driver.tap(200, 350).wait(119.5f).tap(300, 500 - 51).wait(5);      // on the rim; beyond it

@@ -1,5 +1,4 @@
 #include "Bexa/colour/BubbleShow.h"
-#include "Bexa/colour/Jumps.h"
 
 namespace {
 constexpr int waveSize = 9, bigWave = 3, bigBubbleTaps = 10;
@@ -9,20 +8,20 @@ enum { BubbleZ = 3, SparkleZ = 100, CurtainZ };
 enum Track { Resting, Opening, Confetti, Crying, Jumping = 10 };
 }
 
-BubbleShow::BubbleShow(GameScene& game, const ColorTable::Show& table, std::function<void()> done)
-    : game(game), table(table), done(std::move(done)) {
-    add(game.packSprite("4_back.jpg"))->anchor = {};
-    add(game.packSkeleton("mini/light"), {506, H - 165})->play("1", true);
-    for (auto one : {&curtain, &waveCurtain}) *one = add(game.packSkeleton("mini/opening_ending"), {512, H - 301}, CurtainZ);
+void BubbleShow::build() {
+    touchOn = true;                            // a finger leaves its star from the beginning
+    add(backdrop("4_back.jpg"));
+    add(packSkeleton("mini/light"), {506, H - 165})->play("1", true);
+    for (auto one : {&curtain, &waveCurtain}) *one = add(packSkeleton("mini/opening_ending"), {512, H - 301}, CurtainZ);
     waveCurtain->visible = false;
     enterMiniCharacter();
 }
 
 void BubbleShow::open() {
     playBackground(RSC(RSC::Sound).getThemeCommonPath("play_color_dance.mp3"));
-    game.playPack("snd_curtain.mp3");
+    playPack("snd_curtain.mp3");
     curtain->play("1", false, Opening);
-    game.playNarrationNew({game.pack("narr_4_0.mp3"), game.pack("narr_4_1.mp3")}, 0);
+    playNarrationNew({pack("narr_4_0.mp3"), pack("narr_4_1.mp3")}, 0);
     after(4, [this] { makeBubble(); });
 }
 
@@ -30,15 +29,15 @@ void BubbleShow::open() {
 void BubbleShow::enterMiniCharacter() {
     if (miniCharacter) miniCharacter->remove();
     int turn = bubbleWave % 2;
-    miniCharacter = add(game.packSkeleton("mini/1_{}", char('a' + turn)), table.miniCharacters[turn]);
+    miniCharacter = add(packSkeleton("mini/1_{}", char('a' + turn)), table.miniCharacters[turn]);
     miniCharacter->play("1", true);
-    hearTwoJumps(miniCharacter, Jumping);
+    hearHops(miniCharacter, 2, Jumping);
 }
 
 void BubbleShow::makeBubble() {
     bubbles.clear();
-    touchEnabled = false;
-    game.playPack("snd_bubble_appear.mp3");
+    isWaveIn = false;
+    playPack("snd_bubble_appear.mp3");
     bubbleWave < bigWave ? makeWave() : makeBigBubble();
     curtain->after(secondsForAWave, [this] { timeOut(); });
 }
@@ -77,20 +76,22 @@ Sprite* BubbleShow::addBubble(int item, Point at, float scale) {
 }
 
 void BubbleShow::bubbleAction(Sprite* bubble) {
-    touchEnabled = true;
+    isWaveIn = true;
     bubble->run(jumpBy(2, {}, 10).forever());
 }
 
-void BubbleShow::tap(Point at) {
-    if (!touchEnabled) return;
-    auto found = std::ranges::find_if(bubbles, [at](auto& one) { return one->position.distance(at) <= one->size.height / 2 * one->scale.x; });
-    if (found == bubbles.end()) return;
+bool BubbleShow::began(const Touch& touch) {
+    showEffect(touch.at);
+    if (!isWaveIn) return false;
+    auto found = std::ranges::find_if(bubbles, [&](auto& one) { return one->position.distance(touch.at) <= one->size.height / 2 * one->scale.x; });
+    if (found == bubbles.end()) return false;
     playThemeEffect("game_base_5.mp3");
     bubbleWave < bigWave ? hit(*found) : hitBig(*found);
+    return false;
 }
 
 void BubbleShow::hit(Sprite* bubble) {
-    game.sparkle(this, bubble->position, {100, 100}, BlingBling::Stars, 2, SparkleZ)->rotation = dice(100);
+    sparkle(this, bubble->position, {100, 100}, BlingBling::Stars, 2, SparkleZ)->rotation = dice(100);
     if (++bubble->tag == 1) {
         bubble->opacity = 125;
         return;
@@ -99,12 +100,12 @@ void BubbleShow::hit(Sprite* bubble) {
     if (!bubbles.empty()) return;
     bubbleWave++;
     celebrate();
-    game.afterLoops(waveCurtain, Confetti, 2, [this] { nextWave(); });
+    afterLoops(waveCurtain, Confetti, 2, [this] { nextWave(); });
 }
 
 void BubbleShow::hitBig(Sprite* bubble) {
     int taps = ++bubble->tag;
-    game.sparkle(this, bubble->position, {150, 150}, BlingBling::Stars, 2, SparkleZ)->rotation = 36 * taps;
+    sparkle(this, bubble->position, {150, 150}, BlingBling::Stars, 2, SparkleZ)->rotation = 36 * taps;
     auto counter = bubble->child<Sprite>(CounterTag);
     counter->stopActions();
     if (taps < bigBubbleTaps) {
@@ -117,7 +118,7 @@ void BubbleShow::hitBig(Sprite* bubble) {
     counter->run(fadeOut(0.3f));
     burst(bubble);
     celebrate();
-    after(1, done);
+    finish();
 }
 
 void BubbleShow::burst(Sprite* bubble) {
@@ -134,9 +135,9 @@ void BubbleShow::burst(Sprite* bubble) {
 
 void BubbleShow::celebrate() {
     curtain->stopActions();                    // in time
-    touchEnabled = false;
+    isWaveIn = false;
     miniCharacter->playAfresh("2", true, Jumping);
-    for (auto& cheer : table.cheers) game.playPack(cheer);
+    for (auto& cheer : table.cheers) playPack(cheer);
     playThemeEffect("game_base_7.mp3");
     waveCurtain->visible = true;
     waveCurtain->playAfresh("2", true, Confetti);
@@ -150,13 +151,13 @@ void BubbleShow::nextWave() {
 }
 
 void BubbleShow::timeOut() {
-    touchEnabled = false;
-    for (auto& cry : table.cries) game.playPack(cry);
+    isWaveIn = false;
+    for (auto& cry : table.cries) playPack(cry);
     for (auto& bubble : std::exchange(bubbles, {})) {
-        game.fadeAll(bubble, true, 0.5f);
+        fadeAll(bubble, true, 0.5f);
         bubble->run(sequence(wait(0.5f), removeSelf()));
     }
     miniCharacter->playAfresh("3", true, Crying);
-    game.afterLoops(miniCharacter, Crying, 2, [this] { miniCharacter->playAfresh("1", true, Resting); });
+    afterLoops(miniCharacter, Crying, 2, [this] { miniCharacter->playAfresh("1", true, Resting); });
     after(3, [this] { makeBubble(); });
 }

@@ -1,16 +1,17 @@
 #pragma once
 #include "Bexa/colour/ColorTable.h"
-#include "play/GameScene.h"
+#include "play/Stage.h"
 
 // The curtain opens, and things of the colour float in, in bubbles: three waves of nine that burst at the second tap, then a
 // big one that takes ten. A wave that isn't cleared in time fades, and comes again.
-class BubbleShow : public Layer {
+class BubbleShow : public Stage {
 public:
-    BubbleShow(GameScene&, const ColorTable::Show&, std::function<void()> done);
-    void open();
-    void tap(Point);
+    explicit BubbleShow(const ColorTable::Show& table) : table(table) {}
+    void build() override;
+    void open() override;
 
 private:
+    bool began(const Touch&) override;
     void enterMiniCharacter();
     void makeBubble();
     void makeWave();
@@ -24,11 +25,9 @@ private:
     void nextWave();
     void timeOut();
 
-    GameScene& game;
     const ColorTable::Show& table;
-    std::function<void()> done;
     Ref<Skeleton> curtain, waveCurtain, miniCharacter;
     std::vector<Ref<Sprite>> bubbles;          // a bubble's tag counts its hits
     int bubbleWave = 0;
-    bool touchEnabled = false;
+    bool isWaveIn = false;                     // and can be popped
 };

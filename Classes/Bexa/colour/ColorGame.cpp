@@ -1,5 +1,4 @@
 #include "Bexa/colour/ColorGame.h"
-#include "Bexa/colour/Jumps.h"
 #include "layer/SketchLayer.h"
 #include "layer/StickerLayer.h"
 
@@ -42,32 +41,27 @@ void ColorGame::initGame() {
     bubbleShow = nullptr;
     stageLayers.clear();
     for (int i = 0; i <= showStage(); i++) stageLayers.push_back(stage->add(Layer::create(), {i == Colouring ? 0 : W, 0}, showStage() - i));
-
-    stage->onTouch([this](const Touch& touch) {
-        if (touch.id != 0) return false;
-        if (stageIndex < showStage()) return picking && picking->began(touch);
-        showEffect(touch.at);
-        if (bubbleShow) bubbleShow->tap(touch.at);
-        return false;
-    }, [this](const Touch& touch) { picking->moved(touch); }, [this](const Touch& touch) { picking->ended(touch); });
 }
 
 void ColorGame::makeBg() {
     Layer* layer = stageLayers[stageIndex];
     if (stageIndex == Colouring) makeColouring(layer);
     else if (stageIndex == Stickers) makeStickers(layer);
-    else if (stageIndex == showStage()) bubbleShow = layer->add(make<BubbleShow>(*this, table.show, [this] { callBackWithNo(ShowDone); }));
-    else {
-        picking = layer->add(makePicking(stageIndex - FirstPicking));
-        picking->build([this] { callBackWithNo(PickingDone); });
-    }
+    else if (stageIndex == showStage()) putUp(layer, bubbleShow = make<BubbleShow>(table.show), ShowDone);
+    else putUp(layer, picking = makePicking(stageIndex - FirstPicking), PickingDone);
+}
+
+void ColorGame::putUp(Layer* on, Stage* next, Step whenOver) {
+    next->gamePath = gamePath;
+    next->over = [=, this] { callBackWithNo(whenOver); };
+    on->add(next)->build();
 }
 
 void ColorGame::callBackWithNo(int step) {
     Action build = [this] { makeBg(); };
     switch (step) {
         case Colour:
-            format->setPlayEnable(true);
+            format->open();
             break;
         case Drive: {
             driveThroughTheLand();
@@ -77,7 +71,7 @@ void ColorGame::callBackWithNo(int step) {
             break;
         }
         case Stick:
-            format->setPlayEnable(true);
+            format->open();
             playNarration(pack("narr_2_0.mp3"));
             break;
         case StickersDone: {
@@ -87,7 +81,7 @@ void ColorGame::callBackWithNo(int step) {
             break;
         }
         case Pick:
-            picking->touchEnabled = true;
+            picking->open();
             playNarration(pack("narr_3_{}.mp3", stageIndex - FirstPicking));
             break;
         case PickingDone:
@@ -122,11 +116,6 @@ Action ColorGame::fadeInStage(Layer* layer) {
     return sequence([=, this] { fadeAll(layer, true, 0); }, wait(3.5f), place({}), fade(layer, false));
 }
 
-void ColorGame::endFormat(GameFormatLayer*) {
-    if (stageIndex == Colouring) wakeVehicle();
-    if (stageIndex == Stickers) wakeStickers();
-}
-
 void ColorGame::endGame() {
     initEndingScene();
     stageLayers.clear();
@@ -144,8 +133,7 @@ void ColorGame::makeColouring(Layer* layer) {
     format = layer->add(SketchLayer::create({.background = packSprite("1_back_1.jpg"), .picture = packSprite(vehicle.picture),
                                              .cover = packSprite(vehicle.outline), .position = vehicle.at, .points = points,
                                              .needed = int(points.size()) - table.margin}));
-    format->delegate = this;
-    format->setSubType(1);
+    format->over = [this] { wakeVehicle(); };
     layer->add(packSprite("sub.png"), {W, 0}, 1)->anchor = {1, 0};
     run(sequence(wait(1), send(Colour)));
 }
@@ -200,8 +188,7 @@ void ColorGame::makeStickers(Layer* layer) {
         stickers.push_back({Sprite::frame(one.piece), Sprite::frame(one.moving), Sprite::frame(one.target), one.inBar, one.at});
     format = layer->add(StickerLayer::create({.background = packSprite("2_back_{}.jpg", sheetVariant() + 1), .barFrame = sheet.bar,
                                               .stickers = stickers}));
-    format->delegate = this;
-    format->setSubType(2);
+    format->over = [this] { wakeStickers(); };
 }
 
 void ColorGame::wakeStickers() {
@@ -214,7 +201,7 @@ void ColorGame::wakeStickers() {
         auto alive = format->add(packSkeleton(name), placed[i]->position + one.skeletonOffset, 5);
         placed[i]->remove();
         alive->play(table.stickerAnimation, true);
-        if (i == sheet.lead) hearTwoJumps(alive, 0);
+        if (i == sheet.lead) hearHops(alive, 2, 0);
     }
     run(sequence(wait(2.5f), send(StickersDone)));
 }

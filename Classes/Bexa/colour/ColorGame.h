@@ -5,24 +5,24 @@
 
 // A game about one colour, in four stages with a card each: the child colours a vehicle, sticks stickers, picks the things
 // of the colour from others, and pops bubbles on a stage. Each colour is a ColorTable, and now and then a PickingStage of its own.
-class ColorGame : public GameScene, public GameFormatLayerDelegate {
+class ColorGame : public GameScene {
 public:
     bool init() override;
     void gameBegin() override;
-    void endFormat(GameFormatLayer*) override;
 
     const ColorTable& table;
 
 protected:
     explicit ColorGame(const ColorTable& table) : table(table) {}
-    virtual Ref<PickingStage> makePicking(int round) { return make<PickingStage>(*this, table.pickings[round]); }
+    virtual Ref<PickingStage> makePicking(int round) { return make<PickingStage>(table.pickings[round]); }
 
 private:
-    enum Stage { Colouring, Stickers, FirstPicking };   // the bubble show follows the last picking
+    enum { Colouring, Stickers, FirstPicking };   // the bubble show follows the last picking
     enum Step { Colour = -10, Drive = 0, Stick = 1, StickersDone = 10, Pick = 11, PickingDone = 20, ShowStands = 30, OpenShow = 31, ShowDone = 36 };
 
     void initGame();
     void makeBg();
+    void putUp(Layer*, Stage*, Step whenOver);
     void callBackWithNo(int step);
     Action send(Step step) { return [this, step] { callBackWithNo(step); }; }
     Action fade(Node* node, bool out) { return sequence([=, this] { fadeAll(node, out, 2); }, wait(2)); }

@@ -74,7 +74,7 @@ class Picnic : public PickingStage {
 
     void layOut() override {
         for (auto& [letter, at, isBlack] : animals) {
-            auto one = add(game.packSkeleton("pick/1_{}_", letter), at, table.thingZ);
+            auto one = add(packSkeleton("pick/1_{}_", letter), at, table.thingZ);
             spineAnimation(one);
             offer({one, isBlack});
         }
@@ -94,4 +94,4 @@ class Picnic : public PickingStage {
 
 GameColorBlack::GameColorBlack() : ColorGame(blackTable) {}
 
-Ref<PickingStage> GameColorBlack::makePicking(int round) { return make<Picnic>(*this, table.pickings[round]); }
+Ref<PickingStage> GameColorBlack::makePicking(int round) { return make<Picnic>(table.pickings[round]); }

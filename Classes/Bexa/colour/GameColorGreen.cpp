@@ -87,4 +87,4 @@ class Greengrocer : public PickingStage {
 
 GameColorGreen::GameColorGreen() : ColorGame(green) {}
 
-Ref<PickingStage> GameColorGreen::makePicking(int round) { return make<Greengrocer>(*this, table.pickings[round]); }
+Ref<PickingStage> GameColorGreen::makePicking(int round) { return make<Greengrocer>(table.pickings[round]); }

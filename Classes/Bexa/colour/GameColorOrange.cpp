@@ -103,7 +103,7 @@ class TangerineTree : public PickingStage {
 
     Candidate makeCandidate(int kind, bool isRight, Point at) override {
         if (isRight) return PickingStage::makeCandidate(kind, isRight, at);
-        auto creature = add(game.packSkeleton("pick/1_{}", char(kind)), at, table.thingZ);
+        auto creature = add(packSkeleton("pick/1_{}", char(kind)), at, table.thingZ);
         creature->play("1", true);
         return {creature};
     }
@@ -111,7 +111,7 @@ class TangerineTree : public PickingStage {
     void refused(const Candidate& wrong) override {
         auto creature = static_cast<Skeleton*>(wrong.node.get());
         creature->playAfresh("2", true, 2);
-        game.afterLoops(creature, 2, 2, [creature] { creature->playAfresh("1", true); });
+        afterLoops(creature, 2, 2, [creature] { creature->playAfresh("1", true); });
     }
 };
 
@@ -143,7 +143,7 @@ class CarrotBed : public PickingStage {
 GameColorOrange::GameColorOrange() : ColorGame(orange) {}
 
 Ref<PickingStage> GameColorOrange::makePicking(int round) {
-    if (round == 0) return make<TangerineTree>(*this, table.pickings[round]);
-    if (round == 1) return make<CarrotBed>(*this, table.pickings[round]);
+    if (round == 0) return make<TangerineTree>(table.pickings[round]);
+    if (round == 1) return make<CarrotBed>(table.pickings[round]);
     return ColorGame::makePicking(round);
 }

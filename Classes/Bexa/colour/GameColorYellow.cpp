@@ -99,4 +99,4 @@ class Balloons : public PickingStage {
 
 GameColorYellow::GameColorYellow() : ColorGame(yellow) {}
 
-Ref<PickingStage> GameColorYellow::makePicking(int round) { return make<Balloons>(*this, table.pickings[round]); }
+Ref<PickingStage> GameColorYellow::makePicking(int round) { return make<Balloons>(table.pickings[round]); }

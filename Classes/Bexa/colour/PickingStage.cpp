@@ -1,5 +1,4 @@
 #include "Bexa/colour/PickingStage.h"
-#include "Bexa/colour/Jumps.h"
 
 namespace {
 enum Track { Resting = 0, Cheering = 2, Crying = 3, Jumping = 10 };
@@ -7,18 +6,17 @@ enum Track { Resting = 0, Cheering = 2, Crying = 3, Jumping = 10 };
 Point upperLeft(const Node* picture) { return picture->position + Point(-picture->size.width / 2, picture->size.height / 2); }
 }
 
-void PickingStage::build(std::function<void()> whenDone) {
-    done = std::move(whenDone);
-    add(game.packSprite(table.back))->anchor = {};
+void PickingStage::build() {
+    add(backdrop(table.back));
     for (auto& one : table.pickers) {
-        auto picker = add(game.packSkeleton(one.skeleton), one.at, one.z);
+        auto picker = add(packSkeleton(one.skeleton), one.at, one.z);
         picker->play("1", true);
         picker->onComplete([this, picker](const TrackTime& time) {
             if (time.track != Cheering && time.track != Crying) return;
             picker->playAfresh("1", true, Resting);
             react(Mood::Calm);
         });
-        hearTwoJumps(picker, Jumping);
+        hearHops(picker, 2, Jumping);
         pickers.push_back(picker);
     }
     auto addProp = [this](auto& prop) { return prop.frame.empty() ? nullptr : add(Sprite::frame(prop.frame), prop.at, prop.z); };
@@ -83,20 +81,19 @@ bool PickingStage::drop(const Candidate& candidate, Point at) {
 }
 
 void PickingStage::accept(const Candidate& candidate) {
-    game.playPack(hitCount % 2 == 0 ? table.cheer : table.smile);
+    playPack(hitCount % 2 == 0 ? table.cheer : table.smile);
     settle(candidate);
-    game.sparkle(this, wrongMark->position, {100, 100}, BlingBling::Stars, 1.5f, 100);
+    sparkle(this, wrongMark->position, {100, 100}, BlingBling::Stars, 1.5f, 100);
     react(Mood::Glad);
     if (++hitCount < int(table.slots.size())) return;
 
-    touchEnabled = false;
     for (size_t i = 0; i < pickers.size(); i++) pickers[i]->playAfresh("2", true, table.pickers[i].jumps ? Jumping : Resting);
-    after(table.endDelay, done);
+    finish(table.endDelay);
 }
 
 void PickingStage::refuse(const Candidate& candidate) {
     playThemeEffect("game_base_6.mp3");
-    game.playPack(table.cry);
+    playPack(table.cry);
     react(Mood::Sad);
     refused(candidate);
     wrongMark->stopActions();

@@ -1,21 +1,20 @@
 #pragma once
 #include "Bexa/colour/ColorTable.h"
-#include "play/GameScene.h"
+#include "play/Stage.h"
 #include "task/Drag.h"
 
 // Things of many colours lie about, and those of the game's colour are to be carried into a basket. The pickers watch:
 // they are glad of a right thing, and cry over a wrong one, which flies back.
-class PickingStage : public Layer {
+class PickingStage : public Stage {
 public:
-    PickingStage(GameScene& game, const ColorTable::Picking& table) : game(game), table(table) {}
-    void build(std::function<void()> done);
-
-    bool touchEnabled = false;
-    bool began(const Touch& touch) { return touchEnabled && drag.began(touch); }
-    void moved(const Touch& touch) { drag.moved(touch); }
-    void ended(const Touch& touch) { drag.ended(touch); }
+    explicit PickingStage(const ColorTable::Picking& table) : table(table) {}
+    void build() override;
 
 protected:
+    bool began(const Touch& touch) override { return drag.began(touch); }
+    void moved(const Touch& touch) override { drag.moved(touch); }
+    void ended(const Touch& touch) override { drag.ended(touch); }
+
     struct Candidate {
         Ref<Node> node;                        // as it lies
         bool isRight = false;
@@ -36,7 +35,6 @@ protected:
     void offer(Candidate);
     void squashBasket();
 
-    GameScene& game;
     const ColorTable::Picking& table;
     std::vector<Ref<Skeleton>> pickers;
     Ref<Node> basket;
@@ -51,5 +49,4 @@ private:
     Ref<Sprite> board, wrongMark;
     std::vector<Candidate> candidates;
     Drag drag;
-    std::function<void()> done;
 };

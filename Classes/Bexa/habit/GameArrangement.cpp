@@ -42,15 +42,20 @@ void GameArrangement::makeBg() {
     }
     auto layer = stage->add(StickerLayer::create({.background = packSprite("clean_{}_back.png", room()), .barColour = {0, 0, 0, 0},
                                                   .stickers = things}));
-    layer->delegate = this;
     layer->setType2();
-    layer->setActionCallBack();
+    layer->actionFormat = [this](Node* thing) { placed(thing); };
+    layer->over = [this] {
+        after(2, [this] {
+            endGame();
+            sheets::unload(cardSheet());
+        });
+    };
     character = layer->add(packSkeleton("clean_{}_b", room()), rooms[variant].at);
     character->play("1", true);
-    after(2, [layer] { layer->setPlayEnable(true); });
+    after(2, [layer] { layer->open(); });
 }
 
-void GameArrangement::actionFormat(Node* thing) {
+void GameArrangement::placed(Node* thing) {
     if (thing->tag == StickerLayer::AllPlaced) return;
     showGetItemPopup(sheets::find("{}_{}.png", thing->name, thing->tag), rooms[variant].firstCard + thing->tag - 1);
     thank();
@@ -63,10 +68,3 @@ void GameArrangement::actionFormat(Node* thing) {
 }
 
 void GameArrangement::thank() { playPack("snd_{}_{}.mp3", rooms[variant].owner, dice(2) + 1); }
-
-void GameArrangement::endFormat(GameFormatLayer*) {
-    after(2, [this] {
-        endGame();
-        sheets::unload(cardSheet());
-    });
-}

@@ -1,17 +1,15 @@
 #pragma once
 #include "Bexa/BexaGame.h"
-#include "layer/GameFormatLayer.h"
 
 // Ten things lie about in Kelpo's room or in Bexa's garage. The child puts each in its place, and its owner is glad.
-class GameArrangement : public BexaGame, public GameFormatLayerDelegate {
+class GameArrangement : public BexaGame {
 public:
     bool init() override { return BexaGame::init({.itemSlots = 10, .sheets = {"data_item"}}); }
 
 private:
     void initGame() override;
     void makeBg() override;
-    void actionFormat(Node* thing) override;
-    void endFormat(GameFormatLayer*) override;
+    void placed(Node* thing);
     void thank();
     int room() const { return variant + 1; }
     std::string cardSheet() const { return pack("data_card{}.plist", room()); }

@@ -120,7 +120,7 @@ void GameBus::callBackWithNo(Step step) {
             after(5, [this] { boarded == friends ? endGame() : characterAnimation(); });
             break;
         case Step::GiveUp:
-            effects::stop(std::exchange(callSoundId, effects::none));
+            stopSound(callSoundId);
             passenger.state = Passenger::Free;
             passenger.body->playAfresh("1", true);
             passenger.body->after(3, [this] { characterAnimation(); });
@@ -401,7 +401,7 @@ void GameBus::characterAnimation() {
 }
 
 void GameBus::serve(Passenger& passenger) {
-    effects::stop(std::exchange(callSoundId, effects::none));
+    stopSound(callSoundId);
     passenger.state = Passenger::Served;
     auto body = passenger.body;
     body->playAfresh("1", true);

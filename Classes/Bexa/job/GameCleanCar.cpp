@@ -98,7 +98,8 @@ void GameCleanCar::makeDirt() {
     auto points = checkPoints(rows, 140);
     dirt = host(field->add(SketchLayer2::create({.picture = street, .cover = cover, .position = street->middle(),
                                                  .coverPosition = Point(512, H - (half() == 0 ? 383 : 377)), .points = points,
-                                                 .needed = int(points.size()), .swallows = false})));
+                                                 .needed = int(points.size()), .swallows = false})),
+                [this] { countStreet(); });
     dirt->setRenderClear(false);
     dirt->setBrushFramPath("sweeper_1_e.png");
     dirt->setBling(false);
@@ -145,8 +146,6 @@ void GameCleanCar::sendLitterer() {
     piece->run(sequence(wait(seconds + 0.5f), show(), [this] { playPack("snd_pop_trash.mp3"); }, jumpBy(0.5f, {side * 150, 0}, 70),
                         [piece] { piece->tag = lying; }));
 }
-
-void GameCleanCar::endFormat(GameFormatLayer*) { countStreet(); }
 
 void GameCleanCar::countStreet() {
     if (++progressCount != streetWorks) return;

@@ -10,7 +10,6 @@ public:
 private:
     void initGame() override;
     void makeBg() override;
-    void endFormat(GameFormatLayer*) override;
     bool isStreet() const { return stageIndex % 2 == 0; }
     int half() const { return stageIndex / 2; }
     void winStage(std::string card);

@@ -198,7 +198,7 @@ void GameHeavyEquipment::makePumping() {
         float seconds = (100 - gauge->percent) * 8 / 100;
         gauge->run(sequence(progressTo(seconds, 100), [this] { finishPumping(); }));
         oil->run(moveTo(seconds, oilFull));
-        oil->run(animate(FrameAnimation::numbered("heavy_3_a_{}.png", {1, 2}, 0.3f, FrameAnimation::endless)));
+        oil->run(flipBook("heavy_3_a_{}.png", {1, 2}, 0.3f));
     });
     listen({.began = [this](Point at) {
                 if (!worker->box().has(at)) return false;
@@ -236,7 +236,7 @@ void GameHeavyEquipment::makeWiping() {
     auto wipe = host(field->add(SketchLayer::create({.background = back, .picture = Sprite::frame("heavy_4_c_1.png"),
                                                      .cover = Sprite::frame("heavy_4_c_2.png"), .position = {483, H - 279},
                                                      .points = points, .needed = int(points.size())}),
-                                {W - back->size.width, 0}, 1));
+                                {W - back->size.width, 0}, 1), [this] { nextStage(); });
     wipe->setDrawEnable(false);
     wipe->add(Sprite::frame("heavy_4_b_1.png"), {482, H - 515}, 1);
     worker = wipe->add(packSkeleton("heavy_4_a"), {1216, H - 345});
@@ -247,10 +247,6 @@ void GameHeavyEquipment::makeWiping() {
         worker->clear();
         worker->toSetupPose();
     }));
-}
-
-void GameHeavyEquipment::endFormat(GameFormatLayer*) {
-    if (stageIndex == Wiping) nextStage();
 }
 
 void GameHeavyEquipment::makeArriving() {
@@ -293,11 +289,10 @@ void GameHeavyEquipment::makeBuilding() {
                             {pass.barX[i], 60}, house.partAt[pass.part[i] - 1]});
     auto layer = host(field->add(StickerLayer::create({.background = back, .barColour = barColour, .stickers = stickers})));
     layer->setBling(house.number == 7);
-    layer->setActionCallBack();
+    layer->actionFormat = [this](Node*) { if (++taskCount == stickerCount) built(); };
 }
 
-void GameHeavyEquipment::actionFormat(Node*) {
-    if (stageIndex != Building || ++taskCount != stickerCount) return;
+void GameHeavyEquipment::built() {
     playPack("snd_sticker_1.mp3");
     worker->playAfresh("2", true, 2);
     helper->playAfresh("2", true);

@@ -11,8 +11,6 @@ private:
     enum { Digging, Loading, Pumping, Wiping, Arriving, Building };
     void initGame() override;
     void makeBg() override;
-    void endFormat(GameFormatLayer*) override;
-    void actionFormat(Node*) override;
     void nextStage();
     void startStage();
     void addChild(const char* name, Point at, int z);
@@ -28,6 +26,7 @@ private:
     void makeWiping();
     void makeArriving();
     void makeBuilding();
+    void built();
 
     int playCount = 0, taskCount = 0, oilSoundId = effects::none;
     bool isSecondPass = false;

@@ -136,7 +136,7 @@ void GameTractor::saw(Node* stump) {
 
 void GameTractor::makePloughing() {
     restAtHome("2-1");
-    host(soil.get())->setDrawEnable(false);
+    host(soil.get(), [this] { ploughed(); })->setDrawEnable(false);
     auto follow = [this](Point at, Point) { tractor->position = at + Point(-100, 110); };
     listen({[=, this](Point at) {
                 work("2-2", 1);
@@ -152,7 +152,7 @@ void GameTractor::makePloughing() {
     touchEnabled = true;
 }
 
-void GameTractor::endFormat(GameFormatLayer*) {
+void GameTractor::ploughed() {
     touchEnabled = false;
     soil->setDrawEnable(false);
     restAtHome("2-1");

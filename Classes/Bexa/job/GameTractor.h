@@ -10,7 +10,6 @@ public:
 private:
     enum { Clearing, Ploughing, Sowing, Guarding, Loading };
     void makeBg() override;
-    void endFormat(GameFormatLayer*) override;
     void cardAnimation();
     void work(const char* animation, int face, int track = 0);
     void restAtHome(const char* animation);
@@ -21,6 +20,7 @@ private:
     void makeClearing();
     void saw(Node* stump);
     void makePloughing();
+    void ploughed();
     void makeSowing();
     void sow(Point finger);
     void raiseSun();

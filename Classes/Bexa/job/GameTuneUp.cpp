@@ -50,22 +50,6 @@ void GameTuneUp::sayAfter(float seconds, const std::string& file) {
     after(seconds, [=, this] { playNarration(pack(file)); });
 }
 
-void GameTuneUp::endFormat(GameFormatLayer* layer) {
-    sparkleAllOver(stage, 1, 999);
-    if (stageIndex == Windscreen) {
-        playPack("snd_2_{}_end.mp3", variant + 1);
-        touchEnabled = false;
-        layer->setPlayEnable(false);
-        wiper->playAfresh("2", true);
-        cardAfter(1, "2.png");
-    } else {
-        playPack("snd_4_{}_success.mp3", variant + 1);
-        layer->remove();
-        bus->play("1", true);
-        cardAfter(1, fmt::format("4_{}.png", variant + 1));
-    }
-}
-
 void GameTuneUp::takeTool(bool inHand) {
     toolAtRest->visible = !inHand;
     toolInHand->visible = inHand;
@@ -177,6 +161,13 @@ void GameTuneUp::makeWindscreen() {
                                                       .points = points, .needed = int(points.size()) - 5, .swallows = false})));
     glass->setDrawEnable(false);
     glass->setBling(false);
+    glass->over = [=, this] {
+        sparkleAllOver(stage, 1, 999);
+        playPack("snd_2_{}_end.mp3", variant + 1);
+        touchEnabled = false;
+        wiper->playAfresh("2", true);
+        cardAfter(1, "2.png");
+    };
     wiper = addFigure(screen.wiper, screen.wiperAt);
     narrateAfter(4, 2);
     auto wipe = [=, this](bool on) {

@@ -9,7 +9,6 @@ public:
 private:
     enum { Inspection, Windscreen, Engine, Stickers, Foam, Rinse };
     void makeBg() override;
-    void endFormat(GameFormatLayer*) override;
     void cardAnimation(const std::string& frameName);
     void cardAfter(float seconds, const std::string& frameName);
     void sayAfter(float seconds, const std::string& file);

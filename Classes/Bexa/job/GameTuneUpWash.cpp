@@ -37,7 +37,14 @@ void GameTuneUp::makeStickers() {
         auto picture = [i](char letter) { return Sprite::frame("repair_4_{}_{}.png", letter, i + 1); };
         stickers.push_back({picture(fitting.inBar), picture(fitting.placed), picture(fitting.target), {fitting.barX[i], 60}, fitting.at[i]});
     }
-    host(field->add(StickerLayer::create({.barFrame = "parts_tray.png", .stickers = stickers})))->setBling(false);
+    auto parts = field->add(StickerLayer::create({.barFrame = "parts_tray.png", .stickers = stickers}));
+    host(parts, [=, this] {
+        sparkleAllOver(stage, 1, 999);
+        playPack("snd_4_{}_success.mp3", variant + 1);
+        parts->remove();
+        bus->play("1", true);
+        cardAfter(1, fmt::format("4_{}.png", variant + 1));
+    })->setBling(false);
     narrateAfter(4, 4);
 }
 

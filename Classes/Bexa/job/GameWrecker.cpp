@@ -34,7 +34,7 @@ constexpr float speed = 300;
 constexpr int looping = 0;                            // the truck's own animation
 
 Action flicker(const char* prefix, char letter, const std::vector<int>& frames, float seconds) {
-    return animate(FrameAnimation::numbered(fmt::format("{}_{}_{{}}.png", prefix, letter), frames, seconds)).forever();
+    return flipBook(fmt::format("{}_{}_{{}}.png", prefix, letter), frames, seconds);
 }
 
 Ref<Sprite> brokenCar(int kind) {

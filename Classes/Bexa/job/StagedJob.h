@@ -4,7 +4,7 @@
 #include "task/StageChange.h"
 
 // A day's work in several stages. `makeBg` builds the present one on `field`, and says with `listen` what a finger does there.
-class StagedJob : public BexaGame, public GameFormatLayerDelegate {
+class StagedJob : public BexaGame {
 protected:
     void initGame() override;
     void nextField(StageChange times);                 // built beside the screen, and then it comes out of the dark
@@ -21,9 +21,9 @@ protected:
 
     Skeleton* addFigure(const std::string& name, Point at, int z = 0, int track = 0);   // on the field, playing "1"
     void sparkleAllOver(Node* on, float scale, int z, float delay = 0);
-    template <class Format> Format* host(Format* layer) {
-        layer->delegate = this;
-        layer->setPlayEnable(true);
+    template <class Format> Format* host(Format* layer, std::function<void()> done = {}) {   // it is open at once
+        layer->over = std::move(done);
+        layer->open();
         return layer;
     }
     struct Row { float y, firstX; int count; };

@@ -13,8 +13,8 @@ Ref<StickerLayer> FormatStage::makeStickers(Ref<Node> background, const std::str
 }
 
 void FormatStage::open() {
-    touchOn = true;
-    format->setPlayEnable(true);
+    RepairStage::open();
+    format->open();
 }
 
 namespace {
@@ -115,10 +115,11 @@ public:
 private:
     void build() override {
         sketch = host(SketchLayer::create({.background = backdrop(plan.back), .picture = picture(plan.picture), .cover = picture(plan.cover),
-                                           .position = plan.at, .points = plan.points, .needed = int(plan.points.size()) - plan.spare}));
+                                           .position = plan.at, .points = plan.points, .needed = int(plan.points.size()) - plan.spare}),
+                      [this] { painted(); });
         painterSkel = show(plan.before);
     }
-    void endFormat(GameFormatLayer*) override {
+    void painted() {
         painterSkel->remove();
         sketch->picture->visible = false;
         show(plan.after);
@@ -144,12 +145,11 @@ protected:
     void build() override {
         auto back = backdrop(plan.back);
         addPatient(back);
-        stickers = host(makeStickers(back, plan.bar, plan.parts));
+        stickers = host(makeStickers(back, plan.bar, plan.parts), [this] { fitted(); });
         stickers->setBling(plan.sparkles);
-        stickers->setActionCallBack();
+        stickers->actionFormat = [this](Node*) { react("glad"); };
     }
-    void actionFormat(Node*) override { react("glad"); }
-    void endFormat(GameFormatLayer*) override {
+    virtual void fitted() {
         if (!plan.finale.skeleton.empty()) {
             showFinale();
             playPack(plan.sound);
@@ -182,7 +182,7 @@ private:
                                  .switched = [this](bool on) { on ? playWork("snd_scanner_down.mp3") : stopWork(); },
                                  .done = [this] { showResult(); }}), {}, 2);
     }
-    void endFormat(GameFormatLayer*) override {
+    void fitted() override {
         showFinale();
         plan.sound.empty() ? playThemeEffect("snd_jump.mp3") : playPack(plan.sound);
         stickerSkel->onComplete([this](const TrackTime& time) {
@@ -212,17 +212,6 @@ private:
     Scanning scanning;
     Ref<Scan> scan;
 };
-
-class DriveStage : public RepairStage, public RunGameLayerDelegate {
-    void build() override {
-        drive = add(RunGameLayer::createWithInfo(gamePath));
-        drive->delegate = this;
-    }
-    void open() override { drive->startRunGame(); }
-    void endRunGame(RunGameLayer*) override { finish(0); }
-
-    Ref<RunGameLayer> drive;
-};
 }
 
 Ref<RepairStage> drilling(Drilling plan) { return make<DrillStage>(std::move(plan)); }
@@ -231,5 +220,5 @@ Ref<RepairStage> spraying(Spraying plan) { return make<SprayStage>(std::move(pla
 Ref<RepairStage> painting(Painting plan) { return make<PaintStage>(std::move(plan)); }
 Ref<RepairStage> fitting(Fitting plan) { return make<FitStage>(std::move(plan)); }
 Ref<RepairStage> scanning(Scanning plan) { return make<ScanStage>(std::move(plan)); }
-Ref<RepairStage> testDrive() { return make<DriveStage>(); }
+Ref<Stage> testDrive() { return make<RunGameLayer>(); }
 }

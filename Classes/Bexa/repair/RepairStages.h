@@ -67,19 +67,20 @@ struct Scanning {
 };
 Ref<RepairStage> scanning(Scanning);
 
-Ref<RepairStage> testDrive();
+Ref<Stage> testDrive();
 
 // For a game's own stage that is a painting or a fitting, or has one in it.
-class FormatStage : public RepairStage, public GameFormatLayerDelegate {
+class FormatStage : public RepairStage {
 protected:
-    template <class Format> Format* host(const Ref<Format>& layer) {   // added, and heard; its play waits
-        layer->delegate = this;
-        layer->setSubType(2);
+    template <class Format> Format* host(const Ref<Format>& layer, std::function<void()> done) {   // it opens with the stage
+        layer->over = std::move(done);
         format = layer;
         return add(layer);
     }
     Ref<StickerLayer> makeStickers(Ref<Node> background, const std::string& bar, const std::vector<Part>&, bool swallows = true);
     void open() override;
-    Ref<GameFormatLayer> format;                      // the last one hosted
+
+private:
+    Ref<GameFormatLayer> format;
 };
 }

@@ -120,7 +120,7 @@ void GameSketchBook::paintTo(Point to) {
 
 void GameSketchBook::endStroke() {
     if (!std::exchange(strokeActive, false)) return;
-    effects::stop(std::exchange(paintSoundId, effects::none));
+    stopSound(paintSoundId);
     remember();
 }
 

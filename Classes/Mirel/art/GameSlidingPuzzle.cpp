@@ -181,7 +181,7 @@ void GameSlidingPuzzle::callBack(Step step) {
 
 void GameSlidingPuzzle::stopClock() {
     playEnabled = false;
-    effects::stop(std::exchange(alarmSoundId, effects::none));
+    stopSound(alarmSoundId);
     timeBar->stopActions();
     clockIcon->stopActions();
     clockIcon->position = clockPlace;

@@ -1,4 +1,5 @@
 #include "Mirel/classic/ClassicGame.h"
+#include "task/Motions.h"
 
 bool ClassicGame::init(std::vector<std::string> sheets, std::initializer_list<int> faces, float chin, float perOffset) {
     if (!GameScene::init({.itemSlots = cardsToWin, .sheets = std::move(sheets)})) return false;
@@ -60,5 +61,5 @@ Action ClassicGame::bobbing(float height, float seconds) { return sequence(jumpB
 Action ClassicGame::breathing() { return sequence(scaleTo(0.25f, {1, 0.98f}), scaleTo(0.25f, 1)).forever(); }
 
 Action ClassicGame::flipBook(const std::string& frames, const std::vector<int>& numbers, float secondsEach) {
-    return animate(FrameAnimation::numbered(frames, numbers, secondsEach, FrameAnimation::endless));
+    return flipBook(frames, numbers, secondsEach);
 }

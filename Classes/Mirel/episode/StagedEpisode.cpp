@@ -7,7 +7,7 @@ namespace {
 Ref<Sprite> frameOf(const char* pattern, auto key) { return Sprite::frameNamed(fmt::format(fmt::runtime(pattern), key)); }
 }
 
-void StagedEpisode::playStages(Change how, std::vector<Stage> all) {
+void StagedEpisode::playStages(Change how, std::vector<Row> all) {
     change = how;
     stages = std::move(all);
     stageNumber = 0;
@@ -25,8 +25,8 @@ void StagedEpisode::makeBg() {
     isStageOn = false;
     format = next.format ? next.format() : nullptr;
     if (format) {
-        format->delegate = this;
-        if (next.reports) format->setActionCallBack();
+        format->over = [this] { endFormat(); };
+        format->actionFormat = next.found;
         stageLayer()->add(format);
     }
     if (next.build) next.build(stageLayer());
@@ -35,13 +35,14 @@ void StagedEpisode::makeBg() {
 void StagedEpisode::switchOn() {
     auto& now = stages[stageNumber];
     isStageOn = true;
-    if (format) format->setPlayEnable(true, now.voice == Voice::Layer);
+    if (format) format->open();
+    if (format && now.voice == Voice::Layer) format->explain();
     if (now.voice == Voice::Pack || now.voice == Voice::PackAndKind)
         playEffects({pack("narr_{}.mp3", stageNumber + 1), fmt::format("sound/narr/{}.mp3", now.kind)}, now.voice == Voice::Pack ? 1 : 2);
     if (now.start) now.start();
 }
 
-void StagedEpisode::endFormat(GameFormatLayer*) {
+void StagedEpisode::endFormat() {
     if (stageNumber + 1 < int(stages.size())) nextStage(change == Change::Slide ? 1 : 0);
     else stageLayer()->after(1, [this] { endGame(); });
 }
@@ -68,7 +69,7 @@ void StagedEpisode::fade(Layer* from) {
 
 // The kinds of stages
 
-StagedEpisode::Stage StagedEpisode::stickers(Stickers it, Voice voice) {
+StagedEpisode::Row StagedEpisode::stickers(Stickers it, Voice voice) {
     return {.format = [=, this] {
         StickerLayer::Task task{.background = packSprite(it.background), .barColour = it.bar, .stickers = {}};
         if (it.onBackground) it.onBackground(task.background);
@@ -80,7 +81,7 @@ StagedEpisode::Stage StagedEpisode::stickers(Stickers it, Voice voice) {
     }, .voice = voice, .kind = "sticker"};
 }
 
-StagedEpisode::Stage StagedEpisode::sketch(Sketch it, Voice voice) {
+StagedEpisode::Row StagedEpisode::sketch(Sketch it, Voice voice) {
     return {.format = [=, this] {
         auto sprite = [&](const std::string& name) { return it.areFiles ? packSprite(name) : Sprite::frameNamed(name); };
         return SketchLayer::create({.background = packSprite(it.background), .picture = sprite(it.picture), .cover = sprite(it.cover),
@@ -88,12 +89,12 @@ StagedEpisode::Stage StagedEpisode::sketch(Sketch it, Voice voice) {
     }, .voice = voice, .kind = "sketch"};
 }
 
-StagedEpisode::Stage StagedEpisode::jigsaw(const char* background, const char* picture, Voice voice) {
+StagedEpisode::Row StagedEpisode::jigsaw(const char* background, const char* picture, Voice voice) {
     return {.format = [=, this] { return Jigsaw_PuzzleLayer::create(packSprite(background), packSprite(picture)); },
             .voice = voice, .kind = "jigsaw"};
 }
 
-StagedEpisode::Stage StagedEpisode::hidden(Hidden it, Voice voice) {
+StagedEpisode::Row StagedEpisode::hidden(Hidden it, Voice voice) {
     return {.format = [=, this] {
         std::vector<Ref<Sprite>> icons;
         for (size_t i = 1; i <= it.areas.size(); i++) icons.push_back(frameOf(it.icon, i));
@@ -101,7 +102,7 @@ StagedEpisode::Stage StagedEpisode::hidden(Hidden it, Voice voice) {
     }, .voice = voice, .kind = "hidden"};
 }
 
-StagedEpisode::Stage StagedEpisode::wrong(const char* left, const char* right, std::vector<HitCircle> differences, Voice voice) {
+StagedEpisode::Row StagedEpisode::wrong(const char* left, const char* right, std::vector<HitCircle> differences, Voice voice) {
     return {.format = [=, this] { return FindWrongLayer::create(packSprite(left), packSprite(right), differences); },
-            .start = [this] { static_cast<FindWrongLayer&>(*format).startFindWrong(); }, .voice = voice, .kind = "wrong"};
+            .voice = voice, .kind = "wrong"};
 }

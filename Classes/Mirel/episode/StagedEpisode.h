@@ -12,11 +12,10 @@
 //     });
 //
 // Format layers hand over by themselves. A stage of the game's own calls `nextStage`, or as the last one `endGame`.
-class StagedEpisode : public Episode, public GameFormatLayerDelegate {
+class StagedEpisode : public Episode {
 public:
     int stageNumber = 0;                       // rises as soon as the next stage is built
     bool isStageOn = false;                    // it has arrived, and takes touches
-    void endFormat(GameFormatLayer*) override;
 
 protected:
     enum class Change { Slide, Fade };
@@ -26,17 +25,17 @@ protected:
         PackAndKind,                           // and then the call of its kind, which has no words
         Layer,                                 // what the format layer says by itself
     };
-    struct Stage {
+    struct Row {
         std::function<Ref<GameFormatLayer>()> format = {};
         std::function<void(Layer*)> build = {};       // a stage of the game's own, or what stands in front of the format layer
         std::function<void()> start = {};             // when it is switched on
         Voice voice = Voice::None;
         const char* kind = "";
-        bool reports = false;
+        std::function<void(Node*)> found = {};        // hears of all that the child finds or places
         float delay = 0;
 
-        Stage reporting() && { return reports = true, std::move(*this); }              // to `actionFormat`
-        Stage startingAfter(float seconds) && { return delay = seconds, std::move(*this); }
+        Row telling(std::function<void(Node*)> hears) && { return found = std::move(hears), std::move(*this); }
+        Row startingAfter(float seconds) && { return delay = seconds, std::move(*this); }
     };
 
     // Names of pictures are the pack's files; "{}" in a frame's name stands for a sticker's key, or a number from 1.
@@ -62,13 +61,14 @@ protected:
         const char* icon;
         std::vector<HitCircle> areas;
     };
-    Stage stickers(Stickers, Voice);
-    Stage sketch(Sketch, Voice);
-    Stage jigsaw(const char* background, const char* picture, Voice);
-    Stage hidden(Hidden, Voice);
-    Stage wrong(const char* left, const char* right, std::vector<HitCircle> differences, Voice);
+    Row stickers(Stickers, Voice);
+    Row sketch(Sketch, Voice);
+    Row jigsaw(const char* background, const char* picture, Voice);
+    Row hidden(Hidden, Voice);
+    Row wrong(const char* left, const char* right, std::vector<HitCircle> differences, Voice);
 
-    void playStages(Change, std::vector<Stage>);
+    void playStages(Change, std::vector<Row>);
+    virtual void endFormat();                  // a format layer is done
     void nextStage(float delay = 0);           // builds it now; the slide, or the wait for the fade, begins after the delay
     Layer* stageLayer() const { return stageLayers[stageNumber]; }
     std::vector<Ref<Layer>> stageLayers;
@@ -80,7 +80,7 @@ private:
     void slide(Layer* from, GameFormatLayer* finished);
     void fade(Layer* from);
     void switchOn();
-    std::vector<Stage> stages;
+    std::vector<Row> stages;
     Ref<GameFormatLayer> format;               // of the newest stage, if it is one
     Change change = Change::Slide;
 };

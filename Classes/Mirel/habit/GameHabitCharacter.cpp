@@ -31,7 +31,12 @@ void GameHabitCharacter::gameBegin() {
 
 void GameHabitCharacter::makeBg() {
     routine = morning[habitStep].create(fmt::format("{}{}/", gamePath, habitStep + 1));
-    stage->add(routine, {}, lastStep - habitStep)->delegate = this;
+    stage->add(routine, {}, lastStep - habitStep);
+    routine->cardFormat = [this](Ref<Frame> card, int number) {
+        log("cardFormat");
+        showGetItemPopup(card, number);
+    };
+    routine->over = [this] { nextRoutine(); };
 }
 
 void GameHabitCharacter::showSlots() {
@@ -40,7 +45,7 @@ void GameHabitCharacter::showSlots() {
     setInitCardLayer();
 }
 
-void GameHabitCharacter::endFormat(HabitFormat*) {
+void GameHabitCharacter::nextRoutine() {
     log("endFormat");
     if (habitStep == lastStep) {
         routine = nullptr;
@@ -57,9 +62,4 @@ void GameHabitCharacter::endFormat(HabitFormat*) {
         showSlots();
     });
     after(3, [this] { startInGame(); });
-}
-
-void GameHabitCharacter::cardFormat(Ref<Frame> card, int number) {
-    log("cardFormat");
-    showGetItemPopup(card, number);
 }

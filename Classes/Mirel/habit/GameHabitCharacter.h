@@ -2,17 +2,16 @@
 #include "Mirel/habit/routine/HabitFormat.h"
 
 // One friend's whole morning: waking up, washing, breakfast, teeth and toilet. Each routine fades away over the next.
-class GameHabitCharacter : public GameScene, public HabitFormatDelegate {
+class GameHabitCharacter : public GameScene {
 public:
     bool init() override;
     void gameBegin() override;
-    void endFormat(HabitFormat*) override;
-    void cardFormat(Ref<Frame> card, int number) override;
 
 private:
     void makeBg();
     void showSlots();
-    void startInGame() { routine->startGame(); }
+    void startInGame() { routine->open(); }
+    void nextRoutine();
 
     int habitStep = 0;
     Ref<HabitFormat> routine;

@@ -98,7 +98,7 @@ void GameSleep::tryPlayingTouchReactionOfCharacter(Skeleton* sleeper) {
 void GameSleep::turnOffLight(int k) {
     auto& bed = beds[k];
     bed.lightOff = true;
-    effects::stop(std::exchange(effectSoundId, effects::none));
+    stopSound(effectSoundId);
     playPack("snd_btn.mp3");
     playPack(sleepers[k].voice);
     if (roommate(k).lightOff) showGetItem(sheets::find("{}.png", sleepers[k].card + 1), sleepers[k].card, 4);

@@ -52,7 +52,7 @@ void GameDelivery::makeHouse() {
     house->anchor = {0, 0.5f};
     house->position = {W + dice(int(W - width)), H - 222};
     auto waving = {fmt::format("1_{}.png", resident), fmt::format("1_{}_2.png", resident)};
-    house->run(animate(FrameAnimation::named(waving, 0.5f, FrameAnimation::endless)));
+    house->run(flipBook(waving, 0.5f));
     float way = house->position.x + width;
     house->run(sequence(moveBy(way / int(road->speed), {-way, 0}), [this, house] { removeNode(house); }), passing)->speed = road->pace;
     auto sign = house->add(Sprite::frame("2_{}.png", wish), {width, 0});

@@ -65,7 +65,7 @@ void GameDentist::buildPlay() {
         if (touchReady) tell(work.move, touch);
     }, [this](const Touch&) {
         if (touchReady) tell(work.up);
-        stopToolSound();
+        stopSound(effectSoundId);
     });
 }
 
@@ -145,13 +145,11 @@ void GameDentist::count(int need) {
     touchReady = ++_successCnt < need;
     if (touchReady) return;
     int card = treatments()[stepIndex++].card;
-    if (isDabu) stopToolSound();
+    if (isDabu) stopSound(effectSoundId);
     if (card == 0) return makeStep();
     showGetItemPopup(sheets::find("0{}.png", card), 0);
     stage->after(2, [this] { makeStep(); });
 }
-
-void GameDentist::stopToolSound() { effects::stop(std::exchange(effectSoundId, effects::none)); }
 
 // A tap on an open target takes the tool off its tray, and brings it to that jaw.
 void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> treat) {

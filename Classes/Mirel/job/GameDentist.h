@@ -32,7 +32,6 @@ private:
     void holdTool(const std::string& frame);
     Handiwork carrying(Node* tool, const std::string& sound);
     void count(int need);
-    void stopToolSound();
     const char* side() const { return upperSide ? "top" : "bottom"; }
 
     void laser();

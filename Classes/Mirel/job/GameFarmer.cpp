@@ -211,7 +211,7 @@ void GameFarmer::pour(bool on) {
         playEffectGetId(pack("snd_water.mp3"), true);
         spout->every(0.1f, [this](float) { waterAnimation(); });
     } else {
-        effects::stop(std::exchange(effectSoundId, effects::none));
+        stopSound(effectSoundId);
         spout->stopTimer();
     }
 }

@@ -1,4 +1,5 @@
 #include "Mirel/job/GameFire.h"
+#include "task/Motions.h"
 
 const InMenu<GameFire> inMenu{Theme::Mirel, 2, 0};
 
@@ -10,7 +11,7 @@ constexpr float beat = 0.33f;                     // of all that moves frame by 
 
 void loop(Sprite* sprite, const std::string& frames, const std::vector<int>& numbers = {1, 2, 3}) {
     sprite->stopActions();
-    sprite->run(animate(FrameAnimation::numbered(frames + "_{}.png", numbers, beat, FrameAnimation::endless)));
+    sprite->run(flipBook(frames + "_{}.png", numbers, beat));
 }
 
 // The face goes with the body's frames: a place and a tilt for each.
@@ -92,7 +93,7 @@ void GameFire::makeHose() {
         if (!isNarrationPending) spray->moved(touch);
     }, [this](const Touch& touch) {
         changeHero(false);
-        effects::stop(std::exchange(effectSoundId, effects::none));
+        stopSound(effectSoundId);
         spray->ended(touch);
     });
 }
@@ -203,6 +204,6 @@ void GameFire::makeFireSound() {
 }
 
 void GameFire::endGame() {
-    effects::stop(std::exchange(effectSoundId, effects::none));   // the finger may still be down
+    stopSound(effectSoundId);   // the finger may still be down
     initEndingScene();
 }

@@ -70,7 +70,7 @@ Handiwork GameMechanic::rubbingWith(Node* atRest, Node* inHand, const std::strin
             .up = [=, this] {
                 atRest->visible = true;
                 inHand->visible = false;
-                stopHeldEffect();
+                stopSound(effectSoundId);
             }};
 }
 
@@ -147,7 +147,7 @@ void GameMechanic::wipe() {
         std::exchange(items[i], nullptr)->remove();
         if (++doneCount < int(items.size())) return;
         work = {};
-        stopHeldEffect();
+        stopSound(effectSoundId);
         playThemeEffect("ui_base_4.mp3");
         towel->remove();
         atRest->remove();
@@ -215,7 +215,7 @@ void GameMechanic::pourAs(int state) {
 
 void GameMechanic::stopPouring() {
     if (!std::exchange(actionRunning, false)) return;
-    stopHeldEffect();
+    stopSound(effectSoundId);
     gauge->stopActions();
     pourAs(character->tag == Pours ? Righting : Lowering);
 }

@@ -18,7 +18,6 @@ private:
     Sprite* put(const std::string& frame, Point at, int z = 0) { return background->add(Sprite::frame(frame), at, z); }
     void blinkInTurn(Node* on, Point at, const std::string& first, const std::string& second);
     void holdEffect(const std::string& name, bool loop = true) { playEffectGetId(pack(name), loop); }
-    void stopHeldEffect() { effects::stop(std::exchange(effectSoundId, effects::none)); }
     Handiwork rubbingWith(Node* atRest, Node* inHand, const std::string& sound);
 
     void inspect();

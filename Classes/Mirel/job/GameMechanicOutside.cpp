@@ -161,7 +161,7 @@ void GameMechanic::hose() {
         if (sprayTouched) spray(aim(touch.at));
     }, .up = [this] {
         if (!sprayTouched) return;
-        stopHeldEffect();
+        stopSound(effectSoundId);
         spray(false);
         character->playAfresh("1", true);
     }};
@@ -200,7 +200,7 @@ void GameMechanic::wash(Point drop) {
 void GameMechanic::shine() {
     playThemeEffect("ui_base_4.mp3");
     work = {};
-    stopHeldEffect();
+    stopSound(effectSoundId);
     spray(false);
     put("5_4_1.png", {458, H - 330})->run(sequence(animate(FrameAnimation::numbered("5_4_{}.png", {1, 2}, 0.5f, 3)), removeSelf()));
     wetness->run(sequence(fadeOut(2), removeSelf()));

@@ -111,7 +111,7 @@ void GamePainter::drawBrush(Point finger) {
 
 void GamePainter::liftBrush() {
     if (!isPainting) return;
-    effects::stop(std::exchange(paintSoundId, effects::none));
+    stopSound(paintSoundId);
     isPainting = brushSprite->visible = false;
 }
 
@@ -137,5 +137,5 @@ void GamePainter::cardAnimation(const std::string& frame, int number) {
 }
 
 void GamePainter::stopSounds() {
-    for (int* id : {&paintSoundId, &effectSoundId}) effects::stop(std::exchange(*id, effects::none));
+    for (int* id : {&paintSoundId, &effectSoundId}) stopSound(*id);
 }

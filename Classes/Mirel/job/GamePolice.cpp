@@ -29,7 +29,7 @@ const struct Town {
 constexpr struct { float x, belowTop[2], lean; } facePlaces[] = {{53, {5, 4}, 20}, {25, {8, 7}, 0}, {24, {2, 1}, 0}, {27, {6, 4}, -20}};
 
 Action loop(const std::string& frames, const std::vector<int>& numbers, float seconds) {
-    return animate(FrameAnimation::numbered(frames + "{}.png", numbers, seconds, FrameAnimation::endless));
+    return flipBook(frames + "{}.png", numbers, seconds);
 }
 }
 
@@ -239,14 +239,14 @@ void GamePolice::carRotate(const Tile* from, const Tile* to) {
 }
 
 void GamePolice::finishMove() {
-    effects::stop(std::exchange(sirenId, effects::none));
+    stopSound(sirenId);
     animateCar();
     bobFace(faceSprite->position - Point(0, 1), faceSprite->position);
 }
 
 // A jump or a shake that is cut short must not leave the car beside the road.
 void GamePolice::haltCar() {
-    effects::stop(std::exchange(sirenId, effects::none));
+    stopSound(sirenId);
     carSprite->stopActions();
     haltedAt = carSprite->position = haltedAt.value_or(carSprite->position);
 }

@@ -1,5 +1,6 @@
 #include "Mirel/job/GameTrain.h"
 #include "task/Draws.h"
+#include "task/Motions.h"
 
 const InMenu<GameTrain> inMenu{Theme::Mirel, 2, 9};
 
@@ -97,7 +98,7 @@ void GameTrain::makeAnimal(bool marked) {
 Sprite* GameTrain::addCharacter(const std::string& frames, float frameSeconds, int number, Point at, int z) {
     auto character = stage->add(Sprite::frame(frames + "_1.png"), at, z);
     character->tag = number;
-    character->run(animate(FrameAnimation::numbered(frames + "_{}.png", {1, 2}, frameSeconds, FrameAnimation::endless)));
+    character->run(flipBook(frames + "_{}.png", {1, 2}, frameSeconds));
     characters.push_back(character);
     return character;
 }

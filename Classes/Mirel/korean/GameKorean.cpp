@@ -17,7 +17,7 @@ void GameKorean::gameBegin() {
     shuffle(characters);
     step = 0;
     makeBg();
-    layer->startGame();
+    layer->open();
     layer->startBgm();
 }
 
@@ -27,18 +27,19 @@ Ref<KoreanFormat> GameKorean::createStep() {
     case 1: case 7:
         lastCharacter = characters.front();
         characters.erase(characters.begin());
-        return KoreanFormat::createLayer<KoreanGameA>(pack("A/"), index, part, lastCharacter);
-    case 3: case 9: return KoreanFormat::createLayer<KoreanGameB>(pack("B/"), index, part);
-    case 5: case 11: return KoreanFormat::createLayer<KoreanGameC>(pack("C/"), index, part);
-    case 13: return KoreanFormat::createLayer<KoreanGameD>(pack("D/"), index);
-    default: return KoreanFormat::createLayer<KoreanStory>(gamePath, step / 2 + 1, index);
+        return built<KoreanGameA>(pack("A/"), index, part, lastCharacter);
+    case 3: case 9: return built<KoreanGameB>(pack("B/"), index, part);
+    case 5: case 11: return built<KoreanGameC>(pack("C/"), index, part);
+    case 13: return built<KoreanGameD>(pack("D/"), index);
+    default: return built<KoreanStory>(gamePath, step / 2 + 1, index);
     }
 }
 
 void GameKorean::makeBg() {
     log("____ GameKorean [makeBg] , Step :: {}", step);
     layer = createStep();
-    layer->delegate = this;
+    layer->cardFormat = [this](Ref<Frame> card, int number) { showGetItemPopup(card, number); };
+    layer->over = [this] { nextGame(); };
     layer->packFolder = gamePath;
     stage->add(layer, {}, steps - step);
 }
@@ -62,5 +63,5 @@ void GameKorean::nextGame() {
     };
     auto dark = stage->add(ColorLayer::create(black), {}, 9999);   // on the stage, so that it never hides the pause's question
     dark->opacity = 0;
-    dark->run(sequence(fadeIn(2), changeOver, fadeOut(2), [this] { layer->startGame(); }, removeSelf()));
+    dark->run(sequence(fadeIn(2), changeOver, fadeOut(2), [this] { layer->open(); }, removeSelf()));
 }

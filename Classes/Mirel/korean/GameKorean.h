@@ -3,12 +3,10 @@
 #include "play/GameScene.h"
 
 // A Korean lesson: seven pages of a story, and after each a game with its words. The pack says which lesson it is.
-class GameKorean : public GameScene, public KoreanFormatDelegate {
+class GameKorean : public GameScene {
 public:
     bool init() override { return GameScene::init({.sheets = {}}); }
     void gameBegin() override;
-    void endFormat(KoreanFormat*) override { nextGame(); }
-    void cardFormat(Ref<Frame> card, int number) override { showGetItemPopup(card, number); }
 
     static constexpr int steps = 14;
     int step = 0;

@@ -6,12 +6,12 @@ constexpr int musicRise = 20181120;
 
 void KoreanFormat::endGame() {
     effects::stopAll();
-    if (auto sheet = folder + "data_item.plist"; files::exists(sheet)) sheets::unload(sheet);
-    delegate->endFormat(this);
+    if (auto sheet = pack("data_item.plist"); files::exists(sheet)) sheets::unload(sheet);
+    finish(0);
 }
 
 void KoreanFormat::loadSheets(std::initializer_list<const char*> names) {
-    for (auto name : names) sheets::load(folder + name + ".plist");
+    for (auto name : names) sheets::load(pack("{}.plist", name));
 }
 
 Sprite* KoreanFormat::addAtOrigin(Node* to, Ref<Sprite> picture, int z) {

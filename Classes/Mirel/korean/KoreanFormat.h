@@ -1,35 +1,17 @@
 #pragma once
 #include "base/Json.h"
-#include "play/PlayLayer.h"
+#include "play/Stage.h"
 #include "task/Drag.h"
-
-class KoreanFormat;
-
-class KoreanFormatDelegate {
-public:
-    virtual ~KoreanFormatDelegate() = default;
-    virtual void endFormat(KoreanFormat* layer) = 0;
-    virtual void cardFormat(Ref<Frame> card, int number) = 0;
-};
 
 enum class KOREAN_GAME_CHARACTER { Mirel, Dabu, Gavi, Fennic, Sisel };
 enum class KOREAN_GAME_CHARACTER_SOUND_KIND { Smile, Yaho, Cry };
 
 // One step of a Korean lesson. It is built behind the black, starts its music and then its play when the lesson says so,
 // and reports its end. A step whose data leave nothing to play reports it as soon as it is started.
-class KoreanFormat : public Layer {
+class KoreanFormat : public Stage {
 public:
-    template <class Step, class... A> static Ref<KoreanFormat> createLayer(const std::string& folder, A... numbers) {
-        Ref<KoreanFormat> layer = make<Step>(numbers...);
-        layer->folder = folder;
-        layer->initGame();
-        return layer;
-    }
-    virtual void startGame() = 0;
     virtual void startBgm() = 0;
-
-    KoreanFormatDelegate* delegate = nullptr;
-    std::string packFolder;
+    std::string packFolder;                    // the lesson's; `gamePath` is the step's own
     bool isPlayOn = false;
 
 protected:
@@ -37,7 +19,6 @@ protected:
     using Voice = KOREAN_GAME_CHARACTER_SOUND_KIND;
     enum Track { Idle, Sad = 2, Cheer };       // of a friend, who plays "2" on track 2 and "3" on track 3
 
-    virtual void initGame() = 0;
     void endGame();
     void loadSheets(std::initializer_list<const char*> names);
     static Sprite* addAtOrigin(Node* to, Ref<Sprite>, int z = 0);
@@ -56,12 +37,9 @@ protected:
     static std::string nameOf(Character);
     void cry(Skeleton*, Character);
 
-    void showEffect(Point at) { showTouch(this, at); }
     void showBling(Point at, int kind = BlingBling::Stars, Size area = {100, 100}, Color = white);
     void showX(Point at, Size);
     static void fadeAll(Node*, float seconds, unsigned char opacity);
     static constexpr Color yellow{255, 255, 0};
     static constexpr int ruledOut = 150;       // the opacity of a wrong word
-
-    std::string folder;                        // of the step's own files
 };

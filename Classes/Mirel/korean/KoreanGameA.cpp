@@ -15,12 +15,12 @@ constexpr int rightCard = 1;                   // its tag
 constexpr int beckoning = 1;                   // a card's action
 }
 
-void KoreanGameA::initGame() {
-    log("gamePath === {}", folder);
+void KoreanGameA::build() {
+    log("gamePath === {}", gamePath);
     loadSheets({"data_item"});
     readSentences();
-    addAtOrigin(this, Sprite::file(folder + "1_back.jpg"));
-    character = add(Skeleton::create(folder + helpers[characterNo].skeleton), {186, H - 336});
+    addAtOrigin(this, packSprite("1_back.jpg"));
+    character = add(packSkeleton(helpers[characterNo].skeleton), {186, H - 336});
     character->play("1", true);
     character->onComplete([this](const TrackTime& time) { characterDid(time); });
     addAtOrigin(this, Sprite::frame("1_a.png"));
@@ -33,10 +33,10 @@ void KoreanGameA::initGame() {
 void KoreanGameA::readSentences() {
     auto canBeAsked = [](const KOREAN_GAMEA_DATA& word) { return word.list.size() == 4 && std::ranges::count(word.list, word.correct) > 0; };
     int number = 0;
-    for (auto words : Json::file(folder + "data.json")[fmt::format("{}-A-{}", index + 1, part)]) {
+    for (auto words : Json::file(pack("data.json"))[fmt::format("{}-A-{}", index + 1, part)]) {
         number++;
         Sentence sentence{.picture = fmt::format("a_{}-{}_{}.png", index + 1, part, number),
-                          .sound = fmt::format("{}{}_a_{}_{}.mp3", folder, index + 1, part, number)};
+                          .sound = fmt::format("{}{}_a_{}_{}.mp3", gamePath, index + 1, part, number)};
         for (auto word : words) {
             auto& read = sentence.words.emplace_back();
             read.correct = word["correct"].text();
@@ -99,9 +99,9 @@ void KoreanGameA::itemAnimation(bool on) {
     }
 }
 
-void KoreanGameA::startGame() {
+void KoreanGameA::open() {
     if (!picture) return endGame();
-    narrationId = playEffect(folder + "narr_game_a.mp3");
+    narrationId = playEffect(pack("narr_game_a.mp3"));
     replaceGame(true);
 }
 

@@ -5,7 +5,7 @@
 class KoreanGameA : public KoreanFormat {
 public:
     KoreanGameA(int index, int part, int character) : index(index), part(part), characterNo(character) {}
-    void startGame() override;
+    void open() override;
     void startBgm() override { playBackGround(packFolder + "music_3.mp3", 0.8f); }
 
 private:
@@ -17,7 +17,7 @@ private:
         std::string picture, sound;
         std::vector<KOREAN_GAMEA_DATA> words;
     };
-    void initGame() override;
+    void build() override;
     void readSentences();
     void makeBg();
     void makeCards(KOREAN_GAMEA_DATA missing);

@@ -12,11 +12,11 @@ constexpr int asked = 3;
 constexpr float lowEnough = 260;               // to be handed over
 }
 
-void KoreanGameB::initGame() {
-    log("gamePath === {}", folder);
+void KoreanGameB::build() {
+    log("gamePath === {}", gamePath);
     loadSheets({"data_item", "data_item_big", "data_item_small"});
     readWords();
-    addAtOrigin(this, Sprite::file(folder + "2_back.jpg"));
+    addAtOrigin(this, packSprite("2_back.jpg"));
     addAtOrigin(this, Sprite::frame("2_c_1.png"), 2);
     makePlaces();
     followFinger();
@@ -26,7 +26,7 @@ void KoreanGameB::initGame() {
 void KoreanGameB::readWords() {
     int answerRow = index * 2 + part - 1;
     log("correctIdx == {}", answerRow);
-    auto rows = Json::file(folder + "data.json")["data"];
+    auto rows = Json::file(pack("data.json"))["data"];
     std::vector<std::string> others;
     for (int r = 0; r < rows.size(); r++)
         for (int n = 1; n <= rows[r]["list"].size(); n++) {
@@ -34,7 +34,7 @@ void KoreanGameB::readWords() {
             auto image = fmt::format("b_{}-{}_{}.png", index + 1, part, n);
             if (r != answerRow && r != 4 && r != 6) others.push_back(text);
             if (r == answerRow && sheets::has(image))
-                answers.push_back({text, image, fmt::format("{}{}_b_{}_{}.mp3", folder, index + 1, part, n)});
+                answers.push_back({text, image, fmt::format("{}{}_b_{}_{}.mp3", gamePath, index + 1, part, n)});
         }
     shuffle(answers);
     shuffle(others);
@@ -51,7 +51,7 @@ void KoreanGameB::makePlaces() {
         place.pedestal->rotation = row[i].turn;
         place.bubble = add(Sprite::frame("2_b_1.png"), {row[i].bubble, H - 399});
         place.bubble->visible = false;
-        place.character = add(Skeleton::create(folder + "2_" + nameOf(row[i].who)), {row[i].character, H - 438}, 1);
+        place.character = add(packSkeleton("2_" + nameOf(row[i].who)), {row[i].character, H - 438}, 1);
         place.character->play("1", true);
         place.character->onComplete([figure = place.character.get()](const TrackTime& time) {
             if (time.track == Sad) figure->playAfresh("1", true);
@@ -96,9 +96,9 @@ void KoreanGameB::bubbleAction(Node* node) {
     node->run(jumpBy(seconds, {}, height).forever());
 }
 
-void KoreanGameB::startGame() {
+void KoreanGameB::open() {
     if (balloons.empty()) return endGame();
-    playEffect(folder + "narr_game_b.mp3");
+    playEffect(pack("narr_game_b.mp3"));
     after(1, [this] { isPlayOn = true; });
 }
 

@@ -5,7 +5,7 @@
 class KoreanGameB : public KoreanFormat {
 public:
     KoreanGameB(int index, int part) : index(index), part(part) {}
-    void startGame() override;
+    void open() override;
     void startBgm() override { playBackGround(packFolder + "music_3.mp3", 0.8f); }
 
 private:
@@ -23,7 +23,7 @@ private:
         int answer = -1;                       // the balloon that its word names; -1: a decoy
         bool isSolved = false;
     };
-    void initGame() override;
+    void build() override;
     void readWords();
     void makePlaces();
     void makeBg();

@@ -23,11 +23,11 @@ void KoreanGameC::KOREAN_GAMEC_ITEM_DATA::move(Node* node) const {
     if (way) node->run(moveBy(float(wholeSeconds), moveX ? Point(way, 0) : Point(0, way)));
 }
 
-void KoreanGameC::initGame() {
-    log("____ KoreanGameC [initGame] , GamePath :: {}", folder);
+void KoreanGameC::build() {
+    log("____ KoreanGameC [initGame] , GamePath :: {}", gamePath);
     readScenes();
     loadSheets({"data_item", "data_item_big", "data_item_small"});
-    addAtOrigin(this, Sprite::file(folder + "3_bg.jpg"));
+    addAtOrigin(this, packSprite("3_bg.jpg"));
     add(Sprite::frame("3_a_1.png"), {512, H - 270.5f}, 5);
     add(Sprite::frame("3_b_1.png"), {512, H - 555}, 7);
 
@@ -35,7 +35,7 @@ void KoreanGameC::initGame() {
     shuffle(characters);
     for (int i = 0; i < 4; i++) {
         auto& one = characters[i];
-        one.figure = add(Skeleton::create(folder + "character/" + nameOf(one.who)), {row[i].character, H - one.belowTop}, 6);
+        one.figure = add(packSkeleton("character/" + nameOf(one.who)), {row[i].character, H - one.belowTop}, 6);
         one.figure->play("1", true);
         one.figure->onComplete([this, who = one.figure.get()](const TrackTime& time) { characterDid(who, time); });
     }
@@ -45,8 +45,8 @@ void KoreanGameC::initGame() {
 
 void KoreanGameC::readScenes() {
     using Item = KOREAN_GAMEC_ITEM_DATA;
-    auto isThere = [this](const std::string& file) { return !file.empty() && files::exists(folder + file); };
-    for (auto data : Json::file(fmt::format("{}{}/data.json", folder, part))["data"]) {
+    auto isThere = [this](const std::string& file) { return !file.empty() && files::exists(gamePath + file); };
+    for (auto data : Json::file(fmt::format("{}{}/data.json", gamePath, part))["data"]) {
         KOREAN_GAMEC_DATA read{Item(data["bg"]), Item(data["spine"]), Item(data["text"]), Item(data["leaf"]), {}, data["snd_idx"].integer()};
         read.leaf.name = fmt::format("leaf/leaf{}", data["leaf"]["cnt"].integer());
         for (auto word : data["str"]) read.str.push_back(word.text());
@@ -60,11 +60,11 @@ void KoreanGameC::readScenes() {
 void KoreanGameC::makeBg() {
     makeWindow();
     overlay = add(Layer::create(), {}, 20 - slot);
-    auto text = overlay->add(Sprite::file(folder + shown().text.name), {520.5f, H - 57});
+    auto text = overlay->add(packSprite(shown().text.name), {520.5f, H - 57});
     if (slot > 0) figure->opacity = text->opacity = 0;
 
-    leaf = add(Skeleton::create(folder + shown().leaf.name), shown().leaf.at, 20);
-    auto glow = leaf->add(Skeleton::create(folder + shown().leaf.name));
+    leaf = add(packSkeleton(shown().leaf.name), shown().leaf.at, 20);
+    auto glow = leaf->add(packSkeleton(shown().leaf.name));
     glow->tag = glowing;
     glow->color = green;
     glow->run(sequence(scaleTo(0.7f, 1.05f), scaleTo(0.5f, 1)).forever());
@@ -73,19 +73,19 @@ void KoreanGameC::makeBg() {
 
 void KoreanGameC::makeWindow() {
     auto &bg = shown().bg, &spine = shown().spine;
-    auto stencil = Sprite::file(folder + "stencil.png");
+    auto stencil = packSprite("stencil.png");
     stencil->position = {525, H - 245.5f};
     window = add(Clip::create(stencil), {}, 3 - slot);
 
     backgrounds.clear();
     for (int copy = 0; copy < (bg.loop ? 2 : 1); copy++) {
-        auto picture = backgrounds.emplace_back(window->add(Sprite::file(folder + bg.name), bg.at));
+        auto picture = backgrounds.emplace_back(window->add(packSprite(bg.name), bg.at));
         float height = picture->size.height;
         picture->position.y -= copy * height;
         if (bg.loop && height > 0)
             picture->run(sequence(moveBy(std::abs(height / bg.speed), {0, height}), moveBy(0, {0, -height})).forever(), scrolling);
     }
-    figure = window->add(Skeleton::create(folder + spine.name), spine.at);
+    figure = window->add(packSkeleton(spine.name), spine.at);
     if (spine.ani != FirstForEver && spine.ani != FirstOnce) figure->play("1", true);
 }
 
@@ -105,9 +105,9 @@ void KoreanGameC::makeButtons() {
     }
 }
 
-void KoreanGameC::startGame() {
+void KoreanGameC::open() {
     if (scenes.empty()) return endGame();
-    narration = playEffect(folder + "narr_game_c.mp3");
+    narration = playEffect(pack("narr_game_c.mp3"));
     isPlayOn = wordMenu->enabled = true;
 }
 
@@ -129,7 +129,7 @@ void KoreanGameC::menuClick(MenuItem* button, int word) {
         itemFade(button);
         showX(button->position, {button->size.height, button->size.height});
     }
-    playEffect(fmt::format("{}{}_c_{}_{}_0{}.mp3", folder, index + 1, part, shown().snd_idx, word + 1));
+    playEffect(fmt::format("{}{}_c_{}_{}_0{}.mp3", gamePath, index + 1, part, shown().snd_idx, word + 1));
 }
 
 void KoreanGameC::success() {
@@ -142,7 +142,7 @@ void KoreanGameC::success() {
     for (auto& picture : backgrounds)
         if (auto scroll = picture->action(scrolling); scroll && bg.speed_val > 0) scroll->speed = bg.speed_val;
 
-    playEffect(folder + spine.name + ".mp3");
+    playEffect(gamePath + spine.name + ".mp3");
     if (spine.ani == SecondOnce || spine.ani == SecondForEver) figure->playAfresh("2", spine.ani == SecondForEver, 2);
     if (spine.ani == FirstOnce || spine.ani == FirstForEver) figure->play("1", spine.ani == FirstForEver, 1);
     spine.move(figure);
@@ -154,7 +154,7 @@ void KoreanGameC::characterDid(Skeleton* who, const TrackTime& time) {
     if (time.track != Cheer) return;
     if (time.loops == 1) {
         effects::stop(std::exchange(narration, effects::none));
-        playEffect(fmt::format("{}{}_c_{}_{}.mp3", folder, index + 1, part, shown().snd_idx));
+        playEffect(fmt::format("{}{}_c_{}_{}.mp3", gamePath, index + 1, part, shown().snd_idx));
     } else if (time.loops == 5) {
         if (isLast()) return endGame();
         who->playAfresh("1", true, 1);

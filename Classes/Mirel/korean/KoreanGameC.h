@@ -5,7 +5,7 @@
 class KoreanGameC : public KoreanFormat {
 public:
     KoreanGameC(int index, int part) : index(index), part(part) {}
-    void startGame() override;
+    void open() override;
     void startBgm() override { playBackGround(packFolder + "music_3.mp3", 0.8f); }
 
 private:
@@ -28,7 +28,7 @@ private:
         float belowTop;
         Ref<Skeleton> figure = {};
     };
-    void initGame() override;
+    void build() override;
     void readScenes();
     void makeBg();
     void makeWindow();

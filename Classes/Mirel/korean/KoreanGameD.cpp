@@ -16,11 +16,11 @@ KoreanGameD::KoreanGameD(int index) : index(index) {
     variant = finishVariant = 1 - finishVariant;
 }
 
-void KoreanGameD::initGame() {
-    log("gamePath === {}", folder);
+void KoreanGameD::build() {
+    log("gamePath === {}", gamePath);
     wasDabu = dice(100) > 50;
     loadSheets({"data_item", "data_common"});
-    if (index == 5) sheets::add("t_icon6_10.png", Frame::file(folder + "t_icon6_10.png"));   // unchecked: it lies beside the sheet
+    if (index == 5) sheets::add("t_icon6_10.png", Frame::file(gamePath + "t_icon6_10.png"));   // unchecked: it lies beside the sheet
     isLeft = dice(100) < 50;
     makeBg();
     makeBubbles();
@@ -29,11 +29,11 @@ void KoreanGameD::initGame() {
 
 void KoreanGameD::makeBg() {
     background = add(Node::create());
-    float height = addAtOrigin(background, Sprite::file(folder + "bg_1.jpg"))->size.height;
-    addAtOrigin(background, Sprite::file(folder + "bg_1.jpg"))->position.y = height;
+    float height = addAtOrigin(background, packSprite("bg_1.jpg"))->size.height;
+    addAtOrigin(background, packSprite("bg_1.jpg"))->position.y = height;
     background->run(sequence(moveTo(std::max(height, 1.0f) / firstPace, {0, -height}), place({})).forever(), flight);
 
-    mainCharacter = add(Skeleton::create(folder + "3_a"), {528, H - 21.5f});
+    mainCharacter = add(packSkeleton("3_a"), {528, H - 21.5f});
     mainCharacter->play("1", true, 1);
     mainCharacter->run(jumpBy(1, {}, 5).forever(), flight);
     mainCharacter->onComplete([this](const TrackTime& time) {
@@ -53,13 +53,13 @@ void KoreanGameD::makeBubbles() {
         bubble->run(throb(large, 1.02f));
         bubble->add(Sprite::frame("icon{}_{}.png", index + 1, n), bubble->middle());
         bubble->add(Sprite::frame("t_icon{}_{}.png", index + 1, n), bubble->middle());
-        bubbles.push_back({bubble, fmt::format("{}icon{}_{}.mp3", folder, index + 1, n)});
+        bubbles.push_back({bubble, fmt::format("{}icon{}_{}.mp3", gamePath, index + 1, n)});
     }
     shuffle(bubbles);
 }
 
-void KoreanGameD::startGame() {
-    playEffect(folder + "narr_game_d.mp3");
+void KoreanGameD::open() {
+    playEffect(pack("narr_game_d.mp3"));
     after(1, [this] {
         everyStep([this](float dt) { launch(dt); });
         isPlayOn = true;
@@ -136,10 +136,10 @@ bool KoreanGameD::touched(const Touch& touch) {
 }
 
 void KoreanGameD::blowUp(Ref<Sprite> bomb) {
-    playEffect(folder + "sound/snd_bomb.mp3", false, 0.5f);
+    playEffect(pack("sound/snd_bomb.mp3"), false, 0.5f);
     react("3", false, hit, getSndKind(true));
     explosions++;
-    auto blast = add(Skeleton::create(folder + "bomb"), bomb->position, bomb->z + 1);
+    auto blast = add(packSkeleton("bomb"), bomb->position, bomb->z + 1);
     blast->scale = bomb->scale;
     blast->rotation = bomb->rotation;
     blast->play("1", false, 1);
@@ -187,7 +187,7 @@ void KoreanGameD::success() {
     pace = std::max(pace, finishPace);
     isPlayOn = false;
     for (auto& tile : background->children()) {
-        auto sky = addAtOrigin(background, Sprite::file("{}bg_{}.jpg", folder, variant + 2), tile->z - 1);
+        auto sky = addAtOrigin(background, Sprite::file("{}bg_{}.jpg", gamePath, variant + 2), tile->z - 1);
         sky->position = tile->position;
         sky->opacity = 0;
         sky->run(fadeIn(2));
@@ -197,12 +197,12 @@ void KoreanGameD::success() {
 }
 
 void KoreanGameD::makeFinish() {
-    auto praise = [this] { playEffect(folder + "ed.mp3"); };
+    auto praise = [this] { playEffect(pack("ed.mp3")); };
     praise();
     after(2, praise);
 
     auto appear = [this](const char* name) {
-        auto figure = add(Skeleton::create(folder + name), {512, H - 276}, 10);
+        auto figure = add(packSkeleton(name), {512, H - 276}, 10);
         figure->opacity = 0;
         figure->play("1", true);
         return figure;
@@ -220,7 +220,7 @@ void KoreanGameD::makeFinish() {
     }
     auto flyOff = [this] {
         stopEveryStep();
-        playEffect(folder + "sound/snd_finish.mp3");
+        playEffect(pack("sound/snd_finish.mp3"));
         mainCharacter->run(together(moveTo(1, {mainCharacter->position.x, H + 200}), scaleTo(1, 0.3f)));
     };
     run(sequence(wait(seconds), flyOff, wait(3), [this] { endGame(); }));

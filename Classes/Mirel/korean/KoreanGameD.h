@@ -6,7 +6,7 @@
 class KoreanGameD : public KoreanFormat {
 public:
     explicit KoreanGameD(int index);
-    void startGame() override;
+    void open() override;
     void startBgm() override { playBackGround(packFolder + "music_4.mp3", 0.8f); }
 
     static constexpr float firstPace = 150;
@@ -19,7 +19,7 @@ private:
         bool isMarked = false;
         bool isFalling() const { return sprite->visible; }
     };
-    void initGame() override;
+    void build() override;
     void makeBg();
     void makeBubbles();
     void launch(float dt);

@@ -11,7 +11,7 @@ KoreanStory::KOREAN_STORY_INFO::KOREAN_STORY_INFO(const Json& item)
       isAni(item["isAni"].integer() != -1), special(item["special"].integer()), isSpr(item["isSpr"].integer() == 1),
       range(item["range"].number(100)), moveX(item["moveX"].integer()), speed(item["speed"].integer()) {}
 
-void KoreanStory::initGame() {
+void KoreanStory::build() {
     auto began = [this](const Touch& touch) {
         if (touch.id == 0) showEffect(touch.at);
         return touch.id == 0;
@@ -26,7 +26,7 @@ void KoreanStory::initGame() {
     musicNo = page["music"].integer();
     setBg(page["bg"].text(), page["speed"].number(), 0, page["bg_obj"]);
     setBg(page["bg2"].text(), page["speed"].number(), 10);
-    narrationPath = fmt::format("{}sound/story/narr{}_{}.mp3", folder, gameIndex + 1, storyNo + 1);
+    narrationPath = fmt::format("{}sound/story/narr{}_{}.mp3", gamePath, gameIndex + 1, storyNo + 1);
     log("____ KoreanStory[ initGame ] narrSndPath :: {}", narrationPath);
     addCaption(this, page["narr"]["text"].text(), 10);
     setCharacter(page["data"]);
@@ -90,12 +90,12 @@ void KoreanStory::rest(KOREAN_STORY_INFO& item, int track) {
 }
 
 void KoreanStory::playSpineSound(const std::string& name) {
-    auto path = fmt::format("{}sound/story/{}.mp3", folder, name);
+    auto path = fmt::format("{}sound/story/{}.mp3", gamePath, name);
     log("path === {}", path);
     playEffect(path, false, 0.5f);
 }
 
-void KoreanStory::startGame() {
+void KoreanStory::open() {
     isPlayOn = true;
     narrationPath.empty() ? music::stop() : music::play(narrationPath, false);
     every(0.1f, [this](float) { gameSchedule(); });

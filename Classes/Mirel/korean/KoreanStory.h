@@ -5,8 +5,8 @@
 class KoreanStory : public KoreanFormat {
 public:
     KoreanStory(int storyNo, int gameIndex) : storyNo(storyNo), gameIndex(gameIndex) {}
-    void startGame() override;
-    void startBgm() override { playBackGround(fmt::format("{}sound/story/music_{}.mp3", folder, musicNo), 0.6f); }
+    void open() override;
+    void startBgm() override { playBackGround(fmt::format("{}sound/story/music_{}.mp3", gamePath, musicNo), 0.6f); }
 
 private:
     struct KOREAN_STORY_INFO {
@@ -22,8 +22,8 @@ private:
         Ref<Skeleton> figure;
         bool isReacting = false;
     };
-    void initGame() override;
-    std::string getStoryPath() const { return fmt::format("{}0{}/", folder, storyNo); }
+    void build() override;
+    std::string getStoryPath() const { return fmt::format("{}0{}/", gamePath, storyNo); }
     void setBg(const std::string& name, float rate, int z, const Json& riders = {});
     void setCharacter(const Json& items);
     bool react(KOREAN_STORY_INFO&);

@@ -15,6 +15,8 @@ void SongStageGame::makeGame(int stage) {
     putUp(makeStage(stage));
 }
 
+Ref<SongStage> SongStageGame::makeStage(int stage) { return song.games.at(stage - 1)(); }
+
 void SongStageGame::nextScene(Ref<SongStage> next, float fade, const std::string& narration) {
     veil(fade, fade, 10, [=, this] {
         stageLayer->remove();
@@ -27,7 +29,8 @@ void SongStageGame::putUp(Ref<SongStage> game) {
     stageLayer = add(game);
     game->song = this;
     game->gamePath = gamePath;
-    game->begin();
+    game->over = [this] { finishStage(); };
+    game->build();
 }
 
 void SongStageGame::endingCall(int phase) {

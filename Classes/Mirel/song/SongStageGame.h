@@ -1,13 +1,13 @@
 #pragma once
 #include "Mirel/song/GameSongIntro.h"
+#include "play/Stage.h"
+
+class SongStage;
 
 // A song is a concert and two games, each game closed by a picture. It is written as a row, and a class for each game:
 //
-//     class SongGame_1 : public SongStageGame {
-//     public:
-//         SongGame_1() : SongStageGame({.number = 1, .concert = {...}, .endings = {"source/1_ed.jpg", "source/2_ed.jpg"}}) {}
-//         Ref<SongStage> makeStage(int stage) override { return stage == 1 ? SongStage::of<Town>() : SongStage::of<Battle>(); }
-//     };
+//     SongGame_1::SongGame_1() : SongStageGame({.number = 1, .concert = {...}, .games = {SongStage::of<Town>, SongStage::of<Battle>},
+//                                               .endings = {"source/1_ed.jpg", "source/2_ed.jpg"}}) {}
 //
 // The rest comes by the song's number. Songs 1 to 10 speak "sound/s2_g2_narr1.mp3" as a game begins and "sound/s2_g1_narr_ed2.mp3"
 // at its ending, over their own "sound/ending_2.mp3". Songs 11 to 20 begin to speak a second later, and end with
@@ -15,6 +15,7 @@
 struct Song {
     int number = 0;                            // 1 to 20
     Concert concert;
+    std::array<Ref<SongStage> (*)(), 2> games{};   // unless the song overrides `makeStage`
     std::array<std::string, 2> endings;        // their pictures
     std::array<std::string, 2> narrations{};   // what a game begins with, where that has another name
     std::array<bool, 2> hasMusic{true, true};  // the song goes round under this game; else the game sees to its own music
@@ -27,8 +28,6 @@ struct Finish {
     std::function<void()> music;               // starts another
     bool playsOnce = false;                    // the theme's tune doesn't go round
 };
-
-class SongStage;
 
 class SongStageGame : public SongGameScene, public GameSongLayerDelegate {
 public:
@@ -43,7 +42,7 @@ public:
 
 protected:
     explicit SongStageGame(Song song) : song(std::move(song)) {}
-    virtual Ref<SongStage> makeStage(int stage) = 0;
+    virtual Ref<SongStage> makeStage(int stage);
     void gameBegin() override { makeGame(stageIndex); }
     void endingCall(int phase) override;
     virtual void makeGame(int stage);
@@ -55,13 +54,13 @@ private:
     const Song song;
 };
 
-// One game of a song. All that it puts up or sets going goes with it, and its timers and touches end when it is won.
-class SongStage : public PlayLayer {
+// One game of a song. It is built in the dark, with `song` set. All that it puts up or sets going goes with it, and its timers and
+// touches end when it is over.
+class SongStage : public Stage {
 public:
-    template <class Stage, class... Arguments> static Ref<SongStage> of(Arguments&&... arguments) {
-        return make<Stage>(std::forward<Arguments>(arguments)...);
+    template <class Game, class... Arguments> static Ref<SongStage> of(Arguments&&... arguments) {
+        return make<Game>(std::forward<Arguments>(arguments)...);
     }
-    virtual void begin() = 0;                  // it is in the scene, in the dark, and `song` is set
     bool isWaiting() const override { return song->isWaiting(); }
 
 protected:

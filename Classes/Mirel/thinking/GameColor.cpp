@@ -146,7 +146,7 @@ bool GameColor::touchBegan(const Touch& touch) {
 
 bool GameColor::drop(int index) {
     hero->stopActions();
-    effects::stop(std::exchange(effectSoundId, effects::none));
+    stopSound(effectSoundId);
     if (std::exchange(isOverTarget, false)) {
         if (bubbles[index].isAsked) {
             accept(bubbles[index].sprite);

@@ -1,6 +1,7 @@
 #include "Mirel/thinking/GameConstellation.h"
 #include "base/Json.h"
 #include "task/StageChange.h"
+#include "task/Motions.h"
 
 const InMenu<GameConstellation> inMenu{Theme::Mirel, 4, 1};
 
@@ -107,9 +108,9 @@ void GameConstellation::shipAnimation(Saucer state) {
     }
     starMenu->enabled = false;
     playPack("ship_fail.mp3");
-    effects::stop(std::exchange(effectSoundId, effects::none));
+    stopSound(effectSoundId);
     playEffect(someVoice("cry"));
-    saucer->run(animate(FrameAnimation::named({"ufo_2.png", "ufo_3.png"}, 0.1f, FrameAnimation::endless)));
+    saucer->run(flipBook({"ufo_2.png", "ufo_3.png"}, 0.1f));
     saucer->after(1, [this] { callBackWithNo(TryAgain); });
 }
 

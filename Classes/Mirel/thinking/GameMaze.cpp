@@ -3,6 +3,7 @@
 #include "task/StageChange.h"
 #include "task/Stars.h"
 #include "common/MyBodyParser.h"
+#include "task/Motions.h"
 
 const InMenu<GameMaze> inMenu{Theme::Mirel, 4, 0};
 
@@ -110,7 +111,7 @@ void GameMaze::show(Walker& walker, char pose) {
     walker.body->stopActions();
     auto frame = [&](int i) { return fmt::format("{}_{}_{}.png", walker.number, pose, i); };
     walker.body->showFrame(frame(1));
-    if (pose != posesOf(walker).stand) walker.body->run(animate(FrameAnimation::named({frame(1), frame(2)}, 0.4f, FrameAnimation::endless)));
+    if (pose != posesOf(walker).stand) walker.body->run(flipBook({frame(1), frame(2)}, 0.4f));
 }
 
 // Faces the way it goes; stands while no finger moves it.

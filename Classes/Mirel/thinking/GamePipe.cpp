@@ -137,7 +137,7 @@ void GamePipe::runWater() {
 
 void GamePipe::waterArrives(Node* water) {
     int n = sceneNumber();
-    effects::stop(std::exchange(waterSoundId, effects::none));
+    stopSound(waterSoundId);
     playPack("snd_water2.mp3");
     after(0.1f, [=, this] { playPack("snd_{}.mp3", n); });
     outlet->playAfresh("2", true);

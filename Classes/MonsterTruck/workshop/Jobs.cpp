@@ -51,7 +51,7 @@ private:
     }
 
     void halt() {
-        effects::stop(std::exchange(_loopSoundId, effects::none));
+        stopSound(_loopSoundId);
         _charA->stopActions();
         for (auto& one : {_charA, _charB}) one->playAfresh("1", true);
     }
@@ -62,7 +62,7 @@ private:
         phase = FriendLeaving;
         rejoice(_charB, "3", 1);
         afterLoops(_charB, 0, 2, [this] {
-            _charB->onComplete({});
+            _charB->onComplete({}, "hops");
             _charB->playAfresh("4", true);
             _charB->scale = {-1, 1};
             _charB->run(sequence(moveTo(2, {-100, _charB->position.y}), [this] { makeScanner(); }, removeSelf()));
@@ -117,7 +117,7 @@ private:
 };
 
 // A job in which parts from a bar are put in their places.
-class StickerJob : public Job, public GameFormatLayerDelegate {
+class StickerJob : public Job {
 protected:
     void offer(Ref<Node> background, const Parts& parts, StickerLayer2::Extras extras) {
         std::vector<Sticker> all;
@@ -125,9 +125,12 @@ protected:
             all.push_back({numbered(parts.piece, parts.pieceNumbers[i]), numbered(parts.moving, i + 1), numbered(parts.target, i + 1),
                            parts.inBar[i], parts.places[i]});
         _partsLayer = add(StickerLayer2::create({.background = background, .barFrame = parts.bar, .stickers = all}, extras));
-        _partsLayer->delegate = this;
-        _partsLayer->setActionCallBack();
-        _partsLayer->setPlayEnable(true);
+        _partsLayer->actionFormat = [this](Node*) { if (patient) react("glad"); };
+        _partsLayer->over = [this] {
+            laugh();
+            fitted();
+        };
+        _partsLayer->open();
     }
     void takeStickersOff() {
         for (auto& sticker : _partsLayer->getMoveItemList()) sticker->remove();
@@ -135,11 +138,6 @@ protected:
     Ref<StickerLayer2> _partsLayer;
 
 private:
-    void actionFormat(Node*) override { if (patient) react("glad"); }
-    void endFormat(GameFormatLayer*) override {
-        laugh();
-        fitted();
-    }
     virtual void fitted() = 0;
 };
 
@@ -364,22 +362,6 @@ private:
     Decorating plan;
     Ref<Skeleton> _stickerTruck;
 };
-
-class RunJob : public Job, public RunGameLayer3Delegate {
-public:
-    explicit RunJob(int gameNo) : gameNo(gameNo) {}
-
-private:
-    void build() override {
-        drive = add(RunGameLayer3::createWithInfo(gamePath, gameNo));
-        drive->delegate = this;
-    }
-    void open() override { drive->startRunGame(); }
-    void endRunGame(RunGameLayer3*) override { finish(0); }
-
-    int gameNo;
-    Ref<RunGameLayer3> drive;
-};
 }
 
 Ref<Job> scanning(Scanning plan) { return make<ScannerJob>(std::move(plan)); }
@@ -387,5 +369,5 @@ Ref<Job> bodywork(Bodywork plan) { return make<BodyJob>(std::move(plan)); }
 Ref<Job> wheels(Wheels plan) { return make<WheelJob>(std::move(plan)); }
 Ref<Job> engineWork(EngineWork plan) { return make<EngineJob>(std::move(plan)); }
 Ref<Job> decorating(Decorating plan) { return make<DecorationJob>(std::move(plan)); }
-Ref<Job> testRun(int gameNo) { return make<RunJob>(gameNo); }
+Ref<Stage> testRun(int gameNo) { return make<RunGameLayer3>(gameNo); }
 }

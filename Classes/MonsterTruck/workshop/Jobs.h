@@ -64,7 +64,7 @@ struct Decorating {
 };
 Ref<Job> decorating(Decorating);
 
-Ref<Job> testRun(int gameNo);
+Ref<Stage> testRun(int gameNo);
 
 // The pictures of these, unless a game has its own.
 inline Parts bodyParts(std::vector<Point> inBar, std::vector<Point> places) {

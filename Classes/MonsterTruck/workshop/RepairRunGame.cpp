@@ -3,7 +3,7 @@
 namespace {
 class JobsInTurn : public Stage {
 public:
-    explicit JobsInTurn(std::vector<Ref<Job>> jobs) : jobs(std::move(jobs)) {}
+    explicit JobsInTurn(std::vector<Ref<Stage>> jobs) : jobs(std::move(jobs)) {}
 
 private:
     void build() override {
@@ -19,7 +19,7 @@ private:
         open();
     }
 
-    std::vector<Ref<Job>> jobs;
+    std::vector<Ref<Stage>> jobs;
     size_t now = 0;
 };
 }

@@ -10,7 +10,7 @@ public:
     int& _stage = stageIndex;
 
 protected:
-    using Stages = std::array<std::vector<Ref<Job>>, 5>;   // one job each, or two with a moment of darkness between them
+    using Stages = std::array<std::vector<Ref<Stage>>, 5>;   // one job each, or two with a moment of darkness between them
     virtual Stages jobs() = 0;                        // anew for each play
     float narrationDelay = 3;                         // from the beginning of a stage change
 

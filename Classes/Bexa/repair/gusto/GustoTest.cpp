@@ -51,7 +51,7 @@ bool GustoTest::waterCheck(Point drop) {
     fires.erase(hit);
     if (fires.empty()) {
         hose->turnOff();
-        effects::stop(std::exchange(fireSoundId, effects::none));
+        stopSound(fireSoundId);
         rejoice(firefighter, "3", 2);
         finish();
     }

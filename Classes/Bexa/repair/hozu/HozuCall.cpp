@@ -66,7 +66,7 @@ void HozuCall::hangUp() {
     callerSpine->removeChildren();
     callerSpine->playAfresh("1", true);
     stop(countdownTag);
-    effects::stop(std::exchange(callVoiceId, effects::none));
+    stopSound(callVoiceId);
     stopWork();
 }
 

@@ -4,9 +4,8 @@
 // A traffic light is put together from five grey parts, and then painted with a roller that follows the finger.
 class HozuSignal : public repair::FormatStage {
     void build() override;
-    void open() override { stickers->setPlayEnable(true); }
-    void endFormat(GameFormatLayer*) override;
-    void actionFormat(Node*) override { react("glad"); }
+    void open() override { stickers->open(); }
+    void offerRoller();
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { toolHeld->position = touch.at; }
     void ended(const Touch&) override { holdTool(false); }

@@ -7,7 +7,8 @@ constexpr Point brushHome{226, H - 438}, bin{306, H - 216}, offStage{1200, H - 3
 void MavaTest::build() {
     auto points = grid({380, H - 185}, {"..#########.", ".##########.", ".###########", ".###########", ".###########", "############"});
     host(SketchLayer::create({.background = backdrop("4_back.jpg"), .picture = picture("4_c_2.png"), .cover = picture("4_c_1.png"),
-                              .position = {686, H - 332}, .points = points, .needed = 63, .swallows = false}));
+                              .position = {686, H - 332}, .points = points, .needed = 63, .swallows = false}),
+         [this] { swept(); });
     addPatient(this);
     collector = add(picture("4_d_1.png"), {200, H - 223}, 1);
     openCollector = collector->add(picture("4_d_2.png"));
@@ -37,7 +38,7 @@ void MavaTest::putBrushBack() {
     toolSpine->run(moveTo(0.1f, brushHome));
 }
 
-void MavaTest::endFormat(GameFormatLayer*) {
+void MavaTest::swept() {
     touchOn = false;
     isSwept = true;
     putBrushBack();

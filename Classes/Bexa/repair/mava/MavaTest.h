@@ -4,11 +4,11 @@
 // Can Mava clean again? The square is swept with her brush; then a racer drops litter on it, and each piece is tapped into the bin.
 class MavaTest : public repair::FormatStage {
     void build() override;
-    void endFormat(GameFormatLayer*) override;
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { if (!isSwept) toolSpine->position = touch.at; }
     void ended(const Touch&) override { if (!isSwept) putBrushBack(); }
 
+    void swept();
     void putBrushBack();
     void bringThrower();
     void throwPiece(int);

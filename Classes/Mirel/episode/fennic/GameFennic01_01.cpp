@@ -143,7 +143,7 @@ bool GameFennic01_01::getIn(int rider, Point at) {
     seated->anchor = {0.5f, 0};
     seated->opacity = 0;
     seated->run(fadeIn(0.5f));
-    seated->run(animate(FrameAnimation::numbered(fmt::format("b_{}_{{}}.png", riders[rider]), {1, 2}, 0.3f)).forever());   // unchecked
+    seated->run(flipBook(fmt::format("b_{}_{{}}.png", riders[rider]), {1, 2}, 0.3f));   // unchecked
     figure->run(sequence(hops({{30, 0.6f}, {10, 0.3f}, {0, 0.1f}}), scaleTo(0.1f, 1)));
     starsAt(busLayer, figure->position);
     if (++found < int(riders.size())) return pulseRiders(), true;

@@ -111,7 +111,7 @@ void GameFennic01_02::launch() {
 }
 
 void GameFennic01_02::land() {
-    effects::stop(std::exchange(moveSoundId, effects::none));
+    stopSound(moveSoundId);
     playPack("snd_stop.mp3");
     auto figure = figureSpines[countNo];
     figure->stopActions();

@@ -14,7 +14,7 @@ void GameMirel03_03::gameBegin() {
                 fennic = addOnlooker(on, "sticker_d", {118, H - 343});
                 nemt = addOnlooker(on, "sticker_e", {893, H - 365});
             },
-        }, Voice::Pack).reporting(),
+        }, Voice::Pack).telling([this](Node* placed) { enjoy(placed); }),
         sketch({
             .background = "color_bg.jpg", .picture = "color_a_2.png", .cover = "color_a_1.png", .at = {512, H - 368},
             .points = grid({148, H - 179}, {
@@ -40,7 +40,7 @@ Skeleton* GameMirel03_03::addOnlooker(Node* on, const std::string& name, Point a
     return onlooker;
 }
 
-void GameMirel03_03::actionFormat(Node* placed) {
+void GameMirel03_03::enjoy(Node* placed) {
     if (placed->tag == StickerLayer::AllPlaced) return;
     for (auto& onlooker : {fennic, nemt}) {
         onlooker->toSetupPose();

@@ -5,9 +5,9 @@
 class GameMirel03_03 : public StagedEpisode {
 public:
     void gameBegin() override;
-    void actionFormat(Node* placed) override;
 
 private:
+    void enjoy(Node* placed);
     Skeleton* addOnlooker(Node* on, const std::string& name, Point at);
     Ref<Skeleton> fennic, nemt;
 };

@@ -6,8 +6,8 @@ class GameMirel03_04 : public StagedEpisode {
 public:
     bool init() override { return Episode::init({.sheets = {"data_item"}, .openNarrations = 2}); }
     void gameBegin() override;
-    void actionFormat(Node* placed) override;
 
 private:
+    void thank();
     Ref<Sprite> nemt;
 };

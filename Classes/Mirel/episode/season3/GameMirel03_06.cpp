@@ -1,4 +1,5 @@
 #include "Mirel/episode/season3/GameMirel03_06.h"
+#include "task/Motions.h"
 
 const InMenu<GameMirel03_06> inMenu{Theme::Mirel, 6, 11};
 
@@ -9,7 +10,7 @@ constexpr float cruise = 250, boost = 680, groundHeight = 174;
 constexpr Point parked{0, -1000};
 
 Action looping(const char* frames, const std::vector<int>& numbers, float seconds) {
-    return animate(FrameAnimation::numbered(frames, numbers, seconds)).forever();
+    return flipBook(frames, numbers, seconds);
 }
 Action flying() { return looping("apple_b_{}.png", {1, 2, 3}, 1 / 12.f); }
 Action dizzy() { return looping("apple_b_{}.png", {4, 5, 6}, 1 / 12.f); }

@@ -10,12 +10,12 @@ void GameMirel04_03::gameBegin() {
     order = "abcde";
     shuffle(order);
     fadeSeconds = 1;
-    std::vector<Stage> windows;
+    std::vector<Row> windows;
     for (char guest : order) windows.push_back(window(guest));
     playStages(Change::Fade, std::move(windows));
 }
 
-StagedEpisode::Stage GameMirel04_03::window(char guest) {
+StagedEpisode::Row GameMirel04_03::window(char guest) {
     auto misted = sketch({
         .background = "sketch_bg.jpg", .picture = fmt::format("sketch_{}_2.png", guest), .cover = fmt::format("sketch_{}_1.png", guest),
         .at = {520, H - 304},
@@ -42,7 +42,7 @@ void GameMirel04_03::askWhoItIs() {
     after(4, [this] { playEffect(riddle()); });
 }
 
-void GameMirel04_03::endFormat(GameFormatLayer*) {
+void GameMirel04_03::endFormat() {
     char guest = order[stageNumber];
     playVoice(guests[guest - 'a'], "smile");
     showGetItemPopup(sheets::find(fmt::format("{}.png", guest)), stageNumber);

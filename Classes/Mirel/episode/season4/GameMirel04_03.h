@@ -6,12 +6,12 @@ class GameMirel04_03 : public StagedEpisode {
 public:
     bool init() override { return Episode::init({.itemSlots = 5, .sheets = {"data_card"}}); }
     void gameBegin() override;
-    void endFormat(GameFormatLayer*) override;
 
     std::string order;                         // of the guests, by their letters
 
 private:
-    Stage window(char guest);
+    Row window(char guest);
+    void endFormat() override;
     void askWhoItIs();
     std::string riddle() const { return pack("narr_{}.mp3", order[stageNumber]); }
 };

@@ -14,7 +14,7 @@ constexpr struct Trick { int combo; float turns, height, starsHeight; bool bounc
 };
 
 Action pushing(float seconds) { return animate(FrameAnimation::numbered("skate_a_{}.png", {1, 2, 3, 4}, seconds)); }
-Action cheering() { return animate(FrameAnimation::numbered("skate_b_{}.png", {1, 2, 3, 4}, 0.125f)).forever(); }
+Action cheering() { return flipBook("skate_b_{}.png", {1, 2, 3, 4}, 0.125f); }
 Action shrinking() { return sequence(scaleTo(0.5f, 0.85f), scaleTo(0.5f, 1)); }
 Action leap(float height, float bounce) { return bounce > 0 ? hops({{height, 1}, {bounce, 0.5f}}) : hops({{height, 1}}); }
 }
@@ -39,7 +39,7 @@ void GameMirel04_06::makeBg() {
 
     stage->add(Sprite::frame("skate_f_1.png"), {255, H - 92});
     gaugeIcon = stage->add(Sprite::frame("skate_f_2.png"), {87, H - 68});
-    gaugeIcon->run(animate(FrameAnimation::numbered("skate_f_{}.png", {2, 3}, 0.5f)).forever());
+    gaugeIcon->run(flipBook("skate_f_{}.png", {2, 3}, 0.5f));
     shadow = stage->add(Sprite::frame("skate_c.png"), shadowAt, 1);
     skater = stage->add(Sprite::frame("skate_a_1.png"), skaterAt, 2);
     skate();

@@ -16,7 +16,7 @@ void GameMirel04_22::gameBegin() {
     isFeeding = false;
     foods.clear();
     playStages(Change::Slide, {
-        jigsaw("puzzle_bg.jpg", "puzzle_a.jpg", Voice::PackAndKind).reporting(),
+        jigsaw("puzzle_bg.jpg", "puzzle_a.jpg", Voice::PackAndKind).telling([this](Node*) { if (++reportCount == jigsawPieces) playPack("snd_cold.mp3"); }),
         {.build = [this](Layer* on) { layTable(on); }, .start = [this] { isFeeding = true, playPack("narr_2.mp3"); }},
         sketch({
             .background = "sketch_bg.jpg", .picture = "sketch_a_2.png", .cover = "sketch_a_1.png", .at = {547, H - 290},
@@ -33,10 +33,6 @@ void GameMirel04_22::gameBegin() {
             .spared = 2, .areFiles = true,
         }, Voice::PackAndKind),
     });
-}
-
-void GameMirel04_22::actionFormat(Node*) {
-    if (++reportCount == jigsawPieces) playPack("snd_cold.mp3");
 }
 
 void GameMirel04_22::layTable(Layer* on) {

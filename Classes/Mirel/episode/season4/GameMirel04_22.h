@@ -5,7 +5,6 @@
 class GameMirel04_22 : public StagedEpisode {
 public:
     void gameBegin() override;
-    void actionFormat(Node* piece) override;
 
 private:
     void layTable(Layer* on);

@@ -9,7 +9,7 @@ public:
 
 private:
     struct Crowd;
-    Stage findStage(const Crowd&);
+    Row findStage(const Crowd&);
     void addFigures(Layer* on, const Crowd&);
     void tap(Point, const Crowd&);
     void makeEffect(Point);

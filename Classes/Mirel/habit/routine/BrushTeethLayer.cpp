@@ -59,7 +59,7 @@ Ref<Sprite> BrushTeethLayer::ownPicture(const char* name) const {
     return who == Mirel || who == Dabu ? Sprite::frame("{}_{}.png", name, who == Dabu ? 1 : 0) : packSprite("{}.png", name);
 }
 
-void BrushTeethLayer::startGame() {
+void BrushTeethLayer::open() {
     playPack("narr_01.mp3");
     startPlay();
 }
@@ -144,7 +144,7 @@ void BrushTeethLayer::brush() {
 
 void BrushTeethLayer::putBrushBack() {
     isBrushHeld = false;
-    stopKeptSound();
+    stopSound(effectSoundId);
     toothbrush->position = places[who].brush;
     show(Resting);
 }
@@ -160,11 +160,11 @@ void BrushTeethLayer::manageCupSpillingWater() {
     showCup(isNear ? AtMouth : Held);
     show(isNear ? Busy : Resting);
     if (isNear) playEffectGetId(pack("snd_gaggle.mp3"), true);
-    else stopKeptSound();
+    else stopSound(effectSoundId);
 }
 
 void BrushTeethLayer::putCupBack() {
-    stopKeptSound();
+    stopSound(effectSoundId);
     showCup(Standing);
 }
 

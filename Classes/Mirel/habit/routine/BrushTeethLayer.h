@@ -6,7 +6,7 @@ class BrushTeethLayer : public HabitFormat {
 public:
     static Ref<BrushTeethLayer> createLayer(const std::string& folder) { return make<BrushTeethLayer>(folder, InTheMorning, morningFriend()); }
     BrushTeethLayer(const std::string& folder, Form, int who);
-    void startGame() override;
+    void open() override;
 
 private:
     enum Step { Toothpaste = 1, Brushing, Rinsing, Finished };

@@ -1,4 +1,5 @@
 #include "Mirel/habit/routine/EatLayer.h"
+#include "base/Tell.h"
 
 namespace {
 struct {
@@ -27,7 +28,7 @@ EatLayer::EatLayer(const std::string& folder, Form form, int eater) : HabitForma
     food->onEaten = [this](const Food& food, bool emptied) { eatFood(food, emptied); };
 }
 
-void EatLayer::startGame() {
+void EatLayer::open() {
     food->enabled = true;
     playPack("narr_01.mp3");
     after(2, [this] { playEffectGetId(pack(voice("hungry"))); });
@@ -35,14 +36,14 @@ void EatLayer::startGame() {
 
 void EatLayer::eatFood(const Food& eaten, bool emptied) {
     if (!emptied) {
-        stopKeptSound();
+        stopSound(effectSoundId);
         playPack(voice("eat"));
         character->mix("2", "1", 0.1f);
         character->play("2");
         character->queue("1", true);
         return;
     }
-    if (delegate) delegate->cardFormat(sheets::find(eaten.card()), eaten.cardNumber());   // in a morning, too, it says its name
+    tell(cardFormat, sheets::find(eaten.card()), eaten.cardNumber());   // in a morning, too, it says its name
     character->toSetupPose();
     if (!food->allEaten()) {
         character->play("3");

@@ -7,7 +7,7 @@ class EatLayer : public HabitFormat {
 public:
     static Ref<EatLayer> createLayer(const std::string& folder) { return make<EatLayer>(folder, InTheMorning, morningFriend()); }
     EatLayer(const std::string& folder, Form, int eater);
-    void startGame() override;
+    void open() override;
 
 private:
     void eatFood(const Food&, bool emptied);

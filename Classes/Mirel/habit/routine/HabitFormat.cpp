@@ -1,4 +1,5 @@
 #include "Mirel/habit/routine/HabitFormat.h"
+#include "base/Tell.h"
 
 namespace {
 constexpr const char* ownSheets[] = {"data_item", "data_card"};
@@ -11,7 +12,7 @@ HabitFormat::HabitFormat(const std::string& folder, Form form) : form(form) {
 
 void HabitFormat::endGame() {
     for (auto sheet : ownSheets) sheets::unload(pack("{}.plist", sheet));
-    if (delegate) delegate->endFormat(this);
+    finish(0);
 }
 
 void HabitFormat::startPlay() {
@@ -29,7 +30,7 @@ void HabitFormat::showEffect(Point at) {
 }
 
 void HabitFormat::giveCard(const std::string& frame, int number) {
-    if (delegate) delegate->cardFormat(sheets::find(frame), isOwnGame() ? number : anyCard);
+    tell(cardFormat, sheets::find(frame), isOwnGame() ? number : anyCard);
 }
 
 void HabitFormat::holdPlay() {
@@ -41,8 +42,10 @@ void HabitFormat::endGameAfter(float seconds) {
 }
 
 void HabitGame::play(Ref<HabitFormat> routine) {
-    stage->add(routine)->delegate = this;
-    routine->startGame();
+    stage->add(routine);
+    routine->cardFormat = [this](Ref<Frame> card, int number) { showGetItemPopup(card, number); };
+    routine->over = [this] { initEndingScene(); };
+    routine->open();
 }
 
 HabitFormat::Friend HabitGame::takeTurns(HabitFormat::Friend one, HabitFormat::Friend other) {

@@ -1,28 +1,17 @@
 #pragma once
 #include "play/GameScene.h"
-
-class HabitFormat;
-
-// Whoever shows a routine.
-class HabitFormatDelegate {
-public:
-    virtual ~HabitFormatDelegate() = default;
-    virtual void endFormat(HabitFormat* layer) = 0;
-    virtual void cardFormat(Ref<Frame> card, int number) = 0;
-};
+#include "play/Stage.h"
 
 // A routine of the day (waking up, washing, eating...) as a layer. It is written once, and is played in two forms: as a game
 // of its own, by a HabitGame, and as one of the five things of a friend's morning. WashFaceLayer and GameWashFace show how.
 //
-// Its constructor builds what is seen, which then stands still until `startGame`. Where the forms differ, it asks `isOwnGame()`.
-class HabitFormat : public PlayLayer {
+// Its constructor builds what is seen, which then stands still until `open`. Where the forms differ, it asks `isOwnGame()`.
+class HabitFormat : public Stage {
 public:
     enum Form { InTheMorning, OwnGame };
     HabitFormat(const std::string& folder, Form);        // pack(), playPack() and the sheets data_item and data_card are that folder's
 
-    virtual void startGame() = 0;
     void endGame();
-    HabitFormatDelegate* delegate = nullptr;
 
     // Whose morning it is: the game's index. Recipes know all eight (morning.friends.mjs).
     enum Friend { Mirel = 0, Dabu = 2, Fennic = 4, Friends = 8 };
@@ -32,7 +21,7 @@ public:
 protected:
     bool isOwnGame() const { return form == OwnGame; }
 
-    // `startGame` calls it, and then these come, except while the game waits. A touch that counts sparkles.
+    // `open` calls it, and then these come, except while the game waits. A touch that counts sparkles.
     void startPlay();
     virtual void update(float /*dt*/) {}
     virtual void touchBegan(const Touch&) {}
@@ -42,7 +31,6 @@ protected:
     void showEffect(Point at);                           // on the game, above all routines
 
     void giveCard(const std::string& frame, int number); // in a morning its number is `anyCard`
-    void stopKeptSound() { effects::stop(effectSoundId); }   // what playEffectGetId began
     void holdPlay();                                     // no step and no touch counts any more, until the host goes on
     void endGameAfter(float seconds);
 
@@ -54,11 +42,7 @@ private:
 // A game that is one routine:
 //
 //     void GameWashFace::gameBegin() { play(make<WashFaceLayer>(gamePath, HabitFormat::OwnGame)); }
-class HabitGame : public GameScene, public HabitFormatDelegate {
-public:
-    void endFormat(HabitFormat*) override { initEndingScene(); }
-    void cardFormat(Ref<Frame> card, int number) override { showGetItemPopup(card, number); }
-
+class HabitGame : public GameScene {
 protected:
     void play(Ref<HabitFormat> routine);
     HabitFormat::Friend takeTurns(HabitFormat::Friend one, HabitFormat::Friend other);   // chance says who begins

@@ -34,7 +34,7 @@ bool HabitGameScene_WashType::startRubbing(const std::string& sound) {
 }
 
 void HabitGameScene_WashType::stopRubbing() {
-    stopKeptSound();
+    stopSound(effectSoundId);
     rubSoundArmed = true;
 }
 

@@ -85,7 +85,7 @@ Layer* PoopooLayer::addView(const char* background, Point at) {
 Ref<Sprite> PoopooLayer::fitting(const char* name) const { return who == Mirel ? Sprite::frame(name) : packSprite(name); }
 Ref<Skeleton> PoopooLayer::character(const char* name) const { return packSkeleton(std::string(who == Mirel ? "habit_poo_" : "") + name); }
 
-void PoopooLayer::startGame() {
+void PoopooLayer::open() {
     playPack("snd_voice.mp3");
     if (isOwnGame()) run(sequence(wait(2), [this] { playEffectGetId(pack("narr_01.mp3")); }), narrationTag);
     else playPack("narr_01.mp3");
@@ -143,7 +143,7 @@ void PoopooLayer::slideViews(Layer* other, Point by) {
 
 void PoopooLayer::touchBegan(const Touch& touch) {
     if (playStep == Hurrying && walkingCharacter->box().has(touch.at)) {
-        stopKeptSound();                     // who has caught her needn't be told to
+        stopSound(effectSoundId);                     // who has caught her needn't be told to
         stop(narrationTag);
         playPack("snd_catch.mp3");
         draggedNode = walkingCharacter;
@@ -204,7 +204,7 @@ void PoopooLayer::touchMoved(const Touch& touch) {
 void PoopooLayer::touchEnded() {
     if (!characterSeated) walkingCharacter->position = places[who].start;
     if (std::exchange(pushHeld, false)) {
-        stopKeptSound();                     // also when the finger has stayed into the next view
+        stopSound(effectSoundId);                     // also when the finger has stayed into the next view
         if (playStep == Pushing) {
             progressGageInterfaceLayer(pushProgress = 0);
             seatedCharacter->playAfresh("1", true);

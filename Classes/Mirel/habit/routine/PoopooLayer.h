@@ -6,7 +6,7 @@ class PoopooLayer : public HabitFormat {
 public:
     static Ref<PoopooLayer> createLayer(const std::string& folder) { return make<PoopooLayer>(folder, InTheMorning, morningFriend()); }
     PoopooLayer(const std::string& folder, Form, int who);
-    void startGame() override;
+    void open() override;
 
 private:
     enum Step { Hurrying = 1, Pushing, Plopping, Wiping, Flushing, Finished };

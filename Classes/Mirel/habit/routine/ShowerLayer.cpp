@@ -35,7 +35,7 @@ ShowerLayer::ShowerLayer(const std::string& folder) : HabitGameScene_WashType(fo
     shower.nozzleAngle = {0, -28, 28};
 }
 
-void ShowerLayer::startGame() {
+void ShowerLayer::open() {
     playPack("narr_01.mp3");
     show(Dressed);
     startPlay();

@@ -5,7 +5,7 @@
 class ShowerLayer : public HabitGameScene_WashType {
 public:
     explicit ShowerLayer(const std::string& folder);
-    void startGame() override;
+    void open() override;
 
 private:
     enum Step { Undressing = 1, Wetting, Lathering, Rinsing, Drying, Finished };

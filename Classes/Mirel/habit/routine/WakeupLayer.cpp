@@ -99,7 +99,7 @@ void WakeupLayer::initGame() {
     roomLayer->add(gaugeLayer, {}, isOwnGame() ? 0 : 2);
 }
 
-void WakeupLayer::startGame() {
+void WakeupLayer::open() {
     playPack("narr_01.mp3");
     after(1, [this] { playEffectGetId(pack(voice("sleep")), true); });
     startPlay();
@@ -149,7 +149,7 @@ void WakeupLayer::winStep(Step next) {
 }
 
 void WakeupLayer::wakeUp() {
-    stopKeptSound();
+    stopSound(effectSoundId);
     endGameAfter(4);
     holdPlay();
     giveCard(sleepers[who].lastCard, 3);

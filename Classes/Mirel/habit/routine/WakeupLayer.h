@@ -6,7 +6,7 @@ class WakeupLayer : public HabitFormat {
 public:
     static Ref<WakeupLayer> createLayer(const std::string& folder) { return make<WakeupLayer>(folder, InTheMorning, morningFriend()); }
     WakeupLayer(const std::string& folder, Form, int who);
-    void startGame() override;
+    void open() override;
 
 private:
     enum Step { Airing = 1, Alarm, Uncovering, Rubbing, Finished };

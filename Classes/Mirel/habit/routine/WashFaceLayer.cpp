@@ -32,14 +32,14 @@ WashFaceLayer::WashFaceLayer(const std::string& folder, Form form) : HabitGameSc
     shower.nozzleAngle = {0, -50, 50};
 }
 
-void WashFaceLayer::startGame() {
+void WashFaceLayer::open() {
     playPack("narr_01.mp3");
     show(Asleep);
     if (isOwnGame()) {
         after(2, [this] { if (wetness == 0) playEffectGetId(pack(voice("sleep")), true); });   // unless a quick child has woken him
     } else {
         playEffectGetId(pack(voice("sleep")), true);
-        after(2 * Engine::stepSeconds, [this] { stopKeptSound(); });
+        after(2 * Engine::stepSeconds, [this] { stopSound(effectSoundId); });
     }
     startPlay();
 }
@@ -89,7 +89,7 @@ void WashFaceLayer::updateWaterDrops() {
 void WashFaceLayer::wetFace() {
     if (playStep != Wetting) return;
     if (wetness == 0) {
-        stopKeptSound();
+        stopSound(effectSoundId);
         playPack(voice("surp"));
     }
     wetness = std::min(wetness + dropWets, soaked);

@@ -6,7 +6,7 @@ class WashFaceLayer : public HabitGameScene_WashType {
 public:
     static Ref<WashFaceLayer> createLayer(const std::string& folder) { return make<WashFaceLayer>(folder, InTheMorning); }
     WashFaceLayer(const std::string& folder, Form);
-    void startGame() override;
+    void open() override;
 
 private:
     enum Step { Wetting = 1, Lathering, Rinsing, Drying, Finished };

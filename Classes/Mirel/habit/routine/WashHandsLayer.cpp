@@ -41,7 +41,7 @@ void WashHandsLayer::Hand::setWet(float now) {
     wetOverlay->opacity = int(wet);
 }
 
-void WashHandsLayer::startGame() {
+void WashHandsLayer::open() {
     playPack("narr_01.mp3");
     startPlay();
 }

@@ -5,7 +5,7 @@
 class WashHandsLayer : public HabitGameScene_WashType {
 public:
     explicit WashHandsLayer(const std::string& folder);
-    void startGame() override;
+    void open() override;
 
 private:
     enum Step { Wetting = 1, Soaping, Rubbing, Rinsing, Drying, Finished };

@@ -24,7 +24,7 @@ bool ClockTime::turnHourHand(float angle) {
     return true;
 }
 
-void BedtimeClock::begin() {
+void BedtimeClock::build() {
     blockFor(fade);
     SetObject();
     CreateCharacter();

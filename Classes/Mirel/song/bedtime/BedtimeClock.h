@@ -16,7 +16,7 @@ struct ClockTime {
 class BedtimeClock : public BedtimeScene {
 public:
     using BedtimeScene::BedtimeScene;
-    void begin() override;
+    void build() override;
     std::optional<ClockTime> bedtime;          // once the friend has come
 
 private:

@@ -13,7 +13,7 @@ constexpr float doorY = H - 307, pullToOpen = 100, reach = 100;
 constexpr int pyjamas = 1, hoverPulse = 111;
 }
 
-void BedtimeDoors::begin() {
+void BedtimeDoors::build() {
     SetObject();
     CreateCharacter();
 }

@@ -5,7 +5,7 @@
 class BedtimeDoors : public BedtimeScene {
 public:
     using BedtimeScene::BedtimeScene;
-    void begin() override;
+    void build() override;
     struct Door {
         Ref<Sprite> sprite, handle, arrow;
         bool isIn = false;

@@ -11,7 +11,7 @@ constexpr int markPulse = 100;                 // an action's tag
 constexpr double skyStep = 0.4, iconStep = skyStep * 0.035563, finishX = 699.2;
 }
 
-void BedtimeFlight::begin() {
+void BedtimeFlight::build() {
     SetObject();
     CreateCharacter();
     blockFor(3.5f);

@@ -7,7 +7,7 @@
 class BedtimeFlight : public OneFingerStage {
 public:
     explicit BedtimeFlight(int friendIndex) : friendIndex(friendIndex) {}
-    void begin() override;
+    void build() override;
     Ref<Skeleton> character, moon;
     int starsEaten = 0, glowLevel = 0;
     bool isMagnet = false;

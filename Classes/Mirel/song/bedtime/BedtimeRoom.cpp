@@ -15,7 +15,7 @@ constexpr struct {
 Action nudge(Axes to) { return sequence(scaleTo(0.1f, to), scaleTo(1, 1)).forever(); }
 }
 
-void BedtimeRoom::begin() {
+void BedtimeRoom::build() {
     blockFor(fade);
     say("sleep", true);
     SetObject();

@@ -5,7 +5,7 @@
 class BedtimeRoom : public BedtimeScene {
 public:
     using BedtimeScene::BedtimeScene;
-    void begin() override;
+    void build() override;
     enum Step { Uncovered, AtTheFeet, HalfWay, TuckedIn };
     int bedtimeStep = Uncovered;
 

@@ -38,7 +38,7 @@ Point wayOut() {
 }
 }
 
-void CleaningMonsters::begin() {
+void CleaningMonsters::build() {
     SetObject();
     CreateCharacter();
     after(2, [this] { makeEnemy(); });

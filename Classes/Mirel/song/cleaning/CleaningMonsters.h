@@ -4,7 +4,7 @@
 // Dust monsters whirl through a dirty room. Two taps finish one, and with each that goes the room gets a little cleaner.
 class CleaningMonsters : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
 
     struct Monster {
         Ref<Skeleton> figure;

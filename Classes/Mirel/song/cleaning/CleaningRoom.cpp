@@ -94,13 +94,13 @@ void CleaningRoom::update() {
     }
     if (!isDusting()) return;
     if (std::ranges::count(dust, 0) == spotCount) return nextStep();
-    if (!tool().effect->visible) silence(toolSoundId);
+    if (!tool().effect->visible) stopSound(toolSoundId);
     if (step == Cleaner) dustCleaning();
 }
 
 void CleaningRoom::nextStep() {
     if (isDusting()) tool().figure->visible = tool().effect->visible = false;
-    silence(toolSoundId);
+    stopSound(toolSoundId);
     stop(mopRests);
     step = Step(step + 1);
     stepPicture->showFrame("cleaning_2-2_q_{}.png", int(step));
@@ -235,8 +235,10 @@ void CleaningRoom::raiseCloud() {
         auto layer = room->add(SketchLayer_songGame::create({.picture = packSprite("source/2_2/cleaning_2-2_p.png"), .cover = cloud(),
                                                              .position = middle(), .points = points, .needed = int(points.size()) - 3},
                                                             SketchLayer_songGame::Towel), {}, 1);
-        layer->delegate = this;
-        layer->setSubType(1);
+        layer->over = [this] {
+            playThemeEffect(cheers[variant]);
+            after(2, [this] { song->finishStage(); });
+        };
     }, removeSelf()));
 }
 
@@ -245,9 +247,4 @@ std::vector<Point> CleaningRoom::createCheckNode() {
     for (int row = 0; row < 10; row++)
         for (int column = 0; column < 17; column++) points.push_back({70 + 56 * column, H - 50 - 56 * row});
     return points;
-}
-
-void CleaningRoom::endFormat(GameFormatLayer_songGame*) {
-    playThemeEffect(cheers[variant]);
-    after(2, [this] { song->finishStage(); });
 }

@@ -4,10 +4,9 @@
 
 // Behind a door sits a heap of dust with eyes. The child picks the toys off it, goes over it with the cleaner and the mop,
 // and wipes the last cloud away: it was a friend all along.
-class CleaningRoom : public OneFingerStage, public GameFormatLayerDelegate_songGame {
+class CleaningRoom : public OneFingerStage {
 public:
-    void begin() override { setHall(); }
-    void endFormat(GameFormatLayer_songGame*) override;
+    void build() override { setHall(); }
 
     enum Step { AtTheDoor, PuttingAway, Cleaner, Mop, Wiping };
     Step step = AtTheDoor;

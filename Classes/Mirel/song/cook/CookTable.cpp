@@ -23,7 +23,7 @@ constexpr const char* bubbles[] = {"cook_3_j-3.png", "cook_3_j-2.png", "cook_3_j
 constexpr Point cupHome{512, H - 428};
 }
 
-void CookTable::begin() {
+void CookTable::build() {
     seedRandom();
     SetObject();
     CreateCharacter();

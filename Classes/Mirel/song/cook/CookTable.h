@@ -4,7 +4,7 @@
 // Three friends ask for a piece of one of two cakes, or for water, and the child brings it, until both plates are empty.
 class CookTable : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
 
     enum Wish { LeftCake, RightCake, Water, Nothing };
     struct Guest {

@@ -8,7 +8,7 @@ constexpr auto truckShadow = "2/cook_2_f_1";
 Action passTo(float x, const Node* node, float speed) { return moveTo(std::abs(x - node->position.x) / speed, {x, node->position.y}); }
 }
 
-void CookTruck::begin() {
+void CookTruck::build() {
     SetObject();
     CreateCharacter();
     after(1, [this] {

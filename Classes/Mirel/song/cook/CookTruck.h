@@ -6,7 +6,7 @@
 // A strawberry quickens the drive and any other fruit slows it; after ten strawberries the bakery's lorry comes.
 class CookTruck : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
     int gauge = 0;                             // ten for each strawberry
     float pace = 1, spawnDelay = 0;
 

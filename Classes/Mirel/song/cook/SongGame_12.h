@@ -6,7 +6,4 @@
 class SongGame_12 : public SongStageGame {
 public:
     SongGame_12();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<CookTruck>() : SongStage::of<CookTable>(); }
 };

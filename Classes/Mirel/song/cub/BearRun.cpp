@@ -12,7 +12,7 @@ enum Move { Stand = 1, Run, Stumble, Cheer };
 void roll(Node* toy, float speed) { toy->run(moveTo(std::max(0.0f, toy->position.x + 100) / speed, {-100, toy->position.y})); }
 }
 
-void BearRun::begin() {
+void BearRun::build() {
     SetObject();
     CreateCharacter();
 }

@@ -4,7 +4,7 @@
 // The child runs home as a bear, and changes lanes by itself. Toys roll in its way, unless a finger throws them off the road.
 class BearRun : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
 
     Skeleton* bear = nullptr;
     float paceLevel = 0, scrollTotal = 0;

@@ -7,7 +7,7 @@ enum NapperMove { Nap = 1, Stir, Stretch, Listen, Startle, Grumble, Laugh };
 enum BearMove { Ache = 1, FirstToot, LastToot = 6, CaughtOut, Relieved };
 }
 
-void BearTummy::begin() {
+void BearTummy::build() {
     SetObject();
     CreateCharacter();
     every(0.02f, [this](float) { gameSchedule(); });

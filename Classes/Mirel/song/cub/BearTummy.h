@@ -4,7 +4,7 @@
 // A bear has a tummy full of toots, and every tap lets one out. But not while the napper beside it is awake and listens!
 class BearTummy : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
 
     Skeleton *napper = nullptr, *bear = nullptr;
     float gaugeValue = 100;

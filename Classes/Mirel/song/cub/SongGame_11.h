@@ -6,7 +6,4 @@
 class SongGame_11 : public SongStageGame {
 public:
     SongGame_11();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<BearTummy>() : SongStage::of<BearRun>(); }
 };

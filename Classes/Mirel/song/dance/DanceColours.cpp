@@ -14,7 +14,7 @@ int moveOf(int colour, Part part) { return 3 * colour + part; }
 enum PartnerMove { Waits = 1, Joins };
 }
 
-void DanceColours::begin() {
+void DanceColours::build() {
     SetObject();
     CreateCharacter();
 }

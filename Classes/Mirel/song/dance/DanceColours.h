@@ -4,7 +4,7 @@
 // The child lays twelve colours in a row, and dances each as it is laid. Nothing can be wrong.
 class DanceColours : public DanceStage {
 public:
-    void begin() override;
+    void build() override;
     int slotCount = 0;                         // the colours that lie
 
 private:

@@ -14,7 +14,7 @@ constexpr int lastLevel = 2;
 constexpr float panelPeeps = 60;
 }
 
-void DanceSteps::begin() {
+void DanceSteps::build() {
     SetObject();
     seedRandom();
     CreateShape();

@@ -4,7 +4,7 @@
 // Mirel dances a few steps, each with a shape of its own, and the child taps the shapes in that order. Three levels.
 class DanceSteps : public DanceStage {
 public:
-    void begin() override;
+    void build() override;
     int level = 0;
 
 private:

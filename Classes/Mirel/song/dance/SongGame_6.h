@@ -6,7 +6,4 @@
 class SongGame_6 : public SongStageGame {
 public:
     SongGame_6();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<DanceSteps>() : SongStage::of<DanceColours>(); }
 };

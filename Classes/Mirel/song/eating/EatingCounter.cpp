@@ -19,7 +19,7 @@ constexpr int lastFriend = 3, steps = 333;
 enum Move { Walk = 1, Wait, Eat, Refuse };
 }
 
-void EatingCounter::begin() {
+void EatingCounter::build() {
     seedRandom();
     inputBlocked = true;                       // nobody is there yet
     SetObject();
@@ -116,7 +116,7 @@ void EatingCounter::hideWish() {
 void EatingCounter::gameSchedule() {
     if (auto dish = friendReady() ? belt->dishAt(mouth) : nullptr) {
         effects::stop(voiceSoundId);
-        silence(starvingSoundId);
+        stopSound(starvingSoundId);
         if (dish->tag != wishDish) answer(guests[currentFriend].refuses, Refuse);
         else if (++dishesEaten == 1) eatFirst();
         else eatSecond();

@@ -5,7 +5,7 @@
 // Four hungry friends come to the counter in turn, and each wishes for two of the dishes that pass on the belt.
 class EatingCounter : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
     bool friendReady() const { return !inputBlocked; }
     int wishDish = 0, dishesEaten = 0, fedFriends = 0;
     int starvingSoundId = effects::none;

@@ -3,14 +3,11 @@
 #include "run/RunGameLayer_songGame.h"
 
 // The run plays itself. It goes with this stage, in the dark before the ending.
-class EatingRun : public SongStage, private RunGameLayerDelegate_songGame {
+class EatingRun : public SongStage {
 public:
-    void begin() override {
-        auto runner = add(RunGameLayer_songGame::createWithInfo(gamePath));
-        runner->delegate = this;
-        runner->startRunGame();
+    void build() override {
+        auto runner = add(built<RunGameLayer_songGame>(gamePath));
+        runner->over = [this] { song->finishStage(); };
+        runner->open();
     }
-
-private:
-    void endRunGame(RunGameLayer_songGame*) override { song->finishStage(); }
 };

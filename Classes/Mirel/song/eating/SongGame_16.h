@@ -6,7 +6,4 @@
 class SongGame_16 : public SongStageGame {
 public:
     SongGame_16();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<EatingCounter>() : SongStage::of<EatingRun>(); }
 };

@@ -14,7 +14,7 @@ constexpr int foods = 15, boom = 16, fullAt = 6, lastTurn = 3, steps = 555;
 enum Move { Idle = 1, Walk, Eat, Fizz, IdleRound, EatRound, FizzRound, Full, Rest };
 }
 
-void FartMachine::begin() {
+void FartMachine::build() {
     seedRandom();
     SetObject();
     CreateCharacter();

@@ -5,7 +5,7 @@
 // Four friends fill their tummies from the food machine's belt, one after the other. A fizzing boom undoes a bite.
 class FartMachine : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
     int fedCount = 0, turnIndex = 0;
 
 private:

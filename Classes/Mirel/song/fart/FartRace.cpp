@@ -17,7 +17,7 @@ constexpr float tapPace = 6, boostPace = 8, rivalBoostPace = 20;
 constexpr int slowingDown = 222;
 }
 
-void FartRace::begin() {
+void FartRace::build() {
     seedRandom();
     SetObject();
     CreateCharacter();

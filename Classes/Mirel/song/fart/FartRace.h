@@ -5,7 +5,7 @@
 // Five race up into the sky. Every tap is a toot that drives the child on; a pad in each lane gives a great one.
 class FartRace : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
 
     enum Move { Stand = 1, Run, StandAtPad, RunAtPad, Boost, Cheer };
     struct Racer {

@@ -6,7 +6,4 @@
 class SongGame_13 : public SongStageGame {
 public:
     SongGame_13();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<FartMachine>() : SongStage::of<FartRace>(); }
 };

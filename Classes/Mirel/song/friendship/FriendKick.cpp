@@ -13,7 +13,7 @@ enum KickerMove { Stand = 1, Kick, Sulk, Cheer };
 enum DefenderMove { Ready = 1, Patrol, Beaten, Block };
 }
 
-void FriendKick::begin() {
+void FriendKick::build() {
     SetObject();
     CreateCharacter();
     every(0.01f, [this](float) { gameSchedule(); });

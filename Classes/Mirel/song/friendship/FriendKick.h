@@ -4,7 +4,7 @@
 // Defenders walk up and down before the goal, and stand still as soon as the child kicks: it must wait for a gap. Three goals win.
 class FriendKick : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
 
     struct Defender {
         Skeleton* figure;

@@ -22,7 +22,7 @@ void sendBack(Skeleton* figure, Point to, int z, int move) {
 }
 }
 
-void FriendRedLight::begin() {
+void FriendRedLight::build() {
     addBackdrop("source/2_1/friend_2_bg.jpg");
     CreateCharacter();
     playThemeEffect("game_base_1.mp3");
@@ -81,14 +81,14 @@ void FriendRedLight::gameSchedule_check() {
 }
 
 void FriendRedLight::warn() {
-    silence(turnBackSoundId);
+    stopSound(turnBackSoundId);
     playThemeEffect("aggro.mp3");
     auto sign = add(packSprite("source/2_1/friend_2_aggro.png"), {finishLine, watcherPlace.y}, 1000);
     sign->run(sequence(scaleTo(0.25f, 1.1f), scaleTo(0.25f, 1), removeSelf()));
 }
 
 void FriendRedLight::look() {
-    silence(walkSoundId);
+    stopSound(walkSoundId);
     if (finished) return;
     playPack("sound/s9_g1_hulm_head.mp3");
     loopMove(watcher, Look);
@@ -165,7 +165,7 @@ void FriendRedLight::step() {
 
 void FriendRedLight::finish() {
     finished = inputBlocked = true;
-    silence(turnBackSoundId);
+    stopSound(turnBackSoundId);
     stopTimers();
     for (auto cry : {"fail_5.mp3", "smile_0.mp3", "smile_1.mp3", "smile_3.mp3"}) playThemeEffect(cry);
     loopMove(watcher, Laugh);

@@ -4,7 +4,7 @@
 // Red light, green light. While the watcher's back is turned every tap is a step; each time he looks, he catches a friend.
 class FriendRedLight : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
 
     Skeleton *watcher = nullptr, *avatar = nullptr;
     bool playStarted = false, finished = false;

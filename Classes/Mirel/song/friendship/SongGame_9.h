@@ -6,7 +6,4 @@
 class SongGame_9 : public SongStageGame {
 public:
     SongGame_9();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<FriendRedLight>() : SongStage::of<FriendKick>(); }
 };

@@ -31,7 +31,7 @@ const struct {
 constexpr int lastWave = 5;
 }
 
-void HeroBattle::begin() {
+void HeroBattle::build() {
     sheets::load(pack("source/2/songGame_1_2_source.plist"));
     battleBackground = add(packSprite("source/2/2_back.jpg"), middle(), 1);
     buttonRow = battleBackground->add(ColorLayer::create(black, {W, 130}), {}, 100);

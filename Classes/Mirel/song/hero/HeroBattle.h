@@ -5,7 +5,7 @@
 // lets them come closer. Mirel, Dabu and the child take turns, through six waves; one that is lost is played again.
 class HeroBattle : public SongStage {
 public:
-    void begin() override;
+    void build() override;
     int battleWave = 0;
     bool awaitsAnswer() const { return !answerLock && !defeatLock; }
 

@@ -48,7 +48,7 @@ Crossing drawCrossing(int k) {
 std::string animalFrame(int animal, int picture) { return fmt::format("animal_{}_{}.png", char('a' + animal), picture); }
 }
 
-void HeroTown::begin() {
+void HeroTown::build() {
     sheets::load(pack("source/1/songGame_1_1_source.plist"));
     sheets::load(pack("card/songGame_1_1_card.plist"));
     townBackground = add(packSprite("source/1/1_back_2.jpg"), {}, 1);

@@ -6,7 +6,7 @@
 // cross the streets and bump into the hero, unless a star has given it wings. The eighth rescue is the last.
 class HeroTown : public SongStage {
 public:
-    void begin() override;
+    void build() override;
     int rescuedCount = 0;
     bool animalReady = false;                  // it has come up, and can be rescued
     bool isSuper = false;

@@ -6,7 +6,4 @@
 class SongGame_1 : public SongStageGame {
 public:
     SongGame_1();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<HeroTown>() : SongStage::of<HeroBattle>(); }
 };

@@ -7,7 +7,7 @@ namespace {
 class WashingFaces : public SongStage {
 public:
     explicit WashingFaces(SongGame_18* host) : host(host) {}
-    void begin() override { add(WashFaceLayer_songGame::createLayer(host->sleepers.at(0), host->sleepers.at(1)))->delegate = host; }
+    void build() override { add(WashFaceLayer_songGame::createLayer(host->sleepers.at(0), host->sleepers.at(1)))->over = [this] { finish(0); }; }
 
 private:
     SongGame_18* host;

@@ -2,11 +2,9 @@
 #include "Mirel/song/muddy/WashingSleepers.h"
 
 // The washing song: the child wipes the mud from two sleeping friends, and then washes the paint from their faces.
-class SongGame_18 : public SongStageGame, public HabitFormatDelegate_songGame {
+class SongGame_18 : public SongStageGame {
 public:
     SongGame_18();
-    using SongStageGame::endFormat;
-    void endFormat(HabitFormat_songGame*) override { finishStage(); }
     std::vector<WashingSleepers::Sleeper> sleepers;   // in the order in which they were wiped
 
 protected:

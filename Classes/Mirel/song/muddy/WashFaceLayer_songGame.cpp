@@ -21,7 +21,7 @@ WashFaceLayer_songGame::WashFaceLayer_songGame(Sleeper left, Sleeper right) {
     initEnvironment(left, right);
     onTouch([this](const Touch& touch) { return touch.id == 0 && (touchBegan(touch), true); },
             [this](const Touch& touch) { touchMoved(touch); }, [this](const Touch&) { putToolsDown(); });
-    after(1.5f, [this] { startGame(); });
+    after(1.5f, [this] { open(); });
 }
 
 void WashFaceLayer_songGame::initEnvironment(Sleeper left, Sleeper right) {
@@ -54,7 +54,7 @@ void WashFaceLayer_songGame::addFace(Face& face, Sleeper who, Point at) {
     face.wetOverlay->opacity = 0;
 }
 
-void WashFaceLayer_songGame::startGame() {
+void WashFaceLayer_songGame::open() {
     for (auto& face : faces) {
         hum(face, deeply, true);
         show(face, Asleep);
@@ -96,7 +96,7 @@ void WashFaceLayer_songGame::update() {
     }
     if (playStep == Finished) {
         stopEveryStep();
-        after(3, [this] { endGame(); });
+        finish(3);
     }
 }
 

@@ -11,7 +11,7 @@ public:
     };
     static Ref<WashFaceLayer_songGame> createLayer(Sleeper left, Sleeper right) { return make<WashFaceLayer_songGame>(left, right); }
     WashFaceLayer_songGame(Sleeper left, Sleeper right);
-    void startGame() override;
+    void open() override;
 
     enum Step { Waiting, Wetting, Lathering, Rinsing, Drying, Finished };
     enum Mood { Asleep = 1, Stirring, Wet, Soaped, Awake, Towelled, Fresh };   // the skeletons' moves

@@ -48,11 +48,10 @@ void WashingSleepers::SetObject() {
     auto layer = add(SketchLayer_songGame::create({.background = packSprite("source/1/wash_1_back1.jpg"), .picture = washed(),
                                                    .cover = washed(), .position = pictures[who.characterIndex].at,
                                                    .points = points, .needed = int(points.size()) - 3}, who.characterIndex));
-    layer->delegate = this;
-    layer->setSubType(1);
+    layer->over = [this] { wiped(); };
 }
 
-void WashingSleepers::endFormat(GameFormatLayer_songGame*) {
+void WashingSleepers::wiped() {
     if (chosen.size() == 2) song->finishStage();
     else song->veil(1.5f, 1.5f, 1000, whileHere([this] { SetObject(); }));
 }

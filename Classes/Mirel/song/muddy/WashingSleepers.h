@@ -4,15 +4,15 @@
 #include "Mirel/song/muddy/WashFaceLayer_songGame.h"
 
 // Two friends have gone to bed muddy. The child wipes one clean, and then the other; they sleep on.
-class WashingSleepers : public SongStage, public GameFormatLayerDelegate_songGame {
+class WashingSleepers : public SongStage {
 public:
     using Sleeper = WashFaceLayer_songGame::Sleeper;
     explicit WashingSleepers(std::vector<Sleeper>& chosen) : chosen(chosen) {}
-    void begin() override { SetObject(); }
-    void endFormat(GameFormatLayer_songGame*) override;
+    void build() override { SetObject(); }
     static std::vector<Point> createCheckNode(Sleeper);
 
 private:
     void SetObject();
+    void wiped();
     std::vector<Sleeper>& chosen;              // the song keeps them for its second game
 };

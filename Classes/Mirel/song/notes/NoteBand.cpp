@@ -15,7 +15,7 @@ enum Move { Plays = 1, Cheers, Dozes };
 enum BombMove { Glows = 1, Bursts };
 }
 
-void NoteBand::begin() {
+void NoteBand::build() {
     SetObject();
     CreateCharacter();
     every(0.006f, [this](float) { gameSchedule(); });

@@ -4,7 +4,7 @@
 // A band dozes in five bubbles. Each note that is tapped flies to its player; ten wake one, whose instrument joins the music.
 class NoteBand : public NoteStage {
 public:
-    void begin() override;
+    void build() override;
     std::array<int, friends> gauges{100, 100, 100, 100, 100};   // the sleep that is left
 
 private:

@@ -23,7 +23,7 @@ constexpr struct {
 enum Move { Sways = 1, Glad, Sorry, Cheers };
 }
 
-void NoteStave::begin() {
+void NoteStave::build() {
     SetObject();
     CreateCharacter();
     every(0.006f, [this](float) { gameSchedule(); });

@@ -5,7 +5,7 @@
 // A tune passes by, and twelve of its notes are empty. The key of their colour fills them; one that stays empty stops the tune.
 class NoteStave : public NoteStage {
 public:
-    void begin() override;
+    void build() override;
     int paintCount = 0;
     bool cracked = false;
 

@@ -6,7 +6,4 @@
 class SongGame_8 : public SongStageGame {
 public:
     SongGame_8();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<NoteBand>() : SongStage::of<NoteStave>(); }
 };

@@ -19,7 +19,7 @@ constexpr const char* germKinds[] = {"json/2_a", "json/2_b", "json/2_c"};   // t
 constexpr int full = 100, itemGives = 20, germTakes = 10;
 }
 
-void HandsRun::begin() {
+void HandsRun::build() {
     SetObject();
     CreateCharacter();
     onTouch([this](const Touch& touch) {

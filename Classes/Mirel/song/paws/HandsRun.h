@@ -5,7 +5,7 @@
 // gauge, and each full gauge washes one of the three away.
 class HandsRun : public SongStage {
 public:
-    void begin() override;
+    void build() override;
 
     int level = 0;                             // so many are washed away
     int gaugeValue = 0;

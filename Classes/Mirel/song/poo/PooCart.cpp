@@ -6,7 +6,7 @@ constexpr auto watcherShadow = "2_1/poo_2_a_1";
 constexpr float fallSeconds = 0.65f, gaugeStep = 12.5f;
 }
 
-void PooCart::begin() {
+void PooCart::build() {
     seedRandom();
     SetObject();
     CreateCharacter();

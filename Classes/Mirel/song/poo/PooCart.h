@@ -4,7 +4,7 @@
 // A big bird lets a poo fall when the finger is lifted. Eight of them in the cart that drives to and fro fill the gauge.
 class PooCart : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
     Ref<Sprite> cartSprite;
     float gaugeValue = 0;
 

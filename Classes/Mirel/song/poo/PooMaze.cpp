@@ -14,7 +14,7 @@ constexpr float dragForce = 2500000, reach = 50;
 constexpr int steps = 1000;                    // the tag of their sound
 }
 
-void PooMaze::begin() {
+void PooMaze::build() {
     seedRandom();
     blockFor(2);
     SetObject();

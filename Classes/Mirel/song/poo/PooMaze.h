@@ -5,7 +5,7 @@
 // A little poo follows the finger through one of three windings of the gut. With both its friends in tow, the toilet opens.
 class PooMaze : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
     struct Item {
         Ref<Node> node;
         Ref<Skeleton> figure;

@@ -24,7 +24,7 @@ Bezier drawLeg(float fromX) {
 }
 }
 
-void PooTummy::begin() {
+void PooTummy::build() {
     seedRandom();
     SetObject();
     CreateCharacter();

@@ -4,7 +4,7 @@
 // Eight foods tumble about in the tummy, and three taps make pieces of each, which slide on. A bomb among them gives it hiccups.
 class PooTummy : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
     struct Food {
         char letter = 0;
         Ref<Sprite> sprite;                    // none once it is in pieces

@@ -7,7 +7,4 @@
 class SongGame_14 : public SongStageGame {
 public:
     SongGame_14();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<PooTummy>() : SongStage::of<PooCart>(); }
 };

@@ -26,7 +26,7 @@ constexpr int presentsToOpen = 2, footsteps = 100;   // the tag of their action
 constexpr int hulm = 0;                              // he has no laugh, and cheers instead
 }
 
-void PrincessMaze::begin() {
+void PrincessMaze::build() {
     seedRandom();
     SetObject();
     CreateCharacter();

@@ -7,7 +7,7 @@
 class PrincessMaze : public SongStage {
 public:
     explicit PrincessMaze(int picked) : _selectedCharacter(picked) {}
-    void begin() override;
+    void build() override;
     int mapNumber() const { return _mapId[mapsLaid - 1] + 1; }
     Ref<Node> _characterNode;
     std::vector<Ref<Sprite>> _presents;        // those that are left

@@ -23,7 +23,7 @@ void hangLamp(Node* ballroom, int picture, float x) {
 
 // The pick
 
-void PrincessRace::begin() {
+void PrincessRace::build() {
     sheets::load(pack("source/1_1/songGame_2_1_source.plist"));
     _pickBackground = add(packSprite("source/1_1/princess_1_1_back.jpg"), middle());
     for (int i = 0; auto& place : pickPlaces) {

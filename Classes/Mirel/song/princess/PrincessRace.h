@@ -6,7 +6,7 @@
 class PrincessRace : public SongStage {
 public:
     explicit PrincessRace(int& picked) : _selectedCharacter(picked) {}
-    void begin() override;
+    void build() override;
     int _speedLevel = 0;
     bool _raceStarted = false, _raceOver = false, _playerWon = false;
 

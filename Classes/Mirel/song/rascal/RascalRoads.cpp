@@ -21,7 +21,7 @@ std::vector<Action> strides(Point from, const Path& path, float pace, const std:
 }
 }
 
-void RascalRoads::begin() {
+void RascalRoads::build() {
     roadGrid = TileGame::createWithInfo(35, 26, this, {110, 70}, {789.28f, 400});
     SetObject();
     CreateCharacter();

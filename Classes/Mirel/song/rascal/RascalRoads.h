@@ -6,7 +6,7 @@
 // her rounds and chases him; each time that she catches him she may mend one thing. He wins when all five are broken at once.
 class RascalRoads : public SongStage {
 public:
-    void begin() override;
+    void build() override;
     Ref<Node> rascalNode, guardNode;
     int brokenCount = 0, repairCredit = 0;
     bool breaking = false, chasing = false, inputBlocked = false;

@@ -20,7 +20,7 @@ constexpr int pictures = std::size(hideTable);
 constexpr float hintReach = 190, findReach = 70, gaugeStep = 0.4f, gaugeFull = 103;
 }
 
-void RascalTorch::begin() {
+void RascalTorch::build() {
     seedRandom();
     pictureOrder = drawDifferent(pictures, pictures);
     for (int n = 1; n <= pictures; n++) sheets::load(pack("3_{0}/songGame_3_2_{0}_source.plist", n));
@@ -78,7 +78,7 @@ void RascalTorch::touchMoved(const Touch& touch) {
     if (to.x > 0 && to.x < W && to.y > 0 && to.y < H) torchStencil->position = torchRim->position = to;
 
     hiddenFriend->visible = distance() < hintReach;
-    if (!hiddenFriend->visible) return effects::stop(std::exchange(hintSoundId, effects::none));
+    if (!hiddenFriend->visible) return stopSound(hintSoundId);
     if (hintSoundId == effects::none) hintSoundId = playPack("sound/s3_g2_hint.mp3");
     if (distance() < findReach) {
         if (std::exchange(gaugeSoundPlayed, true)) return;

@@ -5,7 +5,7 @@
 // on it until a ring has filled, or by letting go right over it.
 class RascalTorch : public SongStage {
 public:
-    void begin() override;
+    void build() override;
     int pictureStep = 0;
     bool found = false;
     Point torchCentre() const { return torchStencil->position; }

@@ -6,7 +6,4 @@
 class SongGame_3 : public SongStageGame {
 public:
     SongGame_3();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<RascalRoads>() : SongStage::of<RascalTorch>(); }
 };

@@ -10,7 +10,7 @@ constexpr int rounds = std::size(spotTable), secondsToHint = 7, boardTime = 1;  
 constexpr float boardY = H - 297.5f, tapReach = 160;
 }
 
-void RowingMemory::begin() {
+void RowingMemory::build() {
     song->makeCardLayer(rounds, 1, 4);
     showBoard();
     onTouch([](const Touch&) { return true; }, {}, [this](const Touch& touch) {

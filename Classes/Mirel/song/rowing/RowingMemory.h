@@ -4,7 +4,7 @@
 // Three times a board shows a picture and leaves. Then the child finds that picture among six, and wins its card.
 class RowingMemory : public SongStage {
 public:
-    void begin() override;
+    void build() override;
     int curStage = 0;                          // the round; it rises with the right answer
 
 private:

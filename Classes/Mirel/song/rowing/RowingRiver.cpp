@@ -10,7 +10,7 @@ constexpr int animalCount = std::size(animalSpots), hazardCount = 5, markerTag =
 constexpr float rowingForce = 12375000, animalReach = 110, hazardReach = 80, goalReach = 220, goalBelow = 160;
 }
 
-void RowingRiver::begin() {
+void RowingRiver::build() {
     SetObject();
     CreateCharacter();
     song->makeCardLayer(animalCount, 1, 0);
@@ -83,7 +83,7 @@ void RowingRiver::touchEnded(const Touch& touch) {
     showEffect(touch.at);
     if (!std::exchange(dragging, false)) return;
     dragTarget = touch.at + Point(scrollX, 0);
-    effects::stop(std::exchange(rowingSoundId, effects::none));
+    stopSound(rowingSoundId);
     if (avatarState == Row) loopMove(avatar, avatarState = Idle);
     dragJoint->force = 0;
 }

@@ -6,7 +6,7 @@
 // hazards, and then lands at the goal.
 class RowingRiver : public SongStage {
 public:
-    void begin() override;
+    void build() override;
     Ref<Node> boatNode;
     std::vector<Ref<Skeleton>> animals, hazards;   // those that are left
     Ref<Skeleton> goal;

@@ -6,7 +6,4 @@
 class SongGame_4 : public SongStageGame {
 public:
     SongGame_4();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<RowingMemory>() : SongStage::of<RowingRiver>(); }
 };

@@ -28,7 +28,6 @@ protected:
     }
     Sprite* addBackdrop(const std::string& file) { return add(packSprite(file), middle()); }
     void burst(Point at) { sparkleAfter(0.02f, this, at, {80, 80}, BlingBling::Stars, 0.5f, 100); }
-    static void silence(int& id) { effects::stop(std::exchange(id, effects::none)); }
     static Action sound(const char* ofTheme) { return [=] { playThemeEffect(ofTheme); }; }
     static Action footsteps(const char* ofTheme) { return sequence(sound(ofTheme), wait(0.35f)).forever(); }
 

@@ -22,7 +22,7 @@ SketchLayer::Task lenient(SketchLayer::Task task) {
 
 SketchLayer_songGame::SketchLayer_songGame(Task task, int character)
     : SketchLayer(lenient(task), inPack("sound/snd_towel.mp3").c_str()), character(character), cover(task.cover) {
-    playEnabled = true;
+    touchOn = true;
     brushRadius = character == Towel ? 40 : 27;
     auto reach = picture->size.middle() + Point(brushRadius, brushRadius), far = task.position + reach;
     activeArea = Rect(task.position - reach, Size(far.x, far.y));   // to the right and upwards it goes on beyond the picture
@@ -44,10 +44,10 @@ SketchLayer_songGame::SketchLayer_songGame(Task task, int character)
     cloth->visible = false;
 }
 
-SketchLayer_songGame::~SketchLayer_songGame() { hush(); }
+SketchLayer_songGame::~SketchLayer_songGame() { stopSound(voiceId); }
 
 void SketchLayer_songGame::stroke(Point to) {
-    if (!playEnabled) return;
+    if (!touchOn) return;
     cloth->visible = true;
     cloth->position = sleeper ? to + Point(100, 70) : to;
     bool isInside = activeArea.has(to);
@@ -59,18 +59,18 @@ void SketchLayer_songGame::stroke(Point to) {
 void SketchLayer_songGame::lift() {
     SketchLayer::lift();
     cloth->visible = false;
-    if (playEnabled) setSleep(Deep);
+    if (touchOn) setSleep(Deep);
 }
 
 void SketchLayer_songGame::erase(Point from, Point to) {
     canvas->stroke(from, to, 2 * brushRadius, white, sleeper ? Blend::Over : Blend::Erase);
 }
 
-void SketchLayer_songGame::finish() {
-    playEnabled = cloth->visible = false;
+void SketchLayer_songGame::wiped() {
+    touchOn = cloth->visible = false;
     canvas->wipe();
     stopPaintSound();
-    hush();
+    stopSound(voiceId);
     if (sleeper) {
         loopMove(sleeper, Deep);
         cover->remove();
@@ -86,8 +86,6 @@ void SketchLayer_songGame::setSleep(Sleep now) {
 }
 
 void SketchLayer_songGame::hum(const char* voice) {
-    hush();
+    stopSound(voiceId);
     voiceId = playEffect(inPack(voice), true);
 }
-
-void SketchLayer_songGame::hush() { effects::stop(std::exchange(voiceId, effects::none)); }

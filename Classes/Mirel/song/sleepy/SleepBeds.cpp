@@ -30,7 +30,7 @@ enum PlayerMove { Hover = 1, Oops = 3, Cheer, Wave };
 Action wobble(int times) { return tremble({0, 10}, 0.1f, times); }
 }
 
-void SleepBeds::begin() {
+void SleepBeds::build() {
     seedRandom();
     SetObject();
     CreateCharacter();

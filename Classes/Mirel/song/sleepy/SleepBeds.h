@@ -4,7 +4,7 @@
 // Seven friends pop out of seven beds, and now and then a bomb does. A tap sends one that is awake to sleep.
 class SleepBeds : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
 
     int successes = 0;
     bool cleared = false;

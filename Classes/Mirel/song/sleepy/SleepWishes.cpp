@@ -18,7 +18,7 @@ enum FriendMove { Restless = 1, Sleep, Refuse };
 enum PlayerMove { Hover = 1, Conjure, Oops, Cheer };
 }
 
-void SleepWishes::begin() {
+void SleepWishes::build() {
     seedRandom();
     order = drawDifferent(friendCount, friendCount);
     sheets::load(pack("source/2/songGame_10_2_source.plist"));
@@ -74,19 +74,19 @@ void SleepWishes::hint() {
     hintTicks = 0;
     rightItem->stopActions();
     if (hintSoundId == effects::none) hintSoundId = playThemeEffect("ui_base_1_1.mp3");
-    rightItem->run(sequence(sequence(scaleTo(0.25f, 1.1f), scaleTo(0.25f, 1)).times(5), [this] { silence(hintSoundId); }));
+    rightItem->run(sequence(sequence(scaleTo(0.25f, 1.1f), scaleTo(0.25f, 1)).times(5), [this] { stopSound(hintSoundId); }));
 }
 
 void SleepWishes::ItemCall(MenuItem* item) {
     if (std::exchange(answerLock, true)) return;
     touchActive = true;
-    silence(wrongVoiceId);
+    stopSound(wrongVoiceId);
     item == rightItem ? grant() : refuse(item);
 }
 
 void SleepWishes::grant() {
     rightItem->stopActions();
-    silence(hintSoundId);
+    stopSound(hintSoundId);
     startMove(player, Conjure);
     after(1, [this] {
         loopMove(background->add(packSkeleton("json/2_{}_c", _stageNum + 1), swapFigure->position), 1);

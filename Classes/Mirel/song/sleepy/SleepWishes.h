@@ -4,7 +4,7 @@
 // Six friends can't sleep, each for want of one thing. The child picks it out of five.
 class SleepWishes : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
 
     int _stageNum = 0;                         // the friend that is served
     int servedCount = 0;

@@ -6,7 +6,4 @@
 class SongGame_10 : public SongStageGame {
 public:
     SongGame_10();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<SleepBeds>() : SongStage::of<SleepWishes>(); }
 };

@@ -6,7 +6,4 @@
 class SongGame_17 : public SongStageGame {
 public:
     SongGame_17();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<TeethGerms>() : SongStage::of<TeethRow>(); }
 };

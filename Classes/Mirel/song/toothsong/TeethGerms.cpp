@@ -6,7 +6,7 @@ enum Move { Wriggle = 1, KnockedOut };
 enum EyesMove { Watch = 1, Wince, Glad };
 }
 
-void TeethGerms::begin() {
+void TeethGerms::build() {
     seedRandom();
     SetObject();
     CreateCharacter();

@@ -4,7 +4,7 @@
 // Twelve germs hide behind the teeth of a wide open mouth. One that crosses from row to row is stunned by a tap, and gone by another.
 class TeethGerms : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
     static bool isInTheOpen(const Node* germ) { return germ->position.y > 200 && germ->position.y < 400; }
     std::vector<Skeleton*> germList;
 

@@ -23,7 +23,7 @@ Point bubblePoint(int index) {
 }
 }
 
-void TeethRow::begin() {
+void TeethRow::build() {
     seedRandom();
     SetObject();
     CreateCharacter();
@@ -70,7 +70,7 @@ void TeethRow::act(int toothMove, int friendsMove) {
 }
 
 void TeethRow::loopWhile(bool isOn, int& soundId, const char* file) {
-    if (!isOn) silence(soundId);
+    if (!isOn) stopSound(soundId);
     else if (soundId == effects::none) soundId = playEffect(pack(file), true);
 }
 
@@ -99,8 +99,8 @@ void TeethRow::touchMoved(Point finger) {
 }
 
 void TeethRow::touchEnded(Point) {
-    silence(brushSoundId);
-    silence(waterSoundId);
+    stopSound(brushSoundId);
+    stopSound(waterSoundId);
     moveCount = 0;
     brushSprite->visible = waterJetAnim->visible = false;
     if (toothDone() || _subStep == Spots) return;
@@ -218,7 +218,7 @@ void TeethRow::celebrate() {
     waterJetAnim->visible = false;
     bubbleMadeFlags.reset();
     act(Gleam, Gleam);
-    silence(bubbleSoundId);
+    stopSound(bubbleSoundId);
     playThemeEffect("smile_1.mp3");
     playThemeEffect("smile_5.mp3");
     whenDone(tooth().face, Gleam, [this] { nextTooth(); }, 2);

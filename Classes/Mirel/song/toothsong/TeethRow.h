@@ -5,7 +5,7 @@
 // Three great teeth pass by in a row. Each has its germs tapped away, is brushed until it is white, and is rinsed.
 class TeethRow : public OneFingerStage {
 public:
-    void begin() override;
+    void build() override;
 
     enum Step { Spots, Brushing, Rinsing };
     Step _subStep = Spots;

@@ -6,7 +6,4 @@
 class SongGame_7 : public SongStageGame {
 public:
     SongGame_7();
-
-protected:
-    Ref<SongStage> makeStage(int stage) override { return stage == FirstGame ? SongStage::of<WhaleFeeding>() : SongStage::of<WhaleLanes>(); }
 };

@@ -18,7 +18,7 @@ enum Move { Idle = 1, Ride, Eat, Refuse = 5, GrownIdle, GrownEat = 8, GrownRefus
 int homeZ(int place) { return 5 - place; }
 }
 
-void WhaleFeeding::begin() {
+void WhaleFeeding::build() {
     SetObject();
     CreateCharacter();
     every(0.012f, [this](float) { gameSchedule(); });

@@ -4,7 +4,7 @@
 // The big whale brings four little ones, one after the other. Each eats only what has its own colour, and grows twice.
 class WhaleFeeding : public SongStage {
 public:
-    void begin() override;
+    void build() override;
     int mChcount = 0;                          // who is being fed
     std::vector<int> mChSelectNumList;         // their colours
     int feedCount = 0, growCount = 0;

@@ -12,7 +12,7 @@ enum HeroMove { Swim = 2, Catch, Crash, Boost };
 enum WhaleMove { Calm = 1, Leap };
 }
 
-void WhaleLanes::begin() {
+void WhaleLanes::build() {
     SetObject();
     CreateCharacter();
     seedRandom();

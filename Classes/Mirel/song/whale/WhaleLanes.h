@@ -5,7 +5,7 @@
 // The child rides on the whale's spout, at one of three heights: shapes fill a gauge, birds knock it down, a rainbow is a boost.
 class WhaleLanes : public SongStage {
 public:
-    void begin() override;
+    void build() override;
     float _gageCount = 0;                      // percent
     bool boostActive = false, hitLock = false, gaugeFull = false;
     Ref<Skeleton> heroSkeleton;

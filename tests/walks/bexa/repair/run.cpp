@@ -6,17 +6,16 @@
 #include <regex>
 
 namespace {
-struct Drive : testing::Test, RunGameLayerDelegate {
+struct Drive : testing::Test {
     Driver driver = play({Theme::Bexa, 4, 8});
     int ends = 0;
-    void endRunGame(RunGameLayer*) override { ends++; }
 
     RunGameLayer* begin() {
         auto game = driver.first<GameScene>();
-        auto run = game->add(RunGameLayer::createWithInfo(game->gamePath), {}, 1000);
-        run->delegate = this;
+        auto run = game->add(built<RunGameLayer>(game->gamePath), {}, 1000);
+        run->over = [this] { ends++; };
         driver.wait(2);
-        run->startRunGame();
+        run->open();
         return run;
     }
 };

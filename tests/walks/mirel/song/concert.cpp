@@ -164,8 +164,7 @@ TEST(TheSongs, AreFetchedInTheMenuFollowEachOtherAndLeadBackToIt) {
     EXPECT_TRUE(music::isPlaying());
 }
 
-struct ASongsWipeLayer : ASong, GameFormatLayerDelegate_songGame {
-    void endFormat(GameFormatLayer_songGame*) override { ends++; }
+struct ASongsWipeLayer : ASong {
     int ends = 0;
 };
 
@@ -177,7 +176,7 @@ TEST_F(ASongsWipeLayer, EndsEightPointsEarlyWithItsOwnBrush) {
         std::vector<Point> points{{200, 300}, {400, 300}, {600, 300}};
         auto layer = song->add(SketchLayer_songGame::create({.picture = song->packSprite("source/2/2_back.jpg"), .cover = cover,
                                                              .position = song->middle(), .points = points, .needed = 10}, character), {}, 300);
-        layer->delegate = this;
+        layer->over = [this] { ends++; };
         child.tap(200, 300).tap(400, 301 + reach).wait(3);
         EXPECT_EQ(ends, 0);
         child.tap(400, 299 + reach).wait(1.8f);

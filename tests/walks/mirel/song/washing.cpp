@@ -8,13 +8,12 @@
 namespace {
 using Washing = WashFaceLayer_songGame;
 
-struct ASongsWashing : testing::Test, HabitFormatDelegate_songGame {
+struct ASongsWashing : testing::Test {
     Child child{{Theme::Mirel, 7, 0}};
     Ref<SongGame_1> song = child.first<SongGame_1>();
     int ends = 0;
 
     ASongsWashing() { allowMissing(); }
-    void endFormat(HabitFormat_songGame*) override { ends++; }
 };
 
 TEST_F(ASongsWashing, WetsSoapsRinsesAndDriesEachFaceByItself) {
@@ -23,7 +22,7 @@ TEST_F(ASongsWashing, WetsSoapsRinsesAndDriesEachFaceByItself) {
         files::write(song->pack("json/wash_2_{}", name), bytes.data(), bytes.size());
     }
     auto layer = song->add(Washing::createLayer({0, 1}, {2, 0}), {}, 300);
-    layer->delegate = this;
+    layer->over = [this] { ends++; };
     auto &left = layer->faces[0], &right = layer->faces[1];
     auto area = [](auto& face) { return Rect(face.faceLayer->position - Point(95, 65), Size(190, 130)); };
     child.hold({286, 333}, 1);
