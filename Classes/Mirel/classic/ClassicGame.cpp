@@ -1,7 +1,7 @@
 #include "Mirel/classic/ClassicGame.h"
 
 bool ClassicGame::init(std::vector<std::string> sheets, std::initializer_list<int> faces, float chin, float perOffset) {
-    if (!GameScene::init({.itemSlots = cardsToWin, .sheets = std::move(sheets)})) return false;
+    if (!GameScene::init({.itemSlots = cardsToWin, .sheets = std::move(sheets), .countDown = true})) return false;
     makeHeroFaces(faces, chin, perOffset);
     return true;
 }

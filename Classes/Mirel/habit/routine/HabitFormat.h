@@ -51,10 +51,16 @@ private:
     bool playEnabled = true;
 };
 
+// What Mirel's habits have in common, whether they are routines or not
+class EverydayGame : public GameScene {
+protected:
+    EverydayGame() { customs.music.play = "play1.mp3"; }
+};
+
 // A game that is one routine:
 //
 //     void GameWashFace::gameBegin() { play(make<WashFaceLayer>(gamePath, HabitFormat::OwnGame)); }
-class HabitGame : public GameScene, public HabitFormatDelegate {
+class HabitGame : public EverydayGame, public HabitFormatDelegate {
 public:
     void endFormat(HabitFormat*) override { initEndingScene(); }
     void cardFormat(Ref<Frame> card, int number) override { showGetItemPopup(card, number); }
