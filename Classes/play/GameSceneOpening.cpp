@@ -34,7 +34,7 @@ void GameScene::showVideo() {
     engine().pause();
     host->makeVideoView(pack("movie"), [self = Weak<GameScene>(this)] {
         engine().resume();
-        if (self) self->endVideo();
+        if (self) self->after(0, [self] { self->endVideo(); });   // never in a scene that has been left meanwhile
     });
 }
 

@@ -31,10 +31,10 @@ TEST(Resources, LieByKindThemeAndLanguage) {
 TEST(Music, IsTheGamesOwnOrItsKinds) {
     struct { GameId id; const char *opening, *play, *ending; } const table[] = {
         {{Mirel, 0, 0}, "game_intro", "play0", "end"},
-        {{Mirel, 0, 1}, "game_intro", "", "end"},
+        {{Mirel, 0, 1}, "game_intro", "music", "end"},
         {{Mirel, 1, 1}, "game_intro", "play1", "end"},
-        {{Mirel, 1, 5}, "p/intro", "play1", "p/intro"},
-        {{Mirel, 2, 0}, "game_intro", "", "end"},
+        {{Mirel, 1, 5}, "p/intro", "p/play", "p/intro"},
+        {{Mirel, 2, 0}, "game_intro", "p/back", "end"},
         {{Mirel, 2, 9}, "game_intro", "play0", "end"},
         {{Mirel, 3, 0}, "", "", "end"},
         {{Mirel, 4, 0}, "game_intro", "play0", "end"},
@@ -52,13 +52,13 @@ TEST(Music, IsTheGamesOwnOrItsKinds) {
         {{Bexa, 2, 7}, "intro_english", "p/play", "end_english"},
         {{Bexa, 3, 0}, "intro_color", "play_color", "end_color"},
         {{Bexa, 4, 9}, "intro_repair", "play_repair", "end_repair"},
-        {{Bexa, 5, 2}, "p/game_op", "", "p/game_ed"},
+        {{Bexa, 5, 2}, "p/game_op", "p/game_back", "p/game_ed"},
     };
     for (auto& [id, opening, play, ending] : table) {
         std::vector<std::string> heard;
         LogListener listener([&](std::string_view line) {
             if (line.find("PlayBackground") == line.npos) return;
-            bool isOwn = line.find("/game") != line.npos;
+            bool isOwn = line.find(packFolder(id)) != line.npos;
             auto name = line.substr(line.rfind('/') + 1);
             heard.push_back((isOwn ? "p/" : "") + std::string(name.substr(0, name.find('.'))));
         });
@@ -80,8 +80,10 @@ TEST(Folders, UseOnlyThoseBelowThem) {
     for (auto& entry : std::filesystem::recursive_directory_iterator("Classes")) {
         auto file = entry.path().lexically_relative("Classes").string();
         std::ifstream lines(entry.path());
-        for (std::string line; file != "App.cpp" && std::getline(lines, line);)
-            if (line.starts_with(include)) EXPECT_GE(floorOf(line.substr(include.size())), floorOf(file)) << file << ": " << line;
+        for (std::string line; file != "App.cpp" && std::getline(lines, line);) {
+            auto used = line.starts_with(include) ? line.substr(include.size()) : "";
+            EXPECT_GE(floorOf(used), floorOf(file)) << file << ": " << line;
+        }
     }
 }
 
