@@ -5,8 +5,8 @@
 #include "device/Damage.h"
 #include "device/Store.h"
 #include "scene/Engine.h"
-#include "sound/Sound.h"
 #include "service/Packs.h"
+#include "sound/Sound.h"
 #include "start/LogoScene.h"
 
 namespace {
@@ -34,6 +34,8 @@ void App::launch() {
     prepare();
     engine().play(LogoScene::createScene());
 }
+
+void App::startAgain() { engine().replace(LogoScene::createScene(), 0); }
 
 void App::fitView() {
     engine().view = {viewWidth, viewHeight};

@@ -25,5 +25,7 @@ private:
     Kind kind;
 };
 
+constexpr int packIsPresent = -1;                   // what the store says under its key. 0: it isn't; above: a paused download, in percent
+
 std::string commonImage(const std::string& file);  // pictures and sheets that everybody shares
 std::string commonSheet(const std::string& name);  // its plist

@@ -5,7 +5,6 @@
 #include "device/Store.h"
 #include "draw/Sheet.h"
 #include "scene/Scene.h"
-#include "service/Packs.h"
 #include <algorithm>
 #include <fmt/core.h>
 
@@ -86,7 +85,7 @@ void Util::initResData(const std::string& name) {
     // The resources bring a first story and the first games, as far as there are any yet.
     for (auto [key, pack] : {std::pair{"story0_0_tts", "story0_0"}, {"game0_0", "game0_0"}, {"game0_1", "game0_1"}, {"game0_2", "game0_2"}})
         if (files::isFolder(files::writable() + RSC(RSC::Pack).getThemeLangPath(pack)))
-            store::set(fmt::format("{}_{}", word, key), ContentPack::present);
+            store::set(fmt::format("{}_{}", word, key), packIsPresent);
 
     if (store::get("dur0_0", 0) == 0) {
         store::set("dur1_0", 468);

@@ -56,12 +56,6 @@ const gamesOf = sources => sources.flatMap(source =>
     }))
   }))
 
-function musicOf(code) {
-  const lines = [...code.matchAll(/^ *\{(Mirel|Bexa), (\w+), (\w+), (.+)\},$/gm)]
-  if (!lines.length) throw new Error('the table in MusicTable.cpp can\'t be read')
-  return lines.map(([, theme, group, index, rest]) => ({ theme: theme.toLowerCase(), group, index, rest }))
-}
-
 /** Without endings of names, and names that the app gives to files of its own by date and time. */
 const namesIn = code => found(code.replace(/(?<![pP]ath|\)) \+ "/g, ' + "{}'), /"([^"\s]+\.(?:png|jpg|mp3|wav|json|plist|xml|fsh|ttf))"/g)
   .filter(name => !/^[{_/]/.test(name) && name.split('{').length < 6)
@@ -126,30 +120,29 @@ function gaps(names, name) {
 }
 
 // ---- the one against the other --------------------------------------------------------------------------------------
-/** What GameScene takes from the pack of this game. */
-function namesOfBase({ theme, group, index, uses }, music) {
-  const code = [...uses].map(source => source.code).join()
+/** What GameScene takes from the pack of this game. The game's own word on how it is framed stands before its family's. */
+function namesOfBase({ uses }) {
+  const code = [...uses].map(source => source.code).join('\n')
   if (!/\bpublic (GameScene|StagedGame)\b/.test(code)) return []
-  const isOn = (itsTheme, ...groups) => theme === itsTheme && groups.includes(+group)
-  const line = music.find(line => line.theme === theme && [group, 'any'].includes(line.group) && [index, 'any'].includes(line.index))
-  const isEndless = isOn('mirel', 3) && +index !== 1             // of the art games, only the sketch book has texts and an ending
+  const custom = name => code.match(new RegExp(`\\bcustoms\\.${name} = (?:\\w+::)?(\\w+)`))?.[1]
+  const hasTitle = !custom('opening'), hasEnding = custom('hasEnding') !== 'false'
   return [
-    'title.mp3', ...(isEndless ? [] : ['strings.json']), ...found(line?.rest ?? '', /own\("([^"]+)"\)/g),
+    'title.mp3',
     ...(/\bsheets = /.test(code) ? [] : ['data_item.plist', 'data_card.plist']),
-    ...(isOn('mirel', 3, 6) ? [] : ['op.jpg', 'narr_op.mp3']),   // art and episodes have no title picture
-    ...(isOn('mirel', 9) || isEndless ? [] : ['ed.jpg', 'narr_ed.mp3']),   // the letters have no ending
-    ...(isOn('mirel', 6) ? ['movie'] : []),
-    ...(isOn('bexa', 3) ? ['card.mp3'] : []),
+    ...(hasTitle || hasEnding ? ['strings.json'] : []),
+    ...(hasTitle ? ['op.jpg', 'narr_op.mp3'] : []),
+    ...(hasEnding ? ['ed.jpg', 'narr_ed.mp3'] : []),
+    ...(custom('opening') === 'Film' ? ['movie'] : []),
   ]
 }
 
 const inPack = ({ theme, group, index, pack }, lang, made) => offered(made[pack], `${theme}/${lang}/game${group}_${index}/`)
 
-function missingOfGame(game, { made, music }) {
+function missingOfGame(game, { made }) {
   if (!made[game.pack]) return [`${game.type}: the pack of ${game.place}`]
   return languages.flatMap(lang => {
     const own = inPack(game, lang, made)
-    return ['version.dat', ...namesOfBase(game, music)].filter(name => !has(own, name)).map(name => `${game.type} (${game.place}), ${lang}: ${name}`)
+    return ['version.dat', ...namesOfBase(game)].filter(name => !has(own, name)).map(name => `${game.type} (${game.place}), ${lang}: ${name}`)
   })
 }
 
@@ -168,17 +161,12 @@ function missingOfShelf({ file, code }, users, { made, common, isChosen }) {
   return [...names, ...paths.map(path => `${file}: ${path}`)]
 }
 
-/** What the base of all games names, but asks only of some. */
-const forSomeGames = ['sound/bexa/common/end.mp3']
-
 /** Screens serve both themes, a run those of its games. What the base, a layer or a task reads from a pack is the concern of the game that asks for it. */
-function missingOfHouse({ file, code }, users, { made, music, anywhere }) {
+function missingOfHouse({ file, code }, users, { made, anywhere }) {
   const served = themes.filter(theme => !file.startsWith('run/') || users.some(game => game.theme === theme))
   const paths = served.flatMap(theme => pathsIn(code, theme)).filter(path => !made.package[path])
   const ofGames = isLent(file) || file.startsWith('play/') ? packNamesIn(code) : []
-  const names = basename(file) === 'MusicTable.cpp' ? music.flatMap(line => found(line.rest, /\{"([^"]+)"\}/g)) : namesIn(code)
-  return [...paths, ...names.filter(name => !ofGames.includes(name) && !has(anywhere, name, anyFolder))]
-    .filter(one => !forSomeGames.includes(one)).map(one => `${file}: ${one}`)
+  return [...paths, ...namesIn(code).filter(name => !ofGames.includes(name) && !has(anywhere, name, anyFolder))].map(one => `${file}: ${one}`)
 }
 
 /** A playground names its own pictures, figures and sounds. The child's first faces and sounds come with it. */
@@ -197,9 +185,8 @@ function missingOfResources(theme, files = {}) {
 /** `only`: { places, rooms, packs } to look at; else all. */
 export function missingFrom(made, classes = readClasses(), only) {
   const sources = sourcesOf(classes), games = gamesOf(sources), common = offered(made.package)
-  const music = musicOf(sources.find(({ file }) => basename(file) === 'MusicTable.cpp').code)
   const isChosen = game => !only || only.places.includes(game.place)
-  const known = { made, music, common, isChosen, anywhere: [...new Set(Object.values(made).flatMap(files => offered(files)))] }
+  const known = { made, common, isChosen, anywhere: [...new Set(Object.values(made).flatMap(files => offered(files)))] }
 
   const ofSource = source => {
     const { file, code } = source, users = games.filter(game => game.uses.has(source))

@@ -25,7 +25,6 @@ test('what is taken away is named', () => {
 
 // A family: a base, a class for two places, and one whose second stage has a file of its own.
 const family = {
-  'play/MusicTable.cpp': readClasses()['play/MusicTable.cpp'],
   'Mirel/song/Song.h': 'class Song : public PlayLayer {\n};',
   'Mirel/song/Song.cpp': '#include "Mirel/song/Song.h"\nvoid Song::begin() { pack("song.mp3"); pack("step_{:02}.png", i); }',
   'Mirel/song/Twins.cpp': `#include "Song.h"

@@ -1,7 +1,7 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Bexa/Town.h"
 
-// The frame of the daily habits and the work vehicles: two variants that take turns, and one finger, heard while it is its turn.
+// The frame of the daily habits, the work vehicles and the outings: two variants that take turns, and one finger, heard while it is its turn.
 //
 // A play is `initGame` (what it starts with), then `makeBg` (what is seen), and at last `endGame`.
 class BexaGame : public GameScene {
@@ -9,6 +9,7 @@ public:
     void gameBegin() override;
 
 protected:
+    explicit BexaGame(const std::string& kind) { customs = townCustoms(kind); }
     bool init(const Needs&);
     virtual void initGame() {}
     virtual void makeBg() = 0;
@@ -27,4 +28,19 @@ protected:
 
     int variant = 0;                   // 0 or 1: by chance in the first play, and the other one in the next
     bool touchEnabled = false;
+};
+
+class VehicleJob : public BexaGame {
+protected:
+    VehicleJob() : BexaGame("job") {}
+};
+
+class DailyHabit : public BexaGame {
+protected:
+    DailyHabit() : BexaGame("habit") {}
+};
+
+class Outing : public BexaGame {
+protected:
+    Outing() : BexaGame("english") { customs.cardsSpeakAgain = true; }
 };

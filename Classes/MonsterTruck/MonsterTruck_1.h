@@ -1,10 +1,11 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Bexa/Town.h"
 
 // A pushing contest against eight rivals, four by day and four by night. Quick taps on the child's truck fill the gauge;
 // without them the rival pushes it empty, and waits.
 class MonsterTruck_1 : public GameScene {
 public:
+    MonsterTruck_1() { customs = truckCustoms(); }
     bool init() override;
     void gameBegin() override;
 

@@ -1,11 +1,12 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Bexa/Town.h"
 #include "task/RoadAhead.h"
 
 // The child drives through the monsters' valley. Six of them come down the road, and each is tickled until it whirls away;
 // one that reaches the bus stops it, and waits.
 class MonsterTruck_10 : public GameScene {
 public:
+    MonsterTruck_10() { customs = truckCustoms(); }
     bool init() override;
     void buildPlay() override;
     void gameBegin() override;

@@ -1,9 +1,10 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Bexa/Town.h"
 
 // A race in two heats. The child chooses one of four trucks, and drives it with taps against the other three. Whoever arrives has won.
 class MonsterTruck_3 : public GameScene {
 public:
+    MonsterTruck_3() { customs = truckCustoms(); }
     bool init() override;
     void gameBegin() override;
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Bexa/Town.h"
 #include <deque>
 #include <map>
 
@@ -7,6 +7,7 @@
 // with all six it flies to the moon.
 class MonsterTruck_9 : public GameScene {
 public:
+    MonsterTruck_9() { customs = truckCustoms(); }
     bool init() override;
     void gameBegin() override;
 

@@ -125,6 +125,19 @@ void PackList::flip(MenuItem* button, bool& setting, const char* key) {
     showSetting(button, setting);
 }
 
+bool PackList::mayDownload() {
+    if (Util::allowMobileData || Util::isWifiConnected()) return true;
+    auto texts = Dictionary::read("strings_theme.xml");
+    add(ToastBox::create({.message = texts["wifi_download"], .first = texts["cancel"], .second = texts["confirm"]}, this), {}, 10)->tag = MobileData;
+    return false;
+}
+
+void PackList::clickedButtonAtIndex(ToastBox* box, int index) {
+    if (box->tag != MobileData) return;
+    Util::allowMobileData = index == 1;
+    Util::allowMobileData ? queue.download() : queue.giveUpAll();   // a no holds for all that wait: they would only ask the same
+}
+
 void PackList::tapPack(PackButton* button, int category, int index) {
     if (isDeleting) return queue.deletePack(button);
     if (queue.tap(button) || queue.saysBusy()) return;

@@ -9,6 +9,7 @@ public:
     void menuListCallback(MenuItem* tab);
     void menuDeleteCallback(MenuItem*);
     void onHttpVersionCompleted(const HttpReply&) override;
+    void clickedButtonAtIndex(ToastBox*, int index) override;
 
 protected:
     enum Kind { Games, Stories };          // as the service counts them
@@ -31,7 +32,6 @@ protected:
     virtual void fill(Tab&) = 0;
     virtual void showIcon(const Tab&, bool chosen) = 0;
     virtual void show(Tab&);
-    virtual bool mayDownload() { return true; }
     virtual void launch(PackButton*) = 0;
 
     void tapPack(PackButton*, int category, int index);
@@ -46,6 +46,8 @@ protected:
     DownloadQueue queue{this, [this] { return mayDownload(); }};
 
 private:
+    enum { MobileData = 111 };             // a box's tag
+    bool mayDownload();                    // without Wi-Fi, it asks first
     void makeTab(int category, bool isNewest);
     void markNewest(const Tab&);
     void choose(Tab&, bool chosen);

@@ -67,8 +67,7 @@ void LayerGame::fill(Tab& tab) {
         bool isRoomy = heading && count <= 2 * (inARow - 1);
         for (int i = 0; i < count; i++) {
             if (isRoomy && place % inARow == 0) place++;
-            auto tile = fmt::format("game{}_{}.png", tab.category, tab.packs.size());
-            tab.packs.push_back(tab.list->add(make<GameButton>(GameId{currentTheme(), category, first + i}, tile, pressed), nextCell()));
+            tab.packs.push_back(tab.list->add(make<GameButton>(GameId{currentTheme(), category, first + i}, pressed), nextCell()));
         }
     }
     tab.rows = (place + inARow - 1) / inARow;
@@ -91,13 +90,6 @@ void LayerGame::show(Tab& tab) {
 }
 
 void LayerGame::menuGameCallback(GameButton* button) { tapPack(button, button->id.category, button->id.index); }
-
-bool LayerGame::mayDownload() {
-    if (Util::allowMobileData || Util::isWifiConnected()) return true;
-    auto& texts = hub->texts;
-    add(ToastBox::create({.message = texts["wifi_download"], .first = texts["cancel"], .second = texts["confirm"]}, this), {}, 10)->tag = MobileData;
-    return false;
-}
 
 void LayerGame::launch(PackButton* button) {
     auto id = static_cast<GameButton*>(button)->id;
@@ -125,10 +117,4 @@ void LayerGame::menuHomeCallback(MenuItem* item) {
     sheets::unload(categorySheet());
     hub->setPause();
     remove();
-}
-
-void LayerGame::clickedButtonAtIndex(ToastBox* box, int index) {
-    if (box->tag != MobileData) return;
-    Util::allowMobileData = index == 1;
-    Util::allowMobileData ? queue.download() : queue.giveUpAll();   // a no holds for all that wait: they would only ask the same
 }

@@ -1,7 +1,7 @@
 #pragma once
+#include "common/LayerSelect.h"
 #include "common/PackList.h"
 #include "hub/GameButton.h"
-#include "hub/LayerSelect.h"
 
 class ThemeScene;
 
@@ -12,7 +12,6 @@ public:
 
     void menuGameCallback(GameButton*);
     void menuHomeCallback(MenuItem* = nullptr) override;
-    void clickedButtonAtIndex(ToastBox*, int index) override;
 
     // How it is played, and by whom: LayerGameOptions.cpp
     void menuAutoPlayCallback(MenuItem*);
@@ -21,13 +20,10 @@ public:
     void selectedAtIndex(LayerSelect*, int index) override;
 
 private:
-    enum { MobileData = 111 };             // a box's tag
-
     void fill(Tab&) override;
     Tab& tabFor(int category);
     void showIcon(const Tab&, bool chosen) override;
     void show(Tab&) override;
-    bool mayDownload() override;
     void launch(PackButton*) override;
 
     void makeOptions();

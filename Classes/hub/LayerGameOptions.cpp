@@ -24,12 +24,12 @@ void LayerGame::makeOptions() {
     chooseHero();
 }
 
-// The one of last time, if it still may be seen.
+// The one of last time, also if it hides from the playground.
 void LayerGame::chooseHero() {
     auto& all = Util::faceDataList;
     if (all.empty()) return;
     int slot = store::get("gameHero", 0);
-    auto found = std::ranges::find_if(all, [&](const IndexData& who) { return who.visible && who.slot == slot; });
+    auto found = std::ranges::find(all, slot, &IndexData::slot);
     bool isThere = found != all.end();
     heroIndex = isThere ? int(found - all.begin()) : 0;
     Util::gameHero = all[heroIndex].slot;

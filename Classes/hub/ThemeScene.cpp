@@ -1,10 +1,12 @@
 #include "hub/ThemeScene.h"
+#include "App.h"
 #include "Host.h"
 #include "Sounds.h"
 #include "common/Loading.h"
 #include "device/Store.h"
 #include "hub/LayerGame.h"
-#include "start/LogoScene.h"
+
+const bool isWayHome = (Home::create = ThemeScene::createScene);
 
 Ref<Scene> ThemeScene::createScene() {
     auto hub = make<ThemeScene>();
@@ -99,5 +101,5 @@ void ThemeScene::leaveForStart() {
     stopAllSound();
     animations::clear();
     sheets::clear();
-    engine().replace(LogoScene::createScene(), 0);
+    App::startAgain();
 }

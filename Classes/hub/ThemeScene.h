@@ -2,11 +2,12 @@
 #include "Util.h"
 #include "base/Json.h"
 #include "common/Dictionary.h"
+#include "common/Home.h"
 #include "common/MyMenuItem.h"
 #include "common/ToastBox.h"
 #include "device/Http.h"
 #include "hub/FriendSprite.h"
-#include "start/SelectCharacterLayer.h"
+#include "hub/SelectCharacterLayer.h"
 #include <memory>
 
 class LayerGame;
@@ -16,16 +17,14 @@ class Blocker;
 
 // The hub of the chosen theme: where the child comes back to. Friends wander over a playground and can be lifted,
 // thrown and tapped; a bar that slides in from the top leads to all other screens.
-class ThemeScene : public Layer, public ToastBoxDelegate, public SelectCharacterLayerDelegate {
+class ThemeScene : public Home, public ToastBoxDelegate, public SelectCharacterLayerDelegate {
 public:
     static Ref<Scene> createScene();
 
-    // For the screens that stand in front of the hub. Each is told of it when it is made, and calls `setPause` when
-    // it closes, as the hub did when it opened it.
-    void setPause();
-    void refreshChar();                    // the child's figures have changed
-    void refreshTheme();                   // the decoration has, or who lives in it
-    void showTutorial(int step);
+    void setPause() override;
+    void refreshChar() override;
+    void refreshTheme() override;
+    void showTutorial(int step) override;
     void showCannotExecutePopup();         // something downloads
     Weak<LayerGame> gameList;              // while it is open
     Weak<LayerStory> storyList;            // and while it waits, hidden, for a download
@@ -90,8 +89,8 @@ private:
     void pan(Point to);
     bool walkerLifted = false, isPanning = false;
     int heldIndex = 0;
-    Point finger;
-    Point touchStartLocation, panStartPosition, heldStartPosition;   // when the finger came down
+    Touch finger;
+    Point panStartPosition, heldStartPosition;   // when the finger came down
     Point heldTouchOffset;                 // and where on the front panel
 
     // The decoration: ThemeSceneDecoration.cpp, and what stands in it: ThemeSceneItems.cpp

@@ -4,6 +4,7 @@
 #include "device/Store.h"
 #include "draw/Particles.h"
 #include "hub/ThemeScene.h"
+#include "story/LayerStory.h"
 
 // The playground: panels that scroll at their own pace, what stands on them, who lives there, and the weather. All of it
 // is told by a file, "theme_data.json"; what is wrong or missing there is left out.
@@ -162,8 +163,8 @@ void ThemeScene::refreshTheme() {
     tappableItems.clear();
     panels.clear();
     rainBackBatch = rainFrontBatch = nullptr;
-    for (auto& child : children())
-        if (child != headerLayer && child != cornerMenu) child->remove();
+    for (auto& child : children())         // a story list that waits for its download stays
+        if (child != headerLayer && child != cornerMenu && child != storyList.get()) child->remove();
     initTheme();
     after(0.1f, Texture::forgetUnused);
 }

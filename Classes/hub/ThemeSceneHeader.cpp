@@ -120,7 +120,7 @@ void ThemeScene::menuShopCallback(MenuItem* sender) {
 
 void ThemeScene::openShop(bool clothesTab) {
     setPause();
-    add(make<LayerShop>(this, nullptr, 0, 0, clothesTab), {}, screenZ);
+    add(make<LayerShop>(LayerShop::Visit{clothesTab, false, 0, 0, [this](bool) { setPause(); }}), {}, screenZ);
 }
 
 void ThemeScene::menuPhotoCallback(MenuItem* sender) {

@@ -1,5 +1,6 @@
 #include "Sounds.h"
 #include "common/Wander.h"
+#include "draw/Canvas.h"
 #include "hub/ThemeScene.h"
 
 // What stands on the playground: pictures, and figures that answer a tap. Some drift by or roam.
@@ -10,6 +11,18 @@ enum Move { DriftRight = 1, DriftLeft = 2, Roam = 3 };
 enum Reaction { Once, OnceForever, BackToIdle, Forever };   // how the tap animation plays
 enum { Ready, Busy };                       // a figure's tag
 constexpr float blend = 0.15f;
+
+bool isPaintedAt(Node* thing, Point finger) {
+    constexpr int fingertip = 16, faint = 24;
+    auto seen = Canvas::create(fingertip, fingertip);
+    auto place = std::exchange(thing->position, thing->position - thing->parent()->toLocal(finger) + Point(fingertip, fingertip) / 2);
+    seen->paint(thing);
+    thing->position = place;
+    auto image = seen->read();
+    for (size_t alpha = 3; alpha < image.pixels.size(); alpha += 4)
+        if (image.pixels[alpha] > faint) return true;
+    return false;
+}
 }
 
 void ThemeScene::addItem(Node* panel, const Json& data, int z) {
@@ -59,11 +72,15 @@ void ThemeScene::giveLife(Skeleton* figure, const Json& data) {
 // One step of a thing that roams, and then the next.
 void ThemeScene::nextMoveAnimation(Node* item, Rect area) { wander(item, area, 1); }
 
-// The one in front that is ready for it
+// The one in front that is ready for it: by its paint, or else by the box around it, much of which is clear.
 void ThemeScene::tapItem(Point at) {
-    auto touched = std::find_if(tappableItems.rbegin(), tappableItems.rend(), [at](auto& item) {
-        return item.body->tag == Ready && !item.tap.empty() && item.body->worldBox().has(at);
-    });
+    auto inFront = [&](bool byPaint) {
+        return std::find_if(tappableItems.rbegin(), tappableItems.rend(), [&](auto& item) {
+            return item.body->tag == Ready && !item.tap.empty() && item.body->worldBox().has(at) && (!byPaint || isPaintedAt(item.body, at));
+        });
+    };
+    auto touched = inFront(true);
+    if (touched == tappableItems.rend()) touched = inFront(false);
     if (touched == tappableItems.rend()) return;
     auto item = *touched;
     playEffect(item.sound);

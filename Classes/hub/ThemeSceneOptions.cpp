@@ -92,6 +92,7 @@ void ThemeScene::fitScreen() {
 }
 
 void ThemeScene::menuLangCallback() {
+    if (Util::isDownloading) return showCannotExecutePopup();
     add(ToastBox::create({.message = texts["change_language"], .first = texts["cancel"], .second = texts["confirm"]}, [this](ToastBox*, int button) {
         if (button == 0) return;
         store::set("langSw", store::get("langSw", 0) == 1 ? 2 : 1);

@@ -104,7 +104,7 @@ bool ThemeScene::touchBegan(const Touch& touch) {
     std::stable_sort(walkers.begin(), walkers.end(), [](auto& a, auto& b) { return a->container->z > b->container->z; });
     auto touched = std::find_if(walkers.begin(), walkers.end(), [&](auto& walker) { return walker->isAt(touch.at); });
     panStartPosition = frontPanel->position;
-    finger = touchStartLocation = touch.at;
+    finger = touch;
     isPanning = touched == walkers.end();
     if (isPanning) return true;
     heldWalker = touched->get();
@@ -117,7 +117,7 @@ bool ThemeScene::touchBegan(const Touch& touch) {
 }
 
 void ThemeScene::touchMoved(const Touch& touch) {
-    finger = touch.at;
+    finger = touch;
     if (heldWalker) heldWalker->velocity = touch.at - touch.before;
     else if (isPanning) pan((touch.at - touch.start) * panShare + panStartPosition);
 }
@@ -125,10 +125,10 @@ void ThemeScene::touchMoved(const Touch& touch) {
 // It stays under the finger, also while the ground moves on.
 void ThemeScene::carryWalker(float dt) {
     auto& walker = *heldWalker;
-    Point hurries{beyond(finger.x, calm.x, calm.right()), beyond(finger.y, calm.y, calm.top())};
-    if (finger != touchStartLocation) pan(frontPanel->position - hurries * hurry * dt);
+    Point hurries{beyond(finger.at.x, calm.x, calm.right()), beyond(finger.at.y, calm.y, calm.top())};
+    if (finger.at != finger.start) pan(frontPanel->position - hurries * hurry * dt);
 
-    Point way = finger - frontPanel->position - heldTouchOffset, to = heldStartPosition + way;
+    Point way = finger.at - frontPanel->position - heldTouchOffset, to = heldStartPosition + way;
     bool lifts = !walkerLifted && !walker.airborne && way.y > liftHeight;
     walkerLifted |= lifts;
     float top = walkerLifted ? themeSize.height : float(walker.maxY);

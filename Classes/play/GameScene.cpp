@@ -1,9 +1,5 @@
 #include "play/GameScene.h"
 #include "base/Json.h"
-#include "common/MyMenuItem.h"
-#include "hub/ThemeScene.h"
-
-using enum Theme;
 
 namespace {
 constexpr float sceneFade = 3;
@@ -14,8 +10,7 @@ GameScene::~GameScene() {
 }
 
 bool GameScene::init(const Needs& needs) {
-    Util::isExitGame = false;
-    seedRandom();
+    initFrame(98);
     itemSlotCount = needs.itemSlots;
     itemPopupClass = needs.itemPopupClass;
     isCountDown = needs.countDown;
@@ -23,40 +18,21 @@ bool GameScene::init(const Needs& needs) {
     endNarrCount = needs.endNarrations;
     heroIndex = Util::gameHero;
 
-    gamePath = packFolder(currentGame());
     log("____ GameScene [init], GAME PATH :: {}", gamePath);
-    loadCommonPictures();
     for (auto& sheet : needs.sheets) sheets::load(pack("{}.plist", sheet));
     readTexts();
     makeItemSlots();
-    makeHomeButton();
-    onKey([this](Key key) { if (key == Key::Back) backKey(); });
+    showHomeButton(false);
     return true;
 }
 
 void GameScene::readTexts() {
-    textDict = Dictionary::read("strings_game.xml");
     auto texts = Json::file(pack("strings.json"));
     opText = texts["opText"].text();
     edText = texts["edText"].text();
-    opFace = readFace(texts["opVal"], visibleSize.height);
-    opSubFace = readFace(texts["opSubVal"], visibleSize.height);
-    edFace = readFace(texts["edVal"], visibleSize.height);
-}
-
-GameScene::FacePlace GameScene::readFace(const Json& place, float height) {
-    if (place.size() < 5) return {};
-    return {{place[0].number(), height - place[1].number()}, place[2].integer(), place[3].integer(), place[4].integer()};
-}
-
-Sprite* GameScene::addFace(Node* picture, const FacePlace& place) {
-    auto path = Util::facePath(heroIndex, place.index);
-    if (place.index < 0 || !files::exists(path)) return nullptr;
-    auto face = picture->add(Sprite::fileNamed(path), place.at);
-    float scale = place.size / face->size.width;
-    face->scale = {scale, std::abs(scale)};
-    face->rotation = place.angle;
-    return face;
+    opFace = readFace(texts["opVal"]);
+    opSubFace = readFace(texts["opSubVal"]);
+    edFace = readFace(texts["edVal"]);
 }
 
 void GameScene::makeItemSlots() {
@@ -64,15 +40,6 @@ void GameScene::makeItemSlots() {
     for (int i = 0; i < itemSlotCount; i++)
         itemSlotLayer->add(Sprite::frameNamed("item_slot.png"), {60 + 75 * i, visibleSize.height - 40})->tag = i;
 }
-
-void GameScene::makeHomeButton() {
-    homeMenu = add(Menu::create(), {}, 98);
-    homeMenu->add(MyMenuItem::create(commonImage("btn/home.png"), [this](MenuItem*) { menuStopCallback(); }, false),
-                  {visibleSize.width - 40, visibleSize.height - 40});
-    homeMenu->visible = false;
-}
-
-void GameScene::showHomeButton(bool on) { homeMenu->visible = homeMenu->enabled = on; }
 
 // Each play starts on an empty stage, with nothing of the last one on its way.
 void GameScene::startOver() {
@@ -106,25 +73,11 @@ void GameScene::menuReStartCallback() {
     for (auto& node : std::exchange(endingTextAndCards, {})) node->visible = false;
     if (popupCard) std::exchange(popupCard, nullptr)->parent()->remove();
 
-    auto id = currentGame();
-    bool isArt = id.theme == Mirel && id.category == 3;
-    bool isTruck = id.theme == Bexa && id.category == 5;
-    if ((Util::isGameAutoPlay && !isArt) || isTruck) {
-        if (Util::isGameAutoPlay) id = nextGame(id);
-        Util::gameCategory = id.category;
-        Util::gameIndex = id.index;
-        return leaveFor([id] { return createGameScene(id); });
-    }
+    bool goesOn = Util::isGameAutoPlay && customs.opening != Customs::AtOnce;
+    if (goesOn || customs.isMadeAnew) return leaveFor(goesOn ? nextGame(currentGame()) : currentGame(), sceneFade);
     auto curtain = add(Blocker::create(black), {}, 200);
     curtain->opacity = 0;
     curtain->run(sequence(fadeIn(1), wait(0.5f), [this] { startOver(); }));
-}
-
-// A game that can't start leads to the hub.
-void GameScene::leaveFor(const std::function<Ref<Scene>()>& create) {
-    Util::emptyCaches();
-    auto next = create();
-    engine().replace(next ? next : ThemeScene::createScene(), sceneFade);
 }
 
 void GameScene::makeHeroFaces(std::initializer_list<int> faces, float height, float perOffset) {
@@ -152,10 +105,12 @@ void GameScene::playNarrationNew(const std::string& name) {
     playEffects(list);
 }
 
-void GameScene::playSoundRepairGame() {
-    if (repairSoundQueue.empty()) return;
-    ::playEffect(fmt::format("sound/snd_good_{}.mp3", repairSoundQueue.front()));
-    repairSoundQueue.erase(repairSoundQueue.begin());
+std::string GameScene::musicPath(const std::string& file) const {
+    return files::exists(pack(file)) ? pack(file) : RSC(RSC::Sound).getThemeCommonPath(file);
+}
+
+void GameScene::playMusic(const std::string& file) {
+    if (!file.empty()) playBackground(musicPath(file));
 }
 
 void GameScene::resumeBackgroundMusic() { setMusicVolume(musicVolume); }

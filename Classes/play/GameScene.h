@@ -1,8 +1,5 @@
 #pragma once
-#include "play/Games.h"
-#include "play/PlayLayer.h"
-#include "common/Dictionary.h"
-#include "common/ToastBox.h"
+#include "play/GameFrame.h"
 
 // The base of every mini-game: its title, item slots and cards, narration, pause, ending and replay.
 //
@@ -21,38 +18,50 @@
 // The ending and every replay clear the stage away, and with it all nodes, timers, touches and delayed steps of the
 // play. Only fields stay, so `gameBegin` sets those that a play starts with.
 //
-// A pause is the base's business. It lets go of every finger (their `ended` comes first), then freezes the whole scene
-// with its actions, timers, skeletons and sounds. No listener of the play is called while `isPaused` is set, and none
-// need ask: a pause never swallows a completion that the game waits for, it only comes later.
+// The frame never asks which game it holds: what isn't as usual, a game says in `customs`.
 //
 // What games do again and again (sounds, sparkles, skeletons, touches) is in PlayLayer.h; stages that play
 // themselves (wiping, stickers, hidden things, differences, a jigsaw) are in layer/.
-class GameScene : public PlayLayer, public ToastBoxDelegate {
+class GameScene : public GameFrame {
 public:
     struct Needs {
         int itemSlots = 0;
         std::vector<std::string> sheets = {"data_item", "data_card"};   // of the pack
         int itemPopupClass = 1;               // how large cards are: a row of the table in GameSceneCards.cpp
-        bool countDown = false;               // 3, 2, 1 (second theme; the first theme's classic games always have it)
+        bool countDown = false;               // 3, 2, 1, while the play begins
         int openNarrations = -1, endNarrations = -1;   // narr_op.mp3, narr_op_2.mp3 ...: so many; -1: the first alone
     };
+
+    // How the frame treats the game. A family's base says in its constructor what is its own way, and so does a game that differs.
+    struct Customs {
+        enum Opening { Title, Film, AtOnce } opening = Title;
+        float titleSeconds = 1;               // until a tap on the title counts
+        bool isTitleQuick = false;            // that tap neither sounds nor fades
+        float homeSeconds = 0;                // until the play has its way home
+        struct Music {                        // files of the pack, or else the theme's; "" is silence
+            std::string opening = "game_intro.mp3", play = "play0.mp3", ending = "end.mp3";
+        } music;
+        bool cardsSpeakAgain = false;         // on the ending; or else all have the same sound:
+        std::string cardSound = "game_base_4.mp3";
+        bool hasEnding = true;                // false: the next play begins at once
+        bool isMadeAnew = false;              // for each play, as a scene of its own
+    } customs;
 
     // The game's own part
     virtual bool init() = 0;                  // false: it can't be played
     virtual void buildPlay() {}               // what already stands there when the title goes
     virtual void gameBegin() {}
-    virtual void directPlay() { gameBegin(); }   // games without a title start here
+    virtual void directPlay() { gameBegin(); }   // games that open at once start here
+    virtual void decorateEnding(Sprite* /*picture*/) {}
     template <class Game> static Ref<Scene> createScene();
 
     // All that belongs to the play; empty at the start of each. Whatever the z of a thing on it, it lies below the slots (z 12)
     // and the home button (98); what must cover those is added to the game itself.
     Ref<Layer> stage;
     Ref<Layer> itemSlotLayer;                 // slots have tags from 0, their cards from 10
-    Ref<Menu> homeMenu;
-    Dictionary textDict;                      // texts that games share: "strings_game.xml"
 
     // Cards
-    void showGetItemPopup(Ref<Frame> card, int value);   // with a light, and its voice "card_<value>.mp3"
+    virtual void showGetItemPopup(Ref<Frame> card, int value);   // with a light, and its voice "card_<value>.mp3"
     void showGetItem(Ref<Frame> card, int value, float seconds);   // quietly, into its slot
     void setInitCardLayer();                  // takes all cards out of their slots
     void setVisibleCardLayer(bool visible, int count);   // the first slots
@@ -64,7 +73,6 @@ public:
     // Voices, and the music behind them
     using PlayLayer::playNarrationNew;
     void playNarrationNew(const std::string& name);      // the pack's own: "op" or "ed"
-    void playSoundRepairGame();               // the next word of praise
     void resumeBackgroundMusic();
     void setOriginSoundVolum();
 
@@ -72,19 +80,10 @@ public:
     void initEndingScene();                   // with the cards; from there the child plays again
     void menuReStartCallback();
     void menuConfirmExitCallback();           // asks first
-    void menuExitCallback() { exitGame(); }
-    void exitGame();
+    void exitGame() override;
     void tempExitGame() { exitGame(); }
-
-    // Pause. A game that overrides these calls them, too.
-    virtual void menuStopCallback();
-    virtual void menuResumeCallback();
     void clickedButtonAtIndex(ToastBox* box, int index) override;
-    void showHomeButton(bool);
-    bool isPaused = false;
     bool isWaiting() const override { return isPaused || isNarrationPending; }   // no time to play
-
-    Ref<Node> endingDrawing;                  // what the child drew, for the ending
 
     // The child's face as a sprite, which the game makes and places: heroFace = kid->add(Sprite::frame("face0"), {87, heroFaceY[0]})
     void makeHeroFaces(std::initializer_list<int> faces, float height = 0, float perOffset = 0);   // the frames "face0", "face1" ...
@@ -105,17 +104,12 @@ public:
 protected:
     bool init(const Needs&);
     int heroSlot() const override { return heroIndex; }
+    bool mayPause() const override { return GameFrame::mayPause() && !isEnding; }
+    void backKey() override;
 
 private:
     void readTexts();
     void makeItemSlots();
-    void makeHomeButton();
-    struct FacePlace {                        // where the child's face stands in a picture
-        Point at;
-        int size = 0, angle = 0, index = -1;  // a negative size mirrors; index -1: no face
-    };
-    static FacePlace readFace(const class Json&, float height);
-    Sprite* addFace(Node* picture, const FacePlace&);
 
     // From the title to the play
     void startOver();
@@ -127,13 +121,11 @@ private:
     void startNarration();
     void menuStartCallback(MenuItem* title);
     void startGame(Node* titleVeil = nullptr);
-    void beginWhenReady();
-    void fillRepairSoundQueue();
+    std::string musicPath(const std::string& file) const;
+    void playMusic(const std::string& file);
 
     // Cards
-    void popUpCard(Ref<Frame> card, int value);
     void replayCard(Ref<Frame> card, int slot);
-    Action cardGrowth() const;                // from scale 0
     Sprite* fillSlot(Ref<Frame> card, int value);
     void setItemAnimation(Sprite* popupCard, int value);   // its last step: into the slot
     void endItemAnimation(Sprite* popupCard);              // or away again
@@ -141,24 +133,20 @@ private:
 
     // Ending, pause, and out
     void endingNarration();
-    void addSketchBookExtras(Node* picture);
     void showCollectedCards(Menu* cards, Node* slots);
     void menuItemClickCallback(MenuItem* card);
-    void backKey();
-    void leaveFor(const std::function<Ref<Scene>()>& create);
 
     std::string opText, edText;
     FacePlace opFace, opSubFace, edFace;
-    std::vector<int> repairSoundQueue;
     using CardToCome = std::pair<Ref<Frame>, int>;
     std::vector<CardToCome> cardsToCome;      // shown, but not yet in a slot
     std::vector<Ref<Node>> endingTextAndCards;
     Ref<Sprite> popupCard;
     int openNarrCount = -1, endNarrCount = -1;
     bool isCountDown = false;
-    bool isFirstOpening = true, isFirstEntry = true;
+    bool isFirstOpening = true;
     bool isVideoShown = false;
-    bool isStartingOver = false, wasHomeShown = false;
+    bool isStartingOver = false;
 };
 
 template <class Game> Ref<Scene> GameScene::createScene() {

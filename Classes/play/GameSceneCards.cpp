@@ -2,63 +2,34 @@
 
 // Cards: the reward for every success, from the middle of the screen into a slot at the top.
 
-using enum Theme;
-
 namespace {
 // How large a card is where it pops up, in its slot and on the ending, by itemPopupClass
 constexpr struct { float popup, slot, ending; } cardScales[] = {{2, 0.6f, 0.84f}, {1, 0.15f, 0.21f}, {1, 0.12f, 0.168f}, {1, 0.2f, 0.28f}};
 constexpr int firstCardTag = 10;
-
-// On the ending screen some games let a card speak again, others only chime.
-bool cardSpeaksAgain(const GameId& id) {
-    if (id.theme == Bexa) return id.category == 2 || (id.category == 1 && (id.index == 3 || id.index == 6));
-    switch (id.category) {
-        case 1: return id.index == 1 || id.index == 4;
-        case 2: return false;
-        case 4: return id.index == 1 || id.index == 5;
-        case 6: return id.index == 2;
-        default: return true;
-    }
 }
-}
-
-Action GameScene::cardGrowth() const { return scaleTo(1, cardScales[itemPopupClass].popup).elasticOut(); }
 
 void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
-    auto id = currentGame();
     if (value < -cardCount) return;           // an empty slot has nothing to show again
     setMusicVolume(musicBehindCard);
-    if (id.theme == Bexa && id.category == 3) playPack("card.mp3");
     if (value < 0) return replayCard(card, -value - 1);
 
-    if (id.theme == Mirel && id.category == 4 && (id.index == 1 || id.index == 5)) {
-        setMusicVolume(0.3f);
-        after(2, [this] { setOriginSoundVolum(); });
-    }
     playPack("card_{}.mp3", value);
     playThemeEffect("game_base_3.mp3");
-    if (card) popUpCard(card, value);
-    else resumeBackgroundMusic();             // a card that the pack lacks is only heard
-}
-
-void GameScene::popUpCard(Ref<Frame> card, int value) {
+    if (!card) return resumeBackgroundMusic();   // the pack lacks it: it is only heard
     cardsToCome.push_back({card, value});
-    auto picture = addCardLight()->add(Sprite::of(card), middle());
-    picture->scale = 0;
-    picture->run(sequence(cardGrowth(), [=, this] { setItemAnimation(picture, value); }));
+    popUpCard(card, cardScales[itemPopupClass].popup, [=, this](Sprite* popup) { setItemAnimation(popup, value); });
 }
 
 // On the ending: the card comes once more and goes again.
 void GameScene::replayCard(Ref<Frame> card, int slot) {
     if (!popupCard) popupCard = addCardLight()->add(Sprite::create(), middle());
-    auto id = currentGame();
-    if (cardSpeaksAgain(id)) playPack("card_{}.mp3", cardValues[slot]);
-    else playThemeEffect(id.theme == Mirel ? "game_base_4.mp3" : "ui_base_4.mp3");
+    if (customs.cardsSpeakAgain) playPack("card_{}.mp3", cardValues[slot]);
+    else playThemeEffect(customs.cardSound);
     popupCard->stopActions();
     popupCard->show(card);
     popupCard->scale = 0;
     popupCard->parent()->visible = true;
-    popupCard->run(sequence(cardGrowth(), wait(1), [this] { endItemAnimation(popupCard); }));
+    popupCard->run(sequence(scaleTo(1, cardScales[itemPopupClass].popup).elasticOut(), wait(1), [this] { endItemAnimation(popupCard); }));
 }
 
 // The next slot has its card, however that comes there. A card without a slot leaves at the top.
@@ -75,12 +46,7 @@ Sprite* GameScene::fillSlot(Ref<Frame> picture, int value) {
 }
 
 void GameScene::setItemAnimation(Sprite* popup, int value) {
-    auto card = fillSlot(popup->picture(), value);
-    auto slot = std::exchange(card->position, popup->position);
-    card->scale = popup->scale;
-    card->run(moveTo(1, slot).expoIn());
-    card->run(sequence(scaleTo(1, cardScales[itemPopupClass].slot).expoIn(), [this] { resumeBackgroundMusic(); }));
-    if (popup->parent()) popup->parent()->remove();
+    flyToSlot(popup, fillSlot(popup->picture(), value), cardScales[itemPopupClass].slot, [this] { resumeBackgroundMusic(); });
 }
 
 void GameScene::endItemAnimation(Sprite* popup) {

@@ -1,35 +1,28 @@
-#include "play/MusicTable.h"
-#include "play/GameScene.h"
 #include "common/MyMenuItem.h"
-
-using enum Theme;
+#include "play/GameScene.h"
 
 void GameScene::initEndingScene() {
     if (isEnding) return;
     for (auto& [card, value] : std::vector(cardsToCome)) fillSlot(card, value);
     clearPlay();
-    auto id = currentGame();
     Util::gameScene = nullptr;
     stopAllSound();
-    auto music = MusicTable::ending(id, gamePath);
-    if (music == RSC(RSC::Sound).getThemeCommonPath("end.mp3")) playThemeEffect("game_base_4.mp3");   // it begins with a chime
-    if (!music.empty()) playBackground(music);
+    bool isUsualMusic = musicPath(customs.music.ending) == RSC(RSC::Sound).getThemeCommonPath(Customs::Music().ending);
+    if (isUsualMusic) playThemeEffect("game_base_4.mp3");   // it begins with a chime
+    playMusic(customs.music.ending);
     after(1.5f, [this] { endingNarration(); });
     isNarrationPending = isEnding = true;
     showHomeButton(false);
-
-    bool isKorean = id.theme == Mirel && id.category == 9;
-    if (isKorean) return menuReStartCallback();   // these go on at once
+    if (!customs.hasEnding) return menuReStartCallback();
 
     auto ending = add(ColorLayer::create(black), {}, 99);
     auto picture = ending->add(packSprite("ed.jpg"), middle());
     picture->opacity = 0;
-    picture->run(sequence(fadeIn(1), [this] { stage->visible = false; }));   // nobody sees it any more
-    if (id == GameId{Mirel, 3, 1}) addSketchBookExtras(picture);
-    if (auto face = addFace(picture, edFace)) {
-        face->opacity = 0;
-        face->run(fadeIn(1));
-    }
+    picture->run(fadeIn(1));
+    decorateEnding(picture);
+    auto face = picture->add(makeFace(edFace));
+    face->opacity = 0;
+    face->run(fadeIn(1));
     auto text = ending->add(Label::create(edText, {.size = 36, .outline = 2, .shadow = black, .shadowOffset = {0, -3}, .lineHeight = 45}),
                             {visibleSize.width / 2, 120}, 1);
     text->anchor = {0.5f, 0};
@@ -46,27 +39,33 @@ void GameScene::initEndingScene() {
     auto cards = ending->add(Menu::create(), {}, 3);
     auto slots = ending->add(Layer::create(), {}, 0);
     endingTextAndCards = {text, cards, slots};
-    bool isHabitCharacter = id.theme == Mirel && id.category == 5;
-    if (!isHabitCharacter) showCollectedCards(cards, slots);
+    if (cardCount > 0) showCollectedCards(cards, slots);
 }
 
 void GameScene::endingNarration() {
-    if (currentTheme() == Mirel && endNarrCount >= 1) playNarrationNew("ed");
+    if (endNarrCount >= 1) playNarrationNew("ed");
     else playNarration(pack("narr_ed.mp3"));
 }
 
-// The sketch book frames what the child drew and lets confetti fall.
-void GameScene::addSketchBookExtras(Node* picture) {
-    float top = visibleSize.height;
-    picture->add(packSprite("ed_a.png"), {512, top - 266}, 0)->run(rotateBy(4, 360).forever());
-    if (endingDrawing) {
-        endingDrawing->scale = 0.68359375f;
-        picture->add(endingDrawing, {512, top - 266}, 1);
-    }
-    picture->add(packSprite("ed_b.png"), {512, top - 294}, 2);
-    picture->add(packSkeleton("ed_c-f"), middle(), 3)->play("1", true);
-    picture->add(packSkeleton("ed_falling"), middle(), 4)->play("1", true);
-    auto black = picture->add(ColorLayer::create(::black), {}, 10);
-    black->run(sequence(fadeOut(1), removeSelf()));
-    playPack("snd_good.mp3");
+void GameScene::menuConfirmExitCallback() {
+    if (isExitAsked) return;
+    isExitAsked = true;
+    playThemeEffect("ui_base_2.mp3");
+    add(ToastBox::create({.message = textDict["ask_exit"], .first = textDict["no"], .second = textDict["yes"], .leadsHome = true}, this), {}, 100);
+}
+
+void GameScene::clickedButtonAtIndex(ToastBox* box, int index) {
+    if (index != 1) isExitAsked = false;
+    GameFrame::clickedButtonAtIndex(box, index);
+}
+
+void GameScene::exitGame() {
+    GameFrame::exitGame();
+    playThemeEffect("ui_base_10.mp3");
+}
+
+void GameScene::backKey() {
+    if (isStartingOver) return;
+    if (!isEnding) return GameFrame::backKey();
+    if (!ToastBox::replyOpenBox(this)) menuConfirmExitCallback();
 }

@@ -1,10 +1,7 @@
-#include "play/MusicTable.h"
-#include "play/GameScene.h"
 #include "Host.h"
+#include "play/GameScene.h"
 
 // From the title to the first touch of the play.
-
-using enum Theme;
 
 namespace {
 constexpr int openingWords = -2;           // the step that speaks them: a tap on the title is quicker
@@ -12,42 +9,24 @@ constexpr int openingWords = -2;           // the step that speaks them: a tap o
 
 void GameScene::initOpeningScene() {
     Util::gameScene = this;
-    auto id = currentGame();
-    log("____ GameScene [{}] initOpeningScene, GameSubject :: {}", __LINE__, id.category);
-
-    bool isEpisode = id.theme == Mirel && id.category == 6;
-    if (isEpisode && !isVideoShown) {
-        float delay = std::exchange(isFirstEntry, false) ? 2.5f : 0;
-        after(delay, [this] { Util::isGameMoviePlay ? showVideo() : endVideo(); });
+    log("____ GameScene [{}] initOpeningScene, GameSubject :: {}", __LINE__, Util::gameCategory);
+    if (customs.opening == Customs::Film && !isVideoShown) {
+        after(std::exchange(isFirstOpening, false) ? 2.5f : 0, [this] { Util::isGameMoviePlay ? showVideo() : endVideo(); });
         return;
     }
 
-    if (auto music = MusicTable::opening(id, gamePath); !music.empty()) playBackground(music);
-    if (id.theme == Bexa && id.category == 4) fillRepairSoundQueue();
-    isEnding = isPaused = isPlayBegun = false;
-    isNarrationPending = true;
-    Util::isGamePaused = false;
-    run(sequence(wait(2), [this] { startNarration(); }), openingWords);
-    showHomeButton(false);
-
-    bool first = std::exchange(isFirstOpening, false);
-    if (isEpisode) {
-        startGame();
-    } else if (id.theme == Mirel && id.category == 3) {   // art and puzzles start at once
-        isNarrationPending = false;
-        showHomeButton(true);
-        if (!first || id.index != 0) playBackground(RSC(RSC::Sound).getThemeCommonPath("play0.mp3"));
-        auto begin = [this] { isPlayBegun = true; directPlay(); };
-        if (first) after(1, begin);
-        else begin();
-    } else {
-        showTitle();
-        if (id.theme == Bexa && id.category == 3 && first) {   // the way home is there while a colour game's title waits
-            showHomeButton(true);
-            homeMenu->z = 100;
-            if (id.index != 0) playBackground(RSC(RSC::Sound).getThemeCommonPath("play0.mp3"));
-        }
-    }
+    isEnding = isPaused = isPlayBegun = Util::isGamePaused = false;
+    isNarrationPending = customs.opening == Customs::Title;
+    if (customs.opening == Customs::Title) return showTitle();
+    if (customs.opening == Customs::Film) return startGame();
+    showHomeButton(true);
+    playMusic(customs.music.play);
+    auto begin = [this] {
+        isPlayBegun = true;
+        directPlay();
+    };
+    if (std::exchange(isFirstOpening, false)) after(1, begin);
+    else begin();
 }
 
 // The film before an episode game, shown by the host. The app stands still meanwhile.
@@ -55,7 +34,7 @@ void GameScene::showVideo() {
     engine().pause();
     host->makeVideoView(pack("movie"), [self = Weak<GameScene>(this)] {
         engine().resume();
-        if (self) self->endVideo();
+        if (self) self->after(0, [self] { self->endVideo(); });   // never in a scene that has been left meanwhile
     });
 }
 
@@ -65,17 +44,6 @@ void GameScene::endVideo() {
     initOpeningScene();
 }
 
-// Praise in threes, so that no word follows itself.
-void GameScene::fillRepairSoundQueue() {
-    repairSoundQueue.clear();
-    std::vector<int> three{1, 2, 3};
-    for (int i = 0; i < itemSlotCount / 3 + 1; i++) {
-        do shuffle(three);
-        while (!repairSoundQueue.empty() && repairSoundQueue.back() == three.front());
-        repairSoundQueue.insert(repairSoundQueue.end(), three.begin(), three.end());
-    }
-}
-
 void GameScene::startNarration() {
     if (!isNarrationPending) return;
     if (openNarrCount < 1) playNarration(pack("narr_op.mp3"));
@@ -83,67 +51,52 @@ void GameScene::startNarration() {
 }
 
 void GameScene::showTitle() {
+    playMusic(customs.music.opening);
+    run(sequence(wait(2), [this] { startNarration(); }), openingWords);
     auto opening = add(ColorLayer::create(black), {}, 99);
     auto menu = opening->add(Menu::create());
     auto picture = packSprite("op.jpg"), pressed = packSprite("op.jpg");
     auto title = menu->add(MenuItem::create(picture, pressed, [this](MenuItem* item) { menuStartCallback(item); }), opening->middle());
     title->enabled = false;
-    addFace(title, opFace);
-    addFace(title, opSubFace);
+    title->add(makeFace(opFace));
+    title->add(makeFace(opSubFace));
     menu->opacity = 0;
     menu->run(fadeIn(1));
 
     opening->add(Label::create(opText, {.size = 36, .outline = 2, .shadow = black, .shadowOffset = {0, -3}, .lineHeight = 45}),
                  {visibleSize.width / 2, 80}, 1)->name = "text";
 
-    auto id = currentGame();
-    float enableDelay = id.theme == Bexa ? 2 : id.category == 4 && id.index == 0 ? 3 : 1;
-    log("____ GameScene [showTitle], enableDelay :: {}", enableDelay);
-    title->after(enableDelay, [title] { title->enabled = true; });
+    log("____ GameScene [showTitle], enableDelay :: {}", customs.titleSeconds);
+    title->after(customs.titleSeconds, [title] { title->enabled = true; });
 }
 
 void GameScene::menuStartCallback(MenuItem* title) {
-    bool isColourOrArt = Util::gameCategory == 3;
-    if (!isColourOrArt) playThemeEffect("game_base_5.mp3");
+    if (!customs.isTitleQuick) playThemeEffect("game_base_5.mp3");
     auto menu = static_cast<Menu*>(title->parent());
     menu->enabled = false;
     auto opening = menu->parent();
     opening->child("text")->visible = false;
     auto veil = opening->add(ColorLayer::create(black), {}, 2);
     veil->opacity = 0;
-    veil->run(sequence(fadeIn(isColourOrArt ? 0 : 1), [this, veil] { startGame(veil); }));
+    veil->run(sequence(fadeIn(customs.isTitleQuick ? 0 : 1), [this, veil] { startGame(veil); }));
     stop(openingWords);
     host->stopMusic();
 }
 
 void GameScene::startGame(Node* titleVeil) {
     if (isEnding) return;
-    auto id = currentGame();
-    log("____ GameScene [{}] startGame, Start Game , Subject : {} , gameID : {}", __LINE__, id.category, id.index);
+    log("____ GameScene [{}] startGame, Start Game , Subject : {} , gameID : {}", __LINE__, Util::gameCategory, Util::gameIndex);
     stopEffect();
-    if (auto music = MusicTable::play(id, gamePath); !music.empty()) playBackground(music);
+    playMusic(customs.music.play);
     setMusicVolume(musicVolume);
-    isNarrationPending = isPlayBegun = false;
+    isNarrationPending = false;
     if (titleVeil) titleVeil->parent()->remove();
-    homeMenu->z = 98;
     veil(0, 0.5f, 99);
-
-    bool isThinking = id.theme == Mirel && id.category == 4;
-    if (isThinking) after(1, [this] { showHomeButton(true); });
-    else showHomeButton(true);
-
-    bool isClassic = id.theme == Mirel && id.category == 0;
-    if (isClassic || (id.theme == Bexa && isCountDown)) {
+    after(customs.homeSeconds, [this] { showHomeButton(true); });
+    if (isCountDown) {
         playThemeEffect("game_base_1.mp3");
         setCountAnimation();
     }
-    if (id.theme == Bexa) beginWhenReady();
-    else everyStep([this](float) { beginWhenReady(); }, "begin");
-}
-
-void GameScene::beginWhenReady() {
-    if (isPaused || isNarrationPending || isPlayBegun) return;
-    stopTimer("begin");
     isPlayBegun = true;
     gameBegin();
 }

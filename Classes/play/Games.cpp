@@ -30,6 +30,11 @@ Ref<Scene> createGameScene(const GameId& id) {
 
 GameId currentGame() { return {currentTheme(), Util::gameCategory, Util::gameIndex}; }
 
+std::string tileOf(const GameId& id) {
+    bool isMorning = id.theme == Mirel && id.category == 5;   // a friend's, which stands among the habits
+    return isMorning ? tileOf({Mirel, 1, gamesInCategory(Mirel, 1) + id.index}) : fmt::format("game{}_{}.png", id.category, id.index);
+}
+
 std::string packKey(const GameId& id) { return fmt::format("{}_game{}_{}", themeWord(id.theme), id.category, id.index); }
 
 std::string packFolder(const GameId& id) {

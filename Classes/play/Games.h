@@ -40,6 +40,7 @@ private:
 };
 
 GameId currentGame();                          // as the menu or the game before chose it
+std::string tileOf(const GameId&);             // its picture in the menu
 std::string packKey(const GameId&);            // in the store: whether the pack is here, as ContentPack::present tells
 std::string packFolder(const GameId&);         // in the current language; ends in "/"
 bool isPackPresent(const GameId&);

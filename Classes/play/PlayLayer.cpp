@@ -1,7 +1,6 @@
 #include "play/PlayLayer.h"
 #include "Host.h"
 #include "base/Missing.h"
-#include "common/ToastBox.h"
 #include "play/GameScene.h"
 
 Ref<Sprite> PlayLayer::picture(const std::string& name) const { return sheets::has(name) ? Sprite::frame(name) : packSprite(name); }
@@ -91,39 +90,6 @@ void PlayLayer::setCountAnimation() {
         if (i < 3) sign->run(sequence(wait(i + 0.5f), appear, together(scaleTo(1, 1), fadeOut(1)), removeSelf()));
         else sign->run(sequence(wait(i + 0.5f), appear, scaleTo(0.5f, 1.2f).elasticOut(), wait(1.5f), removeSelf()));
     }
-}
-
-Layer* PlayLayer::addCardLight() {
-    auto layer = add(Layer::create(), {}, 100);
-    layer->add(Sprite::frame("light.png"), middle())->run(rotateBy(4, 360).forever());
-    return layer;
-}
-
-void PlayLayer::loadCommonPictures() {
-    for (auto sheet : {"img_icon", "img_effect", "data_game", "common_data"}) sheets::load(commonSheet(sheet));
-}
-
-void PlayLayer::startPause(const Dictionary& texts, int z, std::function<void()> playOn, std::function<void()> goHome) {
-    Util::isGamePaused = true;
-    auto dim = add(ColorLayer::create({0, 0, 0, 150}), {}, z);
-    ToastBox::Contents question{.message = texts["return_main"], .first = texts["no"], .second = texts["yes"], .popsIn = false, .leadsHome = true};
-    dim->add(ToastBox::create(question, [=](ToastBox*, int index) {
-        if (index == 1) return goHome();
-        playOn();
-        dim->remove();
-    }), {}, 100);
-    music::pause();
-    effects::pauseAll();
-    host->pauseMusic();
-    scene()->freeze();
-}
-
-void PlayLayer::endPause() {
-    Util::isGamePaused = false;
-    scene()->unfreeze();
-    music::resume();
-    effects::resumeAll();
-    host->resumeMusic();
 }
 
 void PlayLayer::fadeAll(Node* node, bool fadeOut, float seconds) {

@@ -67,7 +67,6 @@ public:
 
     // Signs over the play
     void setCountAnimation();                                          // 3, 2, 1, go: only the pictures
-    Layer* addCardLight();                                             // turns in the middle of the screen; the card goes on this layer
 
     // Looks
     void fadeAll(Node*, bool fadeOut, float seconds);                  // with all that is below it; 0 seconds: at once
@@ -103,11 +102,6 @@ public:
 
 protected:
     virtual int heroSlot() const { return Util::gameHero; }
-    void loadCommonPictures();                                         // what the games and songs share
-
-    // A pause: all stands still, unheard, behind the question whether to go home.
-    void startPause(const Dictionary& texts, int z, std::function<void()> playOn, std::function<void()> goHome);
-    void endPause();
     float stateDoneTime = 0;
 
 private:

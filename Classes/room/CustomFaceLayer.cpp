@@ -1,7 +1,7 @@
 #include "room/CustomFaceLayer.h"
 #include "Engine.h"
 #include "Sounds.h"
-#include "room/Slots.h"
+#include "common/Slots.h"
 
 namespace {
 constexpr Color grey{192, 192, 192}, pink{245, 81, 121};

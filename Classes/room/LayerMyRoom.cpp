@@ -1,8 +1,8 @@
 #include "room/LayerMyRoom.h"
 #include "Sounds.h"
-#include "hub/ThemeScene.h"
-#include "room/CardRow.h"
-#include "room/HeaderTab.h"
+#include "common/CardRow.h"
+#include "common/HeaderTab.h"
+#include "common/Home.h"
 #include "room/LayerMyRoomChar.h"
 #include "room/LayerMyRoomTheme.h"
 #include "room/LayerMyStatus.h"
@@ -15,7 +15,7 @@ constexpr float headerHeight = 100;
 constexpr Color headerColours[] = {{255, 143, 181}, {255, 181, 46}};   // by theme
 }
 
-LayerMyRoom::LayerMyRoom(ThemeScene* hub) : texts(Dictionary::read("strings_theme_myroom.xml")), hub(hub), themeAtOpen(chosenTheme()) {
+LayerMyRoom::LayerMyRoom(Home* hub) : texts(Dictionary::read("strings_theme_myroom.xml")), hub(hub), themeAtOpen(chosenTheme()) {
     sheets::load(commonSheet("room/common_room"));
     sheets::load(commonSheet("room/common_character"));
     addBackdrop(this, "back.jpg", headerColours[int(currentTheme())], "header_bar.png");
@@ -86,7 +86,11 @@ void LayerMyRoom::clickedButtonAtIndex(ToastBox* box, int button) {
 }
 
 void LayerMyRoom::enterShop(int character, int subject) {
-    add(make<LayerShop>(nullptr, this, character, subject, isCharacterTab), {}, shopZ)->name = "shop_layer";
+    auto closed = [this](bool hasDownloaded) {
+        if (hasDownloaded) refreshData();
+        after(LayerShop::lingers, [this] { if (isShopping()) backType = Nothing; });   // else the child has been quick, and opened something
+    };
+    add(make<LayerShop>(LayerShop::Visit{isCharacterTab, true, character, subject, closed}), {}, shopZ)->name = "shop_layer";
 }
 
 void LayerMyRoom::refreshData() { isCharacterTab ? characterTab->refreshData() : themeTab->refreshData(); }

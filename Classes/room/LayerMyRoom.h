@@ -3,15 +3,15 @@
 #include "room/Guide.h"
 
 class CardRow;
+class Home;
 class LayerMyRoomChar;
 class LayerMyRoomTheme;
-class ThemeScene;
 
 // My room, in front of the hub: one tab with the child's characters, one with its playgrounds. When it closes, it tells
 // the hub what has changed.
 class LayerMyRoom : public BaseLayer {
 public:
-    explicit LayerMyRoom(ThemeScene* hub);
+    explicit LayerMyRoom(Home*);
 
     // What is open in front of a tab's screen, and so the first to be closed by the back key
     enum BackType { Nothing = -1, VoicePanel = 1, Help = 2, ClothesShop = 3, GradePanel = 4, ThemeShop = 11 };
@@ -35,7 +35,7 @@ public:
 private:
     void showTab(bool characters);
     void close();
-    ThemeScene* hub;
+    Home* hub;
     LayerMyRoomChar* characterTab = nullptr;
     LayerMyRoomTheme* themeTab = nullptr;  // once it has been chosen
     bool isCharacterTab = true;

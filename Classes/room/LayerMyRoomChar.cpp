@@ -1,9 +1,9 @@
 #include "room/LayerMyRoomChar.h"
 #include "Engine.h"
 #include "Sounds.h"
-#include "room/CardRow.h"
+#include "common/CardRow.h"
+#include "common/Slots.h"
 #include "room/LayerMyStatus.h"
-#include "room/Slots.h"
 
 namespace {
 constexpr Size cell{190, 290};

@@ -3,9 +3,9 @@
 #include "RSC.h"
 #include "Sounds.h"
 #include "base/Json.h"
+#include "common/CardRow.h"
 #include "common/MyMenuItem.h"
 #include "device/Store.h"
-#include "room/CardRow.h"
 #include "room/LayerMyThemeStatus.h"
 
 namespace {

@@ -1,5 +1,5 @@
 #pragma once
-#include "room/FileData.h"
+#include "common/FileData.h"
 #include "room/LayerMyRoom.h"
 
 class LayerMyThemeStatus;

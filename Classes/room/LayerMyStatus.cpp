@@ -3,7 +3,7 @@
 #include "Host.h"
 #include "Sounds.h"
 #include "common/MyMenuItem.h"
-#include "room/Slots.h"
+#include "common/Slots.h"
 #include "widget/EditBox.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 #include "Faces.h"
 #include "Util.h"
-#include "room/FileData.h"
+#include "common/FileData.h"
 #include "room/LayerMyRoomChar.h"
 #include "sound/Sound.h"
 #include "widget/Blocker.h"

@@ -1,8 +1,8 @@
 #include "Engine.h"
 #include "Sounds.h"
-#include "room/CardRow.h"
+#include "common/CardRow.h"
+#include "common/Slots.h"
 #include "room/LayerMyStatus.h"
-#include "room/Slots.h"
 
 // The wardrobe, and the figure that tries its clothes on. Clothes are whole skeletons; the first letter of the name is their tab.
 

@@ -4,9 +4,9 @@
 #include "common/FinalConsonant.h"
 #include "common/Loading.h"
 #include "common/MyMenuItem.h"
+#include "common/Slots.h"
 #include "room/CustomFaceLayer.h"
 #include "room/LayerMyStatus.h"
-#include "room/Slots.h"
 #include "widget/EditBox.h"
 
 // The character's face and name. The host makes both; they count once it has answered.

@@ -2,8 +2,8 @@
 #include "Host.h"
 #include "Sounds.h"
 #include "common/MyMenuItem.h"
+#include "common/Slots.h"
 #include "room/LayerMyStatus.h"
-#include "room/Slots.h"
 
 // Three things that the character says on the hub, in the child's own voice.
 

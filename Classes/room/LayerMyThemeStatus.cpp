@@ -2,8 +2,8 @@
 #include "Engine.h"
 #include "Sounds.h"
 #include "Util.h"
+#include "common/CardRow.h"
 #include "common/MyMenuItem.h"
-#include "room/CardRow.h"
 
 namespace {
 // Vehicles need wider cards than animals.

@@ -27,7 +27,7 @@ void tidyUp();                                             // at the app's start
 
 // A game or a story: a folder in each language, and a key in the store.
 struct ContentPack {
-    static constexpr int present = -1;     // the key's value. 0: it isn't; above: a paused download, in percent
+    static constexpr int present = packIsPresent;
 
     Theme theme;
     std::string name;                      // "game1_2"

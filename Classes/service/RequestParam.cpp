@@ -2,9 +2,7 @@
 #include "Util.h"
 #include "base/Json.h"
 #include "base/Log.h"
-#include "common/ToastBox.h"
 #include "device/Store.h"
-#include "scene/Engine.h"
 #include <algorithm>
 #include <cctype>
 #include <rapidjson/document.h>
@@ -30,13 +28,6 @@ void hideSecrets(rapidjson::Value& value) {
 }
 
 enum State { Normal = 1, UpdateRequired = 2, ServicePaused = 3 };
-
-void showNotice(const Json& status, const std::string& message, std::function<void()> pressed) {
-    bool korean = store::get("langReal", 1) == 1;
-    engine().scene()->add(ToastBox::create({.message = status[message + (korean ? "_kor" : "_eng")].text(), .first = korean ? "확인" : "Confirm"},
-                                           [pressed](ToastBox*, int) { pressed(); }),
-                          {}, 5000);
-}
 }
 
 void RequestParam::putData(const std::string& key, int value) { putData(key, std::to_string(value)); }
@@ -83,19 +74,20 @@ std::string RequestParam::masked(const std::string& reply) {
     return buffer.GetString();
 }
 
-std::string RequestParam::resultParser(const std::string& reply) {
+RequestParam::Answer RequestParam::resultParser(const std::string& reply) {
     constexpr int mostBrackets = 1000;     // no answer has so many; nested, they would be too deep to walk
-    if (std::ranges::count(reply, '[') + std::ranges::count(reply, '{') > mostBrackets) return "";
+    if (std::ranges::count(reply, '[') + std::ranges::count(reply, '{') > mostBrackets) return {};
     log("____ RequestParam [resultParser], PARSER RESULT (2) :: {}", masked(reply));
     auto root = Json::parse(reply);
-    if (!root) return "";
+    if (!root) return {};
     auto common = root["common"];
-    if (common.isNull()) return reply;
+    if (common.isNull()) return {reply};
     auto status = common["status_info"];
+    auto text = [&](const char* message) { return status[fmt::format("{}_{}", message, store::get("langReal", 1) == 1 ? "kor" : "eng")].text(); };
     switch (status["active"].integer()) {
-    case Normal: return root["result"].write();
-    case UpdateRequired: showNotice(status, "update_msg", Util::update_app); break;
-    case ServicePaused: showNotice(status, "pause_msg", [] { engine().quit(); }); break;
+    case Normal: return {root["result"].write()};
+    case UpdateRequired: return {"", Answer::UpdateApp, text("update_msg")};
+    case ServicePaused: return {"", Answer::Pause, text("pause_msg")};
     }
-    return "";
+    return {};
 }

@@ -14,8 +14,13 @@ public:
     std::string makeParameters() const;
 
     // The answer's own part, out of its envelope. Nothing when there is none, or when the service has something else
-    // to say: that the app must be updated, or that it pauses. Then a message box says so.
-    static std::string resultParser(const std::string& reply);
+    // to say: that the app must be updated, or that it pauses.
+    struct Answer {
+        std::string result;
+        enum Notice { None, UpdateApp, Pause } notice = None;
+        std::string message;               // for the notice
+    };
+    static Answer resultParser(const std::string& reply);
 
     static std::string encoded(const std::string& text);              // as in a form
     static std::string masked(const std::string& reply);              // for the log: without what tells who plays

@@ -1,6 +1,8 @@
 #include "shop/LayerPhotoZone.h"
 #include "Sounds.h"
-#include "hub/ThemeScene.h"
+#include "Util.h"
+#include "common/Home.h"
+#include "common/MyMenuItem.h"
 #include "shop/LayerPhotoZoneShop.h"
 #include "shop/PhotoFrames.h"
 
@@ -25,7 +27,7 @@ Ref<Sprite> frameCard(const std::string& name) {
 }
 }
 
-LayerPhotoZone::LayerPhotoZone(ThemeScene* hub) : hub(hub), texts(Dictionary::read("strings_photozone.xml")) {
+LayerPhotoZone::LayerPhotoZone(Home* hub) : hub(hub), texts(Dictionary::read("strings_photozone.xml")) {
     if (!Util::faceDataList.empty()) slot = Util::faceDataList.front().slot;
     sheets::load(commonSheet("photozone/common_photozone"));
     sheets::load(commonSheet("photozone/edit_photozone"));

@@ -1,10 +1,10 @@
 #pragma once
 #include "common/BaseLayer.h"
-#include "hub/LayerSelect.h"
-#include "room/FileData.h"
+#include "common/FileData.h"
+#include "common/LayerSelect.h"
 
 class FrameTabs;
-class ThemeScene;
+class Home;
 
 // A place for a face in a photo frame, and what the child has made of it.
 struct PhotoZoneData {
@@ -18,7 +18,7 @@ struct PhotoZoneData {
 // child's characters, and goes into the device's pictures.
 class LayerPhotoZone : public BaseLayer, public LayerSelectDelegate {
 public:
-    explicit LayerPhotoZone(ThemeScene* hub);
+    explicit LayerPhotoZone(Home*);
     void findPhotoItem(int tab);
     void enableGrid(bool on) { grid->enabled = on; }
     void menuHomeCallback(MenuItem* = nullptr) override;
@@ -31,7 +31,7 @@ private:
     void menuDeleteCallback();
     void showDeleteMode();
     void menuImgaeNumChangeCallback(int cell);
-    ThemeScene* hub;
+    Home* hub;
     const Dictionary texts;                // "strings_photozone.xml"
     std::vector<FileData> frames;          // of the tab, the newest first
     bool isDeleting = false;

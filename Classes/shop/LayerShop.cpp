@@ -1,17 +1,15 @@
 #include "shop/LayerShop.h"
 #include "Faces.h"
 #include "Sounds.h"
+#include "Util.h"
+#include "common/CardRow.h"
+#include "common/HeaderTab.h"
 #include "common/Loading.h"
-#include "hub/ThemeScene.h"
-#include "room/CardRow.h"
-#include "room/HeaderTab.h"
-#include "room/LayerMyRoom.h"
 #include "shop/LayerShopBody.h"
 #include "shop/LayerShopTheme.h"
 
 namespace {
 constexpr int tabZ = 10, loadingTag = 256;
-constexpr float lingers = 0.5f;            // so that a second tap on "home" doesn't close my room, too
 
 Ref<Frame> faceOf(int character, int face) {
     bool isKnown = character >= 0 && character < int(Util::faceDataList.size());
@@ -19,8 +17,7 @@ Ref<Frame> faceOf(int character, int face) {
 }
 }
 
-LayerShop::LayerShop(ThemeScene* hub, LayerMyRoom* room, int character, int subject, bool clothesTab)
-    : face0(faceOf(character, 0)), face1(faceOf(character, faces::moods)), hub(hub), room(room), clothesSubject(subject) {
+LayerShop::LayerShop(Visit given) : face0(faceOf(given.character, 0)), face1(faceOf(given.character, faces::moods)), visit(std::move(given)) {
     sheets::load(commonSheet("room/common_room"));
     addWalls(this, "shop/back.jpg", "s_shop_bar.png");
     add(Sprite::frame("s_under.png"), {}, 2)->anchor = {};
@@ -28,12 +25,12 @@ LayerShop::LayerShop(ThemeScene* hub, LayerMyRoom* room, int character, int subj
     auto tabMenu = add(Menu::create(), {}, 3);
     themeItem = addHeaderTab(tabMenu, 1, "shop/s_theme.png", [this] { menuThemeCallback(); });
     clothesItem = addHeaderTab(tabMenu, 0, "shop/s_char.png", [this] { menuCharCallback(); });
-    if (room) {
+    if (visit.isFromRoom) {
         tabMenu->enabled = false;
-        (clothesTab ? themeItem : clothesItem)->visible = false;
+        (visit.isForClothes ? themeItem : clothesItem)->visible = false;
         themeItem->position = {220, size.height - 100.5f};
     }
-    showTab(clothesTab);
+    showTab(visit.isForClothes);
 }
 
 void LayerShop::menuCharCallback() {
@@ -50,7 +47,7 @@ void LayerShop::menuThemeCallback() {
 
 void LayerShop::showTab(bool clothes) {
     isClothesTab = clothes;
-    if (clothes && !clothesLayer) (clothesLayer = add(make<LayerShopBody>(this), {}, tabZ))->setSubject(clothesSubject);
+    if (clothes && !clothesLayer) (clothesLayer = add(make<LayerShopBody>(this), {}, tabZ))->setSubject(visit.subject);
     if (!clothes && !themeLayer) (themeLayer = add(make<LayerShopTheme>(this), {}, tabZ))->pager->requestShopData(0, 0);
     if (clothesLayer) clothesLayer->visible = clothes;
     if (themeLayer) themeLayer->visible = !clothes;
@@ -69,17 +66,11 @@ void LayerShop::onSuccess() {
 
 void LayerShop::menuHomeCallback(MenuItem* sender) {
     BaseLayer::menuHomeCallback(sender);
-    if (hub) hub->setPause();
-    if (room && hasDownloaded) room->refreshData();
+    visit.closed(hasDownloaded);
     visible = false;
     removeChildren();                      // with them goes all that they have asked for
     parent()->after(2 * lingers, Texture::forgetUnused);
-    run(sequence(wait(lingers), [this] { setBackType(); }, removeSelf()));
-}
-
-// Unless the child has been quick, and opened something else there
-void LayerShop::setBackType() {
-    if (room && room->isShopping()) room->backType = LayerMyRoom::Nothing;
+    run(sequence(wait(lingers), removeSelf()));
 }
 
 void ShopTab::addPager(Pager::Plan plan, std::function<void()> reload) {

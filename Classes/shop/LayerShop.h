@@ -3,16 +3,19 @@
 #include "shop/ShopScreen.h"
 
 class CardRow;
-class LayerMyRoom;
 class LayerShopBody;
 class LayerShopTheme;
-class ThemeScene;
 
 // The shop, in front of the hub or of my room: one tab with clothes, one with playgrounds. From my room, only one of them.
 class LayerShop : public ShopScreen {
 public:
-    // One of the hub and the room. The clothes are tried on by `character`, a place in Util's list, and open at `subject`.
-    LayerShop(ThemeScene* hub, LayerMyRoom* room, int character, int subject, bool clothesTab);
+    struct Visit {
+        bool isForClothes, isFromRoom;
+        int character, subject;            // who tries them on, a place in Util's list; and the clothes that it begins with
+        std::function<void(bool hasDownloaded)> closed;
+    };
+    explicit LayerShop(Visit);
+    static constexpr float lingers = 0.5f; // once it is closed, so that a second tap on "home" doesn't close my room, too
 
     void menuCharCallback();
     void menuThemeCallback();
@@ -23,10 +26,7 @@ public:
 
 private:
     void showTab(bool clothes);
-    void setBackType();
-    ThemeScene* hub;
-    LayerMyRoom* room;
-    int clothesSubject;
+    const Visit visit;
     bool isClothesTab, hasDownloaded = false;
     LayerShopBody* clothesLayer = nullptr;   // once their tabs have been chosen
     LayerShopTheme* themeLayer = nullptr;

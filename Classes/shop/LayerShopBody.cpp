@@ -1,6 +1,6 @@
 #include "shop/LayerShopBody.h"
 #include "Sounds.h"
-#include "room/CardRow.h"
+#include "common/CardRow.h"
 #include "service/RPC.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "shop/LayerShopTheme.h"
 #include "Engine.h"
-#include "room/CardRow.h"
+#include "common/CardRow.h"
 #include "service/RPC.h"
 
 namespace {

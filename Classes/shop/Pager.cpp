@@ -2,6 +2,7 @@
 #include "Sounds.h"
 #include "base/Log.h"
 #include "common/MyMenuItem.h"
+#include "common/ServiceAnswer.h"
 #include "service/RPC.h"
 #include "service/RequestParam.h"
 #include <algorithm>
@@ -51,7 +52,7 @@ void Pager::requestShopData(int newSubject, int newPage) {
 
 void Pager::onHttpRequestCompleted(const HttpReply& reply) {
     if (reply.ok()) {
-        auto result = RequestParam::resultParser(reply.body);
+        auto result = resultOf(reply.body);
         log("____ onHttpRequestCompleted, RPC RESULT :: {}", result);
         if (auto parsed = Json::parse(result)) take(parsed);
     }

@@ -3,10 +3,11 @@
 #include "Sounds.h"
 #include "Util.h"
 #include "base/Log.h"
+#include "common/ServiceAnswer.h"
+#include "common/Slots.h"
 #include "device/Files.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
-#include "room/Slots.h"
 #include "scene/Engine.h"
 #include "service/RPC.h"
 #include "service/RequestParam.h"
@@ -169,7 +170,7 @@ void LogoScene::resetRequest() {
 // updated), the road ends with that.
 void LogoScene::onHttpRequestCompleted(const HttpReply& reply, void (LogoScene::*handle)(const std::string&)) {
     if (!reply.ok()) return fail("failed_network");
-    auto text = RequestParam::resultParser(reply.body);
+    auto text = resultOf(reply.body);
     logResult(text);
     if (!text.empty() || !Util::toastBox) return (this->*handle)(text);
     everyStep([](float) { if (!Util::toastBox) endApp(); });

@@ -2,10 +2,10 @@
 #include "common/Dictionary.h"
 #include "common/ToastBox.h"
 #include "draw/Label.h"
+#include "hub/SelectCharacterLayer.h"
 #include "scene/Scene.h"
 #include "service/MyDownloader.h"
 #include "start/PrivacyLayer.h"
-#include "start/SelectCharacterLayer.h"
 
 // The road from the launch to the hub: consent, theme, terms, login, downloads. Every start walks it; what was settled
 // at an earlier one is passed over. Its functions stand in their order.

@@ -1,6 +1,6 @@
 #include "story/LayerStory.h"
 #include "Sounds.h"
-#include "hub/ThemeScene.h"
+#include "common/Home.h"
 #include "story/Story.h"
 #include "story/StoryMainScene.h"
 
@@ -19,7 +19,7 @@ std::vector<std::string> shelves() {
 std::string categorySheet() { return RSC(RSC::Plist).getThemeLangPath("story/story_category.plist"); }
 }
 
-LayerStory::LayerStory(ThemeScene* hub)
+LayerStory::LayerStory(Home* hub)
     : PackList(Stories, {.backdrop = "story/back.jpg", .headerBar = "story_header_bar.png", .sheet = commonSheet("story/common_story"),
                          .middle = 512, .width = 904, .rowHeight = cell, .margin = 32}),
       hub(hub), categoryKeys(shelves()), storyCounts(categoryKeys.size()) {
@@ -93,6 +93,5 @@ void LayerStory::menuHomeCallback(MenuItem* item) {
 
 void LayerStory::close() {
     sheets::unload(categorySheet());
-    hub->storyList = nullptr;
     remove();
 }

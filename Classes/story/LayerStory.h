@@ -1,13 +1,13 @@
 #pragma once
 #include "common/PackList.h"
 
-class ThemeScene;
+class Home;
 
 // The bookcase: a tab for each shelf, and on it the stories whose covers are on the device. While one is fetched, the
 // list can be put away; it waits hidden until that is over.
 class LayerStory : public PackList {
 public:
-    explicit LayerStory(ThemeScene* hub);
+    explicit LayerStory(Home*);
     void menuStoryCallback(PackButton*);
     void menuAutoPlayCallback(MenuItem*);
     void menuHomeCallback(MenuItem* = nullptr) override;
@@ -19,7 +19,7 @@ private:
     void launch(PackButton*) override;
     void close();
 
-    ThemeScene* hub;
+    Home* hub;
     std::vector<std::string> categoryKeys;
     std::vector<int> storyCounts;
 };

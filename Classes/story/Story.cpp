@@ -1,6 +1,8 @@
 #include "story/Story.h"
 #include "Sounds.h"
-#include "hub/ThemeScene.h"
+#include "common/Dictionary.h"
+#include "common/Home.h"
+#include "common/ToastBox.h"
 
 namespace story {
 ContentPack pack(int category, int index) {
@@ -34,7 +36,7 @@ void sayDamaged(Node* screen) {
     pack(Util::storyCategory, Util::storyIndex).setState(0);
     Util::storyRunList.clear();
     auto texts = Dictionary::read("strings_popup.xml");
-    auto goBack = [](ToastBox*, int) { leaveFor(ThemeScene::createScene); };
+    auto goBack = [](ToastBox*, int) { leaveFor(Home::createScene); };
     screen->add(ToastBox::create({.message = texts["damaged_pack"], .first = texts["confirm"]}, goBack), {}, 200);
 }
 }

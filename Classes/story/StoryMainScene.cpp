@@ -1,9 +1,11 @@
 #include "story/StoryMainScene.h"
 #include "Sounds.h"
+#include "base/Json.h"
 #include "base/Text.h"
 #include "common/FinalConsonant.h"
+#include "common/Home.h"
+#include "common/MyMenuItem.h"
 #include "device/Store.h"
-#include "hub/ThemeScene.h"
 #include "story/Story.h"
 #include "story/StoryScene.h"
 #include "task/Motions.h"
@@ -198,7 +200,7 @@ void StoryMainScene::clickedButtonAtIndex(ToastBox*, int button) {
 void StoryMainScene::exitStory() {
     if (Util::isStoryAutoPlay) Util::storyRunList.clear();
     shut();
-    story::leaveFor(ThemeScene::createScene);
+    story::leaveFor(Home::createScene);
 }
 
 void StoryMainScene::backKey() {

@@ -1,7 +1,7 @@
 #pragma once
 #include "common/Dictionary.h"
+#include "common/LayerSelect.h"
 #include "common/ToastBox.h"
-#include "hub/LayerSelect.h"
 
 // A story's title screen: its book, who plays which role, how it shall be read, and the button that opens it.
 class StoryMainScene : public Layer, public LayerSelectDelegate, public ToastBoxDelegate {

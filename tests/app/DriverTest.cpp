@@ -54,7 +54,7 @@ TEST_F(TheDriver, RefusesASketchThatNeedsPointsOffItsCover) {
     };
     for (int needed : {2, 3}) {
         auto layer = engine().scene()->add(speck(needed));
-        layer->setPlayEnable(true);
+        layer->open();
         if (needed == 2) EXPECT_NO_THROW(driver.finish());
         else EXPECT_THROW(driver.finish(), std::runtime_error);
         layer->remove();

@@ -1,5 +1,5 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Bexa/Town.h"
 #include "layer/FindLayer.h"
 #include "layer/Jigsaw_PuzzleLayer.h"
 #include "layer/SketchLayer.h"
@@ -10,6 +10,7 @@
 // of a fair, each worth a card; all but the last are stages that play themselves. It borrows the bus's pictures.
 class GameFair : public GameScene {
 public:
+    GameFair() { customs = townCustoms("job"); }
     bool init() override { return GameScene::init({.itemSlots = 6}); }
 
     void gameBegin() override {

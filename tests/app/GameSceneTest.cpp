@@ -288,6 +288,7 @@ TEST_F(Fair, SpeaksItsSentencesOneAfterTheOther) {
 
 namespace {
 struct Episode : GameScene {
+    Episode() { customs.opening = Customs::Film; }
     bool init() override { return GameScene::init(Needs{}); }
     void gameBegin() override { begun++; }
     static inline int begun = 0;
@@ -295,15 +296,10 @@ struct Episode : GameScene {
 }
 
 TEST(ColourGames, CanBeLeftWhileTheTitleWaits) {
-    constexpr GameId id{Theme::Bexa, 3, 1};
-    auto driver = play(fair);
-    std::filesystem::copy(packFolder(fair), packFolder(id));
-    Util::gameCategory = id.category;
-    Util::gameIndex = id.index;
-    driver = play(GameScene::createScene<GameFair>());
+    auto driver = play({Theme::Bexa, 3, 1});
     driver.wait(3).tap(984, 574).wait(1);
-    EXPECT_TRUE(driver.first<GameFair>()->isPaused);
-    EXPECT_FALSE(driver.first<GameFair>()->isPlayBegun);
+    EXPECT_TRUE(driver.first<GameScene>()->isPaused);
+    EXPECT_FALSE(driver.first<GameScene>()->isPlayBegun);
 }
 
 TEST(EpisodeGames, BeginWithAFilmThatMayEndLate) {

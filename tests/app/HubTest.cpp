@@ -1,6 +1,7 @@
 #include "App.h"
 #include "Missing.h"
 #include "Util.h"
+#include "base/Log.h"
 #include "device/Store.h"
 #include "driver/Driver.h"
 #include "driver/Server.h"
@@ -147,6 +148,17 @@ TEST_F(Hub, TheBackKeyAsksBeforeTheEnd) {
     EXPECT_EQ(places(), before);
     app.back().step();
     EXPECT_FALSE(hub->paused || app.shows("Stop playing?"));
+}
+
+TEST_F(Hub, AToyAnswersForItselfThoughAnothersClearCornerLiesOverIt) {
+    settleIn(Theme::Bexa);
+    enter();
+    std::vector<std::string> heard;
+    LogListener listener([&](std::string_view line) {
+        if (line.find("PlayEffect") != line.npos) heard.emplace_back(line.substr(line.rfind('/') + 1));
+    });
+    app.tap("sun.json");
+    EXPECT_EQ(heard, std::vector<std::string>{"sun.mp3"});
 }
 
 TEST_F(Hub, AGameLeadsBackToItsList) {

@@ -415,6 +415,11 @@ TEST_F(MenuOfMirel, KeepsWhoPlays) {
     EXPECT_FALSE(driver.first<LayerSelect>());
     EXPECT_EQ(store::get("gameHero", 0), 2);
     EXPECT_TRUE(driver.shows("Friend 2"));
+
+    store::set("visible_2", false);        // hidden from the playground, it plays on
+    Util::initFaceData();
+    open(0);
+    EXPECT_EQ(Util::gameHero, 2);
 }
 
 TEST(TheBus, IsPlayedFromTheMenuAndLeadsBackToIt) {

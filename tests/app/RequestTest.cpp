@@ -4,6 +4,7 @@
 #include "base/Log.h"
 #include "common/ToastBox.h"
 #include "device/Store.h"
+#include "common/ServiceAnswer.h"
 #include "service/RPC.h"
 #include "service/RequestParam.h"
 #include <gtest/gtest.h>
@@ -67,8 +68,8 @@ TEST_F(Requests, AnswersComeOutOfTheirEnvelope) {
         {"<html>", ""},
         {"", ""},
     };
-    for (auto& [reply, result] : table) EXPECT_EQ(RequestParam::resultParser(reply), result) << reply;
-    EXPECT_EQ(RequestParam::resultParser(std::string(1'000'000, '[')), "");
+    for (auto& [reply, result] : table) EXPECT_EQ(resultOf(reply), result) << reply;
+    EXPECT_EQ(resultOf(std::string(1'000'000, '[')), "");
     EXPECT_FALSE(Util::toastBox);
 }
 
@@ -78,7 +79,7 @@ TEST_F(Requests, AnAnswerMaySayThatTheServicePauses) {
     const std::string reply = R"({"common": {"status_info": {"active": 3, "pause_msg_kor": "쉬어요", "pause_msg_eng": "We rest"}}, "result": 1})";
     for (auto& [language, message, button] : {std::tuple{1, "쉬어요", "확인"}, {2, "We rest", "Confirm"}}) {
         store::set("langReal", language);
-        EXPECT_EQ(RequestParam::resultParser(reply), "");
+        EXPECT_EQ(resultOf(reply), "");
         EXPECT_TRUE(app.shows(message));
         EXPECT_FALSE(engine().hasQuit());
         if (language == 1) Util::toastBox->remove();

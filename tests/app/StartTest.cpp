@@ -7,7 +7,7 @@
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
 #include "start/LoginReply.h"
-#include "start/SelectCharacterLayer.h"
+#include "hub/SelectCharacterLayer.h"
 #include <gtest/gtest.h>
 #include <thread>
 

@@ -1,9 +1,10 @@
-#include "play/MusicTable.h"
-#include "driver/Driver.h"
+#include "Walk.h"
 #include "Util.h"
 #include "base/Log.h"
 #include "device/Store.h"
 #include "layer/TileGame.h"
+#include <filesystem>
+#include <fstream>
 #include <gtest/gtest.h>
 
 using enum Theme;
@@ -26,15 +27,14 @@ TEST(Resources, LieByKindThemeAndLanguage) {
     }
 }
 
-// "p/" is the game's pack; all else are sounds of the theme.
+// From the title to the ending. "p/" is the game's pack; all else are sounds of the theme.
 TEST(Music, IsTheGamesOwnOrItsKinds) {
-    moveIn();
     struct { GameId id; const char *opening, *play, *ending; } const table[] = {
         {{Mirel, 0, 0}, "game_intro", "play0", "end"},
-        {{Mirel, 0, 1}, "game_intro", "", "end"},
+        {{Mirel, 0, 1}, "game_intro", "music", "end"},
         {{Mirel, 1, 1}, "game_intro", "play1", "end"},
-        {{Mirel, 1, 5}, "p/intro", "play1", "p/intro"},
-        {{Mirel, 2, 0}, "game_intro", "", "end"},
+        {{Mirel, 1, 5}, "p/intro", "p/play", "p/intro"},
+        {{Mirel, 2, 0}, "game_intro", "p/back", "end"},
         {{Mirel, 2, 9}, "game_intro", "play0", "end"},
         {{Mirel, 3, 0}, "", "", "end"},
         {{Mirel, 4, 0}, "game_intro", "play0", "end"},
@@ -52,17 +52,38 @@ TEST(Music, IsTheGamesOwnOrItsKinds) {
         {{Bexa, 2, 7}, "intro_english", "p/play", "end_english"},
         {{Bexa, 3, 0}, "intro_color", "play_color", "end_color"},
         {{Bexa, 4, 9}, "intro_repair", "play_repair", "end_repair"},
-        {{Bexa, 5, 2}, "p/game_op", "", "p/game_ed"},
+        {{Bexa, 5, 2}, "p/game_op", "p/game_back", "p/game_ed"},
     };
     for (auto& [id, opening, play, ending] : table) {
-        store::set("current_theme_key", int(id.theme));
-        auto path = [&](const std::string& name) {
-            if (name.empty()) return name;
-            return (name.starts_with("p/") ? name : RSC(RSC::Sound).getThemeCommonPath(name)) + ".mp3";
-        };
-        EXPECT_EQ(MusicTable::opening(id, "p/"), path(opening)) << packKey(id);
-        EXPECT_EQ(MusicTable::play(id, "p/"), path(play)) << packKey(id);
-        EXPECT_EQ(MusicTable::ending(id, "p/"), path(ending)) << packKey(id);
+        std::vector<std::string> heard;
+        LogListener listener([&](std::string_view line) {
+            if (line.find("PlayBackground") == line.npos) return;
+            bool isOwn = line.find(packFolder(id)) != line.npos;
+            auto name = line.substr(line.rfind('/') + 1);
+            heard.push_back((isOwn ? "p/" : "") + std::string(name.substr(0, name.find('.'))));
+        });
+        Child child(id);
+        child.begin();
+        child.game()->initEndingScene();
+        std::vector<std::string> expected;
+        for (std::string name : {opening, play, ending})
+            if (!name.empty()) expected.push_back(name);
+        EXPECT_EQ(heard, expected) << packKey(id);
+    }
+}
+
+// The app's folders, from the top floor down. Only the launch leads up.
+TEST(Folders, UseOnlyThoseBelowThem) {
+    const std::vector<std::string> floors{"start", "hub", "room", "shop", "story", "MonsterTruck", "Bexa", "Mirel", "layer", "run", "task", "play", "common", "service"};
+    auto floorOf = [&](const std::string& path) { return std::ranges::find(floors, path.substr(0, path.find('/'))) - floors.begin(); };
+    const std::string include = "#include \"";
+    for (auto& entry : std::filesystem::recursive_directory_iterator("Classes")) {
+        auto file = entry.path().lexically_relative("Classes").string();
+        std::ifstream lines(entry.path());
+        for (std::string line; file != "App.cpp" && std::getline(lines, line);) {
+            auto used = line.starts_with(include) ? line.substr(include.size()) : "";
+            EXPECT_GE(floorOf(used), floorOf(file)) << file << ": " << line;
+        }
     }
 }
 

@@ -48,12 +48,10 @@ void Album::take(const std::string& name, const std::string& remark, Strokes str
 }
 
 void Album::addTile(const GameId& id) {
-    bool followsTheHabits = id.theme == Theme::Mirel && id.category == 5;
-    auto name = fmt::format("game{}_{}.png", followsTheHabits ? 1 : id.category, id.index + (followsTheHabits ? 9 : 0));
     sheets::load(RSC(RSC::Plist).getThemeLangPath("game/game_category.plist"));
     auto board = ColorLayer::create({255, 246, 224});
-    board->add(Sprite::frameNamed(name), {400, 307})->scale = 3;
-    board->add(Sprite::frameNamed(name), {780, 307});
+    board->add(Sprite::frameNamed(tileOf(id)), {400, 307})->scale = 3;
+    board->add(Sprite::frameNamed(tileOf(id)), {780, 307});
     keep({"tile", "", Canvas::snapshot(board, board->size), {}});
 }
 

@@ -23,8 +23,7 @@ void Child::begin() {
 
 void Child::end() {
     until([&] { return hasEnded; });
-    bool goesOnAtOnce = id.theme == Theme::Mirel && id.category == 9;
-    if (!goesOnAtOnce) wait(4).look("ending");
+    if (game()->customs.hasEnding) wait(4).look("ending");
 }
 
 void Child::again() {

@@ -8,7 +8,7 @@
 #include "hub/GameButton.h"
 #include "hub/ThemeScene.h"
 #include "room/Guide.h"
-#include "room/Slots.h"
+#include "common/Slots.h"
 #include "shop/Pager.h"
 #include "shop/PhotoFrames.h"
 #include "start/PrivacyLayer.h"

@@ -27,7 +27,21 @@ bool ColorGame::init() {
     return true;
 }
 
+// The way home stands on the first title, too. That of all colours but the first has another tune.
+void ColorGame::buildPlay() {
+    bool isFirst = std::exchange(isFirstTitle, false);
+    customs.music.opening = isFirst && Util::gameIndex > 0 ? "play0.mp3" : "intro_color.mp3";
+    showHomeButton(isFirst);
+    homeMenu->z = 100;
+}
+
+void ColorGame::showGetItemPopup(Ref<Frame> card, int value) {
+    playPack("card.mp3");
+    GameScene::showGetItemPopup(card, value);
+}
+
 void ColorGame::gameBegin() {
+    homeMenu->z = 98;
     initGame();
     makeBg();
     after(1, [this] { playNarration(pack("narr_1_0.mp3")); });

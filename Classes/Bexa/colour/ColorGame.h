@@ -1,4 +1,5 @@
 #pragma once
+#include "Bexa/Town.h"
 #include "Bexa/colour/BubbleShow.h"
 #include "Bexa/colour/PickingStage.h"
 #include "layer/GameFormatLayer.h"
@@ -8,12 +9,17 @@
 class ColorGame : public GameScene {
 public:
     bool init() override;
+    void buildPlay() override;
     void gameBegin() override;
+    void showGetItemPopup(Ref<Frame> card, int value) override;
 
     const ColorTable& table;
 
 protected:
-    explicit ColorGame(const ColorTable& table) : table(table) {}
+    explicit ColorGame(const ColorTable& table) : table(table) {
+        customs = townCustoms("color");
+        customs.isTitleQuick = true;
+    }
     virtual Ref<PickingStage> makePicking(int round) { return make<PickingStage>(table.pickings[round]); }
 
 private:
@@ -42,6 +48,7 @@ private:
     int sheetVariant() const { return table.takesOtherSheet ? 1 - variant : variant; }
 
     int stageIndex = 0, variant = 0;
+    bool isFirstTitle = true;
     std::vector<Ref<Layer>> stageLayers;
     Ref<GameFormatLayer> format;               // of the colouring, then of the stickers
     Ref<Sprite> movingStrip;

@@ -2,8 +2,9 @@
 #include "Bexa/BexaGame.h"
 
 // Ten things lie about in Kelpo's room or in Bexa's garage. The child puts each in its place, and its owner is glad.
-class GameArrangement : public BexaGame {
+class GameArrangement : public DailyHabit {
 public:
+    GameArrangement() { customs.cardsSpeakAgain = true; }
     bool init() override { return BexaGame::init({.itemSlots = 10, .sheets = {"data_item"}}); }
 
 private:

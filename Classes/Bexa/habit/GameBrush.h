@@ -2,7 +2,7 @@
 #include "Bexa/BexaGame.h"
 
 // Kelpo or Wemi cleans their teeth: the child squeezes the paste, brushes until the gauge is full, and rinses the foam away.
-class GameBrush : public BexaGame {
+class GameBrush : public DailyHabit {
 public:
     bool init() override { return BexaGame::init({.itemSlots = 3, .sheets = {}}); }
 

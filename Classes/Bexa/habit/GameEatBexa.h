@@ -3,8 +3,9 @@
 #include "layer/FoodTable.h"
 
 // Kelpo or Wemi sits at the table between two friends, who cheer for every bowl that is empty.
-class GameEatBexa : public BexaGame {
+class GameEatBexa : public DailyHabit {
 public:
+    GameEatBexa() { customs.cardsSpeakAgain = true; }
     bool init() override;
 
 private:

@@ -16,8 +16,9 @@ struct SleepInfo {
 };
 
 // Six vehicles are tired, each in a place of its own. The child puts out the light, and they fall asleep.
-class GameSleepBexa : public BexaGame {
+class GameSleepBexa : public DailyHabit {
 public:
+    GameSleepBexa() { customs.music = {"intro.mp3", "play.mp3", "end.mp3"}; }
     bool init() override;
 
 private:

@@ -2,7 +2,7 @@
 #include "Bexa/BexaGame.h"
 
 // An alarm clock rings on the roof of the garage. Below it four vehicles sleep on, until each is rubbed awake.
-class GameWakeUp : public BexaGame {
+class GameWakeUp : public DailyHabit {
 public:
     bool init() override { return BexaGame::init({.itemSlots = 4}); }
 

@@ -3,7 +3,7 @@
 #include "task/Washing.h"
 
 // Kelpo or Wemi has a muddy face. The child wets it, soaps it, rinses it and rubs it dry.
-class GameWashFaceBexa : public BexaGame {
+class GameWashFaceBexa : public DailyHabit {
 public:
     bool init() override { return BexaGame::init({.itemSlots = 4}); }
 

@@ -2,7 +2,7 @@
 #include "Bexa/BexaGame.h"
 
 // Two vehicles are served one after the other, each in two stages with the dark between them, and each for a card.
-class PairGame : public BexaGame {
+class PairGame : public DailyHabit {
 public:
     bool init() override { return BexaGame::init({.itemSlots = 2}); }
 

@@ -1,11 +1,12 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Bexa/Town.h"
 #include "task/RoadAhead.h"
 
 // The child drives a bus: steers, plays with the dashboard, and stops for six friends who wait by the road.
 // Then all sit inside, and each wants to be looked after.
 class GameBus : public GameScene {
 public:
+    GameBus() { customs = townCustoms("job"); }
     bool init() override;
     void buildPlay() override;
     void gameBegin() override;

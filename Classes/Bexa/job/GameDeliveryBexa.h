@@ -4,7 +4,7 @@
 #include <deque>
 
 // Houses pass by, each with a wish. The child loads the right one of four gifts before the van gets there.
-class GameDeliveryBexa : public BexaGame {
+class GameDeliveryBexa : public VehicleJob {
 public:
     bool init() override { return BexaGame::init({.itemSlots = 10}); }
 

@@ -5,8 +5,9 @@
 #include <deque>
 
 // Four windows catch fire in turn, and ten residents wait to be rescued: by the hose, or all at once by the helicopter.
-class GameFireTruck : public BexaGame {
+class GameFireTruck : public VehicleJob {
 public:
+    GameFireTruck() { customs.music = {"intro.mp3", "play.mp3", "end.mp3"}; }
     bool init() override { return BexaGame::init({.itemSlots = 10, .sheets = {"data_card"}}); }
 
 private:

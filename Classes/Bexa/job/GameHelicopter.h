@@ -4,8 +4,9 @@
 #include <deque>
 
 // The helicopter follows the finger to six friends, in a fire or in a flood. Then the child lets them down to the ambulance.
-class GameHelicopter : public BexaGame {
+class GameHelicopter : public VehicleJob {
 public:
+    GameHelicopter() { customs.music = {"intro.mp3", "play.mp3", "end.mp3"}; }
     bool init() override { return BexaGame::init({.itemSlots = 6}); }
 
 private:

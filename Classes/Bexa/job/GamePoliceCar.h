@@ -2,7 +2,7 @@
 #include "Bexa/BexaGame.h"
 
 // Hide and seek at night: the child drags the searchlight's spot over a dark street. Four streets, twice each.
-class GamePoliceCar : public BexaGame {
+class GamePoliceCar : public VehicleJob {
 public:
     bool init() override { return BexaGame::init({.itemSlots = 8, .sheets = {"data_card"}}); }
 

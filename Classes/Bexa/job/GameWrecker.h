@@ -4,7 +4,7 @@
 #include <deque>
 
 // Cars break down all over a map. The tow truck drives where the child taps, picks them up, and brings them to its garage.
-class GameWrecker : public BexaGame {
+class GameWrecker : public VehicleJob {
 public:
     bool init() override { return BexaGame::init({.itemSlots = 8}); }
     struct Landscape;

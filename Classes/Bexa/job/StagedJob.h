@@ -4,7 +4,7 @@
 #include "task/StageChange.h"
 
 // A day's work in several stages. `makeBg` builds the present one on `field`, and says with `listen` what a finger does there.
-class StagedJob : public BexaGame {
+class StagedJob : public VehicleJob {
 protected:
     void initGame() override;
     void nextField(StageChange times);                 // built beside the screen, and then it comes out of the dark

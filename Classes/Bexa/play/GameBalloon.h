@@ -4,7 +4,7 @@
 
 // Vehicles come to the child's balloon stall, and each hopes for a balloon of its own colour.
 // Vehicles, colours, balloons and cards share the numbers 1 to 8; only four of them have a button.
-class GameBalloon : public BexaGame {
+class GameBalloon : public Outing {
 public:
     bool init() override { return BexaGame::init({.itemSlots = 8}); }
 

@@ -4,7 +4,7 @@
 
 // The child rides through the harbour town and jumps at a tap: up to the letters, and over what lies on the road.
 // All four copies of a letter are its card. Oil starts a fever, in which nothing can go wrong.
-class GameCarBexa : public BexaGame {
+class GameCarBexa : public Outing {
 public:
     bool init() override;
 

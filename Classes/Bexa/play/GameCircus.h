@@ -3,8 +3,9 @@
 #include <deque>
 
 // Five performers wait in the big top. One at a time does its trick, and a tap is its applause.
-class GameCircus : public BexaGame {
+class GameCircus : public Outing {
 public:
+    GameCircus() { customs.music.play = "play.mp3"; }
     bool init() override { return BexaGame::init({.itemSlots = 10, .sheets = {"data_card"}}); }
 
 private:

@@ -3,7 +3,7 @@
 #include <deque>
 
 // Three times three insects sit among the leaves. One that is tapped flies into the child's net.
-class GameInsectCollection : public BexaGame {
+class GameInsectCollection : public Outing {
 public:
     bool init() override;
 

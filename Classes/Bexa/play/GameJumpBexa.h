@@ -3,7 +3,7 @@
 #include <deque>
 
 // Jorb or Bexa bounces up through an endless forest, steered by the two halves of the screen. Four of a letter are its card.
-class GameJumpBexa : public BexaGame {
+class GameJumpBexa : public Outing {
 public:
     bool init() override;
 

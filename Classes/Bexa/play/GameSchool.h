@@ -2,7 +2,7 @@
 #include "Bexa/BexaGame.h"
 
 // Who is behind the curtain? In one play its shadow tells, in the next a peephole.
-class GameSchool : public BexaGame {
+class GameSchool : public Outing {
 public:
     struct Pupil {
         const char* key;

@@ -4,8 +4,9 @@
 
 // The bus flies through space and fires by itself; the child steers. Each enemy carries a letter, which the beams fill.
 // What the enemies do is in GameSpaceEnemies.cpp.
-class GameSpace : public BexaGame {
+class GameSpace : public Outing {
 public:
+    GameSpace() { customs.music.play = "play.mp3"; }
     bool init() override { return BexaGame::init({.itemSlots = 10, .countDown = true}); }
 
 protected:

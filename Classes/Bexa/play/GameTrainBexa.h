@@ -3,7 +3,7 @@
 #include <deque>
 
 // The child's train rolls past its passengers. Whoever holds a ticket may get on, even from a helicopter.
-class GameTrainBexa : public BexaGame {
+class GameTrainBexa : public Outing {
 public:
     bool init() override { return BexaGame::init({.itemSlots = 10}); }
 

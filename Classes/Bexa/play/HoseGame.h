@@ -3,7 +3,7 @@
 #include "task/Spray.h"
 
 // The zoo and the garden: the child stands at the left edge, and its hose follows the finger.
-class HoseGame : public BexaGame {
+class HoseGame : public Outing {
 protected:
     struct Hose {
         Point nozzle;

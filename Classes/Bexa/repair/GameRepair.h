@@ -1,4 +1,5 @@
 #pragma once
+#include "Bexa/Town.h"
 #include "layer/RepairStage.h"
 #include "play/StagedGame.h"
 
@@ -9,10 +10,15 @@ public:
     bool init() override { return GameScene::init({.itemSlots = 5}); }
 
 protected:
+    GameRepair() { customs = townCustoms("repair"); }
     int firstCardVoice = 1;                           // the number of the "card_{}.mp3" that goes with "card_1.png"
 
 private:
     void comes(Stage&) override;
     void opens(Stage&) override;
     void winCard(int number) override;
+    void playSoundRepairGame();                       // the next word of praise
+
+    std::vector<int> repairSoundQueue;
+    int lastPraise = 0;
 };

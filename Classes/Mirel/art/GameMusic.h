@@ -1,9 +1,10 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Mirel/art/ArtGame.h"
 
 // A toy piano with a friend above each of its seven keys. It has three voices and a drum beat, and plays back what the child recorded.
-class GameMusic : public GameScene {
+class GameMusic : public ArtGame {
 public:
+    GameMusic() { customs.music.play = ""; }
     bool init() override;
     void directPlay() override;
 

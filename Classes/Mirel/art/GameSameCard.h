@@ -1,8 +1,8 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Mirel/art/ArtGame.h"
 
 // Five pairs of cards stand with their backs to the child, who turns two at a time. Four such stages, a cheer, and all over again.
-class GameSameCard : public GameScene {
+class GameSameCard : public ArtGame {
 public:
     bool init() override { return GameScene::init({.itemSlots = 4}); }
     void directPlay() override;

@@ -200,3 +200,17 @@ void GameSketchBook::endGame() {
     picture = (picture + 1) % int(order.size());
     initEndingScene();
 }
+
+// The ending frames the child's page and lets confetti fall.
+void GameSketchBook::decorateEnding(Sprite* ending) {
+    ending->add(packSprite("ed_a.png"), {512, H - 266}, 0)->run(rotateBy(4, 360).forever());
+    if (endingDrawing) {
+        endingDrawing->scale = 0.68359375f;
+        ending->add(endingDrawing, {512, H - 266}, 1);
+    }
+    ending->add(packSprite("ed_b.png"), {512, H - 294}, 2);
+    ending->add(packSkeleton("ed_c-f"), middle(), 3)->play("1", true);
+    ending->add(packSkeleton("ed_falling"), middle(), 4)->play("1", true);
+    ending->add(ColorLayer::create(black), {}, 10)->run(sequence(fadeOut(1), removeSelf()));
+    playPack("snd_good.mp3");
+}

@@ -1,14 +1,16 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Mirel/art/ArtGame.h"
 
 // The colouring book: the child paints a page with its finger, rubs it free, goes back and forth, and puts it into
 // the family's photos. Then comes the next page.
-class GameSketchBook : public GameScene {
+class GameSketchBook : public ArtGame {
 public:
+    GameSketchBook() { customs.hasEnding = true; }
     bool init() override;
     void directPlay() override;
     void gameBegin() override;
     void clickedButtonAtIndex(ToastBox* box, int index) override;
+    void decorateEnding(Sprite*) override;
 
 private:
     enum PageButton { Undo, Redo, Clear, Save };
@@ -41,6 +43,7 @@ private:
     int paintSoundId = effects::none;
 
     Ref<Layer> page;
+    Ref<Node> endingDrawing;       // what the child drew, for the ending
     Ref<Canvas> canvas;
     Ref<Sprite> palette, stamp;
     std::vector<Ref<Sprite>> crayons;

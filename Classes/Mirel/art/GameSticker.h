@@ -1,8 +1,8 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Mirel/art/ArtGame.h"
 
 // The sticker book: each sticker of the strip goes onto its shadow. A full page comes alive and makes way for the next, without end.
-class GameSticker : public GameScene {
+class GameSticker : public ArtGame {
 public:
     bool init() override;
     void directPlay() override;

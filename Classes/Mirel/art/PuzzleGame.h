@@ -1,9 +1,9 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Mirel/art/ArtGame.h"
 
 // What the jigsaw and the sliding puzzle have in common: pictures that come round without end, each on one of ten
 // backgrounds, and alive once it is whole.
-class PuzzleGame : public GameScene {
+class PuzzleGame : public ArtGame {
 public:
     bool init() override;
     std::vector<std::string> pictureNames;

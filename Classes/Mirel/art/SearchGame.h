@@ -1,6 +1,6 @@
 #pragma once
+#include "Mirel/art/ArtGame.h"
 #include "Mirel/art/Cheer.h"
-#include "play/GameScene.h"
 
 // A place in a picture that waits to be found.
 struct ItemData {
@@ -11,7 +11,7 @@ struct ItemData {
 
 // What searching for hidden things and for differences has in common: pictures that come round without end, a list of
 // places for each, a cross where nothing is, and a cheer when all is found.
-class SearchGame : public GameScene {
+class SearchGame : public ArtGame {
 public:
     std::vector<int> order;                    // of the pictures' ids
     int pictureNumber = 0;

@@ -2,7 +2,7 @@
 #include "task/Motions.h"
 
 bool ClassicGame::init(std::vector<std::string> sheets, std::initializer_list<int> faces, float chin, float perOffset) {
-    if (!GameScene::init({.itemSlots = cardsToWin, .sheets = std::move(sheets)})) return false;
+    if (!GameScene::init({.itemSlots = cardsToWin, .sheets = std::move(sheets), .countDown = true})) return false;
     makeHeroFaces(faces, chin, perOffset);
     return true;
 }

@@ -14,6 +14,7 @@ public:
     static constexpr int cardsToWin = 10;
 
 protected:
+    ClassicGame() { customs.cardsSpeakAgain = true; }
     bool init(std::vector<std::string> sheets, std::initializer_list<int> faces, float chin, float perOffset = 0);   // of makeHeroFaces
 
     // Neither comes while the play is held. A game with more guards before the sparkle under the finger takes `onFinger`.

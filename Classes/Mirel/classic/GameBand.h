@@ -4,6 +4,7 @@
 // Six friends play, and the child dances. Now and then one of them has a solo: a tap on that one wins its instrument.
 class GameBand : public ClassicGame {
 public:
+    GameBand() { customs.music.play = ""; }
     bool init() override;
     void buildPlay() override;
     void gameBegin() override;

@@ -15,6 +15,7 @@ public:
     bool init() override { return init({.sheets = {"data_item"}}); }
 
 protected:
+    Episode() { customs.opening = Customs::Film; }
     bool init(const Needs&);
     Dictionary ownTexts;                       // of the pack, if it has any: `textDict` holds those of the pause box
     void endGame() { initEndingScene(); }

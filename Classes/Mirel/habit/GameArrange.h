@@ -1,9 +1,10 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Mirel/habit/routine/HabitFormat.h"
 
 // Ten things lie on the floor of one of two rooms. Each snaps into its outline as soon as the child brings it there.
-class GameArrange : public GameScene {
+class GameArrange : public EverydayGame {
 public:
+    GameArrange() { customs.cardsSpeakAgain = true; }
     bool init() override;
     void gameBegin() override;
 

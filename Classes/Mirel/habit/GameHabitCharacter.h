@@ -2,7 +2,7 @@
 #include "Mirel/habit/routine/HabitFormat.h"
 
 // One friend's whole morning: waking up, washing, breakfast, teeth and toilet. Each routine fades away over the next.
-class GameHabitCharacter : public GameScene {
+class GameHabitCharacter : public EverydayGame {
 public:
     bool init() override;
     void gameBegin() override;

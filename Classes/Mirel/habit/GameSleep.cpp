@@ -26,7 +26,6 @@ void GameSleep::gameBegin() {
     shuffle(roomOrder);
     currentRoom = 0;
     viewMoving = false;
-    playBackground(pack("play.mp3"));
     makeSleepScene(0);
     makeSleepScene(1);
     narrateRoom();

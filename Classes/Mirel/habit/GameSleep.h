@@ -1,9 +1,10 @@
 #pragma once
-#include "play/GameScene.h"
+#include "Mirel/habit/routine/HabitFormat.h"
 
 // Five bedrooms, one after the other: the child puts out the lamp, and a friend falls asleep. Hulm and Wobin share a room.
-class GameSleep : public GameScene {
+class GameSleep : public EverydayGame {
 public:
+    GameSleep() { customs.music = {"intro.mp3", "play.mp3", "intro.mp3"}; }
     bool init() override { return GameScene::init({.itemSlots = 5}); }
     void gameBegin() override;
 

@@ -5,6 +5,7 @@
 // Fires flare up at four windows, and an animal calls for help behind each. The child holds the hose on them until all ten are safe.
 class GameFire : public GameScene {
 public:
+    GameFire() { customs.music.play = ""; }
     bool init() override;
     void gameBegin() override;
 

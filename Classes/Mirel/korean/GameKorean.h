@@ -5,6 +5,11 @@
 // A Korean lesson: seven pages of a story, and after each a game with its words. The pack says which lesson it is.
 class GameKorean : public GameScene {
 public:
+    GameKorean() {
+        customs.music.opening = "korean_intro.mp3";
+        customs.music.ending = "";
+        customs.hasEnding = false;
+    }
     bool init() override { return GameScene::init({.sheets = {}}); }
     void gameBegin() override;
 

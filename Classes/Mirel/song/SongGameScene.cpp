@@ -1,8 +1,5 @@
 #include "Mirel/song/SongGameScene.h"
-#include "common/MyMenuItem.h"
-#include "device/Http.h"
 #include "device/Store.h"
-#include "hub/ThemeScene.h"
 
 namespace {
 struct CardScale {
@@ -10,7 +7,6 @@ struct CardScale {
 };
 constexpr CardScale itemScales[] = {{2, 1}, {1, 0.12f}, {1, 0.1f}, {1, 0.2f}};
 constexpr int unseenStrip = 9;   // the layout whose cards vanish when they arrive
-constexpr int overAllBlack = 2000;   // a fade that stands still must not hide the question
 
 Point slotPlace(int layout, int i) {
     switch (layout) {
@@ -23,74 +19,28 @@ Point slotPlace(int layout, int i) {
 }
 
 bool SongGameScene::init() {
-    Util::isExitGame = Util::isGamePaused = false;
-    seedRandom();
-    gamePath = packFolder(currentGame());
-    loadCommonPictures();
-    uiTexts = Dictionary::read("strings_game.xml");
+    initFrame(20);
     makeFaceTexture();
-
-    homeMenu = add(Menu::create(), {}, 20);
-    homeMenu->add(MyMenuItem::create(commonImage("btn/home.png"), [this](MenuItem*) { menuStopCallback(); }, false), {W - 40, H - 40});
-    onKey([this](Key key) {
-        if (key == Key::Back && !ToastBox::replyOpenBox(this)) paused ? menuResumeCallback() : menuStopCallback();
-    });
     return true;
 }
 
 void SongGameScene::startSongGame() {
-    paused = ending = false;
-    homeMenu->enabled = true;
+    isPaused = ending = false;
+    showHomeButton(true);
     gameBegin();
 }
 
-// The pause, and the ways out
-
-void SongGameScene::menuStopCallback() {
-    if (paused) return;
-    engine().letGoNow();   // what a lifted finger sets going must freeze with the rest
-    if (paused || Util::isExitGame || engine().isChanging()) return;
-    playThemeEffect("ui_base_2.mp3");
-    paused = true;
-    homeMenu->enabled = false;
-    startPause(uiTexts, overAllBlack, [this] { menuResumeCallback(); }, [this] { exitGame(); });
-}
-
-void SongGameScene::menuResumeCallback() {
-    playThemeEffect("ui_base_2.mp3");
-    paused = false;
-    endPause();
-    homeMenu->enabled = true;
-}
-
-void SongGameScene::clickedButtonAtIndex(ToastBox* box, int button) {
-    if (button == 1 ? paused : box->tag != 1) return;
-    paused = true;
-    exitGame();
-}
+// The ways out
 
 void SongGameScene::endSongGame() {
     ending = true;
     exitGame();
 }
 
-void SongGameScene::exitGame() {
-    Util::isExitGame = true;
-    scene()->freeze();
-    stopAllSound();
-    http::dropAll();
-    Util::emptyCaches();
-    engine().replace(ThemeScene::createScene(), 3);
-}
-
 void SongGameScene::endGame() {
     stopAllSound();
     playThemeEffect("game_base_5.mp3");
-    Util::emptyCaches();
-    auto next = nextGame(currentGame());
-    Util::gameIndex = next.index;
-    auto song = createGameScene(next);
-    engine().replace(song ? song : ThemeScene::createScene(), 1);
+    leaveFor(nextGame(currentGame()), 1);
 }
 
 void SongGameScene::beginAgain(float fadeSeconds) {
@@ -132,21 +82,16 @@ void SongGameScene::makeCardLayer(int count, int sizeClass, int layout) {
 
 void SongGameScene::showGetItemPopup(Ref<Frame> card, int slot) {
     if (!cardStrip) return;
-    auto large = addCardLight()->add(Sprite::of(card), middle());
-    large->scale = 0;
-    large->run(sequence(scaleTo(1, itemScales[cardSizeClass].popup).elasticOut(), [=, this] { setItemAnimation(large, slot); }));
+    popUpCard(card, itemScales[cardSizeClass].popup, [=, this](Sprite* popup) { setItemAnimation(popup, slot); });
 }
 
 void SongGameScene::setItemAnimation(Sprite* popupCard, int slot) {
-    if (auto place = cardStrip ? cardStrip->child(slot) : nullptr) {
-        auto card = cardStrip->add(Sprite::of(Ref<Frame>(popupCard->picture())), popupCard->position);
-        card->scale = popupCard->scale;
-        card->tag = slot + 10;
-        card->name = "card";
-        card->run(scaleTo(1, itemScales[cardSizeClass].slot).expoIn());
-        card->run(sequence(moveTo(1, place->position).expoIn(), [this, card] { card->visible = _gameNo != unseenStrip; }));
-    }
-    popupCard->parent()->remove();
+    auto place = cardStrip ? cardStrip->child(slot) : nullptr;
+    if (!place) return popupCard->parent()->remove();
+    auto card = cardStrip->add(Sprite::of(Ref<Frame>(popupCard->picture())), place->position);
+    card->tag = slot + 10;
+    card->name = "card";
+    flyToSlot(popupCard, card, itemScales[cardSizeClass].slot, [this, card] { card->visible = _gameNo != unseenStrip; });
 }
 
 void SongGameScene::playBackgroundMusic(const std::string& path) { effects::play(path, true, 0.15f); }

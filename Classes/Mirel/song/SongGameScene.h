@@ -1,14 +1,9 @@
 #pragma once
-#include "common/Dictionary.h"
-#include "common/ToastBox.h"
-#include "play/Games.h"
-#include "play/PlayLayer.h"
+#include "play/GameFrame.h"
 
-// What every song stands on: the pause, the way home and on to the next song, the black between stages, the endings with
-// the child's face, and a strip for cards. Most songs don't stand on it directly, but on SongStageGame.
-//
-// A pause freezes the whole scene, so nothing of a song need ask for `paused`.
-class SongGameScene : public PlayLayer, public ToastBoxDelegate {
+// What every song stands on: the way on to the next song, the black between stages, the endings with the child's face, and
+// a strip for cards. Most songs don't stand on it directly, but on SongStageGame.
+class SongGameScene : public GameFrame {
 public:
     template <class Song, class... Arguments> static Ref<Scene> createScene(Arguments... arguments) {
         auto song = make<Song>(arguments...);
@@ -33,17 +28,12 @@ public:
     Ref<Label> makeLabel(const std::string& textDir, int type);
     Ref<Sprite> makeFaceSprite(int face);      // where the last label's strings.json has it
 
-    // The pause, and the ways out
-    void menuStopCallback();
-    void menuResumeCallback();
-    void clickedButtonAtIndex(ToastBox* box, int button) override;
-    void endSongGame();
-    void exitGame();                           // to the hub
+    // The ways out
+    void endSongGame();                        // to the hub
     void endGame();                            // to the next song that is there
     void beginAgain(float fadeSeconds);        // from the concert
-    bool paused = false, ending = false;
-    bool isWaiting() const override { return paused || ending; }
-    Ref<Menu> homeMenu;
+    bool ending = false;
+    bool isWaiting() const override { return isPaused || ending; }
 
     // The child's face
     void makeFaceTexture(int = 0);
@@ -61,16 +51,14 @@ public:
 
 protected:
     int heroSlot() const override { return heroId; }
+    bool mayPause() const override { return GameFrame::mayPause() && !engine().isChanging(); }
     std::string edText1, edText2;
 
 private:
     ColorLayer* addBlack();
     MenuItem* addEnding(Node* stageLayer, const std::string& image, int songNo, const std::string& textDir, int type);
     void setItemAnimation(Sprite* popupCard, int slot);
-
-    Dictionary uiTexts;
-    float faceX = 0, faceY = 0;
-    int faceSize = 0, faceAngle = 0;           // a negative size mirrors
+    FacePlace edFace;                          // in the ending
     int _gameNo = 0;                           // the strip's layout, and from the ending on the song's number
     int cardSizeClass = 0;
 };

@@ -96,12 +96,7 @@ Ref<Label> SongGameScene::makeLabel(const std::string& textDir, int type) {
     auto texts = Json::file(textDir + "strings.json");
     edText1 = texts["edText1"].text();
     edText2 = texts["edText2"].text();
-    if (auto place = texts[type == 1 ? "OneVal" : "TwoVal"]; texts["OneVal"].size() > 0 && place.size() >= 4) {
-        faceX = place[0].number();
-        faceY = H - place[1].number();
-        faceSize = int(place[2].number());
-        faceAngle = int(place[3].number());
-    }
+    if (auto place = texts[type == 1 ? "OneVal" : "TwoVal"]; texts["OneVal"].size() > 0 && place.size() >= 4) edFace = readFace(place);
     auto label = Label::create(type == 1 ? edText1 : edText2,
                                {.size = 36, .outline = 2, .shadow = black, .shadowOffset = {0, -3}, .lineHeight = 45});
     label->position = {W / 2, 100};
@@ -111,13 +106,10 @@ Ref<Label> SongGameScene::makeLabel(const std::string& textDir, int type) {
 
 // Empty when the child has no such face.
 Ref<Sprite> SongGameScene::makeFaceSprite(int number) {
-    auto path = Util::facePath(heroId, number);
-    auto face = files::exists(path) ? Sprite::file(path) : Sprite::create();
-    if (!face->picture()) return face;
-    float towardsChin = radians(270 - faceAngle), scale = faceSize / face->size.width;
-    face->position = Point(faceX, faceY) + Point(std::cos(towardsChin), std::sin(towardsChin)) * Util::faceOffset(heroId, number);
+    edFace.index = number;
+    auto face = makeFace(edFace);
+    float towardsChin = radians(270 - edFace.angle);
+    face->position += Point(std::cos(towardsChin), std::sin(towardsChin)) * Util::faceOffset(heroId, number);
     if (_gameNo == 11) face->position = {515, H - 292};
-    face->rotation = faceAngle;
-    face->scale = {scale, std::abs(scale)};
     return face;
 }

@@ -1,7 +1,7 @@
 #include "Mirel/song/SongStageGame.h"
 
 void SongStageGame::makeGame(int stage) {
-    paused = ending = false;
+    isPaused = ending = false;
     if (stage == Intro) {
         auto intro = add(GameSongIntro::create(song.number, song.concert, heroId));
         intro->delegate = this;

@@ -15,6 +15,7 @@ struct GameColorInfo {
 // A friend wishes for one colour. Four of nine things have it, and the child carries those over.
 class GameColor : public ThinkingGame {
 public:
+    GameColor() { customs.cardsSpeakAgain = true; }
     bool init() override;
     void gameBegin() override;
 

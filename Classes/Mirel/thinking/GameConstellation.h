@@ -14,6 +14,7 @@ struct StarInfo {
 // Four make a play, and three plays the zodiac.
 class GameConstellation : public ThinkingGame {
 public:
+    GameConstellation() { customs.cardsSpeakAgain = true; }
     bool init() override;
 
     static std::vector<StarInfo> readStars(const class Json& file);

@@ -6,6 +6,7 @@
 // and takes them to the door. Four mazes make a play.
 class GameMaze : public ThinkingGame {
 public:
+    GameMaze() { customs.titleSeconds = 3; }
     bool init() override;
 
     // For whoever looks on

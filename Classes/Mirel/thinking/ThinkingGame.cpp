@@ -15,6 +15,14 @@ void ThinkingGame::gameBegin() {
     playPack("narr_main.mp3");
 }
 
+// The music is quieter behind a card that has more to say, and louder after it.
+void ThinkingGame::showGetItemPopup(Ref<Frame> card, int value) {
+    GameScene::showGetItemPopup(card, value);
+    if (value < 0 || !customs.cardsSpeakAgain) return;
+    setMusicVolume(0.3f);
+    after(2, [this] { setOriginSoundVolum(); });
+}
+
 void ThinkingGame::slideOn(float delay) {
     auto slide = sequence(wait(delay), moveBy(1, {-W, 0}));
     stageLayer->run(sequence(slide, removeSelf()));

@@ -7,8 +7,10 @@
 class ThinkingGame : public GameScene {
 public:
     void gameBegin() override;
+    void showGetItemPopup(Ref<Frame> card, int value) override;
 
 protected:
+    ThinkingGame() { customs.homeSeconds = 1; }
     bool init(int stages);
     virtual void initGame() {}
     virtual void makeBg() = 0;                                      // on `stageLayer`

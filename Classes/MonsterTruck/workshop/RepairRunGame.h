@@ -1,4 +1,5 @@
 #pragma once
+#include "Bexa/Town.h"
 #include "MonsterTruck/workshop/Jobs.h"
 #include "play/StagedGame.h"
 
@@ -6,6 +7,7 @@
 // card. A game is its table (the rows are in Jobs.h), and a job of its own.
 class RepairRunGame : public StagedGame {
 public:
+    RepairRunGame() { customs = truckCustoms(); }
     void gameBegin() override;
     int& _stage = stageIndex;
 

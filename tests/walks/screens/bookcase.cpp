@@ -131,6 +131,26 @@ TEST_F(Bookcase, WaitsHiddenWhileAStoryComes) {
     EXPECT_EQ(state(6), ContentPack::present);
 }
 
+TEST_F(Bookcase, AStoryOnItsWaySurvivesAnotherPlayground) {
+    openList(child);
+    server.trouble(R"({"slow": {"story1_0": 1500}})");
+    child.waitsForAnswers = false;
+    child.tap(book(0)).tap(home).step().first<ThemeScene>()->refreshTheme();
+    finish();
+    EXPECT_EQ(state(0), ContentPack::present);
+    EXPECT_FALSE(child.first<LayerStory>());
+}
+
+TEST_F(Bookcase, AsksBeforeItUsesMobileData) {
+    scriptedHost.hasWifi = false;
+    openList(child);
+    child.tap(book(0)).press("Cancel");
+    EXPECT_FALSE(Util::isDownloading);
+    child.tap(book(0)).press("OK");
+    finish();
+    EXPECT_EQ(state(0), ContentPack::present);
+}
+
 TEST_F(Bookcase, AFailureIsToldEvenWhileHiddenAndTheNextStoryComes) {
     std::filesystem::remove(zip(0));
     openList(child);

@@ -2,11 +2,11 @@
 #include "Walk.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
-#include "room/CardRow.h"
+#include "common/CardRow.h"
 #include "room/CustomFaceLayer.h"
 #include "room/LayerMyRoomTheme.h"
 #include "room/LayerMyStatus.h"
-#include "room/Slots.h"
+#include "common/Slots.h"
 #include "start/LoginReply.h"
 #include "widget/EditBox.h"
 #include <chrono>

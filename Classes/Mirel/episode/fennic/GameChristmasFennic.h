@@ -6,6 +6,7 @@
 // and then three stickers finish that friend's Christmas picture.
 class GameChristmasFennic : public Episode {
 public:
+    GameChristmasFennic() { customs.music = {"", "bgm_main.mp3", "bgm_ed.mp3"}; }
     bool init() override { return Episode::init({.itemSlots = 4}); }
     void gameBegin() override;
 

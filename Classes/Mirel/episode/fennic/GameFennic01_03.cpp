@@ -2,7 +2,7 @@
 
 const InMenu<GameFennic01_03> inMenu{Theme::Mirel, 6, 2};
 
-GameFennic01_03::GameFennic01_03() : FaceQuiz({{662, 889}, {H - 170, H - 426}, "f_", "e_1.png", "e_2.png"}) {}
+GameFennic01_03::GameFennic01_03() : FaceQuiz({{662, 889}, {H - 170, H - 426}, "f_", "e_1.png", "e_2.png"}) { customs.cardsSpeakAgain = true; }
 
 void GameFennic01_03::gameBegin() {
     characters = {{"dabu", {250, H - 329}}, {"fennic", {251, H - 259}}, {"gavi", {256, H - 289}}, {"mirel", {251, H - 296}},

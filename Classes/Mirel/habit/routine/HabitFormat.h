@@ -39,10 +39,16 @@ private:
     bool playEnabled = true;
 };
 
+// What Mirel's habits have in common, whether they are routines or not
+class EverydayGame : public GameScene {
+protected:
+    EverydayGame() { customs.music.play = "play1.mp3"; }
+};
+
 // A game that is one routine:
 //
 //     void GameWashFace::gameBegin() { play(make<WashFaceLayer>(gamePath, HabitFormat::OwnGame)); }
-class HabitGame : public GameScene {
+class HabitGame : public EverydayGame {
 protected:
     void play(Ref<HabitFormat> routine);
     HabitFormat::Friend takeTurns(HabitFormat::Friend one, HabitFormat::Friend other);   // chance says who begins

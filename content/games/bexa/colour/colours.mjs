@@ -127,7 +127,7 @@ function poster(table, isDone) {
     place(paintPot(world.vessel(), colour), potX, potY, { size: 0.75, flip: true }),
     place(rimmed(posed(smiling(table), move, 0), bubbleFill ?? white, 6), potX + 10, potY - 230, { size: 0.74, turn: 8 }),
     isDone ? rows([[62, 150], [160, 84], [262, 60], [760, 56], [872, 78], [960, 150]], (left, top, i) =>
-      place(bubble(44, bubbleFill), left, top) + fitted(flying[i], left, top, 58)) : '',
+      fitted(flying[i], left, top, [46, 34, 40][i % 3])) : '',
     place(parked(one.figure), 134, 570),
     place(parked(isDone ? other.figure : tinted(other.traced ?? other.figure, blank)), 890, 570, { flip: true }))
 }

@@ -1,4 +1,4 @@
-#include "start/SelectCharacterLayer.h"
+#include "hub/SelectCharacterLayer.h"
 #include "RSC.h"
 #include "Sounds.h"
 #include "base/Log.h"

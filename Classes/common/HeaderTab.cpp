@@ -1,4 +1,4 @@
-#include "room/HeaderTab.h"
+#include "common/HeaderTab.h"
 #include "RSC.h"
 
 namespace {

@@ -1,10 +1,10 @@
-#include "room/Slots.h"
+#include "common/Slots.h"
 #include "Engine.h"
 #include "Faces.h"
 #include "Host.h"
+#include "common/CardRow.h"
 #include "common/Dictionary.h"
-#include "room/CardRow.h"
-#include "room/LayerMyStatus.h"
+#include "common/FinalConsonant.h"
 
 namespace slots {
 namespace {
@@ -82,7 +82,7 @@ void fill(IndexData who) {
 
 void makeNameSound(int slot, const std::string& name, std::function<void(int, int)> lengths) {
     store::set(naming, slot);
-    host->makeNameSound(name, LayerMyStatus::isBachim(name), slot, std::move(lengths));
+    host->makeNameSound(name, endsInConsonant(name), slot, std::move(lengths));
 }
 
 void setName(IndexData& who, const std::string& name, int dur0, int dur1) {

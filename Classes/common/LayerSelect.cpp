@@ -1,4 +1,4 @@
-#include "hub/LayerSelect.h"
+#include "common/LayerSelect.h"
 #include "Sounds.h"
 #include "Util.h"
 #include "base/Log.h"

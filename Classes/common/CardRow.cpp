@@ -1,4 +1,4 @@
-#include "room/CardRow.h"
+#include "common/CardRow.h"
 #include "Engine.h"
 
 namespace {

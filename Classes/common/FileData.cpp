@@ -1,4 +1,4 @@
-#include "room/FileData.h"
+#include "common/FileData.h"
 #include "device/Files.h"
 #include <algorithm>
 
