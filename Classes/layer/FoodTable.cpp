@@ -31,7 +31,7 @@ int Food::cardNumber() const {
     return number + before[set];
 }
 
-FoodTable::FoodTable(Ware ware) : ware(ware) {
+FoodTable::FoodTable(Ware ware) {
     std::vector<int> small;
     for (int i = 1; i <= foodsInSet[3]; i++) small.push_back(i);
     if (ware == Bowls) shuffle(small);
@@ -44,11 +44,14 @@ FoodTable::FoodTable(Ware ware) : ware(ware) {
         } else {
             dish.food.number = dice(foodsInSet[place.set]) + 1;
         }
+        auto& food = dish.food;
         if (ware == Plates) {
-            add(Sprite::frameNamed(dish.food.emptyPlate()), {place.x, size.height - place.plate}, 0)->anchor = {0.5f, 0};
-            dish.picture = add(Sprite::frameNamed(dish.food.whole()), {place.x, size.height - place.plate}, 1);
+            dish.looks = {food.whole(), food.left(1), food.left(2), ""};
+            add(Sprite::frameNamed(food.emptyPlate()), {place.x, size.height - place.plate}, 0)->anchor = {0.5f, 0};
+            dish.picture = add(Sprite::frameNamed(dish.looks[0]), {place.x, size.height - place.plate}, 1);
         } else {
-            dish.picture = add(Sprite::frameNamed(dish.food.left(0)), {}, 1);
+            dish.looks = {food.left(0), food.left(1), food.left(2), food.set == 3 ? food.emptyPlate() : food.left(3)};
+            dish.picture = add(Sprite::frameNamed(dish.looks[0]), {}, 1);
             dish.picture->position = {place.x, size.height - place.bowl - dish.picture->size.height / 2};
         }
         dish.picture->anchor = {0.5f, 0};
@@ -93,10 +96,10 @@ void FoodTable::carry(Point to) {
 void FoodTable::eat() {
     auto& dish = dishes[spoonFood];
     removeFoodFromSpoon();
-    bool isEmpty = ++dish.biteCount == bitesPerDish;
+    auto& look = dish.looks[++dish.biteCount];
+    if (look.empty()) dish.picture->visible = false;
+    else dish.picture->showFrame(look);
+    bool isEmpty = dish.biteCount == bitesPerDish;
     if (isEmpty) emptiedCount++;
-    if (ware == Plates) dish.picture->visible = !isEmpty;
-    if (!isEmpty || (ware == Bowls && dish.food.set != 3)) dish.picture->showFrame(dish.food.left(dish.biteCount));
-    else if (ware == Bowls) dish.picture->showFrame(dish.food.emptyPlate());
     onEaten(dish.food, isEmpty);
 }

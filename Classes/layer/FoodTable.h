@@ -31,7 +31,8 @@ public:
 private:
     struct Dish {
         Food food;
-        Ref<Sprite> picture;
+        std::array<std::string, 4> looks = {};     // whole, and after each bite; without a name nothing is left to see
+        Ref<Sprite> picture = {};
         int biteCount = 0;
     };
     void take(const Touch&);
@@ -39,7 +40,6 @@ private:
     void eat();
     void putFoodOnSpoon(int dish);
     void removeFoodFromSpoon();
-    Ware ware;
     std::vector<Dish> dishes;
     Ref<Sprite> spoon;
     int spoonFood = -1;                        // the dish that it came from; -1: the spoon is empty

@@ -7,11 +7,15 @@ Ref<MoveBackGround> MoveBackGround::create(const std::string& file, bool toTheLe
     return node;
 }
 
-Ref<MoveBackGround> MoveBackGround::rising(const std::string& file, float pointsASecond) {
-    auto node = make<MoveBackGround>(file, Point(0, 1));
+static Ref<MoveBackGround> rolling(const std::string& file, Point direction, float pointsASecond) {
+    auto node = make<MoveBackGround>(file, direction);
     node->speed = pointsASecond;
     return node;
 }
+
+Ref<MoveBackGround> MoveBackGround::passing(const std::string& file, float speed) { return rolling(file, {-1, 0}, speed); }
+
+Ref<MoveBackGround> MoveBackGround::rising(const std::string& file, float speed) { return rolling(file, {0, 1}, speed); }
 
 MoveBackGround::MoveBackGround(const std::string& file, Point direction) {
     auto first = add(Sprite::fileNamed(file)), second = add(Sprite::fileNamed(file));

@@ -9,6 +9,7 @@
 class MoveBackGround : public Node {
 public:
     static Ref<MoveBackGround> create(const std::string& file, bool toTheLeft, float seconds);   // in which its width passes
+    static Ref<MoveBackGround> passing(const std::string& file, float pointsASecond);            // to the left
     static Ref<MoveBackGround> rising(const std::string& file, float pointsASecond);
     MoveBackGround(const std::string& file, Point direction);
 

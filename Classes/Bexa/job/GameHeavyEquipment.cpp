@@ -139,8 +139,7 @@ void GameHeavyEquipment::makeLoading() {
                  .home = [this](int) { touchEnabled = true, pulseAll(parts); }});
     for (auto& part : parts) drag.add(part);
     pulseAll(parts);
-    field->onTouch([this](const Touch& touch) { return touch.id == 0 && touchEnabled && drag.began(touch); },
-                   [this](const Touch& touch) { drag.moved(touch); }, [this](const Touch& touch) { drag.ended(touch); });
+    listen(drag);
 }
 
 bool GameHeavyEquipment::load(Sprite* part) {

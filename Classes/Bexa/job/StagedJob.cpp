@@ -21,23 +21,32 @@ void StagedJob::nextField(StageChange change) {
 }
 
 void StagedJob::listen(Finger next) {
-    finger = std::move(next);
     touchStarted = false;
+    finger = {};
+    if (next.began) finger.began = [this, began = next.began](const Touch& touch) { return began(field->toLocal(touch.at)); };
+    if (next.moved) finger.moved = [this, moved = next.moved](const Touch& touch) { moved(field->toLocal(touch.at), touch.at - touch.before); };
+    if (next.ended) finger.ended = [ended = next.ended](const Touch&) { ended(); };
+}
+
+void StagedJob::listen(Drag& drag) {
+    touchStarted = false;
+    finger = {[&](const Touch& touch) { return drag.began(touch); }, [&](const Touch& touch) { drag.moved(touch); },
+              [&](const Touch& touch) { drag.ended(touch); }};
 }
 
 // Each is called as a copy: it may hand over to the next stage's finger.
 bool StagedJob::touchBegan(const Touch& touch) {
     auto began = finger.began;
     touchStarted = true;
-    return began && began(field->toLocal(touch.at));
+    return began && began(touch);
 }
 
 void StagedJob::touchMoved(const Touch& touch) {
-    if (auto moved = finger.moved; moved && touchEnabled && touchStarted) moved(field->toLocal(touch.at), touch.at - touch.before);
+    if (auto moved = finger.moved; moved && touchEnabled && touchStarted) moved(touch);
 }
 
-void StagedJob::touchEnded(const Touch&) {
-    if (auto ended = finger.ended; ended && touchEnabled && touchStarted) ended();
+void StagedJob::touchEnded(const Touch& touch) {
+    if (auto ended = finger.ended; ended && touchEnabled && touchStarted) ended(touch);
 }
 
 Skeleton* StagedJob::addFigure(const std::string& name, Point at, int z, int track) {

@@ -1,6 +1,7 @@
 #pragma once
 #include "Bexa/BexaGame.h"
 #include "layer/GameFormatLayer.h"
+#include "task/Drag.h"
 #include "task/StageChange.h"
 
 // A day's work in several stages. `makeBg` builds the present one on `field`, and says with `listen` what a finger does there.
@@ -15,6 +16,7 @@ protected:
         std::function<void()> ended = {};
     };
     void listen(Finger);                               // a finger that is down already isn't heard
+    void listen(Drag&);                                // it carries things
     bool touchBegan(const Touch&) override;
     void touchMoved(const Touch&) override;
     void touchEnded(const Touch&) override;
@@ -34,6 +36,6 @@ protected:
     int stageIndex = 0;
 
 private:
-    Finger finger;
+    struct { std::function<bool(const Touch&)> began; std::function<void(const Touch&)> moved, ended; } finger;
     bool touchStarted = false;
 };

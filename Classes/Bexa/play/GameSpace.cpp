@@ -36,7 +36,7 @@ void GameSpace::initGame() {
 }
 
 void GameSpace::makeBg() {
-    for (auto file : {"space_back1.jpg", "space_back2.png"}) stage->add(MoveBackGround::create(pack(file), true, 1))->speed = 300;
+    for (auto file : {"space_back1.jpg", "space_back2.png"}) stage->add(MoveBackGround::passing(pack(file), 300));
     bus = stage->add(packSkeleton("main_{}", busKey()), {200, H / 2});
     wearFace(bus, "face0_0", 0);
     bus->play("1", true);

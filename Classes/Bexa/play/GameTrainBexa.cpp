@@ -40,8 +40,8 @@ void GameTrainBexa::initGame() {
 void GameTrainBexa::makeBg() {
     stage->add(MoveBackGround::create(pack("train_back_1.jpg"), true, 60));
     stage->add(MoveBackGround::create(pack("train_back_2.png"), true, 50));
-    stage->add(MoveBackGround::create(pack("train_back_3.png"), true, 1))->speed = backLane.pace;
-    stage->add(MoveBackGround::create(pack("train_back_4.png"), true, 1), {}, 2)->speed = frontLane.pace;
+    stage->add(MoveBackGround::passing(pack("train_back_3.png"), backLane.pace));
+    stage->add(MoveBackGround::passing(pack("train_back_4.png"), frontLane.pace), {}, 2);
     makeTrain();
     helicopter = stage->add(packSkeleton("train_e"), {}, 10);
     helicopter->scale = {-1, 1};

@@ -86,25 +86,50 @@ private:
             mist->anchor = {};
             mist->visible = false;
         }
-        auto cleaned = [this](Sprite* spot) {
-            sparkle(this, spot->position, spot->size, BlingBling::Twinkles, 2, 999);
-            react("glad");
-        };
-        rinse = add(Rinse::create({.sprayer = pack(plan.sprayer), .spots = plan.spots, .faster = plan.faster,
-                                   .switched = [this](bool on) { turn(on); }, .cleaned = cleaned, .done = [this] { cheer(); finish(); }}));
+        for (auto& [frame, at] : plan.spots) spots.push_back(add(Sprite::frame(frame), at));
+        sprayer = add(packSkeleton(plan.sprayer), {}, 1);
+        sprayer->visible = false;
     }
-    void turn(bool on) {
-        if (mist) mist->visible = on;
-        if (!on) return stopWork();
+    bool began(const Touch& touch) override {
+        sprayer->visible = true;
+        sprayer->playAfresh("1", true);
+        moved(touch);
+        if (mist) mist->visible = true;
         playWork("snd_spray.mp3");
         react("wince");
+        everyStep([this](float dt) { wash(dt); });
+        return true;
     }
-    bool began(const Touch& touch) override { return rinse->began(touch); }
-    void moved(const Touch& touch) override { rinse->moved(touch); }
-    void ended(const Touch& touch) override { rinse->ended(touch); }
+    void moved(const Touch& touch) override { sprayer->position = touch.at; }
+    void ended(const Touch&) override { turnOff(); }
+    void turnOff() {
+        stopEveryStep();
+        stopWork();
+        sprayer->visible = false;
+        if (mist) mist->visible = false;
+    }
+    void wash(float dt) {
+        constexpr float reach = 150;
+        constexpr int faint = 80;                     // no more than this is left of a spot when it goes
+        float rate = 60 + plan.faster * (plan.spots.size() - spots.size());   // of 255 a second
+        for (auto spot : spots) {
+            if (spot->position.distance(sprayer->position) > reach) continue;
+            spot->opacity = int(spot->opacity - rate * dt);
+            if (spot->opacity > faint) continue;
+            std::erase(spots, spot);
+            spot->remove();
+            sparkle(this, spot->position, spot->size, BlingBling::Twinkles, 2, 999);
+            react("glad");
+            if (!spots.empty()) return;               // one at a time
+            turnOff();
+            cheer();
+            return finish();
+        }
+    }
 
     Spraying plan;
-    Ref<Rinse> rinse;
+    std::vector<Ref<Sprite>> spots;
+    Ref<Skeleton> sprayer;
     Ref<Sprite> mist;
 };
 

@@ -3,7 +3,6 @@
 #include "layer/SketchLayer.h"
 #include "layer/StickerLayer.h"
 #include "task/Grid.h"
-#include "task/Rinse.h"
 
 // The stages that most repair games have, as rows for their tables. `back` is a file of the pack, and so are skeletons and sounds;
 // other pictures are frames.
@@ -26,11 +25,12 @@ struct Tightening {
 };
 Ref<RepairStage> tightening(Tightening);
 
-// Dirt is sprayed away.
+// Spots of dirt fade under a spray, which follows the finger. What has faded stays so when the finger lifts.
+struct Spot { std::string frame; Point at; };
 struct Spraying {
     std::string back, sprayer;
-    std::vector<Rinse::Spot> spots;
-    float faster = 0;                                 // see Rinse
+    std::vector<Spot> spots;
+    float faster = 0;                                 // so much for each spot that is gone
     struct { std::string frame, mist; Point at; } can = {};   // one that stands by, and mists while the child sprays
 };
 Ref<RepairStage> spraying(Spraying);

@@ -1,20 +1,42 @@
 #pragma once
 #include "layer/RepairStage.h"
-#include "task/Tyres.h"
+#include "task/Drag.h"
+#include "task/Turn.h"
 
-// A vehicle gets two new tyres. The game gives their pictures and places.
+// A vehicle gets two new tyres: the worn ones are tapped off, new ones are dragged from a tray to their hubs, and each is turned
+// once round. The game gives their pictures and places.
 class TyreStage : public RepairStage {
 public:
-    TyreStage(std::string back, Tyres::Settings plan, std::string tightSound = {})   // of the theme
-        : back(std::move(back)), tightSound(std::move(tightSound)), plan(std::move(plan)) {}
+    struct Wheel {
+        std::string worn;
+        Point wornAt, hub, onTray, arrow, turnHint, gleam;
+    };
+    struct Plan {
+        std::string back;                             // a file of the pack; all others are frames
+        std::string tray, spare, tyre, hubMark, turnHint;   // a spare is a tyre as it lies on the tray
+        std::array<Wheel, 2> wheels;
+        std::string tightSound = {};                  // of the theme
+    };
+    explicit TyreStage(Plan plan) : plan(std::move(plan)) {}
 
 private:
     void build() override;
-    bool began(const Touch& touch) override { return tyres->began(touch); }
-    void moved(const Touch& touch) override { tyres->moved(touch); }
-    void ended(const Touch& touch) override { tyres->ended(touch); }
+    bool began(const Touch&) override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
 
-    std::string back, tightSound;
-    Tyres::Settings plan;
-    Ref<Tyres> tyres;
+    void knockOff(const Touch&);
+    void raiseTray();
+    bool mount(int wheel, Point at);
+    void offerTurns();
+    void tightened(int wheel);
+    bool wasLast();                                   // counts a wheel; after the second no finger counts
+
+    Plan plan;
+    enum Phase { Removing, Mounting, Tightening } phase = Removing;
+    std::vector<Ref<Sprite>> oldTyres, trayTyres, newTyres, hubMarks, tyreArrows;
+    Ref<Sprite> tyreTray;
+    Drag drag;
+    std::array<Turn, 2> turns;
+    int progressCount = 0;
 };

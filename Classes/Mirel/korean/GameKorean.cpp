@@ -4,6 +4,7 @@
 #include "Mirel/korean/KoreanGameC.h"
 #include "Mirel/korean/KoreanGameD.h"
 #include "Mirel/korean/KoreanStory.h"
+#include "task/StageChange.h"
 
 const InMenu<GameKorean> inMenu{Theme::Mirel, 9, {0, 1, 2, 3, 4, 5, 6, 7, 8, 9}};
 
@@ -52,16 +53,11 @@ void GameKorean::nextGame() {
     auto left = layer;
     step++;
     makeBg();
-    layer->visible = false;
     layer->position.x = W;
-
-    auto changeOver = [this, left] {
-        left->remove();
-        layer->visible = true;
+    auto arrive = [this] {
         layer->position = {};
         layer->startBgm();
     };
-    auto dark = stage->add(ColorLayer::create(black), {}, 9999);   // on the stage, so that it never hides the pause's question
-    dark->opacity = 0;
-    dark->run(sequence(fadeIn(2), changeOver, fadeOut(2), [this] { layer->open(); }, removeSelf()));
+    // The veil lies on the stage, so that it never hides the pause's question.
+    changeStage(stage, {.from = left, .to = layer, .darken = 2, .z = 9999, .swapped = arrive, .done = [this] { layer->open(); }});
 }

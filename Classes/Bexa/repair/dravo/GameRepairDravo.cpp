@@ -11,8 +11,8 @@ std::vector<GameRepair::Row> GameRepairDravo::stages() {
     Tightening tipper{
         .back = "2_back.jpg", .nut = "2_a_1.png", .wrench = "2_a_2.png", .hint = "2_a_3.png",
         .places = {{310, H - 187}, {513, H - 187}, {714, H - 187}, {310, H - 424}, {714, H - 424}}};
-    Tyres::Settings tyres{
-        .tray = "3_e_1.png", .spare = "3_e_2.png", .tyre = "3_b_1.png", .hubMark = "3_c_1.png", .turnHint = "3_d_1.png",
+    TyreStage::Plan tyres{
+        .back = "3_back.jpg", .tray = "3_e_1.png", .spare = "3_e_2.png", .tyre = "3_b_1.png", .hubMark = "3_c_1.png", .turnHint = "3_d_1.png",
         .wheels = {{{"3_a_1.png", {385, H - 322}, {377, H - 331}, {429, H - 557}, {311, H - 525.5}, {381, H - 512}, {376, H - 332}},
                     {"3_a_2.png", {665, H - 325}, {666, H - 331}, {645, H - 557}, {771, H - 532.5}, {667, H - 512}, {665, H - 332}}}}};
     Painting paint{
@@ -36,7 +36,7 @@ std::vector<GameRepair::Row> GameRepairDravo::stages() {
 
     return {
         {tightening(tipper), Sparkle},
-        {make<TyreStage>("3_back.jpg", tyres), Sparkle},
+        {make<TyreStage>(tyres), Sparkle},
         {painting(paint), Card},
         {fitting(body), Card},
         {make<DravoTest>(), Sparkle | Card, "play_test.mp3"},

@@ -12,10 +12,11 @@ std::vector<GameRepair::Row> GameRepairLumio::stages() {
         .back = "2_back.jpg", .sprayer = "2_b",
         .spots = {{"2_a_1.png", {444, H - 496}}, {"2_a_2.png", {638, H - 358}}, {"2_a_3.png", {438, H - 241}}, {"2_a_4.png", {763, H - 498}}},
         .can = {"2_c_1.png", "2_c_2.png", {513, H - 351}}};
-    Tyres::Settings tyres{
-        .tray = "3_b_1.png", .spare = "3_b_2.png", .tyre = "3_c_1.png", .hubMark = "3_b_4.png", .turnHint = "3_c_3.png",
+    TyreStage::Plan tyres{
+        .back = "3_back.jpg", .tray = "3_b_1.png", .spare = "3_b_2.png", .tyre = "3_c_1.png", .hubMark = "3_b_4.png", .turnHint = "3_c_3.png",
         .wheels = {{{"3_a_1.png", {217, H - 341}, {218, H - 346}, {423, H - 557}, {311, H - 525.5}, {225, H - 538}, {219, H - 343}},
-                    {"3_a_2.png", {829, H - 341}, {819, H - 346}, {650, H - 557}, {766, H - 532.5}, {832, H - 538}, {813, H - 343}}}}};
+                    {"3_a_2.png", {829, H - 341}, {819, H - 346}, {650, H - 557}, {766, H - 532.5}, {832, H - 538}, {813, H - 343}}}},
+        .tightSound = "ui_base_4.mp3"};
     std::vector<std::string> rows(7, "##############");
     rows[0] = ".############.";
     Painting paint{
@@ -39,7 +40,7 @@ std::vector<GameRepair::Row> GameRepairLumio::stages() {
 
     return {
         {spraying(mud), Sparkle},
-        {make<TyreStage>("3_back.jpg", tyres, "ui_base_4.mp3"), Sparkle},
+        {make<TyreStage>(tyres), Sparkle},
         {painting(paint), Card},
         {fitting(cab), Card},
         {make<LumioTest>(), Sparkle | Card, "play_test.mp3"},
