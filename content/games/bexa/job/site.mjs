@@ -160,7 +160,7 @@ export default {
     'narr_2.mp3': voice(lang('짐을 끌어서 트럭에 실어 주세요!', 'Drag everything onto the truck!')),
     'narr_3.mp3': voice(lang('유조차를 꾹 눌러서 기름을 채워요!', 'Press and hold the tanker to fill the tank!')),
     'narr_4.mp3': voice(lang('모래를 문질러서 벽돌을 찾아 주세요!', 'Rub the sand away to find the bricks!')),
-    'narr_6.mp3': voice(lang('조각을 제자리에 붙여서 집을 지어요!', 'Drag each piece to its place, and build the house!')),
+    'narr_6.mp3': voice(lang('조각을 끌어다 붙여서 집을 지어요!', 'Drag each piece to its place, and build the house!')),
     'snd_lumio_1.mp3': voice(lang('영차!', 'Heave ho!'), 'tufo'), 'snd_lumio_2.mp3': voice(lang('푹푹!', 'Dig, dig!'), 'tufo'),
     'snd_lumio_success.mp3': voice(lang('다 팠다!', 'What a deep hole!'), 'tufo'),
     'snd_teskel_move.mp3': humming(3), 'snd_teskel_success.mp3': voice(lang('올라간다!', 'Up it goes!'), 'teskel'),

@@ -52,7 +52,7 @@ export default {
         edText: lang('불을 다 껐어요. 고마워요!', 'The fire is out. Thank you!'), opVal: ownFace, edVal: ownFace,
       }),
       'title.mp3': voice(lang('동물원을 구해요!', 'Save the zoo!')),
-      'narr_1.mp3': voice(lang('꾹 눌러서 불에 물을 뿌려 주세요!', 'Press and hold to spray the fire!')),
+      'narr_1.mp3': voice(lang('불난 곳을 꾹 눌러 물을 뿌려요!', 'Press and hold where it burns, to spray!')),
       'snd_common.mp3': aside('Ooh! Ooh!', 'rabbit'),
       'snd_fire1.mp3': hissing(), 'snd_move.mp3': drivingOn(),
       'snd_fire2.mp3': effect(({ scene, shower, gust }) => scene([0, gust(220, 260, 2.4, { peak: 0.5 }), 0.4],

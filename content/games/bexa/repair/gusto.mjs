@@ -82,7 +82,7 @@ const yard = (colours, kerb) => sky(1024, 614, colours) + cloud(130, 190, 0.6) +
 const mast = place(ladder(372, 17, white), 84, 408, { turn: -52 }) + rod('M70 420Q120 300 210 250T312 132', '#5f7fd8', 11) +
   place(basket, 300, 160, { size: 0.85 })
 const test = lang => ownStage({
-  says: lang('불이 났어요! 꾹 누르고 있으면 불에 물이 나가요!', 'Fire! Press and hold, to spray water on each flame!'),
+  says: lang('불이 났어요! 불난 곳을 꾹 누르면 물이 나가요!', 'Fire! Press and hold where it burns, to spray water!'),
   files: {
     '5_bg.jpg': picture(1024, 614, yard(['#8f9df0', '#ffc2c0', '#ffe6b0'], 548), tower, hydrant(440, 560, 0.9), bush(990, 556, 1.1),
       shadow(200, 584, 170)),

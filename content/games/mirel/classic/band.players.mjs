@@ -12,7 +12,7 @@ export const players = [{
   shown: place(drum, 0, 14) + both(s => place(stick(52, 7, '#3fa4f5'), s * 58, -58, { turn: s * -122 })),
   solo: ['tom', 'snare', 'tom', 'snare', 'tom', 'tom', 'snare', null, 'tom', 'snare', 'tom', 'snare', 'snare', 'snare', 'tom', null],
 }, {
-  names: ['트럼펫', 'Trumpet'], colour: '#ffc9dd', sound: 'horn', mouth: 'eat', aside: -12,
+  names: ['나팔', 'Trumpet'], colour: '#ffc9dd', sound: 'horn', mouth: 'eat', aside: -12,
   figure: overHands(friend('gavi'), place(trumpet, 62, -126, { turn: 10 }), 'head'), does: arms([4, 34], [-74, -84]),
   shown: place(trumpet, -2, 0, { turn: -20, size: 1.1 }),
   solo: [72, 72, 77, null, 77, 79, 81, null, 84, 81, 77, 79, 81, 79, 77, null],

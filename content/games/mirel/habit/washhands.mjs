@@ -71,7 +71,7 @@ const water = place(tap, 0, -196) + rows([[-48, -104], [0, -96], [48, -104], [-2
 const steps = lang => [
   [small(pair(wet), 110) + water, '#a8dcff', lang('물 묻히기!', 'Wet hands!'), lang('화면을 꾹 눌러서 두 손에 물을 묻혀요!', 'Touch and hold to wet both hands!')],
   [small(pair(soapy)) + place(tool('soap'), 0, -108, { size: 1.15, turn: -10 }), '#ffc4dc',
-    lang('비누칠하기!', 'Soapy hands!'), lang('두 손에 비누를 골고루 칠해요!', 'Rub the soap all over both hands!')],
+    lang('비누칠하기!', 'Soapy hands!'), lang('비누로 두 손을 쓱쓱 문질러요!', 'Rub the soap all over both hands!')],
   [place(shortClosed, -54, 70, { turn: 20 }) + place(mirrored(shortClosed), 54, 70, { turn: -20 }) + lather(0, -20, 1.5) +
     lather(-70, -70, 0.9, 1) +
     lather(76, -80, 1, 2) + bubble(-130, -120, 22) + bubble(134, -10, 18), '#d6c8ff',

@@ -55,7 +55,7 @@ export function wordCards(lesson, lang) {
     }),
     ...eachWord((word, part, n) => ({ [`${no}_a_${part}_${n}.mp3`]: word.explained(lang) })),
     ...filesOf(Object.entries(spellers), ([file, cheer]) => ({ [`${file}.json`]: helper(lesson, file.slice(2), 1.25, 156, cheer) })),
-    'narr_game_a.mp3': voice(lang('빠진 글자를 찾아서 빈칸에 넣어 주세요.', 'One piece of the word is missing. Drag the right card into the gap.')),
+    'narr_game_a.mp3': voice(lang('빠진 글자를 끌어서 빈칸에 넣어 주세요.', 'One piece of the word is missing. Drag the right card into the gap.')),
   }
 }
 

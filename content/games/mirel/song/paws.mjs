@@ -138,7 +138,7 @@ export default {
 
     ...taps(),
     ...filesOf([
-      lang('두 손에 비누를 골고루 칠해요!', 'Now rub the soap all over both paws!'),
+      lang('비누로 두 손을 쓱쓱 문질러요!', 'Now rub the soap all over both paws!'),
       lang('두 손을 모아서 싹싹 비벼요!', 'Push the paws together, and rub, rub, rub!'),
       lang('물로 거품을 깨끗이 헹궈요!', 'Rinse all the bubbles away!'), lang('수건으로 손목까지 닦아요!', 'Dry the paws and the wrists with the towel!'),
     ], (text, i) => ({ [`sound/s20_g1_narr${i + 2}.mp3`]: voice(text) })),
