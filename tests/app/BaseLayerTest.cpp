@@ -23,7 +23,7 @@ TEST(BaseLayers, TellWhichQuestionWasAnswered) {
     auto app = play(Scene::with(screen));
     const std::tuple<BaseLayer::POPUP_MESSAGE, const char*, bool> table[] = {
         {BaseLayer::FailedNetwork, "no connection", false}, {BaseLayer::ConfirmExit, "saved photos", true}, {BaseLayer::NotYet, "not ready", false},
-        {BaseLayer::AtLeastOne, "must be one", true}, {BaseLayer::SpecialCharacter, "special", false}};
+        {BaseLayer::AtLeastOne, "at least one", true}, {BaseLayer::SpecialCharacter, "special", false}};
     for (auto& [message, text, isQuestion] : table) {
         screen->showPopup(message);
         EXPECT_TRUE(app.shows(text));

@@ -369,6 +369,7 @@ TEST(ContinuousPlay, GoesRoundTheShelfOverWhatIsMissing) {
             store::set(packKey(id), ContentPack::present);
             files::write(packFolder(id) + "version.dat", "1");
         }
+        packs::noteSizes(files::writable());
         EXPECT_EQ(nextGame(now), next) << packKey(now);
     }
 }

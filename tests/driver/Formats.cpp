@@ -29,6 +29,7 @@ void stick(Driver& child, StickerLayer* layer) {
     auto isInTray = [](auto& thing) { return thing->worldBox().middle().y < trayHeight; };
     auto isPicture = [](auto& thing) { return thing->size.width < 0.8f * engine().view.width; };
     std::vector<Ref<Sprite>> pieces, places;
+    child.wait(2);                                   // the tray may still be sliding in
     for (auto& thing : picturesOn<Sprite>(layer))
         if (isPicture(thing)) (isInTray(thing) ? pieces : places).push_back(thing);
     for (auto& piece : pieces) {

@@ -1,5 +1,4 @@
 #include "Mirel/classic/ClassicGame.h"
-#include "task/Motions.h"
 
 bool ClassicGame::init(std::vector<std::string> sheets, std::initializer_list<int> faces, float chin, float perOffset) {
     if (!GameScene::init({.itemSlots = cardsToWin, .sheets = std::move(sheets), .countDown = true})) return false;
@@ -59,7 +58,3 @@ Action ClassicGame::wobble(float degrees, float seconds) {
 Action ClassicGame::bobbing(float height, float seconds) { return sequence(jumpBy(seconds, {}, height), jumpBy(seconds, {}, -height)); }
 
 Action ClassicGame::breathing() { return sequence(scaleTo(0.25f, {1, 0.98f}), scaleTo(0.25f, 1)).forever(); }
-
-Action ClassicGame::flipBook(const std::string& frames, const std::vector<int>& numbers, float secondsEach) {
-    return flipBook(frames, numbers, secondsEach);
-}

@@ -1,5 +1,6 @@
 #pragma once
 #include "play/GameScene.h"
+#include "task/Motions.h"
 
 // What Mirel's ten classic games share: ten cards to win, the child's own face on the hero, and a play that runs frame by frame.
 //
@@ -34,5 +35,4 @@ protected:
     static Action wobble(float degrees, float seconds);      // a jerk to one side, so long, and one back
     static Action bobbing(float height, float seconds);      // a hop in place, and as far the other way; below 0 it dips first
     static Action breathing();
-    static Action flipBook(const std::string& frames, const std::vector<int>& numbers, float secondsEach);   // "kid{}.png", for ever
 };
