@@ -419,15 +419,12 @@ bool GameBus::touchBegan(const Touch& touch) {
     if (touch.id != 0 || !inputEnabled || isPaused) return false;
     if (isInside) {
         for (auto& passenger : passengers)
-            if (passenger.body->box().has(touch.at)) passenger.state == Passenger::Calling ? serve(passenger) : squeeze(passenger.body);
+            if (passenger.state == Passenger::Calling && passenger.body->box().has(touch.at)) serve(passenger);
         return true;
     }
 
     if ((holdsStick = stick->box().has(touch.at))) return true;
-    if ((holdsWheel = wheel->box().has(touch.at))) {
-        if (horn->covers(touch.at)) squeeze(horn);
-        return true;
-    }
+    if ((holdsWheel = wheel->box().has(touch.at))) return true;
     for (Toy toy : {Radio, Tv, TurnSignal})
         if (!isToyBusy[toy] && toys[toy]->box().has(touch.at)) {
             touchedToy = toy;
@@ -447,9 +444,6 @@ bool GameBus::touchBegan(const Touch& touch) {
     }
     return true;
 }
-
-// What has nothing to do right now gives way under the finger all the same.
-void GameBus::squeeze(Node* touched) { touched->run(sequence(scaleTo(0.1f, {1.08f, 0.92f}), scaleTo(0.15f, 1))); }
 
 void GameBus::touchMoved(const Touch& touch) {
     if (!holdsWheel || !inputEnabled || isPaused) return;

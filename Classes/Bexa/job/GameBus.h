@@ -61,7 +61,6 @@ private:
     void serve(Passenger&);
 
     bool touchBegan(const Touch&);
-    static void squeeze(Node*);
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
 

@@ -7,19 +7,20 @@ struct GameWrecker::Landscape {
     const char* name;
     Point start, sign;
     int garageColumn;                                 // and the one to its right
+    int garageNumber;                                 // among the buildings
     std::vector<Spot> spots;
     std::vector<Point> buildings, ornaments;          // in the order of their pictures; ornaments move
 };
 
 namespace {
 const GameWrecker::Landscape city{
-    "city", {246, H - 540}, {246, H - 443}, 2, {{2, 3}, {2, 6}, {6, 0}, {6, 3}, {6, 6}, {9, 0}, {9, 6}},
+    "city", {246, H - 540}, {246, H - 443}, 2, 3, {{2, 3}, {2, 6}, {6, 0}, {6, 3}, {6, 6}, {9, 0}, {9, 6}},
     {{244, H - 202}, {666, H - 199}, {249, H - 430}, {553, H - 426}, {810, H - 450}},
     {{179, H - 276}, {277, H - 259}, {472, H - 210}, {614, H - 266}, {854, H - 259}, {789, H - 445}, {846, H - 472}, {606, H - 468},
      {500, H - 467}, {331, H - 466}, {168, H - 477}},
 };
 const GameWrecker::Landscape river{
-    "river", {790, H - 540}, {785, H - 443}, 11, {{1, 0}, {1, 3}, {5, 6}, {11, 6}, {7, 3}, {5, 0}, {11, 3}},
+    "river", {790, H - 540}, {785, H - 443}, 11, 6, {{1, 0}, {1, 3}, {5, 6}, {11, 6}, {7, 3}, {5, 0}, {11, 3}},
     {{364, H - 209}, {781, H - 212}, {633, H - 209}, {192, H - 419}, {462, H - 410}, {785, H - 415}},
     {{231, H - 218}, {446, H - 207}, {726, H - 204}, {817, H - 226}, {728, H - 255}, {817, H - 343}, {871, H - 355}, {866, H - 467},
      {714, H - 477}, {500, H - 393}, {226, H - 431}, {164, H - 468}},
@@ -86,6 +87,7 @@ void GameWrecker::makeLandscape() {
     bridge = nullptr;
     for (int number = 1; Point at : landscape().buildings) {
         auto building = Sprite::frame("{}_a_{}.png", name, number);
+        if (number == landscape().garageNumber) garage = building;
         if (number++ == bridgeNumber && !isCity()) bridge = stage->add(building, at, 10);
         else layerOf(at)->add(building, at);
     }
@@ -106,7 +108,9 @@ bool GameWrecker::touchBegan(const Touch& touch) {
 }
 
 void GameWrecker::moveCar(Point tap) {
-    auto start = map.tileAt(truck->position), target = map.getEndTile(tap);
+    auto start = map.tileAt(truck->position), target = map.tileAt(tap);
+    if (target && target->kind == PoliceTile::OffRoad)
+        target = garage->covers(tap) ? map.tile(landscape().garageColumn, 0) : map.getEndTile(tap);   // its roof means its gate, too
     if (!start || !target || start == target) return;
     truck->stopActions();
     if (driveSoundId == effects::none) driveSoundId = playEffect(pack("snd_police3.mp3"), true);

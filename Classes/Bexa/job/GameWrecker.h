@@ -50,6 +50,6 @@ private:
     std::deque<int> carKinds;                         // neither delivered, nor on the map
     std::vector<Car> cars;
     std::optional<Car> towed;
-    Ref<Sprite> truck, garageSign, bridge;
+    Ref<Sprite> truck, garage, garageSign, bridge;
     Ref<Layer> backLayer, frontLayer;
 };

@@ -1,7 +1,6 @@
 // A bus from within, on a screen of 1024 x 614: the driver's seat with its toys, and the passengers' seats.
 import { gleam, plump } from '../cast/features.mjs'
-import { outlook } from './furniture.mjs'
-import { shadow } from './nature.mjs'
+import { cloud, shadow } from './nature.mjs'
 import { around, ball, box, darker, disc, down, glow, lighter, oval, place, rows, several, shape, star, stroke } from '../drawing/shapes.mjs'
 import { thing } from '../formats/skeleton.mjs'
 import { bead, block, pierced, rod, within } from '../drawing/solid.mjs'
@@ -88,10 +87,14 @@ export const indicator = (spread, y = 0) => {
 
 // ---- the passengers' seats ------------------------------------------------------------------------------------------
 
+/** What passes by outside: it suits summer and winter. */
+const passing = (w, h) => box(-w / 2, -h / 2, w, h, 0, down('#8fdcff', '#e2f7ff')) + cloud(-w * 0.2, -h * 0.12, h / 320) +
+  cloud(w * 0.26, h * 0.2, h / 400)
+
 /** Looking back from the front: the aisle, windows on both sides, and handles that hang from the roof. */
 export function inside(colour, carpet) {
   const wall = lighter(colour, 0.5), view = (d, x, y, w, h) => shape(d, cream, { line: cream, width: 18 }) +
-    within(d, place(outlook(w, h), x, y))
+    within(d, place(passing(w, h), x, y))
   const handle = (x, y, size) => place(stroke('M0 0V30', cream, 6) + rod('M-14 44a14 14 0 1 0 28 0a14 14 0 1 0 -28 0', carpet, 7), x,
     y, { size })
   const side = shape('M0 -20L250 80V330L0 560Z', down(lighter(colour, 0.62), wall)) +

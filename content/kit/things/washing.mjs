@@ -10,6 +10,9 @@ export const droplet = (x, y, size = 1, turn = 0) =>
   place(shape(tear, ball('#d5f4ff', '#4fb4f7'), { line: '#ffffff', width: 1.6 }) + oval(-3.5, 4, 2.2, 4, white), x, y, { size, turn })
 /** A drop in the air; it flies with its round end first. */
 export const flyingDrop = picture(36, 52, droplet(18, 27, 1.35))
+/** One of a jet, which flies to the right. */
+export const waterDrop = (w, h) => picture(w, h, `<g transform="scale(${w / 40} ${h / 20})">` +
+  shape('M2 10Q18 2 30 2A8 8 0 0 1 30 18Q18 18 2 10Z', '#4db8ff', { line: '#e2f6ff', width: 1.5 }) + disc(31, 8, 2.6, white) + '</g>')
 
 export const bubble = (x, y, r) => disc(x, y, r, '#ffffff', { see: 0.3 }) + disc(x, y, r, 'none', { line: '#ffffff', width: 2.5, see: 0.9 }) +
   stroke(`M${x + r * 0.7} ${y + r * 0.1}Q${x + r * 0.6} ${y + r * 0.6} ${x + r * 0.1} ${y + r * 0.7}`, '#ffc4ea', r * 0.12) +

@@ -37,7 +37,7 @@ const tops = [
 const home = i => wall(230, 170, homes[i][0]) + doorway(170, 150) + tops[i](homes[i][1])
 const house = (name, i, moment) => picture(700, 290, place(home(i % 5), 436, 276),
   standing(vehicle(name), 436, 280, 0.62, moment ? 'wave' : 'stand', 0.2))
-const wish = ([name, colour]) => picture(140, 250, rod('M70 130V238', '#c98a55', 10), shape('M24 96L4 132L44 118Z', colour),
+const wish = ([name, colour]) => picture(140, 250, shape('M24 96L4 132L44 118Z', colour),
   solid(egg(72, 70, 64), colour), disc(72, 69, 54, white), icon(name, 72, 69, 86))
 const parcel = ([name, colour]) => solid(slab(-46, -42, 46, 46, 14), colour) + disc(0, 3, 38, white) + icon(name, 0, 3, 62) +
   bow(0, -46, 20, '#ff5d7a')
@@ -70,9 +70,9 @@ export default {
       standing(vehicle('brimo'), 260, 484, 1.6, 'drive'), standing(hero, 560, 470, 0.85, 'wave', 0),
       rows([[690, 446], [790, 452], [890, 444]], (x, y, i) => place(parcel(gifts[i]), x, y))),
     'ed.jpg': picture(1024, 614, lane, rows([150, 512, 874], (x, i) => place(home(i + 1), x, 362)),
+      rows([[34, 340], [604, 340]], (x, y, i) => place(parcel(gifts[i]), x, y, { size: 0.66 })),
       standing(vehicle('brimo'), 270, 452, 1.15, 'cheer', 0), standing(vehicle('kelpo'), 720, 448, 0.85, 'cheer', 0),
       standing(vehicle('wemi'), 920, 440, 0.8, 'wave'),
-      rows([[66, 410], [610, 420], [824, 430]], (x, y, i) => place(parcel(gifts[i]), x, y, { size: 0.66 })),
       standing(hero, 512, 450, 0.8, 'wave', 0)),
 
     'bg.png': picture(long, 614, lane),

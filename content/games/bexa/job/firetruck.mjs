@@ -4,6 +4,7 @@ import {
   move, narrated, oval, picture, pivoted, place, posed, rod, rounded, rows, shadow, sheet, skeleton, skies, sky, skyline, slab, solid,
   spares, squash, standing, street, streetLamp, sway, together, townHouse, tree, vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
+import { waterDrop } from '../../../kit/things/washing.mjs'
 import {
   blaze, callingForHelp, cardOf, flame, hero, letter, relieved, rescueMusic, room, rotor, siren, smoke, takeOff, withRider,
 } from './rescue.parts.mjs'
@@ -31,7 +32,6 @@ const pipe = rod('M46 520Q40 590 80 586T112 530', '#fff0c4', 15) + bead(46, 520,
 const nozzle = rod('M-24 0H34', spares.chrome, 24) + solid(rounded(5, [24, -17], [62, -10], [62, 10], [24, 17]), gold) +
   block(56, -14, 11, 30, 5, red) +
   bead(0, 0, 19, red)
-const drop = oval(0, 0, 20, 8, '#5cc4ff', { see: 0.85 }) + oval(4, -2, 10, 2.5, white, { see: 0.8 })
 
 // Gusto stands at (250, 590), and the turret on his back ends under the nozzle.
 const turret = rod('M-12 -150V-218', spares.iron, 15) + block(-32, -168, 40, 16, 6, gold)
@@ -77,7 +77,7 @@ export default {
 
     'fire_back.png': picture(1024, 614, neighbourhood('evening'), brickHouse, shadow(250, 588, 170)),
     'fire_k_1.png': cutOut(front, [705, 614 - 381]),
-    'fire_l_2.png': pivoted(nozzle), 'water.png': pivoted(drop),
+    'fire_l_2.png': pivoted(nozzle), 'water.png': waterDrop(42, 16),
     'fire_l.json': skeleton(alive({ body: place(hydrant, -46, -460), pipe: [place(pipe, -46, -460), 0, 60] }),
       ['still', move(0.3, { pipe: { size: sway(1, 1.06) } })]),
     'fire_o.json': skeleton(gusto, ['stand', pumping], { size: 1.2, aside: 35, middle: 105 }),

@@ -28,7 +28,7 @@ const burningTown = sky(1024, 614, skies.evening) + skyline(1024, 560, { tall: 3
   doorAt(250, '#5cb8f0') + doorAt(410, '#8f7be0') + doorAt(770, '#ff8f7a') + box(0, 596, 1024, 18, 0, '#f6dfba') +
   rows([[40, 0.7], [150, 0.5], [695, 0.5], [900, 0.6], [990, 0.7]], (x, size) => bush(x, 606, size, { dots: '#ff8fa8' })) +
   rows(windows, (x, y) => room(x, y, 123, 116))
-const sills = rows(windows, (x, y) => block(x - 76, y + 54, 152, 18, 8, '#fff3dc'))
+const sills = rows(windows, (x, y) => block(x - 65, y + 55, 130, 14, 7, '#fff3dc'))
 const roofFire = blaze([[110, 148, 0.7], [170, 148, 0.5], [360, 310, 0.6], [460, 310, 0.45], [650, 424, 0.65], [750, 128, 0.6],
   [830, 128, 0.45],
   [130, 530, 0.6], [944, 364, 0.55], [272, 400, 0.55]].map(([x, y, size]) => [x - 539, y - 353, size]))

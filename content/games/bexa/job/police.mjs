@@ -8,8 +8,8 @@ import { cardOf, hero, siren } from './rescue.parts.mjs'
 
 // The lamp is 19 points from the left and 74 from the top, and shines a little upwards.
 const lamp = solid(rounded(8, [-15, -13], [24, -21], [24, 21], [-15, 13]), '#4f8ff2') + oval(24, 0, 7, 20, '#fffbe0')
-const beam = place(several(5, i => shape(`M20 -13L${120 + i * 36} ${-21 - i * 4.5}Q${132 + i * 36} 0 ${120 + i * 36} ${21 + i * 4.5}L20 13Z`,
-  '#fff3a8', { see: 0.14 })) + lamp, 19, 74, { turn: -7 })
+const beam = place(several(14, i => shape(`M20 -13L${70 + i * 14} ${-17 - i * 1.8}Q${80 + i * 14} 0 ${70 + i * 14} ${17 + i * 1.8}L20 13Z`,
+  '#fff3a8', { see: 0.06 })) + lamp, 19, 74, { turn: -7 })
 const spotOfLight = several(6, i => disc(105, 105, 102 - i * 3, white, { see: 0.35 })) + disc(105, 105, 85, white)
 
 const hozu = withPart(vehicle('hozu'), 'pole', { on: 'all', under: 'side', shows: rod('M-55 -120V-178', spares.chrome, 9) })

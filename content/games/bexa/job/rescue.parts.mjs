@@ -38,7 +38,7 @@ export function blaze(places) {
 }
 
 /** A room behind a window, by its middle. */
-export const room = (x, y, w, h) => box(x - w / 2 - 9, y - h / 2 - 9, w + 18, h + 18, 18, white) +
+export const room = (x, y, w, h) => box(x - w / 2 - 6, y - h / 2 - 6, w + 12, h + 12, 15, white) +
   box(x - w / 2, y - h / 2, w, h, 10, down('#6f58a8', '#a987c9')) +
   each([-1, 1], s => shape(`M${x + s * w / 2} ${y - h / 2}h${-s * w * 0.26}q0 ${h * 0.4} ${s * w * 0.26} ${h * 0.56}Z`, '#ffb9d2'))
 

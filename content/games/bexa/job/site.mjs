@@ -190,7 +190,7 @@ export default {
     'heavy_3_c.json': actor(yarro, ['stand', pump(0.4, looking('open', 'o')),
       pump(0.6, looking('happy', 'open'), { jet: { look: ['on'], wide: again(3, 1, 0.7) } }),
       pump(0.4), 'cheer'], { at: [692, 381], stands: [800, 548], size: 1.5 }),
-    'heavy_3_d.json': builder([392, 304], [330, 392], 0.74, { 1: calm, 3: 'cheer' }),
+    'heavy_3_d.json': builder([392, 304], [330, 394], 0.64, { 1: calm, 3: 'cheer' }),
     'heavy_4_a.json': actor(vehicle('dravo'), ['call'], { at: [1216, 345], stands: [1004, 582], size: 1.35, flip: true }),
     'heavy_5_a.json': actor(laden, ['drive', level('wave')], { at: [0, 325], stands: [50, 530], size: 1.9 }),
     'heavy_5_c.json': builder([836, 464], [800, 550], 1.05, [calm, 'cheer']),

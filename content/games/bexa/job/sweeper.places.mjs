@@ -34,7 +34,7 @@ const square = (top, size) => sky(1024, top, skies.morning) + skyline(1024, top 
   rows([[150, '#ffc9c0'], [330, '#d6ccff'], [560, '#ffe3a3'], [770, '#bfe8d8']], (x, colour) =>
     townHouse(x, top - 24, 0.7 * size, { colour })) +
   box(0, top - 30, 1024, 30, 0, '#fdeed2') + rows([20, 440, 680, 1000], (x, i) => tree(x, top - 16, 1.35 * size, fall[i])) +
-  rows([[110, '#ff7d9c', 'red-apple'], [300, '#5cb8f0', 'grapes'], [570, '#5cc9a8', 'pear'], [850, '#ff9a4d', 'bread']],
+  rows([[420, '#5cb8f0', 'grapes'], [610, '#5cc9a8', 'pear'], [850, '#ff9a4d', 'bread']],
     (x, colour, goods) => stall(x, top - 12, 0.55 + 0.35 * size, colour, goods)) +
   cobbles(top, '#98a0d8', '#b4bcec', '#aab2e6', '#bfc4f0') + block(-8, top - 8, 1040, 13, 0, white)
 export const market = square(152, 1) + mosaic(512, 390)
@@ -43,7 +43,7 @@ const paws = (x, y, count, turn, colour) => place(several(count, i => place(oval
   rows([[9, -8], [13, 0], [9, 8]], (a, b) => disc(a, b, 3.5, colour)), i * 36, i % 2 * 20)), x, y, { turn })
 // The stones show through the dust, and the leaves lie thickest where no litter has to be seen.
 const fallenLeaves = box(0, 152, 1024, 462, 0, '#fbdc9c', { see: 0.9 }) + cobbles(152, 'none', '#f6d08a', 'none', '#f3cb86') +
-  scattered(70, { y: 190, w: 1024, h: 400, seed: 3 }, (x, y, near, i) => leaf(x, y, near * 0.85, i, lighter(fall[i % 4], 0.25))) +
+  scattered(34, { y: 190, w: 1024, h: 400, seed: 3 }, (x, y, near, i) => leaf(x, y, near * 0.85, i, lighter(fall[i % 4], 0.25))) +
   puddle(250, 310, 0.9) + paws(350, 320, 8, 14, '#c99a68') + puddle(790, 470, 1.1) +
   scattered(44, { y: 176, w: 1024, h: 26, seed: 8 }, (x, y, near, i) => leaf(x, y, 0.75, i)) +
   leafHeap(70, 240, 0.9) + leafHeap(950, 236, 0.8) + leafHeap(40, 606, 1.3) + leafHeap(540, 622, 0.9) + leafHeap(990, 610, 1.2)

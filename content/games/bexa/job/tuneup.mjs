@@ -117,7 +117,7 @@ const partsTray = picture(1024, 120, block(4, 0, 1016, 150, 34, '#ff5b93'), box(
 
 // ---- the wash
 const washed = [{ stands: [570, 540], size: 2.1 }, { stands: [590, 534], size: 1.8 }]
-const grime = ({ stands, size }) => place(rows([[-92, -70], [-44, -60], [-70, -130], [-14, -112], [24, -46], [100, -50], [-30, -150]],
+const grime = ({ stands, size }) => place(rows([[-92, -70], [-44, -60], [-70, -130], [-14, -112], [24, -46], [100, -50], [-30, -150], [44, -164], [92, -112], [62, -28]],
   (x, y, i) => place(spares.mud(i + 1), x, y, { size: 0.22 })), ...stands, { size })
 const nozzle = rod('M20 0H84', '#6cd06a', 34) + solid(rounded(10, [-74, -44], [-56, -44], [24, -20], [24, 20], [-56, 44], [-74, 44]),
   '#ff8a4c') + block(-84, -48, 18, 96, 8, chrome) + bead(0, 0, 12, white)
@@ -166,7 +166,7 @@ export default {
     '1_f.json': actor(friend('monkey'), ['stand', 'cheer'], { at: [65, 455], stands: [140, 566], size: 0.95 }),
     '1_f2.json': actor(vehicle('teskel'), ['drive', 'wave'], { at: [455, 420], stands: [370, 506], size: 1.15, flip: true }),
     '1_g.json': actor(desk, ['stand', pressed(0.2, [1, 0.5]), pressed(0.5, [0.5], looking('wide', 'o')), pressed(0.2, [0.5, 1]), 'dance'],
-      { at: [309, 462], stands: [345, 570], size: 1.1 }),
+      { at: [309, 462], stands: [345, 560], size: 0.92 }),
     '2_b.json': wipers([515, 511]), '2_d.json': wipers([517, 518]),
     '3_d.json': actor(tightening, [tighten], { at: [0, 0], stands: [0, 0] }),
     '5_a.json': actor(oilCan, canMoves, { at: [463, 359], stands: [630, 430] }),

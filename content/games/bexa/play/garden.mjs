@@ -5,7 +5,8 @@ import {
   white, without, withPart,
 } from '../../../kit.mjs'
 import { bed, bedHeight, bedWidth, bud, budSpots, flowers } from './garden.flowers.mjs'
-import { cardColours, carrying, drivingOn, forEach, hissing, leaf, waterDrop } from './outing.parts.mjs'
+import { cardColours, carrying, drivingOn, forEach, hissing, leaf } from './outing.parts.mjs'
+import { waterDrop } from '../../../kit/things/washing.mjs'
 
 const greenhouse = (x, y) => place(shape('M-110 0V-90L0 -150L110 -90V0Z', '#dcf5f7', { line: white, width: 8 }) +
   each([-78, -44, 50, 80], at => bush(at, -4, 0.4, { leaves: '#a5dfb0', dots: '#ffc2d6' })) +
@@ -59,7 +60,7 @@ export default {
   files: lang => ({
     ...narrated({
       opText: lang('꽃봉오리가 목이 마르대요.\n시원한 물을 줄까요?', 'The little buds are thirsty.\nShall we give them some water?'),
-      edText: lang('예쁜 꽃이 활짝 피었어요!', 'All the flowers are in bloom!'), opVal: faceOf(childX, 334, 1), edVal: faceOf(childX, 334, 1),
+      edText: lang('예쁜 꽃이 활짝 피었어요!', 'All the flowers are in bloom!'), opVal: faceOf(childX + 15, 334, 1), edVal: faceOf(childX, 334, 1),
     }),
     'title.mp3': voice(lang('꽃밭에 물 주기!', 'The flower garden!')),
     'narr_1.mp3': voice(lang('꽃봉오리를 꾹 눌러서 물을 주세요!', 'Hold your finger on a bud to water it!')),
@@ -67,7 +68,7 @@ export default {
     ...forEach(flowers, ([korean, english], n) => ({ [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)) })),
 
     'op.jpg': raised(grounds, planted(0, i => i ? place(bud(flowers[i + 2][2]), 0, 0, { size: 1.3 }) : head(flowers[0])),
-      atWork(gardeners[0]), shower),
+      place(atWork(gardeners[0]) + shower, 15, 0)),
     'ed.jpg': raised(grounds, rainbow(660, 340, 250, 0.2), planted(1, i => place(head(flowers[[2, 0, 5, 4, 7][i]]), 0, 0, { size: 1.15 })),
       atWork(gardeners[0]), icon('butterfly', 330, 190, 64, { turn: -20 }), icon('honeybee', 960, 230, 56)),
     'garden_back_1.jpg': picture(2048, 614, grounds), 'garden_back_2.png': picture(2048, 40, verge),

@@ -1,5 +1,5 @@
 // What the train, the zoo, the insects, the school and the garden have in common.
-import { disc, eachLook, effect, grown, known, picture, place, shade, shape, solid, stroke, together, white } from '../../../kit.mjs'
+import { eachLook, effect, grown, known, place, shade, solid, stroke, together, white } from '../../../kit.mjs'
 
 export const cardColours = ['#ffd166', '#a5d8ff', '#c3f0a8', '#ffc9de', '#d9c7ff', '#ffd8a8']
 /** Files or frames from a list: `make(one, number from 1)` answers some by their names. */
@@ -39,9 +39,7 @@ export const leaf = (x, y, long, turn = 0, colour = '#5cc24f') => place(
 export const cross = r => place(stroke('M-30 -30L30 30M30 -30L-30 30', white, 32) +
   stroke('M-30 -30L30 30M30 -30L-30 30', '#ff6b6b', 20), 0, 0, { size: r / 46 })
 
-/** A drop that flies to the right, and what a hose sounds like. */
-export const waterDrop = (w, h) => picture(w, h, `<g transform="scale(${w / 40} ${h / 20})">` +
-  shape('M2 10Q18 2 30 2A8 8 0 0 1 30 18Q18 18 2 10Z', '#4db8ff', { line: '#e2f6ff', width: 1.5 }) + disc(31, 8, 2.6, white) + '</g>')
+/** What a hose sounds like. */
 export const hissing = () => effect(({ scene, gust, known }) =>
   scene(...[0, 0.4, 0.8, 1.2, 1.6].map((at, i) => [at, gust(1500, 1700, 0.8, { peak: 0.5, seed: i + 2 })]), [0.6, known('bubbles'), 0.2]),
 { loop: true, loud: -24 })

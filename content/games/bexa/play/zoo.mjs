@@ -3,7 +3,8 @@ import {
   aside, bead, block, box, card, child, effect, face, faceOf, friend, gold, grown, heart, icon, looking, narrated, picture, pivoted, place,
   posed, rainbow, rod, rounded, rows, several, sheet, skeleton, solid, standing, star, together, vehicle, voice, without, withPart,
 } from '../../../kit.mjs'
-import { calmly, cardColours, carrying, drivingOn, forEach, hissing, waterDrop } from './outing.parts.mjs'
+import { calmly, cardColours, carrying, drivingOn, forEach, hissing } from './outing.parts.mjs'
+import { waterDrop } from '../../../kit/things/washing.mjs'
 import { fires, grounds, houses, railing, strawAhead } from './zoo.houses.mjs'
 
 // Key, card, how far below the top the game puts it, who it is, its name, and its call if it has one
@@ -49,7 +50,7 @@ export default {
     return {
       ...narrated({
         opText: lang('동물원에 불이 났어요!\n동물 친구들을 구하러 가요!', 'There is a fire at the zoo!\nLet\'s help the animals!'),
-        edText: lang('불을 다 껐어요. 고마워요!', 'The fire is out. Thank you!'), opVal: ownFace, edVal: ownFace,
+        edText: lang('불을 다 껐어요. 고마워요!', 'The fire is out. Thank you!'), opVal: ownFace, edVal: [ownFace[0] + 70, ...ownFace.slice(1)],
       }),
       'title.mp3': voice(lang('동물원을 구해요!', 'Save the zoo!')),
       'narr_1.mp3': voice(lang('불난 곳을 꾹 눌러 물을 뿌려요!', 'Press and hold where it burns, to spray!')),
@@ -63,9 +64,9 @@ export default {
         standing(hero, gustoX, gustoY - 50, 1, poses[0], 0), jet),
       'ed.jpg': picture(1024, 614, raised(zoo, -1024), rainbow(680, 300, 330, 0.2),
         place(enclosure(2, 'monkey', 'cheer'), 0, -50),
-        rows([['penguin', 390], ['lion', 510], ['panda', 850], ['elephant', 950]], (who, x) =>
+        rows([['penguin', 450], ['lion', 545], ['panda', 850], ['elephant', 950]], (who, x) =>
           standing(friend(who), x, 462, 0.72, 'cheer', 0)),
-        standing(hero, gustoX, gustoY - 50, 1, both('stand', 'stand'), 0)),
+        standing(hero, gustoX + 70, gustoY - 50, 1, both('stand', 'stand'), 0)),
       'bg.jpg': picture(2048, 614, zoo),
       'water.png': waterDrop(34, 11),
       '8_a.json': skeleton(hero, poses.map(pose => calmly(pose)), { aside: 158 - gustoX, middle: gustoY - 419, names: { cannon: 'bone22' } }),

@@ -3,17 +3,26 @@
 
 namespace {
 constexpr int friends = 6;
-constexpr Point horn{511, 124};
-constexpr Point seats[] = {{351, 433}, {661, 433}, {257, 297}, {755, 297}, {171, 152}, {834, 152}};
 
+// Somebody waits, and an arrow points at the horn.
 void pickUp(Driver& child, int count) {
-    child.until([&] { return child.wait(0.5f).tap(horn).first<GameBus>()->cardCount == count; }, 180);
+    child.until([&] {
+        if (child.sees("bus_1_k_4.png")) child.tap("bus_1_[kq]_2.png");
+        return child.first<GameBus>()->cardCount == count;
+    }, 180);
+}
+
+// The one who calls has a heart beside it.
+Ref<Node> caller(const Driver& child) {
+    for (auto& one : child.things("bus_2_?.json"))
+        if (static_cast<Skeleton*>(one.get())->isPlaying(2)) return one;
+    return nullptr;
 }
 
 void lookAfterEverybody(Driver& child) {
     auto game = child.first<GameBus>();
     child.until([&] { return game->cardCount == 0; }).until([&] {
-        for (auto seat : seats) child.tap(seat);
+        if (auto one = caller(child)) child.tap(one);
         return game->isEnding;
     }, 180);
     EXPECT_EQ(game->cardCount, friends);

@@ -14,7 +14,10 @@ int nextWish(const Driver& child, float within = W) {
     return wish;
 }
 
-void load(Driver& child, int gift) { child.tap(-5 + 207 * gift, 66); }
+// The chosen one's button is another picture, and deaf.
+void load(Driver& child, int gift) {
+    if (auto button = fmt::format("{}_1.png", gift + 5); child.sees(button)) child.tap(button);
+}
 
 const Walk walk{"delivery", {Theme::Bexa, 0, 7}, [](Child& child) {
     child.until([&] { return nextWish(child, 760); }).look("a wish");

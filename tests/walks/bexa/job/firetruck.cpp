@@ -1,29 +1,28 @@
 #include "Bexa/job/GameFireTruck.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
-constexpr Point hovering{180, H - 158};
-
+// At a window, and not below it.
 Ref<Node> resident(const Driver& child) {
-    for (char letter = 'a'; letter <= 'j'; letter++)
-        if (auto found = child.things(fmt::format("fire_{}.json", letter)); !found.empty()) return found.front();
+    for (auto& one : child.things("fire_[a-j].json"))
+        if (!sight::Paint(one).empty()) return one;
     return nullptr;
 }
 
-Point nextWindow(Driver& child) {
-    Ref<Node> found;
-    child.until([&] { return bool(found = resident(child)); }).wait(0.5f);
-    return found->toWorld({});
+Ref<Node> nextResident(Driver& child) {
+    child.until([&] { return child.wait(0.5f), resident(child); });
+    return resident(child);
 }
 
 const Walk walk{"firetruck", {Theme::Bexa, 0, 1}, [](Child& child) {
     child.wait(9).look("fire");
-    Point window = nextWindow(child);
+    Point window = Aim(nextResident(child)).at();
     child.down(window).wait(0.8f).look("water");
     child.wait(1.2f).up(window).wait(0.2f).look("rescued");
-    while (child.game()->cardCount < 9) child.hold(nextWindow(child), 2).wait(1.5f);
+    while (child.game()->cardCount < 9) child.hold(nextResident(child), 2).wait(1.5f);
     child.until([&] {
-        if (auto last = resident(child)) child.hold(last->toWorld({}), 1);
+        if (auto last = resident(child)) child.hold(last, 1);
         return child.game()->isEnding;
     });
     EXPECT_EQ(child.game()->cardCount, 10);
@@ -33,7 +32,10 @@ const Walk walk{"firetruck", {Theme::Bexa, 0, 1}, [](Child& child) {
 TEST(FireTruck, TheHelicopterAloneRescuesEverybody) {
     auto child = play({Theme::Bexa, 0, 1});
     auto game = child.first<GameFireTruck>();
-    child.wait(3).tap(512, 300).until([&] { return game->isEnding || (child.wait(1).tap(hovering), false); }, 600);
+    child.wait(3).tap(512, 300).until([&] {
+        if (child.wait(1).sees("fire_m.json") && child.thing("fire_m.json")->position.x < W / 2) child.tap("fire_m.json");   // not as it flies off
+        return game->isEnding;
+    }, 600);
     EXPECT_EQ(game->cardCount, 10);
 }
 

@@ -2,7 +2,7 @@
 #include "Walk.h"
 
 namespace {
-constexpr Point doorway{455, H - 219}, overCushion{647, 260};
+constexpr auto passenger = "air_3_[c-h].json", cushion = "air_3_a.json", ambulance = "air_3_i.json";
 
 Ref<Node> caller(const Driver& child) {
     for (auto& one : child.things("air_1-2_*.json"))
@@ -17,17 +17,17 @@ const Walk walk{"helicopter", {Theme::Bexa, 0, 8}, [](Child& child) {
         Ref<Node> who;
         child.until([&] { return bool(who = caller(child)); }).wait(0.6f);
         if (!who->parent()) continue;
-        Point at = who->toWorld({});
+        Point at = Aim(who).at();
         child.down(at).until([&] { return !who->parent(); }).wait(0.7f);
         if (game->cardCount == 0) child.look("on board");
         child.up(at).wait(2.2f);
     }
     child.until([&] { return game->cardCount == 0; }).wait(2.4f).until([&] { return child.first<ProgressBar>()->percent == 100; })
         .look("over the cushion");
-    child.drag(doorway, Point{150, 400}).wait(3);
+    child.drag(passenger, ambulance).wait(3);
     EXPECT_EQ(game->cardCount, 0);
     for (int i = 0; i < 6; i++) {
-        child.drag(doorway, overCushion).wait(2.4f);
+        child.drag(passenger, cushion).wait(2.4f);
         if (i == 0) child.look("to the ambulance");
         child.wait(2.6f);
         EXPECT_EQ(game->cardCount, i + 1);

@@ -7,27 +7,29 @@ const Walk walk{"site", {Theme::Bexa, 0, 3}, [](Child& child) {
     child.wait(2);
     auto pile = child.thing("heavy_1_a_1.png");
     float top = pile->position.y;
-    child.tap(900, 500).wait(2);
+    child.tap("heavy_1_c.json").wait(2);
     EXPECT_EQ(pile->position.y, top) << "far from digger and pit, nothing is dug";
     for (int i = 0; i < 5; i++) {
-        child.tap(i % 2 ? Point(595, 120) : Point(200, 320)).wait(0.6f);
+        child.tap(i % 2 ? "heavy_1_a_1.png" : "heavy_1_b.json").wait(0.6f);
         if (i == 1) takeABreak(child);
         if (i == 2) look("digging");
         child.wait(1.3f);
     }
 
-    child.wait(5).drag("heavy_2_d_1.png", {300, 400}).wait(0.3f);
+    child.wait(5).drag("heavy_2_d_1.png", "heavy_2_c_1.png").wait(0.3f);
     EXPECT_EQ(child.thing("heavy_2_d_1.png")->position, Point(150, 60));
     for (int part : {3, 1, 5, 2, 4}) {
-        child.drag(fmt::format("heavy_2_d_{}.png", part), {740, 240}).wait(1);
+        child.drag(fmt::format("heavy_2_d_{}.png", part), "heavy_2_a.json").wait(1);
         if (part == 5) look("loading");
     }
     child.wait(7.5f);
     look("the lift");
 
-    child.wait(5).hold("heavy_3_c.json", 3).wait(1).down({780, 180}).wait(2);
+    constexpr auto tanker = "heavy_3_c.json";
+    Point on = Aim(child.wait(5).hold(tanker, 3).wait(1).thing(tanker)).at();
+    child.down(on).wait(2);
     look("pumping");
-    child.wait(5).up({780, 180}).until([&] { return child.sees("heavy_4_b_1.png"); }).wait(5).drag({300, 260}, {560, 380});
+    child.wait(5).up(on).until([&] { return child.sees("heavy_4_b_1.png"); }).wait(5).drag({300, 260}, {560, 380});
     look("under the sand");
     child.finish().until([&] { return child.sees("heavy_5_c.json"); }).wait(4);
     look("the bricks arrive");

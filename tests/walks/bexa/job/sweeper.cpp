@@ -18,12 +18,13 @@ const Walk walk{"sweeper", {Theme::Bexa, 0, 6}, [](Child& child) {
         auto litterer = child.thing(half == 0 ? "sweeper_1_c.json" : "sweeper_1_d.json");
         EXPECT_GE(std::abs(litterer->position.y - child.thing(sweeper)->position.y), 150) << "it drives past the sweeper, not through it";
         pickUpSeven(child);
-        child.drag(sweeper, {200, 150}).drag(sweeper, {700, 250}).look("sweeping").rub(Rect(10, 20, 1004, 420), sweeper, 70);
+        child.drag(sweeper, {200, 150}).drag(sweeper, {700, 250}).look("sweeping");
+        child.rub(child.first<SketchLayer2>()->children().back(), {}, sweeper);
 
         child.until([&] { return child.sees("sweeper_2_back.png"); }).wait(6.3f);
-        Point front{308, 380};
-        if (half == 0) child.look("the belt").drag(front, {300, 550}).wait(0.3f);
-        for (int i = 0; i < 6; i++) child.drag(front, {620, 380}).wait(i == 5 ? 0.5f : 3.2f);
+        auto front = [&] { return std::ranges::max(child.things(litter), {}, [](auto& piece) { return piece->worldBox().x; }); };
+        if (half == 0) child.look("the belt").drag(front(), "sweeper_2_e2.json").wait(0.3f);
+        for (int i = 0; i < 6; i++) child.drag(front(), "sweeper_2_d2.json").wait(i == 5 ? 0.5f : 3.2f);
         takeABreak(child.wait(1.5f)).until([&] { return child.sees("sweeper_2_a.json"); });   // while the truck churns
         takeABreak(child).wait(1.3f).look("a robot");                                         // while the robot greets
     }

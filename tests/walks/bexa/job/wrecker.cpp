@@ -2,28 +2,25 @@
 #include "Walk.h"
 
 namespace {
-Ref<Node> any(const Driver& child, std::string_view letters) {
-    for (char letter : letters)
-        if (auto found = child.things(fmt::format("all_{}_*.png", letter)); !found.empty()) return found.front();
-    return nullptr;
-}
+constexpr auto truck = "all_[a-d]_*.png", car = "all_[f-m]_*.png", arrow = "all_e.png";
 
 const Walk walk{"wrecker", {Theme::Bexa, 0, 5}, [](Child& child) {
-    auto truck = any(child.wait(6), "abcd");
-    Point garage = truck->position;
+    Ref<Node> tow = child.wait(6).thing(truck);
+    Point home = tow->position;
+    auto garage = home.x < W / 2 ? "city_a_3.png" : "river_a_6.png";
     child.look("broken down");
     for (int delivered = 0; delivered < 8; delivered++) {
         child.until([&] {
-            if (auto car = any(child, "fghijklm"); car && !child.sees("all_e.png")) child.tap(car).wait(0.5f);
-            return child.sees("all_e.png") || child.game()->cardCount > delivered;
+            if (child.sees(car) && !child.sees(arrow)) child.tap(car).wait(0.5f);
+            return child.sees(arrow);
         });
-        child.wait(0.3f).tap(garage + Point{garage.x < W / 2 ? -150 : 150, 0}).wait(0.3f);   // past the garage
+        child.wait(0.3f).tap(home + Point{home.x < W / 2 ? -150 : 150, 0}).wait(0.3f);   // past the garage
         if (delivered == 0) child.look("in tow");
         child.until([&] {
-            if (child.sees("all_e.png")) child.tap(garage).wait(0.5f);
-            return !child.sees("all_e.png");
+            if (child.sees(arrow)) child.tap(delivered % 2 ? arrow : garage).wait(0.5f);
+            return !child.sees(arrow);
         }).wait(2);
-        EXPECT_LT(truck->position.distance(garage), 0.1f);
+        EXPECT_LT(tow->position.distance(home), 0.1f);
         EXPECT_EQ(child.game()->cardCount, delivered + 1);
     }
 }};
