@@ -4,6 +4,7 @@
 namespace {
 constexpr int animals = 8, columns = 15, rows = 10;
 constexpr float walkPace = 300, friendPace = 100, figureScale = 0.6f;
+constexpr Point fromStreet{-25, 70};   // to the window of whom the hero rescues from there
 constexpr int friendWalk = 1111;   // the tag of its action
 
 struct Building {
@@ -131,9 +132,9 @@ bool HeroTown::walkTo(Point tap) {
     auto from = walker()->position;
     showEffect(tap);
     removeMarker();
-    // A tap on the animal means the street below its window.
-    bool markerPulledDown = openWindow && openWindow->position.distance(tap) < 100 && openWindow->position.y < tap.y;
-    auto path = townGrid->getMoveTileList(from, markerPulledDown ? tap - Point(0, 100) : tap, false, 4);
+    // A tap on the window means the street below it, from where the animal is reached.
+    bool markerPulledDown = openWindow && Rect(openWindow->position, {openWindow->size.width, openWindow->size.height / 2}).grown(15).has(tap);
+    auto path = townGrid->getMoveTileList(from, markerPulledDown ? openWindow->position - fromStreet : tap, false, 4);
     bool isFar = tap.distance(from) > 50;
     if (isFar) nearTap = false;
     if (path.size() < 2 || !setMotion(tap.x - from.x)) return false;
@@ -205,7 +206,7 @@ void HeroTown::gameSchedule_check() {
     if (powerItem && powerItem->position.distance(at + Point(0, 70)) < 80) catchPowerItem();
     for (int k = 0; k < 3; k++)
         if (isFree() && friends[k]->opacity == 255 && friends[k]->position.distance(at + Point(0, 50)) <= 80) bump(k);
-    if (isFree() && animalReady && openWindow->position.distance(at + Point(-25, 70)) <= 70) rescue();
+    if (isFree() && animalReady && openWindow->position.distance(at + fromStreet) <= 70) rescue();
 }
 
 // Behind a building that it has passed, in front of one that it stands before.

@@ -85,10 +85,11 @@ void HideSearch::twitch(Node* picture) {
 void HideSearch::touched(Point at) {
     if (hiddenLeft == 0) return;
     idleSeconds = 0;
-    for (int i = 0; i < kinds; i++) {
-        if (hiders[i].foundSkel && hiders[i].foundSkel->box().has(at)) return tickle(i, at);
-        if (hiders[i].picture && hiders[i].picture->box().has(at)) return touchEnabled ? setSpine(i) : void();
-    }
+    auto isAt = [at](auto& it) { return it && it->box().has(at); };
+    for (int i = 0; i < kinds; i++)            // those who still hide come first, though somebody stands in the way
+        if (isAt(hiders[i].picture)) return touchEnabled ? setSpine(i) : void();
+    for (int i = 0; i < kinds; i++)
+        if (isAt(hiders[i].foundSkel)) return tickle(i, at);
     if (!touchEnabled || at.y <= barTop) return;
     playThemeEffect("game_base_6.mp3");
     add(Sprite::frame("hidden_c_2.png"), at, 50)->run(sequence(wait(0.5f), removeSelf()));

@@ -95,6 +95,8 @@ void RascalRoads::gameSchedule() {
 // The rascal
 
 bool RascalRoads::walkTo(Point tap) {
+    // Who taps the same thing again and again only urges him on.
+    if (breaking && brokenObject->box().has(tap)) return false;
     removeSprite(std::exchange(destinationMarker, nullptr));
     lastTapPoint = tap;
     auto from = rascalNode->position;
@@ -142,6 +144,7 @@ void RascalRoads::halt() {
 
 void RascalRoads::breakObject(Sprite* object) {
     breaking = true;
+    brokenObject = object;
     breakTapPoint = lastTapPoint;
     playPack("sound/break_snd_0.mp3");
     after(0.9f, [this] { breaking = false; });

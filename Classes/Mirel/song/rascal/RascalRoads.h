@@ -43,6 +43,7 @@ private:
     Ref<TileGame> roadGrid;
     Ref<Sprite> mapBackground, destinationMarker;
     std::vector<Ref<Sprite>> objects;
+    Ref<Sprite> brokenObject;                  // the last one that he struck
     Ref<Skeleton> rascalSkeleton, objectEffect;
     std::array<Ref<Skeleton>, 2> guardSkeletons;   // to the left, and to the right
     int guardFacing = 0, patrolStep = 6, chaseSoundId = effects::none;

@@ -21,7 +21,7 @@ constexpr struct {
     {"gavi_", "sound/se_gavi_sleep_1.mp3"}, {"hulm_", "sound/se_hulm_sleep_1.mp3"}, {"mirel_", "sound/se_mirel_sleep_1.mp3"},
     {"nemt_", "sound/se_nemt_sleep_1.mp3"},
 };
-constexpr float wholeRise = 400, peekRise = 320, worth = 14.25f;
+constexpr float inBed = 190.5f, wholeRise = 400, peekRise = 320, worth = 14.25f;
 constexpr int mostAttempts = 4999;
 
 enum BedMove { Slumber = 1, FoldBack, Front, Cover, Back };
@@ -103,7 +103,7 @@ void SleepBeds::RandMakeCharacter(int seconds) {
 
 void SleepBeds::putUnder(Bed& bed, Skeleton* figure) {
     bed.isBusy = true;
-    bed.window->add(figure, {190.5f, -wholeRise})->scale = bed.figureScale;
+    bed.window->add(figure, {inBed, -wholeRise})->scale = bed.figureScale;
 }
 
 void SleepBeds::raiseBomb(Bed& bed, float stay) {
@@ -152,6 +152,7 @@ void SleepBeds::raiseFriend(Bed& bed, Sleeper& sleeper, float stay) {
 }
 
 void SleepBeds::sink(Bed& bed, Sleeper& sleeper) {
+    if (cleared) return;
     float depth = std::exchange(bed.state, Empty) == Peeking ? peekRise : wholeRise;
     sleeper.figure->run(sequence(wait(bed.holdTime * 0.5f), moveBy(bed.holdTime + 0.65f, {0, -depth}), [&bed, &sleeper] {
         bed.holdTime = 0;
@@ -205,4 +206,23 @@ void SleepBeds::clearGame() {
     for (auto& sleeper : sleepers) sleeper.figure->visible = false;
     for (auto& bed : beds) startMove(bed.front, Cover);
     loopMove(player, Cheer);
+}
+
+// All seven lie there and sleep, those who had gone under as well.
+void SleepBeds::fillBeds() {
+    removeSprite(std::exchange(bomb, nullptr));
+    auto next = sleepers.begin();
+    for (auto& bed : beds) {
+        if (bed.window->children().empty()) {
+            while (next->figure->parent()) next++;
+            bed.window->add(next->figure)->scale = bed.figureScale;
+        }
+        Node* figure = bed.window->children()[0];
+        figure->stopActions();
+        figure->position = {inBed, 0};
+    }
+    for (auto& sleeper : sleepers) {
+        sleeper.figure->timeScale = 1;
+        pose(sleeper, true);
+    }
 }

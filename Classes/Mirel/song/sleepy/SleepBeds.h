@@ -43,6 +43,7 @@ private:
     void tuckIn(Bed&);
     void disturb(Bed&);
     void clearGame();
+    void fillBeds();
 
     std::array<Bed, 7> beds;
     std::array<Sleeper, 7> sleepers;

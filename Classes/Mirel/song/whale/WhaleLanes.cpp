@@ -213,7 +213,6 @@ void WhaleLanes::endBoost() {
     effects::stop(boostSongId);
     loopMove(heroSkeleton, Swim);
     raiseHero(middleLane);
-    lane = 0;                                  // the next tap counts from the bottom, though the child is still in the middle
     loopMove(companionE, Calm);
     companionE->position.y -= 100;
 }

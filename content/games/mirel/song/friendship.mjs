@@ -142,7 +142,7 @@ const secondGame = lang => ({
   'source/3_1/friend_3_i_2.png': centred(200, 200, star(0, 0, 76, gold, { line: white, width: 8 }, { points: 9, inner: 0.66 })),
   'source/3_1/friend_3_i_3.png': centred(260, 260, around(9, i => star(0, -108, i % 2 ? 10 : 15, colours[i % 3])), twinkle(0, 0, 36)),
   'source/3_1/songGame_9_2_source.plist': sheet({
-    'friend_3_b_1.png': centred(72, 72, football), 'friend_3_f_1.png': centred(196, 404, goal),
+    'friend_3_b_1.png': centred(54, 54, place(football, 0, 0, { size: 0.75 })), 'friend_3_f_1.png': centred(196, 404, goal),
     'friend_3_g.png': centred(170, 120, stroke(arrow, white, 12), solid(arrow, '#ffc93c')),
     'friend_3_h_1.png': picture(260, 116, place(plate(252, 96, '#55b4f2', { round: 34 }), 4, 19),
       several(3, i => disc(51 + 78 * i, 67, 34, '#e4f4ff') + place(cup, 51 + 78 * i, 68, { size: 0.75, see: 0.2 }))),
@@ -153,7 +153,7 @@ const secondGame = lang => ({
   ...filesOf(['dabu', 'mirel', 'fennic'], (name, i) => ({
     [`json/friend_3_${'cde'[i]}.json`]: sized(defender(name), [
       move(0.6, armsOut(50, 70), { body: squash([1, 0.95, 1]), face: { shift: [6] } }), walking(0.6, armsOut(40, 60)),
-      together('surprise', { length: 1.4 }), 'hop'], 0.88, 96),
+      together('surprise', { length: 1.4 }), 'hop'], 0.65, 98),
   })),
   'json/2_r.json': chaser('dog'), 'json/2_p.json': chaser('chick'),
   'sound/s9_g2_kick.mp3': voice(lang('간다, 슛!', 'Here it comes!'), 'child'),

@@ -1,6 +1,6 @@
 // Who plays in the hero song: three heroes in capes, and three friends who have dressed up as rascals.
 import {
-  again, around, blink, both, child, each, egg, face, friend, gold, inTurn, looking, move, place, plump, rounded, shade, shape, slab, solid,
+  again, around, blink, both, child, each, egg, face, friend, gold, looking, move, place, plump, rounded, shade, shape, slab, solid,
   spin, star, stroke, sway, symmetric, together, white, withPart,
 } from '../../../kit.mjs'
 
@@ -41,11 +41,14 @@ export const rascals = [rascal('gavi', -212), rascal('fennic', -210), rascal('hu
 
 // ---- what they do. All look to the left, as walkers do; the heroes are turned round. ---------------------------------------
 const ready = together('stand', { cape: { wide: again(3, 1, 1.08), turn: again(2, -2, 3) } })
-const throwing = move(0.6, looking('angry', 'open', 'happy'), {
+// Brief, and so is a rascal's giving up: all the while the others come nearer, and a child wants time to think.
+const throwing = move(0.4, looking('angry', 'open', 'happy'), {
   hips: { turn: [0, 10, -12, 0] }, armL: { turn: [0, 150, 60, 50] }, armR: { turn: [0, -20, -50, 0] }, cape: { turn: [0, 8, -14, 0] },
     face: { shift: [-5] },
 })
-const calling = together('hop', { armL: { turn: [0, 20, 130, 130, 0] }, armR: { turn: [0, -20, -130, -130, 0] } })
+const calling = move(0.5, looking('happy', 'open', 'happy'), {
+  all: { lift: [0, 44, 36, 0] }, armL: { turn: [0, 130, 130, 0] }, armR: { turn: [0, -130, -130, 0] }, cape: { wide: again(2, 1, 1.15) },
+})
 export const heroMoves = {
   1: ready, 2: throwing, 3: calling, 4: together('cry', { hips: { turn: [0, 12, 8, 0] } }), 5: 'cheer',
     6: together('walk', { length: 0.4, cape: { turn: again(2, -10, -18) } }),
@@ -65,6 +68,8 @@ export const rascalMoves = {
   3: together('hop', looking('angry', 'yum'), calm, { all: { shift: [0, 6, -46, -30, 0] } }),
   5: move(0.9, looking('wide', 'o'), seeingStars, { all: { lift: [0, 70, 0], shift: [0, 50, 80] }, hips: { turn: [0, 40, 70] },
     armL: { turn: [90] }, armR: { turn: [-90] } }),
-  6: inTurn(together('surprise', { length: 0.9 }),
-    move(0.5, looking('closed', 'o'), seeingStars, { hips: { turn: [14, 8, 14] }, body: { tall: [0.9] } })),
+  6: move(0.6, looking([[0, 'wide'], [0.2, 'closed']], 'o'), {
+    stars: { look: [[0, 'none'], [0.16, 'dizzy']], wide: again(2, 1, -1) }, all: { lift: [0, 30, 0, 0] }, hips: { turn: [0, -12, 14, 8] },
+    body: { tall: [1, 1.06, 0.88, 0.92] }, armL: { turn: [0, 86, 60, 50] }, armR: { turn: [0, -86, -60, -50] },
+  }),
 }

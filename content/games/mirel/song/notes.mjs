@@ -104,7 +104,7 @@ const emptyNote = paint => disc(0, 0, 74, glow('#fff6b0')) + rod('M32 0V-70', pa
   disc(0, 0, 38, white, { line: paint, width: 10 }) +
   words('?', 0, 0, 46, paint)
 const clef = 'M-12 74Q8 92 12 64L-4 -62Q-2 -92 14 -88Q30 -60 -14 -22Q-44 10 -18 36Q14 54 30 24Q34 -4 6 -4Q-12 2 -6 18'
-const keyEdges = [62, 215, 382, 581, 781, 962]
+const keyEdges = [62, 230, 382, 581, 781, 962]
 const keyboard = block(-30, 4, 1084, 140, 0, violet) + rod('M0 6H1024', '#ffc94d', 8) +
   several(5, i => solid(slab(keyEdges[i] + 4, 14, keyEdges[i + 1] - 4, 108, 8, 22), lighter(paints[i], 0.82))) +
   rows(keyEdges.slice(1, -1), x => solid(slab(x - 17, 12, x + 17, 66, 4, 10), '#4a3f96'))

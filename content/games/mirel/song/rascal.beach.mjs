@@ -1,7 +1,7 @@
 // The rascal song's beach: boardwalks where RascalRoads.cpp has its roads, and a sandcastle at each crossing.
 import {
-  arch, around, block, both, box, cloud, dice, disc, down, egg, flag, icon, move, oval, palm, picture, pivoted, place, plump, rod, rounded,
-  rows, sailboat, several, shadow, shape, sheet, skeleton, skies, sky, solid, stroke, thing, white,
+  arch, around, block, both, box, cloud, dice, disc, down, each, egg, flag, icon, move, oval, palm, picture, pivoted, place, plump, posy, rod,
+  rounded, rows, sailboat, several, shadow, shape, sheet, skeleton, skies, sky, solid, stroke, thing, tuft, white,
 } from '../../../kit.mjs'
 import { marker } from './hero.town.mjs'
 import { crab, starfish, turtle } from './rowing.creatures.mjs'
@@ -27,14 +27,22 @@ export const bay = shore(240, 330) + cloud(200, 110, 0.8) + cloud(760, 80, 0.6) 
   parasol(930, 400, 1.3)
 
 const roads = 'M347 521H888V152H347ZM347 521L888 152M347 152L888 521M347 152L121 306V367L347 521'
-const walks = place(stroke(roads, '#5aa8c8', 50), 0, 5) + stroke(roads, '#86cbe0', 50) +
-  `<path d="${roads}" fill="none" stroke="#c4edf5" stroke-width="44" stroke-dasharray="15 4"/>`
+// Weathered planks between two rails.
+const walks = place(stroke(roads, '#e0b878', 56, 0.7), 2, 7) + stroke(roads, '#8f6a55', 54) + stroke(roads, '#f6e3c8', 49) +
+  stroke(roads, '#8f6a55', 41) +
+  `<path d="${roads}" fill="none" stroke="#cfa98a" stroke-width="38" stroke-dasharray="14 3"/>`
+// Where nobody is caught: grass and palms around the way home.
+const lawn = 'M-20 92Q60 66 130 92Q250 126 306 210Q326 270 318 340Q320 430 290 500Q250 600 180 640H-20Z'
+const grove = place(shape(lawn, '#e0b878', { see: 0.6 }), 4, 9) + shape(lawn, down('#bdea92', '#93d274'), { line: '#7cc46a', width: 6 }) +
+  each([[40, 262], [190, 290], [200, 402], [60, 420], [290, 330], [130, 500]], ([x, y]) => tuft(x, y, 1.1, '#6fb85a')) +
+  posy(292, 268, 0.8) + posy(30, 340, 0.8, 2) + posy(150, 560, 0.9, 1)
+
 const puff = skeleton(thing({ dust: around(7, plump(egg(0, -36, 26), '#fff3d4')) + disc(0, 0, 36, '#fff3d4') }),
   [move(0.7, { all: { size: [0.3, 1.1, 1.25, 1.3], turn: [0, 40] }, dust: { see: [1, 1, 0.7, 0] } })])
 
 export const beach = {
-  '2_1/rascal_2_1_back.jpg': picture(1024, 614, shore(0, 62), sailboat(620, 46, 0.32), oval(130, 340, 176, 200, '#c9efc0'), walks,
-    palm(56, 190, 1.4), parasol(70, 500, 0.9), place(block(-36, -22, 72, 44, 8, '#ff9fb8') +
+  '2_1/rascal_2_1_back.jpg': picture(1024, 614, shore(0, 62), sailboat(620, 46, 0.32), grove, walks,
+    palm(54, 196, 1.5), palm(222, 594, 0.95), parasol(70, 520, 0.95), place(block(-36, -22, 72, 44, 8, '#ff9fb8') +
       stroke('M-20 -20V16M0 -20V16M20 -20V16', white, 6), 240, 340),
     rows([[turtle, 970, 330], [crab, 616, 452], [starfish, 976, 570]], (who, x, y) => place(who, x, y, { size: 0.48 })),
     icon('bucket', 440, 338, 48), icon('ring-buoy', 796, 338, 56)),

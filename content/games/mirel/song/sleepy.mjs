@@ -4,7 +4,7 @@ import {
   known, lighter, looking, moon, move, oval, picture, place, plate, plump, posed, puffs, rod, rows, several, shadow, sheet, skeleton,
   solid, squash, star, stroke, sway, thing, tinted, together, twinkle, voice, white, withPart, words,
 } from '../../../kit.mjs'
-import { inPyjamas, nightcap } from './bedtime.home.mjs'
+import { inPyjamas } from './bedtime.home.mjs'
 import { attic, bedBack, bedFoot, comforts, fairyLights, pastels, quilt, rooftops, roundWindow } from './sleepy.attic.mjs'
 import { bedroomOf, wallOf } from './sleepy.rooms.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'

@@ -1,7 +1,7 @@
 // The theatre in which all twenty songs are sung: curtains, lamps, bubbles, the fever's lights, the score and its fireworks.
 import {
-  around, ball, bead, block, both, box, centred, cream, cropped, dice, disc, down, each, egg, gleam, glow, gold, heart, lighter, oval,
-  picture, place, plate, plump, puffs, rod, rounded, several, shade, shape, sheet, skeleton, slab, solid, star, stroke, thing, twinkle,
+  around, ball, bead, block, blurred, both, box, centred, cream, cropped, dice, disc, down, each, egg, gleam, glow, gold, heart, lighter,
+  oval, picture, place, plate, plump, puffs, rod, rounded, several, shade, shape, sheet, skeleton, slab, solid, star, stroke, thing, twinkle,
   white, words,
 } from '../../../kit.mjs'
 
@@ -44,10 +44,11 @@ const lamp = isLit => picture(130, 170, place(rod('M0 4V72', '#8a7fc0', 8) + (is
   solid(rounded(16, [-22, 62], [22, 62], [44, 122, 6], [-44, 122, 6]), '#7468c8', star(0, 92, 11, brass)) +
   plump(egg(0, 122, 46, 15), brass, 2) + oval(0, 123, 36, 10, isLit ? '#fffde8' : '#b3a8dc'), 65, 2))
 
+// It lightens who stands in it, hardly tints them, and has no edges.
 const beam = colour => picture(190, 440,
-  `<linearGradient id="beam" x2="0" y2="1"><stop stop-color="#ffffff"/><stop offset=".25" stop-color="${lighter(colour, 0.3)}"/>` +
-  `<stop offset=".7" stop-color="${colour}" stop-opacity=".8"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient>`,
-  shape('M66 2H124L187 438H3Z', 'url(#beam)'))
+  `<linearGradient id="beam" x2="0" y2="1"><stop stop-color="#ffffff" stop-opacity=".75"/><stop offset=".4" stop-color="${lighter(colour, 0.75)}" ` +
+  `stop-opacity=".5"/><stop offset="1" stop-color="${lighter(colour, 0.75)}" stop-opacity="0"/></linearGradient>`,
+  blurred(9, shape('M74 2h42L158 438H32Z', 'url(#beam)')))
 
 // ---- bubbles ----------------------------------------------------------------------------------------------------------
 const bubble = (colour, r, inside) => disc(0, 0, r, ball(lighter(colour, 0.7), lighter(colour, 0.2), colour), { see: 0.88 }) +

@@ -122,7 +122,7 @@ const secondGame = {
     2: move(1, { all: { lift: sway(3), turn: [0, 3, 0, -3, 0] }, armL: { turn: sway(40, 60) }, armR: { turn: sway(-60, -40) } }),
     3: together('wave', { length: 0.9, armL: { turn: again(3, 100, 72) } }), 4: 'cry',
     5: move(0.5, { all: { turn: sway(6, 10) }, armL: { turn: sway(80, 104) }, armR: { turn: sway(-80, -104) } }),
-  }, { middle: 98 }),
+  }, { size: 0.83, middle: 118 }),
   'json/whale_2_h.json': skeleton(gull, [move(0.5, { wing: { turn: sway(-20, 70) }, all: { lift: sway(-4) } })], { size: 1.2 }),
   'json/whale_2_i.json': skeleton(charm, [{ length: 0.6, body: { size: [1, 1.15, 1], turn: sway(-8) } }]),
   'json/whale_2_c.json': skeleton(alive({

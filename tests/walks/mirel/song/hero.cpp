@@ -6,7 +6,7 @@
 namespace {
 constexpr GameId heroSong{Theme::Mirel, 7, 0};
 
-// Runs to whoever calls, by a tap on its face, and once to the star. Hands back the windows that it has rescued from, by their x.
+// Runs to whoever calls, by a tap on it, and once to the star. Hands back the windows that it has rescued from, by their x.
 std::set<float> rescueAll(Child& child) {
     Ref<HeroTown> town = child.first<HeroTown>();
     std::set<float> reached;
@@ -18,8 +18,8 @@ std::set<float> rescueAll(Child& child) {
         auto animals = child.things("animal_*"), stars = child.things("1_a.json");
         int before = town->rescuedCount;
         if (!animals.empty()) window = animals[0]->parent()->parent()->position.x;
-        if (!stars.empty() && stars[0]->position.y < 480) child.tap(stars[0]->position);
-        else if (!animals.empty() && !town->walker()->isActing()) child.tap(animals[0]->worldBox().middle() + Point(0, 20));
+        if (!stars.empty() && stars[0]->position.y < 480) child.tap(stars[0]);
+        else if (!animals.empty() && animals[0]->worldBox().height > 60 && !town->walker()->isActing()) child.tap(animals[0]);
         child.wait(0.3f);
         if (town->rescuedCount > before) reached.insert(window);
         if (town->isSuper && !std::exchange(hasFlown, true)) child.wait(0.3f).look("wings");
@@ -40,7 +40,8 @@ Aim button(Child& child, bool isRight) {
 
 void winWaves(Child& child) {
     Ref<HeroBattle> battle = child.first<HeroBattle>();
-    auto answer = [&](bool isRight) { child.until([&] { return battle->awaitsAnswer(); }).wait(1).tap(button(child, isRight)); };
+    float thought = child.round == 0 ? 1 : 8;
+    auto answer = [&](bool isRight) { child.until([&] { return battle->awaitsAnswer(); }).wait(isRight ? thought : 1).tap(button(child, isRight)); };
     child.wait(1).look("shapes");
 
     // The first wave is lost once: wrong answers bring the rascal near, and then it charges.
@@ -59,7 +60,7 @@ void winWaves(Child& child) {
             EXPECT_EQ(battle->battleWave, wave);
             if (wave == 1 && k == 0) child.wait(1.2f).look("Dabu throws");
             if (wave == 2 && k == 2) child.wait(2).look("a wave is won");
-            if (wave == 5 && k == 1) child.wait(2.25f).look("meteors");
+            if (wave == 5 && k == 1) child.wait(1.75f).look("meteors");
         }
         wave++;
     }

@@ -35,12 +35,9 @@ void seek(Child& child) {
     Ref<HideSearch> game = child.first<HideSearch>();
     child.look("where they hide").tap("hide_2_1_j_1.png").wait(2);
     for (char letter = 'r'; letter <= 'w'; letter++) {
-        auto thing = child.thing(fmt::format("hide_1_{}_*", letter))->worldBox();
         int before = game->hiddenLeft;
-        // A friend who is out already may stand in the way.
-        for (float part : {0.5f, 0.15f, 0.85f})
-            if (game->hiddenLeft == before) child.tap(thing.x + thing.width * part, thing.middle().y).wait(1.1f);
-        ASSERT_EQ(game->hiddenLeft, before - 1);
+        child.tap(fmt::format("hide_1_{}_*", letter)).wait(1.1f);
+        ASSERT_EQ(game->hiddenLeft, before - 1) << letter;
     }
     child.look("all are found");
 }

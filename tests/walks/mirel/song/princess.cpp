@@ -31,7 +31,7 @@ void lead(Child& child, PrincessMaze* maze, Point to) {
 
 // Fetches so many presents, and goes to the gate.
 void passMaze(Child& child, PrincessMaze* maze, size_t presents) {
-    auto gate = child.thing("princess_2_b_2.png")->position - Point(0, 40);
+    auto gate = child.thing("princess_2_b_2.png")->position;
     lead(child, maze, gate);
     EXPECT_EQ(maze->_playLocked, maze->_presents.size() <= 2) << "The gate is shut until two presents are found";
     while (!maze->_playLocked && maze->_presents.size() > 4 - presents) lead(child, maze, maze->_presents[0]->position);

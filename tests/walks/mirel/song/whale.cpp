@@ -46,7 +46,11 @@ void rideTheSpout(Child& child) {
     while (!game->hitLock) steer(child, game, "whale_2_h.json");
     child.wait(0.1f).look("a bird");
     while (!game->boostActive && !game->gaugeFull) steer(child, game, "whale_2_i.json");
-    child.wait(2).look("a boost");
+    child.wait(2).look("a boost").until([&] { return !game->boostActive; });
+    if (float before = game->heroSkeleton->position.y; !game->gaugeFull) {
+        child.tap(400, before + 130);
+        EXPECT_GT(game->heroSkeleton->position.y, before) << "One tap is enough after a boost, too";
+    }
     while (!game->gaugeFull) steer(child, game, "whale_2_j_*");
     child.until([&] { return game->heroSkeleton->position.x > 425; }).look("the island");
 }
