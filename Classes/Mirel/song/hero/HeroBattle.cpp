@@ -63,7 +63,6 @@ void HeroBattle::ResetStage(int wave) {
 
 void HeroBattle::startWave() {
     wrong_flag = answerLock = defeatLock = false;
-    hintTimer = 0;
     targetIndex = 0;
     enemyCount = waves[battleWave].enemies;
     CreateRandNum();
@@ -71,6 +70,7 @@ void HeroBattle::startWave() {
     CreateRandShape();
     CreateCharacter();
     every(0.25f, [this](float) { gameSchedule_check(); }, "check");
+    every(2.5f, [this](float) { if (!touchedShape) hint(); }, "hint");
 }
 
 // No shape is offered twice, but one may be asked for twice.
@@ -126,11 +126,12 @@ void HeroBattle::CreateCharacter() {
     }
 }
 
+// A wave goes along the buttons.
+void HeroBattle::hint() {
+    for (int i = 0; auto& button : shapeButtons) button->run(sequence(wait(0.2f * i++), scaleTo(0.2f, 1.2f), scaleTo(0.2f, 1)));
+}
+
 void HeroBattle::gameSchedule_check() {
-    if ((hintTimer += 0.1f) >= 1 && !touchedShape) {
-        hintTimer = 0;
-        for (int i = 0; auto& button : shapeButtons) button->run(sequence(wait(0.2f * i++), scaleTo(0.2f, 1.2f), scaleTo(0.2f, 1)));
-    }
     auto target = enemies[targetIndex]->position;
     if (target.x <= 400) wrong_flag = true;
     if (!awaitsAnswer() || target.distance(hero->position) > 130) return;

@@ -17,6 +17,7 @@ private:
     void CreateRandShape();
     void CreateCharacter();
     Point targetPlace(int i) const;
+    void hint();
     void gameSchedule_check();
 
     void touchScene(Button*, Button::Event);
@@ -44,7 +45,6 @@ private:
     Ref<Skeleton> hero, attackEffect;
     std::vector<Ref<Skeleton>> enemies;
     int targetIndex = 0, enemyCount = 0, meteorTicks = 0;
-    float hintTimer = 0;
     bool wrong_flag = false;                   // they are so near that a wrong answer makes them charge
     bool answerLock = false, defeatLock = false, touchedShape = false;
 };

@@ -9,11 +9,8 @@ Ref<Sprite> HideStage::hidingPicture(int kind, int count) {
 
 Ref<Button> HideStage::pictureButton(Ref<Frame> picture, std::function<void(Button*)> pressed) {
     auto button = Button::create(picture);
-    button->pressedZoom = 0;
-    button->onTouchEvent = [pressed](Button* it, Button::Event event) {
-        if (event != Button::Event::Moved) it->scale = event == Button::Event::Began ? 1.1f : 1;
-        if (event == Button::Event::Ended && it->enabled) pressed(it);
-    };
+    button->pressedZoom = 0.1f;
+    button->onPress = std::move(pressed);
     return button;
 }
 

@@ -18,7 +18,6 @@ enum BombMove { Glows = 1, Bursts };
 void NoteBand::build() {
     SetObject();
     CreateCharacter();
-    every(0.006f, [this](float) { gameSchedule(); });
     seedRandom();
     every(0.4f, [this](float) { SetRandNote(); }, "SetRandNote");
     onTouch([this](const Touch& touch) { return touched(touch); });
@@ -53,14 +52,7 @@ void NoteBand::CreateCharacter() {
     }
 }
 
-void NoteBand::gameSchedule() {
-    auto isPast = [](Node* it) { return it->position.x >= farEnd - 5; };
-    for (auto& it : field->children())
-        if (isPast(it) && !(it == bomb && blockedPoint)) it->remove();
-    std::erase_if(notes, [](auto& note) { return !note->parent(); });
-    if (bomb && !bomb->parent()) bomb = nullptr;
-
-    if (std::ranges::max(gauges) > 0) return;
+void NoteBand::allAwake() {
     stopTimers();
     stopTouches();
     for (auto& it : field->children())
@@ -87,7 +79,11 @@ void NoteBand::SetRandNote() {
 
 void NoteBand::drift(Node* it) {
     it->stop(drifting);
-    it->run(moveTo((farEnd - it->position.x) / driftRate, {farEnd, it->position.y}), drifting);
+    auto leave = [this, it] {
+        std::erase_if(notes, [it](auto& note) { return note == it; });
+        if (it == bomb) bomb = nullptr;
+    };
+    it->run(sequence(moveTo((farEnd - it->position.x) / driftRate, {farEnd, it->position.y}), leave, removeSelf()), drifting);
 }
 
 bool NoteBand::touched(const Touch& touch) {
@@ -155,4 +151,5 @@ void NoteBand::CallGageUp(int player) {
     loopMove(characters[player], Plays);
     gaugeBars[player]->remove();
     gaugeOverlays[player]->remove();
+    if (std::ranges::max(gauges) <= 0) allAwake();
 }

@@ -10,13 +10,13 @@ public:
 private:
     void SetObject();
     void CreateCharacter();
-    void gameSchedule();
     void SetRandNote();
     void drift(Node*);
     bool touched(const Touch&);
     void explode();
     void CallBoundNote(Point touch, Ref<Sprite> note);
     void CallGageUp(int character);
+    void allAwake();
 
     std::array<int, friends> instrumentSounds;
     std::vector<Ref<ProgressBar>> gaugeBars, gaugeOverlays;     // behind a player, and over it

@@ -118,7 +118,7 @@ void PrincessMaze::gameSchedule() {
     if (_presentCount == 4 && !std::exchange(_allCollected, true)) showBanner(this, 1);
     if (_presentCount < presentsToOpen) return;
     if (!_goalOpened) openGoal();
-    if (!_goalReached && _goalClosed->position.distance(at + Point(0, 20)) <= goalReach) reachGoal();
+    if (!_playLocked && _goalClosed->position.distance(at + Point(0, 20)) <= goalReach) reachGoal();
 }
 
 void PrincessMaze::collect(Ref<Sprite> present) {
@@ -147,7 +147,7 @@ void PrincessMaze::openGoal() {
 void PrincessMaze::reachGoal() {
     stop(footsteps);
     playThemeEffect(fmt::format("se_{}_yaho.mp3", court[_selectedCharacter].name));
-    _goalReached = _playLocked = true;
+    _playLocked = true;
     isFree = false;
     _dragJoint->force = 0;
     loopMove(_character, Cheer);
@@ -174,7 +174,7 @@ void PrincessMaze::setPresent() {
     layNextMap();
     for (auto& present : _presents) present->run(sequence(wait(0.5f), fadeOut(1)));
     _character->run(sequence(fadeIn(1), [this] {
-        _playLocked = _goalReached = _goalOpened = _allCollected = false;
+        _playLocked = _goalOpened = _allCollected = false;
         _presentCount = 0;
     }));
 }

@@ -44,5 +44,5 @@ private:
     Point _touchPos;
     int _presentCount = 0;
     bool isFree = true;                        // it neither collects nor cheers
-    bool _moving = false, _allCollected = false, _goalReached = false;
+    bool _moving = false, _allCollected = false;
 };

@@ -274,11 +274,7 @@ void RascalRoads::walkOn() {
     auto walk = strides(guardNode->position, path, chasing ? chasePace : patrolPace, [this](int, Action move, float toTheRight) {
         return sequence([=, this] { turnGuard(toTheRight); }, move);
     });
-    walk.push_back([this, isLong = walk.size() > 1] {
-        guardBusy = false;
-        if (!guardWalkEnded) loopMove(guard(), GuardMove::Walk);
-        guardWalkEnded |= isLong;
-    });
+    walk.push_back([this] { guardBusy = false; });
     guardNode->stopActions();
     guardNode->run(sequence(walk));
 }

@@ -49,5 +49,5 @@ private:
     int guardFacing = 0, patrolStep = 6, chaseSoundId = effects::none;
     Point lastTapPoint, breakTapPoint;
     bool walkAnimSet = false, nearTap = false, touchBusy = false;
-    bool inGuardZone = false, guardBusy = false, caught = false, repairing = false, guardWalkEnded = false;
+    bool inGuardZone = false, guardBusy = false, caught = false, repairing = false;
 };

@@ -203,7 +203,7 @@ void SleepBeds::disturb(Bed& bed) {
 void SleepBeds::clearGame() {
     cleared = inputBlocked = true;
     playThemeEffect("se_mirel_laugh.mp3");
-    for (auto& sleeper : sleepers) sleeper.figure->visible = false;
+    fillBeds();
     for (auto& bed : beds) startMove(bed.front, Cover);
     loopMove(player, Cheer);
 }

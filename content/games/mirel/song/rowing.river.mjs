@@ -1,6 +1,6 @@
 // The river of two screens, with its banks and islands, the boat, and whom it meets there.
 import {
-  again, alive, bench, block, blossom, both, box, disc, down, egg, filesOf, fir, flag, friend, gold, heart, hill, house, icon, lilyPad,
+  again, alive, bench, block, blossom, both, box, disc, down, egg, filesOf, fir, flag, friend, glow, gold, heart, hill, house, icon, lilyPad,
   looking, move, oval, palm, picture, place, plump, posy, reeds, rock, rod, rounded, rows, several, shape, skeleton, solid, standing,
   star, stroke, sway, thing, together, tree, white, withPart,
 } from '../../../kit.mjs'
@@ -43,7 +43,7 @@ const lurking = [move(1.4, looking('angry', 'sad'), rocking, { tail: { turn: swa
 const lotus = thing({ pads: lilyPad(-14, 8, 1.7) + lilyPad(34, 22, 1) + place(blossom(17, '#ffb9d2'), -14, -2) })
 export const jetty = rows([-70, 0, 70], x => rod(`M${x} 20V56`, '#a8744c', 12)) +
   several(7, i => block(i * 26 - 92, -6, 25, 44, 4, '#e8b57e'))
-const landing = thing({ glow: disc(0, -10, 100, '#fff6c4', { see: 0.45 }), jetty: jetty + place(flag('#f4474f', 40), -30, 6, { size: 3 }) +
+const landing = thing({ glow: disc(0, -10, 130, glow('#fff6c4')), jetty: jetty + place(flag('#f4474f', 40), -30, 6, { size: 3 }) +
   star(40, -50, 24, gold) })
 
 // Islands are round, so that the boat slides off them; they keep clear of all the game's spots.

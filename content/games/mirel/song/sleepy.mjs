@@ -61,7 +61,7 @@ const snore = several(3, i => words('Z', i * 22, -i * 26, 26 + i * 8, white, { e
 
 const hidden = drawing => ({ none: '', shown: drawing }), shown = { look: ['shown'] }
 const bed = alive({
-  back: hidden(bedBack()), cap: [hidden(place(nightcap('#8fb8f5'), -6, -112, { size: 1.25 })), 0, -100], quilt: [hidden(quilt), 0, -8],
+  back: hidden(bedBack()), quilt: [hidden(quilt), 0, -8],
   foot: hidden(bedFoot()), snore: [hidden(place(snore, 70, -150)), 70, -150],
 })
 const covered = (length, tall) => ({ length, foot: shown, quilt: { ...shown, tall } })
@@ -86,7 +86,7 @@ const firstGame = lang => ({
     '1_gauge_3.png': centred(84, 84, bead(0, -2, 38, '#7468c8'), place(moon(0, 0, 46), 2, -2, { size: 0.4 })),
   }),
   'json/1_a.json': skeleton(bed, [
-    { ...covered(2.4, [2, 2.1, 2]), cap: { ...shown, lift: [0, 5, 0] }, snore: { ...shown, lift: [0, 14, 0] } },
+    { ...covered(2.4, [1.6, 1.7, 1.6]), snore: { ...shown, lift: [0, 14, 0] } },
     covered(1.2, [1.6, 1]), covered(3, [1, 1.04, 1]), covered(1, [[0, 1], [0.25, 1.6], [1, 1.6]]), { length: 1, back: shown },
   ]),
   'json/1_character.json': troupe({

@@ -6,16 +6,15 @@ constexpr GameId sleepSong{Theme::Mirel, 7, 9};
 
 // Waits for one that is all the way up and does such a move, and taps it.
 void tapRisen(Child& child, const std::function<bool(const std::string& move)>& isWanted) {
-    Point at;
+    Ref<Node> risen;
     child.until([&] {
         for (auto& it : child.things("1_character.json")) {
             auto figure = static_cast<Skeleton*>(it.get());
-            at = figure->toWorld({0, 130});
             bool isUp = std::abs(figure->position.y) < 0.01f && figure->timeScale == 1;
-            if (isUp && isWanted(figure->playing(1) + figure->playing(2))) return true;
+            if (isUp && isWanted(figure->playing(1) + figure->playing(2))) risen = it;
         }
-        return false;
-    }, 300).wait(0.05f).tap(at);
+        return risen != nullptr;
+    }, 300).wait(0.05f).tap(risen);
 }
 
 void sendAllToSleep(Child& child) {
