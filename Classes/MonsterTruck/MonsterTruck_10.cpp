@@ -169,8 +169,13 @@ bool MonsterTruck_10::touchBegan(const Touch& touch) {
     playWithToys(touch.at);
     if (_stick->box().has(touch.at)) held = _stick;
     else if (_handle->box().has(touch.at)) held = _handle;
-    else if (_isMonsterComing && monster()->scale >= 0.03f && monster()->position.distance(road->toLocal(touch.at)) <= reach) tickle();
+    else if (_isMonsterComing && isOnMonster(road->toLocal(touch.at))) tickle();
     return true;
+}
+
+// Far away it is small, and easy to meet; at the windscreen all of it is meant.
+bool MonsterTruck_10::isOnMonster(Point at) const {
+    return monster()->scale >= 0.03f && (monster()->position.distance(at) <= reach || (_isCrashed && monster()->box().has(at)));
 }
 
 void MonsterTruck_10::touchMoved(const Touch& touch) {

@@ -35,6 +35,7 @@ private:
     void tickle();
     void winCard();
     void whirlAway();
+    bool isOnMonster(Point at) const;
     Skeleton* monster() const { return _monsters[_monsterIdx]; }
 
     int _busIdx = 0;

@@ -105,7 +105,7 @@ bool DecoratingStage::began(const Touch& touch) {
 void DecoratingStage::moved(const Touch& touch) { draggedSticker->position = touch.at; }
 
 void DecoratingStage::ended(const Touch& touch) {
-    if (float y = draggedSticker->position.y; y < 50 || y > H - 50) return putBack();
+    if (float y = draggedSticker->position.y; y < stickerBar->size.height || y > H - 50) return putBack();
     burst(touch.at);
     truckSpine->playAfresh("3", false, Likes);
     choices.stickerPlaces.emplace(draggedSticker->tag, touch.at);
@@ -254,6 +254,7 @@ void OilStage::filled() {
 void LongJumpStage::build() {
     auto jump = add(built<JumpGameLayer>(gamePath));
     jump->over = [this] { finish(0); };
+    jump->aloft = aloft;
     jump->Carinformation(choices.truckVariant - 1, choices.tyreType - 1, choices.stickerPlaces);
     after(1, [jump] { jump->open(); });
 }

@@ -34,7 +34,7 @@ class TipperJob : public Job {
     }
     void open() override { after(1.5f, [this] { rollIn(); }); }
 
-    static bool isOverCan(Point at) { return at.x > W / 2 && at.y > H / 2; }
+    bool isOverCan(Point at) const { return (at.x > W / 2 && at.y > H / 2) || _oilCan->box().has(at); }
 
     void rollIn() {
         constexpr float seconds = 2.4f;
@@ -56,7 +56,7 @@ class TipperJob : public Job {
         wayHint->visible = touchOn = true;
         wayHint->run(sequence(progressFromTo(0.5f, 0, 100), wait(4)).forever());
         drag = Drag({.picked = [this](int) { playThemeEffect("snd_click.mp3"); putAway(wayHint); },
-                     .hover = [](int, Point at) { return isOverCan(at); },
+                     .hover = [this](int, Point at) { return isOverCan(at); },
                      .drop = [this](int i, Point at) { return isOverCan(at) && dropIn(_railPieces[i]); }});
         for (auto& piece : _railPieces) drag.add(piece);
     }

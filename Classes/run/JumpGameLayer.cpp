@@ -1,4 +1,5 @@
 #include "run/JumpGameLayer.h"
+#include "base/Tell.h"
 #include "run/FinishShow.h"
 #include "run/RidingStickers.h"
 
@@ -196,6 +197,7 @@ bool JumpGameLayer::closeUp() {
 }
 
 void JumpGameLayer::launch() {
+    tell(aloft, true);
     playPack("jump_{}.mp3", _stageNum + 1);
     playPack("snd_dravo_jump.mp3");
     playThemeEffect("snd_jump.mp3");
@@ -224,6 +226,7 @@ void JumpGameLayer::launch() {
 
 void JumpGameLayer::endJump() {
     log("end jump");
+    tell(aloft, false);
     _jumping = false;
     carBody->SetGravityScale(0.5f);
     perform(Drives, 2);

@@ -11,6 +11,7 @@ public:
     void Carinformation(int stageNum, int carVariant, const std::map<int, Point>& stickers);   // which truck, and on which tyres
     void open() override;                             // it sets off four seconds later
     int score() const { return _scoreNum; }
+    std::function<void(bool isAloft)> aloft;          // as it takes off, and when it has landed
 
 private:
     void makeScenery();

@@ -215,7 +215,9 @@ void RunStageBase::scroll(float step) {
 void RunStageBase::stepWorld(float dt, float step) {
     for (auto body = world->GetBodyList(); body; body = body->GetNext())
         body->SetLinearVelocity({step / meter / dt, body->GetLinearVelocity().y});
+    float before = driven->GetPosition().y;
     world->Step(dt, 8, 3);
+    if (bombFlight) car->position.y += (driven->GetPosition().y - before) * meter;   // it tumbles down to the road
     std::erase_if(grounds, [&](b2Body* ground) {
         ground->SetTransform({ground->GetPosition().x - step / meter, 0}, 0);
         bool isGone = ground->GetPosition().x * meter <= -tileWidth;

@@ -18,11 +18,13 @@ void HozuCall::build() {
 
 void HozuCall::open() {
     touchOn = true;
+    if (!Util::isBackSound) effects::setVolumeOfAll(effectsVolume);   // the call is the riddle; all else asks the switch
     after(3, [this] { call(); });
 }
 
 void HozuCall::leave() {
     effects::stop(callVoiceId);
+    Util::applySound();
     RepairStage::leave();
 }
 

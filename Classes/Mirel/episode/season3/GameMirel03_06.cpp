@@ -26,9 +26,10 @@ void GameMirel03_06::gameBegin() {
     isPlayEnabled = true;
     playEffectsDelayed({pack("narr_1.mp3")}, 0);
     stage->everyStep([this](float dt) { fly(dt); });
-    onFinger(stage, [this](const Touch& touch) {
-        if (isPlayEnabled && !isStunned) showEffect(lastFinger = touch.at);
-        return isPlayEnabled;
+    stage->onTouch([this](const Touch& touch) {
+        if (touch.id != 0 || !isPlayEnabled) return false;
+        if (!isStunned) showEffect(lastFinger = touch.at);
+        return true;
     }, [this](const Touch& touch) { steer(touch.at); });
 }
 

@@ -26,9 +26,10 @@ void GameMirel04_06::gameBegin() {
     makeBg();
     isPlayEnabled = true;
     stage->everyStep([this](float dt) { roll(dt); });
-    onFinger(stage, [this](const Touch&) {
-        if (isPlayEnabled && !isBusy()) jump();
-        return isPlayEnabled;
+    stage->onTouch([this](const Touch& touch) {
+        if (touch.id != 0 || !isPlayEnabled) return false;
+        if (!isBusy()) jump();
+        return true;
     });
 }
 

@@ -33,7 +33,7 @@ void GameMirel04_23::gameBegin() {
 StagedEpisode::Row GameMirel04_23::findStage(const Crowd& crowd) {
     return {.build = [this, &crowd](Layer* on) { addFigures(on, crowd); }, .start = [this, &crowd] {
         playPack("narr_{}.mp3", stageNumber + 1);
-        onFinger(stageLayer(), [this, &crowd](const Touch& touch) { return tap(touch.at, crowd), true; });
+        stageLayer()->onTouch([this, &crowd](const Touch& touch) { return touch.id == 0 && !isWaiting() && (tap(touch.at, crowd), true); });
     }};
 }
 

@@ -27,7 +27,7 @@ void GameMirel04_24::gameBegin() {
     }
     after(2, [this] { makeCharacter(); });
     playEffectsDelayed({pack("narr_1.mp3")}, 0);
-    onFinger(stage, [this](const Touch& touch) { return isPlayEnabled && (choose(touch.at), true); });
+    stage->onTouch([this](const Touch& touch) { return touch.id == 0 && isPlayEnabled && (choose(touch.at), true); });
 }
 
 Sprite* GameMirel04_24::addPiece(Node* on, Point at) {
