@@ -2,14 +2,15 @@
 #include "common/BlingBling.h"
 #include "draw/Particles.h"
 
-// Stars fly out of a point at once, without a sound, and are gone after two seconds.
-inline void burstStars(Node* on, Point at, Size area, int z = 199) {
+// Stars fly out of a point at once, or twinkle there, without a sound, and are gone after two seconds.
+inline BlingBling* burstStars(Node* on, Point at, Size area, int z = 199, int kind = BlingBling::Stars) {
     auto stars = on->add(BlingBling::create(area), at, z);
     stars->anchor = {0.5f, 0.5f};
-    stars->setIdx(BlingBling::Stars);
+    stars->setIdx(kind);
     stars->setImg();
     stars->blingAction();
     stars->run(sequence(wait(2), removeSelf()));
+    return stars;
 }
 
 // A fever: for some seconds gold stars whirl around a car, in a ring that is `scale` times as wide as their own.

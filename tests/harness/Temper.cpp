@@ -50,7 +50,8 @@ public:
     explicit Still(int look) : Child(Language::English), left(look) {}
     Driver& look(const std::string& name) override {
         if (name == "title" || name == "ending" || --left > 0) return *this;
-        wait(20);                                    // what it has done before may still come to its end
+        if (isTouching) throw HasSeenEnough();       // a finger that is down does something
+        wait(90);                                    // what it has done before may still come to its end
         if (hasEnded || !game()) throw HasSeenEnough();
         int cards = game()->cardCount;
         wait(120);
