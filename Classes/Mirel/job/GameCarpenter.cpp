@@ -1,5 +1,7 @@
 #include "Mirel/job/GameCarpenter.h"
 #include "draw/Clip.h"
+#include "task/Motions.h"
+#include "task/Stars.h"
 
 const InMenu<GameCarpenter> inMenu{Theme::Mirel, 2, 3};
 
@@ -85,12 +87,6 @@ void GameCarpenter::listen(std::function<void(Point)> down, std::function<void(P
              [=, this](const Touch&) { if (touchOn && lifted) lifted(); });
 }
 
-Node* GameCarpenter::glitter(Point at, int kind) {
-    auto sparkles = sparkle(playLayer, at, {100, 100}, kind, 1, 199);
-    sparkles->run(sequence(wait(2), removeSelf()));
-    return sparkles;
-}
-
 // Sawing
 
 void GameCarpenter::makeSaw() {
@@ -103,6 +99,7 @@ void GameCarpenter::makeSaw() {
     playLayer->add(Sprite::frame("1_4_3.png"), {480, gaugeAt.y});
     playLayer->add(Sprite::frame("1_4_4.png"), gaugeAt - Point(plank->size.width / 2, 0));
     sawSprite = playLayer->add(Sprite::frame("1_1.png"), sawAt);
+    sawSprite->run(sequence(shake({20, 0}, 0.25f, 2), wait(1)).forever());   // it shows how, until the child saws
     plankEnd = playLayer->add(Sprite::frame("1_2.png"), {511, H - 464});
     sawSide = 0;
     listen([this](Point finger) { saw(finger); }, [this](Point finger) { saw(finger); }, [this] { sawSide = 0; });
@@ -152,7 +149,7 @@ void GameCarpenter::swung() {
     touchOn = ++stepCount % 4 != 3;
     if (touchOn) return;
     playThemeEffect("ui_base_4.mp3");
-    auto sparkles = glitter({271, 337}, BlingBling::Twinkles);
+    auto sparkles = burstStars(playLayer, {271, 337}, {100, 100}, 199, BlingBling::Twinkles);
     if (stepCount < 11) {
         sparkles->run(moveBy(1, {0, 230}));
         swing();
@@ -201,7 +198,8 @@ void GameCarpenter::makeAssembly() {
     customers.clear();
     heldPiece = nullptr;
     for (int number = 1; auto& slot : plan().slots) {
-        trayPieces.push_back(playLayer->add(Sprite::frame("4_4_{}_{}.png", number++, build), slot.inTray));
+        trayPieces.push_back(playLayer->add(Sprite::frame("4_4_{}_{}.png", number, build), slot.inTray));
+        trayPieces.back()->run(pulseInTurn(number++));
         playLayer->add(Sprite::frame("4_1_{}_{}.png", slot.picture, build), slot.at, slot.z);
         slotSprites.push_back(playLayer->add(Sprite::frame("4_2_{}_{}.png", slot.picture, build), slot.at + Point(slot.aside, 0), slot.z));
     }
@@ -247,7 +245,7 @@ void GameCarpenter::placePiece(int index) {
         afterLoops(customer, cheering, 1, [=] { customer->playAfresh("1", true); });
     }
     if (++stepCount == int(plan().slots.size())) finishStep();
-    else glitter(slot.at, BlingBling::Stars);
+    else burstStars(playLayer, slot.at, {100, 100});
 }
 
 void GameCarpenter::putPieceBack() {

@@ -17,7 +17,6 @@ private:
     void finishStep();
     void listen(std::function<void(Point)> down, std::function<void(Point)> moved = {}, std::function<void()> lifted = {});
     void addBackground(const std::string& file) { playLayer->add(packSprite(file), middle()); }
-    Node* glitter(Point at, int kind);
 
     void makeSaw();
     void saw(Point finger);

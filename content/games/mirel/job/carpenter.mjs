@@ -1,6 +1,6 @@
 // A log in the yard, a beam and a bare board in the workshop, and at last a bedroom that waits for its bed.
 import {
-  alive, around, bead, both, bounds, box, bunting, card, childIn, cloud, cutOut, disc, down, effect, egg, face, faceOf, filesOf, fir,
+  alive, around, aside, bead, both, bounds, box, bunting, card, childIn, cloud, cutOut, disc, down, effect, egg, face, faceOf, filesOf, fir,
   friend, gold, greens, hill, lamp, lighter, looking, mix, move, mushroom, narrated, oval, picture, pivoted, place, plant, plump, posed,
   recoloured, rod, rounded, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares, spot,
   standing, star, steel, stroke, tinted, together, tool, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
@@ -9,7 +9,7 @@ import { assembled, beds } from './carpenter.beds.mjs'
 
 const bark = '#b07a4e', pale = '#ffe0a8', red = '#f4574f', shirt = '#62c9c4'
 
-// ---- sawing: the log points at the child, and the blade lies behind its last slice
+// ---- sawing: the log's sawn end looks at the child, and the blade lies behind its last slice
 const slice = r => solid(egg(0, 0, r), bark) + disc(0, 0, r * 0.87, pale) +
   rows([0.66, 0.44, 0.22], share => disc(2, 2, r * share, 'none', { line: '#e8b57e', width: r / 22 }))
 const shavings = (...at) => rows(at, (x, y, i) => place(stroke('M-14 4Q-2 8 4 -2A7 7 0 1 0 -6 -6', '#fff0c8', 5), x, y, { turn: i * 70 }))
@@ -19,17 +19,20 @@ const yard = sky(1024, 400, ['#8fd6ff', '#fff6dc']) + cloud(170, 130, 0.6) + clo
   rows([[52, 514], [122, 514], [192, 514], [87, 454], [157, 454]], (x, y) => place(slice(36), x, y)) + mushroom(930, 560, 1.2) +
     tuft(870, 580, 1.4) +
   shavings([330, 570], [690, 560], [740, 590])
-const trestle = (y, size) => place(shadow(0, 130, 130) + both(s => rod(`M${s * 112} -20L${s * -96} 124`, wood, 26)), 511, y, { size })
-const log = trestle(336, 0.7) + trestle(452, 1) + solid('M423 436L456 262Q511 196 566 262L599 436Z', bark,
-  stroke('M478 262L462 360M512 244V330M546 272L560 372', shade(bark, 0.5), 5)) + rod('M560 290l34 -26', bark, 14) +
-  solid(egg(606, 252, 17, 10), '#7fd068') + place(slice(86), 511, 438)
+const trestle = (x, y, size) => place(shadow(0, 132, 120) + both(s => rod(`M${s * 104} -40L${s * -84} 126`, wood, 26)), x, y, { size })
+const log = trestle(780, 350, 0.72) + solid('M436 392L736 212Q800 184 846 236Q884 290 842 340L574 502Z', bark,
+  stroke('M500 384L700 264M548 404L640 348M690 316L800 250M584 448L700 378M742 352L826 300', shade(bark, 0.5), 6),
+  place(oval(0, 0, 22, 13, shade(bark, 0.4)) + oval(0, 0, 12, 6, shade(bark, 0.8)), 742, 268, { turn: -32 })) +
+  rod('M800 216l14 -40', bark, 15) + solid(egg(838, 166, 22, 12), '#7fd068') + solid(egg(800, 158, 18, 11), '#6cc25c') +
+  trestle(511, 452, 1) + place(slice(86), 511, 438)
+const toAndFro = both(s => place(spares.arrow(gold), s * 150, -34, { turn: s * -90, size: 0.8 }))
+/** It is held in the middle, over the log: so a hand that saws goes to both sides. */
 const saw = posed(alive(
-  solid(`M-250 -6Q-256 -26 -234 -30L170 -66V34${several(20, i => `L${160 - i * 21} 50L${149 - i * 21} 34`)}Z`, '#dfe6f7') +
-    disc(-226, -4, 6, '#a9b4dc') +
-  stroke(rounded(22, [176, -58], [256, -48], [256, 28], [176, 28]), shade(red, 0.5), 28) +
-    rod(rounded(22, [176, -60], [256, -50], [256, 26], [176, 26]), red, 24) +
-  solid(slab(140, -76, 190, 42, 14), red) + bead(164, -48, 6, gold) + bead(164, 16, 6, gold), { face: { at: [0, -22], size: 0.8 } }))
-const toAndFro = both(s => place(spares.arrow(gold), 512 + s * 250, 470, { turn: s * -90 }))
+  rod('M-246 44V-46Q-246 -98 -194 -98H194Q246 -98 246 -46V44', red, 24) +
+  solid(`M-262 14H262V62${several(25, i => `L${251 - i * 21} 78L${241 - i * 21} 62`)}H-262Z`, '#dfe6f7') +
+  both(s => bead(s * 246, 36, 13, gold)) +
+  solid(slab(-96, -130, 96, -64, 33), gold, both(s => stroke(`M${s * 64} -114v34M${s * 78} -110v26`, shade(gold, 0.3), 6))),
+  { face: { at: [0, -104], size: 1 } }))
 const sawdust = n => both(s => several(9, i =>
   bead(s * (92 + n * 16 + i * 13 % 44), -44 + n * 20 + i * 17 % 52, 4 + i % 3 * 2, i % 2 ? '#ffcf7a' : '#fff0c8')))
 
@@ -132,17 +135,17 @@ export default {
     'snd_hammer.mp3': effect(({ scene, drums, struck }) => scene([0.1, drums.wood()], [0.1, struck(1200, [[1, 0.3, 0.12]]), 0.6])),
     'op.jpg': opening, 'ed.jpg': ending,
 
-    '1_bg.jpg': picture(1024, 614, yard, log, toAndFro), '2_bg.jpg': picture(1024, 614, workshop), '3_bg.jpg': picture(1024, 614, paintShop),
+    '1_bg.jpg': picture(1024, 614, yard, log), '2_bg.jpg': picture(1024, 614, workshop), '3_bg.jpg': picture(1024, 614, paintShop),
     'job_carpenter_2.json': skeleton(hammering, hammerMoves, { size: kidSize, aside: (512 - kidX) / kidSize, middle: (kidY - 307) / kidSize }),
     ...filesOf(beds, (bed, i) => ({
       [`4_bg_${i + 1}.jpg`]: picture(1024, 614, bedroom(bed), tray),
       [`snd_${bed.speaker}1.mp3`]: voice(lang('딱 맞아요!', 'It fits!'), bed.speaker),
-      [`snd_${bed.speaker}2.mp3`]: voice(lang('우아, 정말 고마워요!', 'Oh, thank you so much!'), bed.speaker),
+      [`snd_${bed.speaker}2.mp3`]: aside(lang('우아!', 'Wow!'), bed.speaker),
       ...filesOf(Object.entries(bed.customers), ([stem, [, y]]) =>
         ({ [`job_carpenter_${stem}.json`]: skeleton(friend(nameOf(stem)), ['stand', 'cheer'], { size: 0.92, middle: (468 - y) / 0.92 }) })),
     })),
     'data_item.plist': sheet({
-      '1_1.png': cutOut(place(saw, 514, 346), spot(514, 299)), '1_2.png': cutOut(place(slice(88), 511, 446), spot(511, 464)),
+      '1_1.png': cutOut(place(saw + toAndFro, 514, 312), spot(514, 299)), '1_2.png': cutOut(place(slice(88), 511, 446), spot(511, 464)),
       ...filesOf([0, 1, 2], n => ({ [`1_3_${n + 1}.png`]: pivoted(sawdust(n)) })),
       '1_4_1.png': pivoted(solid(slab(-190, -22, 190, 22, 22), wood) + box(-160, -12, 336, 24, 12, '#fff6e3')),
       '1_4_2.png': picture(330, 24, box(6, 1, 322, 22, 11, down('#8fe07a', '#55c24e'))),

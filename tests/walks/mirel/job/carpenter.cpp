@@ -4,14 +4,17 @@
 namespace {
 const Walk walk{"carpenter", {Theme::Mirel, 2, 3}, [](Child& child) {
     auto cards = [&] { return child.game()->cardCount; };
-    child.wait(1).look("the saw").down({400, 250}).move({380, 250});
+    child.wait(1).look("the saw");
+    Ref<Node> saw = child.thing("1_1.png");
+    Point grip = Aim(saw, {saw->middle().x, saw->size.height - 50}).at(), left = grip - Point(80, 0), right = grip + Point(80, 0);
+    child.down(left);
     for (int stroke = 2; stroke <= 29; stroke++) {
-        child.move({stroke % 2 ? 400 : 620, 250}).wait(0.1f);
+        child.move(stroke % 2 ? left : right).wait(0.1f);
         if (stroke == 19) child.look("sawing");
     }
-    child.up({400, 250}).wait(2.5f);
+    child.up(left).wait(2.5f);
     EXPECT_EQ(cards(), 0) << "one stroke is missing";
-    child.tap(400, 250).wait(1.7f).look("sawn").until([&] { return child.sees("2_bg.jpg"); }).wait(1.5f);
+    child.tap(saw).wait(1.7f).look("sawn").until([&] { return child.sees("2_bg.jpg"); }).wait(1.5f);
 
     child.look("three nails").tap(200, 200).wait(1);
     for (int blow = 0; blow < 9; blow++) {
@@ -26,16 +29,17 @@ const Walk walk{"carpenter", {Theme::Mirel, 2, 3}, [](Child& child) {
     int build = child.sees("3_1_1.png") ? 1 : 2;
     if (child.round > 0) { EXPECT_NE(build, lastBuild); }
     lastBuild = build;
-    child.rub(Rect(150, 360, 500, 130)).wait(0.2f).look("painting");
-    child.rub(Rect(150, 210, 760, 280)).until([&] { return child.sees("4_bg_*"); }, 5).wait(0.5f).look("the pieces");
+    auto bare = fmt::format("3_{}_1.png", build);
+    Rect board = Aim(bare).box();
+    child.rub({board.x, board.y, board.width, board.height / 2}).wait(0.2f).look("painting");
+    child.rub(bare, [&] { return cards() > 2; }).until([&] { return child.sees("4_bg_*"); }, 5).wait(0.5f).look("the pieces");
 
     // In the bunk bed each post goes where the other was meant to.
     auto pictures = build == 1 ? std::vector{4, 1, 6, 7, 2, 3, 5} : std::vector{6, 1, 4, 3, 2, 5};
     child.drag(fmt::format("4_4_1_{}.png", build), {60, 200}).wait(0.2f);
     for (int number = 1; int picture : pictures) {
         auto slot = fmt::format("4_2_{}_{}.png", picture, build);
-        Point from = Aim(fmt::format("4_4_{}_{}.png", number, build)).at(), to = child.thing(slot)->position;
-        child.down(from).step().move(to).step().up(to).wait(0.4f);
+        child.drag(fmt::format("4_4_{}_{}.png", number, build), slot).wait(0.4f);
         EXPECT_FALSE(child.sees(slot));
         if (++number == int(pictures.size())) child.look("nearly a bed");
     }
