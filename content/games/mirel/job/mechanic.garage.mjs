@@ -42,7 +42,7 @@ const bench = (x, floor) => place(shadow(0, 0, 110) + both(s => block(s * 84 - 9
 export const bay = planks(440) + gate(514, 440) + roofBeam + lampAt(230, 150) + lampAt(800, 150) + toolBoard(116, 250, { size: 0.95 }) +
   tiles(440) + bench(120, 500) + tyres(912, 500, { size: 1.25 }) + sleeper(908, 378, 1.1) + spares.cone(986, 600, 1)
 export const oilStore = floor => planks(floor) + gate(880, floor) + roofBeam + lampAt(620, 140) + toolBoard(116, 300, { size: 0.9 }) +
-  tiles(floor) + shadow(96, 588, 90) + solid(egg(96, 574, 88, 22), '#ff9fb8') + sleeper(94, 572, 1.05)
+  tiles(floor) + shadow(914, 594, 90) + solid(egg(914, 580, 88, 22), '#ff9fb8') + sleeper(912, 578, 1.05)
 export const besideTheVan = floor => planks(floor) + tiles(floor)
 
 // ---- the bathroom for vans

@@ -121,7 +121,10 @@ const toHub = s => place(spares.arrow('#55c24e'), s * 20, -40, { turn: 180 + s *
 const washBay = bathroom + shadow(490, 534, 250) + rod('M856 109Q990 130 984 260T1040 380', gold, 20) + solid(egg(856, 109, 40), chrome) +
   spares.cone(90, 520, 1.2) + shadow(849, 600, 66) + solid(rounded(12, [785, 528], [913, 528], [897, 600], [801, 600]), '#ff8fb5') +
   rod('M785 530H913', '#ffb3cd', 14)
-const mud = rows([[600, 400, 0.75], [680, 330, 0.5], [540, 290, 0.5], [670, 460, 0.5], [540, 470, 0.45], [400, 226, 0.45], [630, 236, 0.4]],
+// Dried mud lies under the wet: there must be room for all the foam before the dirt is hidden.
+const dried = solid('M512 372Q516 342 552 350Q580 336 612 352Q650 336 676 346Q716 344 710 380Q722 420 702 454Q692 494 664 472Q650 500 624 476' +
+  'Q600 506 580 476Q556 496 544 466Q506 462 514 424Q498 398 512 372Z', '#d6bd97')
+const mud = dried + rows([[610, 400, 0.85], [664, 336, 0.6], [536, 296, 0.62], [664, 452, 0.6], [546, 468, 0.6], [400, 222, 0.55], [630, 232, 0.5], [484, 242, 0.42]],
   (x, y, size, i) => place(spares.mud(i + 1), x, y, { size }))
 const nozzle = solid(slab(-70, -22, 30, 22, 20), '#55c24e') + solid(rounded(8, [-100, -42], [-58, -20], [-58, 20], [-100, 42]), orange) +
   bead(0, 0, 11, chrome)
@@ -131,9 +134,9 @@ const mechanic = holding(childIn(({ band }) => ({
   hat: solid('M-52 -192Q-50 -240 0 -240Q50 -240 52 -192Q0 -210 -52 -192Z', paint) + place(spares.nut(11), 0, -228),
   sleeves: orange, longSleeves: true, trousers: orange, shoes: iron,
 }), face('happy')), place(tool('wrench'), -10, -70, { turn: 46, size: 0.6 }))
-const show = isOver => picture(1024, 614, bay, shadow(600, 500, 220), parked(600, 500, 1.8, isOver ? gladly('wave') : 'sad'), isOver
-  ? glints([[470, 190, 30], [790, 250, 36], [690, 400, 24]])
-  : place(mud, 180, 42, { size: 0.86 }), standing(mechanic, 230, 520, 1.3, 'still'))
+const show = isOver => picture(1024, 614, bay, shadow(600, 464, 220), parked(600, 464, 1.8, isOver ? gladly('wave') : 'sad'), isOver
+  ? glints([[470, 154, 30], [790, 214, 36], [690, 364, 24]])
+  : place(mud, 180, 6, { size: 0.86 }), standing(mechanic, 230, 478, 1.3, 'still'))
 const cards = [ ['검사 끝!', 'All checked!', place(tool('scanner'), -24, -26, { size: 1.5 }), '#e0d0ff'],
   ['튼튼한 엔진!', 'A strong engine!', place(engine(true), 0, 12, { size: 0.66 }), '#bfe3ff'],
   ['기름 가득!', 'Full of oil!', place(can, 120, -140, { size: 1.7 }), '#fff0a8'],
@@ -148,7 +151,7 @@ export default {
     ...narrated({
       opText: lang('자동차가 힘이 없어요. 우리가 고쳐 줄까요?', 'This van is worn out. Shall we fix it?'),
       edText: lang('새 차 같아요! 고마워요, 정비사님!', 'As good as new! Thank you, mechanic!'),
-      opVal: faceOf(230, 520, 1.3), edVal: faceOf(230, 520, 1.3),
+      opVal: faceOf(230, 478, 1.3), edVal: faceOf(230, 478, 1.3),
     }),
     'title.mp3': voice(lang('뚝딱 정비사!', 'The handy mechanic!')),
     ...filesOf([
