@@ -212,7 +212,7 @@ void GameDentist::numb() {
 
 void GameDentist::stroke() {
     if (!isDabu) strokePieces = blackTeeth;
-    else for (auto& piece : strokePieces) piece->run(throb(1, 1.1f));
+    for (auto& piece : strokePieces) piece->run(throb(1, 1.1f));
     pullNext();
 }
 
@@ -252,10 +252,13 @@ void GameDentist::whiten() {
         blackTeeth[i]->showFrame("a_2_white_{}_1.png", i + 5);
         blackTeeth[i]->opacity = 255;
         blackTeeth[i]->position = badTeeth[i].at;
+        blackTeeth[i]->run(throb(1, 1.1f));
     }
     onTarget(blackTeeth, [this](int i, Sprite* tooth) {
         playPack("snd_teeth3.mp3");
         Point in{0, upperSide ? 30 : -30};
+        tooth->stopActions();
+        tooth->scale = 1;
         tooth->showFrame("kuk_a_2_white_{}.png", i + 5);
         tooth->opacity = 0;
         tooth->position -= in;
@@ -277,7 +280,9 @@ void GameDentist::foam() {
     toolPicture->visible = false;
     auto specks = background->add(Node::create(), {}, 5);
     for (Point at : isDabu ? dabuFoam : kukFoam) {
-        specks->add(Sprite::frame("plaque.png"), at)->tag = foamDots.size();
+        auto speck = specks->add(Sprite::frame("plaque.png"), at);
+        speck->tag = foamDots.size();
+        speck->run(pulseInTurn(speck->tag % 20, 1.5f));
         auto dot = foamDots.emplace_back(background->add(Sprite::frame("dabu_move_tool_4_1.png"), at, 4));
         dot->visible = false;
         dot->rotation = dice(60) - 30;

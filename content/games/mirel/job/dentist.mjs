@@ -79,8 +79,10 @@ const pliers = both(s => rod(`M${s * 20} 6Q${s * 34} 40 0 66`, steel, 13) +
 const brush = colour => several(5, i => rod(`M${i * 9 - 82} -14v24`, i % 2 ? '#bdeeff' : white, 8)) +
   rod('M-80 16H0', lighter(colour, 0.2), 14) +
   rod('M-6 16H74', colour, 23) + stroke('M10 10v11M20 10v11M30 10v11', white, 3.5)
+/** Its bristles are at the left edge, right beside the finger. */
+const heldBrush = colour => pivoted(place(brush(colour), -7, 64, { turn: -90, flip: true }), { size: [52, 304] })
 const sprayer = colour => rod('M0 -2Q-16 -4 -26 14', steel, 13) + rod('M4 -2L84 -10', colour, 28) + bead(24, -20, 8, gold)
-const jet = several(9, i => bead(-34 - i * 5.5 + (i % 3 - 1) * i * 3, 24 + i * 6 + (i % 3 - 1) * i * 2.4, 5 + i * 0.7, '#8fdcff'))
+const jet = several(9, i => bead(30 - i * 5 + (i % 3 - 1) * i * 3, -10 + i * 2.4 + (i % 3 - 1) * i * 3.4, 5 + i * 0.8, '#8fdcff'))
 const lying = drawing => place(drawing, -72, 0, { turn: -90, size: 0.92 })
 /** Its tip at a place, and its handle through the origin. */
 const reaching = (drawing, [x, y]) => place(drawing, x, y, { turn: Math.atan2(x, -y) * 180 / Math.PI })
@@ -88,7 +90,7 @@ const sides = (name, tips, make) => filesOf(['top', 'bottom'], (side, i) => ({ [
 const atWork = (drawing, also, does) => tip => skeleton(
   alive({ tool: [reaching(drawing, tip), ...tip], also: [reaching(also, tip), ...tip] }, { foot: tip }), [does])
 const torchAtWork = atWork(torch, beam, move(0.8, { tool: { turn: again(2, -4, 4) }, also: { see: again(4, 1, 0.5) } }))
-const rinsing = colour => skeleton(alive({ water: [jet, -26, 14], body: sprayer(colour) }, { foot: [0, 0] }),
+const rinsing = colour => skeleton(alive({ water: [jet, 30, -10], body: place(sprayer(colour), 68, -34, { size: 1.3 }) }, { foot: [0, 0] }),
   [move(0.4, { water: { size: [0.8, 1.15, 0.8] } })])
 const toothTongs = place(tweezers, 0, 30)
 const arrow = rounded(7, [0, 44], [-36, 2], [-15, 2], [-15, -40], [15, -40], [15, 2], [36, 2])
@@ -115,12 +117,13 @@ const chair = shadow(560, 520, 150) + solid(slab(480, 498, 640, 522, 12), steel)
   solid(slab(470, 190, 650, 430, 60), mint) +
   solid(slab(446, 410, 674, 462, 26), mint) + rod('M720 510V130Q720 80 640 90', steel, 13) + solid(slab(686, 502, 754, 520, 9), steel) +
   disc(610, 130, 80, glow('#fff6a8')) + solid('M570 112Q600 50 664 104Q620 130 570 112Z', gold)
-const show = isOver => picture(1024, 614, walls(1024, 614, 430, '#c4ecf5', { paper: 'dots', ground: '#f5dcc0' }),
-  window(150, 200, { curtain: '#ffd166' }),
-  frame(880, 150, { size: 1.5, shows: place(gladTooth, 0, 0, { size: 0.44 }) }), plant(60, 470, { size: 1.3 }), chair,
-  place(posed(friend('dabu', { sits: true }), isOver ? 'wave' : 'sad', 0), 560, 436, { size: 1.15 }),
-  standing(friend('kukku'), 860, 510, 1.1, isOver ? 'cheer' : 'sad', 0), standing(dentist, 300, 510, 1.3, 'still'),
-  isOver ? glints([[650, 270, 28], [470, 240, 20], [950, 330, 26]]) : '')
+const lifted = 46                                                   // clear of the words and cards
+const show = isOver => picture(1024, 614, place(walls(1024, 664, 430, '#c4ecf5', { paper: 'dots', ground: '#f5dcc0' }) +
+  window(150, 200, { curtain: '#ffd166' }) +
+  frame(880, 150, { size: 1.5, shows: place(gladTooth, 0, 0, { size: 0.44 }) }) + plant(60, 470, { size: 1.3 }) + chair +
+  place(posed(friend('dabu', { sits: true }), isOver ? 'wave' : 'sad', 0), 560, 436, { size: 1.15 }) +
+  standing(friend('kukku'), 860, 510, 1.1, isOver ? 'cheer' : 'sad', 0) + standing(dentist, 300, 510, 1.3, 'still') +
+  (isOver ? glints([[650, 270, 28], [470, 240, 20], [950, 330, 26]]) : ''), 0, -lifted))
 const withTooth = drawing => place(gladTooth, -24, 18) + place(drawing, 46, -6, { turn: 62, size: 0.85 })
 const cards = [lying(torch), lying(tweezers), lying(scaler), brush(pink), place(sprayer(blue), -30, 0), lying(pliers)].map(withTooth)
 
@@ -132,7 +135,7 @@ export default {
     ...narrated({
       opText: lang('이가 아파요! 치과 의사가 되어 도와줄까요?', 'A toothache! Shall we be the dentist and help?'),
       edText: lang('이가 반짝반짝! 고마워요, 의사 선생님!', 'Shiny, healthy teeth! Thank you, dentist!'),
-      opVal: faceOf(300, 510, 1.3), edVal: faceOf(300, 510, 1.3),
+      opVal: faceOf(300, 510 - lifted, 1.3), edVal: faceOf(300, 510 - lifted, 1.3),
     }),
     'title.mp3': voice(lang('튼튼 치과!', 'At the dentist!')),
     'narr_01.mp3': voice(lang('아, 해요!', 'Open wide!')),
@@ -178,9 +181,9 @@ export default {
         (drawing, i) => ({ [`dabu_tool_${i + 1}.png`]: pivoted(drawing) })),
       'dabu_d.png': panel, ...onPanel('dabu_d', [lying(torch), lying(tweezers), lying(scaler), brush(pink), place(sprayer(blue), -30, 0)]),
       ...sides('dabu_move_tool_2_*.png', [[-48, -88], [-44, 80]], tip => pivoted(reaching(tweezers, tip))),
-      'dabu_move_tool_4_1.png': pivoted(suds, { size: [110, 110] }), 'dabu_move_tool_4_2.png': pivoted(brush(pink), { size: [180, 64] }),
+      'dabu_move_tool_4_1.png': pivoted(suds, { size: [110, 110] }), 'dabu_move_tool_4_2.png': heldBrush(pink),
       'plaque.png': pivoted(plaque),
-      'dabu_move_tool_5_all.png': empty(140, 120),   // the water lands at its lower left corner
+      'dabu_move_tool_5_all.png': empty(8, 8),   // the water lands at its lower left corner, and so under the finger
     }),
     'data_item_kuk.plist': sheet({
       'kuk_back.png': picture(1024, 614, patients.kukku.back),
@@ -206,7 +209,7 @@ export default {
         place(sprayer(blue), -30, 0)]),
       ...sides('kuk_move_tool_3_*.png', [[0, -92], [0, 90]], tip => pivoted(reaching(pliers, tip))),
       ...sides('kuk_move_tool_4_*.png', [[0, -1], [0, 1]], tip => pivoted(reaching(toothTongs, tip))),
-      'kuk_move_tool_5_2.png': pivoted(brush(violet), { size: [180, 64] }),
+      'kuk_move_tool_5_2.png': heldBrush(violet),
     }),
     'data_card.plist': sheet(filesOf([...cards, gladTooth + glints([[-58, -50, 22], [60, 20, 18]])], (drawing, i) =>
       ({ [`0${i + 1}.png`]: picture(440, 440, card(place(drawing, 220, 216, { size: 1.8 }), lighter(germColours[i], 0.45))) }))),

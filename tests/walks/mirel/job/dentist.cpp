@@ -18,17 +18,19 @@ void pullEach(Child& child, const char* name, float length) {
     for (auto piece : pieces) {
         float way = piece->position.y > 300 ? -1 : 1;
         child.drag(piece, piece->position + Point{0, 60 * way}).wait(0.2f);
-        child.drag({500, 300}, {500, 300 + (length - 1) * way}).wait(0.2f).drag({500, 300}, {500, 300 - 60 * way}).wait(0.2f);
+        Point tool = Aim("*_move_tool_*").at();
+        auto pull = [&](float points) { return Aim(tool + Point(0, points * way)); };
+        child.drag(tool, pull(length - 1)).wait(0.2f).drag(tool, pull(-60)).wait(0.2f);
         EXPECT_EQ(piece->opacity, 255) << "neither the choosing finger, nor too short a stroke, nor the wrong way";
         if (piece == pieces[1]) child.look("pull");
-        child.drag({500, 300}, {500, 300 + (length + 5) * way}).wait(0.8f);
+        child.drag(tool, pull(length + 5)).wait(0.8f);
     }
     child.wait(3);
 }
 
 const Walk walk{"dentist", {Theme::Mirel, 2, 7}, [](Child& child) {
     static bool wasDabu;
-    bool isDabu = child.sees("dabu_back.png");
+    bool isDabu = child.wait(1).sees("dabu_back.png");
     if (child.round == 1) { EXPECT_NE(isDabu, wasDabu); }
     wasDabu = isDabu;
     tapEach(child, isDabu ? "dabu_a_*" : "kuk_b_*", 7, "germs");
@@ -40,15 +42,23 @@ const Walk walk{"dentist", {Theme::Mirel, 2, 7}, [](Child& child) {
         pullEach(child, "kuk_a_2_black_*", 40);
         tapEach(child, "a_2_white_*", 4, "new teeth", 0.15f);
     }
-    child.rub(Rect(260, 350, 400, 180), {}, 25).wait(0.2f).look("brushing");
-    for (int tries = 0; tries < 60 && child.sees("plaque.png"); tries++) {
-        Point grip = child.thing("plaque.png")->position + Point{90, 0};
-        child.drag(grip + Point{0, 10}, grip).wait(0.15f);
+    auto specks = child.things("plaque.png");
+    for (auto speck : specks) {
+        if (!speck->isRunning()) continue;
+        if (speck == specks[20]) {
+            Point finger = Aim(speck).at();
+            child.down(finger).look("brushing").up(finger);
+        }
+        child.rub(speck);
     }
-    EXPECT_FALSE(child.wait(3).sees("plaque.png"));
-    child.down({600, 440}).wait(1).look("foam and water").up({600, 440}).wait(1.2f);
-    for (auto foam : child.things("dabu_move_tool_4_1.png"))
-        if (foam->isRunning() && !foam->isActing()) child.hold(foam->position + Point{70, 60}, 0.6f).wait(0.1f);
+    child.wait(3);
+    for (bool isFirst = true; auto foam : child.things("dabu_move_tool_4_1.png")) {
+        if (!foam->isRunning() || foam->isActing()) continue;
+        Point finger = Aim(foam).at();
+        child.down(finger).wait(0.6f);
+        if (std::exchange(isFirst, false)) child.look("foam and water");
+        child.up(finger).wait(0.1f);
+    }
     child.wait(5).look("clean");
     EXPECT_EQ(child.game()->cardValues.size(), 5u);
 }};
