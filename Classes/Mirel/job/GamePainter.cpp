@@ -76,7 +76,7 @@ void GamePainter::makeRepeatSound() {
     stage->run(sequence(wait(dice(5) * 0.5f + 4), [this] { makeRepeatSound(); }), repeatingVoice);
 }
 
-// The bristles are in the upper left corner of the brush's picture.
+// Two pictures tell where the bristles are: as far up and to the left as the one is larger than the other, on each side.
 Point GamePainter::tipAt(Point finger) const {
     Point inset = brushSprite->middle() - Sprite::frame("brush_1.png")->middle();
     return finger + Point(-inset.x, inset.y);

@@ -1,6 +1,6 @@
 // A sunny studio. A friend poses on a little stage, and the child paints the portrait on the easel.
 import {
-  bead, both, box, bunting, clipped, cloud, disc, down, effect, egg, face, filesOf, flower, friend, gold, icon, lineArt, narrated, oval,
+  bead, both, box, bunting, clipped, cloud, disc, down, effect, egg, empty, face, filesOf, flower, friend, gold, icon, lineArt, narrated, oval,
   picture, place, posed, rod, rows, shade, shadow, shape, sheet, skeleton, slab, solid, standing, star, voice, walls, white,
 } from '../../../kit.mjs'
 import { arm, faceAt, jacket, legs } from './job.crew.mjs'
@@ -28,7 +28,7 @@ const pot = (x, y, colour) => shadow(x, y, 30) + solid(slab(x - 25, y - 44, x + 
 const easel = shadow(278, 592, 220) + both(s => rod(`M${278 + s * 110} 90L${278 + s * 176} 584`, wood, 22)) +
   solid(slab(46, 72, 510, 534, 20), '#fff3dc') + solid(slab(30, 524, 526, 550, 11), wood)
 const stage = solid('M610 490V524A175 34 0 0 0 960 524V490Z', shade('#ff9fb5', 0.4)) + oval(785, 490, 175, 34, down('#ffc9d6', '#ffb0c4'))
-const studio = walls(1024, 614, 440, '#d8f0e4') + solid('M600 446V250a185 160 0 0 1 370 0V446Z', '#fff3d0') +
+const studio = walls(1024, 664, 440, '#d8f0e4') + solid('M600 446V250a185 160 0 0 1 370 0V446Z', '#fff3d0') +
   bunting([560, 96], [1010, 96], 34) + stage +
   rows([[560, 560], [700, 596], [90, 604], [830, 584], [440, 600]], (x, y, i) => oval(x, y, 24, 7, paints[i], { see: 0.55 }) +
     oval(x + 32, y + 4, 6, 3, paints[i], { see: 0.55 })) + easel +
@@ -44,9 +44,11 @@ const artist = legs('#5a6cc0', gold) + jacket('#b99cf0', white) + place(brush, -
   arm(1, [54, 96], '#b99cf0') + place(palette, 66, 84) + place(face('happy'), 0, 0, { size: 0.34 }) + place(beret, 0, 2)
 // Where the brush has not been yet, the picture is only a faint sketch.
 const unpainted = shape('M0 400q30 -50 70 -30q10 -60 70 -40q10 -56 70 -34q16 -56 74 -36q14 -56 72 -38q20 -50 84 -40V440H0Z', paper, { see: 0.82 })
-const show = isOver => picture(1024, 614, studio,
-  place(isOver ? portrait('mirel', settings[0]) : clipped(0, 0, 440, 440, 14, motif('mirel', settings[0]) + unpainted), 58, 82),
-  standing(friend('mirel'), 840, 496, 1.2, isOver ? 'cheer' : 'wave', 0), shadow(610, 562, 64), place(artist, 610, 320, { size: 1.4 }))
+const lifted = 46                                                   // clear of the words and cards
+const show = isOver => picture(1024, 614, place(studio +
+  place(isOver ? portrait('mirel', settings[0]) : clipped(0, 0, 440, 440, 14, motif('mirel', settings[0]) + unpainted), 58, 82) +
+  standing(friend('mirel'), 840, 496, 1.2, isOver ? 'cheer' : 'wave', 0) + shadow(612, 490, 56) +
+  place(artist, 612, 275, { size: 1.25 }), 0, -lifted))
 
 export default {
   game: [2, 4],
@@ -55,7 +57,7 @@ export default {
     ...narrated({
       opText: lang('화가가 되어 친구들을 그려 볼까요?', 'Shall we be painters, and paint our friends?'),
       edText: lang('우아, 멋진 그림을 다섯 장이나 그렸어요!', 'Wow! Five wonderful paintings!'),
-      opVal: faceAt(610, 320, 1.4), edVal: faceAt(610, 320, 1.4),
+      opVal: faceAt(612, 275 - lifted, 1.25), edVal: faceAt(612, 275 - lifted, 1.25),
     }),
     'title.mp3': voice(lang('나는 화가!', 'The little painter!')),
     'narr_01.mp3': voice(lang('그림을 쓱쓱 문질러서 색칠해요!', 'Rub the picture to paint it!')),
@@ -73,7 +75,10 @@ export default {
         [`sketch_${key}_${i + 1}.png`]: lineArt(picture(440, 440, motif(who, setting)), { on: box(0, 0, 440, 440, 12, paper) }),
       })),
     })),
-    'data_item1.plist': sheet({ 'brush.png': picture(120, 120, place(brush, 15, 15)), 'brush_1.png': picture(30, 30, disc(15, 15, 12, paints[0])) }),
+    'data_item1.plist': sheet({
+      'brush.png': picture(224, 224, place(brush, 98, 98)),
+      'brush_1.png': empty(196, 196),   // so much smaller that the tip is just above the finger
+    }),
     'data_card.plist': sheet(filesOf(sitters, ([key, who]) =>
       filesOf(settings, (setting, i) => ({ [`color_${key}_${i + 1}.png`]: picture(440, 440, portrait(who, setting)) })))),
   }),
