@@ -93,8 +93,10 @@ void GamePolice::thiefSchedule() {
 void GamePolice::makeGround() {
     if (appearanceCount == mostAppearances) return;
     appearanceCount++;
+    auto next = [this] { std::ranges::rotate(spawnPoints, spawnPoints.begin() + 1); };
+    while (carMeets({spawnPoints.front() - popSize.middle(), popSize})) next();   // whoever came up there would be caught by itself
     Point at = spawnPoints.front(), foot = at - Point(0, Sprite::frame("thief1.png")->size.height / 2);
-    std::ranges::rotate(spawnPoints, spawnPoints.begin() + 1);
+    next();
     auto hole = layerAt(foot)->add(Sprite::create(), foot, 1);
     hole->run(loop("thief ground", {1, 2}, 0.2f));
     hole->after(1 + (dice(7) - 3) / 10.f, [=, this] { makeThief(hole, at); });
@@ -147,12 +149,14 @@ void GamePolice::removeThief(Node* window) {
 
 // Catching
 
+bool GamePolice::carMeets(Rect window) const {
+    Rect car = carSprite->box();
+    return window.has({car.middle().x, car.y}) || window.has({car.middle().x, car.top() + 15});
+}
+
 void GamePolice::checkThief() {
     if (isWaiting()) return;
-    Rect car = carSprite->box();
-    auto met = std::ranges::find_if(thiefList, [&](auto& window) {
-        return window->box().has({car.middle().x, car.y}) || window->box().has({car.middle().x, car.top() + 15});
-    });
+    auto met = std::ranges::find_if(thiefList, [&](auto& window) { return carMeets(window->box()); });
     if (met == thiefList.end()) return;
     Ref<Node> window = *met;
     bool isThief = window->tag == Thief;

@@ -27,6 +27,7 @@ private:
     void removeThief(Node* window);
 
     // Catching
+    bool carMeets(Rect window) const;
     void checkThief();
     void catchThief();
     void catchRabbit();

@@ -1,12 +1,12 @@
 // A village in summer and in snow. A masked cat has been at the cookies, and tunnels from house to house; the child patrols the roads.
 import {
-  bead, both, box, card, childIn, disc, down, effect, egg, face, faceOf, filesOf, fir, friend, glow, gold, holding, house, icon,
-  millSails, narrated, oval, picture, pierced, pivoted, place, plump, posed, posy, rod, rounded, rows, several, shade, shadow, shape,
+  bead, both, box, card, childIn, disc, down, effect, egg, face, faceOf, filesOf, fir, friend, glow, gold, holding, house, icon, lighter,
+  millSails, narrated, oval, picture, pierced, pivoted, place, plump, posed, posy, recoloured, rod, rounded, rows, several, shade, shadow, shape,
   sheet, silhouette, slab, solid, standing, star, streetLamp, stroke, tree, vehicle, voice, white, within,
 } from '../../../kit.mjs'
 import { factory, gingerbread, snow, street, toadstoolHouse, toadstoolMill, wood } from './officer.village.mjs'
 
-const blue = '#4f8ff2', navy = '#3d5aa8', red = '#ff5d6e', night = '#4b4470', earth = '#94604a', tyre = '#5a5078'
+const blue = '#4f8ff2', navy = '#3d5aa8', red = '#ff5d6e', night = '#4b4470', earth = '#7a4d52', tyre = '#5a5078'
 
 // ---- who is chased
 const sack = rod('M0 0L14 14', '#e8c48e', 12) + solid('M8 8Q70 0 66 52Q60 84 24 80Q-12 72 8 8Z', '#f0cf9a') + icon('cookie', 35, 48, 46)
@@ -16,13 +16,14 @@ const cat = friend('cat', { wears: {
   body: within(egg(0, -70, 43, 48), box(-50, -120, 100, 82, 0, white) + several(4, i => box(-50, -108 + i * 19, 100, 10, 0, night))),
 } })
 const thief = holding(cat, place(sack, -10, -14, { size: 0.8 })), bunny = holding(friend('rabbit'), icon('carrot', 8, -14, 70))
-// A rim sets them off from the houses behind: golden for the one to catch.
+// A rim sets them off from the houses behind: golden for the one to catch, who stands in a ring of light.
 const popped = (figure, size, does, moment, rim = white) => {
   const drawing = place(posed(figure, does, moment), 45, 111, { size })
-  return picture(110, 120, several(8, i => place(silhouette(drawing, rim), 3.5 * Math.cos(i * Math.PI / 4),
+  const ring = rim === white ? '' : oval(47, 108, 42, 9, '#fff6b0', { line: rim, width: 4 })
+  return picture(110, 120, ring, several(8, i => place(silhouette(drawing, rim), 3.5 * Math.cos(i * Math.PI / 4),
     3.5 * Math.sin(i * Math.PI / 4))), drawing)
 }
-const mound = up => oval(0, -1, 42, 11, shade(earth, 0.8), { see: 0.55 }) +
+const mound = up => oval(0, 5, 56, 15, '#fff3d6') + oval(0, -1, 42, 11, shade(earth, 0.8), { see: 0.55 }) +
   solid(`M-48 6Q-44 -8 -30 -5Q-18 ${-8 - up} 0 -4Q18 ${up - 12} 30 -5Q44 -8 48 6Q0 20 -48 6Z`, earth) +
   both(s => bead(s * (38 + up), -12 - up * 2 + s * 3, 4, earth))
 
@@ -47,6 +48,8 @@ const cap = solid('M-50 -30Q-74 -62 -40 -72Q0 -86 40 -72Q74 -62 50 -30Q0 -44 -50
   solid('M-54 -24Q-54 -44 0 -46T54 -24Q0 -32 -54 -24Z', night) + star(0, -61, 11, gold)
 
 // ---- what stands in the two villages, and what moves there
+/** They are smaller and paler than whoever comes up before them. */
+const behind = drawing => recoloured(place(drawing, 0, 12, { size: 0.78 }), colour => lighter(colour, 0.3))
 const swaying = drawing => n => place(drawing, 0, 34, { turn: [0, 3, 0, -3][n] })
 const snowman = n => place(shadow(0, 0, 20) + both(s => stroke(`M${s * 14} -22l${s * 14} ${-8 + s * [0, 6, 0, -6][n]}`, earth, 3)) +
   solid(egg(0, -16, 18, 16), '#f4f8ff') + solid(egg(0, -40, 13), '#f4f8ff') + rod('M-11 -29H11', red, 5) +
@@ -58,7 +61,7 @@ const fountain = n => place(solid(egg(-14, 20, 26, 12), '#e6e9f7') + oval(-14, 1
 const scenery = {
   f: { still: [toadstoolHouse('#5cb0f0'), toadstoolHouse(red, 'cookie'), toadstoolHouse('#ffa03c', 'bread'), toadstoolHouse('#b08cf2'),
     toadstoolMill],
-    moving: [swaying(posy(0, 0, 0.7)), swaying(tree(0, 0, 0.8)), fountain, n => place(millSails, 0, 24, { size: 0.56, turn: n * 22.5 }),
+    moving: [swaying(posy(0, 0, 0.7)), swaying(tree(0, 0, 0.8)), fountain, n => place(millSails, 0, 33, { size: 0.56, turn: n * 22.5 }),
       n => several(2, i => disc(n + i * 4 - 10, -42 - n * 3 - i * 12, 4 + i * 2 + n / 2, white, { see: 0.85 })),
       swaying(tree(20, 0, 0.7, '#ffb3c7')), swaying(posy(0, 0, 0.6, 1))] },
   s: { still: [gingerbread('#ff9fb5'), gingerbread('#8fb8f5', 'cupcake'), gingerbread('#7fd6b0'), factory, gingerbread('#c5a3f2')],
@@ -72,9 +75,10 @@ const officer = childIn(({ band }) => ({ sleeves: navy, longSleeves: true, trous
   body: plump(band(-120, -20), navy) + shape(band(-52, -43), night) + box(-7, -50, 14, 11, 3, gold) + star(18, -80, 10, gold) }),
     face('happy'))
 const crumbs = rows([[590, 486], [660, 500], [930, 496]], (x, y, i) => shadow(x, y, 22) + icon('cookie', x, y - 20, 46, { turn: i * 50 }))
-const show = isOver => picture(1024, 614, street, standing(vehicle('police', blue), 186, 466, 1.25, isOver ? 'wave' : 'surprise', 1),
-  standing(officer, 460, 480, 1.3, 'still'), isOver ? standing(friend('cat'), 660, 474, 1.1, 'wave') +
-  place(sack, 716, 376, { size: 1.2 }) + standing(bunny, 890, 474, 1, 'cheer', 0) : crumbs + standing(thief, 780, 484, 1.25, 'walk', 0.2))
+const lifted = 46                                                   // clear of the words and cards
+const show = isOver => picture(1024, 614, place(street + standing(vehicle('police', blue), 186, 466, 1.25, isOver ? 'wave' : 'surprise', 1) +
+  standing(officer, 460, 480, 1.3, 'still') + (isOver ? standing(friend('cat'), 660, 474, 1.1, 'wave') +
+  place(sack, 716, 376, { size: 1.2 }) + standing(bunny, 890, 474, 1, 'cheer', 0) : crumbs + standing(thief, 780, 484, 1.25, 'walk', 0.2)), 0, -lifted))
 
 export default {
   game: [2, 1],
@@ -84,7 +88,7 @@ export default {
     ...narrated({
       opText: lang('쿠키 도둑이 나타났어요! 경찰관, 출동!', 'A cookie thief is about! Off you go, officer!'),
       edText: lang('쿠키를 모두 찾았어요! 고마워요, 경찰관님!', 'All the cookies are back! Thank you, officer!'),
-      opVal: faceOf(460, 480, 1.3), edVal: faceOf(460, 480, 1.3),
+      opVal: faceOf(460, 480 - lifted, 1.3), edVal: faceOf(460, 480 - lifted, 1.3),
     }),
     'title.mp3': voice(lang('출동! 경찰관!', 'The police officer!')),
     'narr_01.mp3': voice(lang('가면 쓴 도둑이 나오면 그 앞의 길을 눌러요! 토끼는 도둑이 아니에요.',
@@ -103,7 +107,7 @@ export default {
       '#bfe3ff')),
     'data_item.plist': sheet({
       ...filesOf(Object.entries(scenery), ([map, { still, moving }]) => ({
-        ...filesOf(still, (drawing, i) => ({ [`${map}1_${i + 1}.png`]: pivoted(drawing) })),
+        ...filesOf(still, (drawing, i) => ({ [`${map}1_${i + 1}.png`]: pivoted(behind(drawing)) })),
         ...filesOf(moving, (draw, i) => filesOf([0, 1, 2, 3], n => ({ [`${map}${i + 2}_${n + 1}.png`]: pivoted(draw(n)) }))),
       })),
       ...filesOf(cars, (car, i) => ({ [`police${i + 1}_1.png`]: car(0), [`police${i + 1}_2.png`]: car(1) })),

@@ -26,7 +26,7 @@ const edge = draw => several(17, i => draw(i * 64 + i % 3 * 7, 76 + i % 2 * 10, 
 const leaves = ['#5fbf6a', '#4fae6c', '#7fce62']
 const grass = box(0, 0, 1024, 614, 0, down('#a5de78', '#84cf62')) +
   strewn((x, y, i) => i % 4 ? tuft(x, y, 0.7, '#68b853') : flower(x, y, 0.55))
-export const wood = grass + roads([414, 610], { verge: '#fff3d6', tar: '#f0cf9a', dashes: '#fffaf0' }, grass) +
+export const wood = grass + roads([414, 610], { verge: '#fff3d6', tar: '#a3b0dc', dashes: white }, grass) +
   edge((x, y, i) => i % 4 === 3 ? mushroom(x, y, 1.9, sweets[i % 5]) : i % 2 ? tree(x, y, 0.9, leaves[i % 3]) : fir(x, y, 0.95)) +
   pond(850, 236, 0.36) + tree(535, 226, 0.7, leaves[0]) + mushroom(410, 262, 0.9) + mushroom(432, 268, 0.6, '#ffb347') +
   tree(140, 428, 0.7, '#ffb3c7') + bench(690, 490, 0.7) + tree(686, 434, 0.75, leaves[2]) + bush(330, 392, 0.6, { dots: red }) +
@@ -54,7 +54,7 @@ const cane = (x, y, size, flip) => place(shadow(0, 0, 14) + rod('M0 0V-58Q0 -78 
   stroke('M-6 -8l12 -9M-6 -28l12 -9M-6 -48l12 -9M4 -72l10 6M26 -82l2 12', red, 6), x, y, { size, flip })
 const lollipop = (x, y, size, colour) => place(shadow(0, 0, 12) + rod('M0 0V-50', white, 7) + bead(0, -66, 25, colour) +
   stroke('M0 -66q9 -7 11 3t-14 11t-16 -17t22 -15', white, 5), x, y, { size })
-export const snow = drift + roads([283, 699], { verge: white, tar: '#d69c6e', dashes: '#fff3e0' }, drift) +
+export const snow = drift + roads([283, 699], { verge: white, tar: '#93a1d6', dashes: white }, drift) +
   edge((x, y, i) => i % 4 === 1 ? cane(x - 8, y, 0.9, i % 8 === 1) : i % 4 === 3 ? lollipop(x, y, 0.95, sweets[i % 5])
   : fir(x, y, 0.95, { leaves: '#5fb8a0', snow: true })) + oval(570, 216, 62, 26, '#a5def9', { line: white, width: 8 }) +
   stroke('M536 218q20 -16 38 -2t30 -6', white, 3) + rows([[395, 256], [870, 236]], (x, y) =>
@@ -88,6 +88,6 @@ export const street = sky(1024, 400, ['#7fa8f5', '#bcd0ff', '#ffe3e6']) +
   hill(1024, 420, 300, ['#eaf0ff', '#d5e0fb'], { swing: 22 }) +
   rows([[40, 1.5], [330, 1.2], [650, 1.3], [985, 1.5]], (x, size) => fir(x, 372, size, { leaves: '#6fc0aa', snow: true })) +
   atFoot(factory, 560, 378, 1.75) + atFoot(gingerbread('#ff9fb5'), 160, 378, 1.75) + atFoot(gingerbread('#8fb8f5'), 872, 378, 1.75) +
-  lollipop(300, 380, 1.4, sweets[4]) + cane(738, 380, 1.5) + box(0, 372, 1024, 242, 0, down('#e2ab7d', '#cf9263')) +
+  lollipop(300, 380, 1.4, sweets[4]) + cane(738, 380, 1.5) + box(0, 372, 1024, 292, 0, down('#aab6e2', '#8c99cf')) +
   box(0, 366, 1024, 22, 10, white) + several(9, i => oval(i * 128, 388, 40, 9, white)) +
   several(8, i => box(i * 140 + 10, 540, 74, 10, 5, '#fff3e0', { see: 0.8 }))
