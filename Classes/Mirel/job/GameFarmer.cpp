@@ -1,6 +1,7 @@
 #include "Mirel/job/GameFarmer.h"
 #include "task/Motions.h"
 #include "task/Rattle.h"
+#include "task/Stars.h"
 
 const InMenu<GameFarmer> inMenu{Theme::Mirel, 2, 5};
 
@@ -143,10 +144,6 @@ void GameFarmer::farmerDoes(const std::string& animation, int face, std::functio
 
 void GameFarmer::setFaceSlot(int face) { Util::changeSpineFace(farmerSkeleton, heroSlot(), face, "face0_0"); }
 
-void GameFarmer::twinkle(float delay, Point at, Size area, int kind) {
-    sparkleAfter(delay, stage, at, area, kind, 1, 199)->run(sequence(wait(delay + 2), removeSelf()));
-}
-
 void GameFarmer::markPlots(const Plots& points) {
     for (int i = 0; i < plotCount; i++) {
         farms[i].mark = stage->add(Sprite::frame("mark.png"), points[i], 4);
@@ -167,12 +164,14 @@ int GameFarmer::takePlot(const Plots& points, Size reach) {
 }
 
 void GameFarmer::praisePlot(int plot) {
-    twinkle(1, seedAt[plot] + Point{0, 30}, sheets::find("1_1.png")->size);
+    stage->after(1, [=, this] {
+        burstStars(stage, seedAt[plot] + Point{0, 30}, sheets::find("1_1.png")->size, 199, BlingBling::Twinkles);
+    });
     playThemeEffect("ui_base_4.mp3");
 }
 
 void GameFarmer::sow() {
-    int plot = takePlot(seedAt, {73, 49});
+    int plot = takePlot(seedAt, sheets::find("1_1.png")->size);
     if (plot < 0) return;
     playPack("snd_feed.mp3");
     farmerDoes(crop().sowing, glad, [=, this] {
@@ -259,7 +258,7 @@ void GameFarmer::bearFruit(int plot) {
     fruit->scale = 0.7f;
     if (!cropIsTomato) fruit->rotation = (dice(3) - 1) * dice(15);
     Size grown = sheets::find(crop().grown)->size;
-    twinkle(0, crop().plantAt[plot], {grown.width / 2, grown.height / 4});
+    burstStars(stage, crop().plantAt[plot], {grown.width / 2, grown.height / 4}, 199, BlingBling::Twinkles);
     playThemeEffect("ui_base_4.mp3");
     count(plotCount);
 }
@@ -335,7 +334,7 @@ void GameFarmer::chase() {
     });
     playPack("snd_crow_hit.mp3");
     playPack("snd_crow_hide.mp3");
-    twinkle(0, crow->position + Point{0, 60}, {90, 90}, BlingBling::Stars);
+    burstStars(stage, crow->position + Point{0, 60}, {90, 90});
     crow->playAfresh("4");
     afterLoops(crow, 0, 1, [this, crow] {
         crow->playAfresh("5", true);
@@ -352,6 +351,7 @@ void GameFarmer::bringBasket() {
     basket->anchor = basket->add(Sprite::frame("7_2.png"), {basket->size.width / 2, 0}, 1)->anchor = {0.5f, 0};
     basketBack = basket->add(Sprite::frame("7_1.png"), {basket->size.width / 2, basket->size.height});
     basketBack->anchor = {0.5f, 1};
+    for (size_t i = 0; i < fruits.size(); i++) fruits[i]->run(pulseInTurn(i));
 }
 
 void GameFarmer::pick() {

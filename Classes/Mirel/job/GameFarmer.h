@@ -27,7 +27,6 @@ private:
     void endStep();
     void farmerDoes(const std::string& animation, int face, std::function<void()> then = {});
     void setFaceSlot(int face);
-    void twinkle(float delay, Point at, Size area, int kind = BlingBling::Twinkles);
     void markPlots(const std::array<Point, 9>& points);
     int takePlot(const std::array<Point, 9>& points, Size reach);
     void praisePlot(int plot);

@@ -32,8 +32,10 @@ void GameTrain::gameBegin() {
     makeRepeatSound();
     onFinger(stage, [this](const Touch& touch) {
         if (boardedCount == seatCount) return false;
-        auto met = std::ranges::find_if(characters, [&](auto& one) { return one->box().has(touch.at); });
-        if (met != characters.end()) tapCharacter(*met);
+        Sprite* met = nullptr;                        // where some overlap, the one with a ticket, or else the one in front
+        for (auto& one : characters)
+            if (one->box().has(touch.at) && (!met || !met->child(ticketTag))) met = one;
+        if (met) tapCharacter(met);
         return true;
     });
 }

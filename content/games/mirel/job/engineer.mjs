@@ -93,13 +93,14 @@ const rolling = together('wave', { length: 1.6, mood: { look: ['smile', 'happy',
 const seated = figure => place(posed(figure, 'wave', 0.2), 0, 20, { size: 0.42 })
 const seatOf = i => wagons[i >> 1][0] + (i % 2 ? 36 : -36)
 
-const lifted = 96                                                   // clear of the words and cards
-const show = isOver => picture(1024, 614, box(0, 500, 1024, 114, 0, down('#7fce54', '#52ad47')), place(land, 0, -lifted), place(
+const lifted = 132                                                  // clear of the words and cards
+const show = isOver => picture(1024, 614, place(land, 0, -lifted), box(0, 612 - lifted, 1024, 2 + lifted, 0, down('#a5dc6c', '#7fce54')) +
+  several(14, i => tuft(36 + i * 74, 520 + i * 47 % 80, 0.9, '#8fd05c')) + posy(50, 600, 1.1) + posy(972, 604, 1.2), place(
   isOver ? several(8, i => place(seated(animals[i].figure), seatOf(i), 518)) :
     rows([[160, 17], [360, 3], [560, 4]], (x, n) => standing(animals[n].figure, x, 466, 0.8, 'wave') +
       place(ticket, x + 88, 362, { size: 0.8 })), 0, -lifted),
   place(posed(train), driverX, driverY - lifted, { size: driverSize }), place(bird(...birds[0], 30), 760, 110),
-    place(steam, 890, 270, { size: 1.6 }))
+    place(steam, 890, 366 - lifted, { size: 1.6 }))
 const ownFace = faceOf(driverX, driverY - lifted, driverSize)
 const passenger = (drawing, colour) => picture(440, 440, card(drawing + place(ticket, 340, 350, { size: 1.2 }), colour))
 

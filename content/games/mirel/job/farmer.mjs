@@ -160,7 +160,7 @@ export default {
     'data_item.plist': sheet({
       'bg2.png': band(378), 'bg3.png': band(463),
       'mark.png': pivoted(oval(0, 0, 38, 20, 'none', { line: white, width: 10 }) + oval(0, 0, 38, 20, 'none', { line: gold, width: 5 })),
-      '1_1.png': pivoted(mound, { size: [73, 49] }), '4_1.png': pivoted(pellets),
+      '1_1.png': pivoted(mound, { size: [110, 62] }), '4_1.png': pivoted(pellets),
       '8_20.png': cropped(picture(240, 160, place(waterer, 122, 152))), '8_21.png': pivoted(spout, { anchor: [0, 0.5] }),
       'hat.png': pivoted(place(hat, 0, 0, { size: 256 / 110 })),
       '3_12.png': pivoted(tomato('#c4ea7c')), '3_13.png': pivoted(tomato(red)), '3_full2.png': empty(130, 200),

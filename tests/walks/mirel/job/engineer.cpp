@@ -6,13 +6,11 @@ const Walk walk{"engineer", {Theme::Mirel, 2, 9}, [](Child& child) {
     auto waitFor = [&](bool withTicket) {
         Ref<Node> found;
         child.until([&] {
-            auto passing = child.things("b_*.png");
-            std::ranges::copy(child.things("a_*.png"), std::back_inserter(passing));
-            std::erase_if(passing, [](auto& one) { return one->size.width > 300; });   // meadows
+            auto passing = child.things("[ab]_[0-9]*.png");
             for (auto& one : passing) {
                 auto covers = [&](auto& other) { return other != one && other->box().grown(20).has(one->position); };
                 bool hasTicket = std::ranges::any_of(child.things("e_1.png"), [&](auto& ticket) { return ticket->parent() == one.get(); });
-                if (hasTicket == withTicket && std::abs(one->position.x - 512) < 200 && std::ranges::none_of(passing, covers))
+                if (hasTicket == withTicket && std::abs(one->position.x - 512) < 200 && (hasTicket || std::ranges::none_of(passing, covers)))
                     found = one;
             }
             return bool(found);
@@ -24,8 +22,11 @@ const Walk walk{"engineer", {Theme::Mirel, 2, 9}, [](Child& child) {
     child.wait(1);
     for (int seated = 1; seated <= 8; seated++) {
         auto passenger = waitFor(true);
-        if (seated == 1 || seated == 8) child.look(seated == 1 ? "a ticket" : "one seat left");
-        child.tap(passenger).wait(0.12f).tap(passenger);
+        if (seated == 1 || seated == 8) {
+            child.look(seated == 1 ? "a ticket" : "one seat left");
+            passenger = waitFor(true);
+        }
+        child.tap(passenger).wait(0.12f).tap(passenger->position);
         EXPECT_TRUE(passenger->children().empty()) << "no cross for a second tap";
         child.until([&] { return !passenger->isRunning(); });
         if (seated == 3) child.wait(0.7f).look("all aboard");

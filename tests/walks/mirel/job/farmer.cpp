@@ -3,9 +3,8 @@
 
 namespace {
 void tapMarks(Child& child, const char* look) {
-    for (int i = 0; i < 9; i++) {
-        Point plot = Aim("mark.png").at();
-        child.tap(plot).wait(0.45f);
+    for (int i = 0; child.sees("mark.png"); i++) {
+        child.tap("mark.png").wait(0.45f);
         if (i == 4) child.look(look);
         child.wait(0.9f);
     }
@@ -26,12 +25,12 @@ const Walk walk{"farmer", {Theme::Mirel, 2, 5}, [](Child& child) {
     auto plants = child.things(hasTomatoes ? "job_famer_tomato*" : "job_famer_corn*");
     auto nearest = std::ranges::min(plants, {}, [](auto& plant) { return plant->position.x; });
     float sproutHeight = nearest->box().height;
-    child.hold(nearest->box().middle(), 0.25f).wait(3);
+    child.hold(nearest, 0.25f).wait(3);
     EXPECT_GT(nearest->box().height, sproutHeight) << "two spurts start it growing";
     EXPECT_FALSE(child.sees(green)) << "but it stalls without a third";
     int watered = 0;
     for (auto plant : plants) {
-        Point sprout = plant->box().middle();
+        Point sprout = Aim(plant).at();
         child.down(sprout).wait(1.6f);
         if (++watered == 6) child.look("watering");
         child.up(sprout).wait(0.2f);
@@ -44,10 +43,12 @@ const Walk walk{"farmer", {Theme::Mirel, 2, 5}, [](Child& child) {
     child.wait(3);
     auto fruits = child.things(ripe);
     ASSERT_EQ(fruits.size(), 9u);
-    for (auto fruit : fruits) {
-        child.tap(fruit).wait(1);
-        if (fruit == fruits[6]) child.look("harvest");
-        child.wait(1);
-    }
+    while (std::ranges::any_of(fruits, [](auto& fruit) { return fruit->isRunning(); }))
+        for (auto fruit : fruits) {
+            if (!fruit->isRunning()) continue;
+            child.tap(fruit).wait(1);
+            if (fruit == fruits[6]) child.look("harvest");
+            child.wait(1);
+        }
 }};
 }
