@@ -1,4 +1,5 @@
 #include "Mirel/job/GameTeacher.h"
+#include "task/Motions.h"
 #include <map>
 #include <numeric>
 
@@ -61,7 +62,8 @@ void GameTeacher::makeBg() {
     answerMenu->visible = false;
     for (int tag = 0; float x : buttonColumns) {
         auto button = MenuItem::create(packSprite("a_2.png"), packSprite("a_2.png"), [this](MenuItem* item) { menuCallback(item); });
-        answerMenu->add(button, {x, tray->size.height - 86})->tag = tag++;
+        answerMenu->add(button, {x, tray->size.height - 86})->tag = tag;
+        button->run(pulseInTurn(tag++, 1.1f));
         auto pressed = button->pressedPicture();
         pressed->anchor = {0.5f, 0.5f};
         pressed->position = pressed->middle();

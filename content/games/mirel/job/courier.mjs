@@ -33,7 +33,7 @@ const village = sky(2048, 380, skies.morning) +
   rows([[110, 1.2], [190, 0.85], [700, 1], [980, 1.3], [1240, 0.9], [1700, 1.2], [1900, 0.95]], (x, size, i) =>
     tree(x, 334, size, i % 2 ? '#8fd878' : '#ffc4d8')) +
   rows([260, 780, 1320, 1740], x => fence(x, 348, 9, 0.9) + posy(x - 30, 350, 0.7)) + street(2048, 500, 352, { pavement: 30 }) +
-  box(0, 484, 2048, 130, 0, down('#a2df66', '#6cc24e'))
+  box(0, 484, 2048, 180, 0, down('#a2df66', '#6cc24e'))
 
 // The scooter and its rider, about the place where the game puts them. The road is 108 points below.
 const wheel = x => solid(egg(x, 86, 23), '#5a5078') + place(solid(egg(0, 0, 13), '#fff6ea') + around(4, disc(0, -7, 2.4, paint)), x, 86)
@@ -50,13 +50,14 @@ const parts = { back: [wheel(-70), -70, 86, 'all'], front: [wheel(124), 124, 86,
 const driver = { ...withFace(alive(parts), 'face0', { at: head, width: faceWidth, under: 'cap', face: face('smile') }), shadow: 0 }
 const riding = move(0.66, { back: spin(), front: spin(), body: { lift: again(2, 0, 2) } })
 
-const show = isOver => picture(1024, 614, village, place(home(neighbours[1], 0.3), 590, 72),
-  isOver ? standing(neighbours[2].figure, 910, 366, 0.62, 'cheer', 0) + place(parcel(gifts[0]), 720, 336, { size: 0.7 })
-    : place(sign(gifts[0]), 926, 372),
-  shadow(336, 470, 190), place(parts.back[0] + parts.front[0] + parts.body + place(place(face('happy'), 0, 0, { size: 0.34 }) +
-    place(cap, 0, 4), ...head) + (isOver ? '' : place(parcel(gifts[0]), -67, 30)), 320, 330, { size: 1.3 }),
+const lifted = 46                                                   // clear of the words and cards
+const show = isOver => picture(1024, 614, place(village + place(home(neighbours[1], 0.3), 590, 72) +
+  (isOver ? standing(neighbours[2].figure, 910, 366, 0.62, 'cheer', 0) + place(parcel(gifts[0]), 720, 336, { size: 0.7 })
+    : place(sign(gifts[0]), 926, 372)) +
+  shadow(336, 470, 190) + place(parts.back[0] + parts.front[0] + parts.body + place(place(face('happy'), 0, 0, { size: 0.34 }) +
+    place(cap, 0, 4), ...head) + (isOver ? '' : place(parcel(gifts[0]), -67, 30)), 320, 330, { size: 1.3 }), 0, -lifted),
   rows([[40, 590], [120, 610], [900, 608], [984, 586]], (x, y) => posy(x, y, 1.2)))
-const titleFace = faceAt(369, 229, 1.3)
+const titleFace = faceAt(369, 229 - lifted, 1.3)
 
 export default {
   game: [2, 2],

@@ -61,13 +61,15 @@ const jet = several(15, i => place(drop, 246 + i * 13, 226 - i * 6 + i * i * 0.2
 // When all is done the engine has driven up to the house, clear of the home button.
 const parkedAt = isOver => isOver ? 104 : 0
 
-const show = isOver => picture(1024, 614, corner(isOver),
-  rows(windows, (x, y, i) => within(opening(x, y), place(atWindow(neighbours[i].figure, isOver ? 'cheer' : 'call', 0), x, y))), sills,
-  isOver ? '' : rows(windows, (x, y) => place(rows(Object.values(flames), (fx, fy, size, hasFace) => flame(fx, fy, size, hasFace === true)),
-    x - 24, y - 44, { size: 0.9 })),
+// All of it stands so much higher than in play, clear of the words.
+const lifted = 56
+const show = isOver => picture(1024, 614, box(0, 500, 1024, 114, 0, '#9094bb'), place(corner(isOver) +
+  rows(windows, (x, y, i) => within(opening(x, y), place(atWindow(neighbours[i].figure, isOver ? 'cheer' : 'call', 0), x, y))) + sills +
+  (isOver ? '' : rows(windows, (x, y) => place(rows(Object.values(flames), (fx, fy, size, hasFace) => flame(fx, fy, size, hasFace === true)),
+    x - 24, y - 44, { size: 0.9 }))) +
   place(place(body(isOver ? [-52, 40] : [-44, 104], [50, 96]) + place(face('happy'), 0, 0, { size: 0.34 }) + place(helmet, 0, -9), 72, 148) + lift +
     rows([[crew.a_3_mirel, 186], [crew.a_4_dabu, 70]], (figure, x) => place(crewMember(figure, isOver ? 'cheer' : 'point', 0.3), x, 439)) +
-    engine + place(cannon, 163, 239), parkedAt(isOver), 0), isOver ? '' : jet)
+    engine + place(cannon, 163, 239), parkedAt(isOver), 0) + (isOver ? '' : jet), 0, -lifted))
 
 export default {
   game: [2, 0],
@@ -77,7 +79,7 @@ export default {
     ...narrated({
       opText: lang('불이 났어요! 소방관이 되어 친구들을 구해요!', 'Fire! Be a firefighter and save your friends!'),
       edText: lang('불을 다 껐어요! 고마워요, 소방관님!', 'The fire is out! Thank you, firefighter!'),
-      opVal: faceAt(72, 148), edVal: faceAt(72 + parkedAt(true), 148),
+      opVal: faceAt(72, 148 - lifted), edVal: faceAt(72 + parkedAt(true), 148 - lifted),
     }),
     'title.mp3': voice(lang('용감한 소방관!', 'The brave firefighter!')),
     'narr_01.mp3': voice(lang('친구가 보이는 창문을 꾹 눌러서 물을 뿌려요!', 'When you see a friend, hold your finger on that window!')),

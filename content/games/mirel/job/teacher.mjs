@@ -93,7 +93,7 @@ const cardWith = (drawing, colour) => picture(440, 440, card(place(drawing, 220,
 
 const show = isOver => picture(1024, 614, classroom, rug(512, 530, { w: 760, colour: '#bfe3ff' }), place(doodles, 519, 237), isOver
   ? rows([400, 519, 638], (x, i) => star(x, 200 - i % 2 * 20, 40 + i % 2 * 14, gold)) +
-    rows(['gavi', 'dabu', 'mirel', 'sisel'], (name, i) => standing(friend(name), 150 + i * 180, 480, 0.86, 'cheer', 0))
+    rows(['gavi', 'dabu', 'mirel', 'sisel'], (name, i) => standing(friend(name), 150 + i * 180, 448, 0.86, 'cheer', 0))
   : rows([number(1), signs[0], number(2), signs[2], signs[4]], (drawing, i) => place(drawing, 341 + i * 89, 228, { size: 0.9 })) + desk +
     standing(friend('mirel'), pupilX, 470, 1.05, 'wave'),
 standing(teacher, teacherX, 470, teacherSize, 'still'))

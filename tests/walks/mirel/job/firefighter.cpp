@@ -18,6 +18,7 @@ const Walk walk{"firefighter", {Theme::Mirel, 2, 0}, [](Child& child) {
         if (tries == 0) child.look("water");
         child.until([&] { return !animal->isRunning(); }, 10).up(window).wait(0.6f);
         if (tries == 1) child.look("safe");
+        child.wait(2);                                // its card hides the others
     }
     child.wait(1.5f);
     EXPECT_EQ(std::set(child.game()->cardValues.begin(), child.game()->cardValues.end()).size(), 10u);
