@@ -93,7 +93,7 @@ const bare = (bed, i) => tinted(bed.painted, '#f0cf9a') +
   rows(checkPoints[i], (x, y) => star(...spot(x, y), 11, white, { line: '#c98a55', width: 2.5 }))
 
 // ---- the bedroom
-const bedroom = ({ wall }) => walls(1024, 614, 420, wall, { paper: 'dots' }) + rug(512, 470, { w: 700, colour: '#fff0b8' }) +
+const bedroom = ({ wall }) => walls(1024, 664, 420, wall, { paper: 'dots' }) + rug(512, 470, { w: 700, colour: '#fff0b8' }) +
   lamp(920, 0, { cord: 100 }) +
   window(96, 160, { w: 110, h: 100, curtain: '#ffd166' })
 const tray = solid(slab(-30, 486, 1054, 650, 24), wood) + box(8, 496, 1008, 112, 20, down('#fff6e3', '#ffe9c4'))
@@ -109,8 +109,9 @@ const cardWith = (drawing, [x, y], size, colour) => picture(440, 440, card(place
 const [heroX, heroY] = [330, 490]
 const opening = picture(1024, 614, workshop, place(nail, 600, 350) + place(nail, 720, 380) + place(beam, 0, -4), shadow(heroX, heroY, 90),
   place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -36 }), heroX, heroY, { size: kidSize }))
-const ending = picture(1024, 614, bedroom(beds[0]), bunting([200, 40], [840, 40], 24), assembled(beds[0]), standing(kid, 110, 476, 1.15, 'still'),
-  standing(friend('mirel'), 920, 476, 1, 'cheer', 0), standing(friend('dabu'), 520, 188, 0.6, 'cheer', 0))
+const lifted = 34                                                   // clear of the words and cards
+const ending = picture(1024, 614, place(bedroom(beds[0]) + bunting([200, 50], [840, 50], 24) + assembled(beds[0]) + standing(kid, 110, 476, 1.15, 'still') +
+  standing(friend('mirel'), 920, 476, 1, 'cheer', 0) + standing(friend('dabu'), 520, 188, 0.6, 'cheer', 0), 0, -lifted))
 
 export default {
   game: [2, 3],
@@ -120,7 +121,7 @@ export default {
     ...narrated({
       opText: lang('뚝딱뚝딱! 목수가 되어 침대를 만들어요!', 'Tap, tap! Be a carpenter and build a bed!'),
       edText: lang('멋진 침대가 됐어요! 고마워요, 목수님!', 'What a lovely bed! Thank you, carpenter!'),
-      opVal: faceOf(heroX, heroY, kidSize), edVal: faceOf(110, 476, 1.15),
+      opVal: faceOf(heroX, heroY, kidSize), edVal: faceOf(110, 476 - lifted, 1.15),
     }),
     'title.mp3': voice(lang('뚝딱뚝딱 목수!', 'The carpenter!')),
     ...filesOf([
