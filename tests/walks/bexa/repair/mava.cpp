@@ -23,7 +23,9 @@ void chaseGerms(Child& child) {
     ASSERT_EQ(germs.size(), 6u);
     child.tap(germs[0]).wait(1);
     EXPECT_EQ(child.things("3_*.json").size(), 6u);             // one tap isn't enough
-    for (auto& germ : germs) child.until([&] { return !child.tap(germ).wait(0.3f).sees("3_*.json") || !germ->parent(); });
+    constexpr int pale = 100;                                   // it gives up, and goes
+    for (auto& germ : germs)
+        while (germ->parent() && germ->opacity > pale) child.tap(germ).wait(0.3f);
     child.wait(0.4f).look("no more germs");
 }
 
