@@ -4,7 +4,6 @@
 
 namespace {
 const std::map<std::string, const char*> faults{
-    {"Walk/mirel/song.bedtime", "half of the blanket doesn't answer a tap"},
 };
 }
 

@@ -89,7 +89,7 @@ void BedtimeClock::hint() {
 }
 
 void BedtimeClock::touchBegan(Point at) {
-    heldHand = hourHand->box().has(at) ? hourHand : minuteHand->box().has(at) ? minuteHand : nullptr;
+    heldHand = hourHand->covers(at) ? hourHand : minuteHand->covers(at) ? minuteHand : nullptr;
     if (heldHand) tickSoundId = playPack("sound/clock.mp3");
 }
 

@@ -6,9 +6,8 @@ namespace {
 enum Side { Left, Right };
 constexpr struct {
     float outX, inX, inwards, arrowX;
-    float corner;                              // of the door that is in, as its things reckon
     const char* handle;
-} doors[] = {{-57, 178, 1, 245, 0, "source/1_1/png/1_1_2.png"}, {1081, 845, -1, 776, 660, "source/1_1/png/1_1_4.png"}};
+} doors[] = {{-57, 178, 1, 245, "source/1_1/png/1_1_2.png"}, {1081, 845, -1, 776, "source/1_1/png/1_1_4.png"}};
 constexpr float doorY = H - 307, pullToOpen = 100, reach = 100;
 constexpr int pyjamas = 1, hoverPulse = 111;
 }
@@ -60,8 +59,9 @@ void BedtimeDoors::CreateCharacter() {
 
 void BedtimeDoors::touchBegan(Point at) {
     for (int i = 0; i < 4; i++) {
+        auto& [door, handle, arrow, isIn] = doorList[i / 2];
         auto home = thingList[i]->position;
-        if (!doorList[i / 2].isIn || at.distance({i < 2 ? home.x : 910, home.y}) >= reach) continue;
+        if (!isIn || door->toWorld(home).distance(at) >= reach) continue;
         playThemeEffect("ui_button_clicked.mp3");
         thingList[i]->scale = 1.1f;
         thingHome = home;
@@ -94,7 +94,7 @@ void BedtimeDoors::touchMoved(Point at) {
 }
 
 void BedtimeDoors::touchEnded(Point at) {
-    if (heldThing != none) drop(at);
+    if (heldThing != none) drop();
     if (heldDoor != none) slide(heldDoor, doors[heldDoor].outX, std::abs(at.x - doorGrabX));
     heldThing = heldDoor = none;
 }
@@ -108,16 +108,15 @@ void BedtimeDoors::slide(int side, float toX, float pulled) {
 
 void BedtimeDoors::carry(Point at) {
     auto& thing = thingList[heldThing];
-    Point corner{doors[heldThing / 2].corner, 0};
-    thing->position = at - corner;
+    thing->position = doorList[heldThing / 2].sprite->toLocal(at);
     thing->z = 1000;
-    if (thing->tag != pyjamas || !thing->box().has(tummy() - corner)) thing->stop(hoverPulse);
+    if (thing->tag != pyjamas || !isOnFriend(thing)) thing->stop(hoverPulse);
     else if (!thing->action(hoverPulse)) thing->run(pulse(), hoverPulse);
 }
 
-void BedtimeDoors::drop(Point at) {
+void BedtimeDoors::drop() {
     auto& thing = thingList[heldThing];
-    bool isGiven = tummy().distance({heldThing < 2 ? thing->position.x : at.x, thing->position.y}) < reach;
+    bool isGiven = isOnFriend(thing);
     thing->stopActions();
     thing->scale = 1;
     if (isGiven && thing->tag == pyjamas) {

@@ -19,9 +19,9 @@ private:
     void touchMoved(Point) override;
     void touchEnded(Point) override;
     void carry(Point);
-    void drop(Point);
+    void drop();
     void slide(int side, float toX, float pulled);
-    Point tummy() const { return character->position - Point(0, 100); }
+    bool isOnFriend(const Ref<Sprite>& thing) const { return thing->worldBox().has(character->position - Point(0, 100)); }
 
     static constexpr int none = -1;
     std::array<Ref<Sprite>, 4> thingList;      // two on each door; the tag is the number of the picture

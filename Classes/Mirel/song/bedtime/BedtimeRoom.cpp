@@ -54,8 +54,8 @@ void BedtimeRoom::touchBegan(Point at) {
     if (bedtimeStep == Uncovered) return touchMoved(at);
     if (bedtimeStep == TuckedIn) {
         if (isNear(lightSwitch)) lightOff();
-    } else if (auto tapped = std::ranges::find_if(bedtimeThings, isNear); tapped != bedtimeThings.end()) {
-        pullUp((*tapped)->position);
+    } else if (auto& blanket = bedtimeThings[bedtimeStep]; blanket->worldBox().has(at)) {
+        pullUp(blanket->position);
     }
 }
 
@@ -64,7 +64,7 @@ void BedtimeRoom::touchMoved(Point at) {
     if (bedtimeStep != Uncovered || folded->position.distance(at) >= 150) return;
     swipeHint->visible = false;
     folded->position = at;
-    if (at.distance(character->position - Point(0, 200)) >= 150) return;
+    if (!character->worldBox().has(at)) return;
 
     folded->stopActions();
     folded->run(fadeOut(0.15f));

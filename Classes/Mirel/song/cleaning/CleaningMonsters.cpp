@@ -79,7 +79,7 @@ void CleaningMonsters::spawn() {
 
 void CleaningMonsters::touchBegan(Point finger) {
     showEffect(finger);
-    auto monster = std::ranges::find_if(monsters, [finger](auto& it) { return it.figure->position.distance(finger) < reach; });
+    auto monster = nearest(monsters, finger, reach, [](auto& it) { return it.figure->position; });
     if (monster == monsters.end()) return;
     auto figure = monster->figure;
     playThemeEffect("snd_jump.mp3");

@@ -1,4 +1,5 @@
 #include "Mirel/song/cleaning/CleaningRoom.h"
+#include <ranges>
 
 namespace {
 // Each lies beside a bone of the heap, and shows in one slot or two, by their numbers: for the cleaner, and for the mop.
@@ -144,7 +145,7 @@ void CleaningRoom::touchEnded(Point finger) {
 // Putting away
 
 void CleaningRoom::pickUp(Point finger) {
-    auto thing = std::ranges::find_if(things, [&](auto& it) { return it && finger.distance(it->position + heap->position) < 100; });
+    auto thing = nearest(things, finger, 100, [this](auto& it) { return it ? it->position + heap->position : Point(0, INFINITY); });
     if (thing == things.end()) return;
     held = std::exchange(*thing, nullptr);
     playThemeEffect("ui_base_4.mp3");
@@ -176,12 +177,13 @@ void CleaningRoom::putAway(Point finger) {
 
 Point CleaningRoom::spotPoint(int spot) const { return heap->bonePosition(spots[spot].bone) + heap->position + spots[spot].offset; }
 
-// Only the first spot within reach counts, even if it is clean already.
+// The nearest spot within reach that isn't clean yet.
 void CleaningRoom::dustCleaning() {
     auto& chore = choreOf(step);
-    int spot = 0;
-    while (spot < spotCount && spotPoint(spot).distance(tool().figure->position + chore.tip) >= chore.reach) spot++;
-    bool isAtWork = tool().figure->visible && spot < spotCount && dust[spot] > 0;
+    int spot = spotCount;
+    for (float nearest = chore.reach; int i : std::views::iota(0, +spotCount))
+        if (float away = spotPoint(i).distance(tool().figure->position + chore.tip); dust[i] > 0 && away < nearest) nearest = away, spot = i;
+    bool isAtWork = tool().figure->visible && spot < spotCount;
     if (isAtWork) clean(spot);
     showWork(isAtWork);
 }

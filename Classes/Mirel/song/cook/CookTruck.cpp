@@ -88,7 +88,7 @@ void CookTruck::roll(Node* thing) { thing->run(sequence(passTo(leftEnd, thing, r
 // A fruit is tapped
 
 void CookTruck::touchBegan(Point at) {
-    auto found = std::ranges::find_if(itemList, [=](auto& fruit) { return fruit->position.distance(at) < 100; });
+    auto found = nearest(itemList, at, 100, [](auto& fruit) { return fruit->position; });
     if (found == itemList.end()) return;
     auto fruit = *found;
     itemList.erase(found);

@@ -65,7 +65,7 @@ void BearRun::gameSchedule() {
 }
 
 Node* BearRun::takeToyNear(Point at, float reach) {
-    auto found = std::ranges::find_if(toys, [&](auto toy) { return toy->position.distance(at) < reach; });
+    auto found = nearest(toys, at, reach, [](auto toy) { return toy->position; });
     if (found == toys.end()) return nullptr;
     auto toy = *found;
     toys.erase(found);

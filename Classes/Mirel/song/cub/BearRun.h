@@ -26,7 +26,7 @@ private:
     void touchBegan(Point) override;
     void touchMoved(Point) override;
     void touchEnded(Point) override;
-    Node* takeToyNear(Point, float reach);     // the first, out of the list
+    Node* takeToyNear(Point, float reach);     // out of the list
     float pace() const { return paceLevel / 40 + 0.25f; }   // points a tick
 
     Node *roadHolder = nullptr, *playNode = nullptr, *faceMarker = nullptr, *goalSign = nullptr, *grabbedToy = nullptr;

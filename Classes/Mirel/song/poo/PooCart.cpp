@@ -118,7 +118,7 @@ void PooCart::hit() {
     playThemeEffect("smile_0.mp3");
     playPack("sound/snd_jump_1.mp3");
     auto poo = std::exchange(pooSprite, nullptr);
-    Point inCart = poo->position - cartSprite->position + poo->middle() + Point(65, 0);
+    Point inCart = poo->position - cartSprite->position + cartSprite->middle();
     auto copy = cartSprite->add(Sprite::frame("poo_2_c_{}.png", poo->tag), inCart);
     poo->remove();
     copy->run(sequence(together(scaleTo(0.65f, 0), sequence(moveBy(0.45f, {0, -100}), [this] { nextDDong(); })), removeSelf()));

@@ -64,7 +64,7 @@ void TeethGerms::cross(Skeleton* germ) {
 }
 
 void TeethGerms::touchBegan(Point finger) {
-    auto hit = std::ranges::find_if(germList, [&](auto germ) { return germ->position.distance(finger) < 100 && isInTheOpen(germ); });
+    auto hit = nearest(germList, finger, 100, [](auto germ) { return isInTheOpen(germ) ? germ->position : Point(0, INFINITY); });
     if (hit == germList.end()) return;
     auto germ = *hit;
     playThemeEffect("ui_base_4.mp3");

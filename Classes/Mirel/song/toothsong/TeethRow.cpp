@@ -162,10 +162,12 @@ void TeethRow::brush(Point finger) {
     }
 }
 
+// Foam spreads: whoever rubs one place for long has all of the tooth clean in the end.
 void TeethRow::makeBubble(Point head) {
-    size_t free = 0;
-    while (free < bubbleMadeFlags.size() && (bubbleMadeFlags[free] || bubblePoint(free).distance(head) >= bubbleReach)) free++;
-    if (free == bubbleMadeFlags.size()) return;
+    int free = -1;
+    for (int i = 0; i < int(bubbleMadeFlags.size()); i++)
+        if (!bubbleMadeFlags[i] && (free < 0 || bubblePoint(i).distance(head) < bubblePoint(free).distance(head))) free = i;
+    if (free < 0) return;
     bubbleMadeFlags.set(free);
     loopWhile(true, bubbleSoundId, "sound/snd_bubble.mp3");
     auto bubble = bubbleList.emplace_back(add(packSkeleton(coin() ? "json/2_f_" : "json/2_f"), bubblePoint(free), 1));

@@ -55,22 +55,24 @@ export const dirt = [
 
 // ---- the heap: drawn about the place of its skeleton -----------------------------------------------------------------------
 const fur = '#cfc4ea'
-// Its eight spots, and how far from each the game expects the bone. None lies within a tool's reach of another.
+// Where the tools clean its eight spots, and how far from each the game expects the bone.
 const spots = [[-100, -182, 0, -80], [100, -182, 0, -80], [-214, -46, -80, 50], [-148, 110, 15, -20], [214, -46, 80, 50],
-  [148, 110, 15, -20], [0, 40, 0, 0], [0, 188, 0, 80]]
-const toys = [[-112, -172, -18], [112, -170, 16], [-196, -40, -24], [196, -40, 20], [-136, 92, 10], [136, 92, -12], [0, 62, 0], [0, 178, 8]]
+  [148, 110, 15, -20], [0, 40, 0, 0], [0, 174, 0, 80]]
+// Nozzle and mop are up and to the left of the finger, which goes to the dirt: so that lies as far down and to the right.
+const seen = spots.map(([x, y]) => [x + 26, y + 22])
+const toys = [[-100, -164, -18], [116, -164, 16], [-188, -32, -24], [204, -32, 20], [-126, 100, 10], [146, 100, -12], [10, 66, 0], [12, 180, 8]]
 const tuft = (x, y, size = 1) => fluff(x, y, 58 * size, 44 * size, '#8f84a8', 10) + curl(x - 16, y - 4, '#8f84a8') +
   curl(x + 18, y + 10, '#8f84a8')
 const stain = (x, y, size = 1) =>
   tinted(smudge(x, y, 1.8 * size, x) + smudge(x + 4, y, 1.3 * size, x + 90), x < 0 ? '#35b07a' : '#f0b02e')
-const halves = (draw, [x, y]) => [draw(x - 46, y, 0.85), draw(x + 46, y, 0.85)]
+const halves = (draw, [x, y]) => [draw(x - 32, y, 0.85), draw(x + 32, y, 0.85)]
 const slotsOf = (letter, numbers, drawings) => numbers.map((number, i) =>
   ({ name: `2_2/cleaning_2-2_${letter}_${number}`, ...drawings[i] }))
 const onSpot = (i, ...drawings) => drawings.map(drawing => ({ bone: `spot${i}`, looks: { on: drawing, off: '' } }))
-const stains = slotsOf('e', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], spots.flatMap(([x, y], i) =>
+const stains = slotsOf('e', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], seen.flatMap(([x, y], i) =>
   onSpot(i, ...i < 6 ? [stain(x, y)] : halves(stain, [x, y]))))
 const tufts = slotsOf('c', [1, 2, 3, 4, 5, 6, 7, 11, 12],
-  spots.flatMap(([x, y], i) => onSpot(i, ...i < 7 ? [tuft(x, y)] : halves(tuft, [x, y]))))
+  seen.flatMap(([x, y], i) => onSpot(i, ...i < 7 ? [tuft(x, y)] : halves(tuft, [x, y]))))
 
 const bare = alive({
   earL: [fluff(-96, -176, 58, 58, fur), -70, -130], earR: [fluff(96, -176, 58, 58, fur), 70, -130],

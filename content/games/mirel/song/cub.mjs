@@ -37,13 +37,15 @@ const belly = solid(egg(0, -60, 62, 48), '#c08055', oval(0, -56, 44, 36, '#f9d9a
 const fullBear = withPart(friend('dabu', { isBare: true, wears: { body: belly } }), 'toot', { at: [56, -36], on: 'all', under: 'cape',
   shows: { none: '', ...filesOf(tootColours, (colour, i) => ({ [`puff${i}`]: place(puff(colour), 112, -44) })) } })
 const rubbing = { armL: { turn: again(2, -30, -8) }, armR: { turn: again(2, 8, 30) } }
+// A toot lasts, and the napper stirs slowly and listens briefly: so even a child who taps every two seconds empties the tummy.
 const toots = [
-  [looking('closed', 'o'), { all: squash([1, 0.86, 1.05, 1]) }],
-  [looking('happy', 'open'), { all: { lift: [0, 30, 0] }, armL: { turn: [0, 90, 0] }, armR: { turn: [0, -90, 0] } }],
-  [looking('wink', 'smile'), { hips: { turn: [0, -14, 0] }, legR: { turn: [0, -40, 0] } }],
-  [looking('wide', 'o'), { hips: { turn: [0, -7, 7, -7, 0] }, earL: { turn: [0, -24, 0] }, earR: { turn: [0, 24, 0] } }],
-  [looking('happy', 'yum'), { body: squash([1, 1.1, 0.92, 1]) }, rubbing],
-].map((does, i) => move(0.6, ...does, { toot: { look: [`puff${i}`], size: [[0, 0.4, 'slowing'], [0.6, 1.25]], see: [1, 1, 0.9, 0] } }))
+  [looking('closed', 'o'), { all: squash([1, 0.86, 1.05, 1, 0.96, 1, 0.98, 1]) }],
+  [looking('happy', 'open'), { all: { lift: [0, 30, 0, 14, 0, 0] }, armL: { turn: [0, 90, 0, 60, 0] }, armR: { turn: [0, -90, 0, -60, 0] } }],
+  [looking('wink', 'smile'), { hips: { turn: [0, -14, -10, -14, 0] }, legR: { turn: [0, -40, -24, -40, 0] } }],
+  [looking('wide', 'o'), { hips: { turn: again(2, 0, -7, 7, 0) }, earL: { turn: again(2, 0, -24) }, earR: { turn: again(2, 0, 24) } }],
+  [looking('happy', 'yum'), { body: squash([1, 1.1, 0.92, 1.05, 0.97, 1]) }, rubbing],
+].map((does, i) => move(1.8, ...does, { toot: { look: [`puff${i}`], size: [[0, 0.4, 'slowing'], [0.6, 1.25], [1.8, 1.6]],
+  lift: [[0, 0], [0.5, 0], [1.8, 60]], see: [[0, 1], [0.9, 0.9], [1.8, 0]] } }))
 
 const deckChair = both(s => rod(`M${s * 88} 26L${s * 72} -214`, wood, 12)) +
   solid(rounded(14, [-72, -218], [72, -218], [90, 4], [-90, 4]), white,
@@ -73,9 +75,9 @@ const firstGame = lang => ({
   ], 1.65, 250),
   'json/bear_1_b.json': skeleton(napper(), [
     together('sleep', { length: 2.4 }),
-    move(1.4, looking('closed', ['smile', 'eat', 'smile', 'eat']), { head: { turn: [9, -9, 9, 0] } }),
-    move(1.4, looking('closed', ['o', 'gape', 'gape', 'o']), { armL: { turn: [0, 110, 110, 0] }, armR: { turn: [0, -110, -110, 0] } }),
-    move(1.8, looking(blink(1.2, 'wide'), 'o'), stop, { head: { turn: sway(4, 10) }, face: { shift: [7] }, armR: { turn: [-128] } }),
+    move(3, looking('closed', ['smile', 'eat', 'smile', 'eat']), { head: { turn: [9, -9, 9, 0] } }),
+    move(3, looking('closed', ['o', 'gape', 'gape', 'o']), { armL: { turn: [0, 110, 110, 0] }, armR: { turn: [0, -110, -110, 0] } }),
+    move(1.3, looking(blink(1, 'wide'), 'o'), stop, { head: { turn: sway(4, 10) }, face: { shift: [7] }, armR: { turn: [-128] } }),
     together('surprise', stop), together('angry', stop), 'wave',
   ], { size: 1.2, middle: 110 }),
   'sound/s11_g1_mirel_idle.mp3': voice(lang('아이고, 배가 빵빵해.', 'Oh, my tummy is so full.'), 'dabu'),

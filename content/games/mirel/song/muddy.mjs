@@ -1,8 +1,8 @@
 // The washing song: after a party in the garden, the friends have gone to bed as they were. Under the mud there is face paint.
 import {
   again, around, bead, blink, block, both, box, cloud, cropped, disc, down, effect, egg, filesOf, friend, glow, gold, heart, lighter,
-  looking, moon, move, oval, picture, pivoted, place, plump, posed, puffs, rainbow, rod, rows, scene, several, shade, shape, sheet,
-  skeleton, slab, solid, standing, star, stars, stroke, sun, sway, tool, voice, white, within, without, withPart,
+  looking, mix, moon, move, oval, picture, pivoted, place, plump, posed, puffs, rainbow, recoloured, rod, rows, scene, several, shade, shape, sheet,
+  skeleton, slab, solid, standing, star, stars, stroke, sun, sway, tinted, tool, voice, white, within, without, withPart,
 } from '../../../kit.mjs'
 import {
   bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, smudge, tiling, washSounds,
@@ -72,20 +72,25 @@ const splashes = puffs([[304, 110, 36], [262, 72, 13], [440, 62, 30], [596, 60, 
   [620, 508, 32], [744, 484, 26]])
 const leaf = (x, y, turn, colour) =>
   place(solid('M0 30Q-30 0 0 -34Q30 0 0 30Z', colour) + stroke('M0 42V-16', shade(colour, 0.7), 3), x, y, { turn })
-const mud = shape(puffs([[514, 290, 230], [396, 150, 92], [530, 130, 80], [640, 160, 96], [322, 290, 70], [706, 300, 76], [360, 410, 84],
-  [672, 420, 80], [514, 470, 62]]) + splashes, '#b0682e', { see: 0.5 }) +
-  rows([[330, 160, 1.7], [420, 80, 1.3], [530, 70, 1.6], [640, 100, 1.5], [724, 190, 1.8], [280, 260, 1.4], [748, 300, 1.5],
-    [296, 380, 1.8],
-    [726, 410, 1.6], [380, 476, 1.5], [520, 504, 1.3], [650, 480, 1.8], [396, 366, 2], [632, 366, 2], [514, 244, 2.1], [420, 200, 1.2],
-    [606, 178, 1.3]], (x, y, size, i) => smudge(x, y, size, i * 67)) +
-  rows([[352, 112, -40, '#8fd14f'], [694, 140, 50, '#ffb347'], [316, 440, -110, '#ffb347'], [716, 452, 120, '#8fd14f']], leaf)
+const brown = '#b5763f'
+const puddle = puffs([[514, 290, 230], [396, 150, 92], [530, 130, 80], [640, 160, 96], [322, 290, 70], [706, 300, 76], [360, 410, 84],
+  [672, 420, 80], [514, 470, 62]]) + splashes
+const clod = (x, y, size, turn = 0) => place(plump(puffs([[-18, 0, 20], [8, -10, 22], [24, 6, 15], [0, 12, 18]]), shade(brown, 0.18), 2), x, y,
+  { size, turn })
+// The pillow is a puddle, and the head is as brown as that.
+const mud = who => stroke(puddle, shade(brown, 0.35), 8) + shape(puddle, down('#d9a66e', '#c48a50')) +
+  place(recoloured(tinted(posed(without(tuckedIn(who), 'quilt'), move(1, looking('closed', 'smile'))), brown), colour => mix(colour, '#a9713a', 0.45)),
+    bedX, bedY, { size: large }) +
+  rows([[306, 120, 0.8], [742, 118, 0.9], [262, 250, 0.7], [778, 270, 0.8], [300, 452, 1], [738, 462, 0.9], [400, 250, 1.1, 60],
+    [640, 236, 1.2], [372, 372, 1, 200], [668, 384, 1.1, 120], [470, 170, 0.9], [566, 150, 0.7, 90]], clod) +
+  rows([[352, 112, -40, '#8fd14f'], [694, 140, 50, '#ffb347'], [316, 420, -110, '#ffb347'], [716, 420, 120, '#8fd14f']], leaf)
 
 const zs = rows([[0, 0, 0.6], [20, -26, 0.85], [2, -58, 1.1]], (x, y, size) => place(stroke('M-7 -7H7L-7 7H7', white, 4), x, y, { size }))
 const asleep = move(3.2, looking('closed', ['smile', 'o', 'smile']), { zs: { see: [0, 1, 1, 0], lift: [[0, 0], [3.2, 22, 'even']] } })
 const tickled = move(0.7, looking('happy', ['open', 'smile', 'open']), { zs: { see: [0] } })
 const tuckedIn = who => withPart(without(friend(who.name), 'tail', 'legL', 'legR', 'armL', 'armR'), 'quilt',
   { on: 'all', shows: onFigure(quilt(who.quilt)) })
-const muddy = who => withPart(withPart(tuckedIn(who), 'mud', { on: 'all', shows: onFigure(butFeatures(who, mud)) }), 'zs',
+const muddy = who => withPart(withPart(tuckedIn(who), 'mud', { on: 'all', under: 'quilt', shows: onFigure(butFeatures(who, mud(who))) }), 'zs',
   { on: 'all', shows: place(zs, 138, -124, { size: 0.6 }) })
 const wiped = (who, variant) =>
   butFeatures(who, bedroom + place(posed(tuckedIn(who), move(1, looking('closed', 'smile'))), bedX, bedY, { size: large })) +

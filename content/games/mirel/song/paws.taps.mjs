@@ -1,7 +1,7 @@
 // The five places where the hand-washing song washes a friend's paws. Everything is drawn where the child sees it, from the upper
 // left, and cut out at the points of WashHandsPlaces.cpp.
 import {
-  bead, block, box, bush, card, cloud, cutOut, disc, down, egg, filesOf, friend, friends, gleam, greens, hill, icon, jar, lighter,
+  bead, block, both, box, bush, card, cloud, cutOut, disc, down, egg, filesOf, friend, friends, gleam, greens, hill, icon, jar, lighter,
   lilyPad, oval, picture, pivoted, place, plant, posed, posy, reeds, rod, rows, several, shade, shape, sheet, shelf, sky, slab, solid,
   star, steel, stroke, sun, tool, tulip, white, window,
 } from '../../../kit.mjs'
@@ -69,8 +69,11 @@ const yard = sky(1024, 400, ['#ffd9b0', '#fff6dc']) + sun(800, 70, 34) + cloud(4
 
 // The two taps at the side draw a drop some of its own lengths from where it is: their heads are placed for this size.
 const drop = picture(26, 36, droplet(13, 18, 1.05))
-const spout = colour => showerHead(colour, 44, 50)
-const stem = rod('M0 -30V80', steel, 30) + bead(0, 14, 26, steel)
+// A little fish on a stone spits up at the paws.
+const spout = colour => both(s => place(solid(egg(0, 0, 24, 12), shade(colour, 0.15)), s * 36, 6, { turn: s * 32 })) +
+  solid(egg(0, -4, 36, 42), colour, oval(0, 20, 20, 20, lighter(colour, 0.6))) + both(s => bead(s * 17, -12, 11, white) + disc(s * 16, -15, 6, '#3a2a5a')) +
+  solid(egg(0, -42, 20, 10), lighter(colour, 0.35)) + oval(0, -44, 12, 5, '#7a4a6a')
+const stem = solid('M-30 -14H30L40 90H-40Z', '#cfc6e2') + solid(slab(-54, -30, 54, -4, 13), '#e4dcf2') + oval(0, -26, 42, 5, '#8fd0f5')
 const standpipe = rod('M106 470V196', '#5fb89c', 34) + block(72, 452, 68, 26, 10, '#5fb89c') + bead(108, 196, 32, '#5fb89c') +
   rod('M106 166V146', steel, 10) +
   rod('M80 144H132', '#ff6b6b', 14)

@@ -52,7 +52,7 @@ export const gardenGame = lang => ({
   'source/2_1/poo_2_back.jpg': picture(1024, 614, garden),
   'source/2_1/songGame_14_2_source.plist': sheet({
     ...filesOf(browns, (colour, i) => ({
-      [`poo_2_c_${i + 1}.png`]: pivoted(smiling(colour), { size: [140, 114] }),
+      [`poo_2_c_${i + 1}.png`]: pivoted(smiling(colour), { size: [200, 114] }),
       [`poo_2_d_${i + 1}.png`]: pivoted(solid(blob(34, 12, 40, { belt: 34 }), colour) +
         icon(['tulip', 'blossom', 'seedling'][i % 3], 0, -4, 44)),
     })),

@@ -14,27 +14,32 @@ void dress(Child& child) {
     EXPECT_FALSE(game->doorList[0].isIn);
     child.trace({{80, 307}, {260, 307}, {90, 307}}).wait(0.5f).drag("1_1_4.png", Point(760, 307)).wait(0.5f).look("four things");
     EXPECT_FLOAT_EQ(game->doorList[0].sprite->position.x, 178) << "It stays in, though the finger went back";
-    child.drag("[fsgm]*_a_2.png", Point(509, 214)).wait(0.3f).look("not that");
+    child.drag("[fsgm]*_a_2.png", "[fsgm]*.json").wait(0.3f).look("not that");
     EXPECT_FALSE(game->inputBlocked);
-    child.drag("[fsgm]*_a_1.png", Point(509, 214)).wait(1).look("pyjamas");
+    child.drag("[fsgm]*_a_1.png", "[fsgm]*.json").wait(1).look("pyjamas");
 }
 
 void setClock(Child& child) {
     auto game = comeTo<BedtimeClock>(child);
-    auto onDial = [](float angle, float r) { return Point(708, H - 336) + Point(std::sin(radians(angle)), std::cos(radians(angle))) * r; };
-    auto turn = [&](const char* hand, float r, float to) {
-        child.drag(onDial(child.things(hand).front()->rotation, r), onDial(to, r));
+    auto middle = [&] { return child.thing("1_2_b_1.png")->worldBox().middle(); };
+    // A pale one may blink before it, where it belongs.
+    auto turn = [&](const char* hand, float r, float degrees) {
+        child.drag(child.things(hand).front(), middle() + Point(std::sin(radians(degrees)), std::cos(radians(degrees))) * r);
     };
+    constexpr float times[][2] = {{8, 45}, {10, 30}, {9, 15}, {8, 10}, {7, 0}};   // as the friend thinks of them
     child.wait(4.9f).look("the clock");
-    turn("1_2_b_3.png", 170, game->bedtime->minuteStep + 3);
-    if (!game->inputBlocked) turn("1_2_b_2.png", 90, 345 - 30 * game->bedtime->hourCount);
+    int thought = 0;
+    while (!child.sees(fmt::format("1_2_a_{}.png", thought + 1))) thought++;
+    auto [hour, minute] = times[thought];
+    turn("1_2_b_3.png", 170, minute * 6 + 3);
+    if (!game->inputBlocked) turn("1_2_b_2.png", 90, hour * 30 + minute / 2);
     EXPECT_TRUE(game->inputBlocked);
     child.wait(0.5f).look("bedtime");
 }
 
 void tuckIn(Child& child) {
     auto game = comeTo<BedtimeRoom>(child);
-    child.wait(0.3f).look("no blanket").tap("1_3_*_c_1.png").drag("1_3_*_b_1.png", Point(512, 140), 0.6f).wait(0.5f).look("at the feet");
+    child.wait(0.3f).look("no blanket").tap("1_3_*_c_1.png").drag("1_3_*_b_1.png", "1_3_?.json", 0.6f).wait(0.5f).look("at the feet");
     EXPECT_EQ(game->bedtimeStep, BedtimeRoom::AtTheFeet);
     child.tap("1_3_*_b_2.png").wait(0.3f).tap("1_3_*_b_3.png").wait(1.2f).look("tucked in").tap("1_3_*_c_1.png").wait(1).look("lights out");
 }

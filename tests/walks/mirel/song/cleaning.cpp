@@ -18,6 +18,9 @@ void chaseDust(Child& child) {
     child.wait(1.2f).look("a clean room");
 }
 
+// The balls of fluff, and later the stains: in the middle of each, or well beside it.
+constexpr Point dirt[] = {{436, 482}, {656, 470}, {300, 346}, {388, 206}, {770, 360}, {684, 176}, {518, 250}, {510, 130}};
+
 void cleanHeap(Child& child) {
     Ref<CleaningRoom> game = child.first<CleaningRoom>();
     child.look("the door").tap(512, 300).wait(0.5f).look("they take fright").wait(3.7f).look("the heap");
@@ -28,24 +31,17 @@ void cleanHeap(Child& child) {
         child.up(aside).wait(0.4f);
     }
     ASSERT_EQ(game->step, CleaningRoom::Cleaner);
-    for (int spot = 0; spot < 8; spot++) {
-        auto at = game->spotPoint(spot) + Point(50, -50);
-        child.down(at).wait(0.7f);
-        if (spot == 3) child.look("the cleaner");
-        child.wait(0.8f).up(at).step();
+    for (auto& ball : dirt) {
+        child.down(ball).wait(0.7f);
+        if (&ball == &dirt[3]) child.look("the cleaner");
+        child.wait(0.8f).up(ball).step();
     }
     ASSERT_EQ(game->step, CleaningRoom::Mop);
-    child.hold(game->spotPoint(0) + Point(50, -20), 1);
+    child.hold(dirt[0], 1);
     EXPECT_EQ(game->dust[0], 100) << "A mop must be moved";
-    for (int spot = 0; spot < 8; spot++) {
-        auto at = game->spotPoint(spot) + Point(50, -20);
-        child.down(at).step();
-        for (int rub = 1; rub <= 85; rub++) {
-            EXPECT_GT(game->dust[spot], 0);
-            child.move(at + Point(0, rub % 2 * 4)).step();
-            if (spot == 3 && rub == 30) child.look("the mop");
-        }
-        child.up(at).step();
+    for (auto& stain : dirt) {
+        child.trace({stain, stain + Point(30, 0), stain, stain + Point(30, 0), stain}, 1.6f);
+        if (&stain == &dirt[3]) child.look("the mop");
     }
     ASSERT_EQ(game->step, CleaningRoom::Wiping);
     child.wait(0.3f).look("a sneeze").wait(2).rub(Rect({330, 260}, Size(300, 160))).look("who is there?");

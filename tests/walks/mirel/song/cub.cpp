@@ -8,10 +8,10 @@ void tootQuietly(Child& child) {
     Ref<BearTummy> game = child.first<BearTummy>();
     auto isListening = [&] { return game->napper->isPlaying(4); };
     child.look("a full tummy").until(isListening, 120).wait(0.3f).look("he listens");
-    child.tap(696, 300).wait(1.3f).look("caught").until([&] { return game->napper->isPlaying(1); });
+    child.tap("bear_1_a.json").wait(1.3f).look("caught").until([&] { return game->napper->isPlaying(1); });
     EXPECT_EQ(game->gaugeValue, 100) << "A toot that is heard doesn't count";
     for (int toots = 0; !game->stageFinished; toots++) {
-        child.until([&] { return !isListening(); }).tap(696, 300).wait(0.25f);
+        child.until([&] { return !isListening(); }).tap("bear_1_a.json").wait(0.25f);
         if (toots == 12) child.look("toot");
     }
     child.wait(0.5f).look("relieved");
@@ -27,7 +27,7 @@ void runHome(Child& child) {
             Point at = toy->position;
             if (toy->opacity < 255 || at.x < game->bear->position.x + 70 || at.x > 860) continue;
             if (++thrown == 6) child.look("toys");
-            child.drag(at, at + Point(90, 120), thrown % 4 ? 0.15f : 0.5f);   // a slow hand only drops it
+            child.drag(toy, at + Point(90, 120), thrown % 4 ? 0.15f : 0.5f);   // a slow hand only drops it
             break;
         }
     child.until([&] { return game->bear->isPlaying(4); }).wait(0.3f).look("home");

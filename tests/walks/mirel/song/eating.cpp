@@ -3,8 +3,7 @@
 
 namespace {
 constexpr GameId eatingSong{Theme::Mirel, 8, 5};
-constexpr Point mouth{509, 294};
-const std::string dishes = "eat_1_c_*";
+const std::string dishes = "eat_1_c_*", guest = "eat_1_[e-h].json";
 
 void serveAll(Child& child) {
     Ref<EatingCounter> game = child.first<EatingCounter>();
@@ -14,11 +13,11 @@ void serveAll(Child& child) {
         if (turn == 3) child.look("the last guest");
         if (turn == 0) {
             child.look("a wish");
-            serve(child, dishes, mouth, std::not_fn(isWished));
+            serve(child, dishes, guest, std::not_fn(isWished));
             child.look("not that one");
             EXPECT_EQ(game->dishesEaten, 0);
         }
-        for (int dish = 0; dish < 2; dish++) serve(child, dishes, mouth, isWished);
+        for (int dish = 0; dish < 2; dish++) serve(child, dishes, guest, isWished);
         ASSERT_FALSE(game->friendReady());
         if (turn == 0) child.look("munch").wait(0.9f).look("full");
     }
@@ -58,9 +57,10 @@ TEST(EatingSong, ADishThatIsHeldTooLongGoesWithItsPlate) {
     Ref<EatingCounter> game = child.wait(2.1f).first<EatingCounter>();
     auto isWished = [&](int dish) { return dish == game->wishDish; };
     child.until([&] { return game->friendReady(); });
-    child.down(awaitDish(child, dishes, isWished)).move({200, 400}).wait(7).move(mouth).wait(0.1f).up(mouth);
+    auto mouth = child.thing(guest)->worldBox().middle();
+    child.down(Aim(awaitDish(child, dishes, isWished)).at()).move({200, 400}).wait(7).move(mouth).wait(0.1f).up(mouth);
     EXPECT_EQ(game->dishesEaten, 0);
-    serve(child, dishes, mouth, isWished);
+    serve(child, dishes, guest, isWished);
     EXPECT_EQ(game->dishesEaten, 1);
 }
 
@@ -71,11 +71,14 @@ TEST(EatingSong, AFullTummyDoesNotRumbleAgain) {
     auto isWished = [&](int dish) { return dish == game->wishDish; };
     auto isOther = std::not_fn(isWished);
     child.until([&] { return game->friendReady(); });
-    serve(child, dishes, mouth, isWished);
+    serve(child, dishes, guest, isWished);
     EXPECT_TRUE(effects::isPlaying((child.wait(1.6f), game->starvingSoundId)));
-    child.until([&] { return findDish(child, dishes, isWished).value_or(Point()).x > 400 && findDish(child, dishes, isOther); });
-    serve(child, dishes, mouth, isOther);
-    serve(child, dishes, mouth, isWished);
+    child.until([&] {
+        auto dish = findDish(child, dishes, isWished);
+        return dish && dish->worldBox().x > 350 && findDish(child, dishes, isOther);
+    });
+    serve(child, dishes, guest, isOther);
+    serve(child, dishes, guest, isWished);
     EXPECT_FALSE(effects::isPlaying((child.wait(1.6f), game->starvingSoundId)));
 }
 

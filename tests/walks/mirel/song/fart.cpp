@@ -3,13 +3,16 @@
 
 namespace {
 constexpr GameId fartSong{Theme::Mirel, 8, 2};
-constexpr Point mouth{512, 300};
 constexpr int boom = 16;
 
 void feedAll(Child& child) {
     Ref<FartMachine> game = child.first<FartMachine>();
     auto isBoom = [](int item) { return item == boom; };
-    auto feed = [&] { serve(child, "fart_1_h_*", mouth, std::not_fn(isBoom)); };
+    auto eater = [&] {                         // the others are small, and wait
+        auto friends = child.things("fart_1_[b-e].json");
+        return *std::ranges::max_element(friends, {}, [](auto& one) { return one->worldBox().height; });
+    };
+    auto feed = [&] { serve(child, "fart_1_h_*", eater(), std::not_fn(isBoom)); };
     bool hasTriedBoom = false;                 // the belt may carry none for a while
     child.wait(0.2f).look("the food machine");
     for (int turn = 0; turn < 4; turn++) {
@@ -17,7 +20,7 @@ void feedAll(Child& child) {
         ASSERT_EQ(game->turnIndex, turn);
         for (int bite = 1; bite <= 6; bite++) {
             if (bite > 1 && findDish(child, "fart_1_h_*", isBoom) && !std::exchange(hasTriedBoom, true)) {
-                serve(child, "fart_1_h_*", mouth, isBoom);
+                serve(child, "fart_1_h_*", eater(), isBoom);
                 EXPECT_EQ(game->fedCount, bite - 2) << "A boom undoes a bite";
                 child.wait(0.2f).look("a boom");
                 feed();

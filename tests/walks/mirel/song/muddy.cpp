@@ -1,12 +1,15 @@
 #include "Mirel/song/muddy/SongGame_18.h"
+#include "Mirel/song/shared/SketchLayer_songGame.h"
 #include "song.h"
 
 namespace {
 using Washing = WashFaceLayer_songGame;
 
-// Row by row, until it sparkles.
+// Whatever is still muddy, until it sparkles.
 Driver& wipe(Child& child) {
-    for (int y = 570; y > 60 && !child.first<BlingBling>(); y -= 44) child.drag({250, y}, {780, y});
+    Ref<SketchLayer_songGame> mud = child.first<SketchLayer_songGame>();
+    child.rub("wash_1_?.json", [&] { return !mud->isInPlay(); });
+    EXPECT_FALSE(mud->isInPlay());
     return child.wait(0.5f);
 }
 
@@ -25,14 +28,18 @@ void washFaces(Child& child) {
         auto paint = fmt::format("wash_2_{}_{}.png", "bdfh"[sleepers[i].characterIndex], sleepers[i].variant + 1);
         EXPECT_EQ(child.thing(paint), layer->faces[i].facePicture.get());
     }
-    child.look("at the basin").wait(0.6f).down({286, 333}).wait(2).look("water").up({286, 333});
-    for (auto& face : layer->faces) child.hold(face.faceLayer->position, [&] { return face.faceWet; });
+    child.look("at the basin").wait(0.6f);
+    for (auto& face : layer->faces) {
+        child.hold(face.character, 1.5f);
+        if (!face.isRight) child.look("water");
+        child.hold(face.character, [&] { return face.faceWet; });
+    }
     child.wait(2);
-    for (auto& face : layer->faces) child.rub(Rect(face.faceLayer->position - Point(95, 65), Size(190, 130)));
+    for (auto& face : layer->faces) child.rub(face.character, [&] { return face.latherDone; });
     child.look("lather");
-    for (int i = 0; i < 20 && layer->playStep == Washing::Rinsing; i++) child.drag({100, 333}, {920, 333}, 4);
-    child.look("awake");
-    for (int i = 0; i < 9 && layer->playStep == Washing::Drying; i++) child.rub(Rect({200, 260}, Size(620, 150)));
+    while (child.sees("wash_2_j_?.png")) child.hold("wash_2_j_?.png", 0.5f);
+    child.wait(0.2f).look("awake");
+    for (auto& face : layer->faces) child.rub(face.character, [&] { return face.faceDried; });
     child.look("dry");
 }
 

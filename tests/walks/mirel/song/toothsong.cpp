@@ -16,29 +16,29 @@ void chaseGerms(Child& child) {
     child.wait(1.5f).look("no more germs");
 }
 
-// To and fro over the tooth, each time a little lower, until that has been enough. The finger is `aside` of where the tool works.
-void scrub(Child& child, float aside, const char* look, const std::function<bool()>& isEnough, float holdsOn = 0) {
-    Point finger(500 + aside, 400);
+// To and fro over the tooth, each time a little lower, until it gleams.
+void rinse(Child& child, const std::function<bool()>& isEnough, float holdsOn) {
+    Point finger(500, 400);
     child.down(finger);
     for (int i = 0; i < 6000 && !isEnough(); i++) {
-        child.move(finger = {506 + aside + 185 * std::sin(i * 0.083f), 425 - i * 37 / 100 % 345});
-        if (look && i == 450) child.look(look);
+        child.move(finger = {506 + 185 * std::sin(i * 0.083f), 425 - i * 37 / 100 % 345});
+        if (i == 450 && holdsOn == 0) child.look("rinsing");
     }
     child.wait(holdsOn).up(finger);
 }
 
 void cleanTeeth(Child& child) {
-    const std::vector<Point> germs[] = {{{404, 446}, {650, 416}, {662, 125}}, {{391, 446}, {662, 125}}, {{325, 420}, {617, 453}, {662, 125}}};
     Ref<TeethRow> game = child.first<TeethRow>();
     for (int tooth = 0; tooth < 3; tooth++) {
         child.until([&] { return !game->toothDone(); }).look(fmt::format("tooth {}", tooth + 1));
-        for (auto germ : germs[tooth]) {
+        for (auto& germ : child.things(fmt::format("teeth_2_1_{}_[7-9].png", "bcd"[tooth]))) {
             ASSERT_EQ(game->_subStep, TeethRow::Spots);
-            child.tap(germ).tap(germ).wait(1.1f);   // the second tap finds nothing
+            child.tap(germ).wait(1.1f);
         }
-        scrub(child, 200, tooth ? nullptr : "brushing", [&] { return game->_subStep == TeethRow::Rinsing; });
+        child.rub(fmt::format("teeth_2_1_{}_1.png", "bcd"[tooth]), [&] { return game->_subStep == TeethRow::Rinsing; });
         EXPECT_EQ(child.things("2_f*.json").size(), 48u);
-        scrub(child, 0, tooth ? nullptr : "rinsing", [&] { return game->toothDone(); }, tooth == 1 ? 5 : 0);
+        if (tooth == 0) child.look("foam");
+        rinse(child, [&] { return game->toothDone(); }, tooth == 1 ? 5 : 0);
         ASSERT_EQ(game->toothDone(), tooth != 1) << "The third has come while the finger stayed down";
         EXPECT_EQ(game->waterSoundId, effects::none);
         if (tooth == 0) child.wait(1).look("it gleams");
