@@ -10,9 +10,17 @@ template <class Scene> Ref<Scene> comeTo(Child& child) {
 
 void dress(Child& child) {
     auto game = comeTo<BedtimeDoors>(child);
-    child.wait(0.8f).look("two doors").drag("1_1_2.png", Point(140, 307)).wait(0.5f);
+    auto pull = [&](const char* handle, std::vector<float> by) {
+        std::vector<Point> way{Aim(handle).at()};
+        for (float x : by) way.push_back(way[0] + Point(x, 0));
+        child.trace(way).wait(0.5f);
+    };
+    child.wait(0.8f).look("two doors");
+    pull("1_1_2.png", {60});
     EXPECT_FALSE(game->doorList[0].isIn);
-    child.trace({{80, 307}, {260, 307}, {90, 307}}).wait(0.5f).drag("1_1_4.png", Point(760, 307)).wait(0.5f).look("four things");
+    pull("1_1_2.png", {180, 10});
+    pull("1_1_4.png", {-180});
+    child.look("four things");
     EXPECT_FLOAT_EQ(game->doorList[0].sprite->position.x, 178) << "It stays in, though the finger went back";
     child.drag("[fsgm]*_a_2.png", "[fsgm]*.json").wait(0.3f).look("not that");
     EXPECT_FALSE(game->inputBlocked);
