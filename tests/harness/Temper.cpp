@@ -6,16 +6,20 @@ namespace {
 constexpr int second = 60;                           // in steps
 constexpr int tenMinutes = 600 * second;
 
-// A tap every two seconds, and eight seconds of thought whenever it looks up.
+// A tap every two seconds, and eight seconds of thought whenever it looks up. It rests before it chooses: what moves has moved on.
 class Calm : public Child {
 public:
     Calm() : Child(Language::English) { fastest = 250; }
     Driver& look(const std::string&) override { return isTouching ? *this : wait(8); }
 
 private:
-    void ready() override { steps(std::max(0, last + 2 * second - engine().steps())); }
-    void touched(Point, bool) override { last = engine().steps(); }
-    int last = 0;
+    void stepped() override {
+        Child::stepped();
+        if (!isTouching && std::exchange(hasTouched, false)) steps(2 * second - tapSteps);
+    }
+    void touched(Point, bool) override { hasTouched = true; }
+    static constexpr int tapSteps = 6;
+    bool hasTouched = false;
 };
 
 // Between the right moves its hand does what small hands do.
