@@ -139,8 +139,8 @@ const secondGame = {
       [`2_f_${i + 1}.png`]: centred(100, 100, bead(0, 0, 40, paint), place(notes(white), -3, 1, { size: 0.85 })),
     })),
   }),
-  ...filesOf(audience, ([figure, y], i) => ({ [`json/2_${'ghijk'[i]}.json`]: sized(figure, ['dance', 'hop', 'sad', 'cheer'], 0.85,
-    506 - y) })),
+  ...filesOf(audience, ([figure, y], i) => ({ [`json/2_${'ghijk'[i]}.json`]: sized(figure, ['dance', 'hop', 'sad', 'cheer'],
+    i === 1 ? 0.78 : 0.85, 506 - y) })),   // else her ears peep over the keys
   'sound/s8_g2_crack.mp3': effect(({ scene, known, notes }) =>
     scene([0, known('bump')], [0.05, notes('glockenspiel', 0.05, 91, 85, 80), 0.5])),
 }

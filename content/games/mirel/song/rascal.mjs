@@ -1,7 +1,7 @@
 // The rascal song: Dabu can't leave a sandcastle standing, and at night he hunts his friends with a torch.
 import {
-  again, blob, bow, box, disc, each, effect, egg, filesOf, friend, glow, holding, looking, move, oval, picture, place, plump, rounded,
-  rows, skeleton, slab, solid, standing, together, tune, voice, white,
+  again, aside, blob, bow, box, disc, each, effect, egg, filesOf, friend, glow, holding, looking, move, oval, picture, place, plump,
+  rounded, rows, skeleton, slab, solid, standing, together, tune, voice, white,
 } from '../../../kit.mjs'
 import { bay, beach, castle, heap } from './rascal.beach.mjs'
 import { darkRooms, litRoom } from './rascal.rooms.mjs'
@@ -61,7 +61,7 @@ export default {
       ending: lang('모두 찾았다! 오늘 밤은 다 같이 놀아요.', 'Found you all! Now we can play together.'),
     }),
     'sound/aggro_snd_0.mp3': tune({ mood: 'driving', melody: '1 2 3 2 1 2 3 2 | 5 4 3 4 5 . 5 .', chords: '1 | 5', verses: 1, loud: -26 }),
-    'sound/angry_0.mp3': voice(lang('거기 서!', 'Stop right there!'), 'mirel'),
+    'sound/angry_0.mp3': aside(lang('야아!', 'Hey!'), 'mirel'),
     'sound/quaestio_0.mp3': voice(lang('어라?', 'Oh, what now?'), 'mirel'),
     'sound/break_snd_0.mp3': effect('jump'), 'sound/s3_g2_hint.mp3': effect('twinkle'),
     'sound/gage_0.mp3': effect(({ glide }) => glide(400, 1100, 1.2), { loud: -26 }),

@@ -1,4 +1,5 @@
 #include "Mirel/song/hero/SongGame_1.h"
+#include "driver/Sight.h"
 #include "song.h"
 #include <map>
 #include <set>
@@ -18,7 +19,7 @@ std::set<float> rescueAll(Child& child) {
         auto animals = child.things("animal_*"), stars = child.things("1_a.json");
         int before = town->rescuedCount;
         if (!animals.empty()) window = animals[0]->parent()->parent()->position.x;
-        if (!stars.empty() && stars[0]->position.y < 480) child.tap(stars[0]);
+        if (!stars.empty() && stars[0]->position.y < 480 && !sight::Paint(stars[0], true).empty()) child.tap(stars[0]);
         else if (!animals.empty() && animals[0]->worldBox().height > 60 && !town->walker()->isActing()) child.tap(animals[0]);
         child.wait(0.3f);
         if (town->rescuedCount > before) reached.insert(window);
