@@ -11,7 +11,7 @@ constexpr struct {
     {"se_sisel_eat.mp3", "se_sisel.mp3", "se_sisel_laugh.mp3", "pink"},
 };
 constexpr Point stagePlaces[] = {{98, H - 315}, {933, H - 315}, {188, H - 233}, {828, H - 233}};
-constexpr int friends = 4, purple = 2, holderCount = 10, decoy = 1000, fullyGrown = 2;
+constexpr int friends = 4, purple = 2, decoy = 1000, nobodys = -1, fullyGrown = 2;
 constexpr int foodZ = 10;
 
 enum Move { Idle = 1, Ride, Eat, Refuse = 5, GrownIdle, GrownEat = 8, GrownRefuse, Full, Content };
@@ -31,11 +31,11 @@ void WhaleFeeding::SetObject() {
     holderStrip = background->add(Sprite::frame("whale_1_g.png"), {}, 10);
     background->anchor = holderStrip->anchor = {};
     seedRandom();
-    for (int n = 0; n < holderCount; n++) {
-        Point at{-250 + 250 * n, H - 561};
+    for (Point at{-250, H - 561}; auto& holder : holders) {
         int kind = dice(friends), picture = rand();
-        holderSprites.emplace_back(holderStrip->add(Sprite::frame("whale_1_h.png"), at));
-        foodSprites.emplace_back(addFood(kind, picture, 0, at + Point(0, 10)));
+        holder.ring = holderStrip->add(Sprite::frame("whale_1_h.png"), at);
+        holder.food = addFood(kind, picture, 0, at + Point(0, 10));
+        at.x += 250;
     }
 }
 
@@ -67,30 +67,28 @@ void WhaleFeeding::CreateCharacter() {
 }
 
 void WhaleFeeding::gameSchedule() {
-    for (int n = 0; n < holderCount; n++) {
-        auto& at = holderSprites[n]->position;
-        if (at.x >= 2250) wrap(n);
+    for (auto& holder : holders) {
+        auto& at = holder.ring->position;
+        if (at.x >= 2250) wrap(holder);
         at.x += 2;
-        if (n != draggedFood) foodSprites[n]->position = at + Point(2, 50);
+        if (!holder.isAway) holder.food->position = at + Point(2, 50);
     }
 }
 
-// The holder comes round with a new food. Every second one that would be of no use has the wanted colour instead.
-void WhaleFeeding::wrap(int n) {
-    if (n == draggedFood) {
-        dragCancelled = n == mCatchFoodNum;
-        foodSprites[n]->run(sequence(tremble({8, 0}, 0.05f, 8), removeSelf()));
-    } else {
-        foodSprites[n]->remove();
-    }
+// The holder comes round with a new food, even if the old one is in the hand. Every second one that would be of no use has the wanted
+// colour instead.
+void WhaleFeeding::wrap(Holder& holder) {
+    if (held == &holder) held = nullptr;
+    if (std::exchange(holder.isAway, false)) holder.food->run(sequence(tremble({8, 0}, 0.05f, 8), removeSelf()));
+    else holder.food->remove();
     int kind = dice(friends), picture = rand(), luck = rand();
     if (kind != colour() && ++missCount == 2) {
         missCount = 0;
         kind = colour();
     }
-    holderSprites[n]->position.x = -250;
-    auto& food = foodSprites[n] = addFood(kind, picture, luck, holderSprites[n]->position);
-    if (food->tag != decoy && kind != colour()) food->tag = none;   // nobody's, not even of a later friend of its colour
+    holder.ring->position.x = -250;
+    holder.food = addFood(kind, picture, luck, holder.ring->position);
+    if (holder.food->tag != decoy && kind != colour()) holder.food->tag = nobodys;   // not even of a later friend of its colour
 }
 
 // The big whale
@@ -153,29 +151,27 @@ void WhaleFeeding::CallReset() {
 bool WhaleFeeding::pick(const Touch& touch) {
     if (!playEnabled || touch.id != 0) return false;
     playThemeEffect("ui_button_clicked.mp3");
-    auto food = std::ranges::find_if(foodSprites, [&](auto& it) { return it->visible && it->position.distance(touch.at) <= 120; });
-    if (food == foodSprites.end()) return true;
-    (*food)->stopActions();
-    (*food)->z = 1000;
-    draggedFood = mCatchFoodNum = int(food - foodSprites.begin());
+    auto isNear = [&](auto& it) { return it.food->visible && it.food->position.distance(touch.at) <= 120; };
+    auto holder = std::ranges::find_if(holders, isNear);
+    if (holder == holders.end()) return true;
+    held = &*holder;
+    held->isAway = true;
+    held->food->stopActions();
+    held->food->z = 1000;
     carry(touch);
     return true;
 }
 
 void WhaleFeeding::carry(const Touch& touch) {
-    if (mCatchFoodNum != none && !dragCancelled) foodSprites[mCatchFoodNum]->position = touch.at;
+    if (held) held->food->position = touch.at;
 }
 
 void WhaleFeeding::drop(const Touch& touch) {
     showEffect(touch.at);
-    int n = std::exchange(mCatchFoodNum, none);
-    if (n == none) return;
-    if (std::exchange(dragCancelled, false)) {
-        draggedFood = none;
-        return;
-    }
-    auto& food = foodSprites[n];
-    Point returnPoint = holderSprites[n]->position;
+    auto holder = std::exchange(held, nullptr);
+    if (!holder) return;
+    auto& food = holder->food;
+    Point returnPoint = holder->ring->position;
     if (food->position.distance(hungry()->position) <= 90) {
         food->tag == colour() ? eat() : refuse();
         food->remove();
@@ -185,7 +181,7 @@ void WhaleFeeding::drop(const Touch& touch) {
         food->visible = false;                 // its holder rides on empty
     }
     food->z = foodZ;
-    food->run(sequence(moveTo(0.1f, returnPoint), [this, n] { if (draggedFood == n) draggedFood = none; }));
+    food->run(sequence(moveTo(0.1f, returnPoint), [holder] { holder->isAway = false; }));
 }
 
 void WhaleFeeding::eat() {

@@ -11,11 +11,14 @@ public:
     bool playEnabled = false;
 
 private:
-    static constexpr int none = -1;
+    struct Holder {
+        Ref<Sprite> ring, food;                // a food's tag is the colour of who eats it
+        bool isAway = false;                   // the food is in the hand, or on its way back
+    };
     void SetObject();
     void CreateCharacter();
     void gameSchedule();
-    void wrap(int holder);
+    void wrap(Holder&);
     Sprite* addFood(int kind, int picture, int luck, Point at);
 
     // The big whale
@@ -37,11 +40,9 @@ private:
     void act(int move) { loopMove(hungry(), move); }
 
     std::vector<Ref<Skeleton>> friendSkeletons, friendOverlays;
-    std::vector<Ref<Sprite>> holderSprites, foodSprites;   // a food's tag is the colour of who eats it
+    std::array<Holder, 10> holders;
+    Holder* held = nullptr;                    // whose food the child has in its hand
     Ref<Sprite> background, holderStrip;
     int missCount = 0;
-    int mCatchFoodNum = none;                  // in the hand
-    int draggedFood = none;                    // in the hand, or on its way back
-    bool dragCancelled = false;
     int whaleSoundId = effects::none;
 };
