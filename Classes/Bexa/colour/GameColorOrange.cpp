@@ -25,7 +25,7 @@ const ColorTable orange{
     .vehicles = {{
         {.picture = "1_a_full.png", .outline = "1_a_sketch.png", .skeleton = "sketch/1_a", .at = {511, H - 297},
          .gridCorner = {196, H - 126},
-         .grid = {"X...........",
+         .grid = {"............",
                   ".XXXXXX...XX",
                   ".XX.XXX.XXXX",
                   ".XX.XXXXXXX.",

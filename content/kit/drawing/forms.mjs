@@ -25,6 +25,15 @@ export const grey = what => tinted(what, '#b4b2c2')
 /** Only its shape: the place where it belongs, or a riddle. */
 export const silhouette = (what, colour = '#6b6488') => recoloured(what, () => colour)
 
+/** Only its outline, around nothing: what stands behind the place where it belongs is still seen. */
+export function contour(drawing, colour = '#ffffff', width = 6) {
+  const id = `around${[...drawing].reduce((sum, c) => (sum * 31 + c.charCodeAt(0)) >>> 0, 7)}`, shape = silhouette(drawing, colour)
+  const wider = Array.from({ length: 16 }, (_, i) => [Math.cos, Math.sin].map(side => (width * side(i * Math.PI / 8)).toFixed(1)))
+  return `<mask id="${id}" maskUnits="userSpaceOnUse" x="-2000" y="-2000" width="4000" height="4000">` +
+    `<rect x="-2000" y="-2000" width="4000" height="4000" fill="#ffffff"/>${silhouette(drawing, '#000000')}</mask>` +
+    `<g mask="url(#${id})">${wider.map(by => `<g transform="translate(${by})">${shape}</g>`).join('')}</g>`
+}
+
 // Moonlight takes more of red and green than of blue, so that the dark is not grey.
 const moonlit = colour =>
   '#' + Buffer.from(colour.slice(1), 'hex').map((value, i) => value * [0.3, 0.32, 0.5][i] + [20, 24, 60][i]).toString('hex')

@@ -42,7 +42,7 @@ const pier = (w, top) => along(w, Math.round(w / 182), 530, block(-15, 0, 30, 90
 export const world = {
   studio: () => courses(1024, 0, 400, [2, 9], '#a8ccf0', ['#d9ecff', '#c9e3fc'], 2) + boards(396, deck) +
     within(slab(260, 70, 800, 396, 60, 0), land(1024) + put(beacon(), [700, 330, 0.7])) +
-    rod('M260 392V130Q260 70 320 70H740Q800 70 800 130V392', white, 18) +
+    rod('M260 392V130Q260 70 320 70H740Q800 70 800 130V392', '#8fb8e8', 18) +
     put(porthole(), [88, 160], [948, 170]) + put(ring(), [80, 310]) + put(helm(), [948, 312]) +
     within('M560 0Q700 110 830 40Q930 130 1024 70V0Z', stroke(several(24, i => `M${480 + i * 26} 0l130 130M${600 + i * 26} 0l-130 130`),
       '#c9a870', 3)) +

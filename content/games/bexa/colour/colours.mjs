@@ -56,7 +56,7 @@ const rimmed = (drawing, colour, width) => each([0, 1, 2, 3, 4, 5, 6, 7], i =>
   drawing
 
 // ---- colouring ------------------------------------------------------------------------------------------------------------
-/** The line drawing lies on a page that covers every check point, so what is left to rub can always be seen. */
+/** The colours wait below the line drawing on the same page, so rubbing beside the vehicle changes nothing. */
 function colouring({ vehicles, jumping = 1, driving = 2, blank }) {
   return Object.assign({}, ...vehicles.map(one => {
     const { figure, files: [coloured, outline, bones], at, points: [left, top, right, bottom], slot, skeletonAt = at, sunk = [0, 0] } = one
@@ -66,11 +66,12 @@ function colouring({ vehicles, jumping = 1, driving = 2, blank }) {
       Math.max(bottom + 26, y + h / 2 + 20)]
     const half = [0, 1].map(i => Math.ceil(Math.max(at[i] - edges[i], edges[i + 2] - at[i])) + 16)
     const cut = drawing => place(drawing, half[0] - at[0], half[1] - at[1])
-    const whole = what => picture(2 * half[0], 2 * half[1], cut(fitted(what, x, y, room)))
+    const paper = cut(page(...edges, blank))
+    const whole = (what, under = '') => picture(2 * half[0], 2 * half[1], under, cut(fitted(what, x, y, room)))
     const shadowed = slot ? withPart(figure, slot, { on: 'all', shows: oval(0, -2, 122, 11, '#20203a', { see: 0.18 }),
       under: 'underside' }) : figure
     return {
-      [coloured]: whole(figure), [outline]: lineArt(whole(traced), { on: cut(page(...edges, blank)) }),
+      [coloured]: whole(figure, paper), [outline]: lineArt(whole(traced), { on: paper }),
       [`sketch/${bones}.json`]: skeleton(shadowed, { [jumping]: lowHop, [driving]: 'drive' },
         { size, aside: aside - sunk[0] / size, middle: sunk[1] / size - middle }),
     }

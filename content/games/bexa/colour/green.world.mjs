@@ -37,7 +37,7 @@ const land = w => sky(w, 340, ['#ffd9a8', '#fff0c4', '#f3fbd9']) + along(w, Math
 
 export const world = {
   studio: () => sky(1024, 400, ['#fff0c4', '#f3fbd9']) + put(volcano(), [620, 300]) + bank(1024, 11, 290, 56, '#cdeecb') +
-    put(longNeck('#9fdca8'), [380, 400, 1.1]) +
+    put(longNeck('#9fdca8'), [190, 400, 0.85]) +
     along(1024, 36, 400, i => block(-14, -92 - i % 2 * 10, 28, 104, 9, '#ecd9a0')) + rod('M0 336H1024', shade(rope), 6) +
     boards(398, '#f0d6a4') +
     mat('#fff3d6', '#bfe08a') + put(bamboo(450), [26, 430, 1.2], [150, 416], [896, 416], [1000, 430, 1.2]) +

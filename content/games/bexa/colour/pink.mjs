@@ -45,7 +45,7 @@ const sweetShop = () => walls(1024, 614, 440, '#dff0ff', { paper: 'dots', ground
   shadow(696, 574, 220) + block(496, 150, 400, 426, 22, '#8fdcc8') + box(514, 172, 364, 346, 14, down('#f3ecdc', '#fffdf6')) +
   rows([236, 348, 460], y => block(506, y + 48, 380, 14, 6, '#a8e8d6') +
     rows([579, 696, 812], x => oval(x, y + 47, 46, 6, white, { line: '#e3d6c4', width: 2 }))) +
-  several(7, i => plump(`M${500 + i * 56} 92h56L${486 + (i + 1) * 60} 150a30 22 0 0 1 -60 0Z`, i % 2 ? cream : pink, 2)) +
+  several(7, i => plump(`M${500 + i * 56} 92h56L${486 + (i + 1) * 60} 150a30 22 0 0 1 -60 0Z`, i % 2 ? cream : pink, 2)) + rod('M506 92H886', '#6fc4b0', 12) +
   both(s => bead(696 + s * 60, 546, 8, white))
 
 export default colourGame({ index: 6, colour: pink, tile: cupcake(pink) }, () => {

@@ -65,7 +65,7 @@ export default colourGame({ index: 0, colour: red, tile: thing('red-apple') }, (
       says: [['빨간색 과일만 바구니에 담아 주세요!', 'Put the red fruit into the basket!']],
       files: {
         '3_back.jpg': picture(1024, 614, market()),
-        'pick/1_a.json': picker(friend('panda'), 290), 'pick/1_c.json': picker(vehicle('wemi'), 186),
+        'pick/1_a.json': picker(friend('panda'), 290, { by: [0, 25] }), 'pick/1_c.json': picker(vehicle('wemi'), 186),
       },
       frames: {
         'pick_1.png': cutOut(stall({ left: 362, right: 1012, roof: 36, foot: 546, colour: red,

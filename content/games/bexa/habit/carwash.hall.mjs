@@ -20,7 +20,7 @@ const shove = s => place(solid(rounded(7, [0, -11], [56, -11], [52, -27], [104, 
 
 // The wet mat that the wheels stand on narrows towards the wall, and so do its grooves.
 const mat = solid(rounded(26, [150, 372], [874, 372], [990, 514], [34, 514]), '#8fd3e8',
-  stroke(several(13, i => `M${200 + i * 52} 380L${104 + i * 68} 506`), '#b9e9f5', 6), oval(506, 442, 200, 24, '#5fb0d4', { see: 0.6 }))
+  stroke(several(13, i => `M${200 + i * 52} 380L${104 + i * 68} 506`), '#b9e9f5', 6), box(396, 430, 220, 26, 13, '#6bbbd8') + several(10, i => box(405 + i * 21, 434, 13, 18, 6, '#4691b8')))
 
 export const hall = walls(1024, 614, 330, '#c4e8fa', { paper: 'dots', tiled: 210, ground: '#d3dcf5' }) +
   rows([70, 954], x => bead(x, 190, 52, milk) + disc(x, 190, 41, down('#8fdcff', '#e2f7ff')) + cloud(x, 196, 0.34)) +

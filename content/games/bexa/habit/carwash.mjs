@@ -1,7 +1,7 @@
 // The car wash: a muddy vehicle is scrubbed between two rollers, and its foam is showered away.
 import {
-  again, alive, centred, effect, faceOf, icon, known, looking, move, narrated, picture, pivoted, place, posed, rows, scene, sheet,
-  skeleton, sparkles, squash, standing, vehicle, voice,
+  again, alive, centred, effect, faceOf, icon, known, looking, move, narrated, picture, pivoted, place, posed, rows, scene, shadow, sheet,
+  skeleton, sparkles, squash, standing, vehicle, voice, withPart,
 } from '../../../kit.mjs'
 import { badge, filling, tube } from '../../../kit/things/guides.mjs'
 import { drip, foam, soapBubble, water } from '../../../kit/things/washing.mjs'
@@ -25,14 +25,17 @@ const glum = move(3, { eyes: { look: [[0, 'happy'], [0.12, 'sad']] }, mouth: { l
 const tickled = move(1.2, looking('happy', ['open', 'gape', 'open', 'gape', 'open']),
   { body: { turn: again(3, -1.5, 1.5), ...squash(again(3, 1, 0.97)) }, mirror: { turn: again(4, 20, -20) }, hat: { lift: again(3, 0, 8) } })
 
+// Between the rollers it is pushed about, and its shadow with it.
+const shadowed = figure => withPart(figure, 'shadow', { on: 'all', shows: shadow(0, 0, 100), under: 'underside' })
+
 const figures = ({ name, letters, depths, stoops = rinsed }) => ({
-  [`wash_1_${letters[0]}.json`]: skeleton(vehicle(name), [glum, tickled], placed(scrubbed, depths[0])),
+  [`wash_1_${letters[0]}.json`]: skeleton(shadowed(vehicle(name)), [glum, tickled], placed(scrubbed, depths[0])),
   [`wash_2_${letters[1]}.json`]: skeleton(vehicle(name), ['stand', tickled], placed(stoops, depths[1])),
 })
 const dirt = ({ letters, depths }) => [`wash_1_${letters[0]}_11.png`,
   pivoted(place(mud, -scrubbed.aside * scrubbed.size, scrubbed.ground - depths[0], { size: scrubbed.size }))]
-// The middle and the right one make room for the face between them.
-const spots = (letter, seed, tint) => [[22, 10], [-44, 14], [22, 44]].map(([x, y], i) =>
+// The left one lies where the shower turns to it; the middle and the right one make room for the face between them.
+const spots = (letter, seed, tint) => [[4, -26], [-44, 14], [22, 44]].map(([x, y], i) =>
   [`wash_2_${letter}_${i + 1}.png`, pivoted(place(foam(seed + i, tint), x, y, { size: 1.1 }))])
 
 const visit = (does, rollersDo, over) => picture(1024, 614, hall, standing(vehicle('bexa'), 500, 444, 1.35, does, 0.2),

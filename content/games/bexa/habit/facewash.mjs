@@ -28,10 +28,12 @@ const basin = ({ basin: colour }) => block(-20, 452, 1064, 190, 0, colour) + box
   shadow(177, 578, 104) + oval(779, 580, 92, 23, shade(colour, 0.45)) + oval(779, 574, 92, 23, milk) + oval(779, 572, 72, 14, '#ece4f5')
 
 // ---- who is washed ------------------------------------------------------------------------------------------------------
-// Smudges mark the outer places where the game wants soap, so that a child sees what is still to be soaped.
+// The game wants soap at 15 or 18 places. Each lies in or close beside a smudge, so who soaps all the mud is done.
 const smudges = {
-  kelpo: [[337, 275], [391, 232], [391, 318], [416, 275], [426, 361], [607, 361], [670, 335], [690, 275]],
-  wemi: [[332, 234], [388, 179], [403, 277], [442, 320], [515, 130], [650, 250], [650, 320], [521, 390]],
+  kelpo: [[337, 275], [391, 232], [391, 318], [416, 275], [426, 361], [607, 361], [670, 335], [700, 275], [476, 172], [607, 167], [545, 226],
+    [484, 274], [590, 270], [536, 338]],
+  wemi: [[332, 234], [388, 179], [403, 277], [442, 320], [515, 130], [650, 250], [650, 320], [521, 385], [523, 224], [621, 168], [434, 242],
+    [592, 284]],
 }
 function mud(name) {
   const [left, top, size] = bathers.find(who => who.name === name).stands

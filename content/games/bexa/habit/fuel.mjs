@@ -1,7 +1,7 @@
 // Refuelling: a tired vehicle rolls up to its mark at the filling station, and a robot fills its tank.
 import {
-  centred, cutOut, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump, scene, shadow, sheet,
-  signs, skeleton, spot, squash, standing, sway, tinted, together, vehicle, voice, white,
+  centred, contour, cutOut, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump, scene, shadow, sheet,
+  signs, skeleton, spot, squash, standing, sway, together, vehicle, voice, white,
 } from '../../../kit.mjs'
 import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'
 import { drip } from '../../../kit/things/washing.mjs'
@@ -32,8 +32,8 @@ function figures(guest) {
       { size: near, flip: true, middle: (ground - depths[1]) / near }),
   }
 }
-const stopMark = guest => pivoted(place(tinted(posed(vehicle(guest.name)), '#dcd9f5'), -aheadOf(guest), ground - guest.depths[0],
-  { size: 1.55 * (guest.size ?? 1), flip: true, see: 0.7 }))
+const stopMark = guest => pivoted(place(contour(posed(vehicle(guest.name)), white, 4), -aheadOf(guest), ground - guest.depths[0],
+  { size: 1.55 * (guest.size ?? 1), flip: true }))
 
 const station = (does, moment, robotDoes) => picture(1024, 614, roadside, canopy, shadow(700, 460, 66),
   place(posed(robot, robotMoves[robotDoes]), 700, 460), mirrored(vehicle('bexa'), 374, 460, 1.4, does, moment),

@@ -15,9 +15,9 @@ const overTheTail = right =>
 // `tip`: where the finger points at the lamp, and how it is turned.
 const beds = [
   { who: 'bexa', korean: '벡사', in: depot, quilt: '#6fb4f5', stands: [480, 524, 1.6], at: ['a', 494, 386], lamp: ['b', 475, 220],
-    tip: [546, 130, 100] },
+    tip: [524, 126, 100] },
   { who: 'gusto', korean: '구스토', in: fireStation, quilt: '#ffc75e', stands: [490, 534, 1.6], at: ['a', 463, 398], lamp: ['b', 492, 220],
-    tip: [566, 130, 100] },
+    tip: [546, 126, 100] },
   { who: 'oskel', korean: '오스켈', in: rooftop, quilt: '#b49cf5', stands: [540, 504, 1.5], at: ['a', 620, 323], lamp: ['c', 733, 244],
     prop: ['b', 229, 542], tip: [728, 112, -100], drape: overTheTail },
   { who: 'tiru', korean: '티루', in: station, quilt: '#ff9fb5', stands: [470, 450, 1.55], at: ['a', 448, 256], lamp: ['c', 876, 183],

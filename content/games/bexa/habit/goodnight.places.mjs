@@ -35,7 +35,7 @@ export const depot = {
     rug(490, 520, { w: 620, colour: '#ffb9c9' }) +
     icon('teddy-bear', 130, 380, 84),
   seen: nightWindow(170, 230, 190, 150),
-  lamp: pendant(496, '#ff8a4c', 'M-68 0Q-60 -50 0 -50T68 0Z'),
+  lamp: pendant(486, '#ff8a4c', 'M-46 0Q-42 -50 0 -50T46 0Z'),
 }
 
 export const fireStation = {
@@ -45,7 +45,7 @@ export const fireStation = {
     bead(210, 310, 54, milk) + rows([42, 29, 16], r => disc(210, 310, r, 'none', { line: '#ff7b6b', width: 9 })) +
     shadow(920, 468, 40) + icon('fire-extinguisher', 920, 414, 120) + rug(490, 530, { w: 640, colour: '#ffe08a' }),
   seen: nightWindow(850, 220, 170, 160),
-  lamp: pendant(516, '#f7655a', rounded(12, [-30, -52], [30, -52], [66, 0], [-66, 0])),
+  lamp: pendant(508, '#f7655a', rounded(12, [-24, -52], [24, -52], [47, 0], [-47, 0])),
 }
 
 export const rooftop = {

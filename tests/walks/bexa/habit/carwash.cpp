@@ -2,20 +2,21 @@
 #include "Walk.h"
 
 namespace {
-constexpr Point centre{512, 300};
-constexpr auto foam = "wash_1_e*.json";
+constexpr auto car = "wash_1_[a-d].json", foam = "wash_1_e*.json";
 
-void push(Driver& child, int moves) {
-    for (int i = 1; i <= moves; i++) child.move(centre + Point(260 * std::sin(i / 16.0f), 0));
+// To and fro between the rollers
+void push(Driver& child, Point hand, int moves) {
+    for (int i = 1; i <= moves; i++) child.move(hand + Point(260 * std::sin(i / 16.0f), 0));
 }
 
 const Walk walk{"carwash", {Theme::Bexa, 1, 2}, [](Child& child) {
     for (bool isFirst : {true, false}) {
         child.wait(isFirst ? 2.5f : 7).look("muddy");
-        push(child.down(centre), 235);
+        Point hand = Aim(car).at();
+        push(child.down(hand), hand, 235);
         if (isFirst) child.look("scrubbing");
-        push(child, 380);
-        child.up(centre).wait(6.5f);
+        push(child, hand, 380);
+        child.up(hand).wait(6.5f);
         if (isFirst) child.look("all in foam");
         child.hold("wash_2_*_3.png", 2.1f).hold("wash_2_*_2.png", 2.1f);
         Point last = child.thing("wash_2_*_1.png")->position;
@@ -36,18 +37,20 @@ int skeletonsBelow(const Node* node) {
 
 TEST(CarWash, FoamComesOnlyAtTheRollersAndDoesNotPileUp) {
     auto driver = play({Theme::Bexa, 1, 2});
-    driver.wait(3).tap(512, 300).wait(4).drag(centre, centre + Point(0, 70), 1);
+    Point hand = Aim(driver.wait(3).tap(512, 300).wait(4).thing(car)).at();
+    driver.drag(hand, hand + Point(0, 70), 1);
     EXPECT_FALSE(driver.sees(foam));
-    push(driver.down(centre), 300);
+    push(driver.down(hand), hand, 300);
     EXPECT_TRUE(driver.sees(foam));
-    driver.up(centre).wait(3);
+    driver.up(hand).wait(3);
     EXPECT_EQ(skeletonsBelow(driver.first<GameCarWash>()), 2);      // the vehicle and the rollers
 }
 
 TEST(CarWash, TheShowerRinsesWhatItPointsAt) {
     auto driver = play({Theme::Bexa, 1, 2});
-    push(driver.wait(3).tap(512, 300).wait(4).down(centre), 615);
-    driver.up(centre).wait(7);
+    Point hand = Aim(driver.wait(3).tap(512, 300).wait(4).thing(car)).at();
+    push(driver.down(hand), hand, 615);
+    driver.up(hand).wait(7);
     const Node* spots[] = {driver.thing("wash_2_*_1.png"), driver.thing("wash_2_*_2.png"), driver.thing("wash_2_*_3.png")};
     struct { Point finger; int spot; } cases[] = {
         {{512, 100}, 1}, {{420, 200}, 1}, {{300, 300}, 0}, {{720, 300}, 2}, {{100, 440}, -1}, {{900, 440}, -1}, {{500, 520}, -1}};
