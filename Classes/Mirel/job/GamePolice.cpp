@@ -205,6 +205,8 @@ void GamePolice::resumeCar() {
 
 void GamePolice::moveCar(Point tap) {
     auto start = roads.tileUnder(carSprite->position), end = roads.getEndTile(tap);
+    for (auto& window : thiefList)                // who touches somebody means the road at his feet
+        if (window->box().has(tap)) end = roads.roadBy({window->position.x, window->box().y});
     if (!end || start == end) return;
     carSprite->stopActions();
     haltedAt.reset();

@@ -106,6 +106,16 @@ Tile* PoliceRoads::getEndTile(Point tap) {
     return near.empty() ? nullptr : std::ranges::min(near, {}, [&](auto one) { return centre(one).distance(tap); });
 }
 
+Tile* PoliceRoads::roadBy(Point feet) {
+    Tile* best = nullptr;
+    for (int row = 0, column = int(feet.x / tileWidth); row < rows; row++) {
+        auto tile = getTile(column, row);
+        auto far = [&](const Tile* road) { return std::abs(road->rect.middle().y - feet.y); };
+        if (tile->type != Tile::OffRoad && (!best || far(tile) < far(best))) best = tile;
+    }
+    return best;
+}
+
 PoliceRoads::Route PoliceRoads::findRoute(Tile* start, Tile* end) {
     Route best, firsts = getNearCornerList(start, end);
     float bestLength = INFINITY;

@@ -23,6 +23,7 @@ public:
     Tile* getTile(Point);                          // none in the seams between them
     Tile* tileUnder(Point car);                    // one even there
     Tile* getEndTile(Point tap);                   // the road that a tap means, or none
+    Tile* roadBy(Point feet);                      // the nearest above or below them
     Route findRoute(Tile* start, Tile* end);       // the shortest of a few greedy ones; empty if each runs into a dead end
     Point centre(const Tile* tile) const { return tile->getCenterPosition(isForestMap); }
 

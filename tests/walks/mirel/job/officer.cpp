@@ -2,9 +2,6 @@
 #include "Walk.h"
 
 namespace {
-// The road at whose side somebody stands.
-Point roadBy(Point feet) { return {feet.x, feet.y > 420 ? 496 : feet.y > 190 ? 307 : 71}; }
-
 const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
     static bool wasForest;
     bool isForest = child.wait(0.1f).sees("fbg.jpg");
@@ -21,9 +18,12 @@ const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
     }
 
     auto chase = [&](const char* who) {
-        Ref<Node> runaway = child.until([&] { return child.sees(who); }, 90).thing(who);
-        Rect window = runaway->parent()->worldBox();
-        child.wait(0.5f).tap(roadBy({window.middle().x, window.y}));
+        Ref<Node> runaway;
+        do {
+            runaway = child.until([&] { return child.sees(who); }, 90).thing(who);
+            child.wait(0.6f);
+        } while (!runaway->isRunning());
+        child.tap(Aim(runaway).at());                // a place: he may be gone before a clumsy hand gets there
         return runaway;
     };
     for (int tries = 0; tries < 30 && !child.sees("rabbit2.png"); tries++) {
@@ -40,6 +40,7 @@ const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
         if (tries == 1) child.wait(0.3f).look("after the thief");
         child.until([&] { return !thief->isRunning(); });
         if (tries == 2) child.wait(0.7f).look("caught");
+        if (!child.game()->isNarrationPending) child.wait(2.5f);   // his card hides the others
     }
     EXPECT_EQ(child.wait(1.5f).first<GameScene>()->cardValues, (std::vector{0, 1, 2, 3, 4, 5, 6, 7}));
 }};
