@@ -1,5 +1,6 @@
 #include "Bexa/play/GameBalloon.h"
 #include "common/MyMenuItem.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
 
 const InMenu<GameBalloon> inMenu{Theme::Bexa, 2, 5};
@@ -19,8 +20,7 @@ void GameBalloon::initGame() {
     vehicleQueue.clear();
     background = addBackdrop(stage, packSprite("back.jpg"));
 
-    std::array numbers{1, 2, 3, 4, 5, 6, 7, 8};
-    shuffle(numbers);
+    auto numbers = shuffledNumbers(1, 8);
     colours.assign(numbers.begin(), numbers.begin() + 4);
     std::vector extras(numbers.begin() + 4, numbers.end());
     bool colourFirst = coin();
@@ -46,7 +46,12 @@ void GameBalloon::makeBg() {
     companion = background->add(packSkeleton("b_1"), {72, H - 250});
     kid = background->add(packSkeleton("b_2"), {101, H - 333});
     kid->onStart([this](auto&) { Util::changeSpineFace(kid, heroIndex, kid->tag - Resting, "face0_0"); });
-    kid->onComplete([this](const TrackTime& t) { if (t.track == briefly && t.loops == 2) feel(Resting, 0); });
+    for (Skeleton* figure : {companion.get(), kid.get()})
+        figure->onComplete([=, this](const TrackTime& t) {    // each rests after two rounds of its own
+            if (t.track != briefly || t.loops != 2) return;
+            if (figure == kid) kid->tag = Resting;
+            figure->playAfresh("1", true);
+        });
     feel(Resting, 0);
 
     auto strip = addBackdrop(background, Sprite::frame("color_back.png"));
@@ -135,7 +140,6 @@ void GameBalloon::vanish(Skeleton* vehicle) {
     if (cardsWon == cards && !std::exchange(isEndNear, true)) after(3, [this] { endGame(); });
 }
 
-// The two at the stall feel alike, and for equally long.
 void GameBalloon::feel(Mood mood, int track) {
     kid->tag = mood;
     for (auto& figure : {companion, kid}) figure->playAfresh(std::to_string(mood), true, track);

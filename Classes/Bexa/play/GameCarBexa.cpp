@@ -41,8 +41,7 @@ void GameCarBexa::initGame() {
     isJumping = isFever = isLetterNext = isComingDown = false;
     mishap = None;
     items.clear();
-    vehicleNumbers = {1, 2, 3, 4, 5, 6};
-    shuffle(vehicleNumbers);
+    vehicleNumbers = shuffledNumbers<decltype(vehicleNumbers)>(1, 6);
     letterPool = shuffledNumbers<std::deque<char>>('a', 26);
 }
 

@@ -1,4 +1,5 @@
 #include "Bexa/play/GameCircus.h"
+#include "task/Draws.h"
 #include "task/Motions.h"
 
 const InMenu<GameCircus> inMenu{Theme::Bexa, 2, 6};
@@ -25,12 +26,8 @@ void GameCircus::initGame() {
 
 void GameCircus::makeBg() {
     background = addBackdrop(stage, packSprite("back.jpg"));
-    callOrder.clear();
-    for (int round = 0; round < 2; round++) {
-        std::array order{0, 1, 2, 3, 4};
-        shuffle(order);
-        callOrder.insert(callOrder.end(), order.begin(), order.end());
-    }
+    auto order = shuffledRounds(2, 0, 5);
+    callOrder.assign(order.begin(), order.end());
     for (int n = 0; n < 5; n++) {
         auto performer = background->add(packSkeleton("{}_{:c}", variant + 1, 'a' + n), places[variant][n]);
         performer->tag = n;

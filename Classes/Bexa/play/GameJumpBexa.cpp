@@ -197,19 +197,21 @@ void GameJumpBexa::pickUp(Ref<Sprite> item) {
         if (earnsCard(item->tag)) showCard(item->tag);
         character->playAfresh("2", false, Glad);
     }
-    playThemeEffect("game_base_2.mp3");
-    item->stopActions();
-    item->z = 20;
-    item->run(sequence(together(jumpBy(0.8f, {}, 200), fadeOut(0.6f)), removeSelf()));
-    if (lettersCollected == cards) item->remove();
+    fling(item, together(jumpBy(0.8f, {}, 200), fadeOut(0.6f)));
 }
 
 void GameJumpBexa::sweep(Ref<Sprite> item) {
     if (item->tag != rocket && earnsCard(item->tag)) after(0.2f, [this, letter = item->tag] { showCard(letter); });
+    Point beside{character->position.x, item->position.y + item->parent()->position.y};
+    fling(item, sequence(moveTo(0.2f, beside), together(jumpBy(0.4f, {}, 200), fadeOut(0.3f))));
+}
+
+// It leaves its page, or the next one would cover it.
+void GameJumpBexa::fling(Ref<Sprite> item, Action leap) {
     playThemeEffect("game_base_2.mp3");
     item->stopActions();
-    item->z = 20;
-    item->run(sequence(moveTo(0.2f, {character->position.x, item->position.y}), together(jumpBy(0.4f, {}, 200), fadeOut(0.3f)), removeSelf()));
+    gameLayer->add(item, item->position + item->parent()->position, 0);
+    item->run(sequence(leap, removeSelf()));
     if (lettersCollected == cards) item->remove();
 }
 

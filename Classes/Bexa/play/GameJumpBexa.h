@@ -33,6 +33,7 @@ private:
     void land(const Tree&);
     void pickUp(Ref<Sprite> item);
     void sweep(Ref<Sprite> item);
+    void fling(Ref<Sprite> item, Action leap);
     bool earnsCard(int letter);
     void showCard(int letter);
     void moveCamera(float seconds, float height);

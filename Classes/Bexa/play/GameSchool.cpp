@@ -29,13 +29,12 @@ void GameSchool::makeBg() {
     tray = stage->add(ColorLayer::create({0, 0, 0, 127}, {W, trayHeight}), {0, -trayHeight}, 1);
     menu = tray->add(Menu::create());
     stage->add(Sprite::frame("all_a.png"), {646, H - 62}, 2);
+    stage->add(Node::create(), {}, 3)->onTouch([this](const Touch& touch) {   // before the cards, which keep a touch to themselves
+        if (touch.id == 0 && touchEnabled) showEffect(touch.at);
+        return false;
+    });
     makeStep();
     narrateAfter(1, 1);
-}
-
-bool GameSchool::touchBegan(const Touch& touch) {
-    showEffect(touch.at);
-    return false;
 }
 
 void GameSchool::pose(Pose pose) {

@@ -17,7 +17,6 @@ private:
     const char* modeWord() const { return isShadowMode() ? "shadow" : "part"; }
     void initGame() override;
     void makeBg() override;
-    bool touchBegan(const Touch&) override;
     void pose(Pose);
     void makeStep();
     Ref<Sprite> makeShadow() const;

@@ -53,9 +53,10 @@ const banner = (x, y, columns) => several(columns * 2, i =>
   box(x + (i >> 1) * 24, y + i % 2 * 24, 24, 24, 0, ((i >> 1) + i) % 2 ? white : '#5a4470'))
 const gate = (x, y) => both(s => rod(`M${x + s * 150} ${y}v-270`, '#ff7b6b', 13) + bead(x + s * 150, y - 278, 13, gold)) +
   banner(x - 144, y - 262, 12)
+const flagpole = (x, y) => rod(`M${x} ${y}v-236`, '#ff7b6b', 13) + bead(x, y - 244, 13, gold) + banner(x + 7, y - 228, 4)
 const finishingLine = several(21, i => box(196 + i % 3 * 22 + Math.floor(i / 3) * 3, 80 + Math.floor(i / 3) * 22, 22, 22, 0,
   i % 2 ? white : '#5a4470'))
-const finish = beat => finishingLine + gate(220, 62) + rows([['quon', 520], ['gusto', 730]], (name, x, i) =>
+const finish = beat => finishingLine + flagpole(229, 84) + rows([['quon', 520], ['gusto', 730]], (name, x, i) =>
   place(standing(vehicle(name), 0, 0, 0.72, 'wave', (beat + i) % 2 * 0.5), x, 58, { flip: true }))
 const colours = ['#ff5d6e', gold, '#43c878', '#3fa4f5', '#b78cff']
 const flakes = seed => several(22, i => place(i % 3 ? box(-8, -5, 16, 10, 3, colours[i % 5]) : star(0, 0, 11, colours[i % 5]),

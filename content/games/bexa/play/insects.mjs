@@ -33,10 +33,10 @@ const heartOf = (r, colour, dots) => solid(egg(0, 0, r), colour, around(9, disc(
 // A daisy, a poppy, a sunflower, a mallow and a cornflower; each is about 180 points wide.
 const blooms = [
   petals(11, 62, 20, 34, '#fffaf2') + heartOf(36, '#ffd257', '#f2a93a'),
-  petals(5, 44, 46, 46, '#ffb0a0') + place(petals(5, 26, 28, 28, '#ff9a8c'), 0, 0, { turn: 36 }) + heartOf(22, '#8fcf74', '#6aa858'),
-  petals(14, 64, 17, 32, '#ffdf78') + place(petals(14, 52, 15, 28, '#ffd05c'), 0, 0, { turn: 13 }) + heartOf(42, '#c98f5c', '#a8704a'),
-  petals(6, 50, 36, 42, '#e6c4ff') + around(6, stroke('M0 -24V-54', '#c79af0', 5)) + heartOf(24, '#ffe48a', '#f5b84a'),
-  petals(9, 56, 25, 38, '#b9cdfa') + place(petals(9, 34, 15, 22, '#98b2f5'), 0, 0, { turn: 20 }) + heartOf(22, '#fff0b8', '#e8c45c'),
+  petals(5, 44, 46, 46, '#ff8f7a') + place(petals(5, 26, 28, 28, '#ff7866'), 0, 0, { turn: 36 }) + heartOf(22, '#8fcf74', '#6aa858'),
+  petals(14, 64, 17, 32, '#ffcf45') + place(petals(14, 52, 15, 28, '#ffb930'), 0, 0, { turn: 13 }) + heartOf(42, '#c98f5c', '#a8704a'),
+  petals(6, 50, 36, 42, '#cc96fa') + around(6, stroke('M0 -24V-54', '#a870e0', 5)) + heartOf(24, '#ffe48a', '#f5b84a'),
+  petals(9, 56, 25, 38, '#a3b4fb') + place(petals(9, 34, 15, 22, '#8298f2'), 0, 0, { turn: 20 }) + heartOf(22, '#fff0b8', '#e8c45c'),
 ]
 const bigFlower = (x, y, i) => {
   const foot = x + (i % 2 ? 46 : -34), colour = '#7cc46a'
@@ -128,7 +128,7 @@ export default {
         { aside: [30, 36][n - 1] - childX, middle: childY - 436 }),
     })),
     ...forEach(bugs, ({ figure, fidget, korean, english }, n) => ({
-      [`a_${n}.json`]: skeleton(figure, [fidget], { size: 1.06, middle: -8 }), [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)),
+      [`a_${n}.json`]: skeleton(figure, [fidget], { size: 0.78, middle: -8 }), [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)),
     })),
     'data_item.plist': sheet(forEach(areas, (three, land) => forEach(three, (area, n) =>
       ({ [`hide_${land}_${n}.png`]: cutOut(cover(area), [area.middle[0], 614 - area.middle[1]]) })))),

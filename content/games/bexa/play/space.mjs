@@ -45,7 +45,7 @@ const planets = planet(300, 606, 160, '#48b8e0', { at: [0, -44] }) + planet(700,
   planet(1490, 606, 112, '#9a7cf0', { at: [0, -44] }) + planet(1800, 180, 60, '#5fd0a8', { ring: '#ffe08a', look: 'happy' })
 
 // ---- ours. The beams leave at (5, 30) from the middle, so that is where the lamp on the roof ends ------------------------
-const buses = { bexa: { roof: -168, size: 0.66, helmet: '#4f8ff2' }, quon: { roof: -214, size: 0.56, helmet: '#ff8433' } }
+const buses = { bexa: { roof: -168, size: 0.46, helmet: '#4f8ff2' }, quon: { roof: -214, size: 0.39, helmet: '#ff8433' } }
 const lampEnd = 70
 function spaceBus(name) {
   const { roof, helmet } = buses[name], own = vehicle(name), bare = name === 'bexa' ? without(own, 'hat') : own

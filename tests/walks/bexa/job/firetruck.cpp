@@ -10,19 +10,19 @@ Ref<Node> resident(const Driver& child) {
     return nullptr;
 }
 
-Ref<Node> nextResident(Driver& child) {
+Point nextWindow(Driver& child) {
     child.until([&] { return child.wait(0.5f), resident(child); });
-    return resident(child);
+    return Aim(resident(child)).at();
 }
 
 const Walk walk{"firetruck", {Theme::Bexa, 0, 1}, [](Child& child) {
     child.wait(9).look("fire");
-    Point window = Aim(nextResident(child)).at();
+    Point window = nextWindow(child);
     child.down(window).wait(0.8f).look("water");
     child.wait(1.2f).up(window).wait(0.2f).look("rescued");
-    while (child.game()->cardCount < 9) child.hold(nextResident(child), 2).wait(1.5f);
+    while (child.game()->cardCount < 9) child.hold(nextWindow(child), 2).wait(1.5f);
     child.until([&] {
-        if (auto last = resident(child)) child.hold(last, 1);
+        if (auto last = resident(child)) child.hold(Aim(last).at(), 1);
         return child.game()->isEnding;
     });
     EXPECT_EQ(child.game()->cardCount, 10);

@@ -11,13 +11,13 @@ const Walk walk{"wrecker", {Theme::Bexa, 0, 5}, [](Child& child) {
     child.look("broken down");
     for (int delivered = 0; delivered < 8; delivered++) {
         child.until([&] {
-            if (child.sees(car) && !child.sees(arrow)) child.tap(car).wait(0.5f);
+            if (child.sees(car) && !child.sees(arrow)) child.tap(Aim(car).at()).wait(0.5f);
             return child.sees(arrow);
         });
         child.wait(0.3f).tap(home + Point{home.x < W / 2 ? -150 : 150, 0}).wait(0.3f);   // past the garage
         if (delivered == 0) child.look("in tow");
         child.until([&] {
-            if (child.sees(arrow)) child.tap(delivered % 2 ? arrow : garage).wait(0.5f);
+            if (child.sees(arrow)) child.tap(Aim(delivered % 2 ? arrow : garage).at()).wait(0.5f);
             return !child.sees(arrow);
         }).wait(2);
         EXPECT_LT(tow->position.distance(home), 0.1f);

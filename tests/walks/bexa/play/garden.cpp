@@ -10,7 +10,7 @@ const Walk walk{"garden", {Theme::Bexa, 2, 9}, [](Child& child) {
         auto buds = child.things("flower_2_*");
         ASSERT_EQ(buds.size(), 5u);
         for (auto& bud : buds) {
-            Point at = bud->worldBox().middle();
+            Point at = Aim(bud).at();
             child.down(at).until([&] { return bud->name == "ok"; }, 20);
             if (bed % 3 == 1 && bud == buds[3]) child.look("watering");
             child.up(at);

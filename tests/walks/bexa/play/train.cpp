@@ -13,7 +13,7 @@ Node* ticketHolder(Driver& child) {
 void seat(Driver& child, int count) {
     while (child.first<GameTrainBexa>()->cardCount < count) {
         child.until([&] { return ticketHolder(child); });
-        child.tap(ticketHolder(child)->worldBox().middle()).wait(2.2f);
+        child.tap(ticketHolder(child)).wait(2.2f);
     }
 }
 

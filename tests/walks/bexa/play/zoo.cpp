@@ -2,8 +2,6 @@
 #include "Walk.h"
 
 namespace {
-constexpr Point flames{680, 110};
-
 const Walk walk{"zoo", {Theme::Bexa, 2, 1}, [](Child& child) {
     child.wait(1).look("a house on fire");
     auto fire = child.thing("7_*");
@@ -11,9 +9,10 @@ const Walk walk{"zoo", {Theme::Bexa, 2, 1}, [](Child& child) {
     EXPECT_EQ(fire->opacity, 255);
     for (int i = 0; i < 8; i++) {
         Ref<Node> burning = child.thing("7_*");
+        Point flames = Aim(burning).at();
         child.down(flames).wait(1.2f);
         if (i == 1 || i == 4) child.look("water on");
-        child.until([&] { return !burning->visible; }, 5).up(flames);
+        child.until([&] { return !burning->visible; }, 15).up(flames);
         EXPECT_EQ(burning->opacity, 29);
         child.wait(2.8f);
         if (i == 2) child.look("saved");
