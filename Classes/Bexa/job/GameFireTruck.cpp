@@ -53,7 +53,7 @@ void GameFireTruck::makeBg() {
     }
     makeJet();
     helicopter = background->add(packSkeleton("fire_m"), aboveTheScreen, 20);
-    helicopter->visible = false;
+    callHelicopter(5);
 
     touchEnabled = true;
     for (int second : {1, 2, 3, 4}) after(second, [this] { startFire(); });
@@ -61,7 +61,6 @@ void GameFireTruck::makeBg() {
         playPack("snd_first.mp3");
         fireSoundId = playEffect(pack("snd_fire2.mp3"), true);
     });
-    run(sequence(wait(5), step(Come)));
     narrateAfter(1, 1);
 }
 
@@ -192,47 +191,32 @@ void GameFireTruck::finishAfter(float seconds) {
 
 // ---- the helicopter
 
-void GameFireTruck::callBackWithNo(HelicopterStep now) {
-    switch (now) {
-    case Away:
-        helicopter->clear();
-        helicopter->visible = false;
-        helicopter->position = aboveTheScreen;
-        run(sequence(wait(10), step(Come)));
-        break;
-    case Come:
+// It comes, hovers a while, leaves, and comes again.
+void GameFireTruck::callHelicopter(float seconds) {
+    helicopter->visible = false;
+    helicopter->position = aboveTheScreen;
+    after(seconds, [this] {
         helicopter->visible = true;
         helicopter->playAfresh("1", true);
-        helicopter->run(sequence(moveTo(1, hoverPlace), step(Hover)));
-        break;
-    case Hover:
-        isHovering = true;
-        helicopter->run(sequence(wait(5), step(Leave)));
-        break;
-    case Leave:
-        isHovering = false;
-        helicopter->run(sequence(moveTo(1, aboveTheScreen), step(Away)));
-        break;
-    case Rescue:
-        helicopter->playAfresh("2", false, 1);
-        playPack("snd_heli_bling.mp3");
-        background->add(starBurst(), {700, 300}, 3);
-        rescueFromTheAir();
-        break;
-    }
+        helicopter->run(sequence(moveTo(1, hoverPlace), [this] { isHovering = true; }, wait(5), [this] { isHovering = false; },
+                                 moveTo(1, aboveTheScreen), [this] { callHelicopter(10); }));
+    });
 }
 
 void GameFireTruck::sendHelicopter() {
     isHovering = false;
     playPack("snd_heli_start.mp3");
     playPack("snd_heli_move.mp3");
-    run(sequence(wait(0.5f), step(Rescue)));
+    after(0.5f, [this] { rescueFromTheAir(); });
     helicopter->stopActions();
     Bezier pastTheWindows{{542, H * 0.5f}, {872, H * 0.7f}, {W + helicopterSize.width, H + helicopterSize.height}};
-    helicopter->run(sequence(bezierTo(1.2f, pastTheWindows), step(Away)));
+    helicopter->run(sequence(bezierTo(1.2f, pastTheWindows), [this] { callHelicopter(10); }));
 }
 
 void GameFireTruck::rescueFromTheAir() {
+    helicopter->playAfresh("2", false, 1);
+    playPack("snd_heli_bling.mp3");
+    background->add(starBurst(), {700, 300}, 3);
     float lastCard = 0;
     for (auto& flat : flats) {
         if (!flat.resident) continue;

@@ -20,7 +20,6 @@ private:
         char resident = 0;                            // the letter of who can be rescued now
     };
     enum Jet { Unused, Spraying, Suspended };         // by the present touch
-    enum HelicopterStep { Away = 1, Come, Hover, Leave, Rescue };
 
     void initGame() override;
     void makeBg() override;
@@ -40,8 +39,7 @@ private:
     bool isEverybodySafe() const;
     void finishAfter(float seconds);
 
-    void callBackWithNo(HelicopterStep);
-    Action step(HelicopterStep next) { return [=, this] { callBackWithNo(next); }; }
+    void callHelicopter(float seconds);               // until it comes
     void sendHelicopter();
     void rescueFromTheAir();
 

@@ -1,5 +1,6 @@
 #include "Bexa/job/GameDeliveryBexa.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
 // The wish that comes next, once it is left of `within`; 0 for none.
@@ -14,9 +15,10 @@ int nextWish(const Driver& child, float within = W) {
     return wish;
 }
 
-// The chosen one's button is another picture, and deaf.
+// The chosen one's button is another picture, and deaf. A card may lie over all of them.
 void load(Driver& child, int gift) {
-    if (auto button = fmt::format("{}_1.png", gift + 5); child.sees(button)) child.tap(button);
+    for (auto& button : child.things(fmt::format("{}_1.png", gift + 5)))
+        if (!sight::Paint(button, true).empty()) child.tap(Aim(button).at());
 }
 
 const Walk walk{"delivery", {Theme::Bexa, 0, 7}, [](Child& child) {

@@ -26,11 +26,11 @@ const Walk walk{"helicopter", {Theme::Bexa, 0, 8}, [](Child& child) {
         .look("over the cushion");
     child.drag(passenger, ambulance).wait(3);
     EXPECT_EQ(game->cardCount, 0);
-    for (int i = 0; i < 6; i++) {
-        child.drag(passenger, cushion).wait(2.4f);
-        if (i == 0) child.look("to the ambulance");
+    for (int saved = 0; saved < 6; saved = game->cardCount) {
+        child.until([&] { return child.sees(passenger); }).drag(Aim(passenger).at(), cushion).wait(2.4f);
+        if (saved == 0) child.look("to the ambulance");
         child.wait(2.6f);
-        EXPECT_EQ(game->cardCount, i + 1);
+        EXPECT_EQ(game->cardCount, saved + 1);
     }
 }};
 }

@@ -2,12 +2,12 @@
 #include "pausing.h"
 
 namespace {
-constexpr auto stump = "tractor_1_f_2.png", pumpkin = "tractor_2_b.png", truck = "2_c.json";
+constexpr auto stump = "tractor_1_f_2.png", pumpkin = "tractor_2_b.png", truck = "2_c.json", bird = "1_h.json";
 
 const Walk walk{"tractor", {Theme::Bexa, 0, 4}, [](Child& child) {
     child.wait(3.5f).drag(stump, "1_a.json").wait(3);
     EXPECT_EQ(child.things(stump).size(), 6u) << "a finger that slides off cuts nothing";
-    for (int i = 0; i < 6; i++) {
+    for (int i = 0; i < 12 && child.sees(stump); i++) {
         child.tap(stump).wait(0.4f);
         if (i == 1) child.look("sawing");
         if (i == 2) takeABreak(child);
@@ -17,8 +17,8 @@ const Walk walk{"tractor", {Theme::Bexa, 0, 4}, [](Child& child) {
 
     child.trace({{450, 295}, {793, 295}}).down({388, 231}).move({420, 231}).move({451, 231}).wait(1).look("sowing").up({451, 231});   // from hole to hole
     child.trace({{388, 231}, {837, 231}}).trace({{305, 147}, {894, 147}}).wait(10.5f).look("sunshine").wait(8);
-    for (int i = 0; i < 3; i++) {
-        child.tap("1_h.json").wait(0.5f);
+    for (int i = 0; i < 12 && child.game()->cardCount < 4; i++) {
+        if (child.sees(bird)) child.tap(Aim(bird).at()).wait(0.5f);
         if (i == 0) child.look("shoo");
         if (i == 1) takeABreak(child);
         child.wait(3.5f);
@@ -26,7 +26,8 @@ const Walk walk{"tractor", {Theme::Bexa, 0, 4}, [](Child& child) {
 
     child.wait(5.3f).look("the harvest").drag(child.things(pumpkin).front(), truck).drag(pumpkin, Point{300, 450}).wait(2);
     EXPECT_TRUE(child.thing(truck)->children()[0]->children().empty()) << "only the top one, only onto the truck";
-    for (int i = 0; i < 6; i++) child.drag(pumpkin, truck).wait(1);
+    auto isInPile = [](auto& one) { return one->worldBox().x < 400; };
+    for (int i = 0; i < 12 && std::ranges::any_of(child.things(pumpkin), isInPile); i++) child.drag(pumpkin, truck).wait(1);
     EXPECT_EQ(child.things(pumpkin).size(), 6u);
     child.look("loaded").wait(2).look("a card");
 }, {.plays = 1}};
