@@ -138,7 +138,7 @@ void VanWash::addBubble(Point at) {
     if (doneCount < bubbleCount) return;
     std::exchange(work, {}).up();
     playThemeEffect("ui_base_4.mp3");
-    burstStars(this, middle(), {400, 300}, 0, BlingBling::Twinkles);
+    burstStars(this, middle(), {400, 300}, 0, BlingBling::Twinkles)->run(sequence(wait(1), removeSelf()));
     after(2, [this] { hose(); });
 }
 
