@@ -129,7 +129,12 @@ void GameDentist::makeSpots(std::vector<Place> places, const std::string& frames
 void GameDentist::makeStep() {
     _successCnt = 0;
     work = {};
-    if (stepIndex > 0) tools[stepIndex - 1]->visible = true;
+    if (stepIndex > 0) {
+        auto& last = tools[stepIndex - 1];
+        last->stopActions();
+        last->scale = 1;
+        last->visible = true;
+    }
     if (toolPicture) std::exchange(toolPicture, nullptr)->remove();
     if (stepIndex == int(tools.size())) stepPanel->visible = false;
     else if (isDabu) stepNumber->showFrame("dabu_d_{}.png", stepIndex + 1);
@@ -306,6 +311,7 @@ void GameDentist::foam() {
 
 // The tool is in the hand, and sounds, for as long as the finger is down.
 Handiwork GameDentist::carrying(Node* tool, const std::string& sound) {
+    tools[stepIndex]->run(pulse());
     return {.down = [=, this](Point finger) {
                 tools[stepIndex]->visible = false;
                 tool->visible = true;

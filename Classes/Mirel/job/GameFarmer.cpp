@@ -200,6 +200,7 @@ void GameFarmer::takeCan() {
     heroFace->add(Sprite::frame("hat.png"), heroFace->middle());
     spout = stage->add(Sprite::frame("8_21.png"), wateringCan->position - wateringCan->middle() + Point{148, 86}, 5);
     spout->anchor = {0, 0.5f};
+    spout->run(pulse(1.15f, 0.5f));
     drops = stage->add(Node::create(), {}, 6);
 }
 
@@ -207,6 +208,8 @@ void GameFarmer::pour(bool on) {
     if (std::exchange(watering, on) == on) return;
     heroFace->showFrame("face{}", on ? glad : calm);
     if (on) {
+        spout->stopActions();
+        spout->scale = 1;
         playEffectGetId(pack("snd_water.mp3"), true);
         spout->every(0.1f, [this](float) { waterAnimation(); });
     } else {

@@ -145,6 +145,7 @@ void VanWash::addBubble(Point at) {
 void VanWash::hose() {
     doneCount = 0;
     playPack("narr_08.mp3");
+    nozzle->run(pulse(1.1f, 0.5f));
     everyStep([this](float) {
         for (auto& drop : drops) {
             flyLeft(drop, dropPace);
@@ -155,6 +156,8 @@ void VanWash::hose() {
     });
     work = {.down = [this](Point finger) {
         if (!std::exchange(surprisePlayed, true)) playPack("snd_surprise.mp3");
+        nozzle->stopActions();
+        nozzle->scale = 1;
         playEffectGetId(pack("snd_water.mp3"), true);
         sprayTouched = true;
         spray(aim(finger));
