@@ -10,6 +10,17 @@
 namespace {
 Ref<Sprite> patch(int side, Color colour = white) { return Sprite::of(Texture::from(Image(side, side, colour))); }
 
+// No two places of it are alike.
+Ref<Sprite> quilt(int side) {
+    Image image(side, side, white);
+    for (int i = 0; i < side * side; i++) {
+        int column = i % side / 40, row = i / side / 40;
+        image.pixels[4 * i] = column * 97 + row * 31;
+        image.pixels[4 * i + 1] = column * 53 + row * 151;
+    }
+    return Sprite::of(Texture::from(image));
+}
+
 Ref<SketchLayer> dirt(Color colour) {
     return SketchLayer::create({.picture = patch(300), .cover = patch(300, colour), .position = {500, 300},
                                 .points = {{360, 160}, {640, 440}, {500, 300}}, .needed = 3});
@@ -63,10 +74,12 @@ TEST_F(TheDriver, RefusesASketchThatNeedsPointsOffItsCover) {
 
 TEST_F(TheDriver, FinishesEveryFormatLayer) {
     std::vector<HitCircle> spots{{{200, 300}, 40}, {{400, 400}, 40}};
+    auto other = patch(500);
+    for (auto& spot : spots) other->add(patch(50, black), spot.at);
     const Ref<GameFormatLayer> layers[] = {
         dirt(black), StickerLayer::create(stickers()), StickerLayer2::create(stickers()),
-        FindHiidenLayer::create(patch(600), white, {patch(50), patch(50)}, spots), FindWrongLayer::create(patch(500), patch(500), spots),
-        Jigsaw_PuzzleLayer::create(patch(600), patch(546))};
+        FindHiidenLayer::create(patch(600), white, {patch(50), patch(50)}, spots), FindWrongLayer::create(patch(500), other, spots),
+        Jigsaw_PuzzleLayer::create(patch(600), quilt(546))};
     for (auto& layer : layers) {
         engine().scene()->add(layer)->over = [this] { ends++; };
         layer->open();
