@@ -41,7 +41,7 @@ const yard = sky(1024, 400, skies.morning) + cloud(250, 120, 0.6) + hill(1024, 6
   tree(1000, 372, 2, '#ffc46b') +
   school(235, 350, 1.02) + fence(0, 372, 47) + box(0, 370, 1024, 244, 0, down('#f7e3b8', '#efcf98')) +
   box(0, 504, 1024, 110, 0, down('#8fc4ff', '#a9b4ff')) + box(0, 500, 1024, 6, 0, white) +   // blue stays fresh under the dark tray
-  stroke('M-20 540Q500 590 1044 540M-20 584Q500 636 1044 584', white, 5, 0.7) + icon('soccer-ball', 282, 468, 52) +
+  stroke('M-20 540Q500 590 1044 540M-20 584Q500 636 1044 584', white, 5, 0.7) + icon('soccer-ball', 214, 468, 52) +
     icon('backpack', 990, 478, 62)
 const show = behind => yard + theatre + onStage(behind) + place(valance, 646, 62)
 

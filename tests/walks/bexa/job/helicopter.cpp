@@ -24,7 +24,7 @@ const Walk walk{"helicopter", {Theme::Bexa, 0, 8}, [](Child& child) {
     }
     child.until([&] { return game->cardCount == 0; }).wait(2.4f).until([&] { return child.first<ProgressBar>()->percent == 100; })
         .look("over the cushion");
-    child.drag(passenger, ambulance).wait(3);
+    child.drag(Aim(passenger).at(), ambulance).wait(3);
     EXPECT_EQ(game->cardCount, 0);
     for (int saved = 0; saved < 6; saved = game->cardCount) {
         child.until([&] { return child.sees(passenger); }).drag(Aim(passenger).at(), cushion).wait(2.4f);

@@ -26,8 +26,8 @@ const Walk walk{"tractor", {Theme::Bexa, 0, 4}, [](Child& child) {
 
     child.wait(5.3f).look("the harvest").drag(child.things(pumpkin).front(), truck).drag(pumpkin, Point{300, 450}).wait(2);
     EXPECT_TRUE(child.thing(truck)->children()[0]->children().empty()) << "only the top one, only onto the truck";
-    auto isInPile = [](auto& one) { return one->worldBox().x < 400; };
-    for (int i = 0; i < 12 && std::ranges::any_of(child.things(pumpkin), isInPile); i++) child.drag(pumpkin, truck).wait(1);
+    auto isLoose = [&](auto& one) { return one->parent()->parent() != child.thing(truck); };
+    for (int i = 0; i < 12 && std::ranges::any_of(child.things(pumpkin), isLoose); i++) child.drag(pumpkin, truck).wait(1);
     EXPECT_EQ(child.things(pumpkin).size(), 6u);
     child.look("loaded").wait(2).look("a card");
 }, {.plays = 1}};

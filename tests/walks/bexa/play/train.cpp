@@ -22,8 +22,9 @@ const Walk walk{"train", trainRide, [](Child& child) {
     child.wait(2.5f).tap(first).wait(0.2f).look("no ticket");
     EXPECT_TRUE(child.sees("x.png"));
     child.until([&] { return child.sees("train_e.json"); }).wait(2).look("the helicopter");
-    child.tap("train_e.json").wait(0.5f);
-    EXPECT_FALSE(child.thing("train_e.json")->children().size());
+    Ref<Node> helicopter = child.until([&] { return child.sees("train_e.json"); }).wait(0.5f).thing("train_e.json");
+    child.tap(helicopter).wait(0.5f);
+    EXPECT_FALSE(helicopter->children().size());
     seat(child, 2);
     child.look("a card");
     seat(child, 10);
