@@ -62,7 +62,11 @@ void ColorGame::makeBg() {
     if (stageIndex == Colouring) makeColouring(layer);
     else if (stageIndex == Stickers) makeStickers(layer);
     else if (stageIndex == showStage()) putUp(layer, bubbleShow = make<BubbleShow>(table.show), ShowDone);
-    else putUp(layer, picking = makePicking(stageIndex - FirstPicking), PickingDone);
+    else makePicking(layer, table.pickings[stageIndex - FirstPicking]);
+}
+
+void ColorGame::makePicking(Layer* layer, const ColorTable::Picking& one) {
+    putUp(layer, picking = one.stage ? one.stage(one) : make<PickingStage>(one), PickingDone);
 }
 
 void ColorGame::putUp(Layer* on, Stage* next, Step whenOver) {
@@ -122,12 +126,12 @@ void ColorGame::callBackWithNo(int step) {
 // The stage fades away after so many seconds. Hands back the next, which is still empty.
 Layer* ColorGame::leaveStage(float after) {
     Layer* old = stageLayers[stageIndex];
-    old->run(sequence(wait(after), fade(old, true), removeSelf()));
+    old->run(sequence(wait(after), fadeAway(old), removeSelf()));
     return stageLayers[++stageIndex];
 }
 
 Action ColorGame::fadeInStage(Layer* layer) {
-    return sequence([=, this] { fadeAll(layer, true, 0); }, wait(3.5f), place({}), fade(layer, false));
+    return sequence([=, this] { fadeAll(layer, true, 0); }, wait(3.5f), place({}), appear(layer));
 }
 
 void ColorGame::endGame() {
@@ -183,14 +187,14 @@ void ColorGame::makeMoveBg() {
 void ColorGame::driveThroughTheLand() {
     movingStrip->position = {};
     movingStrip->run(moveBy(11.5f, {-2500, 0}));
-    movingStrip->run(sequence(fade(movingStrip, false), wait(7.5f), fade(movingStrip, true), removeSelf()));
+    movingStrip->run(sequence(appear(movingStrip), wait(7.5f), fadeAway(movingStrip), removeSelf()));
 
     auto& vehicle = table.vehicles[variant];
     auto car = stage->add(packSkeleton(vehicle.skeleton), {-200, 200}, 5);
     addShadow(car, vehicle.shadow);
     car->scale = 0.5f;
     car->play(table.driving, true);
-    car->run(sequence(wait(2.5f), [this] { playPack("snd_car_start.mp3"); }, moveTo(3.5f, {W / 2, 200}), wait(3.5f), fade(car, true), removeSelf()));
+    car->run(sequence(wait(2.5f), [this] { playPack("snd_car_start.mp3"); }, moveTo(3.5f, {W / 2, 200}), wait(3.5f), fadeAway(car), removeSelf()));
 }
 
 // Stickers

@@ -20,7 +20,6 @@ protected:
         customs = townCustoms("color");
         customs.isTitleQuick = true;
     }
-    virtual Ref<PickingStage> makePicking(int round) { return make<PickingStage>(table.pickings[round]); }
 
 private:
     enum { Colouring, Stickers, FirstPicking };   // the bubble show follows the last picking
@@ -28,10 +27,12 @@ private:
 
     void initGame();
     void makeBg();
+    void makePicking(Layer*, const ColorTable::Picking&);
     void putUp(Layer*, Stage*, Step whenOver);
     void callBackWithNo(int step);
     Action send(Step step) { return [this, step] { callBackWithNo(step); }; }
-    Action fade(Node* node, bool out) { return sequence([=, this] { fadeAll(node, out, 2); }, wait(2)); }
+    Action fadeAway(Node* node) { return sequence([=, this] { fadeAll(node, true, 2); }, wait(2)); }
+    Action appear(Node* node) { return sequence([=, this] { fadeAll(node, false, 2); }, wait(2)); }
     Layer* leaveStage(float after);
     Action fadeInStage(Layer*);
     void winCard(int number) { showGetItemPopup(sheets::find(fmt::format("card_{}.png", number)), number); }

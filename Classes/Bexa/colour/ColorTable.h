@@ -2,6 +2,8 @@
 #include "play/PlayLayer.h"
 #include <optional>
 
+class PickingStage;
+
 // All in which one colour game differs from the next. Places are on the screen, unless something else is said.
 // Names with "{}" are filled in; skeletons are named without ".json".
 struct ColorTable {
@@ -51,6 +53,7 @@ struct ColorTable {
             Point at;
             int z = -1;
         };
+        std::function<Ref<PickingStage>(const Picking&)> stage = {};   // its own, as<One>; else the plain one
         std::string back = "3_back.jpg";
         std::vector<Picker> pickers;
         Prop board;

@@ -3,6 +3,41 @@
 const InMenu<GameColorBlack> inMenu{Theme::Bexa, 3, 9};
 
 namespace {
+constexpr struct {
+    char letter;
+    Point at;
+    bool isBlack;
+} animals[] = {
+    {'b', {524, H - 90}, true},   {'c', {837, H - 105}, false}, {'d', {521, H - 291}, false},
+    {'e', {777, H - 309}, false}, {'f', {856, H - 427}, true},  {'g', {556, H - 493}, true},
+};
+
+// Each animal has a place of its own. It keeps still while it is carried, and a black one stays on Kelpo's rug.
+class Picnic : public PickingStage {
+    using PickingStage::PickingStage;
+
+    static Skeleton* animal(const Candidate& candidate) { return static_cast<Skeleton*>(candidate.node.get()); }
+    static void spineAnimation(Skeleton* animal) { animal->play("1", true); }
+
+    void layOut() override {
+        for (auto& [letter, at, isBlack] : animals) {
+            auto one = add(packSkeleton("pick/1_{}_", letter), at, table.thingZ);
+            spineAnimation(one);
+            offer({one, isBlack});
+        }
+    }
+
+    void picked(const Candidate& candidate) override { animal(candidate)->clear(); }
+    void cameHome(const Candidate& candidate) override { spineAnimation(animal(candidate)); }
+
+    void settle(const Candidate& candidate) override {
+        auto guest = animal(candidate);
+        guest->position = table.slots[hitCount].at + table.dropFrom;
+        guest->z = table.thingZ + 1;           // in front of Kelpo, as it was carried
+        guest->run(sequence(moveBy(1, {0, -table.fall}).bounceOut(), [guest] { spineAnimation(guest); }));
+    }
+};
+
 const ColorTable blackTable{
     .vehicles = {{
         {.picture = "1_a_total.png", .outline = "1_a_sketch.png", .skeleton = "sketch/1_a_", .at = {536, H - 388},
@@ -41,6 +76,7 @@ const ColorTable blackTable{
     .takesOtherSheet = true,
     .stickerSkeleton = "sticker/{}_{}_",
     .pickings = {{
+        .stage = as<Picnic>,
         .pickers = {{"pick/1_a_", {327, H - 339}, 2}},
         .dropArea = Rect{100 - 327, 339 - 560, 350, 250},
         .wrongMark = {282, H - 454},
@@ -55,43 +91,6 @@ const ColorTable blackTable{
         .cries = {"snd_car1_cry.mp3", "snd_car2_cry.mp3"},
     },
 };
-
-constexpr struct {
-    char letter;
-    Point at;
-    bool isBlack;
-} animals[] = {
-    {'b', {524, H - 90}, true},   {'c', {837, H - 105}, false}, {'d', {521, H - 291}, false},
-    {'e', {777, H - 309}, false}, {'f', {856, H - 427}, true},  {'g', {556, H - 493}, true},
-};
-
-// Each animal has a place of its own. It keeps still while it is carried, and a black one stays on Kelpo's rug.
-class Picnic : public PickingStage {
-    using PickingStage::PickingStage;
-
-    static Skeleton* animal(const Candidate& candidate) { return static_cast<Skeleton*>(candidate.node.get()); }
-    static void spineAnimation(Skeleton* animal) { animal->play("1", true); }
-
-    void layOut() override {
-        for (auto& [letter, at, isBlack] : animals) {
-            auto one = add(packSkeleton("pick/1_{}_", letter), at, table.thingZ);
-            spineAnimation(one);
-            offer({one, isBlack});
-        }
-    }
-
-    void picked(const Candidate& candidate) override { animal(candidate)->clear(); }
-    void cameHome(const Candidate& candidate) override { spineAnimation(animal(candidate)); }
-
-    void settle(const Candidate& candidate) override {
-        auto guest = animal(candidate);
-        guest->position = table.slots[hitCount].at + table.dropFrom;
-        guest->z = table.thingZ + 1;           // in front of Kelpo, as it was carried
-        guest->run(sequence(moveBy(1, {0, -table.fall}).bounceOut(), [guest] { spineAnimation(guest); }));
-    }
-};
 }
 
 GameColorBlack::GameColorBlack() : ColorGame(blackTable) {}
-
-Ref<PickingStage> GameColorBlack::makePicking(int round) { return make<Picnic>(table.pickings[round]); }

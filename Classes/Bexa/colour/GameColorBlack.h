@@ -5,7 +5,4 @@
 class GameColorBlack : public ColorGame {
 public:
     GameColorBlack();
-
-private:
-    Ref<PickingStage> makePicking(int round) override;
 };

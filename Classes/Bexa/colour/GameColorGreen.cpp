@@ -3,6 +3,23 @@
 const InMenu<GameColorGreen> inMenu{Theme::Bexa, 3, 3};
 
 namespace {
+// The grocer's face tells how the last thing was liked.
+class Greengrocer : public PickingStage {
+    using PickingStage::PickingStage;
+
+    void layOut() override {
+        grocer = add(Sprite::frame("1_a_3.png"), {427, H - 380});
+        PickingStage::layOut();
+    }
+
+    void react(Mood mood) override {
+        PickingStage::react(mood);
+        grocer->showFrame(mood == Mood::Glad ? "1_a_2.png" : mood == Mood::Sad ? "1_a_1.png" : "1_a_3.png");
+    }
+
+    Ref<Sprite> grocer;
+};
+
 const ColorTable green{
     .vehicles = {{
         {.picture = "1_a_full.png", .outline = "1_a_sketch.png", .skeleton = "sketch/1_a", .at = {532.5, H - 318},
@@ -42,6 +59,7 @@ const ColorTable green{
         }},
     }},
     .pickings = {{
+        .stage = as<Greengrocer>,
         .pickers = {{"pick/1_b", {93, H - 446}}},
         .basket = {"1_c_1.png", {222, H - 514}},
         .dropArea = Rect{-120, -80, 240, 300},
@@ -66,25 +84,6 @@ const ColorTable green{
         .finalItem = 12,
     },
 };
-
-// The grocer's face tells how the last thing was liked.
-class Greengrocer : public PickingStage {
-    using PickingStage::PickingStage;
-
-    void layOut() override {
-        grocer = add(Sprite::frame("1_a_3.png"), {427, H - 380});
-        PickingStage::layOut();
-    }
-
-    void react(Mood mood) override {
-        PickingStage::react(mood);
-        grocer->showFrame(mood == Mood::Glad ? "1_a_2.png" : mood == Mood::Sad ? "1_a_1.png" : "1_a_3.png");
-    }
-
-    Ref<Sprite> grocer;
-};
 }
 
 GameColorGreen::GameColorGreen() : ColorGame(green) {}
-
-Ref<PickingStage> GameColorGreen::makePicking(int round) { return make<Greengrocer>(table.pickings[round]); }

@@ -5,7 +5,4 @@
 class GameColorGreen : public ColorGame {
 public:
     GameColorGreen();
-
-private:
-    Ref<PickingStage> makePicking(int round) override;
 };

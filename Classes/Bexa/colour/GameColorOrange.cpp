@@ -21,82 +21,6 @@ ColorTable::Picking harvest(ColorTable::Picking field) {
     return field;
 }
 
-const ColorTable orange{
-    .vehicles = {{
-        {.picture = "1_a_full.png", .outline = "1_a_sketch.png", .skeleton = "sketch/1_a", .at = {511, H - 297},
-         .gridCorner = {196, H - 126},
-         .grid = {"............",
-                  ".XXXXXX...XX",
-                  ".XX.XXX.XXXX",
-                  ".XX.XXXXXXX.",
-                  ".XXXXXXXXXX.",
-                  ".XXXXXXXXXX.",
-                  "..X......X.."},
-         .cheer = "snd_yarro_smile.mp3", .shadow = {.frame = "shadow_1.png", .isAsWide = false}},
-        {.picture = "1_b_full.png", .outline = "1_b_sketch.png", .skeleton = "sketch/1_b", .at = {508, H - 351},
-         .gridCorner = {307, H - 212},
-         .grid = {"........",
-                  ".XX.XX..",
-                  "X.XXXXX.",
-                  "XXXXXXXX",
-                  "..XXXXXX"},
-         .cheer = "snd_tufo_smile.mp3", .shadow = {.frame = "shadow_2.png", .isAsWide = false}},
-    }},
-    .margin = 1,
-    .stickerSheets = {{
-        {.bar = "1_g_1.png", .lead = 1, .stickers = {
-            {"1_h_1.png", "1_d_all.png", "1_f_4.png", {203, H - 558}, {868, H - 379}, 'd'},
-            {"1_h_2.png", "1_e_2.png", "1_f_5.png", {360, H - 565}, {583, H - 437}, 'e'},
-            {"1_h_3.png", "1_b_1.png", "1_f_2.png", {511, H - 562}, {763, H - 296}, 'b'},
-            {"1_h_4.png", "1_c_all.png", "1_f_3.png", {661, H - 560}, {208, H - 351}, 'c'},
-            {"1_h_5.png", "1_a_1.png", "1_f_1.png", {838, H - 558}, {696, H - 93}, 'a'},
-        }},
-        {.bar = "2_g_1.png", .lead = 4, .stickers = {
-            {"2_h_1.png", "2_e_all.png", "2_f_4.png", {177, H - 559}, {524, H - 289}, 'e'},
-            {"2_h_2.png", "2_c_all.png", "2_f_3.png", {328, H - 557}, {885, H - 347}, 'c'},
-            {"2_h_3.png", "2_d_all.png", "2_f_5.png", {511, H - 558}, {241, H - 367}, 'd'},
-            {"2_h_4.png", "2_b_all.png", "2_f_2.png", {673, H - 558}, {836, H - 135}, 'b'},
-            {"2_h_5.png", "2_a_all.png", "2_f_1.png", {836, H - 555}, {585, H - 95}, 'a'},
-        }},
-    }},
-    .pickings = {
-        harvest({
-            .back = "pick/1_back.jpg",
-            .thing = "pick_1_{}.png",
-            .right = copiesOf({2}, 5),
-            .wrong = {'c', 'd', 'e', 'f'},
-            .places = {{500, H - 108}, {605, H - 93}, {700, H - 114}, {802, H - 132}, {422, H - 182},
-                       {581, H - 191}, {455, H - 266}, {692, H - 208}, {807, H - 227}},
-            .slots = {{{216, H - 442}}, {{277, H - 442}}, {{338, H - 442}}, {{247, H - 420}, -2}, {{307, H - 420}, -2}},
-        }),
-        harvest({
-            .back = "pick/2_back.jpg",
-            .thing = "pick_2_{}.png",   // unchecked: 2 is the hole, and there is no 3
-            .right = copiesOf({1}, 5),
-            .wrong = {4, 5, 6, anyRoot},
-            .places = {{537, H - 237}, {715, H - 237}, {945, H - 263}, {454, H - 354}, {625, H - 339},
-                       {811, H - 311}, {568, H - 464}, {751, H - 438}, {933, H - 416}},
-            .slots = {{{223, H - 438}}, {{281, H - 448}}, {{339, H - 448}}, {{249, H - 423}, -2}, {{307, H - 423}, -2}},
-        }),
-        harvest({
-            .back = "pick/3_back.jpg",
-            .thing = "pick_3_{}.png",
-            .right = copiesOf({1}, 5),
-            .wrong = copiesOf({2}, 4),
-            .places = {{548, H - 286}, {681, H - 281}, {819, H - 267}, {467, H - 388}, {678, H - 371},
-                       {935, H - 314}, {601, H - 453}, {783, H - 408}, {901, H - 431}},
-            .slots = {{{238, H - 445}}, {{316, H - 445}}, {{238, H - 419}, -2}, {{316, H - 419}, -2}, {{279, H - 393}, -3}},
-            .endDelay = 2,
-        }),
-    },
-    .showBuiltAfter = 2.5f,
-    .show = {
-        .miniCharacters = {{{517, H - 368}, {509, H - 368}}},
-        .cheers = {"snd_yarro_smile.mp3", "snd_tufo_smile.mp3"},
-        .cries = {"snd_jorb_cry.mp3", "snd_yarro_cry.mp3"},
-    },
-};
-
 // Between the tangerines sit little creatures, by their letters. They don't like the basket at all.
 class TangerineTree : public PickingStage {
     using PickingStage::PickingStage;
@@ -138,12 +62,84 @@ class CarrotBed : public PickingStage {
         root.node->run(sequence(wait(0.1f), moveBy(0.3f, {0, -50})));
     }
 };
+
+const ColorTable orange{
+    .vehicles = {{
+        {.picture = "1_a_full.png", .outline = "1_a_sketch.png", .skeleton = "sketch/1_a", .at = {511, H - 297},
+         .gridCorner = {196, H - 126},
+         .grid = {"............",
+                  ".XXXXXX...XX",
+                  ".XX.XXX.XXXX",
+                  ".XX.XXXXXXX.",
+                  ".XXXXXXXXXX.",
+                  ".XXXXXXXXXX.",
+                  "..X......X.."},
+         .cheer = "snd_yarro_smile.mp3", .shadow = {.frame = "shadow_1.png", .isAsWide = false}},
+        {.picture = "1_b_full.png", .outline = "1_b_sketch.png", .skeleton = "sketch/1_b", .at = {508, H - 351},
+         .gridCorner = {307, H - 212},
+         .grid = {"........",
+                  ".XX.XX..",
+                  "X.XXXXX.",
+                  "XXXXXXXX",
+                  "..XXXXXX"},
+         .cheer = "snd_tufo_smile.mp3", .shadow = {.frame = "shadow_2.png", .isAsWide = false}},
+    }},
+    .margin = 1,
+    .stickerSheets = {{
+        {.bar = "1_g_1.png", .lead = 1, .stickers = {
+            {"1_h_1.png", "1_d_all.png", "1_f_4.png", {203, H - 558}, {868, H - 379}, 'd'},
+            {"1_h_2.png", "1_e_2.png", "1_f_5.png", {360, H - 565}, {583, H - 437}, 'e'},
+            {"1_h_3.png", "1_b_1.png", "1_f_2.png", {511, H - 562}, {763, H - 296}, 'b'},
+            {"1_h_4.png", "1_c_all.png", "1_f_3.png", {661, H - 560}, {208, H - 351}, 'c'},
+            {"1_h_5.png", "1_a_1.png", "1_f_1.png", {838, H - 558}, {696, H - 93}, 'a'},
+        }},
+        {.bar = "2_g_1.png", .lead = 4, .stickers = {
+            {"2_h_1.png", "2_e_all.png", "2_f_4.png", {177, H - 559}, {524, H - 289}, 'e'},
+            {"2_h_2.png", "2_c_all.png", "2_f_3.png", {328, H - 557}, {885, H - 347}, 'c'},
+            {"2_h_3.png", "2_d_all.png", "2_f_5.png", {511, H - 558}, {241, H - 367}, 'd'},
+            {"2_h_4.png", "2_b_all.png", "2_f_2.png", {673, H - 558}, {836, H - 135}, 'b'},
+            {"2_h_5.png", "2_a_all.png", "2_f_1.png", {836, H - 555}, {585, H - 95}, 'a'},
+        }},
+    }},
+    .pickings = {
+        harvest({
+            .stage = as<TangerineTree>,
+            .back = "pick/1_back.jpg",
+            .thing = "pick_1_{}.png",
+            .right = copiesOf({2}, 5),
+            .wrong = {'c', 'd', 'e', 'f'},
+            .places = {{500, H - 108}, {605, H - 93}, {700, H - 114}, {802, H - 132}, {422, H - 182},
+                       {581, H - 191}, {455, H - 266}, {692, H - 208}, {807, H - 227}},
+            .slots = {{{216, H - 442}}, {{277, H - 442}}, {{338, H - 442}}, {{247, H - 420}, -2}, {{307, H - 420}, -2}},
+        }),
+        harvest({
+            .stage = as<CarrotBed>,
+            .back = "pick/2_back.jpg",
+            .thing = "pick_2_{}.png",   // unchecked: 2 is the hole, and there is no 3
+            .right = copiesOf({1}, 5),
+            .wrong = {4, 5, 6, anyRoot},
+            .places = {{537, H - 237}, {715, H - 237}, {945, H - 263}, {454, H - 354}, {625, H - 339},
+                       {811, H - 311}, {568, H - 464}, {751, H - 438}, {933, H - 416}},
+            .slots = {{{223, H - 438}}, {{281, H - 448}}, {{339, H - 448}}, {{249, H - 423}, -2}, {{307, H - 423}, -2}},
+        }),
+        harvest({
+            .back = "pick/3_back.jpg",
+            .thing = "pick_3_{}.png",
+            .right = copiesOf({1}, 5),
+            .wrong = copiesOf({2}, 4),
+            .places = {{548, H - 286}, {681, H - 281}, {819, H - 267}, {467, H - 388}, {678, H - 371},
+                       {935, H - 314}, {601, H - 453}, {783, H - 408}, {901, H - 431}},
+            .slots = {{{238, H - 445}}, {{316, H - 445}}, {{238, H - 419}, -2}, {{316, H - 419}, -2}, {{279, H - 393}, -3}},
+            .endDelay = 2,
+        }),
+    },
+    .showBuiltAfter = 2.5f,
+    .show = {
+        .miniCharacters = {{{517, H - 368}, {509, H - 368}}},
+        .cheers = {"snd_yarro_smile.mp3", "snd_tufo_smile.mp3"},
+        .cries = {"snd_jorb_cry.mp3", "snd_yarro_cry.mp3"},
+    },
+};
 }
 
 GameColorOrange::GameColorOrange() : ColorGame(orange) {}
-
-Ref<PickingStage> GameColorOrange::makePicking(int round) {
-    if (round == 0) return make<TangerineTree>(table.pickings[round]);
-    if (round == 1) return make<CarrotBed>(table.pickings[round]);
-    return ColorGame::makePicking(round);
-}

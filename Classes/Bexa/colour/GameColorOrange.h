@@ -5,7 +5,4 @@
 class GameColorOrange : public ColorGame {
 public:
     GameColorOrange();
-
-private:
-    Ref<PickingStage> makePicking(int round) override;
 };

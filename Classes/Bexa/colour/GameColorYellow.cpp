@@ -3,6 +3,35 @@
 const InMenu<GameColorYellow> inMenu{Theme::Bexa, 3, 2};
 
 namespace {
+constexpr Point strings[] = {{196, H - 390}, {238, H - 340}, {290, H - 363}, {317, H - 426}};
+
+void ballonJumpAnimation(Node* balloon) { balloon->run(jumpBy(3 + 0.1f * dice(10), {}, 5).forever()); }
+
+// There is no basket: the little one gets each yellow balloon on a string.
+class Balloons : public PickingStage {
+    using PickingStage::PickingStage;
+
+    Candidate makeCandidate(int kind, bool isRight, Point at) override {
+        auto balloon = PickingStage::makeCandidate(kind, isRight, at);
+        ballonJumpAnimation(balloon.node);
+        return balloon;
+    }
+
+    void cameHome(const Candidate& balloon) override { ballonJumpAnimation(balloon.node); }
+
+    void settle(const Candidate& balloon) override {
+        hand(Sprite::frame("1_line_{}.png", hitCount + 1), strings[hitCount], -1);
+        hand(Sprite::of(Ref<Frame>(static_cast<Sprite&>(*balloon.node).picture())), table.slots[hitCount].at, 0);
+        squashBasket();
+        balloon.node->remove();
+    }
+
+    void hand(Ref<Sprite> thing, Point at, int z) {
+        basket->add(thing, at - basket->position, z)->opacity = 0;
+        thing->run(fadeIn(0.5f));
+    }
+};
+
 const ColorTable yellow{
     .vehicles = {{
         {.picture = "3_a_total.png", .outline = "3_a_sketch.png", .skeleton = "sketch/1_a", .at = {532, H - 320},
@@ -47,6 +76,7 @@ const ColorTable yellow{
     }},
     .stickerSkeleton = "sticker/{}_{}_",
     .pickings = {{
+        .stage = as<Balloons>,
         .pickers = {{"pick/1_a_", {708, H - 468}}, {.skeleton = "pick/1_b_", .at = {183, H - 456}, .jumps = true}},
         .dropArea = Rect{-150, -120, 300, 350},
         .wrongMark = {260, H - 490},
@@ -66,37 +96,6 @@ const ColorTable yellow{
         .cries = {"snd_quon_cry.mp3", "snd_lumio_cry.mp3"},
     },
 };
-
-constexpr Point strings[] = {{196, H - 390}, {238, H - 340}, {290, H - 363}, {317, H - 426}};
-
-void ballonJumpAnimation(Node* balloon) { balloon->run(jumpBy(3 + 0.1f * dice(10), {}, 5).forever()); }
-
-// There is no basket: the little one gets each yellow balloon on a string.
-class Balloons : public PickingStage {
-    using PickingStage::PickingStage;
-
-    Candidate makeCandidate(int kind, bool isRight, Point at) override {
-        auto balloon = PickingStage::makeCandidate(kind, isRight, at);
-        ballonJumpAnimation(balloon.node);
-        return balloon;
-    }
-
-    void cameHome(const Candidate& balloon) override { ballonJumpAnimation(balloon.node); }
-
-    void settle(const Candidate& balloon) override {
-        hand(Sprite::frame("1_line_{}.png", hitCount + 1), strings[hitCount], -1);
-        hand(Sprite::of(Ref<Frame>(static_cast<Sprite&>(*balloon.node).picture())), table.slots[hitCount].at, 0);
-        squashBasket();
-        balloon.node->remove();
-    }
-
-    void hand(Ref<Sprite> thing, Point at, int z) {
-        basket->add(thing, at - basket->position, z)->opacity = 0;
-        thing->run(fadeIn(0.5f));
-    }
-};
 }
 
 GameColorYellow::GameColorYellow() : ColorGame(yellow) {}
-
-Ref<PickingStage> GameColorYellow::makePicking(int round) { return make<Balloons>(table.pickings[round]); }

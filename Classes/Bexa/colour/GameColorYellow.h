@@ -5,7 +5,4 @@
 class GameColorYellow : public ColorGame {
 public:
     GameColorYellow();
-
-private:
-    Ref<PickingStage> makePicking(int round) override;
 };

@@ -111,9 +111,9 @@ void PickingStage::react(Mood mood) {
 
 void PickingStage::settle(const Candidate& candidate) {
     auto& slot = table.slots[hitCount];
-    Point fromCorner = table.areSlotsInBasket ? slot.at : slot.at - upperLeft(basket);
+    Point corner = table.areSlotsInBasket ? Point(0, basket->size.height) : basket->middle() - basket->position;
     auto copy = Sprite::of(Ref<Frame>(static_cast<Sprite&>(*candidate.node).picture()));
-    basket->add(copy, Point(0, basket->size.height) + fromCorner + table.dropFrom, slot.z);
+    basket->add(copy, corner + slot.at + table.dropFrom, slot.z);
     copy->scale = table.scaleInBasket;
     copy->run(moveBy(1, {0, -table.fall}).bounceOut());
     squashBasket();

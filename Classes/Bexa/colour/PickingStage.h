@@ -50,3 +50,5 @@ private:
     std::vector<Candidate> candidates;
     Drag drag;
 };
+
+template <class One> Ref<PickingStage> as(const ColorTable::Picking& table) { return make<One>(table); }
