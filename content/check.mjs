@@ -63,7 +63,7 @@ const namesIn = code => found(code.replace(/(?<![pP]ath|\)) \+ "/g, ' + "{}'), /
 /** What can only lie in a game's own pack. */
 const packNamesIn = code => [
   ...found(code, /\b(?:(?:pack|packSprite|backdrop|playPack)\(|playPackAfter\([^,"]+, )"([^"]+\.\w+)"/g),
-  ...found(code, /packSkeleton\("([^"]+)"/g).map(name => `${name}.json`),
+  ...found(code, /packSkeleton\("([^"]+)"[),]/g).map(name => `${name}.json`),
   ...found(code, /\bsheets = \{([^}]*)\}/g).flatMap(list => found(list, /"([^"]+)"/g)).map(name => `${name}.plist`),
 ]
 
@@ -146,16 +146,16 @@ function missingOfGame(game, { made }) {
   })
 }
 
-/** A name must be in the pack of one of the games that the source serves, and whoever has it in one language has it in both. */
+/** A name must be in the pack of one of the games that the source serves, whatever its folder there, and in both languages. */
 function missingOfShelf({ file, code }, users, { made, common, isChosen }) {
   const atHand = users.filter(game => isChosen(game) && made[game.pack]), onlyInPack = packNamesIn(code)
   const packs = atHand.map(game => languages.map(lang => inPack(game, lang, made)))
   const names = [...new Set([...onlyInPack, ...namesIn(code)])].flatMap(name => {
-    const holders = packs.flatMap((pack, i) => pack.some(own => has(own, name)) ? { pack, place: atHand[i].place } : [])
+    const holders = packs.flatMap((pack, i) => pack.some(own => has(own, name, anyFolder)) ? { pack, place: atHand[i].place } : [])
     const isCommon = !onlyInPack.includes(name) && has(common, name, anyFolder)
     if (!holders.length) return atHand.length === users.length && !isCommon ? `${file}: ${name}` : []
     return holders.flatMap(({ pack, place }) => pack.flatMap((own, i) =>
-      (has(own, name) ? users.length === 1 ? gaps(own, name) : [] : isCommon ? [] : [name]).map(one => `${file} (${place}), ${languages[i]}: ${one}`)))
+      (has(own, name, anyFolder) ? users.length === 1 ? gaps(own, name) : [] : isCommon ? [] : [name]).map(one => `${file} (${place}), ${languages[i]}: ${one}`)))
   })
   const paths = [...new Set(users.map(game => game.theme))].flatMap(theme => pathsIn(code, theme)).filter(path => !made.package[path])
   return [...names, ...paths.map(path => `${file}: ${path}`)]

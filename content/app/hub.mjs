@@ -54,7 +54,7 @@ const guidePage = text => picture(600, 380, board(600, 380, paints.frame, { roun
   standing(mirel, 200, 340, 0.76, 'wave'), standing(bexa, 390, 338, 0.76, 'wave'), speech(text, 300, 68, 530, 250))
 const guideStep = (text, [x, y, w, h], side) => {
   const spot = slab(x - w / 2, y - h / 2, x + w / 2, y + h / 2, Math.min(w, h, 90) / 2)
-  const hand = side === 'below' ? [x, y + h / 2 + 34] : [x + w / 2 + 38, y]
+  const hand = side === 'below' ? [x, y + h / 2 + 24] : [x + w / 2 + 26, y]
   const bubble = side === 'right' ? [hand[0] + 260, y] : hand[1] > 480 ? [x - 260, hand[1] + 20] : [Math.max(220, Math.min(804, x)), hand[1] + 88]
   return picture(1024, 614, place(pierced(`M0 0H1024V614H0Z${spot}`, '#3a2a5a'), 0, 0, { see: 0.35 }), stroke(spot, '#ffe066', 6),
     icon(`backhand-index-pointing-${side === 'below' ? 'up' : 'left'}`, ...hand, 92), speech(text, ...bubble, 410))

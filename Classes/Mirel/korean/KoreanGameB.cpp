@@ -9,7 +9,7 @@ constexpr struct {
 } row[] = {{Fennic, 120, 0, 93, 150}, {Mirel, 317, 2, 287, 345}, {Dabu, 510, 0, 481, 539}, {Sisel, 704, -2, 679, 737}, {Gavi, 902, 0, 874, 931}};
 
 constexpr int asked = 3;
-constexpr float lowEnough = 260;               // to be handed over
+constexpr float lowEnough = 380;               // to be handed over: by its string to a friend, or beside the head
 }
 
 void KoreanGameB::build() {

@@ -22,9 +22,13 @@ export function within(d, drawing) {
 export const pierced = (d, fill) => `<path fill-rule="evenodd" d="${d}" fill="${fill}"/>`
 
 /** Any outline as a finished thing: light, edge and gleam, with `marks` (stripes, spots, a label) kept inside it. */
-export function solid(outline, colour, ...marks) {
-  const { left, top, right, bottom } = bounds(shape(outline, colour)), w = right - left, h = bottom - top, least = Math.min(w, h)
-  const edge = Math.min(4, 1 + least / 40)
+export const solid = (outline, colour, ...marks) => bodied(outline, colour, marks, (w, h) => w > 500 ? 0 : Math.min(w, h) * 0.11)
+/** The same in soil, stone or cloth, which don't gleam. Nor does what is wider than 500. */
+export const matt = (outline, colour, ...marks) => bodied(outline, colour, marks, () => 0)
+
+function bodied(outline, colour, marks, gleaming) {
+  const { left, top, right, bottom } = bounds(shape(outline, colour)), w = right - left, h = bottom - top
+  const edge = Math.min(4, 1 + Math.min(w, h) / 40), shine = gleaming(w, h)
   return stroke(outline, shade(colour, 0.55), edge * 0.7) + plump(outline, colour, edge) +
-    within(outline, marks.join('') + gleam(left + w * 0.27, top + h * 0.2, least * 0.11))
+    within(outline, marks.join('') + (shine ? gleam(left + w * 0.27, top + h * 0.2, shine) : ''))
 }

@@ -1,7 +1,7 @@
 // Bexa sneezes its honk away. The child looks for it all over town, and fetches it down from the clock tower.
 import {
   again, alive, arch, around, awning, bead, bench, block, both, box, bunting, bush, clockFace, clockHand, cloud, disc, down, egg, face,
-  flag, garage, hedge, house, icon, lighter, oval, picture, place, plump, pond, rod, rounded, rows, school, several, shade, shadow, shop,
+  flag, garage, hedge, house, icon, lighter, matt, oval, picture, place, plump, pond, rod, rounded, rows, school, several, shade, shadow, shop,
   signpost, skies, sky, skyline, slab, solid, songs, spire, stalk, street, streetLamp, stroke, tinted, together, townHouse, trafficLight,
   tree, tuft, twinkle, vehicle, withFace, withPart,
 } from '../../kit.mjs'
@@ -76,10 +76,10 @@ const bricks = (x, y, count) => several(count, i => box(x + i * 97 % 230, y + i 
 const dial = r => clockFace(r) + place(clockHand(r * 0.7), 0, 0, { turn: 60 }) + place(clockHand(r * 0.5), 0, 0, { turn: -50 })
 const fromBelow = sky(1024, 614) + cloud(130, 130, 1.1) + cloud(900, 250, 0.9) + place(townHouse(0, 0, 2), 30, 700, { turn: 12 }) +
   place(townHouse(0, 0, 2, { colour: '#c9b8ff' }), 1010, 720, { turn: -12 }) +
-  solid(rounded(8, [452, 60], [668, 60], [780, 640], [340, 640]), stone, bricks(420, 380, 6)) + place(spire(260, 70, '#5cb8f0'), 560, 66) +
+  matt(rounded(8, [452, 60], [668, 60], [780, 640], [340, 640]), stone, bricks(420, 380, 6)) + place(spire(260, 70, '#5cb8f0'), 560, 66) +
   place(arch(150, 140, down('#6b4a6e', '#a8746e')), 560, 216) + block(410, 212, 400, 24, 10, '#f5b98a') + place(dial(74), 560, 340)
 const belfry = sky(1024, 614) + cloud(130, 90, 0.9) + skyline(1024, 470, { tall: 130 }) + cobbles(460, '#f6d3a8') +
-  solid(slab(690, -20, 1060, 640, 8), stone, bricks(720, 300, 7)) +
+  matt(slab(690, -20, 1060, 640, 8), stone, bricks(720, 300, 7)) +
   place(arch(230, 250, down('#6b4a6e', '#a8746e')), 880, 250) + block(630, 246, 420, 32, 12, '#f5b98a') + place(dial(92), 880, 410) +
   place(ladder, 120, 420, { turn: 58, size: 0.76 }) + place(flag('#ff7d8e', 50), 660, 246) + block(300, 284, 220, 26, 12, '#f74a3e')
 

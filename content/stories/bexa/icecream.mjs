@@ -1,6 +1,6 @@
 // A hole in the coast road stops the ice cream van. The child calls the builders, before everything melts.
 import {
-  alive, both, box, cloud, disc, down, egg, friend, glow, hill, holding, icon, lighter, lighthouse, looking, move, oval, palm, place,
+  alive, both, box, cloud, disc, down, egg, friend, glow, hill, holding, icon, lighter, lighthouse, looking, matt, move, oval, palm, place,
   plump, puffs, rock, rod, rounded, rows, sailboat, several, shade, shadow, shape, shelf, skies, sky, slab, solid, songs, spares, stroke,
   sunBall, sunRays, tuft, vehicle, walls, window,
 } from '../../kit.mjs'
@@ -29,7 +29,7 @@ const heap = rows(stones, boulder)
 const filling = rows([[-50, 132], [40, 134], [-95, 84], [-5, 88], [88, 86], [-120, 40], [-42, 42], [40, 40], [120, 42]],
   (x, y, i) => boulder(x, y, stones[i % 6][2]))
 const bumps = filling + rows([[-90, 10], [0, 2], [86, 12]], (x, y, i) => boulder(x, y, stones[i][2]))
-const patch = filling + solid(slab(-180, -16, 180, 22, 10), '#7d81ad', stroke('M-130 2h60M-30 2h60M70 2h60', '#ffffff', 5))
+const patch = filling + matt(slab(-180, -16, 180, 22, 10), '#7d81ad', stroke('M-130 2h60M-30 2h60M70 2h60', '#ffffff', 5))
 const phone = alive(rod('M0 0V-130', '#7d769c', 14) + solid(slab(-58, -250, 58, -120, 22), '#ff8433') + disc(0, -186, 42, '#fff6ea') +
   icon('telephone-receiver', 0, -186, 62))
 const crab = alive(icon('crab', 0, -40, 100))
@@ -70,7 +70,7 @@ const newRoad = water(0) + sailboat(200, 90, 0.5) + shape('M-20 150Q300 90 600 1
   { line: '#ffffff', width: 12 }) +
   hill(1024, 614, 220, ['#c6ec92', '#8fd66a'], { swing: 10 }) + box(0, 270, 1024, 150, 0, '#fdeed2') + box(0, 282, 1024, 126, 0,
   '#a9add0') +
-  solid(slab(380, 284, 620, 406, 30), '#7d81ad') + stroke(several(10, i => `M${i * 110} 346h50`), '#ffffff', 6) +
+  matt(slab(380, 284, 620, 406, 30), '#7d81ad') + stroke(several(10, i => `M${i * 110} 346h50`), '#ffffff', 6) +
   rows([370, 630], x => spares.cone(x, 280)) + palm(60, 590, 1.7) + palm(980, 600, 1.5)
 const layBy = sky(1024, 300, hot) + water(240) + hill(1024, 614, 350, ['#c6ec92', '#a3da70'], { swing: 14 }) + palm(470, 370, 2) +
   palm(560, 360, 1.4) +
@@ -103,7 +103,7 @@ export default story({
       },
     },
     {
-      text: ['바닷가에서 펭귄들이 기다려요.\n아이스크림 차 모파야, 출발!', 'The penguins are waiting on the beach.\nOff you go, Moffa the ice cream van!'],
+      text: ['바닷가에서 펭귄들이 기다려요.\n아이스크림 차 모파를 톡 눌러 출발!', 'The penguins are waiting on the beach.\nTap Moffa, the ice cream van, and off she goes!'],
       scene: coast,
       who: {
         sunshine: { at: [740, 80], size: 0.7, flies: true, does: blazes },
@@ -150,7 +150,7 @@ export default story({
       },
     },
     {
-      text: ['아직 길이 울퉁불퉁해요.\n품보야, 데굴데굴 굴러서 납작하게 해 줘!', 'The road is still all lumps and bumps.\nRoll it nice and flat, Pumbo!'],
+      text: ['아직 길이 울퉁불퉁해요.\n롤러 품보를 톡 누르면 납작해져요!', 'The road is still all lumps and bumps.\nTap Pumbo, and he rolls it nice and flat!'],
       scene: roadworks,
       who: {
         fill: { at: hole, flies: true, is: changing({ bumps, patch }), does: 'still', sound: 'chime' },
@@ -192,7 +192,7 @@ export default story({
           sound: 'boing' },
         me: { at: [330, 490], size: 1.15, does: 'hungry', tap: becomes('eat', 'dance'), says: ['다 같이 먹자!', 'Let\'s all share it!'] },
         cherries: { at: [180, 450], is: icon('cherries', 0, 0, 80), sways: 'quivers',
-          drag: { to: [460, 10, 120, 110], vanishes: false, then: { cone: holds(swinging(3)) } } },
+          drag: { to: [430, 10, 180, 200], vanishes: false, then: { cone: holds(swinging(3)) } } },
       },
     },
   ],

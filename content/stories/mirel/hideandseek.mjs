@@ -1,6 +1,6 @@
 // Hide-and-seek in the pumpkin garden. Wobin hides too well, but the child won't stop until everybody is found.
 import {
-  alive, around, bead, both, box, cloud, disc, down, egg, fence, friend, glow, hill, icon, lighter, mushroom, oval, picture, place, plump,
+  alive, around, bead, both, box, cloud, disc, down, egg, fence, friend, glow, hill, icon, lighter, matt, mushroom, oval, picture, place, plump,
   posed, rod, rounded, rows, several, shade, shadow, shape, skies, sky, slab, solid, songs, spin, stroke, together, tree, tuft, withPart,
 } from '../../kit.mjs'
 import { hideout, jiggle, opens, peeks, popsUp, rustles, swinging, unseen } from '../manuscript.acting.mjs'
@@ -52,7 +52,7 @@ const shed = box(0, 0, 1024, 614, 0, '#a9dcd0') + several(9, i => box(i * 118 - 
   rod('M250 60H800', '#e8b57e', 14) + rows([[300, 'carrot'], [410, 'garlic'], [520, 'ear-of-corn'], [630, 'onion'], [740, 'hot-pepper']],
   (x, name) =>
     stroke(`M${x} 60v30`, '#a8744f', 3) + icon(name, x, 116, 76)) + box(0, 440, 1024, 174, 0, down('#f0cd9c', '#dcae78'))
-const bed = (x, y, grows) => solid(slab(x, y, x + 340, y + 190, 30), soil) +
+const bed = (x, y, grows) => matt(slab(x, y, x + 340, y + 190, 30), soil) +
   several(8, i => grows(x + 52 + i % 4 * 79, y + 54 + Math.floor(i / 4) * 84))
 const crops = [cabbage, (x, y) => pumpkin(x, y + 26, 0.46), (x, y) => icon('carrot', x, y, 64), (x, y) => icon('eggplant', x, y, 60)]
 const fromAbove = picture(1400, 840, box(0, 0, 1400, 840, 0, down(...grass)), stroke('M0 420H1400M465 0V840M935 0V840', '#f8e0ae', 100),

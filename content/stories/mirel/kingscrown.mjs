@@ -4,6 +4,7 @@ import {
   friend, glow, gold, greens, hill, lawn, lilyPad, mix, mountain, oval, picture, place, plump, posy, puffs, recoloured, rod, rounded,
   rows, scattered, several, shade, shadow, shape, skies, sky, slab, solid, songs, spire, stroke, sun, sway, tree, walls, white,
 } from '../../kit.mjs'
+import { hedges, seasons } from '../../games/mirel/thinking/maze.garden.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
 import { afloat, atTheFoot, caped, cloak, comingRound, dressed, greatLeaf, showing } from '../manuscript.scenery.mjs'
 
@@ -55,7 +56,7 @@ const tower = (x, w, h, colour, lit) => place(box(-w / 2, -h, w, h, 8, across('#
   x, 0)
 const castle = lit => tower(-92, 72, 310, '#ff8fb5', lit) + tower(96, 72, 280, '#ff8fb5', lit) + tower(0, 104, 390, slate, lit) +
   battlements(-190, -186, 10, 40) + box(-200, -160, 400, 160, 0, down(stone, '#f8d3c4')) + bricks(9, { x: -170, y: -150, w: 340, h: 120 }) +
-  both(s => tower(s * 214, 88, 220, slate, lit)) + doorway(96, 124) + place(goldCrown, 0, -132, { size: 0.3 })
+  both(s => tower(s * 214, 88, 220, slate, lit)) + doorway(96, 124)
 const banner = (x, y, size, colour) => place(solid(rounded(5, [-34, 0], [34, 0], [34, 110], [0, 88], [-34, 110]), colour) +
   place(goldCrown, 0, 62, { size: 0.36 }) + rod('M-42 0H42', gold, 7), x, y, { size })
 
@@ -72,13 +73,13 @@ const rampart = sky(1024, 520) + comingRound(cloud(160, 90) + cloud(640, 170, 0.
   place(tower(0, 80, 150, '#ff8fb5'), 768, 420) + battlements(12, 366, 16, 64) + box(0, 400, 1024, 50, 0, stone) +
   box(0, 446, 1024, 56, 0, down('#e2b5a8', '#f3cdbd')) + box(0, 500, 1024, 114, 0, down(stone, '#f3c9bd')) +
   bricks(12, { x: 20, y: 516, w: 980, h: 76 }) + rows([128, 640], x => banner(x, 506, 0.9, slate))
-const hedges = 'M40 620V60H400M560 60H984V620M170 330V180H330M690 180H860V330H690M330 330H170M170 520H420M600 520H860'
+const thick = 1.5, hedgerows = [
+  [40, 620, 40, 60], [40, 60, 400, 60], [560, 60, 984, 60], [984, 60, 984, 620], [170, 330, 170, 180], [170, 180, 330, 180],
+  [690, 180, 860, 180], [860, 180, 860, 330], [860, 330, 690, 330], [330, 330, 170, 330], [170, 520, 420, 520], [600, 520, 860, 520],
+].map(ends => ends.map(at => at / thick)).map(([x1, y1, x2, y2]) => [[x1, y1], [x2, y2]])
 const mazeFromAbove = box(0, 0, 1024, 614, 0, ball('#fdf0cc', '#f3d9a0')) + scattered(40, { y: 0, w: 1024, h: 614 }, (x, y) =>
   oval(x, y, 6, 3, '#e8c68a')) +
-  place(stroke(hedges, '#b9a56b', 58, 0.4), 8, 26) + place(stroke(hedges, '#3f9a4a', 54), 0, 16) + stroke(hedges, '#6ccb58', 54) +
-  rows([[40, 200], [40, 420], [150, 56], [320, 64], [680, 58], [984, 260], [980, 450], [250, 178], [172, 280], [780, 184], [856, 300],
-  [740, 332]],
-    (x, y, i) => daisy(x, y, 15, i % 2 ? white : '#ff9fc4')) +
+  place(hedges(hedgerows, seasons[0]), 0, 0, { size: thick }) +
   plump(egg(512, 230, 112, 84), stone, 12) + oval(512, 228, 92, 66, ball('#b9ecff', '#6cc4f5')) + lilyPad(466, 250) + lilyPad(560, 206, 0.8)
 const jet = alive(both(s => rod(`M0 0Q${s * 8} -110 ${s * 52} -36`, '#e2f7ff', 11)) + rod('M0 0V-84', white, 13) +
   plump(egg(0, 0, 26, 12), stone))
@@ -91,6 +92,12 @@ const bough = rod('M-40 500Q300 478 560 496T1070 486', '#b9835a', 62) + stroke('
 const nest = rows([[-38, -62, '#cdeeff'], [38, -62, '#ffd9e6'], [0, -72, '#fff6d0']], (x, y, colour) => place(speckled(colour), x * 0.8,
   y + 36, { size: 0.24 })) +
   place(straw(300), 0, -44, { size: 0.3 }) + goldCrown
+const crownOutline = rounded(14, [170, 480], [130, 150], [330, 270], [512, 90], [694, 270], [894, 150], [854, 480])
+const crownFromWithin = solid(crownOutline, '#ffc845', stroke(crownOutline, '#ffe27a', 34), stroke(crownOutline, '#e89a24', 12),
+  several(9, i => box(180 + i * 82, 60, 26, 430, 13, white, { see: 0.13 }))) +
+  rows([[134, 150], [512, 92], [890, 150]], (x, y) => bead(x, y, 26, '#fff0a0')) +
+  rows([[177, 236, 15, '#55b4f2'], [512, 164, 25, '#ff5d7e'], [847, 236, 15, '#55b4f2']], (x, y, r, colour) =>
+    disc(x, y + 2, r + 9, '#e89a24') + disc(x, y, r + 7, '#fff0a0') + bead(x, y, r, colour))
 const thicket = clipped(0, 0, 1024, 614, 0, box(0, 0, 1024, 614, 0, '#4aa552') +
   several(7, row => several(10, i => greatLeaf(i * 116 - row % 2 * 58, 520 - row * 104 + i * 37 % 30, 1.9, 150 + (i * 5 + row * 3) % 7 * 10,
     ['#6cc45e', '#8fd673', '#54b256', '#7fce54'][(i * 3 + row) % 4]))))
@@ -169,8 +176,7 @@ export default story({
     },
     {
       text: ['왕관 속에 알이 하나, 둘, 셋!\n톡톡 두드리면 누가 나올까요?', 'One, two, three eggs in the crown!\nTap them and see who comes out.'],
-      scene: treetop + solid(rounded(14, [170, 480], [130, 150], [330, 270], [512, 90], [694, 270], [894, 150], [854, 480]), '#f5b133') +
-        rows([[134, 150], [512, 92], [890, 150]], (x, y) => bead(x, y, 26, '#fff0a0')), music: songs.letters,
+      scene: treetop + crownFromWithin, music: songs.letters,
       who: {
         blue: egging([300, 440], '#cdeeff', ['삐악!', 'Peep!']),
         pink: egging([724, 440], '#ffd9e6', ['삐악삐악!', 'Peep, peep!']),

@@ -137,7 +137,7 @@ export default story({
       order: ['owl', 'me'],
     },
     {
-      text: ['잠꾸러기 구름이 길을 막고 쿨쿨 자요.\n간질간질, 구름을 간지럽혀 보세요!', 'A sleepy cloud is in the way.\nTickle, tickle! Wake it up.'],
+      text: ['잠꾸러기 구름이 길을 막고 쿨쿨 자요.\n구름을 톡톡 눌러서 깨워 보세요!', 'A sleepy cloud is in the way.\nTap, tap! Wake it up.'],
       scene: starry() + disc(680, 250, 260, glow('#fff6c4')) + cloudFloor(530), tinted: true,
       who: {
         sleepyCloud: { at: [660, 440], size: 2.4, flies: true, voice: 'hulm', does: 'sleep',

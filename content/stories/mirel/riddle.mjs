@@ -5,7 +5,7 @@ import {
   stroke, together, twinkle,
 } from '../../kit.mjs'
 import { changing, staysAs, swinging, trembling, turnsInto } from '../manuscript.acting.mjs'
-import { answer, becomes, ends, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
+import { answer, becomes, hero, holds, justOnce, keeps, story } from '../manuscript.mjs'
 import { afloat, showing } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
@@ -173,7 +173,7 @@ export default story({
       },
       areas: [
         { box: [220, 230, 140, 140], who: 'left', tap: keeps(showing('body', 'lit', swinging(8, 2))) },
-        { box: [664, 230, 140, 140], who: 'right', tap: ends(turnsInto('lit')) },
+        { box: [664, 230, 140, 140], who: 'right', tap: holds(turnsInto('lit')) },
         { box: [440, 50, 144, 160], who: 'owl', tap: 'cheer' },
       ],
     },

@@ -51,7 +51,7 @@ export function wordCards(lesson, lang) {
       '1_d.png': picture(134, 134, box(4, 4, 126, 126, 26, lighter(colour, 0.8)),
         box(4, 4, 126, 126, 26, 'none', { line: colour, width: 5 }).replace('/>', ' stroke-dasharray="12 11"/>')),
       ...eachWord((word, part, n) =>
-        ({ [`a_${no}-${part}_${n}.png`]: picture(340, 270, word.drawn(170, 112, 280, 184), word.written(170, 238, 300, 48)) })),
+        ({ [`a_${no}-${part}_${n}.png`]: picture(340, 270, word.drawn(170, 128, 280, 152), word.written(170, 238, 300, 48)) })),
     }),
     ...eachWord((word, part, n) => ({ [`${no}_a_${part}_${n}.mp3`]: word.explained(lang) })),
     ...filesOf(Object.entries(spellers), ([file, cheer]) => ({ [`${file}.json`]: helper(lesson, file.slice(2), 1.25, 156, cheer) })),
@@ -153,9 +153,8 @@ const bubble = r => disc(0, 0, r, ball('#ffffff', '#d8f2ff'), { see: 0.82 }) + d
   stroke(`M${r * 0.9} ${r * 0.1}A${r * 0.9} ${r * 0.9} 0 0 1 ${r * 0.6} ${r * 0.68}`, '#ffc4e6', 5)
 const spray = (far, r) => place(around(10, disc(0, -far, r, white)), 100, 100)
 const prickly = around(12, solid(rounded(4, [-10, -28], [0, -56], [10, -28]), '#9a7fd6')) + solid(egg(0, 0, 38), '#7f68c4') +
-  both(side => oval(side * 13, -3, 8, 9, white) + disc(side * 12, -1, 4.5, inkColour) +
-    stroke(`M${side * 23} -17L${side * 6} -10`, inkColour, 4)) +
-  stroke('M-9 20Q0 12 9 20', white, 3.5)
+  both(side => oval(side * 13, -5, 8, 9, white) + disc(side * 12, -3, 4.5, inkColour)) +
+  stroke('M-12 13Q0 25 12 13', white, 3.5)
 const blast = shape(puffs([[-34, 6, 30], [0, -24, 36], [34, 4, 30], [0, 24, 32]]), ball(white, '#dccff7')) +
   around(7, star(0, -72, 10, '#ffd23e'))
 
@@ -213,7 +212,8 @@ export function bubbles(lesson, lang) {
     '3_b.json': celebrating(rainbow(0, 170, 400) + place(garland(0, Math.PI / 17, 440, 420), 0, 170), white),
     '3_c.json': celebrating('', '#b8b4f0'),
     '3_c2.json': skeleton(alive(garland(0, Math.PI / 9, 380, 228), { foot: [0, 0] }), [{ length: 4, all: { turn: sway(2) } }]),
-    'narr_game_d.mp3': voice(lang('비눗방울을 톡톡, 두 번 눌러 터뜨려요. 뾰족이는 누르지 마세요!', 'Tap each bubble twice to pop it. Mind the prickly balls!')),
+    'narr_game_d.mp3': voice(lang('비눗방울을 톡톡, 두 번 눌러 터뜨려요. 너무 빠르면 뾰족이를 눌러요!',
+      'Tap each bubble twice to pop it. Too fast? Tap a prickly ball!')),
     'ed.mp3': voice(lang('참 잘했어요!', 'Well done!')),
     'sound/snd_bomb.mp3': effect('bump'), 'sound/snd_finish.mp3': effect('whee'),
   }

@@ -7,6 +7,9 @@ import {
   airBalloon, bead, beasts, bed, block, both, box, chair, disc, friend, house, inkColour, rainbow, rounded, rows, sailboat, several, slab,
   solid, sunBall, sunRays, toilet, trafficLight, tree, tub, vehicle, white,
 } from '../../../kit.mjs'
+import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/cast/critters.mjs'
+import * as water from '../song/rowing.creatures.mjs'
+import * as creatures from './korean.creatures.mjs'
 
 const flying = { flies: true }
 const as = (looks, more) => ({ looks, ...more })
@@ -62,7 +65,7 @@ export const lessons = [{
       ['양', 'sheep', as(beasts.sheep)], ['염소', 'goat', as(beasts.goat)], ['토끼', 'rabbit', as(friend('rabbit'))]],
     ['pond', 'sad', '오리, 개구리, 거북이도 함께 찾았어요.\n하지만 연못에는 없었어요.',
       'But it is not in the pond,\nsay the duck, the frog and the turtle.',
-      ['오리', 'duck'], ['개구리', 'frog', as(friend('frog'))], ['거북이', 'turtle']],
+      ['오리', 'duck', as(water.duck)], ['개구리', 'frog', as(friend('frog'))], ['거북이', 'turtle', as(water.turtle)]],
     ['barnyard', 'point', '강아지가 킁킁, 고양이가 살금살금.\n생쥐가 외쳤어요. 여기야, 여기!',
       'Sniff, sniff! Who finds the trail?\nThe puppy, the cat and the mouse.',
       ['강아지', 'puppy', as(friend('dog'))], ['고양이', 'cat', as(friend('cat'))], ['생쥐', 'mouse', as(friend('mouse'))]],
@@ -83,7 +86,7 @@ export const lessons = [{
       ['기린', 'giraffe', as(beasts.giraffe)], ['얼룩말', 'zebra', as(beasts.zebra)], ['낙타', 'camel', as(beasts.camel)]],
     ['jungle', 'call', '원숭이야, 고릴라야, 앵무새야, 너희니?\n아니, 우리는 놀고 있었어!',
       'In the jungle they are all playing:\nthe monkey, the gorilla and the parrot.',
-      ['원숭이', 'monkey', as(friend('monkey'))], ['고릴라', 'gorilla'], ['앵무새', 'parrot']],
+      ['원숭이', 'monkey', as(friend('monkey'))], ['고릴라', 'gorilla', as(creatures.gorilla)], ['앵무새', 'parrot', as(water.parrot)]],
     ['waterhole', 'point', '하마, 악어, 코뿔소는 물놀이를 해요.\n드르렁! 소리가 점점 커져요.',
       'The snore gets louder. But it is bath time\nfor the hippo, the crocodile and the rhino.',
       ['하마', 'hippo', as(friend('hippo'))], ['악어', 'crocodile', as(beasts.crocodile)], ['코뿔소', 'rhino', as(beasts.rhino)]],
@@ -92,7 +95,7 @@ export const lessons = [{
       ['판다', 'panda', as(friend('panda'))], ['코알라', 'koala', as(friend('koala'))], ['캥거루', 'kangaroo']],
     ['cave', 'hop', '사슴도 아니고, 뱀도 아니에요.\n찾았다! 곰이었어요. 곰이 잠에서 깼어요.',
       'Not the deer, and not the snake.\nIt was the bear! Now he is awake.',
-      ['사슴', 'deer', as(beasts.deer)], ['곰', 'bear', as(friend('bear'))], ['뱀', 'snake']],
+      ['사슴', 'deer', as(beasts.deer)], ['곰', 'bear', as(friend('bear'))], ['뱀', 'snake', as(creatures.snake)]],
     ['savannaAtDusk', 'dance', '푹 자고 난 곰이 춤을 춰요.\n사자도 기린도 함께 춰요!',
       'After his nap the bear wants to dance,\nwith the lion and the giraffe.', '사자', '곰', '기린']],
 }, {
@@ -104,16 +107,16 @@ export const lessons = [{
       ['튜브', 'swim ring', as('ring-buoy')], ['배', 'boat', as(sailboat(0, 0, 1.6))], ['섬', 'island', as('desert-island', flying)]],
     ['beach', 'talk', '꽃게, 소라, 불가사리가 말했어요.\n보물은 바닷속에 있어!',
       'The treasure is under the sea,\nsay the crab, the shell and the starfish.',
-      ['꽃게', 'crab'], ['소라', 'shell', as('spiral-shell')], ['불가사리', 'starfish', as(starfish)]],
+      ['꽃게', 'crab', as(water.crab)], ['소라', 'shell', as('spiral-shell')], ['불가사리', 'starfish', as(starfish)]],
     ['reef', 'dangle', '풍덩! 물고기, 새우, 해파리가\n길을 알려 줘요.',
       'Splash! Who shows the way?\nA fish, a shrimp and a jellyfish.',
-      ['물고기', 'fish', as('tropical-fish', flying)], ['새우', 'shrimp', flying], ['해파리', 'jellyfish', flying]],
+      ['물고기', 'fish', as(water.fish, flying)], ['새우', 'shrimp', as(creatures.shrimp, flying)], ['해파리', 'jellyfish', as(water.jellyfish, flying)]],
     ['deep', 'walk', '더 깊이 내려가요. 문어와 오징어는 흐느적,\n복어는 빵빵해요.',
       'Deeper down he meets\nan octopus, a squid and a pufferfish.',
-      ['문어', 'octopus'], ['오징어', 'squid', flying], ['복어', 'pufferfish', as('blowfish', flying)]],
+      ['문어', 'octopus', as(water.octopus)], ['오징어', 'squid', as(creatures.squid, flying)], ['복어', 'pufferfish', as(water.puffer, flying)]],
     ['deep', 'surprise', '앗, 상어다! 하지만 착한 상어예요.\n고래와 물범도 따라오래요.',
       'Follow us, little frog,\nsay the shark, the whale and the seal.',
-      ['상어', 'shark', flying], ['고래', 'whale', as('spouting-whale', flying)], ['물범', 'seal', flying]],
+      ['상어', 'shark', as(creatures.shark, flying)], ['고래', 'whale', as(water.whale, flying)], ['물범', 'seal', as(water.seal, flying)]],
     ['reef', 'hop', '돌고래와 펭귄이 산호를 가리켜요.\n산호 뒤에서 무언가 반짝여요!',
       'The dolphin and the penguin point.\nSomething shines behind the coral!',
       ['돌고래', 'dolphin', flying], ['펭귄', 'penguin', as(friend('penguin'))], ['산호', 'coral']],
@@ -224,22 +227,22 @@ export const lessons = [{
   pages: [
     ['flowerBed', 'surprise', '가비의 꽃밭에 새싹이 났어요.\n달팽이와 개미가 구경을 왔어요.',
       'There is a sprout in Gavi\'s garden.\nA snail and an ant come to look.',
-      ['새싹', 'sprout', as('seedling')], ['달팽이', 'snail'], ['개미', 'ant']],
+      ['새싹', 'sprout', as('seedling')], ['달팽이', 'snail', as(snail('#b07cf0'))], ['개미', 'ant', as(creatures.ant)]],
     ['shower', 'dance', '비가 주룩주룩, 해가 반짝반짝.\n무지개가 뜨고, 새싹이 쑥쑥 자라요.',
       'The sprout grows and grows,\nwith rain, and sun, and a rainbow.',
       ['비', 'rain', as('cloud-with-rain', flying)], ['해', 'sun', as(sunRays(60) + sunBall(60), flying)], ['무지개', 'rainbow', as(rainbow(0, 0, 140), flying)]],
     ['flowerBed', 'talk', '나비, 꿀벌, 무당벌레가 물었어요.\n꽃은 언제 피니?',
       'When will it bloom?\nask the butterfly, the bee and the ladybird.',
-      ['나비', 'butterfly', flying], ['꿀벌', 'bee', as('honeybee', flying)], ['무당벌레', 'ladybird', as('lady-beetle')]],
+      ['나비', 'butterfly', as(butterfly(), flying)], ['꿀벌', 'bee', as(bee(), flying)], ['무당벌레', 'ladybird', as(ladybird())]],
     ['wood', 'point', '나무처럼 키가 크고, 나뭇잎도 커졌어요.\n다람쥐도 깜짝 놀랐어요.',
       'Tall as a tree, with a great big leaf!\nThe chipmunk is amazed.',
       ['나무', 'tree', as(tree(0, 0, 2))], ['나뭇잎', 'leaf', as('leaf-fluttering-in-wind', flying)], ['다람쥐', 'chipmunk']],
     ['wood', 'sleep', '애벌레, 거미, 고슴도치와 함께 기다려요.\n하룻밤, 또 하룻밤.',
       'Gavi waits and waits, with\na caterpillar, a spider and a hedgehog.',
-      ['애벌레', 'caterpillar', as('bug')], ['거미', 'spider'], ['고슴도치', 'hedgehog']],
+      ['애벌레', 'caterpillar', as(caterpillar())], ['거미', 'spider'], ['고슴도치', 'hedgehog']],
     ['flowerBed', 'hop', '아침에 새가 노래해요. 튤립 옆을 봐!\n커다란 해바라기가 피었어요.',
       'A bird sings: look, beside the tulip!\nIt is a sunflower!',
-      ['새', 'bird', flying], ['튤립', 'tulip'], ['해바라기', 'sunflower']],
+      ['새', 'bird', as(bird('#ff7b6b'), flying)], ['튤립', 'tulip'], ['해바라기', 'sunflower']],
     ['gardenAtDusk', 'cheer', '해바라기 아래에서 잔치를 열어요.\n나비도 달팽이도 모두 모여요!',
       'They have a party under the sunflower,\nwith the butterfly and the snail.', '나비', '해바라기', '달팽이']],
 }, {
@@ -263,7 +266,7 @@ export const lessons = [{
       ['침대', 'bed', as(bed(0, 0))], ['시계', 'clock', as('alarm-clock')], ['창문', 'window', flying]],
     ['night', 'wave', '미렐이 오고 있어요! 달과 별이 길을 비추고,\n부엉이가 부엉부엉 인사해요.',
       'It is Mirel! The moon and a star\nlight her way, and an owl says hello.',
-      ['달', 'moon', as('crescent-moon', flying)], ['별', 'star', flying], ['부엉이', 'owl']],
+      ['달', 'moon', as('crescent-moon', flying)], ['별', 'star', flying], ['부엉이', 'owl', as(water.owl)]],
     ['dream', 'sleep', '둘은 꿈나라로 가요. 침대가 둥실둥실.\n달도 별도 잘 자요.',
       'They dream of a bed in the clouds.\nSleep well, moon. Sleep well, star.', '달', '침대', '별']],
 }]

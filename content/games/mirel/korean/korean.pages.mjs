@@ -9,13 +9,14 @@ const dressed = (hero, things) => things.reduce((figure, { word, on, y, extent, 
   ? holding(figure, place(word.drawn(0, 0, extent), extent * 0.28, -lift, { turn }))
   : withPart(figure, 'worn', { on, shows: word.drawn(0, y, extent) }), hero)
 
-function actorOfFriend([name, x, feet, size, { does, flip, sits, carries, wears, hangs, z = 4 } = {}], page, onHero) {
-  let figure = dressed(friend(name, { sits }), onHero)
+function actorOfFriend([name, x, feet, size, { does, flip, sits, isBare, carries, wears, hangs, z = 4 } = {}], page, onHero) {
+  let figure = dressed(friend(name, { sits, isBare }), onHero)
   if (carries) figure = holding(figure, carries)
   if (wears) figure = withPart(figure, 'worn', { on: 'head', shows: wears })
+  const reach = onHero.some(thing => thing.on === 'hand' && thing.extent >= 90) ? 175 : 130   // so that all of a large thing answers
   return {
     name: onHero[0]?.word.name ?? name,   // a tap says the word
-    x, y: feet - 120 * size, z, range: 130 * size, shadow: hangs ? '' : shadow(x, feet - 2, 62 * size),
+    x, y: feet - 120 * size, z, range: reach * size, shadow: hangs ? '' : shadow(x, feet - 2, 62 * size),
     still: place(posed(figure), x, feet, { size, flip }),
     moving: skeleton(figure, [does ?? page.does, once('cheer')], { size, middle: 120, flip }),
   }

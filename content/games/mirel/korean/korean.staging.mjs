@@ -1,6 +1,6 @@
 // How each page of each story shows its sentence: page(set, friends, ...its three words).
 //
-// A friend is [name, x, feet, size, { does, flip, sits, z }]; the first is the hero, who does what the page says.
+// A friend is [name, x, feet, size, { does, flip, sits, isBare, z }]; the first is the hero, who does what the page says.
 // A word is [x, foot, its greater extent, { turn, flip, does, z, hangs, still, tag }], or is `held` or `worn` by the hero.
 // Its tag lies below it unless told. A set is a drawing, or [behind, in front of] everybody. The text begins at 495.
 import {
@@ -124,7 +124,7 @@ const birthday = [
   page(stall(690, '#ff9fd0') + crates(690, 'candy', 'cookie', 'chocolate-bar'), ['dabu', 240, 474, 1.15],
     onCrate(518, 70), held(64, [370, 440]), onCrate(862, 80)),
   page(laidTable(400, 560, '#c9b4ff') + plate(290, 366, 70) + icon('cooked-rice', 290, 326, 74), ['dabu', 810, 474, 1.15, { does: 'stand' }],
-    [190, 374, 90, tag(190, 410, { turn: 45 })], [420, 374, 100, tag(420, 410, { turn: 40 })], [580, 366, 90, tag(580, 410)]),
+    [186, 400, 96, tag(190, 410, { turn: 134, hangs: true })], [436, 398, 110, tag(424, 410, { turn: 64, hangs: true })], [580, 366, 90, tag(580, 410)]),
   page(laidTable(680, 560, '#c9b4ff') + plate(490, 366) + plate(720, 366, 90) + thought(360, 140, icon('red-question-mark', 0, 0, 76)),
     ['dabu', 200, 474, 1.15], [490, 360, 76, tag(490, 404)], held(96, [310, 462], { lift: 24 }), [880, 366, 110, tag(880, 404)]),
   page(laidTable(540, 280, '#c9b4ff') + plate(540, 366, 90), [['dabu', 220, 474, 1.15], ['fennic', 930, 420, 0.9, { does: 'wave' }]],
@@ -170,7 +170,7 @@ const home = [
   page(dresser(600, 440, '#9fdcc8', 240) + dresser(880, 450, '#ffc4cf', 130) + notes(880, 240),
     ['sisel', 270, 376, 0.9, { ...sits, hangs: true }],
     [270, 456, 260, { still: true }], [600, 344, 180, { still: true }], [880, 354, 80]),
-  page(basin(820, 450, { size: 1.1 }) + shelf(640, 270, { w: 130 }), ['sisel', 310, 366, 1, { hangs: true, does: 'stand', z: 1 }],
+  page(basin(820, 450, { size: 1.1 }) + shelf(640, 270, { w: 130 }), ['sisel', 310, 366, 1, { isBare: true, hangs: true, does: 'stand', z: 1 }],
     [350, 456, 400, { still: true }], [640, 270, 60, tag(640, 316, hangs)], held(84, [500, 190], { lift: 44 })),
   page(basin(200, 440) + rod('M850 270h90', '#c9cdf7', 9), ['sisel', 420, 474, 1.1], [200, 230, 170, tag(320, 110, fixed)],
     [720, 450, 220, { still: true }],

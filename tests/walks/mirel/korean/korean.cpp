@@ -41,8 +41,8 @@ void fillGaps(Child& child, bool isNew) {
 void handOverBalloons(Child& child, bool isNew) {
     untilAsked(child);
     for (auto& balloon : child.things("2_a_*.png")) {
-        for (float x : {150, 345, 539, 737, 931})
-            if (balloon->visible) child.drag(balloon, {x, 180}, 0.1f).wait(0.4f);
+        for (auto& who : child.things("2_*.json"))
+            if (balloon->visible) child.drag(balloon, who, 0.1f).wait(0.4f);
         EXPECT_FALSE(balloon->visible);
         if (isNew && child.things("2_a_*.png").size() == 2) child.wait(1).look("a balloon for each word");
     }
@@ -52,31 +52,39 @@ void nameScenes(Child& child, bool isNew) {
     for (int scene = 0; scene < 3; scene++) {
         untilAsked(child);
         lookIf(isNew && scene == 0, child, "what is on the stage?");
-        for (float x : {152, 390, 632, 870})
-            if (lessonOf(child).layer->isPlayOn) child.tap(x, 58).wait(0.3f);
+        for (auto& word : child.things("3_c_*.png"))
+            if (lessonOf(child).layer->isPlayOn) child.tap(word).wait(0.3f);
         lookIf(isNew && scene == 1, static_cast<Child&>(child.wait(1.2f)), "the leaves are gone");
     }
 }
 
+struct Pace : Child { using Child::ready; };
+
+// Each bubble twice, as the voice says; and a prickly ball, once they are too fast for that.
 void popBubbles(Child& child) {
     untilAsked(child);
     Ref<KoreanGameD> sky = child.first<KoreanGameD>();
     child.wait(4.8f).look("bubbles");
-    auto isClear = [&](Point at) {
-        return at.y > 30 && at.y < 520 &&
-               std::ranges::none_of(child.things("bomb.png"), [&](auto& bomb) { return bomb->position.distance(at) < 170; });
+    auto isInSight = [](const Node* thing) { return thing->position.y > -50 && thing->position.y < 420; };   // below the pause button
+    auto newest = [&](const char* name) {
+        auto things = child.things(name);
+        std::erase_if(things, [&](auto& thing) { return thing->parent() != sky.get() || !isInSight(thing); });
+        return things.empty() ? nullptr : *std::ranges::max_element(things, {}, [](auto& thing) { return thing->position.y; });
     };
-    bool hasTriedBomb = false;
+    Ref<Node> begun;                                 // once
     child.until([&] {
-        for (auto& bomb : child.things("bomb.png"))
-            if (bomb->position.y < 500 && bomb->position.y > 30 && sky->pace > sky->firstPace && !std::exchange(hasTriedBomb, true)) {
-                child.tap(bomb);
-                EXPECT_EQ(sky->pace, sky->firstPace);
-            }
-        for (auto& bubble : child.things("bubble_1.png"))
-            if (bubble->parent() == sky.get() && isClear(bubble->position)) child.tap(bubble);
+        (child.*&Pace::ready)();                     // chosen any sooner, it would be elsewhere by the time of a calm child's tap
+        auto ball = newest("bomb.png"), bubble = begun && begun->parent() && isInSight(begun) ? begun : newest("bubble_1.png");
+        if (ball && sky->pace > 1.2f * sky->firstPace) {
+            child.tap(ball);
+            EXPECT_EQ(sky->pace, sky->firstPace);
+            child.wait(0.6f);
+        } else if (bubble) {
+            child.tap(bubble);
+            begun = begun ? nullptr : bubble;
+        }
         return !sky->isPlayOn;
-    }, 120);
+    }, 500);
     child.wait(4.2f).look("all popped");
 }
 
