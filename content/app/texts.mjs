@@ -34,7 +34,7 @@ const dictionaries = {
     cannot_delete: ['내려받는 중에는 지울 수 없어요.', 'It can\'t be deleted while it downloads.'],
     confirm_delete_char: ['이 캐릭터를 지울까요?', 'Delete this character?'],
     confirm_delete_theme: ['이 놀이터를 지울까요?', 'Delete this playground?'],
-    atleast_one: ['처음부터 다시 꾸밀까요?\n사진과 목소리는 지워져요.', 'Start again? Its photos\nand voices will be deleted.'],
+    atleast_one: ['캐릭터는 하나 이상 있어야 해요.\n사진과 목소리만 지울까요?', 'You need at least one character.\nDelete its photos and voices?'],
     download_complete: ['모두 내려받았어요!', 'The download is complete!'],
     notyet: ['아직 준비하고 있어요.\n조금만 기다려 주세요!', 'This is not ready yet.\nPlease come back soon!'],
     confirm_exit: ['그만 꾸밀까요?\n저장한 사진만 남아요.', 'Leave this frame?\nOnly saved photos are kept.'],
