@@ -75,12 +75,13 @@ void GameAirplane::initGame() {
 
 void GameAirplane::setStart() {
     isWaitingStart = false;
+    touchStartPlane = planeNode->position;
     makeSmog();
 }
 
-// The finger may be anywhere: the plane goes as far as it does.
+// The finger may be anywhere: the plane goes as far as it does. One that comes too early has it as soon as it can be steered.
 bool GameAirplane::grab(const Touch& touch) {
-    if (isStuck || isFinished || isWaitingStart) return false;
+    if (isFinished) return false;
     showEffect(touch.at);
     touchStartPlane = planeNode->position;
     touchStartPoint = touch.at;
@@ -88,7 +89,8 @@ bool GameAirplane::grab(const Touch& touch) {
 }
 
 void GameAirplane::steer(const Touch& touch) {
-    if (isStuck || isWaiting()) return;
+    if (isWaitingStart) touchStartPoint = touch.at;
+    if (isWaitingStart || isStuck || isWaiting()) return;
     auto [x, y] = touchStartPlane + touch.at - touchStartPoint;
     planeNode->position = {std::clamp(x, 50.f, W - 50), std::clamp(y, 50.f, H - 50)};
 }

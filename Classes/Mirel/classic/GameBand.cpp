@@ -44,7 +44,7 @@ void GameBand::gameBegin() {
     playBackground(RSC(RSC::Sound).getThemeCommonPath("music.mp3"));
     playPack("voice.mp3");
     stage->every(tickSeconds, [this](float dt) { if (!isWaiting()) gameSchedule(dt); });
-    onTap([this](Point finger) { touchMember(finger); });
+    onTap([this](Point finger) { if (!waiting && members[currentMember()]->box().has(finger)) TouchSuccessCall(); });
 }
 
 void GameBand::gameSchedule(float dt) {
@@ -52,38 +52,42 @@ void GameBand::gameSchedule(float dt) {
     if (waiting) {
         waitTime = int(waitTime - dt);
         if (waitTime > 0) return;
-        ChangeMovingAction(true, currentMember());
+        startSolo();
         soloTime = 15;
         waitTime = pauseAfterSolo();
     } else if (soloTime >= 1) {
         soloTime = int(soloTime - dt);
     } else {                                      // nobody has tapped
         resumeBackgroundMusic();
-        ChangeMovingAction(false, currentMember());
+        endSolo();
         restoreFace();
     }
 }
 
-void GameBand::ChangeMovingAction(bool solo, int i) {
-    auto member = members[i];
+void GameBand::startSolo() {
+    waiting = false;
+    auto member = members[currentMember()];
     member->stopActions();
-    waiting = !solo;
-    if (!solo) {
-        effects::stop(soloSound);
-        member->scale = 1;
-        orderPosition++;
-        playAlong(i);
-        return danceOn();
-    }
     member->run(pulse(1.04f, 0.5f));
-    member->run(flipBook(framesOf(i), {4, 5}, 1));
-    soloSound = playEffect(pack("game_classic_{}.mp3", 2 * i), true);
+    member->run(flipBook(framesOf(currentMember()), {4, 5}, 1));
+    soloSound = playEffect(pack("game_classic_{}.mp3", 2 * currentMember()), true);
     setMusicVolume(musicBehindCard);
 
     heroFace->pause();
     kid->pause();
     showHeroFace(Sad);                            // no dancing until the soloist is found
     figureLayer->run(jumpBy(0.3f, {}, 5).forever());
+}
+
+void GameBand::endSolo() {
+    waiting = true;
+    effects::stop(soloSound);
+    int member = currentMember();
+    members[member]->stopActions();
+    members[member]->scale = 1;
+    playAlong(member);
+    danceOn();
+    orderPosition++;
 }
 
 void GameBand::playAlong(int member) { members[member]->run(flipBook(framesOf(member), {1, 2, 3, 2}, 0.3f)); }
@@ -95,18 +99,13 @@ void GameBand::danceOn() {
     figureLayer->position = {};
 }
 
-// Where two overlap, the earlier one has the touch, solo or not.
-void GameBand::touchMember(Point finger) {
-    auto touched = std::ranges::find_if(members, [=](auto& member) { return member->box().has(finger); });
-    if (!waiting && touched - members.begin() == currentMember()) TouchSuccessCall(currentMember());
-}
-
-void GameBand::TouchSuccessCall(int i) {
+void GameBand::TouchSuccessCall() {
+    int member = currentMember();
     showHeroFaceFor(Glad, 1);
-    showGetItemPopup(sheets::find("card_{}.png", i), i);
-    ChangeMovingAction(false, i);
+    showGetItemPopup(sheets::find("card_{}.png", member), member);
+    endSolo();
     cardsWon++;
     waitTime = pauseAfterSolo();
-    soloSound = playPack("game_classic_{}.mp3", 2 * i + 1);
-    members[i]->run(hops({{30, 0.4f}, {15, 0.2f}}));
+    soloSound = playPack("game_classic_{}.mp3", 2 * member + 1);
+    members[member]->run(hops({{30, 0.4f}, {15, 0.2f}}));
 }

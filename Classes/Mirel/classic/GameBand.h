@@ -11,11 +11,11 @@ public:
 
 private:
     void gameSchedule(float dt);
-    void ChangeMovingAction(bool solo, int member);
+    void startSolo();
+    void endSolo();
     void playAlong(int member);
     void danceOn();
-    void touchMember(Point finger);
-    void TouchSuccessCall(int member);
+    void TouchSuccessCall();
     int currentMember() const { return order[orderPosition % order.size()]; }
 
     std::array<Ref<Sprite>, 6> members;

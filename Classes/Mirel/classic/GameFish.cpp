@@ -181,7 +181,7 @@ void GameFish::land() {
     auto rocking = wobble(6, 0.2f).times(isLast ? 10 : 4);
     heroFace->run(rocking);
     mirelSprite->run(rocking);
-    dabuSprite->run(sequence(rocking, [this] { restoreMirelFace(); }));
+    dabuSprite->run(sequence(rocking, [this] { calmFriends(); }));
 
     showGetItemPopup(sheets::find("card_{}.png", card), card);
     if (isLast) endAfter(4);
@@ -215,7 +215,7 @@ void GameFish::showFriends(int mood) {
 
 void GameFish::setFace() { showHeroFace(isBiting ? Startled : 0); }
 
-void GameFish::restoreMirelFace() {
+void GameFish::calmFriends() {
     mirelSprite->stopActions();                   // her last jerk may be still to come
     mirelSprite->rotation = dabuSprite->rotation = 0;
     showFriends(Calm);

@@ -26,7 +26,7 @@ private:
     void seatFriends();
     void showFriends(int mood);
     void setFace();
-    void restoreMirelFace();
+    void calmFriends();
 
     Ref<Sprite> whaleSprite, mirelSprite, dabuSprite, floatSprite;
     Ref<LayerLine> fishLine;

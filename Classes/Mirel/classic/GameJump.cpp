@@ -58,16 +58,27 @@ void GameJump::initGame() {
     onFinger(stage, [this](const Touch& touch) { return steer(touch.at); }, {}, [this](const Touch&) { letGo(); });
 }
 
+void GameJump::setTmpStart() {
+    isStarted = true;
+    if (earlyFinger) turnTo(*earlyFinger);
+}
+
 bool GameJump::steer(Point finger) {
-    if (!isStarted || isGameOver) return false;
+    if (isGameOver) return false;
     showEffect(finger);
-    direction = robotNode->position.x > finger.x ? Left : Right;
-    (direction == Left ? leftButton : rightButton)->scale = buttonHeld;
-    if (!isFever) robotSprite->scale.x = direction == Left ? 1 : -1;
+    if (isStarted) turnTo(finger);
+    else earlyFinger = finger;
     return true;
 }
 
+void GameJump::turnTo(Point finger) {
+    direction = robotNode->position.x > finger.x ? Left : Right;
+    (direction == Left ? leftButton : rightButton)->scale = buttonHeld;
+    if (!isFever) robotSprite->scale.x = direction == Left ? 1 : -1;
+}
+
 void GameJump::letGo() {
+    earlyFinger.reset();
     direction = Straight;
     leftButton->scale = rightButton->scale = buttonAtRest;
 }

@@ -17,7 +17,7 @@ bool LetterRun::take(int card) {
         hitsLeft = inARow;
     }
     if (--hitsLeft > 0) return false;
-    score += inARow;
+    won++;
     hitsLeft = inARow;
     collected[card] = true;
     return true;

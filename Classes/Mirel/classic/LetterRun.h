@@ -11,11 +11,11 @@ public:
 
     int getNextItem();                            // the card of the next item to lay
     bool take(int card);                          // true: that wins it
-    bool isOver() const { return score == 50; }
+    bool isOver() const { return won == 10; }
 
 private:
     static constexpr int inARow = 5, firstRound = 50;
     std::vector<bool> collected;
     int cardIndex, cardItemCount = 0;
-    int currentCard = 0, hitsLeft = inARow, score = 0;
+    int currentCard = 0, hitsLeft = inARow, won = 0;
 };

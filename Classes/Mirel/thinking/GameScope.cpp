@@ -27,7 +27,7 @@ constexpr struct {
 } arrowWays[] = {{{-1, 0}, -90}, {{1, 0}, 90}, {{0, 1}, 0}, {{0, -1}, 180}};
 
 constexpr int stages = 6;
-constexpr float lensRadius = 90;
+constexpr float lensRadius = 126;
 constexpr Point opening{W, H};         // in the middle of a darkness twice as wide and high as the view
 }
 

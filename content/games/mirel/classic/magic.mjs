@@ -67,9 +67,9 @@ const poof = solid(puffs([[-70, 10, 48], [66, 14, 50], [-34, -48, 50], [36, -46,
 const kid = kidAs('penguin')
 const kidAt = (left, right) => picture(150, 110, place(kid.body(armsAt(left, right), 0.78), 62, 26))
 
-const show = isOver => picture(1024, 614, fair, place(stage, 0, -84),
-  place(kukku(costumes[isOver ? 1 : 0], 100, 100, isOver ? 'happy' : 'wink', 'open'), 512, 490, { size: 1.15 }),
-  shadow(220, 502, 64), kid.standing(220, 502, 1, armsAt(20, 100)),
+const show = isOver => picture(1024, 614, fair, place(stage, 0, isOver ? -134 : -84),
+  place(kukku(costumes[isOver ? 1 : 0], 100, 100, isOver ? 'happy' : 'wink', 'open'), 512, isOver ? 440 : 490, { size: 1.15 }),
+  shadow(220, isOver ? 456 : 502, 64), kid.standing(220, isOver ? 456 : 502, 1, armsAt(20, 100)),
   rows([[0, 770, 380], [1, 740, 170], [4, 300, 120], [6, 904, 270], [3, 110, 170]], (i, x, y) =>
     place((isOver ? disc(0, 0, 80, glow('#ffffff')) + around(6, twinkle(0, -76, 11, gold)) : bubble) + wand(wands[i]), x, y,
       { size: 0.9 })))

@@ -128,7 +128,7 @@ export default {
       'fennic_bg5.png': cutOut(shadow(860, 540, 50) + place(castle, 860, 540), [875, 107]),
     }),
     'data_other.plist': sheet({
-      ...filesOf([...asked.map(([, , name]) => rimmed(name, 80, 3.5)), ...trifles], (thing, i) =>
+      ...filesOf([...asked.map(([, , name]) => rimmed(name, 80, 3.5)), ...trifles.map(one => place(one, 0, 0, { size: 0.72 }))], (thing, i) =>
         ({ [`item_${i}.png`]: picture(96, 96, standingThing(thing)) })),
       ...filesOf(visitors, (name, i) => ({ [`ch${i + 1}.png`]: picture(150, 210,
         place(posed(friend(name), 'wave', 0.3), 75, 196, { size: 0.62 })) })),

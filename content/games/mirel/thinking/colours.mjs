@@ -58,6 +58,7 @@ const jar = solid('M-24 36H24Q20 84 66 100Q0 114 -66 100Q-20 84 -24 36Z', '#b9a5
   block(-88, -134, 188, 16, 8, '#b9a5f0') + block(-80, 26, 172, 18, 9, '#b9a5f0') + stroke('M-82 -92V-20', white, 7, 0.8)
 const stand = solid('M0 36H40Q36 80 80 92Q20 106 -40 92Q4 80 0 36Z', '#a5e0d5') + solid(egg(20, 28, 104, 22), '#c4f0e6') +
   oval(20, 24, 86, 13, white)
+// What holds the balloons. Its frame is wider, since balloons count that are brought to it: so Mirel takes them, too.
 const weight = shadow(15, 58, 56) + solid(slab(-29, -8, 59, 58, 14), '#b99cf0', box(6, -10, 18, 70, 0, white)) +
   both(side => place(solid(egg(side * 20, -16, 20, 11), white), 15, 0)) + bead(15, -16, 8, gold)
 const cart = shadow(0, 84, 110) + rod('M84 -20L126 -44', wood, 9) +
@@ -118,7 +119,7 @@ export default {
       [`${i + 1}_cry.mp3`]: voice(lang('그건 다른 색이야!', 'That\'s a different colour!'), who),
     })),
     'data_item.plist': sheet({
-      'x.png': cross, 'bubble.png': pivoted(wish), '4_a_5.png': pivoted(weight, { size: [150, 140] }), '4_c_10.png': pivoted(cart),
+      'x.png': cross, 'bubble.png': pivoted(wish), '4_a_5.png': pivoted(weight, { size: [370, 140] }), '4_c_10.png': pivoted(cart),
       ...filesOf(tied, ([[atX, atY], [x, y]], i) =>
         ({ [`4_a_${i + 1}.png`]: cutOut(stroke(`M303 504Q${x} ${y + 110} ${x} ${y + 38}`, '#a08cc0', 2.5), spot(atX, atY)) })),
       ...filesOf(Object.entries(paints), ([name, paint]) => ({ [`${name}_s.png`]: pivoted(splat(paint)) })),

@@ -114,9 +114,9 @@ export default {
     'data_item.plist': sheet({
       ...filesOf(places, ([, ...things], i) => filesOf(things, ([at, drawing], j) =>
         ({ [`${i + 1}_${j + 1}.png`]: cutOut(drawing, spot(...at)) }))),
-      '1_5.png': picture(222, 222, place(ring, 111, 111)),
+      '1_5.png': picture(311, 311, place(ring, 155.5, 155.5, { size: 1.4 })),
       '1_6.png': picture(70, 64, solid(rounded(7, [35, 2], [68, 38], [48, 38], [48, 58], [22, 58], [22, 38], [2, 38]), gold)),
-      '1_7.png': picture(192, 192, disc(96, 96, 93, white)),
+      '1_7.png': picture(268, 268, disc(134, 134, 130, white)),
     }),
     'data_card.plist': sheet(filesOf(Object.entries(hiders), ([letter, name], i) =>
       ({ [`${letter}_card.png`]: friendCard(name, i, place(ring, 220, 217, { size: 1.65 })) }))),

@@ -21,7 +21,7 @@ const Walk walk{"differences", differences, [](Child& child) {
     EXPECT_TRUE(child.shows("3"));
     findAll(child, game);
     child.wait(2.5f).look("all of them").wait(2.5f).look("the next slide in");
-    child.until([&] { return game->playEnabled; }, 2).wait(111).look("the fuse is short");
+    child.until([&] { return game->playEnabled; }, 2).until([&] { return game->remainingTime < 9; }, 120).look("the fuse is short");
     child.until([&] { return !game->playEnabled; }, 10).wait(0.1f).look("bang").wait(1.6f).look("confetti");
     child.until([&] { return game->playEnabled; }, 3).look("a new fuse");
     EXPECT_EQ(game->pictureNumber, 2);

@@ -17,9 +17,12 @@ const Walk walk{"pairs", pairs, [](Child& child) {
     child.until(ready, 1);
     EXPECT_EQ(one.face->opacity, 0);
     for (int stage = 0; stage < 4; stage++) {
-        for (auto& card : game->cards) {
-            if (card.isMatched) continue;
-            child.until(ready, 5).tap(card.back).wait(0.2f).tap(another(game, card, true).back).wait(0.6f);
+        while (game->pairsFound < 5) {
+            child.until(ready, 5);
+            auto& card = game->first ? *game->first : *std::ranges::find(game->cards, false, &GameSameCard::Card::isMatched);
+            Point twin = Aim(another(game, card, true).back).at();
+            if (!game->first) child.tap(Aim(card.back).at()).wait(0.2f);
+            child.tap(twin).wait(0.6f);
             if (game->pairsFound == 4) child.look(fmt::format("stage {}", stage + 1));
         }
         child.wait(1);

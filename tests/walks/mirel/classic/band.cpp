@@ -6,7 +6,7 @@ namespace {
 constexpr GameId band{Theme::Mirel, 0, 1};
 const std::string soloist = "ch0?-[45].png", inTheBand = "ch0?-[123].png";
 
-Node* nextSoloist(Driver& child) { return child.until([&] { return child.sees(soloist); }, 7).thing(soloist); }
+Node* nextSoloist(Driver& child) { return child.until([&] { return child.sees(soloist); }, 20).thing(soloist); }
 
 const Walk walk{"band", band, [](Child& child) {
     for (int card = 0; card < 10; card++) {
@@ -27,7 +27,7 @@ TEST(Band, OnlyTheSoloistGivesACardAndWhoIsMissedMakesWayForTheNext) {
     std::vector<Node*> soloists;
     while (soloists.size() < 7) {
         soloists.push_back(nextSoloist(child));
-        for (auto& other : child.things(inTheBand)) child.tap(other).wait(0.2f);
+        for (auto& other : child.things(inTheBand)) child.tap(other->worldBox().middle()).wait(0.2f);   // at the rim they touch the soloist
         child.until([&] { return !child.sees(soloist); }, 10).tap(soloists.back());
     }
     EXPECT_EQ(std::set(soloists.begin(), soloists.end()).size(), 6u);

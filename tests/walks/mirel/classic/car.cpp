@@ -34,7 +34,7 @@ const Walk walk{"car", car, [](Child& child) {
     drive(child, [&] { return game->isGameOver; });
     child.wait(3.8f).look("all ten");
     EXPECT_EQ(game->cardCount, 10);
-}};
+}, {.endsAlone = true}};
 }
 
 TEST(Car, APeelMakesItSkidAndATallHurdleStopsItAndNoTapHelps) {

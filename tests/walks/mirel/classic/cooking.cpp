@@ -23,7 +23,7 @@ const Walk walk{"cooking", cooking, [](Child& child) {
     }
     child.wait(1.5f);
     EXPECT_EQ(child.game()->cardCount, 10);
-}};
+}, {.isQuick = true}};
 }
 
 TEST(Cooking, DoughStaysOnThePanAndOneBurntCookieSpoilsTheBatch) {

@@ -29,7 +29,7 @@ const Walk walk{"fish", fishing, [](Child& child) {
     }
     child.wait(2.4f).look("all ten");
     EXPECT_EQ(child.game()->cardCount, 10);
-}};
+}, {.isQuick = true}};
 }
 
 TEST(Fish, OnlyQuickTapsOnTheHookedFishLandIt) {

@@ -18,10 +18,10 @@ const Walk walk{"fruit", {Theme::Mirel, 0, 6}, [](Child& child) {
     for (int taps = 0; child.game()->cardCount < 10 && taps < 100; taps++) {   // what falls meanwhile comes again
         child.until([&] { return fruit() || child.game()->cardCount == 10; }, 10);
         if (!fruit()) break;
-        child.tap(fruit()).wait(0.15f);
+        child.tap(fruit()->worldBox().middle()).wait(0.15f);
         if (taps == 0) child.wait(0.3f).look("into the basket");
         if (!hasSeenACard && (hasSeenACard = child.sees("[01]?_1.png"))) child.wait(0.5f).look("a card");
     }
     EXPECT_EQ(child.game()->cardCount, 10);
-}};
+}, {.isQuick = true}};
 }

@@ -49,6 +49,15 @@ const Walk walk{"jump", jump, [](Child& child) {
 }};
 }
 
+TEST(Jump, GoesWhereAFingerWaitsForIt) {
+    Child child(jump);
+    child.begin();
+    auto game = child.game<GameJump>();
+    auto robot = child.wait(1).down({900, 300}).thing("nemt.png")->parent();
+    child.until([&] { return game->isStarted; }, 4).wait(1);
+    EXPECT_GT(robot->position.x, 700);
+}
+
 TEST(Jump, AfterAFallToTheGroundThereIsAWayUpAgain) {
     Child child(jump);
     child.begin();

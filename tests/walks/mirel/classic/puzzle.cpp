@@ -16,7 +16,8 @@ const Walk walk{"puzzle", {Theme::Mirel, 0, 5}, [](Child& child) {
         ASSERT_EQ(alike.size(), 1u);
         if (found == 0) child.tap(640, 500).wait(2).look("a thought");
         if (found == 5) child.wait(5.5f).look("a hint");
-        child.tap(alike[0]).wait(0.15f).tap(alike[0]).wait(0.9f);   // twice is one card
+        Point there = Aim(alike[0]).at();
+        child.tap(there).wait(0.15f).tap(there).wait(0.9f);   // twice is one card
         if (found == 0) child.look("found");
     }
     child.wait(1.2f);

@@ -23,7 +23,7 @@ const Walk walk{"rabbit", {Theme::Mirel, 0, 3}, [](Child& child) {
     }
     child.wait(1.5f);
     EXPECT_EQ(child.game()->cardCount, 10);
-}};
+}, {.isQuick = true}};
 }
 
 TEST(Waves, ACardThatIsLostComesAgainAfterTheOthers) {

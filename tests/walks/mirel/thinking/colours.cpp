@@ -4,7 +4,7 @@
 
 namespace {
 const std::string colours[] = {"blue", "green", "pink", "red", "yellow"};
-constexpr Point atTheFriend{270, 170};
+const std::string takers[] = {"1_a.png", "2_a.png", "3_a.png", "4_a.json"};   // a bowl, a plate, a jar, and Mirel
 
 const Walk walk{"colours", {Theme::Mirel, 4, 5}, [](Child& child) {
     std::set<std::string> asked;
@@ -13,18 +13,19 @@ const Walk walk{"colours", {Theme::Mirel, 4, 5}, [](Child& child) {
         auto wish = *std::ranges::find_if(colours, [&](auto& colour) { return child.sees(colour + "_s.png"); });
         EXPECT_TRUE(asked.insert(wish).second);
         if (child.round == 0) child.look("a wish");
+        auto taker = *std::ranges::find_if(takers, [&](auto& one) { return child.sees(one); });
         auto things = child.things("*_*_" + wish + ".png");
         ASSERT_EQ(things.size(), 4);
         if (picture == 1) {
             auto other = *std::ranges::find_if(colours, [&](auto& colour) { return colour != wish && child.sees("*_*_" + colour + ".png"); });
-            for (auto [thing, to] : {std::pair<Node*, Point>{things[0], {512, 500}}, {child.thing("*_*_" + other + ".png"), atTheFriend}}) {
+            for (auto [thing, to] : {std::pair<Node*, Aim>{things[0], {512, 500}}, {child.thing("*_*_" + other + ".png"), taker}}) {
                 Point home = thing->position;
                 child.drag(thing, to).wait(0.4f);
                 EXPECT_EQ(thing->position, home);
             }
             child.look("another colour");
         }
-        for (auto& thing : things) child.wait(0.3f).drag(thing, atTheFriend);
+        for (auto& thing : things) child.wait(0.3f).drag(thing, taker);
         child.wait(1.6f).look("all four").wait(1.3f);
         if (picture == 1) child.look("a card");
         child.wait(4.5f);

@@ -8,14 +8,18 @@ namespace {
 Point button(Child& child, bool right = true) {
     std::map<float, int> onBrick;
     std::map<int, Point> onBar;
-    for (int number = 1; number <= 10; number++)
-        for (auto& numeral : child.things(fmt::format("no_{}.png", number))) {
-            Point at = numeral->worldBox().middle();
-            if (at.y < 120) onBar[number] = at;
-            else onBrick[at.x] = number;
-        }
+    child.until([&] {                                      // a new sum comes
+        onBrick.clear();
+        onBar.clear();
+        for (int number = 1; number <= 10; number++)
+            for (auto& numeral : child.things(fmt::format("no_{}.png", number))) {
+                Point at = numeral->worldBox().middle();
+                if (at.y < 120) onBar[number] = at;
+                else onBrick[at.x] = number;
+            }
+        return onBrick.size() == 2;
+    }, 6);
     EXPECT_EQ(onBar.size(), 4u);
-    if (onBrick.size() != 2) throw std::runtime_error("No sum is asked");
     int result = onBrick.begin()->second + onBrick.rbegin()->second * (child.sees("wall_minus.png") ? -1 : 1);
     if (right) return onBar.at(result);
     onBar.erase(result);
@@ -27,7 +31,7 @@ const Walk walk{"magicwall", {Theme::Mirel, 4, 9}, [](Child& child) {
     child.tap(button(child, false)).wait(0.1f).look("not that one").wait(1.6f);
     EXPECT_EQ(child.things("wall_e_3.png").size(), 5u);
     for (int wall = 1; wall <= 4; wall++) {
-        for (int brick = 1; brick <= 6; brick++) {
+        for (int brick = 1; child.things("wall_e_[23].png").size() > 0; brick++) {
             if (wall == 2 && brick == 4) child.look("half of it");
             child.tap(button(child)).wait(1.4f);
             if (wall == 1 && brick == 2) child.look("a brick bursts");

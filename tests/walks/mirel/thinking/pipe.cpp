@@ -12,11 +12,10 @@ const Walk walk{"pipe", {Theme::Mirel, 4, 2}, [](Child& child) {
     for (int scene = 1; scene <= 4; scene++) {
         child.wait(1);
         if (child.round == 0) child.look("thirsty");
-        for (auto& piece : child.things("1_d_*.png")) {
-            if (child.first<Particles>()) break;
-            turnUntilLit(child, static_cast<Sprite*>(piece.get()));
-        }
         auto water = [&] { return child.first<Particles>(); };
+        for (int round = 0; round < 5 && !water(); round++)     // what a stray finger has turned is turned again
+            for (auto& piece : child.things("1_d_*.png"))
+                if (!water()) turnUntilLit(child, static_cast<Sprite*>(piece.get()));
         child.until(water, 5).until([&] { return !water()->isActing() || water()->position.x > 886; }, 5);
         EXPECT_LT(water()->position.distance({886.5f, H - 154}), 1);
         child.wait(1);

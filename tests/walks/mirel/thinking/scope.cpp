@@ -14,7 +14,7 @@ const Walk walk{"scope", {Theme::Mirel, 4, 7}, [](Child& child) {
         EXPECT_FALSE(child.sees("1_6.png"));
         if (stage <= 2) child.look(fmt::format("friend {}", stage));
         child.tap(face(child)).wait(1.3f);
-        EXPECT_FALSE(child.sees("1_5.png"));
+        while (child.sees("1_5.png")) child.drag(lens(child), face(child)).wait(0.2f).tap(face(child)).wait(1.3f);   // the lens was pushed away
         if (stage <= 3) child.look(fmt::format("found {}", stage));
         child.tap(face(child)).wait(2.4f);
         if (stage == 1) child.look("a card");

@@ -18,9 +18,10 @@ const Walk walk{"shadow", {Theme::Mirel, 4, 6}, [](Child& child) {
             child.tap(right->worldBox().middle().x < 300 ? 412 : 215, 60).wait(0.1f).look("not that one").wait(3);
             EXPECT_EQ(child.game()->cardCount, 0);
         }
-        child.tap(right).wait(0.9f);
+        Point there = Aim(right).at();
+        child.tap(there).wait(0.8f).tap(there);            // once is enough
         if (stage == 1) child.look("the blind slides");
-        child.tap(right).wait(1.3f);                       // once is enough
+        child.wait(1.3f);
         if (stage == 1) child.look("a card");
         child.wait(4);
         EXPECT_EQ(child.game()->cardCount, stage);
