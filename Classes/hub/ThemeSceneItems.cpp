@@ -1,6 +1,6 @@
 #include "Sounds.h"
+#include "common/Paint.h"
 #include "common/Wander.h"
-#include "draw/Canvas.h"
 #include "hub/ThemeScene.h"
 
 // What stands on the playground: pictures, and figures that answer a tap. Some drift by or roam.
@@ -11,18 +11,6 @@ enum Move { DriftRight = 1, DriftLeft = 2, Roam = 3 };
 enum Reaction { Once, OnceForever, BackToIdle, Forever };   // how the tap animation plays
 enum { Ready, Busy };                       // a figure's tag
 constexpr float blend = 0.15f;
-
-bool isPaintedAt(Node* thing, Point finger) {
-    constexpr int fingertip = 16, faint = 24;
-    auto seen = Canvas::create(fingertip, fingertip);
-    auto place = std::exchange(thing->position, thing->position - thing->parent()->toLocal(finger) + Point(fingertip, fingertip) / 2);
-    seen->paint(thing);
-    thing->position = place;
-    auto image = seen->read();
-    for (size_t alpha = 3; alpha < image.pixels.size(); alpha += 4)
-        if (image.pixels[alpha] > faint) return true;
-    return false;
-}
 }
 
 void ThemeScene::addItem(Node* panel, const Json& data, int z) {

@@ -177,7 +177,7 @@ Driver& Driver::rub(Aim what, std::function<bool()> isEnough, std::optional<Aim>
         for (auto& way : ways) {
             if (isEnough && isEnough()) break;
             if (!tool) down(finger = way[0]);
-            for (Point next : way) to(next);
+            for (Point next : way) if (!isEnough || !isEnough()) to(next);
             if (!tool) up(finger);
         }
     }

@@ -1,4 +1,5 @@
 #include "Mirel/habit/GameArrange.h"
+#include "common/Paint.h"
 #include "device/Files.h"
 
 const InMenu<GameArrange> inMenu{Theme::Mirel, 1, 4};
@@ -49,13 +50,13 @@ void GameArrange::gameBegin() {
 
 void GameArrange::pickUp(Point finger) {
     showEffect(finger);
-    for (auto& object : objectLayer->children()) {
+    selectedObject = nullptr;
+    for (auto& object : objectLayer->children()) {   // the front one comes last
         auto reach = object->size.middle() + Point(grabMargin, grabMargin);
         if (object->z == placedZ || !isCollidedAsPositionWithOffset(finger, object->position, reach.x, reach.y)) continue;
-        selectedObject = object;
-        grabOffset = object->position - finger;
-        return;
+        if (!selectedObject || isPaintedAt(object, finger)) selectedObject = object;
     }
+    if (selectedObject) grabOffset = selectedObject->position - finger;
 }
 
 void GameArrange::carry(Point finger) {

@@ -56,12 +56,12 @@ void ShowerLayer::update(float) {
         playAniamtion(soap.atRest, "Pulse");
         return nextStep();
     case Lathering:
-        if (latherCount == 0) return;
+        if (!isLathered) return;
         if (soap.isHeld()) show(Soapy);
         soap.putAway();
         return nextStep();
     case Rinsing:
-        if (latherCount > 0) return;
+        if (bodyLayer->count() > 0) return;
         if (turnWaterOff()) show(Wet);
         playAniamtion(towel.atRest, "Pulse");
         return nextStep();
@@ -87,7 +87,7 @@ void ShowerLayer::updateWaterDrops() {
             wetBody();
             drop->run(removeSelf());
         }
-        if (bodyLayer->removeBubbleByWaterDrop(drop) == 0) latherCount = 0;
+        bodyLayer->removeBubbleByWaterDrop(drop);
     }
 }
 
@@ -121,11 +121,11 @@ void ShowerLayer::wetBody() {
 }
 
 void ShowerLayer::latherBody(Point finger) {
-    if (latherCount > 0 || !isInAny(headAndTummy, finger)) return;
+    if (isLathered || !isInAny(headAndTummy, finger)) return;
     if (startRubbing("snd_bubble.mp3")) show(Sponged);
     bool isCrowded = bodyLayer->latherNear(finger, [] { return float(15 + dice(25)); });
     if (!isCrowded && !isInAny(mouthAndEyes, finger)) bodyLayer->addLather(finger);
-    if (bodyLayer->count() >= enoughLather) latherCount = bodyLayer->count();
+    isLathered = bodyLayer->count() >= enoughLather;
 }
 
 void ShowerLayer::dryBody() {

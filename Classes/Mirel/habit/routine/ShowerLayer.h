@@ -25,8 +25,7 @@ private:
 
     Step playStep = Undressing;
     float wetLevel = 0;
-    int latherCount = 0;                     // as it was when there was enough; 0 again when a drop finds none
-    bool clothesHeld = false, clothesOff = false;
+    bool isLathered = false, clothesHeld = false, clothesOff = false;
     Ref<Skeleton> character;
     Ref<Lather> bodyLayer;
     Ref<Sprite> hint, puddle, dirt, wetOverlay, clothes;

@@ -171,18 +171,14 @@ void WakeupLayer::touchBegan(const Touch& touch) {
     }
     if (playStep == Alarm && clockState == Ringing && clock->box().has(touch.at - roomLayer->position)) stopClock();
     if (playStep == Uncovering && isSpriteTouched(blanket[0], touch)) pullBlanket();
-    isRubbing = playStep == Rubbing && isSpriteTouched(blanket[0], touch);
 }
 
 void WakeupLayer::touchMoved(const Touch& touch) {
     if (heldCurtain) drawCurtain(*heldCurtain, touch.at.x);
-    if (isRubbing && playStep == Rubbing && isSpriteTouched(blanket[0], touch)) rub();
+    if (playStep == Rubbing && isSpriteTouched(blanket[0], touch)) rub();
 }
 
-void WakeupLayer::touchEnded() {
-    heldCurtain = nullptr;
-    isRubbing = false;
-}
+void WakeupLayer::touchEnded() { heldCurtain = nullptr; }
 
 void WakeupLayer::drawCurtain(Half& curtain, float fingerX) {
     float width = std::min(curtainStartScale - curtainGives * curtain.outwards * (fingerX - touchBeganAt.x), 1.0f);

@@ -45,7 +45,6 @@ private:
     int blanketPulls = 0;
     float gaugeValue = 0.1f;
     Half* heldCurtain = nullptr;
-    bool isRubbing = false;
     Point touchBeganAt;
     float curtainStartScale = 1;
 

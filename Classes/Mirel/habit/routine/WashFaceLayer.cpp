@@ -55,13 +55,13 @@ void WashFaceLayer::update(float) {
         playStep = Lathering;
         playAniamtion(soap.atRest, "Pulse");
     }
-    if (playStep == Lathering && latherCount > 0) {
+    if (playStep == Lathering && isLathered) {
         if (soap.isHeld()) show(Soapy);
         soap.putAway();
         winStep(Lathering);
         playStep = Rinsing;
     }
-    if (playStep == Rinsing && latherCount == 0) {
+    if (playStep == Rinsing && faceLayer->count() == 0) {
         if (turnWaterOff()) show(Dripping);
         winStep(Rinsing);
         playStep = Drying;
@@ -82,7 +82,7 @@ void WashFaceLayer::updateWaterDrops() {
             wetFace();
             drop->run(removeSelf());
         }
-        if (faceLayer->removeBubbleByWaterDrop(drop) == 0) latherCount = 0;
+        faceLayer->removeBubbleByWaterDrop(drop);
     }
 }
 
@@ -97,10 +97,9 @@ void WashFaceLayer::wetFace() {
 }
 
 void WashFaceLayer::latherFace(Point finger) {
-    if (latherCount > 0 || !isCollidedAsPositionWithOffset(finger, faceLayer->position - Point(0, 30), 210, 150)) return;
+    if (isLathered || !isCollidedAsPositionWithOffset(finger, faceLayer->position - Point(0, 30), 210, 150)) return;
     if (startRubbing("snd_bubble.mp3")) show(Soaped);
-    int count = faceLayer->latherFace(finger);
-    if (count >= enoughLather) latherCount = count;
+    isLathered = faceLayer->latherFace(finger) >= enoughLather;
 }
 
 void WashFaceLayer::dryFace() {

@@ -24,7 +24,7 @@ private:
 
     Step playStep = Wetting;
     float wetness = 0;
-    int latherCount = 0;                     // as it was when there was enough; 0 again when a drop finds none
+    bool isLathered = false;
     Ref<Skeleton> character;
     Ref<Lather> faceLayer;
     Ref<Sprite> wetOverlay;

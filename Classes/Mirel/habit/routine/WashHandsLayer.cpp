@@ -70,7 +70,7 @@ void WashHandsLayer::update(float) {
         clearAwayGageInterfaceLayer();
         return nextStep();
     case Rinsing:
-        if (!both([](auto& hand) { return hand.rub == 0; })) return;
+        if (!both([](auto& hand) { return hand.layer->count() == 0; })) return;
         turnWaterOff();
         playAniamtion(towel.atRest, "Pulse");
         return nextStep();

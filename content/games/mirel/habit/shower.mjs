@@ -94,9 +94,9 @@ const steps = lang => [
 ]
 
 const helper = [396, 536, 1.15]
-const atBathTime = (mood, ...more) => picture(1024, 614, room, place(head, 862, -18), place(hangingTowel(sunny), 104, 467), more,
-  place(tool('sponge'), 248, 545), standing(child('dino', face('happy')), ...helper, 'stand', 0),
-    standing(mirel, 630, 562, size, moods[mood], 0))
+const bathTime = (mood, ...more) => room + place(head, 862, -18) + place(hangingTowel(sunny), 104, 467) + more.join('') +
+  place(tool('sponge'), 248, 545) + standing(child('dino', face('happy')), ...helper, 'stand', 0) +
+  standing(mirel, 630, 562, size, moods[mood], 0)
 
 export default {
   game: [1, 8],
@@ -106,9 +106,9 @@ export default {
     ...narrated({
       opText: lang('미렐이 흙장난을 하고 왔어요.\n깨끗이 샤워시켜 줄까요?', 'Mirel has played in the mud.\nLet\'s give her a shower!'),
       edText: lang('머리부터 발끝까지 깨끗해졌어요!', 'Clean from her ears to her toes!'),
-      opVal: faceOf(...helper), edVal: faceOf(...helper),
+      opVal: faceOf(...helper), edVal: faceOf(helper[0], helper[1] - 64, helper[2]),
     }),
-    'op.jpg': atBathTime(0), 'ed.jpg': atBathTime(6, place(dress, 206, 245), puddle),
+    'op.jpg': picture(1024, 614, bathTime(0)), 'ed.jpg': picture(1024, 614, box(0, 500, 1024, 114, 0, '#d6d2f7'), place(bathTime(6, place(dress, 206, 245), puddle), 0, -64)),
     ...stepFiles(steps(lang)), ...cardVoices(steps(lang)), ...washSounds(),
     'snd_clothes.mp3': effect('slide'),
     'snd_mirel_surp.mp3': voice(lang('와, 따뜻해!', 'Ooh, nice and warm!'), 'mirel'),

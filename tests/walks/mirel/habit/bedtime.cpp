@@ -21,7 +21,7 @@ const Walk walk{"bedtime", {Theme::Mirel, 1, 5}, [](Child& child) {
         auto sleeper = dynamic_cast<Skeleton*>(child.thing(sleepers[k]));
         child.tap(sleeper).wait(0.3f);
         EXPECT_EQ(sleeper->playing(0), "2") << "a poke only tickles";
-        child.tap(child.thing(fmt::format("b{}_1.png", k))->box().middle());
+        child.tap(fmt::format("b{}_1.png", k));
         if (k == sharedRoom) {
             child.wait(9).look("Wobin is still awake");
             EXPECT_EQ(child.game()->cardCount, i);

@@ -3,11 +3,14 @@
 
 namespace {
 void breakfast(Child& child) {
-    constexpr Point mouth{511, 362}, dishes[] = {{595, 215}, {438, 215}, {157, 115}, {409, 60}, {883, 115}, {648, 80}};
+    constexpr Point mouth{511, 362};
     child.wait(1).look("breakfast");
-    for (auto dish : dishes)
-        for (int spoon = 0; spoon < 3; spoon++) child.drag(dish, mouth, 0.1f).wait(0.3f);
-    child.wait(2.5f);
+    auto isDish = [](auto& thing) { return thing->z == 1; };   // the food, and not the plate below it
+    for (auto& thing : child.things("0?-*.png")) {
+        if (!isDish(thing)) continue;
+        while (thing->visible) child.drag(thing, mouth).wait(0.3f);
+        child.wait(2);
+    }
 }
 
 void morning(Child& child) {

@@ -12,15 +12,15 @@ TEST(Poopoo, PushingStartsAnewAndFallsSilentHoweverTheTouchEnds) {
     child.begin();
     toilet::sitDown(child);
     auto isHeard = [&] { return effects::isPlaying(child.first<PoopooLayer>()->effectSoundId); };
-    child.down(toilet::lid).wait(4.8f);
+    child.down(toilet::seat).wait(4.8f);
     engine().touchCancelled(0);
     child.wait(0.5f);
     EXPECT_FALSE(isHeard());
-    child.down(toilet::lid).wait(4.8f);
+    child.down(toilet::seat).wait(4.8f);
     EXPECT_EQ(child.game()->cardCount, 1);
     child.wait(4);
     EXPECT_TRUE(child.sees("3_bg.jpg"));
     EXPECT_TRUE(isHeard());
-    child.up(toilet::lid).step();
+    child.up(toilet::seat).step();
     EXPECT_FALSE(isHeard());
 }

@@ -4,31 +4,32 @@
 // Routines that are played in a game of their own, and in a morning.
 namespace wake {
 inline void air(Child& child) {
-    child.drag({440, 340}, {200, 340}).wait(0.3f).down({580, 340}).move({700, 340}).look("the curtains").move({820, 340}).up({820, 340});
-    child.wait(0.5f).tap(428, 400).wait(0.5f).look("the window").tap(586, 400);
+    for (auto [curtain, edge] : {std::pair{"b_1.png", Point(60, 340)}, {"b_3.png", Point(964, 340)}}) {
+        while (child.sees(curtain)) child.drag(curtain, edge).wait(0.3f);   // who takes it at its edge pulls twice
+        if (edge.x < 500) child.look("the curtains");
+    }
+    child.wait(0.5f).tap("a_1.png").wait(0.5f).look("the window").tap("a_3.png");
 }
 
 inline void up(Child& child) {
     child.wait(2).look("fast asleep");
     air(child);
-    child.wait(3).look("the alarm").tap(744, 282).wait(7);
-    for (int pull = 1; pull <= 4; pull++) {
-        child.tap(420, 70).wait(0.4f);
+    child.wait(3).look("the alarm");
+    auto inRoom = child.things("*_wake_?.json");           // the sleeper is in front of the clock
+    child.tap(inRoom.front()).wait(7);
+    for (int pull = 1; !child.sees("e_5.png"); pull++) {
+        child.tap("e_?.png").wait(0.4f);
         if (pull == 2) child.look("the blanket");
     }
-    child.wait(3);
-    wash::keepAt(child, {{470, 110}, {580, 130}}, child.sees("j_5.png") ? "05.png" : "04.png", "tickling", 100);
-    child.look("awake");
+    child.wait(3).look("a tummy to tickle").rub(inRoom.back(), [&] { return wash::hasCard(child, 4); }).wait(2).look("awake");
 }
 }
 
 namespace teeth {
+const Rect mouth{500, 276, 110, 46};
+
 inline void paste(Child& child) {
-    for (int dab = 1; dab <= 3; dab++) {
-        child.tap(660, 360).wait(0.6f);
-        if (dab == 2) child.look("a dab");
-        child.wait(0.6f);
-    }
+    for (Point tube : {Point(660, 440), {664, 390}, {658, 340}}) child.tap(tube).wait(0.6f).look("a dab").wait(0.6f);
     child.wait(3);
 }
 
@@ -36,25 +37,28 @@ inline void brush(Child& child) {
     child.wait(1).look("toothpaste");
     paste(child);
     child.look("teeth to brush");
-    wash::keepAt(child, {{570, 300}, {510, 296}}, child.sees("habit_tooth_2_b.json") ? "05.png" : "02.png", "brushing", 150, 8);
-    child.look("foam");
-    wash::keepAt(child, {{908, 292}, {600, 290}, {610, 290}, {600, 290}}, "03.png", "rinsing", 80, 4);
-    child.look("gleaming");
+    while (!wash::hasCard(child, 2)) child.rub(mouth, "02_b_2.png", 12);
+    child.look("foam").wait(3);
+    while (!wash::hasCard(child, 3)) child.rub(mouth, "02_c_1.png", 12);
+    child.wait(2).look("gleaming");
 }
 }
 
 namespace toilet {
-constexpr Point lid{492, 345};
-inline void sitDown(Child& child) { child.drag({140, 240}, lid).wait(3); }
+constexpr Point seat{492, 250};
+
+inline void sitDown(Child& child) { child.drag("*1_a.json", seat).wait(3); }
 
 inline void go(Child& child) {
     child.wait(2.5f).look("in a hurry");
     sitDown(child);
-    child.down(lid).wait(3).look("pushing").wait(2.2f).up(lid).wait(5.5f).look("down below");
-    child.tap(512, 400).wait(0.75f).look("plop").wait(5).look("paper");
-    child.drag({257, 339}, {492, 280}).wait(0.8f).look("wiping").wait(6).look("the lever");
-    child.drag({570, 296}, {650, 360}).wait(0.2f);
+    child.hold("*1_b.json", 3).wait(0.5f).look("pushing").hold("*1_b.json", [&] { return wash::hasCard(child, 2); });
+    child.until([&] { return child.sees("habit_poo_3_a.json"); }).wait(2.5f).look("down below");
+    child.tap("habit_poo_3_a.json").wait(0.75f).look("plop").wait(5).look("paper");
+    child.drag("1_e_1.png", seat).wait(0.8f).look("wiping").wait(6).look("the lever");
+    child.drag("2_c_1.png", Point(650, 360)).wait(0.2f);
     EXPECT_EQ(float(child.thing("2_c_1.png")->rotation), 30) << "a lever that was pushed up falls back";
-    child.trace({{570, 296}, {550, 230}, {575, 150}}, 0.5f).wait(2.6f).look("flushed");
+    while (child.sees("2_c_2.png")) child.drag("2_c_1.png", Point(575, 130), 0.5f).wait(0.3f);   // as the arrow says
+    child.wait(2.3f).look("flushed");
 }
 }

@@ -10,7 +10,7 @@ const Walk walk{"washface", game, wash::face};
 TEST(WashFace, SoapStaysOutOfEyesAndMouth) {
     Child child(game);
     child.begin();
-    wash::keepAt(child, {{420, 480}, {620, 440}}, "1.png", "water", 0);
+    child.wait(1).hold("habit_wash.json", [&] { return wash::hasCard(child, 1); }).wait(3);
     struct {
         Point at;
         int lather;

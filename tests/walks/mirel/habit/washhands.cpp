@@ -2,19 +2,20 @@
 #include "wash.h"
 
 namespace {
-using wash::keepAt;
-
 const Walk walk{"washhands", {Theme::Mirel, 1, 6}, [](Child& child) {
-    child.wait(2).look("germs");
-    child.hold({330, 160}, 4).wait(1);
+    constexpr const char *left = "04-1.png", *right = "05-?.png";
+    auto card = [&](int count) { return [&child, count] { return wash::hasCard(child, count); }; };
+    child.wait(2).look("germs").hold(left, 4).wait(1);
     EXPECT_EQ(child.game()->cardCount, 0) << "one wet hand isn't enough";
-    keepAt(child, {{600, 160}, {640, 200}}, "1.png", "water", 60);
-    keepAt(child, wash::allOver({340, 140, 340, 140}, 34), "2.png", "soap", 70);
-    child.circle(Aim(760, 180), 60, 8).wait(1);
+    child.hold(right, card(1)).wait(3).look("wet");
+    for (auto hand : {left, right}) child.rub(hand, card(2), "02-1.png");
+    child.wait(3).look("soap").circle(Aim(790, 180), 60, 8).wait(1);
     EXPECT_EQ(child.game()->cardCount, 2) << "hands that are far apart don't rub";
-    keepAt(child, {{560, 140}, {560, 220}}, "3.png", "rubbing", 200);
-    keepAt(child, {{360, 180}, {660, 180}}, "4.png", "rinsing", 50, 5);
-    keepAt(child, {{400, 200}, {620, 200}}, "5.png", "the towel", 60);
-    child.look("clean");
+    auto palm = Aim(right).box().middle();
+    while (!wash::hasCard(child, 3)) child.trace({palm + Point(0, 50), palm - Point(0, 50), palm + Point(20, 50), palm - Point(-20, 50)});
+    child.wait(3).look("rubbed");
+    wash::rinse(child, "06-?.png", 4);
+    for (auto hand : {left, right}) child.rub(hand, card(5), "03.png");
+    child.wait(3).look("clean");
 }};
 }
