@@ -1,6 +1,6 @@
 // A meal, for any of the friends. Its cards say their foods' names in a morning, too: foodNames() belongs at the top of that pack.
 import {
-  chair, eachFood, eachPlate, effect, emptyPlate, food, foodCard, kitchen, picture, sheet, skeleton, spoonful, table, voice,
+  aside, chair, eachFood, eachPlate, effect, emptyPlate, food, foodCard, kitchen, picture, sheet, skeleton, spoonful, table, voice,
 } from '../../../kit.mjs'
 import { figureOf } from './morning.friends.mjs'
 
@@ -28,7 +28,7 @@ export function eat(lang, who) {
     'narr_01.mp3': voice(lang('맛있게 먹여 줘요!', 'Feed your friend!')),
     'snd_spoon.mp3': effect('spoon'),
     [cry('hungry')]: voice(lang('배고파! 아!', "I'm hungry! Aah!"), who.name),
-    [cry('eat')]: voice(lang('냠냠냠!', 'Yum yum yum!'), who.name),
+    [cry('eat')]: aside(lang('냠냠냠!', 'Yum yum yum!'), who.name),
     [cry('happy')]: voice(lang('정말 맛있었어! 고마워!', 'That was delicious! Thank you!'), who.name),
   }
 }

@@ -10,6 +10,7 @@ const Walk walk{"poopoo", game, toilet::go};
 TEST(Poopoo, PushingStartsAnewAndFallsSilentHoweverTheTouchEnds) {
     Child child(game);
     child.begin();
+    child.wait(1);
     toilet::sitDown(child);
     auto isHeard = [&] { return effects::isPlaying(child.first<PoopooLayer>()->effectSoundId); };
     child.down(toilet::seat).wait(4.8f);

@@ -37,8 +37,8 @@ inline void brush(Child& child) {
     child.wait(1).look("toothpaste");
     paste(child);
     child.look("teeth to brush");
-    while (!wash::hasCard(child, 2)) child.rub(mouth, "02_b_2.png", 12);
-    child.look("foam").wait(3);
+    while (child.sees("02_b_2.png")) child.rub(mouth, "02_b_2.png", 12);
+    child.look("foam").wait(4);
     while (!wash::hasCard(child, 3)) child.rub(mouth, "02_c_1.png", 12);
     child.wait(2).look("gleaming");
 }

@@ -19,6 +19,7 @@ TEST(Wakeup, ACurtainOpensHalfWayOutAndOnlyThenTheWindow) {
 TEST(Wakeup, AClockThatIsStoppedAtOnceNeverRings) {
     Child child(game);
     child.begin();
+    child.wait(1);
     wake::air(child);
     bool hasRung = false;
     LogListener listener([&](std::string_view line) { hasRung |= line.find("snd_alarm") != line.npos; });
