@@ -50,7 +50,7 @@ void PoopooLayer::initEnvironment() {
     lowerView = addView("3_bg.jpg", {0, -H});
     lowerViewAnimation = lowerView->add(packSkeleton("habit_poo_3_a"), isOwnGame() ? Point(518, H - 334) : Point(487.5, H - 311.5));
     lowerViewAnimation->play("1", true);
-    lowerViewAnimation->onComplete([this](const TrackTime& t) { lowerViewDone |= playStep == Plopping && t.loops == 2; });
+    lowerViewAnimation->onComplete([this](const TrackTime& t) { if (playStep == Plopping && t.loops == 2) fetchPaper(); });
 }
 
 // One friend in three skeletons, which take over from each other.
@@ -69,9 +69,11 @@ void PoopooLayer::init3ChainCharacterModel() {
     });
     finishingCharacter->onComplete([this](const TrackTime& t) {
         if (t.track != 1 || playStep != Wiping || !paperDropped) return;
-        wipeFinished = true;
+        playStep = Flushing;
         giveCard("03.png", 2);
         playPackAfter(2, "narr_04.mp3");
+        playAniamtion(paperRoll, "Stop");
+        slideViews(rightView, {-W, 0});
     });
 }
 
@@ -92,32 +94,18 @@ void PoopooLayer::open() {
     startPlay();
 }
 
+void PoopooLayer::sitDown() {
+    playStep = Pushing;
+    playPackAfter(1, "narr_02.mp3");
+    giveCard("01.png", 0);
+    dragHint->visible = walkingCharacter->visible = false;
+    seatedCharacter->visible = true;
+    seatedCharacter->playAfresh("1", true);
+    showGageInterfaceLayer();
+}
+
 void PoopooLayer::update(float dt) {
-    if (playStep == Hurrying && characterSeated) {
-        playStep = Pushing;
-        dragHint->visible = walkingCharacter->visible = false;
-        seatedCharacter->visible = true;
-        seatedCharacter->playAfresh("1", true);
-        showGageInterfaceLayer();
-    }
     if (playStep == Pushing && pushHeld && !pushDone) push(dt);
-    if (playStep == Plopping && lowerViewDone) {
-        playStep = Wiping;
-        playAniamtion(paperRoll, "Pulse");
-        paperHint->visible = true;
-        slideViews(lowerView, {0, -H});
-    }
-    if (playStep == Wiping && wipeFinished) {
-        playStep = Flushing;
-        playAniamtion(paperRoll, "Stop");
-        slideViews(rightView, {-W, 0});
-    }
-    if (playStep == Flushing && leverPulled) {
-        playStep = Finished;
-        playPack("snd_water.mp3");
-        giveCard("04.png", 3);
-        endGameAfter(5);
-    }
 }
 
 void PoopooLayer::push(float dt) {
@@ -133,6 +121,23 @@ void PoopooLayer::push(float dt) {
     seatedCharacter->visible = false;
     finishingCharacter->visible = true;
     finishingCharacter->playAfresh("1", true);
+}
+
+void PoopooLayer::fetchPaper() {
+    playStep = Wiping;
+    playAniamtion(paperRoll, "Pulse");
+    paperHint->visible = true;
+    slideViews(lowerView, {0, -H});
+}
+
+void PoopooLayer::flush() {
+    playStep = Finished;
+    leverHint->visible = false;
+    flushAnimation->playAfresh("2", true);
+    flushLever->run(rotateTo(0.5f, leverUp));
+    playPack("snd_water.mp3");
+    giveCard("04.png", 3);
+    endGameAfter(5);
 }
 
 void PoopooLayer::slideViews(Layer* other, Point by) {
@@ -174,12 +179,9 @@ void PoopooLayer::touchBegan(const Touch& touch) {
 
 void PoopooLayer::touchMoved(const Touch& touch) {
     auto toilet = places[who].toilet;
-    if (draggedNode == walkingCharacter && !characterSeated) {
+    if (draggedNode == walkingCharacter && playStep == Hurrying) {
         walkingCharacter->position = touch.at;
-        if (!isCollidedAsPositionWithOffset(touch.at, toilet - Point(0, 45), 60, 105)) return;
-        characterSeated = true;
-        playPackAfter(1, "narr_02.mp3");
-        giveCard("01.png", 0);
+        if (isCollidedAsPositionWithOffset(touch.at, toilet - Point(0, 45), 60, 105)) sitDown();
     }
     if (draggedNode == paperPiece && !paperDropped) {
         paperPiece->position = touch.at;
@@ -191,18 +193,14 @@ void PoopooLayer::touchMoved(const Touch& touch) {
         playPackAfter(2, "snd_smile.mp3");
         finishingCharacter->playAfresh("2", false, 1);
     }
-    if (draggedNode == flushLever && !leverPulled) {
+    if (draggedNode == flushLever && playStep == Flushing) {
         flushLever->rotation = getAngleOffset(flushLever->position, touch.at) - touchStartAngle + leverStartRotation;
-        if (flushLever->rotation > leverDown) return;
-        leverPulled = true;
-        leverHint->visible = false;
-        flushAnimation->playAfresh("2", true);
-        flushLever->run(rotateTo(0.5f, leverUp));
+        if (flushLever->rotation <= leverDown) flush();
     }
 }
 
 void PoopooLayer::touchEnded() {
-    if (!characterSeated) walkingCharacter->position = places[who].start;
+    if (playStep == Hurrying) walkingCharacter->position = places[who].start;
     if (std::exchange(pushHeld, false)) {
         stopSound(effectSoundId);                     // also when the finger has stayed into the next view
         if (playStep == Pushing) {
@@ -214,6 +212,6 @@ void PoopooLayer::touchEnded() {
         paperPiece->visible = false;
         playAniamtion(paperRoll, "Pulse");
     }
-    if (!leverPulled && flushLever->rotation > leverUp) flushLever->rotation = leverUp;   // turned the wrong way, it falls back
+    if (flushLever->rotation > leverUp) flushLever->rotation = leverUp;   // turned the wrong way, it falls back
     draggedNode = nullptr;
 }

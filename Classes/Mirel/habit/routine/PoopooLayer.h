@@ -16,7 +16,10 @@ private:
     Ref<Sprite> fitting(const char* name) const;
     Ref<Skeleton> character(const char* name) const;
     void update(float dt) override;
+    void sitDown();
     void push(float dt);
+    void fetchPaper();
+    void flush();
     void slideViews(Layer* other, Point by);
     void touchBegan(const Touch&) override;
     void touchMoved(const Touch&) override;
@@ -27,8 +30,7 @@ private:
     Node* draggedNode = nullptr;
     float leverStartRotation = 0, touchStartAngle = 0;
     float pushProgress = 0;
-    bool characterSeated = false, pushHeld = false, pushDone = false, lowerViewTapped = false, lowerViewDone = false;
-    bool paperDropped = false, wipeFinished = false, leverPulled = false;
+    bool pushHeld = false, pushDone = false, lowerViewTapped = false, paperDropped = false;
 
     Ref<Layer> firstView, rightView, lowerView;
     Ref<Sprite> paperRoll, dragHint, paperHint, paperPiece, flushLever, leverHint;

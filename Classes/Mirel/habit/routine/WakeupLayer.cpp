@@ -134,8 +134,7 @@ void WakeupLayer::updateColckState(float dt) {
         run(sequence(wait(2), [this] { playEffectGetId(pack("snd_alarm.mp3"), true); }), alarmTag);
         clock->play("2", true);
     }
-    if (clockState == Tapped && (clockTapTime += dt) >= 1.5f) clockState = Waiting;
-    if (clockState == Waiting && (clockWaitTime += dt) >= 3) {
+    if (clockState == Tapped && (clockTapTime += dt) >= 4.5f) {
         winStep(Uncovering);
         sleeper->play(std::to_string(Asleep), true);
         playAniamtion(blanket[0], "Pulse");

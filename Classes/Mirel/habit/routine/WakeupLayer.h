@@ -10,7 +10,7 @@ public:
 
 private:
     enum Step { Airing = 1, Alarm, Uncovering, Rubbing, Finished };
-    enum ClockState { Silent, Ringing, Tapped, Waiting };
+    enum ClockState { Silent, Ringing, Tapped };
     enum Mood { Asleep = 1, Startled, Stirred, Tickled, Awake };   // the sleeper's animations
     struct Half {                            // of the curtains, or of the window
         float outwards;                      // -1 on the left, 1 on the right
@@ -41,7 +41,7 @@ private:
     const int who;
     Step playStep = Airing;
     ClockState clockState = Silent;
-    float clockTapTime = 0, clockWaitTime = 0;
+    float clockTapTime = 0;
     int blanketPulls = 0;
     float gaugeValue = 0.1f;
     Half* heldCurtain = nullptr;

@@ -35,12 +35,7 @@ WashFaceLayer::WashFaceLayer(const std::string& folder, Form form) : HabitGameSc
 void WashFaceLayer::open() {
     playPack("narr_01.mp3");
     show(Asleep);
-    if (isOwnGame()) {
-        after(2, [this] { if (wetness == 0) playEffectGetId(pack(voice("sleep")), true); });   // unless a quick child has woken him
-    } else {
-        playEffectGetId(pack(voice("sleep")), true);
-        after(2 * Engine::stepSeconds, [this] { stopSound(effectSoundId); });
-    }
+    if (isOwnGame()) after(2, [this] { if (wetness == 0) playEffectGetId(pack(voice("sleep")), true); });   // unless a quick child has woken him
     startPlay();
 }
 

@@ -60,10 +60,10 @@ const lit = (drawing, isOn) => isOn ? drawing : byMoonlight(drawing)
 const room = ({ in: where, bed: [x, y, size] }, isOn) => lit(where.room, isOn) + (where.seen ?? '') + shadow(x, y + 76 * size, 170 * size)
 const glowing = ({ in: where }, isOn) => halo(0, 16, 110, isOn) + where.lamp(isOn)
 
-/** The lamp that is off is as large as a touch counts. */
+/** The lamp that is off is as large as a touch counts: with the glow, and the glove that points. */
 const lampFrames = (who, name) => ({
   [`${name}_1.png`]: pivoted(glowing(who, true) + place(pointer, who.tip[0], who.tip[1], { turn: who.tip[2], size: 0.62 })),
-  [`${name}_2.png`]: pivoted(who.in.lamp(false), { size: [180, 190] }),
+  [`${name}_2.png`]: pivoted(who.in.lamp(false), { size: [260, 270] }),
 })
 const shiningStar = (x, y, r, isOn) => (isOn ? '' : disc(x, y, r * 2.2, glow('#fff3a8'))) + star(x, y, r, isOn ? '#ffd84a' : '#fff6b8')
 // Fennic's hang on threads, below the cards. The others' are in the window.

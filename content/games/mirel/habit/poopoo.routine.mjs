@@ -104,7 +104,9 @@ const wiping = inTurn(
   move(0.8, looking('happy', 'open'), arms([20, 96, 80]), { paper: { look: ['none'] }, shine: { look: ['shine'], size: [0.7, 1.1, 1] } }))
 
 // ---- what becomes of it -----------------------------------------------------------------------------------------------
-const splash = rows([[-110, -20, 2, -50], [-70, -70, 2.4, -24], [70, -74, 2.4, 24], [112, -24, 2, 50]], droplet)
+// They fly outwards, large and small, their tails behind them.
+const splash = rows([[-156, -34, 1, 104], [-112, -86, 1.8, 128], [-70, -142, 1.1, 152], [6, -168, 0.9, 182], [66, -128, 1.9, 208],
+  [122, -92, 1.2, 232], [158, -30, 1.5, 256]], droplet)
 const ripple = oval(0, 0, 130, 34, 'none', { line: '#ffffff', width: 7 })
 // Its origin is where it meets the water.
 const diver = withParts({ ...poo, reach: 200 }, {

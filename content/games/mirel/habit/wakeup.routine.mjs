@@ -101,10 +101,14 @@ function quilt(who, left, right) {
     several(18, i => (i + Math.floor(i / 6)) % 2 ? box(306 + i % 6 * 72, 608 + Math.floor(i / 6) * 56, 72, 56, 8, lighter(colour, 0.35))
       : motif(342 + i % 6 * 72, 636 + Math.floor(i / 6) * 56, 12))) + rod(edge, lighter(colour, 0.78), 26)
 }
-const heap = (colour, home) => shadow(230, 756, 120) +
-  solid('M120 742Q112 700 168 694Q190 650 246 668Q300 640 336 690L344 748Q240 770 120 742Z', colour,
-  stroke('M168 696Q200 730 250 722M246 670Q290 690 300 730', shade(colour, 0.4), 5), spots(colour, home, [[160, 728], [222, 696], [312, 694]])) +
-  rod('M128 744Q230 768 338 748', lighter(colour, 0.78), 20)
+// Thrown on the floor in three folds, its hem turned over at one corner.
+const heap = (colour, home) => shadow(214, 762, 152) +
+  solid('M64 750Q56 716 108 714Q132 678 178 702Q216 664 262 696Q316 688 326 722Q362 728 350 754Q322 774 280 764Q238 778 196 766Q150 780 108 766Q74 772 64 750Z',
+    colour, place(several(15, i => i % 2 ? box(i % 5 * 62, Math.floor(i / 5) * 36, 62, 36, 6, lighter(colour, 0.35)) : ''), 52, 690, { turn: -8 }),
+    stroke('M178 702Q196 722 184 744M262 696Q244 716 254 740M108 714Q126 728 118 744', shade(colour, 0.35), 6),
+    spots(colour, home, [[150, 712], [228, 704], [302, 712]])) +
+  rod('M72 748Q98 726 128 746T190 746T250 748Q276 752 292 738', lighter(colour, 0.78), 19) +
+  solid('M270 700Q318 700 344 744Q320 758 286 748Q292 720 270 700Z', lighter(colour, 0.6), stroke('M344 744Q320 758 286 748', lighter(colour, 0.85), 14))
 const quiltColour = ({ home }) => home?.quilt ?? '#9a8cf5'
 
 // ---- who is in it -----------------------------------------------------------------------------------------------------
