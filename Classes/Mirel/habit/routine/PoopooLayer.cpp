@@ -181,7 +181,7 @@ void PoopooLayer::touchMoved(const Touch& touch) {
     auto toilet = places[who].toilet;
     if (draggedNode == walkingCharacter && playStep == Hurrying) {
         walkingCharacter->position = touch.at;
-        if (isCollidedAsPositionWithOffset(touch.at, toilet - Point(0, 45), 60, 105)) sitDown();
+        if (isCollidedAsPositionWithOffset(touch.at, toilet - Point(0, 75), 80, 135)) sitDown();
     }
     if (draggedNode == paperPiece && !paperDropped) {
         paperPiece->position = touch.at;
