@@ -64,8 +64,9 @@ void GameInsectCollection::pose(Pose pose, int track) {
 }
 
 bool GameInsectCollection::touchBegan(const Touch& touch) {
-    auto near = std::ranges::find_if(insects, [&](auto& insect) { return insect->position.distance(touch.at) <= reach; });
-    if (near == insects.end()) showEffect(touch.at);
+    auto far = [&](auto& insect) { return insect->position.distance(touch.at); };
+    auto near = std::ranges::min_element(insects, {}, far);   // where two sit close, the one that is touched
+    if (near == insects.end() || far(*near) > reach) showEffect(touch.at);
     else catchInsect(*near);
     return true;
 }

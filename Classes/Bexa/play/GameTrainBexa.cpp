@@ -135,8 +135,9 @@ bool GameTrainBexa::touchBegan(const Touch& touch) {
         takeFromHelicopter();
         return true;
     }
-    auto near = std::ranges::find_if(walkers, [&](auto& walker) { return walker->position.distance(touch.at) <= walkerReach; });
-    if (near == walkers.end()) return true;
+    auto far = [&](auto& walker) { return walker->position.distance(touch.at); };
+    auto near = std::ranges::min_element(walkers, {}, far);   // where two meet, the one that is touched
+    if (near == walkers.end() || far(*near) > walkerReach) return true;
     if ((*near)->name == "ticket") ticketAnimation(*near);
     else if ((*near)->name != "wrong") refuse(*near);
     return true;

@@ -17,8 +17,10 @@ Node* nextAct(Child& child) {
 }
 
 const Walk walk{"circus", circus, [](Child& child) {
-    for (int turn = 0; turn < 10; turn++) {
-        auto act = nextAct(child);
+    for (int turn = 0;; turn++) {
+        child.until([&] { return inTheLimelight(child) || child.game()->cardCount == 10; });
+        auto act = inTheLimelight(child);
+        if (!act) break;
         child.wait(0.5f);
         if (turn < 3) child.look("a trick");
         child.tap(act).wait(0.8f);

@@ -36,7 +36,7 @@ const Walk walk{"harbour", harbour, [](Child& child) {
     drive(child, isOver);
     child.wait(4).look("over the line");
     EXPECT_EQ(game->cardCount, 10);
-}, {.isQuick = true}};                            // letters and bananas pass in a moment
+}, {.isQuick = true, .endsAlone = true}};         // it drives on by itself, and some letters lie on the road
 }
 
 TEST(Harbour, EachMishapTakesItsTimeAndNoTapHelps) {

@@ -43,7 +43,7 @@ const Walk walk{"space", space, [](Child& child) {
     fly(child, [&] { return game->cardCount == 9; });
     child.wait(4).look("the king");
     fly(child, [&] { return game->cardCount == 10; });
-}};
+}, {.endsAlone = true}};                          // its lamp shines by itself, and the letters come to it
 }
 
 TEST(Space, AShieldTakenWhileSmashedLetsTheFireComeBack) {

@@ -1,5 +1,6 @@
 #include "Bexa/play/GameTrainBexa.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
 constexpr GameId trainRide{Theme::Bexa, 2, 0};
@@ -13,7 +14,9 @@ Node* ticketHolder(Driver& child) {
 void seat(Driver& child, int count) {
     while (child.first<GameTrainBexa>()->cardCount < count) {
         child.until([&] { return ticketHolder(child); });
-        child.tap(ticketHolder(child)).wait(2.2f);
+        Ref<Node> holder = ticketHolder(child);
+        if (!sight::Paint(holder).empty()) child.tap(Aim(holder).at());    // else a card is before it
+        child.wait(2.2f);
     }
 }
 
