@@ -72,12 +72,8 @@ void BedtimeFlight::sendScenery(const char* kind, Point from, float toX, float s
 void BedtimeFlight::touchMoved(Point at) {
     auto before = std::exchange(lastTouch, at);
     if (!before || inputBlocked) return;
-    auto& here = character->position;
-    if (here.y > H - 200) here = {here.x + at.x - before->x, H - 200};
-    else if (here.x < 100) here.x = 100;
-    else if (here.y < 0) here.y = 0;
-    else if (here.x > W - 100) here.x = W - 100;
-    else here += at - *before;
+    auto to = character->position + at - *before;
+    character->position = {std::clamp(to.x, 100.0f, W - 100.0f), std::clamp(to.y, 0.0f, H - 200.0f)};
 }
 
 // Stars

@@ -50,6 +50,7 @@ void BearRun::CreateCharacter() {
     after(6, [this] {
         loopMove(bear, Run);
         every(tick, [this](float) { gameSchedule(); });
+        requestToy();
         after(3, [this] { laneReady = true; });
     });
 }
@@ -57,7 +58,6 @@ void BearRun::CreateCharacter() {
 void BearRun::gameSchedule() {
     if (grabbedToy) dragTime += 0.1f;
     if (auto toy = takeToyNear(bear->position, 70)) crash(toy);
-    if (!std::exchange(spawnPending, true)) requestToy();
     if (!crashed && !std::exchange(laneRequestPending, true)) requestLane();
     if (++paceTimer >= ticksAPace && paceLevel < topPace && !goalSign) quicken();
     if (crashed) paceLevel = paceTimer = 0;
@@ -92,7 +92,7 @@ void BearRun::recover() {
 void BearRun::requestToy() {
     after(0.75f - paceLevel / 30, [this, lane = dice(3)] {
         RandToyMake(lane);
-        spawnPending = false;
+        requestToy();
     });
 }
 

@@ -34,5 +34,5 @@ private:
     Point grabOffset, grabStart;
     float dragTime = 0, dragScroll = 0;
     int laneIndex = 0, paceTimer = 0;          // in ticks
-    bool laneRequestPending = false, laneReady = false, spawnPending = false;
+    bool laneRequestPending = false, laneReady = false;
 };

@@ -57,10 +57,10 @@ export const dirt = [
 const fur = '#cfc4ea'
 // Where the tools clean its eight spots, and how far from each the game expects the bone.
 const spots = [[-100, -182, 0, -80], [100, -182, 0, -80], [-214, -46, -80, 50], [-148, 110, 15, -20], [214, -46, 80, 50],
-  [148, 110, 15, -20], [0, 40, 0, 0], [0, 174, 0, 80]]
+  [148, 110, 15, -20], [0, 28, 0, 0], [0, 160, 0, 80]]
 // Nozzle and mop are up and to the left of the finger, which goes to the dirt: so that lies as far down and to the right.
 const seen = spots.map(([x, y]) => [x + 26, y + 22])
-const toys = [[-100, -164, -18], [116, -164, 16], [-188, -32, -24], [204, -32, 20], [-126, 100, 10], [146, 100, -12], [10, 66, 0], [12, 180, 8]]
+const toys = [[-100, -164, -18], [116, -164, 16], [-188, -32, -24], [204, -32, 20], [-126, 100, 10], [146, 100, -12], [10, 54, 0], [12, 166, 8]]
 const tuft = (x, y, size = 1) => fluff(x, y, 58 * size, 44 * size, '#8f84a8', 10) + curl(x - 16, y - 4, '#8f84a8') +
   curl(x + 18, y + 10, '#8f84a8')
 const stain = (x, y, size = 1) =>

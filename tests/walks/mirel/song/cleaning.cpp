@@ -19,7 +19,7 @@ void chaseDust(Child& child) {
 }
 
 // The balls of fluff, and later the stains: in the middle of each, or well beside it.
-constexpr Point dirt[] = {{436, 482}, {656, 470}, {300, 346}, {388, 206}, {770, 360}, {684, 176}, {518, 250}, {510, 130}};
+constexpr Point dirt[] = {{436, 482}, {656, 470}, {300, 346}, {388, 206}, {770, 360}, {684, 176}, {518, 262}, {510, 144}};
 
 void cleanHeap(Child& child) {
     Ref<CleaningRoom> game = child.first<CleaningRoom>();

@@ -37,7 +37,7 @@ const Walk walk{"cub", bearSong, [](Child& child) {
     tootQuietly(child);
     toSecondGame(child);
     runHome(child);
-}, songManner};
+}, {.begin = songManner.begin, .end = songManner.end, .again = songManner.again, .endsAlone = true}};
 
 TEST(BearSong, TheTummyFillsAgainAndNoFurther) {
     Child child(bearSong);

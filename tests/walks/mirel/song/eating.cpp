@@ -49,7 +49,7 @@ const Walk walk{"eating", eatingSong, [](Child& child) {
     fixRandomSeed(rand() + child.round + int(child.language) * 2);   // another runner, and another land
     toSecondGame(child);
     eatAlong(child);
-}, songManner};
+}, {.begin = songManner.begin, .end = songManner.end, .again = songManner.again, .endsAlone = true}};
 
 TEST(EatingSong, ADishThatIsHeldTooLongGoesWithItsPlate) {
     Child child(eatingSong);

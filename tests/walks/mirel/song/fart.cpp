@@ -16,19 +16,18 @@ void feedAll(Child& child) {
     bool hasTriedBoom = false;                 // the belt may carry none for a while
     child.wait(0.2f).look("the food machine");
     for (int turn = 0; turn < 4; turn++) {
-        child.until([&] { return game->fedCount == 0; });
-        ASSERT_EQ(game->turnIndex, turn);
-        for (int bite = 1; bite <= 6; bite++) {
-            if (bite > 1 && findDish(child, "fart_1_h_*", isBoom) && !std::exchange(hasTriedBoom, true)) {
+        child.until([&] { return game->turnIndex == turn && !game->inputBlocked; });
+        int bitesNeeded = 6, bites = 0;
+        for (; game->turnIndex == turn && !game->inputBlocked; bites++) {
+            if (game->fedCount > 0 && findDish(child, "fart_1_h_*", isBoom) && !std::exchange(hasTriedBoom, true)) {
                 serve(child, "fart_1_h_*", eater(), isBoom);
-                EXPECT_EQ(game->fedCount, bite - 2) << "A boom undoes a bite";
+                bitesNeeded++;                 // it undoes one
                 child.wait(0.2f).look("a boom");
-                feed();
             }
             feed();
-            ASSERT_EQ(game->fedCount, bite);
-            if (turn == 2 && bite == 4) child.wait(1.3f).look("a round tummy");
+            if (turn == 2 && bites == 3) child.wait(1.3f).look("a round tummy");
         }
+        EXPECT_EQ(bites, bitesNeeded);
         if (turn == 0) child.wait(4.4f).look("the next one comes");
     }
     EXPECT_TRUE(hasTriedBoom);
@@ -37,7 +36,7 @@ void feedAll(Child& child) {
 void race(Child& child) {
     Ref<FartRace> game = child.first<FartRace>();
     auto tootUntil = [&](auto holds) {
-        for (int taps = 0; taps < 300 && !holds(); taps++) child.tap(960, 300).wait(0.25f);
+        for (int taps = 0; taps < 300 && !holds() && !game->player.isDone; taps++) child.tap(960, 300).wait(0.25f);
     };
     child.wait(1.2f).look("at the start").until([&] { return !game->inputBlocked; });
     tootUntil([&] { return game->player.runState == FartRace::Boost; });

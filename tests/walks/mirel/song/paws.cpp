@@ -68,7 +68,7 @@ const Walk walk{"paws", {Theme::Mirel, 8, 9}, [](Child& child) {
         Washing::washRoundCounter = 2;         // whatever an earlier child has left half done
         deal(std::array{1, 2, 4}[child.round]);
         hearConcert(child);
-    }, .end = songManner.end, .again = songManner.again, .plays = 3}};
+    }, .end = songManner.end, .again = songManner.again, .plays = 3, .endsAlone = true}};
 
 TEST(TheGermRun, EndsALevelWhenTheGaugeRunsOver) {
     Child child({Theme::Mirel, 8, 9});

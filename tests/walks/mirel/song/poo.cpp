@@ -10,12 +10,14 @@ constexpr Rect inReach{40, 40, 900, 480};
 void mash(Child& child) {
     Ref<PooTummy> game = child.first<PooTummy>();
     auto bomb = [&] { return game->bombSkeleton->worldBox(); };
-    child.wait(11).look("in the tummy").until([&] { return inReach.has(bomb().middle()); }).tap(bomb().middle());
+    child.wait(11).look("in the tummy").until([&] { return inReach.has(bomb().middle()); });
+    auto finger = bomb().middle();
+    child.down(finger);
     EXPECT_TRUE(game->inputBlocked);
-    child.until([&] { return child.sees("poo_1_1_b_7.png"); }).look("hiccups");
+    child.until([&] { return child.sees("poo_1_1_b_7.png"); }).look("hiccups").up(finger);
     for (int eaten = 0; auto& food : game->foodRows) {
         auto at = [&] { return food.sprite->worldBox().middle(); };
-        while (food.sprite) child.until([&] { return inReach.has(at()) && !game->inputBlocked && !bomb().grown(20).has(at()); }).tap(at());
+        while (food.sprite) child.until([&] { return inReach.has(at()) && !game->inputBlocked && !bomb().grown(20).has(at()); }).tap(food.sprite);
         if (++eaten == 4) child.wait(0.8f).look("in pieces");
     }
 }
@@ -55,7 +57,7 @@ void fillCart(Child& child) {
     child.wait(1.4f).look("beside it");
     EXPECT_EQ(game->gaugeValue, 0);
     for (int hits = 1; hits <= 8; hits++) {
-        dropWhen(0, 15);
+        dropWhen(0, 60);
         child.wait(0.65f);
         if (hits == 5) child.look("into it");
         EXPECT_EQ(child.wait(0.3f).first<PooCart>()->gaugeValue, hits * 12.5f);
