@@ -11,6 +11,7 @@ constexpr struct {
     float fromX, toX;                          // where drops wet it, at the height of its brow
 } places[] = {{{286, H - 281}, {270, H - 280}, 70, 410}, {{734, H - 281}, {735, H - 280}, 650, 950}};
 constexpr float browFrom = 370, browTo = 390;
+constexpr float splash = 80;                   // round the finger: a flat jet to a cheek never gets as high as the brow
 
 constexpr float soaked = 255;                  // wetness is also the opacity of the picture that shows it
 constexpr float dropWets = 1.5f, wetEnough = 200, towelTakes = 1.5f, dryEnough = 50;
@@ -113,7 +114,8 @@ void WashFaceLayer_songGame::updateWaterDrops() {
         shower.updateWaterDropBasicFunction(drop);
         auto [x, y] = drop->position;
         for (auto& face : faces) {
-            if (auto& place = places[face.isRight]; x >= place.fromX && x <= place.toX && y >= browFrom && y <= browTo) {
+            bool isAtBrow = y >= browFrom && y <= browTo, isAtFinger = playStep == Wetting && drop->position.distance(aim) < splash;
+            if (auto& place = places[face.isRight]; x >= place.fromX && x <= place.toX && (isAtBrow || isAtFinger)) {
                 wetFace(face);
                 drop->run(removeSelf());
             }
@@ -180,6 +182,7 @@ void WashFaceLayer_songGame::cheerIfDry() {
 }
 
 void WashFaceLayer_songGame::touchBegan(const Touch& touch) {
+    aim = touch.at;
     if (playStep == Lathering) soap.take(touch.at);
     if ((towelHeld = playStep == Drying && !isTowelDone)) towel.take(touch.at);
     if ((playStep == Wetting || playStep == Rinsing) && !shower.showerOn) {
@@ -189,6 +192,7 @@ void WashFaceLayer_songGame::touchBegan(const Touch& touch) {
 }
 
 void WashFaceLayer_songGame::touchMoved(const Touch& touch) {
+    aim = touch.at;
     if (shower.showerOn) shower.useShower(touch);
     if (soap.isHeld()) {
         soap.inHand->position = touch.at;

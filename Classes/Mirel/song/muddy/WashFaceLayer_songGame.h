@@ -51,5 +51,6 @@ private:
     bool both(bool Face::* flag) const { return faces[0].*flag && faces[1].*flag; }
 
     WashTool soap, towel;
+    Point aim;                                 // the finger's
     bool isDropDue = true, rubSoundArmed = true, towelHeld = false, isTowelDone = false;
 };

@@ -30,9 +30,10 @@ void washFaces(Child& child) {
     }
     child.look("at the basin").wait(0.6f);
     for (auto& face : layer->faces) {
-        child.hold(face.character, 1.5f);
+        Point cheek = Aim(face.facePicture).at();
+        child.down(cheek).wait(1.5f);
         if (!face.isRight) child.look("water");
-        child.hold(face.character, [&] { return face.faceWet; });
+        child.until([&] { return face.faceWet; }).up(cheek);
     }
     child.wait(2);
     for (auto& face : layer->faces) child.rub(face.character, [&] { return face.latherDone; });

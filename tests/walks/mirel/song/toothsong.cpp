@@ -35,7 +35,9 @@ void cleanTeeth(Child& child) {
             ASSERT_EQ(game->_subStep, TeethRow::Spots);
             child.tap(germ).wait(1.1f);
         }
-        child.rub(fmt::format("teeth_2_1_{}_1.png", "bcd"[tooth]), [&] { return game->_subStep == TeethRow::Rinsing; });
+        auto isWhite = [&] { return game->_subStep == TeethRow::Rinsing; };
+        if (tooth != 1) child.rub(fmt::format("teeth_2_1_{}_1.png", "bcd"[tooth]), isWhite);
+        else for (int i = 0; i < 60 && !isWhite(); i++) child.trace({{560, 300}, {640, 320}, {560, 340}}, 0.5f);   // one place will do: foam spreads
         EXPECT_EQ(child.things("2_f*.json").size(), 48u);
         if (tooth == 0) child.look("foam");
         rinse(child, [&] { return game->toothDone(); }, tooth == 1 ? 5 : 0);
