@@ -17,7 +17,7 @@ void mash(Child& child) {
     child.until([&] { return child.sees("poo_1_1_b_7.png"); }).look("hiccups").up(finger);
     for (int eaten = 0; auto& food : game->foodRows) {
         auto at = [&] { return food.sprite->worldBox().middle(); };
-        while (food.sprite) child.until([&] { return inReach.has(at()) && !game->inputBlocked && !bomb().grown(20).has(at()); }).tap(food.sprite);
+        while (food.sprite) child.until([&] { return inReach.has(at()) && !game->inputBlocked && !bomb().grown(20).has(at()); }).tap(at());
         if (++eaten == 4) child.wait(0.8f).look("in pieces");
     }
 }
