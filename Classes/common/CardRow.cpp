@@ -1,5 +1,7 @@
 #include "common/CardRow.h"
 #include "Engine.h"
+#include "Sounds.h"
+#include "widget/Menu.h"
 
 namespace {
 constexpr int pale = 150;
@@ -23,13 +25,16 @@ CardRow::CardRow(Plan given) : plan(std::move(given)) {
     }, TableView::Way::Horizontal));
     table->onScroll = [this](ScrollView*) { showArrows(); };
 
-    auto arrow = [this](const char* side, Point at) {
-        auto sprite = add(Sprite::frameNamed(fmt::format(fmt::runtime(plan.arrows.frames), side)), at);
-        sprite->scale = plan.arrows.scale;
-        return sprite;
+    arrows = add(Menu::create());
+    auto arrow = [this](const char* side, Point at, int way) {
+        auto picture = Sprite::frameNamed(fmt::format(fmt::runtime(plan.arrows.frames), side));
+        auto button = arrows->add(MenuItem::area({picture->size.width + 8, picture->size.height + 36}, [this, way](MenuItem*) { push(way); }), at);
+        button->add(picture, button->middle());
+        button->scale = plan.arrows.scale;
+        return button;
     };
-    leftArrow = arrow("l", plan.arrows.left);
-    rightArrow = arrow("r", plan.arrows.right);
+    leftArrow = arrow("l", plan.arrows.left, 1);
+    rightArrow = arrow("r", plan.arrows.right, -1);
     showArrows();
 }
 
@@ -40,11 +45,10 @@ void CardRow::fill(Node* cell, int index) {
     plan.fill(growing->add(Node::create()), index);
 }
 
-void CardRow::reload(Rect window, bool bounces, std::optional<float> newEnd) {
+void CardRow::reload(Rect window, bool bounces) {
     table->position = {window.x, window.y};
     table->size = window.size();
     table->bounces = bounces;
-    end = newEnd;
     table->reload();
     showArrows();
 }
@@ -55,10 +59,18 @@ void CardRow::refill(int index) {
 
 void CardRow::scrollTo(float offset, bool glides) { table->scrollTo({offset, 0}, glides ? glideSeconds : 0); }
 
+// By nearly all cards in sight, so that one of them stays
+void CardRow::push(int way) {
+    playThemeEffect("ui_base_2.mp3");
+    float cards = std::max(1.0f, std::floor(table->size.width / plan.cell.width) - 1);
+    scrollTo(std::clamp(table->offset().x + float(way) * cards * plan.cell.width, table->minOffset().x, 0.0f), true);
+}
+
 void CardRow::showArrows() {
-    float x = table->offset().x;
-    leftArrow->opacity = !end ? 0 : x >= 0 ? pale : 255;
-    rightArrow->opacity = !end ? 0 : x <= std::max(*end, table->minOffset().x) ? pale : 255;
+    float x = table->offset().x, end = table->minOffset().x;
+    arrows->visible = end < 0;
+    leftArrow->opacity = x >= 0 ? pale : 255;
+    rightArrow->opacity = x <= end ? pale : 255;
 }
 
 void fillCard(Node* card, const FigureCard& what) {

@@ -1,11 +1,12 @@
 #pragma once
 #include "draw/Sprite.h"
 #include "widget/TableView.h"
-#include <optional>
 
+class Menu;
+class MenuItem;
 class Skeleton;
 
-// Cards side by side that a finger pushes along, between two arrows that tell where there are more.
+// Cards side by side that a finger pushes along, or two arrows that show where there are more.
 class CardRow : public Node {
 public:
     struct Plan {
@@ -18,18 +19,18 @@ public:
     };
     explicit CardRow(Plan);
 
-    // `end` is the offset from which the right arrow is pale. Without one, there are no arrows.
-    void reload(Rect window, bool bounces, std::optional<float> end = {});
+    void reload(Rect window, bool bounces);
     void refill(int index);
     void scrollTo(float offset, bool glides);
     TableView* table;
 
 private:
     void fill(Node* cell, int index);
+    void push(int way);                    // 1: the left arrow
     void showArrows();
     Plan plan;
-    Sprite *leftArrow, *rightArrow;
-    std::optional<float> end;
+    Menu* arrows;                          // unless all cards are in sight
+    MenuItem *leftArrow, *rightArrow;
 };
 
 // Somebody on a little stage, with a name below: breathing while it lives on the hub, else still and grey.

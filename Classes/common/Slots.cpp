@@ -17,8 +17,7 @@ constexpr const char *leaving = "leavingSlot", *resetting = "resetSlot", *naming
 
 void forgetFaceAndVoices(int slot, bool isOnlyCharacter) {
     if (store::get("mainFace", -1) == slot) store::set("mainFace", -1);
-    for (int face = 0; face < faces::moods; face++)
-        for (int tab = 0; tab < choicesOfAFace; tab++) store::remove(choiceKey(slot, face, tab));
+    for (int face = 0; face < faces::moods; face++) forgetChoices(slot, face);
     set(slot, "body", firstClothes);
     host->removeFaceData(slot, isOnlyCharacter);
     for (int voice = 0; voice < voices; voice++) files::remove(voicePath(slot, voice));
@@ -33,6 +32,9 @@ void giveSampleName(IndexData& who, const std::string& name) {
 }
 
 std::string choiceKey(int slot, int face, int tab) { return fmt::format("{}_{}_{}", slot, faceKeys[face], tabKeys[tab]); }
+void forgetChoices(int slot, int face) {
+    for (int tab = 0; tab < choicesOfAFace; tab++) store::remove(choiceKey(slot, face, tab));
+}
 std::string voicePath(int slot, int voice) { return fmt::format("{}voiceData{}_{}.wav", files::writable(), slot, voice); }
 std::string bodyFolder() { return files::writable() + "body/"; }
 
@@ -80,9 +82,11 @@ void fill(IndexData who) {
     std::ranges::stable_sort(Util::faceDataList, sortFunc);
 }
 
+bool isBachim(const std::string& name) { return endsInConsonant(name) && !(name[0] >= 'A' && name[0] <= 'Z'); }
+
 void makeNameSound(int slot, const std::string& name, std::function<void(int, int)> lengths) {
     store::set(naming, slot);
-    host->makeNameSound(name, endsInConsonant(name), slot, std::move(lengths));
+    host->makeNameSound(name, isBachim(name), slot, std::move(lengths));
 }
 
 void setName(IndexData& who, const std::string& name, int dur0, int dur1) {

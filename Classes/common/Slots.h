@@ -13,6 +13,7 @@ template <class Value> void set(int slot, const std::string& what, const Value& 
     store::set(what + "_" + std::to_string(slot), value);
     store::flush();
 }
+void forgetChoices(int slot, int face);
 std::string choiceKey(int slot, int face, int tab);   // what was chosen in the face editor
 std::string voicePath(int slot, int voice);
 std::string bodyFolder();                  // where all clothes lie
@@ -22,6 +23,7 @@ void welcomeBack();                        // faces that the backup has brought 
 int firstEmpty();
 int place(int slot);                       // in Util's list; -1 while it is empty
 void fill(IndexData);                      // a new character, which comes first in the list
+bool isBachim(const std::string& name);    // whether the host shall take it for one that ends in a consonant
 void makeNameSound(int slot, const std::string& name, std::function<void(int, int)> lengths);   // by the host
 void setName(IndexData&, const std::string& name, int dur0, int dur1);   // with the lengths of its two sounds
 void refreshFace(IndexData&, int face);    // its files have changed: all who wear it show the new one

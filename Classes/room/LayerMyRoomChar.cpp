@@ -26,8 +26,8 @@ LayerMyRoomChar::LayerMyRoomChar(LayerMyRoom* room) : RoomTab(room) {
 void LayerMyRoomChar::reload() {
     int count = Util::slotCount;
     bool scrolls = count > slotsInSight;
-    float width = scrolls ? size.width : cell.width * float(count + 1), end = float(count - 5) * -cell.width - 116;
-    row->reload({(size.width - width) / 2, 132, width, withLongEars}, scrolls, scrolls ? std::optional(end) : std::nullopt);
+    float width = scrolls ? size.width : cell.width * float(count + 1);
+    row->reload({(size.width - width) / 2, 132, width, withLongEars}, scrolls);
 }
 
 void LayerMyRoomChar::fill(Node* card, int index) {

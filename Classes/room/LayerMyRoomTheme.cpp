@@ -38,8 +38,8 @@ void LayerMyRoomTheme::findThemeItem() {
     themes = findFiles(allThemes(), chosenTheme(), [](auto& stem, auto& ending) { return ending.empty() && stem.find("theme") != stem.npos; });
     if (int current = indexOfCurrent(themes); current >= 0) selectedCell = current + 1;
     bool scrolls = themes.size() > 1;
-    float width = scrolls ? 1269 : 980, end = (float(themes.size()) - 2) * -cell.width - 446;
-    row->reload({389.5f - width / 2, 79.5f, width, cell.height}, scrolls, scrolls ? std::optional(end) : std::nullopt);
+    float width = scrolls ? 1269 : 980;
+    row->reload({389.5f - width / 2, 79.5f, width, cell.height}, scrolls);
 }
 
 void LayerMyRoomTheme::scrollToSelection() {

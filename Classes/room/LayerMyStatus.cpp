@@ -82,6 +82,7 @@ void LayerMyStatus::showState() {
     for (int face = 1; face < faces::moods; face++) offer(faceBoxes[face], isStored);
     for (auto tab : clothesTabs) offer(tab, isStored);
     offer(shopArea, isStored);
+    wardrobe->opacity = isStored ? 255 : pale;
     for (auto button : {customFaceButton, voiceButton, helpButton, trashButton}) offer(button, true);
 
     customFaceButton->visible = trashButton->visible = isStored;

@@ -66,6 +66,7 @@ private:
     void doneSetMyName(const std::string& name, int dur0, int dur1);
     std::array<MenuItem*, faces::moods> faceBoxes;
     EditBox* nameBox;
+    Blocker* besideName;                   // a tap there ends typing, as the return key does
     Node* loading = nullptr;
     bool isWaiting = false;                // for the host
 
@@ -80,6 +81,7 @@ private:
     void menuShopCallback();
     void makeAvatar();
     std::array<MenuItem*, 4> clothesTabs;
+    Sprite* wardrobe;
     MenuItem* shopArea;
     CardRow* clothesRow;
     Node* bareHangers;

@@ -14,7 +14,6 @@ constexpr float tabRights[] = {546, 681.5f, 817, 953}, tabTop = 269.5f;
 constexpr int inSight = 4;
 
 std::string thumbnail(const FileData& item) { return slots::bodyFolder() + item.name + "s.png"; }
-float lastOffset(size_t count) { return (float(count) - 5) * -cell.width - 50; }
 
 void fillCell(Node* card, const FileData& item) {
     card->scale = 0.9f;
@@ -25,7 +24,8 @@ void fillCell(Node* card, const FileData& item) {
 }
 
 void LayerMyStatus::makeWardrobe() {
-    add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("room/cloth_back.png")), panelCorner)->anchor = {};
+    wardrobe = add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("room/cloth_back.png")), panelCorner);
+    wardrobe->anchor = {};
     shopArea = buttonMenu->add(MenuItem::area({143, 232}, [this](MenuItem*) { menuShopCallback(); }), panelCorner);
     shopArea->anchor = {};
     for (int category = 0; auto& tab : clothesTabs) {
@@ -57,7 +57,7 @@ void LayerMyStatus::showTab(int category) {
         i++;
     }
     if (!isNew()) findBodyItem(category);
-    clothesRow->reload(rail, true, clothes.size() > inSight ? std::optional(lastOffset(clothes.size())) : std::nullopt);
+    clothesRow->reload(rail, true);
     bareHangers->removeChildren();
     for (auto place = clothes.size(); place < inSight; place++)
         bareHangers->add(Sprite::frame("cloth_hanger.png"), cell.middle() + Point(cell.width * float(place), 0));
@@ -72,8 +72,7 @@ void LayerMyStatus::openAtWornItem() {
 }
 
 void LayerMyStatus::scrollToWornItem(bool glides) {
-    if (clothes.size() <= inSight) return;
-    clothesRow->scrollTo(std::clamp(195 - cell.width * float(indexOfCurrent(clothes)), lastOffset(clothes.size()), 0.0f), glides);
+    clothesRow->scrollTo(std::clamp(195 - cell.width * float(indexOfCurrent(clothes)), clothesRow->table->minOffset().x, 0.0f), glides);
 }
 
 void LayerMyStatus::menuItemListCallback(int category) {

@@ -1,7 +1,6 @@
 #include "Engine.h"
 #include "Host.h"
 #include "Sounds.h"
-#include "common/FinalConsonant.h"
 #include "common/Loading.h"
 #include "common/MyMenuItem.h"
 #include "common/Slots.h"
@@ -82,8 +81,11 @@ void LayerMyStatus::doneSetFace(int face, bool ok) {
     if (!ok) return guide(wasNew ? Guide::Goodbye : Guide::TellName);   // the guide holds nobody who has no photo to give
 
     Util::isCharChanged = true;
-    for (int changed = 0; changed < faces::moods; changed++)
-        if (changed == face || face == 0) slots::refreshFace(who(), changed);   // the first stands for all
+    for (int changed = 0; changed < faces::moods; changed++) {
+        if (changed != face && face != 0) continue;                // the first stands for all
+        slots::forgetChoices(who().slot, changed);                 // the new photo is plain
+        slots::refreshFace(who(), changed);
+    }
     if (wasNew) {
         faceBoxes[0]->stopActions();
         faceBoxes[0]->scale = 1;
@@ -112,7 +114,10 @@ void LayerMyStatus::menuCustomFaceCallback() {
 // The name
 
 void LayerMyStatus::makeNameBox() {
-    nameBox = add(EditBox::create(nameButton->size, Sprite::frame("name_edit.png")), nameButton->position, 6);
+    besideName = add(Blocker::create(), {}, 6);
+    besideName->onTap = [this] { editBoxReturn(); };
+    besideName->visible = false;
+    nameBox = add(EditBox::create(nameButton->size, Sprite::frame("name_edit.png")), nameButton->position, 7);
     nameBox->maxLetters = longestName;
     nameBox->visible = false;
     nameBox->onDone = [this](EditBox*) { editBoxReturn(); };
@@ -121,13 +126,13 @@ void LayerMyStatus::makeNameBox() {
 void LayerMyStatus::menuNameCallback() {
     begin();
     nameBox->setText(who().name);
-    nameBox->visible = true;
+    nameBox->visible = besideName->visible = true;
     nameBox->open();
 }
 
 void LayerMyStatus::stopTyping() {
     nameBox->close();
-    nameBox->visible = false;
+    nameBox->visible = besideName->visible = false;
 }
 
 void LayerMyStatus::editBoxReturn() {
@@ -138,7 +143,7 @@ void LayerMyStatus::editBoxReturn() {
     else setTextData(name);
 }
 
-bool LayerMyStatus::isBachim(const std::string& name) { return endsInConsonant(name) && !(name[0] >= 'A' && name[0] <= 'Z'); }
+bool LayerMyStatus::isBachim(const std::string& name) { return slots::isBachim(name); }
 
 void LayerMyStatus::setTextData(const std::string& name) {
     loadingPopup();

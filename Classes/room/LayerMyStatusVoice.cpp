@@ -31,7 +31,7 @@ void LayerMyStatus::showVoices() {
         box->add(Label::create(std::to_string(voice + 1), 70), box->middle() + Point(22, 2));
         bool isRecorded = play->enabled = files::exists(slots::voicePath(who().slot, voice));
         box->opacity = play->opacity = isRecorded ? 255 : pale;
-        if (isRecorded && isDeletingVoices) box->add(Sprite::frame("delete.png"), {box->size.width - 5, box->size.height - 5});
+        if (isRecorded && isDeletingVoices) box->add(Sprite::frame("delete.png"), {box->size.width - 22, box->size.height - 22});
     }
 }
 

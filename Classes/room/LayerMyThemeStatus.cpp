@@ -31,8 +31,8 @@ LayerMyThemeStatus::LayerMyThemeStatus(LayerMyRoomTheme* themeList, const std::s
         .onTap = [this](int index) { tableCellTouched(index); },
         .arrows = {.left = {30, 130}, .right = {size.width - 30, 130}, .scale = 0.7f},
     }));
-    float width = beyond > 0 ? size.width : cell * float(count), end = float(beyond - 1) * -cell - 64;
-    row->reload({(size.width - width) / 2, 10, width, 240}, false, beyond > 0 ? std::optional(end) : std::nullopt);
+    float width = beyond > 0 ? size.width : cell * float(count);
+    row->reload({(size.width - width) / 2, 10, width, 240}, false);
 }
 
 void LayerMyThemeStatus::fill(Node* card, const ThemeJsonData& who) {

@@ -63,7 +63,7 @@ void LayerPhotoZone::findPhotoItem(int tab) {
         auto cell = frameCell([&] { return i == 0 ? plusCard() : frameCard(frames[i - 1].name); }, 1.1f, 0.02f * float(i));
         grid->add(cell, framePlace(i) + Point(0, extra))->tag = i;
         cell->onPress = [this, i](MenuItem*) { menuImgaeNumChangeCallback(i); };
-        cell->add(Sprite::frame("delete.png"), {cell->size.width - 5, cell->size.height - 5}, 2)->tag = deleteMark;
+        cell->add(Sprite::frame("delete.png"), {cell->size.width - 22, cell->size.height - 22}, 2)->tag = deleteMark;
     }
     showDeleteMode();
 }

@@ -6,8 +6,6 @@
 namespace {
 constexpr Size cell{490, 400};
 constexpr Rect window{22, 79.5f, 980, 400};
-constexpr int inSight = 2;
-constexpr Point leftArrow{36, 300}, rightArrow{988, 300};
 const TextStyle questionStyle{.size = 30, .color = {230, 230, 230}, .outline = 1, .shadow = black, .shadowOffset = {0, -3}, .letterSpacing = -2};
 
 std::string address(const std::string& file) {
@@ -24,17 +22,13 @@ LayerShopTheme::LayerShopTheme(LayerShop* shop) : ShopTab(shop) {
         .count = [this] { return cellCount; },
         .fill = [this](Node* card, int index) { fill(card, index); },
         .onTap = [this](int index) { if (auto item = pager->item(index)) showPreview(*item); },
-        .arrows = {.left = leftArrow, .right = rightArrow},
+        .arrows = {.left = {36, 300}, .right = {988, 300}},
     }));
-    rowArrows = row->add(Menu::create());
-    for (auto [at, offset] : {std::pair(leftArrow, 0.0f), {rightArrow, -cell.width}})
-        rowArrows->add(MenuItem::area({72, 100}, [this, offset = offset](MenuItem*) { row->scrollTo(offset, true); }), at);
 }
 
 void LayerShopTheme::reload() {
     if (pager->pages >= 1) cellCount = pager->count();
-    rowArrows->enabled = cellCount > inSight;
-    row->reload(window, true, rowArrows->enabled ? std::optional(-cell.width) : std::nullopt);
+    row->reload(window, true);
     row->scrollTo(0, false);
 }
 

@@ -14,7 +14,6 @@ private:
     void showPreview(const ShopItem&);
     void downloadItem();
     int cellCount = 2;
-    Menu* rowArrows;                       // to the third card of a page, which is out of sight
     std::string selected;
     Weak<Node> preview;
 };

@@ -9,8 +9,6 @@ namespace {
 constexpr float swipeLength = 70, swipeSecondsAPoint = 0.0015f;
 constexpr float betweenTouches = 0.1f, scriptStep = 0.016f, longestDrag = 600;
 constexpr float heldScale = 1.2f;
-
-bool isUnder(const Node* node, Point finger) { return node->box().has(node->parent()->toLocal(finger)); }
 }
 
 bool StoryScene::touchStart() {
@@ -72,7 +70,7 @@ void StoryScene::myTouchBegan(Point finger) {
     touchStartPos = finger;
     for (size_t i = 0; i < dragList.size(); i++) {
         auto& [node, actor, data] = dragList[i];
-        if (!isUnder(node, finger)) continue;
+        if (!node->worldBox().has(finger)) continue;
         dragIndex = i;
         dragStartPos = node->position;
         node->scale = heldScale;
@@ -100,7 +98,7 @@ bool StoryScene::react(Actor& actor, Actor::Occasion occasion, const PageData::R
 
 bool StoryScene::tapCharacter(Point finger) {
     auto found = std::find_if(charList.rbegin(), charList.rend(), [&](Actor* actor) {
-        return !actor->isBusy && !actor->part.second.move.empty() && isUnder(actor->body, finger);
+        return !actor->isBusy && !actor->part.second.move.empty() && actor->body->worldBox().has(finger);
     });
     if (found == charList.rend()) return false;
     auto& actor = **found;
@@ -165,7 +163,7 @@ bool StoryScene::drop(Point finger) {
         if (other.node->scale.y == heldScale) other.node->scale = 1;
 
     auto target = actorAt(data.target);
-    if (item->hasTarget() && !(data.targetRect ? data.targetRect->has(finger) : target && isUnder(target->body, finger))) {
+    if (item->hasTarget() && !(data.targetRect ? data.targetRect->has(finger) : target && target->body->worldBox().has(finger))) {
         node->position = dragStartPos;
         if (actor && !data.dragAction.empty()) actor->loop(actor->part.first.move);
         return false;

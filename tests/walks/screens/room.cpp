@@ -114,7 +114,9 @@ void room(Child& child, Theme theme) {
     child.tap("icon_help.png").look("help").tap(beside).tap(nameButton).look("typing").back();
     type(child, "Zoë Маша").back();
     for (int i = 0; i < 3; i++) tapCard(child, 0).back();
-    child.wait(0.5f).look("five slots").tap(themesTab).wait(0.5f).look("playgrounds");
+    child.wait(0.5f).look("five slots").tap("arrow_r.png").wait(0.3f);
+    EXPECT_TRUE(!child.first<LayerMyStatus>() && child.first<CardRow>()->table->offset().x < -100) << "an arrow pushes the row along";
+    child.tap(themesTab).wait(0.5f).look("playgrounds");
     child.tap("option.png").wait(0.3f).tap(512, 110).wait(0.5f).look("who lives there").back().back().wait(0.5f);
     EXPECT_EQ(child.first<ThemeScene>()->walkers.size(), 5) << "four friends, and the child that doesn't hide";
 }
@@ -212,6 +214,12 @@ TEST_F(Room, ANameCountsOnceItCanBeSaid) {
                                 {"Ana-Sofia ", false}};
     EXPECT_EQ(studio.names, said);
     EXPECT_EQ(store::get("dur1_0", 0), 600);
+    for (auto [ends, name] : {std::pair{false, "Ana-Sofia "}, {true, "Mia"}}) {
+        auto box = app.tap(nameButton).first<EditBox>();
+        box->setText("Mia");
+        ends ? app.tap(home) : app.back();
+        EXPECT_TRUE(app.wait(0.7f).shows(name)) << "a tap beside it ends typing, and the back key gives it up";
+    }
     EXPECT_GT(Label::create("Ж", 30)->size.width, Label::create("ï", 30)->size.width) << "letters that our font lacks aren't all one box";
 }
 
@@ -298,6 +306,8 @@ TEST_F(Room, TheEditorSavesWhatItShowsAndNothingElse) {
     EXPECT_EQ(Util::faceOffset(0, 2), 0);
     app.tap("*magicstick.png").back();
     EXPECT_FALSE(app.first<CustomFaceLayer>()) << "it opened with what was saved";
+    app.tap(firstFace).wait(1);
+    EXPECT_FALSE(store::has("0_sad_color") || store::has("0_smile_color")) << "new photos are plain";
 }
 
 TEST_F(Room, AFullDiskLeavesTheOldFaceAndSaysSo) {

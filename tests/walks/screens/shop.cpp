@@ -226,7 +226,7 @@ TEST_F(Shop, FramesAreListedByTabAndDeletedAtOnce) {
     EXPECT_EQ(list->content()->size.height, 514 + 160);
     app.tap("p_trashcan.png");
     EXPECT_EQ(app.things("delete.png").size(), 6u);
-    app.tap(framePlace(1)).wait(0.4f);
+    app.tap("delete.png").wait(0.4f);
     EXPECT_EQ(files::list(inHome(frameFolder())).size(), 7u * 3);
     EXPECT_EQ(list->content()->size.height, 514);
     EXPECT_EQ(app.tap("p_peopleicon02_basic.png").wait(0.4f).things("delete.png").size(), 1u);
