@@ -94,7 +94,7 @@ const help = lang => picture(w, h, walls(w, h, 540, '#ffe0c2'),
   [place(knob(76, paints.yes, signs.yes(white)), -38, -38), '놀이터에 나올지 숨을지 골라요.', 'Choose whether it plays outside or hides.'],
   [icon('t-shirt', 0, 0, 68), '옷장에서 옷을 골라 입어요.', 'Pick its clothes from the wardrobe.'],
 ], (sign, kr, en, i) => box(28, 28 + i * 90, 764, 84, 42, lighter(pastels[i], 0.72)) + place(sign, 72, 70 + i * 90) +
-  words(lang(kr, en), 128, 70 + i * 90, fitting(lang(kr, en), 640, 28), inkColour, { anchor: 'start' })), 102, 52), place(knob(76, paints.no, signs.no(white)), 876, 24))
+  words(lang(kr, en), 128, 70 + i * 90, 28, inkColour, { anchor: 'start' })), 102, 52), place(knob(76, paints.no, signs.no(white)), 876, 24))
 
 // The host offers them beside a photo, so that every child finds one like itself.
 const drawnFaces = children.flatMap((child, i) => numberedFaces(child).slice(0, 14).map((file, n) => [`faces/${i}/${n}.png`, file]))
