@@ -82,7 +82,7 @@ export default {
     ...narrated({
       opText: lang('마술 지팡이가 비눗방울에 갇혔어요!', 'The magic wands are stuck in bubbles!'),
       edText: lang('수리수리 마수리! 멋진 마술이었어요!', 'Abracadabra! What a magic show!'),
-      opVal: faceOf(220, 502, 1), edVal: faceOf(220, 502, 1),
+      opVal: faceOf(220, 502, 1), edVal: faceOf(220, 456, 1),
     }),
     'title.mp3': voice(lang('수리수리 마술 쇼!', 'The magic show!')),
     'voice.mp3': voice(lang('내가 생각하는 지팡이를 찾아서, 세 번 눌러 줘!', 'Find the wand I\'m thinking of, and tap it three times!'), 'kukku'),
