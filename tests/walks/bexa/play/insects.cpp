@@ -9,6 +9,7 @@ const Walk walk{"insects", {Theme::Bexa, 2, 2}, [](Child& child) {
         auto insects = child.things("a_*");
         ASSERT_EQ(insects.size(), 3u);
         for (auto& insect : insects) {
+            if (!insect->parent()) continue;                        // a second tap has caught it with its neighbour
             Point at = Aim(insect).at();
             child.tap(at).wait(0.1f).tap(at).wait(0.5f);            // one that flies can't be caught again
             if (area == 0 && insect == insects[0]) child.look("caught");
