@@ -10,7 +10,7 @@ void creepUp(Child& child) {
     auto creep = [&] { while (isBackTurned() && !game->finished) child.tap(400, 60).wait(0.25f); };
     child.tap(400, 60).until([&] { return game->playStarted; });
     EXPECT_EQ(game->avatar->position.x, 81) << "Not before the count-down is over";
-    while (!child.sees("friend_2_aggro.png")) child.tap(400, 60).wait(0.2f);
+    while (!child.sees("friend_2_aggro.png") && !game->finished) child.tap(400, 60).wait(0.2f);
     child.look("he is about to turn");
     creep();
     float x = child.wait(0.7f).thing("friend_2_e.json")->position.x;
@@ -30,6 +30,7 @@ void kickWhen(Child& child, FriendKick* game, bool isClear) {
         for (auto& defender : game->defenders) least = std::min(least, std::abs(defender.figure->position.y - game->ball->position.y));
         return least;
     };
+    takeTime(child);
     child.until([&] { return game->arrow->visible && (isClear ? gap() > 105 : gap() < 10); }).tap(600, 60);
 }
 

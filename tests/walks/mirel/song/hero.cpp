@@ -7,8 +7,8 @@
 namespace {
 constexpr GameId heroSong{Theme::Mirel, 7, 0};
 
-// Runs to whoever calls, by a tap on it, and once to the star. Hands back the windows that it has rescued from, by their x.
-std::set<float> rescueAll(Child& child) {
+// Runs to whoever calls, by a tap on it, and perhaps once to the star. Hands back the windows that it has rescued from, by their x.
+std::set<float> rescueAll(Child& child, bool wantsStar) {
     Ref<HeroTown> town = child.first<HeroTown>();
     std::set<float> reached;
     float window = 0;
@@ -16,7 +16,7 @@ std::set<float> rescueAll(Child& child) {
     child.until([&] { return town->animalReady; }).look("a call for help");
     for (int turns = 0, looked = 0; town->rescuedCount < 8; turns++) {
         if (turns > 2000) throw std::runtime_error("The animals can't all be reached");
-        auto animals = child.things("animal_*"), stars = child.things("1_a.json");
+        auto animals = child.things("animal_*"), stars = wantsStar ? child.things("1_a.json") : std::vector<Ref<Node>>();
         int before = town->rescuedCount;
         if (!animals.empty()) window = animals[0]->parent()->parent()->position.x;
         if (!stars.empty() && stars[0]->position.y < 480 && !sight::Paint(stars[0], true).empty()) child.tap(stars[0]);
@@ -68,7 +68,7 @@ void winWaves(Child& child) {
 }
 
 const Walk walk{"hero", heroSong, [](Child& child) {
-    rescueAll(child);
+    rescueAll(child, !isCalm(child));
     toSecondGame(child);
     winWaves(child);
 }, songManner};
@@ -84,7 +84,7 @@ TEST(HeroTown, HasEveryWindowWithinReachInAllItsLayouts) {
         srand(seed);
         child.wait(2.1f);
         auto& reached = layouts[child.thing("building_1.png")->position.x];
-        if (reached.size() < 5) reached.merge(rescueAll(child));
+        if (reached.size() < 5) reached.merge(rescueAll(child, false));
     }
 }
 }

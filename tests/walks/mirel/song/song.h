@@ -10,6 +10,10 @@
 //         playTheBattle(child, child.first<HeroBattle>());
 //     }, songManner};
 
+// For a calm child: what moves is chosen only when its hand is ready, or it has gone by then.
+inline bool isCalm(Child& child) { return child.fastest < 1000; }
+inline void takeTime(Child& child) { if (isCalm(child)) child.wait(2); }
+
 inline void liftCurtain(Child& child) { child.tap("title.png").wait(5.1f); }
 
 // One that has risen far enough to be seen, and has no bomb or other bubble near it.
@@ -23,12 +27,12 @@ inline void popABubble(Child& child) {
     child.wait(0.1f);
 }
 
-// The first time, up to a fever; later the child only listens.
+// The first time, up to a fever; later the child only listens, and so does a calm one, whom bubbles outrun.
 inline void hearConcert(Child& child) {
     Ref<GameSongIntro> intro = child.first<GameSongIntro>();
     child.wait(1).look("title");
     liftCurtain(child);
-    if (child.round == 0 && child.language == Language::English) {
+    if (child.round == 0 && child.language == Language::English && !isCalm(child)) {
         child.wait(2.6f).look("the concert");
         while (!intro->isFever && !child.sees("intro_p.png")) popABubble(child);
         child.wait(1.4f).look("fever");
