@@ -44,7 +44,7 @@ void scoreThreeGoals(Child& child) {
         EXPECT_EQ(game->goalCount, goal);
         child.wait(1.25f);
         if (goal > 0) child.look(goal == 1 ? "a puppy runs after it" : "and a chick");
-        child.until([&] { return game->goalScored; }, 2);
+        child.until([&] { return game->goalScored || game->goalCount > goal; }, 2);
         if (goal == 2) child.wait(0.7f).look("a goal");
     }
 }

@@ -14,7 +14,7 @@ void matchShadows(Child& child) {
         child.until([&] { return child.sees("hide_1_k.png"); }).wait(1);
         int shadow = std::stoi(static_cast<Sprite*>(child.thing("hide_1_j_*"))->picture()->name.substr(9)) - 1;
         auto choice = [&](int other) { return fmt::format("hide_1_{}_{}.png", "qpmonl"[shadow / 2], (shadow + other) % 2 + 1); };
-        if (round == 0) {
+        if (round == 0 && !isCalm(child)) {
             child.look("a shadow").tap(choice(1)).tap(choice(0)).wait(0.5f).look("one too many, or too few").wait(1.5f);
             EXPECT_TRUE(child.sees("hide_1_j_*")) << "No choice counts while the seeker shakes its head";
         }

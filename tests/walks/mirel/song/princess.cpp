@@ -39,6 +39,13 @@ void passMaze(Child& child, PrincessMaze* maze, size_t presents) {
     EXPECT_TRUE(maze->_playLocked) << "in map " << maze->mapNumber();
 }
 
+// Only many taps bring the runner to the palace.
+Manner quickManner() {
+    Manner manner = songManner;
+    manner.isQuick = true;
+    return manner;
+}
+
 const Walk walk{"princess", princessSong, [](Child& child) {
     race(child);
     toSecondGame(child);
@@ -47,7 +54,7 @@ const Walk walk{"princess", princessSong, [](Child& child) {
     passMaze(child, maze, 4);
     child.wait(0.5f).look("at the gate").until([&] { return maze->_mapIndex == 1; }).wait(0.2f).look("in the dark");
     passMaze(child, maze, 2);
-}, songManner};
+}, quickManner()};
 
 TEST(PrincessMaze, HasAWayToAllInEachOfItsMaps) {
     std::set<int> maps;

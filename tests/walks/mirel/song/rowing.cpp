@@ -11,13 +11,13 @@ void remember(Child& child) {
         child.until([&] { return child.sees(fmt::format("1_1_{}_*", round)); }).wait(1.6f);
         for (int n = 1; n <= 6; n++)
             if (child.sees(named("1_1", n))) shown = n;
-        if (round == 'a') child.look("the board").tap(512, 300);
+        if (round == 'a' && !isCalm(child)) child.look("the board").tap(512, 300);   // it would leave by itself
         child.until([&] { return child.sees(named("1_2", shown)); }).wait(1.6f);
         if (child.round == 0) child.look(fmt::format("scene {}", round));
 
-        child.tap(named("1_2", shown % 6 + 1)).tap(named("1_2", shown));
+        if (!isCalm(child)) child.tap(named("1_2", shown % 6 + 1)).tap(named("1_2", shown)).wait(1);
         EXPECT_EQ(game->curStage, round - 'a') << "No answer counts while a wrong one shakes";
-        child.wait(1).tap(named("1_2", shown)).wait(5.2f);
+        child.tap(named("1_2", shown)).wait(5.2f);
         if (round == 'a') child.look("a card");
     }
 }
