@@ -9,18 +9,13 @@ bool isWellInSight(Node* it) { return it->position.x > 150 && it->position.x < 8
 void wakeTheBand(Child& child) {
     Ref<NoteBand> game = child.first<NoteBand>();
     child.wait(6).look("the band dozes");
-    takeTime(child);
     child.until([&] { return child.sees("1_g.json") && isWellInSight(child.thing("1_g.json")); });
     child.tap("1_g.json").wait(0.3f).look("a bomb").wait(2);
     EXPECT_FALSE(child.sees("hide_1_h.json"));
     for (int awake : {3, 5}) {
         while (std::ranges::count_if(game->gauges, [](int sleep) { return sleep <= 0; }) < awake) {
-            takeTime(child);
             for (auto& note : child.things("1_a_*"))
-                if (isWellInSight(note) && note->opacity == 255 && note->position.y > 200) {
-                    child.tap(note);
-                    if (isCalm(child)) break;
-                }
+                if (note->scene() && isWellInSight(note) && note->opacity == 255 && note->position.y > 200) child.tap(note);
             child.wait(0.5f);
         }
         child.wait(awake == 5 ? 3.2f : 0.3f).look(awake == 5 ? "all are awake" : "three play");

@@ -18,7 +18,7 @@ void remember(Child& child) {
         if (!isCalm(child)) child.tap(named("1_2", shown % 6 + 1)).tap(named("1_2", shown)).wait(1);
         EXPECT_EQ(game->curStage, round - 'a') << "No answer counts while a wrong one shakes";
         child.tap(named("1_2", shown)).wait(5.2f);
-        if (round == 'a') child.look("a card");
+        if (round == 'a' && !isCalm(child)) child.look("a card");   // who looks at it for long misses the next board
     }
 }
 

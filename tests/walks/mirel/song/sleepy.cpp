@@ -7,7 +7,6 @@ constexpr GameId sleepSong{Theme::Mirel, 7, 9};
 // Waits for one that is all the way up and does such a move, and taps it.
 void tapRisen(Child& child, const std::function<bool(const std::string& move)>& isWanted) {
     Ref<Node> risen;
-    takeTime(child);
     child.until([&] {
         for (auto& it : child.things("1_character.json")) {
             auto figure = static_cast<Skeleton*>(it.get());

@@ -10,9 +10,7 @@
 //         playTheBattle(child, child.first<HeroBattle>());
 //     }, songManner};
 
-// For a calm child: what moves is chosen only when its hand is ready, or it has gone by then.
 inline bool isCalm(Child& child) { return child.fastest < 1000; }
-inline void takeTime(Child& child) { if (isCalm(child)) child.wait(2); }
 
 inline void liftCurtain(Child& child) { child.tap("title.png").wait(5.1f); }
 

@@ -6,7 +6,6 @@ constexpr GameId whaleSong{Theme::Mirel, 7, 6};
 
 void feed(Child& child, const std::string& foods, Point mouth) {
     Ref<Node> food;
-    takeTime(child);
     child.until([&] {
         for (auto& it : child.things(foods))
             if (it->position.x > 60 && it->position.x < 960) food = it;
