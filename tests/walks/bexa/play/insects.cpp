@@ -7,13 +7,13 @@ const Walk walk{"insects", {Theme::Bexa, 2, 2}, [](Child& child) {
     for (int area = 0; area < 3; area++) {
         child.wait(1).look("three insects").tap(1000, 30).wait(1);
         auto insects = child.things("a_*");
-        ASSERT_EQ(insects.size(), 3u);
+        EXPECT_EQ(insects.size(), 3u);
         for (auto& insect : insects) {
             if (!insect->parent()) continue;                        // a second tap has caught it with its neighbour
             Point at = Aim(insect).at();
             child.tap(at).wait(0.1f).tap(at).wait(0.5f);            // one that flies can't be caught again
             if (area == 0 && insect == insects[0]) child.look("caught");
-            if (insect != insects[2]) child.wait(3);               // until its card is away
+            if (insect != insects.back()) child.wait(3);               // until its card is away
         }
         child.wait(area < 2 ? 5 : 3);
     }
