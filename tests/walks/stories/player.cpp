@@ -225,6 +225,7 @@ TEST_F(Story, APageThatCantBeReadSaysSoAndLeadsToTheList) {
 TEST_F(Story, ContinuousPlayGoesToTheNextStoryThatIsHere) {
     writePage(1, R"("music": 0)");
     std::filesystem::copy(story::folder(), story::folder() + "../story0_2");
+    packs::noteSizes(files::writable());
     story::pack(0, 2).setState(ContentPack::present);
     Util::storyCount = 4;
     Util::isStoryAutoPlay = Util::isStoryDirectStart = true;
