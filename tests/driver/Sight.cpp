@@ -1,6 +1,7 @@
 #include "driver/Sight.h"
 #include "draw/Canvas.h"
 #include "driver/Driver.h"
+#include "widget/Menu.h"
 #include <fnmatch.h>
 #include <ranges>
 #include <stdexcept>
@@ -74,6 +75,7 @@ sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).o
     auto scene = thing->scene();
     if (!scene || !thing->isShown() || area.width < 1 || area.height < 1) return;
     auto node = const_cast<Node*>(thing);
+    if (auto button = dynamic_cast<MenuItem*>(node->parent())) node = button;   // it shows its picture anew whenever it is drawn
     auto with = lookAt(scene, area, 1 / grain);
     node->visible = false;
     auto without = lookAt(scene, area, 1 / grain);
