@@ -15,13 +15,14 @@ bool Drag::reaches(const Thing& thing, const Touch& touch) const {
 
 bool Drag::began(const Touch& touch) {
     if (int lost = std::exchange(inHand, -1); lost >= 0) flyHome(lost, things[lost], settings);   // its finger lifted unheard
-    for (int i = 0; i < int(things.size()); i++) {
-        if (!reaches(things[i], touch)) continue;
-        pick(i);
-        if (settings.jumpsToFinger) moved(touch);
-        return true;
-    }
-    return false;
+    int nearest = -1;
+    auto far = [&](int i) { return things[i].lying->worldBox().middle().distance(touch.at); };
+    for (int i = 0; i < int(things.size()); i++)
+        if (reaches(things[i], touch) && (nearest < 0 || far(i) < far(nearest))) nearest = i;
+    if (nearest < 0) return false;
+    pick(nearest);
+    if (settings.jumpsToFinger) moved(touch);
+    return true;
 }
 
 void Drag::pick(int index) {

@@ -29,7 +29,7 @@ public:
     void add(Node* thing, Node* standIn = nullptr);
     int held() const { return inHand; }               // -1: none
 
-    bool began(const Touch&);                         // the first thing that it reaches
+    bool began(const Touch&);                         // of the things in reach, the nearest
     void moved(const Touch&);
     void ended(const Touch&);
 

@@ -35,8 +35,12 @@ TEST_F(Task, AThingPulsesOverItsTargetAndFliesHomeUnlessTaken) {
     drag.add(right);
 
     EXPECT_FALSE(drag.began(at({101, 0})));
-    ASSERT_TRUE(drag.began(at({0, 90})));
-    EXPECT_EQ(drag.held(), 0);
+    for (auto [y, nearest] : {std::pair(90, 1), std::pair(60, 0)}) {
+        drag.ended(at({0, 90}));
+        seconds(1);
+        ASSERT_TRUE(drag.began(at({0, y})));
+        EXPECT_EQ(drag.held(), nearest);
+    }
     for (int i = 0; i < 12; i++, steps(1)) drag.moved(at({500, 0}));
     EXPECT_NEAR(wrong->scale, 1.1f, 0.01f);
     drag.moved(at({300, 0}));
@@ -51,7 +55,7 @@ TEST_F(Task, AThingPulsesOverItsTargetAndFliesHomeUnlessTaken) {
     seconds(1);
     EXPECT_EQ(wrong->position, Point(0, 0));
     EXPECT_EQ(wrong->z, 0);
-    EXPECT_EQ(homecomings, 1);
+    EXPECT_EQ(homecomings, 2);
 
     drag.began(at({0, 150}));
     drag.moved(at({500, 150}));
