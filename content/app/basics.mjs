@@ -1,5 +1,6 @@
 // What every screen stands on: the font, the tint program, and the sheets that all themes share.
 import { readFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
 import {
   board, box, darker, disc, down, facePicture, fontFile, framed, friend, glow, knob, lighter, oval, paints, picture, place, plate, posed,
   shape, sheet, signs, sparkles, star, vehicle, words,
@@ -37,6 +38,8 @@ const running = (figure, size, low) => moment =>
 export default {
   files: () => ({
     'font/BMJUA_ttf.ttf': readFileSync(fontFile),
+    'licences/font.txt': readFileSync(join(dirname(fontFile), '../LICENSE_FONT')),   // whoever hands on the app hands on these
+    'licences/icons.txt': readFileSync(new URL('basics.icons.txt', import.meta.url)),
     'shader/colorHSL.fsh': readFileSync(new URL('basics.colorHSL.fsh', import.meta.url)),
     'image/commonAll/common/btn/button_small.png': button,
     'image/commonAll/common/btn/button_big.png': picture(250, 92, place(plate(250, 84, paints.plain, { round: 38 }), 0, 8)),   // its face is in the middle

@@ -88,6 +88,7 @@ void keyDown(const SDL_KeyboardEvent& e) {
 }
 
 void keyUp(const SDL_KeyboardEvent& e) {
+    if (e.keysym.sym == SDLK_F12) return log("{}", engine().outline());
     auto key = keyOf(e.keysym.sym);
     if (!typing || key == Key::Back) return engine().keyReleased(key);
     if (key == Key::Enter) tell(typing->done);

@@ -45,6 +45,8 @@ public:
     void letGo();                           // every finger, as if it had been lifted
     void letGoNow();                        // the same within this call: before a scene freezes
 
+    std::string outline() const;            // what the scene holds, where, and who listens: for the log, or a debugger's `call`
+
     void quit(bool really = true);          // asks the window's loop to end; false takes it back
     bool hasQuit() const;
 
