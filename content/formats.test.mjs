@@ -132,7 +132,7 @@ test('every film plays to its end, with pictures and sound', () => each(all('/mo
   read('ffmpeg', ['-v', 'error', '-f', 'mp4', '-i', file, '-map', '0:v', '-map', '0:a', '-f', 'null', '-'])))
 
 test('nothing is made that nobody reads here', () => {
-  // An atlas is read with its skeleton, a version is a number, and the shader is built by the app's tests.
-  const others = files.filter(file => !readers[extname(file)] && !['.atlas', '.dat', '.fsh'].includes(extname(file)) && !file.endsWith('/movie'))
+  // An atlas is read with its skeleton, a version is a number, the shader is built by the app's tests, and a licence is for people.
+  const others = files.filter(file => !readers[extname(file)] && !['.atlas', '.dat', '.fsh', '.txt'].includes(extname(file)) && !file.endsWith('/movie'))
   assert.deepEqual(others, [])
 })

@@ -137,7 +137,7 @@ bool GameTrainBexa::touchBegan(const Touch& touch) {
     }
     auto far = [&](auto& walker) { return walker->position.distance(touch.at); };
     auto near = std::ranges::min_element(walkers, {}, far);   // where two meet, the one that is touched
-    if (near == walkers.end() || far(*near) > walkerReach) return true;
+    if (near == walkers.end() || (far(*near) > walkerReach && !(*near)->box().has(touch.at))) return true;
     if ((*near)->name == "ticket") ticketAnimation(*near);
     else if ((*near)->name != "wrong") refuse(*near);
     return true;

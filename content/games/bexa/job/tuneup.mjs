@@ -38,7 +38,7 @@ const pressed = (length, tall, ...more) => move(length, { button: { tall } }, ..
 
 // ---- the windscreen, from the driver's seat
 const screens = [{ letter: 'a', at: [513, 278], half: 196, view: town(1024, 500), dirt: '#ffd58f' },
-  { letter: 'c', at: [516, 272], half: 186, view: sea(1024, 480), dirt: '#ffe2a0' }]
+  { letter: 'c', at: [516, 272], half: 186, view: sea(1024, 480), dirt: '#cfa878' }]
 const windscreen = ({ at: [x, y], half }) => slab(x - 500, y - half, x + 500, y + half, 60, 30)
 const cab = (screen, { colour }) => box(0, 0, 1024, 614, 0, down(lighter(colour, 0.3), colour)) +
   stroke(windscreen(screen), shade(colour, 0.6), 18) +
