@@ -14,7 +14,7 @@ const struct {
     {{{"fennic", {355, H - 286}}, {"nemt", {699, H - 272}}}, {312, 512, 712}},
 };
 constexpr int rounds = std::size(scenes), sadTrack = 2;
-constexpr float shelfHeight = 114, itemReach = 80, characterReach = 150;
+constexpr float itemReach = 80, characterReach = 150;
 
 char letter(int scene) { return 'a' + scene; }
 bool isNear(const Node* figure, Point at) { return figure->position.distance(at) <= characterReach; }
@@ -27,7 +27,7 @@ void GameFennic01_05::gameBegin() {
     onFinger(stage, [this](const Touch& touch) {
         if (!isPlayEnabled) return false;
         showEffect(touch.at);
-        return touch.at.y <= shelfHeight && drag.began(touch);
+        return drag.began(touch);   // the tall ones by their tops, too
     }, [this](const Touch& touch) { drag.moved(touch); }, [this](const Touch& touch) { drag.ended(touch); });
     makeBg();
 }
