@@ -18,7 +18,7 @@ int nextWish(const Driver& child, float within = W) {
 // The chosen one's button is another picture, and deaf. A card may lie over all of them.
 void load(Driver& child, int gift) {
     for (auto& button : child.things(fmt::format("{}_1.png", gift + 5)))
-        if (!sight::Paint(button, true).empty()) child.tap(Aim(button).at());
+        if (!sight::Paint(button, true).empty() && button->isShown()) child.tap(Aim(button).at());
 }
 
 const Walk walk{"delivery", {Theme::Bexa, 0, 7}, [](Child& child) {

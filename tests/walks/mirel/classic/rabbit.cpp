@@ -12,17 +12,14 @@ std::vector<Ref<Node>> rabbitsOut(Driver& child) {
 
 const Walk walk{"rabbit", {Theme::Mirel, 0, 3}, [](Child& child) {
     child.wait(5.5f).look("the first rabbits");
-    for (int size : {3, 3, 4, 5, 5, 6, 7, 7, 8, 9}) {
-        if (size == 9) child.wait(3.5f).look("the last wave");   // any longer, and the first may be gone before its turn
-        for (int i = 0; i < size; i++) {
-            child.until([&] { return !rabbitsOut(child).empty(); }, 20);
-            child.tap(rabbitsOut(child).front()).wait(0.12f);
-            if (size == 4 && i == 0) child.look("bop");
-        }
-        if (size == 4) child.wait(0.5f).look("a vegetable");
+    for (int bops = 1, cards = 0; cards < 10; bops++) {      // a wave in which one got away comes again
+        child.until([&] { return !rabbitsOut(child).empty() || child.game()->cardCount > cards; }, 30);
+        if (auto out = rabbitsOut(child); !out.empty()) child.tap(out.front()).wait(0.12f);
+        if (bops == 7) child.look("bop");
+        if (std::exchange(cards, child.game()->cardCount) == cards) continue;
+        if (cards == 3) child.wait(0.5f).look("a vegetable");
+        if (cards == 9) child.wait(3.5f).look("the last wave");   // any longer, and the first may be gone before its turn
     }
-    child.wait(1.5f);
-    EXPECT_EQ(child.game()->cardCount, 10);
 }, {.isQuick = true}};
 }
 
