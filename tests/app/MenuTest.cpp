@@ -123,7 +123,7 @@ TEST_F(GameMenu, HoldsAChildWhoLeavesOnlyForWhatComesNow) {
 }
 
 TEST_F(GameMenu, LetsTheChildChangeItsMind) {
-    server.trouble(R"({"slow": {".zip": 400}})");
+    server.trouble(R"({"slow": {".zip": 1500}})");
     driver.waitsForAnswers = false;
     tap(garden);
     tap(lake);
