@@ -21,16 +21,8 @@ struct Change : Action::Plan {
     std::unique_ptr<Player> player() const override { return std::make_unique<Changing>(*this); }
 };
 
-// Leads a node along a way, which goes from where it stands. What others move it meanwhile is kept.
-using Way = std::function<Point(float share)>;
-Action along(float seconds, std::function<Way(Point from)> way) {
-    return change(seconds, [way](Node& node) -> Course {
-        return [&node, way = way(node.position), last = node.position, byOthers = Point()](float share) mutable {
-            byOthers += node.position - last;
-            last = node.position = way(share) + byOthers;
-        };
-    });
-}
+int mixed(int from, int to, float share) { return std::clamp(int(std::lround(between(float(from), float(to), share))), 0, 255); }
+float shortWay(float from, float to) { return from + std::remainder(to - from, 360.0f); }
 
 Point hop(float share, float height, int jumps) {
     float part = share * jumps - std::floor(share * jumps);
@@ -54,14 +46,22 @@ Point smooth(const std::vector<Point>& points, float tension, float share) {
     return at(i) * (2 * t3 - 3 * t2 + 1) + leaving * (t3 - 2 * t2 + t) + at(i + 1) * (3 * t2 - 2 * t3) + arriving * (t3 - t2);
 }
 
-// Leads a value of the node from where it is.
-template <class Value, class Goal> Action lead(float seconds, Value Node::* value, Goal goal) {
-    return change(seconds, [value, goal](Node& node) -> Course {
-        return [&node, value, from = node.*value, to = Value(goal(node.*value))](float share) { node.*value = between(from, to, share); };
+// Changes one value of the node: `now(from, share)` tells what it is after a share of the time, `from` being what it was at first.
+template <class Value, class Now> Action lead(float seconds, Value Node::* value, Now now) {
+    return change(seconds, [=](Node& node) -> Course {
+        return [=, &node, from = node.*value](float share) { node.*value = now(from, share); };
     });
 }
 
-float shortWay(float from, float to) { return from + std::remainder(to - from, 360.0f); }
+// Leads the node itself, in the same way. What others move it meanwhile is kept.
+template <class Now> Action travel(float seconds, Now now) {
+    return change(seconds, [=](Node& node) -> Course {
+        return [=, &node, from = node.position, last = node.position, byOthers = Point()](float share) mutable {
+            byOthers += node.position - last;
+            last = node.position = now(from, share) + byOthers;
+        };
+    });
+}
 }
 
 Action change(float seconds, std::function<Course(Node&)> begin) {
@@ -69,81 +69,77 @@ Action change(float seconds, std::function<Course(Node&)> begin) {
 }
 
 Action moveTo(float seconds, Point to) {
-    return along(seconds, [to](Point from) -> Way { return [from, to](float share) { return between(from, to, share); }; });
+    return travel(seconds, [=](Point from, float share) { return between(from, to, share); });
 }
 Action moveBy(float seconds, Point by) {
-    return along(seconds, [by](Point from) -> Way { return [from, by](float share) { return from + by * share; }; });
+    return travel(seconds, [=](Point from, float share) { return from + by * share; });
 }
 Action jumpTo(float seconds, Point to, float height, int jumps) {
-    return along(seconds, [=](Point from) -> Way {
-        return [=](float share) { return between(from, to, share) + hop(share, height, jumps); };
-    });
+    return travel(seconds, [=](Point from, float share) { return between(from, to, share) + hop(share, height, jumps); });
 }
 Action jumpBy(float seconds, Point by, float height, int jumps) {
-    return along(seconds, [=](Point from) -> Way {
-        return [=](float share) { return from + by * share + hop(share, height, jumps); };
-    });
+    return travel(seconds, [=](Point from, float share) { return from + by * share + hop(share, height, jumps); });
 }
-Action bezierTo(float seconds, Bezier b) {
-    return along(seconds, [b](Point from) -> Way { return [from, b](float share) { return bezier(from, b, share); }; });
+Action bezierTo(float seconds, Bezier curve) {
+    return travel(seconds, [=](Point from, float share) { return bezier(from, curve, share); });
 }
-Action bezierBy(float seconds, Bezier b) {
-    return along(seconds, [b](Point from) -> Way { return [from, b](float share) { return from + bezier({}, b, share); }; });
+Action bezierBy(float seconds, Bezier curve) {
+    return travel(seconds, [=](Point from, float share) { return from + bezier({}, curve, share); });
 }
 Action pathTo(float seconds, std::vector<Point> points, float tension) {
     if (points.empty()) return wait(seconds);
-    return along(seconds, [points, tension](Point) -> Way { return [points, tension](float share) { return smooth(points, tension, share); }; });
+    return travel(seconds, [=](Point, float share) { return smooth(points, tension, share); });
 }
 Action pathBy(float seconds, std::vector<Point> points, float tension) {
     if (points.empty()) return wait(seconds);
-    return along(seconds, [points, tension](Point from) -> Way {
-        return [points, tension, from](float share) { return from + smooth(points, tension, share); };
-    });
+    return travel(seconds, [=](Point from, float share) { return from + smooth(points, tension, share); });
 }
 Action place(Point at) {
-    return change(0, [at](Node& node) -> Course { return [&node, at](float) { node.position = at; }; });
+    return lead(0, &Node::position, [=](Point, float) { return at; });
 }
 
-Action scaleTo(float seconds, Axes to) { return lead(seconds, &Node::scale, [to](Axes) { return to; }); }
-Action scaleBy(float seconds, Axes by) { return lead(seconds, &Node::scale, [by](Axes from) { return Axes(from.x * by.x, from.y * by.y); }); }
+Action scaleTo(float seconds, Axes to) {
+    return lead(seconds, &Node::scale, [=](Axes from, float share) { return between(from, to, share); });
+}
+Action scaleBy(float seconds, Axes by) {
+    return lead(seconds, &Node::scale, [=](Axes from, float share) { return between(from, {from.x * by.x, from.y * by.y}, share); });
+}
 Action rotateTo(float seconds, Axes to) {
-    return change(seconds, [to](Node& node) -> Course {
-        Axes from = node.rotation, way{shortWay(from.x, to.x), shortWay(from.y, to.y)};
-        return [&node, from, way, to](float share) { node.rotation = share == 1 ? to : between(from, way, share); };
+    return lead(seconds, &Node::rotation, [=](Axes from, float share) {
+        return share == 1 ? to : between(from, {shortWay(from.x, to.x), shortWay(from.y, to.y)}, share);
     });
 }
-Action rotateBy(float seconds, Axes by) { return lead(seconds, &Node::rotation, [by](Axes from) { return Axes(from.x + by.x, from.y + by.y); }); }
-Action skewTo(float seconds, Point to) { return lead(seconds, &Node::skew, [to](Point) { return to; }); }
-Action skewBy(float seconds, Point by) { return lead(seconds, &Node::skew, [by](Point from) { return from + by; }); }
+Action rotateBy(float seconds, Axes by) {
+    return lead(seconds, &Node::rotation, [=](Axes from, float share) { return between(from, {from.x + by.x, from.y + by.y}, share); });
+}
+Action skewTo(float seconds, Point to) {
+    return lead(seconds, &Node::skew, [=](Point from, float share) { return between(from, to, share); });
+}
+Action skewBy(float seconds, Point by) {
+    return lead(seconds, &Node::skew, [=](Point from, float share) { return between(from, from + by, share); });
+}
 
 Action fadeTo(float seconds, int opacity) {
-    return change(seconds, [opacity](Node& node) -> Course {
-        return [&node, from = node.opacity, opacity](float share) {
-            node.opacity = std::clamp(int(std::lround(between(float(from), float(opacity), share))), 0, 255);
-        };
-    });
+    return lead(seconds, &Node::opacity, [=](int from, float share) { return mixed(from, opacity, share); });
 }
 Action fadeIn(float seconds) { return fadeTo(seconds, 255); }
 Action fadeOut(float seconds) { return fadeTo(seconds, 0); }
 Action tintTo(float seconds, Color to) {
-    return change(seconds, [to](Node& node) -> Course {
-        return [&node, from = node.color, to](float share) {
-            auto mix = [share](int a, int b) { return std::clamp(int(std::lround(between(float(a), float(b), share))), 0, 255); };
-            node.color = {mix(from.r, to.r), mix(from.g, to.g), mix(from.b, to.b), node.color.a};
-        };
-    });
-}
-Action blink(float seconds, int times) {
-    return change(seconds, [times](Node& node) -> Course {
-        return [&node, times, was = node.visible](float share) {
-            float turn = share * times;
-            node.visible = share >= 1 ? was : turn - std::floor(turn) > 0.5f;
+    return change(seconds, [=](Node& node) -> Course {
+        return [=, &node, from = node.color](float share) {   // the tint's own opacity stays
+            node.color = {mixed(from.r, to.r, share), mixed(from.g, to.g, share), mixed(from.b, to.b, share), node.color.a};
         };
     });
 }
 
-Action show() { return change(0, [](Node& node) -> Course { return [&node](float) { node.visible = true; }; }); }
-Action hide() { return change(0, [](Node& node) -> Course { return [&node](float) { node.visible = false; }; }); }
+Action blink(float seconds, int times) {
+    return lead(seconds, &Node::visible, [=](bool before, float share) {
+        float turn = share * times;
+        return share >= 1 ? before : turn - std::floor(turn) > 0.5f;
+    });
+}
+Action show() { return lead(0, &Node::visible, [](bool, float) { return true; }); }
+Action hide() { return lead(0, &Node::visible, [](bool, float) { return false; }); }
 
 Action onValue(float seconds, float from, float to, std::function<void(float)> value) {
     return change(seconds, [=](Node&) -> Course { return [=](float share) { value(between(from, to, share)); }; });
