@@ -32,9 +32,10 @@ public:
             if (float size = end.direction.length(); size > 0) end.at += end.direction * (beyond / size);
             return end;
         }
-        auto next = std::clamp<long>(std::upper_bound(distances.begin(), distances.end(), distance) - distances.begin(), 1, long(distances.size()) - 1);
-        float from = distances[next - 1], to = distances[next];
-        return spot(float(next - 1) + (to > from ? (distance - from) / (to - from) : 0));
+        auto beyond = std::ranges::upper_bound(distances, distance) - distances.begin();   // the end of the piece that it lies on
+        auto piece = std::clamp<long>(beyond, 1, long(distances.size()) - 1) - 1;
+        float from = distances[piece], to = distances[piece + 1];
+        return spot(float(piece) + (to > from ? (distance - from) / (to - from) : 0));
     }
 
 private:
@@ -52,11 +53,20 @@ private:
         return {p[0] * (u * u * u) + p[1] * (3 * u * u * t) + p[2] * (3 * u * t * t) + p[3] * (t * t * t), direction};
     }
 };
+
+// How far along the path the next bone begins.
+float stepTo(Constraint::Space kind, float spacing, float boneSize, float boneLength, float wayLength) {
+    switch (kind) {
+    case Constraint::Space::Percent: return spacing * wayLength;
+    case Constraint::Space::Fixed: return spacing * boneSize;
+    default: return spacing * boneSize + boneLength;
+    }
+}
 }
 
+// Each bone first moves to its place on the path, and then turns about it: along the path, or towards the next bone's place.
 void Pose::follow(const Constraint& constraint, const std::vector<float>& mix) {
     using Turn = Constraint::Turn;
-    using Space = Constraint::Space;
     float rotate = mix[Constraint::PathRotate], translate = mix[Constraint::PathTranslate];
     auto path = slots[constraint.target].shown;
     if (!path || path->kind != Attachment::Kind::Path || path->corners() < 6 || (rotate == 0 && translate == 0)) return;
@@ -70,8 +80,8 @@ void Pose::follow(const Constraint& constraint, const std::vector<float>& mix) {
     auto here = way.at(distance);
     for (int i : constraint.bones) {
         auto& bone = world[i];
-        float size = xAxis(bone).length(), length = data->bones[i].length * size, spacing = mix[Constraint::Spacing];
-        distance += constraint.spacing == Space::Percent ? spacing * way.length() : constraint.spacing == Space::Fixed ? spacing * size : spacing * size + length;
+        float size = xAxis(bone).length(), length = data->bones[i].length * size;
+        distance += stepTo(constraint.spacing, mix[Constraint::Spacing], size, length, way.length());
         auto next = way.at(distance);
         bone.tx += (here.at.x - bone.tx) * translate;
         bone.ty += (here.at.y - bone.ty) * translate;
@@ -79,13 +89,15 @@ void Pose::follow(const Constraint& constraint, const std::vector<float>& mix) {
         auto ahead = next.at - here.at;
         if (constraint.turn == Turn::ChainScale && length > 0) {
             float longer = 1 + (ahead.length() / length - 1) * rotate;
-            bone.a *= longer, bone.b *= longer;
+            bone.a *= longer;
+            bone.b *= longer;
         }
-        bool isTangent = constraint.turn == Turn::Tangent || ahead.length() < 1e-4f;
-        float wanted = angleOf(isTangent ? here.direction : ahead) + offset;
-        bone.tx = bone.ty = 0;
+        bool goesAlong = constraint.turn == Turn::Tangent || ahead.length() < 1e-4f;
+        float wanted = angleOf(goesAlong ? here.direction : ahead) + offset;
+        bone.tx = bone.ty = 0;                               // so that it turns on the spot
         bone = turn(shortWay(wanted - angleOf(xAxis(bone))) * rotate) * bone;
-        bone.tx = at.x, bone.ty = at.y;
+        bone.tx = at.x;
+        bone.ty = at.y;
         if (constraint.turn == Turn::Chain && offset == 0)   // a chain's next bone begins where this one ends
             next.at += (here.at + xAxis(bone) * data->bones[i].length - next.at) * rotate;
         here = next;

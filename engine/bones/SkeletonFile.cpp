@@ -14,13 +14,34 @@ std::vector<float> numbers(const Json& list) {
     for (auto value : list) all.push_back(value.number());
     return all;
 }
-template <class Value> Value oneOf(const Json& word, std::initializer_list<std::pair<const char*, Value>> known) {
+
+// The words of a file, and what they mean here. Others mean the first.
+template <class Value> using Words = std::initializer_list<std::pair<const char*, Value>>;
+template <class Value> Value oneOf(Words<Value> known, const Json& word) {
     auto text = word.text();
     for (auto& [key, value] : known)
         if (text == key) return value;
     return known.begin()->second;
 }
+constexpr Words<Inherit> transforms{{"normal", Inherit::Normal},
+                                  {"onlyTranslation", Inherit::OnlyTranslation},
+                                  {"noRotationOrReflection", Inherit::NoRotationOrReflection},
+                                  {"noScale", Inherit::NoScale},
+                                  {"noScaleOrReflection", Inherit::NoScaleOrReflection}};
+constexpr Words<Blend> blends{{"normal", Blend::Over}, {"additive", Blend::Add}, {"multiply", Blend::Multiply}, {"screen", Blend::Screen}};
+using Space = Constraint::Space;
+constexpr Words<Space> spacingModes{{"length", Space::Length}, {"fixed", Space::Fixed}, {"percent", Space::Percent}};
+using Turn = Constraint::Turn;
+constexpr Words<Turn> rotateModes{{"tangent", Turn::Tangent}, {"chain", Turn::Chain}, {"chainScale", Turn::ChainScale}};
 
+// Up to version 3.5 two flags say what later is one word.
+Inherit inheritOf(const Json& bone) {
+    bool turns = bone["inheritRotation"].flag(true), scales = bone["inheritScale"].flag(true);
+    if (turns && scales) return oneOf(transforms, bone["transform"]);
+    return turns ? Inherit::NoScale : scales ? Inherit::NoRotationOrReflection : Inherit::OnlyTranslation;
+}
+
+// "rrggbb" or "rrggbbaa"
 Tint tint(const Json& color, Tint usual = {}) {
     auto word = color.text();
     if (word.size() < 6) return usual;
@@ -65,10 +86,7 @@ private:
     void readBones() {
         for (auto from : json["bones"]) {
             BoneData bone{from["name"].text(), this->bone(from["parent"].text()), from["length"].number(), joint(from)};
-            bone.inherit = oneOf<Inherit>(from["transform"], {{"normal", Inherit::Normal}, {"onlyTranslation", Inherit::OnlyTranslation},
-                {"noRotationOrReflection", Inherit::NoRotationOrReflection}, {"noScale", Inherit::NoScale}, {"noScaleOrReflection", Inherit::NoScaleOrReflection}});
-            if (bool turns = from["inheritRotation"].flag(true), scales = from["inheritScale"].flag(true); !turns || !scales)   // 3.5
-                bone.inherit = turns ? Inherit::NoScale : scales ? Inherit::NoRotationOrReflection : Inherit::OnlyTranslation;
+            bone.inherit = inheritOf(from);
             bone.ofSkin = from["skin"].flag();
             data->boneNames.emplace(bone.name, int(data->bones.size()));
             data->bones.push_back(bone);
@@ -83,7 +101,7 @@ private:
             slot.tint = tint(from["color"]);
             slot.twoTints = !from["dark"].isNull();
             slot.dark = tint(from["dark"], {0, 0, 0});
-            slot.blend = oneOf<Blend>(from["blend"], {{"normal", Blend::Over}, {"additive", Blend::Add}, {"multiply", Blend::Multiply}, {"screen", Blend::Screen}});
+            slot.blend = oneOf(blends, from["blend"]);
             data->slotNames.emplace(slot.name, int(data->slots.size()));
             data->slots.push_back(slot);
         }
@@ -103,40 +121,46 @@ private:
             }
         };
         each("ik", Reach, [&](Constraint& made, const Json& from) {
-            made.mix = reach(from);
+            made.mix = reachMix(from);
             made.uniform = from["uniform"].flag();
             if (made.bones.size() > 1 && data->bones[made.bones[1]].parent != made.bones[0]) made.bones.resize(1);
         });
         each("transform", Copy, [&](Constraint& made, const Json& from) {
-            made.mix = copy(from);
+            made.mix = copyMix(from);
             made.local = from["local"].flag();
             made.relative = from["relative"].flag();
             made.offset = joint(from);
             made.offset.scale = {from["scaleX"].number(), from["scaleY"].number()};
         });
-        using Space = Constraint::Space;
-        using Turn = Constraint::Turn;
         each("path", Path, [&](Constraint& made, const Json& from) {
             made.mix = {from["position"].number(), from["spacing"].number(), from["rotateMix"].number(1), from["translateMix"].number(1)};
             made.percentPosition = from["positionMode"].text("percent") == "percent";
-            made.spacing = oneOf<Space>(from["spacingMode"], {{"length", Space::Length}, {"fixed", Space::Fixed}, {"percent", Space::Percent}});
-            made.turn = oneOf<Turn>(from["rotateMode"], {{"tangent", Turn::Tangent}, {"chain", Turn::Chain}, {"chainScale", Turn::ChainScale}});
+            made.spacing = oneOf(spacingModes, from["spacingMode"]);
+            made.turn = oneOf(rotateModes, from["rotateMode"]);
             made.offset.rotation = from["rotation"].number();
         });
         std::ranges::stable_sort(data->constraints, {}, &Constraint::order);
     }
 
-    // The numbers that keys change, too.
-    static std::vector<float> copy(const Json& from) {
+    // What a constraint begins with, and each key of its timeline has, too.
+    static std::vector<float> copyMix(const Json& from) {
         return {from["rotateMix"].number(1), from["translateMix"].number(1), from["scaleMix"].number(1), from["shearMix"].number(1)};
     }
-    static std::vector<float> reach(const Json& from) {
-        return {from["mix"].number(1), from["softness"].number(), float(from["bendPositive"].flag(true)), float(from["compress"].flag()), float(from["stretch"].flag())};
+    static std::vector<float> reachMix(const Json& from) {
+        return {from["mix"].number(1), from["softness"].number(), float(from["bendPositive"].flag(true)),
+                float(from["compress"].flag()), float(from["stretch"].flag())};
     }
 
     // Skins
 
-    struct Link { std::shared_ptr<Attachment> mesh; std::string parent, skin; int slot; bool bends; const Atlas::Region* region; };
+    // A mesh that shares the shape of another one, its parent, with a picture of its own.
+    struct Link {
+        std::shared_ptr<Attachment> mesh;
+        std::string parent, skin;
+        int slot;
+        bool bendsAsParent;
+        const Atlas::Region* region;
+    };
     std::vector<Link> links;
 
     void readSkins() {
@@ -152,20 +176,24 @@ private:
                 for (auto one : from[key])
                     if (int found = constraint(one.text(), kind); found >= 0) skin.constraints.push_back(found);
         }
-        // A linked mesh can come before the one whose shape it shares, and that one can be linked itself.
-        for (size_t tries = links.size(); !links.empty() && tries; tries--)
-            std::erase_if(links, [&](Link& link) {
-                auto found = data->skins.find(link.skin);
-                auto parent = found == data->skins.end() ? nullptr : found->second.find(link.slot, look(link.parent));
-                if (!parent || parent->shares.empty()) return false;
-                auto& mesh = *link.mesh;
-                mesh.points = parent->points, mesh.pulls = parent->pulls, mesh.pullsOf = parent->pullsOf;
-                mesh.shares = parent->shares, mesh.triangles = parent->triangles;
-                if (link.bends) mesh.bentAs = parent->bentAs;
-                place(mesh, *link.region);
-                return true;
-            });
+        // A mesh can be linked to one that comes later, and that is linked itself: each round finds at least one shape more.
+        for (size_t rounds = links.size(); rounds > 0; rounds--) std::erase_if(links, [this](Link& link) { return takeShape(link); });
         links.clear();
+    }
+
+    bool takeShape(Link& link) {
+        auto skin = data->skins.find(link.skin);
+        auto parent = skin == data->skins.end() ? nullptr : skin->second.find(link.slot, look(link.parent));
+        if (!parent || parent->shares.empty()) return false;
+        auto& mesh = *link.mesh;
+        mesh.points = parent->points;
+        mesh.pulls = parent->pulls;
+        mesh.pullsOf = parent->pullsOf;
+        mesh.shares = parent->shares;
+        mesh.triangles = parent->triangles;
+        if (link.bendsAsParent) mesh.bentAs = parent->bentAs;
+        place(mesh, *link.region);
+        return true;
     }
 
     void readSkin(const std::string& name, const Json& slots) {
@@ -187,47 +215,56 @@ private:
             made->points = {{from["x"].number(), from["y"].number()}};
             return made;
         }
-        if (type == "boundingbox" || type == "clipping" || type == "path") {
-            if (!readCorners(*made, from["vertices"], size_t(std::max(0.0f, from["vertexCount"].number())))) return nullptr;
-            if (type == "clipping") {
-                made->kind = Attachment::Kind::Clipping;
-                made->endSlot = this->slot(from["end"].text());
-            }
-            if (type == "path") {
-                made->kind = Attachment::Kind::Path;
-                made->closed = from["closed"].flag();
-                made->evenSpeed = from["constantSpeed"].flag(true);
-                made->lengths = numbers(from["lengths"]);
-            }
-            return made;
-        }
+        bool isOutline = type == "boundingbox" || type == "clipping" || type == "path";
+        if (isOutline) return readOutline(*made, from, type) ? made : nullptr;
+
         // All others show a picture.
-        auto region = atlas.regions.find(from["path"].text(made->name));
-        if (region == atlas.regions.end()) {
-            missing(data->name + " finds no picture in its atlas for the slot", fmt::format("{}: {}", data->slots[slot].name, from["path"].text(made->name)));
+        auto path = from["path"].text(made->name);
+        auto found = atlas.regions.find(path);
+        if (found == atlas.regions.end()) {
+            missing(data->name + " finds no picture in its atlas for the slot", fmt::format("{}: {}", data->slots[slot].name, path));
             return nullptr;
         }
+        auto& region = found->second;
         made->kind = Attachment::Kind::Picture;
-        made->page = region->second.page;
-        if (type == "region") quad(*made, from, region->second);
-        else if (type == "linkedmesh")
-            links.push_back({made, from["parent"].text(), from["skin"].text("default"), slot, from["deform"].flag(true), &region->second});
-        else {
-            auto uvs = numbers(from["uvs"]);
-            for (size_t i = 0; i + 1 < uvs.size(); i += 2) made->shares.push_back({uvs[i], uvs[i + 1]});
-            if (!readCorners(*made, from["vertices"], made->shares.size())) return nullptr;
-            for (float corner : numbers(from["triangles"])) {
-                if (!(corner >= 0 && corner < float(made->shares.size()))) return nullptr;
-                made->triangles.push_back(uint16_t(corner));
-            }
-            made->triangles.resize(made->triangles.size() / 3 * 3);
-            place(*made, region->second);
-        }
+        made->page = region.page;
+        if (type == "region") quad(*made, from, region);
+        else if (type == "linkedmesh") links.push_back({made, from["parent"].text(), from["skin"].text("default"), slot, from["deform"].flag(true), &region});
+        else if (!readMesh(*made, from, region)) return nullptr;
         return made;
     }
 
-    // Corners are pairs of numbers, or, when there are more, for each corner how many bones pull it, then for
-    // each of them its index, a place and a weight.
+    bool readOutline(Attachment& made, const Json& from, const std::string& type) {
+        auto corners = size_t(std::max(0.0f, from["vertexCount"].number()));
+        if (!readCorners(made, from["vertices"], corners)) return false;
+        if (type == "clipping") {
+            made.kind = Attachment::Kind::Clipping;
+            made.endSlot = slot(from["end"].text());
+        }
+        if (type == "path") {
+            made.kind = Attachment::Kind::Path;
+            made.closed = from["closed"].flag();
+            made.evenSpeed = from["constantSpeed"].flag(true);
+            made.lengths = numbers(from["lengths"]);
+        }
+        return true;
+    }
+
+    bool readMesh(Attachment& made, const Json& from, const Atlas::Region& region) {
+        auto uvs = numbers(from["uvs"]);
+        for (size_t i = 0; i + 1 < uvs.size(); i += 2) made.shares.push_back({uvs[i], uvs[i + 1]});
+        if (!readCorners(made, from["vertices"], made.shares.size())) return false;
+        for (float corner : numbers(from["triangles"])) {
+            if (!(corner >= 0 && corner < float(made.shares.size()))) return false;
+            made.triangles.push_back(uint16_t(corner));
+        }
+        made.triangles.resize(made.triangles.size() / 3 * 3);   // whole ones
+        place(made, region);
+        return true;
+    }
+
+    // Corners are pairs of numbers: x, y. Where bones pull them there are more: how many bones pull this corner, then for each
+    // of these the bone, the corner's x and y as that bone sees it, and how strongly it pulls.
     bool readCorners(Attachment& made, const Json& from, size_t count) {
         auto all = numbers(from);
         if (all.size() == count * 2) {
@@ -238,10 +275,11 @@ private:
             auto pulls = size_t(std::max(0.0f, all[i++]));
             if (pulls > (all.size() - i) / 4) return false;
             made.pullsOf.push_back(uint16_t(pulls));
-            for (; pulls--; i += 4) {
-                if (!(all[i] >= 0 && all[i] < float(data->bones.size()))) return false;
-                made.pulls.push_back({uint16_t(all[i]), all[i + 3]});
-                made.points.push_back({all[i + 1], all[i + 2]});
+            for (size_t pull = 0; pull < pulls; pull++, i += 4) {
+                float bone = all[i], x = all[i + 1], y = all[i + 2], weight = all[i + 3];
+                if (!(bone >= 0 && bone < float(data->bones.size()))) return false;
+                made.pulls.push_back({uint16_t(bone), weight});
+                made.points.push_back({x, y});
             }
         }
         return made.pullsOf.size() == count && !made.pulls.empty();
@@ -354,8 +392,8 @@ private:
             line.first = first;
             timeline(made, line, keys, read);
         };
-        each("ik", Constraint::Kind::Reach, [&](int i, const Json& keys) { mix(i, 0, keys, reach); });
-        each("transform", Constraint::Kind::Copy, [&](int i, const Json& keys) { mix(i, 0, keys, copy); });
+        each("ik", Constraint::Kind::Reach, [&](int i, const Json& keys) { mix(i, 0, keys, reachMix); });
+        each("transform", Constraint::Kind::Copy, [&](int i, const Json& keys) { mix(i, 0, keys, copyMix); });
         for (auto group : {"path", "paths"})
             each(group, Constraint::Kind::Path, [&](int i, const Json& kinds) {
                 mix(i, Constraint::Position, kinds["position"], [](const Json& key) { return std::vector{key["position"].number()}; });
