@@ -13,7 +13,6 @@ constexpr float buttonAtRest = 1.2f, buttonHeld = 1.3f;
 constexpr Point moon{836, 450};
 enum Face { Glad = 1 };
 constexpr int feverItem = 13;                     // a letter's tag is its card
-constexpr int pulled = 254;                       // the opacity that marks a letter on its way to the rocket
 
 int jitter() { return dice(11) * 4 - 20; }
 }
@@ -118,8 +117,9 @@ void GameJump::makeCloud(int first) {
     }
 }
 
-Sprite* GameJump::makeItem(Point on) {
-    auto item = stand(itemLayer->add(Sprite::create(), on));
+GameJump::Item* GameJump::makeItem(Point on) {
+    auto item = itemLayer->add(make<Item>(), on);
+    stand(item);
     if (itemsToFever < 1) {
         item->tag = feverItem;
         item->showFrame("item.png");
@@ -132,10 +132,10 @@ Sprite* GameJump::makeItem(Point on) {
     return item;
 }
 
-void GameJump::nextCloudAnimation(Sprite* cloud, Ref<Sprite> item) {
+void GameJump::nextCloudAnimation(Sprite* cloud, Ref<Item> item) {
     auto drift = sequence(wait(dice(10) * 0.02f), bobbing(3, 0.7f).times(dice(4) + 1));
     cloud->run(sequence(drift, [=, this] { nextCloudAnimation(cloud, item); }));
-    if (item && item->parent() && item->opacity != pulled) item->run(drift);
+    if (item && item->parent() && !item->isPulled) item->run(drift);
 }
 
 // The climb
@@ -192,9 +192,18 @@ void GameJump::land() {
 
 // The rocket gathers itself, creeps up the screen while the world races down, and sinks back in its last second.
 void GameJump::soar(float dt) {
-    float t = feverTime;
-    baseHeight += t <= 0.8f ? 7 * t * dt : t <= 3 ? 840 * dt : 840 * dt - 2 * t;
-    if (t > 0.8f) worldLayer->position.y = (t <= 3 ? footRoom + 30 * t : 220 - 120 * (t - 3)) - baseHeight;
+    constexpr float takeOff = 0.8f, lastSecond = 3, speed = 840;
+    if (feverTime <= takeOff) {
+        baseHeight += 7 * feverTime * dt;
+    } else {
+        baseHeight += speed * dt;
+        float heightOnScreen = footRoom + 30 * feverTime;
+        if (feverTime > lastSecond) {
+            baseHeight -= 2 * feverTime;
+            heightOnScreen = 220 - 120 * (feverTime - lastSecond);
+        }
+        worldLayer->position.y = heightOnScreen - baseHeight;
+    }
     feverTime += dt;
     robotNode->position.y = baseHeight;
 }
@@ -216,8 +225,9 @@ void GameJump::checkCloud(Node* cloud) {
 
 // One at most is taken in a frame.
 void GameJump::checkItems(float dt) {
-    for (auto& item : itemLayer->children()) {
-        if (checkItem(static_cast<Sprite*>(item.get()))) return item->remove();
+    for (auto& child : itemLayer->children()) {
+        auto item = static_cast<Item*>(child.get());
+        if (checkItem(item)) return item->remove();
         if (item->tag != feverItem) pull(item, dt);
         if (isFarBelow(item)) item->remove();
     }
@@ -230,10 +240,10 @@ bool GameJump::checkItem(Sprite* item) {
     return true;
 }
 
-void GameJump::pull(Node* item, float dt) {
+void GameJump::pull(Item* item, float dt) {
     Point way = robotNode->position - item->position;
-    if (isFever && std::abs(way.x) < 1000 && std::abs(way.y) < 300) item->opacity = pulled;
-    if (item->opacity == pulled && way != Point()) item->position += way / way.length() * 2000 * dt;
+    if (isFever && std::abs(way.x) < 1000 && std::abs(way.y) < 300) item->isPulled = true;
+    if (item->isPulled && way != Point()) item->position += way / way.length() * 2000 * dt;
 }
 
 void GameJump::takeLetter(Sprite* item) {

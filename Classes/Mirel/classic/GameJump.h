@@ -17,6 +17,7 @@ public:
 
 private:
     enum Direction { Left = -1, Straight, Right };
+    struct Item : Sprite { bool isPulled = false; };   // a letter on its way to the rocket
 
     void initGame();
     void setTmpStart();
@@ -27,8 +28,8 @@ private:
     void layTower();
     void makeBackCloud();
     void makeCloud(int first);
-    Sprite* makeItem(Point on);
-    void nextCloudAnimation(Sprite* cloud, Ref<Sprite> item);
+    Item* makeItem(Point on);
+    void nextCloudAnimation(Sprite* cloud, Ref<Item> item);
 
     void gameSchedule(float dt);
     void bounce(float dt);
@@ -40,7 +41,7 @@ private:
     void checkCloud(Node*);
     void checkItems(float dt);
     bool checkItem(Sprite*);
-    void pull(Node* item, float dt);
+    void pull(Item* item, float dt);
 
     void takeLetter(Sprite*);
     void takeFever(Sprite*);
