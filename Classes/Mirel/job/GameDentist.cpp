@@ -9,7 +9,6 @@ constexpr float betweenJaws = H - 338;
 
 constexpr Point dabuTools[] = {{934, H - 117}, {938, H - 187}, {937, H - 253}, {950, H - 345}, {935, H - 508}};
 constexpr Point crumbAt[] = {{674, H - 176}, {400, H - 142}, {281, H - 479}, {663, H - 501}, {531, H - 172}};
-constexpr Point crumbTool[] = {{724, H - 271}, {449, H - 239}, {329, H - 382}, {706, H - 416}, {583, H - 276}};
 constexpr Point tartarAt[] = {{522, H - 127}, {339, H - 539}, {272, H - 165}, {419, H - 543}, {597, H - 538}};
 constexpr Point tartarTool[] = {{527, H - 231}, {340, H - 438}, {280, H - 267}, {421, H - 456}, {599, H - 438}};
 const std::vector<Point> dabuFoam{
@@ -21,11 +20,11 @@ const std::vector<Point> dabuFoam{
 constexpr Point kukTools[] = {{933, H - 117}, {932, H - 163}, {938, H - 232}, {863, H - 298}, {936, H - 393}, {935, H - 513}};
 constexpr Point gumAt[] = {{268, H - 112}, {593, H - 97}, {429, H - 587}, {695, H - 558}};
 constexpr Point gumTool[] = {{364, H - 241}, {688, H - 226}, {332, H - 455}, {599, H - 427}};
-constexpr struct { Point at, pliers, tongs, twinkle; } badTeeth[] = {
-    {{704, H - 497}, {704, H - 383}, {704, H - 489}, {704, H - 485}},
-    {{437, H - 538}, {437, H - 436}, {440, H - 521}, {425, H - 525}},
-    {{591, H - 190}, {587, H - 303}, {595, H - 167}, {591, H - 177}},
-    {{275, H - 187}, {281, H - 296}, {275, H - 180}, {275, H - 177}}};
+constexpr struct { Point at, tongs, twinkle; } badTeeth[] = {
+    {{704, H - 497}, {704, H - 489}, {704, H - 485}},
+    {{437, H - 538}, {440, H - 521}, {425, H - 525}},
+    {{591, H - 190}, {595, H - 167}, {591, H - 177}},
+    {{275, H - 187}, {275, H - 180}, {275, H - 177}}};
 const std::vector<Point> kukFoam{
     {190, 371}, {247, 376}, {206, 427}, {257, 429}, {305, 408}, {269, 491}, {319, 472}, {364, 390}, {373, 451}, {426, 422}, {431, 483},
     {479, 456}, {493, 412}, {503, 512}, {539, 454}, {556, 400}, {577, 510}, {603, 450}, {630, 399}, {670, 452}, {692, 392}, {735, 440},
@@ -38,16 +37,69 @@ Action throb(float first, float second) { return pulse(first, 0.5f, second); }
 Action fadeAway(float seconds) { return sequence(fadeOut(seconds), removeSelf()); }
 }
 
-std::span<const GameDentist::Treatment> GameDentist::treatments() const {
-    using G = GameDentist;
-    static constexpr Treatment dabu[] = {{&G::laser, nullptr, 1}, {&G::stroke, "narr_dabu1.mp3", 2}, {&G::scrape, "narr_dabu2.mp3", 3},
-                                         {&G::foam, "narr_02.mp3", 4}, {&G::rinse, "narr_03.mp3", 5}, {&G::gleam, "narr_dabu_ed.mp3", 0}};
-    static constexpr Treatment kukku[] = {{&G::laser, nullptr, 1}, {&G::numb, "narr_kuk1.mp3", 0}, {&G::stroke, "narr_kuk2.mp3", 6},
-                                          {&G::whiten, "narr_kuk3.mp3", 7}, {&G::foam, "narr_02.mp3", 4}, {&G::rinse, "narr_03.mp3", 5},
-                                          {&G::gleam, "narr_kuk_ed.mp3", 0}};
-    if (isDabu) return dabu;
-    return kukku;
-}
+struct GameDentist::Patient {
+    const char* folder;                                // of the skeletons
+    const char* opening;                               // its first words
+    std::vector<Treatment> treatments;                 // each with the tool of its number
+    const char *stepNumbers, *spots, *pliers, *stars;  // the beginnings of their frames' names
+    std::vector<Point> pliersAt;                       // for each thing to pull out
+    float pullLength, pullFade;
+    float arrowBelow;                                  // how far beside the pliers the arrow stands, at the lower jaw
+    const char* brush;
+    const std::vector<Point>& foam;
+    const char* water;
+    const char* cleanTeeth;
+    Point cleanTeethAt;
+};
+
+const GameDentist::Patient GameDentist::dabu{
+    .folder = "dabu",
+    .opening = "narr_dabu_op.mp3",
+    .treatments = {{&GameDentist::laser, nullptr, 1},
+                   {&GameDentist::stroke, "narr_dabu1.mp3", 2},
+                   {&GameDentist::scrape, "narr_dabu2.mp3", 3},
+                   {&GameDentist::foam, "narr_02.mp3", 4},
+                   {&GameDentist::rinse, "narr_03.mp3", 5},
+                   {&GameDentist::gleam, "narr_dabu_ed.mp3", 0}},
+    .stepNumbers = "dabu_d",
+    .spots = "dabu_a",
+    .pliers = "dabu_move_tool_2",
+    .stars = "dabu_teeth",
+    .pliersAt = {{724, H - 271}, {449, H - 239}, {329, H - 382}, {706, H - 416}, {583, H - 276}},
+    .pullLength = 20,
+    .pullFade = 0.5f,
+    .arrowBelow = -100,
+    .brush = "dabu_move_tool_4_2.png",
+    .foam = dabuFoam,
+    .water = "dabu/move_tool_5",
+    .cleanTeeth = "dabu_teeth_white.png",
+    .cleanTeethAt = {470, H - 337},
+};
+
+const GameDentist::Patient GameDentist::kukku{
+    .folder = "kukku",
+    .opening = "narr_kuk_op.mp3",
+    .treatments = {{&GameDentist::laser, nullptr, 1},
+                   {&GameDentist::numb, "narr_kuk1.mp3", 0},
+                   {&GameDentist::stroke, "narr_kuk2.mp3", 6},
+                   {&GameDentist::whiten, "narr_kuk3.mp3", 7},
+                   {&GameDentist::foam, "narr_02.mp3", 4},
+                   {&GameDentist::rinse, "narr_03.mp3", 5},
+                   {&GameDentist::gleam, "narr_kuk_ed.mp3", 0}},
+    .stepNumbers = "kuk_c",
+    .spots = "kuk_b",
+    .pliers = "kuk_move_tool_3",
+    .stars = "kuk_a_6",
+    .pliersAt = {{704, H - 383}, {437, H - 436}, {587, H - 303}, {281, H - 296}},
+    .pullLength = 40,
+    .pullFade = 1,
+    .arrowBelow = 100,
+    .brush = "kuk_move_tool_5_2.png",
+    .foam = kukFoam,
+    .water = "kukku/move_tool_6",
+    .cleanTeeth = "kuk_a_5.png",
+    .cleanTeethAt = {469, H - 344},
+};
 
 bool GameDentist::init() {
     isDabu = dice(100) >= 50;
@@ -71,7 +123,7 @@ void GameDentist::buildPlay() {
 
 void GameDentist::gameBegin() {
     playPack("narr_01.mp3");
-    stage->after(1.2f, [this] { playPack(isDabu ? "narr_dabu_op.mp3" : "narr_kuk_op.mp3"); });
+    stage->after(1.2f, [this] { playPack(patient().opening); });
 }
 
 void GameDentist::initGame() {
@@ -79,6 +131,7 @@ void GameDentist::initGame() {
     stepIndex = 0;
     for (auto list : {&tools, &spots, &strokePieces, &scalingPieces, &pistonPoints, &foamDots, &blackTeeth}) list->clear();
     toolPoints.clear();
+    stains = nullptr;
 }
 
 void GameDentist::makeFace(const std::string& back, const std::string& eyesName, const std::string& panel) {
@@ -95,7 +148,7 @@ void GameDentist::makeDabu() {
     teeth = background->add(Sprite::frame("dabu_teeth_yellow.png"), {470, H - 337});
     makeSpots({{{330, H - 160}, {367, H - 282}}, {{463, H - 131}, {497, H - 257}}, {{625, H - 129}, {652, H - 252}},
                {{266, H - 492}, {304, H - 375}}, {{370, H - 492}, {402, H - 375}}, {{464, H - 515}, {487, H - 405}},
-               {{547, H - 504}, {576, H - 392}}, {{629, H - 494}, {659, H - 396}}, {{729, H - 205}, {756, H - 322}}}, "dabu_a", 3);
+               {{547, H - 504}, {576, H - 392}}, {{629, H - 494}, {659, H - 396}}, {{729, H - 205}, {756, H - 322}}}, 3);
     for (int i = 0; i < 5; i++) {
         strokePieces.push_back(background->add(Sprite::frame("dabu_b_{}.png", i + 1), crumbAt[i], 2));
         scalingPieces.push_back(background->add(Sprite::frame("dabu_c_{}.png", i + 1), tartarAt[i], 1));
@@ -107,20 +160,21 @@ void GameDentist::makeKuk() {
     makeFace("kuk_back.png", "kukku/eyes", "kuk_c.png");
     teeth = background->add(Sprite::frame("kuk_a_1.png"), {469, H - 349}, 2);
     for (int i = 0; i < 4; i++) blackTeeth.push_back(background->add(Sprite::frame("kuk_a_2_black_{}.png", i + 1), badTeeth[i].at, 2));
+    strokePieces = blackTeeth;
     stains = background->add(Sprite::frame("kuk_a_4.png"), {486, H - 342}, 3);
     makeSpots({{{221, H - 179}, {248, H - 291}}, {{352, H - 202}, {383, H - 322}}, {{389, H - 122}, {417, H - 242}},
                {{463, H - 179}, {489, H - 286}}, {{537, H - 141}, {568, H - 262}}, {{668, H - 179}, {698, H - 300}},
                {{260, H - 472}, {291, H - 355}}, {{340, H - 511}, {370, H - 397}}, {{508, H - 527}, {538, H - 411}},
-               {{601, H - 515}, {629, H - 395}}, {{658, H - 452}, {685, H - 333}}}, "kuk_b", 4);
+               {{601, H - 515}, {629, H - 395}}, {{658, H - 452}, {685, H - 333}}}, 4);
     for (int n = 1; n <= 6; n++)
         tools.push_back(background->add(Sprite::frame("kuk_tool_{}{}.png", n, n == 4 ? "_1" : ""), kukTools[n - 1]));
     for (int aside : {46, 92, 137}) tools[3]->add(Sprite::frame("kuk_tool_4_1.png"), tools[3]->middle() + Point{aside, 0});
 }
 
-void GameDentist::makeSpots(std::vector<Place> places, const std::string& frames, int z) {
+void GameDentist::makeSpots(std::vector<Place> places, int z) {
     shuffle(places);
     for (int i = 0; i < spotCount; i++) {
-        auto wriggle = FrameAnimation::numbered(fmt::format("{}_{}", frames, i + 1) + "_{}.png", {1, 2, 3}, 0.3f, FrameAnimation::endless);
+        auto wriggle = FrameAnimation::numbered(fmt::format("{}_{}", patient().spots, i + 1) + "_{}.png", {1, 2, 3}, 0.3f, FrameAnimation::endless);
         spots.emplace_back(background->add(Sprite::of(wriggle->frames[0]), places[i].at, z))->run(animate(wriggle));
         toolPoints.push_back(places[i].tool);
     }
@@ -137,9 +191,8 @@ void GameDentist::makeStep() {
     }
     if (toolPicture) std::exchange(toolPicture, nullptr)->remove();
     if (stepIndex == int(tools.size())) stepPanel->visible = false;
-    else if (isDabu) stepNumber->showFrame("dabu_d_{}.png", stepIndex + 1);
-    else stepNumber->showFrame("kuk_c_{}.png", stepIndex + 1);
-    auto& treatment = treatments()[stepIndex];
+    else stepNumber->showFrame("{}_{}.png", patient().stepNumbers, stepIndex + 1);
+    auto& treatment = patient().treatments[stepIndex];
     if (treatment.narration) playPack(treatment.narration);
     (this->*treatment.setUp)();
     touchReady = true;
@@ -149,7 +202,7 @@ void GameDentist::makeStep() {
 void GameDentist::count(int need) {
     touchReady = ++_successCnt < need;
     if (touchReady) return;
-    int card = treatments()[stepIndex++].card;
+    int card = patient().treatments[stepIndex++].card;
     if (isDabu) stopSound(effectSoundId);
     if (card == 0) return makeStep();
     showGetItemPopup(sheets::find("0{}.png", card), 0);
@@ -170,7 +223,7 @@ void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> t
 }
 
 void GameDentist::runTool(Point at, int loops, std::function<void()> then) {
-    toolSkeleton = stage->add(packSkeleton("{}/move_tool_{}_{}", isDabu ? "dabu" : "kukku", stepIndex + 1, side()), at, 10);
+    toolSkeleton = stage->add(packSkeleton("{}/move_tool_{}_{}", patient().folder, stepIndex + 1, side()), at, 10);
     toolSkeleton->play("1", loops > 1);
     afterLoops(toolSkeleton, 0, loops, [this, then] {
         toolSkeleton->remove();
@@ -188,7 +241,7 @@ void GameDentist::laser() {
     onTarget(spots, [this](int i, Sprite* spot) {
         playPack("snd_lazer{}.mp3", dice(3) + 1);
         spot->stopActions();
-        spot->showFrame("{}_{}_4.png", isDabu ? "dabu_a" : "kuk_b", i + 1);
+        spot->showFrame("{}_{}_4.png", patient().spots, i + 1);
         spot->run(fadeAway(2));
         runTool(toolPoints[i], 1, [this] { count(spotCount); });
     });
@@ -216,7 +269,6 @@ void GameDentist::numb() {
 }
 
 void GameDentist::stroke() {
-    if (!isDabu) strokePieces = blackTeeth;
     for (auto& piece : strokePieces) piece->run(throb(1, 1.1f));
     pullNext();
 }
@@ -229,18 +281,18 @@ void GameDentist::pullNext() {
 void GameDentist::pull(int index, Sprite* piece) {
     playPack("snd_teeth1.mp3");
     piece->stopActions();
-    holdTool(fmt::format("{}_{}.png", isDabu ? "dabu_move_tool_2" : "kuk_move_tool_3", side()));
-    toolPicture->position = isDabu ? crumbTool[index] : badTeeth[index].pliers;
+    holdTool(fmt::format("{}_{}.png", patient().pliers, side()));
+    toolPicture->position = patient().pliersAt[index];
     float way = upperSide ? -1 : 1;
-    Point out{0, 20 * way}, beside{isDabu && !upperSide ? -100 : 100, 0};
+    Point out{0, 20 * way}, beside{upperSide ? 100 : patient().arrowBelow, 0};
     auto arrow = stage->add(packSprite(upperSide ? "arrow_1.png" : "arrow_2.png"), toolPicture->position + beside, 11);
     arrow->run(sequence(show(), moveBy(1, out), hide(), place(arrow->position), wait(0.1f)).forever());
     strokeStart.reset();
     touchReady = true;
     work = {.down = [this](Point finger) { strokeStart = finger; }, .move = [=, this](const Touch& touch) {
-        if (!strokeStart || (touch.at.y - strokeStart->y) * way <= (isDabu ? 20 : 40)) return;
+        if (!strokeStart || (touch.at.y - strokeStart->y) * way <= patient().pullLength) return;
         touchReady = false;
-        piece->run(together(moveBy(0.5f, out), fadeOut(isDabu ? 0.5f : 1)));
+        piece->run(together(moveBy(0.5f, out), fadeOut(patient().pullFade)));
         if (isDabu) playPack("snd_teeth1.mp3");
         playPack("snd_teeth2.mp3");
         toolPicture->run(sequence(moveBy(0.5f, out), hide(), [=, this] {
@@ -281,10 +333,10 @@ void GameDentist::whiten() {
 
 // A speck lies wherever the brush has yet to go: the foam around it would hide the gap.
 void GameDentist::foam() {
-    holdTool(isDabu ? "dabu_move_tool_4_2.png" : "kuk_move_tool_5_2.png");
+    holdTool(patient().brush);
     toolPicture->visible = false;
     auto specks = background->add(Node::create(), {}, 5);
-    for (Point at : isDabu ? dabuFoam : kukFoam) {
+    for (Point at : patient().foam) {
         auto speck = specks->add(Sprite::frame("plaque.png"), at);
         speck->tag = foamDots.size();
         speck->run(pulseInTurn(speck->tag % 20, 1.5f));
@@ -327,13 +379,12 @@ Handiwork GameDentist::carrying(Node* tool, const std::string& sound) {
 
 void GameDentist::rinse() {
     teeth->run(fadeAway(1));
-    if (!isDabu) stains->run(fadeAway(1));
-    auto clean = isDabu ? background->add(Sprite::frame("dabu_teeth_white.png"), teeth->position)
-                        : background->add(Sprite::frame("kuk_a_5.png"), {469, H - 344});
+    if (stains) stains->run(fadeAway(1));
+    auto clean = background->add(Sprite::frame(patient().cleanTeeth), patient().cleanTeethAt);
     clean->opacity = 0;
     clean->run(fadeIn(1));
     std::erase_if(foamDots, [](auto& dot) { return !dot->visible; });
-    toolSkeleton = stage->add(packSkeleton(isDabu ? "dabu/move_tool_5" : "kukku/move_tool_6"), middle(), 10);
+    toolSkeleton = stage->add(packSkeleton(patient().water), middle(), 10);
     toolSkeleton->visible = false;
     toolSkeleton->onComplete([this](const TrackTime&) { washAway(); });
     work = carrying(toolSkeleton, "snd_water.mp3");
@@ -357,7 +408,7 @@ void GameDentist::washAway() {
 void GameDentist::gleam() {
     eyes->playAfresh("3", true);
     for (int n : {1, 2}) {
-        auto stars = stage->add(Sprite::frame("{}_twinkle_{}.png", isDabu ? "dabu_teeth" : "kuk_a_6", n), {452, H - 314}, 7);
+        auto stars = stage->add(Sprite::frame("{}_twinkle_{}.png", patient().stars, n), {452, H - 314}, 7);
         stars->visible = n == 1;
         stars->every(1, [stars](float) { stars->visible = !stars->visible; });
     }

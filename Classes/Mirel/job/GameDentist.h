@@ -2,7 +2,6 @@
 #include "Mirel/job/Handiwork.h"
 #include "play/GameScene.h"
 #include <optional>
-#include <span>
 
 // Dabu and Kukku take turns in the dentist's chair. The child treats the open mouth with one tool after the other.
 class GameDentist : public GameScene {
@@ -17,15 +16,17 @@ private:
         const char* narration;
         int card;                                      // 0: none
     };
+    struct Patient;                                    // what differs between the two
+    static const Patient dabu, kukku;
+    const Patient& patient() const { return isDabu ? dabu : kukku; }
     struct Place { Point at, tool; };                  // of a thing to treat, and where the tool stands for it
     using Targets = std::vector<Ref<Sprite>>;          // null once treated
 
-    std::span<const Treatment> treatments() const;
     void initGame();
     void makeDabu();
     void makeKuk();
     void makeFace(const std::string& back, const std::string& eyes, const std::string& panel);
-    void makeSpots(std::vector<Place>, const std::string& frames, int z);
+    void makeSpots(std::vector<Place>, int z);
     void makeStep();
     void onTarget(Targets&, std::function<void(int index, Sprite*)> treat);
     void runTool(Point at, int loops, std::function<void()> then);
