@@ -132,12 +132,15 @@ void BrushTeethLayer::touchEnded() {
     if (cup != Standing) putCupBack();
 }
 
-// The foam swells twice, sinks twice, and then catches up with the level.
+// In five beats the foam swells twice, sinks twice, and then catches up with the level.
 void BrushTeethLayer::brush() {
     level = std::min(level + 0.8f, full);
     float size = foamA->scale.x;
-    foamA->scale = foamB->scale = throb <= 0 ? size * 1.05f : throb <= 2 ? size * 0.96f : size < 1.5f ? level * 0.02f : 1.5f;
-    throb = throb <= 2 ? throb + 1 : -1;
+    if (foamBeat < 2) size *= 1.05f;
+    else if (foamBeat < 4) size *= 0.96f;
+    else size = size < 1.5f ? level * 0.02f : 1.5f;
+    foamA->scale = foamB->scale = size;
+    foamBeat = (foamBeat + 1) % 5;
     progressGageInterfaceLayer(level / full);
     character->setSlotAlpha("stains", 1 - level / full);
 }

@@ -34,7 +34,7 @@ private:
     bool isToothpasteBusy = false, isBrushHeld = false;
     Cup cup = Standing;
     float level = 0;                         // rises with brushing, and falls with the foam
-    int throb = -1;
+    int foamBeat = 0;
 
     Ref<Layer> firstStage, secondStage;
     Ref<Skeleton> toothpaste, character, pouringCup;
