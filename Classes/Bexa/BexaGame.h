@@ -1,7 +1,7 @@
 #pragma once
 #include "Bexa/Town.h"
 
-// The frame of the daily habits, the work vehicles and the outings: two variants that take turns, and one finger, heard while it is its turn.
+// The frame of the daily habits, the work vehicles, the outings and the colours: two variants that take turns, and one finger, heard while it is its turn.
 //
 // A play is `initGame` (what it starts with), then `makeBg` (what is seen), and at last `endGame`.
 class BexaGame : public GameScene {

@@ -21,11 +21,7 @@ void addShadow(Skeleton* car, const ColorTable::Shadow& look) {
 }
 }
 
-bool ColorGame::init() {
-    if (!GameScene::init({.itemSlots = 4})) return false;
-    variant = dice(2);
-    return true;
-}
+bool ColorGame::init() { return BexaGame::init({.itemSlots = 4}); }
 
 // The way home stands on the first title, too. That of all colours but the first has another tune.
 void ColorGame::buildPlay() {
@@ -40,87 +36,96 @@ void ColorGame::showGetItemPopup(Ref<Frame> card, int value) {
     GameScene::showGetItemPopup(card, value);
 }
 
-void ColorGame::gameBegin() {
-    homeMenu->z = 98;
-    initGame();
-    makeBg();
-    after(1, [this] { playNarration(pack("narr_1_0.mp3")); });
-}
-
 // Each stage lies below the one before it, and waits to the right of the screen for its turn.
 void ColorGame::initGame() {
+    homeMenu->z = 98;
+    forgetStages();
     stageIndex = Colouring;
-    variant = 1 - variant;
-    picking = nullptr;
-    bubbleShow = nullptr;
-    stageLayers.clear();
     for (int i = 0; i <= showStage(); i++) stageLayers.push_back(stage->add(Layer::create(), {i == Colouring ? 0 : W, 0}, showStage() - i));
 }
 
+void ColorGame::forgetStages() {
+    stageLayers.clear();
+    format = nullptr;
+    movingStrip = nullptr;
+    picking = nullptr;
+    bubbleShow = nullptr;
+}
+
 void ColorGame::makeBg() {
-    Layer* layer = stageLayers[stageIndex];
-    if (stageIndex == Colouring) makeColouring(layer);
-    else if (stageIndex == Stickers) makeStickers(layer);
-    else if (stageIndex == showStage()) putUp(layer, bubbleShow = make<BubbleShow>(table.show), ShowDone);
-    else makePicking(layer, table.pickings[stageIndex - FirstPicking]);
+    makeColouring(stageLayers[Colouring]);
+    after(1, [this] {
+        format->open();
+        playNarration(pack("narr_1_0.mp3"));
+    });
 }
 
-void ColorGame::makePicking(Layer* layer, const ColorTable::Picking& one) {
-    putUp(layer, picking = one.stage ? one.stage(one) : make<PickingStage>(one), PickingDone);
+// The course of a play
+
+void ColorGame::driveOn() {
+    driveThroughTheLand();
+    after(6, [this] { winCard(1); });
+    auto next = leaveStage(0);
+    next->run(sequence(wait(6), buildStage(), fadeInStage(next), [this] { openStickers(); }));
 }
 
-void ColorGame::putUp(Layer* on, Stage* next, Step whenOver) {
-    next->gamePath = gamePath;
-    next->over = [=, this] { callBackWithNo(whenOver); };
-    on->add(next)->build();
+void ColorGame::openStickers() {
+    format->open();
+    playNarration(pack("narr_2_0.mp3"));
 }
 
-void ColorGame::callBackWithNo(int step) {
-    Action build = [this] { makeBg(); };
-    switch (step) {
-        case Colour:
-            format->open();
-            break;
-        case Drive: {
-            driveThroughTheLand();
-            after(6, [this] { winCard(1); });
-            auto next = leaveStage(0);
-            next->run(sequence(wait(6), build, fadeInStage(next), send(Stick)));
-            break;
-        }
-        case Stick:
-            format->open();
-            playNarration(pack("narr_2_0.mp3"));
-            break;
-        case StickersDone: {
-            winCard(2);
-            auto next = leaveStage(3.5f);
-            next->run(sequence(build, fadeInStage(next), send(Pick)));
-            break;
-        }
-        case Pick:
-            picking->open();
-            playNarration(pack("narr_3_{}.mp3", stageIndex - FirstPicking));
-            break;
-        case PickingDone:
-            if (stageIndex + 1 < showStage()) {
-                leaveStage(2)->run(sequence(wait(2.5f), build, place({}), wait(1.5f), send(Pick)));
-                break;
-            }
-            winCard(3);
-            leaveStage(3.5f)->run(sequence(wait(table.showBuiltAfter), build, place({}), wait(5.5f - table.showBuiltAfter), send(ShowStands)));
-            break;
-        case ShowStands:
-            run(sequence(wait(1), send(OpenShow)));
-            break;
-        case OpenShow:
-            bubbleShow->open();
-            break;
-        case ShowDone:
-            winCard(4);
-            after(5, [this] { endGame(); });
-            break;
+void ColorGame::endStickers() {
+    winCard(2);
+    auto next = leaveStage(3.5f);
+    next->run(sequence(buildStage(), fadeInStage(next), [this] { openPicking(); }));
+}
+
+void ColorGame::openPicking() {
+    picking->open();
+    playNarration(pack("narr_3_{}.mp3", stageIndex - FirstPicking));
+}
+
+void ColorGame::endPicking() {
+    if (stageIndex + 1 < showStage()) {
+        leaveStage(2)->run(sequence(wait(2.5f), buildStage(), place({}), wait(1.5f), [this] { openPicking(); }));
+        return;
     }
+    winCard(3);
+    leaveStage(3.5f)->run(sequence(wait(table.showBuiltAfter), buildStage(), place({}), wait(6.5f - table.showBuiltAfter),
+                                   [this] { bubbleShow->open(); }));
+}
+
+void ColorGame::endShow() {
+    winCard(4);
+    after(5, [this] {
+        endGame();
+        forgetStages();
+    });
+}
+
+// From stage to stage
+
+Action ColorGame::buildStage() {
+    return [this] {
+        Layer* layer = stageLayers[stageIndex];
+        if (stageIndex == Stickers) {
+            makeStickers(layer);
+        } else if (stageIndex == showStage()) {
+            bubbleShow = make<BubbleShow>(table.show);
+            putUp(layer, bubbleShow, &ColorGame::endShow);
+        } else {
+            picking = makePicking(table.pickings[stageIndex - FirstPicking]);
+            putUp(layer, picking, &ColorGame::endPicking);
+        }
+    };
+}
+
+Ref<PickingStage> ColorGame::makePicking(const ColorTable::Picking& one) { return one.stage ? one.stage(one) : make<PickingStage>(one); }
+
+void ColorGame::putUp(Layer* on, Stage* next, void (ColorGame::*whenOver)()) {
+    next->gamePath = gamePath;
+    next->over = [=, this] { (this->*whenOver)(); };
+    on->add(next)->build();
 }
 
 // The stage fades away after so many seconds. Hands back the next, which is still empty.
@@ -134,15 +139,6 @@ Action ColorGame::fadeInStage(Layer* layer) {
     return sequence([=, this] { fadeAll(layer, true, 0); }, wait(3.5f), place({}), appear(layer));
 }
 
-void ColorGame::endGame() {
-    initEndingScene();
-    stageLayers.clear();
-    format = nullptr;
-    movingStrip = nullptr;
-    picking = nullptr;
-    bubbleShow = nullptr;
-}
-
 // Colouring
 
 void ColorGame::makeColouring(Layer* layer) {
@@ -153,7 +149,6 @@ void ColorGame::makeColouring(Layer* layer) {
                                              .needed = int(points.size()) - table.margin}));
     format->over = [this] { wakeVehicle(); };
     layer->add(packSprite("sub.png"), {W, 0}, 1)->anchor = {1, 0};
-    run(sequence(wait(1), send(Colour)));
 }
 
 // The picture comes alive, jumps twice, and drives off.
@@ -173,7 +168,7 @@ void ColorGame::wakeVehicle() {
         if (time.loops != 2) return void(playThemeEffect("snd_jump.mp3"));
         playPack("snd_car_start.mp3");
         play(table.driving, 0);
-        car->run(sequence(moveTo(2, {1300, car->position.y}), send(Drive), removeSelf()));
+        car->run(sequence(moveTo(2, {1300, car->position.y}), [this] { driveOn(); }, removeSelf()));
     });
 }
 
@@ -221,5 +216,5 @@ void ColorGame::wakeStickers() {
         alive->play(table.stickerAnimation, true);
         if (i == sheet.lead) hearHops(alive, 2, 0);
     }
-    run(sequence(wait(2.5f), send(StickersDone)));
+    after(2.5f, [this] { endStickers(); });
 }
