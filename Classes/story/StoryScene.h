@@ -83,6 +83,7 @@ private:
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
     bool touchStart();
+    bool isOnBar(Point at) const { return optionOpen && at.y > size.height - barHeight; }
     void carry(Point to);
     bool tapCharacter(Point);
     bool tapArea(Point);

@@ -18,9 +18,11 @@ bool StoryScene::touchStart() {
 }
 
 bool StoryScene::touchBegan(const Touch& touch) {
-    if (leaving) return false;
-    if (optionOpen ? touch.at.y > size.height - barHeight : !touchEnabled || touch.id != 0 || !touchStart()) return false;
-    if (!optionOpen && !Util::isAutoPlay) myTouchBegan(touch.at);
+    if (leaving || isOnBar(touch.at)) return false;
+    if (!optionOpen) {
+        if (!touchEnabled || touch.id != 0 || !touchStart()) return false;
+        if (!Util::isAutoPlay) myTouchBegan(touch.at);
+    }
     touchTime = 0;
     swipeStartPos = touch.at;
     return true;
@@ -33,8 +35,10 @@ void StoryScene::touchMoved(const Touch& touch) {
     }
     float dx = touch.at.x - swipeStartPos.x;
     bool isSwipe = std::abs(dx) > swipeLength && touchTime / std::abs(dx) < swipeSecondsAPoint;
-    if (!isSwipe || (optionOpen && touch.at.y > size.height - barHeight)) return;
-    if (dx < 0 ? pageNo <= page.total : pageNo >= 2) nextScene(dx < 0 ? pageNo + 1 : pageNo - 1);
+    if (!isSwipe || isOnBar(touch.at)) return;
+    bool goesOn = dx < 0;
+    if (goesOn && pageNo <= page.total) nextScene(pageNo + 1);
+    if (!goesOn && pageNo > 1) nextScene(pageNo - 1);
 }
 
 void StoryScene::touchEnded(const Touch& touch) {
@@ -163,18 +167,26 @@ bool StoryScene::drop(Point finger) {
         if (other.node->scale.y == heldScale) other.node->scale = 1;
 
     auto target = actorAt(data.target);
-    if (item->hasTarget() && !(data.targetRect ? data.targetRect->has(finger) : target && target->body->worldBox().has(finger))) {
+    bool isThere = data.targetRect ? data.targetRect->has(finger) : target && target->body->worldBox().has(finger);
+    if (item->hasTarget() && !isThere) {
         node->position = dragStartPos;
         if (actor && !data.dragAction.empty()) actor->loop(actor->part.first.move);
         return false;
     }
 
     bool isPlain = data.special == data.Plain, isSwitch = data.special == data.LightSwitch, wasHeard = false;
-    if (isSwitch) darkSprite->visible = darkOn = !darkOn;
+    if (isSwitch) {
+        darkOn = !darkOn;
+        darkSprite->visible = darkOn;
+    }
     for (int position : data.charData) {
         auto who = actorAt(position);
-        if (who && isSwitch) who->switchLight(darkOn);
-        if (who && isPlain) react(*who, Actor::Dropped, data.action), wasHeard = true;
+        if (!who) continue;
+        if (isSwitch) who->switchLight(darkOn);
+        if (isPlain) {
+            react(*who, Actor::Dropped, data.action);
+            wasHeard = true;
+        }
     }
     for (int number : std::exchange(data.removeData, {})) {
         if (auto who = number > 0 ? actorAt(number - 1) : nullptr) who->body->visible = false;
