@@ -2,7 +2,7 @@
 // Drawings are in screen points, and places count y from the top, as the games' tables do with H - y.
 // Each layer's helper answers its `frames` for the sheet, its `files` for the pack, or both.
 import {
-  bounds, box, cropped, cutOut, mix, picture, place, plistFile, recoloured, rows, shade, silhouette, stroke, voice,
+  bounds, box, cropped, cutOut, down, mix, picture, place, plistFile, recoloured, rows, shade, silhouette, stroke, voice,
 } from '../../../kit.mjs'
 import { film } from '../../../kit/formats/film.mjs'
 
@@ -44,11 +44,12 @@ export const swollen = (drawing, by, colour) => {
   return Array.from({ length: 8 }, (_, i) => place(flat, ...[Math.cos, Math.sin].map(along => (by * along(i * Math.PI / 4)).toFixed(1)))).join('')
 }
 
-/** Any drawing, shrunk into the bar with a white edge. The picture keeps its size, for a small finger's sake. */
+/** Any drawing, shrunk onto a cream plate, so that the bar below reads as a tray. The plate is as large as a small finger likes it. */
 function inBar(drawing, [w, h] = [104, 104]) {
-  const { left, top, right, bottom } = bounds(drawing), size = Math.min((w - 12) / (right - left), (h - 12) / (bottom - top), 1.5)
-  const small = place(drawing, w / 2 - size * (left + right) / 2, h / 2 - size * (top + bottom) / 2, { size })
-  return picture(w, h, swollen(small, 3.5, '#ffffff'), small)
+  const { left, top, right, bottom } = bounds(drawing), size = Math.min((w - 22) / (right - left), (h - 24) / (bottom - top), 1.5)
+  return picture(w, h, box(3, 7, w - 6, h - 9, 26, shade('#5a3a52', 0.3), { see: 0.35 }), box(3, 2, w - 6, h - 9, 26, '#ecd3ae'),
+    box(3, 2, w - 6, h - 13, 26, down('#fffdf7', '#fff1d8')),
+    place(drawing, w / 2 - size * (left + right) / 2, h / 2 - 3 - size * (top + bottom) / 2, { size }))
 }
 
 /**
