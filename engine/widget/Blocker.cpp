@@ -10,7 +10,7 @@ Ref<Blocker> Blocker::create(Color dim) {
 }
 
 Blocker::Blocker() {
-    onTouch([](const Touch&) { return true; }, {}, [this](const Touch&) { tell(onTap); });
+    onTouch([](const Touch&) { return true; }, {}, [this](const Touch&) { tell(onTap); })->cancelled = [](const Touch&) {};
 }
 
 void Blocker::enter() {

@@ -105,16 +105,22 @@ Driver& Driver::up(Point at, long finger) {
     return step();
 }
 
+bool Driver::isReadyFor(const Aim& aim) {
+    bool wasThere = aim.isThere();
+    ready();
+    return !wasThere || aim.isThere();
+}
+
 Driver& Driver::tap(Aim aim) { return hold(aim, float(tapSteps) / stepsPerSecond); }
 
 Driver& Driver::hold(Aim aim, float seconds) {
-    ready();
+    if (!isReadyFor(aim)) return *this;
     auto at = aim.at();
     return down(at).wait(seconds).up(at);
 }
 
 Driver& Driver::hold(Aim aim, const std::function<bool()>& isEnough) {
-    ready();
+    if (!isReadyFor(aim)) return *this;
     auto at = aim.at();
     return down(at).until(isEnough).up(at);
 }
@@ -131,7 +137,7 @@ void Driver::glide(Point from, Point to, float seconds) {
 }
 
 Driver& Driver::drag(Aim from, Aim to, float seconds) {
-    ready();
+    if (!isReadyFor(from)) return *this;
     if (!from.node()) return trace({from.at(), to.goal()}, std::max(seconds, 2.5f / stepsPerSecond));
     Point finger = from.at(), goal = to.goal();
     int moves = std::max(4, int(std::max(seconds, finger.distance(goal) / fastest) * stepsPerSecond));

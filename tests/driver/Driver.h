@@ -25,6 +25,7 @@ struct Aim {
     Point goal() const;                              // where something is let go
     Rect box() const;
     const Node* node() const;                        // null for a place
+    bool isThere() const;                            // for an eye; a place always is
 
 private:
     const Node* seen() const;
@@ -84,6 +85,7 @@ protected:
     virtual void touched(Point, bool /*isNewStroke*/) {}
 
 private:
+    bool isReadyFor(const Aim&);                     // false: a stray touch has just done it
     void glide(Point from, Point to, float seconds);
     void pass(int steps, const std::function<bool()>& isEnough = {});
     template <class T> static T* first(Node* node) {

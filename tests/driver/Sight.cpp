@@ -248,6 +248,11 @@ void Aim::fail(const Node* thing, const char* fault) const {
     throw std::runtime_error(fmt::format("\"{}\" at ({:.0f}, {:.0f}) is {}", sight::nameOf(thing), at.x, at.y, fault));
 }
 
+bool Aim::isThere() const {
+    if (!name.empty()) return Driver().sees(name);
+    return !given || (given->scene() && given->isShown() && sight::isOnScreen(given));
+}
+
 const Node* Aim::seen() const {
     auto thing = node();
     if (thing && (!thing->scene() || !thing->isShown())) fail(thing, "hidden");

@@ -32,13 +32,16 @@ void Child::again() {
 }
 
 void Child::follow(std::optional<GameId> place, const Walk::Play& walk, const Manner& manner, int plays) {
+    isInPlay = !place;
     if (!place) return walk(*this);   // a screen opens itself
     id = Child(*place, language).id;
     auto either = [&](const Walk::Play& own, void (Child::*usual)()) { own ? own(*this) : (this->*usual)(); };
     for (; round < plays; round++) {
         if (round > 0) either(manner.again, &Child::again);
         either(manner.begin, &Child::begin);
+        isInPlay = true;
         walk(*this);
+        isInPlay = false;
         if (!manner.ends) return;
         either(manner.end, &Child::end);
     }

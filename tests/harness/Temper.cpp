@@ -1,6 +1,6 @@
 #include "Temper.h"
 #include "Whim.h"
-#include <gtest/gtest-spi.h>
+#include "story/StoryScene.h"
 
 namespace {
 constexpr int second = 60;                           // in steps
@@ -10,7 +10,7 @@ constexpr int tenMinutes = 600 * second;
 class Calm : public Child {
 public:
     Calm() : Child(Language::English) { fastest = 250; }
-    Driver& look(const std::string&) override { return isTouching ? *this : wait(8); }
+    Driver& look(const std::string& name) override { return Child::look(name), isTouching ? *this : wait(8); }
 
 private:
     void stepped() override {
@@ -22,24 +22,37 @@ private:
     bool hasTouched = false;
 };
 
-// Between the right moves its hand does what small hands do.
+// Between the right moves its hand does what small hands do, and it hears nothing.
 class Fumbling : public Child {
 public:
-    Fumbling() : Child(Language::English) { Util::setIsBackground(false); }
+    Fumbling() : Child(Language::English) {}
 
 private:
+    void stepped() override {
+        Child::stepped();
+        if (Util::isBackSound) Util::setIsBackground(false);
+    }
     void ready() override {
-        if (!game() || !game()->isPlayBegun || game()->isEnding || !std::exchange(hasTouched, false)) return;
+        auto frame = first<GameFrame>();
+        if (!isInPlay || (frame && frame->isWaiting()) || !std::exchange(hasTouched, false)) return;
         auto at = whim.somewhere(), other = whim.somewhere();
+        bool isFree = frame || first<StoryScene>();   // elsewhere a tap opens another door, and is meant so
         switch (turn++ % 5) {
-            case 0: down(at).up(at); break;
-            case 1: down(at, 1).move(other, 1).up(other, 1); break;
+            case 0: isFree ? void(down(at).up(at)) : leaveInMidTouch(at); break;
+            case 1: down(at, 1).move(other, 1), isFree ? void(up(other, 1)) : engine().touchCancelled(1); break;
             case 2: down(at); engine().touchCancelled(0); break;
-            case 3: down(at).up(at).down(at).up(at); break;
-            default: down(at).back().wait(1).back().wait(0.6f).up(at);
+            case 3: isFree ? void(down(at).up(at).down(at).up(at)) : leaveInMidTouch(at); break;
+            default: frame ? void(down(at).back().wait(1).back().wait(0.6f).up(at)) : leaveInMidTouch(at);
         }
         wait(0.2f);
         hasTouched = false;
+    }
+    void leaveInMidTouch(Point at) {                 // a call comes in
+        down(at);
+        engine().touchCancelled(0);
+        App::toBackground();
+        wait(1);
+        App::toForeground();
     }
     void touched(Point, bool) override { hasTouched = true; }
     Whim whim{7};
@@ -47,38 +60,64 @@ private:
     bool hasTouched = false;
 };
 
-// Plays up to one of the walk's looks, and then only watches.
+// Plays up to one of the walk's looks, and then only watches. On a screen, or in a story, it watches at each look, and goes on.
 class Still : public Child {
 public:
     struct HasSeenEnough {};
     explicit Still(int look) : Child(Language::English), left(look) {}
     Driver& look(const std::string& name) override {
-        if (name == "title" || name == "ending" || --left > 0) return *this;
+        Child::look(name);
+        if (!isInPlay) return *this;
+        if (!first<GameFrame>()) return watchTheScreen();
+        if (isOver() || --left > 0) return *this;
         if (isTouching) throw HasSeenEnough();       // a finger that is down does something
-        wait(90);                                    // what it has done before may still come to its end
-        if (hasEnded || !game()) throw HasSeenEnough();
-        int cards = game()->cardCount;
+        if (hasTouched) wait(90);                    // what it has done before may still come to its end
+        if (isOver()) throw HasSeenEnough();
+        auto cards = [&] { return game() ? game()->cardCount : 0; };
+        int had = cards();
         wait(120);
-        if (hasEnded) throw std::runtime_error(fmt::format("at \"{}\" the game goes on to its end while nobody touches it", name));
-        if (game() && game()->cardCount > cards) throw std::runtime_error(fmt::format("at \"{}\" a card is won while nobody touches it", name));
+        if (isOver()) throw std::runtime_error("the game goes on to its end while nobody touches it");
+        if (cards() > had) throw std::runtime_error("a card is won while nobody touches it");
         throw HasSeenEnough();
     }
+
+private:
+    Driver& watchTheScreen() {
+        Ref<Scene> scene = engine().scene();
+        if (!isTouching) wait(120);
+        if (engine().scene() != scene) throw std::runtime_error("it goes away while nobody touches it");
+        return *this;
+    }
+    bool isOver() const {
+        auto frame = first<GameFrame>();
+        return hasEnded || !frame || frame->isWaiting();
+    }
+    void touched(Point, bool) override { hasTouched |= isInPlay; }
     int left;
+    bool hasTouched = false;
 };
+
+void follow(Child& child, std::optional<GameId> id, const Walk::Play& walk, const Manner& manner) {
+    try {
+        child.follow(id, walk, manner, 1);
+    } catch (const std::exception& trouble) {
+        throw std::runtime_error(fmt::format("After \"{}\": {}", child.lastLook, trouble.what()));
+    }
+}
 
 template <class Kind> void playAs(std::optional<GameId> id, const Walk::Play& walk, const Manner& manner) {
     if (std::is_same_v<Kind, Calm> && manner.isQuick) return;
     Kind child;
     int start = engine().steps();
-    child.follow(id, walk, manner, 1);
-    if (engine().steps() - start > tenMinutes) throw std::runtime_error("it takes more than ten minutes");
+    follow(child, id, walk, manner);
+    if (int took = engine().steps() - start; id && took > tenMinutes) throw std::runtime_error(fmt::format("it takes {} minutes", took / 60 / second));
 }
 
 void watch(std::optional<GameId> id, const Walk::Play& walk, const Manner& manner) {
     for (int look = 1; !manner.endsAlone; look++) {
         Still child(look);
         try {
-            child.follow(id, walk, manner, 1);
+            follow(child, id, walk, manner);
             return;                                  // there was no such look any more
         } catch (Still::HasSeenEnough) {}
     }

@@ -7,6 +7,7 @@
 #include "base/Missing.h"
 #include "driver/Sight.h"
 #include "layer/SketchLayer.h"
+#include <filesystem>
 #include <gtest/gtest-spi.h>
 #include <map>
 
@@ -26,7 +27,6 @@ public:
     WatchfulChild(Language language, Album& album, Skeletons& skeletons) : Child(language), album(album), skeletons(skeletons) {}
     int looks = 0;                 // in the first play
     Voices voices;
-    std::string lastLook = "the start";
 
     Driver& look(const std::string& name) override {
         bool isKorean = language == Language::Korean;
@@ -111,7 +111,6 @@ private:
     }
 
     void playAs(const std::vector<Temper>& tempers) {
-        if (!plan.id) GTEST_SKIP() << "a screen";
         for (auto& temper : tempers) {
             testing::TestPartResultArray ofItsPace;
             std::string fault;
@@ -123,7 +122,10 @@ private:
                     fault = trouble.what();
                 }
             }
-            if (!fault.empty()) ADD_FAILURE() << "A child that is " << temper.name << ": " << fault;
+            if (fault.empty()) continue;
+            if (ofItsPace.size() > 0) fault += fmt::format("\nBefore that: {}", ofItsPace.GetTestPartResult(0).message());
+            ADD_FAILURE() << "A child that is " << temper.name << ". " << fault;
+            Driver().picture(fmt::format("{}/{}.png", std::filesystem::absolute(plan.folder).string(), temper.name));
         }
     }
 

@@ -44,6 +44,7 @@ public:
     GameId id;
     const Language language;
     int round = 0;                                   // 1 in the second play
+    bool isInPlay = false;                           // not at a title or a concert, nor at the ending
     bool hasEnded = false;                           // this play has, even if the next began at once
     template <class Game = GameScene> Game* game() const { return first<Game>(); }
 
@@ -51,7 +52,8 @@ public:
     void end();                                      // waits for the ending
     void again();
     void follow(std::optional<GameId>, const std::function<void(Child&)>& walk, const Manner&, int plays);   // from opening the game on
-    Driver& look(const std::string&) override { return *this; }
+    Driver& look(const std::string& name) override { return lastLook = name, *this; }
+    std::string lastLook = "the start";
 
 protected:
     void stepped() override;

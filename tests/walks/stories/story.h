@@ -39,4 +39,8 @@ inline void untilTitle(Driver& child, float seconds = 5) {
 }
 
 constexpr Point startButton{512, 140};
-inline Driver& swipeOn(Driver& child) { return child.wait(0.2f).drag({900, 30}, {700, 30}, 0.1f); }
+inline Driver& swipeOn(Driver& child) {              // a flick, as quick with a calm child
+    child.wait(0.2f).down({900, 30});
+    for (float x : {850, 800, 750, 700}) child.move({x, 30});
+    return child.up({700, 30});
+}
