@@ -3,10 +3,10 @@
 #include "App.h"
 #include "driver/Driver.h"
 #include "base/Json.h"
+#include "device/Files.h"
 #include "device/Store.h"
 #include "service/Packs.h"
 #include <filesystem>
-#include <fstream>
 #include <gtest/gtest.h>
 
 namespace {
@@ -235,7 +235,7 @@ TEST_F(Fair, ShowsACollectedCardAgainInEveryPlay) {
 TEST_F(Fair, TheChildsFaceRestsWhereItsPictureSays) {
     auto marked = *files::read(Util::facePath(0, 1));
     marked.back() = uint8_t(-20);
-    std::ofstream(Util::facePath(0, 1), std::ios::binary).write(reinterpret_cast<char*>(marked.data()), long(marked.size()));
+    files::write(Util::facePath(0, 1), marked.data(), marked.size());
     files::remove(Util::facePath(0, 2));
     game()->makeHeroFaces({0, 1, 2}, 268, -0.5f);
     game()->heroFace = Sprite::create();

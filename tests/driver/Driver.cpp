@@ -48,6 +48,36 @@ void dealTheChance() {
     for (int cut = 1; cut < chance; cut++) Shuffler()();
 }
 
+// Each pack is unpacked once for all tests, whatever process they run in; a home gets links to its files. Nobody writes into
+// a file that is there: files::Writer puts a new one in its place.
+fs::path unpacked(const std::string& archive) {
+    auto file = built / "content" / "host" / archive, versions = built / "unpacked" / archive;
+    auto folder = versions / std::to_string(fs::last_write_time(file).time_since_epoch().count());
+    if (fs::exists(folder)) return folder;
+    auto aside = built / "unpacked" / fmt::format("{}-{}", getpid(), file.filename().string());
+    if (!zip::unpack(file, aside)) throw std::runtime_error(fmt::format("{} can't be unpacked", file.string()));
+    fs::create_directories(versions);
+    for (auto& version : fs::directory_iterator(versions)) if (version != folder) fs::remove_all(version);
+    std::error_code isThereByNow;
+    fs::rename(aside, folder, isThereByNow);
+    fs::remove_all(aside);
+    return folder;
+}
+
+void link(const fs::path& from, const fs::path& to) {
+    fs::create_directories(to);
+    for (auto& entry : fs::directory_iterator(from)) {
+        auto place = to / entry.path().filename();
+        std::error_code error;
+        if (entry.is_directory()) link(entry, place);
+        else if (fs::create_hard_link(entry, place, error); error) {
+            fs::remove(place);
+            fs::create_hard_link(entry, place, error);
+            if (error) fs::copy_file(entry, place);  // on another disk
+        }
+    }
+}
+
 struct Home {
     fs::path folder = fs::temp_directory_path() / fmt::format("mirel-bexa-{}", getpid());
     ~Home() { fs::remove_all(folder); }
@@ -232,8 +262,7 @@ void moveIn(const std::string& deviceLanguage) {
 }
 
 void unpackHost(const std::string& archive) {
-    auto file = built / "content" / "host" / archive;
-    if (!zip::unpack(file, files::writable())) throw std::runtime_error(fmt::format("{} can't be unpacked", file.string()));
+    link(unpacked(archive), files::writable());
     packs::noteSizes(files::writable());
 }
 
