@@ -155,7 +155,8 @@ test('a thing is made anew when what its maker uses changes, and only then', asy
     'kit/words.mjs': words,
   })
   await make()
-  for (const [from, to, isNew] of [['Words', 'More words', false], ['idle = 1', 'idle = 2', false], ['Hi', 'Ho', true], ['!', '?', true]]) {
+  const changes = [['Words', 'More words', false], ['=>\n  `', '=> `', false], ['idle = 1', 'idle = 2', false], ['Hi', 'Ho', true], ['!', '?', true]]
+  for (const [from, to, isNew] of changes) {
     write('kit/words.mjs', words.replace(from, to))
     assert.match(await make(), isNew ? /made 1 new/ : /is ready/, to)
   }

@@ -1,4 +1,5 @@
 // A module's stamp changes whenever something changes that the module is made of.
+import { parse } from 'acorn'
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync, readdirSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
@@ -22,6 +23,7 @@ export function makerOf(by) {
   return join('kit', file)
 }
 
+// All modules are looked through at every change, so quickly: for what they name in plain words.
 const named = /\b(?:from|import|import\(|new URL\()\s*['"]((?:\.\.?\/)?[\w./-]+\.\w+)['"]/g
 const computed = /\bimport\((?!['"][^'"]*['"]\))|\breaddirSync\(/
 
@@ -49,18 +51,47 @@ function filesOf(module) {
 
 export const deepStampOf = module => stampOf(filesOf(module))
 
-const found = (text, pattern) => [...text.matchAll(pattern)].map(match => match[1])
-const wordsIn = text => text.match(/[\w$]+/g) ?? []
+const statements = new Map()
 
-/** A module's statements, each of which begins at the left edge, without comments. A plain declaration comes with its `names`. */
-function statementsOf(code) {
-  const bare = code.replace(/^ *\/\*[^]*?\*\/|^ *\/\/.*| +\/\/ [^'"`\n]*$/gm, '').replace(/\s*\n/g, '\n')
-  return bare.split(/\n(?=[\w$;[(])/).map(text => text.trim()).filter(Boolean).flatMap(text => {
-    const [, list, from] = text.match(/^(?:import|export) \{([^}]*)\} from (\S+)$/) ?? []
-    if (list) return list.split(',').map(one => ({ names: wordsIn(one).slice(-1), text: `${one.trim()}/${hash(from.replace(/\..*\//, './'))}` }))
-    const [, name] = text.match(/^(?:export )?(?:const|let|class|(?:async )?function) ([\w$]+)/) ?? []
-    return { names: name && !/, *[[{][^=\n]*[\]}] = /.test(text) ? [name, ...found(text, /,\s*([\w$]+) = /g)] : undefined, text }
+/**
+ * A module's statements, as { file, names, words, text }: the `names` that it declares, the `words` that it uses, and its `text`,
+ * to which neither comments nor the layout count. Each name of an import is a statement of its own.
+ */
+function statementsOf(file) {
+  if (statements.has(file)) return statements.get(file)
+  const { code } = source(file), tokens = []
+  const { body } = parse(code, { ecmaVersion: 'latest', sourceType: 'module', onToken: tokens })
+  const found = body.flatMap(node => {
+    const from = node.source?.value
+    if (node.type === 'ExportAllDeclaration') return { names: node.exported && [node.exported.name], words: [], text: '*', whole: from }
+    if (node.specifiers?.length) return node.specifiers.map(one => linkOf(one, from))
+    const own = tokens.filter(({ start, end }) => start >= node.start && end <= node.end)
+    return {
+      names: declaredBy(node.declaration ?? node),
+      words: own.filter(({ type }) => type.label === 'name').map(({ value }) => value),
+      text: own.map(({ start, end }) => code.slice(start, end)).join(' '),
+    }
   })
+  statements.set(file, found.map(one => ({ ...one, file, whole: one.whole && join(dirname(file), one.whole) })))
+  return statements.get(file)
+}
+
+/** `import { there as here } from 'module'`, or the same with `export`. Of a module that comes as a `whole`, everything may be used. */
+function linkOf({ type, local, imported, exported }, from = 'here') {
+  const here = (exported ?? local).name, there = (exported ? local : imported)?.name ?? 'default'
+  return { names: [here], words: [there], text: `${there} as ${here} from ${basename(from)}`,
+    whole: type === 'ImportNamespaceSpecifier' ? from : undefined }
+}
+
+/** Undefined for a statement that declares nothing. */
+function declaredBy({ type, id, declarations }) {
+  return type === 'VariableDeclaration' ? declarations.flatMap(one => namesIn(one.id)) : id ? [id.name] : undefined
+}
+
+/** `a`, or all names of `{ a, b: [c, ...d] }` */
+function namesIn(pattern) {
+  const { type, name, properties, elements, value, argument, left } = pattern ?? {}
+  return type === 'Identifier' ? [name] : [...properties ?? elements ?? [value ?? argument ?? left].filter(Boolean)].flatMap(namesIn)
 }
 
 /**
@@ -70,15 +101,17 @@ function statementsOf(code) {
  */
 export function stampOfUse(module, name) {
   const files = filesOf(module), modules = files.filter(file => file.endsWith('.mjs')).sort((a, b) => basename(a) < basename(b) ? -1 : 1)
-  const codes = modules.map(file => source(file).code)
-  if (codes.some(code => /\bimport\(|^export \* from/m.test(code))) return stampOf(files)
-  const asAWhole = modules.flatMap((file, i) => found(codes[i], /^(?:import|export) \* as \w+ from ['"](.+)['"]/gm).map(to => join(dirname(file), to)))
-  const statements = modules.flatMap((file, i) => statementsOf(codes[i]).map(one => asAWhole.includes(file) ? { text: one.text } : one))
-  const used = new Set(statements.filter(({ names }) => !names)), words = new Set([name, ...[...used].flatMap(({ text }) => wordsIn(text))])
-  for (const word of words)
-    for (const statement of statements.filter(({ names }) => names?.includes(word))) {
-      used.add(statement)
-      wordsIn(statement.text).forEach(word => words.add(word))
-    }
-  return hash(stampOf(files.filter(file => !modules.includes(file))), ...statements.filter(one => used.has(one)).map(({ text }) => text))
+  const all = modules.flatMap(statementsOf), wholes = all.flatMap(one => one.whole ?? [])
+  const isOpen = all.some(one => one.whole && !one.names) || modules.some(file => /\bimport\(/.test(source(file).code))
+  if (isOpen) return stampOf(files)
+
+  const used = new Set(), words = new Set([name])
+  const use = statement => {
+    used.add(statement)
+    statement.words.forEach(word => words.add(word))
+  }
+  const countsAlways = ({ names, file }) => !names || wholes.includes(file)
+  all.filter(countsAlways).forEach(use)
+  for (const word of words) all.filter(({ names }) => names?.includes(word)).forEach(use)
+  return hash(stampOf(files.filter(file => !modules.includes(file))), ...all.filter(one => used.has(one)).map(({ text }) => text))
 }
