@@ -148,17 +148,23 @@ function missingOfGame(game, { made }) {
 
 /** A name must be in the pack of one of the games that the source serves, whatever its folder there, and in both languages. */
 function missingOfShelf({ file, code }, users, { made, common, isChosen }) {
-  const atHand = users.filter(game => isChosen(game) && made[game.pack]), onlyInPack = packNamesIn(code)
-  const packs = atHand.map(game => languages.map(lang => inPack(game, lang, made)))
-  const names = [...new Set([...onlyInPack, ...namesIn(code)])].flatMap(name => {
-    const holders = packs.flatMap((pack, i) => pack.some(own => has(own, name, anyFolder)) ? { pack, place: atHand[i].place } : [])
+  const onlyInPack = packNamesIn(code), names = [...new Set([...onlyInPack, ...namesIn(code)])]
+  const atHand = users.filter(game => isChosen(game) && made[game.pack])
+  const packs = atHand.flatMap(game => languages.map(lang => ({ game, lang, files: inPack(game, lang, made) })))
+
+  const missing = names.flatMap(name => {
+    const isIn = ({ files }) => has(files, name, anyFolder)
     const isCommon = !onlyInPack.includes(name) && has(common, name, anyFolder)
-    if (!holders.length) return atHand.length === users.length && !isCommon ? `${file}: ${name}` : []
-    return holders.flatMap(({ pack, place }) => pack.flatMap((own, i) =>
-      (has(own, name, anyFolder) ? users.length === 1 ? gaps(own, name) : [] : isCommon ? [] : [name]).map(one => `${file} (${place}), ${languages[i]}: ${one}`)))
+    const holders = packs.filter(isIn).map(({ game }) => game)
+    if (!holders.length) return atHand.length < users.length || isCommon ? [] : `${file}: ${name}`   // another game may have it
+
+    return packs.filter(({ game }) => holders.includes(game)).flatMap(pack => {
+      const lacking = isIn(pack) ? (users.length === 1 ? gaps(pack.files, name) : []) : (isCommon ? [] : [name])
+      return lacking.map(one => `${file} (${pack.game.place}), ${pack.lang}: ${one}`)
+    })
   })
   const paths = [...new Set(users.map(game => game.theme))].flatMap(theme => pathsIn(code, theme)).filter(path => !made.package[path])
-  return [...names, ...paths.map(path => `${file}: ${path}`)]
+  return [...missing, ...paths.map(path => `${file}: ${path}`)]
 }
 
 /** Screens serve both themes, a run those of its games. What the base, a layer or a task reads from a pack is the concern of the game that asks for it. */
