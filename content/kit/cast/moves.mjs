@@ -26,20 +26,23 @@ export const keysOf = (part, field, length) => part[field]?.map((key, i, { lengt
 /** Moves one after the other, with a moment between them to get from pose to pose. */
 export function inTurn(...all) {
   const between = 0.18, steps = all.map(known), out = { says: [] }
+  const moved = Object.entries(together(...steps)).filter(([, part]) => part?.constructor === Object)
+    .flatMap(([name, part]) => Object.keys(part).filter(field => field !== 'even').map(field => [name, field]))
   let start = 0
   for (const { length, says = [], ...parts } of steps) {
     out.says.push(...says.map(([time, ...event]) => [start + time, ...event]))
-    for (const [name, fields] of Object.entries(together(...steps)).filter(([, part]) => part?.constructor === Object))
-      for (const field of Object.keys(fields).filter(field => field !== 'even')) {
-        const keys = (out[name] ??= {})[field] ??= []
-        const wound = field === 'turn' ? 360 * Math.round((keys.at(-1)?.[1] ?? 0) / 360) : 0   // a wheel doesn't turn back
-        const own = keysOf(parts[name] ?? {}, field, length) ?? (field === 'look' ? [] : [[0, atRest[field]], [length, atRest[field]]])
-        keys.push(...own.map(([time, value, way]) => [start + time, wound ? value + wound : value, way]))
-      }
+    for (const [name, field] of moved) {
+      const keys = (out[name] ??= {})[field] ??= []
+      const own = keysOf(parts[name] ?? {}, field, length) ?? resting(field, length)
+      const wound = field === 'turn' ? 360 * Math.round((keys.at(-1)?.[1] ?? 0) / 360) : 0   // a wheel doesn't turn back
+      keys.push(...own.map(([time, value, way]) => [start + time, wound ? value + wound : value, way]))
+    }
     start += length + between
   }
   return { ...out, length: start - between }
 }
+/** What a move leaves alone is at rest all the time, but keeps its look. */
+const resting = (field, length) => field === 'look' ? [] : [[0, atRest[field]], [length, atRest[field]]]
 
 /** A move by its name, or as it is. */
 export function known(move) {
@@ -86,9 +89,13 @@ export const move = (length, ...words) => together({
   rotor: { wide: again(Math.ceil(length * 4), 1, 0.2) }, propeller: { turn: [0, 360 * Math.ceil(length * 1.5)], even: true },
 }, ...words)
 
-/** Leaps of a `height`, each between two times: it crouches first, stretches in the air, and ears, tail and hat come after. */
+/**
+ * Leaps of a `height`, each a flight [off, land] between two times: it crouches first, stretches in the air, and ears, tail and hat
+ * come after.
+ */
 function leaps(length, height, ...flights) {
-  const keys = (rest, draw) => [[0, rest], ...flights.flatMap(([off, land]) => draw(off, (off + land) / 2, land)), [length, rest]]
+  // At rest before the first flight and after the last. `inFlight` tells the keys of one, from when it takes off, is at its top, and lands.
+  const keys = (rest, inFlight) => [[0, rest], ...flights.flatMap(([off, land]) => inFlight(off, (off + land) / 2, land)), [length, rest]]
   return {
     all: {
       lift: keys(0, (off, top, land) => [[off, 0, 'slowing'], [top, height, 'quickening'], [land, 0]]),
