@@ -34,18 +34,24 @@ export const wood = grass + roads([414, 610], { verge: '#fff3d6', tar: '#a3b0dc'
 
 const litPane = (x, y, r, frame) => bead(x, y, r + 4, frame) + disc(x, y, r, '#fff0a3') +
   stroke(`M${x} ${y - r}v${r * 2}M${x - r} ${y}h${r * 2}`, frame, 3)
+const dots = places => rows(places, (x, y, r) => disc(x, y, r, '#fffaf0'))
+const hangingSign = sells => rod('M-52 -44V-30', '#a8714e', 4) + bead(-52, -16, 17, '#fffaf0') + icon(sells, -52, -16, 25)
+
 /** Its foot stands 56 below the middle; `sells` hangs before it. */
-export const toadstoolHouse = (colour, sells) => place(shadow(0, 0, 62) + block(32, -132, 16, 40, 5, '#c98d5e') +
-  solid('M-40 0Q-34 -30 -42 -56H42Q34 -30 40 0Q0 7 -40 0Z', '#fff0d2') +
-  solid('M-13 2V-26A13 13 0 0 1 13 -26V2Z', '#a8714e', disc(7, -14, 2.5, '#ffd45e')) + both(s => litPane(s * 26, -32, 7, '#e0a568')) +
-  solid('M-72 -50Q-74 -118 0 -122Q74 -118 72 -50Q66 -38 0 -40T-72 -50Z', colour,
-    rows([[-44, -74, 12], [-10, -98, 11], [34, -84, 14], [6, -62, 8], [62, -58, 9], [-68, -52, 7]], (x, y, r) =>
-      disc(x, y, r, '#fffaf0'))) + (sells ? rod('M-52 -44V-30', '#a8714e', 4) + bead(-52, -16, 17, '#fffaf0') +
-    icon(sells, -52, -16, 25) : ''), 0, 56, { size: 0.9 })
-export const toadstoolMill = place(shadow(0, 0, 46) + solid('M-34 0Q-26 -40 -28 -92H28Q26 -40 34 0Q0 7 -34 0Z', '#fff0d2') +
-  solid('M-11 2V-22A11 11 0 0 1 11 -22V2Z', '#a8714e') + litPane(0, -52, 7, '#e0a568') +
-  solid('M-46 -86Q-46 -128 0 -130T46 -86Q40 -78 0 -79T-46 -86Z', '#ff9a5c',
-    rows([[-20, -100, 7], [14, -112, 7], [30, -92, 5]], (x, y, r) => disc(x, y, r, '#fffaf0'))), 0, 60)
+export const toadstoolHouse = (colour, sells) => {
+  const chimney = block(32, -132, 16, 40, 5, '#c98d5e')
+  const stem = solid('M-40 0Q-34 -30 -42 -56H42Q34 -30 40 0Q0 7 -40 0Z', '#fff0d2')
+  const door = solid('M-13 2V-26A13 13 0 0 1 13 -26V2Z', '#a8714e', disc(7, -14, 2.5, '#ffd45e'))
+  const windows = both(s => litPane(s * 26, -32, 7, '#e0a568'))
+  const cap = solid('M-72 -50Q-74 -118 0 -122Q74 -118 72 -50Q66 -38 0 -40T-72 -50Z', colour,
+    dots([[-44, -74, 12], [-10, -98, 11], [34, -84, 14], [6, -62, 8], [62, -58, 9], [-68, -52, 7]]))
+  return place(shadow(0, 0, 62) + chimney + stem + door + windows + cap + (sells ? hangingSign(sells) : ''), 0, 56, { size: 0.9 })
+}
+export const toadstoolMill = place(shadow(0, 0, 46) +
+  solid('M-34 0Q-26 -40 -28 -92H28Q26 -40 34 0Q0 7 -34 0Z', '#fff0d2') +   // its stem, door, window and cap
+  solid('M-11 2V-22A11 11 0 0 1 11 -22V2Z', '#a8714e') +
+  litPane(0, -52, 7, '#e0a568') +
+  solid('M-46 -86Q-46 -128 0 -130T46 -86Q40 -78 0 -79T-46 -86Z', '#ff9a5c', dots([[-20, -100, 7], [14, -112, 7], [30, -92, 5]])), 0, 60)
 
 // ---- in the snow
 const drift = box(0, 0, 1024, 614, 0, down('#dbe6ff', '#f6f9ff')) +
@@ -63,23 +69,33 @@ export const snow = drift + roads([283, 699], { verge: white, tar: '#93a1d6', da
 const icing = (d, width = 8) => place(stroke(d, '#d5dcf5', width), 0, 2) + stroke(d, white, width)
 const drops = (from, to, y, count) => several(count, i => bead(from + i * (to - from) / (count - 1), y, 5.5, sweets[i % 5]))
 const arched = (w, h, y, colour) => solid(`M${-w} ${y}V${y - h + w}A${w} ${w} 0 0 1 ${w} ${y - h + w}V${y}Z`, colour)
+/** A white line that swings from left to right, `count` times up and down. */
+const garland = (x, y, count) => stroke(`M${x} ${y}q8 -9 17 0${'t17 0'.repeat(count - 1)}`, white, 5)
+
 /** Its foot stands 56 below the middle. */
-export const gingerbread = (roof, sells) => place(shadow(0, 0, 66) + block(30, -112, 18, 40, 5, cocoa) + icing('M30 -112H48', 9) +
-  solid(slab(-50, -66, 50, 0, 8), bread, stroke('M-50 -8q8 -9 17 0t17 0t17 0t17 0t17 0t17 0', white, 5)) + arched(13, 38, 0, cocoa) +
-  icing('M-16 0V-24A16 16 0 0 1 16 -24V0', 4) + both(s => litPane(s * 33, -32, 8, white)) +
-  solid(rounded(12, [-70, -54], [-6, -118], [6, -118], [70, -54], [58, -46], [-58, -46]), roof,
-    several(5, i => stroke(`M-70 ${-60 - i * 14}q7 8 14 0t14 0t14 0t14 0t14 0t14 0t14 0t14 0t14 0t14 0`, lighter(roof, 0.3), 3))) +
-  solid('M-32 -96Q-6 -126 0 -124T32 -96Q28 -82 20 -92Q14 -76 4 -90Q-6 -72 -14 -90Q-24 -78 -32 -96Z', white) + icing('M-68 -50H68', 9) +
-  drops(-60, 60, -50, 7) + (sells ? bead(0, -72, 19, white) + icon(sells, 0, -72, 30) : ''), 0, 56)
+export const gingerbread = (roof, sells) => {
+  const chimney = block(30, -112, 18, 40, 5, cocoa) + icing('M30 -112H48', 9)
+  const walls = solid(slab(-50, -66, 50, 0, 8), bread, garland(-50, -8, 6))
+  const door = arched(13, 38, 0, cocoa) + icing('M-16 0V-24A16 16 0 0 1 16 -24V0', 4)
+  const windows = both(s => litPane(s * 33, -32, 8, white))
+  const tiles = several(5, i => stroke(`M-70 ${-60 - i * 14}q7 8 14 0${'t14 0'.repeat(9)}`, lighter(roof, 0.3), 3))
+  const tiledRoof = solid(rounded(12, [-70, -54], [-6, -118], [6, -118], [70, -54], [58, -46], [-58, -46]), roof, tiles)
+  const snowOnTop = solid('M-32 -96Q-6 -126 0 -124T32 -96Q28 -82 20 -92Q14 -76 4 -90Q-6 -72 -14 -90Q-24 -78 -32 -96Z', white)
+  const eaves = icing('M-68 -50H68', 9) + drops(-60, 60, -50, 7)
+  return place(shadow(0, 0, 66) + chimney + walls + door + windows + tiledRoof + snowOnTop + eaves +
+    (sells ? bead(0, -72, 19, white) + icon(sells, 0, -72, 30) : ''), 0, 56)
+}
+
+const caneChimney = s => solid(slab(s * 62 - 14, -128, s * 62 + 14, -60, 6), white,
+  several(4, i => stroke(`M${s * 62 - 18} ${-66 - i * 18}l36 -14`, red, 8))) + icing(`M${s * 62 - 14} -126h28`, 9)
 /** Where all the cookies come from: they roll out at its right. */
-export const factory = place(shadow(0, 0, 100) + both(s =>
-    solid(slab(s * 62 - 14, -128, s * 62 + 14, -60, 6), white,
-      several(4, i => stroke(`M${s * 62 - 18} ${-66 - i * 18}l36 -14`, red, 8))) + icing(`M${s * 62 - 14} -126h28`, 9)) +
-  solid(slab(-94, -82, 94, 0, 10), bread, stroke('M-94 -9q8 -9 17 0t17 0t17 0t17 0t17 0t17 0t17 0t17 0t17 0t17 0t17 0', white, 5)) +
-  solid(slab(-102, -94, 102, -72, 10), cocoa) + icing('M-98 -93H98', 10) + drops(-88, 88, -80, 9) + arched(19, 50, 0, cocoa) +
-  icing('M-22 0V-30A22 22 0 0 1 22 -30V0', 5) + both(s => rows([40, 68], x => litPane(s * x, -42, 10, white))) +
-  disc(0, -106, 40, glow('#fff0a8')) + bead(0, -104, 31, white) + icon('cookie', 0, -104, 52) + block(52, -20, 62, 12, 6, '#8f9ad6') +
-  rows([62, 84, 106], x => icon('cookie', x, -28, 20)), 0, 56)
+export const factory = place(shadow(0, 0, 100) + both(caneChimney) +
+  solid(slab(-94, -82, 94, 0, 10), bread, garland(-94, -9, 11)) +                                // walls
+  solid(slab(-102, -94, 102, -72, 10), cocoa) + icing('M-98 -93H98', 10) + drops(-88, 88, -80, 9) +   // roof
+  arched(19, 50, 0, cocoa) + icing('M-22 0V-30A22 22 0 0 1 22 -30V0', 5) +                       // door
+  both(s => rows([40, 68], x => litPane(s * x, -42, 10, white))) +
+  disc(0, -106, 40, glow('#fff0a8')) + bead(0, -104, 31, white) + icon('cookie', 0, -104, 52) +  // sign
+  block(52, -20, 62, 12, 6, '#8f9ad6') + rows([62, 84, 106], x => icon('cookie', x, -28, 20)), 0, 56)   // belt
 
 // ---- the village street, seen from the side, for title and ending
 const atFoot = (drawing, x, y, size) => place(drawing, x, y - 56 * size, { size })

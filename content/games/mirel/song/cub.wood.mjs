@@ -24,35 +24,47 @@ const eye = (x, y) => disc(x, y, 8, white) + disc(x - 2, y, 5, '#33223f') + disc
 const key = (x, y, turn) => place(rod('M0 6V-14', gold, 6) +
   both(s => disc(s * 10, -21, 8, 'none', { line: '#f5b01e', width: 6 })), x, y, { turn })
 const trolley = (colour, onIt) => onIt + block(-58, -30, 116, 14, 7, wood) + wheels(colour, 15, -36, 36)
-export const toys = [
-  solid(egg(0, -54, 53), white, shape('M0 -110Q-46 -54 0 2H-60V-110Z', red), shape('M0 -110Q46 -54 0 2H60V-110Z', blue),
-    star(0, -54, 16, gold)),
-  key(50, -62, 40) + solid(rounded(18, [-68, -14], [-68, -56], [-38, -60, 4], [-24, -98], [32, -98], [46, -60, 4], [66, -54], [66, -14]), red,
-    box(-20, -88, 50, 28, 10, '#d6f4ff'), disc(-60, -44, 8, '#fff3b0')) + wheels(blue, 18, -36, 36),
-  solid('M-46 -70L-54 -108H-22L-30 -70Z', gold) + solid(slab(-66, -76, 20, -24, 22), green, box(-20, -80, 9, 60, 0, gold)) +
-    solid(slab(10, -102, 64, -22, 6), red, box(23, -90, 28, 26, 7, '#d6f4ff')) + block(2, -112, 70, 15, 7, blue) +
-    wheels(plum, 15, -44, -10) + wheels(plum, 24, 38),
-  trolley(red, solid('M-40 -52Q-30 -76 10 -68Q40 -64 60 -86Q66 -30 4 -30Q-40 -28 -40 -52Z', '#ffd21f',
-    stroke('M-4 -54q16 18 36 -4', '#f0a01e', 5)) +
-    solid(egg(-58, -86, 15, 8), '#ff7a2e') + solid(egg(-28, -92, 26), '#ffd21f') + eye(-34, -97)),
-  trolley(gold, rod('M-44 -72Q-68 -62 -66 -92', blue, 14) +
-    solid(rounded(26, [-30, -100], [58, -100], [58, -30, 4], [32, -30, 4], [28, -48, 8], [0, -48, 8],
-    [-4, -30, 4], [-30, -30, 4]), blue) + solid(egg(-28, -84, 28), blue) + solid(egg(-4, -82, 16, 23), '#ffb3d1') + eye(-36, -90)),
-  key(26, -80, 24) + solid(egg(-50, -38, 23), '#6b5a9e') + eye(-56, -42) + solid('M-42 -18Q-46 -88 12 -88T66 -18Z', red,
-    rows([[-14, -56], [18, -68], [14, -38], [44, -46]], (x, y) => disc(x, y, 9, '#6b5a9e'))) + wheels(gold, 14, -18, 42),
-  trolley(blue, solid(egg(-52, -66, 19, 17), '#a8dc5c') + eye(-56, -70) + solid('M-40 -30Q-42 -102 10 -102T60 -30Z', green,
-    stroke('M-10 -74L10 -84L30 -74V-54L10 -44L-10 -54ZM10 -84V-102M-10 -54L-36 -42M30 -54L56 -42', '#c9f0a0', 4))),
-  stroke('M48 -34Q76 -40 66 -76', '#ff8fb5', 5) + key(22, -78, 16) + solid('M-68 -30Q-30 -84 14 -82Q58 -78 56 -18H-56Z', plum) +
-  bead(-66, -30, 7, '#ff6f9c') +
-    bead(-16, -78, 21, plum) + disc(-16, -78, 12, '#ffc4dc') + eye(-40, -46) + wheels(gold, 14, -26, 32),
-  trolley(green, rod('M42 -76Q64 -76 60 -48', gold, 9) + rod('M-20 -64L-28 -34M32 -64L38 -34', '#ff7d9c', 13) +
-    solid(egg(6, -70, 42, 21), '#ff7d9c',
-    box(-6, -94, 28, 28, 10, blue)) + rod('M-30 -122Q-8 -114 -10 -90', gold, 12) +
-    solid(rounded(12, [-42, -74], [-42, -90, 3], [-70, -88], [-66, -106], [-28, -128], [-12, -76]), '#ff7d9c') + eye(-40, -108)),
-  trolley(plum, solid('M-56 -100H56V-32H-56Z', blue, stroke('M-50 -92L-26 -40L0 -92L26 -40L50 -92', white, 4)) +
-    rows([-106, -44], y => block(-61, y, 122, 15, 7, red)) +
-    both(s => rod(`M${s * 44} -110L${s * 12} -122`, wood, 6) + bead(s * 10, -122, 7, gold))),
-]
+
+const ball = solid(egg(0, -54, 53), white,
+  shape('M0 -110Q-46 -54 0 2H-60V-110Z', red), shape('M0 -110Q46 -54 0 2H60V-110Z', blue), star(0, -54, 16, gold))
+const car = key(50, -62, 40) +
+  solid(rounded(18, [-68, -14], [-68, -56], [-38, -60, 4], [-24, -98], [32, -98], [46, -60, 4], [66, -54], [66, -14]), red,
+    box(-20, -88, 50, 28, 10, '#d6f4ff'), disc(-60, -44, 8, '#fff3b0')) +
+  wheels(blue, 18, -36, 36)
+const engine =
+  solid('M-46 -70L-54 -108H-22L-30 -70Z', gold) +                                                // its funnel, boiler and cab
+  solid(slab(-66, -76, 20, -24, 22), green, box(-20, -80, 9, 60, 0, gold)) +
+  solid(slab(10, -102, 64, -22, 6), red, box(23, -90, 28, 26, 7, '#d6f4ff')) + block(2, -112, 70, 15, 7, blue) +
+  wheels(plum, 15, -44, -10) + wheels(plum, 24, 38)
+const duck = trolley(red,
+  solid('M-40 -52Q-30 -76 10 -68Q40 -64 60 -86Q66 -30 4 -30Q-40 -28 -40 -52Z', '#ffd21f', stroke('M-4 -54q16 18 36 -4', '#f0a01e', 5)) +
+  solid(egg(-58, -86, 15, 8), '#ff7a2e') + solid(egg(-28, -92, 26), '#ffd21f') + eye(-34, -97))   // beak and head
+const elephant = trolley(gold,
+  rod('M-44 -72Q-68 -62 -66 -92', blue, 14) +                                                    // trunk
+  solid(rounded(26, [-30, -100], [58, -100], [58, -30, 4], [32, -30, 4], [28, -48, 8], [0, -48, 8], [-4, -30, 4], [-30, -30, 4]), blue) +
+  solid(egg(-28, -84, 28), blue) + solid(egg(-4, -82, 16, 23), '#ffb3d1') + eye(-36, -90))       // head and ear
+const ladybird = key(26, -80, 24) +
+  solid(egg(-50, -38, 23), '#6b5a9e') + eye(-56, -42) +
+  solid('M-42 -18Q-46 -88 12 -88T66 -18Z', red, rows([[-14, -56], [18, -68], [14, -38], [44, -46]], (x, y) => disc(x, y, 9, '#6b5a9e'))) +
+  wheels(gold, 14, -18, 42)
+const tortoise = trolley(blue,
+  solid(egg(-52, -66, 19, 17), '#a8dc5c') + eye(-56, -70) +
+  solid('M-40 -30Q-42 -102 10 -102T60 -30Z', green,
+    stroke('M-10 -74L10 -84L30 -74V-54L10 -44L-10 -54ZM10 -84V-102M-10 -54L-36 -42M30 -54L56 -42', '#c9f0a0', 4)))
+const mouse = stroke('M48 -34Q76 -40 66 -76', '#ff8fb5', 5) + key(22, -78, 16) +                 // tail
+  solid('M-68 -30Q-30 -84 14 -82Q58 -78 56 -18H-56Z', plum) + bead(-66, -30, 7, '#ff6f9c') +     // body and nose
+  bead(-16, -78, 21, plum) + disc(-16, -78, 12, '#ffc4dc') + eye(-40, -46) +
+  wheels(gold, 14, -26, 32)
+const horse = trolley(green,
+  rod('M42 -76Q64 -76 60 -48', gold, 9) + rod('M-20 -64L-28 -34M32 -64L38 -34', '#ff7d9c', 13) + // tail and legs
+  solid(egg(6, -70, 42, 21), '#ff7d9c', box(-6, -94, 28, 28, 10, blue)) +
+  rod('M-30 -122Q-8 -114 -10 -90', gold, 12) +                                                   // mane
+  solid(rounded(12, [-42, -74], [-42, -90, 3], [-70, -88], [-66, -106], [-28, -128], [-12, -76]), '#ff7d9c') + eye(-40, -108))
+const drum = trolley(plum,
+  solid('M-56 -100H56V-32H-56Z', blue, stroke('M-50 -92L-26 -40L0 -92L26 -40L50 -92', white, 4)) +
+  rows([-106, -44], y => block(-61, y, 122, 15, 7, red)) +
+  both(s => rod(`M${s * 44} -110L${s * 12} -122`, wood, 6) + bead(s * 10, -122, 7, gold)))       // sticks
+export const toys = [ball, car, engine, duck, elephant, ladybird, tortoise, mouse, horse, drum]
 
 // ---- the way. Each stretch is 1024 points long and joins any other; the runner's three lanes lie on its bare earth.
 const edge = (y, colours, from) => hill(1024, 614, y, colours, { swing: 9, waves: 2, from })

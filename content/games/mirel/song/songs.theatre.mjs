@@ -65,11 +65,13 @@ const bubbles = Object.fromEntries(Object.entries(bubbleKinds).flatMap(([kind, c
     .map((drawing, i) => [`intro_${kind}_${i + 1}.png`, centred(120, 120, drawing)])
 }))
 
-const bomb = isBright => centred(120, 120, stroke('M14 -26Q22 -44 34 -36', '#c9935e', 5) +
-  place(block(-10, -38, 20, 14, 4, '#8a7fc0', 2), 0, 4, { turn: 24 }) +
-  bead(0, 5, 36, isBright ? '#e8505f' : '#4f4690') + both(s => oval(s * 12, 2, 7, 8, white) + disc(s * 11, 4, 4, night) +
-    stroke(`M${s * 21} -11L${s * 6} -6`, night, 4)) +
-  stroke('M-9 21Q0 28 10 19', white, 3.5) + star(38, -38, isBright ? 15 : 10, '#ff9f3c', {}, { points: 7 }) + disc(38, -38, 5, '#fff6b0'))
+const scowlingEye = s => oval(s * 12, 2, 7, 8, white) + disc(s * 11, 4, 4, night) + stroke(`M${s * 21} -11L${s * 6} -6`, night, 4)
+const bomb = isBright => centred(120, 120,
+  stroke('M14 -26Q22 -44 34 -36', '#c9935e', 5) +                          // fuse
+  place(block(-10, -38, 20, 14, 4, '#8a7fc0', 2), 0, 4, { turn: 24 }) +    // cap
+  bead(0, 5, 36, isBright ? '#e8505f' : '#4f4690') + both(scowlingEye) +
+  stroke('M-9 21Q0 28 10 19', white, 3.5) +                                // mouth
+  star(38, -38, isBright ? 15 : 10, '#ff9f3c', {}, { points: 7 }) + disc(38, -38, 5, '#fff6b0'))   // spark
 
 // The game shows it at four fifths of this.
 const bang = skeleton(thing({
@@ -98,15 +100,17 @@ const fans = [['#ffb9d2', 'long'], ['#c08055', 'round'], ['#ffd36e', 'pointed'],
   ['#ff8f38', 'pointed']]
 const ears = { long: s => egg(s * 17, -58, 11, 30), round: s => egg(s * 31, -32, 16), pointed: s =>
   rounded(6, [s * 8, -36], [s * 38, -60], [s * 40, -16]) }
-/** The audience, from behind. */
-const audience = lang => picture(1024, 190, several(10, i => {
-  const [fur, ear] = fans[i % fans.length], side = i % 2 ? 1 : -1
-  return i === 4 || i === 5 ? '' : place(rod(`M${side * 40} 30L${side * 58} -30`, shade(fur, 0.3), 15) +
-    heart(side * 62, -56, 15, party[i % 5]) +
-    both(s => plump(ears[ear](s), shade(fur, 0.3))) + plump(egg(0, 0, 44, 40), shade(fur, 0.3)), 52 + i * 102, 162 + i % 2 * 10,
-      { turn: side * 5 })
-}), place(plate(250, 76, party[0], { round: 34 }), 387, 112), words(lang('참 잘했어요!', 'Bravo!'), 512, 146, lang(40, 50), white,
-  { edge: shade(party[0], 0.8) }))
+/** From behind, with an arm up and a heart in the hand. */
+function fan(i) {
+  const [fur, ear] = fans[i % fans.length], side = i % 2 ? 1 : -1, colour = shade(fur, 0.3)
+  const arm = rod(`M${side * 40} 30L${side * 58} -30`, colour, 15) + heart(side * 62, -56, 15, party[i % 5])
+  const head = both(s => plump(ears[ear](s), colour)) + plump(egg(0, 0, 44, 40), colour)
+  return place(arm + head, 52 + i * 102, 162 + i % 2 * 10, { turn: side * 5 })
+}
+/** The two in the middle hold a sign, which hides them. */
+const audience = lang => picture(1024, 190, several(10, i => i === 4 || i === 5 ? '' : fan(i)),
+  place(plate(250, 76, party[0], { round: 34 }), 387, 112),
+  words(lang('참 잘했어요!', 'Bravo!'), 512, 146, lang(40, 50), white, { edge: shade(party[0], 0.8) }))
 
 function confetti(step) {
   const roll = dice(7)
