@@ -13,7 +13,7 @@ inline GameScene::Customs townCustoms(const std::string& kind) {
 // Each monster truck has its own music, and is made anew for every play.
 inline GameScene::Customs truckCustoms() {
     auto customs = townCustoms("");
-    customs.music = {"game_op.mp3", "", "game_ed.mp3"};
+    customs.music = {"game_op.mp3", "game_back.mp3", "game_ed.mp3"};
     customs.isMadeAnew = true;
     return customs;
 }

@@ -3,7 +3,6 @@
 const InMenu<MonsterTruck_2> inMenu{Theme::Bexa, 5, 1};
 
 void MonsterTruck_2::gameBegin() {
-    playBackground(pack("game_back.mp3"));
     auto chase = stage->add(built<RunGameLayer2>(gamePath));
     chase->over = [this] { after(2.5f, [this] { initEndingScene(); }); };
     after(1, [this] { playNarration(pack("narr_1.mp3")); });

@@ -9,7 +9,6 @@ bool MonsterTruck_4::init() {
 }
 
 void MonsterTruck_4::gameBegin() {
-    playBackground(pack("game_back.mp3"));
     StagedGame::gameBegin();
     after(0.5f, [this] { playNarration(pack("narr_1_0.mp3")); });
 }

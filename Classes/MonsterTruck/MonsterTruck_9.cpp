@@ -23,7 +23,6 @@ bool MonsterTruck_9::init() {
 }
 
 void MonsterTruck_9::gameBegin() {
-    playBackground(pack("game_back.mp3"));
     SetObject();
     stage->onTouch([this](const Touch& touch) {
         if (_isTouchEnable) steer(touch.at.x > W / 2 ? 1 : -1);

@@ -24,11 +24,6 @@ private:
 };
 }
 
-void RepairRunGame::gameBegin() {
-    playBackground(pack("game_back.mp3"));
-    StagedGame::gameBegin();
-}
-
 std::vector<StagedGame::Row> RepairRunGame::stages() {
     auto all = jobs();
     std::vector<Row> rows;

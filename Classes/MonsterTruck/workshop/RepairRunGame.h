@@ -8,7 +8,6 @@
 class RepairRunGame : public StagedGame {
 public:
     RepairRunGame() { customs = truckCustoms(); }
-    void gameBegin() override;
     int& _stage = stageIndex;
 
 protected:

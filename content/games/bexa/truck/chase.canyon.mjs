@@ -43,7 +43,7 @@ const ground = 362, sand = { swing: 12, waves: 3 }, crest = ridge(2048, ground, 
 export const canyon = rows([[120, 1.7], [560, 1.25], [960, 1.8], [1530, 1.5], [2168, 1.7]], (x, size, i) =>
   mesa(x, ground + 4, size, i % 2 ? '#e6c6ee' : '#f3c9dc')) +
   rows([[690, 1.15], [1235, 1.55], [1815, 1.55]], (x, size) => mesa(x, ground + 6, size, '#f7b795')) +
-  bridge(1330, ground - 214, 392, 226) + train(1590, ground - 218, 1) + arch(310, ground + 14, 1.12) +
+  bridge(1330, ground - 130, 392, 142) + train(1590, ground - 134, 1) + arch(310, ground + 14, 1.12) +
   airBalloon(880, 190, 0.62, ['#ff8f9c', '#fff0c9']) + hill(2048, 520, ground, ['#ffe6b5', '#f7cf98'], sand) +
   rows([[640, '#ffe0c2', '#f7785c', 2], [900, '#e0eefc', '#7f9ff0', 2]], (x, colour, tiles, floors) =>
   townHouse(x, crest(x) + 14, 0.8, { colour, tiles, floors })) + shop(735, crest(735) + 16, 0.72, { sells: 'coin', colour: '#ffb347' }) +

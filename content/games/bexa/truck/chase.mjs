@@ -57,7 +57,7 @@ const alarm = solid('M0 -150L14 -186A52 46 0 1 1 40 -190Z', white) + stroke('M22
 
 const outdoors = sky(1024, 400, heavens) + sun(900, 90) + cloud(640, 60, 0.7) + place(canyon, -440, 44) +
   dirt(1024, 614, 400, '#ecb47c') + block(-10, 392, 1044, 14, 0, '#fff0d0') + cactus(28, 606, 1.3) + rock(96, 612, 1.8, '#e8a888') +
-  place(lookouts(0, 0), 936, 608, { size: 0.66 })
+  place(lookouts(0, 0), 992, 612, { size: 0.5 })
 
 export default {
   game: [5, 1],

@@ -94,8 +94,10 @@ export default {
       [[560, 424, 'rocket'], [820, 340, 'wing'], [636, 204, 'blades']].map(([x, y, part]) =>
         place(belt, x, y, { size: 0.8 }) + inBubble(part, first.trim, x, y - 72)),
       standing(truck(first.name), 230, 508, 1.15, truckMoves.cheer, 0)),
-    'ed.jpg': screen(onTheMoon(350), standing(outfitted(first), 520, 440, 1.1, withRocket(truckMoves.cheer), 0),
-      standing(monster('blinky'), 170, 450, 0.75, 'wave'), standing(monster('jelly'), 830, 440, 0.75, 'cheer', 0), confetti(1024, 300, 24)),
+    // Whoever was driving, it is there.
+    'ed.jpg': screen(onTheMoon(330), [[0, 330, 356], [3, 756, 352], [2, 160, 446], [1, 556, 448]].map(([i, x, y], n) =>
+      standing(outfitted(crew[i]), x + 24, y, n < 2 ? 0.66 : 0.84, withRocket(n % 2 ? truckMoves.cheer : truckMoves.idle), 0)).join(''),
+      standing(monster('jelly'), 900, 444, 0.75, 'cheer', 0), confetti(1024, 240, 20)),
 
     'source/back1.jpg': screen(floor), 'source/back2-2.jpg': picture(1024, 1228, hall),
     'source/back3.jpg': screen(roof), 'source/back4.jpg': screen(evening),

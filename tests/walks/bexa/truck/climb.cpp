@@ -18,7 +18,7 @@ struct Climber {
             if (rise(belt) > 30 && (!next || rise(belt) < rise(next))) next = belt;
         if (next && std::abs(next->position.x - truck->position.x) > 20) {
             int side = next->position.x > truck->position.x ? 1 : -1;
-            Point arrow{512 + side * 452, 70};
+            Point arrow = Aim(side > 0 ? "m_2.png" : "m_1.png").at();
             child.down(arrow);
             for (int i = 0; i < 60 && side * (next->position.x - truck->position.x) > 10; i++) child.step();
             child.up(arrow);
