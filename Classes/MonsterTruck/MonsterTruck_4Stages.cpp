@@ -91,8 +91,9 @@ void DecoratingStage::build() {
 }
 
 bool DecoratingStage::began(const Touch& touch) {
-    auto piece = std::ranges::find_if(barStickers, [&](auto& one) { return one->visible && one->position.distance(touch.at) < 80; });
-    if (draggedSticker || piece == barStickers.end()) return false;
+    auto farness = [&](auto& one) { return one->visible ? one->position.distance(touch.at) : INFINITY; };
+    auto piece = std::ranges::min_element(barStickers, {}, farness);
+    if (draggedSticker || farness(*piece) >= 80) return false;
     playThemeEffect("snd_click.mp3");
     truckSpine->playAfresh("2", false, Expects);
     (*piece)->visible = false;
@@ -209,7 +210,7 @@ void OilStage::build() {
 }
 
 bool OilStage::began(const Touch& touch) {
-    if (touch.at.distance(oilRobot->position) > 100) return true;
+    if (!oilRobot->box().has(touch.at)) return true;
     hand->remove();
     robot = Robot::Starting;
     oilRobot->playAfresh("2", false, RaisesCan);

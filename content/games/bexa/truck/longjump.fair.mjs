@@ -71,8 +71,10 @@ export const rampPicture = picture(3072, tall, road(3072, tall),
 export const milestone = n => rod('M0 24V-50', white, 9) + solid(slab(-56, -106, 56, -44, 22), gay[n % 5]) +
   words(String(n * 100), 0, -76, 44, white, { edge: shade(gay[n % 5], 0.6) })
 
-export const scoreBoard = both(s => rod(`M${s * 150} -90V-420`, white, 5)) + solid(slab(-200, -100, 200, 100, 44), '#7f78e0') +
-  several(9, i => both(s => disc(i * 40 - 160, s * 79, 14, glow('#fff3b8')) + disc(i * 40 - 160, s * 79, 6, '#fffbe0'))) +
+// It covers what showed the run-up.
+export const scoreBoard = both(s => rod(`M${s * 200} -130V-420`, white, 5)) + solid(slab(-260, -146, 260, 100, 44), '#7f78e0') +
+  each([-124, 79], y => several(12, i => disc(i * 40 - 220, y, 14, glow('#fff3b8')) + disc(i * 40 - 220, y, 6, '#fffbe0'))) +
+  bunting([-236, -102], [236, -102], 9, 0.7) +
   each([-95, 2, 95], x => box(x - 42, -54, 84, 108, 18, shade('#7f78e0', 0.6)) + box(x - 38, -50, 76, 100, 15, down('#e9e4fa', white, white,
     '#e9e4fa'))) +
-  both(s => star(s * 168, 0, 17, gold)) + bunting([-196, 92], [196, 92], 8, 0.8)
+  both(s => star(s * 196, 0, 30, gold)) + bunting([-256, 92], [256, 92], 10, 0.8)

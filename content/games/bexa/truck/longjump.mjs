@@ -1,8 +1,8 @@
 // The long jump at the fair: in the big tent a truck gets tyres, stickers, fuel and oil, and then it flies.
 import {
-  again, alive, around, ball, bead, blink, block, both, box, card, cutOut, daisy, disc, down, each, effect, egg, gold, heart, icon,
+  again, alive, around, ball, bead, blink, block, both, box, card, contour, cutOut, daisy, disc, down, each, effect, egg, gold, heart, icon,
   lighter, looking, move, named, only, onWheels, oval, picture, pivoted, place, posed, rod, rounded, rows, several, shade, shadow, shape,
-  shapeFile, sheet, silhouette, skeleton, slab, solid, spares, standing, star, stroke, sway, thing, together, tune, twinkle, tyres, voice,
+  shapeFile, sheet, skeleton, slab, solid, spares, standing, star, stroke, sway, thing, together, tune, twinkle, tyres, voice,
   white, without, withPart, words,
 } from '../../../kit.mjs'
 import {
@@ -11,7 +11,7 @@ import {
 } from './longjump.fair.mjs'
 import { chequeredFlag, confetti, ramp, revving, trophy, truckFrame } from './truck.arena.mjs'
 import {
-  bouncing, coilSpring, flame, giantTyre, grounded, hand, monster, truck, truckMeasures, truckMoves, truckPortrait,
+  beckoning, bouncing, coilSpring, flame, giantTyre, grounded, hand, inviting, monster, truck, truckMeasures, truckMoves, truckPortrait,
 } from './truck.art.mjs'
 import { finishShow } from './truck.finish.mjs'
 
@@ -42,7 +42,7 @@ const [[, jorb], [, valo]] = trucks
 
 const still = (length, eyes, mouth) => move(length, looking(eyes, mouth), { mirror: { turn: sway(12) } })
 const hopping = together(cheer, { chassis: { turn: [0] }, shadow: { see: [1, 1, 0, 0, 0, 1, 1] } })
-const tray = h => picture(1024, h, box(0, 0, 1024, h + 30, 26, '#7f78e0', { see: 0.8 }), box(0, 0, 1024, 9, 4, gold))
+const tray = h => picture(1024, h, box(0, 0, 1024, h + 30, 26, '#9d97ec'), box(0, 0, 1024, 9, 4, gold))
 const jack = (x, top, floor) => shadow(x, floor, 96) + stroke(`M${x - 44} ${floor - 14}L${x + 44} ${(top + floor) / 2}L${x - 44} ${top + 8}M${x + 44} ${floor - 14}` +
   `L${x - 44} ${(top + floor) / 2}L${x + 44} ${top + 8}`, '#ff8a5c', 13) + block(x - 72, floor - 20, 144, 22, 9, iron) +
     block(x - 56, top - 4, 112, 18, 8, iron)
@@ -97,7 +97,7 @@ const waitingForTyres = figure => skeleton(withPart(without(figure, 'wheelL', 'w
 const closeUp = { x: 630, ground: 715, size: 2.5 }
 const stickers = ['star', 'red-heart', 'rainbow', 'fire', 'rocket', 'lady-beetle', 'strawberry', 'sun-with-face']
 const sticker = (name, r) => disc(0, 2, r, '#5a4470', { see: 0.2 }) + disc(0, 0, r, white) + icon(name, 0, 0, r * 1.5)
-const posing = figure => skeleton(without(figure, 'wheelL', 'wheelR'),
+const posing = figure => skeleton(without(figure, 'wheelL', 'wheelR', ...figure === jorb ? ['hat'] : []),   // it would be cut off
   [still(2.4, blink(1.6), 'smile'), still(0.5, 'wide', 'o'), still(0.8, 'happy', 'open'), still(0.8, ['happy', 'wink', 'happy'], 'open')],
   { size: closeUp.size, aside: (514 - closeUp.x) / closeUp.size, middle: (closeUp.ground - 302) / closeUp.size })
 
@@ -113,13 +113,8 @@ const glass = (w, h) => solid(slab(-w / 2 - 9, -h / 2 - 9, w / 2 + 9, h / 2 + 9,
 const liquid = (w, h, colour) => picture(w, h, box(0, 0, w, h, h / 3, down(lighter(colour, 0.35), colour)), box(12, 7, w - 24, 7, 4, white,
   { see: 0.5 }),
   several(Math.floor(w / 34), i => disc(22 + i * 33, h * (0.55 + i % 2 * 0.18), 3 + i % 3, white, { see: 0.5 })))
-// Where the truck is to stand: a pale likeness of it, in a white outline.
-function ghost(figure) {
-  const likeness = posed(figure, onTyres(0, idle)), outline = silhouette(likeness, white)
-  const edge = several(8, i => place(outline, 5 * Math.cos(i * Math.PI / 4), 5 * Math.sin(i * Math.PI / 4)))
-  return pivoted(place(edge + silhouette(likeness, '#a79fd8') + place(likeness, 0, 0, { see: 0.2 }), -atPump.aside * atPump.size, 186,
-    { size: atPump.size, see: 0.8 }))
-}
+// Where the truck is to stand.
+const ghost = figure => pivoted(place(contour(posed(figure, onTyres(0, idle)), white, 7), -atPump.aside * atPump.size, 186, { size: atPump.size }))
 
 // ---- oil ------------------------------------------------------------------------------------------------------------------------
 const steel = '#8fd0f0'
@@ -145,9 +140,14 @@ const oilPump = shadow(664, 556, 46) + rod('M640 500Q622 470 618 440T580 412', a
 const tank = each([-44, 44], x => rod(`M${x} 40L${x * 1.25} 196`, '#9a94d8', 13)) + rod('M-48 130H48', '#9a94d8', 9) +
   block(-20, -68, 40, 24, 8, gold) + glass(124, 84)
 
+// The stickers are kept clean under a cloth, wherever they are.
+const covered = figure => withPart(grounded(figure), 'cloth', { under: 'body', shows: solid(
+  'M-132 -246Q-50 -256 34 -246Q42 -180 34 -126Q12 -108 -9 -124Q-30 -108 -51 -124Q-72 -108 -93 -124Q-114 -108 -136 -126Q-140 -190 -132 -246Z', '#8fd0f7',
+  several(4, i => stroke(`M${i * 42 - 114} -262q-8 80 0 160`, '#b9e4ff', 18))) + place(drop(20, white), -50, -178) })
+
 // ---- the jump -------------------------------------------------------------------------------------------------------------------
 const small = closeUp.size * 0.247, ahead = (closeUp.x - 512) * 0.247, below = (closeUp.ground - 313) * 0.247
-const jumpMoves = [idle, ...[0.7, 0.55, 0.42, 0.3].map((length, i) => together(drive, { length }, i > 1 ? looking('happy', 'open') : {})),
+const jumpMoves = [idle, ...[0.7, 0.55, 0.42, 0.3].map((length, i) => together(drive, { length }, [beckoning, {}][i] ?? looking('happy', 'open'))),
   fly, idle,
   together(cheer, { chassis: { turn: [0] } })]
 const exhaust = (size, streaks) => skeleton(withPart(thing({ streaks: several(streaks, i =>
@@ -179,10 +179,10 @@ function truckFiles([name, figure], i, lang) {
       tyres(966, 570, { size: 0.9 }), each(hubs, x => shadow(x, 560, 100)), jack(512, axleY + 34, 566), underside),
     [`json/1_${a}.json`]: fromTheFront(figure, i), [`json/2_${a}.json`]: waitingForTyres(figure), [`json/3_${a}.json`]: posing(figure),
     [`json/4_1_${a}.json`]: skeleton(grounded(figure), onEachKind(idle, drive), { ...atPump, names: { body: ['4_a_7', '4_b_1'][i] } }),
-    [`json/4_2_${'cd'[i]}.json`]: skeleton(grounded(figure), onEachKind(idle, together(still(0.6, 'happy', 'yum'), bouncing([0, -6, 0])),
+    [`json/4_2_${'cd'[i]}.json`]: skeleton(covered(figure), onEachKind(idle, together(still(0.6, 'happy', 'yum'), bouncing([0, -6, 0])),
       hopping),
       { size: 1.15, aside: 38 / 1.15, middle: 204 / 1.15 }),
-    [`json/5_${'gh'[i]}.json`]: skeleton(figure, onEachKind(...jumpMoves),
+    [`json/5_${'gh'[i]}.json`]: skeleton(inviting(figure), onEachKind(...jumpMoves),
       { size: small, aside: -ahead / small, middle: below / small, names: { body: ['5_g_6', '5_h_6_1'][i] } }),
     ...named(cheers, (text, k) => [`laugh_${n}_${k}.mp3`, voice(text, name)]),
     [`snd_${name}_smile.mp3`]: voice(lang('부릉부릉!', 'Off we go!'), name), [`snd_laugh_${n}.mp3`]: voice(lang('아, 간지러워!', 'That tickles!'),
@@ -207,9 +207,10 @@ export default {
       melody: '1 1 1 3 5 - 3 - | 2 2 2 4 6 - 4 - | 3 3 3 5 1^ - 5 - | 6 - 1^ - | 5 5 3 5 1^ - 5 - | 6 6 4 6 1^ - 6 - | 5 6 7 2^ | 1^ - - .' }),
     'op.jpg': picture(1024, 614, fairground(380), ramp(820, 490, 1.4), standing(jorb, 300, 490, 1.25, idle), standing(starter, 560, 486,
       0.6)),
-    'ed.jpg': picture(1024, 614, fairground(400), ramp(170, 470, 1.2), shadow(600, 452, 130),
-      place(posed(finished(valo, 0), fly, 0.3), 600, 370, { size: 1.1, turn: -10 }), standing(monster('spiky'), 900, 466, 0.7, 'cheer'),
-        confetti(1024, 380)),
+    'ed.jpg': picture(1024, 614, fairground(400), ramp(130, 470, 1.1), shadow(380, 452, 110), shadow(700, 452, 110),
+      place(posed(finished(jorb, 1), fly, 0.3), 380, 396, { size: 0.82, turn: -14 }),
+      place(posed(finished(valo, 0), fly, 0.3), 690, 350, { size: 0.82, turn: -4 }), standing(monster('spiky'), 930, 466, 0.7, 'cheer'),
+      confetti(1024, 380)),
     ...truckFiles(trucks[0], 0, lang), ...truckFiles(trucks[1], 1, lang), ...finishShow(),
 
     'source/2/4_2_back.jpg': picture(1024, 614, bigTop('#7fc0ff', 360), tyres(110, 440, { size: 1.1, count: 4 }), spares.cone(210, 456, 0.8),
@@ -260,10 +261,10 @@ export default {
     ...named([[0.35, 0], [0.6, 2], [1.15, 5], [0.85, 4]], (look, i) => [`json/5_i_${i + 1}.json`, exhaust(...look)]),
 
     ...named([
-      lang('바퀴가 낡았어요. 톡 눌러서 빼 주세요!', 'These tyres are worn out. Tap them off!'),
+      lang('낡은 바퀴를 톡톡 눌러서 빼요!', 'Tap the old tyres off!'),
       lang('마음에 드는 바퀴를 트럭에 끼워 주세요!', 'Choose new tyres, and drag them to the truck!'),
       lang('스티커를 모두 붙여서 트럭을 꾸며요!', 'Now put all the stickers on your truck!'),
-      lang('트럭을 꾹 누르고 있으면 주유소로 가요!', 'Press and hold the truck, and it drives to the pump!'),
+      lang('트럭을 꾹 눌러서 주유소로 가요!', 'Hold the truck, and drive to the pump!'),
       lang('로봇을 꾹 눌러서 기름을 채워요!', 'Press and hold the robot to fill the tank!'),
       lang('화면을 빠르게 톡톡! 빨리 달릴수록 멀리 날아요!', 'Tap fast! The faster you go, the further you fly!'),
     ], (text, i) => [`narr_${i + 1}_0.mp3`, voice(text)]),

@@ -34,30 +34,31 @@ export const truckMeasures = { tyre: 56, axles: [-84, 84], floor: -130 }
 const { tyre, axles, floor } = truckMeasures
 const kitLift = 64, lift = -floor - 26, springTall = 84
 
-function onGiantWheels(figure, hub) {
+function onGiantWheels(figure, hub, sinks) {
+  const deck = floor + sinks, rise = kitLift - lift + sinks
   const low = ['all', 'chassis', 'wheelL', 'wheelR'], sides = [['L', -1], ['R', 1]]
   const slot = (name, bone, plain) => ({ name, bone, looks: { plain } })
   const sometimes = (name, look, drawing) => ({ name, bone: name, looks: { none: '', [look]: drawing } })
   const body = figure.slots.filter(({ name }) => !['underside', ...low].includes(name))
-    .map(one => ({ ...one, looks: eachLook(one.looks, drawing => drawing && place(drawing, 0, kitLift - lift)) }))
+    .map(one => ({ ...one, looks: eachLook(one.looks, drawing => drawing && place(drawing, 0, rise)) }))
   return {
     bones: {
-      ...eachLook(figure.bones, ([x, y, ...on], name) => [x, low.includes(name) ? y : y + kitLift - lift, ...on]),
+      ...eachLook(figure.bones, ([x, y, ...on], name) => [x, low.includes(name) ? y : y + rise, ...on]),
       chassis: [axles[0], -tyre, 'all'], wheelL: [axles[0], -tyre, 'chassis'], wheelR: [axles[1], -tyre, 'chassis'],
       ...Object.fromEntries(sides.map(([side, s]) => [`spring${side}`, [s * 44, -tyre, 'chassis']])),
-      flame: [-140, floor - 8, 'body'], dust: [-130, 0, 'all'],
+      flame: [-140, deck - 8, 'body'], dust: [-130, 0, 'all'],
     },
     slots: [
-      sometimes('flame', 'fire', place(flame(0.8), -140, floor - 8)),
-      ...sides.map(([side, s]) => slot(`spring${side}`, `spring${side}`, place(coilSpring(springTall, hub), s * 34, -tyre, { turn: s * -9 }))),
+      sometimes('flame', 'fire', place(flame(0.8), -140, deck - 8)),
+      ...sides.map(([side, s]) => slot(`spring${side}`, `spring${side}`, place(coilSpring(springTall - sinks, hub), s * 34, -tyre, { turn: s * -9 }))),
       slot('underside', 'chassis', rod(`M${axles[0]} ${-tyre}H${axles[1]}`, iron, 13) + bead(0, -tyre, 15, chrome) + disc(0, -tyre, 5, iron)),
-      slot('frame', 'body', rod(`M-100 ${floor + 2}H-122L-138 ${floor - 7}`, chrome, 15) +
-        plump(slab(-112, floor - 12, 112, floor + 9, 9), iron, 2)),
+      slot('frame', 'body', rod(`M-100 ${deck + 2}H-122L-138 ${deck - 7}`, chrome, 15) +
+        plump(slab(-112, deck - 12, 112, deck + 9, 9), iron, 2)),
       ...body,
       ...sides.map(([side], i) => slot(`wheel${side}`, `wheel${side}`, place(giantTyre(tyre, hub), axles[i], -tyre))),
       sometimes('dust', 'cloud', dust(-150, 0, 0.9)),
     ],
-    mouth: [figure.mouth[0], figure.mouth[1] + kitLift - lift], shadow: 150, reach: 380,
+    mouth: [figure.mouth[0], figure.mouth[1] + rise], shadow: 150, reach: 380,
   }
 }
 
@@ -113,12 +114,13 @@ function dressedUp({ paint, back = '', marks, tail, hat }) {
 
 /**
  * Any vehicle of the cast on giant wheels, or one of the `costumeNames`: truck('bexa'), truck('shark'), truck('hozu', { hub: '#f7554a' }).
+ * Its body `sinks` by so many points, onto shorter springs.
  * Beside a vehicle's own slots (side, body, eyes, mouth, wheelL, wheelR) it has springL, springR, underside, frame, flame and dust.
  */
-export function truck(name, { paint, hub } = {}) {
+export function truck(name, { paint, hub, sinks = 0 } = {}) {
   const costume = costumes[name]
-  if (costume) return onGiantWheels(dressedUp({ ...costume, paint: paint ?? costume.paint }), hub ?? costume.hub)
-  return onGiantWheels(grown(vehicle(name, paint, { monster: true }), 1 / (cast[name]?.size ?? 1)), hub ?? '#ff7a45')
+  if (costume) return onGiantWheels(dressedUp({ ...costume, paint: paint ?? costume.paint }), hub ?? costume.hub, sinks)
+  return onGiantWheels(grown(vehicle(name, paint, { monster: true }), 1 / (cast[name]?.size ?? 1)), hub ?? '#ff7a45', sinks)
 }
 
 /** With a shadow of its own, for a skeleton that is moved about. */
@@ -128,6 +130,11 @@ export const grounded = figure =>
 /** A hand with its fingertip at the place: press here. */
 export const hand = (x, y, turn = 0) => disc(x, y, 40, glow(white)) + disc(x, y, 22, 'none', { line: white, width: 5 }) +
   place(icon('backhand-index-pointing-up', 8, 40, 88), x, y, { turn })
+
+/** With a hand that shows where to press, in those of its moves that are `beckoning`. */
+export const inviting = (figure, x = -50, y = -190) =>
+  withPart(figure, 'hint', { at: [x, y], on: 'all', shows: { none: '', hand: hand(x, y) } })
+export const beckoning = { hint: { look: ['hand'], size: again(1, 1.15, 0.85) } }
 
 // ---- what trucks do, beside the kit's moves -----------------------------------------------------------------------------------
 /** The body rises and sinks by so many points, and the springs go with it. */

@@ -3,7 +3,7 @@
 
 namespace {
 const GameId id{Theme::Bexa, 5, 3};
-const Point onTheTruck[] = {{390, 300}, {490, 290}, {590, 300}, {400, 410}, {510, 400}, {620, 410}, {480, 490}, {600, 500}};
+constexpr auto robot = "4_2_b.json";
 
 template <class Stage> void awaitStage(Child& child) { child.until([&] { return child.first<Stage>(); }).wait(4.4f); }
 
@@ -14,20 +14,22 @@ void prepare(Child& child) {
 
     awaitStage<DecoratingStage>(child);
     child.look("stickers").drag("3_f_1.png", {512, 600}).wait(0.2f);   // too high: it comes back
-    for (int i = 0; i < 8; i++) {
-        if (i == 7) child.look("decorated");
-        child.drag(fmt::format("3_f_{}.png", i + 1), onTheTruck[i]).wait(0.2f);
+    for (auto left = child.things("3_f_*.png"); !left.empty(); left = child.things("3_f_*.png")) {
+        if (left.size() == 1) child.look("decorated");
+        child.drag(left[0], Aim("3_[ab].json").at()).wait(0.2f);   // anywhere on the truck
     }
 
     awaitStage<FuelStage>(child);
-    child.look("to the pump").hold({60, 300}, 2).wait(1).look("half way");
+    child.look("to the pump").hold("4_1_*.json", 2).wait(1).look("half way");
     EXPECT_NEAR(child.first<ProgressBar>()->percent, 67, 2);
-    child.hold({330, 300}, 1.1f).wait(1).look("full of fuel");
+    child.hold("4_1_*.json", 1.1f).wait(1).look("full of fuel");
 
     awaitStage<OilStage>(child);
-    child.look("the robot").hold({500, 200}, 1).hold({811, 188}, 0.2f).wait(1);
+    child.look("the robot").hold("4_2_[cd].json", 1).hold(robot, 0.2f).wait(1);
     EXPECT_EQ(child.first<ProgressBar>()->percent, 0);
-    child.hold({811, 188}, 2).wait(1).down({811, 188}).wait(2).look("oil").wait(2.6f).up({811, 188});
+    child.hold(robot, 2).wait(1);
+    Point hand = Aim(robot).at();
+    child.down(hand).wait(2).look("oil").wait(2.6f).up(hand);
     child.until([&] { return child.first<JumpGameLayer>(); });
 }
 
@@ -37,12 +39,13 @@ bool isSlow() { return engine().timeScale < 1; }
 const Walk walk{"longjump", id, [](Child& child) {
     prepare(child);
     child.wait(4).look("at the start").wait(1);
-    for (int taps = 0; child.round == 0 && taps < 200 && !isSlow(); taps++) {
+    auto jump = child.first<JumpGameLayer>();
+    auto jumps = [&] { return isSlow() || jump->score() > 0; };   // who rests after each tap may miss the ramp
+    for (int taps = 0; child.round == 0 && taps < 200 && !jumps(); taps++) {
         if (taps == 22) child.look("the run-up");
         child.tap(800, 300).steps(6);
     }
-    child.until(isSlow).steps(8).look("the ramp").wait(1.6f).look("in the air");
-    auto jump = child.first<JumpGameLayer>();
+    child.until(jumps).steps(8).look("the ramp").wait(1.6f).look("in the air");
     child.until([&] { return jump->score() > 0; }).wait(6.6f).look("how far");
     if (child.round == 0) EXPECT_GT(jump->score(), 800);
     else EXPECT_NEAR(jump->score(), 177, 3);          // 1294 points of ground at the least speed of a flight
