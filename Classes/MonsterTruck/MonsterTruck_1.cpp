@@ -18,12 +18,12 @@ void perform(Skeleton* truck, Animation animation) { truck->playAfresh(std::to_s
 }
 
 bool MonsterTruck_1::init() {
+    log("game init");
     seedRandom();
     return GameScene::init({.itemSlots = rivals, .sheets = {"source/monsterTruck_1_source", "source/monsterTruck_1_card"}});
 }
 
 void MonsterTruck_1::gameBegin() {
-    playBackground(pack("game_back.mp3"));
     SetObject();
     CreateCharacter();
     stage->onTouch([this](const Touch& touch) { return touchBegan(touch); }, {}, [this](const Touch&) { touchHeld = false; });
@@ -115,7 +115,7 @@ void MonsterTruck_1::StageSetting() {
 
     rivalIndex++;
     handicap = rivalIndex == 0 || rivalIndex == lastByDay + 1 ? 0 : 0.15f;
-    if (playerIndex < 0) every(0.15f, [this](float) { SpeedDown(); }, "tire");
+    if (playerIndex < 0) every(0.15f, [this](float) { SpeedDown(); }, "weaken");
     if (playerIndex < 0 || (playerIndex == 0 && nightDone)) {
         playerIndex++;
         perform(gameLayer->add(player(), playerHome), Standing);

@@ -1,5 +1,6 @@
 #include "MonsterTruck/MonsterTruck_3.h"
 #include "run/FinishShow.h"
+#include "task/Motions.h"
 
 const InMenu<MonsterTruck_3> inMenu{Theme::Bexa, 5, 2};
 
@@ -26,7 +27,6 @@ bool MonsterTruck_3::init() {
 }
 
 void MonsterTruck_3::gameBegin() {
-    playBackground(pack("game_back.mp3"));
     stage->onTouch([this](const Touch& touch) { return touchBegan(touch); },
                    [this](const Touch& touch) { if (phase == Phase::Choosing) swellUnder(touch.at); },
                    [this](const Touch& touch) { touchEnded(touch); });
@@ -39,32 +39,45 @@ bool MonsterTruck_3::touchBegan(const Touch& touch) {
     if (raceRunning) accelerate(touch.at);
     if (phase != Phase::Choosing) return true;
     swellUnder(touch.at);
-    for (auto& racer : racers)
-        if (racer->position.distance(touch.at) <= reach) sparkleAfter(0.05f, this, touch.at, {50, 50}, BlingBling::Coloured, 1.5f, 999);
+    if (racerAt(touch.at) >= 0) sparkleAfter(0.05f, this, touch.at, {50, 50}, BlingBling::Coloured, 1.5f, 999);
     return true;
 }
 
 void MonsterTruck_3::touchEnded(const Touch& touch) {
     touchBusy = false;
-    for (int i = 0; i < int(racers.size()) && phase == Phase::Choosing; i++)
-        if (racers[i]->position.distance(touch.at) <= reach) choose(i);
+    if (int i = phase == Phase::Choosing ? racerAt(touch.at) : -1; i >= 0) choose(i);
 }
 
 // ---- who drives ----
 
 void MonsterTruck_3::openChoice() {
+    log("_gameNo {}", heat);
     after(0.5f, [this] { playNarration(pack("narr_1.mp3")); });
     choiceBackground = stage->add(packSprite("source/1-{}_back.jpg", heat));
     choiceBackground->anchor = {};
     for (int i = 0; i < 4; i++) {
-        signs.push_back(choiceBackground->add(Sprite::frame("1-{}_a_1.png", heat), lamps[i].sign, 1));
+        std::vector frames(4, fmt::format("1-{}_a_1.png", heat));
+        frames[i] = fmt::format("1-{}_a_2.png", heat);
+        signs.push_back(choiceBackground->add(Sprite::frame(frames[0]), lamps[i].sign, 1));
+        signs[i]->run(flipBook(frames, 0.5f));           // they shine in turn: who shall it be?
         racers.push_back(choiceBackground->add(packSkeleton("json/1-{}_{}", heat, char('c' + i)), characters[heat - 1][i].stands, 5));
         perform(racers[i], Waiting);
     }
 }
 
+// All of a truck answers, and where two meet, the nearer one; -1: nobody.
+int MonsterTruck_3::racerAt(Point finger) const {
+    int nearest = -1;
+    for (int i = 0; i < int(racers.size()); i++) {
+        float distance = racers[i]->position.distance(finger);
+        if (distance > reach && !racers[i]->box().has(finger)) continue;
+        if (nearest < 0 || distance < racers[nearest]->position.distance(finger)) nearest = i;
+    }
+    return nearest;
+}
+
 void MonsterTruck_3::swellUnder(Point finger) {
-    for (auto& racer : racers) racer->scale = racer->position.distance(finger) <= reach ? 1.1f : 1;
+    for (int i = 0, under = racerAt(finger); i < int(racers.size()); i++) racers[i]->scale = i == under ? 1.1f : 1;
 }
 
 void MonsterTruck_3::choose(int index) {
@@ -73,7 +86,10 @@ void MonsterTruck_3::choose(int index) {
     pickIndex = index;
     racers[index]->scale = 1;
     perform(racers[index], Chosen);
-    signs[index]->showFrame("1-{}_a_2.png", heat);
+    for (auto& sign : signs) {
+        sign->stopActions();
+        sign->showFrame("1-{}_a_{}.png", heat, sign == signs[index] ? 2 : 1);
+    }
     playPack("snd_{}_smile.mp3", characters[heat - 1][index].name);
     choiceBackground->add(Sprite::frame("1-{}_b_{}.png", heat, index + 1), lamps[index].beam, 3);
     afterLoops(racers[index], Chosen, 2, [this] { veil(1, 1, 10, [this] { openRace(); }); });
@@ -118,6 +134,7 @@ void MonsterTruck_3::makeProgressBar() {
 }
 
 void MonsterTruck_3::CreateCharacter() {
+    log("set tag : {}", icons[0]->tag);
     for (int lane = 0; lane < 4; lane++) {
         char letter = characters[heat - 1][icons[lane]->tag].letter;
         auto truck = racers.emplace_back(packSkeleton("json/2-{}_{}", heat, letter));

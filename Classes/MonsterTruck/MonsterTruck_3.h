@@ -13,6 +13,7 @@ private:
     void touchEnded(const Touch&);
 
     void openChoice();
+    int racerAt(Point finger) const;
     void swellUnder(Point finger);
     void choose(int index);
 

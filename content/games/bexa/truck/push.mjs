@@ -1,10 +1,10 @@
 // The pushing contest: eight trucks in fancy dress come into the arena, by day and by floodlight.
 import {
-  again, aside, bead, box, card, down, effect, gold, lighter, looking, named, picture, pivoted, place, posed, rod, sheet, skeleton, slab,
+  aside, bead, box, card, down, effect, gold, lighter, looking, named, picture, pivoted, place, posed, rod, sheet, skeleton, slab,
   solid, spares, standing, star, stroke, together, voice, white, withPart,
 } from '../../../kit.mjs'
 import { arena, confetti, trophy, truckFrame } from './truck.arena.mjs'
-import { costumeNames, dust, grounded, hand, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
+import { beckoning, costumeNames, grounded, inviting, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
 
 const { idle, push, pushed, cheer, dizzy } = truckMoves
 const size = 1.3, ground = 56, blue = '#3fa9f5', red = '#ff6f7d'
@@ -16,10 +16,9 @@ const padded = (figure, colour) => withPart(figure, 'ram', { at: [120, -130], un
 const players = ['bexa', 'hozu', 'gusto', 'valo'].map(name => padded(truck(name), blue))
 const rivals = costumeNames.map(name => padded(truck(name), red))
 
-// While the child's truck is pushed back, a hand shows what helps.
-const player = figure => skeleton(withPart(grounded(figure), 'hint', { at: [-50, -190], shows: { none: '', hand: hand(-50, -190) } }),
-  [idle, together(pushed, { hint: { look: ['hand'], size: again(1, 1.15, 0.85) } }), push,
-    together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } })],
+// While it is pushed back, a hand shows what helps.
+const player = figure => skeleton(inviting(grounded(figure)), [idle, together(pushed, beckoning), push,
+  together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } })],
   { size, middle: (205 - ground) / size })
 // The game tells both trucks the same: 2 while the rival pushes, 3 while the child does.
 const rival = figure => skeleton(grounded(figure), [idle, together(push, looking('open', 'yum')), pushed,
@@ -54,9 +53,8 @@ export default {
     'op.jpg': picture(1024, 614, arena(), standing(players[0], 314, 520, 1.25, push),
       facing(rivals[0], 710, together(push, looking('open', 'yum'))),
       star(512, 300, 30, gold), star(484, 252, 13, white), star(544, 246, 17, gold)),
-    'ed.jpg': picture(1024, 614, arena(1024, { isNight: true }), standing(monster('fuzzy'), 130, 450, 0.8, 'cheer'), dust(300, 450, 1),
-      standing(players[0], 450, 452, 1.15, cheer, 0.2), trophy(730, 450, 1.4), standing(monster('blinky'), 900, 450, 0.8, 'wave'),
-        confetti(1024, 400)),
+    'ed.jpg': picture(1024, 614, arena(1024, { isNight: true }), [[0, 300, 392], [2, 730, 392], [1, 150, 452], [3, 880, 452]].map(([i, x, y], n) =>
+      standing(players[i], x, y, 0.78, n % 2 ? cheer : idle, 0)).join(''), trophy(512, 450, 1.7), confetti(1024, 400)),
     'source/1_back.jpg': picture(3072, 614, arena(3072)),
     'source/2_back.jpg': picture(3072, 614, arena(3072, { isNight: true })),
     'source/monsterTruck_1_source.plist': sheet({

@@ -112,9 +112,9 @@ const bar = ({ own }) => picture(456, 56, solid(slab(2, 16, 454, 42, 13), white)
 
 // A truck that has stopped shows a hand: only the child's ever stands in its setup pose.
 const racer = name => {
-  const size = name === 'quon' ? 0.39 : 0.45   // low enough to hide no more than the wheels of the one beside it
-  const figure = withPart(grounded(truck(name)),
-    'hint', { on: 'all', shows: { hand: place(hand(0, 0), 270, -150, { size: 1.9 }), none: '' } })
+  const size = name === 'quon' ? 0.34 : 0.38   // low enough to hide nothing of the one beside it
+  const figure = withPart(grounded(truck(name, { sinks: 40 })),
+    'hint', { on: 'all', shows: { hand: place(hand(0, 0), 262, -150, { size: 2.1 }), none: '' } })
   const moves = [idle, together(race, { length: 0.45 }), together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } }),
     together(idle, looking('happy', 'smile'))]
   return skeleton(figure, moves.map(one => together(one, { hint: { look: ['none'] } })), { size, middle: 64 / size })

@@ -12,7 +12,7 @@ Node* ownTruck(Driver& child) {
 float gauge(Driver& child) { return child.first<ProgressBar>()->percent; }
 void awaitBout(Driver& child) { child.until([&] { return child.first<ProgressBar>()->opacity == 255 && gauge(child) < 100; }); }
 void pushUntil(Driver& child, float percent) {
-    for (int taps = 0; taps < 200 && gauge(child) < percent; taps++) child.tap(ownTruck(child)->position + Point(0, 60)).wait(0.15f);
+    for (int taps = 0; taps < 200 && gauge(child) < percent; taps++) child.tap(ownTruck(child)).wait(0.15f);
 }
 void win(Driver& child) {
     pushUntil(child, 100);
@@ -26,10 +26,10 @@ const Walk walk{"push", id, [](Child& child) {
         if (bout % 4 == 0) child.look("a rival pushes");
         pushUntil(child, 80);
         if (bout % 2) child.look("pushing back");
-        win(child);
+        pushUntil(child, 100);
         if (bout == 0) child.wait(1.15f).look("off it flies").wait(0.7f).look("its card");
     }
-}};
+}, {.isQuick = true}};
 }
 
 TEST(Push, IsNeverLostAndNotWonByTapsBesideTheTruck) {

@@ -19,7 +19,7 @@ const Walk walk{"race", id, [](Child& child) {
         tapFor(child, 100);
         child.wait(1.3f).look("the finish");
     }
-}};
+}, {.isQuick = true}};
 }
 
 TEST(Race, TapsCountOnlyAfterTheStartAndTheTruckRollsOut) {
