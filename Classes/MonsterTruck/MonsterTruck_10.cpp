@@ -41,7 +41,6 @@ void MonsterTruck_10::buildPlay() {
 }
 
 void MonsterTruck_10::gameBegin() {
-    playBackground(pack("game_back.mp3"));
     after(0.5f, [this] { playNarration(pack("narr_1.mp3")); });
     _isStarted = _isTouchEnable = _gameLayer->visible = true;
     _monsterTimer = 0;
@@ -169,13 +168,15 @@ bool MonsterTruck_10::touchBegan(const Touch& touch) {
     playWithToys(touch.at);
     if (_stick->box().has(touch.at)) held = _stick;
     else if (_handle->box().has(touch.at)) held = _handle;
-    else if (_isMonsterComing && isOnMonster(road->toLocal(touch.at))) tickle();
+    else if (_isMonsterComing && isOnMonster(touch.at)) tickle();
     return true;
 }
 
-// Far away it is small, and easy to meet; at the windscreen all of it is meant.
-bool MonsterTruck_10::isOnMonster(Point at) const {
-    return monster()->scale >= 0.03f && (monster()->position.distance(at) <= reach || (_isCrashed && monster()->box().has(at)));
+// Far away it is small, and easy to meet; near by all of it is meant, and its gauge, too.
+bool MonsterTruck_10::isOnMonster(Point finger) const {
+    Point at = road->toLocal(finger);
+    return monster()->scale >= 0.03f && (monster()->position.distance(at) <= reach || monster()->box().has(at) ||
+                                         std::ranges::any_of(monster()->children(), [finger](auto& gauge) { return gauge->covers(finger); }));
 }
 
 void MonsterTruck_10::touchMoved(const Touch& touch) {

@@ -35,7 +35,7 @@ private:
     void tickle();
     void winCard();
     void whirlAway();
-    bool isOnMonster(Point at) const;
+    bool isOnMonster(Point finger) const;
     Skeleton* monster() const { return _monsters[_monsterIdx]; }
 
     int _busIdx = 0;

@@ -141,7 +141,8 @@ export default {
     }),
     'op.jpg': picture(1024, 614, sideView(470), dust(90, 500, 1), standing(truck('bexa'), 270, 500, 1.25, truckMoves.pushed, 0),
       standing(monster('spiky'), 860, 480, 0.95, monsterMoves.stomp), standing(monster('fuzzy'), 660, 506, 1.25, monsterMoves.tease)),
-    'ed.jpg': picture(1024, 614, sideView(410), standing(truck('quon'), 512, 440, 1.05, truckMoves.cheer, 0),
+    'ed.jpg': picture(1024, 614, sideView(410), standing(truck('bexa'), 400, 410, 0.72, truckMoves.cheer, 0),
+      standing(truck('quon'), 610, 440, 0.8, truckMoves.cheer, 0),
       rows([[80, 440], [190, 410], [292, 450], [740, 450], [845, 410], [946, 444]], (x, y, i) =>
         standing(monster(monsterNames[i]), x, y, 0.66, i % 2 ? 'cheer' : monsterMoves.tickled, 0)), confetti(1024, 260, 30)),
 

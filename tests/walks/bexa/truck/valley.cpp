@@ -11,7 +11,7 @@ Ref<Node> awaitMonster(Child& child, float size) {
     return monster;
 }
 void tickle(Child& child, Node* monster, int taps) {
-    while (taps--) child.tap(monster->toWorld({0, 20})).wait(0.12f);
+    while (taps--) child.tap(monster).wait(0.12f);
 }
 void awaitCrash(Child& child) { child.until([&] { return child.sees("*10_back_3.png"); }, 6); }
 
@@ -25,12 +25,13 @@ const Walk walk{"valley", id, [](Child& child) {
             child.wait(2.8f);
             if (i == 1) child.look("bump");
         }
-        tickle(child, monster, i + 2);
-        if (i == 4) child.look("tickled");
-        EXPECT_FALSE(child.sees("light.png")) << "a tap too early, at monster " << i;
-        tickle(child, monster, 1);
-        child.until([&] { return child.sees("light.png"); }, 0.5f);
-        if (i == 2) child.wait(0.6f).look("its card").wait(2).tap("10_a_1.png");
+        int taps = 0;
+        while (taps < 50 && !child.sees("light.png") && child.game()->cardCount == i) {
+            child.tap(monster).wait(++taps < i + 3 ? 0.1f : 0.25f);
+            if (i == 4 && taps == 6) child.look("tickled");
+        }
+        EXPECT_EQ(taps, i + 3) << "at monster " << i;
+        if (i == 2) child.wait(0.6f).look("its card").wait(2).tap("10_a_*.png");
     }
 }};
 }
