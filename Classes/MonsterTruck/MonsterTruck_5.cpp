@@ -33,6 +33,7 @@ class PumpJob : public Job {
     void pumped() {
         _oilPump->playAfresh("1", true);
         if (++_counter < strokes) return open();
+        _oilPump->setSlotAlpha("hint", 0);
         rejoice(_oilFriend, "3", 2);
         finish();
     }

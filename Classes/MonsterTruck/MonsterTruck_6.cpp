@@ -22,11 +22,12 @@ class PloughJob : public Job {
         }
         hint = add(Sprite::frame("2-2_e.png"), {575, H - 206});
         hint->opacity = 0;
+        hint->run(bob({0, -12}, 0.3f, 0.4f));
     }
 
     bool began(const Touch& touch) override {
         if (!spots.empty()) return unscrew(touch.at), false;
-        if (plough->position.distance(touch.at) >= 250) return false;
+        if (!plough->box().has(touch.at)) return false;
         hint->visible = false;
         playThemeEffect("snd_click.mp3");
         _dragOffset = touch.at - plough->position;
@@ -135,7 +136,7 @@ class RailJob : public Job {
 
     bool began(const Touch& touch) override {
         if (!isLoaded) return drag.began(touch);
-        if (_railTruck->position.distance(touch.at) > 200) return false;
+        if (!_railTruck->box().has(touch.at)) return false;
         playWork("snd_rail.mp3");
         hideSign();
         _railTruck->playAfresh("2", true);

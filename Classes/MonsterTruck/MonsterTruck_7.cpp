@@ -24,6 +24,7 @@ class PourJob : public Job {
             if (time.track != Stopping) return;
             _oilPump->playAfresh("1", true);
             if (touchOn) _oilFriend->playAfresh("1", true);
+            else _oilPump->setSlotAlpha("hint", 0);
         });
 
         auto oilMask = Sprite::frame("4_c_1.png");

@@ -1,4 +1,5 @@
 #include "MonsterTruck/MonsterTruck_9.h"
+#include "task/Motions.h"
 
 const InMenu<MonsterTruck_9> inMenu{Theme::Bexa, 5, 8};
 
@@ -8,7 +9,7 @@ constexpr int rocket = 4, spring = -1;            // the rocket has no slot: it 
 constexpr int slotNumbers[4][parts] = {{13, 14, 15, 0, 25, 26}, {13, 14, 15, 0, 25, 26}, {14, 15, 13, 0, 26, 25}, {13, 14, 15, 0, 26, 25}};
 
 constexpr float sectionHeight = 1228, rowHeight = sectionHeight / 30, beltScale = 0.8f, groundLine = H - 409;
-constexpr int jumpTag = 0;
+constexpr int jumpTag = 0, beckoning = 1;
 
 enum Animation { Jump = 1, Fly = 3, Hang = 6 };   // with the rocket, each is the next number
 enum Track { Jumping = 0, Throw = 3, Flight, FlightEnd, RunUp = 10, Ascent };
@@ -36,6 +37,7 @@ void MonsterTruck_9::SetObject() {
     _truckIdx = dice(4);
     _arrowLeft = stage->add(Sprite::frame("m_1.png"), {58, H - 544}, 1);
     _arrowRight = stage->add(Sprite::frame("m_2.png"), {964, H - 544}, 1);
+    for (auto& arrow : {_arrowLeft, _arrowRight}) arrow->run(pulse(1.12f, 0.4f), beckoning);   // until the first touch
     _beltLayer = stage->add(Layer::create());
     _partOrder = {1, 2, 3, 4, 5, 6};
     shuffle(_partOrder);
@@ -64,6 +66,7 @@ void MonsterTruck_9::hideMissingParts() {
 
 void MonsterTruck_9::steer(int direction) {
     _moveDir = direction;
+    for (auto& arrow : {_arrowLeft, _arrowRight}) arrow->stop(beckoning);
     _arrowLeft->scale = direction < 0 ? 1.1f : 1;
     _arrowRight->scale = direction > 0 ? 1.1f : 1;
 }

@@ -16,6 +16,7 @@ public:
 
 private:
     static constexpr float speed = 150, buttonReach = 100;
+    static constexpr int beckoning = 1;
 
     void build() override {
         add(backdrop("source/1/1_back.jpg"));
@@ -30,6 +31,8 @@ private:
         if (phase == Driving) drive();
         if (phase != UnderScanner) return true;
         if (scanBtn->toWorld(scanBtn->middle()).distance(touch.at) > buttonReach) return false;
+        scanBtn->stop(beckoning);
+        scanBtn->scale = 1;
         scanBtn->showFrame("1_f_2.png");
         playWork("snd_scanner_down.mp3");
         sinking.press();
@@ -41,6 +44,7 @@ private:
         if (!std::exchange(isPressed, false)) return;
         letGo();
         sinking.release();
+        scanBtn->run(pulse(1.08f, 0.4f), beckoning);
         _scanBar->run(moveBy(0.1f, {0, 5}));
     }
 
@@ -86,6 +90,7 @@ private:
 
         scanBtn = add(Sprite::frame("1_f_1.png"), {512, H - 659}, 2);
         scanBtn->run(moveBy(0.5f, {0, 90}));
+        scanBtn->run(pulse(1.08f, 0.4f), beckoning);
     }
 
     void letGo() {
@@ -234,7 +239,8 @@ private:
 
     void markTyres() {
         explain(4);
-        for (auto& wheel : plan.wheels) _tyreSpots.push_back(add(Sprite::frame("2-2_f.png"), wheel.mark, 1));
+        for (auto& wheel : plan.wheels)
+            _tyreSpots.emplace_back(add(Sprite::frame("2-2_f.png"), wheel.mark, 1))->run(sequence(rotateBy(0.5f, -15), rotateBy(0.5f, 15)).forever());
         after(0.5f, [this] {
             for (size_t i = 0; i < _tyres.size(); i++)
                 turns.push_back(Turn(_tyres[i], {.way = Turn::Anticlockwise, .done = [=, this] { rollOff(i); }}));
@@ -286,9 +292,11 @@ private:
     void build() override {
         back = add(backdrop(plan.back));
         addWatcher(back, "json/engine_watcher");
-        for (int i = 0; i < int(plan.junkAt.size()); i++)
-            _junkParts.push_back({add(numbered(plan.junk, i + 1), plan.junkAt[i]),
-                add(numbered(plan.mark, plan.marks[i].look), plan.marks[i].at, 1)});
+        for (int i = 0; i < int(plan.junkAt.size()); i++) {
+            auto& one = _junkParts.emplace_back(Junk{add(numbered(plan.junk, i + 1), plan.junkAt[i]),
+                                                     add(numbered(plan.mark, plan.marks[i].look), plan.marks[i].at, 1)});
+            one.mark->run(bob((one.part->position - one.mark->position) * 0.15f, 0.35f, 0.45f));   // towards its part
+        }
     }
 
     bool began(const Touch& touch) override {

@@ -1,10 +1,10 @@
 // Vrinn the mixer, on a building site in the town. Mended, she fills a pit with concrete.
 import {
   again, bead, block, box, cloud, cream, cropped, disc, down, each, gold, icon, lighter, looking, move, picture, place, plump, puffs,
-  rod, rounded, rows, several, shade, shadow, shape, sky, skyline, slab, solid, spares, stroke, townHouse, white, withPart, workbench,
+  rod, rounded, rows, several, shade, shadow, shape, sky, skyline, slab, solid, spares, stroke, together, townHouse, white, withPart, workbench,
 } from '../../../kit.mjs'
 import { dirt } from './truck.arena.mjs'
-import { bouncing, monster, truck, truckMoves } from './truck.art.mjs'
+import { beckoning, bouncing, inviting, monster, truck, truckMoves } from './truck.art.mjs'
 import { belt, cylinder, earthAround, onChassis, pitWall, rosette, signs, sixWheeled, stack, vents } from './workshop.art.mjs'
 import { helping, humming, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
 
@@ -63,7 +63,7 @@ function pouring() {
   const stream = lump => rod('M-262 -96Q-276 -80 -276 -40V108', concrete, 24) +
     several(4, i => plump(puffs([[-276 + (i + lump) % 2 * 8 - 4, -50 + i * 38 + lump * 16, 15]]), '#d5d8ec', 2))
   const chute = rod('M-120 -132L-200 -122', spares.iron, 8) + solid('M-122 -186L-272 -114Q-272 -92 -252 -92L-116 -154Z', gold)
-  const tipping = withPart(withPart(figure, 'flow',
+  const tipping = withPart(withPart(inviting(figure), 'flow',
     { at: [-262, -96], on: 'all', shows: { none: '', a: stream(0), b: stream(1) }, under: 'flame' }),
     'chute', { on: 'all', shows: chute, under: 'side' })
   const churning = { drum: { look: again(2, '1', '2', '3') } }, flowing = tall => ({ flow: { look: again(2, 'a', 'b'), tall } })
@@ -76,7 +76,7 @@ function pouring() {
       'source/4/png/4_back.jpg': screen(site(380), hurdle(900, 424, 0.9), pitWall(pit, '#c9a27e'),
         stroke(several(6, i => `M${636 + i * 58} 466V592`) + 'M601 500H961M601 544H961', '#e0a58a', 5)),
       'json/4_a.json': workbench.acting([helper, 100, 442, 0.8], [109, 369], helping),
-      'json/4_b.json': workbench.acting([tipping, 420, 442, 1.25], [422, 253], [truckMoves.idle,
+      'json/4_b.json': workbench.acting([tipping, 420, 442, 1.25], [422, 253], [together(truckMoves.idle, beckoning),
         move(0.5, looking('open', 'o'), churning, flowing([0.05, 1])),
         move(0.6, looking('happy', 'open'), churning, flowing([1, 1]), bouncing(again(2, 0, -4))),
         move(0.4, looking('open', 'smile'), { flow: { look: ['a'], see: [1, 0] } })], { flip: true }),

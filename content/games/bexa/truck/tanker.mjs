@@ -4,7 +4,7 @@ import {
   rock, rod, rounded, rows, several, shape, sky, slab, solid, spares, stroke, sun, together, walls, white, withPart, within, workbench,
 } from '../../../kit.mjs'
 import { cactus, dirt, mesa } from './truck.arena.mjs'
-import { bouncing, monster, truck, truckMoves } from './truck.art.mjs'
+import { beckoning, bouncing, inviting, monster, truck, truckMoves } from './truck.art.mjs'
 import { belt, cylinder, earthAround, onChassis, parts, pitWall, rosette, signs, stack, vents } from './workshop.art.mjs'
 import { helping, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
 
@@ -51,7 +51,7 @@ function pumping() {
     rows([[120, 40, 9], [230, 56, 12], [300, 34, 7]], (x, y, r) => disc(x, y, r, '#b49cf0') + gleam(x - 3, y - 3, 4))
   // He stands with his back to the pit. A gulp of oil climbs the hose.
   const hose = rod('M-138 -160Q-186 -160 -176 -80T-156 20V68', hub, 17) + block(-172, 58, 32, 20, 6, spares.chrome)
-  const gulping = withPart(withPart(figure, 'longHose', { on: 'all', shows: hose, under: 'flame' }), 'gulp',
+  const gulping = withPart(withPart(inviting(figure), 'longHose', { on: 'all', shows: hose, under: 'flame' }), 'gulp',
     { at: [-156, 40], on: 'all', shows: { none: '', drop: bead(-156, 40, 17, hub) } })
   const stroking = move(1.2, looking('closed', 'eat'), bouncing([0, -14, -4, 8, 0]), {
     gulp: { look: [[0, 'none'], [0.4, 'drop'], [1.1, 'none']], lift: [[0, 0], [0.4, 0, 'even'], [1.1, 185]],
@@ -63,7 +63,7 @@ function pumping() {
       'source/4/png/4_back.jpg': screen(desert(380), cactus(690, 410, 1.2), spares.drum(960, 444, 1, '#9a7bf0'), pitWall(pit, '#e0a468')),
       'json/4_a.json': workbench.acting([helper, 115, 442, 0.85], [135, 320], helping),
       'json/4_b.json': workbench.acting([gulping, 400, 442, 1.25], [403, 291],
-        [together(truckMoves.idle, { gulp: { look: ['none'] } }), stroking],
+        [together(truckMoves.idle, { gulp: { look: ['none'] } }, beckoning), stroking],
         { flip: true }),
       'snd_lumio_land.mp3': effect('bubbles'),
     },

@@ -7,7 +7,7 @@ import {
 } from '../../../kit.mjs'
 import { confetti, revving, truckFrame } from './truck.arena.mjs'
 import { bouncing, coilSpring, flame, giantTyre, rolling, truckMoves, truckPortrait } from './truck.art.mjs'
-import { hand, longWrench, looseScrew, parts, pointer, roundArrow, sockets, tray, turning, worn } from './workshop.art.mjs'
+import { hand, longWrench, looseScrew, parts, pointer, roundArrow, sockets, tray, turning, wheelsOf, worn } from './workshop.art.mjs'
 import { allWheels, testRun } from './workshop.run.mjs'
 
 const { acting, onBench, outlineOf } = workbench, { chrome, iron, red } = spares
@@ -35,7 +35,8 @@ const scanButton = sunk => picture(230, 130, solid(slab(10, 70, 220, 150, 26), '
   block(34, 84, 162, 22, 10, chrome))
 
 function scanning({ figure, helper, hub, hall }, { truckAt, stopX, resultAt, scanner = '1_d.png', stencil = 'scanner_stencil.png' }) {
-  const [foot, size] = [452, 1.28], faults = [[-84, -56], [20, -64], [66, -172]].map(([x, y]) => [stopX + x * size, foot + y * size])
+  const [foot, size] = [452, 1.28], { axles, tyre } = wheelsOf(figure)
+  const faults = [[-axles.at(-1), -tyre], [20, -64], [66, -172]].map(([x, y]) => [stopX + x * size, foot + y * size])
   const grounded = withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 9, '#20203a', { see: 0.16 }), under: 'flame' })
   const inside = place(xray(posed(figure, sorry)) + place(spares.gear(28, white), -66, -168) + place(spares.gear(19, gold), -24, -156),
     stopX, foot, { size, flip: true })
@@ -45,15 +46,15 @@ function scanning({ figure, helper, hub, hall }, { truckAt, stopX, resultAt, sca
   const eachAlarm = does => named(faults, (_, i) => [`alarm${i}`, does(i)])
   const arch = each([170, 854], x => shadow(x, 440, 50) + block(x - 20, -20, 40, 450, 12, lighter(hub, 0.45)) +
     block(x - 36, 418, 72, 24, 9, hub) +
-    several(4, i => bead(x, 130 + i * 76, 8, white)))
+    several(4, i => bead(x, 130 + i * 76, 8, white))) + block(-20, -20, 1064, 106, 0, lighter(hub, 0.45))   // the cards lie on its beam
   return {
     frames: {
       '1_c.png': pivoted(place(disc(8, 62, 52, glow(white)) + disc(8, 62, 30, 'none', { line: white, width: 7 }) + sized(hand, 1.2), -330,
         130)), '1_f_1.png': cropped(scanButton(0)), '1_f_2.png': cropped(scanButton(18)),
-      [scanner]: pivoted(solid(slab(-350, -236, 350, 236, 44), hub) + box(-326, -218, 652, 420, 28, down('#27357e', '#35509e')) +
-        stroke(several(12, i => `M${-297 + i * 54} -214V198`) + several(7, i => `M-322 ${-170 + i * 54}H322`), '#7fd0ff', 2, 0.22) +
+      [scanner]: pivoted(solid(slab(-350, -178, 350, 236, 44), hub) + box(-326, -156, 652, 358, 28, down('#27357e', '#35509e')) +
+        stroke(several(12, i => `M${-297 + i * 54} -152V198`) + several(6, i => `M-322 ${-116 + i * 54}H322`), '#7fd0ff', 2, 0.22) +
         several(9, i => bead(i * 60 - 240, 219, 8, i % 2 ? white : '#9ff5c0'))),
-      [stencil]: picture(652, 420, box(0, 0, 652, 420, 28, white)), '1_e_1.png': lyingAt(inside, [stopX, truckAt[1]]),
+      [stencil]: picture(652, 420, box(0, 62, 652, 358, 28, white)), '1_e_1.png': lyingAt(inside, [stopX, truckAt[1]]),
     },
     files: {
       'source/1/1_back.jpg': screen(hall(400), arch, box(200, 434, 624, 40, 20, white, { see: 0.5 }),
@@ -190,7 +191,7 @@ function decorating(game, { back = 'source/5/png/5_back.jpg', truck = '5_d', tru
 const narrations = (lang, { name }) => ({
   '1_0': lang('화면을 꾹 눌러서, 트럭을 검사대로 데려와요!', `Press and hold, and drive ${name} to the scanner!`),
   '1_1': lang('빨간 버튼을 꾹 눌러요. 어디가 아픈지 볼까요?', 'Hold the red button. Let\'s see what is broken!'),
-  '2_0': lang('녹슨 부품을 톡톡 눌러서 떼어 내요!', 'Tap the rusty parts, and take them off!'),
+  '2_0': lang('녹슨 부품을 톡톡 눌러서 떼요!', 'Tap the rusty parts off!'),
   '2_1': lang('새 부품을 끌어다 제자리에 끼워요!', 'Drag the new parts to their places!'),
   '2_2': lang('나사를 하나씩 눌러서 꽉 조여요!', 'Tap each screw, and drill it tight!'),
   '2_3': lang('렌치 손잡이를 잡고, 화살표를 따라 빙글 돌려요!', 'Take the wrench, and turn it all the way round!'),

@@ -14,10 +14,9 @@ export const allWheels = does => does.wheelL ? { ...does, wheelM: does.wheelL } 
 
 const goldStar = r => star(0, 3, r, shade(gold, 0.5)) + star(0, 0, r, down('#ffe97f', '#ffb92e')) +
   star(-r * 0.2, -r * 0.2, r * 0.25, '#fff8d0')
-// Its origin is 265 points up, and its posts stand beyond the road.
-const goal = colour => each([-230, 230], x => rod(`M${x} 138V-330`, colour, 22) + bead(x, -348, 19, gold) +
-  block(x - 28, 126, 56, 22, 8, white)) +
-  solid(slab(-222, -328, 222, -272, 10), white, spares.chequers(-222, -328, 16, 2, 28))
+// Its origin is 265 points up. The post stands beyond the road, and to the right of what is counted.
+const goal = colour => rod('M196 138V-330', colour, 22) + bead(196, -348, 19, gold) + block(168, 126, 56, 22, 8, white) +
+  solid('M188 -326Q140 -350 94 -326T0 -326V-214Q46 -190 94 -214T188 -214Z', white, spares.chequers(-8, -354, 7, 6, 28))
 
 function ground({ props, paints, verge = {} }) {
   const lay = more => courseSegment({ ...paints, level, ...more })

@@ -20,24 +20,27 @@ Child& untilStage(Child& child, int index) {
 void scan(Child& child) {
     auto truck = child.wait(1.1f).look("at the door").thing("*1_a.json");
     float start = truck->position.x;
-    child.hold({512, 300}, 1).wait(1);
+    child.hold(truck, 1).wait(1);
     EXPECT_NEAR(truck->position.x, start - 150, 8);             // only while the finger holds
-    child.hold({512, 300}, 2.6f);
-    untilSeen(child, "1_f_1.png").wait(0.6f).hold({100, 300}, 4);   // only the button counts
-    child.hold({512, 50}, 2.4f).wait(2).look("half scanned");
-    child.hold({512, 50}, 1.5f).wait(1).look("what is broken");
+    child.hold(truck, 2.6f);
+    untilSeen(child, "1_f_1.png").wait(0.6f).hold(truck, 4);    // only the button counts
+    child.hold("1_f_1.png", 2.4f).wait(2).look("half scanned").hold("1_f_1.png", 1.5f).wait(1).look("what is broken");
 }
 
 void mendBody(Child& child, const std::string& worn) {
     untilStage(child, 1).look("worn parts");
-    for (auto& part : child.things(worn)) child.tap(part).tap(part).wait(0.2f);
+    auto left = [&] {
+        auto parts = child.things(worn);
+        std::erase_if(parts, [](auto& part) { return part->opacity < 255; });
+        return parts;
+    };
+    for (auto parts = left(); !parts.empty(); parts = left()) child.tap(parts[0]).wait(0.2f);   // one that is coming off doesn't count again
     child.wait(5).look("new parts").finish();
     untilSeen(child, "2_h_1.png").wait(0.2f);
-    for (size_t left = 5; left > 0; left--) {
-        auto head = [&] { auto bolt = child.thing("2_h_1.png"); return bolt->position + Point(53, 55) - bolt->middle(); };
-        child.tap(head()).wait(0.7f);
+    while (auto left = child.things("2_h_1.png").size()) {
+        child.tap("2_h_1.png").wait(0.7f);
         if (left == 4) child.look("the drill");
-        if (left > 1) child.tap(head()).wait(1.4f);             // the drill is busy
+        if (child.sees("2_h_1.png")) child.tap("2_h_1.png").wait(1.4f);   // the drill is busy
         EXPECT_EQ(child.things("2_h_1.png").size(), left - 1);
     }
 }
@@ -58,36 +61,36 @@ void takeWheelsOff(Child& child, size_t count) {
         swing(1);
         child.wait(1.1f);
     }
-    untilSeen(child, "2-2_f.png").wait(0.6f).look("loose wheels").circle(tyres[0]->position, 70, 1.2f);
+    untilSeen(child, "2-2_f.png").wait(0.6f).look("loose wheels").circle(tyres[0], 70, 1.2f);
     EXPECT_EQ(child.things("2-2_f.png").size(), count);
-    for (auto& tyre : tyres) child.circle(Point(tyre->position), 70, -1.1f);
+    for (auto& tyre : tyres) child.circle(tyre, 70, -1.1f);
     EXPECT_FALSE(child.sees("2-2_f.png"));
 }
 
 void mendEngine(Child& child, const std::string& junk) {
     untilStage(child, 2).look("junk");
-    for (auto& part : child.things(junk)) child.drag(part, {900, 300}).wait(0.6f);
-    EXPECT_FALSE(child.sees(junk));
+    while (child.sees(junk)) child.drag(junk, {900, 300}).wait(0.8f);
     child.wait(4.5f).look("engine parts").finish().wait(1.5f).look("it runs").wait(3.6f);
 }
 
 void decorateAndRun(Child& child) {
     untilStage(child, 3).look("stickers").finish().wait(0.6f).look("decorated");
-    untilStage(child, 4).wait(3).tap(512, 300).wait(0.3f).look("a jump");
+    Ref<RunGameLayer3> run = untilStage(child, 4).wait(3).first<RunGameLayer3>();
+    child.tap(512, 300).wait(0.3f).look("a jump");
     if (child.round == 0) child.wait(9).look("on the way");
     child.until([&] {
         if (child.round > 0) child.tap(512, 300);
         return child.wait(0.2f).sees("*6_c.json");
     }, 90).wait(1.4f).look("at the goal");
-    EXPECT_GT(child.first<RunGameLayer3>()->starCount, 20);
+    EXPECT_GT(run->starCount, 20);
     child.until([&] { return child.game()->cardCount == 5; }, 5);
 }
 
 void pump(Child& child) {
-    auto oil = child.look("spilt oil").thing("4_c_1.png");
+    Ref<Node> oil = child.look("spilt oil").thing("4_c_1.png");
     float full = oil->position.y;
-    for (int stroke = 1; stroke <= 5; stroke++) {
-        child.tap(300, 300).wait(0.6f).tap(300, 300);           // the pump is busy
+    for (int stroke = 1; full - oil->position.y < oil->size.height - 1; stroke++) {
+        child.tap("4_b.json").wait(0.6f).tap("4_b.json");       // he is still drinking
         if (stroke == 3) child.look("pumping");
         child.wait(0.8f);
         EXPECT_NEAR(oil->position.y, full - stroke * oil->size.height / 5, 1);
@@ -95,9 +98,9 @@ void pump(Child& child) {
 }
 
 void takePloughOff(Child& child) {
-    untilSeen(child, "2-2_c_1.png").wait(0.2f).look("a bent plough").tap(510, 150).wait(1);   // the screws still hold it
-    for (int left = 4; left > 0; left--) child.tap(child.things("2-2_c_1.png").front()).wait(2.1f);
-    child.look("it is loose").drag({510, 200}, {300, 260});
+    untilSeen(child, "2-2_c_1.png").wait(0.2f).look("a bent plough").tap("2-2_b.png").wait(1);   // the screws still hold it
+    while (child.sees("2-2_c_1.png")) child.tap("2-2_c_1.png").wait(2.1f);
+    child.look("it is loose").drag("2-2_b.png", {300, 260});
 }
 
 void pushAlongRail(Child& child) {
@@ -114,17 +117,22 @@ void pushAlongRail(Child& child) {
 }
 
 void pour(Child& child) {
-    child.look("an empty pit").tap(300, 300).wait(1.5f);
+    child.look("an empty pit").tap("4_b.json").wait(1.5f);
     EXPECT_FALSE(child.sees("4_c_*.png"));                      // a tap is over before anything flows
-    child.down({300, 300}).wait(2.6f).look("pouring").up({300, 300}).wait(3);
+    Point mixer = Aim("4_b.json").at();
+    child.down(mixer).wait(2.6f).look("pouring").up(mixer).wait(3);
     EXPECT_FALSE(child.sees("4_c_1.png"));
-    child.hold({300, 300}, [&] { return child.sees("4_c_1.png"); }).wait(0.7f).look("full");
+    child.hold("4_b.json", [&] { return child.sees("4_c_1.png"); }).wait(0.7f).look("full");
+}
+
+Ref<Node> leftmost(Child& child, const std::string& name) {
+    return std::ranges::min(child.things(name), {}, [](auto& thing) { return thing->worldBox().x; });
 }
 
 void loadTipper(Child& child) {
-    child.wait(3.6f).look("the harvest").drag({337, H - 194}, {512, 450}).wait(0.3f);   // not far enough
+    child.wait(3.6f).look("the harvest").drag("4_c_*.png", {400, 300}).wait(0.3f);   // not far enough
     for (int batch : {0, 1}) {
-        for (int x : {337, 212, 87}) child.drag({x, H - 194}, {750, 420}).wait(0.2f);
+        while (leftmost(child, "4_c_*.png")->worldBox().x < 400) child.drag(leftmost(child, "4_c_*.png"), "4_b_1.png").wait(0.2f);
         child.wait(batch == 0 ? 3.4f : 2);
     }
     auto tipper = child.look("loaded").hold("4_b_1.png", 1.5f).wait(1).thing("4_b_1.png");
