@@ -2,9 +2,25 @@
 #include "base/Tell.h"
 #include "task/Motions.h"
 
+namespace {
+constexpr int beckoning = 8801;                // the tag of those beats
+}
+
 void Drag::add(Node* thing, Node* standIn) {
     auto carried = standIn ? standIn : thing;
     things.push_back({thing, carried, thing->position, carried->scale, carried->z});
+    if (inHand < 0) beckon();
+}
+
+void Drag::beckon(bool on) {
+    if (settings.beckons <= 0) return;
+    for (int place = 0; auto& thing : things) {
+        if (thing.taken) continue;
+        auto scale = thing.lying == thing.carried ? thing.scale : Axes(1);
+        thing.lying->stop(beckoning);
+        if (on) thing.lying->run(pulseInTurn(place++, settings.beckons, 0.1f, scale), beckoning);
+        else thing.lying->scale = scale;
+    }
 }
 
 bool Drag::reaches(const Thing& thing, const Touch& touch) const {
@@ -14,12 +30,16 @@ bool Drag::reaches(const Thing& thing, const Touch& touch) const {
 }
 
 bool Drag::began(const Touch& touch) {
-    if (int lost = std::exchange(inHand, -1); lost >= 0) flyHome(lost, things[lost], settings);   // its finger lifted unheard
+    if (int lost = std::exchange(inHand, -1); lost >= 0) {   // its finger lifted unheard
+        flyHome(lost, things[lost], settings);
+        beckon();
+    }
     int nearest = -1;
     auto far = [&](int i) { return things[i].lying->worldBox().middle().distance(touch.at); };
     for (int i = 0; i < int(things.size()); i++)
         if (reaches(things[i], touch) && (nearest < 0 || far(i) < far(nearest))) nearest = i;
     if (nearest < 0) return false;
+    beckon(false);
     pick(nearest);
     if (settings.jumpsToFinger) moved(touch);
     return true;
@@ -63,9 +83,11 @@ void Drag::ended(const Touch& touch) {
     thing.carried->stopActions();
     thing.carried->scale = thing.scale;
     thing.carried->z = thing.z;
-    if (rules.drop && rules.drop(index, thing.carried->parent()->toLocal(touch.at))) return;
-    if (index < int(things.size()) && things[index].lying == thing.lying) things[index].taken = false;
-    flyHome(index, thing, rules);
+    if (!rules.drop || !rules.drop(index, thing.carried->parent()->toLocal(touch.at))) {
+        if (index < int(things.size()) && things[index].lying == thing.lying) things[index].taken = false;
+        flyHome(index, thing, rules);
+    }
+    if (rules.beckons > 0) beckon();
 }
 
 void Drag::flyHome(int index, const Thing& thing, const Settings& rules) {

@@ -14,6 +14,7 @@ public:
         float reach = 0;                              // picked within so many points of its place; 0: inside its box
         bool jumpsToFinger = true;                    // at the pick; otherwise with the first move
         float heldScale = 0;                          // 0: as it lay
+        float beckons = 0;                            // how large those that lie there beat in turn, while none is in hand
         float pulse = 1.1f;                           // how large it beats while `hover` says yes
         float backSeconds = 0.1f;                     // the flight home; 0: at once
         float backSpeed = 0;                          // or in points a second
@@ -44,6 +45,7 @@ private:
     bool reaches(const Thing&, const Touch&) const;
     void pick(int index);
     void holdStill(const Thing&) const;
+    void beckon(bool on = true);
     static void flyHome(int index, const Thing&, const Settings&);
 
     Settings settings;

@@ -3,9 +3,9 @@
 
 Action pulse(float large, float seconds, Axes small) { return sequence(scaleTo(seconds, large), scaleTo(seconds, small)).forever(); }
 
-Action pulseInTurn(int place, float large, float seconds) {
+Action pulseInTurn(int place, float large, float seconds, Axes small) {
     float later = 0.1f * place;
-    return sequence(wait(3 + later), scaleTo(seconds, large), scaleTo(seconds, 1), wait(std::max(0.0f, 2 - later))).forever();
+    return sequence(wait(3 + later), scaleTo(seconds, large), scaleTo(seconds, small), wait(std::max(0.0f, 2 - later))).forever();
 }
 
 Action beckon() { return jumpBy(0.5f, {}, 10).forever(); }

@@ -5,7 +5,7 @@
 
 // For ever
 Action pulse(float large = 1.1f, float seconds = 0.2f, Axes small = 1);       // seconds each way
-Action pulseInTurn(int place, float large = 1.2f, float seconds = 0.2f);      // a wave along a row of things, about every five seconds
+Action pulseInTurn(int place, float large = 1.2f, float seconds = 0.2f, Axes small = 1);   // a wave along a row of things, about every five seconds
 Action beckon();                                                              // an arrow or a hand hops on the spot
 Action bob(Point by, float there, float back);                                // or points: seconds there and back
 Action flipBook(const std::string& frames, const std::vector<int>& numbers, float seconds);   // "walk_{}.png", so many seconds each

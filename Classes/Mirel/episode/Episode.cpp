@@ -1,4 +1,6 @@
 #include "Mirel/episode/Episode.h"
+#include "base/Tell.h"
+#include "task/Motions.h"
 
 namespace {
 std::string voiceFile(std::string_view who, std::string_view cry) { return fmt::format("character/{}_{}.mp3", who, cry); }
@@ -46,6 +48,27 @@ BlingBling* Episode::starsAt(Node* on, Point at, int z) {
 
 BlingBling* Episode::twinkleOver(Node* on, float delay) {
     return addCentred(on, BlingBling2::create(visibleSize * 0.8f, BlingBling::Twinkles, 1.5f, delay, true), middle(), 10);
+}
+
+void Episode::invite(Node* answers, bool on) {
+    constexpr int inviting = 8802;
+    for (int place = 0; auto& answer : answers->children()) {
+        answer->stop(inviting);
+        answer->scale = 1;
+        if (on) answer->run(pulseInTurn(place++, 1.08f), inviting);
+    }
+}
+
+BlingBling* Episode::celebrate(Node* round, float delay) {
+    stage->after(delay, [] { playThemeEffect("game_base_7.mp3"); });
+    return twinkleOver(round, delay);
+}
+
+void Episode::markWrong(Node* on, const std::string& frame, Point at, int z, std::function<void()> then) {
+    playThemeEffect("game_base_6.mp3");
+    auto cross = on->add(Sprite::frameNamed(frame), at, z);
+    cross->opacity = 0;
+    cross->run(sequence(fadeIn(0.2f), wait(0.5f), fadeOut(0.2f), wait(0.1f), [then] { tell(then); }, removeSelf()));
 }
 
 void Episode::flashCross(Node* cross) {

@@ -37,6 +37,9 @@ protected:
     void dismissHint(Node* hint);
 
     BlingBling* starsAt(Node* on, Point at, int z = 199);     // one right answer
-    BlingBling* twinkleOver(Node* on, float delay);           // a round is won: over the whole screen
+    static void invite(Node* answers, bool on = true);        // one after the other they beat, until one was right
+    BlingBling* celebrate(Node* round, float delay);          // a round is won: the whole screen twinkles, and a fanfare
+    BlingBling* twinkleOver(Node* on, float delay);
     static void flashCross(Node* cross);                      // a wrong answer: in and out in a second
+    void markWrong(Node* on, const std::string& frame, Point at, int z, std::function<void()> then = {});   // or a cross for this once
 };

@@ -24,7 +24,10 @@ void FaceQuiz::makeMenu(Sprite* background) {
 
     answerMenu = background->add(Menu::create());
     answerMenu->enabled = false;
-    whenRoundShows([this] { answerMenu->enabled = true; });
+    whenRoundShows([this] {
+        answerMenu->enabled = true;
+        invite(answerMenu);
+    });
     for (int i = 0; i < 4; i++) {
         Point at{columns[i / 2], rows[i % 2]};
         answerMenu->add(MyMenuItem::create(answers.face + options[i] + ".png", [=, this](MenuItem*) { answer(i == 0, at); }), at);
@@ -33,16 +36,16 @@ void FaceQuiz::makeMenu(Sprite* background) {
 
 void FaceQuiz::answer(bool isRight, Point at) {
     answerMenu->enabled = false;
-    auto mark = roundLayer->add(Sprite::frame(isRight ? answers.rightMark : answers.wrongMark), at, 1);
-    mark->opacity = 0;
     if (isRight) {
+        invite(answerMenu, false);
         playPack("snd_succes.mp3");
-        mark->run(fadeIn(0.5f));
+        auto ring = roundLayer->add(Sprite::frameNamed(answers.rightMark), at, 1);
+        ring->opacity = 0;
+        ring->run(fadeIn(0.5f));
         return reveal();
     }
-    playThemeEffect("game_base_6.mp3");
+    markWrong(roundLayer, answers.wrongMark, at, 1, [this] { answerMenu->enabled = true; });
     jiggling->run(sequence(moveBy(0, {0, 3}), wait(0.05f), moveBy(0, {0, -3}), wait(0.05f)).times(5));
-    mark->run(sequence(fadeIn(0.2f), wait(0.5f), fadeOut(0.2f), wait(0.1f), [this] { answerMenu->enabled = true; }, removeSelf()));
 }
 
 void FaceQuiz::win(Ref<Frame> card, int value) {

@@ -1,4 +1,5 @@
 #include "Mirel/episode/fennic/GameChristmasFennic.h"
+#include "task/Motions.h"
 
 const InMenu<GameChristmasFennic> inMenu{Theme::Mirel, 6, 15};
 
@@ -85,7 +86,7 @@ void GameChristmasFennic::makeFirstBg() {
 void GameChristmasFennic::pointAtNext() {
     arrowSprite->visible = true;
     arrowSprite->position = characters[character()].taps[stepNumber - 1].arrow;
-    arrowSprite->run(jumpBy(0.5f, {}, 10).forever());
+    arrowSprite->run(beckon());
 }
 
 void GameChristmasFennic::tapped() {
@@ -126,7 +127,7 @@ void GameChristmasFennic::makeSecondBg() {
     stickerSceneLayer->removeChildren();
     auto background = addBackground(stickerSceneLayer, fmt::format("{}_sticker_bg.jpg", host.name));
     drag = Drag({
-        .backSeconds = 0,
+        .beckons = 1.1f, .backSeconds = 0,
         .picked = [this](int) { playPack("snd1.mp3"); },
         .drop = [this](int sticker, Point at) { return isOverOutline(sticker, at) && (stick(sticker), true); },
     });

@@ -43,8 +43,8 @@ void GameFennic01_01::announce(Layer* on, const char* part, const char* key, con
 
 void GameFennic01_01::win(Layer* part) {
     isPlayEnabled = false;
-    after(2, [] { playThemeEffect("game_base_7.mp3"); });
-    twinkleOver(part, 2);
+    drag = {};
+    celebrate(part, 2);
     dismissHint(hint);
 }
 
@@ -80,21 +80,14 @@ void GameFennic01_01::makeFirstBg() {
     cross->visible = false;
 
     drag = Drag({
-        .jumpsToFinger = false, .heldScale = 1.1f, .backSeconds = 0,
-        .picked = [this](int held) {
-            playThemeEffect("snd_click.mp3");
-            for (auto& rider : things) {
-                rider->stopActions();
-                if (rider != things[held]) rider->scale = 1;
-            }
-        },
+        .jumpsToFinger = false, .heldScale = 1.1f, .beckons = 1.1f, .backSeconds = 0,
+        .picked = [](int) { playThemeEffect("snd_click.mp3"); },
         .hover = [this](int, Point at) {
             auto near = vehicleAt(at);
             for (auto& vehicle : vehicles) vehicle.figure->scale = &vehicle == near && near->isRight && !near->isTaken ? 1.2f : 1;
             return false;
         },
         .drop = [this](int rider, Point at) { return getIn(rider, at); },
-        .home = [this](int) { pulseRiders(); },
     });
     things.clear();
     for (int i = 0; i < 4; i++) {
@@ -104,7 +97,6 @@ void GameFennic01_01::makeFirstBg() {
         things.push_back(rider);
         drag.add(rider);
     }
-    pulseRiders();
 }
 
 void GameFennic01_01::addVehicle(Point at, const Colour& colour, bool isRight) {
@@ -117,12 +109,6 @@ void GameFennic01_01::addVehicle(Point at, const Colour& colour, bool isRight) {
 GameFennic01_01::Vehicle* GameFennic01_01::vehicleAt(Point at) {
     auto near = std::ranges::find_if(vehicles, [at](auto& vehicle) { return vehicle.figure->position.distance(at) <= reach; });
     return near == vehicles.end() ? nullptr : &*near;
-}
-
-void GameFennic01_01::pulseRiders() {
-    int turn = 0;
-    for (auto& rider : things)
-        if (rider->visible) rider->run(pulseInTurn(turn++, 1.1f, 0.1f));
 }
 
 bool GameFennic01_01::getIn(int rider, Point at) {
@@ -146,7 +132,7 @@ bool GameFennic01_01::getIn(int rider, Point at) {
     seated->run(flipBook(fmt::format("b_{}_{{}}.png", riders[rider]), {1, 2}, 0.3f));   // unchecked
     figure->run(sequence(hops({{30, 0.6f}, {10, 0.3f}, {0, 0.1f}}), scaleTo(0.1f, 1)));
     starsAt(busLayer, figure->position);
-    if (++found < int(riders.size())) return pulseRiders(), true;
+    if (++found < int(riders.size())) return true;
 
     win(busLayer);
     band->run(sequence(wait(1), fadeOut(1)));
@@ -171,7 +157,7 @@ void GameFennic01_01::makeSecondBg() {
     announce(cartLayer, "cart", "tooltip2", cartColours[round], untilSlidIn);
 
     drag = Drag({
-        .jumpsToFinger = false, .heldScale = 1.1f, .backSeconds = 0,
+        .jumpsToFinger = false, .heldScale = 1.1f, .beckons = 1.1f, .backSeconds = 0,
         .picked = [](int) { playThemeEffect("snd_click.mp3"); },
         .hover = [this](int, Point at) { return cart->scale = cart->box().has(at) ? 1.01f : 1, false; },
         .drop = [this](int item, Point) {

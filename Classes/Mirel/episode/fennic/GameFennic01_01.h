@@ -26,7 +26,6 @@ private:
     void addVehicle(Point at, const Colour&, bool isRight);
     Vehicle* vehicleAt(Point);
     bool getIn(int rider, Point at);
-    void pulseRiders();
 
     void makeSecondBg();
     Skeleton* addShopper(const std::string& name, Point at);

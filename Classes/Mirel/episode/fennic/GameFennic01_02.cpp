@@ -58,11 +58,10 @@ void GameFennic01_02::removeArrow() {
     arrowSprite = nullptr;
 }
 
-void GameFennic01_02::celebrate(Layer* scene, int hops) {
+void GameFennic01_02::rejoice(Layer* scene, int hops) {
     playEnabled = false;
-    twinkleOver(scene, 2);
+    celebrate(scene, 2);
     dismissHint(hint);
-    after(2, [] { playThemeEffect("game_base_7.mp3"); });
     for (auto& figure : figureSpines) {
         float late = dice(10) / 10.0f;
         figure->run(sequence(wait(late), jumpBy(0.5f, {}, 20 + dice(20)), wait(1 - late)).times(hops));
@@ -124,7 +123,7 @@ void GameFennic01_02::land() {
 }
 
 void GameFennic01_02::changeScene() {
-    celebrate(firstLayer, 2);
+    rejoice(firstLayer, 2);
     for (auto& figure : figureSpines) figure->run(sequence(wait(4), fadeOut(1), wait(1), fadeIn(1)));
     for (auto& number : numberSprites) number->run(sequence(wait(4), fadeOut(1)));
     boxSprite->run(sequence(wait(5), fadeOut(1), removeSelf()));
@@ -157,31 +156,19 @@ void GameFennic01_02::makePanel() {
     arrowSprite->scale = 0.7f;
 
     drag = Drag({
-        .jumpsToFinger = false, .heldScale = 1.2f, .backSeconds = 0,
-        .picked = [this](int held) {
-            playThemeEffect("snd_click.mp3");
-            for (auto& cookie : cookieSprites) {
-                cookie->stopActions();
-                if (cookie != cookieSprites[held]) cookie->scale = 1;
-            }
-        },
+        .jumpsToFinger = false, .heldScale = 1.2f, .beckons = 1.1f, .backSeconds = 0,
+        .picked = [](int) { playThemeEffect("snd_click.mp3"); },
         .hover = [this](int, Point at) { return figureSpines[countNo]->scale = isNear(countNo, at) ? 1.2f : 1, false; },
         .drop = [this](int cookie, Point finger) { return feed(cookie, finger); },
-        .home = [this](int) { pulseCookies(); },
     });
     cookieSprites.clear();
     for (int i = 0; i < figures; i++) {
         auto cookie = panel->add(Sprite::frame("e_cookie.png"), {cookieHomes[i], 60});
         cookie->opacity = 0;
-        cookie->run(sequence(fadeIn(1), [cookie, i] { cookie->run(pulseInTurn(i, 1.1f, 0.1f)); }));
+        cookie->run(fadeIn(1));
         cookieSprites.push_back(cookie);
         drag.add(cookie);
     }
-}
-
-void GameFennic01_02::pulseCookies() {
-    for (int i = 0; i < figures; i++)
-        if (cookieSprites[i]->parent()) cookieSprites[i]->run(pulseInTurn(i, 1.1f, 0.1f));
 }
 
 bool GameFennic01_02::feed(int cookie, Point finger) {
@@ -205,12 +192,11 @@ bool GameFennic01_02::feed(int cookie, Point finger) {
     playPack("45_{}.mp3", ++countNo);
     if (countNo < figures) {
         arrowSprite->position += slot(countNo) - slot(countNo - 1);   // in the middle of its hop
-        pulseCookies();
         return true;
     }
 
     removeArrow();
-    celebrate(secondLayer, 3);
+    rejoice(secondLayer, 3);
     panel->run(sequence(wait(1), fadeOut(1)));
     after(6, [this] { endGame(); });
     return true;

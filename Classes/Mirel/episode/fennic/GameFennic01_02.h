@@ -13,7 +13,7 @@ private:
     void addNumbers(Layer* on, char series);
     void addArrow(Layer* on, Point at, int z);
     void removeArrow();
-    void celebrate(Layer* scene, int hops);
+    void rejoice(Layer* scene, int hops);
 
     void makeFirstBg();
     bool pressBox(Point);
@@ -23,7 +23,6 @@ private:
 
     void makeSecondBg();
     void makePanel();
-    void pulseCookies();
     bool feed(int cookie, Point finger);
 
     Ref<Layer> firstLayer, secondLayer;

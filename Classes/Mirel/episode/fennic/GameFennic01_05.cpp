@@ -65,21 +65,16 @@ void GameFennic01_05::makeShelf(int scene, float delay) {
     fadeInLater(shelf);
 
     drag = Drag({
-        .reach = itemReach, .jumpsToFinger = false, .heldScale = 1.2f, .backSeconds = 0,
+        .reach = itemReach, .jumpsToFinger = false, .heldScale = 1.2f, .beckons = 1.1f, .backSeconds = 0,
         .picked = [this](int held) {
             playThemeEffect("snd_click.mp3");
-            for (auto& item : items) {
-                item.picture->stopActions();
-                item.picture->opacity = 255;   // a quick child picks while they still fade in
-                if (&item != &items[held]) item.picture->scale = 1;
-            }
+            items[held].picture->opacity = 255;   // a quick child picks while they still fade in
         },
         .hover = [this](int, Point at) {
             for (auto& character : characters) character.figure->scale = isNear(character.figure, at) ? 1.1f : 1;
             return false;
         },
         .drop = [this](int item, Point at) { return give(items[item], at); },
-        .home = [this](int) { pulseItems(); },
     });
     auto& places = scenes[scene].itemXPositions;
     items.clear();
@@ -90,13 +85,6 @@ void GameFennic01_05::makeShelf(int scene, float delay) {
         fadeInLater(shelf->add(items[i].picture, {places[i], 57}));
         drag.add(items[i].picture);
     }
-    pulseItems();
-}
-
-void GameFennic01_05::pulseItems() {
-    int turn = 0;
-    for (auto& item : items)
-        if (item.picture->visible) item.picture->run(pulseInTurn(turn++, 1.1f, 0.1f));
 }
 
 bool GameFennic01_05::give(Item& item, Point at) {
@@ -116,7 +104,6 @@ bool GameFennic01_05::give(Item& item, Point at) {
     item.picture->visible = false;
     starsAt(stage, target->figure->position);
     playVoice(target->name, "thanks");
-    pulseItems();
     after(1, [this] { if (++giftCount == int(characters.size())) winRound(); });
     return true;
 }
@@ -127,8 +114,7 @@ void GameFennic01_05::winRound() {
     shelf->run(fadeOut(1));
     for (auto& item : items) item.picture->run(fadeOut(1));
     fadeAll(hint, true, 1);
-    after(1, [] { playThemeEffect("game_base_7.mp3"); });
-    twinkleOver(roundLayer, 1);
+    celebrate(roundLayer, 1);
     if (++roundIndex == rounds) after(5, [this] { endGame(); });
     else giveWay(roundLayer, 2, [this] { makeBg(); });
 }

@@ -21,7 +21,6 @@ private:
     };
     void makeBg();
     void makeShelf(int scene, float delay);
-    void pulseItems();
     bool give(Item&, Point at);
     void winRound();
 

@@ -1,4 +1,5 @@
 #include "Mirel/episode/fennic/GameFennic01_06.h"
+#include "task/Motions.h"
 
 const InMenu<GameFennic01_06> inMenu{Theme::Mirel, 6, 5};
 
@@ -17,7 +18,7 @@ const struct { Point toy; std::vector<float> xs; float y; } sets[] = {
 };
 constexpr Point unitHome{512, H - 550};
 constexpr float restingScale = 1.2f, reach = 50;
-constexpr int narrationTag = 654, countingTrack = 100;
+constexpr int narrationTag = 654, countingTrack = 100, beckoning = 1;
 }
 
 void GameFennic01_06::gameBegin() {
@@ -54,8 +55,6 @@ void GameFennic01_06::initGame() {
 
 // The seesaw
 
-float GameFennic01_06::Friend::height() const { return Sprite::frame("seesaw_{}_full.png", name)->size.height; }
-
 void GameFennic01_06::makeFirstBg() {
     playPack("narr_1.mp3");
     auto bubble = balanceLayer->add(ToolTipNode::create(), {}, 10);
@@ -77,7 +76,8 @@ void GameFennic01_06::makeFirstBg() {
         auto onPlank = addRider(name, seatPositions[i], 1);
         onPlank->visible = false;
         auto shadow = balanceLayer->add(Sprite::frame("shadow_{}.png", name), standPositions[i]);
-        friends.push_back({name, isHeavy ? 2 : 1, standPositions[i], figure, onPlank, shadow});
+        friends.push_back({name, isHeavy ? 2 : 1, standPositions[i], figure, onPlank, shadow,
+                           Sprite::frame("seesaw_{}_full.png", name)->size.height});
     }
     plank->rotation = -lean;
     isPlayEnabled = true;
@@ -92,20 +92,30 @@ Skeleton* GameFennic01_06::addRider(const char* name, Point at, int z) {
 
 Point GameFennic01_06::onLevelPlank(Point at) { return at - plank->position + plank->middle(); }
 
+// Where they overlap on the plank, the front one.
+GameFennic01_06::Friend* GameFennic01_06::friendAt(Point at) {
+    Friend* front = nullptr;
+    for (auto& one : friends) {
+        auto seen = one.seat < 0 ? one.figure : one.onPlank;
+        if (seen->worldBox().has(at) && (!front || one.seat > front->seat)) front = &one;
+    }
+    return front;
+}
+
 void GameFennic01_06::pickFriend(Point at) {
-    auto one = std::ranges::find_if(friends, [at](auto& other) { return other.figure->box().has(at); });
-    if (one == friends.end()) return;
+    auto one = friendAt(at);
+    if (!one) return;
     playThemeEffect("snd_click.mp3");
     if (one->seat >= 0) unseat(*one);
     one->shadow->visible = false;
     one->figure->stopActions();                // it may still be bouncing home
     one->figure->z = 2;
     one->figure->scale = 0.9f;
-    draggedItem = &*one;
+    draggedItem = one;
     carryFriend(at);
 }
 
-void GameFennic01_06::carryFriend(Point at) { draggedItem->figure->position = at - Point(0, 0.45f * draggedItem->height()); }
+void GameFennic01_06::carryFriend(Point at) { draggedItem->figure->position = at - Point(0, 0.45f * draggedItem->height); }
 
 void GameFennic01_06::dropFriend(Point at) {
     auto& one = *std::exchange(draggedItem, nullptr);
@@ -116,7 +126,6 @@ void GameFennic01_06::seat(Friend& one) {
     int free = 0;
     while (std::ranges::count(friends, free, &Friend::seat)) free++;
     one.seat = free;
-    one.figure->position = seatPositions[free];
     one.figure->visible = false;
     one.figure->clear();
     one.figure->toSetupPose();
@@ -125,7 +134,7 @@ void GameFennic01_06::seat(Friend& one) {
     one.onPlank->z = free;
     one.onPlank->position = onLevelPlank(seatPositions[free]) + fall;
     one.onPlank->run(moveBy(1, fall * -1).bounceOut());
-    starsAt(balanceLayer, seatPositions[free] + Point(0, one.height() / 2));
+    starsAt(balanceLayer, seatPositions[free] + Point(0, one.height / 2));
 
     plankWeight += one.weight;
     plank->stopActions();
@@ -168,8 +177,7 @@ void GameFennic01_06::levelled() {
     for (auto who : {"mirel", "hulm"}) playVoice(who, "yaho");
     playCommonVoice(nameKeys[heavyKey], "yaho");
     dismissHint(hint);
-    stage->after(2, [] { playThemeEffect("game_base_7.mp3"); });
-    twinkleOver(balanceLayer, 2);
+    celebrate(balanceLayer, 2);
     balanceLayer->run(sequence(wait(5), slideLeft(), removeSelf()));
     measureLayer->run(sequence(wait(1), [this] { makeSecondBg(); }, wait(4), slideLeft(), [this] { isPlayEnabled = true; }));
 }
@@ -199,7 +207,7 @@ void GameFennic01_06::makeSecondBg() {
     bar->opacity = 0;
     bar->run(sequence(wait(delay), fadeTo(1, 153)));
     unitItem = measureLayer->add(Sprite::frame("length_{}_1.png", setLetter()), unitHome);
-    unitItem->scale = restingScale;
+    restUnit();
     unitItem->opacity = 0;
     unitItem->run(sequence(wait(delay), fadeIn(1)));
 
@@ -214,18 +222,24 @@ void GameFennic01_06::makeSecondBg() {
     for (float x : sets[set].xs) markerSprites.push_back(lay(2, {x, sets[set].y}));
 }
 
+void GameFennic01_06::restUnit() {
+    unitItem->position = unitHome;
+    unitItem->scale = restingScale;
+    unitItem->run(pulseInTurn(0, 1.35f, 0.2f, restingScale), beckoning);
+}
+
 void GameFennic01_06::pickUnit(Point at) {
     if (at.y > 150 || !unitItem->box().has(at)) return;
     playThemeEffect("snd_click.mp3");
     isUnitHeld = true;
+    unitItem->stop(beckoning);
     unitItem->scale = 1;
     unitItem->z = 1;
 }
 
 void GameFennic01_06::dropUnit(Point at) {
     isUnitHeld = false;
-    unitItem->position = unitHome;
-    unitItem->scale = restingScale;
+    restUnit();
     auto near = std::ranges::find_if(markerSprites, [at](auto& marker) { return marker->position.distance(at) <= reach; });
     if (near == markerSprites.end()) unitItem->z = 0;
     else count(*near);
@@ -249,8 +263,7 @@ void GameFennic01_06::count(Sprite* marker) {
 void GameFennic01_06::measured() {
     isPlayEnabled = false;
     presenterSpine->playAfresh("2", true);
-    stage->after(2, [] { playThemeEffect("game_base_7.mp3"); });
-    twinkleOver(measureLayer, 2)->run(sequence(wait(4.9f), removeSelf()));
+    celebrate(measureLayer, 2)->run(sequence(wait(4.9f), removeSelf()));
     dismissHint(hint);
     hint->run(sequence(wait(2), removeSelf()));
     for (auto& thing : {bar, Ref<Node>(unitItem)}) thing->run(sequence(wait(1), fadeOut(1), removeSelf()));

@@ -12,16 +12,17 @@ private:
         const char* name;
         int weight;
         Point home;
-        Skeleton *figure, *onPlank;            // while it rides, the first waits unseen at its seat, for the finger
+        Skeleton *figure, *onPlank;            // of which one is seen
         Sprite* shadow;
+        float height;
         int seat = -1;
-        float height() const;
     };
     void initGame();
 
     void makeFirstBg();
     Skeleton* addRider(const char* name, Point at, int z);
     Point onLevelPlank(Point at);
+    Friend* friendAt(Point);
     void pickFriend(Point at);
     void carryFriend(Point at);
     void dropFriend(Point at);
@@ -31,6 +32,7 @@ private:
     void levelled();
 
     void makeSecondBg();
+    void restUnit();
     void pickUnit(Point at);
     void dropUnit(Point at);
     void count(Sprite* marker);

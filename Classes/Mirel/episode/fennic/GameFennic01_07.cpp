@@ -59,22 +59,14 @@ void GameFennic01_07::makeBg() {
     }
 }
 
-void GameFennic01_07::markWrong(Point at) {
-    playThemeEffect("game_base_6.mp3");
-    auto cross = layer->add(Sprite::frame("x.png"), at, 100);
-    cross->opacity = 0;
-    cross->run(sequence(fadeIn(0.2f), wait(0.5f), fadeOut(0.2f), wait(0.1f), removeSelf()));
-}
-
 // And with that the round is won.
 void GameFennic01_07::markRight(Point at) {
     playPack("snd_succes.mp3");
     auto ring = layer->add(Sprite::frame("o.png"), at, 100);
     ring->opacity = 0;
     ring->run(sequence(fadeIn(0.5f), wait(1), fadeOut(0.5f), removeSelf()));
-    twinkleOver(layer, 2);
+    celebrate(layer, 2);
     dismissHint(hint);
-    stage->after(2, [] { playThemeEffect("game_base_7.mp3"); });
     if (++roundIndex == rounds) return void(stage->after(5, [this] { endGame(); }));
     layer->run(sequence(wait(5), slideLeft(), removeSelf()));
     layer = addRound(W);
@@ -96,6 +88,7 @@ void GameFennic01_07::makeFirstBg() {
     auto wrong = [this](MenuItem* item) { markWrong(item->position); };
     auto right = [this](MenuItem* item) {
         answerMenu->enabled = false;
+        invite(answerMenu, false);
         catchSpine->toSetupPose();
         catchSpine->play("2", false, 10);
         playVoice("fennic", "smile");
@@ -113,6 +106,7 @@ void GameFennic01_07::makeFirstBg() {
         item->run(sequence(wait(delay + 0.2f * k), shuffleAnimation(answerPoints[k]), show(), [this, k] {
             if (k < 3) return;
             answerMenu->enabled = true;
+            invite(answerMenu);
             playPack("narr_1.mp3");
         }));
     }

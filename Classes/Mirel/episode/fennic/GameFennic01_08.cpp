@@ -128,8 +128,7 @@ void GameFennic01_08::shared() {
     }
     fadeAll(toolTip, true, 0.5f);
     shareStrip->run(fadeOut(0.5f));
-    stage->after(1, [] { playThemeEffect("game_base_7.mp3"); });
-    twinkleOver(shareLayer, 1);
+    celebrate(shareLayer, 1);
     shareLayer->run(sequence(wait(4), slideLeft(), removeSelf()));
     quizLayer->run(sequence(wait(4), slideLeft(), [this] { nextScene(); }));
 }
@@ -146,7 +145,8 @@ void GameFennic01_08::makeQuiz() {
     }
     quizStrip = addStrip(quizLayer, 0);
     for (int i = 0; auto& card : answerCards) {
-        card.paper = quizLayer->add(Sprite::frame("2_b_2.png"), {315 + 136 * i++, 57}, 2);
+        card.paper = quizLayer->add(Sprite::frame("2_b_2.png"), {315 + 136 * i, 57}, 2);
+        card.paper->run(pulseInTurn(i++, 1.08f));
         card.picture = card.paper->add(Sprite::create(), card.paper->middle(), 2);
         card.picture->scale = 0.6f;
         fadeAll(card.paper, true, 0);
@@ -195,7 +195,7 @@ void GameFennic01_08::makeQuestion() {
     makeAnswer();
     if (rightAnswers == 0) return;
     fadeChoices(false);
-    playPack("snd_fennic_hello.mp3");
+    helloId = playPack("snd_fennic_hello.mp3");
 }
 
 void GameFennic01_08::makeAnswer() {

@@ -123,7 +123,7 @@ export default {
     ...filesOf(sets(lang), ({ asks, tells }, i) => ({ [`narr_2_${i + 1}.mp3`]: voice(`${asks} ${tells}`) })),
     ...filesOf(lang('하나 둘 셋 넷 다섯 여섯', 'One Two Three Four Five Six').split(' '), (number, i) =>
       ({ [`snd_${i + 1}.mp3`]: voice(`${number}!`, 'fennic') })),
-    ...filesOf(Object.keys(sizes), who => ({ [`seesaw_${who}.json`]: skeleton(rider(who), ['stand', 'cheer'], { size: sizes[who] }) })),
+    ...filesOf(Object.keys(sizes), (who, i) => ({ [`seesaw_${who}.json`]: skeleton(rider(who), [i < 2 ? 'stand' : 'wave', 'cheer'], { size: sizes[who] }) })),
     'seesaw_bg.jpg': screen(playground),
     'length_bg.jpg': screen(sandpit, toyTray),
     'length_d.json': skeleton(friend('fennic'), ['stand', once('hop')], { size: 1.15, middle: (430 - 278) / 1.15 }),

@@ -5,7 +5,7 @@
 
 namespace {
 // Five riddles. `clues` are the frames that give a friend away, with {} for the name.
-Walk::Play guess(std::string clues, std::string faces, std::string cross) {
+Walk::Play guess(std::string clues, std::string faces, std::string ring, std::string cross) {
     return [=](Child& child) {
         std::set<std::string> met;
         for (int round = 0; round < 5; round++) {
@@ -21,7 +21,8 @@ Walk::Play guess(std::string clues, std::string faces, std::string cross) {
                 child.wait(4);
                 EXPECT_EQ(child.game()->cardCount, 0) << "no face counts while the cross shows";
             }
-            child.tap(right).wait(round == 0 ? 1.2f : 1.9f);
+            while (!child.sees(ring)) child.tap(right).wait(0.1f);
+            child.wait(round == 0 ? 1.1f : 1.8f);
             if (round < 2) child.look("there you are");
             child.wait(round == 0 ? 1.5f : 0.8f);
             if (round == 0) child.look("a card");
@@ -31,6 +32,6 @@ Walk::Play guess(std::string clues, std::string faces, std::string cross) {
 }
 
 const Walk walks[] = {
-    {"surprise", {Theme::Mirel, 6, 2}, guess("{}_full.png", "f_", "e_2.png")},
-    {"shadowplay", {Theme::Mirel, 6, 3}, guess("{}*_shadow.png", "a_", "b_2.png")},
+    {"surprise", {Theme::Mirel, 6, 2}, guess("{}_full.png", "f_", "e_1.png", "e_2.png")},
+    {"shadowplay", {Theme::Mirel, 6, 3}, guess("{}*_shadow.png", "a_", "b_1.png", "b_2.png")},
 };

@@ -2,63 +2,87 @@
 #include "Walk.h"
 
 namespace {
-constexpr Point abovePlank{650, 380}, lawn{300, 80};
-constexpr Point light[] = {{567, 120}, {682, 140}, {793, 160}}, heavy{923, 220};
-
 float tilt(Child& child) { return child.thing("seesaw_a_2.png")->rotation.x; }
+
+// Who waits on the lawn, or has climbed up: the three small ones first.
+std::vector<std::string> friends(Child& child) {
+    std::vector<std::string> all;
+    for (auto name : {"dabu", "fennic", "sisel", "gavi", "nemt", "kukku"})
+        if (auto figure = fmt::format("seesaw_{}.json", name); child.sees(figure)) all.push_back(figure);
+    return all;
+}
+
+// One of the plank's four cushions.
+Aim cushion(Child& child, int number) {
+    auto plank = child.thing("seesaw_a_2.png");
+    return {plank, plank->middle() + Point(std::array{118, 181, 247, 322}[number], 20)};
+}
+const Aim lawn{300, 80};
 
 // The first play goes the long way round: too light, too heavy, and one gets off again.
 void balance(Child& child) {
-    child.wait(1).look("too light").drag(light[0], abovePlank).wait(0.3f).drag(light[1], abovePlank).wait(0.3f);
+    child.wait(1).look("too light");
+    auto all = friends(child);
+    ASSERT_EQ(all.size(), 4u);
+    for (int i : {0, 1}) child.drag(all[i], cushion(child, i)).wait(0.3f);
     if (child.round == 0) {
-        child.drag(light[2], abovePlank).wait(1.5f);
+        child.drag(all[2], cushion(child, 2)).wait(1.5f);
         EXPECT_NEAR(tilt(child), -10, 0.01);
-        child.drag(heavy, abovePlank).wait(2.5f).look("too heavy");
+        child.drag(all[3], cushion(child, 3)).wait(2.5f);
         EXPECT_NEAR(tilt(child), 10, 0.01);
-        child.drag(Point(560, 350), lawn);
+        child.look("too heavy").drag(all[1], lawn);
     } else {
-        child.drag(heavy, abovePlank).wait(1);
+        child.drag(all[3], cushion(child, 2)).wait(1);
     }
-    child.wait(1.5f).look("level");
+    child.wait(1.5f);
     EXPECT_NEAR(tilt(child), 0, 0.01);
+    child.look("level");
 }
 
 void measure(Child& child) {
-    constexpr Point unit{512, 64};
-    auto markers = child.wait(5).things("length_*_2.png");
-    ASSERT_GE(markers.size(), 3u);
-    Point first = markers[0]->position;
-    child.drag(unit, first).wait(0.3f).drag(unit, first).wait(0.3f);
-    child.drag(unit, markers[1]->position + Point(0, 60)).wait(0.7f).look("one so far");
-    EXPECT_EQ(child.things("length_*_2.png").size(), markers.size() - 1) << "neither a taken place counts, nor a miss";
-    for (auto& marker : child.things("length_*_2.png")) child.drag(unit, marker).wait(0.3f);
-    child.wait(2);
+    auto markers = [&] { return child.things("length_*_2.png"); };
+    auto unit = [&] {
+        auto all = child.things("length_*_1.png");                 // the one in the bar, and those that lie in the sand
+        return *std::ranges::min_element(all, {}, [](auto& one) { return one->position.y; });
+    };
+    child.until([&] { return !markers().empty() && child.sees("length_*_1.png") && child.sees("length_*_3.png"); }, 10).wait(2);
+    size_t all = markers().size();
+    EXPECT_GE(all, 3u);
+    auto first = markers()[0];
+    child.drag(unit(), first).wait(0.3f).drag(unit(), Aim(first->position)).wait(0.3f);
+    child.drag(unit(), Aim(markers()[0]->position + Point(0, 60))).wait(0.7f);
+    EXPECT_EQ(markers().size(), all - 1) << "neither a taken place counts, nor a miss";
+    child.look("one so far");
+    while (!markers().empty()) child.drag(unit(), markers()[0]).wait(0.3f);
+    EXPECT_EQ(child.things("length_*_1.png").size(), all + 1);
+    child.wait(1.5f);
     if (child.round == 1) child.look("measured");
-    EXPECT_EQ(child.things("length_*_1.png").size(), markers.size());
+    child.wait(3);
 }
 }
 
 const Walk walk{"seesaw", {Theme::Mirel, 6, 5}, [](Child& child) {
     balance(child);
-    child.wait(1);
     for (int toy = 0; toy < 3; toy++) measure(child);
 }};
 
 TEST(Seesaw, LeansBackWhenFriendsGetOffInMidTurn) {
     Child child({Theme::Mirel, 6, 5});
     child.begin();
-    for (Point at : {light[0], light[1], light[2], heavy}) child.wait(0.3f).drag(at, abovePlank);
-    child.wait(2.5f).drag(Point(790, 350), lawn, 0.1f).wait(0.1f).drag(Point(560, 350), lawn, 0.1f).wait(3);
+    auto all = friends(child);
+    for (int i = 0; i < 4; i++) child.wait(0.3f).drag(all[i], cushion(child, i));
+    child.wait(2.5f).drag(all[3], lawn, 0.1f).wait(0.1f).drag(all[0], lawn, 0.1f).wait(3);
     EXPECT_NEAR(tilt(child), -10, 0.01);
 }
 
 TEST(Seesaw, AFriendCaughtWhileBouncingHomeStaysInTheHand) {
     Child child({Theme::Mirel, 6, 5});
     child.begin();
-    child.wait(1).drag(light[0], lawn).wait(0.15f).down(light[0]).move(lawn).step();
-    auto held = child.things("seesaw_*.json").back();
+    auto held = child.wait(1).thing(friends(child)[0]);
+    Point home = held->worldBox().middle(), away = lawn.at();
+    child.drag(home, away).wait(0.15f).down(home).move(away).step();
     Point at = held->position;
-    ASSERT_EQ(at.x, lawn.x);
+    ASSERT_EQ(at.x, away.x);
     child.wait(1);
     EXPECT_EQ(held->position, at);
 }

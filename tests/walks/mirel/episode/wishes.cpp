@@ -28,10 +28,15 @@ const Walk walk{"wishes", {Theme::Mirel, 6, 4}, [](Child& child) {
         child.wait(1.5f).look("two wishes");
         if (count > 2) child.drag(item(2), wantsFirst).wait(0.2f);
         child.drag(item(1), wantsFirst).wait(0.2f).drag(item(count), wantsFirst).wait(0.2f);
-        ASSERT_EQ(int(child.things("*_3_*.png").size()), count - 1) << "only the wished thing is taken, and only one";
+        EXPECT_EQ(int(child.things("*_3_*.png").size()), count - 1) << "only the wished thing is taken, and only one";
         child.drag(item(count), wantsLast).wait(0.6f).look("both come true");
-        Point spare = count > 2 ? child.thing(item(2))->position : Point(200, 57);
-        child.down(spare).wait(0.7f).up(spare).wait(1.2f);
+        if (Point spare; count > 2 && child.sees(item(2))) {
+            spare = child.thing(item(2))->worldBox().middle();
+            child.down(spare).wait(0.7f).up(spare);
+        } else {
+            child.wait(0.7f);
+        }
+        child.wait(1.2f);
         EXPECT_FALSE(child.sees("*_3_*.png")) << "what is in the hand when the round is won fades with the rest";
     }
 }};
