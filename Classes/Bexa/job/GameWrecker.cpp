@@ -123,7 +123,7 @@ void GameWrecker::moveCar(Point tap) {
             changeZOrder(from->row, to->row);
             carRotate(from, to);
         });
-        drive.push_back(moveTo(map.drivePoint(from).distance(map.drivePoint(to)) / speed, map.drivePoint(to)));
+        drive.push_back(moveTo(map.centre(from).distance(map.centre(to)) / speed, map.centre(to)));
     }
     drive.push_back([this] {
         checkRoad();                                  // the last step of a drive counts, too
@@ -182,7 +182,7 @@ void GameWrecker::checkRoad() {
 void GameWrecker::makeCar() {
     if (cars.size() >= mostCars || carKinds.empty()) return;
     if (carSpots.size() < 2) setCarPosition();
-    Point at = map.drivePoint(map.tile(carSpots.front().column, carSpots.front().row));
+    Point at = map.centre(map.tile(carSpots.front().column, carSpots.front().row));
     int kind = carKinds.front();
     carSpots.pop_front();
     carKinds.pop_front();

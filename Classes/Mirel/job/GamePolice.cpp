@@ -74,7 +74,7 @@ void GamePolice::makeBg() {
         layerAt(at)->add(Sprite::create(), at, town.animatedZ)->run(loop(fmt::format("{}{}_", town.letter, n++), {1, 2, 3, 4}, 0.25f));
 
     direction = Left;
-    carSprite = stage->add(Sprite::frame("police1_1.png"), roads.centre(roads.getTile(13, 6)), 2);
+    carSprite = stage->add(Sprite::frame("police1_1.png"), roads.centre(roads.tile(13, 6)), 2);
     animateCar();
     faceSprite = carSprite->add(Sprite::frame("face0"), {53, carSprite->size.height - 6});
     faceSprite->anchor = {0.5f, 0};
@@ -210,7 +210,7 @@ void GamePolice::moveCar(Point tap) {
     if (!end || start == end) return;
     carSprite->stopActions();
     haltedAt.reset();
-    auto route = roads.findRoute(start, end);
+    auto route = roads.route(start, end);
     if (route.empty()) return finishMove();
     if (sirenId == effects::none) sirenId = playEffect(pack("snd_police3.mp3"), true);
 

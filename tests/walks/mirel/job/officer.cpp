@@ -78,7 +78,7 @@ TEST(PoliceRoads, routesGoFromCornerToCorner) {
         PoliceRoads roads;
         roads.setTile(isForest);
         Places found;
-        for (auto tile : roads.findRoute(roads.getTile(way[0].first, way[0].second), roads.getTile(way.back().first, way.back().second)))
+        for (auto tile : roads.route(roads.tile(way[0].first, way[0].second), roads.tile(way.back().first, way.back().second)))
             found.push_back({tile->column, tile->row});
         EXPECT_EQ(found, way);
     }
@@ -87,11 +87,11 @@ TEST(PoliceRoads, routesGoFromCornerToCorner) {
 TEST(PoliceRoads, tapsBesideTheRoadAndDeadEnds) {
     PoliceRoads roads;
     roads.setTile(true);
-    EXPECT_EQ(roads.getEndTile({658, 400}), roads.getTile(13, 6));
-    EXPECT_EQ(roads.getEndTile({100, 370}), roads.getTile(1, 7)) << "the nearer of two roads";
-    EXPECT_EQ(roads.tileUnder({1024 / 21.f * 3 + 0.05f, 307}), roads.getTile(3, 6)) << "a car in a seam can go on";
+    EXPECT_EQ(roads.getEndTile({658, 400}), roads.tile(13, 6));
+    EXPECT_EQ(roads.getEndTile({100, 370}), roads.tile(1, 7)) << "the nearer of two roads";
+    EXPECT_EQ(roads.tileUnder({1024 / 21.f * 3 + 0.05f, 307}), roads.tile(3, 6)) << "a car in a seam can go on";
     roads.setTile(false);
     EXPECT_EQ(roads.getEndTile({658, 400}), nullptr);
-    EXPECT_TRUE(roads.findRoute(roads.getTile(19, 1), roads.getTile(14, 10)).empty());
+    EXPECT_TRUE(roads.route(roads.tile(19, 1), roads.tile(14, 10)).empty());
 }
 }
