@@ -34,7 +34,8 @@ void GamePoliceCar::makeBg() {
     hideSomebody();
     shineAt(middle());
     narrateAfter(1, 1);
-    run(sequence(wait(2.5f), step(Search), wait(1), step(Warn)));
+    after(2.5f, [this] { search(); });
+    after(3.5f, [this] { warn(); });
 }
 
 void GamePoliceCar::addStreet(float x) {
@@ -51,40 +52,41 @@ void GamePoliceCar::hideSomebody() {
     darkness->paint(darkPicture, Blend::Copy);
 }
 
-void GamePoliceCar::callBackWithNo(Step now) {
-    switch (now) {
-    case Search:
-        policeCar->playAfresh("1", true);
-        beam->visible = touchEnabled = true;
-        beam->rotation = -beamTilt;
-        break;
-    case Reward:
-        playPack("snd_skav_yaho.mp3");
-        playPack("snd_hozu_smile.mp3");
-        policeCar->playAfresh("2", true);
-        beam->visible = false;
-        showGetItemPopup(sheets::find("police_{}.png", ++visitIndex), 0);
-        if (visitIndex == visits) {
-            after(5, [this] { endGame(); });
-            break;
-        }
-        addStreet(W);
-        run(sequence(wait(3), [this] { hideSomebody(); }, wait(1), step(DriveOn)));
-        break;
-    case DriveOn:
-        policeCar->playAfresh("3", true);
-        playPack("snd_car_move.mp3");
-        streetBefore->run(sequence(moveBy(driveSeconds, {-W, 0}), removeSelf()));
-        street->run(sequence(moveBy(driveSeconds, {-W, 0}), step(Search), step(Warn), step(Arrive)));
-        break;
-    case Arrive:
-        shineAt(middle());
-        break;
-    case Warn:
-        warningCounter = warningCounter % 3 + 1;
-        playPack("snd_warning{}.mp3", warningCounter);
-        break;
+void GamePoliceCar::search() {
+    policeCar->playAfresh("1", true);
+    beam->visible = touchEnabled = true;
+    beam->rotation = -beamTilt;
+}
+
+void GamePoliceCar::warn() {
+    warningCounter = warningCounter % 3 + 1;
+    playPack("snd_warning{}.mp3", warningCounter);
+}
+
+void GamePoliceCar::winCard() {
+    playPack("snd_skav_yaho.mp3");
+    playPack("snd_hozu_smile.mp3");
+    policeCar->playAfresh("2", true);
+    beam->visible = false;
+    showGetItemPopup(sheets::find("police_{}.png", ++visitIndex), 0);
+    if (visitIndex == visits) {
+        after(5, [this] { endGame(); });
+        return;
     }
+    addStreet(W);
+    after(3, [this] { hideSomebody(); });
+    after(4, [this] { driveOn(); });
+}
+
+void GamePoliceCar::driveOn() {
+    policeCar->playAfresh("3", true);
+    playPack("snd_car_move.mp3");
+    streetBefore->run(sequence(moveBy(driveSeconds, {-W, 0}), removeSelf()));
+    street->run(sequence(moveBy(driveSeconds, {-W, 0}), [this] {
+        search();
+        warn();
+        shineAt(middle());
+    }));
 }
 
 bool GamePoliceCar::touchBegan(const Touch& touch) {
@@ -121,5 +123,5 @@ void GamePoliceCar::find() {
     shineAt(hider->position);
     hider->playAfresh("2", true);
     hider->run(sequence(wait(6), fadeOut(1.5f)));
-    run(sequence(wait(2), step(Reward)));
+    after(2, [this] { winCard(); });
 }

@@ -7,14 +7,14 @@ public:
     bool init() override { return BexaGame::init({.itemSlots = 8, .sheets = {"data_card"}}); }
 
 private:
-    enum Step { Search, Reward, DriveOn, Arrive, Warn };
-
     void initGame() override;
     void makeBg() override;
     void addStreet(float x);
     void hideSomebody();
-    void callBackWithNo(Step);
-    Action step(Step next) { return [=, this] { callBackWithNo(next); }; }
+    void search();
+    void warn();
+    void winCard();
+    void driveOn();
 
     bool touchBegan(const Touch&) override;
     void touchMoved(const Touch&) override;

@@ -40,23 +40,20 @@ void GameJigsawPuzzle::drag(const Touch& touch) {
     playThemeEffect("ui_base_4.mp3");
     burstStars(background, piece->target, {100, 100});
     background->stop(settling);                // of two quick pieces only the later one counts, so a puzzle ends once
-    background->run(sequence(wait(0.5f), [this] { callBackWithNo(PiecePlaced); }), settling);
+    background->run(sequence(wait(0.5f), [this] { goOn(); }), settling);
 }
 
-void GameJigsawPuzzle::callBackWithNo(Step step) {
-    switch (step) {
-    case PiecePlaced:
-        if (!jigsaw->pieces.empty()) return jigsaw->letTrayScroll();
-        outlines->remove();
-        for (auto& piece : jigsaw->placed) piece->run(sequence(fadeOut(1), removeSelf()));
-        after(1, [this] { callBackWithNo(ComeAlive); });
-        break;
-    case ComeAlive:
-        pictureAnimation->play("1", true);
-        playPack("snd_success.mp3");
-        after(3, [this] { restartPuzzle(); });
-        break;
-    }
+void GameJigsawPuzzle::goOn() {
+    if (!jigsaw->pieces.empty()) return jigsaw->letTrayScroll();
+    outlines->remove();
+    for (auto& piece : jigsaw->placed) piece->run(sequence(fadeOut(1), removeSelf()));
+    after(1, [this] { comeAlive(); });
+}
+
+void GameJigsawPuzzle::comeAlive() {
+    pictureAnimation->play("1", true);
+    playPack("snd_success.mp3");
+    after(3, [this] { restartPuzzle(); });
 }
 
 void GameJigsawPuzzle::restartPuzzle() {

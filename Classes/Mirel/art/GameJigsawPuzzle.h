@@ -11,11 +11,11 @@ public:
     Ref<Jigsaw> jigsaw;
 
 private:
-    enum Step { PiecePlaced, ComeAlive };
     void makeBg();
     bool pickUp(const Touch&);
     void drag(const Touch&);
-    void callBackWithNo(Step);
+    void goOn();
+    void comeAlive();
     void restartPuzzle();
 
     Ref<Sprite> outlines;

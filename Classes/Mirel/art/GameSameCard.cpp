@@ -16,7 +16,7 @@ void GameSameCard::directPlay() {
         hover(touch.at);
         return true;
     };
-    onFinger(stage, began, [this](auto& t) { hover(t.at); }, [this](auto&) { if (inputEnabled && hovered) callBack(Open); });
+    onFinger(stage, began, [this](auto& t) { hover(t.at); }, [this](auto&) { if (inputEnabled && hovered) open(); });
     playPackAfter(1, "narr_01.mp3");
     gameBegin();
 }
@@ -24,7 +24,7 @@ void GameSameCard::directPlay() {
 void GameSameCard::gameBegin() {
     initGame();
     makeBg();
-    callBackAfter(0.5f, AllowInput);
+    after(0.5f, [this] { allowInput(); });
 }
 
 void GameSameCard::initGame() {
@@ -73,6 +73,28 @@ void GameSameCard::turn(Card& card, bool faceUp, float delay) {
     card.back->run(delay > 0 ? sequence(wait(delay), flip) : flip);
 }
 
+void GameSameCard::open() {
+    playPack("snd_card_turn.mp3");
+    hovered->back->scale = 1;
+    turn(*hovered, true, 0);
+    (first ? second : first) = hovered;
+    hovered = nullptr;
+    if (!second) return;
+    inputEnabled = false;
+    after(2 * flipTime, [this] { compare(); });
+}
+
+void GameSameCard::compare() {
+    if (first->value == second->value) {
+        match(*first, *second);
+    } else {
+        playPackAfter(0.3f, "snd_card_turn.mp3");
+        for (auto card : {first, second}) turn(*card, false, 0.3f);
+        after(0.7f, [this] { allowInput(); });
+    }
+    first = second = nullptr;
+}
+
 void GameSameCard::match(Card& one, Card& other) {
     auto layer = stageLayers[stageIndex];
     playThemeEffect("ui_base_4.mp3");
@@ -84,42 +106,17 @@ void GameSameCard::match(Card& one, Card& other) {
     if (inputEnabled) return;
     playPack("snd_success.mp3");
     sparkle(layer, middle(), {0.8f * W, 0.8f * H}, BlingBling::Twinkles, 2, sparklesZ);
-    callBackAfter(0.5f, StageFinished);
+    after(0.5f, [this] { endStage(); });
 }
 
-void GameSameCard::callBack(Step step) {
-    switch (step) {
-    case Open:
-        playPack("snd_card_turn.mp3");
-        hovered->back->scale = 1;
-        turn(*hovered, true, 0);
-        (first ? second : first) = hovered;
-        hovered = nullptr;
-        if (!second) break;
-        inputEnabled = false;
-        callBackAfter(2 * flipTime, Compare);
-        break;
-    case Compare:
-        if (first->value == second->value) {
-            match(*first, *second);
-        } else {
-            playPackAfter(0.3f, "snd_card_turn.mp3");
-            for (auto card : {first, second}) turn(*card, false, 0.3f);
-            callBackAfter(0.7f, AllowInput);
-        }
-        first = second = nullptr;
-        break;
-    case AllowInput: inputEnabled = true; break;
-    case StageFinished:
-        showGetItemPopup(sheets::find("{}_card.png", stageNames[stageIndex]), 0);
-        if (++stageIndex == int(stageLayers.size())) {
-            after(2, [this] { endGame(); });
-            break;
-        }
-        stageLayers[stageIndex - 1]->run(sequence(wait(3), moveBy(1, {-W, 0}), removeSelf()));
-        stageLayers[stageIndex]->run(sequence(wait(1), [this] { makeBg(); }, wait(2), moveBy(1, {-W, 0}), [this] { callBack(AllowInput); }));
-        break;
+void GameSameCard::endStage() {
+    showGetItemPopup(sheets::find("{}_card.png", stageNames[stageIndex]), 0);
+    if (++stageIndex == int(stageLayers.size())) {
+        after(2, [this] { endGame(); });
+        return;
     }
+    stageLayers[stageIndex - 1]->run(sequence(wait(3), moveBy(1, {-W, 0}), removeSelf()));
+    stageLayers[stageIndex]->run(sequence(wait(1), [this] { makeBg(); }, wait(2), moveBy(1, {-W, 0}), [this] { allowInput(); }));
 }
 
 void GameSameCard::endGame() {

@@ -19,14 +19,15 @@ public:
     bool inputEnabled = false;
 
 private:
-    enum Step { Open, Compare, AllowInput, StageFinished };
     void initGame();
     void makeBg();
     void hover(Point at);
     void turn(Card&, bool faceUp, float delay);
+    void open();
+    void compare();
     void match(Card&, Card&);
-    void callBack(Step);
-    void callBackAfter(float seconds, Step step) { after(seconds, [=, this] { callBack(step); }); }
+    void allowInput() { inputEnabled = true; }
+    void endStage();
     void endGame();
     void endGame2();
 

@@ -77,7 +77,7 @@ void GameSlidingPuzzle::sufflePiece() {
     std::vector<PuzzlePiece*> candidates;
     for (auto& tile : tiles)
         if (tile->cell.stepsTo(gap) == 1 && tile->shuffleMoves < 2 * side && tile.get() != lastShuffled) candidates.push_back(tile.get());
-    if (candidates.empty()) return callBack(Start);
+    if (candidates.empty()) return startClock();
 
     int picked = 0;
     while (dice(int(candidates.size()) - picked) != 0) picked++;
@@ -128,55 +128,56 @@ void GameSlidingPuzzle::letGo() {
         tile->cell = tile->cell + direction;
         tile->position = middleOf(tile->cell);
     }
-    if (std::ranges::all_of(tiles, [](auto& tile) { return tile->cell == tile->home; })) callBack(Solved);
+    if (std::ranges::all_of(tiles, [](auto& tile) { return tile->cell == tile->home; })) solved();
 }
 
-void GameSlidingPuzzle::callBack(Step step) {
-    switch (step) {
-    case Start:
-        clockIcon->run(sequence(wobble(), wait(0.8f)).forever());
-        character->play("1", true);
-        timeBar->run(sequence(progressTo(timeLimit * 0.5f, 58), then(HalfTime), progressTo(timeLimit * 0.4f, 22.4f), then(Alarm),
-                              progressTo(timeLimit * 0.1f, 16), then(TimeOut)));   // the rest of the bar lies behind the clock
-        playEnabled = true;
-        if (!std::exchange(isFirstPuzzle, false)) break;
-        playPack("snd_mirel_smile.mp3");
-        playPackAfter(1, "narr_01.mp3");
-        break;
-    case HalfTime:
-        playPack("snd_time.mp3");
-        character->playAfresh("2", true);
-        break;
-    case Alarm:
-        alarmSoundId = playEffect(pack("snd_alarm.mp3"), true);
-        clockIcon->stopActions();
-        clockIcon->rotation = 0;
-        clockIcon->run(jumpBy(1, {}, 10).forever());
-        clockIcon->run(wobble().forever());
-        break;
-    case TimeOut:
-        stopClock();
-        clockIcon->rotation = 0;
-        character->playAfresh("4", true);
-        playPack("snd_mirel_fail.mp3");
-        after(3, [this] { restartPuzzle(false); });
-        break;
-    case Solved:
-        stopClock();
-        character->playAfresh("3", true);
-        playPack("snd_mirel_success.mp3");
-        playPackAfter(0.5f, "snd_success.mp3");
-        board->run(sequence(fadeOut(1), removeSelf()));
-        for (auto& tile : tiles) tile->number->run(fadeOut(1));
-        after(1, [this] { callBack(ComeAlive); });
-        break;
-    case ComeAlive:
-        pictureAnimation->play("1", true);
-        for (auto& tile : tiles) tile->remove();
-        after(3, [this] { callBack(Next); });
-        break;
-    case Next: restartPuzzle(true); break;
-    }
+// The rest of the bar lies behind the clock.
+void GameSlidingPuzzle::startClock() {
+    clockIcon->run(sequence(wobble(), wait(0.8f)).forever());
+    character->play("1", true);
+    timeBar->run(sequence(progressTo(timeLimit * 0.5f, 58), [this] { halfTime(); }, progressTo(timeLimit * 0.4f, 22.4f),
+                          [this] { soundAlarm(); }, progressTo(timeLimit * 0.1f, 16), [this] { timeOut(); }));
+    playEnabled = true;
+    if (!std::exchange(isFirstPuzzle, false)) return;
+    playPack("snd_mirel_smile.mp3");
+    playPackAfter(1, "narr_01.mp3");
+}
+
+void GameSlidingPuzzle::halfTime() {
+    playPack("snd_time.mp3");
+    character->playAfresh("2", true);
+}
+
+void GameSlidingPuzzle::soundAlarm() {
+    alarmSoundId = playEffect(pack("snd_alarm.mp3"), true);
+    clockIcon->stopActions();
+    clockIcon->rotation = 0;
+    clockIcon->run(jumpBy(1, {}, 10).forever());
+    clockIcon->run(wobble().forever());
+}
+
+void GameSlidingPuzzle::timeOut() {
+    stopClock();
+    clockIcon->rotation = 0;
+    character->playAfresh("4", true);
+    playPack("snd_mirel_fail.mp3");
+    after(3, [this] { restartPuzzle(false); });
+}
+
+void GameSlidingPuzzle::solved() {
+    stopClock();
+    character->playAfresh("3", true);
+    playPack("snd_mirel_success.mp3");
+    playPackAfter(0.5f, "snd_success.mp3");
+    board->run(sequence(fadeOut(1), removeSelf()));
+    for (auto& tile : tiles) tile->number->run(fadeOut(1));
+    after(1, [this] { comeAlive(); });
+}
+
+void GameSlidingPuzzle::comeAlive() {
+    pictureAnimation->play("1", true);
+    for (auto& tile : tiles) tile->remove();
+    after(3, [this] { restartPuzzle(true); });
 }
 
 void GameSlidingPuzzle::stopClock() {

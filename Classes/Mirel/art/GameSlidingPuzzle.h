@@ -27,7 +27,6 @@ public:
     Ref<Skeleton> character;
 
 private:
-    enum Step { Start, HalfTime, Alarm, TimeOut, Solved, ComeAlive, Next };
     void initGame();
     void makeBg();
     void makeTile(PuzzleCell home);
@@ -36,9 +35,13 @@ private:
     std::vector<PuzzlePiece*> getMovePieces(PuzzlePiece*);
     void slide(Point at);
     void letGo();
-    void callBack(Step);
-    Action then(Step step) { return [=, this] { callBack(step); }; }
+    void startClock();
+    void halfTime();
+    void soundAlarm();
+    void timeOut();
     void stopClock();
+    void solved();
+    void comeAlive();
     void restartPuzzle(bool isSolved);
 
     std::vector<PuzzlePiece*> moving;          // with the finger

@@ -61,7 +61,6 @@ void GameColor::makeBg() {
     rightDrops = placed = 0;
     effectSoundId = effects::none;
     mood = AtRest;
-    isOverTarget = false;
     after(stageIndex == 0 ? 0 : 5, [=, this] { playPack("narr_{}.mp3", n); });
 
     auto back = addBackdrop(stageLayer, fmt::format("{}_back.jpg", n));
@@ -120,8 +119,8 @@ void GameColor::makeBubbles(Node* on) {
             bubble->run(scaleTo(0.1f, 1));
             playPack("snd_click.mp3");
         },
-        .hover = [this](int, Point at) { return isOverTarget = dropZone.has(at); },
-        .drop = [this](int i, Point) { return drop(i); },
+        .hover = [this](int, Point at) { return dropZone.has(at); },
+        .drop = [this](int i, Point at) { return drop(i, dropZone.has(at)); },
         .home = [this](int i) {
             isReady = true;
             if (info().kind == Bunch) bubbles[i].sprite->run(floating(0));
@@ -144,10 +143,10 @@ bool GameColor::touchBegan(const Touch& touch) {
     return true;
 }
 
-bool GameColor::drop(int index) {
+bool GameColor::drop(int index, bool isOverTarget) {
     hero->stopActions();
     stopSound(effectSoundId);
-    if (std::exchange(isOverTarget, false)) {
+    if (isOverTarget) {
         if (bubbles[index].isAsked) {
             accept(bubbles[index].sprite);
             return true;
@@ -155,7 +154,7 @@ bool GameColor::drop(int index) {
         refuse();
     }
     isReady = false;                           // until it is home
-    if (mood != AtRest) hero->run(sequence(wait(2), then(Rest)));
+    if (mood != AtRest) hero->run(sequence(wait(2), [this] { calmDown(); }));
     return false;
 }
 
@@ -178,6 +177,7 @@ void GameColor::accept(Sprite* bubble) {
     character->playAfresh("2", true);
     playEffectGetId(pack("{}_yaho.mp3", info().number));
     Point spot = info().dropSpots[rightDrops];
+    Action landed = [this] { land(); };
     bubble->scale = landedScale;
     switch (info().kind) {
         case Vessel: {                         // behind the glass
@@ -188,19 +188,19 @@ void GameColor::accept(Sprite* bubble) {
             auto piece = target->add(Sprite::of(Ref<Frame>(bubble->picture())), foot, -1);
             piece->anchor = {0.5f, 0};
             piece->scale = landedScale;
-            piece->run(sequence(falling(), then(Landed)));
+            piece->run(sequence(falling(), landed));
             target->run(sequence(scaleTo(0.1f, {1, 0.9f}), scaleTo(1, 1).bounceOut()));
             break;
         }
         case Plate:
             bubble->position = spot + fall;
-            bubble->run(sequence(falling(), then(Landed)));
+            bubble->run(sequence(falling(), landed));
             break;
         case Bunch:
             strings[rightDrops]->run(fadeIn(1));
             bubble->position = spot;
             bubble->opacity = 0;
-            bubble->run(sequence(fadeIn(1), then(Landed)));
+            bubble->run(sequence(fadeIn(1), landed));
             break;
     }
     burstStars(stageLayer, spot, {70, 70}, 100);
@@ -210,32 +210,30 @@ void GameColor::accept(Sprite* bubble) {
     if (mood == Complete) isReady = false;
 }
 
-void GameColor::callBackWithNo(Step step) {
-    switch (step) {
-        case Landed:
-            if (++placed == wanted) run(sequence(wait(1), then(Card)));
-            else if (mood != Complete) hero->run(sequence(wait(1), then(Rest)));
-            break;
-        case Card: {
-            auto& colour = askedColours.back();
-            showGetItemPopup(sheets::find("{}_card.png", colour), std::ranges::find(cardColours, colour) - cardColours + 1);
-            if (++stageIndex == stages) {
-                after(4, [this] { initEndingScene(); });
-                break;
-            }
-            // The next stage waits in the dark, below this one and the card.
-            stageLayer->run(sequence(wait(4), removeSelf()));
-            stageLayer = stage->add(Layer::create(), {}, stages - stageIndex);
-            stageLayer->add(ColorLayer::create(black), {},
-                10000)->run(sequence(wait(4), fadeOut(2), [this] { isReady = true; }, removeSelf()));
-            after(1, [this] { makeBg(); });
-            break;
-        }
-        case Rest:
-            effectSoundId = effects::none;
-            mood = AtRest;
-            hero->playAfresh("1", true);
-            character->playAfresh("1", true);
-            break;
+void GameColor::land() {
+    if (++placed == wanted) after(1, [this] { winCard(); });
+    else if (mood != Complete) hero->run(sequence(wait(1), [this] { calmDown(); }));
+}
+
+void GameColor::calmDown() {
+    effectSoundId = effects::none;
+    mood = AtRest;
+    hero->playAfresh("1", true);
+    character->playAfresh("1", true);
+}
+
+void GameColor::winCard() {
+    auto& colour = askedColours.back();
+    showGetItemPopup(sheets::find("{}_card.png", colour), std::ranges::find(cardColours, colour) - cardColours + 1);
+    if (++stageIndex == stages) {
+        after(4, [this] { initEndingScene(); });
+        return;
     }
+
+    // The next stage waits in the dark, below this one and the card.
+    stageLayer->run(sequence(wait(4), removeSelf()));
+    stageLayer = stage->add(Layer::create(), {}, stages - stageIndex);
+    auto dark = stageLayer->add(ColorLayer::create(black), {}, 10000);
+    dark->run(sequence(wait(4), fadeOut(2), [this] { isReady = true; }, removeSelf()));
+    after(1, [this] { makeBg(); });
 }

@@ -21,7 +21,6 @@ public:
 
 private:
     enum Mood { AtRest, Reacting, Complete };
-    enum Step { Landed, Card, Rest };
 
     GameColorInfo& info() { return pictures[stageIndex]; }
     void initGame() override;
@@ -31,11 +30,12 @@ private:
     void makeBubbles(Node* on);
 
     bool touchBegan(const Touch&);
-    bool drop(int bubble);
+    bool drop(int bubble, bool isOverTarget);
     void refuse();
     void accept(Sprite* bubble);
-    void callBackWithNo(Step);
-    Action then(Step step) { return [=, this] { callBackWithNo(step); }; }
+    void land();
+    void winCard();
+    void calmDown();
 
     struct Bubble {
         Ref<Sprite> sprite;
@@ -51,5 +51,5 @@ private:
     Rect dropZone;
     Mood mood = AtRest;
     int rightDrops = 0, placed = 0;
-    bool isReady = false, isOverTarget = false;
+    bool isReady = false;
 };

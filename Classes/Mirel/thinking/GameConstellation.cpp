@@ -87,7 +87,7 @@ void GameConstellation::starCallBack(MenuItem* item) {
     starMenu->enabled = item->enabled = false;
     saucer->stopActions();
     saucer->showFrame("ufo_1.png");
-    saucer->run(sequence(moveTo(flight, star.position), [this] { callBackWithNo(Arrived); }));
+    saucer->run(sequence(moveTo(flight, star.position), [this] { arrive(); }));
     for (auto line : star.lines) drawLine(line);
 }
 
@@ -111,7 +111,7 @@ void GameConstellation::shipAnimation(Saucer state) {
     stopSound(effectSoundId);
     playEffect(someVoice("cry"));
     saucer->run(flipBook({"ufo_2.png", "ufo_3.png"}, 0.1f));
-    saucer->after(1, [this] { callBackWithNo(TryAgain); });
+    saucer->after(1, [this] { tryAgain(); });
 }
 
 std::string GameConstellation::someVoice(const char* cry) const {
@@ -120,30 +120,28 @@ std::string GameConstellation::someVoice(const char* cry) const {
     return pack("{}_{}.mp3", friends[0], cry);
 }
 
-void GameConstellation::callBackWithNo(Step step) {
-    switch (step) {
-        case TryAgain:
-            starMenu->enabled = true;
-            shipAnimation(Idle);
-            break;
-        case Arrived:
-            shipAnimation(Idle);
-            if (expected + 1 < stars.size()) {
-                expected++;
-                starMenu->enabled = true;
-                break;
-            }
-            picture->run(fadeIn(1));
-            saucer->run(fadeOut(1));
-            after(1.5f, [this] { callBackWithNo(Card); });
-            break;
-        case Card:
-            showGetItemPopup(sheets::find("{}.png", constellation()), constellation());
-            after(4, [this] { callBackWithNo(NextStage); });
-            break;
-        case NextStage:
-            if (++stageIndex == perPlay) initEndingScene();
-            else changeStage(this, {.from = stageLayer, .lighten = 1, .z = 1, .build = [this] { makeBg(); }});
-            break;
+void GameConstellation::tryAgain() {
+    starMenu->enabled = true;
+    shipAnimation(Idle);
+}
+
+void GameConstellation::arrive() {
+    if (expected + 1 < stars.size()) {
+        expected++;
+        return tryAgain();
     }
+    shipAnimation(Idle);
+    picture->run(fadeIn(1));
+    saucer->run(fadeOut(1));
+    after(1.5f, [this] { winCard(); });
+}
+
+void GameConstellation::winCard() {
+    showGetItemPopup(sheets::find("{}.png", constellation()), constellation());
+    after(4, [this] { nextStage(); });
+}
+
+void GameConstellation::nextStage() {
+    if (++stageIndex == perPlay) initEndingScene();
+    else changeStage(this, {.from = stageLayer, .lighten = 1, .z = 1, .build = [this] { makeBg(); }});
 }

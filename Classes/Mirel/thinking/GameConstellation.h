@@ -21,7 +21,6 @@ public:
 
 private:
     enum Saucer { Idle, Failure };
-    enum Step { TryAgain, Arrived, Card, NextStage };
 
     int constellation() const;
     void initGame() override;
@@ -29,7 +28,10 @@ private:
     void starCallBack(MenuItem* star);
     void drawLine(StarInfo::Line);
     void shipAnimation(Saucer);
-    void callBackWithNo(Step);
+    void tryAgain();
+    void arrive();
+    void winCard();
+    void nextStage();
     std::string someVoice(const char* cry) const;
 
     int setIndex = -1;

@@ -33,7 +33,8 @@ void GameWeather::initGame() {
 void GameWeather::makeBg() {
     effectSoundId = weatherSoundId = effects::none;
     stageLayer = stage->add(Layer::create(), {}, stages - 1 - stageIndex);
-    stageLayer->run(sequence(wait(stageIndex == 0 ? 3 : 0), [this] { playPack("narr_{}.mp3", key()); }, wait(1.5f), then(WeatherSound)));
+    stageLayer->run(sequence(wait(stageIndex == 0 ? 3 : 0), [this] { playPack("narr_{}.mp3", key()); }, wait(1.5f),
+                             [this] { weatherSoundId = playEffect(pack("snd_{}.mp3", key()), true); }));
 
     auto back = addBackdrop(stageLayer, fmt::format("{}_back.jpg", key()));
     rain = back->add(Node::create(), {}, 1);
@@ -90,46 +91,43 @@ void GameWeather::makeChoices(Node* on) {
 }
 
 void GameWeather::bottomMenuCallBack(MenuItem* button, bool isRight) {
-    hero->stopActions();
+    react(isRight);
     if (isRight) {
         playThemeEffect("ui_base_4.mp3");
         bar->menu->enabled = false;
-        hero->playAfresh("2", true, 1);
-        companion->playAfresh("2", true);
-        playEffectGetId(pack("{}_yaho.mp3", friendLetter()));
         bar->after(1, [this] { bar->fadeAway(1); });
-        run(sequence(wait(3), then(Card)));
+        after(3, [this] { winCard(); });
     } else {
         playThemeEffect("game_base_6.mp3");
         bar->crossOut(button);
-        hero->playAfresh("3", true, 2);
-        companion->playAfresh("3", true);
-        playEffectGetId(pack("{}_cry.mp3", friendLetter()));
-        hero->run(sequence(wait(2), then(Rest)));
+        hero->run(sequence(wait(2), [this] { calmDown(); }));
     }
 }
 
-void GameWeather::callBackWithNo(Step step) {
-    switch (step) {
-        case WeatherSound:
-            weatherSoundId = playEffect(pack("snd_{}.mp3", key()), true);
-            break;
-        case Rest:
-            hero->playAfresh("1", true);
-            companion->playAfresh("1", true);
-            break;
-        case Card:
-            showGetItemPopup(sheets::find("{}_c.png", key()), 0);
-            effects::stop(weatherSoundId);
-            if (stageIndex + 1 == stages) after(4, [this] { initEndingScene(); });
-            else run(sequence(wait(3), then(NextStage)));
-            break;
-        case NextStage:
-            rain->stopEveryStep();
-            stageLayer->run(sequence(wait(0.1f), removeSelf()));
-            stageIndex++;
-            makeBg();
-            stageLayer->add(ColorLayer::create(black), {}, 999)->run(sequence(fadeOut(2), removeSelf()));
-            break;
-    }
+void GameWeather::react(bool isGlad) {
+    hero->stopActions();
+    hero->playAfresh(isGlad ? "2" : "3", true, isGlad ? 1 : 2);
+    companion->playAfresh(isGlad ? "2" : "3", true);
+    playEffectGetId(pack("{}_{}.mp3", friendLetter(), isGlad ? "yaho" : "cry"));
+}
+
+void GameWeather::calmDown() {
+    hero->playAfresh("1", true);
+    companion->playAfresh("1", true);
+}
+
+void GameWeather::winCard() {
+    showGetItemPopup(sheets::find("{}_c.png", key()), 0);
+    effects::stop(weatherSoundId);
+    if (stageIndex + 1 == stages) after(4, [this] { initEndingScene(); });
+    else after(3, [this] { nextStage(); });
+}
+
+// It comes out of the dark.
+void GameWeather::nextStage() {
+    rain->stopEveryStep();
+    stageLayer->run(sequence(wait(0.1f), removeSelf()));
+    stageIndex++;
+    makeBg();
+    stageLayer->add(ColorLayer::create(black), {}, 999)->run(sequence(fadeOut(2), removeSelf()));
 }

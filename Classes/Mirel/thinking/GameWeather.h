@@ -18,8 +18,6 @@ public:
     bool init() override;
 
 private:
-    enum Step { WeatherSound, Rest, Card, NextStage };
-
     const std::string& key() const { return weathers[stageIndex].key; }
     char friendLetter() const { return 'b' + friendOrder[stageIndex]; }
     void initGame() override;
@@ -28,8 +26,10 @@ private:
     void makeSnow(Node* on);
     void makeChoices(Node* on);
     void bottomMenuCallBack(MenuItem* button, bool isRight);
-    void callBackWithNo(Step);
-    Action then(Step step) { return [=, this] { callBackWithNo(step); }; }
+    void react(bool isGlad);
+    void calmDown();
+    void winCard();
+    void nextStage();
 
     std::vector<WeatherInfo> weathers;     // the first five are played
     std::vector<int> friendOrder;
