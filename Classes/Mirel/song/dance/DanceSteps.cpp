@@ -20,7 +20,7 @@ void DanceSteps::build() {
     CreateShape();
     CreateCharacter();
     dancer->onComplete([this](const TrackTime& done) {
-        if (!song->ending && done.loops == (level == lastLevel ? 1 : 2)) DancingReset();
+        if (!song->ending && done.loops == (level == lastLevel ? 1 : 2)) showNextStep();
     });
     every(0.3f, [this](float) { gameSchedule(); });
 }
@@ -76,21 +76,21 @@ void DanceSteps::gameSchedule() {
 
 // Mirel shows
 
-void DanceSteps::DancingReset() {
+void DanceSteps::showNextStep() {
     lights->removeChildren();
     if (isTurnPrepared) return;
     if (stepsShown == 0) {
         mCollectNumList = drawDifferent(buttonCount(), buttonCount());
         stepsShown = 1;
-        return CreateCollect();
+        return showStep();
     }
     auto leaving = sequence([] { playThemeEffect("se_btn_3.mp3"); }, farewell(stepsShown - 1));
-    if (stepsShown == stepCount()) return void(stepPicture->run(sequence(leaving, [this] { ActorDancingReset(); }, removeSelf())));
+    if (stepsShown == stepCount()) return void(stepPicture->run(sequence(leaving, [this] { childsTurn(); }, removeSelf())));
     if (++stepsShown == 2) effects::stop(colourSound);
-    stepPicture->run(sequence(leaving, [this] { CreateCollect(); }, removeSelf()));
+    stepPicture->run(sequence(leaving, [this] { showStep(); }, removeSelf()));
 }
 
-void DanceSteps::CreateCollect() {
+void DanceSteps::showStep() {
     int shape = shapeOf(stepsShown - 1);
     loopMove(dancer, shape + 1);
     playColour(shape, false);
@@ -119,7 +119,7 @@ void DanceSteps::playColour(int shape, bool loop) {
 
 // The child's turn
 
-void DanceSteps::ActorDancingReset() {
+void DanceSteps::childsTurn() {
     if (!std::exchange(isTurnPrepared, true)) {
         middleLamp = background->add(Sprite::frame("dance_1_a_2.png"), {middleLampX, lampY});
         menu = panel->add(Menu::with(buttons), {});
@@ -157,7 +157,7 @@ void DanceSteps::menuCallback(int slot) {
         playThemeEffect("fail_0.mp3");
         startMove(kid, Wrong);
         auto wobble = sequence(moveBy(0.05f, {6, 0}).sineOut(), moveBy(0.05f, {-6, 0}).sineOut());
-        return void(picture->run(sequence(wobble.times(10), [this] { FailCall(); }, removeSelf())));
+        return void(picture->run(sequence(wobble.times(10), [this] { ResetStage(); }, removeSelf())));
     }
     buttons[slot]->stopActions();
     buttons[slot]->scale = 1;
@@ -168,7 +168,7 @@ void DanceSteps::menuCallback(int slot) {
 }
 
 void DanceSteps::SuccessCall() {
-    if (_collectCount < stepCount()) return ActorDancingReset();
+    if (_collectCount < stepCount()) return childsTurn();
     panel->add(Sprite::frame("dance_1_j.png"), starPlaces[level]);
     if (level < lastLevel) {
         level++;
@@ -183,8 +183,6 @@ void DanceSteps::SuccessCall() {
     after(1, [this] { song->finishStage(); });
 }
 
-void DanceSteps::FailCall() { ResetStage(); }
-
 // A new try, with new shapes.
 void DanceSteps::ResetStage() {
     isTapped = isTurnPrepared = false;
@@ -195,5 +193,5 @@ void DanceSteps::ResetStage() {
     panel->stopActions();
     panel->position = {0, panelPeeps - panel->size.height};
     CreateShape();
-    DancingReset();
+    showNextStep();
 }

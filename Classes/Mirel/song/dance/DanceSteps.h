@@ -15,16 +15,15 @@ private:
     void gameSchedule();
 
     // Mirel shows
-    void DancingReset();
-    void CreateCollect();
+    void showNextStep();
+    void showStep();
 
     // The child's turn
-    void ActorDancingReset();
+    void childsTurn();
     void ActionCall();
     void hint();
     void menuCallback(int slot);
     void SuccessCall();
-    void FailCall();
     void ResetStage();
 
     int buttonCount() const { return level + 3; }
