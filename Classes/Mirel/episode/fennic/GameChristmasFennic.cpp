@@ -149,8 +149,7 @@ void GameChristmasFennic::stick(int sticker) {
     placedSprites[sticker]->z = 0;
     auto twinkles = stage->add(BlingBling2::create(outline->size, BlingBling::Twinkles, 1, 0, true), outline->position, 199);
     twinkles->anchor = {0.5f, 0.5f};
-    twinkles->opacity = 0;
-    twinkles->run(sequence(wait(1), fadeIn(0), wait(2), removeSelf()));
+    twinkles->run(sequence(wait(3), removeSelf()));
     if (++placedCount < int(placedSprites.size())) return;
 
     playEnabled = false;

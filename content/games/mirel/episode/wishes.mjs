@@ -31,11 +31,11 @@ const potted = tall => rod(`M0 -16V${20 - tall}`, '#4fa851', 9) +
     { turn: i % 2 ? 20 : -20, flip: i % 2 })) +
   place(blossom(28, '#ff5c8f'), 0, 27 - tall) + solid(rounded(5, [-42, -22], [42, -22], [32, 0], [-32, 0]), '#f0906a')
 
-/** Empty-handed at first; the looks "first" and "last" show what has come true. */
-const inHand = (draw, grown) => (who, [first, last], hand) => {
+/** Empty-handed at first, and then on the palm, so far towards the body; the looks "first" and "last" show what has come true. */
+const inHand = (draw, grown, inwards = 18) => (who, [first, last], hand) => {
   const looks = { none: '', first: place(draw(first), 0, 0, { size: grown }), last: place(draw(last), 0, 0, { size: grown }) }
   return [holding(friend(who), Object.fromEntries(Object.entries(looks).map(([look, drawing]) =>
-    [look, drawing && place(drawing, hand === 'R' ? 20 : -20, -2)])), { hand }), `held${hand}`]
+    [look, drawing && place(drawing, hand === 'R' ? -inwards : inwards, -2)])), { hand }), `held${hand}`]
 }
 const roundNeck = (who, [first, last]) =>
   [withPart(friend(who), 'scarf', { at: [0, -106], shows: { none: '', first: wornScarf(first * 1.15), last: wornScarf(last) } }), 'scarf']
@@ -66,7 +66,7 @@ const spring = country('morning', greens.far, greens.near) + lawn(26, { y: 370, 
 const seasons = {
   a: {
     place: placeCalled('beach') + sandcastle(120, 470) + icon('spiral-shell', 930, 460, 50),
-    friends: [['hulm', '훌름', 370, 293], ['wobin', '워빈', 707, 333]], thing: beachBall, sizes: [55, 32], give: inHand(beachBall, 1),
+    friends: [['hulm', '훌름', 370, 293], ['wobin', '워빈', 707, 333]], thing: beachBall, sizes: [55, 32], give: inHand(beachBall, 1, -20),
     wish: [['큰 공', 'the big ball'], ['작은 공', 'the small ball']],
   },
   b: {
