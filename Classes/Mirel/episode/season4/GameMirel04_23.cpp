@@ -52,8 +52,9 @@ void GameMirel04_23::addFigures(Layer* on, const Crowd& crowd) {
 
 void GameMirel04_23::tap(Point at, const Crowd& crowd) {
     showEffect(at);
-    auto tapped = std::ranges::find_if(figures, [at](auto& figure) { return figure->box().has(at); });
-    if (tapped == figures.end()) return void(playThemeEffect("game_base_5.mp3"));
+    auto far = [at](auto& figure) { return figure->box().has(at) ? figure->box().middle().distance(at) : INFINITY; };
+    auto tapped = std::ranges::min_element(figures, {}, far);          // ears may reach up to the next one's feet
+    if (far(*tapped) == INFINITY) return void(playThemeEffect("game_base_5.mp3"));
     if (tapped == figures.begin()) {
         playVoice(crowd.who, "cry");
         playThemeEffect("game_base_6.mp3");

@@ -84,8 +84,8 @@ const drum = (x, y, size, colour) => place(shadow(0, 4, 62) +
 const ball = (x, y) => shadow(x, y, 34) + solid(egg(x, y - 32, 34), '#8fc4f7', disc(x, y - 32, 22, cream), star(x, y - 32, 17, rose))
 const bigTop = box(0, 0, W, 130, 0, '#fff0e0') + several(11, i => box(i * 96 + 8, 0, 48, 130, 0, '#ffb3bf')) +
   box(0, 112, W, H - 112, 0, down('#9a86d6', '#b5a3e8')) + bunting([-10, 4], [512, 8], 34, 1.2) + bunting([512, 8], [1034, 4], 34, 1.2) +
-  solid(slab(-60, 104, W + 60, 720, 170), '#f2798f') + box(-26, 132, W + 52, 560, 146, down('#f7d5b0', '#fdebd0')) +
-  several(17, i => disc(128 + i * 48, 118, 5, '#fff3b0')) +
+  solid(slab(-190, 104, W + 190, 720, 190), '#f2798f') + box(-158, 132, W + 316, 560, 164, down('#f7d5b0', '#fdebd0')) +
+  several(21, i => disc(32 + i * 48, 118, 5, '#fff3b0')) +
   rows([[360, 170, '#f2c49b'], [210, 96, '#ffffff']], (rx, ry, colour) => oval(500, 420, rx, ry, 'none', { line: colour, width: 10, see: 0.6 })) +
   shape('M500 364L546 404L680 410L580 440L612 486L500 460L388 486L420 440L320 410L454 404Z', '#ffd98f') +
   drum(660, 250, 1, '#8fd9cf') + ball(724, 284) + shadow(100, 500, 70) + place(place(mirror, -280, -468), 100, 500, { size: 0.82 }) +
@@ -97,9 +97,9 @@ const glitter = rows([[-88, -110, 17], [90, -230, 14], [-80, -30, 12]], (x, y, r
 const inCrowd = (figure, size, near = 1, more = '') => pivoted(
   place(shadow(0, 0, 70) + swollen(figure, 4.5, '#ffffff') + figure + more, 0, 86 * near, { size: size * near }),
   { size: [168, 190].map(side => Math.round(side * near)) })
-// `nearness` of each copy: those in front are larger.
-const crowd = (stage, who, size, nearness) => ({
-  ...filesOf(['stand', 'talk'], (pose, i) => ({ [`${stage}_find_a_${i + 1}.png`]: inCrowd(posed(who, pose, 0.3), size) })),
+// `nearness` of the real one and of each copy: those in front are larger.
+const crowd = (stage, who, size, [real, ...nearness]) => ({
+  ...filesOf(['stand', 'talk'], (pose, i) => ({ [`${stage}_find_a_${i + 1}.png`]: inCrowd(posed(who, pose, 0.3), size, real) })),
   ...filesOf([...'bcde'], (letter, i) =>
     ({ [`${stage}_find_${letter}_1.png`]: inCrowd(tinted(posed(who, poses[i], 0.7), hues[i]), size, nearness[i], glitter) })),
 })
@@ -136,6 +136,6 @@ export default {
     'sticker_bg_2.jpg': screen(wagon),
     'find_bg.jpg': screen(bigTop),
     'data_item.plist': sheet({ ...props.frames, ...potions.frames,
-      ...crowd('a', mirel, 0.58, [1.3, 1.05, 1.05, 1.3]), ...crowd('b', fennic, 0.64, [1.15, 1.3, 1.2, 1.3]), 'effect.png': pivoted(poof) }),
+      ...crowd('a', mirel, 0.58, [1.1, 1.05, 1, 1, 1.3]), ...crowd('b', fennic, 0.64, [1.2, 1.1, 1.25, 1.15, 1.25]), 'effect.png': pivoted(poof) }),
   }),
 }

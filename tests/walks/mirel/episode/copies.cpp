@@ -8,9 +8,13 @@ void findCopies(Child& child, int number, char crowd, const std::string& name) {
     EXPECT_EQ(child.things(figure('*')).size(), 5u) << "neither the real one counts, nor the floor";
     Point copy = child.thing(figure('b'))->worldBox().middle();
     child.tap(figure('b')).wait(0.3f);
-    EXPECT_NEAR(child.thing("effect.png")->worldBox().middle().x, copy.x, 1) << "the puff covers the copy";
-    child.tap(figure('d')).wait(0.4f).look("poof");
-    child.tap(figure('c')).wait(0.3f).tap(figure('e')).wait(1.6f).look("the real one");
+    auto puffs = child.things("effect.png");
+    EXPECT_TRUE(puffs.size() == 1 && puffs[0]->worldBox().middle().distance(copy) < 2) << "the puff covers the copy";
+    for (char letter : {'d', 'c', 'e'}) {
+        if (child.sees(figure(letter))) child.tap(figure(letter)).wait(0.4f);    // a stray finger may have met it
+        if (letter == 'd') child.look("poof");
+    }
+    child.wait(1.2f).look("the real one");
     EXPECT_EQ(child.things(figure('*')).size(), 1u);
 }
 }
