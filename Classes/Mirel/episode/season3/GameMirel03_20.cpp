@@ -6,16 +6,17 @@ const InMenu<GameMirel03_20> inMenu{Theme::Mirel, 6, 14};
 namespace {
 constexpr float reach = 200, swelling = 1.1f, shrinking = 0.83f;
 
-struct Form {
+constexpr struct Form {
+    const char* skeleton;
     float belly;                               // so far below his middle the air comes out
     float smallest;                            // below this scale he takes his next form
-};
-constexpr Form roundest{230, 0.8f}, chubby{170, 0.7f};
+} forms[] = {{"hulm_b", 230, 0.8f}, {"hulm_c", 170, 0.7f}, {"hulm_d"}};
+constexpr int himself = std::size(forms) - 1;
 }
 
 void GameMirel03_20::gameBegin() {
     canThrow = isPressed = false;
-    isRoundest = true;
+    form = 0;
     playStages(Change::Fade, {
         stickers({
             .background = "sticker_bg.jpg", .bar = {231, 86, 177},
@@ -45,19 +46,20 @@ void GameMirel03_20::gameBegin() {
 void GameMirel03_20::buildSky(Layer* on) {
     sky = addBackground(on, "hulm_bg.jpg");
     sky->add(Sprite::frame("hulm_a_1.png"), middle());
-    floatHulm(sky, "hulm_b");
+    floatHulm(sky);
     on->onTouch([this](const Touch& touch) { return press(touch); }, {}, [this](const Touch&) { letGo(); });
 }
 
-void GameMirel03_20::floatHulm(Node* on, const std::string& name) {
-    hulm = on->add(packSkeleton(name), {512, H - 278}, 1);
+void GameMirel03_20::floatHulm(Node* on) {
+    hulm = on->add(packSkeleton(forms[form].skeleton), {512, H - 278}, 1);
     hulm->play("1", true);
     hulm->run(bob({0, 10}, 0.4f, 0.3f));
 }
 
 bool GameMirel03_20::press(const Touch& touch) {
     if (touch.id != 0 || !canThrow) return false;
-    if (touch.at.distance(hulm->position) > reach) return true;
+    bool isOnHim = hulm->box().has(touch.at) || touch.at.distance(hulm->position) <= reach;   // his hat and hands are farther out
+    if (!isOnHim) return true;
     pressSoundId = playThemeEffect("game_base_8.mp3");
     playPack(coin() ? "snd_hulm3.mp3" : "snd_hulm2.mp3");
     isPressed = true;
@@ -78,22 +80,23 @@ void GameMirel03_20::letGo() {
 
 void GameMirel03_20::puff(float scale) {
     bool isRight = coin();
-    float below = scale * (isRoundest ? roundest : chubby).belly;
+    float below = scale * forms[form].belly;
     auto air = sky->add(Sprite::frame(isRight ? "hulm_e_2.png" : "hulm_e_1.png"), {W / 2, hulm->position.y - below});
     air->anchor = {isRight ? 0.f : 1.f, 0.5f};
     air->scale = 0;
     air->opacity = 50;
-    air->run(sequence(together(scaleTo(0.5f, below / roundest.belly), fadeIn(0.5f)), removeSelf()));
+    air->run(sequence(together(scaleTo(0.5f, below / forms[0].belly), fadeIn(0.5f)), removeSelf()));
 }
 
 void GameMirel03_20::landed() {
     canThrow = true;
-    if (hulm->scale.x >= (isRoundest ? roundest : chubby).smallest) return;
+    if (hulm->scale.x >= forms[form].smallest) return;
     playPack("snd_hulm1.mp3");
     hulm->remove();
-    if (std::exchange(isRoundest, false)) return floatHulm(stageLayer(), "hulm_c");
+    form++;
+    floatHulm(stageLayer());
+    if (form < himself) return;
 
     canThrow = false;
-    floatHulm(stageLayer(), "hulm_d");
     hulm->run(sequence(wait(1), [] { playThemeEffect("game_base_9.mp3"); }, moveBy(1, {0, -500}), [this] { nextStage(); }));
 }

@@ -12,7 +12,7 @@ public:
 
 private:
     void buildSky(Layer* on);
-    void floatHulm(Node* on, const std::string& name);
+    void floatHulm(Node* on);
     bool press(const Touch&);
     void letGo();
     void puff(float scale);
@@ -20,6 +20,7 @@ private:
 
     Ref<Sprite> sky;
     Ref<Skeleton> hulm;
-    bool isRoundest = true, isPressed = false;
+    int form = 0;                              // the roundest first, and himself at last
+    bool isPressed = false;
     int pressSoundId = effects::none;
 };
