@@ -21,14 +21,15 @@ Action leap(float height, float bounce) { return bounce > 0 ? hops({{height, 1},
 
 void GameMirel04_06::gameBegin() {
     wraps = combo = 0;
-    isFever = isJumping = isCrashed = isSliding = false;
+    isFever = false;
+    move = Skating;
     playEffectsDelayed({pack("narr_1.mp3")}, 2);
     makeBg();
     isPlayEnabled = true;
     stage->everyStep([this](float dt) { roll(dt); });
     stage->onTouch([this](const Touch& touch) {
         if (touch.id != 0 || !isPlayEnabled) return false;
-        if (!isBusy()) jump();
+        if (move == Skating) jump();
         return true;
     });
 }
@@ -77,9 +78,9 @@ void GameMirel04_06::makeItems(Stretch& stretch) {
 // The way
 
 void GameMirel04_06::roll(float dt) {
-    if (isCrashed) return;
+    if (move == Crashed) return;
     auto& [a, b] = stretches;
-    float step = (isSliding ? 0.5f : isFever ? 2 : 1) * speed * dt, width = a.picture->size.width;
+    float step = (move == Sliding ? 0.5f : isFever ? 2 : 1) * speed * dt, width = a.picture->size.width;
     for (auto& stretch : stretches) stretch.standAt(stretch.picture->position.x - step);
     if (b.picture->position.x <= -width) wrap(b, a);
     else if (a.picture->position.x <= -width) wrap(a, b);
@@ -165,7 +166,7 @@ void GameMirel04_06::finishGame(Stretch& onScreen) {
 // Fennic's moves
 
 void GameMirel04_06::standUp() {
-    isJumping = isCrashed = isSliding = false;
+    move = Skating;
     skater->stopActions();
     skater->position = skaterAt;
     skater->rotation = 0;
@@ -173,19 +174,19 @@ void GameMirel04_06::standUp() {
     shadow->position = shadowAt;
 }
 
-void GameMirel04_06::stumble(bool& state) {
+void GameMirel04_06::stumble(Move mishap) {
     standUp();
     combo = stars->count = 0;
     stars->restart();
-    state = true;
+    move = mishap;
 }
 
-Action GameMirel04_06::backToSkating(bool& state) {
-    return [this, &state] { state = false, skate(); };
+Action GameMirel04_06::backToSkating() {
+    return [this] { move = Skating, skate(); };
 }
 
 void GameMirel04_06::skate() {
-    if (isBusy()) return;
+    if (move != Skating) return;
     standUp();
     skater->run(pushing(isFever ? 0.125f : 0.25f).forever());
 }
@@ -193,11 +194,11 @@ void GameMirel04_06::skate() {
 void GameMirel04_06::jump() {
     playPack("snd_fennic_jump.mp3");
     standUp();
-    isJumping = true;
+    move = Jumping;
     shadow->run(shrinking());
     if (isFever) {
         skater->run(cheering());
-        skater->run(sequence(leap(250, 100), backToSkating(isJumping)));
+        skater->run(sequence(leap(250, 100), backToSkating()));
         stars->run(leap(250, 100));
         return;
     }
@@ -210,29 +211,29 @@ void GameMirel04_06::jump() {
     stars->run(leap(trick.starsHeight, bounce));
     skater->run(rotateBy(1, -360 * trick.turns));
     if (trick.bounces) skater->after(1, [this] { skater->run(cheering()); });
-    skater->run(sequence(leap(trick.height, bounce), backToSkating(isJumping)));
+    skater->run(sequence(leap(trick.height, bounce), backToSkating()));
     combo = std::min(combo + 1, bestCombo);
 }
 
 void GameMirel04_06::slide() {
     playPack("snd_fennic_slidding.mp3");
     playPack("snd_banana.mp3");
-    stumble(isSliding);
+    stumble(Sliding);
     shadow->run(shrinking());
     skater->showFrame("skate_a_1.png");
     skater->run(jumpBy(1, {}, 50));
-    skater->run(sequence(rotateTo(0.5f, -50), wait(0.5f), backToSkating(isSliding)));
+    skater->run(sequence(rotateTo(0.5f, -50), wait(0.5f), backToSkating()));
 }
 
 void GameMirel04_06::crash() {
     playPack("snd_fennic_stuck2.mp3");
     playPack("snd_fennic_stuck.mp3");
-    stumble(isCrashed);
+    stumble(Crashed);
     shadow->run(sequence(scaleTo(0.7f, 0.9f), scaleTo(0.8f, 1)));
     shadow->run(moveBy(0.5f, {-120, 0}).bounceOut());
     skater->run(pushing(0.1f).times(5));
     skater->run(sequence(together(rotateBy(0.5f, -90), jumpBy(0.5f, {-150, -50}, 80)), jumpBy(0.2f, {}, 20), wait(1.3f),
-                         backToSkating(isCrashed)));
+                         backToSkating()));
 }
 
 // He has come down on top of it.
@@ -240,6 +241,6 @@ void GameMirel04_06::hop() {
     playPack("snd_fennic_stuck_jump.mp3");
     skater->stopActions();
     skater->showFrame("skate_a_1.png");
-    isJumping = true;
-    skater->run(sequence(jumpBy(0.3f, {}, 50), backToSkating(isJumping)));
+    move = Jumping;
+    skater->run(sequence(jumpBy(0.3f, {}, 50), backToSkating()));
 }

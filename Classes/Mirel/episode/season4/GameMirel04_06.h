@@ -7,7 +7,8 @@ class GameMirel04_06 : public Episode {
 public:
     void gameBegin() override;
     int combo = 0;                             // jumps since the last mishap, but for those of a fever
-    bool isPlayEnabled = false, isFever = false, isJumping = false, isCrashed = false, isSliding = false;
+    bool isPlayEnabled = false, isFever = false;
+    enum Move { Skating, Jumping, Sliding, Crashed } move = Skating;
 
 private:
     enum Kind { Banana, Block, Star };
@@ -33,10 +34,9 @@ private:
     void finishGame(Stretch& onScreen);
 
     // Fennic's moves
-    bool isBusy() const { return isJumping || isCrashed || isSliding; }
     void standUp();
-    void stumble(bool& state);
-    Action backToSkating(bool& state);
+    void stumble(Move);
+    Action backToSkating();
     void skate();
     void jump();
     void slide();

@@ -13,7 +13,9 @@ bool isInTheWay(Child& child, float from, float to) {
 
 // The first play begins with a child who only watches. In the second one every jump is in time.
 const Walk walk{"skating", {Theme::Mirel, 6, 20}, [](Child& child) {
-    auto game = child.game<GameMirel04_06>();
+    using Game = GameMirel04_06;
+    auto game = child.game<Game>();
+    auto is = [=](Game::Move move) { return game->move == move; };
     std::set<std::string> seen;
     auto lookOnce = [&](bool isNow, const char* name, float delay) { if (isNow && seen.insert(name).second) child.wait(delay).look(name); };
     child.wait(1).look("the promenade").tap(600, 300).wait(0.4f).tap(600, 300);
@@ -22,15 +24,15 @@ const Walk walk{"skating", {Theme::Mirel, 6, 20}, [](Child& child) {
     for (int tick = 0; game->isPlayEnabled; tick++) {
         ASSERT_LT(tick, 4000) << "no finish line";
         bool isWatching = child.round == 0 && tick < 600;
-        if (game->isCrashed || game->isSliding) { EXPECT_EQ(game->combo, 0); }
-        if (game->isFever) { EXPECT_FALSE(game->isCrashed) << "in a fever he kicks everything away"; }
+        if (is(Game::Crashed) || is(Game::Sliding)) { EXPECT_EQ(game->combo, 0); }
+        if (game->isFever) { EXPECT_FALSE(is(Game::Crashed)) << "in a fever he kicks everything away"; }
         if (!isWatching && !game->isFever && isInTheWay(child, 340, 400)) child.tap(600, 300);
         if (child.round == 0) {
-            lookOnce(game->isCrashed, "a crash", 0.3f);
-            lookOnce(game->isSliding, "a banana peel", 0.3f);
+            lookOnce(is(Game::Crashed), "a crash", 0.3f);
+            lookOnce(is(Game::Sliding), "a banana peel", 0.3f);
             lookOnce(game->isFever, "a fever", 0.6f);
         }
-        lookOnce(game->isJumping && game->combo >= 3, "a trick", 0.35f);
+        lookOnce(is(Game::Jumping) && game->combo >= 3, "a trick", 0.35f);
         child.wait(0.05f);
     }
     EXPECT_NEAR(child.things("skate_f_*.png").back()->position.x, 418, 1) << "the gauge ends where the way does";
