@@ -34,14 +34,12 @@ void GameMirel03_06::gameBegin() {
 }
 
 void GameMirel03_06::makeBg() {
-    auto addHalf = [this](const std::string& path, int side, float height) {
-        auto half = stage->add(Sprite::of(Texture::file(path), Rect(W * side, 0, W, height)), {W * side, 0});
-        half->anchor = {};
-        return half;
-    };
-    for (int side : {0, 1}) halves[side].sky = addHalf(pack("apple_bg.jpg"), side, H);
-    for (int side : {0, 1}) halves[side].ground = addHalf(pack("apple_a_1.png"), side, groundHeight);
-    decoration = halves[0].sky->add(Sprite::frame("apple_a_3.png"), {300, 250 + dice(200)});
+    for (int side : {0, 1}) {
+        halves[side] = stage->add(Layer::create(), {W * side, 0});
+        for (auto [file, height] : {std::pair{"apple_bg.jpg", H}, {"apple_a_1.png", groundHeight}})
+            halves[side]->add(Sprite::of(Texture::file(pack(file)), Rect(W * side, 0, W, height)))->anchor = {};
+    }
+    decoration = halves[0]->add(Sprite::frame("apple_a_3.png"), {300, 250 + dice(200)});
     clouds = stage->add(Layer::create(), {}, 1);
     makeBackCloud(0);
     items = stage->add(Layer::create(), {}, 1);
@@ -86,8 +84,9 @@ void GameMirel03_06::steer(Point finger) {
 
 void GameMirel03_06::fly(float dt) {
     distance += (isBoosted ? boost : cruise) * dt;
-    for (int side : {0, 1})
-        halves[side].sky->position.x = halves[side].ground->position.x = halfWidth - int(distance + (side ? 0 : halfWidth)) % (2 * halfWidth);
+    int passed = int(distance) % (2 * halfWidth);           // of both halves
+    halves[0]->position.x = passed < halfWidth ? -passed : 2 * halfWidth - passed;
+    halves[1]->position.x = halfWidth - passed;
     clouds->position.x = items->position.x = -distance;
     if (distance >= nextDecoration) {
         nextDecoration += 2048;

@@ -25,8 +25,7 @@ private:
     void beImmune();
     void land();
 
-    struct Half { Ref<Sprite> sky, ground; };
-    std::array<Half, 2> halves;
+    std::array<Ref<Layer>, 2> halves;          // of the land, sky and ground: they take turns
     Ref<Sprite> plane, decoration;
     Ref<Layer> clouds, items;
     Ref<ProgressBar> gauge;

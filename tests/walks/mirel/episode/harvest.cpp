@@ -43,4 +43,4 @@ const Walk walk{"harvest", {Theme::Mirel, 6, 11}, [](Child& child) {
     EXPECT_EQ(plane->scale.x, 1);
     EXPECT_EQ(plane->opacity, 255);
     EXPECT_FALSE(child.sees("apple_c_*.png"));
-}};
+}, {.endsAlone = true}};                             // a plane that was left in a lane goes on picking
