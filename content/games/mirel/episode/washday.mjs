@@ -39,12 +39,17 @@ const washing = [sock, shirt, bonnet, shorts, mitten]
 const yard = land('morning', 380, sun(860, 84, 36), cloud(150, 70, 0.7), cloud(690, 60, 0.55), tree(1000, 390, 2.4, '#93d276')) +
   fence(0, 392, 48, 1.1) +
   line(22, 322, 226, 420, [sock, shirt]) + line(700, 1004, 226, 420, [bonnet, shorts, mitten])
-const washHouse = shadow(510, 470, 230) +
-  solid(rounded(8, [318, 468], [318, 214], [481, 104], [704, 340], [704, 468]), '#ffe9bd',
+// Under the long side of its roof is an open porch, with the tub.
+const porchTub = lather(650, 404, 0.62) + solid(rounded(10, [608, 412], [694, 412], [682, 466], [620, 466]), blue, stroke('M604 430H700', lighter(blue, 0.5), 7)) +
+  solid(slab(602, 404, 700, 420, 8), coral)
+const washHouse = shadow(510, 472, 250) +
+  solid(rounded(6, [590, 228], [724, 372], [724, 468], [590, 468]), '#eec48c', several(6, i => stroke(`M580 ${292 + i * 36}H730`, '#dcae74', 3))) +
+  solid(rounded(8, [318, 468], [318, 214], [481, 104], [598, 226], [598, 468]), '#ffe9bd',
     several(9, i => stroke(`M310 ${168 + i * 36}H712`, '#f2cf96', 3))) +
-  rod('M290 232L481 100L730 366', coral, 30) + pane(478, 196, 54, 54, { round: 99 }) +
-  solid(slab(408, 280, 524, 468, 58, 4), '#9fdcc8', stroke('M446 290V468M486 290V468', '#7cc6b0', 3)) + pane(612, 366, 66, 58) +
-  block(568, 402, 88, 20, 8, timber) + rows([[584, pink], [612, yolk], [640, pink]], (x, colour) => place(blossom(13, colour), x, 396)) +
+  porchTub + block(312, 462, 424, 14, 6, timber) + rod('M716 362V466', timber, 15) + rod('M716 402L684 366', timber, 9) + rod('M322 262L296 240', timber, 9) +
+  stroke('M296 250L481 122L726 384', '#d95a50', 16) + rod('M290 232L481 100L730 366', coral, 34) +
+  pane(478, 196, 54, 54, { round: 99 }) +
+  solid(slab(408, 280, 524, 468, 58, 4), '#9fdcc8', stroke('M446 290V468M486 290V468', '#7cc6b0', 3)) +
   rod('M356 340V432', timber, 7) + solid(rounded(6, [346, 424], [366, 424], [380, 472], [332, 472]), yolk, box(330, 434, 52, 6, 0, coral))
 const basket = shadow(211, 602, 110) + both(s => rod(`M${211 + s * 92} 452q${s * 36} 6 ${s * 2} 46`, shade(timber, 0.3), 10)) +
   solid(rounded(24, [108, 430], [314, 430], [294, 602], [128, 602]), '#f2c078',
