@@ -1,4 +1,5 @@
 #include "Mirel/episode/season4/GameMirel04_22.h"
+#include "task/Motions.h"
 
 const InMenu<GameMirel04_22> inMenu{Theme::Mirel, 6, 21};
 
@@ -41,7 +42,10 @@ void GameMirel04_22::layTable(Layer* on) {
     nemt->play("1", true, usualTrack);
     nemt->onComplete([this](const TrackTime& done) { if (done.track == biteTrack) nemt->playAfresh("1", true, usualTrack); });
     kitchen->add(Sprite::frame("table.png"), {512, H - 495});
-    for (auto& dish : dishes) foods.push_back({kitchen->add(Sprite::frame("{}_1.png", foods.size() + 1), dish.at)});
+    for (int i = 0; auto& dish : dishes) {
+        foods.push_back({kitchen->add(Sprite::frame("{}_1.png", ++i), dish.at)});
+        foods.back().sprite->run(pulseInTurn(i, 1.1f));
+    }
     bite = kitchen->add(Sprite::create(), {}, 1);
     drop();
     on->onTouch([this](const Touch& touch) { return take(touch); }, [this](const Touch& touch) { carry(touch.at); },
@@ -81,6 +85,8 @@ void GameMirel04_22::eat(int dish) {
         eatSoundId = playPack("snd_eat.mp3");
         return nemt->playAfresh("2", false, biteTrack);
     }
+    food.sprite->stopActions();
+    food.sprite->scale = 1;
     playPack("snd_good.mp3");
     playThemeEffect("game_base_3.mp3");
     if (++eatenCount < int(foods.size())) return nemt->playAfresh("3", false, biteTrack);

@@ -81,8 +81,8 @@ export default {
       ],
       stages: [lang('친구가 생각하는 앞치마를 찾아서 눌러 주세요!', 'Which apron does your friend wish for? Tap it on the table!')],
       ending: [
-        shop + rows([['e', 1, 290], ['d', 4, 590], ['g', 10, 740]], (who, apron, x) => inApron(who, apron, x, 462, 0.92, 'wave')) +
-          standing(mirel, 440, 466, 0.95, 'wave') +
+        shop + rows([['e', 1, 290], ['d', 4, 590], ['g', 10, 740]], (who, apron, x) => inApron(who, apron, x, 446, 0.92, 'wave')) +
+          standing(mirel, 440, 450, 0.95, 'wave') +
           inApron('f', 2, 106, 580, 1.05, 'wave') + inApron('h', 13, 912, 580, 1, 'wave'),
         lang('모두 마음에 쏙 드는 앞치마를 입었어요!', 'Now everyone has a favourite apron!'),
       ],

@@ -1,6 +1,6 @@
 // A rainy day at Wobin's: the kettle has misted the big round window, and five friends come to tea, each behind a riddle.
 import {
-  bead, blob, block, blurred, books, box, bush, card, cloud, cutOut, down, fence, filesOf, friend, greens, hill, holding, house, icon,
+  bead, blob, block, blurred, books, box, bush, card, cloud, cutOut, down, fence, filesOf, friend, friends, greens, hill, holding, house, icon,
   lamp, lighter, looking, move, oval, picture, place, plant, posed, rainbow, reeds, rod, rows, scattered, several, shade, shape, sheet,
   shelf, silhouette, slab, solid, songs, standing, streetLamp, stroke, townHouse, tree, tulip, voice, walls, within,
 } from '../../../kit.mjs'
@@ -27,9 +27,10 @@ const umbrella = colour => rod('M0 -150V18q0 14 -12 12', timber, 5) + bead(0, -2
   solid(`M-124 -134Q-116 -226 0 -226T124 -134${'q-31 -20 -62 0'.repeat(4)}Z`, colour,
     shape('M0 -228Q-60 -214 -62 -130H0ZM0 -228Q60 -214 62 -130H130V-228Z', lighter(colour, 0.55)))
 const sheltered = (name, colour) => {
-  const guest = holding(friend(name), '')
-  const above = colour ? place(umbrella(colour), ...guest.bones.heldR.slice(0, 2), { turn: -24, size: 1.06 }) : ''
-  return above + posed(guest, move(1, looking('open', 'open')))
+  const guest = holding(friend(name), ''), hand = guest.bones.heldR.slice(0, 2)
+  const held = drawing => place(drawing, ...hand, { turn: -24, size: 1.06 })
+  return (colour ? held(umbrella(colour)) : '') + posed(guest, move(1, looking('open', 'open'))) +
+    (colour ? held(rod('M0 -17V18q0 14 -12 12', timber, 5) + rows([-7, 1, 9], y => rod(`M-7 ${y}H7`, friends[name].colour, 8))) : '')
 }
 const rain = scattered(46, { x: 170, y: 50, w: 690, h: 470, seed: 4 }, (x, y) => stroke(`M${x} ${y}l-6 20`, white, 4, 0.75))
 const garden = (way, heaven = ['#93b4e6', '#dcebfa']) => box(150, 30, 730, 420, 0, down(...heaven)) + cloud(300, 130, 1, '#e6eefc') +

@@ -1,6 +1,6 @@
 // Gavi waters a seed. It grows into a sunflower as tall as the house, and six small guests move into the flower bed.
 import {
-  alive, around, bead, blossom, bush, cloud, disc, egg, fence, foliage, friend, house, lighter, mushroom, oval, place, posed, posy,
+  alive, around, bead, blossom, bush, cloud, disc, egg, fence, foliage, friend, holding, house, lighter, mushroom, oval, place, posed, posy,
   rock, rod, rows, shade, shadow, sheet, slab, solid, songs, standing, stroke, sun, tree, tulip,
 } from '../../../kit.mjs'
 import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/cast/critters.mjs'
@@ -33,11 +33,11 @@ const packet = (x, y) => rod(`M${x} ${y}v-70`, timber, 9) +
   solid(slab(x - 40, y - 150, x + 40, y - 56, 10), '#fff6e3', place(head(false), x, y - 103, { size: 0.16 }))
 
 // ---- spring
-const plot = land('morning', 380, sun(300, 100, 46), cloud(520, 70, 0.7), tree(760, 370, 3.2, '#ffb9d2'), tree(90, 370, 2, '#93d276')) +
+const plot = land('morning', 380, sun(300, 100, 46), cloud(520, 70, 0.7), tree(850, 370, 3.2, '#ffb9d2'), tree(90, 370, 2, '#93d276')) +
   fence(0, 396, 40, 1.25) +
-  place(guest(butterfly(), 0.5), 330, 240, { turn: -14 }) + packet(268, 520) + tulip(770, 590, 2.2) + mound(400, 570)
-const watering = plot + sprout(400, 536) + standing(gavi, 660, 570, 1.6, 'talk', 0.05) + can(548, 420, -30, 0.85) +
-  rows([[452, 456], [436, 482], [462, 492], [444, 514]], (x, y) => droplet(x, y, 0.7, 20))
+  place(guest(butterfly(), 0.5), 330, 240, { turn: -14 }) + packet(268, 520) + tulip(560, 596, 2.2) + mound(400, 570)
+const watering = plot + sprout(400, 536) + standing(holding(gavi, can(-36, 12, -12, 0.53), { hand: 'L' }), 694, 570, 1.5, 'talk', 0.05) +
+  rows([[432, 486], [418, 506], [440, 514], [424, 534]], (x, y) => droplet(x, y, 0.7, 20))
 const puzzle = jigsaw({ picture: 'puzzle_a_2.jpg', background: 'puzzle_bg.jpg' }, watering,
   land('morning', 470, cloud(280, 90, 0.6)) + fence(0, 486, 40, 1.25) + posy(290, 590, 2), { frame: timber })
 
