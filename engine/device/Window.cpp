@@ -6,11 +6,14 @@
 #include <EGL/egl.h>
 #include <EGL/eglext.h>
 #include <SDL.h>
+#include <SDL_syswm.h>
 #include <chrono>
 #include <optional>
+#include <poll.h>
 #include <set>
 #include <stdexcept>
 #include <thread>
+#include <unistd.h>
 
 std::function<void()> window::onBackground, window::onForeground;
 
@@ -156,6 +159,21 @@ Size fitting(Size wanted) {
     return wanted * std::clamp(1.0f, most * 2 / 3, most);
 }
 
+// When the screen's server ends, nobody can play on, and all that counts is stored already. But the driver may draw into
+// nothing for ever, or several threads end the program at once, and crash: so it ends here, without a farewell.
+void endWithScreen() {
+#ifdef SDL_VIDEO_DRIVER_X11
+    SDL_SysWMinfo info;
+    SDL_VERSION(&info.version);
+    if (!SDL_GetWindowWMInfo(frame, &info) || info.subsystem != SDL_SYSWM_X11) return;
+    std::thread([server = pollfd{ConnectionNumber(info.info.x11.display), POLLRDHUP, 0}]() mutable {
+        while (poll(&server, 1, -1) < 0);
+        fputs("The screen is gone.\n", stderr);
+        _exit(1);
+    }).detach();
+#endif
+}
+
 void setIcon(Image icon) {
     if (icon.empty()) return;
     auto surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.pixels.data(), icon.width, icon.height, 32, icon.width * 4, SDL_PIXELFORMAT_RGBA32);
@@ -182,6 +200,7 @@ bool window::open(const Options& options) {
         log("No window: {}", SDL_GetError());
         return false;
     }
+    endWithScreen();
     SDL_GL_SetSwapInterval(1);
     SDL_StopTextInput();
     Texture::decodeBeside();
