@@ -1,6 +1,7 @@
 #include "hub/FriendSprite.h"
 #include "RSC.h"
 #include "Sounds.h"
+#include "common/Paint.h"
 #include "draw/Particles.h"
 
 namespace {
@@ -47,7 +48,9 @@ void FriendSprite::stand(Node* shadows) {
     castShadow();
 }
 
-bool FriendSprite::isAt(Point world) const { return shown()->box().has(container->toLocal(world)); }
+bool FriendSprite::isAt(Point world, bool byPaint) const {
+    return shown()->box().has(container->toLocal(world)) && (!byPaint || isPaintedAt(shown(), world));
+}
 
 void FriendSprite::remove() {
     effects::stop(soundId);

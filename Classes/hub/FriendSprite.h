@@ -11,7 +11,8 @@ public:
     FriendSprite(const std::string& json, const std::string& atlas, const std::string& json2, const std::string& atlas2, float scale);
     void stand(Node* shadows);             // where the container is; its shadow falls there
     void remove();                         // from the stage
-    bool isAt(Point world) const;
+    Skeleton* shown() const { return bodyRight && bodyRight->visible ? bodyRight : body; }
+    bool isAt(Point world, bool byPaint) const;   // or within its box, much of which is clear
 
     void wander(float dt);                 // chooses what to do, walks, or falls
     void wait();                           // where it is, breathing
@@ -49,7 +50,6 @@ private:
     void fall(float dt);
     void head(State);
     void raiseDust();
-    Skeleton* shown() const { return bodyRight && bodyRight->visible ? bodyRight : body; }
     std::vector<Skeleton*> bodies() const;
     Point grip, behind, before;            // the hand's place in it; how far it is behind the hand; where it was
     float angle = 0, turning = 0;

@@ -107,6 +107,7 @@ private:
     void giveLife(Skeleton*, const Json&);
     void nextMoveAnimation(Node* item, Rect area);
     void tapItem(Point at);
+    Item* toyAt(Point, bool byPaint);      // the one in front that is ready for a tap
     void addSnow(Node* on, Size area, int z, int count, float flake, float vary);
     void rain(float dt);
     std::string themeFolder;

@@ -60,16 +60,18 @@ void ThemeScene::giveLife(Skeleton* figure, const Json& data) {
 // One step of a thing that roams, and then the next.
 void ThemeScene::nextMoveAnimation(Node* item, Rect area) { wander(item, area, 1); }
 
-// The one in front that is ready for it: by its paint, or else by the box around it, much of which is clear.
+ThemeScene::Item* ThemeScene::toyAt(Point at, bool byPaint) {
+    auto found = std::find_if(tappableItems.rbegin(), tappableItems.rend(), [&](auto& item) {
+        return item.body->tag == Ready && !item.tap.empty() && item.body->worldBox().has(at) && (!byPaint || isPaintedAt(item.body, at));
+    });
+    return found == tappableItems.rend() ? nullptr : &*found;
+}
+
+// By its paint, or else by the box around it, much of which is clear.
 void ThemeScene::tapItem(Point at) {
-    auto inFront = [&](bool byPaint) {
-        return std::find_if(tappableItems.rbegin(), tappableItems.rend(), [&](auto& item) {
-            return item.body->tag == Ready && !item.tap.empty() && item.body->worldBox().has(at) && (!byPaint || isPaintedAt(item.body, at));
-        });
-    };
-    auto touched = inFront(true);
-    if (touched == tappableItems.rend()) touched = inFront(false);
-    if (touched == tappableItems.rend()) return;
+    auto touched = toyAt(at, true);
+    if (!touched) touched = toyAt(at, false);
+    if (!touched) return;
     auto item = *touched;
     playEffect(item.sound);
     if (item.reaction < Once || item.reaction > Forever) return;
@@ -77,5 +79,5 @@ void ThemeScene::tapItem(Point at) {
     item.body->play(item.tap, item.reaction == Forever);
     if (item.reaction == BackToIdle) item.body->queue(item.idle, true);
     item.body->tag = Busy;
-    if (item.reaction == OnceForever || item.reaction == Forever) tappableItems.erase(std::next(touched).base());
+    if (item.reaction == OnceForever || item.reaction == Forever) tappableItems.erase(tappableItems.begin() + (touched - tappableItems.data()));
 }

@@ -102,7 +102,9 @@ bool ThemeScene::touchBegan(const Touch& touch) {
     if (touch.id != 0) return false;
 
     std::stable_sort(walkers.begin(), walkers.end(), [](auto& a, auto& b) { return a->container->z > b->container->z; });
-    auto touched = std::find_if(walkers.begin(), walkers.end(), [&](auto& walker) { return walker->isAt(touch.at); });
+    auto inFront = [&](bool byPaint) { return std::ranges::find_if(walkers, [&](auto& walker) { return walker->isAt(touch.at, byPaint); }); };
+    auto touched = inFront(true);
+    if (touched == walkers.end() && !toyAt(touch.at, true)) touched = inFront(false);
     panStartPosition = frontPanel->position;
     finger = touch;
     isPanning = touched == walkers.end();

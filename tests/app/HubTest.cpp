@@ -161,6 +161,26 @@ TEST_F(Hub, AToyAnswersForItselfThoughAnothersClearCornerLiesOverIt) {
     EXPECT_EQ(heard, std::vector<std::string>{"sun.mp3"});
 }
 
+TEST_F(Hub, AFriendAnswersForItselfThoughAnothersClearCornerLiesOverIt) {
+    settleIn(Theme::Bexa);
+    store::set("isVoicePopup", true);
+    enter();
+    auto &child = *hub->walkers.back(), &behind = *hub->walkers[1];
+    for (auto& walker : hub->walkers) {
+        walker->state = FriendSprite::Stand;
+        walker->stateTimer = 100;
+        walker->container->position = walker.get() == &child ? Point(700, 60) : walker.get() == &behind ? Point(610, 110) : Point(1400, 60);
+    }
+    app.step();
+    int answers = 0;
+    for (int i = 0; i < 20; i++) {
+        behind.state = FriendSprite::Stand;
+        app.tap(behind.shown());
+        answers += behind.state == FriendSprite::Reacting;
+    }
+    EXPECT_GE(answers, 17);                // at the very edge a fingertip meets both
+}
+
 TEST_F(Hub, AGameLeadsBackToItsList) {
     Util::reopenList = Util::GameList;
     store::set("reviewCnt", 5);
