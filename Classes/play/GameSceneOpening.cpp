@@ -5,6 +5,7 @@
 
 namespace {
 constexpr int openingWords = -2;           // the step that speaks them: a tap on the title is quicker
+constexpr float titleAsks = 7;             // seconds until it breathes, for who has only listened
 }
 
 void GameScene::initOpeningScene() {
@@ -59,6 +60,7 @@ void GameScene::showTitle() {
     auto title = menu->add(MenuItem::create(picture, pressed, [this](MenuItem* item) { menuStartCallback(item); }), opening->middle());
     title->enabled = false;
     title->add(makeFace(opFace));
+    if (files::exists(pack("op_hat.png"))) title->add(packSprite("op_hat.png"), opFace.at);   // unchecked: few wear one
     title->add(makeFace(opSubFace));
     menu->opacity = 0;
     menu->run(fadeIn(1));
@@ -68,6 +70,7 @@ void GameScene::showTitle() {
 
     log("____ GameScene [showTitle], enableDelay :: {}", customs.titleSeconds);
     title->after(customs.titleSeconds, [title] { title->enabled = true; });
+    title->after(titleAsks, [title] { title->run(sequence(scaleTo(1.2f, 1.03f).sineInOut(), scaleTo(1.2f, 1).sineInOut()).forever()); });
 }
 
 void GameScene::menuStartCallback(MenuItem* title) {

@@ -5,6 +5,7 @@ import {
   recoloured, rod, rounded, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares, spot,
   standing, star, steel, stroke, tinted, together, tool, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
 } from '../../../kit.mjs'
+import { hats } from './job.crew.mjs'
 import { assembled, beds } from './carpenter.beds.mjs'
 
 const bark = '#b07a4e', pale = '#ffe0a8', red = '#f4574f', shirt = '#62c9c4'
@@ -134,7 +135,7 @@ export default {
     'snd_tob2.mp3': effect(({ repeat, gust }) => repeat(6, 0.035, i => gust(800, 1300, 0.06, { seed: i + 7 })), { loud: -24 }),
     'snd_tob3.mp3': effect('bump'), 'snd_brush.mp3': effect('brush', { loud: -25 }), 'snd_pickup.mp3': effect('pop'),
     'snd_hammer.mp3': effect(({ scene, drums, struck }) => scene([0.1, drums.wood()], [0.1, struck(1200, [[1, 0.3, 0.12]]), 0.6])),
-    'op.jpg': opening, 'ed.jpg': ending,
+    'op.jpg': opening, 'ed.jpg': ending, ...hats(kid, kidSize, 1.15),
 
     '1_bg.jpg': picture(1024, 614, yard, log), '2_bg.jpg': picture(1024, 614, workshop), '3_bg.jpg': picture(1024, 614, paintShop),
     'job_carpenter_2.json': skeleton(hammering, hammerMoves, { size: kidSize, aside: (512 - kidX) / kidSize, middle: (kidY - 307) / kidSize }),

@@ -4,7 +4,7 @@ import {
   lighter, move, narrated, oval, picture, pivoted, place, posy, rod, rows, shadow, sheet, skeleton, skies, sky, slab, solid, spin, spot,
   standing, star, street, stroke, tree, voice, white, windmill, withFace,
 } from '../../../kit.mjs'
-import { arm, boot, cardOf, faceAt, faceWidth, jacket, neighbours, thanksOf } from './job.crew.mjs'
+import { arm, boot, cardOf, faceAt, faceWidth, hats, jacket, neighbours, thanksOf } from './job.crew.mjs'
 
 const blue = '#4f9ff2', paint = '#ff6f6f', wood = '#e3ab6f'
 const gifts = [['teddy-bear', '#ffb3cd'], ['soccer-ball', '#8fdc7a'], ['birthday-cake', '#8fd0ff'], ['automobile', '#ffdf6e']]
@@ -73,7 +73,7 @@ export default {
     'narr_01.mp3': voice(lang('팻말을 보고, 똑같은 선물을 눌러요!', 'Look at the sign, and tap the same gift!')),
     'card_0.mp3': effect('chime', { loud: -26 }),
     ...filesOf(neighbours, one => ({ [`snd_char${one.n}.mp3`]: thanksOf(lang, one) })),
-    'op.jpg': show(false), 'ed.jpg': show(true),
+    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(place(cap, 0, 4), 1.3),
 
     'bg.jpg': picture(2048, 614, village),
     '3_1.png': pivoted(oval(24, 0, 136, 10, '#4b3a63', { see: 0.2 })),

@@ -5,6 +5,7 @@ import {
   puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spot, standing, steel, stroke, voice, walls,
   white, window, within, words,
 } from '../../../kit.mjs'
+import { hats } from './job.crew.mjs'
 import { glints, suds } from './job.shine.mjs'
 
 const mint = '#7fdcc8', gum = '#ff9db0', dull = '#fbeeb8', pink = '#ff7fa8', blue = '#5cb8f0', violet = '#9a7bf0'
@@ -155,7 +156,7 @@ export default {
     'snd_teeth1.mp3': effect('click'), 'snd_teeth2.mp3': effect('pop'), 'snd_teeth3.mp3': effect('sparkle'),
     'snd_scaling.mp3': effect('brush'), 'snd_piston.mp3': effect('slide'),
     'snd_bubble.mp3': effect('brush', { loop: true, loud: -25 }), 'snd_water.mp3': effect('bubbles', { loop: true, loud: -25 }),
-    'op.jpg': show(false), 'ed.jpg': show(true),
+    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(dentist, 1.3),
 
     'arrow_1.png': pivoted(pointer), 'arrow_2.png': pivoted(place(pointer, 0, 0, { turn: 180 })),
     ...filesOf(Object.keys(patients), name => ({

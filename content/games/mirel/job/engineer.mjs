@@ -5,7 +5,7 @@ import {
   several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, streetLamp, stroke, together, tree, tuft, voice,
   white, windmill, withPart,
 } from '../../../kit.mjs'
-import { neighbours } from './job.crew.mjs'
+import { hats, neighbours } from './job.crew.mjs'
 
 const red = '#f4574f', green = '#3fb894', denim = '#5a86d8', iron = '#5d5680'
 
@@ -124,7 +124,7 @@ export default {
       [523, 659, 784].map(hz => [at, glide(hz * 0.97, hz, seconds, { fade: 0.5 })]))), { loud: -25 }),
     'snd_train5.mp3': effect(({ repeat, gust }) => repeat(12, 0.25, i => gust(i % 2 ? 600 : 900, 400, 0.2, { peak: 0.1, seed: i + 1 })),
       { loud: -31 }),
-    'op.jpg': show(false), 'ed.jpg': show(true),
+    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(driver, driverSize),
 
     'a_baak.jpg': picture(1024, 614, far),
     ...filesOf([0, 1], i => ({ [`b_babk_1_${i + 1}.png`]: farMeadows[i], [`b_babk_2_${i + 1}.png`]: nearMeadows[i] })),

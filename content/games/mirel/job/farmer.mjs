@@ -5,6 +5,7 @@ import {
   place, plump, posed, posy, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, standing, stroke,
   sunBall, together, tree, voice, white, windmill, withPart, without,
 } from '../../../kit.mjs'
+import { hats } from './job.crew.mjs'
 
 const earth = '#b98256', leafy = '#4fb859', straw = '#ffd97a', wicker = '#e8ab62', red = '#f7554a', teal = '#4cc3d9'
 const plots = [[360, 360], [512, 360], [657, 360], [807, 360], [290, 445], [441, 445], [587, 445], [737, 445], [875, 445]]
@@ -146,7 +147,7 @@ export default {
     'snd_crow.mp3': effect(({ repeat, glide }) => repeat(2, 0.35, () => glide(620, 430, 0.25, { rich: 0.7, wobble: 40, fade: 0.8 }))),
     'snd_crow_hit.mp3': effect('boing'), 'snd_crow_hide.mp3': effect('whoosh'), 'snd_fruit.mp3': effect('pop'),
       'snd_basket.mp3': effect('drop'),
-    'op.jpg': show(false), 'ed.jpg': show(true),
+    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(kid, 1.25),
 
     'bg1.jpg': picture(1024, 614, farm),
     'water.png': pivoted(place(drop, 0, 0, { size: 0.62 })),

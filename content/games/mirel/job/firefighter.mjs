@@ -4,7 +4,7 @@ import {
   filesOf, friend, glow, gold, mouths, move, narrated, picture, pivoted, place, posed, rainbow, rod, roof, rows, several, shade, shadow,
   shape, sheet, skeleton, sky, skyline, slab, solid, spot, star, street, streetLamp, stroke, tree, tune, voice, white, within,
 } from '../../../kit.mjs'
-import { arm, cardOf, faceAt, jacket, legs, neighbours, thanksOf } from './job.crew.mjs'
+import { arm, cardOf, faceAt, hats, jacket, legs, neighbours, thanksOf } from './job.crew.mjs'
 
 const red = '#f74a3e', coat = '#ff9a3c', steel = '#dfe6f7', brick = '#ffdcb0'
 const windows = [[545, 173], [874, 173], [545, 434], [874, 434]]
@@ -92,7 +92,7 @@ export default {
     'snd_fire2.mp3': effect(({ shower, drums }) => shower(26, 2.8, () => drums.wood()), { loud: -30 }),
     'snd_fire3.mp3': effect('whoosh', { loud: -25 }),
     'snd_fire4.mp3': effect('bell', { loud: -26 }),
-    'op.jpg': show(false), 'ed.jpg': show(true),
+    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(place(helmet, 0, -9), 1),
 
     'back.jpg': picture(1024, 614, corner(false)),
     'fire_d_1.json': skeleton(fire, { 1: flicker(0.55), 2: flicker(1) }),

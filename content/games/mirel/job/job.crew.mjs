@@ -1,6 +1,6 @@
 // What the jobs share: the child in working clothes, and the ten neighbours it works for. The child is drawn about the middle of its face.
 import {
-  bead, blob, both, box, card, egg, endsInConsonant, friend, lighter, picture, place, posed, rod, shade, slab, solid, stroke, voice,
+  bead, blob, both, box, card, egg, endsInConsonant, faceHeight, friend, lighter, only, picture, place, posed, rod, shade, slab, solid, stroke, voice,
 } from '../../../kit.mjs'
 
 export const faceWidth = 102
@@ -16,6 +16,15 @@ export const jacket = (coat, band) => solid(blob(39, 42, 134, { belt: 108, up: 0
 export const legs = (trousers, boots) => both(s => solid(slab(s * 17 - 13, 120, s * 17 + 13, 162, 8), trousers) + boot(s * 19, 172, boots))
 /** For "opVal" and "edVal". */
 export const faceAt = (x, y, size = 1) => [x, y, Math.round(faceWidth * size), 0, 1]
+const hatOver = (hat, size) => picture(...Array(2).fill(Math.round(220 * size)), place(hat, 110 * size, 110 * size, { size }))
+/**
+ * The app puts the child's own face on title and ending, and these on top of it: the hat, drawn about the middle of the face or
+ * taken from a figure, for a child of these sizes.
+ */
+export function hats(hat, atFirst, atLast = atFirst) {
+  const drawing = typeof hat === 'string' ? hat : place(posed(only(hat, 'hat')), 0, faceHeight)
+  return { 'op_hat.png': hatOver(drawing, atFirst), 'ed_hat.png': hatOver(drawing, atLast) }
+}
 
 export const neighbours = [
   ['cat', '고양이', '#ffd9a8'], ['dog', '강아지', '#bfe3ff'], ['pig', '돼지', '#c8f0c0'], ['panda', '판다', '#ffc9dc'], ['lion', '사자', '#b8ecec'],

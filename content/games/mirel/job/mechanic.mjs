@@ -5,6 +5,7 @@ import {
   several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spot, standing, stroke, tinted, together, tool, vehicle, voice,
   white, within, without, withPart,
 } from '../../../kit.mjs'
+import { hats } from './job.crew.mjs'
 import { bathroom, bay, besideTheVan, oilStore } from './mechanic.garage.mjs'
 import { glints, suds } from './job.shine.mjs'
 
@@ -169,7 +170,7 @@ export default {
     'snd_water.mp3': effect(({ repeat, gust }) => repeat(4, 0.25, i => gust(1700, 1400, 0.45, { seed: i + 1 })), { loop: true, loud: -25 }),
     'snd_tired.mp3': effect(({ glide }) => glide(320, 140, 0.9, { wobble: 8, rich: 0.3 }), { loud: -28 }),
     'snd_oil.mp3': effect(({ repeat, glide }) => repeat(18, 0.23, i => glide(200 + i * 10, 380 + i * 16, 0.14))),
-    'op.jpg': show(false), 'ed.jpg': show(true),
+    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(mechanic, 1.3),
 
     '1_bg.jpg': picture(1024, 614, bay), '2_bg.jpg': picture(1024, 614, bonnet), '4_bg.jpg': picture(1024, 614, flank),
       '5_bg.jpg': picture(1024, 614, washBay),

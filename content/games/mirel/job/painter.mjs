@@ -3,7 +3,7 @@ import {
   bead, both, box, bunting, clipped, cloud, disc, down, effect, egg, empty, face, filesOf, flower, friend, gold, icon, lineArt, narrated, oval,
   picture, place, posed, rod, rows, shade, shadow, shape, sheet, skeleton, slab, solid, standing, star, voice, walls, white,
 } from '../../../kit.mjs'
-import { arm, faceAt, jacket, legs } from './job.crew.mjs'
+import { arm, faceAt, hats, jacket, legs } from './job.crew.mjs'
 
 const wood = '#e3ab6f', paints = ['#ff6f6f', '#ffd23e', '#5cc96f', '#5cb8f0', '#b99cf0'], paper = '#fffdf8'
 // The game's name for each, who it is, and how far below the top the game puts it for each of its portraits.
@@ -62,7 +62,7 @@ export default {
     'title.mp3': voice(lang('나는 화가!', 'The little painter!')),
     'narr_01.mp3': voice(lang('그림을 쓱쓱 문질러서 색칠해요!', 'Rub the picture to paint it!')),
     'snd_paint.mp3': effect('brush', { loop: true, loud: -25 }),
-    'op.jpg': show(false), 'ed.jpg': show(true),
+    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(place(beret, 0, 2), 1.25),
     'back.png': picture(1024, 614, studio,
       place(palette, 250, 584, { size: 0.9 }), place(brush, 268, 586, { turn: -38, size: 0.8 })),
     ...filesOf(sitters, ([key, who, depths], number) => ({

@@ -4,6 +4,7 @@ import {
   gold, holding, icon, inTurn, lighter, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, rug, several, shade,
   shadow, sheet, skeleton, slab, solid, spot, standing, star, stroke, together, voice, walls, white, window, wood, words,
 } from '../../../kit.mjs'
+import { hats } from './job.crew.mjs'
 
 const slate = '#3f8f7f', chalk = '#fffaf0'
 
@@ -111,7 +112,7 @@ export default {
     'title.mp3': voice(lang('나는 선생님!', 'The teacher!')),
     'narr_01.mp3': voice(lang('맞는 답을 눌러요!', 'Tap the right answer!')),
     'card_0.mp3': voice(lang('정답이에요!', 'That\'s right!')),
-    'op.jpg': show(false), 'ed.jpg': show(true),
+    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(teacher, teacherSize),
 
     ...filesOf(Object.entries(pupils(lang)), ([name, [places, questions]]) => ({
       ...filesOf(places, ([x, y], i) => ({ [`${name}_${i + 1}.json`]:
