@@ -246,8 +246,9 @@ TEST_F(Room, AFigureWithoutAVoiceAsksForOneAndThenSpeaks) {
     auto hub = app.step().first<ThemeScene>();
     auto tapChild = [&]() -> FriendSprite& {
         auto& figure = **std::ranges::find_if(hub->walkers, [](auto& walker) { return walker->listIndex == 0; });
-        figure.container->position = {820, float(figure.minY)};
-        app.step().tap(figure.container->toWorld({0, 100}));
+        for (auto& walker : hub->walkers) walker->container->position.x = walker.get() == &figure ? 820 : 300;   // so that nobody stands before it
+        figure.container->position.y = float(figure.minY);
+        app.step().tap(figure.body);
         return figure;
     };
     tapChild();

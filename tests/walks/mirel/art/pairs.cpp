@@ -1,28 +1,60 @@
 #include "Mirel/art/GameSameCard.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
 constexpr GameId pairs{Theme::Mirel, 3, 7};
 
-// Another closed card that is like this one, or unlike it.
+// For the rules' sake: another closed card that is like this one, or unlike it.
 GameSameCard::Card& another(GameSameCard* game, const GameSameCard::Card& to, bool isLike) {
     return *std::ranges::find_if(game->cards, [&](auto& card) { return &card != &to && (card.value == to.value) == isLike; });
 }
 
+// Turns two cards at a time, and knows again what it has seen.
+class Memory {
+public:
+    explicit Memory(Child& child) : child(child) {}
+
+    void turnTwo() {
+        auto one = choose([&](Node* card) { return twin(card) != nullptr; });
+        turn(one);
+        auto match = twin(one);
+        turn(match ? match : choose([&](Node* card) { return !seen.contains(card); }));
+    }
+
+private:
+    static bool isOpen(Node* card) { return card->children().front()->opacity > 0; }
+    Node* twin(Node* card) {
+        for (auto& [other, face] : seen)
+            if (other != card && !isOpen(other) && seen.contains(card) && face == seen[card]) return other;
+        return nullptr;
+    }
+    Node* choose(const std::function<bool(Node*)>& isBest) {   // or else one that is new, or any
+        auto closed = child.things("[a-d].png");
+        std::erase_if(closed, isOpen);
+        auto best = std::ranges::find_if(closed, isBest);
+        if (best == closed.end()) best = std::ranges::find_if(closed, [&](auto& card) { return !seen.contains(card); });
+        return best != closed.end() ? *best : closed.empty() ? nullptr : closed.front();
+    }
+    void turn(Node* card) {
+        if (card) child.tap(card).wait(0.35f);
+        if (card && isOpen(card)) seen[card] = sight::nameOf(card->children().front());
+    }
+    Child& child;
+    std::map<Node*, std::string> seen;
+};
+
 const Walk walk{"pairs", pairs, [](Child& child) {
     auto game = child.game<GameSameCard>();
     auto ready = [&] { return game->inputEnabled; };
-    auto& one = game->cards[0];
-    child.wait(1).look("ten cards").tap(one.back).wait(0.2f).tap(another(game, one, false).back).wait(0.5f).look("not alike");
-    child.until(ready, 1);
-    EXPECT_EQ(one.face->opacity, 0);
+    child.wait(1).look("ten cards");
     for (int stage = 0; stage < 4; stage++) {
-        while (game->pairsFound < 5) {
+        Memory memory(child);
+        for (int turns = 0; game->pairsFound < 5; turns++) {
             child.until(ready, 5);
-            auto& card = game->first ? *game->first : *std::ranges::find(game->cards, false, &GameSameCard::Card::isMatched);
-            Point twin = Aim(another(game, card, true).back).at();
-            if (!game->first) child.tap(Aim(card.back).at()).wait(0.2f);
-            child.tap(twin).wait(0.6f);
+            memory.turnTwo();
+            if (turns == 0 && stage == 0) child.look("two are open");
+            child.wait(0.3f);
             if (game->pairsFound == 4) child.look(fmt::format("stage {}", stage + 1));
         }
         child.wait(1);

@@ -10,7 +10,7 @@ Point middleOf(const Node* thing) { return thing->worldBox().middle(); }
 // Puts a finger on the plane, once it has flown its loop.
 GameAirplane* takeHold(Child& child) {
     auto game = child.game<GameAirplane>();
-    child.until([&] { return !game->isWaitingStart; }, 4).down(middleOf(child.thing("plane1-*")));
+    child.until([&] { return !game->isWaitingStart; }, 4).down(middleOf(child.thing("plane?-*")));
     return game;
 }
 
@@ -40,7 +40,7 @@ const Walk walk{"airplane", airplane, [](Child& child) {
     fly(child, [&] { return game->isFinished; });
     child.up({200, 300}).wait(0.6f).look("five in a row").wait(2.8f).look("all ten");
     EXPECT_EQ(game->cardCount, 10);
-}};
+}, {.endsAlone = true}};                             // thunder shakes the plane, and may shake it into what flies there
 }
 
 TEST(Airplane, FollowsAFingerThatHasComeBeforeItsLoopWasOver) {

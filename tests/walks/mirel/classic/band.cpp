@@ -9,15 +9,14 @@ const std::string soloist = "ch0?-[45].png", inTheBand = "ch0?-[123].png";
 Node* nextSoloist(Driver& child) { return child.until([&] { return child.sees(soloist); }, 20).thing(soloist); }
 
 const Walk walk{"band", band, [](Child& child) {
-    for (int card = 0; card < 10; card++) {
-        auto one = nextSoloist(child);
+    for (int card = 0; card < 10; card = child.game()->cardCount) {
+        nextSoloist(child);
         child.wait(card % 2 + 0.6f);
         if (card < 6 && child.round == 0) child.look("a solo");
-        child.tap(one).wait(0.7f);
+        child.tap(nextSoloist(child)).wait(1.2f);
         if (card == 0) child.look("its instrument").wait(1.5f).look("all together");
     }
-    child.wait(2).look("all ten");
-    EXPECT_EQ(child.game()->cardCount, 10);
+    child.wait(1.5f).look("all ten");
 }};
 }
 

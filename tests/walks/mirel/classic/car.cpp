@@ -22,9 +22,8 @@ void drive(Driver& child, const std::function<bool()>& isThere) {
 const Walk walk{"car", car, [](Child& child) {
     auto game = child.game<GameCar>();
     child.wait(5.5f).look("off we go");
-    drive(child, [&] { return game->isJumping && !game->isFever; });
-    child.wait(0.1f).look("a jump");
-    drive(child, [&] { return child.sees("card_*"); });
+    child.until([&] { return comes(child, letters, 200, 320, 300) || comes(child, "hurdle*"); }, 400).tap(anywhere).wait(0.1f).look("a jump");
+    drive(child, [&] { return child.sees("card_*") || game->cardCount > 0; });
     child.wait(0.6f).look("five in a row");
     drive(child, [&] { return !game->isFever; });
     drive(child, [&] { return game->isFever || game->isGameOver; });

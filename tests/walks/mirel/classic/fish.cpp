@@ -20,15 +20,15 @@ int pullIn(Driver& child, float secondsEach = 0.25f) {
 const Walk walk{"fish", fishing, [](Child& child) {
     waitForABite(child);
     child.wait(3.1f).look("it got away").wait(2).look("waiting");
-    for (int card = 0; card < 10; card++) {
+    for (int card = 0; card < 10; card = child.game()->cardCount) {
         waitForABite(child);
         if (card == 1) child.wait(0.5f).look("a bite");
         if (card == 2) child.tap(fish).wait(0.1f).look("pull");
         pullIn(child);
-        if (card == 0) child.wait(0.4f).look("caught");
+        child.wait(1.4f);
+        if (card == 0) child.look("caught");
     }
-    child.wait(2.4f).look("all ten");
-    EXPECT_EQ(child.game()->cardCount, 10);
+    child.wait(1).look("all ten");
 }, {.isQuick = true}};
 }
 

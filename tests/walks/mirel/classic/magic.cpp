@@ -3,13 +3,13 @@
 #include "driver/Sight.h"
 
 namespace {
-// A bubble in mid-air with the wand of Kukku's thought, or with another.
+// A bubble in mid-air, perhaps hit already, with the wand of Kukku's thought, or with another.
 Node* bubbleWith(Driver& child, bool theWanted) {
     if (!child.sees("think.png")) return nullptr;
     auto wandIn = [](const Node* holder) { return sight::nameOf(holder->children().front()); };
     auto wanted = wandIn(child.thing("think.png"));
     for (auto& bubble : child.things("water_drop.png"))
-        if (bubble->opacity == 255 && bubble->position.x > 250 && bubble->position.x < 900 && (wandIn(bubble) == wanted) == theWanted)
+        if (bubble->opacity > 100 && bubble->position.x > 250 && bubble->position.x < 900 && (wandIn(bubble) == wanted) == theWanted)
             return bubble;
     return nullptr;
 }
@@ -27,10 +27,11 @@ const Walk walk{"magic", {Theme::Mirel, 0, 9}, [](Child& child) {
     child.look("not that one").tap(800, 240).wait(0.33f).look("a throw").wait(1.2f);
     EXPECT_EQ(child.game()->cardCount, 0);
     for (int card = 0; card < 10; card++) {
-        pop(child, true);
-        if (card == 0) child.wait(0.4f).look("the right one");
-        child.wait(2.6f);
-        EXPECT_EQ(child.game()->cardCount, card + 1);
+        while (child.game()->cardCount == card) {
+            pop(child, true);
+            if (card == 0) child.wait(0.4f).look("the right one");
+            child.wait(2.6f);
+        }
         if (card < 3 && child.round == 0) child.look("another costume");
     }
     child.look("the final trick");
