@@ -168,7 +168,7 @@ bool MonsterTruck_10::touchBegan(const Touch& touch) {
     playWithToys(touch.at);
     if (_stick->box().has(touch.at)) held = _stick;
     else if (_handle->box().has(touch.at)) held = _handle;
-    else if (_isMonsterComing && isOnMonster(touch.at)) tickle();
+    if (held != _stick && _isMonsterComing && isOnMonster(touch.at)) tickle();   // it shows between the wheel's spokes, too
     return true;
 }
 

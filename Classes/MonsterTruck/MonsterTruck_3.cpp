@@ -67,13 +67,12 @@ void MonsterTruck_3::openChoice() {
 
 // All of a truck answers, and where two meet, the nearer one; -1: nobody.
 int MonsterTruck_3::racerAt(Point finger) const {
-    int nearest = -1;
-    for (int i = 0; i < int(racers.size()); i++) {
-        float distance = racers[i]->position.distance(finger);
-        if (distance > reach && !racers[i]->box().has(finger)) continue;
-        if (nearest < 0 || distance < racers[nearest]->position.distance(finger)) nearest = i;
-    }
-    return nearest;
+    auto farness = [finger](auto& racer) {
+        float distance = racer->position.distance(finger);
+        return distance <= reach || racer->box().has(finger) ? distance : INFINITY;
+    };
+    auto nearest = std::ranges::min_element(racers, {}, farness);
+    return nearest == racers.end() || farness(*nearest) == INFINITY ? -1 : int(nearest - racers.begin());
 }
 
 void MonsterTruck_3::swellUnder(Point finger) {

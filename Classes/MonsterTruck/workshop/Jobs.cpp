@@ -20,7 +20,7 @@ private:
 
     void build() override {
         add(backdrop("source/1/1_back.jpg"));
-        _startHint = add(Sprite::frame("1_c.png"), plan.hintAt);
+        _startHint = add(Sprite::frame("1_c.png"), plan.hintAt, 1);
         _startHint->run(bob({0, -10}, 0.25f, 0.25f));
         _charB = addFigure(this, "json/1_b", {78, H - 387});
         _charA = addFigure(this, "json/1_a", plan.truckAt);
@@ -30,7 +30,7 @@ private:
         _startHint->visible = false;
         if (phase == Driving) drive();
         if (phase != UnderScanner) return true;
-        if (scanBtn->toWorld(scanBtn->middle()).distance(touch.at) > buttonReach) return false;
+        if (!scanBtn->covers(touch.at) && scanBtn->toWorld(scanBtn->middle()).distance(touch.at) > buttonReach) return false;
         scanBtn->stop(beckoning);
         scanBtn->scale = 1;
         scanBtn->showFrame("1_f_2.png");
@@ -240,7 +240,7 @@ private:
     void markTyres() {
         explain(4);
         for (auto& wheel : plan.wheels)
-            _tyreSpots.emplace_back(add(Sprite::frame("2-2_f.png"), wheel.mark, 1))->run(sequence(rotateBy(0.5f, -15), rotateBy(0.5f, 15)).forever());
+            _tyreSpots.emplace_back(add(Sprite::frame("2-2_f.png"), wheel.mark, 1))->run(bob({-12, 0}, 0.35f, 0.45f));
         after(0.5f, [this] {
             for (size_t i = 0; i < _tyres.size(); i++)
                 turns.push_back(Turn(_tyres[i], {.way = Turn::Anticlockwise, .done = [=, this] { rollOff(i); }}));

@@ -6,7 +6,7 @@ import {
 } from '../../../kit.mjs'
 import { canyon, goldCart, goldSign, heavens, lookouts } from './chase.canyon.mjs'
 import { barrel, cactus, confetti, dirt, revving, strawBale, truckFrame } from './truck.arena.mjs'
-import { dust, monster, truck, truckMeasures, truckMoves, truckPortrait } from './truck.art.mjs'
+import { beckoning, dust, inviting, monster, truck, truckMeasures, truckMoves, truckPortrait } from './truck.art.mjs'
 
 const { idle, drive, race, dizzy, cheer, sorry } = truckMoves
 const level = 160, size = 1.3, blue = '#4f8ff2'
@@ -88,7 +88,7 @@ export default {
       'friend_2_aggro.png': pivoted(place(alarm, 220, 40)), 'jail_1.png': pivoted(jail), 'jail_2.png': pivoted(bars, { anchor: [0.5, 1] }),
     }),
     ...named(chasers, ([letter, figure]) => [`json/car_${letter}.json`,
-      skeleton(figure, [idle, together(drive, flashing), dizzy, together(race, flashing)], { size, middle, aside })]),
+      skeleton(inviting(figure), [together(idle, beckoning), together(drive, flashing), dizzy, together(race, flashing)], { size, middle, aside })]),
     // At the end the run lifts each a little, by 15, 20 and 10 points.
     ...named(chasers, ([letter, figure], i) => [`json/car_${letter}1.json`,
       skeleton(figure, { 2: cheer }, { size, middle: middle + (15 + 5 * i) / size, aside })]),

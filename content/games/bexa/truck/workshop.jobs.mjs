@@ -36,7 +36,7 @@ const scanButton = sunk => picture(230, 130, solid(slab(10, 70, 220, 150, 26), '
 
 function scanning({ figure, helper, hub, hall }, { truckAt, stopX, resultAt, scanner = '1_d.png', stencil = 'scanner_stencil.png' }) {
   const [foot, size] = [452, 1.28], { axles, tyre } = wheelsOf(figure)
-  const faults = [[-axles.at(-1), -tyre], [20, -64], [66, -172]].map(([x, y]) => [stopX + x * size, foot + y * size])
+  const faults = [[-axles.at(-1), -tyre], axles[2] ? [-axles[1], -tyre] : [20, -64], [66, -172]].map(([x, y]) => [stopX + x * size, foot + y * size])
   const grounded = withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 9, '#20203a', { see: 0.16 }), under: 'flame' })
   const inside = place(xray(posed(figure, sorry)) + place(spares.gear(28, white), -66, -168) + place(spares.gear(19, gold), -24, -156),
     stopX, foot, { size, flip: true })
@@ -49,12 +49,12 @@ function scanning({ figure, helper, hub, hall }, { truckAt, stopX, resultAt, sca
     several(4, i => bead(x, 130 + i * 76, 8, white))) + block(-20, -20, 1064, 106, 0, lighter(hub, 0.45))   // the cards lie on its beam
   return {
     frames: {
-      '1_c.png': pivoted(place(disc(8, 62, 52, glow(white)) + disc(8, 62, 30, 'none', { line: white, width: 7 }) + sized(hand, 1.2), -330,
-        130)), '1_f_1.png': cropped(scanButton(0)), '1_f_2.png': cropped(scanButton(18)),
-      [scanner]: pivoted(solid(slab(-350, -178, 350, 236, 44), hub) + box(-326, -156, 652, 358, 28, down('#27357e', '#35509e')) +
-        stroke(several(12, i => `M${-297 + i * 54} -152V198`) + several(6, i => `M-322 ${-116 + i * 54}H322`), '#7fd0ff', 2, 0.22) +
+      '1_c.png': pivoted(place(disc(8, 62, 52, glow(white)) + disc(8, 62, 30, 'none', { line: white, width: 7 }) + sized(hand, 1.2), -56,
+        206)), '1_f_1.png': cropped(scanButton(0)), '1_f_2.png': cropped(scanButton(18)),
+      [scanner]: pivoted(solid(slab(-350, -178, 350, 236, 44), hub) + box(-326, -166, 652, 368, 28, down('#27357e', '#35509e')) +
+        stroke(several(12, i => `M${-297 + i * 54} -162V198`) + several(6, i => `M-322 ${-116 + i * 54}H322`), '#7fd0ff', 2, 0.22) +
         several(9, i => bead(i * 60 - 240, 219, 8, i % 2 ? white : '#9ff5c0'))),
-      [stencil]: picture(652, 420, box(0, 62, 652, 358, 28, white)), '1_e_1.png': lyingAt(inside, [stopX, truckAt[1]]),
+      [stencil]: picture(652, 420, box(0, 52, 652, 368, 28, white)), '1_e_1.png': lyingAt(inside, [stopX, truckAt[1]]),
     },
     files: {
       'source/1/1_back.jpg': screen(hall(400), arch, box(200, 434, 624, 40, 20, white, { see: 0.5 }),
@@ -130,7 +130,8 @@ export function wheelwork(game, { hubs, tyre = '2-2_b_{}.png', wrench: [tall, sh
     frames: {
       '2-2_a.png': lyingAt(axles, [512, 229]), ...named(hubs, (_, i) => [numbered(tyre, i + 1), pivoted(giantTyre(116, game.hub))]),
       '2-2_c.png': pivoted(spares.nut(34)), '2-2_d.png': pivoted(longWrench('#55c24e'), { anchor: [0.175, share], size: [290, tall] }),
-      '2-2_e.png': pivoted(place(roundArrow(150), 90, 20)), '2-2_f.png': pivoted(place(roundArrow(), 0, 36)),
+      '2-2_e.png': pivoted(place(roundArrow(150), 90, 20)),
+      '2-2_f.png': pivoted(place(place(roundArrow(), 0, -120), 0, 180, { size: 0.72 })),   // on the tyre, where a finger is to go round
     },
     files: {
       'source/2-2/2-2_back.jpg': screen(game.hall(470), each(hubs.slice(1), (x, i) => lift((hubs[i] + x) / 2))),

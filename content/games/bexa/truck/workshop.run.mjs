@@ -1,10 +1,10 @@
 // The run at the end of a workshop game.
 import {
   bead, block, bounds, box, cloud, courseHills, courseSegment, down, each, effect, gold, named, onWheels, picture, pivoted, place, posed,
-  recoloured, rod, shade, shapeFile, skeleton, sky, slab, solid, spares, star, tune, voice, wayside, white,
+  recoloured, rod, shade, shapeFile, skeleton, sky, slab, solid, spares, star, together, tune, voice, wayside, white,
 } from '../../../kit.mjs'
 import { chequeredFlag } from './truck.arena.mjs'
-import { truckMoves } from './truck.art.mjs'
+import { beckoning, inviting, truckMoves } from './truck.art.mjs'
 import { wheelsOf } from './workshop.art.mjs'
 
 const level = 84, size = 0.8
@@ -54,7 +54,7 @@ export function testRun(lang, { figure, who, hub, land, finishY, music }) {
       'source/6/png/6_back_3.png': picture(2048, 400, land.far),
       'source/6/car.plist': shapeFile({ '6_b_full': onWheels(...[axles[0], axles.at(-1)].map(x =>
         [x * size, (tyre - middle) * size, tyre * size])) }),
-      'json/6_b.json': skeleton(figure, [idle, drive, dizzy].map(allWheels), { size, middle }),
+      'json/6_b.json': skeleton(inviting(figure), [together(idle, beckoning), drive, dizzy].map(allWheels), { size, middle }),
       'json/6_c.json': skeleton(figure, { 2: cheer }, { size, middle }),
       'json/item_a.json': wayside.bomb(), 'json/item_b.json': wayside.spring(), 'json/sun_a.json': wayside.sun(),
       'json/bird_a.json': wayside.bird(land.birds[0]), 'json/bird_b.json': wayside.bird(land.birds[1]),

@@ -38,9 +38,9 @@ void mendBody(Child& child, const std::string& worn) {
     child.wait(5).look("new parts").finish();
     untilSeen(child, "2_h_1.png").wait(0.2f);
     while (auto left = child.things("2_h_1.png").size()) {
-        child.tap("2_h_1.png").wait(0.7f);
+        child.tap(Aim("2_h_1.png").at()).wait(0.7f);            // a stray touch may drill it, too
         if (left == 4) child.look("the drill");
-        if (child.sees("2_h_1.png")) child.tap("2_h_1.png").wait(1.4f);   // the drill is busy
+        if (child.sees("2_h_1.png")) child.tap(Aim("2_h_1.png").at()).wait(1.4f);   // the drill is busy
         EXPECT_EQ(child.things("2_h_1.png").size(), left - 1);
     }
 }
