@@ -90,7 +90,7 @@ const game = {
   index: 6, who: 'vrinn', name: 'Vrinn', figure, helper, paint, hub, pitch: 1.15, hall,
   outside: site(380) + bricks(90, 450, 1.2) + hurdle(930, 450) + spares.cone(850, 420, 0.7),
   sheets: [1, 2, 3].map(n => `source/monsterTruck_7_source_${n}`), cardSheet: 'card/monsterTruck_7_card',
-  scan: { truckAt: [1030, 307], stopX: 513, resultAt: [505, 293] },
+  scan: { truckAt: [1030, 307], stopX: 513, hintAt: [926, 105], resultAt: [505, 293] },
   body: { flank, places: [[270, 305], [757, 221], [710, 396]], kinds: [['gear', gold], ['lamp', hub], ['battery', '#5fd9ac']],
     bolts: [[160, 178], [466, 178], [659, 70], [873, 179], [973, 70]], lower: 54, platesAt: [521, 276], helperX: 490 },
   engine: { motor, stacks: [[500, 50], [590, 50]],

@@ -121,7 +121,7 @@ export default workshopGame({
   index: 5, who: 'quesh', name: 'Quesh', figure, helper, hub, pitch: 1, hall,
   outside: snowfield(370) + snowyFir(70, 430, 2.2) + snowyFir(150, 400, 1.3) + snowman(930, 450, 1.15),
   sheets: [1, 2, 3].map(n => `monsterTruck_6_source${n}`), cardSheet: 'monsterTruck_6_card',
-  scan: { truckAt: [958, 329], stopX: 507, resultAt: [514, 303], scanner: '1_d_1.png', stencil: '1_d_2.png' },
+  scan: { truckAt: [958, 329], stopX: 507, hintAt: [956, 136], resultAt: [514, 303], scanner: '1_d_1.png', stencil: '1_d_2.png' },
   body: { prefix: '2-1', flank, places: [[139, 316], [400, 313], [774, 306]],
     kinds: [['battery', '#55c24e'], ['spring', gold], ['horn', gold]],
     bolts: [[176, 279], [411, 117], [479, 250], [748, 174], [889, 174]], platesAt: [488, 349], helperX: 600 },

@@ -74,7 +74,7 @@ const game = {
   index: 4, who: 'yarro', name: 'Yarro', figure, helper, paint, hub, pitch: 0.9, hall,
   outside: desert(380) + cactus(80, 440, 1.6) + cactus(940, 470, 1.2) + rock(860, 410, 1, '#d9a58a'),
   sheets: ['data_item', 'data_card', ...[1, 2, 3, 4].map(n => `source/monsterTruck_5_source_${n}`)], cardSheet: 'card/monsterTruck_5_card',
-  scan: { truckAt: [892, 298], stopX: 511, resultAt: [518, 285] },
+  scan: { truckAt: [892, 298], stopX: 511, hintAt: [956, 156], resultAt: [518, 285] },
   body: { back: '2_back', flank, places: [[138, 303], [511, 313], [877, 262]],
     kinds: [['can', hub], ['fan', '#55b4fa'], ['lamp', '#f7554a']],
     bolts: [[158, 211], [460, 237], [587, 96], [777, 237], [926, 77]], lower: 26, platesAt: [497, 308], helperX: 335 },

@@ -83,7 +83,7 @@ const game = {
   index: 7, who: 'dravo', name: 'Dravo', figure, helper, paint, hub, pitch: 0.8, hall,
   outside: fields(380) + fence(20, 410, 5, 1.1) + pumpkin(70, 480, 0.8) + strawBale(930, 460, 1.2) + pumpkin(930, 400, 0.6),
   sheets: [...[1, 2, 3].map(n => `source/monsterTruck_8_source_${n}`), '1111'], cardSheet: 'card/monsterTruck_8_card',
-  scan: { truckAt: [1023, 319], stopX: 512, resultAt: [504, 297] },
+  scan: { truckAt: [1023, 319], stopX: 512, hintAt: [926, 108], resultAt: [504, 297] },
   body: { flank, places: [[131, 306], [511, 314], [886, 305]], kinds: [['horn', gold], ['dial', '#f7554a'], ['fan', '#ff8fbd']],
     bolts: [[147, 237], [445, 91], [556, 208], [667, 91], [931, 119]], lower: 14, platesAt: [495, 315], helperX: 690 },
   engine: { motor, stacks: [[482, 44], [552, 60]],

@@ -34,9 +34,11 @@ const scanButton = sunk => picture(230, 130, solid(slab(10, 70, 220, 150, 26), '
   solid(slab(48, 18 + sunk, 182, 92, 50, 10), sunk ? '#62cf62' : red), icon('magnifying-glass-tilted-left', 115, 56 + sunk / 2, 52 - sunk),
   block(34, 84, 162, 22, 10, chrome))
 
-function scanning({ figure, helper, hub, hall }, { truckAt, stopX, resultAt, scanner = '1_d.png', stencil = 'scanner_stencil.png' }) {
+function scanning({ figure, helper, hub, hall },
+  { truckAt, stopX, hintAt, resultAt, scanner = '1_d.png', stencil = 'scanner_stencil.png' }) {
   const [foot, size] = [452, 1.28], { axles, tyre } = wheelsOf(figure)
-  const faults = [[-axles.at(-1), -tyre], axles[2] ? [-axles[1], -tyre] : [20, -64], [66, -172]].map(([x, y]) => [stopX + x * size, foot + y * size])
+  const faults = [[-axles.at(-1), -tyre], axles[2] ? [-axles[1], -tyre] : [20, -64], [66, -172]]
+    .map(([x, y]) => [stopX + x * size, foot + y * size])
   const grounded = withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 9, '#20203a', { see: 0.16 }), under: 'flame' })
   const inside = place(xray(posed(figure, sorry)) + place(spares.gear(28, white), -66, -168) + place(spares.gear(19, gold), -24, -156),
     stopX, foot, { size, flip: true })
@@ -49,8 +51,9 @@ function scanning({ figure, helper, hub, hall }, { truckAt, stopX, resultAt, sca
     several(4, i => bead(x, 130 + i * 76, 8, white))) + block(-20, -20, 1064, 106, 0, lighter(hub, 0.45))   // the cards lie on its beam
   return {
     frames: {
-      '1_c.png': pivoted(place(disc(8, 62, 52, glow(white)) + disc(8, 62, 30, 'none', { line: white, width: 7 }) + sized(hand, 1.2), -56,
-        206)), '1_f_1.png': cropped(scanButton(0)), '1_f_2.png': cropped(scanButton(18)),
+      '1_c.png': lyingAt(place(disc(8, 62, 52, glow(white)) + disc(8, 62, 30, 'none', { line: white, width: 7 }) + sized(hand, 1.2),
+        truckAt[0] - axles.at(-1) * size - 8, foot - tyre * size - 50), hintAt),   // on its front wheel
+      '1_f_1.png': cropped(scanButton(0)), '1_f_2.png': cropped(scanButton(18)),
       [scanner]: pivoted(solid(slab(-350, -178, 350, 236, 44), hub) + box(-326, -166, 652, 368, 28, down('#27357e', '#35509e')) +
         stroke(several(12, i => `M${-297 + i * 54} -162V198`) + several(6, i => `M-322 ${-116 + i * 54}H322`), '#7fd0ff', 2, 0.22) +
         several(9, i => bead(i * 60 - 240, 219, 8, i % 2 ? white : '#9ff5c0'))),
