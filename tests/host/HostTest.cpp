@@ -179,6 +179,17 @@ TEST(Activity, FinishesAtTheNextStartWhatWasCutShort) {
     host->removeFaceData(2, false);
 }
 
+// Or the photo of a child who never came to be would stay behind, and come back in a new home.
+TEST(Activity, BacksUpNoFaceThatTheHomeRefuses) {
+    files::write(home(".coming/in the/way"), "");
+    layPhoto(rose);
+    EXPECT_FALSE(makeFace(2, 0));
+    EXPECT_FALSE(files::exists(desk + ".local/state/mirel-bexa/backup/face2_0.png"));
+    files::remove(home(".coming"));
+    EXPECT_TRUE(makeFace(2, 0) && files::exists(desk + ".local/state/mirel-bexa/backup/face2_0.png"));
+    host->removeFaceData(2, false);
+}
+
 TEST(Activity, SaysNamesAndAnswersEachInItsTurn) {
     Reply<int, int> korean, mute, english;
     host->makeNameSound("하늘", true, 2, korean);

@@ -68,10 +68,8 @@ record Characters(Path home, Path backup) {
         return found;
     }
 
-    /** The backup first: what fails there leaves the home as it was. */
-    private void keep(Map<String, byte[]> files) throws IOException {
-        for (Path folder : List.of(backup, home)) Disk.writeAll(folder, files);
-    }
+    /** What fails in one place leaves the other as it was. */
+    private void keep(Map<String, byte[]> files) throws IOException { Disk.writeAll(List.of(backup, home), files); }
 
     private static List<Path> filesOf(int slot, Path folder) throws IOException {
         return Disk.list(folder, name -> CharacterFiles.isFace(name, slot) || CharacterFiles.isVoice(name, slot));

@@ -28,12 +28,14 @@ final class Disk {
 
     private static final String COMING = ".coming", ARRIVED = ".arrived";
 
-    /** All of them, or none: they take their places only when the last one is written. */
-    static void writeAll(Path folder, Map<String, byte[]> files) throws IOException {
-        finishWriting(folder);
-        for (var file : files.entrySet()) write(folder.resolve(COMING).resolve(file.getKey()), file.getValue());
-        Files.move(folder.resolve(COMING), folder.resolve(ARRIVED), StandardCopyOption.ATOMIC_MOVE);
-        finishWriting(folder);
+    /** All of them in all folders, or none: they take their places only when the last one is written. */
+    static void writeAll(List<Path> folders, Map<String, byte[]> files) throws IOException {
+        for (Path folder : folders) {
+            finishWriting(folder);
+            for (var file : files.entrySet()) write(folder.resolve(COMING).resolve(file.getKey()), file.getValue());
+        }
+        for (Path folder : folders) Files.move(folder.resolve(COMING), folder.resolve(ARRIVED), StandardCopyOption.ATOMIC_MOVE);
+        for (Path folder : folders) finishWriting(folder);
     }
 
     /** What the end of an app has cut short: files that had all arrived move on, others go. */
