@@ -1,0 +1,104 @@
+// Plays all tests of some programs, JOBS at once. One process plays many of them (tests/main.cpp), since most take less time than
+// its start; after a minute it makes way for another, so that no test has much of a past. ctest starts a process for each.
+//
+//   node tests/run.mjs REPORT PROGRAM...      writes a JUnit report, and beside each program how long its tests take
+import { execFileSync, spawn } from 'node:child_process'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+
+const [report, ...programs] = process.argv.slice(2)
+const minute = 60e3, mostLog = 100_000
+const env = { UBSAN_OPTIONS: 'print_stacktrace=1', LP_NUM_THREADS: '0', ...process.env }   // each draws on one core
+
+const timesOf = program => `${program}.times.json`
+
+/** The longest first. What is new comes before them, from the last to the first: the app's longest are among its last. */
+function testsOf(program) {
+  const times = existsSync(timesOf(program)) ? JSON.parse(readFileSync(timesOf(program), 'utf8')) : {}
+  let suite
+  return execFileSync(program, ['--gtest_list_tests'], { encoding: 'utf8', env }).split('\n').flatMap(line => {
+    const [, indent, word] = line.match(/^( *)(\S+)/) ?? []
+    if (indent) return { program, name: suite + word, expected: times[suite + word] ?? Infinity }
+    suite = word
+    return []
+  }).reverse().sort((one, other) => other.expected - one.expected || 0)
+}
+
+const waiting = new Map(programs.map(program => [program, testsOf(program)])), done = new Map, suspects = []
+const all = [...waiting.values()].flat().length
+if (!all) throw new Error('There are no tests')
+
+function finish(test, result) {
+  done.set(test.name, { ...test, result })
+  const share = count => Math.floor(5 * count / all)
+  if (process.stdout.isTTY) process.stdout.write(`\r    ${done.size} of ${all} played\x1b[K`)
+  else if (share(done.size) > share(done.size - 1)) console.log(`    ${20 * share(done.size)} % played`)
+}
+
+/** One process, until nobody has a test for it. What fails, or may have made it end badly, counts only when it does so alone. */
+const play = (program, nextTest) => new Promise(ended => {
+  const player = spawn(program, ['--on-call'], { env }), played = []
+  let test, log = '', lastWords = '', clock
+  const note = result => {
+    clearTimeout(clock)
+    test.seconds = (Date.now() - test.begun) / 1000
+    played.push({ test, result })
+  }
+  const next = () => {
+    test = nextTest()
+    if (!test) return player.stdin.end()
+    test.begun = Date.now()
+    if (played.length) log = ''
+    clock = setTimeout(() => player.kill('SIGABRT'), 10 * minute)
+    player.stdin.write(test.name + '\n')
+  }
+  const hear = text => { log = (log + text).slice(-2 * mostLog) }
+  player.stderr.setEncoding('utf8').on('data', hear)
+  player.stdout.setEncoding('utf8').on('data', text => {
+    hear(text)
+    const words = lastWords + text, isOver = test && words.includes(`Done: ${test.name}\n`)   // the app's own log may come later
+    lastWords = isOver ? '' : words.slice(-300)
+    if (!isOver) return
+    const says = word => log.includes(`[${word}] ${test.name}`)
+    note(says('       OK ') ? 'passed' : says('  SKIPPED ') ? 'skipped' : 'failed')
+    next()
+  })
+  player.stdin.on('error', () => {})   // it may have ended
+  player.on('close', (status, signal) => {
+    if (test) note('failed')
+    const hasEndedWell = status === 0                                                      // else it has leaked, say
+    for (const one of played) {
+      if (hasEndedWell && one.result !== 'failed') finish(one.test, one.result)
+      else if (played.length > 1) suspects.push(one.test)
+      else {
+        finish(one.test, 'failed')
+        console.log(`${log.slice(-mostLog)}\n==> ${one.test.name} has FAILED: its process ended with ${signal ?? status}.`)
+      }
+    }
+    ended()
+  })
+  next()
+})
+
+const left = program => waiting.get(program).reduce((sum, test) => sum + Math.min(test.expected, 10), 0)
+
+async function playAll() {
+  for (let program; program = programs.toSorted((one, other) => left(other) - left(one))[0], left(program) > 0;) {
+    const until = Date.now() + minute
+    await play(program, () => Date.now() < until && waiting.get(program).shift())
+  }
+  for (let one; one = suspects.shift();) {
+    let isNext = true
+    await play(one.program, () => isNext && !(isNext = false) && one)
+  }
+}
+await Promise.all(Array.from({ length: Number(process.env.JOBS) || 8 }, playAll))
+
+const results = [...done.values()], failed = results.filter(({ result }) => result === 'failed')
+for (const program of programs)
+  writeFileSync(timesOf(program), JSON.stringify(Object.fromEntries(results.filter(test => test.program === program).map(({ name, seconds }) => [name, seconds])), null, 1))
+const asXml = text => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;')
+writeFileSync(report, `<testsuite>\n${results.map(({ name, seconds, result }) =>
+  `<testcase name="${asXml(name)}" time="${seconds}">${{ failed: '<failure />', skipped: '<skipped />' }[result] ?? ''}</testcase>`).join('\n')}\n</testsuite>\n`)
+if (process.stdout.isTTY) console.log()
+for (const { name } of failed) console.log(`FAILED: ${name}`)
+process.exitCode = failed.length ? 1 : 0

@@ -1,0 +1,29 @@
+import assert from 'node:assert/strict'
+import { spawnSync } from 'node:child_process'
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { test } from 'node:test'
+
+// Stands for a program of tests. What its names say happens; a leak shows only when the process ends.
+const program = `#!/usr/bin/env node
+const names = ['Passes', 'Fails', 'FailsInCompany', 'Crashes', 'Leaks', 'Skips', 'PassesToo']
+if (process.argv[2] === '--gtest_list_tests') console.log('Suite.\\n' + names.map(name => '  ' + name).join('\\n')), process.exit()
+let played = 0
+require('node:readline').createInterface({ input: process.stdin }).on('line', name => {
+  if (name.endsWith('Crashes')) process.abort()
+  const isBad = name.endsWith('Fails') || (played++ && name.endsWith('FailsInCompany'))
+  console.log('[' + (isBad ? '  FAILED  ' : name.endsWith('Skips') ? '  SKIPPED ' : '       OK ') + '] ' + name + ' (1 ms)\\nDone: ' + name)
+  if (name.endsWith('Leaks')) process.exitCode = 23
+})`
+
+test('each test is judged as if it had played alone', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'run-'))
+  const path = join(folder, 'tests'), report = join(folder, 'report.xml')
+  writeFileSync(path, program, { mode: 0o755 })
+  const run = spawnSync('node', ['tests/run.mjs', report, path], { encoding: 'utf8', env: { ...process.env, JOBS: 2 } })
+  assert.equal(run.status, 1)
+  assert.deepEqual(run.stdout.match(/^FAILED: .*/gm).sort(), ['FAILED: Suite.Crashes', 'FAILED: Suite.Fails', 'FAILED: Suite.Leaks'])
+  const count = pattern => readFileSync(report, 'utf8').match(pattern).length
+  assert.deepEqual([count(/<testcase /g), count(/<failure/g), count(/<skipped/g)], [7, 3, 1])
+})
