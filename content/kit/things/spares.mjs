@@ -12,6 +12,9 @@ const hexagon = r => rounded(r / 4, ...[0, 1, 2, 3, 4, 5].map(i => [r * Math.cos
 export const nut = (r, colour = gold) => solid(hexagon(r), colour) + disc(0, 0, r * 0.46, shade(colour, 0.6)) + bead(0, 0, r * 0.34, chrome)
 export const screw = (r, colour = chrome) => solid(egg(0, 0, r), colour) +
   stroke(`M${-r / 2} 0H${r / 2}M0 ${-r / 2}V${r / 2}`, shade(colour, 0.95), r / 4.5)
+/** Half out of its hole, and crooked. */
+export const looseScrew = (colour = gold) => disc(-16, 20, 19, '#5b5478', { see: 0.5 }) + rod('M-18 24L12 -14', chrome, 21) +
+  stroke('M-26 12L-9 26M-19 3L-2 17', shade(chrome, 0.6), 3) + place(screw(34, colour), 12, -14)
 export const rivets = (...places) => rows(places, (x, y) => bead(x, y, 5, white))
 export const gear = (r, colour) => around(8, plump(slab(-r * 0.2, -r, r * 0.2, 0, r * 0.12), colour, 0)) +
   solid(egg(0, 0, r * 0.76), colour) +

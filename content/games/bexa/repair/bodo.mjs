@@ -1,6 +1,6 @@
 // Bodo, the car carrier, is mended in the evening, in the depot where the little cars sleep.
 import {
-  again, bead, block, box, bunting, bush, child, disc, down, effect, egg, face, faceOf, fir, garage, gold, hill, icon, lamp, looking,
+  again, aside, bead, block, box, bunting, bush, child, disc, down, effect, egg, face, faceOf, fir, garage, gold, hill, icon, lamp, looking,
   moon, move, oval, picture, pivoted, place, posed, rod, rounded, rows, several, shadow, shape, shelf, signpost, skeleton, sky, skyline,
   slab, solid, spares, standing, star, stars, streetLamp, stroke, together, tool, trafficLight, tyres, vehicle, voice, white, without,
   withPart,
@@ -56,7 +56,7 @@ function smallFiles([who, letter, asleep, words], i, lang) {
     [`5_${letter}.json`]: skeleton(flying, ['drive', together('dangle', looking('happy', 'open'), { balloon: { look: ['up'] } })],
       { size: 0.62, middle: 78 }),
     [`5_${asleep}.json`]: skeleton(vehicle(who), ['sleep'], { size: 0.47, middle: 150 }),
-    [`snd_appear_${i + 1}.mp3`]: voice(words, who), [`snd_sleep_${i}.mp3`]: voice(lang('잘 자!', 'Good night!'), who),
+    [`snd_appear_${i + 1}.mp3`]: voice(words, who), [`snd_sleep_${i}.mp3`]: aside(lang('음냐', 'Mmm'), who),
   }
 }
 const decks = rod('M222 316V150M620 316V150M358 316V160M484 316V160', chrome, 9) + block(210, 314, 460, 24, 8, iron) +

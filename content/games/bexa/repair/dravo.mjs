@@ -70,7 +70,7 @@ const test = lang => stage({
     lang('가득 찼어요! 노란 짐칸을 꾹 눌러서 들어 올려요!', 'It is full! Hold your finger on the yellow tipper to lift it!')],
   back: ['4_back.jpg', quarry(day, 390, 400) + rod('M24 300V500M350 300V500M24 400L110 304M350 400L264 304', '#ff8a4c', 16) +
     shadow(24, 508, 30) +
-    shadow(350, 508, 30) + heap(460, 596, 0.9) + rows([644, 753, 862], x => place(waitingFor(rockOutline), x, 240, { size: 0.9 })) +
+    shadow(350, 508, 30) + heap(460, 596, 0.9) +
     shadow(660, 598, 130) +
     solid(slab(556, 516, 800, 552, 10), iron) + place(tyre(42, green), 612, 560)],
   stand: [bare, 840, 602, 1.35], isSad: false,
@@ -83,7 +83,8 @@ const test = lang => stage({
     ...Object.fromEntries(boulders.map((one, i) => [`4_c_${i + 1}.png`, pivoted(one)])),
     '4_d_1.png': pivoted(belt(0)), '4_d_2.png': pivoted(belt(1)),
     '4_e_1.png': pivoted(swoosh('M-140 50Q0 -70 140 56', [140, 56], 44)), '4_f_1.png': pivoted(place(arrow(), 0, 30)),
-    '4_b_1.png': picture(410, 290, solid(rounded(12, [24, 108], [402, 108], [402, 200], [40, 200]), '#d9921c')),
+    '4_b_1.png': picture(410, 290, solid(rounded(12, [24, 108], [402, 108], [402, 200], [40, 200]), '#d9921c'),
+      rows([119, 228, 337], x => place(waitingFor(rockOutline), x, 92, { size: 0.9 }))),
     '4_b_2.png': picture(410, 290, solid(bedSide, gold, stroke('M100 168L112 240M186 168L192 240M272 168V240M352 168V240', '#eea21c', 14)),
       block(4, 120, 402, 26, 10, '#ffb92e'), bead(68, 264, 15, iron), rivets([30, 131], [205, 131], [380, 131])),
   },

@@ -1,6 +1,6 @@
 // Hozu's two games of his own: he calls a friend by radio, and he catches robbers.
 import {
-  alive, bead, block, both, box, bush, cloud, cream, cropped, daisy, disc, down, effect, egg, friend, friends, garage, glow, gold, greens,
+  alive, aside, bead, block, both, box, bush, cloud, cream, cropped, daisy, disc, down, effect, egg, friend, friends, garage, glow, gold, greens,
   hill, icon, lighthouse, looking, mountain, move, once, oval, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several,
   shade, shape, skeleton, skyline, slab, solid, spares, star, stroke, tree, vehicle, voice, white, windmill, within, wood, words,
 } from '../../../kit.mjs'
@@ -103,7 +103,7 @@ export const catching = (lang, town) => stage({
     '5_a.json': wemi([95, 468, 0.66], [95, 426]), ...hurray(lang, 'wemi'),
     'snd_appear.mp3': effect('pop', { loud: -26 }), 'snd_hammer.mp3': effect(({ glide }) => glide(900, 1500, 0.16, { wobble: 30 })),
     ...Object.fromEntries(lang(['아이코!', '들켰다!', '항복!', '미안해요!', '잡혔다!'], ['Oh no!', 'You found me!', 'I give up!', 'Sorry!', 'You got me!'])
-      .map((cry, i) => [`snd_cry_${i + 1}.mp3`, voice(cry, ['fox', 'frog', 'monkey', 'mouse', 'pig'][i])])),
+      .map((cry, i) => [`snd_cry_${i + 1}.mp3`, aside(cry, ['fox', 'frog', 'monkey', 'mouse', 'pig'][i])])),
   },
   frames: {
     ...Object.fromEntries(robbers.flatMap((one, i) => [

@@ -40,8 +40,8 @@ const bin = (x, y, colour, isOpen = false, size = 1) => place(shadow(0, 0, 56) +
     ...isOpen ? [-34, -154, { turn: -66 }] : [0, -102]), x, y, { size })
 
 // ---- the wash ---------------------------------------------------------------------------------------------------------
-const funnel = solid(rounded(14, [-74, -66], [74, -66], [44, 20], [44, 110], [-44, 110], [-44, 20]), '#ffb04c',
-  stroke('M-60 30H60M-60 56H60', '#f08a30', 8)) + block(-82, -78, 164, 24, 11, gold)
+const funnel = solid(rounded(12, [-74, -90], [74, -90], [66, 110], [-66, 110]), '#ffb04c',
+  stroke('M-80 40H80M-80 70H80', '#f08a30', 9)) + block(-80, -100, 160, 26, 11, gold)
 const dirt = (...spots) => rows(spots, (x, y, size, i) => place(splash(i + 1), x, y, { size }))
 const foam = seed => {
   const bubbles = [[0, 0, 26], ...[0, 1, 2, 3, 4].map(i => [22 * Math.cos(i * 1.3 + seed), 20 * Math.sin(i * 1.3 + seed), 13 +
@@ -65,7 +65,7 @@ const washing = lang => stage({
       place(pulley(42, red), 26, 0)),
     '2_a_2.png': picture(150, 120, solid(rounded(12, [3, 38], [84, 34], [138, 8], [138, 110], [84, 84], [3, 80]), '#5cb8f0'),
       block(128, 4, 19, 112, 9, gold)),
-    '2_b_1.png': cutOut(place(funnel, 460, 126), [638, 614 - 276]),
+    '2_b_1.png': cutOut(place(funnel, 466, 126), [638, 614 - 276]),
     '2_c_1.png': cutOut(dirt([460, 120, 0.75]), [503, 614 - 188]),
       '2_c_2.png': cutOut(dirt([350, 320, 0.9], [560, 270, 0.55]), [502, 614 - 315]),
     '2_c_3.png': cutOut(dirt([330, 470, 0.6], [480, 470, 0.8], [640, 520, 0.65]), [525, 614 - 464]),
@@ -157,7 +157,7 @@ const stages = lang => [
     finale: ['1_a', [517, 295], { animation: showingOff({ hose: { turn: sway(6) }, sweeper: { wide: again(4, 1, 0.8) },
       funnel: { tall: again(2, 1, 1.1) } }) }],
     parts: {
-      funnel: ['1_c_2', '1_b2_2', '1_b_2', [548, 218], place(funnel, 0, -66, { size: 0.5 })],
+      funnel: ['1_c_2', '1_b2_2', '1_b_2', [548, 218], place(funnel, 0, -60, { size: 0.48 })],
       wheel: ['1_c_3', '1_b2_5', '1_b_5', ...ownPart(stripped, 'wheelR', [643, 413]), { on: 'chassis' }],
       waterTank: ['1_c_4', '1_b2_3', '1_b_3', [548, 338], waterTank],
       sweeper: ['1_c_5', '1_b2_4', '1_b_4', [495, 408], place(roundBrush, -44, 2), { joint: [451, 400] }],

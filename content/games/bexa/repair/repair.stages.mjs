@@ -51,9 +51,8 @@ export const bench = picture(1024, 120, box(0, 6, 1024, 114, 0, down('#fff3dc', 
 
 // ---- the stages -------------------------------------------------------------------------------------------------------
 /** `back` has a hole for each bolt: see boltHoles. Bolts lie, and are touched, so much `lower` than their places. */
-export function drilling({ bolt, drill, hint, lower = 0, ...rest }) {
-  const loose = disc(0, 0, 51, white, { see: 0.55 }) + rod('M-6 10L4 -6', spares.chrome, 30) +
-    place(spares.screw(37, '#ff8a5c'), 3, -5, { turn: 24 })
+export function drilling({ bolt, drill, hint, screw, lower = 0, ...rest }) {
+  const loose = disc(0, 0, 51, white, { see: 0.7 }) + spares.looseScrew(screw)
   const atWork = withPart(thing({ screw: spares.screw(30) }), 'drill',
     { on: 'all', shows: place(tool('drill'), 0, 0, { size: 1.5, turn: 22 }) })
   const driving = move(2, {
@@ -156,12 +155,12 @@ export function fitting({ bar, parts, finale, ...rest }) {
   }) }
 }
 
-// The scanner ends with its middle at (512, 260), and its glass 8 higher.
-const glass = [740, 430]
-const scanner = colour => solid(slab(-392, -246, 392, 240, 46), colour) + box(-376, -229, 752, 442, 32, white) +
-  box(-370, -223, ...glass, 28, down('#2f3f96', '#34309c')) +
-  stroke(several(11, i => `M${-310 + i * 62} -221v426`) + several(6, i => `M-368 ${-162 + i * 62}h736`), '#7fb4ff', 2, 0.25) +
-  several(9, i => disc(i * 40 - 160, 226, 7, ['#8ff0c0', gold, '#ff9fc2'][i % 3]))
+// The scanner ends with its middle at (512, 260), and its glass 8 higher. It is as wide as the screen, so that all cards lie on it.
+const glass = [1024, 430]
+const scanner = colour => box(-514, -264, 1028, 480, 0, down('#2f3f96', '#34309c')) +
+  stroke(several(17, i => `M${i * 62 - 496} -264V212`) + several(8, i => `M-512 ${i * 62 - 224}h1024`), '#7fb4ff', 2, 0.25) +
+  box(-514, 206, 1028, 10, 0, white) + block(-530, 212, 1060, 50, 18, colour) +
+  several(17, i => disc(i * 60 - 480, 238, 9, ['#8ff0c0', gold, '#ff9fc2'][i % 3]))
 const tick = solid(egg(0, 0, 36), '#55d07a') + stroke('M-17 0L-5 13L18 -13', white, 10)
 const desk = {
   '2_1.png': picture(420, 190, solid(slab(10, 84, 410, 210, 56), '#b9a8f5'),

@@ -115,7 +115,7 @@ const stages = lang => [
     says: lang('크레인 나사가 헐거워요. 나사를 톡 눌러서 조여 주세요!', 'The screws on the crane are loose. Tap each screw!'),
     back: ['2_back.jpg', boathouse(480) + boat(890, 330, 46) + hungBoom + chest(80, 560, 0.9) + cone(270, 590) +
       tyres(220, 506, { size: 0.8 })],
-    stand: [craneless, 550, 590, 1.62], bolt: '2_b_1', drill: '2_a', hint: '2_c_1',
+    stand: [craneless, 550, 590, 1.62], screw: '#9db4e8', bolt: '2_b_1', drill: '2_a', hint: '2_c_1',
   }),
   spraying({
     says: lang('진흙투성이네요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'What a lot of mud! Hold your finger on it, and spray it away!'),

@@ -45,6 +45,11 @@ const barn = (x, y, size = 1) => place(solid(rounded(8, [-150, 0], [-150, -200],
   rod('M-166 -186L-96 -298L0 -336L96 -298L166 -186', '#fff6e8', 18) + box(-104, -180, 208, 180, 14, white) +
     box(-92, -168, 184, 168, 8, down('#8a4f4a', '#c98a6a')) +
   bale(-30, -2, 0.7) + disc(0, -244, 34, white) + icon('red-apple', 0, -245, 48), x, y, { size })
+/** Wide enough for him to stand in. */
+const bigBarn = (x, y) => place(solid(rounded(8, [-262, 0], [-262, -270], [-150, -380], [0, -430], [150, -380], [262, -270], [262, 0]), '#f2705c') +
+  rod('M-282 -254L-160 -390L0 -442L160 -390L282 -254', '#fff6e8', 22) + box(-224, -262, 448, 262, 16, white) +
+  box(-210, -250, 420, 250, 8, down('#8a4f4a', '#c98a6a')) + bale(-120, -40, 0.9) + bale(-30, -36, 0.7) +
+  disc(0, -326, 42, white) + icon('red-apple', 0, -327, 60), x, y)
 
 // ---- his parts --------------------------------------------------------------------------------------------------------
 const bolts = [[326, 414], [444, 301], [646, 216], [806, 401]]
@@ -80,8 +85,8 @@ const load = place(cart + rows([[0, 0], [-33, -118], [-1, -237]], (x, y, i) => p
 const towing = lang => ownStage({
   says: lang('움바를 꾹 누르고 있으면 헛간까지 끌고 가요!', 'Hold your finger on Wumba, and he will tow them to the barn!'),
   files: {
-    '5b_back.jpg': picture(1024, 614, orchard(morning, 300, 470), barn(150, 474, 1.05), bale(380, 466, 0.9), bale(470, 468, 0.7),
-      icon('rooster', 384, 366, 80), place(churn, 548, 468, { size: 0.8 }), sun(900, 130, 38),
+    '5b_back.jpg': picture(1024, 614, orchard(morning, 300, 470), sun(900, 130, 38), bigBarn(214, 548),
+      bale(540, 480, 0.8), icon('rooster', 544, 388, 76), place(churn, 630, 480, { size: 0.8 }),
       rows([[690, 590, 80], [620, 596, 66], [290, 592, 76]], (x, y, size) => icon('sunflower', x, y, size)),
       several(4, i => stroke(`M${560 - i * 50} 560l-18 14l18 14`, white, 9))),
     '5b_a.json': skeleton(withPart(turnedRound(wumba), 'load', { at: [152, 0], on: 'all', shows: load, under: 'side' }),

@@ -150,8 +150,9 @@ const patients = Object.fromEntries([['c', 'd', 'panda'], ['e', 'f', 'pig'], ['g
   [`7_${lying}.json`, skeleton(inBed(who), [move(2.4, looking(blink(1.2), 'smile'), { head: { turn: [-8, -3, -8] } })],
     { size: 0.64, aside: 48, middle: 124 })],
 ]))
-const rampUp = solid(rounded(6, [500, 366], [650, 366], [830, 444], [830, 480], [660, 480], [550, 412], [500, 412]), '#ffd36e',
-  several(5, i => stroke(`M${600 + i * 36} ${376 + i * 14}l-30 44`, white, 5)))
+// Seen from the side: the bed's wheels roll along its upper edge, behind the rail.
+const rampUp = solid(rounded(6, [520, 374], [566, 386], [764, 474], [520, 474]), '#ffd36e',
+  several(4, i => stroke(`M${556 + i * 44} ${404 + i * 19}V480`, white, 6)))
 // Her back stands open, and the bed rolls in behind her side.
 const openBack = solid(rounded(16, [590, 140], [690, 116], [690, 350], [590, 366]), white, shape('M580 292L700 276v34L580 326Z', pink)) +
   solid(rounded(10, [612, 166], [670, 154], [670, 226], [612, 236]), '#a5e1ff') + rod('M674 244v20', chrome, 7) +
@@ -162,7 +163,7 @@ const test = lang => ownStage({
     lang('침대를 꾹 눌러서 지바 안으로 밀어 주세요!', 'Hold your finger on the bed, and roll it into Ziva!')],
   files: {
     '7_back.jpg': picture(1024, 614, park(['#7ccbff', '#c9ecff', '#fff1e6'], 330), tree(960, 344, 2.4, blossom),
-      shadow(290, 468, 270), openBack, rod('M600 410V466', iron, 10), rampUp, bush(60, 620, 1.7, { dots: blossom }),
+      shadow(290, 468, 270), openBack, rampUp, bush(60, 620, 1.7, { dots: blossom }),
       posy(220, 590, 1.4), posy(900, 596, 1.5)),
     '7_a.json': acting([turnedRound(ziva), 284, 470, 2.1], [86, 413],
       [move(0.8, looking('happy', 'smile'), { siren: { look: ['left', 'right', 'left'] } }), 'stand',
@@ -171,7 +172,7 @@ const test = lang => ownStage({
     'snd_trash_move.mp3': effect(({ repeat, drums }) => repeat(6, 0.16, () => drums.wood()), { loop: true, loud: -28 }),
   },
   frames: {
-    '7_b_1.png': cart, '7_i_1.png': cutOut(rod('M536 412H550L660 480H830', '#f0a03c', 10), [386, 614 - 322]),
+    '7_b_1.png': cart, '7_i_1.png': cutOut(rod('M520 378L566 390L770 480', '#f0a03c', 13), [386, 614 - 322]),
     '7_j_1.png': pivoted(place(spares.arrow(), -70, -14, { size: 1.7, turn: 90 })), '7_j_2.png': pivoted(place(pressingHand, 44, 60)),
   },
 })

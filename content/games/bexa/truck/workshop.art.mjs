@@ -6,7 +6,6 @@ import {
 import { coilSpring, giantTyre, truckMeasures } from './truck.art.mjs'
 
 const { chrome, iron, red, rivets, rubber } = spares
-const orange = '#ff7a45'
 
 // ---- spare parts, each within 60 points of its origin -------------------------------------------------------------------------
 export const parts = {
@@ -78,7 +77,7 @@ export const roundArrow = (turn = 0) => place(place(place(spares.turnArrow(130),
 export const longWrench = colour => rod('M30 0H120', chrome, 28) + rod('M112 0H204', colour, 44) +
   several(3, i => stroke(`M${140 + i * 20} -11v22`, lighter(colour, 0.5), 5)) +
   solid('M-28 -29Q-8 -47 20 -40Q50 -28 50 0Q50 28 20 40Q-8 47 -28 29H14L30 0L14 -29Z', chrome)
-export const looseScrew = disc(0, 0, 46, white, { see: 0.7 }) + place(spares.screw(35, orange), 0, 0, { turn: 24 })
+export const looseScrew = disc(0, 0, 46, white, { see: 0.7 }) + spares.looseScrew(chrome)
 
 export const tray = (wide, colour) => solid(slab(-wide / 2, -54, wide / 2, 80, 30), colour) +
   box(12 - wide / 2, -44, wide - 24, 120, 22, down(white, cream))
