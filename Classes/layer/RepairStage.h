@@ -9,6 +9,16 @@ public:
 protected:
     void leave() override;
 
+    // Whom a finger means: of the figures whose box it is in, the nearest.
+    template <class All, class Figure = std::identity> static auto met(All& all, Point finger, Figure figure = {}) {
+        auto away = [&](auto& one) {
+            auto box = std::invoke(figure, one)->box();
+            return box.has(finger) ? box.middle().distance(finger) : INFINITY;
+        };
+        auto found = std::ranges::min_element(all, {}, away);
+        return found != all.end() && away(*found) < INFINITY ? found : all.end();
+    }
+
     void burst(Point at, float side = 80, int z = 100) { sparkle(this, at, {side, side}, BlingBling::Stars, 1.5f, z); }
 
     // The sound of the work at hand; a new one takes the place of the last.

@@ -26,6 +26,8 @@ void SketchLayer::setBrushFramPath(const std::string& frame) {
     if (brush->picture()) brushRadius = std::min(brush->size.width, brush->size.height);
 }
 
+void SketchLayer::shimmer() { canvas->run(sequence(wait(3), fadeTo(0.4f, 150), fadeTo(0.6f, 255)).forever()); }
+
 void SketchLayer::stopPaintSound() { stopSound(paintSoundId); }
 
 void SketchLayer::close() {
@@ -34,6 +36,8 @@ void SketchLayer::close() {
 }
 
 bool SketchLayer::began(const Touch& touch) {
+    canvas->stopActions();
+    canvas->opacity = 255;
     last = toLocal(touch.at) + Point(0.01f, 0.01f);        // a tap leaves a dot
     stroke(toLocal(touch.at));
     return true;

@@ -1,4 +1,5 @@
 #include "run/StarRun.h"
+#include "task/Stars.h"
 
 namespace {
 constexpr int courseSegments = 9;
@@ -136,14 +137,7 @@ void StarRun::boost() {
     speedUp(boostSpeed, true);
     use(boostCar);
     playThemeEffect("rungame/snd_run_tire.mp3");
-    auto glitter = boostCar->add(Particles::flower(200));
-    glitter->picture = Sprite::file("stars.png")->picture();
-    glitter->duration = 3;
-    glitter->life.mean = 3;
-    glitter->speed = {110};
-    glitter->rate = 10000;
-    glitter->free = false;
-    glitter->removeWhenDone = true;
+    whirlStars(boostCar, 2.1f);
 }
 
 void StarRun::wearOffBoost(float dt) {

@@ -1,16 +1,21 @@
 #include "task/Drill.h"
 #include "base/Tell.h"
+#include "task/Motions.h"
 
 static Point headOf(const Sprite* bolt) { return bolt->position + Point(53, 55) - bolt->middle(); }
 
 Drill::Drill(Settings given) : settings(std::move(given)) {
     hint = add(Sprite::frame(settings.hint), settings.hintAt);
-    for (Point at : settings.places) bolts.push_back(add(Sprite::frame(settings.bolt), at));
+    for (Point at : settings.places) {
+        auto bolt = bolts.emplace_back(add(Sprite::frame(settings.bolt), at));
+        bolt->run(pulseInTurn(int(bolts.size()), 1.12f));
+    }
 }
 
 bool Drill::began(const Touch& touch) {
-    auto hit = std::ranges::find_if(bolts, [&](auto& bolt) { return headOf(bolt).distance(toLocal(touch.at)) <= settings.reach; });
-    if (!hint->visible || hit == bolts.end()) return false;
+    auto away = [&](auto& bolt) { return headOf(bolt).distance(toLocal(touch.at)); };
+    auto hit = std::ranges::min_element(bolts, {}, away);
+    if (!hint->visible || hit == bolts.end() || away(*hit) > settings.reach) return false;
     auto bolt = *hit;
     bolts.erase(hit);
     hint->visible = false;

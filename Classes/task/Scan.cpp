@@ -1,10 +1,12 @@
 #include "task/Scan.h"
 #include "base/Tell.h"
 #include "scene/Engine.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr float buttonY = 87, buttonReach = 100, lookIn = 80;
 Action bounceBack() { return moveBy(0.1f, {0, 5}); }
+Action invite() { return sequence(wait(1.5f), tremble({0, -16}, 0.15f, 2)).forever(); }
 }
 
 Scan::Scan(Settings given) : settings(std::move(given)) {
@@ -34,7 +36,10 @@ void Scan::offer() {
         piece->opacity = 0;
         piece->run(fadeIn(1));
     }
-    scanner->run(sequence(moveBy(1, {0, -lookIn}), bounceBack(), [this] { isReady = true; }));
+    scanner->run(sequence(moveBy(1, {0, -lookIn}), bounceBack(), [this] {
+        isReady = true;
+        button->run(invite());
+    }));
 }
 
 bool Scan::began(const Touch& touch) {
@@ -51,7 +56,7 @@ bool Scan::began(const Touch& touch) {
 void Scan::letGo() {
     isHeld = false;
     button->stopActions();
-    button->run(moveTo(0.1f, {0, buttonY}));
+    button->run(sequence(moveTo(0.1f, {0, buttonY}), invite()));
     tell(settings.switched, false);
 }
 

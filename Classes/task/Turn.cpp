@@ -1,12 +1,17 @@
 #include "task/Turn.h"
 #include "base/Tell.h"
 
+Action rock(float degrees) {
+    auto swing = sequence(rotateBy(0.25f, degrees), rotateBy(0.25f, -degrees));
+    return sequence(wait(2), swing.times(2)).forever();
+}
+
 static float clockwiseFrom(Point a, Point b) { return degrees(std::atan2(a.y * b.x - a.x * b.y, a.x * b.x + a.y * b.y)); }
 
 bool Turn::isUnder(const Touch& touch) const {
     if (!thing || !thing->parent()) return false;
     Point at = thing->parent()->toLocal(touch.at);
-    return thing->box().has(at) && (settings.deadZone == 0 || at.distance(thing->position) > settings.deadZone);
+    return thing->box().grown(settings.around).has(at) && (settings.deadZone == 0 || at.distance(thing->position) > settings.deadZone);
 }
 
 bool Turn::began(const Touch& touch) {

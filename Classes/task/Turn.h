@@ -2,6 +2,9 @@
 #include "scene/Node.h"
 #include <optional>
 
+// For a thing that wants to be turned: every few seconds it shows which way.
+Action rock(float degrees);
+
 // A thing that a finger turns once round its anchor, one way only. What has been turned stays when the finger lifts.
 //
 //     wheelTurn = Turn(wheel, {.way = Turn::Anticlockwise, .done = [this] { rollAway(); }});
@@ -15,6 +18,7 @@ public:
     struct Settings {
         Way way = Clockwise;
         std::optional<Point> tip;                     // of a handle, in its own space: it swings to the finger. A wheel has none
+        float around = 0;                             // so far beyond its box a finger still counts: on an arrow that is drawn there
         float deadZone = 0;                           // no grip so near the anchor
         float widestStep = 180;                       // degrees; a move of so many or more turns nothing
         bool needsGrip = true;                        // otherwise every move inside its box turns it, wherever the finger came down
@@ -24,7 +28,7 @@ public:
     Turn() = default;
     Turn(Node* thing, Settings settings) : thing(thing), settings(std::move(settings)) {}
 
-    bool began(const Touch&);                         // inside its box
+    bool began(const Touch&);                         // inside its box, or near it
     void moved(const Touch&);
     void ended(const Touch&) { gripped = false; }
 

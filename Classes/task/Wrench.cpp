@@ -15,11 +15,12 @@ Wrench::Wrench(Settings given) : settings(std::move(given)) {
 void Wrench::setOnNut() {
     wrench->position = nuts[tight]->position;
     hint->position = wrench->position + settings.besideNut;
+    wrench->run(rock(settings.loosens ? -12 : 12));
     auto follow = [this](float share) {
         nuts[tight]->rotation = wrench->rotation;
         nuts[tight]->scale = settings.loosens ? std::lerp(1.0f, comingOff, share) : std::lerp(loose, sunk, share);
     };
-    turn = Turn(wrench, {.way = settings.loosens ? Turn::Anticlockwise : Turn::Clockwise, .tip = settings.tip, .deadZone = 100,
+    turn = Turn(wrench, {.way = settings.loosens ? Turn::Anticlockwise : Turn::Clockwise, .tip = settings.tip, .deadZone = 45,
                          .widestStep = 90, .turned = follow, .done = [this] { leaveNut(); }});
 }
 

@@ -1,6 +1,7 @@
 #include "Bexa/repair/RepairStages.h"
 #include "run/RunGameLayer.h"
 #include "task/Drill.h"
+#include "task/Motions.h"
 #include "task/Scan.h"
 #include "task/Wrench.h"
 
@@ -86,7 +87,7 @@ private:
             mist->anchor = {};
             mist->visible = false;
         }
-        for (auto& [frame, at] : plan.spots) spots.push_back(add(Sprite::frame(frame), at));
+        for (auto& [frame, at] : plan.spots) spots.emplace_back(add(Sprite::frame(frame), at))->run(pulseInTurn(int(spots.size())));
         sprayer = add(packSkeleton(plan.sprayer), {}, 1);
         sprayer->visible = false;
     }
@@ -143,6 +144,10 @@ private:
                                            .position = plan.at, .points = plan.points, .needed = int(plan.points.size()) - plan.spare}),
                       [this] { painted(); });
         painterSkel = show(plan.before);
+    }
+    void open() override {
+        FormatStage::open();
+        sketch->shimmer();
     }
     void painted() {
         painterSkel->remove();

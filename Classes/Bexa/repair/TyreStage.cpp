@@ -10,7 +10,7 @@ void TyreStage::build() {
     tyreTray->anchor = {};
     tyreTray->position.y = -tyreTray->size.height;
     for (auto& wheel : plan.wheels) {
-        oldTyres.push_back(add(Sprite::frame(wheel.worn), wheel.wornAt));
+        oldTyres.emplace_back(add(Sprite::frame(wheel.worn), wheel.wornAt))->run(pulseInTurn(int(oldTyres.size()), 1.1f));
         hubMarks.emplace_back(add(Sprite::frame(plan.hubMark), wheel.hub))->visible = false;
         trayTyres.emplace_back(add(Sprite::frame(plan.spare), wheel.onTray + tyreTray->position, 1))->visible = false;
         newTyres.emplace_back(add(Sprite::frame(plan.tyre), {}, 1))->visible = false;
@@ -41,7 +41,7 @@ void TyreStage::ended(const Touch& touch) {
 }
 
 void TyreStage::knockOff(const Touch& touch) {
-    auto hit = std::ranges::find_if(oldTyres, [&](auto& tyre) { return tyre->box().has(touch.at); });
+    auto hit = met(oldTyres, touch.at);
     if (hit == oldTyres.end()) return;
     (*hit)->run(sequence(shake({10, 0}, 0.03f, 3), moveBy(0.7f, {0, -500}), removeSelf()));
     burst((*hit)->position, 100, 10);
@@ -105,7 +105,8 @@ void TyreStage::offerTurns() {
     phase = Tightening;
     for (int i : {0, 1}) {
         auto hint = add(Sprite::frame(plan.turnHint), plan.wheels[i].turnHint, 1);
-        turns[i] = Turn(newTyres[i], {.way = Turn::Anticlockwise, .done = [=, this] {
+        hint->run(rock(-8));
+        turns[i] = Turn(newTyres[i], {.way = Turn::Anticlockwise, .around = 60, .done = [=, this] {
             hint->visible = false;
             tightened(i);
         }});

@@ -7,7 +7,7 @@ constexpr const char* bigOnes[] = {"5_g", "5_h", "5_i"};
 constexpr struct { const char *driving, *asleep; } smallOnes[] = {
     {"5_k", "5_a"}, {"5_l", "5_d"}, {"5_m", "5_b"}, {"5_n", "5_c"}, {"5_o", "5_d_a"}, {"5_p", "5_d_b"}};
 constexpr Point deckPlaces[] = {{295, H - 82}, {421, H - 82}, {548, H - 82}, {294, H - 237}, {420, H - 237}, {550, H - 237}};
-constexpr Rect loadingArea{100, 350, 600, 358};
+constexpr Rect loadingArea{100, 290, 600, 418};
 constexpr float bigLane = H - 445, smallLane = H - 420, offRight = W + 300, offLeft = -300, liftLine = 350;
 }
 
@@ -39,16 +39,16 @@ void BodoTest::carAnimation(const Vehicle& vehicle) {
 }
 
 bool BodoTest::began(const Touch& touch) {
-    auto met = std::ranges::find_if(vehicles, [&](auto& vehicle) { return vehicle.figure->box().has(touch.at); });
-    if (met == vehicles.end()) showEffect(touch.at);
-    else if (met->isBig()) refuse(met->figure);
-    if (met == vehicles.end() || met->isBig()) return false;
+    auto one = met(vehicles, touch.at, &Vehicle::figure);
+    if (one == vehicles.end()) showEffect(touch.at);
+    else if (one->isBig()) refuse(one->figure);
+    if (one == vehicles.end() || one->isBig()) return false;
 
     hint->remove();
-    draggedVehicle = met - vehicles.begin();
+    draggedVehicle = one - vehicles.begin();
     liftSoundPending = true;
     playThemeEffect("snd_click.mp3");
-    met->figure->stopActions();
+    one->figure->stopActions();
     moved(touch);
     return true;
 }

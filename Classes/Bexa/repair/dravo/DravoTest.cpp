@@ -6,7 +6,6 @@ constexpr Point pivot{68, 26};
 constexpr Point slots[] = {{119, -163}, {228, -163}, {337, -163}, {119, -54}, {228, -54}, {337, -54}};   // from the bed's upper left corner
 constexpr float deliverySeconds = 2.4f;
 
-bool isAboveBed(Point at) { return at.x > W / 2 && at.y > H / 2; }
 }
 
 void DravoTest::build() {
@@ -28,6 +27,9 @@ void DravoTest::build() {
         finish();
     }});
 }
+
+// Or in it.
+bool DravoTest::isAboveBed(Point at) const { return (at.x > W / 2 && at.y > H / 2) || cargoBed->box().has(at); }
 
 void DravoTest::deliver() {
     testSpine->playAfresh("1", true);
@@ -59,7 +61,7 @@ void DravoTest::offer(const std::vector<Ref<Sprite>>& cargoItems) {
         if (touchOn) load(cargoItems[i]);
         return isAboveBed(at);
     };
-    drag = Drag({.picked = picked, .hover = [](int, Point at) { return isAboveBed(at); }, .drop = drop,
+    drag = Drag({.picked = picked, .hover = [this](int, Point at) { return isAboveBed(at); }, .drop = drop,
                  .home = [this](int) { touchOn = true; }});
     for (auto& piece : cargoItems) drag.add(piece);
 }

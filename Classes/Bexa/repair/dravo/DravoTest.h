@@ -13,6 +13,7 @@ class DravoTest : public RepairStage {
 
     void deliver();
     void offer(const std::vector<Ref<Sprite>>& cargoItems);
+    bool isAboveBed(Point at) const;
     void load(Sprite* piece);
     void offerBed();
 

@@ -59,7 +59,7 @@ void HozuCall::countDown() {
 
 bool HozuCall::began(const Touch& touch) {
     showEffect(touch.at);
-    auto hit = std::ranges::find_if(friendSpines, [&](auto& one) { return one->box().has(touch.at); });
+    auto hit = met(friendSpines, touch.at);
     if (calledFriend != nobody && hit != friendSpines.end()) answer(int(hit - friendSpines.begin()));
     return false;
 }

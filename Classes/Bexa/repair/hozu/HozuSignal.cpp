@@ -1,4 +1,5 @@
 #include "Bexa/repair/hozu/HozuSignal.h"
+#include "task/Turn.h"
 
 void HozuSignal::build() {
     auto back = backdrop("2_back.jpg");
@@ -32,6 +33,8 @@ void HozuSignal::offerRoller() {
         narrate(1);
         touchOn = true;
         sketch->open();
+        sketch->shimmer();
+        toolIdle->run(rock(-15));
     }));
 }
 

@@ -1,4 +1,5 @@
 #include "Bexa/repair/lumio/LumioTest.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr Point buttonAt{594, H - 495};
@@ -12,10 +13,13 @@ void LumioTest::build() {
     lumio = add(packSkeleton("4_b"), {373, H - 291}, 1);
     for (auto& one : {wemi, lumio}) one->play("2", true);
     testButton = add(Sprite::frame("4_c_1.png"), buttonAt);
+    testButton->run(pulseInTurn(0, 1.1f));
 }
 
 bool LumioTest::began(const Touch&) {
     touchOn = false;
+    testButton->stopActions();
+    testButton->scale = 1;
     sparkle(this, buttonAt);
     Point dent{0, -testButton->size.height / allJumps};
     auto sink = moveBy(0.5f, dent);

@@ -33,10 +33,7 @@ void MavaGerms::build() {
 
 bool MavaGerms::began(const Touch& touch) {
     showEffect(touch.at);
-    // Where two meet, the nearer one is meant.
-    auto far = [&](auto& one) { return one.figure->box().has(touch.at) ? one.figure->box().middle().distance(touch.at) : INFINITY; };
-    auto germ = std::ranges::min_element(wanderers, {}, far);
-    if (germ != wanderers.end() && far(*germ) == INFINITY) germ = wanderers.end();
+    auto germ = met(wanderers, touch.at, &Germ::figure);
     if (germ != wanderers.end()) germ->figure->opacity = 255 - 80 * ++germ->hits;
     if (germ == wanderers.end() || germ->hits < 2) {
         playThemeEffect("game_base_5.mp3");

@@ -1,4 +1,5 @@
 #include "Bexa/repair/mava/MavaTest.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr Point brushHome{226, H - 438}, bin{306, H - 216}, offStage{1200, H - 331}, onStage{863, H - 331};
@@ -35,6 +36,7 @@ bool MavaTest::began(const Touch& touch) {
 
 void MavaTest::putBrushBack() {
     for (auto& one : {figureSpine, toolSpine}) one->playAfresh("2", true);
+    toolSpine->stopActions();
     toolSpine->run(moveTo(0.1f, brushHome));
 }
 
@@ -63,6 +65,7 @@ void MavaTest::bringThrower() {
         if (time.track != 2) return;
         if (time.loops < int(trashPictureNumbers.size())) return throwPiece(time.loops);
         touchOn = true;
+        for (int i = 0; auto& piece : trashPieces) piece->run(pulseInTurn(i++));
         trashThrower->playAfresh("1", true);
         trashThrower->scale = {-1, 1};
         trashThrower->run(moveTo(2, offStage));
@@ -76,7 +79,7 @@ void MavaTest::throwPiece(int k) {
 }
 
 void MavaTest::collect(Point at) {
-    auto hit = std::ranges::find_if(trashPieces, [&](auto& piece) { return piece->box().has(at); });
+    auto hit = met(trashPieces, at);
     if (hit == trashPieces.end()) return;
     Point from = (*hit)->position, crest{(from.x + bin.x) / 2, std::max(from.y, bin.y) + 100};
     float seconds = from.distance(bin) / 1200;

@@ -1,4 +1,6 @@
 #include "Bexa/repair/mava/MavaWash.h"
+#include "task/Motions.h"
+#include "task/Turn.h"
 
 namespace {
 // A block of bubbles has one at each x for each depth below the top, row by row.
@@ -35,6 +37,7 @@ void MavaWash::build() {
                     foamGroups[i].bubbles.push_back(bubble);
                 }
     scrubberIdle = add(Sprite::frame("2_d_1.png"), {904, H - 551});
+    scrubberIdle->run(rock(-20));
     scrubberHeld = add(Sprite::frame("2_d_2.png"), {}, 10);
     cannonBg->visible = nozzle->visible = scrubberHeld->visible = false;
 }
@@ -87,6 +90,8 @@ void MavaWash::bringCannon() {
     narrate(1);
     after(1, [this] {
         isRinsing = touchOn = true;
+        for (auto& group : foamGroups)
+            for (int i = 0; auto& bubble : group.bubbles) bubble.sprite->run(pulseInTurn(i++));
         everyStep([this](float) { moveWater(); });
     });
 }

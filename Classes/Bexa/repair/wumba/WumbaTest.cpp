@@ -13,6 +13,7 @@ void WumbaLoading::build() {
     cargoBed = add(Sprite::frame("5_b_2.png"), {396, H - 433});
     addPatient(this);
     hintSprite = add(Sprite::frame("5_b_1.png"), {695, H - 280}, 1);
+    hintSprite->run(beckon());
     int kinds[] = {1, 2, 3};
     shuffle(kinds);
     for (int k = 0; k < 3; k++) boxes.push_back(add(Sprite::frame("5_box_{}.png", kinds[k]), stack[k], 1));

@@ -5,10 +5,10 @@ namespace {
 struct Bin {
     const char* frame;                                // of what belongs into it
     float left, columns[2];
-    Rect area() const { return {left, H - 385, 220, 225}; }
+    Rect area() const { return {left, H - 430, 220, 320}; }   // all of it, with the picture in its paws
     Point place(int number) const { return {columns[number % 2], H - 226 - 42 * (number / 2)}; }
 };
-constexpr Bin bins[] = {{"1_a_2.png", 175, {257, 345}}, {"1_a_3.png", 400, {471, 557}}, {"1_a_1.png", 640, {686, 759}}};
+constexpr Bin bins[] = {{"1_a_2.png", 175, {257, 345}}, {"1_a_3.png", 400, {471, 557}}, {"1_a_1.png", 620, {686, 759}}};
 constexpr int ofEachKind = 6;
 constexpr float reach = 120;
 }
@@ -22,6 +22,7 @@ void ZivaSorting::build() {
         Point rest{(W - 40) / 10 * (i / 2 + 1) + 20 + (dice(41) - 20), 85 + 60 * (i % 2) + (dice(41) - 20)};
         pieces.push_back({add(Sprite::frame(bins[kinds[i]].frame), rest), kinds[i], rest});
         pieces.back().sprite->rotation = dice(360);
+        pieces.back().sprite->run(pulseInTurn(i));
     }
 }
 
@@ -37,6 +38,7 @@ bool ZivaSorting::began(const Touch& touch) {
     if (!draggedPiece) return false;
     playThemeEffect("snd_click.mp3");
     draggedPiece->sprite->stopActions();              // it may still be on its way back
+    draggedPiece->sprite->scale = 1;
     draggedPiece->sprite->rotation = 0;
     draggedPiece->sprite->z = 1;
     isOverBin = false;

@@ -3,7 +3,7 @@
 
 namespace {
 void loadCars(Child& child) {
-    constexpr Point deck{420, 480}, beside{850, 450};
+    constexpr Point beside{850, 450};
     auto comes = [&](const std::string& name) {
         child.until([&] { return child.sees(name) && std::abs(child.thing(name)->position.x - 700) < 100; });
         return Ref<Node>(child.thing(name));
@@ -24,7 +24,7 @@ void loadCars(Child& child) {
                     if (std::abs(one->position.x - 700) < 100) return bool(car = one);
             return false;
         });
-        child.down(roofOf(car)).move(deck).up(deck).wait(0.7f);
+        child.drag(car, "5_f.json").wait(0.7f);
     }
     for (auto asleep : {"5_a.json", "5_b.json", "5_c.json", "5_d.json", "5_d_a.json", "5_d_b.json"}) EXPECT_TRUE(child.sees(asleep)) << asleep;
     child.look("all aboard");
@@ -32,7 +32,7 @@ void loadCars(Child& child) {
 
 const Walk walk{"bodo", {Theme::Bexa, 4, 9}, [](Child& child) {
     Mechanic mechanic{child};
-    mechanic.tighten("1_a_2.png", "1_a_1.png");
+    mechanic.tighten("1_a_2.png");
     mechanic.spray("2_a_*.png");
     mechanic.paint();
     mechanic.fit();

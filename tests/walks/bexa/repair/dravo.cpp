@@ -6,8 +6,11 @@ namespace {
 void tipRocks(Child& child) {
     for (int delivery : {0, 1}) {
         child.wait(3);
-        if (delivery == 0) child.look("the conveyor").drag("4_c_1.png", {700, 280}).wait(0.2f);   // too low: it slides back
-        for (int x : {337, 212, 87}) child.drag({x, 420}, {750, 420}).wait(0.3f);
+        if (delivery == 0) child.look("the conveyor").drag("4_c_1.png", {450, 180}).wait(0.2f);   // it slides back
+        auto rocks = child.things("4_c_*.png");
+        std::erase_if(rocks, [](auto& rock) { return rock->worldBox().middle().x > 450; });       // in the tipper
+        EXPECT_EQ(rocks.size(), 3u);
+        for (auto& rock : rocks) child.drag(rock, "4_b_2.png").wait(0.3f);
         child.wait(1);
     }
     child.wait(1).look("loaded").hold({200, 300}, 1).hold("4_b_2.png", 1.5f).wait(1);
@@ -17,7 +20,7 @@ void tipRocks(Child& child) {
 
 const Walk walk{"dravo", {Theme::Bexa, 4, 3}, [](Child& child) {
     Mechanic mechanic{child};
-    mechanic.tighten("2_a_2.png", "2_a_1.png");
+    mechanic.tighten("2_a_2.png");
     changeTyres(mechanic.next(), "3_e_2.png", "3_c_1.png", "3_d_1.png");
     mechanic.paint();
     mechanic.fit();

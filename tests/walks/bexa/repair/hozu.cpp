@@ -37,7 +37,7 @@ void catchRobbers(Child& child) {
         return child.tap(target->worldBox().middle()).wait(0.1f);
     };
     EXPECT_FALSE(hit("f").look("not the chick").sees("5_g_*.png"));
-    for (int n = 1; n <= 10; n++) {
+    for (int n = 1; !child.sees("5_g_10.png"); n++) {
         EXPECT_TRUE(hit("abcde").sees(fmt::format("5_g_{}.png", n)));
         if (n == 4) child.look("caught");
     }

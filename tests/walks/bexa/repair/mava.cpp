@@ -5,7 +5,7 @@ namespace {
 void wash(Child& child) {
     child.look("dirty");
     child.rub(Rect(280, 60, 200, 510)).look("half scrubbed");
-    for (int rubs = 0; rubs < 60 && child.sees("smudge.png"); rubs++) child.tap(child.things("smudge.png").front()->position);
+    while (child.sees("smudge.png")) child.tap("smudge.png");
     EXPECT_FALSE(child.wait(3.2f).sees("2_c_*.png"));
     ASSERT_TRUE(child.sees("2_a_2.png"));                       // the smudges alone have led to the cannon
     auto foam = [&] {
@@ -14,7 +14,7 @@ void wash(Child& child) {
         return all;
     };
     child.look("foam").down({500, 300}).wait(1.5f).look("the water cannon").up({500, 300});
-    for (int shots = 0; shots < 200 && !foam().empty(); shots++) child.hold(foam().back(), 0.6f);
+    for (int shots = 0; shots < 200 && !foam().empty(); shots++) child.hold(Aim(foam().back()).at(), 0.6f);
 }
 
 void chaseGerms(Child& child) {

@@ -7,7 +7,7 @@
 // How a child plays the stages that repair games share. Each begins by waiting for its stage, and takes its own looks.
 struct Mechanic {
     Child& child;
-    int stage = 0;
+    int stage = 0, pulls = 0;
 
     // Until the next stage has come into view. A game's own stages begin with this, too.
     Child& next() {
@@ -18,10 +18,10 @@ struct Mechanic {
 
     void drill(const std::string& bolt) {
         next().look("loose bolts");
-        for (auto left = child.things(bolt).size(); left > 0; left--) {
+        for (auto left = child.things(bolt).size(); child.sees(bolt); left--) {
             child.tap(bolt).wait(0.7f);
             if (left == 2) child.look("the drill");
-            if (left > 1) child.tap(bolt).wait(1.4f);           // the drill is busy
+            if (child.sees(bolt)) child.tap(bolt).wait(1.4f);   // the drill is busy
             EXPECT_EQ(child.things(bolt).size(), left - 1);
         }
     }
@@ -30,29 +30,31 @@ struct Mechanic {
         next().look("dirt");
         for (bool isFirst = true; child.sees(dirt); isFirst = false) {
             Ref<Node> spot = child.thing(dirt);
-            Point at = spot->position;
-            child.down(at).wait(0.8f);
-            if (isFirst) child.look("the spray");
-            child.up(at).hold(at, [&] { return !spot->parent(); });
+            Point at = Aim(spot).at();
+            if (isFirst) child.down(at).wait(0.8f).look("the spray").up(at);
+            child.hold(at, [&] { return !spot->parent(); });
         }
     }
 
-    void tighten(const std::string& wrench, const std::string& nut) {
-        next().wait(0.5f).look("the wrench");
-        for (auto left = child.things(nut).size(); left > 0; left--) {
-            auto tool = child.thing(wrench);
-            auto swing = [&](int from, int to) {
-                std::vector<Point> way;
-                for (int step = from < to ? 10 : -10, angle = from; angle != to + step; angle += step)
-                    way.push_back(tool->position + Point(std::cos(radians(angle)), -std::sin(radians(angle))) * 170);
-                child.trace(way, 0.5f);
-            };
-            swing(0, 120);
-            float reached = tool->rotation;
-            swing(120, 60);                                     // it never turns back
-            EXPECT_NEAR(tool->rotation, reached, 0.1f);
-            if (left == 2) child.look("a nut half tight");
-            swing(120, 370);
+    // Round and round by the handle, wherever it is taken.
+    void tighten(const std::string& wrench) {
+        Ref<Node> tool = next().wait(0.5f).look("the wrench").thing(wrench);
+        auto pull = [&](float turn) {
+            Point grip = Aim(tool, {80 + 50 * (pulls++ % 4), 50}).at(), arm = grip - tool->position;
+            std::vector<Point> way{grip};
+            for (int i = 1; i <= 10; i++) {
+                float angle = radians(-turn * i / 10), sine = std::sin(angle), cosine = std::cos(angle);
+                way.push_back(tool->position + Point(arm.x * cosine - arm.y * sine, arm.x * sine + arm.y * cosine));
+            }
+            child.trace(way, 0.5f);
+        };
+        pull(120);
+        float reached = tool->rotation;
+        pull(-60);                                              // it never turns back
+        EXPECT_NEAR(tool->rotation, reached, 0.1f);
+        child.look("a nut half tight");
+        while (tool->opacity > 0) {
+            do pull(140); while (tool->rotation > 0);
             child.wait(1.1f);
         }
     }

@@ -23,7 +23,7 @@ const Walk walk{"teskel", {Theme::Bexa, 4, 8}, [](Child& child) {
     Mechanic mechanic{child};
     mechanic.drill("2_b_1.png");
     mechanic.spray("2_a_*.png");
-    mechanic.tighten("3_2_a_2.png", "3_2_a_1.png");
+    mechanic.tighten("3_2_a_2.png");
     mechanic.paint();
     mechanic.fit();
     pushLoads(mechanic.next());

@@ -11,7 +11,7 @@ inline void changeTyres(Child& child, const std::string& spare, const std::strin
     for (int i : {1, 0}) child.drag(spares[i], hubs[i]).wait(0.2f);
     child.wait(2).look("turn them").circle(hubs[1]->position, 60, 1.2f);
     EXPECT_EQ(child.things(turnHint).size(), 2u);               // clockwise does nothing
-    for (int i : {1, 0}) child.circle(hubs[i]->position, 60, -0.6f).circle(hubs[i]->position, 60, -0.6f);
+    for (int i : {1, 0}) child.circle(hubs[i]->position, 60, -0.6f).circle(hubs[i]->position, 105, -0.6f);   // on the arrow, too
     EXPECT_FALSE(child.sees(turnHint));
     child.look("tight");
 }

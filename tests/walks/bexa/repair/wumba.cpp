@@ -19,7 +19,7 @@ void tow(Child& child) {
 
 const Walk walk{"wumba", {Theme::Bexa, 4, 6}, [](Child& child) {
     Mechanic mechanic{child};
-    mechanic.tighten("2_a_2.png", "2_a_1.png");
+    mechanic.tighten("2_a_2.png");
     mechanic.spray("4_2_a_*.png");
     mechanic.paint();
     mechanic.fit();

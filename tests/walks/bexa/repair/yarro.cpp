@@ -18,7 +18,7 @@ void fillTank(Child& child) {
 
 const Walk walk{"yarro", {Theme::Bexa, 4, 2}, [](Child& child) {
     Mechanic mechanic{child};
-    mechanic.tighten("2_a_2.png", "2_a_1.png");
+    mechanic.tighten("2_a_2.png");
     mechanic.spray("3_a_*.png");
     mechanic.paint();
     mechanic.fit();

@@ -3,7 +3,7 @@
 
 namespace {
 void sortThings(Child& child) {
-    const std::pair<const char*, Point> bins[] = {{"1_a_2.png", {290, 340}}, {"1_a_3.png", {510, 340}}, {"1_a_1.png", {730, 340}}};
+    const std::pair<const char*, Point> bins[] = {{"1_a_2.png", {296, 228}}, {"1_a_3.png", {514, 228}}, {"1_a_1.png", {728, 228}}};   // on their pictures
     Ref<Node> stray = child.look("a mess").thing("1_a_2.png");
     Point rest = stray->position;
     child.drag(rest, bins[1].second).wait(0.2f);
