@@ -8,8 +8,14 @@ void sortThings(Child& child) {
     Point rest = stray->position;
     child.drag(rest, bins[1].second).wait(0.2f);
     EXPECT_NEAR(stray->position.distance(rest), 0, 0.1f);       // not its bin
-    for (auto [kind, bin] : bins)
-        for (auto& thing : child.things(kind)) child.drag(thing, bin);
+    for (auto [kind, bin] : bins) {
+        auto onRug = [&] {
+            for (auto& thing : child.things(kind))
+                if (thing->position.y < 180) return thing;
+            return Ref<Node>();
+        };
+        while (auto thing = onRug()) child.drag(thing, bin);    // sometimes its neighbour comes along instead
+    }
     child.wait(0.5f).look("sorted");
 }
 
