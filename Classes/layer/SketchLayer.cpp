@@ -30,6 +30,16 @@ void SketchLayer::shimmer() { canvas->run(sequence(wait(3), fadeTo(0.4f, 150), f
 
 void SketchLayer::stopPaintSound() { stopSound(paintSoundId); }
 
+void SketchLayer::open() {
+    GameFormatLayer::open();
+    beckon();
+}
+
+void SketchLayer::beckon() {
+    auto glimpse = [this] { if (drawEnabled && touchOn) canvas->run(sequence(fadeTo(0.5f, 170), fadeTo(0.5f, 255))); };
+    canvas->run(sequence(wait(4), glimpse).forever());
+}
+
 void SketchLayer::close() {
     GameFormatLayer::close();
     lift();

@@ -23,12 +23,13 @@ public:
     Ref<Sprite> picture;                                   // what the rubbing lays free; also the child with this tag:
     enum { PictureTag = 100 };
 
+    void open() override;
     void close() override;
 
 protected:
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { stroke(toLocal(touch.at)); }
-    void ended(const Touch&) override { lift(); }
+    void ended(const Touch&) override { lift(), beckon(); }
     virtual void stroke(Point to);                         // the finger is there now
     virtual void lift();
     virtual void erase(Point from, Point to);
@@ -41,6 +42,7 @@ protected:
     Rect activeArea;
 
 private:
+    void beckon();                                         // left alone, the cover lets the picture shine through now and then
     std::string paintSound;
     int paintSoundId = effects::none;
     std::vector<Point> points;

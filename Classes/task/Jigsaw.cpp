@@ -14,6 +14,12 @@ Ref<Sprite> cut(int number, Ref<Frame> picture, Point toItsMiddle) {
     piece->add(Clip::create(mask, 0), {}, -1)->add(Sprite::of(picture), piece->middle() + toItsMiddle);
     return piece;
 }
+
+// One after the other, every few seconds: take me!
+Action wriggle(int place) {
+    float later = 0.2f * place;
+    return sequence(wait(3 + later), rotateBy(0.1f, 10), rotateBy(0.2f, -20), rotateBy(0.1f, 10), wait(std::max(0.0f, 2 - later))).forever();
+}
 }
 
 Jigsaw::Jigsaw(Ref<Frame> picture, const Node* board, const std::string& trayFrame) {
@@ -42,7 +48,7 @@ void Jigsaw::makeTray(const std::string& frame, float height) {
             auto node = table->reuse();
             if (!node) node = Node::create();
             node->removeChildren();
-            node->add(pieces[index].inTray);
+            node->add(pieces[index].inTray)->run(wriggle(index));
             return node;
         },
     });
@@ -94,4 +100,5 @@ void Jigsaw::drop(const Touch& touch) {
     float seconds = toLocal(touch.at).distance(dragStart) / flightSpeed;
     piece.placed->run(sequence(moveTo(seconds, dragStart), hide()));
     piece.inTray->run(sequence(wait(seconds), show()));
+    piece.inTray->run(wriggle(0));
 }
