@@ -2,7 +2,7 @@
 #include "episode.h"
 
 const Walk walk{"snowday", {Theme::Mirel, 6, 21}, [](Child& child) {
-    const Point mouth(540, 404);
+    const Point mouth(542, 358);
     playFormat(child, 0, "in the snow");
     untilStage(child, 1).wait(0.5f).look("five warm dishes").drag("3_1.png", {300, 400}).wait(0.2f);
     EXPECT_TRUE(child.sees("3_1.png") && !child.sees("b.png")) << "a bite that is let go is not eaten";
