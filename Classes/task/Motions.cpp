@@ -35,3 +35,7 @@ Action shake(Point by, float seconds, int times) {
 }
 
 Action tremble(Point by, float seconds, int times) { return sequence(moveBy(seconds, by), moveBy(seconds, -by)).times(times); }
+
+Action leapAway(float height, float seconds) {
+    return sequence(together(jumpBy(seconds, {}, height), fadeOut(0.75f * seconds)), removeSelf());
+}

@@ -17,3 +17,6 @@ struct Hop { float height, seconds; };
 Action hops(const std::vector<Hop>&);                                         // hops({{30, 0.3f}, {20, 0.2f}, {10, 0.1f}})
 Action shake(Point by, float seconds, int times);                             // to both sides: four moves of so many seconds
 Action tremble(Point by, float seconds, int times);                           // to one side: two moves
+
+// Once, and it is gone
+Action leapAway(float height = 200, float seconds = 0.8f);                    // what was taken leaps for joy, and fades

@@ -14,7 +14,7 @@ constexpr struct {
 constexpr Point rest{219, H - 447}, lookout{501, H - 294};
 constexpr float bodyScale = 0.8f, roadSpeed = 500, farSpeed = 180, highY = 380;
 constexpr int cards = 10, copies = 4;
-constexpr int travelling = 0, stunt = 1;          // an item's action, and the vehicle's
+constexpr int travelling = 0, stunt = CarRide::jumping;   // an item's action, and the vehicle's
 enum Face { Calm, Glad, Sad, Startled = 4 };
 
 Action flicker(const std::string& first, const std::string& second, float seconds) {
@@ -38,7 +38,7 @@ bool GameCarBexa::init() {
 
 void GameCarBexa::initGame() {
     cardsEarned = caught = missed = copiesSpawned = 0;
-    isJumping = isFever = isLetterNext = isComingDown = false;
+    isFever = isLetterNext = false;
     mishap = None;
     items.clear();
     vehicleNumbers = shuffledNumbers<decltype(vehicleNumbers)>(1, 6);
@@ -65,6 +65,7 @@ void GameCarBexa::makeBg() {
     vehicle->run(flicker(frame(2), frame(3), 0.2f));
     shadow = stage->add(Sprite::frame("car_c_1_1.png"), rest - Point(0, body.size.height / 2 * bodyScale));
     vehicle->scale = shadow->scale = bodyScale;
+    ride = {vehicle, shadow, rest, bodyScale};
     heroFaceY.fill(body.chin.y);
     heroFace = vehicle->add(Sprite::create(), body.chin);
     heroFace->anchor = {0.5f, 0};
@@ -84,7 +85,7 @@ void GameCarBexa::makeBg() {
 bool GameCarBexa::touchBegan(const Touch& touch) {
     if (!touchStart()) return false;
     showEffect(touch.at);
-    if (!isJumping && mishap == None) setJump();
+    if (!ride.isJumping && mishap == None) setJump();
     return false;
 }
 
@@ -236,7 +237,7 @@ void GameCarBexa::itemCheck(Node* item) {
     } else if (name == "bomb") {
         setBomb();
         burst(item);
-    } else if (isComingDown && vehicle->position.y - vehicle->size.height / 2 * bodyScale > item->position.y - 20) {
+    } else if (ride.isComingDown && vehicle->position.y - vehicle->size.height / 2 * bodyScale > item->position.y - 20) {
         playPack("snd_box.mp3");
         burst(item);
     } else {
@@ -277,7 +278,7 @@ void GameCarBexa::knockAway(Node* item) {
         shade->run(sequence(together(moveTo(0.5f, {1500, shade->position.y}), scaleBy(0.5f, shade->scale.x * 0.5f)), removeSelf()));
     }
     item->stopActions();
-    item->run(sequence(together(rotateBy(0.5f, 1440), moveTo(0.5f, {1500, 700 + dice(100)})), removeSelf()));
+    item->run(sequence(knockedAway(), removeSelf()));
 }
 
 void GameCarBexa::burst(Node* item) {
@@ -288,21 +289,9 @@ void GameCarBexa::burst(Node* item) {
 
 // The vehicle and its passenger
 
-// The next jump may begin while it still bounces from this one.
 void GameCarBexa::setJump() {
     playPack("game_car_1.mp3");
-    isJumping = true;
-    isComingDown = false;
-    vehicle->rotation = -20;
-    vehicle->stop(stunt);
-    auto flight = together(jumpTo(0.7f, rest, (vehicle->position.y - 50) * 0.5f + 200), sequence(wait(0.3f), [this] { isComingDown = true; }));
-    vehicle->run(sequence(flight, [this] { endJump(); }, jumpTo(0.3f, rest, 50), jumpTo(0.2f, rest, 10)), stunt);
-    shadow->run(sequence(scaleTo(0.35f, 0.9f * bodyScale).expoOut(), scaleTo(0.35f, bodyScale).expoIn()));
-}
-
-void GameCarBexa::endJump() {
-    isJumping = false;
-    vehicle->rotation = 0;
+    ride.jump();
 }
 
 void GameCarBexa::setFever(bool on) {
@@ -317,14 +306,11 @@ void GameCarBexa::setFever(bool on) {
     whirlStars(vehicle, 2);
 }
 
-// Out of any jump, and onto the road.
 void GameCarBexa::suffer(Mishap what) {
     mishap = what;
     playPack("snd_crash_{}.mp3", variant + 1);
     halt();
-    vehicle->stop(stunt);
-    vehicle->position = rest;
-    endJump();
+    ride.fallBack();
 }
 
 void GameCarBexa::setSlide() {
@@ -357,8 +343,6 @@ void GameCarBexa::setCrashBox(Node* box) {
     box->run(sequence(wait(0.5f), removeSelf()));
     crashAnimation(box, 0);
     slump(Sad);
-    shadow->stopActions();
-    shadow->scale = bodyScale;
     vehicle->run(sequence(tremble({0, 5}, 0.05f, 20), [this] {
         mishap = None;
         sitUp();

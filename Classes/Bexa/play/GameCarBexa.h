@@ -1,5 +1,6 @@
 #pragma once
 #include "Bexa/BexaGame.h"
+#include "task/CarRide.h"
 #include <deque>
 
 // The child rides through the harbour town and jumps at a tap: up to the letters, and over what lies on the road.
@@ -10,7 +11,8 @@ public:
 
     enum Mishap { None, Sliding, Bombed, Crashed };
     Mishap mishap = None;
-    bool isJumping = false, isFever = false;
+    CarRide ride;
+    bool isFever = false;
     int cardsEarned = 0;
 
 private:
@@ -41,7 +43,6 @@ private:
     void burst(Node* item);
 
     void setJump();
-    void endJump();
     void setFever(bool on);
     void setSlide();
     void setBomb();
@@ -53,7 +54,7 @@ private:
     void finishGame();
 
     int caught = 0, missed = 0, copiesSpawned = 0;
-    bool isLetterNext = false, isComingDown = false;
+    bool isLetterNext = false;
     float spawnClock = 0, feverClock = 0, scrollFactor = 0;
     std::deque<char> letterPool;
     std::deque<int> vehicleNumbers;               // of the bystanders that aren't on the screen

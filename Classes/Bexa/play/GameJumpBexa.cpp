@@ -1,4 +1,5 @@
 #include "Bexa/play/GameJumpBexa.h"
+#include "task/Motions.h"
 
 const InMenu<GameJumpBexa> inMenu{Theme::Bexa, 2, 8};
 
@@ -197,13 +198,13 @@ void GameJumpBexa::pickUp(Ref<Sprite> item) {
         if (earnsCard(item->tag)) showCard(item->tag);
         character->playAfresh("2", false, Glad);
     }
-    fling(item, together(jumpBy(0.8f, {}, 200), fadeOut(0.6f)));
+    fling(item, leapAway());
 }
 
 void GameJumpBexa::sweep(Ref<Sprite> item) {
     if (item->tag != rocket && earnsCard(item->tag)) after(0.2f, [this, letter = item->tag] { showCard(letter); });
     Point beside{character->position.x, item->position.y + item->parent()->position.y};
-    fling(item, sequence(moveTo(0.2f, beside), together(jumpBy(0.4f, {}, 200), fadeOut(0.3f))));
+    fling(item, sequence(moveTo(0.2f, beside), leapAway(200, 0.4f)));
 }
 
 // It leaves its page, or the next one would cover it.
@@ -211,7 +212,7 @@ void GameJumpBexa::fling(Ref<Sprite> item, Action leap) {
     playThemeEffect("game_base_2.mp3");
     item->stopActions();
     gameLayer->add(item, item->position + item->parent()->position, 0);
-    item->run(sequence(leap, removeSelf()));
+    item->run(leap);
     if (lettersCollected == cards) item->remove();
 }
 

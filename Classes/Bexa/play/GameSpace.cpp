@@ -1,5 +1,6 @@
 #include "Bexa/play/GameSpace.h"
 #include "task/Draws.h"
+#include "task/Motions.h"
 #include "task/MoveBackGround.h"
 
 const InMenu<GameSpace> inMenu{Theme::Bexa, 2, 7};
@@ -163,7 +164,7 @@ void GameSpace::getItem() {
     }
     item->tag == Friend ? welcomeFriend() : raiseShield();
     item->stopActions();
-    item->run(sequence(together(jumpBy(0.4f, {}, 100), fadeOut(0.3f)), removeSelf()));
+    item->run(leapAway(100, 0.4f));
     item = nullptr;
     itemTimer = itemPause();
 }

@@ -1,4 +1,5 @@
 #include "Mirel/classic/ClassicGame.h"
+#include "task/Motions.h"
 
 bool ClassicGame::init(std::vector<std::string> sheets, std::initializer_list<int> faces, float chin, float perOffset) {
     if (!GameScene::init({.itemSlots = cardsToWin, .sheets = std::move(sheets), .countDown = true})) return false;
@@ -47,8 +48,7 @@ Sprite* ClassicGame::stand(Sprite* sprite, Point anchor) {
 
 void ClassicGame::hopAway(const Sprite* taken, Point onScreen, float height) {
     auto copy = stand(stage->add(Sprite::of(Ref<Frame>(taken->picture())), onScreen, 3));
-    copy->run(sequence(jumpBy(0.8f, {}, height), removeSelf()));
-    copy->run(fadeOut(0.6f));
+    copy->run(leapAway(height));
 }
 
 Action ClassicGame::wobble(float degrees, float seconds) {

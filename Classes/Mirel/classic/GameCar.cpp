@@ -12,7 +12,7 @@ constexpr float drivingPace = 500, skidPace = 625, feverPace = 1125;
 constexpr float backPeriod = 2048, shadowWidth = 209;
 constexpr int half = 10;
 enum Face { Glad = 1, Sad = 2, Startled = 4 };
-enum { jumping = 1, skidding };                   // the car's actions
+constexpr int skidding = CarRide::jumping + 1;    // the car's action
 
 char letter(int number) { return char('a' + number); }
 }
@@ -34,6 +34,7 @@ void GameCar::buildPlay() {
     carShadow = stage->add(packSprite("car_shadow.png"), {onTheRoad.x, 130}, 2);
     carSprite = stand(stage->add(packSprite("car.png"), onTheRoad, 4));
     addHeroFace(carSprite, 87, {-0.4f, 0.4f});
+    ride = {carSprite, carShadow, onTheRoad};
     bounce();
     sitUp();
 
@@ -45,7 +46,7 @@ void GameCar::buildPlay() {
 }
 
 void GameCar::initGame() {
-    isGameOver = secondHalfNext = isStuck = isSkid = isFever = isJumping = false;
+    isGameOver = secondHalfNext = isStuck = isSkid = isFever = false;
     distance = 10000;
     letterRun = LetterRun();
     letters = alphabet.deal();
@@ -56,7 +57,7 @@ void GameCar::initGame() {
     nextHouse();
 
     onFrame([this](float dt) { gameSchedule(dt); });
-    onTap([this](Point) { if (!isJumping && !isStuck && !isSkid) setJump(); });
+    onTap([this](Point) { if (!ride.isJumping && !isStuck && !isSkid) setJump(); });
 }
 
 // The road
@@ -176,7 +177,6 @@ void GameCar::takeFever(Slot& slot) {
 
 void GameCar::skidOn(Slot& slot) {
     useUp(slot);
-    carSprite->stop(jumping);
     knockDown(Startled);
     playPack("game_car_4.mp3");
     isSkid = true;
@@ -189,7 +189,6 @@ void GameCar::crashInto(Slot& slot) {
     slot.shadow->run(fadeOut(1));
     stuckAnimation();
     carSprite->stopActions();
-    carSprite->position.x = onTheRoad.x;
     carSprite->scale = 1;
     knockDown(Sad);
     isSkid = false;
@@ -200,14 +199,14 @@ void GameCar::crashInto(Slot& slot) {
 
 void GameCar::rideOver(Slot& slot) {
     slot.kind = PassedHurdle;
-    leap(place({carSprite->position.x, 20 * slot.number + 140}));
+    ride.leap(place({carSprite->position.x, 20 * slot.number + 140}));
     playPack("game_car_3.mp3");
 }
 
 void GameCar::knockAway(Slot& slot) {
     slot.kind = Nothing;
     playPack("game_car_6.mp3");
-    slot.sprite->run(together(rotateBy(0.5f, 1440), moveTo(0.5f, {1500, 700 + dice(100)})));
+    slot.sprite->run(knockedAway());
     slot.shadow->run(together(moveTo(0.5f, {1500, slot.shadow->position.y}), scaleBy(0.5f, 0.5f)));
 }
 
@@ -215,29 +214,12 @@ void GameCar::knockAway(Slot& slot) {
 
 void GameCar::setJump() {
     playPack("game_car_1.mp3");
-    carSprite->rotation = -20;
-    leap(jumpTo(0.7f, onTheRoad, (carSprite->position.y - 50) * 0.5f + 200));
-    carShadow->run(sequence(scaleTo(0.35f, 0.9f).expoOut(), scaleTo(0.35f, 1).expoIn()));
+    ride.jump();
 }
 
-// The next jump may begin while the car still bounces from this one.
-void GameCar::leap(Action flight) {
-    isJumping = true;
-    carSprite->stop(jumping);
-    carSprite->run(sequence(flight, [this] { endJump(); }, jumpTo(0.3f, onTheRoad, 50), jumpTo(0.2f, onTheRoad, 10)), jumping);
-}
-
-void GameCar::endJump() {
-    isJumping = false;
-    carSprite->rotation = 0;
-}
-
-// Out of any jump and onto the road, with the head askew.
+// With the head askew.
 void GameCar::knockDown(int face) {
-    endJump();
-    carSprite->position.y = onTheRoad.y;
-    carShadow->stopActions();
-    carShadow->scale = 1;
+    ride.fallBack();
     heroFace->stopActions();
     heroFace->rotation = -10;
     showHeroFace(face);

@@ -2,6 +2,7 @@
 #include "Mirel/classic/ClassicGame.h"
 #include "Mirel/classic/Deck.h"
 #include "Mirel/classic/LetterRun.h"
+#include "task/CarRide.h"
 
 // The child drives through the village and jumps at a tap: up to the letters, and over what lies on the road.
 class GameCar : public ClassicGame {
@@ -10,7 +11,8 @@ public:
     void buildPlay() override;
     void gameBegin() override { initGame(); }
 
-    bool isStuck = false, isSkid = false, isFever = false, isJumping = false, isGameOver = false;
+    bool isStuck = false, isSkid = false, isFever = false, isGameOver = false;
+    CarRide ride;
 
 private:
     // Twenty places along the road, used again and again: one half is laid anew while the car passes the other.
@@ -40,8 +42,6 @@ private:
     void useUp(Slot&);
 
     void setJump();
-    void endJump();
-    void leap(Action flight);
     void knockDown(int face);
     void bounce();
     void sitUp();

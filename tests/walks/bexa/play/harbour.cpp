@@ -24,7 +24,7 @@ const Walk walk{"harbour", harbour, [](Child& child) {
     auto game = child.game<GameCarBexa>();
     auto isOver = [&] { return game->cardsEarned == 10; };
     child.wait(3).look("ready");
-    drive(child, [&] { return game->isJumping && !child.sees("light.png"); });
+    drive(child, [&] { return game->ride.isJumping && !child.sees("light.png"); });
     child.wait(0.1f).look("a jump");
     drive(child, [&, had = game->cardsEarned] { return game->cardsEarned > had; });
     child.wait(0.6f).look("four of a kind");
@@ -46,7 +46,7 @@ TEST(Harbour, EachMishapTakesItsTimeAndNoTapHelps) {
     using enum GameCarBexa::Mishap;
     for (auto [mishap, seconds] : {std::pair{Sliding, 1.6f}, {Bombed, 1.5f}, {Crashed, 2}}) {
         child.until([&] { return game->mishap == mishap; }, 900).tap(anywhere);
-        EXPECT_FALSE(game->isJumping);
+        EXPECT_FALSE(game->ride.isJumping);
         child.wait(seconds - 0.4f);
         EXPECT_EQ(game->mishap, mishap);
         child.until([&] { return game->mishap == None; }, 0.5f);

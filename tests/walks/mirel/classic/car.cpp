@@ -43,7 +43,7 @@ TEST(Car, APeelMakesItSkidAndATallHurdleStopsItAndNoTapHelps) {
     struct { bool& state; float seconds; } mishaps[] = {{game->isSkid, 1.6f}, {game->isStuck, 2}};
     for (auto& [state, seconds] : mishaps) {
         child.until([&] { return state; }, 900).tap(anywhere);
-        EXPECT_FALSE(game->isJumping);
+        EXPECT_FALSE(game->ride.isJumping);
         child.wait(0.4f);
         EXPECT_TRUE(state);
         child.until([&] { return !state; }, seconds);
