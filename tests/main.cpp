@@ -8,7 +8,7 @@ int main(int count, char** words) {
     if (count < 2 || std::string_view(words[1]) != "--on-call") return RUN_ALL_TESTS();
     for (std::string name; std::getline(std::cin, name);) {
         testing::GTEST_FLAG(filter) = name;
-        (void)RUN_ALL_TESTS();             // its words tell how it went
+        [[maybe_unused]] int failed = RUN_ALL_TESTS();   // its words tell how it went
         std::cout << "Done: " << name << std::endl;
     }
 }
