@@ -52,7 +52,7 @@ const sounds = lang => ({
     rain(90, 1.6, (next, i) => gust(900 + 900 * next(), 1400, 0.16, { seed: i + 1 }), { peak: 0.5 })
     .slice(rate / 2, rate * 1.1), { loop: true, loud: -25 }),
   ...Object.fromEntries(guests.flatMap(({ name }) => [
-    [`snd_${name}_1.mp3`, voice(lang('하하, 간지러워!', 'Ha ha, that tickles!'), name, { seconds: 3.2 })],
+    [`snd_${name}_1.mp3`, voice(lang('하하하!', 'Ha ha ha!'), name, { seconds: 3.2, loud: -22 })],
     [`snd_${name}_yaho.mp3`, voice(lang('야호, 개운해!', 'Hooray, no more mud!'), name)],
   ])),
 })

@@ -1,5 +1,5 @@
 // What is heard at the cars' table: two of them take turns to be fed, their friends jump for joy.
-import { effect, foodNames, voice } from '../../../kit.mjs'
+import { aside, effect, foodNames, voice } from '../../../kit.mjs'
 
 export const sounds = lang => ({
   'title.mp3': voice(lang('냠냠, 맛있는 식사!', 'Yum yum, a tasty meal!')),
@@ -8,8 +8,8 @@ export const sounds = lang => ({
   'snd_up.mp3': effect('spoon'),
   'snd_jump.mp3': effect('jump'),
   'snd_back.mp3': effect('cheer'),
-  'snd_kelpo_eat.mp3': voice(lang('냠냠냠!', 'Yum yum yum!'), 'kelpo'),
-  'snd_wemi_eat.mp3': voice(lang('음, 맛있어!', 'Mmm, tasty!'), 'wemi'),
+  'snd_kelpo_eat.mp3': aside(lang('냠냠냠!', 'Yum yum yum!'), 'kelpo'),
+  'snd_wemi_eat.mp3': aside(lang('냠냠!', 'Yum yum!'), 'wemi'),
   'snd_kelpo_success.mp3': voice(lang('배불러! 힘이 난다!', "I'm full! I feel strong!"), 'kelpo'),
   'snd_wemi_good.mp3': voice(lang('잘 먹었어! 고마워!', 'That was good! Thank you!'), 'wemi'),
   ...foodNames(lang),

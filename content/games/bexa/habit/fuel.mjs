@@ -1,6 +1,6 @@
 // Refuelling: a tired vehicle rolls up to its mark at the filling station, and a robot fills its tank.
 import {
-  centred, contour, cutOut, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump, scene, shadow, sheet,
+  aside, centred, contour, cutOut, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump, scene, shadow, sheet,
   signs, skeleton, spot, squash, standing, sway, together, vehicle, voice, white,
 } from '../../../kit.mjs'
 import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'
@@ -51,8 +51,8 @@ const sounds = lang => ({
     repeat(4, 0.3, i => glide(170 + i % 2 * 40, 420, 0.2)), { loop: true, seconds: 1.2, loud: -23 }),
   'snd_oil_end.mp3': effect('lever'), 'snd_success.mp3': effect('done'),
   ...Object.fromEntries(guests.flatMap(({ name }) => [
-    [`snd_${name}_smile.mp3`, voice(lang('주유소다! 어서 가자!', "A filling station! Let's go!"), name)],
-    [`snd_${name}_oil.mp3`, voice(lang('꿀꺽꿀꺽, 힘이 난다!', 'Glug, glug, more power!'), name, { seconds: 2.6 })],
+    [`snd_${name}_smile.mp3`, aside(lang('야호!', 'Yay!'), name)],
+    [`snd_${name}_oil.mp3`, voice(lang('꿀꺽꿀꺽!', 'Glug, glug!'), name, { seconds: 2.6, loud: -22 })],
     [`snd_${name}_yaho.mp3`, voice(lang('야호, 이제 달리자!', 'Hooray, I feel strong!'), name)],
   ])),
 })

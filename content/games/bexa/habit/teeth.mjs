@@ -1,6 +1,6 @@
 // Brushing teeth: paste onto the brush, germs off the teeth, foam out of the mouth. Kelpo and Wemi take turns.
 import {
-  again, alive, bead, blink, block, both, box, card, cheeks, disc, down, effect, egg, eyes, faceOf, grown, icon, known, looking, mouths,
+  again, alive, aside, bead, blink, block, both, box, card, cheeks, disc, down, effect, egg, eyes, faceOf, grown, icon, known, looking, mouths,
   move, narrated, oval, picture, pivoted, place, plump, portrait, posed, rod, rounded, rows, scattered, scene, several, shadow, shape,
   sheet, shelf, skeleton, slab, solid, spot, squash, standing, star, steel, stroke, together, tool, towelRail, vehicle, voice, white,
   without, withPart,
@@ -163,7 +163,7 @@ const sounds = lang => ({
   'snd_paste.mp3': effect(({ scene, glide, known }) => scene([0, glide(420, 180, 0.4, { wobble: 24, depth: 0.06 })], [0.42, known('pop')])),
   'snd_chika.mp3': effect('brush', { loop: true, loud: -23 }), 'snd_gaggle.mp3': effect('bubbles', { loop: true, loud: -22 }),
   ...Object.fromEntries(brushers.map(({ folder, name }) =>
-    [`snd_${folder}_success.mp3`, voice(lang('와, 이가 반짝반짝해!', 'Look at my shiny teeth!'), name)])),
+    [`snd_${folder}_success.mp3`, aside(lang('이히히!', 'Hee hee!'), name)])),
 })
 
 export default {

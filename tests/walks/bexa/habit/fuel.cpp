@@ -3,17 +3,17 @@
 
 namespace {
 constexpr Point nose{950, 190};
-constexpr auto robot = "fuel_2_a.json", mark = "fuel_1_*_8.png";
+constexpr auto vehicle = "fuel_1_?.json", robot = "fuel_2_a.json", mark = "fuel_1_*_8.png";
 void waitForHint(Driver& child) { child.until([&] { return child.sees("fuel_1_h.png"); }); }
 
 const Walk walk{"fuel", {Theme::Bexa, 1, 1}, [](Child& child) {
     for (bool isFirst : {true, false}) {
         waitForHint(child);
-        child.wait(0.5f).look("an empty tank").hold(nose, 3.2f);
+        child.wait(0.5f).look("an empty tank").hold(vehicle, 3.2f);
         if (isFirst) child.wait(0.8f).look("at the mark");
         waitForHint(child);
         if (isFirst) child.look("the robot waits");
-        Point at = child.thing(robot)->position;
+        Point at = Aim(robot).at();
         child.down(at).wait(3.5f);
         if (!isFirst) child.look("filling up");
         child.wait(3).up(at);
