@@ -71,7 +71,8 @@ const Walk walk{"hero", heroSong, [](Child& child) {
     rescueAll(child, !isCalm(child));
     toSecondGame(child);
     winWaves(child);
-}, songManner};
+}, {.begin = songManner.begin, .end = songManner.end, .again = songManner.again,
+    .endsAlone = true}};                             // whoever calls right above the hero is rescued without a step
 
 TEST(HeroTown, HasEveryWindowWithinReachInAllItsLayouts) {
     std::map<float, std::set<float>> layouts;
