@@ -1,5 +1,5 @@
 // How the format layers are played to their end: by their pictures alone.
-#include "driver/Driver.h"
+#include "driver/Formats.h"
 #include "driver/Sight.h"
 #include "layer/FindLayer.h"
 #include "layer/Jigsaw_PuzzleLayer.h"
@@ -44,15 +44,16 @@ void stick(Driver& child, StickerLayer* layer) {
     }
 }
 
-// Whatever is another one in the right half. A find stays as it is: so not twice at one place.
-void compare(Driver& child, FindLayer* layer) {
-    auto [width, height] = engine().view;
-    for (auto& place : sight::differences({0, trayHeight, width / 2, height - trayHeight}))
-        if (layer->isInPlay()) child.tap(place).wait(0.5f);
 }
 
-// What the bar shows is somewhere in the picture above it.
-void search(Driver& child, FindLayer* layer) {
+// A find stays as it is: so not twice at one place.
+void compare(Driver& child, const Holds& isInPlay) {
+    auto [width, height] = engine().view;
+    for (auto& place : sight::differences({0, trayHeight, width / 2, height - trayHeight}))
+        if (isInPlay()) child.tap(place).wait(0.5f);
+}
+
+void search(Driver& child, const Holds& isInPlay) {
     auto [width, height] = engine().view;
     std::vector<Ref<Node>> wanted;
     sight::forEachShown([&](Node* node) {
@@ -60,19 +61,19 @@ void search(Driver& child, FindLayer* layer) {
         if (dynamic_cast<Sprite*>(node) && box.top() <= trayHeight && box.width > 0 && box.width < width / 2) wanted.push_back(node);
     });
     for (auto& thing : wanted)
-        if (layer->isInPlay()) child.tap(sight::twinOf(thing, {0, trayHeight, width, height - trayHeight}, true)).wait(0.5f);
+        if (isInPlay()) child.tap(sight::twinOf(thing, {0, trayHeight, width, height - trayHeight}, true)).wait(0.5f);
     for (float y = trayHeight + 30; y < height; y += 60)   // what is half hidden is found by touching all over
-        for (float x = 30; x < width && layer->isInPlay(); x += 60) child.tap(x, y).wait(0.1f);
+        for (float x = 30; x < width && isInPlay(); x += 60)
+            if (x < width - 100 || y < height - 100) child.tap(x, y).wait(0.1f);   // but for the button that pauses
 }
 
-// A piece in hand goes where the picture goes on in it.
-void puzzle(Driver& child, Jigsaw_PuzzleLayer* layer) {
+void puzzle(Driver& child, const Holds& isInPlay) {
     constexpr float trayWidth = 340;
     auto [width, height] = engine().view;
-    for (int tries = 0; tries < 30 && layer->isInPlay(); tries++) {
+    for (int tries = 0; tries < 30 && isInPlay(); tries++) {
         auto pieces = child.things("piece?.png");
         std::erase_if(pieces, [](auto& piece) { return piece->worldBox().middle().x > trayWidth; });
-        if (pieces.empty()) return;
+        if (pieces.empty()) break;
         Point finger = Aim(pieces[tries % pieces.size()]).at(), aside = finger + Point(20, 0);
         child.down(finger).wait(0.2f);
         sight::Hand hand;
@@ -85,7 +86,6 @@ void puzzle(Driver& child, Jigsaw_PuzzleLayer* layer) {
         child.up(aside).wait(0.5f);
     }
 }
-}
 
 Driver& Driver::finish(GameFormatLayer* given) {
     Ref<GameFormatLayer> layer = given;
@@ -94,11 +94,12 @@ Driver& Driver::finish(GameFormatLayer* given) {
             sight::forEachShown([&](Node* node) { if (auto one = dynamic_cast<GameFormatLayer*>(node); one && one->isInPlay()) layer = one; });
         return layer && layer->isInPlay();
     });
+    auto isInPlay = [&] { return layer->isInPlay(); };
     if (auto one = dynamic_cast<SketchLayer*>(layer.get())) wipe(*this, one);
     else if (auto one = dynamic_cast<StickerLayer*>(layer.get())) stick(*this, one);
-    else if (auto one = dynamic_cast<FindWrongLayer*>(layer.get())) compare(*this, one);
-    else if (auto one = dynamic_cast<FindHiidenLayer*>(layer.get())) search(*this, one);
-    else if (auto one = dynamic_cast<Jigsaw_PuzzleLayer*>(layer.get())) puzzle(*this, one);
+    else if (dynamic_cast<FindWrongLayer*>(layer.get())) compare(*this, isInPlay);
+    else if (dynamic_cast<FindHiidenLayer*>(layer.get())) search(*this, isInPlay);
+    else if (dynamic_cast<Jigsaw_PuzzleLayer*>(layer.get())) puzzle(*this, isInPlay);
     else throw std::runtime_error("the driver doesn't know this kind of layer: teach it in tests/driver/Formats.cpp");
     try {
         return until([&] { return layer->isFinished() || !layer->isRunning(); }, 15);

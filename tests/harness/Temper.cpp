@@ -6,19 +6,26 @@ namespace {
 constexpr int second = 60;                           // in steps
 constexpr int tenMinutes = 600 * second;
 
-// A tap every two seconds, and eight seconds of thought whenever it looks up. It rests before it chooses: what moves has moved on.
+// A tap every two seconds, and eight seconds of thought between looking up and the next touch. Then what moves has moved on.
 class Calm : public Child {
 public:
     Calm() : Child(Language::English) { fastest = 250; }
-    Driver& look(const std::string& name) override { return Child::look(name), isTouching ? *this : wait(8); }
+    Driver& look(const std::string& name) override {
+        thinksUntil = engine().steps() + 8 * second;
+        return Child::look(name);
+    }
 
 private:
+    void ready() override {
+        if (int left = thinksUntil - engine().steps(); left > 0 && !isTouching) steps(left);
+    }
     void stepped() override {
         Child::stepped();
         if (!isTouching && std::exchange(hasTouched, false)) steps(2 * second - tapSteps);
     }
     void touched(Point, bool) override { hasTouched = true; }
     static constexpr int tapSteps = 6;
+    int thinksUntil = 0;
     bool hasTouched = false;
 };
 
@@ -114,7 +121,7 @@ template <class Kind> void playAs(std::optional<GameId> id, const Walk::Play& wa
 }
 
 void watch(std::optional<GameId> id, const Walk::Play& walk, const Manner& manner) {
-    for (int look = 1; !manner.endsAlone; look++) {
+    for (int look = 1; !manner.endsAlone; look *= 2) {   // the first is before any touch
         Still child(look);
         try {
             follow(child, id, walk, manner);

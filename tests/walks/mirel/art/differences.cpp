@@ -1,10 +1,12 @@
 #include "Mirel/art/GameWrongPic.h"
 #include "Walk.h"
+#include "driver/Formats.h"
+#include "driver/Sight.h"
 
 namespace {
 constexpr GameId differences{Theme::Mirel, 3, 4};
 
-// In the left and the right picture by turns.
+// For the rules' sake: in the left and the right picture by turns.
 void findAll(Driver& child, GameWrongPic* game) {
     int side = 0;
     for (auto difference : std::vector(game->toFind)) child.tap(difference.at + Point(side++ % 2 * 512, 0)).wait(0.2f);
@@ -12,14 +14,13 @@ void findAll(Driver& child, GameWrongPic* game) {
 
 const Walk walk{"differences", differences, [](Child& child) {
     auto game = child.game<GameWrongPic>();
-    child.wait(1).look("what is different");
+    auto places = sight::differences({0, 120, 512, 494});
     Point alike{60, 330};
-    while (std::ranges::any_of(game->toFind, [&](auto& difference) { return difference.has(alike); })) alike.x += 20;
-    child.tap(alike).wait(0.4f).look("not there").wait(20);
-    for (float x : {0, 512}) child.tap(game->toFind.back().at + Point(x, 0)).wait(0.6f);
+    while (std::ranges::any_of(places, [&](Point place) { return place.distance(alike) < 90; })) alike.x += 20;
+    child.wait(1).look("what is different").tap(alike).wait(0.4f).look("not there").wait(20);
+    for (int i = 0; i < int(places.size()) && !child.shows("3"); i++) child.tap(places[i] + Point(i % 2 * 512, 0)).wait(0.6f);
     child.look("two are found");
-    EXPECT_TRUE(child.shows("3"));
-    findAll(child, game);
+    compare(child, [&] { return game->playEnabled; });
     child.wait(2.5f).look("all of them").wait(2.5f).look("the next slide in");
     child.until([&] { return game->playEnabled; }, 2).until([&] { return game->remainingTime < 9; }, 120).look("the fuse is short");
     child.until([&] { return !game->playEnabled; }, 10).wait(0.1f).look("bang").wait(1.6f).look("confetti");

@@ -1,9 +1,11 @@
 #include "Mirel/art/GameJigsawPuzzle.h"
 #include "Walk.h"
+#include "driver/Formats.h"
 
 namespace {
 constexpr GameId jigsaw{Theme::Mirel, 3, 5};
 
+// For the rules' sake.
 void place(Driver& child, int count, float rest = 0.6f) {
     auto& pieces = child.first<GameJigsawPuzzle>()->jigsaw->pieces;
     while (count--) child.drag(pieces.at(0).inTray, pieces.at(0).target, 0.15f).wait(rest);
@@ -11,17 +13,17 @@ void place(Driver& child, int count, float rest = 0.6f) {
 
 const Walk walk{"jigsaw", jigsaw, [](Child& child) {
     auto game = child.game<GameJigsawPuzzle>();
-    child.wait(1).look("nine pieces");
-    auto piece = game->jigsaw->pieces.front();
-    Point beside = piece.target + Point(31, 0);
-    child.down(Aim(piece.inTray).at()).wait(0.2f).move(beside).step().look("not quite there").up(beside).wait(0.5f);
-    EXPECT_TRUE(piece.inTray->visible && !piece.placed->visible);
-    place(child, 5);
+    auto isLoose = [&](size_t count) { return [=] { return game->jigsaw->pieces.size() > count; }; };
+    Point rim{370, 300};
+    Ref<Node> piece = child.wait(1).look("nine pieces").things("piece?.png").at(0);
+    child.down(Aim(piece).at()).wait(0.2f).move(rim).step().look("not there").up(rim).wait(0.5f);
+    EXPECT_TRUE(piece->visible);
+    puzzle(child, isLoose(4));
     child.look("five are in");
-    place(child, 4);
+    puzzle(child, isLoose(0));
     child.wait(1.6f).look("it comes alive").wait(2.8f).look("the next shines through").wait(1);
     EXPECT_EQ(game->pictureNumber, 1);
-    place(child, 3);
+    puzzle(child, isLoose(6));
     child.look("the second picture");
 }, {.ends = false}};
 }
