@@ -27,7 +27,7 @@ const Walk walk{"magic", {Theme::Mirel, 0, 9}, [](Child& child) {
     child.look("not that one").tap(800, 240).wait(0.33f).look("a throw").wait(1.2f);
     EXPECT_EQ(child.game()->cardCount, 0);
     for (int card = 0; card < 10; card++) {
-        while (child.game()->cardCount == card) {
+        for (int tries = 0; tries < 8 && child.game()->cardCount == card; tries++) {
             pop(child, true);
             if (card == 0) child.wait(0.4f).look("the right one");
             child.wait(2.6f);
