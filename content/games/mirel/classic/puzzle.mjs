@@ -1,7 +1,7 @@
 // Two places where everything lies about: Mirel's playroom and Fennic's beach. Friends come to a window, and the child helps them look.
 import {
-  bead, block, both, bounds, box, bunting, card, cropped, cutOut, disc, down, effect, egg, faceOf, filesOf, flag, friend, gold,
-  heart, icon, lighter, narrated, outlook, oval, palm, picture, place, plant, posed, puffs, rod, rounded, rows, rug, several, shade,
+  block, both, bounds, box, bunting, card, cropped, cutOut, disc, down, effect, egg, faceOf, filesOf, flag, friend, gold, icon,
+  lighter, narrated, outlook, oval, palm, picture, place, plant, posed, puffs, rod, rounded, rows, rug, several, shade,
   shadow, shape, sheet, shelf, skies, sky, slab, solid, standing, star, stroke, tuft, twinkle, voice, walls, white, within, wood,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
@@ -14,14 +14,9 @@ const asked = [
   ['바나나', 'Banana', 'banana'], ['왕관', 'Crown', 'crown'], ['신발', 'Boot', 'hiking-boot'], ['기타', 'Guitar', 'guitar'],
   ['헬리콥터', 'Helicopter', 'helicopter'], ['수박', 'Watermelon', 'watermelon'], ['책', 'Book', 'green-book'],
 ]
-// What is never asked for is small and pale, so that the rest stands out from it.
-const trifles = [bead(0, 0, 19, '#a8d8f2'), block(-18, -18, 36, 36, 8, '#ffc9d2'), solid(egg(0, 4, 22, 15), '#d8d2ec'),
-  star(0, 0, 18, '#ffe9a0'), disc(0, 0, 15, 'none', { line: '#b9e6c8', width: 11 }),
-  solid(rounded(9, [0, -22], [21, 17], [-21, 17]), '#cdbcf5'), heart(0, 0, 21, '#ffc4d9'),
-  solid(slab(-26, -10, 26, 10, 9), '#f5d9a8'), bead(0, 0, 16, '#ffd9b8'), block(-24, -11, 48, 22, 7, '#b5e4e0')]
 const standingThing = thing => {
   const { bottom } = bounds(thing)
-  return oval(48, 88, 28, 6, '#8a5a3f', { see: 0.22 }) + place(thing, 48, 88 - bottom)
+  return oval(55, 103, 32, 6, '#8a5a3f', { see: 0.22 }) + place(thing, 55, 103 - bottom)
 }
 const visitors = ['mirel', 'dabu', 'fennic', 'sisel', 'gavi', 'hulm', 'nemt', 'wobin']
 
@@ -95,7 +90,7 @@ const search = isOver => picture(1024, 614, walls(1024, 614, 340, '#e4dcff', { p
   isOver ? icon('teddy-bear', 510, 410, 130) + rows([[510, 290], [470, 200], [560, 150]], (x, y) => twinkle(x, y, 18, gold))
     : place(thought + icon('teddy-bear', 70, 62, 76), 436, 70, { size: 1.25 }) + place(glass, 790, 262, { turn: 80 }) +
       rows([[0, 880, 440], [1, 110, 450], [2, 220, 480], [5, 510, 440], [8, 190, 390], [11, 790, 484], [6, 950, 380], [12, 60, 370]],
-        (i, x, y) => place(standingThing(icon(asked[i][2], 0, 0, 84)), x - 48, y - 48)))
+        (i, x, y) => place(standingThing(icon(asked[i][2], 0, 0, 84)), x - 55, y - 63)))
 
 export default {
   game: [0, 5],
@@ -128,8 +123,7 @@ export default {
       'fennic_bg5.png': cutOut(shadow(860, 540, 50) + place(castle, 860, 540), [875, 107]),
     }),
     'data_other.plist': sheet({
-      ...filesOf([...asked.map(([, , name]) => rimmed(name, 80, 3.5)), ...trifles.map(one => place(one, 0, 0, { size: 0.72 }))], (thing, i) =>
-        ({ [`item_${i}.png`]: picture(96, 96, standingThing(thing)) })),
+      ...filesOf(asked, ([, , name], i) => ({ [`item_${i}.png`]: picture(110, 112, standingThing(rimmed(name, 92, 3.5))) })),
       ...filesOf(visitors, (name, i) => ({ [`ch${i + 1}.png`]: picture(150, 210,
         place(posed(friend(name), 'wave', 0.3), 75, 196, { size: 0.62 })) })),
       'think.png': picture(150, 170, place(thought, 0, 0)),
