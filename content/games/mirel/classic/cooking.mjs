@@ -20,7 +20,7 @@ const [raw, baked, done, burnt] = [0, 1, 2, 3], crusts = ['#fff3dc', '#f7d9a0', 
 
 // It sleeps while it bakes, and wakes with icing and sprinkles when it is done.
 function cookie([, name, outline, icing], state) {
-  const [look, mouth] = [['closed', 'o'], ['closed', 'smile'], ['open', 'open'], ['cry', 'wail']][state], x = name === 'fish' ? -12 : 0
+  const [look, mouth] = [['closed', 'o'], ['closed', 'smile'], ['open', 'open'], ['wink', 'o']][state], x = name === 'fish' ? -12 : 0
   const colour = state === burnt ? '#ffe9d0' : state === done ? undefined : '#c49a6c'
   return (state === done ? stroke(outline, '#fff6b0', 9) : '') + solid(outline, crusts[state]) +
     (state === done ? place(solid(outline, icing), 0, -1, { size: 0.78 }) + place(cheeks(23, 10, 6), x, 0) +
@@ -58,11 +58,9 @@ const bakery = walls(1024, 614, 450, '#ffdcb8', { tiled: 250 }) + bunting([-10, 
   shelf(384, 190, { w: 84, on: jar(-18, 0, { colour: '#ff8f8f', size: 0.8 }) + jar(18, 0, { colour: '#ffd166', size: 0.8 }) })
 const flame = i => rows([['#ffa04a', 1], ['#ffd75e', 0.66], ['#fffbe0', 0.34]], (colour, size) =>
   place(shape('M-24 0Q-30 -24 -10 -36Q0 -42 2 -56Q28 -30 24 0Z', colour), 0, -238, { size: size * (i % 2 ? 0.84 : 1.08) }))
-const dial = (x, y, turn) => place(shadow(0, 34, 34) + solid(egg(0, 0, 33), cream) +
-  place(solid(slab(-7, -25, 7, 25, 7), enamel), 0, 0, { turn }), x, y)
 const stove = box(412, -40, 660, 700, 44, '#6fbfa8') + box(420, -40, 660, 700, 40, '#9fdcc8') + box(432, -40, 640, 700, 36, '#e9f8f1') +
   disc(704, 342, 300, '#cfeee2') + disc(704, 342, 292, '#dbf4ea') + disc(704, 342, 340, glow('#ffd08a'), { see: 0.8 }) +
-  place(around(26, flame), 704, 342) + dial(474, 568, -30) + dial(982, 568, 40)
+  place(around(26, flame), 704, 342)
 
 const bowl = solid(egg(0, -30, 40, 13), crusts[raw]) +
   solid('M-50 -30H50Q46 10 0 10T-50 -30Z', '#5cb8f0', several(4, i => disc(i * 22 - 33, -14, 4.5, white)))
