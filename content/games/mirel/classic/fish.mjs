@@ -1,8 +1,8 @@
 // Fishing at sunrise, from the back of a whale.
 import {
-  across, alive, bead, both, box, card, child, cloud, cutOut, disc, down, effect, egg, face, faceOf, friend, gold, icon, lighter,
+  across, alive, around, bead, both, box, card, child, cloud, cutOut, disc, down, effect, egg, face, faceOf, friend, gold, icon, lighter,
   lighthouse, looking, move, narrated, oval, palm, picture, pivoted, place, posed, puffs, recoloured, rock, rod, rounded, rows, sailboat,
-  scattered, several, shade, shape, sheet, sky, solid, spot, star, stroke, sun, twinkle, voice, white, withPart,
+  scattered, several, shade, shape, sheet, sky, solid, spot, star, stroke, sun, tinted, twinkle, voice, white, withPart,
 } from '../../../kit.mjs'
 
 const catches = [
@@ -84,12 +84,13 @@ const rings = wide => oval(0, -18, wide, 14, 'none', { line: foam, width: 4, see
 const bobber = rings(52) + rod('M0 -70V-100', gold, 8) + bead(0, -104, 8, '#ff5a5f') +
   solid(egg(0, -47, 31), white, box(-36, -82, 72, 36, 0, '#ff5a5f'))
 
-const fish = alive({
-  tail: [solid(rounded(14, [40, 0], [112, -46], [98, 0], [112, 46]), '#ff6f5c'), 56, 0],
-  crest: solid('M-24 -48Q6 -86 44 -38Z', '#ff6f5c'),
-  body: solid(egg(0, 0, 74, 56), '#ffb02e', stroke('M26 -60Q46 0 26 60', '#fff6e3', 15), stroke('M56 -44Q68 0 56 44', '#fff6e3', 9)),
-  fin: [solid(egg(22, 30, 20, 12), '#ff6f5c'), 6, 26],
+const fishIn = (body, fins, bands) => alive({
+  tail: [solid(rounded(14, [40, 0], [112, -46], [98, 0], [112, 46]), fins), 56, 0],
+  crest: solid('M-24 -48Q6 -86 44 -38Z', fins),
+  body: solid(egg(0, 0, 74, 56), body, stroke('M26 -60Q46 0 26 60', bands, 15), stroke('M56 -44Q68 0 56 44', bands, 9)),
+  fin: [solid(egg(22, 30, 20, 12), fins), 6, 26],
 }, { face: { at: [-26, -12], size: 0.95 } })
+const fish = fishIn('#ffb02e', '#ff6f5c', '#fff6e3')
 const wriggle = move(1, { tail: { turn: [-20, 4, 22] }, fin: { turn: [20, -20, 10] } })
 const leaping = (beat, mood = looking('wide', 'o')) => posed(fish, { ...wriggle, ...mood }, beat / 2)
 const splash = beat => solid(puffs([-84, -58, -28, 4, 34, 62, 86].map((x, i) => [x, -25, 14 + (i + beat) % 3 * 3.5])), foam) +
@@ -102,7 +103,17 @@ const octopus = posed(alive(rows([[-1, 112, 40], [1, 112, 40], [-1, 78, 88], [1,
   rod(`M${s * x * 0.3} 10Q${s * x * 0.4} ${y + 30} ${s * x} ${y}`, '#ff7db4', 30)) +
   solid(egg(0, -36, 86, 80), '#ff7db4', rows([[40, -84, 11], [60, -62, 7]], (x, y, r) => disc(x, y, r, '#ffc2dc'))),
   { face: { at: [0, -24], size: 1.4 } }))
-const creature = name => name === 'octopus' ? place(octopus, 220, 212) : icon(name, 220, 212, 280)
+const faced = (drawing, x, y, size, look = 'open') => posed(alive(drawing, { face: { at: [x, y], size } }), move(1, looking(look, 'open')))
+const swimming = (...colours) => place(posed(fishIn(...colours), { ...wriggle, ...looking('open', 'open') }), -12, 0, { size: 1.45 })
+const quills = around(14, i => solid(rounded(4, [-15, -92], [0, -128 - i % 2 * 10], [15, -92]), '#f2a65e'))
+const pufferfish = faced(place(solid('M84 0L142 -40Q128 0 142 40Z', '#f2a65e') + quills + solid(egg(0, 0, 104, 100), '#ffd08a',
+  shape(egg(0, 74, 92, 62), '#fff3dc')) + solid(egg(70, 26, 26, 16), '#f2a65e'), 0, 0), -22, -12, 1.5)
+const own = {
+  fish: swimming('#5cb8f7', '#3a8be0', '#d6f0ff'), 'tropical-fish': swimming('#ffdc55', '#a56be0', '#b98af0'),
+  blowfish: pufferfish, octopus, squid: faced(icon('squid', 0, 0, 280) + box(-34, 46, 68, 24, 10, '#f42d98'), 0, 20, 0.95), crab: faced(icon('crab', 0, 0, 280), 0, 24, 1.15),
+  jellyfish: faced(icon('jellyfish', 0, 0, 280), 0, -46, 1.2), 'spiral-shell': tinted(icon('spiral-shell', 0, 0, 280), '#ffb38a'),
+}
+const creature = name => place(own[name] ?? icon(name, 0, 0, 280), 220, 212)
 
 // The game stands it upright: its right end is the top.
 const gauge = solid(rounded(30, [4, 18], [296, 18], [296, 74], [4, 74]), white) + box(14, 28, 252, 36, 18, '#5b8cd8') +
