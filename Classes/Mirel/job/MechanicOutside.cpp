@@ -5,9 +5,9 @@
 #include "task/Stars.h"
 
 namespace {
-constexpr struct { Point worn, hub, mounted, onTray, marker, turnMark; } wheels[] = {
-    {{234, H - 314}, {237, H - 310}, {237, H - 309}, {418, H - 549}, {297, H - 529}, {240, H - 536}},
-    {{801, H - 311}, {806, H - 310}, {805, H - 309}, {602, H - 549}, {722, H - 529}, {807, H - 536}}};
+constexpr struct { Point worn, hub, mounted, onTray, marker; } wheels[] = {
+    {{234, H - 314}, {237, H - 310}, {237, H - 309}, {418, H - 549}, {297, H - 529}},
+    {{801, H - 311}, {806, H - 310}, {805, H - 309}, {602, H - 549}, {722, H - 529}}};
 constexpr int bubbleCount = 31, dropsToRinse = 51;
 constexpr float dropPace = 11, dropFall = 0.2f;        // points a step
 constexpr float widestAim = 63;                        // degrees
@@ -86,7 +86,7 @@ void VanWheels::turnWheels() {
     doneCount = 0;
     playPack("narr_06.mp3");
     for (int i : {0, 1}) {
-        auto mark = put("4_3_1.png", wheels[i].turnMark);
+        auto mark = put("4_3_1.png", wheels[i].mounted);
         mark->run(pulse(1, 0.5f, 0.9f));
         Sprite* wheel = items[i];
         turns[i] = Turn(wheel, {.way = Turn::Anticlockwise, .widestStep = 100, .needsGrip = false, .done = [=, this] {
