@@ -6,7 +6,7 @@
 namespace {
 constexpr int strokesToCut = 30;
 constexpr Point sawAt{514, H - 299}, gaugeAt{W / 2, H - 155};
-constexpr Rect nailArea{456, 0, 350, 460};
+constexpr Rect nailArea{380, 0, 426, 490};        // the hammer is in it, too
 constexpr float brushRadius = 30;
 constexpr int arriving = 2, swinging = 21, rejoicing = 22, cheering = 41;   // tracks
 }
