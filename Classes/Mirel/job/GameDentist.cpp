@@ -111,6 +111,8 @@ void GameDentist::buildPlay() {
     isDabu ? makeDabu() : makeKuk();
     makeStep();
     onFinger(stage, [this](const Touch& touch) {
+        for (auto& tool : tools)                  // it waits for its turn, and says so
+            if (tool->visible && !tool->isActing() && tool->box().has(touch.at)) tool->run(sequence(scaleTo(0.1f, 1.2f), scaleTo(0.2f, 1).backOut()));
         if (touchReady) tell(work.down, touch.at);
         return true;
     }, [this](const Touch& touch) {
