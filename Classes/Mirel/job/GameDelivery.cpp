@@ -110,7 +110,8 @@ void GameDelivery::deliver(House& house) {
     changeFace(happy);
     house.isDelivered = true;
     showGetItemPopup(sheets::find("{}.png", house.resident), 0);
-    playPack("snd_char{}.mp3", house.resident);
+    stopSound(effectSoundId);                     // the last thanks, when the houses come fast
+    effectSoundId = playPack("snd_char{}.mp3", house.resident);
     if (++deliveredCount < residents) {
         setPace(std::min(road->pace + 0.2f, 2.f));
         scheduleHouses();

@@ -107,7 +107,7 @@ void GameTeacher::ask() {
     else if (phase == FirstQuestion) askColour();
     else askAnimal();
     answerMenu->visible = answerMenu->enabled = true;
-    playPack("snd_{}{}.mp3", pupil().name, dice(2) + 1);
+    say(dice(2) + 1);
 }
 
 void GameTeacher::depart() {
@@ -129,7 +129,13 @@ void GameTeacher::menuCallback(MenuItem* button) {
     if (isRight) return praise();
     pupilQuestionSpine->playAfresh("2_3", true, pupilPuzzled);
     afterLoops(pupilQuestionSpine, pupilPuzzled, 1, [this] { makeStep(); });
-    playPack("snd_{}{}.mp3", pupil().name, dice(2) + 5);
+    say(dice(2) + 5);
+}
+
+// A quick answer cuts the question short.
+void GameTeacher::say(int line) {
+    stopSound(effectSoundId);
+    effectSoundId = playPack("snd_{}{}.mp3", pupil().name, line);
 }
 
 void GameTeacher::praise() {
@@ -137,7 +143,7 @@ void GameTeacher::praise() {
     auto answer = write(answerFrameName, questionMark->position.x, 0);
     answer->opacity = 0;
     answer->run(together(fadeIn(1), scaleTo(1, 1)));
-    playPack("snd_{}{}.mp3", pupil().name, correctCount % 2 + 3);
+    say(correctCount % 2 + 3);
     playThemeEffect("snd_jump.mp3");
     pupilQuestionSpine->playAfresh("2_2", true, pupilGlad);
     afterLoops(pupilQuestionSpine, pupilGlad, 1, [this] {

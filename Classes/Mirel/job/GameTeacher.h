@@ -21,6 +21,7 @@ private:
     void depart();
     void menuCallback(MenuItem* button);
     void praise();
+    void say(int line);
 
     // The lessons
     void askSum();

@@ -2,7 +2,7 @@
 #include "Walk.h"
 
 namespace {
-// The nearest sign that is still ahead, and the gift on it.
+// The nearest sign that is still ahead, and the gift on it; none once all are happy.
 std::pair<Ref<Node>, int> nextWish(Child& child) {
     std::pair<Ref<Node>, int> next;
     child.until([&] {
@@ -10,7 +10,7 @@ std::pair<Ref<Node>, int> nextWish(Child& child) {
         for (int kind = 1; kind <= 4; kind++)
             for (auto& sign : child.things(fmt::format("2_{}.png", kind)))
                 if (float x = sign->worldBox().x; x > 300 && x < nearest) nearest = x, next = {sign, kind};
-        return next.second != 0;
+        return next.second != 0 || child.game()->cardCount == 10;
     });
     return next;
 }
@@ -32,6 +32,7 @@ const Walk walk{"courier", {Theme::Mirel, 2, 2}, [](Child& child) {
     auto isMissing = [&] { return child.wait(1.8f), child.game()->cardCount < 10; };   // a slow child lets some pass by
     for (int house = 0; house < 10 || isMissing(); house++) {
         auto [sign, kind] = nextWish(child);
+        if (!kind) break;
         load(child, kind);
         if (house == 0) child.wait(0.8f).look("the right gift");
         child.until([&] { return !sign->isRunning() || sign->worldBox().x < 40; }, 5);
