@@ -41,8 +41,8 @@ const pupils = lang => ({
   sisel: [[[44, 298], [184, 300], [176, 298]], lang(['선생님, 간식이 몇 개예요?', '몇 개인지 알려 주세요!'],
     ['How many snacks is that?', 'Please tell me how many!'])],
 })
-const replies = lang => lang(['아하, 알겠어요!', '고맙습니다, 선생님!', '어? 아닌 것 같아요.', '음, 다른 문제로 해 봐요!'],
-  ['Oh, now I see!', 'Thank you, teacher!', 'That\'s not quite it.', 'Let\'s try another one!'])
+const replies = lang => lang(['아하, 알겠어요!', '고마워요!', '어? 아닌 것 같아요.', '음, 다른 문제로 해 봐요!'],
+  ['Oh, now I see!', 'Thank you!', 'That\'s not quite it.', 'Let\'s try another one!'])
 const walking = (from, to) => together(inTurn('walk', 'walk'),
   { all: { shift: [from, to], even: true }, face: { shift: [Math.sign(to - from) * 5] } })
 const pupilMoves = [{ animation: walking(-270, 0) }, { '2_1': 'talk', '2_2': 'cheer', '2_3': inTurn('shake', 'shake') },
