@@ -111,8 +111,7 @@ void GameDentist::buildPlay() {
     isDabu ? makeDabu() : makeKuk();
     makeStep();
     onFinger(stage, [this](const Touch& touch) {
-        for (auto& tool : tools)                  // it waits for its turn, and says so
-            if (tool->visible && !tool->isActing() && tool->box().has(touch.at)) tool->run(sequence(scaleTo(0.1f, 1.2f), scaleTo(0.2f, 1).backOut()));
+        touchTray(touch.at);
         if (touchReady) tell(work.down, touch.at);
         return true;
     }, [this](const Touch& touch) {
@@ -121,6 +120,13 @@ void GameDentist::buildPlay() {
         if (touchReady) tell(work.up);
         stopSound(effectSoundId);
     });
+}
+
+// A tool says that it was touched. The one whose turn it is may be carried to the teeth.
+void GameDentist::touchTray(Point finger) {
+    int touched = firstUnder(tools, finger);
+    toolTaken = touched == stepIndex;
+    if (touched >= 0 && !tools[touched]->isActing()) tools[touched]->run(sequence(scaleTo(0.1f, 1.2f), scaleTo(0.2f, 1).backOut()));
 }
 
 void GameDentist::gameBegin() {
@@ -213,7 +219,7 @@ void GameDentist::count(int need) {
 
 // A tap on an open target takes the tool off its tray, and brings it to that jaw.
 void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> treat) {
-    work = {.down = [this, &targets, treat](Point finger) {
+    auto choose = [this, &targets, treat](Point finger) {
         int index = firstUnder(targets, finger);
         if (index < 0) return;
         tools[stepIndex]->visible = touchReady = false;
@@ -221,6 +227,9 @@ void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> t
         eyes->playAfresh("2");
         eyes->queue("1", true);
         treat(index, std::exchange(targets[index], nullptr));
+    };
+    work = {.down = choose, .move = [=, this](const Touch& touch) {
+        if (toolTaken) choose(touch.at);
     }};
 }
 

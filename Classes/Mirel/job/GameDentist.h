@@ -28,6 +28,7 @@ private:
     void makeFace(const std::string& back, const std::string& eyes, const std::string& panel);
     void makeSpots(std::vector<Place>, int z);
     void makeStep();
+    void touchTray(Point finger);
     void onTarget(Targets&, std::function<void(int index, Sprite*)> treat);
     void runTool(Point at, int loops, std::function<void()> then);
     void holdTool(const std::string& frame);
@@ -47,7 +48,7 @@ private:
     void washAway();
     void gleam();
 
-    bool isDabu = false, upperSide = true, touchReady = false;
+    bool isDabu = false, upperSide = true, touchReady = false, toolTaken = false;
     int _successCnt = 0, stepIndex = 0;
     Handiwork work;
     Targets tools, spots, strokePieces, scalingPieces, pistonPoints, foamDots, blackTeeth;

@@ -2,11 +2,12 @@
 #include "Walk.h"
 
 namespace {
-void tapEach(Child& child, const char* name, size_t count, const char* look, float lookAfter = 0.4f) {
+void tapEach(Child& child, const char* name, size_t count, const char* look, float lookAfter = 0.4f, const char* tool = nullptr) {
     auto targets = child.things(name);
     ASSERT_EQ(targets.size(), count) << name;
     for (auto target : targets) {
-        child.tap(target).wait(lookAfter);
+        if (target == targets[0] && tool) child.drag(tool, target).wait(lookAfter);
+        else child.tap(target).wait(lookAfter);
         if (target == targets[1]) child.look(look);
         child.wait(1.2f);
     }
@@ -33,7 +34,7 @@ const Walk walk{"dentist", {Theme::Mirel, 2, 7}, [](Child& child) {
     bool isDabu = child.wait(1).sees("dabu_back.png");
     if (child.round == 1) { EXPECT_NE(isDabu, wasDabu); }
     wasDabu = isDabu;
-    tapEach(child, isDabu ? "dabu_a_*" : "kuk_b_*", 7, "germs");
+    tapEach(child, isDabu ? "dabu_a_*" : "kuk_b_*", 7, "germs", 0.4f, "*_tool_1.png");
     if (isDabu) {
         pullEach(child, "dabu_b_?.png", 20);
         tapEach(child, "dabu_c_?.png", 5, "tartar");
