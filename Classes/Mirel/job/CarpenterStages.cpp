@@ -113,11 +113,14 @@ void Painting::build() {
     checkPoints = plan.moreCheckPoints;
     for (int column = 0; column < 4; column++)
         for (int y : {470, 390, 310, 230}) checkPoints.push_back({plan.firstColumn + 180 * column, y});
+    brush = add(Sprite::frame("3_3.png"), plan.paintedAt, 2);
+    brush->run(sequence(shake({80, 0}, 0.4f, 2), wait(1)).forever());   // it shows how, until the child paints
 }
 
 bool Painting::began(const Touch& touch) {
     if (!touchStart()) return false;
     playPack("snd_brush.mp3");
+    brush->stopActions();
     brushLast = touch.at + Point(0.1f, 0.1f);
     drawBrush(touch.at);
     return true;
@@ -125,6 +128,7 @@ bool Painting::began(const Touch& touch) {
 
 void Painting::drawBrush(Point finger) {
     Point from = std::exchange(brushLast, finger);
+    brush->position = finger;
     stencilTexture->stroke(from, finger, 2 * brushRadius, white);
     int samples = int(from.distance(finger) / brushRadius + 1);
     for (int i = 1; i <= samples; i++)
@@ -132,6 +136,7 @@ void Painting::drawBrush(Point finger) {
     if (!checkPoints.empty()) return;
     add(Sprite::frame("3_{}_2.png", bed), plan.paintedAt, 1);
     stencilTexture->wipe();
+    brush->remove();
     finish(0);
 }
 

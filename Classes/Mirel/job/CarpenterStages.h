@@ -51,6 +51,7 @@ private:
     int bed;
     const BedPlan& plan;
     Ref<Canvas> stencilTexture;
+    Ref<Sprite> brush;
     Point brushLast;
     std::vector<Point> checkPoints;               // not yet painted over
 };

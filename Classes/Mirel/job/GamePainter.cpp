@@ -1,4 +1,5 @@
 #include "Mirel/job/GamePainter.h"
+#include "task/Motions.h"
 
 const InMenu<GamePainter> inMenu{Theme::Mirel, 2, 4};
 
@@ -24,7 +25,7 @@ void GamePainter::gameBegin() {
     playPack("narr_01.mp3");
     makeRepeatSound();
     onFinger(stage, [this](const Touch& touch) { putBrushDown(touch.at); return true; },
-             [this](const Touch& touch) { drawBrush(touch.at); }, [this](const Touch&) { liftBrush(); });
+             [this](const Touch& touch) { isPainting ? drawBrush(touch.at) : putBrushDown(touch.at); }, [this](const Touch&) { liftBrush(); });
 }
 
 void GamePainter::initGame() {
@@ -45,7 +46,6 @@ void GamePainter::makeBg() {
     colorSprite = backSprite->add(Sprite::create(), easel);
     paintTexture = backSprite->add(Canvas::create(int(W), int(H)), middle(), 1);
     brushSprite = backSprite->add(Sprite::frame("brush.png"), {}, 3);
-    brushSprite->visible = false;
     makeStep();
 }
 
@@ -66,6 +66,9 @@ void GamePainter::makeStep() {
     for (int i = 1; i <= 10; i++)
         for (int j = 1; j <= 10; j++)
             checkPoints.push_back({paper.x + colorSprite->size.width / 11 * i, paper.y + colorSprite->size.height / 11 * j});
+    brushSprite->visible = true;
+    brushSprite->position = easel;
+    brushSprite->run(sequence(shake({60, 0}, 0.4f, 2), wait(1)).forever());   // it shows how, until the child paints
     coveredCount = 0;
     isPlayEnabled = true;
     isPainting = false;
@@ -86,6 +89,7 @@ void GamePainter::putBrushDown(Point finger) {
     Rect paper = colorSprite->box();
     Rect area{paper.x - 50, paper.y - 100, colorSprite->size.width + 100, colorSprite->size.height + 100};
     if (!isPlayEnabled || !area.has(finger)) return;
+    brushSprite->stopActions();
     isPainting = brushSprite->visible = true;
     lastPaintPoint = tipAt(finger);
     if (paintSoundId == effects::none) paintSoundId = playEffect(pack("snd_paint.mp3"), true);
@@ -93,7 +97,6 @@ void GamePainter::putBrushDown(Point finger) {
 }
 
 void GamePainter::drawBrush(Point finger) {
-    if (!isPainting) return;
     brushSprite->position = finger;
     Point to = tipAt(finger) + Point(0.1f, 0.1f), from = std::exchange(lastPaintPoint, to);
     paintTexture->stroke(from, to, 2 * brushRadius, white, Blend::Erase);

@@ -1,7 +1,7 @@
 // A log in the yard, a beam and a bare board in the workshop, and at last a bedroom that waits for its bed.
 import {
   alive, around, aside, bead, both, bounds, box, bunting, card, childIn, cloud, cutOut, disc, down, effect, egg, face, faceOf, filesOf, fir,
-  friend, gold, greens, hill, lamp, lighter, looking, mix, move, mushroom, narrated, oval, picture, pivoted, place, plant, plump, posed,
+  friend, gold, greens, hill, inHand, lamp, lighter, looking, mix, move, mushroom, narrated, oval, picture, pivoted, place, plant, plump, posed,
   recoloured, rod, rounded, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares, spot,
   standing, star, steel, stroke, tinted, together, tool, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
 } from '../../../kit.mjs'
@@ -87,7 +87,7 @@ const paintShop = walls(1024, 614, 440, '#d6f0e4') + shelf(70, 330, { w: 110, on
   rows([[300, 560, '#5cb8f0'], [560, 572, '#ff8f7d'], [620, 548, gold]], (x, y, colour) => oval(x, y, 22, 7, colour)) +
   rows([380, 770], x => shadow(x, 516, 70) + both(s => rod(`M${x + s * 14} 430L${x + s * 50} 510`, wood, 18)) +
     solid(slab(x - 56, 418, x + 56, 442, 8), wood)) +
-  tin(150, 572, '#5cb8f0') + tin(900, 578, '#ff8f7d') + place(tool('paintbrush', '#5cb8f0'), 690, 560, { turn: -46, size: 0.8 })
+  tin(150, 572, '#5cb8f0') + tin(900, 578, '#ff8f7d')
 const checkPoints = [[300, [[176, 464], [180, 390], [570, 426], [758, 425]]], [304, [[381, 370], [563, 370], [744, 370], [890, 340]]]]
   .map(([left, more]) => [...[0, 1, 2, 3].flatMap(column => [470, 390, 310, 230].map(y => [left + 180 * column, y])), ...more])
 const bare = (bed, i) => tinted(bed.painted, '#f0cf9a') +
@@ -141,7 +141,7 @@ export default {
     'job_carpenter_2.json': skeleton(hammering, hammerMoves, { size: kidSize, aside: (512 - kidX) / kidSize, middle: (kidY - 307) / kidSize }),
     ...filesOf(beds, (bed, i) => ({
       [`4_bg_${i + 1}.jpg`]: picture(1024, 614, bedroom(bed), tray),
-      [`snd_${bed.speaker}1.mp3`]: voice(lang('딱 맞아요!', 'It fits!'), bed.speaker),
+      [`snd_${bed.speaker}1.mp3`]: aside(lang('야호!', 'Yay!'), bed.speaker),
       [`snd_${bed.speaker}2.mp3`]: aside(lang('우아!', 'Wow!'), bed.speaker),
       ...filesOf(Object.entries(bed.customers), ([stem, [, y]]) =>
         ({ [`job_carpenter_${stem}.json`]: skeleton(friend(nameOf(stem)), ['stand', 'cheer'], { size: 0.92, middle: (468 - y) / 0.92 }) })),
@@ -152,7 +152,7 @@ export default {
       '1_4_1.png': pivoted(solid(slab(-190, -22, 190, 22, 22), wood) + box(-160, -12, 336, 24, 12, '#fff6e3')),
       '1_4_2.png': picture(330, 24, box(6, 1, 322, 22, 11, down('#8fe07a', '#55c24e'))),
       '1_4_3.png': pivoted(stroke(several(9, i => `M${-96 + i * 32} -11v${i % 2 ? 8 : 13}`), '#c98a55', 2.5)),
-      '1_4_4.png': pivoted(place(slice(34), 0, 0)),
+      '1_4_4.png': pivoted(place(slice(34), 0, 0)), '3_3.png': inHand('paintbrush', '#5cb8f0'),
       ...filesOf(beds, (bed, i) => ({
         [`3_${i + 1}_1.png`]: cutOut(bare(bed, i), spot(...bed.paintedAt)), [`3_${i + 1}_2.png`]: cutOut(bed.painted, spot(...bed.paintedAt)),
         ...filesOf(bed.pieces, ([n, , drawing, width, stout = drawing], slot) => ({
