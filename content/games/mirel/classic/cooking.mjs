@@ -1,6 +1,6 @@
 // A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great pan turns on the stove.
 import {
-  around, ball, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, filesOf, friend, glow,
+  around, aside, ball, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, filesOf, friend, glow,
   gold, heart, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shadow,
   shape, sheet, shelf, slab, solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
 } from '../../../kit.mjs'
@@ -108,8 +108,8 @@ export default {
     'game_cookie_3.mp3': effect('munch'),
     'game_cookie_4.mp3': effect(({ scene, gust, glide }) =>
       scene([0, gust(1400, 300, 0.5, { peak: 0.1 })], [0.05, glide(420, 200, 0.4), 0.5])),
-    'game_cookie_6.mp3': voice(lang('아, 맛있어!', 'Yummy!'), 'mirel'),
-    'game_cookie_7.mp3': voice(lang('냠냠, 또 먹을래!', 'More, please!'), 'dabu'),
+    'game_cookie_6.mp3': aside(lang('냠냠!', 'Yum yum!'), 'mirel'),
+    'game_cookie_7.mp3': aside(lang('으음!', 'Mmm!'), 'dabu'),
     'op.jpg': party(false), 'ed.jpg': party(true),
 
     'bg.jpg': picture(1024, 614, bakery, stove),
