@@ -1,6 +1,7 @@
 #include "Sounds.h"
 #include "Util.h"
 #include "common/BlingBling.h"
+#include "common/Paint.h"
 #include "story/StoryScene.h"
 
 // What fingers do on a page. During auto reading the page's script taps and drags, and the child only turns pages.
@@ -100,12 +101,22 @@ bool StoryScene::react(Actor& actor, Actor::Occasion occasion, const PageData::R
     return actor.react(occasion, reaction) && std::erase(charList, &actor);
 }
 
+// The one in front that is ready for a tap
+Actor* StoryScene::actorUnder(Point finger, bool byPaint) const {
+    Actor* found = nullptr;
+    for (auto actor : charList) {
+        bool isReady = !actor->isBusy && !actor->part.second.move.empty() && actor->body->worldBox().has(finger);
+        if (isReady && (!found || actor->part.z >= found->part.z) && (!byPaint || isPaintedAt(actor->body, finger))) found = actor;
+    }
+    return found;
+}
+
+// By its paint, or else by the box around it, much of which is clear.
 bool StoryScene::tapCharacter(Point finger) {
-    auto found = std::find_if(charList.rbegin(), charList.rend(), [&](Actor* actor) {
-        return !actor->isBusy && !actor->part.second.move.empty() && actor->body->worldBox().has(finger);
-    });
-    if (found == charList.rend()) return false;
-    auto& actor = **found;
+    auto touched = actorUnder(finger, true);
+    if (!touched) touched = actorUnder(finger, false);
+    if (!touched) return false;
+    auto& actor = *touched;
     react(actor, Actor::Tapped, actor.part.second);
     if (auto& run = actor.part.run; run && actor.part.second.kind == Actor::Runs)
         actor.body->run(sequence(moveBy(run->seconds, run->by), [this, &actor] { endRunAnimation(actor); }));

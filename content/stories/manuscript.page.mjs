@@ -168,12 +168,18 @@ class PageWriter {
     return this.learnAnswer(part, kind === kinds.keeps ? answer(kinds.keepsFromTap, move, { 3: move }) : part.tap, 'tap')
   }
 
+  /** A friend without a tap of its own hops, unless it hides, or its words wait for something else. */
+  greet(part) {
+    const isFree = part.figure.bones.face && typeof part.does === 'string' && !part.says && !part.drag
+    return isFree ? this.learnAnswer(part, 'hop', 'tap') : ['', 0]
+  }
+
   // -- who and what is there
 
   characterOf(part) {
     const { pack } = this, { at: [x, y], does, tap, runs, comes, later, wanders, showsAll, zooms, shifts } = part
     const [first, firstVar] = does.isAnswer ? this.learnAnswer(part, does, 'rest') : [this.learn(part, does, 'rest'), -1]
-    const [second, secondVar] = runs ? [this.learn(part, runs.moving ?? 'walk', 'run'), 3] : tap ? this.learnTap(part) : ['', 0]
+    const [second, secondVar] = runs ? [this.learn(part, runs.moving ?? 'walk', 'run'), 3] : tap ? this.learnTap(part) : this.greet(part)
     let sound = pack.sound(part, part.name, part.figure)
     if (this.parts.some(one => one.drag?.switches?.includes(part.name))) this.prepareForTheDark(part, first, second, sound)
     if (later) sound += `,${pack.sound({ voice: part.voice, ...later }, part.name, part.figure)}`

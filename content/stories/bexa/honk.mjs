@@ -155,7 +155,9 @@ export default story({
         { box: [260, 220, 225, 280], who: 'cat', tap: peeks },
         { box: [495, 210, 230, 280], who: 'chick', tap: answer(6, peeks) },
         { box: [735, 220, 230, 280], who: 'pig', tap: becomes(opens, standsOpen) },
+        { box: [20, 210, 225, 285], who: 'me', tap: 'hop' },
       ],
+      order: [0, 1, 2],
     },
     {
       text: ['찾았다! 높은 시계탑 위에 있어요.\n너무 높아서 오들오들 떨고 있네요.', 'There it is, up on the clock tower!\nIt is too scared to come down.'],

@@ -124,7 +124,7 @@ export default story({
         dabu: { at: [854, 600], is: lit.dabu, size: 1.7, flip: true, says: ['둘!', 'Two!'] },
         glints: { at: [512, 200], is: both(s => twinkle(s * 50, s * 24, 18, '#fff3a8')), sways: 'blinks' },
       },
-      areas: [{ box: [20, 130, 480, 370], who: 'me', tap: 'hop' }, { box: [524, 130, 480, 370], who: 'dabu', tap: justOnce('cheer') }],
+      areas: [{ box: [0, 40, 510, 574], who: 'me', tap: 'hop' }, { box: [514, 40, 510, 574], who: 'dabu', tap: justOnce('cheer') }],
     },
     {
       text: ['연못의 가비도 깜깜해서 집을 못 찾아요.\n가비에게도 불빛을 나눠 주세요.', 'On the pond, Gavi cannot find the way home.\nShare the light with Gavi, too.'],
@@ -175,7 +175,11 @@ export default story({
         { box: [220, 230, 140, 140], who: 'left', tap: keeps(showing('body', 'lit', swinging(8, 2))) },
         { box: [664, 230, 140, 140], who: 'right', tap: holds(turnsInto('lit')) },
         { box: [440, 50, 144, 160], who: 'owl', tap: 'cheer' },
+        { box: [10, 240, 260, 260], who: 'dabu', tap: 'cheer' },
+        { box: [280, 240, 250, 260], who: 'me', tap: 'cheer' },
+        { box: [740, 240, 284, 260], who: 'gavi', tap: 'cheer' },
       ],
+      order: [0, 1, 2],
     },
     {
       text: ['이제 {name}도 잘 시간이에요.\n등불을 톡 눌러서 꺼 주세요. 잘 자요!', 'Now it is bedtime for {name}.\nTap the lantern to put it out. Good night!'],

@@ -7,7 +7,7 @@
 
 namespace {
 using enum Theme;
-constexpr Point headerButton{969, 559}, storyDoor{510, 565}, home{60, 566}, bin{290, 450}, goOn{860, 450}, pagesButton{974, 564};
+constexpr Point headerButton{969, 559}, home{60, 566}, bin{290, 450}, goOn{860, 450}, pagesButton{974, 564};
 constexpr Point autoReading{964, 559};
 Point tab(int place) { return {144 + 83 * place, 559}; }
 Point book(int place) { return {172 + 170 * (place % 5), 315 - 170 * (place / 5)}; }
@@ -16,7 +16,9 @@ void openList(Driver& child) {
     store::set("isReview", true);
     store::set("isVoicePopup", true);
     play(ThemeScene::createScene());
-    child.wait(0.5f).tap(headerButton).wait(0.6f).tap(storyDoor).wait(0.6f);
+    child.wait(0.5f).tap(headerButton).wait(0.6f);
+    while (!child.first<LayerStory>())     // a stray touch has put the header away
+        child.tap(child.sees("header_story.png") ? "header_story.png" : RSC::getCharacterImageFile("header_menu")).wait(0.6f);
 }
 
 void addCharacter(int slot, const char* name, int grade) {
@@ -122,7 +124,7 @@ TEST_F(Bookcase, WaitsHiddenWhileAStoryComes) {
     ASSERT_TRUE(hub->storyList);
     EXPECT_FALSE(hub->storyList->visible || hub->paused);
     EXPECT_TRUE(child.back().step().shows("Stop playing?")) << "the back key is the hub's";
-    child.back().step().tap(storyDoor).step();
+    child.back().step().tap("header_story.png").step();
     EXPECT_TRUE(hub->storyList->visible && hub->paused);
     EXPECT_FALSE(child.back().step().first<ToastBox>());
     finish();

@@ -7,6 +7,12 @@
 namespace {
 using enum Theme;
 
+// Through one of the header's buttons. A touch beside the header puts it away, and then the child opens it again.
+Driver& enter(Child& child, const std::string& button, const std::string& shown) {
+    while (!child.shows(shown)) child.tap(child.sees(button) ? button : RSC::getCharacterImageFile("header_menu")).wait(1);
+    return child;
+}
+
 // The playground as it opens, at its ends and high up, each with its toys at play; then what is behind the header's buttons
 void hub(Child& child, Theme theme) {
     settleIn(theme, child.language);
@@ -23,9 +29,10 @@ void hub(Child& child, Theme theme) {
 
     settleIn(theme, child.language);
     play(ThemeScene::createScene());
-    child.wait(2).tap(969, 559).wait(1).look("the header").tap(69, 565).wait(1).look("the way out");
-    child.press(Dictionary::read("strings_logo.xml")["cancel"]).wait(1).tap(896, 565).wait(1).look("options").tap(573, 407).wait(1).look("help");
-    child.press(Dictionary::read("strings_theme.xml")["email_request"]).wait(1).look("a letter");
+    auto cancel = Dictionary::read("strings_logo.xml")["cancel"], letter = Dictionary::read("strings_theme.xml")["email_request"];
+    child.wait(2).tap(969, 559).wait(1).look("the header");
+    enter(child, RSC::getCharacterImageFile("character"), cancel).look("the other theme").press(cancel).wait(1);
+    enter(child, "option.png", "OK").look("options").tap("option_contact.png").wait(1).look("help").press(letter).wait(1).look("a letter");
 }
 
 // With most packs at home

@@ -1,10 +1,11 @@
+#include "driver/Sight.h"
 #include "story.h"
 #include <filesystem>
 #include <fstream>
 #include <set>
 
-// Every story below content/stories/ is read twice in each language: by hand, touching what its script would, and by itself.
-// Its sheet shows each page in English before it is touched, and in Korean after.
+// Every story below content/stories/ is read twice in each language: by hand, and by itself. In English the hand touches all that a
+// child sees, in Korean what the story's script would. The sheet shows each page in English before it is touched, and in Korean after.
 namespace {
 struct Book {
     std::string name;
@@ -18,6 +19,50 @@ void watch(StoryScene* page, std::shared_ptr<Moves> moves) {
     for (auto actor : page->charList)
         actor->body->onStart([=, who = actor->part.name](const TrackTime& move) { moves->insert(who + ": " + move.animation); }, "walk");
 }
+
+// A page as a child meets it: what can be carried goes to whom it belongs, and then everybody is tapped who still answers.
+class Explorer {
+public:
+    Explorer(Child& child, Ref<StoryScene> page) : child(child), page(page), everybody(page->charList) {
+        for (auto actor : everybody) actor->body->onStart([awake = awake, actor](const TrackTime&) { awake->insert(actor); }, "touch");
+    }
+
+    void touchAll() {
+        for (size_t i = 0; i < everybody.size(); i++)
+            if (auto& item = page->page.characters[i].drag) carry(everybody[i]->body, *item);
+        for (auto& picture : page->page.pictures)
+            if (picture.drag) carry(child.thing(picture.name), *picture.drag);
+        for (auto who : everybody)
+            if (answers(who)) tap(who);
+    }
+
+private:
+    bool answers(Actor* who) const {
+        bool isAsked = !page->page.areas.empty() || !who->part.second.move.empty();
+        return isAsked && std::ranges::count(page->charList, who) && !who->part.move && Aim(who->body).isThere();
+    }
+    void carry(const Node* thing, const PageData::Drag& item) {
+        awake->clear();
+        bool wasDark = page->darkOn;
+        if (item.target == item.noTarget) child.tap(thing);
+        else if (item.targetRect) child.drag(thing, item.targetRect->middle(), 0.6f);
+        else child.drag(thing, page->charList.at(item.target)->body, 0.6f);
+        EXPECT_TRUE(!awake->empty() || page->darkOn != wasDark) << sight::nameOf(thing) << " is carried in vain";
+        child.wait(3);
+    }
+    void tap(Actor* who) {
+        awake->clear();
+        child.tap(who->body);
+        EXPECT_TRUE(awake->contains(who)) << who->part.name << " doesn't answer";
+        auto seconds = [](auto& change) { return change ? std::max(0.0f, change->delay1 + change->duration1 + change->delay2 + change->duration2) : 0; };
+        child.wait(2.5f + seconds(who->part.zoom) + seconds(who->part.backMove) + (who->part.run ? who->part.run->seconds : 0));
+    }
+
+    Child& child;
+    Ref<StoryScene> page;
+    std::vector<Actor*> everybody;
+    std::shared_ptr<std::set<Actor*>> awake = std::make_shared<std::set<Actor*>>();   // whoever has begun to do something since a touch
+};
 
 struct Gesture {
     float time;
@@ -61,6 +106,10 @@ std::vector<Moves> readByHand(Child& child) {
         if (!isKorean) child.look(fmt::format("page {}", number));
 
         answers.emplace_back();
+        if (!isKorean) {
+            Explorer(child, page).touchAll();
+            gestures.clear();
+        }
         for (auto& [time, from, to] : gestures) {
             waitUntil(time);
             child.down(from);

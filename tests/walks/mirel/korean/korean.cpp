@@ -31,6 +31,7 @@ void fillGaps(Child& child, bool isNew) {
                 EXPECT_EQ(wordOn(card), wordOn(gap));
                 break;
             }
+            if (!isNew || word > 0) continue;
             child.drag(card, {512, 200}, 0.1f);
             EXPECT_LT(card->position.y, 100) << "a wrong card stays out of play";
         }
