@@ -1,13 +1,13 @@
 #include "../stories/story.h"
 #include "Faces.h"
 #include "driver/Server.h"
-#include "hub/ThemeScene.h"
+#include "header.h"
 #include "story/LayerStory.h"
 #include <filesystem>
 
 namespace {
 using enum Theme;
-constexpr Point headerButton{969, 559}, home{60, 566}, bin{290, 450}, goOn{860, 450}, pagesButton{974, 564};
+constexpr Point home{60, 566}, bin{290, 450}, goOn{860, 450}, pagesButton{974, 564};
 constexpr Point autoReading{964, 559};
 Point tab(int place) { return {144 + 83 * place, 559}; }
 Point book(int place) { return {172 + 170 * (place % 5), 315 - 170 * (place / 5)}; }
@@ -16,9 +16,7 @@ void openList(Driver& child) {
     store::set("isReview", true);
     store::set("isVoicePopup", true);
     play(ThemeScene::createScene());
-    child.wait(0.5f).tap(headerButton).wait(0.6f);
-    while (!child.first<LayerStory>())     // a stray touch has put the header away
-        child.tap(child.sees("header_story.png") ? "header_story.png" : RSC::getCharacterImageFile("header_menu")).wait(0.6f);
+    enterBy(child.wait(0.5f), "header_story.png");
 }
 
 void addCharacter(int slot, const char* name, int grade) {
@@ -39,8 +37,10 @@ void firstStory(Child& child) {
     untilTitle(child, 10);
     child.look("who plays").tap(657, 340).wait(0.6f).look("another player").back().tap(home).wait(0.6f).look("the way out").back();
     untilPage(child.tap(startButton), 1);
-    child.look("how to read").wait(4.5f).tap(pagesButton).wait(0.5f).look("all pages").tap(676, 564).wait(0.5f).look("a page turns");
-    untilPage(child, 5);
+    child.look("how to read").wait(4.5f);
+    auto isOpen = [&](int page) { return child.first<StoryScene>() && child.first<StoryScene>()->pageNo == page; };
+    while (!isOpen(5))                     // a stray touch puts the list of pages away, or chooses another
+        child.tap(pagesButton).wait(0.5f).look("all pages").tap(676, 564).wait(1.5f).look("a page turns");
     untilTitle(child.back());
     child.back().wait(0.5f).press(Dictionary::read("strings_popup.xml")["confirm"]).wait(3.5f);
     EXPECT_TRUE(child.first<LayerStory>());

@@ -1,17 +1,10 @@
-#include "Walk.h"
+#include "header.h"
 #include "device/Store.h"
 #include "hub/GameButton.h"
-#include "hub/ThemeScene.h"
 #include "service/Packs.h"
 
 namespace {
 using enum Theme;
-
-// Through one of the header's buttons. A touch beside the header puts it away, and then the child opens it again.
-Driver& enter(Child& child, const std::string& button, const std::string& shown) {
-    while (!child.shows(shown)) child.tap(child.sees(button) ? button : RSC::getCharacterImageFile("header_menu")).wait(1);
-    return child;
-}
 
 // The playground as it opens, at its ends and high up, each with its toys at play; then what is behind the header's buttons
 void hub(Child& child, Theme theme) {
@@ -28,11 +21,13 @@ void hub(Child& child, Theme theme) {
     tapToys().look("to the right").drag({400, 590}, {840, 90}).wait(1).look("high up");
 
     settleIn(theme, child.language);
+    store::set("isVoicePopup", true);
     play(ThemeScene::createScene());
     auto cancel = Dictionary::read("strings_logo.xml")["cancel"], letter = Dictionary::read("strings_theme.xml")["email_request"];
     child.wait(2).tap(969, 559).wait(1).look("the header");
-    enter(child, RSC::getCharacterImageFile("character"), cancel).look("the other theme").press(cancel).wait(1);
-    enter(child, "option.png", "OK").look("options").tap("option_contact.png").wait(1).look("help").press(letter).wait(1).look("a letter");
+    enterBy(child, RSC::getCharacterImageFile("character"), [&] { return child.shows(cancel); }).look("the other theme").press(cancel).wait(1);
+    enterBy(child, "option.png", [&] { return child.sees("option_contact.png"); }).look("options");
+    child.tap("option_contact.png").wait(1).look("help").press(letter).wait(1).look("a letter");
 }
 
 // With most packs at home

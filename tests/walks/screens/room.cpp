@@ -1,7 +1,7 @@
 #include "App.h"
 #include "Walk.h"
 #include "device/Store.h"
-#include "hub/ThemeScene.h"
+#include "header.h"
 #include "common/CardRow.h"
 #include "room/CustomFaceLayer.h"
 #include "room/LayerMyRoomTheme.h"
@@ -53,7 +53,7 @@ Theme themeFor(Child& child) { return child.language == Language::Korean ? Bexa 
 
 Driver& enterRoom(Driver& child) {
     play(ThemeScene::createScene());
-    return child.wait(0.2f).tap(headerButton).wait(0.5f).tap(roomDoor).wait(0.3f);
+    return enterBy(child.wait(0.2f), "header_room.png");
 }
 
 Driver& tapCard(Driver& child, int index) { return child.tap(child.first<CardRow>()->table->cellAt(index)).wait(0.3f); }

@@ -1,7 +1,7 @@
 #include "Walk.h"
 #include "device/Store.h"
 #include "driver/Server.h"
-#include "hub/ThemeScene.h"
+#include "header.h"
 #include "common/CardRow.h"
 #include "common/Slots.h"
 #include "service/RPC.h"
@@ -14,16 +14,17 @@
 
 namespace {
 using enum Theme;
-constexpr Point headerButton{969, 559}, roomDoor{194, 565}, shopDoor{281, 565}, photoDoor{617, 565}, home{60, 566}, themesTab{380, 560};
+constexpr Point home{60, 566}, themesTab{380, 560};
 constexpr Point firstClothes{132, 250}, firstPlayground{267, 280}, leftArrow{75, 50}, rightArrow{949, 50}, wardrobesShop{335, 160};
 
 std::string inHome(const std::string& name) { return files::writable() + name; }
 
-Driver& enter(Driver& child, Point door) {
+Driver& enter(Driver& child, const std::string& door = "") {
     store::set("isVoicePopup", true);
     store::set("isReview", true);
     play(ThemeScene::createScene());
-    return child.wait(0.2f).tap(headerButton).wait(0.5f).tap(door).wait(0.4f);
+    child.wait(0.7f);
+    return door.empty() ? child : enterBy(child, door);
 }
 
 Driver& yes(Driver& child) { return child.until([&] { return child.sees("sign_yes.png"); }).wait(0.4f).tap("sign_yes.png").wait(0.4f); }
@@ -45,13 +46,13 @@ void addCharacter() {
 void shopping(Child& child, Theme theme) {
     Server server;
     settle(child, theme);
-    enter(child, shopDoor).look("clothes").tap(leftArrow).wait(0.3f).look("the last page");
+    enter(child, "header_shop.png").look("clothes").tap(leftArrow).wait(0.3f).look("the last page");
     child.tap("s_clothicon02_woman.png").wait(0.3f).look("dresses").tap("s_clothicon04_vehicle.png").wait(0.3f).look("to ride in");
     child.tap(firstClothes).wait(0.5f).look("it has come");
     yes(child).tap(themesTab).wait(0.3f).look("playgrounds").tap(firstPlayground).wait(0.5f).look("a preview");
     yes(yes(child)).tap(home).wait(0.6f);
 
-    tapCard(child.tap(roomDoor).wait(0.3f), 1).tap("cloth_icon4.png").tap("d_1s.png").wait(0.3f).look("in the wardrobe");
+    tapCard(enterBy(child, "header_room.png"), 1).tap("cloth_icon4.png").tap("d_1s.png").wait(0.3f).look("in the wardrobe");
     child.tap(wardrobesShop).wait(0.3f).look("the shop, from the wardrobe").tap(firstClothes + Point(190, 0));
     yes(child).back().wait(0.6f);
     EXPECT_TRUE(child.sees("d_2s.png")) << "the sheet is still open, and has the new piece";
@@ -70,7 +71,7 @@ void photos(Child& child, Theme theme) {
     Server server;
     settle(child, theme);
     addCharacter();
-    enter(child, photoDoor).look("no frame yet").tap("p_plus.png").wait(0.5f).look("frames");
+    enter(child, "header_photo.png").look("no frame yet").tap("p_plus.png").wait(0.5f).look("frames");
     yes(child.tap(framePlace(2))).tap(framePlace(0));
     yes(child).tap("p_peopleicon03_basic.png").wait(0.5f).look("for a family").tap(framePlace(2));
     yes(child).back().wait(0.5f).tap("p_trashcan.png").look("to delete").tap("p_trashcan_empty.png");
@@ -92,7 +93,7 @@ void playgrounds(Child& child) {
         settleIn(theme, child.language);
         unpackHost(fmt::format("mibe/{}/shop/en/theme/{}.zip", themeWord(), name));
         store::set("theme", name);
-        enter(child, {972, 565}).wait(1);
+        enter(child).wait(1);
         for (auto& figure : child.things("*.json"))
             if (auto at = figure->worldBox().middle(); at.y > 190 && at.y < 560 && at.x > 0 && at.x < 900) child.tap(at);
         child.wait(0.3f).look(themeWord() + " " + name);
@@ -125,12 +126,12 @@ struct Shop : testing::Test {
     }
     LayerPhotoZone* openFrame(const std::string& data) {
         ownFrame("1a", data);
-        return enter(app, photoDoor).tap(framePlace(1)).wait(1).first<LayerPhotoZone>();
+        return enter(app, "header_photo.png").tap(framePlace(1)).wait(1).first<LayerPhotoZone>();
     }
 };
 
 TEST_F(Shop, PagesWrapAroundAndAnotherSubjectBeginsAtItsFirst) {
-    enter(app, shopDoor);
+    enter(app, "header_shop.png");
     EXPECT_TRUE(app.shows("1/2"));
     EXPECT_TRUE(app.tap(leftArrow).step().shows("2/2"));
     EXPECT_TRUE(app.tap(rightArrow).step().shows("1/2"));
@@ -153,7 +154,7 @@ TEST_F(Shop, TakesOnlyAPageOfPlainNames) {
     };
     for (auto [list, items, label] : cases) {
         answerWith(list);
-        EXPECT_EQ(enter(app, shopDoor).first<Pager>()->count(), items) << list;
+        EXPECT_EQ(enter(app, "header_shop.png").first<Pager>()->count(), items) << list;
         EXPECT_TRUE(app.shows(label)) << list;
     }
 }
@@ -161,7 +162,7 @@ TEST_F(Shop, TakesOnlyAPageOfPlainNames) {
 TEST_F(Shop, LateAnswersGoNowhere) {
     server.trouble(R"({"slow": {"a_1s.png": 400, "theme1.png": 400}})");
     app.waitsForAnswers = false;
-    enter(app, shopDoor).until([&] { return app.shows("1/2"); }, 3000);
+    enter(app, "header_shop.png").until([&] { return app.shows("1/2"); }, 3000);
     server.trouble(R"({"fail": ["b_1s.png"]})");
     app.tap("s_clothicon02_woman.png").waitsForAnswers = true;
     auto item = app.wait(0.2f).first<Pager>()->item(0);
@@ -177,7 +178,7 @@ TEST_F(Shop, LateAnswersGoNowhere) {
 
 TEST_F(Shop, TroubleIsToldAndLeavesNothing) {
     server.trouble(R"({"closed": ["get_shop_list"]})");
-    EXPECT_TRUE(enter(app, shopDoor).shows("no connection"));
+    EXPECT_TRUE(enter(app, "header_shop.png").shows("no connection"));
     server.calm();
     EXPECT_TRUE(yes(app).tap(leftArrow).step().shows("1/2")) << "an arrow asks again";
     for (auto [kind, message] : {std::pair("cut", "no connection"), {"fail", "no connection"}, {"garbled", "damaged"}}) {
@@ -191,7 +192,7 @@ TEST_F(Shop, TroubleIsToldAndLeavesNothing) {
 
 TEST_F(Shop, NothingClosesWhileAFrameComes) {
     server.trouble(R"({"slow": {"101.zip": 1500}})");
-    enter(app, photoDoor).tap("p_plus.png").wait(0.4f).waitsForAnswers = false;
+    enter(app, "header_photo.png").tap("p_plus.png").wait(0.4f).waitsForAnswers = false;
     app.tap(framePlace(0)).back().back().tap(home).wait(0.3f).picture("screens/download.png");
     EXPECT_TRUE(app.shows("Downloading") && app.first<LayerPhotoZoneShop>());
     app.waitsForAnswers = true;
@@ -202,7 +203,7 @@ TEST_F(Shop, NothingClosesWhileAFrameComes) {
 
 TEST_F(Shop, APageThatASecondFingerTurnsLeavesTheDownloadAlone) {
     server.trouble(R"({"slow": {"101.zip": 3000}})");
-    enter(app, photoDoor).tap("p_plus.png").wait(0.4f).waitsForAnswers = false;
+    enter(app, "header_photo.png").tap("p_plus.png").wait(0.4f).waitsForAnswers = false;
     app.tap(framePlace(0)).first<Pager>()->menuRightCallback();
     app.until([&] { return std::this_thread::sleep_for(std::chrono::milliseconds(5)), app.shows("2/2"); });
     ASSERT_TRUE(app.shows("Downloading"));
@@ -214,7 +215,7 @@ TEST_F(Shop, APageThatASecondFingerTurnsLeavesTheDownloadAlone) {
 TEST_F(Shop, ANoticeLeadsToItsTab) {
     for (int to : {2, 3}) {
         Util::popupList = {{.seq = to, .move_point = to, .en_img_path = RPC::contentHost + "mibe/notice/en/clothes.png"}};
-        enter(app, {972, 565}).untilShown("Shop").wait(0.4f).picture("screens/notice.png").press("Shop").step();
+        enter(app).untilShown("Shop").wait(0.4f).picture("screens/notice.png").press("Shop").step();
         EXPECT_EQ(bool(app.first<LayerShopBody>()), to == 2);
         EXPECT_EQ(bool(app.first<LayerShopTheme>()), to == 3);
     }
@@ -222,7 +223,7 @@ TEST_F(Shop, ANoticeLeadsToItsTab) {
 
 TEST_F(Shop, FramesAreListedByTabAndDeletedAtOnce) {
     for (auto name : {"1a", "1b", "1c", "1d", "1e", "1f", "2a", "1g.x"}) ownFrame(name, "{}");
-    auto list = enter(app, photoDoor).first<ScrollView>();
+    auto list = enter(app, "header_photo.png").first<ScrollView>();
     EXPECT_EQ(list->content()->size.height, 514 + 160);
     app.tap("p_trashcan.png");
     EXPECT_EQ(app.things("delete.png").size(), 6u);
@@ -266,7 +267,7 @@ TEST_F(Shop, ABrokenFrameHasNoSlidersOrSaysSo) {
     }
     files::remove(inHome(frameFolder() + "1a.jpg"));
     files::remove(inHome(frameFolder() + "1as.jpg"));
-    EXPECT_TRUE(enter(app, photoDoor).tap(framePlace(1)).wait(1).shows("damaged"));
+    EXPECT_TRUE(enter(app, "header_photo.png").tap(framePlace(1)).wait(1).shows("damaged"));
     EXPECT_TRUE(yes(app).tap("p_plus.png").first<LayerPhotoZoneShop>());
 }
 }

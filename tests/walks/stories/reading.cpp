@@ -29,17 +29,18 @@ public:
 
     void touchAll() {
         for (size_t i = 0; i < everybody.size(); i++)
-            if (auto& item = page->page.characters[i].drag) carry(everybody[i]->body, *item);
+            if (auto& item = page->page.characters[i].drag; item && isOpen()) carry(everybody[i]->body, *item);
         for (auto& picture : page->page.pictures)
-            if (picture.drag) carry(child.thing(picture.name), *picture.drag);
+            if (picture.drag && isOpen()) carry(child.thing(picture.name), *picture.drag);
         for (auto who : everybody)
             if (answers(who)) tap(who);
     }
+    bool isOpen() const { return !page->leaving; }   // a stray touch may choose another in the list of all pages
 
 private:
     bool answers(Actor* who) const {
         bool isAsked = !page->page.areas.empty() || !who->part.second.move.empty();
-        return isAsked && std::ranges::count(page->charList, who) && !who->part.move && Aim(who->body).isThere();
+        return isAsked && isOpen() && std::ranges::count(page->charList, who) && !who->part.move && Aim(who->body).isThere();
     }
     void carry(const Node* thing, const PageData::Drag& item) {
         awake->clear();
@@ -47,13 +48,13 @@ private:
         if (item.target == item.noTarget) child.tap(thing);
         else if (item.targetRect) child.drag(thing, item.targetRect->middle(), 0.6f);
         else child.drag(thing, page->charList.at(item.target)->body, 0.6f);
-        EXPECT_TRUE(!awake->empty() || page->darkOn != wasDark) << sight::nameOf(thing) << " is carried in vain";
+        EXPECT_TRUE(!isOpen() || !awake->empty() || page->darkOn != wasDark) << sight::nameOf(thing) << " is carried in vain";
         child.wait(3);
     }
     void tap(Actor* who) {
         awake->clear();
         child.tap(who->body);
-        EXPECT_TRUE(awake->contains(who)) << who->part.name << " doesn't answer";
+        EXPECT_TRUE(!isOpen() || awake->contains(who)) << who->part.name << " doesn't answer";
         auto seconds = [](auto& change) { return change ? std::max(0.0f, change->delay1 + change->duration1 + change->delay2 + change->duration2) : 0; };
         child.wait(2.5f + seconds(who->part.zoom) + seconds(who->part.backMove) + (who->part.run ? who->part.run->seconds : 0));
     }
@@ -91,7 +92,7 @@ std::vector<Moves> readByHand(Child& child) {
     child.wait(1.5f).look("title").tap(startButton);
     for (int number = 1, total = 1; number <= total; number++) {
         SCOPED_TRACE(fmt::format("page {}", number));
-        auto page = untilPage(child, number);
+        Ref<StoryScene> page = untilPage(child, number);
         if (!page->textLabel || Util::toastBox) throw std::runtime_error(fmt::format("page {} can't be read", number));
         total = page->page.total;
         EXPECT_LT(page->textLabel->size.height, 100) << "more than two lines";
@@ -107,8 +108,14 @@ std::vector<Moves> readByHand(Child& child) {
 
         answers.emplace_back();
         if (!isKorean) {
-            Explorer(child, page).touchAll();
+            Explorer explorer(child, page);
+            explorer.touchAll();
             gestures.clear();
+            if (!explorer.isOpen()) {
+                child.until([] { return !engine().isChanging(); });
+                number = child.first<StoryScene>()->pageNo - 1;
+                continue;
+            }
         }
         for (auto& [time, from, to] : gestures) {
             waitUntil(time);
