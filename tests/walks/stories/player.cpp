@@ -80,6 +80,18 @@ TEST_F(Story, TheOneInFrontAnswersUnlessBusyAndATogglerHasTwoSounds) {
     EXPECT_EQ(follow(page->charList[1]), "4 3 3");
 }
 
+TEST_F(Story, PaintAnswersBeforeAClearCorner) {
+    write("clear.json", files::readText(story::folder() + "box.json"));
+    auto atlas = files::readText(story::folder() + "box.atlas");
+    write("clear.atlas", atlas.replace(atlas.find("box"), 3, "clear"));
+    Image(100, 100, {0, 0, 0, 0}).savePng(story::folder() + "clear.png");
+    open(R"("char": {)" + box(0, 200, R"("secondVar": 2)") + "," + box(1, 240, R"("name": "clear", "secondVar": 2)") + "}");
+    tap(220);
+    EXPECT_EQ(page->charList[0]->body->playing(0) + page->charList[1]->body->playing(0), "gorest");
+    tap(270);
+    EXPECT_EQ(page->charList[1]->body->playing(0), "go");
+}
+
 TEST_F(Story, ARunnerSetsOthersOffByTheirPositionAtThatMoment) {
     open(R"("char": {)" + box(0, 100, R"("secondVar": 3, "a_runX": 300, "a_runY": 50, "a_runTime": 1, "a_runAfter": "1", "a_runVar": 6,
          "a_target": [1, "2", 3, 0, 2, "4", 9, 0, 40, "go", 0, 0])") + "," + box(1, 500, R"("z": 2)") + "," + box(2, 700, R"("z": 2)") + "," +

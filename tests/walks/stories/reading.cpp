@@ -35,7 +35,7 @@ public:
         for (auto who : everybody)
             if (answers(who)) tap(who);
     }
-    bool isOpen() const { return !page->leaving; }   // a stray touch may choose another in the list of all pages
+    bool isOpen() const { return !page->leaving; }   // a stray touch may lead to another, or to the title
 
 private:
     bool answers(Actor* who) const {
@@ -113,7 +113,9 @@ std::vector<Moves> readByHand(Child& child) {
             gestures.clear();
             if (!explorer.isOpen()) {
                 child.until([] { return !engine().isChanging(); });
-                number = child.first<StoryScene>()->pageNo - 1;
+                auto another = child.first<StoryScene>();
+                number = another ? another->pageNo - 1 : 0;
+                if (!another) child.tap(startButton);
                 continue;
             }
         }
