@@ -392,7 +392,7 @@ void GameBus::characterAnimation() {
     auto& passenger = nextPassenger();
     passenger.state = Passenger::Calling;
     auto call = [this, number = passenger.number] { callSoundId = playPack("snd_2_{}.mp3", number); };
-    passenger.body->playAfresh("2", true, 2);
+    passenger.body->playAfresh(passenger.body->position.x < W / 2 ? "3" : "2", true, 2);   // the wish shows at the window's side
     passenger.body->onComplete([this, call](const TrackTime& t) {
         if (t.track != 2) return;
         t.loops == 3 ? callBackWithNo(Step::GiveUp) : call();

@@ -17,11 +17,14 @@ const programmes = { 1: 'still', 2: showing(0), 3: showing(1), 4: showing(2), 5:
 const playing = { length: 0.8, body: { turn: [0, -5, 0, 5, 0], tall: [1, 0.94, 1, 0.94, 1] }, notes: { look: ['one', 'two', 'one'] } }
 const blinking = { length: 2.9, lamps: { look: ['left', 'off', 'left', 'off', 'right', 'off', 'right', 'off', 'off'] } }
 
-// Inside, a wish shows beside the head of the friend who calls.
-const bubble = shape('M66 -186L92 -232L122 -204Z', '#ffffff') + disc(122, -232, 43, '#ffffff') + heart(122, -232, 26, '#ff5d7a')
-const seated = name => withPart(friend(name, { sits: true }), 'wish', { at: [66, -186], on: 'all', shows: { none: '', bubble } })
-const calling = together(moves.call, {
-  all: { lift: [0, 18, 0, 18, 0, 18, 0] }, wish: { look: ['bubble'], size: [0.7, 1.1, 0.9, 1.1, 0.9, 1.1, 0.7] },
+// Inside, a wish shows beside the head of the friend who calls: at the window's side, where it covers nobody.
+const wishes = { wishR: 1, wishL: -1 }
+const bubble = side => shape(`M${62 * side} -146L${100 * side} -184L${104 * side} -136Z`, '#ffffff') +
+  disc(124 * side, -162, 43, '#ffffff') + heart(124 * side, -162, 26, '#ff5d7a')
+const seated = name => Object.entries(wishes).reduce((figure, [wish, side]) =>
+  withPart(figure, wish, { at: [62 * side, -146], on: 'all', shows: { none: '', bubble: bubble(side) } }), friend(name, { sits: true }))
+const calling = wish => together(moves.call, {
+  all: { lift: [0, 18, 0, 18, 0, 18, 0] }, [wish]: { look: ['bubble'], size: [0.7, 1.1, 0.9, 1.1, 0.9, 1.1, 0.7] },
 })
 
 const steering = (letter, rim, button) => ({
@@ -82,7 +85,7 @@ export default {
     // Inside
     'bus_2_back1.png': picture(1024, 614, inside('#ffc229', '#ff8f7a'), seats('#5cb8f0', 351, 661, 181)),
     'bus_2_back2.png': picture(1024, 614, inside('#9a7bf0', '#ff8fb5'), seats('#4fc4bd', 351, 661, 181)),
-    ...lettered('bus_2_', 'abcdef', passengers, name => skeleton(seated(name), { 1: 'stand', 2: calling }, { size: 0.8, middle: 116 })),
+    ...lettered('bus_2_', 'abcdef', passengers, name => skeleton(seated(name), { 1: 'stand', 2: calling('wishR'), 3: calling('wishL') }, { size: 0.8, middle: 116 })),
 
     'data_card.plist': sheet(Object.fromEntries(passengers.flatMap((name, i) => [
       [`1-${i + 1}.png`, picture(440, 440, card(boarded(name), colours[i]))],
