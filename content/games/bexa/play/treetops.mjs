@@ -54,11 +54,9 @@ const rocket = both(s => solid(rounded(6, [s * 14, -52], [s * 44, -6], [s * 12, 
   disc(0, -62, 14, gold) + disc(0, -62, 10, '#8fdcff')
 
 const riders = { bexa: [[-56, -244], '#4f8ff2'], jorb: [[-52, -206], '#43b85c'] }
-function jumper(name) {
-  const [at, helmet] = riders[name]
-  const boosters = both(s => place(flame, s * 60, -20, { turn: -90, size: 1.35 }))
-  return withRider(behind(vehicle(name), 'flame', { none: '', on: boosters }, [0, -20], 'body'), at, 104, helmet)
-}
+const boosters = both(s => place(flame, s * 60, -20, { turn: -90, size: 1.35 }))
+const boosted = name => behind(vehicle(name), 'flame', { none: '', on: boosters }, [0, -20], 'body')
+const jumper = name => withRider(boosted(name), riders[name][0], 104, riders[name][1])
 const fire = (look, tall = [1]) => ({ flame: { look: [look], tall } }), mood = name => ({ mood: { look: [name] } })
 const jumps = [
   move(0.8, looking(blink(0.6), 'smile'), fire('none'), { all: squash([1, 1.1, 1, 1, 1]), rider: { lift: [0, -8, 8, 4, 0] } }),
@@ -71,7 +69,9 @@ const arrow = side => picture(104, 104, knob(104, paints.plain,
   shape(rounded(6, [side * 30, 0], [-side * 2, -28], [-side * 2, -11], [-side * 26, -11], [-side * 26, 11], [-side * 2, 11],
     [-side * 2, 28]), white)))
 
-const [leaping, soaring] = [[330, 356, { size: 1.05, turn: -10 }], [512, 345, { size: 1.05, turn: -5 }]]
+const [leaping, soaring] = [[330, 356, { size: 1.05, turn: -10 }], [350, 352, { size: 1.05, turn: -5 }]]
+// Either of them may have climbed, so the other is up there as well.
+const other = [690, 340, { size: 0.95, turn: 6 }]
 
 export default {
   game: [2, 8],
@@ -93,8 +93,10 @@ export default {
       rows([[315, 410], [610, 330], [860, 210]], (x, y, i) => place(boughs[i % 2], x, y, { size: 1.15 })),
       place(letterBall('A'), 610, 266, { size: 1.25 }), place(letterBall('B'), 860, 146, { size: 1.25 }),
         place(posed(jumper('jorb'), beaming), ...leaping)),
-    'ed.jpg': picture(1024, 614, openSky(614), canopy(580), place(posed(jumper('bexa'), { ...beaming, ...fire('on', [0.8]) }), ...soaring),
-      rows([['A', 230, 320], ['B', 300, 130], ['C', 730, 140], ['D', 780, 340]], (letter, x, y) => place(letterBall(letter), x, y))),
+    'ed.jpg': picture(1024, 614, openSky(614), canopy(580),
+      place(posed(boosted('jorb'), { ...beaming, ...fire('on', [0.8]) }), ...other),
+      place(posed(jumper('bexa'), { ...beaming, ...fire('on', [0.8]) }), ...soaring),
+      rows([['A', 130, 330], ['B', 512, 110], ['C', 700, 96], ['D', 900, 330]], (letter, x, y) => place(letterBall(letter), x, y))),
     'jump_back1.jpg': picture(1024, page, forest, hollow(0, 330, 'owl'), hollow(4, 720, 'chipmunk'), hollow(2, 130, 'bird')),
     'jump_back2.jpg': picture(1024, 700, openSky(700), clipped(0, 600, 1024, 100, 0, place(forest, 0, 700 - page)), canopy(590)),
     'jump_back3.png': picture(1024, 178, floor),
