@@ -41,6 +41,7 @@ const jet = several(8, i => icon('droplet', 262 + i * 30, 146 - i * 36 + i * i *
 const ownFace = faceOf(gustoX - 52, gustoY - 204, 0.86)
 // On title and ending all stands higher, above the words.
 const raised = (zoo, x) => place(zoo, x, -50) + box(0, 560, 1024, 54, 0, '#6cc24e')
+const further = house => place(house, 48, -38, { size: 0.93 })
 
 export default {
   game: [2, 1],
@@ -60,10 +61,10 @@ export default {
         [0, shower(50, 2.4, next => gust(900 + 900 * next(), 600, 0.03, { peak: 0.1, seed: 1 + next() * 99 }), { peak: 0.5 })]),
         { loop: true, loud: -28 }),
 
-      'op.jpg': picture(1024, 614, raised(zoo, 0), place(enclosure(1, 'lion', 'surprise', true), 0, -50),
+      'op.jpg': picture(1024, 614, raised(zoo, 0), further(enclosure(1, 'lion', 'surprise', true)),
         standing(hero, gustoX, gustoY - 50, 1, poses[0], 0), jet),
       'ed.jpg': picture(1024, 614, raised(zoo, -1024), rainbow(680, 300, 330, 0.2),
-        place(enclosure(2, 'monkey', 'cheer'), 0, -50),
+        further(enclosure(2, 'monkey', 'cheer')),
         rows([['penguin', 450], ['lion', 545], ['panda', 850], ['elephant', 950]], (who, x) =>
           standing(friend(who), x, 462, 0.72, 'cheer', 0)),
         standing(hero, gustoX + 70, gustoY - 50, 1, both('stand', 'stand'), 0)),
