@@ -35,6 +35,7 @@ void GamePoliceCar::makeBg() {
     shineAt(middle());
     narrateAfter(1, 1);
     after(2.5f, [this] { search(); });
+    stage->everyStep([this](float dt) { wag(dt); });
     after(3.5f, [this] { warn(); });
 }
 
@@ -55,6 +56,7 @@ void GamePoliceCar::hideSomebody() {
 void GamePoliceCar::search() {
     policeCar->playAfresh("1", true);
     beam->visible = touchEnabled = true;
+    untouched = 0;
     beam->rotation = -beamTilt;
 }
 
@@ -92,6 +94,7 @@ void GamePoliceCar::driveOn() {
 bool GamePoliceCar::touchBegan(const Touch& touch) {
     isDragging = light.distance(touch.at) <= grabReach;
     if (isDragging) {
+        untouched = -1;
         aimBeam(touch.at);
         shineAt(touch.at);
     }
@@ -101,7 +104,7 @@ bool GamePoliceCar::touchBegan(const Touch& touch) {
 void GamePoliceCar::touchMoved(const Touch& touch) {
     if (!isDragging) return;
     aimBeam(touch.at);
-    if (touch.at.distance(hider->position) < findReach) find();
+    if (touch.at.distance(hider->position) < findReach || hider->box().has(touch.at)) find();
     else shineAt(touch.at);
 }
 
@@ -114,6 +117,14 @@ void GamePoliceCar::shineAt(Point at) {
     light = lightMask->position = at;
     darkness->paint(darkPicture, Blend::Copy);
     darkness->paint(lightMask, Blend::Erase);
+}
+
+// Until a finger takes it, the light asks for one: every four seconds it goes to and fro.
+void GamePoliceCar::wag(float dt) {
+    constexpr float rest = 3, round = 4, width = 24;
+    if (!touchEnabled || untouched < 0) return;
+    untouched = std::fmod(untouched + dt, round);
+    if (untouched > rest) shineAt(middle() + Point{width * std::sin(radians((untouched - rest) * 720)), 0});
 }
 
 void GamePoliceCar::find() {

@@ -21,6 +21,7 @@ private:
     void touchEnded(const Touch&) override { isDragging = false; }
     void aimBeam(Point);
     void shineAt(Point);
+    void wag(float dt);
     void find();
     int streetNumber() const { return streetOrder[visitIndex % streetOrder.size()]; }
 
@@ -31,4 +32,5 @@ private:
     int visitIndex = 0, warningCounter = 0;
     Point light;
     bool isDragging = false;
+    float untouched = 0;                               // seconds; below 0 once the light was taken
 };

@@ -7,7 +7,8 @@ constexpr Point middle{W / 2, H / 2};
 const Walk walk{"police", {Theme::Bexa, 0, 2}, [](Child& child) {
     child.wait(3).look("a dark street");
     for (int visit = 0; visit < 8; visit++) {
-        Point hider = Aim("police_a.json").box().middle();
+        Rect seen = Aim("police_a.json").box();
+        Point hider = seen.middle() + Point{(visit % 3 - 1) * seen.width * 0.4f, 0};     // his bonnet, his boot, or between
         child.drag(middle + Point{0, -130}, hider).wait(4);          // beside the light: it stays where it is
         EXPECT_EQ(child.game()->cardCount, visit);
         child.drag(middle, hider).wait(1);
