@@ -122,10 +122,8 @@ void GameDentist::buildPlay() {
     });
 }
 
-// A tool says that it was touched. The one whose turn it is may be carried to the teeth.
 void GameDentist::touchTray(Point finger) {
     int touched = firstUnder(tools, finger);
-    toolTaken = touched == stepIndex;
     if (touched >= 0 && !tools[touched]->isActing()) tools[touched]->run(sequence(scaleTo(0.1f, 1.2f), scaleTo(0.2f, 1).backOut()));
 }
 
@@ -217,7 +215,7 @@ void GameDentist::count(int need) {
     stage->after(2, [this] { makeStep(); });
 }
 
-// A tap on an open target takes the tool off its tray, and brings it to that jaw.
+// A tap on an open target takes the tool off its tray, and brings it to that jaw. A child may also carry it there.
 void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> treat) {
     auto choose = [this, &targets, treat](Point finger) {
         int index = firstUnder(targets, finger);
@@ -229,7 +227,7 @@ void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> t
         treat(index, std::exchange(targets[index], nullptr));
     };
     work = {.down = choose, .move = [=, this](const Touch& touch) {
-        if (toolTaken) choose(touch.at);
+        if (tools[stepIndex]->box().has(touch.start)) choose(touch.at);
     }};
 }
 

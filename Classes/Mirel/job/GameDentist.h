@@ -48,7 +48,7 @@ private:
     void washAway();
     void gleam();
 
-    bool isDabu = false, upperSide = true, touchReady = false, toolTaken = false;
+    bool isDabu = false, upperSide = true, touchReady = false;
     int _successCnt = 0, stepIndex = 0;
     Handiwork work;
     Targets tools, spots, strokePieces, scalingPieces, pistonPoints, foamDots, blackTeeth;

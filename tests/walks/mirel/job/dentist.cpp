@@ -5,12 +5,16 @@ namespace {
 void tapEach(Child& child, const char* name, size_t count, const char* look, float lookAfter = 0.4f, const char* tool = nullptr) {
     auto targets = child.things(name);
     ASSERT_EQ(targets.size(), count) << name;
+    auto isLeft = [](auto& target) { return Aim(target).isThere() && target->opacity == 255; };
     for (auto target : targets) {
-        if (target == targets[0] && tool) child.drag(tool, target).wait(lookAfter);
-        else child.tap(target).wait(lookAfter);
+        if (target == targets.back() && tool && isLeft(target)) child.drag(tool, Aim(target).at());
+        else if (isLeft(target)) child.tap(target);
+        child.wait(lookAfter);
         if (target == targets[1]) child.look(look);
         child.wait(1.2f);
     }
+    if (tool)                                        // what a clumsy hand has kept the child from
+        for (auto target : targets) if (isLeft(target)) child.tap(target).wait(1.6f);
     child.wait(2.5f);
 }
 
