@@ -10,9 +10,14 @@ void SongStageGame::makeGame(int stage) {
     }
     auto voice = song.narrations[stage - 1];
     if (voice.empty()) voice = fmt::format("sound/s{}_g{}_narr1.mp3", song.number, stage);   // unchecked
-    if (isOfFirstShelf()) playPack(voice);
-    else after(1, [this, voice] { playPack(voice); });
+    if (isOfFirstShelf()) speak(voice);
+    else after(1, [this, voice] { speak(voice); });
     putUp(makeStage(stage));
+}
+
+void SongStageGame::speak(const std::string& voice) {
+    stopSound(voiceId);
+    voiceId = playPack(voice);
 }
 
 Ref<SongStage> SongStageGame::makeStage(int stage) { return song.games.at(stage - 1)(); }
@@ -21,7 +26,7 @@ void SongStageGame::nextScene(Ref<SongStage> next, float fade, const std::string
     veil(fade, fade, 10, [=, this] {
         stageLayer->remove();
         putUp(next);
-        after(1, [=, this] { playPack(narration); });
+        after(1, [=, this] { speak(narration); });
     });
 }
 
@@ -71,6 +76,11 @@ void SongStageGame::finishStage(const Finish& finish) {
         if (isOfFirstShelf()) playPack("sound/s{}_g1_narr_ed{}.mp3", song.number, type);   // unchecked
         else playPack("sound/s{}_g{}_narr_ed.mp3", song.number, type);                     // unchecked
     });
+}
+
+void SongStage::settle(Node* beckoning) {
+    beckoning->stopActions();
+    beckoning->scale = 1;
 }
 
 void SongStage::whenDone(Skeleton* figure, int move, std::function<void()> then, int pass) {

@@ -39,6 +39,7 @@ public:
     enum { Intro, FirstGame, SecondGame };
     int stageIndex = Intro;
     Ref<Node> stageLayer;                      // the concert, or the game that is played
+    void speak(const std::string& voice);      // of the pack. It cuts the one before it short, be it the game's instruction
 
 protected:
     explicit SongStageGame(Song song) : song(std::move(song)) {}
@@ -52,6 +53,7 @@ private:
     bool isOfFirstShelf() const { return song.number <= 10; }
     void putUp(Ref<SongStage>);
     const Song song;
+    int voiceId = effects::none;
 };
 
 // One game of a song. It is built in the dark, with `song` set. All that it puts up or sets going goes with it, and its timers and
@@ -66,8 +68,9 @@ public:
 protected:
     // When a move has come to its end (each round of it, or only the `pass`th), unless the game is over. One for each figure and move.
     void whenDone(Skeleton*, int move, std::function<void()> then, int pass = 0);
+    static void settle(Node* beckoning);       // where it began its pulse
     int heroSlot() const override { return song->heroId; }
-    SongStageGame* song = nullptr;             // finishStage(), cards, faces, the count-down
+    SongStageGame* song = nullptr;             // finishStage(), speak(), cards, faces, the count-down
 
     friend class SongStageGame;
 };

@@ -1,4 +1,5 @@
 #include "Mirel/song/dance/DanceColours.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr struct {
@@ -27,7 +28,7 @@ void DanceColours::SetObject() {
     loopMove(partner, Waits);
     marker = row->add(Sprite::frame("dance_2_s_9.png"), {97, slotY}, 5);
 
-    auto menu = row->add(Menu::create(), {}, 2);
+    menu = row->add(Menu::create(), {}, 2);
     for (int colour = 0; colour < int(std::size(colours)); colour++) {
         auto& backdrop = backdrops.emplace_back(add(packSprite("source/2/dance_2_back{}.jpg", colour + 1), {}, 2));
         backdrop->anchor = {};
@@ -36,6 +37,15 @@ void DanceColours::SetObject() {
         menu->add(MenuItem::create(picture(), picture(), [=, this](MenuItem*) { ItemCall(colour); }), {colours[colour].x, H - 571});
     }
     for (float x : slotXs) row->add(Sprite::frame("dance_2_r_1.png"), {x, slotY}, 2);
+    beckonAll(true);
+}
+
+// While nobody dances, the colours ask to be tapped.
+void DanceColours::beckonAll(bool on) {
+    for (auto& button : menu->children()) {
+        settle(button);
+        if (on) button->run(pulseInTurn(int(button->position.x / 150), 1.1f));
+    }
 }
 
 void DanceColours::CreateCharacter() {
@@ -57,6 +67,7 @@ void DanceColours::ItemCall(int colour) {
     if (isQueued) return;
 
     isDancing = true;
+    beckonAll(false);
     preview = nullptr;                         // it stays
     slotCount++;
     for (auto& backdrop : backdrops) backdrop->visible = backdrop == backdrops[colour];
@@ -73,7 +84,7 @@ void DanceColours::danceDone() {
     if (slotCount < slots) {
         isDancing = false;
         startMove(kid, moveOf(lastColour, Rest));
-        if (isQueued) ItemCall(lastColour);
+        isQueued ? ItemCall(lastColour) : beckonAll(true);
         return;
     }
     marker->stopActions();

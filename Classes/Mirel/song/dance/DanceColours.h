@@ -12,12 +12,14 @@ private:
     void CreateCharacter();
     void ItemCall(int colour);
     void danceDone();
+    void beckonAll(bool on);
     Sprite* addTile(int colour);
 
     int lastColour = 0, colourSound = effects::none;
     bool isDancing = false, isQueued = false;
     std::vector<Ref<Sprite>> backdrops;
     Ref<Node> row;
+    Ref<Menu> menu;
     Ref<Sprite> marker, preview;
     Ref<Skeleton> kid, partner;
 };

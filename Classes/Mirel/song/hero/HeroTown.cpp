@@ -206,8 +206,11 @@ void HeroTown::gameSchedule_check() {
     if (powerItem && powerItem->position.distance(at + Point(0, 70)) < 80) catchPowerItem();
     for (int k = 0; k < 3; k++)
         if (isFree() && friends[k]->opacity == 255 && friends[k]->position.distance(at + Point(0, 50)) <= 80) bump(k);
-    if (isFree() && animalReady && openWindow->position.distance(at + fromStreet) <= 70) rescue();
+    if (isFree() && animalReady && isWithinReach(openWindow)) rescue();
 }
+
+// So the child has to run: nobody calls from where the hero stands already.
+bool HeroTown::isWithinReach(Node* window) const { return window->position.distance(walker()->position + fromStreet) <= 70; }
 
 // Behind a building that it has passed, in front of one that it stands before.
 void HeroTown::sortWalker() {
@@ -225,8 +228,8 @@ void HeroTown::showAnimal() {
     shuffle(animalPool);
     int animal = animalPool.front();
     animalPool.erase(animalPool.begin());
-    shuffle(townWindows);
-    openWindow = townWindows.front();   // the last animal has long left its own
+    shuffle(townWindows);                      // the last animal has long left its own
+    openWindow = *std::ranges::find_if_not(townWindows, [this](auto& window) { return isWithinReach(window); });
 
     bool hasHighVoice = animal == 0 || animal == 2 || animal == 5 || animal == 6;
     playThemeEffect("jump_0.mp3");

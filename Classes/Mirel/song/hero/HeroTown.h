@@ -35,6 +35,7 @@ private:
     void bump(int k);
     void friendLeaves(int k);
     void heroRecovers();
+    bool isWithinReach(Node* window) const;
     void rescue();
     void finishTown();
 

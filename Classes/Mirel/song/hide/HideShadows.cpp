@@ -1,5 +1,6 @@
 #include "Mirel/song/hide/HideShadows.h"
 #include "task/Draws.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr struct {
@@ -82,6 +83,7 @@ void HideShadows::setExampleBox() {
         auto choice = pictureButton(sheets::find("hide_1_{}_{}.png", rowOf(kind).choice, count), [this](Button* it) { touchScene(it); });
         choice->tag = matchShadow(kind, count);
         appear(eBox->add(choice, {places[choices.size()], 85}, 1));
+        choice->run(pulseInTurn(int(choices.size()), 1.1f));
         choices.push_back(choice);
     }
 }
@@ -91,6 +93,7 @@ void HideShadows::touchScene(Button* button) {
     for (auto& choice : choices) choice->enabled = false;
     playThemeEffect("game_base_5.mp3");
     button->stopActions();                     // it may still be fading in
+    button->scale = 1;
     if (button->tag != matchShadow(asking.friendKind, asking.friendCount)) {
         button->run(fadeTo(0.5f, 100));
         playThemeEffect("fail_6.mp3");

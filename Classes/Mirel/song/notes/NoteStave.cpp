@@ -39,7 +39,7 @@ void NoteStave::SetObject() {
     for (float x : {1532, 4572}) decorations.emplace_back(scrollLayer->add(packSprite("source/2/2_a_1.png"), {x, H - 139}));
     tune = scrollLayer->add(Node::create(), {}, 1);
     tray = scrollLayer->add(Sprite::frame("2_e_1.png"), {512, H - 557}, 2);
-    for (int colour = 1; float x : keyXs) tray->add(Sprite::frame("2_f_{}.png", colour++), {x, keyY});
+    for (int colour = 1; float x : keyXs) keys.emplace_back(tray->add(Sprite::frame("2_f_{}.png", colour++), {x, keyY}));
     crackMark = scrollLayer->add(Sprite::frame("2_d_1.png"), markAt, 5);
 }
 
@@ -102,6 +102,7 @@ void NoteStave::paint(Ref<Sprite> target) {
     if (++paintCount % 2 == 0 && risen.size() < friends) raiseAFriend();
     if (std::exchange(cracked, false)) {
         crackPicture->remove();
+        for (auto& key : keys) settle(key);
         creation->speed = 1;
         for (auto& note : tune->children()) send(note);
     }
@@ -127,6 +128,7 @@ void NoteStave::raiseAFriend() {
 
 void NoteStave::crack() {
     cracked = true;
+    keys[targets.front()->tag - 1]->run(pulse(1.2f, 0.3f));
     creation->speed = 0;
     for (auto& note : tune->children()) note->stopActions();
     scrollLayer->run(tremble({0, -10}, 0.04f, 5));

@@ -24,7 +24,7 @@ private:
 
     Ref<Panorama> background;
     Ref<Node> scrollLayer, tune;
-    std::vector<Ref<Sprite>> decorations;
+    std::vector<Ref<Sprite>> decorations, keys;
     std::vector<Ref<Sprite>> targets;          // those still empty, the earliest first. Their tag, and a ball's, is the colour
     Ref<Sprite> tray, crackMark, crackPicture, heldBall;
     Ref<Running> creation;

@@ -1,6 +1,7 @@
 #include "Mirel/song/princess/PrincessMaze.h"
 #include "Mirel/song/princess/PrincessCourt.h"
 #include "task/Draws.h"
+#include "task/Motions.h"
 
 namespace {
 // From each map's upper left corner, downwards.
@@ -23,6 +24,7 @@ Point onScreen(Point inMap, float right, float down) { return {inMap.x + right, 
 constexpr Point mapMiddle{W / 2, H / 2 - 50};
 constexpr float _dragForce = 2000000, lightReach = 125, presentReach = 40, goalReach = 40;
 constexpr int presentsToOpen = 2, footsteps = 100;   // the tag of their action
+constexpr Point onItsNode{0, 35};
 constexpr int hulm = 0;                              // he has no laugh, and cheers instead
 }
 
@@ -50,7 +52,7 @@ void PrincessMaze::SetObject() {
 
 void PrincessMaze::CreateCharacter() {
     _characterNode = _mazeBackground->add(Node::create(), {}, 11);
-    _character = _characterNode->add(packSkeleton("json/princess_2_{}", char('d' + _selectedCharacter)), {0, 35});
+    _character = _characterNode->add(packSkeleton("json/princess_2_{}", char('d' + _selectedCharacter)), onItsNode);
     _dragJoint = makeDragBody(_characterNode, 20);
     whenDone(_character, Collect, [this] {
         isFree = true;
@@ -67,6 +69,7 @@ void PrincessMaze::CreateCharacter() {
 void PrincessMaze::layNextMap() {
     auto& map = _mapPos[_mapId[mapsLaid++]];
     _characterNode->position = onScreen(map.start, 75, 120);
+    _character->run(beckon());
     loopMove(_character, Stand);
     for (int i = 0; int kind : drawDifferent(4, 6)) {
         auto present = Sprite::frame("princess_2_c_{}.png", kind + 1);
@@ -80,6 +83,8 @@ void PrincessMaze::layNextMap() {
 
 bool PrincessMaze::touchBegan(const Touch& touch) {
     if (touch.id != 0 || _playLocked) return false;
+    _character->stopActions();
+    _character->position = onItsNode;
     run(sequence([this] { playPack("sound/se_foot_small_01.mp3"); }, wait(0.35f)).forever(), footsteps);
     touchMoved(touch);
     if (isFree) loopMove(_character, Walk);

@@ -29,6 +29,7 @@ void PrincessRace::build() {
     for (int i = 0; auto& place : pickPlaces) {
         hangLamp(_pickBackground, 1, place.lampX);
         _pickActors.push_back(_pickBackground->add(packSkeleton("json/princess_1_1_{}", char('b' + i)), place.at, i % 2 ? 4 : 2));
+        _pickActors[i]->run(sequence(wait(2 + 0.5f * i), jumpBy(0.4f, {}, 25), wait(3 - 0.5f * i)).forever());   // me, me!
         loopMove(_pickActors[i++], 1);
     }
     onTouch([this](const Touch& touch) { return touch.id == 0 && !_inputLocked; }, {}, [this](const Touch& touch) { touchEnded(touch.at); });
@@ -45,6 +46,10 @@ void PrincessRace::touchEnded(Point at) {
 void PrincessRace::ChoiceCharacter(int index) {
     _inputLocked = true;
     _selectedCharacter = index;
+    for (int i = 0; auto& actor : _pickActors) {
+        actor->stopActions();
+        actor->position = pickPlaces[i++].at;
+    }
     playThemeEffect("game_base_2.mp3");
     playThemeEffect(fmt::format("yaho_{}.mp3", court[index].cheer));
     loopMove(_pickActors[index], 2);

@@ -1,4 +1,5 @@
 #include "Mirel/song/rascal/RascalRoads.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr Point spots[] = {{351, H - 514}, {880, H - 514}, {351, H - 152}, {880, H - 152}, {616, H - 320}};
@@ -37,7 +38,11 @@ void RascalRoads::SetObject() {
     sheets::load(pack("2_1/songGame_3_1_source.plist"));
     mapBackground = add(packSprite("2_1/rascal_2_1_back.jpg"));
     mapBackground->anchor = {};
-    for (auto spot : spots) objects.emplace_back(mapBackground->add(Sprite::frame("rascal_2_1_c_1.png"), spot))->tag = Intact;
+    for (auto spot : spots) {
+        auto& castle = objects.emplace_back(mapBackground->add(Sprite::frame("rascal_2_1_c_1.png"), spot));
+        castle->tag = Intact;
+        castle->run(pulseInTurn(int(objects.size()), 1.1f));
+    }
     SetInterrupt();
 }
 
@@ -98,13 +103,13 @@ bool RascalRoads::walkTo(Point tap) {
     // Who taps the same thing again and again only urges him on.
     if (breaking && brokenObject->box().has(tap)) return false;
     removeSprite(std::exchange(destinationMarker, nullptr));
-    lastTapPoint = tap;
     auto from = rascalNode->position;
     auto path = roadGrid->getMoveTileList(from, tap, true, 8);
     float near = roadGrid->getTileSizeX() / 2;
     bool isNear = tap.distance(from) <= near;
     if (!isNear) nearTap = false;
     if (path.size() < 2) return false;
+    lastTapPoint = tap;                        // it calls off a blow; one that leads nowhere doesn't
 
     playThemeEffect("se_foot_big_1.mp3");
     if (isNear) {
@@ -164,6 +169,8 @@ void RascalRoads::changeObject(Sprite* object, State state, std::function<void()
     after(0.2f, [=] {
         object->showFrame("rascal_2_1_c_{}.png", state == Intact ? 1 : 2);
         object->tag = state;
+        settle(object);
+        if (state == Intact) object->run(pulseInTurn(0, 1.1f));
         then();
     });
 }

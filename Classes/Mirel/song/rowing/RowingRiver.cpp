@@ -6,6 +6,7 @@ constexpr Point animalSpots[] = {{385, H - 531.5}, {1196, H - 523.5}, {1557, H -
 constexpr Point markerPlaces[] = {{0, 80}, {0, 100}, {10, 80}, {5, 80}, {0, 80}, {0, 80}};
 constexpr std::array<Point, 9> obstacleSpots{{{245, H - 128}, {516, H - 475}, {557, H - 304}, {670, H - 114}, {1079, H - 167},
                                               {1369, H - 273}, {1101, H - 475}, {1851, H - 234}, {918, H - 438}}};
+constexpr Point inBoat{0, 40};
 constexpr int animalCount = std::size(animalSpots), hazardCount = 5, markerTag = 77;
 constexpr float rowingForce = 12375000, animalReach = 110, hazardReach = 80, goalReach = 220, goalBelow = 160;
 }
@@ -45,7 +46,8 @@ void RowingRiver::CreateCharacter() {
     for (int i = 0; auto& animal : animals) animal->position = animalSpots[i++];
 
     boatNode = sceneBackground->add(Node::create(), {81.5f, H - 382}, 1);
-    avatar = boatNode->add(packSkeleton("json/2_avatar"), {0, 40});
+    avatar = boatNode->add(packSkeleton("json/2_avatar"), inBoat);
+    avatar->run(beckon());
     song->makeFaceList({0, 1, 0, 1});
     song->wearFaces(avatar);
     loopMove(avatar, Idle);
@@ -65,6 +67,8 @@ void RowingRiver::CreateCharacter() {
 
 bool RowingRiver::touchBegan(const Touch& touch) {
     if (touchBlocked || (dragging && !dragInterrupted)) return false;
+    avatar->stopActions();
+    avatar->position = inBoat;
     touchMoved(touch);
     if (rowingSoundId == effects::none) rowingSoundId = playEffect(pack("sound/s4_g2_boat_rowing.mp3"), true);
     if (avatarState == Idle) loopMove(avatar, avatarState = Row);

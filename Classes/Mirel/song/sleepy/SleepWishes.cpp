@@ -80,7 +80,6 @@ void SleepWishes::hint() {
 void SleepWishes::ItemCall(MenuItem* item) {
     if (std::exchange(answerLock, true)) return;
     touchActive = true;
-    stopSound(wrongVoiceId);
     item == rightItem ? grant() : refuse(item);
 }
 
@@ -99,13 +98,13 @@ void SleepWishes::grant() {
         loopMove(player, Cheer);
         loopMove(friendFigure, Sleep);
     });
-    playPack("sound/s10_g2_{}_right.mp3", wishes[_stageNum].name);
+    song->speak(fmt::format("sound/s10_g2_{}_right.mp3", wishes[_stageNum].name));
 }
 
 void SleepWishes::refuse(MenuItem* item) {
     item->enabled = false;
     item->opacity = 100;
-    wrongVoiceId = playPack("sound/s10_g2_{}_wrong.mp3", wishes[_stageNum].name);
+    song->speak(fmt::format("sound/s10_g2_{}_wrong.mp3", wishes[_stageNum].name));
     startMove(player, Oops);
     startMove(friendFigure, Refuse);
 }

@@ -27,5 +27,5 @@ private:
     Node* background = nullptr;
     Skeleton *friendFigure = nullptr, *swapFigure = nullptr, *player = nullptr;
     int hintTicks = 0, waveTicks = 0;
-    int hintSoundId = effects::none, wrongVoiceId = effects::none;
+    int hintSoundId = effects::none;
 };

@@ -1,6 +1,6 @@
 // The friend song: red light, green light in the schoolyard, and then football.
 import {
-  again, around, bead, blink, block, both, box, bunting, bush, centred, cloud, cream, disc, down, effect, egg, fence, filesOf, friend,
+  again, around, aside, bead, blink, block, both, box, bunting, bush, centred, cloud, cream, disc, down, effect, egg, fence, filesOf, friend,
   glow, gold, heart, hill, icon, lawn, lighter, looking, move, oval, picture, place, plate, posed, posy, rod, rounded, rows, school,
   several, shadow, shape, sheet, skeleton, skies, sky, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, twinkle,
   voice, white, withPart, words,
@@ -88,7 +88,7 @@ const firstGame = lang => ({
   'sound/s9_g1_hulm_back.mp3': voice(lang('초록불! 살금살금 와!', 'Green light! Come along.'), 'hulm'),
   'sound/s9_g1_hulm_head.mp3': voice(lang('멈춰!', 'Stop!'), 'hulm'),
   'sound/s9_g1_hulm_find.mp3': voice(lang('움직였다!', 'You moved!'), 'hulm'),
-  'sound/s9_g1_avatar_stop.mp3': voice(lang('앗, 얼음!', 'Oops! Freeze!'), 'child'),
+  'sound/s9_g1_avatar_stop.mp3': aside(lang('앗!', 'Oops!'), 'child'),
 })
 
 // ---- the pitch --------------------------------------------------------------------------------------------------------
@@ -156,7 +156,7 @@ const secondGame = lang => ({
       together('surprise', { length: 1.4 }), 'hop'], 0.65, 98),
   })),
   'json/2_r.json': chaser('dog'), 'json/2_p.json': chaser('chick'),
-  'sound/s9_g2_kick.mp3': voice(lang('간다, 슛!', 'Here it comes!'), 'child'),
+  'sound/s9_g2_kick.mp3': aside(lang('슛!', 'Kick!'), 'child'),
   'sound/s9_g2_kick_fail.mp3': voice(lang('아깝다! 한 번 더!', 'So close! Once more!'), 'child'),
   'sound/s9_g2_ball_get.mp3': voice(lang('골인! 야호!', 'Goal! Hooray!'), 'child'),
   'sound/shooting_snd_1.mp3': effect(({ scene, drums, known }) => scene([0, drums.kick()], [0.05, known('whee'), 0.6])),

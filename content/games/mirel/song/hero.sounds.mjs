@@ -1,5 +1,5 @@
 // What is heard in the hero song's games.
-import { effect, voice } from '../../../kit.mjs'
+import { aside, effect, voice } from '../../../kit.mjs'
 
 const zap = (from, to) => effect(({ scene, glide, known }) =>
   scene([0, glide(from, to, 0.35, { wobble: 12 }), 0.6], [0.1, known('sparkle')]))
@@ -10,12 +10,12 @@ export const sounds = lang => Object.fromEntries(Object.entries({
   se_help_1: voice(lang('도와줘요!', 'Help me!'), 'chick'), se_help_2: voice(lang('여기예요, 여기!', 'Over here!'), 'mouse'),
   se_help_3: voice(lang('도와주세요!', 'Help, please!'), 'dog'), se_help_4: voice(lang('영웅님, 여기요!', 'Hero, over here!'), 'panda'),
   se_foot_big_1: effect('whoosh', { loud: -26 }), se_foot_small_01: effect('steps', { loud: -26 }),
-  se_nemt_cry: voice(lang('아이코!', 'Oops!'), 'child'), s1_g1_super_attack: zap(400, 1200),
+  se_nemt_cry: aside(lang('아이코!', 'Oops!'), 'child'), s1_g1_super_attack: zap(400, 1200),
 
-  s1_gavi_attack: voice(lang('메롱!', 'Boo!'), 'gavi'), 's1_gavi_attack_1-1': effect('boing'),
+  s1_gavi_attack: aside(lang('메롱!', 'Boo!'), 'gavi'), 's1_gavi_attack_1-1': effect('boing'),
     gavi: voice(lang('개굴!', 'Ribbit!'), 'gavi', { loud: -22 }),
-  s1_fennic_attack: voice(lang('간질간질!', 'Tickle, tickle!'), 'fennic'), 's1_fennic_attack_1-1': effect('jump'),
-  s1_hulm_attack: voice(lang('잡았다!', 'Got you!'), 'hulm'), 's1_hulm_attack_1-1': effect('bump'),
+  s1_fennic_attack: aside(lang('간질간질!', 'Tickle, tickle!'), 'fennic'), 's1_fennic_attack_1-1': effect('jump'),
+  s1_hulm_attack: aside(lang('잡았다!', 'Got you!'), 'hulm'), 's1_hulm_attack_1-1': effect('bump'),
 
   s1_g2_attack_1: effect('whoosh'),
   s1_g2_mirel_attack_1: voice(lang('하트, 날아라!', 'Fly, little heart!'), 'mirel'), 's1_g2_mirel_attack_1-1': zap(600, 1400),

@@ -20,7 +20,8 @@ std::set<float> rescueAll(Child& child, bool wantsStar) {
         int before = town->rescuedCount;
         if (!animals.empty()) window = animals[0]->parent()->parent()->position.x;
         if (!stars.empty() && stars[0]->position.y < 480 && !sight::Paint(stars[0], true).empty()) child.tap(stars[0]);
-        else if (!animals.empty() && animals[0]->worldBox().height > 60 && !town->walker()->isActing()) child.tap(animals[0]);
+        else if (!animals.empty() && animals[0]->worldBox().height > 60 && !town->walker()->isActing() &&
+                 !sight::Paint(animals[0], true).empty()) child.tap(animals[0]);
         child.wait(0.3f);
         if (town->rescuedCount > before) reached.insert(window);
         if (town->isSuper && !std::exchange(hasFlown, true)) child.wait(0.3f).look("wings");

@@ -27,7 +27,7 @@ void findAll(Child& child) {
     for (int room = 0; room < 4; room++) {
         child.until([&] { return game->pictureStep == room; }).wait(0.5f);
         auto place = game->hiddenFriend->position;
-        child.drag(game->torchCentre(), place + Point(0, 10));
+        while (game->torchCentre().distance(place) > 20) child.drag(game->torchCentre(), place + Point(0, 10));
         EXPECT_FALSE(game->found);
         if ((room + child.round) % 2) child.tap(place);
         else child.wait(0.7f).look("somebody is there").wait(0.7f);
