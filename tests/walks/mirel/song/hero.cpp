@@ -72,8 +72,7 @@ const Walk walk{"hero", heroSong, [](Child& child) {
     rescueAll(child, !isCalm(child));
     toSecondGame(child);
     winWaves(child);
-}, {.begin = songManner.begin, .end = songManner.end, .again = songManner.again,
-    .endsAlone = true}};                             // whoever calls right above the hero is rescued without a step
+}, songManner};
 
 TEST(HeroTown, HasEveryWindowWithinReachInAllItsLayouts) {
     std::map<float, std::set<float>> layouts;
