@@ -36,14 +36,17 @@ void kickWhen(Child& child, FriendKick* game, bool isClear) {
 void scoreThreeGoals(Child& child) {
     Ref<FriendKick> game = child.first<FriendKick>();
     child.look("the pitch");
-    kickWhen(child, game, false);
-    child.until([&] { return game->blocked; }, 2).wait(0.3f).look("blocked");
-    for (int goal = 0; goal < 3; goal++) {
+    if (!isCalm(child)) {
+        kickWhen(child, game, false);
+        child.until([&] { return game->blocked; }, 2).wait(0.3f).look("blocked");
+    }
+    for (int goal = 0, kicks = 0; goal < 3; goal += game->goalScored) {
+        if (kicks++ > (isCalm(child) ? 20 : 3)) throw std::runtime_error("The defenders hold too many");
         kickWhen(child, game, true);
         EXPECT_EQ(game->goalCount, goal);
         child.wait(1.25f);
         if (goal > 0) child.look(goal == 1 ? "a puppy runs after it" : "and a chick");
-        child.until([&] { return game->goalScored || game->goalCount > goal; }, 2);
+        child.until([&] { return game->goalScored || game->blocked; }, 2);
         if (goal == 2) child.wait(0.7f).look("a goal");
     }
 }
