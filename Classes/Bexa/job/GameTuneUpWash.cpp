@@ -1,6 +1,7 @@
 // The tune-up's second half: new parts, foam and water.
 #include "Bexa/job/GameTuneUp.h"
 #include "layer/StickerLayer.h"
+#include "task/Motions.h"
 #include "task/Spray.h"
 
 namespace {
@@ -62,6 +63,7 @@ void GameTuneUp::makeWash() {
     nozzle->rotation = -30;
     toolAtRest = field->add(Sprite::frame("repair_6_c_7.png"), {882, H - 517});
     toolInHand = field->add(Sprite::frame("repair_6_c_6.png"), {}, 4);
+    toolAtRest->run(pulseInTurn(0));
     takeTool(false);
     auto places = std::to_array(foamPoints);
     shuffle(places);
@@ -107,6 +109,7 @@ void GameTuneUp::startRinse() {
     bus->playAfresh("1", true);
     stageIndex = Rinse;
     counter = 0;
+    pulseAll(bubbles);
     field->everyStep([this](float) { moveWater(); });
     listen({[this](Point at) {
                 if (!aim(at)) return false;

@@ -1,6 +1,6 @@
 // The tune-up: Bexa or Quon is towed into the workshop, and leaves it mended and shining.
 import {
-  again, alive, bead, blob, block, both, box, card, cream, disc, down, effect, egg, faceOf, friend, gold, heart, icon, known, lighter,
+  again, alive, aside, bead, blob, block, both, box, card, cream, disc, down, effect, egg, faceOf, friend, gold, heart, icon, known, lighter,
   looking, move, narrated, numbered, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea, several, shade,
   shadow, shape, sheet, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool, town, twinkle,
   vehicle, voice, white, within, withPart,
@@ -74,7 +74,7 @@ const oilCan = alive({
     block(-28, -194, 56, 28, 9, gold) + solid(slab(-86, -174, 86, 0, 56, 18), red) + box(-62, -136, 124, 104, 30, cream),
 }, { face: { at: [0, -96] }, foot: [0, 0] })
 const canAt = (length, lift, turn, ...more) => move(length, { all: { lift, turn, shift: lift.map(up => up * -0.2) } }, ...more)
-const canMoves = ['stand', canAt(0.25, [0, 130], [0]), canAt(0.25, [130], [0, -34]),
+const canMoves = [together('stand', { all: { turn: [0, 0, 0, 0, -9, 9, -9, 0] } }), canAt(0.25, [0, 130], [0]), canAt(0.25, [130], [0, -34]),
   canAt(0.6, [130], [-34, -36, -34], looking('happy', 'open'), { jet: { look: ['on'] } }), canAt(0.25, [130], [-34, 0]),
     canAt(0.25, [130, 0], [0])]
 
@@ -179,8 +179,8 @@ export default {
           { at: [420, 344], ...washed[i] }),
         [`repair_2_back${n}.png`]: picture(1024, 614, cab(screens[i], { colour })),
         [`snd_2_${n}_start.mp3`]: effect('ask'), [`snd_2_${n}_end.mp3`]: say('이제 잘 보여!', 'Now I can see!'),
-        [`snd_4_${n}_success.mp3`]: say('새 부품이다!', 'New parts, hooray!'), [`snd_4_${n}_start.mp3`]: effect('bubbles'),
-        [`snd_4_${n}_first.mp3`]: say('간지러워!', 'That tickles!'), [`snd_5_${n}_success.mp3`]: say('아, 개운해! 고마워!', 'I feel great! Thank you!'),
+        [`snd_4_${n}_success.mp3`]: say('새 부품!', 'New parts!'), [`snd_4_${n}_start.mp3`]: effect('bubbles'),
+        [`snd_4_${n}_first.mp3`]: aside(lang('히히히!', 'Hee hee hee!'), name), [`snd_5_${n}_success.mp3`]: say('아, 개운해! 고마워!', 'I feel great! Thank you!'),
       }
     }),
 
