@@ -1,4 +1,5 @@
 #include "Bexa/play/GameGarden.h"
+#include "task/Motions.h"
 
 const InMenu<GameGarden> inMenu{Theme::Bexa, 2, 9};
 
@@ -49,6 +50,7 @@ void GameGarden::plantBed(Node* page, float x) {
         auto bud = fence->add(Sprite::frame("flower_2_{}.png", kind), {spot.x, fence->size.height - spot.y});
         bud->tag = i;
         bud->name = "no";
+        bud->run(sequence(wait(3 + 0.1f * i), shake({4, 0}, 0.08f, 2), wait(2 - 0.1f * i)).forever());   // thirsty
     }
     beds.emplace_back(fence);
 }
@@ -68,6 +70,7 @@ bool GameGarden::waterCheck(Point drop) {
 void GameGarden::bloom(Sprite* bud) {
     sparkle(beds[bed], bud->position, {80, 80});
     bud->name = "ok";
+    bud->stopActions();
     bud->showFrame("flower_1_{}.png", flowerIds[bed]);
     bud->run(scaleTo(0.3f, 1));
     if (++bloomed == budCount) finishBed();
