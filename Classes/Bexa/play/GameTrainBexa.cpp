@@ -131,7 +131,7 @@ void GameTrainBexa::giveTicket(Sprite* passenger) {
 
 bool GameTrainBexa::touchBegan(const Touch& touch) {
     showEffect(touch.at);
-    if (flier && helicopter->position.distance(touch.at) <= helicopterReach) {
+    if (flier && (helicopter->position.distance(touch.at) <= helicopterReach || helicopter->box().has(touch.at))) {
         takeFromHelicopter();
         return true;
     }
