@@ -108,7 +108,7 @@ export default {
   files: lang => ({
     ...narrated({
       opText: lang('풀숲에 곤충 친구들이 숨어 있어요.\n살금살금 찾아볼까요?', 'Little insects hide among the leaves.\nShall we find them?'),
-      edText: lang('곤충 친구들을 많이 만났어요!', 'We met so many little friends!'), opVal: faceOf(childX, 520, 1), edVal: faceOf(childX, 470, 1),
+      edText: lang('곤충 친구들을 많이 만났어요!', 'We met so many little friends!'), opVal: faceOf(childX, 484, 1), edVal: faceOf(childX, 470, 1),
     }),
     'title.mp3': voice(lang('곤충을 찾아요!', 'The insect hunt!')),
     'narr_1.mp3': voice(lang('숨어 있는 곤충을 톡 눌러 보세요!', 'Find the insects, and tap them!')),
@@ -118,7 +118,8 @@ export default {
 
     'op.jpg': picture(1024, 614, landscapes[0]([areas[0][0]]), sitting(1, 604, 148, 0.85), sitting(0, 819, 210, 0.8),
       sitting(2, 679, 380, 0.75), cover(areas[0][0]),
-      place(hill(1024, 120, 14, greens.near, { swing: 6 }), 0, 496), standing(catchers[0], childX, 520, 1, together('stand', gripping), 0)),
+      place(hill(1024, 152, 14, greens.near, { swing: 6 }), 0, 462),
+      standing(catchers[0], childX, 484, 1, together('stand', gripping), 0)),
     'ed.jpg': picture(1024, 614, place(landscapes[1]([areas[1][1]]), 0, -70), hill(1024, 614, 462, ['#8fcf7a', '#5fae6a'], { swing: 5 }),
       rows([[6, 596, 150], [8, 812, 230], [9, 398, 340], [7, 656, 380], [1, 420, 150], [3, 930, 110]], (n, x, y) => sitting(n, x, y)),
       standing(catchers[0], childX, 470, 1, together('point', gripping), 0)),
