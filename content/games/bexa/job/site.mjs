@@ -1,6 +1,6 @@
 // The building site: a pit is dug, a lift loaded, a tank filled, bricks are fetched, and a bus garage or a castle goes up.
 import {
-  again, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, egg, faceOf, gold, greens, hill, icon, lighter,
+  again, aside, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, egg, faceOf, gold, greens, hill, icon, lighter,
   looking, move, narrated, numbered, oval, picture, pierced, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, shape,
   sheet, skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white, without,
   withPart,
@@ -161,7 +161,7 @@ export default {
     'narr_3.mp3': voice(lang('유조차를 꾹 눌러서 기름을 채워요!', 'Press and hold the tanker to fill the tank!')),
     'narr_4.mp3': voice(lang('모래를 문질러서 벽돌을 찾아 주세요!', 'Rub the sand away to find the bricks!')),
     'narr_6.mp3': voice(lang('조각을 끌어다 붙여서 집을 지어요!', 'Drag each piece to its place, and build the house!')),
-    'snd_lumio_1.mp3': voice(lang('영차!', 'Heave ho!'), 'tufo'), 'snd_lumio_2.mp3': voice(lang('푹푹!', 'Dig, dig!'), 'tufo'),
+    'snd_lumio_1.mp3': aside(lang('영차!', 'Heave ho!'), 'tufo'), 'snd_lumio_2.mp3': aside(lang('푹푹!', 'Dig, dig!'), 'tufo'),
     'snd_lumio_success.mp3': voice(lang('다 팠다!', 'What a deep hole!'), 'tufo'),
     'snd_teskel_move.mp3': humming(3), 'snd_teskel_success.mp3': voice(lang('올라간다!', 'Up it goes!'), 'teskel'),
     'snd_yarro_oil.mp3': glugging, 'snd_yarro_success.mp3': voice(lang('가득 찼어!', 'Full to the top!'), 'yarro'),
@@ -182,12 +182,12 @@ export default {
     'heavy_5_back.png': picture(1024, 614, site(400, 'evening', 760), barrier(640, 450), sign(980, 450, 'house')),
     'heavy_6_back.png': picture(1024, 614, site(420, 'day', 960), shadow(512, 464, 350)), 'heavy_7_back.png': picture(1024, 614, park),
 
-    'heavy_1_b.json': actor(tufo, ['stand', scoop, together('cheer', { bucket: { turn: again(2, 0, 40) } })], { at: [231, 258], stands: [216, 412], size: 1.6, flip: true }),
+    'heavy_1_b.json': actor(tufo, [together('stand', { bucket: { turn: [0, 0, 0, 0, 28, 0, 28, 0] } }), scoop, together('cheer', { bucket: { turn: again(2, 0, 40) } })], { at: [231, 258], stands: [216, 412], size: 1.6, flip: true }),
     'heavy_1_c.json': builder([905, 325], [905, 412], 0.9, [calm, 'hop']),
     'heavy_2_a.json': actor(teskel, [move(1, { body: { lift: [0, 6, 0] } }), 'drive', level('wave')],
       { at: [839, 311], stands: [850, 488], size: 1.2 }),
     'heavy_2_e.json': builder([941, 371], [470, 490], 0.72, [calm, 'cheer']),
-    'heavy_3_c.json': actor(yarro, ['stand', pump(0.4, looking('open', 'o')),
+    'heavy_3_c.json': actor(yarro, [together('stand', { all: { lift: [0, 0, 0, 0, 12, 0, 12, 0] } }), pump(0.4, looking('open', 'o')),
       pump(0.6, looking('happy', 'open'), { jet: { look: ['on'], wide: again(3, 1, 0.7) } }),
       pump(0.4), 'cheer'], { at: [692, 381], stands: [800, 548], size: 1.5 }),
     'heavy_3_d.json': builder([392, 304], [330, 394], 0.64, { 1: calm, 3: 'cheer' }),
