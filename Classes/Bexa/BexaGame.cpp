@@ -1,4 +1,5 @@
 #include "Bexa/BexaGame.h"
+#include "Host.h"
 
 bool BexaGame::init(const Needs& needs) {
     if (!GameScene::init(needs)) return false;
@@ -22,6 +23,8 @@ void BexaGame::enableTouchAfter(float seconds) {
 void BexaGame::narrateAfter(float seconds, int number) {
     after(seconds, [=, this] { playNarration(pack("narr_{}.mp3", number)); });
 }
+
+void BexaGame::hush() { host->stopMusic(); }
 
 Sprite* BexaGame::addBackdrop(Node* on, Ref<Sprite> picture) {
     picture->anchor = {0, 0};

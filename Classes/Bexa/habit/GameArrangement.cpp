@@ -57,6 +57,7 @@ void GameArrangement::makeBg() {
 
 void GameArrangement::placed(Node* thing) {
     if (thing->tag == StickerLayer::AllPlaced) return;
+    hush();
     showGetItemPopup(sheets::find("{}_{}.png", thing->name, thing->tag), rooms[variant].firstCard + thing->tag - 1);
     thank();
     bool isTidy = ++placedCount == thingCount;

@@ -22,6 +22,7 @@ void GameBrush::initGame() {
 void GameBrush::makeBg() {
     sceneLayer = stage->add(Layer::create());
     character = addBackdrop(sceneLayer, packSprite("back_1.png"))->add(Skeleton::create(own("habit_tooth_1_a")), {512, H - 248});
+    character->play("0", true);
     narrateAfter(1, 1);
 }
 
@@ -80,7 +81,7 @@ void GameBrush::squeeze() {
     touchEnabled = false;
     squeezes++;
     character->play(std::to_string(squeezes), false, squeezes);
-    character->onComplete([this](const TrackTime& t) { if (t.track != squeezesNeeded) touchEnabled = true; });
+    character->onComplete([this](const TrackTime& t) { if (t.track == squeezes && squeezes < squeezesNeeded) touchEnabled = true; });
     playPack("snd_paste.mp3");
     if (squeezes == squeezesNeeded) after(1.5f, [this] { showCard(); });
 }

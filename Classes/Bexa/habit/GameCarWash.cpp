@@ -1,4 +1,5 @@
 #include "Bexa/habit/GameCarWash.h"
+#include "task/Motions.h"
 
 const InMenu<GameCarWash> inMenu{Theme::Bexa, 1, 2};
 
@@ -40,6 +41,13 @@ void GameCarWash::makeBg() {
     isFirstStage ? makeScrubStage() : makeRinseStage();
     rest(washer);
     rest(vehicle);
+}
+
+// What is to be done first, shows it.
+void GameCarWash::openStage() {
+    PairGame::openStage();
+    if (isFirstStage) vehicle->run(bob({24, 0}, 0.6f, 0.6f));
+    else for (int i = 0; auto& foam : rinseSpots) foam->run(pulseInTurn(i++, 1.08f));
 }
 
 bool GameCarWash::touchBegan(const Touch& touch) {

@@ -5,6 +5,7 @@
 class GameCarWash : public PairGame {
     struct FoamSide;
     void makeBg() override;
+    void openStage() override;
     bool touchBegan(const Touch&) override;
     void touchMoved(const Touch&) override;
     void touchEnded(const Touch&) override;

@@ -73,6 +73,7 @@ void GameSleepBexa::switchOff() {
         lit->opacity = 0;
         lit->child("off")->opacity = 255;
     }
+    hush();
     say(GoodNight);
     sceneCharacter->playAfresh("3", false, FallingAsleep);
     sceneCharacter->onComplete([this](const TrackTime& t) {

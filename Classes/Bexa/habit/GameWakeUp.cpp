@@ -133,7 +133,6 @@ void GameWakeUp::chooseSleeper(const Touch& touch) {
     }
     openGauge = current;
     chosen->gauge->visible = true;
-    isRubbing = false;
     reachSleeper();
     rub(touch);
 }
@@ -152,11 +151,12 @@ void GameWakeUp::reachSleeper() {
 }
 
 void GameWakeUp::stirSleeper() {
-    if (!std::exchange(isRubbing, true)) sleepers[current].figure->playAfresh("2", true, reaction);
+    auto figure = sleepers[current].figure;
+    if (!figure->isPlaying(reaction)) figure->playAfresh("2", true, reaction);
 }
 
 void GameWakeUp::leaveSleeper() {
-    isInReach = isRubbing = false;
+    isInReach = false;
     sleepers[current].figure->playAfresh("1", true);
     stopSound(rubbingSoundId);
 }

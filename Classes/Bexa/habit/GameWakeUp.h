@@ -38,7 +38,7 @@ private:
     int wokenCount = 0;
     int current = nobody, openGauge = nobody;
     int rubbingSoundId = effects::none;
-    bool isInReach = false, isRubbing = false;
+    bool isInReach = false;
     Ref<Sprite> background, arrow;
     Ref<Skeleton> alarmClock;
     std::vector<Sleeper> sleepers;

@@ -35,7 +35,7 @@ void GameWashFaceBexa::initGame() {
     drops.clear();
     spots.clear();
     washStep = Wetting;
-    wetness = spotCount = rubs = 0;
+    wetness = rubs = 0;
     soundId = effects::none;
     isWashing = false;
     firstWaterVoice = true;
@@ -154,7 +154,7 @@ void GameWashFaceBexa::soapAt(Point finger) {
     if (spot == spots.end()) return;
     (*spot)->tag = Soaped;
     (*spot)->opacity = 255;
-    if (++spotCount < int(spots.size())) return;
+    if (std::ranges::any_of(spots, [](auto& spot) { return spot->tag == Bare; })) return;
     soap.putAway();
     stepDone();
 }
@@ -184,6 +184,7 @@ void GameWashFaceBexa::dryAt(Point finger) {
 }
 
 void GameWashFaceBexa::stepDone() {
+    hush();
     touchEnabled = false;
     setWashing(false);
     character->playAfresh(steps[washStep].done, true);

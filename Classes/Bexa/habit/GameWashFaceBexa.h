@@ -30,7 +30,7 @@ private:
     const char* who() const { return variant ? "kelpo" : "wemi"; }
 
     Step washStep = Wetting;
-    int wetness = 0, spotCount = 0, rubs = 0;
+    int wetness = 0, rubs = 0;
     int soundId = effects::none;       // of the water, the soap or the towel
     bool isWashing = false, firstWaterVoice = true;
     float waterAngle = 0;

@@ -97,6 +97,7 @@ function squeezer({ name, paste: colour }) {
   return { ...withPart(tubed, 'hand', { on: 'tube', at, shows: place(pointer, at[0] + 222, at[1] - 100, { turn: 100, size: 0.9 }) }),
     reach: 760 }
 }
+const longing = together('stand', { hand: { size: again(3, 1, 0.86) } })
 const squeeze = i => move(1, looking(['wide', 'wide', 'happy', i < 2 ? 'open' : 'happy'], ['o', 'o', 'open', i < 2 ? 'smile' : 'open']), {
   tube: { look: [[0, 'squeezed'], [0.6, 'full']], shift: [[0, i * stride], [0.6, i * stride], [1, (i + 1) * stride]], lift: [0, -8, 0] },
   [`paste${i}`]: { look: ['out'], size: [[0, 0.1], [0.45, 1.15], [0.6, 1]], lift: [[0, 54], [0.3, 0]] },
@@ -136,7 +137,8 @@ function ownFiles(who) {
     [portrait(gleaming, place(tumbler(mug), 352, 346, { size: 0.8 })), '#d9ccff'],
   ]
   return Object.entries({
-    'habit_tooth_1_a.json': scene({ all: [squeezer(who), ...watching] }).skeleton('all', spot(512, 248), [0, 1, 2].map(squeeze)),
+    'habit_tooth_1_a.json': scene({ all: [squeezer(who), ...watching] }).skeleton('all', spot(512, 248),
+      { 0: longing, 1: squeeze(0), 2: squeeze(1), 3: squeeze(2) }),
     'habit_tooth_2_a.json': scene({ car: [figure, ...stands, size] })
       .skeleton('car', spot(x, y), [unbrushed, tickled, together('stand', clean), gleaming]),
     'data_item.plist': sheet({
