@@ -1,8 +1,8 @@
 #include "common/Paint.h"
 #include "draw/Canvas.h"
 
-bool isPaintedAt(Node* thing, Point finger) {
-    constexpr int fingertip = 16, faint = 24;
+bool isPaintedAt(Node* thing, Point finger, int fingertip) {
+    constexpr int faint = 24;
     auto seen = Canvas::create(fingertip, fingertip);
     auto place = std::exchange(thing->position, thing->position - thing->parent()->toLocal(finger) + Point(fingertip, fingertip) / 2);
     seen->paint(thing);

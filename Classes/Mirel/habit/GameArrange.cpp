@@ -1,6 +1,7 @@
 #include "Mirel/habit/GameArrange.h"
 #include "common/Paint.h"
 #include "device/Files.h"
+#include "task/Motions.h"
 
 const InMenu<GameArrange> inMenu{Theme::Mirel, 1, 4};
 
@@ -42,7 +43,9 @@ void GameArrange::gameBegin() {
     for (int t = 0; t < objectCount; t++) {
         variant[t] = coin() ? 'b' : 'a';
         placeLayer->add(Sprite::frame("c_{}{}.png", t + 1, suffix()), places[t])->tag = t;
-        objectLayer->add(Sprite::frame("{}_{}{}.png", variant[t], t + 1, suffix()), spots[t])->tag = t;
+        auto object = objectLayer->add(Sprite::frame("{}_{}{}.png", variant[t], t + 1, suffix()), spots[t]);
+        object->tag = t;
+        object->run(pulseInTurn(t, 1.1f));
     }
     onFinger(stage, [this](const Touch& touch) { pickUp(touch.at); return true; }, [this](const Touch& touch) { carry(touch.at); },
              [this](const Touch&) { selectedObject = nullptr; });
@@ -51,10 +54,14 @@ void GameArrange::gameBegin() {
 void GameArrange::pickUp(Point finger) {
     showEffect(finger);
     selectedObject = nullptr;
+    enum { Beside, Near, Touched } best = Beside;
     for (auto& object : objectLayer->children()) {   // the front one comes last
         auto reach = object->size.middle() + Point(grabMargin, grabMargin);
         if (object->z == placedZ || !isCollidedAsPositionWithOffset(finger, object->position, reach.x, reach.y)) continue;
-        if (!selectedObject || isPaintedAt(object, finger)) selectedObject = object;
+        auto now = isPaintedAt(object, finger, 2) ? Touched : isPaintedAt(object, finger) ? Near : Beside;   // a slim one lies close to others
+        if (selectedObject && (now < best || now == Beside)) continue;
+        selectedObject = object;
+        best = now;
     }
     if (selectedObject) grabOffset = selectedObject->position - finger;
 }
@@ -68,6 +75,8 @@ void GameArrange::carry(Point finger) {
 }
 
 void GameArrange::snapIn(Node* object, Node* place) {
+    object->stopActions();
+    object->scale = 1;
     object->position = place->position;
     object->z = placedZ;
     place->visible = false;

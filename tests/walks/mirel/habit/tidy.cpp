@@ -8,7 +8,7 @@ const Walk walk{"tidy", {Theme::Mirel, 1, 4}, [](Child& child) {
     std::vector<int> voices;
     for (int n = 1; n <= 10; n++) {
         auto object = child.thing(name(child.sees(name('a', n)) ? 'a' : 'b', n)), place = child.thing(name('c', n));
-        for (int tries = 0; tries < 3 && object->position != place->position; tries++) child.drag(object, place).wait(0.3f);   // a slim thing may give its neighbour first
+        child.drag(object, place).wait(0.3f);
         EXPECT_EQ(object->position, place->position) << n;
         voices.push_back(n - 1 + 10 * isSecond);
         if (n == 5) child.wait(0.8f).look("a card");
