@@ -1,6 +1,7 @@
 #include "layer/FoodTable.h"
 #include "base/Random.h"
 #include "scene/Engine.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr int bitesPerDish = 3;
@@ -55,6 +56,7 @@ FoodTable::FoodTable(Ware ware) {
             dish.picture->position = {place.x, size.height - place.bowl - dish.picture->size.height / 2};
         }
         dish.picture->anchor = {0.5f, 0};
+        dish.picture->run(pulseInTurn(int(dishes.size()), 1.1f));
         dishes.push_back(dish);
     }
     spoon = add(Sprite::create(), {}, 2);
@@ -100,6 +102,10 @@ void FoodTable::eat() {
     if (look.empty()) dish.picture->visible = false;
     else dish.picture->showFrame(look);
     bool isEmpty = dish.biteCount == bitesPerDish;
-    if (isEmpty) emptiedCount++;
+    if (isEmpty) {
+        emptiedCount++;
+        dish.picture->stopActions();
+        dish.picture->scale = 1;
+    }
     onEaten(dish.food, isEmpty);
 }

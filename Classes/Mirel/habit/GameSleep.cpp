@@ -83,7 +83,8 @@ void GameSleep::tryTurningOffLight(int k, const Touch& touch) {
         playPack("snd_star.mp3");
     }
     if (bed.lightOff) return;
-    if (isCollidedAsPositionWithOffset(touch.at, bed.sleeper->position, 200)) tryPlayingTouchReactionOfCharacter(bed.sleeper);
+    bool isPoked = isCollidedAsPositionWithOffset(touch.at, bed.sleeper->position, 200) || bed.sleeper->box().has(touch.at);   // a bed is larger
+    if (isPoked) tryPlayingTouchReactionOfCharacter(bed.sleeper);
     if (isSpriteTouched(bed.lampOff, touch)) turnOffLight(k);
 }
 
@@ -98,6 +99,7 @@ void GameSleep::turnOffLight(int k) {
     auto& bed = beds[k];
     bed.lightOff = true;
     stopSound(effectSoundId);
+    stopSound(narrationId);                              // who does it already needn't be told
     playPack("snd_btn.mp3");
     playPack(sleepers[k].voice);
     if (roommate(k).lightOff) showGetItem(sheets::find("{}.png", sleepers[k].card + 1), sleepers[k].card, 4);

@@ -39,6 +39,7 @@ void BodyWash::endStep() {
         winStep(number);
     }
     playStep = Step(playStep + 1);
+    if (isWaterStep()) beckonToWater();
 }
 
 void BodyWash::updateWaterDrops() {
@@ -55,6 +56,7 @@ void BodyWash::updateWaterDrops() {
 void BodyWash::wet() {
     if (wetness == 0) {
         stopSound(effectSoundId);                        // of a snore
+        hush();
         playPack(voice("surp"));
     }
     wetness = std::min(wetness + dropWets, soaked);

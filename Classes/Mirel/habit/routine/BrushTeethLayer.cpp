@@ -40,9 +40,11 @@ void BrushTeethLayer::initEnvironment() {
 void BrushTeethLayer::initGame() {
     char twin = who == Dabu ? 'b' : 'a';
     toothpaste = firstStage->add(packSkeleton("habit_tooth_1_{}", twin), {530, H - 303}, 1);
+    toothpaste->play("0", true);
     toothpaste->onComplete([this](const TrackTime&) {
-        isToothpasteBusy = false;
+        if (!std::exchange(isToothpasteBusy, false)) return;
         toothpasteCount++;
+        toothpaste->play("0", true);
     });
     character = secondStage->add(packSkeleton("habit_tooth_2_{}", twin), places[who].character, 1);
     show(Ready);
@@ -60,7 +62,7 @@ Ref<Sprite> BrushTeethLayer::ownPicture(const char* name) const {
 }
 
 void BrushTeethLayer::open() {
-    playPack("narr_01.mp3");
+    instruct(1);
     startPlay();
 }
 
@@ -95,7 +97,7 @@ void BrushTeethLayer::update(float) {
 void BrushTeethLayer::winStep(Step next) {
     int card = playStep + (who == Dabu ? 3 : 0);
     giveCard(fmt::format("0{}.png", card), card - 1);
-    playPackAfter(2, fmt::format("narr_0{}.mp3", int(next)));
+    instruct(next, 2);
     playStep = next;
 }
 

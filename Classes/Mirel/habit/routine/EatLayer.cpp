@@ -10,7 +10,7 @@ struct {
     {"habit_food_mirel", {511, H - 252}, "mirel_"},   {"4_", {513.5f, H - 234.5f}}, {"7_", {510, H - 264}}, {"5_", {514.5f, H - 256.5f}},
     {"habit_food_fennic", {512, H - 228}, "fennic_"}, {"6_", {514.5f, H - 256.5f}}, {"2_", {510, H - 264}}, {"3_", {514.5f, H - 256.5f}},
 };
-constexpr float mouth = 80;        // around the character's own point
+constexpr Point face{0, 15}, faceReach{110, 85};   // from the character's own point
 }
 
 EatLayer::EatLayer(const std::string& folder, Form form, int eater) : HabitFormat(folder, form), eater(eater) {
@@ -21,7 +21,7 @@ EatLayer::EatLayer(const std::string& folder, Form form, int eater) : HabitForma
     add(isTableInSheet ? Sprite::frame("table.png") : packSprite("table.png"), {512, H - 495}, 1);
 
     food = add(FoodTable::create(FoodTable::Plates), {}, 2);
-    food->isMouth = [this](Point spoon) { return isCollidedAsPositionWithOffset(character->position, spoon, mouth); };
+    food->isMouth = [this](Point spoon) { return isCollidedAsPositionWithOffset(character->position + face, spoon, faceReach.x, faceReach.y); };
     food->accepts = [this](const Touch& touch) { return isOwnGame() ? acceptsTouch(touch) : touch.id == 0 && !isWaiting(); };
     food->onTouched = [this](Point finger) { showEffect(finger); };
     food->onTake = [this] { playPack("snd_spoon.mp3"); };
@@ -35,8 +35,8 @@ void EatLayer::open() {
 }
 
 void EatLayer::eatFood(const Food& eaten, bool emptied) {
+    stopSound(effectSoundId);
     if (!emptied) {
-        stopSound(effectSoundId);
         playPack(voice("eat"));
         character->mix("2", "1", 0.1f);
         character->play("2");

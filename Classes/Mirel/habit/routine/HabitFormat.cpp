@@ -29,7 +29,12 @@ void HabitFormat::showEffect(Point at) {
     if (Util::gameScene) Util::gameScene->showEffect(at);
 }
 
+void HabitFormat::instruct(int number, float seconds) {
+    after(seconds, [=, this] { narrationId = playPack("narr_{:02}.mp3", number); });
+}
+
 void HabitFormat::giveCard(const std::string& frame, int number) {
+    hush();
     tell(cardFormat, sheets::find(frame), isOwnGame() ? number : anyCard);
 }
 

@@ -30,6 +30,10 @@ protected:
     void setPlayEnable(bool on) { playEnabled = on || isOwnGame(); }   // for touches; only a morning ever refuses them
     void showEffect(Point at);                           // on the game, above all routines
 
+    // Its "narr_01.mp3" and so on. A card ends what is still said, and so does hush(): who does it already needn't be told.
+    void instruct(int number, float seconds = 0);
+    void hush() { stopSound(narrationId); }
+
     void giveCard(const std::string& frame, int number); // in a morning its number is `anyCard`
     void holdPlay();                                     // no step and no touch counts any more, until the host goes on
     void endGameAfter(float seconds);
@@ -37,6 +41,7 @@ protected:
 private:
     const Form form;
     bool playEnabled = true;
+    int narrationId = effects::none;
 };
 
 // What Mirel's habits have in common, whether they are routines or not

@@ -71,7 +71,7 @@ void PoopooLayer::init3ChainCharacterModel() {
         if (t.track != 1 || playStep != Wiping || !paperDropped) return;
         playStep = Flushing;
         giveCard("03.png", 2);
-        playPackAfter(2, "narr_04.mp3");
+        instruct(4, 2);
         playAniamtion(paperRoll, "Stop");
         slideViews(rightView, {-W, 0});
     });
@@ -96,7 +96,7 @@ void PoopooLayer::open() {
 
 void PoopooLayer::sitDown() {
     playStep = Pushing;
-    playPackAfter(1, "narr_02.mp3");
+    instruct(2, 1);
     giveCard("01.png", 0);
     dragHint->visible = walkingCharacter->visible = false;
     seatedCharacter->visible = true;

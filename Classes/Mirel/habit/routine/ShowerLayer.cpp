@@ -38,7 +38,7 @@ ShowerLayer::ShowerLayer(const std::string& folder)
 }
 
 void ShowerLayer::open() {
-    playPack("narr_01.mp3");
+    instruct(1);
     show(Dressed);
     startPlay();
 }

@@ -1,4 +1,5 @@
 #include "Mirel/habit/routine/WakeupLayer.h"
+#include "task/Motions.h"
 
 namespace {
 // All places count from the top of the room.
@@ -100,7 +101,7 @@ void WakeupLayer::initGame() {
 }
 
 void WakeupLayer::open() {
-    playPack("narr_01.mp3");
+    instruct(1);
     after(1, [this] { playEffectGetId(pack(voice("sleep")), true); });
     startPlay();
 }
@@ -118,6 +119,8 @@ void WakeupLayer::update(float dt) {
         case Uncovering:
             if (blanketPulls < lastPull) break;
             winStep(Rubbing);
+            tickleHint = roomLayer->add(Sprite::frame("k_2.png"), blanket[0]->position + Point(-40, 0), 2);
+            tickleHint->run(bob({80, 0}, 0.5f, 0.5f));
             showGageInterfaceLayer();
             break;
         case Rubbing:
@@ -142,7 +145,7 @@ void WakeupLayer::updateColckState(float dt) {
 }
 
 void WakeupLayer::winStep(Step next) {
-    playPackAfter(2, fmt::format("narr_0{}.mp3", int(next)));
+    instruct(next, 2);
     giveCard(fmt::format("0{}.png", int(playStep)), playStep - 1);
     playStep = next;
 }
@@ -224,6 +227,7 @@ void WakeupLayer::pullBlanket() {
 }
 
 void WakeupLayer::rub() {
+    tickleHint->visible = false;
     gaugeValue = std::min(gaugeValue + (isOwnGame() ? 0.005f : 0.003f), 1.0f);
     if (sleeper->playing(0) == std::to_string(Asleep)) {
         stir(Tickled);

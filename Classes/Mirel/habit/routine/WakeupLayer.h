@@ -52,5 +52,5 @@ private:
     Ref<Skeleton> sleeper, clock;
     std::array<Ref<Sprite>, 5> blanket;      // from tucked in to on the floor
     Halves curtains{{{-1}, {1}}}, windows{{{-1}, {1}}};
-    Ref<Sprite> lightPicture;
+    Ref<Sprite> lightPicture, tickleHint;
 };

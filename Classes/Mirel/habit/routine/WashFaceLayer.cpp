@@ -36,8 +36,9 @@ WashFaceLayer::WashFaceLayer(const std::string& folder, Form form)
 }
 
 void WashFaceLayer::open() {
-    playPack("narr_01.mp3");
+    instruct(1);
     show(Asleep);
+    beckonToWater();
     if (isOwnGame()) after(2, [this] { if (wetness == 0) playEffectGetId(pack(voice("sleep")), true); });   // unless a quick child has woken him
     startPlay();
 }

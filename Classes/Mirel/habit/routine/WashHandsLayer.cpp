@@ -42,7 +42,8 @@ void WashHandsLayer::Hand::setWet(float now) {
 }
 
 void WashHandsLayer::open() {
-    playPack("narr_01.mp3");
+    instruct(1);
+    beckonToWater();
     startPlay();
 }
 
@@ -87,6 +88,7 @@ void WashHandsLayer::update(float) {
 void WashHandsLayer::nextStep() {
     winStep(playStep);
     playStep = Step(playStep + 1);
+    if (playStep == Rinsing) beckonToWater();
     duck->playAfresh("cheer");
     duck->queue("stand", true);
 }

@@ -19,7 +19,7 @@ const Walk walk{"bedtime", {Theme::Mirel, 1, 5}, [](Child& child) {
         visited.push_back(k);
         if (child.round == 0) child.look("the light is on");
         auto sleeper = dynamic_cast<Skeleton*>(child.thing(sleepers[k]));
-        for (int pokes = 0; pokes < 3 && sleeper->playing(0) != "2"; pokes++) child.tap(sleeper).wait(0.3f);   // the bed's far corners don't tickle
+        child.tap(sleeper).wait(0.3f);
         EXPECT_EQ(sleeper->playing(0), "2") << "a poke only tickles";
         child.tap(fmt::format("b{}_1.png", k));
         if (k == sharedRoom) {

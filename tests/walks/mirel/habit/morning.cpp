@@ -3,12 +3,12 @@
 
 namespace {
 void breakfast(Child& child) {
-    constexpr Point mouth{511, 362};
     child.wait(1).look("breakfast");
+    auto hungry = child.things("*_*.json").front();
     auto isDish = [](auto& thing) { return thing->z == 1; };   // the food, and not the plate below it
     for (auto& thing : child.things("0?-*.png")) {
         if (!isDish(thing)) continue;
-        while (thing->visible) child.drag(thing, mouth).wait(0.3f);
+        while (thing->visible) child.drag(thing, hungry).wait(0.3f);
         child.wait(2);
     }
 }
