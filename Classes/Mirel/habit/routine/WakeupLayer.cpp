@@ -119,7 +119,7 @@ void WakeupLayer::update(float dt) {
         case Uncovering:
             if (blanketPulls < lastPull) break;
             winStep(Rubbing);
-            tickleHint = roomLayer->add(Sprite::frame("k_2.png"), blanket[0]->position + Point(-40, 0), 2);
+            tickleHint = roomLayer->add(Sprite::frame("k_2.png"), blanket[0]->position + Point(-40, 75), 2);
             tickleHint->run(bob({80, 0}, 0.5f, 0.5f));
             showGageInterfaceLayer();
             break;
