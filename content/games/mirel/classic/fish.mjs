@@ -133,7 +133,7 @@ const opening = () => outing(0, line(340, 400), place(bobber, 340, 500),
   place(splash(0), 160, 516, { size: 0.8 }))
 const ending = () => outing(2, line(400, 220), place(leaping(2, looking('happy', 'open')), 340, 250, { flip: true, turn: -34, size: 1.15 }),
   rows([['dolphin', 100, 384, -10], ['crab', 262, 396, 8], ['turtle', 424, 392, -6]], (name, x, y, turn) =>
-    icon(name, x, y, 116, { turn, flip: true }) + place(splash(1), x, y + 66, { size: 0.62 })),
+    place(own[name] ?? icon(name, 0, 0, 280), x, y, { turn, size: 0.42, flip: true }) + place(splash(1), x, y + 66, { size: 0.62 })),
   rows([[200, 200], [420, 130], [240, 110]], (x, y) => twinkle(x, y, 16, gold)))
 
 const sounds = lang => ({
