@@ -68,6 +68,8 @@ public:
     Driver& move(Point, long finger = 0);
     Driver& up(Point, long finger = 0);
     Driver& back();                                  // the device's back key
+    virtual void ready() {}                          // comes before each move of the hand that is told by its aim: a child may think first.
+                                                     // Who waits for the right moment to touch calls it before
 
     Driver& picture(const std::string& file);        // a PNG below build/pictures/, unless it is a full path
     virtual Driver& look(const std::string& name) { return picture(name + ".png"); }   // in a walk: onto its contact sheet
@@ -80,7 +82,6 @@ public:
 
 protected:
     bool isTouching = false;                         // with its first finger
-    virtual void ready() {}                          // before each move of the hand that is told by its aim
     virtual void stepped() {}
     virtual void touched(Point, bool /*isNewStroke*/) {}
 

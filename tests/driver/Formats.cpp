@@ -55,16 +55,18 @@ void compare(Driver& child, const Holds& isInPlay) {
 
 void search(Driver& child, const Holds& isInPlay) {
     auto [width, height] = engine().view;
+    auto touch = [&, pause = Rect(width - 100, height - 100, 100, 100)](Point at, float seconds) {
+        if (!pause.has(at)) child.tap(at).wait(seconds);
+    };
     std::vector<Ref<Node>> wanted;
     sight::forEachShown([&](Node* node) {
         auto box = node->worldBox();
         if (dynamic_cast<Sprite*>(node) && box.top() <= trayHeight && box.width > 0 && box.width < width / 2) wanted.push_back(node);
     });
     for (auto& thing : wanted)
-        if (isInPlay()) child.tap(sight::twinOf(thing, {0, trayHeight, width, height - trayHeight}, true)).wait(0.5f);
+        if (isInPlay()) touch(sight::twinOf(thing, {0, trayHeight, width, height - trayHeight}, true), 0.5f);
     for (float y = trayHeight + 30; y < height; y += 60)   // what is half hidden is found by touching all over
-        for (float x = 30; x < width && isInPlay(); x += 60)
-            if (x < width - 100 || y < height - 100) child.tap(x, y).wait(0.1f);   // but for the button that pauses
+        for (float x = 30; x < width && isInPlay(); x += 60) touch({x, y}, 0.1f);
 }
 
 void puzzle(Driver& child, const Holds& isInPlay) {

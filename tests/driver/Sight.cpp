@@ -1,4 +1,5 @@
 #include "driver/Sight.h"
+#include "bones/Skeleton.h"
 #include "draw/Canvas.h"
 #include "driver/Driver.h"
 #include "widget/Menu.h"
@@ -90,19 +91,18 @@ sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).o
     }
 }
 
-bool sight::Paint::isWithin(int column, int row, int pad) const {
-    for (int y = -pad; y <= pad; y++)
-        for (int x = -pad; x <= pad; x++)
-            if (x * x + y * y <= pad * pad && !has(column + x, row + y)) return false;
-    return true;
-}
-
 Point sight::Paint::anywhere() const {
     for (int pad : {4, 2, 1, 0}) {
+        std::vector<int> fingertip;
+        for (int y = -pad; y <= pad; y++)
+            for (int x = -pad; x <= pad; x++)
+                if (x * x + y * y <= pad * pad) fingertip.push_back(y * columns + x);
         std::vector<Point> places;
-        for (int row = 0; row < rows; row++)
-            for (int column = 0; column < columns; column++)
-                if (has(column, row) && isWithin(column, row, pad)) places.push_back(at(column, row));
+        for (int row = pad; row < rows - pad; row++)
+            for (int column = pad; column < columns - pad; column++) {
+                auto here = &seen[row * columns + column];
+                if (*here && std::ranges::all_of(fingertip, [&](int cell) { return here[cell]; })) places.push_back(at(column, row));
+            }
         if (!places.empty()) return places[whim() % places.size()];
     }
     throw std::runtime_error("nothing is seen");
@@ -161,6 +161,24 @@ float sight::likeness(const Node* one, const Node* other) {
     float both = 0, any = 1;
     for (size_t i = 0; i < a.size(); i++) both += a[i] && b[i], any += a[i] || b[i];
     return both / any * std::min(slimA / slimB, slimB / slimA);
+}
+
+std::optional<Point> sight::partOf(Skeleton* figure, const std::string& slot) {
+    constexpr float zoom = 0.5f;
+    constexpr int aSpeck = 20;
+    auto area = boxOf(figure).overlap(Rect({}, engine().view));
+    auto with = lookAt(figure->scene(), area, zoom);
+    float alpha = figure->slotAlpha(slot);
+    figure->setSlotAlpha(slot, 0);
+    auto without = lookAt(figure->scene(), area, zoom);
+    figure->setSlotAlpha(slot, alpha);
+    Point sum;
+    int count = 0;
+    for (int y = 0; y < with.height; y++)
+        for (int x = 0; x < with.width; x++)
+            if (int i = 4 * (y * with.width + x); differ(&with.pixels[i], &without.pixels[i])) sum += Point(x + 0.5f, y + 0.5f), count++;
+    if (count < aSpeck) return {};
+    return Point(area.x + sum.x / count / zoom, area.top() - sum.y / count / zoom);
 }
 
 Point sight::twinOf(const Node* thing, Rect part, bool inAnySize) {

@@ -1,7 +1,9 @@
 #pragma once
 #include "draw/Sprite.h"
+#include <optional>
 #include <random>
 
+class Skeleton;
 class SketchLayer;
 
 // What a child can see of the scene.
@@ -25,11 +27,10 @@ public:
 private:
     static constexpr float grain = 2;                      // points
     bool has(int column, int row) const { return column >= 0 && row >= 0 && column < columns && row < rows && seen[row * columns + column]; }
-    bool isWithin(int column, int row, int pad) const;
     Point at(int column, int row) const { return Point(area.x + (column + 0.5f) * grain, area.top() - (row + 0.5f) * grain); }
     Rect area;
     int columns = 0, rows = 0, count = 0;
-    std::vector<bool> seen;
+    std::vector<char> seen;
 };
 
 // What comes along with a finger: note how all stands, move the finger, and ask.
@@ -44,6 +45,9 @@ private:
 
 // How much the outlines of two things are alike, whatever their sizes: 0 to 1.
 float likeness(const Node*, const Node*);
+
+// The middle of what one slot of a figure shows, as long as it can be seen.
+std::optional<Point> partOf(Skeleton*, const std::string& slot);
 
 // Where a part of the picture looks most like the thing: in its own size, though perhaps paler, or in any.
 Point twinOf(const Node* thing, Rect part, bool inAnySize = false);

@@ -51,7 +51,7 @@ private:
             case 3: isFree ? void(down(at).up(at).down(at).up(at)) : leaveInMidTouch(at); break;
             default: frame ? void(down(at).back().wait(1).back().wait(0.6f).up(at)) : leaveInMidTouch(at);
         }
-        wait(0.2f);
+        wait(0.4f);                                  // until what it has thrown or started by that is under way
         hasTouched = false;
     }
     void leaveInMidTouch(Point at) {                 // a call comes in

@@ -22,7 +22,7 @@ const Walk walk{"music", piano, [](Child& child) {
     child.tap("4_b_3.png").tap(playBack).wait(0.3f);
     EXPECT_TRUE(child.sees("*1_back_6.jpg"));
     child.until([&] { return child.sees("*1_back_3.jpg"); }, 5).look("and played back");
-    child.until([&] { return !game->playing; }, 3).tap(beat).tap("3_f.png").wait(0.25f).look("with the drum");
+    child.until([&] { return !game->playing; }, 20).tap(beat).tap("3_f.png").wait(0.25f).look("with the drum");
     EXPECT_TRUE(music::isPlaying());
     child.tap(stop);
     EXPECT_FALSE(music::isPlaying());

@@ -18,7 +18,10 @@ Node* bubbleWith(Driver& child, bool theWanted) {
 void pop(Driver& child, bool theWanted) {
     child.until([&] { return bubbleWith(child, theWanted); });
     Ref<Node> bubble(bubbleWith(child, theWanted));
-    for (int balls = 0; balls < 3; balls++) child.tap(bubble->position + Point(10, 0)).wait(0.6f);
+    for (int balls = 0; balls < 3; balls++) {
+        child.ready();
+        child.tap(bubble->position + Point(10, 0)).wait(0.6f);
+    }
 }
 
 const Walk walk{"magic", {Theme::Mirel, 0, 9}, [](Child& child) {

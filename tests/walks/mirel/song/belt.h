@@ -15,5 +15,6 @@ inline Ref<Node> awaitDish(Child& child, const std::string& pictures, const std:
 }
 
 inline void serve(Child& child, const std::string& pictures, const Aim& guest, const std::function<bool(int)>& isWanted) {
+    child.ready();
     child.drag(awaitDish(child, pictures, isWanted), guest).wait(0.2f);
 }

@@ -30,6 +30,7 @@ void kickWhen(Child& child, FriendKick* game, bool isClear) {
         for (auto& defender : game->defenders) least = std::min(least, std::abs(defender.figure->position.y - game->ball->position.y));
         return least;
     };
+    child.ready();
     child.until([&] { return game->arrow->visible && (isClear ? gap() > 105 : gap() < 10); }).tap(600, 60);
 }
 

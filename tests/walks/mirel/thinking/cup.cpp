@@ -4,10 +4,12 @@
 namespace {
 const Walk walk{"cup", {Theme::Mirel, 4, 3}, [](Child& child) {
     for (int round = 1; round <= 4; round++) {
-        child.wait(0.6f).look("who hides");
-        auto cups = child.things("e_*.png");             // the child keeps an eye on the one that is lifted
-        ASSERT_EQ(cups.size(), 3);
-        std::ranges::sort(cups, {}, [](auto& cup) { return cup->worldBox().y; });
+        std::vector<Ref<Node>> cups;                     // the child keeps an eye on the one that is lifted
+        child.until([&] {
+            cups = child.things("e_*.png");
+            std::ranges::sort(cups, {}, [](auto& cup) { return cup->worldBox().y; });
+            return cups.size() == 3 && cups[2]->worldBox().y > cups[1]->worldBox().y + 150;
+        }).wait(0.3f).look("who hides");
         auto untilStill = [&] { child.until([&] { return static_cast<Menu*>(cups[2]->parent()->parent())->enabled; }); };
         if (round == 1 && child.round == 0) {
             child.wait(3.7f).look("mixing");
@@ -20,7 +22,6 @@ const Walk walk{"cup", {Theme::Mirel, 4, 3}, [](Child& child) {
         if (round <= 2) child.look("found");
         child.wait(1.7f);
         if (round == 1) child.look("a card");
-        child.wait(3.2f);
     }
 }};
 }

@@ -3,9 +3,10 @@
 
 namespace {
 // A piece of the way lights up when it lies right: so the child turns each until it does, or has been all the way round.
-void turnUntilLit(Child& child, const Sprite* piece) {
+bool turnUntilLit(Child& child, const Sprite* piece) {
     auto isLit = [&] { return piece->picture() == sheets::find("1_d_3.png") || piece->picture() == sheets::find("1_d_4.png"); };
     for (int taps = 0; taps < 4 && !isLit(); taps++) child.tap(piece).wait(0.15f);
+    return isLit();
 }
 
 const Walk walk{"pipe", {Theme::Mirel, 4, 2}, [](Child& child) {
@@ -13,9 +14,10 @@ const Walk walk{"pipe", {Theme::Mirel, 4, 2}, [](Child& child) {
         child.wait(1);
         if (child.round == 0) child.look("thirsty");
         auto water = [&] { return child.first<Particles>(); };
-        for (int round = 0; round < 5 && !water(); round++)     // what a stray finger has turned is turned again
+        std::set<Ref<Node>> ofTheWay;
+        for (int round = 0; round < 12 && !water(); round++)    // what a stray finger has turned is turned again
             for (auto& piece : child.things("1_d_*.png"))
-                if (!water()) turnUntilLit(child, static_cast<Sprite*>(piece.get()));
+                if (!water() && (round % 4 == 0 || ofTheWay.count(piece)) && turnUntilLit(child, static_cast<Sprite*>(piece.get()))) ofTheWay.insert(piece);
         child.until(water, 5).until([&] { return !water()->isActing() || water()->position.x > 886; }, 5);
         EXPECT_LT(water()->position.distance({886.5f, H - 154}), 1);
         child.wait(1);
