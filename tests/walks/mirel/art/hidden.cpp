@@ -1,9 +1,11 @@
 #include "Mirel/art/GameHiddenPic.h"
 #include "Walk.h"
+#include "driver/Formats.h"
 
 namespace {
 constexpr GameId hidden{Theme::Mirel, 3, 3};
 
+// For the rules' sake.
 void findAll(Driver& child, GameHiddenPic* game) {
     for (auto thing : std::vector(game->toFind)) child.tap(thing.at).wait(0.2f);
 }
@@ -11,14 +13,17 @@ void findAll(Driver& child, GameHiddenPic* game) {
 const Walk walk{"hidden", hidden, [](Child& child) {
     auto game = child.game<GameHiddenPic>();
     child.wait(1).look("where are they").tap(20, 590).wait(0.4f).look("not there");
-    for (int i = 0; i < 2; i++) child.tap(game->toFind.back().at).wait(0.6f);
+    auto isLeft = [game](size_t count) { return [=] { return game->playEnabled && game->toFind.size() > count; }; };
+    search(child, isLeft(game->toFind.size() - 2));
     child.look("two are found");
-    findAll(child, game);
+    search(child, isLeft(0));
+    EXPECT_TRUE(game->toFind.empty());
     child.wait(2).look("all of them").wait(2.6f).look("the next drops in");
     for (int picture = 1; picture < 3; picture++) {
         child.until([&] { return game->playEnabled; }, 8).look(fmt::format("picture {}", picture + 1));
         EXPECT_EQ(game->pictureNumber, picture);
-        findAll(child, game);
+        search(child, isLeft(0));
+        EXPECT_TRUE(game->toFind.empty());
     }
 }, {.ends = false}};
 }

@@ -20,20 +20,33 @@ bool solve(std::vector<PuzzleCell>& cells, PuzzleCell& gap, int moves, std::vect
     return false;
 }
 
-std::vector<int> solution(GameSlidingPuzzle* game) {
+// Each tile bears the number of its place: the tiles to tap, one after the other.
+std::vector<Ref<Node>> solution(Driver& child) {
+    std::vector<Ref<Node>> tiles;
+    std::vector<Point> places;
+    for (int number = 1; number <= 8; number++) {
+        tiles.push_back(child.find(std::to_string(number))->parent());
+        places.push_back(tiles.back()->worldBox().middle());
+    }
+    auto board = boxAround(places);
     std::vector<PuzzleCell> cells;
-    for (auto& tile : game->tiles) cells.push_back(tile->cell);
+    PuzzleCell gap{9, 9};                            // all rows together make 9, and so do all columns
+    for (auto at : places) {
+        auto& cell = cells.emplace_back(int(std::lround(2 * (board.top() - at.y) / board.height)), int(std::lround(2 * (at.x - board.x) / board.width)));
+        gap = {gap.row - cell.row, gap.column - cell.column};
+    }
     std::vector<int> taps;
-    auto gap = game->gap;
     for (int moves = 0; moves <= 31 && !solve(cells, gap, moves, taps);) moves++;
-    return taps;
+    std::vector<Ref<Node>> all;
+    for (int tile : taps) all.push_back(tiles[tile]);
+    return all;
 }
 
 const Walk walk{"sliding", sliding, [](Child& child) {
     auto game = child.game<GameSlidingPuzzle>();
     auto shuffled = [&] { return game->playEnabled; };
     child.wait(0.5f).look("the picture").until(shuffled, 8).wait(1).look("shuffled");
-    for (int tile : solution(game)) child.tap(game->tiles[tile]).wait(0.3f);
+    for (auto& tile : solution(child)) child.tap(tile).wait(0.3f);
     EXPECT_FALSE(game->playEnabled);
     child.wait(1.6f).look("it comes alive").until(shuffled, 12).wait(61).look("half the time").wait(50).look("the alarm").wait(8.5f);
     EXPECT_TRUE(game->playEnabled);

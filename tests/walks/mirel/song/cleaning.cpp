@@ -1,4 +1,5 @@
 #include "Mirel/song/cleaning/SongGame_19.h"
+#include "driver/Sight.h"
 #include "song.h"
 
 namespace {
@@ -11,15 +12,27 @@ void chaseDust(Child& child) {
     for (int looked = 0; game->clearedCount < 3 && taps < 100; taps++) {
         child.until([&] { return std::ranges::any_of(game->monsters, inSight); });
         dizzy = int(std::ranges::count(game->monsters, true, &CleaningMonsters::Monster::isDizzy));
-        child.down(std::ranges::find_if(game->monsters, inSight)->figure->position).step().up({}).wait(0.3f);
+        child.tap(std::ranges::find_if(game->monsters, inSight)->figure).wait(0.3f);
         if (game->clearedCount > looked && ++looked < 3) child.wait(3).look(looked == 1 ? "the cobwebs are gone" : "only stains are left");
     }
     EXPECT_EQ(taps, 2 * 24 + dizzy - 1) << "Two taps for each that is gone, and one for each that was left dizzy";
     child.wait(1.2f).look("a clean room");
 }
 
-// The balls of fluff, and later the stains: in the middle of each, or well beside it.
-constexpr Point dirt[] = {{436, 482}, {656, 470}, {300, 346}, {388, 206}, {770, 360}, {684, 176}, {518, 262}, {510, 144}};
+// The balls of fluff, and later the stains, as long as any is seen.
+void cleanAll(Child& child, char dirt, const char* look, const std::function<void(Point)>& clean) {
+    Ref<CleaningRoom> game = child.first<CleaningRoom>();
+    auto step = game->step;
+    for (int round = 0; round < 4; round++)
+        for (int number = 1; number <= 12; number++) {
+            if (game->step != step) return;
+            auto heap = static_cast<Skeleton*>(child.thing("cleaning_2-2_c.json"));
+            auto slot = fmt::format("2_2/cleaning_2-2_{}_{}", dirt, number);
+            auto place = heap->hasSlot(slot) ? sight::partOf(heap, slot) : std::nullopt;
+            if (place) clean(*place);
+            if (round == 0 && number == 4) child.look(look);
+        }
+}
 
 void cleanHeap(Child& child) {
     Ref<CleaningRoom> game = child.first<CleaningRoom>();
@@ -31,18 +44,11 @@ void cleanHeap(Child& child) {
         child.up(aside).wait(0.4f);
     }
     ASSERT_EQ(game->step, CleaningRoom::Cleaner);
-    for (auto& ball : dirt) {
-        child.down(ball).wait(0.7f);
-        if (&ball == &dirt[3]) child.look("the cleaner");
-        child.wait(0.8f).up(ball).step();
-    }
+    cleanAll(child, 'c', "the cleaner", [&](Point ball) { child.hold(ball, 1.5f); });
     ASSERT_EQ(game->step, CleaningRoom::Mop);
-    child.hold(dirt[0], 1);
-    EXPECT_EQ(game->dust[0], 100) << "A mop must be moved";
-    for (auto& stain : dirt) {
-        child.trace({stain, stain + Point(30, 0), stain, stain + Point(30, 0), stain}, 1.6f);
-        if (&stain == &dirt[3]) child.look("the mop");
-    }
+    child.hold("cleaning_2-2_c.json", 1);
+    EXPECT_EQ(std::ranges::count(game->dust, 100), 8) << "A mop must be moved";
+    cleanAll(child, 'e', "the mop", [&](Point stain) { child.trace({stain, stain + Point(30, 0), stain, stain + Point(30, 0), stain}, 1.6f); });
     ASSERT_EQ(game->step, CleaningRoom::Wiping);
     child.wait(0.3f).look("a sneeze").wait(2).rub(Rect({330, 260}, Size(300, 160))).look("who is there?");
     child.finish().wait(1).look("a friend");

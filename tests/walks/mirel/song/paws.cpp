@@ -1,13 +1,10 @@
 #include "Mirel/song/paws/GameWashHands_songGame.h"
 #include "Mirel/song/paws/SongGame_20.h"
+#include "Mirel/song/paws/WashHandsPlaces.h"
 #include "song.h"
 
 namespace {
 using Washing = GameWashHands_songGame;
-
-// Where the two paws are seen at each of the five taps.
-const Rect paws[] = {{{280, 180}, Size(450, 180)}, {{264, 240}, Size(470, 172)}, {{257, 270}, Size(480, 176)},
-                     {{350, 230}, Size(330, 190)}, {{440, 190}, Size(290, 270)}};
 
 // So that three plays see all five.
 void deal(int variant) {
@@ -18,19 +15,29 @@ void deal(int variant) {
 }
 
 void wash(Child& child, Ref<Washing> game) {
-    auto area = paws[game->washVariant];
-    Point left{area.x, area.y + area.height / 2}, right{area.right(), left.y}, middle = (left + right) * 0.5f;
-    auto during = [&](Washing::Step step, const std::function<void()>& play) {
-        ASSERT_EQ(game->washStep, step) << "At tap " << game->washVariant;
-        for (int i = 0; i < 30 && game->washStep == step; i++) play();
+    auto& place = washHandsPlaces[game->washVariant];
+    auto paw = [&](int which) {
+        auto& hand = game->hands[which];
+        return hand.picture1->visible ? hand.picture1 : hand.picture2;
     };
-    child.down(middle).wait(0.7f).look("dirty paws").up(middle);
-    during(Washing::Wetting, [&] { child.drag(left + Point(0, 40), right + Point(0, 40), 3); });
-    during(Washing::Soaping, [&] { child.rub(area, {}, 16); });
-    child.down(middle).step().move(middle - Point(game->washVariant < 3 ? 70 : 20, 0)).wait(0.7f).look("rubbing").up(middle);
-    during(Washing::Rubbing, [&] { child.trace({middle, middle - Point(130, 40), middle - Point(130, -40), middle}, 2); });
-    during(Washing::Rinsing, [&] { child.drag(left + Point(-60, 80), right + Point(60, 80), 4); });
-    during(Washing::Drying, [&] { child.rub(area); });
+    auto during = [&](Washing::Step step, const std::function<void(int paw, const std::function<bool()>& isOver)>& play) {
+        ASSERT_EQ(game->washStep, step) << "At tap " << game->washVariant;
+        auto isOver = [=] { return game->washStep != step; };
+        for (int turn = 0; turn < 12 && !isOver(); turn++) play(turn % 2, isOver);
+    };
+    child.look("dirty paws");
+    during(Washing::Wetting, [&](int which, auto&) { child.hold(paw(which), 4); });
+    during(Washing::Soaping, [&](int which, auto& isOver) { child.rub(paw(which), isOver, place.soap.atRest); });
+    during(Washing::Rubbing, [&](int, auto&) {
+        Point from = Aim(paw(1)).at(), way = (Aim(paw(0)).box().middle() - from) * 0.4f;
+        child.trace({from, from + way, from, from + way, from}, 2);
+    });
+    during(Washing::Rinsing, [&](int which, auto& isOver) {
+        for (auto& lather : std::vector(game->addedLather))
+            if (!isOver() && lather->scene() && lather->isShown()) child.hold(lather, 1);
+        if (!isOver()) child.hold(paw(which), 1);
+    });
+    during(Washing::Drying, [&](int which, auto& isOver) { child.rub(paw(which), isOver, place.towel.atRest); });
     ASSERT_EQ(game->washStep, Washing::Finished);
     if (child.round == 0) child.look("clean");
 }
