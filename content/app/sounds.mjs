@@ -83,13 +83,13 @@ const cries = {
 }
 
 const friendsSay = lang => filesOf(friends, (who, i) => {
-  const thanks = speaker => voice(lang('고마워!', 'Thank you!'), speaker)
+  const thanks = lang('고마워!', 'Thank you!')
   return {
     [`character/${who}_yaho`]: aside(lang('야호!', 'Yahoo!'), who),
     [`character/${who}_smile`]: aside(lang('하하하!', 'Ha ha ha!'), who),
     [`character/${who}_cry`]: aside(lang('아이고!', 'Oh no!'), who),
-    [`character/${who}_thanks`]: thanks(who),
-    [`character/thanks_${i}`]: thanks(numbered[i]),
+    [`character/${who}_thanks`]: aside(thanks, who),               // several at once
+    [`character/thanks_${i}`]: voice(thanks, numbered[i]),
   }
 })
 

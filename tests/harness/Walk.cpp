@@ -156,8 +156,16 @@ private:
             ADD_FAILURE() << "After " << child.lastLook << ": " << trouble.what();
             child.look("FAILED HERE");
         }
-        for (auto& line : child.voices.together()) fmt::print("Two voices at once, {}: {}\n", plan.folder, line);
+        listenTo(child.voices);
         return child.looks;
+    }
+
+    void listenTo(const Voices& voices) {
+        bool isOwed = mayTalkAtOnce(testing::UnitTest::GetInstance()->current_test_info());
+        for (auto& line : voices.together()) {
+            if (isOwed) fmt::print("Two voices at once, {}: {}\n", plan.folder, line);
+            else ADD_FAILURE() << "Two voices at once: " << line;
+        }
     }
 
     Plan plan;

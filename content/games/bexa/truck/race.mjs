@@ -1,6 +1,6 @@
 // The race in two heats: along the beach, and then through the snow.
 import {
-  bead, block, box, bunting, cast, cloud, cutOut, dice, disc, down, each, egg, fir, glow, gold, hill, icon, lighter, lighthouse, looking,
+  aside, bead, block, box, bunting, cast, cloud, cutOut, dice, disc, down, each, egg, fir, glow, gold, hill, icon, lighter, lighthouse, looking,
   mountain, named, only, oval, palm, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several, shade, shadow, shape, sheet,
   skeleton, sky, slab, solid, spares, standing, star, stroke, sun, together, voice, white, withPart,
 } from '../../../kit.mjs'
@@ -120,12 +120,6 @@ const racer = name => {
   return skeleton(figure, moves.map(one => together(one, { hint: { look: ['none'] } })), { size, middle: 64 / size })
 }
 
-const calls = lang => ({
-  quon: lang('내가 달릴게!', 'I\'m ready!'), jorb: lang('좋아, 달려 보자!', 'Good, let\'s race!'), bexa: lang('나만 믿어!', 'Count on me!'),
-  valo: lang('와, 신난다!', 'This will be fun!'), yarro: lang('기름 가득, 준비 끝!', 'Full tank, and ready!'), dravo: lang('힘차게 가자!', 'Big wheels, go!'),
-  teskel: lang('내가 끌고 갈게!', 'I\'ll lead the way!'), lumio: lang('어서 타, 출발!', 'Hop in, off we go!'),
-})
-
 function heatFiles(heat, h, lang) {
   return Object.assign({ [`source/1-${h}_back.jpg`]: picture(1024, 614, paddock(heat)) },
     named([0, 1, 2, 3], n => [`source/2-${h}_1_back${n + 1}.jpg`, stretch(heat, n)]),
@@ -133,7 +127,7 @@ function heatFiles(heat, h, lang) {
       [`json/1-${h}_${'cdef'[i]}.json`]: skeleton(truck(name), [together(idle, { length: 2.4 + i * 0.2 }), cheer],
         { size: shown(name), middle: feet / shown(name), flip: x > 512 }),
       [`json/2-${h}_${letter}.json`]: racer(name),
-      [`snd_${name}_smile.mp3`]: voice(calls(lang)[name], name), [`snd_${name}_yaho.mp3`]: voice(lang('야호, 도착!', 'Hooray, I made it!'), name),
+      [`snd_${name}_smile.mp3`]: aside(lang('부릉부릉!', 'Vroom vroom!'), name), [`snd_${name}_yaho.mp3`]: voice(lang('야호, 도착!', 'Hooray, I made it!'), name),
     })))
 }
 const heatFrames = (heat, h) => Object.assign({

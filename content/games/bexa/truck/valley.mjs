@@ -170,8 +170,8 @@ export default {
     ...Object.assign({}, ...Object.entries(cries(lang)).map(([when, texts]) =>
       named(texts, (text, i) => [`snd_${when}_${i}.mp3`, voice(text, visitors[i])]))),
     ...named(giggles, (cry, i) => [`snd_fly_${i}.mp3`, aside(cry, visitors[i])]),
-    'snd_tv_valo.mp3': voice(lang('안녕! 운전 정말 잘한다!', 'Hello! You drive so well!'), 'valo'),
-    'snd_tv_jorb.mp3': voice(lang('몬스터는 간지럼을 잘 타!', 'Monsters are very ticklish!'), 'jorb'),
+    'snd_tv_valo.mp3': aside(lang('우아!', 'Woohoo!'), 'valo'),
+    'snd_tv_jorb.mp3': aside(lang('하하하!', 'Ha ha ha!'), 'jorb'),
     'snd_bus_start.mp3': revving(), 'snd_break.mp3': effect('bump'), 'snd_stick.mp3': effect('lever'), 'snd_arrow.mp3': effect('blinker'),
     'snd_red.mp3': effect(({ repeat, glide }) => repeat(4, 0.4, () => glide(520, 780, 0.36, { fade: 0.6 })), { loud: -25 }),
     'snd_goaway.mp3': effect('whee'), 'snd_bling.mp3': effect('sparkle'),

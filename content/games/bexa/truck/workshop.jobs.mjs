@@ -1,7 +1,7 @@
 // What the four workshop games' recipes are written with: a helper for each job, and workshopGame(), which makes a pack of them.
 // Places are [x, points below the top], as the game's table has them. A job is { frames, files, says }.
 import {
-  again, bead, blink, block, box, card, cropped, cutOut, disc, down, each, effect, glow, gold, icon, lighter, looking, move, named, oval,
+  again, aside, bead, blink, block, box, card, cropped, cutOut, disc, down, each, effect, glow, gold, icon, lighter, looking, move, named, oval,
   picture, pivoted, place, posed, rod, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spin, standing, stroke,
   thing, tinted, together, tool, twinkle, voice, white, without, withPart, workbench,
 } from '../../../kit.mjs'
@@ -225,7 +225,7 @@ export const workshopGame = game => ({
       words.workCard,
       [truckPortrait(decorated, 224, 226, 310) + twinkle(90, 100, 30), lang('반짝반짝 스티커!', 'Shiny stickers!')],
       [icon('trophy', 220, 220, 280), lang('우승 트로피!', 'The winner\'s cup!')]]
-    const laughs = [lang('우아, 고마워!', 'Wow, thank you!'), lang('하하, 신난다!', 'Ha ha, that\'s great!'), lang('정말 잘했어!', 'Well done!')]
+    const laughs = [lang('우아!', 'Wow!'), lang('하하하!', 'Ha ha ha!'), lang('야호!', 'Yay!')]
     const rusty = rows([['gear', 770, 452], ['spring', 850, 436]], (kind, x, y) => shadow(x, y + 38, 40) +
       place(worn(parts[kind](gold)), x, y, { size: 0.66 }))
     return {
@@ -236,10 +236,10 @@ export const workshopGame = game => ({
       ...named(sheets, (name, i) => [`${name}.plist`, sheet(Object.fromEntries(frames.slice(i * share, (i + 1) * share)))]),
       [`${cardSheet}.plist`]: sheet(named(cards, ([drawing], i) => [`${i + 1}.png`, picture(440, 440, card(drawing, lighter(hub, 0.5)))])),
       ...named(cards, ([, text], i) => [`card_${i}.mp3`, voice(text)]),
-      ...named(laughs, (text, i) => [`card_laugh_${i}.mp3`, voice(text, who)]),
+      ...named(laughs, (text, i) => [`card_laugh_${i}.mp3`, aside(text, who)]),
       ...named(Object.entries({ ...narrations(lang, game), ...words.says }), ([part, text]) => [`narr_${part}.mp3`, voice(text)]),
       'narr_5_0.mp3': revving(game.pitch),            // the run's own voice begins at the same moment
-      'snd_wemi.mp3': voice(lang('야호! 좋았어!', 'Hooray! We did it!'), 'wemi'), 'snd_tire4.mp3': effect('bump'),
+      'snd_wemi.mp3': voice(lang('야호!', 'Hooray!'), 'wemi'), 'snd_tire4.mp3': effect('bump'),
     }
   },
 })

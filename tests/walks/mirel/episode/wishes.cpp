@@ -25,7 +25,7 @@ const Walk walk{"wishes", {Theme::Mirel, 6, 4}, [](Child& child) {
             child.drag(item(1), wantsLast).wait(0.5f).look("not that one");
             for (auto& thing : child.things("*_3_*.png")) EXPECT_EQ(thing->opacity, 255) << "picked while the shelf faded in";
         }
-        child.wait(1.5f).look("two wishes");
+        child.wait(2.6f).look("two wishes");             // it hears the whole wish
         if (count > 2) child.drag(item(2), wantsFirst).wait(0.2f);
         child.drag(item(1), wantsFirst).wait(0.2f).drag(item(count), wantsFirst).wait(0.2f);
         EXPECT_EQ(int(child.things("*_3_*.png").size()), count - 1) << "only the wished thing is taken, and only one";
