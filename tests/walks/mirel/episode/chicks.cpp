@@ -27,13 +27,13 @@ void count(Child& child) {
 }
 
 void feed(Child& child) {
-    child.until([&] { return child.things("e_cookie.png").size() == 10; }, 10).wait(1).look("cookies");
+    child.until([&] { return child.things("e_cookie.png").size() == 10; }, 10).wait(2).look("cookies");
     child.drag("e_cookie.png", chicks(child)[2]).wait(0.5f).look("not its turn");
     EXPECT_TRUE(child.sees("x.png"));
     child.wait(1);
     for (size_t left = 10; left > 0; left = child.things("e_cookie.png").size()) {
         size_t fed = 10 - left;
-        child.drag("e_cookie.png", chicks(child)[fed]).wait(0.6f);
+        child.drag("e_cookie.png", chicks(child)[fed]).wait(0.8f);
         EXPECT_TRUE(child.sees(fmt::format("d_{}.png", fed + 1)));
         if (fed != 5) continue;
         child.drag("e_cookie.png", chicks(child)[0]).wait(0.5f).look("six are munching");

@@ -39,7 +39,7 @@ void visit(Child& child, const std::string& name) {
 const Walk walk{"christmas", {Theme::Mirel, 6, 15}, [](Child& child) {
     std::set<std::string> friends;
     for (int round = 0; round < 4; round++) {
-        child.wait(round == 0 ? 1 : 6.2f);
+        child.wait(round == 0 ? 3.5f : 6.2f);           // it hears the narrator out
         auto name = visited(child);
         friends.insert(name);
         visit(child, name);
