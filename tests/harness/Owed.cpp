@@ -17,7 +17,7 @@ constexpr const char* talk[] = {
     "bexa/repair.*",
     "mirel/art.hidden",
     "mirel/classic.cooking", "mirel/classic.puzzle",
-    "mirel/episode.detective", "mirel/episode.market", "mirel/episode.seesaw", "mirel/episode.shadowplay", "mirel/episode.surprise",
+    "mirel/episode.surprise",
     "mirel/habit.*_morning", "mirel/habit.bedtime", "mirel/habit.shower", "mirel/habit.wakeup", "mirel/habit.washface",
     "mirel/job.carpenter", "mirel/job.courier", "mirel/job.mechanic", "mirel/job.teacher",
     "mirel/korean.*",

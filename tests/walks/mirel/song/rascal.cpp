@@ -13,7 +13,7 @@ void breakAll(Child& child) {
         if (turns > 6000) throw std::runtime_error("The guard always wins");
         auto castles = child.things("rascal_2_1_c_1.png");
         auto danger = [&](auto& it) { return it->position.distance(game->rascalNode->position) - it->position.distance(game->guardNode->position); };
-        if (!castles.empty() && !game->rascalNode->isActing()) child.tap(std::ranges::min(castles, {}, danger));
+        if (!castles.empty() && !game->rascalNode->isActing() && !game->breaking) child.tap(std::ranges::min(castles, {}, danger));
         child.wait(0.1f);
         if (game->chasing && !std::exchange(wasChased, true)) child.wait(0.2f).look("seen");
     }
