@@ -103,7 +103,7 @@ export default {
             standing(hulm, 530, 448, 1.2, 'cheer', 0.05),
           lang('짜잔! 훌름아, 생일 축하해!', 'Surprise! Happy birthday, Hulm!'),
         ],
-        stages: covers.map(({ ko, en }) => lang(`${ko} 뒤에 누가 숨었을까요? 얼굴을 눌러 보세요!`, `Who is hiding behind the ${en}? Tap the face!`)),
+        stages: covers.map(({ ko, en }) => lang(`${ko} 뒤에 있는 친구를 눌러요!`, `Tap who is behind the ${en}!`)),
       }),
       ...files,
       ...filesOf(covers, ({ ko, card }, i) => ({ [`card_${i + 1}.mp3`]: voice(lang(`${ko}!`, card)) })),
