@@ -1,5 +1,6 @@
 #include "Mirel/song/friendship/FriendRedLight.h"
 #include "task/Draws.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr Point watcherPlace{892, H - 221}, avatarPlace{81, H - 492};
@@ -51,9 +52,9 @@ void FriendRedLight::CreateCharacter() {
     for (int walk = FirstWalk; walk <= LastWalk; walk++)
         whenDone(avatar, walk, [this] {
             if (tapMoving) return;
-            avatar->stopActions();
             loopMove(avatar, Stand);
             walkAnimOn = false;
+            beckonOn(!isWatched());
         });
     whenDone(avatar, Startle, [this] {
         loopMove(avatar, Stand);
@@ -64,6 +65,7 @@ void FriendRedLight::CreateCharacter() {
 
 void FriendRedLight::startPlay() {
     playStarted = true;
+    beckonOn(true);
     walkOn(40, 40);
     every(0.01f, [this](float) { if (avatar->position.x >= finishLine) finish(); });
     every(playDelay, [this](float) { gameSchedule_check(); }, "check");
@@ -92,6 +94,7 @@ void FriendRedLight::look() {
     if (finished) return;
     playPack("sound/s9_g1_hulm_head.mp3");
     loopMove(watcher, Look);
+    if (!walkAnimOn) beckonOn(false);
     for (int k = 0; k < 3; k++) {
         friends[k]->stopActions();
         k == catchIndex ? catchFriend(k) : loopMove(friends[k], Stand);
@@ -123,6 +126,7 @@ void FriendRedLight::turnBack() {
     tapMoving = walkAnimOn = stopAnimOn = false;
     pickWalk();
     loopMove(watcher, BackTurned);
+    beckonOn(true);
     walkOn(20, 35);
 }
 
@@ -154,11 +158,19 @@ void FriendRedLight::touchEnded(Point finger) {
     startMove(avatar, Startle);
 }
 
+// Who may go and doesn't, hops on the spot.
+void FriendRedLight::beckonOn(bool on) {
+    if (finished) return;
+    avatar->stopActions();
+    avatar->position.y = avatarPlace.y;
+    if (on) avatar->run(beckon());
+}
+
 void FriendRedLight::step() {
     tapMoving = true;
     stop(tapsRunOut);
     run(sequence(wait(0.25f), [this] { tapMoving = false; }), tapsRunOut);
-    avatar->stopActions();
+    beckonOn(false);
     avatar->run(moveBy(0.2f, {10, 0}));
     if (!std::exchange(walkAnimOn, true)) loopMove(avatar, walkAnimNumber);
 }

@@ -1,6 +1,7 @@
 #include "Mirel/song/princess/PrincessRace.h"
 #include "Mirel/song/princess/PrincessCourt.h"
 #include "task/Draws.h"
+#include "task/Motions.h"
 
 namespace {
 // Under a lamp each; every other one stands in the front row.
@@ -12,7 +13,7 @@ constexpr struct {
 
 constexpr float startLine = 100, finishLine = 3584, pointsPerBarPoint = 8.1826f;
 constexpr float stepPerLevel = 0.25f;
-constexpr float laneSlant = 60;    // the track is seen from aslant, so that racers who are level don't hide each other
+constexpr float firstLane = 140, laneSlant = 60;    // the track is seen from aslant, so that racers who are level don't hide each other
 constexpr int trackPictures = 4, topLevel = 6;
 constexpr float footstepSeconds[topLevel + 1] = {0.25f, 0.55f, 0.45f, 0.4f, 0.35f, 0.3f, 0.25f};
 
@@ -85,7 +86,7 @@ void PrincessRace::CreateCharacter() {
     seedRandom();
     for (int lane = 0; int character : drawDifferent(4, std::size(court), {_selectedCharacter})) {
         float slant = laneSlant * lane;
-        auto figure = add(packSkeleton("json/princess_1_2_{}", char('a' + character)), {startLine + slant, 140 + 90 * lane}, 5 - lane);
+        auto figure = add(packSkeleton("json/princess_1_2_{}", char('a' + character)), {startLine + slant, firstLane + 90 * lane}, 5 - lane);
         auto marker = Sprite::frame("princess_1_2_h_{}-{}.png", character + 10, lane == 0 ? 2 : 1);
         _progressBar->add(marker, {startLine / pointsPerBarPoint, 25}, 13 - lane++);
         _racers.push_back({character, figure, marker, slant, startLine});
@@ -97,6 +98,7 @@ void PrincessRace::CreateCharacter() {
 void PrincessRace::startRace() {
     _inputLocked = false;
     _raceStarted = true;
+    _racers[0].figure->run(beckon());          // off we go!
     for (auto& rival : rivals()) {
         rival._characterSpeed = (dice(15) + 1) / 10.0f;
         loopMove(rival.figure, Run);
@@ -106,7 +108,11 @@ void PrincessRace::startRace() {
 }
 
 void PrincessRace::raceTap() {
-    if (!std::exchange(_playerRunning, true)) loopMove(_racers[0].figure, Run);
+    if (auto& figure = _racers[0].figure; !std::exchange(_playerRunning, true)) {
+        figure->stopActions();
+        figure->position.y = firstLane;
+        loopMove(figure, Run);
+    }
     _speedLevel = std::min(_speedLevel + 1, topLevel);
     RunSound(true);
 }
@@ -122,7 +128,10 @@ void PrincessRace::RunSound(bool fromTap) {
 void PrincessRace::gameSchedule_speed() {
     for (auto& rival : rivals()) rival._characterSpeed = (dice(12) + 6) * 0.1f;
     if (_speedLevel > 0) _speedLevel--;
-    else if (std::exchange(_playerRunning, false)) loopMove(_racers[0].figure, Rest);
+    else if (std::exchange(_playerRunning, false)) {
+        loopMove(_racers[0].figure, Rest);
+        _racers[0].figure->run(beckon());
+    }
 }
 
 void PrincessRace::gameSchedule_check() {

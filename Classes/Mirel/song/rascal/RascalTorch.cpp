@@ -17,7 +17,7 @@ constexpr struct {
      {{103.5, H - 278}, {517, H - 241.5}, {768, H - 454.5}, {128, H - 476.5}}},
 };
 constexpr int pictures = std::size(hideTable);
-constexpr float hintReach = 190, findReach = 70, gaugeStep = 0.4f, gaugeFull = 103;
+constexpr float hintReach = 190, findReach = 70, lightRadius = 112, gaugeStep = 0.4f, gaugeFull = 103;
 }
 
 void RascalTorch::build() {
@@ -94,7 +94,8 @@ void RascalTorch::touchMoved(const Touch& touch) {
 
 void RascalTorch::touchEnded(const Touch& touch) {
     showEffect(touch.at);
-    if (startedNear && !found && distance() < findReach) reveal(false);
+    bool isSeen = torchCentre().distance(touch.at) < lightRadius && hiddenFriend->box().has(touch.at);   // be it in the light's rim
+    if (startedNear && !found && (isSeen || distance() < findReach)) reveal(false);
     touchBusy = startedNear = false;
 }
 

@@ -172,7 +172,7 @@ void WhaleFeeding::drop(const Touch& touch) {
     if (!holder) return;
     auto& food = holder->food;
     Point returnPoint = holder->ring->position;
-    if (food->position.distance(hungry()->position) <= 90) {
+    if (food->position.distance(hungry()->position) <= 90 || hungry()->box().has(food->position)) {   // the rider passes it on
         food->tag == colour() ? eat() : refuse();
         food->remove();
         seedRandom();

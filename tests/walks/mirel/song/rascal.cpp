@@ -56,6 +56,17 @@ TEST(RascalRoads, TheGuardMendsOneCastleForEachCatch) {
     EXPECT_LT(game->rascalNode->position.x, 150);
 }
 
+TEST(RascalTorch, WhoIsSeenInTheLightsRimAnswersATap) {
+    Child child(rascalSong);
+    skipToSecondGame(child);
+    auto game = child.first<RascalTorch>();
+    auto place = game->hiddenFriend->position;
+    child.drag(game->torchCentre(), place + Point(place.x < 512 ? 90 : -90, 0)).wait(2);
+    EXPECT_FALSE(game->found);
+    child.tap(place);
+    EXPECT_TRUE(game->found);
+}
+
 TEST(RascalTorch, ASecondFingerDoesNotLockTheTorch) {
     Child child(rascalSong);
     skipToSecondGame(child);

@@ -26,6 +26,11 @@ void feedTheWhales(Child& child) {
             feed(child, fmt::format("whale_1_{}_*", char('i' + (colour + 1) % 4)), mouth());
             EXPECT_EQ(game->feedCount, 0) << "Another colour is refused";
         }
+        if (little == 1) {
+            auto box = child.thing(fmt::format("whale_1_{}.json", char('a' + colour)))->box();
+            feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), {box.middle().x, box.y + 0.85f * box.height});
+            EXPECT_EQ(game->feedCount, 1) << "The rider takes it, too";
+        }
         while (game->playEnabled) feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), mouth());
         if (little == 2) child.look("grown twice");
     }
