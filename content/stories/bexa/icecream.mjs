@@ -163,7 +163,7 @@ export default story({
       text: ['새 길이 생겼어요! 서두르자, 모파야!\n모파를 길 건너로 데려다주세요.', 'A brand new road! Hurry, Moffa!\nDrive Moffa over to the other side.'],
       scene: newRoad,
       who: {
-        me: { at: [920, 276], size: 0.6, does: 'call', says: ['이쪽이야!', 'This way!'] },
+        me: { at: [920, 276], size: 0.6, does: 'call', sound: 'cheer' },
         across: { at: [760, 384], size: 0.8, is: vehicle('moffa'), flies: true, does: unseen, says: ['고마워!', 'Thank you!'] },
         moffa: { at: [190, 384], size: 0.8, drag: { to: [600, 150, 420, 300], moving: 'drive', sound: 'engine',
           then: { across: becomes(popsUp('cheer'), 'dance'), me: becomes('cheer', 'wave') } } },

@@ -120,7 +120,7 @@ export default story({
         shadow: { at: [790, 436], is: place(silhouette(posed(friend('mouse'), 'surprise', 0.6), '#241f52'), 0, 0, { size: 1.5 }),
           sways: 'floats' },
         mouse: { at: [790, 470], is: friend('mouse'), size: 0.6, flies: true, does: unseen, says: ['찍찍, 나야 나!', 'Squeak! It\'s only me!'] },
-        kelpo: { at: [130, 490], size: 0.8, does: afraid, says: ['하하, 생쥐잖아!', 'A tiny mouse!'] },
+        kelpo: { at: [130, 490], size: 0.8, does: afraid, sound: 'whee' },
         me: { at: [360, 484], does: 'point' },
         lantern: { at: [540, 424], is: lantern, sways: 'quivers', drag: { hides: ['shadow'], sound: 'sparkle',
           then: { mouse: becomes(popsUp('hop'), 'wave'), kelpo: becomes('surprise', 'dance') } } },

@@ -141,8 +141,8 @@ export default story({
       scene: starry() + disc(680, 250, 260, glow('#fff6c4')) + cloudFloor(530), tinted: true,
       who: {
         sleepyCloud: { at: [660, 440], size: 2.4, flies: true, voice: 'hulm', does: 'sleep',
-          says: ['아하하, 간지러워! 어서 지나가렴.', 'Ha ha, that tickles! Go on, past you go.'],
-          runs: { to: [960, 620], moving: 'dance', then: keeps('stand'), meets: { me: afloat('cheer') } } },
+          says: ['아하하, 간지러워!', 'Ha ha, that tickles!'],
+          runs: { to: [960, 620], seconds: 2, moving: 'dance', then: keeps('stand'), meets: { me: afloat('cheer') } } },
         me: flying([190, 400], ['고마워요, 구름 아저씨!', 'Thank you, Cloud!'], 0.85),
         babyStar: { at: [110, 170], size: 0.6, flies: true, does: afloat() },
       },

@@ -173,7 +173,7 @@ export default story({
       },
       areas: [
         { box: [220, 230, 140, 140], who: 'left', tap: keeps(showing('body', 'lit', swinging(8, 2))) },
-        { box: [664, 230, 140, 140], who: 'right', tap: holds(turnsInto('lit')) },
+        { box: [664, 230, 122, 130], who: 'right', tap: holds(turnsInto('lit')) },
         { box: [440, 50, 144, 160], who: 'owl', tap: 'cheer' },
         { box: [10, 240, 260, 260], who: 'dabu', tap: 'cheer' },
         { box: [280, 240, 250, 260], who: 'me', tap: 'cheer' },

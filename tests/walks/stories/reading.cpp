@@ -106,7 +106,7 @@ std::vector<Moves> readByHand(Child& child) {
         waitUntil(gestures.empty() ? 4 : gestures[0].time);
         if (!isKorean) child.look(fmt::format("page {}", number));
 
-        answers.emplace_back();
+        answers.resize(total);
         if (!isKorean) {
             Explorer explorer(child, page);
             explorer.touchAll();
@@ -127,7 +127,7 @@ std::vector<Moves> readByHand(Child& child) {
             bool wasDark = page->darkOn;
             child.up(to);
             EXPECT_TRUE(!moves->empty() || page->darkOn != wasDark) << fmt::format("nobody answers at ({}, {})", to.x, 614 - to.y);
-            answers.back().merge(*moves);
+            answers[number - 1].merge(*moves);
             now += to != from;
         }
         child.wait(0.7f);
