@@ -65,8 +65,21 @@ void LayerStory::fill(Tab& tab) {
     for (int row = 0; row < std::max(tab.rows, fewestRows); row++) {
         Point middle{size.width / 2, firstCell.y - row * cell};
         tab.list->add(Sprite::frame("story_shelf.png"), middle - Point(0, plankBelowMiddle), -1);
-        if (row >= tab.rows) tab.list->add(Sprite::file(RSC(RSC::Image).getThemeCommonPath("story/reading.png")), middle - Point(0, 5));
+        if (row >= tab.rows) addReaders(tab.list, middle - Point(0, 5));
     }
+}
+
+// Friends with their books, where no story stands yet. A tap makes them hop.
+void LayerStory::addReaders(Menu* list, Point at) {
+    auto picture = Sprite::file(RSC(RSC::Image).getThemeCommonPath("story/reading.png"));
+    auto readers = list->add(MenuItem::area(picture->size, [](MenuItem* item) {
+        playThemeEffect("snd_jump.mp3");
+        auto friends = item->children().front();
+        friends->stopActions();
+        friends->position = item->middle();
+        friends->run(jumpBy(0.4f, {}, 14, 1));
+    }), at);
+    readers->add(picture, readers->middle());
 }
 
 void LayerStory::showIcon(const Tab& tab, bool chosen) { tab.icon->showFrame("{}_{}.png", categoryKeys[tab.category], chosen ? "sel" : "nor"); }

@@ -15,6 +15,7 @@ public:
 private:
     void findStoryThumb();
     void fill(Tab&) override;
+    void addReaders(Menu*, Point);
     void showIcon(const Tab&, bool chosen) override;
     void launch(PackButton*) override;
     void close();

@@ -51,7 +51,11 @@ void townShelves(Child& child) {
     settleIn(Bexa, child.language);
     unpackHost("mibe/story_thumb210914.zip");
     openList(child);
-    child.look("the bookcase").tap(tab(1)).tap(goOn).wait(0.6f).look("another shelf");
+    auto readers = child.look("the bookcase").thing("reading.png");
+    float before = readers->worldBox().y;
+    child.tap(readers).wait(0.15f);
+    EXPECT_GT(readers->worldBox().y, before + 5) << "they hop";
+    child.tap(tab(1)).tap(goOn).wait(0.6f).look("another shelf");
 }
 
 const Walk walks[] = {
