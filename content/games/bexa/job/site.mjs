@@ -1,9 +1,9 @@
 // The building site: a pit is dug, a lift loaded, a tank filled, bricks are fetched, and a bus garage or a castle goes up.
 import {
-  again, aside, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, egg, faceOf, gold, greens, hill, icon, lighter,
-  looking, move, narrated, numbered, oval, picture, pierced, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, shape,
-  sheet, skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white, without,
-  withPart,
+  again, aside, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, egg, faceOf, gold, greens, hill, icon,
+  lighter, looking, move, narrated, numbered, oval, picture, pierced, pivoted, place, rod, rounded, rows, scattered, several, shade,
+  shadow, shape, sheet, skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white,
+  without, withPart,
 } from '../../../kit.mjs'
 import { actor, cut, glugging, humming, kid, level, oilGauge, pinkArrow, rebuilt, sign } from './labour.things.mjs'
 
@@ -182,7 +182,8 @@ export default {
     'heavy_5_back.png': picture(1024, 614, site(400, 'evening', 760), barrier(640, 450), sign(980, 450, 'house')),
     'heavy_6_back.png': picture(1024, 614, site(420, 'day', 960), shadow(512, 464, 350)), 'heavy_7_back.png': picture(1024, 614, park),
 
-    'heavy_1_b.json': actor(tufo, [together('stand', { bucket: { turn: [0, 0, 0, 0, 28, 0, 28, 0] } }), scoop, together('cheer', { bucket: { turn: again(2, 0, 40) } })], { at: [231, 258], stands: [216, 412], size: 1.6, flip: true }),
+    'heavy_1_b.json': actor(tufo, [together('stand', { bucket: { turn: [0, 0, 0, 0, 28, 0, 28, 0] } }), scoop,
+      together('cheer', { bucket: { turn: again(2, 0, 40) } })], { at: [231, 258], stands: [216, 412], size: 1.6, flip: true }),
     'heavy_1_c.json': builder([905, 325], [905, 412], 0.9, [calm, 'hop']),
     'heavy_2_a.json': actor(teskel, [move(1, { body: { lift: [0, 6, 0] } }), 'drive', level('wave')],
       { at: [839, 311], stands: [850, 488], size: 1.2 }),

@@ -1,8 +1,8 @@
 // The school's show: a vehicle hides behind the curtain of a little stage in the yard.
 import {
-  bead, block, both, bounds, box, bunting, card, child, cloud, cropped, disc, down, face, faceOf, fence, glow, gold, greens, hill, icon,
-  narrated, oval, picture, pivoted, place, plump, posed, rows, school, several, sheet, silhouette, skeleton, skies, sky, slab, solid,
-  standing, star, stroke, tree, vehicle, voice, white, words,
+  aside, bead, block, both, bounds, box, bunting, card, child, cloud, cropped, disc, down, face, faceOf, fence, glow, gold, greens, hill,
+  icon, narrated, oval, picture, pivoted, place, plump, posed, rows, school, several, sheet, silhouette, skeleton, skies, sky, slab,
+  solid, standing, star, stroke, tree, vehicle, voice, white, words,
 } from '../../../kit.mjs'
 import { calmly, cardColours, cross, forEach } from './outing.parts.mjs'
 
@@ -41,9 +41,10 @@ const yard = sky(1024, 400, skies.morning) + cloud(250, 120, 0.6) + hill(1024, 6
   tree(1000, 372, 2, '#ffc46b') +
   school(235, 350, 1.02) + fence(0, 372, 47) + box(0, 370, 1024, 244, 0, down('#f7e3b8', '#efcf98')) +
   box(0, 504, 1024, 110, 0, down('#8fc4ff', '#a9b4ff')) + box(0, 500, 1024, 6, 0, white) +   // blue stays fresh under the dark tray
-  stroke('M-20 540Q500 590 1044 540M-20 584Q500 636 1044 584', white, 5, 0.7) + icon('soccer-ball', 214, 468, 52) +
+  stroke('M-20 540Q500 590 1044 540M-20 584Q500 636 1044 584', white, 5, 0.7) +
     icon('backpack', 990, 478, 62)
-const show = behind => yard + theatre + onStage(behind) + place(valance, 646, 62)
+// Title and ending stand higher, above the words.
+const show = behind => box(0, 560, 1024, 54, 0, '#a9b4ff') + place(yard + theatre + onStage(behind) + place(valance, 646, 62), 0, -40)
 
 const host = child('fox', face('happy'), { slot: 'face0_0' })
 const fitted = (drawing, w, h) => {
@@ -61,18 +62,18 @@ export default {
   files: lang => ({
     ...narrated({
       opText: lang('학교에 친구들이 놀러 왔어요.\n커튼 뒤에 누가 숨었을까요?', 'Our friends have come to school.\nWho is hiding behind the curtain?'),
-      edText: lang('숨은 친구를 모두 맞혔어요!', 'You guessed every one of them!'), opVal: faceOf(130, 490, 1.1), edVal: faceOf(130, 470, 1.1),
+      edText: lang('숨은 친구를 모두 맞혔어요!', 'You guessed every one of them!'), opVal: faceOf(130, 452, 1.1), edVal: faceOf(130, 452, 1.1),
     }),
     'title.mp3': voice(lang('누구일까요?', 'Guess who!')),
     'narr_1.mp3': voice(lang('누가 숨었을까요? 아래에서 골라 눌러요!', 'Who is hiding there? Tap the right picture!')),
-    'snd_cry.mp3': voice(lang('어, 아니네!', 'Oops, not that one!'), 'child'),
+    'snd_cry.mp3': aside(lang('어어!', 'Uh-oh!'), 'child'),
     ...forEach([['맞았어!', "That's right!"], ['찾았다!', 'Found you!'], ['우아, 잘한다!', 'Well done!']], (praise, n) =>
       ({ [`snd_good_${n}.mp3`]: voice(lang(...praise), 'child') })),
     ...forEach(kinds, ([korean, english], n) => ({ [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)) })),
 
-    'op.jpg': picture(1024, 614, show(lit + shadowOf('gusto') + words('?', -10, 60, 130, white)), standing(host, 130, 490, 1.1, 'point', 0)),
+    'op.jpg': picture(1024, 614, show(lit + shadowOf('gusto') + words('?', -10, 60, 130, white)), standing(host, 130, 452, 1.1, 'point', 0)),
     'ed.jpg': picture(1024, 614, show(place(posed(vehicle('gusto'), 'cheer'), 0, boards, { size }) + icon('party-popper', -210, -70, 84)),
-      standing(host, 130, 470, 1.1, 'wave', 0)),
+      standing(host, 130, 452, 1.1, 'wave', 0)),
     'all_back.jpg': picture(1024, 614, yard, theatre, oval(119, 488, 70, 11, '#20203a', { see: 0.14 })),
     'all_b.json': skeleton(host, ['point', 'cheer', 'shake'].map(one => calmly(one)), { size: 1.15, middle: 104, aside: 12 }),
     ...inBothModes((mode, key) => ({ [`${mode}_${key}.json`]: skeleton(vehicle(key), ['wave'], { size, middle: boards / size }) })),
