@@ -1,9 +1,9 @@
 // The tune-up: Bexa or Quon is towed into the workshop, and leaves it mended and shining.
 import {
-  again, alive, aside, bead, blob, block, both, box, card, cream, disc, down, effect, egg, faceOf, friend, gold, heart, icon, known, lighter,
-  looking, move, narrated, numbered, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea, several, shade,
-  shadow, shape, sheet, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool, town, twinkle,
-  vehicle, voice, white, within, withPart,
+  again, alive, aside, bead, blob, block, both, box, card, cream, disc, down, effect, egg, faceOf, friend, gold, heart, icon, known,
+  lighter, looking, move, narrated, numbered, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea, several,
+  shade, shadow, shape, sheet, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool, town,
+  twinkle, vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { drip, foam, soapBubble, water } from '../../../kit/things/washing.mjs'
 import { actor, cut, glugging, humming, kid, level, oilGauge, pinkArrow } from './labour.things.mjs'
@@ -116,7 +116,7 @@ const partsTray = picture(1024, 120, block(4, 0, 1016, 150, 34, '#ff5b93'), box(
   both(s => rows([38, 88], y => place(spares.screw(9), 512 + s * 492, y))))
 
 // ---- the wash
-const washed = [{ stands: [570, 540], size: 2.1 }, { stands: [590, 534], size: 1.8 }]
+const washed = [{ stands: [578, 530], size: 1.9 }, { stands: [590, 534], size: 1.8 }]
 const grime = ({ stands, size }) => place(rows([[-92, -70], [-44, -60], [-70, -130], [-14, -112], [24, -46], [100, -50], [-30, -150], [44, -164], [92, -112], [62, -28]],
   (x, y, i) => place(spares.mud(i + 1), x, y, { size: 0.22 })), ...stands, { size })
 const nozzle = rod('M20 0H84', '#6cd06a', 34) + solid(rounded(10, [-74, -44], [-56, -44], [24, -20], [24, 20], [-56, 44], [-74, 44]),
