@@ -131,13 +131,16 @@ void GameTrainBexa::giveTicket(Sprite* passenger) {
 
 bool GameTrainBexa::touchBegan(const Touch& touch) {
     showEffect(touch.at);
-    if (flier && (helicopter->position.distance(touch.at) <= helicopterReach || helicopter->box().has(touch.at))) {
+    if (flier && helicopter->position.distance(touch.at) <= helicopterReach) {
         takeFromHelicopter();
         return true;
     }
     auto far = [&](auto& walker) { return walker->position.distance(touch.at); };
     auto near = std::ranges::min_element(walkers, {}, far);   // where two meet, the one that is touched
-    if (near == walkers.end() || (far(*near) > walkerReach && !(*near)->box().has(touch.at))) return true;
+    if (near == walkers.end() || (far(*near) > walkerReach && !(*near)->box().has(touch.at))) {
+        if (flier && helicopter->box().has(touch.at)) takeFromHelicopter();   // by its tail
+        return true;
+    }
     if ((*near)->name == "ticket") ticketAnimation(*near);
     else if ((*near)->name != "wrong") refuse(*near);
     return true;
