@@ -64,7 +64,7 @@ void GameFarmer::buildPlay() {
     initGame();
     makeBg();
     auto touched = [this](const Touch& touch) { touchPoint = touch.at; playGame(); return true; };
-    onFinger(stage, touched, [=, this](const Touch& touch) { if (step == Watering) touched(touch); },
+    onFinger(stage, touched, touched,              // some draw a finger along the row, or bring the seeds from the bag
              [this](const Touch&) { pour(false); });
 }
 

@@ -4,7 +4,7 @@
 namespace {
 void tapMarks(Child& child, const char* look) {
     for (int i = 0; child.sees("mark.png"); i++) {
-        child.tap("mark.png").wait(0.45f);
+        (i == 2 ? child.drag("job_famer_kid*", "mark.png") : child.tap("mark.png")).wait(0.45f);
         if (i == 4) child.look(look);
         child.wait(0.9f);
     }
