@@ -16,4 +16,4 @@ const Walk walk{"start", [](Child& child) {
     child.until([&] { return !engine().isChanging() && child.first<ThemeScene>(); }).wait(1).look("on the hub");
     Util::popupList = {{.seq = 1, .move_point = 11, .kr_img_path = notice, .en_img_path = notice}};
     say("confirm").wait(0.5f).press(Dictionary::read("strings_theme.xml")["not_like"]).wait(4).look("a notice");
-}, {.patientLooks = 0}};
+}, {.patientLooks = 0, .endsAlone = true}};
