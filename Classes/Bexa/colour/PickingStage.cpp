@@ -27,6 +27,7 @@ void PickingStage::build() {
     drag = Drag({
         .reach = table.reach,
         .jumpsToFinger = false,
+        .beckons = 1.15f,
         .picked = [this](int i) {
             playThemeEffect("snd_click.mp3");
             picked(candidates[i]);
@@ -81,19 +82,20 @@ bool PickingStage::drop(const Candidate& candidate, Point at) {
 }
 
 void PickingStage::accept(const Candidate& candidate) {
-    playPack(hitCount % 2 == 0 ? table.cheer : table.smile);
+    playEffectGetId(pack(hitCount % 2 == 0 ? table.cheer : table.smile));   // a quick child hears the latest only
     settle(candidate);
     sparkle(this, wrongMark->position, {100, 100}, BlingBling::Stars, 1.5f, 100);
     react(Mood::Glad);
     if (++hitCount < int(table.slots.size())) return;
 
+    drag = Drag();                             // what is left has nothing more to offer
     for (size_t i = 0; i < pickers.size(); i++) pickers[i]->playAfresh("2", true, table.pickers[i].jumps ? Jumping : Resting);
     finish(table.endDelay);
 }
 
 void PickingStage::refuse(const Candidate& candidate) {
     playThemeEffect("game_base_6.mp3");
-    playPack(table.cry);
+    playEffectGetId(pack(table.cry));
     react(Mood::Sad);
     refused(candidate);
     wrongMark->stopActions();
@@ -111,9 +113,11 @@ void PickingStage::react(Mood mood) {
 
 void PickingStage::settle(const Candidate& candidate) {
     auto& slot = table.slots[hitCount];
-    Point corner = table.areSlotsInBasket ? Point(0, basket->size.height) : basket->middle() - basket->position;
+    // What lies in the basket counts from its lower left corner; a slot from the upper left one, or from the stage's corner.
+    Point lowerLeft = basket->position - basket->middle();
+    Point place = table.areSlotsInBasket ? slot.at + Point(0, basket->size.height) : slot.at - lowerLeft;
     auto copy = Sprite::of(Ref<Frame>(static_cast<Sprite&>(*candidate.node).picture()));
-    basket->add(copy, corner + slot.at + table.dropFrom, slot.z);
+    basket->add(copy, place + table.dropFrom, slot.z);
     copy->scale = table.scaleInBasket;
     copy->run(moveBy(1, {0, -table.fall}).bounceOut());
     squashBasket();
