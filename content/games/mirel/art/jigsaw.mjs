@@ -1,5 +1,6 @@
-// The jigsaw. Its pictures and places are those of the sliding puzzle, too.
+// The jigsaw. Its places are those of the sliding puzzle, too.
 import { block, box, down, effect, icon, jigsawFrames, picture, place, sheet, solid, voice, white, wood } from '../../../kit.mjs'
+import { pictures } from './jigsaw.pictures.mjs'
 import { puzzleFiles } from './puzzles.common.mjs'
 
 const piece = 'M-26 -32H-7A12 12 0 1 1 7 -32H26Q32 -32 32 -26V-7A12 12 0 1 1 32 7V26Q32 32 26 32H-26Q-32 32 -32 26V-26Q-32 -32 -26 -32Z'
@@ -11,7 +12,7 @@ export default {
     'title.mp3': voice(lang('조각 퍼즐!', 'Jigsaw puzzle!')),
     'narr_01.mp3': voice(lang('퍼즐 조각을 끌어서 그림을 맞춰 보세요!', 'Slide each piece to its place in the picture!')),
     'snd_click.mp3': effect('pop'),
-    ...puzzleFiles(),
+    ...puzzleFiles(pictures),
     'data_item.plist': sheet({
       ...jigsawFrames(),
       'jigsaw_a.png': picture(546, 546, box(0, 0, 546, 546, 0, white)),

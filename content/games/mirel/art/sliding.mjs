@@ -5,6 +5,7 @@ import {
 } from '../../../kit.mjs'
 import { frameAround, puzzleFiles } from './puzzles.common.mjs'
 import { blue, green, pink, red, yellow } from './search.parts.mjs'
+import { pictures } from './sliding.pictures.mjs'
 
 const seams = stroke('M182 0V546M364 0V546M0 182H546M0 364H546', white, 4, 0.85)
 const easel = colour => both(side => shadow(205 + side * 122, 602, 30) + rod(`M${205 + side * 96} 300L${205 + side * 122} 596`, wood, 14)) +
@@ -23,7 +24,7 @@ export default {
     'snd_mirel_success.mp3': voice(lang('해냈다!', 'You did it!'), 'mirel'),
     'snd_mirel_fail.mp3': voice(lang('아깝다! 다른 그림도 해 볼까?', 'So close! Let\'s try another one.'), 'mirel'),
     'snd_piece_move.mp3': effect('tap'), 'snd_time.mp3': effect('bell'), 'snd_alarm.mp3': effect('clock'), 'snd_replay.mp3': effect('again'),
-    ...puzzleFiles({ seams, furnished: easel }),
+    ...puzzleFiles(pictures, { seams, furnished: easel }),
     'sliding.json': skeleton(friend('mirel'), ['stand', 'point', 'cheer', 'sad'], { size: 0.72, middle: 130 }),
     'box.jpg': picture(10, 10, box(0, 0, 10, 10, 0, white)),
     'data_item.plist': sheet({

@@ -94,6 +94,7 @@ const gap = box(-27, -58, 54, 116, 10, white, { see: 0.3 }) +
   `<path d="${slab(-27, -58, 27, 58, 10)}" fill="none" stroke="${white}" stroke-width="4" stroke-linecap="round" stroke-dasharray="8 11"/>`
 const fallen = shadow(432, 492, 66) + place(straight(plain), 432, 458, { turn: 90, size: 0.9 }) +
   shadow(744, 494, 46) + place(straight(plain), 744, 438, { size: 0.9 })
+const feet = isMended => isMended ? 436 : 478   // above the ending's words
 function story([{ back, who, moves }], isMended) {
   const link = isMended ? straight(lit) : gap, at = (drawing, x, y, turn) => place(drawing, x, y, { turn })
   return picture(1024, 614, back, cloud(600, 70, 0.6),
@@ -102,7 +103,7 @@ function story([{ back, who, moves }], isMended) {
     at(corner(lit), 324, 529, 90), at(straight(lit), 324, 404, 0), at(link, 324, 279, 0), at(corner(lit), 324, 154, 270),
     at(straight(lit), 449, 154, 90), at(link, 574, 154, 90), at(straight(lit), 699, 154, 90),
     isMended ? place(streams(5), 892, 256) : fallen, showerHead, standing(who, 892, ground, 1, moves[+isMended], 0),
-    standing(hero, 574, 478, 0.95, isMended ? 'wave' : 'point', 0))
+    standing(hero, 574, feet(isMended), 0.95, isMended ? 'wave' : 'point', 0))
 }
 
 export default {
@@ -114,7 +115,7 @@ export default {
     ...narrated({
       opText: lang('물이 나오지 않아요.\n파이프를 이어 줄까요?', 'The water has stopped.\nShall we mend the pipes?'),
       edText: lang('물이 콸콸! 모두 시원해요!', 'Splish, splash! Water for everyone!'),
-      opVal: faceOf(574, 478, 0.95, 0), edVal: faceOf(574, 478, 0.95),
+      opVal: faceOf(574, feet(false), 0.95, 0), edVal: faceOf(574, feet(true), 0.95),
     }),
     'op.jpg': story(scenes(lang), false), 'ed.jpg': story(scenes(lang), true),
 

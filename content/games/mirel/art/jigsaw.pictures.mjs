@@ -1,4 +1,4 @@
-// Nineteen pictures for both puzzles, 546 points square, each from the back to the front. Every ninth has something of its own.
+// The jigsaw's nineteen pictures, 546 points square, each from the back to the front. Every ninth has something of its own.
 import {
   airBalloon, arch, block, books, bunting, bush, cloud, disc, doorway, down, fence, fir, friend, glow, hill, holding, house, icon, lamp,
   lilyPad, moon, mountain, move, mushroom, oval, place, rainbow, reeds, rod, rows, rug, shape, shelf, skies, sky, solid, spin, stagecraft,
@@ -18,16 +18,16 @@ import {
 } from './stickers.figures.mjs'
 
 const { glitter, laidTable, notes, web } = stagecraft
-const grass = ['#a2df66', '#6cc24e'], nightGrass = ['#6fb894', '#3f8a7c']
-const dusk = ['#6a55b8', '#d985b8', '#ffc48f'], deep = ['#2b2c6e', '#5646a8']
-const air = colours => sky(side, side, colours)
-const starlit = (colours, seed) => air(colours) + stars(side, 400, 26, seed)
-const land = (y, colours = grass, from = 0) => hill(side, side, y, colours, { swing: 14, waves: 0.8, from })
-const hall = (colour, paper, ground) => walls(side, side, 390, colour, { paper, ground })
-const afloat = (name, x, y, size, turn) => actor(icon(name, 0, 0, size, { turn }), x, y, 1, hover)
+export const grass = ['#a2df66', '#6cc24e'], nightGrass = ['#6fb894', '#3f8a7c']
+export const dusk = ['#6a55b8', '#d985b8', '#ffc48f'], deep = ['#2b2c6e', '#5646a8']
+export const air = colours => sky(side, side, colours)
+export const starlit = (colours, seed) => air(colours) + stars(side, 400, 26, seed)
+export const land = (y, colours = grass, from = 0) => hill(side, side, y, colours, { swing: 14, waves: 0.8, from })
+export const hall = (colour, paper, ground) => walls(side, side, 390, colour, { paper, ground })
+export const afloat = (name, x, y, size, turn) => actor(icon(name, 0, 0, size, { turn }), x, y, 1, hover)
 const cobbles = rows([[40, 526], [150, 532], [236, 516], [330, 530], [356, 492], [520, 528]], (x, y) => oval(x, y, 20, 7, '#cfa890'))
 const rolling = move(3, { all: spin(1) })
-const lit = (x, y, r, colour = '#fff0a8') => disc(x, y, r, glow(colour), { see: 0.6 })
+export const lit = (x, y, r, colour = '#fff0a8') => disc(x, y, r, glow(colour), { see: 0.6 })
 const ringed = () => planet(orange, stroke('M-80 -50H80', '#ffd08a', 14), '#ffe9b8')
 const earth = () => planet(blue, rows([[-48, -48, 30], [56, 26, 30], [-30, 62, 26]], (x, y, r) => disc(x, y, r, '#7fd86a')))
 
