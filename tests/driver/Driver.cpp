@@ -57,8 +57,8 @@ fs::path unpacked(const std::string& archive) {
     auto aside = built / "unpacked" / fmt::format("{}-{}", getpid(), file.filename().string());
     if (!zip::unpack(file, aside)) throw std::runtime_error(fmt::format("{} can't be unpacked", file.string()));
     fs::create_directories(versions);
-    for (auto& version : fs::directory_iterator(versions)) if (version != folder) fs::remove_all(version);
-    std::error_code isThereByNow;
+    std::error_code isThereByNow;                    // another process does the same
+    for (auto& version : fs::directory_iterator(versions)) if (version != folder) fs::remove_all(version, isThereByNow);
     fs::rename(aside, folder, isThereByNow);
     fs::remove_all(aside);
     return folder;

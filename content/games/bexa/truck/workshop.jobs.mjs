@@ -239,7 +239,7 @@ export const workshopGame = game => ({
       ...named(laughs, (text, i) => [`card_laugh_${i}.mp3`, aside(text, who)]),
       ...named(Object.entries({ ...narrations(lang, game), ...words.says }), ([part, text]) => [`narr_${part}.mp3`, voice(text)]),
       'narr_5_0.mp3': revving(game.pitch),            // the run's own voice begins at the same moment
-      'snd_wemi.mp3': voice(lang('야호!', 'Hooray!'), 'wemi'), 'snd_tire4.mp3': effect('bump'),
+      'snd_wemi.mp3': aside(lang('야호!', 'Hooray!'), 'wemi'), 'snd_tire4.mp3': effect('bump'),
     }
   },
 })
