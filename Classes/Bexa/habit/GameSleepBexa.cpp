@@ -39,8 +39,12 @@ void GameSleepBexa::makeBg() {
     addLit(room, packSprite("{}2.png", info().roomName));
     sceneCharacter = room->add(packSkeleton(info().characterName), info().characterPos, 2);
     sceneCharacter->play("1", true);
-    for (auto& [name, at] : info().objects)
-        addLit(room->add(Sprite::frame("{}1.png", name), at, info().objectZ), Sprite::frame("{}2.png", name));
+    for (auto& [name, at] : info().objects) {
+        auto thing = room->add(Sprite::frame("{}1.png", name), at, info().objectZ);
+        addLit(thing, Sprite::frame("{}2.png", name));
+        if (thing->box().has(info().offArea.middle()))   // the lamp sways until it is out
+            thing->run(sequence(wait(2), rotateTo(0.2f, 2.5f), rotateTo(0.4f, -2.5f), rotateTo(0.2f, 0)).forever());
+    }
 }
 
 void GameSleepBexa::addLit(Sprite* lit, Ref<Sprite> dark) {
@@ -70,6 +74,8 @@ void GameSleepBexa::poke() {
 void GameSleepBexa::switchOff() {
     touchEnabled = false;
     for (auto& lit : litSprites) {
+        lit->stopActions();
+        lit->rotation = 0;
         lit->opacity = 0;
         lit->child("off")->opacity = 255;
     }

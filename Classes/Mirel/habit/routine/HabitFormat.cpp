@@ -30,7 +30,12 @@ void HabitFormat::showEffect(Point at) {
 }
 
 void HabitFormat::instruct(int number, float seconds) {
-    after(seconds, [=, this] { narrationId = playPack("narr_{:02}.mp3", number); });
+    after(seconds, [=, this] { say(fmt::format("{:02}", number)); });
+}
+
+void HabitFormat::say(const std::string& part) {
+    hush();
+    narrationId = playPack("narr_{}.mp3", part);
 }
 
 void HabitFormat::giveCard(const std::string& frame, int number) {

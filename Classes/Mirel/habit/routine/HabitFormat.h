@@ -32,6 +32,7 @@ protected:
 
     // Its "narr_01.mp3" and so on. A card ends what is still said, and so does hush(): who does it already needn't be told.
     void instruct(int number, float seconds = 0);
+    void say(const std::string& part);                   // "narr_<part>.mp3", instead of the one before
     void hush() { stopSound(narrationId); }
 
     void giveCard(const std::string& frame, int number); // in a morning its number is `anyCard`

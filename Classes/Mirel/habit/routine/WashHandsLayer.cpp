@@ -1,4 +1,5 @@
 #include "Mirel/habit/routine/WashHandsLayer.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr float handsReach = 240;            // for drops, to either side of the middle
@@ -63,6 +64,8 @@ void WashHandsLayer::update(float) {
         right.picture->showFrame("05-2.png");
         for (auto hand : {&left, &right}) hand->germs->play("alarmed", true);
         showGageInterfaceLayer();
+        left.layer->run(bob({30, 15}, 0.4f, 0.4f));      // they show how, until a finger rubs them
+        right.layer->run(bob({-30, -15}, 0.4f, 0.4f));
         return nextStep();
     case Rubbing:
         if (!both([](auto& hand) { return hand.rub == 1; })) return;
@@ -147,7 +150,9 @@ void WashHandsLayer::touchBegan(const Touch& touch) {
     if (playStep == Soaping) soap.take(touch.at);
     if (playStep == Drying) towel.take(touch.at);
     rubbing = playStep == Rubbing;
-    if (rubbing) placeHands(touch.at);
+    if (!rubbing) return;
+    for (auto hand : {&left, &right}) hand->layer->stopActions();
+    placeHands(touch.at);
 }
 
 void WashHandsLayer::touchMoved(const Touch& touch) {
