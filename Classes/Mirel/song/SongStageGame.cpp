@@ -3,13 +3,13 @@
 void SongStageGame::makeGame(int stage) {
     isPaused = ending = false;
     if (stage == Intro) {
-        auto intro = add(GameSongIntro::create(song.number, song.concert, heroId));
+        auto intro = add(GameSongIntro::create(facts.number, facts.concert, heroId));
         intro->delegate = this;
         stageLayer = intro;
         return;
     }
-    auto voice = song.narrations[stage - 1];
-    if (voice.empty()) voice = fmt::format("sound/s{}_g{}_narr1.mp3", song.number, stage);   // unchecked
+    auto voice = facts.narrations[stage - 1];
+    if (voice.empty()) voice = fmt::format("sound/s{}_g{}_narr1.mp3", facts.number, stage);   // unchecked
     if (isOfFirstShelf()) speak(voice);
     else after(1, [this, voice] { speak(voice); });
     putUp(makeStage(stage));
@@ -20,7 +20,7 @@ void SongStageGame::speak(const std::string& voice) {
     voiceId = playPack(voice);
 }
 
-Ref<SongStage> SongStageGame::makeStage(int stage) { return song.games.at(stage - 1)(); }
+Ref<SongStage> SongStageGame::makeStage(int stage) { return facts.games.at(stage - 1)(); }
 
 void SongStageGame::nextScene(Ref<SongStage> next, float fade, const std::string& narration) {
     veil(fade, fade, 10, [=, this] {
@@ -46,14 +46,14 @@ void SongStageGame::endingCall(int phase) {
         stageIndex = Intro;
         return Util::isGameAutoPlay ? endGame() : beginAgain(1);
     }
-    if (song.hasMusic[stageIndex - 1]) playSong();
+    if (facts.hasMusic[stageIndex - 1]) playSong();
     makeGame(stageIndex);
 }
 
 void SongStageGame::playSong() {
-    auto path = pack("sound/game_{}_back.mp3", song.number);
+    auto path = pack("sound/game_{}_back.mp3", facts.number);
     if (isOfFirstShelf()) return playBackground(path);
-    after(0.1f, [this, sound = effects::play(path, true)] { effects::setVolume(sound, song.musicVolume); });
+    after(0.1f, [this, sound = effects::play(path, true)] { effects::setVolume(sound, facts.musicVolume); });
 }
 
 void SongStageGame::finishStage(const Finish& finish) {
@@ -69,18 +69,23 @@ void SongStageGame::finishStage(const Finish& finish) {
     else if (finish.playsOnce) playThemeEffect(jingle);
     else playBackground(isOfFirstShelf() ? pack("sound/" + jingle) : RSC(RSC::Sound).getThemeCommonPath(jingle));
 
-    auto picture = pack(song.endings.at(type - 1));
-    if (finish.overlay.empty()) showGameEnding(stageLayer, picture, song.number, gamePath, type);
-    else showGameEnding(stageLayer, picture, pack(finish.overlay), song.number, gamePath, type);
+    auto picture = pack(facts.endings.at(type - 1));
+    if (finish.overlay.empty()) showGameEnding(stageLayer, picture, facts.number, gamePath, type);
+    else showGameEnding(stageLayer, picture, pack(finish.overlay), facts.number, gamePath, type);
     after(1, [this, type] {
-        if (isOfFirstShelf()) playPack("sound/s{}_g1_narr_ed{}.mp3", song.number, type);   // unchecked
-        else playPack("sound/s{}_g{}_narr_ed.mp3", song.number, type);                     // unchecked
+        if (isOfFirstShelf()) playPack("sound/s{}_g1_narr_ed{}.mp3", facts.number, type);   // unchecked
+        else playPack("sound/s{}_g{}_narr_ed.mp3", facts.number, type);                     // unchecked
     });
 }
 
 void SongStage::settle(Node* beckoning) {
     beckoning->stopActions();
     beckoning->scale = 1;
+}
+
+void SongStage::countDown() {
+    song->setCountAnimation();
+    playThemeEffect("game_base_1.mp3");
 }
 
 void SongStage::whenDone(Skeleton* figure, int move, std::function<void()> then, int pass) {

@@ -42,7 +42,7 @@ public:
     void speak(const std::string& voice);      // of the pack. It cuts the one before it short, be it the game's instruction
 
 protected:
-    explicit SongStageGame(Song song) : song(std::move(song)) {}
+    explicit SongStageGame(Song facts) : facts(std::move(facts)) {}
     virtual Ref<SongStage> makeStage(int stage);
     void gameBegin() override { makeGame(stageIndex); }
     void endingCall(int phase) override;
@@ -50,9 +50,9 @@ protected:
     void playSong();
 
 private:
-    bool isOfFirstShelf() const { return song.number <= 10; }
+    bool isOfFirstShelf() const { return facts.number <= 10; }
     void putUp(Ref<SongStage>);
-    const Song song;
+    const Song facts;
     int voiceId = effects::none;
 };
 
@@ -69,8 +69,9 @@ protected:
     // When a move has come to its end (each round of it, or only the `pass`th), unless the game is over. One for each figure and move.
     void whenDone(Skeleton*, int move, std::function<void()> then, int pass = 0);
     static void settle(Node* beckoning);       // where it began its pulse
+    void countDown();                          // 3, 2, 1, go, to its tune
     int heroSlot() const override { return song->heroId; }
-    SongStageGame* song = nullptr;             // finishStage(), speak(), cards, faces, the count-down
+    SongStageGame* song = nullptr;             // finishStage(), speak(), cards, faces
 
     friend class SongStageGame;
 };

@@ -15,10 +15,7 @@ void CookTruck::build() {
         every(tick, [this](float) { gameSchedule(); });
         engineSteps = run(footsteps("se_step.mp3"));
     });
-    after(1.5f, [this] {
-        song->setCountAnimation();
-        playThemeEffect("game_base_1.mp3");
-    });
+    after(1.5f, [this] { countDown(); });
 }
 
 void CookTruck::SetObject() {

@@ -34,10 +34,7 @@ void BearRun::SetObject() {
     faceMarker = put(progressBar, files::exists(face) ? Sprite::file(face) : Sprite::create(), {-30, 0}, 0.22f);
     put(faceMarker, Sprite::frame("bear_2_d_2.png"), {-48, -20}, 4.7f);
 
-    after(1.5f, [this] {
-        song->setCountAnimation();
-        playThemeEffect("game_base_1.mp3");
-    });
+    after(1.5f, [this] { countDown(); });
 }
 
 void BearRun::CreateCharacter() {

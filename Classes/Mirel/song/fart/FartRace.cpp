@@ -21,10 +21,7 @@ void FartRace::build() {
     seedRandom();
     SetObject();
     CreateCharacter();
-    after(1.5f, [this] {
-        song->setCountAnimation();
-        playThemeEffect("game_base_1.mp3");
-    });
+    after(1.5f, [this] { countDown(); });
     blockFor(6);
     after(6, [this] { start(); });
 }

@@ -26,8 +26,7 @@ void sendBack(Skeleton* figure, Point to, int z, int move) {
 void FriendRedLight::build() {
     addBackdrop("source/2_1/friend_2_bg.jpg");
     CreateCharacter();
-    playThemeEffect("game_base_1.mp3");
-    song->setCountAnimation();
+    countDown();
     pickWalk();
     after(playDelay, [this] { startPlay(); });
     seedRandom();

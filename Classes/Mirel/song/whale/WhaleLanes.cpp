@@ -48,8 +48,7 @@ void WhaleLanes::CreateCharacter() {
     loopMove(companionD, 1);
     loopMove(companionE, Calm);
 
-    song->setCountAnimation();
-    playThemeEffect("game_base_1.mp3");
+    countDown();
     after(5, [this] {
         playEnabled = true;
         every(0.7f, [this](float) { RandShape(); }, "RandShape");
