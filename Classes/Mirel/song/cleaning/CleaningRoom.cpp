@@ -54,7 +54,7 @@ void CleaningRoom::openDoor() {
     startMove(creatures[1], 4);
     blockFor(4);
     after(2, [this] { song->veil(1, 1, 10, whileHere([this] { SetObject(); })); });
-    after(4, [this] { playPack("sound/s19_g2_narr2.mp3"); });
+    after(4, [this] { song->speak("sound/s19_g2_narr2.mp3"); });
 }
 
 void CleaningRoom::SetObject() {
@@ -109,7 +109,7 @@ void CleaningRoom::nextStep() {
 
     dust.fill(thick);
     showWork(false);
-    playPack(step == Cleaner ? "sound/s19_g2_narr3.mp3" : "sound/s19_g2_narr4.mp3");
+    song->speak(step == Cleaner ? "sound/s19_g2_narr3.mp3" : "sound/s19_g2_narr4.mp3");
     if (step == Mop) playPack("sound/s19_g2_2_sigh.mp3");
 }
 
@@ -224,7 +224,7 @@ void CleaningRoom::raiseCloud() {
         effects::stop(sneeze);
         heap->visible = false;
         variant = dice(3);
-        playPack("sound/s19_g2_narr4.mp3");
+        song->speak("sound/s19_g2_narr4.mp3");
         alive(room->add(packSkeleton("json/cleaning_2-2_{}", char('l' + variant)), {509, H - 278}));
     });
 
@@ -235,8 +235,7 @@ void CleaningRoom::raiseCloud() {
         room->showFile(pack("source/2_2/cleaning_2-2_back2.jpg"));
         auto points = createCheckNode();
         auto layer = room->add(SketchLayer_songGame::create({.picture = packSprite("source/2_2/cleaning_2-2_p.png"), .cover = cloud(),
-                                                             .position = middle(), .points = points, .needed = int(points.size()) - 3},
-                                                            SketchLayer_songGame::Towel), {}, 1);
+                                                             .position = middle(), .points = points, .needed = int(points.size()) - 3}), {}, 1);
         layer->over = [this] {
             playThemeEffect(cheers[variant]);
             after(2, [this] { song->finishStage(); });

@@ -45,9 +45,9 @@ void WashingSleepers::SetObject() {
     auto washed = [&] { return packSprite("source/1/wash_1_{}_{}.png", char('b' + 2 * who.characterIndex), who.variant + 1); };
     auto points = createCheckNode(who);
     removeChildren();
-    auto layer = add(SketchLayer_songGame::create({.background = packSprite("source/1/wash_1_back1.jpg"), .picture = washed(),
-                                                   .cover = washed(), .position = pictures[who.characterIndex].at,
-                                                   .points = points, .needed = int(points.size()) - 3}, who.characterIndex));
+    auto layer = add(MuddySleeper::create({.background = packSprite("source/1/wash_1_back1.jpg"), .picture = washed(),
+                                           .cover = washed(), .position = pictures[who.characterIndex].at,
+                                           .points = points, .needed = int(points.size()) - 3}, who.characterIndex));
     layer->over = [this] { wiped(); };
 }
 

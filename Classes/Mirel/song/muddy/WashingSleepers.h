@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/song/shared/SketchLayer_songGame.h"
+#include "Mirel/song/muddy/MuddySleeper.h"
 #include "Mirel/song/SongStageGame.h"
 #include "Mirel/song/muddy/WashFaceLayer_songGame.h"
 

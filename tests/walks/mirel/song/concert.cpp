@@ -1,4 +1,4 @@
-#include "Mirel/song/shared/SketchLayer_songGame.h"
+#include "Mirel/song/muddy/MuddySleeper.h"
 #include "Mirel/song/hero/SongGame_1.h"
 #include "Mirel/song/princess/SongGame_2.h"
 #include "app/GameButtons.h"
@@ -170,12 +170,15 @@ struct ASongsWipeLayer : ASong {
 
 TEST_F(ASongsWipeLayer, EndsEightPointsEarlyWithItsOwnBrush) {
     for (auto piece : {"wash_1", "cleaning", "sleep", "snd_towel", "missing skeleton"}) allowMissing(piece);
-    for (auto [character, reach] : {std::pair{SketchLayer_songGame::Mirel, 27}, {SketchLayer_songGame::Towel, 40}}) {
+    for (int reach : {27, 40}) {
         ends = 0;
         auto cover = song->packSprite("source/1_ed/1_ed.jpg");
         std::vector<Point> points{{200, 300}, {400, 300}, {600, 300}};
-        auto layer = song->add(SketchLayer_songGame::create({.picture = song->packSprite("source/2/2_back.jpg"), .cover = cover,
-                                                             .position = song->middle(), .points = points, .needed = 10}, character), {}, 300);
+        SketchLayer::Task task{.picture = song->packSprite("source/2/2_back.jpg"), .cover = cover, .position = song->middle(),
+                               .points = points, .needed = 10};
+        bool hasSleeper = reach == 27;
+        Ref<SketchLayer_songGame> layer = hasSleeper ? MuddySleeper::create(task, MuddySleeper::Mirel) : SketchLayer_songGame::create(task);
+        song->add(layer, {}, 300);
         layer->over = [this] { ends++; };
         child.tap(200, 300).tap(400, 301 + reach).wait(3);
         EXPECT_EQ(ends, 0);
@@ -183,7 +186,7 @@ TEST_F(ASongsWipeLayer, EndsEightPointsEarlyWithItsOwnBrush) {
         EXPECT_EQ(ends, 0);
         child.wait(0.3f).tap(600, 300).wait(3);
         EXPECT_EQ(ends, 1);
-        EXPECT_EQ(cover->parent() == layer, character != SketchLayer_songGame::Towel);
+        EXPECT_EQ(cover->parent() == layer, hasSleeper);
         layer->remove();
     }
 }

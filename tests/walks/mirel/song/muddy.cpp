@@ -1,5 +1,4 @@
 #include "Mirel/song/muddy/SongGame_18.h"
-#include "Mirel/song/shared/SketchLayer_songGame.h"
 #include "song.h"
 
 namespace {
@@ -7,7 +6,7 @@ using Washing = WashFaceLayer_songGame;
 
 // Whatever is still muddy, until it sparkles.
 Driver& wipe(Child& child) {
-    Ref<SketchLayer_songGame> mud = child.first<SketchLayer_songGame>();
+    Ref<MuddySleeper> mud = child.first<MuddySleeper>();
     child.rub("wash_1_?.json", [&] { return !mud->isInPlay(); });
     EXPECT_FALSE(mud->isInPlay());
     return child.wait(0.5f);
