@@ -2,7 +2,7 @@
 
 namespace {
 constexpr Point centre{492, H - 341.5f};   // of the tooth whose turn it is
-constexpr float spacing = 800, overTooth = 280, offTooth = 250, bubbleReach = 25;
+constexpr float spacing = 800, overTooth = 280, offTooth = 250;
 constexpr struct {
     int tooth, picture;
     Point at;
@@ -20,6 +20,13 @@ enum BubbleTag { Whole, Popping, Burst };
 Point bubblePoint(int index) {
     int line = index / 10, column = index % 10;
     return {line < 2 || line > 9 ? 356 + 30 * column : 326 + 40 * column, H - 195 - 30 * line};
+}
+
+// Four in each row, and by turns: as many as it takes, so a tooth is clean when there is foam all over it.
+bool takesFoam(int index) {
+    int line = index / 10, column = index % 10;
+    if (line > 9) return column == 0 || column == 2 || column == 7 || column == 9;   // on its roots
+    return (2 * column + line) % 5 < 2;
 }
 }
 
@@ -58,7 +65,10 @@ void TeethRow::addTooth(int index) {
     one.dirt = layer(1);
     one.dirt->opacity = 250;
     for (auto& spot : spotTable)
-        if (spot.tooth == index) one.spots.push_back({layer(spot.picture), spot.at, spot.radius});
+        if (spot.tooth == index) {
+            one.spots.push_back({layer(spot.picture), spot.at, spot.radius});
+            one.spots.back().picture->run(sequence(rotateTo(0.5f, 2.5f), rotateTo(0.5f, -2.5f)).forever());   // it creeps along the rim
+        }
     one.face = teethRow->add(packSkeleton("json/2_{}", letter), at);
     loopMove(one.face, Idle);
     whenDone(one.face, Tickled, [face = one.face] { loopMove(face, Idle); });
@@ -135,7 +145,7 @@ void TeethRow::spotCleared() {
     sparkle(this, middle(), {350, 350}, BlingBling::Twinkles, 2);
     spotsCleared = 0;
     _subStep = Brushing;
-    playPack("sound/s17_g2_narr2.mp3");
+    song->speak("sound/s17_g2_narr2.mp3");
 }
 
 void TeethRow::hint() {
@@ -166,7 +176,7 @@ void TeethRow::brush(Point finger) {
 void TeethRow::makeBubble(Point head) {
     int free = -1;
     for (int i = 0; i < int(bubbleMadeFlags.size()); i++)
-        if (!bubbleMadeFlags[i] && (free < 0 || bubblePoint(i).distance(head) < bubblePoint(free).distance(head))) free = i;
+        if (takesFoam(i) && !bubbleMadeFlags[i] && (free < 0 || bubblePoint(i).distance(head) < bubblePoint(free).distance(head))) free = i;
     if (free < 0) return;
     bubbleMadeFlags.set(free);
     loopWhile(true, bubbleSoundId, "sound/snd_bubble.mp3");
@@ -184,7 +194,7 @@ void TeethRow::checkBrushed() {
     tooth().dirt->visible = false;
     if (std::exchange(touchActive, false)) touchEnded({});
     _subStep = Rinsing;
-    playPack("sound/s17_g2_narr3.mp3");
+    song->speak("sound/s17_g2_narr3.mp3");
 }
 
 // The water
@@ -197,7 +207,7 @@ void TeethRow::rinse(Point finger) {
     } else if (std::exchange(waterOverTeeth, false)) {
         act(Idle, Idle);
     }
-    auto wet = std::ranges::find_if(bubbleList, [&](auto one) { return one->tag == Whole && one->position.distance(finger) < bubbleReach; });
+    auto wet = std::ranges::find_if(bubbleList, [&](auto one) { return one->tag == Whole && one->worldBox().has(finger); });
     if (wet != bubbleList.end()) pop(*wet);
 }
 
@@ -229,7 +239,7 @@ void TeethRow::celebrate() {
 void TeethRow::nextTooth() {
     if (++toothIndex == int(teeth.size())) return void(after(2, [this] { song->finishStage(); }));
     teethRow->run(sequence(moveBy(2, {-spacing, 0}), [this] {
-        playPack("sound/s17_g2_narr1.mp3");
+        song->speak("sound/s17_g2_narr1.mp3");
         for (auto figure : friendAnimList) loopMove(figure, Idle);
         for (auto bubble : std::exchange(bubbleList, {})) bubble->remove();
         inputBlocked = false;

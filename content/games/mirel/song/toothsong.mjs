@@ -47,7 +47,7 @@ const browMoves = [
 
 const flap = (times, from, to) => ({ armL: { turn: again(times, from, to) }, armR: { turn: again(times, -from, -to) } })
 const toothMoves = [
-  move(2.4, looking(blink(1.6), 'o'), flap(1, 0, 8), { face: { shift: [0, -8, 0, 8, 0] } }),
+  move(2.4, looking(blink(1.6), 'o'), flap(3, 0, 44), { face: { shift: [0, -8, 0, 8, 0] } }),
   move(0.8, looking('closed', 'o'), flap(2, 20, 70), { face: { lift: [0, 10, 0] } }),
   move(0.8, looking('happy', 'open'), flap(2, 10, 50), { face: { shift: again(2, -6, 6) } }),
   move(1.2, looking('happy', 'gape'), flap(2, 70, 110),

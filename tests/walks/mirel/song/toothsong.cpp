@@ -6,11 +6,15 @@ void chaseGerms(Child& child) {
     Ref<TeethGerms> game = child.first<TeethGerms>();
     auto& germs = game->germList;
     child.wait(1.4f).look("germs");
+    think(child);
     int taps = 0;
     for (; !germs.empty() && taps < 40; taps++) {
         child.until([&] { return std::ranges::any_of(germs, TeethGerms::isInTheOpen); });
         child.tap((*std::ranges::find_if(germs, TeethGerms::isInTheOpen))).wait(0.2f);
-        if (taps == 7) child.look("got one");
+        if (taps == 7) {
+            child.look("got one");
+            think(child);
+        }
     }
     EXPECT_EQ(taps, 24) << "Two for each";
     child.wait(1.5f).look("no more germs");
@@ -38,7 +42,9 @@ void cleanTeeth(Child& child) {
         auto isWhite = [&] { return game->_subStep == TeethRow::Rinsing; };
         if (tooth != 1) child.rub(fmt::format("teeth_2_1_{}_1.png", "bcd"[tooth]), isWhite);
         else for (int i = 0; i < 60 && !isWhite(); i++) child.trace({{560, 300}, {640, 320}, {560, 340}}, 0.5f);   // one place will do: foam spreads
-        EXPECT_EQ(child.things("2_f*.json").size(), 48u);
+        auto foam = child.things("2_f*.json");
+        EXPECT_EQ(foam.size(), 48u);
+        EXPECT_EQ(std::ranges::count_if(foam, [](auto& bubble) { return bubble->position.x > 492; }), 24) << "It lies all over the tooth";
         if (tooth == 0) child.look("foam");
         rinse(child, [&] { return game->toothDone(); }, tooth == 1 ? 5 : 0);
         ASSERT_EQ(game->toothDone(), tooth != 1) << "The third has come while the finger stayed down";
