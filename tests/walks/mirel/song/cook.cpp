@@ -4,6 +4,7 @@
 namespace {
 // Taps the first of these fruits that is in sight with no other near it, and waits until it has landed.
 void catchFruit(Child& child, CookTruck* game, const char* kinds) {
+    child.ready();
     Point at;
     child.until([&] {
         auto all = child.things("cook_2_[m-p].png");

@@ -26,7 +26,11 @@ void runHome(Child& child) {
         for (auto& toy : child.things("bear_2_b_*")) {
             Point at = toy->position;
             if (toy->opacity < 255 || at.x < game->bear->position.x + 70 || at.x > 860) continue;
-            if (++thrown == 6) child.look("toys");
+            if (++thrown == 6) {
+                child.look("toys");
+                child.ready();
+                break;
+            }
             child.drag(toy, at + Point(90, 120), thrown % 4 ? 0.15f : 0.5f);   // a slow hand only drops it
             break;
         }

@@ -49,6 +49,7 @@ void findWayOut(Child& child, PooMaze* maze) {
 void fillCart(Child& child) {
     Ref<PooCart> game = child.first<PooCart>();
     auto dropWhen = [&](float least, float most) {
+        child.ready();
         auto aside = [&] { return std::abs(game->cartSprite->position.x - W / 2); };
         child.until([&] { return !game->inputBlocked; }).wait(1.3f).until([&] { return aside() >= least && aside() <= most; }).tap(800, 300);
     };

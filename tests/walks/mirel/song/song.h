@@ -12,9 +12,6 @@
 
 inline bool isCalm(Child& child) { return child.fastest < 1000; }
 
-// Before it chooses something that moves: while a calm child thinks, that moves on.
-inline void think(Child& child) { if (isCalm(child)) child.wait(8); }
-
 inline void liftCurtain(Child& child) { child.tap("title.png").wait(5.1f); }
 
 // One that has risen far enough to be seen, and has no bomb or other bubble near it.

@@ -6,14 +6,14 @@ void chaseGerms(Child& child) {
     Ref<TeethGerms> game = child.first<TeethGerms>();
     auto& germs = game->germList;
     child.wait(1.4f).look("germs");
-    think(child);
+    child.ready();
     int taps = 0;
     for (; !germs.empty() && taps < 40; taps++) {
         child.until([&] { return std::ranges::any_of(germs, TeethGerms::isInTheOpen); });
         child.tap((*std::ranges::find_if(germs, TeethGerms::isInTheOpen))).wait(0.2f);
         if (taps == 7) {
             child.look("got one");
-            think(child);
+            child.ready();
         }
     }
     EXPECT_EQ(taps, 24) << "Two for each";
