@@ -88,7 +88,7 @@ void BedtimeRoom::pullUp(Point tapped) {
     say("deep_sleep", true);
     loopMove(character, Sleep);
     after(0.5f, [this] {
-        playPack("sound/s15_g1_narr4.mp3");
+        song->speak("sound/s15_g1_narr4.mp3");
         lightSwitch->run(nudge({1.1f, 1}));
     });
 }

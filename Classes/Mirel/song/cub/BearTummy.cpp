@@ -44,7 +44,7 @@ void BearTummy::CreateCharacter() {
     });
 
     bear->onComplete([this](const TrackTime& done) {
-        if (done.track == Ache && done.loops % 2 == 1 && !song->ending) playPack("sound/s11_g1_mirel_idle.mp3");
+        if (done.track == Ache && done.loops % 2 == 1 && !song->ending) moanId = playPack("sound/s11_g1_mirel_idle.mp3");
     });
     for (int toot = FirstToot; toot <= LastToot; toot++)
         whenDone(bear, toot, [this] {
@@ -109,6 +109,7 @@ void BearTummy::tapResult() {
 void BearTummy::react() {
     if (tapForbidden) {
         stopTimer("EnemyRand");
+        effects::stop(moanId);
         playPack("sound/s11_g1_gavi_angry.mp3");
         playPack("sound/snd_angry.mp3");
         loopMove(bear, CaughtOut);

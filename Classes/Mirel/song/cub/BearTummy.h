@@ -24,7 +24,7 @@ private:
     void gameSchedule();
 
     float idleTime = 0;
-    int eventTicks = 0, eventThreshold = 0, lastReaction = 0;
+    int eventTicks = 0, eventThreshold = 0, lastReaction = 0, moanId = effects::none;
     bool gaugeRefilling = false, eventBusy = false, tapForbidden = false, reacting = false;
     bool isEmptied = false;                    // and cheered: neither a last refill nor the napper's waking takes that back
 };

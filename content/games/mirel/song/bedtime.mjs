@@ -55,7 +55,7 @@ export default {
       ending: lang('달님과 함께 좋은 꿈 꿔요!', 'The moon says: sweet dreams!'),
     }),
     'sound/s15_g1_narr2.mp3': voice(lang('잘 시간이에요. 시곗바늘을 돌려서 그림과 똑같이 맞춰요!', 'It is bedtime. Turn the hands to match the little clock!')),
-    'sound/s15_g1_narr3.mp3': voice(lang('이불을 끌어와요. 톡톡 눌러서 덮어 줘요!', 'Bring the blanket to the bed. Then tap it, to tuck your friend in!')),
+    'sound/s15_g1_narr3.mp3': voice(lang('이불을 끌어와서 톡톡 덮어 줘요!', 'Bring the blanket to the bed, and tap it!')),
     'sound/s15_g1_narr4.mp3': voice(lang('잠들었어요. 전등을 눌러 꺼요.', 'Fast asleep. Now tap the lamp to turn it off.')),
     ...evening(lang), ...dreamFlight(), 'source/1_ed.jpg': asleep(), 'source/2_ed.jpg': sweetDreams,
   }),

@@ -1,7 +1,7 @@
 // The cleaning song: dust monsters whirl through the living room, and in the playroom a friend has vanished under the dust.
 import {
-  again, around, bead, blink, block, books, box, clock, disc, effect, egg, filesOf, frame, friend, glow, gold, holding, icon, inTurn,
-  lamp, lighter, looking, move, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, shade, sheet, shelf,
+  again, around, aside, bead, blink, block, books, box, clock, disc, effect, egg, filesOf, frame, friend, glow, gold, holding, icon,
+  inTurn, lamp, lighter, looking, move, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, shade, sheet, shelf,
   skeleton, slab, sofa, solid, squash, standing, star, steel, stroke, sway, thing, together, tool, voice, walls, white, window,
 } from '../../../kit.mjs'
 import { bubble, droplet, glints, lather, washSounds } from '../../../kit/things/washing.mjs'
@@ -113,7 +113,7 @@ export default {
       says: lang('먼지 괴물이 날아다녀요! 콕콕, 두 번씩 눌러서 쫓아내요!', 'Here come the dust monsters! Tap each one twice to shoo it away!'),
       ending: lang('먼지 괴물아, 안녕! 거실이 깨끗해졌어요.', 'Bye-bye, dust! The room is clean again.'), face: faceOn(430, 480, 1.3),
     }, {
-      says: lang('놀이방에서 무슨 소리가 나요. 문을 똑똑 두드려 봐요!', 'What is that noise in the playroom? Knock on the door!'),
+      says: lang('무슨 소리일까요? 문을 똑똑 두드려 봐요!', 'What is that noise? Knock on the door!'),
       ending: lang('청소 끝! 깨끗한 방에서 다 같이 놀아요.', 'All clean! Now there is room for everyone to play.'), face: faceOn(512, 480, 1.3),
     }),
     'source/1ed.jpg': picture(1024, 614, livingRoom, shine, standing(kidAs('fox'), 430, 480, 1.3, hooray),
@@ -162,7 +162,7 @@ export default {
     'sound/s19_g2_narr2.mp3': voice(lang('커다란 먼지 뭉치예요! 붙어 있는 장난감을 하나씩 떼어 줘요!', 'What a big heap of dust! Pull the toys off, one by one!')),
     'sound/s19_g2_narr3.mp3': voice(lang('먼지를 꾹 눌러서 청소기로 빨아들여요!', 'Now hold the vacuum cleaner on each ball of fluff!')),
     'sound/s19_g2_narr4.mp3': voice(lang('쓱싹쓱싹 문질러서 깨끗이 닦아요!', 'Rub, rub, rub! Wipe it all clean!')),
-    'sound/s19_g2_2_monster.mp3': voice(lang('으악, 청소다!', 'Uh-oh, cleaning time!'), 'mouse'),
+    'sound/s19_g2_2_monster.mp3': aside(lang('으악!', 'Eek!'), 'mouse'),
     'sound/s19_g2_2_sigh.mp3': effect(({ gust }) => gust(900, 320, 0.9, { peak: 0.2 }), { loud: -27 }),
     'sound/door.mp3': effect(({ repeat, drums }) => repeat(3, 0.16, () => drums.wood())), 'sound/snd_jump_down.mp3': effect('whee'),
     'sound/cleaner.mp3': effect(({ motor }) => motor(150, 150, 1), { loop: true, loud: -27 }),

@@ -80,7 +80,7 @@ const firstGame = lang => ({
     move(1.3, looking(blink(1, 'wide'), 'o'), stop, { head: { turn: sway(4, 10) }, face: { shift: [7] }, armR: { turn: [-128] } }),
     together('surprise', stop), together('angry', stop), 'wave',
   ], { size: 1.2, middle: 110 }),
-  'sound/s11_g1_mirel_idle.mp3': voice(lang('아이고, 배가 빵빵해.', 'Oh, my tummy is so full.'), 'dabu'),
+  'sound/s11_g1_mirel_idle.mp3': voice(lang('아이고, 배야!', 'Oh, my tummy!'), 'dabu'),
   'sound/s11_g1_gavi_angry.mp3': voice(lang('누가 방귀 뀌었어?', 'Hey! Who tooted?'), 'gavi'), 'sound/snd_angry.mp3': effect('wrong'),
 })
 
@@ -132,7 +132,7 @@ export default {
       },
     }),
     ...games(11, score(lang), {
-      says: lang('개구리가 잘 때 곰을 톡톡! 몰래 방귀를 뀌어요.', 'Frog asleep? Tap the bear to toot!'),
+      says: lang('개구리가 잘 때 곰을 톡톡!', 'Frog asleep? Tap the bear to toot!'),
       ending: lang('뿡! 이제 배가 편안해요.', 'Toot! That tummy feels much better.'),
     }, {
       says: lang('길을 막는 장난감을 휙 던져서 치워 줘요!', 'Flick the toys out of the way!'),

@@ -1,7 +1,7 @@
 // The fart song: sweet potatoes and beans make round tummies, and round tummies make a race to the stars.
 import {
-  again, block, box, disc, down, effect, filesOf, friend, gold, helping, lighter, looking, move, picture, place, posed, rounded, rows,
-  several, shade, sheet, skeleton, solid, standing, sway, together, voice, withPart,
+  again, aside, block, box, disc, down, effect, filesOf, friend, gold, helping, lighter, looking, move, picture, place, posed, rounded,
+  rows, several, shade, sheet, skeleton, solid, standing, sway, together, withPart,
 } from '../../../kit.mjs'
 import { boom, cloudTop, endLine, farm, harvest, laneColours, pad, picnic, puff, starry, track } from './fart.places.mjs'
 import { belt, machineHum, onPlatter, platter, plumply } from './songs.belt.mjs'
@@ -126,7 +126,7 @@ export default {
       ...filesOf(foods, (food, i) => ({ [`fart_1_h_${i + 1}.png`]: onPlatter(helping(food)) })), ...filesOf(names, gauge),
     }),
     ...filesOf(names, (name, i) => ({
-      [`sound/${name}_eat.mp3`]: voice(lang('냠냠!', 'Yum yum!'), name),
+      [`sound/${name}_eat.mp3`]: aside(lang('냠냠!', 'Yum yum!'), name),
       [`json/fart_1_${'bcde'[i]}.json`]: sized(windy(friend(name), laneColours[i]), eaterMoves, 1.3, 146),
     })),
 

@@ -53,7 +53,7 @@ export default {
       backdrop: ['source/intro/intro_bg.jpg', washroom],
     }),
     ...games(14, score(lang), {
-      says: lang('여기는 배 속이에요. 음식을 콕콕 눌러서 잘게 부숴요! 폭탄은 조심!', 'We are in the tummy. Tap the food to mash it. Mind the bomb!'),
+      says: lang('배 속 음식을 콕콕 눌러서 부숴요! 폭탄은 조심!', 'We are in the tummy. Tap the food to mash it. Mind the bomb!'),
       ending: lang('퐁당! 응가를 하니까 배가 시원해요.', 'Plop! Now the tummy feels good.'),
     }, {
       says: lang('수레가 응가 밑에 오면 콕 눌러요!', 'Poo helps flowers grow. Tap when the cart is under the poo!'),
