@@ -1,4 +1,5 @@
 #include "Mirel/song/muddy/WashFaceLayer_songGame.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr struct {
@@ -49,6 +50,7 @@ void WashFaceLayer_songGame::addFace(Face& face, Sleeper who, Point at) {
     face.character = add(packSkeleton("json/wash_2_{}", letter), at);
     face.character->onComplete([this, &face](const TrackTime& move) { moveDone(face, move.track); });
     face.facePicture = face.character->add(Sprite::frame("wash_2_{}_{}.png", char(letter + 1), who.variant + 1), {0, 17});
+    face.facePicture->run(pulse(1.05f, 0.5f));   // the paint wants to come off
     face.faceLayer = add(Lather::create({{"wash_2_j_1.png", "wash_2_j_2.png", "wash_2_j_3.png"}, 200}), at, 1);
     face.wetOverlay = face.faceLayer->add(Sprite::frame("wash_2_i.png"));
     face.wetOverlay->scale = 0.9f;

@@ -1,6 +1,7 @@
 #include "Mirel/song/paws/GameWashHands_songGame.h"
 #include "Mirel/song/paws/SongGame_20.h"
 #include "Mirel/song/paws/WashHandsPlaces.h"
+#include "task/Motions.h"
 
 namespace {
 using enum WashHandsPlace::Side;
@@ -60,6 +61,7 @@ void GameWashHands_songGame::addHand(int which) {
     hand.wetOverlay = hand.layer->add(Sprite::frame(look.wetOverlay), look.wetAt, 1);
     hand.wetOverlay->opacity = 0;
     hand.cover = add(Sprite::frame(look.cover), look.coverAt, which == B && !place.isSideways());
+    hand.cover->run(pulse(1.05f, 0.5f));       // the dirt wants to come off
 }
 
 void GameWashHands_songGame::addShower() {

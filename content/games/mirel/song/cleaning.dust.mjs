@@ -91,7 +91,7 @@ export const heap = {
 }
 export const heapNames = Object.fromEntries(spots.map((_, i) => [`spot${i}`, `${i + 2}`]))
 const gone = slots => Object.fromEntries(slots.map(({ name }) => [name, { look: ['off'] }]))
-const stuck = Object.fromEntries(toys.map(([, , turn], i) => [`stuff${i + 1}`, { turn: [turn, turn * 0.4 + 4, turn] }]))
+const stuck = Object.fromEntries(toys.map(([, , turn], i) => [`stuff${i + 1}`, { turn: again(2, turn - 9, turn + 9) }]))
 const breathing = { body: squash([1, 1.015, 1]), earL: { turn: [0, -4, 0] }, earR: { turn: [0, 4, 0] } }
 const giggling = move(0.36, looking('happy', 'open'), { hips: { turn: sway(-0.8) }, earL: { turn: sway(5) }, earR: { turn: sway(-5) } })
 export const heapMoves = [

@@ -43,7 +43,7 @@ export const tearoom = walls(1024, 614, 420, '#8fdcc4') +
 export const tableTop = box(-20, 378, 1064, 240, 30, down('#fff4d0', '#ffe9b0')) +
   several(12, i => stroke(`M${512 + (i - 5.5) * 92} 392L${512 + (i - 5.5) * 112} 614`, '#ffd27a', 30, 0.3)) +
   each([412, 474, 548], y => box(0, y, 1024, 26, 0, '#ffd27a', { see: 0.3 })) + box(0, 376, 1024, 7, 0, white) +
-  icon('teapot', 78, 452, 120) + icon('tulip', 950, 412, 80) + solid(egg(950, 466, 30, 36), '#8fcbff')
+  each([74, 950], x => icon('tulip', x, 412, 80) + solid(egg(x, 466, 30, 36), '#8fcbff'))
 
 const seats = [202, 523.5, 852]
 export const party = () => ({
