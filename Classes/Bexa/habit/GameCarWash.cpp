@@ -53,6 +53,7 @@ void GameCarWash::openStage() {
 bool GameCarWash::touchBegan(const Touch& touch) {
     if (!isFirstStage) return startRinse(touch.at);
     vehicle->stopActions();
+    vehicle->position = vehicleHome;
     return true;
 }
 

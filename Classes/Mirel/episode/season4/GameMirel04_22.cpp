@@ -13,12 +13,12 @@ constexpr float mouthReach = 100;
 
 void GameMirel04_22::gameBegin() {
     eatenCount = reportCount = 0;
-    eatSoundId = effects::none;
+    eatSoundId = voiceId = effects::none;
     isFeeding = false;
     foods.clear();
     playStages(Change::Slide, {
         jigsaw("puzzle_bg.jpg", "puzzle_a.jpg", Voice::PackAndKind).telling([this](Node*) { if (++reportCount == jigsawPieces) playPack("snd_cold.mp3"); }),
-        {.build = [this](Layer* on) { layTable(on); }, .start = [this] { isFeeding = true, playPack("narr_2.mp3"); }},
+        {.build = [this](Layer* on) { layTable(on); }, .start = [this] { isFeeding = true, voiceId = playPack("narr_2.mp3"); }},
         sketch({
             .background = "sketch_bg.jpg", .picture = "sketch_a_2.png", .cover = "sketch_a_1.png", .at = {547, H - 290},
             .points = grid({170, H - 81}, {
@@ -87,7 +87,8 @@ void GameMirel04_22::eat(int dish) {
     }
     food.sprite->stopActions();
     food.sprite->scale = 1;
-    playPack("snd_good.mp3");
+    stopSound(voiceId);                        // who eats has understood, and who eats fast is thanked once
+    voiceId = playPack("snd_good.mp3");
     playThemeEffect("game_base_3.mp3");
     if (++eatenCount < int(foods.size())) return nemt->playAfresh("3", false, biteTrack);
 

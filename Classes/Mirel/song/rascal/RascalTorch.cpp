@@ -114,7 +114,7 @@ void RascalTorch::reveal(bool byGauge) {
     stopTimer();
     removeGauge();
     playThemeEffect("game_base_2.mp3");
-    playPack("sound/s3_g2_dabu_play.mp3");
+    song->speak("sound/s3_g2_dabu_play.mp3");
     playThemeEffect(hideTable[picture() - 1].cry);
 
     torchStencil->run(byGauge ? scaleTo(1, 15) : scaleTo(1.5f, 20));

@@ -23,7 +23,7 @@ void stickAll(Driver& child) {
 const Walk walk{"stickers", book, [](Child& child) {
     auto game = child.game<GameSticker>();
     child.wait(1).look("shadows wait");
-    Ref<Node> first = child.things(inStrip).at(0);
+    Ref<Node> first = std::ranges::max(child.things(inStrip), {}, [&](auto& it) { return sight::likeness(it, shadowsFor(child, it).front()); });
     auto places = shadowsFor(child, first);
     Point home = Aim(first).box().middle(), own = Aim(places.front()).box().middle();
     child.drag(first, places.back()).wait(0.4f);
