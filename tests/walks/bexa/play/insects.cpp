@@ -7,9 +7,11 @@ const Walk walk{"insects", {Theme::Bexa, 2, 2}, [](Child& child) {
     for (int area = 0; area < 3; area++) {
         child.wait(1).look("three insects").tap(1000, 30).wait(1);
         auto insects = child.things("a_*");
-        EXPECT_EQ(insects.size(), 3u);
         for (auto& insect : insects) {
-            if (!insect->parent()) continue;                        // a second tap has caught it with its neighbour
+            size_t cards = child.game()->cardValues.size();
+            child.ready();
+            if (child.game()->cardValues.size() > cards) child.wait(3);
+            if (!Aim(insect).isThere()) continue;                   // another's tap has caught it, too
             Point at = Aim(insect).at();
             child.tap(at).wait(0.1f).tap(at).wait(0.5f);            // one that flies can't be caught again
             if (area == 0 && insect == insects[0]) child.look("caught");

@@ -23,7 +23,7 @@ const Walk walk{"chase", id, [](Child& child) {
     child.look("on his heels").until([&] { return child.sees("item_a.json") || coins(child) >= 70; }).wait(0.7f).look("what he drops");
     jumpUntil(child, [&] { return child.sees("gage_a.json"); });
     child.wait(1).look("a hundred").until([&] { return child.sees("car_c1.json"); }).wait(1.2f).look("caught");
-}};
+}, {.endsAlone = true}};
 }
 
 TEST(Chase, EndsWithoutATapAndEveryCoinBringsTheEnemyNearer) {

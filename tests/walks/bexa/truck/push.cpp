@@ -12,7 +12,11 @@ Node* ownTruck(Driver& child) {
 float gauge(Driver& child) { return child.first<ProgressBar>()->percent; }
 void awaitBout(Driver& child) { child.until([&] { return child.first<ProgressBar>()->opacity == 255 && gauge(child) < 100; }); }
 void pushUntil(Driver& child, float percent) {
-    for (int taps = 0; taps < 200 && gauge(child) < percent; taps++) child.tap(ownTruck(child)).wait(0.15f);
+    for (int taps = 0; taps < 200 && gauge(child) < percent; taps++) {
+        if (taps % 10 == 0) child.ready();           // who pushes with all its might does nothing else
+        Point at = Aim(ownTruck(child)).at();
+        child.down(at).wait(0.1f).up(at).wait(0.15f);
+    }
 }
 void win(Driver& child) {
     pushUntil(child, 100);

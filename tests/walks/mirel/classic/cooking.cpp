@@ -11,13 +11,15 @@ Node* onThePan(Driver& child, const std::string& name) {
 }
 void tapNext(Driver& child, const std::string& name) {
     child.until([&] { return onThePan(child, name); }, 20);
-    child.tap(onThePan(child, name)).wait(0.15f);
+    Point at = Aim(onThePan(child, name)).at();
+    child.down(at).wait(0.1f).up(at).wait(0.15f);            // who waits for the next one does nothing else
 }
 
 const Walk walk{"cooking", cooking, [](Child& child) {
     for (int batch = 0; int size : {3, 3, 3, 4, 4, 4, 5, 5, 5, 6}) {
         if (batch == 1) child.wait(2.75f).look("dough flies");
         if (size == 6) child.until([&] { return onThePan(child, "cookie?-2.png"); }).wait(0.3f).look("one is done");
+        child.ready();
         for (int i = 0; i < size; i++) tapNext(child, "cookie?-2.png");
         if (batch++ == 2) child.wait(0.5f).look("a card").wait(1.4f).look("yum");
     }

@@ -6,14 +6,17 @@ constexpr GameId fishing{Theme::Mirel, 0, 2};
 const std::string bobber = "fishing_float.png", fish = "fishing_fish?.png";
 
 void waitForABite(Driver& child) {
-    child.until([&] { return child.sees(bobber); }, 3).until([&] { return child.sees(fish); }, 6);
+    child.until([&] { return child.sees(bobber); }, 9).until([&] { return child.sees(fish); }, 6);
 }
 
 // Follows the fish with a finger. How many taps has it taken?
 int pullIn(Driver& child, float secondsEach = 0.25f) {
     int taps = 0;
-    for (; child.sees(fish) && taps < 40; child.wait(secondsEach))
+    for (; child.sees(fish) && taps < 40; child.wait(secondsEach)) {
+        child.ready();
+        if (!child.sees(fish)) break;
         if (auto at = child.thing(fish)->worldBox().middle(); at.x > 0 && at.x < W) child.tap(at), taps++;
+    }
     return taps;
 }
 

@@ -16,6 +16,7 @@ const Walk walk{"fruit", {Theme::Mirel, 0, 6}, [](Child& child) {
     child.tap(noFruit()).wait(0.15f).look("that is no fruit");
     bool hasSeenACard = false;
     for (int taps = 0; child.game()->cardCount < 10 && taps < 100; taps++) {   // what falls meanwhile comes again
+        child.ready();
         child.until([&] { return fruit() || child.game()->cardCount == 10; }, 10);
         if (!fruit()) break;
         child.tap(fruit()->worldBox().middle()).wait(0.15f);

@@ -37,4 +37,4 @@ const Walk walk{"skating", {Theme::Mirel, 6, 20}, [](Child& child) {
     }
     EXPECT_NEAR(child.things("skate_f_*.png").back()->position.x, 418, 1) << "the gauge ends where the way does";
     child.wait(4.6f).look("the finish");
-}};
+}, {.endsAlone = true}};

@@ -5,6 +5,7 @@ namespace {
 const Walk walk{"engineer", {Theme::Mirel, 2, 9}, [](Child& child) {
     auto waitFor = [&](bool withTicket) {
         Ref<Node> found;
+        child.ready();
         child.until([&] {
             auto passing = child.things("[ab]_[0-9]*.png");
             for (auto& one : passing) {

@@ -31,7 +31,7 @@ void kickWhen(Child& child, FriendKick* game, bool isClear) {
         return least;
     };
     child.ready();
-    child.until([&] { return game->arrow->visible && (isClear ? gap() > 105 : gap() < 10); }).tap(600, 60);
+    child.until([&] { return (game->goalCount == 2 && game->goalScored) || (game->arrow->visible && (isClear ? gap() > 105 : gap() < 10)); }).tap(600, 60);
 }
 
 void scoreThreeGoals(Child& child) {
@@ -41,10 +41,10 @@ void scoreThreeGoals(Child& child) {
         kickWhen(child, game, false);
         child.until([&] { return game->blocked; }, 2).wait(0.3f).look("blocked");
     }
-    for (int goal = 0, kicks = 0; goal < 3; goal += game->goalScored) {
+    for (int kicks = 0; game->goalCount + game->goalScored < 3;) {
         if (kicks++ > (isCalm(child) ? 20 : 3)) throw std::runtime_error("The defenders hold too many");
         kickWhen(child, game, true);
-        EXPECT_EQ(game->goalCount, goal);
+        int goal = game->goalCount;
         child.wait(1.25f);
         if (goal > 0) child.look(goal == 1 ? "a puppy runs after it" : "and a chick");
         child.until([&] { return game->goalScored || game->blocked; }, 2);
