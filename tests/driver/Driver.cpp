@@ -11,6 +11,7 @@
 #include "driver/Sight.h"
 #include "service/MyDownloader.h"
 #include "service/Packs.h"
+#include "sound/Sound.h"
 #include <chrono>
 #include <filesystem>
 #include <ranges>
@@ -249,6 +250,7 @@ void moveIn(const std::string& deviceLanguage) {
     engine().play(nullptr);
     engine().resume();
     engine().quit(false);
+    effects::stopAll();                    // the last test's voices
     Util::emptyCaches();                   // one game's frames must not stand in for those that the next one lacks
     fs::remove_all(home.folder);
     files::setWritable(home.folder);
