@@ -4,11 +4,6 @@
 
 namespace {
 std::string voiceFile(std::string_view who, std::string_view cry) { return fmt::format("character/{}_{}.mp3", who, cry); }
-
-BlingBling* addCentred(Node* on, Ref<BlingBling> sparkles, Point at, int z) {
-    sparkles->anchor = {0.5f, 0.5f};
-    return on->add(sparkles, at, z);
-}
 }
 
 bool Episode::init(const Needs& needs) {
@@ -40,14 +35,6 @@ ToolTipNode* Episode::addHint(Node* on, const std::vector<std::string>& parts, c
 
 void Episode::dismissHint(Node* hint) {
     hint->after(1, [this, hint] { fadeAll(hint, true, 1); });
-}
-
-BlingBling* Episode::starsAt(Node* on, Point at, int z) {
-    return addCentred(on, BlingBling2::create({100, 100}, BlingBling::Stars, 1, 0, true), at, z);
-}
-
-BlingBling* Episode::twinkleOver(Node* on, float delay) {
-    return addCentred(on, BlingBling2::create(visibleSize * 0.8f, BlingBling::Twinkles, 1.5f, delay, true), middle(), 10);
 }
 
 void Episode::invite(Node* answers, bool on) {

@@ -36,10 +36,15 @@ protected:
     ToolTipNode* addHint(Node* on, const std::string& key, float delay = 0) { return addHint(on, {ownTexts[key]}, {ToolTipNode::ink}, delay); }
     void dismissHint(Node* hint);
 
-    BlingBling* starsAt(Node* on, Point at, int z = 199);     // one right answer
+    Ref<BlingBling> makeSparkle(Size area, int kind, float scale, float delay) const override {
+        return BlingBling2::create(area, kind, scale, delay, true);
+    }
+    BlingBling* starsAt(Node* on, Point at, int z = 199) { return sparkle(on, at, {100, 100}, BlingBling::Stars, 1, z); }   // one right answer
     static void invite(Node* answers, bool on = true);        // one after the other they beat, until one was right
     BlingBling* celebrate(Node* round, float delay);          // a round is won: the whole screen twinkles, and a fanfare
-    BlingBling* twinkleOver(Node* on, float delay);
+    BlingBling* twinkleOver(Node* on, float delay) {
+        return sparkleAfter(delay, on, middle(), visibleSize * 0.8f, BlingBling::Twinkles, 1.5f);
+    }
     static void flashCross(Node* cross);                      // a wrong answer: in and out in a second
     void markWrong(Node* on, const std::string& frame, Point at, int z, std::function<void()> then = {});   // or a cross for this once
 };

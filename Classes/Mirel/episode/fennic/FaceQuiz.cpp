@@ -50,7 +50,7 @@ void FaceQuiz::answer(bool isRight, Point at) {
 
 void FaceQuiz::win(Ref<Frame> card, int value) {
     showGetItemPopup(card, value);
-    roundLayer->add(BlingBling2::create({400, 500}, BlingBling::Twinkles, 1.5f, 0, true), sceneCharacter->position, 10)->anchor = {0.5f, 0.5f};
+    sparkle(roundLayer, sceneCharacter->position, {400, 500}, BlingBling::Twinkles, 1.5f);
     if (++roundIndex == itemSlotCount) after(3, [this] { endGame(); });
     else giveWay(roundLayer, 1, [this] { makeBg(); });
 }

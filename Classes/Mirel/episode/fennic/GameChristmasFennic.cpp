@@ -147,9 +147,7 @@ void GameChristmasFennic::stick(int sticker) {
     outline->visible = false;
     placedSprites[sticker]->position = outline->position;
     placedSprites[sticker]->z = 0;
-    auto twinkles = stage->add(BlingBling2::create(outline->size, BlingBling::Twinkles, 1, 0, true), outline->position, 199);
-    twinkles->anchor = {0.5f, 0.5f};
-    twinkles->run(sequence(wait(3), removeSelf()));
+    sparkle(stage, outline->position, outline->size, BlingBling::Twinkles, 1, 199)->run(sequence(wait(3), removeSelf()));
     if (++placedCount < int(placedSprites.size())) return;
 
     playEnabled = false;

@@ -41,7 +41,7 @@ void GameMirel04_24::makeCharacter() {
     if (served == int(customers.size())) {
         playThemeEffect("game_base_7.mp3");
         playPack("snd_good.mp3");
-        stage->add(BlingBling2::create(visibleSize * 0.8f, BlingBling::Twinkles, 1, 0, true), middle(), 10)->anchor = {0.5f, 0.5f};
+        sparkle(stage, middle(), visibleSize * 0.8f, BlingBling::Twinkles);
         after(2, [this] { endGame(); });
         return;
     }
