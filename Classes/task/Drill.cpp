@@ -5,7 +5,7 @@
 static Point headOf(const Sprite* bolt) { return bolt->position + Point(53, 55) - bolt->middle(); }
 
 Drill::Drill(Settings given) : settings(std::move(given)) {
-    hint = add(Sprite::frame(settings.hint), settings.hintAt);
+    hint = add(Sprite::frame(settings.hint), settings.hintAt, 1);
     for (Point at : settings.places) {
         auto bolt = bolts.emplace_back(add(Sprite::frame(settings.bolt), at));
         bolt->run(pulseInTurn(int(bolts.size()), 1.12f));
@@ -13,12 +13,32 @@ Drill::Drill(Settings given) : settings(std::move(given)) {
 }
 
 bool Drill::began(const Touch& touch) {
-    auto away = [&](auto& bolt) { return headOf(bolt).distance(toLocal(touch.at)); };
+    Point at = toLocal(touch.at);
+    if (!hint->visible || bolts.empty()) return false;
+    if (work(at)) return true;
+    isCarried = hint->box().has(at);
+    if (isCarried) hint->stopActions();
+    return isCarried;
+}
+
+void Drill::moved(const Touch& touch) {
+    if (!isCarried) return;
+    hint->position = toLocal(touch.at);
+    isCarried = !work(hint->position);
+}
+
+void Drill::ended(const Touch&) {
+    if (std::exchange(isCarried, false)) hint->run(moveTo(0.2f, settings.hintAt));
+}
+
+bool Drill::work(Point at) {
+    auto away = [&](auto& bolt) { return headOf(bolt).distance(at); };
     auto hit = std::ranges::min_element(bolts, {}, away);
-    if (!hint->visible || hit == bolts.end() || away(*hit) > settings.reach) return false;
+    if (away(*hit) > settings.reach) return false;
     auto bolt = *hit;
     bolts.erase(hit);
     hint->visible = false;
+    hint->position = settings.hintAt;
     add(Skeleton::create(settings.drill), bolt->position + Point(0, 2.5f), 1)->play(settings.animation, false, 1);
     bolt->run(sequence(wait(0.2f), removeSelf()));
     tell(settings.drilled, headOf(bolt));

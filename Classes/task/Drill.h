@@ -1,7 +1,7 @@
 #pragma once
 #include "bones/Skeleton.h"
 
-// Loose bolts, each of which is drilled home by a tap. The drill lies by while it isn't at work.
+// Loose bolts, each of which is drilled home by a tap. The drill lies by while it isn't at work, and may be carried to a bolt, too.
 //
 //     drill = back->add(Drill::create({.bolt = "bolt.png", .places = {{329, 436}, {490, 436}}, .drill = pack("drill"),
 //                                      .hint = "drill.png", .hintAt = {921, 47}, .done = [this] { next(); }}));
@@ -21,10 +21,15 @@ public:
     };
     static Ref<Drill> create(Settings settings) { return make<Drill>(std::move(settings)); }
     explicit Drill(Settings);
-    bool began(const Touch&);                         // whether a bolt was hit; nothing follows the touch
+    bool began(const Touch&);                         // on a bolt, or on the drill
+    void moved(const Touch&);
+    void ended(const Touch&);
 
 private:
+    bool work(Point at);                              // whether there is a bolt
+
     Settings settings;
     std::vector<Ref<Sprite>> bolts;
     Ref<Sprite> hint;
+    bool isCarried = false;
 };

@@ -23,7 +23,7 @@ public:
     explicit Wrench(Settings);
     void offer();                                     // wrench and arrow fade in on the first nut; on later ones they do by themselves
 
-    bool began(const Touch&);                         // on its handle
+    bool began(const Touch&);                         // on its handle, or on the arrow
     void moved(const Touch& touch) { turn.moved(touch); }
     void ended(const Touch& touch) { turn.ended(touch); }
 

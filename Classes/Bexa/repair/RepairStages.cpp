@@ -46,6 +46,8 @@ private:
                                    .drilled = drilled, .done = done}));
     }
     bool began(const Touch& touch) override { return drill->began(touch); }
+    void moved(const Touch& touch) override { drill->moved(touch); }
+    void ended(const Touch& touch) override { drill->ended(touch); }
 
     Drilling plan;
     Ref<Drill> drill;

@@ -180,6 +180,8 @@ private:
         if (++_fixedCount == _brokenParts.size()) bringNewParts();
         return true;
     }
+    void moved(const Touch& touch) override { if (drill) drill->moved(touch); }
+    void ended(const Touch& touch) override { if (drill) drill->ended(touch); }
 
     void bringNewParts() {
         after(1, [this] { cheer(); });

@@ -4,7 +4,7 @@
 namespace {
 constexpr Point home{187, H - 340}, overZone{456, H - 222};
 constexpr float depotX = 600, trayY = H - 557;
-constexpr Rect dropZone{300, H - 450, 330, 260};
+constexpr Rect dropZone{300, H - 490, 330, 300};       // with the platform
 constexpr Point loadPlaces[] = {{400, H - 406}, {523, H - 406}, {400, H - 318}, {523, H - 318}, {442, H - 296}};
 constexpr float onTray[] = {231, 419, 609, 801};
 constexpr int crates = 4, all = 5;
@@ -23,7 +23,7 @@ void TeskelTest::build() {
     arrow = add(Sprite::frame("test_b_7.png"), overZone, inFront);
     arrow->visible = false;
 
-    drag = Drag({.backSeconds = 0,
+    drag = Drag({.beckons = 1.15f, .backSeconds = 0,
                  .picked = [this](int) { hideArrow(); playThemeEffect("snd_click.mp3"); },
                  .hover = [](int, Point at) { return dropZone.has(at); },
                  .drop = [this](int part, Point at) { return load(part, at); }});
@@ -66,7 +66,10 @@ bool TeskelTest::began(const Touch& touch) {
     return true;
 }
 
-void TeskelTest::ended(const Touch& touch) { isDriving ? halt() : drag.ended(touch); }
+void TeskelTest::ended(const Touch& touch) {
+    isDriving ? halt() : drag.ended(touch);
+    if (touchOn) showArrow(isDriving ? truck->position + Point(0, 100) : overZone);   // there is more to do
+}
 
 bool TeskelTest::load(int part, Point at) {
     if (!dropZone.has(at)) return false;

@@ -22,7 +22,7 @@ class TeskelTest : public RepairStage {
     Ref<Skeleton> truck;
     Ref<Sprite> tray, arrow;
     Ref<Node> loadNode;
-    std::vector<Ref<Sprite>> loads;                   // of this trip, as the drag counts them
+    std::vector<Ref<Sprite>> loads;                   // of both trips, as the drag counts them
     Drag drag;
     int loaded = 0;
     bool isDriving = false;

@@ -21,7 +21,7 @@ void putOutFires(Child& child) {
 
 const Walk walk{"gusto", {Theme::Bexa, 4, 0}, [](Child& child) {
     Mechanic mechanic{child};
-    mechanic.drill("2_b_1.png");
+    mechanic.drill("2_b_1.png", "2_c_1.png");
     mechanic.tighten("3_a_2.png");
     mechanic.spray("4_a_*.png");
     mechanic.paint();

@@ -16,8 +16,11 @@ struct Mechanic {
         return child;
     }
 
-    void drill(const std::string& bolt) {
+    void drill(const std::string& bolt, const std::string& drill) {
         next().look("loose bolts");
+        auto all = child.things(bolt).size();
+        child.drag(drill, {500, 120}).wait(0.3f).drag(drill, bolt).wait(2.1f);   // back to its place, and then to a bolt
+        EXPECT_EQ(child.things(bolt).size(), all - 1);
         for (auto left = child.things(bolt).size(); child.sees(bolt); left--) {
             child.tap(bolt).wait(0.7f);
             if (left == 2) child.look("the drill");
@@ -36,9 +39,13 @@ struct Mechanic {
         }
     }
 
-    // Round and round by the handle, wherever it is taken.
+    // Round and round by the handle, wherever it is taken; first the way that the arrow shows.
     void tighten(const std::string& wrench) {
         Ref<Node> tool = next().wait(0.5f).look("the wrench").thing(wrench);
+        std::string arrow = wrench;
+        arrow.at(arrow.size() - 5) = '3';
+        child.tap(arrow);
+        EXPECT_GT(tool->rotation, 15);
         auto pull = [&](float turn) {
             Point grip = Aim(tool, {80 + 50 * (pulls++ % 4), 50}).at(), arm = grip - tool->position;
             std::vector<Point> way{grip};

@@ -3,7 +3,7 @@
 
 namespace {
 void pushLoads(Child& child) {
-    constexpr Point zone{460, 290};
+    constexpr Point zone{460, 290}, platform{460, 155};
     auto push = [&](const char* look) {
         child.wait(1.7f).hold("test_a.json", 1);
         float x = child.thing("test_a.json")->position.x;
@@ -15,13 +15,13 @@ void pushLoads(Child& child) {
     child.drag("sticker_2.png", {800, 200}).wait(0.2f);         // it goes back to the tray
     for (auto crate : {"sticker_2.png", "sticker_3.png", "sticker_4.png", "sticker_5.png"}) child.drag(crate, zone).wait(0.3f);
     push("he pushes them");
-    child.wait(4.2f).drag("sticker_6.png", zone);
+    child.wait(4.2f).drag("sticker_6.png", platform);
     push("the giant tyre");
 }
 
 const Walk walk{"teskel", {Theme::Bexa, 4, 8}, [](Child& child) {
     Mechanic mechanic{child};
-    mechanic.drill("2_b_1.png");
+    mechanic.drill("2_b_1.png", "2_c_1.png");
     mechanic.spray("2_a_*.png");
     mechanic.tighten("3_2_a_2.png");
     mechanic.paint();
