@@ -3,8 +3,8 @@
 
 namespace {
 constexpr Point stack[] = {{889, H - 497}, {864, H - 378}, {883, H - 258}}, loadPoints[] = {{595, 147}, {562, 265}, {594, 384}};
-constexpr Rect dropZone{400, 100, 400, 400};
-constexpr Point setOff{827, H - 435}, goal{200, H - 435};
+constexpr Rect dropZone{400, 0, 400, 500};            // down to the trailer's wheel
+constexpr Point setOff{827, H - 435}, goal{200, H - 435}, overHim{12, 209};
 }
 
 void WumbaLoading::build() {
@@ -21,11 +21,17 @@ void WumbaLoading::build() {
 }
 
 void WumbaLoading::offerTopBox() {
-    drag = Drag({.reach = 150,
+    drag = Drag({.reach = 150, .beckons = 1.1f,
                  .picked = [this](int) { hintSprite->remove(); playThemeEffect("snd_click.mp3"); },
                  .hover = [](int, Point at) { return dropZone.has(at); },
                  .drop = [this](int, Point at) { return load(at); }});
     drag.add(boxes.back());
+}
+
+bool WumbaLoading::began(const Touch& touch) {
+    if (drag.began(touch)) return true;
+    boxes.back()->run(hops({{24, 0.3f}, {10, 0.2f}}));    // "Me first!"
+    return false;
 }
 
 bool WumbaLoading::load(Point at) {
@@ -42,7 +48,7 @@ bool WumbaLoading::load(Point at) {
 
 void WumbaTowing::build() {
     add(backdrop("5b_back.jpg"));
-    hintSprite = add(Sprite::frame("5b_b.png"), {839, H - 226}, 10);
+    hintSprite = add(Sprite::frame("5b_b.png"), setOff + overHim, 10);
     hintSprite->run(beckon());
     driveSpine = add(packSkeleton("5b_a"), setOff);
     driveSpine->play("1", true);
@@ -56,9 +62,17 @@ bool WumbaTowing::began(const Touch& touch) {
         halt();
         finish();
     }));
-    if (hintSprite->parent()) burst(setOff, 100, 10);
-    hintSprite->remove();
+    if (driveSpine->position == setOff) burst(setOff, 100, 10);
+    hintSprite->visible = false;
     return true;
+}
+
+void WumbaTowing::ended(const Touch&) {
+    halt();
+    hintSprite->stopActions();
+    hintSprite->position = driveSpine->position + overHim;   // there is more to do
+    hintSprite->visible = true;
+    hintSprite->run(beckon());
 }
 
 void WumbaTowing::halt() {

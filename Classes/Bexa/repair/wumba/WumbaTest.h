@@ -5,7 +5,7 @@
 // Is Wumba strong again? Three boxes go from their stack onto his trailer, always the top one.
 class WumbaLoading : public RepairStage {
     void build() override;
-    bool began(const Touch& touch) override { return drag.began(touch); }
+    bool began(const Touch&) override;
     void moved(const Touch& touch) override { drag.moved(touch); }
     void ended(const Touch& touch) override { drag.ended(touch); }
     void offerTopBox();
@@ -20,7 +20,7 @@ class WumbaLoading : public RepairStage {
 class WumbaTowing : public RepairStage {
     void build() override;
     bool began(const Touch&) override;
-    void ended(const Touch&) override { halt(); }
+    void ended(const Touch&) override;
     void halt();
 
     Ref<Skeleton> driveSpine;

@@ -5,7 +5,7 @@ import {
   together, tool, tree, vehicle, voice, white, windmill, without, withPart,
 } from '../../../kit.mjs'
 import {
-  commonWords, flooring, lastCards, lookout, paintCard, planks, rumble, showingOff, turnedRound, waitingFor, wemi,
+  commonWords, flooring, headlamp, lastCards, lookout, paintCard, planks, rumble, showingOff, turnedRound, waitingFor, wemi,
 } from './repair.fittings.mjs'
 import {
   boltHoles, driving, fitting, glints, onCard, ownStage, painting, repairGame, scanning, splash, spraying, stage, tightening, usually,
@@ -91,7 +91,7 @@ const towing = lang => ownStage({
       several(4, i => stroke(`M${560 - i * 50} 560l-18 14l18 14`, white, 9))),
     '5b_a.json': skeleton(withPart(turnedRound(wumba), 'load', { at: [152, 0], on: 'all', shows: load, under: 'side' }),
       ['stand', together('drive', { load: { lift: again(4, 0, 1.5) }, wheelL: spin(-1), wheelR: spin(-1), puff: { look: ['none'] } })],
-        { size: 1.24, middle: 92, aside: 52 }),
+        { size: 1.12, middle: 102, aside: 52 }),
     'snd_move.mp3': rumble(5),
   },
   frames: { '5b_b.png': pivoted(place(arrow(), -100, 110)) },
@@ -130,8 +130,7 @@ const stages = lang => [
       arm: ['4_c_5', '4_b2_3', '4_b_3', [462, 213], arm, { joint: [540, 323] }],
       winch: ['4_c_2', '4_b2_1', '4_b_1', [540, 358], place(pulley(38, red), 0, -18), { joint: [540, 340] }],
       claw: ['4_c_3', '4_b2_2', '4_b_2', [370, 262], place(hook(50), 0, -66, { size: 1.1 }), { on: 'arm', joint: [370, 190] }],
-      light: ['4_c_4', '4_b2_4', '4_b_4', [611, 244], place(solid(slab(-24, -30, 24, 14, 24, 3), gold) + block(-30, 10, 60, 14, 6, chrome),
-        -14, 0, { turn: -80 })],
+      light: ['4_c_4', '4_b2_4', '4_b_4', [611, 244], rod('M-4 0H26', iron, 11) + place(headlamp(29), -14, 0)],
     },
   }),
   loading(lang), towing(lang),

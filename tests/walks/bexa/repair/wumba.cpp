@@ -3,10 +3,11 @@
 
 namespace {
 void loadBoxes(Child& child) {
-    constexpr Point trailer{600, 250};
+    constexpr Point trailer{600, 250}, planks{600, 85};
     child.look("boxes").drag({889, 117}, trailer).drag({883, 356}, {200, 400}).wait(0.2f);   // not the lowest one, and not elsewhere
     for (auto& box : child.things("5_box_*.png")) EXPECT_GT(box->position.x, 800);
-    for (Point box : {Point(883, 356), Point(864, 236), Point(889, 117)}) child.drag(box, trailer).wait(0.6f);
+    child.drag({883, 356}, planks).wait(0.6f);
+    for (Point box : {Point(864, 236), Point(889, 117)}) child.drag(box, trailer).wait(0.6f);
     child.look("loaded");
 }
 
