@@ -4,6 +4,7 @@ import {
   hill, icon, looking, move, oval, picture, pivoted, place, rod, rounded, rows, several, shade, shadow, shape, skeleton, sky, skyline,
   slab, solid, spares, standing, star, street, stroke, sun, together, tool, townHouse, tree, vehicle, white, without,
 } from '../../../kit.mjs'
+import { waterDrop } from '../../../kit/things/washing.mjs'
 import {
   archWindow, commonWords, dial, hall, headlamp, hurray, ladder, lastCards, ownPart, paintCard, paintThings, shield, siren, turnedRound,
   valve,
@@ -91,7 +92,7 @@ const test = lang => ownStage({
       move(2.4, looking(blink(1.4, 'wide'), 'o'), { mirror: { turn: again(2, 0, -20) } }),
         together(beaming, { length: 1, body: { lift: [0, 12, 0] } })]),
     '5_b.json': fire(['#ff6a3c', '#ffe066'], 1), '5_c.json': fire(['#ff9a2e', '#fff3b0'], 1.2, true),
-    'water.png': pivoted(oval(0, 0, 17, 7, water, { line: '#e2f7ff', width: 2.5 })),
+    'water.png': waterDrop(36, 12),
     'snd_fire1.mp3': effect(({ repeat, gust }) => repeat(4, 0.25, i => gust(1300, 1100, 0.45, { seed: i + 1 })), { loop: true, loud: -25 }),
     'snd_fire2.mp3': effect(({ scene, shower, gust, drums }) => scene([0, gust(240, 300, 2)], [0, shower(22, 1.9, () => drums.wood()), 0.2]),
       { loop: true, loud: -30 }),
