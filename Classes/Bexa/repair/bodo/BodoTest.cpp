@@ -7,7 +7,7 @@ constexpr const char* bigOnes[] = {"5_g", "5_h", "5_i"};
 constexpr struct { const char *driving, *asleep; } smallOnes[] = {
     {"5_k", "5_a"}, {"5_l", "5_d"}, {"5_m", "5_b"}, {"5_n", "5_c"}, {"5_o", "5_d_a"}, {"5_p", "5_d_b"}};
 constexpr Point deckPlaces[] = {{295, H - 82}, {421, H - 82}, {548, H - 82}, {294, H - 237}, {420, H - 237}, {550, H - 237}};
-constexpr Rect loadingArea{100, 290, 600, 418};
+constexpr Rect loadingArea{100, 290, 800, 418};        // all of him
 constexpr float bigLane = H - 445, smallLane = H - 420, offRight = W + 300, offLeft = -300, liftLine = 350;
 }
 
@@ -44,7 +44,7 @@ bool BodoTest::began(const Touch& touch) {
     else if (one->isBig()) refuse(one->figure);
     if (one == vehicles.end() || one->isBig()) return false;
 
-    hint->remove();
+    hint->visible = false;
     draggedVehicle = one - vehicles.begin();
     liftSoundPending = true;
     playThemeEffect("snd_click.mp3");
@@ -64,7 +64,7 @@ void BodoTest::moved(const Touch& touch) {
     if (draggedVehicle < 0) return;
     auto& vehicle = vehicles[draggedVehicle];
     setLifted(touch.at.y + 30 >= liftLine);
-    if (vehicleLifted && std::exchange(liftSoundPending, false)) playPack("snd_appear_{}.mp3", vehicle.small + 1);
+    if (vehicleLifted && std::exchange(liftSoundPending, false)) playWork(fmt::format("snd_appear_{}.mp3", vehicle.small + 1), false);
     vehicle.figure->position = touch.at + Point(0, vehicleLifted ? -100 : 30);
 }
 
@@ -82,6 +82,7 @@ void BodoTest::ended(const Touch& touch) {
         return;
     }
     touchOn = false;
+    hint->visible = loaded == 0;
     held->figure->run(sequence(moveTo(0.1f, {held->figure->position.x, smallLane}), driveOn(*held), [this] { touchOn = true; }));
 }
 
@@ -93,6 +94,7 @@ void BodoTest::load(const Vehicle& vehicle) {
     sleeper->run(moveBy(0.5f, {0, -50}).bounceOut());
     burst(sleeper->position);
     if (++loaded < std::ssize(deckPlaces)) return;
+    stopWork();
     rejoice(carrier, "2", 2);
     finish();
 }

@@ -101,6 +101,6 @@ export const lastCards = (lang, inCard) => [
   [place(tool('scanner'), 190, 170, { size: 1.55 }), lang('스캐너로 검사 끝!', 'The scanner says I\'m well!')],
   [inCard + icon('trophy', 330, 90, 110), lang('달리기 성공! 트로피다!', 'What a drive! I won a cup!')],
 ]
-export const hurray = (lang, who) => ({ 'snd_wemi.mp3': voice(lang('야호! 해냈다!', 'Hooray! We did it!'), who) })
+export const hurray = (lang, who) => ({ 'snd_wemi.mp3': voice(lang('해냈다!', 'We did it!'), who) })
 export const siren = (high, low) => effect(({ repeat, glide }) =>
   repeat(4, 0.3, i => glide(i % 2 ? low : high, i % 2 ? low : high, 0.32, { fade: 0.3, rich: 0.2 })), { loud: -23 })

@@ -3,7 +3,7 @@
 
 namespace {
 void loadCars(Child& child) {
-    constexpr Point beside{850, 450};
+    constexpr Point beside{960, 450};
     auto comes = [&](const std::string& name) {
         child.until([&] { return child.sees(name) && std::abs(child.thing(name)->position.x - 700) < 100; });
         return Ref<Node>(child.thing(name));
@@ -24,7 +24,8 @@ void loadCars(Child& child) {
                     if (std::abs(one->position.x - 700) < 100) return bool(car = one);
             return false;
         });
-        child.drag(car, "5_f.json").wait(0.7f);
+        if (loaded == 0) child.drag(car, {820, 400}).wait(0.7f);   // to his face
+        else child.drag(car, "5_f.json").wait(0.7f);
     }
     for (auto asleep : {"5_a.json", "5_b.json", "5_c.json", "5_d.json", "5_d_a.json", "5_d_b.json"}) EXPECT_TRUE(child.sees(asleep)) << asleep;
     child.look("all aboard");
