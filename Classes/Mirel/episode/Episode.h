@@ -40,7 +40,16 @@ protected:
         return BlingBling2::create(area, kind, scale, delay, true);
     }
     BlingBling* starsAt(Node* on, Point at, int z = 199) { return sparkle(on, at, {100, 100}, BlingBling::Stars, 1, z); }   // one right answer
-    static void invite(Node* answers, bool on = true);        // one after the other they beat, until one was right
+    static void invite(const std::vector<Ref<Node>>& answers, bool on = true);   // one after the other they beat, until one was right
+
+    // Who gets what a finger brings: the nearest, if its place is in reach or the finger is anywhere on its picture
+    template <class All, class Figure> static auto receiver(All& all, Figure figure, Point at, float reach) {
+        auto far = [=](auto& one) { return std::invoke(figure, one)->position.distance(at); };
+        auto nearest = std::ranges::min_element(all, {}, far);
+        bool isThere = nearest != all.end() && (far(*nearest) <= reach || std::invoke(figure, *nearest)->worldBox().has(at));
+        return isThere ? &*nearest : nullptr;
+    }
+
     BlingBling* celebrate(Node* round, float delay);          // a round is won: the whole screen twinkles, and a fanfare
     BlingBling* twinkleOver(Node* on, float delay) {
         return sparkleAfter(delay, on, middle(), visibleSize * 0.8f, BlingBling::Twinkles, 1.5f);

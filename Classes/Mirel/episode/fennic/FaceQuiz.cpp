@@ -26,7 +26,7 @@ void FaceQuiz::makeMenu(Sprite* background) {
     answerMenu->enabled = false;
     whenRoundShows([this] {
         answerMenu->enabled = true;
-        invite(answerMenu);
+        invite(answerMenu->children());
     });
     for (int i = 0; i < 4; i++) {
         Point at{columns[i / 2], rows[i % 2]};
@@ -37,7 +37,7 @@ void FaceQuiz::makeMenu(Sprite* background) {
 void FaceQuiz::answer(bool isRight, Point at) {
     answerMenu->enabled = false;
     if (isRight) {
-        invite(answerMenu, false);
+        invite(answerMenu->children(), false);
         playPack("snd_succes.mp3");
         auto ring = roundLayer->add(Sprite::frameNamed(answers.rightMark), at, 1);
         ring->opacity = 0;

@@ -46,7 +46,8 @@ void GameChristmasFennic::gameBegin() {
         if (!playEnabled) return false;
         showEffect(touch.at);
         if (!santaScene) return drag.began(touch);
-        if (characters[character()].taps[stepNumber - 1].zone.has(touch.at)) tapped();
+        int next = stepNumber - 1;             // who waits beside the present is a part of it
+        if (characters[character()].taps[next].zone.has(touch.at) || pieceSpines[next]->worldBox().has(touch.at)) tapped();
         return true;
     }, [this](const Touch& touch) {
         drag.moved(touch);
@@ -129,7 +130,9 @@ void GameChristmasFennic::makeSecondBg() {
     drag = Drag({
         .beckons = 1.1f, .backSeconds = 0,
         .picked = [this](int) { playPack("snd1.mp3"); },
-        .drop = [this](int sticker, Point at) { return isOverOutline(sticker, at) && (stick(sticker), true); },
+        .drop = [this](int sticker, Point at) {
+            return (isOverOutline(sticker, at) || outlineSprites[sticker]->box().has(at)) && (stick(sticker), true);
+        },
     });
     for (int k = 0; k < 3; k++) {
         auto sticker = background->add(Sprite::frame("{}_a_{}.png", host.name, k + 1), host.stickers[k].home);

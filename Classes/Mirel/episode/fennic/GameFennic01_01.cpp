@@ -107,8 +107,7 @@ void GameFennic01_01::addVehicle(Point at, const Colour& colour, bool isRight) {
 }
 
 GameFennic01_01::Vehicle* GameFennic01_01::vehicleAt(Point at) {
-    auto near = std::ranges::find_if(vehicles, [at](auto& vehicle) { return vehicle.figure->position.distance(at) <= reach; });
-    return near == vehicles.end() ? nullptr : &*near;
+    return receiver(vehicles, &Vehicle::figure, at, reach);
 }
 
 bool GameFennic01_01::getIn(int rider, Point at) {

@@ -17,7 +17,6 @@ constexpr int rounds = std::size(scenes), sadTrack = 2;
 constexpr float itemReach = 80, characterReach = 150;
 
 char letter(int scene) { return 'a' + scene; }
-bool isNear(const Node* figure, Point at) { return figure->position.distance(at) <= characterReach; }
 }
 
 void GameFennic01_05::gameBegin() {
@@ -71,7 +70,8 @@ void GameFennic01_05::makeShelf(int scene, float delay) {
             items[held].picture->opacity = 255;   // a quick child picks while they still fade in
         },
         .hover = [this](int, Point at) {
-            for (auto& character : characters) character.figure->scale = isNear(character.figure, at) ? 1.1f : 1;
+            auto near = receiver(characters, &Character::figure, at, characterReach);
+            for (auto& character : characters) character.figure->scale = &character == near ? 1.1f : 1;
             return false;
         },
         .drop = [this](int item, Point at) { return give(items[item], at); },
@@ -89,8 +89,8 @@ void GameFennic01_05::makeShelf(int scene, float delay) {
 
 bool GameFennic01_05::give(Item& item, Point at) {
     for (auto& character : characters) character.figure->scale = 1;
-    auto target = std::ranges::find_if(characters, [at](auto& character) { return isNear(character.figure, at); });
-    if (target == characters.end()) return false;
+    auto target = receiver(characters, &Character::figure, at, characterReach);
+    if (!target) return false;
     if (target->isServed || target->wish != item.fulfils) {
         playThemeEffect("game_base_6.mp3");
         if (target->isServed) return false;

@@ -240,9 +240,8 @@ void GameFennic01_06::pickUnit(Point at) {
 void GameFennic01_06::dropUnit(Point at) {
     isUnitHeld = false;
     restUnit();
-    auto near = std::ranges::find_if(markerSprites, [at](auto& marker) { return marker->position.distance(at) <= reach; });
-    if (near == markerSprites.end()) unitItem->z = 0;
-    else count(*near);
+    if (auto marker = receiver(markerSprites, std::identity(), at, reach)) count(*marker);
+    else unitItem->z = 0;
 }
 
 void GameFennic01_06::count(Sprite* marker) {

@@ -40,6 +40,7 @@ void GameFennic01_07::gameBegin() {
     onFinger(stage, [this](const Touch& touch) {
         if (!playEnabled) return false;
         showEffect(touch.at);
+        inviteAll(false);
         if ((selectedItem = candidateAt(touch.at))) {
             playThemeEffect("snd_click.mp3");
             selectedItem->figure->scale = 1.2f;
@@ -88,7 +89,7 @@ void GameFennic01_07::makeFirstBg() {
     auto wrong = [this](MenuItem* item) { markWrong(item->position); };
     auto right = [this](MenuItem* item) {
         answerMenu->enabled = false;
-        invite(answerMenu, false);
+        invite(answerMenu->children(), false);
         catchSpine->toSetupPose();
         catchSpine->play("2", false, 10);
         playVoice("fennic", "smile");
@@ -106,7 +107,7 @@ void GameFennic01_07::makeFirstBg() {
         item->run(sequence(wait(delay + 0.2f * k), shuffleAnimation(answerPoints[k]), show(), [this, k] {
             if (k < 3) return;
             answerMenu->enabled = true;
-            invite(answerMenu);
+            invite(answerMenu->children());
             playPack("narr_1.mp3");
         }));
     }
@@ -155,7 +156,10 @@ void GameFennic01_07::makeSecondBg() {
         butterfly->opacity = 0;
         butterfly->run(sequence(wait(untilSlidIn + delays[i]), together(growTo(1, colourPoints[i], 1), fadeIn(1))));
     }
-    layer->after(4.3f, [this] { playEnabled = true; });
+    layer->after(4.3f, [this] {
+        playEnabled = true;
+        inviteAll();
+    });
 }
 
 void GameFennic01_07::makeThirdBg() {
@@ -184,37 +188,48 @@ void GameFennic01_07::makeThirdBg() {
     layer->after(untilSlidIn, [this, where] { playPack("snd_layer_{}.mp3", where); });
     layer->after(place.landed, [this] {
         playEnabled = true;
+        inviteAll();
         playPack("narr_3.mp3");
     });
 }
 
-GameFennic01_07::Candidate* GameFennic01_07::candidateAt(Point at, const Candidate* but) {
-    auto near = std::ranges::find_if(candidates, [=](auto& one) { return &one != but && one.middle().distance(at) <= reach; });
-    return near == candidates.end() ? nullptr : &*near;
+void GameFennic01_07::inviteAll(bool on) {
+    std::vector<Ref<Node>> figures;
+    for (auto& one : candidates) figures.push_back(one.figure);
+    invite(figures, on);
+}
+
+// The nearest, if the finger is around its middle or anywhere on it: a giraffe is taller than the reach.
+GameFennic01_07::Candidate* GameFennic01_07::candidateAt(Point at) {
+    auto far = [at](auto& one) { return one.middle().distance(at); };
+    auto nearest = std::ranges::min_element(candidates, {}, far);
+    return far(*nearest) <= reach || nearest->figure->worldBox().has(at) ? &*nearest : nullptr;
 }
 
 // The choice follows the finger, and counts when it lifts.
 void GameFennic01_07::slideOver(Point at) {
     if (!playEnabled) return;
-    if (auto other = candidateAt(at, selectedItem)) {
-        playPack("snd_click.mp3");
-        if (selectedItem) selectedItem->figure->scale = 1;
-        selectedItem = other;
-        other->figure->z = 1;
-        other->figure->scale = 1.2f;
-    } else if (selectedItem && !candidateAt(at)) {
+    auto other = candidateAt(at);
+    if (other == selectedItem) return;
+    if (selectedItem) {
         selectedItem->figure->z = 0;
         selectedItem->figure->scale = 1;
-        selectedItem = nullptr;
     }
+    if (other) {
+        playPack("snd_click.mp3");
+        other->figure->z = 1;
+        other->figure->scale = 1.2f;
+    }
+    selectedItem = other;
 }
 
 void GameFennic01_07::answer() {
+    if (!playEnabled) return;
     auto chosen = std::exchange(selectedItem, nullptr);
-    if (!chosen) return;
-    if (!chosen->isOdd) {
-        chosen->figure->scale = 1;
-        return markWrong(chosen->middle());
+    if (!chosen || !chosen->isOdd) {
+        inviteAll();
+        if (chosen) markWrong(chosen->middle());
+        return;
     }
     playEnabled = false;
     chosen->figure->play("2", true);

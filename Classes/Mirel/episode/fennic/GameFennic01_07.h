@@ -26,7 +26,8 @@ private:
     void makeSecondBg();
     void makeThirdBg();
     Candidate& addCandidate(const std::string& name, bool isOdd);
-    Candidate* candidateAt(Point, const Candidate* but = nullptr);
+    Candidate* candidateAt(Point);
+    void inviteAll(bool on = true);
     void slideOver(Point at);
     void answer();
 

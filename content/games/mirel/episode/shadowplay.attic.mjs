@@ -33,8 +33,12 @@ export const costumeChest = (x, y, size = 1) =>
   solid('M14 -70H44Q50 -40 40 -16L30 -26L18 -18Q24 -44 14 -70Z', '#7fd0c0'), x, y, { size })
 export const seats = oval(790, 574, 230, 36, '#4fa8a8') + oval(790, 574, 208, 27, 'none', { line: '#ffe0a0', width: 5 }) +
   cushion(668, 574, '#ffc86b') + cushion(926, 578, '#ff9f80') + icon('popcorn', 796, 556, 84)
+export const lights = (from, to, y, sag) => stroke(`M${from} ${y}Q${(from + to) / 2} ${y + 2 * sag} ${to} ${y}`, rope, 3) + several(8, i => {
+  const t = (i + 0.5) / 8, at = [from + (to - from) * t, y + 4 * sag * t * (1 - t) + 9]
+  return disc(...at, 24, glow('#ffe9a0'), { see: 0.6 }) + bead(...at, 7, ['#ffe680', '#ffb3cb', '#a8f0dc'][i % 3])
+})
 // The faces hang in pairs, from two pegs.
-export const portraits = skylight(793, 290, 56) + line('M520 70Q780 40 1030 60') +
+export const portraits = line('M520 70Q780 40 1030 60') + lights(528, 1034, 262, 24) +
   rows([689, 897], (x, i) => line(`M${x} 54V420`) + peg(x, 52, patches[1 + i * 2]) + bow(x, 290, 20, '#ff9f80'))
 
 // ---- the den. The sheet and all who stand behind it keep within 25 to 479 across, and 37 to 567 down.
@@ -58,10 +62,6 @@ const bedsheet = shape(linen, down('#ffe9c0', '#ffdca0'), { line: '#f0c080', wid
   place(box(-22, -20, 44, 40, 5, '#b4e0d8') + stroke('M-26 -8h9M-26 8h9M17 -8h9M17 8h9M-8 -24v9M8 -24v9M-8 15v9M8 15v9', '#5fa8a8', 2.5),
     424, 150, { turn: 10 }))
 export const opened = den + washingLine + pegs, closed = den + bedsheet + washingLine + pegs
-export const lights = (from, to, y, sag) => stroke(`M${from} ${y}Q${(from + to) / 2} ${y + 2 * sag} ${to} ${y}`, rope, 3) + several(8, i => {
-  const t = (i + 0.5) / 8, at = [from + (to - from) * t, y + 4 * sag * t * (1 - t) + 9]
-  return disc(...at, 24, glow('#ffe9a0'), { see: 0.6 }) + bead(...at, 7, ['#ffe680', '#ffb3cb', '#a8f0dc'][i % 3])
-})
 /** The show is over: the quilt is their backcloth, and the sheet lies at their feet. */
 export const curtainCall = recoloured(both(s =>
   place(quilt('M0 60Q130 100 256 60Q384 100 512 60V430H0Z'), 512, 0, { flip: s < 0, size: 0.9 })),

@@ -11,31 +11,32 @@ const guests = { dabu: [250, 329], fennic: [251, 259], gavi: [256, 289], mirel: 
   kukku: [255, 308] }
 const floor = 536, gold = '#ffcf4a', confetti = ['#ff8fb5', '#7fd8c0', '#ffd23e', '#9fb8ff']
 
-// ---- five covers. Each hides all from 70 to 440 across and from 110 down to the floor; its hole comes 176 or 299 from the top.
+// ---- five covers. Each hides all from 70 to 440 across and from 110 down to the floor, and ends at 78, below the card slots;
+// its hole comes 176 or 299 from the top.
 const balloon = (x, y, r, colour) => solid(rounded(3, [x, y + r], [x - 9, y + r * 1.15 + 10], [x + 9, y + r * 1.15 + 10]), colour) +
   solid(egg(x, y, r, r * 1.15), colour)
 const present = solid(slab(56, 130, 454, 556, 10, 26), '#5cc8f0',
   several(30, i => disc(84 + i % 5 * 86 + (i / 5 | 0) % 2 * 30, 200 + (i / 5 | 0) * 66, 13, '#c8f0ff')),
   box(219, 130, 72, 430, 0, '#ff7d9c'), box(50, 420, 410, 50, 0, '#ff7d9c')) +
-  rows([false, true], flip => place(solid('M0 0Q-40 -62 -104 -44Q-130 -4 0 4Z', '#ff6f94') + oval(-70, -26, 20, 8, '#d9507a'), 255, 92,
-    { flip })) +
-  solid(slab(40, 88, 470, 156, 20), '#7fd8f7', box(219, 80, 72, 90, 0, '#ff8fa8')) + bead(255, 84, 19, '#ff6f94')
+  solid(slab(40, 92, 470, 160, 20), '#7fd8f7', box(219, 80, 72, 90, 0, '#ff8fa8')) +
+  rows([false, true], flip => place(solid('M0 0Q-50 -30 -96 -18Q-112 22 0 10Z', '#ff6f94') + oval(-64, 0, 18, 6, '#d9507a'), 255, 104,
+    { flip })) + bead(255, 108, 17, '#ff6f94')
 const tier = (left, top, bottom, colour) => solid(slab(left, top, 510 - left, bottom, 30, 10), colour,
   shape(`M0 ${top - 9}H520V${top + 30}${'a26 26 0 0 1 -52 0'.repeat(10)}Z`, '#fffaf0'),
     several(9, i => bead(47 + i * 52, bottom - 26, 8, confetti[i % 4])))
 const cake = solid(egg(255, 550, 236, 20), '#e8e6f5') + tier(40, 380, 552, '#c98d66') + tier(58, 236, 390, '#ffd98a') +
-  tier(84, 96, 246, '#ffa8c4') +
-  rows([116, 394], x => icon('strawberry', x, 84, 50)) +
-  rows([190, 255, 320], (x, i) => block(x - 7, 58, 14, 44, 5, confetti[i + 1]) + solid(`M${x} 30q16 24 0 28q-16 -4 0 -28Z`, '#ffb347'))
+  tier(84, 106, 246, '#ffa8c4') +
+  rows([112, 398], x => icon('strawberry', x, 102, 44)) +
+  rows([158, 255, 352], (x, i) => block(x - 6, 94, 12, 24, 5, confetti[i + 1]) + solid(`M${x} 76q11 15 0 18q-11 -3 0 -18Z`, '#ffb347'))
 const tent = solid(rounded(14, [62, 200], [448, 200], [468, 556], [42, 556]), '#fffaf0',
   rows([52, 168, 284, 400], x => box(x, 200, 58, 360, 0, '#ff8a80'))) +
   solid('M186 556Q196 440 255 404Q314 440 324 556Z', '#ffd166', stroke('M255 410V556', '#e8a93c', 4)) +
   several(7, i => solid(egg(75 + i * 60, 204, 31, 30), i % 2 ? white : gold)) +
-  solid('M36 204Q50 84 170 72Q236 64 255 36Q274 64 340 72Q460 84 474 204Z', '#8f7bf0',
-    rows([[110, 160], [400, 160], [156, 106], [354, 106]], (x, y) => star(x, y, 15, '#ffe680'))) +
-  bead(255, 38, 12, gold)
+  solid('M36 204Q46 106 160 98Q226 94 255 80Q284 94 350 98Q464 106 474 204Z', '#8f7bf0',
+    rows([[96, 166], [414, 166], [134, 126], [376, 126]], (x, y) => star(x, y, 15, '#ffe680'))) +
+  bead(255, 88, 10, gold)
 const balloons = solid(slab(80, 120, 430, 546, 40), '#ffc4d6') +
-  rows([[126, 128, 1], [255, 108, 2], [384, 128, 0], [96, 250, 3], [414, 250, 1], [92, 376, 0], [418, 376, 2], [112, 484, 2], [398, 484, 3],
+  rows([[190, 154, 3], [320, 154, 1], [126, 160, 1], [255, 156, 2], [384, 160, 0], [96, 250, 3], [414, 250, 1], [92, 376, 0], [418, 376, 2], [112, 484, 2], [398, 484, 3],
     [190, 240, 2], [320, 240, 3],
     [200, 368, 1], [312, 368, 0], [206, 486, 3], [306, 486, 1]], (x, y, colour) =>
       balloon(x, y, 66, ['#ff7d9c', '#4fd0b0', '#ffd23e', '#7fa8ff'][colour]))
@@ -44,10 +45,10 @@ const curtain = solid(`M50 84H460L468 536${'a30.5 22 0 0 1 -61 0'.repeat(7)}Z`, 
   several(7, i => star(74 + i * 61, 430 - i % 2 * 34, 13, '#e0e8ff'))) +
   rod('M36 84H474', wood, 16) + rows([30, 480], x => bead(x, 84, 15, gold)) + several(7, i => block(70 + i * 59, 70, 16, 36, 8, '#ffe680'))
 
-const spikes = several(10, i => `${i ? 'L' : 'M'}${[Math.sin, Math.cos].map((along, k) => ((i % 2 ? 68 : 96) * (k ? -1 : 1) * along(i * Math.PI / 5)).toFixed(1)).join(' ')}`)
+const spikes = several(10, i => `${i ? 'L' : 'M'}${[Math.sin, Math.cos].map((along, k) => ((i % 2 ? 64 : 88) * (k ? -1 : 1) * along(i * Math.PI / 5)).toFixed(1)).join(' ')}`)
 const covers = [
   { drawing: present, hole: egg(0, 0, 80), ko: '선물 상자', en: 'present', card: 'A present!' },
-  { drawing: cake, hole: 'M0 84Q-96 20 -92 -34Q-84 -90 -30 -76Q-8 -70 0 -56Q8 -70 30 -76Q84 -90 92 -34Q96 20 0 84Z', ko: '케이크', en: 'cake',
+  { drawing: cake, hole: 'M0 84Q-96 24 -90 -24Q-82 -70 -30 -60Q-8 -56 0 -42Q8 -56 30 -60Q82 -70 90 -24Q96 24 0 84Z', ko: '케이크', en: 'cake',
     card: 'A cake!' },
   { drawing: tent, hole: `${spikes}Z`, ko: '천막', en: 'tent', card: 'A tent!' },
   { drawing: balloons, hole: egg(0, 0, 88, 74), ko: '풍선', en: 'balloons', card: 'Balloons!' },
@@ -71,7 +72,7 @@ const partyRoom = (skirting = 470) => walls(W, H, skirting, '#ffe3d0') +
 // The faces hang on a board, as photographs of those who are invited.
 const guestList = rows([600, 950], x => oval(x, 590, 30, 6, '#4b3a63', { see: 0.14 }) + block(x - 10, 500, 20, 92, 8, shade(wood, 0.2))) +
   block(540, 52, 470, 500, 40, wood, 7) + box(554, 66, 442, 466, 30, '#fff6e0') +
-  rows([[776, 298, 'party-popper', 84], [606, 298, 'lollipop', 50], [946, 298, 'candy', 50]], (x, y, name, size) => icon(name, x, y, size))
+  scattered(60, { x: 572, y: 84, w: 406, h: 430 }, (x, y, near, i) => disc(x, y, 5, confetti[i % 4], { see: 0.35 }))
 
 const partyHat = place(solid(rounded(6, [-30, 0], [0, -70], [30, 0]), '#ff7d9c', stroke('M-30 -12L30 -26M-20 -38L20 -48', '#ffe680', 8)) +
   bead(0, -70, 9, gold), 0, -218)

@@ -62,15 +62,18 @@ const spring = country('morning', greens.far, greens.near) + lawn(26, { y: 370, 
   rows([60, 970], x => tree(x, 430, 3.3, '#ffbdd6')) + falling((x, y, near, i) => place(oval(0, 0, 7, 4, '#ffe3ee'), x, y, { turn: i * 50 })) +
   icon('butterfly', 520, 170, 52, { turn: 20 })
 
+/** With the sun on the right: on the left it would stand behind the bubble. */
+const mirrored = name => place(placeCalled(name), W, 0, { flip: true })
+
 /** `friends` are [name, Korean name, the game's place]; `sizes` run from the first thing to the last, and `wish` has the words for those two. */
 const seasons = {
   a: {
-    place: placeCalled('beach') + sandcastle(120, 470) + icon('spiral-shell', 930, 460, 50),
+    place: mirrored('beach') + sandcastle(120, 470) + icon('spiral-shell', 930, 460, 50),
     friends: [['hulm', '훌름', 370, 293], ['wobin', '워빈', 707, 333]], thing: beachBall, sizes: [55, 32], give: inHand(beachBall, 1, -20),
     wish: [['큰 공', 'the big ball'], ['작은 공', 'the small ball']],
   },
   b: {
-    place: placeCalled('snow') + snowman(150, 450),
+    place: mirrored('snow') + snowman(150, 450),
     friends: [['sisel', '시셀', 361, 299], ['gavi', '가비', 698, 299]], thing: scarf, sizes: [128, 98, 70, 44], give: roundNeck,
     wish: [['가장 긴 목도리', 'the longest scarf'], ['가장 짧은 목도리', 'the shortest scarf']],
   },

@@ -1,5 +1,6 @@
 #include "Mirel/episode/fennic/GameChristmasFennic.h"
 #include "Walk.h"
+#include <map>
 #include <set>
 
 namespace {
@@ -9,6 +10,9 @@ std::string visited(Child& child) {
     throw std::runtime_error("Santa visits nobody");
 }
 
+const std::map<std::string, const char*> presents{
+    {"gavi", "santa_gavi_g.json"}, {"hulm", "santa_hulm_f.json"}, {"mirel", "santa_mirel_e.json"}, {"sisel", "santa_sisel_g.json"}};
+
 // The first play looks at how things begin, the second at how they end.
 void visit(Child& child, const std::string& name) {
     bool looksEarly = child.round == 0;
@@ -16,7 +20,8 @@ void visit(Child& child, const std::string& name) {
     child.tap(20, 20).wait(0.2f);
     for (int tap = 0; tap < 4; tap++) {
         child.until([&] { return child.sees("arrow.png"); }, 4);
-        child.tap(child.thing("arrow.png")->position - Point(0, 80)).wait(0.2f);
+        if (tap < 3) child.tap(child.thing("arrow.png")->position - Point(0, 80)).wait(0.2f);
+        else child.tap(presents.at(name)).wait(0.2f);    // or whoever waits beside it
         EXPECT_FALSE(child.sees("arrow.png")) << "what the arrow points at is what counts";
     }
     child.wait(3);
@@ -25,9 +30,12 @@ void visit(Child& child, const std::string& name) {
 
     auto frame = [&](char kind, int k) { return fmt::format("{}_{}_{}.png", name, kind, k); };
     if (looksEarly) child.look("stickers");
-    child.drag(frame('a', 1), child.thing(frame('c', 1))->position - Point(0, 60)).wait(0.2f);
-    EXPECT_TRUE(child.sees(frame('a', 1))) << "too far: it goes back";
-    for (int k = 1; k <= 3; k++) {
+    Rect first = child.thing(frame('c', 1))->worldBox();
+    child.drag(frame('a', 1), Point(first.middle().x, first.y - 20)).wait(0.2f);
+    EXPECT_TRUE(child.sees(frame('a', 1))) << "beside it: it goes back";
+    child.drag(frame('a', 1), Aim(frame('c', 1)).at()).wait(0.3f);
+    EXPECT_FALSE(child.sees(frame('a', 1))) << "anywhere on its shape";
+    for (int k = 2; k <= 3; k++) {
         Point home = child.thing(frame('a', k))->position, outline = child.thing(frame('c', k))->position;
         child.down(home).step().move(outline + Point(30, 0)).step().move(home).step().up(home).wait(0.3f);
         EXPECT_EQ(child.thing(frame('b', k))->position, outline) << "it sticks before the finger lifts";

@@ -4,13 +4,13 @@
 namespace {
 // Three of one kind and one of the other: first a wrong one is tried, then the odd one.
 void findOdd(Child& child, const std::string& name, const std::vector<std::string>& kind, const std::vector<std::string>& otherKind) {
-    auto middles = [&](auto& names) {
-        std::vector<Point> all;
+    auto seen = [&](auto& names) {
+        std::vector<Ref<Node>> all;
         for (auto& one : names)
-            for (auto& thing : child.things(one)) all.push_back(thing->worldBox().middle());
+            for (auto& thing : child.things(one)) all.push_back(thing);
         return all;
     };
-    auto odd = middles(kind), alike = middles(otherKind);
+    auto odd = seen(kind), alike = seen(otherKind);
     if (odd.size() > alike.size()) std::swap(odd, alike);
     ASSERT_EQ(odd.size(), 1u);
     ASSERT_EQ(alike.size(), 3u);
@@ -19,7 +19,7 @@ void findOdd(Child& child, const std::string& name, const std::vector<std::strin
     child.tap(alike[0]).wait(0.4f);
     if (isShown) child.look(name);
     EXPECT_TRUE(child.sees("x.png"));
-    child.wait(1).drag(odd[0], Point(20, 300)).wait(0.3f);
+    child.wait(1).drag(odd[0]->worldBox().middle(), Point(20, 300)).wait(0.3f);
     EXPECT_FALSE(child.sees("o.png")) << "a finger that slides off chooses nothing";
     child.tap(odd[0]).wait(0.8f);
     if (!isShown) child.look(name + ", found");

@@ -21,9 +21,10 @@ void ride(Child& child, bool isFirst) {
         EXPECT_TRUE(child.sees("x.png"));
         EXPECT_EQ(child.thing("a_gavi.png")->position, home);
     }
-    child.drag("a_mirel.png", right[0]).wait(1.2f).drag("a_dabu.png", right[0]).wait(0.2f);
+    auto anywhereOn = [](auto& car) { return Aim(car).at(); };
+    child.drag("a_mirel.png", anywhereOn(right[0])).wait(1.2f).drag("a_dabu.png", right[0]).wait(0.2f);
     EXPECT_TRUE(child.sees("a_dabu.png")) << "Mirel has that seat";
-    for (int i = 1; auto rider : {"a_dabu.png", "a_gavi.png", "a_fennic.png"}) child.drag(rider, right[i++]).wait(0.5f);
+    for (int i = 1; auto rider : {"a_dabu.png", "a_gavi.png", "a_fennic.png"}) child.drag(rider, anywhereOn(right[i++])).wait(0.5f);
     child.wait(1);
     if (isFirst) child.look("all aboard");
 }

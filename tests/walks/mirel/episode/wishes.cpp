@@ -18,7 +18,8 @@ const Walk walk{"wishes", {Theme::Mirel, 6, 4}, [](Child& child) {
         char letter = 'a' + scene;
         int count = std::array{2, 4, 4, 3}[scene];
         auto item = [=](int n) { return fmt::format("{}_3_{}.png", letter, n); };
-        auto left = child.thing(fmt::format("{}_1.json", letter))->position, right = child.thing(fmt::format("{}_2.json", letter))->position;
+        auto anywhereOn = [&](int i) { return Aim(fmt::format("{}_{}.json", letter, i)).at(); };
+        Point left = anywhereOn(1), right = anywhereOn(2);
         auto [wantsFirst, wantsLast] = isFirstLeft ? std::pair{left, right} : std::pair{right, left};
 
         if (round == 0) {
