@@ -118,8 +118,9 @@ void GameFennic01_02::land() {
     figure->play("1", true);
     numberSprites[countNo]->run(fadeIn(0.5f));
     playPack("44_{}.mp3", ++countNo);
-    if (countNo < figures) playEnabled = true;
-    else changeScene();
+    if (countNo == figures) return changeScene();
+    playEnabled = true;
+    boxSprite->run(pulseInTurn(0, 1.06f));     // there are more in it
 }
 
 void GameFennic01_02::changeScene() {

@@ -79,7 +79,7 @@ const firs = (...all) => rows(all, (x, y, size) => fir(x, y, size, { leaves: '#5
 const nightWindow = (x, y, w, h) => block(x - 12, y - 12, w + 24, h + 28, 20, '#fffaf4') + box(x, y, w, h, 12, down('#3f4296', '#8a7ccc')) +
   box(x, y + h - 34, w, 34, 12, '#e6ebff') + firs([x + w * 0.25, y + h - 20, 0.8], [x + w * 0.75, y + h - 16, 0.6]) +
     stroke(`M${x + w / 2} ${y}v${h}M${x} ${y + h / 2}h${w}`, '#fffaf4', 7) + block(x - 24, y + h + 5, w + 48, 16, 8, '#fffaf4')
-const feet = (...all) => rows(all, (x, y, r = 70) => shadow(x, y, r))
+const feet = (...all) => all.map(([x, y, r = 70]) => shadow(x, y, r)).join('')
 
 const pond = winterNight(300) + firs([470, 318, 1], [530, 320, 0.7], [990, 400, 2], [30, 380, 1.5]) +
   house(800, 340, 0.8, { lit: true, tiles: '#eef2ff', walls: '#c9ecb0' }) +
