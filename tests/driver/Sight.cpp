@@ -148,13 +148,18 @@ Node* sight::Hand::carried(Point before, Point after) const {
 
 float sight::likeness(const Node* one, const Node* other) {
     constexpr int side = 24;
-    auto outline = [](const Node* thing) {
-        auto box = boxOf(thing);
-        auto picture = lookAt(thing, box, 0.5f);
+    auto outline = [](const Node* thing) {           // of its paint: a small thing may have a large box, so that it is easily taken
+        auto picture = lookAt(thing, boxOf(thing), 0.5f);
+        auto isSolid = [&](int x, int y) { return picture.at(x, y).a > 100; };
+        int left = picture.width, right = 0, low = picture.height, high = 0;
+        for (int y = 0; y < picture.height; y++)
+            for (int x = 0; x < picture.width; x++)
+                if (isSolid(x, y)) left = std::min(left, x), right = std::max(right, x + 1), low = std::min(low, y), high = std::max(high, y + 1);
+        int width = std::max(1, right - left), height = std::max(1, high - low);
         std::vector<bool> solid;
         for (int i = 0; i < side * side; i++)
-            solid.push_back(picture.at(i % side * picture.width / side, i / side * picture.height / side).a > 100);
-        return std::pair(solid, box.width / std::max(1.0f, box.height));
+            solid.push_back(right > 0 && isSolid(left + i % side * width / side, low + i / side * height / side));
+        return std::pair(solid, float(width) / height);
     };
     auto [a, slimA] = outline(one);
     auto [b, slimB] = outline(other);
