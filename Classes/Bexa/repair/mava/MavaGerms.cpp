@@ -1,10 +1,13 @@
 #include "Bexa/repair/mava/MavaGerms.h"
 
+// Who would wander behind the pause button stays beside it: a tap there would stop the game.
+static Point besidePause(Point at) { return at.x > W - 170 && at.y > H - 200 ? Point(W - 170, H - 120) : at; }
+
 // From its own cell to near each of the others, and home again.
 static Action wander(Point home, const std::vector<Point>& cells) {
     std::vector<Point> way;
     for (Point cell : cells)
-        if (cell != home) way.push_back(cell + Point{dice(101) - 50, dice(51) - 25});
+        if (cell != home) way.push_back(besidePause(cell + Point{dice(101) - 50, dice(51) - 25}));
     shuffle(way);
     way.push_back(home);
     float speed = 100 + dice(50);
@@ -21,7 +24,7 @@ void MavaGerms::build() {
     addPatient(this);
     std::vector<Point> cells;
     for (float x : {150.0f, W / 2, W - 150})
-        for (float y : {100.0f, H / 2, H - 100}) cells.push_back({x, y});
+        for (float y : {100.0f, H / 2, H - 100}) cells.push_back(besidePause({x, y}));
     shuffle(cells);
     for (int i = 0; i < 6; i++) {
         auto germ = add(packSkeleton("3_{}", char('a' + i)), cells[i]);

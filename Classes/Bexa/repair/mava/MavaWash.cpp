@@ -3,14 +3,23 @@
 #include "task/Turn.h"
 
 namespace {
-// A block of bubbles has one at each x for each depth below the top, row by row.
-struct Block { std::vector<float> xs, depths; };
-const std::vector<Block> foamPlaces[] = {
-    {{{413, 462, 511}, {62, 103, 148}}, {{453}, {186}}},
-    {{{298, 347, 396}, {273, 315}}, {{298, 347, 396, 445}, {359}}, {{503, 543, 578, 614, 641, 676}, {264}}, {{578, 614, 641}, {307}},
-     {{641}, {350}}},
-    {{{450, 500, 550, 600, 650}, {420}}, {{450, 500, 550, 600, 650, 700}, {500}}, {{550, 600, 650}, {460}}, {{550, 600, 650, 700}, {540}}},
-    {{{298}, {509, 466, 423}}, {{347}, {509, 466, 423}}, {{396}, {509, 466, 423}}, {{445}, {509, 466, 423}}},
+struct Block { std::vector<float> xs, depths; };      // a bubble at each x for each depth below the top, row by row
+
+std::vector<Point> placesIn(const std::vector<Block>& blocks) {
+    std::vector<Point> places;
+    for (auto& [xs, depths] : blocks)
+        for (float depth : depths)
+            for (float x : xs) places.push_back({x, H - depth});
+    return places;
+}
+
+const std::vector<Point> foamPlaces[] = {
+    placesIn({{{413, 462, 511}, {62, 103, 148}}, {{453}, {186}}}),
+    placesIn({{{298, 347, 396}, {273, 315}}, {{298, 347, 396, 445}, {359}}, {{503, 543, 578, 614, 641, 676}, {264}},
+              {{578, 614, 641}, {307}}, {{641}, {350}}}),
+    placesIn({{{450, 500, 550, 600, 650}, {420}}, {{450, 500, 550, 600, 650, 700}, {500}}, {{550, 600, 650}, {460}},
+              {{550, 600, 650, 700}, {540}}}),
+    placesIn({{{298}, {509, 466, 423}}, {{347}, {509, 466, 423}}, {{396}, {509, 466, 423}}, {{445}, {509, 466, 423}}}),
 };
 constexpr Point patchPlaces[] = {{503, H - 188}, {502, H - 315}, {525, H - 464}};
 constexpr int enoughFoam = 56, streamTag = 1000;
@@ -27,15 +36,14 @@ void MavaWash::build() {
     foamGroups.resize(std::size(foamPlaces));
     for (size_t i = 0; i < std::size(patchPlaces); i++) foamGroups[i].patch = add(Sprite::frame("2_c_{}.png", i + 1), patchPlaces[i]);
     for (size_t i = 0; i < foamGroups.size(); i++)
-        for (auto& block : foamPlaces[i])
-            for (float depth : block.depths)
-                for (float x : block.xs) {
-                    Point at{x + dice(20) - 10, H - depth + dice(15) - 7};
-                    Bubble bubble{add(Sprite::frame("2_e_{}.png", 1 + dice(3)), at, 1), add(Sprite::frame("smudge.png"), at)};
-                    bubble.sprite->opacity = 0;
-                    bubble.smudge->rotation = x + depth;
-                    foamGroups[i].bubbles.push_back(bubble);
-                }
+        for (Point place : foamPlaces[i]) {
+            Point at = place + Point{dice(20) - 10.0f, dice(15) - 7.0f};
+            // No neighbour's foam hides a smudge: what is still to do is seen.
+            Bubble bubble{add(Sprite::frame("2_e_{}.png", 1 + dice(3)), at, 1), add(Sprite::frame("smudge.png"), at, 2)};
+            bubble.sprite->opacity = 0;
+            bubble.smudge->rotation = place.x - place.y;
+            foamGroups[i].bubbles.push_back(bubble);
+        }
     scrubberIdle = add(Sprite::frame("2_d_1.png"), {904, H - 551});
     scrubberIdle->run(rock(-20));
     scrubberHeld = add(Sprite::frame("2_d_2.png"), {}, 10);
