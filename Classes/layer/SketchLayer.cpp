@@ -26,8 +26,6 @@ void SketchLayer::setBrushFramPath(const std::string& frame) {
     if (brush->picture()) brushRadius = std::min(brush->size.width, brush->size.height);
 }
 
-void SketchLayer::shimmer() { canvas->run(sequence(wait(3), fadeTo(0.4f, 150), fadeTo(0.6f, 255)).forever()); }
-
 void SketchLayer::stopPaintSound() { stopSound(paintSoundId); }
 
 void SketchLayer::open() {

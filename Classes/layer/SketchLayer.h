@@ -19,7 +19,6 @@ public:
 
     void setDrawEnable(bool on) { drawEnabled = on; }      // for games whose tool must be taken first
     void setBrushFramPath(const std::string& frame);       // the brush, as wide as its smaller side
-    void shimmer();                                        // what lies below shines through now and then, until the first stroke
     Ref<Sprite> picture;                                   // what the rubbing lays free; also the child with this tag:
     enum { PictureTag = 100 };
 

@@ -147,10 +147,6 @@ private:
                       [this] { painted(); });
         painterSkel = show(plan.before);
     }
-    void open() override {
-        FormatStage::open();
-        sketch->shimmer();
-    }
     void painted() {
         painterSkel->remove();
         sketch->picture->visible = false;

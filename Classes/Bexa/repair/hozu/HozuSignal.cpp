@@ -33,7 +33,6 @@ void HozuSignal::offerRoller() {
         narrate(1);
         touchOn = true;
         sketch->open();
-        sketch->shimmer();
         toolIdle->run(rock(-15));
     }));
 }
