@@ -14,7 +14,6 @@ constexpr const char* talk[] = {
     "bexa/habit.carwash", "bexa/habit.facewash", "bexa/habit.fuel", "bexa/habit.goodnight", "bexa/habit.putaway", "bexa/habit.teeth",
     "bexa/job.site", "bexa/job.tuneup",
     "bexa/play.*",
-    "bexa/repair.dravo", "bexa/repair.hozu", "bexa/repair.lumio", "bexa/repair.mava", "bexa/repair.ziva",
     "mirel/art.hidden",
     "mirel/classic.cooking", "mirel/classic.puzzle",
     "mirel/habit.*_morning", "mirel/habit.bedtime", "mirel/habit.shower", "mirel/habit.wakeup", "mirel/habit.washface",

@@ -34,7 +34,7 @@ void catchRobbers(Child& child) {
                     if (one->position.y == 0 && one->scale.y == 1) target = one;
             return bool(target);
         });
-        return child.tap(target->worldBox().middle()).wait(0.1f);
+        return child.tap(target).wait(0.1f);
     };
     EXPECT_FALSE(hit("f").look("not the chick").sees("5_g_*.png"));
     for (int n = 1; !child.sees("5_g_10.png"); n++) {
