@@ -36,8 +36,9 @@ class PloughJob : public Job {
     }
 
     void unscrew(Point finger) {
-        auto hit = std::ranges::find_if(spots, [&](auto& spot) { return spot.screw->position.distance(finger) <= 100; });
-        if (hit == spots.end()) return;
+        auto away = [finger](auto& spot) { return spot.screw->position.distance(finger); };
+        auto hit = std::ranges::min_element(spots, {}, away);
+        if (away(*hit) > 100) return;
         touchOn = false;
         playWork("snd_drill.mp3", false);
         add(packSkeleton("json/2-2_c"), hit->screw->position, 2)->play("1", false, 1);

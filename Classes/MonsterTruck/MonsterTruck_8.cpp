@@ -85,7 +85,8 @@ class TipperJob : public Job {
 
     bool began(const Touch& touch) override {
         if (_counter < fullLoad) return drag.began(touch);
-        if (!_oilCan->box().has(touch.at)) return false;
+        bool isOnLoad = std::ranges::any_of(_oilCan->children(), [&](auto& fruit) { return fruit->covers(touch.at); });
+        if (!isOnLoad && !_oilCan->box().has(touch.at)) return false;
         putAway(canHint);
         _oilFriend->playAfresh("2", true);
         playPack("snd_rotate.mp3");

@@ -297,12 +297,17 @@ private:
         for (int i = 0; i < int(plan.junkAt.size()); i++) {
             auto& one = _junkParts.emplace_back(Junk{add(numbered(plan.junk, i + 1), plan.junkAt[i]),
                                                      add(numbered(plan.mark, plan.marks[i].look), plan.marks[i].at, 1)});
-            one.mark->run(bob((one.part->position - one.mark->position) * 0.15f, 0.35f, 0.45f));   // towards its part
+            // It points at its part, and glides up to it, wherever it stands.
+            constexpr float beside = 98;
+            Point way = one.part->position - one.mark->position;
+            float share = std::max(0.15f, 1 - beside / way.length()), seconds = share * way.length() / 250;
+            one.mark->rotation = degrees(std::atan2(-way.x, -way.y));
+            one.mark->run(bob(way * share, std::max(seconds, 0.35f), std::max(seconds, 0.45f)));
         }
     }
 
     bool began(const Touch& touch) override {
-        auto hit = std::ranges::find_if(_junkParts, [&](auto& junk) { return junk.part->box().has(touch.at); });
+        auto hit = met(_junkParts, touch.at, &Junk::part);
         if (hit == _junkParts.end()) return false;
         playThemeEffect("snd_click.mp3");
         hit->mark->remove();

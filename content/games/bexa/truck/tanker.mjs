@@ -83,7 +83,7 @@ const game = {
     kinds: [['dial', '#9a7bf0'], ['gear', hub], ['piston', '#f7554a'], ['pulley', '#ffcb3d']] },
   finery: { truckAt: [551, 250], stand: [513, 476, 1.488], flip: true, stickers: [
     [388, 393, rosette('#f7554a', signs.sun), 'wheelR'], [638, 393, rosette('#f7554a', signs.sun), 'wheelL'],
-    [646, 152, rosette('#9a7bf0', signs.bolt), 'body', 20]] },
+    [646, 152, place(rosette('#9a7bf0', signs.bolt), -19, 0), 'body', 29]] },   // over the drop on his tank
   own: () => [wheelwork(game, { hubs: [226, 793], wrench: [135, 0.5925926] }), pumping()],
   finishY: 60,
   land: {

@@ -69,7 +69,7 @@ export const wheelsOf = figure => ({ ...truckMeasures, ...figure })
 
 // ---- tools and hints ----------------------------------------------------------------------------------------------------------
 export const hand = icon('backhand-index-pointing-down', 0, 0, 104)
-export const pointer = (turn, size = 0.8) => place(place(spares.arrow(), 0, 40), 0, 0, { turn, size })
+export const pointer = (turn = 0, size = 0.8) => place(place(spares.arrow(), 0, 40), 0, 0, { turn, size })
 /** An arrow that bends anticlockwise over the origin, or under it when it is turned by half. */
 export const roundArrow = (turn = 0) => place(place(place(spares.turnArrow(130), 0, 0, { turn: -139 }), 0, 120, { flip: true }), 0, 0,
   { turn })
@@ -77,7 +77,8 @@ export const roundArrow = (turn = 0) => place(place(place(spares.turnArrow(130),
 export const longWrench = colour => rod('M30 0H120', chrome, 28) + rod('M112 0H204', colour, 44) +
   several(3, i => stroke(`M${140 + i * 20} -11v22`, lighter(colour, 0.5), 5)) +
   solid('M-28 -29Q-8 -47 20 -40Q50 -28 50 0Q50 28 20 40Q-8 47 -28 29H14L30 0L14 -29Z', chrome)
-export const looseScrew = disc(0, 0, 46, white, { see: 0.7 }) + spares.looseScrew(chrome)
+/** It leans to the left, away from the pause button. */
+export const looseScrew = place(spares.looseScrew(chrome), 0, 0, { flip: true })
 
 export const tray = (wide, colour) => solid(slab(-wide / 2, -54, wide / 2, 80, 30), colour) +
   box(12 - wide / 2, -44, wide - 24, 120, 22, down(white, cream))

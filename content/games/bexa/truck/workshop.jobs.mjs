@@ -37,7 +37,7 @@ const scanButton = sunk => picture(230, 130, solid(slab(10, 70, 220, 150, 26), '
 function scanning({ figure, helper, hub, hall },
   { truckAt, stopX, hintAt, resultAt, scanner = '1_d.png', stencil = 'scanner_stencil.png' }) {
   const [foot, size] = [452, 1.28], { axles, tyre } = wheelsOf(figure)
-  const faults = [[-axles.at(-1), -tyre], axles[2] ? [-axles[1], -tyre] : [20, -64], [66, -172]]
+  const faults = [[-axles.at(-1), -tyre], [-axles.at(-2), -tyre], [66, -172]]
     .map(([x, y]) => [stopX + x * size, foot + y * size])
   const grounded = withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 9, '#20203a', { see: 0.16 }), under: 'flame' })
   const inside = place(xray(posed(figure, sorry)) + place(spares.gear(28, white), -66, -168) + place(spares.gear(19, gold), -24, -156),
@@ -157,7 +157,7 @@ function engineWork(game, { back = 'source/3-1/png/3-1_back.jpg', prefix = '3-1'
       ...fitting([`${prefix}_e.png`, ...['f', 'c', 'b'].map(letter => `${prefix}_${letter}_{}.png`)], drawings,
         { wide: 964, colour: game.hub, order }),
       ...named(kinds, ([kind, colour], i) => [`${prefix}_a_${i + 1}.png`, pivoted(sized(worn(parts[kind](colour)), r / 60))]),
-      [`${prefix}_g_1.png`]: pivoted(pointer(-68)), [`${prefix}_g_2.png`]: pivoted(pointer(55)),
+      [`${prefix}_g_1.png`]: pivoted(pointer()), [`${prefix}_g_2.png`]: pivoted(pointer()),   // the game turns them towards their parts
     },
     files: {
       [back]: screen(game.hall(420), shadow(118, 486, 100), motor(places, stacks), sockets(places, r)),

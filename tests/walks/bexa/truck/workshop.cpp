@@ -69,7 +69,11 @@ void takeWheelsOff(Child& child, size_t count) {
 
 void mendEngine(Child& child, const std::string& junk) {
     untilStage(child, 2).look("junk");
-    while (child.sees(junk)) child.drag(junk, {900, 300}).wait(0.8f);
+    while (child.sees(junk)) {
+        Ref<Node> part = child.thing(junk);
+        child.drag(part, {900, 300}).wait(0.8f);
+        EXPECT_LT(part->position.y, 0);                         // it, and none beside it, is out
+    }
     child.wait(4.5f).look("engine parts").finish().wait(1.5f).look("it runs").wait(3.6f);
 }
 
@@ -99,7 +103,11 @@ void pump(Child& child) {
 
 void takePloughOff(Child& child) {
     untilSeen(child, "2-2_c_1.png").wait(0.2f).look("a bent plough").tap("2-2_b.png").wait(1);   // the screws still hold it
-    while (child.sees("2-2_c_1.png")) child.tap("2-2_c_1.png").wait(2.1f);
+    while (child.sees("2-2_c_1.png")) {
+        Ref<Node> screw = child.thing("2-2_c_1.png");
+        child.tap(screw).wait(2.1f);
+        EXPECT_FALSE(screw->parent());                          // not the one beside it
+    }
     child.look("it is loose").drag("2-2_b.png", {300, 260});
 }
 
@@ -135,8 +143,8 @@ void loadTipper(Child& child) {
         while (leftmost(child, "4_c_*.png")->worldBox().x < 400) child.drag(leftmost(child, "4_c_*.png"), "4_b_1.png").wait(0.2f);
         child.wait(batch == 0 ? 3.4f : 2);
     }
-    auto tipper = child.look("loaded").hold("4_b_1.png", 1.5f).wait(1).thing("4_b_1.png");
-    EXPECT_NEAR(tipper->rotation, -7.5f, 0.3f);
+    auto tipper = child.look("loaded").hold("4_c_*.png", 1.5f).wait(1).thing("4_b_1.png");
+    EXPECT_NEAR(tipper->rotation, -7.5f, 0.3f);                 // by its load
     child.hold(tipper, 1.7f).look("tipped");
 }
 
