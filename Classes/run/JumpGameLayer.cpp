@@ -88,9 +88,10 @@ void JumpGameLayer::Carinformation(int stageNum, int carVariant, const std::map<
     shapes.addFixtures(carBody = _world->CreateBody(&moving), "5_g_full", meter);
     everyStep([this](float dt) { update(dt); });
 
-    add(Sprite::frame("5_k_1.png"), {W / 2, H - 100}, 10);
-    add(Sprite::frame("5_k_2.png"), {W / 2 + 195, H - 75}, 10);
-    _progressMarker = add(Sprite::frame("5_k_{}.png", stageNum + 3), {W / 2, H - 100}, 10);
+    runUpBar = add(Node::create(), {}, 10);
+    runUpBar->add(Sprite::frame("5_k_1.png"), {W / 2, H - 100});
+    runUpBar->add(Sprite::frame("5_k_2.png"), {W / 2 + 195, H - 75});
+    _progressMarker = runUpBar->add(Sprite::frame("5_k_{}.png", stageNum + 3), {W / 2, H - 100});
 }
 
 void JumpGameLayer::perform(int animation, int track) { _car->playAfresh(std::to_string(_aniBase + animation), true, track); }
@@ -198,6 +199,7 @@ bool JumpGameLayer::closeUp() {
 
 void JumpGameLayer::launch() {
     tell(aloft, true);
+    fadeAll(runUpBar, true, 0.3f);                    // the truck flies where it was
     playPack("jump_{}.mp3", _stageNum + 1);
     playPack("snd_dravo_jump.mp3");
     playThemeEffect("snd_jump.mp3");

@@ -39,6 +39,7 @@ private:
     Ref<Node> _scaleNode, _groundNode;
     Ref<Skeleton> _car, starter;
     std::array<Ref<Skeleton>, 4> _speedEffect;
+    Ref<Node> runUpBar;
     Ref<Sprite> _progressMarker;
     int _stageNum = 0, _aniBase = 1, _speedBand = 1, _zoomInY = 0, _scoreNum = 0;
     float _targetSpeed = 1, _speedFactor = 0, _takeoffSpeed = 0, _zoomScale = 1, _distance = 0;
