@@ -13,6 +13,7 @@ const Character characters[2][4] = {
 const struct { Point sign, beam; } lamps[] = {
     {{844, H - 13}, {845, H - 185}}, {{181, H - 13}, {182, H - 205}}, {{682, H - 22}, {680, H - 273}}, {{355, H - 22}, {353, H - 295}}};
 constexpr float lanes[] = {H - 461, H - 376, H - 289, H - 203}, startX = 102;
+constexpr Rect drum{-128, -158, 256, 88};             // on which a truck stands, from its position
 constexpr int rivalPaces[] = {12, 10, 15};
 constexpr float reach = 100, topSpeed = 5, scrollLength = 3072, finishX = W / 2 + scrollLength, pointsPerBarPoint = 8.1454f;
 
@@ -65,11 +66,12 @@ void MonsterTruck_3::openChoice() {
     }
 }
 
-// All of a truck answers, and where two meet, the nearer one; -1: nobody.
+// All of a truck answers, and where two meet, the nearer one; behind them, their drums. -1: nobody.
 int MonsterTruck_3::racerAt(Point finger) const {
     auto farness = [finger](auto& racer) {
         float distance = racer->position.distance(finger);
-        return distance <= reach || racer->box().has(finger) ? distance : INFINITY;
+        if (distance <= reach || racer->box().has(finger)) return distance;
+        return drum.has(finger - racer->position) ? W + distance : INFINITY;
     };
     auto nearest = std::ranges::min_element(racers, {}, farness);
     return nearest == racers.end() || farness(*nearest) == INFINITY ? -1 : int(nearest - racers.begin());

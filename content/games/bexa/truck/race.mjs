@@ -1,7 +1,7 @@
 // The race in two heats: along the beach, and then through the snow.
 import {
-  aside, bead, block, box, bunting, cast, cloud, cutOut, dice, disc, down, each, egg, fir, glow, gold, hill, icon, lighter, lighthouse, looking,
-  mountain, named, only, oval, palm, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several, shade, shadow, shape, sheet,
+  aside, bead, blink, block, box, bunting, cast, cloud, cutOut, dice, disc, down, each, egg, fir, glow, gold, hill, icon, lighter, lighthouse,
+  looking, mountain, named, only, oval, palm, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several, shade, shadow, shape, sheet,
   skeleton, sky, slab, solid, spares, standing, star, stroke, sun, together, voice, white, withPart,
 } from '../../../kit.mjs'
 import { chequeredFlag, confetti, stands, trophy, truckFrame } from './truck.arena.mjs'
@@ -111,11 +111,12 @@ const pin = name => picture(72, 104, solid(rounded(5, [20, 56], [52, 56], [36, 9
 const bar = ({ own }) => picture(456, 56, solid(slab(2, 16, 454, 42, 13), white), box(9, 22, 438, 14, 7, lighter(own, 0.2)))
 
 // A truck that has stopped shows a hand: only the child's ever stands in its setup pose.
-const racer = name => {
+const racer = (name, lane) => {
   const size = name === 'quon' ? 0.34 : 0.38   // low enough to hide nothing of the one beside it
   const figure = withPart(grounded(truck(name, { sinks: 40 })),
     'hint', { on: 'all', shows: { hand: place(hand(0, 0), 262, -150, { size: 2.1 }), none: '' } })
-  const moves = [idle, together(race, { length: 0.45 }), together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } }),
+  const waiting = together(idle, looking(blink(0.5 + lane * 0.45), 'smile'))   // they don't all blink at once
+  const moves = [waiting, together(race, { length: 0.45 }), together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } }),
     together(idle, looking('happy', 'smile'))]
   return skeleton(figure, moves.map(one => together(one, { hint: { look: ['none'] } })), { size, middle: 64 / size })
 }
@@ -126,7 +127,7 @@ function heatFiles(heat, h, lang) {
     ...heat.racers.map(([name, letter, x], i) => ({
       [`json/1-${h}_${'cdef'[i]}.json`]: skeleton(truck(name), [together(idle, { length: 2.4 + i * 0.2 }), cheer],
         { size: shown(name), middle: feet / shown(name), flip: x > 512 }),
-      [`json/2-${h}_${letter}.json`]: racer(name),
+      [`json/2-${h}_${letter}.json`]: racer(name, i),
       [`snd_${name}_smile.mp3`]: aside(lang('부릉부릉!', 'Vroom vroom!'), name), [`snd_${name}_yaho.mp3`]: voice(lang('야호, 도착!', 'Hooray, I made it!'), name),
     })))
 }

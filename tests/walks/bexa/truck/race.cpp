@@ -11,7 +11,8 @@ void tapFor(Driver& child, int taps) {
 const Walk walk{"race", id, [](Child& child) {
     for (int heat : {1, 2}) {
         auto chosen = fmt::format("1-{}_{}.json", heat, char('c' + (heat + 2 * child.round + 1) % 4));
-        child.until([&] { return child.sees(chosen); }).wait(1.5f).look("who drives").tap(chosen).wait(0.4f).look("chosen");
+        Node* truck = child.until([&] { return child.sees(chosen); }).wait(1.5f).look("who drives").thing(chosen);
+        child.tap(heat == 1 ? Aim(truck) : truck->position - Point(0, 130)).wait(0.4f).look("chosen");   // or the drum that it stands on
         child.until([&] { return child.sees("2-*_f_1.png"); }).wait(1.7f).look("at the start").wait(2.9f);
         tapFor(child, 22);
         child.look("racing");
