@@ -206,7 +206,7 @@ void MonsterTruck_10::playWithToys(Point finger) {
         sound("snd_arrow.mp3");
         playOnce(_cabinC);
     }
-    if (wakes(_redLight)) {
+    if (wakes(_redLight) || wakes(_cabinB)) {         // the lamps flash with it
         sound("snd_red.mp3");
         playOnce(_redLight);
         playOnce(_cabinB);

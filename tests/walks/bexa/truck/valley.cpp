@@ -16,7 +16,8 @@ void tickle(Child& child, Node* monster, int taps) {
 void awaitCrash(Child& child) { child.until([&] { return child.sees("*10_back_3.png"); }, 6); }
 
 const Walk walk{"valley", id, [](Child& child) {
-    child.wait(1).tap("*c_1.json").tap("*b_1.json").tap("*_c.json").wait(0.5f).look("the toys of the cab");
+    child.wait(1).tap("*c_1.json").tap("*_b.json").tap("*_c.json").wait(0.5f).look("the toys of the cab");
+    EXPECT_TRUE(dynamic_cast<Skeleton&>(*child.thing("*b_1.json")).isPlaying(2));
     for (int i = 0; i < 6; i++) {
         auto monster = awaitMonster(child, i == 0 ? 0.6f : 0.3f);
         if (i == 0) child.look("a monster comes");
