@@ -7,8 +7,11 @@ struct HitCircle {
     bool has(Point p) const { return at.distance(p) <= radius; }
 };
 
-// What finding things has in common: a circle around each find, a cross where nothing is.
+// What finding things has in common: a circle around each find, a cross where nothing is, and a glint for who finds nothing.
 class FindLayer : public GameFormatLayer {
+public:
+    void open() override;
+
 protected:
     explicit FindLayer(const char* narration);
     Sprite* mark(Point at);                    // a circle fades in
@@ -16,6 +19,7 @@ protected:
     bool began(const Touch& touch) override { return look(toLocal(touch.at)), true; }
     virtual void look(Point at) = 0;           // the finger has pointed there
     void hideMiss();
+    void beckon();                             // from now on, every ten seconds, where something is left
     struct Find {
         HitCircle area;
         bool done = false;

@@ -2,7 +2,7 @@
 // Drawings are in screen points, and places count y from the top, as the games' tables do with H - y.
 // Each layer's helper answers its `frames` for the sheet, its `files` for the pack, or both.
 import {
-  bounds, box, cropped, cutOut, down, mix, picture, place, plistFile, recoloured, rows, shade, silhouette, stroke, voice,
+  bounds, box, cropped, cutOut, disc, down, mix, picture, place, plistFile, recoloured, rows, shade, silhouette, stroke, voice,
 } from '../../../kit.mjs'
 import { film } from '../../../kit/formats/film.mjs'
 
@@ -44,13 +44,19 @@ export const swollen = (drawing, by, colour) => {
   return Array.from({ length: 8 }, (_, i) => place(flat, ...[Math.cos, Math.sin].map(along => (by * along(i * Math.PI / 4)).toFixed(1)))).join('')
 }
 
-/** Any drawing, shrunk onto a cream plate, so that the bar below reads as a tray. The plate is as large as a small finger likes it. */
-function inBar(drawing, [w, h] = [104, 104]) {
-  const { left, top, right, bottom } = bounds(drawing), size = Math.min((w - 22) / (right - left), (h - 24) / (bottom - top), 1.5)
-  return picture(w, h, box(3, 7, w - 6, h - 9, 26, shade('#5a3a52', 0.3), { see: 0.35 }), box(3, 2, w - 6, h - 9, 26, '#ecd3ae'),
-    box(3, 2, w - 6, h - 13, 26, down('#fffdf7', '#fff1d8')),
-    place(drawing, w / 2 - size * (left + right) / 2, h / 2 - 3 - size * (top + bottom) / 2, { size }))
+/** Any drawing, shrunk to `size` [w, h] around a place. */
+function shrunk(drawing, x, y, [w, h]) {
+  const { left, top, right, bottom } = bounds(drawing), size = Math.min(w / (right - left), h / (bottom - top), 1.5)
+  return place(drawing, x - size * (left + right) / 2, y - size * (top + bottom) / 2, { size })
 }
+
+/** On a cream plate, so that the bar below reads as a tray. The plate is as large as a small finger likes it. */
+const inBar = (drawing, [w, h] = [104, 104]) =>
+  picture(w, h, box(3, 7, w - 6, h - 9, 26, shade('#5a3a52', 0.3), { see: 0.35 }), box(3, 2, w - 6, h - 9, 26, '#ecd3ae'),
+    box(3, 2, w - 6, h - 13, 26, down('#fffdf7', '#fff1d8')), shrunk(drawing, w / 2, h / 2 - 3, [w - 22, h - 24]))
+
+/** What is only to be looked at lies flat, in a round that the ring of a found thing fits. */
+const inList = drawing => picture(104, 104, disc(52, 52, 47, '#fff6e3'), shrunk(drawing, 52, 52, [72, 72]))
 
 /**
  * Stickers by their keys, each [drawing, target, room in the bar]: drawn where it belongs, without a shadow.
@@ -95,7 +101,7 @@ export function jigsaw(names, drawing, backdrop, { left = (W - H) / 2, frame = '
  */
 export const hidden = (names, backdrop, things, front = '') => ({
   files: { [names.picture]: screen(backdrop, things.map(([drawing, at, how]) => place(drawing, ...at, how)), front) },
-  frames: Object.fromEntries(things.map(([drawing], i) => [named(names.icon, i + 1), inBar(drawing)])),
+  frames: Object.fromEntries(things.map(([drawing], i) => [named(names.icon, i + 1), inList(drawing)])),
 })
 
 /** Two pictures, 512 wide and seen down to 518, that differ in these things: each [place, on the left, on the right], around its origin. */
