@@ -42,6 +42,12 @@ void StagedEpisode::switchOn() {
     if (now.start) now.start();
 }
 
+void StagedEpisode::endGame() {
+    Episode::endGame();
+    stageLayers.clear();
+    format = nullptr;
+}
+
 void StagedEpisode::endFormat() {
     if (stageNumber + 1 < int(stages.size())) nextStage(change == Change::Slide ? 1 : 0);
     else stageLayer()->after(1, [this] { endGame(); });
@@ -49,7 +55,10 @@ void StagedEpisode::endFormat() {
 
 void StagedEpisode::nextStage(float delay) {
     auto from = stageLayer();
-    auto leave = [this, from, finished = format.get()] { change == Change::Slide ? slide(from, finished) : fade(from); };
+    auto leave = [this, from, finished = format.get()] {
+        stageLayers[stageNumber - 1] = nullptr;        // gone with all its pictures as soon as it is out of sight
+        change == Change::Slide ? slide(from, finished) : fade(from);
+    };
     stageNumber++;
     makeBg();
     if (delay > 0) from->after(delay, leave);

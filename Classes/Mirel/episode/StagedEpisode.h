@@ -69,6 +69,7 @@ protected:
 
     void playStages(Change, std::vector<Row>);
     virtual void endFormat();                  // a format layer is done
+    void endGame();
     void nextStage(float delay = 0);           // builds it now; the slide, or the wait for the fade, begins after the delay
     Layer* stageLayer() const { return stageLayers[stageNumber]; }
     std::vector<Ref<Layer>> stageLayers;

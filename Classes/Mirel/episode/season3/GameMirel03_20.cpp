@@ -58,6 +58,7 @@ void GameMirel03_20::floatHulm(Node* on) {
 
 bool GameMirel03_20::press(const Touch& touch) {
     if (touch.id != 0 || !canThrow) return false;
+    log("touchpoint yy = {:f}", touch.at.y);
     bool isOnHim = hulm->box().has(touch.at) || touch.at.distance(hulm->position) <= reach;   // his hat and hands are farther out
     if (!isOnHim) return true;
     pressSoundId = playThemeEffect("game_base_8.mp3");

@@ -37,7 +37,10 @@ StagedEpisode::Row GameMirel04_03::window(char guest) {
 }
 
 void GameMirel04_03::askWhoItIs() {
-    if (stageNumber > 0) return playEffects({riddle()});
+    if (stageNumber > 0) {
+        log("name == {}", order[stageNumber]);
+        return playEffects({riddle()});
+    }
     playPack("narr_1.mp3");
     after(4, [this] { playEffect(riddle()); });
 }
