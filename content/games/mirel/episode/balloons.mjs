@@ -72,8 +72,7 @@ const stall = square + string('M141 204Q150 340 208 396M92 280Q120 360 208 396M1
 // ---- above the roofs
 const heights = sky(W, H, ['#7cc8f7', '#e2f5ff']) + cloud(130, 140, 1) + cloud(900, 250, 0.9) + cloud(800, 70, 0.5) + cloud(90, 380, 0.6) +
   hill(W, H, 560, greens.far, { swing: 14 }) + bigWheel(880, 600, 0.75) + houses(650, 0.55) +
-  rows([[230, 300, pink], [790, 380, yolk]], (x, y, colour) => stroke(`M${x} ${y + 30}q-8 20 0 40t0 30`, white, 2.5) +
-    balloon(x, y, 22, lighter(colour, 0.2)))
+  rows([[196, 292], [236, 312], [806, 356]], (x, y) => stroke(`M${x - 16} ${y}q9 -10 16 2q7 -12 16 -2`, white, 3.5))
 const halo = disc(0, 0, 290, glow('#fffbe0'), { see: 0.8 })
 
 // ---- the bouncy castle

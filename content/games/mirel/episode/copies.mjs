@@ -57,7 +57,7 @@ const wagon = walls(W, H, 500, '#ffdcb8') + disc(440, 130, 76, wood) + disc(440,
   both(s => block(644 + s * 110, 296, 18, 48, 5, shade(wood))) + block(510, 290, 286, 18, 8, wood) +
   solid(slab(826, 286, 848, 342, 5), '#8fc4ff') + solid('M837 254Q856 282 837 284Q818 282 837 254Z', gold) +
   box(0, 352, W, 150, 0, down('#b5a3e8', '#a08fdb')) +
-  several(6, i => block(20 + i * 167, 378, 149, 100, 14, '#c4b5f2') + star(94 + i * 167, 426, 16, '#ffe08a')) +
+  several(17, i => stroke(`M${i * 64} 362V502`, '#9683d4', 4, 0.6)) + box(0, 474, W, 28, 0, '#9683d4') +
   block(-20, 340, W + 40, 24, 0, wood)
 
 // ---- the fairground, for the film
@@ -81,7 +81,7 @@ const fair = sky(W, 150, ['#8f86e0', '#ffc4c9']) + stars(W, 70, 18) + bigWheel(6
 // ---- in the big tent, seen from the top seats: the five stand all over its ring
 const drum = (x, y, size, colour) => place(shadow(0, 4, 62) +
   solid('M-44 -56H44L54 0Q0 20 -54 0Z', colour, stroke('M-50 2L-28 -48L-2 10L26 -48L50 2', cream, 5)) + solid(egg(0, -56, 46, 14), cream), x, y, { size })
-const ball = (x, y) => shadow(x, y, 34) + solid(egg(x, y - 32, 34), '#8fc4f7', disc(x, y - 32, 22, cream), star(x, y - 32, 17, rose))
+const ball = (x, y) => shadow(x, y, 34) + solid(egg(x, y - 32, 34), '#c4dcf7', stroke(`M${x - 40} ${y - 32}q40 22 80 0`, cream, 14))
 const bigTop = box(0, 0, W, 130, 0, '#fff0e0') + several(11, i => box(i * 96 + 8, 0, 48, 130, 0, '#ffb3bf')) +
   box(0, 112, W, H - 112, 0, down('#9a86d6', '#b5a3e8')) + bunting([-10, 4], [512, 8], 34, 1.2) + bunting([512, 8], [1034, 4], 34, 1.2) +
   solid(slab(-190, 104, W + 190, 720, 190), '#f2798f') + box(-158, 132, W + 316, 560, 164, down('#f7d5b0', '#fdebd0')) +

@@ -64,15 +64,15 @@ const hut = (x, y, size) => place(block(34, -176, 26, 60, 4, coral) +
 const flag = (colour, mark) => rod('M-22 56V-46', wood, 7) + solid('M-20 -46Q14 -56 56 -40V6Q14 -8 -20 2Z', colour, mark)
 const sledge = rod('M-52 22H40q22 0 18 -22M-30 22V2M24 22V2', wood, 7) + block(-50, -12, 92, 18, 8, coral)
 const summit = differences({ left: 'wrong_bg_1.jpg', right: 'wrong_bg_2.jpg' },
-  sky(512, 400, ['#7fc4f5', '#d6ecff']) + mountain(90, 330, 1.1, '#9fb8ec') + mountain(254, 330, 0.98, '#8fa8e6') +
+  sky(512, 400, ['#7fc4f5', '#d6ecff']) + mountain(90, 330, 1.1, '#9fb8ec') + mountain(236, 330, 0.86, '#8fa8e6') +
   hill(512, H, 318, drift, { swing: 8, waves: 1 }) +
-    hut(420, 372, 0.72) + shadow(236, 474, 80) + place(snowman, 234, 474, { size: 0.9 }) + fir(480, 490, 1.2, { snow: true }) +
+    hut(420, 372, 0.72) + shadow(236, 474, 80) + place(snowman, 234, 474, { size: 0.9, turn: -5 }) + fir(480, 490, 1.2, { snow: true }) +
       flakes(512, 30), [
     [[127, 52], sun(0, 0, 28), cloud(0, 6, 0.55)],
-    [[276, 138], flag(coral, heart(18, -22, 14, cream)), flag(yolk, disc(18, -22, 13, violet))],
-    [[419, 193], place(goose, 0, -14, { size: 0.66 }), ''],
-    [[228, 290], place(hat(coral), 0, 0, { size: 0.9, turn: -8 }), place(hat(violet), 0, 0, { size: 0.9, turn: -8 })],
-    [[234, 416], buttons, heart(0, -2, 24, coral)],
+    [[258, 160], flag(coral, heart(18, -22, 14, cream)), flag(yolk, disc(18, -22, 13, violet))],
+    [[419, 193], place(goose, 0, 8, { size: 0.66 }), ''],
+    [[210, 293], place(hat(coral), 0, 0, { size: 0.9, turn: -10 }), place(hat(violet), 0, 0, { size: 0.9, turn: -10 })],
+    [[232, 408], buttons, heart(0, -2, 24, coral)],
     [[54, 340], fir(0, 46, 0.95, { snow: true }), standing(penguin, 0, 46, 0.44, 'wave')],
   ])
 

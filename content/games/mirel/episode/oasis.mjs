@@ -1,6 +1,6 @@
 // Fennic meets a thirsty camel. They cross the desert together, pitch their tent at an oasis, and watch the stars come out.
 import {
-  around, bead, beasts, both, disc, down, egg, friend, glow, hill, oval, place, recoloured, reeds, rock, rod, rounded, rows, scattered,
+  around, bead, beasts, both, disc, down, egg, friend, glow, hill, oval, place, puffs, recoloured, reeds, rock, rod, rounded, rows, scattered,
   several, shade, shadow, shape, sheet, sky, slab, solid, songs, standing, stars, stroke, withPart,
 } from '../../../kit.mjs'
 import { H, W, episode, jigsaw, screen, stickers } from './episode.parts.mjs'
@@ -9,8 +9,10 @@ import { azure, coral, cream, faced, figure, mint, pink, tallPalm, wood, yolk } 
 const fennic = friend('fennic')
 const saddle = solid(slab(-4, -156, 74, -100, 12), '#e8557a', stroke('M-10 -116l14 -12l14 12l14 -12l14 12l14 -12l14 12', yolk, 6)) +
   several(4, i => bead(6 + i * 19, -96, 6, mint))
-// Darker than the sand it walks on.
-const camel = withPart(recoloured(beasts.camel, colour => shade(colour, 0.55)), 'saddle', { shows: saddle, under: 'head' })
+// Darker than the sand it walks on, and shaggy.
+const wool = solid(puffs([[-80, -254, 13], [-66, -264, 17], [-52, -254, 13]]), '#a8683c')
+const camel = withPart(withPart(recoloured(beasts.camel, colour => shade(colour, 0.55)), 'saddle', { shows: saddle, under: 'head' }),
+  'wool', { on: 'head', shows: wool })
 
 // ---- on the way
 const sun = around(10, solid(egg(0, -72, 13, 20), '#ff9f43')) + faced(solid(egg(0, 0, 58), '#ffd84d'), [0, -4])
@@ -25,13 +27,13 @@ const tortoise = rows([-42, 30], x => solid(slab(x - 14, 16, x + 14, 50, 11), '#
 const pyramid = (x, y, r) => solid(rounded(7, [x, y - r * 1.15], [x + r, y], [x - r, y]), '#ffcf7d',
   shape(`M${x} ${y - r * 1.2}L${x + r * 0.4} ${y}h${r}Z`, '#eda95a'),
   several(4, i => stroke(`M${x - r} ${y - r * 0.22 * (i + 1)}h${2 * r}`, '#d9924a', 3, 0.5)))
-const pyramids = pyramid(700, 306, 66) + pyramid(612, 312, 112) + solid(slab(590, 276, 618, 310, 14, 2), '#a8683c')
+const pyramids = pyramid(704, 312, 66) + pyramid(612, 312, 112) + solid(slab(590, 276, 618, 310, 14, 2), '#a8683c')
 const cactus = rod('M0 36H-30Q-46 36 -46 16V-8M0 18H30Q46 18 46 -2V-28', '#5cbf74', 28) +
   faced(solid(slab(-30, -70, 30, 84, 30, 8), '#5cbf74', stroke('M-14 22v14M12 40v14M-10 58v12', '#d6f5c0', 3)), [0, -24], 0.6) +
   place(around(6, solid(egg(0, -13, 8, 10), pink)) + bead(0, 0, 7, yolk), 12, -70)
 const way = stickers({ piece: '1_sticker_{}_3.png', picture: '1_sticker_{}_2.png', outline: '1_sticker_{}_1.png' }, {
   a: [place(sun, 207, 117), [207, 117]],
-  b: [figure(camel, 420, 478, 0.95, 'stand', { flip: true }) + figure(fennic, 378, 356, 0.66, 'wave'), [424, 363]],
+  b: [figure(camel, 420, 478, 0.95, 'stand', { flip: true }) + figure(friend('fennic', { sits: true }), 378, 352, 0.66, 'wave'), [424, 363]],
   c: [pyramids, [627, 245], [130, 104]], d: [place(falcon, 606, 74, { turn: 6 }), [606, 74], [130, 104]],
   e: [place(cactus, 852, 152), [852, 148]], f: [place(tortoise, 715, 410), [721, 410], [120, 104]],
 }, { empty: '#dba06b' })

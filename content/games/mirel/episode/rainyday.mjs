@@ -49,7 +49,7 @@ const misted = name => mist(blurred(5, silhouette(visitor(name, white), '#cad7ef
 const teapot = (x, y) => icon('teapot', x, y - 36, 96) +
   rows([-6, 16], dx => stroke(`M${x + dx - 34} ${y - 72}q-12 -14 0 -28t0 -28`, white, 7, 0.8))
 const parlour = walls(W, H, 570, '#ffd9b0', { paper: 'dots' }) + stroke(glass, shade(timber, 0.5), 42) + stroke(glass, timber, 34) +
-  stroke(glass, '#fff6e3', 14) + block(250, 566, 524, 26, 13, timber) + lamp(76, 130, { cord: 60 }) + rod('M76 0V134', timber, 3) +
+  stroke(glass, '#fff6e3', 14) + block(250, 566, 524, 26, 13, timber) + lamp(76, 130, { cord: 60 }) + rod('M-10 130H76', timber, 8) +
   shelf(76, 470, { w: 130, on: plant(-4, 0, { size: 1.1 }) }) + shelf(950, 250, { w: 124, on: books(0, 0) }) + shelf(950, 470, { w: 124 }) +
   teapot(956, 470)
 

@@ -40,14 +40,13 @@ const puzzle = jigsaw({ picture: 'puzzle_a.jpg', background: 'puzzle_bg.jpg' }, 
 // ---- by the stove
 const stove = rod('M150 190V-20', '#9a8fc0', 40) + disc(150, 300, 190, glow('#ffe9a8')) + solid(slab(56, 180, 244, 420, 40, 10), '#8a7fb5') +
   solid(slab(84, 246, 216, 366, 50, 12), '#5d4a78') + disc(150, 320, 70, glow('#ffb347')) + icon('fire', 150, 308, 92) +
-  rod('M112 354H188', '#b9835a', 14) +
-  icon('teapot', 206, 156, 70)
+  rod('M112 354H188', '#b9835a', 14)
 const frostyPane = block(730, 70, 220, 190, 22, white) + box(744, 84, 192, 158, 12, down('#8fbdf0', '#e2eeff')) +
   fir(800, 236, 1.1, { snow: true }) +
   snowman(890, 238, 0.42) + box(744, 226, 192, 16, 8, white) +
   scattered(16, { x: 754, y: 92, w: 172, h: 120 }, (x, y) => disc(x, y, 3.5, white)) +
   stroke('M840 84V242', white, 8) + block(716, 252, 248, 18, 9, timber)
-const kitchen = walls(W, H, 420, '#ffcfa3', { paper: 'bricks' }) + stove + frostyPane + stroke('M176 60Q280 96 386 50', white, 3) +
+const kitchen = walls(W, H, 420, '#ffcfa3', { paper: 'bricks' }) + stove + frostyPane + stroke('M168 56Q280 96 386 50', white, 3) + bead(168, 56, 6, '#8a7fb5') +
   bead(386, 50, 6, timber) +
   icon('gloves', 250, 100, 64) + icon('socks', 326, 96, 64) +
   both(s => rod(`M${542 + s * 150} 460V236`, timber, 20) + bead(542 + s * 150, 222, 17, timber)) +

@@ -78,11 +78,11 @@ export default {
         lang('이제 집으로 출발! 퍼즐 조각을 맞춰 주세요.', 'Time to fly home! Put the puzzle together.'),
       ],
       ending: [
-        space + place(sun, 230, 170, { size: 0.75 }) + place(ringed, 850, 130, { size: 0.8 }) + place(comet, 590, 80, { size: 0.7 }) +
+        space + place(sun, 210, 164, { size: 0.72 }) + place(ringed, 850, 130, { size: 0.8 }) + place(comet, 590, 80, { size: 0.7 }) +
           oval(512, 640, 660, 240, down('#8fd6ff', '#3f9be6'), { line: '#d6f3ff', width: 8 }) + land + cloud(170, 540, 0.8) +
             cloud(870, 560, 0.9) +
           shadow(740, 440, 70) + place(rocket(), 740, 318) +
-          standing(friend('fennic'), 380, 440, 0.95, 'wave') + standing(nemt, 550, 436, 1.05, 'cheer'),
+          standing(friend('fennic'), 390, 440, 0.95, 'wave') + standing(nemt, 560, 436, 1.05, 'cheer'),
         lang('넴트가 무사히 집에 돌아왔어요!', 'Nemt is safely home again!'),
       ],
     }),

@@ -1,7 +1,7 @@
 // Gavi waters a seed. It grows into a sunflower as tall as the house, and six small guests move into the flower bed.
 import {
   alive, around, bead, blossom, bush, cloud, disc, egg, fence, foliage, friend, holding, house, lighter, mushroom, oval, place, posed, posy,
-  rock, rod, rows, shade, shadow, sheet, slab, solid, songs, standing, stroke, sun, tree, tulip,
+  rock, rod, rows, shade, sheet, slab, solid, songs, standing, stroke, sun, tree, tulip,
 } from '../../../kit.mjs'
 import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/cast/critters.mjs'
 import { droplet } from '../../../kit/things/washing.mjs'
@@ -45,7 +45,7 @@ const puzzle = jigsaw({ picture: 'puzzle_a_2.jpg', background: 'puzzle_bg.jpg' }
 const giant = stem(296, 380, 540, 30) + leaf(304, 490, -18, 0.95) + leaf(296, 480, -168, 1) + place(head(), 296, 228)
 const painting = sketch({ picture: 'sketch_a_2.png', cover: 'sketch_a_1.png' }, giant + mound(298, 562), [307, 282], [450, 600])
 const summer = land('day', 470, sun(760, 110, 44), cloud(600, 190, 0.6), cloud(930, 230, 0.7)) + fence(0, 486, 48, 1) + tree(980, 500, 2.2) +
-  house(790, 510, 1.15, { tiles: '#7fcf8a', paint: yolk }) + shadow(650, 584, 50) + can(650, 552, 0, 0.7) + posy(70, 590, 1.9) +
+  house(790, 510, 1.15, { tiles: '#7fcf8a', paint: yolk }) + bush(600, 520, 1.1, { dots: pink }) + posy(70, 590, 1.9) +
   posy(930, 598, 1.8, 2)
 
 // ---- the flower bed, from close by
