@@ -18,13 +18,11 @@ constexpr const char* talk[] = {
     "mirel/classic.cooking", "mirel/classic.puzzle",
     "mirel/habit.*_morning", "mirel/habit.bedtime", "mirel/habit.shower", "mirel/habit.wakeup", "mirel/habit.washface",
     "mirel/job.carpenter", "mirel/job.courier", "mirel/job.mechanic", "mirel/job.teacher",
-    "mirel/korean.*",
     "mirel/song.bedtime", "mirel/song.cleaning", "mirel/song.cub", "mirel/song.fart", "mirel/song.friendship",
     "mirel/song.hero", "mirel/song.sleepy",
     "mirel/thinking.colours", "mirel/thinking.constellation", "mirel/thinking.magicwall", "mirel/thinking.maze",
     "mirel/thinking.shadow", "mirel/thinking.weather",
     "screens.*",
-    "stories.*",
 };
 
 std::string nameOf(const testing::TestInfo* walk) { return std::string(walk->test_suite_name()) + "." + walk->name(); }

@@ -45,6 +45,11 @@ int KoreanFormat::playEffect(const std::string& path, bool loop, float volume) {
     return Util::isBackSound ? effects::play(path, loop, volume) : effects::none;
 }
 
+void KoreanFormat::say(const std::string& path, float volume) {
+    stopSound(spoken);
+    spoken = playEffect(path, false, volume);
+}
+
 void KoreanFormat::playCommon(const std::string& file) { playEffect(RSC(RSC::Sound).getThemeCommonPath(file), false, 0.5f); }
 
 void KoreanFormat::playBackGround(const std::string& path, float volume) {

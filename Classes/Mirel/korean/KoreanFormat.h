@@ -31,6 +31,7 @@ protected:
     static constexpr float reach = 100, homeSpeed = 3500;
 
     int playEffect(const std::string& path, bool loop = false, float volume = 1);
+    void say(const std::string& path, float volume = 1);   // the last word ends with it
     void playCommon(const std::string& file);
     void playBackGround(const std::string& path, float volume);
     void playCharacterSnd(Character, Voice);
@@ -42,4 +43,7 @@ protected:
     static void fadeAll(Node*, float seconds, unsigned char opacity);
     static constexpr Color yellow{255, 255, 0};
     static constexpr int ruledOut = 150;       // the opacity of a wrong word
+
+private:
+    int spoken = effects::none;
 };

@@ -101,7 +101,7 @@ void KoreanGameA::itemAnimation(bool on) {
 
 void KoreanGameA::open() {
     if (!picture) return endGame();
-    narrationId = playEffect(pack("narr_game_a.mp3"));
+    say(pack("narr_game_a.mp3"));
     replaceGame(true);
 }
 
@@ -142,9 +142,8 @@ void KoreanGameA::refuse(int number) {
 }
 
 void KoreanGameA::success() {
-    effects::stop(std::exchange(narrationId, effects::none));
     isPlayOn = false;
-    playEffect(sentenceSound);
+    say(sentenceSound);
     for (auto& card : cards)
         if (card->tag != rightCard) fadeAll(card, 0, ruledOut);
     auto word = blank->child("label");

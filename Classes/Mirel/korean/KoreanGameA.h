@@ -36,5 +36,4 @@ private:
     Ref<Layer> cardLayer, sentenceLayer;
     std::vector<Ref<Sprite>> cards;
     Ref<Sprite> picture, blank;
-    int narrationId = effects::none;
 };

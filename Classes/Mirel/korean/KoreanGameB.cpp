@@ -98,7 +98,7 @@ void KoreanGameB::bubbleAction(Node* node) {
 
 void KoreanGameB::open() {
     if (balloons.empty()) return endGame();
-    playEffect(pack("narr_game_b.mp3"));
+    say(pack("narr_game_b.mp3"));
     after(1, [this] { isPlayOn = true; });
 }
 
@@ -120,7 +120,7 @@ bool KoreanGameB::drop(int balloon, Point at) {
     place->character->playAfresh("3", true, Cheer);
     showBling(place->character->position);
     playCharacterSnd(who, Voice::Smile);
-    playEffect(answers[balloon].sound);
+    say(answers[balloon].sound);
     if (++placed == asked) success();
     return true;
 }

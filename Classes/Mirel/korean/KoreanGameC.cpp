@@ -107,7 +107,7 @@ void KoreanGameC::makeButtons() {
 
 void KoreanGameC::open() {
     if (scenes.empty()) return endGame();
-    narration = playEffect(pack("narr_game_c.mp3"));
+    say(pack("narr_game_c.mp3"));
     isPlayOn = wordMenu->enabled = true;
 }
 
@@ -129,7 +129,7 @@ void KoreanGameC::menuClick(MenuItem* button, int word) {
         itemFade(button);
         showX(button->position, {button->size.height, button->size.height});
     }
-    playEffect(fmt::format("{}{}_c_{}_{}_0{}.mp3", gamePath, index + 1, part, shown().snd_idx, word + 1));
+    say(fmt::format("{}{}_c_{}_{}_0{}.mp3", gamePath, index + 1, part, shown().snd_idx, word + 1));
 }
 
 void KoreanGameC::success() {
@@ -153,8 +153,7 @@ void KoreanGameC::characterDid(Skeleton* who, const TrackTime& time) {
     if (time.track == applause) isLast() ? who->playAfresh("4", true) : who->playAfresh("1", true, 1);
     if (time.track != Cheer) return;
     if (time.loops == 1) {
-        effects::stop(std::exchange(narration, effects::none));
-        playEffect(fmt::format("{}{}_c_{}_{}.mp3", gamePath, index + 1, part, shown().snd_idx));
+        say(fmt::format("{}{}_c_{}_{}.mp3", gamePath, index + 1, part, shown().snd_idx));
     } else if (time.loops == 5) {
         if (isLast()) return endGame();
         who->playAfresh("1", true, 1);

@@ -48,5 +48,4 @@ private:
     Ref<Layer> overlay;
     Ref<Skeleton> figure, leaf;
     Ref<Menu> wordMenu;
-    int narration = effects::none;
 };

@@ -59,7 +59,7 @@ void KoreanGameD::makeBubbles() {
 }
 
 void KoreanGameD::open() {
-    playEffect(pack("narr_game_d.mp3"));
+    say(pack("narr_game_d.mp3"));
     after(1, [this] {
         everyStep([this](float dt) { launch(dt); });
         isPlayOn = true;
@@ -116,15 +116,17 @@ void KoreanGameD::changeSpeed() {
     keepPace(background);
 }
 
+// What the finger lies on answers; beside it, the nearest in reach, and a bomb first.
 bool KoreanGameD::touched(const Touch& touch) {
-    auto bomb = std::ranges::find_if(bombs, [&](auto& one) { return one->position.distance(touch.at) <= bombReach; });
-    if (bomb != bombs.end()) blowUp(*bomb);
+    auto away = [&](const Ref<Sprite>& one) { return one->visible ? one->position.distance(touch.at) : 1e6f; };
+    auto isUnder = [&](const Ref<Sprite>& one) { return away(one) <= one->size.width * one->scale.x / 2; };
+    auto bubble = std::ranges::min_element(bubbles, {}, [&](auto& one) { return away(one.sprite); });
+    auto bomb = std::ranges::min_element(bombs, {}, away);
+    bool isBomb = bomb != bombs.end() && away(*bomb) <= bombReach;
+    if (isBomb && (isUnder(*bomb) || bubble == bubbles.end() || !isUnder(bubble->sprite))) blowUp(*bomb);
     if (explosions > 0) return false;
 
-    auto bubble = std::ranges::find_if(bubbles, [&](auto& one) {
-        return one.isFalling() && one.sprite->position.distance(touch.at) <= bubbleReach;
-    });
-    if (bubble == bubbles.end()) {
+    if (bubble == bubbles.end() || away(bubble->sprite) > bubbleReach) {
         showEffect(touch.at);
         return true;
     }
@@ -154,7 +156,7 @@ void KoreanGameD::pop(Bubble popped) {
     auto& bubble = popped.sprite;
     std::erase_if(bubbles, [&](auto& one) { return one.sprite == bubble; });
     bubble->opacity = 0;
-    playEffect(popped.sound);
+    say(popped.sound);
     auto burst = bubble->add(Sprite::frame("bubble_1.png"), bubble->middle());
     burst->opacity = 180;
     burst->run(animate(FrameAnimation::numbered("bubble_{}.png", {1, 2, 3}, 0.1f)));
@@ -197,7 +199,7 @@ void KoreanGameD::success() {
 }
 
 void KoreanGameD::makeFinish() {
-    auto praise = [this] { playEffect(pack("ed.mp3")); };
+    auto praise = [this] { say(pack("ed.mp3")); };
     praise();
     after(2, praise);
 

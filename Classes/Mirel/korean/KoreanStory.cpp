@@ -92,7 +92,7 @@ void KoreanStory::rest(KOREAN_STORY_INFO& item, int track) {
 void KoreanStory::playSpineSound(const std::string& name) {
     auto path = fmt::format("{}sound/story/{}.mp3", gamePath, name);
     log("path === {}", path);
-    playEffect(path, false, 0.5f);
+    say(path, 0.5f);
 }
 
 void KoreanStory::open() {

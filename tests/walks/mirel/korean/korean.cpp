@@ -82,7 +82,7 @@ void popBubbles(Child& child) {
             child.wait(0.6f);
         } else if (bubble) {
             child.tap(bubble);
-            begun = begun ? nullptr : bubble;
+            begun = begun == bubble ? nullptr : bubble;   // the first one may have got away
         }
         return !sky->isPlayOn;
     }, 500);
@@ -168,5 +168,24 @@ TEST(Korean, HintsNeverLiftABalloonOutOfReach) {
     for (int round = 0; round < 20; round++)
         for (float x : {120, 317, 510, 704, 902}) child.tap(x, 60).wait(0.3f);
     for (auto& balloon : child.things("2_a_*.png")) EXPECT_LT(balloon->position.y, H - 99);
+}
+
+TEST(Korean, TheBubbleUnderTheFingerAnswersThoughAnotherIsInReach) {
+    Child child({Theme::Mirel, 9, 0});
+    child.begin();
+    lessonOf(child).step = 12;
+    lessonOf(child).layer->over();
+    untilStep(child, 13);
+    untilAsked(child);
+    std::vector<Ref<Node>> near;
+    child.until([&] {
+        near = child.things("bubble_1.png");
+        std::erase_if(near, [&](auto& one) { return one->parent() != lessonOf(child).layer.get(); });
+        std::ranges::sort(near, {}, [](auto& one) { return one->position.y; });
+        return near.size() > 1 && near[0]->position.y > 50 && near[1]->position.y < 450 && near[0]->position.distance(near[1]->position) < 270;
+    }, 60);
+    child.tap(near[1]->position + (near[0]->position - near[1]->position) * 0.3f);
+    EXPECT_EQ(near[1]->opacity, 180);
+    EXPECT_EQ(near[0]->opacity, 255);
 }
 }
