@@ -1,5 +1,5 @@
 // Forty places as large as the screen, by name: placeCalled('barnyard'). Their fronts are bare, for those who play there.
-import { bunting, fence, house, streetLamp, townHouse, windmill } from './buildings.mjs'
+import { bunting, door, fence, house, streetLamp, townHouse, windmill } from './buildings.mjs'
 import { egg, rounded, slab, white } from '../cast/features.mjs'
 import { books, clock, counter, frame, fridge, jar, lamp, plant, rug, shelf, towelRail, window, wood } from './furniture.mjs'
 import { walls } from './indoors.mjs'
@@ -58,6 +58,7 @@ const weather = (x, colours, falling) => block(x - 96, 64, 192, 172, 18, white) 
   scattered(14, { x: x - 74, y: 88, w: 148, h: 110 }, falling) + stroke(`M${x} 76v144M${x - 84} 148h168`, white, 7)
 const snowing = x => weather(x, ['#9fd0fa', '#e6f3ff'], (x, y) => disc(x, y, 4, white))
 const raining = x => weather(x, ['#9aaed6', '#cfdcf0'], (x, y) => stroke(`M${x} ${y}l-4 13`, white, 3))
+const dusk = x => weather(x, ['#6f6cc8', '#ffb9ac'], (x, y) => twinkle(x, y, 6, '#fff6c4'))
 const festive = wall => indoors(wall, { paper: 'dots' }, bunting([0, 20], [512, 20], 34, 1.4), bunting([512, 20], [1024, 20], 34, 1.4),
   scattered(26, { y: 110, w, h: 190 }, (x, y, _, i) => star(x, y, 6, ['#ffd23e', '#7fd8c0', '#ff9fc0'][i % 3])))
 const blooming = time => green(time) + fence(0, 346, 48, 1.1) +
@@ -65,6 +66,10 @@ const blooming = time => green(time) + fence(0, 346, 48, 1.1) +
     posy(980, 594, 1.7, 2)
 const curtain = () => solid('M-10 -10H150Q140 210 50 300Q84 360 76 420H-10Z', '#f0707f',
   stroke('M40 0Q44 200 20 296M96 0Q90 190 36 296', '#d9566e', 6))
+
+const controlTower = (x, y) => place(block(-36, -150, 72, 150, 10, '#fff6ee') +
+  rows([-118, -70], at => block(-36, at, 72, 22, 3, '#ff7b6b')) + block(-56, -196, 112, 60, 14, '#a8e0ff') + rod('M-20 -190v48M20 -190v48', white, 5) +
+  block(-64, -146, 128, 16, 8, '#a184f0') + block(-66, -208, 132, 20, 10, '#a184f0') + door(28, 40, '#5aa9f5'), x, y)
 
 const all = {
   market: square,
@@ -89,8 +94,7 @@ const all = {
   deep: () => seabed('#62b8f0', '#5c92dc'),
   lane: () => road(w, h, { horizon: 230, kerb: 370 }),
   town: () => town(w, h, { kerb: 350 }),
-  airfield: () => green('day', solid(slab(108, 170, 142, 320, 8), '#fff4e6'),
-    solid(slab(76, 126, 174, 182, 16), '#8fcbff', stroke('M108 130v50M142 130v50', white, 5))) +
+  airfield: () => green('day', controlTower(126, 330)) +
     box(0, 384, w, 110, 0, down('#bcc0dc', '#a9add0')) + several(9, i => box(i * 124, 452, 64, 8, 4, white, { see: 0.7 })) +
     several(12, i => bead(i * 92 + 8, 382, 6, '#ffd23e')),
   moon: () => sky(w, h, skies.night) + stars(w, 320) + icon('globe-showing-asia-australia', 800, 100, 110) +
@@ -121,7 +125,7 @@ const all = {
     box(0, 500, w, 114, 0, '#bdbaf5') + several(6, i => cloud(i * 210, 600, 1.8, '#aaa6e6')),
   flowerBed: () => blooming('morning'),
   gardenAtDusk: () => blooming('evening') + bunting([0, 30], [1024, 30], 40, 1.3),
-  lounge: () => indoors('#ffe0c2', {}, window(620, 130, { h: 120 }), lamp(330, 0), plant(40, 380, { size: 1.4 }), frame(880, 130),
+  lounge: () => indoors('#ffe0c2', {}, dusk(620), lamp(330, 0), plant(40, 380, { size: 1.4 }), frame(880, 130),
     rug(620, 440, { w: 720 })),
   bathroom: () => indoors('#bfe8f5', { tiled: 190, ground: '#ccd8f5', paper: 'dots' }, towelRail(860, 110),
     rug(620, 440, { w: 720, colour: '#fff0b8' }),

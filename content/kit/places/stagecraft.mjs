@@ -48,8 +48,8 @@ export const web = (x, y) => place(several(8, i =>
 /** In front of a bather's legs. */
 export const ripple = (x, y, r) => oval(x, y, r, r * 0.26, '#7fcdf7') +
   stroke(`M${x - r * 0.8} ${y - r * 0.1}q${r * 0.8} ${r * 0.2} ${r * 1.6} 0`, white, 4, 0.8)
-export const slope = shape('M-10 230Q200 230 420 350T900 470H-10Z', down(white, '#dbe9fb')) +
-  stroke('M-10 230Q200 230 420 350T900 470', '#c4d8f5', 4)
+export const slope = shape('M-10 230Q200 230 420 350T900 470Q980 490 1034 492V624H-10Z', down(white, '#dbe9fb')) +
+  stroke('M-10 230Q200 230 420 350T900 470Q980 490 1034 492', '#c4d8f5', 4)
 
 /** The way that something has gone. */
 export const dashes = d => stroke(d, white, 5, 0.9).replace('/>', ' stroke-dasharray="4 16"/>')

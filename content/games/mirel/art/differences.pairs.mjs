@@ -22,9 +22,6 @@ const swappedAloft = (left, right, x, y, size = 76) => either(icon(left, x, y, s
 const at = (name, left = 0) => place(placeCalled(name), -left, 0)
 const bloom = (x, y, colour) => flower(x, y, 2.3, colour), cap = (x, y, colour) => mushroom(x, y, 2, colour)
 const paintJar = (x, y, colour) => jar(x, y, { colour, size: 1.4 })
-const controlTower = (x, y) => place(block(-36, -150, 72, 150, 10, '#fff6ee') + rows([-118, -70], at => block(-36, at, 72, 22, 3, red)) +
-  block(-56, -196, 112, 60, 14, '#a8e0ff') + rod('M-20 -190v48M20 -190v48', white, 5) + block(-64, -146, 128, 16, 8, violet) +
-  block(-66, -208, 132, 20, 10, violet) + door(28, 40, blue), x, y)
 const w = 512, h = 614
 
 export const pairs = {
@@ -178,7 +175,7 @@ export const pairs = {
     onlyRight(star(220, 180, 34, yellow)),
   ],
   airfield: () => [
-    at('airfield'), controlTower(126, 330), who('pirra', 290, 470, 1), onlyLeft(pennant(126, 128, red)),
+    at('airfield'), who('pirra', 290, 470, 1), onlyLeft(pennant(126, 128, red)),
     swappedAloft('helicopter', 'flying-saucer', 290, 190, 90),
     onlyRight(airBalloon(440, 250, 0.45)), who('dog', 70, 486, 0.6, 'wave'), onlyRight(icon('billed-cap', 70, 348, 66)),
     swapped('luggage', 'package', 460, 498),

@@ -1,5 +1,7 @@
 // Animals of the course that are nobody's friend elsewhere, each around its middle and some 180 points across.
-import { alive, both, disc, egg, oval, place, plump, rod, rounded, rows, solid, stroke, white } from '../../../kit.mjs'
+import {
+  alive, both, box, disc, down, egg, oval, place, plump, rod, rounded, rows, slab, solid, stroke, white,
+} from '../../../kit.mjs'
 
 const faced = (drawing, x, y, size, more) => alive(drawing, { face: { at: [x, y], size, ...more } })
 const fin = (x, y, rx, ry, turn, colour) => place(plump(egg(0, 0, rx, ry), colour, 2), x, y, { turn })
@@ -31,3 +33,45 @@ export const snake = faced(rod('M-30 -44Q24 -60 24 -16T-30 24Q-70 44 -30 64H50Q8
 export const ant = faced(both(s => rod(`M${s * 10 - 56} -44q${s * 4} -22 ${s * 16} -30`, '#8a6cc4', 5) + disc(s * 26 - 56, -76, 6, '#ff9fc0')) +
   rows([-10, 14, 38], x => rod(`M${x} 14q-4 20 -14 34`, '#8a6cc4', 7)) + solid(egg(62, -4, 42, 34), '#a98be0', stroke('M62 -40q12 36 0 72', '#c9b4f2', 7)) +
   solid(egg(12, 2, 24, 20), '#a98be0') + solid(egg(-50, -12, 38, 36), '#a98be0'), -54, -14, 0.66)
+
+export const hen = faced(rows([[84, -62, 52], [96, -34, 72], [92, -4, 92]], (x, y, turn) => fin(x, y, 17, 42, turn, '#5cc48a')) +
+  both(s => rod(`M${s * 16 + 16} 52v34h-14`, '#ffa24a', 8)) +
+  rows([[-56, -96, 13], [-38, -104, 15], [-18, -98, 13]], (x, y, r) => disc(x, y, r, '#f4574f')) + fin(-54, 2, 10, 16, 0, '#f4574f') +
+  solid('M-72 -50Q-72 -92 -36 -92Q-2 -92 4 -46Q40 -18 92 -34Q92 64 14 64Q-72 60 -72 -50Z', '#c98a5a') + fin(36, 14, 36, 24, -8, '#a86c46') +
+  solid(rounded(3, [-76, -46], [-46, -54], [-46, -34]), '#ffb83e'), -42, -60, 0.62, { mouth: 0 })
+
+export const chipmunk = faced(solid('M34 70Q112 70 102 -14Q96 -76 46 -66Q16 -56 34 -30Q62 -30 58 6Q54 40 20 50Z', '#b9774a',
+  stroke('M44 60Q92 44 82 -14Q76 -48 48 -46', '#f5d3a4', 9)) +
+  both(s => fin(s * 26 - 22, -86, 12, 17, s * 20, '#b9774a')) + solid(egg(4, 36, 44, 48), '#d69458', oval(-12, 42, 26, 34, '#fff0d6')) +
+  solid(egg(-22, -40, 50, 44), '#d69458', stroke('M-22 -90V-62M-4 -88q2 12 0 24M-40 -88q-2 12 0 24', '#8f5a3c', 6) + oval(-24, -12, 34, 22, '#fff0d6')) +
+  solid(egg(-30, 42, 15, 19), '#a8683f') + fin(-30, 26, 20, 10, 0, '#7d5238') + both(s => fin(s * 20 - 30, 42, 10, 12, s * -30, '#d69458')) +
+  both(s => fin(s * 26, 82, 20, 9, 0, '#c07f4a')), -24, -38, 0.72)
+
+export const hedgehog = faced(both(s => fin(s * 40, 56, 17, 10, 0, '#e8b98a')) +
+  solid(rounded(5, [-40, 54], [-62, 6], [-40, -4], [-52, -34], [-22, -36], [-24, -66], [6, -54], [16, -82], [36, -56], [62, -66], [66, -36], [92, -32], [82, -6],
+    [106, 10], [86, 26], [98, 50], [72, 54]), '#9a6a4e', stroke('M0 -20l8 14M36 -30l6 16M66 -8l4 14M12 14l8 14M46 10l6 14M76 28l2 10', '#c99a74', 6)) +
+  solid('M-104 22Q-88 -26 -40 -26Q4 -22 4 20Q0 56 -46 56Q-88 52 -104 22Z', '#ffe0b8') + disc(-100, 18, 9, '#5a4468') + fin(-4, -18, 13, 14, 0, '#e8b98a'),
+-44, 8, 0.62)
+
+export const spider = faced(both(s => rows([[-34, -62, 30], [-8, -36, 44], [20, -8, 44], [44, 20, 30]], (y, knee, x) =>
+  rod(`M${s * 34} ${y * 0.5}L${s * (x + 36)} ${knee - 14}L${s * (x + 48)} ${knee + 34}`, '#7f68c4', 8))) + solid(egg(0, 0, 56, 52), '#a184f0',
+  rows([[-34, -32, 7], [0, -42, 8], [34, -32, 7]], (x, y, r) => disc(x, y, r, '#d6c6ff'))), 0, -2, 0.95)
+
+// Things that an icon would show otherwise than the stories do
+export const milk = solid(slab(-46, -76, 46, 76, 12, 20), '#dfeaff') + solid(slab(-37, -40, 37, 68, 6, 16), '#fffdf8') +
+  oval(0, -40, 37, 8, '#ffffff', { line: '#e6e2f0', width: 3 }) + stroke('M-28 -22V44', white, 7, 0.9)
+const fringed = (x, turn) => place(rows([-15, 0, 15], at => stroke(`M${at} 84v16`, '#ff6f7d', 7)) +
+  solid(slab(-23, -8, 23, 88, 7), '#ff7f8b', stroke('M-28 50H28M-28 70H28', '#ffe0a8', 9)), x, -26, { turn })
+export const scarf = rod('M-62 -52Q0 -64 62 -52', '#e85f70', 26) + fringed(-8, 14) + fringed(22, -10) + rod('M-64 -50Q0 6 64 -50', '#ff7f8b', 34) +
+  stroke('M-40 -46l-10 22M44 -46l8 22', '#ffe0a8', 9)
+export const snowman = alive({
+  armL: [rod('M-50 -74L-104 -108M-86 -98L-108 -90', '#a8744f', 8), -50, -74], armR: [rod('M50 -74L104 -108M86 -98L108 -90', '#a8744f', 8), 50, -74],
+  body: solid(egg(0, -58, 74, 62), '#f4f8ff') + rows([-76, -46, -20], y => disc(0, y, 7, '#8f7be0')),
+  head: [solid(egg(0, -156, 56, 50), '#f4f8ff') + solid(rounded(3, [-3, -156], [26, -149], [-3, -143]), '#ff9a3c') +
+    solid(slab(-34, -252, 34, -196, 6), '#6b7fd0') + rod('M-52 -196H52', '#6b7fd0', 13) + stroke('M-32 -210H32', '#ffd166', 9), 0, -110],
+}, { face: { at: [0, -164], size: 0.85, mouth: 30 }, foot: [0, 0] })
+export const pane = solid(slab(-84, -92, 84, 92, 18), '#fff6ea') + box(-68, -76, 136, 152, 8, down('#4b5aa8', '#9aa0ea')) +
+  disc(34, -40, 17, '#ffe9a0') + rows([[-40, -50, 4], [-18, 26, 3], [-48, 40, 4], [48, 44, 3]], (x, y, r) => disc(x, y, r, white)) +
+  stroke('M0 -76V76M-68 0H68', '#fff6ea', 9) + solid(slab(-96, 84, 96, 102, 8), '#f0cfa0')
+export const largeLeaf = rod('M-86 74Q-60 50 -40 30', '#5cb84a', 11) +
+  solid('M-56 46Q-84 -50 -6 -78Q48 -96 92 -86Q98 -20 66 26Q22 78 -56 46Z', '#7fd85a', stroke('M-50 42Q10 0 74 -68M-14 18l-8 -48M20 -12l-4 -44M-4 12l44 10M34 -24l36 8', '#b8f08a', 6))

@@ -190,6 +190,8 @@ export function bubbles(lesson, lang) {
     body: body + cloud(-80, 170, 1.5, paint) + cloud(90, 174, 1.5, paint),
     hero: cheering(lesson.hero, -84), companion: cheering(lesson.companion, 84),
   }, { foot: [0, 0] }), [move(1.4, { all: { lift: sway(5) }, hero: { lift: [0, 20, 0, 20, 0] }, companion: { lift: [20, 0, 20, 0, 20] } })])
+  const fullMoon = disc(0, -32, 246, '#fff6c4', { see: 0.25 }) + solid(egg(0, -24, 232), '#ffeeb0',
+    rows([[-150, -70, 34], [130, -136, 24], [164, 30, 38], [-20, -190, 18]], (x, y, r) => disc(x, y, r, '#f6dc8e')))
   const garland = (from, step, wide, tall) => lesson.words.map((word, i) => {
     const x = -wide * Math.cos(from + i * step), y = -tall * Math.sin(from + i * step)
     return disc(x, y, 39, white, { see: 0.85 }) + word.drawn(x, y, 56)
@@ -209,8 +211,10 @@ export function bubbles(lesson, lang) {
     'bg_3.jpg': endlessSky(night, scattered(40, { y: 16, w: 1024, h: 580 }, (x, y, near) => twinkle(x, y, 6 * near, '#fff6c4'))),
     '3_a.json': flight(lesson),
     'bomb.json': skeleton(thing({ blast }), [{ length: 0.6, body: { size: [0.4, 1.2, 1.4] }, blast: { see: [1, 1, 0] } }]),
-    '3_b.json': celebrating(rainbow(0, 170, 400) + place(garland(0, Math.PI / 17, 440, 420), 0, 170), white),
-    '3_c.json': celebrating('', '#b8b4f0'),
+    // What shines behind them hides the flight, which goes on its way meanwhile.
+    '3_b.json': celebrating(shape('M-482 170A482 482 0 0 1 482 170Z', ball('#fffdf0', '#fff0bc')) + rainbow(0, 170, 400) +
+      both(side => cloud(side * 330, 186, 1.1, white)) + place(garland(0, Math.PI / 17, 440, 420), 0, 170), white),
+    '3_c.json': celebrating(fullMoon, '#b8b4f0'),
     '3_c2.json': skeleton(alive(garland(0, Math.PI / 9, 380, 228), { foot: [0, 0] }), [{ length: 4, all: { turn: sway(2) } }]),
     'narr_game_d.mp3': voice(lang('비눗방울을 톡톡, 두 번 눌러 터뜨려요. 너무 빠르면 뾰족이를 눌러요!',
       'Tap each bubble twice to pop it. Too fast? Tap a prickly ball!')),

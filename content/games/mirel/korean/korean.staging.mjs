@@ -4,7 +4,8 @@
 // A word is [x, foot, its greater extent, { turn, flip, does, z, hangs, still, tag }], or is `held` or `worn` by the hero.
 // Its tag lies below it unless told. A set is a drawing, or [behind, in front of] everybody. The text begins at 495.
 import {
-  basin, bench, cloud, counter, disc, icon, lilyPad, moon, rock, rod, rows, shelf, stove, stroke, white,
+  basin, bead, bench, box, cloud, counter, disc, friend, icon, lilyPad, moon, place, posed, rock, rod, rounded, rows, shelf, slab, solid,
+  stove, stroke, white, within,
 } from '../../../kit.mjs'
 import {
   blanket, bubbleHelmet, clothesRail, crate, dashes, dresser, glitter, hanger, laidTable, nest, notes, perch, plate, ripple, slope, snore,
@@ -19,6 +20,11 @@ const tag = (x, y, more) => ({ tag: [x, y], ...more })
 const onCrate = (x, extent) => [x, 296, extent, tag(x, 400, hangs)]
 const crates = (x, ...goods) => rows(goods, (kind, i) => crate(x + (i - 1) * 172, 368, kind))
 const basket = { carries: icon('basket', 0, 26, 92) }, diver = { wears: bubbleHelmet, hangs: true }
+const openDoor = solid(slab(20, 70, 190, 356, 60, 4), '#bfe0ff', box(0, 290, 200, 80, 0, white),
+  rows([[60, 120], [120, 100], [160, 160], [90, 190], [140, 240], [60, 260], [110, 290]], (x, y) => disc(x, y, 5, white))) +
+  solid(rounded(6, [16, 100], [68, 62], [68, 382], [16, 356]), '#f0b080') + bead(56, 236, 8, '#ffd166')
+const atWindow = within('M500 64H620V197H500Z', place(posed(friend('mirel')), 560, 262, { size: 0.52 })) +
+  stroke('M560 64V197M500 131H620', '#fff6ea', 8)
 const moonward = (x, y) => thought(x, y, moon(0, 0, 40))
 
 const market = [
@@ -43,16 +49,16 @@ const market = [
 
 const farm = [
   page(nest(440, 420) + dashes('M520 424Q580 390 620 440Q690 400 740 446Q780 424 820 446'), ['dabu', 250, 474, 1.05],
-    [440, 414, 180, tag(430, 462, flip)], [590, 400, 110, tag(600, 262, { does: 'surprise' })], [870, 452, 60, { turn: 60 }]),
+    [440, 414, 180, tag(430, 462, flip)], [590, 400, 110, tag(600, 262, { does: 'surprise' })], [870, 452, 84, { turn: 60 }]),
   page('', ['dabu', 130, 474, 1.05], [410, 400, 250], [610, 452, 170, { does: 'point' }], [840, 420, 270]),
   page(rock(480, 400, 2.6) + dashes('M240 480Q600 440 1020 470'), ['dabu', 880, 474, 1, flip],
     [190, 430, 190, flip], [480, 330, 160, hangs], [690, 440, 150, { does: 'hop' }]),
-  page([lilyPad(660, 392, 3.4) + rock(880, 452, 2.6), ripple(460, 376, 76)], ['dabu', 170, 474, 1.1],
-    [460, 384, 120, tag(460, 424, hangs)], [660, 394, 120], [880, 378, 120, hangs]),
+  page([lilyPad(640, 392, 3.4) + rock(800, 456, 2.6), ripple(460, 376, 76)], ['dabu', 170, 474, 1.1],
+    [460, 384, 120, tag(460, 424, hangs)], [640, 394, 120], [800, 382, 120, hangs]),
   page(stump(640, 410) + rows([470, 540, 720, 790], (x, i) => icon('paw-prints', x, 462 - i % 2 * 10, 34, { turn: 80, see: 0.5 })),
     ['dabu', 150, 474, 1.05], [380, 446, 170], [640, 342, 150, tag(640, 424)], [880, 450, 110, { does: 'call' }]),
   page([stump(590, 440) + glitter(720, 320), icon('egg', 720, 384, 44)], ['dabu', 880, 474, 1.05],
-    [340, 424, 300], [590, 372, 74], [720, 456, 120, tag(720, 478)]),
+    [340, 424, 300], [590, 372, 100, tag(590, 414)], [720, 456, 120, tag(720, 478)]),
   page([nest(520, 440) + glitter(520, 290), stroke('M478 418l14 14l14 -14l14 14l14 -14l14 14l14 -14q0 34 -42 34t-42 -34', '#fff4e6', 14)],
     [['dabu', 150, 474, 1], ['gavi', 890, 474, 1]], [350, 440, 180, flip], [520, 440, 124, tag(520, 478, { does: 'cheer' })], [690, 446, 124]),
 ]
@@ -86,7 +92,7 @@ const sea = [
 ]
 
 const toTheMoon = [
-  page(moonward(370, 140), ['sisel', 240, 420, 1], [470, 452, 200], [660, 400, 130], [870, 452, 230]),
+  page(moonward(398, 120), ['sisel', 240, 420, 1], [470, 452, 200], [660, 400, 130], [870, 452, 230]),
   page('', ['sisel', 90, 370, 0.8], [330, 452, 290], [600, 400, 200], [850, 452, 270]),
   page(rows([[20, 400], [330, 446], [560, 390]], (x, y) => stroke(`M${x} ${y - 70}h44m-60 24h56m-36 24h40`, white, 5, 0.8)),
     ['sisel', 930, 370, 0.8],
@@ -104,15 +110,15 @@ const clothes = [
     [330, 380, 176, hangs], [880, 354, 76], worn('head', -232, 76, [760, 190])),
   page(dresser(420, 456, '#ffc4cf', 280), ['mirel', 740, 474, 1.15, { does: 'stand' }],
     [350, 358, 96, tag(350, 400)], [490, 358, 52, tag(490, 400)], held(116, [860, 470])),
-  page(hanger(466, 132) + dresser(290, 456, '#ffc4cf', 160) +
+  page(openDoor + hanger(466, 132) + dresser(290, 456, '#ffc4cf', 160) +
     rows([150, 200, 250], y => stroke(`M190 ${y}q60 -24 110 0t60 -14`, white, 6, 0.9)),
     ['mirel', 720, 474, 1.15], [466, 336, 186, hangs], worn('head', -222, 104, [860, 270]), [290, 358, 80, tag(290, 400)]),
-  page(bench(700, 440, 3.2), ['mirel', 300, 474, 1.2], worn('body', -78, 84, [160, 400]), [630, 356, 96, tag(620, 410, hangs)],
+  page(bench(700, 440, 3.2), ['mirel', 300, 474, 1.2], worn('body', -66, 96, [160, 400]), [630, 356, 96, tag(620, 410, hangs)],
     [770, 356, 104, tag(780, 410, hangs)]),
   page(slope, ['mirel', 330, 292, 0.85, { ...sits, hangs: true, does: 'stand' }],
     held(150, [550, 200], { lift: 56 }), [330, 334, 190, { ...fixed, flip: true, turn: 12 }], [830, 450, 240]),
   page('', [['mirel', 250, 474, 1.1], ['sisel', 850, 474, 1.05]],
-    [520, 270, 88, tag(640, 220, { ...fixed, z: 3 })], [520, 452, 300, { still: true }], [526, 386, 100, tag(660, 330, { ...fixed, z: 3 })]),
+    [520, 284, 104, tag(650, 250, { ...fixed, z: 3 })], [520, 452, 300, { still: true }], [520, 416, 142, tag(660, 330, { ...fixed, z: 3 })]),
 ]
 
 const birthday = [
@@ -136,8 +142,8 @@ const birthday = [
 
 const toys = [
   page(dresser(880, 440, '#ffb3c7'), ['fennic', 290, 466, 1.1, sits], [470, 452, 84], [650, 440, 170, { does: 'sad' }], [880, 344, 120]),
-  page(rows([[190, 440], [330, 456], [300, 410]], (x, y, i) => icon('puzzle-piece', x, y, 44, { turn: i * 70 })), ['fennic', 660, 474, 1.15],
-    [250, 446, 70], [480, 446, 60], [900, 450, 170]),
+  page(rows([[150, 440], [300, 384]], (x, y, i) => icon('puzzle-piece', x, y, 56, { turn: i * 70 })), ['fennic', 660, 474, 1.15],
+    [240, 448, 110], [460, 448, 96], [900, 450, 170]),
   page(laidTable(650, 520, '#7fd8c0') + rows([560, 730], (x, i) => icon('admission-tickets', x, 350, 64, { turn: i * 20 - 10 })),
     ['fennic', 260, 474, 1.15],
     held(84, [400, 290], { lift: 30 }), [640, 372, 80, tag(630, 410)], [830, 372, 84, tag(830, 410, { turn: 70 })]),
@@ -151,22 +157,22 @@ const toys = [
 ]
 
 const garden = [
-  page(soil(560, 440, 220) + rock(770, 450, 1.6), ['gavi', 280, 474, 1.15], [560, 436, 110], [770, 402, 80, hangs], [900, 446, 56]),
+  page(soil(540, 440, 220) + rock(740, 456, 2.4), ['gavi', 280, 474, 1.15], [540, 436, 110], [740, 392, 130, hangs], [910, 452, 110]),
   page('', ['gavi', 300, 474, 1], [250, 200, 170], [850, 190, 140], [600, 290, 360, tag(600, 290)]),
-  page(soil(480, 450, 180) + icon('seedling', 480, 360, 190) + rock(300, 456, 1.5), ['gavi', 800, 474, 1.1],
-    [270, 230, 110], [600, 220, 76], [300, 412, 56, hangs]),
+  page(soil(480, 450, 180) + icon('seedling', 480, 360, 190) + rock(290, 460, 2.4), ['gavi', 800, 474, 1.1],
+    [270, 230, 120], [600, 220, 104], [290, 398, 112, hangs]),
   page(stump(850, 450) + soil(600, 450, 160) + rod('M600 446Q586 300 600 130', '#7fce54', 14) + sprig(600, 134) + sprig(596, 240),
     ['gavi', 430, 474, 0.95],
-    [170, 430, 310], [660, 330, 130, hangs], [850, 384, 110]),
+    [170, 430, 310], [662, 350, 130, tag(690, 374, hangs)], [850, 384, 130]),
   page(perch(950, 440, 330, -240) + web(800, 220) + stump(190, 440), ['gavi', 420, 466, 1.1, sits],
-    [190, 374, 84], [800, 256, 70, hangs], [660, 452, 120]),
+    [190, 374, 124], [800, 266, 130, hangs], [650, 452, 156]),
   page(soil(700, 450, 380) + perch(50, 430, 220, 200), ['gavi', 400, 474, 1], [190, 214, 84, flip], [590, 446, 120], [780, 446, 370]),
-  page(soil(520, 450, 200), [['gavi', 280, 474, 1], ['dabu', 860, 474, 1]], [730, 200, 96], [520, 446, 360], [690, 450, 76]),
+  page(soil(520, 450, 200), [['gavi', 280, 474, 1], ['dabu', 860, 474, 1]], [730, 200, 110], [520, 446, 360], [690, 450, 112]),
 ]
 
 const home = [
   page('', ['sisel', 400, 474, 0.85, { does: 'stand' }], [700, 440, 420, tag(910, 300, { still: true })], held(66, [500, 462]),
-    [700, 432, 160, tag(700, 462, { ...fixed, z: 3 })]),
+    [700, 434, 170, tag(700, 462, { ...fixed, z: 3 })]),
   page(dresser(600, 440, '#9fdcc8', 240) + dresser(880, 450, '#ffc4cf', 130) + notes(880, 240),
     ['sisel', 270, 376, 0.9, { ...sits, hangs: true }],
     [270, 456, 260, { still: true }], [600, 344, 180, { still: true }], [880, 354, 80]),
@@ -175,7 +181,7 @@ const home = [
   page(basin(200, 440) + rod('M850 270h90', '#c9cdf7', 9), ['sisel', 420, 474, 1.1], [200, 230, 170, tag(320, 110, fixed)],
     [720, 450, 220, { still: true }],
     [896, 316, 70, fixed]),
-  page(dresser(640, 450, '#ffc4cf', 130), ['sisel', 800, 474, 1], [350, 456, 400, { still: true }], [640, 354, 70], [560, 220, 170, fixed]),
+  page([dresser(640, 450, '#ffc4cf', 130), atWindow], ['sisel', 800, 474, 1], [350, 456, 400, { still: true }], [640, 354, 70], [560, 220, 170, fixed]),
   page(perch(900, 440, 180, -200, '#4a94a0'), [['mirel', 420, 474, 1, { does: 'walk' }], ['sisel', 150, 390, 0.6, { does: 'wave' }]],
     [290, 170, 130], [590, 130, 70], [760, 264, 110, hangs]),
   page(softCloud(400, 460, 1.7) + softCloud(640, 464, 1.7),
