@@ -1,7 +1,7 @@
 // Gusto, the fire engine, is mended in his own fire station.
 import {
-  again, alive, bead, blink, block, box, bunting, bush, child, cloud, cream, disc, doorway, effect, egg, face, faceOf, garage, glow, gold,
-  hill, icon, looking, move, oval, picture, pivoted, place, rod, rounded, rows, several, shade, shadow, shape, skeleton, sky, skyline,
+  again, alive, bead, blink, block, box, bunting, bush, child, cloud, cream, disc, doorway, each, effect, egg, face, faceOf, garage, glow,
+  gold, hill, icon, looking, move, oval, picture, pivoted, place, rod, rounded, rows, several, shade, shadow, shape, skeleton, sky, skyline,
   slab, solid, spares, standing, star, street, stroke, sun, together, tool, townHouse, tree, vehicle, white, without,
 } from '../../../kit.mjs'
 import { waterDrop } from '../../../kit/things/washing.mjs'
@@ -43,9 +43,10 @@ const bell = rod('M0 -36V-26', iron, 6) + bead(0, 26, 8, iron) + solid('M-30 22Q
 // ---- his parts --------------------------------------------------------------------------------------------------------
 const lower = 36                       // the first bolt would lie behind the card slots
 const bolts = [[255, 85], [566, 85], [878, 85], [392, 307], [740, 307]].map(([x, y]) => [x, y + lower + 2])
-const hungLadder = chain(480, -10, 100) + chain(790, -10, 100) + several(6, i => rod(`M${230 + i * 134} 130V340`, '#8f9fd8', 34)) +
-  rows([121, 343], y => solid(slab(150, y - 42, 980, y + 42, 42), silver, stroke(`M190 ${y - 28}H940`, white, 6, 0.6))) +
-    boltHoles(bolts, silver)
+const hungLadder = chain(480, -10, 100) + chain(790, -10, 100) + several(6, i => rod(`M${230 + i * 134} 130V340`, '#8f9fd8', 34) +
+    stroke(`M${222 + i * 134} 176V290`, white, 6, 0.4)) +
+  rows([121, 343], y => solid(slab(150, y - 42, 980, y + 42, 42), silver, each([150, 924], x => box(x, y - 42, 56, 84, 0, red)),
+    stroke(`M190 ${y - 28}H940`, white, 6, 0.6))) + boltHoles(bolts, silver)
 
 const outlet = (x, colour) => solid(egg(x, 427, 62), colour) + disc(x, 427, 44, shade(colour, 0.5))
 const pump = shadow(516, 566, 270) + rod('M290 430Q230 440 236 500T170 540', cream, 26) + rod('M740 430Q830 430 830 520T960 560', cream, 26) +
@@ -141,7 +142,7 @@ const stages = lang => [
       foot: ['1_d_4', '1_e_4', '1_b_4', [289, 319], foot, { joint: [205, 327], on: 'chassis' }],
       reach: ['1_d_3', '1_e_3', '1_b_3', [597, 320], place(ladder(262, 18, '#3f9ff0'), -116, 0), { on: 'foot' }],
       basket: ['1_d_2', '1_e_2', '1_b_2', [791, 320], basket, { on: 'reach' }],
-      gun: ['1_d_1', '1_e_1', '1_b_1', [885, 265], gun, { on: 'basket' }],
+      gun: ['1_d_1', '1_e_1', '1_b_1', [885, 265], gun, { on: 'basket', widest: 104 }],
     },
   }),
   test(lang),
@@ -151,7 +152,7 @@ const stages = lang => [
     stand: [without(gusto, 'wheelL'), ...whole.slice(1)], bar: '6_d_1', finale: ['6_c', [517, 262]], scanner: '5_e_1', result: '6_f',
     insides: { heart: [530, 300], gears: [[400, 300, 28], [446, 272, 22]] }, ticks: 220, colour: '#ff9f6a',
     parts: {
-      wheel: ['6_e_1', '6_b_2', '6_a_2', ...ownPart(whole, 'wheelL', [388, 372]), { on: 'chassis' }],
+      wheel: ['6_e_1', '6_b_2', '6_a_2', ...ownPart(whole, 'wheelL', [388, 372]), { on: 'chassis', widest: 84 }],
       badge: ['6_e_2', '6_b_1', '6_a_1', [549, 296], place(shield(gold, star(0, 0, 13, red)), -28, 0, { size: 0.9 })],
       headlamp: ['6_e_3', '6_b_5', '6_a_5', [675, 309], place(headlamp(23), 30, 28)],
       reel: ['6_e_4', '6_b_4', '6_a_4', [380, 245], place(reel(37), -10, 14)],
