@@ -14,7 +14,10 @@ Drill::Drill(Settings given) : settings(std::move(given)) {
 
 bool Drill::began(const Touch& touch) {
     Point at = toLocal(touch.at);
-    if (!hint->visible || bolts.empty()) return false;
+    if (!hint->visible) {                             // the drill is still at another one
+        if (auto bolt = boltAt(at)) bolt->run(sequence(rotateBy(0.06f, 14), rotateBy(0.12f, -28), rotateBy(0.06f, 14)));
+        return false;
+    }
     if (work(at)) return true;
     isCarried = hint->box().has(at);
     if (isCarried) hint->stopActions();
@@ -31,12 +34,16 @@ void Drill::ended(const Touch&) {
     if (std::exchange(isCarried, false)) hint->run(moveTo(0.2f, settings.hintAt));
 }
 
-bool Drill::work(Point at) {
+Ref<Sprite> Drill::boltAt(Point at) const {
     auto away = [&](auto& bolt) { return headOf(bolt).distance(at); };
     auto hit = std::ranges::min_element(bolts, {}, away);
-    if (away(*hit) > settings.reach) return false;
-    auto bolt = *hit;
-    bolts.erase(hit);
+    return hit != bolts.end() && away(*hit) <= settings.reach ? *hit : nullptr;
+}
+
+bool Drill::work(Point at) {
+    auto bolt = boltAt(at);
+    if (!bolt) return false;
+    std::erase(bolts, bolt);
     hint->visible = false;
     hint->position = settings.hintAt;
     add(Skeleton::create(settings.drill), bolt->position + Point(0, 2.5f), 1)->play(settings.animation, false, 1);

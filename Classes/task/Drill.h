@@ -26,6 +26,7 @@ public:
     void ended(const Touch&);
 
 private:
+    Ref<Sprite> boltAt(Point) const;                  // or none
     bool work(Point at);                              // whether there is a bolt
 
     Settings settings;
