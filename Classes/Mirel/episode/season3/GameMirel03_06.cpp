@@ -8,6 +8,7 @@ constexpr int applesAtFirst = 7, allApples = 40, cloudRows = 20;
 constexpr int halfWidth = 1023;                // a point less than they are, so that no seam shows
 constexpr float cruise = 250, boost = 680, groundHeight = 174;
 constexpr Point parked{0, -1000};
+constexpr int beckoning = 1;
 
 Action looping(const char* frames, const std::vector<int>& numbers, float seconds) {
     return flipBook(frames, numbers, seconds);
@@ -22,13 +23,22 @@ void GameMirel03_06::gameBegin() {
     nextDecoration = 1024;
     nextItem = 2000;
     isBoosted = isStunned = isImmune = false;
+    lastFinger.reset();
     makeBg();
     isPlayEnabled = true;
     playEffectsDelayed({pack("narr_1.mp3")}, 0);
     stage->everyStep([this](float dt) { fly(dt); });
     stage->onTouch([this](const Touch& touch) {
         if (touch.id != 0 || !isPlayEnabled) return false;
-        if (!isStunned) showEffect(lastFinger = touch.at);
+        if (!lastFinger) {
+            plane->stop(beckoning);
+            plane->scale = 1;
+            lastFinger = touch.at;
+        }
+        if (!isStunned) {
+            lastFinger = touch.at;
+            showEffect(touch.at);
+        }
         return true;
     }, [this](const Touch& touch) { steer(touch.at); });
 }
@@ -52,6 +62,7 @@ void GameMirel03_06::makeBg() {
 
     plane = stage->add(Sprite::frame("apple_b_1.png"), {202, H - 321}, 3);
     plane->run(flying());
+    plane->run(pulseInTurn(0, 1.1f), beckoning);
 }
 
 void GameMirel03_06::makeItem(int count) {
@@ -78,7 +89,7 @@ void GameMirel03_06::makeBackCloud(float from) {
 // A dizzy plane doesn't obey. It catches up with the finger afterwards.
 void GameMirel03_06::steer(Point finger) {
     if (!isPlayEnabled || isStunned) return;
-    auto to = plane->position + finger - std::exchange(lastFinger, finger);
+    auto to = plane->position + finger - *std::exchange(lastFinger, finger);
     plane->position = {std::clamp(to.x, 0.f, W), std::clamp(to.y, 0.f, H)};
 }
 

@@ -29,7 +29,7 @@ private:
     Ref<Sprite> plane, decoration;
     Ref<Layer> clouds, items;
     Ref<ProgressBar> gauge;
-    Point lastFinger;
+    std::optional<Point> lastFinger;           // none yet: the plane still beckons
     float distance = 0, nextDecoration = 0, nextItem = 0;
     bool isPlayEnabled = false;
 };

@@ -62,7 +62,7 @@ const thicket = bush(60, 510, 2, { dots: pink }) + bush(600, 516, 1.9, { dots: y
   tulip(250, 506, 2.4, violet) + mushroom(462, 500, 2) + tulip(760, 506, 2.6, '#ff8a4c') + leaf(150, 262, -8, 0.5) + leaf(800, 112, -150, 0.4)
 const guests = [
   [guest(ladybird(), 0.5), [840, 310], { turn: 6 }], [guest(bee(), 0.48), [607, 178]], [guest(butterfly(), 0.46), [909, 138], { turn: 14 }],
-  [guest(snail('#ff9a6b'), 0.62), [372, 405]], [guest(bird('#5cb0f5'), 0.6), [766, 66]], [guest(caterpillar(), 0.58), [217, 208], { turn: -10 }],
+  [guest(snail('#ff9a6b'), 0.62), [372, 405]], [guest(bird('#5cb0f5'), 0.54), [754, 70]], [guest(caterpillar(), 0.55), [217, 209], { turn: -10 }],
 ]
 const search = hidden({ picture: 'hidden_bg.png', icon: 'hidden_a_{}.png' }, flowerBed, guests, thicket)
 

@@ -68,9 +68,8 @@ const weeds = kelp(140, 470, 440, '#3fb88c') + kelp(40, 470, 170, '#62cf8f') + b
   kelp(668, 450, 380, '#3fb88c') +
   branches(986, 400, 1.05, '#ff9fc4') + kelp(916, 470, 220, '#62cf8f') + rock(446, 478, 1.5, '#b4b0e6') + kelp(360, 476, 90, '#62cf8f')
 const search = hidden({ picture: 'hidden_bg.jpg', icon: 'hidden_a_{}.png' }, reef, [
-  [crab, [405, 432]], [octopus, [956, 259], { size: 1.05 }], [turtle, [117, 262], { flip: true }], [seahorse, [745, 284]],
-    [jellyfish, [189, 70]],
-    [puffer, [631, 102]],
+  [crab, [405, 438], { size: 0.75 }], [octopus, [956, 259], { size: 1.05 }], [turtle, [119, 260], { flip: true, size: 0.95 }],
+  [seahorse, [746, 284], { size: 0.9 }], [jellyfish, [189, 66], { size: 0.94 }], [puffer, [625, 102], { size: 0.9 }],
 ], weeds)
 
 // ---- the island
