@@ -1,6 +1,6 @@
 // Lumio, the taxi, is mended in the taxi garage, while the town lights up for the evening.
 import {
-  again, bead, bigWheel, block, box, child, cropped, cutOut, daisy, disc, down, effect, face, faceOf, glow, gold, heart, hill, icon,
+  again, bead, bigWheel, block, both, box, child, cropped, cutOut, daisy, disc, down, effect, face, faceOf, glow, gold, heart, hill, icon,
   looking, moon, move, oval, picture, place, plant, pump, rod, rounded, rows, several, shop, signpost, sky, skyline, slab,
   solid, spares, squash, standing, star, stars, streetLamp, stroke, tool, townHouse, trafficLight, tyres, vehicle, voice, white, without,
 } from '../../../kit.mjs'
@@ -44,8 +44,9 @@ const mist = rows(jets, (x, y, s) => several(9, i =>
 const washer = drawing => cutOut(drawing, [513, 614 - 351], { size: [940, 520] })
 
 // ---- her parts --------------------------------------------------------------------------------------------------------
-// The hubs lie far apart: she rests between them, on a running board with a mudguard at each end.
-const jacked = wheelless(lumio, 'taxi', yellow, solid(slab(-142, -34, 144, -10, 6), '#ff6f9c') +
+// The hubs lie far apart, so a wing goes out to each from her boot and her bonnet.
+const wing = s => solid(`M${s * 90} -86H${s * 140}Q${s * 186} -84 ${s * 188} -12H${s * 90}Z`, yellow)
+const jacked = wheelless(lumio, 'taxi', yellow, both(wing) + solid(slab(-110, -34, 110, -10, 6), '#ff6f9c') +
   rows([-142, 144], x => mudguard(x, -12, 33, yellow)))
 const stripped = [lumio, 500, 445, 1.9], finished = [lumio, 655, 428, 1.75]
 const foglamp = place(heart(0, 0, 34, pink) + bead(0, -2, 15, '#fff3b0'), 6, 6)
