@@ -11,8 +11,8 @@ void GameMirel03_03::gameBegin() {
             .inBar = {{107, H - 552}, {248, H - 552}, {389, H - 552}, {520, H - 552}, {627, H - 552}, {823, H - 552}},
             .targets = {{231, H - 165}, {512, H - 343}, {338, H - 329}, {680, H - 328}, {787, H - 165}, {508, H - 144}},
             .onBackground = [this](Node* on) {
-                fennic = addOnlooker(on, "sticker_d", {118, H - 343});
-                nemt = addOnlooker(on, "sticker_e", {893, H - 365});
+                fennic = addOnlooker(on, "sticker_d", {118, H - 343}, "fennic");
+                nemt = addOnlooker(on, "sticker_e", {893, H - 365}, "nemt");
             },
         }, Voice::Pack).telling([this](Node* placed) { enjoy(placed); }),
         sketch({
@@ -33,19 +33,27 @@ void GameMirel03_03::gameBegin() {
 }
 
 // The idle move goes on below the cheer, so it is there again when that is over.
-Skeleton* GameMirel03_03::addOnlooker(Node* on, const std::string& name, Point at) {
+Skeleton* GameMirel03_03::addOnlooker(Node* on, const std::string& name, Point at, const char* who) {
     auto onlooker = on->add(packSkeleton(name), at);
+    onFinger(onlooker, [this, onlooker, who](const Touch& touch) {     // who looks alive answers, too
+        if (!onlooker->worldBox().has(touch.at)) return false;
+        cheer(onlooker);
+        playVoice(who, "smile");
+        return true;
+    });
     onlooker->play("1", true);
     onlooker->onComplete([onlooker](const TrackTime& done) { if (done.track != 0) onlooker->toSetupPose(); });
     return onlooker;
 }
 
+void GameMirel03_03::cheer(Skeleton* onlooker) {
+    onlooker->toSetupPose();
+    onlooker->play("2", false, 2);
+}
+
 void GameMirel03_03::enjoy(Node* placed) {
     if (placed->tag == StickerLayer::AllPlaced) return;
-    for (auto& onlooker : {fennic, nemt}) {
-        onlooker->toSetupPose();
-        onlooker->play("2", false, 2);
-    }
+    for (auto& onlooker : {fennic, nemt}) cheer(onlooker);
     playVoice("fennic", "yaho");
     playVoice("nemt", "thanks");
 }

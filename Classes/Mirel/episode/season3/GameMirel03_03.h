@@ -8,6 +8,7 @@ public:
 
 private:
     void enjoy(Node* placed);
-    Skeleton* addOnlooker(Node* on, const std::string& name, Point at);
+    static void cheer(Skeleton*);
+    Skeleton* addOnlooker(Node* on, const std::string& name, Point at, const char* who);
     Ref<Skeleton> fennic, nemt;
 };

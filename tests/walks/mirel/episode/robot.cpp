@@ -5,6 +5,8 @@ const Walk walk{"robot", {Theme::Mirel, 6, 8}, [](Child& child) {
     auto isCheering = [&](const char* who) { return static_cast<Skeleton*>(child.thing(who))->isPlaying(2); };
     untilStage(child, 0).wait(1).look("the parts").drag("sticker_a_2.png", {800, 300}).wait(0.6f);
     EXPECT_FALSE(isCheering("sticker_d.json")) << "that was not its place";
+    child.tap("sticker_e.json").wait(0.2f);
+    EXPECT_TRUE(isCheering("sticker_e.json") && !isCheering("sticker_d.json")) << "only he was touched";
     child.drag("sticker_a_2.png", "sticker_b_2.png").wait(0.6f).look("the first part");
     EXPECT_TRUE(isCheering("sticker_d.json") && isCheering("sticker_e.json"));
     child.finish().wait(0.5f).look("a new friend");
