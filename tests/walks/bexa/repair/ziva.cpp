@@ -39,17 +39,17 @@ void telephone(Child& child) {
 }
 
 void carryPatients(Child& child) {
-    constexpr Point waiting{942, 205}, finger{700, 300};
+    const char* waiting = "7_[ceg].json";
     Ref<Node> cart = child.wait(0.6f).look("a patient").thing("7_b_1.png");
     child.drag(waiting, {300, 300}).wait(0.2f);                 // too far: back to the waiting place
     EXPECT_TRUE(cart->children().empty());
     for (int i = 0; i < 3; i++) {
-        child.drag(waiting, finger).wait(0.8f);
+        child.drag(waiting, cart).wait(0.8f);
         if (i == 0) child.look("on the cart");
-        child.hold(finger, 1).wait(1);
+        child.hold(cart, 1).wait(1);
         EXPECT_NEAR(cart->position.x, 648, 4);                  // half way, where the finger left it
         if (i == 1) child.look("up the ramp");
-        child.hold(finger, 1.1f).wait(i < 2 ? 6.1f : 2.4f);
+        child.hold(cart, 1.1f).wait(i < 2 ? 6.1f : 2.4f);
     }
     child.look("all are in");
 }
