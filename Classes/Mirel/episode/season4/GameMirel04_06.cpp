@@ -14,6 +14,7 @@ constexpr struct Trick { int combo; float turns, height, starsHeight; bool bounc
 };
 
 Action pushing(float seconds) { return animate(FrameAnimation::numbered("skate_a_{}.png", {1, 2, 3, 4}, seconds)); }
+Action tumbling() { return flipBook("skate_a_{}.png", {5, 6}, 0.2f); }
 Action cheering() { return flipBook("skate_b_{}.png", {1, 2, 3, 4}, 0.125f); }
 Action shrinking() { return sequence(scaleTo(0.5f, 0.85f), scaleTo(0.5f, 1)); }
 Action leap(float height, float bounce) { return bounce > 0 ? hops({{height, 1}, {bounce, 0.5f}}) : hops({{height, 1}}); }
@@ -220,7 +221,7 @@ void GameMirel04_06::slide() {
     playPack("snd_banana.mp3");
     stumble(Sliding);
     shadow->run(shrinking());
-    skater->showFrame("skate_a_1.png");
+    skater->run(tumbling());
     skater->run(jumpBy(1, {}, 50));
     skater->run(sequence(rotateTo(0.5f, -50), wait(0.5f), backToSkating()));
 }
@@ -231,7 +232,7 @@ void GameMirel04_06::crash() {
     stumble(Crashed);
     shadow->run(sequence(scaleTo(0.7f, 0.9f), scaleTo(0.8f, 1)));
     shadow->run(moveBy(0.5f, {-120, 0}).bounceOut());
-    skater->run(pushing(0.1f).times(5));
+    skater->run(tumbling());
     skater->run(sequence(together(rotateBy(0.5f, -90), jumpBy(0.5f, {-150, -50}, 80)), jumpBy(0.2f, {}, 20), wait(1.3f),
                          backToSkating()));
 }

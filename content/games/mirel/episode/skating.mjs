@@ -17,6 +17,7 @@ const pose = (lean, push, spread, ...face) => move(1, looking(...face), {
   armL: { turn: [spread] }, armR: { turn: [-spread + lean * 2] },
 })
 const pushes = [[3, 0, 46], [7, 26, 34], [10, 56, 24], [6, 30, 38]].map(how => pose(...how, 'open', 'smile'))
+const tumbles = [[-7, 84], [7, 60]].map(([lean, spread]) => pose(lean, 0, spread, 'wide', 'o', 'surprised'))
 const cheers = [100, 76, 108, 84].map((spread, i) => pose(i % 2 ? 3 : -3, 0, spread, 'happy', 'open'))
 const riding = how => board + place(posed(fennic, how), 0, -28, { size: 0.65 })
 const skater = how => pivoted(place(riding(how), 0, 90), { size: [200, 230] })
@@ -104,6 +105,7 @@ export default {
     'snd_fennic_stuck.mp3': voice(lang('아이쿠!', 'Oops!'), 'fennic'),
     'data_item.plist': sheet({
       ...filesOf(pushes, (push, i) => ({ [`skate_a_${i + 1}.png`]: skater(push), [`skate_b_${i + 1}.png`]: skater(cheers[i]) })),
+      ...filesOf(tumbles, (how, i) => ({ [`skate_a_${i + 5}.png`]: skater(how) })),
       'skate_c.png': picture(124, 26, oval(62, 15, 60, 9, '#4a3a80', { see: 0.28 })),
       'skate_d_1.png': inTheWay(peel, 116, 74),
       'skate_d_2.png': inTheWay(sandcastle, 134, 104),
