@@ -1,8 +1,7 @@
 // Plays all tests of some programs, JOBS at once. One process plays many of them (tests/main.cpp), since most take less time than
 // its start; after a minute it makes way for another, so that no test has much of a past. ctest starts a process for each.
 //
-//   node tests/run.mjs REPORT PROGRAM...      writes a JUnit report, and beside each program how long its tests take; and
-//                                             the voices that still cover each other into REPORT.voices.txt
+//   node tests/run.mjs REPORT PROGRAM...      writes a JUnit report, and beside each program how long its tests take
 import { execFileSync, spawn } from 'node:child_process'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 
@@ -24,7 +23,6 @@ function testsOf(program) {
   }).reverse().sort((one, other) => other.expected - one.expected || 0)
 }
 
-const voices = new Set
 const waiting = new Map(programs.map(program => [program, testsOf(program)])), done = new Map, suspects = []
 const all = [...waiting.values()].flat().length
 if (!all) throw new Error('There are no tests')
@@ -57,7 +55,6 @@ const play = (program, nextTest) => new Promise(ended => {
   player.stderr.setEncoding('utf8').on('data', hear)
   player.stdout.setEncoding('utf8').on('data', text => {
     hear(text)
-    for (const [line] of (lastWords + text).matchAll(/^Two voices at once.*(?=\n)/gm)) voices.add(line)
     const words = lastWords + text, isOver = test && words.includes(`Done: ${test.name}\n`)   // the app's own log may come later
     lastWords = isOver ? '' : words.slice(-300)
     if (!isOver) return
@@ -102,7 +99,6 @@ for (const program of programs)
 const asXml = text => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;')
 writeFileSync(report, `<testsuite>\n${results.map(({ name, seconds, result }) =>
   `<testcase name="${asXml(name)}" time="${seconds}">${{ failed: '<failure />', skipped: '<skipped />' }[result] ?? ''}</testcase>`).join('\n')}\n</testsuite>\n`)
-writeFileSync(`${report}.voices.txt`, [...voices].sort().map(line => line + '\n').join(''))
 if (process.stdout.isTTY) console.log()
 for (const { name } of failed) console.log(`FAILED: ${name}`)
 process.exitCode = failed.length ? 1 : 0

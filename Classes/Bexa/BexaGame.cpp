@@ -16,6 +16,11 @@ void BexaGame::gameBegin() {
     makeBg();
 }
 
+void BexaGame::showGetItemPopup(Ref<Frame> card, int value) {
+    hush();
+    GameScene::showGetItemPopup(card, value);
+}
+
 void BexaGame::enableTouchAfter(float seconds) {
     after(seconds, [this] { touchEnabled = true; });
 }

@@ -7,6 +7,7 @@
 class BexaGame : public GameScene {
 public:
     void gameBegin() override;
+    void showGetItemPopup(Ref<Frame>, int value) override;             // hushes the narrator
 
 protected:
     explicit BexaGame(const std::string& kind) { customs = townCustoms(kind); }

@@ -1,5 +1,7 @@
 #include "Temper.h"
 #include "Whim.h"
+#include "device/Window.h"
+#include "driver/Sight.h"
 #include "story/StoryScene.h"
 
 namespace {
@@ -51,6 +53,7 @@ private:
             case 3: isFree ? void(down(at).up(at).down(at).up(at)) : leaveInMidTouch(at); break;
             default: frame ? void(down(at).back().wait(1).back().wait(0.6f).up(at)) : leaveInMidTouch(at);
         }
+        if (frame && frame->isPaused) press("No");   // it has met the way home
         wait(0.4f);                                  // until what it has thrown or started by that is under way
         hasTouched = false;
     }
@@ -104,6 +107,44 @@ private:
     bool hasTouched = false;
 };
 
+// Has missed what the voice said, and waits for something to beckon: from the 5th to the 10th second after each look it watches
+// the place that has to be touched next. It fails nowhere, but lists where all is as still there as a friend who breathes.
+class Lost : public Child {
+public:
+    Lost() : Child(Language::English) {}
+    Driver& look(const std::string& name) override {
+        isAtALoss = isInPlay && !isTouching;
+        return Child::look(name);
+    }
+
+private:
+    void ready() override {
+        if (!std::exchange(isAtALoss, false)) return;
+        wait(5);
+        for (int i = 0; i < 17; i++) wait(0.3f), pictures.push_back(window::picture());
+    }
+    void touched(Point at, bool) override {
+        if (pictures.empty()) return;
+        int most = 0;
+        for (auto& picture : pictures) most = std::max(most, sight::differingPixels(around(at, pictures[0]), around(at, picture)));
+        pictures.clear();
+        fmt::print("{} after \"{}\": {} points change\n", most < breath ? "Nothing beckons" : "It beckons", lastLook, most);
+    }
+    static Image around(Point at, const Image& picture) {
+        Image part(2 * reach, 2 * reach);
+        float zoom = picture.width / engine().view.width;
+        for (int x = 0; x < part.width; x++)
+            for (int y = 0; y < part.height; y++) {
+                int column = (at.x - reach + x) * zoom, row = (engine().view.height - at.y - reach + y) * zoom;
+                if (column >= 0 && column < picture.width && row >= 0 && row < picture.height) part.set(x, y, picture.at(column, row));
+            }
+        return part;
+    }
+    static constexpr int reach = 70, breath = 1000;  // points, and how many of them change where a friend breathes
+    std::vector<Image> pictures;
+    bool isAtALoss = false;
+};
+
 void follow(Child& child, std::optional<GameId> id, const Walk::Play& walk, const Manner& manner) {
     try {
         child.follow(id, walk, manner, 1);
@@ -130,7 +171,7 @@ void watch(std::optional<GameId> id, const Walk::Play& walk, const Manner& manne
     }
 }
 
-constexpr Temper all[] = {{"calm", playAs<Calm>}, {"still", watch}, {"fumbling", playAs<Fumbling>}};
+constexpr Temper all[] = {{"calm", playAs<Calm>}, {"still", watch}, {"fumbling", playAs<Fumbling>}}, lost{"lost", playAs<Lost>};
 }
 
 std::vector<Temper> chosenTempers() {
@@ -138,6 +179,7 @@ std::vector<Temper> chosenTempers() {
     std::vector<Temper> chosen;
     for (auto& temper : all)
         if (name == "all" || name == temper.name) chosen.push_back(temper);
-    if (chosen.empty() && !name.empty()) throw std::runtime_error("TEMPER is calm, still, fumbling or all");
+    if (name == lost.name) chosen.push_back(lost);
+    if (chosen.empty() && !name.empty()) throw std::runtime_error("TEMPER is calm, still, fumbling, lost or all");
     return chosen;
 }

@@ -156,16 +156,8 @@ private:
             ADD_FAILURE() << "After " << child.lastLook << ": " << trouble.what();
             child.look("FAILED HERE");
         }
-        listenTo(child.voices);
+        for (auto& line : child.voices.together()) ADD_FAILURE() << "Two voices at once: " << line;
         return child.looks;
-    }
-
-    void listenTo(const Voices& voices) {
-        bool isOwed = mayTalkAtOnce(testing::UnitTest::GetInstance()->current_test_info());
-        for (auto& line : voices.together()) {
-            if (isOwed) fmt::print("Two voices at once, {}: {}\n", plan.folder, line);
-            else ADD_FAILURE() << "Two voices at once: " << line;
-        }
     }
 
     Plan plan;

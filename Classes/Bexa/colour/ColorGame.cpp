@@ -33,7 +33,7 @@ void ColorGame::buildPlay() {
 
 void ColorGame::showGetItemPopup(Ref<Frame> card, int value) {
     playPack("card.mp3");
-    GameScene::showGetItemPopup(card, value);
+    BexaGame::showGetItemPopup(card, value);
 }
 
 // Each stage lies below the one before it, and waits to the right of the screen for its turn.

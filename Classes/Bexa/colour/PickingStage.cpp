@@ -1,4 +1,5 @@
 #include "Bexa/colour/PickingStage.h"
+#include "Host.h"
 
 namespace {
 enum Track { Resting = 0, Cheering = 2, Crying = 3, Jumping = 10 };
@@ -77,6 +78,7 @@ bool PickingStage::isOverBasket(Point at) const {
 bool PickingStage::drop(const Candidate& candidate, Point at) {
     basket->scale = 1;
     if (!isOverBasket(at)) return false;
+    host->stopMusic();                         // the narrator: who does it already needn't be told any more
     candidate.isRight ? accept(candidate) : refuse(candidate);
     return candidate.isRight;
 }

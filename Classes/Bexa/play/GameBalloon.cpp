@@ -70,6 +70,7 @@ void GameBalloon::makeBg() {
 
 void GameBalloon::menuCallBack(MenuItem* button) {
     if (cardsWon == cards || button->tag == chosenColour) return;
+    hush();
     playPack("snd_change.mp3");
     chosenColour = button->tag;
     balloon->stopActions();

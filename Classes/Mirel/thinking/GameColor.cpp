@@ -61,7 +61,7 @@ void GameColor::makeBg() {
     rightDrops = placed = 0;
     effectSoundId = effects::none;
     mood = AtRest;
-    after(stageIndex == 0 ? 0 : 5, [=, this] { playPack("narr_{}.mp3", n); });
+    after(stageIndex == 0 ? 0 : 5, [=, this] { playEffectGetId(pack("narr_{}.mp3", n)); });
 
     auto back = addBackdrop(stageLayer, fmt::format("{}_back.jpg", n));
     refusalMark = stageLayer->add(Sprite::frame("x.png"), {}, 100);

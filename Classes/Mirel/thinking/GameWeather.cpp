@@ -33,7 +33,7 @@ void GameWeather::initGame() {
 void GameWeather::makeBg() {
     effectSoundId = weatherSoundId = effects::none;
     stageLayer = stage->add(Layer::create(), {}, stages - 1 - stageIndex);
-    stageLayer->run(sequence(wait(stageIndex == 0 ? 3 : 0), [this] { playPack("narr_{}.mp3", key()); }, wait(1.5f),
+    stageLayer->run(sequence(wait(stageIndex == 0 ? 3 : 0), [this] { playEffectGetId(pack("narr_{}.mp3", key())); }, wait(1.5f),
                              [this] { weatherSoundId = playEffect(pack("snd_{}.mp3", key()), true); }));
 
     auto back = addBackdrop(stageLayer, fmt::format("{}_back.jpg", key()));

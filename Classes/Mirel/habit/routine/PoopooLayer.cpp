@@ -89,8 +89,7 @@ Ref<Skeleton> PoopooLayer::character(const char* name) const { return packSkelet
 
 void PoopooLayer::open() {
     playPack("snd_voice.mp3");
-    if (isOwnGame()) run(sequence(wait(2), [this] { playEffectGetId(pack("narr_01.mp3")); }), narrationTag);
-    else playPack("narr_01.mp3");
+    run(sequence(wait(isOwnGame() ? 2 : 0), [this] { say("01"); }), narrationTag);
     startPlay();
 }
 
@@ -115,8 +114,8 @@ void PoopooLayer::push(float dt) {
     pushDone = true;
     setPlayEnable(false);
     playPackAfter(1, "snd_good.mp3");
-    playPack("narr_03.mp3");
     giveCard("02.png", 1);
+    say("03");
     clearAwayGageInterfaceLayer();
     seatedCharacter->visible = false;
     finishingCharacter->visible = true;
@@ -148,7 +147,7 @@ void PoopooLayer::slideViews(Layer* other, Point by) {
 
 void PoopooLayer::touchBegan(const Touch& touch) {
     if (playStep == Hurrying && walkingCharacter->box().has(touch.at)) {
-        stopSound(effectSoundId);                     // who has caught her needn't be told to
+        hush();                                       // who has caught her needn't be told to
         stop(narrationTag);
         playPack("snd_catch.mp3");
         draggedNode = walkingCharacter;

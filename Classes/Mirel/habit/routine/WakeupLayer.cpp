@@ -231,6 +231,7 @@ void WakeupLayer::rub() {
     gaugeValue = std::min(gaugeValue + (isOwnGame() ? 0.005f : 0.003f), 1.0f);
     if (sleeper->playing(0) == std::to_string(Asleep)) {
         stir(Tickled);
+        hush();
         effectSoundId = playPack(voice("smile"));
     }
     progressGageInterfaceLayer(gaugeValue);

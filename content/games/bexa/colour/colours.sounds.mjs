@@ -1,9 +1,10 @@
 // What is heard in a colour game. The colour's name comes in nearly every line: it is what the game teaches.
 import { effect, voice } from '../../../kit.mjs'
 
+const untilTheCard = 1.45   // seconds: a cheer comes a second before it
 const cries = ([ko, en], lang) => ({
-  yaho: lang(`야호, ${ko}!`, `Yay, ${en}!`),
-  smile: lang(`${ko} 좋아!`, `I love the colour ${en}!`),
+  yaho: lang(`와, ${ko}!`, `Yay, ${en}!`),
+  smile: lang(`${ko} 좋아!`, `I love ${en}!`),
   cry: lang('앗, 다시 해 보자!', "Oops! Let's try again!"),
 })
 
@@ -23,7 +24,8 @@ export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
     // The second vehicle cheers together with the first: it toots.
     ...Object.fromEntries(voices.map((one, i) => {
       const [who, mood] = one.split('_')
-      return [`snd_${one}.mp3`, i === 2 ? effect('horn', { loud: -24 }) : voice(cries(name, lang)[mood], speakers[who] ?? who)]
+      const said = () => voice(cries(name, lang)[mood], speakers[who] ?? who, { seconds: mood === 'cry' ? undefined : untilTheCard })
+      return [`snd_${one}.mp3`, i === 2 ? effect('horn', { loud: -24 }) : said()]
     })),
     'snd_car_start.mp3': effect('engine'), 'snd_curtain.mp3': effect('fanfare'), 'snd_bubble_appear.mp3': effect('bubbles'),
   }

@@ -90,7 +90,7 @@ const steps = lang => [
     lang('거품 내기!', 'Lots of bubbles!'), lang('스펀지로 얼굴과 몸을 문질러요!', 'Rub her head and tummy with the sponge!')],
   [her(4, lather(-40, -14, 0.6) + lather(44, -10, 0.5, 1), -36) + showering(160, -150, 0.9, sunny), '#b5ecd8',
     lang('깨끗이 헹구기!', 'All rinsed!'), lang('물을 뿌려서 거품을 씻어 내요!', 'Now rinse all the bubbles away!')],
-  [her(6), '#c4e6ff', lang('뽀송뽀송 닦기!', 'Nice and dry!'), lang('수건으로 물기를 닦아 줘요!', 'Dry her with the towel!')],
+  [her(6), '#c4e6ff', lang('보송보송!', 'Nice and dry!'), lang('수건으로 물기를 닦아 줘요!', 'Dry her with the towel!')],
 ]
 
 const helper = [396, 536, 1.15]

@@ -90,7 +90,7 @@ export function faceSteps(lang, who) {
     [place(face(moods[5]), -24, 16) + showering(160, -150, 0.9, who.colour) + lather(-110, 130, 0.8) + lather(60, 146, 0.6, 1), '#b5ecd8',
       lang('깨끗이 헹구기!', 'All rinsed!'), lang('물을 뿌려서 거품을 씻어 내요!', 'Now rinse all the bubbles away!')],
     [face(moods[9]) + place(tool('towel', who.colour), 104, 108, { turn: 14, size: 0.9 }), '#ffe08a',
-      lang('뽀송뽀송 닦기!', 'Nice and dry!'), lang('수건으로 얼굴을 닦아 줘요!', 'Dry the face with the towel!')],
+      lang('보송보송!', 'Nice and dry!'), lang('수건으로 얼굴을 닦아 줘요!', 'Dry the face with the towel!')],
   ]
 }
 

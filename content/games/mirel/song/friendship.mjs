@@ -86,7 +86,7 @@ const firstGame = lang => ({
     ({ [`json/friend_2_${letter}.json`]: sized(friend(name), ['stand', walking(0.8), 'surprise', 'sad', running], 0.68, 82) })),
   'json/friend_2_e.json': sized(kid, { 1: 'stand', 2: creeps[0], 3: creeps[1], 4: creeps[2], 5: 'surprise', 7: running }, 0.8, 96),
   'sound/s9_g1_hulm_back.mp3': voice(lang('초록불! 살금살금 와!', 'Green light! Come along.'), 'hulm'),
-  'sound/s9_g1_hulm_head.mp3': voice(lang('멈춰!', 'Stop!'), 'hulm'),
+  'sound/s9_g1_hulm_head.mp3': voice(lang('멈춰!', 'Stop!'), 'hulm', { seconds: 0.9 }),
   'sound/s9_g1_hulm_find.mp3': voice(lang('움직였다!', 'You moved!'), 'hulm'),
   'sound/s9_g1_avatar_stop.mp3': aside(lang('앗!', 'Oops!'), 'child'),
 })

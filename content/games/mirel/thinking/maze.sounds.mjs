@@ -1,5 +1,5 @@
 // What is heard in the maze. Two friends wait in each: they speak when they're found, and cheer at the door.
-import { effect, voice } from '../../../kit.mjs'
+import { aside, effect, voice } from '../../../kit.mjs'
 
 /** Who waits, in pairs. */
 export const pairs = [['fennic', 'sisel'], ['dabu', 'nemt'], ['gavi', 'hulm'], ['kukku', 'mirel']]
@@ -12,7 +12,7 @@ export const sounds = lang => ({
     [`${i + 1}_1_1.mp3`, voice(lang('찾았다! 같이 가자!', "You found me! Let's go!"), first)],
     [`${i + 1}_2_1.mp3`, voice(lang('고마워! 나도 갈래!', "Thank you! I'll come, too!"), second)],
     [`${i + 1}_1_2.mp3`, voice(lang('만세!', 'Hooray!'), first)],
-    [`${i + 1}_2_2.mp3`, voice(lang('야호!', 'Yippee!'), second)],
+    [`${i + 1}_2_2.mp3`, aside(lang('야호!', 'Yippee!'), second)],
   ])),
   // The cards count the mazes.
   ...Object.fromEntries([lang('하나', 'One'), lang('둘', 'Two'), lang('셋', 'Three'),

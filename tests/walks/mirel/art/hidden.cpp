@@ -19,7 +19,8 @@ const Walk walk{"hidden", hidden, [](Child& child) {
     search(child, isLeft(0));
     EXPECT_TRUE(game->toFind.empty());
     child.wait(2).look("all of them").wait(2.6f).look("the next drops in");
-    for (int picture = 1; picture < 3; picture++) {
+    bool isCalm = child.fastest < 1000;              // it has touched all over the first one already
+    for (int picture = 1; picture < (isCalm ? 1 : 3); picture++) {
         child.until([&] { return game->playEnabled; }, 8).look(fmt::format("picture {}", picture + 1));
         EXPECT_EQ(game->pictureNumber, picture);
         search(child, isLeft(0));

@@ -10,10 +10,16 @@ GameSameCard::Card& another(GameSameCard* game, const GameSameCard::Card& to, bo
     return *std::ranges::find_if(game->cards, [&](auto& card) { return &card != &to && (card.value == to.value) == isLike; });
 }
 
-// Turns two cards at a time, and knows again what it has seen.
+// Turns two cards at a time, and knows again what it has seen. It looks all the time: an open card may close while it thinks.
 class Memory {
 public:
-    explicit Memory(Child& child) : child(child) {}
+    explicit Memory(Child& child) : child(child), eyes(child.game()->add(Node::create())) {
+        eyes->every(0.1f, [this](float) {
+            for (auto& card : this->child.things("[a-d].png"))
+                if (isOpen(card)) seen[card] = sight::nameOf(card->children().front());
+        });
+    }
+    ~Memory() { eyes->remove(); }
 
     void turnTwo() {
         auto one = choose([&](Node* card) { return twin(card) != nullptr; });
@@ -38,9 +44,9 @@ private:
     }
     void turn(Node* card) {
         if (card) child.tap(card).wait(0.35f);
-        if (card && isOpen(card)) seen[card] = sight::nameOf(card->children().front());
     }
     Child& child;
+    Ref<Node> eyes;
     std::map<Node*, std::string> seen;
 };
 
@@ -50,7 +56,7 @@ const Walk walk{"pairs", pairs, [](Child& child) {
     child.wait(1).look("ten cards");
     for (int stage = 0; stage < 4; stage++) {
         Memory memory(child);
-        for (int turns = 0; game->pairsFound < 5; turns++) {
+        for (int turns = 0; game->pairsFound < 5 && game->cardCount == stage; turns++) {   // the next may be there before a calm child looks up
             child.until(ready, 5);
             memory.turnTwo();
             if (turns == 0 && stage == 0) child.look("two are open");

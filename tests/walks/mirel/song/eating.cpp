@@ -23,25 +23,25 @@ void serveAll(Child& child) {
     }
 }
 
-// It jumps when something hangs high just ahead.
+// It jumps when something hangs high just ahead, until it has had enough.
 void eatAlong(Child& child) {
-    Ref<RunGameLayer_songGame> run = child.first<RunGameLayer_songGame>();
     auto eater = child.thing("eat_[a-d].json");
     auto isWorthAJump = [&](auto& food) {
         Point ahead = food->position - eater->position;
         return ahead.x > 150 && ahead.x < 260 && ahead.y > 150;
     };
-    bool hasLooked = false;
-    for (int glances = 0; glances < 900 && run->eatenCount < 12; glances++) {
+    auto isThere = [&] { return child.sees("eat_[a-d][2-6].json"); };
+    int jumps = 0;
+    for (int glances = 0; glances < 900 && !isThere(); glances++) {
         if (std::ranges::any_of(child.things("food"), isWorthAJump)) {
             child.tap(700, 300);
-            if (run->eatenCount > 3 && !std::exchange(hasLooked, true)) child.look("a jump");
+            if (++jumps == 2) child.look("a jump");
             child.wait(0.15f);
         }
         child.wait(0.1f);
     }
-    child.look("twelve").until([&] { return child.sees("eat_[a-d][2-6].json"); }).wait(0.6f).look("the goal");
-    child.until([&] { return !run->isRunning(); }, 4);   // nothing goes on under the ending
+    child.until(isThere, 1).wait(0.6f).look("the goal");
+    child.until([&] { return !child.first<RunGameLayer_songGame>(); }, 4);   // nothing goes on under the ending
 }
 
 const Walk walk{"eating", eatingSong, [](Child& child) {

@@ -25,9 +25,12 @@ void wash(Child& child, Ref<Washing> game) {
         auto isOver = [=] { return game->washStep != step; };
         for (int turn = 0; turn < 12 && !isOver(); turn++) play(turn % 2, isOver);
     };
+    auto rubAWhile = [&](int which, const std::function<bool()>& isOver, const char* tool) {   // and then the other one
+        child.rub(paw(which), [=, end = engine().steps() + 480] { return isOver() || engine().steps() > end; }, tool);
+    };
     child.look("dirty paws");
     during(Washing::Wetting, [&](int which, auto&) { child.hold(paw(which), 4); });
-    during(Washing::Soaping, [&](int which, auto& isOver) { child.rub(paw(which), isOver, place.soap.atRest); });
+    during(Washing::Soaping, [&](int which, auto& isOver) { rubAWhile(which, isOver, place.soap.atRest); });
     during(Washing::Rubbing, [&](int, auto&) {
         Point from = Aim(paw(1)).at(), way = (Aim(paw(0)).box().middle() - from) * 0.4f;
         child.trace({from, from + way, from, from + way, from}, 2);
@@ -37,28 +40,30 @@ void wash(Child& child, Ref<Washing> game) {
             if (!isOver() && lather->scene() && lather->isShown()) child.hold(lather, 1);
         if (!isOver()) child.hold(paw(which), 1);
     });
-    during(Washing::Drying, [&](int which, auto& isOver) { child.rub(paw(which), isOver, place.towel.atRest); });
+    during(Washing::Drying, [&](int which, auto& isOver) { rubAWhile(which, isOver, place.towel.atRest); });
     ASSERT_EQ(game->washStep, Washing::Finished);
     if (child.round == 0) child.look("clean");
 }
 
-// It jumps for what hangs high and over what crawls.
+// It jumps for what hangs high and over what crawls, until the great shower comes.
 void run(Child& child) {
-    Ref<HandsRun> game = child.first<HandsRun>();
-    auto isAhead = [&](Node* it, float from, float to) {
-        float ahead = it->position.x - game->runner->position.x;
-        return ahead > from && ahead < to;
+    const std::string waterBar = "2_h_1.png", soapBar = "2_h_3.png", water = "2_d_?.png", germ = "2_[a-c].json", shower = "2_e.json";
+    auto runner = child.thing("2_g.json");
+    float ground = runner->position.y;
+    auto isAhead = [&](const std::string& things, bool isHigh, float from) {
+        return std::ranges::any_of(child.things(things), [&](auto& it) {
+            float ahead = it->position.x - runner->position.x;
+            return ahead > from && ahead < 240 && isHigh == (it->position.y > ground + 80);
+        });
     };
     child.wait(9.5f).look("the chase");
-    for (int level = 0; level < 3; level++) {
-        for (int i = 0; i < 1200 && game->level == level; i++) {
-            bool jumps = std::ranges::any_of(game->items, [&](auto& it) { return it->position.y > 300 && isAhead(it, 150, 240); }) ||
-                         std::ranges::any_of(game->germs, [&](auto& it) { return it->position.y < 250 && isAhead(it, 130, 240); });
-            jumps && !game->isJumping ? child.tap(800, 300) : child.wait(0.1f);
-        }
-        ASSERT_EQ(game->level, level + 1);
-        if (level == 0) child.wait(0.5f).look("one is washed away").wait(4).look("soap");
-    }
+    bool isSoapy = false;
+    child.until([&] {
+        if (!isSoapy && child.sees(soapBar)) isSoapy = true, child.wait(0.5f).look("one is washed away").wait(4).look("soap");
+        bool jumps = runner->position.y < ground + 5 && (isAhead(water, true, 150) || isAhead(germ, false, 130));
+        jumps ? child.tap(800, 300) : child.wait(0.1f);
+        return child.sees(shower);
+    }, 400);
     child.wait(4.3f).look("the great shower");
 }
 

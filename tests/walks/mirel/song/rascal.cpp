@@ -20,19 +20,24 @@ void breakAll(Child& child) {
     child.wait(1).look("all are flat");
 }
 
-// In turn by waiting for the ring, and by letting go.
+// Lets the light wander until somebody is seen, and finds them in turn by resting there and by letting go.
 void findAll(Child& child) {
-    Ref<RascalTorch> game = child.first<RascalTorch>();
+    auto light = [&] { return child.thing("1_5.png")->worldBox().middle(); };
+    auto isFound = [&] { return child.sees("3_1_d.json"); };
+    const std::string hidden = "3_?_b.json";
     child.look("in the dark");
     for (int room = 0; room < 4; room++) {
-        child.until([&] { return game->pictureStep == room; }).wait(0.5f);
-        auto place = game->hiddenFriend->position;
-        while (game->torchCentre().distance(place) > 20) child.drag(game->torchCentre(), place + Point(0, 10));
-        EXPECT_FALSE(game->found);
-        if ((room + child.round) % 2) child.tap(place);
-        else child.wait(0.7f).look("somebody is there").wait(0.7f);
-        EXPECT_TRUE(game->found);
-        child.wait(1.7f);
+        child.until([&] { return !isFound(); }).wait(0.5f);
+        for (int tries = 0; !isFound() && tries < 60; tries++) {
+            if (!child.sees(hidden)) {
+                child.drag(light(), {100 + tries % 6 * 150, 300});
+                continue;
+            }
+            auto place = child.thing(hidden)->worldBox().middle();
+            if ((room + child.round) % 2) child.drag(light(), place).wait(0.3f);
+            else child.down(light()).move(place).wait(0.7f).look("somebody is there").wait(1.2f).up(place);
+        }
+        child.until(isFound, 1).wait(1.7f);
         if (child.round == 0) child.look(fmt::format("found {}", room + 1));
     }
 }
