@@ -140,7 +140,7 @@ private:
             }
         return part;
     }
-    static constexpr int reach = 70, breath = 1000;  // points, and how many of them change where a friend breathes
+    static constexpr int reach = 120, breath = 1500;  // points, and how many of them change where a friend breathes
     std::vector<Image> pictures;
     bool isAtALoss = false;
 };

@@ -5,6 +5,7 @@
 // TEMPER=all as each. What a walk expects of its own pace doesn't count then, only that it can be played, and ends.
 //
 //     TEMPER=calm tools/game bubbles
+//     TEMPER=lost tools/game bubbles       lists where nothing beckons
 //     TEMPER=all ./test -R ^Walk/          all games
 struct Temper {
     const char* name;

@@ -66,6 +66,7 @@ void GameDeliveryBexa::makeButtons() {
         auto chosen = [=] { return Sprite::frame("{}_2.png", gift + 5); };
         auto button = MenuItem::create(Sprite::frame("{}_1.png", gift + 5), chosen(), [=, this](MenuItem*) { onClickGift(gift); }, chosen());
         buttons[gift - 1] = menu->add(button, {buttonX[gift - 1], H - 548});
+        button->run(pulseInTurn(gift, 1.1f));
     }
     load(0);
 }

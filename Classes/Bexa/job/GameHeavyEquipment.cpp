@@ -75,6 +75,7 @@ void GameHeavyEquipment::makeDigging() {
     worker = addFigure("heavy_1_b", {231, H - 258}, 2);
     addChild("heavy_1_c", {905, H - 325}, 2);
     auto pile = field->add(Sprite::frame("heavy_1_a_1.png"), pileAt);
+    pile->run(pulseInTurn(0, 1.06f));
     field->add(Sprite::frame("heavy_1_d_1.png"), {512, H - 511}, 2);
     listen({[=, this, pit = pile->box()](Point at) {
         if (worker->box().has(at) || pit.has(at)) dig(pile);

@@ -59,6 +59,7 @@ void GameBalloon::makeBg() {
     for (int i = 0; i < 4; i++) {
         auto button = MyMenuItem::create(fmt::format("color_{}.png", colours[i]), [this](MenuItem* it) { menuCallBack(it); });
         menu->add(button, {buttonX[i], strip->size.height / 2})->tag = colours[i];
+        button->run(pulseInTurn(i, 1.1f));
     }
     background->add(Sprite::frame("b_3_1.png"), pump);
     balloon = background->add(Sprite::create(), onThePump);

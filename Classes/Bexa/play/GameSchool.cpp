@@ -1,5 +1,6 @@
 #include "Bexa/play/GameSchool.h"
 #include "common/MyMenuItem.h"
+#include "task/Motions.h"
 
 const InMenu<GameSchool> inMenu{Theme::Bexa, 2, 4};
 
@@ -77,6 +78,7 @@ void GameSchool::makeMenuItem() {
     for (int i = 0; i < 4; i++) {
         auto card = MyMenuItem::create(fmt::format("{}_card_{}.png", modeWord(), dealt[i].key), [this](MenuItem* it) { menuCallBack(it); });
         menu->add(card, {places[i], trayHeight / 2})->name = dealt[i].key;
+        card->run(pulseInTurn(int(places[i]) / 205, 1.1f));
     }
     tray->run(sequence(slideTray(true), [this] { menu->enabled = true; }));
 }

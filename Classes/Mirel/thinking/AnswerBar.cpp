@@ -1,4 +1,5 @@
 #include "Mirel/thinking/AnswerBar.h"
+#include "task/Motions.h"
 
 AnswerBar::AnswerBar(Color colour) {
     color = colour;
@@ -12,7 +13,9 @@ AnswerBar::AnswerBar(Color colour) {
 }
 
 MenuItem* AnswerBar::offer(const std::string& frame, float x, MenuItem::Pressed pressed) {
-    return menu->add(MyMenuItem::create(frame, std::move(pressed)), {x, height / 2});
+    auto answer = menu->add(MyMenuItem::create(frame, std::move(pressed)), {x, height / 2});
+    answer->run(pulseInTurn(int(menu->children().size()), 1.1f));
+    return answer;
 }
 
 void AnswerBar::crossOut(const Node* answer) {

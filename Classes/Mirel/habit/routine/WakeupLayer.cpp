@@ -221,6 +221,7 @@ void WakeupLayer::pullBlanket() {
     if (blanketPulls < lastPull) {
         blanket[blanketPulls]->visible = false;
         blanket[++blanketPulls]->visible = true;
+        if (blanketPulls < lastPull) playAniamtion(blanket[blanketPulls], "Pulse");
         if (blanketPulls == lastPull && isOwnGame()) playPack("snd_mirel_bed.mp3");
     }
     stir(Stirred);

@@ -63,6 +63,7 @@ void BedtimeDoors::touchBegan(Point at) {
         auto home = thingList[i]->position;
         if (!isIn || door->toWorld(home).distance(at) >= reach) continue;
         playThemeEffect("ui_button_clicked.mp3");
+        thingList[i]->stopActions();
         thingList[i]->scale = 1.1f;
         thingHome = home;
         heldThing = i;
@@ -89,6 +90,7 @@ void BedtimeDoors::touchMoved(Point at) {
     } else {
         door.isIn = true;
         slide(heldDoor, doors[heldDoor].inX, pulled);
+        for (int i : {0, 1}) thingList[2 * heldDoor + i]->run(pulseInTurn(i, 1.1f));
         heldDoor = none;                       // it stays in, wherever the finger goes now
     }
 }

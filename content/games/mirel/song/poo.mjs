@@ -56,7 +56,7 @@ export default {
       says: lang('배 속 음식을 콕콕 눌러서 부숴요! 폭탄은 조심!', 'We are in the tummy. Tap the food to mash it. Mind the bomb!'),
       ending: lang('퐁당! 응가를 하니까 배가 시원해요.', 'Plop! Now the tummy feels good.'),
     }, {
-      says: lang('수레가 응가 밑에 오면 콕 눌러요!', 'Poo helps flowers grow. Tap when the cart is under the poo!'),
+      says: lang('수레가 응가 밑에 오면 콕 눌러요!', 'Tap when the cart is under the poo!'),
       ending: lang('응가 거름 덕분에 꽃이 활짝 피었어요!', 'Look how the poo made the flowers grow!'),
     }),
     'sound/s14_g1_narr2.mp3': voice(lang('응가를 끌고 가요. 두 친구를 만나서 변기로 가요!', 'Lead the poo to its two friends, and then to the toilet!')),

@@ -1,25 +1,38 @@
 #include "Mirel/song/eating/SongGame_16.h"
 #include "belt.h"
+#include "driver/Sight.h"
 
 namespace {
 constexpr GameId eatingSong{Theme::Mirel, 8, 5};
 const std::string dishes = "eat_1_c_*", guest = "eat_1_[e-h].json";
 
+// The picture in the guest's bubble; the belt is lower.
+std::string wish(const Child& child) {
+    std::string name;
+    for (auto& dish : child.things(dishes))
+        if (dish->worldBox().middle().y > 250) name = sight::nameOf(dish);
+    return name;
+}
+
 void serveAll(Child& child) {
-    Ref<EatingCounter> game = child.first<EatingCounter>();
-    auto isWished = [&](int dish) { return dish == game->wishDish; };
+    auto isWished = [&](int dish) { return wish(child) == fmt::format("eat_1_c_{}.png", dish); };
     for (int turn = 0; turn < 4; turn++) {
-        child.until([&] { return game->friendReady(); }).wait(1);
+        child.until([&] { return !wish(child).empty(); }).wait(1);
         if (turn == 3) child.look("the last guest");
         if (turn == 0) {
+            auto asked = wish(child);
             child.look("a wish");
             serve(child, dishes, guest, std::not_fn(isWished));
             child.look("not that one");
-            EXPECT_EQ(game->dishesEaten, 0);
+            EXPECT_EQ(wish(child), asked);
         }
-        for (int dish = 0; dish < 2; dish++) serve(child, dishes, guest, isWished);
-        ASSERT_FALSE(game->friendReady());
-        if (turn == 0) child.look("munch").wait(0.9f).look("full");
+        for (int dish = 0; dish < 2; dish++) {
+            serve(child, dishes, guest, isWished);
+            if (turn == 0 && dish == 1) child.look("munch");
+            child.wait(0.6f);                        // until the next wish is there
+        }
+        EXPECT_EQ(wish(child), "");
+        if (turn == 0) child.wait(0.3f).look("full");
     }
 }
 
