@@ -28,9 +28,10 @@ const birdFigure = colour => alive({
 }, { face: { at: [16, -7], size: 0.5, apart: 0, mouth: 0 } })
 const flying = move(0.6, { wing: { turn: [10, -50, 10] }, all: { lift: sway(-4) } })
 
-export const bomb = () => skeleton(bombFigure, [
-  move(0.6, looking('open', 'open'), { spark: { size: again(2, 0.8, 1.2) }, body: squash([1, 0.95, 1]) }),
-  move(0.6, { boom: { look: ['bang'], size: [0.5, 1.3, 1.5] } })])
+/** Cheeky, for it isn't to be caught. It lies so much `higher` than the game puts it. */
+export const bomb = (higher = 0) => skeleton(bombFigure, [
+  move(0.6, looking('open', 'yum'), { spark: { size: again(2, 0.8, 1.2) }, body: squash([1, 0.95, 1]) }),
+  move(0.6, { boom: { look: ['bang'], size: [0.5, 1.3, 1.5] } })], { middle: -higher })
 export const spring = () => skeleton(springFigure, [move(0.7, { body: { tall: [1, 0.8, 1] } }), move(0.6, { body: { tall: [0.5, 2, 1.2, 1.5] } })])
 export const sun = () => skeleton(sunFigure, [move(6, looking(blink(2), 'smile'), { rays: spin(1 / 6) })])
 export const bird = colour => skeleton(birdFigure(colour), [flying])

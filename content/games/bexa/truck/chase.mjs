@@ -99,7 +99,7 @@ export default {
     'json/gage_a.json': skeleton(withPart(thing({ badge }), 'rays',
       { on: 'all', under: 'badge', shows: disc(0, 0, 76, glow('#fff6c4')) + sunRays(44) }),
       [move(1.2, { rays: spin(1 / 6), body: { size: again(2, 1, 1.1) } })]),
-    'json/item_a.json': wayside.bomb(), 'json/sun_a.json': wayside.sun(),
+    'json/item_a.json': wayside.bomb(26), 'json/sun_a.json': wayside.sun(),
     'json/bird_a.json': wayside.bird('#ff9fc2'), 'json/bird_b.json': wayside.bird('#8fdcc8'),
 
     'narr_1.mp3': voice(lang('화면을 누르면 점프해요! 동전을 모으면서 쫓아가요!', 'Tap to jump! Catch the coins, and chase the monster!')),
