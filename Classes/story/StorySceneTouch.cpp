@@ -93,7 +93,12 @@ void StoryScene::myTouchEnded(Point finger) {
 
 Actor* StoryScene::actorAt(int position) const { return position >= 0 && position < int(charList.size()) ? charList[position] : nullptr; }
 
-void StoryScene::playSound(const std::string& name) { name.empty() ? playThemeEffect("snd_jump.mp3") : playEffect(page.file(name + ".mp3")); }
+// An answer ends the one before, unless both belong to one touch.
+void StoryScene::playSound(const std::string& name) {
+    if (name.empty()) return void(playThemeEffect("snd_jump.mp3"));
+    if (std::exchange(answeredAt, engine().steps()) != engine().steps()) effects::stop(answerId);
+    answerId = playEffect(page.file(name + ".mp3"));
+}
 
 // Whoever has given its last answer leaves the list, and those behind it move up.
 bool StoryScene::react(Actor& actor, Actor::Occasion occasion, const PageData::Reaction& reaction) {
