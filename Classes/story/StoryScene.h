@@ -95,6 +95,7 @@ private:
     Actor* actorAt(int position) const;
     bool react(Actor&, Actor::Occasion, const PageData::Reaction&);
     void playSound(const std::string& name);
+    void wobble(Point finger);
     int answerId = effects::none, answeredAt = 0;   // the last answer, and its step
     std::vector<DragItem> dragList;
     std::vector<PageData::Area> touchList;

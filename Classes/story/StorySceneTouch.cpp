@@ -3,6 +3,7 @@
 #include "common/BlingBling.h"
 #include "common/Paint.h"
 #include "story/StoryScene.h"
+#include <ranges>
 
 // What fingers do on a page. During auto reading the page's script taps and drags, and the child only turns pages.
 
@@ -10,6 +11,7 @@ namespace {
 constexpr float swipeLength = 70, swipeSecondsAPoint = 0.0015f;
 constexpr float betweenTouches = 0.1f, scriptStep = 0.016f, longestDrag = 600;
 constexpr float heldScale = 1.2f;
+constexpr int wobbling = 1;                    // an action
 }
 
 bool StoryScene::touchStart() {
@@ -88,7 +90,19 @@ void StoryScene::carry(Point to) { dragList[*dragIndex].node->position = dragSta
 
 void StoryScene::myTouchEnded(Point finger) {
     bool wasHeard = dragIndex ? drop(finger) : touchList.empty() ? tapCharacter(finger) : tapArea(finger);
-    if (!wasHeard && !Util::isAutoPlay) playThemeEffect("game_base_5.mp3");
+    if (wasHeard || Util::isAutoPlay) return;
+    playThemeEffect("game_base_5.mp3");
+    wobble(finger);
+}
+
+// Whoever has nothing to answer has felt it all the same.
+void StoryScene::wobble(Point finger) {
+    for (auto actor : charList | std::views::reverse) {
+        auto& body = actor->body;
+        if (actor->isBusy || body->action(wobbling) || body->worldBox().height > size.height * 0.8f || !isPaintedAt(body, finger)) continue;
+        body->run(sequence(rotateBy(0.08f, 5), rotateBy(0.16f, -10), rotateBy(0.08f, 5)), wobbling);
+        return;
+    }
 }
 
 Actor* StoryScene::actorAt(int position) const { return position >= 0 && position < int(charList.size()) ? charList[position] : nullptr; }

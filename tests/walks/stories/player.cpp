@@ -128,7 +128,10 @@ TEST_F(Story, WithTouchAreasOnlyTheyCount) {
     open(R"("char": {)" + box(0, 200, R"("z": 2)") + R"(},
         "touch": {"0": {"left": 600, "right": 700, "top": 300, "bottom": 400, "action": "2", "actionVar": 4}})");
     auto actor = page->charList[0];
-    tap(200), tap(650), tap(650);
+    tap(200);
+    child.wait(0.05f);
+    EXPECT_NE(actor->body->rotation, 0) << "a friend without an answer wobbles";
+    tap(650), tap(650);
     EXPECT_EQ(heard, Names({"game_base_5.mp3", "snd_jump.mp3", "game_base_5.mp3"}));
     EXPECT_EQ(follow(actor), "2 3 3");
 }
