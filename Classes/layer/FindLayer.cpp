@@ -2,7 +2,7 @@
 #include "task/Motions.h"
 
 namespace {
-constexpr float barHeight = 120, patience = 10;
+constexpr float barHeight = 120, patience = 7;
 constexpr int beckoning = 1;
 }
 

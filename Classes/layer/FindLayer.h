@@ -19,7 +19,7 @@ protected:
     bool began(const Touch& touch) override { return look(toLocal(touch.at)), true; }
     virtual void look(Point at) = 0;           // the finger has pointed there
     void hideMiss();
-    void beckon();                             // from now on, every ten seconds, where something is left
+    void beckon();                             // from now on, every seven seconds, where something is left
     struct Find {
         HitCircle area;
         bool done = false;

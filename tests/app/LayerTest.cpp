@@ -98,7 +98,7 @@ TEST_F(AStage, TheCarWashMayRubOnWhenEnoughIsClean) {
 
 TEST_F(AStage, AGlintShowsWhatIsLeftToWhoFindsNothing) {
     show(FindHiidenLayer::create(picture(), white, {picture(), picture()}, {{{200, 300}, 50}, {{600, 500}, 50}}));
-    driver.tap(200, 300).wait(3).tap(400, 400).wait(6);    // a miss doesn't put it off
+    driver.tap(200, 300).wait(3).tap(400, 400).wait(3);    // a miss doesn't put it off
     auto glint = [&] { return driver.first<BlingBling>(); };
     while (glint()) glint()->remove();                     // of the first find
     driver.wait(1.3f);
