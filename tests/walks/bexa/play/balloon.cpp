@@ -4,13 +4,13 @@
 namespace {
 constexpr GameId balloon{Theme::Bexa, 2, 5};
 
-// The vehicle that is about to reach the stall.
+// The vehicle that is about to reach the stall, unless all cards are won.
 Ref<Node> nextGuest(Child& child) {
     Ref<Node> guest;
     child.until([&] {
         for (auto& it : child.things("start"))
             if (it->scale.x > 0 && it->position.x < 700 && (!guest || it->position.x < guest->position.x)) guest = it;
-        return bool(guest);
+        return guest || child.game()->cardCount == 8;
     });
     return guest;
 }
@@ -26,8 +26,8 @@ const Walk walk{"balloon", balloon, [](Child& child) {
     child.wait(0.7f).look("the wrong colour");
     EXPECT_EQ(child.game()->cardCount, 0);
 
-    for (int won = 0, guests = 0; won < 8 && guests < 200; guests++) {
-        guest = nextGuest(child);
+    for (int won = 0, guests = 0; child.game()->cardCount < 8 && guests < 200; guests++) {   // a calm child may miss a joy
+        if (!(guest = nextGuest(child))) break;
         bool canBeServed = child.sees(buttonOf(guest));
         if (canBeServed) child.tap(buttonOf(guest));
         if (canBeServed && won == 1) child.look("its own colour");
