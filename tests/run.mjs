@@ -4,6 +4,7 @@
 //   node tests/run.mjs REPORT PROGRAM...      writes a JUnit report, and beside each program how long its tests take
 import { execFileSync, spawn } from 'node:child_process'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
 
 const [report, ...programs] = process.argv.slice(2)
 const minute = 60e3, mostLog = 100_000
@@ -91,7 +92,7 @@ async function playAll() {
     await play(one.program, () => isNext && !(isNext = false) && one)
   }
 }
-await Promise.all(Array.from({ length: Number(process.env.JOBS) || 8 }, playAll))
+await Promise.all(Array.from({ length: Number(process.env.JOBS) || availableParallelism() }, playAll))
 
 const results = [...done.values()], failed = results.filter(({ result }) => result === 'failed')
 for (const program of programs)

@@ -1,7 +1,7 @@
-# How the scripts tell what they are doing. They source this, standing at the top of the checkout.
-mkdir -p build
+# How the scripts tell what they are doing. They source this, standing at the top of the checkout. Each start of the app passes here, so
+# nothing is called that the shell can do by itself.
+[ -d build ] || mkdir build
 log=build/${0##*/}.log   # each its own, since some work side by side
-export JOBS=${JOBS:-$(nproc)}   # bounds the compilers, the tests and the makers of content
 
 step() { printf '==> %s\n' "$*"; }
 fail() { printf '%s\n' "$@" >&2; exit 1; }

@@ -5,6 +5,7 @@
 #include "scene/Engine.h"
 #include <EGL/egl.h>
 #include <EGL/eglext.h>
+#include <GLES2/gl2.h>
 #include <SDL.h>
 #include <SDL_syswm.h>
 #include <chrono>
@@ -257,8 +258,9 @@ void window::stopTyping() {
     if (frame) SDL_StopTextInput();
 }
 
-void window::needContext() {
-    if (hasContext) return;
+namespace {
+// For who has no window. Of this thread.
+bool makeContext() {
     auto display = eglGetPlatformDisplay(EGL_PLATFORM_SURFACELESS_MESA, EGL_DEFAULT_DISPLAY, nullptr);
     eglInitialize(display, nullptr, nullptr);
     eglBindAPI(EGL_OPENGL_ES_API);
@@ -268,8 +270,24 @@ void window::needContext() {
     EGLint found = 0;
     eglChooseConfig(display, wanted, &config, 1, &found);
     auto context = found ? eglCreateContext(display, config, EGL_NO_CONTEXT, version) : EGL_NO_CONTEXT;
-    hasContext = context && eglMakeCurrent(display, EGL_NO_SURFACE, EGL_NO_SURFACE, context);
+    return context && eglMakeCurrent(display, EGL_NO_SURFACE, EGL_NO_SURFACE, context);
+}
+}
+
+void window::needContext() {
+    if (hasContext) return;
+    hasContext = makeContext();
     if (!hasContext) throw std::runtime_error(fmt::format("Pictures can't be drawn: no OpenGL ES 2, error {:#x}", eglGetError()));
+}
+
+std::future<void> window::wakeDriver() {
+    return std::async(std::launch::async, [] {
+        if (!makeContext()) return;
+        const char* any = "void main() { gl_FragColor = vec4(1.0); }";
+        auto shader = glCreateShader(GL_FRAGMENT_SHADER);
+        glShaderSource(shader, 1, &any, nullptr);
+        glCompileShader(shader);
+    });
 }
 
 Image window::picture() {

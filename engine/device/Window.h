@@ -1,6 +1,7 @@
 #pragma once
 #include "draw/Texture.h"
 #include <functional>
+#include <future>
 #include <string>
 
 // The window that the app plays in: hands the engine 60 steps a second whatever the screen's rate, its
@@ -22,5 +23,6 @@ void stopTyping();
 
 // Who draws needs OpenGL. Without a window pictures are drawn into memory.
 void needContext();
+std::future<void> wakeDriver();            // beside what else has to begin: its first context and shader take long. To be awaited
 Image picture();                           // what the engine shows now
 }

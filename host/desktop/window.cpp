@@ -8,6 +8,16 @@
 #include "service/RPC.h"
 #include <SDL.h>
 
+namespace {
+std::future<void> driver;
+}
+
+// Java calls this before it gets ready itself, when it is told to with -agentpath.
+extern "C" JNIEXPORT jint JNICALL Agent_OnLoad(JavaVM*, char*, void*) {
+    driver = window::wakeDriver();
+    return JNI_OK;
+}
+
 NATIVE(void, nativeSettle)(JNIEnv* env, jclass, jstring package, jstring home) {
     keepMemorySmall();
     files::setPackage(java::text(env, package));
@@ -15,7 +25,9 @@ NATIVE(void, nativeSettle)(JNIEnv* env, jclass, jstring package, jstring home) {
 }
 
 NATIVE(jboolean, nativeOpen)(JNIEnv*, jclass) {
-    if (!window::open({.title = "Mirel & Bexa", .icon = "icon.png"})) return false;
+    bool isOpen = window::open({.title = "Mirel & Bexa", .icon = "icon.png"});
+    if (driver.valid()) driver.get();   // no program may end beside it
+    if (!isOpen) return false;
     window::onBackground = [] {
         App::toBackground();
         java::tell("onPause");

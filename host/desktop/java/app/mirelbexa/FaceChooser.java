@@ -38,7 +38,7 @@ final class FaceChooser extends JDialog {
         var question = isAnother ? isKorean ? "그 사진은 열 수 없어요. 다른 얼굴로 할까요?" : "That photo can't be opened. Another face?"
                                  : isKorean ? "어떤 얼굴로 할까요?" : "Which face shall it be?";
         var chooser = CompletableFuture.supplyAsync(() -> new FaceChooser(settings.resources, mood, isKorean, question).answered(), EventQueue::invokeLater);
-        return chooser.join().wantsPhoto ? Outside.choosePicture(settings.pictures, isKorean) : chooser.join().chosen;
+        return chooser.join().wantsPhoto ? Outside.choosePicture(settings.pictures(), isKorean) : chooser.join().chosen;
     }
 
     private FaceChooser(Path resources, int mood, boolean isKorean, String asked) {

@@ -114,7 +114,7 @@ public final class HostActivity {
         switch (name) {
             case "showPermission" -> {
                 hasConsent = true;
-                later(() -> Json.of(Map.of("pictures", Disk.mayWrite(settings.pictures))), "{}", answer -> nativeMessage(name, answer));
+                later(() -> Json.of(Map.of("pictures", Disk.mayWrite(settings.pictures()))), "{}", answer -> nativeMessage(name, answer));
             }
             case "showLink" -> Outside.openPage(URI.create(Json.text(parameters, "link")));
             default -> throw new IllegalArgumentException("no message is called " + name);
@@ -181,7 +181,7 @@ public final class HostActivity {
 
     public void makeFaceDataJni(int slot, int mood) {
         later(() -> {
-            if (settings.face.isPresent()) return setFace(slot, mood, settings.face.get());
+            if (settings.face.isPresent()) return setFace(slot, mood, Path.of(settings.face.get()));
             Optional<Path> face;
             for (boolean isAnother = false; (face = FaceChooser.ask(settings, mood, isKorean(), isAnother)).isPresent(); isAnother = true)
                 if (setFace(slot, mood, face.get())) return true;
@@ -239,7 +239,7 @@ public final class HostActivity {
         if (name.contains("/")) throw new IOException(name + " is no bare file name");
         Path picture = settings.home.resolve(name);
         try {
-            Disk.copyBesideOthers(picture, settings.pictures.resolve("Mirel & Bexa"));
+            Disk.copyBesideOthers(picture, settings.pictures().resolve("Mirel & Bexa"));
             return true;
         } finally {
             Files.deleteIfExists(picture);

@@ -8,35 +8,42 @@ import java.util.Locale;
 import java.util.Optional;
 import java.util.regex.Pattern;
 import java.util.stream.Collectors;
-import java.util.stream.Stream;
 
-/** What the environment says: our own settings, which the README lists, and those of any desktop. */
+/**
+ * What the environment says: our own settings, which the README lists, and those of any desktop. The first picture waits for what is
+ * read here at once, so that part goes without streams and lambdas, which Java makes ready when they are first used.
+ */
 final class Settings {
     private final Path user = path("HOME", Path.of(System.getProperty("user.home")));
 
     final Path resources = path("MIREL_BEXA_PACKAGE", Path.of("build/content/package"));
     final Path home = path("MIREL_BEXA_HOME", path("XDG_DATA_HOME", user.resolve(".local/share")).resolve("mirel-bexa"));
     final String mail = text("MIREL_BEXA_MAIL").orElse("parents@example.com");
-    final Optional<Path> face = text("MIREL_BEXA_FACE").map(Path::of);
+    final Optional<String> face = text("MIREL_BEXA_FACE");
 
     /** For what outlives the home: the device's id and the backup. */
     final Path kept = path("XDG_STATE_HOME", user.resolve(".local/state")).resolve("mirel-bexa");
-    final Path pictures = picturesFolder();
 
     /** As the user says it, ko_KR.UTF-8, also where that locale isn't installed. */
-    final Locale locale = Stream.of("LC_ALL", "LC_MESSAGES", "LANG").flatMap(name -> text(name).stream())
-        .filter(name -> name.matches("[a-z]{2,3}_[A-Z]{2}.*")).findFirst()
-        .map(name -> Locale.forLanguageTag(name.replaceAll("[.@].*", "").replace('_', '-'))).orElse(Locale.US);
+    final Locale locale = sessionLocale();
 
     private String service;
 
     /** One that starts beside the activity says where it is once it is ready, on a pipe that is named in place of an address. */
     synchronized String service() {
-        if (service == null) service = address(text("MIREL_BEXA_SERVICE").map(place -> place.startsWith("/") ? heardOn(Path.of(place)) : place).orElse("http://127.0.0.1:8080"));
+        if (service == null) service = address(saidService());
         return service;
     }
 
-    String content() { return text("MIREL_BEXA_CONTENT").map(Settings::address).orElseGet(this::service); }
+    private static String saidService() {
+        String place = text("MIREL_BEXA_SERVICE").orElse("http://127.0.0.1:8080");
+        return place.startsWith("/") ? heardOn(Path.of(place)) : place;
+    }
+
+    String content() {
+        var said = text("MIREL_BEXA_CONTENT");
+        return said.isPresent() ? address(said.get()) : service();
+    }
 
     private static String heardOn(Path pipe) {
         String greeting = "listening on ";
@@ -49,7 +56,23 @@ final class Settings {
         }
     }
 
-    private Path picturesFolder() {
+    private static Locale sessionLocale() {
+        for (var name : new String[] {"LC_ALL", "LC_MESSAGES", "LANG"}) {
+            String said = text(name).orElse("");
+            int underline = said.indexOf('_');   // 2 or 3 letters before it, and 2 capitals behind it
+            if (underline != 2 && underline != 3 || said.length() < underline + 3) continue;
+            String language = said.substring(0, underline), country = said.substring(underline + 1, underline + 3);
+            if (isBetween('a', 'z', language) && isBetween('A', 'Z', country)) return new Locale(language, country);
+        }
+        return Locale.US;
+    }
+
+    private static boolean isBetween(char first, char last, String letters) {
+        for (char letter : letters.toCharArray()) if (letter < first || letter > last) return false;
+        return true;
+    }
+
+    Path pictures() {
         try {
             var folders = Files.readString(path("XDG_CONFIG_HOME", user.resolve(".config")).resolve("user-dirs.dirs"));
             var line = Pattern.compile("(?m)^XDG_PICTURES_DIR=\"(?:\\$HOME/)?(.*)\"").matcher(folders);
@@ -60,7 +83,7 @@ final class Settings {
         return user.resolve("Pictures");
     }
 
-    private static Optional<String> text(String name) { return Optional.ofNullable(System.getenv(name)).filter(value -> !value.isEmpty()); }
-    private static Path path(String name, Path otherwise) { return text(name).map(Path::of).orElse(otherwise).toAbsolutePath(); }
+    private static Optional<String> text(String name) { return "".equals(System.getenv(name)) ? Optional.empty() : Optional.ofNullable(System.getenv(name)); }
+    private static Path path(String name, Path otherwise) { return (text(name).isPresent() ? Path.of(text(name).get()) : otherwise).toAbsolutePath(); }
     private static String address(String root) { return root.endsWith("/") ? root : root + "/"; }
 }
