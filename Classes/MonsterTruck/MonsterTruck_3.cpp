@@ -1,6 +1,7 @@
 #include "MonsterTruck/MonsterTruck_3.h"
 #include "run/FinishShow.h"
 #include "task/Motions.h"
+#include "task/Nearest.h"
 
 const InMenu<MonsterTruck_3> inMenu{Theme::Bexa, 5, 2};
 
@@ -68,13 +69,12 @@ void MonsterTruck_3::openChoice() {
 
 // All of a truck answers, and where two meet, the nearer one; behind them, their drums. -1: nobody.
 int MonsterTruck_3::racerAt(Point finger) const {
-    auto farness = [finger](auto& racer) {
+    auto found = nearest(racers, [finger](auto& racer) {
         float distance = racer->position.distance(finger);
         if (distance <= reach || racer->box().has(finger)) return distance;
         return drum.has(finger - racer->position) ? W + distance : INFINITY;
-    };
-    auto nearest = std::ranges::min_element(racers, {}, farness);
-    return nearest == racers.end() || farness(*nearest) == INFINITY ? -1 : int(nearest - racers.begin());
+    });
+    return found == racers.end() ? -1 : int(found - racers.begin());
 }
 
 void MonsterTruck_3::swellUnder(Point finger) {

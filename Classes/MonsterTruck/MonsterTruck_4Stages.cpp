@@ -1,6 +1,7 @@
 #include "MonsterTruck/MonsterTruck_4Stages.h"
 #include "run/RidingStickers.h"
 #include "task/Motions.h"
+#include "task/Nearest.h"
 
 namespace {
 constexpr float barY = H - 557;
@@ -91,9 +92,8 @@ void DecoratingStage::build() {
 }
 
 bool DecoratingStage::began(const Touch& touch) {
-    auto farness = [&](auto& one) { return one->visible ? one->position.distance(touch.at) : INFINITY; };
-    auto piece = std::ranges::min_element(barStickers, {}, farness);
-    if (draggedSticker || farness(*piece) >= 80) return false;
+    auto piece = nearest(barStickers, [&](auto& one) { return one->visible ? within(80, one->position, touch.at) : INFINITY; });
+    if (draggedSticker || piece == barStickers.end()) return false;
     playThemeEffect("snd_click.mp3");
     truckSpine->playAfresh("2", false, Expects);
     (*piece)->visible = false;

@@ -1,6 +1,7 @@
 #include "MonsterTruck/MonsterTruck_6.h"
 #include "task/Drag.h"
 #include "task/Motions.h"
+#include "task/Nearest.h"
 
 using namespace workshop;
 
@@ -36,9 +37,8 @@ class PloughJob : public Job {
     }
 
     void unscrew(Point finger) {
-        auto away = [finger](auto& spot) { return spot.screw->position.distance(finger); };
-        auto hit = std::ranges::min_element(spots, {}, away);
-        if (away(*hit) > 100) return;
+        auto hit = nearest(spots, [finger](auto& spot) { return within(100, spot.screw->position, finger); });
+        if (hit == spots.end()) return;
         touchOn = false;
         playWork("snd_drill.mp3", false);
         add(packSkeleton("json/2-2_c"), hit->screw->position, 2)->play("1", false, 1);

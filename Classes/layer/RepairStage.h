@@ -1,5 +1,6 @@
 #pragma once
 #include "play/Stage.h"
+#include "task/Nearest.h"
 
 // A stage in which a vehicle is mended or tried: what these have in common. TeskelTest is one to learn from.
 class RepairStage : public Stage {
@@ -11,12 +12,7 @@ protected:
 
     // Whom a finger means: of the figures whose box it is in, the nearest.
     template <class All, class Figure = std::identity> static auto met(All& all, Point finger, Figure figure = {}) {
-        auto away = [&](auto& one) {
-            auto box = std::invoke(figure, one)->box();
-            return box.has(finger) ? box.middle().distance(finger) : INFINITY;
-        };
-        auto found = std::ranges::min_element(all, {}, away);
-        return found != all.end() && away(*found) < INFINITY ? found : all.end();
+        return nearest(all, [&](auto& one) { return within(std::invoke(figure, one)->box(), finger); });
     }
 
     void burst(Point at, float side = 80, int z = 100) { sparkle(this, at, {side, side}, BlingBling::Stars, 1.5f, z); }

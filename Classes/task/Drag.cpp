@@ -1,10 +1,7 @@
 #include "task/Drag.h"
 #include "base/Tell.h"
 #include "task/Motions.h"
-
-namespace {
-constexpr int beckoning = 8801;                // the tag of those beats
-}
+#include "task/Nearest.h"
 
 void Drag::add(Node* thing, Node* standIn) {
     auto carried = standIn ? standIn : thing;
@@ -17,16 +14,17 @@ void Drag::beckon(bool on) {
     for (int place = 0; auto& thing : things) {
         if (thing.taken) continue;
         auto scale = thing.lying == thing.carried ? thing.scale : Axes(1);
-        thing.lying->stop(beckoning);
-        if (on) thing.lying->run(pulseInTurn(place++, settings.beckons, 0.1f, scale), beckoning);
+        thing.lying->stop(inviting);
+        if (on) thing.lying->run(pulseInTurn(place++, settings.beckons, 0.1f, scale), inviting);
         else thing.lying->scale = scale;
     }
 }
 
-bool Drag::reaches(const Thing& thing, const Touch& touch) const {
-    if (thing.taken || !thing.lying->parent() || !thing.lying->isShown()) return false;
+float Drag::away(const Thing& thing, const Touch& touch) const {
+    if (thing.taken || !thing.lying->parent() || !thing.lying->isShown()) return INFINITY;
     Point at = thing.lying->parent()->toLocal(touch.at);
-    return settings.reach > 0 ? thing.lying->position.distance(at) <= settings.reach : thing.lying->box().has(at);
+    bool isReached = settings.reach > 0 ? thing.lying->position.distance(at) <= settings.reach : thing.lying->box().has(at);
+    return isReached ? thing.lying->worldBox().middle().distance(touch.at) : INFINITY;
 }
 
 bool Drag::began(const Touch& touch) {
@@ -34,13 +32,10 @@ bool Drag::began(const Touch& touch) {
         flyHome(lost, things[lost], settings);
         beckon();
     }
-    int nearest = -1;
-    auto far = [&](int i) { return things[i].lying->worldBox().middle().distance(touch.at); };
-    for (int i = 0; i < int(things.size()); i++)
-        if (reaches(things[i], touch) && (nearest < 0 || far(i) < far(nearest))) nearest = i;
-    if (nearest < 0) return false;
+    auto meant = nearest(things, [&](auto& thing) { return away(thing, touch); });
+    if (meant == things.end()) return false;
     beckon(false);
-    pick(nearest);
+    pick(int(meant - things.begin()));
     if (settings.jumpsToFinger) moved(touch);
     return true;
 }

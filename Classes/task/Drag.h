@@ -42,7 +42,7 @@ private:
         int z;
         bool taken = false;
     };
-    bool reaches(const Thing&, const Touch&) const;
+    float away(const Thing&, const Touch&) const;     // from the finger
     void pick(int index);
     void holdStill(const Thing&) const;
     void beckon(bool on = true);

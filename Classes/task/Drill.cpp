@@ -1,6 +1,7 @@
 #include "task/Drill.h"
 #include "base/Tell.h"
 #include "task/Motions.h"
+#include "task/Nearest.h"
 
 static Point headOf(const Sprite* bolt) { return bolt->position + Point(53, 55) - bolt->middle(); }
 
@@ -35,9 +36,8 @@ void Drill::ended(const Touch&) {
 }
 
 Ref<Sprite> Drill::boltAt(Point at) const {
-    auto away = [&](auto& bolt) { return headOf(bolt).distance(at); };
-    auto hit = std::ranges::min_element(bolts, {}, away);
-    return hit != bolts.end() && away(*hit) <= settings.reach ? *hit : nullptr;
+    auto hit = nearest(bolts, [&](auto& bolt) { return within(settings.reach, headOf(bolt), at); });
+    return hit == bolts.end() ? nullptr : *hit;
 }
 
 bool Drill::work(Point at) {

@@ -6,11 +6,21 @@
 // For ever
 Action pulse(float large = 1.1f, float seconds = 0.2f, Axes small = 1);       // seconds each way
 Action pulseInTurn(int place, float large = 1.2f, float seconds = 0.2f, Axes small = 1);   // a wave along a row of things, about every five seconds
+constexpr int inviting = 8801;                                                // the tag of a beat that `invite` begins
 Action beckon();                                                              // an arrow or a hand hops on the spot
 Action bob(Point by, float there, float back);                                // or points: seconds there and back
 Action flipBook(const std::string& frames, const std::vector<int>& numbers, float seconds);   // "walk_{}.png", so many seconds each
 Action flipBook(const std::vector<std::string>& frames, float seconds);
 Action fillHint(float fill = 0.3f, float full = 0.5f, float empty = 0.5f);    // a ProgressBar shows the way to drag
+
+// Things to choose from beat in turn, and lie still while the child is busy with one.
+template <class Things> void invite(const Things& things, bool on = true, float large = 1.2f) {
+    for (int place = 0; auto& thing : things) {
+        thing->stop(inviting);
+        thing->scale = 1;
+        if (on) thing->run(pulseInTurn(place++, large), inviting);
+    }
+}
 
 // Once, and back to where it began
 struct Hop { float height, seconds; };

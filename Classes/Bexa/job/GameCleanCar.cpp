@@ -61,7 +61,7 @@ void GameCleanCar::makeStreet() {
         trash.push_back(field->add(litter(kind), spots[trash.size()]));
         trash.back()->tag = lying;
     }
-    pulseAll(trash);
+    invite(trash);
     sweeper = field->add(packSkeleton("sweeper_1_a"), middle(), 5);
     sweep(false);
     litterer = field->add(packSkeleton("sweeper_1_{}", "cd"[half()]), {}, 3);
@@ -120,7 +120,7 @@ bool GameCleanCar::collect(Point finger) {
     piece->stopActions();
     piece->run(sequence(bezierTo(0.3f, {high, high, to}), removeSelf()));
     sparkle(field, from, {80, 80});
-    pulseAll(trash);
+    invite(trash);
     countStreet();
     return true;
 }
@@ -142,7 +142,7 @@ void GameCleanCar::sendLitterer() {
     piece->visible = false;
     piece->tag = dropping;
     trash.push_back(piece);
-    pulseAll(trash);
+    invite(trash);
     piece->run(sequence(wait(seconds + 0.5f), show(), [this] { playPack("snd_pop_trash.mp3"); }, jumpBy(0.5f, {side * 150, 0}, 70),
                         [piece] { piece->tag = lying; }));
 }

@@ -137,9 +137,9 @@ void GameHeavyEquipment::makeLoading() {
                      touchEnabled = false;
                      return isNear(i, at) && load(all[i]);
                  },
-                 .home = [this](int) { touchEnabled = true, pulseAll(parts); }});
+                 .home = [this](int) { touchEnabled = true, invite(parts); }});
     for (auto& part : parts) drag.add(part);
-    pulseAll(parts);
+    invite(parts);
     listen(drag);
 }
 
@@ -149,7 +149,7 @@ bool GameHeavyEquipment::load(Sprite* part) {
     loadNode->add(Sprite::of(part->picture()), spot - loadNode->position + Point(0, 50))->run(moveBy(1, {0, -50}).bounceOut());
     part->visible = false;
     std::erase_if(parts, [=](auto& one) { return one.get() == part; });
-    pulseAll(parts);
+    invite(parts);
     touchEnabled = !parts.empty();
     if (parts.empty()) {
         partBar->run(sequence(wait(1), fadeOut(1), removeSelf()));

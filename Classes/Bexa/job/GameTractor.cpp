@@ -104,7 +104,7 @@ void GameTractor::makeClearing() {
         stump->position.y -= stump->size.height / 2;
         pieces.push_back(stump);
     }
-    pulseAll(pieces);
+    invite(pieces);
     tractor = field->add(packSkeleton("1_e"));
     restAtHome("1-1");
     addBackdrop(field, Sprite::frame("tractor_1_i.png"))->z = 5;

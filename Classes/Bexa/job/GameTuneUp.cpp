@@ -183,7 +183,7 @@ void GameTuneUp::makeRubbing() {
     addBackdrop(field, packSprite("repair_3_back.png"));
     dirtSpots.clear();
     for (Point at : dirtPlaces) dirtSpots.push_back(field->add(Sprite::frame("repair_3_a_{}.png", dirtSpots.size() + 1), at));
-    pulseAll(dirtSpots);
+    invite(dirtSpots);
     toolAtRest = field->add(Sprite::frame("repair_3_b_1.png"), {94, H - 541});
     toolInHand = field->add(Sprite::frame("repair_3_b_2.png"));
     takeTool(false);
@@ -223,7 +223,7 @@ void GameTuneUp::makeBolts() {
     spanner = field->add(Sprite::frame("repair_3_d_6.png"), {922, H - 600});
     bolts.clear();
     for (Point at : boltPlaces) bolts.push_back(field->add(Sprite::frame("2_4_2.png"), at));
-    pulseAll(bolts);
+    invite(bolts);
     listen({[this](Point at) { return turnBolt(at), false; }});
     touchEnabled = true;
 }

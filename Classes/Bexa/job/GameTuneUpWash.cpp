@@ -109,7 +109,7 @@ void GameTuneUp::startRinse() {
     bus->playAfresh("1", true);
     stageIndex = Rinse;
     counter = 0;
-    pulseAll(bubbles);
+    invite(bubbles);
     field->everyStep([this](float) { moveWater(); });
     listen({[this](Point at) {
                 if (!aim(at)) return false;

@@ -1,5 +1,4 @@
 #include "Bexa/job/StagedJob.h"
-#include "task/Motions.h"
 
 void StagedJob::initGame() {
     stageIndex = 0;
@@ -64,14 +63,4 @@ std::vector<Point> StagedJob::checkPoints(const std::vector<Row>& rows, float ga
     for (auto [y, firstX, count] : rows)
         for (int i = 0; i < count; i++) points.push_back({firstX + gap * i, y});
     return points;
-}
-
-void StagedJob::pulseAll(const std::vector<Ref<Sprite>>& things) {
-    constexpr int pulseTag = 1;
-    int place = 0;
-    for (auto& thing : things) {
-        thing->stop(pulseTag);
-        thing->scale = 1;
-        thing->run(pulseInTurn(place++), pulseTag);
-    }
 }

@@ -30,7 +30,6 @@ protected:
     }
     struct Row { float y, firstX; int count; };
     static std::vector<Point> checkPoints(const std::vector<Row>&, float gap);
-    static void pulseAll(const std::vector<Ref<Sprite>>&);
 
     Ref<Layer> field;
     int stageIndex = 0;

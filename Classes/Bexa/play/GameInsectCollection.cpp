@@ -1,5 +1,6 @@
 #include "Bexa/play/GameInsectCollection.h"
 #include "task/Draws.h"
+#include "task/Nearest.h"
 
 const InMenu<GameInsectCollection> inMenu{Theme::Bexa, 2, 2};
 
@@ -64,10 +65,9 @@ void GameInsectCollection::pose(Pose pose, int track) {
 }
 
 bool GameInsectCollection::touchBegan(const Touch& touch) {
-    auto far = [&](auto& insect) { return insect->position.distance(touch.at); };
-    auto near = std::ranges::min_element(insects, {}, far);   // where two sit close, the one that is touched
-    if (near == insects.end() || far(*near) > reach) showEffect(touch.at);
-    else catchInsect(*near);
+    auto touched = nearest(insects, [&](auto& insect) { return within(reach, insect->position, touch.at); });
+    if (touched == insects.end()) showEffect(touch.at);
+    else catchInsect(*touched);
     return true;
 }
 

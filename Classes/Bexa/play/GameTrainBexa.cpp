@@ -1,6 +1,7 @@
 #include "Bexa/play/GameTrainBexa.h"
 #include "task/Draws.h"
 #include "task/MoveBackGround.h"
+#include "task/Nearest.h"
 
 const InMenu<GameTrainBexa> inMenu{Theme::Bexa, 2, 0};
 
@@ -135,9 +136,10 @@ bool GameTrainBexa::touchBegan(const Touch& touch) {
         takeFromHelicopter();
         return true;
     }
-    auto far = [&](auto& walker) { return walker->position.distance(touch.at); };
-    auto near = std::ranges::min_element(walkers, {}, far);   // where two meet, the one that is touched
-    if (near == walkers.end() || (far(*near) > walkerReach && !(*near)->box().has(touch.at))) {
+    auto near = nearest(walkers, [&](auto& walker) {
+        return std::min(within(walkerReach, walker->position, touch.at), within(walker->box(), touch.at));
+    });
+    if (near == walkers.end()) {
         if (flier && helicopter->box().has(touch.at)) takeFromHelicopter();   // by its tail
         return true;
     }

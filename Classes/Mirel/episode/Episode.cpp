@@ -37,15 +37,6 @@ void Episode::dismissHint(Node* hint) {
     hint->after(1, [this, hint] { fadeAll(hint, true, 1); });
 }
 
-void Episode::invite(const std::vector<Ref<Node>>& answers, bool on) {
-    constexpr int inviting = 8802;
-    for (int place = 0; auto& answer : answers) {
-        answer->stop(inviting);
-        answer->scale = 1;
-        if (on) answer->run(pulseInTurn(place++, 1.08f), inviting);
-    }
-}
-
 BlingBling* Episode::celebrate(Node* round, float delay) {
     stage->after(delay, [] { playThemeEffect("game_base_7.mp3"); });
     return twinkleOver(round, delay);

@@ -1,6 +1,7 @@
 #pragma once
 #include "common/ToolTipNode.h"
 #include "play/GameScene.h"
+#include "task/Nearest.h"
 
 // What all of Mirel's episodes stand on. An episode has no title: its film sets the scene, and then `gameBegin` is called,
 // in every play anew. What it builds goes on `stage`.
@@ -40,14 +41,14 @@ protected:
         return BlingBling2::create(area, kind, scale, delay, true);
     }
     BlingBling* starsAt(Node* on, Point at, int z = 199) { return sparkle(on, at, {100, 100}, BlingBling::Stars, 1, z); }   // one right answer
-    static void invite(const std::vector<Ref<Node>>& answers, bool on = true);   // one after the other they beat, until one was right
 
-    // Who gets what a finger brings: the nearest, if its place is in reach or the finger is anywhere on its picture
+    // Who gets what a finger brings: the nearest whose place is in reach, or whose picture the finger is on
     template <class All, class Figure> static auto receiver(All& all, Figure figure, Point at, float reach) {
-        auto far = [=](auto& one) { return std::invoke(figure, one)->position.distance(at); };
-        auto nearest = std::ranges::min_element(all, {}, far);
-        bool isThere = nearest != all.end() && (far(*nearest) <= reach || std::invoke(figure, *nearest)->worldBox().has(at));
-        return isThere ? &*nearest : nullptr;
+        auto found = nearest(all, [&](auto& one) {
+            auto& it = std::invoke(figure, one);
+            return std::min(within(reach, it->position, at), within(it->worldBox(), at));
+        });
+        return found == all.end() ? nullptr : &*found;
     }
 
     BlingBling* celebrate(Node* round, float delay);          // a round is won: the whole screen twinkles, and a fanfare

@@ -1,5 +1,6 @@
 #include "Mirel/episode/fennic/FaceQuiz.h"
 #include "common/MyMenuItem.h"
+#include "task/Motions.h"
 
 void FaceQuiz::makeBg() {
     roundLayer = addRound(0, itemSlotCount - roundIndex);
@@ -26,7 +27,7 @@ void FaceQuiz::makeMenu(Sprite* background) {
     answerMenu->enabled = false;
     whenRoundShows([this] {
         answerMenu->enabled = true;
-        invite(answerMenu->children());
+        invite(answerMenu->children(), true, 1.08f);
     });
     for (int i = 0; i < 4; i++) {
         Point at{columns[i / 2], rows[i % 2]};

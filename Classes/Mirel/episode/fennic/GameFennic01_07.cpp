@@ -1,5 +1,6 @@
 #include "Mirel/episode/fennic/GameFennic01_07.h"
 #include "common/MyMenuItem.h"
+#include "task/Motions.h"
 
 const InMenu<GameFennic01_07> inMenu{Theme::Mirel, 6, 6};
 
@@ -107,7 +108,7 @@ void GameFennic01_07::makeFirstBg() {
         item->run(sequence(wait(delay + 0.2f * k), shuffleAnimation(answerPoints[k]), show(), [this, k] {
             if (k < 3) return;
             answerMenu->enabled = true;
-            invite(answerMenu->children());
+            invite(answerMenu->children(), true, 1.08f);
             playPack("narr_1.mp3");
         }));
     }
@@ -196,14 +197,15 @@ void GameFennic01_07::makeThirdBg() {
 void GameFennic01_07::inviteAll(bool on) {
     std::vector<Ref<Node>> figures;
     for (auto& one : candidates) figures.push_back(one.figure);
-    invite(figures, on);
+    invite(figures, on, 1.08f);
 }
 
 // The nearest, if the finger is around its middle or anywhere on it: a giraffe is taller than the reach.
 GameFennic01_07::Candidate* GameFennic01_07::candidateAt(Point at) {
-    auto far = [at](auto& one) { return one.middle().distance(at); };
-    auto nearest = std::ranges::min_element(candidates, {}, far);
-    return far(*nearest) <= reach || nearest->figure->worldBox().has(at) ? &*nearest : nullptr;
+    auto found = nearest(candidates, [at](auto& one) {
+        return std::min(within(reach, one.middle(), at), within(one.figure->worldBox(), at));
+    });
+    return found == candidates.end() ? nullptr : &*found;
 }
 
 // The choice follows the finger, and counts when it lifts.

@@ -79,7 +79,7 @@ void CleaningMonsters::spawn() {
 
 void CleaningMonsters::touchBegan(Point finger) {
     showEffect(finger);
-    auto monster = nearest(monsters, finger, reach, [](auto& it) { return it.figure->position; });
+    auto monster = nearest(monsters, [finger](auto& it) { return within(reach, it.figure->position, finger); });
     if (monster == monsters.end()) return;
     auto figure = monster->figure;
     playThemeEffect("snd_jump.mp3");

@@ -145,7 +145,7 @@ void CleaningRoom::touchEnded(Point finger) {
 // Putting away
 
 void CleaningRoom::pickUp(Point finger) {
-    auto thing = nearest(things, finger, 100, [this](auto& it) { return it ? it->position + heap->position : Point(0, INFINITY); });
+    auto thing = nearest(things, [&](auto& it) { return it ? within(100, it->position + heap->position, finger) : INFINITY; });
     if (thing == things.end()) return;
     held = std::exchange(*thing, nullptr);
     playThemeEffect("ui_base_4.mp3");

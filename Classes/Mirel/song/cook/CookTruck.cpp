@@ -85,7 +85,7 @@ void CookTruck::roll(Node* thing) { thing->run(sequence(passTo(leftEnd, thing, r
 // A fruit is tapped
 
 void CookTruck::touchBegan(Point at) {
-    auto found = nearest(itemList, at, 100, [](auto& fruit) { return fruit->position; });
+    auto found = nearest(itemList, [at](auto& fruit) { return within(100, fruit->position, at); });
     if (found == itemList.end()) return;
     auto fruit = *found;
     itemList.erase(found);

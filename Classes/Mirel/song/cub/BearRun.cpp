@@ -62,7 +62,7 @@ void BearRun::gameSchedule() {
 }
 
 Node* BearRun::takeToyNear(Point at, float reach) {
-    auto found = nearest(toys, at, reach, [](auto toy) { return toy->position; });
+    auto found = nearest(toys, [=](auto& toy) { return within(reach, toy->position, at); });
     if (found == toys.end()) return nullptr;
     auto toy = *found;
     toys.erase(found);

@@ -37,15 +37,7 @@ void DanceColours::SetObject() {
         menu->add(MenuItem::create(picture(), picture(), [=, this](MenuItem*) { ItemCall(colour); }), {colours[colour].x, H - 571});
     }
     for (float x : slotXs) row->add(Sprite::frame("dance_2_r_1.png"), {x, slotY}, 2);
-    beckonAll(true);
-}
-
-// While nobody dances, the colours ask to be tapped.
-void DanceColours::beckonAll(bool on) {
-    for (auto& button : menu->children()) {
-        settle(button);
-        if (on) button->run(pulseInTurn(int(button->position.x / 150), 1.1f));
-    }
+    invite(menu->children(), true, 1.1f);                  // while nobody dances
 }
 
 void DanceColours::CreateCharacter() {
@@ -67,7 +59,7 @@ void DanceColours::ItemCall(int colour) {
     if (isQueued) return;
 
     isDancing = true;
-    beckonAll(false);
+    invite(menu->children(), false);
     preview = nullptr;                         // it stays
     slotCount++;
     for (auto& backdrop : backdrops) backdrop->visible = backdrop == backdrops[colour];
@@ -84,7 +76,7 @@ void DanceColours::danceDone() {
     if (slotCount < slots) {
         isDancing = false;
         startMove(kid, moveOf(lastColour, Rest));
-        isQueued ? ItemCall(lastColour) : beckonAll(true);
+        isQueued ? ItemCall(lastColour) : invite(menu->children(), true, 1.1f);
         return;
     }
     marker->stopActions();

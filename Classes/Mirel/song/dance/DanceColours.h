@@ -12,7 +12,6 @@ private:
     void CreateCharacter();
     void ItemCall(int colour);
     void danceDone();
-    void beckonAll(bool on);
     Sprite* addTile(int colour);
 
     int lastColour = 0, colourSound = effects::none;

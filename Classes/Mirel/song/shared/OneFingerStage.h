@@ -1,5 +1,6 @@
 #pragma once
 #include "Mirel/song/SongStageGame.h"
+#include "task/Nearest.h"
 
 // A game of a song that follows one finger at a time.
 class OneFingerStage : public SongStage {
@@ -28,12 +29,6 @@ protected:
     }
     Sprite* addBackdrop(const std::string& file) { return add(packSprite(file), middle()); }
     void burst(Point at) { sparkleAfter(0.02f, this, at, {80, 80}, BlingBling::Stars, 0.5f, 100); }
-    // Which one the finger means: the nearest, within reach.
-    template <class All, class Where> static auto nearest(All& all, Point finger, float reach, Where where) {
-        auto away = [&](auto& one) { return where(one).distance(finger); };
-        auto found = std::ranges::min_element(all, {}, away);
-        return found != all.end() && away(*found) < reach ? found : all.end();
-    }
     static Action sound(const char* ofTheme) { return [=] { playThemeEffect(ofTheme); }; }
     static Action footsteps(const char* ofTheme) { return sequence(sound(ofTheme), wait(0.35f)).forever(); }
 

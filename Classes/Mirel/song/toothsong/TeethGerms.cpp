@@ -64,7 +64,7 @@ void TeethGerms::cross(Skeleton* germ) {
 }
 
 void TeethGerms::touchBegan(Point finger) {
-    auto hit = nearest(germList, finger, 100, [](auto germ) { return isInTheOpen(germ) ? germ->position : Point(0, INFINITY); });
+    auto hit = nearest(germList, [finger](auto& germ) { return isInTheOpen(germ) ? within(100, germ->position, finger) : INFINITY; });
     if (hit == germList.end()) return;
     auto germ = *hit;
     playThemeEffect("ui_base_4.mp3");
