@@ -29,7 +29,7 @@ class TipperJob : public Job {
         _oilCan = add(Sprite::frame("4_b_1.png"), {593, H - 501});
         _oilCan->anchor = {68 / _oilCan->size.width, 26 / _oilCan->size.height};
         tipping = Hold(_oilCan, {.what = Hold::Rotation, .from = 0, .to = tipped,
-                                .moved = [ram](float angle) { ram->scale = {1, std::lerp(ramAtRest, 1.0f, angle / tipped)}; },
+                                 .moved = [ram](float angle) { ram->scale = {1, std::lerp(ramAtRest, 1.0f, angle / tipped)}; },
                                  .done = [this] { rejoice(_oilFriend, "3", 2); finish(); }});
     }
     void open() override { after(1.5f, [this] { rollIn(); }); }

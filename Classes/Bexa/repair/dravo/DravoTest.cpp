@@ -5,7 +5,6 @@ namespace {
 constexpr Point pivot{68, 26};
 constexpr Point slots[] = {{119, -163}, {228, -163}, {337, -163}, {119, -54}, {228, -54}, {337, -54}};   // from the bed's upper left corner
 constexpr float deliverySeconds = 2.4f;
-
 }
 
 void DravoTest::build() {
@@ -28,7 +27,7 @@ void DravoTest::build() {
     }});
 }
 
-// Or in it.
+// Or in the bed itself.
 bool DravoTest::isAboveBed(Point at) const { return (at.x > W / 2 && at.y > H / 2) || cargoBed->box().has(at); }
 
 void DravoTest::deliver() {

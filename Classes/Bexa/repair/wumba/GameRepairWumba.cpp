@@ -35,13 +35,14 @@ std::vector<GameRepair::Row> GameRepairWumba::stages() {
                   {"7_5_c_6.png", "7_5_b_4.png", "7_5_a_3.png", {862, H - 557}, {400, H - 400}}},
         .finale = {"7/5_d", {513, H - 296}}, .animation = "1", .sound = "snd_wumba.mp3"};
 
+    cargo.clear();
     return {
         {tightening(crane), Sparkle},
         {spraying(mud), Sparkle},
         {painting(paint), Card},
         {fitting(hoist), Card},
-        {make<WumbaLoading>(), Sparkle, "play_test.mp3"},
-        {make<WumbaTowing>(), Sparkle | Card},
+        {make<WumbaLoading>(cargo), Sparkle, "play_test.mp3"},
+        {make<WumbaTowing>(cargo), Sparkle | Card},
         {scanning({.fitting = trim, .scanner = "5_e_1.png", .result = "7/5_e", .hop = "snd_jumg.mp3"}), Sparkle | Card, "play_scan.mp3"},
         {testDrive(), Sparkle | Card, "play_run.mp3"},
     };

@@ -36,8 +36,8 @@ bool WumbaLoading::began(const Touch& touch) {
 
 bool WumbaLoading::load(Point at) {
     if (!dropZone.has(at)) return false;
-    Point place = loadPoints[std::size(stack) - boxes.size()];
-    cargoBed->add(Sprite::of(boxes.back()->picture()), place + Point(0, 70), -1)->run(moveBy(0.5f, {0, -70}).bounceOut());
+    Point place = loadPoints[cargo.size()];
+    cargoBed->add(Sprite::of(cargo.emplace_back(boxes.back()->picture())), place + Point(0, 70), -1)->run(moveBy(0.5f, {0, -70}).bounceOut());
     sparkle(this, place, {80, 80}, BlingBling::Stars, 1, 100);
     react("glad");
     boxes.back()->remove();
@@ -52,6 +52,7 @@ void WumbaTowing::build() {
     hintSprite->run(beckon());
     driveSpine = add(packSkeleton("5b_a"), setOff);
     driveSpine->play("1", true);
+    for (int i = 0; auto& box : cargo) driveSpine->setPicture(fmt::format("box{}", i++), box);   // as the child has stacked them
 }
 
 bool WumbaTowing::began(const Touch& touch) {

@@ -4,6 +4,10 @@
 
 // Is Wumba strong again? Three boxes go from their stack onto his trailer, always the top one.
 class WumbaLoading : public RepairStage {
+public:
+    explicit WumbaLoading(std::vector<Ref<Frame>>& cargo) : cargo(cargo) {}
+
+private:
     void build() override;
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { drag.moved(touch); }
@@ -11,6 +15,7 @@ class WumbaLoading : public RepairStage {
     void offerTopBox();
     bool load(Point at);
 
+    std::vector<Ref<Frame>>& cargo;                   // what he has got so far
     std::vector<Ref<Sprite>> boxes;                   // still on the stack, from the bottom
     Ref<Sprite> cargoBed, hintSprite;
     Drag drag;
@@ -18,11 +23,16 @@ class WumbaLoading : public RepairStage {
 
 // And he tows them to the barn, for as long as he is held.
 class WumbaTowing : public RepairStage {
+public:
+    explicit WumbaTowing(const std::vector<Ref<Frame>>& cargo) : cargo(cargo) {}
+
+private:
     void build() override;
     bool began(const Touch&) override;
     void ended(const Touch&) override;
     void halt();
 
+    const std::vector<Ref<Frame>>& cargo;
     Ref<Skeleton> driveSpine;
     Ref<Sprite> hintSprite;
 };

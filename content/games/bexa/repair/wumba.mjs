@@ -81,7 +81,11 @@ const loading = lang => stage({
       '5_b_2.png': cutOut(place(cart, 595, 467), [396, 181], { size: [792, 362] }),
   },
 })
-const load = place(cart + rows([[0, 0], [-33, -118], [-1, -237]], (x, y, i) => place(boxes[i], x, y)), 152, -64, { size: 0.5 })
+const behind = (figure, name, drawing, on) =>
+  withPart(figure, name, { at: [152, 0], on, shows: place(drawing, 152, -64, { size: 0.5 }), under: 'side' })
+/** Any boxes will do: the game shows those that the child has loaded. */
+const loaded = [[0, 0], [-33, -118], [-1, -237]].reduce((figure, [x, y], i) => behind(figure, `box${i}`, place(boxes[i], x, y), 'load'),
+  behind(turnedRound(wumba), 'load', cart, 'all'))
 const towing = lang => ownStage({
   says: lang('움바를 꾹 누르고 있으면 헛간까지 끌고 가요!', 'Hold your finger on Wumba, and he will tow them to the barn!'),
   files: {
@@ -89,8 +93,8 @@ const towing = lang => ownStage({
       bale(540, 480, 0.8), icon('rooster', 544, 388, 76), place(churn, 630, 480, { size: 0.8 }),
       rows([[690, 590, 80], [620, 596, 66], [290, 592, 76]], (x, y, size) => icon('sunflower', x, y, size)),
       several(4, i => stroke(`M${560 - i * 50} 560l-18 14l18 14`, white, 9))),
-    '5b_a.json': skeleton(withPart(turnedRound(wumba), 'load', { at: [152, 0], on: 'all', shows: load, under: 'side' }),
-      ['stand', together('drive', { load: { lift: again(4, 0, 1.5) }, wheelL: spin(-1), wheelR: spin(-1), puff: { look: ['none'] } })],
+    '5b_a.json': skeleton(loaded, ['stand',
+      together('drive', { load: { lift: again(4, 0, 1.5) }, wheelL: spin(-1), wheelR: spin(-1), puff: { look: ['none'] } })],
         { size: 1.12, middle: 102, aside: 52 }),
     'snd_move.mp3': rumble(5),
   },
