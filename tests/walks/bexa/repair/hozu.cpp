@@ -26,18 +26,32 @@ void putUpSignal(Child& child) {
 }
 
 void catchRobbers(Child& child) {
+    auto standing = [&](std::string_view kinds) {
+        std::vector<Ref<Node>> up;
+        for (char kind : kinds)
+            for (auto& one : child.things(fmt::format("5_{}_1.png", kind)))
+                if (one->position.y == 0 && one->scale.y == 1) up.push_back(one);
+        return up;
+    };
     auto hit = [&](std::string_view kinds) -> Driver& {
-        Ref<Node> target;
-        child.until([&] {
-            for (char kind : kinds)
-                for (auto& one : child.things(fmt::format("5_{}_1.png", kind)))
-                    if (one->position.y == 0 && one->scale.y == 1) target = one;
-            return bool(target);
-        });
-        return child.tap(target).wait(0.1f);
+        child.until([&] { return !standing(kinds).empty(); });
+        return child.tap(standing(kinds).front()).wait(0.1f);
     };
     EXPECT_FALSE(hit("f").look("not the chick").sees("5_g_*.png"));
-    for (int n = 1; !child.sees("5_g_10.png"); n++) {
+
+    // A hat means who wears it, though somebody stands in the window above.
+    Ref<Node> wearer;
+    child.until([&] {
+        for (auto& one : standing("abcde"))
+            for (auto& other : standing("abcdef"))
+                if (Point up = other->worldBox().middle() - one->worldBox().middle(); std::abs(up.x) < 50 && up.y > 50 && up.y < 200) wearer = one;
+        return bool(wearer);
+    }, 120);
+    Rect box = wearer->worldBox();
+    child.tap(box.middle().x, box.top() - 4).wait(0.1f);
+    EXPECT_FALSE(wearer->parent());                             // a dazed one has taken his place
+
+    for (int n = 2; !child.sees("5_g_10.png"); n++) {
         EXPECT_TRUE(hit("abcde").sees(fmt::format("5_g_{}.png", n)));
         if (n == 4) child.look("caught");
     }
