@@ -8,7 +8,7 @@ namespace {
 std::string address(const std::string& file) { return fmt::format("{}mibe/{}/shop/photo/{}", RPC::contentHost, themeWord(), file); }
 }
 
-LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zone), openingTab(tab) {
+LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zone) {
     addWalls(this, "photozone/back.jpg", "p_down_photo_bar.png");
     add(Sprite::frame("p_down_under.png"), {}, 1)->anchor = {};
     addPhotoTitle(this, "photozone/p_icon_down.png");
@@ -42,17 +42,17 @@ void LayerPhotoZoneShop::showSlot(int index) {
 
 void LayerPhotoZoneShop::menuSelectedCallback(const std::string& name) {
     download(address(name + ".zip"), {.owns = filesOfFrame(name), .folder = frameFolder(), .brings = filesOfFrame(name).front()});   // unchecked
-    isForZone = name[0] == '1' + openingTab;
+    comingTab = name[0] - '1';
 }
 
 void LayerPhotoZoneShop::onSuccess() {
     ShopScreen::onSuccess();
-    hasNewsForZone |= isForZone;
+    zoneTab = comingTab;
 }
 
 void LayerPhotoZoneShop::menuHomeCallback(MenuItem* sender) {
     BaseLayer::menuHomeCallback(sender);
     zone->enableGrid(true);
-    if (hasNewsForZone) zone->findPhotoItem(openingTab);
+    if (zoneTab >= 0) zone->showTab(zoneTab);
     remove();
 }

@@ -15,8 +15,7 @@ private:
     void showSlot(int index);
     void menuSelectedCallback(const std::string& name);
     LayerPhotoZone* zone;
-    const int openingTab;
-    bool isForZone = false, hasNewsForZone = false;   // a frame of the tab that the photo zone shows is coming, or has come
+    int comingTab = 0, zoneTab = -1;       // of the frame that is coming, and of the last that has come: the photo zone will show it
     Pager* pager;
     Menu* slots;
 };

@@ -74,7 +74,9 @@ void photos(Child& child, Theme theme) {
     enter(child, "header_photo.png").look("no frame yet").tap("p_plus.png").wait(0.5f).look("frames");
     yes(child.tap(framePlace(2))).tap(framePlace(0));
     yes(child).tap("p_peopleicon03_basic.png").wait(0.5f).look("for a family").tap(framePlace(2));
-    yes(child).back().wait(0.5f).tap("p_trashcan.png").look("to delete").tap("p_trashcan_empty.png");
+    yes(child).back().wait(0.5f);
+    EXPECT_EQ(child.things("3*s.jpg").size(), 1u) << "the new frame is in sight";
+    child.tap("p_peopleicon01_basic.png").wait(0.4f).tap("p_trashcan.png").look("to delete").tap("p_trashcan_empty.png");
 
     child.tap("p_peopleicon03_basic.png").wait(0.4f).tap(framePlace(1)).wait(1).look("a frame");
     auto& holes = child.first<LayerPhotoZone>()->holes;
