@@ -6,6 +6,10 @@ void popIn(Node* node, float scale) {
     node->run(scaleTo(0.3f, scale).backOut());
 }
 
+void breathe(Node* node, float large) {
+    node->run(sequence(scaleTo(1.2f, large).sineInOut(), scaleTo(1.2f, 1).sineInOut()).forever());
+}
+
 Node* addPopupBox(Node* to, Size size) {
     auto box = to->add(NineSlice::frame("box_4.png", size), to->middle());
     popIn(box);

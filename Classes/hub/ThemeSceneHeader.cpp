@@ -1,5 +1,6 @@
 #include "Sounds.h"
 #include "common/Loading.h"
+#include "common/Popup.h"
 #include "device/Store.h"
 #include "hub/LayerGame.h"
 #include "hub/ThemeScene.h"
@@ -43,7 +44,7 @@ void ThemeScene::makeHeader() {
     cornerMenu = add(Menu::create(), {}, headerZ - 1);
     headerMenuButton = MyMenuItem::create(themed("header_menu"), pressed(&ThemeScene::menuMenuCallback));
     cornerMenu->add(headerMenuButton, {W - 55, H - 55});
-    headerMenuButton->run(sequence(scaleTo(1.2f, 1.06f).sineInOut(), scaleTo(1.2f, 1).sineInOut()).forever());
+    breathe(headerMenuButton, 1.06f);
     enableHeader();
 }
 

@@ -1,5 +1,10 @@
 #include "common/MyMenuItem.h"
+#include "common/Popup.h"
 #include "play/GameScene.h"
+
+namespace {
+constexpr float endingAsks = 10;           // seconds until the picture breathes, like the title: a tap on it plays again
+}
 
 void GameScene::initEndingScene() {
     if (isEnding) return;
@@ -34,6 +39,7 @@ void GameScene::initEndingScene() {
     restart->enabled = false;
     ending->add(Menu::create(), {}, 2)->add(restart, {visibleSize.width / 2, visibleSize.height / 2 + 50});
     restart->after(3, [item = restart.get()] { item->enabled = true; });
+    picture->after(endingAsks, [picture] { breathe(picture, 1.03f); });
 
     auto home = ending->add(Menu::create(), {}, 3);
     home->add(MyMenuItem::create("home.png", [this](MenuItem*) { menuConfirmExitCallback(); }), {60, visibleSize.height - 48});

@@ -1,4 +1,5 @@
 #include "Host.h"
+#include "common/Popup.h"
 #include "play/GameScene.h"
 
 // From the title to the first touch of the play.
@@ -70,7 +71,7 @@ void GameScene::showTitle() {
 
     log("____ GameScene [showTitle], enableDelay :: {}", customs.titleSeconds);
     title->after(customs.titleSeconds, [title] { title->enabled = true; });
-    title->after(titleAsks, [title] { title->run(sequence(scaleTo(1.2f, 1.03f).sineInOut(), scaleTo(1.2f, 1).sineInOut()).forever()); });
+    title->after(titleAsks, [title] { breathe(title, 1.03f); });
 }
 
 void GameScene::menuStartCallback(MenuItem* title) {
