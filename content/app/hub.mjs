@@ -1,15 +1,15 @@
 // The hub's header, its options, and the first-run guide.
 import {
-  board, box, clipped, darker, disc, down, framed, friend, icon, knob, labelled, lighter, meadow, oval, paints, picture, pierced, place,
-  posed, posy, renamed, several, sheet, signs, slab, sparkles, speech, standing, stroke, vehicle,
+  board, box, clipped, darker, disc, down, framed, friend, icon, knob, labelled, lighter, meadow, paints, picture, pierced, place,
+  posed, renamed, several, sheet, signs, slab, speech, standing, stroke, vehicle,
 } from '../kit.mjs'
 import { pictures } from './hub.pictures.mjs'
 
 const mirel = friend('mirel'), bexa = vehicle('bexa')
 // `other` is who looks out of the button that leads to the other theme.
 const themes = {
-  mi: { colour: paints.mirel, host: standing(mirel, 95, 280, 0.82, 'wave'), other: place(posed(bexa, 'wave', 0.3), 33, 56, { size: 0.25 }) },
-  be: { colour: paints.bexa, host: standing(bexa, 88, 262, 0.54), other: place(posed(mirel, 'wave', 0.3), 33, 108, { size: 0.4 }) },
+  mi: { colour: paints.mirel, other: place(posed(bexa, 'wave', 0.3), 33, 56, { size: 0.25 }) },
+  be: { colour: paints.bexa, other: place(posed(mirel, 'wave', 0.3), 33, 108, { size: 0.4 }) },
 }
 
 const round = (size, colour, drawing) => picture(size, size, knob(size, colour, drawing))
@@ -21,9 +21,8 @@ const bar = colour => picture(1024, 110, several(32, i => disc(i * 32 + 16, 96, 
 const toOtherTheme = ({ other }) => picture(92, 92, knob(90, '#a5e1ff', ''), place(clipped(0, 0, 66, 66, 33, other), 12, 9),
   place(knob(36, paints.yes, signs.swap('#ffffff')), 56, 56))
 
-// The friend stands right of the options; flowers fill the place between the two lower ones.
-const optionFriend = (colour, host) =>
-  picture(620, 300, oval(56, 240, 44, 10, '#d6f0b8'), posy(56, 240, 1.3), place(sparkles(92, 170, 76, colour) + host, 215, 0))
+// Right of the options. Pale, as there is nothing to touch.
+const gears = picture(210, 250, place(signs.gear('#f6e6cc'), 86, 82, { size: 2.9 }), place(signs.gear('#fbf0de'), 140, 184, { size: 2.1 }))
 
 const doors = [ // frame, width, words, colour
   ['room', 82, ['내 방', 'My room'], '#7fd66b'], ['shop', 82, ['상점', 'Shop'], '#c9a8ff'],
@@ -66,7 +65,7 @@ export default {
       ...renamed(themes, theme => `bar_${theme}.png`, ({ colour }) => bar(colour)),
       ...renamed(themes, theme => `header_menu_${theme}.png`, ({ colour }) =>
         round(98, colour, disc(0, 0, 31, paints.paper) + place(pictures.game, 0, 0, { size: 0.74 }))),
-      ...renamed(themes, theme => `option_friend_${theme}.png`, ({ colour, host }) => optionFriend(colour, host)),
+      'option_gears.png': gears,
       ...renamed(themes, theme => `character_${theme}.png`, toOtherTheme),
       ...renamed(lock, name => `kids_${name}.png`, ([colour, sign]) => round(110, colour, sign('#ffffff'))),
       'cancel.png': round(72, paints.no, signs.no('#ffffff')),

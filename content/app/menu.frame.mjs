@@ -1,22 +1,22 @@
 // What stands around the games in the menu: each theme's land, the bar, the board, the switches and the bin.
 import {
-  board, box, cloud, cropped, darker, disc, down, fitting, friend, greens, hill, inkColour, knob, lawn, lighter, oval, paints, picture,
-  place, plate, posy, several, shape, sheet, signs, skies, sky, skyline, standing, street, streetLamp, stroke, tree, tuft, vehicle, words,
+  board, box, bush, cloud, cropped, darker, disc, down, fitting, greens, hill, inkColour, knob, lawn, lighter, oval, paints, picture,
+  place, plate, posy, several, shape, sheet, signs, skies, sky, skyline, street, streetLamp, stroke, townHouse, tree, tuft, words,
 } from '../kit.mjs'
 
 const [w, h] = [1024, 614]
 
-// The board covers the heights 204 to 504, and friends stand on it or pass below. The top is the colour that the bar lets through.
+// The board covers the heights 204 to 504; treetops and roofs look over it. Nobody stands here: a friend would have to answer a tap.
+// The top is the colour that the bar lets through.
 const land = (colour, ...drawing) => picture(w, h, ...drawing, box(0, 0, w, 100, 0, colour))
 const heaven = sky(w, h, skies.morning) + cloud(470, 176, 0.7) + cloud(940, 160, 0.6) + cloud(10, 270, 0.7)
 const lands = {
   mirel: land(paints.mirel, heaven, hill(w, h, 430, greens.far, { swing: 20 }), tree(990, 500, 1.7, '#ffa9c6'), tree(24, 510, 1.8),
-    hill(w, h, 496, greens.near, { swing: 8 }), lawn(16, { y: 530, w, h: 50 }), standing(friend('mirel'), 160, 208, 0.36, 'wave'),
-    ...['dabu', 'fennic', 'gavi'].map((name, i) => standing(friend(name), 790 + i * 80, 594 - i % 2 * 6, 0.4, i % 2 ? 'cheer' : 'wave', 0))),
+    tree(118, 250, 1.2), tree(196, 250, 0.9, '#ffa9c6'), hill(w, h, 496, greens.near, { swing: 8 }), lawn(16, { y: 530, w, h: 50 }),
+    bush(874, 566, 1.1), bush(948, 576, 0.8), posy(1000, 592, 1.1)),
   bexa: land(paints.bexa, heaven, skyline(w, 480, { tall: 190 }), hill(w, h, 470, greens.far, { swing: 5, waves: 3 }),
     street(w, h, 494, { pavement: 24 }),
-    streetLamp(30, 510, 1.1), tree(996, 506, 1.3), standing(vehicle('bexa'), 160, 207, 0.46),
-    ...['kelpo', 'wemi', 'valo'].map((name, i) => standing(vehicle(name), 220 + i * 310, 590, 0.42, 'stand'))),
+    streetLamp(30, 510, 1.1), tree(996, 506, 1.3), townHouse(130, 290, 0.8), townHouse(212, 290, 0.62, { colour: '#d6ccff' })),
 }
 
 const bar = picture(w, 118, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : '#ffffff')),

@@ -1,8 +1,8 @@
 // My room: its walls, its cards, and a character's sheet with the wardrobe and the voices.
 import {
-  block, board, books, both, box, children, clipped, clock, cloud, cropped, darker, disc, down, face, fitting, frame, glow, icon,
-  inkColour, knob, lighter, numberedFaces, oval, paints, picture, place, plant, plate, plump, rod, rows, rug, several, shadow, shape,
-  sheet, shelf, signs, solid, star, stroke, twinkle, walls, words,
+  board, books, both, box, children, clipped, clock, cloud, cropped, darker, disc, down, face, fitting, frame, glow, icon, inkColour, knob,
+  lighter, numberedFaces, oval, paints, picture, place, plant, plate, plump, rod, rows, rug, several, shape, sheet, shelf,
+  signs, star, stroke, twinkle, walls, words,
 } from '../kit.mjs'
 import { pictures } from './hub.pictures.mjs'
 
@@ -20,10 +20,12 @@ const rooms = {
   mirel: { wall: '#ffd9e0', paper: 'dots', mat: '#c9b4ff', toys: ['teddy-bear', 'drum'], shows: icon('tulip', 0, 0, 46) },
   bexa: { wall: '#bfe3fa', paper: 'stripes', mat: '#ffd166', toys: ['locomotive', 'tractor'], shows: icon('bus', 0, 0, 46) },
 }
+// What is only to be looked at must not ask for a finger.
+export const faint = drawing => place(drawing, 0, 0, { see: 0.4 })
 const playroom = ({ wall, paper, mat, toys, shows }) => picture(w, h, walls(w, h, 456, wall, { paper }), rug(512, 530, { w: 640, colour: mat }),
-  bunting(0, 512, 30, 10), bunting(512, 512, 30, 10), frame(100, 250, { shows }), clock(930, 236),
-  shelf(920, 370, { w: 150, on: books(-26, 0, { size: 0.8 }) + plant(42, 0, { size: 0.5 }) }), plant(84, 486, { size: 1.4 }),
-  shadow(196, 502, 36), icon(toys[0], 196, 466, 80), shadow(842, 506, 34), icon(toys[1], 842, 470, 76))
+  bunting(0, 512, 30, 10), bunting(512, 512, 30, 10), faint(frame(100, 250, { shows }) + clock(930, 236) +
+    shelf(920, 370, { w: 170, on: icon(toys[0], -48, -26, 52) + books(6, 0, { size: 0.7 }) + icon(toys[1], 56, -22, 46) })),
+  plant(70, 486, { size: 1.4 }), plant(966, 488, { size: 0.9 }))
 const dressingRoom = ({ wall, paper }) => picture(w, h, walls(w, h, 540, lighter(wall, 0.2), { paper }), oval(150, 250, 150, 150, glow(white)))
 
 const awningOver = veil => picture(w, 118, veil, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : white)),
@@ -31,11 +33,8 @@ const awningOver = veil => picture(w, 118, veil, several(32, i => shape(`M${i * 
 export const awning = awningOver('')
 // Through lilac gauze, the sheet's red is a pink and its brown a dusk.
 const gauzeAwning = awningOver(box(0, 0, w, 100, 0, '#e9b8ff', { see: 0.6 }))
-const brick = (x, y, colour, mark, turn = 0) =>
-  place(block(-24, -24, 48, 50, 9, colour) + place(signs[mark](white), 0, -1, { size: 0.7 }), x, y, { turn })
-const toysOnTheFloor = picture(w, 110, shadow(74, 100, 64), brick(46, 76, pastels[3], 'star'), brick(98, 76, pastels[0], 'heart'),
-  brick(70, 29, pastels[2], 'leaf', -5), shadow(958, 100, 38), solid('M920 62a38 38 0 1 1 76 0a38 38 0 1 1 -76 0Z', '#ff8f7a',
-    stroke('M924 40q34 34 76 24', white, 12), stroke('M916 62q34 34 76 24', '#ffd166', 12)))
+// The room's near edge: the end of a carpet, with its fringe
+const threshold = picture(w, 30, box(0, 12, w, 18, 0, down('#d6c3ff', '#c2a9f5')), stroke(several(64, i => `M${i * 16 + 8} 12V3`), '#ffffff', 4))
 
 // ---- cards -----------------------------------------------------------------------------------------------------------
 
@@ -114,7 +113,7 @@ export default {
     'plist/common/room/common_room.plist': sheet({
       'header_bar.png': awning,
       'status_bar.png': gauzeAwning,
-      'under.png': toysOnTheFloor,
+      'under.png': threshold,
       'iconback_basic.png': tab(6, '#ffe9d2'),
       'iconback_pick.png': tab(0, white),
       'box_3.png': chosenCard,

@@ -1,10 +1,10 @@
 // The shop and the photo zone: their walls, cards and buttons. What is on their shelves is made in packs/shop.mjs.
 import {
   ball, bead, block, board, both, box, bunting, clipped, darker, disc, down, face, fitting, glow, icon, inkColour, knob, lighter, oval, paints,
-  picture, place, plant, plate, rod, rows, several, shadow, shape, sheet, signs, stroke, twinkle, walls, words,
+  picture, place, plant, plate, rows, several, shape, sheet, signs, stroke, twinkle, walls, words,
 } from '../kit.mjs'
 import { pictures } from './hub.pictures.mjs'
-import { arrow, awning, bin, button, clothesKinds, plus, round, tabIcon } from './room.mjs'
+import { arrow, awning, bin, button, clothesKinds, faint, plus, round, tabIcon } from './room.mjs'
 
 const [w, h] = [1024, 614], white = '#ffffff', lilac = '#a98af0'
 const pastels = ['#ff9fa8', '#ffd166', '#9bdc8c', '#8fcbff', '#c9b4ff']
@@ -26,7 +26,8 @@ const themes = {
 const shopWall = ({ shop, paper }, theme) => picture(w, h, walls(w, h, 600, shop, { paper }),
   bunting([-6, 112], [326, 108], 16), bunting([698, 108], [1030, 112], 16), box(0, 0, w, 100, 0, paints[theme]))
 const studioWall = ({ studio, paper }, theme) => picture(w, h, walls(w, h, 700, studio, { paper }), line(680, 344, 7, bulb),
-  rows([[52, 250, -8, 'sun-with-face'], [62, 350, 7, 'rainbow'], [968, 232, 8, 'tulip']], snapshot), box(0, 0, w, 100, 0, paints[theme]))
+  faint(rows([[52, 250, -8, 'sun-with-face'], [62, 350, 7, 'rainbow'], [968, 232, 8, 'tulip']], snapshot)),
+  box(0, 0, w, 100, 0, paints[theme]))
 
 // The page's number stands on its sign.
 const counter = colour => picture(w, 92, box(0, 14, w, 78, 0, down(lighter(colour, 0.25), colour)),
@@ -35,7 +36,7 @@ const counter = colour => picture(w, 92, box(0, 14, w, 78, 0, down(lighter(colou
   rows([200, 270, 340, 684, 754, 824], (x, i) => twinkle(x, 50 + i % 2 * 12, 9 + i % 2 * 3)))
 const studioFloor = picture(w, 260, box(0, 186, w, 74, 0, down('#e8bd8c', '#f5d6ac')), block(-10, 176, w + 20, 14, 4, white),
   stroke(several(12, i => `M${i * 92 + 10} 192l${(i - 5.5) * 9} 68`), '#dcae7c', 2), plant(56, 226, { size: 1.3 }),
-  shadow(966, 232, 46), rod('M966 110L932 228M966 110L1000 228M966 110V236', '#c99a6b', 8), place(pictures.photo, 966, 84, { size: 1.5 }))
+  plant(972, 228, { size: 1.2 }))
 
 // ---- cards -----------------------------------------------------------------------------------------------------------
 
@@ -110,7 +111,7 @@ export default {
       'p_under.png': studioFloor,
       'p_down_under.png': counter('#6fd6be'),
       ...arrows('p'),
-      'p_candyzone.png': picture(160, 72, icon('camera-with-flash', 80, 36, 70)),
+      'p_candyzone.png': picture(160, 72, rows([36, 80, 124], (x, i) => twinkle(x, 36, 9 + i % 2 * 4, '#ffd9a8'))),
       'p_trashcan.png': round(72, '#ff9f43', bin(white)),
       'p_trashcan_empty.png': round(72, paints.no, bin(white, true)),
       'delete.png': round(48, paints.no, signs.no(white)),

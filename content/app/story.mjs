@@ -50,12 +50,10 @@ const tabs = theme => sheet(Object.fromEntries(Object.entries(shelves[theme]).fl
 const bar = picture(W, 122, several(32, i => shape(`M${i * 32 + 3} 102h26v${18 - i % 2 * 6}l-13 -7l-13 7Z`,
   ['#ff8fb5', '#ffd23e', '#8fdcff', '#a6e86d'][i % 4])),
   several(8, i => box(i * 128 + 32, 0, 64, 100, 0, white, { see: 0.13 })), box(0, 98, W, 8, 0, white))
-const nook = (colour, wall, guest) => picture(W, H, walls(W, H, 540, wall), bunting([380, 108], [740, 108], 34, 0.9), guest,
+const nook = (colour, wall) => picture(W, H, walls(W, H, 540, wall), bunting([380, 108], [740, 108], 34, 0.9),
+  plant(132, 208, { size: 0.8 }), plant(192, 208, { size: 0.55 }),
   plant(26, 596, { size: 1.1 }), plant(1000, 598, { size: 1.2 }), box(0, 0, W, 100, 0, colour))
-const nooks = {
-  mirel: nook(paints.mirel, '#ffe0c2', standing(friend('mirel'), 160, 208, 0.34, 'wave')),
-  bexa: nook(paints.bexa, '#c4e0f7', standing(vehicle('bexa'), 160, 207, 0.46)),
-}
+const nooks = { mirel: nook(paints.mirel, '#ffe0c2'), bexa: nook(paints.bexa, '#c4e0f7') }
 
 // Where there is only one row of stories, friends read on the shelf below.
 const pastels = ['#ff9fa8', '#ffd166', '#8fd0ff', '#a6e07a', '#c9a8ff']
