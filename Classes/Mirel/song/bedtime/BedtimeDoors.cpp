@@ -8,7 +8,7 @@ constexpr struct {
     float outX, inX, inwards, arrowX;
     const char* handle;
 } doors[] = {{-57, 178, 1, 245, "source/1_1/png/1_1_2.png"}, {1081, 845, -1, 776, "source/1_1/png/1_1_4.png"}};
-constexpr float doorY = H - 307, pullToOpen = 100, reach = 100;
+constexpr float doorY = H - 307, pullToOpen = 100, handleReach = 100, thingReach = 130;
 constexpr int pyjamas = 1, hoverPulse = 111;
 }
 
@@ -61,7 +61,7 @@ void BedtimeDoors::touchBegan(Point at) {
     for (int i = 0; i < 4; i++) {
         auto& [door, handle, arrow, isIn] = doorList[i / 2];
         auto home = thingList[i]->position;
-        if (!isIn || door->toWorld(home).distance(at) >= reach) continue;
+        if (!isIn || door->toWorld(home).distance(at) >= thingReach) continue;
         playThemeEffect("ui_button_clicked.mp3");
         thingList[i]->stopActions();
         thingList[i]->scale = 1.1f;
@@ -71,7 +71,7 @@ void BedtimeDoors::touchBegan(Point at) {
     for (int side : {Left, Right}) {
         auto& [door, handle, arrow, isIn] = doorList[side];
         float x = side == Left ? handle->position.x - handle->size.width : door->position.x;
-        if (isIn || at.distance({x - 100, handle->position.y}) >= reach) continue;
+        if (isIn || at.distance({x - 100, handle->position.y}) >= handleReach) continue;
         playThemeEffect("ui_base_1.mp3");
         doorGrabOffset = door->position.x - at.x;
         doorGrabX = at.x;

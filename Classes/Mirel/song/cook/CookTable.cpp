@@ -100,7 +100,7 @@ void CookTable::touchBegan(Point at) {
 
 bool CookTable::pickPiece(Point at) {
     for (auto plate : {LeftCake, RightCake}) {
-        auto found = std::ranges::find_if(plates[plate], [=](auto& piece) { return piece->position.distance(at) < 50; });
+        auto found = nearest(plates[plate], at, 65, [](auto& piece) { return piece->position; });
         if (found == plates[plate].end()) continue;
         held = plate;
         heldPiece = *found;

@@ -19,6 +19,7 @@ void PooMaze::build() {
     blockFor(2);
     SetObject();
     CreateCharacter();
+    everyStep([this](float) { if (touchActive) follow(); });
 }
 
 void PooMaze::SetObject() {
@@ -56,14 +57,15 @@ void PooMaze::touchBegan(Point at) {
     pickupPause = false;
     run(footsteps("ui_base_1.mp3"), steps);
     loopMove(character, Walk);
-    touchMoved(at);
+    finger = at;
 }
 
-void PooMaze::touchMoved(Point at) {
+// The finger may well rest on a friend or on the toilet, until the little one has come there.
+void PooMaze::follow() {
     auto here = holder->position;
-    if (!pickupPause) character->scale.x = at.x >= here.x ? 1 : -1;
+    if (!pickupPause) character->scale.x = finger.x >= here.x ? 1 : -1;
     dragJoint->force = pickupPause ? 0 : dragForce;
-    dragJoint->target = at;
+    dragJoint->target = finger;
     if (items[0].isInTow && items[1].isInTow && here.distance(goalSkeleton->position - aboveFeet) < reach) return win();
     for (int i : {0, 1})
         if (!items[i].isInTow && here.distance(items[i].node->position) < reach) pickUp(items[i], items[1 - i]);

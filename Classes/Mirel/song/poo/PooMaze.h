@@ -24,12 +24,14 @@ private:
     void SetObject();
     void CreateCharacter();
     void touchBegan(Point) override;
-    void touchMoved(Point) override;
+    void touchMoved(Point at) override { finger = at; }
     void touchEnded(Point) override;
+    void follow();
     void pickUp(Item&, const Item& other);
     void win();
 
     Ref<Sprite> stageBackground;
     Ref<Skeleton> character;
     Ref<Pull> dragJoint;
+    Point finger;
 };

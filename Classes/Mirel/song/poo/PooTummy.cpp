@@ -96,9 +96,11 @@ void PooTummy::touchBegan(Point at) {
     tapMarker->position = at + Point(75, 75);
     tapMarker->visible = true;
     startMove(tapMarker, 1);
-    if (bombSkeleton->worldBox().has(at)) return explode();
-    for (auto& food : foodRows)
-        if (food.sprite && food.sprite->worldBox().has(at)) return bite(food);
+    // They tumble over each other: the one is meant whose middle is nearest.
+    auto away = [at](Node* thing) { return thing && thing->worldBox().has(at) ? thing->worldBox().middle().distance(at) : INFINITY; };
+    auto& food = *std::ranges::min_element(foodRows, {}, [&](auto& one) { return away(one.sprite); });
+    if (away(bombSkeleton) < away(food.sprite)) return explode();
+    if (away(food.sprite) < INFINITY) return bite(food);
     playThemeEffect("ui_base_1.mp3");
     showEffect(at);
 }

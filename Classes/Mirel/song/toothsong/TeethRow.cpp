@@ -227,7 +227,7 @@ void TeethRow::pop(Skeleton* bubble) {
 
 void TeethRow::celebrate() {
     inputBlocked = true;
-    waterJetAnim->visible = false;
+    waterJetAnim->visible = waterOverTeeth = false;
     bubbleMadeFlags.reset();
     act(Gleam, Gleam);
     stopSound(bubbleSoundId);

@@ -1,6 +1,7 @@
 #include "Mirel/song/poo/SongGame_14.h"
 #include "guide.h"
 #include "song.h"
+#include <ranges>
 #include <set>
 
 namespace {
@@ -15,9 +16,12 @@ void mash(Child& child) {
     child.down(finger);
     EXPECT_TRUE(game->inputBlocked);
     child.until([&] { return child.sees("poo_1_1_b_7.png"); }).look("hiccups").up(finger);
-    for (int eaten = 0; auto& food : game->foodRows) {
+    for (int eaten = 0; auto& food : std::views::reverse(game->foodRows)) {
         auto at = [&] { return food.sprite->worldBox().middle(); };
-        while (food.sprite) child.until([&] { return inReach.has(at()) && !game->inputBlocked && !bomb().grown(20).has(at()); }).tap(at());
+        for (int bites = 1; food.sprite; bites++) {
+            child.until([&] { return inReach.has(at()) && !game->inputBlocked && !bomb().grown(20).has(at()); }).tap(at());
+            EXPECT_EQ(food.bites, bites) << "Not the one behind it";
+        }
         if (++eaten == 4) child.wait(0.8f).look("in pieces");
     }
 }
@@ -26,10 +30,10 @@ void lead(Child& child, PooMaze* maze, Point to) {
     WayFinder guide(maze->pack("source/1_2/{}.json", maze->mazeLayout), {0, 0, W, H}, 24, 12);
     child.down(maze->holder->position);
     for (auto point : guide.way(maze->holder->position, to)) {
-        child.move(point).wait(0.07f);
+        child.move(point).wait(point.distance(to) > 90 ? 0.07f : 0);
         if (maze->pickupPause) child.until([&] { return !maze->pickupPause; }, 3);
     }
-    child.wait(0.3f).move(to + Point(1, 0)).up(to);
+    child.wait(0.5f).up(to);                   // the finger is there first, and rests
 }
 
 void findWayOut(Child& child, PooMaze* maze) {
