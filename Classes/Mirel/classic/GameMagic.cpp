@@ -1,4 +1,5 @@
 #include "Mirel/classic/GameMagic.h"
+#include "common/Paint.h"
 #include "task/Draws.h"
 #include "task/Motions.h"
 
@@ -9,6 +10,7 @@ constexpr float costumeHeights[] = {30, 30, 10, 30}, shadowWidth = 206;
 constexpr float faceX = 62, reach = 90;
 constexpr Point hand{250, 120};
 constexpr int hitsToPop = 3;
+constexpr float flightOfBubble = 1224, secondsOfBubble = 15;
 enum Face { Glad = 1, Throwing = 3 };
 
 Action springBack() { return scaleTo(0.5f, 1).elasticOut(0.3f); }
@@ -55,7 +57,7 @@ void GameMagic::gameSchedule(float dt) {
     auto bubble = bubbleLayer->add(Sprite::frame("water_drop.png"), {1124, 300 + dice(200)});
     bubble->data = Bubble{wand, hitsToPop};
     bubble->run(bobbing(-25, 1).forever());
-    bubble->run(sequence(moveBy(15, {-1224, 0}), removeSelf()));
+    bubble->run(sequence(moveBy(secondsOfBubble, {-flightOfBubble, 0}), removeSelf()));
     bubble->add(Sprite::frame("wand{}.png", wand + 1), bubble->middle())->scale = 0.9f;
 }
 
@@ -89,10 +91,21 @@ bool GameMagic::throwBall(const Touch& touch) {
     kid->run(sequence(wait(0.15f), rotateBy(0, 5)));
     kid->run(animate(FrameAnimation::numbered("kid2-{}.png", {1, 2, 3}, 0.15f)));
 
+    Ref<Node> aimedAt(bubbleUnder(touch.at));
+    float seconds = hand.distance(touch.at) * 0.0003f;
+    Point at = touch.at;
+    if (aimedAt) at.x -= flightOfBubble / secondsOfBubble * (0.3f + seconds);   // it drifts on until the ball is there
     stage->add(Sprite::frame("ball.png"), {100, 30}, 10)
-        ->run(sequence(jumpTo(0.1f, {140, 100}, 100), wait(0.05f), moveTo(0.15f, hand), moveTo(hand.distance(touch.at) * 0.0003f, touch.at),
-                       [this, at = touch.at] { checkWand(at); }, removeSelf()));
+        ->run(sequence(jumpTo(0.1f, {140, 100}, 100), wait(0.05f), moveTo(0.15f, hand), moveTo(seconds, at),
+                       [=, this] { checkWand(at, aimedAt.get()); }, removeSelf()));
     return true;
+}
+
+Node* GameMagic::bubbleUnder(Point finger) const {
+    Node* front = nullptr;
+    for (auto& bubble : bubbleLayer->children())
+        if (std::any_cast<const Bubble&>(bubble->data).hitsLeft > 0 && isPaintedAt(bubble.get(), finger)) front = bubble.get();
+    return front;
 }
 
 void GameMagic::resetThrow() {
@@ -109,10 +122,11 @@ void GameMagic::resumeBodyAnimation(float lean) {
     kid->run(flipBook("kid1-{}.png", {1, 2}, 0.25f));
 }
 
-void GameMagic::checkWand(Point ball) {
+// A ball that was thrown at a bubble meets that one, and any other the first that is near.
+void GameMagic::checkWand(Point ball, const Node* aimedAt) {
     for (auto& sprite : bubbleLayer->children()) {
         auto& [wand, hitsLeft] = std::any_cast<Bubble&>(sprite->data);
-        if (hitsLeft == 0 || sprite->position.distance(ball) >= reach) continue;
+        if (hitsLeft == 0 || (aimedAt ? sprite.get() != aimedAt : sprite->position.distance(ball) >= reach)) continue;
         sprite->scale = 0.9f;
         sprite->opacity = 255 - 70 * (hitsToPop + 1 - hitsLeft);
         if (--hitsLeft > 0) {

@@ -18,7 +18,8 @@ private:
     bool throwBall(const Touch&);
     void resetThrow();
     void resumeBodyAnimation(float lean);
-    void checkWand(Point ball);
+    Node* bubbleUnder(Point finger) const;
+    void checkWand(Point ball, const Node* aimedAt);
     void rightWand();
     void wrongWand();
     void pop(Node* bubble, float wandScale);

@@ -3,25 +3,23 @@
 #include "driver/Sight.h"
 
 namespace {
+bool isWhole(const Node* bubble) { return Aim(bubble).isThere() && bubble->opacity > 100; }
+
 // A bubble in mid-air, perhaps hit already, with the wand of Kukku's thought, or with another.
 Node* bubbleWith(Driver& child, bool theWanted) {
     if (!child.sees("think.png")) return nullptr;
     auto wandIn = [](const Node* holder) { return sight::nameOf(holder->children().front()); };
     auto wanted = wandIn(child.thing("think.png"));
     for (auto& bubble : child.things("water_drop.png"))
-        if (bubble->opacity > 100 && bubble->position.x > 250 && bubble->position.x < 900 && (wandIn(bubble) == wanted) == theWanted)
+        if (isWhole(bubble) && bubble->position.x > 250 && bubble->position.x < 900 && (wandIn(bubble) == wanted) == theWanted)
             return bubble;
     return nullptr;
 }
 
-// A ball takes half a second: aimed at a bubble's right half, it never meets the one before.
 void pop(Driver& child, bool theWanted) {
     child.until([&] { return bubbleWith(child, theWanted); });
     Ref<Node> bubble(bubbleWith(child, theWanted));
-    for (int balls = 0; balls < 3; balls++) {
-        child.ready();
-        child.tap(bubble->position + Point(10, 0)).wait(0.6f);
-    }
+    for (int balls = 0; balls < 3 && isWhole(bubble); balls++) child.tap(bubble).wait(0.6f);
 }
 
 const Walk walk{"magic", {Theme::Mirel, 0, 9}, [](Child& child) {
