@@ -222,6 +222,7 @@ void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> t
         if (index < 0) return;
         tools[stepIndex]->visible = touchReady = false;
         upperSide = finger.y >= betweenJaws;
+        strokeStart = finger;
         eyes->playAfresh("2");
         eyes->queue("1", true);
         treat(index, std::exchange(targets[index], nullptr));
@@ -286,7 +287,7 @@ void GameDentist::pullNext() {
     onTarget(strokePieces, [this](int i, Sprite* piece) { pull(i, piece); });
 }
 
-// The tool has taken hold. A new touch, anywhere, pulls the piece out the way the arrow points.
+// The tool has taken hold. This finger, or the next one anywhere, pulls the piece out the way the arrow points.
 void GameDentist::pull(int index, Sprite* piece) {
     playPack("snd_teeth1.mp3");
     piece->stopActions();
@@ -296,10 +297,9 @@ void GameDentist::pull(int index, Sprite* piece) {
     Point out{0, 20 * way}, beside{upperSide ? 100 : patient().arrowBelow, 0};
     auto arrow = stage->add(packSprite(upperSide ? "arrow_1.png" : "arrow_2.png"), toolPicture->position + beside, 11);
     arrow->run(sequence(show(), moveBy(1, out), hide(), place(arrow->position), wait(0.1f)).forever());
-    strokeStart.reset();
     touchReady = true;
     work = {.down = [this](Point finger) { strokeStart = finger; }, .move = [=, this](const Touch& touch) {
-        if (!strokeStart || (touch.at.y - strokeStart->y) * way <= patient().pullLength) return;
+        if ((touch.at.y - strokeStart.y) * way <= patient().pullLength) return;
         touchReady = false;
         piece->run(together(moveBy(0.5f, out), fadeOut(patient().pullFade)));
         if (isDabu) playPack("snd_teeth1.mp3");

@@ -1,7 +1,6 @@
 #pragma once
 #include "Mirel/job/Handiwork.h"
 #include "play/GameScene.h"
-#include <optional>
 
 // Dabu and Kukku take turns in the dentist's chair. The child treats the open mouth with one tool after the other.
 class GameDentist : public GameScene {
@@ -53,7 +52,7 @@ private:
     Handiwork work;
     Targets tools, spots, strokePieces, scalingPieces, pistonPoints, foamDots, blackTeeth;
     std::vector<Point> toolPoints;
-    std::optional<Point> strokeStart;
+    Point strokeStart;
     Ref<Sprite> background, teeth, stains, stepPanel, stepNumber, toolPicture;
     Ref<Skeleton> toolSkeleton, eyes;
 };

@@ -22,11 +22,17 @@ void pullEach(Child& child, const char* name, float length) {
     auto pieces = child.things(name);
     for (auto piece : pieces) {
         float way = piece->position.y > 300 ? -1 : 1;
-        child.drag(piece, piece->position + Point{0, 60 * way}).wait(0.2f);
+        if (piece == pieces[0]) {                    // who needs no arrow pulls at once
+            Point grip = Aim(piece).at();
+            child.drag(grip, grip + Point(0, (length + 5) * way)).wait(1.1f);
+            EXPECT_EQ(piece->opacity, 0);
+            continue;
+        }
+        child.tap(piece).wait(0.2f);
         Point tool = Aim("*_move_tool_*").at();
         auto pull = [&](float points) { return Aim(tool + Point(0, points * way)); };
         child.drag(tool, pull(length - 1)).wait(0.2f).drag(tool, pull(-60)).wait(0.2f);
-        EXPECT_EQ(piece->opacity, 255) << "neither the choosing finger, nor too short a stroke, nor the wrong way";
+        EXPECT_EQ(piece->opacity, 255) << "neither too short a stroke, nor the wrong way";
         if (piece == pieces[1]) child.look("pull");
         child.drag(tool, pull(length + 5)).wait(0.8f);
     }
