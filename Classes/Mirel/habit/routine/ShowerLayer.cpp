@@ -54,13 +54,13 @@ void ShowerLayer::takeClothes(Point finger) {
 
 // They straighten as they near the hanger.
 void ShowerLayer::pullClothes(Point finger) {
-    float way = finger.distance(hanger);
-    clothes->position = finger;
+    bool isThere = onTheHanger.has(finger);
+    clothes->position = isThere ? hanger : finger;
+    float way = clothes->position.distance(hanger);
     clothes->scale = 1 + 0.0015f * way;
     clothes->rotation = -0.05f * way;
-    if (!onTheHanger.has(finger)) return;
+    if (!isThere) return;
     clothesHeld = hint->visible = false;
-    clothes->position = hanger;
     endStep();
 }
 

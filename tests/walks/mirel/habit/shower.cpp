@@ -12,6 +12,6 @@ const Walk walk{"shower", {Theme::Mirel, 1, 8}, [](Child& child) {
     for (int times = 0; times < 20 && !card(3)(); times++) child.rub(Rect(524, 66, 156, 124), "3_1.png", 20).wait(0.5f);
     child.look("a tummy full of lather").wait(3);
     wash::rinse(child, "7_?.png", 4);
-    child.rub("habit_shower.json", card(5), "2_1.png").wait(3).look("fresh");
+    child.rub("habit_shower.json", card(5), "2_1.png").wait(1.8f).look("fresh");
 }};
 }
