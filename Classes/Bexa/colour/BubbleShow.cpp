@@ -69,6 +69,7 @@ void BubbleShow::floatIn() {
     float gap = (W - 260) / std::max<float>(1, bubbles.size() - 1);
     for (int i = 0; auto& bubble : bubbles) {
         float height = 330 + (i % 2 ? 1 : -1) * (50 + dice(60));
+        log("randHieght === {:f}", height);
         float delay = dice(5) * 0.1f, flight = 3 + dice(5) * 0.1f;
         Bezier way{{W / 2, H}, {W / 2, height + 170}, {130 + i++ * gap, height}};
         bubble->position = {W / 2, H + 150};

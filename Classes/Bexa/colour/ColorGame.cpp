@@ -211,6 +211,7 @@ void ColorGame::wakeStickers() {
     for (int i = 0; i < int(placed.size()); i++) {
         auto& one = sheet.stickers[i];
         auto name = fmt::format(fmt::runtime(table.stickerSkeleton), sheetVariant() + 1, one.letter);
+        log("json === {}", pack(name + ".json"));
         auto alive = format->add(packSkeleton(name), placed[i]->position + one.skeletonOffset, 5);
         placed[i]->remove();
         alive->play(table.stickerAnimation, true);

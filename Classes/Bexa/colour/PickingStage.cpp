@@ -70,6 +70,11 @@ void PickingStage::offer(Candidate candidate) {
     candidates.push_back(std::move(candidate));
 }
 
+bool PickingStage::began(const Touch& touch) {
+    grip = touch.at;
+    return drag.began(touch);
+}
+
 bool PickingStage::isOverBasket(Point at) const {
     auto [width, height] = basket->size;
     return table.dropArea.value_or(Rect(-width / 2 - 50, -height / 2, width + 100, height + 100)).has(at - basket->position);
@@ -77,7 +82,8 @@ bool PickingStage::isOverBasket(Point at) const {
 
 bool PickingStage::drop(const Candidate& candidate, Point at) {
     basket->scale = 1;
-    if (!isOverBasket(at)) return false;
+    bool isTap = at.distance(grip) < 20;       // it carries nothing, even from close beside the basket
+    if (isTap || !isOverBasket(at)) return false;
     host->stopMusic();                         // the narrator: who does it already needn't be told any more
     candidate.isRight ? accept(candidate) : refuse(candidate);
     return candidate.isRight;

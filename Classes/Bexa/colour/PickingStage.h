@@ -11,7 +11,7 @@ public:
     void build() override;
 
 protected:
-    bool began(const Touch& touch) override { return drag.began(touch); }
+    bool began(const Touch&) override;
     void moved(const Touch& touch) override { drag.moved(touch); }
     void ended(const Touch& touch) override { drag.ended(touch); }
 
@@ -49,6 +49,7 @@ private:
     Ref<Sprite> board, wrongMark;
     std::vector<Candidate> candidates;
     Drag drag;
+    Point grip;                                // where the finger went down
 };
 
 template <class One> Ref<PickingStage> as(const ColorTable::Picking& table) { return make<One>(table); }

@@ -24,6 +24,7 @@ constexpr float percentPerMove = 0.15f;
 constexpr int foamRows[] = {260, 450}, foamGap = 50;
 constexpr int spotPlaces[] = {292, 512, 731}, faintestSpot = 20;
 constexpr int busyTrack = 2;                // the track on which vehicle and washer are busy
+constexpr int beckoning = 1;                // the tag of the vehicle's hint
 
 // By the shower's rotation: the left, the middle or the right one, or -1.
 int aimedSpot(float degrees) {
@@ -46,14 +47,14 @@ void GameCarWash::makeBg() {
 // What is to be done first, shows it.
 void GameCarWash::openStage() {
     PairGame::openStage();
-    if (isFirstStage) vehicle->run(bob({24, 0}, 0.6f, 0.6f));
+    if (isFirstStage) vehicle->run(bob({24, 0}, 0.6f, 0.6f), beckoning);
     else for (int i = 0; auto& foam : rinseSpots) foam->run(pulseInTurn(i++, 1.08f));
 }
 
 bool GameCarWash::touchBegan(const Touch& touch) {
     if (!isFirstStage) return startRinse(touch.at);
-    vehicle->stopActions();
-    vehicle->position = vehicleHome;
+    if (vehicle->action(beckoning)) vehicle->position = vehicleHome;
+    vehicle->stopActions();                 // on its way home, too: it is caught where it is
     return true;
 }
 

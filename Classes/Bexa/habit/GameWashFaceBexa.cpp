@@ -27,6 +27,7 @@ constexpr struct {
 
 constexpr int flowing = 1000;              // the tag of the action that makes water
 constexpr int soaked = 250, rubsNeeded = 300;
+constexpr float soapReach = 210;           // from the middle of the face: Kelpo's mirror is so far away
 enum DropTag { Spent, Fresh };
 enum SpotTag { Bare, Soaped, Thinned, RinsedAway };
 }
@@ -148,7 +149,7 @@ void GameWashFaceBexa::layOutSpots() {
 
 void GameWashFaceBexa::soapAt(Point finger) {
     soap.take(finger);
-    setWashing(finger.distance(wetOverlay->position) <= 200);
+    setWashing(finger.distance(wetOverlay->position) <= soapReach);
     if (!isWashing) return;
     auto spot = std::ranges::find_if(spots, [&](auto& spot) { return spot->tag == Bare && spot->position.distance(finger) <= 40; });
     if (spot == spots.end()) return;

@@ -182,7 +182,7 @@ void GameCleanCar::makeConveyor() {
             },
             [this](Point at, Point) {
                 trash[0]->position = at;
-                if (dropArea.has(at) == isOverTruck) return;
+                if ((dropArea.has(at) || truck->box().has(at)) == isOverTruck) return;
                 isOverTruck = !isOverTruck;
                 if (isOverTruck) trash[0]->run(pulse());
                 else trash[0]->stopActions();

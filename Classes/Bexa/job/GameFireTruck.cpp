@@ -96,6 +96,7 @@ void GameFireTruck::switchJet(bool on) {
 
 bool GameFireTruck::touchBegan(const Touch& touch) {
     if (isEverybodySafe()) return false;
+    log("touch === [{:f},{:f}]", touch.at.x, touch.at.y);
     jet = Unused;
     spray->began(touch);
     return true;
@@ -182,6 +183,7 @@ void GameFireTruck::showCard(char resident) { showGetItemPopup(sheets::find("fir
 bool GameFireTruck::isEverybodySafe() const { return rescuedCount == residents; }
 
 void GameFireTruck::finishAfter(float seconds) {
+    log("finish");
     stopSound(fireSoundId);
     after(seconds, [this] {
         stopSound(jetSoundId);

@@ -72,6 +72,7 @@ void GamePoliceCar::winCard() {
     beam->visible = false;
     showGetItemPopup(sheets::find("police_{}.png", ++visitIndex), 0);
     if (visitIndex == visits) {
+        log("finish");
         after(5, [this] { endGame(); });
         return;
     }

@@ -298,7 +298,10 @@ bool GameTractor::pick(Point finger) {
         pieces[i]->z = int(pieces.size()) - 1 - i;
         if (!held && i < pickable() && pieces[i]->box().has(finger)) held = pieces[i];
     }
-    if (!held) return true;
+    if (!held) {
+        hintPile();
+        return true;
+    }
     held->z = 10;
     isOver = false;
     playPack("snd_up.mp3");

@@ -126,7 +126,9 @@ void GameInsectCollection::rejoice() {
     pose(Jumping, 10);
     character->onComplete([this](const TrackTime& t) {
         playThemeEffect("snd_jump.mp3");
-        if (t.loops == 1) playPack("snd_good_{}.mp3", catcher);
+        if (t.loops != 1) return;
+        log("_kindIdx === {}", variant + 1);
+        playPack("snd_good_{}.mp3", catcher);
     });
     after(4, [this] { endGame(); });
 }

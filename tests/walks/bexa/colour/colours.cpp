@@ -43,6 +43,8 @@ void pick(Driver& child, const Harvest& harvest) {
     child.look("a wrong thing").wait(0.5f);
     EXPECT_LE(wrong->position.distance(home), 6);
 
+    auto far = [&](auto& thing) { return thing->position.distance(basket->position); };
+    child.tap(std::ranges::min(lyingAbout(child, harvest.right, basket), {}, far)).wait(0.3f);   // a tap carries nothing
     auto right = lyingAbout(child, harvest.right, basket);
     ASSERT_EQ(int(right.size()), harvest.count);
     child.drag(right[0], Point(560, 40)).wait(0.3f);       // beside the basket it counts for nothing

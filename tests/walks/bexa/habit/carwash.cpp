@@ -42,6 +42,9 @@ TEST(CarWash, FoamComesOnlyAtTheRollersAndDoesNotPileUp) {
     EXPECT_FALSE(driver.sees(foam));
     push(driver.down(hand), hand, 300);
     EXPECT_TRUE(driver.sees(foam));
+    Point pushed = driver.move(hand + Point(200, 0)).thing(car)->position;
+    driver.up(hand).down(hand);
+    EXPECT_LT(driver.thing(car)->position.distance(pushed), 40) << "who catches it again needn't begin anew";
     driver.up(hand).wait(3);
     EXPECT_EQ(skeletonsBelow(driver.first<GameCarWash>()), 2);      // the vehicle and the rollers
 }
