@@ -19,9 +19,13 @@ bool ClockTime::turnMinuteHand(float angle) {
 }
 
 bool ClockTime::turnHourHand(float angle) {
-    if (std::abs(hourRotation() - angle) < 30) return false;
-    hourCount = (360 - int(angle)) / 30;
-    return true;
+    int before = std::exchange(hourCount, (int(std::round((360 - angle - minutesTurn()) / 30)) + 12) % 12);
+    return hourCount != before;
+}
+
+// Two minutes more or less are nothing to the eye. The hour hand alone tells them: a degree.
+bool ClockTime::looksLike(const ClockTime& other) const {
+    return std::abs(std::remainder(hourRotation() - other.hourRotation(), 360.0f)) <= 1;
 }
 
 void BedtimeClock::build() {
@@ -95,14 +99,15 @@ void BedtimeClock::touchBegan(Point at) {
 
 void BedtimeClock::touchMoved(Point at) {
     if (!heldHand || !(heldHand == hourHand ? time.turnHourHand(angleOnDial(at)) : time.turnMinuteHand(angleOnDial(at)))) return;
+    if (bedtime && time.looksLike(*bedtime)) ring();
     showTime();
-    if (time == bedtime) ring();
 }
 
 void BedtimeClock::touchEnded(Point) { effects::stop(tickSoundId); }
 
 void BedtimeClock::ring() {
     inputBlocked = true;
+    time = *bedtime;
     heldHand = nullptr;
     stopTimer();
     for (int id : {tickSoundId, hintSoundId}) effects::stop(id);

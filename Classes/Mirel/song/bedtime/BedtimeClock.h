@@ -7,9 +7,11 @@ struct ClockTime {
     int hourCount = 0;
     bool operator==(const ClockTime&) const = default;
 
-    float hourRotation() const { return -30 * hourCount - (minuteStep ? (360 - minuteStep) / 12.f : 0); }
+    float minutesTurn() const { return minuteStep ? (360 - minuteStep) / 12.f : 0; }
+    float hourRotation() const { return -30 * hourCount - minutesTurn(); }
+    bool looksLike(const ClockTime&) const;
     bool turnMinuteHand(float angle);          // false: nothing has moved
-    bool turnHourHand(float angle);
+    bool turnHourHand(float angle);            // to the hour that is nearest to the finger
 };
 
 // The child turns the hands of a big clock to the bedtime that the friend thinks of.

@@ -39,7 +39,7 @@ void setClock(Child& child) {
     int thought = 0;
     while (!child.sees(fmt::format("1_2_a_{}.png", thought + 1))) thought++;
     auto [hour, minute] = times[thought];
-    turn("1_2_b_3.png", 170, minute * 6 + 3);
+    turn("1_2_b_3.png", 170, minute * 6 + 13);   // two minutes late, as a small hand may be
     if (!game->inputBlocked) turn("1_2_b_2.png", 90, hour * 30 + minute / 2);
     EXPECT_TRUE(game->inputBlocked);
     child.wait(0.5f).look("bedtime");
@@ -86,6 +86,15 @@ TEST(BedtimeClock, TakesTheHourAlongWhenTheMinutesPassTheTop) {
         EXPECT_TRUE(time.turnMinuteHand(angle));
         EXPECT_EQ(time, to) << angle;
     }
+}
+
+TEST(BedtimeClock, BringsTheHourHandToTheFinger) {
+    for (int minuteStep = 0; minuteStep < 360; minuteStep += 6)
+        for (int angle = 0; angle < 360; angle += 7) {
+            ClockTime time{minuteStep, 4};
+            time.turnHourHand(angle);
+            EXPECT_LE(std::abs(std::remainder(time.hourRotation() - angle, 360.0f)), 15) << angle << " at " << minuteStep / 6;
+        }
 }
 
 TEST(BedtimeRoom, PutsEachFriendToBed) {
