@@ -46,8 +46,8 @@ void LayerShopBody::menuItemListCallback(int subject) {
 
 void LayerShopBody::fill(Node* card, int index) {
     card->position.y = -20;
-    card->add(Sprite::frame("s_cloth_back.png"), {0, 19.5f});
     auto item = pager->item(index);
+    card->add(Sprite::frame("s_cloth_back.png"), {0, 19.5f})->opacity = item ? 255 : 90;
     if (!item) return;
     card->add(Sprite::frame("s_fetch.png"), {0, -92}, 4);
     auto clothes = card->add(thumbnailOf(*item), {0, feet}, 2);
