@@ -100,7 +100,7 @@ void CookTable::touchBegan(Point at) {
 
 bool CookTable::pickPiece(Point at) {
     for (auto plate : {LeftCake, RightCake}) {
-        auto found = nearest(plates[plate], at, 65, [](auto& piece) { return piece->position; });
+        auto found = nearest(plates[plate], [at](auto& piece) { return within(65, piece->position, at); });
         if (found == plates[plate].end()) continue;
         held = plate;
         heldPiece = *found;
