@@ -1,6 +1,7 @@
 #include "layer/StickerLayer.h"
 #include "base/Tell.h"
 #include "task/Motions.h"
+#include "task/Nearest.h"
 
 namespace {
 constexpr int hintTag = 1;
@@ -38,11 +39,8 @@ void StickerLayer::pickUp(const Touch& touch) {
     auto at = toLocal(touch.at);
     if (anywhere && currentTheme() == Theme::Bexa) showTouch(this, at);
     if (at.y > barHeight && !anywhere) return;
-    int nearest = -1;                          // where pieces overlap
-    auto far = [&](int i) { return stickers[i].piece->box().middle().distance(at); };
-    for (int i = 0; i < int(stickers.size()); i++)
-        if (!stickers[i].placed && stickers[i].piece->box().has(at) && (nearest < 0 || far(i) < far(nearest))) nearest = i;
-    if (nearest >= 0) take(nearest, at);
+    auto meant = nearest(stickers, [at](auto& one) { return one.placed ? INFINITY : within(one.piece->box(), at); });
+    if (meant != stickers.end()) take(int(meant - stickers.begin()), at);
 }
 
 void StickerLayer::take(int sticker, Point at) {

@@ -79,9 +79,8 @@ bool HozuLanes::began(const Touch& touch) {
     hammer->run(sequence(rotateTo(0.4f, 54).backOut(), hide()));
 
     auto middleOf = [](const Lane& lane) { return lane.window->position + lane.character->middle(); };
-    auto farness = [&](const Lane& lane) { return lane.isUp ? middleOf(lane).distance(touch.at) : INFINITY; };
-    auto& struck = *std::ranges::min_element(lanes, {}, farness);
-    if (farness(struck) <= 120) hit(struck, middleOf(struck));
+    auto struck = nearest(lanes, [&](auto& lane) { return lane.isUp ? within(120, middleOf(lane), touch.at) : INFINITY; });
+    if (struck != lanes.end()) hit(*struck, middleOf(*struck));
     return false;
 }
 
