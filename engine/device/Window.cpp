@@ -23,6 +23,7 @@ SDL_Window* frame = nullptr;
 bool hasContext = false;
 std::optional<window::Typing> typing;
 std::optional<size_t> onScreen;   // the fingerprint of what the window shows
+int touched = 0, shownAt = 0;     // in which step
 
 // The window's own size, which may count otherwise than pixels.
 Size windowSize(void (*measure)(SDL_Window*, int*, int*) = SDL_GetWindowSize) {
@@ -57,6 +58,7 @@ constexpr long mouseFinger = -1;   // no touch screen counts so
 std::set<long> fingersDown;
 
 void touch(uint32_t event, long finger, Point at) {
+    touched = engine().steps();
     if (event == SDL_FINGERDOWN || event == SDL_MOUSEBUTTONDOWN) {
         fingersDown.insert(finger);
         engine().touchBegan(finger, at);
@@ -137,11 +139,19 @@ void paint(Painter& painter, Texture& view) {
     painter.end();
 }
 
+// Where the processor draws, who has only been watching for a while sees every second picture. A finger brings them all back.
+bool isPictureDue() {
+    constexpr int aWhile = 10 * 60;
+    bool isWatching = fingersDown.empty() && engine().steps() - touched > aWhile && Painter::Batch::isByProcessor();
+    return engine().steps() - shownAt >= (isWatching ? 2 : 1);
+}
+
 // A still screen isn't drawn again.
 void show(Painter& painter, Ref<Texture>& view) {
     auto pixels = windowPixels();
     auto shown = shownIn(pixels);
     if (!view || view->size() != shown.size()) view = Texture::canvas(int(shown.width), int(shown.height));
+    shownAt = engine().steps();
     auto now = painter.fingerprint(*view, engine().view, [&] { engine().draw(painter); });
     if (std::exchange(onScreen, now) == now) return;
     paint(painter, *view);
@@ -236,7 +246,7 @@ void window::run(const std::function<bool()>& isOver) {
             count(1);
         }
         if (steps == most) owed = {};
-        if (steps && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter, view);
+        if (steps && isPictureDue() && !(SDL_GetWindowFlags(frame) & SDL_WINDOW_MINIMIZED)) show(painter, view);
         count(most);
         Painter::Batch::readyAhead();
         if (owed < step) std::this_thread::sleep_for(step - owed);

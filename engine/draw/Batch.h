@@ -48,6 +48,7 @@ struct Painter::Batch {
 
     std::optional<size_t> fingerprint;            // while there is one, all goes into it and nothing to OpenGL
     static inline size_t picturesChanged = 0;     // how often any texture got other pixels
+    static bool isByProcessor();                  // Mesa's software renderer draws, and every pixel counts
     static bool readyAhead();                     // hands OpenGL one picture that has been decoded and not yet drawn; tells if there was any
 
     struct Corner { Point at, uv; Color color; }; // the colour premultiplied

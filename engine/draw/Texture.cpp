@@ -37,12 +37,8 @@ std::string keyOf(const std::string& path) {
     return full.empty() ? path : full;
 }
 
-// Mesa's software renderer draws quickest when blue comes first.
-unsigned pixelOrder() {
-    window::needContext();
-    static unsigned order = strstr(reinterpret_cast<const char*>(glGetString(GL_RENDERER)), "llvmpipe") ? GL_BGRA_EXT : GL_RGBA;
-    return order;
-}
+// The processor draws quickest when blue comes first.
+unsigned pixelOrder() { return Painter::Batch::isByProcessor() ? GL_BGRA_EXT : GL_RGBA; }
 
 // OpenGL's memory is dear while it is fresh. So a picture that goes leaves its place to the next of its size.
 struct Place {
@@ -222,6 +218,12 @@ void Texture::ready() {
     sampledSoft = true;
     waiting = nullptr;
     Painter::Batch::picturesChanged++;
+}
+
+bool Painter::Batch::isByProcessor() {
+    window::needContext();
+    static bool is = strstr(reinterpret_cast<const char*>(glGetString(GL_RENDERER)), "llvmpipe");
+    return is;
 }
 
 // A large sheet takes several pictures' time. Better now, as its scene comes in, than when its first card is won.
