@@ -61,6 +61,14 @@ unsigned placeFor(Size size) {
     return id;
 }
 
+// The texture that is bound. Its place may hold what another has left.
+void wipe(int width, int height) {
+    constexpr int strip = 32;
+    std::vector<uint8_t> clear(size_t(width) * strip * 4);
+    for (int y = 0; y < height; y += strip)
+        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, y, width, std::min(strip, height - y), pixelOrder(), GL_UNSIGNED_BYTE, clear.data());
+}
+
 void leave(Place place) {
     constexpr size_t most = 3;
     constexpr float smallest = 1 << 17, largest = 1 << 20;
@@ -116,6 +124,7 @@ struct Texture::Pixels {
     explicit Pixels(Image picture) : image(std::move(picture)), size(image.width, image.height) {
         work = std::async(std::launch::deferred, [this] { opaque = prepare(image.pixels); });
     }
+    explicit Pixels(Size clear) : size(clear) { work = std::async(std::launch::deferred, [] {}); }   // without an image
     Pixels(std::vector<uint8_t> file, std::string name, bool isPage) : size(Image::sizeOf(file)) {
         if (isAwaited) pixelOrder();   // only this thread may ask OpenGL
         work = std::async(isAwaited ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage] {
@@ -172,7 +181,9 @@ Ref<Texture> Texture::from(const Image& image) {
 }
 
 Ref<Texture> Texture::canvas(int width, int height) {
-    return from(Image(std::max(width, 1), std::max(height, 1)));
+    auto texture = make<Texture>();
+    texture->take(std::make_shared<Pixels>(Size(std::max(width, 1), std::max(height, 1))));
+    return texture;
 }
 
 void Texture::reload(const std::string& path) {
@@ -207,12 +218,13 @@ void Texture::ready() {
     waiting->work.get();
     auto& image = waiting->image;
     opaque = waiting->opaque;
-    if (Size needed(image.width, image.height); room != needed) {
+    if (Size needed = image.empty() ? size() : Size(image.width, image.height); room != needed) {
         leavePlace();
         id = placeFor(room = needed);
     }
     glBindTexture(GL_TEXTURE_2D, id);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, image.width, image.height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
+    if (image.empty()) wipe(width, height);
+    else glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, image.width, image.height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
     for (auto wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
     for (auto filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
     sampledSoft = true;
