@@ -1,4 +1,6 @@
 #include "Mirel/song/GameSongIntro.h"
+#include "common/Paint.h"
+#include "common/Popup.h"
 #include "task/Stars.h"
 
 namespace {
@@ -67,6 +69,7 @@ void GameSongIntro::setObject() {
     frontCurtain = add(Sprite::file(pack("intro/intro_d.jpg")), {}, 70);
     frontCurtain->anchor = {};
     title = frontCurtain->add(packSprite("source/intro/title.png"), {516, H - 266});
+    breathe(title, 1.04f);                    // nothing else moves until it is touched
 
     gaugeFrame = add(Sprite::frame("intro_r_1.png"), {510, H - 54}, 65);
     gaugeFrame->opacity = 0;
@@ -98,14 +101,20 @@ void GameSongIntro::setBling(Point at) {
 
 void GameSongIntro::touched(Point at) {
     if (!started && frontCurtain->box().has(at)) return openCurtain(at);
-    for (int slot : {LeftDancer, RightDancer, Star}) {
-        if (isJumping[slot] || !characters[slot]->box().has(at)) continue;
-        setBling(at);
-        isJumping[slot] = true;
-        playVoice(slot, true);
-        playThemeEffect("snd_jump.mp3");
-        return react(slot, Jump);
-    }
+    int slot = singerAt(at);
+    if (!slot || std::exchange(isJumping[slot], true)) return;
+    setBling(at);
+    playVoice(slot, true);
+    playThemeEffect("snd_jump.mp3");
+    react(slot, Jump);
+}
+
+// By their paint, or else by the boxes around it: the child stands before both dancers. 0 is nobody who could be touched.
+int GameSongIntro::singerAt(Point at) const {
+    for (bool byPaint : {true, false})
+        for (int slot : {Star, RightDancer, LeftDancer})
+            if (characters[slot]->box().has(at) && (!byPaint || isPaintedAt(characters[slot], toWorld(at)))) return slot;
+    return 0;
 }
 
 void GameSongIntro::openCurtain(Point at) {
@@ -114,6 +123,7 @@ void GameSongIntro::openCurtain(Point at) {
     run(sequence(wait(2), [this] { startSong(); }, wait(startDelay), [this] { startGame(); }));
     playThemeEffect("crutain.mp3");
     frontCurtain->run(sequence(wait(0.5f), moveBy(1.3f, {0, 800})));
+    title->stopActions();
     title->run(sequence(rotateBy(0.05f, 2), rotateBy(0.05f, -4), rotateBy(0.05f, 2)).times(4));
     for (auto& lamp : lamps)
         lamp->run(sequence(wait(1), moveBy(1, {0, -50}).backIn(), sequence(scaleTo(0.5f, {1.0f, 1.1f}), scaleTo(0.5f, 1)).times(50)));

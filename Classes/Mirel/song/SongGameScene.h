@@ -52,6 +52,7 @@ public:
 protected:
     int heroSlot() const override { return heroId; }
     bool mayPause() const override { return GameFrame::mayPause() && !engine().isChanging(); }
+    static void askForATap(Node* ending);      // it breathes, for who has only listened
     std::string edText1, edText2;
 
 private:

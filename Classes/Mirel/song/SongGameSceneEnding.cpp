@@ -1,5 +1,6 @@
 #include "Mirel/song/SongGameScene.h"
 #include "base/Json.h"
+#include "common/Popup.h"
 
 // The black between the stages of a song, and the pictures that end its two games.
 
@@ -46,6 +47,7 @@ MenuItem* SongGameScene::addEnding(Node* stageLayer, const std::string& image, i
     auto picture = menu->add(MenuItem::create(Sprite::file(image), Sprite::file(image), tapped), middle());
     picture->enabled = false;
     picture->add(makeLabel(textDir, type))->z = 100;
+    askForATap(picture);
 
     auto inTheDark = [this, menu, stage = Ref<Node>(stageLayer)] {
         removeSprite(std::exchange(cardStrip, nullptr));
@@ -54,6 +56,10 @@ MenuItem* SongGameScene::addEnding(Node* stageLayer, const std::string& image, i
     };
     addBlack()->run(sequence(fadeIn(1), inTheDark, fadeOut(1), [picture] { picture->enabled = true; }, removeSelf()));
     return picture;
+}
+
+void SongGameScene::askForATap(Node* ending) {
+    ending->after(7, [ending] { breathe(ending, 1.03f); });
 }
 
 void SongGameScene::showGameEnding(Node* stageLayer, const std::string& endingImage, int songNo, const std::string& textDir, int type) {

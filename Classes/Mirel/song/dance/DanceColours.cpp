@@ -71,12 +71,14 @@ void DanceColours::ItemCall(int colour) {
     kid->onComplete([this](const TrackTime&) { danceDone(); });
 }
 
+// A rest comes to its end here, too, and goes round.
 void DanceColours::danceDone() {
     loopMove(partner, Waits);
     if (slotCount < slots) {
-        isDancing = false;
+        bool hasDanced = std::exchange(isDancing, false);
         startMove(kid, moveOf(lastColour, Rest));
-        isQueued ? ItemCall(lastColour) : invite(menu->children(), true, 1.1f);
+        if (isQueued) ItemCall(lastColour);
+        else if (hasDanced) invite(menu->children(), true, 1.1f);
         return;
     }
     marker->stopActions();

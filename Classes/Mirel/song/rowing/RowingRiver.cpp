@@ -66,30 +66,23 @@ void RowingRiver::CreateCharacter() {
 // Rowing
 
 bool RowingRiver::touchBegan(const Touch& touch) {
-    if (touchBlocked || (dragging && !dragInterrupted)) return false;
+    if (goalReached || std::exchange(dragging, true)) return false;
     avatar->stopActions();
     avatar->position = inBoat;
     touchMoved(touch);
-    if (rowingSoundId == effects::none) rowingSoundId = playEffect(pack("sound/s4_g2_boat_rowing.mp3"), true);
+    rowingSoundId = playEffect(pack("sound/s4_g2_boat_rowing.mp3"), true);
     if (avatarState == Idle) loopMove(avatar, avatarState = Row);
-    dragInterrupted = false;
-    return dragging = true;
+    return true;
 }
 
-void RowingRiver::touchMoved(const Touch& touch) {
-    if (touchBlocked) return;
-    dragTarget = touch.at + Point(scrollX, 0);
-    dragJoint->target = touch.at;
-    dragJoint->force = rowingForce;
-}
+void RowingRiver::touchMoved(const Touch& touch) { dragTarget = touch.at + Point(scrollX, 0); }
 
 void RowingRiver::touchEnded(const Touch& touch) {
     showEffect(touch.at);
     if (!std::exchange(dragging, false)) return;
-    dragTarget = touch.at + Point(scrollX, 0);
+    touchMoved(touch);
     stopSound(rowingSoundId);
     if (avatarState == Row) loopMove(avatar, avatarState = Idle);
-    dragJoint->force = 0;
 }
 
 // What the boat meets
@@ -99,6 +92,7 @@ void RowingRiver::gameSchedule() {
     if (at.x >= W / 2 && at.x <= 1.5f * W) scrollX = at.x - W / 2;
     sceneBackground->position.x = -scrollX;
     dragJoint->target = dragTarget - Point(scrollX, 0);
+    dragJoint->force = dragging && !isThrownBack ? rowingForce : 0;
     if (!goalReached) boatNode->scale.x = at.x < dragTarget.x ? 1 : -1;
 
     for (auto animal : std::vector(animals))
@@ -110,13 +104,9 @@ void RowingRiver::gameSchedule() {
     if (rescuedCount == animalCount && !goalReached && goal->position.distance(probe) <= goalReach && probe.y <= goalBelow) reachGoal();
 }
 
-void RowingRiver::react(bool endsDrag) {
+void RowingRiver::react() {
     avatar->play(std::to_string(avatarState = React), false, React);
-    whenDone(avatar, React, [this, endsDrag] {
-        if (goalReached) return;
-        if (endsDrag) dragging = false;
-        loopMove(avatar, avatarState = Row);
-    });
+    whenDone(avatar, React, [this] { if (!goalReached) loopMove(avatar, avatarState = dragging ? Row : Idle); });
 }
 
 void RowingRiver::rescue(Ref<Skeleton> animal) {
@@ -124,7 +114,7 @@ void RowingRiver::rescue(Ref<Skeleton> animal) {
     for (auto cry : {"se_mirel_yaho.mp3", "se_mirel_laugh.mp3"}) playThemeEffect(cry);
     after(0.5f, [] { playThemeEffect("game_base_3.mp3"); });
     std::erase(animals, animal);
-    react(true);
+    react();
     animal->run(sequence(fadeOut(0.5f), [this, number = animal->tag] {
         song->showGetItemPopup(Frame::file(pack("card/2_{}.png", number)), rescuedCount++);
         if (rescuedCount < animalCount) return;
@@ -135,14 +125,10 @@ void RowingRiver::rescue(Ref<Skeleton> animal) {
 
 void RowingRiver::hit(Ref<Skeleton> hazard) {
     playPack("sound/s4_g2_obstacle.mp3");
-    touchBlocked = dragInterrupted = true;
+    isThrownBack = true;
     std::erase(hazards, hazard);
-    react(false);
-    dragJoint->force = 0;
-    boatNode->run(sequence(jumpBy(0.5f, {boatNode->scale.x < 0 ? 80 : -80, 50}, 50), [this] {
-        touchBlocked = goalReached;
-        dragging = !goalReached;               // a finger that has stayed down steers again
-    }));
+    react();
+    boatNode->run(sequence(jumpBy(0.5f, {boatNode->scale.x < 0 ? 80 : -80, 50}, 50), [this] { isThrownBack = false; }));
     hazard->play("2", false, 2);
     hazard->run(sequence(fadeOut(0.5f), removeSelf()));
 }
@@ -150,10 +136,9 @@ void RowingRiver::hit(Ref<Skeleton> hazard) {
 void RowingRiver::reachGoal() {
     playPack("sound/s4_g2_avatar_goal.mp3");
     effects::stop(rowingSoundId);
-    goalReached = touchBlocked = true;
+    goalReached = true;
     dragging = false;
     boatNode->scale = 1;
-    dragJoint->force = 0;
     avatar->play(std::to_string(Land), false, Land);
     whenDone(avatar, Land, [this] {
         stopTimer();

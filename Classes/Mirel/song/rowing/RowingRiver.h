@@ -11,7 +11,7 @@ public:
     std::vector<Ref<Skeleton>> animals, hazards;   // those that are left
     Ref<Skeleton> goal;
     float scrollX = 0;
-    bool touchBlocked = false, goalReached = false;
+    bool isThrownBack = false, goalReached = false;
 
 private:
     enum Move { Idle = 1, Row, React, Land, Cheer };
@@ -25,7 +25,7 @@ private:
     void touchEnded(const Touch&);
 
     void gameSchedule();
-    void react(bool endsDrag);
+    void react();
     void rescue(Ref<Skeleton> animal);
     void hit(Ref<Skeleton> hazard);
     void reachGoal();
@@ -36,5 +36,5 @@ private:
     Point dragTarget;                              // on the river, not on the screen
     Move avatarState = Idle;
     int rowingSoundId = effects::none, rescuedCount = 0;
-    bool dragging = false, dragInterrupted = false;
+    bool dragging = false;                         // as long as the finger is down
 };

@@ -12,7 +12,7 @@ std::string SketchLayer_songGame::inPack(const std::string& name) { return packF
 
 SketchLayer_songGame::SketchLayer_songGame(Task task, const char* clothPicture, float reach)
     : SketchLayer(lenient(task), inPack("sound/snd_towel.mp3").c_str()), cloth(add(Sprite::file(inPack(clothPicture)), {}, 1000)) {
-    touchOn = true;
+    open();
     brushRadius = reach;
     auto corner = picture->size.middle() + Point(reach, reach), far = task.position + corner;
     activeArea = Rect(task.position - corner, Size(far.x, far.y));   // to the right and upwards it goes on beyond the picture

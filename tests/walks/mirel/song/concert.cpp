@@ -36,6 +36,16 @@ TEST_F(ASong, OpensItsCurtainEvenWhereALampHangsBehindIt) {
     EXPECT_EQ(child.things("intro_b_*").size(), 2);
 }
 
+TEST_F(ASong, LetsWhomTheFingerMeansLaugh) {
+    liftCurtain(child);
+    auto singer = static_cast<Skeleton*>(child.thing("intro_f.json"));   // the child, before the dancers
+    for (int i = 0; i < 12; i++) {
+        child.tap(singer).wait(0.05f);
+        EXPECT_TRUE(singer->isPlaying(5));
+        child.until([&] { return !singer->isPlaying(5); });
+    }
+}
+
 TEST_F(ASong, PaysForBubblesAndTheFeversBigOneButNotForBombs) {
     liftCurtain(child);
     child.until([&] { return child.sees("boom") && child.thing("boom")->position.y > 200; });

@@ -35,6 +35,7 @@ void makeUpADance(Child& child) {
         if (i == 1) child.tap("dance_2_q_6.png");   // of two taps during a dance only the last counts
         child.tap(fmt::format("dance_2_q_{}.png", i % 6 + 1)).until([&] { return game->slotCount == i + 1; }, 6).wait(0.4f);
         if (i == 3 || i == 7 || i == 10) child.look(fmt::format("colour {}", i + 1));
+        if (i == 3) child.until([&] { return child.thing("dance_2_q_1.png")->parent()->scale.x > 1; }, 12);   // they beckon again
     }
     for (int tile = 2; tile <= 7; tile++) EXPECT_EQ(child.things(fmt::format("dance_2_r_{}.png", tile)).size(), 2u);
 }

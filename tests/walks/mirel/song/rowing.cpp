@@ -1,5 +1,6 @@
 #include "Mirel/song/rowing/SongGame_4.h"
 #include "guide.h"
+#include "sound/Heard.h"
 #include "song.h"
 
 namespace {
@@ -38,7 +39,7 @@ void row(Child& child) {
     child.look("the river");
     auto hazard = std::ranges::min(river->hazards, {}, [](auto& it) { return it->position.x; });
     rowUntil(child, river, hazard->position - Point(0, 30), [&] { return river->hazards.size() < 5; });
-    EXPECT_TRUE(river->touchBlocked) << "It is thrown back";
+    EXPECT_TRUE(river->isThrownBack) << "It is thrown back";
     while (!river->animals.empty()) {
         auto next = std::ranges::min(river->animals, {}, [](auto& animal) { return animal->position.x; });
         rowUntil(child, river, next->position + Point(0, next->position.y > H / 2 ? -50 : 40), [&] { return !next->child(77); });
@@ -55,4 +56,20 @@ const Walk walk{"rowing", {Theme::Mirel, 7, 3}, [](Child& child) {
     toSecondGame(child);
     row(child);
 }, songManner};
+
+TEST(RowingRiver, TheBoatFollowsAFingerThatStaysDownAndRestsWithoutOne) {
+    for (bool meetsAHazard : {false, true}) {
+        Child child({Theme::Mirel, 7, 3});
+        skipToSecondGame(child);
+        Ref<RowingRiver> river = child.first<RowingRiver>();
+        Point finger{200, H - 382};
+        (meetsAHazard ? river->hazards : river->animals)[0]->position = finger;
+        child.down(finger).wait(0.3f);
+        EXPECT_EQ(river->isThrownBack, meetsAHazard);
+        child.wait(4);
+        EXPECT_LT(river->boatNode->position.distance(finger), 20) << "It came back by itself";
+        child.up(finger).wait(0.1f);
+        for (auto& sound : effects::heard()) EXPECT_EQ(sound.file.find("rowing"), std::string::npos);
+    }
+}
 }
