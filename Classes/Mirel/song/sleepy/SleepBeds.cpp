@@ -1,4 +1,5 @@
 #include "Mirel/song/sleepy/SleepBeds.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 namespace {
@@ -169,11 +170,12 @@ void SleepBeds::touchBegan(Point finger) {
     player->scale = row.figureScale;
     player->visible = true;
     startMove(player, Wave);
-    for (auto& bed : beds) {
-        if (finger.distance(bed.front->position + Point(0, 100)) >= 100) continue;
-        if (bed.state == Awake) return tuckIn(bed);
-        if (bed.state == Asleep || bed.state == Bomb) return disturb(bed);
-    }
+    auto isAt = [finger](Bed& bed, bool byPaint) {
+        return byPaint ? isPaintedAt(bed.window->children()[0], finger) : finger.distance(bed.front->position + Point(0, 100)) < 100;
+    };
+    for (bool byPaint : {true, false})         // the front row first
+        for (auto& bed : beds)
+            if (bed.state > Peeking && isAt(bed, byPaint)) return bed.state == Awake ? tuckIn(bed) : disturb(bed);
 }
 
 void SleepBeds::tuckIn(Bed& bed) {

@@ -4,8 +4,10 @@
 namespace {
 constexpr GameId sleepSong{Theme::Mirel, 7, 9};
 
-// Waits for one that is all the way up and does such a move, and taps it.
-void tapRisen(Child& child, const std::function<bool(const std::string& move)>& isWanted) {
+bool isAwake(const std::string& move) { return move.ends_with("_1") && move != "bomb_1"; }
+
+// Waits for one that is all the way up and does such a move.
+Ref<Node> awaitRisen(Child& child, const std::function<bool(const std::string& move)>& isWanted) {
     Ref<Node> risen;
     child.until([&] {
         for (auto& it : child.things("1_character.json")) {
@@ -14,12 +16,13 @@ void tapRisen(Child& child, const std::function<bool(const std::string& move)>& 
             if (isUp && isWanted(figure->playing(1) + figure->playing(2))) risen = it;
         }
         return risen != nullptr;
-    }, 300).wait(0.05f).tap(risen);
+    }, 300).wait(0.05f);
+    return risen;
 }
+void tapRisen(Child& child, const std::function<bool(const std::string& move)>& isWanted) { child.tap(awaitRisen(child, isWanted)); }
 
 void sendAllToSleep(Child& child) {
     Ref<SleepBeds> game = child.first<SleepBeds>();
-    auto isAwake = [](auto& move) { return move.ends_with("_1") && move != "bomb_1"; };
     child.until([&] { return child.things("1_character.json").size() >= 3; }).wait(0.6f).look("who is awake?");
     tapRisen(child, [](auto& move) { return move == "bomb_1"; });
     child.wait(0.3f).look("the bomb").wait(1);
@@ -62,4 +65,18 @@ const Walk walk{"sleepy", sleepSong, [](Child& child) {
     toSecondGame(child);
     grantWishes(child);
 }, songManner};
+
+TEST(SleepSong, WhoIsAwakeAnswersFromTheFeetToTheEars) {
+    Child child(sleepSong);
+    child.first<SongStageGame>()->skipCallReturn();
+    auto game = child.wait(2.1f).first<SleepBeds>();
+    for (int tucked = 1; tucked <= 4; tucked++) {
+        auto risen = awaitRisen(child, isAwake);
+        Point middle = risen->worldBox().middle(), finger = middle;
+        for (int i = 0; i < 30; i++)
+            if (Point at = Aim(risen).at(); at.distance(middle) > finger.distance(middle)) finger = at;
+        child.tap(finger).wait(0.6f);
+        EXPECT_EQ(game->successes, tucked) << finger.x << ", " << finger.y;
+    }
+}
 }
