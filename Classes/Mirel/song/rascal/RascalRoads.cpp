@@ -104,7 +104,10 @@ bool RascalRoads::walkTo(Point tap) {
     if (breaking && brokenObject->box().has(tap)) return false;
     removeSprite(std::exchange(destinationMarker, nullptr));
     auto from = rascalNode->position;
-    auto path = roadGrid->getMoveTileList(from, tap, true, 8);
+    auto wayTo = [&](Point goal) { return roadGrid->getMoveTileList(from, goal, true, 8); };
+    auto path = wayTo(tap);
+    for (auto& object : objects)               // a castle's flag flies far above any road
+        if (path.size() < 2 && object->box().has(tap)) path = wayTo(object->position);
     float near = roadGrid->getTileSizeX() / 2;
     bool isNear = tap.distance(from) <= near;
     if (!isNear) nearTap = false;

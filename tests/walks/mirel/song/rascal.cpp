@@ -61,6 +61,22 @@ TEST(RascalRoads, TheGuardMendsOneCastleForEachCatch) {
     EXPECT_LT(game->rascalNode->position.x, 150);
 }
 
+TEST(RascalRoads, HeRunsToACastleWhereverItIsTouched) {
+    Child child(rascalSong);
+    child.first<SongGame_3>()->skipCallReturn();
+    child.wait(2.1f);
+    Ref<Node> rascal = child.first<RascalRoads>()->rascalNode;
+    Point start = rascal->position;
+    for (auto& castle : child.things("rascal_2_1_c_1.png"))
+        for (int i = 0; i < 20; i++) {
+            Point at = Aim(castle).at();
+            child.down(at).up(at);
+            EXPECT_TRUE(rascal->isActing()) << at.x << ", " << at.y;
+            rascal->stopActions();
+            rascal->position = start;
+        }
+}
+
 TEST(RascalTorch, WhoIsSeenInTheLightsRimAnswersATap) {
     Child child(rascalSong);
     skipToSecondGame(child);
