@@ -213,6 +213,7 @@ void GameSongIntro::offFever() {
     isJumping = {};
     for (int slot = 0; slot <= Star; slot++) {
         characters[slot]->stopActions();
+        characters[slot]->rotation = 0;
         loopMove(characters[slot], Sing);
     }
     for (int slot : {LeftDancer, RightDancer}) characters[slot]->run(moveTo(0.9f, homePositions[slot]));

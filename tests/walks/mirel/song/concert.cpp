@@ -44,6 +44,9 @@ TEST_F(ASong, LetsWhomTheFingerMeansLaugh) {
         EXPECT_TRUE(singer->isPlaying(5));
         child.until([&] { return !singer->isPlaying(5); });
     }
+    auto atTheSide = child.thing("intro_b.json");
+    child.tap(atTheSide).wait(0.1f);
+    EXPECT_NE(float(atTheSide->rotation), 0) << "Who has no move for it wobbles";
 }
 
 TEST_F(ASong, PaysForBubblesAndTheFeversBigOneButNotForBombs) {

@@ -9,6 +9,7 @@ bool isAwake(const std::string& move) { return move.ends_with("_1") && move != "
 // Waits for one that is all the way up and does such a move.
 Ref<Node> awaitRisen(Child& child, const std::function<bool(const std::string& move)>& isWanted) {
     Ref<Node> risen;
+    child.ready();
     child.until([&] {
         for (auto& it : child.things("1_character.json")) {
             auto figure = static_cast<Skeleton*>(it.get());
