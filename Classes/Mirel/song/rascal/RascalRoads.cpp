@@ -26,8 +26,12 @@ void RascalRoads::build() {
     roadGrid = TileGame::createWithInfo(35, 26, this, {110, 70}, {789.28f, 400});
     SetObject();
     CreateCharacter();
-    onTouch([this](const Touch& touch) { return !touchBusy && !inputBlocked && walkTo(touch.at); }, {}, [this](const Touch& touch) {
-        showEffect(touch.at);
+    onTouch([this](const Touch& touch) {
+        if (inputBlocked || std::exchange(touchBusy, true)) return false;
+        walkTo(touch.at);
+        return true;
+    }, {}, [this](const Touch& touch) {
+        showEffect(touch.at);                  // on the sand beside the roads, too
         touchBusy = false;
     });
     every(0.005f, [this](float) { gameSchedule(); });
@@ -99,9 +103,9 @@ void RascalRoads::gameSchedule() {
 
 // The rascal
 
-bool RascalRoads::walkTo(Point tap) {
+void RascalRoads::walkTo(Point tap) {
     // Who taps the same thing again and again only urges him on.
-    if (breaking && brokenObject->box().has(tap)) return false;
+    if (breaking && brokenObject->box().has(tap)) return;
     removeSprite(std::exchange(destinationMarker, nullptr));
     auto from = rascalNode->position;
     auto wayTo = [&](Point goal) { return roadGrid->getMoveTileList(from, goal, true, 8); };
@@ -111,7 +115,7 @@ bool RascalRoads::walkTo(Point tap) {
     float near = roadGrid->getTileSizeX() / 2;
     bool isNear = tap.distance(from) <= near;
     if (!isNear) nearTap = false;
-    if (path.size() < 2) return false;
+    if (path.size() < 2) return;
     lastTapPoint = tap;                        // it calls off a blow; one that leads nowhere doesn't
 
     playThemeEffect("se_foot_big_1.mp3");
@@ -120,7 +124,6 @@ bool RascalRoads::walkTo(Point tap) {
         walkAnimSet = false;
         loopMove(rascalSkeleton, RascalMove::Idle);
     }
-    touchBusy = true;
     destinationMarker = mapBackground->add(packSprite("2_1/all_o.png"), path.back()->centre + Point(10, 15), 10);
     auto walk = strides(from, path, rascalPace, [&](int i, Action move, float toTheRight) {
         if (i + 1 < int(path.size())) return sequence(move, [=, this] { stepDone(i, toTheRight); });
@@ -135,7 +138,6 @@ bool RascalRoads::walkTo(Point tap) {
     });
     rascalNode->stopActions();
     rascalNode->run(sequence(walk));
-    return true;
 }
 
 void RascalRoads::stepDone(int i, float toTheRight) {

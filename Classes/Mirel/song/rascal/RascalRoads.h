@@ -22,7 +22,7 @@ private:
     void gameSchedule();
 
     // The rascal
-    bool walkTo(Point tap);
+    void walkTo(Point tap);
     void stepDone(int i, float toTheRight);
     void halt();
     void breakObject(Sprite*);
