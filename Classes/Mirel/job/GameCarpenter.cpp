@@ -15,6 +15,10 @@ void GameCarpenter::gameBegin() {
     makeStep();
 }
 
+void GameCarpenter::decorateEnding(Sprite* picture) {
+    if (bed == 2) picture->showFile(pack("ed_2.jpg"));
+}
+
 void GameCarpenter::makeStep() {
     stage->removeChildren();
     int number = 5 - int(steps.size());

@@ -7,6 +7,7 @@ class GameCarpenter : public GameScene {
 public:
     bool init() override;
     void gameBegin() override;
+    void decorateEnding(Sprite*) override;
 
 private:
     void makeStep();

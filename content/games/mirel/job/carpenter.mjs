@@ -111,8 +111,11 @@ const [heroX, heroY] = [330, 490]
 const opening = picture(1024, 614, workshop, place(nail, 600, 350) + place(nail, 720, 380) + place(beam, 0, -4), shadow(heroX, heroY, 90),
   place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -36 }), heroX, heroY, { size: kidSize }))
 const lifted = 34                                                   // clear of the words and cards
-const ending = picture(1024, 614, place(bedroom(beds[0]) + bunting([200, 50], [840, 50], 24) + assembled(beds[0]) + standing(kid, 110, 476, 1.15, 'still') +
-  standing(friend('mirel'), 920, 476, 1, 'cheer', 0) + standing(friend('dabu'), 520, 188, 0.6, 'cheer', 0), 0, -lifted))
+function ending(bed) {
+  const [inBed, beside] = Object.keys(bed.customers).map(nameOf)
+  return picture(1024, 614, place(bedroom(bed) + bunting([200, 50], [840, 50], 24) + assembled(bed) + standing(kid, 110, 476, 1.15, 'still') +
+    standing(friend(beside), 920, 476, 1, 'cheer', 0) + standing(friend(inBed), 520, 188, 0.6, 'cheer', 0), 0, -lifted))
+}
 
 export default {
   game: [2, 3],
@@ -135,7 +138,7 @@ export default {
     'snd_tob2.mp3': effect(({ repeat, gust }) => repeat(6, 0.035, i => gust(800, 1300, 0.06, { seed: i + 7 })), { loud: -24 }),
     'snd_tob3.mp3': effect('bump'), 'snd_brush.mp3': effect('brush', { loud: -25 }), 'snd_pickup.mp3': effect('pop'),
     'snd_hammer.mp3': effect(({ scene, drums, struck }) => scene([0.1, drums.wood()], [0.1, struck(1200, [[1, 0.3, 0.12]]), 0.6])),
-    'op.jpg': opening, 'ed.jpg': ending, ...hats(kid, kidSize, 1.15),
+    'op.jpg': opening, 'ed.jpg': ending(beds[0]), 'ed_2.jpg': ending(beds[1]), ...hats(kid, kidSize, 1.15),
 
     '1_bg.jpg': picture(1024, 614, yard, log), '2_bg.jpg': picture(1024, 614, workshop), '3_bg.jpg': picture(1024, 614, paintShop),
     'job_carpenter_2.json': skeleton(hammering, hammerMoves, { size: kidSize, aside: (512 - kidX) / kidSize, middle: (kidY - 307) / kidSize }),
