@@ -249,7 +249,8 @@ void GameJump::pull(Item* item, float dt) {
 void GameJump::takeLetter(Sprite* item) {
     playThemeEffect("game_base_2.mp3");
     if (!letterRun.take(item->tag)) return;
-    if (!isFever) showHeroFaceFor(Glad, 1);
+    if (letterRun.isOver()) showHeroFace(Glad);       // all the way to the moon
+    else if (!isFever) showHeroFaceFor(Glad, 1);
     showGetItemPopup(item->picture(), letters[item->tag]);
     if (letterRun.isOver()) flyToTheMoon(item->position.y);
 }
