@@ -1,6 +1,7 @@
 #include "Mirel/job/CarpenterStages.h"
 #include "draw/Clip.h"
 #include "task/Motions.h"
+#include "task/Nearest.h"
 #include "task/Stars.h"
 
 namespace {
@@ -155,7 +156,7 @@ void Assembly::build() {
 
 bool Assembly::began(const Touch& touch) {
     if (!touchStart()) return false;
-    auto piece = std::ranges::find_if(trayPieces, [&](auto& one) { return one->visible && one->box().has(touch.at); });
+    auto piece = nearest(trayPieces, [&](auto& one) { return one->visible ? within(one->box(), touch.at) : INFINITY; });
     if (piece == trayPieces.end()) return false;
     playPack("snd_pickup.mp3");
     (*piece)->visible = false;

@@ -123,7 +123,7 @@ void GameDentist::buildPlay() {
 }
 
 void GameDentist::touchTray(Point finger) {
-    int touched = firstUnder(tools, finger);
+    int touched = thingUnder(tools, finger);
     if (touched >= 0 && !tools[touched]->isActing()) tools[touched]->run(sequence(scaleTo(0.1f, 1.2f), scaleTo(0.2f, 1).backOut()));
 }
 
@@ -218,7 +218,7 @@ void GameDentist::count(int need) {
 // A tap on an open target takes the tool off its tray, and brings it to that jaw. A child may also carry it there.
 void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> treat) {
     auto choose = [this, &targets, treat](Point finger) {
-        int index = firstUnder(targets, finger);
+        int index = thingUnder(targets, finger);
         if (index < 0) return;
         tools[stepIndex]->visible = touchReady = false;
         upperSide = finger.y >= betweenJaws;

@@ -1,5 +1,6 @@
 #include "Mirel/job/GameFarmer.h"
 #include "task/Motions.h"
+#include "task/Nearest.h"
 #include "task/Rattle.h"
 #include "task/Stars.h"
 
@@ -324,7 +325,7 @@ void GameFarmer::callCrows() {
 }
 
 void GameFarmer::chase() {
-    auto hit = std::ranges::find_if(crows, [&](auto& crow) { return crow->box().has(touchPoint); });
+    auto hit = nearest(crows, [&](auto& crow) { return within(crow->box(), touchPoint); });
     if (hit == crows.end()) return;
     Skeleton* crow = *hit;
     crows.erase(hit);
@@ -358,7 +359,7 @@ void GameFarmer::bringBasket() {
 }
 
 void GameFarmer::pick() {
-    auto hit = std::ranges::find_if(fruits, [&](auto& fruit) { return fruit->box().has(touchPoint); });
+    auto hit = nearest(fruits, [&](auto& fruit) { return within(fruit->box(), touchPoint); });
     if (hit == fruits.end()) return;
     Sprite* fruit = *hit;
     fruits.erase(hit);

@@ -1,6 +1,7 @@
 #pragma once
 #include "base/Tell.h"
 #include "play/PlayLayer.h"
+#include "task/Nearest.h"
 
 // What a finger does in the present step of a long job. A step may put the next one in its place from within.
 struct Handiwork {
@@ -9,8 +10,8 @@ struct Handiwork {
     std::function<void()> up;
 };
 
-// The first of some things that lies under a finger, or -1. Those that are done with are null.
-inline int firstUnder(const std::vector<Ref<Sprite>>& things, Point finger) {
-    auto hit = std::ranges::find_if(things, [&](auto& thing) { return thing && thing->box().has(finger); });
+// Which of some things a finger means, or -1. Those that are done with are null.
+inline int thingUnder(const std::vector<Ref<Sprite>>& things, Point finger) {
+    auto hit = nearest(things, [&](auto& thing) { return thing ? within(thing->box(), finger) : INFINITY; });
     return hit == things.end() ? -1 : int(hit - things.begin());
 }

@@ -9,7 +9,7 @@ constexpr Point findings[] = {{381, H - 199}, {352, H - 313}, {666, H - 200}, {4
 constexpr Point spots[] = {{220, H - 274}, {341, H - 366}, {549, H - 318}, {409, H - 509}, {838, H - 236}, {768, H - 422}, {853, H - 480}};
 constexpr Point bolts[] = {{176, H - 63}, {607, H - 63}, {937, H - 48}, {151, H - 202}, {607, H - 202}, {777, H - 313}, {974, H - 227}};
 constexpr int strokesToClean = 20;
-constexpr Rect oilCan{600, 70, 320, 440};
+constexpr Rect oilCan{585, 45, 335, 465};        // with its spout and foot
 }
 
 bool VanStage::began(const Touch& touch) {
@@ -99,7 +99,7 @@ void VanMotor::build() {
     work = rubbingWith("2_2_1.png", "2_2_2.png", {94, H - 541}, "snd_towel.mp3");
     work.move = [this](const Touch& touch) {
         tool.inHand->position = touch.at;
-        int i = firstUnder(items, touch.at);
+        int i = thingUnder(items, touch.at);
         if (i < 0 || touch.at.distance(rubPoint) < items[i]->size.width / 10) return;
         rubPoint = touch.at;
         items[i]->opacity -= 10;

@@ -19,7 +19,7 @@ void VanWheels::build() {
     items = {put("4_1_1.png", wheels[0].worn), put("4_2_1.png", wheels[1].worn)};
     for (auto& tyre : items) tyre->run(pulse(1.05f, 0.5f));
     work.down = [this](Point finger) {
-        int i = firstUnder(items, finger);
+        int i = thingUnder(items, finger);
         if (i < 0) return;
         playPack("snd_tire1.mp3");
         auto fallen = [this] { if (++doneCount == 2) bringTyres(); };
@@ -50,7 +50,7 @@ void VanWheels::bringTyres() {
     tyreInHand = put("4_1_2.png", {}, 2);
     tyreInHand->visible = false;
     Handiwork carrying{.down = [this](Point finger) {
-        if ((pickedIndex = firstUnder(newTyres, finger)) < 0) return;
+        if ((pickedIndex = thingUnder(newTyres, finger)) < 0) return;
         playPack("snd_tire2.mp3");
         newTyres[pickedIndex]->visible = false;
         tyreInHand->visible = true;
