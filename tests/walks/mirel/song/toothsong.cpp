@@ -36,6 +36,7 @@ void cleanTeeth(Child& child) {
     for (int tooth = 0; tooth < 3; tooth++) {
         child.until([&] { return !game->toothDone(); }).look(fmt::format("tooth {}", tooth + 1));
         for (auto& germ : child.things(fmt::format("teeth_2_1_{}_[7-9].png", "bcd"[tooth]))) {
+            if (!Aim(germ).isThere()) continue;   // a stray finger was there before
             ASSERT_EQ(game->_subStep, TeethRow::Spots);
             child.tap(germ).wait(1.1f);
         }
