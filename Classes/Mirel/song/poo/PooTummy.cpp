@@ -97,7 +97,7 @@ void PooTummy::touchBegan(Point at) {
     tapMarker->visible = true;
     startMove(tapMarker, 1);
     // They tumble over each other: the one is meant whose middle is nearest.
-    auto away = [at](Node* thing) { return thing && thing->worldBox().has(at) ? thing->worldBox().middle().distance(at) : INFINITY; };
+    auto away = [at](Node* thing) { return thing ? within(thing->worldBox(), at) : INFINITY; };
     auto& food = *std::ranges::min_element(foodRows, {}, [&](auto& one) { return away(one.sprite); });
     if (away(bombSkeleton) < away(food.sprite)) return explode();
     if (away(food.sprite) < INFINITY) return bite(food);
