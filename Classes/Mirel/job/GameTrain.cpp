@@ -11,6 +11,7 @@ constexpr float layerPeriod = 7.5f, layerWidths[] = {W, 1536, 2048};   // sky, f
 constexpr Point seatPlaces[] = {{70, H - 518},  {142, H - 519}, {245, H - 520}, {317, H - 517},
                                 {425, H - 514}, {497, H - 517}, {600, H - 517}, {672, H - 518}};
 constexpr int seatCount = std::size(seatPlaces);
+constexpr float endingLift = 132;                 // of all that is drawn there, clear of the words
 constexpr int birdCalls[birdCount] = {1, 2, 2, 3, 3, 0};
 
 int takeFirst(std::deque<int>& queue) {
@@ -42,6 +43,7 @@ void GameTrain::gameBegin() {
 
 void GameTrain::initGame() {
     characters.clear();
+    passengers.clear();
     ticketCountdown = dice(5);
     boardedCount = 0;
     whistleCounter = -1;
@@ -131,6 +133,7 @@ void GameTrain::enterTrain(Sprite* character) {
     std::erase(characters, Ref<Sprite>(character));   // a second tap on its way is no mistake
     character->child(ticketTag)->remove();
     character->stopActions();
+    passengers.push_back(character->tag);
     character->scale = 1;
     character->z = 4;
     Point seat = seatPlaces[boardedCount++], bend{W / 2, character->position.y};
@@ -147,6 +150,19 @@ void GameTrain::cardAnimation(Sprite* passenger) {
     showGetItemPopup(sheets::find("{}.png", passenger->tag), 0);
     passenger->remove();
     if (boardedCount == seatCount && !std::exchange(isNarrationPending, true)) stage->after(2.5f, [this] { initEndingScene(); });
+}
+
+void GameTrain::decorateEnding(Sprite* picture) {
+    auto appear = [&](Ref<Sprite> part, Point at) {
+        part->opacity = 0;
+        picture->add(part, at)->run(fadeIn(1));
+    };
+    for (size_t i = 0; i < passengers.size(); i++) {
+        auto seated = Sprite::frame("c_{}.png", passengers[i]);
+        seated->anchor = {0.5f, 0};
+        appear(seated, seatPlaces[i] + Point(0, endingLift));
+    }
+    appear(packSprite("ed_train.png"), picture->middle());
 }
 
 void GameTrain::makeRepeatSound() {

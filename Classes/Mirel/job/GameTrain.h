@@ -7,6 +7,7 @@ class GameTrain : public GameScene {
 public:
     bool init() override { return GameScene::init({.itemSlots = 8}); }
     void gameBegin() override;
+    void decorateEnding(Sprite*) override;
 
 private:
     void initGame();
@@ -23,6 +24,7 @@ private:
     void makeRepeatSound();
 
     int whistleCounter = -1, ticketCountdown = 0, boardedCount = 0;
+    std::vector<int> passengers;                   // by seat
     std::deque<int> birdQueue, animalQueue;        // still to come
     std::vector<Ref<Sprite>> characters;           // passing by, the oldest first; a tag is the number of its card
     Ref<Layer> trainLayer;

@@ -91,21 +91,20 @@ const rolling = together('wave', { length: 1.6, mood: { look: ['smile', 'happy',
   steam: { shift: [0, -90], lift: [0, 50], size: [0.7, 1.6], see: [1, 0.9, 0], even: true },
   ...filesOf(wheels, (_, i) => ({ [`wheel${i}`]: spin(3) })) })
 const seated = figure => place(posed(figure, 'wave', 0.2), 0, 20, { size: 0.42 })
-const seatOf = i => wagons[i >> 1][0] + (i % 2 ? 36 : -36)
 
 const lifted = 132                                                  // clear of the words and cards
-const show = isOver => picture(1024, 614, place(land, 0, -lifted), box(0, 612 - lifted, 1024, 2 + lifted, 0, down('#a5dc6c', '#7fce54')) +
-  several(14, i => tuft(36 + i * 74, 520 + i * 47 % 80, 0.9, '#8fd05c')) + posy(50, 600, 1.1) + posy(972, 604, 1.2), place(
-  isOver ? several(8, i => place(seated(animals[i].figure), seatOf(i), 518)) :
-    rows([[160, 17], [360, 3], [560, 4]], (x, n) => standing(animals[n].figure, x, 466, 0.8, 'wave') +
-      place(ticket, x + 88, 362, { size: 0.8 })), 0, -lifted),
-  place(posed(train), driverX, driverY - lifted, { size: driverSize }), place(bird(...birds[0], 30), 760, 110),
-    place(steam, 890, 366 - lifted, { size: 1.6 }))
+const country = place(land, 0, -lifted) + box(0, 612 - lifted, 1024, 2 + lifted, 0, down('#a5dc6c', '#7fce54')) +
+  several(14, i => tuft(36 + i * 74, 520 + i * 47 % 80, 0.9, '#8fd05c')) + posy(50, 600, 1.1) + posy(972, 604, 1.2) +
+  place(bird(...birds[0], 30), 760, 110)
+const underSteam = place(posed(train), driverX, driverY - lifted, { size: driverSize }) + place(steam, 890, 366 - lifted, { size: 1.6 })
+const waiting = rows([[160, 17], [360, 3], [560, 4]], (x, n) => standing(animals[n].figure, x, 466 - lifted, 0.8, 'wave') +
+  place(ticket, x + 88, 362 - lifted, { size: 0.8 }))
 const ownFace = faceOf(driverX, driverY - lifted, driverSize)
 const passenger = (drawing, colour) => picture(440, 440, card(drawing + place(ticket, 340, 350, { size: 1.2 }), colour))
 
 export default {
   game: [2, 9],
+  version: 2,
   tile: box(0, 0, 118, 118, 0, down('#7ccbff', '#fff1d6')) + box(0, 102, 118, 16, 0, '#9fdb72') +
     place(place(posed(driver), driverX, driverY, { size: driverSize }) + engine + rows(wheels.slice(-3), (x, r) => place(wheel(r), x, 590 - r)),
       -256, -108, { size: 0.36 }),
@@ -124,7 +123,9 @@ export default {
       [523, 659, 784].map(hz => [at, glide(hz * 0.97, hz, seconds, { fade: 0.5 })]))), { loud: -25 }),
     'snd_train5.mp3': effect(({ repeat, gust }) => repeat(12, 0.25, i => gust(i % 2 ? 600 : 900, 400, 0.2, { peak: 0.1, seed: i + 1 })),
       { loud: -31 }),
-    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(driver, driverSize),
+    'op.jpg': picture(1024, 614, country, waiting, underSteam), ...hats(driver, driverSize),
+    // Between these two the game seats whoever has come along
+    'ed.jpg': picture(1024, 614, country), 'ed_train.png': picture(1024, 614, underSteam),
 
     'a_baak.jpg': picture(1024, 614, far),
     ...filesOf([0, 1], i => ({ [`b_babk_1_${i + 1}.png`]: farMeadows[i], [`b_babk_2_${i + 1}.png`]: nearMeadows[i] })),
