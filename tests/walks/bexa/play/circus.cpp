@@ -34,7 +34,7 @@ TEST(Circus, AnActThatNobodyApplaudsComesAgainAfterAllOthers) {
     child.begin();
     auto first = nextAct(child);
     for (auto& other : child.things("[12]_[a-e].json"))
-        if (!first->box().has(other->position)) child.tap(other);
+        if (!first->box().has(other->position)) child.tap(other->position);   // its edges may reach into the first one's box
     child.until([&] { return !inTheLimelight(child); });
     EXPECT_EQ(child.game()->cardCount, 0);
     for (int turn = 0; turn < 9; turn++) child.tap(nextAct(child));
