@@ -55,6 +55,10 @@ void GamePolice::gameBegin() {
     });
 }
 
+void GamePolice::decorateEnding(Sprite* picture) {
+    if (isForestMap) picture->showFile(pack("ed_2.jpg"));
+}
+
 void GamePolice::initGame() {
     appearanceCount = thiefCount = catchCount = 0;
     isCarStopped = isCarJumping = false;

@@ -7,6 +7,7 @@ class GamePolice : public GameScene {
 public:
     bool init() override;
     void gameBegin() override;
+    void decorateEnding(Sprite*) override;
     bool isSirenOn() const { return effects::isPlaying(sirenId); }
 
 private:

@@ -5,7 +5,7 @@ import {
   sheet, silhouette, slab, solid, standing, star, streetLamp, stroke, tree, vehicle, voice, white, within,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
-import { factory, gingerbread, snow, street, toadstoolHouse, toadstoolMill, wood } from './officer.village.mjs'
+import { factory, gingerbread, snow, streetInTheSnow, streetInTheWood, toadstoolHouse, toadstoolMill, wood } from './officer.village.mjs'
 
 const blue = '#4f8ff2', navy = '#3d5aa8', red = '#ff5d6e', night = '#4b4470', earth = '#7a4d52', tyre = '#5a5078'
 
@@ -77,12 +77,13 @@ const officer = childIn(({ band }) => ({ sleeves: navy, longSleeves: true, trous
     face('happy'))
 const crumbs = rows([[590, 486], [660, 500], [930, 496]], (x, y, i) => shadow(x, y, 22) + icon('cookie', x, y - 20, 46, { turn: i * 50 }))
 const lifted = 46                                                   // clear of the words and cards
-const show = isOver => picture(1024, 614, place(street + standing(vehicle('police', blue), 186, 466, 1.25, isOver ? 'wave' : 'surprise', 1) +
+const show = (street, isOver) => picture(1024, 614, place(street + standing(vehicle('police', blue), 186, 466, 1.25, isOver ? 'wave' : 'surprise', 1) +
   standing(officer, 460, 480, 1.3, 'still') + (isOver ? standing(friend('cat'), 660, 474, 1.1, 'wave') +
   place(sack, 716, 376, { size: 1.2 }) + standing(bunny, 890, 474, 1, 'cheer', 0) : crumbs + standing(thief, 780, 484, 1.25, 'walk', 0.2)), 0, -lifted))
 
 export default {
   game: [2, 1],
+  version: 2,
   tile: box(0, 0, 118, 118, 0, down('#bfe3ff', '#e4f6ff')) + place(fromTheSide(1), 22, 50, { size: 0.92 }) +
     place(place(face('happy'), 0, 0, { size: 0.34 }) + cap, 48, 38, { size: 0.38 }),
   files: lang => ({
@@ -101,7 +102,8 @@ export default {
     'snd_police3.mp3': effect(({ notes }) => notes('horn', 0.35, 76, 72, 76, 72), { loop: true, seconds: 1.4, loud: -28 }),
     'snd_police4.mp3': voice(lang('헤헤, 못 잡았지!', 'Hee hee! Missed me!'), 'cat'),
     'snd_police5.mp3': effect(({ glide }) => glide(1700, 1800, 0.4, { wobble: 28, fade: 0.6 }), { loud: -26 }),
-    'op.jpg': show(false), 'ed.jpg': show(true), ...hats(officer, 1.3),
+    'op.jpg': show(streetInTheSnow, false), 'ed.jpg': show(streetInTheSnow, true), 'ed_2.jpg': show(streetInTheWood, true),
+    ...hats(officer, 1.3),
 
     'fbg.jpg': picture(1024, 614, wood), 'sbg.jpg': picture(1024, 614, snow),
     'card.png': picture(440, 440, card(standing(thief, 205, 376, 1.25, 'surprise', 1) + star(90, 96, 40, gold) + star(90, 96, 22, blue),

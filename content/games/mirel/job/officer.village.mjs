@@ -97,13 +97,18 @@ export const factory = place(shadow(0, 0, 100) + both(caneChimney) +
   disc(0, -106, 40, glow('#fff0a8')) + bead(0, -104, 31, white) + icon('cookie', 0, -104, 52) +  // sign
   block(52, -20, 62, 12, 6, '#8f9ad6') + rows([62, 84, 106], x => icon('cookie', x, -28, 20)), 0, 56)   // belt
 
-// ---- the village street, seen from the side, for title and ending
+// ---- both villages' street, seen from the side, for title and endings
 const atFoot = (drawing, x, y, size) => place(drawing, x, y - 56 * size, { size })
-export const street = sky(1024, 400, ['#7fa8f5', '#bcd0ff', '#ffe3e6']) +
+const tarred = verge => box(0, 372, 1024, 292, 0, down('#aab6e2', '#8c99cf')) +
+  box(0, 366, 1024, 22, 10, verge) + several(9, i => oval(i * 128, 388, 40, 9, verge)) +
+  several(8, i => box(i * 140 + 10, 540, 74, 10, 5, '#fff3e0', { see: 0.8 }))
+export const streetInTheWood = sky(1024, 400, ['#7ccbff', '#c9ecff', '#fff6dc']) + hill(1024, 420, 290, ['#b9e38c', '#93cf6e'], { swing: 22 }) +
+  rows([[40, 1.5], [330, 1.3], [700, 1.4], [985, 1.5]], (x, size, i) => tree(x, 372, size, leaves[i % 3])) +
+  atFoot(toadstoolHouse(sweets[0]), 160, 378, 1.9) + atFoot(toadstoolHouse(sweets[3], 'cookie'), 545, 378, 2.2) +
+  atFoot(toadstoolHouse('#ff9a5c'), 872, 378, 1.9) + mushroom(320, 380, 1.5) + mushroom(730, 380, 1.3, sweets[4]) + tarred('#8fd068')
+export const streetInTheSnow = sky(1024, 400, ['#7fa8f5', '#bcd0ff', '#ffe3e6']) +
   scattered(70, { y: 0, w: 1024, h: 350, seed: 5 }, (x, y, near, i) => disc(x, y, 2 + i % 3, white, { see: 0.9 })) +
   hill(1024, 420, 300, ['#eaf0ff', '#d5e0fb'], { swing: 22 }) +
   rows([[40, 1.5], [330, 1.2], [650, 1.3], [985, 1.5]], (x, size) => fir(x, 372, size, { leaves: '#6fc0aa', snow: true })) +
   atFoot(factory, 560, 378, 1.75) + atFoot(gingerbread('#ff9fb5'), 160, 378, 1.75) + atFoot(gingerbread('#8fb8f5'), 872, 378, 1.75) +
-  lollipop(300, 380, 1.4, sweets[4]) + cane(738, 380, 1.5) + box(0, 372, 1024, 292, 0, down('#aab6e2', '#8c99cf')) +
-  box(0, 366, 1024, 22, 10, white) + several(9, i => oval(i * 128, 388, 40, 9, white)) +
-  several(8, i => box(i * 140 + 10, 540, 74, 10, 5, '#fff3e0', { see: 0.8 }))
+  lollipop(300, 380, 1.4, sweets[4]) + cane(738, 380, 1.5) + tarred(white)
