@@ -8,6 +8,7 @@ constexpr Point easel{278, H - 302};
 constexpr float brushRadius = 30;
 constexpr int enoughCovered = 97;                 // of ten by ten points
 constexpr int repeatingVoice = 0;                 // the tag of its wait
+constexpr int sitter = 2;                         // Mirel sits on the ending, too
 
 // Each has three portraits, and a place to pose for each.
 constexpr struct { const char* key; Point places[3]; } characters[] = {
@@ -26,6 +27,12 @@ void GamePainter::gameBegin() {
     makeRepeatSound();
     onFinger(stage, [this](const Touch& touch) { putBrushDown(touch.at); return true; },
              [this](const Touch& touch) { isPainting ? drawBrush(touch.at) : putBrushDown(touch.at); }, [this](const Touch&) { liftBrush(); });
+}
+
+void GamePainter::decorateEnding(Sprite* picture) {
+    auto portrait = picture->add(Sprite::frame("color_mirel_{}.png", variants[sitter] + 1), {easel.x, H - 256});
+    portrait->opacity = 0;
+    portrait->run(fadeIn(1));
 }
 
 void GamePainter::initGame() {

@@ -7,6 +7,7 @@ class GamePainter : public GameScene {
 public:
     bool init() override { return GameScene::init({.itemSlots = 5, .sheets = {"data_card", "data_item1"}}); }
     void gameBegin() override;
+    void decorateEnding(Sprite*) override;
 
 private:
     void initGame();

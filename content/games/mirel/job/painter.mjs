@@ -45,10 +45,11 @@ const artist = legs('#5a6cc0', gold) + jacket('#b99cf0', white) + place(brush, -
 // Where the brush has not been yet, the picture is only a faint sketch.
 const unpainted = shape('M0 400q30 -50 70 -30q10 -60 70 -40q10 -56 70 -34q16 -56 74 -36q14 -56 72 -38q20 -50 84 -40V440H0Z', paper, { see: 0.82 })
 const lifted = 46                                                   // clear of the words and cards
-const show = isOver => picture(1024, 614, place(studio +
+const asideAtLast = 630                                             // for the game hangs the child's own portrait there
+const show = (isOver, x = isOver ? asideAtLast : 612) => picture(1024, 614, place(studio +
   place(isOver ? portrait('mirel', settings[0]) : clipped(0, 0, 440, 440, 14, motif('mirel', settings[0]) + unpainted), 58, 82) +
-  standing(friend('mirel'), 840, 496, 1.2, isOver ? 'cheer' : 'wave', 0) + shadow(612, 490, 56) +
-  place(artist, 612, 275, { size: 1.25 }), 0, -lifted))
+  standing(friend('mirel'), 840, 496, 1.2, isOver ? 'cheer' : 'wave', 0) + shadow(x, 490, 56) +
+  place(artist, x, 275, { size: 1.25 }), 0, -lifted))
 
 export default {
   game: [2, 4],
@@ -57,7 +58,7 @@ export default {
     ...narrated({
       opText: lang('화가가 되어 친구들을 그려 볼까요?', 'Shall we be painters, and paint our friends?'),
       edText: lang('우아, 멋진 그림을 다섯 장이나 그렸어요!', 'Wow! Five wonderful paintings!'),
-      opVal: faceAt(612, 275 - lifted, 1.25), edVal: faceAt(612, 275 - lifted, 1.25),
+      opVal: faceAt(612, 275 - lifted, 1.25), edVal: faceAt(asideAtLast, 275 - lifted, 1.25),
     }),
     'title.mp3': voice(lang('나는 화가!', 'The little painter!')),
     'narr_01.mp3': voice(lang('그림을 쓱쓱 문질러서 색칠해요!', 'Rub the picture to paint it!')),
