@@ -191,6 +191,7 @@ void HandsRun::levelUp() {
     bar->stopActions();
     gaugeValue = 0;
     level++;
+    for (auto& item : items) item->run(fadeTo(0.3f, 70));   // what isn't wanted any more looks so, and drifts past
     isGameOver() ? finale() : showGauge();
 }
 

@@ -86,12 +86,13 @@ TEST(TheGermRun, EndsALevelWhenTheGaugeRunsOver) {
     Child child({Theme::Mirel, 8, 9});
     engine().play(SongGame_20::createScene(SongGame_20::ToTheRun));
     Ref<HandsRun> game = child.step().first<HandsRun>();
-    child.until([&] { return !game->items.empty(); });
+    child.until([&] { return game->items.size() > 1; });
     for (auto& germ : std::exchange(game->germs, {})) germ->remove();
     game->gaugeValue = 90;
     game->items[0]->position = game->runner->position;
-    child.wait(0.3f);
+    child.wait(0.6f);
     EXPECT_EQ(game->level, 1);
     EXPECT_EQ(game->gaugeValue, 0);
+    EXPECT_LT(game->items.back()->opacity, 100) << "Water that comes too late looks so";
 }
 }
