@@ -6,4 +6,8 @@ class GameWakeup : public HabitGame {
 public:
     bool init() override { return GameScene::init({.itemSlots = 4}); }
     void gameBegin() override;
+    void decorateEnding(Sprite*) override;
+
+private:
+    HabitFormat::Friend sleeper = HabitFormat::Mirel;
 };

@@ -141,11 +141,11 @@ const moods = [
 const inBed = (who, mood) => [sleeperOf(who), 522, 748, 1.35, mood]
 
 /** The whole room for a title or an ending, with somebody in the bed. */
-export const roomWith = (who, isMorning) => bedroom(who) +
+export const roomWith = (who, isMorning, inBed = who) => bedroom(who) +
   (isMorning ? openSash + mirrored(openSash) + gatheredCurtain(who) + mirrored(gatheredCurtain(who))
     : drawnCurtain(who) + mirrored(drawnCurtain(who))) + pelmet(who) + bedstead(who) + (isMorning ? daylight : '') +
   place(posed(alarmClock, isMorning ? 'stand' : ringing), 744, 498) +
-  place(posed(sleeperOf(who), moods[isMorning ? 4 : 0]), 522, 748, { size: 1.35 }) +
+  place(posed(sleeperOf(inBed), moods[isMorning ? 4 : 0]), 522, 748, { size: 1.35 }) +
   (isMorning ? quilt(who, 690, 690) : quilt(who, 614, 614))
 
 /** In the first one's room; the others may be found in its bed, too. */
