@@ -39,6 +39,10 @@ bool GamePuzzle::init() {
     return true;
 }
 
+void GamePuzzle::decorateEnding(Sprite* picture) {
+    if (variant == 0) picture->showFile(pack("ed_2.jpg"));
+}
+
 void GamePuzzle::buildPlay() {
     variant = 1 - variant;
     auto& setting = settings[variant];

@@ -8,6 +8,7 @@ public:
     bool init() override;
     void buildPlay() override;
     void gameBegin() override;
+    void decorateEnding(Sprite*) override;
 
 private:
     void makeItems();

@@ -56,10 +56,10 @@ const blocks = rows([[0, 0, '#ffc4cf'], [34, 0, '#bfe3ff'], [17, -31, '#fff0a8']
 
 const hatch = [600, 178, 170, 128], hut = '#a8e0ea'
 const surfboard = place(shadow(0, 16, 90) + solid(egg(0, 0, 102, 21), '#ff9f8a', stroke('M-102 0H102', white, 7)), 304, 368, { turn: -11 })
-const beach = sky(1024, 50, skies.day) + box(0, 34, 1024, 100, 0, down('#6cc8f0', '#b4f0ee')) +
+const shore = sky(1024, 50, skies.day) + box(0, 34, 1024, 100, 0, down('#6cc8f0', '#b4f0ee')) +
   stroke(several(5, i => `M${i * 210 + 60} ${70 + i % 2 * 12}q12 -6 24 0t24 0`), white, 3, 0.6) +
-  shape(`M-20 104${several(9, i => `q64 ${i % 2 ? -16 : 16} 128 0`)}V640H-20Z`, down('#fff6de', '#fdebc2'), { line: white, width: 10 }) +
-  solid('M836 72H938Q930 98 908 98H866Q844 98 836 72Z', '#ff9a8a') + palm(24, 262, 1.9) + palm(990, 214, 1.25) +
+  shape(`M-20 104${several(9, i => `q64 ${i % 2 ? -16 : 16} 128 0`)}V640H-20Z`, down('#fff6de', '#fdebc2'), { line: white, width: 10 })
+const beach = shore + solid('M836 72H938Q930 98 908 98H866Q844 98 836 72Z', '#ff9a8a') + palm(24, 262, 1.9) + palm(990, 214, 1.25) +
   crate(58, 152, 84, 34) + crate(54, 262, 84, 80) + crate(48, 306, 140, 44, '#f7d6a4') + crate(198, 290, 116, 42, '#b9e6d8') +
   mat(256, 140, 252, 100, '#ffd0d6') + surfboard + crate(410, 354, 108, 34) + mat(92, 392, 304, 250, '#bfe4f2') +
   solid(egg(386, 428, 66, 32), '#f7d478', stroke('M336 428a50 22 0 1 0 100 0a50 22 0 1 0 -100 0', white, 4)) +
@@ -92,8 +92,15 @@ const search = isOver => picture(1024, 614, walls(1024, 614, 340, '#e4dcff', { p
       rows([[0, 880, 440], [1, 110, 450], [2, 220, 480], [5, 510, 440], [8, 190, 390], [11, 790, 484], [6, 950, 380], [12, 60, 370]],
         (i, x, y) => place(standingThing(icon(asked[i][2], 0, 0, 84)), x - 55, y - 63)))
 
+const foundOnTheBeach = picture(1024, 614, shore, palm(70, 330, 2.2), palm(960, 310, 1.9), crate(176, 240, 140, 44, '#f7d6a4'),
+  crate(740, 240, 140, 44, '#b9e6d8'), rows([[1, 216], [11, 276], [3, 780], [18, 840]], (i, x) => icon(asked[i][2], x, 206, 58)),
+  place(dune(0, 0), 200, 500), shadow(850, 470, 50), place(castle, 850, 470, { size: 1.2 }),
+  standing(friend('fennic'), 370, 470, 1.1, 'cheer'), shadow(650, 470, 70), kid.standing(650, 470, 1.1, armsAt(100, 100)),
+  icon('teddy-bear', 510, 410, 130), rows([[510, 290], [470, 200], [560, 150]], (x, y) => twinkle(x, y, 18, gold)))
+
 export default {
   game: [0, 5],
+  version: 2,
   tile: box(0, 0, 118, 118, 0, down('#c9bcff', '#ffe0e6')) + place(glass, 52, 52, { size: 0.92 }) + icon('teddy-bear', 52, 52, 52),
   files: lang => ({
     ...narrated({
@@ -106,7 +113,7 @@ export default {
     ...filesOf(asked, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
     'game_find_1.mp3': effect('ask'),
     'game_find_2.mp3': effect('twinkle'),
-    'op.jpg': search(false), 'ed.jpg': search(true),
+    'op.jpg': search(false), 'ed.jpg': search(true), 'ed_2.jpg': foundOnTheBeach,
 
     'stars.png': picture(64, 64, star(32, 34, 27, white)),
     'data_mirel.plist': sheet({
