@@ -190,6 +190,21 @@ Driver& Driver::trace(const std::vector<Point>& way, float seconds) {
     return up(way.back());
 }
 
+Driver& Driver::lead(Aim figure, Aim to, const sight::Ground& ground) {
+    constexpr float closeBy = 50, there = 8;
+    ready();
+    auto way = ground.way(figure.foot(), to.foot());
+    down(way[0]);
+    for (size_t i = 0; i < way.size(); i++) {
+        if (i % 3 && i + 1 < way.size()) continue;
+        bool isLast = i + 1 == way.size();
+        auto isBehind = [&] { return figure.isThere() && figure.foot().distance(way[i]) > (isLast ? there : closeBy); };
+        for (int waits = 0; waits < 4 || (waits < (isLast ? 40 : 90) && isBehind()); waits++)
+            waits > 0 && isLast ? step() : move(way[i] + Point(waits % 2, 0));   // on its way no hand is quite still
+    }
+    return up(way.back());
+}
+
 Driver& Driver::circle(Aim aim, float radius, float turns, float secondsEach) {
     auto middle = aim.box().middle();
     int moves = std::max(2, int(std::abs(turns) * secondsEach * stepsPerSecond));

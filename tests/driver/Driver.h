@@ -6,6 +6,7 @@
 #include <optional>
 
 class GameFormatLayer;
+namespace sight { class Ground; }
 
 enum class Language { Korean = 1, English = 2 };
 
@@ -24,6 +25,7 @@ struct Aim {
     Point at() const;                                // a touch, as it stands now
     Point goal() const;                              // where something is let go
     Rect box() const;
+    Point foot() const;                              // where it stands
     const Node* node() const;                        // null for a place
     bool isThere() const;                            // for an eye; a place always is
 
@@ -57,6 +59,7 @@ public:
     Driver& press(const std::string& text);          // the button that says so
     Driver& drag(Aim from, Aim to, float seconds = 0.3f);   // a thing: so that it lies there, wherever it was taken
     Driver& trace(const std::vector<Point>& way, float seconds = 1);        // one stroke through all of them
+    Driver& lead(Aim figure, Aim to, const sight::Ground&); // round all walls, and no faster than it follows
     Driver& hold(Aim, float seconds);
     Driver& hold(Aim, const std::function<bool()>& until);
     Driver& circle(Aim, float radius, float turns = 1, float secondsEach = 1);   // clockwise from the top; below 0 the other way

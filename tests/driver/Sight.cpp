@@ -4,6 +4,7 @@
 #include "driver/Driver.h"
 #include "widget/Menu.h"
 #include <fnmatch.h>
+#include <queue>
 #include <ranges>
 #include <stdexcept>
 
@@ -146,6 +147,87 @@ Node* sight::Hand::carried(Point before, Point after) const {
     return nullptr;
 }
 
+sight::Ground::Ground(const std::string& figure, float room, const std::string& figures) {
+    constexpr int plainly = 66, aSpeck = 20, besideAWall = 30, throughAWall = 2000;
+    constexpr int side = grain / 2;                  // of a cell, in pixels
+    auto hidden = Driver().things(figures);
+    for (auto& one : Driver().things(figure)) hidden.push_back(one);
+    for (auto& one : hidden) one->visible = false;
+    auto view = lookAt(engine().scene(), Rect({}, engine().view), 0.5f);
+    for (auto& one : hidden) one->visible = true;
+
+    columns = view.width / side;
+    rows = view.height / side;
+    using Look = std::array<int, 3>;
+    auto lookOf = [&](int left, int top, int size) {
+        Look sum{};
+        for (int i = 0; i < size * size; i++) {
+            auto pixel = view.at(std::clamp(left + i % size, 0, view.width - 1), std::clamp(top + i / size, 0, view.height - 1));
+            sum[0] += pixel.r, sum[1] += pixel.g, sum[2] += pixel.b;
+        }
+        for (int& part : sum) part /= size * size;
+        return sum;
+    };
+    std::vector<Look> looks;
+    for (int cell = 0; cell < columns * rows; cell++) looks.push_back(lookOf(cell % columns * side, cell / columns * side, side));
+    std::vector<char> isWall(columns * rows);        // its outline is enough; a glow or a shadow has none
+    auto differ = [&](int one, int other) {
+        int sum = 0;
+        for (int part = 0; part < 3; part++) sum += std::abs(looks[one][part] - looks[other][part]);
+        return sum > plainly;
+    };
+    for (int cell = 0; cell < columns * rows; cell++) {
+        int column = cell % columns, row = cell / columns;
+        isWall[cell] = (column > 0 && column + 1 < columns && differ(cell - 1, cell + 1)) || (row > 0 && row + 1 < rows && differ(cell - columns, cell + columns));
+    }
+
+    toil.assign(columns * rows, 1);
+    auto around = [&](int cell, int reach, auto&& call) {
+        for (int y = -reach; y <= reach; y++)
+            for (int x = -reach; x <= reach; x++)
+                if (int column = cell % columns + x, row = cell / columns + y;
+                    x * x + y * y <= reach * reach && column >= 0 && row >= 0 && column < columns && row < rows) call(row * columns + column);
+    };
+    for (int first = 0; first < columns * rows; first++) {
+        std::vector<int> patch;
+        if (isWall[first]) patch.push_back(first), isWall[first] = false;
+        for (size_t i = 0; i < patch.size(); i++)
+            around(patch[i], 1, [&](int next) { if (std::exchange(isWall[next], false)) patch.push_back(next); });
+        if (patch.size() < aSpeck) continue;         // a flower, or a wave
+        for (int cell : patch) {
+            around(cell, int(room / grain), [&](int near) { toil[near] = std::max(toil[near], besideAWall); });
+            toil[cell] = throughAWall;
+        }
+    }
+}
+
+int sight::Ground::cellAt(Point at) const {
+    return std::clamp(int((engine().view.height - at.y) / grain), 0, rows - 1) * columns + std::clamp(int(at.x / grain), 0, columns - 1);
+}
+
+std::vector<Point> sight::Ground::way(Point from, Point to) const {
+    int start = cellAt(from), goal = cellAt(to);
+    std::vector<int> toils(columns * rows, INT_MAX), next(columns * rows, goal);
+    std::priority_queue<std::pair<int, int>, std::vector<std::pair<int, int>>, std::greater<>> open;
+    open.emplace(toils[goal] = 0, goal);
+    while (!open.empty() && toils[start] == INT_MAX) {
+        auto [done, cell] = open.top();
+        open.pop();
+        if (done > toils[cell]) continue;
+        int column = cell % columns, row = cell / columns;
+        for (auto [x, y] : {std::pair{column - 1, row}, {column + 1, row}, {column, row - 1}, {column, row + 1}}) {
+            if (x < 0 || y < 0 || x >= columns || y >= rows) continue;
+            int neighbour = y * columns + x, sum = done + toil[neighbour];
+            if (sum < toils[neighbour]) next[neighbour] = cell, open.emplace(toils[neighbour] = sum, neighbour);
+        }
+    }
+    std::vector<Point> points;
+    for (int cell = start; cell != goal; cell = next[cell])
+        points.push_back(Point((cell % columns + 0.5f) * grain, engine().view.height - (cell / columns + 0.5f) * grain));
+    points.push_back(to);
+    return points;
+}
+
 float sight::likeness(const Node* one, const Node* other) {
     constexpr int side = 24;
     auto outline = [](const Node* thing) {           // of its paint: a small thing may have a large box, so that it is easily taken
@@ -186,7 +268,13 @@ std::optional<Point> sight::partOf(Skeleton* figure, const std::string& slot) {
     return Point(area.x + sum.x / count / zoom, area.top() - sum.y / count / zoom);
 }
 
-Point sight::twinOf(const Node* thing, Rect part, bool inAnySize) {
+namespace {
+struct Twin {
+    Point at;
+    float difference = 1e9f;                         // of a pixel, on average
+};
+
+Twin findTwin(const Node* thing, Rect part, bool inAnySize) {
     constexpr float zoom = 1 / 5.0f;
     auto node = const_cast<Node*>(thing);
     auto box = boxOf(thing);
@@ -194,8 +282,7 @@ Point sight::twinOf(const Node* thing, Rect part, bool inAnySize) {
     node->visible = false;
     auto picture = lookAt(thing->scene(), part, zoom);
     node->visible = true;
-    Point best = part.middle();
-    float least = 1e9f;
+    Twin best{part.middle()};
     struct Look { float size = 1, pale = 0; };
     static const std::vector<Look> sizes{{1}, {0.85f}, {0.72f}, {0.6f}, {0.5f}, {1.2f}, {1.4f}, {1.7f}}, shades{{1, 0}, {1, 0.45f}, {1, 0.55f}, {1, 0.65f}, {1, 0.75f}};
     for (auto [size, pale] : inAnySize ? sizes : shades) {
@@ -207,18 +294,24 @@ Point sight::twinOf(const Node* thing, Rect part, bool inAnySize) {
                 if (auto colour = patch.at(x, y); colour.a > 200) solid.emplace_back(x, y, Color(faded(colour.r), faded(colour.g), faded(colour.b)));
         for (int top = 0; top + patch.height <= picture.height && !solid.empty(); top++)
             for (int left = 0; left + patch.width <= picture.width; left++) {
-                float sum = 0, enough = least * solid.size();
+                float sum = 0, enough = best.difference * solid.size();
                 for (auto& [x, y, colour] : solid) {
                     auto there = &picture.pixels[4 * ((top + y) * picture.width + left + x)];
                     sum += std::abs(there[0] - colour.r) + std::abs(there[1] - colour.g) + std::abs(there[2] - colour.b);
                     if (sum >= enough) break;
                 }
                 if (sum >= enough) continue;
-                least = sum / solid.size();
-                best = Point(part.x + (left + patch.width / 2.0f) / zoom, part.top() - (top + patch.height / 2.0f) / zoom);
+                best = {Point(part.x + (left + patch.width / 2.0f) / zoom, part.top() - (top + patch.height / 2.0f) / zoom), sum / solid.size()};
             }
     }
     return best;
+}
+}
+
+Point sight::twinOf(const Node* thing, Rect part, bool inAnySize) { return findTwin(thing, part, inAnySize).at; }
+
+Ref<Node> sight::shownIn(Rect part, const std::vector<Ref<Node>>& things) {
+    return std::ranges::min(things, {}, [=](auto& thing) { return findTwin(thing, part, true).difference; });
 }
 
 std::vector<Point> sight::differences(Rect left) {
@@ -265,6 +358,8 @@ Rect Aim::box() const {
     auto thing = node();
     return thing ? boxOf(thing) : Rect(place, Size());
 }
+
+Point Aim::foot() const { return {box().middle().x, box().y + 0.2f * box().height}; }
 
 void Aim::fail(const Node* thing, const char* fault) const {
     auto at = boxOf(thing).middle();

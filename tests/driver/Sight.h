@@ -43,6 +43,20 @@ private:
     std::vector<std::pair<Ref<Node>, Point>> places;
 };
 
+// Where a figure can walk: round all that has a plain outline, with such room on both sides. Figures that are named don't count as
+// walls. It is looked at once, and remembered even when night falls.
+class Ground {
+public:
+    Ground(const std::string& figure, float room, const std::string& figures);
+    std::vector<Point> way(Point from, Point to) const;    // as far from the walls as can be, and through them only where nothing else helps
+
+private:
+    static constexpr float grain = 8;                      // points
+    int cellAt(Point) const;
+    int columns = 0, rows = 0;
+    std::vector<int> toil;                                 // what a step onto each cell costs
+};
+
 // How much the outlines of two things are alike, whatever their sizes: 0 to 1.
 float likeness(const Node*, const Node*);
 
@@ -51,6 +65,9 @@ std::optional<Point> partOf(Skeleton*, const std::string& slot);
 
 // Where a part of the picture looks most like the thing: in its own size, though perhaps paler, or in any.
 Point twinOf(const Node* thing, Rect part, bool inAnySize = false);
+
+// Which of these things a part of the picture shows once more, in any size: the one that somebody thinks of, or points at.
+Ref<Node> shownIn(Rect part, const std::vector<Ref<Node>>& things);
 
 // What is another one in the right half of the picture than in the left: places in the left one.
 std::vector<Point> differences(Rect left);

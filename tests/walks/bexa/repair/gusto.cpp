@@ -10,7 +10,8 @@ void putOutFires(Child& child) {
     };
     child.look("five fires").down({325, 300}).wait(0.5f);       // behind the nozzle
     EXPECT_FALSE(child.sees("*water.png"));
-    child.up({325, 300}).down({728, 248}).wait(1).look("water").up({728, 248});
+    Point flames = Aim(fires().front()).at();
+    child.up({325, 300}).down(flames).wait(1).look("water").up(flames);
     EXPECT_EQ(fires().size(), 5u);                              // a fire takes more than a moment
     while (!fires().empty()) {
         auto fire = fires().front();

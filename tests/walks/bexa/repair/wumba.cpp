@@ -4,10 +4,12 @@
 namespace {
 void loadBoxes(Child& child) {
     constexpr Point trailer{600, 250}, planks{600, 85};
-    child.look("boxes").drag({889, 117}, trailer).drag({883, 356}, {200, 400}).wait(0.2f);   // not the lowest one, and not elsewhere
-    for (auto& box : child.things("5_box_*.png")) EXPECT_GT(box->position.x, 800);
-    child.drag({883, 356}, planks).wait(0.6f);
-    for (Point box : {Point(864, 236), Point(889, 117)}) child.drag(box, trailer).wait(0.6f);
+    auto boxes = child.look("boxes").things("5_box_*.png");
+    std::ranges::sort(boxes, std::greater(), [](auto& box) { return box->worldBox().y; });
+    child.drag(boxes[2], trailer).drag(boxes[0], {200, 400}).wait(0.2f);   // not the lowest one, and not elsewhere
+    for (auto& box : boxes) EXPECT_GT(box->position.x, 800);
+    child.drag(boxes[0], planks).wait(0.6f);
+    for (int i : {1, 2}) child.drag(boxes[i], trailer).wait(0.6f);
     child.look("loaded");
 }
 

@@ -1,5 +1,6 @@
 #include "Mirel/job/GameCarpenter.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
 const Walk walk{"carpenter", {Theme::Mirel, 2, 3}, [](Child& child) {
@@ -34,15 +35,18 @@ const Walk walk{"carpenter", {Theme::Mirel, 2, 3}, [](Child& child) {
     child.rub({board.x, board.y, board.width, board.height / 2}).wait(0.2f).look("painting");
     child.rub(bare, [&] { return cards() > 2; }).until([&] { return child.sees("4_bg_*"); }, 5).wait(0.5f).look("the pieces");
 
-    // In the bunk bed each post goes where the other was meant to.
-    auto pictures = build == 1 ? std::vector{4, 1, 6, 7, 2, 3, 5} : std::vector{6, 1, 4, 3, 2, 5};
-    child.drag(fmt::format("4_4_1_{}.png", build), {60, 200}).wait(0.2f);
-    for (int number = 1; int picture : pictures) {
-        auto slot = fmt::format("4_2_{}_{}.png", picture, build);
-        child.drag(fmt::format("4_4_{}_{}.png", number, build), slot).wait(0.4f);
-        EXPECT_FALSE(child.sees(slot));
-        if (++number == int(pictures.size())) child.look("nearly a bed");
+    // Each piece where an outline is most like it, or else at the next one
+    const std::string inTray = "4_4_*", outlined = "4_2_*";
+    child.drag(inTray, {60, 200}).wait(0.2f);
+    for (int tries = 0; tries < 10 && child.sees(inTray); tries++) {
+        Ref<Node> piece = child.thing(inTray);
+        auto outlines = child.things(outlined);
+        std::ranges::sort(outlines, std::greater(), [&](auto& it) { return sight::likeness(piece, it); });
+        for (auto& outline : outlines)
+            if (piece->isShown()) child.drag(piece, outline).wait(0.4f);
+        if (child.things(inTray).size() == 1) child.look("nearly a bed");
     }
+    EXPECT_FALSE(child.sees(outlined));
     child.wait(1.5f);
     EXPECT_EQ(child.game()->cardValues, (std::vector{0, 1, 2, 3}));
 }};

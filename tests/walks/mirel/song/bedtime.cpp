@@ -30,17 +30,14 @@ void dress(Child& child) {
 void setClock(Child& child) {
     auto game = comeTo<BedtimeClock>(child);
     auto middle = [&] { return child.thing("1_2_b_1.png")->worldBox().middle(); };
-    // A pale one may blink before it, where it belongs.
-    auto turn = [&](const char* hand, float r, float degrees) {
-        child.drag(child.things(hand).front(), middle() + Point(std::sin(radians(degrees)), std::cos(radians(degrees))) * r);
-    };
-    constexpr float times[][2] = {{8, 45}, {10, 30}, {9, 15}, {8, 10}, {7, 0}};   // as the friend thinks of them
-    child.wait(4.9f).look("the clock");
-    int thought = 0;
-    while (!child.sees(fmt::format("1_2_a_{}.png", thought + 1))) thought++;
-    auto [hour, minute] = times[thought];
-    turn("1_2_b_3.png", 170, minute * 6 + 13);   // two minutes late, as a small hand may be
-    if (!game->inputBlocked) turn("1_2_b_2.png", 90, hour * 30 + minute / 2);
+    // Where the pale hands blink
+    auto tipOf = [](const Ref<Node>& hand) { return hand->toWorld({hand->size.width / 2, hand->size.height - 12}); };
+    auto turn = [&](const char* name, Point tip) { if (!game->inputBlocked) child.drag(child.things(name).front(), tip, 0.6f); };
+    constexpr auto hour = "1_2_b_2.png", minute = "1_2_b_3.png";
+    child.wait(4.9f).look("the clock").until([&] { return child.things(hour).size() == 2 && child.things(minute).size() == 2; });
+    Point hourTip = tipOf(child.thing(hour)), minuteTip = tipOf(child.thing(minute)), way = minuteTip - middle(), aside = Point(way.y, -way.x) * 0.2f;
+    turn(minute, minuteTip + aside);                 // two minutes late, as a small hand may be
+    turn(hour, hourTip);
     EXPECT_TRUE(game->inputBlocked);
     child.wait(0.5f).look("bedtime");
 }
@@ -54,7 +51,7 @@ void tuckIn(Child& child) {
 
 void dream(Child& child) {
     auto game = comeTo<BedtimeFlight>(child);
-    Point finger = game->character->position;
+    Point finger = Aim("2_character_?.json").box().middle();
     child.wait(4).look("the dream").down(finger);
     for (bool sawMagnet = false; !game->moon;) {
         for (auto stars : {child.things("star_1.png"), child.things("bigstar.png")})

@@ -7,12 +7,18 @@ void chaseDust(Child& child) {
     Ref<CleaningMonsters> game = child.first<CleaningMonsters>();
     child.wait(9).look("dust monsters");
     EXPECT_EQ(game->monsters.size(), 10);
-    auto inSight = [](auto& it) { return Rect({40, 40}, Size(900, 480)).has(it.figure->position); };
+    Ref<Node> next;
+    auto seesOne = [&] {
+        next = nullptr;
+        for (auto& it : child.things("cleaning_1_[deg].json"))
+            if (!next && it->isActing() && Rect({40, 40}, Size(900, 480)).has(it->worldBox().middle()) && !sight::Paint(it).empty()) next = it;
+        return bool(next);
+    };
     int taps = 0, dizzy = 0;
     for (int looked = 0; game->clearedCount < 3 && taps < 100; taps++) {
-        child.until([&] { return std::ranges::any_of(game->monsters, inSight); });
+        child.until(seesOne);
         dizzy = int(std::ranges::count(game->monsters, true, &CleaningMonsters::Monster::isDizzy));
-        child.tap(std::ranges::find_if(game->monsters, inSight)->figure).wait(0.3f);
+        child.tap(next).wait(0.3f);
         if (game->clearedCount > looked && ++looked < 3) child.wait(3).look(looked == 1 ? "the cobwebs are gone" : "only stains are left");
     }
     EXPECT_EQ(taps, 2 * 24 + dizzy - 1) << "Two taps for each that is gone, and one for each that was left dizzy";

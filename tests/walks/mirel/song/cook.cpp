@@ -1,4 +1,5 @@
 #include "Mirel/song/cook/SongGame_12.h"
+#include "driver/Sight.h"
 #include "song.h"
 
 namespace {
@@ -41,20 +42,22 @@ void drive(Child& child) {
 void serve(Child& child) {
     Ref<CookTable> game = child.first<CookTable>();
     auto piecesLeft = [&] { return game->plates[0].size() + game->plates[1].size(); };
-    auto bring = [&](int wish, const CookTable::Guest& to) {
-        child.drag(wish == CookTable::Water ? Aim("cook_3_h_2.png") : Aim(game->plates[wish].back()), to.figure->position - Point(15, 20));
+    const struct { std::string bubble, thing; } wishes[] = {
+        {"cook_3_j-3.png", "cook_3_e_[2-7].png"}, {"cook_3_j-2.png", "cook_3_f_[2-7].png"}, {"cook_3_j.png", "cook_3_h_2.png"}};
+    auto whoThinksOf = [&](const Ref<Node>& bubble) {
+        return std::ranges::min(child.things("cook_3_[abc].json"), {}, [&](auto& it) { return std::abs(it->worldBox().middle().x - bubble->worldBox().middle().x); });
     };
     child.wait(4).look("three wishes");
-    auto& first = game->friendList[0];
-    auto wish = first.wish;
-    for (int wrong : {1, 2}) bring((wish + wrong) % 3, first);
-    EXPECT_EQ(first.wish, wish);
+    auto first = child.thing("cook_3_j*.png");
+    for (auto& [bubble, thing] : wishes)
+        if (sight::nameOf(first) != bubble) child.drag(thing, whoThinksOf(first));
+    EXPECT_TRUE(first->parent()) << "Something else was refused";
     EXPECT_EQ(piecesLeft(), 12u);
     for (int served = 0; !game->stageTwoWon; child.wait(0.5f))
-        for (auto& guest : game->friendList) {
-            if (guest.wish == CookTable::Nothing) continue;
-            ASSERT_TRUE(guest.wish == CookTable::Water || !game->plates[guest.wish].empty()) << "Nobody asks for what is eaten up";
-            bring(guest.wish, guest);
+        for (auto& [bubble, thing] : wishes) {
+            if (!child.sees(bubble)) continue;
+            ASSERT_TRUE(child.sees(thing)) << "Nobody asks for what is eaten up";
+            child.drag(thing, whoThinksOf(child.thing(bubble)));
             if (++served == 7) child.wait(0.3f).look("yum");
         }
     EXPECT_EQ(piecesLeft(), 0u);

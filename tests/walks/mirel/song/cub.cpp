@@ -25,7 +25,7 @@ void runHome(Child& child) {
     for (int thrown = 0; !game->stageFinished; child.wait(0.1f))
         for (auto& toy : child.things("bear_2_b_*")) {
             Point at = toy->position;
-            if (toy->opacity < 255 || at.x < game->bear->position.x + 70 || at.x > 860) continue;
+            if (toy->opacity < 255 || at.x < child.thing("bear_2_a.json")->position.x + 70 || at.x > 860) continue;
             if (++thrown == 6) {
                 child.look("toys");
                 child.ready();

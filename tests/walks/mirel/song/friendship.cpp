@@ -27,7 +27,10 @@ void creepUp(Child& child) {
 void kickWhen(Child& child, FriendKick* game, bool isClear) {
     auto gap = [&] {
         float least = H;
-        for (auto& defender : game->defenders) least = std::min(least, std::abs(defender.figure->position.y - game->ball->position.y));
+        auto heightOf = [](auto& it) { return it->worldBox().middle().y; };
+        auto ball = child.things("friend_3_b_1.png");
+        for (auto& defender : child.things("friend_3_[c-e].json"))
+            if (!ball.empty()) least = std::min(least, std::abs(heightOf(defender) - heightOf(ball[0])));
         return least;
     };
     child.ready();

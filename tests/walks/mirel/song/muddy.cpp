@@ -27,19 +27,24 @@ void washFaces(Child& child) {
         auto paint = fmt::format("wash_2_{}_{}.png", "bdfh"[sleepers[i].characterIndex], sleepers[i].variant + 1);
         EXPECT_EQ(child.thing(paint), layer->faces[i].facePicture.get());
     }
+    // As they are seen, from left to right
+    auto sleeper = [&](auto& face) {
+        auto both = child.things("wash_2_[aceg].json");
+        return std::ranges::min(both, {}, [&](auto& it) { return (face.isRight ? -1 : 1) * it->worldBox().middle().x; });
+    };
     child.look("at the basin").wait(0.6f);
     for (auto& face : layer->faces) {
-        Point cheek = Aim(face.facePicture).at();
+        Point cheek = Aim(sleeper(face)).at();
         child.down(cheek).wait(1.5f);
         if (!face.isRight) child.look("water");
         child.until([&] { return face.faceWet; }).up(cheek);
     }
     child.wait(2);
-    for (auto& face : layer->faces) child.rub(face.character, [&] { return face.latherDone; });
+    for (auto& face : layer->faces) child.rub(sleeper(face), [&] { return face.latherDone; });
     child.look("lather");
     while (child.sees("wash_2_j_?.png")) child.hold("wash_2_j_?.png", 0.5f);
     child.wait(0.2f).look("awake");
-    for (auto& face : layer->faces) child.rub(face.character, [&] { return face.faceDried; });
+    for (auto& face : layer->faces) child.rub(sleeper(face), [&] { return face.faceDried; });
     child.look("dry");
 }
 

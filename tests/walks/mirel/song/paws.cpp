@@ -1,6 +1,5 @@
 #include "Mirel/song/paws/GameWashHands_songGame.h"
 #include "Mirel/song/paws/SongGame_20.h"
-#include "Mirel/song/paws/WashHandsPlaces.h"
 #include "song.h"
 
 namespace {
@@ -14,33 +13,36 @@ void deal(int variant) {
     fixRandomSeed(seed);
 }
 
+// What lies at each of the five taps.
+const struct { std::string paws[2], soap, towel; } taps[] = {
+    {{"1-1_d_1.png", "1-1_e_[12].png"}, "1-1_b.png", "1-1_c.png"}, {{"1-2_b_[12].png", "1-2_a_1.png"}, "1-2_d.png", "1-2_e.png"},
+    {{"1-3_a_1.png", "1-3_b_[12].png"}, "1-3_d.png", "1-3_e.png"}, {{"1-4_d_1.png", "1-4_b_1.png"}, "1-4_e.png", "1-4_f.png"},
+    {{"1-5_d_1.png", "1-5_b_1.png"}, "1-5_e.png", "1-5_f.png"}};
+
 void wash(Child& child, Ref<Washing> game) {
-    auto& place = washHandsPlaces[game->washVariant];
-    auto paw = [&](int which) {
-        auto& hand = game->hands[which];
-        return hand.picture1->visible ? hand.picture1 : hand.picture2;
-    };
+    auto& tap = *std::ranges::find_if(taps, [&](auto& one) { return child.sees(one.soap); });
+    auto paw = [&](int which) { return child.thing(tap.paws[which]); };
     auto during = [&](Washing::Step step, const std::function<void(int paw, const std::function<bool()>& isOver)>& play) {
         ASSERT_EQ(game->washStep, step) << "At tap " << game->washVariant;
         auto isOver = [=] { return game->washStep != step; };
         for (int turn = 0; turn < 12 && !isOver(); turn++) play(turn % 2, isOver);
     };
-    auto rubAWhile = [&](int which, const std::function<bool()>& isOver, const char* tool) {   // and then the other one
+    auto rubAWhile = [&](int which, const std::function<bool()>& isOver, const std::string& tool) {   // and then the other one
         child.rub(paw(which), [=, end = engine().steps() + 480] { return isOver() || engine().steps() > end; }, tool);
     };
     child.look("dirty paws");
     during(Washing::Wetting, [&](int which, auto&) { child.hold(paw(which), 4); });
-    during(Washing::Soaping, [&](int which, auto& isOver) { rubAWhile(which, isOver, place.soap.atRest); });
+    during(Washing::Soaping, [&](int which, auto& isOver) { rubAWhile(which, isOver, tap.soap); });
     during(Washing::Rubbing, [&](int, auto&) {
         Point from = Aim(paw(1)).at(), way = (Aim(paw(0)).box().middle() - from) * 0.4f;
         child.trace({from, from + way, from, from + way, from}, 2);
     });
     during(Washing::Rinsing, [&](int which, auto& isOver) {
-        for (auto& lather : std::vector(game->addedLather))
-            if (!isOver() && lather->scene() && lather->isShown()) child.hold(lather, 1);
+        for (auto& lather : child.things("1-?_[fg]_[123].png"))
+            if (!isOver() && Aim(lather).isThere()) child.hold(lather, 1);
         if (!isOver()) child.hold(paw(which), 1);
     });
-    during(Washing::Drying, [&](int which, auto& isOver) { rubAWhile(which, isOver, place.towel.atRest); });
+    during(Washing::Drying, [&](int which, auto& isOver) { rubAWhile(which, isOver, tap.towel); });
     ASSERT_EQ(game->washStep, Washing::Finished);
     if (child.round == 0) child.look("clean");
 }

@@ -1,7 +1,6 @@
 #include "Mirel/song/poo/SongGame_14.h"
-#include "guide.h"
+#include "driver/Sight.h"
 #include "song.h"
-#include <ranges>
 #include <set>
 
 namespace {
@@ -10,43 +9,39 @@ constexpr Rect inReach{40, 40, 900, 480};
 
 void mash(Child& child) {
     Ref<PooTummy> game = child.first<PooTummy>();
-    auto bomb = [&] { return game->bombSkeleton->worldBox(); };
-    child.wait(11).look("in the tummy").until([&] { return inReach.has(bomb().middle()); });
-    auto finger = bomb().middle();
+    const std::string bomb = "1_1_b.json", food = "poo_1_1_[c-g]_[123].png";
+    auto middleOf = [&](const std::string& name) { return Aim(name).box().middle(); };
+    child.wait(11).look("in the tummy").until([&] { return child.sees(bomb) && inReach.has(middleOf(bomb)); });
+    auto finger = middleOf(bomb);
     child.down(finger);
     EXPECT_TRUE(game->inputBlocked);
     child.until([&] { return child.sees("poo_1_1_b_7.png"); }).look("hiccups").up(finger);
-    for (int eaten = 0; auto& food : std::views::reverse(game->foodRows)) {
-        auto at = [&] { return food.sprite->worldBox().middle(); };
-        for (int bites = 1; food.sprite; bites++) {
-            child.until([&] { return inReach.has(at()) && !game->inputBlocked && !bomb().grown(20).has(at()); }).tap(at());
-            EXPECT_EQ(food.bites, bites) << "Not the one behind it";
-        }
-        if (++eaten == 4) child.wait(0.8f).look("in pieces");
+    for (int taps = 0; child.sees(food); taps++) {
+        Ref<Node> next;
+        child.until([&] {                            // well in sight, and no bomb near it
+            for (auto& it : child.things(food))
+                if (inReach.has(it->worldBox().middle()) && !(child.sees(bomb) && child.thing(bomb)->worldBox().grown(20).meets(it->worldBox()))) next = it;
+            return next && !game->inputBlocked;
+        });
+        auto whole = sight::nameOf(next);
+        child.tap(next->worldBox().middle());
+        EXPECT_TRUE(!next->parent() || sight::nameOf(next) != whole) << "Not the one behind it";
+        if (taps == 12) child.wait(0.8f).look("in pieces");
     }
-}
-
-void lead(Child& child, PooMaze* maze, Point to) {
-    WayFinder guide(maze->pack("source/1_2/{}.json", maze->mazeLayout), {0, 0, W, H}, 24, 12);
-    child.down(maze->holder->position);
-    for (auto point : guide.way(maze->holder->position, to)) {
-        child.move(point).wait(point.distance(to) > 90 ? 0.07f : 0);
-        if (maze->pickupPause) child.until([&] { return !maze->pickupPause; }, 3);
-    }
-    child.wait(0.5f).up(to);                   // the finger is there first, and rests
 }
 
 void findWayOut(Child& child, PooMaze* maze) {
-    auto toilet = maze->goalSkeleton->position - Point(0, 30);
+    const std::string poo = "1_2_c.json", toilet = "1_2_d.json";
     child.wait(2.1f).look("the way out");
+    sight::Ground ground(poo, 24, "1_2_?.json");
     if (child.round == 1) {
-        lead(child, maze, toilet);
+        child.lead(poo, toilet, ground);
         EXPECT_EQ(maze->inputBlocked, maze->items[0].isInTow && maze->items[1].isInTow) << "Not without its friends";
     }
-    for (auto& item : maze->items)
-        if (!item.isInTow) lead(child, maze, item.node->position);
+    for (auto friendly : {"1_2_a.json", "1_2_b.json"})
+        if (!maze->inputBlocked) child.lead(poo, friendly, ground).wait(0.8f);
     child.look("friends in tow");
-    if (!maze->inputBlocked) lead(child, maze, toilet);
+    if (!maze->inputBlocked) child.lead(poo, toilet, ground);
     EXPECT_TRUE(maze->inputBlocked) << "in maze " << maze->mazeLayout;
 }
 
@@ -54,7 +49,7 @@ void fillCart(Child& child) {
     Ref<PooCart> game = child.first<PooCart>();
     auto dropWhen = [&](float least, float most) {
         child.ready();
-        auto aside = [&] { return std::abs(game->cartSprite->position.x - W / 2); };
+        auto aside = [&] { return std::abs(Aim("poo_2_e_6.png").box().middle().x - Aim("poo_2_c_*").box().middle().x); };
         child.until([&] { return !game->inputBlocked; }).wait(1.3f).until([&] { return aside() >= least && aside() <= most; }).tap(800, 300);
     };
     child.until([&] { return !game->inputBlocked; }).look("the cart");

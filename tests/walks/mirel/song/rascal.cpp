@@ -12,7 +12,8 @@ void breakAll(Child& child) {
     for (int turns = 0; game->brokenCount < 5; turns++) {
         if (turns > 6000) throw std::runtime_error("The guard always wins");
         auto castles = child.things("rascal_2_1_c_1.png");
-        auto danger = [&](auto& it) { return it->position.distance(game->rascalNode->position) - it->position.distance(game->guardNode->position); };
+        auto far = [&](auto& it, const char* who) { return it->worldBox().middle().distance(Aim(who).box().middle()); };
+        auto danger = [&](auto& it) { return far(it, "2_1_a.json") - far(it, "2_1_b*.json"); };
         if (!castles.empty() && !game->rascalNode->isActing() && !game->breaking) child.tap(std::ranges::min(castles, {}, danger));
         child.wait(0.1f);
         if (game->chasing && !std::exchange(wasChased, true)) child.wait(0.2f).look("seen");

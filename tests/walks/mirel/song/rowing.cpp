@@ -1,5 +1,5 @@
 #include "Mirel/song/rowing/SongGame_4.h"
-#include "guide.h"
+#include "driver/Sight.h"
 #include "sound/Heard.h"
 #include "song.h"
 
@@ -7,47 +7,56 @@ namespace {
 void remember(Child& child) {
     Ref<RowingMemory> game = child.first<RowingMemory>();
     for (char round : {'a', 'b', 'c'}) {
-        auto named = [&](const char* kind, int n) { return fmt::format("{}_{}_{}.png", kind, round, n); };
-        int shown = 0;
-        child.until([&] { return child.sees(fmt::format("1_1_{}_*", round)); }).wait(1.6f);
-        for (int n = 1; n <= 6; n++)
-            if (child.sees(named("1_1", n))) shown = n;
+        auto onBoard = fmt::format("1_1_{}_[1-6].png", round), inScene = fmt::format("1_2_{}_[1-6].png", round);
+        child.until([&] { return child.sees(onBoard); }).wait(1.6f);
+        auto shown = sight::nameOf(child.thing(onBoard)).replace(2, 1, "2");   // the same thing, elsewhere
         if (round == 'a' && !isCalm(child)) child.look("the board").tap(512, 300);   // it would leave by itself
-        child.until([&] { return child.sees(named("1_2", shown)); }).wait(1.6f);
+        child.until([&] { return child.sees(inScene); }).wait(1.6f);
         if (child.round == 0) child.look(fmt::format("scene {}", round));
 
-        if (!isCalm(child)) child.tap(named("1_2", shown % 6 + 1)).tap(named("1_2", shown)).wait(1);
+        auto all = child.things(inScene);
+        if (!isCalm(child)) child.tap(all[all[0] == child.thing(shown)]).tap(shown).wait(1);
         EXPECT_EQ(game->curStage, round - 'a') << "No answer counts while a wrong one shakes";
-        child.tap(named("1_2", shown)).wait(5.2f);
+        child.tap(shown).wait(5.2f);
         if (round == 'a' && !isCalm(child)) child.look("a card");   // who looks at it for long misses the next board
     }
 }
 
-// Round the islands.
-void rowUntil(Child& child, RowingRiver* river, Point to, const std::function<bool()>& isThere) {
-    WayFinder guide(river->pack("source/2/1.json"), {0, 0, 2 * W, H}, 60, 32);
+const std::string boat = "2_avatar.json", puffer = "2_bg_[ab].json", flag = "2_bg_d.json";
+
+// Round the islands, a few strokes at a time; and down the river, as long as there is nothing to row to.
+void rowUntil(Child& child, const std::function<Ref<Node>()>& next, const std::function<bool()>& isThere) {
     for (int strokes = 0; !isThere(); strokes++) {
         if (strokes > 200) throw std::runtime_error("The boat is stuck");
-        auto way = guide.way(river->boatNode->position, to);
-        auto finger = way[std::min<size_t>(3, way.size() - 1)] - Point(river->scrollX, 0);
+        auto goal = next();
+        sight::Ground water(boat, 50, "2_animal_?.json");
+        auto way = water.way(Aim(boat).foot(), goal ? Aim(goal).foot() : Point(W - 60, H / 2));
+        auto finger = way[std::min<size_t>(14, way.size() - 1)];
         child.down(finger).wait(0.4f).up(finger);
     }
+}
+
+Ref<Node> leftmost(Child& child, const std::string& name) {
+    auto all = child.things(name);
+    return all.empty() ? nullptr : std::ranges::min(all, {}, [](auto& it) { return it->worldBox().x; });
 }
 
 void row(Child& child) {
     Ref<RowingRiver> river = child.first<RowingRiver>();
     child.look("the river");
-    auto hazard = std::ranges::min(river->hazards, {}, [](auto& it) { return it->position.x; });
-    rowUntil(child, river, hazard->position - Point(0, 30), [&] { return river->hazards.size() < 5; });
+    rowUntil(child, [&] { return leftmost(child, puffer); }, [&] { return river->hazards.size() < 5; });
     EXPECT_TRUE(river->isThrownBack) << "It is thrown back";
-    while (!river->animals.empty()) {
-        auto next = std::ranges::min(river->animals, {}, [](auto& animal) { return animal->position.x; });
-        rowUntil(child, river, next->position + Point(0, next->position.y > H / 2 ? -50 : 40), [&] { return !next->child(77); });
-        if (river->animals.size() == 5) child.wait(1.1f).look("picked up");
-        if (river->animals.size() == 2) child.wait(3).look("down the river");
+    auto whoCalls = [&] {                                  // with a heart above it
+        auto heart = leftmost(child, "1_c.png");
+        return heart ? Ref<Node>(heart->parent()) : nullptr;
+    };
+    for (size_t left = river->animals.size(); left > 0; left = river->animals.size()) {
+        rowUntil(child, whoCalls, [&] { return river->animals.size() < left; });
+        if (left == 6) child.wait(1.1f).look("picked up");
+        if (left == 3) child.wait(3).look("down the river");
     }
     child.wait(3).look("the goal");
-    rowUntil(child, river, {1850, 110}, [&] { return river->goalReached; });
+    rowUntil(child, [&] { return leftmost(child, flag); }, [&] { return river->goalReached; });
     child.wait(1.8f).look("landed");
 }
 

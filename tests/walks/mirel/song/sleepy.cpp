@@ -1,5 +1,7 @@
 #include "Mirel/song/sleepy/SongGame_10.h"
+#include "driver/Sight.h"
 #include "song.h"
+#include <map>
 
 namespace {
 constexpr GameId sleepSong{Theme::Mirel, 7, 9};
@@ -43,12 +45,13 @@ void sendAllToSleep(Child& child) {
 
 void grantWishes(Child& child) {
     Ref<SleepWishes> game = child.first<SleepWishes>();
-    constexpr struct { int item; const char* look; } wishes[] = {
-        {1, "a lamp"}, {3, "a story"}, {5, "milk"}, {7, "a teddy"}, {9, "a lullaby"}, {12, "a blanket"}};
+    const std::map<std::string, const char*> names{{"2_item_1.png", "a lamp"}, {"2_item_3.png", "a story"}, {"2_item_5.png", "milk"},
+                                                   {"2_item_7.png", "a teddy"}, {"2_item_9.png", "a lullaby"}, {"2_item_12.png", "a blanket"}};
     for (int served = 1; served <= 6; served++) {
         child.until([&] { return game->servedCount == served && !game->answerLock; });
-        auto [item, look] = wishes[game->_stageNum];
-        Ref<Node> right = child.thing(fmt::format("2_item_{}.png", item));
+        auto right = sight::shownIn(Aim("2_[1-6]_a.json").box(), child.things("2_item_*"));   // in the friend's thought
+        ASSERT_TRUE(names.contains(sight::nameOf(right))) << sight::nameOf(right);
+        auto look = names.at(sight::nameOf(right));
         if (served == 1) {
             auto offered = child.things("2_item_*");
             child.tap(offered[offered[0] == right]).wait(0.4f).look("not that");

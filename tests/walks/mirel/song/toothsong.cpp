@@ -1,22 +1,32 @@
 #include "Mirel/song/toothsong/SongGame_17.h"
+#include "driver/Sight.h"
 #include "song.h"
 
 namespace {
 void chaseGerms(Child& child) {
     Ref<TeethGerms> game = child.first<TeethGerms>();
-    auto& germs = game->germList;
+    const std::string germs = "1_[e-j].json";
+    Ref<Node> next;
+    auto seesOne = [&] {                             // that has come out from behind the teeth
+        next = nullptr;
+        for (auto& germ : child.things(germs)) {
+            bool tumbles = static_cast<Skeleton*>(germ.get())->isPlaying(2);
+            if (Rect(0, 230, W, 140).has(germ->worldBox().middle()) && !tumbles && !sight::Paint(germ).empty()) next = germ;
+        }
+        return bool(next);
+    };
     child.wait(1.4f).look("germs");
     child.ready();
     int taps = 0;
-    for (; !germs.empty() && taps < 40; taps++) {
-        child.until([&] { return std::ranges::any_of(germs, TeethGerms::isInTheOpen); });
-        child.tap((*std::ranges::find_if(germs, TeethGerms::isInTheOpen))).wait(0.2f);
+    for (; !game->germList.empty() && taps < 40; taps++) {
+        child.until(seesOne).tap(next).wait(0.2f);
         if (taps == 7) {
             child.look("got one");
             child.ready();
         }
     }
-    EXPECT_EQ(taps, 24) << "Two for each";
+    EXPECT_GE(taps, 24) << "Two for each";
+    EXPECT_LT(taps, 36);                             // some have ducked away
     child.wait(1.5f).look("no more germs");
 }
 

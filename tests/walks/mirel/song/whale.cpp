@@ -1,10 +1,11 @@
 #include "Mirel/song/whale/SongGame_7.h"
+#include "driver/Sight.h"
 #include "song.h"
 
 namespace {
 constexpr GameId whaleSong{Theme::Mirel, 7, 6};
 
-void feed(Child& child, const std::string& foods, Point mouth) {
+void feed(Child& child, const std::string& foods, Aim mouth) {
     Ref<Node> food;
     child.until([&] {
         for (auto& it : child.things(foods))
@@ -17,28 +18,28 @@ void feed(Child& child, const std::string& foods, Point mouth) {
 void feedTheWhales(Child& child) {
     Ref<WhaleFeeding> game = child.first<WhaleFeeding>();
     for (int little = 0; little < 4; little++) {
-        int colour = game->mChSelectNumList[little];
-        auto mouth = [&] { return child.thing(fmt::format("whale_1_{}.json", char('a' + colour)))->position; };
         if (little == 1) child.until([&] { return game->mChcount == 1; }).wait(2.2f).look("the big whale brings one");
         child.until([&] { return game->playEnabled; });
+        auto hungry = std::ranges::min(child.things("whale_1_[a-d].json"), {}, [](auto& whale) { return std::abs(whale->worldBox().middle().x - W / 2); });
+        int colour = sight::nameOf(hungry)[8] - 'a';       // its food is of the same
         if (little == 0) {
             child.look("hungry");
-            feed(child, fmt::format("whale_1_{}_*", char('i' + (colour + 1) % 4)), mouth());
+            feed(child, fmt::format("whale_1_{}_*", char('i' + (colour + 1) % 4)), hungry);
             EXPECT_EQ(game->feedCount, 0) << "Another colour is refused";
         }
         if (little == 1) {
-            auto box = child.thing(fmt::format("whale_1_{}.json", char('a' + colour)))->box();
-            feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), {box.middle().x, box.y + 0.85f * box.height});
+            auto box = hungry->worldBox();
+            feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), Point(box.middle().x, box.y + 0.85f * box.height));
             EXPECT_EQ(game->feedCount, 1) << "The rider takes it, too";
         }
-        while (game->playEnabled) feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), mouth());
+        while (game->playEnabled) feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), hungry);
         if (little == 2) child.look("grown twice");
     }
 }
 
 // Steers towards the nearest of these that is still ahead.
 void steer(Child& child, WhaleLanes* game, const std::string& things) {
-    Point hero = game->heroSkeleton->position, goal{2000, hero.y};
+    Point hero = child.thing("whale_2_f.json")->position, goal{2000, hero.y};
     for (auto& it : child.things(things))
         if (it->opacity == 255 && it->position.x > hero.x && it->position.x < goal.x) goal = it->position;
     if (std::abs(goal.y - hero.y) > 100 && !game->boostActive && !game->hitLock) child.tap(400, goal.y);
@@ -52,12 +53,13 @@ void rideTheSpout(Child& child) {
     child.wait(0.1f).look("a bird");
     while (!game->boostActive && !game->gaugeFull) steer(child, game, "whale_2_i.json");
     child.wait(2).look("a boost").until([&] { return !game->boostActive; });
-    if (float before = game->heroSkeleton->position.y; !game->gaugeFull) {
+    auto hero = child.thing("whale_2_f.json");
+    if (float before = hero->position.y; !game->gaugeFull) {
         child.tap(400, before + 130);
-        EXPECT_GT(game->heroSkeleton->position.y, before) << "One tap is enough after a boost, too";
+        EXPECT_GT(hero->position.y, before) << "One tap is enough after a boost, too";
     }
     while (!game->gaugeFull) steer(child, game, "whale_2_j_*");
-    child.until([&] { return game->heroSkeleton->position.x > 425; }).look("the island");
+    child.until([&] { return hero->position.x > 425; }).look("the island");
 }
 
 const Walk walk{"whale", whaleSong, [](Child& child) {

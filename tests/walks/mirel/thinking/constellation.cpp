@@ -1,11 +1,12 @@
 #include "Mirel/thinking/GameConstellation.h"
 #include "Walk.h"
 #include "base/Json.h"
+#include "draw/Label.h"
 
 namespace {
 Point starNumbered(Child& child, int number) {
-    for (auto& star : child.things("star_1.png"))
-        if (star->parent()->tag == number) return star->worldBox().middle();
+    for (auto& it : child.things("*"))
+        if (auto label = dynamic_cast<Label*>(it.get()); label && label->text() == std::to_string(number)) return label->worldBox().middle();
     throw std::runtime_error("No such star");
 }
 
