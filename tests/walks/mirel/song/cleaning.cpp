@@ -18,7 +18,7 @@ void chaseDust(Child& child) {
     for (int looked = 0; game->clearedCount < 3 && taps < 100; taps++) {
         child.until(seesOne);
         dizzy = int(std::ranges::count(game->monsters, true, &CleaningMonsters::Monster::isDizzy));
-        child.tap(next).wait(0.3f);
+        child.tap(Aim(next).at()).wait(0.3f);        // a place: it flies on
         if (game->clearedCount > looked && ++looked < 3) child.wait(3).look(looked == 1 ? "the cobwebs are gone" : "only stains are left");
     }
     EXPECT_EQ(taps, 2 * 24 + dizzy - 1) << "Two taps for each that is gone, and one for each that was left dizzy";

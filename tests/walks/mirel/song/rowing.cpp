@@ -29,7 +29,7 @@ void rowUntil(Child& child, const std::function<Ref<Node>()>& next, const std::f
     for (int strokes = 0; !isThere(); strokes++) {
         if (strokes > 200) throw std::runtime_error("The boat is stuck");
         auto goal = next();
-        sight::Ground water(boat, 50, "2_animal_?.json");
+        sight::Ground water(boat, 64, "2_animal_?.json");
         auto way = water.way(Aim(boat).foot(), goal ? Aim(goal).foot() : Point(W - 60, H / 2));
         auto finger = way[std::min<size_t>(14, way.size() - 1)];
         child.down(finger).wait(0.4f).up(finger);
