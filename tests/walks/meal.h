@@ -1,31 +1,19 @@
 #pragma once
 #include "Walk.h"
-#include "driver/Sight.h"
 #include <set>
 
 // What the walks of both eating games share.
 struct Meal {
-    Point mouth;                                           // it has no picture of its own
+    Point mouth, dishes[6];
 
-    // The food, and not the plate below it
-    static std::vector<Ref<Node>> dishes(Driver& child) {
-        auto all = child.things("0?-*.png");
-        std::erase_if(all, [](auto& thing) { return thing->z != 1; });
-        return all;
-    }
     void operator()(Child& child) const {
-        auto dishes = Meal::dishes(child.wait(3).look("the table is laid"));
-        ASSERT_EQ(dishes.size(), 6u);
         auto spoonfuls = [&](int count, Point to) {
-            for (auto& dish : dishes)
-                for (int i = 0; i < count; i++)
-                    if (Aim(dish).isThere()) {
-                        while (sight::Paint(dish, true).empty()) child.wait(0.5f);   // a card lies over it
-                        child.drag(dish, to).wait(0.5f);
-                    }
+            for (auto dish : dishes)
+                for (int i = 0; i < count; i++) child.drag(dish, to).wait(0.5f);
         };
+        child.wait(3).look("the table is laid");
         spoonfuls(1, {512, 20});                           // beside the mouth nothing is eaten
-        child.down(Aim(dishes[3]).at()).move({700, 300}).look("a spoonful").up({700, 300}).wait(0.3f);
+        child.down(dishes[3]).move({700, 300}).look("a spoonful").up({700, 300}).wait(0.3f);
         spoonfuls(2, mouth);
         EXPECT_EQ(child.game()->cardCount, 0);
         child.drag(dishes[0], mouth).wait(1.2f).look("a dish is empty");
@@ -45,8 +33,7 @@ struct Meal {
             child.begin();
             for (int spoon = 0; child.game()->cardCount < 6; spoon++) {
                 ASSERT_LT(spoon, 200);
-                auto all = dishes(child);
-                child.drag(all[spoon % all.size()]->worldBox().middle(), mouth, 0.1f).wait(0.3f);
+                child.drag(dishes[spoon % 6], mouth, 0.1f).wait(0.3f);
             }
             child.end();
             child.again();

@@ -16,7 +16,7 @@ void deal(int variant) {
 // What lies at each of the five taps.
 const struct { std::string paws[2], soap, towel; } taps[] = {
     {{"1-1_d_1.png", "1-1_e_[12].png"}, "1-1_b.png", "1-1_c.png"}, {{"1-2_b_[12].png", "1-2_a_1.png"}, "1-2_d.png", "1-2_e.png"},
-    {{"1-3_a_1.png", "1-3_b_[12].png"}, "1-3_d.png", "1-3_e.png"}, {{"1-4_d_1.png", "1-4_b_1.png"}, "1-4_e.png", "1-4_f.png"},
+    {{"1-3_a_1.png", "1-3_b_1.png"}, "1-3_d.png", "1-3_e.png"}, {{"1-4_d_1.png", "1-4_b_1.png"}, "1-4_e.png", "1-4_f.png"},
     {{"1-5_d_1.png", "1-5_b_1.png"}, "1-5_e.png", "1-5_f.png"}};
 
 void wash(Child& child, Ref<Washing> game) {

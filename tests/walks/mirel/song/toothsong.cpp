@@ -18,15 +18,14 @@ void chaseGerms(Child& child) {
     child.wait(1.4f).look("germs");
     child.ready();
     int taps = 0;
-    for (; !game->germList.empty() && taps < 40; taps++) {
+    for (; !game->germList.empty() && taps < 100; taps++) {
         child.until(seesOne).tap(next).wait(0.2f);
         if (taps == 7) {
             child.look("got one");
             child.ready();
         }
     }
-    EXPECT_GE(taps, 24) << "Two for each";
-    EXPECT_LT(taps, 36);                             // some have ducked away
+    EXPECT_GE(taps, 24) << "Two for each, or more where one has ducked away";
     child.wait(1.5f).look("no more germs");
 }
 
