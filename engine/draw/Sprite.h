@@ -113,17 +113,3 @@ private:
     std::vector<Vertex> corners;
     std::vector<uint16_t> order;
 };
-
-// Layers that move at their own share of this node's movement: far hills, near trees.
-class Parallax : public Node {
-public:
-    static Ref<Parallax> create() { return make<Parallax>(); }
-    void addLayer(Ref<Node> child, Point share, Point offset, int z = 0);
-    void advance(float) override;
-    void visit(Painter&, const Affine&, Color) override;
-
-private:
-    struct Share { Ref<Node> node; Point share, offset; };
-    std::vector<Share> shares;
-    void layOut();
-};
