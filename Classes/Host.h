@@ -14,7 +14,7 @@
 /// goes to the Java activity's method of the same name, mostly with `Jni` at its end; in tests, to a script.
 class Host {
 public:
-    virtual ~Host() = default;
+    virtual ~Host();
 
     template <class... What>
     using Answer = std::function<void(What...)>;
@@ -73,5 +73,4 @@ protected:
 };
 
 /// The host that the app runs in: at first one that can do nothing.
-inline Host noHost;
-inline Host* host = &noHost;
+extern Host* host;

@@ -30,6 +30,15 @@ void copyIfMissing(const std::string& from, const std::string& to) {
 }
 }
 
+// They need no order: each begins as a constant.
+std::string Util::appVersion, Util::deviceId = "123456789", Util::newDeviceId, Util::country;
+std::string Util::storyHeroName, Util::videoKey, Util::videoUrl, Util::noticeText;
+std::vector<int> Util::storyRunList, Util::gameCategoryOrder, Util::storyCategoryOrder;
+std::vector<std::string> Util::freshPacks;
+std::vector<IndexData> Util::faceDataList;
+std::vector<PopupData> Util::popupList;
+std::optional<SchemeData> Util::schemeData;
+
 void Util::init() {
     for (auto& setting : settings) *setting.field = store::get(setting.key, setting.atFirst);
     deviceId = "123456789";

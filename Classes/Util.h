@@ -46,10 +46,10 @@ public:
     static void change(bool& setting, const char* key, bool on);  // the field and the store
 
     // Who asks the web service
-    static inline std::string appVersion;
-    static inline std::string deviceId = "123456789";
-    static inline std::string newDeviceId;
-    static inline std::string country;
+    static std::string appVersion;
+    static std::string deviceId;
+    static std::string newDeviceId;
+    static std::string country;
 
     // What is chosen and played
     static inline int gameCategory = 0, gameIndex = 0;
@@ -57,9 +57,9 @@ public:
     static inline int storyCategory = 0, storyIndex = 0, storyCount = 0;
     static inline bool isStoryDirectStart = false;
     static inline std::array<int, 5> storyCast{-1, -1, -1, -1, -1};   // who plays each role, by place in faceDataList; 0 is the hero
-    static inline std::string storyHeroName;         // as it is spoken, with its particle
+    static std::string storyHeroName;                // as it is spoken, with its particle
     static inline int storyMusic = -1;               // the piece that a story's page plays
-    static inline std::vector<int> storyRunList;     // stories begun while continuous play is on
+    static std::vector<int> storyRunList;            // stories begun while continuous play is on
     static inline GameScene* gameScene = nullptr;    // the game that runs
     static inline bool isGamePaused = false;
     static inline bool isExitGame = false;           // a game is being left
@@ -71,14 +71,14 @@ public:
     static inline int listCategory = 0;
     static inline int newGameCategory = 0, newStoryCategory = 0;
     static inline int defaultGameCategory = 0, defaultStoryCategory = 0;
-    static inline std::vector<int> gameCategoryOrder, storyCategoryOrder;
+    static std::vector<int> gameCategoryOrder, storyCategoryOrder;
     static inline bool allowMobileData = false;
     static inline bool isDownloading = false;
-    static inline std::vector<std::string> freshPacks;   // downloaded in this run, by their keys: as new as can be
+    static std::vector<std::string> freshPacks;      // downloaded in this run, by their keys: as new as can be
 
     // The child's characters
     static inline int slotCount = 0;
-    static inline std::vector<IndexData> faceDataList;
+    static std::vector<IndexData> faceDataList;
     static inline bool isCharChanged = false;
     static inline bool isThemeChanged = false;
 
@@ -87,12 +87,12 @@ public:
     static inline bool isTutorial = false;
     static inline int tutorialStep = 0;
     static inline bool playIntroSound = true;
-    static inline std::vector<PopupData> popupList;
+    static std::vector<PopupData> popupList;
     static inline float popupMilliseconds = 0;
-    static inline std::optional<SchemeData> schemeData;
-    static inline std::string videoKey, videoUrl;
+    static std::optional<SchemeData> schemeData;
+    static std::string videoKey, videoUrl;
     static inline int videoKind = 0;
-    static inline std::string noticeText;
+    static std::string noticeText;
 
     static void init();                              // all as at the first start, settings from the store
     static void initResData(const std::string& name);  // the first character, once the default resources are there

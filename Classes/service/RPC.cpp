@@ -12,6 +12,8 @@ void send(const http::Request& request, Node* owner, RPC::Answer answer) {
 }
 }
 
+std::string RPC::service = "http://localhost:8080/", RPC::contentHost = service;
+
 RPC::RPC() : COMMON(Util::appVersion + "/common/") {
     auto common = base() + COMMON;
     login = common + "login_member.php";

@@ -7,8 +7,7 @@ class RequestParam;
 // stands in most of them.
 class RPC {
 public:
-    static inline std::string service = "http://localhost:8080/";      // settings of the build, each with its "/"
-    static inline std::string contentHost = "http://localhost:8080/";
+    static std::string service, contentHost;                           // settings of the build, each with its "/"
 
     RPC();
     std::string COMMON;

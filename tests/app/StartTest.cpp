@@ -164,6 +164,7 @@ TEST_F(Start, EndsWhenTheTermsAreDeclined) {
 
 TEST_F(Start, GoesOnWithAHostThatCanDoNothing) {
     settle();
+    static Host noHost;
     host = &noHost;
     launch();
     expectHub();

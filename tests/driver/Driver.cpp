@@ -95,6 +95,8 @@ void Driver::pass(int steps, const std::function<bool()>& isEnough) {
     }
 }
 
+ScriptedHost scriptedHost;
+
 Driver& Driver::steps(int count) {
     pass(count);
     return *this;

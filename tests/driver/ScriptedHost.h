@@ -43,4 +43,4 @@ private:
 };
 
 // Each new home begins with a fresh one.
-inline ScriptedHost scriptedHost;
+extern ScriptedHost scriptedHost;

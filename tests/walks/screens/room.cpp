@@ -224,6 +224,7 @@ TEST_F(Room, ANameCountsOnceItCanBeSaid) {
 }
 
 TEST_F(Room, AHostThatCanDoNothingHoldsNobody) {
+    static Host noHost;
     host = &noHost;
     openSheet().tap(firstFace).back().wait(1);
     EXPECT_TRUE(app.first<LayerMyStatus>()) << "the back key waits for the host";

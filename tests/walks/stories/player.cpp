@@ -193,6 +193,7 @@ TEST_F(Story, NarrationGoesFromItemToItemEvenWithoutAVoiceOrTheSoundSwitch) {
     files::copy(story::folder() + "narr3_0.mp3", story::folder() + "narr1_1.mp3");
     writePage(1, R"("narrTime": [4], "narrIndex": [1, -1, 0], "text1": "A", "text2": ", B",
         "ttsInfo": {"ttsType": "a", "text": "Hi ", "hasName": 1, "indexName": [1]})");
+    static Host noHost;
     for (bool canSpeak : {true, false}) {
         host = canSpeak ? static_cast<Host*>(&storyteller) : &noHost;
         start();

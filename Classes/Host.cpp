@@ -1,0 +1,9 @@
+#include "Host.h"
+
+Host::~Host() = default;
+
+namespace {
+Host noHost;
+}
+
+Host* host = &noHost;
