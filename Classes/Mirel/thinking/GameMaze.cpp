@@ -173,7 +173,7 @@ void GameMaze::pickUp(int index) {
     found.joined = true;
     if (lastInTow == hero.node) found.node->z = 2;           // in front of the one who follows
     show(found, posesOf(found).stand);
-    playPack("{}_{}_1.mp3", pair + 1, index + 1);
+    playEffectGetId(pack("{}_{}_1.mp3", pair + 1, index + 1));   // whoever is found last speaks
     playThemeEffect("ui_base_4.mp3");
     burstStars(stageLayer, found.node->position, {90, 90});
     scene()->physics().rope(lastInTow->body(), found.node->body(), ropeLength);
@@ -201,6 +201,7 @@ void GameMaze::arriveAtDoor() {
     touchEnabled = dragging = moving = false;
     stageLayer->stopEveryStep();
     finger->remove();
+    stopSound(effectSoundId);
     for (int i : {1, 2}) playPack("{}_{}_2.mp3", pair + 1, i);
     hero.node->position = door->position;
     for (auto walker : {&hero, &friends[0], &friends[1]}) {

@@ -28,6 +28,7 @@ constexpr struct {
 
 constexpr int stages = 6;
 constexpr float lensRadius = 126;
+constexpr Color night{32, 33, 90};
 constexpr Point opening{W, H};         // in the middle of a darkness twice as wide and high as the view
 }
 
@@ -56,7 +57,13 @@ void GameScope::makeLens(Node* picture) {
     lens = picture->add(Clip::create(Sprite::frame("1_7.png"), 0), middle() - opening, 100);
     lens->inverted = true;
     lens->stencil->position = opening;
-    auto darkness = lens->add(ColorLayer::create(black, {2 * W, 2 * H}));
+    auto darkness = lens->add(ColorLayer::create(night, {2 * W, 2 * H}));
+    constexpr int stars = 90;
+    constexpr float goldenRatio = 0.618034f;           // spreads them evenly
+    for (int i = 0; i < stars; i++) {
+        Point at{std::fmod(goldenRatio * i, 1.0f) * 2 * W, (i + 0.5f) / stars * 2 * H};
+        if (at.distance(opening) > 260) darkness->add(Sprite::frame("1_8.png"), at)->scale = 0.5f + i % 3 * 0.25f;
+    }
     ring = darkness->add(Sprite::frame("1_5.png"), opening);
     arrows = darkness->add(Node::create(), opening);
     for (auto [way, degrees] : arrowWays) {

@@ -88,7 +88,7 @@ const spied = (x, y, r) => `<g opacity=".55">${pierced(`M-5 -5H1030V620H-5Z${egg
   place(ring, x, y, { size: r / 92 })
 
 export default {
-  game: [4, 7],
+  game: [4, 7], version: 2,
   tile: box(0, 0, 118, 118, 0, '#4a4a9e') + disc(59, 59, 46, '#c9ecff') + standing(friend('fennic'), 59, 122, 0.36, 'wave') +
     bush(59, 112, 0.7) + pierced(`M-5 -5H125V125H-5Z${egg(59, 59, 46)}`, '#4a4a9e') + place(ring, 59, 59, { size: 0.48 }),
   files: lang => ({
@@ -117,6 +117,7 @@ export default {
       '1_5.png': picture(311, 311, place(ring, 155.5, 155.5, { size: 1.4 })),
       '1_6.png': picture(70, 64, solid(rounded(7, [35, 2], [68, 38], [48, 38], [48, 58], [22, 58], [22, 38], [2, 38]), gold)),
       '1_7.png': picture(268, 268, disc(134, 134, 130, white)),
+      '1_8.png': picture(32, 32, star(16, 16, 14, '#7d7fd0')),
     }),
     'data_card.plist': sheet(filesOf(Object.entries(hiders), ([letter, name], i) =>
       ({ [`${letter}_card.png`]: friendCard(name, i, place(ring, 220, 217, { size: 1.65 })) }))),
