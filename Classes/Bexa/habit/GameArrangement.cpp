@@ -69,3 +69,7 @@ void GameArrangement::placed(Node* thing) {
 }
 
 void GameArrangement::thank() { playPack("snd_{}_{}.mp3", rooms[variant].owner, dice(2) + 1); }
+
+void GameArrangement::decorateEnding(Sprite* picture) {
+    if (room() == 2) picture->showFile(pack("ed_2.jpg"));
+}

@@ -10,6 +10,7 @@ public:
 private:
     void initGame() override;
     void makeBg() override;
+    void decorateEnding(Sprite*) override;
     void placed(Node* thing);
     void thank();
     int room() const { return variant + 1; }

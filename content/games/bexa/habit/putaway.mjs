@@ -78,10 +78,11 @@ function roomFiles(lang, room, n) {
   }
 }
 
-const pair = does => standing(vehicle('kelpo'), 136, 444, 1.1, does, 0) + standing(helper, 880, 486, 0.8, 'wave', 0)
+const pair = (owner, does) => standing(vehicle(owner), 136, 444, 1.1, does, 0) + standing(helper, 880, 486, 0.8, 'wave', 0)
+const ending = room => picture(1024, 614, tidyRoom(room), pair(room.owner, 'cheer'), sparkles(560, 240, 200))
 
 export default {
-  game: [1, 6],
+  game: [1, 6], version: 2,
   tile: icon('rocket', 40, 44, 50) + icon('robot', 78, 48, 46) + block(18, 64, 82, 42, 10, '#55b4fa') + block(13, 60, 92, 12, 6, '#ffd166') +
     disc(59, 88, 8, '#fffaf4'),
   files: lang => ({
@@ -93,8 +94,8 @@ export default {
     'title.mp3': voice(lang('제자리에 쏙쏙!', 'Put it away!')),
     'narr_1.mp3': voice(lang('바닥에 있는 물건을 같은 모양 자리로 옮겨 주세요!', 'Move each thing from the floor to its own shape!')),
     ...roomFiles(lang, nursery, 1), ...roomFiles(lang, garage, 2),
-    'op.jpg': picture(1024, 614, messyRoom(nursery), pair('sad')),
-    'ed.jpg': picture(1024, 614, tidyRoom(nursery), pair('cheer'), sparkles(560, 240, 200)),
+    'op.jpg': picture(1024, 614, messyRoom(nursery), pair('kelpo', 'sad')),
+    'ed.jpg': ending(nursery), 'ed_2.jpg': ending(garage),
     'data_item.plist': sheet(Object.assign({}, ...rooms.map(frames))),
   }),
 }
