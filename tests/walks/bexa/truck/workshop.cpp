@@ -102,7 +102,8 @@ void pump(Child& child) {
 }
 
 void takePloughOff(Child& child) {
-    untilSeen(child, "2-2_c_1.png").wait(0.2f).look("a bent plough").tap("2-2_b.png").wait(1);   // the screws still hold it
+    // The screws still hold it; one that lies near the finger comes off.
+    untilSeen(child, "2-2_c_1.png").wait(0.2f).look("a bent plough").tap("2-2_b.png").wait(2.1f);
     while (child.sees("2-2_c_1.png")) {
         Ref<Node> screw = child.thing("2-2_c_1.png");
         child.tap(screw).wait(2.1f);
