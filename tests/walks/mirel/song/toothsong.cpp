@@ -16,14 +16,11 @@ void chaseGerms(Child& child) {
         return bool(next);
     };
     child.wait(1.4f).look("germs");
-    child.ready();
     int taps = 0;
     for (; !game->germList.empty() && taps < 100; taps++) {
+        child.ready();
         child.until(seesOne).tap(next).wait(0.2f);
-        if (taps == 7) {
-            child.look("got one");
-            child.ready();
-        }
+        if (taps == 7) child.look("got one");
     }
     EXPECT_GE(taps, 24) << "Two for each, or more where one has ducked away";
     child.wait(1.5f).look("no more germs");
