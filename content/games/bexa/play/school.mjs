@@ -43,8 +43,9 @@ const yard = sky(1024, 400, skies.morning) + cloud(250, 120, 0.6) + hill(1024, 6
   box(0, 504, 1024, 110, 0, down('#8fc4ff', '#a9b4ff')) + box(0, 500, 1024, 6, 0, white) +   // blue stays fresh under the dark tray
   stroke('M-20 540Q500 590 1044 540M-20 584Q500 636 1044 584', white, 5, 0.7) +
     icon('backpack', 990, 478, 62)
-// Title and ending stand higher, above the words.
-const show = behind => box(0, 560, 1024, 54, 0, '#a9b4ff') + place(yard + theatre + onStage(behind) + place(valance, 646, 62), 0, -40)
+// In title and ending the theatre is a little smaller and higher, above the words.
+const show = behind => box(0, 560, 1024, 54, 0, '#a9b4ff') + place(yard, 0, -40) +
+  place(theatre + onStage(behind) + place(valance, 646, 62), 45, -30, { size: 0.93 })
 
 const host = child('fox', face('happy'), { slot: 'face0_0' })
 const fitted = (drawing, w, h) => {
