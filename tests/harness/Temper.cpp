@@ -121,14 +121,15 @@ private:
     void ready() override {
         if (!std::exchange(isAtALoss, false)) return;
         wait(5);
-        for (int i = 0; i < 17; i++) wait(0.3f), pictures.push_back(window::picture());
+        for (int i = 0; i < 28; i++) steps(11), pictures.push_back(window::picture());   // in no beat, so that it misses none
     }
     void touched(Point at, bool) override {
+        isAtALoss = false;                           // whoever is busy isn't
         if (pictures.empty()) return;
         int most = 0;
         for (auto& picture : pictures) most = std::max(most, sight::differingPixels(around(at, pictures[0]), around(at, picture)));
         pictures.clear();
-        fmt::print("{} after \"{}\": {} points change\n", most < breath ? "Nothing beckons" : "It beckons", lastLook, most);
+        fmt::print("{} after \"{}\", at {:.0f}, {:.0f}: {} points change\n", most < breath ? "Nothing beckons" : "It beckons", lastLook, at.x, at.y, most);
     }
     static Image around(Point at, const Image& picture) {
         Image part(2 * reach, 2 * reach);

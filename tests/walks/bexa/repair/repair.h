@@ -17,10 +17,9 @@ struct Mechanic {
     }
 
     void drill(const std::string& bolt, const std::string& drill) {
-        next().look("loose bolts");
-        auto all = child.things(bolt).size();
-        child.drag(drill, {500, 120}).wait(0.3f).drag(drill, bolt).wait(2.1f);   // back to its place, and then to a bolt
-        EXPECT_EQ(child.things(bolt).size(), all - 1);
+        auto all = next().look("loose bolts").things(bolt).size();
+        child.tap(bolt).wait(2.1f).drag(drill, {500, 120}).wait(0.3f).drag(drill, bolt).wait(2.1f);   // back to its place, and then to a bolt
+        EXPECT_EQ(child.things(bolt).size(), all - 2);
         for (auto left = child.things(bolt).size(); child.sees(bolt); left--) {
             child.tap(bolt).wait(0.7f);
             if (left == 2) child.look("the drill");
@@ -78,9 +77,8 @@ struct Mechanic {
 
     void scan() {
         next().look("the last parts");
-        child.finish().until([&] { return child.sees("2_2.png"); }).wait(1.2f).look("the scanner");
+        child.finish().until([&] { return child.sees("2_2.png"); }).wait(1.2f).hold({100, 300}, 4).look("the scanner");   // only its button counts
         Point button = child.thing("2_2.png")->worldBox().middle();
-        child.hold({100, 300}, 4);                              // only the button counts
         child.hold(button, 2).wait(2).look("half scanned");
         EXPECT_TRUE(child.sees("5_e_3.png"));
         child.hold(button, 1.2f).wait(1.7f).look("all is well");
