@@ -14,6 +14,7 @@ public:
 private:
     void buildYard(Layer* on);
     void setPlayEnable(bool enabled) { isPlayEnabled = enabled; }
+    void chooseHidingPlace();
     void dabuAppear();
     void escape();
     void seekAgain();
