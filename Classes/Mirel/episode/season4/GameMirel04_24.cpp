@@ -13,7 +13,8 @@ void GameMirel04_24::gameBegin() {
     served = 0;
     isPlayEnabled = false;
     numbers = shuffledNumbers(1, allPieces);
-    customers = {{'d', "sisel"}, {'e', "fennic"}, {'f', "dabu"}, {'g', "gavi"}, {'h', "kukku"}};
+    customers = {{'d', "sisel", {590, H - 385}, 0.68f}, {'e', "fennic", {290, H - 385}, 0.68f}, {'f', "dabu", {106, H - 511}, 0.78f},
+                 {'g', "gavi", {740, H - 385}, 0.68f}, {'h', "kukku", {912, H - 514}, 0.74f}};
     shuffle(customers);
 
     addBackground(stage, "change_bg.jpg");
@@ -104,6 +105,7 @@ void GameMirel04_24::changeItem() {
     wanted->scale = 1;                         // the hint may have been beating
 
     Ref<Frame> fresh(wanted->picture()), old(worn->picture());
+    customers[served].favourite = fresh;
     Point table = wanted->position, body = character->toWorld(worn->position);
     auto fly = [&](Ref<Frame> piece, Point from, Point to, float bend) {
         Point over((table.x + body.x) / 2, body.y + bend);
@@ -131,4 +133,14 @@ void GameMirel04_24::exitCharacter() {
     character->run(sequence(jumpBy(0.5f, {}, 8, 3), jumpTo(2, {outside, atTable.y}, 8, 3), wait(1), [this] { makeCharacter(); }, removeSelf()));
     shadow->run(sequence(wait(0.5f), moveTo(2, {outside, shadow->position.y}), removeSelf()));
     after(0.5f, [this] { playSteps(); });
+}
+
+void GameMirel04_24::decorateEnding(Sprite* picture) {
+    for (auto& customer : customers) {
+        if (!customer.favourite) continue;
+        auto apron = picture->add(Sprite::of(customer.favourite), customer.inEnding);
+        apron->scale = customer.sizeInEnding;
+        apron->opacity = 0;
+        apron->run(fadeIn(1));
+    }
 }

@@ -12,6 +12,9 @@ private:
     struct Customer {
         char letter;                           // of its frames
         const char* name;
+        Point inEnding;                        // the picture shows them all without an apron,
+        float sizeInEnding;
+        Ref<Frame> favourite = {};             // and each puts on the one that the child has found
     };
     enum Mood { Calm = 1, Glad, Sad };
     Sprite* addPiece(Node* on, Point at);
@@ -22,6 +25,7 @@ private:
     void showMood(Mood);
     void changeItem();
     void exitCharacter();
+    void decorateEnding(Sprite*) override;
 
     std::vector<Customer> customers;
     std::vector<int> numbers;                  // of the pieces not yet seen

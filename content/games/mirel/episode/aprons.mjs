@@ -68,6 +68,7 @@ const bubble = rows([[226, 222, 10], [200, 190, 16]], (x, y, r) => disc(x, y, r,
 
 export default {
   game: [6, 23],
+  version: 2,
   tile: place(aprons[0], 59, 57, { size: 0.76 }),
   files: lang => ({
     ...episode({
@@ -81,9 +82,9 @@ export default {
       ],
       stages: [lang('친구가 생각하는 앞치마를 찾아서 눌러 주세요!', 'Which apron does your friend wish for? Tap it on the table!')],
       ending: [
-        shop + rows([['e', 1, 290], ['d', 4, 590], ['g', 10, 740]], (who, apron, x) => inApron(who, apron, x, 446, 0.92, 'wave')) +
+        shop + rows([['e', 290], ['d', 590], ['g', 740]], (who, x) => standing(bakers[who], x, 446, 0.92, 'wave')) +   // the game adds their aprons
           standing(mirel, 440, 450, 0.95, 'wave') +
-          inApron('f', 2, 106, 580, 1.05, 'wave') + inApron('h', 13, 912, 580, 1, 'wave'),
+          standing(bakers.f, 106, 580, 1.05, 'wave') + standing(bakers.h, 912, 580, 1, 'wave'),
         lang('모두 마음에 쏙 드는 앞치마를 입었어요!', 'Now everyone has a favourite apron!'),
       ],
     }),
