@@ -1,5 +1,6 @@
 #include "Mirel/episode/season4/GameMirel04_22.h"
 #include "task/Motions.h"
+#include "task/Nearest.h"
 
 const InMenu<GameMirel04_22> inMenu{Theme::Mirel, 6, 21};
 
@@ -55,8 +56,8 @@ void GameMirel04_22::layTable(Layer* on) {
 bool GameMirel04_22::take(const Touch& touch) {
     if (touch.id != 0 || !isFeeding) return false;
     showEffect(touch.at);
-    auto food = std::ranges::find_if(foods, [&](auto& one) { return one.sprite->box().has(touch.at); });
-    if (food == foods.end() || food->state == eatenUp) return true;
+    auto food = nearest(foods, [&](auto& one) { return one.state == eatenUp ? INFINITY : within(one.sprite->box(), touch.at); });
+    if (food == foods.end()) return true;
     playThemeEffect("snd_click.mp3");
     held = int(food - foods.begin());
     bite->showFrame(dishes[*held].bite);

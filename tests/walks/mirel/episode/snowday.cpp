@@ -2,16 +2,16 @@
 #include "episode.h"
 
 const Walk walk{"snowday", {Theme::Mirel, 6, 21}, [](Child& child) {
-    const Point mouth(542, 358);
+    auto nemt = "nemt_eat.json";
     playFormat(child, 0, "in the snow");
     untilStage(child, 1).wait(0.5f).look("five warm dishes").drag("3_1.png", {300, 400}).wait(0.2f);
     EXPECT_TRUE(child.sees("3_1.png") && !child.sees("b.png")) << "a bite that is let go is not eaten";
-    child.down({831, H - 509}).move({700, 290}).step().look("a bite").up({700, 290});
+    child.down(Aim("2_1.png").at()).move({700, 290}).step().look("a bite").up({700, 290});
     for (int dish = 1; dish <= 5; dish++) {
-        for (int state = 1; state <= 3; state++) child.drag(fmt::format("{}_{}.png", dish, state), mouth).wait(0.3f);
+        for (int state = 1; state <= 3; state++) child.drag(fmt::format("{}_{}.png", dish, state), nemt).wait(0.3f);
         if (dish != 2) continue;
-        child.look("two are empty").wait(3).drag("2_4.png", mouth);
-        EXPECT_EQ(static_cast<Skeleton*>(child.thing("nemt_eat.json"))->playing(100), "1") << "an empty dish gives nothing";
+        child.look("two are empty").wait(3).drag("2_4.png", nemt);
+        EXPECT_EQ(static_cast<Skeleton*>(child.thing(nemt))->playing(100), "1") << "an empty dish gives nothing";
     }
     child.wait(0.5f).look("warm again");
     playFormat(child, 2, "the sledge");
