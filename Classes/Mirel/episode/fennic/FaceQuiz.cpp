@@ -25,14 +25,14 @@ void FaceQuiz::makeMenu(Sprite* background) {
 
     answerMenu = background->add(Menu::create());
     answerMenu->enabled = false;
-    whenRoundShows([this] {
-        answerMenu->enabled = true;
-        invite(answerMenu->children(), true, 1.08f);
-    });
     for (int i = 0; i < 4; i++) {
         Point at{columns[i / 2], rows[i % 2]};
         answerMenu->add(MyMenuItem::create(answers.face + options[i] + ".png", [=, this](MenuItem*) { answer(i == 0, at); }), at);
     }
+    whenRoundShows([this] {
+        answerMenu->enabled = true;
+        invite(answerMenu->children(), true, 1.08f);
+    });
 }
 
 void FaceQuiz::answer(bool isRight, Point at) {

@@ -156,7 +156,7 @@ void GameFennic01_01::makeSecondBg() {
     announce(cartLayer, "cart", "tooltip2", cartColours[round], untilSlidIn);
 
     drag = Drag({
-        .jumpsToFinger = false, .heldScale = 1.1f, .beckons = 1.1f, .backSeconds = 0,
+        .jumpsToFinger = false, .heldScale = 1.1f, .beckons = 1.2f, .backSeconds = 0,
         .picked = [](int) { playThemeEffect("snd_click.mp3"); },
         .hover = [this](int, Point at) { return cart->scale = cart->box().has(at) ? 1.01f : 1, false; },
         .drop = [this](int item, Point) {

@@ -79,6 +79,7 @@ void GameFennic01_02::makeFirstBg() {
     boxSprite = stage->add(Sprite::frame("b_2.png"), {}, 2);
     boxSprite->anchor = {0.5f, 0};
     boxSprite->position = {516, H - 510 - boxSprite->size.height / 2};
+    boxSprite->run(pulseInTurn(0, 1.06f));
     addArrow(firstLayer, boxSprite->position + Point(0, boxSprite->size.height + 20), 2);
 
     std::array files{1, 2, 3, 4, 5, 6, 7, 8, 9, 10};

@@ -38,9 +38,9 @@ const terrace = walls(W, H, 470, '#ffe3cf', { paper: 'bricks', ground: '#e6d6e8'
   several(13, i => solid(`M${i * 80 - 8} -20h80V70a40 32 0 0 1 -80 0Z`, i % 2 ? '#fffaf4' : mint)) +
   rows([319, 710], x => solid(slab(x - 104, 270, x + 104, 420, 50, 0), '#f7cfa0')) +
   rows([30, 996], x => bush(x, 470, 1.5, { leaves: '#9fdc8a', dots: pink }) + block(x - 60, 462, 120, 56, 12, '#f5b08f'))
-/** 800 by 246. */
+/** 800 by 246. Its cloth hangs down so far that the ending's text is on it. */
 const table = both(side => block(400 + side * 300 - 16, 100, 32, 146, 8, wood)) +
-  several(20, i => disc(21 + i * 39.9, 110, 20, i % 2 ? '#ffffff' : pink)) + block(1, 92, 798, 20, 4, pink, 0) +
+  several(20, i => disc(21 + i * 39.9, 140, 20, i % 2 ? '#ffffff' : pink)) + block(1, 92, 798, 50, 4, pink, 0) +
   shape(rounded(14, [50, 1], [750, 1], [800, 104], [0, 104]), down('#ffe3ec', '#ffd0de'))
 const teapot = shadow(0, 0, 44) + rod('M28 -48Q62 -50 56 -28T30 -14', '#ffd166', 8) + rod('M-30 -22Q-52 -26 -56 -52', '#ffd166', 12) +
   solid(egg(0, -33, 40, 33), '#ffd166', heart(0, -30, 13, '#ffffff')) + bead(0, -70, 7, '#ffffff')

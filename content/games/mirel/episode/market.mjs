@@ -10,7 +10,7 @@ const names = {
   black: '검은색', blue: '파란색', green: '초록색', orange: '주황색', red: '빨간색', white: '하얀색', yellow: '노란색',
 }
 const paints = { black: '#34303f', blue: '#2f7ff5', green: '#35b84a', red: '#f43b3b', white: '#fbfbff', yellow: '#ffdc2b' }
-const foods = { green: ['broccoli', 'green-apple'], orange: ['carrot', 'tangerine'], red: ['red-apple', 'strawberry'],
+const foods = { green: ['cucumber', 'green-apple'], orange: ['carrot', 'tangerine'], red: ['red-apple', 'strawberry'],
   yellow: ['banana', 'lemon'] }
 const riders = ['mirel', 'fennic', 'dabu', 'gavi']
 const [wood, glass, chrome, cloth] = ['#e8b57e', '#dff4ff', '#e8e6f5', '#ff9fb8']
@@ -129,7 +129,7 @@ export default {
         road + riding('truck', 'blue', 'gavi', [-17, 7], 330, 190, { size: 1.15 }) +
           riding('bus', 'yellow', 'dabu', [22, 9], 660, 186, { size: 1.2 }) +
           riding('car', 'green', 'fennic', [13, 2], 190, 346, { size: 1.35 }) + stroke('M630 396Q680 400 700 300', wood, 5) +
-          riding('car', 'red', 'mirel', [13, 2], 506, 346, { size: 1.35 }) + fullCart(690, 266, 0.95, ['carrot', 'banana', 'broccoli']),
+          riding('car', 'red', 'mirel', [13, 2], 506, 346, { size: 1.35 }) + fullCart(690, 266, 0.95, ['carrot', 'banana', 'cucumber']),
         lang('알록달록 가득 싣고 집으로 가요!', 'Home we go, with a cart full of colours!'),
       ],
       hints: {

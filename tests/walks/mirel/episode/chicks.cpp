@@ -13,7 +13,7 @@ std::vector<Ref<Node>> chicks(Child& child) {
 }
 
 void count(Child& child) {
-    child.wait(1).look("a basket that cheeps").tap(100, 100).wait(1);
+    child.wait(1).tap(100, 100).wait(1).look("a basket that cheeps");
     EXPECT_FALSE(child.sees("a_*.json"));
     for (size_t n = 1; n <= 10; n = chicks(child).size() + 1) {
         child.tap("b_2.png").wait(0.3f).tap("b_2.png");

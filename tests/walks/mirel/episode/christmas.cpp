@@ -16,8 +16,8 @@ const std::map<std::string, const char*> presents{
 // The first play looks at how things begin, the second at how they end.
 void visit(Child& child, const std::string& name) {
     bool looksEarly = child.round == 0;
-    if (looksEarly) child.look(name + "'s home");
     child.tap(20, 20).wait(0.2f);
+    if (looksEarly) child.look(name + "'s home");
     for (int tap = 0; tap < 4; tap++) {
         child.until([&] { return child.sees("arrow.png"); }, 4);
         if (tap < 3) child.tap(child.thing("arrow.png")->position - Point(0, 80)).wait(0.2f);
