@@ -1,5 +1,6 @@
 #include "Mirel/art/GameMusic.h"
 #include "common/MyMenuItem.h"
+#include "task/Motions.h"
 
 const InMenu<GameMusic> inMenu{Theme::Mirel, 3, 0};
 
@@ -34,6 +35,7 @@ void GameMusic::directPlay() {
     // Every finger plays where it comes down, however quickly; only the first may slide.
     stage->onTouch([this](const Touch& touch) {
         if (isWaiting()) return false;
+        for (auto& key : keys) key.sprite->stop(inviting);
         setTouchMotion(touch);
         return true;
     }, [this](const Touch& touch) { if (touch.id == 0) setTouchMotion(touch); }, [this](const Touch& touch) { release(touch); }, false);
@@ -50,6 +52,7 @@ void GameMusic::makeBg() {
         char letter = 'a' + note;
         keys.push_back({stage->add(Sprite::frame("3_{}.png", letter), {x, 145}, 2),
                         stage->add(packSkeleton("2_{}", letter), {x, H - singerDepth[note]}, 1)});
+        keys[note].sprite->run(pulseInTurn(note, 1.05f), inviting);   // until the child touches one
         keys[note].singer->onComplete([this, note](const TrackTime&) {
             keys[note].singer->clear();        // or the finished track would pose it once more
             keys[note].singer->toSetupPose();

@@ -39,8 +39,11 @@ function singer([name, size, depth], note) {
 // ---- the piano -------------------------------------------------------------------------------------------------------------------
 const body = picture(1024, 276, box(0, 0, 1024, 276, 0, down('#ff8fbb', '#f56fa5')), box(0, 0, 1024, 5, 0, '#ffdbe8'),
   box(42, 11, 948, 252, 26, down('#a8407e', '#cf5a94')), rows([21, 1007], x => several(5, i => bead(x, 44 + i * 46, 7, '#ffe08a'))))
-const key = (colour, name) => picture(128, 240, block(2, 2, 124, 236, 22, '#fff6ee', 10),
-  solid(slab(9, 9, 119, 158, 17, 30), colour), place(quaver(white), 56, 102, { size: 1.5 }), words(name, 64, 193, 44, shade(colour, 0.6)))
+// The clear margin above a key reaches over the friend who sings it: whoever taps the friend hears it, too.
+const overFriend = 200
+const key = (colour, name) => picture(128, 240 + 2 * overFriend, place(block(2, 2, 124, 236, 22, '#fff6ee', 10) +
+  solid(slab(9, 9, 119, 158, 17, 30), colour) + place(quaver(white), 56, 102, { size: 1.5 }) +
+  words(name, 64, 193, 44, shade(colour, 0.6)), 0, overFriend))
 // The game dims the instruments that aren't chosen. Painted beneath their buttons too, they can still be told apart.
 const valance = () => picture(1024, 106, several(16, i => disc(32 + i * 64, 72, 33, i % 2 ? '#8f6fdc' : '#a184f0')),
   box(0, 0, 1024, 80, 0, down('#7d5fd0', '#9878e6')), box(376, 5, 272, 94, 47, '#fff6e3', { line: '#ffd166', width: 4 }),
@@ -62,7 +65,7 @@ const drumBeat = effect(({ scene, drums, silence }) => scene([0, silence(4.8)], 
   [...signs].flatMap((sign, i) => sign === 'x' ? [[i * 0.3, drums[name](), i % 2 ? 0.6 : 1]] : []))), { loop: true, seconds: 4.8, loud: -22 })
 
 export default {
-  game: [3, 0],
+  game: [3, 0], version: 2,
   tile: block(10, 52, 98, 50, 12, '#ff7db4') + several(5, i => block(16 + i * 17.5, 59, 16, 35, 5, white) +
     box(17.5 + i * 17.5, 60, 13, 17, 4, rainbow[i])) + place(quaver(rainbow[5]), 36, 40, { size: 0.7, turn: -10 }) +
     place(quaver(rainbow[1]), 74, 38, { size: 0.7, turn: 10 }),

@@ -16,6 +16,8 @@ std::vector<int> notesOf(GameMusic* game) {
 const Walk walk{"music", piano, [](Child& child) {
     auto game = child.game<GameMusic>();
     child.wait(1.5f).look("seven keys").tap("3_c.png").wait(0.25f).look("mi");
+    child.tap("2_e.json").wait(0.25f).look("the fox sings so");
+    EXPECT_TRUE(child.sees("*1_back_4.jpg"));
     child.tap("4_b_2.png").tap(record).wait(0.5f).drag("3_a.png", "3_g.png", 0.5f).look("a slide is recorded").wait(1).tap(stop);
     EXPECT_EQ(notesOf(game), (std::vector{0, 1, 2, 3, 4, 5, 6, GameMusic::endMark}));
 
