@@ -1,6 +1,7 @@
 #include "Mirel/art/GameSketchBook.h"
 #include "Host.h"
 #include "common/Popup.h"
+#include "task/Motions.h"
 #include <ctime>
 
 const InMenu<GameSketchBook> inMenu{Theme::Mirel, 3, 1};
@@ -66,6 +67,7 @@ void GameSketchBook::makePalette() {
     for (int i = 0; i <= lastCrayon; i++)
         crayons.push_back(palette->add(Sprite::frame("sketch_p_{}.png", i + 1), {crayonX[i], restingHeight(i)}));
     crayons[colour]->position.y = crayons[colour]->size.height / 2;
+    invite(crayons, true, 1.1f);               // until the child takes one
 }
 
 void GameSketchBook::makeButtons() {
@@ -88,6 +90,7 @@ bool GameSketchBook::touchBegan(const Touch& touch) {
 void GameSketchBook::chooseCrayon(Point at) {
     for (int i = 0; i <= lastCrayon; i++) {
         if (i == colour || !crayons[i]->box().has(palette->toLocal(at))) continue;
+        invite(crayons, false);
         auto rise = [this](int crayon, float height) {
             crayons[crayon]->stopActions();
             crayons[crayon]->run(moveTo(0.2f, {crayons[crayon]->position.x, height}));
@@ -193,7 +196,10 @@ void GameSketchBook::showPopup2(bool saved) {
     box->add(text, box->middle());
     popIn(box);
     box->run(sequence(wait(1.3f), removeSelf()));
-    after(1.5f, [this] { endGame(); });
+    after(1.5f, [this, saved] {
+        if (saved) endGame();
+        else playEnabled = true;               // a drawing that is nowhere else must not go with its page
+    });
 }
 
 void GameSketchBook::endGame() {

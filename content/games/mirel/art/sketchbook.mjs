@@ -25,7 +25,7 @@ const freshPage = shape('M-14 -18H5L14 -9V19H-14Z', '#ffffff', { line: '#ffffff'
 const texts = lang => ({ edText: lang('정말 멋진 그림이에요!', 'What a beautiful picture!') })
 const saving = {
   question: ['그림을 앨범에 저장할까요?', 'Save the picture to the album?'], cancel: ['아니요', 'No'], confirm: ['네', 'Yes'],
-  success: ['앨범에 저장했어요!', 'It is in the album now!'], fail: ['저장하지 못했어요.', 'It could not be saved.'],
+  success: ['앨범에 저장했어요!', 'It is in the album now!'], fail: ['저장하지 못했어요. 다시 해 볼까요?', 'It could not be saved. Try again!'],
 }
 
 // ---- the ending: the child's picture hangs in a golden frame, between two friends, in a rain of confetti -------------------
@@ -47,7 +47,7 @@ const cheering = (name, x) => Object.fromEntries(moments.map((look, i) =>
 const audience = { reach: 620, ...thing({ left: cheering('mirel', -410), right: cheering('fennic', 404) }) }
 
 export default {
-  game: [3, 1],
+  game: [3, 1], version: 2,
   tile: place(block(-36, -32, 72, 66, 8, '#ffffff') + rows(['#ff6b6b', '#ffd23e', '#5cb8f0'], (colour, i) =>
     stroke(`M${i * 8 - 25} 16a${25 - i * 8} ${32 - i * 9} 0 0 1 ${50 - i * 16} 0`, colour, 7)), 54, 52, { turn: -8 }) +
     place(crayon(colours[7]), 58, 72, { size: 0.55, turn: -40 }),

@@ -10,8 +10,8 @@ void keepThePage(Child& child) { child.tap(save).wait(0.5f).press(child.language
 const Walk walk{"sketchbook", {Mirel, 3, 1}, [](Child& child) {
     child.wait(1).look("a new page").rub(Rect(200, 150, 300, 400)).look("rubbed free");
     for (int crayon = 0; crayon < 3; crayon++) child.tap(red + Point(96 * crayon, 0)).wait(0.3f).circle({700, 350}, 60 + 50 * crayon);
-    child.look("three crayons");
-    keepThePage(child);
+    child.look("three crayons").tap(save).wait(0.6f).look("shall it be kept");
+    child.press(child.language == Language::Korean ? "네" : "Yes").wait(0.8f).look("it is kept");
 }};
 }
 
@@ -43,13 +43,32 @@ TEST(SketchBook, PaintsGoesBackAndKeepsThePage) {
     driver.tap(save).wait(0.5f).press("Yes").until([&] { return game->isEnding; }, 5);
 }
 
+TEST(SketchBook, APageThatCannotBeSavedStaysForAnotherTry) {
+    static struct : ScriptedHost {
+        bool hasRoom = false;
+        bool savePhotoZoneImage(const std::string&) override { return hasRoom; }
+    } album;
+    Child child({Mirel, 3, 1});
+    child.begin();
+    host = &album;
+    child.wait(1);
+    keepThePage(child);
+    child.untilShown("could not be saved", 2).wait(3);
+    EXPECT_FALSE(child.game()->isEnding);
+    album.hasRoom = true;
+    keepThePage(child);
+    child.end();
+}
+
 TEST(SketchBook, GoesBackFourSteps) {
     auto driver = play({Mirel, 3, 1});
     auto stripe = [](int i) { return Point(512, 570 - i * 40); };
     auto painted = [&] {
         auto view = Canvas::snapshot(engine().scene(), engine().view);
-        std::string all;
-        for (int i = 0; i < 6; i++) all += view.at(512, int(engine().view.height - stripe(i).y)) == Color(237, 60, 75) ? 'x' : '.';
+        std::string all(6, '.');
+        for (int i = 0; i < 6; i++)
+            for (int x = 460; x < 560; x += 10)            // a line of the picture may lie over some of it
+                if (view.at(x, int(engine().view.height - stripe(i).y)) == Color(237, 60, 75)) all[i] = 'x';
         return all;
     };
     auto press = [&](Point button, int times) { while (times--) driver.tap(button).wait(0.2f); };
