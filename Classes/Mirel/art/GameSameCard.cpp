@@ -1,5 +1,6 @@
 #include "Mirel/art/GameSameCard.h"
 #include "Mirel/art/Cheer.h"
+#include "task/Motions.h"
 
 const InMenu<GameSameCard> inMenu{Theme::Mirel, 3, 7};
 
@@ -12,11 +13,18 @@ constexpr int pairs = 5, sparklesZ = 199;
 
 void GameSameCard::directPlay() {
     auto began = [this](const Touch& touch) {
-        if (inputEnabled) showEffect(touch.at);
+        if (inputEnabled) {
+            showEffect(touch.at);
+            beckon(false);
+        }
         hover(touch.at);
         return true;
     };
-    onFinger(stage, began, [this](auto& t) { hover(t.at); }, [this](auto&) { if (inputEnabled && hovered) open(); });
+    auto ended = [this](const Touch&) {
+        if (inputEnabled && hovered) open();
+        if (inputEnabled) beckon(true);
+    };
+    onFinger(stage, began, [this](auto& t) { hover(t.at); }, ended);
     playPackAfter(1, "narr_01.mp3");
     gameBegin();
 }
@@ -56,6 +64,19 @@ void GameSameCard::makeBg() {
         board->add(card.back, {board->size.width / 2 + columns[i / 2], board->size.height - rows[i % 2]});
         card.back->add(card.face, card.back->middle())->opacity = 0;
     }
+}
+
+void GameSameCard::allowInput() {
+    inputEnabled = true;
+    beckon(true);
+}
+
+// While the child thinks, the closed cards beat in turn.
+void GameSameCard::beckon(bool on) {
+    std::vector<Ref<Sprite>> closed;
+    for (auto& card : cards)
+        if (!card.isMatched && &card != first) closed.push_back(card.back);
+    invite(closed, on, 1.06f);
 }
 
 // The card under the finger swells, and is the one that turns when the finger lifts.
@@ -102,8 +123,7 @@ void GameSameCard::match(Card& one, Card& other) {
         card->isMatched = true;
         sparkle(layer, card->back->position, {70, 100}, BlingBling::Stars, 1, sparklesZ);
     }
-    inputEnabled = ++pairsFound < pairs;
-    if (inputEnabled) return;
+    if (++pairsFound < pairs) return allowInput();
     playPack("snd_success.mp3");
     sparkle(layer, middle(), {0.8f * W, 0.8f * H}, BlingBling::Twinkles, 2, sparklesZ);
     after(0.5f, [this] { endStage(); });

@@ -26,7 +26,8 @@ private:
     void open();
     void compare();
     void match(Card&, Card&);
-    void allowInput() { inputEnabled = true; }
+    void allowInput();
+    void beckon(bool on);
     void endStage();
     void endGame();
     void endGame2();

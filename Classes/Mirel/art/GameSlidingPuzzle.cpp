@@ -1,4 +1,5 @@
 #include "Mirel/art/GameSlidingPuzzle.h"
+#include "task/Motions.h"
 
 const InMenu<GameSlidingPuzzle> inMenu{Theme::Mirel, 3, 6};
 
@@ -91,6 +92,7 @@ void GameSlidingPuzzle::sufflePiece() {
 bool GameSlidingPuzzle::take(Point at) {
     if (!playEnabled) return true;
     showEffect(at);
+    beckon(false);
     for (auto& tile : tiles) {
         bool isMovable = tile->cell.row == gap.row || tile->cell.column == gap.column;
         if (!isMovable || !tile->box().has(at)) continue;
@@ -122,13 +124,26 @@ void GameSlidingPuzzle::slide(Point at) {
 }
 
 void GameSlidingPuzzle::letGo() {
-    if (!playEnabled || moving.empty()) return;
+    if (!playEnabled) return;
+    if (moving.empty()) return beckon(true);
     playPack("snd_piece_move.mp3");
     for (auto tile : std::exchange(moving, {})) {
         tile->cell = tile->cell + direction;
         tile->position = middleOf(tile->cell);
     }
     if (std::ranges::all_of(tiles, [](auto& tile) { return tile->cell == tile->home; })) solved();
+    else beckon(true);
+}
+
+// While the child thinks, the tiles beside the gap lean into it in turn.
+void GameSlidingPuzzle::beckon(bool on) {
+    for (int place = 0; auto& tile : tiles) {
+        tile->stop(inviting);
+        tile->position = middleOf(tile->cell);
+        if (!on || tile->cell.stepsTo(gap) != 1) continue;
+        Point lean = (middleOf(gap) - tile->position) * 0.08f;
+        tile->run(sequence(wait(3 + 0.5f * place++), moveBy(0.2f, lean), moveBy(0.3f, -lean), wait(1)).forever(), inviting);
+    }
 }
 
 // The rest of the bar lies behind the clock.
@@ -138,6 +153,7 @@ void GameSlidingPuzzle::startClock() {
     timeBar->run(sequence(progressTo(timeLimit * 0.5f, 58), [this] { halfTime(); }, progressTo(timeLimit * 0.4f, 22.4f),
                           [this] { soundAlarm(); }, progressTo(timeLimit * 0.1f, 16), [this] { timeOut(); }));
     playEnabled = true;
+    beckon(true);
     if (!std::exchange(isFirstPuzzle, false)) return;
     playPack("snd_mirel_smile.mp3");
     playPackAfter(1, "narr_01.mp3");
@@ -182,6 +198,7 @@ void GameSlidingPuzzle::comeAlive() {
 
 void GameSlidingPuzzle::stopClock() {
     playEnabled = false;
+    beckon(false);
     stopSound(alarmSoundId);
     timeBar->stopActions();
     clockIcon->stopActions();

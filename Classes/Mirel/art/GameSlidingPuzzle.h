@@ -35,6 +35,7 @@ private:
     std::vector<PuzzlePiece*> getMovePieces(PuzzlePiece*);
     void slide(Point at);
     void letGo();
+    void beckon(bool on);
     void startClock();
     void halfTime();
     void soundAlarm();
