@@ -97,10 +97,10 @@ export const scarf = (x, y, colour) => rod(`M${x + 22} ${y + 6}l8 40`, colour, 2
 export const igloo = (x, y, size = 1) => place(shadow(0, 0, 140) + solid('M-130 0Q-130 -150 0 -150T130 0Z', '#e6f3ff',
   stroke('M-130 -44H130M-130 -92H130M-80 0v-44M80 0v-44M-56 -44v-48M56 -44v-48M0 -92v-58', '#b4d2f2', 4)) +
   arch(96, 92, '#ffffff', { line: '#b4d2f2', width: 3 }) + arch(62, 74, down('#6c8ed6', '#a9c8f5')), x, y, { size })
-export const rocket = (x, y, size = 1, { flies } = {}) => place((flies ? '' : shadow(0, 0, 90)) +
-  both(side => solid(`M${side * 40} -130Q${side * 104} -90 ${side * 88} 0L${side * 36} -44Z`, red)) +
+export const rocket = (x, y, size = 1, { flies, colour = red } = {}) => place((flies ? '' : shadow(0, 0, 90)) +
+  both(side => solid(`M${side * 40} -130Q${side * 104} -90 ${side * 88} 0L${side * 36} -44Z`, colour)) +
     block(-30, -50, 60, 30, 10, '#9a94bd') +
-  solid('M0 -320Q92 -210 44 -42H-44Q-92 -210 0 -320Z', '#f6f6ff', box(-80, -324, 160, 76, 0, red), box(-80, -84, 160, 16, 0, blue)) +
+  solid('M0 -320Q92 -210 44 -42H-44Q-92 -210 0 -320Z', '#f6f6ff', box(-80, -324, 160, 76, 0, colour), box(-80, -84, 160, 16, 0, blue)) +
   bead(0, -180, 38, yellow) + bead(0, -180, 29, '#a8e0ff'), x, y, { size })
 /** The `crew` stands on its deck, 86 above the origin. */
 export const ship = (x, y, size, crew = '') => place(rod('M0 -80V-390', bark, 12) +

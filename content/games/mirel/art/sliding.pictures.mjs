@@ -125,7 +125,7 @@ export const pictures = {
   space_1: () => [
     starlit(['#2b2c6e', '#6a6ad0', '#a5e1ff'], 16), actor(planet(orange, '', '#ffe9b8'), left, top, 0.75, rock), actor(moony(), middle, top, 0.82, shine),
     actor(starry(pink), right, top, 0.75, rock), land(350, ['#fff0b8', '#f0cf84']), rocket(left, 360, 0.6), actor(saucer(mint, pink), middle, 270, 0.8, hover),
-    rocket(right, 360, 0.6), land(490, ['#f0cf84', '#e8b86a'], 2),
+    rocket(right, 360, 0.6, { colour: green }), land(490, ['#f0cf84', '#e8b86a'], 2),
     onGround(alien(), left, low, 0.85, 'wave'), onGround(astronaut('wobin'), middle, low, 0.56, 'hop'), telescope(right, low),
   ],
   // A picnic on the moon
