@@ -35,7 +35,10 @@ export const vine = (x, y, fruit) => place(soil(0, 0, 190) + both(side => rod(`M
   foliage([[-44, -180, 38], [20, -196, 42], [50, -140, 36], [-10, -130, 50], [-48, -84, 34], [36, -70, 40], [-6, -36, 34]], '#9fdc8a') +
   icon(fruit, -40, -186, 42) + icon(fruit, 44, -56, 40), x, y)
 export const sprig = (x, y) => both(side => place(solid(egg(side * 40, 0, 42, 18), '#8fd86a'), x, y, { turn: side * -24 }))
-export const nest = (x, y) => solid(egg(x, y, 84, 24), '#ffd970', stroke(`M${x - 60} ${y}l30 10m10 -14l34 12m12 -12l30 6`, '#e8b64c', 4))
+/** What lies in it is drawn before it. */
+export const nest = (x, y) => place(rod('M-94 -24L-50 0M96 -20L50 2M-92 26L-54 14M90 28L56 12', '#e8b64c', 5) +
+  solid('M-76 -19Q0 -1 76 -19Q92 -20 88 -4Q78 32 38 32H-38Q-78 32 -88 -4Q-92 -20 -76 -19Z', '#ffd970',
+    stroke('M-74 -4Q-40 14 -6 10M-64 20Q-30 24 4 12M-30 -2L6 24M14 2Q46 2 74 -6M0 24Q44 26 70 6M30 24L54 -4', '#e8b64c', 4)), x, y)
 export const stump = (x, y) => place(shadow(0, 0, 70) + solid('M-66 0Q-50 -14 -52 -70H52Q50 -14 66 0Z', '#c08a5e',
   stroke('M-24 -50v36M16 -44v34', '#a5714a', 4)) + oval(0, -70, 54, 14, '#f5d9ac') + oval(0, -70, 28, 7, '#e8c28c'), x, y)
 /** A tree with a bough so `high` that reaches to one side, for somebody to sit on. */

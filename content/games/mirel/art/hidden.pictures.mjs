@@ -29,7 +29,7 @@ export const pictures = {
     at('market'), who('hulm', 400, 380, 0.9, 'wave'), who('sisel', 610, 380, 0.9), stall(512, green), crate(330, 374, 'tangerine'),
     hidden('basketball', 330, 284, 58), crate(512, 374, 'green-apple'), hidden('turtle', 512, 284, 58), crate(694, 374, 'tomato'),
     hidden('lady-beetle', 716, 288, 54), who('wobin', 120, 476, 0.9, 'point'), balloons([890, 400], [850, 150], [936, 170], [890, 220]),
-    hidden('eggplant', 896, 118, 68, -30), string(896, 108, [890, 400]), who('fennic', 930, 484, 0.8), hidden('mouse', 330, 462, 66),
+    hidden('eggplant', 896, 118, 68, -30), string(896, 108, [890, 400]), who('fennic', 930, 484, 0.8), hidden('hedgehog', 330, 466, 66),
     row('basket', 520, 494, 2, 84, 70), prop('watermelon', 690, 494, 62),
   ],
   beach: () => [
