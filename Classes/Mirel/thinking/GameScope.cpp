@@ -28,8 +28,7 @@ constexpr struct {
 
 constexpr int stages = 6;
 constexpr float lensRadius = 126;
-constexpr Color night{32, 33, 90};
-constexpr Point opening{W, H};         // in the middle of a darkness twice as wide and high as the view
+constexpr Color night{58, 66, 148};
 }
 
 bool GameScope::init() { return ThinkingGame::init(stages); }
@@ -43,56 +42,59 @@ void GameScope::initGame() {
 
 void GameScope::makeBg() {
     int number = pictureOrder[stageIndex];
-    auto [decorations, spots] = pictures[number - 1];
+    auto spots = pictures[number - 1].hidingSpots;
     stageLayer = stage->add(Layer::create());
-    auto picture = addBackdrop(stageLayer, fmt::format("{}_back.jpg", number));
-    for (int i = 1; auto [at, z] : decorations) picture->add(Sprite::frame("{}_{}.png", number, i++), at, z);
+    auto picture = addPicture(stageLayer, number);
     shuffle(spots);
     hider = addFigure(picture, fmt::format("1_{}", letters[stageIndex]), spots[0].at, spots[0].z);
-    makeLens(picture);
+
+    // In the night the same place lies there, and nobody in it.
+    darkness = stageLayer->add(Clip::create(Sprite::frame("1_7.png"), 0), {}, 1);
+    darkness->inverted = true;
+    addPicture(darkness, number, night);
+    makeLens();
     isLensActive = true;
 }
 
-void GameScope::makeLens(Node* picture) {
-    lens = picture->add(Clip::create(Sprite::frame("1_7.png"), 0), middle() - opening, 100);
-    lens->inverted = true;
-    lens->stencil->position = opening;
-    auto darkness = lens->add(ColorLayer::create(night, {2 * W, 2 * H}));
-    constexpr int stars = 90;
-    constexpr float goldenRatio = 0.618034f;           // spreads them evenly
-    for (int i = 0; i < stars; i++) {
-        Point at{std::fmod(goldenRatio * i, 1.0f) * 2 * W, (i + 0.5f) / stars * 2 * H};
-        if (at.distance(opening) > 260) darkness->add(Sprite::frame("1_8.png"), at)->scale = 0.5f + i % 3 * 0.25f;
-    }
-    ring = darkness->add(Sprite::frame("1_5.png"), opening);
-    arrows = darkness->add(Node::create(), opening);
+Sprite* GameScope::addPicture(Node* on, int number, Color light) {
+    auto picture = addBackdrop(on, fmt::format("{}_back.jpg", number));
+    picture->color = light;
+    for (int i = 1; auto [at, z] : pictures[number - 1].decorations)
+        picture->add(Sprite::frame("{}_{}.png", number, i++), at, z)->color = light;
+    return picture;
+}
+
+void GameScope::makeLens() {
+    lens = stageLayer->add(Sprite::frame("1_5.png"), {}, 2);
+    arrows = lens->add(Node::create(), lens->middle());
     for (auto [way, degrees] : arrowWays) {
-        auto arrow = arrows->add(Sprite::frame("1_6.png"), {way.x * (ring->size.width / 2 + 40), way.y * (ring->size.height / 2 + 40)});
+        auto arrow = arrows->add(Sprite::frame("1_6.png"), {way.x * (lens->size.width / 2 + 40), way.y * (lens->size.height / 2 + 40)});
         arrow->rotation = degrees;
         arrow->run(bob(way * 20, 0.5f, 0.5f));
     }
+    moveLens(middle());
 }
 
-Point GameScope::lensCentre() const { return lens->position + opening; }
+void GameScope::moveLens(Point to) { lens->position = darkness->stencil->position = to; }
 
-bool GameScope::isOnFriend(Point at) const { return at.distance(lensCentre()) < lensRadius && hider->box().has(at); }
+bool GameScope::isOnFriend(Point at) const { return at.distance(lens->position) < lensRadius && hider->box().has(at); }
 
 bool GameScope::touchBegan(const Touch& touch) {
     if (!isLensActive) return false;
-    arrows->remove();
     isFriendTouched = isOnFriend(touch.at);
     return true;
 }
 
 void GameScope::touchMoved(const Touch& touch) {
     if (!isLensActive) return;
-    Point to = lensCentre() + touch.at - touch.before;
-    if (to.x > 0 && to.x < W && to.y > 0 && to.y < H) lens->position = to - opening;
+    arrows->remove();                          // it knows how; after a mere tap they still show it
+    Point to = lens->position + touch.at - touch.before;
+    if (to.x > 0 && to.x < W && to.y > 0 && to.y < H) moveLens(to);
     if (!isOnFriend(touch.at)) isFriendTouched = false;
 }
 
 void GameScope::touchEnded(const Touch& touch) {
-    if (!isLensActive || touch.at.distance(lensCentre()) >= lensRadius) return;
+    if (!isLensActive || touch.at.distance(lens->position) >= lensRadius) return;
     if (isFriendTouched && isOnFriend(touch.at)) return openLens();
     playThemeEffect("ui_base_2.mp3");
     showEffect(touch.at);
@@ -100,11 +102,15 @@ void GameScope::touchEnded(const Touch& touch) {
 
 void GameScope::openLens() {
     isLensActive = false;
+    arrows->remove();
     playThemeEffect("ui_base_4.mp3");
-    burstStars(stageLayer, lensCentre(), {90, 90});
-    auto widen = scaleTo(1, 3 * W / ring->size.width);
-    lens->stencil->run(widen);
-    ring->run(sequence(widen, [this] { lens->remove(); }));
+    burstStars(stageLayer, lens->position, {90, 90});
+    auto widen = scaleTo(1, 3 * W / lens->size.width);
+    darkness->stencil->run(widen);
+    lens->run(sequence(widen, [this] {
+        darkness->remove();
+        lens->remove();
+    }));
     after(1.5f, [this] { jumpOut(); });
 }
 

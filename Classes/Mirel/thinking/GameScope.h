@@ -1,7 +1,7 @@
 #pragma once
 #include "Mirel/thinking/ThinkingGame.h"
 
-// All is dark but for a lens. The child moves it over the picture, and taps the friend who hides there. Six friends make a play.
+// It is night but for a lens. The child moves it over the picture, and taps the friend who hides there. Six friends make a play.
 class GameScope : public ThinkingGame {
 public:
     bool init() override;
@@ -9,8 +9,9 @@ public:
 private:
     void initGame() override;
     void makeBg() override;
-    void makeLens(Node* picture);
-    Point lensCentre() const;
+    Sprite* addPicture(Node* on, int number, Color light = white);
+    void makeLens();
+    void moveLens(Point to);
     bool isOnFriend(Point) const;
 
     bool touchBegan(const Touch&);
@@ -25,8 +26,8 @@ private:
     std::vector<int> pictureOrder;
     std::string letters;
     Ref<Skeleton> hider;
-    Ref<Clip> lens;
-    Ref<Sprite> ring;
+    Ref<Clip> darkness;
+    Ref<Sprite> lens;
     Ref<Node> arrows;
     bool isLensActive = false;
     bool isFriendTouched = false;      // ever since the finger went down

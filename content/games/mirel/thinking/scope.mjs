@@ -117,7 +117,6 @@ export default {
       '1_5.png': picture(311, 311, place(ring, 155.5, 155.5, { size: 1.4 })),
       '1_6.png': picture(70, 64, solid(rounded(7, [35, 2], [68, 38], [48, 38], [48, 58], [22, 58], [22, 38], [2, 38]), gold)),
       '1_7.png': picture(268, 268, disc(134, 134, 130, white)),
-      '1_8.png': picture(32, 32, star(16, 16, 14, '#7d7fd0')),
     }),
     'data_card.plist': sheet(filesOf(Object.entries(hiders), ([letter, name], i) =>
       ({ [`${letter}_card.png`]: friendCard(name, i, place(ring, 220, 217, { size: 1.65 })) }))),
