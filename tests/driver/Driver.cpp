@@ -194,7 +194,7 @@ Driver& Driver::trace(const std::vector<Point>& way, float seconds) {
 
 Driver& Driver::lead(Aim figure, Aim to, const sight::Ground& ground) {
     constexpr float closeBy = 50, there = 8;
-    ready();
+    if (!isReadyFor(to)) return *this;
     auto way = ground.way(figure.foot(), to.foot());
     down(way[0]);
     for (size_t i = 0; i < way.size(); i++) {

@@ -55,15 +55,17 @@ void GameMaze::makeBg() {
     makeWalls();
 
     hero = makeWalker(heroNumber, layout.start, 3);
-    heroFace = hero.node->add(Sprite::create(), {}, 1);
+    heroFace = hero.figure->add(Sprite::create(), {}, 1);
     heroFace->anchor = {0.5f, 0};
     heroFace->scale = 0.3f;
     restoreFace();
+    hero.figure->run(beckon());
     for (int i : {0, 1}) {
         friends[i] = makeWalker(2 * pair + i + 1, layout.friends[i], 1);
         show(friends[i], 'b');                 // calls for help
     }
     door = ground->add(Sprite::frameNamed("10.png"), layout.door);
+    door->anchor = {0.5f, 0.25f};              // who arrives stands on its doorstep
 
     finger = scene()->physics().pull(hero.node->body(), layout.start, 0);
     lastInTow = hero.node;
@@ -89,7 +91,8 @@ void GameMaze::makeWalls() {
 
 GameMaze::Walker GameMaze::makeWalker(int number, Point at, int z) {
     Walker walker{.node = ground->add(Node::create(), at, z), .number = number, .lastX = at.x};
-    walker.body = walker.node->add(Sprite::create(), {0, -20});
+    walker.figure = walker.node->add(Node::create());
+    walker.body = walker.figure->add(Sprite::create(), {0, -20});
     walker.body->anchor = {0.5f, 0};
     show(walker, posesOf(walker).stand);
     auto body = Body::circle(figureRadius);
@@ -125,6 +128,8 @@ void GameMaze::walk(Walker& walker) {
 bool GameMaze::touchBegan(const Touch& touch) {
     if (!touchEnabled) return false;
     dragging = true;
+    hero.figure->stopActions();
+    hero.figure->position = {};
     touchBegin = touch.at;
     walkSoundTime = 0;
     playPack("snd_walk.mp3");

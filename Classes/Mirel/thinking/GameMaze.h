@@ -9,14 +9,9 @@ public:
     GameMaze() { customs.titleSeconds = 3; }
     bool init() override;
 
-    // For whoever looks on
-    int mapNumber() const { return mapOrder[stageIndex]; }
-    Point heroPosition() const { return hero.node->position; }
-    std::vector<Point> goals() const { return {friends[0].node->position, friends[1].node->position, door->position}; }
-
 private:
     struct Walker {
-        Ref<Node> node;
+        Ref<Node> node, figure;    // what walls stop, and what is seen of it
         Ref<Sprite> body;
         int number = 0;            // its pictures
         char pose = 0;
@@ -29,6 +24,7 @@ private:
     static const Poses& posesOf(const Walker&);
 
     void initGame() override;
+    int mapNumber() const { return mapOrder[stageIndex]; }
     void makeBg() override;
     void makeWalls();
     Walker makeWalker(int number, Point at, int z);
