@@ -112,6 +112,7 @@ void GameColor::makeBubbles(Node* on) {
     drag = Drag({
         .jumpsToFinger = false,
         .heldScale = 1,
+        .beckons = 1.1f,
         .picked = [this](int i) {
             auto& bubble = bubbles[i].sprite;
             bubble->z = 2;

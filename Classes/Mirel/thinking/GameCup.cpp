@@ -1,6 +1,7 @@
 #include "Mirel/thinking/GameCup.h"
 #include "common/MyMenuItem.h"
 #include "task/Draws.h"
+#include "task/Motions.h"
 
 const InMenu<GameCup> inMenu{Theme::Mirel, 4, 3};
 
@@ -58,7 +59,9 @@ void GameCup::mixCup() {
     if (swapCount == swaps) {
         cupMenu->enabled = true;
         cupMenu->stopEveryStep();
-        return;
+        auto asTheyStand = cups;               // in their own order they would tell where the friend is
+        std::ranges::sort(asTheyStand, {}, [](auto& cup) { return cup->position.x; });
+        return invite(asTheyStand, true, 1.08f);
     }
     auto order = shuffledNumbers(0, cups.size());
     mixAnimation(cups[order[0]], cups[order[1]]);
@@ -81,6 +84,7 @@ void GameCup::mixAnimation(Node* a, Node* b) {
 
 void GameCup::cupClick(MenuItem* cup) {
     cupMenu->enabled = false;
+    invite(cups, false);
     cup->run(rise());
     character->position = spotOf(hidingCup).character;
     if (cup != hidingCup) return showWhereItWas(cup);

@@ -1,5 +1,6 @@
 #include "Mirel/thinking/GamePipe.h"
 #include "task/Draws.h"
+#include "task/Motions.h"
 #include "task/StageChange.h"
 
 const InMenu<GamePipe> inMenu{Theme::Mirel, 4, 2};
@@ -26,12 +27,14 @@ constexpr std::string_view grids[] = {
 constexpr Point left{-1, 0}, right{1, 0}, top{0, 1}, bottom{0, -1};
 constexpr std::pair<Point, Point> cornerEnds[] = {{left, bottom}, {left, top}, {right, top}, {right, bottom}};
 constexpr std::pair<Point, Point> straightEnds[] = {{bottom, top}, {left, right}};
+
+Action rattle(int place) {
+    float later = 0.1f * place;
+    return sequence(wait(3 + later), rotateBy(0.1f, 12), rotateBy(0.2f, -24), rotateBy(0.1f, 12), wait(2 - later)).forever();
+}
 }
 
-PipeNode::PipeNode(Kind kind, int solution) : kind(kind), solution(solution), state(dice(states()) + 1) {
-    rotation = 90.0f * (state - 1);
-    showState();
-}
+PipeNode::PipeNode(Kind kind, int solution) : kind(kind), solution(solution), state(dice(states()) + 1) { showState(); }
 
 void PipeNode::turn() {
     state = state % states() + 1;
@@ -72,9 +75,18 @@ void GamePipe::layPipes(Node* on, std::string_view grid) {
         pieces.push_back(make<PipeNode>(kind, code == '-' ? 0 : code - '0'));
         on->add(pieces.back(), firstCell + Point(cell % side, cell / side) * cellSize);
     }
-    if (!isSolved()) return;
-    pieces[0]->turn();                         // chance has left nothing to do; every path begins here
-    pieces[0]->rotation = 90.0f * (pieces[0]->state - 1);
+    if (isSolved()) pieces[0]->turn();         // chance has left nothing to do; every path begins here
+    invitePieces();
+}
+
+// Some seconds after the last touch the loose ones rattle, one after the other.
+void GamePipe::invitePieces(bool on) {
+    for (int place = 0; auto& piece : pieces) {
+        piece->stop(inviting);
+        piece->rotation = 90.0f * (piece->state - 1);
+        if (on && !piece->isCorrect()) piece->run(rattle(place), inviting);
+        place++;
+    }
 }
 
 bool GamePipe::isSolved() const {
@@ -90,10 +102,11 @@ bool GamePipe::touchBegan(Point at) {
 
 void GamePipe::turnPiece(PipeNode* piece) {
     touchEnabled = false;
+    invitePieces(false);
     piece->turn();
     if (piece->isCorrect()) playThemeEffect("ui_base_4.mp3");
     else playPack("snd_pipe.mp3");
-    piece->run(sequence(rotateBy(0.1f, 90), [this] { touchEnabled = !isSolved(); }));
+    piece->run(sequence(rotateBy(0.1f, 90), [this] { invitePieces(touchEnabled = !isSolved()); }));
     if (!isSolved()) return;
 
     playPack("snd_character.mp3");

@@ -31,6 +31,7 @@ private:
     void initGame() override;
     void makeBg() override;
     void layPipes(Node* on, std::string_view grid);
+    void invitePieces(bool on = true);
     bool touchBegan(Point at);
     void turnPiece(PipeNode*);
     Action wayOfTheWater() const;

@@ -43,6 +43,7 @@ void GameSteppingStone::makeBg() {
 
 void GameSteppingStone::makeStonesAndSlots() {
     for (size_t i = 0; i < stones.size(); i++) stones[i] = river->add(Sprite::frame("2_a_{}.png", i + 1), {stoneXs[i], stoneY});
+    invite(stones);
     std::array numbers = {1, 2, 3, 4, 5, dice(5) + 1};
     shuffle(numbers);
     for (size_t i = 0; i < slots.size(); i++) slots[i] = {river->add(Sprite::frame("2_b_{}.png", numbers[i]), {slotXs[i], slotY}), numbers[i]};
@@ -53,6 +54,7 @@ bool GameSteppingStone::pick(const Touch& touch) {
     auto stone = std::ranges::find_if(stones, [&](auto& one) { return one->box().has(touch.at); });
     if (stone == stones.end()) return true;
     inHand = int(stone - stones.begin()) + 1;
+    invite(stones, false);
     playPack("snd_click.mp3");
     carried->showFrame("2_c_{}.png", inHand);
     carried->position = touch.at;
@@ -75,6 +77,7 @@ void GameSteppingStone::drop() {
     carried->visible = false;
     carried->stopActions();
     carried->scale = 1;
+    if (inHand) invite(stones);
     if (fits(below)) lay(*below);
     else if (below) playThemeEffect("game_base_6.mp3");
     inHand = 0;

@@ -60,7 +60,7 @@ const flowing = { length: 6, near: { lift: [0, -10, 0, -10, 0], see: [1, 0.1, 1,
 const leap = off => {
   const land = off + 0.7, top = off + 0.35, arm = s => ({ turn: [[0, 0], [off, -s * 14], [top, s * 92], [land + 0.1, 0]] })
   return move(land + 0.3, looking('happy', 'open'), { armL: arm(1), armR: arm(-1), face: { shift: [5] }, all: {
-    lift: [[0, 0], [off, 0, 'slowing'], [top, 70, 'quickening'], [land, 0]],
+    lift: [[0, 0], [off, 0, 'slowing'], [top, 40, 'quickening'], [land, 0]],
     ...squash([[0, 1], [off - 0.05, 0.82], [off + 0.08, 1.1], [land - 0.02, 1.04], [land + 0.08, 0.86], [land + 0.3, 1]]),
   } })
 }
@@ -68,7 +68,7 @@ const onStones = (name, does) => skeleton(friend(name), [does], { size: 0.7, mid
 const row = (...laid) => rows([3, 1, 4, 2, 5, 1], (number, i) => place((laid.includes(i) ? afloat : gap)(number), slotX(i), 300))
 
 export default {
-  game: [4, 8],
+  game: [4, 8], version: 2,
   tile: box(0, 0, 118, 118, 0, down('#a5e4ff', '#49a8ec')) + place(afloat(1), 32, 90, { size: 0.48 }) +
   place(afloat(2), 86, 90, { size: 0.48 }) +
     standing(friend('frog'), 40, 76, 0.27, 'wave'),
