@@ -67,6 +67,9 @@ const cart = shadow(0, 84, 110) + rod('M84 -20L126 -44', wood, 9) +
     place(bead(0, 0, 28, '#b99cf0') + around(4, stroke('M0 -18V18', white, 3)) + bead(0, 0, 7, gold), side * 58, 56))
 const tied = [[[265, 448], [226, 365]], [[275, 386], [245, 240]], [[334, 384], [365, 234]], [[343, 446], [383, 358]]]
 const forSale = [[571, 100], [681, 100], [795, 100], [904, 100], [628, 230], [736, 230], [845, 230], [664, 360], [797, 360]]
+// Each is tied to a knob of its own, which stays empty when it is gone.
+const rack = rod('M736 470V158', '#e9dcff', 11) + rows([[571, 904, 158], [628, 845, 288], [664, 797, 418]],
+  (from, to, y) => rod(`M${from - 18} ${y}H${to + 18}`, '#e9dcff', 9)) + rows(forSale, (x, y) => bead(x, y + 58, 8, '#b99cf0'))
 
 const shops = lang => [
   { who: 'gavi', file: '1_b', at: [80, 456], things: fish, colours: ['blue', 'green', 'red'], target: bowl,
@@ -79,7 +82,7 @@ const shops = lang => [
     back: sweetShop + farSide(jarGlass),
     asks: lang('이 색깔 사탕을 병에 담아 줘!', 'Put the sweets of this colour into my jar!') },
   { who: 'mirel', file: '4_a', at: [91, 491], things: balloons, colours: ['pink', 'yellow', 'green', 'blue'],
-    back: square + rows(forSale, (x, y) => stroke(`M${x} ${y + 46}Q${x} ${y + 120} 715 460`, '#b9a9d6', 2, 0.7)),
+    back: square + rack,
     asks: lang('이 색깔 풍선을 나한테 가져다줘!', 'Bring me the balloons of this colour!') },
 ]
 
@@ -92,7 +95,7 @@ const bunch = (x, y, colours) => rows(colours, (colour, i) => {
 })
 
 export default {
-  game: [4, 5],
+  game: [4, 5], version: 2,
   tile: box(0, 0, 118, 118, 0, '#e6f7ff') +
     rows([['blue', 34, 52], ['yellow', 86, 52], ['red', 60, 68]], (colour, x, y) => place(balloons[0](paints[colour]), x, y, { size: 0.52 })),
   files: lang => ({
