@@ -185,8 +185,9 @@ void GameSketchBook::savePage() {
     picture->paint(page);
     page->position.y = 0;
     endingDrawing = picture;
-    if (!picture->saveJpeg(files::writable() + name)) return showPopup2(false);
-    after(0.2f, [this, name] { showPopup2(host->savePhotoZoneImage(name)); });
+    // Both at once: whoever leaves now has it, too.
+    bool saved = picture->saveJpeg(files::writable() + name) && host->savePhotoZoneImage(name);
+    after(0.2f, [this, saved] { showPopup2(saved); });
 }
 
 void GameSketchBook::showPopup2(bool saved) {

@@ -41,6 +41,7 @@ export const sunny = () => alive({ rays: [sunRays(60), 0, 0], body: sunBall(64) 
 export const moony = () => alive(solid(egg(0, 0, 72), '#fff0a8', rows([[42, -38, 12], [-48, 34, 8], [20, 54, 9]], (x, y, r) =>
   disc(x, y, r, '#f5d878'))),
   { ...face(-2, -4), foot: [0, 0] })
+export const crescent = () => alive(solid('M13 -74A75 75 0 1 0 72 22A58 58 0 0 1 13 -74Z', '#fff0a8'), { ...face(-32, 22, 0.62), foot: [0, 0] })
 const corner = i => [(i % 2 ? 50 : 96) * Math.sin(i * Math.PI / 5), (i % 2 ? -50 : -96) * Math.cos(i * Math.PI / 5)].map(Math.round)
 export const starry = (colour = yellow) =>
   alive(solid(rounded(16, ...Array.from({ length: 10 }, (_, i) => corner(i))), colour), face(0, -4, 0.85))
@@ -78,6 +79,12 @@ export const fish = colour => alive({
   body: solid(egg(14, -50, 32, 20), shade(colour, 0.3)) +
     solid(egg(0, 0, 74, 56), colour, stroke('M22 -60Q42 0 22 60M54 -60Q68 0 54 60', cream, 12)),
 }, face(-26, -8, 0.8))
+export const turtle = () => alive({
+  armL: [solid(rounded(14, [-44, 14], [2, 14], [22, 92], [-22, 78]), '#a6e07c'), -20, 22],
+  armR: [solid(rounded(12, [44, 14], [84, 10], [118, 64], [78, 66]), '#a6e07c'), 64, 20],
+  body: solid(egg(-88, -6, 46, 42), '#a6e07c') + solid('M-62 24Q-56 -70 18 -70T98 24Q18 48 -62 24Z', '#3fb58a',
+    stroke('M-26 32L-12 -6L-36 -46M-12 -6H46L70 -44M46 -6L60 30M-12 -6L4 -74', '#8fe0b8', 7)),
+}, face(-94, -10, 0.68))
 export const jellyfish = () => alive(rows([-42, -14, 14, 42], x => rod(`M${x} 10q-14 18 0 36t0 36`, '#ffc4e4', 12)) +
   solid('M-70 14Q-72 -72 0 -72T70 14Q52 32 35 16Q18 32 0 16Q-18 32 -35 16Q-52 32 -70 14Z', pink), face(0, -26, 0.9))
 export const octopus = () => alive({

@@ -9,9 +9,9 @@ import {
 } from '../../../kit.mjs'
 import { beachBall, blue, bricks, coral, green, orange, parasol, pennant, pink, present, red, violet, yellow } from './search.parts.mjs'
 import {
-  bee, bird, builder, butterfly, cableCar, cactus, caterpillar, cloudy, creep, duckling, fish, gingerbread, hover, iceCream, jackInTheBox,
-  jellyfish, jiggle, kite, ladybird, lantern, lollipop, moony, octopus, owl, planet, polarBear, rock, seal, shine, snail, spinningTop,
-  starry, steamer, submarine, sunny, swim, swimmer, thingCalled, whale, withLantern, withUmbrella,
+  bee, bird, builder, butterfly, cableCar, cactus, caterpillar, cloudy, creep, crescent, duckling, fish, gingerbread, hover, iceCream,
+  jackInTheBox, jellyfish, jiggle, kite, ladybird, lantern, lollipop, moony, octopus, owl, planet, polarBear, rock, seal, shine, snail,
+  spinningTop, starry, steamer, submarine, sunny, swim, swimmer, thingCalled, turtle, whale, withLantern, withUmbrella,
 } from './stickers.figures.mjs'
 
 const w = 1024, h = 614, bark = '#b98a5e', sand = ['#fdeab8', '#f0d296'], bright = [red, yellow, blue, green, pink, violet]
@@ -247,7 +247,7 @@ export const pages = {
   m: () => ({                                      // the sunken treasure
     strip: strips.watery,
     stickers: { c: [129, 314, 140, octopus(), rock], g: [911, 170, 125, jellyfish(), hover], d: [684, 134, 160, submarine(), swim],
-      h: [724, 352, 120, starry(orange), jiggle], e: [444, 244, 105, fish('#ff9a5c'), swim], b: [260, 132, 95, fish(violet), swim],
+      h: [724, 352, 120, starry(orange), jiggle], e: [444, 244, 105, fish('#ff9a5c'), swim], b: [260, 132, 110, turtle(), hover],
       f: [377, 398, 105, thingCalled('crab', 0, 8, 0.7), creep] },
     back: ({ c, f }) => sky(w, 460, ['#8fe6f5', '#5cc4e8', '#4aa8dc']) +
       rows([80, 420, 760], x => shape(`M${x} 0h80l130 420h-160Z`, white, { see: 0.1 })) +
@@ -335,7 +335,7 @@ export const pages = {
   }),
   s: () => ({                                      // among the planets
     strip: strips.dusky,
-    stickers: { d: [787, 373, 190, sunny(), shine], g: [607, 427, 95, moony(), hover],
+    stickers: { d: [787, 373, 190, sunny(), shine], g: [607, 427, 100, crescent(), hover],
       c: [740, 150, 135, planet('#ffb877', stroke('M-80 -56H80', '#ffdcb0', 14), violet), hover],
       h: [359, 399, 145, planet('#7fd0ff', rows([[-62, -40], [56, 36], [-30, 66], [40, -68]], (x, y) => oval(x, y, 32, 24, green))), rock],
       b: [471, 124, 150, thingCalled('rocket'), hover], f: [571, 229, 95, starry(pink), jiggle],
