@@ -36,7 +36,6 @@ void KoreanFormat::followFinger() {
 }
 
 void KoreanFormat::dragWith(Drag::Settings settings) {
-    settings.reach = reach;
     settings.backSpeed = homeSpeed;
     drag = Drag(std::move(settings));
 }

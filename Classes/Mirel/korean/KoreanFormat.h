@@ -28,7 +28,7 @@ protected:
     void followFinger();
     void dragWith(Drag::Settings);
     Drag drag;
-    static constexpr float reach = 100, homeSpeed = 3500;
+    static constexpr float homeSpeed = 3500;
 
     int playEffect(const std::string& path, bool loop = false, float volume = 1);
     void say(const std::string& path, float volume = 1);   // the last word ends with it

@@ -11,7 +11,8 @@ constexpr struct {
 
 constexpr Point cardHomes[] = {{196, H - 555.5f}, {406, H - 555.5f}, {615, H - 555.5f}, {825, H - 555.5f}};
 constexpr float slotsAt[4][4] = {{669}, {584, 752}, {518, 669, 816}, {454, 597, 740, 883}};   // by the number of words
-constexpr int rightCard = 1;                   // its tag
+constexpr float reach = 100;                  // of the finger for a card, and of a card for the gap
+constexpr int rightCard = 1, refusedCard = 2;  // their tags
 constexpr int beckoning = 1;                   // a card's action
 }
 
@@ -73,7 +74,8 @@ void KoreanGameA::makeBg() {
 void KoreanGameA::makeCards(KOREAN_GAMEA_DATA missing) {
     cardLayer->removeChildren();
     cards.clear();
-    dragWith({.heldScale = 1.2f,
+    dragWith({.reach = reach,
+              .heldScale = 1.2f,
               .pulse = 1.32f,
               .picked = [this](int) { itemAnimation(false); },
               .hover = [this](int, Point at) { return at.distance(blank->position) <= reach; },
@@ -92,7 +94,7 @@ void KoreanGameA::makeCards(KOREAN_GAMEA_DATA missing) {
 
 void KoreanGameA::itemAnimation(bool on) {
     for (int i = 0; i < int(cards.size()); i++) {
-        if (i == drag.held()) continue;
+        if (i == drag.held() || cards[i]->tag == refusedCard) continue;
         cards[i]->stop(beckoning);
         cards[i]->scale = 1;
         if (on) cards[i]->run(pulseInTurn(i), beckoning);
@@ -133,6 +135,7 @@ bool KoreanGameA::drop(int card, Point at) {
 void KoreanGameA::refuse(int number) {
     cry(character, helpers[characterNo].who);
     auto card = cards[number].get();
+    card->tag = refusedCard;
     auto home = cardHomes[number];
     card->run(sequence(moveTo(card->position.distance(home) / homeSpeed, home), [=, this] {
         fadeAll(card, 0, ruledOut);

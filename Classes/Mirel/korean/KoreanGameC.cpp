@@ -1,5 +1,6 @@
 #include "Mirel/korean/KoreanGameC.h"
 #include "common/MyMenuItem.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr struct {
@@ -108,12 +109,19 @@ void KoreanGameC::makeButtons() {
 void KoreanGameC::open() {
     if (scenes.empty()) return endGame();
     say(pack("narr_game_c.mp3"));
+    ask();
+}
+
+// The leaf above glows, but it is the words that want to be touched.
+void KoreanGameC::ask() {
     isPlayOn = wordMenu->enabled = true;
+    invite(wordMenu->children(), true, 1.1f);
 }
 
 void KoreanGameC::menuClick(MenuItem* button, int word) {
     auto itemFade = [](Node* item) { for (auto& picture : item->children()) fadeAll(picture, 0, ruledOut); };
     auto& chosen = characters[button->tag];
+    invite(std::array{button}, false);
     if (word == 0) {
         for (auto& other : characters)
             if (&other != &chosen) other.figure->playAfresh("4", false, applause);
@@ -135,6 +143,7 @@ void KoreanGameC::menuClick(MenuItem* button, int word) {
 void KoreanGameC::success() {
     auto &bg = shown().bg, &spine = shown().spine;
     isPlayOn = wordMenu->enabled = false;
+    invite(wordMenu->children(), false);
     leaf->child(glowing)->remove();
     leaf->play("1", false, 1);
 
@@ -171,6 +180,6 @@ void KoreanGameC::replaceGame() {
     fadeAll(window, 1, 255);
     after(1.1f, [this, old] {
         for (auto& node : old) node->remove();
-        isPlayOn = wordMenu->enabled = true;
+        ask();
     });
 }

@@ -33,6 +33,7 @@ private:
     void makeBg();
     void makeWindow();
     void makeButtons();
+    void ask();
     void menuClick(MenuItem* button, int word);
     void success();
     void characterDid(Skeleton*, const TrackTime&);

@@ -1,6 +1,6 @@
 // Animals of the course that are nobody's friend elsewhere, each around its middle and some 180 points across.
 import {
-  alive, both, box, disc, down, egg, oval, place, plump, rod, rounded, rows, slab, solid, stroke, white,
+  alive, both, box, disc, down, egg, oval, place, plump, rod, rounded, rows, slab, solid, stroke, white, within,
 } from '../../../kit.mjs'
 
 const faced = (drawing, x, y, size, more) => alive(drawing, { face: { at: [x, y], size, ...more } })
@@ -75,3 +75,29 @@ export const pane = solid(slab(-84, -92, 84, 92, 18), '#fff6ea') + box(-68, -76,
   stroke('M0 -76V76M-68 0H68', '#fff6ea', 9) + solid(slab(-96, 84, 96, 102, 8), '#f0cfa0')
 export const largeLeaf = rod('M-86 74Q-60 50 -40 30', '#5cb84a', 11) +
   solid('M-56 46Q-84 -50 -6 -78Q48 -96 92 -86Q98 -20 66 26Q22 78 -56 46Z', '#7fd85a', stroke('M-50 42Q10 0 74 -68M-14 18l-8 -48M20 -12l-4 -44M-4 12l44 10M34 -24l36 8', '#b8f08a', 6))
+export const kangaroo = faced(solid('M26 30Q70 34 84 66Q92 88 118 84Q100 104 74 96Q44 84 16 70Z', '#e0914e') +
+  both(s => fin(s * 17 - 24, -92, 12, 27, s * 16, '#e0914e') + oval(s * 18 - 24, -90, 5, 17, '#ffc9b0')) +
+  solid('M-44 -34Q-20 -54 2 -34Q44 0 42 50Q36 86 -4 86Q-44 84 -46 44Z', '#eba465', oval(-18, 34, 26, 44, '#fff0d6')) +
+  fin(22, 58, 26, 30, 12, '#e0914e') + fin(4, 88, 36, 11, 0, '#d6843f') +
+  solid(egg(-26, -52, 42, 36), '#eba465', oval(-32, -36, 26, 18, '#fff0d6')) + oval(-28, -50, 6, 4.5, '#5a4468') +
+  solid(egg(-19, 34, 15, 15), '#f2b67c', disc(-24, 32, 2.5, '#5a4468') + disc(-14, 32, 2.5, '#5a4468') + disc(-19, 38, 2.5, '#5a4468')) +
+  both(s => fin(s * 7 - 19, 17, 4, 9, s * 16, '#f2b67c')) +
+  solid('M-50 40Q-20 56 12 40Q12 74 -18 76Q-48 74 -50 40Z', '#f5c08a') + fin(-44, 4, 9, 24, 34, '#d6843f') + fin(4, 6, 9, 24, -20, '#d6843f'), -28, -54, 0.62)
+
+export const pineapple = rows([[-52, 46], [52, 46], [-30, 68], [30, 68], [0, 84]], (turn, tall) =>
+  place(solid(rounded(4, [-15, 6], [0, -tall], [15, 6]), '#5cc46a'), 0, -34, { turn: turn * 0.75 })) +
+  solid(egg(0, 32, 52, 66), '#ffc93d', stroke('M-70 -10L30 90M-50 -40L60 70M-20 -50L70 40M70 -10L-30 90M50 -40L-60 70M20 -50L-70 40', '#e89a2a', 5))
+export const dolphin = faced(fin(86, -50, 13, 32, 62, '#3f9fdd') + fin(98, -18, 12, 28, 118, '#3f9fdd') +
+  solid(rounded(8, [-4, -40], [26, -84], [40, -34]), '#3f9fdd') +
+  solid('M-112 12Q-112 0 -86 -4Q-76 -50 -18 -52Q46 -52 92 -34Q60 34 -18 36Q-66 38 -84 20Q-112 22 -112 12Z', '#64bdf2', oval(-40, 40, 66, 26, white)) +
+  fin(2, 34, 13, 30, -34, '#3f9fdd'), -50, -12, 0.62)
+export const shell = solid('M-96 -52Q-88 -76 -66 -74Q-52 -92 -28 -78Q-2 -86 14 -58Q86 -44 92 24Q94 72 62 88Q6 78 -26 34Q-46 24 -50 -4Q-72 -6 -72 -28Q-92 -30 -96 -52Z', '#ffc27d',
+  stroke('M-66 -76Q-60 -46 -74 -22M-28 -80Q-24 -38 -52 4M14 -60Q12 -6 -28 38', '#e8935a', 7) + place(oval(0, 0, 21, 38, '#ff9fae'), 58, 38, { turn: -22 }) +
+  place(oval(0, 0, 10, 26, '#e8738c'), 62, 40, { turn: -22 }))
+export const boot = solid(rounded(16, [-44, -66], [26, -66], [28, 14], [84, 26], [88, 66], [-48, 66]), '#ff7f8b', stroke('M-60 16H60', '#ffb3ba', 8)) +
+  solid(slab(-54, 56, 94, 78, 9), '#b0506c') + solid(slab(-56, -90, 38, -54, 17), '#fff4f0')
+export const television = solid(rounded(8, [-34, 58], [34, 58], [50, 84], [-50, 84]), '#7a78a8') + solid(slab(-108, -70, 108, 64, 14), '#54527e') +
+  within(slab(-97, -59, 97, 53, 7), box(-100, -62, 200, 118, 0, down('#9be0ff', '#e4f8ff')) + disc(54, -26, 17, '#ffd84a') + oval(-50, 66, 90, 52, '#7fd06a') +
+    oval(70, 72, 80, 46, '#a2e07e'))
+export const soap = place(solid(slab(-80, -42, 80, 46, 34), '#ff9cc4', box(-52, -22, 104, 44, 20, 'none', { line: '#ffcbe0', width: 6 })), 0, 20, { turn: -8 }) +
+  rows([[-62, -34, 24], [-28, -52, 17], [70, 50, 22], [40, 66, 14], [-86, -8, 13]], (x, y, r) => disc(x, y, r, '#ffffff', { see: 0.9 }) + disc(x, y, r, 'none', { line: '#b9e2f7', width: 3 }))

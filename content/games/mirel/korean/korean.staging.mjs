@@ -11,6 +11,7 @@ import {
   blanket, bubbleHelmet, clothesRail, crate, dashes, dresser, glitter, hanger, laidTable, nest, notes, perch, plate, ripple, slope, snore,
   softCloud, soil, soupPot, sprig, stall, steam, stump, thought, vine, web,
 } from '../../../kit/places/stagecraft.mjs'
+import { shell } from './korean.creatures.mjs'
 
 const page = (set, friends, ...things) => ({ set: [set].flat(), friends: Array.isArray(friends[0]) ? friends : [friends], things })
 const held = (extent, tag, more) => ({ on: 'hand', extent, tag, ...more })
@@ -85,7 +86,7 @@ const sea = [
   page(rock(230, 460, 3.6), ['gavi', 820, 400, 0.95, { ...diver, does: 'dangle' }], [230, 364, 200, tag(230, 430, hangs)],
     [440, 220, 160], [600, 350, 110]),
   page('', ['gavi', 130, 440, 0.85, diver], [380, 270, 220], [780, 330, 280], [560, 440, 150]),
-  page(disc(820, 400, 90, '#fff6c4', { see: 0.5 }) + icon('spiral-shell', 890, 380, 70) + glitter(880, 310), ['gavi', 140, 460, 0.95, diver],
+  page(disc(820, 400, 90, '#fff6c4', { see: 0.5 }) + place(shell, 890, 380, { size: 0.36 }) + glitter(880, 310), ['gavi', 140, 460, 0.95, diver],
     [520, 230, 210, flip], [420, 450, 160, { does: 'point' }], [790, 450, 190]),
   page(glitter(520, 320), [['gavi', 410, 470, 1.1, { does: 'stand' }], ['mirel', 650, 470, 1.1]], [190, 446, 104], held(84, [526, 462]),
     [860, 446, 90]),

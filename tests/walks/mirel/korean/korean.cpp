@@ -170,6 +170,20 @@ TEST(Korean, HintsNeverLiftABalloonOutOfReach) {
     for (auto& balloon : child.things("2_a_*.png")) EXPECT_LT(balloon->position.y, H - 99);
 }
 
+TEST(Korean, ABalloonCanBeTakenByItsString) {
+    Child child({Theme::Mirel, 9, 0});
+    child.begin();
+    lessonOf(child).step = 2;
+    lessonOf(child).layer->over();
+    untilStep(child, 3);
+    untilAsked(child);
+    auto balloon = child.things("2_a_*.png").back();
+    Point string = balloon->position - Point(0, 130);
+    child.down(string).move({500, 420});
+    EXPECT_EQ(balloon->position, Point(500, 420));
+    child.up({500, 420});
+}
+
 TEST(Korean, TheBubbleUnderTheFingerAnswersThoughAnotherIsInReach) {
     Child child({Theme::Mirel, 9, 0});
     child.begin();
