@@ -1,6 +1,6 @@
 // Animals of the course that are nobody's friend elsewhere, each around its middle and some 180 points across.
 import {
-  alive, both, box, disc, down, egg, oval, place, plump, rod, rounded, rows, slab, solid, stroke, white, within,
+  alive, both, box, disc, down, egg, oval, place, plump, rod, rounded, rows, shape, slab, solid, stroke, white,
 } from '../../../kit.mjs'
 
 const faced = (drawing, x, y, size, more) => alive(drawing, { face: { at: [x, y], size, ...more } })
@@ -97,7 +97,7 @@ export const shell = solid('M-96 -52Q-88 -76 -66 -74Q-52 -92 -28 -78Q-2 -86 14 -
 export const boot = solid(rounded(16, [-44, -66], [26, -66], [28, 14], [84, 26], [88, 66], [-48, 66]), '#ff7f8b', stroke('M-60 16H60', '#ffb3ba', 8)) +
   solid(slab(-54, 56, 94, 78, 9), '#b0506c') + solid(slab(-56, -90, 38, -54, 17), '#fff4f0')
 export const television = solid(rounded(8, [-34, 58], [34, 58], [50, 84], [-50, 84]), '#7a78a8') + solid(slab(-108, -70, 108, 64, 14), '#54527e') +
-  within(slab(-97, -59, 97, 53, 7), box(-100, -62, 200, 118, 0, down('#9be0ff', '#e4f8ff')) + disc(54, -26, 17, '#ffd84a') + oval(-50, 66, 90, 52, '#7fd06a') +
-    oval(70, 72, 80, 46, '#a2e07e'))
+  box(-97, -59, 194, 112, 8, down('#9be0ff', '#e4f8ff')) + disc(54, -26, 17, '#ffd84a') +
+  shape('M-97 24Q-40 2 22 53H-89Q-97 53 -97 45Z', '#7fd06a') + shape('M0 53Q50 14 97 32V45Q97 53 89 53Z', '#a2e07e')
 export const soap = place(solid(slab(-80, -42, 80, 46, 34), '#ff9cc4', box(-52, -22, 104, 44, 20, 'none', { line: '#ffcbe0', width: 6 })), 0, 20, { turn: -8 }) +
   rows([[-62, -34, 24], [-28, -52, 17], [70, 50, 22], [40, 66, 14], [-86, -8, 13]], (x, y, r) => disc(x, y, r, '#ffffff', { see: 0.9 }) + disc(x, y, r, 'none', { line: '#b9e2f7', width: 3 }))

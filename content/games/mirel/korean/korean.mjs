@@ -5,7 +5,7 @@ import {
 } from '../../../kit.mjs'
 import { bubbles, pictureWords, scenes, wordCards } from './korean.games.mjs'
 import { lessons } from './korean.lessons.mjs'
-import { pageFiles, stillOf } from './korean.pages.mjs'
+import { labelOf, pageFiles, stillOf } from './korean.pages.mjs'
 import { settings } from './korean.settings.mjs'
 import { stagings } from './korean.staging.mjs'
 import { teaching, wordOf } from './korean.words.mjs'
@@ -57,7 +57,7 @@ function pack(table, index) {
         'sound/story/music_1.mp3': tune({ ...song, mood: 'calm', verses: 1, loud: -26 }),
         'music_3.mp3': tune({ ...songs.letters, verses: 1, loud: -28 }),
         'music_4.mp3': tune({ ...song, mood: 'driving', verses: 1, loud: -24 }),
-        ...filesOf(lesson.words, word => ({ [`sound/story/${word.name}.mp3`]: word.said })),
+        ...filesOf(lesson.words.flatMap(word => [[word.name, word.said], [labelOf(word), word.said]]), ([name, said]) => ({ [`sound/story/${name}.mp3`]: said })),
         ...filesOf([table.hero, table.companion], name => ({ [`sound/story/${name}.mp3`]: voice(lang('안녕!', 'Hello!'), name) })),
         ...filesOf(friends, name =>
           filesOf(Object.entries(feelings), ([kind, texts]) => ({ [`sound/${name}_${kind}.mp3`]: voice(lang(...texts), name) }))),

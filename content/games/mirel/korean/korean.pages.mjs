@@ -1,8 +1,11 @@
 // A story's page, put together from its place, its staging and its words.
 import {
-  board, filesOf, friend, holding, inkColour, once, picture, place, placeCalled, posed, shadow, skeleton, withPart, words,
+  board, filesOf, friend, holding, inkColour, move, once, picture, place, placeCalled, posed, shadow, skeleton, thing, withPart, words,
 } from '../../../kit.mjs'
 import { taught } from './korean.games.mjs'
+
+/** A word's label looks like a button, so it says the word, too. */
+export const labelOf = word => `${word.name}-label`
 
 /** The hero with the words that are held or worn. */
 const dressed = (hero, things) => things.reduce((figure, { word, on, y, extent, turn, lift = 10 }) => on === 'hand'
@@ -13,7 +16,7 @@ function actorOfFriend([name, x, feet, size, { does, flip, sits, isBare, carries
   let figure = dressed(friend(name, { sits, isBare }), onHero)
   if (carries) figure = holding(figure, carries)
   if (wears) figure = withPart(figure, 'worn', { on: 'head', shows: wears })
-  const reach = onHero.some(thing => thing.on === 'hand' && thing.extent >= 90) ? 175 : 130   // so that all of a large thing answers
+  const reach = onHero.some(thing => thing.on === 'hand' && thing.extent >= 90) ? 175 : wears ? 150 : 130   // so that all of a large thing answers
   return {
     name: onHero[0]?.word.name ?? name,   // a tap says the word
     x, y: feet - 120 * size, z, range: reach * size, shadow: hangs ? '' : shadow(x, feet - 2, 62 * size),
@@ -49,20 +52,21 @@ export function stillOf(page) {
 
 export function pageFiles(page, text, colour) {
   const { back, before, things, actors } = staged(page)
-  const label = ({ korean }) => {
-    const wide = 30 + korean.length * 26
-    return picture(wide, 44, board(wide, 44, colour, { round: 18, rim: 4 }), words(korean, wide / 2, 19, 28, inkColour))
-  }
+  const labels = things.map(({ word, tag: [x, y] }) => {
+    const wide = 30 + word.korean.length * 26
+    const drawing = place(board(wide, 44, colour, { round: 18, rim: 4 }), -wide / 2, -22) + words(word.korean, 0, -3, 28, inkColour)
+    return { name: labelOf(word), x, y, z: 6, range: Math.max(36, wide / 2),
+      moving: skeleton(thing({ drawing }), [1, 1.3].map(size => move(0.5, { all: { size: [1, size, 1] } }))) }
+  })
+  const answering = [...labels, ...actors.sort((a, b) => a.range - b.range)]   // the small ones first
   const data = [
-    ...actors.sort((a, b) => a.range - b.range).map(({ name, x, y, z, range }) => ({ name, x, y, z, range })),   // the small ones answer first
+    ...answering.map(({ name, x, y, z, range }) => ({ name, x, y, z, range })),
     ...before ? [{ name: 'before.png', x: 512, y: 307, z: 5, isSpr: 1 }] : [],
-    ...things.map(({ tag: [x, y] }, n) => ({ name: `tag_${n}.png`, x, y, z: 6, isSpr: 1 })),
   ]
   return {
     'data.json': taught({ data, bg: 'bg.jpg', speed: 0, music: 1, narr: { text } }),
     'bg.jpg': picture(1024, 614, back),
     ...before && { 'before.png': picture(1024, 614, before) },
-    ...filesOf(actors, ({ name, moving }) => ({ [`${name}.json`]: moving })),
-    ...filesOf(things, ({ word }, n) => ({ [`tag_${n}.png`]: label(word) })),
+    ...filesOf(answering, ({ name, moving }) => ({ [`${name}.json`]: moving })),
   }
 }

@@ -15,7 +15,11 @@ void lookIf(bool isNew, Child& child, const std::string& name) { if (isNew) chil
 
 void listen(Child& child, int page) {
     untilAsked(child);
-    child.wait(0.5f).look(fmt::format("page {}", page)).tap(610, 290);
+    child.wait(0.5f).look(fmt::format("page {}", page));
+    for (auto& label : child.things("*-label.json")) {
+        child.tap(label);
+        EXPECT_TRUE(static_cast<Skeleton&>(*label).isPlaying(2)) << "a label looks like a button: it says its word";
+    }
 }
 
 // As a child who can't read yet: one card after the other, until the gap is filled.
