@@ -108,11 +108,14 @@ private:
 };
 
 // Has missed what the voice said, and waits for something to beckon: from the 5th to the 10th second after each look it watches
-// the place that has to be touched next. It fails nowhere, but lists where all is as still there as a friend who breathes.
+// where its finger goes next: the first touch may be a try that has to fail, and what is rubbed is large. It fails nowhere, but
+// lists where all is as still along that way as a friend who breathes.
 class Lost : public Child {
 public:
     Lost() : Child(Language::English) {}
+    ~Lost() override { tell(); }
     Driver& look(const std::string& name) override {
+        tell();
         isAtALoss = isInPlay && !isTouching;
         return Child::look(name);
     }
@@ -125,11 +128,17 @@ private:
     }
     void touched(Point at, bool) override {
         isAtALoss = false;                           // whoever is busy isn't
-        if (pictures.empty()) return;
-        int most = 0;
-        for (auto& picture : pictures) most = std::max(most, sight::differingPixels(around(at, pictures[0]), around(at, picture)));
+        if (pictures.empty() || most >= breath || way.size() == 12 || (!way.empty() && at.distance(way.back()) < reach)) return;
+        way.push_back(at);
+        auto before = around(at, pictures[0]);
+        for (auto& picture : pictures) most = std::max(most, sight::differingPixels(before, around(at, picture)));
+    }
+    void tell() {
+        if (!way.empty())
+            fmt::print("{} after \"{}\", at {:.0f}, {:.0f}: {} points change\n", most < breath ? "Nothing beckons" : "It beckons", lastLook, way[0].x, way[0].y, most);
         pictures.clear();
-        fmt::print("{} after \"{}\", at {:.0f}, {:.0f}: {} points change\n", most < breath ? "Nothing beckons" : "It beckons", lastLook, at.x, at.y, most);
+        way.clear();
+        most = 0;
     }
     static Image around(Point at, const Image& picture) {
         Image part(2 * reach, 2 * reach);
@@ -143,6 +152,8 @@ private:
     }
     static constexpr int reach = 120, breath = 1500;  // points, and how many of them change where a friend breathes
     std::vector<Image> pictures;
+    std::vector<Point> way;
+    int most = 0;                                    // points that change at one of these
     bool isAtALoss = false;
 };
 
