@@ -12,10 +12,12 @@ Wrench::Wrench(Settings given) : settings(std::move(given)) {
     setOnNut();
 }
 
+Action Wrench::rocking() const { return rock(settings.loosens ? -12 : 12); }
+
 void Wrench::setOnNut() {
     wrench->position = nuts[tight]->position;
     hint->position = wrench->position + settings.besideNut;
-    wrench->run(rock(settings.loosens ? -12 : 12));
+    wrench->run(rocking());
     auto follow = [this](float share) {
         nuts[tight]->rotation = wrench->rotation;
         nuts[tight]->scale = settings.loosens ? std::lerp(1.0f, comingOff, share) : std::lerp(loose, sunk, share);
@@ -35,6 +37,7 @@ bool Wrench::began(const Touch& touch) {
     size_t before = tight;
     if (!turn.began(touch)) return false;
     if (tight != before) return true;                 // the grip itself was the rest of the turn
+    isHeld = true;
     for (auto& one : {wrench, hint}) one->stopActions();
     wrench->opacity = 255;
     hint->opacity = 0;
@@ -42,7 +45,13 @@ bool Wrench::began(const Touch& touch) {
     return true;
 }
 
+void Wrench::ended(const Touch& touch) {
+    turn.ended(touch);
+    if (std::exchange(isHeld, false)) wrench->run(rocking());   // there is more to do
+}
+
 void Wrench::leaveNut() {
+    isHeld = false;
     if (settings.loosens) nuts[tight]->run(fadeOut(1));
     tell(settings.tightened, nuts[tight++]->position);
     wrench->run(sequence(fadeOut(0.5f), [this] {

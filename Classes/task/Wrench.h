@@ -25,9 +25,10 @@ public:
 
     bool began(const Touch&);                         // on its handle, or on the arrow
     void moved(const Touch& touch) { turn.moved(touch); }
-    void ended(const Touch& touch) { turn.ended(touch); }
+    void ended(const Touch&);
 
 private:
+    Action rocking() const;
     void setOnNut();
     void leaveNut();
 
@@ -36,4 +37,5 @@ private:
     Ref<Sprite> wrench, hint;
     Turn turn;
     size_t tight = 0;
+    bool isHeld = false;
 };

@@ -60,7 +60,7 @@ void DravoTest::offer(const std::vector<Ref<Sprite>>& cargoItems) {
         if (touchOn) load(cargoItems[i]);
         return isAboveBed(at);
     };
-    drag = Drag({.picked = picked, .hover = [this](int, Point at) { return isAboveBed(at); }, .drop = drop,
+    drag = Drag({.beckons = 1.1f, .picked = picked, .hover = [this](int, Point at) { return isAboveBed(at); }, .drop = drop,
                  .home = [this](int) { touchOn = true; }});
     for (auto& piece : cargoItems) drag.add(piece);
 }

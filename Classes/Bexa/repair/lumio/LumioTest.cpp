@@ -13,8 +13,10 @@ void LumioTest::build() {
     lumio = add(packSkeleton("4_b"), {373, H - 291}, 1);
     for (auto& one : {wemi, lumio}) one->play("2", true);
     testButton = add(Sprite::frame("4_c_1.png"), buttonAt);
-    testButton->run(pulseInTurn(0, 1.1f));
+    beckon();
 }
+
+void LumioTest::beckon() { testButton->run(pulseInTurn(0, 1.1f)); }
 
 bool LumioTest::began(const Touch&) {
     touchOn = false;
@@ -37,7 +39,7 @@ bool LumioTest::began(const Touch&) {
 void LumioTest::landed() {
     lumio->playAfresh("2", true);
     touchOn = ++jumps < allJumps;
-    if (touchOn) return;
+    if (touchOn) return beckon();
     rejoice(wemi, "3", 2);
     finish();
 }

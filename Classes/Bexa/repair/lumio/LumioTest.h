@@ -5,6 +5,7 @@
 class LumioTest : public RepairStage {
     void build() override;
     bool began(const Touch&) override;
+    void beckon();
     void landed();
 
     Ref<Skeleton> wemi, lumio;

@@ -36,12 +36,13 @@ void MavaWash::build() {
     foamGroups.resize(std::size(foamPlaces));
     for (size_t i = 0; i < std::size(patchPlaces); i++) foamGroups[i].patch = add(Sprite::frame("2_c_{}.png", i + 1), patchPlaces[i]);
     for (size_t i = 0; i < foamGroups.size(); i++)
-        for (Point place : foamPlaces[i]) {
+        for (int turn = 0; Point place : foamPlaces[i]) {
             Point at = place + Point{dice(20) - 10.0f, dice(15) - 7.0f};
             // No neighbour's foam hides a smudge: what is still to do is seen.
             Bubble bubble{add(Sprite::frame("2_e_{}.png", 1 + dice(3)), at, 1), add(Sprite::frame("smudge.png"), at, 2)};
             bubble.sprite->opacity = 0;
             bubble.smudge->rotation = place.x - place.y;
+            bubble.smudge->run(pulseInTurn(turn++, 1.15f));
             foamGroups[i].bubbles.push_back(bubble);
         }
     scrubberIdle = add(Sprite::frame("2_d_1.png"), {904, H - 551});

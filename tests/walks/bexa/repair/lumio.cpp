@@ -5,9 +5,10 @@
 namespace {
 void jump(Child& child) {
     Ref<Node> button = child.look("the button").thing("4_c_1.png");
+    Point on = Aim(button).at();
     float top = button->position.y;
     for (int n = 1; n <= 5; n++) {
-        child.tap(n == 1 ? Aim(button) : Aim(800, 300)).wait(0.6f);
+        child.tap(n == 2 ? Point(800, 300) : on).wait(0.6f);
         if (n == 3) child.look("she lands on it");
         child.tap(800, 300).wait(1.2f);                         // she is still on her way
         EXPECT_NEAR(top - button->position.y, button->size.height * n / 5, 1);
