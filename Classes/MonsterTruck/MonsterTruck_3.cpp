@@ -19,7 +19,7 @@ constexpr int rivalPaces[] = {12, 10, 15};
 constexpr float reach = 100, topSpeed = 5, scrollLength = 3072, finishX = W / 2 + scrollLength, pointsPerBarPoint = 8.1454f;
 
 enum Tag { Coasting = 111, Slowing = 222 };
-enum Animation { Waiting = 1, Chosen = 2, Driving = 2, Finished, Beaten };
+enum Animation { Waiting = 1, Chosen = 2, Driving = 2, Finished, Beaten, Beckoning };
 void perform(Skeleton* truck, Animation animation) { truck->playAfresh(std::to_string(animation), true, animation); }
 }
 
@@ -112,7 +112,7 @@ void MonsterTruck_3::openRace() {
     setCountAnimation();
     playThemeEffect("game_base_1.mp3");
     after(4.5f, [this] {
-        for (int i = 1; i < 4; i++) perform(racers[i], Driving);
+        for (auto& racer : racers) perform(racer, racer == racers[0] ? Beckoning : Driving);
         raceRunning = true;
         every(0.002f, [this](float dt) { gameSchedule(dt); });
     });
@@ -160,8 +160,7 @@ void MonsterTruck_3::slowDown() {
         speed--;
     } else if (!raceOver && std::exchange(isDriving, false)) {
         stopSound(moveSoundId);
-        player()->clear();
-        player()->toSetupPose();
+        perform(player(), Beckoning);
     }
 }
 
@@ -192,7 +191,7 @@ void MonsterTruck_3::moveRival(int rival) {
 void MonsterTruck_3::movePlayer() {
     float &x = player()->position.x, &scrolled = track->position.x, step = 0.08f * speed;
     icons[0]->position.x = (x - scrolled) / pointsPerBarPoint;
-    player()->timeScale = speed / 10 * 2.5f;
+    player()->timeScale = isDriving ? speed / 10 * 2.5f : 1;
     if (x < W / 2) return void(x += step);
     if (scrolled <= -scrollLength / 2 && !std::exchange(halfwayCheered, true)) playPack("narr0_fighting.mp3");
     if (scrolled > -scrollLength) scrolled = std::max(scrolled - step, -scrollLength);

@@ -84,7 +84,7 @@ class RailJob : public Job {
         add(Sprite::frame("4_a.png"), {867, H - 299}, House);
         sign = add(Sprite::frame("4_h.png"), {}, BeforeHouse);
         sign->visible = false;
-        drag = Drag({.backSeconds = 0, .picked = [this](int) { hideSign(); playThemeEffect("snd_click.mp3"); },
+        drag = Drag({.beckons = 1.1f, .backSeconds = 0, .picked = [this](int) { hideSign(); playThemeEffect("snd_click.mp3"); },
                      .hover = [](int, Point at) { return isOnRail(at); },
                      .drop = [this](int i, Point at) { return isOnRail(at) && mount(i); }});
         for (int n = 1; auto at : row({214, 407, 615, 808})) {

@@ -55,7 +55,7 @@ class TipperJob : public Job {
         wayHint->percent = 0;
         wayHint->visible = touchOn = true;
         wayHint->run(sequence(progressFromTo(0.5f, 0, 100), wait(4)).forever());
-        drag = Drag({.picked = [this](int) { playThemeEffect("snd_click.mp3"); putAway(wayHint); },
+        drag = Drag({.beckons = 1.1f, .picked = [this](int) { playThemeEffect("snd_click.mp3"); putAway(wayHint); },
                      .hover = [this](int, Point at) { return isOverCan(at); },
                      .drop = [this](int i, Point at) { return isOverCan(at) && dropIn(_railPieces[i]); }});
         for (auto& piece : _railPieces) drag.add(piece);

@@ -2,10 +2,10 @@
 import {
   aside, bead, blink, block, box, bunting, cast, cloud, cutOut, dice, disc, down, each, egg, fir, glow, gold, hill, icon, lighter, lighthouse,
   looking, mountain, named, only, oval, palm, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several, shade, shadow, shape, sheet,
-  skeleton, sky, slab, solid, spares, standing, star, stroke, sun, together, voice, white, withPart,
+  skeleton, sky, slab, solid, spares, standing, star, stroke, sun, together, voice, white,
 } from '../../../kit.mjs'
 import { chequeredFlag, confetti, stands, trophy, truckFrame } from './truck.arena.mjs'
-import { grounded, hand, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
+import { beckoning, grounded, inviting, monster, monsterNames, truck, truckMoves, truckPortrait } from './truck.art.mjs'
 import { finishShow } from './truck.finish.mjs'
 
 const { idle, race, cheer } = truckMoves
@@ -101,7 +101,7 @@ function stretch(heat, n) {
   const finish = line(3490) + place(stands(512, 0, 2), 3584, 200) + block(3578, 98, 530, 12, 6, heat.kerb) + chequeredFlag(3500, 206, 0.8) +
     oval(3886, 398, 132, 40, white) + oval(3886, 398, 120, 33, gold) + oval(3886, 398, 96, 24, '#ffe98f')
   return picture(1024, 614, place(land(heat, length) + lanes(heat, length) + beside + (n === 3 ? finish : '') +
-    (n === 0 ? box(200, top + 2, 12, 342, 0, white) + hand(420, 500) : ''), -left, 0), bits)
+    (n === 0 ? box(200, top + 2, 12, 342, 0, white) : ''), -left, 0), bits)
 }
 
 const face = (name, r) => place(posed(only(truck(name), 'body', 'eyes', 'mouth')), -r * 0.64, r * (name === 'quon' ? 2.16 : 1.96),
@@ -110,15 +110,13 @@ const badge = (name, r, rim) => bead(0, 0, r, rim) + disc(0, 0, r * 0.86, lighte
 const pin = name => picture(72, 104, solid(rounded(5, [20, 56], [52, 56], [36, 90]), gold), place(badge(name, 33, gold), 36, 35))
 const bar = ({ own }) => picture(456, 56, solid(slab(2, 16, 454, 42, 13), white), box(9, 22, 438, 14, 7, lighter(own, 0.2)))
 
-// A truck that has stopped shows a hand: only the child's ever stands in its setup pose.
 const racer = (name, lane) => {
   const size = name === 'quon' ? 0.34 : 0.38   // low enough to hide nothing of the one beside it
-  const figure = withPart(grounded(truck(name, { sinks: 40 })),
-    'hint', { on: 'all', shows: { hand: place(hand(0, 0), 262, -150, { size: 2.1 }), none: '' } })
+  const figure = inviting(grounded(truck(name, { sinks: 40 })), 262, -150, 2.1)
   const waiting = together(idle, looking(blink(0.5 + lane * 0.45), 'smile'))   // they don't all blink at once
   const moves = [waiting, together(race, { length: 0.45 }), together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } }),
     together(idle, looking('happy', 'smile'))]
-  return skeleton(figure, moves.map(one => together(one, { hint: { look: ['none'] } })), { size, middle: 64 / size })
+  return skeleton(figure, [...moves, together(waiting, beckoning)], { size, middle: 64 / size })   // the child's, when it stands
 }
 
 function heatFiles(heat, h, lang) {
@@ -145,6 +143,7 @@ const roadside = heat => land(heat, 1024) + lanes(heat, 1024) + several(6, i => 
 
 export default {
   game: [5, 2],
+  version: 2,
   tile: chequeredFlag(14, 70, 0.42) + truckPortrait(truck('jorb'), 56, 60, 94, truckMoves.drive),
   files: lang => ({
     ...truckFrame({

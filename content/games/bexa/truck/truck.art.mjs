@@ -132,8 +132,8 @@ export const hand = (x, y, turn = 0) => disc(x, y, 40, glow(white)) + disc(x, y,
   place(icon('backhand-index-pointing-up', 8, 40, 88), x, y, { turn })
 
 /** With a hand that shows where to press, in those of its moves that are `beckoning`. */
-export const inviting = (figure, x = -50, y = -190) =>
-  withPart(figure, 'hint', { at: [x, y], on: 'all', shows: { none: '', hand: hand(x, y) } })
+export const inviting = (figure, x = -50, y = -190, size = 1) =>
+  withPart(figure, 'hint', { at: [x, y], on: 'all', shows: { none: '', hand: place(hand(0, 0), x, y, { size }) } })
 export const beckoning = { hint: { look: ['hand'], size: again(1, 1.15, 0.85) } }
 
 // ---- what trucks do, beside the kit's moves -----------------------------------------------------------------------------------

@@ -1,11 +1,19 @@
 #include "MonsterTruck/MonsterTruck_3.h"
 #include "Walk.h"
+#include "bones/Skeleton.h"
+#include "driver/Sight.h"
 
 namespace {
 const GameId id{Theme::Bexa, 5, 2};
 
+// Where the hand shows, or anywhere.
 void tapFor(Driver& child, int taps) {
-    for (int i = 0; i < taps && !child.sees("*intro_m.png"); i++) child.tap(760, 60).wait(0.3f);
+    for (int i = 0; i < taps && !child.sees("*intro_m.png"); i++) {
+        Point at{760, 60};
+        for (auto& truck : child.things("2-*.json"))
+            if (auto hand = sight::partOf(static_cast<Skeleton*>(truck.get()), "hint")) at = *hand;
+        child.tap(at).wait(0.3f);
+    }
 }
 
 const Walk walk{"race", id, [](Child& child) {
