@@ -9,7 +9,11 @@ constexpr int strokesToCut = 30;
 constexpr Point sawAt{514, H - 299}, gaugeAt{W / 2, H - 155};
 constexpr Rect nailArea{380, 0, 426, 490};        // the hammer is in it, too
 constexpr float brushRadius = 30;
-constexpr int arriving = 2, swinging = 21, rejoicing = 22, cheering = 41;   // tracks
+constexpr int arriving = 2, swinging = 21, rejoicing = 22, cheering = 41, beckoning = 42;   // tracks
+
+// A tool shows how it moves, until the child takes it, and again after a rest.
+constexpr float rest = 3;
+Action showHow(float reach, float seconds) { return sequence(shake({reach, 0}, seconds, 2), wait(1)).forever(); }
 }
 
 const BedPlan& BedPlan::of(int bed) {
@@ -44,7 +48,7 @@ void Sawing::build() {
     add(Sprite::frame("1_4_3.png"), {480, gaugeAt.y});
     add(Sprite::frame("1_4_4.png"), gaugeAt - Point(plank->size.width / 2, 0));
     sawSprite = add(Sprite::frame("1_1.png"), sawAt);
-    sawSprite->run(sequence(shake({20, 0}, 0.25f, 2), wait(1)).forever());   // it shows how, until the child saws
+    sawSprite->run(showHow(20, 0.25f));
     plankEnd = add(Sprite::frame("1_2.png"), {511, H - 464});
 }
 
@@ -59,7 +63,7 @@ void Sawing::saw(Point finger) {
     if (std::exchange(sawSide, side) == side) return;
     playPack(side < 0 ? "snd_tob1.mp3" : "snd_tob2.mp3");
     sawSprite->stopActions();
-    sawSprite->run(sequence(moveTo(0.2f, sawAt + Point(70 * side, 0)).expoOut(), moveTo(0.3f, sawAt)));
+    sawSprite->run(sequence(moveTo(0.2f, sawAt + Point(70 * side, 0)).expoOut(), moveTo(0.3f, sawAt), wait(rest), showHow(20, 0.25f)));
     if (!sawdust || !sawdust->isRunning()) {
         sawdust = add(Sprite::create(), {519, H - 442}, 1);
         sawdust->run(animate(FrameAnimation::numbered("1_3_{}.png", {1, 2, 3}, 0.1f)));
@@ -76,6 +80,7 @@ void Hammering::build() {
     carpenter = add(packSkeleton("job_carpenter_2"), middle());
     wearFace(carpenter, "face0", 0);
     carpenter->play("1", false, arriving);
+    carpenter->play("14", true, beckoning);       // an arrow beats over the nail
     afterLoops(carpenter, arriving, 1, [this] { Stage::open(); });
 }
 
@@ -115,7 +120,7 @@ void Painting::build() {
     for (int column = 0; column < 4; column++)
         for (int y : {470, 390, 310, 230}) checkPoints.push_back({plan.firstColumn + 180 * column, y});
     brush = add(Sprite::frame("3_3.png"), plan.paintedAt, 2);
-    brush->run(sequence(shake({80, 0}, 0.4f, 2), wait(1)).forever());   // it shows how, until the child paints
+    brush->run(showHow(80, 0.4f));
 }
 
 bool Painting::began(const Touch& touch) {
@@ -125,6 +130,10 @@ bool Painting::began(const Touch& touch) {
     brushLast = touch.at + Point(0.1f, 0.1f);
     drawBrush(touch.at);
     return true;
+}
+
+void Painting::ended(const Touch&) {
+    brush->run(sequence(wait(rest), moveTo(0.5f, checkPoints.front()), showHow(80, 0.4f)));   // here is some left
 }
 
 void Painting::drawBrush(Point finger) {

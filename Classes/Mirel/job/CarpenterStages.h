@@ -46,6 +46,7 @@ private:
     void build() override;
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { drawBrush(touch.at); }
+    void ended(const Touch&) override;
     void drawBrush(Point finger);
 
     int bed;

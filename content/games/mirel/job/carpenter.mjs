@@ -60,11 +60,11 @@ const beam = shadow(660, 566, 250) + rows([500, 770], x => solid(slab(x - 36, 49
 
 // The child takes a step to the right for each nail; beam and nails are hung on the same skeleton, in the child's measure.
 const [kidX, kidY, kidSize, nailPitch] = [284, 500, 1.6, 110], raised = -46, landed = [-5, 5, 14]
-const fixed = (figure, [name, drawing]) =>
-  withPart(figure, name, { on: 'root', shows: place(place(drawing, -kidX, -kidY), 0, 0, { size: 1 / kidSize }) })
+const fixed = (figure, [name, drawing, at]) =>
+  withPart(figure, name, { on: 'root', at, shows: place(place(drawing, -kidX, -kidY), 0, 0, { size: 1 / kidSize }) })
 const grounded = withPart(without(kid, 'armR'), 'shadow', { on: 'root', shows: shadow(0, -2, 56), under: 'legL' })
 const hammering = [...[0, 1, 2].map(i => [`nail${i}`, place(nail, 520 + i * nailPitch, 350)]), ['beam', beam],
-  ['arrow', place(spares.arrow(), 520, 336)]]
+  ['arrow', place(spares.arrow(), 520, 336), [(520 - kidX) / kidSize, (336 - kidY) / kidSize]]]
   .reduce(fixed, withPart({ ...grounded, reach: 460 }, 'swing', { at: [37, -94], shows: place(hammerArm, 37, -94) }))
 const sunk = blows => -[0, 30, 60, 86][Math.max(0, Math.min(3, blows))] / kidSize, stepTo = n => n * nailPitch / kidSize
 const nails = (before, after) => filesOf([0, 1, 2], i =>
@@ -76,7 +76,8 @@ const blow = (n, hit) => move(0.45, nails(3 * n + hit, 3 * n + hit + 1), looking
 const toNail = n => together('hop', { swing: { turn: [raised, raised - 14, raised] }, all: { shift: [stepTo(n && n - 1), stepTo(n)] },
   shadow: { shift: [stepTo(n && n - 1), stepTo(n)] }, arrow: { shift: [stepTo(n)], lift: [0], see: [0, 0, 1] } })
 const hammerMoves = [...[0, 1, 2].flatMap(n => [toNail(n), blow(n, 0), blow(n, 1), blow(n, 2)]),
-  together('hop', { swing: { turn: [raised] }, arrow: { see: [0] } })]
+  together('hop', { swing: { turn: [raised] }, arrow: { see: [0] } }),
+  { length: 1.2, arrow: { size: [[0, 1], [0.3, 1.3], [0.6, 1], [1.2, 1]] } }]   // all the time, beside the others
 
 // ---- painting: a star is pencilled wherever the brush must pass
 const tin = (x, y, colour) => shadow(x, y, 46) +
@@ -119,7 +120,7 @@ function ending(bed) {
 
 export default {
   game: [2, 3],
-  version: 2,
+  version: 3,
   tile: box(0, 0, 118, 118, 0, down('#fff0d0', '#f7d9a8')) +
     place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -46 }), 42, 128, { size: 0.44 }),
   files: lang => ({
