@@ -74,9 +74,9 @@ export default {
       title: lang('가비의 해바라기', 'The giant sunflower'),
       music: songs.meadow,
       shots: [
-        [plot + standing(gavi, 620, 560, 1.6, 'wave'), lang('가비가 작은 씨앗을 하나 심었어요.', 'Gavi has planted one little seed.')],
-        [plot + standing(gavi, 620, 560, 1.6, 'sleep'), lang('하룻밤, 이틀 밤, 기다리고 또 기다렸어요.', 'He waits, and waits, and waits.')],
-        [plot + sprout(400, 536) + standing(gavi, 620, 560, 1.6, 'cheer'), lang('싹이 났다! 어떤 꽃이 필까?', 'A sprout! What will it be?'), 'gavi'],
+        [plot + standing(gavi, 700, 560, 1.6, 'wave'), lang('가비가 작은 씨앗을 하나 심었어요.', 'Gavi has planted one little seed.')],
+        [plot + standing(gavi, 700, 560, 1.6, 'sleep'), lang('하룻밤, 이틀 밤, 기다리고 또 기다렸어요.', 'He waits, and waits, and waits.')],
+        [plot + sprout(400, 536) + standing(gavi, 700, 560, 1.6, 'cheer'), lang('싹이 났다! 어떤 꽃이 필까?', 'A sprout! What will it be?'), 'gavi'],
       ],
       stages: [
         lang('새싹이 목말라요. 퍼즐을 맞춰서 물을 주세요!', 'The sprout is thirsty. Put the puzzle together, to water it!'),
@@ -87,7 +87,7 @@ export default {
         land('evening', 400, cloud(120, 150, 0.7), cloud(880, 90, 0.6)) + fence(0, 416, 48, 1) +
           house(900, 424, 0.9, { tiles: '#7fcf8a', paint: yolk, lit: true }) + place(giant + mound(298, 562), 294, 0, { size: 0.76 }) +
           standing(gavi, 220, 440, 1.15, 'wave') + can(90, 416, 0, 0.55) + posy(70, 596, 2.2) + posy(950, 600, 2.2, 2) + posy(400, 600, 1.6, 1) +
-          rows([[448, 352], [750, 170], [320, 130], [720, 404], [890, 226], [590, 346]], (x, y, i) => place(guests[i][0], x, y, { size: 0.9 })),
+          rows([[448, 352], [750, 170], [320, 130], [720, 404], [890, 240], [590, 346]], (x, y, i) => place(guests[i][0], x, y, { size: 0.9 })),
         lang('작은 씨앗이 모두의 집이 되었어요!', 'One little seed became a home for all!'),
       ],
     }),

@@ -59,7 +59,7 @@ const shoal = (x, y) => rows([[0, 0], [46, -22], [54, 20], [100, 0]], (dx, dy) =
   place(oval(0, 0, 16, 9, '#a8ecf5') + shape('M12 0L26 -9V9Z', '#a8ecf5') + disc(-8, -2, 2, '#3f8fc4'), x + dx, y + dy))
 const reef = sky(W, H, ['#7fdff0', '#3fb0e0', '#3a8ad0']) +
   rows([140, 420, 720], x => shape(`M${x} 0h90l130 460h-190Z`, '#ffffff', { see: 0.09 })) +
-  hill(W, H, 370, ['#48a5d6', '#4898d0'], { swing: 34, waves: 2.3 }) + shoal(330, 130) + shoal(770, 150) + shoal(440, 250) +
+  hill(W, H, 370, ['#3f97cf', '#3580bd'], { swing: 34, waves: 2.3 }) + shoal(330, 130) + shoal(770, 150) + shoal(440, 250) +
   kelp(250, 440, 330, '#4fc4b4') + kelp(590, 440, 300, '#4fc4b4') + kelp(860, 440, 240, '#4fc4b4') +
   hill(W, H, 436, ['#f7e6b8', '#e8c98c'], { swing: 10, waves: 2 }) + rock(970, 452, 4.4, '#9a9fdc') + rock(90, 456, 4, '#9a9fdc') +
   tubes(300, 452, '#8fe0c8') + branches(540, 462, 1.25, '#ffb3c7') + icon('anchor', 655, 420, 96, { turn: 20 }) +
