@@ -28,11 +28,13 @@ const props = stickers(names('a'), {
 
 const curtain = solid('M-20 -10H170Q160 190 56 310Q110 400 104 480H-20Z', '#f2798f',
   stroke('M40 0Q50 180 20 300M104 0Q104 170 40 300M30 330V480M52 330Q76 400 70 480', '#d95a78', 6)) + rod('M-6 316Q30 330 62 310', gold, 14)
-const stage = walls(W, H, 424, '#c4b8f2', { paper: 'dots' }) + oval(500, 280, 380, 260, glow('#fffbe0')) +
+const valance = several(12, i => solid(egg(i * 93, 0, 52, 34), '#f2798f') + bead(i * 93, 38, 6, gold))
+const boards = height => walls(W, height, 424, '#c4b8f2', { paper: 'dots' }) + oval(500, 280, 380, 260, glow('#fffbe0')) +
   rows([[220, 120], [560, 110], [860, 300], [470, 330], [800, 370]], (x, y) => twinkle(x, y, 13)) +
   stroke('M786 0V60M436 0V100', '#ffffff', 3) + shadow(280, 470, 80) + shadow(632, 474, 140) +
   both(s => rod(`M${632 + s * 104} 350L${632 + s * 116} 470`, wood, 13)) + block(506, 334, 252, 22, 10, wood) +
-  curtain + place(curtain, W, 0, { flip: true }) + several(12, i => solid(egg(i * 93, 0, 52, 34), '#f2798f') + bead(i * 93, 38, 6, gold))
+  curtain + place(curtain, W, 0, { flip: true })
+const stage = boards(H) + valance
 
 // ---- in Kukku's wagon
 const flask = (outline, colour, top) => block(-14, top - 16, 28, 22, 6, wood) +
@@ -127,8 +129,8 @@ export default {
         lang('앗, 물약이 페닉에게 튀었어요! 색깔이 이상한 가짜를 눌러 주세요.', 'Oops, the potion splashed on Fennic! Tap the ones with funny colours.'),
       ],
       ending: [
-        stage + props.drawing + standing(mirel, 130, 580, 1.1, 'wave') + standing(kukku, 450, 466, 0.85, 'wave') +
-          standing(fennic, 880, 580, 1.1, 'wave'),
+        place(boards(H + 24) + props.drawing + standing(kukku, 450, 466, 0.85, 'wave'), 0, -24) + valance +   // above the words
+          standing(mirel, 130, 580, 1.1, 'wave') + standing(fennic, 880, 580, 1.1, 'wave'),
         lang('미렐도 하나, 페닉도 하나! 마술 성공!', 'One Mirel, one Fennic. What a show!'),
       ],
     }),

@@ -72,7 +72,8 @@ const sledge = rod('M-186 58H150Q226 54 222 -10q-4 -26 -26 -20', yolk, 16) + rod
 const balloons = rows([[412, 84, blue], [344, 104, yolk], [338, 186, '#ff9fc4']], (x, y, colour) =>
   stroke(`M${x} ${y}Q${x + 4} 300 384 376`, white, 3) + solid(egg(x, y, 36, 42), colour))
 const riders = balloons + place(
-  place(place(solid(slab(-110, -12, 0, 12, 8), coral, stroke('M-96 -14v28M-80 -14v28', white, 6)), -24, -104, { turn: -8 }) +
+  place(place(solid('M0 -14Q-30 -32 -58 -18T-118 -22L-112 10Q-84 24 -56 12T0 14Z', coral,
+    stroke('M-102 -26l5 40M-84 -26l5 44', white, 6)), -24, -104, { turn: -8 }) +
     posed(friend('nemt', { sits: true, wears: { body: scarf } }), 'wave', 0.35), -112, -4, { size: 1.3 }) +
   place(posed(friend('wobin', { sits: true, wears: { head: bobble } }), 'wave', 0.2), 60, -4, { size: 1.35 }) + sledge, 570, 410, { turn: 8 })
 const companions = robin(864, 186, 0.8) +
@@ -89,7 +90,7 @@ const homecoming = sky(W, H, ['#6f7fd8', '#d9c4f5']) + scattered(14, { x: 120, y
   star(x, y, 9 * near, '#fff3b0')) + hill(W, H, 300, ['#e9defa', '#d3d4f5'], { swing: 18 }) + fir(60, 370, 2.3, { snow: true }) +
   hill(W, H, 366, [white, '#dbe9fb'], { swing: 5 }) + house(880, 392, 1.25, { lit: true }) + flakes + snowman(190, 424, 1.1) +
   robin(98, 280, 0.34) + standing(friend('nemt', { wears: { body: scarf } }), 430, 430, 1.3, 'wave') +
-  standing(friend('wobin', { wears: { head: bobble } }), 650, 430, 1.25, 'wave') + shadow(150, 594, 110) + place(sledge, 146, 562, { size: 0.5 }) +
+  standing(friend('wobin', { wears: { head: bobble } }), 650, 430, 1.25, 'wave') + shadow(122, 594, 96) + place(sledge, 118, 566, { size: 0.43 }) +
   standing(friend('penguin'), 900, 596, 0.7, 'cheer', 0)
 
 export default {
