@@ -94,8 +94,8 @@ export const dolphin = faced(fin(86, -50, 13, 32, 62, '#3f9fdd') + fin(98, -18, 
 export const shell = solid('M-96 -52Q-88 -76 -66 -74Q-52 -92 -28 -78Q-2 -86 14 -58Q86 -44 92 24Q94 72 62 88Q6 78 -26 34Q-46 24 -50 -4Q-72 -6 -72 -28Q-92 -30 -96 -52Z', '#ffc27d',
   stroke('M-66 -76Q-60 -46 -74 -22M-28 -80Q-24 -38 -52 4M14 -60Q12 -6 -28 38', '#e8935a', 7) + place(oval(0, 0, 21, 38, '#ff9fae'), 58, 38, { turn: -22 }) +
   place(oval(0, 0, 10, 26, '#e8738c'), 62, 40, { turn: -22 }))
-export const boot = solid(rounded(16, [-44, -66], [26, -66], [28, 14], [84, 26], [88, 66], [-48, 66]), '#ff7f8b', stroke('M-60 16H60', '#ffb3ba', 8)) +
-  solid(slab(-54, 56, 94, 78, 9), '#b0506c') + solid(slab(-56, -90, 38, -54, 17), '#fff4f0')
+export const boot = solid(rounded(16, [-44, -66], [26, -66], [28, 14], [84, 26], [88, 66], [-48, 66]), '#7f9cf5', stroke('M-60 16H60', '#b3c6ff', 8)) +
+  solid(slab(-54, 56, 94, 78, 9), '#4d5aa8') + solid(slab(-56, -90, 38, -54, 17), '#fff4f0')
 export const television = solid(rounded(8, [-34, 58], [34, 58], [50, 84], [-50, 84]), '#7a78a8') + solid(slab(-108, -70, 108, 64, 14), '#54527e') +
   box(-97, -59, 194, 112, 8, down('#9be0ff', '#e4f8ff')) + disc(54, -26, 17, '#ffd84a') +
   shape('M-97 24Q-40 2 22 53H-89Q-97 53 -97 45Z', '#7fd06a') + shape('M0 53Q50 14 97 32V45Q97 53 89 53Z', '#a2e07e')

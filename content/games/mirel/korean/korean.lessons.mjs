@@ -1,4 +1,4 @@
-// The course: ten stories, eighteen words each.
+// The course: ten stories, eighteen words each. `titleAt` is where the title leaves room for the first page's things.
 //
 // A page is [place, what the hero does, Korean, English, ...three words]; the game after it asks for just these words. Those of
 // pages 1 and 4 are spelt, so they have at most four syllables. On the last page, three of the words return.
@@ -75,7 +75,7 @@ export const lessons = [{
     ['farmAtDusk', 'cheer', '톡톡, 달걀에서 병아리가 나왔어요!\n닭도 오리도 기뻐해요.',
       'Crack! Out comes a new chick.\nThe chicken and the duck are so glad.', '닭', '병아리', '오리']],
 }, {
-  title: ['동물', 'Wild animals'], hero: 'fennic', companion: 'sisel', colour: '#f5c542', song: 'work',
+  title: ['동물', 'Wild animals'], titleAt: 690, hero: 'fennic', companion: 'sisel', colour: '#f5c542', song: 'work',
   opening: ['드르렁, 누가 코를 골까요?\n동물들의 이름을 배워요.', 'Who is snoring so loudly?\nLet\'s learn the wild animals in Korean!'],
   pages: [
     ['savanna', 'surprise', '드르렁! 누가 코를 고는 걸까요?\n사자, 호랑이, 코끼리는 아니래요.',
@@ -99,7 +99,7 @@ export const lessons = [{
     ['savannaAtDusk', 'dance', '푹 자고 난 곰이 춤을 춰요.\n사자도 기린도 함께 춰요!',
       'After his nap the bear wants to dance,\nwith the lion and the giraffe.', '사자', '곰', '기린']],
 }, {
-  title: ['바다', 'In the sea'], hero: 'gavi', companion: 'mirel', colour: '#5cc2f0', song: 'rainbow',
+  title: ['바다', 'In the sea'], titleAt: 540, hero: 'gavi', companion: 'mirel', colour: '#5cc2f0', song: 'rainbow',
   opening: ['가비와 함께 보물을 찾으러 가요.\n바다 친구들의 이름을 배워요.', 'Gavi is looking for treasure.\nLet\'s learn the sea animals in Korean!'],
   pages: [
     ['beach', 'wave', '가비가 보물을 찾으러 떠나요.\n튜브를 챙기고, 배를 타고, 섬으로 가요.',
@@ -246,7 +246,7 @@ export const lessons = [{
     ['gardenAtDusk', 'cheer', '해바라기 아래에서 잔치를 열어요.\n나비도 달팽이도 모두 모여요!',
       'They have a party under the sunflower,\nwith the butterfly and the snail.', '나비', '해바라기', '달팽이']],
 }, {
-  title: ['우리 집', 'At home'], hero: 'sisel', companion: 'mirel', colour: '#7fb0f5', song: 'everyday',
+  title: ['우리 집', 'At home'], titleAt: 310, hero: 'sisel', companion: 'mirel', colour: '#7fb0f5', song: 'everyday',
   opening: ['오늘은 미렐이 자러 오는 날이에요.\n집에 있는 물건의 이름을 배워요.', 'Mirel is coming for a sleepover.\nLet\'s learn things at home in Korean!'],
   pages: [
     ['wayHome', 'walk', '저녁이 되어 시셀이 집에 왔어요.\n열쇠로 찰칵, 문을 열어요.',

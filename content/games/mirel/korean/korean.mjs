@@ -31,11 +31,11 @@ function storyPage(lesson, lang, page, i) {
 }
 
 /** The title in letter blocks, over the story's first page. */
-function titlePicture({ title: [korean], colour, pages }) {
+function titlePicture({ title: [korean], titleAt = 625, colour, pages }) {
   const letters = [...korean.replace(' ', '')]
   const block = letter => place(board(132, 138, colour, { round: 32, rim: 10 }), -66, -66) + words(letter, 0, 0, 92, inkColour)
   return picture(1024, 614, stillOf(pages[0]),
-    letters.map((letter, i) => place(block(letter), 625 + (i - (letters.length - 1) / 2) * 146, 104, { turn: i % 2 ? 5 : -5 })),
+    letters.map((letter, i) => place(block(letter), titleAt + (i - (letters.length - 1) / 2) * 146, 104, { turn: i % 2 ? 5 : -5 })),
     standing(child('dino', face('happy')), 84, 460, 0.85, 'wave', 0))
 }
 

@@ -147,8 +147,8 @@ const toys = [
     [240, 448, 110], [460, 448, 96], [900, 450, 170]),
   page(laidTable(650, 520, '#7fd8c0') + rows([560, 730], (x, i) => icon('admission-tickets', x, 350, 64, { turn: i * 20 - 10 })),
     ['fennic', 260, 474, 1.15],
-    held(84, [400, 290], { lift: 30 }), [640, 372, 80, tag(630, 410)], [830, 372, 84, tag(830, 410, { turn: 70 })]),
-  page(icon('artist-palette', 540, 450, 70), ['fennic', 370, 474, 1.1, { does: 'work' }], [160, 450, 110], held(96, [530, 300]),
+    held(96, [400, 270], { lift: 30, turn: 180 }), [640, 372, 80, tag(630, 410)], [830, 372, 84, tag(830, 410, { turn: 70 })]),
+  page(icon('artist-palette', 540, 450, 70), ['fennic', 370, 474, 1.1, { does: 'work' }], [160, 450, 110], held(96, [530, 290], { lift: 24, turn: 180 }),
     [790, 450, 290]),
   page(notes(700, 170) + notes(250, 190), ['fennic', 500, 464, 1.15], [270, 450, 140], held(110, [640, 446]), [830, 450, 210, { turn: -40 }]),
   page(notes(640, 170) + dresser(850, 450, '#ffd166', 130), ['fennic', 560, 470, 1.15], [280, 440, 250, { still: true }],
@@ -172,7 +172,7 @@ const garden = [
 ]
 
 const home = [
-  page('', ['sisel', 400, 474, 0.85, { does: 'stand' }], [700, 440, 420, tag(910, 300, { still: true })], held(66, [500, 462]),
+  page('', ['sisel', 400, 474, 0.85, { does: 'stand' }], [700, 440, 420, tag(910, 300, { still: true })], held(92, [500, 462], { turn: 180, lift: 34 }),
     [700, 434, 170, tag(700, 462, { ...fixed, z: 3 })]),
   page(dresser(600, 440, '#9fdcc8', 240) + dresser(880, 450, '#ffc4cf', 130) + notes(880, 240),
     ['sisel', 270, 376, 0.9, { ...sits, hangs: true }],
