@@ -38,11 +38,13 @@ const Walk walk{"magicwall", {Theme::Mirel, 4, 9}, [](Child& child) {
             child.wait(2.5f);
         }
         if (wall == 1) child.look("free");
+        std::vector<Point> answers;
+        for (auto& it : child.things("wall_g.png")) answers.push_back(it->worldBox().middle());
         child.wait(1.2f);
         if (wall == 1) child.look("a card");
         child.wait(3.3f);
-        for (int x : {244, 420, 603, 779})
-            if (wall < 4) child.tap(x, 60);                // the next wall is still sliding in
+        for (Point there : answers)
+            if (wall < 4) child.tap(there);                // the next wall is still sliding in
         child.wait(1.2f);
         EXPECT_EQ(child.game()->cardCount, wall);
     }

@@ -18,9 +18,7 @@ const Walk walk{"pipe", {Theme::Mirel, 4, 2}, [](Child& child) {
         for (int round = 0; round < 12 && !water(); round++)    // what a stray finger has turned is turned again
             for (auto& piece : child.things("1_d_*.png"))
                 if (!water() && (round % 4 == 0 || ofTheWay.count(piece)) && turnUntilLit(child, static_cast<Sprite*>(piece.get()))) ofTheWay.insert(piece);
-        child.until(water, 5).until([&] { return !water()->isActing() || water()->position.x > 886; }, 5);
-        EXPECT_LT(water()->position.distance({886.5f, H - 154}), 1);
-        child.wait(1);
+        child.until(water, 5).until([&] { return Aim("1_b.json").box().has(water()->position); }, 5).wait(1);   // in the shower
         if (child.round == 0) child.look("water");
         child.wait(2);
         if (scene == 1) child.look("a card");

@@ -2,21 +2,31 @@
 #include "Walk.h"
 
 namespace {
-Point lens(Child& child) { return child.thing("1_5.png")->worldBox().middle(); }
-Point face(Child& child) { return child.thing("1_*.json")->position + Point(0, 20); }
+const std::string lens = "1_5.png", hider = "1_[a-f].json";
+
+// To and fro over the whole place, until somebody looks out.
+void search(Child& child) {
+    auto isSeen = [&] { return Aim(lens).box().grown(-30).has(Aim(hider).box().middle()); };
+    for (int look = 0; look < 10 && !isSeen(); look++) {
+        int column = look < 5 ? look : 9 - look;
+        child.drag(lens, {120 + 195 * column, look < 5 ? 400 : 200});
+    }
+    child.drag(lens, hider).wait(0.2f);
+}
 
 const Walk walk{"scope", {Theme::Mirel, 4, 7}, [](Child& child) {
     for (int stage = 1; stage <= 6; stage++) {
         child.wait(stage == 6 ? 0.3f : 2);                 // the last one is found while the veil still lifts
         if (stage == 1) child.look("the lens");
-        child.tap(face(child)).wait(0.2f);                 // in the dark nobody is found,
-        child.drag(lens(child), face(child)).wait(0.2f);   // nor by moving the lens there
-        EXPECT_FALSE(child.sees("1_6.png"));
-        if (stage <= 2) child.look(fmt::format("friend {}", stage));
-        child.tap(face(child)).wait(1.3f);
-        while (child.sees("1_5.png")) child.drag(lens(child), face(child)).wait(0.2f).tap(face(child)).wait(1.3f);   // the lens was pushed away
+        Point friendly;
+        for (int tries = 0; child.sees(lens) && tries < 5; tries++) {   // a stray finger may push it away again
+            search(child);
+            EXPECT_FALSE(child.sees("1_6.png")) << "Arrows for somebody who knows how";
+            if (stage <= 2 && tries == 0) child.look(fmt::format("friend {}", stage));
+            child.tap(friendly = Aim(hider).at()).wait(1.3f);
+        }
         if (stage <= 3) child.look(fmt::format("found {}", stage));
-        child.tap(face(child)).wait(2.4f);
+        child.tap(friendly).wait(2.4f);                    // once is enough
         if (stage == 1) child.look("a card");
         child.wait(3.3f);
         EXPECT_EQ(child.game()->cardCount, stage);
@@ -24,9 +34,11 @@ const Walk walk{"scope", {Theme::Mirel, 4, 7}, [](Child& child) {
 }};
 }
 
-TEST(Scope, TheLensStaysOnTheScreen) {
+TEST(Scope, TheLensStaysOnTheScreenAndInTheDarkNobodyIsFound) {
     Child child({Theme::Mirel, 4, 7});
     child.begin();
     child.wait(1).drag({1000, 500}, {20, 20}, 1);
-    EXPECT_TRUE(Rect(0, 0, 100, 100).has(lens(child)));
+    EXPECT_TRUE(Rect(0, 0, 100, 100).has(Aim(lens).box().middle()));
+    child.tap(child.thing(hider)->position + Point(0, 20)).wait(1.3f);
+    EXPECT_TRUE(child.sees(lens));
 }

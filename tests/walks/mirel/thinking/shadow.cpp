@@ -15,7 +15,8 @@ const Walk walk{"shadow", {Theme::Mirel, 4, 6}, [](Child& child) {
         Ref<Node> right = child.thing("icon_" + who + ".png");
         if (stage <= 3) child.look(fmt::format("shadow {}", stage));
         if (stage == 1) {
-            child.tap(right->worldBox().middle().x < 300 ? 412 : 215, 60).wait(0.1f).look("not that one").wait(3);
+            auto all = child.things("icon_*.png");
+            child.tap(all[all[0] == right]).wait(0.1f).look("not that one").wait(3);
             EXPECT_EQ(child.game()->cardCount, 0);
         }
         Point there = Aim(right).at();
@@ -34,7 +35,7 @@ TEST(Shadow, APauseHoldsTheReveal) {
     Child child({Theme::Mirel, 4, 6});
     child.begin();
     child.wait(0.5f);
-    for (int x : {215, 412, 610, 807}) child.tap(x, 60);
+    for (auto& icon : child.things("icon_*.png")) child.tap(icon);
     child.game()->menuStopCallback();
     child.wait(5);
     child.game()->menuResumeCallback();

@@ -1,17 +1,21 @@
 #include "Mirel/thinking/GameSteppingStone.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
-Point slot(int i) { return Point(220 + 115 * i, 314); }
-std::string stone(int number) { return fmt::format("2_a_{}.png", number); }
+const std::string hopping = "[3-7]_b.json";
 
-int numberOn(Child& child, int i) {
-    for (int number = 1; number <= 5; number++)
-        for (auto& mark : child.things(fmt::format("2_b_{}.png", number)))
-            if (mark->covers(slot(i))) return number;
-    return 0;
+// What still lacks its stone, from the near bank on.
+std::vector<Ref<Node>> gaps(Child& child) {
+    auto all = child.things("2_b_?.png");
+    std::ranges::sort(all, {}, [](auto& gap) { return gap->worldBox().x; });
+    return all;
 }
-void lay(Child& child, int i) { child.drag(stone(numberOn(child, i)), slot(i)); }
+std::string stoneFor(const Node* gap) { return sight::nameOf(gap).replace(2, 1, "a"); }
+void lay(Child& child, int i) {
+    Ref<Node> gap = gaps(child).at(i);
+    child.drag(stoneFor(gap), gap);
+}
 
 const Walk walk{"steppingstone", {Theme::Mirel, 4, 8}, [](Child& child) {
     for (int stage = 1; stage <= 4; stage++) {
@@ -19,13 +23,13 @@ const Walk walk{"steppingstone", {Theme::Mirel, 4, 8}, [](Child& child) {
         if (stage == 1) child.look("the river");
         lay(child, 1);
         child.wait(1.5f);
-        EXPECT_EQ(child.thing("*_a.json")->position.x, 99) << "nobody hops over a gap";
+        EXPECT_FALSE(child.sees(hopping)) << "nobody hops over a gap";
         lay(child, 0);
         child.wait(2);
         if (stage <= 2) child.look(fmt::format("friend {} hops", stage));
         child.wait(1);
         for (int i = 2; i < 6; i++) {
-            lay(child, i);
+            lay(child, 0);
             child.wait(1.6f);
             if (stage == 1 && i == 3) child.look("half way");
         }
@@ -42,9 +46,12 @@ const Walk walk{"steppingstone", {Theme::Mirel, 4, 8}, [](Child& child) {
 TEST(SteppingStone, OnlyTheRightStoneInHandFillsASlot) {
     Child child({Theme::Mirel, 4, 8});
     child.begin();
-    int number = numberOn(child, 0);
-    child.wait(1).drag(stone(number % 5 + 1), slot(0)).wait(1);
-    child.drag(stone(number), {512, 500}).wait(1).drag({512, 500}, slot(0)).wait(1);
-    EXPECT_EQ(numberOn(child, 0), number);
+    child.wait(1);
+    auto all = gaps(child);
+    auto gap = all[0], other = *std::ranges::find_if(all, [&](auto& it) { return stoneFor(it) != stoneFor(gap); });
+    auto middle = Aim(gap).box().middle();
+    child.drag(stoneFor(other), gap).wait(1);
+    child.drag(stoneFor(gap), {512, 200}).wait(1).drag({512, 200}, middle).wait(1);   // dropped in the water, it is gone
+    EXPECT_EQ(gaps(child).size(), 6);
     EXPECT_FALSE(child.sees("2_c_*.png"));
 }
