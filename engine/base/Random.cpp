@@ -5,16 +5,16 @@
 
 namespace {
 std::optional<unsigned> fixedSeed;
+std::mt19937 shuffles;
 }
 
 void seedRandom() { srand(fixedSeed ? *fixedSeed : unsigned(time(nullptr))); }
 
+// For a test shuffles begin anew, too, or they would depend on the tests before it.
 void fixRandomSeed(unsigned seed) {
     fixedSeed = seed;
     srand(seed);
+    shuffles = {};
 }
 
-uint32_t Shuffler::operator()() {
-    static std::mt19937 numbers;
-    return uint32_t(numbers());
-}
+uint32_t Shuffler::operator()() { return uint32_t(shuffles()); }

@@ -250,6 +250,38 @@ float sight::likeness(const Node* one, const Node* other) {
     return both / any * std::min(slimA / slimB, slimB / slimA);
 }
 
+namespace {
+// What most of its bright paint has, in light and shadow; white where it has none.
+Color colourOf(const Node* thing) {
+    constexpr int bright = 60, hues = 12;
+    struct Patch { int count = 0, r = 0, g = 0, b = 0; };
+    std::array<Patch, hues> patches;
+    auto picture = lookAt(thing, boxOf(thing), 0.5f);
+    for (int y = 0; y < picture.height; y++)
+        for (int x = 0; x < picture.width; x++) {
+            auto [r, g, b, a] = picture.at(x, y);
+            int most = std::max({r, g, b}), range = most - std::min({r, g, b});
+            if (a < 200 || range < bright) continue;
+            float hue = most == r ? float(g - b) / range : most == g ? 2 + float(b - r) / range : 4 + float(r - g) / range;
+            auto& patch = patches[(hues + int(std::lround(hue * hues / 6))) % hues];
+            patch.count++, patch.r += r, patch.g += g, patch.b += b;
+        }
+    auto [count, r, g, b] = std::ranges::max(patches, {}, &Patch::count);
+    return count == 0 ? white : Color(r / count, g / count, b / count);
+}
+}
+
+Ref<Node> sight::ofColour(const Node* thing, const std::vector<Ref<Node>>& all) {
+    constexpr int alike = 60;
+    auto colour = colourOf(thing);
+    auto unlike = [=](auto& one) {
+        auto other = colourOf(one);
+        return std::abs(colour.r - other.r) + std::abs(colour.g - other.g) + std::abs(colour.b - other.b);
+    };
+    auto best = std::ranges::min_element(all, {}, unlike);
+    return best == all.end() || unlike(*best) > alike ? nullptr : *best;
+}
+
 std::optional<Point> sight::partOf(Skeleton* figure, const std::string& slot) {
     constexpr float zoom = 0.5f;
     constexpr int aSpeck = 20;
@@ -266,6 +298,11 @@ std::optional<Point> sight::partOf(Skeleton* figure, const std::string& slot) {
             if (int i = 4 * (y * with.width + x); differ(&with.pixels[i], &without.pixels[i])) sum += Point(x + 0.5f, y + 0.5f), count++;
     if (count < aSpeck) return {};
     return Point(area.x + sum.x / count / zoom, area.top() - sum.y / count / zoom);
+}
+
+Point sight::partOf(const std::string& figure, const std::string& slot) {
+    auto part = partOf(dynamic_cast<Skeleton*>(Driver().thing(figure)), slot);
+    return part ? *part : throw std::runtime_error(fmt::format("nobody sees the {} of \"{}\"", slot, figure));
 }
 
 namespace {

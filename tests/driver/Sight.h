@@ -60,8 +60,12 @@ private:
 // How much the outlines of two things are alike, whatever their sizes: 0 to 1.
 float likeness(const Node*, const Node*);
 
+// Which of these things has the same colour, as far as it is coloured; or null.
+Ref<Node> ofColour(const Node*, const std::vector<Ref<Node>>&);
+
 // The middle of what one slot of a figure shows, as long as it can be seen.
 std::optional<Point> partOf(Skeleton*, const std::string& slot);
+Point partOf(const std::string& figure, const std::string& slot);   // throws when it can't be seen
 
 // Where a part of the picture looks most like the thing: in its own size, though perhaps paler, or in any.
 Point twinOf(const Node* thing, Rect part, bool inAnySize = false);

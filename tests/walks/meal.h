@@ -1,25 +1,42 @@
 #pragma once
 #include "Walk.h"
+#include "driver/Sight.h"
 #include <set>
 
 // What the walks of both eating games share.
 struct Meal {
-    Point mouth, dishes[6];
+    const char* eater;
+
+    Point mouth(Child& child) const {                      // a card may be before it
+        std::optional<Point> seen;
+        while (!(seen = sight::partOf(dynamic_cast<Skeleton*>(child.thing(eater)), "mouth"))) child.wait(0.3f);
+        return *seen;
+    }
+    static std::vector<Ref<Node>> dishes(Child& child) {
+        auto all = child.things("0[1-4]-*.png");
+        return {all.end() - 6, all.end()};                 // what lies on the plates, not the plates
+    }
 
     void operator()(Child& child) const {
-        auto spoonfuls = [&](int count, Point to) {
-            for (auto dish : dishes)
-                for (int i = 0; i < count; i++) child.drag(dish, to).wait(0.5f);
-        };
         child.wait(3).look("the table is laid");
-        spoonfuls(1, {512, 20});                           // beside the mouth nothing is eaten
-        child.down(dishes[3]).move({700, 300}).look("a spoonful").up({700, 300}).wait(0.3f);
-        spoonfuls(2, mouth);
-        EXPECT_EQ(child.game()->cardCount, 0);
-        child.drag(dishes[0], mouth).wait(1.2f).look("a dish is empty");
-        spoonfuls(2, mouth);                               // the fourth finds an empty dish
+        auto food = dishes(child);
+        auto cards = [&] { return child.game()->cardCount; };
+        for (auto& dish : food) child.drag(dish, Point{512, 20}).wait(0.5f);   // beside the mouth nothing is eaten
+        Point spoon = Aim(food[3]).at();
+        child.down(spoon).move({700, 300}).look("a spoonful").up({700, 300}).wait(0.3f);
+        for (auto& dish : food)
+            for (int i = 0; i < 2; i++) child.drag(dish, mouth(child)).wait(0.5f);
+        EXPECT_EQ(cards(), 0);
+        for (auto& dish : food) {
+            if (!Aim(dish).isThere()) continue;            // a clumsy finger has fed it already
+            Point plate = Aim(dish).at();
+            for (int had = cards(), spoons = 0; cards() == had && spoons < 3; spoons++) child.drag(plate, mouth(child)).wait(1.2f);
+            if (dish != food[0]) continue;
+            child.look("a dish is empty").wait(2).drag(plate, mouth(child)).wait(0.3f);
+            EXPECT_EQ(cards(), 1);
+        }
         child.until([&] { return child.hasEnded; }, 10);
-        EXPECT_EQ(child.game()->cardCount, 6);
+        EXPECT_EQ(cards(), 6);
     }
 
     // What chance deals out must be played, too: only then is a missing file named.
@@ -31,9 +48,10 @@ struct Meal {
         for (int meals = 0; named.size() < foods; meals++) {
             ASSERT_LT(meals, 60) << named.size();
             child.begin();
-            for (int spoon = 0; child.game()->cardCount < 6; spoon++) {
-                ASSERT_LT(spoon, 200);
-                child.drag(dishes[spoon % 6], mouth, 0.1f).wait(0.3f);
+            child.until([&] { return !child.things("0[1-4]-*.png").empty(); }).wait(2.1f);
+            for (auto& dish : dishes(child)) {
+                Point spoon = Aim(dish).at(), open = mouth(child);
+                for (int i = 0; i < 3; i++) child.drag(spoon, open, 0.1f).wait(0.3f);
             }
             child.end();
             child.again();

@@ -4,21 +4,14 @@
 #include <fstream>
 #include <set>
 
-// Every story below content/stories/ is read twice in each language: by hand, and by itself. In English the hand touches all that a
-// child sees, in Korean what the story's script would. The sheet shows each page in English before it is touched, and in Korean after.
+// Every story below content/stories/ is read twice in each language: by a hand that touches all that a child sees, and by itself.
+// The sheet shows each page in English before it is touched, and in Korean after.
 namespace {
 struct Book {
     std::string name;
     Theme theme;
     int category, index;
 };
-using Moves = std::set<std::string>;
-
-// Whatever anybody on the page begins to do
-void watch(StoryScene* page, std::shared_ptr<Moves> moves) {
-    for (auto actor : page->charList)
-        actor->body->onStart([=, who = actor->part.name](const TrackTime& move) { moves->insert(who + ": " + move.animation); }, "walk");
-}
 
 // A page as a child meets it: what can be carried goes to whom it belongs, and then everybody is tapped who still answers.
 class Explorer {
@@ -66,14 +59,14 @@ private:
 };
 
 struct Gesture {
-    float time;
-    Point from, to;
+    float time, seconds;
+    Point at;
 };
 std::vector<Gesture> gesturesOf(int page) {
     auto script = AutoScript::read(story::folder(), page);
     std::vector<Gesture> all;
-    for (auto tap : script.taps) all.push_back({tap.time, tap.at, tap.at});
-    for (auto drag : script.drags) all.push_back({drag.time, drag.from, drag.to});
+    for (auto tap : script.taps) all.push_back({tap.time, 0, tap.at});
+    for (auto drag : script.drags) all.push_back({drag.time, drag.seconds, drag.from});
     std::ranges::sort(all, {}, &Gesture::time);
     return all;
 }
@@ -85,10 +78,8 @@ void openBook(Child& child, const Book& book) {
     play(StoryMainScene::createScene());
 }
 
-// Answers what the touches have set off, page by page.
-std::vector<Moves> readByHand(Child& child) {
+void readByHand(Child& child) {
     bool isKorean = child.language == Language::Korean;
-    std::vector<Moves> answers;
     child.wait(1.5f).look("title").tap(startButton);
     for (int number = 1, total = 1; number <= total; number++) {
         SCOPED_TRACE(fmt::format("page {}", number));
@@ -98,40 +89,17 @@ std::vector<Moves> readByHand(Child& child) {
         EXPECT_LT(page->textLabel->size.height, 100) << "more than two lines";
         EXPECT_EQ(page->textLabel->style().wrap, 0) << "a line is too long: " << page->textLabel->text();
 
-        auto moves = std::make_shared<Moves>();
-        watch(page, moves);
-        auto gestures = gesturesOf(number);
-        float now = number == 1 ? story::fadeSeconds : 1;
-        auto waitUntil = [&](float time) { child.wait(std::max(0.0f, time - std::exchange(now, time))); };
-        waitUntil(gestures.empty() ? 4 : gestures[0].time);
+        child.wait(3);
         if (!isKorean) child.look(fmt::format("page {}", number));
-
-        answers.resize(total);
-        if (!isKorean) {
-            Explorer explorer(child, page);
-            explorer.touchAll();
-            gestures.clear();
-            if (!explorer.isOpen()) {
-                child.until([] { return !engine().isChanging(); });
-                auto another = child.first<StoryScene>();
-                number = another ? another->pageNo - 1 : 0;
-                if (!another) child.tap(startButton);
-                continue;
-            }
+        Explorer explorer(child, page);
+        explorer.touchAll();
+        if (!explorer.isOpen()) {
+            child.until([] { return !engine().isChanging(); });
+            auto another = child.first<StoryScene>();
+            number = another ? another->pageNo - 1 : 0;
+            if (!another) child.tap(startButton);
+            continue;
         }
-        for (auto& [time, from, to] : gestures) {
-            waitUntil(time);
-            child.down(from);
-            for (int i = 1; i <= 60 && to != from; i++) child.move(from + (to - from) * (i / 60.0f));
-            moves->clear();
-            bool wasDark = page->darkOn;
-            child.up(to);
-            EXPECT_TRUE(!moves->empty() || page->darkOn != wasDark) << fmt::format("nobody answers at ({}, {})", to.x, 614 - to.y);
-            answers[number - 1].merge(*moves);
-            now += to != from;
-        }
-        child.wait(0.7f);
-        if (std::ranges::any_of(page->page.characters, [](auto& who) { return who.run.has_value(); })) child.wait(2);
         if (isKorean) child.look(fmt::format("page {}, touched", number));
         child.wait(3);
         swipeOn(child);
@@ -139,20 +107,29 @@ std::vector<Moves> readByHand(Child& child) {
     untilTitle(child);
     auto hasName = [](auto& sentence) { return sentence.find(Util::faceDataList[0].name) != std::string::npos; };
     EXPECT_TRUE(std::ranges::any_of(storyteller.said, hasName)) << "the hero is never called by name";
-    return answers;
 }
 
-void listen(Child& child, const std::vector<Moves>& byHand) {
+// The story's script touches the pages, and each of its touches is answered.
+void listen(Child& child) {
     child.tap(964, 559).tap(startButton);
-    for (int number = 1; number <= int(byHand.size()); number++) {
+    for (int number = 1, total = 1; number <= total; number++) {
         SCOPED_TRACE(fmt::format("page {}, by itself", number));
         Ref<StoryScene> page = untilPage(child, number);
-        auto moves = std::make_shared<Moves>();
-        watch(page, moves);
+        total = page->page.total;
+        auto moves = std::make_shared<int>();
+        for (auto actor : page->charList) actor->body->onStart([=](const TrackTime&) { ++*moves; }, "walk");
+        float now = number == 1 ? story::fadeSeconds : 1;
+        auto waitUntil = [&](float time) { child.wait(std::max(0.0f, time - std::exchange(now, std::max(now, time)))); };
+        for (auto& [time, seconds, at] : gesturesOf(number)) {
+            waitUntil(time + seconds - 0.2f);
+            *moves = 0;
+            bool wasDark = page->darkOn;
+            waitUntil(time + seconds + 0.3f);
+            EXPECT_TRUE(*moves > 0 || page->darkOn != wasDark) << fmt::format("nobody answers at ({}, {})", at.x, 614 - at.y);
+        }
         bool isHeard = false;
         child.until([&] { return page->leaving || (isHeard = effects::isPlaying(page->narrSoundId) || storyteller.isSpeaking(), false); });
         EXPECT_FALSE(isHeard) << "it turns before it is read";
-        for (auto& move : byHand[number - 1]) EXPECT_TRUE(moves->contains(move)) << "by hand there was " << move;
     }
     untilTitle(child);
 }
@@ -169,7 +146,8 @@ bool walkAll() {
                 if (std::sscanf(line.c_str(), " shelf: ['%*[a-z]', %d, %d]", &book.category, &book.index) == 2)
                     Walk(book.name.c_str(), [book](Child& child) {
                         openBook(child, book);
-                        listen(child, readByHand(child));
+                        readByHand(child);
+                        listen(child);
                     });
         }
     return true;

@@ -1,4 +1,5 @@
 #include "Mirel/song/rowing/RowingMemory.h"
+#include "task/Nearest.h"
 
 namespace {
 constexpr Point spotTable[][6] = {
@@ -87,15 +88,14 @@ void RowingMemory::gameSchedule() {
 
 void RowingMemory::answer(Point tap) {
     if (touchBusy) return;
-    for (auto& picture : pictures) {
-        if (picture->position.distance(tap) >= tapReach || !picture->box().has(tap)) continue;
-        touchBusy = true;
-        if (picture == pictures[answerIndex]) return winPicture();
-        playPack("sound/fail_btn_0.mp3");
-        Point aside{mirrored ? -5 : 5, 0};
-        auto shaking = sequence(moveBy(0.05f, aside).sineOut(), moveBy(0.05f, -aside).sineOut()).times(8);
-        return void(picture->run(sequence(shaking, [this] { touchBusy = false; })));
-    }
+    auto meant = nearest(pictures, [=](auto& it) { return it->box().has(tap) ? within(tapReach, it->position, tap) : INFINITY; });
+    if (meant == pictures.end()) return;
+    touchBusy = true;
+    if (*meant == pictures[answerIndex]) return winPicture();
+    playPack("sound/fail_btn_0.mp3");
+    Point aside{mirrored ? -5 : 5, 0};
+    auto shaking = sequence(moveBy(0.05f, aside).sineOut(), moveBy(0.05f, -aside).sineOut()).times(8);
+    (*meant)->run(sequence(shaking, [this] { touchBusy = false; }));
 }
 
 void RowingMemory::winPicture() {

@@ -36,7 +36,7 @@ const styles = [[lilac, rose, '#8fd8d0'], ['#f58ab8', lilac, '#ffc890'], ['#7fb0
 const floor = colour => box(0, 0, ...size, 0, lighter(colour, 0.78)) + several(9, j => several(16, i =>
   place((i + j) % 2 ? shape(rounded(5, [0, -29], [29, 0], [0, 29], [-29, 0]), lighter(colour, 0.52)) : around(4, oval(0, -7, 4, 6, white)),
     i * 58, j * 58))) +
-  place(disc(0, 0, 170, lighter(colour, 0.85), { line: '#f7e0a8', width: 8 }) + around(12, oval(0, -108, 24, 52, lighter(colour, 0.5))) +
+  place(disc(0, 0, 170, lighter(colour, 0.85), { line: '#fdf3d8', width: 8 }) + around(12, oval(0, -108, 24, 52, lighter(colour, 0.62))) +
     disc(0, 0, 52, lighter(colour, 0.5)) + heart(0, 0, 30, white), 435, 234)
 const court = (x, y, w, h, i) => {
   const [middle, low, grown] = [x + w / 2, y + h * 0.72, Math.min(w, h, 150) / 125]

@@ -2,7 +2,7 @@
 #include "walks/meal.h"
 
 namespace {
-constexpr Meal meal{{507, 380}, {{595, 250}, {438, 250}, {157, 150}, {409, 95}, {883, 150}, {648, 115}}};
+constexpr Meal meal{"eat_[cd].json"};
 const Walk walk{"eating", {Theme::Bexa, 1, 3}, meal};
 }
 

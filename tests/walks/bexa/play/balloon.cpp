@@ -1,5 +1,6 @@
 #include "Bexa/play/GameBalloon.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
 constexpr GameId balloon{Theme::Bexa, 2, 5};
@@ -15,22 +16,22 @@ Ref<Node> nextGuest(Child& child) {
     return guest;
 }
 
-std::string buttonOf(Node* guest) { return fmt::format("color_{}.png", guest->tag); }
+Ref<Node> buttonFor(Child& child, Node* guest) { return sight::ofColour(guest, child.things("color_[1-8].png")); }
 void untilItTurns(Child& child, Node* guest) { child.until([=] { return guest->scale.x < 0; }); }
 
 const Walk walk{"balloon", balloon, [](Child& child) {
     auto guest = nextGuest(child);
     auto buttons = child.things("color_[1-8].png");
-    child.look("the first guest").tap(buttons[buttons[0]->parent()->tag == guest->tag]);
+    child.look("the first guest").tap(buttons[buttons[0] == buttonFor(child, guest)]);
     untilItTurns(child, guest);
     child.wait(0.7f).look("the wrong colour");
     EXPECT_EQ(child.game()->cardCount, 0);
 
     for (int won = 0, guests = 0; child.game()->cardCount < 8 && guests < 200; guests++) {   // a calm child may miss a joy
         if (!(guest = nextGuest(child))) break;
-        bool canBeServed = child.sees(buttonOf(guest));
-        if (canBeServed) child.tap(buttonOf(guest));
-        if (canBeServed && won == 1) child.look("its own colour");
+        auto button = buttonFor(child, guest);
+        if (button) child.tap(button);
+        if (button && won == 1) child.look("its own colour");
         untilItTurns(child, guest);
         if (static_cast<Skeleton*>(guest.get())->playing(0) == "2" && ++won == 2) child.wait(0.25f).look("glad").wait(0.6f).look("a card");
     }

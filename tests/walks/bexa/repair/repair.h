@@ -4,6 +4,12 @@
 #include "run/RunGameLayer.h"
 #include <map>
 
+// Where an arrow points down to
+inline Point below(const char* arrow) {
+    Rect box = Aim(arrow).box();
+    return {box.middle().x, box.y - 40};
+}
+
 // How a child plays the stages that repair games share. Each begins by waiting for its stage, and takes its own looks.
 struct Mechanic {
     Child& child;

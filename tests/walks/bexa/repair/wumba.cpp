@@ -3,13 +3,12 @@
 
 namespace {
 void loadBoxes(Child& child) {
-    constexpr Point trailer{600, 250}, planks{600, 85};
+    Point trailer = below("5_b_1.png");
     auto boxes = child.look("boxes").things("5_box_*.png");
     std::ranges::sort(boxes, std::greater(), [](auto& box) { return box->worldBox().y; });
     child.drag(boxes[2], trailer).drag(boxes[0], {200, 400}).wait(0.2f);   // not the lowest one, and not elsewhere
     for (auto& box : boxes) EXPECT_GT(box->position.x, 800);
-    child.drag(boxes[0], planks).wait(0.6f);
-    for (int i : {1, 2}) child.drag(boxes[i], trailer).wait(0.6f);
+    for (auto& box : boxes) child.drag(box, trailer).wait(0.6f);
     child.look("loaded");
 }
 

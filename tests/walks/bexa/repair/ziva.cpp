@@ -1,14 +1,25 @@
 #include "Bexa/repair/ziva/GameRepairZiva.h"
+#include "driver/Sight.h"
 #include "repair.h"
 
 namespace {
 void sortThings(Child& child) {
-    const std::pair<const char*, Point> bins[] = {{"1_a_2.png", {296, 228}}, {"1_a_3.png", {514, 228}}, {"1_a_1.png", {728, 228}}};   // on their pictures
-    Ref<Node> stray = child.look("a mess").thing("1_a_2.png");
+    constexpr Rect shelf{0, 180, W, H - 180};
+    child.look("a mess");
+    std::map<std::string, Point> bins;                          // each has a picture of what belongs into it
+    for (auto kind : {"1_a_1.png", "1_a_2.png", "1_a_3.png"}) {
+        Ref<Node> one = child.thing(kind);
+        Point rest = one->position, hand = Aim(one).at();
+        child.down(hand);                                       // in the hand it stands upright
+        bins[kind] = sight::twinOf(one, shelf, true);
+        child.up(hand).wait(0.3f);
+        EXPECT_LT(one->position.distance(rest), 1);
+    }
+    Ref<Node> stray = child.thing("1_a_2.png");
     Point rest = stray->position;
-    child.drag(rest, bins[1].second).wait(0.2f);
+    child.drag(rest, bins["1_a_3.png"]).wait(0.2f);
     EXPECT_NEAR(stray->position.distance(rest), 0, 0.1f);       // not its bin
-    for (auto [kind, bin] : bins) {
+    for (auto& [kind, bin] : bins) {
         auto onRug = [&] {
             for (auto& thing : child.things(kind))
                 if (thing->position.y < 180) return thing;

@@ -1,12 +1,12 @@
 #include "Mirel/classic/GameRabbit.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
-// Those that show more than their ears.
+// Who looks out of a hole, and be it with the ears only.
 std::vector<Ref<Node>> rabbitsOut(Driver& child) {
-    constexpr float rims[] = {334.5f, 194.5f, 56.5f};
     auto all = child.things("[01][0-9]-1.png");
-    std::erase_if(all, [&](auto& one) { return one->scale.y < 0.9f || std::abs(one->position.y - rims[one->z / 2]) > 0.5f; });
+    std::erase_if(all, [](auto& one) { return sight::Paint(one).empty(); });
     return all;
 }
 

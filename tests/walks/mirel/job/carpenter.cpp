@@ -20,7 +20,7 @@ const Walk walk{"carpenter", {Theme::Mirel, 2, 3}, [](Child& child) {
     child.look("three nails").tap(200, 200).wait(1);
     for (int blow = 0; blow < 9; blow++) {
         EXPECT_EQ(cards(), 1);
-        child.tap(520 + blow / 3 * 110, 240).wait(0.04f);
+        child.tap(sight::partOf("job_carpenter_2.json", fmt::format("nail{}", blow / 3))).wait(0.04f);
         if (blow == 4) child.look("a blow");
         child.wait(blow % 3 == 2 ? 1.9f : 0.7f);
     }

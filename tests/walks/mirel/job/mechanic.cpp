@@ -1,5 +1,6 @@
 #include "Mirel/job/GameMechanic.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 namespace {
 const Walk walk{"mechanic", {Theme::Mirel, 2, 8}, [](Child& child) {
@@ -15,9 +16,11 @@ const Walk walk{"mechanic", {Theme::Mirel, 2, 8}, [](Child& child) {
         child.wait(0.8f);
     }
 
-    child.wait(4).look("thirsty").down({770, 230}).wait(2.5f).look("oil").up({770, 230}).wait(4);
+    child.wait(4).look("thirsty");
+    Point oilCan = sight::partOf("jpb_mechanic_3.json", "can");
+    child.down(oilCan).wait(2.5f).look("oil").up(oilCan).wait(4);
     EXPECT_NEAR(child.thing("3_2_2.png")->scale.x, 0.54f, 0.05f) << "the gauge stops with the finger";
-    child.hold({770, 230}, 2.6f).wait(3.5f).look("worn tyres");
+    child.hold(oilCan, 2.6f).wait(3.5f).look("worn tyres");
 
     child.tap("4_1_1.png").wait(0.2f).tap("4_2_1.png").wait(3).look("new tyres");
     auto tyres = child.things("4_5_5.png"), hubs = child.things("4_5_2.png");

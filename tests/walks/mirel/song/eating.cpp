@@ -1,6 +1,5 @@
 #include "Mirel/song/eating/SongGame_16.h"
 #include "belt.h"
-#include "driver/Sight.h"
 
 namespace {
 constexpr GameId eatingSong{Theme::Mirel, 8, 5};
@@ -15,7 +14,7 @@ std::string wish(const Child& child) {
 }
 
 void serveAll(Child& child) {
-    auto isWished = [&](int dish) { return wish(child) == fmt::format("eat_1_c_{}.png", dish); };
+    auto isWished = [&](auto& dish) { return wish(child) == dish; };
     for (int turn = 0; turn < 4; turn++) {
         child.until([&] { return !wish(child).empty(); }).wait(1);
         if (turn == 3) child.look("the last guest");
@@ -68,7 +67,7 @@ TEST(EatingSong, ADishThatIsHeldTooLongGoesWithItsPlate) {
     Child child(eatingSong);
     child.first<SongStageGame>()->skipCallReturn();
     Ref<EatingCounter> game = child.wait(2.1f).first<EatingCounter>();
-    auto isWished = [&](int dish) { return dish == game->wishDish; };
+    auto isWished = [&](auto& dish) { return wish(child) == dish; };
     child.until([&] { return game->friendReady(); });
     auto mouth = child.thing(guest)->worldBox().middle();
     child.down(Aim(awaitDish(child, dishes, isWished)).at()).move({200, 400}).wait(7).move(mouth).wait(0.1f).up(mouth);
@@ -81,7 +80,7 @@ TEST(EatingSong, AFullTummyDoesNotRumbleAgain) {
     Child child(eatingSong);
     child.first<SongStageGame>()->skipCallReturn();
     Ref<EatingCounter> game = child.wait(2.1f).first<EatingCounter>();
-    auto isWished = [&](int dish) { return dish == game->wishDish; };
+    auto isWished = [&](auto& dish) { return wish(child) == dish; };
     auto isOther = std::not_fn(isWished);
     child.until([&] { return game->friendReady(); });
     serve(child, dishes, guest, isWished);

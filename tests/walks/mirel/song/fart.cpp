@@ -3,11 +3,10 @@
 
 namespace {
 constexpr GameId fartSong{Theme::Mirel, 8, 2};
-constexpr int boom = 16;
+bool isBoom(const std::string& dish) { return dish == "fart_1_h_16.png" || dish == "fart_1_h_17.png"; }   // its fuse flickers
 
 void feedAll(Child& child) {
     Ref<FartMachine> game = child.first<FartMachine>();
-    auto isBoom = [](int item) { return item == boom; };
     auto eater = [&] {                         // the others are small, and wait
         auto friends = child.things("fart_1_[b-e].json");
         return *std::ranges::max_element(friends, {}, [](auto& one) { return one->worldBox().height; });

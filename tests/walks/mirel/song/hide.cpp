@@ -1,6 +1,7 @@
 #include "Mirel/song/hide/HideSearch.h"
 #include "Mirel/song/hide/HideShadows.h"
 #include "Mirel/song/hide/SongGame_5.h"
+#include "driver/Sight.h"
 #include "song.h"
 
 namespace {
@@ -8,17 +9,16 @@ constexpr GameId hideSong{Theme::Mirel, 7, 4};
 
 void awaitEnding(Child& child, const char* look) { child.until([&] { return child.first<SongGame_5>()->endingShown; }).wait(1.6f).look(look); }
 
-// Shadows 1 to 12 are those of these pictures, each alone and as a pair.
 void matchShadows(Child& child) {
     for (int round = 0; round < 3; round++) {
         child.until([&] { return child.sees("hide_1_k.png"); }).wait(1);
-        int shadow = std::stoi(static_cast<Sprite*>(child.thing("hide_1_j_*"))->picture()->name.substr(9)) - 1;
-        auto choice = [&](int other) { return fmt::format("hide_1_{}_{}.png", "qpmonl"[shadow / 2], (shadow + other) % 2 + 1); };
+        auto choices = child.things("hide_1_[l-q]_[12].png");
+        std::ranges::sort(choices, std::greater(), [shadow = child.thing("hide_1_j_*")](auto& it) { return sight::likeness(shadow, it); });
         if (round == 0 && !isCalm(child)) {
-            child.look("a shadow").tap(choice(1)).tap(choice(0)).wait(0.5f).look("one too many, or too few").wait(1.5f);
+            child.look("a shadow").tap(choices[1]).tap(choices[0]).wait(0.5f).look("not that one").wait(1.5f);
             EXPECT_TRUE(child.sees("hide_1_j_*")) << "No choice counts while the seeker shakes its head";
         }
-        child.tap(choice(0)).wait(2.6f);
+        child.tap(choices[0]).wait(2.6f);
         if (round == 2) child.look("hidden");
     }
 }

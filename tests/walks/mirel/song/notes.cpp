@@ -1,4 +1,5 @@
 #include "Mirel/song/notes/SongGame_8.h"
+#include "driver/Sight.h"
 #include "song.h"
 
 namespace {
@@ -25,13 +26,15 @@ void wakeTheBand(Child& child) {
 void colourTheTune(Child& child) {
     Ref<NoteStave> game = child.first<NoteStave>();
     while (game->paintCount < 12) {
-        Sprite* empty = nullptr;
+        Ref<Node> empty;
         child.until([&] {
             for (auto& note : child.things("2_c_*"))
-                if (note->children().empty() && note->position.x < 700) empty = static_cast<Sprite*>(note.get());
+                if (note->children().empty() && note->position.x < 700) empty = note;
             return empty != nullptr;
         });
-        int before = game->paintCount, colour = empty->picture()->name[4] - '0';
+        int before = game->paintCount;
+        auto key = sight::ofColour(empty, child.things("2_f_*"));
+        ASSERT_TRUE(key) << sight::nameOf(empty) << " has no key's colour";
         if (before == 0 || before == 10) child.look(before ? "five friends are up" : "an empty note");
         if (before == 6) {
             child.until([&] { return game->cracked; }).wait(1).look("the tune is stuck");
@@ -39,7 +42,7 @@ void colourTheTune(Child& child) {
             child.tap("2_f_1.png").wait(1);
             EXPECT_EQ(empty->position, stuck) << "Another colour doesn't help";
         }
-        child.tap(fmt::format("2_f_{}.png", colour)).wait(0.2f);
+        child.tap(key).wait(0.2f);
         ASSERT_EQ(game->paintCount, before + 1);
     }
 }

@@ -1,5 +1,5 @@
 #include "Mirel/song/princess/SongGame_2.h"
-#include "guide.h"
+#include "driver/Sight.h"
 #include "song.h"
 #include <set>
 
@@ -22,20 +22,26 @@ void race(Child& child) {
     EXPECT_EQ(game->_playerWon, hurries);
 }
 
-void lead(Child& child, PrincessMaze* maze, Point to) {
-    WayFinder guide(maze->pack("source/2/{}.json", maze->mapNumber()), {77, 22.5f, 870, 469}, 23, 12);
-    child.down(maze->_characterNode->position);
-    for (auto point : guide.way(maze->_characterNode->position, to)) child.move(point).wait(0.07f);
-    child.wait(0.3f).up(to);
-}
+// The yard as it is seen before night falls: its walls, and where presents lie.
+struct Yard {
+    const std::string hero = "princess_2_[d-i].json", gate = "princess_2_b_1.png";
+    sight::Ground ground{hero, 24, "princess_2_[bc]_?.png"};
+    std::vector<Point> presents;
+    explicit Yard(Child& child) {
+        for (auto& present : child.things("princess_2_c_?.png")) presents.push_back(Aim(present).foot());
+    }
+};
 
 // Fetches so many presents, and goes to the gate.
 void passMaze(Child& child, PrincessMaze* maze, size_t presents) {
-    auto gate = child.thing("princess_2_b_2.png")->position;
-    lead(child, maze, gate);
+    Yard yard(child);
+    child.until([&] { return !maze->_playLocked; });
+    Point gate = Aim(yard.gate).foot();
+    child.lead(yard.hero, gate, yard.ground);
     EXPECT_EQ(maze->_playLocked, maze->_presents.size() <= 2) << "The gate is shut until two presents are found";
-    while (!maze->_playLocked && maze->_presents.size() > 4 - presents) lead(child, maze, maze->_presents[0]->position);
-    if (!maze->_playLocked) lead(child, maze, gate);
+    for (auto& present : yard.presents)
+        if (!maze->_playLocked && maze->_presents.size() > 4 - presents) child.lead(yard.hero, present, yard.ground);
+    if (!maze->_playLocked) child.lead(yard.hero, gate, yard.ground);
     EXPECT_TRUE(maze->_playLocked) << "in map " << maze->mapNumber();
 }
 
@@ -52,7 +58,8 @@ const Walk walk{"princess", princessSong, [](Child& child) {
     Ref<PrincessMaze> maze = child.first<PrincessMaze>();
     child.look("the maze");
     passMaze(child, maze, 4);
-    child.wait(0.5f).look("at the gate").until([&] { return maze->_mapIndex == 1; }).wait(0.2f).look("in the dark");
+    child.wait(0.5f).look("at the gate").until([&] { return !child.sees("princess_2_c_?.png"); });
+    child.until([&] { return child.sees("princess_2_c_?.png"); });
     passMaze(child, maze, 2);
 }, quickManner()};
 

@@ -17,7 +17,8 @@ void remember(Child& child) {
         auto all = child.things(inScene);
         if (!isCalm(child)) child.tap(all[all[0] == child.thing(shown)]).tap(shown).wait(1);
         EXPECT_EQ(game->curStage, round - 'a') << "No answer counts while a wrong one shakes";
-        child.tap(shown).wait(5.2f);
+        for (int taps = 0; taps < 5 && game->curStage == round - 'a'; taps++) child.tap(shown).wait(1);   // a stray finger's picture may still shake
+        child.wait(4.2f);
         if (round == 'a' && !isCalm(child)) child.look("a card");   // who looks at it for long misses the next board
     }
 }
