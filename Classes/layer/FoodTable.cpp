@@ -1,5 +1,6 @@
 #include "layer/FoodTable.h"
 #include "base/Random.h"
+#include "common/Paint.h"
 #include "scene/Engine.h"
 #include "task/Motions.h"
 
@@ -69,14 +70,17 @@ FoodTable::FoodTable(Ware ware) {
     }, [this](const Touch& touch) { if (spoonFood >= 0) carry(toLocal(touch.at)); }, [this](const Touch&) { removeFoodFromSpoon(); });
 }
 
+// The dish whose paint is under the finger, or else one whose box is: their boxes overlap.
 void FoodTable::take(const Touch& touch) {
     auto at = toLocal(touch.at);
-    for (int i = int(dishes.size()); i-- > 0;) {
-        if (dishes[i].biteCount == bitesPerDish || !dishes[i].picture->box().has(at)) continue;
-        putFoodOnSpoon(i);
-        spoon->position = at;
-        return onTake();
-    }
+    for (bool byPaint : {true, false})
+        for (int i = int(dishes.size()); i-- > 0;) {
+            auto& picture = dishes[i].picture;
+            if (dishes[i].biteCount == bitesPerDish || !picture->box().has(at) || (byPaint && !isPaintedAt(picture, touch.at, 2))) continue;
+            putFoodOnSpoon(i);
+            spoon->position = at;
+            return onTake();
+        }
 }
 
 void FoodTable::putFoodOnSpoon(int dish) {

@@ -85,7 +85,7 @@ private:
     bool touchStart();
     bool isOnBar(Point at) const { return optionOpen && at.y > size.height - barHeight; }
     void carry(Point to);
-    Actor* actorUnder(Point, bool byPaint) const;
+    Actor* actorUnder(Point, int fingertip) const;
     bool tapCharacter(Point);
     bool tapArea(Point);
     bool drop(Point);

@@ -120,20 +120,21 @@ bool StoryScene::react(Actor& actor, Actor::Occasion occasion, const PageData::R
     return actor.react(occasion, reaction) && std::erase(charList, &actor);
 }
 
-// The one in front that is ready for a tap
-Actor* StoryScene::actorUnder(Point finger, bool byPaint) const {
+// The one in front that is ready for a tap; without a fingertip, by the box around it
+Actor* StoryScene::actorUnder(Point finger, int fingertip) const {
     Actor* found = nullptr;
     for (auto actor : charList) {
         bool isReady = !actor->isBusy && !actor->part.second.move.empty() && actor->body->worldBox().has(finger);
-        if (isReady && (!found || actor->part.z >= found->part.z) && (!byPaint || isPaintedAt(actor->body, finger))) found = actor;
+        if (isReady && (!found || actor->part.z >= found->part.z) && (!fingertip || isPaintedAt(actor->body, finger, fingertip))) found = actor;
     }
     return found;
 }
 
-// By its paint, or else by the box around it, much of which is clear.
+// By the paint right under the finger, or beside it, or else by the box, much of which is clear.
 bool StoryScene::tapCharacter(Point finger) {
-    auto touched = actorUnder(finger, true);
-    if (!touched) touched = actorUnder(finger, false);
+    Actor* touched = nullptr;
+    for (int fingertip : {2, 16, 0})
+        if (!touched) touched = actorUnder(finger, fingertip);
     if (!touched) return false;
     auto& actor = *touched;
     react(actor, Actor::Tapped, actor.part.second);

@@ -78,6 +78,13 @@ void openBook(Child& child, const Book& book) {
     play(StoryMainScene::createScene());
 }
 
+bool isRead(StoryScene* page) { return effects::isPlaying(page->narrSoundId) || storyteller.isSpeaking(); }
+
+// Until nobody has read for a while
+void hearOut(Child& child, StoryScene* page) {
+    for (int quiet = 0; quiet < 15; quiet = isRead(page) ? 0 : quiet + 1) child.wait(0.1f);
+}
+
 void readByHand(Child& child) {
     bool isKorean = child.language == Language::Korean;
     child.wait(1.5f).look("title").tap(startButton);
@@ -89,7 +96,8 @@ void readByHand(Child& child) {
         EXPECT_LT(page->textLabel->size.height, 100) << "more than two lines";
         EXPECT_EQ(page->textLabel->style().wrap, 0) << "a line is too long: " << page->textLabel->text();
 
-        child.wait(3);
+        child.wait(2);
+        hearOut(child, page);
         if (!isKorean) child.look(fmt::format("page {}", number));
         Explorer explorer(child, page);
         explorer.touchAll();
@@ -128,7 +136,7 @@ void listen(Child& child) {
             EXPECT_TRUE(*moves > 0 || page->darkOn != wasDark) << fmt::format("nobody answers at ({}, {})", at.x, 614 - at.y);
         }
         bool isHeard = false;
-        child.until([&] { return page->leaving || (isHeard = effects::isPlaying(page->narrSoundId) || storyteller.isSpeaking(), false); });
+        child.until([&] { return page->leaving || (isHeard = isRead(page), false); });
         EXPECT_FALSE(isHeard) << "it turns before it is read";
     }
     untilTitle(child);
