@@ -94,7 +94,7 @@ export const pictures = {
   ],
   town: () => [
     at('town'), hidden('lollipop', 468, 200, 58, 45), hidden('cookie', 582, 196, 52), who('bexa', 300, 470, 0.95),
-    hidden('doughnut', 210, 440, 62), who('kelpo', 690, 484, 0.8), hidden('broccoli', 380, 232, 60), who('wobin', 930, 352, 0.55, 'wave'),
+    hidden('doughnut', 210, 440, 62), who('kelpo', 690, 484, 0.8), hidden('broccoli', 370, 232, 60), who('wobin', 930, 352, 0.55, 'wave'),
     airBalloon(520, 130, 0.5), stroke('M812 104l2 22M828 104l-2 22', white, 2), block(808, 122, 24, 16, 5, wood),
     hidden('light-bulb', 820, 80, 64), hidden('cat', 78, 116, 62), trafficLight(960, 500, 0.8),
   ],
@@ -147,7 +147,7 @@ export const pictures = {
   vegetables: () => [
     at('vegetablePatch'), vine(880, 450, 'tomato'), hidden('strawberry', 912, 300, 54), soil(380, 400, 380),
     row('leafy-green', 250, 404, 2, 70, 66), hidden('turtle', 392, 380, 66), row('leafy-green', 462, 404, 1, 0, 66), soil(330, 474, 440),
-    row('carrot', 170, 476, 3, 70, 62), hidden('crayon', 384, 450, 64), row('carrot', 456, 476, 1, 0, 62),
+    row('carrot', 170, 476, 1, 0, 62), hidden('crayon', 242, 450, 64), row('carrot', 314, 476, 3, 71, 62),
     who('rabbit', 650, 476, 0.85, 'cheer'), prop('bucket', 750, 492, 62), prop('sunflower', 60, 420, 130),
     hidden('spoon', 540, 322, 66, 45), hidden('honeybee', 374, 110, 56), hidden('envelope', 130, 196, 56),
   ],
