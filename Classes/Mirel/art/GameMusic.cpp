@@ -53,10 +53,9 @@ void GameMusic::makeBg() {
         keys.push_back({stage->add(Sprite::frame("3_{}.png", letter), {x, 145}, 2),
                         stage->add(packSkeleton("2_{}", letter), {x, H - singerDepth[note]}, 1)});
         keys[note].sprite->run(pulseInTurn(note, 1.05f), inviting);   // until the child touches one
+        keys[note].singer->play("rest", true);
         keys[note].singer->onComplete([this, note](const TrackTime&) {
-            keys[note].singer->clear();        // or the finished track would pose it once more
-            keys[note].singer->toSetupPose();
-            keys[note].isSinging = false;
+            if (std::exchange(keys[note].isSinging, false)) keys[note].singer->playAfresh("rest", true);
         });
     }
 }

@@ -1,6 +1,6 @@
 // The toy piano: seven friends stand on it in a shell of lanterns, and each hops and sings when its key is played.
 import {
-  bandstand, bead, block, both, box, disc, down, effect, egg, friend, glow, knob, lighter, oval, picture, place, rod, rows, several,
+  bandstand, bead, block, both, box, disc, down, effect, egg, friend, glow, knob, lighter, moves, oval, picture, place, rod, rows, several,
   shade, shape, sheet, signs, skeleton, sky, slab, solid, star, stars, stroke, together, twinkle, voice, white, withPart, words,
 } from '../../../kit.mjs'
 
@@ -30,10 +30,11 @@ const shell = lit => picture(1024, 440, sky(1024, 440, ['#7f78dc', '#b79cf0', '#
 function singer([name, size, depth], note) {
   const sung = place(disc(6, -12, 36, white) + quaver(rainbow[note]), 0, 0, { size: 1.15 })
   const figure = withPart(friend(name), 'note', { at: [70, -210], on: 'all', shows: { none: '', sung: place(sung, 70, -210) } })
-  return skeleton(figure, [together('hop', {
+  const singing = together('hop', {
     eyes: { look: ['happy'] }, mouth: { look: ['o', 'open', 'open'] },
     note: { look: ['sung'], lift: [0, 30], size: [0.4, 1, 1, 1], see: [1, 1, 1, 0], turn: [-14, 14] },
-  })], { size, middle: (lid - depth) / size })
+  })
+  return skeleton(figure, { 1: singing, rest: { ...moves.stand, length: moves.stand.length + note * 0.2 } }, { size, middle: (lid - depth) / size })
 }
 
 // ---- the piano -------------------------------------------------------------------------------------------------------------------
