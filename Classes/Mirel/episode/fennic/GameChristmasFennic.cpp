@@ -46,8 +46,9 @@ void GameChristmasFennic::gameBegin() {
         if (!playEnabled) return false;
         showEffect(touch.at);
         if (!santaScene) return drag.began(touch);
-        int next = stepNumber - 1;             // who waits beside the present is a part of it
-        if (characters[character()].taps[next].zone.has(touch.at) || pieceSpines[next]->worldBox().has(touch.at)) tapped();
+        int next = stepNumber - 1;             // who waits beside the present is a part of it, and the arrow is where it points
+        if (characters[character()].taps[next].zone.has(touch.at) || pieceSpines[next]->worldBox().has(touch.at) ||
+            arrowSprite->box().has(touch.at)) tapped();
         return true;
     }, [this](const Touch& touch) {
         drag.moved(touch);

@@ -93,7 +93,7 @@ void GameFennic01_02::makeFirstBg() {
 }
 
 bool GameFennic01_02::pressBox(Point at) {
-    if (!boxSprite->box().has(at)) return false;
+    if (!boxSprite->box().has(at) && !(arrowSprite && arrowSprite->box().has(at))) return false;
     removeArrow();
     playPack("snd_click.mp3");
     boxSprite->stopActions();

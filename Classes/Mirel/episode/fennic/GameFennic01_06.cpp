@@ -1,4 +1,5 @@
 #include "Mirel/episode/fennic/GameFennic01_06.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 const InMenu<GameFennic01_06> inMenu{Theme::Mirel, 6, 5};
@@ -92,14 +93,18 @@ Skeleton* GameFennic01_06::addRider(const char* name, Point at, int z) {
 
 Point GameFennic01_06::onLevelPlank(Point at) { return at - plank->position + plank->middle(); }
 
-// Where they overlap on the plank, the front one.
+// They stand close: who is seen there, the front one first, or else whose box it is.
 GameFennic01_06::Friend* GameFennic01_06::friendAt(Point at) {
-    Friend* front = nullptr;
-    for (auto& one : friends) {
-        auto seen = one.seat < 0 ? one.figure : one.onPlank;
-        if (seen->worldBox().has(at) && (!front || one.seat > front->seat)) front = &one;
+    for (bool byPaint : {true, false}) {
+        Friend* front = nullptr;
+        for (auto& one : friends) {
+            auto seen = one.seat < 0 ? one.figure : one.onPlank;
+            if (front && one.seat < front->seat) continue;
+            if (seen->worldBox().has(at) && (!byPaint || isPaintedAt(seen, at))) front = &one;
+        }
+        if (front) return front;
     }
-    return front;
+    return nullptr;
 }
 
 void GameFennic01_06::pickFriend(Point at) {
@@ -119,7 +124,8 @@ void GameFennic01_06::carryFriend(Point at) { draggedItem->figure->position = at
 
 void GameFennic01_06::dropFriend(Point at) {
     auto& one = *std::exchange(draggedItem, nullptr);
-    abovePlank.has(at) ? seat(one) : sendHome(one);
+    bool isOnBoard = plank->covers(at) && at.x > plank->position.x;
+    abovePlank.has(at) || isOnBoard ? seat(one) : sendHome(one);
 }
 
 void GameFennic01_06::seat(Friend& one) {

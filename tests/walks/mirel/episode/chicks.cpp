@@ -16,7 +16,7 @@ void count(Child& child) {
     child.wait(1).tap(100, 100).wait(1).look("a basket that cheeps");
     EXPECT_FALSE(child.sees("a_*.json"));
     for (size_t n = 1; n <= 10; n = chicks(child).size() + 1) {
-        child.tap("b_2.png").wait(0.3f).tap("b_2.png");
+        child.tap(n == 1 ? "arrow.png" : "b_2.png").wait(0.3f).tap("b_2.png");
         if (n == 5) child.wait(0.2f).look("the fifth leaps");
         child.wait(1.4f);
         EXPECT_EQ(chicks(child).size(), n) << "a tap during the flight counts for nothing";

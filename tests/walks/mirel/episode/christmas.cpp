@@ -20,9 +20,11 @@ void visit(Child& child, const std::string& name) {
     if (looksEarly) child.look(name + "'s home");
     for (int tap = 0; tap < 4; tap++) {
         child.until([&] { return child.sees("arrow.png"); }, 4);
-        if (tap < 3) child.tap(child.thing("arrow.png")->position - Point(0, 80)).wait(0.2f);
-        else child.tap(presents.at(name)).wait(0.2f);    // or whoever waits beside it
-        EXPECT_FALSE(child.sees("arrow.png")) << "what the arrow points at is what counts";
+        if (tap == 3) child.tap(presents.at(name));        // or whoever waits beside it
+        else if (looksEarly) child.tap("arrow.png");
+        else child.tap(child.thing("arrow.png")->position - Point(0, 80));
+        child.wait(0.2f);
+        EXPECT_FALSE(child.sees("arrow.png")) << "what the arrow points at is what counts, and the arrow itself";
     }
     child.wait(3);
     if (!looksEarly) child.look(name + "'s present");

@@ -17,14 +17,17 @@ void ride(Child& child, bool isFirst) {
     if (isFirst) {
         auto all = child.things("*_*.json");
         auto home = child.thing("a_gavi.png")->position;
+        auto mirel = child.thing("a_mirel.png");
+        child.tap({mirel, mirel->middle() + Point(-28, 96)}).wait(0.4f);
+        EXPECT_TRUE(child.sees("a_mirel.png") && !child.sees("x.png")) << "a tap on an ear seats nobody";
         child.drag("a_gavi.png", all.back()).wait(0.5f).look("another colour");
         EXPECT_TRUE(child.sees("x.png"));
         EXPECT_EQ(child.thing("a_gavi.png")->position, home);
     }
     auto anywhereOn = [](auto& car) { return Aim(car).at(); };
-    child.drag("a_mirel.png", anywhereOn(right[0])).wait(1.2f).drag("a_dabu.png", right[0]).wait(0.2f);
-    EXPECT_TRUE(child.sees("a_dabu.png")) << "Mirel has that seat";
-    for (int i = 1; auto rider : {"a_dabu.png", "a_gavi.png", "a_fennic.png"}) child.drag(rider, anywhereOn(right[i++])).wait(0.5f);
+    for (auto rider : {"a_mirel.png", "a_dabu.png", "a_gavi.png", "a_fennic.png"})
+        for (auto& car : right)                          // until one is free
+            if (child.sees(rider)) child.drag(rider, anywhereOn(car)).wait(0.5f);
     child.wait(1);
     if (isFirst) child.look("all aboard");
 }

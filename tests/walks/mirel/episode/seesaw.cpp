@@ -12,10 +12,10 @@ std::vector<std::string> friends(Child& child) {
     return all;
 }
 
-// One of the plank's four cushions.
+// One of the plank's four cushions, or the board below the first.
 Aim cushion(Child& child, int number) {
     auto plank = child.thing("seesaw_a_2.png");
-    return {plank, plank->middle() + Point(std::array{118, 181, 247, 322}[number], 20)};
+    return {plank, plank->middle() + Point(std::array{118, 181, 247, 322}[number], number ? 20 : 0)};
 }
 const Aim lawn{300, 80};
 
