@@ -128,7 +128,8 @@ private:
     }
     void touched(Point at, bool) override {
         isAtALoss = false;                           // whoever is busy isn't
-        if (pictures.empty() || most >= breath || way.size() == 12 || (!way.empty() && at.distance(way.back()) < reach)) return;
+        auto isSeen = [at](Point place) { return at.distance(place) < reach; };
+        if (pictures.empty() || most >= breath || way.size() == 20 || std::ranges::any_of(way, isSeen)) return;
         way.push_back(at);
         auto before = around(at, pictures[0]);
         for (auto& picture : pictures) most = std::max(most, sight::differingPixels(before, around(at, picture)));
