@@ -170,11 +170,10 @@ void GameTuneUp::makeWindscreen() {
     };
     wiper = addFigure(screen.wiper, screen.wiperAt);
     narrateAfter(4, 2);
-    auto wipe = [=, this](bool on) {
-        glass->setDrawEnable(on);
-        wiper->playAfresh(on ? "2" : "1", true);
-    };
-    listen({.began = [=](Point) { return wipe(true), true; }, .ended = [=] { wipe(false); }});
+    auto soften = [=] { glass->setDrawEnable(true); };   // from now on the mud lets the street shine through, when left alone
+    glass->after(4, soften);
+    listen({.began = [=, this](Point) { return soften(), wiper->playAfresh("2", true), true; },
+            .ended = [this] { wiper->playAfresh("1", true); }});
 }
 
 // ---- the engine: rag and bolts, or oil
