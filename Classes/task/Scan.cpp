@@ -6,7 +6,7 @@
 namespace {
 constexpr float buttonY = 87, buttonReach = 100, lookIn = 80;
 Action bounceBack() { return moveBy(0.1f, {0, 5}); }
-Action invite() { return sequence(wait(1.5f), tremble({0, -16}, 0.15f, 2)).forever(); }
+Action invite() { return sequence(wait(1.5f), moveBy(0.15f, {0, -26}), wait(0.8f), moveBy(0.15f, {0, 26})).forever(); }   // press, and hold
 }
 
 Scan::Scan(Settings given) : settings(std::move(given)) {

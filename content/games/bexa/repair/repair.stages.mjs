@@ -166,8 +166,7 @@ const desk = {
   '2_1.png': picture(420, 190, solid(slab(10, 84, 410, 210, 56), '#b9a8f5'),
     rows([[62, '#8ff0c0'], [358, gold]], (x, lamp) => solid(egg(x, 140, 20), lamp)),
     oval(210, 136, 112, 30, '#5d5680')),
-  '2_2.png': picture(200, 170, solid(slab(12, 8, 188, 130, 74, 10), '#ff5d5d'),
-    place(stroke('M0 -14V14M-18 0L0 18L18 0', white, 11), 100, 56)),
+  '2_2.png': picture(200, 170, posed(alive(solid(slab(12, 8, 188, 130, 74, 10), '#ff5d5d'), { face: { at: [100, 50], size: 1.1 } }))),
   '2_3.png': picture(420, 190, solid(slab(92, 130, 328, 210, 20), '#e8edf8'), spares.rivets([116, 160], [304, 160])),
 }
 
