@@ -140,9 +140,17 @@ bool GameMaze::touchBegan(const Touch& touch) {
 void GameMaze::touchMoved(const Touch& touch) {
     if (!touchEnabled || !dragging) return;
     moving = true;
-    if (pickUpFriends()) return;
-    finger->target = touch.at;
+    touchNow = touch.at;
+    finger->target = meant(touch.at);
     pull(true);
+}
+
+// A finger on a face, or on the door's arch, means the place where that stands.
+Point GameMaze::meant(Point at) const {
+    constexpr Rect figure{-60, -20, 120, 115};
+    for (auto& one : friends)
+        if (!one.joined && figure.has(at - one.node->position)) return one.node->position;
+    return door->box().has(at) ? door->position : at;
 }
 
 void GameMaze::touchEnded(const Touch&) {
@@ -188,8 +196,9 @@ void GameMaze::pickUp(int index) {
 void GameMaze::stepOn(float dt) {
     if (!touchEnabled) return;
     if (moving) {
+        if (pickUpFriends()) return;
         // A finger that only rests where it went down lets go after a while.
-        if (finger->target == touchBegin && (idleTime += dt) > restsAfter) finger->force = 0;
+        if (touchNow == touchBegin && (idleTime += dt) > restsAfter) finger->force = 0;
         if ((walkSoundTime += dt) > walkSoundEvery) {
             walkSoundTime = 0;
             playPack("snd_walk.mp3");

@@ -34,6 +34,7 @@ private:
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
+    Point meant(Point at) const;
     void pull(bool on);
     bool pickUpFriends();
     void pickUp(int friendIndex);
@@ -53,5 +54,5 @@ private:
     bool touchEnabled = false, dragging = false, moving = false;
     int pickUps = 0;
     float idleTime = 0, walkSoundTime = 0;
-    Point touchBegin;
+    Point touchBegin, touchNow;
 };

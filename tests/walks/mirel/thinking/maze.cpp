@@ -29,13 +29,14 @@ TEST(Maze, TheDoorWaitsForAllThree) {
     EXPECT_EQ(child.game()->cardCount == 0, child.sees(whoCalls));   // its way may lead past both
 }
 
-TEST(Maze, IsPlayedWithoutWallsAndFaces) {
+TEST(Maze, IsPlayedWithoutWallsAndFacesAndByAFingerThatPoints) {
     play({Mirel, 4, 0});
     for (int map = 1; map <= 10; map++) files::remove(Driver().first<GameMaze>()->pack("{}.json", map));
     Util::gameHero = 77;                                   // nobody
     sheets::clear();
     auto driver = play(createGameScene({Mirel, 4, 0}));
     driver.wait(4).tap(512, 300).wait(3);
-    while (driver.sees(whoCalls)) driver.drag(hero, whoCalls, 5).wait(0.5f);
-    driver.drag(hero, door, 5).until([&] { return driver.first<GameMaze>()->cardCount == 1; }, 5);
+    for (int tries = 0; driver.sees(whoCalls) && tries < 4; tries++) driver.hold(whoCalls, 3).wait(0.5f);
+    for (int tries = 0; !driver.sees("9_c_?.png") && tries < 4; tries++) driver.hold(door, 3);   // until the child cheers
+    driver.until([&] { return driver.first<GameMaze>()->cardCount == 1; }, 5);
 }
