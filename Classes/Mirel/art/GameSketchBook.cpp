@@ -77,6 +77,7 @@ void GameSketchBook::makeButtons() {
         auto item = menu->add(MenuItem::create(picture(), picture(), [this, button](MenuItem*) { menuCallBack(button); }),
                               {buttonX[button], palette->size.height / 2});
         item->pressedPicture()->scale = 0.9f;
+        if (button == Save) saveButton = item;
     }
 }
 
@@ -106,6 +107,7 @@ void GameSketchBook::chooseCrayon(Point at) {
 void GameSketchBook::startStroke(Point at) {
     strokeActive = true;
     lastStepWasClear = false;
+    invite(std::vector{saveButton}, false);
     paintSoundId = ::playEffect(pack("snd_paint.mp3"), true);
     last = at;
     paintTo(at);                               // a tap leaves a dot
@@ -125,6 +127,7 @@ void GameSketchBook::endStroke() {
     if (!std::exchange(strokeActive, false)) return;
     stopSound(paintSoundId);
     remember();
+    invite(std::vector{saveButton}, true, 1.15f);   // is it done? From there it goes to the next page
 }
 
 void GameSketchBook::menuCallBack(PageButton button) {

@@ -47,6 +47,7 @@ private:
     Ref<Canvas> canvas;
     Ref<Sprite> palette, stamp;
     std::vector<Ref<Sprite>> crayons;
+    Ref<MenuItem> saveButton;
     std::vector<Ref<Canvas>> history;
     int historyIndex = 0;
 };
