@@ -86,6 +86,7 @@ private:
     bool isOnBar(Point at) const { return optionOpen && at.y > size.height - barHeight; }
     void carry(Point to);
     Actor* actorUnder(Point, int fingertip) const;
+    Actor* actorUnder(Point) const;
     bool tapCharacter(Point);
     bool tapArea(Point);
     bool drop(Point);
@@ -101,6 +102,7 @@ private:
     std::vector<PageData::Area> touchList;
     std::optional<size_t> dragIndex;                 // what is held
     Point dragStartPos, touchStartPos, swipeStartPos;
+    Actor* meant = nullptr;                          // by the finger that came down; it may have hopped away meanwhile
     float touchTime = 0;
     bool touchLatch = false, touchEnabled = true;
 

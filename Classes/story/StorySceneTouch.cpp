@@ -10,7 +10,7 @@
 namespace {
 constexpr float swipeLength = 70, swipeSecondsAPoint = 0.0015f;
 constexpr float betweenTouches = 0.1f, scriptStep = 0.016f, longestDrag = 600;
-constexpr float heldScale = 1.2f;
+constexpr float heldScale = 1.2f, aTap = 20;
 constexpr int wobbling = 1;                    // an action
 }
 
@@ -75,6 +75,7 @@ void StoryScene::autoTouchMoved(Point pos, Point step, int count) {
 // Of all that lies under the finger, the last stays in it.
 void StoryScene::myTouchBegan(Point finger) {
     touchStartPos = finger;
+    meant = actorUnder(finger);
     for (size_t i = 0; i < dragList.size(); i++) {
         auto& [node, actor, data] = dragList[i];
         if (!node->worldBox().has(finger)) continue;
@@ -131,10 +132,16 @@ Actor* StoryScene::actorUnder(Point finger, int fingertip) const {
 }
 
 // By the paint right under the finger, or beside it, or else by the box, much of which is clear.
-bool StoryScene::tapCharacter(Point finger) {
-    Actor* touched = nullptr;
+Actor* StoryScene::actorUnder(Point finger) const {
     for (int fingertip : {2, 16, 0})
-        if (!touched) touched = actorUnder(finger, fingertip);
+        if (auto found = actorUnder(finger, fingertip)) return found;
+    return nullptr;
+}
+
+bool StoryScene::tapCharacter(Point finger) {
+    auto touched = actorUnder(finger);
+    bool hasHopped = !touched && finger.distance(touchStartPos) < aTap && std::ranges::count(charList, meant) && !meant->isBusy;
+    if (hasHopped) touched = meant;
     if (!touched) return false;
     auto& actor = *touched;
     react(actor, Actor::Tapped, actor.part.second);

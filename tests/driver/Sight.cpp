@@ -305,6 +305,11 @@ Point sight::partOf(const std::string& figure, const std::string& slot) {
     return part ? *part : throw std::runtime_error(fmt::format("nobody sees the {} of \"{}\"", slot, figure));
 }
 
+Point sight::below(const std::string& arrow) {
+    Rect box = Aim(arrow).box();
+    return {box.middle().x, box.y - 40};
+}
+
 namespace {
 struct Twin {
     Point at;

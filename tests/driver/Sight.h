@@ -67,6 +67,9 @@ Ref<Node> ofColour(const Node*, const std::vector<Ref<Node>>&);
 std::optional<Point> partOf(Skeleton*, const std::string& slot);
 Point partOf(const std::string& figure, const std::string& slot);   // throws when it can't be seen
 
+// What an arrow points down to, a little below its tip.
+Point below(const std::string& arrow);
+
 // Where a part of the picture looks most like the thing: in its own size, though perhaps paler, or in any.
 Point twinOf(const Node* thing, Rect part, bool inAnySize = false);
 

@@ -15,8 +15,11 @@ const Walk walk{"tractor", {Theme::Bexa, 0, 4}, [](Child& child) {
     }
     child.wait(6.5f).down({400, 200}).move({500, 210}).move({640, 200}).wait(0.3f).look("ploughing").up({640, 200}).finish().wait(7.5f);
 
-    child.trace({{450, 295}, {793, 295}}).down({388, 231}).move({420, 231}).move({451, 231}).wait(1).look("sowing").up({451, 231});   // from hole to hole
-    child.trace({{388, 231}, {837, 231}}).trace({{305, 147}, {894, 147}}).wait(10.5f).look("sunshine").wait(8);
+    auto sprouts = [&] { return child.things("1_f.json").size(); };
+    child.rub("tractor_1_f_3.png", [&, hasLooked = false]() mutable {
+        if (sprouts() >= 9 && !std::exchange(hasLooked, true)) child.look("sowing");
+        return sprouts() == 24;
+    }).wait(10.5f).look("sunshine").wait(8);
     for (int i = 0; i < 12 && child.game()->cardCount < 4; i++) {
         if (child.sees(bird)) child.tap(Aim(bird).at()).wait(0.5f);
         if (i == 0) child.look("shoo");

@@ -1,14 +1,9 @@
 #pragma once
 #include "Bexa/repair/GameRepair.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 #include "run/RunGameLayer.h"
 #include <map>
-
-// Where an arrow points down to
-inline Point below(const char* arrow) {
-    Rect box = Aim(arrow).box();
-    return {box.middle().x, box.y - 40};
-}
 
 // How a child plays the stages that repair games share. Each begins by waiting for its stage, and takes its own looks.
 struct Mechanic {

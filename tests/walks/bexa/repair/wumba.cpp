@@ -3,7 +3,7 @@
 
 namespace {
 void loadBoxes(Child& child) {
-    Point trailer = below("5_b_1.png");
+    Point trailer = sight::below("5_b_1.png");
     auto boxes = child.look("boxes").things("5_box_*.png");
     std::ranges::sort(boxes, std::greater(), [](auto& box) { return box->worldBox().y; });
     child.drag(boxes[2], trailer).drag(boxes[0], {200, 400}).wait(0.2f);   // not the lowest one, and not elsewhere

@@ -3,17 +3,17 @@
 
 namespace {
 void fillTank(Child& child) {
-    constexpr Point finger{300, 350};
     Ref<Node> oil = child.first<Clip>()->children().front();
     float empty = oil->position.y;
-    child.look("an empty tank").tap(finger).wait(2);
+    Point hose = Aim("4_b.json").at();
+    child.look("an empty tank").tap(hose).wait(2);
     EXPECT_EQ(oil->position.y, empty);                          // a tap is over before the hose has opened
-    child.down(finger).wait(3).look("oil flows").up(finger);
+    child.down(hose).wait(3).look("oil flows").up(hose);
     float reached = oil->position.y;
     EXPECT_NEAR(reached - empty, 2.5f * 30, 2);
     child.wait(2);
     EXPECT_EQ(oil->position.y, reached);
-    child.hold(finger, [&] { return child.sees("4_c_4.png"); }).wait(0.6f).look("full");
+    child.hold(hose, [&] { return child.sees("4_c_4.png"); }).wait(0.6f).look("full");
 }
 
 const Walk walk{"yarro", {Theme::Bexa, 4, 2}, [](Child& child) {

@@ -1,5 +1,4 @@
 #include "Bexa/repair/ziva/GameRepairZiva.h"
-#include "driver/Sight.h"
 #include "repair.h"
 
 namespace {

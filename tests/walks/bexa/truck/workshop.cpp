@@ -3,6 +3,7 @@
 #include "MonsterTruck/MonsterTruck_7.h"
 #include "MonsterTruck/MonsterTruck_8.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 #include "run/RunGameLayer3.h"
 
 namespace {
@@ -113,8 +114,8 @@ void takePloughOff(Child& child) {
 }
 
 void pushAlongRail(Child& child) {
-    constexpr Point onRail{450, 300};
     auto truck = child.wait(1.1f).look("blocks of ice").thing("*4_b.json");
+    Point onRail = sight::below("4_h.png");
     child.drag("4_f_1.png", {800, 400}).wait(0.2f);
     EXPECT_EQ(child.things("4_f_*.png").size(), 4u);
     while (child.sees("4_f_*.png")) child.drag("4_f_*.png", onRail).wait(0.2f);

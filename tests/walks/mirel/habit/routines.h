@@ -26,10 +26,8 @@ inline void up(Child& child) {
 }
 
 namespace teeth {
-const Rect mouth{500, 276, 110, 46};
-
 inline void paste(Child& child) {
-    for (Point tube : {Point(660, 440), {664, 390}, {658, 340}}) child.tap(tube).wait(0.6f).look("a dab").wait(0.6f);
+    for (int dab = 0; dab < 3; dab++) child.tap(sight::partOf("habit_tooth_1_?.json", "tube")).wait(0.6f).look("a dab").wait(0.6f);
     child.wait(3);
 }
 
@@ -37,6 +35,7 @@ inline void brush(Child& child) {
     child.wait(1).look("toothpaste");
     paste(child);
     child.look("teeth to brush");
+    Rect mouth = Rect(sight::partOf("habit_tooth_2_[ab].json", "mouth"), {}).grown(30);
     while (child.sees("02_b_2.png")) child.rub(mouth, "02_b_2.png", 12);
     child.look("foam").wait(4);
     while (!wash::hasCard(child, 3)) child.rub(mouth, "02_c_1.png", 12);

@@ -1,5 +1,6 @@
 #pragma once
 #include "Walk.h"
+#include "driver/Sight.h"
 
 // What the walks of the routines share. Each step goes on until it has won its card.
 namespace wash {

@@ -26,12 +26,15 @@ void chaseGerms(Child& child) {
     child.wait(1.5f).look("no more germs");
 }
 
-// To and fro over the tooth, each time a little lower, until it gleams.
-void rinse(Child& child, const std::function<bool()>& isEnough, float holdsOn) {
-    Point finger(500, 400);
+// To and fro over the foam, each time a little lower, until it gleams.
+void rinse(Child& child, const std::vector<Ref<Node>>& foam, const std::function<bool()>& isEnough, float holdsOn) {
+    std::vector<Point> bubbles;
+    for (auto& bubble : foam) bubbles.push_back(bubble->worldBox().middle());
+    Rect tooth = boxAround(bubbles).grown(20);
+    Point finger = tooth.middle();
     child.down(finger);
     for (int i = 0; i < 6000 && !isEnough(); i++) {
-        child.move(finger = {506 + 185 * std::sin(i * 0.083f), 425 - i * 37 / 100 % 345});
+        child.move(finger = {tooth.middle().x + tooth.width / 2 * std::sin(i * 0.083f), tooth.top() - std::fmod(i * 0.37f, tooth.height)});
         if (i == 450 && holdsOn == 0) child.look("rinsing");
     }
     child.wait(holdsOn).up(finger);
@@ -47,13 +50,15 @@ void cleanTeeth(Child& child) {
             child.tap(germ).wait(1.1f);
         }
         auto isWhite = [&] { return game->_subStep == TeethRow::Rinsing; };
-        if (tooth != 1) child.rub(fmt::format("teeth_2_1_{}_1.png", "bcd"[tooth]), isWhite);
-        else for (int i = 0; i < 60 && !isWhite(); i++) child.trace({{560, 300}, {640, 320}, {560, 340}}, 0.5f);   // one place will do: foam spreads
+        auto yellow = fmt::format("teeth_2_1_{}_1.png", "bcd"[tooth]);
+        Point spot = Aim(yellow).box().middle();
+        if (tooth != 1) child.rub(yellow, isWhite);
+        else for (int i = 0; i < 60 && !isWhite(); i++) child.trace({spot, spot + Point(80, 20), spot + Point(0, 40)}, 0.5f);   // one place will do: foam spreads
         auto foam = child.things("2_f*.json");
         EXPECT_EQ(foam.size(), 48u);
         EXPECT_EQ(std::ranges::count_if(foam, [](auto& bubble) { return bubble->position.x > 492; }), 24) << "It lies all over the tooth";
         if (tooth == 0) child.look("foam");
-        rinse(child, [&] { return game->toothDone(); }, tooth == 1 ? 5 : 0);
+        rinse(child, foam, [&] { return game->toothDone(); }, tooth == 1 ? 5 : 0);
         ASSERT_EQ(game->toothDone(), tooth != 1) << "The third has come while the finger stayed down";
         EXPECT_EQ(game->waterSoundId, effects::none);
         if (tooth == 0) child.wait(1).look("it gleams");
