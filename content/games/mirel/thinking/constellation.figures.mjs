@@ -59,7 +59,9 @@ export const scorpion = rod('M40 -30L-44 -54M26 10L-60 -6M50 10L116 30M30 46L92 
     [28, 0, 50]], (x, y, r) => bead(x, y, r, '#c9a2f5')) + place(pincer('#d9b8ff'), 134, -196, { turn: 40, size: 0.9 }) +
   place(pincer('#d9b8ff'), 186, -100, { turn: 84, size: 0.9 }) + solid(egg(42, -106, 68, 62), '#d9b8ff') + smiling(36, -128, 24)
 
-export const archer = stroke('M74 -183L-232 -1L108 183', cream, 5) + rod('M74 -183Q212 -10 108 183', '#f5a86a', 28) +
+// A fox who looks along his arrow, with stars round his head.
+export const archer = place(posed({ ...friend('fennic'), shadow: 0 }, 'wave', 0), -176, 112, { size: 1.35 }) +
+  stroke('M74 -183L-232 -1L108 183', cream, 5) + rod('M74 -183Q212 -10 108 183', '#f5a86a', 28) +
   rod('M-232 -1L240 20', cream, 13) + rows([-206, -174], x =>
     solid(rounded(4, [x - 26, -40], [x + 4, -40], [x + 34, 2], [x + 2, 42], [x - 28, 42], [x + 4, 1]), aqua)) +
   solid(rounded(8, [220, -30], [322, 24], [216, 68]), '#ff8fb5')
