@@ -114,7 +114,8 @@ export default {
           lang('오늘은 빨래하는 날이에요.', 'Today is wash day.')],
         [yard + hidingPlaces + standing(dabu, 520, 560, 1.5, 'cheer'),
           lang('빨래 다 널었다! 우리 숨바꼭질하자!', 'All done! Now let\'s play hide and seek!'), 'dabu'],
-        [yard + place(posed(dabu, 'wave'), 211, 506, { size: 0.8 }) + hidingPlaces + standing(mirel, 520, 560, 1.3, 'call'),
+        [yard + place(posed(dabu, 'wave'), 211, 506, { size: 0.8 }) + hidingPlaces + standing(mirel, 520, 560, 1.3, 'call') +
+          rows([[150, 306, 20], [214, 278, 28], [276, 312, 18]], (x, y, r) => giantBubble(x, y, r, violet)),
           lang('하나, 둘, 셋! 이제 찾는다!', 'One, two, three! Here I come!'), 'mirel'],
       ],
       stages: [lang('거품이 나는 곳을 잘 봐요! 다부가 쏙 나오면 얼른 눌러 주세요!', 'Look for the bubbles! When Dabu peeks out, tap him quickly!')],
