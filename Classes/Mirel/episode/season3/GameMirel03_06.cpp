@@ -7,7 +7,7 @@ namespace {
 constexpr int applesAtFirst = 7, allApples = 40, cloudRows = 20;
 constexpr int halfWidth = 1023;                // a point less than they are, so that no seam shows
 constexpr float cruise = 250, boost = 680, groundHeight = 174;
-constexpr Point parked{0, -1000};
+constexpr Point start{202, H - 321}, parked{0, -1000};
 constexpr int beckoning = 1;
 
 Action looping(const char* frames, const std::vector<int>& numbers, float seconds) {
@@ -22,19 +22,13 @@ void GameMirel03_06::gameBegin() {
     distance = 0;
     nextDecoration = 1024;
     nextItem = 2000;
-    isBoosted = isStunned = isImmune = false;
-    lastFinger.reset();
+    isBoosted = isStunned = isImmune = isSteered = false;
     makeBg();
     isPlayEnabled = true;
     playEffectsDelayed({pack("narr_1.mp3")}, 0);
     stage->everyStep([this](float dt) { fly(dt); });
     stage->onTouch([this](const Touch& touch) {
         if (touch.id != 0 || !isPlayEnabled) return false;
-        if (!lastFinger) {
-            plane->stop(beckoning);
-            plane->scale = 1;
-            lastFinger = touch.at;
-        }
         if (!isStunned) {
             lastFinger = touch.at;
             showEffect(touch.at);
@@ -60,7 +54,7 @@ void GameMirel03_06::makeBg() {
     gauge = stage->add(ProgressBar::create(sheets::find("apple_d_2.png")), gaugeAt, 5);
     stage->add(Sprite::frame("apple_d_3.png"), {80, gaugeAt.y}, 6);
 
-    plane = stage->add(Sprite::frame("apple_b_1.png"), {202, H - 321}, 3);
+    plane = stage->add(Sprite::frame("apple_b_1.png"), start, 3);
     plane->run(flying());
     plane->run(pulseInTurn(0, 1.1f), beckoning);
 }
@@ -89,8 +83,12 @@ void GameMirel03_06::makeBackCloud(float from) {
 // A dizzy plane doesn't obey. It catches up with the finger afterwards.
 void GameMirel03_06::steer(Point finger) {
     if (!isPlayEnabled || isStunned) return;
-    auto to = plane->position + finger - *std::exchange(lastFinger, finger);
+    auto to = plane->position + finger - std::exchange(lastFinger, finger);
     plane->position = {std::clamp(to.x, 0.f, W), std::clamp(to.y, 0.f, H)};
+    if (isSteered || plane->position.distance(start) < 10) return;
+    isSteered = true;
+    plane->stop(beckoning);
+    plane->scale = 1;
 }
 
 void GameMirel03_06::fly(float dt) {

@@ -29,7 +29,8 @@ private:
     Ref<Sprite> plane, decoration;
     Ref<Layer> clouds, items;
     Ref<ProgressBar> gauge;
-    std::optional<Point> lastFinger;           // none yet: the plane still beckons
+    Point lastFinger;
     float distance = 0, nextDecoration = 0, nextItem = 0;
     bool isPlayEnabled = false;
+    bool isSteered = false;                    // until then the plane beckons, whatever else is tapped
 };
