@@ -1,4 +1,5 @@
 #include "Mirel/thinking/GameColor.h"
+#include "task/Motions.h"
 #include "task/Stars.h"
 
 const InMenu<GameColor> inMenu{Theme::Mirel, 4, 5};
@@ -212,8 +213,10 @@ void GameColor::accept(Sprite* bubble) {
 }
 
 void GameColor::land() {
-    if (++placed == wanted) after(1, [this] { winCard(); });
-    else if (mood != Complete) hero->run(sequence(wait(1), [this] { calmDown(); }));
+    if (++placed == wanted) {
+        for (auto& left : bubbles) left.sprite->stop(inviting);
+        after(1, [this] { winCard(); });
+    } else if (mood != Complete) hero->run(sequence(wait(1), [this] { calmDown(); }));
 }
 
 void GameColor::calmDown() {

@@ -77,9 +77,11 @@ void GameSteppingStone::drop() {
     carried->visible = false;
     carried->stopActions();
     carried->scale = 1;
-    if (inHand) invite(stones);
     if (fits(below)) lay(*below);
-    else if (below) playThemeEffect("game_base_6.mp3");
+    else {
+        if (below) playThemeEffect("game_base_6.mp3");
+        invite(stones);
+    }
     inHand = 0;
     below = nullptr;
 }
@@ -101,6 +103,7 @@ void GameSteppingStone::goOn() {
     bool isLastHop = nextSlot == slots.size();
     if (!isLastHop && !slots[nextSlot].isFilled) {
         isTouchAllowed = true;
+        invite(stones);
         if (hopping->visible) showOnly(waiting, true);
         return;
     }
