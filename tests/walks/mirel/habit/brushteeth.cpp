@@ -16,6 +16,7 @@ const Walk walk{"brushteeth", game, [](Child& child) {
 TEST(BrushTeeth, OnlyStrokesAtTheMouthCountAndTheyAddUp) {
     Child child(game);
     child.begin();
+    child.wait(1);
     teeth::paste(child);
     auto brush = [&](int strokes, Point at) {
         child.down({540, 300});

@@ -55,8 +55,10 @@ inline void go(Child& child) {
     child.until([&] { return child.sees("habit_poo_3_a.json"); }).wait(2.5f).look("down below");
     child.tap("habit_poo_3_a.json").wait(0.75f).look("plop").wait(5).look("paper");
     child.drag("1_e_1.png", seat).wait(0.8f).look("wiping").wait(6).look("the lever");
-    child.drag("2_c_1.png", Point(650, 360)).wait(0.2f);
-    EXPECT_EQ(float(child.thing("2_c_1.png")->rotation), 30) << "a lever that was pushed up falls back";
+    Ref<Node> lever = child.thing("2_c_1.png");
+    Point knob = Aim(lever, {30, lever->middle().y}).at();
+    child.drag(knob, knob + Point(10, 80)).wait(0.2f);
+    EXPECT_EQ(float(lever->rotation), 30) << "a lever that was pushed up falls back";
     while (child.sees("2_c_2.png")) child.drag("2_c_1.png", Point(575, 130), 0.5f).wait(0.3f);   // as the arrow says
     child.wait(2.3f).look("flushed");
 }
