@@ -39,10 +39,11 @@ void GameFennic01_02::ended(const Touch& touch) {
     boxSprite->run(sequence(scaleTo(0.1f, 1), [this] { launch(); }));
 }
 
-void GameFennic01_02::addNumbers(Layer* on, char series) {
+// In front of the chicks, who hop.
+void GameFennic01_02::addNumbers(char series) {
     numberSprites.clear();
     for (int i = 0; i < figures; i++) {
-        numberSprites.push_back(on->add(Sprite::frame("{}_{}.png", series, i + 1), slot(i) + Point(0, 75)));
+        numberSprites.push_back(stage->add(Sprite::frame("{}_{}.png", series, i + 1), slot(i) + Point(0, 75), 1));
         numberSprites.back()->opacity = 0;
     }
 }
@@ -89,7 +90,7 @@ void GameFennic01_02::makeFirstBg() {
         figureSpines.push_back(stage->add(packSkeleton("a_{}", file), boxSprite->position + Point(0, 100), 1));
         figureSpines.back()->visible = false;
     }
-    addNumbers(firstLayer, 'c');
+    addNumbers('c');
 }
 
 bool GameFennic01_02::pressBox(Point at) {
@@ -127,7 +128,7 @@ void GameFennic01_02::land() {
 void GameFennic01_02::changeScene() {
     rejoice(firstLayer, 2);
     for (auto& figure : figureSpines) figure->run(sequence(wait(4), fadeOut(1), wait(1), fadeIn(1)));
-    for (auto& number : numberSprites) number->run(sequence(wait(4), fadeOut(1)));
+    for (auto& number : numberSprites) number->run(sequence(wait(4), fadeOut(1), removeSelf()));
     boxSprite->run(sequence(wait(5), fadeOut(1), removeSelf()));
     firstLayer->run(sequence(wait(5), [this] { fadeAll(firstLayer, true, 1); }, wait(2), removeSelf()));
     after(1.5f, [this] { makeSecondBg(); });
@@ -153,7 +154,7 @@ void GameFennic01_02::makePanel() {
     panel->run(sequence(fadeIn(1), [this] { playEnabled = true; }));
     wrongMark = panel->add(Sprite::frame("x.png"));
     wrongMark->visible = false;
-    addNumbers(secondLayer, 'd');
+    addNumbers('d');
     addArrow(secondLayer, numberSprites[0]->position, 1);
     arrowSprite->scale = 0.7f;
 

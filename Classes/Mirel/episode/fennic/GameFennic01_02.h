@@ -10,7 +10,7 @@ public:
 private:
     bool began(const Touch&);
     void ended(const Touch&);
-    void addNumbers(Layer* on, char series);
+    void addNumbers(char series);
     void addArrow(Layer* on, Point at, int z);
     void removeArrow();
     void rejoice(Layer* scene, int hops);
