@@ -103,6 +103,7 @@ void GameFennic01_01::addVehicle(Point at, const Colour& colour, bool isRight) {
     auto& kind = kinds[dice(3)];
     auto figure = busLayer->add(Skeleton::create(pack("{}_{}", kind.name, colour.word), 0.9f), at);
     figure->play("1", true);
+    figure->advance(0.7f * vehicles.size());   // or all ten blink at once
     vehicles.push_back({figure, kind.seat, isRight});
 }
 
