@@ -32,7 +32,7 @@ void GameSketchBook::directPlay() {
 }
 
 void GameSketchBook::gameBegin() {
-    playEnabled = strokeActive = lastStepWasClear = false;
+    playEnabled = strokeActive = lastStepWasClear = hasFailed = false;
     colour = eraser;
     makeBg();
     makePalette();
@@ -200,9 +200,10 @@ void GameSketchBook::showPopup2(bool saved) {
     box->add(text, box->middle());
     popIn(box);
     box->run(sequence(wait(1.3f), removeSelf()));
+    // A drawing that is nowhere else stays for a second try. Then it goes on: without an album there are more pages, too.
     after(1.5f, [this, saved] {
-        if (saved) endGame();
-        else playEnabled = true;               // a drawing that is nowhere else must not go with its page
+        if (saved || std::exchange(hasFailed, true)) endGame();
+        else playEnabled = true;
     });
 }
 

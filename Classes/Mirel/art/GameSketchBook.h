@@ -37,7 +37,7 @@ private:
     std::string order;             // of the pictures, by their letters
     int picture = 0;
     bool isFirstPage = true;
-    bool playEnabled = false, strokeActive = false, lastStepWasClear = false;
+    bool playEnabled = false, strokeActive = false, lastStepWasClear = false, hasFailed = false;
     int colour = 0;                // 0 rubs out
     Point last;
     int paintSoundId = effects::none;

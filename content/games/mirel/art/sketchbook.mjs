@@ -25,7 +25,7 @@ const freshPage = shape('M-14 -18H5L14 -9V19H-14Z', '#ffffff', { line: '#ffffff'
 const texts = lang => ({ edText: lang('정말 멋진 그림이에요!', 'What a beautiful picture!') })
 const saving = {
   question: ['그림을 앨범에 저장할까요?', 'Save the picture to the album?'], cancel: ['아니요', 'No'], confirm: ['네', 'Yes'],
-  success: ['앨범에 저장했어요!', 'It is in the album now!'], fail: ['저장하지 못했어요. 다시 해 볼까요?', 'It could not be saved. Try again!'],
+  success: ['앨범에 저장했어요!', 'It is in the album now!'], fail: ['저장하지 못했어요.', 'It could not be saved.'],
 }
 
 // ---- the ending: the child's picture hangs in a golden frame, between two friends, in a rain of confetti -------------------

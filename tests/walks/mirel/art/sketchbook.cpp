@@ -43,21 +43,25 @@ TEST(SketchBook, PaintsGoesBackAndKeepsThePage) {
     driver.tap(save).wait(0.5f).press("Yes").until([&] { return game->isEnding; }, 5);
 }
 
-TEST(SketchBook, APageThatCannotBeSavedStaysForAnotherTry) {
+TEST(SketchBook, APageThatCannotBeSavedStaysForASecondTry) {
     static struct : ScriptedHost {
         bool hasRoom = false;
         bool savePhotoZoneImage(const std::string&) override { return hasRoom; }
     } album;
     Child child({Mirel, 3, 1});
-    child.begin();
-    host = &album;
-    child.wait(1);
-    keepThePage(child);
-    child.untilShown("could not be saved", 2).wait(3);
-    EXPECT_FALSE(child.game()->isEnding);
-    album.hasRoom = true;
-    keepThePage(child);
-    child.end();
+    for (bool hasRoomThen : {true, false}) {
+        child.begin();
+        host = &album;
+        album.hasRoom = false;
+        child.wait(1);
+        keepThePage(child);
+        child.untilShown("could not be saved", 2).wait(3);
+        EXPECT_FALSE(child.game()->isEnding);
+        album.hasRoom = hasRoomThen;
+        keepThePage(child);
+        child.end();
+        child.again();
+    }
 }
 
 TEST(SketchBook, GoesBackFourSteps) {
