@@ -45,7 +45,7 @@ void GamePolice::gameBegin() {
     makeBg();
     stage->every(2, [this](float) { thiefSchedule(); }, "holes");
     stage->every(0.1f, [this](float) { checkThief(); }, "catching");
-    playPack("narr_01.mp3");
+    say("narr_01.mp3");
     auto drive = [this](const Touch& touch) {
         if (!isCarStopped && !isCarJumping) moveCar(touch.at);
         return true;
@@ -90,6 +90,12 @@ void GamePolice::makeBg() {
     bobFace(faceSprite->position - Point(0, 1), faceSprite->position);
 }
 
+// Nobody talks over another.
+void GamePolice::say(const char* line) {
+    stopSound(lineId);
+    lineId = playPack(line);
+}
+
 // Who comes out of the ground
 
 void GamePolice::thiefSchedule() {
@@ -123,7 +129,7 @@ void GamePolice::makeThief(Node* hole, Point at) {
     auto window = openWindow(Thief, thief, at);
     window->after(5.5f + dice(10) / 10.f, [=, this] {
         thiefCount--;
-        playPack("snd_police4.mp3");
+        say("snd_police4.mp3");
         removeThief(window);
     });
 }
@@ -194,7 +200,7 @@ void GamePolice::catchThief() {
 }
 
 void GamePolice::catchRabbit() {
-    playPack("snd_police1.mp3");
+    say("snd_police1.mp3");
     isCarStopped = true;
     faceSprite->stopActions();
     stage->after(2, [this] { resumeCar(); });
