@@ -57,8 +57,8 @@ export default {
     'op.jpg': picture(1024, 614, table, cupAt(1, 233, 341), cupAt(2, 793, 341), standing(friend('wobin'), 500, 490, 1.05, 'wave'),
       cupAt(0, 560, 140, { turn: 22, size: 0.9 })),
     'ed.jpg': picture(1024, 614, party, rows(guests(lang), (name, size, _, i) =>
-      doily(164 + i * 232, 492, 0.72) + standing(friend(name), 164 + i * 232, 376, size * 1.25, i % 2 ? 'cheer' : 'wave', 0) +
-        cupAt(i, 164 + i * 232, 410, { size: 0.72, turn: 180 }))),
+      doily(164 + i * 232, 448, 0.72) + standing(friend(name), 164 + i * 232, 332, size * 1.25, i % 2 ? 'cheer' : 'wave', 0) +
+        cupAt(i, 164 + i * 232, 366, { size: 0.72, turn: 180 }))),
 
     '1_back.jpg': picture(1024, 614, table),
     ...filesOf(guests(lang), ([name, size, called], i) => ({
