@@ -119,7 +119,7 @@ const all = {
       several(12, i => solid(egg(i * 93, 0, 54, 44), '#ff8590'))),
   shower: () => sky(w, 420, skies.morning) + hill(w, h, 392, greens.near, { swing: 10 }) + lawn(20, { y: 420, w, h: 180 }) +
     solid(egg(625, 484, 90, 16), '#c99468') + icon('seedling', 625, 440, 90),
-  wayHome: () => green('evening', rows([420, 760, 820], x => fir(x, 296, 0.8))) + tree(30, 380, 2.2) +
+  wayHome: () => green('evening', rows([310, 760, 820], x => fir(x, 296, 0.8))) + tree(30, 380, 2.2) +
     box(0, 410, w, 80, 0, down('#fbe7c6', '#f0cf9e')) + streetLamp(995, 420, 1.7, { lit: true }),
   dream: () => sky(w, h, skies.night) + stars(w, 380) + several(7, i => cloud(i * 180 - 20, 470, 2, '#c9c4fa')) +
     box(0, 500, w, 114, 0, '#bdbaf5') + several(6, i => cloud(i * 210, 600, 1.8, '#aaa6e6')),

@@ -4,8 +4,8 @@
 // pages 1 and 4 are spelt, so they have at most four syllables. On the last page, three of the words return.
 // A word is [Korean, English, { looks, flies }]: it looks like the icon of its English name, unless told.
 import {
-  airBalloon, bead, beasts, bed, block, both, box, chair, disc, friend, house, inkColour, rainbow, rounded, rows, sailboat, several, slab,
-  solid, sunBall, sunRays, toilet, trafficLight, tree, tub, vehicle, white,
+  airBalloon, bead, beasts, bed, block, both, box, chair, disc, friend, house, icon, inkColour, rainbow, rounded, rows, sailboat, several, slab,
+  solid, sunBall, sunRays, tinted, toilet, trafficLight, tree, tub, vehicle, white,
 } from '../../../kit.mjs'
 import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/cast/critters.mjs'
 import * as water from '../song/rowing.creatures.mjs'
@@ -251,7 +251,7 @@ export const lessons = [{
   pages: [
     ['wayHome', 'walk', '저녁이 되어 시셀이 집에 왔어요.\n열쇠로 찰칵, 문을 열어요.',
       'It is evening. Sisel comes to her house,\ntakes her key and opens the door.',
-      ['집', 'house', as(house(0, 0, 1, { lit: true }))], ['열쇠', 'key'], ['문', 'door']],
+      ['집', 'house', as(house(0, 0, 1, { lit: true }))], ['열쇠', 'key', as(tinted(icon('key', 0, 0, 200), '#4fa8f5'))], ['문', 'door']],
     ['lounge', 'talk', '의자에 앉아 텔레비전을 보는데 전화기가 울려요.\n미렐이 자러 온대요!',
       'She is on her chair, by the television.\nThe telephone rings: Mirel is coming!',
       ['의자', 'chair', as(chair(0, 0))], ['텔레비전', 'television', as(creatures.television)], ['전화기', 'telephone']],
