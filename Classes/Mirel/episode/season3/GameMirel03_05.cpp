@@ -62,6 +62,7 @@ void GameMirel03_05::buildYard(Layer* on) {
     mirel = on->add(packSkeleton("hiding_c"), {465, H - 480}, 1);
     mirel->play("1", true, usualTrack);
     mirel->onComplete([this](const TrackTime& done) { if (done.track == missTrack) seekAgain(); });
+    suds = on->add(Layer::create());
     dabu = on->add(Sprite::create());
     on->onTouch([this](const Touch& touch) { return seek(touch); });
     on->run(sequence(wait(1), [this] { setPlayEnable(true); }, wait(6 - bubbleSeconds), [this] { chooseHidingPlace(); }, wait(bubbleSeconds),
@@ -77,7 +78,7 @@ void GameMirel03_05::chooseHidingPlace() {
     playPack("snd_bubbles.mp3");
     for (int i = 0; i < 7; i++) {
         float column = i % 3 - 1;
-        auto bubble = stageLayer()->add(Sprite::frame("hiding_1_c_1.png"), spot.hidden + aside * (25 * column));
+        auto bubble = suds->add(Sprite::frame("hiding_1_c_1.png"), spot.hidden + aside * (25 * column));
         bubble->scale = 0.4f;
         auto rise = moveTo(0.7f, spot.shown + up * 75 + aside * (35 * column));
         bubble->run(sequence(wait(0.15f * i), together(rise, scaleTo(0.7f, 0.7f + 0.1f * (i % 4))), fadeOut(0.1f), removeSelf()));

@@ -23,6 +23,7 @@ private:
     void jumpToMirel();
 
     Ref<Skeleton> mirel;
+    Ref<Layer> suds;                           // behind Dabu
     int hidingPlace = 0;
     bool isPlayEnabled = false;
 };
