@@ -1,23 +1,25 @@
 #include "Mirel/korean/GameKorean.h"
-#include "Mirel/korean/KoreanGameD.h"
 #include "Walk.h"
 #include "device/Store.h"
+#include "driver/Sight.h"
 #include "service/Packs.h"
 
 namespace {
-GameKorean& lessonOf(Child& child) { return *child.game<GameKorean>(); }
-void untilAsked(Child& child) { child.until([&] { return lessonOf(child).layer->isPlayOn; }, 20); }
-void untilStep(Child& child, int step) { child.until([&] { return lessonOf(child).step == step; }, 30); }
 const std::string& wordOn(const Node* card) { return card->child<Label>("label")->text(); }
+
+// One step after the other comes out of the dark, and is bright two seconds after it can be seen.
+void untilBright(Child& child, const std::string& thing) { child.until([&] { return child.sees(thing); }, 40).wait(2.2f); }
 
 // Not every step is worth a picture twice.
 void lookIf(bool isNew, Child& child, const std::string& name) { if (isNew) child.look(name); }
 
 void listen(Child& child, int page) {
-    untilAsked(child);
-    child.wait(0.5f).look(fmt::format("page {}", page));
-    for (auto& label : child.things("*-label.json")) {
-        child.tap(label);
+    untilBright(child, "*-label.json");
+    child.look(fmt::format("page {}", page));
+    std::vector<std::pair<Ref<Node>, Point>> labels;
+    for (auto& label : child.things("*-label.json")) labels.emplace_back(label, Aim(label).at());
+    for (auto& [label, place] : labels) {            // while a calm child thinks, the page turns by itself
+        child.tap(place);
         EXPECT_TRUE(static_cast<Skeleton&>(*label).isPlaying(2)) << "a label looks like a button: it says its word";
     }
 }
@@ -25,7 +27,10 @@ void listen(Child& child, int page) {
 // As a child who can't read yet: one card after the other, until the gap is filled.
 void fillGaps(Child& child, bool isNew) {
     for (int word = 0; word < 3; word++) {
-        untilAsked(child);
+        child.until([&] {
+            auto cards = child.things("1_b.png");
+            return cards.size() == 4 && std::ranges::all_of(cards, [](auto& card) { return card->opacity == 255; });
+        }, 40).wait(0.1f);
         auto slots = child.things("1_d.png");
         auto gap = *std::ranges::find_if(slots, [](auto& slot) { return !slot->child("label")->visible; });
         lookIf(isNew && word == 0, child, "a letter is missing");
@@ -44,7 +49,8 @@ void fillGaps(Child& child, bool isNew) {
 }
 
 void handOverBalloons(Child& child, bool isNew) {
-    untilAsked(child);
+    untilBright(child, "2_a_*.png");
+    child.wait(1);
     for (auto& balloon : child.things("2_a_*.png")) {
         for (auto& who : child.things("2_*.json"))
             if (balloon->visible) child.drag(balloon, who, 0.1f).wait(0.4f);
@@ -54,52 +60,66 @@ void handOverBalloons(Child& child, bool isNew) {
 }
 
 void nameScenes(Child& child, bool isNew) {
+    untilBright(child, "3_c_*.png");
     for (int scene = 0; scene < 3; scene++) {
-        untilAsked(child);
         lookIf(isNew && scene == 0, child, "what is on the stage?");
+        auto leaves = child.things("leaf?.json").front();
         for (auto& word : child.things("3_c_*.png"))
-            if (lessonOf(child).layer->isPlayOn) child.tap(word).wait(0.3f);
+            if (!leaves->children().empty()) child.tap(word).wait(0.3f);   // they glow until they fly away
         lookIf(isNew && scene == 1, static_cast<Child&>(child.wait(1.2f)), "the leaves are gone");
+        if (scene < 2) child.until([&] { return !leaves->scene(); }, 20).wait(1.2f);
     }
 }
 
-struct Pace : Child { using Child::ready; };
+float speedOf(Child& child, const Ref<Node>& falling) {   // points a second
+    float before = falling->position.y;
+    child.wait(0.1f);
+    return (before - falling->position.y) / 0.1f;
+}
 
 // Each bubble twice, as the voice says; and a prickly ball, once they are too fast for that.
 void popBubbles(Child& child) {
-    untilAsked(child);
-    Ref<KoreanGameD> sky = child.first<KoreanGameD>();
-    child.wait(4.8f).look("bubbles");
     auto isInSight = [](const Node* thing) { return thing->position.y > -50 && thing->position.y < 420; };   // below the pause button
     auto newest = [&](const char* name) {
         auto things = child.things(name);
-        std::erase_if(things, [&](auto& thing) { return thing->parent() != sky.get() || !isInSight(thing); });
+        std::erase_if(things, [&](auto& thing) { return !isInSight(thing) || sight::nameOf(thing->parent()) == name; });   // a burst lies on its bubble
         return things.empty() ? nullptr : *std::ranges::max_element(things, {}, [](auto& thing) { return thing->position.y; });
     };
+    auto isOver = [&] { return child.sees("3_b.json") || child.sees("3_c.json"); };   // friends cheer amid all the words
+    untilBright(child, "3_a.json");
+    child.wait(4.8f).look("bubbles");
     Ref<Node> begun;                                 // once
     child.until([&] {
-        (child.*&Pace::ready)();                     // chosen any sooner, it would be elsewhere by the time of a calm child's tap
+        child.ready();                               // chosen any sooner, it would be elsewhere by the time of a calm child's tap
         auto ball = newest("bomb.png"), bubble = begun && begun->parent() && isInSight(begun) ? begun : newest("bubble_1.png");
-        if (ball && sky->pace > 1.2f * sky->firstPace) {
-            child.tap(ball);
-            EXPECT_EQ(sky->pace, sky->firstPace);
-            child.wait(0.6f);
-        } else if (bubble) {
+        if (!bubble) return isOver();
+        if (ball && speedOf(child, bubble) > 180) {
+            child.tap(ball).wait(0.6f);
+            EXPECT_LT(speedOf(child, bubble), 160);
+        } else {
             child.tap(bubble);
             begun = begun == bubble ? nullptr : bubble;   // the first one may have got away
         }
-        return !sky->isPlayOn;
+        return false;
     }, 500);
-    child.wait(4.2f).look("all popped");
+    child.wait(2.2f).look("all popped");
 }
 
 void lesson(Child& child) {
-    for (int step = 0; step < GameKorean::steps; step++) {
-        untilStep(child, step);
-        if (step % 2 == 0) listen(child, step / 2 + 1);
-        else if (step == 13) popBubbles(child);
-        else std::array{fillGaps, handOverBalloons, nameScenes}[step / 2 % 3](child, step < 7);
+    constexpr int pages = 7;
+    for (int page = 1; page <= pages; page++) {
+        listen(child, page);
+        if (page == pages) popBubbles(child);
+        else std::array{fillGaps, handOverBalloons, nameScenes}[(page - 1) % 3](child, page <= 3);
     }
+}
+
+// For the rules of a single step
+void skipTo(Child& child, int step) {
+    auto& lesson = *child.game<GameKorean>();
+    lesson.step = step - 1;
+    lesson.layer->over();
+    child.until([&] { return lesson.layer->isPlayOn; }, 10);
 }
 
 const Manner once{.plays = 1, .patientLooks = 1};
@@ -142,9 +162,9 @@ TEST(Korean, WhatCannotBeBuiltIsSkipped) {
     spoil("C/2/data.json", R"({"data": [{"str": ["a"]}]})");
     spoil("02/data.json", "{");
     child.begin();
-    child.until([&] { return lessonOf(child).step == 5; }, 80);
+    child.until([&] { return child.sees("3_c_1.png"); }, 80);
     nameScenes(child, false);
-    child.until([&] { return lessonOf(child).step == 13; }, 120);
+    child.until([&] { return child.sees("bubble_1.png"); }, 120);
 }
 
 TEST(Korean, APageScrollsWrapsAndHides) {
@@ -165,10 +185,7 @@ TEST(Korean, APageScrollsWrapsAndHides) {
 TEST(Korean, HintsNeverLiftABalloonOutOfReach) {
     Child child({Theme::Mirel, 9, 0});
     child.begin();
-    untilStep(child, 1);
-    fillGaps(child, false);
-    untilStep(child, 3);
-    untilAsked(child);
+    skipTo(child, 3);
     for (int round = 0; round < 20; round++)
         for (float x : {120, 317, 510, 704, 902}) child.tap(x, 60).wait(0.3f);
     for (auto& balloon : child.things("2_a_*.png")) EXPECT_LT(balloon->position.y, H - 99);
@@ -177,10 +194,7 @@ TEST(Korean, HintsNeverLiftABalloonOutOfReach) {
 TEST(Korean, ABalloonCanBeTakenByItsString) {
     Child child({Theme::Mirel, 9, 0});
     child.begin();
-    lessonOf(child).step = 2;
-    lessonOf(child).layer->over();
-    untilStep(child, 3);
-    untilAsked(child);
+    skipTo(child, 3);
     auto balloon = child.things("2_a_*.png").back();
     Point string = balloon->position - Point(0, 130);
     child.down(string).move({500, 420});
@@ -191,14 +205,11 @@ TEST(Korean, ABalloonCanBeTakenByItsString) {
 TEST(Korean, TheBubbleUnderTheFingerAnswersThoughAnotherIsInReach) {
     Child child({Theme::Mirel, 9, 0});
     child.begin();
-    lessonOf(child).step = 12;
-    lessonOf(child).layer->over();
-    untilStep(child, 13);
-    untilAsked(child);
+    skipTo(child, 13);
     std::vector<Ref<Node>> near;
     child.until([&] {
         near = child.things("bubble_1.png");
-        std::erase_if(near, [&](auto& one) { return one->parent() != lessonOf(child).layer.get(); });
+        std::erase_if(near, [&](auto& one) { return sight::nameOf(one->parent()) == "bubble_1.png"; });
         std::ranges::sort(near, {}, [](auto& one) { return one->position.y; });
         return near.size() > 1 && near[0]->position.y > 50 && near[1]->position.y < 450 && near[0]->position.distance(near[1]->position) < 270;
     }, 60);
