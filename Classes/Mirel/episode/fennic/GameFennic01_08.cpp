@@ -219,9 +219,10 @@ bool GameFennic01_08::pressCard(Point at) {
     return true;
 }
 
+// Who has just carried cookies carries a card, too: to the question mark.
 void GameFennic01_08::releaseCard(Point at) {
     auto card = std::exchange(pressedCard, nullptr);
-    bool isChosen = card->paper->box().has(at);
+    bool isChosen = card->paper->box().has(at) || terms.back().picture->box().grown(30).has(at);
     card->paper->scale = 1;
     if (!isChosen) return;
     playMode = Mode::Locked;

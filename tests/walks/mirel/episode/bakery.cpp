@@ -40,8 +40,8 @@ void add(Child& child, bool isFirst) {
     } else {
         child.look("another sum");
     }
-    child.tap(cardsWith(sum).at(0)).wait(1.2f);
-    if (isFirst) child.look("right");
+    if (isFirst) child.tap(cardsWith(sum).at(0)).wait(1.2f).look("right");
+    else child.drag(cardsWith(sum).at(0), "2_c_4.png").wait(1.2f);
     EXPECT_FALSE(child.sees("2_c_4.png"));
 }
 }
