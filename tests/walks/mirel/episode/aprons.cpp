@@ -1,11 +1,11 @@
 #include "Mirel/episode/season4/GameMirel04_24.h"
 #include "Walk.h"
+#include "driver/Sight.h"
 
 const Walk walk{"aprons", {Theme::Mirel, 6, 23}, [](Child& child) {
     for (int customer = 0; customer < 5; customer++) {
         child.until([&] { return child.sees("change_b_*.png"); }, 10).wait(0.5f);
-        auto wish = static_cast<Sprite*>(child.thing("change_b_*.png"))->picture()->name;
-        Ref<Node> wanted(child.thing("change_a_" + wish.substr(wish.rfind('_') + 1)));
+        Ref<Node> wanted = sight::shownIn(Aim("change_b_*.png").box(), child.things("change_a_*.png"));
         if (customer % 4 == 0) child.look("a wish");
         if (customer == 0) {
             auto all = child.things("change_a_*.png");

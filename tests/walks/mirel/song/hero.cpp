@@ -34,10 +34,9 @@ std::set<float> rescueAll(Child& child, bool wantsStar) {
 // The button of the first shape that isn't ticked off yet, or another one.
 Aim button(Child& child, bool isRight) {
     auto wanted = child.things("2_a_*").at(child.things("2_b_*").size());
-    auto number = static_cast<Sprite*>(wanted.get())->picture()->name.substr(4);
-    auto right = child.thing("2_d_" + number);
     auto all = child.things("2_d_*");
-    return isRight ? right : all[all[0] == right].get();
+    auto right = sight::ofColour(wanted, all);
+    return isRight ? right : all[all[0] == right];
 }
 
 void winWaves(Child& child) {
