@@ -9,12 +9,13 @@ const std::string soloist = "ch0?-[45].png", inTheBand = "ch0?-[123].png";
 Node* nextSoloist(Driver& child) { return child.until([&] { return child.sees(soloist); }, 20).thing(soloist); }
 
 const Walk walk{"band", band, [](Child& child) {
+    bool isFirst = true;
     for (int card = 0, seen = 0; card < 10; card = child.game()->cardCount) {
         nextSoloist(child);
         child.wait(card % 2 + 0.6f);
         if (card < 6 && child.round == 0 && card == seen) seen++, child.look("a solo");   // once: who thinks for long has missed it
         child.tap(nextSoloist(child)).wait(1.2f);
-        if (card == 0) child.look("its instrument").wait(1.5f).look("all together");
+        if (std::exchange(isFirst, false)) child.look("its instrument").wait(1.5f).look("all together");
     }
     child.wait(1.5f).look("all ten");
 }};
