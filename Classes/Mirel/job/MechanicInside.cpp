@@ -95,7 +95,11 @@ void VanInspection::showFindings() {
 
 void VanMotor::build() {
     playPack("narr_02.mp3");
-    for (Point at : spots) items.emplace_back(add(Sprite::frame("2_1_{}.png", items.size() + 1), at))->tag = strokesToClean;
+    for (Point at : spots) {
+        items.push_back(add(Sprite::frame("2_1_{}.png", items.size() + 1), at));
+        items.back()->tag = strokesToClean;
+        items.back()->run(pulseInTurn(int(items.size()), 1.12f));
+    }
     work = rubbingWith("2_2_1.png", "2_2_2.png", {94, H - 541}, "snd_towel.mp3");
     work.move = [this](const Touch& touch) {
         tool.inHand->position = touch.at;
