@@ -121,13 +121,14 @@ public:
     }
 
 private:
-    void ready() override {
+    void ready() override { watch(); }
+    void watch() {
         if (!std::exchange(isAtALoss, false)) return;
         wait(5);
         for (int i = 0; i < 28; i++) steps(11), pictures.push_back(window::picture());   // in no beat, so that it misses none
     }
     void touched(Point at, bool) override {
-        isAtALoss = false;                           // whoever is busy isn't
+        watch();
         auto isSeen = [at](Point place) { return at.distance(place) < reach; };
         if (pictures.empty() || most >= breath || way.size() == 20 || std::ranges::any_of(way, isSeen)) return;
         way.push_back(at);

@@ -10,14 +10,17 @@ void loadCars(Child& child) {
     };
     auto roofOf = [](Node* car) { return car->position + Point(0, 15); };   // the big ones hide no more than its wheels
 
+    comes("5_k.json");
+    child.look("traffic").ready();
     auto car = comes("5_k.json");
-    child.look("traffic").down(roofOf(car)).move(beside).wait(0.3f).look("lifted").up(beside).wait(0.5f);
+    child.down(roofOf(car)).move(beside).wait(0.3f).look("lifted").up(beside).wait(0.5f);
     EXPECT_FLOAT_EQ(car->position.y, H - 420);                  // back in its lane, and on its way
     EXPECT_LT(car->position.x, beside.x);
     child.tap(comes("5_g.json")).wait(0.1f).look("too big");
     EXPECT_TRUE(child.sees("5_j_1.png"));
 
     for (int loaded = 0; loaded < 6; loaded++) {
+        child.ready();
         child.until([&] {
             for (char letter : std::string("klmnop"))
                 for (auto& one : child.things(fmt::format("5_{}.json", letter)))
