@@ -16,11 +16,15 @@ void lookIf(bool isNew, Child& child, const std::string& name) { if (isNew) chil
 void listen(Child& child, int page) {
     untilBright(child, "*-label.json");
     child.look(fmt::format("page {}", page));
-    std::vector<std::pair<Ref<Node>, Point>> labels;
-    for (auto& label : child.things("*-label.json")) labels.emplace_back(label, Aim(label).at());
-    for (auto& [label, place] : labels) {            // while a calm child thinks, the page turns by itself
+    std::vector<std::pair<Ref<Node>, Point>> words;
+    for (auto& label : child.things("*-label.json")) {   // now and then the picture itself is touched
+        bool isPicture = (words.size() + page) % 2;
+        auto word = isPicture ? child.things(label->name.substr(0, label->name.find("-label")) + ".json").front() : label;
+        words.emplace_back(word, Aim(word).at());
+    }
+    for (auto& [word, place] : words) {             // while a calm child thinks, the page turns by itself
         child.tap(place);
-        EXPECT_TRUE(static_cast<Skeleton&>(*label).isPlaying(2)) << "a label looks like a button: it says its word";
+        EXPECT_TRUE(static_cast<Skeleton&>(*word).isPlaying(2)) << word->name << " says its word, and no other";
     }
 }
 
