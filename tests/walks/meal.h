@@ -49,9 +49,12 @@ struct Meal {
             ASSERT_LT(meals, 60) << named.size();
             child.begin();
             child.until([&] { return !child.things("0[1-4]-*.png").empty(); }).wait(2.1f);
-            for (auto& dish : dishes(child)) {
-                Point spoon = Aim(dish).at(), open = mouth(child);
-                for (int i = 0; i < 3; i++) child.drag(spoon, open, 0.1f).wait(0.3f);
+            std::vector<Point> food;                       // before cards cover it
+            for (auto& dish : dishes(child)) food.push_back(Aim(dish).box().middle());
+            Point open = mouth(child);
+            for (int spoon = 0; child.game()->cardCount < 6; spoon++) {
+                ASSERT_LT(spoon, 200);
+                child.drag(food[spoon % 6], open, 0.1f).wait(0.3f);
             }
             child.end();
             child.again();
