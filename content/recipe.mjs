@@ -107,8 +107,10 @@ class Recipe {
   }
 }
 
+const newest = 4   // version of all games: raised when what they share has changed, in the kit or in the app
+
 class Dish {
-  constructor(recipe, { pack, game, tile, version = 1, files }) {
+  constructor(recipe, { pack, game, tile, version = newest, files }) {
     const [kind, theme] = recipe.split('/'), name = game && `game${game[0]}_${game[1]}`
     if (typeof files !== 'function') throw new Error('A dish needs `files: lang => ({ ... })`')
     if (game && !['mirel', 'bexa'].includes(theme)) throw new Error('A game\'s recipe lies below games/mirel or games/bexa')

@@ -82,7 +82,7 @@ const pair = (owner, does) => standing(vehicle(owner), 136, 444, 1.1, does, 0) +
 const ending = room => picture(1024, 614, tidyRoom(room), pair(room.owner, 'cheer'), sparkles(560, 240, 200))
 
 export default {
-  game: [1, 6], version: 2,
+  game: [1, 6],
   tile: icon('rocket', 40, 44, 50) + icon('robot', 78, 48, 46) + block(18, 64, 82, 42, 10, '#55b4fa') + block(13, 60, 92, 12, 6, '#ffd166') +
     disc(59, 88, 8, '#fffaf4'),
   files: lang => ({

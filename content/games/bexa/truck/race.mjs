@@ -143,7 +143,6 @@ const roadside = heat => land(heat, 1024) + lanes(heat, 1024) + several(6, i => 
 
 export default {
   game: [5, 2],
-  version: 2,
   tile: chequeredFlag(14, 70, 0.42) + truckPortrait(truck('jorb'), 56, 60, 94, truckMoves.drive),
   files: lang => ({
     ...truckFrame({

@@ -19,7 +19,7 @@ const all = () => Object.values(pictures).map((paint, id) => {
 })
 
 export default {
-  game: [3, 3], version: 2,
+  game: [3, 3],
   tile: bush(52, 96, 0.95, { dots: '#ffffff' }) + place(magnifier(icon('lady-beetle', 0, 0, 46)), 54, 48, { size: 0.86 }),
   files: lang => {
     const painted = all()

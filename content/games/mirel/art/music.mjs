@@ -66,7 +66,7 @@ const drumBeat = effect(({ scene, drums, silence }) => scene([0, silence(4.8)], 
   [...signs].flatMap((sign, i) => sign === 'x' ? [[i * 0.3, drums[name](), i % 2 ? 0.6 : 1]] : []))), { loop: true, seconds: 4.8, loud: -22 })
 
 export default {
-  game: [3, 0], version: 2,
+  game: [3, 0],
   tile: block(10, 52, 98, 50, 12, '#ff7db4') + several(5, i => block(16 + i * 17.5, 59, 16, 35, 5, white) +
     box(17.5 + i * 17.5, 60, 13, 17, 4, rainbow[i])) + place(quaver(rainbow[5]), 36, 40, { size: 0.7, turn: -10 }) +
     place(quaver(rainbow[1]), 74, 38, { size: 0.7, turn: 10 }),

@@ -47,7 +47,7 @@ const cheering = (name, x) => Object.fromEntries(moments.map((look, i) =>
 const audience = { reach: 620, ...thing({ left: cheering('mirel', -410), right: cheering('fennic', 404) }) }
 
 export default {
-  game: [3, 1], version: 2,
+  game: [3, 1],
   tile: place(block(-36, -32, 72, 66, 8, '#ffffff') + rows(['#ff6b6b', '#ffd23e', '#5cb8f0'], (colour, i) =>
     stroke(`M${i * 8 - 25} 16a${25 - i * 8} ${32 - i * 9} 0 0 1 ${50 - i * 16} 0`, colour, 7)), 54, 52, { turn: -8 }) +
     place(crayon(colours[7]), 58, 72, { size: 0.55, turn: -40 }),

@@ -14,7 +14,7 @@ const alarmClock = both(side => rod(`M${side * 16} 22l8 14`, '#7d769c', 7) + bea
   bead(0, 0, 25, white) + stroke('M0 -16V0l11 7', '#5a4470', 4.5)
 
 export default {
-  game: [3, 6], version: 2,
+  game: [3, 6],
   tile: block(13, 10, 92, 94, 14, white) + several(3, i => place(block(0, 0, 39, 39, 9, [pink, blue, green][i]) +
     words(i + 1, 19.5, 18, 30, white), 18 + i % 2 * 43, 15 + (i >> 1) * 43)) + icon('star', 81, 78, 28),
   files: lang => ({

@@ -45,7 +45,7 @@ function page([scene, tell]) {
 }
 
 export default {
-  game: [3, 2], version: 2,
+  game: [3, 2],
   tile: shadowOf(place(posed(starry()), 44, 48, { size: 0.36, turn: -10 })) + cutOut(place(posed(starry()), 70, 70, { size: 0.4, turn: 12 })),
   files: lang => ({
     'title.mp3': voice(lang('스티커 놀이!', 'Stickers!')),

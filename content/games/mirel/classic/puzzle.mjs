@@ -100,7 +100,6 @@ const foundOnTheBeach = picture(1024, 614, shore, palm(70, 330, 2.2), palm(960, 
 
 export default {
   game: [0, 5],
-  version: 2,
   tile: box(0, 0, 118, 118, 0, down('#c9bcff', '#ffe0e6')) + place(glass, 52, 52, { size: 0.92 }) + icon('teddy-bear', 52, 52, 52),
   files: lang => ({
     ...narrated({

@@ -68,7 +68,6 @@ const bubble = rows([[226, 222, 10], [200, 190, 16]], (x, y, r) => disc(x, y, r,
 
 export default {
   game: [6, 23],
-  version: 2,
   tile: place(aprons[0], 59, 57, { size: 0.76 }),
   files: lang => ({
     ...episode({

@@ -103,7 +103,6 @@ const dusk = land('evening', 420, cloud(150, 70, 0.7), house(70, 396, 0.6, { lit
 
 export default {
   game: [6, 10],
-  version: 2,
   tile: place(place(posed(dabu, 'stand'), 211, 540, { size: 1.15 }) + basket, -6, -76, { size: 0.31 }),
   files: lang => ({
     ...episode({

@@ -9,7 +9,6 @@ const atTheBed = (who, isMorning) => picture(1024, 614, place(roomWith(mirel, is
 
 export default {
   game: [1, 0],
-  version: 2,
   tile: sun(84, 36, 17) + place(posed(alarmClock, ringing), 56, 68, { size: 0.58 }),
   files: lang => ({
     'title.mp3': voice(lang('따르릉, 일어나기!', 'Ring ring, wake up!')),

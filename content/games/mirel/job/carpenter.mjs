@@ -120,7 +120,6 @@ function ending(bed) {
 
 export default {
   game: [2, 3],
-  version: 3,
   tile: box(0, 0, 118, 118, 0, down('#fff0d0', '#f7d9a8')) +
     place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -46 }), 42, 128, { size: 0.44 }),
   files: lang => ({

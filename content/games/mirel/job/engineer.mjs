@@ -104,7 +104,6 @@ const passenger = (drawing, colour) => picture(440, 440, card(drawing + place(ti
 
 export default {
   game: [2, 9],
-  version: 2,
   tile: box(0, 0, 118, 118, 0, down('#7ccbff', '#fff1d6')) + box(0, 102, 118, 16, 0, '#9fdb72') +
     place(place(posed(driver), driverX, driverY, { size: driverSize }) + engine + rows(wheels.slice(-3), (x, r) => place(wheel(r), x, 590 - r)),
       -256, -108, { size: 0.36 }),

@@ -83,7 +83,6 @@ const show = (street, isOver) => picture(1024, 614, place(street + standing(vehi
 
 export default {
   game: [2, 1],
-  version: 2,
   tile: box(0, 0, 118, 118, 0, down('#bfe3ff', '#e4f6ff')) + place(fromTheSide(1), 22, 50, { size: 0.92 }) +
     place(place(face('happy'), 0, 0, { size: 0.34 }) + cap, 48, 38, { size: 0.38 }),
   files: lang => ({

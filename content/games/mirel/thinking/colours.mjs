@@ -95,7 +95,7 @@ const bunch = (x, y, colours) => rows(colours, (colour, i) => {
 })
 
 export default {
-  game: [4, 5], version: 2,
+  game: [4, 5],
   tile: box(0, 0, 118, 118, 0, '#e6f7ff') +
     rows([['blue', 34, 52], ['yellow', 86, 52], ['red', 60, 68]], (colour, x, y) => place(balloons[0](paints[colour]), x, y, { size: 0.52 })),
   files: lang => ({

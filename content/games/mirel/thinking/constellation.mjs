@@ -54,7 +54,7 @@ const cheers = lang => ({
 const leo = zodiac[4]
 
 export default {
-  game: [4, 1], version: 2,
+  game: [4, 1],
   tile: sky(118, 118, night) + place(joined(zodiac[6], 60, 70, 9), 44, 58) + place(saucer(), 86, 80, { size: 0.55 }),
   files: lang => ({
     'title.mp3': voice(lang('반짝반짝, 별자리!', 'Pictures in the stars!')),

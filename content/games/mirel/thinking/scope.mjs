@@ -88,7 +88,7 @@ const spied = (x, y, r) => `<g opacity=".55">${pierced(`M-5 -5H1030V620H-5Z${egg
   place(ring, x, y, { size: r / 92 })
 
 export default {
-  game: [4, 7], version: 2,
+  game: [4, 7],
   tile: box(0, 0, 118, 118, 0, '#4a4a9e') + disc(59, 59, 46, '#c9ecff') + standing(friend('fennic'), 59, 122, 0.36, 'wave') +
     bush(59, 112, 0.7) + pierced(`M-5 -5H125V125H-5Z${egg(59, 59, 46)}`, '#4a4a9e') + place(ring, 59, 59, { size: 0.48 }),
   files: lang => ({

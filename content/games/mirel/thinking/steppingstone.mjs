@@ -68,7 +68,7 @@ const onStones = (name, does) => skeleton(friend(name), [does], { size: 0.7, mid
 const row = (...laid) => rows([3, 1, 4, 2, 5, 1], (number, i) => place((laid.includes(i) ? afloat : gap)(number), slotX(i), 300))
 
 export default {
-  game: [4, 8], version: 2,
+  game: [4, 8],
   tile: box(0, 0, 118, 118, 0, down('#a5e4ff', '#49a8ec')) + place(afloat(1), 32, 90, { size: 0.48 }) +
   place(afloat(2), 86, 90, { size: 0.48 }) +
     standing(friend('frog'), 40, 76, 0.27, 'wave'),
