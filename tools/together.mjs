@@ -1,13 +1,13 @@
-// What the headers hold costs a compiler more than the game that reads them. So games and walks are compiled some ten at a time,
-// by sources that this writes. Whoever adds a game needn't think of it: two games share a source only when neither of them uses a
-// name that the other has at its top, and each walk stands in a namespace. Only a name that is some header's too can still clash: the
-// compiler tells. tools/game compiles them one by one.
+// What the headers hold costs a compiler more than the file that reads them. So nearly all is compiled some ten files at a time, by
+// sources that this writes. Whoever adds a file needn't think of it: two share a source only when neither of them uses a name that
+// the other has at its top, and each walk or test stands in a namespace. Only a name that is some header's too can still clash: the
+// compiler tells. tools/game compiles games and their walks one by one.
 //
-//   node tools/together.mjs FOLDER       writes FOLDER/games/*.cpp and FOLDER/walks/*.cpp, and touches only what changes
+//   node tools/together.mjs FOLDER       writes FOLDER/engine/*.cpp, FOLDER/games/*.cpp and so on, and touches only what changes
 import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 
-const [target] = process.argv.slice(2), most = 10, few = 4
+const [target] = process.argv.slice(2), few = 4
 const read = file => readFileSync(file, 'utf8')
 const below = folder => readdirSync(folder, { withFileTypes: true })
   .flatMap(entry => entry.isDirectory() ? below(join(folder, entry.name)) : join(folder, entry.name)).filter(file => file.endsWith('.cpp')).sort()
@@ -17,7 +17,7 @@ function again(text, pattern, by) {
   return text
 }
 
-/** The names that a game uses, and its own among them: those that it declares outside of functions and classes. */
+/** The names that a file uses, and its own among them: those that it declares outside of functions and classes. */
 function namesOf(code) {
   code = code.replace(/\/\/.*|"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])+'|^#.*|^const InMenu.*|\busing namespace .*/gm, ' ')
   // All brackets become «», and keep only what an enum or a namespace has in them.
@@ -31,10 +31,10 @@ function namesOf(code) {
 
 const goTogether = (one, other) => ![...one.ours].some(name => other.used.has(name)) && ![...other.ours].some(name => one.used.has(name))
 
-const nameOf = ({ path }) => path.replace(/^(Classes|tests\/walks)\//, '')
+const nameOf = ({ path }) => path.replace(/^(Classes|engine|tests\/\w+)\//, '')
 
 /** Shelf by shelf; what is left over there goes with that of other shelves. */
-function grouped(sources) {
+function grouped(sources, most) {
   const put = (source, groups) => {
     const group = groups.find(group => group.length < most && group.every(other => goTogether(source, other)))
     group ? group.push(source) : groups.push([source])
@@ -49,7 +49,7 @@ function grouped(sources) {
   return [...groups.filter(isLarge), ...groups.filter(group => !isLarge(group)).flat().reduce((rest, source) => put(source, rest), [])]
 }
 
-/** What a walk includes is read before its namespace begins. Its neighbours are found from here, too. */
+/** What a test includes is read before its namespace begins. Its neighbours are found from here, too. */
 const includesOf = ({ path, code }) => [...code.matchAll(/^#include .*/gm)].map(([line]) => line.replace(/"(.+)"/, (quoted, name) => {
   const neighbour = join(dirname(path), name)
   return existsSync(neighbour) ? `"${neighbour}"` : quoted
@@ -64,8 +64,14 @@ function write(name, texts) {
 
 const textsOf = (groups, textOf) => new Map(groups.map(group => [nameOf(group[0]).replaceAll('/', '-'), textOf(group).join('\n') + '\n']))
 
-const games = ['Mirel', 'Bexa', 'MonsterTruck'].flatMap(shelf => below(`Classes/${shelf}`)).map(path => ({ path, ...namesOf(read(path)) }))
-write('games', textsOf(grouped(games), group => group.map(({ path }, i) => `#define inMenu inMenu${i}\n#include "${path}"\n#undef inMenu`)))
+const isGame = path => /^Classes\/(Mirel|Bexa|MonsterTruck)\//.test(path)
+for (const [name, files] of Object.entries({
+  engine: below('engine'),
+  core: [...below('Classes').filter(path => !isGame(path)), ...below('host/bridge'), ...below('host/desktop')],
+  games: below('Classes').filter(isGame),
+})) write(name, textsOf(grouped(files.map(path => ({ path, ...namesOf(read(path)) })), 10), group =>
+  group.map(({ path }, i) => `#define inMenu inMenu${i}\n#include "${path}"\n#undef inMenu`)))
 
-const walks = below('tests/walks').map(path => ({ path, code: read(path), ours: new Set }))
-write('walks', textsOf(grouped(walks), group => [...new Set(group.flatMap(includesOf)), ...group.map(({ path }, i) => `namespace walk${i} {\n#include "${path}"\n}`)]))
+for (const [name, files, most] of [['walks', below('tests/walks'), 10], ['app-tests', below('tests/app'), 4], ['engine-tests', below('tests/engine'), 6]])
+  write(name, textsOf(grouped(files.map(path => ({ path, code: read(path), ours: new Set })), most), group =>
+    [...new Set(group.flatMap(includesOf)), ...group.map(({ path }, i) => `namespace test${i} {\n#include "${path}"\n}`)]))

@@ -40,20 +40,31 @@ std::string keyOf(const std::string& path) {
 // The processor draws quickest when blue comes first.
 unsigned pixelOrder() { return Painter::Batch::isByProcessor() ? GL_BGRA_EXT : GL_RGBA; }
 
-// OpenGL's memory is dear while it is fresh. So a picture that goes leaves its place to the next of its size.
+// OpenGL's memory is dear while it is fresh, and so is decoding. A picture that goes leaves its place as it is: to itself, if it
+// comes back soon, or to the next of its size.
 struct Place {
     Size size;
     unsigned id;
+    size_t content;       // of the file that it shows; 0: of none
+    bool opaque;
+    size_t pixels() const { return size_t(size.width) * size_t(size.height); }
 };
-std::vector<Place> leftPlaces;
+std::vector<Place> leftPlaces;   // the oldest first
+size_t pixelsLeft = 0;
+
+Place takeBack(std::vector<Place>::iterator found) {
+    auto place = *found;
+    leftPlaces.erase(found);
+    pixelsLeft -= place.pixels();
+    return place;
+}
+
+auto leftBy(size_t content) { return content ? std::ranges::find(leftPlaces, content, &Place::content) : leftPlaces.end(); }
 
 unsigned placeFor(Size size) {
-    auto fitting = std::ranges::find(leftPlaces, size, &Place::size);
-    if (fitting != leftPlaces.end()) {
-        auto id = fitting->id;
-        leftPlaces.erase(fitting);
-        return id;
-    }
+    bool areMany = pixelsLeft > Texture::mostLeft / 2;
+    auto fitting = std::ranges::find_if(leftPlaces, [=](const Place& place) { return place.size == size && (areMany || !place.content); });
+    if (fitting != leftPlaces.end()) return takeBack(fitting).id;
     unsigned id;
     glGenTextures(1, &id);
     glBindTexture(GL_TEXTURE_2D, id);
@@ -70,16 +81,14 @@ void wipe(int width, int height) {
 }
 
 void leave(Place place) {
-    constexpr size_t most = 3;
-    constexpr float smallest = 1 << 17, largest = 1 << 20;
-    float pixels = place.size.width * place.size.height;
-    if (pixels >= smallest && pixels <= largest) {
-        leftPlaces.push_back(place);
-        if (leftPlaces.size() <= most) return;
-        place = leftPlaces.front();
-        leftPlaces.erase(leftPlaces.begin());
+    constexpr size_t smallest = 1 << 17;
+    if (place.pixels() > Texture::mostLeft / 3 || (!place.content && place.pixels() < smallest)) return glDeleteTextures(1, &place.id);
+    leftPlaces.push_back(place);
+    pixelsLeft += place.pixels();
+    while (pixelsLeft > Texture::mostLeft) {
+        auto oldest = takeBack(leftPlaces.begin());
+        glDeleteTextures(1, &oldest.id);
     }
-    glDeleteTextures(1, &place.id);
 }
 
 // As OpenGL shall have them: premultiplied, so that soft edges keep their colour. Tells whether all are opaque.
@@ -118,6 +127,7 @@ struct Texture::Pixels {
     Image image;
     Size size;
     bool opaque = false;
+    size_t content = 0;   // of its file
     std::future<void> work;
     bool isDone() const { return work.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
 
@@ -126,8 +136,10 @@ struct Texture::Pixels {
     }
     explicit Pixels(Size clear) : size(clear) { work = std::async(std::launch::deferred, [] {}); }   // without an image
     Pixels(std::vector<uint8_t> file, std::string name, bool isPage) : size(Image::sizeOf(file)) {
+        content = std::hash<std::string_view>()({reinterpret_cast<const char*>(file.data()), file.size()}) + isPage;
         if (isAwaited) pixelOrder();   // only this thread may ask OpenGL
-        work = std::async(isAwaited ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage] {
+        bool isThere = leftBy(content) != leftPlaces.end();
+        work = std::async(isAwaited && !isThere ? std::launch::async : std::launch::deferred, [this, file = std::move(file), name = std::move(name), isPage] {
             image = Image::decode(file);
             if (image.empty()) {
                 log("The picture {} is broken", name);
@@ -215,21 +227,31 @@ void Texture::take(std::shared_ptr<Pixels> pixels) {
 void Texture::ready() {
     if (!waiting) return;
     window::needContext();
-    waiting->work.get();
-    auto& image = waiting->image;
-    opaque = waiting->opaque;
-    if (Size needed = image.empty() ? size() : Size(image.width, image.height); room != needed) {
+    if (auto left = leftBy(waiting->content); left != leftPlaces.end()) {
+        auto place = takeBack(left);
         leavePlace();
-        id = placeFor(room = needed);
-    }
-    glBindTexture(GL_TEXTURE_2D, id);
-    if (image.empty()) wipe(width, height);
-    else glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, image.width, image.height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
+        id = place.id, room = place.size, content = place.content, opaque = place.opaque;
+        glBindTexture(GL_TEXTURE_2D, id);
+    } else show(*waiting);
     for (auto wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
     for (auto filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
     sampledSoft = true;
     waiting = nullptr;
     Painter::Batch::picturesChanged++;
+}
+
+void Texture::show(Pixels& pixels) {
+    pixels.work.get();
+    auto& image = pixels.image;
+    if (Size needed = image.empty() ? size() : Size(image.width, image.height); room != needed) {
+        leavePlace();
+        id = placeFor(room = needed);
+    }
+    opaque = pixels.opaque;
+    content = room == size() ? pixels.content : 0;   // each time that a broken one comes, it is told
+    glBindTexture(GL_TEXTURE_2D, id);
+    if (image.empty()) wipe(width, height);
+    else glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, image.width, image.height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
 }
 
 bool Painter::Batch::isByProcessor() {
@@ -255,6 +277,7 @@ bool Painter::Batch::readyAhead() {
 // One without a stencil, since that is quicker to draw on, and one with it for clips.
 unsigned Texture::framebuffer(bool withStencil) {
     ready();
+    content = 0;
     auto& target = targets[withStencil];
     if (target) return target;
     glGenFramebuffers(1, &target);
@@ -273,7 +296,7 @@ void Texture::leavePlace() {
     glDeleteFramebuffers(2, targets);
     glDeleteRenderbuffers(1, &stencil);
     targets[0] = targets[1] = stencil = 0;
-    leave({room, std::exchange(id, 0)});
+    leave({room, std::exchange(id, 0), std::exchange(content, 0), opaque});
 }
 
 Texture::~Texture() { leavePlace(); }

@@ -40,6 +40,7 @@ public:
     static void decodeBeside();                                 // somebody watches: from now on by threads, before a picture is shown
     static void forgetUnused();                                 // what only the cache holds
     static void forget(const std::string& path);                // the next `file` reads it anew
+    static inline float mostLeft = 3 << 20;                     // in pixels, of those that have gone and may come back
     Texture();
     ~Texture() override;
 
@@ -56,11 +57,13 @@ private:
     struct Pixels;
     void take(std::shared_ptr<Pixels>);
     void ready();                                               // the pixels are with OpenGL
+    void show(Pixels&);
     void leavePlace();
     unsigned framebuffer(bool withStencil = false);             // to paint on it
     std::shared_ptr<Pixels> waiting;
     unsigned id = 0, targets[2] = {}, stencil = 0;              // OpenGL's names
     Size room;                                                  // that it has there
+    size_t content = 0;                                         // of the file that lies there, unless somebody has painted on it
     bool opaque = false;                                        // no pixel shows what lies behind
     bool isPage = false, cached = false, sampledSoft = true;
 };

@@ -49,14 +49,15 @@ void dealTheChance() {
     for (int cut = 1; cut < chance; cut++) Shuffler()();
 }
 
-// Each pack is unpacked once for all tests, whatever process they run in; a home gets links to its files. Nobody writes into
+// Each pack is installed once for all tests, whatever process they run in; a home gets links to its files. Nobody writes into
 // a file that is there: files::Writer puts a new one in its place.
 fs::path unpacked(const std::string& archive) {
     auto file = built / "content" / "host" / archive, versions = built / "unpacked" / archive;
-    auto folder = versions / std::to_string(fs::last_write_time(file).time_since_epoch().count());
+    auto folder = versions / fmt::format("installed-{}", fs::last_write_time(file).time_since_epoch().count());
     if (fs::exists(folder)) return folder;
     auto aside = built / "unpacked" / fmt::format("{}-{}", getpid(), file.filename().string());
     if (!zip::unpack(file, aside)) throw std::runtime_error(fmt::format("{} can't be unpacked", file.string()));
+    packs::noteSizes(aside.string() + "/");
     fs::create_directories(versions);
     std::error_code isThereByNow;                    // another process does the same
     for (auto& version : fs::directory_iterator(versions)) if (version != folder) fs::remove_all(version, isThereByNow);
@@ -268,6 +269,7 @@ void moveIn(const std::string& deviceLanguage) {
     engine().resume();
     engine().quit(false);
     effects::stopAll();                    // the last test's voices
+    Texture::mostLeft = 96 << 20;          // a walk opens its game five times
     Util::emptyCaches();                   // one game's frames must not stand in for those that the next one lacks
     fs::remove_all(home.folder);
     files::setWritable(home.folder);
@@ -282,7 +284,6 @@ void moveIn(const std::string& deviceLanguage) {
 
 void unpackHost(const std::string& archive) {
     link(unpacked(archive), files::writable());
-    packs::noteSizes(files::writable());
 }
 
 Driver play(Ref<Scene> scene) {

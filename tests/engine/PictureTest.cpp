@@ -172,6 +172,25 @@ TEST(Textures, GoWithTheirLastSpriteOnceForgottenUnlessAskedForAgain) {
     }
 }
 
+TEST(Textures, ComeBackAsTheirFileIsWhoeverHasPaintedOnTheirPlace) {
+    auto path = temporary("back.png");
+    auto shown = [&] { return drawn(cornered(Sprite::file("{}", path)), {1, 1})[0]; };
+    picture({"r"}).savePng(path);
+    for (bool isPainted : {false, true, false}) {
+        EXPECT_EQ(shown(), "r");
+        if (isPainted) {
+            auto texture = Texture::file(path);
+            Painter painter;
+            painter.begin(*texture);
+            painter.clear({0, 255, 0});
+            painter.end();
+        }
+        Texture::forget(path);
+    }
+    picture({"g"}).savePng(path);
+    EXPECT_EQ(shown(), "g");
+}
+
 TEST(Textures, KnowWhetherSomebodyElseShowsThem) {
     auto path = temporary("mine.png");
     picture({"r"}).savePng(path);
