@@ -12,6 +12,7 @@ constexpr int skyHalf = 1023;                     // the two overlap by a point,
 constexpr int batch = 20;                         // of items, and of far clouds
 constexpr Point outOfTheWay{0, -1000};
 enum Face { Glad = 1 };
+constexpr int beckoning = 1;                      // an action's tag
 enum Tag { Done = -1, Thundercloud = 20, Booster };   // a piece's tag is its card, 0 to 9
 
 int rainbowHeight() { return dice(200) + 250; }
@@ -77,6 +78,14 @@ void GameAirplane::setStart() {
     isWaitingStart = false;
     touchStartPlane = planeNode->position;
     makeSmog();
+    isBeckoning = true;
+    planeNode->run(pulseInTurn(0, 1.1f), beckoning);
+}
+
+void GameAirplane::endBeckoning() {
+    if (!std::exchange(isBeckoning, false)) return;
+    planeNode->stop(beckoning);
+    planeNode->scale = 1;
 }
 
 // The finger may be anywhere: the plane goes as far as it does. One that comes too early has it as soon as it can be steered.
@@ -91,6 +100,7 @@ bool GameAirplane::grab(const Touch& touch) {
 void GameAirplane::steer(const Touch& touch) {
     if (isWaitingStart) touchStartPoint = touch.at;
     if (isWaitingStart || isStuck || isWaiting()) return;
+    if (touch.at.distance(touchStartPoint) > 10) endBeckoning();
     auto [x, y] = touchStartPlane + touch.at - touchStartPoint;
     planeNode->position = {std::clamp(x, 50.f, W - 50), std::clamp(y, 50.f, H - 50)};
 }
@@ -187,6 +197,7 @@ void GameAirplane::takePiece(Sprite* piece) {
 
 void GameAirplane::takeBooster(Sprite* booster) {
     useUp(booster);
+    endBeckoning();
     isFever = true;
     showHeroFace(Glad);
     playPack("game_fly_3.mp3");

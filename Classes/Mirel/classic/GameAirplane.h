@@ -18,6 +18,7 @@ private:
     void setStart();
     bool grab(const Touch&);
     void steer(const Touch&);
+    void endBeckoning();
 
     void gameSchedule(float dt);
     void makeBackCloud(float from);
@@ -44,6 +45,7 @@ private:
     Ref<Sprite> planeNode, planeBody;             // the finger moves the one, and the other shakes within it
     Ref<Layer> cloudLayer, itemLayer, smogLayer;
     Point touchStartPlane, touchStartPoint;
+    bool isBeckoning = false;                     // it has not been steered yet
     float distance = 0, nextRainbowAt = 0, nextItemX = 0;
 
     std::vector<int> cardOrder;                   // the cards' numbers

@@ -35,12 +35,13 @@ void GameJump::buildPlay() {
     leftButton = stage->add(Sprite::frame("button_left.png"), {50, 50}, 2);
     rightButton = stage->add(Sprite::frame("button_left.png"), {W - 50, 50}, 2);
     rightButton->flippedX = true;
-    letGo();
+    holdButtonsStill();
 }
 
 void GameJump::initGame() {
     itemPopupClass = 0;
     isStarted = isFever = isGameOver = false;
+    letGo();
     itemsToFever = dice(5) + 8;
     jumpPhase = landingLevel = 0;
     baseHeight = ground;
@@ -72,6 +73,7 @@ bool GameJump::steer(Point finger) {
 
 void GameJump::turnTo(Point finger) {
     direction = robotNode->position.x > finger.x ? Left : Right;
+    holdButtonsStill();
     (direction == Left ? leftButton : rightButton)->scale = buttonHeld;
     if (!isFever) robotSprite->scale.x = direction == Left ? 1 : -1;
 }
@@ -79,7 +81,17 @@ void GameJump::turnTo(Point finger) {
 void GameJump::letGo() {
     earlyFinger.reset();
     direction = Straight;
-    leftButton->scale = rightButton->scale = buttonAtRest;
+    holdButtonsStill();
+    if (isGameOver) return;
+    for (int place = 0; auto& button : {leftButton, rightButton})
+        button->run(pulseInTurn(place++, 1.2f * buttonAtRest, 0.2f, buttonAtRest));
+}
+
+void GameJump::holdButtonsStill() {
+    for (auto& button : {leftButton, rightButton}) {
+        button->stopActions();
+        button->scale = buttonAtRest;
+    }
 }
 
 // The tower
@@ -297,6 +309,7 @@ void GameJump::endFever() {
 void GameJump::flyToTheMoon(float from) {
     isGameOver = true;
     isFever = false;
+    holdButtonsStill();
     becomeRocket(from, 1, 40);
     topBack->position.y = 2 * H - worldLayer->position.y;
     topBack->visible = true;

@@ -24,6 +24,7 @@ private:
     bool steer(Point finger);
     void turnTo(Point finger);
     void letGo();
+    void holdButtonsStill();
 
     void layTower();
     void makeBackCloud();

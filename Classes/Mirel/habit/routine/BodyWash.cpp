@@ -85,7 +85,10 @@ void BodyWash::touchMoved(const Touch& touch) {
 }
 
 void BodyWash::touchEnded() {
-    if (turnWaterOff()) show(playStep == Wetting ? rules.moods.wet : rules.moods.dripping);
+    if (turnWaterOff()) {
+        show(playStep == Wetting ? rules.moods.wet : rules.moods.dripping);
+        beckonToWater();                                 // there is more to do
+    }
     if (!soap.isHeld() && !towel.isHeld()) return;
     stopRubbing();
     if (soap.isHeld()) show(rules.moods.soapy);

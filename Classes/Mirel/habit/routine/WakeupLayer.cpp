@@ -180,7 +180,10 @@ void WakeupLayer::touchMoved(const Touch& touch) {
     if (playStep == Rubbing && isSpriteTouched(blanket[0], touch)) rub();
 }
 
-void WakeupLayer::touchEnded() { heldCurtain = nullptr; }
+void WakeupLayer::touchEnded() {
+    heldCurtain = nullptr;
+    if (playStep == Rubbing) tickleHint->visible = true;   // and more
+}
 
 void WakeupLayer::drawCurtain(Half& curtain, float fingerX) {
     float width = std::min(curtainStartScale - curtainGives * curtain.outwards * (fingerX - touchBeganAt.x), 1.0f);

@@ -64,8 +64,7 @@ void WashHandsLayer::update(float) {
         right.picture->showFrame("05-2.png");
         for (auto hand : {&left, &right}) hand->germs->play("alarmed", true);
         showGageInterfaceLayer();
-        left.layer->run(bob({30, 15}, 0.4f, 0.4f));      // they show how, until a finger rubs them
-        right.layer->run(bob({-30, -15}, 0.4f, 0.4f));
+        showRubbing();
         return nextStep();
     case Rubbing:
         if (!both([](auto& hand) { return hand.rub == 1; })) return;
@@ -133,6 +132,12 @@ void WashHandsLayer::rubHands() {
     startRubbing("snd_hand.mp3");
 }
 
+// They show how, whenever no finger rubs them.
+void WashHandsLayer::showRubbing() {
+    left.layer->run(bob({30, 15}, 0.4f, 0.4f));
+    right.layer->run(bob({-30, -15}, 0.4f, 0.4f));
+}
+
 void WashHandsLayer::letHandsGo() {
     rubbing = false;
     for (auto hand : {&left, &right}) hand->layer->position = hand->home;
@@ -166,9 +171,11 @@ void WashHandsLayer::touchMoved(const Touch& touch) {
 }
 
 void WashHandsLayer::touchEnded() {
-    turnWaterOff();
+    if (turnWaterOff()) beckonToWater();
     stopRubbing();
     soap.putBack();
     towel.putBack();
+    if (!rubbing) return;
     letHandsGo();
+    showRubbing();
 }

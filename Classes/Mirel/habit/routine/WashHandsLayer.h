@@ -27,6 +27,7 @@ private:
     void soapHands(Point finger);
     void placeHands(Point finger);
     void rubHands();
+    void showRubbing();
     void letHandsGo();
     void dryHands();
     void touchBegan(const Touch&) override;

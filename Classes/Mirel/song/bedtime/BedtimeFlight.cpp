@@ -41,6 +41,7 @@ void BedtimeFlight::CreateCharacter() {
 
 void BedtimeFlight::startGame() {
     sky->pace = 1;
+    character->run(pulseInTurn(0, 1.1f), inviting);
     every(tick, [this](float) { gameSchedule(); });
     auto spawn = [this](const char* name, float seconds, std::function<void()> send) {
         send();
@@ -72,6 +73,10 @@ void BedtimeFlight::sendScenery(const char* kind, Point from, float toX, float s
 void BedtimeFlight::touchMoved(Point at) {
     auto before = std::exchange(lastTouch, at);
     if (!before || inputBlocked) return;
+    if (character->action(inviting)) {
+        character->stop(inviting);
+        character->scale = 1;
+    }
     auto to = character->position + at - *before;
     character->position = {std::clamp(to.x, 100.0f, W - 100.0f), std::clamp(to.y, 0.0f, H - 200.0f)};
 }
@@ -156,6 +161,7 @@ void BedtimeFlight::updateGlow() {
 
 void BedtimeFlight::bringMoon() {
     inputBlocked = true;
+    character->stop(inviting);
     moon = add(packSkeleton("json/2_moon"), {1164, H - 321}, 1);   // no constellation comes to rest on its face
     loopMove(moon, 1);
     moon->run(moveTo(2, {W - 164, H - 321}));

@@ -83,7 +83,7 @@ void BedtimeRoom::pullUp(Point tapped) {
     bedtimeThings[bedtimeStep]->visible = false;
     bedtimeThings[++bedtimeStep]->visible = true;
     praise(tapped);
-    if (bedtimeStep != TuckedIn) return;
+    if (bedtimeStep != TuckedIn) return void(bedtimeThings[bedtimeStep]->run(nudge({1, 1.1f})));
     blockFor(1);
     say("deep_sleep", true);
     loopMove(character, Sleep);

@@ -1,4 +1,5 @@
 #include "Mirel/song/cleaning/CleaningRoom.h"
+#include "task/Motions.h"
 #include <ranges>
 
 namespace {
@@ -11,6 +12,7 @@ const struct {
     {"2", {0, -80}, {{1}, {1}}},  {"3", {0, -80}, {{2}, {2}}},   {"4", {-80, 50}, {{3}, {3}}}, {"5", {15, -20}, {{4}, {4}}},
     {"6", {80, 50}, {{5}, {5}}},  {"7", {15, -20}, {{6}, {6}}},  {"8", {0, 0}, {{7}, {7, 8}}}, {"9", {0, 80}, {{11, 12}, {9, 10}}},
 };
+constexpr float toySize = 0.5f;
 constexpr int twinSpot = 7;                    // its two halves sparkle each
 constexpr int thick = 100, thinEnough = 15;
 
@@ -69,7 +71,8 @@ void CleaningRoom::SetObject() {
     stepPicture = room->add(Sprite::frame("cleaning_2-2_q_1.png"), {510, H - 558}, 1005);
     for (int n = 1; auto& thing : things) {
         thing = heap->add(Sprite::frame("cleaning_2-2_f_{}.png", n++));
-        thing->scale = 0.5f;
+        thing->scale = toySize;
+        thing->run(pulseInTurn(n, 1.2f * toySize, 0.2f, toySize));
     }
     hand = alive(room->add(packSkeleton("json/cleaning_2-2_g")), Open);
     hand->visible = false;
@@ -148,6 +151,8 @@ void CleaningRoom::pickUp(Point finger) {
     auto thing = nearest(things, [&](auto& it) { return it ? within(100, it->position + heap->position, finger) : INFINITY; });
     if (thing == things.end()) return;
     held = std::exchange(*thing, nullptr);
+    held->stopActions();
+    held->scale = toySize;
     playThemeEffect("ui_base_4.mp3");
     burst(held->position + heap->position);
     playThemeEffect("ui_base_2.mp3");

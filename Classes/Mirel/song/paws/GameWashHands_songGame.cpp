@@ -78,7 +78,7 @@ void GameWashHands_songGame::initGame() {
     initGageInterfaceLayer("j_1.png", "j_2.png", "j_3.png", "j_4.png", {500, H - 150});
     add(gaugeLayer, {}, 12);
     onTouch([this](const Touch& touch) { return touchBegan(touch); }, [this](const Touch& touch) { touchMoved(touch); },
-            [this](const Touch&) { putToolsDown(); }, false);
+            [this](const Touch&) { putToolsDown(), showHow(); }, false);
     everyStep([this](float) { update(); });
     after(1, [this] { playPack("sound/s20_g1_narr1.mp3"); });
 }
@@ -114,10 +114,12 @@ void GameWashHands_songGame::nextStep() {
         case Rubbing:
             soap.putAway();
             closeHand(true);
+            showHow();
             return showGageInterfaceLayer();
         case Rinsing:
             twinkle(place.hands[A].at + place.rubSparkle, 450);
             closeHand(false);
+            showHow();
             return clearAwayGageInterfaceLayer();
         case Drying:
             for (auto& lather : addedLather) lather->visible = false;   // what the upper hand kept the water from
@@ -126,6 +128,23 @@ void GameWashHands_songGame::nextStep() {
             towel.putAway();
             return celebrate();
     }
+}
+
+// While no finger does it, the paws rub each other a little, or the tap beats.
+void GameWashHands_songGame::showHow(bool on) {
+    auto& rules = places[washVariant].hands;
+    for (int i : {A, B}) {
+        hands[i].layer->stopActions();
+        hands[i].layer->position = rules[i].at;
+    }
+    shower.showerHead->stopActions();
+    shower.showerHead->scale = 1;
+    if (!on) return;
+    if (washStep == Rinsing) shower.showerHead->run(pulse(1.15f, 0.5f));
+    if (washStep != Rubbing) return;
+    Point way = rules[B].at - rules[A].at, nearer = way / way.length() * 25;
+    hands[A].layer->run(bob(nearer, 0.4f, 0.4f));
+    hands[B].layer->run(bob(-nearer, 0.4f, 0.4f));
 }
 
 void GameWashHands_songGame::closeHand(bool isClosed) {
@@ -161,6 +180,7 @@ void GameWashHands_songGame::twinkle(Point corner, float side) {
 bool GameWashHands_songGame::touchBegan(const Touch& touch) {
     if (touch.id != 0 || isWaiting()) return false;
     showEffect(touch.at);
+    showHow(false);
     if (washStep == Soaping) soap.take(touch.at);
     if (washStep == Rubbing) dragStart = touch.at;
     if (washStep == Drying) towel.take(touch.at);

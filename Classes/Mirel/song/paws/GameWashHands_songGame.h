@@ -40,6 +40,7 @@ private:
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
     void putToolsDown();
+    void showHow(bool on = true);
     void loopSound(const char* name);
 
     void updateWaterDrops();

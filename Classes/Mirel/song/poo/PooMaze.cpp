@@ -1,4 +1,5 @@
 #include "Mirel/song/poo/PooMaze.h"
+#include "task/Motions.h"
 #include "task/Stars.h"
 
 namespace {
@@ -37,6 +38,7 @@ void PooMaze::CreateCharacter() {
     character = holder->add(packSkeleton("json/1_2_c"), aboveFeet);
     dragJoint = makeDragBody(holder, 20);
     loopMove(character, Stand);
+    character->run(beckon());
     whenDone(character, Greet, [this] {
         pickupPause = false;
         loopMove(character, Walk);
@@ -56,6 +58,8 @@ void PooMaze::CreateCharacter() {
 void PooMaze::touchBegan(Point at) {
     pickupPause = false;
     run(footsteps("ui_base_1.mp3"), steps);
+    character->stopActions();
+    character->position = aboveFeet;
     loopMove(character, Walk);
     finger = at;
 }

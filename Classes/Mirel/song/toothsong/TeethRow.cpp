@@ -1,4 +1,5 @@
 #include "Mirel/song/toothsong/TeethRow.h"
+#include "task/Motions.h"
 
 namespace {
 constexpr Point centre{492, H - 341.5f};   // of the tooth whose turn it is
@@ -92,6 +93,7 @@ void TeethRow::touchBegan(Point finger) {
         case Spots: tapSpot(finger); break;
         case Brushing:
             brushSprite->visible = true;
+            inviteBrush(false);
             brush(finger);
             break;
         case Rinsing:
@@ -114,6 +116,7 @@ void TeethRow::touchEnded(Point) {
     moveCount = 0;
     brushSprite->visible = waterJetAnim->visible = false;
     if (toothDone() || _subStep == Spots) return;
+    if (_subStep == Brushing) inviteBrush(true);
     if (std::exchange(_subStep == Brushing ? brushOverTeeth : waterOverTeeth, false)) act(Idle, Idle);
 }
 
@@ -145,6 +148,7 @@ void TeethRow::spotCleared() {
     sparkle(this, middle(), {350, 350}, BlingBling::Twinkles, 2);
     spotsCleared = 0;
     _subStep = Brushing;
+    inviteBrush(true);
     song->speak("sound/s17_g2_narr2.mp3");
 }
 
@@ -157,6 +161,13 @@ void TeethRow::hint() {
 }
 
 // The brush is held by the end of its handle, so the finger doesn't hide the foam
+
+// What is yellow wants to come off.
+void TeethRow::inviteBrush(bool on) {
+    tooth().dirt->stop(inviting);
+    tooth().dirt->scale = 1;
+    if (on) tooth().dirt->run(pulse(1.04f, 0.5f), inviting);
+}
 
 void TeethRow::brush(Point finger) {
     brushSprite->position = finger - Point(100, 0);

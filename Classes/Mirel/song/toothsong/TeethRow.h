@@ -29,6 +29,7 @@ private:
     void tapSpot(Point);
     void spotCleared();
     void hint();
+    void inviteBrush(bool on);
     void brush(Point finger);
     void makeBubble(Point head);
     void checkBrushed();

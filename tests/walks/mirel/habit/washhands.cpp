@@ -11,8 +11,10 @@ const Walk walk{"washhands", {Theme::Mirel, 1, 6}, [](Child& child) {
     for (auto hand : {left, right}) child.rub(hand, card(2), "02-1.png");
     child.wait(3).look("soap").circle(Aim(790, 180), 60, 8).wait(1);
     EXPECT_EQ(child.game()->cardCount, 2) << "hands that are far apart don't rub";
-    auto palm = Aim(right).box().middle();
-    while (!wash::hasCard(child, 3)) child.trace({palm + Point(0, 50), palm - Point(0, 50), palm + Point(20, 50), palm - Point(-20, 50)});
+    while (!wash::hasCard(child, 3)) {
+        Point paw = Aim(right).at();
+        child.trace({paw, paw + Point(0, 80), paw + Point(20, 0), paw + Point(20, 80)});
+    }
     child.wait(3).look("rubbed");
     wash::rinse(child, "06-?.png", 4);
     for (auto hand : {left, right}) child.rub(hand, card(5), "03.png");

@@ -33,6 +33,7 @@ void wash(Child& child, Ref<Washing> game) {
     child.look("dirty paws");
     during(Washing::Wetting, [&](int which, auto&) { child.hold(paw(which), 4); });
     during(Washing::Soaping, [&](int which, auto& isOver) { rubAWhile(which, isOver, tap.soap); });
+    if (child.round == 0) child.look("soapy paws");
     during(Washing::Rubbing, [&](int, auto&) {
         Point from = Aim(paw(1)).at(), way = (Aim(paw(0)).box().middle() - from) * 0.4f;
         child.trace({from, from + way, from, from + way, from}, 2);
