@@ -35,9 +35,12 @@ function finish(test, result) {
   else if (share(done.size) > share(done.size - 1)) console.log(`    ${20 * share(done.size)} % played`)
 }
 
-/** One process, until nobody has a test for it. What fails, or may have made it end badly, counts only when it does so alone. */
-const play = (program, nextTest) => new Promise(ended => {
-  const player = spawn(program, ['--on-call'], { env }), played = []
+/**
+ * One process, until nobody has a test for it. What fails, or may have made it end badly, counts only when it does so alone; then
+ * it shows all its pictures.
+ */
+const play = (program, nextTest, isAlone = false) => new Promise(ended => {
+  const player = spawn(program, ['--on-call'], { env: isAlone ? { ...env, ALBUM: 'shown' } : env }), played = []
   let test, log = '', lastWords = '', clock
   const note = result => {
     clearTimeout(clock)
@@ -69,7 +72,7 @@ const play = (program, nextTest) => new Promise(ended => {
     const hasEndedWell = status === 0                                                      // else it has leaked, say
     for (const one of played) {
       if (hasEndedWell && one.result !== 'failed') finish(one.test, one.result)
-      else if (played.length > 1) suspects.push(one.test)
+      else if (!isAlone) suspects.push(one.test)
       else {
         finish(one.test, 'failed')
         console.log(`${log.slice(-mostLog)}\n==> ${one.test.name} has FAILED: its process ended with ${signal ?? status}.`)
@@ -89,7 +92,7 @@ async function playAll() {
   }
   for (let one; one = suspects.shift();) {
     let isNext = true
-    await play(one.program, () => isNext && !(isNext = false) && one)
+    await play(one.program, () => isNext && !(isNext = false) && one, true)
   }
 }
 await Promise.all(Array.from({ length: Number(process.env.JOBS) || availableParallelism() }, playAll))

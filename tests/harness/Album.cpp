@@ -20,6 +20,13 @@ Ref<Node> fingersWay(const Album::Strokes& strokes) {
         }
     return way;
 }
+
+// Where nobody will look at it, it's enough that all can be drawn.
+void drawNothing() {
+    static auto view = Texture::canvas(int(engine().view.width), int(engine().view.height));
+    Painter painter;
+    painter.fingerprint(*view, engine().view, [&] { engine().draw(painter); });
+}
 }
 
 Album::Album(std::string path) : folder(std::filesystem::absolute(path)) {
@@ -40,6 +47,7 @@ void Album::save(size_t number) const {
 }
 
 void Album::take(const std::string& name, const std::string& remark, Strokes strokes, bool onlyIfNew) {
+    if (onlyIfNew && !isWanted) return drawNothing();
     auto picture = window::picture();
     auto isAlike = [&](const Look& old) {
         return old.name == name && sight::differingPixels(old.picture, picture) < newShare * picture.width * picture.height;

@@ -19,6 +19,7 @@ struct Plan {
     Manner manner;
 };
 
+constexpr auto failedHere = "FAILED HERE";
 using Skeletons = std::map<std::string, bool>;   // all that were shown: was any of it ever on the screen?
 
 // Looks into the album, and keeps an eye on what is shown meanwhile.
@@ -33,7 +34,7 @@ public:
         auto remark = isKorean ? "(Korean)" : round > 0 ? fmt::format("(play {})", round + 1) : "";
         bool isFrame = name == "title" || name == "ending", hasWords = isFrame && round == 0;
         if (isFrame) strokes.clear();
-        album.take(name, remark, std::exchange(strokes, {}), !remark.empty() && !hasWords);
+        album.take(name, remark, std::exchange(strokes, {}), !remark.empty() && !hasWords && name != failedHere);
         looks += round == 0 && !hasWords;
         lastLook = fmt::format("\"{}\" {}", name, remark);
         return *this;
@@ -154,7 +155,7 @@ private:
         } catch (const std::exception& trouble) {
             hasFailed = true;
             ADD_FAILURE() << "After " << child.lastLook << ": " << trouble.what();
-            child.look("FAILED HERE");
+            child.look(failedHere);
         }
         for (auto& line : child.voices.together()) ADD_FAILURE() << "Two voices at once: " << line;
         return child.looks;
