@@ -6,13 +6,15 @@ namespace {
 constexpr const char* signNames[] = {"yes", "no", "play", "home"};
 constexpr float signWidth = 36, margin = 10;
 constexpr float aboveEdge = 3;             // the button's lower edge is no part of its face
+
+Ref<Sprite> pictureFor(Sign sign, const char* kind) { return Sprite::fileNamed(commonImage(fmt::format("btn/{}_{}.png", kind, signNames[int(sign)]))); }
 }
 
-Ref<Sprite> signPicture(Sign sign) { return Sprite::fileNamed(commonImage(fmt::format("btn/sign_{}.png", signNames[int(sign)]))); }
+Ref<Sprite> signPicture(Sign sign) { return pictureFor(sign, "sign"); }
 
 Ref<MenuItem> textButton(Sign sign, const std::string& text, float textSize, MenuItem::Pressed pressed) {
     auto picture = [&] {
-        auto sprite = Sprite::fileNamed(commonImage("btn/button_small.png"));
+        auto sprite = pictureFor(sign, "button");
         auto label = Label::create(text, textSize);
         label->fit(sprite->size.width - signWidth - 2 * margin - 4);
         auto face = sprite->middle() + Point(0, aboveEdge);

@@ -3,6 +3,7 @@
 #include "Sounds.h"
 #include "base/Log.h"
 #include "common/MyMenuItem.h"
+#include "common/Popup.h"
 #include "common/ToastBox.h"
 #include "device/Store.h"
 #include "draw/Label.h"
@@ -39,7 +40,7 @@ void SelectCharacterLayer::initFullBg() {
     menu = add(Menu::create());
     characters[Mirel] = addButton(Mirel, "selectCharacter/ch_mirel.png", places[Mirel]);
     characters[Bexa] = addButton(Bexa, "selectCharacter/ch_bexa.png", places[Bexa]);
-    auto confirm = addButton(Confirm, "btn/button_big.png", {size.width / 2, 76});
+    confirm = addButton(Confirm, "btn/button_big.png", {size.width / 2, 76});
     confirm->add(Label::create(texts["confirm"], textSize), confirm->middle());
     confirm->add(signPicture(Sign::Yes), {42, 46})->scale = 1.4f;
 }
@@ -49,6 +50,7 @@ void SelectCharacterLayer::menuCharacterCallback(MenuItem* button) {
     if (button->tag != Confirm) {
         selected = button->tag;
         for (auto character : {Mirel, Bexa}) characters[character]->enabled = character != selected;
+        if (!ring) breathe(confirm, 1.12f);  // now it is its turn
         return setRoundImg(selected);
     }
     if (selected != None) return startCharacterProcess();

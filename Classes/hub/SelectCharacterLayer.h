@@ -33,7 +33,7 @@ private:
     SelectCharacterLayerDelegate* delegate = nullptr;
     Dictionary texts;
     Menu* menu = nullptr;
-    MenuItem* characters[3] = {};
+    MenuItem *characters[3] = {}, *confirm = nullptr;
     Ref<Sprite> ring;
     int selected = None;
 };

@@ -8,8 +8,8 @@ import {
 
 const numbered = (count, name, draw, from = 1) => Object.fromEntries(Array.from({ length: count }, (_, i) => [name(i + from), draw(i + from)]))
 
-// The button of all boxes and pages. The app writes on it, and puts a sign before the words.
-const button = picture(150, 52, plate(150, 52, paints.plain, { deep: 6 }))
+// The buttons of all boxes and pages. The app writes on them, and puts a sign before the words: who can't read goes by it, and by its colour.
+const button = (colour = paints.plain) => picture(150, 52, plate(150, 52, colour, { deep: 6 }))
 const buttonSigns = { yes: paints.yes, no: paints.no, play: paints.yes, home: paints.calm }
 const buttonSign = (name, colour) => picture(40, 40, disc(20, 20, 18.5, '#ffffff'), place(signs[name](colour), 20, 20, { size: 0.6 }))
 
@@ -41,11 +41,13 @@ export default {
     'licences/font.txt': readFileSync(join(dirname(fontFile), '../LICENSE_FONT')),   // whoever hands on the app hands on these
     'licences/icons.txt': readFileSync(new URL('basics.icons.txt', import.meta.url)),
     'shader/colorHSL.fsh': readFileSync(new URL('basics.colorHSL.fsh', import.meta.url)),
-    'image/commonAll/common/btn/button_small.png': button,
-    'image/commonAll/common/btn/button_big.png': picture(250, 92, place(plate(250, 84, paints.plain, { round: 38 }), 0, 8)),   // its face is in the middle
+    'image/commonAll/common/btn/button_small.png': button(),
+    'image/commonAll/common/btn/button_big.png': picture(250, 92, place(plate(250, 84, paints.yes, { round: 38 }), 0, 8)),   // its face is in the middle
     'image/commonAll/common/btn/home.png': picture(76, 76, knob(76, paints.calm, signs.pause('#ffffff'))),
-    ...Object.fromEntries(Object.entries(buttonSigns).map(([name, colour]) =>
-      [`image/commonAll/common/btn/sign_${name}.png`, buttonSign(name, colour)])),
+    ...Object.fromEntries(Object.entries(buttonSigns).flatMap(([name, colour]) => [
+      [`image/commonAll/common/btn/sign_${name}.png`, buttonSign(name, colour)],
+      [`image/commonAll/common/btn/button_${name}.png`, button(colour)],
+    ])),
     'face.png': facePicture('smile'),
     'stars.png': picture(64, 64, star(32, 34, 27, '#ffffff')),   // particles give it their colours
     'icon.png': picture(128, 128, box(2, 2, 124, 124, 30, down('#9adcff', '#e6f8ff')),
@@ -57,7 +59,7 @@ export default {
       'box_1.png': picture(96, 204, box(0, 5, 96, 199, 28, darker(paints.plain, 0.18)), box(0, 0, 96, 199, 28, down('#ffcb75', '#ff9a52')),
         box(7, 7, 82, 152, 21, paints.paper)),
       'box_4.png': picture(150, 150, board(150, 150, paints.frame, { round: 32 })),
-      'button_small.png': button,
+      'button_small.png': button(),
       'character_stage.png': picture(149, 226, framed(0, 0, 149, 219, box(0, 0, 149, 219, 0, down('#9adcff', '#e6f8ff')) +
         oval(74, 220, 120, 40, down('#a6e07a', '#6dbf52')) + sparkles(74, 100, 66), 17)),
       'new.png': picture(40, 40, star(20, 21, 14, '#ffffff', { line: '#ffffff', width: 9 }), star(20, 21, 13, down('#ffe14d', '#ffb800'), { line: '#ffb800' })),
