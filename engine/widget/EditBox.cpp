@@ -4,8 +4,10 @@
 #include "device/Window.h"
 
 constexpr float margin = 12;
+constexpr Color marker{80, 160, 255, 90};
 
 static Weak<EditBox> typing;               // the one that gets the letters
+static bool isMarked = false;              // all that stood in it when it opened: the first letter takes its place
 
 EditBox::EditBox() {
     anchor = {0.5f, 0.5f};
@@ -33,6 +35,7 @@ Ref<EditBox> EditBox::create(Size size, Ref<Sprite> background, TextStyle style)
 void EditBox::setText(const std::string& text) {
     typed = text;
     composed.clear();
+    if (isOpen()) isMarked = false;
     layOut();
 }
 
@@ -54,12 +57,14 @@ void EditBox::layOut() {
 void EditBox::type(const std::string& text) {
     auto fresh = letters(text);
     std::erase_if(fresh, [](char32_t c) { return c < ' '; });   // what is pasted stays one line
+    if (!fresh.empty() && isOpen() && std::exchange(isMarked, false)) typed.clear();
     if (maxLetters) fresh.resize(std::min<size_t>(fresh.size(), std::max<int>(0, maxLetters - letters(typed).size())));
     setText(typed + utf8(fresh));
     tell(onChange, this);
 }
 
 void EditBox::compose(const std::string& text) {
+    if (!text.empty() && isOpen() && std::exchange(isMarked, false)) typed.clear();
     composed = maxLetters && int(letters(typed).size()) >= maxLetters ? "" : text;
     layOut();
 }
@@ -67,7 +72,7 @@ void EditBox::compose(const std::string& text) {
 void EditBox::eraseLast() {
     auto all = letters(typed);
     if (all.empty()) return;
-    all.pop_back();
+    isOpen() && isMarked ? all.clear() : all.pop_back();
     setText(utf8(all));
     tell(onChange, this);
 }
@@ -76,6 +81,7 @@ bool EditBox::isOpen() const { return typing == this; }
 
 void EditBox::open() {
     if (typing && typing != this) typing->close();
+    isMarked = !isOpen() && !typed.empty();   // a second tap only sets the caret behind it
     typing = this;
     blink = 0;
     window::startTyping({[this](auto& text) { type(text); }, [this](auto& text) { compose(text); }, [this] { eraseLast(); },
@@ -103,8 +109,10 @@ void EditBox::advance(float dt) { blink = std::fmod(blink + dt, 1.0f); }
 
 // The caret, behind the last letter.
 void EditBox::draw(Painter& painter, const Affine& world, Color) {
-    if (!isOpen() || blink > 0.5f) return;
+    if (!isOpen()) return;
     Rect words = label->box();
+    if (isMarked) return painter.fill({words.x - 3, words.y, words.width + 6, words.height}, world, marker);
+    if (blink > 0.5f) return;
     float x = typed.empty() && composed.empty() ? label->position.x : words.right() + 2;
     painter.fill({x, size.height / 2 - style.size * 0.6f, 2, style.size * 1.2f}, world, style.color);
 }

@@ -326,6 +326,15 @@ TEST_F(Widgets, AnEditBoxTakesKoreanLettersAsTheyGrow) {
     EXPECT_EQ(tellings(), "한글도 ");
     EXPECT_FALSE(box->isOpen());
 
+    for (auto [taps, expected] : {std::pair{1, "새"}, {2, "한글새"}}) {   // what stands there is marked, until it is tapped again
+        box->setText("한글");
+        for (int i = 0; i < taps; i++) tap({300, 100});
+        box->compose("ㅅ");
+        box->type("새");
+        EXPECT_EQ(box->text(), expected);
+        box->close();
+    }
+
     box->open();
     Ref<EditBox> other = scene->add(EditBox::create({300, 60}), {300, 300});
     other->open();
