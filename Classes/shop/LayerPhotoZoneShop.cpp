@@ -6,6 +6,7 @@
 
 namespace {
 std::string address(const std::string& file) { return fmt::format("{}mibe/{}/shop/photo/{}", RPC::contentHost, themeWord(), file); }
+PackPlace placeOf(const std::string& name) { return {.owns = filesOfFrame(name), .folder = frameFolder(), .brings = filesOfFrame(name).front()}; }   // unchecked
 }
 
 LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zone) {
@@ -37,11 +38,11 @@ void LayerPhotoZoneShop::showSlot(int index) {
     if (!item->thumbnail) return;
     auto slot = slots->add(frameCell([=] { return rimmed(item->thumbnail); }, 1.05f, 0), framePlace(index));
     slot->onPress = [this, name = item->id](MenuItem*) { menuSelectedCallback(name); };
-    slot->add(Sprite::frame("s_fetch.png"), {slot->size.width - 24, 24}, 2);
+    slot->add(fetchSign(placeOf(item->id)), {slot->size.width - 24, 24}, 2);
 }
 
 void LayerPhotoZoneShop::menuSelectedCallback(const std::string& name) {
-    download(address(name + ".zip"), {.owns = filesOfFrame(name), .folder = frameFolder(), .brings = filesOfFrame(name).front()});   // unchecked
+    download(address(name + ".zip"), placeOf(name));   // unchecked
     comingTab = name[0] - '1';
 }
 

@@ -11,6 +11,7 @@ constexpr const char* subjects[] = {"01_man", "02_woman", "03_etc", "04_vehicle"
 enum Value { FaceX = 1, FaceY, FaceScale, FaceRotation };   // of an entry; the place counts from the thumbnail's upper left corner
 
 std::string address(const std::string& file) { return RPC::contentHost + "mibe/common_shop/body/" + file; }
+PackPlace placeOf(const std::string& id) { return {.owns = {id + ".*", id + "s.png"}, .folder = "body/", .brings = id + ".json"}; }   // unchecked
 std::string subjectFrame(int subject, bool isChosen) { return fmt::format("s_clothicon{}{}.png", subjects[subject], isChosen ? "_s" : ""); }
 }
 
@@ -49,7 +50,7 @@ void LayerShopBody::fill(Node* card, int index) {
     auto item = pager->item(index);
     card->add(Sprite::frame("s_cloth_back.png"), {0, 19.5f})->opacity = item ? 255 : 90;
     if (!item) return;
-    card->add(Sprite::frame("s_fetch.png"), {0, -92}, 4);
+    card->add(shop->fetchSign(placeOf(item->id)), {0, -92}, 4);
     auto clothes = card->add(thumbnailOf(*item), {0, feet}, 2);
     clothes->anchor = {0.5f, 0};
     if (!item->thumbnail) return;
@@ -63,6 +64,5 @@ void LayerShopBody::fill(Node* card, int index) {
 }
 
 void LayerShopBody::downloadItem(const ShopItem& item) {
-    auto& id = item.id;
-    shop->download(address(id + ".zip"), {.owns = {id + ".*", id + "s.png"}, .folder = "body/", .brings = id + ".json"});   // unchecked
+    shop->download(address(item.id + ".zip"), placeOf(item.id));   // unchecked
 }

@@ -11,6 +11,11 @@ const TextStyle questionStyle{.size = 30, .color = {230, 230, 230}, .outline = 1
 std::string address(const std::string& file) {
     return fmt::format("{}mibe/{}/shop/{}/theme/{}", RPC::contentHost, themeWord(), languageFolder(), file);
 }
+
+PackPlace placeOf(const std::string& id) {
+    return {.owns = packs::inBothLanguages(currentTheme(), id + "/*"),   // unchecked
+            .brings = RSC(RSC::Pack).getThemeLangPath(id + "/theme_data.json")};   // unchecked
+}
 }
 
 LayerShopTheme::LayerShopTheme(LayerShop* shop) : ShopTab(shop) {
@@ -37,7 +42,7 @@ void LayerShopTheme::fill(Node* card, int index) {
     auto item = pager->item(index);
     if (!item) return;
     card->add(thumbnailOf(*item), {0, 19.5f});
-    card->add(Sprite::frame("s_fetch.png"), {0, -128});
+    card->add(shop->fetchSign(placeOf(item->id)), {0, -128});
 }
 
 // Its buttons come with the picture.
@@ -78,6 +83,5 @@ void LayerShopTheme::menuConfirmCallback() {
 }
 
 void LayerShopTheme::downloadItem() {
-    shop->download(address(selected + ".zip"), {.owns = packs::inBothLanguages(currentTheme(), selected + "/*"),   // unchecked
-                                                .brings = RSC(RSC::Pack).getThemeLangPath(selected + "/theme_data.json")});   // unchecked
+    shop->download(address(selected + ".zip"), placeOf(selected));   // unchecked
 }

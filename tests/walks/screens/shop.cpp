@@ -198,7 +198,9 @@ TEST_F(Shop, NothingClosesWhileAFrameComes) {
     app.tap(framePlace(0)).back().back().tap(home).wait(0.3f).picture("screens/download.png");
     EXPECT_TRUE(app.shows("Downloading") && app.first<LayerPhotoZoneShop>());
     app.waitsForAnswers = true;
-    app.untilShown("complete").back().step().back().wait(0.3f);
+    EXPECT_FALSE(app.sees("s_here.png"));
+    EXPECT_TRUE(app.untilShown("complete").back().step().sees("s_here.png")) << "who has it, sees so";
+    app.back().wait(0.3f);
     EXPECT_TRUE(!app.first<LayerPhotoZoneShop>() && app.sees("101s.jpg"));
     EXPECT_TRUE(app.tap(home).back().step().shows("Stop playing?")) << "the hub hears the next back key";
 }
