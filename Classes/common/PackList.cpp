@@ -139,7 +139,8 @@ void PackList::clickedButtonAtIndex(ToastBox* box, int index) {
 }
 
 void PackList::tapPack(PackButton* button, int category, int index) {
-    if (isDeleting) return queue.deletePack(button);
+    if (isDeleting && button->hasSomething()) return queue.deletePack(button);
+    if (isDeleting) menuDeleteCallback(deleteButton);   // an arrow promises to fetch: whoever taps it wants no bin
     if (queue.tap(button) || queue.saysBusy()) return;
     asked = button;
     button->hopOn();

@@ -293,12 +293,9 @@ TEST_F(GameMenu, DeletesPacks) {
     Point bin{290, 450};
     driver.tap(bin);
     tap(garden);
-    tap(lake);                             // nothing to delete, and nothing else happens
     EXPECT_EQ(version(garden), "");
     EXPECT_FALSE(files::exists(files::writable() + "bexa/kr/game0_1"));
-    driver.tap(bin);
-    EXPECT_FALSE(button(lake)->isExpected());
-    tap(garden);
+    tap(garden);                           // nothing is left to delete: it comes again, and the bin is closed
     driver.wait(0.5f);
     EXPECT_EQ(version(garden), "1");
 }
