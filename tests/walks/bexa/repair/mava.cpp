@@ -34,7 +34,7 @@ void cleanSquare(Child& child) {
     child.until([&] { return child.things("4_e_*.png").size() == 3; }).look("litter");
     child.tap("4_e_*.png").wait(3);                             // not while he throws
     EXPECT_EQ(child.things("4_e_*.png").size(), 4u);
-    for (auto& piece : child.things("4_e_*.png")) child.tap(piece).wait(0.2f);
+    for (child.ready(); child.sees("4_e_*.png"); child.ready()) child.tap("4_e_*.png").wait(0.6f);   // a stray touch has taken some, too
     child.look("into the bin");
 }
 
