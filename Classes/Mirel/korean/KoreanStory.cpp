@@ -21,10 +21,10 @@ void KoreanStory::build() {
         // The front one of those that are drawn under the finger is meant. Beside them all, the first in reach answers.
         KOREAN_STORY_INFO* meant = nullptr;
         for (auto& item : pageItems)
-            if (reaches(item, touch.at) && (!meant || item.z > meant->z) && isPaintedAt(item.figure, touch.at, 4)) meant = &item;
+            if ((!meant || item.z > meant->z) && isPaintedAt(item.figure, touch.at, 4)) meant = &item;
         if (meant && react(*meant)) return;
         for (auto& item : pageItems)
-            if (reaches(item, touch.at) && react(item)) return;
+            if (item.figure->position.distance(toLocal(touch.at)) <= item.range && react(item)) return;
     });
 
     auto page = Json::file(fmt::format("{}data.json", getStoryPath()));
@@ -71,10 +71,6 @@ void KoreanStory::setCharacter(const Json& items) {
         item.figure->onComplete([this, i = pageItems.size()](const TrackTime& time) { rest(pageItems[i], time.track); });
         pageItems.push_back(item);
     }
-}
-
-bool KoreanStory::reaches(const KOREAN_STORY_INFO& item, Point finger) const {
-    return item.figure->position.distance(toLocal(finger)) <= item.range;
 }
 
 bool KoreanStory::react(KOREAN_STORY_INFO& item) {

@@ -26,7 +26,6 @@ private:
     std::string getStoryPath() const { return fmt::format("{}0{}/", gamePath, storyNo); }
     void setBg(const std::string& name, float rate, int z, const Json& riders = {});
     void setCharacter(const Json& items);
-    bool reaches(const KOREAN_STORY_INFO&, Point finger) const;
     bool react(KOREAN_STORY_INFO&);
     void rest(KOREAN_STORY_INFO&, int track);
     void playSpineSound(const std::string& name);
