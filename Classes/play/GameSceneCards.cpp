@@ -6,6 +6,29 @@ namespace {
 // How large a card is where it pops up, in its slot and on the ending, by itemPopupClass
 constexpr struct { float popup, slot, ending; } cardScales[] = {{2, 0.6f, 0.84f}, {1, 0.15f, 0.21f}, {1, 0.12f, 0.168f}, {1, 0.2f, 0.28f}};
 constexpr int firstCardTag = 10;
+
+// In its slot a card is some six times smaller than painted: each point shows the mean of all that it covers, or eyes and fine lines
+// would break into crumbs.
+Ref<Sprite> smallCard(Ref<Frame> picture, int popupClass) {
+    auto card = Sprite::of(picture);
+    if (cardScales[popupClass].slot > 0.3f) return card;
+    card->shader = Shader::source(R"(
+        precision highp float;
+        uniform sampler2D u_texture;
+        uniform float u_width, u_height;
+        varying vec2 v_uv;
+        varying vec4 v_color;
+        void main() {
+            vec4 sum = vec4(0.0);
+            for (int x = -1; x <= 1; x++)
+                for (int y = -1; y <= 1; y++) sum += texture2D(u_texture, v_uv + 2.0 * vec2(x, y) / vec2(u_width, u_height));
+            gl_FragColor = sum / 9.0 * v_color;
+        })");
+    if (!card->shader) return card;
+    card->shader->set("u_width", picture->sheet.width);
+    card->shader->set("u_height", picture->sheet.height);
+    return card;
+}
 }
 
 void GameScene::showGetItemPopup(Ref<Frame> card, int value) {
@@ -37,7 +60,7 @@ Sprite* GameScene::fillSlot(Ref<Frame> picture, int value) {
     auto coming = std::find(cardsToCome.begin(), cardsToCome.end(), CardToCome{picture, value});
     if (coming != cardsToCome.end()) cardsToCome.erase(coming);
     auto slot = itemSlotLayer->child(cardCount);
-    auto card = itemSlotLayer->add(Sprite::of(picture), slot ? slot->position : Point(visibleSize.width / 2, visibleSize.height + 100), 1);
+    auto card = itemSlotLayer->add(smallCard(picture, itemPopupClass), slot ? slot->position : Point(visibleSize.width / 2, visibleSize.height + 100), 1);
     card->scale = cardScales[itemPopupClass].slot;
     card->tag = firstCardTag + cardCount;
     cardValues.resize(++cardCount);
@@ -86,7 +109,7 @@ void GameScene::showCollectedCards(Menu* cards, Node* slots) {
         slot->scale = 1.4f;
         auto collected = itemSlotLayer->child<Sprite>(firstCardTag + i);
         if (!collected) continue;
-        auto picture = [&] { return Sprite::of(Ref<Frame>(collected->picture())); };
+        auto picture = [&] { return smallCard(collected->picture(), itemPopupClass); };
         auto card = cards->add(MenuItem::create(picture(), picture(), [this](MenuItem* item) { menuItemClickCallback(item); }), slot->position);
         card->pressedPicture()->scale = 1.1f;
         card->scale = scale;
