@@ -7,8 +7,11 @@ import java.awt.EventQueue;
 import java.awt.Font;
 import java.awt.FontFormatException;
 import java.awt.Frame;
+import java.awt.Graphics;
+import java.awt.Graphics2D;
 import java.awt.GridLayout;
 import java.awt.Image;
+import java.awt.RenderingHints;
 import java.awt.event.KeyEvent;
 import java.io.IOException;
 import java.nio.file.Files;
@@ -27,7 +30,7 @@ import javax.swing.KeyStroke;
 /** Asks what a character shall look like: as one of the package's drawn children, or as on a photo. */
 final class FaceChooser extends JDialog {
     private static final long serialVersionUID = 1;
-    private static final Color PAPER = new Color(0xfffaf0), INK = new Color(0x4a3a5c), ORANGE = new Color(0xf2784b);
+    private static final Color PAPER = new Color(0xfffaf0), INK = new Color(0x4a3a5c), ORANGE = new Color(0xf2784b), RED = new Color(0xff6b6b);
     private static final int FACE = 140, GAP = 18;
 
     private transient Optional<Path> chosen = Optional.empty();
@@ -51,18 +54,18 @@ final class FaceChooser extends JDialog {
         var question = new JLabel(asked, JLabel.CENTER);
         question.setFont(font);
         question.setForeground(INK);
-        var photo = closing(new JButton(isKorean ? "내 사진으로 할래요" : "A photo of my own"), () -> wantsPhoto = true);
-        photo.setFont(font);
-        photo.setForeground(Color.WHITE);
-        photo.setBackground(ORANGE);
-        photo.setBorder(BorderFactory.createEmptyBorder(GAP, GAP, GAP, GAP));
+        smooth(question);
+        var answers = new JPanel(new BorderLayout(GAP, GAP));
+        answers.setOpaque(false);
+        answers.add(closing(new Plate(isKorean ? "취소" : "Cancel", font, RED), () -> { }), BorderLayout.WEST);
+        answers.add(closing(new Plate(isKorean ? "내 사진으로 할래요" : "A photo of my own", font, ORANGE), () -> wantsPhoto = true));
 
         var page = new JPanel(new BorderLayout(GAP, GAP));
         page.setBackground(PAPER);
         page.setBorder(BorderFactory.createEmptyBorder(GAP, GAP, GAP, GAP));
         page.add(question, BorderLayout.NORTH);
         page.add(faces);
-        page.add(photo, BorderLayout.SOUTH);
+        page.add(answers, BorderLayout.SOUTH);
         page.registerKeyboardAction(key -> dispose(), KeyStroke.getKeyStroke(KeyEvent.VK_ESCAPE, 0), JComponent.WHEN_IN_FOCUSED_WINDOW);
         setContentPane(page);
     }
@@ -93,6 +96,37 @@ final class FaceChooser extends JDialog {
             dispose();
         });
         return button;
+    }
+
+    /** A button as round as the app's own. */
+    private static final class Plate extends JButton {
+        private static final long serialVersionUID = 1;
+        private static final int ROUND = 40, EDGE = 7;
+
+        Plate(String text, Font font, Color colour) {
+            super(text);
+            setFont(font);
+            setForeground(Color.WHITE);
+            setBackground(colour);
+            setContentAreaFilled(false);
+            smooth(this);
+            setBorder(BorderFactory.createEmptyBorder(GAP - EDGE, 2 * GAP, GAP, 2 * GAP));
+        }
+
+        @Override protected void paintComponent(Graphics on) {
+            var plate = (Graphics2D) on.create();
+            plate.setRenderingHint(RenderingHints.KEY_ANTIALIASING, RenderingHints.VALUE_ANTIALIAS_ON);
+            plate.setColor(getBackground().darker());
+            plate.fillRoundRect(0, EDGE, getWidth(), getHeight() - EDGE, ROUND, ROUND);
+            plate.setColor(getBackground());
+            plate.fillRoundRect(0, 0, getWidth(), getHeight() - EDGE, ROUND, ROUND);
+            plate.dispose();
+            super.paintComponent(on);
+        }
+    }
+
+    private static void smooth(JComponent text) {
+        text.putClientProperty(RenderingHints.KEY_TEXT_ANTIALIASING, RenderingHints.VALUE_TEXT_ANTIALIAS_ON);
     }
 
     private static Font font(Path resources) {
