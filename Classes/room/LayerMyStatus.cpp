@@ -28,7 +28,7 @@ LayerMyStatus::LayerMyStatus(LayerMyRoomChar* list, int listIndex) : list(list),
     if (listIndex < int(Util::faceDataList.size())) newcomer.slot = Util::faceDataList[listIndex].slot;
     else newcomer = {.slot = slots::firstEmpty(), .name = room->texts[fmt::format("name_{}", dice(slots::firstNames))], .visible = false};
 
-    room->addBackdrop(this, "status.jpg", onHub, "status_bar.png");
+    room->addBackdrop(this, "status.jpg", onHub, RSC::getCharacterImageFile("status_bar").c_str());
     add(Label::create(room->texts["char_status"], 50), {110, size.height - 50})->anchor = {0, 0.5f};
     add(Sprite::frame("character_back.png"), {150, 360});
 
@@ -74,6 +74,8 @@ void LayerMyStatus::showState() {
     auto offer = [&](MenuItem* button, bool isThere, Guide::Step step = Guide::Goodbye) {
         button->enabled = isThere && (isFree || Util::tutorialStep == step);
         button->opacity = isThere ? 255 : pale;
+        for (auto picture : {button->normalPicture(), button->pressedPicture()})      // with what is written on it
+            if (picture) for (auto& written : picture->children()) written->opacity = button->opacity;
     };
     offer(visibleButton, isStored);
     offer(nameButton, isStored, Guide::TellName);

@@ -2,6 +2,7 @@
 #include "Host.h"
 #include "Sounds.h"
 #include "common/MyMenuItem.h"
+#include "common/Popup.h"
 #include "common/Slots.h"
 #include "room/LayerMyStatus.h"
 
@@ -23,6 +24,7 @@ void LayerMyStatus::showVoices() {
     voiceMenu->removeChildren();
     voiceMenu->enabled = true;
     auto bin = [](bool isOpen) { return Sprite::frameNamed(isOpen ? "s_trashcan_empty.png" : "s_trashcan.png"); };
+    MenuItem* asked = nullptr;             // the first, as long as nothing is recorded
     voiceMenu->add(MenuItem::create(bin(isDeletingVoices), bin(!isDeletingVoices), [this](MenuItem*) { menuDeleteVoiceCallback(); }), {480, 280});
     for (int voice = 0; voice < slots::voices; voice++) {
         auto box = voiceMenu->add(MyMenuItem::create("voice_box.png", [=, this](MenuItem*) { menuSelectVoiceCallback(voice); }), boxPlace(voice));
@@ -30,9 +32,11 @@ void LayerMyStatus::showVoices() {
         voiceMenu->add(play, {box->position.x, 60});
         box->add(Label::create(std::to_string(voice + 1), 70), box->middle() + Point(22, 2));
         bool isRecorded = play->enabled = files::exists(slots::voicePath(who().slot, voice));
+        asked = isRecorded ? nullptr : voice == 0 ? box : asked;
         box->opacity = play->opacity = isRecorded ? 255 : pale;
         if (isRecorded && isDeletingVoices) box->add(Sprite::frame("delete.png"), {box->size.width - 22, box->size.height - 22});
     }
+    if (asked && !isDeletingVoices) breathe(asked, 1.06f);
 }
 
 void LayerMyStatus::menuVoiceBackCallback() {

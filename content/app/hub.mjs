@@ -21,8 +21,9 @@ const bar = colour => picture(1024, 110, several(32, i => disc(i * 32 + 16, 96, 
 const toOtherTheme = ({ other }) => picture(92, 92, knob(90, '#a5e1ff', ''), place(clipped(0, 0, 66, 66, 33, other), 12, 9),
   place(knob(36, paints.yes, signs.swap('#ffffff')), 56, 56))
 
-// Right of the options. Pale, as there is nothing to touch.
-const gears = picture(210, 250, place(signs.gear('#f6e6cc'), 86, 82, { size: 2.9 }), place(signs.gear('#fbf0de'), 140, 184, { size: 2.1 }))
+// Right of the options, and in the gap between the lower two. Pale, as there is nothing to touch.
+const gears = picture(600, 430, place(signs.gear('#f6e6cc'), 479, 157, { size: 2.9 }), place(signs.gear('#fbf0de'), 533, 259, { size: 2.1 }),
+  place(signs.gear('#fbf0de'), 244, 251, { size: 2.5, turn: 12 }))
 
 const doors = [ // frame, width, words, colour
   ['room', 82, ['내 방', 'My room'], '#7fd66b'], ['shop', 82, ['상점', 'Shop'], '#c9a8ff'],

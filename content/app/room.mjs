@@ -1,7 +1,7 @@
 // My room: its walls, its cards, and a character's sheet with the wardrobe and the voices.
 import {
   board, books, both, box, children, clipped, clock, cloud, cropped, darker, disc, down, face, fitting, frame, glow, icon, inkColour, knob,
-  lighter, numberedFaces, oval, paints, picture, place, plant, plate, plump, rod, rows, rug, several, shape, sheet, shelf,
+  lighter, numberedFaces, oval, paints, picture, place, plant, plate, plump, renamed, rod, rows, rug, several, shape, sheet, shelf,
   signs, star, stroke, twinkle, walls, words,
 } from '../kit.mjs'
 import { pictures } from './hub.pictures.mjs'
@@ -31,8 +31,8 @@ const dressingRoom = ({ wall, paper }) => picture(w, h, walls(w, h, 540, lighter
 const awningOver = veil => picture(w, 118, veil, several(32, i => shape(`M${i * 32 + 2} 104a14 13 0 0 0 28 0Z`, i % 2 ? '#fff0d6' : white)),
   several(8, i => box(i * 128 + 32, 0, 64, 100, 0, white, { see: 0.13 })), box(0, 98, w, 8, 0, white))
 export const awning = awningOver('')
-// Through lilac gauze, the sheet's red is a pink and its brown a dusk.
-const gauzeAwning = awningOver(box(0, 0, w, 100, 0, '#e9b8ff', { see: 0.6 }))
+// The sheet's red and brown shine through a gauze: pink and dusk with Mirel, orange and sand with Bexa.
+const gauzeAwnings = { mi: ['#e9b8ff', 0.6], be: ['#ffc04a', 0.75] }
 // The room's near edge: the end of a carpet, with its fringe
 const threshold = picture(w, 30, box(0, 12, w, 18, 0, down('#d6c3ff', '#c2a9f5')), stroke(several(64, i => `M${i * 16 + 8} 12V3`), '#ffffff', 4))
 
@@ -112,7 +112,7 @@ export default {
 
     'plist/common/room/common_room.plist': sheet({
       'header_bar.png': awning,
-      'status_bar.png': gauzeAwning,
+      ...renamed(gauzeAwnings, theme => `status_bar_${theme}.png`, ([colour, see]) => awningOver(box(0, 0, w, 100, 0, colour, { see }))),
       'under.png': threshold,
       'iconback_basic.png': tab(6, '#ffe9d2'),
       'iconback_pick.png': tab(0, white),
