@@ -9,7 +9,7 @@
 namespace {
 constexpr Size thumbnail{245, 147};
 constexpr float headerHeight = 100, rowHeight = 160;
-constexpr int deleteMark = 3;
+constexpr int deleteMark = 3, pale = 150;
 
 std::string pathOf(const std::string& file) { return files::writable() + frameFolder() + file; }
 
@@ -83,6 +83,10 @@ void LayerPhotoZone::showDeleteMode() {
     deleteButton->normalPicture()->showFrame(isDeleting ? "p_trashcan_empty.png" : "p_trashcan.png");
     deleteButton->pressedPicture()->showFrame(isDeleting ? "p_trashcan.png" : "p_trashcan_empty.png");
     for (auto& cell : grid->children()) cell->child(deleteMark)->visible = isDeleting && cell->tag > 0;
+
+    auto plus = grid->children().front();                                 // nothing can be added meanwhile
+    plus->opacity = isDeleting ? pale : 255;
+    for (auto& sign : static_cast<MenuItem*>(plus.get())->normalPicture()->children()) sign->opacity = plus->opacity;
 }
 
 void LayerPhotoZone::menuImgaeNumChangeCallback(int cell) {
