@@ -121,9 +121,18 @@ void PrincessMaze::gameSchedule() {
         if (distance <= presentReach) collect(present);
     }
     if (_presentCount == 4 && !std::exchange(_allCollected, true)) showBanner(this, 1);
-    if (_presentCount < presentsToOpen) return;
+    bool isAtGoal = _goalClosed->position.distance(at + Point(0, 20)) <= goalReach;
+    if (_presentCount < presentsToOpen) {
+        if (!std::exchange(_wasAtGoal, isAtGoal) && isAtGoal) showWhatOpens();
+        return;
+    }
     if (!_goalOpened) openGoal();
-    if (!_playLocked && _goalClosed->position.distance(at + Point(0, 20)) <= goalReach) reachGoal();
+    if (!_playLocked && isAtGoal) reachGoal();
+}
+
+// Who stands before the closed gate sees what it waits for.
+void PrincessMaze::showWhatOpens() {
+    for (auto& present : _presents) present->run(hops({{30, 0.35f}, {30, 0.35f}, {15, 0.25f}}));
 }
 
 void PrincessMaze::collect(Ref<Sprite> present) {

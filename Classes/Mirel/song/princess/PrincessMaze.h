@@ -26,6 +26,7 @@ private:
     void touchEnded(const Touch&);
 
     void gameSchedule();
+    void showWhatOpens();
     void collect(Ref<Sprite> present);
     void openGoal();
     void reachGoal();
@@ -44,5 +45,5 @@ private:
     Point _touchPos;
     int _presentCount = 0;
     bool isFree = true;                        // it neither collects nor cheers
-    bool _moving = false, _allCollected = false;
+    bool _moving = false, _wasAtGoal = false, _allCollected = false;
 };

@@ -72,4 +72,18 @@ TEST(PrincessMaze, HasAWayToAllInEachOfItsMaps) {
         if (auto maze = child.first<PrincessMaze>(); maps.insert(maze->mapNumber()).second) passMaze(child, maze, 4);
     }
 }
+
+TEST(PrincessMaze, ShowsAtItsShutGateWhatOpensIt) {
+    Child child(princessSong);
+    skipToSecondGame(child);
+    auto maze = child.first<PrincessMaze>();
+    child.until([&] { return !maze->_playLocked; });
+    auto present = maze->_presents.front();
+    float ground = present->position.y;
+    maze->_characterNode->position = child.things("princess_2_b_1.png").front()->position - Point(0, 20);
+    child.wait(0.2f);
+    EXPECT_GT(present->position.y, ground + 10);
+    child.wait(2);
+    EXPECT_NEAR(present->position.y, ground, 0.1f) << "It hops only once";
+}
 }
