@@ -1,5 +1,6 @@
 // What the desktop's activity needs of the library besides the bridge: a window, and the app in it.
 #include "App.h"
+#include "RSC.h"
 #include "bridge/Java.h"
 #include "desktop/Memory.h"
 #include "device/Files.h"
@@ -48,6 +49,9 @@ NATIVE(void, nativeLaunch)(JNIEnv* env, jclass, jstring service, jstring content
 NATIVE(void, nativeRun)(JNIEnv*, jclass) { window::run(); }
 
 NATIVE(void, nativeResume)(JNIEnv*, jclass) { engine().post(App::toForeground); }
+
+// The app's own choice, which the options can change
+NATIVE(jboolean, nativeIsKorean)(JNIEnv*, jclass) { return isKorean(); }
 
 // Left, top, width and height on the screen, or nothing without a window. Only the engine's thread can tell.
 NATIVE(jintArray, nativeWindowPlace)(JNIEnv* env, jclass) {

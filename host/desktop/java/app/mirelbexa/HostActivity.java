@@ -8,7 +8,6 @@ import java.nio.charset.StandardCharsets;
 import java.nio.file.Files;
 import java.nio.file.Path;
 import java.time.Duration;
-import java.util.Locale;
 import java.util.Map;
 import java.util.Optional;
 import java.util.concurrent.Callable;
@@ -31,6 +30,7 @@ public final class HostActivity {
     private static native void nativeRun();
     private static native void nativeResume();
     private static native int[] nativeWindowPlace();
+    private static native boolean nativeIsKorean();
 
     static native void nativeCppEndVideo();
     static native void nativeCppGoogleTTSDone(int page, int position);
@@ -127,7 +127,7 @@ public final class HostActivity {
     public void showBoardJni(int board) throws IOException {
         if (board != 2 && board != 3) showBoard(board + ".html");
         else if (hasConsent) showBoard(board + ".html#help");
-        else showBoard((isKorean() ? "3.html" : "2.html") + (board == 2 ? "#terms" : "#privacy"));
+        else showBoard((nativeIsKorean() ? "3.html" : "2.html") + (board == 2 ? "#terms" : "#privacy"));
     }
 
     public void moveGoogleStoreJni() throws IOException { showBoard("store.html"); }
@@ -180,10 +180,11 @@ public final class HostActivity {
     // A character's faces, name and voices
 
     public void makeFaceDataJni(int slot, int mood) {
+        boolean isKorean = nativeIsKorean();
         later(() -> {
             if (settings.face.isPresent()) return setFace(slot, mood, Path.of(settings.face.get()));
             Optional<Path> face;
-            for (boolean isAnother = false; (face = FaceChooser.ask(settings, mood, isKorean(), isAnother)).isPresent(); isAnother = true)
+            for (boolean isAnother = false; (face = FaceChooser.ask(settings, mood, isKorean, isAnother)).isPresent(); isAnother = true)
                 if (setFace(slot, mood, face.get())) return true;
             return false;
         }, false, HostActivity::nativeCppMakeFaceResult);
@@ -223,7 +224,7 @@ public final class HostActivity {
 
     /** Where there is no microphone, the character gets something to say all the same. */
     public void makeVoiceJni(int slot, int number) {
-        String[] lines = isKorean() ? new String[] {"안녕!", "같이 놀자!", "신난다!"} : new String[] {"Hello!", "Let's play!", "Hooray!"};
+        String[] lines = nativeIsKorean() ? new String[] {"안녕!", "같이 놀자!", "신난다!"} : new String[] {"Hello!", "Let's play!", "Hooray!"};
         later(() -> {
             var heard = Microphone.listen();
             Sound voice = heard.isPresent() ? heard.get() : Sound.spoken(lines[number]);
@@ -246,7 +247,6 @@ public final class HostActivity {
         }
     }
 
-    private boolean isKorean() { return settings.locale.getLanguage().equals(Locale.KOREAN.getLanguage()); }
 
     /** Whatever goes wrong with the work, there is an answer: a screen waits for it. */
     private <T> void later(Callable<T> work, T otherwise, Consumer<T> answer) {
