@@ -90,5 +90,8 @@ void ShopTab::addPager(Pager::Plan plan, std::function<void()> reload) {
 }
 
 Ref<Sprite> ShopTab::thumbnailOf(const ShopItem& item) {
-    return item.thumbnail ? Sprite::of(item.thumbnail) : Sprite::of(loadingAnimation()->frames.front());
+    if (item.thumbnail) return Sprite::of(item.thumbnail);
+    auto friendOnTheWay = Sprite::of(loadingAnimation()->frames.front());
+    friendOnTheWay->opacity = 70;          // who isn't for sale
+    return friendOnTheWay;
 }
