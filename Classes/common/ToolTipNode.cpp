@@ -17,7 +17,6 @@ void ToolTipNode::setStrings(const std::vector<std::string>& parts, const std::v
         if (!plain) {
             style.outline = 2;
             style.outlineColor = style.shadow = glow;
-            style.letterSpacing = -2;
         }
         auto label = Label::create(parts[i], style);
         label->anchor = {0, 0.5f};
