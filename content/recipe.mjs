@@ -107,7 +107,8 @@ class Recipe {
   }
 }
 
-const newest = 4   // version of all games: raised when what they share has changed, in the kit or in the app
+/** The version of all games, raised when what they share has changed, in the kit or in the app. One may be ahead. */
+export const newest = 4
 
 class Dish {
   constructor(recipe, { pack, game, tile, version = newest, files }) {
