@@ -1,4 +1,5 @@
 #include "task/Washing.h"
+#include "task/Motions.h"
 #include "play/PlayLayer.h"
 
 namespace {
@@ -57,7 +58,14 @@ int Lather::removeBubbleByWaterDrop(WaterDropSprite* drop, float reach) {
     return count();
 }
 
+void Shower::beckon(bool on) {
+    showerHead->stopActions();
+    showerHead->scale = 1;
+    if (on) showerHead->run(pulse(1.15f, 0.5f));
+}
+
 void Shower::startUsingShower(const Touch& touch) {
+    beckon(false);
     showerOn = true;
     useShower(touch);
 }

@@ -54,6 +54,7 @@ struct Shower {
     bool showerOn = false;
     int nozzleIndex = 0;
 
+    void beckon(bool on = true);                      // the head swells until the water runs
     void startUsingShower(const Touch&);
     void useShower(const Touch&);
     void stopUsingShower();

@@ -12,7 +12,6 @@ constexpr int skyHalf = 1023;                     // the two overlap by a point,
 constexpr int batch = 20;                         // of items, and of far clouds
 constexpr Point outOfTheWay{0, -1000};
 enum Face { Glad = 1 };
-constexpr int beckoning = 1;                      // an action's tag
 enum Tag { Done = -1, Thundercloud = 20, Booster };   // a piece's tag is its card, 0 to 9
 
 int rainbowHeight() { return dice(200) + 250; }
@@ -79,13 +78,11 @@ void GameAirplane::setStart() {
     touchStartPlane = planeNode->position;
     makeSmog();
     isBeckoning = true;
-    planeNode->run(pulseInTurn(0, 1.1f), beckoning);
+    invite(std::array{planeNode}, true, 1.1f);
 }
 
 void GameAirplane::endBeckoning() {
-    if (!std::exchange(isBeckoning, false)) return;
-    planeNode->stop(beckoning);
-    planeNode->scale = 1;
+    if (std::exchange(isBeckoning, false)) invite(std::array{planeNode}, false);
 }
 
 // The finger may be anywhere: the plane goes as far as it does. One that comes too early has it as soon as it can be steered.

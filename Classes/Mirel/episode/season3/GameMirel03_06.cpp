@@ -8,7 +8,6 @@ constexpr int applesAtFirst = 7, allApples = 40, cloudRows = 20;
 constexpr int halfWidth = 1023;                // a point less than they are, so that no seam shows
 constexpr float cruise = 250, boost = 680, groundHeight = 174;
 constexpr Point start{202, H - 321}, parked{0, -1000};
-constexpr int beckoning = 1;
 
 Action looping(const char* frames, const std::vector<int>& numbers, float seconds) {
     return flipBook(frames, numbers, seconds);
@@ -56,7 +55,7 @@ void GameMirel03_06::makeBg() {
 
     plane = stage->add(Sprite::frame("apple_b_1.png"), start, 3);
     plane->run(flying());
-    plane->run(pulseInTurn(0, 1.1f), beckoning);
+    invite(std::array{plane}, true, 1.1f);
 }
 
 void GameMirel03_06::makeItem(int count) {
@@ -87,8 +86,7 @@ void GameMirel03_06::steer(Point finger) {
     plane->position = {std::clamp(to.x, 0.f, W), std::clamp(to.y, 0.f, H)};
     if (isSteered || plane->position.distance(start) < 10) return;
     isSteered = true;
-    plane->stop(beckoning);
-    plane->scale = 1;
+    invite(std::array{plane}, false);
 }
 
 void GameMirel03_06::fly(float dt) {

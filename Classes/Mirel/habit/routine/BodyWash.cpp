@@ -39,7 +39,7 @@ void BodyWash::endStep() {
         winStep(number);
     }
     playStep = Step(playStep + 1);
-    if (isWaterStep()) beckonToWater();
+    if (isWaterStep()) shower.beckon();
 }
 
 void BodyWash::updateWaterDrops() {
@@ -87,7 +87,7 @@ void BodyWash::touchMoved(const Touch& touch) {
 void BodyWash::touchEnded() {
     if (turnWaterOff()) {
         show(playStep == Wetting ? rules.moods.wet : rules.moods.dripping);
-        beckonToWater();                                 // there is more to do
+        shower.beckon();                                 // there is more to do
     }
     if (!soap.isHeld() && !towel.isHeld()) return;
     stopRubbing();

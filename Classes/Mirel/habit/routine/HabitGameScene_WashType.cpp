@@ -1,5 +1,4 @@
 #include "Mirel/habit/routine/HabitGameScene_WashType.h"
-#include "task/Motions.h"
 
 void HabitGameScene_WashType::hangShowerHead(Node* on, const std::string& frame, Point anchor, Point at, float restRotation) {
     shower.showerHead = on->add(Node::create(), at);
@@ -9,11 +8,7 @@ void HabitGameScene_WashType::hangShowerHead(Node* on, const std::string& frame,
     showerSprite->rotation = -restRotation;
 }
 
-void HabitGameScene_WashType::beckonToWater() { shower.showerHead->run(pulse(1.15f, 0.5f)); }
-
 void HabitGameScene_WashType::turnWaterOn(const Touch& touch) {
-    shower.showerHead->stopActions();
-    shower.showerHead->scale = 1;
     effects::stop(waterSoundId);
     waterSoundId = playEffect(pack("snd_water.mp3"), true);
     shower.startUsingShower(touch);

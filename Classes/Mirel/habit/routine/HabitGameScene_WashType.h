@@ -22,7 +22,6 @@ protected:
 
     // Its sprite stands upright while the head rests.
     void hangShowerHead(Node* on, const std::string& frame, Point anchor, Point at, float restRotation);
-    void beckonToWater();                                // the head swells until the water runs
     void turnWaterOn(const Touch&);
     void followFinger(const Touch&);                     // the water, or the tool that it holds
     bool turnWaterOff();                                 // false: it wasn't running

@@ -38,7 +38,7 @@ WashFaceLayer::WashFaceLayer(const std::string& folder, Form form)
 void WashFaceLayer::open() {
     instruct(1);
     show(Asleep);
-    beckonToWater();
+    shower.beckon();
     if (isOwnGame()) after(2, [this] { if (wetness == 0) playEffectGetId(pack(voice("sleep")), true); });   // unless a quick child has woken him
     startPlay();
 }

@@ -44,7 +44,7 @@ void WashHandsLayer::Hand::setWet(float now) {
 
 void WashHandsLayer::open() {
     instruct(1);
-    beckonToWater();
+    shower.beckon();
     startPlay();
 }
 
@@ -90,7 +90,7 @@ void WashHandsLayer::update(float) {
 void WashHandsLayer::nextStep() {
     winStep(playStep);
     playStep = Step(playStep + 1);
-    if (playStep == Rinsing) beckonToWater();
+    if (playStep == Rinsing) shower.beckon();
     duck->playAfresh("cheer");
     duck->queue("stand", true);
 }
@@ -171,7 +171,7 @@ void WashHandsLayer::touchMoved(const Touch& touch) {
 }
 
 void WashHandsLayer::touchEnded() {
-    if (turnWaterOff()) beckonToWater();
+    if (turnWaterOff()) shower.beckon();
     stopRubbing();
     soap.putBack();
     towel.putBack();

@@ -41,7 +41,7 @@ void BedtimeFlight::CreateCharacter() {
 
 void BedtimeFlight::startGame() {
     sky->pace = 1;
-    character->run(pulseInTurn(0, 1.1f), inviting);
+    invite(std::array{character}, true, 1.1f);
     every(tick, [this](float) { gameSchedule(); });
     auto spawn = [this](const char* name, float seconds, std::function<void()> send) {
         send();
@@ -73,10 +73,7 @@ void BedtimeFlight::sendScenery(const char* kind, Point from, float toX, float s
 void BedtimeFlight::touchMoved(Point at) {
     auto before = std::exchange(lastTouch, at);
     if (!before || inputBlocked) return;
-    if (character->action(inviting)) {
-        character->stop(inviting);
-        character->scale = 1;
-    }
+    if (character->action(inviting)) invite(std::array{character}, false);
     auto to = character->position + at - *before;
     character->position = {std::clamp(to.x, 100.0f, W - 100.0f), std::clamp(to.y, 0.0f, H - 200.0f)};
 }

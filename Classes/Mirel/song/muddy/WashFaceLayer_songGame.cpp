@@ -24,7 +24,7 @@ WashFaceLayer_songGame::WashFaceLayer_songGame(Sleeper left, Sleeper right) {
     onTouch([this](const Touch& touch) { return touch.id == 0 && (touchBegan(touch), true); },
             [this](const Touch& touch) { touchMoved(touch); }, [this](const Touch&) {
         putToolsDown();
-        if (playStep == Rinsing) beckonToWater();
+        if (playStep == Rinsing) shower.beckon();
     });
     after(1.5f, [this] { open(); });
 }
@@ -81,7 +81,7 @@ void WashFaceLayer_songGame::update() {
     }
     if (playStep == Lathering && both(&Face::latherDone)) {
         nextStep("narr/se_water_narr.mp3");
-        beckonToWater();
+        shower.beckon();
         soap.putAway();
     }
     if (playStep == Rinsing) {
@@ -192,7 +192,6 @@ void WashFaceLayer_songGame::touchBegan(const Touch& touch) {
     if (playStep == Lathering) soap.take(touch.at);
     if ((towelHeld = playStep == Drying && !isTowelDone)) towel.take(touch.at);
     if ((playStep == Wetting || playStep == Rinsing) && !shower.showerOn) {
-        beckonToWater(false);
         playEffectGetId(pack("sound/snd_water.mp3"), true);
         shower.startUsingShower(touch);
     }
@@ -219,12 +218,6 @@ void WashFaceLayer_songGame::putToolsDown() {
     towel.putBack();
     effects::stop(effectSoundId);
     rubSoundArmed = true;
-}
-
-void WashFaceLayer_songGame::beckonToWater(bool on) {
-    shower.showerHead->stopActions();
-    shower.showerHead->scale = 1;
-    if (on) shower.showerHead->run(pulse(1.15f, 0.5f));
 }
 
 // The left one stirs once and snores once; the right one does both round and round.

@@ -43,7 +43,6 @@ private:
     void touchBegan(const Touch&);
     void touchMoved(const Touch&);
     void putToolsDown();
-    void beckonToWater(bool on = true);
 
     void show(Face&, Mood);
     void moveDone(Face&, int move);

@@ -137,11 +137,8 @@ void GameWashHands_songGame::showHow(bool on) {
         hands[i].layer->stopActions();
         hands[i].layer->position = rules[i].at;
     }
-    shower.showerHead->stopActions();
-    shower.showerHead->scale = 1;
-    if (!on) return;
-    if (washStep == Rinsing) shower.showerHead->run(pulse(1.15f, 0.5f));
-    if (washStep != Rubbing) return;
+    shower.beckon(on && washStep == Rinsing);
+    if (!on || washStep != Rubbing) return;
     Point way = rules[B].at - rules[A].at, nearer = way / way.length() * 25;
     hands[A].layer->run(bob(nearer, 0.4f, 0.4f));
     hands[B].layer->run(bob(-nearer, 0.4f, 0.4f));
