@@ -53,9 +53,9 @@ const mallet = rod('M0 0H76', wood, 12) + rod('M-18 0H26', red, 16) + solid(slab
   both(s => solid(slab(51, s * 23 - 8, 97, s * 23 + 7, 7), '#8fb8f5'))
 const hammerArm = rod('M0 0Q12 22 32 20', skin, 22) + rod('M-2 -2L7 11', shirt, 28) + place(mallet, 32, 20, { turn: -16 }) +
   solid(egg(33, 19, 14), skin)
-const nail = solid(slab(-8, 6, 8, 104, 4), steel) + solid(slab(-26, 0, 26, 13, 6), '#8fb8f5')
-const beam = shadow(660, 566, 250) + rows([500, 770], x => solid(slab(x - 36, 490, x + 36, 566, 8), shade(wood, 0.3))) +
-  solid(slab(436, 446, 850, 520, 12), wood, stroke('M460 470q70 -10 140 0t130 0M560 498q90 10 170 0t100 -4', shade(wood), 3.5),
+const nail = solid(slab(-8, 6, 8, 98, 4), steel) + solid(slab(-26, 0, 26, 13, 6), '#8fb8f5')
+const beam = shadow(660, 578, 250) + rows([500, 770], x => solid(slab(x - 36, 490, x + 36, 578, 8), shade(wood, 0.3))) +
+  solid(slab(436, 446, 850, 538, 12), wood, stroke('M460 470q70 -10 140 0t130 0M560 498q90 10 170 0t100 -4', shade(wood), 3.5),
     oval(790, 474, 13, 7, shade(wood)))
 
 // The child takes a step to the right for each nail; beam and nails are hung on the same skeleton, in the child's measure.
@@ -71,7 +71,7 @@ const nails = (before, after) => filesOf([0, 1, 2], i =>
   ({ [`nail${i}`]: { lift: [[0, sunk(before - 3 * i)], [0.08, sunk(before - 3 * i)], [0.12, sunk(after - 3 * i)]] } }))
 const blow = (n, hit) => move(0.45, nails(3 * n + hit, 3 * n + hit + 1), looking('open', 'smile', 'smile'), {
   swing: { turn: [[0, raised, 'quickening'], [0.11, landed[hit]], [0.17, landed[hit]], [0.45, raised]] }, head: { turn: [0, 6, 0] },
-  arrow: { see: [[0, 0], [0.35, 0], [0.45, hit < 2 ? 1 : 0]], lift: [sunk(hit + 1)] },
+  arrow: { see: [[0, 0], [0.35, 0], [0.45, hit < 2 ? 1 : 0]], shift: [stepTo(n)], lift: [sunk(hit + 1)] },
 })
 const toNail = n => together('hop', { swing: { turn: [raised, raised - 14, raised] }, all: { shift: [stepTo(n && n - 1), stepTo(n)] },
   shadow: { shift: [stepTo(n && n - 1), stepTo(n)] }, arrow: { shift: [stepTo(n)], lift: [0], see: [0, 0, 1] } })
