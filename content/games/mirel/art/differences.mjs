@@ -1,14 +1,14 @@
 // Spot the difference. A difference's place is measured from its two drawings, so picture and data can't disagree.
 import {
   block, both, bounds, box, dice, disc, down, effect, egg, friend, glow, icon, inkColour, oval, picture, pierced, place, posed, puffs,
-  rod, rows, several, sheet, slab, solid, star, stroke, voice, white, words,
+  rod, rows, several, sheet, slab, solid, star, stroke, voice, white,
 } from '../../../kit.mjs'
 import { pairs } from './differences.pairs.mjs'
-import { blue, cheering, foundMark, green, magnifier, missMark, orange, pink, red, searchSounds, violet } from './search.parts.mjs'
+import { blue, cheering, foundMark, green, missMark, orange, pink, red, searchSounds, violet } from './search.parts.mjs'
 
 // ---- the pairs ---------------------------------------------------------------------------------------------------------------
 const reach = { least: 48, most: 72 }              // of a tap: however small a difference is, and however far a sun's glow goes
-const mount = pierced('M0 0H512V614H0Z' + slab(6, 6, 506, 600, 22), '#fff6e3')
+const mount = pierced('M0 0H512V614H0Z' + slab(6, 6, 506, 600, 22), '#f7c98a')
 
 function circleAround({ left, right }) {
   const edge = bounds(left + right), corner = Math.hypot(edge.right - edge.left, edge.bottom - edge.top) / 2
@@ -24,8 +24,8 @@ function pairFiles(paint, index) {
 }
 
 // ---- the bar: a cord burns towards a ball full of confetti, and Mirel runs after the spark ---------------------------------------
-const bar = () => picture(1024, 113, box(0, 0, 1024, 113, 0, down('#ffe3b3', '#f7c98a')), box(0, 0, 1024, 6, 0, '#fff6e3'),
-  place(magnifier(words('?', 0, 0, 46, violet)), 106, 52, { size: 0.95 }), disc(224, 59, 47, '#e3ad74'), disc(224, 56, 47, '#fffaf0'))
+const bar = () => picture(1024, 113, box(0, 0, 1024, 113, 0, down('#ffe3b3', '#f7c98a')), box(0, 0, 1024, 6, 0, '#f7c98a'),
+  rows([[48, 70, 17], [96, 38, 13], [138, 72, 20]], (x, y, r) => star(x, y, r, '#f0bd7c')), disc(224, 59, 47, '#e3ad74'), disc(224, 56, 47, '#fffaf0'))
 const cord = picture(591, 20, box(0, 2, 591, 16, 8, down('#ff9f8a', '#f2705e')),
   several(32, i => stroke(`M${i * 18 + 12} 15l7 -10`, white, 4)))
 const confetti = (count, r, seed) => {
