@@ -39,6 +39,11 @@ int Engine::steps() const { return stage->steps; }
 Scene* Engine::scene() const { return stage->scene; }
 bool Engine::isChanging() const { return stage->leaving; }
 
+bool Engine::Stage::isSeen() const {
+    constexpr float seen = 0.6f;   // of a fade: a fifth of its light is there
+    return scene && (!leaving || (change == Change::Fade && changeShare() >= seen));
+}
+
 void Engine::Stage::endChange() {
     Ref<Scene> old = std::exchange(leaving, nullptr);
     if (!old) return;
@@ -64,17 +69,19 @@ void Engine::play(Ref<Scene> scene) {
 
 void Engine::replace(Ref<Scene> scene, float fadeSeconds, Color through) {
     if (!scene || scene == stage->scene) return;
+    double light = stage->leaving && stage->isSeen() ? 2 * stage->changeShare() - 1 : 1;   // from there it goes dark again
     stage->come(scene);
     stage->change = Stage::Change::Fade;
     stage->through = through;
     stage->changeSeconds = fadeSeconds;
-    stage->changed = 0;
+    stage->changed = fadeSeconds * (1 - light) / 2;
     if (fadeSeconds <= 0) stage->endChange();
 }
 
 void Engine::turnPage(Ref<Scene> scene, float seconds, bool back) {
     replace(scene, seconds);
     stage->change = back ? Stage::Change::Back : Stage::Change::Forward;
+    stage->changed = 0;
 }
 
 void Engine::push(Ref<Scene> scene) {

@@ -78,14 +78,15 @@ void Engine::Stage::touchBegins(const Input& input) {
     int id = 0;
     while (std::any_of(fingers.begin(), fingers.end(), [id](auto& one) { return one.id == id; })) id++;
     fingers.push_back({input.finger, id, input.at, input.at, {}});
-    if (!scene || leaving) return;
+    if (!isSeen()) return;
 
     std::vector<Claim> who;
-    gather(*scene, input.at, who);
+    Ref<Scene> asked = scene;
+    gather(*asked, input.at, who);
     for (auto& claim : who) {
         auto began = claim.listener->began;
         if (!listens(claim) || !began || !began({id, input.at, input.at, input.at})) continue;
-        if (leaving || fingers.empty()) return;   // its answer changed the scene, or let go of it
+        if (scene != asked || fingers.empty()) return;   // its answer changed the scene, or let go of it
         fingers.back().claims.push_back(claim);
         if (claim.listener->swallows) return;
     }
@@ -96,7 +97,7 @@ void Engine::Stage::forgetClaims() {
 }
 
 void Engine::Stage::release(Key key) {
-    if (!scene || leaving) return;
+    if (!isSeen()) return;
     std::vector<Listener> who;
     gather(*scene, who);
     for (auto& listener : who) listener.call(key);

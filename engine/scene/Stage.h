@@ -83,6 +83,7 @@ struct Engine::Stage {
     Color through;
     double changeSeconds = 0, changed = 0;
     float changeShare() const { return changeSeconds > 0 ? float(std::min(1.0, changed / changeSeconds)) : 1; }
+    bool isSeen() const;                                // the scene that plays, so that it can be touched
     void come(Ref<Scene> next);
     void endChange();
 

@@ -70,10 +70,10 @@ TEST_F(Scenes, ChangeWhileBothRunAndNobodyIsAsked) {
     engine().replace(next, 1);
     EXPECT_EQ(engine().timeScale, 1);
     EXPECT_EQ(engine().scene(), next);
-    steps(59);
+    steps(29);
     engine().touchBegan(1, {});
     engine().keyReleased(Key::Back);
-    steps(1);
+    steps(31);
     EXPECT_FALSE(engine().isChanging());
     EXPECT_EQ(runner->moved, 60);
     EXPECT_EQ(nextRunner->moved, 60);
@@ -85,6 +85,35 @@ TEST_F(Scenes, ChangeWhileBothRunAndNobodyIsAsked) {
     steps(1);
     EXPECT_EQ(touches, 2);
     EXPECT_EQ(runner->moved, 60);
+}
+
+// A child taps what it sees, also while the rest of the light still comes.
+TEST_F(Scenes, WhatFadesInAnswersOnceItIsSeen) {
+    int touches = 0;
+    auto next = Scene::create(), third = Scene::create();
+    next->onTouch([&](const Touch&) {
+        if (++touches == 2) engine().replace(third, 3);
+        return true;
+    });
+    third->onTouch([&](const Touch&) { touches++; return true; });
+    auto tap = [] {
+        engine().touchBegan(1, {});
+        engine().touchEnded(1, {});
+        steps(1);
+    };
+    engine().replace(next, 3);
+    seconds(1.6f);
+    tap();
+    EXPECT_EQ(touches, 0);
+    seconds(0.3f);
+    tap();
+    EXPECT_EQ(touches, 1);
+    EXPECT_TRUE(engine().isChanging());
+
+    tap();
+    EXPECT_FALSE(scene->isRunning());
+    tap();
+    EXPECT_EQ(touches, 2);
 }
 
 TEST_F(Scenes, AFurtherReplacementTakesOverAtOnce) {
