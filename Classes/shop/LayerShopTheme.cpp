@@ -68,6 +68,7 @@ void LayerShopTheme::showPreview(const ShopItem& item) {
         auto texture = pictureIn(reply);
         if (!texture) return menuCancelCallback();
         picture->show(Frame::whole(texture));
+        picture->opacity = 255;
         menu->visible = true;
     });
 }

@@ -78,6 +78,20 @@ TEST_F(Hub, ThrownFriendsStayInTheirPlayground) {
     }, 3);
 }
 
+// All over the ground, and there it stays.
+TEST_F(Hub, ACarriedFriendKeepsToTheFinger) {
+    enter();
+    auto& walker = someone();
+    Point at = on(walker);
+    app.down(at);
+    for (int x : {250, 770, 250, 770}) {
+        app.move({float(x), at.y}).wait(0.1f);
+        EXPECT_NEAR(on(walker).x, x, 1);
+    }
+    app.up({770, at.y}).wait(5);
+    EXPECT_GT(on(walker).x, 400);
+}
+
 TEST_F(Hub, ATapMakesAFriendReactAndWanderOn) {
     enter();
     auto& walker = someone();
