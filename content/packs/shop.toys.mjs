@@ -101,7 +101,7 @@ export const toadstoolHouse = shadow(0, 0, 100) + solid('M-78 0Q-88 -80 -58 -140
   both(s => pane(s * 52, -82, 26, 26, { round: 99, lit: true })) +
   solid('M-142 -140C-134 -280 134 -280 142 -140Q142 -116 0 -116T-142 -140Z', red,
     all([[-92, -166, 20], [-30, -206, 24], [22, -152, 17], [66, -204, 18], [108, -156, 15]], spot => disc(...spot, cream)))
-const mushroomHome = home(toadstoolHouse, small(friend('wobin'), 0.42), { top: [flag(gold, 34), 0, -242], size: 1.1 })
+const mushroomHome = home(toadstoolHouse, small(friend('fennic'), 0.42), { top: [flag(gold, 34), 0, -242], size: 1.1 })
 
 const canopy = (r, colour) => solid(`M${-r} 0C${-r} ${-r} ${r} ${-r} ${r} 0` + several(4, () => `q${-r / 4} ${-r / 5} ${-r / 2} 0`) +
   'Z', colour,
