@@ -25,7 +25,7 @@ public:
     void turnPage(Ref<Scene> scene, float seconds, bool back = false);
     void push(Ref<Scene> scene);
     void pop();
-    bool isChanging() const;                // then nobody gets touches or keys, until a scene that fades in can be seen
+    bool isChanging() const;                // then nobody gets touches or keys; a scene that fades in does once it is seen
 
     // The whole app stands still (background, a page of the host in front); posted functions still run.
     void pause();
