@@ -96,6 +96,7 @@ void MavaWash::bringCannon() {
         part->opacity = 0;
         part->run(sequence(show(), fadeIn(1)));
     }
+    scrubberIdle->stopActions();                      // now the foam beckons
     narrate(1);
     after(1, [this] {
         isRinsing = touchOn = true;

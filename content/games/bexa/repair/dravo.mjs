@@ -73,7 +73,7 @@ const test = lang => stage({
     shadow(350, 508, 30) + heap(460, 596, 0.9) +
     shadow(660, 598, 130) +
     solid(slab(556, 516, 800, 552, 10), iron) + place(tyre(42, green), 612, 560)],
-  stand: [bare, 840, 602, 1.35], isSad: false,
+  stand: [bare, 822, 602, 1.35], isSad: false,
 }, {
   files: {
     '4_a.json': wemi([185, 590, 1], [173, 452]), ...hurray(lang, 'wemi'), 'snd_rail.mp3': rumble(1.2, { loop: true }),
@@ -84,7 +84,7 @@ const test = lang => stage({
     '4_d_1.png': pivoted(belt(0)), '4_d_2.png': pivoted(belt(1)),
     '4_e_1.png': pivoted(swoosh('M-140 50Q0 -70 140 56', [140, 56], 44)), '4_f_1.png': pivoted(place(arrow(), 0, 30)),
     '4_b_1.png': picture(410, 290, solid(rounded(12, [24, 108], [402, 108], [402, 200], [40, 200]), '#d9921c'),
-      rows([119, 228, 337], x => place(waitingFor(rockOutline), x, 92, { size: 0.9 }))),
+      rows([119, 228, 337], x => place(waitingFor(rockOutline), x, 113, { size: 0.82 }))),
     '4_b_2.png': picture(410, 290, solid(bedSide, gold, stroke('M100 168L112 240M186 168L192 240M272 168V240M352 168V240', '#eea21c', 14)),
       block(4, 120, 402, 26, 10, '#ffb92e'), bead(68, 264, 15, iron), rivets([30, 131], [205, 131], [380, 131])),
   },
@@ -94,14 +94,14 @@ const stages = lang => [
   tightening({
     says: lang('짐칸 나사가 헐거워요. 렌치를 잡고 화살표를 따라 빙글 돌려요!', 'The nuts on the tipper are loose. Take the wrench, and turn it all the way round!'),
     back: ['2_back.jpg', shed(480) + chest(90, 540) + heap(130, 630, 1.1) + place(shovel, 150, 520, { turn: 14 }) + tailgate],
-    stand: [bare, 880, 596, 1], nut: '2_a_1', wrench: '2_a_2', hint: '2_a_3',
+    stand: [bare, 866, 596, 1], nut: '2_a_1', wrench: '2_a_2', hint: '2_a_3',
   }),
   changingTyres({
     says: tyreTalk(lang, lang('바퀴에 구멍이 났어요! 낡은 바퀴를 톡 눌러서 빼요!', 'His tyres have holes! Tap the old tyres to take them off!')),
     back: ['3_back.jpg', shed(400) + tyres(110, 470) + drum(210, 466) + cone(960, 480, 0.9) +
       oval(590, 450, 290, 14, '#20203a', { see: 0.12 }) +
       jack(520, 308, 452) + jack(820, 304, 452)],
-    stand: [{ ...jacked, shadow: 0 }, 640, 356, 1.9], r: 72, hub: green, below: 181, arrow: swoosh('M56 30Q-50 10 0 -84', [0, -84], -58),
+    stand: [{ ...jacked, shadow: 0 }, 640, 356, 1.9], r: 72, hub: green, below: 181, arrow: swoosh('M56 30Q-56 -2 28 -86', [28, -86], -48),
     names: { tray: '3_e_1', spare: '3_e_2', tyre: '3_b_1', hubMark: '3_c_1', turnHint: '3_d_1' },
   }),
   painting({
