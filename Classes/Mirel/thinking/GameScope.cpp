@@ -27,7 +27,7 @@ constexpr struct {
 } arrowWays[] = {{{-1, 0}, -90}, {{1, 0}, 90}, {{0, 1}, 0}, {{0, -1}, 180}};
 
 constexpr int stages = 6;
-constexpr float lensRadius = 126;
+constexpr float lensRadius = 126, tapReach = 20;
 constexpr Color night{58, 66, 148};
 }
 
@@ -77,24 +77,34 @@ void GameScope::makeLens() {
 
 void GameScope::moveLens(Point to) { lens->position = darkness->stencil->position = to; }
 
+void GameScope::glide(Point way) {
+    Point to = lens->position + way * lensRadius;
+    to = {std::clamp(to.x, lensRadius, W - lensRadius), std::clamp(to.y, lensRadius, H - lensRadius)};
+    for (Node* part : std::initializer_list<Node*>{lens, darkness->stencil}) part->run(moveTo(0.4f, to));
+}
+
 bool GameScope::isOnFriend(Point at) const { return at.distance(lens->position) < lensRadius && hider->box().has(at); }
 
 bool GameScope::touchBegan(const Touch& touch) {
     if (!isLensActive) return false;
+    for (Node* part : std::initializer_list<Node*>{lens, darkness->stencil}) part->stopActions();
     isFriendTouched = isOnFriend(touch.at);
     return true;
 }
 
 void GameScope::touchMoved(const Touch& touch) {
     if (!isLensActive) return;
-    arrows->remove();                          // it knows how; after a mere tap they still show it
+    if (touch.at.distance(touch.start) > tapReach) arrows->remove();   // it knows how; after a mere tap they still show it
     Point to = lens->position + touch.at - touch.before;
     if (to.x > 0 && to.x < W && to.y > 0 && to.y < H) moveLens(to);
     if (!isOnFriend(touch.at)) isFriendTouched = false;
 }
 
 void GameScope::touchEnded(const Touch& touch) {
-    if (!isLensActive || touch.at.distance(lens->position) >= lensRadius) return;
+    if (!isLensActive) return;
+    for (size_t i = 0; arrows->parent() && i < std::size(arrowWays); i++)   // who taps an arrow wants to look there
+        if (arrows->children()[i]->covers(touch.at)) return glide(arrowWays[i].way);
+    if (touch.at.distance(lens->position) >= lensRadius) return;
     if (isFriendTouched && isOnFriend(touch.at)) return openLens();
     playThemeEffect("ui_base_2.mp3");
     showEffect(touch.at);

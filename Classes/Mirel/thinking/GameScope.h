@@ -12,6 +12,7 @@ private:
     Sprite* addPicture(Node* on, int number, Color light = white);
     void makeLens();
     void moveLens(Point to);
+    void glide(Point way);
     bool isOnFriend(Point) const;
 
     bool touchBegan(const Touch&);

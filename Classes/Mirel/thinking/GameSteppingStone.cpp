@@ -94,15 +94,21 @@ void GameSteppingStone::lay(Slot& slot) {
     stone->opacity = 0;
     stone->run(fadeIn(0.3f));
     burstStars(river, stone->position, {70, 70});
-    isTouchAllowed = false;
+    allowTouch(false);
     goOn();
+}
+
+// While somebody hops, the stones are pale: they can't be taken.
+void GameSteppingStone::allowTouch(bool isAllowed) {
+    isTouchAllowed = isAllowed;
+    for (auto& stone : stones) stone->opacity = isAllowed ? 255 : 130;
 }
 
 // One hop, if there is something to land on. Otherwise it is the child's turn.
 void GameSteppingStone::goOn() {
     bool isLastHop = nextSlot == slots.size();
     if (!isLastHop && !slots[nextSlot].isFilled) {
-        isTouchAllowed = true;
+        allowTouch(true);
         invite(stones);
         if (hopping->visible) showOnly(waiting, true);
         return;

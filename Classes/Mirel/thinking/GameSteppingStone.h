@@ -24,6 +24,7 @@ private:
     bool fits(const Slot* slot) const { return slot && !slot->isFilled && slot->number == inHand; }
     void lay(Slot&);
 
+    void allowTouch(bool);
     void goOn();
     void showOnly(Skeleton*, bool loops);
     void arrive();
