@@ -91,9 +91,10 @@ const house = solid(slab(350, 0, 964, 540, 10), '#f79a7c',
   bush(1004, 548, 0.9, { dots: white }) + rod('M350 150H270', iron, 6) + stroke('M284 150v16M326 150v16', iron, 3) +
   solid(egg(305, 198, 36), cream) + icon('gem-stone', 305, 200, 46) + icon('money-bag', 920, 560, 70) +
   rows([[872, 590], [846, 578], [966, 594]], (x, y) => icon('coin', x, y, 24))
-const hammer = rod('M60 52L146 114', gold, 18) + solid(slab(26, 14, 94, 100, 14), '#ff6f9c',
-  stroke('M26 38H94M26 57H94M26 76H94', shade('#ff6f9c', 0.35), 4)) +
-  block(20, 4, 80, 18, 8, '#8fd0ff') + block(20, 94, 80, 18, 8, '#8fd0ff')
+// It strikes at its head's lower face, 100 points left of its handle's end, and bounces up from there.
+const hammer = rod('M44 74L146 116', gold, 18) + place(solid(slab(-34, -43, 34, 43, 14), '#ff6f9c',
+  stroke('M-34 -19H34M-34 0H34M-34 19H34', shade('#ff6f9c', 0.35), 4)) +
+  block(-40, -53, 80, 18, 8, '#8fd0ff') + block(-40, 37, 80, 18, 8, '#8fd0ff'), 46, 72)
 
 export const catching = (lang, town) => stage({
   says: lang('창문에 도둑이 나타나면 뿅 눌러요! 병아리는 안 돼요!', 'Tap the robbers in the windows! But not the chick!'),
