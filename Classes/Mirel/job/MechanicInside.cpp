@@ -159,6 +159,7 @@ void VanOil::build() {
     gauge->anchor = put("3_2_4.png", {248 - frame->size.width / 2, H - 167})->anchor = {0, 0.5f};
     van = add(packSkeleton("jpb_mechanic_3"), {463, H - 359});
     van->onComplete([this](const TrackTime&) {
+        if (van->tag == Lowering && gauge->scale.x >= 1) return;   // who has drunk its fill stays glad
         if (van->tag != Idle && van->tag != Pours) pourAs(van->tag == Lowering ? Idle : van->tag + 1);
     });
     pourAs(Idle);
