@@ -5,7 +5,8 @@
 // Those who wander over the hub, and the fingers that lift, throw and tap them or push the ground along.
 
 namespace {
-constexpr int leftmost = 20, rightmost = 1579;        // where the child's figures walk, and how far anybody can be carried
+constexpr int leftmost = 20, rightmost = 1579;        // where the child's figures walk
+constexpr int firstHome = 80, lastHome = 1560;        // and the others, who are wider, wherever they are carried
 constexpr int lowest = 20, band = 80;                 // and the ground's part that is theirs
 constexpr int fromTop = 930, highest = 100;           // below the top of the sky
 constexpr float liftHeight = 100;
@@ -134,7 +135,7 @@ void ThemeScene::carryWalker(float dt) {
     bool lifts = !walkerLifted && !walker.airborne && way.y > liftHeight;
     walkerLifted |= lifts;
     float top = walkerLifted ? themeSize.height : float(walker.maxY);
-    walker.moveHome(to.x, leftmost, rightmost);
+    walker.moveHome(to.x, firstHome, lastHome);
     to = {std::clamp(to.x, float(walker.minX), float(walker.maxX)), std::clamp(to.y, float(walker.minY), top)};
     if (lifts) walker.lift(to);
     walker.carry(to, walkerLifted);
