@@ -8,7 +8,7 @@ const InMenu<GameArrange> inMenu{Theme::Mirel, 1, 4};
 namespace {
 constexpr int objectCount = 10;
 constexpr int placedZ = -100;
-constexpr float grabMargin = 10, snapDistance = 20;
+constexpr float grabMargin = 10, snapDistance = 20, letGoDistance = 60;   // a thing laid on its own shape lies right, though not exactly
 constexpr struct {
     std::array<Point, objectCount> places, spots;
 } rooms[] = {
@@ -48,7 +48,7 @@ void GameArrange::gameBegin() {
         object->run(pulseInTurn(t, 1.1f));
     }
     onFinger(stage, [this](const Touch& touch) { pickUp(touch.at); return true; }, [this](const Touch& touch) { carry(touch.at); },
-             [this](const Touch&) { selectedObject = nullptr; });
+             [this](const Touch&) { letGo(); });
 }
 
 void GameArrange::pickUp(Point finger) {
@@ -69,8 +69,17 @@ void GameArrange::pickUp(Point finger) {
 void GameArrange::carry(Point finger) {
     if (!selectedObject) return;
     selectedObject->position = finger + grabOffset;
+    snapWithin(snapDistance);
+}
+
+void GameArrange::letGo() {
+    if (selectedObject) snapWithin(letGoDistance);
+    selectedObject = nullptr;
+}
+
+void GameArrange::snapWithin(float distance) {
     auto place = placeLayer->child(selectedObject->tag);
-    if (isCollidedAsPositionWithOffset(selectedObject->position, place->position, snapDistance))
+    if (isCollidedAsPositionWithOffset(selectedObject->position, place->position, distance))
         snapIn(std::exchange(selectedObject, nullptr), place);
 }
 

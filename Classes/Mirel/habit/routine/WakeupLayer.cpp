@@ -40,6 +40,9 @@ constexpr float roomHeight = 780;
 constexpr float curtainGives = 0.0024f;      // of its width, for each point that the finger goes
 constexpr int lastPull = 4;
 constexpr int alarmTag = 1;
+
+// The arrow lies on the curtain, and goes with it when it is only drawn a little.
+float curtainHintX(float outwards, float drawn) { return 507 + outwards * (29 + drawn); }
 }
 
 WakeupLayer::WakeupLayer(const std::string& folder, Form form, int who) : HabitFormat(folder, form), who(who) {
@@ -76,7 +79,7 @@ void WakeupLayer::initEnvironment() {
     }
     for (auto& curtain : curtains) {
         bool isLeft = curtain.outwards < 0;
-        curtain.hint = put(Sprite::frame("k_1.png"), {507 + curtain.outwards * 29, 360}, isLeft && !isOwnGame() ? 2 : 0);
+        curtain.hint = put(Sprite::frame("k_1.png"), {curtainHintX(curtain.outwards, 0), 360}, isLeft && !isOwnGame() ? 2 : 0);
         curtain.hint->anchor = {isLeft ? 1 : 0, 0.5f};
         curtain.hint->flippedX = !isLeft;
         playAniamtion(curtain.hint, "Bounce");
@@ -188,6 +191,7 @@ void WakeupLayer::touchEnded() {
 void WakeupLayer::drawCurtain(Half& curtain, float fingerX) {
     float width = std::min(curtainStartScale - curtainGives * curtain.outwards * (fingerX - touchBeganAt.x), 1.0f);
     curtain.closed->scale = {width, 1};
+    curtain.hint->position.x = curtainHintX(curtain.outwards, (1 - width) * curtain.closed->size.width);
     if (curtain.isDone || width > 0.5f) return;
     curtain.isDone = curtain.open->visible = true;
     curtain.closed->visible = curtain.hint->visible = false;
