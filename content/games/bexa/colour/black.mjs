@@ -116,7 +116,7 @@ export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), 
         ['2_g_6', '2_e_total', '2_h_6', 'e', spider(), 130],
         ['2_g_5', '2_a_total', '2_h_4', 'a', teskel.figure, 250],
         ['2_g_4', '2_b_total', '2_h_2', 'b', ant(), 124],
-        ['2_g_3', '2_c_1', '2_h_3', 'c', tyre(), 104],
+        ['2_g_3', '2_c_1', '2_h_3', 'c', topHat(), 104],
         ['2_g_2', '2_f_total', '2_h_1', 'f', crow(), 124],
       ] },
     ],
@@ -133,6 +133,6 @@ export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), 
 
     items: { 1: crow(), 2: ant(), 3: bat(), 4: note(), 5: topHat(), 6: piano(), 7: umbrella(black), 8: boots(black), 9: tyre() },
     finalItem: cat(),
-    cards: [[piano(), '피아노', 'A black piano'], [ant(), '개미', 'A black ant'], [cat(), '고양이', 'A black cat']],
+    cards: [[topHat(), '모자', 'A black hat'], [ant(), '개미', 'A black ant'], [cat(), '고양이', 'A black cat']],
   }
 })

@@ -62,7 +62,7 @@ export default colourGame({ index: 4, colour: blue, tile: thing('spouting-whale'
       { back: railway, bar: '2_h_1', stickers: [
         ['2_i_1', '2_e_all', '2_g_1', 'e', boots(blue), 112],
         ['2_i_2', '2_d_all', '2_g_2', 'd', umbrella(blue), 140],
-        ['2_i_3', '2_f_all', '2_g_3', 'f', butterfly(blue), 110],
+        ['2_i_3', '2_f_all', '2_g_3', 'f', bird(blue), 110],
         ['2_i_4', '2_b_1', '2_g_4', 'b', bellflower, 170],
         ['2_i_5', '2_a_all', '2_g_5', 'a', raindrop(), 112],
         ['2_i_6', '2_c_all', '2_g_6', 'c', tiru, 250],
@@ -89,6 +89,6 @@ export default colourGame({ index: 4, colour: blue, tile: thing('spouting-whale'
     items: { 1: fish(blue), 2: dolphin, 3: boat(blue), 4: raindrop(), 5: umbrella(blue), 6: boots(blue), 7: bird(blue), 8: butterfly(blue),
       9: kite(blue) },
     finalItem: whale,
-    cards: [[boat(blue), '배', 'A blue boat'], [toyCar(blue), '자동차', 'A blue car'], [whale, '고래', 'A blue whale']],
+    cards: [[bird(blue), '새', 'A blue bird'], [toyCar(blue), '자동차', 'A blue car'], [whale, '고래', 'A blue whale']],
   }
 })

@@ -96,7 +96,7 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
       { back: jungle, bar: '2_h_1', stickers: [
         ['2_h_2', '2_b_1', '2_g_2', 'b', coconut(), 88],
         ['2_h_3', '2_e_full', '2_g_5', 'e', monkey, 170],
-        ['2_h_4', '2_a_1', '2_g_1', 'a', bird(brown), 124],
+        ['2_h_4', '2_a_1', '2_g_1', 'a', owl(), 124],
         ['2_h_5', '2_c_full', '2_g_3', 'c', canoe(), 180],
         ['2_h_6', '2_f_full', '2_g_6', 'f', brimo, 260],
         ['2_h_7', '2_d_full', '2_g_4', 'd', boots(brown), 100],

@@ -72,7 +72,7 @@ export default colourGame({ index: 3, colour: green, tile: thing('green-apple') 
         ['2_h_4', '2_a_1', '2_g_1', 'a', thing('green-apple'), 80],
         ['2_h_5', '2_c_full', '2_g_3', 'c', cheerful(fir(0, 0, 1.6, { leaves: green }), -62, 0.6), 210],
         ['2_h_6', '2_b_full', '2_g_2', 'b', cheerful(cucumber, 4, 0.5, 10), 130],
-        ['2_h_7', '2_f_full', '2_g_6', 'f', caterpillar(), 124],
+        ['2_h_7', '2_f_full', '2_g_6', 'f', turtle, 124],
       ] },
     ],
 

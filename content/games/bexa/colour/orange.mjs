@@ -121,7 +121,7 @@ export default colourGame({ index: 1, colour: orange, tile: thing('carrot') }, (
         ['2_h_2', '2_c_all', '2_f_3', 'c', cheerful(cone(), 12, 0.55), 124],
         ['2_h_3', '2_d_all', '2_f_5', 'd', barrow(), 160],
         ['2_h_4', '2_b_all', '2_f_2', 'b', pail(orange), 110],
-        ['2_h_5', '2_a_all', '2_f_1', 'a', bird(orange), 112],
+        ['2_h_5', '2_a_all', '2_f_1', 'a', butterfly(orange), 112],
       ] },
     ],
 

@@ -6,8 +6,8 @@ import {
 } from '../../../kit.mjs'
 import { colourGame, fitted, picker } from './colours.mjs'
 import { splash } from './colours.places.mjs'
-import { bird, bloom, boots, butterfly, cheerful, coated, dyed, fish, kite, leaf, numbered, umbrella } from './colours.things.mjs'
-import { purple, shell, weed, world } from './purple.world.mjs'
+import { bird, bloom, boots, butterfly, cheerful, coated, dyed, fish, kite, leaf, numbered, pail, umbrella } from './colours.things.mjs'
+import { purple, weed, world } from './purple.world.mjs'
 
 const grapes = () => rod('M0 -44q0 -16 10 -24', '#9a6b45', 6) + leaf(2, -50, -70, 0.85) +
   rows([[0, 54], [-15, 28], [15, 28], [-30, 0], [30, 0], [0, 2], [-42, -26], [42, -26], [-15, -29], [15, -29]], (x, y) =>
@@ -78,14 +78,14 @@ export default colourGame({ index: 5, colour: purple, tile: grapes() }, () => {
     sheets: [
       { back: vineyard, bar: '1_h_1', stickers: [
         ['1_h_2', '1_c_1', '1_g_2', 'c', bird(purple), 124],
-        ['1_h_7', '1_d_1', '1_g_4', 'd', aubergine(), 130],
+        ['1_h_7', '1_d_1', '1_g_4', 'd', pail(purple), 116],
         ['1_h_6', '1_b_1', '1_g_5', 'b', grapes(), 128],
         ['1_h_4', '1_a_total', '1_g_3', 'a', butterfly(purple), 112],
         ['1_h_3', '1_f_total', '1_g_1', 'f', pelmo, 290],
         ['1_h_5', '1_e_1', '1_g_6', 'e', violet(), 160],
       ] },
       { back: seaBed, bar: '2_h_5', stickers: [
-        ['2_h_6', '2_b_1', '2_g_4', 'b', shell(), 116],
+        ['2_h_6', '2_b_1', '2_g_4', 'b', pail(purple), 108],
         ['2_h_2', '2_c_1', '2_g_5', 'c', starfish(), 116, { by: [-9, -31] }],
         ['2_h_3', '2_f_total', '2_g_2', 'f', octopus(), 240],
         ['2_h_7', '2_d_total', '2_g_3', 'd', fish(purple), 130],
@@ -109,6 +109,6 @@ export default colourGame({ index: 5, colour: purple, tile: grapes() }, () => {
       8: boots(purple),
       9: kite(purple) },
     finalItem: octopus(),
-    cards: [[grapes(), '포도', 'Purple grapes'], [trainer(purple), '운동화', 'A purple shoe'], [octopus(), '문어', 'A purple octopus']],
+    cards: [[pail(purple), '양동이', 'A purple bucket'], [trainer(purple), '운동화', 'A purple shoe'], [octopus(), '문어', 'A purple octopus']],
   }
 })
