@@ -75,7 +75,7 @@ export default {
       'fuel_1_g.png': cutOut(canopy, spot(455, 293)), 'fuel_1_e.png': cutOut(kerbside, spot(398, 461)),
       'fuel_1_f_3.png': cutOut(signal, spot(60, 383)), 'fuel_1_f_1.png': centred(92, 56, greenLight),
       'fuel_1_f_4.png': picture(104, 104, knob(104, paints.yes, signs.yes(white))),
-      'fuel_1_h.png': centred(110, 150, place(pointer, -4, 52, { size: 0.85 })),
+      'fuel_1_h.png': centred(110, 180, place(pointer, -4, 68, { size: 0.85 })),
       ...Object.fromEntries(guests.map(guest => [`fuel_1_${guest.letters[0]}_8.png`, stopMark(guest)])),
 
       'fuel_2_h.png': cutOut(eaves, spot(512, 291)),
