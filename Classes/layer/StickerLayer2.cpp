@@ -48,7 +48,8 @@ Sprite* StickerLayer2::placeFor(int sticker, Point at) const {
     else if (stickers[sticker].target->tag == CommonPlace) first = last = 0;
     for (int i = first; i <= last; i++) {
         auto target = stickers[i].target.get();
-        if (isNear(stickers[i], at) && std::find(taken.begin(), taken.end(), target) == taken.end()) return target;
+        bool isThere = isNear(stickers[i], at) || (target->tag == CommonPlace && target->box().has(at));   // a pair of tyres has two hubs
+        if (isThere && std::find(taken.begin(), taken.end(), target) == taken.end()) return target;
     }
     return nullptr;
 }

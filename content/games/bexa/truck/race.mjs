@@ -112,7 +112,7 @@ const bar = ({ own }) => picture(456, 56, solid(slab(2, 16, 454, 42, 13), white)
 
 const racer = (name, lane) => {
   const size = name === 'quon' ? 0.34 : 0.38   // low enough to hide nothing of the one beside it
-  const figure = inviting(grounded(truck(name, { sinks: 40 })), 262, -150, 2.1)
+  const figure = inviting(grounded(truck(name, { sinks: 40 })), 170, -130, 2.1)
   const waiting = together(idle, looking(blink(0.5 + lane * 0.45), 'smile'))   // they don't all blink at once
   const moves = [waiting, together(race, { length: 0.45 }), together(cheer, { shadow: { see: [1, 1, 0, 0, 0, 1, 1] } }),
     together(idle, looking('happy', 'smile'))]

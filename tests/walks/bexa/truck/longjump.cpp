@@ -11,7 +11,8 @@ template <class Stage> void awaitStage(Child& child) { child.until([&] { return 
 void prepare(Child& child) {
     child.wait(1.2f).look("worn tyres").tap("1_a_1.png").wait(0.6f).look("one falls").tap("1_a_2.png");
     awaitStage<NewTyresStage>(child);
-    child.look("four kinds").drag(fmt::format("2_f_{}.png", 3 - child.round), sight::partOf("2_?.json", "rings")).wait(1).look("new tyres").wait(3.7f).look("a card");
+    Point tyres = sight::partOf("2_?.json", "rings") + Point(110 * child.round, 0);   // between both places, or on one of them
+    child.look("four kinds").drag(fmt::format("2_f_{}.png", 3 - child.round), tyres).wait(1).look("new tyres").wait(3.7f).look("a card");
 
     awaitStage<DecoratingStage>(child);
     child.look("stickers").drag("3_f_1.png", {512, 600}).wait(0.2f);   // too high: it comes back
