@@ -17,7 +17,7 @@ public:
     bool tap(PackButton*);                 // fetches, pauses, resumes or calls off. False: it is here, and can be opened
     void fetch(PackButton*);               // also a new version; the old one stays until that is whole
     void deletePack(PackButton*);
-    bool saysBusy();                       // while a pack comes, it asks the child to wait
+    bool saysBusy();                       // while a pack comes, it asks the child to wait, until nothing comes any more
     void postpone();                       // all but the one that comes: they go on when the list is opened again
     PackButton* coming() const { return line.empty() ? nullptr : line.front(); }
 
@@ -31,6 +31,7 @@ private:
     void join(PackButton*);
     void leave(PackButton*, PackButton::State = PackButton::Idle);
     void pause(PackButton*);
+    void endWait();
 
     BaseLayer* list;
     std::function<bool()> mayDownload;

@@ -111,10 +111,12 @@ TEST_F(GameMenu, HoldsAChildWhoLeavesOnlyForWhatComesNow) {
     server.trouble(R"({"slow": {".zip": 200}})");
     driver.waitsForAnswers = false;
     for (int game : {garden, lake, forest}) tap(game);
-    driver.back().press("OK");
+    driver.back();
+    EXPECT_TRUE(driver.shows("Something is downloading"));
     watch([&] { return !Util::isDownloading; });
     EXPECT_TRUE(isPackPresent(id(garden)));
     EXPECT_FALSE(isPackPresent(id(lake)) || isPackPresent(id(forest)));
+    EXPECT_FALSE(driver.step().shows("Something is downloading")) << "the wait is over";
     driver.back();
     EXPECT_FALSE(driver.first<LayerGame>());
 
