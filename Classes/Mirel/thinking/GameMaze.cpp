@@ -28,7 +28,7 @@ constexpr int mazesPerPlay = 4, heroNumber = 9, glad = 1;
 constexpr float figureRadius = 20, ropeLength = 40;
 constexpr float pullForce = 2500000, stronger[] = {1, 1.3f, 1.6f};     // with each friend in tow
 constexpr uint32_t figures = 0x01111111, walls = 0x10000000;
-constexpr float friendNear = 50, doorNear = 55;
+constexpr float friendNear = 50, doorNear = 55, nearlyThere = 130;
 constexpr float walkSoundEvery = 0.4f, restsAfter = 3;
 }
 
@@ -127,6 +127,7 @@ void GameMaze::walk(Walker& walker) {
 
 bool GameMaze::touchBegan(const Touch& touch) {
     if (!touchEnabled) return false;
+    letGo();
     dragging = true;
     hero.figure->stopActions();
     hero.figure->position = {};
@@ -153,7 +154,15 @@ Point GameMaze::meant(Point at) const {
     return door->box().has(at) ? door->position : at;
 }
 
-void GameMaze::touchEnded(const Touch&) {
+// Whoever has nearly come to a friend or to the door still gets there, though the finger was quicker.
+void GameMaze::touchEnded(const Touch& touch) {
+    Point to = meant(touch.at);
+    if (!touchEnabled || !dragging || to == touch.at || to.distance(hero.node->position) > nearlyThere) return letGo();
+    onItsWay = stage->after(1.5f, [this] { letGo(); });
+}
+
+void GameMaze::letGo() {
+    if (onItsWay) std::exchange(onItsWay, nullptr)->stop();
     pull(false);
     moving = false;
 }
@@ -212,7 +221,8 @@ void GameMaze::stepOn(float dt) {
 }
 
 void GameMaze::arriveAtDoor() {
-    touchEnabled = dragging = moving = false;
+    letGo();
+    touchEnabled = dragging = false;
     stageLayer->stopEveryStep();
     finger->remove();
     stopSound(effectSoundId);

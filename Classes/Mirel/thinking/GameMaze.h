@@ -34,6 +34,7 @@ private:
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
+    void letGo();
     Point meant(Point at) const;
     void pull(bool on);
     bool pickUpFriends();
@@ -53,6 +54,7 @@ private:
 
     bool touchEnabled = false, dragging = false, moving = false;
     int pickUps = 0;
+    Ref<Running> onItsWay;
     float idleTime = 0, walkSoundTime = 0;
     Point touchBegin, touchNow;
 };

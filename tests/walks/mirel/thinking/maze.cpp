@@ -40,3 +40,18 @@ TEST(Maze, IsPlayedWithoutWallsAndFacesAndByAFingerThatPoints) {
     for (int tries = 0; !driver.sees("9_c_?.png") && tries < 4; tries++) driver.hold(door, 3);   // until the child cheers
     driver.until([&] { return driver.first<GameMaze>()->cardCount == 1; }, 5);
 }
+
+TEST(Maze, WhoIsNearlyThereArrivesThoughTheFingerWasQuicker) {
+    play({Mirel, 4, 0});
+    for (int map = 1; map <= 10; map++) files::remove(Driver().first<GameMaze>()->pack("{}.json", map));   // no hedges
+    auto driver = play(createGameScene({Mirel, 4, 0}));
+    driver.wait(4).tap(512, 300).wait(3);
+    auto friendly = Aim(whoCalls).foot();
+    for (int steps = 0; Aim(hero).foot().distance(friendly) > 120 && steps < 200; steps++) {
+        Point from = Aim(hero).foot(), way = friendly - from;
+        driver.drag(from, from + way * (60 / way.length()), 0.3f);
+    }
+    ASSERT_TRUE(driver.sees("9_[abe]_?.png") && !driver.sees("[1-8]_a_?.png"));
+    driver.tap(friendly).wait(1.5f);
+    EXPECT_TRUE(driver.sees("[1-8]_a_?.png")) << "found";
+}
