@@ -5,7 +5,7 @@ import {
 } from '../../../kit.mjs'
 import { dirt } from './truck.arena.mjs'
 import { beckoning, bouncing, inviting, monster, truck, truckMoves } from './truck.art.mjs'
-import { belt, cylinder, earthAround, onChassis, pitWall, rosette, signs, sixWheeled, stack, vents } from './workshop.art.mjs'
+import { belt, cylinder, earthAround, lozenge, onChassis, pitWall, rosette, signs, sixWheeled, stack, vents } from './workshop.art.mjs'
 import { helping, humming, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
 
 const paint = '#d957a8', hub = '#55b4fa', concrete = '#c3c6e0', brick = '#f08a6a', skyColours = ['#3fa9f5', '#8fd2ff', '#eefaff']
@@ -97,7 +97,7 @@ const game = {
     places: [[349, 207], [533, 370], [576, 287], [744, 357]], r: 50, runningAt: [524, 264],
     kinds: [['fan', hub], ['gear', '#ffa826'], ['pulley', '#62cf62'], ['can', '#9a7bf0']] },
   finery: { truckAt: [529, 270], stand: [495.5, 468.5, 1.5], stickers: [
-    [317, 401, cap, 'wheelL'], [454, 401, cap, 'wheelM'], [674, 401, cap, 'wheelR'], [456, 216, rosette('#55c24e', signs.star), 'body']] },
+    [317, 401, cap, 'wheelL'], [454, 401, cap, 'wheelM'], [674, 401, cap, 'wheelR'], [456, 216, lozenge('#55c24e', signs.star), 'body']] },
   own: () => [wheelwork(game, { hubs: [169, 454, 793], tyre: '2-2_b-{}.png' }), pouring()],
   finishY: 65,
   land: {

@@ -5,7 +5,7 @@ import {
   white, withPart, workbench,
 } from '../../../kit.mjs'
 import { coilSpring, flame, giantTyre, monster, truck, truckMoves } from './truck.art.mjs'
-import { belt, cylinder, hand, looseScrew, onChassis, pointer, rosette, signs, tray, vents } from './workshop.art.mjs'
+import { belt, cylinder, hand, looseScrew, lozenge, onChassis, pointer, rosette, signs, tray, vents } from './workshop.art.mjs'
 import { allWheels } from './workshop.run.mjs'
 import { bodyOf, drilling, humming, lyingAt, screen, truckWatches, workshopGame } from './workshop.jobs.mjs'
 
@@ -131,7 +131,7 @@ export default workshopGame({
   finery: { back: 'source/5/5_back.jpg', truck: '5_a', truckAt: [516, 266], stand: [495.5, 449, 1.613],
     names: ['5_b.png', '5_e_{}.png', '5_d_{}.png', '5_c_{}.png'], stickers: [
       [631, 349, rosette('#3fa9f5', signs.flake), 'wheelR', 9.5], [512, 397, place(icon('bell', 0, 0, 84), -16, 0), 'chassis'],
-      [360, 368, rosette('#ffa826', signs.star), 'wheelL', -9.5]] },
+      [360, 368, lozenge('#ffa826', signs.star), 'wheelL', -9.5]] },
   own: () => [ploughwork(), railwork()],
   finishY: 70,
   land: {

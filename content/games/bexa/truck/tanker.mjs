@@ -5,7 +5,7 @@ import {
 } from '../../../kit.mjs'
 import { cactus, dirt, mesa } from './truck.arena.mjs'
 import { beckoning, bouncing, inviting, monster, truck, truckMoves } from './truck.art.mjs'
-import { belt, cylinder, earthAround, onChassis, parts, pitWall, rosette, signs, stack, vents } from './workshop.art.mjs'
+import { belt, cylinder, earthAround, lozenge, onChassis, parts, pitWall, rosette, signs, stack, vents } from './workshop.art.mjs'
 import { helping, screen, wheelwork, workshopGame } from './workshop.jobs.mjs'
 
 const paint = '#ff8433', hub = '#22b8b0', sand = '#f2c489', oil = '#6a4fa8', skyColours = ['#6fb4f0', '#a8dcf5', '#ffe6b8']
@@ -83,7 +83,7 @@ const game = {
     kinds: [['dial', '#9a7bf0'], ['gear', hub], ['piston', '#f7554a'], ['pulley', '#ffcb3d']] },
   finery: { truckAt: [551, 250], stand: [513, 476, 1.488], flip: true, stickers: [
     [388, 393, rosette('#f7554a', signs.sun), 'wheelR'], [638, 393, rosette('#f7554a', signs.sun), 'wheelL'],
-    [646, 152, place(rosette('#9a7bf0', signs.bolt), -19, 0), 'body', 29]] },   // over the drop on his tank
+    [646, 152, place(lozenge('#9a7bf0', signs.bolt), -19, 0), 'body', 29]] },   // over the drop on his tank
   own: () => [wheelwork(game, { hubs: [226, 793], wrench: [135, 0.5925926] }), pumping()],
   finishY: 60,
   land: {

@@ -91,6 +91,9 @@ export const signs = {
 }
 export const rosette = (colour, sign) =>
   place(around(12, disc(0, -41, 10, shade(colour, 0.2))) + solid(egg(0, 0, 42), colour) + sign, 0, 0, { size: 0.86 })
+/** For the place where no rosette fits, so that a child sees which is which. */
+export const lozenge = (colour, sign) => place(solid(slab(-32, -32, 32, 32, 11), colour,
+  block(-24, -24, 48, 48, 7, shade(colour, 0.12))), 0, 0, { turn: 45 }) + place(sign, 0, 0, { size: 0.9 })
 
 // ---- out of doors ---------------------------------------------------------------------------------------------------------------
 /** The earth below the height 440, cut open, with a pit from `left` to `right` and down to `floor`. */
