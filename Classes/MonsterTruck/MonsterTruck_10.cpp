@@ -83,7 +83,9 @@ void MonsterTruck_10::makeMonsters() {
         auto figure = road->add(packSkeleton("json/monster_{}", char('a' + i)));
         figure->tag = i + 1;
         figure->visible = false;
-        figure->onComplete([figure](const TrackTime& time) { if (time.track == 2) rest(figure); });
+        figure->onComplete([=, this](const TrackTime& time) {
+            if (time.track == 2) _isCrashed ? figure->playAfresh("4", true, 4) : rest(figure);   // it asks again who stops halfway
+        });
         for (int layer : {1, 2}) figure->add(Sprite::frame("10_gage_{}.png", layer), {0, 270});
         auto bar = figure->add(ProgressBar::create(sheets::find("10_gage_3.png")), {0, 270});
         bar->tag = barTag;
