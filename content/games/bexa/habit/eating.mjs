@@ -18,7 +18,8 @@ const texts = lang => ({
   opVal: faceOf(512, 400, 1.1), edVal: faceOf(512, 400, 1.1),
 })
 
-// The game places them 292 and 299 points below the top, and a spoon that comes in above that is in the mouth.
+// The game places them 292 and 299 points below the top, and a spoon that comes in above that is in the mouth,
+// all of which lies there.
 // The bowls before them reach up to 325.
 const hungry = (who, middle) => skeleton(vehicle(who), { 1: 'hungry', 2: 'eat', 3: 'cheer' }, { size: 1.35, middle })
 // At (204, 248) and (827, 241); both stand on the floor at 336.
@@ -32,9 +33,9 @@ export default {
     'op.jpg': dining('hungry', 0), 'ed.jpg': dining('cheer', 3),
 
     'eat_back.png': picture(1024, 614, home, bunting([500, 4], [1024, 4], 26, 1.2), shadow(204, 334, 110), shadow(827, 334, 110),
-      shadow(512, 354, 160)),
+      shadow(512, 332, 160)),
     'eat_e.png': picture(1024, 294, cloth),   // its middle is 509 below the top
-    'eat_c.json': hungry('kelpo', 47), 'eat_d.json': hungry('wemi', 42),
+    'eat_c.json': hungry('kelpo', 31), 'eat_d.json': hungry('wemi', 26),
     'eat_b.json': guest('bexa', 88), 'eat_a.json': guest('mava', 95, true),
 
     'data_item.plist': sheet({
