@@ -211,6 +211,7 @@ void PoopooLayer::touchEnded() {
         paperPiece->visible = false;
         playAniamtion(paperRoll, "Pulse");
     }
+    if (draggedNode == flushLever && playStep == Flushing && flushLever->rotation < 0) flush();   // past its middle it falls by itself
     if (flushLever->rotation > leverUp) flushLever->rotation = leverUp;   // turned the wrong way, it falls back
     draggedNode = nullptr;
 }

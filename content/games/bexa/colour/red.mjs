@@ -53,7 +53,7 @@ export default colourGame({ index: 0, colour: red, tile: thing('red-apple') }, (
         ['1_g_6', '1_d_full', '1_f_4', 'd', strawberry, 116],
       ] },
       { back: fireStation, bar: '2_g_1', stickers: [
-        ['2_g_2', '2_a_1', '2_f_1', 'a', balloon(red), 90],
+        ['2_g_2', '2_a_1', '2_f_1', 'a', balloon(red), 78],
         ['2_g_3', '2_d_full', '2_f_4', 'd', cheerful(thing('red-heart'), -6), 86],
         ['2_g_4', '2_b_full', '2_f_2', 'b', cheerful(hydrant(), 4, 0.55), 120],
         ['2_g_5', '2_c_full', '2_f_3', 'c', bird(red), 100],

@@ -59,7 +59,8 @@ inline void go(Child& child) {
     Point knob = Aim(lever, {30, lever->middle().y}).at();
     child.drag(knob, knob + Point(10, 80)).wait(0.2f);
     EXPECT_EQ(float(lever->rotation), 30) << "a lever that was pushed up falls back";
-    while (child.sees("2_c_2.png")) child.drag("2_c_1.png", Point(575, 130), 0.5f).wait(0.3f);   // as the arrow says
+    child.drag(knob, knob - Point(0, 110), 0.5f).wait(0.3f);   // as the arrow says, and not quite to its end
+    EXPECT_FALSE(child.sees("2_c_2.png"));
     child.wait(2.3f).look("flushed");
 }
 }
