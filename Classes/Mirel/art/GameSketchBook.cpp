@@ -12,7 +12,7 @@ constexpr int crayonX[] = {378, 428, 476, 525, 573, 621, 670, 718, 766, 815, 863
 constexpr int buttonX[] = {61, 143, 226, 309};
 constexpr Color colours[] = {white, {237, 60, 75}, {255, 143, 52}, {255, 229, 73}, {187, 248, 50}, {48, 181, 99}, {219, 250, 255},
                              {138, 235, 249}, {12, 152, 255}, {199, 122, 226}, {255, 176, 210}, {52, 52, 52}, white};
-constexpr int eraser = 0, lastCrayon = 12;
+constexpr int eraser = 0, lastCrayon = 12, pale = 110;
 constexpr float stampScale = 0.6f, stampEvery = 5;
 constexpr int statesKept = 5;
 constexpr int saveQuestion = 9189;             // its box's tag
@@ -77,8 +77,15 @@ void GameSketchBook::makeButtons() {
         auto item = menu->add(MenuItem::create(picture(), picture(), [this, button](MenuItem*) { menuCallBack(button); }),
                               {buttonX[button], palette->size.height / 2});
         item->pressedPicture()->scale = 0.9f;
-        if (button == Save) saveButton = item;
+        buttons[button] = item;
     }
+    showSteps();
+}
+
+// An arrow that leads nowhere is pale.
+void GameSketchBook::showSteps() {
+    for (auto [button, leads] : {std::pair{Undo, historyIndex > 0}, {Redo, historyIndex + 1 < int(history.size())}})
+        if (auto& item = buttons[button]) item->normalPicture()->opacity = item->pressedPicture()->opacity = leads ? 255 : pale;
 }
 
 bool GameSketchBook::touchBegan(const Touch& touch) {
@@ -107,7 +114,7 @@ void GameSketchBook::chooseCrayon(Point at) {
 void GameSketchBook::startStroke(Point at) {
     strokeActive = true;
     lastStepWasClear = false;
-    invite(std::vector{saveButton}, false);
+    invite(std::vector{buttons[Save]}, false);
     paintSoundId = ::playEffect(pack("snd_paint.mp3"), true);
     last = at;
     paintTo(at);                               // a tap leaves a dot
@@ -127,7 +134,7 @@ void GameSketchBook::endStroke() {
     if (!std::exchange(strokeActive, false)) return;
     stopSound(paintSoundId);
     remember();
-    invite(std::vector{saveButton}, true, 1.15f);   // is it done? From there it goes to the next page
+    invite(std::vector{buttons[Save]}, true, 1.15f);   // is it done? From there it goes to the next page
 }
 
 void GameSketchBook::menuCallBack(PageButton button) {
@@ -152,6 +159,7 @@ void GameSketchBook::remember() {
     history.push_back(state);
     if (int(history.size()) > statesKept) history.erase(history.begin());
     historyIndex = int(history.size()) - 1;
+    showSteps();
 }
 
 void GameSketchBook::showState(int index) {
@@ -159,6 +167,7 @@ void GameSketchBook::showState(int index) {
     historyIndex = index;
     lastStepWasClear = false;
     canvas->copy(history[index]);
+    showSteps();
 }
 
 void GameSketchBook::clearPage() {

@@ -17,6 +17,7 @@ private:
     void makeBg();
     void makePalette();
     void makeButtons();
+    void showSteps();
 
     bool touchBegan(const Touch&);
     void chooseCrayon(Point);
@@ -47,7 +48,7 @@ private:
     Ref<Canvas> canvas;
     Ref<Sprite> palette, stamp;
     std::vector<Ref<Sprite>> crayons;
-    Ref<MenuItem> saveButton;
+    Ref<MenuItem> buttons[4];      // by PageButton
     std::vector<Ref<Canvas>> history;
     int historyIndex = 0;
 };
