@@ -9,6 +9,8 @@ namespace {
 constexpr int perPlay = 4, sets = 3;
 constexpr float flight = 0.3f;
 constexpr Color lineColor{255, 217, 34};
+constexpr Point inTheEnd[perPlay] = {{270, H - 130}, {490, H - 220}, {670, H - 120}, {890, H - 200}};
+constexpr float sizeInTheEnd = 230;
 
 Point placeOf(const Json& thing, const char* x, const char* y) { return {thing[x].integer(), H - thing[y].integer()}; }
 }
@@ -21,6 +23,15 @@ void GameConstellation::initGame() {
         answerTouch(touch.at);
         return false;
     });
+}
+
+void GameConstellation::decorateEnding(Sprite* sky) {
+    for (int i = 0; i < perPlay; i++) {
+        auto found = sky->add(Sprite::frame("starzary_{}.png", perPlay * setIndex + i + 1), inTheEnd[i]);
+        found->scale = sizeInTheEnd / std::max({found->size.width, found->size.height, 1.f});
+        found->opacity = 0;
+        found->run(fadeIn(1));
+    }
 }
 
 int GameConstellation::constellation() const { return perPlay * setIndex + stageIndex + 1; }

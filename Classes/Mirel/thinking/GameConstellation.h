@@ -16,6 +16,7 @@ class GameConstellation : public ThinkingGame {
 public:
     GameConstellation() { customs.cardsSpeakAgain = true; }
     bool init() override;
+    void decorateEnding(Sprite*) override;
 
     static std::vector<StarInfo> readStars(const class Json& file);
 

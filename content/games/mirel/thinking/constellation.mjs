@@ -64,9 +64,8 @@ export default {
     }),
     'op.jpg': picture(1024, 614, lookout.drawing('back'), place(joined(leo, 560, 300, 28), 620, 250),
       place(saucer(), 880, 370, { size: 1.7, turn: -12 }), standing(friend('mirel'), 104, 574, 1.1, 'point')),
-    'ed.jpg': picture(1024, 614, heavens, land,
-      rows([[0, 240, 140], [4, 560, 190], [3, 850, 150]], (sign, x, y) => solved(zodiac[sign], x, y + 30, 0.48)),
-      place(saucer(), 720, 370, { size: 1.4, turn: 12 }), standing(friend('mirel'), 104, 560, 0.9, 'cheer', 0)),
+    'ed.jpg': picture(1024, 614, heavens, land,   // the pictures that the child has found join them
+      place(saucer(), 720, 400, { size: 1.4, turn: 12 }), standing(friend('mirel'), 104, 560, 0.9, 'cheer', 0)),
 
     'a_back.jpg': lookout.picture('back'),
     'a.json': lookout.skeleton('mirel', [514, 288], briefReactions),
