@@ -8,7 +8,7 @@ const onAir = song => tune({ ...song, key: songs.work.key, pace: 108, verses: 1,
 
 export const sounds = lang => ({
   'title.mp3': voice(lang('부릉부릉, 버스!', 'The bus!')),
-  'narr_1.mp3': voice(lang('친구를 만나면 빵빵 눌러요!', 'When you see a friend, press the horn!')),
+  'narr_1.mp3': voice(lang('정류장에 친구가 있으면 빵빵 눌러요!', 'Is a friend at the bus stop? Press the horn!')),
   'narr_2.mp3': voice(lang('친구가 부르면 톡 눌러 주세요!', 'When a friend calls, tap them!')),
 
   // The driver; Bexa sets off with the third, Valo with the first.
