@@ -5,7 +5,7 @@ import {
   shadow, shape, sheet, skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white,
   without, withPart,
 } from '../../../kit.mjs'
-import { actor, cut, glugging, humming, kid, level, oilGauge, pinkArrow, rebuilt, sign } from './labour.things.mjs'
+import { actor, cut, glugging, humming, kid, level, oilGauge, rebuilt, sign } from './labour.things.mjs'
 
 const sand = '#f0c987', oil = '#ffb92e'
 
@@ -202,7 +202,8 @@ export default {
       'heavy_1_a_1.png': cut(pile, 595, 495), 'heavy_1_d_1.png': picture(1024, 206, place(bank, 0, -408)),
       'heavy_2_c_1.png': cut(deck(104, 346, '#ff8a5c') + stroke('M120 392V-20M330 392V-20', spares.iron, 4), 224, 455),
         'heavy_2_c_2.png': cut(tower, 224, 241),
-      ...numbered(n => `heavy_2_d_${n}.png`, loads.map(one => pivoted(one, { size: [116, 110] }))), 'arrow_pink.png': pinkArrow,
+      ...numbered(n => `heavy_2_d_${n}.png`, loads.map(one => pivoted(one, { size: [116, 110] }))),
+      'arrow_pink.png': pivoted(place(spares.arrow('#ff5d9e'), -80, 40)),   // over the empty bed
       ...numbered(n => `heavy_3_a_${n}.png`, [14, -14, 0].map(oilLevel)), ...oilGauge(n => `heavy_3_e_${n}.png`),
       'heavy_3_b.png': picture(1024, 66, box(0, 8, 1024, 58, 0, down('#edc88f', '#e0b477')),
         solid(slab(8, 4, 614, 34, 10), gold, spares.warning(8, 4, 610, 30))),
