@@ -72,7 +72,8 @@ bool GameJump::steer(Point finger) {
 }
 
 void GameJump::turnTo(Point finger) {
-    direction = robotNode->position.x > finger.x ? Left : Right;
+    bool isOnLeft = leftButton->box().has(finger), isOnRight = rightButton->box().has(finger);   // an arrow means its own side, also beside it
+    direction = isOnLeft || (!isOnRight && robotNode->position.x > finger.x) ? Left : Right;
     holdButtonsStill();
     (direction == Left ? leftButton : rightButton)->scale = buttonHeld;
     if (!isFever) robotSprite->scale.x = direction == Left ? 1 : -1;

@@ -56,6 +56,10 @@ TEST(Jump, GoesWhereAFingerWaitsForIt) {
     auto robot = child.wait(1).down({900, 300}).thing("nemt.png")->parent();
     child.until([&] { return game->isStarted; }, 4).wait(1);
     EXPECT_GT(robot->position.x, 700);
+    child.up({900, 300}).hold({960, 50}, 1);
+    float edge = robot->position.x;
+    child.hold({940, 50}, 0.3f);
+    EXPECT_EQ(robot->position.x, edge) << "its arrow never leads away from the edge";
 }
 
 TEST(Jump, AfterAFallToTheGroundThereIsAWayUpAgain) {
