@@ -167,7 +167,7 @@ export default story({
         boot: { at: [760, 470], is: bootWithWobin, flies: true, does: { length: 1, tail: { turn: [0, -12, 0] } }, voice: 'wobin',
           says: ['와 줬구나!', 'You came!'] },
         me: { at: [130, 560], size: 1.5, does: 'point' },
-        glass: { at: [340, 440], is: glass, sways: 'quivers', drag: { to: 'boot', then: { boot: ends(found) } } },
+        glass: { at: [340, 440], is: glass, sways: 'quivers', drag: { to: [560, 100, 464, 514], then: { boot: ends(found) } } },
       },
       order: ['glass'],
     },

@@ -7,6 +7,7 @@ constexpr Point markerPlaces[] = {{0, 80}, {0, 100}, {10, 80}, {5, 80}, {0, 80},
 constexpr std::array<Point, 9> obstacleSpots{{{245, H - 128}, {516, H - 475}, {557, H - 304}, {670, H - 114}, {1079, H - 167},
                                               {1369, H - 273}, {1101, H - 475}, {1851, H - 234}, {918, H - 438}}};
 constexpr Point inBoat{0, 40};
+constexpr int underCards = 3;                  // the place of who swims so high that its marker goes beside its head
 constexpr int animalCount = std::size(animalSpots), hazardCount = 5, markerTag = 77;
 constexpr float rowingForce = 12375000, animalReach = 110, hazardReach = 80, goalReach = 220, goalBelow = 160;
 }
@@ -44,6 +45,9 @@ void RowingRiver::CreateCharacter() {
     }
     shuffle(animals);
     for (int i = 0; auto& animal : animals) animal->position = animalSpots[i++];
+    auto besideHead = animals[underCards]->child(markerTag);
+    besideHead->position = {62, 44};
+    besideHead->rotation = 40;
 
     boatNode = sceneBackground->add(Node::create(), {81.5f, H - 382}, 1);
     avatar = boatNode->add(packSkeleton("json/2_avatar"), inBoat);
