@@ -32,7 +32,7 @@ struct {
 constexpr int kinds = 8, mostCars = 6, middleRow = 3, topRow = 6;
 constexpr int bridgeNumber = 3;                       // among the river's buildings
 constexpr float speed = 300;
-constexpr int looping = 0;                            // the truck's own animation
+constexpr int looping = 0, vanishing = 1;             // the truck's own animation, and how long a car waits
 
 Action flicker(const char* prefix, char letter, const std::vector<int>& frames, float seconds) {
     return flipBook(fmt::format("{}_{}_{{}}.png", prefix, letter), frames, seconds);
@@ -100,6 +100,11 @@ void GameWrecker::makeLandscape() {
 // ---- driving
 
 bool GameWrecker::touchBegan(const Touch& touch) {
+    for (auto& car : cars) {
+        if (!car.picture->visible || !car.picture->box().has(touch.at)) continue;
+        car.picture->stop(vanishing);                  // who has been promised help waits for it
+        car.picture->opacity = 255;
+    }
     if (std::exchange(moveReady, false)) {
         moveCar(touch.at);
         after(0.2f, [this] { moveReady = true; });
@@ -182,18 +187,18 @@ void GameWrecker::checkRoad() {
 void GameWrecker::makeCar() {
     if (cars.size() >= mostCars || carKinds.empty()) return;
     if (carSpots.size() < 2) setCarPosition();
-    Point at = map.centre(map.tile(carSpots.front().column, carSpots.front().row));
-    int kind = carKinds.front();
+    int row = carSpots.front().row, kind = carKinds.front();
+    Point at = map.centre(map.tile(carSpots.front().column, row));
     carSpots.pop_front();
     carKinds.pop_front();
 
-    auto car = stage->add(brokenCar(kind), at);
+    auto car = stage->add(brokenCar(kind), at, row ? 2 : 3);   // before what stands behind the road, as the truck is
     car->add(Sprite::frame("call.png"), car->middle() + Point{-62, 22})->run(pulse());
     car->visible = false;
     car->run(sequence(wait(0.2f), show(), wait(dice(30) * 0.1f + 5), fadeOut(0.5f), [=, this] {
         carKinds.push_back(kind);
         removeCar(kind);
-    }));
+    }), vanishing);
     car->run(sequence(scaleTo(0.2f, 1.1f), scaleTo(0.2f, 1), wait(3)).forever());
     cars.push_back({car, kind});
 
