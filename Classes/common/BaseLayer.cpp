@@ -47,7 +47,7 @@ BaseLayer::BaseLayer() : popupDict(Dictionary::read("strings_popup.xml")) {
 void BaseLayer::showPopup(POPUP_MESSAGE message) {
     auto& [key, isQuestion] = messages.at(message);
     if (isQuestion) showPopup(popupDict[key], message);
-    else addBox({.message = popupDict[key], .first = popupDict["confirm"]}, message);
+    else addBox({.message = popupDict[key], .first = popupDict["confirm"], .asksToWait = message == CannotExecute}, message);
 }
 
 void BaseLayer::showPopup(const std::string& question, POPUP_MESSAGE tag) {

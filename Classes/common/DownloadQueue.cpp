@@ -62,11 +62,6 @@ bool DownloadQueue::saysBusy() {
     return true;
 }
 
-// Who waits as it was told shall see that it's over.
-void DownloadQueue::endWait() {
-    if (auto box = list->child<ToastBox>(BaseLayer::CannotExecute)) box->reply(0);
-}
-
 void DownloadQueue::postpone() {
     while (line.size() > 1) {
         noteUnfinished(line.back()->pack, std::max(1, line.back()->pack.state()));
@@ -85,7 +80,7 @@ void DownloadQueue::leave(PackButton* button, PackButton::State state) {
     std::erase(line, button);
     button->show(state);
     if (wasComing) download();
-    if (!coming()) endWait();
+    if (!coming()) ToastBox::endWait();
 }
 
 // Once it unpacks, it can't be held any more.
@@ -126,7 +121,7 @@ void DownloadQueue::onError(MyDownloader::ErrorCode code) {
     auto button = coming();
     Util::freshPacks.push_back(button->pack.key);   // an old version that is still there may be played now
     noteUnfinished(button->pack, 0);
-    endWait();
+    ToastBox::endWait();
     if (!Util::toastBox) list->showPopup(reason(code));
     leave(button);
     button->shake();

@@ -31,7 +31,6 @@ private:
     void join(PackButton*);
     void leave(PackButton*, PackButton::State = PackButton::Idle);
     void pause(PackButton*);
-    void endWait();
 
     BaseLayer* list;
     std::function<bool()> mayDownload;

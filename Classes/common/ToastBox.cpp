@@ -60,6 +60,7 @@ void ToastBox::makeWay() {
 
 void ToastBox::setContents(const Contents& contents) {
     Util::toastBox = openBoxes.emplace_back(this);
+    asksToWait = contents.asksToWait;
     auto dim = add(Blocker::create({0, 0, 0, 100}));
     bool titled = !contents.title.empty(), twoButtons = !contents.second.empty();
 
@@ -113,6 +114,11 @@ void ToastBox::reply(int index) {
     if (answer) answer(this, index);
     else if (delegate) delegate->clickedButtonAtIndex(this, index);
     remove();
+}
+
+void ToastBox::endWait() {
+    for (auto box : std::vector(openBoxes))
+        if (box->asksToWait) box->reply(0);
 }
 
 bool ToastBox::replyOpenBox(ToastBoxDelegate* orElse) {

@@ -22,6 +22,7 @@ public:
         std::string second;       // empty: only one button
         bool popsIn = true;       // grows to its size when it opens
         bool leadsHome = false;   // its buttons show "play on" and "home", not "no" and "yes"
+        bool asksToWait = false;  // and goes by itself when the wait is over
     };
     using Answer = std::function<void(ToastBox*, int index)>;
     static Ref<ToastBox> create(const Contents&, Answer);
@@ -31,6 +32,7 @@ public:
     ToastBoxDelegate* delegate = nullptr;
     bool hasAnswer() const { return bool(answer); }
     void reply(int index);                 // as if the button had been pressed, without its sound
+    static void endWait();
     static bool replyOpenBox(ToastBoxDelegate* orElse);  // the back key: the front box's first button; false when none is open
 
 private:
@@ -39,4 +41,5 @@ private:
     void menuButtonCallback(int index);
     Ref<MenuItem> button(Sign, const std::string& text, int index);
     Answer answer;
+    bool asksToWait = false;
 };

@@ -88,7 +88,9 @@ bool ThemeScene::mayOpen(MenuItem* sender) {
     return !Util::isDownloading;
 }
 
-void ThemeScene::showCannotExecutePopup() { addBox("cannot_execute", "confirm", "", Notice); }
+void ThemeScene::showCannotExecutePopup() {
+    add(ToastBox::create({.message = texts["cannot_execute"], .first = texts["confirm"], .asksToWait = true}, this), {}, 103)->tag = Notice;
+}
 
 void ThemeScene::menuGameCallback(MenuItem* sender) {
     if (!mayOpen(sender)) return;

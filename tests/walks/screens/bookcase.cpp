@@ -131,8 +131,10 @@ TEST_F(Bookcase, WaitsHiddenWhileAStoryComes) {
     child.back().step().tap("header_story.png").step();
     EXPECT_TRUE(hub->storyList->visible && hub->paused);
     EXPECT_FALSE(child.back().step().first<ToastBox>());
+    EXPECT_TRUE(child.tap("header_game.png").step().shows("Something is downloading"));
     finish();
     EXPECT_FALSE(hub->storyList || hub->paused);
+    EXPECT_FALSE(child.first<ToastBox>()) << "the wait is over";
     EXPECT_EQ(state(0), ContentPack::present);
     EXPECT_EQ(state(6), ContentPack::present);
 }
