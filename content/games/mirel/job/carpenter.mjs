@@ -73,10 +73,11 @@ const blow = (n, hit) => move(0.45, nails(3 * n + hit, 3 * n + hit + 1), looking
   swing: { turn: [[0, raised, 'quickening'], [0.11, landed[hit]], [0.17, landed[hit]], [0.45, raised]] }, head: { turn: [0, 6, 0] },
   arrow: { see: [[0, 0], [0.35, 0], [0.45, hit < 2 ? 1 : 0]], shift: [stepTo(n)], lift: [sunk(hit + 1)] },
 })
-const toNail = n => together('hop', { swing: { turn: [raised, raised - 14, raised] }, all: { shift: [stepTo(n && n - 1), stepTo(n)] },
-  shadow: { shift: [stepTo(n && n - 1), stepTo(n)] }, arrow: { shift: [stepTo(n)], lift: [0], see: [0, 0, 1] } })
+const toNail = n => together('hop', nails(3 * n, 3 * n), { swing: { turn: [raised, raised - 14, raised] },
+  all: { shift: [stepTo(n && n - 1), stepTo(n)] }, shadow: { shift: [stepTo(n && n - 1), stepTo(n)] },
+  arrow: { shift: [stepTo(n)], lift: [0], see: [0, 0, 1] } })
 const hammerMoves = [...[0, 1, 2].flatMap(n => [toNail(n), blow(n, 0), blow(n, 1), blow(n, 2)]),
-  together('hop', { swing: { turn: [raised] }, arrow: { see: [0] } }),
+  together('hop', nails(9, 9), { swing: { turn: [raised] }, arrow: { see: [0] } }),
   { length: 1.2, arrow: { size: [[0, 1], [0.3, 1.3], [0.6, 1], [1.2, 1]] } }]   // all the time, beside the others
 
 // ---- painting: a star is pencilled wherever the brush must pass
