@@ -8,6 +8,9 @@ import { Store } from './store.mjs'
 const self = fileURLToPath(import.meta.url)
 export const jobs = Math.max(0, parseInt(process.env.JOBS)) || availableParallelism()
 
+// Drawings need much memory, and each for a moment only: in large pages, and kept for the next, it takes less than half the time.
+Object.assign(process.env, { MIMALLOC_ALLOW_LARGE_OS_PAGES: 1, MIMALLOC_PURGE_DELAY: 1000, GLIBC_TUNABLES: 'glibc.malloc.hugetlb=1' })
+
 if (process.argv[1] === self) process.on('disconnect', () => process.exit()).on('message', async ({ thing, name, key, store }) => {
   const answer = outcome => process.send(outcome, () => {})   // the maker may be gone
   try {

@@ -3,6 +3,7 @@ import { Resvg } from '@resvg/resvg-js'
 import { createRequire } from 'node:module'
 import { deflateSync } from 'node:zlib'
 import { run } from './programs.mjs'
+import { remembered } from './remembered.mjs'
 import { definitions } from '../drawing/shapes.mjs'
 import { crc32 } from './zip.mjs'
 
@@ -34,10 +35,10 @@ export function render(picture) {
 }
 
 /** How far a drawing reaches, in whole points. Nothing is drawn for that. */
-export function bounds(drawing) {
+export const bounds = remembered(drawing => {
   const { x = 0, y = 0, width = 0, height = 0 } = parsed({ w: 100, h: 100, svg: drawing }).getBBox() ?? {}
   return { left: Math.floor(x), top: Math.floor(y), right: Math.ceil(x + width), bottom: Math.ceil(y + height) }
-}
+})
 
 /** For each side of an image, the share of its outermost pixels that are well seen. */
 function rims({ w, h, data }) {

@@ -1,4 +1,5 @@
 // Short sounds, each composed of a few strokes: notes, glides and gusts of air.
+import { remembered } from '../formats/remembered.mjs'
 import { drums, hertz, instruments, struck } from './instruments.mjs'
 import { dice, file, filter, lay, level, rate, room, silence, soften } from './wave.mjs'
 
@@ -17,17 +18,17 @@ const notes = (instrument, every, ...midi) =>
   scene(...midi.flatMap((m, i) => (m === null ? [] : [[i * every, instruments[instrument](hertz(m), every * 1.5)]])))
 
 /** A tone that slides from one pitch to another and fades. `wobble` trembles it, so many times a second. */
-function glide(from, to, seconds, { fade = 2, wobble = 0, depth = 0.08, rich = 0.1 } = {}) {
+const glide = remembered((from, to, seconds, { fade = 2, wobble = 0, depth = 0.08, rich = 0.1 } = {}) => {
   let phase = 0
   return soften(silence(seconds).map((_, i, all) => {
     const t = i / all.length
     phase += (2 * Math.PI * from * (to / from) ** t * (1 + depth * Math.sin((2 * Math.PI * wobble * i) / rate))) / rate
     return (Math.sin(phase) + rich * Math.sin(2 * phase) + rich * Math.sin(3 * phase)) * (1 - t) ** fade
   }), 0.006, 0.02)
-}
+})
 
 /** Air: noise around a pitch that moves `from` - `to`, swelling up to the moment `peak` (0 to 1). */
-function gust(from, to, seconds, { peak = 0.3, width = 0.7, seed = 11 } = {}) {
+const gust = remembered((from, to, seconds, { peak = 0.3, width = 0.7, seed = 11 } = {}) => {
   const next = dice(seed)
   let low = 0, band = 0
   const air = silence(seconds).map((_, i, all) => {
@@ -37,7 +38,7 @@ function gust(from, to, seconds, { peak = 0.3, width = 0.7, seed = 11 } = {}) {
     return band * (t < peak ? t / peak : (1 - t) / (1 - peak)) ** 1.5
   })
   return soften(filter(air, 'low', 2 * Math.max(from, to)), 0.004)
-}
+})
 
 /** Many small things at random moments, thickest at `peak`: drops, hands, crumbs. */
 function shower(count, seconds, make, { seed = 5, peak = 0.4 } = {}) {
@@ -49,7 +50,7 @@ function shower(count, seconds, make, { seed = 5, peak = 0.4 } = {}) {
 }
 
 /** A motor: soft beats of a low tone, with enough above it for the small loudspeaker of a tablet. */
-function motor(from, to, seconds, { swell = 0 } = {}) {
+const motor = remembered((from, to, seconds, { swell = 0 } = {}) => {
   let phase = 0
   const wave = silence(seconds).map((_, i, all) => {
     const t = i / all.length
@@ -59,7 +60,7 @@ function motor(from, to, seconds, { swell = 0 } = {}) {
     return beat * (0.75 + 0.25 * Math.sin(phase / 2)) * (swell ? Math.min(1, t / swell) : 1)
   })
   return filter(wave, 'low', 1300)
-}
+})
 
 const drop = next => glide(500 + 900 * next(), 1500 + 900 * next(), 0.07, { fade: 3, rich: 0 })
 const clap = next => filter(filter(drums.clap(), 'band', 700 + 700 * next(), { q: 1.2 }), 'low', 2400)

@@ -1,0 +1,13 @@
+/**
+ * The same function, which still knows its latest answers: a recipe is read once for each language, and most of it is the same
+ * in both. Words and answers are plain data.
+ */
+export function remembered(make, most = 400) {
+  const known = new Map
+  return (...words) => {
+    const key = JSON.stringify(words)
+    if (!known.has(key)) known.set(key, make(...words))
+    if (known.size > most) known.delete(known.keys().next().value)
+    return structuredClone(known.get(key))
+  }
+}
