@@ -1,6 +1,6 @@
 // Programs that know nothing of ours read all that is made:  node content/make.mjs && node --test content/formats.test.mjs
 import assert from 'node:assert/strict'
-import { execFile, execFileSync } from 'node:child_process'
+import { execFile } from 'node:child_process'
 import { cpSync, mkdtempSync, readFileSync, rmSync, statSync, truncateSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { dirname, extname, join } from 'node:path'
@@ -13,19 +13,24 @@ const folder = mkdtempSync(join(tmpdir(), 'formats-'))
 process.on('exit', () => rmSync(folder, { recursive: true }))
 
 /** { error, stdout, stderr }, whatever the program says. */
-const run = (program, words) => new Promise(resolve =>
-  execFile(program, words, { maxBuffer: 2 ** 30, encoding: 'buffer' }, (error, stdout, stderr) => resolve({ error, stdout, stderr })))
+const run = (program, words, input) => new Promise(resolve =>
+  execFile(program, words, { maxBuffer: 2 ** 30, encoding: 'buffer' }, (error, stdout, stderr) => resolve({ error, stdout, stderr })).stdin.end(input))
 
 /** Answers what the program has printed. It must have nothing to complain of. */
-async function read(program, words) {
-  const { error, stdout, stderr } = await run(program, words)
+async function read(program, words, input) {
+  const { error, stdout, stderr } = await run(program, words, input)
   assert.ok(!error && !stderr.length, `${program} ${words.slice(0, 4).join(' ')}: ${error?.code} ${stderr}${stdout.subarray(0, 2000)}`)
   return stdout
 }
 
+/** Lets the shell read each `$file` by this line, side by side: to start a program costs Node more time than most of them take. */
+const eachBy = (line, some) =>
+  read('xargs', ['-0', `-n${Math.ceil(some.length / jobs / 4)}`, `-P${jobs}`, 'sh', '-c', `for file; do ${line} >/dev/null || echo "in $file" >&2; done`, 'sh'],
+    some.join('\0'))
+
 for (const room of ['package', 'host']) cpSync(join(build, room), join(folder, room), { recursive: true })
 const zips = filesIn(folder).filter(file => file.endsWith('.zip')).map(file => join(folder, file))
-for (const zip of zips) execFileSync('unzip', ['-q', zip, '-d', `${zip}.inside`])
+await eachBy('unzip -q "$file" -d "$file.inside"', zips)
 
 // Most files lie there in both languages.
 const files = [...new Map(filesIn(folder).map(file => join(folder, file)).map(file => [hash(readFileSync(file)), file])).values()]
@@ -57,14 +62,18 @@ function checkPage(picture, size, parts) {
   })
 }
 
-async function checkSheet(file) {
-  await read('plistutil', ['-i', file, '-f', 'bin', '-o', `${file}.bin`])   // there and back: what follows is in its words
-  const xml = String(await read('plistutil', ['-i', `${file}.bin`, '-f', 'xml']))
+function checkSheet(file) {
+  const xml = String(readFileSync(`${file}.again`))
   assert.match(xml, /<plist/, file)
   if (!xml.includes('<key>frames</key>')) return   // shapes, particles
   const told = key => xml.match(new RegExp(`<key>${key}</key>\\s*<string>(.*)</string>`))[1]
   const frames = [...xml.matchAll(/<key>(.*)<\/key>\s*<dict>\s*<key>frame<\/key>\s*<string>(.*)</g)]
   checkPage(join(dirname(file), told('textureFileName')), numbers(told('size')), frames.map(([, name, place]) => [name, ...numbers(place)]))
+}
+
+async function checkSheets() {
+  await eachBy('plistutil -i "$file" -f bin -o "$file.bin" && plistutil -i "$file.bin" -f xml -o "$file.again"', all('.plist'))   // there and back
+  all('.plist').forEach(checkSheet)
 }
 
 /** The distribution has no player of skeletons: all that their file names must be there, and every animation takes time. */
@@ -112,14 +121,14 @@ async function checkSounds(sounds) {
 }
 
 const readers = {
-  '.zip': () => each(all('.zip'), zip => read('unzip', ['-tq', zip])),
+  '.zip': () => eachBy('unzip -tq "$file"', all('.zip')),
   '.png': checkPictures,
-  '.jpg': () => each(all('.jpg'), file => read('djpeg', ['-scale', '1/8', file])),
+  '.jpg': () => eachBy('djpeg -scale 1/8 "$file"', all('.jpg')),
   '.mp3': () => inBatches(all('.mp3'), checkSounds),
   '.wav': () => each(all('.wav'), async file => assert.ok((await read('lame', ['--quiet', file, '-'])).length, file)),
   '.xml': () => read('xmllint', ['--noout', '--nonet', ...all('.xml')]),
   '.ttf': () => each(all('.ttf'), async file => assert.match(String(await read('fc-scan', ['-f', '%{fontformat}', file])), /TrueType/)),
-  '.plist': () => each(all('.plist'), checkSheet),
+  '.plist': checkSheets,
   '.json': () => each(all('.json'), file => {
     const data = JSON.parse(readFileSync(file))
     if (data.skeleton) checkSkeleton(file, data)
@@ -128,8 +137,8 @@ const readers = {
 
 for (const [ending, reader] of Object.entries(readers)) test(`every ${ending} can be read`, reader)
 
-test('every film plays to its end, with pictures and sound', () => each(all('/movie'), file =>
-  read('ffmpeg', ['-v', 'error', '-f', 'mp4', '-i', file, '-map', '0:v', '-map', '0:a', '-f', 'null', '-'])))
+test('every film plays to its end, with pictures and sound', () =>
+  eachBy('ffmpeg -v error -f mp4 -i "$file" -map 0:v -map 0:a -f null -', all('/movie')))
 
 test('nothing is made that nobody reads here', () => {
   // An atlas is read with its skeleton, a version is a number, the shader is built by the app's tests, and a licence is for people.
