@@ -190,7 +190,7 @@ void GameCleanCar::makeConveyor() {
             [this] {
                 trash[0]->stopActions();
                 if (isOverTruck) dropInTruck();
-                else trash[0]->run(together(moveTo(0.1f, dragStart), scaleTo(0.1f, 1)));
+                else trash[0]->run(sequence(together(moveTo(0.1f, dragStart), scaleTo(0.1f, 1)), pulseInTurn(0, 1.1f)));
             }});
 }
 
@@ -216,6 +216,7 @@ void GameCleanCar::moveRail() {
         effects::stop(sound);
         rail->stopActions();
         dragStart = {railEnd, trash[0]->position.y};
+        trash[0]->run(pulseInTurn(0, 1.1f));           // only this one may be taken
         touchEnabled = true;
     });
 }
