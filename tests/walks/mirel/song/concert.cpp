@@ -98,6 +98,12 @@ TEST_F(ASong, PausesAndGoesOnByTheBackKeyAndLeavesByItsBox) {
     EXPECT_TRUE(child.wait(3.2f).first<ThemeScene>());
 }
 
+TEST_F(ASong, PausesAsSoonAsItsButtonIsSeen) {
+    engine().replace(createGameScene(child.id), 3);
+    child.wait(2).tap(W - 40, H - 40).wait(0.1f);
+    EXPECT_TRUE(engine().isChanging() && child.first<ToastBox>());
+}
+
 TEST_F(ASong, DropsACardWhoseStripHasGoneAndPlaysOnWhenToldTo) {
     Util::isGameAutoPlay = true;
     skipToGame();
