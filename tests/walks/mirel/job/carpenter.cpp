@@ -18,9 +18,14 @@ const Walk walk{"carpenter", {Theme::Mirel, 2, 3}, [](Child& child) {
     child.tap(saw).wait(1.7f).look("sawn").until([&] { return child.sees("2_bg.jpg"); }).wait(1.5f);
 
     child.look("three nails").tap(200, 200).wait(1);
+    auto part = [](const std::string& name) { return sight::partOf("job_carpenter_2.json", name); };
     for (int blow = 0; blow < 9; blow++) {
         EXPECT_EQ(cards(), 1);
-        child.tap(sight::partOf("job_carpenter_2.json", fmt::format("nail{}", blow / 3))).wait(0.04f);
+        Point nail = part(fmt::format("nail{}", blow / 3));
+        auto arrow = sight::partOf(dynamic_cast<Skeleton*>(child.thing("job_carpenter_2.json")), "arrow");
+        if (arrow) { EXPECT_NEAR(arrow->x, nail.x, 30); }     // it goes while he strikes
+        if (blow >= 3) { EXPECT_LT(part("nail0").y, part("nail2").y) << "it has come out again"; }
+        child.tap(nail).wait(0.04f);
         if (blow == 4) child.look("a blow");
         child.wait(blow % 3 == 2 ? 1.9f : 0.7f);
     }
