@@ -7,7 +7,7 @@ import {
 import { brown, chocolate, cookie, works, world } from './brown.world.mjs'
 import { colourGame, framed, picker } from './colours.mjs'
 import { basket, put } from './colours.places.mjs'
-import { bird, boots, cheerful, coated, leaf, numbered, thing, touchedUp } from './colours.things.mjs'
+import { bird, cheerful, coated, leaf, numbered, thing, touchedUp } from './colours.things.mjs'
 
 const tan = '#e3b98a', birch = '#f3e9d9'
 
@@ -96,10 +96,10 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
       { back: jungle, bar: '2_h_1', stickers: [
         ['2_h_2', '2_b_1', '2_g_2', 'b', coconut(), 88],
         ['2_h_3', '2_e_full', '2_g_5', 'e', monkey, 170],
-        ['2_h_4', '2_a_1', '2_g_1', 'a', owl(), 124],
+        ['2_h_4', '2_a_1', '2_g_1', 'a', bird(brown), 124],
         ['2_h_5', '2_c_full', '2_g_3', 'c', canoe(), 180],
         ['2_h_6', '2_f_full', '2_g_6', 'f', brimo, 260],
-        ['2_h_7', '2_d_full', '2_g_4', 'd', boots(brown), 100],
+        ['2_h_7', '2_d_full', '2_g_4', 'd', hedgehog(), 110],
       ] },
     ],
 
@@ -120,6 +120,6 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
     items: { 1: acorn(), 2: chestnut(), 3: cone(), 4: owl(), 5: hedgehog(), 6: monkey, 7: bird(brown), 8: cookie(), 9: chocolate(),
       10: coconut() },
     finalItem: bear,
-    cards: [[owl(), '부엉이', 'A brown owl'], [acorn(), '도토리', 'A brown acorn'], [bear, '곰', 'A brown bear']],
+    cards: [[hedgehog(), '고슴도치', 'A brown hedgehog'], [acorn(), '도토리', 'A brown acorn'], [bear, '곰', 'A brown bear']],
   }
 })
