@@ -44,6 +44,7 @@ export class Pack {
     const [, before = text, mark, rest = '', after = ''] = text.match(/^([^]*?)(\{name\}|\{plain\})([^.!?]*[.!?]*["”]?)([^]*)$/) ?? []
     if (/[{}]/.test(before + rest + after)) throw new Error('the name stands once on a page, as {name} or {plain}')
     const hasWords = part => /[\p{L}\d]/u.test(part), own = before.match(/[^.!?\n]*$/)[0]
+    if (mark && before && !hasWords(before)) throw new Error('a sign right before the name would be lost: begin with a word')
     const nameIsLast = mark && !hasWords(rest) && hasWords(own) && (hasWords(after) || !rest)
     const [first, spoken, last] = nameIsLast ? [before.slice(0, -own.length), own, rest + after] : [before, rest, after]
     const data = { narrIndex: [], originName: +(mark === '{plain}') }

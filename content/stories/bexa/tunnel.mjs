@@ -165,7 +165,7 @@ export default story({
       },
     },
     {
-      text: ['"{name}가 옆에 있어서 용기가 났어."\n모닥불처럼 마음도 따뜻해요.',
+      text: ['"고마워! {name}가 옆에 있어서 용기가 났어."\n모닥불처럼 마음도 따뜻해요.',
         '"Thank you, {name}. You helped me be brave."\nAnd they all get warm by the fire.'],
       scene: camp,
       who: {
