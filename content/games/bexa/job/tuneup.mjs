@@ -79,17 +79,19 @@ const canMoves = [together('stand', { all: { turn: [0, 0, 0, 0, -9, 9, -9, 0] } 
     canAt(0.25, [130, 0], [0])]
 
 // ---- new parts, for the long side of the bus
-const wheel = hub => spares.tyre(60, hub)
+// Each has its own place, so its hubcap tells which.
+const wheel = (hub, sign) => spares.tyre(60, hub) + solid(egg(0, 0, 34), hub) + sign
+const starry = star(0, 1, 23, white), hearty = heart(0, 2, 21, white)
 const windowWith = who => { const pane = slab(-62, -48, 62, 48, 22)
   return shape(pane, down('#e6f7ff', '#9fd6f7')) + within(pane, place(posed(friend(who), 'wave'), 0, 100, { size: 0.58 })) +
     stroke(pane, white, 7) }
 const lamp = solid(egg(0, 0, 42), chrome) + bead(0, 0, 32, '#fff08a')
 const fitted = [
-  { letters: 'dcb', at: [518, 262], parts: [[wheel(red), 311, 408], [lamp, 714, 277], [windowWith('rabbit'), 588, 208],
+  { letters: 'dcb', at: [518, 262], parts: [[wheel(red, starry), 311, 408], [lamp, 714, 277], [windowWith('rabbit'), 588, 208],
     [star(0, 0, 46, '#ff6b6b', { line: white, width: 7 }), 448, 277],
-    [wheel('#55b4fa'), 605, 408], [windowWith('bear'), 282, 208]] },
-  { letters: 'hgf', at: [520, 273], parts: [[lamp, 712, 279], [wheel(gold), 320, 409], [windowWith('panda'), 592, 213],
-    [wheel('#ff9fc4'), 605, 409],
+    [wheel('#55b4fa', hearty), 605, 408], [windowWith('bear'), 282, 208]] },
+  { letters: 'hgf', at: [520, 273], parts: [[lamp, 712, 279], [wheel(gold, starry), 320, 409], [windowWith('panda'), 592, 213],
+    [wheel('#ff9fc4', hearty), 605, 409],
     [heart(0, 0, 54, white) + heart(0, 0, 44, '#ff4d6d'), 457, 279], [windowWith('cat'), 297, 213]] },
 ]
 const longBus = i => {
