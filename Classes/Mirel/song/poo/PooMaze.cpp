@@ -11,7 +11,7 @@ constexpr struct {
     {{122.5, H - 521.5}, {{763, H - 521.5}, {790.5, H - 280.5}}, {908.5, H - 534}},
 };
 constexpr Point aboveFeet{0, 30};
-constexpr float dragForce = 2500000, reach = 50;
+constexpr float dragForce = 2500000, reach = 50, nearlyThere = 130;
 constexpr int steps = 1000;                    // the tag of their sound
 }
 
@@ -20,7 +20,10 @@ void PooMaze::build() {
     blockFor(2);
     SetObject();
     CreateCharacter();
-    everyStep([this](float) { if (touchActive) follow(); });
+    everyStep([this](float dt) {
+        if (touchActive || goesOn > 0) follow();
+        if (goesOn > 0 && (goesOn -= dt) <= 0) rest();
+    });
 }
 
 void PooMaze::SetObject() {
@@ -57,6 +60,7 @@ void PooMaze::CreateCharacter() {
 
 void PooMaze::touchBegan(Point at) {
     pickupPause = false;
+    goesOn = 0;
     run(footsteps("ui_base_1.mp3"), steps);
     character->stopActions();
     character->position = aboveFeet;
@@ -75,7 +79,17 @@ void PooMaze::follow() {
         if (!items[i].isInTow && here.distance(items[i].node->position) < reach) pickUp(items[i], items[1 - i]);
 }
 
-void PooMaze::touchEnded(Point) {
+// Who has nearly come to a friend or to the toilet still gets there, though the finger was quicker.
+void PooMaze::touchEnded(Point at) {
+    auto isMeant = [&](Point there) { return at.distance(there) < 80 && holder->position.distance(there) < nearlyThere; };
+    bool isGoalOpen = items[0].isInTow && items[1].isInTow;
+    if ((isGoalOpen && isMeant(goalSkeleton->position)) ||
+        std::ranges::any_of(items, [&](auto& item) { return !item.isInTow && isMeant(item.node->position); })) goesOn = 1.5f;
+    else rest();
+}
+
+void PooMaze::rest() {
+    goesOn = 0;
     stop(steps);
     dragJoint->force = 0;
     loopMove(character, Stand);
@@ -97,6 +111,7 @@ void PooMaze::pickUp(Item& item, const Item& other) {
 void PooMaze::win() {
     playPack("sound/snd_endLine.mp3");
     touchActive = false;
+    goesOn = 0;
     inputBlocked = true;
     dragJoint->force = 0;
     stop(steps);

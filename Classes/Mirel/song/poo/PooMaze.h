@@ -26,6 +26,7 @@ private:
     void touchBegan(Point) override;
     void touchMoved(Point at) override { finger = at; }
     void touchEnded(Point) override;
+    void rest();
     void follow();
     void pickUp(Item&, const Item& other);
     void win();
@@ -34,4 +35,5 @@ private:
     Ref<Skeleton> character;
     Ref<Pull> dragJoint;
     Point finger;
+    float goesOn = 0;                          // seconds without a finger
 };
