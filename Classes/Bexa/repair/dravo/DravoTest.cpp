@@ -85,7 +85,8 @@ void DravoTest::offerBed() {
 
 bool DravoTest::began(const Touch& touch) {
     if (loaded < std::size(slots)) return drag.began(touch);
-    if (!cargoBed->box().has(touch.at)) return false;
+    bool isOnLoad = std::ranges::any_of(cargoBed->children(), [&](auto& rock) { return rock->covers(touch.at); });
+    if (!isOnLoad && !cargoBed->box().has(touch.at)) return false;
     bedArrow->visible = false;
     bedArrow->stopActions();
     testSpine->playAfresh("1", true);
