@@ -1,8 +1,10 @@
 #include "Bexa/colour/GameColorYellow.h"
+#include <map>
 
 const InMenu<GameColorYellow> inMenu{Theme::Bexa, 3, 2};
 
 namespace {
+constexpr Point cart{850, H - 484};
 constexpr Point strings[] = {{196, H - 390}, {238, H - 340}, {290, H - 363}, {317, H - 426}};
 
 void ballonJumpAnimation(Node* balloon) { balloon->run(jumpBy(3 + 0.1f * dice(10), {}, 5).forever()); }
@@ -14,6 +16,8 @@ class Balloons : public PickingStage {
     Candidate makeCandidate(int kind, bool isRight, Point at) override {
         auto balloon = PickingStage::makeCandidate(kind, isRight, at);
         ballonJumpAnimation(balloon.node);
+        auto place = std::ranges::find(table.places, at) - table.places.begin();
+        ties[balloon.node.get()] = add(Sprite::frame("1_tie_{}.png", place + 1), (at - Point(0, 60) + cart) / 2);
         return balloon;
     }
 
@@ -23,6 +27,7 @@ class Balloons : public PickingStage {
         hand(Sprite::frame("1_line_{}.png", hitCount + 1), strings[hitCount], -1);
         hand(Sprite::of(Ref<Frame>(static_cast<Sprite&>(*balloon.node).picture())), table.slots[hitCount].at, 0);
         squashBasket();
+        ties[balloon.node.get()]->remove();
         balloon.node->remove();
     }
 
@@ -30,6 +35,8 @@ class Balloons : public PickingStage {
         basket->add(thing, at - basket->position, z)->opacity = 0;
         thing->run(fadeIn(0.5f));
     }
+
+    std::map<Node*, Ref<Sprite>> ties;         // from the seller's cart to each balloon that nobody has taken yet
 };
 
 const ColorTable yellow{
@@ -77,7 +84,7 @@ const ColorTable yellow{
     .stickerSkeleton = "sticker/{}_{}_",
     .pickings = {{
         .stage = as<Balloons>,
-        .pickers = {{"pick/1_a_", {708, H - 468}}, {.skeleton = "pick/1_b_", .at = {183, H - 456}, .jumps = true}},
+        .pickers = {{.skeleton = "pick/1_a_", .at = {708, H - 468}, .z = 1}, {.skeleton = "pick/1_b_", .at = {183, H - 456}, .jumps = true}},
         .dropArea = Rect{-150, -120, 300, 350},
         .wrongMark = {260, H - 490},
         .thing = "1_balloon_{}.png",

@@ -1,6 +1,6 @@
 // Yellow: a sunny duck pond, a starry night, and balloons at the fair.
 import {
-  alive, around, bead, bigWheel, block, box, bush, cloud, cream, cutOut, disc, doorway, each, egg, fence, fir, flag, friend, greens, hill,
+  alive, around, bead, bigWheel, block, box, bush, cloud, cream, cutOut, disc, doorway, egg, fence, fir, flag, friend, greens, hill,
   holding, house, icon, lawn, named, oval, picture, place, plump, pond, reeds, rod, rounded, rows, several, shade, shadow, shape,
   skeleton, skies, sky, solid, spot, star, stroke, trail, twinkle, vehicle, white,
 } from '../../../kit.mjs'
@@ -47,11 +47,12 @@ const fair = () => sky(1024, 470, skies.day) + cloud(420, 100, 0.6) + bank(1024,
   boards(452, '#f3e3ee') + put(roundabout(), [440, 480]) +
   garland([0, 84], [560, -10], 30, 11, i => plump('M-14 0H14L0 30Z', ['#ffc4d6', white, '#a8e0d0'][i % 3], 2)) +
   bush(20, 622, 1.3, { dots: white }) + bush(1010, 626, 1.2, { dots: white }) +
-  // The seller's cart, and the strings that the balloons are tied to
-  stroke(each([[679, 99], [806, 99], [614, 194], [739, 194], [864, 194], [548, 287], [679, 287], [810, 287], [940, 287]], ([x, y]) =>
-    `M${x} ${y + 60}Q${x} 400 850 484`), white, 2, 0.8) +
+  // The seller's cart
   shadow(860, 580, 80) + block(786, 478, 150, 80, 16, '#8fc8f5') + block(778, 470, 166, 20, 10, white) + star(861, 522, 17, white) +
   rows([816, 906], x => bead(x, 560, 20, '#7d769c') + disc(x, 560, 7, white)) + shadow(708, 576, 56) + shadow(180, 566, 60)
+
+// Where the balloons wait, each tied to the cart at (850, 484)
+const waiting = [[679, 99], [806, 99], [614, 194], [739, 194], [864, 194], [548, 287], [679, 287], [810, 287], [940, 287]]
 
 export default colourGame({ index: 2, colour: yellow, tile: thing('lemon'), tileGround: '#dff0ff' }, () => {
   const [quon, lumio] = [vehicle('quon', yellow), vehicle('lumio', yellow)]
@@ -98,6 +99,8 @@ export default colourGame({ index: 2, colour: yellow, tile: thing('lemon'), tile
       frames: {
         ...named(['#f5504a', '#3f9bf5', yellow], (colour, i) =>
           [`1_balloon_${i + 1}.png`, picture(100, 190, place(balloon(colour), 50, 95))]),
+        ...named(waiting, ([x, y], i) => [`1_tie_${i + 1}.png`,
+          cutOut(stroke(`M${x} ${y + 60}Q${x} 400 850 484`, white, 2, 0.8), spot((x + 850) / 2, (y + 60 + 484) / 2))]),
         // From each balloon that the puppy holds down to its paw
         ...named([[148, 275, 196, 390], [212, 164, 238, 340], [317, 213, 290, 363], [360, 334, 317, 426]], ([x, y, ...at], i) =>
           [`1_line_${i + 1}.png`, cutOut(stroke(`M${x} ${y + 86}Q${x} ${hand[1] - 50} ${hand.join(' ')}`, '#8a86a0', 2.5), spot(...at))]),
