@@ -248,7 +248,7 @@ const bigTop = home(shadow(0, 0, 140) +
   shape('M0 -100Q16 -30 52 0H-52Q-16 -30 0 -100Z', down('#6b4a8e', '#a874be')) + bigRoof(140, -210, -112, red),
 small(friend('kukku'), 0.42, 'cheer'), { top: [flag(blue, 36), 0, -206], sound: 'fanfare', size: 1.1 })
 
-const mounts = [['kelpo', -74], ['wemi', 74], ['lumio', 0]]
+const mounts = [['kelpo', -74], ['jorb', 74], ['lumio', 0]]
 const riding = (length, high) =>
   ({ length, ...each('mount', mounts, (_, i) => ({ lift: i % 2 ? [0, high, 0, high, 0] : [high, 0, high, 0, high] })) })
 const carousel = merry({
