@@ -1,4 +1,5 @@
 #include "layer/FindLayer.h"
+#include "layer/Tray.h"
 #include "task/Motions.h"
 
 namespace {
@@ -60,7 +61,7 @@ FindHiidenLayer::FindHiidenLayer(Ref<Sprite> picture, Color barColour, std::vect
     finds = allOpen(areas);
     picture->anchor = {};
     add(picture);
-    bar = picture->add(ColorLayer::create(barColour, {size.width, barHeight}));
+    bar = picture->add(makeTray(barColour, {size.width, barHeight}));
     float gap = size.width;
     for (auto& icon : icons) gap -= icon->size.width;
     gap /= icons.size() + 1;
@@ -92,7 +93,7 @@ void FindHiidenLayer::foundThing(int which) {
     touchOn = false;
     auto fade = sequence(wait(1), fadeOut(1));
     bar->run(fade);
-    for (auto& thing : icons) thing->run(fade);
+    for (auto& onIt : bar->children()) onIt->run(fade);
     for (auto& circle : marksInBar) circle->run(fade);
     after(2, [this] { endGame1(); });
 }
