@@ -6,7 +6,7 @@ import {
   star, steel, stroke, sun, tool, tulip, white, window,
 } from '../../../kit.mjs'
 import {
-  bottle, bubble, droplet, duck, foldedTowel, glints, hangingTowel, lather, latherFrames, showerHead, tiling,
+  bubble, droplet, duck, foldedTowel, glints, hangingTowel, lather, latherFrames, showerHead, tiling,
 } from '../../../kit/things/washing.mjs'
 
 const dusk = '#4b3a63'
@@ -41,7 +41,7 @@ const dish = (x, y, colour) => under(x, y + 50, 78) +
 
 const bathroom = tiling(0, 330, '#ffd9e8', 82) + rod('M505 -10V56', steel, 24) + rod('M24 146H164', steel, 10) + dish(954, 214, '#8fdcd0') +
   rows([[268, 170, 18], [300, 218, 10], [740, 150, 14]], bubble) + worktop(322, '#b5e6dc') + bowl(505, 480, 334, 166) +
-  under(84, 470, 40) + bottle(84, 470, '#b79cf5', 1.2) + under(924, 470, 52) + place(posed(duck), 920, 470)
+  under(84, 470, 40) + plant(84, 470, { size: 1.2, pot: '#b79cf5' }) + under(924, 470, 52) + place(posed(duck), 920, 470)
 // Paved, so that a frog's green paws stand out.
 const paving = box(0, 0, 1024, 614, 0, '#f0c9a8') + several(8, row => several(9, i =>
   box(i * 128 - row % 2 * 64 + 3, row * 80 - 10, 122, 74, 22, ['#ffe6cf', '#ffdcc4', '#fff0dc'][(i + row * 2) % 3])))
