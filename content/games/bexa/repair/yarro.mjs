@@ -134,7 +134,7 @@ const stages = lang => [
     insides: { heart: [520, 270], gears: [[340, 220, 30], [390, 190, 24]] }, ticks: 196, colour: teal,
     parts: {
       hubcap: ['5_c_2', '5_b_2', '5_a_2', [510, 336], place(hubcap(gold), 1, 10), { on: 'chassis' }],
-      sticker: ['5_c_3', '5_b_3', '5_a_3', [430, 244], place(solid(egg(0, 0, 25), teal) + place(drop(11, white), 0, 1), 12, 4)],
+      sticker: ['5_c_3', '5_b_3', '5_a_3', [430, 244], place(drop(25, teal) + place(drop(10, white), 0, 3), 12, 0)],
       headlamp: ['5_c_4', '5_b_1', '5_a_1', [685, 302], place(headlamp(24), 30, 0)],
       wheel: ['5_c_5', '5_b_4', '5_a_4', ...ownPart(whole, 'wheelL', [345.5, 330.5]), { on: 'chassis' }],
       tailLamp: ['5_c_6', '5_b_5', '5_a_5', [271, 247], place(flasher(red), 0, -28, { turn: -90 })],
