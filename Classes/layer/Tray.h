@@ -1,7 +1,7 @@
 #pragma once
 #include "draw/Sprite.h"
 
-// What things lie on at the foot of the screen: a strip of one colour, with light on it and on its edge. Whoever fades it fades its children, too.
+// What things lie on at the foot of the screen: a strip of one colour, with light on it. Whoever fades it fades its children, too.
 inline Ref<ColorLayer> makeTray(Color colour, Size size) {
     auto tray = ColorLayer::create(colour, size);
     if (colour.a < 255) return tray;           // only a shade
