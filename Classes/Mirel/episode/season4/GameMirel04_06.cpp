@@ -231,9 +231,9 @@ void GameMirel04_06::crash() {
     playPack("snd_fennic_stuck.mp3");
     stumble(Crashed);
     shadow->run(sequence(scaleTo(0.7f, 0.9f), scaleTo(0.8f, 1)));
-    shadow->run(moveBy(0.5f, {-120, 0}).bounceOut());
+    shadow->run(moveBy(0.5f, {-60, 0}).bounceOut());
     skater->run(tumbling());
-    skater->run(sequence(together(rotateBy(0.5f, -90), jumpBy(0.5f, {-150, -50}, 80)), jumpBy(0.2f, {}, 20), wait(1.3f),
+    skater->run(sequence(together(rotateBy(0.5f, -90), jumpBy(0.5f, {-75, -50}, 80)), jumpBy(0.2f, {}, 20), wait(1.3f),
                          backToSkating()));
 }
 
