@@ -21,6 +21,14 @@ template <class Write> void writeOn(MenuItem* plate, Write write) {
 void caption(MenuItem* plate, const std::string& text, float size, Color colour) {
     writeOn(plate, [&](Sprite* on) { on->add(Label::create(text, size, colour), on->middle() + Point(0, 2))->fit(on->size.width - 10); });
 }
+
+// Who doesn't read yet finds its family by their faces.
+void portray(MenuItem* plate, int grade, const std::string& text, float size, Color colour) {
+    writeOn(plate, [&](Sprite* on) {
+        on->add(Sprite::frame("grade_{}.png", grade), {28, on->size.height / 2 + 2});
+        on->add(Label::create(text, size, colour), on->middle() + Point(20, 2))->fit(on->size.width - 62);
+    });
+}
 }
 
 LayerMyStatus::LayerMyStatus(LayerMyRoomChar* list, int listIndex) : list(list), room(list->room) {
@@ -142,14 +150,14 @@ void LayerMyStatus::menuGradeCallback() {
         Point at{board.width / 2 + float(grade == grades - 1 ? 0 : grade % 2 * 200 - 100), 330 - 85 * (grade / 2)};
         if (grade == who().grade) {        // ticked; a tap says that it shall stay so
             auto held = menu->add(MyMenuItem::create("name_back.png", [this](MenuItem*) { menuBackCallback(); }), at);
-            caption(held, text, 30, softInk);
+            portray(held, grade, text, 30, softInk);
             held->add(Sprite::frame("name_pick.png"), {held->size.width - 12, held->size.height - 6}, 1)->scale = 0.45f;
             continue;
         }
         auto choose = [this, grade](MenuItem*) { menuSelectGradeCallback(grade); };
         auto button = menu->add(MyMenuItem::create(commonImage("btn/button_small.png"), choose, false), at);
         button->scale = 1.2f;
-        caption(button, text, 26, white);
+        portray(button, grade, text, 26, white);
     }
     guide(Guide::GradeOffered);
 }
