@@ -135,7 +135,9 @@ void CustomFaceLayer::setTabMenu() {
             currentTab = tab;
             setBar();
         });
-        tabLabels[tab] = add(Label::create(texts[tabRowItems[tab].label], 24), tabToggles[tab]->position);
+        auto tabLabel = tabLabels[tab] = add(Label::create(texts[tabRowItems[tab].label], 24), tabToggles[tab]->position + Point(20, 0));
+        auto sign = Sprite::fileNamed(file(fmt::format("tab_{}", tabRowItems[tab].label)));     // for who doesn't read
+        add(sign, tabLabel->position - Point(tabLabel->size.width / 2 + 30, 0));
     }
 }
 

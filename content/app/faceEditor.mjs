@@ -63,6 +63,16 @@ const tab = (isOn, left, right) => picture(231, 52,
   shape(rounded(0.01, [0, 0, left], [231, 0, right], [231, 52], [0, 52]), isOn ? paints.paper : down('#7a5fb0', plum)),
   isOn ? box(66, 44, 99, 5, 3, '#f55179') : right > 1 ? '' : stroke('M229.5 12V40', '#9a82cc', 3))
 
+// A tab's own picture tells where its paints go, and its stickers.
+const small = (...drawings) => picture(44, 44, disc(22, 20, 19, white), place(drawings.join(''), 22, 20, { size: 0.9 }))
+const head = mood => place(face(mood), 0, 0, { size: 0.13 })
+const signsOfTabs = {
+  color: small(disc(0, -9, 7.5, '#ff6b6b'), disc(9, 0, 7.5, '#55b4f2'), disc(-9, 0, 7.5, '#ffd23e'), disc(0, 9, 7.5, '#6ccf55')),
+  top: small(head('happy'), place(stickers.upper.star, 0, -9, { size: 0.36 })),
+  bottom: small(head('happy'), both(s => place(stickers.under.flower, s * 11, 9, { size: 0.26 }))),
+  expression: small(head('winking')),
+}
+
 const round = (colour, drawing) => picture(84, 84, knob(84, colour, drawing))
 const applyAll = (colour, lamp) => picture(330, 64, plate(330, 64, colour, { round: 29, deep: 6 }),
   both(s => several(3, i => disc(165 + s * 138 + [-7, 7, 0][i], 29 + [5, 5, -7][i], 6, lamp))))
@@ -81,6 +91,7 @@ const all = {
   ...Object.fromEntries([[27, 0.01], [0.01, 0.01], [0.01, 27]].flatMap((corners, i) =>
     [[`custom_select_${i + 1}_on`, tab(true, ...corners)], [`custom_select_${i + 1}_off`, tab(false, ...corners)]])),
   ...renamed(items, name => `select_${name}`),
+  ...renamed(signsOfTabs, name => `tab_${name}`),
   ...renamed(stickers.upper, name => `face_${name}`, drawing => onFace(drawing, 1)),
   ...renamed(stickers.under, name => name, drawing => onFace(drawing, 0.85)),
 }
