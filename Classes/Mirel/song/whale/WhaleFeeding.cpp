@@ -11,7 +11,7 @@ constexpr struct {
     {"se_sisel_eat.mp3", "se_sisel.mp3", "se_sisel_laugh.mp3", "pink"},
 };
 constexpr Point stagePlaces[] = {{98, H - 315}, {933, H - 315}, {188, H - 233}, {828, H - 233}};
-constexpr int friends = 4, purple = 2, decoy = 1000, nobodys = -1, fullyGrown = 2;
+constexpr int friends = 4, purple = 2, decoy = 1000, fullyGrown = 2;
 constexpr int foodZ = 10;
 
 enum Move { Idle = 1, Ride, Eat, Refuse = 5, GrownIdle, GrownEat = 8, GrownRefuse, Full, Content };
@@ -88,7 +88,6 @@ void WhaleFeeding::wrap(Holder& holder) {
     }
     holder.ring->position.x = -250;
     holder.food = addFood(kind, picture, luck, holder.ring->position);
-    if (holder.food->tag != decoy && kind != colour()) holder.food->tag = nobodys;   // not even of a later friend of its colour
 }
 
 // The big whale

@@ -32,7 +32,11 @@ void feedTheWhales(Child& child) {
             feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), Point(box.middle().x, box.y + 0.85f * box.height));
             EXPECT_EQ(game->feedCount, 1) << "The rider takes it, too";
         }
-        while (game->playEnabled) feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), hungry);
+        while (game->playEnabled) {
+            int before = game->feedCount;
+            feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), hungry);
+            EXPECT_NE(game->feedCount, before) << "All food of its colour is eaten, also what came round for an earlier friend";
+        }
         if (little == 2) child.look("grown twice");
     }
 }
