@@ -43,8 +43,7 @@ void BrushTeethLayer::initGame() {
     toothpaste->play("0", true);
     toothpaste->onComplete([this](const TrackTime&) {
         if (!std::exchange(isToothpasteBusy, false)) return;
-        toothpasteCount++;
-        toothpaste->play("0", true);
+        toothpaste->play(fmt::format("after {}", ++toothpasteCount), true);
     });
     character = secondStage->add(packSkeleton("habit_tooth_2_{}", twin), places[who].character, 1);
     show(Ready);

@@ -68,7 +68,9 @@ function withPaste(who) {
   }
   return withParts(dressed(who), parts)
 }
-const longing = together('stand', { hand: { size: again(3, 1, 0.82) }, tube: { turn: again(3, 0, 4) } })
+/** What lies on the brush stays there. */
+const waiting = count => together('stand', { paste: { look: [`${count}`] },
+  ...count < 3 ? { hand: { size: again(3, 1, 0.82) }, tube: { turn: again(3, 0, 4) } } : { hand: { look: ['none'] } } })
 const squeeze = count => move(1, looking(['wide', 'wide', 'happy', 'open'], ['o', 'o', 'open', 'smile']), {
   tube: { wide: [1, 0.7, 0.8, 1.06, 1], tall: [1, 1.05, 1.03, 0.98, 1], turn: [0, (2 - count) * 8, (2 - count) * 8, 0] },
   squirt: { look: [[0, 'dab'], [0.5, 'none']], size: [[0, 0], [0.3, 1]], lift: [[0.25, 0], [0.5, -20]],
@@ -157,7 +159,9 @@ export function brushTeeth(lang, who, ...guests) {
       size = 2.85
       const views = scene({ far: [withPaste(one), 400, 560, 1.6], near: [close, brushX - 41, brushY - 14 - close.mouth[1] * size, size] })
       return {
-        [`habit_tooth_1_${twin}.json`]: views.skeleton('far', [530, 614 - 303], { 0: longing, 1: squeeze(1), 2: squeeze(2), 3: squeeze(3) }),
+        [`habit_tooth_1_${twin}.json`]: views.skeleton('far', [530, 614 - 303], {
+          0: waiting(0), ...Object.fromEntries([1, 2, 3].flatMap(count => [[count, squeeze(count)], [`after ${count}`, waiting(count)]])),
+        }),
         [`habit_tooth_2_${twin}.json`]: views.skeleton('near', [x, 614 - y], moods),
         [`snd_${isInSheet(one) ? `${one.name}_` : ''}happy.mp3`]: voice(lang('이가 반짝반짝해!', 'My teeth are so shiny!'), one.name),
       }

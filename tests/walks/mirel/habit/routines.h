@@ -27,7 +27,10 @@ inline void up(Child& child) {
 
 namespace teeth {
 inline void paste(Child& child) {
-    for (int dab = 0; dab < 3; dab++) child.tap(sight::partOf("habit_tooth_1_?.json", "tube")).wait(0.6f).look("a dab").wait(0.6f);
+    for (int dab = 0; dab < 3; dab++) {
+        if (dab > 0) sight::partOf("habit_tooth_1_?.json", "paste");   // the one before stays on the brush
+        child.tap(sight::partOf("habit_tooth_1_?.json", "tube")).wait(0.6f).look("a dab").wait(0.6f);
+    }
     child.wait(3);
 }
 
