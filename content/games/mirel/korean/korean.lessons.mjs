@@ -1,4 +1,5 @@
-// The course: ten stories, eighteen words each. `titleAt` is where the title leaves room for the first page's things.
+// The course: ten stories, eighteen words each. `titleAt` is where the title leaves room for the first page's things,
+// `sign` the menu's picture where the first word's isn't the story's.
 //
 // A page is [place, what the hero does, Korean, English, ...three words]; the game after it asks for just these words. Those of
 // pages 1 and 4 are spelt, so they have at most four syllables. On the last page, three of the words return.
@@ -175,6 +176,7 @@ export const lessons = [{
       'The glasses and the scarf\nare presents for the snowman!', '안경', '눈사람', '목도리']],
 }, {
   title: ['생일', 'The birthday'], hero: 'dabu', companion: 'fennic', colour: '#ff8fc0', song: 'friends',
+  sign: ['케이크', 'cake', as('birthday-cake')],
   opening: ['쉿, 깜짝 생일잔치를 준비해요.\n맛있는 음식의 이름을 배워요.', 'We are planning a surprise party.\nLet\'s learn yummy things in Korean!'],
   pages: [
     ['kitchen', 'talk', '오늘은 친구 생일이에요.\n다부는 빵, 치즈, 밥을 준비했어요.',

@@ -43,7 +43,7 @@ function pack(table, index) {
   const [korean, english] = table.title
   return {
     game: [9, index],
-    tile: wordOf(table.pages[0][4]).drawn(59, 72, 72, 60) + words(korean, 59, 27, fitting(korean, 88, 28), inkColour, { edge: white }),
+    tile: wordOf(table.sign ?? table.pages[0][4]).drawn(59, 72, 72, 60) + words(korean, 59, 27, fitting(korean, 88, 28), inkColour, { edge: white }),
     files: lang => {
       const lesson = prepared(table, index + 1), song = songs[table.song]
       return {
