@@ -48,7 +48,7 @@ const landing = thing({ glow: disc(0, -10, 130, glow('#fff6c4')), jetty: jetty +
 
 // Islands are round, so that the boat slides off them; they keep clear of all the game's spots.
 const islands = [[300, 310, 62, 34], [1130, 326, 66, 34], [1590, 330, 70, 36]]
-const shores = [[0, 0, 2048, 62], [0, 600, 2048, 614]]
+const shores = [[0, 0, 2048, 96], [0, 600, 2048, 614]]
 const outlines = [
   ...islands.map(([x, y, rx, ry]) => Array.from({ length: 8 }, (_, i) =>
     [x + rx * Math.cos(i * Math.PI / 4), y + ry * Math.sin(i * Math.PI / 4)])),
