@@ -53,13 +53,13 @@ TEST(Airplane, FollowsAFingerThatHasComeBeforeItsLoopWasOver) {
     EXPECT_LT(plane->position.distance(start + Point(50, -100)), 1);
 }
 
-TEST(Airplane, ItStaysOnTheScreenAndAThundercloudHoldsItForTwoSeconds) {
+TEST(Airplane, ItStaysBelowTheCardsAndAThundercloudHoldsItForTwoSeconds) {
     Child child(airplane);
     child.begin();
     auto game = takeHold(child);
     auto plane = child.thing("plane1-*")->parent();
     child.move({0, H}).step();
-    EXPECT_EQ(plane->position, Point(50, 564));
+    EXPECT_EQ(plane->position, Point(50, 484));
 
     fly(child, [&] { return game->isStuck; }, false);
     Point struck = (child.wait(0.3f), plane->position);
