@@ -103,6 +103,7 @@ void GameBalloon::sendVehicle() {
 void GameBalloon::arrive(Skeleton* vehicle, float seconds) {
     balloon->visible = false;
     vehicle->scale.x = -1;
+    vehicle->z = 0;                               // behind those who are still to come
     auto wayBack = moveTo(seconds, {farX, vehicle->position.y});
     if (cardsWon == cards) {
         vehicle->run(wayBack);
