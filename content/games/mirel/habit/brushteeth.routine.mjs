@@ -88,7 +88,7 @@ const stains = rows([[-4, 0], [6, -1], [15, -2.5]], (x, y) => oval(x, y, 3.2, 2.
   germ(-14, 0, '#8fd14f') + germ(-5, 13, '#b583f0')
 
 export function grinning(who) {
-  const plain = dressed(who), at = [who.name === 'hulm' ? 9 : 0, who.name === 'hulm' ? -125 : plain.mouth[1] + 3]
+  const plain = dressed(who), at = [who.name === 'hulm' ? 9 : 0, who.name === 'hulm' ? -130 : plain.mouth[1] + 3]
   const always = drawing => ({ at, on: 'face', shows: place(drawing, ...at) })
   const sometimes = drawing => ({ at, on: 'face', shows: { none: '', shown: place(drawing, ...at) } })
   return withParts({ ...plain, mouth: at }, {
