@@ -33,7 +33,7 @@ void NoteBand::SetObject() {
     sheets::load(pack("source/1/songGame_8_1_source.plist"));
     background = add(packSprite("source/1/1_bg.jpg"));
     background->anchor = background->add(packSprite("source/1/1_h_1.png"), {}, 1000)->anchor = {};
-    field = background->add(Node::create(), {}, 1);
+    field = background->add(Node::create(), {}, 11);   // the lowest notes drift past in front of the friends
 }
 
 void NoteBand::CreateCharacter() {
