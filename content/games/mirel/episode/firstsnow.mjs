@@ -50,8 +50,9 @@ const heights = sky(W, H, skies.day) + sun(110, 90, 38) + rainbow(800, 470, 330,
 
 // ---- at the top
 const flakes = (w, count) => scattered(count, { y: 10, w, h: 420, seed: 6 }, (x, y, near) => disc(x, y, 3.6 * near, '#ffffff', { see: 0.85 }))
-const hat = colour => solid('M-38 14C-38 -42 38 -42 38 14Z', colour, stroke('M-40 -6H40', cream, 7)) + block(-43, 8, 86, 20, 9, cream) +
-  bead(0, -32, 12, cream)
+const straw = '#ffd873'                           // on the cream plate where it is looked up, cream would be lost
+const hat = colour => solid('M-38 14C-38 -42 38 -42 38 14Z', colour, stroke('M-40 -6H40', straw, 7)) + block(-43, 8, 86, 20, 9, straw) +
+  bead(0, -32, 12, straw)
 const snowman = both(s => rod(`M${s * 46} -104L${s * 92} -136m${-s * 16} 10l${s * 2} -22`, '#a8743c', 6)) + solid(egg(0, -58, 70, 62), snow) +
   faced(solid(egg(0, -146, 48, 44), snow), [0, -152], 0.75, { mouth: 28 }) +
   solid(rounded(3, [-3, -148], [28, -140], [-3, -135]), '#ff9448') + rod('M-38 -110Q0 -94 38 -110', mint, 15)
