@@ -71,7 +71,8 @@ void BedtimeDoors::touchBegan(Point at) {
     for (int side : {Left, Right}) {
         auto& [door, handle, arrow, isIn] = doorList[side];
         float x = side == Left ? handle->position.x - handle->size.width : door->position.x;
-        if (isIn || at.distance({x - 100, handle->position.y}) >= handleReach) continue;
+        bool isByArrow = arrow->visible && arrow->worldBox().has(at);   // who pulls the arrow pulls the door
+        if (isIn || (at.distance({x - 100, handle->position.y}) >= handleReach && !isByArrow)) continue;
         playThemeEffect("ui_base_1.mp3");
         doorGrabOffset = door->position.x - at.x;
         doorGrabX = at.x;
@@ -97,7 +98,10 @@ void BedtimeDoors::touchMoved(Point at) {
 
 void BedtimeDoors::touchEnded(Point at) {
     if (heldThing != none) drop();
-    if (heldDoor != none) slide(heldDoor, doors[heldDoor].outX, std::abs(at.x - doorGrabX));
+    if (heldDoor != none) {
+        doorList[heldDoor].arrow->visible = true;
+        slide(heldDoor, doors[heldDoor].outX, std::abs(at.x - doorGrabX));
+    }
     heldThing = heldDoor = none;
 }
 
