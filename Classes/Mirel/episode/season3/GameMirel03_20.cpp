@@ -99,5 +99,5 @@ void GameMirel03_20::landed() {
     if (form < himself) return;
 
     canThrow = false;
-    hulm->run(sequence(wait(1), [] { playThemeEffect("game_base_9.mp3"); }, moveBy(1, {0, -500}), [this] { nextStage(); }));
+    hulm->run(sequence(wait(1), [] { playThemeEffect("game_base_9.mp3"); }, moveBy(1, {0, -500}), hide(), [this] { nextStage(); }));
 }
