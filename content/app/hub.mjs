@@ -1,6 +1,6 @@
 // The hub's header, its options, and the first-run guide.
 import {
-  board, box, clipped, darker, disc, down, framed, friend, icon, knob, labelled, lighter, meadow, paints, picture, pierced, place,
+  board, box, child, clipped, darker, disc, down, face, framed, friend, icon, knob, labelled, lighter, meadow, paints, picture, pierced, place,
   posed, renamed, several, sheet, signs, slab, speech, standing, stroke, vehicle,
 } from '../kit.mjs'
 import { pictures } from './hub.pictures.mjs'
@@ -38,20 +38,21 @@ const lock = { red: ['#ff5d5d', signs.heart], yellow: ['#ffc93c', signs.star], g
 
 // The guide: a friend says what comes next. Pages have room for buttons below; steps point at a place on the screen.
 const pages = {
-  0: ['안녕! 우리랑 같이 놀자!', 'Hello! Come and play with us!'], 1: ['네 얼굴로 친구를 만들어 볼까?', 'Shall we make a friend with your face?'],
+  0: ['안녕! 우리랑 같이 놀자!', 'Hello! Come and play with us!'],
+  1: ['네 얼굴로 친구를 만들어 볼까?', 'Shall we make a friend with your face?', child('dino', face('happy'))],
   8: ['다 됐다! 이제 놀러 가 볼까?', 'All done! Shall we go and play?'],
 }
 const steps = {   // words, the middle and size of what is to be tapped, and from where the hand points at it
   2: ['여기를 눌러 봐!', 'Tap here!', [969, 55, 104, 104], 'below'],
   3: ['내 방으로 가자!', 'Let\'s go to your room!', [194, 49, 94, 96], 'below'],
   4: ['이 친구를 눌러 봐!', 'Tap this friend!', [607, 337, 190, 294], 'below'],
-  5: ['엄마 아빠랑 사진을 넣어 봐!', 'Add your photo, with Mum or Dad!', [330, 254, 146, 146], 'below'],
+  5: ['엄마 아빠랑 사진을 넣어 봐!', 'Add your photo, with Mum or Dad!', [330, 238, 146, 178], 'below'],
   6: ['이름을 쓰고 엔터를 눌러 줘!', 'Type your name, then Enter!', [150, 469, 196, 70], 'right'],
   7: ['너는 가족 중에 누구야?', 'Who are you in the family?', [150, 534, 196, 70], 'right'],
 }
-const guidePage = text => picture(600, 380, board(600, 380, paints.frame, { round: 48 }),
+const guidePage = (text, beside = bexa) => picture(600, 380, board(600, 380, paints.frame, { round: 48 }),
   framed(16, 16, 568, 342, meadow(568, 342, { horizon: 200, flowers: 4, sunAt: -1 }), 34),
-  standing(mirel, 200, 340, 0.76, 'wave'), standing(bexa, 390, 338, 0.76, 'wave'), speech(text, 300, 68, 530, 250))
+  standing(mirel, 200, 340, 0.76, 'wave'), standing(beside, 390, 338, 0.76, 'wave'), speech(text, 300, 68, 530, 250))
 const guideStep = (text, [x, y, w, h], side) => {
   const spot = slab(x - w / 2, y - h / 2, x + w / 2, y + h / 2, Math.min(w, h, 90) / 2)
   const hand = side === 'below' ? [x, y + h / 2 + 24] : [x + w / 2 + 26, y]
@@ -79,7 +80,7 @@ export default {
       ...Object.fromEntries(options.map(([name, text, colour]) =>
         [`option_${name}.png`, picture(108, 122, labelled(108, 122, place(pictures[name], 54, 48, { size: 1.15 }), lang(...text), colour))])),
     }),
-    ...renamed(pages, n => `image/commonAll/${lang}/tutorial/tuto${n}.png`, text => guidePage(lang(...text))),
+    ...renamed(pages, n => `image/commonAll/${lang}/tutorial/tuto${n}.png`, ([kr, en, beside]) => guidePage(lang(kr, en), beside)),
     ...renamed(steps, n => `image/commonAll/${lang}/tutorial/tuto${n}.png`, ([kr, en, ...where]) => guideStep(lang(kr, en), ...where)),
   }),
 }
