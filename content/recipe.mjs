@@ -108,7 +108,7 @@ class Recipe {
 }
 
 /** The version of all games, raised when what they share has changed, in the kit or in the app. One may be ahead. */
-export const newest = 5
+export const newest = 6
 
 class Dish {
   constructor(recipe, { pack, game, tile, version = newest, files }) {
