@@ -9,6 +9,6 @@ int main(int count, char** words) {
     for (std::string name; std::getline(std::cin, name);) {
         testing::GTEST_FLAG(filter) = name;
         [[maybe_unused]] int failed = RUN_ALL_TESTS();   // its words tell how it went
-        std::cout << "Done: " << name << std::endl;
+        std::cout << "Done: " + name + '\n' << std::flush;   // in one go, as the app's log may speak at the same time
     }
 }
