@@ -19,6 +19,7 @@ constexpr int characters = 6, farAway = 2;            // the first two things af
 constexpr Size windowSize{123, 116};
 constexpr Point home{513, H - 198}, doorway{455, H - 219};
 constexpr float speed = 300, reach = 50;
+constexpr float highest = H - 130;                    // where the cards don't hide the helicopter
 enum Track { Glad = 1, Keen = 3, Watchful = 4 };      // the pilot's face has the track's number
 }
 
@@ -112,16 +113,19 @@ void GameHelicopter::makeCharacter() {
 void GameHelicopter::scrollAction(Window& window) {
     window.seat = Sliding;
     window.view->raise(character(window.character));
-    auto giveUp = [&window] {
-        window.seat = Sliding;
-        window.view->sink();
-    };
-    auto leave = [this, &window] {
+    window.view->run(sequence(wait(0.6f), [&window] { window.seat = Waiting; }, wait(dice(5) + 5), [this, &window] { giveUp(window); }));
+}
+
+void GameHelicopter::giveUp(Window& window) {
+    bool isFetched = touching && window.view->worldBox().has(fingerPos);   // who sees the helicopter come stays
+    if (isFetched) return void(window.view->after(0.5f, [this, &window] { giveUp(window); }));
+    window.seat = Sliding;
+    window.view->sink();
+    window.view->after(0.5f, [this, &window] {
         window.seat = Free;
         window.view->vacate();
         waitingChars.push_back(window.character);
-    };
-    window.view->run(sequence(wait(0.6f), [&window] { window.seat = Waiting; }, wait(dice(5) + 5), giveUp, wait(0.5f), leave));
+    });
 }
 
 void GameHelicopter::takeOff() {
@@ -138,10 +142,13 @@ void GameHelicopter::follow(float dt) {
     if (std::abs(way.x) > 3) helicopter->scale.x = way.x < 0 ? 1 : -1;
     if (float left = way.length(); left * left >= speed * dt) {
         at += way * std::min(1.0f, speed * dt / left);
-        at = {std::clamp(at.x, 0.0f, W), std::clamp(at.y, 0.0f, H)};
+        at = {std::clamp(at.x, 0.0f, W), std::clamp(at.y, 0.0f, highest)};
     }
-    for (auto& window : windows)
-        if (window.seat == Waiting && window.view->worldBox().middle().distance(at) < reach) return pickUp(window);
+    for (auto& window : windows) {
+        Rect opening = window.view->worldBox();
+        bool isThere = opening.middle().distance(at) < reach || (opening.has(fingerPos) && opening.has(at));   // all of the friend is meant
+        if (window.seat == Waiting && isThere) return pickUp(window);
+    }
 }
 
 void GameHelicopter::flyHome() {
