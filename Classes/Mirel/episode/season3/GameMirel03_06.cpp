@@ -7,13 +7,11 @@ namespace {
 constexpr int applesAtFirst = 7, allApples = 40, cloudRows = 20;
 constexpr int halfWidth = 1023;                // a point less than they are, so that no seam shows
 constexpr float cruise = 250, boost = 680, groundHeight = 174;
+constexpr float highest = H - 130;             // where the gauge doesn't hide the plane
 constexpr Point start{202, H - 321}, parked{0, -1000};
 
-Action looping(const char* frames, const std::vector<int>& numbers, float seconds) {
-    return flipBook(frames, numbers, seconds);
-}
-Action flying() { return looping("apple_b_{}.png", {1, 2, 3}, 1 / 12.f); }
-Action dizzy() { return looping("apple_b_{}.png", {4, 5, 6}, 1 / 12.f); }
+Action flying() { return flipBook("apple_b_{}.png", {1, 2, 3}, 1 / 12.f); }
+Action dizzy() { return flipBook("apple_b_{}.png", {4, 5, 6}, 1 / 12.f); }
 }
 
 void GameMirel03_06::gameBegin() {
@@ -65,7 +63,7 @@ void GameMirel03_06::makeItem(int count) {
         auto kind = chance < 6 ? Booster : chance < 21 ? Poison : Apple;
         auto item = items->add(Sprite::frame("apple_c_{}.png", kind == Booster ? 2 : kind == Poison ? 4 : 1), {nextItem, y});
         item->tag = kind;
-        if (kind == Booster) item->run(looping("apple_c_{}.png", {2, 3}, 0.5f));
+        if (kind == Booster) item->run(flipBook("apple_c_{}.png", {2, 3}, 0.5f));
         item->run(sequence(jumpBy(0.7f, {}, 5), jumpBy(0.7f, {}, -5)).forever());
         nextItem += (kind == Poison ? 300 : 150) + 20 * dice(10);
     }
@@ -83,10 +81,12 @@ void GameMirel03_06::makeBackCloud(float from) {
 void GameMirel03_06::steer(Point finger) {
     if (!isPlayEnabled || isStunned) return;
     auto to = plane->position + finger - std::exchange(lastFinger, finger);
-    plane->position = {std::clamp(to.x, 0.f, W), std::clamp(to.y, 0.f, H)};
-    if (isSteered || plane->position.distance(start) < 10) return;
-    isSteered = true;
-    invite(std::array{plane}, false);
+    plane->position = {std::clamp(to.x, 0.f, W), std::clamp(to.y, 0.f, highest)};
+    if (plane->position.distance(start) >= 10) endBeckoning();
+}
+
+void GameMirel03_06::endBeckoning() {
+    if (!std::exchange(isSteered, true)) invite(std::array{plane}, false);
 }
 
 void GameMirel03_06::fly(float dt) {
@@ -139,10 +139,11 @@ void GameMirel03_06::takeBooster(Sprite* booster) {
     take(booster);
     playPack("game_fly_3.mp3");
     isBoosted = true;
+    endBeckoning();
     plane->run(scaleTo(0.5f, 1.5f));
     plane->run(sequence(wait(3.6f), scaleTo(0.4f, 1), [this] { isBoosted = false, beImmune(); }));
     auto rush = plane->add(Sprite::create(), {plane->size.width / 2, 80});
-    rush->run(looping("apple_b_{}.png", {7, 8}, 0.0625f));
+    rush->run(flipBook("apple_b_{}.png", {7, 8}, 0.0625f));
     rush->run(sequence(wait(3.6f), fadeOut(0.4f), removeSelf()));
 }
 
@@ -153,7 +154,7 @@ void GameMirel03_06::takePoison(Sprite* poison) {
     auto fumes = poison->add(Sprite::create(), poison->middle(), 100);
     fumes->opacity = 0;
     fumes->scale = 0;
-    fumes->run(looping("apple_b_{}.png", {9, 10}, 0.125f));
+    fumes->run(flipBook("apple_b_{}.png", {9, 10}, 0.125f));
     fumes->run(sequence(together(fadeIn(0.5f), scaleTo(0.5f, 1)), wait(0.5f), together(fadeOut(0.5f), scaleTo(0.5f, 0)), removeSelf()));
     if (isBoosted || isStunned) return void(playPack("game_fly_5.mp3"));
 

@@ -15,6 +15,7 @@ private:
     void makeItem(int count);
     void makeBackCloud(float from);
     void steer(Point finger);
+    void endBeckoning();
     void fly(float dt);
     void meetItems();
     void take(Sprite* item);
