@@ -133,7 +133,8 @@ void PoopooLayer::flush() {
     playStep = Finished;
     leverHint->visible = false;
     flushAnimation->playAfresh("2", true);
-    flushLever->run(rotateTo(0.5f, leverUp));
+    float left = std::max(0.0f, flushLever->rotation - leverDown);   // of its way down, if it was let go past the middle
+    flushLever->run(sequence(rotateBy(left / 300, -left), rotateTo(0.5f, leverUp)));
     playPack("snd_water.mp3");
     giveCard("04.png", 3);
     endGameAfter(5);
