@@ -21,7 +21,12 @@ class Balloons : public PickingStage {
         return balloon;
     }
 
-    void cameHome(const Candidate& balloon) override { ballonJumpAnimation(balloon.node); }
+    void picked(const Candidate& balloon) override { ties[balloon.node.get()]->visible = false; }
+
+    void cameHome(const Candidate& balloon) override {
+        ballonJumpAnimation(balloon.node);
+        ties[balloon.node.get()]->visible = true;
+    }
 
     void settle(const Candidate& balloon) override {
         hand(Sprite::frame("1_line_{}.png", hitCount + 1), strings[hitCount], -1);

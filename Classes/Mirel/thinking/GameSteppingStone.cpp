@@ -43,6 +43,7 @@ void GameSteppingStone::makeBg() {
 
 void GameSteppingStone::makeStonesAndSlots() {
     for (size_t i = 0; i < stones.size(); i++) stones[i] = river->add(Sprite::frame("2_a_{}.png", i + 1), {stoneXs[i], stoneY});
+    allowTouch(isTouchAllowed);        // not before the next friend's veil has gone
     invite(stones);
     std::array numbers = {1, 2, 3, 4, 5, dice(5) + 1};
     shuffle(numbers);
