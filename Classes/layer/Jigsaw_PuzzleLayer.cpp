@@ -18,8 +18,7 @@ bool Jigsaw_PuzzleLayer::began(const Touch& touch) {
     return true;
 }
 
-void Jigsaw_PuzzleLayer::moved(const Touch& touch) {
-    auto piece = jigsaw->drag(touch);
+void Jigsaw_PuzzleLayer::settle(const std::optional<Jigsaw::Piece>& piece) {
     if (!piece) return;
     jigsaw->letTrayScroll();
     sparkle(this, piece->target);

@@ -2,7 +2,8 @@
 #include "Engine.h"
 #include <optional>
 
-// Nine pieces of a picture wait in a tray on the left; each snaps into the board as soon as the finger brings it near its place.
+// Nine pieces of a picture wait in a tray on the left; each snaps into the board as soon as the finger brings it to its place, or lets
+// it go nearby.
 //
 //     jigsaw = stage->add(make<Jigsaw>(picture, board, "scroll.png"));
 //
@@ -18,7 +19,7 @@ public:
 
     bool pickUp(const Touch&);                 // from then on the tray stands still
     std::optional<Piece> drag(const Touch&);   // the piece, when it has just snapped in
-    void drop(const Touch&);
+    std::optional<Piece> drop(const Touch&);
     void letTrayScroll() { tray->enabled = true; }
 
     std::vector<Piece> pieces;                 // still loose, in the tray's order
@@ -26,6 +27,7 @@ public:
 
 private:
     void makeTray(const std::string& frame, float height);
+    std::optional<Piece> snapWithin(float distance);
     Ref<TableView> tray;
     int selected = -1;
     Point dragStart;

@@ -9,7 +9,7 @@ constexpr int settling = 1;                    // tag of the wait after a placed
 }
 
 void GameJigsawPuzzle::directPlay() {
-    onFinger(stage, [this](auto& t) { return pickUp(t); }, [this](auto& t) { drag(t); }, [this](auto& t) { jigsaw->drop(t); });
+    onFinger(stage, [this](auto& t) { return pickUp(t); }, [this](auto& t) { settle(jigsaw->drag(t)); }, [this](auto& t) { settle(jigsaw->drop(t)); });
     playPackAfter(1, "narr_01.mp3");
     gameBegin();
 }
@@ -34,8 +34,7 @@ bool GameJigsawPuzzle::pickUp(const Touch& touch) {
     return true;
 }
 
-void GameJigsawPuzzle::drag(const Touch& touch) {
-    auto piece = jigsaw->drag(touch);
+void GameJigsawPuzzle::settle(const std::optional<Jigsaw::Piece>& piece) {
     if (!piece) return;
     playThemeEffect("ui_base_4.mp3");
     burstStars(background, piece->target, {100, 100});

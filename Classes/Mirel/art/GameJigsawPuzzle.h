@@ -13,7 +13,7 @@ public:
 private:
     void makeBg();
     bool pickUp(const Touch&);
-    void drag(const Touch&);
+    void settle(const std::optional<Jigsaw::Piece>&);
     void goOn();
     void comeAlive();
     void restartPuzzle();

@@ -38,6 +38,13 @@ TEST(JigsawPuzzle, QuickLastPiecesFinishAPuzzleOnceAndAllPicturesComeRound) {
     EXPECT_EQ(std::set(game->pictureNames.begin(), game->pictureNames.end()).size(), 19u);
 }
 
+TEST(JigsawPuzzle, APieceThatIsLaidRoughlyOnItsPlaceStaysThere) {
+    auto driver = play(jigsaw).wait(1);
+    auto piece = driver.first<GameJigsawPuzzle>()->jigsaw->pieces.front();
+    driver.drag(piece.inTray, piece.target + Point(-50, 50), 0.3f).wait(0.5f);
+    EXPECT_EQ(piece.placed->position, piece.target);
+}
+
 TEST(JigsawPuzzle, ACancelledTouchSendsItsPieceHome) {
     auto driver = play(jigsaw).wait(1);
     auto piece = driver.first<GameJigsawPuzzle>()->jigsaw->pieces.front();
