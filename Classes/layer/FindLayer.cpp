@@ -93,7 +93,6 @@ void FindHiidenLayer::foundThing(int which) {
     touchOn = false;
     auto fade = sequence(wait(1), fadeOut(1));
     bar->run(fade);
-    for (auto& onIt : bar->children()) onIt->run(fade);
     for (auto& circle : marksInBar) circle->run(fade);
     after(2, [this] { endGame1(); });
 }

@@ -43,7 +43,7 @@ private:
     void look(Point at) override;
     void foundThing(int which);
     std::vector<Ref<Sprite>> icons, marksInBar;
-    Ref<ColorLayer> bar;
+    Ref<Node> bar;
 };
 
 // Two pictures side by side that differ here and there, and a fuse that burns towards a bomb. When it goes off,

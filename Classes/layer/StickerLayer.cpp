@@ -9,7 +9,7 @@ constexpr int hintTag = 1;
 }
 
 StickerLayer::StickerLayer(Task task) : StickerLayer(task.background, std::move(task.stickers), task.swallows) {
-    bar = task.barFrame.empty() ? Ref<Node>(makeTray(task.barColour, {size.width, barHeight})) : Ref<Node>(Sprite::frameNamed(task.barFrame));
+    bar = task.barFrame.empty() ? makeTray(task.barColour, {size.width, barHeight}) : Ref<Node>(Sprite::frameNamed(task.barFrame));
     bar->anchor = {};
     add(bar, {}, 1);
     for (auto& sticker : stickers) {
@@ -111,7 +111,6 @@ void StickerLayer::land(Sprite* target, bool isEnough) {
 }
 
 void StickerLayer::allPlaced() {
-    for (auto& light : bar->children()) light->run(sequence(wait(1), fadeOut(1)));
     bar->run(sequence(wait(1), fadeOut(1), [this] { endGame1(); }));
     auto last = Node::create();
     last->tag = AllPlaced;

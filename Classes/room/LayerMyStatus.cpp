@@ -82,8 +82,6 @@ void LayerMyStatus::showState() {
     auto offer = [&](MenuItem* button, bool isThere, Guide::Step step = Guide::Goodbye) {
         button->enabled = isThere && (isFree || Util::tutorialStep == step);
         button->opacity = isThere ? 255 : pale;
-        for (auto picture : {button->normalPicture(), button->pressedPicture()})      // with what is written on it
-            if (picture) for (auto& written : picture->children()) written->opacity = button->opacity;
     };
     offer(visibleButton, isStored);
     offer(nameButton, isStored, Guide::TellName);

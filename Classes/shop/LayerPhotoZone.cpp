@@ -83,10 +83,7 @@ void LayerPhotoZone::showDeleteMode() {
     deleteButton->normalPicture()->showFrame(isDeleting ? "p_trashcan_empty.png" : "p_trashcan.png");
     deleteButton->pressedPicture()->showFrame(isDeleting ? "p_trashcan.png" : "p_trashcan_empty.png");
     for (auto& cell : grid->children()) cell->child(deleteMark)->visible = isDeleting && cell->tag > 0;
-
-    auto plus = grid->children().front();                                 // nothing can be added meanwhile
-    plus->opacity = isDeleting ? pale : 255;
-    for (auto& sign : static_cast<MenuItem*>(plus.get())->normalPicture()->children()) sign->opacity = plus->opacity;
+    grid->children().front()->opacity = isDeleting ? pale : 255;           // nothing can be added meanwhile
 }
 
 void LayerPhotoZone::menuImgaeNumChangeCallback(int cell) {

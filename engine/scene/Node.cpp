@@ -158,7 +158,7 @@ Rect Node::worldBox() const { return owner ? owner->toWorld().box(box()) : box()
 void Node::visit(Painter& painter, const Affine& parent, Color handed) {
     if (!visible) return;
     Affine world = parent * toParent();
-    Color look = color * Color(255, 255, 255, std::clamp(opacity, 0, 255)) * handed, below = sharesLook() ? look : white;
+    Color look = color * Color(255, 255, 255, std::clamp(opacity, 0, 255)) * handed, below = sharesLook ? look : white;
 
     sortChildren();
     size_t i = 0;

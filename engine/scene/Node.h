@@ -32,8 +32,9 @@ public:
     Axes rotation = 0;
     Point skew;
     Size size;
-    int opacity = 255;        // a node's own: children keep theirs
+    int opacity = 255;
     Color color = white;
+    bool sharesLook = false;  // opacity and colour hold for its children, too
     bool visible = true;      // for the whole branch
     bool cornered = false;    // stands by its lower-left corner, yet turns and scales about its anchor
     int z = 0;                // order between brothers; below 0 behind the parent's own picture
@@ -111,7 +112,6 @@ public:
     virtual void advance(float);                 // each step after the actions: skeletons and particles move
     virtual void visit(Painter&, const Affine& parent, Color handed = white);  // itself and all below
     virtual void draw(Painter&, const Affine& /*world*/, Color) {}  // itself alone
-    virtual bool sharesLook() const { return false; }  // hands its colour and opacity to its children
     virtual bool opensTo(Point) const { return true; }  // can a finger there reach what lies in it
 
 protected:

@@ -1,7 +1,10 @@
 #include "widget/Menu.h"
 #include "base/Tell.h"
 
-MenuItem::MenuItem() { anchor = {0.5f, 0.5f}; }
+MenuItem::MenuItem() {
+    anchor = {0.5f, 0.5f};
+    sharesLook = true;
+}
 
 Ref<MenuItem> MenuItem::create(Ref<Sprite> normal, Ref<Sprite> pressed, Pressed onPress, Ref<Sprite> disabled) {
     auto item = make<MenuItem>();
@@ -25,6 +28,7 @@ void MenuItem::put(Ref<Sprite>& place, Ref<Sprite> picture) {
     if (picture) {
         if (picture->parent() != this) add(picture);
         picture->position = {size.width * picture->anchor.x, size.height * picture->anchor.y};
+        picture->sharesLook = true;
     }
     showPicture();
 }
@@ -86,6 +90,7 @@ void ToggleItem::press() {
 }
 
 Menu::Menu() {
+    sharesLook = true;
     listener = onTouch([this](const Touch& t) { return began(t); }, [this](const Touch& t) { moved(t); }, [this](const Touch& t) { ended(t); });
     listener->cancelled = [this](const Touch& t) { cancelled(t); };
 }

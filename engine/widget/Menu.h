@@ -2,7 +2,7 @@
 #include "draw/Sprite.h"
 
 // A thing to press: it shows one picture normally, one while held, one when disabled. It may be empty, to
-// make an area touchable. Its opacity and colour hold for its pictures.
+// make an area touchable. Its opacity and colour hold for its pictures, and for what is written on them.
 class MenuItem : public Node {
 public:
     using Pressed = std::function<void(MenuItem*)>;
@@ -20,7 +20,6 @@ public:
     virtual void setHeld(bool);
     virtual void press();
     bool isHeld() const { return held; }
-    bool sharesLook() const override { return true; }
     void visit(Painter&, const Affine&, Color) override;
 
 protected:
@@ -52,7 +51,6 @@ public:
     static Ref<Menu> with(std::vector<Ref<MenuItem>> items);
     Menu();
     bool enabled = true;
-    bool sharesLook() const override { return true; }
     void leave() override;
 
 protected:

@@ -68,8 +68,6 @@ TEST_F(Nodes, KeepTheOrderOfAddingBetweenEquals) {
 TEST_F(Nodes, HandTheirLookDownOnlyWhereTheyShareIt) {
     struct Picture : Node {
         Color look;
-        bool shares = false;
-        bool sharesLook() const override { return shares; }
         void draw(Painter&, const Affine&, Color c) override { look = c; }
     };
     Painter painter;
@@ -80,7 +78,7 @@ TEST_F(Nodes, HandTheirLookDownOnlyWhereTheyShareIt) {
     auto draw = [&] { scene->visit(painter, {}); };
     draw();
     EXPECT_EQ(icon->look, Color(255, 255, 255, 128));
-    menu->shares = item->shares = true;
+    menu->sharesLook = item->sharesLook = true;
     draw();
     EXPECT_EQ(icon->look, Color(255, 0, 255, 64));
 }

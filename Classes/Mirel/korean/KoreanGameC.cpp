@@ -119,14 +119,13 @@ void KoreanGameC::ask() {
 }
 
 void KoreanGameC::menuClick(MenuItem* button, int word) {
-    auto itemFade = [](Node* item) { for (auto& picture : item->children()) fadeAll(picture, 0, ruledOut); };
     auto& chosen = characters[button->tag];
     invite(std::array{button}, false);
     if (word == 0) {
         for (auto& other : characters)
             if (&other != &chosen) other.figure->playAfresh("4", false, applause);
         for (auto& other : wordMenu->children())
-            if (other->name != "correct") itemFade(other);
+            if (other->name != "correct") other->opacity = ruledOut;
         showBling(button->position, BlingBling::Stars, {100, 100}, yellow);
         chosen.figure->playAfresh("3", true, Cheer);
         playCharacterSnd(chosen.who, Voice::Yaho);
@@ -134,7 +133,7 @@ void KoreanGameC::menuClick(MenuItem* button, int word) {
     } else {
         cry(chosen.figure, chosen.who);
         button->enabled = false;
-        itemFade(button);
+        button->opacity = ruledOut;
         showX(button->position, {button->size.height, button->size.height});
     }
     say(fmt::format("{}{}_c_{}_{}_0{}.mp3", gamePath, index + 1, part, shown().snd_idx, word + 1));
