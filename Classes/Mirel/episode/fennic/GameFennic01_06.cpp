@@ -8,6 +8,7 @@ namespace {
 constexpr Point standPositions[] = {{567, H - 571}, {682, H - 554}, {793, H - 537}, {923, H - 505}};
 constexpr Point seatPositions[] = {{567, H - 321}, {630, H - 321}, {696, H - 321}, {771, H - 321}};
 const Rect abovePlank{470, 300, 360, 200};
+constexpr float belowPlank = 40;               // whoever hangs there still touches the board
 constexpr int levelWeight = 4, heavyKey = 4;
 constexpr float lean = 10;
 constexpr Point fall{0, 20};
@@ -124,8 +125,8 @@ void GameFennic01_06::carryFriend(Point at) { draggedItem->figure->position = at
 
 void GameFennic01_06::dropFriend(Point at) {
     auto& one = *std::exchange(draggedItem, nullptr);
-    bool isOnBoard = plank->covers(at) && at.x > plank->position.x;
-    abovePlank.has(at) || isOnBoard ? seat(one) : sendHome(one);
+    Rect board{plank->middle().x, -belowPlank, plank->size.width / 2, plank->size.height + belowPlank};   // its right half
+    abovePlank.has(at) || board.has(plank->toLocal(at)) ? seat(one) : sendHome(one);
 }
 
 void GameFennic01_06::seat(Friend& one) {

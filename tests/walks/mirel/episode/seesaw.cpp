@@ -12,10 +12,10 @@ std::vector<std::string> friends(Child& child) {
     return all;
 }
 
-// One of the plank's four cushions, or the board below the first.
+// One of the plank's four cushions, or the lawn just below the first: whoever is let go there still touches the board.
 Aim cushion(Child& child, int number) {
     auto plank = child.thing("seesaw_a_2.png");
-    return {plank, plank->middle() + Point(std::array{118, 181, 247, 322}[number], number ? 20 : 0)};
+    return {plank, plank->middle() + Point(std::array{118, 181, 247, 322}[number], number ? 20 : -70)};
 }
 const Aim lawn{300, 80};
 
