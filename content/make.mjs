@@ -29,9 +29,16 @@ function complain(text) {
 /** One recipe's fault doesn't stop the others. */
 const tried = (recipe, work) => work.catch(error => complain(`${recipe.path}: ${error.stack ?? error}`) ?? [])
 
-async function dishesOf(chosen) {
-  const each = async recipe => (await tried(recipe, recipe.card())).map(({ offers }, number) => ({ recipe, number, offers }))
-  return (await Promise.all(chosen.map(each))).flat()
+/** One after the other, so that the first are made while the last are read. */
+async function* dishesOf(chosen) {
+  for (const recipe of chosen)
+    for (const [number, { offers }] of (await tried(recipe, recipe.card())).entries()) yield { recipe, number, offers }
+}
+
+async function listed(dishes) {
+  const list = []
+  for await (const dish of dishes) list.push(dish)
+  return list
 }
 
 /** { place: drawing }. Only the `fresh` games are read, if they have changed; one that is broken keeps its last tile. */
@@ -61,10 +68,9 @@ async function make(dishes, tiles) {
   const store = new Store(), workers = new Workers(store), endProgress = showProgress(workers), makers = new Map()
   if (options.file) workers.getReady()
   // A few dishes at a time keep the workers busy; all at once would fill the memory.
-  const waiting = dishes.values()
   await Promise.all(Array.from({ length: jobs + 2 }, async () => {
-    for (const { recipe, number } of waiting)
-      for (const file of await tried(recipe, recipe.make(number, workers, recipe.showsTiles ? tiles : undefined))) {
+    for await (const { recipe, number } of dishes)
+      for (const file of await tried(recipe, recipe.make(number, workers, recipe.showsTiles ? await tiles() : undefined))) {
         if (makers.has(file)) complain(`${file} is made by ${makers.get(file)} and by ${recipe.path}`)
         makers.set(file, recipe.path)
       }
@@ -79,19 +85,19 @@ async function make(dishes, tiles) {
 
 async function main() {
   const all = recipes(), hosted = all.filter(recipe => recipe.room === 'host')
-  if (options.offers) return console.log(JSON.stringify(Object.assign({}, ...(await dishesOf(hosted)).map(dish => dish.offers))))
+  if (options.offers) return console.log(JSON.stringify(Object.assign({}, ...(await listed(dishesOf(hosted))).map(dish => dish.offers))))
   if (options.file) {
     // Whoever has offered it before most likely still does: then no other recipe is looked at.
     const offersIt = ({ offers }) => Object.hasOwn(offers, options.file), likely = hosted.filter(recipe => recipe.lastCard().some(offersIt))
-    const dish = (await dishesOf(likely)).find(offersIt) ?? (await dishesOf(hosted.filter(one => !likely.includes(one)))).find(offersIt)
+    const dish = (await listed(dishesOf(likely))).find(offersIt) ?? (await listed(dishesOf(hosted.filter(one => !likely.includes(one))))).find(offersIt)
     if (!dish) return complain(`No recipe makes ${options.file}`)
     process.exitCode = 0   // whatever is wrong with the other recipes
-    return make([dish])
+    return make([dish].values())
   }
 
   const chosen = choose(words, all), games = all.filter(recipe => recipe.isGame)
   const fresh = chosen.every(recipe => recipe.room === 'package') ? games : chosen
-  const files = await make(await dishesOf(chosen), chosen.some(recipe => recipe.showsTiles) && await tilesOf(games, fresh))
+  const files = await make(dishesOf(chosen), () => tilesOf(games, fresh))
   for (const room of ['package', 'host'])
     if (!process.exitCode && all.every(recipe => recipe.room !== room || chosen.includes(recipe))) sweep(room, files)
 }

@@ -12,7 +12,7 @@
 // What grows long moves into a module beside the recipe, as in bus.sounds.mjs, which bus.mjs imports.
 // Such a module, with a second dot in its name or without a default export, is no recipe.
 import { randomUUID } from 'node:crypto'
-import { mkdirSync, readFileSync, readdirSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { closeSync, mkdirSync, openSync, readFileSync, readdirSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join, relative, resolve } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import { zip } from './kit/formats/zip.mjs'
@@ -149,7 +149,7 @@ class Dish {
     return { offers: { [this.pack]: parseInt(version) || 1 } }
   }
 
-  /** [[path, bytes], ...] */
+  /** [[path, bytes, or pieces of them], ...] */
   async cook(workers, tiles) {
     const made = await Promise.all(this.things(tiles).map(async ([path, thing]) => {
       if (!thing?.by) return [[path, Buffer.from(typeof thing === 'string' || Buffer.isBuffer(thing) ? thing : JSON.stringify(thing, null, 1))]]
@@ -179,10 +179,12 @@ function markOf(path) {
 const unfinished = join(build, 'unfinished')
 
 /** A file appears whole, or not at all: the server may be reading, another maker writing, and this one be killed. */
-function put(file, bytes) {
+function put(file, content) {
   const aside = join(unfinished, randomUUID()), path = join(build, file)
   for (const folder of [unfinished, dirname(path)]) mkdirSync(folder, { recursive: true })
-  writeFileSync(aside, bytes)
+  const unfinishedFile = openSync(aside, 'w')
+  for (const piece of [content].flat()) writeFileSync(unfinishedFile, piece)
+  closeSync(unfinishedFile)
   const mark = markOf(aside)
   renameSync(aside, path)
   return mark

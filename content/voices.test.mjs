@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import * as english from './kit/sound/english.mjs'
+import { flite } from './kit/sound/flite.mjs'
 import * as korean from './kit/sound/korean.mjs'
 import * as songs from './kit/sound/song.mjs'
-import { flite, make } from './kit/sound/speech.mjs'
+import { make } from './kit/sound/speech.mjs'
 import { voice } from './kit/sound/voice.mjs'
 import { rate } from './kit/sound/wave.mjs'
 
@@ -38,7 +39,7 @@ test('flite says names and cries, and what a recipe respells', async () => {
 test('a voice without sound is refused, but not a soft one', async () => {
   for (const text of ['', ' ?!', '你好', undefined]) await assert.rejects(make(voice(text), 'a.wav'), /Nothing is heard|no text/)
   for (const text of ['Shh!', 'Zzz', 'Mmm', 'Sss', 'Pfft', '쉿!']) for (const who of ['wobin', 'hulm']) await make(voice(text, who), 'a.wav')
-  await assert.rejects(flite('Hello', { voice: 'nobody', hz: 220, stretch: 1 }), /could not say/)
+  await assert.rejects(flite('Hello', { voice: 'nobody', hz: 220, stretch: 1 }), /nobody/)
 })
 
 test('a song is sung on its notes and in its time, a syllable to each', async () => {

@@ -1,16 +1,17 @@
 // Zip files whose entries are stored as they are: pictures and sounds are small already.
+import * as zlib from 'node:zlib'
 
 const remainders = Int32Array.from({ length: 256 }, (_, n) => {
   for (let bit = 0; bit < 8; bit++) n = n & 1 ? 0xedb88320 ^ n >>> 1 : n >>> 1
   return n
 })
 
-/** The checksum of zip and PNG. */
-export function crc32(bytes) {
+/** The checksum of zip and PNG. Newer Nodes have it, and are faster. */
+export const crc32 = zlib.crc32 ?? (bytes => {
   let sum = -1
   for (let i = 0; i < bytes.length; i++) sum = remainders[(sum ^ bytes[i]) & 255] ^ sum >>> 8
   return ~sum >>> 0
-}
+})
 
 const fields = (...values) => Buffer.concat(values.map(([size, value]) => {
   const b = Buffer.alloc(size)
@@ -18,7 +19,7 @@ const fields = (...values) => Buffer.concat(values.map(([size, value]) => {
   return b
 }))
 
-/** From [[name, bytes], ...]. */
+/** From [[name, bytes], ...]; the file's pieces, as joining them would copy them once more. */
 export function zip(entries) {
   const files = [], list = []
   let at = 0
@@ -32,7 +33,7 @@ export function zip(entries) {
     at += file.reduce((sum, part) => sum + part.length, 0)
   }
   const size = list.reduce((sum, part) => sum + part.length, 0)
-  return Buffer.concat([...files, ...list, fields([4, 0x06054b50], [2, 0], [2, 0], [2, entries.length], [2, entries.length], [4, size], [4, at], [2, 0])])
+  return [...files, ...list, fields([4, 0x06054b50], [2, 0], [2, 0], [2, entries.length], [2, entries.length], [4, size], [4, at], [2, 0])]
 }
 
 /** What such a file holds: { name: bytes }. */

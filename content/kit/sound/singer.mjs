@@ -2,7 +2,8 @@
 // pace of a note's (PSOLA). Times are in samples here.
 import * as english from './english.mjs'
 import * as korean from './korean.mjs'
-import { espeak, flite, inEnglish } from './speech.mjs'
+import { flite } from './flite.mjs'
+import { espeak, inEnglish } from './speech.mjs'
 import { filter, lay, rate } from './wave.mjs'
 
 /** How alike `length` samples are at `a` and at `b`: 1 if the same. */

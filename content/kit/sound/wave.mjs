@@ -1,8 +1,6 @@
 // Waves: what every sound is made of. A wave is a Float32Array of samples between -1 and 1
 // a finished sound is a list of one (mono) or two (left, right) of them.
-import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
-import { inFolder, run } from '../formats/programs.mjs'
+import { mp3 } from './mp3.mjs'
 
 export const rate = 44100
 export const silence = seconds => new Float32Array(Math.round(seconds * rate))
@@ -23,6 +21,17 @@ export function lay(into, wave, at = 0, gain = 1) {
   const end = Math.min(wave.length, into.length - start)
   for (let i = Math.max(0, -start); i < end; i++) into[start + i] += gain * wave[i]
   return into
+}
+
+/** Another program's samples at our own rate, played `speed` times as fast; it reads smoothly between them. */
+export function atOurRate(from, fromRate, speed) {
+  const step = (speed * fromRate) / rate, out = new Float32Array(Math.max(0, Math.floor((from.length - 3) / step)))
+  for (let i = 0; i < out.length; i++) {
+    const at = 1 + i * step, k = Math.floor(at), t = at - k
+    const a = from[k - 1], b = from[k], c = from[k + 1], d = from[k + 2]
+    out[i] = (b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)))) / 32768
+  }
+  return out
 }
 
 /** Second-order filter with its corner at `hz`. Changes the wave in place. */
@@ -125,36 +134,25 @@ export function soften(wave, attack = 0.003, release = 0.02) {
   return wave
 }
 
-function pcm(sound) {
-  const numbers = new Int16Array(sound[0].length * sound.length)
-  for (let side = 0; side < sound.length; side++)
-    for (let i = 0, wave = sound[side]; i < wave.length; i++) numbers[i * sound.length + side] = Math.floor(wave[i] * 32767 + 0.5)
-  return Buffer.from(numbers.buffer)
-}
+/** A channel in 16 bits. */
+const pcm = wave => new Int16Array(wave.map(y => Math.floor(y * 32767 + 0.5)))
 
-function wav(sound) {
-  const data = pcm(sound), head = Buffer.alloc(44)
-  head.write('RIFF    WAVEfmt ', 'latin1')
-  head.writeUInt32LE(36 + data.length, 4)
-  head.writeUInt32LE(16, 16)
-  head.writeUInt16LE(1, 20)
-  head.writeUInt16LE(sound.length, 22)
-  head.writeUInt32LE(rate, 24)
-  head.writeUInt32LE(rate * sound.length * 2, 28)
-  head.writeUInt16LE(sound.length * 2, 32)
-  head.writeUInt16LE(16, 34)
-  head.write('data', 36, 'latin1')
-  head.writeUInt32LE(data.length, 40)
-  return Buffer.concat([head, data])
+function wav(channels) {
+  const count = channels.length, bytes = 2 * count * channels[0].length, file = Buffer.alloc(44 + bytes)
+  file.write('RIFF    WAVEfmt ', 'latin1')
+  file.writeUInt32LE(36 + bytes, 4)
+  file.writeUInt32LE(16, 16)
+  file.writeUInt16LE(1, 20)
+  file.writeUInt16LE(count, 22)
+  file.writeUInt32LE(rate, 24)
+  file.writeUInt32LE(rate * count * 2, 28)
+  file.writeUInt16LE(count * 2, 32)
+  file.writeUInt16LE(16, 34)
+  file.write('data', 36, 'latin1')
+  file.writeUInt32LE(bytes, 40)
+  channels.forEach((wave, side) => wave.forEach((y, i) => file.writeInt16LE(y, 44 + 2 * (i * count + side))))
+  return file
 }
 
 /** A finished file; its name says of which kind. */
-export const file = async (name, sound, kbps) => ({ [name]: name.endsWith('.wav') ? wav(sound) : await mp3(sound, kbps) })
-
-/** The file is written to disk first: only then can lame note the exact length, which loops need. */
-const mp3 = (sound, kbps) => inFolder(async folder => {
-  const file = join(folder, 'a.mp3')
-  const shape = ['-r', '-s', '44.1', '--resample', '44.1', '--bitwidth', '16', '-m', sound.length === 1 ? 'm' : 'j']
-  await run('lame', ['--quiet', '--noreplaygain', ...shape, '-b', String(kbps), '-q', '7', '-', file], pcm(sound))
-  return readFileSync(file)
-})
+export const file = (name, sound, kbps) => ({ [name]: name.endsWith('.wav') ? wav(sound.map(pcm)) : mp3(sound.map(pcm), kbps) })
