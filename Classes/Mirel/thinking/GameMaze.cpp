@@ -2,7 +2,6 @@
 #include "task/Draws.h"
 #include "task/StageChange.h"
 #include "task/Stars.h"
-#include "common/MyBodyParser.h"
 #include "task/Motions.h"
 
 const InMenu<GameMaze> inMenu{Theme::Mirel, 4, 0};
@@ -27,8 +26,7 @@ constexpr int mazesPerPlay = 4, heroNumber = 9, glad = 1;
 
 constexpr float figureRadius = 20, ropeLength = 40;
 constexpr float pullForce = 2500000, stronger[] = {1, 1.3f, 1.6f};     // with each friend in tow
-constexpr uint32_t figures = 0x01111111, walls = 0x10000000;
-constexpr float friendNear = 50, doorNear = 55, nearlyThere = 130;
+constexpr float friendNear = 50, doorNear = 55;
 constexpr float walkSoundEvery = 0.4f, restsAfter = 3;
 }
 
@@ -42,7 +40,7 @@ void GameMaze::initGame() {
     mapOrder = shuffledNumbers(1, std::size(layouts));
     pairOrder = shuffledNumbers(0, mazesPerPlay);
     scene()->physics().gravity = {0, -300};
-    stage->add(Node::create(), middle())->setBody(Body::edgeBox(visibleSize, {}, 3));
+    makeBorder(stage, middle(), visibleSize);
     onFinger(stage, [this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); });
 }
 
@@ -52,7 +50,7 @@ void GameMaze::makeBg() {
     log("mapIdx === {}", mapNumber());
     stageLayer = stage->add(Layer::create());
     ground = addBackdrop(stageLayer, fmt::format("{}_back.jpg", mapNumber()));
-    makeWalls();
+    makeWalls(ground, pack("{}.json", mapNumber()), "1");
 
     hero = makeWalker(heroNumber, layout.start, 3);
     heroFace = hero.figure->add(Sprite::create(), {}, 1);
@@ -67,7 +65,6 @@ void GameMaze::makeBg() {
     door = ground->add(Sprite::frameNamed("10.png"), layout.door);
     door->anchor = {0.5f, 0.25f};              // who arrives stands on its doorstep
 
-    finger = scene()->physics().pull(hero.node->body(), layout.start, 0);
     lastInTow = hero.node;
     touchEnabled = dragging = moving = false;
     pickUps = 0;
@@ -78,29 +75,13 @@ void GameMaze::makeBg() {
     });
 }
 
-void GameMaze::makeWalls() {
-    auto wall = stageLayer->add(Sprite::of(Ref<Frame>(ground->picture())), middle());
-    wall->opacity = 0;
-    auto& parser = MyBodyParser::getInstance();
-    parser.parseJsonFile(pack("{}.json", mapNumber()));
-    auto body = parser.bodyFormJson(wall, "1");
-    if (!body) return;                         // a maze without walls can still be played
-    body->moves = body->falls = false;
-    wall->setBody(body);
-}
-
 GameMaze::Walker GameMaze::makeWalker(int number, Point at, int z) {
     Walker walker{.node = ground->add(Node::create(), at, z), .number = number, .lastX = at.x};
     walker.figure = walker.node->add(Node::create());
     walker.body = walker.figure->add(Sprite::create(), {0, -20});
     walker.body->anchor = {0.5f, 0};
     show(walker, posesOf(walker).stand);
-    auto body = Body::circle(figureRadius);
-    body->falls = body->turns = false;
-    body->speedLimit = 0;
-    body->category = figures;
-    body->collides = walls;
-    walker.node->setBody(body);
+    walker.pull = makeDragBody(walker.node, figureRadius);
     return walker;
 }
 
@@ -142,33 +123,26 @@ void GameMaze::touchMoved(const Touch& touch) {
     if (!touchEnabled || !dragging) return;
     moving = true;
     touchNow = touch.at;
-    finger->target = meant(touch.at);
+    hero.pull->target = meant(touch.at).value_or(touch.at);
     pull(true);
 }
 
 // A finger on a face, or on the door's arch, means the place where that stands.
-Point GameMaze::meant(Point at) const {
+std::optional<Point> GameMaze::meant(Point at) const {
     constexpr Rect figure{-60, -20, 120, 115};
     for (auto& one : friends)
         if (!one.joined && figure.has(at - one.node->position)) return one.node->position;
-    return door->box().has(at) ? door->position : at;
-}
-
-// Whoever has nearly come to a friend or to the door still gets there, though the finger was quicker.
-void GameMaze::touchEnded(const Touch& touch) {
-    Point to = meant(touch.at);
-    if (!touchEnabled || !dragging || to == touch.at || to.distance(hero.node->position) > nearlyThere) return letGo();
-    onItsWay = stage->after(1.5f, [this] { letGo(); });
+    return door->box().has(at) ? std::optional(door->position) : std::nullopt;
 }
 
 void GameMaze::letGo() {
-    if (onItsWay) std::exchange(onItsWay, nullptr)->stop();
+    if (lastSteps) lastSteps->stop();
     pull(false);
     moving = false;
 }
 
 void GameMaze::pull(bool on) {
-    finger->force = on ? stronger[pickUps] * pullForce : 0;
+    hero.pull->force = on ? stronger[pickUps] * pullForce : 0;
     idleTime = 0;
 }
 
@@ -207,7 +181,7 @@ void GameMaze::stepOn(float dt) {
     if (moving) {
         if (pickUpFriends()) return;
         // A finger that only rests where it went down lets go after a while.
-        if (touchNow == touchBegin && (idleTime += dt) > restsAfter) finger->force = 0;
+        if (touchNow == touchBegin && (idleTime += dt) > restsAfter) hero.pull->force = 0;
         if ((walkSoundTime += dt) > walkSoundEvery) {
             walkSoundTime = 0;
             playPack("snd_walk.mp3");
@@ -224,7 +198,7 @@ void GameMaze::arriveAtDoor() {
     letGo();
     touchEnabled = dragging = false;
     stageLayer->stopEveryStep();
-    finger->remove();
+    hero.pull->remove();
     stopSound(effectSoundId);
     for (int i : {1, 2}) playPack("{}_{}_2.mp3", pair + 1, i);
     hero.node->position = door->position;

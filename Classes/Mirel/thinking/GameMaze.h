@@ -1,6 +1,6 @@
 #pragma once
 #include "Mirel/thinking/ThinkingGame.h"
-#include "physics/Physics.h"
+#include "task/DragBody.h"
 
 // A small figure with the child's own face follows the finger through a maze, stops at its walls, finds two friends
 // and takes them to the door. Four mazes make a play.
@@ -13,6 +13,7 @@ private:
     struct Walker {
         Ref<Node> node, figure;    // what walls stop, and what is seen of it
         Ref<Sprite> body;
+        Ref<Pull> pull;            // the friends' stays slack: they hang on ropes
         int number = 0;            // its pictures
         char pose = 0;
         bool joined = false;       // the friends: is it in tow?
@@ -26,16 +27,15 @@ private:
     void initGame() override;
     int mapNumber() const { return mapOrder[stageIndex]; }
     void makeBg() override;
-    void makeWalls();
     Walker makeWalker(int number, Point at, int z);
     void show(Walker&, char pose);
     void walk(Walker&);
 
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
-    void touchEnded(const Touch&);
+    void touchEnded(const Touch& touch) { lastSteps = restOnceThere(hero.node, meant(touch.at), [this] { letGo(); }); }
     void letGo();
-    Point meant(Point at) const;
+    std::optional<Point> meant(Point at) const;
     void pull(bool on);
     bool pickUpFriends();
     void pickUp(int friendIndex);
@@ -50,11 +50,10 @@ private:
     Ref<Sprite> ground, door;
     Walker hero, friends[2];
     Ref<Node> lastInTow;
-    Ref<Pull> finger;
 
     bool touchEnabled = false, dragging = false, moving = false;
     int pickUps = 0;
-    Ref<Running> onItsWay;
+    Ref<Running> lastSteps;
     float idleTime = 0, walkSoundTime = 0;
     Point touchBegin, touchNow;
 };

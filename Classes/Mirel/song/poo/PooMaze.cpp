@@ -11,7 +11,7 @@ constexpr struct {
     {{122.5, H - 521.5}, {{763, H - 521.5}, {790.5, H - 280.5}}, {908.5, H - 534}},
 };
 constexpr Point aboveFeet{0, 30};
-constexpr float dragForce = 2500000, reach = 50, nearlyThere = 130;
+constexpr float dragForce = 2500000, reach = 50, onIt = 80;
 constexpr int steps = 1000;                    // the tag of their sound
 }
 
@@ -20,10 +20,7 @@ void PooMaze::build() {
     blockFor(2);
     SetObject();
     CreateCharacter();
-    everyStep([this](float dt) {
-        if (touchActive || goesOn > 0) follow();
-        if (goesOn > 0 && (goesOn -= dt) <= 0) rest();
-    });
+    everyStep([this](float) { if (isWalking) follow(); });
 }
 
 void PooMaze::SetObject() {
@@ -59,8 +56,9 @@ void PooMaze::CreateCharacter() {
 }
 
 void PooMaze::touchBegan(Point at) {
+    if (lastSteps) lastSteps->stop();
     pickupPause = false;
-    goesOn = 0;
+    isWalking = true;
     run(footsteps("ui_base_1.mp3"), steps);
     character->stopActions();
     character->position = aboveFeet;
@@ -74,22 +72,20 @@ void PooMaze::follow() {
     if (!pickupPause) character->scale.x = finger.x >= here.x ? 1 : -1;
     dragJoint->force = pickupPause ? 0 : dragForce;
     dragJoint->target = finger;
-    if (items[0].isInTow && items[1].isInTow && here.distance(goalSkeleton->position - aboveFeet) < reach) return win();
+    if (isGoalOpen() && here.distance(goalSkeleton->position - aboveFeet) < reach) return win();
     for (int i : {0, 1})
         if (!items[i].isInTow && here.distance(items[i].node->position) < reach) pickUp(items[i], items[1 - i]);
 }
 
-// Who has nearly come to a friend or to the toilet still gets there, though the finger was quicker.
-void PooMaze::touchEnded(Point at) {
-    auto isMeant = [&](Point there) { return at.distance(there) < 80 && holder->position.distance(there) < nearlyThere; };
-    bool isGoalOpen = items[0].isInTow && items[1].isInTow;
-    if ((isGoalOpen && isMeant(goalSkeleton->position)) ||
-        std::ranges::any_of(items, [&](auto& item) { return !item.isInTow && isMeant(item.node->position); })) goesOn = 1.5f;
-    else rest();
+// A friend, or the toilet once it is open
+std::optional<Point> PooMaze::meant(Point at) const {
+    for (auto& item : items)
+        if (!item.isInTow && at.distance(item.node->position) < onIt) return item.node->position;
+    return isGoalOpen() && at.distance(goalSkeleton->position) < onIt ? std::optional(goalSkeleton->position) : std::nullopt;
 }
 
 void PooMaze::rest() {
-    goesOn = 0;
+    isWalking = false;
     stop(steps);
     dragJoint->force = 0;
     loopMove(character, Stand);
@@ -110,8 +106,8 @@ void PooMaze::pickUp(Item& item, const Item& other) {
 
 void PooMaze::win() {
     playPack("sound/snd_endLine.mp3");
-    touchActive = false;
-    goesOn = 0;
+    touchActive = isWalking = false;
+    if (lastSteps) lastSteps->stop();
     inputBlocked = true;
     dragJoint->force = 0;
     stop(steps);

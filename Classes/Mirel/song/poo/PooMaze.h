@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/song/shared/DragBody.h"
+#include "task/DragBody.h"
 #include "Mirel/song/shared/OneFingerStage.h"
 
 // A little poo follows the finger through one of three windings of the gut. With both its friends in tow, the toilet opens.
@@ -25,7 +25,9 @@ private:
     void CreateCharacter();
     void touchBegan(Point) override;
     void touchMoved(Point at) override { finger = at; }
-    void touchEnded(Point) override;
+    void touchEnded(Point at) override { lastSteps = restOnceThere(holder, meant(at), [this] { rest(); }); }
+    std::optional<Point> meant(Point at) const;
+    bool isGoalOpen() const { return items[0].isInTow && items[1].isInTow; }
     void rest();
     void follow();
     void pickUp(Item&, const Item& other);
@@ -35,5 +37,6 @@ private:
     Ref<Skeleton> character;
     Ref<Pull> dragJoint;
     Point finger;
-    float goesOn = 0;                          // seconds without a finger
+    bool isWalking = false;                    // a little longer than the finger leads it
+    Ref<Running> lastSteps;
 };

@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/song/shared/DragBody.h"
+#include "task/DragBody.h"
 #include "Mirel/song/SongStageGame.h"
 
 // The picked friend follows the finger through two of ten mazes. Two of a maze's four presents open its gate.

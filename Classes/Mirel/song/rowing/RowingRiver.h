@@ -1,5 +1,5 @@
 #pragma once
-#include "Mirel/song/shared/DragBody.h"
+#include "task/DragBody.h"
 #include "Mirel/song/SongStageGame.h"
 
 // The child's boat follows the finger along a river of two screens. It picks up six animals, is thrown back by five

@@ -1,16 +1,27 @@
-#include "Mirel/song/shared/DragBody.h"
+#include "task/DragBody.h"
 #include "common/MyBodyParser.h"
 #include "scene/Scene.h"
+
+namespace {
+constexpr uint32_t figures = 0x01111111, walls = 0x10000000;
+constexpr float nearlyThere = 130, lastSteps = 1.5f;
+}
 
 Ref<Pull> makeDragBody(Node* figure, float radius, Point offset) {
     auto body = Body::circle(radius);
     body->falls = body->turns = false;
     body->speedLimit = 0;
-    body->category = 0x01111111;
-    body->collides = 0x10000000;
+    body->category = figures;
+    body->collides = walls;
     body->offset = offset;
     figure->setBody(body);
     return figure->scene()->physics().pull(body, figure->position, 0);
+}
+
+Ref<Running> restOnceThere(Node* figure, std::optional<Point> meant, std::function<void()> rest) {
+    if (meant && figure->position.distance(*meant) < nearlyThere) return figure->after(lastSteps, rest);
+    rest();
+    return nullptr;
 }
 
 void makeWalls(Node* picture, const std::string& bodyFile, const std::string& name) {
