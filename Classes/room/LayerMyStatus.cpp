@@ -25,8 +25,10 @@ void caption(MenuItem* plate, const std::string& text, float size, Color colour)
 // Who doesn't read yet finds its family by their faces.
 void portray(MenuItem* plate, int grade, const std::string& text, float size, Color colour) {
     writeOn(plate, [&](Sprite* on) {
-        on->add(Sprite::frame("grade_{}.png", grade), {28, on->size.height / 2 + 2});
-        on->add(Label::create(text, size, colour), on->middle() + Point(20, 2))->fit(on->size.width - 62);
+        auto [width, height] = on->size;
+        auto face = on->add(Sprite::frame("grade_{}.png", grade), {height / 2, height / 2});
+        face->scale = height / face->size.height;
+        on->add(Label::create(text, size, colour), {(width + height) / 2 - 3, height / 2 + 2})->fit(width - height - 18);
     });
 }
 }

@@ -4,6 +4,7 @@ import {
   lighter, numberedFaces, oval, paints, picture, place, plant, plate, plump, renamed, rod, rows, rug, several, shape, sheet, shelf,
   signs, star, stroke, twinkle, walls, words,
 } from '../kit.mjs'
+import { family } from './family.mjs'
 import { pictures } from './hub.pictures.mjs'
 
 const [w, h] = [1024, 614], white = '#ffffff'
@@ -131,8 +132,7 @@ export default {
       'name_edit.png': namePlate(paints.calm, white),
       'name_pick.png': round(80, paints.yes, signs.yes(white)),
       'name_basic.png': round(80, '#d5cde8', ''),
-      ...Object.fromEntries(['boy', 'girl', 'man', 'woman', 'old-man', 'old-woman', 'hugging-face'].map((who, i) =>
-        [`grade_${i}.png`, picture(44, 44, disc(22, 22, 21, white), icon(who, 22, 22, 34))])),
+      ...Object.fromEntries(family.map((portrait, i) => [`grade_${i}.png`, picture(54, 54, portrait)])),
       'face_box.png': faceBox,
       'face_camera.png': picture(46, 46, disc(23, 24, 22, '#e6cfa8'), disc(23, 22, 22, white), place(pictures.photo, 23, 21, { size: 0.5 })),
       ...Object.fromEntries(clothesKinds.map((name, i) =>
