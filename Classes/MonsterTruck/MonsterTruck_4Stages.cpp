@@ -6,7 +6,7 @@
 namespace {
 constexpr float barY = H - 557;
 constexpr int stickerCount = 8;
-const Point truckStart{-100, H - 369};
+const Point truckStart{-100, H - 369}, overTruck{189, 276};
 enum Track { Waits = 1, Expects, Likes, Admires };            // of the truck that is decorated
 enum RobotTrack { RaisesCan = 2, Pours, LowersCan };
 }
@@ -143,7 +143,7 @@ void FuelStage::build() {
     stopCarAction();
     stickOn(truckSpine, choices.stickerPlaces,
             {.bone = choices.truckVariant == 1 ? "4_a_7" : "4_b_1", .origin = {512, 241}, .spread = {0.558f, 0.5f}, .size = 0.558f});
-    driveHint = add(Sprite::frame("4_e.png"), {89, H - 93}, 5);
+    driveHint = add(Sprite::frame("4_e.png"), truckStart + overTruck, 5);
     driveHint->run(beckon());
 }
 
@@ -152,7 +152,7 @@ bool FuelStage::began(const Touch& touch) {
     burst({touch.at.x, truckSpine->position.y}, 1);
     playPack("snd_{}_smile.mp3", choices.truckVariant == 1 ? "jorb" : "valo");
     playWork("snd_in.mp3", false);
-    driveHint->remove();
+    driveHint->visible = false;
     truckSpine->playAfresh(std::to_string(2 * choices.tyreType), true);
     isDriving = true;
     float goal = fuelLine->position.x, seconds = 3 * (goal - truckSpine->position.x) / (goal - truckStart.x);
@@ -162,7 +162,10 @@ bool FuelStage::began(const Touch& touch) {
 }
 
 void FuelStage::ended(const Touch&) {
-    if (isDriving) stopCarAction();
+    if (!isDriving) return;
+    stopCarAction();
+    driveHint->position.x = truckSpine->position.x + overTruck.x;   // there is more to do
+    driveHint->visible = true;
 }
 
 void FuelStage::stopCarAction() {
@@ -211,7 +214,7 @@ void OilStage::build() {
 
 bool OilStage::began(const Touch& touch) {
     if (!oilRobot->box().has(touch.at)) return true;
-    hand->remove();
+    hand->visible = false;
     robot = Robot::Starting;
     oilRobot->playAfresh("2", false, RaisesCan);
     playPack("snd_robot_start.mp3");
@@ -231,6 +234,7 @@ void OilStage::ended(const Touch&) {
     if (robot != Robot::Idle) playPack("snd_oil_end.mp3");
     stopPouring();
     showTruck(Waiting);
+    hand->visible = true;
 }
 
 void OilStage::stopPouring() {

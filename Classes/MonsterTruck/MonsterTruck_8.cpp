@@ -20,6 +20,7 @@ class TipperJob : public Job {
         _rail = add(Sprite::frame("4_d_2.png"), {211, H - 298}, 10);
         wayHint = add(ProgressBar::create(sheets::find("4_e_1.png")), {539, H - 83}, 1);
         canHint = add(Sprite::frame("4_f_1.png"), {753, H - 58}, 1);
+        canHint->run(beckon());
         wayHint->visible = canHint->visible = false;
 
         auto ram = add(Sprite::frame("4_b_2.png"));
@@ -55,15 +56,15 @@ class TipperJob : public Job {
         wayHint->percent = 0;
         wayHint->visible = touchOn = true;
         wayHint->run(sequence(progressFromTo(0.5f, 0, 100), wait(4)).forever());
-        drag = Drag({.beckons = 1.1f, .picked = [this](int) { playThemeEffect("snd_click.mp3"); putAway(wayHint); },
+        drag = Drag({.beckons = 1.1f, .picked = [this](int) { playThemeEffect("snd_click.mp3"); hideWay(); },
                      .hover = [this](int, Point at) { return isOverCan(at); },
                      .drop = [this](int i, Point at) { return isOverCan(at) && dropIn(_railPieces[i]); }});
         for (auto& piece : _railPieces) drag.add(piece);
     }
 
-    static void putAway(Node* hint) {
-        hint->stopActions();
-        hint->visible = false;
+    void hideWay() {
+        wayHint->stopActions();
+        wayHint->visible = false;
     }
 
     bool dropIn(Sprite* piece) {
@@ -78,7 +79,6 @@ class TipperJob : public Job {
 
     void offerCan() {
         canHint->visible = true;
-        canHint->run(beckon());
         playNarration(pack("narr_3_2_1.mp3"));
         after(1, [this] { touchOn = true; });
     }
@@ -87,7 +87,7 @@ class TipperJob : public Job {
         if (_counter < fullLoad) return drag.began(touch);
         bool isOnLoad = std::ranges::any_of(_oilCan->children(), [&](auto& fruit) { return fruit->covers(touch.at); });
         if (!isOnLoad && !_oilCan->box().has(touch.at)) return false;
-        putAway(canHint);
+        canHint->visible = false;
         _oilFriend->playAfresh("2", true);
         playPack("snd_rotate.mp3");
         tipping.press();
@@ -100,6 +100,7 @@ class TipperJob : public Job {
         if (_counter < fullLoad) return drag.ended(touch);
         _oilFriend->playAfresh("1", true);
         tipping.release();
+        canHint->visible = true;                      // there is more to do
     }
 
     Ref<Skeleton> _oilFriend;

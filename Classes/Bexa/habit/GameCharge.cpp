@@ -14,6 +14,7 @@ struct {
     {{"bexa", 'a', 'c', {1173, H - 364}, {494, H - 364}, {512, H - 355}},
      {"quesh", 'c', 'e', {1152, H - 414}, {477, H - 414}, {512, H - 435}}},
 };
+constexpr Point overNose{973, H - 138};            // of the vehicle at its home
 constexpr float secondsToDrive = 3, percentPerSecond = 20, robotReach = 100;
 enum RobotTrack { Start = 2, Pump = 3, Stop = 4, Finished = 10 };
 }
@@ -42,8 +43,14 @@ bool GameCharge::touchBegan(const Touch& touch) {
 }
 
 void GameCharge::touchEnded(const Touch&) {
-    if (isDriving) stopCarAction();
-    else if (!isFirstStage && touchEnabled) releaseRobot();
+    if (isDriving) {
+        stopCarAction();
+        hint->position.x = overNose.x + vehicle->position.x - pairs[variant][vehicleIndex].vehicleHome.x;
+        hint->visible = true;                      // there is more to do
+    } else if (!isFirstStage && touchEnabled) {
+        releaseRobot();
+        hint->visible = true;
+    }
 }
 
 // ---- up to the mark
@@ -60,7 +67,7 @@ void GameCharge::makeFuelStage() {
     stopMark = back->add(Sprite::frame("fuel_1_{}_8.png", guest.fuelLetter), guest.mark);
     vehicle = back->add(packSkeleton("fuel_1_{}", guest.fuelLetter), guest.vehicleHome);
     vehicle->play("1", true);
-    addHint(back, {973, H - 138});
+    addHint(back, overNose);
     stopMark->everyStep([this](float) { fillNearMark(); });
 }
 
@@ -71,7 +78,6 @@ void GameCharge::drive(Point finger) {
         playPack("snd_{}_smile.mp3", pairs[variant][vehicleIndex].name);
     }
     fuelSoundId = playPack("snd_in.mp3");
-    hint->stopActions();
     hint->visible = false;
     isDriving = true;
     vehicle->playAfresh("2", true);
@@ -133,7 +139,7 @@ void GameCharge::makeChargingStage() {
 }
 
 void GameCharge::startRobot() {
-    hint->remove();
+    hint->visible = false;
     robotState = Starting;
     robot->playAfresh("2", false, Start);
     robotSoundId = playPack("snd_robot_start.mp3");

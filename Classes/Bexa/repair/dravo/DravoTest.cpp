@@ -14,6 +14,7 @@ void DravoTest::build() {
     railWheel = add(Sprite::frame("4_d_2.png"), {221, H - 298});
     dragGauge = add(ProgressBar::create(sheets::find("4_e_1.png")), {539, H - 83}, 1);
     bedArrow = add(Sprite::frame("4_f_1.png"), {753, H - 138}, 1);
+    bedArrow->run(beckon());
     dragGauge->visible = bedArrow->visible = false;
 
     cargoBed = add(Sprite::frame("4_b_1.png"), {593, H - 501});
@@ -78,7 +79,6 @@ void DravoTest::load(Sprite* piece) {
 
 void DravoTest::offerBed() {
     bedArrow->visible = true;
-    bedArrow->run(beckon());
     narrate(1);
     after(1, [this] { touchOn = true; });
 }
@@ -88,7 +88,6 @@ bool DravoTest::began(const Touch& touch) {
     bool isOnLoad = std::ranges::any_of(cargoBed->children(), [&](auto& rock) { return rock->covers(touch.at); });
     if (!isOnLoad && !cargoBed->box().has(touch.at)) return false;
     bedArrow->visible = false;
-    bedArrow->stopActions();
     testSpine->playAfresh("1", true);
     playPack("snd_rotate.mp3");
     react("wince");
@@ -100,4 +99,5 @@ void DravoTest::ended(const Touch& touch) {
     if (loaded < std::size(slots)) return drag.ended(touch);
     testSpine->playAfresh("2", true);
     tipping.release();
+    bedArrow->visible = true;                         // there is more to do
 }

@@ -14,6 +14,7 @@ class ZivaTest : public RepairStage {
 
     void showFigure();
     void layOnCart();
+    void offerCart();
     void push();
     void halt();
     void rollIn();

@@ -17,7 +17,9 @@ constexpr struct {
      {{103.5, H - 278}, {517, H - 241.5}, {768, H - 454.5}, {128, H - 476.5}}},
 };
 constexpr int pictures = std::size(hideTable);
-constexpr float hintReach = 190, findReach = 70, lightRadius = 112, gaugeStep = 0.4f, gaugeFull = 103;
+constexpr Point arrowWays[] = {{0, 1}, {1, 0}, {0, -1}, {-1, 0}};
+constexpr float arrowsAway = 150;
+constexpr float hintReach = 190, findReach = 70, lightRadius = 112, tapReach = 20, gaugeStep = 0.4f, gaugeFull = 103;
 }
 
 void RascalTorch::build() {
@@ -45,8 +47,8 @@ void RascalTorch::SetObject() {
 
 void RascalTorch::SetArrow() {
     arrows = add(Node::create(), middle(), 10);
-    for (int i = 0; Point way : {Point(0, 1), Point(1, 0), Point(0, -1), Point(-1, 0)}) {
-        auto arrow = arrows->add(Sprite::frame("1_6.png"), way * 150);
+    for (int i = 0; Point way : arrowWays) {
+        auto arrow = arrows->add(Sprite::frame("1_6.png"), way * arrowsAway);
         arrow->rotation = 90 * i++;
         arrow->run(bob(way * 30, 0.3f, 0.3f));
     }
@@ -66,7 +68,7 @@ void RascalTorch::CreateCharacter() {
 bool RascalTorch::touchBegan(const Touch& touch) {
     if (touchBusy || touch.id != 0 || found) return false;
     touchBusy = true;
-    arrows->remove();
+    for (Node* part : std::initializer_list<Node*>{torchStencil, torchRim, arrows}) part->stopActions();
     startedNear = distance() < hintReach;
     if (!startedNear) removeGauge();
     return true;
@@ -74,9 +76,13 @@ bool RascalTorch::touchBegan(const Touch& touch) {
 
 void RascalTorch::touchMoved(const Touch& touch) {
     if (!touchBusy || found) return;
+    if (touch.at.distance(touch.start) > tapReach) arrows->remove();   // it knows how; after a mere tap they still show it
     auto to = torchCentre() + touch.at - touch.before;
     if (to.x > 0 && to.x < W && to.y > 0 && to.y < H) torchStencil->position = torchRim->position = to;
+    search();
+}
 
+void RascalTorch::search() {
     hiddenFriend->visible = distance() < hintReach;
     if (!hiddenFriend->visible) return stopSound(hintSoundId);
     if (hintSoundId == effects::none) hintSoundId = playPack("sound/s3_g2_hint.mp3");
@@ -94,9 +100,19 @@ void RascalTorch::touchMoved(const Touch& touch) {
 
 void RascalTorch::touchEnded(const Touch& touch) {
     showEffect(touch.at);
-    bool isSeen = torchCentre().distance(touch.at) < lightRadius && hiddenFriend->box().has(touch.at);   // be it in the light's rim
-    if (startedNear && !found && (isSeen || distance() < findReach)) reveal(false);
+    bool isTap = touch.at.distance(touch.start) < tapReach, isLit = torchCentre().distance(touch.at) < lightRadius;
+    bool isMeant = isTap && isLit && hiddenFriend->box().has(touch.at);   // be it in the light's rim
+    if (!found && (isMeant || (startedNear && distance() < findReach))) reveal(false);
     touchBusy = startedNear = false;
+    for (size_t i = 0; arrows->parent() && i < std::size(arrowWays); i++)   // who taps an arrow wants to look there
+        if (arrows->children()[i]->covers(touch.at)) return glide(arrowWays[i] * arrowsAway);
+}
+
+void RascalTorch::glide(Point by) {
+    Point to = torchCentre() + by;
+    to = {std::clamp(to.x, lightRadius, W - lightRadius), std::clamp(to.y, lightRadius, H - lightRadius)};
+    for (Node* part : std::initializer_list<Node*>{torchRim, arrows}) part->run(moveTo(0.4f, to));
+    torchStencil->run(sequence(moveTo(0.4f, to), [this] { search(); }));
 }
 
 void RascalTorch::ticktock() {
@@ -113,6 +129,7 @@ void RascalTorch::reveal(bool byGauge) {
     found = true;
     stopTimer();
     removeGauge();
+    arrows->remove();
     playThemeEffect("game_base_2.mp3");
     song->speak("sound/s3_g2_dabu_play.mp3");
     playThemeEffect(hideTable[picture() - 1].cry);

@@ -19,6 +19,8 @@ private:
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
+    void search();
+    void glide(Point by);
     void ticktock();
     void removeGauge();
     void reveal(bool byGauge);

@@ -24,6 +24,7 @@ void prepare(Child& child) {
     awaitStage<FuelStage>(child);
     child.look("to the pump").hold("4_1_*.json", 2).wait(1).look("half way");
     EXPECT_NEAR(child.first<ProgressBar>()->percent, 67, 2);
+    EXPECT_TRUE(child.sees("4_e.png"));               // the hand goes along with the truck
     child.hold("4_1_*.json", 1.1f).wait(1).look("full of fuel");
 
     awaitStage<OilStage>(child);

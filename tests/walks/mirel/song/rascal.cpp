@@ -85,8 +85,17 @@ TEST(RascalTorch, WhoIsSeenInTheLightsRimAnswersATap) {
     auto place = game->hiddenFriend->position;
     child.drag(game->torchCentre(), place + Point(place.x < 512 ? 90 : -90, 0)).wait(2);
     EXPECT_FALSE(game->found);
-    child.tap(place);
+    child.trace({place, place + Point(5, 0)});       // a small finger rolls a little
     EXPECT_TRUE(game->found);
+}
+
+TEST(RascalTorch, GoesWhereATappedArrowPoints) {
+    Child child(rascalSong);
+    skipToSecondGame(child);
+    auto game = child.first<RascalTorch>();
+    Point start = game->torchCentre(), right{150, 0};
+    child.tap(start + right).wait(0.5f).tap(start + right * 2).wait(0.5f);
+    EXPECT_EQ(game->torchCentre(), start + right * 2);
 }
 
 TEST(RascalTorch, ASecondFingerDoesNotLockTheTorch) {
