@@ -44,8 +44,9 @@ void serve(Child& child) {
     auto piecesLeft = [&] { return game->plates[0].size() + game->plates[1].size(); };
     const struct { std::string bubble, thing; } wishes[] = {
         {"cook_3_j-3.png", "cook_3_e_[2-7].png"}, {"cook_3_j-2.png", "cook_3_f_[2-7].png"}, {"cook_3_j.png", "cook_3_h_2.png"}};
-    auto whoThinksOf = [&](const Ref<Node>& bubble) {
-        return std::ranges::min(child.things("cook_3_[abc].json"), {}, [&](auto& it) { return std::abs(it->worldBox().middle().x - bubble->worldBox().middle().x); });
+    auto whoThinksOf = [&](const Ref<Node>& bubble) {            // its dots lead down to the right
+        float head = bubble->worldBox().middle().x + 150;
+        return std::ranges::min(child.things("cook_3_[abc].json"), {}, [&](auto& it) { return std::abs(it->worldBox().middle().x - head); });
     };
     child.wait(4).look("three wishes");
     auto first = child.thing("cook_3_j*.png");
