@@ -52,8 +52,8 @@ export function stillOf(page) {
 
 export function pageFiles(page, text, colour) {
   const { back, before, things, actors } = staged(page)
-  const labels = things.map(({ word, tag: [x, y] }) => {
-    const wide = 30 + word.korean.length * 26
+  const labels = things.map(({ word, tag: [x, below] }) => {
+    const wide = 30 + word.korean.length * 26, y = Math.min(below, 468)   // clear of the text
     const drawing = place(board(wide, 44, colour, { round: 18, rim: 4 }), -wide / 2, -22) + words(word.korean, 0, -3, 28, inkColour)
     return { name: labelOf(word), x, y, z: 6, range: Math.max(36, wide / 2),
       moving: skeleton(thing({ drawing }), [1, 1.3].map(size => move(0.5, { all: { size: [1, size, 1] } }))) }
