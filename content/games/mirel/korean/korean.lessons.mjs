@@ -233,7 +233,7 @@ export const lessons = [{
     ['shower', 'dance', '비가 주룩주룩, 해가 쨍쨍.\n무지개가 뜨고, 새싹이 쑥쑥 자라요.',
       'The sprout grows and grows,\nwith rain, and sun, and a rainbow.',
       ['비', 'rain', as('cloud-with-rain', flying)], ['해', 'sun', as(sunRays(60) + sunBall(60), flying)], ['무지개', 'rainbow', as(rainbow(0, 0, 140), flying)]],
-    ['flowerBed', 'talk', '나비, 꿀벌, 무당벌레가 물었어요.\n꽃은 언제 피니?',
+    ['flowerBed', 'talk', '나비, 꿀벌, 무당벌레가 물어봐요.\n꽃은 언제 피니?',
       'When will it bloom?\nask the butterfly, the bee and the ladybird.',
       ['나비', 'butterfly', as(butterfly(), flying)], ['꿀벌', 'bee', as(bee(), flying)], ['무당벌레', 'ladybird', as(ladybird())]],
     ['wood', 'point', '새싹이 나무만큼 자랐어요! 나뭇잎처럼 큰 잎도 났어요.\n다람쥐도 깜짝 놀랐어요.',
