@@ -62,7 +62,7 @@ const me = hero('panda'), guide = holding(me, place(lantern, 16, 64, { size: 0.5
 
 export default story({
   shelf: ['bexa', 1, 0],
-  version: 2,
+  version: 3,
   title: ['깜깜해도\n괜찮아', 'Kelpo and\nthe Tunnel'],
   colour: '#9a7bf0',
   cover: { page: 7, at: [560, 310], width: 640 },
@@ -87,7 +87,7 @@ export default story({
           sound: 'whee' },
         me: { at: [500, 484], size: 0.8, tap: 'point', says: ['왜 그래, 켈포야?', 'What is it, Kelpo?'] },
         kelpo: { at: [300, 488], size: 0.8, does: afraid, says: ['난 못 가!', 'I can\'t do it!'],
-          runs: { to: [130, 488], seconds: 0.8, moving: 'dangle', then: becomes('shake', afraid), meets: { me: 'surprise' } } },
+          runs: { to: [130, 488], seconds: 1.2, moving: 'dangle', then: becomes('shake', afraid), meets: { me: 'surprise' } } },
       },
     },
     {
@@ -149,7 +149,7 @@ export default story({
         love: { at: [650, 210], is: heart, flies: true, does: unseen, sound: 'twinkle' },
         wemi: { at: [780, 488], size: 0.8, flip: true, does: 'cry', sound: 'chime' },
         kelpo: { at: [370, 492], size: 1.1, says: ['괜찮아, 내가 옆에 있을게.', 'It\'s all right. I\'m here.'],
-          runs: { to: [520, 492], seconds: 1, moving: 'drive', then: keeps('talk'), meets: { wemi: becomes('hop', 'stand'),
+          runs: { to: [520, 492], seconds: 2.7, moving: 'drive', then: keeps('talk'), meets: { wemi: becomes('hop', 'stand'),
           love: keeps(thumps(1.4)) } } },
       },
       order: ['kelpo', 'me'],
