@@ -10,6 +10,7 @@ const cries = ([ko, en], lang) => ({
 
 export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
   const [ko, en] = name, said = (...texts) => voice(lang(...texts))
+  const sorryToo = voices.filter(one => one.endsWith('_cry')).at(-2)   // the last is alone when it picks
   return {
     'title.mp3': said(`${ko} 놀이!`, `Let's play with ${en}!`),
     'narr_1_0.mp3': said(`쓱쓱 문질러서 ${ko}으로 칠해 주세요!`, `Rub the picture, and paint it ${en}!`),
@@ -21,11 +22,11 @@ export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
     'card_1.mp3': said(`${ko} 친구들!`, `Two friends, all in ${en}!`),
     ...Object.fromEntries(cards.map(([, korean, english], i) => [`card_${i + 2}.mp3`, said(`${ko} ${korean}!`, `${english}!`)])),
 
-    // The second vehicle cheers together with the first: it toots.
+    // The second vehicle cheers together with the first, and is sorry with it: it toots.
     ...Object.fromEntries(voices.map((one, i) => {
       const [who, mood] = one.split('_')
       const said = () => voice(cries(name, lang)[mood], speakers[who] ?? who, { seconds: mood === 'cry' ? undefined : untilTheCard })
-      return [`snd_${one}.mp3`, i === 2 ? effect('horn', { loud: -24 }) : said()]
+      return [`snd_${one}.mp3`, i === 2 ? effect('horn', { loud: -24 }) : one === sorryToo ? effect('wrong', { loud: -24 }) : said()]
     })),
     'snd_car_start.mp3': effect('engine'), 'snd_curtain.mp3': effect('fanfare'), 'snd_bubble_appear.mp3': effect('bubbles'),
   }
