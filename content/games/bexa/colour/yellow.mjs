@@ -90,7 +90,7 @@ export default colourGame({ index: 2, colour: yellow, tile: thing('lemon'), tile
     ],
 
     picking: {
-      says: [['노란색 풍선을 친구에게 가져다주세요!', 'Bring the yellow balloons to our friend!']],
+      says: [['노란색 풍선을 강아지에게 주세요!', 'Give the yellow balloons to the puppy!']],
       files: {
         '3_back.jpg': picture(1024, 614, fair()),
         'pick/1_a_.json': picker(friend('koala'), 216),
