@@ -91,7 +91,7 @@ const sounds = lang => ({
   'narr_4.mp3': voice(lang('수건으로 물기를 닦아 주세요!', 'Rub the face dry with the towel!')),
   'card_0.mp3': voice(lang('참 잘했어요!', 'Well done!')),
   ...Object.fromEntries(bathers.flatMap(({ name }) => [
-    [`snd_${name}_start.mp3`, aside('Ooh!', name)], [`snd_${name}_water.mp3`, aside(lang('아아!', 'Aah!'), name)],
+    [`snd_${name}_start.mp3`, aside(lang('아이코!', 'Ooh!'), name)], [`snd_${name}_water.mp3`, aside(lang('아아!', 'Aah!'), name)],
     [`snd_${name}_success.mp3`, voice(lang('얼굴이 보송보송해! 고마워!', 'My face is all clean! Thank you!'), name)],
   ])),
 })

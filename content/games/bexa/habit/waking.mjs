@@ -56,7 +56,7 @@ const alarm = (instrument, low, high) =>
   effect(({ repeat, notes }) => repeat(4, 0.85, () => notes(instrument, 0.07, low, high, low, high, low, high, low)))
 
 function sounds(lang) {
-  const joys = ['Ahh!', 'Yahoo!', 'Hee hee!', 'Whee!']   // while the card is read
+  const joys = [lang('아함!', 'Ahh!'), lang('야호!', 'Yahoo!'), lang('이히히!', 'Hee hee!'), lang('우아!', 'Whee!')]   // while the card is read
   const greetings = [lang('좋은 아침이에요!', 'Good morning!'), lang('눈을 반짝 떴어요!', 'Wide awake!'),
     lang('기지개를 쭉 켜요!', 'A big stretch!'), lang('벌떡 일어났어요!', 'Up and ready!')]
   return {

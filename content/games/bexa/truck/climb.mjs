@@ -75,7 +75,7 @@ const spring = disc(0, -50, 46, glow('#fff6c4')) + place(coilSpring(52, '#ff6f9c
 const arrow = side => picture(108, 108, place(knob(104, '#ff8a4c', place(
   shape('M-17 -7H0V-17L20 0L0 17V7H-17Z', white, { line: white, width: 6 }), 0, 0, { flip: side < 0 })), 2, 2))
 
-const cheers = ['Yahoo!', 'Hee hee!', 'Ooh!', 'Whee!']   // while the card tells what was won
+const cheers = lang => [lang('야호!', 'Yahoo!'), lang('이히히!', 'Hee hee!'), lang('우아!', 'Ooh!'), lang('신난다!', 'Whee!')]   // while the card tells what was won
 const screen = (...drawing) => picture(1024, 614, drawing)
 const [first] = crew
 
@@ -118,7 +118,7 @@ export default {
 
     'narr_1.mp3': voice(lang('화살표를 꾹 눌러서 위로 올라가요. 같은 부품을 네 개씩 모아요!', 'Hold an arrow to jump that way. Find four of each part!')),
     'card_0.mp3': voice(lang('새 부품을 달았어요!', 'A new part for your truck!')),
-    ...Object.assign({}, ...crew.map(({ name }, i) => named(cheers, (text, n) => [`smile_${i}_${n}.mp3`, aside(text, name)]))),
+    ...Object.assign({}, ...crew.map(({ name }, i) => named(cheers(lang), (text, n) => [`smile_${i}_${n}.mp3`, aside(text, name)]))),
     'game_jump_2.mp3': effect(({ scene, known, gust }) =>
       scene([0, known('boing')], [0.5, gust(200, 1100, 1.8, { peak: 0.3 })], [0.9, known('whee'), 0.5])),
   }),

@@ -36,7 +36,7 @@ const gauge = solid(slab(-284, -27, 284, 27, 27), white) + bead(-300, 0, 38, blu
 const facing = (figure, x, does) => place(standing(figure, 0, 0, 1.25, does, 0.3), x, 520, { flip: true })
 const taunts = lang => [lang('내가 더 힘세지!', 'I\'m so strong!'), lang('나도 밀어 봐!', 'Try and push me!'), lang('이번엔 내 차례야!', 'Now it\'s my turn!'),
   lang('부릉부릉, 간다!', 'Here I come!'), lang('힘겨루기 하자!', 'Let\'s see who is stronger!')]
-const farewells = ['Whee!', 'Ooh!', 'Ohh!', 'Hee hee!', 'Yahoo!']   // while the card tells what was won
+const farewells = lang => [lang('우아!', 'Whee!'), lang('어어!', 'Ooh!'), lang('아이코!', 'Ohh!'), lang('이히히!', 'Hee hee!'), lang('야호!', 'Yahoo!')]   // while the card tells what was won
 const speakers = ['quesh', 'pelmo', 'dravo', 'skav', 'wumba']
 
 export default {
@@ -70,7 +70,7 @@ export default {
     'narr0_fighting.mp3': voice(lang('힘내요! 트럭을 톡톡 눌러요!', 'Come on! Tap your truck!')),
     'card_0.mp3': voice(lang('트럭 카드!', 'A truck card!')),
     ...named(taunts(lang), (text, i) => [`snd_enemy_${i}.mp3`, voice(text, speakers[i])]),
-    ...named(farewells, (text, i) => [`snd_enemy_finish_${i}.mp3`, aside(text, speakers[i])]),
+    ...named(farewells(lang), (text, i) => [`snd_enemy_finish_${i}.mp3`, aside(text, speakers[i])]),
     'snd_goaway.mp3': effect('whee'),
     'car_stop.mp3': effect(({ motor }) => motor(56, 56, 1), { loop: true, loud: -30 }),
   }),

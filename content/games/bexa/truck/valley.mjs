@@ -120,7 +120,7 @@ const names = lang => [lang('복슬복슬 몬스터!', 'The fuzzy monster!'), la
   lang('말랑말랑 몬스터!', 'The jelly monster!'), lang('뾰족뾰족 몬스터!', 'The spiky monster!'), lang('동글 귀 몬스터!', 'The big-eared monster!'),
   lang('네모 몬스터!', 'The square monster!')]
 const visitors = ['dino', 'frog', 'monkey']
-const giggles = ['Ha ha ha!', 'Hee hee!', 'Whee!']   // while the card says the monster's name
+const giggles = lang => [lang('하하하!', 'Ha ha ha!'), lang('이히히!', 'Hee hee!'), lang('우아!', 'Whee!')]   // while the card says the monster's name
 const cries = lang => ({
   comein: [lang('까꿍! 나 여기 있지!', 'Boo! Here I am!'), lang('쿵쿵, 내가 간다!', 'Stomp, stomp, here I come!'), lang('나랑 놀자!', 'Play with me!')],
   touch: [lang('쿵! 나를 간질여 봐!', 'Bump! Try and tickle me!'), lang('못 지나가지롱!', 'You can\'t get past!'),
@@ -169,7 +169,7 @@ export default {
     ...named(names(lang), (text, i) => [`card_${i + 1}.mp3`, voice(text)]),
     ...Object.assign({}, ...Object.entries(cries(lang)).map(([when, texts]) =>
       named(texts, (text, i) => [`snd_${when}_${i}.mp3`, voice(text, visitors[i])]))),
-    ...named(giggles, (cry, i) => [`snd_fly_${i}.mp3`, aside(cry, visitors[i])]),
+    ...named(giggles(lang), (cry, i) => [`snd_fly_${i}.mp3`, aside(cry, visitors[i])]),
     'snd_tv_valo.mp3': aside(lang('우아!', 'Woohoo!'), 'valo'),
     'snd_tv_jorb.mp3': aside(lang('하하하!', 'Ha ha ha!'), 'jorb'),
     'snd_bus_start.mp3': revving(), 'snd_break.mp3': effect('bump'), 'snd_stick.mp3': effect('lever'), 'snd_arrow.mp3': effect('blinker'),
