@@ -108,7 +108,7 @@ export default {
       lang('트랙터를 움직여서 구멍마다 씨앗을 뿌려요!', 'Move the tractor, and drop a seed in every hole!'),
       lang('새들이 왔어요! 새를 눌러서 날려 보내요!', 'Here come the birds! Tap them to shoo them away!'),
       lang('맨 위 호박부터 트럭에 실어 주세요!', 'Drag the pumpkins onto the truck. Start at the top!')].map(text => voice(text))),
-    'card_0.mp3': voice(lang('농부!', 'What a good farmer!')),
+    'card_0.mp3': voice(lang('멋진 농부!', 'What a good farmer!')),
     'snd_saw.mp3': effect(({ repeat, motor }) => repeat(3, 0.62, i => motor(150, 240 + i * 20, 0.6, { swell: 0.3 })), { loud: -23 }),
     'snd_bird_come.mp3': effect(({ repeat, glide }) => repeat(6, 0.22, i => glide(1300 + i % 2 * 300, 1900, 0.12)), { loud: -23 }),
     'snd_sun.mp3': effect('twinkle'), 'snd_bird_out.mp3': effect('whee'), 'snd_up.mp3': effect('pop'), 'snd_drop.mp3': effect('bump'),

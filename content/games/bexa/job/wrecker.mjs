@@ -67,7 +67,7 @@ export default {
       opVal: faceOf(900, 470, 0.85), edVal: faceOf(512, 450, 0.75),
     }),
     'title.mp3': voice(lang('영차영차, 견인차!', 'The tow truck!')),
-    'narr_1.mp3': voice(lang('고장 난 차를 톡 눌러요. 그다음 화살표를 눌러서 정비소로 가요!', 'Tap a broken car. Then tap the arrow, and tow it to the garage!')),
+    'narr_1.mp3': voice(lang('고장 난 차를 톡 누르고, 화살표를 눌러 정비소로 가요!', 'Tap a broken car. Then tap the arrow, and tow it to the garage!')),
     'card_0.mp3': voice(lang('다 고쳤다!', 'As good as new!'), 'teskel'),
     'snd_bomb.mp3': effect('bump'), 'snd_success.mp3': effect('done'),
     'snd_police3.mp3': effect(({ motor }) => motor(80, 80, 1.5), { loop: true, loud: -27 }),

@@ -68,7 +68,7 @@ const evening = (colours, y) => sky(1024, y + 10, colours) + stars(1024, y - 180
   box(0, y, 1024, 614 - y, 0, down('#b9b0dc', '#9890c4')) + block(-10, y - 6, 1044, 16, 0, '#ffe9c9')
 const dusk = ['#6a6ad0', '#e0a0d8', '#ffd9a3']
 const test = lang => ownStage({
-  says: lang('작은 차들이 졸리대요. 작은 차를 끌어다 보돌이 등에 태워 주세요!', 'The little cars are sleepy. Drag each little car up onto Bodo!'),
+  says: lang('작은 차들이 졸리대요. 끌어다 보돌이 등에 태워 주세요!', 'The little cars are sleepy. Drag each little car up onto Bodo!'),
   files: Object.assign({
     '5_back.jpg': picture(1024, 614, evening(dusk, 320), moon(900, 130, 30), streetLamp(110, 326, 1.4, { lit: true }),
       trafficLight(970, 326, 0.9),
@@ -90,13 +90,13 @@ const test = lang => ownStage({
 const onLift = [bodo, 525, 474, 2], whole = [bodo, 523, 420, 1.9]
 const stages = lang => [
   tightening({
-    says: lang('발판이 덜컹거려요. 렌치를 잡고 화살표를 따라 빙글 돌려요!', 'The ramp rattles. Take the wrench, and turn it all the way round!'),
+    says: lang('발판이 덜컹거려요. 렌치를 잡고 빙글 돌려요!', 'The ramp rattles. Take the wrench, and turn it all the way round!'),
     back: ['1_back.jpg', depot(480) + nightWindow(150, 220) + models(860, 220) + lamps(740) + chest(110, 560, 1, '#5cc8b0') +
       cone(230, 590) + ramp],
     stand: [bodo, 838, 590, 1.1], nut: '1_a_1', wrench: '1_a_2', hint: '1_a_3',
   }),
   spraying({
-    says: lang('먼 길을 달려서 진흙투성이예요! 꾹 눌러서 칙칙 씻어 주세요!', 'What a muddy trip! Hold your finger on the mud, and spray it away!'),
+    says: lang('진흙투성이예요! 꾹 눌러서 칙칙 씻어 주세요!', 'What a muddy trip! Hold your finger on the mud, and spray it away!'),
     back: ['2_back.jpg', depot(480) + keyRack(76, 140) + oval(500, 596, 460, 18, '#bfe8f9') + cone(976, 560, 1.1)],
     stand: [bodo, 500, 600, 3.05], sprayer: '2_b',
     dirt: [['2_a_1', -60, 6, 0.7], ['2_a_2', -10, 34, 0.75], ['2_a_3', 60, -26, 0.6], ['2_a_4', 20, -20, 0.75], '2_a_5',

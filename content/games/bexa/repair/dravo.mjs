@@ -92,7 +92,7 @@ const test = lang => stage({
 
 const stages = lang => [
   tightening({
-    says: lang('짐칸 나사가 헐거워요. 렌치를 잡고 화살표를 따라 빙글 돌려요!', 'The nuts on the tipper are loose. Take the wrench, and turn it all the way round!'),
+    says: lang('짐칸 나사가 헐거워요. 렌치를 잡고 빙글 돌려요!', 'The nuts on the tipper are loose. Take the wrench, and turn it all the way round!'),
     back: ['2_back.jpg', shed(480) + chest(90, 540) + heap(130, 630, 1.1) + place(shovel, 150, 520, { turn: 14 }) + tailgate],
     stand: [bare, 866, 596, 1], nut: '2_a_1', wrench: '2_a_2', hint: '2_a_3',
   }),

@@ -113,7 +113,7 @@ const stages = lang => [
     stand: [ladderless, 550, 602, 1.15], bolt: '2_b_1', drill: '2_a', hint: '2_c_1', lower,
   }),
   tightening({
-    says: lang('펌프에서 물이 새요. 렌치를 잡고 화살표를 따라 빙글 돌려요!', 'The pump leaks. Take the wrench, and turn it all the way round!'),
+    says: lang('펌프에서 물이 새요. 렌치를 잡고 빙글 돌려요!', 'The pump leaks. Take the wrench, and turn it all the way round!'),
     back: ['3_bg.jpg', station(480) + roofs(150, 210) + coat(830, 170) + coat(936, 170) + oval(560, 590, 150, 14, '#a5e1ff') + pump +
       bucket(960, 530)],
     stand: [gusto, 124, 590, 0.95], nut: '3_a_1', wrench: '3_a_2', hint: '3_a_3',

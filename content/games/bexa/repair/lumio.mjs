@@ -61,7 +61,7 @@ const bouncing = move(1.7, looking([[0, 'wide'], [0.5, 'closed'], [1.1, 'happy']
   mirror: { turn: again(4, 20, -20) },
 })
 const test = lang => ownStage({
-  says: lang('스프링이 튼튼할까요? 빨간 버튼을 톡 누르면 루미오가 폴짝 뛰어요!', 'Are her springs strong? Tap the red button, and Lumio jumps on it!'),
+  says: lang('스프링이 튼튼할까요? 빨간 버튼을 톡 눌러 봐요!', 'Are her springs strong? Tap the red button, and Lumio jumps on it!'),
   files: {
     '4_back.jpg': picture(1024, 614, avenue(sunset, 380), oval(594, 556, 130, 24, '#5d5680'), trafficLight(800, 520, 1.5),
       cone(930, 560, 1.1),
@@ -81,7 +81,7 @@ const test = lang => ownStage({
 
 const stages = lang => [
   spraying({
-    says: lang('흙탕물이 튀었네요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'She drove through a puddle! Hold your finger on the mud, and spray it away!'),
+    says: lang('흙탕물이 튀었네요! 꾹 눌러서 칙칙 씻어 주세요!', 'She drove through a puddle! Hold your finger on the mud, and spray it away!'),
     back: ['2_back.jpg', garage(480) + oval(520, 590, 440, 24, '#bfe8f9')],
     stand: [lumio, 510, 596, 2.75], sprayer: '2_b', dirt: ['2_a_1', ['2_a_2', -50, 50, 0.8], '2_a_3', '2_a_4'],
   }),

@@ -94,7 +94,7 @@ export const rumble = (seconds, options) => effect(({ soften, motor }) => soften
 
 // ---- words and sounds ---------------------------------------------------------------------------------------------------
 export const commonWords = lang => ({
-  paint: lang('회색 부분을 손가락으로 쓱쓱 문질러서 색칠해 주세요!', 'Rub all the grey parts to paint them!'),
+  paint: lang('회색 부분을 쓱쓱 문질러서 색칠해요!', 'Rub all the grey parts to paint them!'),
   lastParts: lang('거의 다 됐어요! 남은 부품도 제자리에 붙여 주세요!', 'Almost done! Put the last parts in their places!'),
 })
 export const lastCards = (lang, inCard) => [

@@ -217,8 +217,8 @@ export const driving = ({ figure, roadside, paints, says }) => ownStage({ says, 
 // ---- the pack ---------------------------------------------------------------------------------------------------------
 /** What the narrator says where all vehicles are alike. */
 export const usually = lang => ({
-  scan: lang('빨간 버튼을 계속 꾹 눌러 주세요. 속을 살펴볼게요!', 'Hold the red button down. Let\'s look inside!'),
-  drive: lang('이제 달려 볼까요? 화면을 톡 누르면 점프! 별을 모아요!', 'Time for a drive! Tap to jump, and catch the stars!'),
+  scan: lang('빨간 버튼을 꾹 눌러서 속을 살펴봐요!', 'Hold the red button down. Let\'s look inside!'),
+  drive: lang('화면을 톡 누르면 점프! 별을 모아요!', 'Time for a drive! Tap to jump, and catch the stars!'),
 })
 
 /** A vehicle in the middle of a card. */

@@ -118,19 +118,19 @@ const stages = lang => [
     stand: [craneless, 550, 590, 1.62], screw: '#9db4e8', bolt: '2_b_1', drill: '2_a', hint: '2_c_1',
   }),
   spraying({
-    says: lang('진흙투성이네요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'What a lot of mud! Hold your finger on it, and spray it away!'),
+    says: lang('진흙투성이네요! 꾹 눌러서 칙칙 씻어 주세요!', 'What a lot of mud! Hold your finger on it, and spray it away!'),
     back: ['2/2_back.jpg', boathouse(470) + beaconTower(920, 170, 48) + buoy(76, 300) + coil(70, 550) + oval(520, 590, 440, 26, '#bfe8f9')],
     stand: [teskel, 520, 596, 2.7], sprayer: '2/2_b',
     dirt: [['2_a_1', 56, 10, 0.85], '2_a_2', ['2_a_3', -36, 10], ['2_a_4', -30, 34, 0.75]],
   }),
   tightening({
-    says: lang('엔진이 덜컹거려요. 렌치를 잡고 화살표를 따라 빙글 돌려요!', 'The engine rattles. Take the wrench, and turn it all the way round!'),
+    says: lang('엔진이 덜컹거려요. 렌치를 잡고 빙글 돌려요!', 'The engine rattles. Take the wrench, and turn it all the way round!'),
     back: ['3_back.jpg', boathouse(470) + net(170, 150, 1.1) + toolBoard(880, 230, { size: 0.9 }) + drum(940, 520) +
       cone(830, 580) + hoist + shadow(540, 584, 200) + rod('M320 400Q322 470 270 490', '#ff8a5c', 22) + place(engine(blue), 520, 336)],
     stand: [teskel, 168, 580, 1], nut: '3_2_a_1', wrench: '3_2_a_2', hint: '3_2_a_3',
   }),
   painting({
-    says: lang('회색 부분을 손가락으로 쓱쓱 문질러서 색칠해 주세요!', 'Rub all the grey parts to paint them!'),
+    says: lang('회색 부분을 쓱쓱 문질러서 색칠해요!', 'Rub all the grey parts to paint them!'),
     back: ['4_back.jpg', boathouse(470) + helm(82, 230) + buoy(938, 220) + paintPot(110, 560, 1.3, blue) + paintPot(200, 590, 0.9, gold) +
       paintPot(900, 570, 1.2, '#ff7d9c') +
       place(tool('paintbrush', blue), 770, 560, { size: 0.8, turn: -42 })],

@@ -103,13 +103,13 @@ const towing = lang => ownStage({
 
 const stages = lang => [
   tightening({
-    says: lang('크레인 팔이 흔들려요. 렌치를 잡고 화살표를 따라 빙글 돌려요!', 'His crane is wobbly. Take the wrench, and turn it all the way round!'),
+    says: lang('크레인 팔이 흔들려요. 렌치를 잡고 빙글 돌려요!', 'His crane is wobbly. Take the wrench, and turn it all the way round!'),
     back: ['1_back.jpg', barnWithin(480) + bale(90, 560, 1.2) + icon('chicken', 96, 440, 80) + place(churn, 960, 580, { size: 1.3 }) +
       bigArm],
     stand: [craneless, 585, 596, 1.55], nut: '2_a_1', wrench: '2_a_2', hint: '2_a_3',
   }),
   spraying({
-    says: lang('밭에서 진흙이 묻었어요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'He got muddy in the field! Hold your finger on the mud, and spray it away!'),
+    says: lang('밭에서 진흙이 묻었어요! 꾹 눌러서 칙칙 씻어 주세요!', 'He got muddy in the field! Hold your finger on the mud, and spray it away!'),
     back: ['2_back.jpg', barnWithin(480) + oval(540, 590, 380, 22, '#bfe8f9') + bale(80, 560) + place(bucket, 950, 550, { size: 1.5 })],
     stand: [wumba, 556, 596, 2.95], sprayer: '3_b',
     dirt: ['4_2_a_1', ['4_2_a_2', -20, -22, 0.7], '4_2_a_3', ['4_2_a_4', 0, -20, 0.75]],

@@ -98,7 +98,7 @@ const test = lang => ownStage({
 const whole = [yarro, 525, 385, 1.8]
 const stages = lang => [
   tightening({
-    says: lang('탱크가 헐거워요. 렌치를 잡고 화살표를 따라 빙글 돌려요!', 'The tank is loose. Take the wrench, and turn it all the way round!'),
+    says: lang('탱크가 헐거워요. 렌치를 잡고 빙글 돌려요!', 'The tank is loose. Take the wrench, and turn it all the way round!'),
     back: ['2_back.jpg', station(480) + pipe(60, 480) + view(930, 190, 0.8) + potted(100, 570, 1.2) + tank],
     stand: [cutAt(-31, without(yarro, 'hose'), -52), 836, 602, 1.15], nut: '2_a_1', wrench: '2_a_2', hint: '2_a_3',
   }),

@@ -97,7 +97,7 @@ const telephone = shadow(580, 596, 400) + flex + rows([290, 870], x => block(x -
   place(eyes([44, 0], 1.1).open + mouths(8, 1, { plain: true }).smile + cheeks(86, 12, 13), 388, 144)
 const tones = [60, 62, 64, 65, 67, 69, 71, 72, 74, 76]
 const phoning = lang => stage({
-  says: lang('전화가 잘 될까요? 위에 있는 숫자를 똑같이 누르고, 초록 버튼을 눌러요!', 'Does the telephone work? Press the same numbers, and then the green button!'),
+  says: lang('위의 숫자를 똑같이 누르고, 초록 버튼을 눌러요!', 'Does the telephone work? Press the same numbers, and then the green button!'),
   back: ['2_back.jpg', ward(480, '#ffe294', '#9fd8f7') + eyeChart(100, 200) + telephone], stand: [ziva, 20, 580, 1.2], isSad: false,
 }, {
   frames: {
@@ -182,7 +182,7 @@ const stages = lang => [
   sorting(lang),
   phoning(lang),
   spraying({
-    says: lang('구급차는 깨끗해야 해요! 진흙을 꾹 눌러서 칙칙 씻어 주세요!', 'An ambulance must be clean! Hold your finger on the mud!'),
+    says: lang('구급차는 깨끗해야 해요! 진흙을 꾹 눌러 씻어 주세요!', 'An ambulance must be clean! Hold your finger on the mud!'),
     back: ['3_back.jpg', park(skies.morning, 400) + tree(40, 420, 3.8, blossom) + tree(980, 420, 3.4, blossom) + fence(0, 418, 50, 1.1) +
       scattered(22, { y: 60, w: 1024, h: 520 }, (x, y, near, i) => place(oval(0, 0, 9, 5, '#ff9fc2'), x, y, { turn: i * 50 })) +
       oval(520, 588, 440, 26, '#a8e0f9') + shadow(70, 560, 56) + icon('bucket', 70, 510, 110) + posy(976, 590, 1.6)],

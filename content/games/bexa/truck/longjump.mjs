@@ -268,7 +268,7 @@ export default {
       lang('로봇을 꾹 눌러서 기름을 채워요!', 'Press and hold the robot to fill the tank!'),
       lang('화면을 빠르게 톡톡! 빨리 달릴수록 멀리 날아요!', 'Tap fast! The faster you go, the further you fly!'),
     ], (text, i) => [`narr_${i + 1}_0.mp3`, voice(text)]),
-    'card_0.mp3': voice(lang('잘했어요! 카드를 받았어요!', 'Well done! Here is your card!')),
+    'card_0.mp3': voice(lang('와, 새 카드예요!', 'Well done! Here is your card!')),
     's4_tire.mp3': effect(({ gust }) => gust(1500, 900, 0.3), { loud: -34 }), 'snd_tire1.mp3': effect('boing'),
       'snd_sticker_success.mp3': effect('sparkle'),
     'snd_in.mp3': effect(({ motor, soften }) => soften(motor(60, 95, 3), 0.1, 0.3), { loud: -26 }),

@@ -104,7 +104,7 @@ const game = {
     title: lang('사막의 몬스터 트럭!', 'The desert truck!'),
     opText: lang('사막을 달리던 야로가 고장 났어요. 우리가 고쳐 줄까요?', 'Yarro has broken down in the desert. Shall we fix him?'),
     edText: lang('고마워요! 야로가 다시 사막을 씽씽 달려요!', 'Thank you! Yarro races through the desert again!'),
-    says: { '3_2': lang('기름이 쏟아졌어요! 화면을 톡톡 눌러서 쭉쭉 빨아들여요!', 'Oil has spilled! Tap, and suck it all up!') },
+    says: { '3_2': lang('기름이 쏟아졌어요! 톡톡 눌러서 쭉쭉 빨아들여요!', 'Oil has spilled! Tap, and suck it all up!') },
     workCard: [place(parts.can('#9a7bf0'), 220, 222, { size: 2.4 }), lang('기름이 가득!', 'A can full of oil!')],
   }),
 }
