@@ -134,6 +134,6 @@ export default {
     'data_item.plist': sheet(forEach(areas, (three, land) => forEach(three, (area, n) =>
       ({ [`hide_${land}_${n}.png`]: cutOut(cover(area), [area.middle[0], 614 - area.middle[1]]) })))),
     'data_card.plist': sheet(forEach(bugs, (_, n) => ({ [`${n}.png`]: picture(440, 440,
-      card(sitting(n - 1, 220, 228, 1.45), cardColours[n % 6])) }))),
+      card(sitting(n - 1, 220, 240, 1.26), cardColours[n % 6])) }))),
   }),
 }
