@@ -1,6 +1,7 @@
 #include "Mirel/song/paws/GameWashHands_songGame.h"
 #include "Mirel/song/paws/SongGame_20.h"
 #include "Mirel/song/paws/WashHandsPlaces.h"
+#include "common/Paint.h"
 #include "task/Motions.h"
 
 namespace {
@@ -9,6 +10,7 @@ constexpr auto& places = washHandsPlaces;
 constexpr int rounds = 2, enoughLather = 10;
 constexpr float soaked = 255;                  // wetness is also the opacity of the picture that shows it
 constexpr float soapReach = 80, rubReach = 200, towelReach = 200;
+constexpr float fingertip = 30;                // so far a paw goes beyond its drops
 
 Sprite* fit(Node* on, const WashHandsPlace::Fitting& it) {
     if (!it.frame) return nullptr;
@@ -181,7 +183,7 @@ bool GameWashHands_songGame::touchBegan(const Touch& touch) {
     if (washStep == Soaping) soap.take(touch.at);
     if (washStep == Rubbing) dragStart = touch.at;
     if (washStep == Drying) towel.take(touch.at);
-    if (washStep == Rinsing || (washStep == Wetting && places[washVariant].showerArea.has(touch.at))) {
+    if (washStep == Rinsing || (washStep == Wetting && wantsWater(touch.at))) {
         loopSound("sound/snd_water.mp3");
         shower.startUsingShower(touch);
     }
@@ -189,7 +191,7 @@ bool GameWashHands_songGame::touchBegan(const Touch& touch) {
 }
 
 void GameWashHands_songGame::touchMoved(const Touch& touch) {
-    if (shower.showerOn && (washStep == Rinsing || places[washVariant].showerArea.has(touch.at))) shower.useShower(touch);
+    if (shower.showerOn && (washStep == Rinsing || wantsWater(touch.at))) shower.useShower(touch);
     if (soap.isHeld()) soapHands(touch);
     if (dragStart) rubHands(touch.at);
     if (towel.isHeld()) dryHands(touch.at);
@@ -211,6 +213,15 @@ void GameWashHands_songGame::loopSound(const char* name) {
 
 // Water, soap and towel
 
+// Each tap has its own reaches. Besides, all of a drawn paw takes water, soap and towel, but not its sleeve.
+bool GameWashHands_songGame::isOnPaw(int hand, Point at) const {
+    return hands[hand].wetOverlay->worldBox().grown(fingertip).has(at) && isPaintedAt(hands[hand].picture1, at);
+}
+
+bool GameWashHands_songGame::wantsWater(Point at) const {
+    return places[washVariant].showerArea.has(at) || isOnPaw(A, at) || isOnPaw(B, at);
+}
+
 // A drop's tag is the height at which it lands.
 void GameWashHands_songGame::updateWaterDrops() {
     auto armsFrom = places[washVariant].armsFrom;
@@ -223,7 +234,7 @@ void GameWashHands_songGame::updateWaterDrops() {
             if (armsFrom != Right || x >= 600) drop->run(removeSelf());
         }
         for (int i : {A, B})
-            if (isOnSideOf(i, drop) && removeBubbleByWaterDrop(drop, hands[i].layer) == 0) hands[i].rub = 0;
+            if ((places[washVariant].isSideways() || isOnSideOf(i, drop)) && removeBubbleByWaterDrop(drop, hands[i].layer) == 0) hands[i].rub = 0;
     }
 }
 
@@ -253,17 +264,20 @@ void GameWashHands_songGame::soapHands(const Touch& touch) {
     auto finger = soap.inHand->position = touch.at;
     for (int i : {A, B}) {
         auto& rules = place.hands[i];
-        if (hands[i].isLathered || !isCollidedAsPositionWithOffset(finger, rules.at + rules.lather, soapReach)) continue;
+        bool takesSoap = isCollidedAsPositionWithOffset(finger, rules.at + rules.lather, soapReach) ||
+                         (place.isSideways() && isOnPaw(i, finger));   // there that is mostly the lower paw
+        if (hands[i].isLathered || !takesSoap) continue;
         hands[i].isLathered = latherLayer(touch, hands[i].layer, washVariant) >= enoughLather;
         if (hands[i].isLathered) twinkle(rules.at + rules.latherSparkle);
         loopSound("sound/snd_bubble.mp3");
     }
 }
 
-// Hand B follows the finger, and hand A mirrors it.
+// The hand that is held follows the finger, and the other one mirrors it.
 void GameWashHands_songGame::rubHands(Point finger) {
     auto& place = places[washVariant];
-    auto offset = finger - *dragStart;
+    auto away = [&](int hand) { return dragStart->distance(place.hands[hand].at + place.hands[hand].wetAt); };
+    auto offset = (finger - *dragStart) * (away(A) < away(B) ? -1 : 1);   // hand B's
     if (!place.rubBounds.has(place.hands[B].at + offset)) return;
     hands[A].layer->position = place.hands[A].at - offset;
     hands[B].layer->position = place.hands[B].at + offset;
@@ -286,7 +300,8 @@ void GameWashHands_songGame::dryHands(Point finger) {
         auto& rules = place.hands[i];
         float aside = std::abs(finger.x - rules.at.x);
         bool isLongArm = i == A && place.armsFrom == Left;   // its paw begins where the others' reach ends
-        if (hand.wet == 0 || std::abs(finger.y - rules.at.y) > towelReach || (isLongArm ? aside < towelReach : aside > towelReach)) continue;
+        bool isInReach = std::abs(finger.y - rules.at.y) <= towelReach && (isLongArm ? aside >= towelReach : aside <= towelReach);
+        if (hand.wet == 0 || !(isInReach || isOnPaw(i, finger))) continue;
         hand.wet = std::max(0.0f, hand.wet - rules.towelTakes);
         hand.wetOverlay->opacity = int(hand.wet);
         if (hand.wet == 0) twinkle(rules.at + rules.sparkle);

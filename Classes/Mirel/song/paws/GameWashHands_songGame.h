@@ -43,6 +43,8 @@ private:
     void showHow(bool on = true);
     void loopSound(const char* name);
 
+    bool isOnPaw(int hand, Point) const;
+    bool wantsWater(Point) const;
     void updateWaterDrops();
     bool isOnSideOf(int hand, Node* drop) const;
     void wetHands(Node* drop);

@@ -99,3 +99,20 @@ TEST(TheGermRun, EndsALevelWhenTheGaugeRunsOver) {
     EXPECT_LT(game->items.back()->opacity, 100) << "Water that comes too late looks so";
 }
 }
+
+TEST(WashingPaws, TheHeldOneFollowsTheFinger) {
+    Child child({Theme::Mirel, 8, 9});
+    Washing::washRoundCounter = 0;
+    Washing::lastWashVariant = -1;
+    deal(2);
+    engine().play(Washing::createScene());
+    Ref<Washing> game = child.wait(2).first<Washing>();
+    game->washStep = Washing::Rubbing;
+    for (auto& hand : game->hands) {
+        Point palm = hand.wetOverlay->worldBox().middle();
+        float x = hand.layer->position.x;
+        child.down(palm).move(palm + Point(40, 0));
+        EXPECT_EQ(hand.layer->position.x, x + 40);
+        child.up(palm);
+    }
+}
