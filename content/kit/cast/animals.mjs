@@ -113,7 +113,7 @@ export const animals = {
   pig: fur => ({
     head: blob(70, -218, -108, { belt: -152, low: 0.66 }), girth: 53, paws: shade(fur, 0.6), eyes: [30, -173],
     mouth: { y: -133, plain: true, half: 11, size: 0.85 },
-    ear: [42, -200, 34, pointedEar(fur, shade(fur, 0.5), 24, 38)], tail: stroke('M48 -36q16 -18 22 -4t-10 8t18 -14', shade(fur, 0.5), 6),
+    ear: [42, -200, 34, pointedEar(fur, shade(fur, 0.5), 24, 38)], tail: stroke('M28 -34Q56 -24 68 -38C77 -50 58 -58 58 -45C58 -31 80 -32 86 -48', shade(fur, 0.5), 6),
     snout: plump(blob(22, -168, -140, { up: 0.62 }), shade(fur, 0.3), 2) + both(s => oval(s * 8, -154, 3.6, 5.5, '#b8476b')),
   }),
   dog: fur => ({
