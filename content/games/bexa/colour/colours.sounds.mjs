@@ -9,7 +9,8 @@ const cries = ([ko, en], lang) => ({
 })
 
 export function sounds({ name, voices, speakers = {}, cards, picking }, lang) {
-  const [ko, en] = name, said = (...texts) => voice(lang(...texts))
+  const [ko, en] = name, apart = { say: { [`${ko} `]: `${ko}  ` } }   // run together, 노란색 오리 is heard as 노란 새 고리
+  const said = (...texts) => voice(lang(...texts), 'narrator', apart)
   const sorryToo = voices.filter(one => one.endsWith('_cry')).at(-2)   // the last is alone when it picks
   return {
     'title.mp3': said(`${ko} 놀이!`, `Let's play with ${en}!`),
