@@ -67,6 +67,7 @@ export default story({
   colour: '#9a7bf0',
   cover: { page: 7, at: [560, 310], width: 640 },
   music: songs.stroll,
+  say: { '룰릭 할': '룰릭  할' },   // two spaces keep words apart
   cast: { me, heart, pinwheel, bat, campfire, kelpo: vehicle('kelpo'), wemi: vehicle('wemi'), rulik: vehicle('rulik') },
   roles: { me: ['나', 'Me'], kelpo: ['켈포', 'Kelpo'], wemi: ['웨미', 'Wemi'] },
   pages: [

@@ -91,7 +91,7 @@ export default story({
   colour: '#8f7be0',
   cover: { page: 4, at: [540, 280], width: 600 },
   music: songs.rainbow,
-  say: { Hic: 'hick' },
+  say: { Hic: 'hick', '딸꾹 요': '딸꾹  요' },   // two spaces keep words apart
   cast: { me, kukku: friend('kukku'), wand, teapot, cocoa, snowman },
   roles: { me: ['나', 'Me'] },
   pages: [

@@ -117,6 +117,7 @@ export default story({
   colour: '#2fb4d6',
   cover: { page: 7, at: [550, 280], width: 620 },
   music: songs.morning,
+  say: { '쑤욱 올': '쑤욱  올' },   // two spaces keep words apart
   cast: { me, whale, turtle, crab, net, earth, bottle, tin },
   roles: { me: ['나', 'Me'] },
   pages: [
