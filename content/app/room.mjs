@@ -88,7 +88,7 @@ const hanger = picture(110, 126,
 const help = lang => picture(w, h, walls(w, h, 540, '#ffe0c2'),
   place(board(820, 510), 102, 52), place(rows([
   [disc(0, 0, 36, paints.frame) + place(face('smile'), 0, 0, { size: 0.22 }),
-    '얼굴을 눌러 사진을 넣어요. 첫 얼굴은 모두 바꿔요.', 'Tap a face for a photo. The first changes all.'],
+    '얼굴을 눌러 사진을 넣어요. 첫 얼굴을 바꾸면 다 바뀌어요.', 'Tap a face for a photo. The first changes all.'],
   [place(knob(76, ...buttons.magic), -38, -38), '색깔과 스티커로 얼굴을 꾸며요.', 'Decorate the face with colours and stickers.'],
   [place(knob(76, ...buttons.voice), -38, -38), '목소리를 녹음하면 놀이터에서 말해요.', 'Record a voice, and it speaks on the playground.'],
   [place(knob(76, paints.yes, signs.yes(white)), -38, -38), '놀이터에 나올지 숨을지 골라요.', 'Choose whether it plays outside or hides.'],

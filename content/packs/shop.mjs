@@ -55,5 +55,5 @@ words(text, 360, 370, fitting(text, 640, 42), inkColour))
 
 export default [
   wardrobe, playgrounds, photoFrames,
-  { files: lang => ({ [`mibe/notice/${lang}/clothes.png`]: notice(lang('옷 가게에 새 옷이 왔어요!', 'New clothes are in the shop!')) }) },
+  { files: lang => ({ [`mibe/notice/${lang}/clothes.png`]: notice(lang('옷 가게에 새 옷이 들어왔어요!', 'New clothes are in the shop!')) }) },
 ]

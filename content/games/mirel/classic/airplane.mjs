@@ -18,10 +18,11 @@ const bubble = n => disc(0, 0, 53, white) + disc(0, 0, 49, fliers[n][3]) + disc(
 // ---- the plane, on 320 x 210 points; the game lays the child's face, 102 points wide, into the cap ------------------------
 const yellow = '#ffcb3d', red = '#ff5a5f', leather = '#c9824a', head = [119, 75]
 const blades = long => oval(302, 148, 11, 58, white, { see: 0.45 }) + both(s => solid(egg(302, 148 + s * long / 2, 7, long / 2), '#d9934f'))
-const plane = (beat = 0) =>
+const pilot = place(face('smile'), ...head, { size: 102 / 300 })
+const plane = (beat = 0, inside = '') =>
   solid(`M84 120Q60 ${100 + beat * 4} 44 ${102 - beat * 3}L54 112L46 ${120 + beat * 2}Q66 126 84 130Z`, white) +
   solid(rounded(12, [8, 66], [36, 70], [64, 134], [18, 134]), red) +
-  solid(egg(head[0], 72, 63, 62), leather) + disc(...head, 54, cream) + place(face('smile'), ...head, { size: 102 / 300 }) +
+  solid(egg(head[0], 72, 63, 62), leather) + disc(...head, 54, cream) + inside +
   both(s => oval(head[0] + s * 19, 16, 16, 10, '#bfefff', { line: gold, width: 4 })) +
   shape('M188 122Q192 88 200 88Q222 98 232 122Z', '#d6f4ff', { line: white, width: 4, see: 0.9 }) +
   rod('M226 176L232 192', '#6b6488', 6) + bead(233, 194, 13, '#6b6488') + disc(233, 193, 5, white) + blades([54, 34, 16][beat]) +
@@ -51,7 +52,7 @@ const grumbling = (size, ...look) => picture(190, 140, bolt(62, 112, size, 8), b
 const bow = rainbow(210, 210, 180, 0.45) + both(s => cloud(210 + s * 140, 204, 0.7))
 
 // ---- before and after ----------------------------------------------------------------------------------------------------
-const flying = (x, y, size) => place(plane(), x - 160 * size, y - 105 * size, { size })
+const flying = (x, y, size) => place(plane(0, pilot), x - 160 * size, y - 105 * size, { size })
 const faceIn = (x, y, size) => [x + (head[0] - 160) * size, y + (head[1] - 105) * size, 102 * size, 0, 1].map(Math.round)
 const bubbles = list => rows(list, (n, x, y, size) => place(bubble(n), x, y, { size }))
 

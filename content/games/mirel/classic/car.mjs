@@ -12,12 +12,13 @@ const wheel = (x, r) => disc(x, -r, r + 4, shade(red, 0.9)) + disc(x, -r, r, bal
 
 // It stands on the origin. The game lays the child's face, 102 points wide, into the helmet.
 const [headX, headY, faceWidth] = [-13, -143, 102]
-const racer = () =>
+const driver = place(face('smile'), headX, headY, { size: faceWidth / 300 })
+const racer = (inside = '') =>
   solid('M-52 -92Q-78 -118 -96 -104Q-84 -98 -92 -86Q-70 -80 -52 -84Z', gold) +                                    // the scarf flies
   solid(blob(36, -104, -50, { x: headX }), blue) +
   solid(egg(headX, headY - 5, 64, 63), blue, box(headX - 13, -216, 26, 40, 0, white),
     both(s => box(headX + s * 21 - 3, -216, 6, 40, 0, gold))) +
-  disc(headX, headY, 54, white) + place(face('smile'), headX, headY, { size: faceWidth / 300 }) + bead(headX - 60, headY + 4, 10, gold) +
+  disc(headX, headY, 54, white) + inside + bead(headX - 60, headY + 4, 10, gold) +
   rod('M52 -70L44 -92', '#6b6488', 6) + place(rod('M0 -13V13', '#6b6488', 8), 44, -94, { turn: 22 }) +
   rod('M4 -80Q22 -76 36 -88', blue, 15) +
   bead(41, -91, 9, '#ffd9bd') +
@@ -50,7 +51,7 @@ const faceInPicture = (x, y, size, turn = 0) => {
 
 const title = [330, 420, 1.55, -14]
 const opening = () => course(place(home(10, 0), 420, 446, { size: 0.9 }), oval(340, 480, 130, 13, '#4b3a63', { see: 0.2 }),
-  place(hurdles[3][1], 480, 492), speedLines(160, 300), place(racer(), title[0], title[1], { size: title[2], turn: title[3] }),
+  place(hurdles[3][1], 480, 492), speedLines(160, 300), place(racer(driver), title[0], title[1], { size: title[2], turn: title[3] }),
   rows([['A', 560, 170, -10], ['B', 710, 120, 4], ['C', 862, 140, 12]], (letter, x, y, turn) =>
     place(letterBall(letter), x, y, { size: 1.35, turn })))
 
@@ -59,7 +60,7 @@ const ending = () => course(
   place(chequered(16, 2, 30), 272, 62), both(s => place(pencil(446, s < 0 ? red : blue, 36), 512 + s * 250, 456)),
   rows([['A', 190, 130, -12], ['B', 336, 200, 8], ['C', 686, 190, -8], ['D', 870, 130, 12]], (letter, x, y, turn) =>
     place(letterBall(letter), x, y, { turn })),
-  oval(512, 460, 150, 13, '#4b3a63', { see: 0.2 }), place(racer(), winner[0], winner[1], { size: winner[2] }),
+  oval(512, 460, 150, 13, '#4b3a63', { see: 0.2 }), place(racer(driver), winner[0], winner[1], { size: winner[2] }),
   icon('trophy', 618, 308, 100, { turn: 12 }),
   standing(fan('mirel'), 116, 456, 0.85, 'cheer', 0.26), standing(fan('dabu'), 866, 456, 0.85, 'cheer', 0.26),
   rows([[60, 290], [130, 170], [410, 150], [610, 150], [800, 230], [980, 260]], (x, y, i) =>
@@ -81,7 +82,7 @@ const sounds = lang => ({
 
 export default {
   game: [0, 0],
-  tile: box(0, 94, 118, 24, 0, '#4faca0') + place(racer(), 50, 103, { size: 0.4, turn: -6 }) +
+  tile: box(0, 94, 118, 24, 0, '#4faca0') + place(racer(driver), 50, 103, { size: 0.4, turn: -6 }) +
     place(letterBall('A'), 89, 33, { size: 0.34, turn: 10 }),
   files: lang => ({
     ...sounds(lang),

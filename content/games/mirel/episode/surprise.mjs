@@ -104,7 +104,7 @@ export default {
             standing(hulm, 530, 448, 1.2, 'cheer', 0.05),
           lang('짜잔! 훌름아, 생일 축하해!', 'Surprise! Happy birthday, Hulm!'),
         ],
-        stages: covers.map(({ ko, en }) => lang(`${ko} 뒤에 누구일까요? 같은 얼굴을 눌러요!`, `Who is behind the ${en}? Tap the same face!`)),
+        stages: covers.map(({ ko, en }) => lang(`${ko} 뒤에 누가 있을까요? 같은 얼굴을 눌러요!`, `Who is behind the ${en}? Tap the same face!`)),
       }),
       ...files,
       ...filesOf(covers, ({ ko, card }, i) => ({ [`card_${i + 1}.mp3`]: voice(lang(`${ko}!`, card)) })),
