@@ -1,16 +1,15 @@
 #include "Bexa/repair/hozu/GameRepairHozu.h"
+#include "driver/Sight.h"
 #include "repair.h"
 #include <filesystem>
 
 namespace {
 void answerCall(Child& child) {
-    const std::map<std::string, std::string> friends{
-        {"called_quon.png", "1_b.json"}, {"called_valo.png", "1_d.json"}, {"called_bexa.png", "1_e.json"}};
-    std::string called;
+    Ref<Node> called;
     auto listen = [&] {
         child.until([&] { return child.sees("called_*.png"); }, 8);
-        for (auto& [portrait, who] : friends)
-            if (child.sees(portrait)) { EXPECT_NE(std::exchange(called, who), who); }   // never the same one twice
+        auto who = sight::shownIn(Aim("called_*.png").box(), child.things("1_[b-e].json"));
+        EXPECT_NE(std::exchange(called, who), who) << "never the same one twice";
     };
     listen();
     child.until([&] { return child.sees("*cnt_2.png"); }).look("he calls").wait(2.5f).tap(called);   // too late

@@ -42,23 +42,25 @@ void drive(Child& child) {
 void serve(Child& child) {
     Ref<CookTable> game = child.first<CookTable>();
     auto piecesLeft = [&] { return game->plates[0].size() + game->plates[1].size(); };
-    const struct { std::string bubble, thing; } wishes[] = {
-        {"cook_3_j-3.png", "cook_3_e_[2-7].png"}, {"cook_3_j-2.png", "cook_3_f_[2-7].png"}, {"cook_3_j.png", "cook_3_h_2.png"}};
+    const std::string thoughts = "cook_3_j*.png", onTheTable = "cook_3_[efh]_[2-7].png";
+    auto wishIn = [&](const Ref<Node>& bubble) {
+        Rect picture = Rect(bubble->worldBox().middle() + Point(0, 15), {}).grown(55);   // in it, above its dots
+        return sight::shownIn(picture, child.things(onTheTable));
+    };
     auto whoThinksOf = [&](const Ref<Node>& bubble) {            // its dots lead down to the right
         float head = bubble->worldBox().middle().x + 150;
         return std::ranges::min(child.things("cook_3_[abc].json"), {}, [&](auto& it) { return std::abs(it->worldBox().middle().x - head); });
     };
     child.wait(4).look("three wishes");
-    auto first = child.thing("cook_3_j*.png");
-    for (auto& [bubble, thing] : wishes)
-        if (sight::nameOf(first) != bubble) child.drag(thing, whoThinksOf(first));
+    Ref<Node> first = child.thing(thoughts), wished = wishIn(first);
+    auto things = child.things(onTheTable);
+    child.drag(*std::ranges::find_if_not(things, [&](auto& it) { return sight::ofColour(wished, {it}); }), whoThinksOf(first));
     EXPECT_TRUE(first->parent()) << "Something else was refused";
     EXPECT_EQ(piecesLeft(), 12u);
     for (int served = 0; !game->stageTwoWon; child.wait(0.5f))
-        for (auto& [bubble, thing] : wishes) {
-            if (!child.sees(bubble)) continue;
-            ASSERT_TRUE(child.sees(thing)) << "Nobody asks for what is eaten up";
-            child.drag(thing, whoThinksOf(child.thing(bubble)));
+        for (auto& bubble : child.things(thoughts)) {
+            if (!bubble->parent()) continue;       // forgotten meanwhile
+            child.drag(wishIn(bubble), whoThinksOf(bubble));
             if (++served == 7) child.wait(0.3f).look("yum");
         }
     EXPECT_EQ(piecesLeft(), 0u);

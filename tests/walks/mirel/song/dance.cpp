@@ -1,41 +1,44 @@
 #include "Mirel/song/dance/SongGame_6.h"
+#include "driver/Sight.h"
 #include "hub/ThemeScene.h"
 #include "song.h"
 
 namespace {
 constexpr GameId danceSong{Theme::Mirel, 7, 5};
 
-// The shape that stands in the middle lamp's light.
-char dueShape(Child& child) {
+const std::string buttons = "dance_1_i_*-1.png", colours = "dance_2_q_*";
+
+// The one with the shape that stands in the middle lamp's light
+Ref<Node> dueButton(Child& child) {
     child.until([&] { return child.sees("dance_1_d_*"); }).wait(0.9f);
-    return static_cast<Sprite*>(child.thing("dance_1_d_*"))->picture()->name[10];
+    return sight::shownIn(Aim("dance_1_d_*").box(), child.things(buttons));
 }
 
 void danceAfterMirel(Child& child) {
     Ref<DanceSteps> game = child.first<DanceSteps>();
     child.until([&] { return child.sees("dance_1_g_6.png"); }).wait(0.4f).look("Mirel shows a step");
-    auto right = child.thing(fmt::format("dance_1_i_{}-1.png", dueShape(child)));
-    auto buttons = child.things("dance_1_i_*-1.png");
-    child.tap(buttons[buttons[0] == right]).wait(0.4f).look("not that one").wait(1);
+    auto due = dueButton(child);
+    auto all = child.things(buttons);
+    child.tap(all[all[0] == due]).wait(0.4f).look("not that one").wait(1);
     for (int level = 0; level < 3; level++) {
         ASSERT_EQ(game->level, level);
         for (int step = 0; step < (level ? 3 : 2); step++) {
-            char shape = dueShape(child);
-            EXPECT_EQ(child.things("dance_1_i_*-1.png").size(), level + 3u);
+            auto due = dueButton(child);
+            EXPECT_EQ(child.things(buttons).size(), level + 3u);
             if (level == 2 && step == 1) child.look("the child's turn");
-            child.tap(fmt::format("dance_1_i_{}-1.png", shape)).wait(1.2f);
+            child.tap(due).wait(1.2f);
         }
     }
 }
 
 void makeUpADance(Child& child) {
     Ref<DanceColours> game = child.first<DanceColours>();
-    child.look("twelve empty places");
+    auto all = child.look("twelve empty places").things(colours);
     for (int i = 0; i < 12; i++) {
-        if (i == 1) child.tap("dance_2_q_6.png");   // of two taps during a dance only the last counts
-        child.tap(fmt::format("dance_2_q_{}.png", i % 6 + 1)).until([&] { return game->slotCount == i + 1; }, 6).wait(0.4f);
+        if (i == 1) child.tap(all[5]);              // of two taps during a dance only the last counts
+        child.tap(all[i % 6]).until([&] { return game->slotCount == i + 1; }, 6).wait(0.4f);
         if (i == 3 || i == 7 || i == 10) child.look(fmt::format("colour {}", i + 1));
-        if (i == 3) child.until([&] { return child.thing("dance_2_q_1.png")->parent()->scale.x > 1; }, 12);   // they beckon again
+        if (i == 3) child.until([&] { return all[0]->parent()->scale.x > 1; }, 12);   // they beckon again
     }
     for (int tile = 2; tile <= 7; tile++) EXPECT_EQ(child.things(fmt::format("dance_2_r_{}.png", tile)).size(), 2u);
 }

@@ -5,11 +5,12 @@
 namespace {
 constexpr GameId whaleSong{Theme::Mirel, 7, 6};
 
-void feed(Child& child, const std::string& foods, Aim mouth) {
+// Food of the whale's colour, or of another one
+void feed(Child& child, const Ref<Node>& whale, Aim mouth, bool isItsColour = true) {
     Ref<Node> food;
     child.until([&] {
-        for (auto& it : child.things(foods))
-            if (it->position.x > 60 && it->position.x < 960) food = it;
+        for (auto& it : child.things("whale_1_[i-l]_*"))
+            if (it->position.x > 60 && it->position.x < 960 && bool(sight::ofColour(whale, {it})) == isItsColour) food = it;
         return food != nullptr;
     });
     child.drag(food, mouth).wait(0.3f);
@@ -21,20 +22,19 @@ void feedTheWhales(Child& child) {
         if (little == 1) child.until([&] { return game->mChcount == 1; }).wait(2.2f).look("the big whale brings one");
         child.until([&] { return game->playEnabled; });
         auto hungry = std::ranges::min(child.things("whale_1_[a-d].json"), {}, [](auto& whale) { return std::abs(whale->worldBox().middle().x - W / 2); });
-        int colour = sight::nameOf(hungry)[8] - 'a';       // its food is of the same
         if (little == 0) {
             child.look("hungry");
-            feed(child, fmt::format("whale_1_{}_*", char('i' + (colour + 1) % 4)), hungry);
+            feed(child, hungry, hungry, false);
             EXPECT_EQ(game->feedCount, 0) << "Another colour is refused";
         }
         if (little == 1) {
             auto box = hungry->worldBox();
-            feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), Point(box.middle().x, box.y + 0.85f * box.height));
+            feed(child, hungry, Point(box.middle().x, box.y + 0.85f * box.height));
             EXPECT_EQ(game->feedCount, 1) << "The rider takes it, too";
         }
         while (game->playEnabled) {
             int before = game->feedCount;
-            feed(child, fmt::format("whale_1_{}_*", char('i' + colour)), hungry);
+            feed(child, hungry, hungry);
             EXPECT_NE(game->feedCount, before) << "All food of its colour is eaten, also what came round for an earlier friend";
         }
         if (little == 2) child.look("grown twice");
