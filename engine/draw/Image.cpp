@@ -3,6 +3,7 @@
 #include "device/Files.h"
 #include "draw/Texture.h"
 #include <SDL_image.h>
+#include <png.h>
 #include <algorithm>
 
 namespace {
@@ -14,15 +15,12 @@ Surface surfaceOf(const Image& image) {
                                                       image.width * 4, SDL_PIXELFORMAT_RGBA32));
 }
 
-// Encoded in memory first, so that a file is written whole or not at all.
+// Encoded in memory first, so that a file is written whole or not at all. `encode` answers how much of the room it has filled.
 template <class Encode> bool save(const Image& image, const std::string& path, Encode encode) {
     if (image.empty()) return false;
-    std::vector<uint8_t> file(image.pixels.size() * 5 / 4 + 65536);
-    auto out = SDL_RWFromMem(file.data(), int(file.size()));
-    bool done = encode(surfaceOf(image).get(), out) == 0;
-    auto size = size_t(SDL_RWtell(out));
-    SDL_RWclose(out);
-    done = done && files::write(path, file.data(), size);
+    Bulk file(image.pixels.size() * 5 / 4 + 65536);
+    size_t size = encode(file);
+    bool done = size && files::write(path, file.data(), size);
     if (!done) log("The picture {} can't be written", path);
     return done;
 }
@@ -39,11 +37,14 @@ bool isPng(std::span<const uint8_t> file) {   // its mark, and the chunk that te
 
 bool isJpeg(std::span<const uint8_t> file) { return file.size() > 4 && number(file, 0, 2) == 0xffd8; }
 
-// A PNG is a chain of chunks up to its end mark. In one that breaks off SDL would go on reading for ever.
-bool isWhole(std::span<const uint8_t> png) {
-    for (size_t at = 8; at + 12 <= png.size(); at += 12 + size_t(uint32_t(number(png, at, 4))))
-        if (number(png, at + 4, 4) == int(0x49454e44)) return true;
-    return false;
+// Straight into our pixels: SDL would take two pictures' room on the way, and wipe it first.
+Image decodePng(std::span<const uint8_t> file) {
+    png_image png{.version = PNG_IMAGE_VERSION};
+    if (!png_image_begin_read_from_memory(&png, file.data(), file.size())) return {};
+    png.format = PNG_FORMAT_RGBA;
+    auto image = Image::blank(int(png.width), int(png.height));
+    if (!png_image_finish_read(&png, nullptr, image.pixels.data(), 0, nullptr)) image = {};
+    return image;
 }
 
 // A JPEG is a chain of segments; one of them begins the frame and tells its size and colours. 0: none does.
@@ -104,14 +105,15 @@ Image Image::read(const std::string& path) {
 
 Image Image::decode(std::span<const uint8_t> file) {
     Image image;
-    if (sizeOf(file) == Size() || (isPng(file) && !isWhole(file))) return image;
+    if (sizeOf(file) == Size()) return image;
+    if (isPng(file)) return decodePng(file);
     Surface loaded(IMG_Load_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1));
     if (!loaded) return image;
     image = blank(loaded->w, loaded->h);
     auto target = surfaceOf(image);
     SDL_SetSurfaceBlendMode(loaded.get(), SDL_BLENDMODE_NONE);
     SDL_BlitSurface(loaded.get(), nullptr, target.get(), nullptr);
-    if (auto frame = isJpeg(file) ? frameOf(file) : 0; frame && file[frame + 9] == 4) unprint(image);
+    if (auto frame = frameOf(file); frame && file[frame + 9] == 4) unprint(image);
     return image;
 }
 
@@ -126,12 +128,22 @@ Size Image::sizeOf(std::span<const uint8_t> file) {
 }
 
 bool Image::savePng(const std::string& path) const {
-    return save(*this, path, [](SDL_Surface* s, SDL_RWops* out) { return IMG_SavePNG_RW(s, out, 0); });
+    return save(*this, path, [this](Bulk& file) {
+        png_image png{.version = PNG_IMAGE_VERSION, .width = unsigned(width), .height = unsigned(height), .format = PNG_FORMAT_RGBA, .flags = PNG_IMAGE_FLAG_FAST};
+        png_alloc_size_t size = file.size();
+        return png_image_write_to_memory(&png, file.data(), &size, 0, pixels.data(), 0, nullptr) ? size : 0;
+    });
 }
 
 bool Image::saveJpeg(const std::string& path, int quality) const {
     // A photo has no alpha: what shines through is dark behind.
     Image opaque = *this;
     for (size_t i = 0; i < pixels.size(); i++) if (i % 4 < 3) opaque.pixels[i] = uint8_t(pixels[i] * pixels[i | 3] / 255);
-    return save(opaque, path, [=](SDL_Surface* s, SDL_RWops* out) { return IMG_SaveJPG_RW(s, out, 0, quality); });
+    return save(opaque, path, [&](Bulk& file) {
+        auto out = SDL_RWFromMem(file.data(), int(file.size()));
+        bool done = IMG_SaveJPG_RW(surfaceOf(opaque).get(), out, 0, quality) == 0;
+        auto size = size_t(SDL_RWtell(out));
+        SDL_RWclose(out);
+        return done ? size : 0;
+    });
 }
