@@ -113,11 +113,15 @@ bool isPremultiplied(const Bulk& pixels) {
     return true;
 }
 
-void divide(Bulk& pixels) {
+// And back.
+void restore(Bulk& pixels) {
+    bool blueFirst = pixelOrder() == GL_BGRA_EXT;
     for (size_t i = 0; i < pixels.size(); i += 4) {
-        unsigned a = pixels[i + 3];
+        auto p = &pixels[i];
+        if (blueFirst) std::swap(p[0], p[2]);
+        unsigned a = p[3];
         if (a == 255 || a == 0) continue;
-        for (int c = 0; c < 3; c++) pixels[i + c] = uint8_t(std::min(255u, (pixels[i + c] * 255 + a / 2) / a));
+        for (int c = 0; c < 3; c++) p[c] = uint8_t(std::min(255u, (p[c] * 255 + a / 2) / a));
     }
 }
 }
@@ -165,12 +169,12 @@ Ref<Texture> Texture::file(const std::string& path, bool isPage) {
         return cache()[key].kept = texture;
     }
     auto file = files::read(key);
-    if (file) return decode(*file, key, isPage);
+    if (file) return decode(std::move(*file), key, isPage);
     missing("No picture", path);
     return nullptr;
 }
 
-Ref<Texture> Texture::decode(std::span<const uint8_t> file, const std::string& name, bool isPage) {
+Ref<Texture> Texture::decode(std::vector<uint8_t> file, const std::string& name, bool isPage) {
     if (Image::sizeOf(file) == Size()) {
         missing("No picture in the bytes of", name);
         files::onDamage(name);
@@ -181,7 +185,7 @@ Ref<Texture> Texture::decode(std::span<const uint8_t> file, const std::string& n
     texture->path = keyOf(name);
     texture->cached = true;
     texture->isPage = isPage;
-    texture->take(std::make_shared<Pixels>(std::vector(file.begin(), file.end()), name, isPage));
+    texture->take(std::make_shared<Pixels>(std::move(file), name, isPage));
     cache()[texture->path] = {texture, texture};
     return texture;
 }
@@ -307,9 +311,9 @@ Image Texture::read() {
     int before;
     glGetIntegerv(GL_FRAMEBUFFER_BINDING, &before);
     glBindFramebuffer(GL_FRAMEBUFFER, target);
-    glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, image.pixels.data());
+    glReadPixels(0, 0, width, height, pixelOrder(), GL_UNSIGNED_BYTE, image.pixels.data());
     glBindFramebuffer(GL_FRAMEBUFFER, unsigned(before));
-    divide(image.pixels);
+    restore(image.pixels);
     return image;
 }
 

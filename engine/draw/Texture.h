@@ -34,7 +34,7 @@ public:
     // Null when it can't be read. A skeleton's page is often exported with its colours premultiplied.
     static Ref<Texture> file(const std::string& path, bool isPage = false);
     static Ref<Texture> from(const Image& image);
-    static Ref<Texture> decode(std::span<const uint8_t> file, const std::string& name, bool isPage = false);  // found again by `file(name)`
+    static Ref<Texture> decode(std::vector<uint8_t> file, const std::string& name, bool isPage = false);  // found again by `file(name)`
     static Ref<Texture> canvas(int width, int height);          // clear, to be painted on
     static void reload(const std::string& path);                // in place: all who show it see the new file
     static void decodeBeside();                                 // somebody watches: from now on by threads, before a picture is shown
