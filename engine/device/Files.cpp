@@ -118,7 +118,7 @@ std::optional<std::vector<uint8_t>> read(const std::string& path) {
 
 std::string readText(const std::string& path) {
     auto bytes = read(path);
-    return bytes ? std::string(bytes->begin(), bytes->end()) : "";
+    return bytes ? std::string(reinterpret_cast<const char*>(bytes->data()), bytes->size()) : "";
 }
 
 bool write(const std::string& path, const void* data, size_t size) {

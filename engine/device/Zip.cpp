@@ -56,9 +56,11 @@ Outcome unpack(const std::string& path, const std::string& folder, const std::fu
         outcome.isDiskToBlame = !isWritten;
         return isWritten;
     };
+    std::string inside;   // where the last entry went: most go to the same folder, and a link in a file's own place gives way to it
     outcome.isDone = walk(archive.get(), [&](const Entry& entry) {
-        auto place = folder + '/' + entry.name;
-        if (!entry.isPlain() || !files::isInside(place, folder)) {
+        auto place = folder + '/' + entry.name, home = place.substr(0, place.rfind('/'));
+        if (entry.isPlain() && home != inside && files::isInside(home, folder)) inside = home;
+        if (!entry.isPlain() || home != inside) {
             log("{}: the entry {} would leave its folder", path, entry.name);
             return false;
         }
