@@ -4,6 +4,7 @@
 #include <SDL_mixer.h>
 #include <algorithm>
 #include <array>
+#include <atomic>
 #include <chrono>
 #include <condition_variable>
 #include <deque>
@@ -77,6 +78,11 @@ struct Speaker::Inside {
     std::map<int, Wanted> asked;
     int steps = 0;
 
+    // Where there is no device, nobody wakes the mixer.
+    enum Device { Closed, Open, Silent };
+    std::atomic<Device> device = Closed;
+    void tell(std::function<void()> task) { if (device != Silent) mixer.tell(std::move(task)); }
+
     // All else belongs to the mixer's thread.
     static constexpr int channels = 64;
     static constexpr Sint64 longFile = 100'000;      // bytes
@@ -86,7 +92,6 @@ struct Speaker::Inside {
         Chunk chunk;
         Mix_Chunk rest{};  // what of it is played
     };
-    enum { Closed, Open, Silent } device = Closed;
     std::map<std::string, Chunk> chunks;
     std::map<int, Wanted> waiting;
     std::array<Sounding, channels> sounding;
@@ -183,7 +188,7 @@ struct Speaker::Inside {
     // Changes a sound wherever it is on its way: not yet handed over, being decoded, or heard.
     template <class Change, class Heard> void change(int id, Change change, Heard heard) {
         if (auto found = asked.find(id); found != asked.end()) return change(asked, found);
-        mixer.tell([=, this] {
+        tell([=, this] {
             if (auto found = waiting.find(id); found != waiting.end()) return change(waiting, found);
             for (int channel = 0; device == Open && channel < channels; channel++)
                 if (sounding[channel].id == id && Mix_Playing(channel)) heard(channel);
@@ -223,7 +228,7 @@ void Speaker::play(int id, const std::string& file, bool loop, float volume) {
 void Speaker::step() {
     inside->steps++;
     if (inside->asked.empty()) return;
-    inside->mixer.tell([in = inside.get(), asked = std::exchange(inside->asked, {})] {
+    inside->tell([in = inside.get(), asked = std::exchange(inside->asked, {})] {
         if (!in->isOpen()) return;
         in->waiting.insert(asked.begin(), asked.end());
         for (auto& [id, sound] : asked) in->load(sound.file);
@@ -244,7 +249,7 @@ void Speaker::setVolume(int id, float volume) {
 }
 
 void Speaker::playMusic(const std::string& file, bool loop, float volume) {
-    inside->mixer.tell([=, in = inside.get()] {
+    inside->tell([=, in = inside.get()] {
         if (!in->isOpen()) return;
         in->stopMusic();
         in->music = Mix_LoadMUS_RW(SDL_RWFromFile(file.c_str(), "rb"), 1);
@@ -255,19 +260,19 @@ void Speaker::playMusic(const std::string& file, bool loop, float volume) {
 }
 
 void Speaker::stopMusic() {
-    inside->mixer.tell([in = inside.get()] { in->stopMusic(); });
+    inside->tell([in = inside.get()] { in->stopMusic(); });
 }
 
 void Speaker::holdMusic(bool held) {
-    inside->mixer.tell([=, in = inside.get()] { if (in->music) held ? Mix_PauseMusic() : Mix_ResumeMusic(); });
+    inside->tell([=, in = inside.get()] { if (in->music) held ? Mix_PauseMusic() : Mix_ResumeMusic(); });
 }
 
 void Speaker::setMusicVolume(float volume) {
-    inside->mixer.tell([=, in = inside.get()] { if (in->music) Mix_VolumeMusic(level(volume)); });
+    inside->tell([=, in = inside.get()] { if (in->music) Mix_VolumeMusic(level(volume)); });
 }
 
 void Speaker::forget(const std::string& file) {
-    inside->mixer.tell([=, in = inside.get()] { in->chunks.erase(file); });
+    inside->tell([=, in = inside.get()] { in->chunks.erase(file); });
 }
 
 void Speaker::close() {
