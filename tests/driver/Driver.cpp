@@ -16,7 +16,9 @@
 #include <filesystem>
 #include <ranges>
 #include <stdexcept>
+#include <sys/stat.h>
 #include <thread>
+#include <unistd.h>
 
 namespace fs = std::filesystem;
 
@@ -27,7 +29,7 @@ const fs::path built = fs::absolute("build");
 
 void waitForAnswers() {
     while (http::waiting() + MyDownloader::unpacking() > 0) {
-        std::this_thread::sleep_for(std::chrono::microseconds(200));
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
         engine().runPosted();
     }
 }
@@ -66,16 +68,23 @@ fs::path unpacked(const std::string& archive) {
     return folder;
 }
 
-void link(const fs::path& from, const fs::path& to) {
-    fs::create_directories(to);
-    for (auto& entry : fs::directory_iterator(from)) {
-        auto place = to / entry.path().filename();
-        std::error_code error;
-        if (entry.is_directory()) link(entry, place);
-        else if (fs::create_hard_link(entry, place, error); error) {
-            fs::remove(place);
-            fs::create_hard_link(entry, place, error);
-            if (error) fs::copy_file(entry, place);  // on another disk
+// All that lies in a pack, relative to it; a folder ends with a slash, and comes before what is in it.
+const std::vector<std::string>& contentOf(const std::string& pack) {
+    static std::map<std::string, std::vector<std::string>> known;
+    auto [found, isNew] = known.try_emplace(pack);
+    if (isNew)
+        for (auto& entry : fs::recursive_directory_iterator(pack))
+            found->second.push_back(entry.path().string().substr(pack.size() + 1) + (entry.is_directory() ? "/" : ""));
+    return found->second;
+}
+
+void putLinks(const std::string& pack, const std::string& home) {
+    for (auto& name : contentOf(pack)) {
+        auto from = pack + '/' + name, to = home + name;
+        if (name.ends_with('/')) mkdir(to.c_str(), 0777);
+        else if (::link(from.c_str(), to.c_str()) != 0) {
+            fs::remove(to);
+            if (::link(from.c_str(), to.c_str()) != 0) fs::copy_file(from, to);   // on another disk
         }
     }
 }
@@ -283,7 +292,7 @@ void moveIn(const std::string& deviceLanguage) {
 }
 
 void unpackHost(const std::string& archive) {
-    link(unpacked(archive), files::writable());
+    putLinks(unpacked(archive).string(), files::writable());
 }
 
 Driver play(Ref<Scene> scene) {

@@ -11,6 +11,18 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+namespace {
+// Without a copy of our memory's tables, which takes fork long.
+pid_t start(char** words, int output) {
+    auto process = vfork();
+    if (process != 0) return process;
+    prctl(PR_SET_PDEATHSIG, SIGTERM);                        // it ends with the test, however that ends
+    dup2(output, STDOUT_FILENO);
+    execvp(words[0], words);
+    _exit(1);
+}
+}
+
 Server::Server(const std::string& content, std::vector<std::string> options) {
     options.insert(options.begin(), {"node", "server/serve.mjs", "--port", "0", "--control", "--content", content});
     std::vector<char*> words;
@@ -19,13 +31,7 @@ Server::Server(const std::string& content, std::vector<std::string> options) {
 
     int ends[2];
     if (pipe(ends)) throw std::runtime_error("no pipe to the server");
-    process = fork();
-    if (process == 0) {
-        prctl(PR_SET_PDEATHSIG, SIGTERM);                    // it ends with the test, however that ends
-        dup2(ends[1], STDOUT_FILENO);
-        execvp("node", words.data());
-        _exit(1);
-    }
+    process = start(words.data(), ends[1]);
     close(ends[1]);
 
     char address[200] = "";

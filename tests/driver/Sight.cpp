@@ -93,16 +93,19 @@ sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).o
 }
 
 Point sight::Paint::anywhere() const {
+    std::vector<int> inARow(seen.size());            // cells that are seen, up to this one
+    for (size_t i = 0; i < seen.size(); i++) inARow[i] = !seen[i] ? 0 : i % columns ? inARow[i - 1] + 1 : 1;
     for (int pad : {4, 2, 1, 0}) {
-        std::vector<int> fingertip;
-        for (int y = -pad; y <= pad; y++)
-            for (int x = -pad; x <= pad; x++)
-                if (x * x + y * y <= pad * pad) fingertip.push_back(y * columns + x);
+        std::vector<std::pair<int, int>> fingertip;  // each of its rows: where it ends, and how wide it is
+        for (int y = -pad; y <= pad; y++) {
+            int half = int(std::sqrt(pad * pad - y * y));
+            fingertip.emplace_back(y * columns + half, 2 * half + 1);
+        }
         std::vector<Point> places;
         for (int row = pad; row < rows - pad; row++)
             for (int column = pad; column < columns - pad; column++) {
-                auto here = &seen[row * columns + column];
-                if (*here && std::ranges::all_of(fingertip, [&](int cell) { return here[cell]; })) places.push_back(at(column, row));
+                auto here = &inARow[row * columns + column];
+                if (*here && std::ranges::all_of(fingertip, [=](auto& part) { return here[part.first] >= part.second; })) places.push_back(at(column, row));
             }
         if (!places.empty()) return places[whim() % places.size()];
     }
@@ -316,6 +319,14 @@ struct Twin {
     float difference = 1e9f;                         // of a pixel, on average
 };
 
+// Whole walks spend much of their time here, so the sanitizers let it be quick.
+[[gnu::no_sanitize("address,undefined"), gnu::optimize("O3")]]
+int difference(const uint8_t* one, const uint8_t* other, size_t size) {
+    int sum = 0;
+    for (size_t i = 0; i < size; i++) sum += std::abs(one[i] - other[i]);
+    return sum;
+}
+
 Twin findTwin(const Node* thing, Rect part, bool inAnySize) {
     constexpr float zoom = 1 / 5.0f;
     auto node = const_cast<Node*>(thing);
@@ -324,26 +335,33 @@ Twin findTwin(const Node* thing, Rect part, bool inAnySize) {
     node->visible = false;
     auto picture = lookAt(thing->scene(), part, zoom);
     node->visible = true;
+    for (size_t i = 3; i < picture.pixels.size(); i += 4) picture.pixels[i] = 0;   // only its colours count
     Twin best{part.middle()};
+    struct Strip { int x, y; std::vector<uint8_t> pixels; };   // solid ones, side by side
     struct Look { float size = 1, pale = 0; };
     static const std::vector<Look> sizes{{1}, {0.85f}, {0.72f}, {0.6f}, {0.5f}, {1.2f}, {1.4f}, {1.7f}}, shades{{1, 0}, {1, 0.45f}, {1, 0.55f}, {1, 0.65f}, {1, 0.75f}};
     for (auto [size, pale] : inAnySize ? sizes : shades) {
         auto patch = small(size);
         auto faded = [pale = pale](int part) { return uint8_t(part + (255 - part) * pale); };
-        std::vector<std::tuple<int, int, Color>> solid;
+        std::vector<Strip> strips;
+        int solid = 0;
         for (int y = 0; y < patch.height; y++)
-            for (int x = 0; x < patch.width; x++)
-                if (auto colour = patch.at(x, y); colour.a > 200) solid.emplace_back(x, y, Color(faded(colour.r), faded(colour.g), faded(colour.b)));
-        for (int top = 0; top + patch.height <= picture.height && !solid.empty(); top++)
+            for (int x = 0, end = -1; x < patch.width; x++)
+                if (auto colour = patch.at(x, y); colour.a > 200) {
+                    if (end != x) strips.push_back({x, y, {}});
+                    strips.back().pixels.insert(strips.back().pixels.end(), {faded(colour.r), faded(colour.g), faded(colour.b), 0});
+                    end = x + 1;
+                    solid++;
+                }
+        for (int top = 0; top + patch.height <= picture.height && solid; top++)
             for (int left = 0; left + patch.width <= picture.width; left++) {
-                float sum = 0, enough = best.difference * solid.size();
-                for (auto& [x, y, colour] : solid) {
-                    auto there = &picture.pixels[4 * ((top + y) * picture.width + left + x)];
-                    sum += std::abs(there[0] - colour.r) + std::abs(there[1] - colour.g) + std::abs(there[2] - colour.b);
+                float sum = 0, enough = best.difference * solid;
+                for (auto& [x, y, pixels] : strips) {
+                    sum += difference(&picture.pixels[4 * ((top + y) * picture.width + left + x)], pixels.data(), pixels.size());
                     if (sum >= enough) break;
                 }
                 if (sum >= enough) continue;
-                best = {Point(part.x + (left + patch.width / 2.0f) / zoom, part.top() - (top + patch.height / 2.0f) / zoom), sum / solid.size()};
+                best = {Point(part.x + (left + patch.width / 2.0f) / zoom, part.top() - (top + patch.height / 2.0f) / zoom), sum / solid};
             }
     }
     return best;

@@ -11,7 +11,9 @@ Child::Child(const GameId& id, Language language) : id(id), language(language) {
 
 void Child::stepped() {
     if (auto endFilm = std::exchange(scriptedHost.endFilm, {})) endFilm();
-    if (auto now = game(); now && now->isEnding) hasEnded = true;
+    if (!engine().scene()) return;
+    for (auto& layer : engine().scene()->children())
+        if (auto now = dynamic_cast<GameScene*>(layer.get())) hasEnded |= now->isEnding;
 }
 
 void Child::begin() {
