@@ -24,7 +24,7 @@ Point onScreen(Point inMap, float right, float down) { return {inMap.x + right, 
 constexpr Point mapMiddle{W / 2, H / 2 - 50};
 constexpr float _dragForce = 2000000, lightReach = 125, presentReach = 40, goalReach = 40;
 constexpr int presentsToOpen = 2, footsteps = 100;   // the tag of their action
-constexpr Point onItsNode{0, 35};
+constexpr Point onItsNode{0, 35}, atGoal{0, 20};
 constexpr int hulm = 0;                              // he has no laugh, and cheers instead
 }
 
@@ -83,6 +83,8 @@ void PrincessMaze::layNextMap() {
 
 bool PrincessMaze::touchBegan(const Touch& touch) {
     if (touch.id != 0 || _playLocked) return false;
+    if (lastSteps) lastSteps->stop();
+    stop(footsteps);
     _character->stopActions();
     _character->position = onItsNode;
     run(sequence([this] { playPack("sound/se_foot_small_01.mp3"); }, wait(0.35f)).forever(), footsteps);
@@ -94,12 +96,24 @@ bool PrincessMaze::touchBegan(const Touch& touch) {
 void PrincessMaze::touchMoved(const Touch& touch) {
     if (_playLocked) return;
     _moving = true;
-    _dragJoint->target = _touchPos = touch.at;
+    _touchPos = touch.at;
+    _dragJoint->target = meant(touch.at).value_or(touch.at);
     _dragJoint->force = _dragForce;
 }
 
 void PrincessMaze::touchEnded(const Touch& touch) {
     showEffect(touch.at);
+    lastSteps = restOnceThere(_characterNode, meant(touch.at), [this] { rest(); });
+}
+
+// A finger on a present, or on the gate, means the place where that stands.
+std::optional<Point> PrincessMaze::meant(Point at) const {
+    for (auto& present : _presents)
+        if (present->box().has(at)) return present->position;
+    return _goalClosed->box().has(at) ? std::optional(_goalClosed->position - atGoal) : std::nullopt;
+}
+
+void PrincessMaze::rest() {
     stop(footsteps);
     _dragJoint->force = 0;
     _moving = false;
@@ -121,7 +135,7 @@ void PrincessMaze::gameSchedule() {
         if (distance <= presentReach) collect(present);
     }
     if (_presentCount == 4 && !std::exchange(_allCollected, true)) showBanner(this, 1);
-    bool isAtGoal = _goalClosed->position.distance(at + Point(0, 20)) <= goalReach;
+    bool isAtGoal = _goalClosed->position.distance(at + atGoal) <= goalReach;
     if (_presentCount < presentsToOpen) {
         if (!std::exchange(_wasAtGoal, isAtGoal) && isAtGoal) showWhatOpens();
         return;
@@ -159,6 +173,7 @@ void PrincessMaze::openGoal() {
 }
 
 void PrincessMaze::reachGoal() {
+    if (lastSteps) lastSteps->stop();
     stop(footsteps);
     playThemeEffect(fmt::format("se_{}_yaho.mp3", court[_selectedCharacter].name));
     _playLocked = true;

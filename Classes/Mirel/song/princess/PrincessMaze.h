@@ -24,6 +24,8 @@ private:
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
+    std::optional<Point> meant(Point at) const;
+    void rest();
 
     void gameSchedule();
     void showWhatOpens();
@@ -41,6 +43,7 @@ private:
     std::array<Ref<Sprite>, 2> _maps;
     Ref<Skeleton> _character;
     Ref<Pull> _dragJoint;
+    Ref<Running> lastSteps;
     Ref<Clip> _darkClip;
     Point _touchPos;
     int _presentCount = 0;

@@ -73,6 +73,19 @@ TEST(PrincessMaze, HasAWayToAllInEachOfItsMaps) {
     }
 }
 
+TEST(PrincessMaze, WhoIsNearlyThereArrivesThoughTheFingerWasQuicker) {
+    Child child(princessSong);
+    skipToSecondGame(child);
+    auto maze = child.first<PrincessMaze>();
+    child.until([&] { return !maze->_playLocked; });
+    Point here = maze->_characterNode->position;
+    auto way = Yard(child).ground.way(here, Yard(child).presents.front());
+    Ref<Sprite> present = maze->_presents.front();
+    present->position = *std::ranges::find_if(way, [&](Point at) { return at.distance(here) > 95; });
+    child.wait(0.1f).tap(present->position + Point(25, 0)).wait(1.5f);
+    EXPECT_EQ(maze->_presents.size(), 3u);
+}
+
 TEST(PrincessMaze, ShowsAtItsShutGateWhatOpensIt) {
     Child child(princessSong);
     skipToSecondGame(child);
