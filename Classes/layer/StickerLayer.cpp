@@ -1,5 +1,6 @@
 #include "layer/StickerLayer.h"
 #include "base/Tell.h"
+#include "common/Paint.h"
 #include "layer/Tray.h"
 #include "task/Motions.h"
 #include "task/Nearest.h"
@@ -40,7 +41,13 @@ void StickerLayer::pickUp(const Touch& touch) {
     auto at = toLocal(touch.at);
     if (anywhere && currentTheme() == Theme::Bexa) showTouch(this, at);
     if (at.y > barHeight && !anywhere) return;
-    auto meant = nearest(stickers, [at](auto& one) { return one.placed ? INFINITY : within(one.piece->box(), at); });
+    auto away = [at](const Sticker& one) { return one.placed ? INFINITY : within(one.piece->box(), at); };
+    auto meant = stickers.end();                 // the front one of those that are seen there, or else the nearest
+    for (auto one = stickers.begin(); one != stickers.end(); one++) {
+        bool isInFront = meant == stickers.end() || one->piece->z >= meant->piece->z;
+        if (isInFront && away(*one) < INFINITY && isPaintedAt(one->piece, touch.at, 2)) meant = one;
+    }
+    if (meant == stickers.end()) meant = nearest(stickers, away);
     if (meant != stickers.end()) take(int(meant - stickers.begin()), at);
 }
 

@@ -32,9 +32,10 @@ void GameCharge::openStage() {
 void GameCharge::celebrate(int z) { sparkle(this, middle(), {0.7f * W, 0.7f * H}, BlingBling::Twinkles, 1, z); }
 
 bool GameCharge::touchBegan(const Touch& touch) {
+    bool isOnHint = hint->visible && hint->box().has(touch.at);   // who takes the glove means what it points at
     if (isFirstStage) {
-        if (vehicle->box().has(touch.at)) drive(touch.at);
-    } else if (robot->position.distance(touch.at) <= robotReach) {
+        if (isOnHint || vehicle->box().has(touch.at)) drive(touch.at);
+    } else if (isOnHint || robot->position.distance(touch.at) <= robotReach) {
         startRobot();
     } else {
         robotState = Idle;

@@ -16,7 +16,7 @@ struct {
     {"", "", 1, 1, {511, -249}, {{828, -666}, {616, -666}, {395, -664}, {193, -665}},
      {"snd_quon_yaho.mp3", "snd_bexa_yaho.mp3", "snd_valo_yaho.mp3", "snd_jorb_yaho.mp3"}},
 };
-constexpr Rect alarmArea{370, 440, 265, 280};
+constexpr Rect alarmArea{370, 440, 265, 390};      // with the arrow over it
 constexpr float rubbingRange = 300, percentAtFirst = 10, percentPerPoint = 0.02f;
 constexpr int reaction = 2;        // the track of ringing and stirring
 }

@@ -70,7 +70,7 @@ void VanInspection::build() {
         scanner->run(tremble({0, -dip}, 0.1f, times));
     };
     work = {.down = [=, this](Point finger) {
-        if (!button->box().has(finger)) return;
+        if (!button->box().has(finger) && !hint->covers(finger)) return;
         playPack("snd_button.mp3");
         playPack("snd_exam1.mp3");
         hint->visible = false;

@@ -173,7 +173,9 @@ private:
 
     bool began(const Touch& touch) override {
         if (drill) return drill->began(touch);
-        auto hit = std::ranges::find_if(_brokenParts, [&](auto& one) { return !one.gap->visible && one.part->box().has(touch.at); });
+        auto hit = std::ranges::find_if(_brokenParts, [&](auto& one) {
+            return !one.gap->visible && (one.part->box().has(touch.at) || one.arrow->box().has(touch.at));
+        });
         if (hit == _brokenParts.end()) return false;
         playThemeEffect("snd_click.mp3");
         hit->part->run(sequence(moveBy(0.5f, {0, 100}), fadeOut(0.5f), removeSelf()));
@@ -312,6 +314,7 @@ private:
 
     bool began(const Touch& touch) override {
         auto hit = met(_junkParts, touch.at, &Junk::part);
+        if (hit == _junkParts.end()) hit = met(_junkParts, touch.at, &Junk::mark);   // who takes the arrow takes what it points at
         if (hit == _junkParts.end()) return false;
         playThemeEffect("snd_click.mp3");
         hit->mark->remove();

@@ -3,17 +3,17 @@
 
 namespace {
 constexpr Point nose{950, 190};
-constexpr auto vehicle = "fuel_1_?.json", robot = "fuel_2_a.json", mark = "fuel_1_*_8.png";
-void waitForHint(Driver& child) { child.until([&] { return child.sees("fuel_1_h.png"); }); }
+constexpr auto vehicle = "fuel_1_?.json", robot = "fuel_2_a.json", mark = "fuel_1_*_8.png", glove = "fuel_1_h.png";
+void waitForHint(Driver& child) { child.until([&] { return child.sees(glove); }); }
 
 const Walk walk{"fuel", {Theme::Bexa, 1, 1}, [](Child& child) {
     for (bool isFirst : {true, false}) {
         waitForHint(child);
-        child.wait(0.5f).look("an empty tank").hold(vehicle, 3.2f);
+        child.wait(0.5f).look("an empty tank").hold(isFirst ? vehicle : glove, 3.2f);
         if (isFirst) child.wait(0.8f).look("at the mark");
         waitForHint(child);
         if (isFirst) child.look("the robot waits");
-        Point at = Aim(robot).at();
+        Point at = Aim(isFirst ? robot : glove).at();
         child.down(at).wait(3.5f);
         if (!isFirst) child.look("filling up");
         child.wait(3).up(at);
@@ -27,7 +27,7 @@ TEST(Charge, DriveAndChargeGoOnFromWhereTheFingerLeftThem) {
     auto driver = play({Theme::Bexa, 1, 1});
     waitForHint(driver.wait(3).tap(512, 300));
     driver.hold({300, 200}, 4).hold(nose, 1.5f).wait(4).hold({650, 190}, 1.3f);
-    EXPECT_TRUE(driver.sees(mark) && driver.sees("fuel_1_h.png"));
+    EXPECT_TRUE(driver.sees(mark) && driver.sees(glove));
     driver.hold({400, 190}, 0.3f);
     EXPECT_FALSE(driver.sees(mark));
 

@@ -15,7 +15,7 @@ void wake(Driver& child, const char* sleeper, int points = 4600) {
 }
 
 const Walk walk{"waking", {Theme::Bexa, 1, 0}, [](Child& child) {
-    child.wait(2.5f).look("the alarm clock").tap("wakeup_*a.json").wait(4.5f).look("four sleepers");
+    child.wait(2.5f).look("the alarm clock").tap("arrow_pink.png").wait(4.5f).look("four sleepers");
     wake(child, "wakeup_*b.json");
     child.wait(1.9f).look("a card").wait(2);
     Point at = startOn(child, "wakeup_*c.json");

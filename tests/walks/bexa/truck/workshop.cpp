@@ -36,7 +36,8 @@ void mendBody(Child& child, const std::string& worn) {
         std::erase_if(parts, [](auto& part) { return part->opacity < 255; });
         return parts;
     };
-    for (auto parts = left(); !parts.empty(); parts = left()) child.tap(parts[0]).wait(0.2f);   // one that is coming off doesn't count again
+    for (auto parts = left(); !parts.empty(); parts = left())   // one that is coming off doesn't count again
+        child.tap(parts.size() == 3 ? Aim("*all_arrow.png") : Aim(parts[0])).wait(0.2f);
     child.wait(5).look("new parts").finish();
     untilSeen(child, "2_h_1.png").wait(0.2f);
     while (auto left = child.things("2_h_1.png").size()) {
@@ -73,7 +74,7 @@ void mendEngine(Child& child, const std::string& junk) {
     untilStage(child, 2).look("junk");
     while (child.sees(junk)) {
         Ref<Node> part = child.thing(junk);
-        child.drag(part, {900, 300}).wait(0.8f);
+        child.drag(child.things(junk).size() == 1 ? Aim("3*_g_?.png") : Aim(part), {900, 300}).wait(0.8f);   // or by its arrow
         EXPECT_LT(part->position.y, 0);                         // it, and none beside it, is out
     }
     child.wait(4.5f).look("engine parts").finish().wait(1.5f).look("it runs").wait(3.6f);
@@ -111,7 +112,7 @@ void takePloughOff(Child& child) {
         child.tap(screw).wait(2.1f);
         EXPECT_FALSE(screw->parent());                          // not the one beside it
     }
-    child.look("it is loose").drag("2-2_b.png", {300, 260});
+    child.look("it is loose").drag("2-2_e.png", {300, 260});
 }
 
 void pushAlongRail(Child& child) {
@@ -123,7 +124,7 @@ void pushAlongRail(Child& child) {
     child.wait(1.5f).hold(truck, 1).wait(1).look("pushing");
     EXPECT_NEAR(truck->position.x, 168 + 413 / 3.0f, 8);
     EXPECT_TRUE(child.sees("4_h.png"));
-    child.hold(truck, 2.3f);
+    child.hold("4_h.png", 2.3f);
     untilSeen(child, "4_g.png").wait(0.6f).drag("4_g.png", onRail).wait(1.7f).hold(truck, 1.5f).look("the snowball");
     child.hold(truck, 3.7f);
 }
@@ -150,7 +151,7 @@ void loadTipper(Child& child) {
     auto tipper = child.look("loaded").hold("4_c_*.png", 1.5f).wait(1).thing("4_b_1.png");
     EXPECT_NEAR(tipper->rotation, -7.5f, 0.3f);                 // by its load
     EXPECT_TRUE(child.sees("4_f_1.png"));
-    child.hold(tipper, 1.7f).look("tipped");
+    child.hold("4_f_1.png", 1.7f).look("tipped");
 }
 
 Walk::Play withWheels(size_t count, void (*ownJob)(Child&)) {

@@ -6,7 +6,7 @@ namespace {
 const Walk walk{"mechanic", {Theme::Mirel, 2, 8}, [](Child& child) {
     child.wait(1).look("on the lift").hold("1_2_2.png", 0.9f).wait(3).look("half way");
     EXPECT_FALSE(child.sees("1_3_4.png")) << "the scanner waits for the finger";
-    child.hold("1_2_2.png", 1).wait(1.5f).look("findings").wait(4.5f).look("a dirty engine");
+    child.hold("*item_sam.png", 1).wait(1.5f).look("findings").wait(4.5f).look("a dirty engine");
 
     for (auto spot : child.things("2_1_?.png")) child.rub(spot).wait(0.2f);
     child.wait(2.2f);
