@@ -164,13 +164,13 @@ void PoopooLayer::touchBegan(const Touch& touch) {
         playPack("snd_touch.mp3");
         lowerViewAnimation->playAfresh("2", true);
     }
-    if (playStep == Wiping && !paperDropped && isSpriteTouched(paperRoll, touch)) {
+    if (playStep == Wiping && !paperDropped && (isSpriteTouched(paperRoll, touch) || isSpriteTouched(paperHint, touch))) {
         draggedNode = paperPiece;
         paperPiece->position = touch.at;
         paperPiece->visible = true;
         playAniamtion(paperRoll, "Stop");
     }
-    if (playStep == Flushing && isSpriteTouched(flushLever, touch)) {
+    if (playStep == Flushing && (isSpriteTouched(flushLever, touch) || isSpriteTouched(leverHint, touch))) {
         draggedNode = flushLever;
         leverStartRotation = flushLever->rotation;
         touchStartAngle = getAngleOffset(flushLever->position, touch.at);
