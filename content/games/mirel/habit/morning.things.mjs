@@ -15,11 +15,12 @@ export const tappingHand = disc(0, 0, 26, 'none', { line: '#ffffff', width: 5, s
   'M-10 4A10 10 0 0 1 10 4V26Q22 20 26 30Q38 26 41 37Q54 35 53 52Q52 90 20 90Q-2 90 -12 72L-28 50Q-30 36 -18 40L-10 48Z') +
   stroke('M10 28V44M26 32V46M41 39V49', '#e89a1e', 3), 0, 0, { turn: -18 })
 
-/** The frames of a gauge, by the game's names for its back, its bar and the rays of a full one. */
+/** The frames of a gauge, by the game's names for its back, its bar and the rays of a full one.
+ * The bar's picture ends where it ends, so that it looks full only when it is. */
 export const gaugeFrames = ([back, bar, rays], colour) => ({
   [back]: picture(290, 60, box(2, 6, 286, 52, 26, shade(colour, 0.3)), box(2, 2, 286, 52, 26, '#ffffff'),
     box(12, 11, 266, 34, 17, lighter(colour, 0.78))),
-  [bar]: picture(290, 60, box(12, 11, 266, 34, 17, down(lighter(colour, 0.25), shade(colour, 0.1))), stroke('M30 20H260', '#ffffff', 5, 0.5)),
+  [bar]: picture(279, 60, box(12, 11, 266, 34, 17, down(lighter(colour, 0.25), shade(colour, 0.1))), stroke('M30 20H260', '#ffffff', 5, 0.5)),
   [rays]: pivoted(around(10, shape(rounded(4, [-9, -30], [0, -58], [9, -30]), '#ffd84a')), { anchor: [0.2, 0.5] }),
 })
 export const gaugeBadge = (drawing, colour) =>

@@ -116,7 +116,7 @@ export default {
       '05-3.png': pivoted(place(mirrored(wet), -33, 30)),
       ...latherFrames(['06-1.png', '06-2.png', '06-3.png'], 1.125),
       'j_1.png': picture(320, 56, box(2, 6, 316, 50, 25, shade(coral, 0.3)), box(2, 2, 316, 50, 25, coral), box(9, 9, 302, 36, 18, white)),
-      'j_2.png': picture(320, 56, box(13, 13, 294, 28, 14, down('#9be6ff', '#45aef5')), stroke('M30 20H290', white, 4, 0.6)),
+      'j_2.png': picture(308, 56, box(13, 13, 294, 28, 14, down('#9be6ff', '#45aef5')), stroke('M30 20H290', white, 4, 0.6)),
       'j_3.png': pivoted(star(0, 0, 58, '#ffd84a', {}, { points: 8, inner: 0.62 }), { anchor: [0.2, 0.5] }),
       'j_4.png': pivoted(bead(0, 0, 36, '#8fdcff') + lather(0, 0, 0.7), { anchor: [0.2, 0.5] }),
     }),

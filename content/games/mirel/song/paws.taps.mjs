@@ -136,14 +136,14 @@ export const taps = () => ({
   'source/1/songGame_20_1_1_source.plist': sheet(filesOf(owners.slice(3), (one, i) => framesOf(one, i + 3))),
   'source/1/songGame_20_1_card.plist': sheet(filesOf(owners, (one, i) => ({ [`${i + 1}.png`]: cardOf(one) }))),
   'source/1/data_item.plist': sheet({
-    'j_1.png': trough(320, '#ff7f7a'), 'j_2.png': filling(320, '#45aef5'),
+    'j_1.png': trough(320, '#ff7f7a'), 'j_2.png': filling(320, '#45aef5', 308),
     'j_3.png': pivoted(star(0, 0, 58, '#ffd84a', {}, { points: 8, inner: 0.62 }), { anchor: [0.2, 0.5] }),
     'j_4.png': pivoted(bead(0, 0, 36, '#8fdcff') + lather(0, 0, 0.7), { anchor: [0.2, 0.5] }),
   }),
 })
 
-/** A gauge, and what fills it. */
+/** A gauge, and what fills it. Where both start at the left, a picture that ends with the filling looks full only when it is. */
 export const trough = (w, colour) => picture(w, 56, box(2, 6, w - 4, 50, 25, shade(colour, 0.3)), box(2, 2, w - 4, 50, 25, colour),
   box(9, 9, w - 18, 36, 18, white))
-export const filling = (w, colour) => picture(w, 56, box(13, 13, w - 26, 28, 14, down(lighter(colour, 0.5), colour)),
+export const filling = (w, colour, end = w) => picture(end, 56, box(13, 13, w - 26, 28, 14, down(lighter(colour, 0.5), colour)),
   stroke(`M30 20H${w - 30}`, white, 4, 0.6))
