@@ -44,7 +44,7 @@ Action giggle(Point at) {
 }
 
 void GameMirel03_05::gameBegin() {
-    catchCount = 0;
+    catchCount = escapes = 0;
     isPlayEnabled = isDabuOut = false;
     playStages(Change::Slide, {
         {.build = [this](Layer* on) { buildYard(on); }, .voice = Voice::Pack},
@@ -69,7 +69,8 @@ void GameMirel03_05::buildYard(Layer* on) {
                      [this] { dabuAppear(); }));
 }
 
-// He is out for less than a second. Bubbles rise before, where his head will be, so small fingers are there in time.
+// At first he is out for less than a second, and longer after each escape. Bubbles rise before, where his head will be, so small
+// fingers are there in time.
 void GameMirel03_05::chooseHidingPlace() {
     hidingPlace = dice(std::size(hidingPlaces));
     auto& spot = hidingPlaces[hidingPlace];
@@ -91,12 +92,13 @@ void GameMirel03_05::dabuAppear() {
     dabu->position = spot.hidden;
     dabu->rotation = spot.rotation;
     playPack("snd_appear.mp3");
-    dabu->run(sequence(show(), moveTo(spot.seconds(), spot.shown), [this] { isDabuOut = true; }, wait(0.5f + 0.1f * dice(5)),
+    dabu->run(sequence(show(), moveTo(spot.seconds(), spot.shown), [this] { isDabuOut = true; }, wait(0.5f + 0.1f * dice(5) + 0.4f * escapes),
                        [this] { escape(); }, moveTo(spot.seconds(), spot.hidden), hide(), [this] { chooseHidingPlace(); }));
 }
 
 void GameMirel03_05::escape() {
     isDabuOut = false;
+    escapes++;
     dabu->showFrame("hiding_1_a_3.png");
     playVoice("mirel", "cry");
     mirel->playAfresh("3", false, missTrack);
