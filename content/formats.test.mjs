@@ -140,6 +140,11 @@ for (const [ending, reader] of Object.entries(readers)) test(`every ${ending} ca
 test('every film plays to its end, with pictures and sound', () =>
   eachBy('ffmpeg -v error -f mp4 -i "$file" -map 0:v -map 0:a -f null -', all('/movie')))
 
+test('a game has said its title before the narrator begins, two seconds after it was chosen', () => {
+  const titles = all('/title.mp3').filter(file => /\/game\d+_\d+\//.test(file)), bytesInASecond = 56000 / 8
+  assert.deepEqual(titles.filter(file => statSync(file).size > 2.05 * bytesInASecond), [])
+})
+
 test('nothing is made that nobody reads here', () => {
   // An atlas is read with its skeleton, a version is a number, the shader is built by the app's tests, and a licence is for people.
   const others = files.filter(file => !readers[extname(file)] && !['.atlas', '.dat', '.fsh', '.txt'].includes(extname(file)) && !file.endsWith('/movie'))

@@ -107,6 +107,9 @@ class Recipe {
   }
 }
 
+/** A game's title is said as the menu fades. Two seconds later the narrator begins, whatever the language, and isn't talked over. */
+const titleSeconds = 1.95
+
 /** The version of all games, raised when what they share has changed, in the kit or in the app. One may be ahead. */
 export const newest = 6
 
@@ -127,6 +130,8 @@ class Dish {
     const all = new Map()
     for (const lang of languages) {
       const files = { ...(this.place && { 'version.dat': `${this.version}` }), ...this.files(lang, tiles) }
+      const title = this.place && files['title.mp3']
+      if (title?.by === 'speech') files['title.mp3'] = { ...title, seconds: title.seconds ?? titleSeconds }
       if (this.place && +files['version.dat'] !== this.version) throw new Error('A game tells its `version` beside its `tile`, not in its files')
       for (const [name, thing] of Object.entries(files)) {
         const path = this.folder(lang) + name

@@ -161,7 +161,7 @@ export default {
   tile: box(0, 0, 118, 80, 0, '#ffd9a3') + box(0, 80, 118, 38, 0, '#c9b8dc') + standing(bodo, 57, 102, 0.35) +
     place(tool('wrench', red), 22, 18, { size: 0.2, turn: -20 }),
   files: lang => repairGame({
-    who: 'bodo', title: lang('자동차 운반차 보돌이 고치기!', 'Fix Bodo the car carrier!'), stages: stages(lang),
+    who: 'bodo', title: lang('보돌이 고치기!', 'Fix Bodo the car carrier!'), stages: stages(lang),
     texts: {
       opText: lang('자동차 운반차 보돌이가 고장 났어요.\n우리가 고쳐 줄까요?', 'Bodo the car carrier has broken down.\nShall we fix him?'),
       edText: lang('고마워요! 보돌이가 다시 친구들을 태울 수 있어요!', 'Thank you! Bodo can carry his friends again!'),
