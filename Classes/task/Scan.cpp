@@ -23,6 +23,7 @@ Scan::Scan(Settings given) : settings(std::move(given)) {
 
     scanPanel = add(Node::create(), {width / 2, 0}, 1);
     scanPanel->scale = 0.75f;
+    scanPanel->sharesLook = true;
     scanPanel->visible = false;
     auto stand = [this](Ref<Sprite> piece) { scanPanel->add(piece, {0, piece->size.height / 2}); };
     stand(Sprite::frame(settings.panel.desk));
@@ -32,10 +33,8 @@ Scan::Scan(Settings given) : settings(std::move(given)) {
 
 void Scan::offer() {
     scanPanel->visible = true;
-    for (auto& piece : scanPanel->children()) {
-        piece->opacity = 0;
-        piece->run(fadeIn(1));
-    }
+    scanPanel->opacity = 0;
+    scanPanel->run(fadeIn(1));
     scanner->run(sequence(moveBy(1, {0, -lookIn}), bounceBack(), [this] {
         isReady = true;
         button->run(invite());

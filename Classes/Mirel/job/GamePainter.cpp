@@ -30,9 +30,7 @@ void GamePainter::gameBegin() {
 }
 
 void GamePainter::decorateEnding(Sprite* picture) {
-    auto portrait = picture->add(Sprite::frame("color_mirel_{}.png", variants[sitter] + 1), {easel.x, H - 256});
-    portrait->opacity = 0;
-    portrait->run(fadeIn(1));
+    picture->add(Sprite::frame("color_mirel_{}.png", variants[sitter] + 1), {easel.x, H - 256});
 }
 
 void GamePainter::initGame() {

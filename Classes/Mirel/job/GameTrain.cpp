@@ -153,16 +153,9 @@ void GameTrain::cardAnimation(Sprite* passenger) {
 }
 
 void GameTrain::decorateEnding(Sprite* picture) {
-    auto appear = [&](Ref<Sprite> part, Point at) {
-        part->opacity = 0;
-        picture->add(part, at)->run(fadeIn(1));
-    };
-    for (size_t i = 0; i < passengers.size(); i++) {
-        auto seated = Sprite::frame("c_{}.png", passengers[i]);
-        seated->anchor = {0.5f, 0};
-        appear(seated, seatPlaces[i] + Point(0, endingLift));
-    }
-    appear(packSprite("ed_train.png"), picture->middle());
+    for (size_t i = 0; i < passengers.size(); i++)
+        picture->add(Sprite::frame("c_{}.png", passengers[i]), seatPlaces[i] + Point(0, endingLift))->anchor = {0.5f, 0};
+    picture->add(packSprite("ed_train.png"), picture->middle());
 }
 
 void GameTrain::makeRepeatSound() {

@@ -87,10 +87,3 @@ void KoreanFormat::showX(Point at, Size wanted) {
     cross->run(sequence(fadeOut(0.5f), removeSelf()));
     playCommon("game_base_6.mp3");
 }
-
-void KoreanFormat::fadeAll(Node* node, float seconds, unsigned char opacity) {
-    if (!node) return;
-    if (seconds > 0) node->run(fadeTo(seconds, opacity));
-    else node->opacity = opacity;
-    for (auto& child : node->children()) fadeAll(child, seconds, opacity);
-}

@@ -40,7 +40,6 @@ protected:
 
     void showBling(Point at, int kind = BlingBling::Stars, Size area = {100, 100}, Color = white);
     void showX(Point at, Size);
-    static void fadeAll(Node*, float seconds, unsigned char opacity);
     static constexpr Color yellow{255, 255, 0};
     static constexpr int ruledOut = 150;       // the opacity of a wrong word
 

@@ -86,7 +86,8 @@ void KoreanGameA::makeCards(KOREAN_GAMEA_DATA missing) {
         auto card = cards.emplace_back(cardLayer->add(Sprite::frame("1_b.png"), cardHomes[i]));
         addWord(card, missing.list[i], 45);
         if (missing.list[i] == missing.correct) card->tag = rightCard;
-        fadeAll(card, 0, 0);
+        fadeAll(card, true, 0);
+        card->sharesLook = true;
         drag.add(card);
     }
     itemAnimation(true);
@@ -108,7 +109,7 @@ void KoreanGameA::open() {
 }
 
 void KoreanGameA::replaceGame(bool in) {
-    for (auto& layer : {cardLayer, sentenceLayer}) fadeAll(layer, 1, in ? 255 : 0);
+    for (auto& layer : {cardLayer, sentenceLayer}) fadeAll(layer, !in, 1);
     if (in) {
         after(1, [this] { isPlayOn = true; });
     } else {
@@ -138,7 +139,7 @@ void KoreanGameA::refuse(int number) {
     card->tag = refusedCard;
     auto home = cardHomes[number];
     card->run(sequence(moveTo(card->position.distance(home) / homeSpeed, home), [=, this] {
-        fadeAll(card, 0, ruledOut);
+        card->opacity = ruledOut;
         showX(home, {80, 80});
         itemAnimation(true);
     }));
@@ -148,11 +149,11 @@ void KoreanGameA::success() {
     isPlayOn = false;
     say(sentenceSound);
     for (auto& card : cards)
-        if (card->tag != rightCard) fadeAll(card, 0, ruledOut);
+        if (card->tag != rightCard) card->opacity = ruledOut;
     auto word = blank->child("label");
     word->opacity = 0;
     word->visible = true;
-    fadeAll(word, 1, 255);
+    word->run(fadeIn(1));
     picture->run(hops({{30, 0.3f}, {20, 0.2f}, {10, 0.1f}}));
     playCharacterSnd(helpers[characterNo].who, sentences.size() % 2 ? Voice::Yaho : Voice::Smile);
     playJumpSnd();

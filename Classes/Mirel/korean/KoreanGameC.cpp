@@ -171,12 +171,12 @@ void KoreanGameC::characterDid(Skeleton* who, const TrackTime& time) {
 
 void KoreanGameC::replaceGame() {
     std::array<Ref<Node>, 2> old{overlay, window};
-    for (auto& node : old) fadeAll(node, 1, 0);
+    for (auto& node : old) fadeAll(node, true, 1);
     slot++;
     leaf->remove();
     makeBg();
-    fadeAll(overlay, 1, 255);
-    fadeAll(window, 1, 255);
+    fadeAll(overlay, false, 1);
+    fadeAll(window, false, 1);
     after(1.1f, [this, old] {
         for (auto& node : old) node->remove();
         ask();

@@ -80,7 +80,7 @@ void KoreanGameD::moveBubble() {
     std::rotate(next, next + 1, bubbles.end());
     bubbles.back().isMarked = false;
     auto bubble = bubbles.back().sprite.get();
-    fadeAll(bubble, 0, 255);
+    fadeAll(bubble, false, 0);
     bubble->visible = true;
     fall(bubble, 120, 200, [bubble] { bubble->visible = false; });
     if (dice(100) < 80) isLeft = !isLeft;
@@ -160,7 +160,7 @@ void KoreanGameD::pop(Bubble popped) {
     auto burst = bubble->add(Sprite::frame("bubble_1.png"), bubble->middle());
     burst->opacity = 180;
     burst->run(animate(FrameAnimation::numbered("bubble_{}.png", {1, 2, 3}, 0.1f)));
-    fadeAll(bubble, 0.3f, 0);
+    fadeAll(bubble, true, 0.3f);
     bubble->run(sequence(wait(0.3f), removeSelf()));
     pace += pacePerPop;
     changeSpeed();

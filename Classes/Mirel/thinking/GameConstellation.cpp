@@ -29,8 +29,6 @@ void GameConstellation::decorateEnding(Sprite* sky) {
     for (int i = 0; i < perPlay; i++) {
         auto found = sky->add(Sprite::frame("starzary_{}.png", perPlay * setIndex + i + 1), inTheEnd[i]);
         found->scale = sizeInTheEnd / std::max({found->size.width, found->size.height, 1.f});
-        found->opacity = 0;
-        found->run(fadeIn(1));
     }
 }
 

@@ -137,10 +137,6 @@ void GameMirel04_24::exitCharacter() {
 
 void GameMirel04_24::decorateEnding(Sprite* picture) {
     for (auto& customer : customers) {
-        if (!customer.favourite) continue;
-        auto apron = picture->add(Sprite::of(customer.favourite), customer.inEnding);
-        apron->scale = customer.sizeInEnding;
-        apron->opacity = 0;
-        apron->run(fadeIn(1));
+        if (customer.favourite) picture->add(Sprite::of(customer.favourite), customer.inEnding)->scale = customer.sizeInEnding;
     }
 }
