@@ -33,13 +33,13 @@ std::string tintedPath(Colour colour, int slot, int face) {
 }
 
 Ref<Sprite> decorated(const std::string& picture, const Look& look) {
-    auto face = Sprite::fileNamed(picture);
+    auto face = Sprite::file(picture);
     if (look.colour != Plain) {
         face->SetH(colours[look.colour].hue);
         face->SetS(colours[look.colour].saturation);
     }
     auto stick = [&](const char* sticker, float x, float y) {
-        face->add(Sprite::fileNamed(commonImage(fmt::format("customFace/{}.png", sticker))), {face->size.width * x, face->size.height * y});
+        face->add(Sprite::file(commonImage(fmt::format("customFace/{}.png", sticker))), {face->size.width * x, face->size.height * y});
     };
     if (look.upper) stick(upperStickerFiles[look.upper - 1], 0.5f, look.upperHeight);
     if (look.under) stick(underStickerFiles[look.under - 1], 0.3f, 0.28f);

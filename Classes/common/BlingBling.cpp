@@ -30,7 +30,7 @@ int howMany(Size area, int cell, int extra) {
 }
 
 Sprite* BlingBling::addSparkle(const std::string& picture) {
-    sparkles.push_back(Sprite::fileNamed(commonImage(picture)));
+    sparkles.push_back(Sprite::file(commonImage(picture)));
     if (picture == star) sparkles.back()->color = yellow;  // the picture is white, to take any colour
     return add(sparkles.back());
 }

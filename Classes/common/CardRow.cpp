@@ -27,7 +27,7 @@ CardRow::CardRow(Plan given) : plan(std::move(given)) {
 
     arrows = add(Menu::create());
     auto arrow = [this](const char* side, Point at, int way) {
-        auto picture = Sprite::frameNamed(fmt::format(fmt::runtime(plan.arrows.frames), side));
+        auto picture = Sprite::frame(fmt::format(fmt::runtime(plan.arrows.frames), side));
         auto button = arrows->add(MenuItem::area({picture->size.width + 8, picture->size.height + 36}, [this, way](MenuItem*) { push(way); }), at);
         button->add(picture, button->middle());
         button->scale = plan.arrows.scale;

@@ -10,7 +10,7 @@ MenuItem* addHeaderTab(Menu* menu, int number, const char* icon, std::function<v
     tab->anchor = {0.5f, 0};
     tab->tag = number;
     tab->setNormal(Sprite::frame("iconback_basic.png"));
-    tab->add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath(icon)), tab->middle() + Point(0, 10), 2)->tag = iconTag;
+    tab->add(Sprite::file(RSC(RSC::Image).getCommonAllLangPath(icon)), tab->middle() + Point(0, 10), 2)->tag = iconTag;
     return tab;
 }
 

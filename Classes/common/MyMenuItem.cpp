@@ -8,29 +8,28 @@ constexpr float grownUnderFinger = 1.1f;
 constexpr float fingertip = 30;
 }
 
-Ref<MyMenuItem> MyMenuItem::create(const std::string& name, Pressed callback, bool fromFrameCache) {
+Ref<MyMenuItem> MyMenuItem::create(const std::string& picture, Pressed callback) {
     auto item = make<MyMenuItem>();
-    item->wear(name, std::move(callback), fromFrameCache);
+    item->wear(picture, std::move(callback));
     return item;
 }
 
-void MyMenuItem::wear(const std::string& name, Pressed callback, bool fromFrameCache) {
-    if (!(fromFrameCache ? sheets::has(name) : files::exists(name))) {
+void MyMenuItem::wear(const std::string& name, Pressed callback) {
+    bool isFrame = sheets::has(name);
+    if (!isFrame && !files::exists(name)) {
         missing("____ MyMenuItem, IMAGE IS NOT CONSIST ::", name);
         enabled = false;
         return;
     }
-    auto picture = [&] { return fromFrameCache ? Sprite::frameNamed(name) : Sprite::fileNamed(name); };
+    auto picture = [&] { return isFrame ? Sprite::frame(name) : Sprite::file(name); };
     setNormal(picture());
     setPressed(picture());
     onPress = std::move(callback);
     pressed->scale = grownUnderFinger;
-    pressed->anchor = {0.5f, 0.5f};
-    pressed->position = middle();
 }
 
 Ref<MyMenuItem> MyMenuItem::create(const std::string& frame, Pressed callback, Point anchor) {
-    auto item = create(frame, std::move(callback), true);
+    auto item = create(frame, std::move(callback));
     if (item->pressedPicture()) item->pressedPicture()->anchor = {anchor.x, 0.45f};
     return item;
 }

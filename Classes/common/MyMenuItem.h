@@ -4,11 +4,11 @@
 // A picture button made of one picture, which grows a little under the finger.
 class MyMenuItem : public MenuItem {
 public:
-    static Ref<MyMenuItem> create(const std::string& name, Pressed callback, bool fromFrameCache = true);
+    static Ref<MyMenuItem> create(const std::string& picture, Pressed callback);   // a frame of the sheets, or else a file
     static Ref<MyMenuItem> create(const std::string& frame, Pressed callback, Point anchor);  // the pressed picture's; its y is always 0.45
 
 protected:
-    void wear(const std::string& name, Pressed callback, bool fromFrameCache = true);
+    void wear(const std::string& picture, Pressed callback);
 };
 
 // A menu within a list that scrolls: a finger that has moved further than a fingertip scrolls the list and

@@ -113,7 +113,7 @@ void PackList::menuDeleteCallback(MenuItem*) {
 
 MenuItem* PackList::addSwitch(const std::string& picture, float x, MenuItem::Pressed pressed, bool isOn) {
     auto button = page->add(ScrollMenu::create())->add(
-        MyMenuItem::create(RSC(RSC::Image).getCommonAllLangPath("game/" + picture), pressed, false), {x, -buttonsBelowTop});
+        MyMenuItem::create(RSC(RSC::Image).getCommonAllLangPath("game/" + picture), pressed), {x, -buttonsBelowTop});
     button->add(NineSlice::frame("g_switch.png", button->size), button->middle(), -1);   // one that is off still looks like something to press
     showSetting(button, isOn);
     return button;

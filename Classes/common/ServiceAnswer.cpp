@@ -13,3 +13,8 @@ std::string resultOf(const std::string& reply) {
     engine().scene()->add(ToastBox::create({.message = answer.message, .first = isKorean ? "확인" : "Confirm"}, pressed), {}, 5000);
     return "";
 }
+
+Ref<Texture> pictureIn(const HttpReply& reply) {
+    auto image = reply.ok() ? Image::decode({reinterpret_cast<const uint8_t*>(reply.body.data()), reply.body.size()}) : Image();
+    return image.empty() ? nullptr : Texture::from(image);
+}

@@ -7,7 +7,7 @@ constexpr const char* signNames[] = {"yes", "no", "play", "home"};
 constexpr float signWidth = 36, margin = 10;
 constexpr float aboveEdge = 3;             // the button's lower edge is no part of its face
 
-Ref<Sprite> pictureFor(Sign sign, const char* kind) { return Sprite::fileNamed(commonImage(fmt::format("btn/{}_{}.png", kind, signNames[int(sign)]))); }
+Ref<Sprite> pictureFor(Sign sign, const char* kind) { return Sprite::file(commonImage(fmt::format("btn/{}_{}.png", kind, signNames[int(sign)]))); }
 }
 
 Ref<Sprite> signPicture(Sign sign) { return pictureFor(sign, "sign"); }

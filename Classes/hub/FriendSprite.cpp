@@ -38,7 +38,7 @@ FriendSprite::FriendSprite(const std::string& json, const std::string& atlas, co
 void FriendSprite::stand(Node* shadows) {
     for (auto one : bodies()) one->advance(0);
     float width = body->box().width / shadowWidth;
-    shadow = shadows->add(Sprite::fileNamed(commonImage("shadow.png")), {container->position.x, airborne ? shadowOnGround : container->position.y});
+    shadow = shadows->add(Sprite::file(commonImage("shadow.png")), {container->position.x, airborne ? shadowOnGround : container->position.y});
     shadowSize = width * 0.55f;
     if (bodyRight) {
         shadow->anchor = {0.5f, 0.2f};

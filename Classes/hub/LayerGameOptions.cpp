@@ -1,6 +1,5 @@
 #include "Sounds.h"
-#include "Util.h"
-#include "device/Store.h"
+#include "common/Slots.h"
 #include "hub/LayerGame.h"
 
 // Beside the list: whether one game follows another, whether films are shown, and who plays.
@@ -19,7 +18,7 @@ void LayerGame::makeOptions() {
     heroBox = menu->add(MenuItem::area(heroBoxSize, [this](MenuItem* item) { menuChangeHeroCallback(item); }), heroBoxPlace);
     heroBox->add(NineSlice::frame("box_1.png", heroBoxSize), heroBox->middle());
     heroBox->add(Sprite::frame("character_stage.png"), {85.5f, 155});
-    heroBox->add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("character/character_main.png")), {0, heroBoxSize.height}, 4)->anchor = {0, 1};
+    heroBox->add(Sprite::file(RSC(RSC::Image).getCommonAllLangPath("character/character_main.png")), {0, heroBoxSize.height}, 4)->anchor = {0, 1};
     heroName = heroBox->add(Label::create("", nameSize), {heroBoxSize.width / 2, 23});
     chooseHero();
 }
@@ -45,9 +44,7 @@ void LayerGame::keepHero() {
 void LayerGame::showHero() {
     auto& who = Util::faceDataList[heroIndex];
     if (hero) hero->remove();
-    hero = heroBox->add(Skeleton::create(fmt::format("{}body/{}", files::writable(), who.body)), {heroBoxSize.width / 2, 55}, 3);
-    hero->play("stand", true);
-    if (!Util::changeSpineFace(hero, who.slot, 0, "face0")) Util::changeSpineFace(hero, who.slot, 5, "face1");
+    if (hero = slots::figureOf(who); hero) heroBox->add(hero, {heroBoxSize.width / 2, 55}, 3)->play("stand", true);
     heroName->setStyle({.size = nameSize});
     heroName->setText(who.name);
     heroName->fit(heroBoxSize.width - 20);

@@ -30,13 +30,13 @@ Ref<SelectCharacterLayer> SelectCharacterLayer::create(bool isPopUp, SelectChara
 }
 
 MenuItem* SelectCharacterLayer::addButton(Button which, const char* picture, Point at) {
-    auto button = menu->add(MyMenuItem::create(commonImage(picture), [this](MenuItem* item) { menuCharacterCallback(item); }, false), at);
+    auto button = menu->add(MyMenuItem::create(commonImage(picture), [this](MenuItem* item) { menuCharacterCallback(item); }), at);
     button->tag = which;
     return button;
 }
 
 void SelectCharacterLayer::initFullBg() {
-    add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("selectCharacter/select_bg.jpg")), middle());
+    add(Sprite::file(RSC(RSC::Image).getCommonAllLangPath("selectCharacter/select_bg.jpg")), middle());
     menu = add(Menu::create());
     characters[Mirel] = addButton(Mirel, "selectCharacter/ch_mirel.png", places[Mirel]);
     characters[Bexa] = addButton(Bexa, "selectCharacter/ch_bexa.png", places[Bexa]);
@@ -59,7 +59,7 @@ void SelectCharacterLayer::menuCharacterCallback(MenuItem* button) {
 
 void SelectCharacterLayer::setRoundImg(int which) {
     if (ring) ring->remove();
-    ring = add(Sprite::fileNamed(commonImage("selectCharacter/ch_line.png")), places[which], 1);
+    ring = add(Sprite::file(commonImage("selectCharacter/ch_line.png")), places[which], 1);
     ring->scale = 1.15f;
     ring->run(scaleTo(0.3f, 1).backOut());
 }
@@ -73,7 +73,7 @@ void SelectCharacterLayer::startCharacterProcess() {
 
 void SelectCharacterLayer::initPopupBg() {
     auto dim = add(Blocker::create({0, 0, 0, 100}), {}, 1);
-    dim->add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("selectCharacter/" + RSC::getCharacterImageFile("popup_character"))), dim->middle());
+    dim->add(Sprite::file(RSC(RSC::Image).getCommonAllLangPath("selectCharacter/" + RSC::getCharacterImageFile("popup_character"))), dim->middle());
     menu = dim->add(Menu::create(), {}, 3);
     menu->add(textButton(Sign::Yes, texts["confirm"], textSize, [this](MenuItem* item) { menuConfirmCallback(item); }), {619, 136});
     menu->add(textButton(Sign::No, texts["cancel"], textSize, [this](MenuItem* item) { menuCancelCallback(item); }), {404, 136});

@@ -1,9 +1,8 @@
-#include "RSC.h"
 #include "Sounds.h"
 #include "base/Log.h"
-#include "device/Store.h"
 #include "draw/Particles.h"
 #include "hub/ThemeScene.h"
+#include "room/LayerMyRoomTheme.h"
 #include "story/LayerStory.h"
 
 // The playground: panels that scroll at their own pace, what stands on them, who lives there, and the weather. All of it
@@ -26,22 +25,19 @@ template <class Call> void eachNumbered(const Json& list, int most, Call call) {
         call(entry, i);
     }
 }
-
-std::string decorations() { return files::writable() + RSC(RSC::Pack).getThemeLangPath(""); }
 }
 
 void ThemeScene::initTheme() {
     Json data;
     auto open = [&](const std::string& name) {
-        themeFolder = decorations() + name + "/";
+        themeFolder = themeFolderOf(name);
         playBackground(themeFolder + "back.mp3");
         data = Json::file(themeFolder + "theme_data.json");
     };
-    open(store::get("theme", "theme0"));
+    open(chosenTheme());
     if (!data) {
-        store::set("theme", "theme0");
-        store::flush();
-        open("theme0");
+        chooseTheme(firstTheme);
+        open(firstTheme);
     }
 
     int weather = whole(data["weather"]);
@@ -72,7 +68,7 @@ void ThemeScene::initTheme() {
 
 void ThemeScene::addPanel(const Json& data, int index) {
     Ref<Node> panel = Node::create();
-    if (auto name = data["name"].text(); !name.empty()) panel = Sprite::fileNamed(themeFolder + name);
+    if (auto name = data["name"].text(); !name.empty()) panel = Sprite::file(themeFolder + name);
     else panel->size = {whole(data["width"]), whole(data["height"])};
     if (panel->size.width <= 0 || panel->size.height <= 0) panel->size = usualPanel;
     panel->anchor = {};
@@ -81,7 +77,7 @@ void ThemeScene::addPanel(const Json& data, int index) {
     if (index == 0) themeSize.height = panel->size.height;
 
     if (auto name = data["sub"].text(); !name.empty()) {
-        auto glow = panel->add(Sprite::fileNamed(themeFolder + name));
+        auto glow = panel->add(Sprite::file(themeFolder + name));
         glow->anchor = {};
         glow->run(sequence(fadeOut(2), fadeIn(2)).forever());
     }
@@ -136,7 +132,7 @@ void ThemeScene::rain(float dt) {
     rainTimer = rainSeconds;
     float H = themeSize.height;
     for (auto& batch : {rainFrontBatch, rainBackBatch}) {
-        auto drop = batch->add(Sprite::fileNamed("rain.png"), {dice(1024), H});
+        auto drop = batch->add(Sprite::file("rain.png"), {dice(1024), H});
         drop->run(sequence(moveBy(1, {0, float(dice(100)) - H}), removeSelf()));
         if (batch == rainFrontBatch) continue;
         drop->scale = 0.5f;
@@ -148,10 +144,10 @@ void ThemeScene::rain(float dt) {
 
 // The one after the present one, of those that the child owns; nothing when there is no other.
 std::string ThemeScene::findThemeList() {
-    auto names = files::list(decorations());
+    auto names = files::list(allThemes());
     std::erase_if(names, [](auto& name) { return name.find('.') != std::string::npos || name.find("theme") == std::string::npos; });
     if (names.size() < 2) return "";
-    auto now = std::find(names.begin(), names.end(), store::get("theme", "theme0"));
+    auto now = std::find(names.begin(), names.end(), chosenTheme());
     return now == names.end() || now + 1 == names.end() ? names.front() : *(now + 1);
 }
 

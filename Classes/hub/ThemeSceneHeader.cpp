@@ -4,7 +4,7 @@
 #include "device/Store.h"
 #include "hub/LayerGame.h"
 #include "hub/ThemeScene.h"
-#include "room/LayerMyRoom.h"
+#include "room/LayerMyRoomTheme.h"
 #include "shop/LayerPhotoZone.h"
 #include "shop/LayerShop.h"
 #include "story/LayerStory.h"
@@ -26,7 +26,7 @@ void ThemeScene::makeHeader() {
     headerLayer = add(Layer::create(), {0, barAbove}, headerZ);
     upperMenu = headerLayer->add(Menu::create(), {0, hangingAbove});
     upperMenu->add(MyMenuItem::create("ch_theme.png", pressed(&ThemeScene::menuChangeThemeCallback)), {974, H - 145});
-    headerLayer->add(Sprite::frameNamed(themed("bar")), {0, H})->anchor = {0, 1};
+    headerLayer->add(Sprite::frame(themed("bar")), {0, H})->anchor = {0, 1};
 
     headerMenu = headerLayer->add(Menu::create());
     struct { std::string picture; float x; void (ThemeScene::*call)(MenuItem*); } buttons[] = {
@@ -163,8 +163,7 @@ void ThemeScene::menuChangeThemeCallback(MenuItem*) {
     playThemeEffect("ui_base_1.mp3");
     auto next = findThemeList();
     if (next.empty()) return addBox("cannot_change_theme", "confirm", "", Notice, 100);
-    store::set("theme", next);
-    store::flush();
+    chooseTheme(next);
     stopEveryStep();
     addLoading(headerLayer)->run(sequence(wait(0.2f), [this] { refreshTheme(); }, removeSelf()));
 }

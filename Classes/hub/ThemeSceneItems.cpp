@@ -21,7 +21,7 @@ void ThemeScene::addItem(Node* panel, const Json& data, int z) {
     float scale = data["scale"].number(1);
     Node* item = nullptr;
     if (kind.integer() == Picture) {
-        item = panel->add(Sprite::fileNamed(themeFolder + name), at, z);
+        item = panel->add(Sprite::file(themeFolder + name), at, z);
         item->scale = scale;
     } else if (kind.integer() == Figure) {
         auto figure = panel->add(Skeleton::create(themeFolder + name, scale), at, z);

@@ -1,5 +1,6 @@
 #include "Host.h"
 #include "common/Popup.h"
+#include "common/ServiceAnswer.h"
 #include "device/Store.h"
 #include "hub/ThemeScene.h"
 #include "widget/Blocker.h"
@@ -54,8 +55,8 @@ void ThemeScene::callPopupDownload() {
 }
 
 void ThemeScene::onRequestImageCompleted(const PopupData& notice, const HttpReply& reply) {
-    auto image = reply.ok() ? Image::decode({reinterpret_cast<const uint8_t*>(reply.body.data()), reply.body.size()}) : Image();
-    image.empty() ? showPopup() : showNotice(notice, Texture::from(image));
+    auto image = pictureIn(reply);
+    image ? showNotice(notice, image) : showPopup();
 }
 
 void ThemeScene::showNotice(const PopupData& notice, Ref<Texture> image) {

@@ -31,7 +31,7 @@ void ThemeScene::showOptionPopup() {
     enableHeader();
     auto board = addBoard({600, 430}, [this] { menuCancelLockCallback(); });
     optionLayer = board->parent();
-    board->add(Sprite::frameNamed("option_gears.png"), board->middle());
+    board->add(Sprite::frame("option_gears.png"), board->middle());
     auto menu = board->add(Menu::create(), {}, 3);
     auto addOption = [&](const char* picture, Point at, Option option) {
         auto button = menu->add(MyMenuItem::create(picture, [this](MenuItem* item) { menuOptionSubCallback(item); }), at);

@@ -13,7 +13,7 @@ constexpr int lastPicture = 8;
 constexpr float headerHeight = 100;
 
 Ref<Sprite> picture(int number) {
-    return Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath(fmt::format("tutorial/tuto{}.png", number)));
+    return Sprite::file(RSC(RSC::Image).getCommonAllLangPath(fmt::format("tutorial/tuto{}.png", number)));
 }
 }
 

@@ -1,5 +1,5 @@
 #include "Sounds.h"
-#include "device/Store.h"
+#include "common/Slots.h"
 #include "hub/ThemeScene.h"
 
 // Those who wander over the hub, and the fingers that lift, throw and tap them or push the ground along.
@@ -24,7 +24,7 @@ void ThemeScene::makeHuman() {
     for (int i = 0; i < int(Util::faceDataList.size()); i++) {
         auto& character = Util::faceDataList[i];
         if (!character.visible) continue;
-        auto figure = files::writable() + "body/" + character.body;
+        auto figure = slots::bodyFolder() + character.body;
         auto walker = std::make_unique<FriendSprite>(figure + ".json", figure + ".atlas", "", "", 1.0f);
         walker->listIndex = i;
         walker->airborne = character.body.find("fly") != std::string::npos || !shadowsVisible;

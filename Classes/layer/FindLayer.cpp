@@ -9,7 +9,7 @@ constexpr int beckoning = 1;
 
 FindLayer::FindLayer(const char* narration) : GameFormatLayer(narration) {
     sheets::load(commonSheet("game/item_etc"));
-    cross = add(Sprite::frameNamed("x.png"), {}, 10);
+    cross = add(Sprite::frame("x.png"), {}, 10);
     cross->visible = false;
 }
 
@@ -36,7 +36,7 @@ std::vector<FindLayer::Find> FindLayer::allOpen(const std::vector<HitCircle>& ar
 }
 
 Sprite* FindLayer::mark(Point at) {
-    auto circle = add(Sprite::frameNamed("o.png"), at, 2);
+    auto circle = add(Sprite::frame("o.png"), at, 2);
     circle->opacity = 0;
     circle->run(fadeIn(0.5f));
     return circle;
@@ -110,9 +110,9 @@ FindWrongLayer::FindWrongLayer(Ref<Sprite> left, Ref<Sprite> right, const std::v
     left->anchor = right->anchor = {};
     add(left);
     add(right, {otherPicture, 0});
-    auto frame = add(Sprite::frameNamed("wrong_a.png"), {}, 1);
+    auto frame = add(Sprite::frame("wrong_a.png"), {}, 1);
     frame->anchor = {};
-    auto ashes = frame->add(Sprite::frameNamed("wrong_b_1.png"), {636, size.height - 571});
+    auto ashes = frame->add(Sprite::frame("wrong_b_1.png"), {636, size.height - 571});
     fuse = frame->add(ProgressBar::create(sheets::find("wrong_b_2.png")), ashes->position, 1);
     fuse->percent = 100;
     hero = frame->add(Sprite::create(), {937, size.height - 557}, 2);

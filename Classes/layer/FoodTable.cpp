@@ -49,11 +49,11 @@ FoodTable::FoodTable(Ware ware) {
         auto& food = dish.food;
         if (ware == Plates) {
             dish.looks = {food.whole(), food.left(1), food.left(2), ""};
-            add(Sprite::frameNamed(food.emptyPlate()), {place.x, size.height - place.plate}, 0)->anchor = {0.5f, 0};
-            dish.picture = add(Sprite::frameNamed(dish.looks[0]), {place.x, size.height - place.plate}, 1);
+            add(Sprite::frame(food.emptyPlate()), {place.x, size.height - place.plate}, 0)->anchor = {0.5f, 0};
+            dish.picture = add(Sprite::frame(dish.looks[0]), {place.x, size.height - place.plate}, 1);
         } else {
             dish.looks = {food.left(0), food.left(1), food.left(2), food.set == 3 ? food.emptyPlate() : food.left(3)};
-            dish.picture = add(Sprite::frameNamed(dish.looks[0]), {}, 1);
+            dish.picture = add(Sprite::frame(dish.looks[0]), {}, 1);
             dish.picture->position = {place.x, size.height - place.bowl - dish.picture->size.height / 2};
         }
         dish.picture->anchor = {0.5f, 0};

@@ -6,7 +6,7 @@ Jigsaw_PuzzleLayer::Jigsaw_PuzzleLayer(Ref<Sprite> background, Ref<Sprite> whole
     background->anchor = {};
     add(background);
     add(picture, {652, size.height - 307});
-    picture->add(Sprite::frameNamed("linebg.png"), picture->middle(), 1);
+    picture->add(Sprite::frame("linebg.png"), picture->middle(), 1);
     sparkleArea = picture->size;
     sparklePosition = picture->position;
 

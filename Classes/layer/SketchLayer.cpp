@@ -22,7 +22,7 @@ SketchLayer::SketchLayer(Task task, const char* sound)
 SketchLayer::~SketchLayer() { stopPaintSound(); }
 
 void SketchLayer::setBrushFramPath(const std::string& frame) {
-    brush = Sprite::frameNamed(frame);
+    brush = Sprite::frame(frame);
     if (brush->picture()) brushRadius = std::min(brush->size.width, brush->size.height);
 }
 

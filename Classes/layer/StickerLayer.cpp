@@ -10,7 +10,7 @@ constexpr int hintTag = 1;
 }
 
 StickerLayer::StickerLayer(Task task) : StickerLayer(task.background, std::move(task.stickers), task.swallows) {
-    bar = task.barFrame.empty() ? makeTray(task.barColour, {size.width, barHeight}) : Ref<Node>(Sprite::frameNamed(task.barFrame));
+    bar = task.barFrame.empty() ? makeTray(task.barColour, {size.width, barHeight}) : Ref<Node>(Sprite::frame(task.barFrame));
     bar->anchor = {};
     add(bar, {}, 1);
     for (auto& sticker : stickers) {

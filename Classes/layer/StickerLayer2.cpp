@@ -19,7 +19,7 @@ StickerLayer2::StickerLayer2(Task task, Extras extras) : StickerLayer(task.backg
     if (task.barFrame.empty()) {
         bar = ColorLayer::create(task.barColour, {size.width, barHeight});
     } else {
-        bar = sheets::has(task.barFrame) ? Sprite::frameNamed(task.barFrame) : Sprite::fileNamed(task.barFrame);
+        bar = sheets::has(task.barFrame) ? Sprite::frame(task.barFrame) : Sprite::file(task.barFrame);
         rise = bar->size.height;
     }
     bar->anchor = {};

@@ -17,7 +17,7 @@ void GameFrame::initFrame(int homeZ) {
     for (auto sheet : {"img_icon", "img_effect", "data_game", "common_data"}) sheets::load(commonSheet(sheet));
     textDict = Dictionary::read("strings_game.xml");
     homeMenu = add(Menu::create(), {}, homeZ);
-    homeMenu->add(MyMenuItem::create(commonImage("btn/home.png"), [this](MenuItem*) { menuStopCallback(); }, false), {W - 40, H - 40});
+    homeMenu->add(MyMenuItem::create(commonImage("btn/home.png"), [this](MenuItem*) { menuStopCallback(); }), {W - 40, H - 40});
     onKey([this](Key key) { if (key == Key::Back) backKey(); });
 }
 
@@ -96,7 +96,7 @@ GameFrame::FacePlace GameFrame::readFace(const Json& place) {
 
 Ref<Sprite> GameFrame::makeFace(const FacePlace& place) const {
     auto path = Util::facePath(heroSlot(), place.index);
-    auto face = place.index >= 0 && files::exists(path) ? Sprite::fileNamed(path) : Sprite::create();
+    auto face = place.index >= 0 && files::exists(path) ? Sprite::file(path) : Sprite::create();
     if (!face->picture()) return face;
     float scale = place.size / face->size.width;
     face->scale = {scale, std::abs(scale)};

@@ -38,7 +38,7 @@ void GameScene::readTexts() {
 void GameScene::makeItemSlots() {
     itemSlotLayer = add(Layer::create(), {}, 12);
     for (int i = 0; i < itemSlotCount; i++)
-        itemSlotLayer->add(Sprite::frameNamed("item_slot.png"), {60 + 75 * i, visibleSize.height - 40})->tag = i;
+        itemSlotLayer->add(Sprite::frame("item_slot.png"), {60 + 75 * i, visibleSize.height - 40})->tag = i;
 }
 
 // Each play starts on an empty stage, with nothing of the last one on its way.

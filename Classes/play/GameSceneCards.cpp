@@ -105,7 +105,7 @@ void GameScene::setVisibleCardLayer(bool visible, int count) {
 void GameScene::showCollectedCards(Menu* cards, Node* slots) {
     float scale = cardScales[itemPopupClass].ending;
     for (int i = 0; i < itemSlotCount; i++) {
-        auto slot = slots->add(Sprite::frameNamed("item_slot.png"), {563 - 51 * itemSlotCount + 102 * i, 60});
+        auto slot = slots->add(Sprite::frame("item_slot.png"), {563 - 51 * itemSlotCount + 102 * i, 60});
         slot->scale = 1.4f;
         auto collected = itemSlotLayer->child<Sprite>(firstCardTag + i);
         if (!collected) continue;

@@ -182,11 +182,11 @@ bool PlayLayer::isCollidedAsPositionWithOffset(Point a, Point b, float limitX, f
 void PlayLayer::initGageInterfaceLayer(const std::string& back, const std::string& bar, const std::string& iconOn, const std::string& iconOff, Point at) {
     if (gaugeLayer) gaugeLayer->remove();
     gaugeLayer = Layer::create();
-    gaugeBack = gaugeLayer->add(Sprite::frameNamed(back), at);
+    gaugeBack = gaugeLayer->add(Sprite::frame(back), at);
     gaugeBar = gaugeBack->add(ProgressBar::create(sheets::find(bar)));
     gaugeBar->anchor = {0, 0};
-    gaugeIconOn = gaugeLayer->add(Sprite::frameNamed(iconOn), at - Point(130, 0));
-    gaugeIconOff = gaugeLayer->add(Sprite::frameNamed(iconOff), at - Point(130, 0));
+    gaugeIconOn = gaugeLayer->add(Sprite::frame(iconOn), at - Point(130, 0));
+    gaugeIconOff = gaugeLayer->add(Sprite::frame(iconOff), at - Point(130, 0));
     gaugeIconOn->anchor = gaugeIconOff->anchor = {0.2f, 0.5f};
     gaugeLayer->visible = gaugeIconOn->visible = false;
 }

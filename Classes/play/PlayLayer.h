@@ -16,7 +16,7 @@ public:
 
     // Files of the pack, by a name or by a format and what fills it: pack(friend.voice), pack("snd_{}.mp3", n)
     std::string pack(const std::string& name) const { return gamePath + name; }
-    Ref<Sprite> packSprite(const std::string& name) const { return Sprite::fileNamed(pack(name)); }
+    Ref<Sprite> packSprite(const std::string& name) const { return Sprite::file(pack(name)); }
     Ref<Sprite> picture(const std::string& name) const;                // a frame of the sheets, or else a file of the pack
     Ref<Sprite> backdrop(const std::string& name) const;               // a file of the pack that stands by its lower-left corner
     Ref<Skeleton> packSkeleton(const std::string& name) const { return Skeleton::create(pack(name)); }

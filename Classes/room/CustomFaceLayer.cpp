@@ -37,11 +37,11 @@ CustomFaceLayer::CustomFaceLayer(int slot, Done done)
     onKey([this](Key key) { if (key == Key::Back && !ToastBox::replyOpenBox(this)) goHome(); });
 
     add(ColorLayer::create({254, 251, 222}));
-    add(Sprite::fileNamed(file("face_bg")), below(size.width / 2, 235));
-    add(Sprite::fileNamed(file("custom_bg")), below(size.width / 2, 480));
+    add(Sprite::file(file("face_bg")), below(size.width / 2, 235));
+    add(Sprite::file(file("custom_bg")), below(size.width / 2, 480));
     barMenu = add(Menu::create());
     headerMenu = add(Menu::create());
-    selector = add(Sprite::fileNamed(file("select_on")));
+    selector = add(Sprite::file(file("select_on")));
     setHeaderMenu();
     setFaceMenu();
     setTabMenu();
@@ -104,7 +104,7 @@ bool CustomFaceLayer::saveFaceToPNG() const {
 // The screen. A button changes what is chosen; then all is shown anew.
 
 MenuItem* CustomFaceLayer::addButton(Menu* menu, const std::string& picture, Point at, std::function<void()> pressed) {
-    return menu->add(MenuItem::create(picture.empty() ? nullptr : Sprite::fileNamed(file(picture)), nullptr, [this, pressed](MenuItem*) {
+    return menu->add(MenuItem::create(picture.empty() ? nullptr : Sprite::file(file(picture)), nullptr, [this, pressed](MenuItem*) {
         playThemeEffect("ui_base_2.mp3");
         pressed();
         showState();
@@ -136,7 +136,7 @@ void CustomFaceLayer::setTabMenu() {
             setBar();
         });
         auto tabLabel = tabLabels[tab] = add(Label::create(texts[tabRowItems[tab].label], 24), tabToggles[tab]->position + Point(20, 0));
-        auto sign = Sprite::fileNamed(file(fmt::format("tab_{}", tabRowItems[tab].label)));     // for who doesn't read
+        auto sign = Sprite::file(file(fmt::format("tab_{}", tabRowItems[tab].label)));     // for who doesn't read
         add(sign, tabLabel->position - Point(tabLabel->size.width / 2 + 30, 0));
     }
 }

@@ -30,9 +30,9 @@ LayerMyRoom::LayerMyRoom(Home* hub) : texts(Dictionary::read("strings_theme_myro
 
 // A wall, and an awning above it. Its colour is the child named "header".
 void LayerMyRoom::addBackdrop(Node* to, const char* picture, Color header, const char* awning) const {
-    to->add(Sprite::fileNamed(RSC(RSC::Image).getThemeCommonPath(fmt::format("room/{}", picture))), middle());
+    to->add(Sprite::file(RSC(RSC::Image).getThemeCommonPath(fmt::format("room/{}", picture))), middle());
     to->add(ColorLayer::create(header, {size.width, headerHeight}), {0, size.height - headerHeight})->name = "header";
-    to->add(Sprite::frameNamed(awning), {0, size.height})->anchor = {0, 1};
+    to->add(Sprite::frame(awning), {0, size.height})->anchor = {0, 1};
 }
 
 void LayerMyRoom::menuCharCallback() {

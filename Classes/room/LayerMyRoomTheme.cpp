@@ -10,10 +10,9 @@
 
 namespace {
 constexpr Size cell{490, 400};
-
-std::string allThemes() { return files::writable() + RSC(RSC::Pack).getThemeLangPath(""); }
 }
 
+std::string allThemes() { return files::writable() + RSC(RSC::Pack).getThemeLangPath(""); }
 std::string chosenTheme() { return store::get("theme", firstTheme); }
 std::string themeFolderOf(const std::string& name) { return allThemes() + name + "/"; }
 
@@ -57,7 +56,7 @@ void LayerMyRoomTheme::fill(Node* card, int index) {
     }
     auto& theme = themes[index - 1];
     card->add(NineSlice::frame(theme.current ? "box_3.png" : "box_1.png", {470, 290}));
-    card->add(Sprite::fileNamed(themeFolderOf(theme.name) + "theme_thumb.png"));
+    card->add(Sprite::file(themeFolderOf(theme.name) + "theme_thumb.png"));
     card->add(Menu::create())->add(MyMenuItem::create("option.png", [this, index](MenuItem*) { menuCheckCallback(index - 1); }), {180, 92});
 }
 

@@ -6,6 +6,7 @@ class LayerMyThemeStatus;
 
 std::string chosenTheme();                 // the hub's playground
 void chooseTheme(const std::string& name);
+std::string allThemes();                   // the folder of all that the child owns
 std::string themeFolderOf(const std::string& name);
 constexpr const char* firstTheme = "theme0";
 

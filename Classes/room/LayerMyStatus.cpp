@@ -45,7 +45,7 @@ LayerMyStatus::LayerMyStatus(LayerMyRoomChar* list, int listIndex) : list(list),
     buttonMenu = add(Menu::create(), {}, 5);
     float top = size.height - 48;
     addButton("home.png", {60, top}, &LayerMyStatus::menuHomeCallback);
-    customFaceButton = addButton(commonImage("icon_magicstick.png"), {664, top}, &LayerMyStatus::menuCustomFaceCallback, false);
+    customFaceButton = addButton(commonImage("icon_magicstick.png"), {664, top}, &LayerMyStatus::menuCustomFaceCallback);
     voiceButton = addButton("icon_voice.png", {764, top}, &LayerMyStatus::menuVoiceCallback);
     helpButton = addButton("icon_help.png", {864, top}, &LayerMyStatus::menuHelpCallback);
     trashButton = addButton("icon_trash.png", {964, top}, &LayerMyStatus::menuTrashCallback);
@@ -64,8 +64,8 @@ IndexData& LayerMyStatus::who() {
     return place < 0 ? newcomer : Util::faceDataList[place];
 }
 
-MenuItem* LayerMyStatus::addButton(const std::string& picture, Point at, Call call, bool fromFrameCache) {
-    return buttonMenu->add(MyMenuItem::create(picture, [this, call](MenuItem*) { (this->*call)(); }, fromFrameCache), at);
+MenuItem* LayerMyStatus::addButton(const std::string& picture, Point at, Call call) {
+    return buttonMenu->add(MyMenuItem::create(picture, [this, call](MenuItem*) { (this->*call)(); }), at);
 }
 
 // What the buttons say, and which of them answer: for a new character only the first face, in the guide only what it points at.
@@ -75,7 +75,7 @@ void LayerMyStatus::showState() {
     child("header")->color = isVisible ? onHub : hidden;
     writeOn(visibleButton, [&](Sprite* on) {
         on->add(Label::create(texts[isVisible ? "visible" : "invisible"], 22, ink), on->middle() + Point(20, 2));
-        on->add(Sprite::frameNamed(isVisible ? "name_pick.png" : "name_basic.png"), {30, on->middle().y + 2})->scale = 0.5f;
+        on->add(Sprite::frame(isVisible ? "name_pick.png" : "name_basic.png"), {30, on->middle().y + 2})->scale = 0.5f;
     });
     caption(nameButton, who().name, 28, ink);
     caption(gradeButton, texts[fmt::format("grade_{}", std::max(0, who().grade))], 28, ink);
@@ -155,7 +155,7 @@ void LayerMyStatus::menuGradeCallback() {
             continue;
         }
         auto choose = [this, grade](MenuItem*) { menuSelectGradeCallback(grade); };
-        auto button = menu->add(MyMenuItem::create(commonImage("btn/button_small.png"), choose, false), at);
+        auto button = menu->add(MyMenuItem::create(commonImage("btn/button_small.png"), choose), at);
         button->scale = 1.2f;
         portray(button, grade, text, 26, white);
     }
@@ -170,7 +170,7 @@ void LayerMyStatus::menuSelectGradeCallback(int grade) {
 }
 
 void LayerMyStatus::menuHelpCallback() {
-    auto help = Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("room/help.jpg"));
+    auto help = Sprite::file(RSC(RSC::Image).getCommonAllLangPath("room/help.jpg"));
     openPopup(LayerMyRoom::Help, &LayerMyStatus::menuBackCallback)->add(help, middle());
 }
 

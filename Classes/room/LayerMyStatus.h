@@ -27,7 +27,7 @@ private:
 
     IndexData& who();
     bool isNew() { return who().grade < 0; }
-    MenuItem* addButton(const std::string& picture, Point at, Call, bool fromFrameCache = true);
+    MenuItem* addButton(const std::string& picture, Point at, Call);
     void showState();
     void guide(Guide::Step);
     void begin();                          // something else than typing

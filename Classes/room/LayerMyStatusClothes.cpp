@@ -18,13 +18,13 @@ std::string thumbnail(const FileData& item) { return slots::bodyFolder() + item.
 void fillCell(Node* card, const FileData& item) {
     card->scale = 0.9f;
     card->add(Sprite::frame("cloth_select.png"))->opacity = item.current ? 255 : 0;
-    auto picture = card->add(Sprite::fileNamed(thumbnail(item)));
+    auto picture = card->add(Sprite::file(thumbnail(item)));
     if (picture->picture()) picture->scale = std::min(100 / picture->size.width, 116 / picture->size.height);
 }
 }
 
 void LayerMyStatus::makeWardrobe() {
-    wardrobe = add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("room/cloth_back.png")), panelCorner);
+    wardrobe = add(Sprite::file(RSC(RSC::Image).getCommonAllLangPath("room/cloth_back.png")), panelCorner);
     wardrobe->anchor = {};
     shopArea = buttonMenu->add(MenuItem::area({143, 232}, [this](MenuItem*) { menuShopCallback(); }), panelCorner);
     shopArea->anchor = {};

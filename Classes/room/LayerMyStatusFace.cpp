@@ -64,7 +64,7 @@ void LayerMyStatus::showFaces() {
         if (auto before = box->child("face")) before->remove();
         auto path = Util::facePath(who().slot, face++);
         if (!files::exists(path)) continue;
-        auto picture = box->add(Sprite::fileNamed(path), box->middle(), 1);
+        auto picture = box->add(Sprite::file(path), box->middle(), 1);
         picture->name = "face";
         picture->scale = (box->size.width - 10) / facePixels;
     }

@@ -23,7 +23,7 @@ void LayerMyStatus::menuVoiceCallback() {
 void LayerMyStatus::showVoices() {
     voiceMenu->removeChildren();
     voiceMenu->enabled = true;
-    auto bin = [](bool isOpen) { return Sprite::frameNamed(isOpen ? "s_trashcan_empty.png" : "s_trashcan.png"); };
+    auto bin = [](bool isOpen) { return Sprite::frame(isOpen ? "s_trashcan_empty.png" : "s_trashcan.png"); };
     MenuItem* asked = nullptr;             // the first, as long as nothing is recorded
     voiceMenu->add(MenuItem::create(bin(isDeletingVoices), bin(!isDeletingVoices), [this](MenuItem*) { menuDeleteVoiceCallback(); }), {480, 280});
     for (int voice = 0; voice < slots::voices; voice++) {

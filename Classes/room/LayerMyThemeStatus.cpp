@@ -17,7 +17,7 @@ Measures measures() { return currentTheme() == Theme::Mirel ? Measures{136, 171,
 LayerMyThemeStatus::LayerMyThemeStatus(LayerMyRoomTheme* themeList, const std::string& name)
     : themeList(themeList), themeFolder(themeFolderOf(name)), characters(LayerMyRoomTheme::getThemeData(name)) {
     sheets::load(commonSheet("shop/character_shop"));
-    add(Sprite::fileNamed(themeFolder + "shop_theme.jpg"))->anchor = {};
+    add(Sprite::file(themeFolder + "shop_theme.jpg"))->anchor = {};
     auto menu = add(Menu::create());
     menu->add(MyMenuItem::create("home.png", [this](MenuItem*) { menuHomeCallback(); }), {60, size.height - 49});
     if (name != firstTheme) menu->add(MyMenuItem::create("trash.png", [this](MenuItem*) { menuTrashCallback(); }), {964, size.height - 49});

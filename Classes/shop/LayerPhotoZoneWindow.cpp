@@ -86,7 +86,7 @@ void LayerPhotoZone::addControls() {
                   {608 + 103 * int(control), controlsY});
     auto addSlider = [this](const char* thumb, float x, void (LayerPhotoZone::*changed)(float)) {
         auto slider = Slider::create(Sprite::frame("sliderprogress_back.png"), Sprite::frame("sliderprogress_gage.png"),
-                                     Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath(thumb)));
+                                     Sprite::file(RSC(RSC::Image).getCommonAllLangPath(thumb)));
         slider->onChange = [this, changed](float value) { (this->*changed)(value); };
         return controlBar->add(slider, {x, controlsY});
     };

@@ -1,6 +1,7 @@
 #include "shop/LayerShopTheme.h"
 #include "Engine.h"
 #include "common/CardRow.h"
+#include "common/ServiceAnswer.h"
 #include "service/RPC.h"
 
 namespace {

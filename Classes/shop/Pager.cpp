@@ -16,11 +16,6 @@ bool isPlainName(const std::string& name) {
     return !name.empty() && name != "." && name.find_first_not_of(allowed) == name.npos && name.find("..") == name.npos;
 }
 
-Ref<Texture> pictureIn(const HttpReply& reply) {
-    auto image = reply.ok() ? Image::decode({reinterpret_cast<const uint8_t*>(reply.body.data()), reply.body.size()}) : Image();
-    return image.empty() ? nullptr : Texture::from(image);
-}
-
 Pager::Pager(Plan given) : plan(std::move(given)) {
     pageLabel = add(Label::create("", 38, {114, 69, 69}), {size.width / 2, 40});
     arrows = add(Menu::create());

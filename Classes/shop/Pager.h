@@ -46,4 +46,3 @@ private:
 };
 
 bool isPlainName(const std::string&);      // fit for an address and for a file: letters, digits, "_", "-" and single dots
-Ref<Texture> pictureIn(const HttpReply&);  // nothing when it failed, or is none

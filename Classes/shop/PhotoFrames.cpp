@@ -41,17 +41,14 @@ Ref<Sprite> rimmed(Ref<Texture> thumbnail) {
 
 Ref<MenuItem> frameCell(const std::function<Ref<Sprite>()>& picture, float underFinger, float delay) {
     auto cell = MenuItem::create(picture(), picture());
-    auto pressed = cell->pressedPicture();
-    pressed->scale = underFinger;
-    pressed->anchor = {0.5f, 0.5f};
-    pressed->position = cell->middle();
+    cell->pressedPicture()->scale = underFinger;
     cell->scale = 0.8f;
     cell->run(sequence(wait(delay), scaleTo(0.2f, 1).backOut()));
     return cell;
 }
 
 void addPhotoTitle(Node* screen, const char* icon) {
-    auto title = screen->add(Sprite::fileNamed(commonImage("g_icon_pick_n.png")), {144, screen->size.height - 100.5f}, 3);
+    auto title = screen->add(Sprite::file(commonImage("g_icon_pick_n.png")), {144, screen->size.height - 100.5f}, 3);
     title->anchor = {0.5f, 0};
-    title->add(Sprite::fileNamed(RSC(RSC::Image).getThemeLangPath(icon)), title->middle() + Point(0, 1));
+    title->add(Sprite::file(RSC(RSC::Image).getThemeLangPath(icon)), title->middle() + Point(0, 1));
 }

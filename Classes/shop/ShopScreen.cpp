@@ -38,7 +38,7 @@ void ShopScreen::endDownload(POPUP_MESSAGE outcome) {
 
 void addWalls(Node* screen, const char* picture, const char* bar, float barAbove) {
     screen->add(Blocker::create());
-    screen->add(Sprite::fileNamed(RSC(RSC::Image).getThemeCommonPath(picture)), screen->middle());
+    screen->add(Sprite::file(RSC(RSC::Image).getThemeCommonPath(picture)), screen->middle());
     screen->add(Sprite::frame(bar), {0, screen->size.height + barAbove}, 1)->anchor = {0, 1};
 }
 

@@ -80,7 +80,7 @@ void LogoScene::characterLayerCallback(SelectCharacterLayer* layer) {
 void LogoScene::startLogo() {
     sheets::load(commonSheet("common_data"));
     texts = Dictionary::read("strings_logo.xml");
-    add(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("main.jpg")), middle());
+    add(Sprite::file(RSC(RSC::Image).getCommonAllLangPath("main.jpg")), middle());
     addFace();
 
     status = add(Label::create(texts["server_login"], {.size = 35, .outline = 1, .shadow = black, .shadowOffset = {0, -3}}),
@@ -102,7 +102,7 @@ void LogoScene::addFace() {
         store::set("mainFace", -1);
         store::flush();
     }
-    auto face = add(Sprite::fileNamed(picture), middle() + Point(0, 90));
+    auto face = add(Sprite::file(picture), middle() + Point(0, 90));
     face->scale = 0.5f;
     face->run(sequence(rotateTo(1.2f, 7).sineInOut(), rotateTo(1.2f, -7).sineInOut()).forever());
 }

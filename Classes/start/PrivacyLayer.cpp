@@ -22,7 +22,7 @@ Ref<PrivacyLayer> PrivacyLayer::createLayer(PrivacyLayerDelegate* delegate) {
 
     auto texts = Dictionary::read("strings_logo.xml");
     layer->add(ColorLayer::create(white));
-    layer->add(Sprite::fileNamed(commonImage("privacy/img_intro_line.png")), layer->middle());
+    layer->add(Sprite::file(commonImage("privacy/img_intro_line.png")), layer->middle());
     layer->menu = layer->add(Menu::create(), {}, 1);
     layer->addHalf(texts["privacy_title_1"], texts["privacy_link"], 0, TermsOfUse);
     layer->addHalf(texts["privacy_title_2"], texts["privacy_link"], layer->size.width / 2, PrivacyPolicy);
@@ -41,7 +41,7 @@ void PrivacyLayer::addHalf(const std::string& title, const std::string& link, fl
 
     float middle = left + size.width / 4;
     auto accept = MyMenuItem::create(RSC(RSC::Image).getCommonAllLangPath("privacy/btn_intro_accept_dim.png"),
-                                     [this](MenuItem* item) { acceptClick(item); }, false);
+                                     [this](MenuItem* item) { acceptClick(item); });
     menu->add(MenuItem::area(accept->size, [this, board](MenuItem*) { goClick(board); }), {middle, 320});
     menu->add(accept, {middle, 120});
 }
@@ -53,7 +53,7 @@ void PrivacyLayer::goClick(int board) {
 
 void PrivacyLayer::acceptClick(MenuItem* item) {
     item->enabled = false;
-    item->setNormal(Sprite::fileNamed(RSC(RSC::Image).getCommonAllLangPath("privacy/btn_intro_accept_sel.png")));
+    item->setNormal(Sprite::file(RSC(RSC::Image).getCommonAllLangPath("privacy/btn_intro_accept_sel.png")));
     if (++accepted < 2) return;
     menu->enabled = false;
     after(0.5f, [this] { delegate->checkPrivacy(this); });

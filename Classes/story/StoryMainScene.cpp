@@ -36,7 +36,7 @@ Ref<MenuItem> toggle(const std::string& picture, bool& setting, const char* key)
         playThemeEffect("ui_base_1.mp3");
         Util::change(setting, key, !setting);
         pressed->opacity = setting ? 255 : off;
-    }, false);
+    });
     item->opacity = setting ? 255 : off;
     return item;
 }

@@ -15,7 +15,7 @@ enum CellTag { Picture = 10, Number = 11 };
 void StoryScene::makePageBar() {
     auto [W, H] = size;
     optionItem = add(Menu::create(), {}, barZ)->add(
-        MyMenuItem::create(commonImage("btn/story_in_bar_icon.png"), [this](MenuItem*) { menuOptionCallback(); }, false), {W - 50, H - 50});
+        MyMenuItem::create(commonImage("btn/story_in_bar_icon.png"), [this](MenuItem*) { menuOptionCallback(); }), {W - 50, H - 50});
 
     optionLayer = add(Layer::create(), {0, barHeight}, barZ);
     optionLayer->add(ColorLayer::create({0, 0, 0, 150}, {W, barHeight}), {0, H - barHeight});

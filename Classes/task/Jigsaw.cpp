@@ -34,7 +34,7 @@ Jigsaw::Jigsaw(Ref<Frame> picture, const Node* board, const std::string& trayFra
 }
 
 void Jigsaw::makeTray(const std::string& frame, float height) {
-    auto back = add(Sprite::frameNamed(frame), {200, size.height - 307});
+    auto back = add(Sprite::frame(frame), {200, size.height - 307});
     Size cell{back->size.width, cellHeight};
     for (auto& piece : pieces) {
         piece.inTray->position = {cell.width / 2 + (coin() ? -20 : 20), cellHeight / 2};

@@ -18,7 +18,7 @@ Ref<MoveBackGround> MoveBackGround::passing(const std::string& file, float speed
 Ref<MoveBackGround> MoveBackGround::rising(const std::string& file, float speed) { return rolling(file, {0, 1}, speed); }
 
 MoveBackGround::MoveBackGround(const std::string& file, Point direction) {
-    auto first = add(Sprite::fileNamed(file)), second = add(Sprite::fileNamed(file));
+    auto first = add(Sprite::file(file)), second = add(Sprite::file(file));
     first->anchor = second->anchor = {};
     size = first->size;
     float length = direction.x ? size.width : size.height;

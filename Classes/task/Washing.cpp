@@ -33,7 +33,7 @@ int Lather::latherFace(Point finger) {
 bool Lather::hasLatherAt(Point finger) const { return latherNear(finger, [] { return latherApart; }); }
 
 Sprite* Lather::addLather(Point at) {
-    auto lather = add(Sprite::frameNamed(look.latherFrames[dice(3)]), at - position, 1);
+    auto lather = add(Sprite::frame(look.latherFrames[dice(3)]), at - position, 1);
     lather->opacity = look.latherOpacity;
     lather->scale = look.latherScale;
     lather->tag = latherTag;
@@ -105,7 +105,7 @@ std::vector<Ref<WaterDropSprite>> Shower::drops() const {
 }
 
 WashTool WashTool::lay(Node* on, const std::string& atRest, const std::string& inHand, Point at) {
-    WashTool tool{on->add(Sprite::frameNamed(atRest), at), on->add(Sprite::frameNamed(inHand), at)};
+    WashTool tool{on->add(Sprite::frame(atRest), at), on->add(Sprite::frame(inHand), at)};
     tool.putBack();
     return tool;
 }

@@ -9,8 +9,8 @@ Ref<Sprite> Sprite::of(Ref<Frame> frame) {
 
 Ref<Sprite> Sprite::of(Ref<Texture> texture) { return of(Frame::whole(texture)); }
 Ref<Sprite> Sprite::of(Ref<Texture> texture, Rect pixels) { return of(texture ? Frame::part(texture, pixels) : nullptr); }
-Ref<Sprite> Sprite::fileNamed(const std::string& path) { return of(Frame::file(path)); }
-Ref<Sprite> Sprite::frameNamed(const std::string& name) { return of(sheets::find(name)); }
+Ref<Sprite> Sprite::file(const std::string& path) { return of(Frame::file(path)); }
+Ref<Sprite> Sprite::frame(const std::string& name) { return of(sheets::find(name)); }
 
 void Sprite::show(Ref<Frame> frame) {
     shown = frame;

@@ -13,16 +13,14 @@ public:
     static Ref<Sprite> of(Ref<Texture>);
     static Ref<Sprite> of(Ref<Texture>, Rect pixels);
     // By a name, or by a format and what fills it: frame(thing.name), frame("star_{}.png", n)
-    static Ref<Sprite> file(const std::string& path) { return fileNamed(path); }
-    static Ref<Sprite> frame(const std::string& name) { return frameNamed(name); }
+    static Ref<Sprite> file(const std::string& path);
+    static Ref<Sprite> frame(const std::string& name);
     template <class... A> requires (sizeof...(A) > 0) static Ref<Sprite> file(fmt::format_string<A...> path, A&&... args) {
-        return fileNamed(fmt::format(path, std::forward<A>(args)...));
+        return file(fmt::format(path, std::forward<A>(args)...));
     }
     template <class... A> requires (sizeof...(A) > 0) static Ref<Sprite> frame(fmt::format_string<A...> name, A&&... args) {
-        return frameNamed(fmt::format(name, std::forward<A>(args)...));
+        return frame(fmt::format(name, std::forward<A>(args)...));
     }
-    static Ref<Sprite> fileNamed(const std::string& path);
-    static Ref<Sprite> frameNamed(const std::string& name);
     Sprite() { anchor = {0.5f, 0.5f}; }
 
     void show(Ref<Frame>);                 // takes the frame's size too

@@ -58,8 +58,8 @@ void Album::take(const std::string& name, const std::string& remark, Strokes str
 void Album::addTile(const GameId& id) {
     sheets::load(RSC(RSC::Plist).getThemeLangPath("game/game_category.plist"));
     auto board = ColorLayer::create({255, 246, 224});
-    board->add(Sprite::frameNamed(tileOf(id)), {400, 307})->scale = 3;
-    board->add(Sprite::frameNamed(tileOf(id)), {780, 307});
+    board->add(Sprite::frame(tileOf(id)), {400, 307})->scale = 3;
+    board->add(Sprite::frame(tileOf(id)), {780, 307});
     keep({"tile", "", Canvas::snapshot(board, board->size), {}});
 }
 

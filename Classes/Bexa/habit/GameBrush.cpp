@@ -33,7 +33,7 @@ void GameBrush::makeSecondScene() {
 
     gaugeFrame = room->add(Sprite::frame("02_e_1.png"), {767, H - 523});
     gauge = gaugeFrame->add(makeBar("02_e_2.png"), gaugeFrame->middle());
-    for (auto badge : {"02_e_3.png", "02_e_4.png"}) gaugeFrame->add(Sprite::frameNamed(badge), gaugeFrame->middle());
+    for (auto badge : {"02_e_3.png", "02_e_4.png"}) gaugeFrame->add(Sprite::frame(badge), gaugeFrame->middle());
 
     brush = room->add(Sprite::frame("02_b_2.png"), brushHome, 1);
     auto paste = brush->add(Sprite::frame("02_b_3.png"), {1, brush->size.height - 5});

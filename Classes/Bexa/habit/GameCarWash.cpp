@@ -87,7 +87,7 @@ void GameCarWash::makeScrubStage() {
 
     auto tube = back->add(Sprite::frame("wash_1_g_1.png"), {230, H - 538}, 1);
     gauge = tube->add(makeBar("wash_1_g_2.png", 10), tube->middle());
-    for (auto badge : {"wash_1_g_3.png", "wash_1_g_4.png"}) tube->add(Sprite::frameNamed(badge), {0, tube->middle().y});
+    for (auto badge : {"wash_1_g_3.png", "wash_1_g_4.png"}) tube->add(Sprite::frame(badge), {0, tube->middle().y});
 }
 
 void GameCarWash::scrub(Point by) {

@@ -55,10 +55,10 @@ GameWakeUp::Sleeper GameWakeUp::makeSleeper(int index) {
     auto piece = [&](int number) { return fmt::format("wakeup_{}{}_{}.png", morning.prefix, "fghi"[index], number); };
     auto gauge = background->add(Node::create(), {}, 1);
     gauge->visible = false;
-    auto tube = gauge->add(Sprite::frameNamed(piece(1)), at);
+    auto tube = gauge->add(Sprite::frame(piece(1)), at);
     auto timer = gauge->add(makeBar(piece(2), percentAtFirst), at);
     auto badge = gauge->add(Sprite::frame("wakeup_f_3.png"), at - Point(tube->size.width / 2, 0), 10);
-    badge->add(Sprite::frameNamed(piece(4)), badge->middle());
+    badge->add(Sprite::frame(piece(4)), badge->middle());
     return {figure, gauge, timer};
 }
 

@@ -47,7 +47,7 @@ void GameWashFaceBexa::makeBg() {
     background = addBackdrop(stage, packSprite("{}_bg.png", number()));
     character = background->add(packSkeleton(std::to_string(number())), bather.at);
     character->play("1", true);
-    wetOverlay = background->add(Sprite::frameNamed(bather.wetFrame), bather.face);
+    wetOverlay = background->add(Sprite::frame(bather.wetFrame), bather.face);
     wetOverlay->opacity = 0;
     tap = background->add(Sprite::frame("{}_b_2.png", number()), {969, H - 65}, 2);
     tap->anchor = {0.79f, 0.72f};

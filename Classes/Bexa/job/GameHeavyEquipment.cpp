@@ -188,7 +188,7 @@ void GameHeavyEquipment::makePumping() {
     field->add(Sprite::frame("heavy_3_b.png"), {512, H - 581}, 1);
     auto tube = field->add(Sprite::frame("heavy_3_e_1.png"), {488, H - 151}, 1);
     auto gauge = tube->add(makeBar("heavy_3_e_2.png"), tube->middle());
-    for (auto badge : {"heavy_3_e_3.png", "heavy_3_e_4.png"}) tube->add(Sprite::frameNamed(badge), {0, tube->middle().y}, 1);
+    for (auto badge : {"heavy_3_e_3.png", "heavy_3_e_4.png"}) tube->add(Sprite::frame(badge), {0, tube->middle().y}, 1);
 
     worker->onComplete([=, this, tanker = worker.get()](const TrackTime& t) {
         if (t.track == Stopping) tanker->playAfresh("1", true, Idle);

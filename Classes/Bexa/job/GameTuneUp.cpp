@@ -247,7 +247,7 @@ void GameTuneUp::makeOiling() {
     addBackdrop(field, packSprite("repair_5_back.png"));
     auto tube = field->add(Sprite::frame("repair_5_b_1.png"), {300, H - 167});
     auto gauge = tube->add(makeBar("repair_5_b_2.png"), tube->middle());
-    for (auto badge : {"repair_5_b_3.png", "repair_5_b_4.png"}) tube->add(Sprite::frameNamed(badge), {0, tube->middle().y});
+    for (auto badge : {"repair_5_b_3.png", "repair_5_b_4.png"}) tube->add(Sprite::frame(badge), {0, tube->middle().y});
     auto can = addFigure("5_a", {463, H - 359}, 0, Idle);
     sayAfter(4, "narr_3_b_1.mp3");
 

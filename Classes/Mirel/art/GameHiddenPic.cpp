@@ -65,8 +65,8 @@ bool GameHiddenPic::touchBegan(Point at) {
 void GameHiddenPic::found(int which) {
     playThemeEffect("ui_base_4.mp3");
     burstStars(pictureLayer, toFind[which].at, {70, 70});
-    pictureLayer->add(Sprite::frameNamed("hidden_c_1.png"), toFind[which].at);
-    auto inBar = pictureLayer->add(Sprite::frameNamed("hidden_c_1.png"), icons[which]->position + Point(icons[which]->size.width / 2, 0));
+    pictureLayer->add(Sprite::frame("hidden_c_1.png"), toFind[which].at);
+    auto inBar = pictureLayer->add(Sprite::frame("hidden_c_1.png"), icons[which]->position + Point(icons[which]->size.width / 2, 0));
     inBar->opacity = 0;
     inBar->run(fadeIn(0.5f));
     toFind.erase(toFind.begin() + which);

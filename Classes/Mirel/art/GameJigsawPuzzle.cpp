@@ -21,9 +21,9 @@ void GameJigsawPuzzle::gameBegin() {
 }
 
 void GameJigsawPuzzle::makeBg() {
-    auto board = background->add(Sprite::frameNamed("jigsaw_a.png"), boardMiddle);
+    auto board = background->add(Sprite::frame("jigsaw_a.png"), boardMiddle);
     pictureAnimation = board->add(livingPicture(), board->middle());
-    outlines = background->add(Sprite::frameNamed("linebg.png"), boardMiddle, 1);
+    outlines = background->add(Sprite::frame("linebg.png"), boardMiddle, 1);
     jigsaw = background->add(make<Jigsaw>(Ref<Frame>(wholePicture()->picture()), board, "jigsaw_b.png"), {}, 1);
 }
 

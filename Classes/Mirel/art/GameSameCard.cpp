@@ -51,8 +51,8 @@ void GameSameCard::makeBg() {
     auto layer = stageLayers[stageIndex];
     char name = stageNames[stageIndex];
     layer->add(packSprite("back_{}.jpg", name))->anchor = {};
-    layer->add(Sprite::frameNamed("back_box.png"), boardPlace)->scale = 0.87f;
-    auto board = layer->add(Sprite::frameNamed("back_box.png"), boardPlace);
+    layer->add(Sprite::frame("back_box.png"), boardPlace)->scale = 0.87f;
+    auto board = layer->add(Sprite::frame("back_box.png"), boardPlace);
     board->opacity = 0;
 
     int values[] = {1, 2, 3, 4, 5, 6}, deck[2 * pairs];

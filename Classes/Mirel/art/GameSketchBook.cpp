@@ -53,7 +53,7 @@ void GameSketchBook::makeBg() {
     canvas->anchor = {};
     canvas->wipe(white);
     addPicture(1, 1);
-    stamp = Sprite::frameNamed("sketch_s_3.png");
+    stamp = Sprite::frame("sketch_s_3.png");
     stamp->scale = stampScale;
     history.clear();
     historyIndex = -1;
@@ -61,7 +61,7 @@ void GameSketchBook::makeBg() {
 }
 
 void GameSketchBook::makePalette() {
-    palette = stage->add(Sprite::frameNamed("sketch_r.png"), {}, 1);
+    palette = stage->add(Sprite::frame("sketch_r.png"), {}, 1);
     palette->anchor = {};
     crayons.clear();
     for (int i = 0; i <= lastCrayon; i++)

@@ -38,13 +38,13 @@ void GameSlidingPuzzle::initGame() {
 void GameSlidingPuzzle::makeBg() {
     background->add(wholePicture(), {205, H - 170})->scale = 0.5f;
     character = background->add(packSkeleton("sliding"), {207, H - 430});
-    background->add(Sprite::frameNamed("sliding_d_1.png"), barPlace);
+    background->add(Sprite::frame("sliding_d_1.png"), barPlace);
     timeBar = background->add(ProgressBar::create(sheets::find("sliding_d_2.png")), barPlace);
     timeBar->percent = 100;
-    clockIcon = background->add(Sprite::frameNamed("sliding_d_3.png"), clockPlace);
+    clockIcon = background->add(Sprite::frame("sliding_d_3.png"), clockPlace);
     pictureAnimation = background->add(livingPicture(), boardMiddle);
 
-    Size frame = Sprite::frameNamed("sliding_a.png")->size, inside{frame.width - 20, frame.height - 20};
+    Size frame = Sprite::frame("sliding_a.png")->size, inside{frame.width - 20, frame.height - 20};
     tileSize = {inside.width / side, inside.height / side};
     board = background->add(ColorLayer::create(white, inside), boardMiddle);
     board->cornered = false;

@@ -57,16 +57,16 @@ void GameWrongPic::makeBottomBg() {
     remainingTime = fuseSeconds;
     hasWarned = false;
     if (bar) bar->remove();
-    bar = stage->add(Sprite::frameNamed("wrong_a.png"), {}, 1);
+    bar = stage->add(Sprite::frame("wrong_a.png"), {}, 1);
     bar->anchor = {};
 
-    auto fuseFrame = bar->add(Sprite::frameNamed("wrong_b_1.png"), {636, visibleSize.height - 571});
+    auto fuseFrame = bar->add(Sprite::frame("wrong_b_1.png"), {636, visibleSize.height - 571});
     fuse = fuseFrame->add(ProgressBar::create(sheets::find("wrong_b_2.png")), {fuseFrame->size.width / 2, fuseFrame->size.height / 2});
     fuse->percent = 100;
-    bomb = fuseFrame->add(Sprite::frameNamed("wrong_b_3.png"), {0, 45});
+    bomb = fuseFrame->add(Sprite::frame("wrong_b_3.png"), {0, 45});
     bomb->run(flipThrough({3, 4}, 0.4f));
     bomb->run(pulse(1.02f, 0.4f), bombPulse);
-    fuseFigure = fuseFrame->add(Sprite::frameNamed("wrong_b_7.png"), {fuseFrame->size.width, -7});
+    fuseFigure = fuseFrame->add(Sprite::frame("wrong_b_7.png"), {fuseFrame->size.width, -7});
     fuseFigure->anchor = {0.5f, 0};
     fuseFigure->run(flipThrough({7, 8}, 0.4f));
     fuseFigure->run(sequence(scaleTo(0.2f, {1.0f, 0.98f}), scaleTo(0.2f, 1)).forever());
@@ -130,7 +130,7 @@ bool GameWrongPic::touchBegan(Point at) {
 
 void GameWrongPic::found(std::vector<ItemData>::iterator difference) {
     playThemeEffect("ui_base_4.mp3");
-    for (auto& picture : {left, right}) picture->add(Sprite::frameNamed("wrong_c_1.png"), difference->at);
+    for (auto& picture : {left, right}) picture->add(Sprite::frame("wrong_c_1.png"), difference->at);
     toFind.erase(difference);
     countLabel->setText(std::to_string(toFind.size()));
     if (!toFind.empty()) return;

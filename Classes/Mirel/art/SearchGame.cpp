@@ -16,7 +16,7 @@ std::vector<ItemData> SearchGame::readPlaces(int id) const {
 }
 
 void SearchGame::addMissMark(Node* on, const std::string& frame) {
-    missMark = on->add(Sprite::frameNamed(frame), {}, 3);
+    missMark = on->add(Sprite::frame(frame), {}, 3);
     missMark->opacity = 0;
 }
 

@@ -29,7 +29,7 @@ void GameCooking::buildPlay() {
 
     stage->add(Sprite::frame("dabu mirel.png"), {186, 85}, 1);
     for (int i : {0, 1}) {
-        eaters[i] = {stage->add(Sprite::frameNamed(fmt::format(fmt::runtime(guests[i].frames), 1)), guests[i].at, 2),
+        eaters[i] = {stage->add(Sprite::frame(fmt::format(fmt::runtime(guests[i].frames), 1)), guests[i].at, 2),
                      stage->add(Sprite::create(), guests[i].mouth + Point(0, 20), 3)};
         eaters[i].sprite->run(bob({0, -2}, 0.35f, 0.35f));
         eaters[i].effect->run(flipBook("effect{}.png", {1, 2}, 0.35f));

@@ -44,7 +44,7 @@ BlingBling* Episode::celebrate(Node* round, float delay) {
 
 void Episode::markWrong(Node* on, const std::string& frame, Point at, int z, std::function<void()> then) {
     playThemeEffect("game_base_6.mp3");
-    auto cross = on->add(Sprite::frameNamed(frame), at, z);
+    auto cross = on->add(Sprite::frame(frame), at, z);
     cross->opacity = 0;
     cross->run(sequence(fadeIn(0.2f), wait(0.5f), fadeOut(0.2f), wait(0.1f), [then] { tell(then); }, removeSelf()));
 }

@@ -4,7 +4,7 @@
 #include "layer/StickerLayer.h"
 
 namespace {
-Ref<Sprite> frameOf(const char* pattern, auto key) { return Sprite::frameNamed(fmt::format(fmt::runtime(pattern), key)); }
+Ref<Sprite> frameOf(const char* pattern, auto key) { return Sprite::frame(fmt::format(fmt::runtime(pattern), key)); }
 }
 
 void StagedEpisode::playStages(Change how, std::vector<Row> all) {
@@ -92,7 +92,7 @@ StagedEpisode::Row StagedEpisode::stickers(Stickers it, Voice voice) {
 
 StagedEpisode::Row StagedEpisode::sketch(Sketch it, Voice voice) {
     return {.format = [=, this] {
-        auto sprite = [&](const std::string& name) { return it.areFiles ? packSprite(name) : Sprite::frameNamed(name); };
+        auto sprite = [&](const std::string& name) { return it.areFiles ? packSprite(name) : Sprite::frame(name); };
         return SketchLayer::create({.background = packSprite(it.background), .picture = sprite(it.picture), .cover = sprite(it.cover),
                                     .position = it.at, .points = it.points, .needed = int(it.points.size()) - it.spared});
     }, .voice = voice, .kind = "sketch"};

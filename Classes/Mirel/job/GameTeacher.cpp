@@ -66,8 +66,6 @@ void GameTeacher::makeBg() {
         answerMenu->add(button, {x, tray->size.height - 86})->tag = tag;
         button->run(pulseInTurn(tag++, 1.1f));
         auto pressed = button->pressedPicture();
-        pressed->anchor = {0.5f, 0.5f};
-        pressed->position = pressed->middle();
         pressed->scale = 0.9f;
         for (auto picture : {button->normalPicture(), pressed}) picture->add(Sprite::create(), picture->middle())->tag = 0;
     }

@@ -62,7 +62,7 @@ void GameMaze::makeBg() {
         friends[i] = makeWalker(2 * pair + i + 1, layout.friends[i], 1);
         show(friends[i], 'b');                 // calls for help
     }
-    door = ground->add(Sprite::frameNamed("10.png"), layout.door);
+    door = ground->add(Sprite::frame("10.png"), layout.door);
     door->anchor = {0.5f, 0.25f};              // who arrives stands on its doorstep
 
     lastInTow = hero.node;

@@ -41,7 +41,7 @@ void FaceQuiz::answer(bool isRight, Point at) {
         stopSound(narration);
         invite(answerMenu->children(), false);
         playPack("snd_succes.mp3");
-        auto ring = roundLayer->add(Sprite::frameNamed(answers.rightMark), at, 1);
+        auto ring = roundLayer->add(Sprite::frame(answers.rightMark), at, 1);
         ring->opacity = 0;
         ring->run(fadeIn(0.5f));
         return reveal();

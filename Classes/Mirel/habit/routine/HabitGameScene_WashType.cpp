@@ -3,7 +3,7 @@
 void HabitGameScene_WashType::hangShowerHead(Node* on, const std::string& frame, Point anchor, Point at, float restRotation) {
     shower.showerHead = on->add(Node::create(), at);
     shower.showerHead->rotation = shower.showerRestRotation = restRotation;
-    auto showerSprite = shower.showerHead->add(Sprite::frameNamed(frame));
+    auto showerSprite = shower.showerHead->add(Sprite::frame(frame));
     showerSprite->anchor = anchor;
     showerSprite->rotation = -restRotation;
 }

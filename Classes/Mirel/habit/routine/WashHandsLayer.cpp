@@ -28,11 +28,11 @@ WashHandsLayer::WashHandsLayer(const std::string& folder) : HabitGameScene_WashT
 
 WashHandsLayer::Hand WashHandsLayer::makeHand(Point home, const char* picture, const char* wetPicture, Point wetAt, const char* germs) {
     Hand hand{home, add(Lather::create({{"06-1.png", "06-2.png", "06-3.png"}, 255, 0.7f}), home)};
-    hand.picture = hand.layer->add(Sprite::frameNamed(picture));
+    hand.picture = hand.layer->add(Sprite::frame(picture));
     hand.picture->anchor = {0.5f, 0.7f};
     hand.germs = hand.layer->add(packSkeleton(germs));
     hand.germs->play("cheeky", true);
-    hand.wetOverlay = hand.layer->add(Sprite::frameNamed(wetPicture), wetAt, 1);
+    hand.wetOverlay = hand.layer->add(Sprite::frame(wetPicture), wetAt, 1);
     hand.setWet(0);
     return hand;
 }

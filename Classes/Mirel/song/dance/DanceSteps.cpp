@@ -57,10 +57,6 @@ void DanceSteps::CreateShape() {
         auto normal = Sprite::frame("dance_1_i_{}-1.png", randShapeNum[slot]), held = Sprite::frame("dance_1_i_{}-2.png", randShapeNum[slot]);
         auto& button = buttons.emplace_back(MenuItem::create(normal, held, [this, slot](MenuItem*) { menuCallback(slot); }));
         button->position = {363.5f + 150 * slot - 75 * level, H - 557};
-        for (auto& picture : {normal, held}) {
-            picture->anchor = {0.5f, 0.5f};
-            picture->position = normal->middle();
-        }
         normal->scale = 0;
         held->scale = 1.2f;
     }
