@@ -35,19 +35,14 @@ Album::Album(std::string path) : folder(std::filesystem::absolute(path)) {
 }
 
 void Album::keep(Look look) {
-    looks.push_back(std::move(look));
-    if (isWanted) save(looks.size());
-}
-
-void Album::save(size_t number) const {
-    auto& look = looks[number - 1];
     auto file = look.name;
     std::ranges::replace_if(file, [](char letter) { return letter == ' ' || letter == '/'; }, '-');
-    look.picture.saveJpeg(fmt::format("{}/{:02}-{}.jpg", folder, number, file), 95);
+    look.picture.saveJpeg(fmt::format("{}/{:02}-{}.jpg", folder, looks.size() + 1, file), 95);
+    looks.push_back(std::move(look));
 }
 
 void Album::take(const std::string& name, const std::string& remark, Strokes strokes, bool onlyIfNew) {
-    if (onlyIfNew && !isWanted) return drawNothing();
+    if (!isWanted) return drawNothing();
     auto picture = window::picture();
     auto isAlike = [&](const Look& old) {
         return old.name == name && sight::differingPixels(old.picture, picture) < newShare * picture.width * picture.height;
@@ -60,11 +55,10 @@ void Album::addTile(const GameId& id) {
     auto board = ColorLayer::create({255, 246, 224});
     board->add(Sprite::frame(tileOf(id)), {400, 307})->scale = 3;
     board->add(Sprite::frame(tileOf(id)), {780, 307});
-    keep({"tile", "", Canvas::snapshot(board, board->size), {}});
+    if (isWanted) keep({"tile", "", Canvas::snapshot(board, board->size), {}});
 }
 
 std::string Album::writeSheet() const {
-    if (!isWanted) for (size_t number = 1; number <= looks.size(); number++) save(number);
     int rows = std::max(1, (int(looks.size()) + columns - 1) / columns);
     Image sheet(int(columns * (cell.width + gap)), int(rows * (cell.height + caption)), {40, 40, 48});
     for (int i = 0; i < int(looks.size()); i++) {

@@ -10,7 +10,7 @@ public:
     void take(const std::string& name, const std::string& remark, Strokes, bool onlyIfNew);
     void addTile(const GameId&);
     std::string writeSheet() const;                  // answers its path
-    const bool isWanted = getenv("ALBUM");           // tools/game shows every album, ./test only that of a failure
+    const bool isWanted = getenv("ALBUM");           // tools/game shows every album, ./test only that of a failure, which plays again for it
 
 private:
     struct Look {
@@ -19,7 +19,6 @@ private:
         Strokes strokes;
     };
     void keep(Look);
-    void save(size_t number) const;
     std::string folder;
     std::vector<Look> looks;
 };

@@ -136,7 +136,8 @@ private:
         int looks = watch(album, Language::English, isQuick ? 1 : plan.manner.plays);
         if (!hasFailed && !isQuick) watch(album, Language::Korean, 1);
         if (plan.id) album.addTile(*plan.id);
-        if (album.isWanted || hasFailed || HasFailure()) fmt::print("Contact sheet: {}\n", album.writeSheet());
+        if (album.isWanted) fmt::print("Contact sheet: {}\n", album.writeSheet());
+        else if (hasFailed || HasFailure()) fmt::print("With ALBUM=shown it leaves its contact sheet\n");
         if (hasFailed || HasFailure() || isQuick) return;
         for (auto& [name, wasSeen] : skeletons)   // a screen may be wider than the view
             if (!wasSeen && plan.id) missing("This skeleton never comes on the screen:", name);
