@@ -11,7 +11,7 @@ struct Block {
 };
 
 // What was left lately. Threads that decode pictures leave and take, too, even while the program ends.
-constexpr size_t mostSpares = 3, smallest = 1 << 18, largest = 1 << 22;
+constexpr size_t mostSpares = 6, smallest = 1 << 16, largest = 1 << 22;
 struct Spares {
     std::mutex mutex;
     std::vector<Block> blocks;

@@ -165,6 +165,7 @@ void Particles::advance(float dt) {
 
     if (emitting) {
         int room = std::max(0, count - alive());
+        flying.reserve(flying.size() + room);
         int fresh = room;
         if (rate != allAtOnce) {
             owed += rate * dt;
