@@ -35,8 +35,8 @@ std::vector<FindLayer::Find> FindLayer::allOpen(const std::vector<HitCircle>& ar
     return finds;
 }
 
-Sprite* FindLayer::mark(Point at) {
-    auto circle = add(Sprite::frame("o.png"), at, 2);
+Sprite* FindLayer::mark(Node* on, Point at) {
+    auto circle = on->add(Sprite::frame("o.png"), at, 2);
     circle->opacity = 0;
     circle->run(fadeIn(0.5f));
     return circle;
@@ -85,15 +85,13 @@ void FindHiidenLayer::foundThing(int which) {
     beckon();
     sparkle(this, finds[which].area.at);
     hideMiss();
-    mark(finds[which].area.at);
+    mark(this, finds[which].area.at);
     auto icon = icons[which];
-    marksInBar.push_back(mark(icon->position + Point(icon->size.width / 2, 0)));
+    mark(bar, icon->position + Point(icon->size.width / 2, 0));
     if (++found < int(icons.size())) return;
 
     touchOn = false;
-    auto fade = sequence(wait(1), fadeOut(1));
-    bar->run(fade);
-    for (auto& circle : marksInBar) circle->run(fade);
+    bar->run(sequence(wait(1), fadeOut(1)));
     after(2, [this] { endGame1(); });
 }
 
@@ -194,7 +192,7 @@ void FindWrongLayer::foundDifference(Find& difference) {
     hideMiss();
     for (float x : {0.0f, otherPicture}) {
         sparkle(this, difference.area.at + Point(x, 0));
-        marks.push_back(mark(difference.area.at + Point(x, 0)));
+        marks.push_back(mark(this, difference.area.at + Point(x, 0)));
     }
     if (found < int(finds.size())) return;
 

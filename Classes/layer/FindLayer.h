@@ -14,7 +14,7 @@ public:
 
 protected:
     explicit FindLayer(const char* narration);
-    Sprite* mark(Point at);                    // a circle fades in
+    static Sprite* mark(Node* on, Point at);   // a circle fades in
     void miss(Point at);
     bool began(const Touch& touch) override { return look(toLocal(touch.at)), true; }
     virtual void look(Point at) = 0;           // the finger has pointed there
@@ -42,7 +42,7 @@ public:
 private:
     void look(Point at) override;
     void foundThing(int which);
-    std::vector<Ref<Sprite>> icons, marksInBar;
+    std::vector<Ref<Sprite>> icons;
     Ref<Node> bar;
 };
 

@@ -226,8 +226,7 @@ void StarRun::showResult() {
     result->run(sequence(wait(0.5f), scaleTo(0.5f, 2.5f), scaleTo(0.5f, 1.5f)));
     auto star = result->add(makeStar(), {435 - visibleSize.width / 2, 0});
     result->add(makeCount(), star->position + Point(star->size.width / 2, 0));
-    for (auto& part : result->children()) {
-        part->opacity = 0;
-        part->run(sequence(wait(0.5f), fadeIn(0.3f)));
-    }
+    result->sharesLook = true;
+    result->opacity = 0;
+    result->run(sequence(wait(0.5f), fadeIn(0.3f)));
 }
