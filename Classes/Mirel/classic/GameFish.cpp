@@ -47,7 +47,7 @@ void GameFish::buildPlay() {
 void GameFish::gameBegin() {
     playEffect(pack("game_fishing_1.mp3"), true);
     playPack("voice.mp3");
-    cardsGiven = escapes = 0;
+    cardsGiven = 0;
     gameCards = cardDeck.deal();
     biteTimer = 5 + dice(10) * 0.1f;
     showFriends(Calm);
@@ -64,7 +64,7 @@ void GameFish::gameSchedule(float dt) {
             biteSoundTimer = biteSoundSeconds;
             effectSoundId = playPack("game_fishing_2.mp3");
         }
-        setGauge(gauge - gaugeLoss * dt * 2 / (2 + escapes));   // those that come after it pull less
+        setGauge(gauge - gaugeLoss * dt);
         if (gauge <= 0) escape();
     } else if ((biteTimer -= dt) <= 0) {
         bite();
@@ -158,7 +158,6 @@ void GameFish::letGo() {
 }
 
 void GameFish::escape() {
-    escapes++;
     letGo();
     playThemeEffect("game_base_6.mp3");
     showHeroFace(Sad);

@@ -37,5 +37,5 @@ private:
 
     Deck cardDeck{15, cardsToWin};
     std::vector<int> gameCards;
-    int cardsGiven = 0, escapes = 0;
+    int cardsGiven = 0;
 };

@@ -2,7 +2,7 @@
 #include <bitset>
 
 // Ten cards, each at stake in a wave of things: rabbits, fruits, cookies. Whoever catches all that count wins it.
-// A card that is lost comes again when the others have had their turn; and as long as waves are lost, ever more may get away.
+// A card that is lost comes again when the others have had their turn.
 class Waves {
 public:
     void send(int toCatch, int others = 0);
@@ -15,5 +15,5 @@ public:
 
 private:
     std::bitset<10> won;
-    int atStake = 0, uncaught = 0, stillOut = 0, forgiven = 0;
+    int atStake = 0, uncaught = 0, stillOut = 0;
 };

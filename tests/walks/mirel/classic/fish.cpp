@@ -32,18 +32,7 @@ const Walk walk{"fish", fishing, [](Child& child) {
         if (card == 0) child.look("caught");
     }
     child.wait(1).look("all ten");
-}};
-}
-
-TEST(Fish, GrowTameForSlowFingers) {
-    Child child(fishing);
-    child.begin();
-    for (int bites = 0; bites < 8 && child.game()->cardCount == 0; bites++) {
-        waitForABite(child);
-        pullIn(child, 1.9f);
-        child.wait(1.5f);
-    }
-    EXPECT_EQ(child.game()->cardCount, 1);
+}, {.isQuick = true}};
 }
 
 TEST(Fish, OnlyQuickTapsOnTheHookedFishLandIt) {

@@ -24,5 +24,5 @@ const Walk walk{"fruit", {Theme::Mirel, 0, 6}, [](Child& child) {
         if (!hasSeenACard && (hasSeenACard = child.sees("[01]?_1.png"))) child.wait(0.5f).look("a card");
     }
     EXPECT_EQ(child.game()->cardCount, 10);
-}};
+}, {.isQuick = true}};
 }

@@ -21,18 +21,18 @@ const Walk walk{"rabbit", {Theme::Mirel, 0, 3}, [](Child& child) {
         if (cards == 3) child.wait(0.5f).look("a vegetable");
         if (cards == 9) child.wait(3.5f).look("the last wave");   // any longer, and the first may be gone before its turn
     }
-}};
+}, {.isQuick = true}};
 }
 
 TEST(Waves, ACardThatIsLostComesAgainAfterTheOthers) {
     Waves waves;
     std::vector<int> atStake;
     for (int wave = 0; !waves.areAllWon(); wave++) {
-        bool missesOne = wave == 2 || wave == 7 || wave == 10, mayMissOne = wave == 3 || wave == 8 || wave == 11;
+        bool missesOne = wave == 2 || wave == 7 || wave == 10;
         atStake.push_back(waves.card());
         waves.send(2, 1);
-        EXPECT_EQ(waves.catchOne(), mayMissOne);
-        if (!missesOne) { ASSERT_EQ(waves.catchOne(), !mayMissOne); }
+        EXPECT_FALSE(waves.catchOne());
+        if (!missesOne) { ASSERT_TRUE(waves.catchOne()); }
         for (bool isLast : {false, false, true}) EXPECT_EQ(waves.oneIsGone(), isLast);
     }
     EXPECT_EQ(atStake, (std::vector{0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 2, 7, 2}));
