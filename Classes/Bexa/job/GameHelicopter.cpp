@@ -113,19 +113,16 @@ void GameHelicopter::makeCharacter() {
 void GameHelicopter::scrollAction(Window& window) {
     window.seat = Sliding;
     window.view->raise(character(window.character));
-    window.view->run(sequence(wait(0.6f), [&window] { window.seat = Waiting; }, wait(dice(5) + 5), [this, &window] { giveUp(window); }));
-}
-
-void GameHelicopter::giveUp(Window& window) {
-    bool isFetched = touching && window.view->worldBox().has(fingerPos);   // who sees the helicopter come stays
-    if (isFetched) return void(window.view->after(0.5f, [this, &window] { giveUp(window); }));
-    window.seat = Sliding;
-    window.view->sink();
-    window.view->after(0.5f, [this, &window] {
+    auto giveUp = [&window] {
+        window.seat = Sliding;
+        window.view->sink();
+    };
+    auto leave = [this, &window] {
         window.seat = Free;
         window.view->vacate();
         waitingChars.push_back(window.character);
-    });
+    };
+    window.view->run(sequence(wait(0.6f), [&window] { window.seat = Waiting; }, wait(dice(5) + 5), giveUp, wait(0.5f), leave));
 }
 
 void GameHelicopter::takeOff() {

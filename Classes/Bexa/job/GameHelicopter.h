@@ -34,7 +34,6 @@ private:
     Ref<Skeleton> character(int number) const { return packSkeleton("air_1-2_{}", char('a' + number - 1)); }
     void makeCharacter();
     void scrollAction(Window&);
-    void giveUp(Window&);
     void takeOff();
     void follow(float dt);
     void flyHome();

@@ -10,9 +10,7 @@ Ref<Node> caller(const Driver& child) {
     return nullptr;
 }
 
-const GameId id{Theme::Bexa, 0, 8};
-
-const Walk walk{"helicopter", id, [](Child& child) {
+const Walk walk{"helicopter", {Theme::Bexa, 0, 8}, [](Child& child) {
     auto game = child.game();
     child.wait(7.6f).look("calls for help");
     while (game->cardCount < 6) {
@@ -35,16 +33,4 @@ const Walk walk{"helicopter", id, [](Child& child) {
         EXPECT_EQ(game->cardCount, saved + 1);
     }
 }};
-}
-
-TEST(Helicopter, WhoSeesItComeStaysAtTheWindow) {
-    for (int play = 0; play < 6; play++) {
-        Child child(id);
-        child.begin();
-        Ref<Node> who;
-        child.until([&] { return bool(who = caller(child)); }).wait(0.6f);
-        Point at = Aim(who).at(), farAway{at.x < W / 2 ? W - 60 : 60, 60};
-        child.down(farAway).wait(4.4f).move(at).until([&] { return !who->parent(); }, 8).wait(3);
-        EXPECT_EQ(child.game()->cardCount, 1);
-    }
 }
