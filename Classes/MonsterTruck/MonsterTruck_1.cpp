@@ -147,7 +147,6 @@ void MonsterTruck_1::openBout() {
     playerBar->percent = rivalBar->percent = 50;
     fadeGauge(fadeIn(0.5f));
     boutOver = false;
-    boutSeconds = 0;
     touchEnabled = true;
     pushState = Pusher::Rival;
 }
@@ -171,24 +170,19 @@ void MonsterTruck_1::SpeedDown() {
 
 void MonsterTruck_1::gameSchedule(float dt) {
     if (boutOver) return;
-    boutSeconds += dt;
     if ((cheerTimer += dt) >= 3.5f) {
         playPack("narr0_fighting.mp3");
         cheerTimer = 0;
     }
-    if (playerBar->percent >= 100) winBout();
-    else if (pushState == Pusher::Player) pushRival();
+    if (pushState == Pusher::Player) pushRival();
     else if (pushState == Pusher::Rival) pushPlayer();
 }
 
-// In a long bout the rival tires, so that slow taps win, too.
-float MonsterTruck_1::rivalStrength() const { return std::clamp((20 - boutSeconds) / 12, 0.0f, 1.0f); }
-
 void MonsterTruck_1::pushRival() {
     stopSound(stopSoundId);
+    if (playerBar->percent >= 100) return winBout();
     bool isAtEdge = rival()->position.x >= 850;
-    float harder = handicap * rivalStrength();
-    shove(0.5f - harder, (pushFactor - harder) * pushCount + (isAtEdge ? 1 : 2), isAtEdge);
+    shove(0.5f - handicap, (pushFactor - handicap) * pushCount + (isAtEdge ? 1 : 2), isAtEdge);
     if (std::exchange(truckAnimState, Pusher::Player) == Pusher::Player) return;
     effects::stop(moveSoundId);
     moveSoundId = playThemeEffect("snd_move.mp3");
@@ -198,8 +192,7 @@ void MonsterTruck_1::pushRival() {
 void MonsterTruck_1::pushPlayer() {
     stopSound(moveSoundId);
     if (playerBar->percent <= 0) return;
-    float strength = rivalStrength();
-    shove((-0.25f - handicap) * strength, -(pushFactor + handicap - 0.25f) * (7 - pushCount) * strength, player()->position.x <= 250);
+    shove(-0.25f - handicap, -(pushFactor + handicap - 0.25f) * (7 - pushCount), player()->position.x <= 250);
     if (std::exchange(truckAnimState, Pusher::Rival) == Pusher::Rival) return;
     effects::stop(stopSoundId);
     stopSoundId = playEffect(pack("car_stop.mp3"), true);
@@ -223,7 +216,6 @@ void MonsterTruck_1::shove(float percent, float points, bool isAtEdge) {
 void MonsterTruck_1::winBout() {
     boutOver = true;
     pushState = Pusher::Nobody;
-    stopSound(stopSoundId);
     engine().timeScale = slowMotion;
     playPack("snd_enemy_finish_{}.mp3", dice(5));
     after(slowMotion, [this, card = sheets::find(fmt::format("{}.png", rival()->tag + 1))] {   // a second, as the child feels it

@@ -1,7 +1,7 @@
 #pragma once
 #include "Bexa/Town.h"
 
-// A pushing contest against eight rivals, four by day and four by night. Taps on the child's truck fill the gauge;
+// A pushing contest against eight rivals, four by day and four by night. Quick taps on the child's truck fill the gauge;
 // without them the rival pushes it empty, and waits.
 class MonsterTruck_1 : public GameScene {
 public:
@@ -22,7 +22,6 @@ private:
     bool touchBegan(const Touch&);
     void SpeedDown();
     void gameSchedule(float dt);
-    float rivalStrength() const;
     void pushRival();
     void pushPlayer();
     void shove(float percent, float points, bool isAtEdge);
@@ -40,7 +39,7 @@ private:
     int playerIndex = -1, rivalIndex = -1;
     Pusher pushState = Pusher::Nobody, truckAnimState = Pusher::Nobody;
     int pushCount = 0;                                      // the strength of the taps, 0 to 7
-    float handicap = 0, cheerTimer = 0, boutSeconds = 0;
+    float handicap = 0, cheerTimer = 0;
     bool nightDone = false, boutOver = false, touchEnabled = false, touchHeld = false;
     int moveSoundId = effects::none, stopSoundId = effects::none;
 };

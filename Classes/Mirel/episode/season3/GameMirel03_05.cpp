@@ -44,7 +44,7 @@ Action giggle(Point at) {
 }
 
 void GameMirel03_05::gameBegin() {
-    catchCount = escapes = 0;
+    catchCount = 0;
     isPlayEnabled = isDabuOut = false;
     playStages(Change::Slide, {
         {.build = [this](Layer* on) { buildYard(on); }, .voice = Voice::Pack},
@@ -69,8 +69,7 @@ void GameMirel03_05::buildYard(Layer* on) {
                      [this] { dabuAppear(); }));
 }
 
-// At first he is out for less than a second, and longer after each escape. Bubbles rise before, where his head will be, so small
-// fingers are there in time.
+// He is out for less than a second. Bubbles rise before, where his head will be, so small fingers are there in time.
 void GameMirel03_05::chooseHidingPlace() {
     hidingPlace = dice(std::size(hidingPlaces));
     auto& spot = hidingPlaces[hidingPlace];
@@ -92,13 +91,12 @@ void GameMirel03_05::dabuAppear() {
     dabu->position = spot.hidden;
     dabu->rotation = spot.rotation;
     playPack("snd_appear.mp3");
-    dabu->run(sequence(show(), moveTo(spot.seconds(), spot.shown), [this] { isDabuOut = true; }, wait(0.5f + 0.1f * dice(5) + 0.4f * escapes),
+    dabu->run(sequence(show(), moveTo(spot.seconds(), spot.shown), [this] { isDabuOut = true; }, wait(0.5f + 0.1f * dice(5)),
                        [this] { escape(); }, moveTo(spot.seconds(), spot.hidden), hide(), [this] { chooseHidingPlace(); }));
 }
 
 void GameMirel03_05::escape() {
     isDabuOut = false;
-    escapes++;
     dabu->showFrame("hiding_1_a_3.png");
     playVoice("mirel", "cry");
     mirel->playAfresh("3", false, missTrack);

@@ -9,7 +9,7 @@ public:
 
     Ref<Sprite> dabu;
     bool isDabuOut = false;                    // wholly: only then can he be caught
-    int catchCount = 0, escapes = 0;
+    int catchCount = 0;
 
 private:
     void buildYard(Layer* on);

@@ -10,13 +10,9 @@ Node* ownTruck(Driver& child) {
     throw std::runtime_error("The child has no truck");
 }
 float gauge(Driver& child) { return child.first<ProgressBar>()->percent; }
-bool isOver(Driver& child) { return child.first<GameScene>()->cardCount == 8; }
-void awaitBout(Driver& child) {
-    child.until([&] { return isOver(child) || (child.first<ProgressBar>()->opacity == 255 && gauge(child) < 100); });
-}
+void awaitBout(Driver& child) { child.until([&] { return child.first<ProgressBar>()->opacity == 255 && gauge(child) < 100; }); }
 void pushUntil(Driver& child, float percent) {
-    int cards = child.first<GameScene>()->cardCount;
-    for (int taps = 0; taps < 200 && gauge(child) < percent && child.first<GameScene>()->cardCount == cards; taps++) {
+    for (int taps = 0; taps < 200 && gauge(child) < percent; taps++) {
         if (taps % 10 == 0) child.ready();           // who pushes with all its might does nothing else
         Point at = Aim(ownTruck(child)).at();
         child.down(at).wait(0.1f).up(at).wait(0.15f);
@@ -29,16 +25,15 @@ void win(Driver& child) {
 
 const Walk walk{"push", id, [](Child& child) {
     child.wait(2).look("the arena");
-    for (int bout = 0;; bout++) {
+    for (int bout = 0; bout < 8; bout++) {
         awaitBout(child);
-        if (isOver(child)) break;
         if (bout % 4 == 0) child.look("a rival pushes");
         pushUntil(child, 80);
         if (bout % 2) child.look("pushing back");
         pushUntil(child, 100);
         if (bout == 0) child.wait(1.15f).look("off it flies").wait(0.7f).look("its card");
     }
-}};
+}, {.isQuick = true}};
 }
 
 TEST(Push, IsNeverLostAndNotWonByTapsBesideTheTruck) {

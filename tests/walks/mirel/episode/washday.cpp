@@ -38,15 +38,3 @@ const Walk walk{"washday", {Theme::Mirel, 6, 10}, [](Child& child) {
     playFormat(child, 1, "the washing");
     playFormat(child, 2, "bubbles");
 }, {.isQuick = true}};                               // he peeks out for half a second to one
-
-TEST(Washday, WhoNeedsAWhileCatchesHimToo) {
-    Child child({Theme::Mirel, 6, 10});
-    child.begin();
-    auto game = child.game<GameMirel03_05>();
-    for (int tries = 0; tries < 12 && game->catchCount < 3; tries++) {
-        child.until([&] { return game->isDabuOut; }, 20);
-        Point at = game->dabu->position;
-        child.wait(1.4f).down(at).wait(0.1f).up(at).until([&] { return !game->isDabuOut; }, 10);
-    }
-    EXPECT_EQ(game->catchCount, 3);
-}
