@@ -18,10 +18,6 @@ template <class Write> void writeOn(MenuItem* plate, Write write) {
     }
 }
 
-void caption(MenuItem* plate, const std::string& text, float size, Color colour) {
-    writeOn(plate, [&](Sprite* on) { on->add(Label::create(text, size, colour), on->middle() + Point(0, 2))->fit(on->size.width - 10); });
-}
-
 // Who doesn't read yet finds its family by their faces.
 void portray(MenuItem* plate, int grade, const std::string& text, float size, Color colour) {
     writeOn(plate, [&](Sprite* on) {
@@ -77,8 +73,9 @@ void LayerMyStatus::showState() {
         on->add(Label::create(texts[isVisible ? "visible" : "invisible"], 22, ink), on->middle() + Point(20, 2));
         on->add(Sprite::frame(isVisible ? "name_pick.png" : "name_basic.png"), {30, on->middle().y + 2})->scale = 0.5f;
     });
-    caption(nameButton, who().name, 28, ink);
-    caption(gradeButton, texts[fmt::format("grade_{}", std::max(0, who().grade))], 28, ink);
+    writeOn(nameButton, [&](Sprite* on) { on->add(Label::create(who().name, 28, ink), on->middle() + Point(0, 2))->fit(on->size.width - 10); });
+    int grade = std::max(0, who().grade);
+    portray(gradeButton, grade, texts[fmt::format("grade_{}", grade)], 28, ink);
 
     bool isFree = !Util::isTutorial || Util::tutorialStep == Guide::Goodbye;
     auto offer = [&](MenuItem* button, bool isThere, Guide::Step step = Guide::Goodbye) {
