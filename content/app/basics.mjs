@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import {
   board, box, darker, disc, down, facePicture, fontFile, framed, friend, glow, knob, lighter, oval, paints, picture, place, plate, posed,
-  shape, sheet, signs, sparkles, star, vehicle, words,
+  rows, shape, sheet, signs, sparkles, star, stroke, vehicle, words,
 } from '../kit.mjs'
 
 const numbered = (count, name, draw, from = 1) => Object.fromEntries(Array.from({ length: count }, (_, i) => [name(i + from), draw(i + from)]))
@@ -29,8 +29,18 @@ const beams = half => shape(Array.from({ length: 12 }, (_, i) => `M380 380L${onR
   glow('#ffd84a'))
 const rays = picture(760, 760, disc(380, 380, 380, glow('#fff6c9')), beams(9), beams(7), beams(5))
 
-const count = (text, colour, size = 190) => words(text, 150, 158, size, colour, { edge: darker(colour, 0.2), width: size / 6 }) +
-  words(text, 150, 150, size, down(lighter(colour, 0.25), colour), { edge: '#ffffff', width: size / 6 })
+const count = (number, colour) => words(number, 150, 158, 190, colour, { edge: darker(colour, 0.2), width: 32 }) +
+  words(number, 150, 150, 190, down(lighter(colour, 0.25), colour), { edge: '#ffffff', width: 32 })
+
+// "Off you go!", in any language: a flag like a racer's. It waves to the right of its pole, in five columns of three.
+const corner = (x, y) => `${100 + x * 46} ${Math.round(52 + y * 44 - 13 * Math.sin(x * 1.26))}`
+const cloth = `M${[0, 1, 2, 3, 4, 5].map(x => corner(x, 0)).join('L')}L${[5, 4, 3, 2, 1, 0].map(x => corner(x, 3)).join('L')}Z`
+const squares = Array.from({ length: 15 }, (_, i) => [i % 5, Math.floor(i / 5)]).filter(([x, y]) => (x + y) % 2 === 0)
+  .map(([x, y]) => `M${corner(x, y)}L${corner(x + 1, y)}L${corner(x + 1, y + 1)}L${corner(x, y + 1)}Z`).join('')
+const startFlag = green => rows([[8, darker(green, 0.2), 34], [0, '#ffffff', 34]], (y, colour, width) =>
+  place(stroke(cloth, colour, width) + stroke('M94 44V262', colour, width + 14), 0, y)) +
+  shape(cloth, '#ffffff') + shape(squares, down(lighter(green, 0.25), green)) + stroke(cloth, green, 6) +
+  stroke('M94 44V262', '#d99a5b', 15) + disc(94, 38, 15, '#ffc93c')
 
 const running = (figure, size, low) => moment =>
   picture(200, 200, place(posed(figure, figure.bones.wheelL ? 'drive' : 'walk', (moment - 1) / 4), 100, low, { size }))
@@ -74,7 +84,7 @@ export default {
     }),
     'plist/common/img_icon.plist': sheet({
       ...numbered(3, i => `icon_start_${i}.png`, i => picture(300, 300, count(i, ['#ff6b6b', '#ffb02e', '#4fb6ff'][i - 1]))),
-      'icon_start_4.png': picture(420, 300, place(count('GO!', '#5cc24a', 170), 60, 0)),
+      'icon_start_4.png': picture(420, 300, startFlag('#5cc24a')),
     }),
     'plist/common/img_effect.plist': sheet(numbered(10, i => `effectStar${i}.png`, burst, 0)),
   }),
