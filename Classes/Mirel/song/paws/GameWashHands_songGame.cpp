@@ -88,6 +88,7 @@ void GameWashHands_songGame::initGame() {
 // From step to step
 
 void GameWashHands_songGame::update() {
+    if (shower.showerOn && isTapHeld) aimTap();
     createWaterDrops("1-1_a_2.png", dice(150) + 120, 14);
     updateWaterDrops();
     while (isStepDone()) nextStep();
@@ -185,12 +186,14 @@ bool GameWashHands_songGame::touchBegan(const Touch& touch) {
     if (washStep == Drying) towel.take(touch.at);
     if (washStep == Rinsing || (washStep == Wetting && wantsWater(touch.at))) {
         loopSound("sound/snd_water.mp3");
+        isTapHeld = isOnTap(touch.at);
         shower.startUsingShower(touch);
     }
     return true;
 }
 
 void GameWashHands_songGame::touchMoved(const Touch& touch) {
+    isTapHeld = isTapHeld && touch.at.distance(touch.start) < 60;   // its head turns under the finger
     if (shower.showerOn && (washStep == Rinsing || wantsWater(touch.at))) shower.useShower(touch);
     if (soap.isHeld()) soapHands(touch);
     if (dragStart) rubHands(touch.at);
@@ -219,7 +222,16 @@ bool GameWashHands_songGame::isOnPaw(int hand, Point at) const {
 }
 
 bool GameWashHands_songGame::wantsWater(Point at) const {
-    return places[washVariant].showerArea.has(at) || isOnPaw(A, at) || isOnPaw(B, at);
+    return places[washVariant].showerArea.has(at) || isOnPaw(A, at) || isOnPaw(B, at) || isOnTap(at);
+}
+
+// Whoever holds the tap itself gets the water where it is still needed.
+void GameWashHands_songGame::aimTap() {
+    for (auto& hand : hands) {
+        auto lather = hand.layer->latherNear({}, [] { return INFINITY; });
+        if (washStep == Wetting ? hand.isWetDone : !lather) continue;
+        return shower.useShower({.at = washStep == Wetting ? hand.wetOverlay->worldBox().middle() : hand.layer->position + lather->position});
+    }
 }
 
 // A drop's tag is the height at which it lands.

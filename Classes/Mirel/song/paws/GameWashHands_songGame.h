@@ -44,7 +44,9 @@ private:
     void loopSound(const char* name);
 
     bool isOnPaw(int hand, Point) const;
+    bool isOnTap(Point at) const { return shower.showerHead->worldBox().has(at); }
     bool wantsWater(Point) const;
+    void aimTap();
     void updateWaterDrops();
     bool isOnSideOf(int hand, Node* drop) const;
     void wetHands(Node* drop);
@@ -54,6 +56,7 @@ private:
 
     WashTool soap, towel;
     std::optional<Point> dragStart;            // while the hands are rubbed
+    bool isTapHeld = false;
     float latherWobble = 0.5f;
     bool soundArmed = true;
 };
