@@ -11,7 +11,7 @@ namespace {
 constexpr float swipeLength = 70, swipeSecondsAPoint = 0.0015f;
 constexpr float calmSwipe = 400;               // as far, a slow finger turns on, too
 constexpr float betweenTouches = 0.1f, scriptStep = 0.016f, longestDrag = 600;
-constexpr float heldScale = 1.2f, aTap = 20;
+constexpr float heldScale = 1.2f, aTap = 25;
 constexpr int wobbling = 1;                    // an action
 }
 
@@ -140,8 +140,9 @@ Actor* StoryScene::actorUnder(Point finger) const {
 }
 
 bool StoryScene::tapCharacter(Point finger) {
+    if (finger.distance(touchStartPos) < aTap) finger = touchStartPos;   // a small one rolls a little
     auto touched = actorUnder(finger);
-    bool hasHopped = !touched && finger.distance(touchStartPos) < aTap && std::ranges::count(charList, meant) && !meant->isBusy;
+    bool hasHopped = !touched && finger == touchStartPos && std::ranges::count(charList, meant) && !meant->isBusy;
     if (hasHopped) touched = meant;
     if (!touched) return false;
     auto& actor = *touched;

@@ -123,15 +123,22 @@ bool Menu::began(const Touch& touch) {
     return held;
 }
 
+// A small finger rolls a little: its tap counts, though it may end beside the item.
+bool Menu::isOnHeld(const Touch& touch) const {
+    constexpr float rolls = 25;
+    return itemAt(touch.at) == held || (touch.at.distance(touch.start) < rolls && itemAt(touch.start) == held);
+}
+
 void Menu::moved(const Touch& touch) {
-    if (held && held->isHeld() != (itemAt(touch.at) == held)) held->setHeld(!held->isHeld());
+    if (held && held->isHeld() != isOnHeld(touch)) held->setHeld(!held->isHeld());
 }
 
 void Menu::ended(const Touch& touch) {
+    if (!held) return;
+    bool isPress = enabled && isShown() && isOnHeld(touch);
     auto item = std::exchange(held, nullptr);
-    if (!item) return;
     item->setHeld(false);
-    if (enabled && isShown() && itemAt(touch.at) == item) item->press();
+    if (isPress) item->press();
 }
 
 void Menu::cancelled(const Touch&) {

@@ -59,6 +59,7 @@ protected:
     virtual void ended(const Touch&);
     virtual void cancelled(const Touch&);
     MenuItem* itemAt(Point world) const;
+    bool isOnHeld(const Touch&) const;
     Ref<MenuItem> held;
     TouchListener* listener;
 };

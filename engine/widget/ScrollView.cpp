@@ -2,7 +2,7 @@
 #include "base/Tell.h"
 #include "draw/Painter.h"
 
-constexpr float dragBegins = 8;            // points: less is a tap
+constexpr float dragBegins = 20;           // points: less is a tap
 constexpr float friction = 3, spring = 12; // a second
 constexpr float slowest = 12;              // points a second
 

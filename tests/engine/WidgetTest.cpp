@@ -44,6 +44,11 @@ TEST_F(Widgets, AMenuItemIsPressedWhereTheFingerWentDownAndUp) {
     up({110, 110});
     EXPECT_EQ(tellings(), "a");
 
+    down({135, 100});
+    move({150, 100});
+    up({150, 100});
+    EXPECT_EQ(tellings(), "a");                  // a small finger rolls a little
+
     down({100, 100});
     down({200, 100}, 1);                         // a second finger is not minded
     up({200, 100}, 1);
@@ -216,11 +221,11 @@ TEST_F(Lists, ATapPressesAndADragScrolls) {
 
     float top = t->offset().y;
     down({500, 250});
-    move({500, 255});
+    move({500, 265});
     EXPECT_EQ(t->offset().y, top);               // not yet more than a wobble
     for (int y = 260; y <= 400; y += 20) move({500, y});
     EXPECT_TRUE(t->isDragging());
-    EXPECT_EQ(t->offset().y, top + 145);
+    EXPECT_EQ(t->offset().y, top + 140);
     up({500, 400});
     EXPECT_EQ(tellings(), "+behind -");
     float left = t->offset().y;

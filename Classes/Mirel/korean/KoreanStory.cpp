@@ -18,13 +18,13 @@ void KoreanStory::build() {
         return touch.id == 0;
     };
     onTouch(began, {}, [this](const Touch& touch) {
-        // The front one of those that are drawn under the finger is meant. Beside them all, the first in reach answers.
+        // The front one of those that are drawn where the finger came down is meant. Beside them all, the first in reach answers.
         KOREAN_STORY_INFO* meant = nullptr;
         for (auto& item : pageItems)
-            if ((!meant || item.z > meant->z) && isPaintedAt(item.figure, touch.at, 4)) meant = &item;
+            if ((!meant || item.z > meant->z) && isPaintedAt(item.figure, touch.start, 4)) meant = &item;
         if (meant && react(*meant)) return;
         for (auto& item : pageItems)
-            if (item.figure->position.distance(toLocal(touch.at)) <= item.range && react(item)) return;
+            if (item.figure->position.distance(toLocal(touch.start)) <= item.range && react(item)) return;
     });
 
     auto page = Json::file(fmt::format("{}data.json", getStoryPath()));
