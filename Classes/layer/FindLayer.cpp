@@ -62,15 +62,7 @@ FindHiidenLayer::FindHiidenLayer(Ref<Sprite> picture, Color barColour, std::vect
     picture->anchor = {};
     add(picture);
     bar = picture->add(makeTray(barColour, {size.width, barHeight}));
-    float gap = size.width;
-    for (auto& icon : icons) gap -= icon->size.width;
-    gap /= icons.size() + 1;
-    float x = gap;
-    for (auto& icon : icons) {
-        icon->anchor = {0, 0.5f};
-        bar->add(icon, {x, barHeight / 2});
-        x += icon->size.width + gap;
-    }
+    layOnTray(bar, icons);
 }
 
 void FindHiidenLayer::look(Point at) {

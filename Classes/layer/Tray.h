@@ -13,3 +13,15 @@ inline Ref<Node> makeTray(Color colour, Size size) {
     tray->add(ColorLayer::create({0, 0, 0, 26}, {size.width, 5}), {0, size.height});
     return tray;
 }
+
+// Side by side, with the same room around each
+inline void layOnTray(Node* tray, const std::vector<Ref<Sprite>>& things) {
+    float gap = tray->size.width;
+    for (auto& thing : things) gap -= thing->size.width;
+    gap /= things.size() + 1;
+    float x = gap;
+    for (auto& thing : things) {
+        tray->add(thing, {x, tray->size.height / 2})->anchor = {0, 0.5f};
+        x += thing->size.width + gap;
+    }
+}

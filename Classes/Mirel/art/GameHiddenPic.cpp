@@ -1,4 +1,5 @@
 #include "Mirel/art/GameHiddenPic.h"
+#include "layer/Tray.h"
 #include "task/Stars.h"
 
 const InMenu<GameHiddenPic> inMenu{Theme::Mirel, 3, 3};
@@ -29,28 +30,16 @@ void GameHiddenPic::gameBegin() {
 void GameHiddenPic::makeBg() {
     pictureLayer = stage->add(Layer::create());
     pictureLayer->add(packSprite("hidden_{}_bg.jpg", pictureId()))->anchor = {};
-    pictureLayer->add(ColorLayer::create(barColour, {visibleSize.width, barHeight}));
+    auto bar = pictureLayer->add(ColorLayer::create(barColour, {visibleSize.width, barHeight}));
     addMissMark(pictureLayer, "hidden_c_2.png");
     toFind = readPlaces(pictureId());
-    makeIcons();
+    for (size_t n = 1; n <= toFind.size(); n++) icons.push_back(Sprite::frame("hidden_{}_{}.png", pictureId(), n));
+    layOnTray(bar, icons);
     if (pictureNumber == 0) return setPlayEnable(true);
 
     pictureLayer->position.y += visibleSize.height;
     pictureLayer->run(moveBy(1, {0, -visibleSize.height}).bounceOut());
     after(2, [this] { setPlayEnable(true); });
-}
-
-void GameHiddenPic::makeIcons() {
-    float room = visibleSize.width;
-    for (size_t n = 1; n <= toFind.size(); n++) {
-        icons.push_back(Sprite::frame("hidden_{}_{}.png", pictureId(), n));
-        room -= icons.back()->size.width;
-    }
-    float gap = room / (icons.size() + 1), x = gap;
-    for (auto& icon : icons) {
-        pictureLayer->add(icon, {x, barHeight / 2})->anchor = {0, 0.5f};
-        x += icon->size.width + gap;
-    }
 }
 
 bool GameHiddenPic::touchBegan(Point at) {

@@ -11,7 +11,6 @@ public:
 private:
     void addInfo() { shufflePictures(0, 25); }
     void makeBg();
-    void makeIcons();
     void setPlayEnable(bool on) { playEnabled = on; }
     bool touchBegan(Point at);
     void found(int which);
