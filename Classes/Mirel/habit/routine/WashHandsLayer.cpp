@@ -49,6 +49,10 @@ void WashHandsLayer::open() {
 }
 
 void WashHandsLayer::update(float) {
+    if (isTapHeld) {
+        bool isLeftDone = playStep == Wetting ? left.wet == soaked : left.layer->count() == 0;
+        aimTap((isLeftDone ? right : left).layer);
+    }
     shower.createWaterDrops("01-2.png", 120 + dice(150), 14);
     updateWaterDrops();
 

@@ -16,7 +16,8 @@ const Walk walk{"washhands", {Theme::Mirel, 1, 6}, [](Child& child) {
         child.trace({paw, paw + Point(0, 80), paw + Point(20, 0), paw + Point(20, 80)});
     }
     child.wait(3).look("rubbed");
-    wash::rinse(child, "06-?.png", 4);
+    if (child.round == 1) child.hold("01-1.png", card(4));   // the shower's head itself, which calls
+    else wash::rinse(child, "06-?.png", 4);
     for (auto hand : {left, right}) child.rub(hand, card(5), "03.png");
     child.wait(3).look("clean");
 }};
