@@ -84,7 +84,7 @@ const dictionaries = {
     change_language: ['언어를 영어로 바꿀까요?', 'Change the language to Korean?'],
     info_email_title: ['문의하기', 'Write to us'], info_email_contents: ['궁금한 점을 메일로 보내 주세요.', 'Please send us your question by email.'],
     email_request: ['메일 쓰기', 'Write'],
-    lock_start: ['어른만 들어갈 수 있어요.\n', 'For grown-ups only:\ntap the '],
+    lock_start: ['어른만 할 수 있어요.\n', 'For grown-ups only:\ntap the '],
     lock_1: ['빨간 하트를', 'red heart'], lock_2: ['노란 별을', 'yellow star'], lock_3: ['초록 나뭇잎을', 'green leaf'],
     lock_end: ['번 눌러 주세요.', ' times.'], failed_lock: ['어른과 함께 다시 해 보세요.', 'Please ask a grown-up.'],
   },
