@@ -33,6 +33,7 @@ public:
 private:
     void initEnvironment(Sleeper left, Sleeper right);
     void addFace(Face&, Sleeper, Point at);
+    void aimTap();
     void update();
     void nextStep(const char* narration);
     void updateWaterDrops();
@@ -52,5 +53,6 @@ private:
 
     WashTool soap, towel;
     Point aim;                                 // the finger's
+    bool isTapHeld = false;
     bool isDropDue = true, rubSoundArmed = true, towelHeld = false, isTowelDone = false;
 };
