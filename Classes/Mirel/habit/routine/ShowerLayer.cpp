@@ -3,7 +3,7 @@
 namespace {
 constexpr Point standsAt{571, H - 326}, hanger{206, H - 245};
 constexpr WashArea dress{standsAt + Point(29, -166), 90, 92}, onTheHanger{hanger, 50, 50};
-constexpr WashArea headAndTummy[] = {{standsAt + Point(15, 0), 100, 90}, {standsAt + Point(31, -160), 78, 62}};   // either has room for all lather
+constexpr WashArea headAndTummy[] = {{standsAt + Point(15, 0), 100, 90}, {standsAt + Point(31, -162), 88, 76}};   // either has room for all lather
 constexpr WashArea mouthAndEyes[] = {{{622, H - 366}, 30, 30}, {{555, H - 315}, 45, 45}, {{676, H - 314}, 45, 45}};
 constexpr int enoughLather = 23;
 }
