@@ -11,16 +11,21 @@ export const jobs = Math.max(0, parseInt(process.env.JOBS)) || availableParallel
 // Drawings need much memory, and each for a moment only: in large pages, and kept for the next, it takes less than half the time.
 Object.assign(process.env, { MIMALLOC_ALLOW_LARGE_OS_PAGES: 1, MIMALLOC_PURGE_DELAY: 1000, GLIBC_TUNABLES: 'glibc.malloc.hugetlb=1' })
 
-if (process.argv[1] === self) process.on('disconnect', () => process.exit()).on('message', async ({ thing, name, key, store }) => {
-  const answer = outcome => process.send(outcome, () => {})   // the maker may be gone
+async function work({ thing, name, key, store }) {
   try {
     const { make } = await import(`./${makerOf(thing.by)}`)
     new Store(store).keep(key, await make(thing, name))
-    answer({})
+    return {}
   } catch (error) {
-    answer({ error: error.stack ?? String(error) })
+    return { error: error.stack ?? String(error) }
   }
-})
+}
+
+if (process.argv[1] === self) {
+  let last = Promise.resolve()
+  const answer = outcome => process.send(outcome, () => {})   // the maker may be gone
+  process.on('disconnect', () => process.exit()).on('message', job => { last = last.then(() => work(job)).then(answer) })
+}
 
 /** What takes longest is begun first, or all would wait for it in the end. */
 const slowestFirst = ['song', 'film', 'tune', 'sheet', 'lineart']
@@ -29,11 +34,11 @@ const haste = ({ job }) => slowestFirst.includes(job.thing.by) ? slowestFirst.in
 export class Workers {
   ordered = 0
   finished = 0
-  #store; #idle = []; #all = []; #busy = 0; #waiting = []; #running = new Map(); #makers = {}
+  #store; #all = []; #waiting = []; #running = new Map(); #makers = {}
   constructor(store) { this.#store = store }
 
   /** Workers take a while to start: they can do that while the recipe is read. */
-  getReady() { while (this.#all.length < jobs) this.#idle.push(this.#hire()) }
+  getReady() { while (this.#all.length < jobs) this.#hire() }
 
   /** The folder with a thing's files. What is in the store already costs nothing. */
   async make(thing, name) {
@@ -48,30 +53,39 @@ export class Workers {
   }
 
   #next() {
-    if (!this.#waiting.length || this.#busy >= jobs) return
-    const worker = this.#idle.pop() ?? this.#hire()
-    const { job, done, failed } = this.#waiting.sort((a, b) => haste(a) - haste(b)).shift()
-    const finish = ({ error }, isAlive = true) => {
-      worker.off('message', finish).off('exit', crashed)
-      this.#busy--
-      this.finished++
-      if (isAlive) this.#idle.push(worker)
-      error ? failed(new Error(error)) : done()
-      this.#next()
-    }
-    const crashed = (code, signal) => finish({ error: `its worker has ended with ${signal ?? code}` }, false)
-    this.#busy++
-    worker.on('message', finish).on('exit', crashed).send(job)
+    if (!this.#waiting.length) return
+    // With plenty to do, each has a few orders at hand: whoever hands them out may be reading a recipe for a while.
+    const atHand = this.#waiting.length > 4 * jobs ? 4 : 1
+    if (this.#all.length < jobs && this.#all.every(({ orders }) => orders.length)) this.#hire()
+    const worker = this.#all.reduce((one, other) => other.orders.length < one.orders.length ? other : one)
+    if (worker.orders.length >= atHand) return
+    const order = this.#waiting.sort((a, b) => haste(a) - haste(b)).shift()
+    worker.orders.push(order)
+    worker.process.send(order.job)
   }
 
   #hire() {
-    this.#all.push(fork(self, { serialization: 'advanced', stdio: ['ignore', 'inherit', 'inherit', 'ipc'] }))
-    return this.#all.at(-1)
+    const worker = { process: fork(self, { serialization: 'advanced', stdio: ['ignore', 'inherit', 'inherit', 'ipc'] }), orders: [] }
+    const finish = ({ error }) => {
+      const { done, failed } = worker.orders.shift()
+      this.finished++
+      error ? failed(new Error(error)) : done()
+    }
+    worker.process.on('message', outcome => {
+      finish(outcome)
+      this.#next()
+    }).on('exit', (code, signal) => {
+      this.#all.splice(this.#all.indexOf(worker), 1)
+      if (worker.orders.length) finish({ error: `its worker has ended with ${signal ?? code}` })
+      this.#waiting.push(...worker.orders)   // others take them over
+      worker.orders.forEach(() => this.#next())
+    })
+    this.#all.push(worker)
   }
 
   /** What a failed recipe has left waiting isn't made. */
   end() {
     this.#waiting = []
-    this.#all.forEach(worker => worker.kill())
+    this.#all.forEach(worker => worker.process.removeAllListeners('exit').kill())
   }
 }
