@@ -70,11 +70,11 @@ TEST(BaseLayers, AskWhetherAPackIsOutdated) {
     server.trouble(R"({"outdated": ["game1_2"]})");
     for (auto& [index, trouble, answer] : {std::tuple{2, "{}", "1"}, {3, "{}", "0"}, {3, R"({"closed": ["consume"]})", "none"}}) {
         server.trouble(trouble);
-        screen->checkVersion(0, 1, index, 7);
+        screen->checkVersion(0, 1, index, 1000);
         app.tap(60, 566).step();
         EXPECT_TRUE(screen->parent());                       // nothing can be touched meanwhile
         EXPECT_EQ(screen->version, answer);
         screen->stopLoading();
     }
-    EXPECT_EQ(server.asked("consume_candy").front().find("category=0&subject=1&sw=2&ver=7&id="), 0u);
+    EXPECT_EQ(server.asked("consume_candy").front().find("category=0&subject=1&sw=2&ver=1000&id="), 0u);
 }
