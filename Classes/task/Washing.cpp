@@ -46,6 +46,11 @@ Node* Lather::latherNear(Point at, const std::function<float()>& reach) const {
     return nullptr;
 }
 
+Point Lather::foamLeft() const {
+    auto foam = latherNear({}, [] { return INFINITY; });
+    return position + (foam ? foam->position : Point());
+}
+
 int Lather::count() const { return int(std::ranges::count_if(kids, [](auto& one) { return one->tag == latherTag; })); }
 
 int Lather::removeBubbleByWaterDrop(WaterDropSprite* drop, float reach) {
@@ -64,6 +69,11 @@ void Shower::beckon(bool on) {
     if (on) showerHead->run(pulse(1.15f, 0.5f));
 }
 
+bool Shower::isOnHead(Point finger) const { return showerHead->children().front()->worldBox().has(finger); }
+
+// The head turns under the finger, which may lie beside it then.
+void Shower::feelFinger(const Touch& touch) { isHeadHeld = isHeadHeld && touch.at.distance(touch.start) < 60; }
+
 void Shower::startUsingShower(const Touch& touch) {
     beckon(false);
     showerOn = true;
@@ -75,7 +85,7 @@ void Shower::useShower(const Touch& touch) {
 }
 
 void Shower::stopUsingShower() {
-    showerOn = false;
+    showerOn = isHeadHeld = false;
     showerHead->rotation = showerRestRotation;
 }
 

@@ -28,6 +28,7 @@ public:
     bool hasLatherAt(Point finger) const;             // within those 30 points
     Sprite* addLather(Point at);
     Node* latherNear(Point, const std::function<float()>& reach) const;   // the first; `reach` is asked anew for each
+    Point foamLeft() const;                           // where some still is, or else its own middle
     int count() const;
     // A drop that meets lather is used up, and the third one takes it away. Hands back how many there were.
     int removeBubbleByWaterDrop(WaterDropSprite*, float reach = 30);
@@ -52,10 +53,13 @@ struct Shower {
     float floor = 40;                                 // below it a drop is gone
 
     bool showerOn = false;
+    bool isHeadHeld = false;                          // the finger rests on the head, and tells no direction: the game aims it
     int nozzleIndex = 0;
 
     void beckon(bool on = true);                      // the head swells until the water runs
+    bool isOnHead(Point finger) const;
     void startUsingShower(const Touch&);
+    void feelFinger(const Touch&);                    // whether it still rests there
     void useShower(const Touch&);
     void stopUsingShower();
     WaterDropSprite* createWaterDrops(const std::string& frameName, int tag, float power);   // one, from the next nozzle; none while off

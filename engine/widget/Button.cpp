@@ -10,8 +10,7 @@ Ref<Button> Button::create(Ref<Frame> normal, Ref<Frame> pressed, Ref<Frame> dis
 }
 
 Button::Button() {
-    constexpr float rolls = 25;                       // a small finger's tap may end so far away, as on a menu
-    auto isOn = [this](const Touch& t) { return covers(t.at) || (t.at.distance(t.start) < rolls && covers(t.start)); };
+    auto isOn = [this](const Touch& t) { return covers(t.at) || (t.isTap() && covers(t.start)); };
     auto finish = [this](Event how) {
         touched = held = false;
         happened(how);

@@ -123,11 +123,8 @@ bool Menu::began(const Touch& touch) {
     return held;
 }
 
-// A small finger rolls a little: its tap counts, though it may end beside the item.
-bool Menu::isOnHeld(const Touch& touch) const {
-    constexpr float rolls = 25;
-    return itemAt(touch.at) == held || (touch.at.distance(touch.start) < rolls && itemAt(touch.start) == held);
-}
+// A tap may end beside the item.
+bool Menu::isOnHeld(const Touch& touch) const { return itemAt(touch.at) == held || (touch.isTap() && itemAt(touch.start) == held); }
 
 void Menu::moved(const Touch& touch) {
     if (held && held->isHeld() != isOnHeld(touch)) held->setHeld(!held->isHeld());

@@ -5,7 +5,7 @@ constexpr float dropWets = 1.5f;
 }
 
 void BodyWash::update(float) {
-    if (isTapHeld) aimTap(body);
+    if (shower.isHeadHeld) shower.useShower({.at = body->foamLeft()});
     int landing = playStep == Wetting ? rules.dropsLandAt + dice(rules.dropsSpread) : playStep == Rinsing ? rules.dropsLandAt : 0;
     shower.createWaterDrops(rules.dropFrame, landing, rules.dropPower);
     updateWaterDrops();

@@ -11,24 +11,18 @@ void HabitGameScene_WashType::hangShowerHead(Node* on, const std::string& frame,
 void HabitGameScene_WashType::turnWaterOn(const Touch& touch) {
     effects::stop(waterSoundId);
     waterSoundId = playEffect(pack("snd_water.mp3"), true);
-    isTapHeld = shower.showerHead->children().front()->worldBox().has(touch.at);
+    shower.isHeadHeld = shower.isOnHead(touch.at);
     shower.startUsingShower(touch);
 }
 
 void HabitGameScene_WashType::followFinger(const Touch& touch) {
-    isTapHeld = isTapHeld && touch.at.distance(touch.start) < 60;   // its head turns under the finger
-    if (shower.showerOn && !isTapHeld) shower.useShower(touch);
+    shower.feelFinger(touch);
+    if (shower.showerOn && !shower.isHeadHeld) shower.useShower(touch);
     for (auto tool : {&soap, &towel})
         if (tool->isHeld()) tool->inHand->position = touch.at;
 }
 
-void HabitGameScene_WashType::aimTap(const Lather* washed) {
-    auto foam = washed->latherNear({}, [] { return INFINITY; });
-    shower.useShower({.at = washed->position + (foam ? foam->position : Point())});
-}
-
 bool HabitGameScene_WashType::turnWaterOff() {
-    isTapHeld = false;
     if (!shower.showerOn) return false;
     effects::stop(waterSoundId);
     shower.stopUsingShower();

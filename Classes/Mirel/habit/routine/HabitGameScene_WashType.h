@@ -25,7 +25,6 @@ protected:
     void turnWaterOn(const Touch&);
     void followFinger(const Touch&);                     // the water, or the tool that it holds
     bool turnWaterOff();                                 // false: it wasn't running
-    void aimTap(const Lather* washed);                   // each step while it is held: at what foam is left, or at the middle
     bool startRubbing(const std::string& sound);         // true for the first rub of a touch, with which the sound begins
     void stopRubbing();
     bool isTowelOn(const Node* wet) const { return isCollidedAsPositionWithOffset(towel.inHand->position, wet->position, towelReach); }
@@ -33,7 +32,6 @@ protected:
     void winLastStep(int number);
 
     Shower shower;
-    bool isTapHeld = false;                              // the finger rests on the shower's head, and tells no direction
     WashTool soap, towel;
 
 private:

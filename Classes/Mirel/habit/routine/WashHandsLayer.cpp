@@ -49,9 +49,9 @@ void WashHandsLayer::open() {
 }
 
 void WashHandsLayer::update(float) {
-    if (isTapHeld) {
+    if (shower.isHeadHeld) {
         bool isLeftDone = playStep == Wetting ? left.wet == soaked : left.layer->count() == 0;
-        aimTap((isLeftDone ? right : left).layer);
+        shower.useShower({.at = (isLeftDone ? right : left).layer->foamLeft()});
     }
     shower.createWaterDrops("01-2.png", 120 + dice(150), 14);
     updateWaterDrops();

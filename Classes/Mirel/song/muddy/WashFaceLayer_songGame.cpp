@@ -74,14 +74,13 @@ void WashFaceLayer_songGame::open() {
 void WashFaceLayer_songGame::aimTap() {
     for (auto& face : faces) {
         if (playStep == Wetting ? face.faceWet : face.latherCount == 0) continue;
-        auto foam = face.faceLayer->latherNear({}, [] { return INFINITY; });
-        aim = face.faceLayer->position + (foam ? foam->position : Point());
+        aim = face.faceLayer->foamLeft();
         return shower.useShower({.at = aim});
     }
 }
 
 void WashFaceLayer_songGame::update() {
-    if (shower.showerOn && isTapHeld) aimTap();
+    if (shower.isHeadHeld) aimTap();
     if ((isDropDue = !isDropDue)) createWaterDrops("3_1.png", 0, 24);
     updateWaterDrops();
 
@@ -204,15 +203,15 @@ void WashFaceLayer_songGame::touchBegan(const Touch& touch) {
     if ((towelHeld = playStep == Drying && !isTowelDone)) towel.take(touch.at);
     if ((playStep == Wetting || playStep == Rinsing) && !shower.showerOn) {
         playEffectGetId(pack("sound/snd_water.mp3"), true);
-        isTapHeld = shower.showerHead->children().front()->worldBox().has(touch.at);
+        shower.isHeadHeld = shower.isOnHead(touch.at);
         shower.startUsingShower(touch);
     }
 }
 
 void WashFaceLayer_songGame::touchMoved(const Touch& touch) {
-    isTapHeld = isTapHeld && touch.at.distance(touch.start) < 60;   // its head turns under the finger
-    if (!isTapHeld) aim = touch.at;
-    if (shower.showerOn && !isTapHeld) shower.useShower(touch);
+    shower.feelFinger(touch);
+    if (!shower.isHeadHeld) aim = touch.at;
+    if (shower.showerOn && !shower.isHeadHeld) shower.useShower(touch);
     if (soap.isHeld()) {
         soap.inHand->position = touch.at;
         for (auto& face : faces) latherFace(face, touch.at);

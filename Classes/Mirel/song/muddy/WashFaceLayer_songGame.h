@@ -53,6 +53,5 @@ private:
 
     WashTool soap, towel;
     Point aim;                                 // the finger's
-    bool isTapHeld = false;
     bool isDropDue = true, rubSoundArmed = true, towelHeld = false, isTowelDone = false;
 };

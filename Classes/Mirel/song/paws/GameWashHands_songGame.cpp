@@ -88,7 +88,7 @@ void GameWashHands_songGame::initGame() {
 // From step to step
 
 void GameWashHands_songGame::update() {
-    if (shower.showerOn && isTapHeld) aimTap();
+    if (shower.isHeadHeld) aimTap();
     createWaterDrops("1-1_a_2.png", dice(150) + 120, 14);
     updateWaterDrops();
     while (isStepDone()) nextStep();
@@ -186,14 +186,14 @@ bool GameWashHands_songGame::touchBegan(const Touch& touch) {
     if (washStep == Drying) towel.take(touch.at);
     if (washStep == Rinsing || (washStep == Wetting && wantsWater(touch.at))) {
         loopSound("sound/snd_water.mp3");
-        isTapHeld = isOnTap(touch.at);
+        shower.isHeadHeld = isOnTap(touch.at);
         shower.startUsingShower(touch);
     }
     return true;
 }
 
 void GameWashHands_songGame::touchMoved(const Touch& touch) {
-    isTapHeld = isTapHeld && touch.at.distance(touch.start) < 60;   // its head turns under the finger
+    shower.feelFinger(touch);
     if (shower.showerOn && (washStep == Rinsing || wantsWater(touch.at))) shower.useShower(touch);
     if (soap.isHeld()) soapHands(touch);
     if (dragStart) rubHands(touch.at);

@@ -56,7 +56,6 @@ private:
 
     WashTool soap, towel;
     std::optional<Point> dragStart;            // while the hands are rubbed
-    bool isTapHeld = false;
     float latherWobble = 0.5f;
     bool soundArmed = true;
 };
