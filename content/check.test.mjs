@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { missingFrom, readClasses, readMade } from './check.mjs'
+import { missingFrom, readMade } from './check.mjs'
 
 const made = readMade()
 

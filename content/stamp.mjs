@@ -27,12 +27,20 @@ export function makerOf(by) {
 const named = /\b(?:from|import|import\(|new URL\()\s*['"]((?:\.\.?\/)?[\w./-]+\.\w+)['"]/g
 const computed = /\bimport\((?!['"][^'"]*['"]\))|\breaddirSync\(/
 
-const sources = new Map()
+const sources = new Map(), packages = 'package-lock.json'
+
+/** The list of packages as it is for whoever only makes pictures: another linter makes none anew. */
+function withoutTools() {
+  const list = JSON.parse(readFileSync(join(here, packages)))
+  delete list.packages[''].devDependencies
+  for (const name in list.packages) if (list.packages[name].dev) delete list.packages[name]
+  return JSON.stringify(list, null, 2) + '\n'
+}
 
 /** A file's own stamp, and the files that it names. A module that works out what to import may import anything. */
 function source(file) {
   if (!sources.has(file)) {
-    const bytes = readFileSync(join(here, file)), code = file.endsWith('.mjs') ? String(bytes) : ''
+    const bytes = file === packages ? withoutTools() : readFileSync(join(here, file)), code = file.endsWith('.mjs') ? String(bytes) : ''
     const needs = computed.test(code) ? filesIn(here) : [...code.matchAll(named)].map(([, name]) => join(dirname(file), name))
     sources.set(file, { stamp: hash(file, bytes), code, needs: needs.filter(need => existsSync(join(here, need))) })
   }
@@ -44,7 +52,7 @@ export const stampOf = files => hash(files.map(file => source(file).stamp).join(
 
 /** A module, all that it imports or reads by `new URL(name, import.meta.url)`, and the list of packages. */
 function filesOf(module) {
-  const all = new Set([module, 'package-lock.json'])
+  const all = new Set([module, packages])
   for (const file of all) source(file).needs.forEach(need => all.add(need))
   return [...all].sort()
 }

@@ -12,143 +12,143 @@
 //   --certificate     a PEM file with a key and its certificate: speaks https
 //   --trouble         `trouble.mjs` tells how to make it
 //   --control         for tests: opens /control, which orders trouble and tells all that was asked
-import { open, readFile, realpath } from 'node:fs/promises';
-import http from 'node:http';
-import https from 'node:https';
-import { extname, join, sep } from 'node:path';
-import { pipeline } from 'node:stream/promises';
-import { setTimeout as wait } from 'node:timers/promises';
-import { fileURLToPath, pathToFileURL } from 'node:url';
-import { parseArgs } from 'node:util';
-import { Content } from './content.mjs';
-import { Service, endpoints } from './service.mjs';
-import { Trouble } from './trouble.mjs';
+import { open, readFile, realpath } from 'node:fs/promises'
+import http from 'node:http'
+import https from 'node:https'
+import { extname, join, sep } from 'node:path'
+import { pipeline } from 'node:stream/promises'
+import { setTimeout as wait } from 'node:timers/promises'
+import { fileURLToPath, pathToFileURL } from 'node:url'
+import { parseArgs } from 'node:util'
+import { Content } from './content.mjs'
+import { Service, endpoints } from './service.mjs'
+import { Trouble } from './trouble.mjs'
 
-const beside = path => fileURLToPath(new URL(path, import.meta.url));
+const beside = path => fileURLToPath(new URL(path, import.meta.url))
 
 /** The service's root is its own, and the app's version stands in its addresses; behind that all is one tree. */
-const shorten = path => path.replace(/^\/mobile\/mirel_bexa\/([^/]*\/(?=common\/))?/, '/');
+const shorten = path => path.replace(/^\/mobile\/mirel_bexa\/([^/]*\/(?=common\/))?/, '/')
 
 /** What parents read: the news, the help. */
-const pages = beside('pages');
+const pages = beside('pages')
 
 /** Ready by the time that a parent has consented. */
-export const firstNeeds = ['mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip', 'mibe/story_thumb210914.zip'];
+export const firstNeeds = ['mibe/mirel/default_resource_v2.zip', 'mibe/bexa/default_resource_v2.zip', 'mibe/story_thumb210914.zip']
 
-const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' };
+const types = { '.zip': 'application/zip', '.png': 'image/png', '.jpg': 'image/jpeg', '.css': 'text/css' }
 
-const refuse = (status, why) => Object.assign(new Error(why), { status });
+const refuse = (status, why) => Object.assign(new Error(why), { status })
 
 /** The app names this machine. A page from elsewhere, which a browser shows on it, names its own place: as Origin, or as Host. */
 function isFromHere({ headers: { host = '', origin }, socket }) {
-  return /^(127\.0\.0\.1|localhost)(:\d+)?$/.test(host) && (!origin || origin === `${socket.encrypted ? 'https' : 'http'}://${host}`);
+  return /^(127\.0\.0\.1|localhost)(:\d+)?$/.test(host) && (!origin || origin === `${socket.encrypted ? 'https' : 'http'}://${host}`)
 }
 
 async function bodyOf(request) {
-  let text = '';
+  let text = ''
   for await (const piece of request.setEncoding('utf8')) {
-    text += piece;
-    if (text.length > 100_000) throw refuse(413, 'That is too much.');
+    text += piece
+    if (text.length > 100_000) throw refuse(413, 'That is too much.')
   }
-  return text;
+  return text
 }
 
 /** A file of the content host. No name leads out of its folder, be it by "..", or by a link that lies there. */
 async function fileOf(folder, name) {
-  const file = await realpath(join(folder, name)).catch(() => '');
-  const handle = file && file.startsWith((await realpath(folder)) + sep) && await open(file).catch(() => null);
-  const stat = handle && await handle.stat();
-  if (stat && stat.isFile()) return { type: types[extname(file)], file: handle, size: stat.size };
-  if (handle) await handle.close();
-  throw refuse(404, 'There is no such file.');
+  const file = await realpath(join(folder, name)).catch(() => '')
+  const handle = file && file.startsWith((await realpath(folder)) + sep) && await open(file).catch(() => null)
+  const stat = handle && await handle.stat()
+  if (stat && stat.isFile()) return { type: types[extname(file)], file: handle, size: stat.size }
+  if (handle) await handle.close()
+  throw refuse(404, 'There is no such file.')
 }
 
 /** The switches of trouble. No page in a browser can turn them: JSON from elsewhere needs a leave that is never given. */
 async function control(request, trouble) {
   if (request.method === 'POST') {
-    if (!request.headers['content-type']?.startsWith('application/json')) throw refuse(415, 'Say it in JSON.');
-    const orders = await bodyOf(request);
+    if (!request.headers['content-type']?.startsWith('application/json')) throw refuse(415, 'Say it in JSON.')
+    const orders = await bodyOf(request)
     try {
-      trouble.order(orders);
+      trouble.order(orders)
     } catch {
-      throw refuse(400, 'That is no JSON.');
+      throw refuse(400, 'That is no JSON.')
     }
   }
-  return { type: 'application/json', body: JSON.stringify(trouble) };
+  return { type: 'application/json', body: JSON.stringify(trouble) }
 }
 
 /** While a pack is being made, the app hears every few seconds that somebody is at work. */
 async function madeFileOf(content, name, response) {
-  const sign = setInterval(() => response.writeProcessing(), 2000);
-  await content.make(name.slice(1)).finally(() => clearInterval(sign));
-  return fileOf(content.folder, name);
+  const sign = setInterval(() => response.writeProcessing(), 2000)
+  await content.make(name.slice(1)).finally(() => clearInterval(sign))
+  return fileOf(content.folder, name)
 }
 
 async function answer(request, response, path, { content, service, trouble, isControlled }) {
-  if (!isFromHere(request)) throw refuse(403, 'This is for the app on this machine.');
-  if (isControlled && path === '/control') return control(request, trouble);
-  const body = await bodyOf(request);
-  if (isControlled) trouble.note(path, body);
-  if (trouble.hits('fail', path)) throw refuse(500, 'Trouble, as ordered.');
-  const nonsense = trouble.detail('answer', path);
-  if (nonsense !== undefined) return { body: String(nonsense) };
+  if (!isFromHere(request)) throw refuse(403, 'This is for the app on this machine.')
+  if (isControlled && path === '/control') return control(request, trouble)
+  const body = await bodyOf(request)
+  if (isControlled) trouble.note(path, body)
+  if (trouble.hits('fail', path)) throw refuse(500, 'Trouble, as ordered.')
+  const nonsense = trouble.detail('answer', path)
+  if (nonsense !== undefined) return { body: String(nonsense) }
 
-  const name = shorten(path), endpoint = endpoints[name];
-  const method = endpoint?.method ?? 'GET';
-  if (request.method !== method) throw refuse(405, `Ask with ${method}.`);
-  if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, response);
+  const name = shorten(path), endpoint = endpoints[name]
+  const method = endpoint?.method ?? 'GET'
+  if (request.method !== method) throw refuse(405, `Ask with ${method}.`)
+  if (!endpoint) return name.startsWith('/board/') ? fileOf(pages, name) : madeFileOf(content, name, response)
   // The first of a name holds: a pack's "ver" stands before the app's.
-  const ask = Object.fromEntries([...new URLSearchParams(body)].reverse());
-  return { body: await service.reply(endpoint, ask, `${request.socket.encrypted ? 'https' : 'http'}://${request.headers.host}/`) };
+  const ask = Object.fromEntries([...new URLSearchParams(body)].reverse())
+  return { body: await service.reply(endpoint, ask, `${request.socket.encrypted ? 'https' : 'http'}://${request.headers.host}/`) }
 }
 
 /** A file flows from the disk as fast as it is taken. In trouble a reply comes drop by drop; a cut one only to its half. */
 async function send(response, { status = 200, type = 'text/html; charset=utf-8', body, file, size }, path, trouble) {
-  const ms = trouble.detail('slow', path), isCut = trouble.hits('cut', path), isGarbled = trouble.hits('garbled', path);
-  const begin = length => response.writeHead(status, { 'Content-Type': type, 'Content-Length': length });
-  if (file && !ms && !isCut && !isGarbled) return pipeline(file.createReadStream(), begin(size));
+  const ms = trouble.detail('slow', path), isCut = trouble.hits('cut', path), isGarbled = trouble.hits('garbled', path)
+  const begin = length => response.writeHead(status, { 'Content-Type': type, 'Content-Length': length })
+  if (file && !ms && !isCut && !isGarbled) return pipeline(file.createReadStream(), begin(size))
 
-  const bytes = file ? await file.readFile() : Buffer.from(body), end = isCut ? bytes.length / 2 : bytes.length, pieces = ms ? 20 : 1;
-  if (isGarbled) bytes.subarray(bytes.length / 4, bytes.length / 2).reverse();
-  begin(bytes.length);
+  const bytes = file ? await file.readFile() : Buffer.from(body), end = isCut ? bytes.length / 2 : bytes.length, pieces = ms ? 20 : 1
+  if (isGarbled) bytes.subarray(bytes.length / 4, bytes.length / 2).reverse()
+  begin(bytes.length)
   for (let i = 0; i < pieces && !response.destroyed; i++) {
-    if (ms) await wait(ms / pieces);
-    await new Promise(done => response.write(bytes.subarray((end * i) / pieces, (end * (i + 1)) / pieces), done));
+    if (ms) await wait(ms / pieces)
+    await new Promise(done => response.write(bytes.subarray((end * i) / pieces, (end * (i + 1)) / pieces), done))
   }
-  isCut ? response.destroy() : response.end();
+  isCut ? response.destroy() : response.end()
 }
 
 /** Resolves to the running server. Only this machine reaches it. */
 export async function serve({
   port = 0, content: folder, maker, players, news = beside('news.json'), certificate, trouble: orders, control: isControlled,
 }) {
-  const content = new Content(folder, maker), trouble = new Trouble(orders);
-  const service = new Service({ content, news: JSON.parse(await readFile(news)), file: players, trouble });
-  const pem = certificate && await readFile(certificate);
-  const server = pem ? https.createServer({ key: pem, cert: pem }) : http.createServer();
+  const content = new Content(folder, maker), trouble = new Trouble(orders)
+  const service = new Service({ content, news: JSON.parse(await readFile(news)), file: players, trouble })
+  const pem = certificate && await readFile(certificate)
+  const server = pem ? https.createServer({ key: pem, cert: pem }) : http.createServer()
   server.on('request', async (request, response) => {
-    const path = request.url.replace(/\?.*/, '');
-    if (trouble.hits('closed', path)) return request.socket.destroy();
+    const path = request.url.replace(/\?.*/, '')
+    if (trouble.hits('closed', path)) return request.socket.destroy()
     const reply = await answer(request, response, path, { content, service, trouble, isControlled })
-      .catch(({ status = 500, message }) => ({ status, body: message }));
-    await send(response, reply, path, trouble).catch(() => response.destroy());
-    await reply.file?.close();
-  });
-  await new Promise((done, fail) => server.on('error', fail).listen(port, '127.0.0.1', done));
-  content.makeAhead(firstNeeds);
-  return server;
+      .catch(({ status = 500, message }) => ({ status, body: message }))
+    await send(response, reply, path, trouble).catch(() => response.destroy())
+    await reply.file?.close()
+  })
+  await new Promise((done, fail) => server.on('error', fail).listen(port, '127.0.0.1', done))
+  content.makeAhead(firstNeeds)
+  return server
 }
 
 if (import.meta.url === pathToFileURL(await realpath(process.argv[1])).href) {
-  const texts = ['port', 'players', 'content', 'maker', 'news', 'certificate', 'trouble'].map(name => [name, { type: 'string' }]);
-  const flags = ['control', 'end-with-stdin'].map(name => [name, { type: 'boolean' }]);
-  const { values } = parseArgs({ options: Object.fromEntries([...texts, ...flags]) });
+  const texts = ['port', 'players', 'content', 'maker', 'news', 'certificate', 'trouble'].map(name => [name, { type: 'string' }])
+  const flags = ['control', 'end-with-stdin'].map(name => [name, { type: 'boolean' }])
+  const { values } = parseArgs({ options: Object.fromEntries([...texts, ...flags]) })
   const server = await serve({
     ...(!values.content && { content: beside('../build/content/host'), maker: beside('../content/make.mjs') }),
     ...values,
     port: +(values.port ?? 8080),
     trouble: JSON.parse(values.trouble ?? '{}'),
-  });
-  if (values['end-with-stdin']) process.stdin.on('end', () => process.exit()).resume();
-  console.log(`listening on ${values.certificate ? 'https' : 'http'}://127.0.0.1:${server.address().port}`);
+  })
+  if (values['end-with-stdin']) process.stdin.on('end', () => process.exit()).resume()
+  console.log(`listening on ${values.certificate ? 'https' : 'http'}://127.0.0.1:${server.address().port}`)
 }

@@ -1,59 +1,59 @@
-import assert from 'node:assert/strict';
-import { execFileSync, spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
-import { request } from 'node:http';
-import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
-import { after, before, test } from 'node:test';
-import { serve } from './serve.mjs';
-import { Service } from './service.mjs';
+import assert from 'node:assert/strict'
+import { execFileSync, spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { request } from 'node:http'
+import { tmpdir } from 'node:os'
+import { dirname, join } from 'node:path'
+import { after, before, test } from 'node:test'
+import { serve } from './serve.mjs'
+import { Service } from './service.mjs'
 
-const COMMON = '/mobile/mirel_bexa/1.0.0/common/';
-const home = mkdtempSync(join(tmpdir(), 'server-')), content = join(home, 'host'), players = join(home, 'players.json');
-let server, root;
+const COMMON = '/mobile/mirel_bexa/1.0.0/common/'
+const home = mkdtempSync(join(tmpdir(), 'server-')), content = join(home, 'host'), players = join(home, 'players.json')
+let server, root
 
 function put(file, text = '') {
-  mkdirSync(dirname(join(content, file)), { recursive: true });
-  writeFileSync(join(content, file), text);
+  mkdirSync(dirname(join(content, file)), { recursive: true })
+  writeFileSync(join(content, file), text)
 }
 
 /** A pack with a version, as another packer than ours would make it. */
 function putPack(file, version) {
-  put('version.dat', version.padEnd(100));
-  mkdirSync(dirname(join(content, file)), { recursive: true });
-  execFileSync('zip', ['-q', join(content, file), 'version.dat'], { cwd: content });
+  put('version.dat', version.padEnd(100))
+  mkdirSync(dirname(join(content, file)), { recursive: true })
+  execFileSync('zip', ['-q', join(content, file), 'version.dat'], { cwd: content })
 }
 
 async function start(options) {
-  server?.close();
-  server = await serve({ content, players, control: true, ...options });
-  root = `http://127.0.0.1:${server.address().port}`;
+  server?.close()
+  server = await serve({ content, players, control: true, ...options })
+  root = `http://127.0.0.1:${server.address().port}`
 }
 
 before(async () => {
-  putPack('mibe/mirel/game/game1_2.zip', '3');
-  putPack('mibe/story_thumb210914.zip', '7');
-  put('scheme/spring.zip', 'a picture');
-  for (let i = 1; i <= 12; i++) put(`mibe/common_shop/body/a_${i}.zip`);
-  put('mibe/common_shop/body/a_2.json', '[60, 20, 0.5, 10, 0, 0]');
-  put('mibe/bexa/shop/en/theme/theme1.zip');
-  put('mibe/bexa/shop/photo/207.zip');
-  writeFileSync(join(home, 'secret'), 'no child may read this');
-  symlinkSync(join(home, 'secret'), join(content, 'link'));
-  await start();
-});
+  putPack('mibe/mirel/game/game1_2.zip', '3')
+  putPack('mibe/story_thumb210914.zip', '7')
+  put('scheme/spring.zip', 'a picture')
+  for (let i = 1; i <= 12; i++) put(`mibe/common_shop/body/a_${i}.zip`)
+  put('mibe/common_shop/body/a_2.json', '[60, 20, 0.5, 10, 0, 0]')
+  put('mibe/bexa/shop/en/theme/theme1.zip')
+  put('mibe/bexa/shop/photo/207.zip')
+  writeFileSync(join(home, 'secret'), 'no child may read this')
+  symlinkSync(join(home, 'secret'), join(content, 'link'))
+  await start()
+})
 after(() => {
-  server.close();
-  rmSync(home, { recursive: true });
-});
+  server.close()
+  rmSync(home, { recursive: true })
+})
 
-const get = path => fetch(root + path);
-const post = (path, body) => fetch(root + path, { method: 'POST', body });
+const get = path => fetch(root + path)
+const post = (path, body) => fetch(root + path, { method: 'POST', body })
 const order = trouble => fetch(`${root}/control`, {
   method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(trouble),
-});
-const normal = result => JSON.stringify({ common: { status_info: { active: 1 } }, result });
+})
+const normal = result => JSON.stringify({ common: { status_info: { active: 1 } }, result })
 
 test('requests and their replies', async () => {
   const table = [
@@ -74,66 +74,66 @@ test('requests and their replies', async () => {
     ['GET', '/mibe/mirel/game/game9_9.zip', '', 404, 'There is no such file.'],
     ['GET', '/mibe', '', 404, 'There is no such file.'],
     ['GET', '/link', '', 404, 'There is no such file.'],
-  ];
+  ]
   for (const [method, path, body, status, reply] of table) {
-    const response = await (method === 'GET' ? get(path) : post(path, body));
-    assert.deepEqual([path, body, response.status, await response.text()], [path, body, status, reply]);
+    const response = await (method === 'GET' ? get(path) : post(path, body))
+    assert.deepEqual([path, body, response.status, await response.text()], [path, body, status, reply])
   }
-  const clothes = await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=0')).json();
-  assert.deepEqual(clothes.result.list[1], ['a_2', 60, 20, 0.5, 10, 0, 0]);
-});
+  const clothes = await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=0')).json()
+  assert.deepEqual(clothes.result.list[1], ['a_2', 60, 20, 0.5, 10, 0, 0])
+})
 
 test('the pages that the app opens are there', async () => {
-  for (const page of ['0.html', '2.html', '3.html', 'store.html', 'board.css']) assert.equal((await get(`/board/${page}`)).status, 200, page);
-});
+  for (const page of ['0.html', '2.html', '3.html', 'store.html', 'board.css']) assert.equal((await get(`/board/${page}`)).status, 200, page)
+})
 
 test('no name leads out of the content folder', async () => {
   for (const path of ['/../secret', '/mibe/../../secret', '/mobile/mirel_bexa/../secret', '//../secret', '/%2e%2e/secret', '/board/../../serve.mjs']) {
     // `fetch` would tidy the path first
-    const { statusCode } = await new Promise(done => request(root, { path }, done).end());
-    assert.equal(statusCode, 404, path);
+    const { statusCode } = await new Promise(done => request(root, { path }, done).end())
+    assert.equal(statusCode, 404, path)
   }
-});
+})
 
 test('a new player is told so once, and is still known after a restart', async () => {
-  const login = async body => (await (await post(`${COMMON}login_member.php`, body)).json()).result;
-  assert.equal(await login('mail=&nid=new&phone=&id=old&theme=mirel'), 1);
-  await start();
-  const { id, mode, slot, order_game_list } = await login('mail=&nid=new&phone=&id=old&theme=bexa');
+  const login = async body => (await (await post(`${COMMON}login_member.php`, body)).json()).result
+  assert.equal(await login('mail=&nid=new&phone=&id=old&theme=mirel'), 1)
+  await start()
+  const { id, mode, slot, order_game_list } = await login('mail=&nid=new&phone=&id=old&theme=bexa')
   assert.deepEqual({ id, mode, slot, order_game_list },
-    { id: 'old', mode: 3, slot: 0, order_game_list: [...'0123456789'] });
-});
+    { id: 'old', mode: 3, slot: 0, order_game_list: [...'0123456789'] })
+})
 
 test('the slots of a player only grow, and outlive a restart', async () => {
-  const login = async slot => (await (await post(`${COMMON}login_member.php`, `id=family&slot=${slot}`)).json()).result.slot;
-  await login(0);
-  for (const told of [2, 1, '', 'many', 2.5, 1e9]) assert.equal(await login(told), 2, told);
-  await start();
-  assert.equal(await login(0), 2);
-});
+  const login = async slot => (await (await post(`${COMMON}login_member.php`, `id=family&slot=${slot}`)).json()).result.slot
+  await login(0)
+  for (const told of [2, 1, '', 'many', 2.5, 1e9]) assert.equal(await login(told), 2, told)
+  await start()
+  assert.equal(await login(0), 2)
+})
 
 test('a damaged list of players is put aside', async t => {
-  t.mock.method(console, 'error', () => {});
+  t.mock.method(console, 'error', () => {})
   for (const text of ['', '[["a", {"slo', '{}', '[7]']) {
-    writeFileSync(players, text);
-    await start();
-    assert.equal(await (await post(`${COMMON}login_member.php`, 'id=a')).text(), normal(1));
-    assert.equal(readFileSync(`${players}.broken`, 'utf8'), text);
+    writeFileSync(players, text)
+    await start()
+    assert.equal(await (await post(`${COMMON}login_member.php`, 'id=a')).text(), normal(1))
+    assert.equal(readFileSync(`${players}.broken`, 'utf8'), text)
   }
-});
+})
 
 test('a disk that takes nothing shuts nobody out', async t => {
-  const said = t.mock.method(console, 'error', () => {});
-  await start({ players: join(content, 'version.dat/players.json') });   // beneath a file there is no room
-  const login = async () => (await (await post(`${COMMON}login_member.php`, 'id=a&slot=2')).json()).result;
-  assert.deepEqual([await login(), (await login()).slot], [1, 2]);
-  assert.equal(await (await post(`${COMMON}set_push.php`, 'id=a&push=b')).text(), normal(1));
-  assert.equal(said.mock.callCount(), 3);
-  await start();
-});
+  const said = t.mock.method(console, 'error', () => {})
+  await start({ players: join(content, 'version.dat/players.json') })   // beneath a file there is no room
+  const login = async () => (await (await post(`${COMMON}login_member.php`, 'id=a&slot=2')).json()).result
+  assert.deepEqual([await login(), (await login()).slot], [1, 2])
+  assert.equal(await (await post(`${COMMON}set_push.php`, 'id=a&push=b')).text(), normal(1))
+  assert.equal(said.mock.callCount(), 3)
+  await start()
+})
 
 test('only the app on this machine is answered, and kept within bounds', async () => {
-  const { host } = new URL(root), port = host.replace(/.*:/, '');
+  const { host } = new URL(root), port = host.replace(/.*:/, '')
   const callers = [
     [{}, 200],
     [{ host: `localhost:${port}` }, 200],
@@ -142,60 +142,60 @@ test('only the app on this machine is answered, and kept within bounds', async (
     [{ origin: 'null' }, 403],
     [{ host: `games.example:${port}`, origin: `http://games.example:${port}` }, 403],
     [{ host: `127.0.0.1.games.example:${port}` }, 403],
-  ];
+  ]
   for (const [headers, status] of callers) {
     // `fetch` would say its own
-    const { statusCode } = await new Promise(done => request(`${root}${COMMON}login_member.php`, { method: 'POST', headers }, done).end('id=a'));
-    assert.deepEqual([headers, statusCode], [headers, status]);
+    const { statusCode } = await new Promise(done => request(`${root}${COMMON}login_member.php`, { method: 'POST', headers }, done).end('id=a'))
+    assert.deepEqual([headers, statusCode], [headers, status])
   }
-  const login = async id => (await post(`${COMMON}login_member.php`, `id=${id}`)).status;
-  assert.deepEqual([await login('a'.repeat(100)), await login('a'.repeat(101))], [200, 400]);
+  const login = async id => (await post(`${COMMON}login_member.php`, `id=${id}`)).status
+  assert.deepEqual([await login('a'.repeat(100)), await login('a'.repeat(101))], [200, 400])
 
-  const service = new Service({});
-  for (let i = 0; i <= 1000; i++) service.login({ id: `${i}` });
-  assert.deepEqual(['0', '1', '1000'].map(id => service.players.has(id)), [false, true, true]);
-});
+  const service = new Service({})
+  for (let i = 0; i <= 1000; i++) service.login({ id: `${i}` })
+  assert.deepEqual(['0', '1', '1000'].map(id => service.players.has(id)), [false, true, true])
+})
 
 test('there is no /control unless it is asked for', async () => {
-  await start({ control: undefined });
-  assert.deepEqual([(await get('/control')).status, (await order({ fail: [''] })).status], [404, 405]);
-  await start();
-});
+  await start({ control: undefined })
+  assert.deepEqual([(await get('/control')).status, (await order({ fail: [''] })).status], [404, 405])
+  await start()
+})
 
 test('trouble comes as ordered, and goes', async () => {
-  const story = `${COMMON}get_story_version.php`, pack = '/mibe/mirel/game/game1_2.zip';
+  const story = `${COMMON}get_story_version.php`, pack = '/mibe/mirel/game/game1_2.zip'
 
-  await order({ fail: ['story_version'] });
-  assert.equal((await get(story)).status, 500);
-  await order({ fail: [], closed: ['story_version'] });
-  await assert.rejects(get(story));
-  await order({ closed: [], active: 2 });
-  assert.match((await (await get(story)).json()).common.status_info.update_msg_eng, /new version/);
-  await order({ active: 1, slow: { story_version: 200 } });
-  const start = performance.now();
-  assert.equal(await (await get(story)).text(), normal(7));
-  assert.ok(performance.now() - start >= 190);
+  await order({ fail: ['story_version'] })
+  assert.equal((await get(story)).status, 500)
+  await order({ fail: [], closed: ['story_version'] })
+  await assert.rejects(get(story))
+  await order({ closed: [], active: 2 })
+  assert.match((await (await get(story)).json()).common.status_info.update_msg_eng, /new version/)
+  await order({ active: 1, slow: { story_version: 200 } })
+  const start = performance.now()
+  assert.equal(await (await get(story)).text(), normal(7))
+  assert.ok(performance.now() - start >= 190)
 
-  await order({ slow: {}, cut: ['game1_2'], outdated: ['game1_2'] });
-  const half = await get(pack);
-  assert.ok((await half.body.getReader().read()).value.length < half.headers.get('content-length'));
-  await assert.rejects((await get(pack)).arrayBuffer());
-  assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=2&ver=3')).text(), '1');
-  await order({ cut: [], outdated: [] });
-  assert.equal((await get(pack)).status, 200);
+  await order({ slow: {}, cut: ['game1_2'], outdated: ['game1_2'] })
+  const half = await get(pack)
+  assert.ok((await half.body.getReader().read()).value.length < half.headers.get('content-length'))
+  await assert.rejects((await get(pack)).arrayBuffer())
+  assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=2&ver=3')).text(), '1')
+  await order({ cut: [], outdated: [] })
+  assert.equal((await get(pack)).status, 200)
 
-  const { asked } = await (await get('/control')).json();
-  assert.deepEqual(asked.at(-2), { path: `${COMMON}consume_candy.php`, body: 'category=0&subject=1&sw=2&ver=3' });
-  assert.equal((await post('/control', '{"active": 3}')).status, 415);
-  await order({ closed: 1, cut: 1 });
-  await get(story).catch(() => {});
-  assert.equal((await order({ calm: true })).status, 200);
-});
+  const { asked } = await (await get('/control')).json()
+  assert.deepEqual(asked.at(-2), { path: `${COMMON}consume_candy.php`, body: 'category=0&subject=1&sw=2&ver=3' })
+  assert.equal((await post('/control', '{"active": 3}')).status, 415)
+  await order({ closed: 1, cut: 1 })
+  await get(story).catch(() => {})
+  assert.equal((await order({ calm: true })).status, 200)
+})
 
 test('a pack is made when it is first asked for, once for all who wait; versions and lists make nothing', async () => {
-  const maker = join(home, 'recipes/maker.cjs'), diary = join(home, 'diary'), runs = join(home, 'runs');
-  mkdirSync(dirname(maker));
-  writeFileSync(diary, '');
+  const maker = join(home, 'recipes/maker.cjs'), diary = join(home, 'diary'), runs = join(home, 'runs')
+  mkdirSync(dirname(maker))
+  writeFileSync(diary, '')
   writeFileSync(maker, `
     const fs = require('fs'), file = process.argv.at(-1);
     fs.appendFileSync('${runs}', '.');
@@ -203,34 +203,34 @@ test('a pack is made when it is first asked for, once for all who wait; versions
     if (file === '--offers') return console.log(JSON.stringify(offers));
     if (file === 'broken.zip') process.exit(1);
     fs.appendFileSync('${diary}', file);
-    setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`);
-  put('broken.zip', 'stale');
-  await start({ maker });
+    setTimeout(() => fs.writeFileSync('${content}/' + file, 'fresh'), 2500);`)
+  put('broken.zip', 'stale')
+  await start({ maker })
 
-  assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=5&ver=3')).text(), '1');
-  assert.equal(await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=2')).text(), normal({ total: 1, list: [['101', 0]] }));
-  assert.equal(readFileSync(diary, 'utf8'), '');
+  assert.equal(await (await post(`${COMMON}consume_candy.php`, 'category=0&subject=1&sw=5&ver=3')).text(), '1')
+  assert.equal(await (await post(`${COMMON}get_shop_list.php`, 'page=0&subject=0&sw=2')).text(), normal({ total: 1, list: [['101', 0]] }))
+  assert.equal(readFileSync(diary, 'utf8'), '')
 
-  const pack = 'mibe/mirel/game/game1_5.zip', sign = once(request(`${root}/${pack}`, reply => reply.resume()).end(), 'information');
-  assert.equal(await (await get(`/${pack}`)).text(), 'fresh');
-  assert.equal((await sign)[0].statusCode, 102);
-  assert.equal(readFileSync(diary, 'utf8'), pack);
-  assert.equal((await get('/broken.zip')).status, 500);
+  const pack = 'mibe/mirel/game/game1_5.zip', sign = once(request(`${root}/${pack}`, reply => reply.resume()).end(), 'information')
+  assert.equal(await (await get(`/${pack}`)).text(), 'fresh')
+  assert.equal((await sign)[0].statusCode, 102)
+  assert.equal(readFileSync(diary, 'utf8'), pack)
+  assert.equal((await get('/broken.zip')).status, 500)
 
   const runsFor = async (...paths) => {
-    writeFileSync(runs, '');
-    for (const path of paths) await (await get(path)).text();
-    return readFileSync(runs).length;
-  };
-  assert.equal(await runsFor(`/${pack}`, '/nothing.zip', '/ssl_version.html'), 0);
-  writeFileSync(join(home, 'recipes/new.mjs'), '');
-  assert.equal(await runsFor('/nothing.zip', '/nothing.zip'), 1);
-});
+    writeFileSync(runs, '')
+    for (const path of paths) await (await get(path)).text()
+    return readFileSync(runs).length
+  }
+  assert.equal(await runsFor(`/${pack}`, '/nothing.zip', '/ssl_version.html'), 0)
+  writeFileSync(join(home, 'recipes/new.mjs'), '')
+  assert.equal(await runsFor('/nothing.zip', '/nothing.zip'), 1)
+})
 
 test('it ends with whoever started it', async () => {
-  const words = ['serve.mjs', '--port', '0', '--content', content, '--end-with-stdin'];
-  const program = spawn(process.execPath, words, { cwd: new URL('.', import.meta.url), timeout: 20_000 });
-  assert.match(String(await once(program.stdout, 'data')), /^listening on http:\/\/127\.0\.0\.1:\d+\n$/);
-  program.stdin.end();
-  assert.deepEqual(await once(program, 'exit'), [0, null]);
-});
+  const words = ['serve.mjs', '--port', '0', '--content', content, '--end-with-stdin']
+  const program = spawn(process.execPath, words, { cwd: new URL('.', import.meta.url), timeout: 20_000 })
+  assert.match(String(await once(program.stdout, 'data')), /^listening on http:\/\/127\.0\.0\.1:\d+\n$/)
+  program.stdin.end()
+  assert.deepEqual(await once(program, 'exit'), [0, null])
+})

@@ -1,29 +1,29 @@
 // The web service: who plays, what is new, what the shop has, and whether a pack is still current.
-import { randomUUID } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { randomUUID } from 'node:crypto'
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import { dirname } from 'node:path'
 
 /** A login's "mode": 0 would show a message, 1 require and 2 offer a new version. */
-const welcome = 3;
-const mostSlots = 1000;
-const mostPlayers = 1000, longestId = 100, longestToken = 1000;
+const welcome = 3
+const mostSlots = 1000
+const mostPlayers = 1000, longestId = 100, longestToken = 1000
 
-const themeOf = ask => (ask.theme === 'bexa' ? 'bexa' : 'mirel');
-const langOf = ask => (ask.lang === 'kr' ? 'kr' : 'en');
+const themeOf = ask => (ask.theme === 'bexa' ? 'bexa' : 'mirel')
+const langOf = ask => (ask.lang === 'kr' ? 'kr' : 'en')
 
 /** The shop's shelves, by "sw": where the packs lie, how the names of each subject begin, and what is told of each. */
 const shelves = [
   { folder: () => 'mibe/common_shop/body', subjects: ['a', 'b', 'c', 'd'], perPage: 5, about: [0, 0, 0, 0, 0, 0] },
   { folder: ask => `mibe/${themeOf(ask)}/shop/${langOf(ask)}/theme`, subjects: [''], perPage: 3, about: [0, 0] },
   { folder: ask => `mibe/${themeOf(ask)}/shop/photo`, subjects: ['1', '2', '3'], perPage: 6, about: [0] },
-];
+]
 
 const messages = {
   update_msg_kor: '새 버전이 나왔어요. 업데이트해 주세요.',
   update_msg_eng: 'There is a new version. Please update.',
   pause_msg_kor: '지금은 점검 중이에요. 잠시 후에 다시 만나요!',
   pause_msg_eng: 'We are tidying up. See you again soon!',
-};
+}
 
 /** What can be asked, and what answers it. Plain answers come without an envelope. */
 export const endpoints = {
@@ -33,58 +33,58 @@ export const endpoints = {
   '/common/get_shop_list.php': { method: 'POST', call: 'shopList' },
   '/common/consume_candy.php': { method: 'POST', call: 'isOutdated', plain: true },
   '/ssl_version.html': { method: 'GET', call: 'sslVersion', plain: true },
-};
+}
 
 /** What the disk refuses is no reason to refuse a child. */
 function orSay(what, write) {
   try {
-    write();
+    write()
   } catch (error) {
-    console.error(`${what}: ${error.message}`);
+    console.error(`${what}: ${error.message}`)
   }
 }
 
 /** A damaged file is put aside, and everybody is new: what a child has made lies on its device. */
 function playersIn(file) {
   try {
-    return new Map(JSON.parse(readFileSync(file)).map(([id, player]) => [id, { slot: 0, ...player }]));
+    return new Map(JSON.parse(readFileSync(file)).map(([id, player]) => [id, { slot: 0, ...player }]))
   } catch (error) {
-    console.error(`${file} can't be read, so nobody is known: ${error.message}`);
-    orSay('It stays where it is', () => renameSync(file, `${file}.broken`));
-    return new Map();
+    console.error(`${file} can't be read, so nobody is known: ${error.message}`)
+    orSay('It stays where it is', () => renameSync(file, `${file}.broken`))
+    return new Map()
   }
 }
 
 function atMost(longest, text) {
-  if (text.length > longest) throw Object.assign(new Error('That is too long.'), { status: 400 });
-  return text;
+  if (text.length > longest) throw Object.assign(new Error('That is too long.'), { status: 400 })
+  return text
 }
 
 export class Service {
   /** `content` is what the content host has; `file` remembers the players, if they shall be remembered. */
   constructor({ content, news, file, trouble }) {
-    Object.assign(this, { content, news, file, trouble });
-    this.players = file && existsSync(file) ? playersIn(file) : new Map();
+    Object.assign(this, { content, news, file, trouble })
+    this.players = file && existsSync(file) ? playersIn(file) : new Map()
   }
 
   /** `root` is the address of the content host, for links to its pictures. */
   async reply({ call, plain }, ask, root) {
-    if (plain) return String(await this[call](ask));
-    const { active } = this.trouble;
-    const common = { status_info: { active, ...(active !== 1 && messages) } };
-    return JSON.stringify(active === 1 ? { common, result: await this[call](ask, root) } : { common });
+    if (plain) return String(await this[call](ask))
+    const { active } = this.trouble
+    const common = { status_info: { active, ...(active !== 1 && messages) } }
+    return JSON.stringify(active === 1 ? { common, result: await this[call](ask, root) } : { common })
   }
 
   /** A device that comes for the first time hears only "1", and asks again. */
   login(ask, root) {
-    const id = atMost(longestId, ask.id || ask.nid || randomUUID());
+    const id = atMost(longestId, ask.id || ask.nid || randomUUID())
     if (!this.players.has(id)) {
-      this.remember(id, { slot: 0 });
-      return 1;
+      this.remember(id, { slot: 0 })
+      return 1
     }
-    const player = this.players.get(id), slot = Number(ask.slot);   // the last that its room has; a new home learns it from here
-    if (Number.isInteger(slot) && slot > player.slot && slot < mostSlots) this.remember(id, { ...player, slot });
-    const { news } = this, theme = themeOf(ask), link = path => (path ? root + path : '');
+    const player = this.players.get(id), slot = Number(ask.slot)   // the last that its room has; a new home learns it from here
+    if (Number.isInteger(slot) && slot > player.slot && slot < mostSlots) this.remember(id, { ...player, slot })
+    const { news } = this, theme = themeOf(ask), link = path => (path ? root + path : '')
     return {
       mode: welcome,
       msg: '',
@@ -103,58 +103,58 @@ export class Service {
       },
       ...(news.promotion && { scheme: { imgName: news.promotion.picture, packageName: news.promotion.package } }),
       popup: news.notices.map(({ kr, en, ...notice }) => ({ ...notice, kr_img_path: link(kr), en_img_path: link(en) })),
-    };
+    }
   }
 
   setPush({ id, push }) {
-    if (this.players.has(id)) this.remember(id, { ...this.players.get(id), push: push && atMost(longestToken, push) });
-    return 1;
+    if (this.players.has(id)) this.remember(id, { ...this.players.get(id), push: push && atMost(longestToken, push) })
+    return 1
   }
 
   storyVersion() {
-    return this.content.version('mibe/story_thumb210914.zip');
+    return this.content.version('mibe/story_thumb210914.zip')
   }
 
   sslVersion() {
-    return this.content.version('ssl.zip');
+    return this.content.version('ssl.zip')
   }
 
   async isOutdated({ category, subject, sw, ver, ...ask }) {
-    const isStory = category === '1', name = `${isStory ? 'story' : 'game'}${+subject}_${+sw}`;
-    if (this.trouble.hits('outdated', name)) return 1;
-    const pack = `mibe/${themeOf(ask)}/${isStory ? 'storyTTS' : 'game'}/${name}.zip`;
-    return (await this.content.version(pack)) > Math.max(+ver, 1) ? 1 : 0;
+    const isStory = category === '1', name = `${isStory ? 'story' : 'game'}${+subject}_${+sw}`
+    if (this.trouble.hits('outdated', name)) return 1
+    const pack = `mibe/${themeOf(ask)}/${isStory ? 'storyTTS' : 'game'}/${name}.zip`
+    return (await this.content.version(pack)) > Math.max(+ver, 1) ? 1 : 0
   }
 
   /** The shop has what the content host has. A file beside a piece of clothing tells where its face goes. */
   async shopList(ask) {
-    const shelf = shelves[ask.sw], first = shelf?.subjects?.[ask.subject];
-    if (typeof first !== 'string') return { total: 0, list: [] };
+    const shelf = shelves[ask.sw], first = shelf?.subjects?.[ask.subject]
+    if (typeof first !== 'string') return { total: 0, list: [] }
 
-    const folder = shelf.folder(ask), files = await this.content.list(folder);
+    const folder = shelf.folder(ask), files = await this.content.list(folder)
     const names = files
       .filter(file => file.startsWith(first) && file.endsWith('.zip'))
       .map(file => file.slice(0, -'.zip'.length))
-      .sort(new Intl.Collator('en', { numeric: true }).compare);
-    const about = async name => (files.includes(`${name}.json`) ? JSON.parse(await this.content.read(`${folder}/${name}.json`)) : shelf.about);
-    const start = ask.page * shelf.perPage;
+      .sort(new Intl.Collator('en', { numeric: true }).compare)
+    const about = async name => (files.includes(`${name}.json`) ? JSON.parse(await this.content.read(`${folder}/${name}.json`)) : shelf.about)
+    const start = ask.page * shelf.perPage
     return {
       total: Math.ceil(names.length / shelf.perPage),
       list: await Promise.all(names.slice(start, start + shelf.perPage).map(async name => [name, ...await about(name)])),
-    };
+    }
   }
 
   /** The new file takes the old one's place only when it is whole. Where there are too many, whoever has changed longest ago is forgotten. */
   remember(id, player) {
-    this.players.delete(id);
-    this.players.set(id, player);
-    if (this.players.size > mostPlayers) this.players.delete(this.players.keys().next().value);
-    if (!this.file) return;
-    const aside = `${this.file}.${process.pid}`;
+    this.players.delete(id)
+    this.players.set(id, player)
+    if (this.players.size > mostPlayers) this.players.delete(this.players.keys().next().value)
+    if (!this.file) return
+    const aside = `${this.file}.${process.pid}`
     orSay('The players are remembered only until the end', () => {
-      mkdirSync(dirname(aside), { recursive: true });
-      writeFileSync(aside, JSON.stringify([...this.players], null, 2), { mode: 0o600 });
-      renameSync(aside, this.file);
-    });
+      mkdirSync(dirname(aside), { recursive: true })
+      writeFileSync(aside, JSON.stringify([...this.players], null, 2), { mode: 0o600 })
+      renameSync(aside, this.file)
+    })
   }
 }

@@ -17,31 +17,31 @@
 
 export class Trouble {
   constructor(orders = {}) {
-    this.orders = orders;
-    this.asked = [];
+    this.orders = orders
+    this.asked = []
   }
 
   order(json) {
-    const orders = JSON.parse(json);
-    if (orders.calm) Object.assign(this, new Trouble());
-    else Object.assign(this.orders, orders);
+    const orders = JSON.parse(json)
+    if (orders.calm) Object.assign(this, new Trouble())
+    else Object.assign(this.orders, orders)
   }
 
   note(path, body) {
-    this.asked = [...this.asked, { path, body }].slice(-100);
+    this.asked = [...this.asked, { path, body }].slice(-100)
   }
 
   /** Whether `kind` of trouble is ordered for what is called `name`. */
   hits(kind, name) {
-    return [this.orders[kind] ?? []].flat().some(piece => name.includes(piece));
+    return [this.orders[kind] ?? []].flat().some(piece => name.includes(piece))
   }
 
   /** What is ordered of this `kind` for `path`: how slow, or which answer. */
   detail(kind, path) {
-    return Object.entries(this.orders[kind] ?? {}).find(([piece]) => path.includes(piece))?.[1];
+    return Object.entries(this.orders[kind] ?? {}).find(([piece]) => path.includes(piece))?.[1]
   }
 
   get active() {
-    return this.orders.active ?? 1;
+    return this.orders.active ?? 1
   }
 }

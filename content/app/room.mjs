@@ -87,14 +87,14 @@ const hanger = picture(110, 126,
 
 const help = lang => picture(w, h, walls(w, h, 540, '#ffe0c2'),
   place(board(820, 510), 102, 52), place(rows([
-  [disc(0, 0, 36, paints.frame) + place(face('smile'), 0, 0, { size: 0.22 }),
-    '얼굴을 눌러 사진을 넣어요. 첫 얼굴을 바꾸면 다 바뀌어요.', 'Tap a face for a photo. The first changes all.'],
-  [place(knob(76, ...buttons.magic), -38, -38), '색깔과 스티커로 얼굴을 꾸며요.', 'Decorate the face with colours and stickers.'],
-  [place(knob(76, ...buttons.voice), -38, -38), '목소리를 녹음하면 놀이터에서 말해요.', 'Record a voice, and it speaks on the playground.'],
-  [place(knob(76, paints.yes, signs.yes(white)), -38, -38), '놀이터에 나올지 숨을지 골라요.', 'Choose whether it plays outside or hides.'],
-  [icon('t-shirt', 0, 0, 68), '옷장에서 옷을 골라 입어요.', 'Pick its clothes from the wardrobe.'],
-], (sign, kr, en, i) => box(28, 28 + i * 90, 764, 84, 42, lighter(pastels[i], 0.72)) + place(sign, 72, 70 + i * 90) +
-  words(lang(kr, en), 128, 70 + i * 90, 28, inkColour, { anchor: 'start' })), 102, 52), place(knob(76, paints.no, signs.no(white)), 876, 24))
+    [disc(0, 0, 36, paints.frame) + place(face('smile'), 0, 0, { size: 0.22 }),
+      '얼굴을 눌러 사진을 넣어요. 첫 얼굴을 바꾸면 다 바뀌어요.', 'Tap a face for a photo. The first changes all.'],
+    [place(knob(76, ...buttons.magic), -38, -38), '색깔과 스티커로 얼굴을 꾸며요.', 'Decorate the face with colours and stickers.'],
+    [place(knob(76, ...buttons.voice), -38, -38), '목소리를 녹음하면 놀이터에서 말해요.', 'Record a voice, and it speaks on the playground.'],
+    [place(knob(76, paints.yes, signs.yes(white)), -38, -38), '놀이터에 나올지 숨을지 골라요.', 'Choose whether it plays outside or hides.'],
+    [icon('t-shirt', 0, 0, 68), '옷장에서 옷을 골라 입어요.', 'Pick its clothes from the wardrobe.'],
+  ], (sign, kr, en, i) => box(28, 28 + i * 90, 764, 84, 42, lighter(pastels[i], 0.72)) + place(sign, 72, 70 + i * 90) +
+    words(lang(kr, en), 128, 70 + i * 90, 28, inkColour, { anchor: 'start' })), 102, 52), place(knob(76, paints.no, signs.no(white)), 876, 24))
 
 // The host offers them beside a photo, so that every child finds one like itself.
 const drawnFaces = children.flatMap((child, i) => numberedFaces(child).slice(0, 14).map((file, n) => [`faces/${i}/${n}.png`, file]))

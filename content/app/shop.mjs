@@ -49,7 +49,7 @@ const wideCard = picture(96, 204, box(0, 5, 96, 199, 28, darker(lilac, 0.18)), b
 const pill = picture(108, 71, box(0, 3, 108, 68, 34, '#4b3a63', { see: 0.14 }), box(0, 0, 108, 68, 34, white))
 const choice = (drawing, isChosen) =>
   picture(78, 72, isChosen ? disc(39, 35, 34, white) +
-  disc(39, 35, 31, down('#ffe9a0', '#ffc94a')) : '', place(drawing, 39, 35, { size: isChosen ? 1 : 0.86 }))
+    disc(39, 35, 31, down('#ffe9a0', '#ffc94a')) : '', place(drawing, 39, 35, { size: isChosen ? 1 : 0.86 }))
 const track = (wide, high, fill) => picture(wide, high, fill ? box(5, 5, wide - 10, high - 10, high, down(lighter(fill, 0.4), fill)) +
   box(16, 8, wide - 32, high / 7, 3, white, { see: 0.5 }) : box(0, 0, wide, high, high, white) +
   box(5, 5, wide - 10, high - 10, high, '#d9d0ee'))

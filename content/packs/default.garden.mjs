@@ -102,7 +102,7 @@ const wing = flip => place(shape('M0 0Q4 -26 22 -22Q32 -10 10 1Q26 6 18 18Q6 22 
   disc(17, -13, 4, '#ffffff') + disc(12, 11, 2.6, '#ff8fb5'), 0, 0, { flip })
 const butterfly = toy({
   wings: [wing(false) + wing(true)],
-    body: [box(-3, -12, 6, 26, 3, down('#a87fd0', '#7a5aa8')) + stroke('M-1 -11q-2 -8 -7 -10M1 -11q2 -8 7 -10', '#7a5aa8', 1.6)],
+  body: [box(-3, -12, 6, 26, 3, down('#a87fd0', '#7a5aa8')) + stroke('M-1 -11q-2 -8 -7 -10M1 -11q2 -8 7 -10', '#7a5aa8', 1.6)],
 }, {
   idle: { length: 0.5, wings: { wide: [1, 0.45, 1] }, all: { lift: [0, 5, 0] } },
   tap: { length: 1, all: { ...spin(1), lift: [0, 50, 0] } }, sound: 'twinkle',

@@ -32,7 +32,7 @@ export function viewOf(playground) {
   return Object.keys(widths).map(name => place((name === 'sky' ? sky(widths.sky, 400, playground.sky.colours) + haze(playground.sky) : '') +
     drawnOf(playground)(name) +
     playground[name].items.map(([toy, x, y]) => place(posed(toys[toy].figure.figure), x, y, { size: toys[toy].figure.size })).join(''),
-  (1024 - widths[name]) / 2, 0)).join('')
+    (1024 - widths[name]) / 2, 0)).join('')
 }
 
 /** Its sky may have `clouds` and `pale` ones of other colours, or false for none. */

@@ -86,14 +86,14 @@ const fountain = toy({
 
 const lights = toy({ post: [trafficLight(0, 0, 1, -1)], lamps: [{ green: signals(2), yellow: signals(1), red: signals(0) }, 0, 0, 'post'] }, {
   idle: { length: 1 }, tap: { length: 2.6, post: squash(), lamps: { look: [[0, 'yellow'], [0.6, 'red'], [2, 'yellow'], [2.5, 'green']] } },
-    sound: 'blinker',
+  sound: 'blinker',
 })
 
 // The cabins turn against the wheel, so that they hang straight.
 const turning = length => ({ length, wheel: spin(1), ...each('cabin', wheelSeats, () => spin(-1)) })
 const bigWheel = toy({
   wheel: [place(wheelSpokes, 0, 150), 0, -150], stand: [wheelStand],
-    ...each('cabin', wheelSeats, ([x, y], i) => [place(wheelCabin(i), -x, -y), x, y, 'wheel']),
+  ...each('cabin', wheelSeats, ([x, y], i) => [place(wheelCabin(i), -x, -y), x, y, 'wheel']),
 }, { idle: turning(36), tap: turning(2.4), sound: 'whee', size: 0.86 })
 
 // Two of the cast fly by, and cheer when they are tapped.

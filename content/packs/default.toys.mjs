@@ -83,7 +83,7 @@ const sun = toy({
 const drops = [-54, -18, 20, 54, -36, 0, 38]
 const rainCloud = toy({
   ...each('drop', drops, x => [hidden(drop), x, 14]), body: [cloud(0, 0, 1.1)],
-    face: [{ asleep: smiley().asleep, glad: smiley().glad }, 0, -12, 'body'],
+  face: [{ asleep: smiley().asleep, glad: smiley().glad }, 0, -12, 'body'],
 }, {
   idle: { length: 4, body: { lift: [0, 6, 0], wide: [1, 1.03, 1] } },
   tap: { length: 1.8, body: squash(0, 0.16), face: gladUntil(1.7, 'asleep'),

@@ -11,7 +11,7 @@ const belt = ({ band }, colour) => shape(band(-54, -45), colour) + box(-7, -52, 
 const buttons = (colour, x, ...heights) => each(heights, y => disc(x, y, 3.6, colour))
 const gown = (colour, half, hem = -12) =>
   plump(`M-26 -112H26Q32 -92 30 -78Q${half} -60 ${half} ${hem - 8}Q0 ${hem + 12} ${-half} ${hem - 8}Q${-half} -60 -30 -78Q-32 -92 -26 -112Z`,
-  colour)
+    colour)
 const frill = (colour, half, y, count) => several(count, i => {
   const t = i / (count - 1) * 2 - 1
   return plump(egg(t * half, y - t * t * 9, half / count + 4, 10), colour, 1.5)

@@ -12,7 +12,7 @@ const far = { swing: 22, waves: 1.5, from: 0.9 }, near = { swing: 10, waves: 2.5
 const front = { y: 450, w: 1640, h: 150 }
 const wooded = (colours, draw) => (w, h) => hill(w, h, 322, colours, far) +
   each([40, 96, 196, 250, 330, 470, 600, 740, 850, 900, 990, 1100, 1190, 1270],
-  (x, i) => draw(x, ridge(w, 322, far)(x) + 20, 0.6 + i % 3 * 0.14, i))
+    (x, i) => draw(x, ridge(w, 322, far)(x) + 20, 0.6 + i % 3 * 0.14, i))
 
 export const peaks = (colour, size = 1) => each([[90, 1.1], [300, 0.8], [560, 1.25], [820, 0.85], [1020, 1.15]], ([x, tall]) =>
   mountain(x, 330, tall * size, colour))
@@ -35,7 +35,7 @@ const winter = {
     draw: (w, h) => hill(w, h, 378, ['#ffffff', '#cfe2fa'], near) + fence(560, 398, 5, 0.9, '#d9a56b') + fence(1290, 394, 5, 0.9, '#d9a56b') +
       fir(1620, 410, 1.1, { snow: true }) + icon('sled', 664, 410, 70) +
       scattered(34, front, (x, y, size, i) =>
-      i % 3 ? stroke(`M${x} ${y}q${20 * size} -9 ${44 * size} 0`, '#bcd4f5', 3.5) : twinkle(x, y, 7 * size)),
+        i % 3 ? stroke(`M${x} ${y}q${20 * size} -9 ${44 * size} 0`, '#bcd4f5', 3.5) : twinkle(x, y, 7 * size)),
     items: [['igloo', 170, 416], ['snowman', 470, 424], ['lodge', 830, 408], ['festiveFir', 1150, 418], ['rink', 1440, 428]],
   },
 }
@@ -44,7 +44,7 @@ const rainyWood = {
   toys, weather: 'rain', song: songs.stroll,
   ...friendsThere(['wobin', 'mirel', 'gavi', 'hulm', 'sisel'],
     [['비가 주룩주룩!', 'Pitter, patter, here comes the rain!'], ['웅덩이에서 첨벙첨벙!', 'Let\'s jump in the puddles!'],
-    ['달팽이야, 안녕!', 'Hello, little snail!'], ['우산 같이 쓰자!', 'Come under my umbrella!']]),
+      ['달팽이야, 안녕!', 'Hello, little snail!'], ['우산 같이 쓰자!', 'Come under my umbrella!']]),
   sky: {
     colours: ['#6f8fc4', '#8fb0d9', '#bcd9e8', '#e6f5e6'], clouds: '#dbe6f5', pale: '#b9cde8',
     draw: (w, h) => rainbow(760, 330, 230, 0.5) + hill(w, h, 290, ['#a9d6c9', '#9ccdb9'], { swing: 18, waves: 2.4 }), items: showers,
@@ -81,7 +81,7 @@ const beach = {
     draw: (w, h) => hill(w, h, 374, ['#e6fbff', '#ffffff'], { swing: 7, waves: 7 }) + hill(w, h, 390, ['#fdeab8', '#f8d48e'], near) +
       rock(1590, 424, 1.6) + rock(50, 430, 1.2) +
       scattered(44, front, (x, y, size, i) =>
-      i % 9 === 4 ? star(x, y, 11 * size, '#ff9a7d') : i % 9 ? oval(x, y, 4 * size, 2 * size, '#e8bf7c') : shell(x, y, size * 0.8)),
+        i % 9 === 4 ? star(x, y, 11 * size, '#ff9a7d') : i % 9 ? oval(x, y, 4 * size, 2 * size, '#e8bf7c') : shell(x, y, size * 0.8)),
     items: [['crab', 160, 440], ['coconuts', 380, 424], ['sandcastle', 840, 430], ['parasol', 1180, 440], ['coconuts', 1460, 424]],
   },
 }
@@ -91,7 +91,7 @@ const camp = {
   toys, song: songs.letters,
   ...friendsThere(['nemt', 'dabu', 'mirel', 'fennic', 'wobin'],
     [['별이 반짝반짝!', 'The stars are twinkling!'], ['모닥불이 따뜻해.', 'The fire is nice and warm.'],
-    ['부엉이가 깨어 있네!', 'The owl is awake!'], ['텐트에 누가 있을까?', 'Who\'s in the tent?']]),
+      ['부엉이가 깨어 있네!', 'The owl is awake!'], ['텐트에 누가 있을까?', 'Who\'s in the tent?']]),
   sky: {
     colours: ['#23245e', '#34368a', '#5a54b0', '#c99ad0'], clouds: '#7672c0', pale: false, draw: w => starry(w) + peaks('#6f70c0', 0.7),
     items: [['sleepyMoon', 800, 120], ['planet', 300, -160]],
@@ -107,7 +107,7 @@ const camp = {
       fir(60, 410, 1.6, { leaves: '#3f8f92' }) +
       fir(1590, 408, 1.5, { leaves: '#3f8f92' }) + bush(600, 406, 0.9, { leaves: '#4a9a98' }) + rock(1110, 428, 1) + posy(1340, 428, 0.9) +
       scattered(36, front, (x, y, size, i) => i % 4 ? tuft(x, y, size * 0.8, '#6fb8b0') : disc(x, y, 12, glow('#f3ffa8')) +
-      disc(x, y, 2.2, '#ffffff')),
+        disc(x, y, 2.2, '#ffffff')),
     items: [['toadstools', 200, 424], ['owlTree', 430, 412], ['tent', 770, 414], ['campfire', 1020, 432], ['telescope', 1220, 420],
       ['choir', 1450, 426],
       firefly(600, 280), firefly(1100, 250), firefly(1300, 330)],

@@ -21,7 +21,7 @@ const snowfield = sky(w, h, ['#8fb4f0', '#c4d9fa', '#ffe6ee']) + place(peaks('#a
 const stage = box(0, 0, w, h, 0, down('#4a3f9e', '#9a6fd0')) + stars(w, 300, 30) + box(0, 470, w, 144, 0, down('#e8b57e', '#f7d6a6')) +
   each([250, 512, 774], x => oval(x, 400, 220, 300, glow('#fff3c4'), { see: 0.5 })) +
   each([0, 1], side => place(solid('M0 0H150Q140 250 50 380Q80 480 70 560H0Z', '#f4576f',
-  stroke('M50 0Q50 220 20 360M100 0Q90 220 36 370', '#d9405e', 6)), side * w, 0, { flip: !!side }))
+    stroke('M50 0Q50 220 20 360M100 0Q90 220 36 370', '#d9405e', 6)), side * w, 0, { flip: !!side }))
 const party = room(w, h, 440, '#ffe0ea') + bunting([0, 40], [512, 40], 40, 1.5) + bunting([512, 40], [1024, 40], 40, 1.5)
 
 // `who`: [clothes, x, y of the feet, size, degrees]. `pals`: [x, y, size]. `border`: its colour, and the icon in its corners.
@@ -63,7 +63,7 @@ export const frames = {
       pals: [], border: ['#ffc93c', 'crown'] },
     { back: party + toy('balloons', 512, 470, 1.6) + thing('birthday-cake', 512, 584, 140),
       who: [['cat', 130, 560, 1.2], ['cook', 334, 576, 1.25], ['princess', 690, 576, 1.25],
-      ['mouse', 890, 560, 1.2]], pals: [], border: ['#ff9fc4', 'party-popper'] },
+        ['mouse', 890, 560, 1.2]], pals: [], border: ['#ff9fc4', 'party-popper'] },
   ],
 }
 

@@ -15,7 +15,7 @@ const pass = {
   toys, weather: 'snow', song: songs.work,
   ...vehiclesThere(['skav', 'teskel', 'bexa', 'jorb', 'rulik'],
     [['눈이 펑펑 와!', 'Look, it\'s snowing!'], ['미끄러우니까 천천히!', 'Slowly now, it\'s slippery!'],
-    ['케이블카가 지나가!', 'There goes the cable car!'], ['차고 문을 두드려 봐!', 'Knock on the garage door!']]),
+      ['케이블카가 지나가!', 'There goes the cable car!'], ['차고 문을 두드려 봐!', 'Knock on the garage door!']]),
   sky: {
     colours: ['#4f8fe8', '#7fb8f7', '#c4e0fc', '#fff0e6'], draw: w => peaks('#9db8ee', 1.3) + stroke(`M0 60H${w}`, '#7f8cb8', 3),
     items: [['sun', 700, -90], ['redCar', 240, 60, { move: 1, moveVar: 50 }], ['yellowCar', 860, 60, { move: 1, moveVar: 50 }],
@@ -36,7 +36,7 @@ const harbour = {
   toys, weather: 'rain', song: songs.everyday,
   ...vehiclesThere(['brimo', 'mava', 'bexa', 'lumio', 'gusto'],
     [['비가 주룩주룩!', 'Pitter, patter, here comes the rain!'], ['큰 배가 들어왔어!', 'A big ship has come in!'],
-    ['와이퍼가 쓱싹쓱싹!', 'My wipers go swish, swish!'], ['웅덩이에서 첨벙!', 'Splash, through the puddle!']]),
+      ['와이퍼가 쓱싹쓱싹!', 'My wipers go swish, swish!'], ['웅덩이에서 첨벙!', 'Splash, through the puddle!']]),
   sky: { colours: ['#6684bc', '#8aa8d6', '#b9d2e8', '#f0ecdc'], clouds: '#dbe6f5', pale: '#b4c8e6', draw: w => skyline(w, 290, { tall: 80 }),
     items: showers },
   hills: {
@@ -57,7 +57,7 @@ const fair = {
   toys, song: { ...songs.morning, mood: 'march' },
   ...vehiclesThere(['moffa', 'lirra', 'bexa', 'valo', 'wemi'],
     [['놀이공원에 왔어!', 'We\'re at the fair!'], ['회전목마 타러 가자!', 'Let\'s ride the roundabout!'],
-    ['불꽃놀이다!', 'Look, fireworks!'], ['서커스가 시작돼!', 'The circus is starting!']]),
+      ['불꽃놀이다!', 'Look, fireworks!'], ['서커스가 시작돼!', 'The circus is starting!']]),
   sky: {
     colours: ['#4a3f9e', '#7a62c9', '#e88fc0', '#ffd9a0'], clouds: '#f0c4e6', pale: false, draw: w =>
       skyline(w, 370, { tall: 120, colours: ['#c99ad9', '#d9a6d9', '#b994d6'], lights: '#ffe9a8' }),
@@ -83,7 +83,7 @@ const moonBase = {
   toys, song: songs.tools,
   ...vehiclesThere(['tufo', 'kelpo', 'bexa', 'pelmo', 'skav'],
     [['여기는 달나라야!', 'We\'re on the moon!'], ['셋, 둘, 하나, 발사!', 'Three, two, one, lift off!'],
-    ['저기 지구가 보여!', 'I can see the Earth!'], ['몸이 둥실둥실!', 'I feel so light!']]),
+      ['저기 지구가 보여!', 'I can see the Earth!'], ['몸이 둥실둥실!', 'I feel so light!']]),
   sky: {
     colours: ['#1f1f58', '#2b2c78', '#47409e', '#8a6fd0'], clouds: false, pale: false, draw: starry,
     items: [['earth', 740, 110], ['planet', 160, 120], ['planet', 860, -190], ['saucer', 400, 90, { move: 1, moveVar: 40 }],

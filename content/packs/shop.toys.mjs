@@ -64,7 +64,7 @@ const igloo = home(shadow(0, 0, 130) + solid('M-118 0C-118 -170 118 -170 118 0Q0
   stroke('M-120 -34H120M-110 -68H110M-90 -100H90M-76 0V-34M76 0V-34' +
     'M-92 -34V-68M-50 -34V-68M50 -34V-68M92 -34V-68M-66 -68V-100M0 -68V-100M66 -68V-100M-28 -100V-130M28 -100V-130',
     '#a9cdf2', 3)) + arch(96, 84, snow, { line: '#a9cdf2', width: 3 }) + arch(66, 68, down('#4f6fb8', '#8fb0e8')),
-small(friend('penguin'), 0.4), { top: [flag(pink, 44), 0, -124], sound: 'whee', size: 1.1 })
+  small(friend('penguin'), 0.4), { top: [flag(pink, 44), 0, -124], sound: 'whee', size: 1.1 })
 
 const lodge = home(house(0, 0, 1, { walls: '#e8b57e', tiles: red, lit: true, open: true }) + snowCap(0, -158, 62) + snowCap(-76, -96, 26) +
   snowCap(76, -96, 26),
@@ -92,8 +92,8 @@ const ploughShed = home(garage(0, 0, 1, { colour: '#ff9a52', sign: 'snowflake', 
 const cableCar = colour => merry({ body: [rod('M0 0V34', '#8f9cc0', 5) + bead(0, 0, 7, '#8f9cc0') +
   solid(slab(-38, 30, 38, 96, 22, 14), colour) +
   box(-29, 40, 58, 28, 10, '#e6f7ff') + place(smiley(0.6).calm, 0, 53)] },
-{ idle: { body: sway(5) }, tap: { body: { turn: [0, 26, -22, 14, -6, 0] } }, bits: burst(i => note(gay[i]), [0, 40], { count: 4 }),
-  sound: 'bell' })
+  { idle: { body: sway(5) }, tap: { body: { turn: [0, 26, -22, 14, -6, 0] } }, bits: burst(i => note(gay[i]), [0, 40], { count: 4 }),
+    sound: 'bell' })
 
 // ---- in the rain -------------------------------------------------------------------------------------------------------
 
@@ -181,9 +181,9 @@ const whale = merry({
 
 const beacon = size => toy({ beam: [both(s => shape(`M0 0L${s * 130} -26V26Z`, '#fff3a0', { see: 0.6 })), 0, -140],
   tower: [lighthouse(0, 0)] }, {
-  idle: { length: 4, beam: { wide: [1, 0.1, 1] } }, tap: { length: 2, tower: squash(), beam: { ...spin(1), size: [1, 1.5, 1] } },
-  sound: 'chime', size,
-})
+    idle: { length: 4, beam: { wide: [1, 0.1, 1] } }, tap: { length: 2, tower: squash(), beam: { ...spin(1), size: [1, 1.5, 1] } },
+    sound: 'chime', size,
+  })
 
 const ship = afloat(solid(rounded(5, [10, -150], [50, -150], [54, -90], [6, -90]), gold, box(0, -140, 60, 14, 0, red)) +
   solid(slab(-84, -104, 76, -50, 18, 0), white) +
@@ -242,11 +242,11 @@ const firefly = merry({ light: [disc(0, 0, 30, glow('#f3ffa8')) + disc(0, 0, 8, 
 const stripes = (half, top, low, colour) => several(4, i => shape(`M0 ${top}L${(i - 2) * half * 0.56 + 8} ${low}h${half * 0.28}Z`, colour))
 const bigRoof = (half, top, low, colour) => several(7, i => plump(egg((i - 3) * half * 0.28, low, half * 0.15, 15), i % 2 ? cream : gold, 2)) +
   solid(`M${-half} ${low}Q${-half * 0.4} ${low - 24} 0 ${top}Q${half * 0.4} ${low - 24} ${half} ${low}Z`, cream,
-  stripes(half, top, low, colour))
+    stripes(half, top, low, colour))
 const bigTop = home(shadow(0, 0, 140) +
   solid(rounded(6, [-116, -112], [116, -112], [126, 0], [-126, 0]), cream, several(5, i => box(i * 54 - 122, -120, 27, 124, 0, red))) +
   shape('M0 -100Q16 -30 52 0H-52Q-16 -30 0 -100Z', down('#6b4a8e', '#a874be')) + bigRoof(140, -210, -112, red),
-small(friend('kukku'), 0.42, 'cheer'), { top: [flag(blue, 36), 0, -206], sound: 'fanfare', size: 1.1 })
+  small(friend('kukku'), 0.42, 'cheer'), { top: [flag(blue, 36), 0, -206], sound: 'fanfare', size: 1.1 })
 
 const mounts = [['kelpo', -74], ['jorb', 74], ['lumio', 0]]
 const riding = (length, high) =>
@@ -278,7 +278,7 @@ const firework = colour => toy({ bloom: [around(12, i => stroke(`M0 -18V${i % 2 
 export const rocketShip = both(s => place(solid('M30 -84Q76 -56 70 0L30 -30Z', red), 0, 0, { flip: s < 0 })) +
   block(-24, -32, 48, 20, 6, '#8f9cc0') +
   solid('M0 -230C56 -180 52 -80 34 -26H-34C-52 -80 -56 -180 0 -230Z', '#f4f6ff', box(-60, -236, 120, 58, 0, red),
-  box(-60, -56, 120, 12, 0, gold)) +
+    box(-60, -56, 120, 12, 0, gold)) +
   disc(0, -128, 29, '#c4ecff', { line: blue, width: 7 }) + place(smiley(0.66).calm, 0, -131)
 const rocket = toy({
   pad: [shadow(0, 0, 100) + block(-90, -12, 180, 18, 8, '#8f9cc0')],
@@ -290,10 +290,10 @@ const rocket = toy({
 
 const dome = home(shadow(0, 0, 140) +
   solid('M-124 -30C-124 -200 124 -200 124 -30Z', '#a8e6f5', stroke('M-60 -30Q-60 -130 0 -158Q60 -130 60 -30M-110 -90Q0 -116 110 -90', white,
-  4)) +
+    4)) +
   block(-136, -44, 272, 46, 14, '#f4f6ff') + all([-108, -78, 78, 108], (x, i) => bead(x, -23, 7, gay[i])) + arch(84, 92, '#ff9a52') +
   arch(62, 80, down('#4a3f8f', '#7a6fd0')),
-small(friend('nemt'), 0.4), { top: [rod('M0 0V-36', white, 5) + bead(0, -42, 10, red), 0, -154], sound: 'sparkle', size: 1.1 })
+  small(friend('nemt'), 0.4), { top: [rod('M0 0V-36', white, 5) + bead(0, -42, 10, red), 0, -154], sound: 'sparkle', size: 1.1 })
 
 const martian = both(s => rod(`M${s * 14} -60l${s * 10} -26`, '#8fe05e', 5) + bead(s * 25, -90, 7, pink)) +
   solid(blob(38, -68, 0, { belt: -20, low: 0.9 }), '#8fe05e')

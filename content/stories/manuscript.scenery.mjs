@@ -54,6 +54,6 @@ export const burst = (x, y, colour, see = 0.2) =>
 /** From its stalk upwards, 100 points long. */
 export const greatLeaf = (x, y, size, turn, colour) => place(shape('M0 0C-42 -22 -36 -72 0 -100C36 -72 42 -22 0 0Z',
   across(lighter(colour, 0.12), shade(colour, 0.2))) + stroke('M0 -4V-82M0 -24l-16 -16M0 -24l16 -16M0 -48l-13 -14M0 -48l13 -14',
-  lighter(colour, 0.3), 1.8), x, y, { size, turn })
+    lighter(colour, 0.3), 1.8), x, y, { size, turn })
 export const puffCloud = (colour, more) => alive({ body: solid(puffs([[-84, -44, 44], [-36, -76, 54], [32, -82, 58], [88, -46, 46]]) +
   'M-84 -50H88V0H-84Z', colour), ...more }, { face: { at: [0, -58], size: 1.2 }, foot: [0, 0] })

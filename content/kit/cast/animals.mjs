@@ -135,7 +135,7 @@ export const animals = {
     tail: stroke('M28 -38C90 -24 100 -92 72 -92C56 -92 56 -70 72 -72', shade(fur), 9), eyes: [22, -169], cheeks: [38, -145, 8],
     snout: both(s => disc(s * 4, -152, 2.2, '#a8653f')), mouth: { plain: true, half: 18, y: -142 },
   }),
-  penguin: fur => ({
+  penguin: () => ({
     head: blob(64, -220, -104, { belt: -150, low: 0.75 }), girth: 55, light: white, feet: honey, wings: true,
     marks: heartFace(white), lips: beak, eyes: [24, -168], cheeks: [39, -146, 8],
   }),

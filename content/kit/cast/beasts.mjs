@@ -39,14 +39,14 @@ const fleece = '#fffaf2', scaly = '#6fcf6a'
 export const beasts = {
   cow: beast('#fffaf5', {
     coat: oval(40, -122, 32, 24, dark) + oval(0, -66, 24, 17, dark) + oval(84, -78, 18, 20, dark), marks: oval(40, -34, 24, 20, dark),
-      mouth: 44,
+    mouth: 44,
     behind: mirrored(rod('M24 -38Q42 -48 38 -68', '#ffd98a', 12)) + ear('#fffaf5', 44, -16, 80),
     before: bead(0, 66, 12, '#ffd166') + muzzle('#ffb9c4'),
   }),
   horse: horselike('#cf9160', '#7d5238'),
   zebra: horselike('#fbfaff', dark, {
     coat: stripes(dark, [-44, -18, 8, 34, 60]), neck: stroke('M-90 -140l70 -10', dark, 9),
-      marks: mirrored(stroke('M46 -22l-12 4M46 10l-14 2', dark, 6)),
+    marks: mirrored(stroke('M46 -22l-12 4M46 10l-14 2', dark, 6)),
     before: muzzle('#b4aecb', 36) + forelock(dark),
   }),
   sheep: beast('#f5d6b8', {
@@ -70,13 +70,13 @@ export const beasts = {
   }),
   giraffe: beast('#ffd166', {
     legs: 104, high: 316, skull: [42, 42], hoof: brown,
-      coat: rows([[-36, -100], [2, -118], [8, -76], [44, -102], [72, -76]], (x, y) => disc(x, y, 14, '#d98f4a')),
+    coat: rows([[-36, -100], [2, -118], [8, -76], [44, -102], [72, -76]], (x, y) => disc(x, y, 14, '#d98f4a')),
     neck: rows([[-50, -250], [-58, -216], [-36, -184]], (x, y) => disc(x, y, 12, '#d98f4a')), before: muzzle(cream, 30), mouth: 42,
     behind: mirrored(rod('M14 -36L18 -64', '#ffd166', 9) + bead(18, -68, 8, brown)) + ear('#ffd166', 34, -22, 65, 18, 10),
   }),
   camel: beast('#e8b878', {
     legs: 88, high: 214, skull: [42, 40], hoof: brown, behind: ear('#e8b878', 34, -22, 55, 13, 9),
-      before: muzzle(lighter('#e8b878', 0.5), 28), mouth: 40,
+    before: muzzle(lighter('#e8b878', 0.5), 28), mouth: 40,
     on: solid('M-14 -128Q-8 -190 14 -188Q32 -186 38 -146Q46 -184 62 -180Q82 -174 84 -112Q36 -122 -14 -128Z', '#e8b878'),
   }),
   rhino: beast('#b4b4cf', {

@@ -25,7 +25,7 @@ export const butterfly = () => {
 }
 export const ladybird = () => alive(rows([-8, 26, 58], x => rod(`M${x} 24v22h-8`, plum, 8)) +
   solid('M-46 32Q-50 -62 22 -62T92 32Q22 42 -46 32Z', red,
-  rows([[12, -36, 13], [56, -22, 12], [26, 8, 14], [74, 16, 9]], (x, y, r) => disc(x, y, r, plum))) + feelers(-46, -32) +
+    rows([[12, -36, 13], [56, -22, 12], [26, 8, 14], [74, 16, 9]], (x, y, r) => disc(x, y, r, plum))) + feelers(-46, -32) +
   solid(egg(-46, 2, 42, 38), '#ffe3c4'), face(-48, -3, 0.7))
 export const caterpillar = () => alive(rows([[104, 26], [72, 12], [38, 20], [4, 26], [-28, 16]], (x, y, i) =>
   rod(`M${x} ${y}V54`, orange, 9) +

@@ -28,7 +28,7 @@ const ladder = (length, colour) =>
 const beam = (d, colour, width) => place(stroke(d, shade(colour, 0.6), width), 0, 2.5) + stroke(d, colour, width)
 const hook = (x, y, drop) =>
   [x, y, stroke(`M${x} ${y}v${drop}`, iron, 3) + stroke(`M${x} ${y + drop}v8a9 9 0 1 1 -10 11`, '#aab4cc', 6) +
-  disc(x, y + drop, 6, red), 'boom']
+    disc(x, y + drop, 6, red), 'boom']
 const siren = (x, y, ...colours) => {
   const lamps = lit => box(x - 13 * colours.length - 4, y - 6, 26 * colours.length + 8, 9, 4, steel) + each(colours, (colour, i) => {
     const middle = x + 26 * i - 13 * (colours.length - 1), on = lit === i % 2
@@ -44,7 +44,7 @@ const cap = (colour, peak = shade(colour, 0.5)) =>
   plump(blob(30, -27, 4, { belt: 0 }), colour, 0) + plump(slab(-8, -5, 48, 4, 5), peak, 2) + disc(0, -27, 4, peak)
 const toyCar = (x, y, colour) =>
   place(plump(rounded(12, [-34, -6], [-34, -24], [-20, -24, 2], [-14, -40], [14, -40], [21, -24, 2], [36, -22], [36, -6]), colour, 2) +
-  pane(rounded(4, [-14, -24], [-10, -35], [10, -35], [15, -24])) + both(s => disc(s * 19, -6, 7, rubber) + disc(s * 19, -6, 3, steel)), x, y)
+    pane(rounded(4, [-14, -24], [-10, -35], [10, -35], [15, -24])) + both(s => disc(s * 19, -6, 7, rubber) + disc(s * 19, -6, 3, steel)), x, y)
 const drumStripe = (x, colour, half = Math.min(35, 50 + x * 0.7)) => stroke(`M${x} ${-half}Q${x + 18} 0 ${x + 4} ${half}`, colour, 10)
 const drum = (colour, turn) => place(plump(rounded(26, [-62, -20, 8], [-14, -48], [56, -40], [56, 40], [-14, 48], [-62, 20, 8]), cream) +
   each([-42, -12, 18], x => drumStripe(x + turn * 10, colour)) +

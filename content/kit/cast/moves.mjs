@@ -140,8 +140,8 @@ export const moves = {
     arms([[0, 0], [0.18, -14], [0.42, 92], [0.66, 74], [0.82, -8], [1, 0]])),
   cheer: move(1.4, working, leaps(1.4, 32, [0.18, 0.54], [0.84, 1.2]), face('happy', 'open', 'happy'),
     arms([90, 60, 98, 84, 60, 98, 86, 90]), {
-    head: { turn: [0, -6, 0, 6, 0] }, mirror: { turn: again(4, 20, -20) },
-  }),
+      head: { turn: [0, -6, 0, 6, 0] }, mirror: { turn: again(4, 20, -20) },
+    }),
   dance: move(1.6, face('happy', ['open', 'smile', 'open', 'smile', 'open'], 'happy'), flashing, ears(again(2, 12, -4)), wheels(sway(-50)), {
     all: { lift: again(2, 0, 12), ...squash(again(2, 0.93, 1.04)) }, hips: { turn: sway(-8) }, chassis: { turn: [0, -3, -11, -3, 0] },
     head: { turn: [5, 7, -5, -7, 5] },
@@ -191,9 +191,9 @@ export const moves = {
   }),
   call: move(2.4, face('open', ['open', 'o', 'open', 'o', 'open', 'smile', 'smile'], 'happy'), arms([56, 98, 66, 98, 66, 98, 56]),
     ears(again(3, 8, -4)), flashing, {
-    all: squash([1, 1.05, 0.97, 1.05, 0.97, 1.05, 1]), head: { turn: again(3, -4, 4) }, chassis: { turn: again(3, 0, -5) },
-    mirror: { turn: again(6, 20, -20) },
-  }),
+      all: squash([1, 1.05, 0.97, 1.05, 0.97, 1.05, 1]), head: { turn: again(3, -4, 4) }, chassis: { turn: again(3, 0, -5) },
+      mirror: { turn: again(6, 20, -20) },
+    }),
   point: move(1.4, breath, face(blink(0.9), 'open'),
     { armR: { turn: [-62, -72, -62] }, face: { shift: [4] }, mirror: { turn: [40, 28, 40], size: [1.4] } }),
   dangle: move(0.7, face('wide', 'open', 'surprised'), arms([74, 98, 74]), ears([4, 16, 4]), wheels([0, 360]), {

@@ -27,16 +27,16 @@ function numbered(picture) {
   const paper = box(0, 0, picture.w, picture.h, 0, '#ffffff')   // or shapes would grow over the empty page
   const svg = (paper + picture.svg)
     .replace(/<!--edge-->.*?<!--\/edge-->/g, '').replace(drawn, tag => {
-    if (/opacity=|#glow/.test(tag)) return tag.startsWith('<g') ? '<g display="none">' : ''
-    const [paint] = tag.match(paints) ?? []
-    if (!paint) return tag
-    // A shape and the darker edge below it are one: the same outline twice, a little apart.
-    const outline = tag.replace(/ (?:c?y|fill|stroke)="[^"]*"/g, ''), bright = brightness(paint), below = shapes.at(-1)
-    const isIris = below.bright < 48 && bright < 150 && [outline, below.outline].every(one => one.startsWith('<ellipse'))
-    if (outline === below.outline && !tag.startsWith('<g') && bright > below.bright) shapes.pop()
-    shapes.push({ outline, bright, isInk: bright < 48 || isIris, isStroke: tag.includes('fill="none"') })
-    return tag.replace(paints, asColour(shapes.length - 1))
-  }).replace(/ opacity="[^"]*"/g, '')
+      if (/opacity=|#glow/.test(tag)) return tag.startsWith('<g') ? '<g display="none">' : ''
+      const [paint] = tag.match(paints) ?? []
+      if (!paint) return tag
+      // A shape and the darker edge below it are one: the same outline twice, a little apart.
+      const outline = tag.replace(/ (?:c?y|fill|stroke)="[^"]*"/g, ''), bright = brightness(paint), below = shapes.at(-1)
+      const isIris = below.bright < 48 && bright < 150 && [outline, below.outline].every(one => one.startsWith('<ellipse'))
+      if (outline === below.outline && !tag.startsWith('<g') && bright > below.bright) shapes.pop()
+      shapes.push({ outline, bright, isInk: bright < 48 || isIris, isStroke: tag.includes('fill="none"') })
+      return tag.replace(paints, asColour(shapes.length - 1))
+    }).replace(/ opacity="[^"]*"/g, '')
   const { w, h, data } = render({ ...picture, svg: `<g shape-rendering="crispEdges">${svg}</g>`, pixels: 2 })
   const seen = Uint16Array.from({ length: w * h }, (_, i) => data.readUInt16BE(4 * i)).map((n, i) =>
     shapes[n] && data[4 * i + 2] === check(n) ? n : 0)

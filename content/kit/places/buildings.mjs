@@ -106,11 +106,11 @@ export const school = (x, y, size = 1, { walls = '#ffe3a3', tiles = '#5cb8f0', h
 /** Far, pale houses in a row across the picture, standing on the height y. */
 export const skyline = (w, y, { tall = 150, colours = ['#b4d6f7', '#c9cdf7', '#aee0ee'], lights = '#ffffff' } = {}) =>
   several(Math.ceil(w / 78), i => {
-  const wide = 62 + i * 37 % 26, high = tall * (0.5 + i * 71 % 53 / 100), left = i * 78 - 8, colour = colours[i % colours.length]
-  return box(left, y - high, wide, high + 60, i % 4 === 1 ? 40 : 10, down(colour, lighter(colour, 0.25))) +
+    const wide = 62 + i * 37 % 26, high = tall * (0.5 + i * 71 % 53 / 100), left = i * 78 - 8, colour = colours[i % colours.length]
+    return box(left, y - high, wide, high + 60, i % 4 === 1 ? 40 : 10, down(colour, lighter(colour, 0.25))) +
     several(2 * Math.floor(high / 34), n =>
       box(left + wide / 2 - 17 + n % 2 * 22, y - high + 24 + (n >> 1) * 28, 12, 15, 4, lights, { see: (n + i) % 3 ? 0.6 : 0.25 }))
-})
+  })
 
 // ---- towers and wheels ----------------------------------------------------------------------------------------------
 
@@ -146,7 +146,7 @@ export const bigWheel = (x, y, size = 1) => place(wheelSpokes + wheelStand + sev
 /** From the place to the right, `pickets` of 22 points each. */
 export const fence = (x, y, pickets, size = 1, colour = white) =>
   place([-30, -14].map(dy => box(-4, dy, pickets * 22, 6, 3, darker(colour, 0.12))).join('') +
-  several(pickets, i => place(arch(14, 42, down(colour, colour, darker(colour, 0.08))), i * 22 + 7, 0)), x, y, { size })
+    several(pickets, i => place(arch(14, 42, down(colour, colour, darker(colour, 0.08))), i * 22 + 7, 0)), x, y, { size })
 
 const post = (tall, colour = iron) => shadow(1, 0, 18) + box(-3.5, -tall, 7, tall, 3, colour) + box(-9, -13, 18, 14, 5, colour)
 

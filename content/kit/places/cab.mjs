@@ -12,7 +12,7 @@ const dark = '#5d5680', cream = '#fffaf0'
 
 const dial = (x, y, turn) => place(bead(0, 0, 42, cream) + disc(0, 0, 34, '#f1edfa') +
   rows([['M-24 10A26 26 0 0 1 -15 -21', '#7fd48a'], ['M-9 -24A26 26 0 0 1 9 -24', '#ffd166'],
-  ['M15 -21A26 26 0 0 1 24 10', '#ff8f8f']], (d, colour) => stroke(d, colour, 6)) +
+    ['M15 -21A26 26 0 0 1 24 10', '#ff8f8f']], (d, colour) => stroke(d, colour, 6)) +
   place(stroke('M0 0V-19', dark, 4), 0, 2, { turn }) + disc(0, 2, 6, dark), x, y)
 const vent = (x, y, colour) => box(x - 50, y - 17, 100, 34, 17, darker(colour, 0.14)) +
   stroke(several(5, i => `M${x - 30 + i * 15} ${y - 7}v14`), lighter(colour, 0.4), 6)

@@ -39,10 +39,10 @@ export const frame = piece(({ shows = star(0, 0, 20, '#ffd166'), colour = '#d9f1
 /** It hangs from the place. */
 export const lamp = piece(({ colour = '#ffd166', cord = 50 }) =>
   [disc(0, cord + 44, 70, glow('#fff8d0')), stroke(`M0 0V${cord}`, darker(colour, 0.3), 4),
-  disc(0, cord + 40, 13, '#fffbe0'), plump(`M-44 ${cord + 38}q2 -40 44 -40t44 40Z`, colour), gleam(-18, cord + 14, 9)])
+    disc(0, cord + 40, 13, '#fffbe0'), plump(`M-44 ${cord + 38}q2 -40 44 -40t44 40Z`, colour), gleam(-18, cord + 14, 9)])
 export const mirror = piece(({ colour = '#ffd166' }) =>
   [oval(0, 4, 66, 80, darker(colour, 0.18)), oval(0, 0, 66, 80, colour), oval(0, 0, 55, 69, down('#f2fcff', '#c4e9fb')),
-  stroke('M-32 -10L2 -46M-26 14L18 -32', '#ffffff', 7, 0.8)])
+    stroke('M-32 -10L2 -46M-26 14L18 -32', '#ffffff', 7, 0.8)])
 export const towelRail = piece(({ colour }) => [rod('M-58 0H58', steel, 9), place(tool('towel', colour), 0, 40, { size: 0.8 })])
 export const toolBoard = piece(() => [block(-105, -62, 210, 128, 16, '#f5d9ac'),
   several(32, i => disc(i % 8 * 25 - 87, Math.floor(i / 8) * 30 - 46, 2, '#d9b27c')),
@@ -57,7 +57,7 @@ export const plant = piece(({ pot = '#f59a7a' }) => [
   plump('M-22 -34H22L16 -3H-16Z', pot), block(-26, -42, 52, 14, 6, pot)])
 export const jar = piece(({ colour = '#ff8f8f', h = 50 }) =>
   [block(-19, -h, 38, h, 11, '#eef9ff'), block(-15, -h * 0.74, 30, h * 0.68, 8, colour),
-  disc(0, -h * 0.42, 7, white), block(-16, -h - 8, 32, 12, 5, wood)])
+    disc(0, -h * 0.42, 7, white), block(-16, -h - 8, 32, 12, 5, wood)])
 export const pot = piece(({ colour = '#ff8f7a' }) => [rod('M-46 -34H46', dark, 8), block(-37, -46, 74, 46, 14, colour), bead(0, -62, 6, dark),
   plump('M-40 -46Q0 -74 40 -46Z', lighter(colour, 0.25)), several(3, i => disc(i * 20 - 20, -22, 4.5, white))])
 export const books = piece(() => rows([[-36, 54], [-18, 62], [0, 48], [18, 58]], (x, h, i) => block(x, -h, 17, h, 3, pastels[i]) +
@@ -68,44 +68,44 @@ export const books = piece(() => rows([[-36, 54], [-18, 62], [0, 48], [18, 58]],
 /** Cupboards, 124 points high. */
 export const counter = piece(({ doors = 3, colour = '#9fdcc8' }) =>
   [shadow(0, 0, doors * 44), block(doors * -40, -112, doors * 80, 112, 8, colour, 10),
-  several(doors, i => door(i * 80 - doors * 40 + 6, -100, 68, 82, colour, i % 2 ? 0.2 : 0.8)),
+    several(doors, i => door(i * 80 - doors * 40 + 6, -100, 68, 82, colour, i % 2 ? 0.2 : 0.8)),
     block(doors * -40 - 6, -124, doors * 80 + 12, 18, 8, wood)])
 export const stove = piece(({ colour = white }) =>
   [shadow(0, 0, 62), block(-56, -120, 112, 120, 10, colour, 10), block(-44, -128, 88, 12, 5, dark),
-  several(4, i => bead(i * 24 - 36, -100, 6, pastels[i])), block(-42, -82, 84, 60, 14, '#a99fc6'),
+    several(4, i => bead(i * 24 - 36, -100, 6, pastels[i])), block(-42, -82, 84, 60, 14, '#a99fc6'),
     box(-33, -66, 66, 32, 9, down('#ffe9a8', '#ffc178')), rod('M-26 -74H26', white, 5)])
 export const fridge = piece(({ colour = '#a8d8fa' }) =>
   [shadow(0, 0, 72), legs(40, 12, dark), block(-62, -250, 124, 244, 26, colour, 8), stroke('M-61 -166H61', darker(colour, 0.15), 4),
-  rod('M44 -212v28M44 -146v44', white, 8), stroke('M-46 -200v-20q0 -14 14 -15', '#ffffff', 6, 0.6),
-  place(box(-22, -26, 44, 52, 4, white) + star(0, 4, 13, '#ffc94a') + bead(0, -24, 5, '#ff7f7a'), -14, -112, { turn: -7 })])
+    rod('M44 -212v28M44 -146v44', white, 8), stroke('M-46 -200v-20q0 -14 14 -15', '#ffffff', 6, 0.6),
+    place(box(-22, -26, 44, 52, 4, white) + star(0, 4, 13, '#ffc94a') + bead(0, -24, 5, '#ff7f7a'), -14, -112, { turn: -7 })])
 export const tap = piece(() => [rod('M0 0V-36Q0 -54 -17 -54T-34 -38', steel, 10), bead(-16, -6, 7, '#ff8f8f'), bead(16, -6, 7, '#8fcbff')])
 export const chair = piece(({ colour = wood }) =>
   [shadow(0, 0, 76), legs(56, 70, colour), block(-70, -200, 140, 140, 44, colour), block(-54, -186, 108, 112, 32, lighter(colour, 0.45)),
-  block(-76, -78, 152, 24, 12, colour)])
+    block(-76, -78, 152, 24, 12, colour)])
 export const sofa = piece(({ colour = '#ff9fa8' }) => [shadow(0, 0, 160), legs(116, 18), block(-128, -150, 256, 110, 40, colour),
   rows([-112, 2], x => block(x, -76, 110, 38, 16, lighter(colour, 0.3))), block(-130, -44, 260, 32, 12, colour),
-    rows([-152, 108], x => block(x, -100, 44, 88, 21, colour)),
+  rows([-152, 108], x => block(x, -100, 44, 88, 21, colour)),
   place(block(-28, -26, 56, 54, 16, '#ffe08a'), -70, -100, { turn: -12 })])
 export const bed = piece(({ colour = '#8fb8f5' }) =>
   [shadow(0, 0, 190), block(-176, -170, 30, 170, 15, wood), block(-152, -84, 310, 44, 16, white), block(-144, -116, 88, 42, 20, white),
-  block(-152, -48, 310, 26, 6, wood), block(-66, -102, 222, 72, 24, colour), block(-72, -104, 40, 76, 18, lighter(colour, 0.55)),
-  rows([[4, -76], [52, -56], [104, -78]], (x, y) => star(x, y, 9, '#fff3b0')), block(148, -116, 28, 116, 14, wood)])
+    block(-152, -48, 310, 26, 6, wood), block(-66, -102, 222, 72, 24, colour), block(-72, -104, 40, 76, 18, lighter(colour, 0.55)),
+    rows([[4, -76], [52, -56], [104, -78]], (x, y) => star(x, y, 9, '#fff3b0')), block(148, -116, 28, 116, 14, wood)])
 export const rug = piece(({ w = 420, colour = '#ffc4cf' }) =>
   several(4, i => oval(0, 0, w / 2 - i * 22, w / 8 - i * 8, i % 2 ? lighter(colour, 0.55) : colour)))
 export const tub = piece(({ colour = '#ffb3c7' }) => [shadow(0, 0, 160), rows([-100, 100], x => bead(x, -13, 13, '#ffd166')), tap(136, -126),
   several(7, i => bead(i * 34 - 124, -130 - i * 5 % 3 * 7, 20 + i % 2 * 6, '#eefaff')),
   plump('M-156 -116H156Q152 -18 84 -18H-84Q-152 -18 -156 -116Z', colour, 5), block(-168, -128, 336, 26, 13, white),
-    stroke('M-128 -84Q-120 -54 -98 -44', '#ffffff', 8, 0.5)])
+  stroke('M-128 -84Q-120 -54 -98 -44', '#ffffff', 8, 0.5)])
 export const basin = piece(({ colour = white }) => [shadow(0, 0, 50), plump('M-20 -90H20L30 -3H-30Z', darker(colour, 0.04)), tap(14, -130),
   plump('M-68 -122H68Q62 -76 0 -76T-68 -122Z', colour), block(-76, -134, 152, 20, 10, colour)])
 export const toilet = piece(({ colour = '#8fcbff' }) =>
   [shadow(0, 0, 56), block(-46, -170, 92, 96, 16, white), block(-52, -178, 104, 20, 9, colour), bead(26, -142, 7, steel),
-  plump('M-56 -74H56Q52 -38 26 -30L34 -3H-34L-26 -30Q-52 -38 -56 -74Z', white), oval(0, -74, 60, 18, darker(colour, 0.15)),
+    plump('M-56 -74H56Q52 -38 26 -30L34 -3H-34L-26 -30Q-52 -38 -56 -74Z', white), oval(0, -74, 60, 18, darker(colour, 0.15)),
     oval(0, -78, 60, 17, colour), oval(0, -79, 38, 9, '#e2f7ff')])
 export const tyres = piece(({ count = 3 }) => [shadow(0, 0, 60), several(count, i => place(block(-48, -34, 96, 34, 16, '#7d769c') +
   several(5, k => stroke(`M${k * 16 - 34} -25l5 7l-5 7`, '#5d5680', 3)), i % 2 * 7, -i * 30))])
 export const pump = piece(({ colour = '#ff8f7a' }) =>
   [shadow(0, 0, 64), rod('M40 -70Q78 -30 72 -110', dark, 8), place(block(-9, -26, 20, 34, 7, '#ffd166'), 68, -120, { turn: -20 }),
-  block(-44, -180, 88, 176, 24, colour), block(-52, -18, 104, 18, 7, dark), box(-30, -164, 60, 46, 12, white),
+    block(-44, -180, 88, 176, 24, colour), block(-52, -18, 104, 18, 7, dark), box(-30, -164, 60, 46, 12, white),
     stroke('M-18 -130a18 18 0 0 1 36 0', '#9bdc8c', 6),
-  stroke('M0 -128l9 -15', dark, 4), plump('M0 -100Q20 -74 17 -64A17 17 0 0 1 -17 -64Q-20 -74 0 -100Z', white, 2)])
+    stroke('M0 -128l9 -15', dark, 4), plump('M0 -100Q20 -74 17 -64A17 17 0 0 1 -17 -64Q-20 -74 0 -100Z', white, 2)])

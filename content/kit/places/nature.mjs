@@ -33,7 +33,7 @@ export const moon = (x, y, r = 46) => place(disc(0, 0, 100, glow('#fff6c4'), { s
 
 export const twinkle = (x, y, r, colour = '#ffffff') =>
   shape(`M${x} ${y - r}Q${x} ${y} ${x + r} ${y}Q${x} ${y} ${x} ${y + r}Q${x} ${y} ${x - r} ${y}Q${x} ${y} ${x} ${y - r}Z`,
-  colour, { line: colour, width: r * 0.18 })
+    colour, { line: colour, width: r * 0.18 })
 
 export const stars = (w, h, count = 40, seed = 2) => {
   const roll = dice(seed)
@@ -129,7 +129,7 @@ export const palm = (x, y, size = 1) => place(shadow(2, 0, 26) + shape('M-7 0Q-8
   place([[-8, 1], [-8, 0], [32, 1], [32, 0], [-48, 1], [-48, 0]].map(([turn, flip]) =>
     place(place(shape('M0 0Q20 -20 44 4Q22 -2 0 3Z', down('#7fd65e', '#3fa85c'), { line: '#58ba5c', width: 2 }), 0, 0, { turn }), 0, 0,
       { flip })).join('') +
-  disc(-4, 5, 5, ball('#b9835a')) + disc(5, 6, 5, ball('#b9835a')), 8, -76), x, y, { size })
+    disc(-4, 5, 5, ball('#b9835a')) + disc(5, 6, 5, ball('#b9835a')), 8, -76), x, y, { size })
 
 /** 90 points wide at size 1; `dots` is the colour of its berries or blossoms. */
 export const bush = (x, y, size = 1, { leaves = '#5cc24f', dots } = {}) => place(shadow(2, 0, 48) +
@@ -154,8 +154,8 @@ export const tulip = (x, y, size = 1, colour = '#ff7d9c') => place(stalk(26) +
 
 export const mushroom = (x, y, size = 1, colour = '#ff6b6b') =>
   place(shadow(1, 0, 14) + shape('M-8 0Q-8 -10 -5 -18H5Q8 -10 8 0Q0 3 -8 0Z', down('#f3dcb8', '#fff8e8')) +
-  shape('M-19 -18Q-18 -37 0 -37T19 -18Q19 -13 0 -13T-19 -18Z', ball(lighter(colour, 0.25), darker(colour, 0.05))) +
-  [[-10, -23, 3.4], [1, -30, 3.8], [10, -21, 3]].map(spot => disc(...spot, '#fffaf0')).join(''), x, y, { size })
+    shape('M-19 -18Q-18 -37 0 -37T19 -18Q19 -13 0 -13T-19 -18Z', ball(lighter(colour, 0.25), darker(colour, 0.05))) +
+    [[-10, -23, 3.4], [1, -30, 3.8], [10, -21, 3]].map(spot => disc(...spot, '#fffaf0')).join(''), x, y, { size })
 
 /** `draw(x, y, size, i)` over an area, spread evenly from left to right and larger towards the front. */
 export const scattered = (count, { x = 0, y, w, h, seed = 1 }, draw) => {

@@ -115,8 +115,8 @@ const all = {
     frame(780, 124, { shows: icon('sun', 0, 0, 48) })),
   stage: () => indoors('#9a8fe0', { paper: 'dots' },
     rows([390, 620, 850], x => shape(`M${x - 20} 0h40l100 440h-240Z`, '#fff6c4', { see: 0.3 }) +
-    oval(x, 440, 120, 26, '#fff6c4', { see: 0.6 })), curtain(), place(curtain(), w, 0, { flip: true }),
-      several(12, i => solid(egg(i * 93, 0, 54, 44), '#ff8590'))),
+      oval(x, 440, 120, 26, '#fff6c4', { see: 0.6 })), curtain(), place(curtain(), w, 0, { flip: true }),
+    several(12, i => solid(egg(i * 93, 0, 54, 44), '#ff8590'))),
   shower: () => sky(w, 420, skies.morning) + hill(w, h, 392, greens.near, { swing: 10 }) + lawn(20, { y: 420, w, h: 180 }) +
     solid(egg(625, 484, 90, 16), '#c99468') + icon('seedling', 625, 440, 90),
   wayHome: () => green('evening', rows([310, 760, 820], x => fir(x, 296, 0.8))) + tree(30, 380, 2.2) +

@@ -44,8 +44,8 @@ export const stump = (x, y) => place(shadow(0, 0, 70) + solid('M-66 0Q-50 -14 -5
 /** A tree with a bough so `high` that reaches to one side, for somebody to sit on. */
 export const perch = (x, y, high, reach, leaves = '#5cb86e') =>
   place(shadow(0, 0, 60) + rod(`M0 ${20 - high}Q${reach / 2} ${4 - high} ${reach} ${8 - high}`,
-  '#b98a5e', 18) + solid('M-40 0Q-20 -30 -22 -400H22Q20 -30 40 0Z', '#b98a5e') +
-  foliage([[-90, -390, 62], [0, -410, 84], [90, -394, 60]], leaves), x, y)
+    '#b98a5e', 18) + solid('M-40 0Q-20 -30 -22 -400H22Q20 -30 40 0Z', '#b98a5e') +
+    foliage([[-90, -390, 62], [0, -410, 84], [90, -394, 60]], leaves), x, y)
 export const web = (x, y) => place(several(8, i =>
   place(stroke('M0 0V-104M0 -34L24 -24M0 -62L44 -44M0 -90L64 -64', white, 3), 0, 0, { turn: i * 45 })), x, y)
 /** In front of a bather's legs. */
@@ -71,7 +71,7 @@ export const hanger = (x, y) => stroke(`M${x} ${y}v18l-44 20h88l-44 -20`, '#8f7b
 /** Things stand on it 96 higher. */
 export const dresser = (x, y, colour, wide = 190) =>
   place(shadow(0, 0, wide * 0.56) + both(side => block(side * (wide / 2 - 24) - 8, -20, 16, 20, 5, wood)) +
-  solid(slab(-wide / 2, -90, wide / 2, -14, 12), colour,
-    rows([-80, -48], top => box(12 - wide / 2, top, wide - 24, 26, 7, lighter(colour, 0.4)) +
-    bead(0, top + 13, 5, '#ffd166'))) + block(-wide / 2 - 8, -100, wide + 16, 15, 7, wood), x, y)
+    solid(slab(-wide / 2, -90, wide / 2, -14, 12), colour,
+      rows([-80, -48], top => box(12 - wide / 2, top, wide - 24, 26, 7, lighter(colour, 0.4)) +
+        bead(0, top + 13, 5, '#ffd166'))) + block(-wide / 2 - 8, -100, wide + 16, 15, 7, wood), x, y)
 export const softCloud = (x, y, size) => cloud(x, y, size, '#eeebff')

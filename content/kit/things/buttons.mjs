@@ -38,14 +38,14 @@ export const plate = (w, h, colour, { round = 26, deep = 8 } = {}) => {
 /** A round button with a white rim on a square of `size` points; the drawing is around the origin, as one of the `signs`. */
 export const knob = (size, colour, drawing) =>
   place(disc(0, 2, 38, '#4b3a63', { see: 0.2 }) + disc(0, -1, 38, '#ffffff') + disc(0, -1, 34, darker(colour, 0.2)) +
-  oval(0, -3, 33, 32, down(lighter(colour, 0.25), colour)) + stroke('M-25 -14Q-21 -25 -10 -29', '#ffffff', 3.5, 0.55) +
-  place(drawing, 0, -3, { size: 0.92 }),
-size / 2, size / 2, { size: size / 80 })
+    oval(0, -3, 33, 32, down(lighter(colour, 0.25), colour)) + stroke('M-25 -14Q-21 -25 -10 -29', '#ffffff', 3.5, 0.55) +
+    place(drawing, 0, -3, { size: 0.92 }),
+    size / 2, size / 2, { size: size / 80 })
 
 /** A square button with a picture on it, as the game menu shows one for every game. */
 export const tile = (drawing, colour, size = 118) =>
   place(box(3, 8, 112, 110, 30, darker(colour, 0.2)) + box(3, 2, 112, 110, 30, colour) + box(6, 5, 106, 104, 28, '#ffffff') +
-  clipped(9, 8, 100, 98, 25, box(9, 8, 100, 98, 0, down(lighter(colour, 0.55), lighter(colour, 0.1))) + drawing), 0, 0, { size: size / 118 })
+    clipped(9, 8, 100, 98, 25, box(9, 8, 100, 98, 0, down(lighter(colour, 0.55), lighter(colour, 0.1))) + drawing), 0, 0, { size: size / 118 })
 
 /** A picture with its word below, on a plate with a white rim: the buttons of the hub's header. */
 export const labelled = (w, h, drawing, text, colour) => box(0, 5, w, h - 5, 22, darker(colour, 0.15)) +
@@ -73,7 +73,7 @@ export const speech = (text, x, y, w, from) => box(x - w / 2, y - 30, w, 68, 34,
 /** Glints around a place, `r` points from it. */
 export const sparkles = (x, y, r, colour = '#ffffff') =>
   [[-0.8, -0.8, 0.1], [-0.95, -0.5, 0.05], [0.82, -0.72, 0.07], [0.82, 0.7, 0.09], [-0.84, 0.76, 0.05]]
-  .map(([dx, dy, size]) => twinkle(x + dx * r, y + dy * r, size * r, colour)).join('')
+    .map(([dx, dy, size]) => twinkle(x + dx * r, y + dy * r, size * r, colour)).join('')
 
 /** A card to win: 440 points, white, with a drawing on a coloured ground. Its origin is the upper left corner. */
 export const card = (drawing, colour = '#ffe08a') =>

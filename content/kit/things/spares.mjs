@@ -87,7 +87,7 @@ export const drum = (x, y, size = 1, colour = '#ff8f7a') => place(shadow(0, 0, 5
   shape('M0 -74Q14 -56 12 -49A12 12 0 0 1 -12 -49Q-14 -56 0 -74Z', white) + block(12, -120, 18, 12, 4, chrome), x, y, { size })
 export const chest = (x, y, size = 1, colour = '#ff8f7a') => place(shadow(0, 0, 76) + both(s => bead(s * 46, -11, 11, iron)) +
   solid(slab(-66, -130, 66, -18, 12), colour) + several(3, i => block(-55, -116 + i * 31, 110, 27, 7, lighter(colour, 0.3), 3) +
-  rod(`M-20 ${-105 + i * 31}h40`, white, 6)) + block(-72, -140, 144, 15, 7, iron), x, y, { size })
+    rod(`M-20 ${-105 + i * 31}h40`, white, 6)) + block(-72, -140, 144, 15, 7, iron), x, y, { size })
 export const paintPot = (x, y, size, colour) => place(shadow(0, 0, 44) +
   solid(slab(-36, -68, 36, 0, 4, 12), '#eef2fb', box(-40, -44, 80, 28, 0, colour)) +
   oval(0, -68, 38, 11, chrome) + oval(0, -68, 32, 8, colour) + stroke('M-18 -62v12M-4 -61v6', colour, 9), x, y, { size })

@@ -20,7 +20,7 @@ const tools = {
     place(oval(0, 4, 45, 28, darker(colour, 0.2)) + oval(0, 0, 45, 27, lighter(colour, 0.4)) + oval(1, 2, 37, 20, colour), 0, 0, { turn: 6 }),
   toothbrush: (colour = '#5cb8f0') => leaning(several(5, i => rod(`M-4 ${i * 10 - 20}h26`, i % 2 ? '#bdeeff' : '#ffffff', 9)),
     rod('M28 -24V70', lighter(colour, 0.2), 16),
-      place(grip(74, 84, colour, 26) + several(3, i => stroke(`M-6 ${84 + i * 11}h12`, '#ffffff', 4)), 28, 0)),
+    place(grip(74, 84, colour, 26) + several(3, i => stroke(`M-6 ${84 + i * 11}h12`, '#ffffff', 4)), 28, 0)),
   toothpaste: (colour = '#62c9c4') => leaning(rod('M0 8q-2 -14 -16 -16', '#ffffff', 15), block(-12, 10, 24, 24, 5, steel),
     plump('M-26 44Q0 20 26 44L36 150H-36Z', colour), bead(0, 92, 17, '#ffffff'), block(-39, 146, 78, 16, 6, '#ffffff')),
   brush: (colour = '#ff9f56') => several(9, i => rod(`M${i * 14 - 56} -22L${i * 16 - 64} 14`, '#ffe7a8', 11)) +
@@ -30,7 +30,7 @@ const tools = {
   sponge: (colour = '#ffd23e') => plump('M-64 -18Q-68 -46 -36 -44Q0 -32 36 -44Q68 -46 64 -18V16Q68 42 36 40Q0 30 -36 40Q-68 42 -64 16Z',
     colour, 9) +
     rows([[-38, -14, 8], [-8, 10, 10], [30, -14, 7], [42, 16, 6], [-42, 18, 5], [2, -18, 4]], (x, y, r) =>
-    disc(x, y, r, darker(colour, 0.14))) +
+      disc(x, y, r, darker(colour, 0.14))) +
     foam([46, -46, 15], [64, -32, 10], [28, -50, 8]),
   soap: (colour = '#ff9fc2') => block(-60, -32, 120, 74, 32, colour, 12) + box(-38, -18, 76, 34, 17, lighter(colour, 0.4)) +
     foam([-42, -36, 16], [-18, -46, 11], [52, -34, 10]),
@@ -46,7 +46,7 @@ const tools = {
   shower: (colour = '#5cb8f0') => rod('M14 -14Q70 -34 92 30', steel, 20) + rod('M92 30L112 96', colour, 28) +
     place(plump('M-48 0Q-42 -44 0 -44T48 0Z', colour) + oval(0, 0, 48, 18, '#f4f7fd') +
       rows([[-30, 0], [-14, -7], [-14, 7], [0, 0], [14, -7], [14, 7], [30, 0]], (x, y) =>
-      disc(x, y, 3, darker(colour, 0.1))), 0, 0, { turn: 32 }),
+        disc(x, y, 3, darker(colour, 0.1))), 0, 0, { turn: 32 }),
   hose: (colour = '#5cbf72') => rod('M118 84Q128 140 178 132', '#ffb02e', 17) + rod('M20 0H52', steel, 22) + pistol(colour) +
     block(0, -24, 24, 50, 9, '#ffb02e'),
   spray: (colour = '#ff7fa8') => rod('M26 12q-2 16 -12 26', dark, 9) + block(38, 10, 32, 30, 6, steel) +
@@ -75,7 +75,7 @@ const tools = {
   scanner: (colour = '#9a7bf0') => leaning(grip(70, 70, darker(colour, 0.08), 32), block(-62, -50, 124, 116, 34, colour),
     box(-48, -37, 96, 78, 22, '#c9fff0'),
     stroke('M-36 4h18l9 -22l14 40l9 -18h22', '#38b6a0', 6),
-      rows([[-16, '#ff6b6b'], [0, '#ffd23e'], [16, '#8fd36a']], (x, lamp) => disc(x, 52, 5, lamp))),
+    rows([[-16, '#ff6b6b'], [0, '#ffd23e'], [16, '#8fd36a']], (x, lamp) => disc(x, 52, 5, lamp))),
 }
 export const toolNames = Object.keys(tools)
 

@@ -2,7 +2,7 @@
 // It is imported by itself, as its names are common ones.
 import {
   alive, ball, bead, blob, box, card, dice, disc, down, effect, egg, gleam, lighter, oval, picture, place, plump, puffs, rod, rounded,
-  rows, scene, several, shade, shape, sheet, slab, solid, steel, stroke, twinkle, voice, white, within,
+  rows, several, shade, shape, sheet, slab, solid, steel, stroke, twinkle, voice, white, within,
 } from '../../kit.mjs'
 
 const tear = 'M0 -15Q11 0 10 6A10 10 0 0 1 -10 6Q-11 0 0 -15Z'
@@ -30,7 +30,7 @@ export const latherFrames = (names, size) => Object.fromEntries(names.map((name,
 
 export const smudge = (x, y, size = 1, turn = 0) =>
   place(shape('M-20 -4Q-18 -16 -4 -12Q6 -20 15 -10Q27 -5 19 6Q14 17 1 11Q-12 18 -16 7Q-25 4 -20 -4Z',
-  '#8a5a3c', { see: 0.62 }) + disc(27, 12, 4, '#8a5a3c', { see: 0.62 }) + disc(-25, -15, 2.8, '#8a5a3c', { see: 0.62 }), x, y, { size, turn })
+    '#8a5a3c', { see: 0.62 }) + disc(27, 12, 4, '#8a5a3c', { see: 0.62 }) + disc(-25, -15, 2.8, '#8a5a3c', { see: 0.62 }), x, y, { size, turn })
 export const glints = (...places) => rows(places, (x, y, r) => twinkle(x, y, r * 1.25, '#ffd84a') + twinkle(x, y, r * 0.7))
 
 /** It turns about the origin and sprays upwards, from a face `far` away. */
@@ -103,7 +103,7 @@ export function foam(seed, tint = '#cfe9ff') {
 
 export const drip = (x, y, r, colour) =>
   place(plump('M0 -15Q10 -2 10 5A10 10 0 0 1 -10 5Q-10 -2 0 -15Z', colour, 1) + gleam(-4, 2, 3.5, -70),
-  x, y, { size: r / 10 })
+    x, y, { size: r / 10 })
 
 const lips = 'M-22 -9Q-11 -3 0 -8Q11 -3 22 -9Q28 -11 27 -3C24 31 -24 31 -27 -3Q-28 -11 -22 -9Z'
 export const grin = shape(lips, '#b8436a') + within(lips, oval(0, 20, 17, 11, '#ff8fa5') + stroke('M0 12V17', '#f0708f', 1.4) +

@@ -14,7 +14,7 @@ const brass = '#ffc93c', stone = '#ffdcb0'
 const honk = alive({
   armL: [plump('M-30 -70Q-70 -130 -96 -104Q-84 -92 -90 -82Q-72 -78 -72 -66Q-50 -56 -30 -70Z', '#ffffff'), -34, -70],
   body: solid('M20 -60Q66 -60 96 -94V-4Q66 -38 20 -38Z', brass) + oval(96, -49, 12, 46, shade(brass, 0.5), { line: lighter(brass, 0.4),
-  width: 5 }) +
+    width: 5 }) +
     solid(egg(-8, -48, 52, 48), '#ff6f7d'),
 }, { face: { at: [-8, -56], size: 0.8 }, foot: [0, 0] })
 const flies = does => afloat(together(does, { armL: { turn: again(6, -14, 22) } }))
@@ -27,7 +27,7 @@ const seeds = rows([[0, 0, -50], [-70, 50, -70], [-110, -30, -30], [-40, -80, -6
 
 const crate = (colour, sells, who) => hideout(solid(slab(-86, -142, 86, 0, 16), colour,
   stroke('M-86 -98H86M-86 -48H86', shade(colour, 0.4), 4)) + disc(0, -70, 40, '#fff6ea') + icon(sells, 0, -70, 56),
-solid(slab(-96, -162, 96, -136, 12), lighter(colour, 0.3)), 140, who)
+  solid(slab(-96, -162, 96, -136, 12), lighter(colour, 0.3)), 140, who)
 const bell = alive(bead(0, 84, 11, '#c98a55') + solid('M-46 78Q-30 62 -30 36Q-30 2 0 2Q30 2 30 36Q30 62 46 78Z', brass), { foot: [0, 0] })
 const ladder = rod('M-34 0V-330M34 0V-330', '#f4f1ff', 11) + several(8, i => rod(`M-34 ${-24 - i * 41}H34`, '#f4f1ff', 8))
 const jet = both(s => stroke(`M0 0Q${s * 40} -130 ${s * 84} 20M0 0Q${s * 14} -150 ${s * 44} 24`, '#c9f0ff', 9, 0.9))
@@ -40,7 +40,7 @@ const withRider = withFace(withPart(bexa, 'seat', { shows: disc(-52, -112, 33, '
 const pale = drawing => drawing + box(0, 0, 1024, 614, 0, '#fff6ea', { see: 0.22 })
 const busStop = pale(sky(1024, 400, skies.morning) + cloud(620, 70, 0.8) + skyline(1024, 370, { tall: 220 }) + garage(150, 374, 1.3,
   { open: true,
-  sign: 'bus', colour: '#ffc229' }) + townHouse(400, 374, 1.3) + shop(620, 374, 1.25, { sells: 'bread' }) + tree(960, 376, 2.4)) +
+    sign: 'bus', colour: '#ffc229' }) + townHouse(400, 374, 1.3) + shop(620, 374, 1.25, { sells: 'bread' }) + tree(960, 376, 2.4)) +
   street(1024, 614, 370, { pavement: 56 }) + signpost(880, 412, 2) + bench(690, 406, 1.3)
 
 const kerbside = sky(1024, 500, skies.morning) + skyline(1024, 470, { tall: 330 }) + hedge(640, 470, 4, 1.7) +
@@ -58,7 +58,7 @@ const fromAbove = picture(1400, 840, box(0, 0, 1400, 840, 0, down('#c6ec92', '#8
   stroke(ways, '#a9add0', 62),
   `<g stroke-dasharray="20 26">${stroke(ways, '#ffffff', 4)}</g>`, pond(700, 720, 1.2), school(700, 500, 0.75), shop(280, 500, 0.7),
   rows([[120, 170], [290, 160], [570, 190], [850, 210], [1160, 190], [1300, 170], [110, 480], [1150, 520], [230, 780], [1180, 790]],
-  (x, y, i) =>
+    (x, y, i) =>
     i % 3 ? house(x, y, 0.55, { tiles: ['#ff7b6b', '#5cb8f0', '#b99cf0', '#ffa826'][i % 4] }) : townHouse(x, y, 0.65)),
   rows([[700, 170], [530, 420], [880, 440], [900, 500], [1290, 470], [80, 760], [1310, 760], [510, 740], [200, 360], [1100, 380]],
     (x, y, i) => tree(x, y, 0.8, i % 3 ? undefined : '#ffa9c6')), cloud(150, 60, 1.5), cloud(1280, 830, 1.7))
@@ -68,7 +68,7 @@ const stall = (x, colour, goods) => both(s => rod(`M${x + s * 140} 360V110`, '#e
   several(5, i => icon(goods, x - 100 + i * 50, 250 - i % 2 * 10, 62)) + block(x - 150, 264, 300, 100, 12, '#f7d9ae')
 const cobbles = (y, colour) => box(0, y, 1024, 614 - y, 0, down(lighter(colour, 0.3), colour)) +
   several(45, i => oval(i % 9 * 124 + Math.floor(i / 9) % 2 * 60, y + 24 + Math.floor(i / 9) * 52, 44, 12, shade(colour, 0.2),
-  { see: 0.3 }))
+    { see: 0.3 }))
 const market = pale(sky(1024, 360) + skyline(1024, 350, { tall: 280 }) + cobbles(340, '#f6d3a8') + stall(170, '#ff7d8e', 'watermelon') +
   stall(512, '#5fd9ac', 'pineapple') + stall(854, '#7fb8f5', 'tangerine')) + bunting([0, 10], [1024, 10], 40, 1.4)
 
@@ -85,8 +85,8 @@ const belfry = sky(1024, 614) + cloud(130, 90, 0.9) + skyline(1024, 470, { tall:
 
 const square = sky(1024, 360, skies.evening) + skyline(1024, 320, { tall: 200, colours: ['#c9a8e8', '#e3b0dc'], lights: '#fff0a8' }) +
   cobbles(310, '#f0c0a8') + school(512, 316, 1.1) + rows([[90, '#ffb9d2'], [230, '#ffc98a'], [800, '#c9b8ff'], [940, '#aee0ee']],
-  (x, colour) => townHouse(x, 318, 1.1, { colour, lit: true })) + bunting([0, 40], [480, 90], 40, 1.3) + bunting([544, 90], [1024, 40],
-  40, 1.3) +
+    (x, colour) => townHouse(x, 318, 1.1, { colour, lit: true })) + bunting([0, 40], [480, 90], 40, 1.3) + bunting([544, 90], [1024, 40],
+      40, 1.3) +
   bush(30, 614, 1.8, { dots: '#ffffff' }) + bush(1000, 614, 1.8, { dots: '#ffe680' })
 
 export default story({
@@ -96,7 +96,7 @@ export default story({
   cover: { page: 2, at: [470, 290], width: 660 },
   music: songs.town,
   cast: { me: hero('lion'), bexa, honk, bell, gusto: vehicle('gusto'), oskel: vehicle('oskel'), kelpo: vehicle('kelpo'),
-  lumio: vehicle('lumio') },
+    lumio: vehicle('lumio') },
   roles: { me: ['나', 'Me'], bexa: ['벡사', 'Bexa'], gusto: ['구스토', 'Gusto'] },
   pages: [
     {

@@ -35,7 +35,7 @@ const phone = alive(rod('M0 0V-130', '#7d769c', 14) + solid(slab(-58, -250, 58, 
 const crab = alive(icon('crab', 0, -40, 100))
 const parasol = (x, y, colour) => place(shadow(0, 0, 110) + rod('M0 0V-230', '#ffffff', 9) +
   solid('M-160 -200Q0 -360 160 -200Q0 -226 -160 -200Z', colour,
-  shape('M0 -284L-60 -200H60Z', '#fff6ea')), x, y, { turn: -6 })
+    shape('M0 -284L-60 -200H60Z', '#fff6ea')), x, y, { turn: -6 })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const hot = ['#4fc3ff', '#b5ecff', '#fff6d0']
@@ -55,7 +55,7 @@ const coast = sky(1024, 200, hot) + water(130) + sailboat(880, 250, 0.6) + shape
   down('#ffeec2', '#fbdc9c')) +
   solid('M-20 120Q300 60 520 150Q660 210 600 300Q560 380 620 470Q660 560 560 640H-20Z', '#a2df66') + stroke(bends, '#fdeed2', 62) +
   stroke(bends, '#a9add0', 46) + lighthouse(520, 190, 0.8) + rows([[80, 330], [150, 370], [500, 350], [90, 480]], (x, y) =>
-  palm(x, y, 0.9)) +
+    palm(x, y, 0.9)) +
   place(parasol(0, 0, '#ff7d8e'), 900, 450, { size: 0.45 })
 
 // The road is cut open, so that one sees how deep the hole is.
@@ -69,7 +69,7 @@ const closeBy = place(roadworks, -206, -184, { size: 1.4 })
 const newRoad = water(0) + sailboat(200, 90, 0.5) + shape('M-20 150Q300 90 600 140T1044 110V640H-20Z', '#ffeec2',
   { line: '#ffffff', width: 12 }) +
   hill(1024, 614, 220, ['#c6ec92', '#8fd66a'], { swing: 10 }) + box(0, 270, 1024, 150, 0, '#fdeed2') + box(0, 282, 1024, 126, 0,
-  '#a9add0') +
+    '#a9add0') +
   matt(slab(380, 284, 620, 406, 30), '#7d81ad') + stroke(several(10, i => `M${i * 110} 346h50`), '#ffffff', 6) +
   rows([370, 630], x => spares.cone(x, 280)) + palm(60, 590, 1.7) + palm(980, 600, 1.5)
 const layBy = sky(1024, 300, hot) + water(240) + hill(1024, 614, 350, ['#c6ec92', '#a3da70'], { swing: 14 }) + palm(470, 370, 2) +

@@ -131,7 +131,7 @@ export default story({
     {
       text: ['와, 터널 속에 보석이 가득해요!\n톡톡 건드리면 반짝반짝 빛나요.', 'Wow, the tunnel is full of crystals!\nGive them a tap, and they light up.'],
       scene: cave('#6a54b0') + rows([[60, 610, '#9a7bf0'], [980, 620, '#7fb8f5']], (x, y, colour) => place(cluster(colour), x, y)),
-        music: songs.letters,
+      music: songs.letters,
       who: {
         glints: { at: [512, 170], is: several(7, i => twinkle(i * 130 - 390, i * 53 % 90 - 40, 10 + i % 3 * 4)), sways: 'blinks' },
         pink: { at: [130, 440], size: 1.3, is: crystal('#ff9fd0'), tap: answer(9, rings, { 3: rings, 2: shines }), sound: 'twinkle' },
@@ -151,7 +151,7 @@ export default story({
         wemi: { at: [780, 488], size: 0.8, flip: true, does: 'cry', sound: 'chime' },
         kelpo: { at: [370, 492], size: 1.1, says: ['괜찮아, 내가 옆에 있을게.', 'It\'s all right. I\'m here.'],
           runs: { to: [520, 492], seconds: 2.7, moving: 'drive', then: keeps('talk'), meets: { wemi: becomes('hop', 'stand'),
-          love: keeps(thumps(1.4)) } } },
+            love: keeps(thumps(1.4)) } } },
       },
       order: ['kelpo', 'me'],
     },

@@ -51,7 +51,7 @@ const tent = (x, y, size, colour) => place(shadow(0, 0, 130) + solid(slab(-112, 
   several(8, i => disc(i * 32 - 112, -110, 16, i % 2 ? cream : colour)), x, y, { size })
 const roundabout = (x, y, size) => place(block(-130, -24, 260, 26, 12, '#b99cf0') + block(-20, -160, 40, 140, 4, '#ffe3ec') +
   rows([[-80, -66], [80, -84]], (dx, dy) => rod(`M${dx} -150V-22`, gold, 6) + icon('horse', dx, dy, 84)) + place(spire(270, 76, '#5fd0c0'),
-  0, -156) +
+    0, -156) +
   several(9, i => disc(i * 32 - 128, -154, 16, i % 2 ? cream : '#ff9fc4')) + star(0, -246, 14, gold), x, y, { size })
 const wheel = (x, y, size, isOn) => bigWheel(x, y, size) + place(around(16, i => bulb(0, -104, i, isOn, 4)), x, y - 150 * size, { size })
 const paving = y => box(0, y, 1024, 614 - y, 0, down('#e6c4d6', '#c9a4cc')) + scattered(16, { x: 30, y: y + 20, w: 964, h: 580 - y },
@@ -73,12 +73,12 @@ const behindTheTent = unlit(several(8, i => box(i * 128, 0, 128, 420, 0, i % 2 ?
 const booth = sky(1024, 614, skies.night) + stars(1024, 300, 20) + paving(450) + wheel(880, 470, 1.9, true) +
   lights(-30, 700, 20, 46, true, 7, 13) +
   solid(slab(40, 280, 230, 480, 24), '#5fd0c0', rows([[86, '#ff6f7d'], [136, gold], [186, '#8fe9ff']], (x, colour) =>
-  bead(x, 330, 16, colour))) +
+    bead(x, 330, 16, colour))) +
   rod('M134 430L176 384', '#dde3f2', 12) + bead(180, 380, 17, '#ff6f7d')
 const fromTheTop = sky(1024, 614, skies.night) + stars(1024, 380, 44) + hill(1024, 614, 470, ['#6a62b4', '#55529e'], { swing: 14 }) +
   tent(70, 560, 0.4, '#ff6f7d') + roundabout(950, 570, 0.4) + lights(0, 200, 470, 14, true, 6, 4) + lights(830, 1024, 476, 14, true, 6, 4) +
   place(around(16, stroke('M0 0V-800', '#b9b0e8', 9)) + disc(0, 0, 800, 'none', { line: '#e6e0ff', width: 20 }) +
-  around(60, i => bulb(0, -800, i, true, 10)), 512, 880)
+    around(60, i => bulb(0, -800, i, true, 10)), 512, 880)
 
 export default story({
   shelf: ['mirel', 7, 0],

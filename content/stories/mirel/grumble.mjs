@@ -47,7 +47,7 @@ const eaves = both(s => shape(`M${512 + s * 200} -10H${512 + s * 530}V300Z`, '#f
   rod(`M${512 + s * 190} -20L${512 + s * 530} 300`, beam, 30))
 const chest = (x, y) => icon('teddy-bear', x - 20, y - 120, 96) + icon('drum', x + 46, y - 108, 70) +
   solid(slab(x - 90, y - 96, x + 90, y, 16), '#7fb8f5',
-  star(x, y - 48, 26, '#ffe680'))
+    star(x, y - 48, 26, '#ffe680'))
 const attic = (wall = '#cfe8dc', outside = panes(300, 170, 62)) => paper(wall, 400) + outside + eaves + bunting([290, 50], [740, 50], 36,
   1.1) +
   chest(930, 420) + books(60, 410) + rug(512, 476, { w: 760, colour: '#ffe3b0' })

@@ -2,7 +2,7 @@
 import {
   across, alive, arch, ball, bead, blob, block, books, both, bow, box, cloud, cream, disc, down, egg, fir, friend, glow, gold, hill,
   house, icon, looking, moon, mountain, move, oval, place, plump, rod, rounded, rows, rug, scattered, several, shade, shadow, shape,
-  skies, sky, slab, solid, songs, spire, squash, star, stars, streetLamp, stroke, twinkle, walls, white, wood,
+  skies, sky, slab, solid, songs, spire, squash, star, stars, streetLamp, stroke, twinkle, white, wood,
 } from '../../kit.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
 import { afloat, burst, comingRound, dressed, glitter, starOutline } from '../manuscript.scenery.mjs'
@@ -66,11 +66,11 @@ const snowyFir = (x, y, size) => fir(x, y, size, { leaves: '#4a94a0', snow: true
 const drifts = [['#c3cdf5', '#aab6ea'], ['#f4f8ff', '#cfdaf8']], winterSky = ['#3d3a8c', '#6a66bc', '#b9a8e6']
 const rooftops = sky(1024, 614, winterSky) + stars(1024, 260, 22) + hill(1024, 614, 450, drifts[0], { swing: 18, waves: 2 }) +
   comingRound(rows([[60, '#ffd0a8'], [330, '#ffc4d6'], [560, '#bfe8f5'], [800, '#ffe9bd']], (x, colour) => cottage(x, 490, 0.42, colour) +
-  snowyFir(x + 110, 480, 0.7)) +
+    snowyFir(x + 110, 480, 0.7)) +
     cottage(190, 680, 1.1, '#ffc4d6') + snowyFir(450, 660, 1.7) + cottage(720, 690, 1.2, '#bfe8f5') + snowyFir(960, 650, 1.4), 1024)
 const snowdrift = sky(1024, 480, winterSky) + mountain(280, 380, 1.4, '#8f94d6') + mountain(760, 380, 1.1, '#8f94d6') +
   hill(1024, 614, 360, drifts[0], { swing: 24 }) + rows([[70, 420, 2.8], [190, 400, 1.7], [950, 430, 3]], (x, y, size) =>
-  place(snowyFir(0, 0, size), x, y, { turn: 9 })) +
+    place(snowyFir(0, 0, size), x, y, { turn: 9 })) +
   hill(1024, 614, 430, drifts[1], { swing: 12, from: 2 }) + place(cup('#ff9fb8'), 270, 420, { turn: -152, size: 0.9 }) +
   oval(280, 484, 190, 34, '#eef3ff')
 const fireside = box(0, 0, 1024, 614, 0, ball('#ffe2b8', '#f0a98a')) + block(330, 100, 400, 380, 30, '#e58f7a') +
@@ -80,7 +80,7 @@ const fireside = box(0, 0, 1024, 614, 0, ball('#ffe2b8', '#f0a98a')) + block(330
 const village = sky(1024, 460, winterSky) + stars(1024, 240, 30) + moon(160, 100) + hill(1024, 614, 290, drifts[0],
   { swing: 34, waves: 1.2 }) +
   rows([[330, 290, 0.4, '#ffc4d6'], [470, 330, 0.5, '#ffe9bd'], [690, 350, 0.55, '#bfe8f5'], [860, 320, 0.45, '#ffd0a8'],
-  [130, 330, 0.55, '#d6ccff']], cottage) +
+    [130, 330, 0.55, '#d6ccff']], cottage) +
   rows([[240, 300, 0.8], [580, 340, 0.9], [780, 340, 0.7]], snowyFir) + hill(1024, 614, 400, drifts[1], { swing: 14 }) +
   snowyFir(40, 520, 3) +
   streetLamp(950, 470, 1.7, { lit: true })

@@ -19,7 +19,7 @@ const cabbage = (x, y, size = 1) => place(around(6, plump(egg(0, -22, 22, 18), '
   { size })
 const flowerpot = (colour, who) => hideout(solid(rounded(14, [-88, -140], [88, -140], [66, 0], [-66, 0]), colour,
   stroke('M-90 -60q22 -22 44 0t44 0t44 0t44 0', '#fff6ea', 8)) + solid(slab(-100, -150, 100, -112, 14), lighter(colour, 0.15)),
-leaf(-20, -166, 0.8, -40, '#7fce54') + leaf(20, -166, 0.8, 40, '#6cc26e'), 140, who, who === 'mirel' ? 0.68 : 0.58)
+  leaf(-20, -166, 0.8, -40, '#7fce54') + leaf(20, -166, 0.8, 40, '#6cc26e'), 140, who, who === 'mirel' ? 0.68 : 0.58)
 const pile = solid('M-170 0Q-150 -190 0 -200Q150 -190 170 0Z', autumn[3]) +
   several(44, i => leaf(Math.sin(i * 2.4) * (165 - i * i / 15), -14 - i * 4.2, 1, i * 97, autumn[i * i % 7 % 4]))
 const foxTail = place(solid('M0 0Q20 -90 110 -110Q130 -10 0 20Z', '#ff8f38', disc(116, -110, 52, '#fff6ea')), 130, -50)
@@ -36,13 +36,13 @@ const snail = alive(icon('snail', 0, -44, 100)), ladybird = alive(icon('lady-bee
 const barrow = alive({ body: rod('M-270 -130L150 -40M-130 -90V0', '#a8744f', 14) + solid(rounded(20, [-200, -170], [220, -170],
   [150, -56], [-160, -56]),
   '#5cb8f0', icon('sunflower', 0, -112, 76)), wheel: [disc(150, -40, 38, '#ffe3a3', { line: '#7d769c', width: 12 }) +
-  stroke('M150 -72V-8M118 -40H182', '#a8744f', 6), 150, -40] }, { foot: [0, 0] })
+    stroke('M150 -72V-8M118 -40H182', '#a8744f', 6), 150, -40] }, { foot: [0, 0] })
 
 // ---- places -------------------------------------------------------------------------------------------------------------
 const golden = ['#8fd0ff', '#dff1f5', '#fff0c4'], grass = ['#d6e08a', '#a9cc62']
 const garden = (colours = golden) => sky(1024, 380, colours) + hill(1024, 614, 300, ['#f7dca0', '#e8cc84'], { swing: 18, waves: 1 }) +
   tree(20, 330, 1.5, autumn[2]) + tree(450, 340, 0.9, autumn[1]) + tree(990, 330, 1.6, autumn[0]) + box(0, 376, 1024, 240, 0,
-  down(...grass)) +
+    down(...grass)) +
   fence(6, 386, 31, 1.5, '#fff3e2') + several(8, i => leaf(60 + i * 128, 520 + i * 37 % 80, 0.5, i * 80, autumn[i % 4]))
 const gate = garden() + tree(90, 480, 5, autumn[0]) + pumpkin(960, 600, 1.4) + pumpkin(840, 612, 0.8, '#ffc93c')
 const sunflowers = sky(1024, 520, golden) + several(7, i => place(sunflower(330 + i * 67 % 130), 20 + i * 166, 500,
@@ -50,18 +50,18 @@ const sunflowers = sky(1024, 520, golden) + several(7, i => place(sunflower(330 
   box(0, 0, 1024, 614, 0, '#fff6ea', { see: 0.45 }) + hill(1024, 614, 470, grass, { swing: 8 })
 const shed = box(0, 0, 1024, 614, 0, '#a9dcd0') + several(9, i => box(i * 118 - 10, -10, 110, 480, 8, down('#c4ebdf', '#a9dcd0'))) +
   rod('M250 60H800', '#e8b57e', 14) + rows([[300, 'carrot'], [410, 'garlic'], [520, 'ear-of-corn'], [630, 'onion'], [740, 'hot-pepper']],
-  (x, name) =>
+    (x, name) =>
     stroke(`M${x} 60v30`, '#a8744f', 3) + icon(name, x, 116, 76)) + box(0, 440, 1024, 174, 0, down('#f0cd9c', '#dcae78'))
 const bed = (x, y, grows) => matt(slab(x, y, x + 340, y + 190, 30), soil) +
   several(8, i => grows(x + 52 + i % 4 * 79, y + 54 + Math.floor(i / 4) * 84))
 const crops = [cabbage, (x, y) => pumpkin(x, y + 26, 0.46), (x, y) => icon('carrot', x, y, 64), (x, y) => icon('eggplant', x, y, 60)]
 const fromAbove = picture(1400, 840, box(0, 0, 1400, 840, 0, down(...grass)), stroke('M0 420H1400M465 0V840M935 0V840', '#f8e0ae', 100),
   several(6, i => bed(50 + i % 3 * 480, i < 3 ? 130 : 520, crops[i % 4])), several(14, i => leaf(i * 103, i % 2 ? 50 +
-  i * 3 : 790 - i * 2, 0.7, i * 50, autumn[i % 4])),
+    i * 3 : 790 - i * 2, 0.7, i * 50, autumn[i % 4])),
   place(boot, 1320, 440, { size: 0.3 }))
 const inTheBoot = box(0, 0, 1024, 614, 0, down('#c9962e', '#8f6230')) + shape('M300 0H724L860 614H164Z', '#ffe9a8', { see: 0.25 }) +
   oval(512, 30, 280, 120, down('#8fd0ff', '#dff1f5'), { line: '#ff7d8e', width: 30 }) + cloud(440, 70, 0.7) + oval(512, 540, 520, 110,
-  '#b9835a') +
+    '#b9835a') +
   both(s => stroke(`M${512 + s * 330} 130Q${512 + s * 460} 300 ${512 + s * 430} 480`, '#e8b84e', 8, 0.6))
 const inTheGrass = sky(1024, 460, golden) + several(16, i => place(plump('M-16 0Q-10 -200 30 -330Q12 -160 22 0Z',
   i % 2 ? '#c2e0a0' : '#a9d694'), i * 68, 430,
@@ -135,7 +135,7 @@ export default story({
         fennic: { at: [590, 480], flies: true, does: unseen, sound: 'whee' },
         pile: { at: [590, 486], is: foxTail + pile, sways: 'quivers',
           drag: { to: [0, 0, 1024, 500], sound: 'whoosh', then: { fennic: becomes(popsUp('cheer'), 'dance'),
-          me: becomes('hop', 'wave') } } },
+            me: becomes('hop', 'wave') } } },
         leaves: { at: [0, 0], is: falling, scrolls: ['down', 9] },
       },
     },

@@ -106,9 +106,9 @@ const behindTheLeaves = picture(2048, 614, treetop, disc(600, 340, 260, glow('#f
 
 const throneRoom = walls(1024, 614, 420, '#e6dcff', { ground: '#f8dcc8' }) +
   rows([130, 894], x => place(arch(130, 270, down('#8fdcff', '#fff1d6'), { line: white, width: 12 }) + stroke('M0 0V-268M-64 -150H64',
-  white, 6), x, 350)) +
+    white, 6), x, 350)) +
   banner(300, 30, 1.4, '#ff8fb5') + banner(724, 30, 1.4, '#ff8fb5') + shape('M380 420H644L800 614H224Z', down('#d93a58', '#ff6f7d'),
-  { line: gold, width: 6 }) +
+    { line: gold, width: 6 }) +
   solid(blob(138, 70, 440, { x: 512, belt: 240, low: 0.95 }), gold) + solid(blob(114, 96, 420, { x: 512, belt: 250, low: 0.95 }), '#8f7be0')
 const dusk = sky(1024, 480, skies.evening) + cloud(150, 110, 0.9, '#ffe3ec') + cloud(850, 190, 0.7, '#ffe3ec') +
   mountain(130, 400, 1, '#c9aef0') +

@@ -15,15 +15,15 @@ const babyStar = alive({ halo: disc(0, -60, 110, glow('#fff6c4'), { see: 0.6 }),
 const motherMoon = alive({
   halo: disc(0, 0, 250, glow('#fff6c4'), { see: 0.5 }),
   body: solid(egg(0, 0, 150), '#fff0a8', rows([[-96, -56, 20], [92, 74, 24], [-70, 100, 13], [110, -30, 11]], (x, y, r) =>
-  disc(x, y, r, '#f7dc86'))),
+    disc(x, y, r, '#f7dc86'))),
   hat: [solid('M-96 -112Q-20 -240 110 -200Q170 -170 176 -96Q140 -150 100 -112Q0 -150 -96 -112Z', '#9a8df0') +
-  rod('M-98 -112Q0 -150 102 -112', white, 22) +
+    rod('M-98 -112Q0 -150 102 -112', white, 22) +
     bead(176, -90, 19, white), 0, -130],
 }, { face: { at: [0, -14], size: 1.9, style: 'lashes' }, foot: [0, 0] })
 const snuggled = place(posed(babyStar, 'wave', 0.3), -136, 156, { turn: -14 })
 const owl = alive({
   body: both(s => plump(rounded(5, [s * 46, -80], [s * 48, -132], [s * 12, -106]), '#a8745e')) + solid(egg(0, -58, 54, 58), '#b9856a',
-  oval(0, -14, 34, 32, cream)) +
+    oval(0, -14, 34, 32, cream)) +
     both(s => disc(s * 20, -76, 22, cream)) + plump(rounded(2, [-7, -64], [7, -64], [0, -50]), '#ffa826', 1),
   armL: [solid(egg(-54, -40, 13, 28), '#96624e'), -48, -62], armR: [solid(egg(54, -40, 13, 28), '#96624e'), 48, -62],
 }, { face: { at: [0, -77], size: 0.9, mouth: 0 } })
@@ -67,13 +67,13 @@ const washingLine = box(0, 0, 1024, 614, 0, ball('#6f9df5', '#2b2c8e')) + burst(
   rod('M640 470V170', wood, 12) + rod('M1000 470V170', wood, 12) + stroke('M640 184Q820 226 1000 184', cream, 4) + icon('socks', 950, 232, 70)
 const wallOfFlats = (x, colour) => box(x, 0, 250, 614, 0, across(lighter(colour, 0.1), colour)) +
   several(4, floor => box(x, floor * 153.5, 250, 10, 0, lighter(colour, 0.25)) +
-  rows([34, 140], (dx, i) => pane(x + dx + 38, floor * 153.5 + 80, 72, 88, { lit: (floor + i) % 3 > 0 })))
+    rows([34, 140], (dx, i) => pane(x + dx + 38, floor * 153.5 + 80, 72, 88, { lit: (floor + i) % 3 > 0 })))
 const betweenTheFlats = box(0, 0, 1024, 614, 0, '#3a3a8a') + comingRound(stars(1024, 614, 50) + cloud(380, 140, 0.8, '#5f5cb0') +
   cloud(660, 460, 0.9, '#5f5cb0'), 0, 614) +
   wallOfFlats(0, '#8a7cd0') + wallOfFlats(774, '#b07cc0')
 const overTheTown = starry() + hill(1024, 614, 480, ['#55529e', '#45428c'], { swing: 16, waves: 2 }) +
   comingRound(several(16, i => highRise(i * 64, 614, 50, 110 + i * 37 % 80, ['#7a70c6', '#9a74bc', '#6478c4'][i % 3])) +
-  cloud(300, 400, 0.9, '#8f86d6') +
+    cloud(300, 400, 0.9, '#8f86d6') +
     cloud(820, 90, 0.7, '#6f68bc'), 1024)
 const cloudFloor = y => rows([[60, 20], [330, 0], [620, 24], [930, 0]], (x, dy) => cloud(x, y + dy, 2.3, '#b4aeea')) +
   rows([180, 500, 840], x => cloud(x, y + 84, 2.6, '#d9d4fa'))

@@ -45,7 +45,7 @@ const loop = { length: 1.2, wings: { wide: again(4, 1, 0.3) }, body: { turn: [0,
 
 const bloom = colour => alive({ body: place(stalk(26), 0, 0, { size: 3.4 }),
   head: [place(around(8, plump(egg(0, -36, 15, 20), colour, 2)) + disc(0, 0, 29, ball('#fff08a', '#ffc233')), 0, -112), 0, -90] },
-{ face: { at: [0, -117], size: 0.55 } })
+  { face: { at: [0, -117], size: 0.55 } })
 
 const blanket = (x, y, w) => {
   const cloth = rounded(16, [x - w * 0.42, y - 52], [x + w * 0.42, y - 52], [x + w / 2, y + 44], [x - w / 2, y + 44])
@@ -158,7 +158,7 @@ export default story({
         me: { at: [740, 482], does: 'point', tap: 'hop', says: ['우산이다!', 'An umbrella!'] },
         umbrella: { at: [880, 478], is: shutUmbrella, sways: 'quivers', drag: { to: [150, 170, 400, 320], then: {
           shelter: becomes({ length: 0.6, body: { wide: [0.1, 1.1, 1] } }, 'still'), mirel: becomes('cheer', 'stand'),
-            dabu: becomes('cheer', 'stand'),
+          dabu: becomes('cheer', 'stand'),
         } } },
       },
       order: ['umbrella', 'me'],

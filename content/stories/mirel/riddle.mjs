@@ -14,9 +14,9 @@ const wing = s => [solid(egg(s * 74, -84, 26, 58), shade(plumage, 0.25)), s * 66
 const owl = { ...alive({
   body: both(s => plump(rounded(8, [s * 24, -200], [s * 78, -238], [s * 74, -170]), plumage) + plump(egg(s * 28, -4, 20, 9), '#ffb347')) +
     solid(egg(0, -108, 84, 102), plumage, oval(0, -50, 54, 56, '#fbe8cc'),
-    several(5, i => stroke(`M${i * 18 - 45} ${-62 + i % 2 * 22}q9 12 18 0`, plumage, 4))) +
+      several(5, i => stroke(`M${i * 18 - 45} ${-62 + i % 2 * 22}q9 12 18 0`, plumage, 4))) +
     both(s => disc(s * 34, -150, 37, '#fff6ea', { line: '#ffd23e', width: 5 })) + solid('M-76 -108Q0 -76 76 -108L70 -88Q0 -50 -70 -88Z',
-    '#b99cf0') +
+      '#b99cf0') +
     plump(rounded(4, [-12, -132], [12, -132], [0, -104]), '#ffb347'),
   armL: wing(-1), armR: wing(1),
 }, { face: { at: [0, -150], size: 1.3, apart: 26, mouth: 0, style: 'lashes' }, foot: [0, 0] }), speaker: 'rulik' }
@@ -59,14 +59,14 @@ const greatTree = (fill, lamps = '') => foliage([[512, 60, 150], [320, 110, 120]
 const farWood = heavens + moon(150, 100) + hill(1024, 614, 300, ['#4a5a9e', '#3f5a8c'], { swing: 24 }) + floor(380) +
   stroke('M-20 490Q300 500 480 440T860 384', '#8f8fb8', 44) + place(greatTree('#332e66'), 560, 130, { size: 0.55 }) +
   byMoonlight(rows([[60, 400, 1.5], [200, 380, 1], [330, 390, 1.3], [600, 370, 0.9], [960, 560, 2.4], [760, 520, 1.2]], (x, y, size) =>
-  fir(x, y, size)))
+    fir(x, y, size)))
 const den = heavens + trunks('#3a3878', 36) + solid('M440 460Q440 70 760 70Q1080 70 1080 460Z', '#7a74a8') +
   place(arch(380, 320, down('#241f52', '#39336e')), 760, 450) +
   floor(446) + byMoonlight(rock(470, 480, 2) + mushroom(980, 500, 2.4))
 const pool = sky(1024, 260, skies.night) + stars(1024, 180) + moon(560, 90) + hill(1024, 614, 240, ['#3f6a8c', '#356a80'], { swing: 12 }) +
   oval(720, 440, 620, 170, down('#5a6ac0', '#3f4a9e')) + several(4, i => oval(560, 300 + i * 22, 54 - i * 10, 5, '#fff3c4', { see: 0.6 })) +
   oval(90, 540, 330, 130, down('#4f8f94', '#356a80')) + byMoonlight(lilyPad(740, 446, 6) + lilyPad(920, 340, 2.4) + reeds(990, 610, 4) +
-  reeds(30, 430, 2.6), 0.6)
+    reeds(30, 430, 2.6), 0.6)
 const warm = (x, y, r) => disc(x, y, r, glow('#ffd98a'), { see: 0.5 })
 const bedroom = box(0, 0, 1024, 614, 0, down('#e8b98a', '#d9a56b')) + several(9, i => stroke(`M${i * 128} 0q30 220 0 440`, '#c9905a', 5,
   0.5)) +

@@ -55,7 +55,7 @@ const fish = colour => alive({ tail: [solid(rounded(8, [26, -30], [72, -58], [64
 const earth = alive(disc(0, 0, 230, glow('#a8e2ff'), { see: 0.6 }) + solid(egg(0, 0, 160), '#55b4f2',
   shape('M-150 -90Q-90 -170 -20 -140Q-10 -100 -60 -90Q-90 -40 -150 -30ZM60 -150Q160 -110 160 -30Q110 -30 100 -70Q50 -90 60 -150Z' +
     'M-110 90Q-60 70 -30 110Q20 100 30 160H-90ZM90 70Q140 40 150 70L100 130Q70 100 90 70Z', '#7fd45e')), { face: { at: [0, -14], size: 2 },
-    foot: [0, 0] })
+      foot: [0, 0] })
 
 const me = hero('penguin')
 const diver = dressed(me, 'helmet', disc(0, -168, 88, '#d9f6ff', { see: 0.16 }) + disc(0, -168, 88, 'none', { line: '#e9fbff', width: 5 }) +
@@ -98,7 +98,7 @@ const trench = box(0, 0, 1024, 614, 0, across('#1f4f9e', '#2f86d6', '#1f4f9e')) 
   bubbles(14, { x: 180, y: 20, w: 660, h: 570 })
 const reef = box(0, 0, 1024, 614, 0, down('#4fc4ee', '#2a78cc')) + seabed(490) + bubbles(10, { x: 20, y: 30, w: 980, h: 300 }) +
   comingRound(kelp(40, 520, 1.9) + coral(190, 520, 1.6, '#ff8fb5') + rock(330, 530, 2.2, '#9f9ad6') + coral(470, 510, 1, '#ffd166') +
-  kelp(620, 510, 1.2, '#7fd45e') +
+    kelp(620, 510, 1.2, '#7fd45e') +
     coral(800, 530, 1.9, '#ff9a6c') + star(920, 560, 20, '#ff8fb5'), 1024)
 const hollow = box(0, 0, 1024, 614, 0, ball('#4fb4ea', '#21529e')) + sunbeams(0, 560) + seabed(560) + kelp(990, 640, 2.8, '#2f9f9a') +
   coral(40, 630, 1.8, '#b58cf5')
@@ -108,7 +108,7 @@ const lowOnTheSand = box(0, 0, 1024, 400, 0, down('#3fb0e8', '#7fdcf0')) + sunbe
   scattered(22, { y: 380, w: 1024, h: 220 }, (x, y) => oval(x, y, 7, 3, '#e3b97c'))
 const risingWater = box(0, 0, 1024, 614, 0, across('#2f9fe0', '#7fdcf0', '#2f9fe0')) + comingRound(bubbles(30, { y: 0, w: 1024, h: 614 }) +
   rows([[110, 100], [170, 150], [90, 190], [900, 400], [950, 450], [860, 480]], (x, y) => place(oval(0, 0, 24, 13, '#2583d0') +
-  shape('M18 0l22 -13v26Z', '#2583d0'), x, y)), 0, 614)
+    shape('M18 0l22 -13v26Z', '#2583d0'), x, y)), 0, 614)
 const space = box(0, 0, 1024, 614, 0, ball('#4a4a9e', '#23245e')) + stars(1024, 600, 70) + moon(130, 110, 36)
 
 export default story({

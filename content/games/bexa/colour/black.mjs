@@ -37,7 +37,7 @@ const bat = () => peering({
 }, [0, -5], 0.68)
 const spider = () =>
   peering({ body: both(s => several(4, i => rod(`M${s * 30} ${i * 10 - 10}q${s * 30} ${i * 6 - 26} ${s * (42 - i * 5)} ${8 + i * 4}`,
-  black, 6))) + solid(egg(0, 0, 42, 39), black) }, [0, -7], 0.74)
+    black, 6))) + solid(egg(0, 0, 42, 39), black) }, [0, -7], 0.74)
 const topHat = () => solid(egg(0, 34, 64, 15), black) + solid('M-42 -46Q0 -58 42 -46L37 30Q0 42 -37 30Z', black,
   stroke('M-44 16Q0 28 44 16', sheen, 12))
 const piano = () => peering({ body: both(s => block(s * 78 - 8, 30, 16, 58, 6, black)) + solid(slab(-84, -70, 84, 76, 12, 4), black) +
@@ -126,8 +126,7 @@ export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), 
       files: {
         '3_back.jpg': picture(1024, 614, park()), 'pick/1_a_.json': picker(vehicle('kelpo'), 240, { by: [0, -30] }),
         ...named(Object.entries({ b: crow(), c: butterfly('#ffcf2b'), d: bird('#f5504a'), e: frog(), f: cat(), g: ant() }),
-          ([letter, animal]) =>
-          [`pick/1_${letter}_.json`, living(animal, letter === 'f' ? 140 : 126, ['stand'])]),
+          ([letter, animal]) => [`pick/1_${letter}_.json`, living(animal, letter === 'f' ? 140 : 126, ['stand'])]),
       },
     },
 

@@ -32,7 +32,7 @@ const owl = () => alive({
 const hedgehog = () => alive(solid(rounded(3, ...Array.from({ length: 23 }, (_, i) => [Math.cos, Math.sin].map((side, axis) =>
   Math.round(-side(i * Math.PI / 19 - 0.25) * (i % 2 ? 54 : 68) + axis * 16)))), brown) +
   both(s => plump(egg(s * 26 + 6, 44, 13, 7), tan, 1)) + solid(egg(20, 14, 36, 30), tan) + disc(20, 17, 4.5, '#5a3a2a'),
-{ face: { at: [20, 6], size: 0.62, mouth: 26 } })
+  { face: { at: [20, 6], size: 0.62, mouth: 26 } })
 const canoe = () => rod('M20 -44L-16 30', tan, 7) + solid('M-100 -24Q0 4 100 -24Q84 36 0 36Q-84 36 -100 -24Z', brown,
   stroke('M-100 -6Q0 22 100 -6', shade(brown, 0.6), 3))
 

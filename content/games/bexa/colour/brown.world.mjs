@@ -23,7 +23,7 @@ const vat = () => shadow(0, 0, 84) + rod('M-50 0L-42 -30M50 0L42 -30', belt, 12)
   dripping(-80, 80, -148, 4, brown, 26) + put(gauge(), [0, -54, 0.9])
 const tank = () => shadow(0, 0, 70) + pipe('M0 -190V-380', [0, -250, 90]) +
   solid(slab(-56, -190, 56, -30, 30, 4), '#eafcff', box(-60, -140, 120, 120, 0, brown),
-  rows([[-20, -100, 8], [18, -70, 11], [24, -118, 5]], (x, y, r) => disc(x, y, r, lighter(brown, 0.25)))) +
+    rows([[-20, -100, 8], [18, -70, 11], [24, -118, 5]], (x, y, r) => disc(x, y, r, lighter(brown, 0.25)))) +
   block(-66, -44, 132, 46, 10, teal) +
   block(-36, -202, 72, 22, 8, teal) + rows([-34, 0, 34], (x, i) => bead(x, -23, 8, [gold, '#ff8f7a', white][i]))
 const press = () => shadow(0, 0, 100) + put(cog(gold), [52, -164, 0.7]) + solid('M-76 -214H4L-20 -150H-52Z', copper) +

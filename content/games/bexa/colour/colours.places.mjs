@@ -110,7 +110,7 @@ export const stall = ({ left, right, roof, tiers, foot, colour, board = wood }) 
   const w = right - left, stripes = 9, step = w / stripes, top = tiers[0]
   return rows([top[1] + 14, top[2] - 14], x => rod(`M${x} ${roof + 60}V${top[0]}`, shade(wood, 0.15), 14)) +
     several(stripes, i => {
-      const [a, b] = [i, i + 1].map(n => left + n * step), [c, d] = [i, i + 1].map(n => left + 44 + n * (w - 88) / stripes)
+      const b = left + (i + 1) * step, [c, d] = [i, i + 1].map(n => left + 44 + n * (w - 88) / stripes)
       return plump(`M${c} ${roof}H${d}L${b} ${roof + 62}v6a${step / 2} 22 0 0 1 ${-step} 0v-6Z`, i % 2 ? cream : colour, 2)
     }) + rod(`M${left + 44} ${roof + 2}H${right - 44}`, shade(wood, 0.15), 10) +
     shadow((left + right) / 2, foot - 4, w * 0.48) +
@@ -154,7 +154,7 @@ export function curtain(colour, { emblem, fringe, drape = colour }) {
   const cloth = { left: half(-1), right: half(1), valance }
   const figure = {
     bones: { left: [-512, 0], right: [512, 0], valance: [0, 0], ...Object.fromEntries(flakes.map(([name, x]) => [name, [x, -240]])) },
-      reach: 560,
+    reach: 560,
     slots: [...Object.entries(cloth).map(([name, plain]) => ({ name, bone: name, looks: { plain, none: '' } })),
       ...flakes.map(([name, x]) => ({ name, bone: name, looks: { none: '', scraps: scraps(x) } }))],
   }

@@ -61,7 +61,7 @@ export const umbrella = colour => rod('M0 -10V54q0 14 -12 14t-12 -12', wood, 7) 
 
 export const boots = colour => rows([[-30, -5], [14, 0]], (x, y) =>
   place(solid(rounded(8, [-22, -50], [20, -50], [18, 8, 10], [52, 18, 20], [52, 44], [-22, 44]),
-  colour, shape('M-30 34H60V50H-30Z', shade(colour, 0.6))) + block(-25, -54, 48, 15, 6, lighter(colour, 0.4)), x, y))
+    colour, shape('M-30 34H60V50H-30Z', shade(colour, 0.6))) + block(-25, -54, 48, 15, 6, lighter(colour, 0.4)), x, y))
 
 export const pail = colour => stroke('M-42 -26C-44 -88 44 -88 42 -26', shade(colour, 0.4), 6) +
   solid(rounded(10, [-46, -26, 2], [46, -26, 2], [34, 52], [-34, 52]), colour, star(0, 16, 16, lighter(colour, 0.6))) +

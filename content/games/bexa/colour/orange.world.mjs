@@ -15,12 +15,12 @@ export const gourd = colour => rod('M0 -36q-2 -16 12 -20', '#5f9e45', 11) + both
 const pumpkin = () => shadow(0, 0, 56) + place(gourd(orange), 0, -44)
 const maple = colour => stroke('M0 20V54', shade(colour, 0.5), 5) +
   solid(rounded(4, [0, -54], [15, -22], [44, -34], [34, -4], [54, 8], [22, 34],
-  [0, 28], [-22, 34], [-54, 8], [-34, -4], [-44, -34], [-15, -22]), colour, stroke('M0 30V-30M0 20L28 -16M0 20L-28 -16', shade(colour), 3))
+    [0, 28], [-22, 34], [-54, 8], [-34, -4], [-44, -34], [-15, -22]), colour, stroke('M0 30V-30M0 20L28 -16M0 20L-28 -16', shade(colour), 3))
 export const bale = () => shadow(0, 0, 70) + solid(slab(-64, -66, 64, 0, 14), straw,
   stroke('M-54 -48h18M-14 -36h26M38 -50h16M-50 -20h14M-10 -14h18M40 -24h14', shade(straw), 3), stroke('M-26 -68V2M26 -68V2', timber, 5))
 export const haystack = () => shadow(0, 0, 74) + rod('M0 -110V-146', timber, 6) +
   solid('M-72 0C-76 -70 -40 -124 0 -124S76 -70 72 0Z', straw,
-  stroke('M-30 -90l-8 20M6 -96v20M34 -70l6 20M-46 -44l-4 22M-8 -50v24M26 -30l2 18', shade(straw), 3))
+    stroke('M-30 -90l-8 20M6 -96v20M34 -70l6 20M-46 -44l-4 22M-8 -50v24M26 -30l2 18', shade(straw), 3))
 export const scarecrow = (coat = '#7fa8e8') => shadow(0, 0, 30) + rod('M0 0V-120', timber, 10) +
   both(s => rod(`M${s * 60} -112l${s * 20} -8M${s * 60} -110h${s * 24}M${s * 60} -108l${s * 20} 10M${s * 12} -56l${s * 6} 18`, straw, 5)) +
   solid(rounded(6, [-64, -126], [64, -126], [64, -98], [26, -96], [32, -50], [-32, -50], [-26, -96], [-64, -98]), coat,

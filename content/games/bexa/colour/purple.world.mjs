@@ -17,7 +17,7 @@ const coral = (colour = purple) =>
     colour, 19)
 const sponges = () => rows([[-34, 76, -12], [34, 92, 12], [0, 126, 0]], (x, tall, turn) =>
   place(solid(rounded(10, [-12, 0], [-22, -tall], [22, -tall], [12, 0]),
-  '#b06ae8', disc(4, -tall / 2, 5, lilac)) + oval(0, 8 - tall, 15, 5, shade(purple, 0.6)), x / 2, 0, { turn }))
+    '#b06ae8', disc(4, -tall / 2, 5, lilac)) + oval(0, 8 - tall, 15, 5, shade(purple, 0.6)), x / 2, 0, { turn }))
 const urchin = () => place(around(16, rod('M0 0V-36', purple, 5)) + bead(0, 0, 23, purple) +
   both(s => disc(s * 8, -2, 6, white) + disc(s * 8, -1, 3, ink)), 0, -30)
 const jelly = (colour = lilac) => several(4, i => stroke(`M${i * 16 - 24} 8q-9 14 0 26t0 26`, colour, 5)) +

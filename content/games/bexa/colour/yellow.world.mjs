@@ -39,7 +39,7 @@ const land = w => sky(w, 340, ['#2f96f0', '#6fc4ff', '#d9f3ff']) + bank(w, Math.
 export const world = {
   studio: () => box(0, 0, 1024, 420, 0, '#b3daf5') +
     several(6, row => several(12, i => place((i * 5 + row * 3) % 7 ? shape(hexagon(50), down('#d4ecfc', '#eef8ff'))
-    : plump(hexagon(50), honey) + gleam(-16, -20, 12), i * 96 + row % 2 * 48 - 20, row * 83))) +
+      : plump(hexagon(50), honey) + gleam(-16, -20, 12), i * 96 + row % 2 * 48 - 20, row * 83))) +
     put(shape(hexagon(52), down('#6fc4ff', '#d9f3ff')) + put(sunHead(), [0, 6, 0.5]), [76, 166], [940, 166]) +
     box(0, 404, 1024, 210, 0, down('#e8b868', '#f6d89a')) + block(-10, 392, 1044, 22, 0, '#e8a83a') + mat('#cfe8ff', white) +
     dripping(0, 1024, 0, 13, honey, 46) + put(bee(), [96, 292, -1, 8], [944, 290, 0.9, -8]) + put(honeyJar(), [60, 500, 0.85], [120, 598]) +

@@ -1,6 +1,6 @@
 // The car wash: a muddy vehicle is scrubbed between two rollers, and its foam is showered away.
 import {
-  again, alive, centred, effect, faceOf, icon, known, looking, move, narrated, picture, pivoted, place, posed, rows, scene, shadow, sheet,
+  again, alive, centred, effect, faceOf, icon, looking, move, narrated, picture, pivoted, place, posed, rows, shadow, sheet,
   skeleton, sparkles, squash, standing, vehicle, voice, withPart,
 } from '../../../kit.mjs'
 import { badge, filling, tube } from '../../../kit/things/guides.mjs'
@@ -50,7 +50,7 @@ const sounds = lang => ({
   'snd_1.mp3': effect(({ scene, known }) => scene([0, known('brush')], [0.1, known('bubbles'), 0.4]), { loud: -23 }),
   'snd_2.mp3': effect(({ shower: rain, gust, rate }) =>
     rain(90, 1.6, (next, i) => gust(900 + 900 * next(), 1400, 0.16, { seed: i + 1 }), { peak: 0.5 })
-    .slice(rate / 2, rate * 1.1), { loop: true, loud: -25 }),
+      .slice(rate / 2, rate * 1.1), { loop: true, loud: -25 }),
   ...Object.fromEntries(guests.flatMap(({ name }) => [
     [`snd_${name}_1.mp3`, voice(lang('하하하!', 'Ha ha ha!'), name, { seconds: 3.2, loud: -22 })],
     [`snd_${name}_yaho.mp3`, voice(lang('야호, 개운해!', 'Hooray, no more mud!'), name)],

@@ -23,7 +23,7 @@ export function tuckedIn(figure, colour, drape) {
   const cap = place(solid('M44 0Q40 -52 -8 -54Q-52 -54 -66 -16Q-50 -28 -40 -22L-44 0Z', colour,
     stroke('M-40 -56Q-22 -30 -22 0M0 -60Q12 -30 10 0', cream, 9)) + plump(slab(-52, -12, 52, 8, 12), '#fffaf4') +
       bead(-67, -12, 11, '#fffaf4'),
-  x, cab.top + 4)
+    x, cab.top + 4)
   return withPart(withPart(figure, 'quilt', { at: [left, hem], shows: quilt, under: 'body' }),
     'nightcap', { at: [x, cab.top], shows: cap, under: 'dream' })
 }

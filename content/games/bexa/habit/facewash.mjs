@@ -44,7 +44,7 @@ const beads = rows([[8, -112], [26, -146], [56, -150], [98, -128], [104, -92], [
   (x, y, i) => droplet(x, y, 0.42 + i % 3 * 0.08))
 const washable = name => withPart(withPart(vehicle(name), 'skin', { at: [54, -90],
   shows: { mud: mud(name), bare: '', glints: glints([0, -140, 10], [112, -120, 12], [96, -66, 8], [10, -70, 7]) } }),
-'hand', { on: 'all', shows: { none: '', shown: place(pointer, 92, -92, { turn: 100, size: 0.36 }) } })
+  'hand', { on: 'all', shows: { none: '', shown: place(pointer, 92, -92, { turn: 100, size: 0.36 }) } })
 
 // Foam and drops don't move with the bones, so these moves are small.
 const waiting = (eyes, mouth) => move(2.4, looking(eyes, mouth), { body: squash([1, 0.985, 1]), mirror: { turn: [30, 44, 30] } })

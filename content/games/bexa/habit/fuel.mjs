@@ -1,6 +1,6 @@
 // Refuelling: a tired vehicle rolls up to its mark at the filling station, and a robot fills its tank.
 import {
-  aside, centred, contour, cutOut, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump, scene, shadow, sheet,
+  aside, centred, contour, cutOut, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump, shadow, sheet,
   signs, skeleton, spot, squash, standing, sway, together, vehicle, voice, white,
 } from '../../../kit.mjs'
 import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'

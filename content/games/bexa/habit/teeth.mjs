@@ -1,7 +1,7 @@
 // Brushing teeth: paste onto the brush, germs off the teeth, foam out of the mouth. Kelpo and Wemi take turns.
 import {
-  again, alive, aside, bead, blink, block, both, box, card, cheeks, disc, down, effect, egg, eyes, faceOf, grown, icon, known, looking, mouths,
-  move, narrated, oval, picture, pivoted, place, plump, portrait, posed, rod, rounded, rows, scattered, scene, several, shadow, shape,
+  again, alive, aside, bead, blink, block, both, box, card, cheeks, disc, down, effect, egg, eyes, faceOf, grown, icon, looking, mouths,
+  move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, scattered, scene, several, shadow, shape,
   sheet, shelf, skeleton, slab, solid, spot, squash, standing, star, steel, stroke, together, tool, towelRail, vehicle, voice, white,
   without, withPart,
 } from '../../../kit.mjs'
@@ -42,7 +42,7 @@ const tumbler = colour => place(tool('cup', colour) + star(0, 50, 17, '#fff3b0')
 const tooth = 'M0 -34Q30 -52 42 -26Q48 -6 36 14Q32 46 20 44Q10 42 8 20Q0 12 -8 20Q-10 42 -20 44Q-32 46 -36 14Q-48 -6 -42 -26Q-30 -52 0 -34Z'
 const molar = (x, y, size) => place(solid(tooth, '#f4f9ff') +
   place(eyes([17, 0], 0.8).happy + mouths(11, 0.7, { plain: true }).open + cheeks(28, 9, 6), 0, -14),
-x, y, { size })
+  x, y, { size })
 const germ = (x, y, colour) => place(several(8, i => place(rod('M0 -6V-9.5', colour, 2.6), 0, 0, { turn: i * 45 })) +
   plump(egg(0, 0, 7.5), colour, 1) +
   rows([-2.8, 2.8], at => disc(at, -1.4, 2.3, white) + disc(at, -1, 1.2, '#33223f')) + stroke('M-2.4 3Q0 5 2.4 3', '#33223f', 1), x, y)
@@ -63,7 +63,7 @@ const sandglass = (x, y, size) => place(solid('M-18 -66Q-20 -42 -4 -35Q-20 -28 -
 /** A star for each morning and each night that the teeth were brushed. */
 const chart = (x, y) => place(solid(slab(-66, -44, 66, 44, 10), milk) + icon('sun', -44, -16, 28) + icon('crescent-moon', -44, 20, 24) +
   several(6, i => i < 5 ? star(i % 3 * 28 - 12, i < 3 ? -16 : 20, 10, '#ffab3d') : disc(44, 20, 9, '#e6def7')) + bead(0, -44, 6, '#ff6f9c'),
-x, y, { turn: -4 })
+  x, y, { turn: -4 })
 const washstand = (left, top) => block(left + 18, top + 70, 1100, 300, 20, '#8f9cf0') +
   several(6, i => block(left + 40 + i * 170, top + 112, 152, 200, 16, '#b0baf8') +
     place(solid(tooth, milk), left + 116 + i * 170, top + 150, { size: 0.36 })) +

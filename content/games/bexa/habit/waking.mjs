@@ -1,7 +1,7 @@
 // Waking up: an alarm clock on the roof, and four sleepers below it. The big vehicles' morning and the little ones' take turns.
 import {
   again, airBalloon, aside, box, centred, cloud, down, each, effect, egg, faceOf, greens, hill, icon, lighter, looking, move, narrated,
-  picture, place, posed, rounded, scene, shape, sheet, skeleton, sky, skyline, solid, squash, standing, sun, together, tree, vehicle,
+  picture, place, posed, rounded, shape, sheet, skeleton, sky, skyline, solid, squash, standing, sun, together, tree, vehicle,
   voice, within, withPart,
 } from '../../../kit.mjs'
 import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'
@@ -51,7 +51,7 @@ const gauges = ({ prefix, sleepers }) => sleepers.flatMap(([name, colour], i) =>
 const snore = i => effect(({ scene, glide, gust, notes }) => scene(
   ...[0, 0.22, 0.44, 0.66].map((at, k) => [at, gust(k % 2 ? 900 : 600, k % 2 ? 600 : 900, 0.22, { peak: 0.5, seed: k + 2 }), 0.7]),
   [0.1, glide(200 + i * 30, 320 + i * 40, 0.35, { wobble: 12 }), 0.5], [0.5, notes('marimba', 0.1, 72 + i, 76 + i), 0.4]),
-{ loop: true, seconds: 0.9, loud: -23 })
+  { loop: true, seconds: 0.9, loud: -23 })
 const alarm = (instrument, low, high) =>
   effect(({ repeat, notes }) => repeat(4, 0.85, () => notes(instrument, 0.07, low, high, low, high, low, high, low)))
 

@@ -10,7 +10,7 @@ import {
 const strip = (far, near, fill) => shape(`M${630 - far} 240H${630 + far}L${630 + near} 640H${630 - near}Z`, fill)
 const land = (fields, pavement) => box(0, 238, 1260, 402, 0, down(...fields)) +
   rows([[520, 4200], [380, 2900], [260, 1900], [160, 1100]], (far, near, i) =>
-  strip(far, near, i % 2 ? down(...fields) : down(fields[0], fields[0], fields[1]))) +
+    strip(far, near, i % 2 ? down(...fields) : down(fields[0], fields[0], fields[1]))) +
   strip(66, 560, pavement) + strip(52, 462, '#fffaf4') + strip(49, 442, down('#b7bbdb', '#8f93ba')) + strip(0.8, 7, '#ffe9a0')
 
 export const summer = sky(1260, 250) + sun(960, 140, 32) + cloud(250, 160, 0.6) + cloud(560, 130, 0.7) + airBalloon(400, 190, 0.3) +

@@ -20,7 +20,7 @@ const lane = sky(long, 340, skies.morning) + rows([[160, 130, 0.8], [620, 96, 0.
   windmill(760, 296, 0.6) +
   hill(long, 614, 322, ['#c6e28a', '#a9d472'], { swing: 6, waves: 3 }) +
   rows([[90, '#ffc46b'], [330, '#ffa98a'], [560, '#ffd97a'], [930, '#ffb37a'], [1270, '#ffc46b']], (x, leaves, i) =>
-  tree(x, 340, 1.1 + i % 2 * 0.3, leaves)) +
+    tree(x, 340, 1.1 + i % 2 * 0.3, leaves)) +
   fence(130, 350, 8, 0.7) + fence(1010, 350, 10, 0.7) + box(0, kerb - 18, long, 20, 0, '#fdeed2') +
   box(0, kerb, long, 614 - kerb, 0, down('#a9add0', '#9094bb')) + box(0, kerb - 2, long, 8, 0, white) +
   several(11, i => box(30 + i * 130, 432, 70, 9, 5, white, { see: 0.7 }))
@@ -63,7 +63,7 @@ export default {
     'card_0.mp3': effect('twinkle'),
     ...filesOf(recipients, ([name, kind]) => ({
       [`snd_${name}_${kind}.mp3`]: voice(kind === 'thanks' ? lang('정말 고마워!', 'Thank you so much!') : lang('야호, 신난다!',
-      'Hooray, my present!'), name),
+        'Hooray, my present!'), name),
     })),
 
     'op.jpg': picture(1024, 614, lane, place(home(0), 840, 366, { size: 1.15 }), standing(vehicle('wemi'), 840, 372, 0.7, 'wave'),

@@ -1,7 +1,7 @@
 // The fire truck: Gusto and the child put out the windows of a brick house.
 import {
   again, alive, aside, awning, bead, block, box, bush, cloud, cutOut, disc, effect, faceOf, filesOf, friend, gold, greens, hill, looking,
-  move, narrated, oval, picture, pivoted, place, posed, rod, rounded, rows, shadow, sheet, skeleton, skies, sky, skyline, slab, solid,
+  move, narrated, picture, pivoted, place, posed, rod, rounded, rows, shadow, sheet, skeleton, skies, sky, skyline, slab, solid,
   spares, squash, standing, street, streetLamp, sway, together, townHouse, tree, vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
 import { waterDrop } from '../../../kit/things/washing.mjs'
@@ -63,7 +63,7 @@ export default {
       { loop: true, loud: -32 }),
     ...filesOf(['snd_fire1.mp3', 'snd_yarro_oil.mp3'], (name, i) => ({
       [name]: effect(({ repeat, gust }) => repeat(8, 0.2, n => gust(1500 - 300 * i, 1300, 0.5, { peak: 0.5, seed: n + 1 })),
-      { loop: true, loud: -25 }),
+        { loop: true, loud: -25 }),
     })),
     'snd_heli_start.mp3': takeOff, 'snd_heli_move.mp3': rotor(1.5), 'snd_heli_bling.mp3': effect('sparkle'),
 

@@ -43,7 +43,7 @@ const flood = sky(1024, 200, ['#8fb0dc', '#cfe2f2']) +
   mountain(420, 190, 0.7) + hill(1024, 614, 176, greens.haze, { swing: 12, waves: 2 }) +
   box(0, 190, 1024, 424, 0, down('#8fdcf0', '#4fb0ea')) +
   scattered(26, { y: 214, w: 1024, h: 390 }, (x, y, near) =>
-  stroke(`M${x} ${y}q${9 * near} 7 ${18 * near} 0q${9 * near} 7 ${18 * near} 0`, white, 3, 0.5)) +
+    stroke(`M${x} ${y}q${9 * near} 7 ${18 * near} 0q${9 * near} 7 ${18 * near} 0`, white, 3, 0.5)) +
   rows([[60, 226, 0.9], [820, 220, 0.8], [50, 600, 1.3]], (x, y, size) => ripple(x, y, 56 * size) + bush(x, y, size)) +
   signpost(540, 470, 0.7) + ripple(540, 468, 22) + sunkenRoof(400, 420, '#5c9ff0')
 // Each is drawn by the middle of its window, and its rim hides that window's lower edge.
@@ -57,7 +57,7 @@ const afloat = [
   [[958, 286], boat('#ff7b6b')(942, 219)], [[713, 333], tub('#ff9fc4')(715, 263)], [[103, 306], barrel(190, 240)],
   [[837, 400], ripple(850, 366, 34) + icon('duck', 850, 342, 56)], [[114, 445], boat('#ffc229')(82, 363)], [[857, 511], barrel(857, 439)],
   [[308, 495], tub('#9a7bf0')(228, 460)], [[709, 558], boat('#4fc48d')(673, 483)],
-    [[825, 573], ripple(825, 594, 34) + icon('ring-buoy', 825, 574, 54)],
+  [[825, 573], ripple(825, 594, 34) + icon('ring-buoy', 825, 574, 54)],
 ]
 
 // ---- the hospital's lawn
@@ -102,7 +102,7 @@ export default {
 
     'op.jpg': picture(1024, 614, flood, sunkenRoof(130, 380, '#ff7b6b'),
       rows([[740, 300], [910, 390]], (x, y, i) => place(posed(friend(friends[i]), callingForHelp), x, y + 84, { size: 0.62 }) +
-      [boat('#ff7b6b'), barrel][i](x, y)),
+        [boat('#ff7b6b'), barrel][i](x, y)),
       place(posed(piloted, 'stand'), 440, 330, { size: 1.6 })),
     'ed.jpg': picture(1024, 614, sky(1024, 200), place(lawn, 0, -100), street(1024, 614, 420, { pavement: 30 }),
       place(posed(oskel, 'wave'), 400, 230, { size: 0.95 }),

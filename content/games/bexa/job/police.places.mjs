@@ -34,7 +34,7 @@ function roofTerrace(x, top, i) {
   return [solid(slab(x - 84, top + 8, x + 84, ground + 4, 6), colour, storeys(top, 76, y => box(x - 84, y + 8, 168, 6, 0, cream))) +
     windows((a, y) => place(arch(42, 50, cream) + arch(32, 44, '#7f9fe8'), a, y + 1)) + block(x - 96, top, 192, 18, 8, cream) +
     plant(x + 84, top + 2, { size: 0.5 }),
-  windows((a, y, isOn) => (isOn ? litWindow(a, y, 32, 42) : '') + block(a - 21, y - 2, 42, 9, 4, '#8a5f9c'))]
+    windows((a, y, isOn) => (isOn ? litWindow(a, y, 32, 42) : '') + block(a - 21, y - 2, 42, 9, 4, '#8a5f9c'))]
 }
 const treeHouse = (x, top, i) => [
   foliage([[x - 84, top - 14, 52], [x - 30, top - 56, 58], [x + 44, top - 50, 56], [x + 90, top - 4, 46], [x, top + 4, 62]],
@@ -59,7 +59,7 @@ function fairTower(x, top, i) {
   return [solid(rounded(8, [x - 58, top], [x + 58, top], [x + 78, ground + 4], [x - 78, ground + 4]), '#fff3e2',
     several(7, n => stroke(`M${x - 90} ${top + 70 + n * 70}l180 -44`, colour, 30))) + place(awning(190, colour), x, top + 16) +
     block(x - 92, top, 184, 20, 10, gold),
-  several(7, n => bulb(x - 78 + n * 26, top + 9)) + litWindow(x, ground + 2, 44, 62) +
+    several(7, n => bulb(x - 78 + n * 26, top + 9)) + litWindow(x, ground + 2, 44, 62) +
     storeys(top + 20, 130, y => disc(x, y - 54, 34, glow(warm), { see: 0.5 }) + star(x, y - 54, 15, warm))]
 }
 
@@ -73,7 +73,7 @@ const camp = [solid(rounded(8, [470, ground], [550, 396], [630, ground]), '#ff9f
   scattered(26, { y: 230, w: 1024, h: 270, seed: 5 }, (x, y) => bulb(x, y, '#e6ff9a', 3))]
 const ferry = [solid(slab(470, 290, 510, 350, 6), '#ff7b6b') + solid(slab(380, 334, 600, 410, 18), white) +
   solid(rounded(14, [320, 396], [660, 386], [620, 462], [350, 462]), '#ff7b6b', stroke('M310 412L670 402', white, 7)),
-several(5, i => bulb(414 + i * 38, 366, warm, 10)) + stroke('M400 478h170M430 492h110M460 506h50', warm, 4, 0.5)]
+  several(5, i => bulb(414 + i * 38, 366, warm, 10)) + stroke('M400 478h170M430 492h110M460 506h50', warm, 4, 0.5)]
 const wheelLights = place(around(16, i => bulb(0, -130, bulbs[i % 4])) + around(8, bulb(0, -66, warm, 3.5)) + bulb(0, 0, warm, 11), 390,
   ground - 187)
 const scenes = [

@@ -88,7 +88,7 @@ const pump = (length, ...more) => move(length, { body: squash(again(2, 1, 0.96))
 const bricks = several(4, row => several(9 - 2 * row, i => brick(483 + (i - 4.5 + row) * 70, 353 - row * 68, 68, 66,
   ['#f2766b', '#ffb45e', '#6cc4e8', '#8fd36a', '#b98cf5'][(i + row * 2) % 5])))
 const dune = solid('M148 422Q136 340 196 304Q230 230 300 196Q370 120 483 122Q596 120 666 196Q736 230 770 304Q830 340 818 422Z', sand,
-  scattered(30, { x: 170, y: 170, w: 630, h: 240 }, (x, y, near) => stroke(`M${x} ${y}q10 -7 20 0`, '#d9a95e', 4)))
+  scattered(30, { x: 170, y: 170, w: 630, h: 240 }, (x, y) => stroke(`M${x} ${y}q10 -7 20 0`, '#d9a95e', 4)))
 const trailer = rod('M820 500H900', spares.iron, 14) + solid(slab(130, 418, 836, 520, 12, 36), gold,
   stroke(several(7, i => `M${200 + i * 94} 440v56`), '#eea21c', 9)) +
   rows([260, 390, 700], x => place(spares.tyre(54, '#43b85c'), x, 528))
@@ -106,21 +106,21 @@ const turret = colour => [rounded(5, [-50, 120], [-50, -50], [-62, -50], [0, -14
   shape('M-60 -50L0 -138L60 -50Z', colour, { line: colour, width: 6 }) + pane(0, -4, 20) + pane(0, 68, 20) + pennant(0, -138)]
 const wing = s => [slab(-107, -65, 107, 65, 6), s < 0 ? '#ff9fc4' : '#ffb45e', pane(s * 36, -6) +
   shape(`M${-s * 107} 63V-44Q${-s * 50} -44 ${-s * 50} 14V63Z`,
-  '#c98a55', { line: white, width: 5 }) + bead(-s * 94, 18, 6, gold)]
+    '#c98a55', { line: white, width: 5 }) + bead(-s * 94, 18, 6, gold)]
 const houses = {
   6: { bare: 'c', painted: 'b', order: [2, 6, 5, 4, 1, 3], at: [[693, 202], [293, 386], [511, 386], [342, 160], [730, 386], [512, 270]],
     parts: [
-    [slab(-62, -40, 62, 30, 62, 4), '#8fd36a', icon('oncoming-bus', 0, -2, 48)], bay('#ffb45e', 'bexa'), bay('#6cc4e8', 'valo'),
-    [rounded(6, [-48, 72], [-48, -30], [-60, -30], [0, -88], [60, -30], [48, -30], [48, 72]), '#ffe08a',
-      shape('M-58 -30L0 -86L58 -30Z', '#6cc4e8', { line: '#6cc4e8', width: 6 }) +
+      [slab(-62, -40, 62, 30, 62, 4), '#8fd36a', icon('oncoming-bus', 0, -2, 48)], bay('#ffb45e', 'bexa'), bay('#6cc4e8', 'valo'),
+      [rounded(6, [-48, 72], [-48, -30], [-60, -30], [0, -88], [60, -30], [48, -30], [48, 72]), '#ffe08a',
+        shape('M-58 -30L0 -86L58 -30Z', '#6cc4e8', { line: '#6cc4e8', width: 6 }) +
         place(clockFace(28) + clockHand(20) + place(clockHand(14), 0, 0, { turn: 110 }), 0, 18)],
-    bay('#ff9fc4', 'kelpo'), [rounded(12, [-300, -40], [300, -40], [336, 42], [-336, 42]), '#f2766b',
-      several(7, i => star(i * 84 - 252, 0, 17, cream))]] },
+      bay('#ff9fc4', 'kelpo'), [rounded(12, [-300, -40], [300, -40], [336, 42], [-336, 42]), '#f2766b',
+        several(7, i => star(i * 84 - 252, 0, 17, cream))]] },
   7: { bare: 'b', painted: 'c', order: [2, 1, 6, 5, 3, 4], at: [[405, 400], [272, 345], [513, 165], [619, 400], [758, 345], [512, 269]],
     parts: [
-    wing(-1), turret('#6cc4e8'), [rounded(10, [-200, 42], [0, -66], [200, 42]), '#b98cf5', star(0, 2, 22, gold) + pennant(0, -62)], wing(1),
+      wing(-1), turret('#6cc4e8'), [rounded(10, [-200, 42], [0, -66], [200, 42]), '#b98cf5', star(0, 2, 22, gold) + pennant(0, -62)], wing(1),
       turret('#8fd36a'),
-    [slab(-180, -64, 180, 66, 6), '#ffe9bd', rows([-110, 0, 110], x => pane(x, 0, 30))]] },
+      [slab(-180, -64, 180, 66, 6), '#ffe9bd', rows([-110, 0, 110], x => pane(x, 0, 30))]] },
 }
 const painted = ([outline, colour, look]) => solid(outline, colour) + look
 const bare = ([outline, colour]) => solid(outline, lighter(colour, 0.3), stroke(several(12, row => `M-340 ${row * 26 - 150}H340` +
@@ -171,7 +171,7 @@ export default {
 
     'op.jpg': picture(1024, 614, site(380, 'morning', 620), standing(vehicle('tufo'), 280, 480, 1.5, 'wave', 0),
       place(standing(vehicle('dravo'), 0, 0, 1.2), 840, 470, { flip: true }), standing(kid(), 580, 480, 0.95, 'wave', 0),
-        spares.cone(70, 570), barrier(950, 590)),
+      spares.cone(70, 570), barrier(950, 590)),
     'ed.jpg': picture(1024, 614, park, garage, standing(vehicle('tufo'), 130, 510, 0.8, 'cheer', 0),
       standing(kid(), 900, 500, 0.85, 'wave', 0)),
     'heavy_1_back.png': picture(1024, 614, digging),
@@ -201,14 +201,14 @@ export default {
     'data_item.plist': sheet({
       'heavy_1_a_1.png': cut(pile, 595, 495), 'heavy_1_d_1.png': picture(1024, 206, place(bank, 0, -408)),
       'heavy_2_c_1.png': cut(deck(104, 346, '#ff8a5c') + stroke('M120 392V-20M330 392V-20', spares.iron, 4), 224, 455),
-        'heavy_2_c_2.png': cut(tower, 224, 241),
+      'heavy_2_c_2.png': cut(tower, 224, 241),
       ...numbered(n => `heavy_2_d_${n}.png`, loads.map(one => pivoted(one, { size: [116, 110] }))),
       'arrow_pink.png': pivoted(place(spares.arrow('#ff5d9e'), -80, 40)),   // over the empty bed
       ...numbered(n => `heavy_3_a_${n}.png`, [14, -14, 0].map(oilLevel)), ...oilGauge(n => `heavy_3_e_${n}.png`),
       'heavy_3_b.png': picture(1024, 66, box(0, 8, 1024, 58, 0, down('#edc88f', '#e0b477')),
         solid(slab(8, 4, 614, 34, 10), gold, spares.warning(8, 4, 610, 30))),
       'heavy_4_c_1.png': cut(bricks, 483, 279, { size: [690, 320] }), 'heavy_4_c_2.png': cut(dune, 483, 279),
-        'heavy_4_b_1.png': cut(trailer, 482, 515),
+      'heavy_4_b_1.png': cut(trailer, 482, 515),
       'heavy_5_b.png': cut(spares.cone(70, 600, 0.8) + spares.cone(600, 596, 0.8), 339, 511),
       ...Object.fromEntries(stickers),
     }),

@@ -37,7 +37,7 @@ const gulp = move(0.9, looking('happy', ['gape', 'eat', 'yum'], 'happy'),
   { body: squash([1, 0.9, 1.05, 0.95, 1]), funnel: { wide: [1, 1.15, 0.95, 1] } })
 const churn = move(1.8, looking(['wide', 'wide', 'happy', 'happy'], ['o', 'o', 'open', 'open'], 'happy'),
   { body: { turn: again(7, -2, 2), ...squash([1, 0.95, 1.08, 0.88, 1]) },
-  siren: { look: again(5, 'left', 'right') } })
+    siren: { look: again(5, 'left', 'right') } })
 
 // ---- the yard
 const bin = (x, colour, what) => place(shadow(0, 0, 44) + solid(rounded(9, [-36, -84], [36, -84], [30, 0], [-30, 0]), colour) +
@@ -83,7 +83,7 @@ export default {
     'card_0.mp3': voice(lang('반짝반짝, 멋져요!', 'Shiny and new!')),
     'snd_car_move.mp3': effect('engine', { loud: -24 }), 'snd_pop_trash.mp3': effect('boing'), 'snd_trash_move.mp3': humming(2.5),
     'snd_down.mp3': effect('drop'), 'snd_push_trash.mp3': effect('munch'), 'snd_trash_success.mp3': effect('done'),
-      'snd_bomb.mp3': effect('bang'),
+    'snd_bomb.mp3': effect('bang'),
     'snd_robot.mp3': effect(({ repeat, glide }) => repeat(6, 0.13, i => glide([520, 780, 660][i % 3], [520, 780, 990][i % 3], 0.1,
       { rich: 0.4 }))),
 

@@ -15,7 +15,7 @@ export const leaf = (x, y, size, i, colour = fall[i % 4]) => place(
   stroke('M0 23V-12M0 6l-9 -7M0 6l9 -7', shade(colour, 0.45), 2), x, y, { size, turn: i * 67 })
 export const leafHeap = (x, y, size) => place(shape('M-104 10Q-60 -54 0 -56Q64 -52 104 10Q0 28 -104 10Z', '#e8933f') +
   rows([[2, -46], [4, -24], [6, 0]], (count, up) => several(count, i => leaf((i - (count - 1) / 2) * 35, up + i % 2 * 6, 1.05, i + count))),
-x, y, { size })
+  x, y, { size })
 export const puddle = (x, y, size) => place(solid('M-80 0Q-84 -24 -40 -20Q-10 -38 30 -22Q88 -26 78 2Q70 24 24 18Q-14 34 -44 18Q-78 20 -80 0Z',
   '#bd8a5c', oval(6, -2, 34, 9, 'none', { line: '#dcb184', width: 3 })) + oval(100, 12, 12, 6, '#bd8a5c'), x, y, { size })
 const stall = (x, y, size, colour, goods) => place(shadow(0, 0, 80) + rod('M-62 -4V-96M62 -4V-96', wood, 7) +
@@ -86,7 +86,7 @@ const blueprint = (x, y) => place(solid(slab(-62, -44, 62, 44, 8), '#6aa8ec') +
   rows([[-40, -30, 36, 26], [-36, 0, 28, 24]], (...area) => box(...area.slice(0, 4), 7, 'none', { line: white, width: 3 })) +
   stroke('M-29 -18h1M-16 -18h1M-29 24v10M-15 24v10M-36 6l-12 10M-8 6l12 -8M18 -22h28M18 -8h20', white, 4) +
   place(spares.gear(14, gold), 32, 20),
-x, y, { size: 0.85, turn: -4 })
+  x, y, { size: 0.85, turn: -4 })
 const limelight = slab(826, 236, 1004, 540, 89, 6)
 export const works = walls(1024, 614, 430, '#8fdcc4', { paper: 'bricks', ground: '#f3d2a4' }) +
   within(glassWall, sky(1024, 380, skies.morning) + cloud(620, 150, 0.5) + turbine(480, 330, 1) + turbine(740, 320, 0.9) +

@@ -68,7 +68,7 @@ const tools = {
 }
 const jorb = Object.entries(tools).reduce((figure, [name, [drawing, ...at]]) =>
   withPart(figure, name, { at, shows: { off: '', on: (name === 'plough' || name === 'seeder' ? arm : '') + drawing } }),
-withPart(ridden(vehicle('jorb'), [-44, -92], 0.56, 'body'), 'sawArm', { shows: { off: '', on: arm } }))
+  withPart(ridden(vehicle('jorb'), [-44, -92], 0.56, 'body'), 'sawArm', { shows: { off: '', on: arm } }))
 const using = (does, names, ...more) => noMood(together(does, ...names.map(name => ({ [name]: { look: ['on'] } })), ...more))
 const tractorMoves = {
   '1-1': using('stand', ['saw', 'sawArm']), '1-2': using('work', ['saw', 'sawArm'], { saw: spin(6),

@@ -1,6 +1,6 @@
 // The tune-up: Bexa or Quon is towed into the workshop, and leaves it mended and shining.
 import {
-  again, alive, aside, bead, blob, block, both, box, card, cream, disc, down, effect, egg, faceOf, friend, gold, heart, icon, known,
+  again, alive, aside, bead, blob, block, both, box, card, cream, disc, down, effect, egg, faceOf, friend, gold, heart, icon,
   lighter, looking, move, narrated, numbered, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea, several,
   shade, shadow, shape, sheet, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool, town,
   twinkle, vehicle, voice, white, within, withPart,
@@ -46,7 +46,7 @@ const cab = (screen, { colour }) => box(0, 0, 1024, 614, 0, down(lighter(colour,
   solid(slab(636, 524, 864, 596, 36), '#9a7bf0') + stroke('M904 540h80M904 560h80M904 580h80', '#e3c294', 9) +
   rows([420, 520], x => solid(egg(x, 560, 38), white) +
     stroke(`M${x - 22} 568a24 24 0 1 1 44 0`, '#8fd36a', 6) +
-  stroke(`M${x} 564l12 -16`, red, 5)) + rows([680, 750, 820], (x, i) => bead(x, 560, 22, [red, '#55b4fa', '#6cd06a'][i])) +
+    stroke(`M${x} 564l12 -16`, red, 5)) + rows([680, 750, 820], (x, i) => bead(x, 560, 22, [red, '#55b4fa', '#6cd06a'][i])) +
   disc(200, 640, 116, 'none', { line: iron, width: 28 }) + rod('M96 620H304', iron, 22) + bead(200, 612, 40, red)
 const smear = screen => within(windscreen(screen), shape(windscreen(screen), screen.dirt, { see: 0.78 }) +
   scattered(11, { y: 130, w: 1024, h: 300 }, (x, y, near, i) => place(spares.mud(i + 1, '#cf9a62'), x, y,
@@ -76,7 +76,7 @@ const oilCan = alive({
 const canAt = (length, lift, turn, ...more) => move(length, { all: { lift, turn, shift: lift.map(up => up * -0.2) } }, ...more)
 const canMoves = [together('stand', { all: { turn: [0, 0, 0, 0, -9, 9, -9, 0] } }), canAt(0.25, [0, 130], [0]), canAt(0.25, [130], [0, -34]),
   canAt(0.6, [130], [-34, -36, -34], looking('happy', 'open'), { jet: { look: ['on'] } }), canAt(0.25, [130], [-34, 0]),
-    canAt(0.25, [130, 0], [0])]
+  canAt(0.25, [130, 0], [0])]
 
 // ---- new parts, for the long side of the bus
 // Each has its own place, so its hubcap tells which.
@@ -112,7 +112,7 @@ const longBus = i => {
 const showingOff = together(level('wave'), { parts: { look: ['all'] }, all: { lift: again(2, 0, 10) } })
 const fittings = fitted.flatMap(({ letters: [inBar, placed, target], parts }) => parts.flatMap(([drawing], i) => [
   [`repair_4_${inBar}_${i + 1}.png`, pivoted(place(drawing, 0, 0, { size: 0.85 }), { size: [124, 116] })],
-    [`repair_4_${placed}_${i + 1}.png`, pivoted(drawing)],
+  [`repair_4_${placed}_${i + 1}.png`, pivoted(drawing)],
   [`repair_4_${target}_${i + 1}.png`, pivoted(place(silhouette(drawing, white), 0, 0, { size: 1.08 }) + place(drawing, 0, 0, { see: 0.4 }))]]))
 const partsTray = picture(1024, 120, block(4, 0, 1016, 150, 34, '#ff5b93'), box(36, 9, 952, 106, 26, down('#ffd3e2', '#fff3f0')),
   both(s => rows([38, 88], y => place(spares.screw(9), 512 + s * 492, y))))
@@ -156,13 +156,13 @@ export default {
     'snd_bolt.mp3': effect(({ repeat, known }) => repeat(8, 0.18, () => known('click'))),
     'snd_4_water.mp3': effect(({ shower, gust, rate }) =>
       shower(90, 1.6, (next, i) => gust(900 + 900 * next(), 1400, 0.16, { seed: i + 1 }), { peak: 0.5 })
-      .slice(rate / 2, rate * 1.1), { loop: true, loud: -25 }),
+        .slice(rate / 2, rate * 1.1), { loop: true, loud: -25 }),
 
     'op.jpg': visit('sad', rows([[800, 170], [880, 330]], (x, y, i) => place(disc(0, 0, 40, cream, { line: red, width: 7 }) +
       troubles[i * 2], x, y))),
     'ed.jpg': visit('cheer', sparkles(690, 310, 230)),
     'repair_1_back.png': picture(1024, 614, hall, turntable), 'repair_3_back.png': picture(1024, 614, engineBay),
-      'repair_5_back.png': picture(1024, 614, oilBay),
+    'repair_5_back.png': picture(1024, 614, oilBay),
     'repair_4_back.png': picture(1024, 614, onTheLift),
     'repair_6_back.png': picture(1024, 614, washYard + rows([[250, 350, 22], [290, 300, 13]], soapBubble)),
     '1_f.json': actor(friend('monkey'), ['stand', 'cheer'], { at: [65, 455], stands: [140, 566], size: 0.95 }),
@@ -188,7 +188,7 @@ export default {
 
     'data_item.plist': sheet({
       'arrow_pink.png': pinkArrow, 'repair_1_d_1.png': cut(shape(glass, '#bfefff', { see: 0.5 }), 729, 254),
-        'repair_1_d_6.png': cut(scannerFrame, 729, 326),
+      'repair_1_d_6.png': cut(scannerFrame, 729, 326),
       ...each((bus, i) => ({
         [`repair_1_${'de'[i]}_2.png`]: cut(xray(bus), 721, [336, 339][i]), ...numbered(n => `repair_1_${'de'[i]}_${n + 2}.png`,
           troubles.map(trouble)),
@@ -219,7 +219,7 @@ export default {
       '2.png': cardOf('#bfe8ff', within(slab(50, 100, 390, 330, 40), place(town(1024, 500), -100, 70, { size: 0.56 })),
         rod(slab(50, 100, 390, 330, 40), gold, 14), rod('M220 330L130 170', iron, 14)),
       '3_1.png': cardOf('#e3dcff', place(spares.engine('#7fdcc0'), 216, 226, { size: 0.72 })),
-        '3_2.png': cardOf('#ffe9a0', place(posed(oilCan, 'wave'), 240, 340, { size: 1.05 })),
+      '3_2.png': cardOf('#ffe9a0', place(posed(oilCan, 'wave'), 240, 340, { size: 1.05 })),
       '5.png': cardOf('#c9f0ee', place(foam(1), 220, 290, { size: 1.9 }), place(tool('sponge'), 220, 170, { size: 1.5 })),
     }),
   }),

@@ -25,7 +25,7 @@ export const depot = (x, y, size) => place(shadow(0, 0, 110) +
 const cityRoads = `${ring(365)}M${column(5)} ${top}V${low}M${column(10)} 365V${low}`
 const paving = colour => stroke(several(24, i => `M${i * 44} 180l-60 380`) + several(16, i => `M0 ${190 + i * 24}H1024`), colour, 2)
 const [deep, water] = ['#35a9dc', '#5fc8ee']
-const waves = (count, { x = 0, y, w, h }) => scattered(count, { x, y, w, h, seed: 8 }, (px, py, near) =>
+const waves = (count, { x = 0, y, w, h }) => scattered(count, { x, y, w, h, seed: 8 }, (px, py) =>
   stroke(`M${px - 14} ${py}q7 -6 14 0q7 6 14 0`, white, 3.5, 0.55))
 /** Of red planks, over or under the middle of a road that runs upwards, or `across`. */
 const drawbridge = (x, y, across) => place(box(-34, -38, 68, 76, 5, '#d9895f') +
@@ -46,15 +46,15 @@ const jetty = (x, y, w) => rows([0, 0.5, 1], at => block(x + at * (w - 8), y, 8,
 const cityMap = sky(1024, 90, ['#7fcbfa', '#d5f0ff', '#fff3dc']) + skyline(1024, 74, { tall: 70 }) +
   hill(1024, 120, 66, ['#bfe6a8', '#a5d98f'], { swing: 5, waves: 3 }) + box(0, 76, 1024, 538, 0, down('#8adcf5', water, deep)) +
   waves(60, { y: 90, w: 1024, h: 510 }) + rows([[660, 116, 0.5, '#ff9a3c'], [770, 112, 0.42, '#f7604f']], (x, y, size, colour) =>
-  sailboat(x, y, size, colour)) + lighthouse(884, 122, 0.62) + place(stroke(cityRoads, '#b98f66', 84), 0, 11) +
+    sailboat(x, y, size, colour)) + lighthouse(884, 122, 0.62) + place(stroke(cityRoads, '#b98f66', 84), 0, 11) +
   stroke(cityRoads, '#fff0d4', 84) + stroke(cityRoads, '#c3c4ea', 62) + dashed(cityRoads, white) +
   plot(0, 5, top, 365, cream, '#ffd9b8', paving('#f7c49c')) + plot(5, 14, top, 365, cream, '#ffe9a8', paving('#f5d788')) +
   plot(0, 5, 365, low, cream, '#d9e4fb', paving('#c3d2f5')) + box(204, 516, 90, 28, 0, '#c3c4ea') +
   plot(5, 10, 365, low, cream, water, box(420, 390, 260, 22, 0, deep), waves(9, { x: 440, y: 420, w: 210, h: 110 })) +
   plot(10, 14, 365, low, cream, water, box(690, 390, 260, 22, 0, deep), waves(9, { x: 730, y: 420, w: 180, h: 110 })) +
   drawbridge(column(10), 466) + drawbridge(column(14), 466) + drawbridge(817, low, true) + drawbridge(547, low, true) +
-  rows([[22, 230], [18, 470], [1004, 300], [1000, 560]], (x, y, i) => lifebuoy(x, y, 13) +
-  stroke(`M${x - 20} ${y + 20}q10 -7 20 0t20 0`, white, 3, 0.7)) + sailboat(1000, 440, 0.5, '#b07be0') + sailboat(24, 370, 0.5, '#5cc9a8')
+  rows([[22, 230], [18, 470], [1004, 300], [1000, 560]], (x, y) => lifebuoy(x, y, 13) +
+    stroke(`M${x - 20} ${y + 20}q10 -7 20 0t20 0`, white, 3, 0.7)) + sailboat(1000, 440, 0.5, '#b07be0') + sailboat(24, 370, 0.5, '#5cc9a8')
 /** The quay by the garage, seen from the side; its lanes begin 384 below the top. */
 export const quay = colours => sky(1024, 300, colours) + sun(140, 84, 40) + cloud(330, 70, 0.7) + cloud(700, 96, 0.9) +
   skyline(1024, 236, { tall: 80 }) + hill(1024, 260, 226, ['#bfe6a8', '#a5d98f'], { swing: 6, waves: 3 }) +

@@ -36,7 +36,7 @@ const juggling = (figure, tall) => [
 const parasol = (figure, tall, x) => [
   behind(figure, 'parasol', place(rod('M0 0V-96', '#ffe9bd', 5) +
     solid('M-58 -76Q0 -148 58 -76Q38 -88 20 -76Q0 -88 -20 -76Q-38 -88 -58 -76Z', red,
-    shape('M0 -114L-20 -70H20Z', white)), x, -tall * 0.42, { turn: Math.sign(x) * 28 }), [x, -tall * 0.42], 'body'),
+      shape('M0 -114L-20 -70H20Z', white)), x, -tall * 0.42, { turn: Math.sign(x) * 28 }), [x, -tall * 0.42], 'body'),
   {}, together('dance', { parasol: { turn: again(2, -16, 16) }, all: { shift: [0, 26, 0, -26, 0] } })]
 const hoop = (figure, tall) => [
   behind(figure, 'hoop', place(disc(0, 0, tall * 0.58, 'none', { line: gold, width: 9 }) +

@@ -36,7 +36,7 @@ function gardener(truck, costume, ground, nozzleY) {
     ground, figure: withPart(figure, 'spout', { at: nozzle, shows: place(spout + bead(0, 0, 12, '#ffd9bd'), ...nozzle) }),
     moves: [together(both('stand', 'stand', holds), says(0)),
       together(both(together('cheer', { chassis: { turn: [0] } }), 'dance', holds,
-      { all: { lift: [0], tall: [1], wide: [1] }, hips: { turn: [0] } }), says(1)),
+        { all: { lift: [0], tall: [1], wide: [1] }, hips: { turn: [0] } }), says(1)),
       together(both('drive', 'stand', holds), says(0))],
   }
 }

@@ -1,7 +1,7 @@
 // The harbour road at sunset: the child rides along the quay, and its vehicle jumps for letters.
 import {
-  alive, around, ball, bead, both, box, cab, disc, down, effect, egg, face, glow, gold, move, narrated, only, oval, picture, pivoted,
-  place, posed, puffs, rod, roof, rounded, rows, several, shade, sheet, skeleton, slab, solid, squash, standing, star, stroke, sway, thing,
+  alive, around, ball, bead, both, box, disc, down, effect, egg, face, glow, gold, move, narrated, only, oval, picture, pivoted,
+  place, posed, puffs, rod, rounded, rows, several, shade, sheet, skeleton, slab, solid, squash, standing, star, stroke, sway, thing,
   twinkle, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
 import { letterBall, letterCards, letterItems, letterVoices } from '../../../kit/things/letters.mjs'
@@ -84,11 +84,11 @@ export default {
     'narr_1.mp3': voice(lang('톡 눌러 점프! 같은 글자를 모아요!', 'Tap to jump! Catch four of the same letter!')),
     ...Object.fromEntries(Object.values(rides).flatMap(({ name }, i) => [
       [`snd_crash_${i + 1}.mp3`, voice(lang('아이코!', 'Whoops!'), name)],
-        [`snd_oil_${i + 1}.mp3`, voice(lang('힘이 솟는다!', 'Full speed!'), name)]])),
+      [`snd_oil_${i + 1}.mp3`, voice(lang('힘이 솟는다!', 'Full speed!'), name)]])),
     'snd_move.mp3': effect('engine'), 'snd_box.mp3': effect('bump'), 'snd_success.mp3': effect('fanfare'), 'game_car_1.mp3': effect('jump'),
     'game_car_4.mp3': effect(({ glide }) => glide(1000, 300, 1.4, { wobble: 5, depth: 0.2, fade: 0.8 })),
     'game_car_5.mp3': effect('sparkle'), 'game_car_6.mp3': effect('whoosh'), 'game_car_7.mp3': effect('bang'),
-      'game_car_8.mp3': effect('boing'),
+    'game_car_8.mp3': effect('boing'),
     ...letterVoices(),
 
     'op.jpg': street(oval(350, 490, 190, 13, '#4b3a63', { see: 0.2 }), place(crate, 590, 450), inPicture(leaping),
@@ -108,7 +108,7 @@ export default {
       'car_b_1_1.png': pivoted(finish(0)), 'car_b_1_2.png': pivoted(finish(1)),
       'car_c_1_1.png': pivoted(oval(0, 0, 150, 12, '#4b3a63', { see: 0.22 })),
       'car_e_1_1.png': pivoted(oilCan), 'car_e_2_1.png': pivoted(peel),
-        'car_e_3_1.png': pivoted(oval(0, -6, 76, 10, '#4b3a63', { see: 0.2 })),
+      'car_e_3_1.png': pivoted(oval(0, -6, 76, 10, '#4b3a63', { see: 0.2 })),
     }),
     'data_card.plist': sheet(letterCards()),
   }),

@@ -81,7 +81,7 @@ const landscapes = [
     several(26, i => fir(40 + i * 120, 470, 1.8 + i % 3 * 0.5, { leaves: i % 2 ? '#a8a4dc' : '#bcaee0' })) +
     grass(110, 3072, 520, 120, ['#a4cfa8', '#93c49c'], 6) + hill(3072, 614, 460, ['#b5dca5', '#8cc98a'], { swing: 10, waves: 5 }) +
       hill(3072, 614, 524, ['#8fcf7a', '#5fae6a'], { swing: 7, waves: 7 }) +
-    screens(shown, (x, y, i) => y < 260 ? bigTree(x, y) + tinyDoor(x + 2, ground - 34) + tinyWindow(x, 446) : toadstool(x, y)) +
+    screens(shown, (x, y) => y < 260 ? bigTree(x, y) + tinyDoor(x + 2, ground - 34) + tinyWindow(x, 446) : toadstool(x, y)) +
     several(30, i => firefly(60 + i * 103, 240 + i * 97 % 290)) + pebbles + grass(120, 3072, 618, 44, ['#4a9a5c', '#5fae6a', '#418c58'], 3),
 ]
 // No leaves where they would hide the face of somebody below.
@@ -95,8 +95,8 @@ const [childX, childY] = [196, 584], mouth = [80 - childX, 424 - childY]
 const bag = 'M-46 0C-52 110 30 130 46 0Z'
 const net = colour => rod(`M-66 -58L${mouth[0] + 30} ${mouth[1] + 20}`, '#d9a56b', 9) +
   place(`<path d="${bag}" fill="#ffffff" fill-opacity="0.7"/>` +
-  within(bag, stroke(several(9, i => `M${i * 18 - 110} 0l90 110M${i * 18 - 34} 0l-90 110`), '#9fc4e0', 1.6)) +
-  oval(0, 0, 47, 27, '#e6f4ff', { line: colour, width: 9 }), ...mouth, { turn: 12 })
+    within(bag, stroke(several(9, i => `M${i * 18 - 110} 0l90 110M${i * 18 - 34} 0l-90 110`), '#9fc4e0', 1.6)) +
+    oval(0, 0, 47, 27, '#e6f4ff', { line: colour, width: 9 }), ...mouth, { turn: 12 })
 const catchers = [['chick', '#ff6b6b'], ['panda', '#ffb02e']].map(([costume, colour]) =>
   withPart(child(costume, face('happy')), 'net', { at: [-66, -58], shows: net(colour), under: 'armL' }))
 const gripping = { armL: { turn: [6] }, face: { shift: [0] } }

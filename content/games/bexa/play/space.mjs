@@ -1,8 +1,8 @@
 // Among the planets: cheeky visitors have made off with the alphabet, and the bus's light beams win it back.
 import {
   again, alive, around, aside, bead, blink, both, bounds, box, disc, down, effect, egg, glow, gold, lighter, looking, mix, move, narrated, oval,
-  picture, pivoted, place, posed, puffs, rod, roof, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid, star, stars,
-  stroke, sway, thing, tune, twinkle, vehicle, voice, white, window, without, withPart, words,
+  picture, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shape, sheet, skeleton, slab, solid, star, stars,
+  stroke, sway, thing, tune, twinkle, vehicle, voice, white, without, withPart, words,
 } from '../../../kit.mjs'
 import { letterBall, letterVoices } from '../../../kit/things/letters.mjs'
 import { beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
@@ -110,7 +110,7 @@ function visitorSkeleton(name) {
 }
 const jelly = alive({ tail: [place(flame, 28, 0, { size: 0.5, flip: true }), 28, 0],
   body: both(s => solid(rounded(5, [8, s * 12], [44, s * 36], [34, s * 6]), gold)) + solid(egg(-4, 0, 40, 25), '#ff5d6e') },
-{ face: { at: [-12, -5], size: 0.45, style: 'brows' } })
+  { face: { at: [-12, -5], size: 0.45, style: 'brows' } })
 const meteorite = solid(rounded(22, [-52, -20], [-18, -54], [36, -46], [56, 4], [28, 52], [-36, 44]), '#c48f74',
   rows([[-18, -16, 13], [22, 14, 15], [-14, 26, 8], [24, -26, 7]], (x, y, r) => disc(x, y + 2, r, '#e3b79b') + disc(x, y, r, '#9c6a58')))
 const poof = thing({ cloud: solid(puffs([[0, 0, 90], [-84, -26, 54], [-40, -84, 54], [44, -82, 56], [88, -6, 54], [50, 74, 54],

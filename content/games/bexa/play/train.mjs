@@ -98,7 +98,7 @@ const seated = name => clipped(0, 0, wide, high / 2 + sill - 488, 0,
 const ticket = place(oval(0, 0, 62, 46, glow('#fff6c4')) + stroke('M-38 -23H38V-8a8 8 0 0 0 0 16V23H-38V8a8 8 0 0 0 0 -16Z', white, 9) +
   solid('M-38 -23H38V-8a8 8 0 0 0 0 16V23H-38V8a8 8 0 0 0 0 -16Z', '#ff4f6b', several(4, i => disc(20, i * 10 - 15, 2, white))) +
     star(-7, 1, 14, '#ffe03d'),
-0, 0, { turn: -8 })
+  0, 0, { turn: -8 })
 
 // To be counted, in rows of five
 const tickets = count => several(count, i => {

@@ -92,7 +92,7 @@ export default {
     'op.jpg': picture(1024, 614, forest, place(floor, 0, 450), hollow(4, 380, 'owl'),
       rows([[315, 410], [610, 330], [860, 210]], (x, y, i) => place(boughs[i % 2], x, y, { size: 1.15 })),
       place(letterBall('A'), 610, 266, { size: 1.25 }), place(letterBall('B'), 860, 146, { size: 1.25 }),
-        place(posed(jumper('jorb'), beaming), ...leaping)),
+      place(posed(jumper('jorb'), beaming), ...leaping)),
     'ed.jpg': picture(1024, 614, openSky(614), canopy(580),
       place(posed(boosted('jorb'), { ...beaming, ...fire('on', [0.8]) }), ...other),
       place(posed(jumper('bexa'), { ...beaming, ...fire('on', [0.8]) }), ...soaring),

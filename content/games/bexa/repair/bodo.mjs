@@ -45,9 +45,9 @@ const tipping = move(1.2, looking('happy', 'open'),
 // Each is [who, how it drives, how it sleeps, what it says when it is lifted].
 const smallOnes = lang => [
   ['kelpo', 'k', 'a', lang('우아, 난다!', 'I can fly!')], ['wemi', 'l', 'd', lang('신난다!', 'What fun!')],
-    ['lumio', 'm', 'b', lang('높다, 높아!', 'So high!')],
+  ['lumio', 'm', 'b', lang('높다, 높아!', 'So high!')],
   ['lirra', 'n', 'c', lang('둥실둥실!', 'Up I go!')], ['pelmo', 'o', 'd_a', lang('야호!', 'Yippee!')],
-    ['hozu', 'p', 'd_b', lang('출발!', 'Here we go!')],
+  ['hozu', 'p', 'd_b', lang('출발!', 'Here we go!')],
 ]
 const balloon = stroke('M0 -140V-190', white, 4) + solid(egg(0, -236, 44, 50), '#ff7d9c')
 function smallFiles([who, letter, asleep, words], i, lang) {
@@ -76,11 +76,11 @@ const test = lang => ownStage({
     '5_f.json': acting(fitted(cabin, 'decks', decks, { joint: [620, 316], on: 'all', under: 'side' }), [86, 316],
       ['stand', together(beaming, { length: 1, body: { lift: [0, 12, 0] } })]),
     'snd_start.mp3': effect('horn', { loud: -26 }), 'snd_fail.mp3': effect('boing'), 'snd_sticker_size.mp3': effect('horn'),
-      ...hurray(lang, 'bodo'),
+    ...hurray(lang, 'bodo'),
   },
-  ...[['g', 'bexa'], ['h', 'dravo'], ['i', 'vrinn']].map(([letter, who]) =>
-    ({ [`5_${letter}.json`]: skeleton(turnedRound(vehicle(who)), ['drive'], { size: 0.88, middle: 182 }) })),
-  ...smallOnes(lang).map((one, i) => smallFiles(one, i, lang))),
+    ...[['g', 'bexa'], ['h', 'dravo'], ['i', 'vrinn']].map(([letter, who]) =>
+      ({ [`5_${letter}.json`]: skeleton(turnedRound(vehicle(who)), ['drive'], { size: 0.88, middle: 182 }) })),
+    ...smallOnes(lang).map((one, i) => smallFiles(one, i, lang))),
   frames: {
     '5_e_1.png': pivoted(place(arrow(), 6, 114, { size: 0.8 })),
     '5_j_1.png': pivoted(place(solid(egg(0, 0, 46), red) + block(-30, -9, 60, 20, 7, white), 0, 140)),
@@ -116,7 +116,7 @@ const stages = lang => [
     back: ['4_back.jpg', depot(410) + nightWindow(110, 190, 0.85) + keyRack(930, 200) + lamps(830) + tyres(110, 470) +
       chest(930, 470, 0.9, '#5cc8b0')],
     stand: [without(bodo, 'deck', 'wheelL', 'mirror'), ...onLift.slice(1)], bar: '4_d_1',
-      finale: ['4_a_1', [511, 290], { animation: tipping }],
+    finale: ['4_a_1', [511, 290], { animation: tipping }],
     parts: {
       handMirror: ['4_e_1', '4_b_1', '4_c_1', ...ownPart(onLift, 'mirror', [740, 243]), { joint: [781, 286] }],
       horn: ['4_e_2', '4_b_4', '4_c_4', [547, 139], place(horn, 10, -18)],

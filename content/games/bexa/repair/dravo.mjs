@@ -25,7 +25,7 @@ const crane = (x, y, size) => place(stroke('M-10 0V-200M10 0V-200M-60 -200H170M-
   block(-66, -190, 30, 26, 4, '#b9b6cf'), x, y, { size })
 const heap = (x, y, size = 1) => place(shadow(0, 0, 110) +
   solid('M-110 0Q-70 -20 -36 -72Q0 -110 38 -70Q70 -20 112 0Q0 12 -110 0Z', '#f0b968',
-  rows([[-30, -30], [10, -60], [40, -22], [-2, -14]], (a, b) => disc(a, b, 4, '#d9984a'))), x, y, { size })
+    rows([[-30, -30], [10, -60], [40, -22], [-2, -14]], (a, b) => disc(a, b, 4, '#d9984a'))), x, y, { size })
 const shovel = rod('M0 -62V14', '#e3a868', 10) + rod('M-13 -66h26', red, 11) + solid(slab(-23, 8, 23, 62, 6, 23), chrome)
 const hardHat = (x, y, colour) => place(solid(slab(-28, -30, 28, 2, 28, 2), colour) + block(-38, -4, 76, 11, 5, colour), x, y)
 const quarry = (colours, horizon, craneAt = 660) => sky(1024, horizon + 20, colours) +
@@ -131,7 +131,7 @@ const stages = lang => [
     says: [commonWords(lang).lastParts, usually(lang).scan],
     back: ['5_back.jpg', shed(390) + heap(110, 460) + drum(960, 450, 0.9)],
     stand: [without(dravo, 'wheelL'), ...finished.slice(1)], bar: '5_c', finale: ['5_a', [507, 298]], scanner: '5_e_1', result: '5_e',
-      colour: '#ffb35c',
+    colour: '#ffb35c',
     insides: { heart: [640, 330], gears: [[500, 280, 32], [554, 256, 24]] }, ticks: 240,
     parts: {
       hubcap: ['5_d_1', '5_f_4', '5_b_4', [621, 396], star(20, -6, 32, gold, { line: '#e89a1c', width: 4 }), { on: 'chassis' }],

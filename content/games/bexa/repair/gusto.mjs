@@ -1,7 +1,7 @@
 // Gusto, the fire engine, is mended in his own fire station.
 import {
   again, alive, bead, blink, block, box, bunting, bush, child, cloud, cream, disc, doorway, each, effect, egg, face, faceOf, garage, glow,
-  gold, hill, icon, looking, move, oval, picture, pivoted, place, rod, rounded, rows, several, shade, shadow, shape, skeleton, sky, skyline,
+  gold, hill, icon, looking, move, oval, picture, place, rod, rounded, rows, several, shade, shadow, shape, skeleton, sky, skyline,
   slab, solid, spares, standing, star, street, stroke, sun, together, tool, townHouse, tree, vehicle, white, without,
 } from '../../../kit.mjs'
 import { waterDrop } from '../../../kit/things/washing.mjs'
@@ -35,7 +35,7 @@ const extinguisher = rod('M4 -72Q34 -74 28 -34', iron, 7) + block(-7, -80, 14, 1
 const standingExtinguisher = (x, y, size) => shadow(x, y, 26 * size) + place(extinguisher, x, y, { size })
 const hydrant = (x, y, size = 1) => place(shadow(0, 0, 40) + block(-38, -62, 76, 22, 8, gold) + bead(0, -102, 9, gold) +
   solid(slab(-24, -100, 24, -4, 24, 2), red) + block(-30, -78, 60, 10, 5, red) + block(-32, -12, 64, 13, 5, red) + bead(0, -50, 12, gold),
-x, y, { size })
+  x, y, { size })
 const bucket = (x, y, size = 1) => place(shadow(0, 0, 34) + stroke('M-30 -54Q0 -104 30 -54', iron, 4) +
   solid(rounded(6, [-32, -56], [32, -56], [24, 0], [-24, 0]), red) + oval(0, -56, 32, 8, water), x, y, { size })
 const bell = rod('M0 -36V-26', iron, 6) + bead(0, 26, 8, iron) + solid('M-30 22Q-20 12 -20 -6A20 22 0 0 1 20 -6Q20 12 30 22Z', gold)
@@ -62,7 +62,7 @@ const gun = rod('M-50 52L-30 10', iron, 13) + place(spout, -36, 8, { turn: -14 }
 const foot = place(ladder(290, 24, '#8f9fd8'), -84, 0) + place(spares.pulley(26, iron), -84, 8)
 const raising = move(1.4, looking('happy', 'open'), {
   foot: { turn: [0, -11, -11, 0] }, reach: { shift: [0, -40, 0] }, basket: { turn: [0, 11, 11, 0] },
-    siren: { look: again(4, 'left', 'right') },
+  siren: { look: again(4, 'left', 'right') },
 })
 
 // ---- the test: fires in the practice tower ------------------------------------------------------------------------------
@@ -91,7 +91,7 @@ const test = lang => ownStage({
     '5_a.json': acting(fitted([ladderless, 200, 586, 1.3], 'mast', mast, { joint: [84, 408], on: 'all', under: 'side' }), [110, 485], [
       move(0.5, looking('open', 'open'), { siren: { look: ['left', 'right', 'left'] }, head: { lift: [0, 2, 0] } }),
       move(2.4, looking(blink(1.4, 'wide'), 'o'), { mirror: { turn: again(2, 0, -20) } }),
-        together(beaming, { length: 1, body: { lift: [0, 12, 0] } })]),
+      together(beaming, { length: 1, body: { lift: [0, 12, 0] } })]),
     '5_b.json': fire(['#ff6a3c', '#ffe066'], 1), '5_c.json': fire(['#ff9a2e', '#fff3b0'], 1.2, true),
     'water.png': waterDrop(36, 12),
     'snd_fire1.mp3': effect(({ repeat, gust }) => repeat(4, 0.25, i => gust(1300, 1100, 0.45, { seed: i + 1 })), { loop: true, loud: -25 }),

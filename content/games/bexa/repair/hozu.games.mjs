@@ -1,6 +1,6 @@
 // Hozu's two games of his own: he calls a friend by radio, and he catches robbers.
 import {
-  alive, aside, bead, block, both, box, bush, cloud, cream, cropped, daisy, disc, down, effect, egg, friend, friends, garage, glow, gold, greens,
+  alive, aside, bead, block, both, box, bush, cloud, cream, cropped, daisy, disc, down, effect, egg, friend, glow, gold, greens,
   hill, icon, lighthouse, looking, mountain, move, once, oval, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several,
   shade, shape, skeleton, skyline, slab, solid, spares, star, stroke, tree, vehicle, voice, white, windmill, within, wood, words,
 } from '../../../kit.mjs'
@@ -115,7 +115,7 @@ export const catching = (lang, town) => stage({
     ...Object.fromEntries(Array.from({ length: 10 }, (_, i) =>
       [`5_g_${i + 1}.png`, pivoted(place(solid(egg(0, 0, 25), '#4f8ff2') + words(`${i + 1}`, 0, 0, 32, white), 66, 14))])),
     '5_h_1.png': pivoted(star(0, 0, 54, '#fff3b0', { line: gold, width: 5 }, { points: 8, inner: 0.6 })),
-      '5_h_2.png': picture(160, 130, hammer),
+    '5_h_2.png': picture(160, 130, hammer),
     '5_i_1.png': pivoted(place(cross, 0, 40, { size: 0.5 })),
   },
 })

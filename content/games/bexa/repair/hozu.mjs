@@ -131,7 +131,7 @@ const stages = lang => [
     says: [commonWords(lang).lastParts, usually(lang).scan],
     back: ['6_back.jpg', garage(390) + chest(110, 460, 0.9) + policeCap(110, 352) + tyres(230, 440, { size: 0.75 })],
     stand: [without(hozu, 'wheelR'), ...finished.slice(1)], bar: '6_d_1', finale: ['6_a', [511, 314], 'animation'], scanner: '6_5_e_1',
-      result: '6_f', colour: '#6fa4f5',
+    result: '6_f', colour: '#6fa4f5',
     insides: { heart: [590, 310], gears: [[470, 312, 28], [518, 298, 22]] }, ticks: 240,
     parts: {
       wheel: ['6_f_1', '6_c_3', '6_b_3', ...ownPart(finished, 'wheelR', [602, 384]), { on: 'chassis' }],

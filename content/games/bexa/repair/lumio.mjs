@@ -91,7 +91,7 @@ const stages = lang => [
       tyres(50, 480, { size: 0.8 }) +
       cone(980, 480, 0.9)],
     stand: [{ ...jacked, shadow: 0 }, 516, 372, 2.1], r: 70, hub: pink, below: 192,
-      arrow: swoosh('M50 32Q-20 10 -46 -76', [-46, -76], -108),
+    arrow: swoosh('M50 32Q-20 10 -46 -76', [-46, -76], -108),
     names: { tray: '3_b_1', spare: '3_b_2', tyre: '3_c_1', hubMark: '3_b_4', turnHint: '3_c_3' },
   }),
   painting({
@@ -119,7 +119,7 @@ const stages = lang => [
     says: [lang('손님을 태울 준비를 해요! 모두 제자리에 놓아 주세요!', 'Get ready for a passenger! Put everything in its place!'), usually(lang).scan],
     back: ['5_back.jpg', garage(380) + signpost(200, 440, 1.5, 'taxi', pink) + plant(80, 450, { size: 1.3 }) + cone(970, 450, 0.9)],
     stand: [without(lumio, 'wheelL', 'hat'), ...finished.slice(1)], bar: '5_c_1', finale: ['5_d', [546, 260]], scanner: '5_e_1',
-      result: '5_e', colour: pink,
+    result: '5_e', colour: pink,
     insides: { heart: [630, 318], gears: [[500, 318, 28], [548, 304, 22]] }, ticks: 250,
     parts: {
       suitcase: ['5_c_2', '5_b_2', '5_a_2', [428, 281], place(suitcase('#5cc8d8'), 26, -26, { turn: -16 })],

@@ -53,7 +53,7 @@ const washing = lang => stage({
   says: [lang('마바가 지저분해요! 스펀지로 구석구석 문질러 거품을 내요!', 'Mava is so dirty! Rub her all over with the sponge!'),
     lang('이제 거품을 꾹 눌러서 물로 씻어요!', 'Now hold your finger on the foam, and rinse it away!')],
   back: ['2_back.jpg', glasshouse(480) + oval(520, 592, 400, 20, '#bfe8f9') + place(tool('soap'), 970, 500, { size: 0.5 })],
-    stand: [mava, 500, 596, 2.5],
+  stand: [mava, 500, 596, 2.5],
 }, {
   files: {
     'snd_bubble.mp3': effect('bubbles', { loop: true, loud: -24 }),
@@ -67,7 +67,7 @@ const washing = lang => stage({
       block(128, 4, 19, 112, 9, gold)),
     '2_b_1.png': cutOut(place(funnel, 466, 126), [638, 614 - 276]),
     '2_c_1.png': cutOut(dirt([460, 120, 0.75]), [503, 614 - 188]),
-      '2_c_2.png': cutOut(dirt([350, 320, 0.9], [560, 270, 0.55]), [502, 614 - 315]),
+    '2_c_2.png': cutOut(dirt([350, 320, 0.9], [560, 270, 0.55]), [502, 614 - 315]),
     '2_c_3.png': cutOut(dirt([330, 470, 0.6], [480, 470, 0.8], [640, 520, 0.65]), [525, 614 - 464]),
     '2_d_1.png': pivoted(place(tool('sponge'), 0, 0, { size: 0.9 })), '2_d_2.png': pivoted(place(tool('sponge'), 0, 0, { turn: -14 })),
     ...Object.fromEntries([1, 2, 3].map(n => [`2_e_${n}.png`, pivoted(foam(n))])),
@@ -169,7 +169,7 @@ const stages = lang => [
     says: [commonWords(lang).lastParts, usually(lang).scan],
     back: ['5_back.jpg', glasshouse(380) + plant(90, 450, { size: 1.4 }) + bin(920, 456, '#ff9f8a')],
     stand: [without(mava, 'wheelR', 'brush'), ...finished.slice(1)], bar: '5_c_1', finale: ['5_d', [494, 286]], scanner: '5_e_1',
-      result: '5_e', colour: '#ffb04c',
+    result: '5_e', colour: '#ffb04c',
     insides: { heart: [470, 290], gears: [[366, 290, 28], [410, 270, 22]] }, ticks: 800,
     parts: {
       wheel: ['5_c_2', '5_b_6', '5_a_6', ...ownPart(finished, 'wheelR', [480, 382]), { on: 'chassis' }],

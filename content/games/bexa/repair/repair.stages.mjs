@@ -6,7 +6,7 @@
 // A stage is { files, frames, says }: what it `says` are its narrations, from "narr_<its number>_0.mp3" on.
 import {
   again, alive, blink, block, bounds, box, card, cutOut, darker, dice, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking,
-  move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rod, rows, scene, several, shade, sheet, skeleton, slab, solid,
+  move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rows, several, shade, sheet, skeleton, slab, solid,
   songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, white, within, without, withPart, workbench,
 } from '../../../kit.mjs'
 import { testDrive } from './repair.run.mjs'
@@ -184,7 +184,7 @@ export function scanning({ scanner: frame, result, finale: [name, at, hop = '1']
     changed(fit.whole, figure => tinted(figure, '#58c8ff')))
   const screen = [
     ['screen', middle, place(scanner(colour), 512, 260), 'underside'],
-      ...marks.map((part, i) => [part, [ticks, 150 + i * 100], place(tick, ticks, 150 + i * 100)]),
+    ...marks.map((part, i) => [part, [ticks, 150 + i * 100], place(tick, ticks, 150 + i * 100)]),
   ].reduce((stand, [part, joint, drawing, under]) => fitted(stand, part, drawing, { joint, on: 'wall', under }),
     changed(seen, figure => ({ ...figure, bones: { wall: [0, 0], ...figure.bones } })))
   const working = { heart: { size: again(2, 1, 1.25) }, ...Object.fromEntries(gears.map((gear, i) => [gear, spin(i % 2 ? -0.5 : 0.5)])) }
@@ -237,7 +237,7 @@ export function repairGame({ who, title, texts, opening, ending, stages, cards, 
     'data_card.plist': sheet(Object.fromEntries(cards.map(([drawing], i) =>
       [`card_${i + 1}.png`, picture(440, 440, card(drawing, cardColours[i]))]))),
   },
-  ...cards.map(([, words], i) => ({ [`card_${i + firstCardVoice}.mp3`]: voice(words, who) })),
-  ...stages.map((one, i) => one.files(i + 1)),
-  ...stages.flatMap((one, i) => [one.says].flat().map((words, part) => ({ [`narr_${i + 1}_${part}.mp3`]: voice(words) }))))
+    ...cards.map(([, words], i) => ({ [`card_${i + firstCardVoice}.mp3`]: voice(words, who) })),
+    ...stages.map((one, i) => one.files(i + 1)),
+    ...stages.flatMap((one, i) => [one.says].flat().map((words, part) => ({ [`narr_${i + 1}_${part}.mp3`]: voice(words) }))))
 }

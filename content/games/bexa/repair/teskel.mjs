@@ -37,13 +37,13 @@ const boathouse = floor => hall(floor, '#ffd0a0', '#3fa9b8', '#e0a878', 'stripes
 const netting = 'M-90 0Q0 26 90 0Q84 110 10 150Q-80 110 -90 0Z'
 const net = (x, y, size = 1) =>
   place(within(netting, stroke(several(14, i => `M${i * 24 - 240} 0l150 150M${i * 24 - 70} 0l-150 150`), '#b87f52', 3)) +
-  stroke(netting, '#b87f52', 5) + rows([[-90, 0, red], [0, 13, white], [90, 0, red]], (x, y, cork) => bead(x, y, 11, cork)) +
-  icon('tropical-fish', -22, 66, 56) + place(star(0, 0, 19, '#ff7d9c'), 34, 88, { turn: 16 }), x, y, { size })
+    stroke(netting, '#b87f52', 5) + rows([[-90, 0, red], [0, 13, white], [90, 0, red]], (x, y, cork) => bead(x, y, 11, cork)) +
+    icon('tropical-fish', -22, 66, 56) + place(star(0, 0, 19, '#ff7d9c'), 34, 88, { turn: 16 }), x, y, { size })
 const helm = (x, y) => place(several(4, i => place(rod('M-54 0H54', timber, 10), 0, 0, { turn: i * 45 })) +
   disc(0, 0, 36, 'none', { line: '#b87f52', width: 12 }) + bead(0, 0, 13, gold), x, y)
 const coil = (x, y) => place(shadow(0, 0, 58) +
   [`M44 -10q40 4 50 18`, ...[-12, -25, -38].map(at => `M-44 ${at}a44 13 0 1 0 88 0a44 13 0 1 0 -88 0`)]
-  .map(turn => stroke(turn, '#b87f52', 15) + stroke(turn, rope, 10)).join('') +
+    .map(turn => stroke(turn, '#b87f52', 15) + stroke(turn, rope, 10)).join('') +
   stroke(several(18, i => `M${i % 6 * 12 - 32} ${Math.floor(i / 6) * 13 - 23 - Math.abs(i % 6 - 2.5)}l4 -6`), timber, 2), x, y)
 const harbourView = (left, right, bottom) => {
   const glass = slab(left, 96, right, bottom, 60, 6), middle = (left + right) / 2
@@ -68,7 +68,7 @@ const hookHead = place(hook(42), -14, 14) + pulley(40, iron)
 const workLamp = rod('M-14 0H12', iron, 10) + solid(egg(-30, 0, 29), '#ff8a4c') + solid(egg(-32, 0, 21), '#fff3b0') + star(-32, 1, 10, white)
 const lifting = move(2.4, looking('happy', 'open'), {
   arm: { turn: [0, 28, 28, 0] }, hookHead: { turn: [0, -34, -24, 0] }, winch: { turn: [0, 170, 170, 0] },
-    siren: { look: again(6, 'left', 'right') },
+  siren: { look: again(6, 'left', 'right') },
 })
 
 const spareWheel = place(posed(only(teskel, 'wheelM')), 56 * 1.85, 23 * 1.85, { size: 1.85 })

@@ -78,7 +78,7 @@ const loading = lang => stage({
   frames: {
     ...Object.fromEntries(boxes.map((one, i) => [`5_box_${i + 1}.png`, pivoted(one)])),
     '5_b_1.png': pivoted(swoosh('M96 -30Q0 -80 -70 20', [-70, 20], 124)),
-      '5_b_2.png': cutOut(place(cart, 595, 467), [396, 181], { size: [792, 362] }),
+    '5_b_2.png': cutOut(place(cart, 595, 467), [396, 181], { size: [792, 362] }),
   },
 })
 const behind = (figure, name, drawing, on) =>

@@ -1,6 +1,6 @@
 // Yarro, the tanker, is mended at the filling station in the desert.
 import {
-  again, bead, block, box, bunting, child, cloud, cream, cropped, disc, down, effect, egg, face, faceOf, gold, hill, icon, looking, move,
+  again, bead, block, box, bunting, child, cloud, cream, cropped, disc, down, effect, face, faceOf, gold, hill, icon, looking, move,
   oval, palm, picture, pivoted, place, pump, rock, rod, rounded, rows, several, shade, shadow, shape, sky, slab, solid, spares, standing,
   stroke, sun, thing, together, tool, vehicle, white, within, without, withPart,
 } from '../../../kit.mjs'
@@ -22,7 +22,7 @@ const cactus = (x, y, size = 1) => place(shadow(0, 0, 30) + rod('M0 -44H-18Q-30 
     { size })
 const mesa = (x, y, size, colour = '#f5b08a') =>
   place(shape(rounded(10, [-130, 4], [-84, -50], [-72, -130], [44, -130], [52, -84], [84, -80], [130, 4]), colour) +
-  stroke('M-66 -104H38M-74 -58H78', white, 6, 0.25), x, y, { size })
+    stroke('M-66 -104H38M-74 -58H78', white, 6, 0.25), x, y, { size })
 const desert = (colours, y) => sky(1024, y + 10, colours) + cloud(520, 120, 0.5) + mesa(130, y, 1.3) + mesa(600, y, 0.8, '#f7c4a3') +
   mesa(900, y, 1.1) + box(0, y, 1024, 614 - y, 0, down('#ffe0a0', '#f7c882'))
 const view = (x, y, size) => archWindow(x, y, box(-70, -90, 140, 170, 0, down('#8fd8ff', '#fff1d6')) + sun(28, -40, 14) +
@@ -72,10 +72,10 @@ const test = lang => ownStage({
   files: {
     '4_back.jpg': picture(1024, 614, desert(['#5fb8fa', '#b9e6ff', '#fff1d6'], 310), cactus(490, 322, 0.9),
       box(0, 356, 1024, 258, 0, down('#dda070', '#b97f5c')),
-        stroke('M0 450q130 -26 260 0t260 0M0 550q130 26 260 0t260 0t260 0t260 0', '#e8b585', 12),
+      stroke('M0 450q130 -26 260 0t260 0M0 550q130 26 260 0t260 0t260 0t260 0', '#e8b585', 12),
       block(-10, 338, 1044, 26, 0, '#c9c2e0'), rod('M900 400V350', chrome, 20), pump(920, 342, { size: 1.1 }), shadow(204, 346, 160),
       rock(90, 520, 1.2), rock(470, 440, 0.8), icon('bone', 230, 500, 80), icon('spiral-shell', 390, 540, 64),
-        icon('gem-stone', 990, 580, 44)),
+      icon('gem-stone', 990, 580, 44)),
     '4_a.json': acting(tanker, [105, 469], [together('work', { length: 1, eyes: { look: ['happy'] } }, handless),
       together('stand', { hand: { see: [1], lift: again(4, 0, 10) } }), together('hop', handless)]),
     '4_b.json': acting([hose, 0, 0, 1], [376, 381],

@@ -26,7 +26,7 @@ const ward = (floor, wall = '#94dfc8', foot = '#ffb3c7') => box(0, 0, 1024, floo
 const orchard = (left, right, bottom) => lookout(left, 104, right, bottom, sky(1024, bottom, skies.morning) +
   hill(1024, 614, bottom - 44, greens.far, { swing: 10, waves: 4 }) +
   several(8, i => tree(40 + i * 136, bottom - 8 - i % 2 * 16, 1.5, blossom)),
-cream, { round: 70, panes: Math.round((right - left) / 130) })
+  cream, { round: 70, panes: Math.round((right - left) / 130) })
 const teddy = (x, y, size = 1) => place(icon('teddy-bear', 0, -40, 90) + place(plaster, 8, -66, { size: 0.36, turn: 24 }), x, y, { size })
 const yardstick = (x, y) => place(rod('M-8 -226v-20M10 -226v-20', '#c98f5c', 6) +
   solid(slab(-20, -200, 20, 0, 6), '#ffd36e', several(5, i => disc(i % 2 * 20 - 6, i * -36 - 20, 9, '#e8a04f')),
@@ -51,7 +51,7 @@ const hospital = (x, y, size) => place(shadow(0, 0, 150) + solid(slab(-130, -190
   block(-142, -204, 284, 26, 10, mint) +
   rows([-86, 0, 86], at => pane(at, -128, 46, 46)) + rows([-86, 86], at => pane(at, -56, 46, 46)) + door(60, 84, pink) +
     place(sign(38), 0, -212),
-x, y, { size })
+  x, y, { size })
 const park = (colours, y) => sky(1024, y + 40, colours) + cloud(600, 90, 0.5) +
   hill(1024, 614, y - 30, ['#c6ec92', '#a3da70'], { swing: 18 }) +
   box(0, y + 20, 1024, 614 - y, 0, down('#f7e3c9', '#edd0b0')) + block(-10, y + 12, 1044, 14, 0, cream)

@@ -46,18 +46,18 @@ export const canyon = rows([[120, 1.7], [560, 1.25], [960, 1.8], [1530, 1.5], [2
   bridge(1330, ground - 130, 392, 142) + train(1590, ground - 134, 1) + arch(310, ground + 14, 1.12) +
   airBalloon(880, 190, 0.62, ['#ff8f9c', '#fff0c9']) + hill(2048, 520, ground, ['#ffe6b5', '#f7cf98'], sand) +
   rows([[640, '#ffe0c2', '#f7785c', 2], [900, '#e0eefc', '#7f9ff0', 2]], (x, colour, tiles, floors) =>
-  townHouse(x, crest(x) + 14, 0.8, { colour, tiles, floors })) + shop(735, crest(735) + 16, 0.72, { sells: 'coin', colour: '#ffb347' }) +
+    townHouse(x, crest(x) + 14, 0.8, { colour, tiles, floors })) + shop(735, crest(735) + 16, 0.72, { sells: 'coin', colour: '#ffb347' }) +
   shop(828, crest(828) + 14, 0.56, { sells: 'soft-ice-cream', colour: '#6fcfb8' }) + waterTower(566, crest(566) + 16, 0.78) +
   bones(1130, crest(1130) + 22, 0.72) + pond(1500, crest(1500) + 40, 0.72) +
   rows([[1400, 0.95], [1436, 1.2], [1600, 1.05]], (x, size) => palm(x, crest(x) + 26, size)) +
   rows([[60, 0.5], [128, 0.34], [460, 0.46], [980, 0.4], [1260, 0.5], [1740, 0.42], [1930, 0.55], [1985, 0.36]], (x, size) =>
-  cactus(x, crest(x) + 24, size))
+    cactus(x, crest(x) + 24, size))
 
 /** Small ones who live in the sand, and watch the chase from their hole. */
 const lookout = (x, y, size, isCheering) => place(solid('M-17 4V-46Q-17 -78 0 -78T17 -46V4Z', '#d9a06c',
     oval(0, -22, 10, 22, '#ffe8c4')) + both(s => bead(s * 14, -72, 6, '#c98d5e') + disc(s * 7, -58, 6, '#8f5f42') +
-    disc(s * 7, -58, 3, '#2f2450') + disc(s * 7 + 1, -59.5, 1.2, white) +
-    rod(isCheering ? `M${s * 14} -34Q${s * 30} -44 ${s * 30} -62` : `M${s * 14} -36Q${s * 20} -22 ${s * 8} -18`, '#c98d5e', 7)) +
+      disc(s * 7, -58, 3, '#2f2450') + disc(s * 7 + 1, -59.5, 1.2, white) +
+      rod(isCheering ? `M${s * 14} -34Q${s * 30} -44 ${s * 30} -62` : `M${s * 14} -36Q${s * 20} -22 ${s * 8} -18`, '#c98d5e', 7)) +
   oval(0, -49, 4, 3, '#57305a') + stroke('M-5 -44q5 6 10 0', '#57305a', 2.5), x, y, { size })
 export const lookouts = (x, y) => lookout(x - 72, y - 6, 1.6) + lookout(x + 74, y - 6, 1.45) + lookout(x, y - 4, 2, true) +
   place(solid('M-136 8Q-126 -24 -70 -20Q0 -34 70 -20Q128 -24 136 8Z', '#f2c083'), x, y)
@@ -67,5 +67,5 @@ export const goldSign = (x, y) => place(shadow(0, 0, 60) + rows([-46, 46], dx =>
 export const goldCart = (x, y) => place(shadow(0, 0, 90) +
   rows([[-34, -92], [0, -104], [36, -92], [16, -86], [-14, -84]], (dx, dy) => disc(dx, dy, 20, '#f2a92c') +
     disc(dx, dy - 2, 17, '#ffd95e')) + solid(rounded(10, [-80, -84], [80, -84], [58, -22], [-58, -22]), '#9d8fd6',
-    stroke('M-80 -64H80', shade('#9d8fd6', 0.4), 7)) + rows([-40, 40], dx => bead(dx, -18, 20, '#6d639c') +
-    disc(dx, -18, 7, white)), x, y, { size: 1.15 })
+      stroke('M-80 -64H80', shade('#9d8fd6', 0.4), 7)) + rows([-40, 40], dx => bead(dx, -18, 20, '#6d639c') +
+        disc(dx, -18, 7, white)), x, y, { size: 1.15 })

@@ -47,7 +47,7 @@ const lands = [...tiles, ['land_a', courseSegment({ ...paints, count: 1, beside:
 // Its origin is 239 points up. The bars come down from under the roof, and end a tenth larger than they are drawn.
 const jail = solid(slab(-270, -450, 270, 96, 20), '#fff0d0', several(18,
   i => box(i % 3 * 180 - 250 + Math.floor(i / 3) % 2 * 60, Math.floor(i / 3) * 84 - 410,
-  96, 36, 12, '#fbe0b0'))) + block(-300, 64, 600, 44, 16, '#9db4e0') + each([-276, 276], x => rod(`M${x} -440V60`, blue, 40)) +
+    96, 36, 12, '#fbe0b0'))) + block(-300, 64, 600, 44, 16, '#9db4e0') + each([-276, 276], x => rod(`M${x} -440V60`, blue, 40)) +
   solid(rounded(34, [-330, -424], [-270, -520], [270, -520], [330, -424]), blue) + bead(0, -512, 62, white) + star(0, -510, 42, gold)
 const bars = each([-210, -114, -18, 132, 214], x => rod(`M${x} 8V452`, '#7fa8f0', 12)) + rod('M-226 448H226M-226 360H226', '#7fa8f0', 15) +
   rod('M-16 388v-12a16 16 0 0 1 32 0v12', spares.iron, 8) + solid(slab(-30, 384, 30, 432, 12), gold, disc(0, 406, 7, shade(gold, 0.9)))

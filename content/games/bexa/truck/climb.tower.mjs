@@ -70,8 +70,8 @@ export const roof = sky(1024, 330, [dusk, '#fff1d0']) + disc(620, 290, 170, glow
   skyline(1024, 290, { tall: 120, colours: ['#ffd0ae', '#fbc7b4', '#ffdcb4'], lights: '#fff6d8' }) + chimney(150, 170, '#ffa898') +
   chimney(260, 110, '#9fd0f5') + chimney(880, 150, '#ffa898') +
   place(boards(1024, 307, sunny) + hazy(each([256, 512, 768], x => place(greatWindow(0, 0), x, 196, { size: 0.46 })), sunny, 0.3) +
-  pillar(26, 307) + pillar(998, 307), 0, 307) + several(16, i =>
-  solid(slab(i * 64, 290, i * 64 + 64, 344, 4, 30), i % 2 ? '#ffb8a4' : '#fff1dc')) + rod('M0 290H1024', '#f79a88', 18)
+    pillar(26, 307) + pillar(998, 307), 0, 307) + several(16, i =>
+      solid(slab(i * 64, 290, i * 64 + 64, 344, 4, 30), i % 2 ? '#ffb8a4' : '#fff1dc')) + rod('M0 290H1024', '#f79a88', 18)
 
 // ---- the sky ----------------------------------------------------------------------------------------------------------------
 function starry(h, seed) {

@@ -81,7 +81,7 @@ function fromTheFront(figure, i) {
     'bumper', { shows: place(bumper, aside, 0) })
   return skeleton(whole, [together(idle, looking(blink(1.6, 'sad'), 'o'), bouncing(again(2, 0, -2))),
     together(still(0.7, 'wide', 'o'), bouncing([0, 8, -4, 0])), together(still(0.6, 'happy', 'open'), bouncing([0, 7, 0]))],
-  { size: 1.7, aside, middle: 124 })
+    { size: 1.7, aside, middle: 124 })
 }
 
 // ---- new tyres: from the side, with two empty rings ------------------------------------------------------------------------------
@@ -239,15 +239,15 @@ export default {
       '4_a_line.png': ghost(jorb), '4_b_line.png': ghost(valo), '4_e.png': cutOut(hand(70, 410, -24), up(89, 93)),
       '4_a_1.png': cutOut(oilPump, up(512, 291)), '4_f_3.png': pivoted(tank), '4_f_1.png': liquid(124, 84, amber),
       '4_e_1.png': pivoted(glass(360, 36)), '4_e_2.png': liquid(360, 36, amber), '4_e_3.png': pivoted(bead(0, 0, 40, white)),
-        '4_e_4.png': pivoted(place(drop(19, amber), 0, 3)),
+      '4_e_4.png': pivoted(place(drop(19, amber), 0, 3)),
       ...named([1, 2, 3, 4, 5, 6, 7, 8, 9], n => [`5_b_${n}.png`, pivoted(milestone(n))]),
       '5_k_1.png': pivoted(place(solid(slab(-220, -12, 220, 12, 12), white) +
         several(14, i => box(i * 30 - 207, -5, 24, 10, 5, gay[Math.floor(i / 3)])), 0, 60)), '5_k_2.png': pivoted(ramp(0, 76, 0.34)),
-          '5_k_3.png': marker(jorb), '5_k_4.png': marker(valo),
+      '5_k_3.png': marker(jorb), '5_k_4.png': marker(valo),
     }),
     'source/monsterTruck_4_score.plist': sheet({
       ...named([0, 1, 2, 3, 4, 5, 6, 7, 8, 9], n => [`7_j_${n}.png`, picture(59, 88, words(String(n), 29.5, 45, 88, '#f7554a'))]),
-        '7_j_10.png': pivoted(scoreBoard),
+      '7_j_10.png': pivoted(scoreBoard),
     }),
     'source/monsterTruck_4_card.plist': sheet(named(cards, (drawing, i) =>
       [`card_${i + 1}.png`, picture(440, 440, card(drawing, lighter(gay[(i + 1) % 5], 0.45)))])),
@@ -270,7 +270,7 @@ export default {
     ], (text, i) => [`narr_${i + 1}_0.mp3`, voice(text)]),
     'card_0.mp3': voice(lang('와, 새 카드예요!', 'Well done! Here is your card!')),
     's4_tire.mp3': effect(({ gust }) => gust(1500, 900, 0.3), { loud: -34 }), 'snd_tire1.mp3': effect('boing'),
-      'snd_sticker_success.mp3': effect('sparkle'),
+    'snd_sticker_success.mp3': effect('sparkle'),
     'snd_in.mp3': effect(({ motor, soften }) => soften(motor(60, 95, 3), 0.1, 0.3), { loud: -26 }),
     'snd_robot_start.mp3': effect(({ notes }) => notes('marimba', 0.08, 72, 79, 76, 84)), 'snd_oil.mp3': effect('bubbles',
       { loop: true, loud: -25 }),

@@ -13,9 +13,9 @@ const figure = sixWheeled(truck('vrinn', { hub }), [-119, -27.5, 119], hub), hel
 
 const crane = (x, y, size = 1, colour = '#ffd166') =>
   place(stroke(`M-12 0V-250M12 0V-250M-12 0${several(5, () => 'l24 -25l-24 -25')}`, colour, 5) +
-  stroke(`M-170 -236H70M-170 -236L0 -280L70 -236M0 -280V-250`, colour, 7) + block(44, -234, 34, 26, 5, concrete) +
+    stroke(`M-170 -236H70M-170 -236L0 -280L70 -236M0 -280V-250`, colour, 7) + block(44, -234, 34, 26, 5, concrete) +
     block(-20, -234, 36, 30, 8, hub) +
-  stroke('M-140 -236V-160', spares.iron, 3) + block(-176, -160, 72, 16, 4, brick), x, y, { size })
+    stroke('M-140 -236V-160', spares.iron, 3) + block(-176, -160, 72, 16, 4, brick), x, y, { size })
 const bricks = (x, y, size = 1) => place(shadow(0, 0, 70) +
   several(3, row => several(3 - row, i => block(-63 + row * 21 + i * 42, -22 - row * 21, 41, 22, 5, brick))), x, y, { size })
 const hurdle = (x, y, size = 1) => place(shadow(0, 0, 62) + rod('M-44 -2V-70M44 -2V-70', white, 10) +

@@ -63,7 +63,7 @@ function ploughwork() {
   const bent = each(xs, x => rod(`M${x - 510} -140V-80`, '#c08a62', 26)) + place(blade('#e8b43c') +
     stroke('M30 -92l-24 44l36 30l-22 46', '#6b4436', 7) +
       rows([[-150, -20, 22], [-110, 14, 12], [160, -40, 17]], (x, y, r) => disc(x, y, r, '#b56a44')),
-  55, -16, { turn: 3, size: 0.84 })
+    55, -16, { turn: 3, size: 0.84 })
   return {
     frames: {
       '2-2_a.png': lyingAt(solid(slab(350, 230, 780, 280, 22), spares.chrome) + each(xs, x => disc(x, 255, 14, spares.iron)), [512, 207]),

@@ -29,7 +29,7 @@ const snowman = (x, y, size = 1) => place(shadow(0, 0, 40) + rod('M-24 -46l-26 -
 const igloo = (x, y, size = 1) => place(shadow(0, 0, 70) + solid('M-64 0Q-62 -74 0 -74T64 0Z', '#eef7ff',
   stroke('M-64 -24H64M-56 -48H56M-36 0v-24M36 0v-24M-20 -48v24M24 -48v24M0 -48v-26', '#b9d6f2', 3)) +
     shape('M-17 0V-18a17 17 0 0 1 34 0V0Z', '#7f9fe0'),
-x, y, { size })
+  x, y, { size })
 const snowyFir = (x, y, size = 1) => fir(x, y, size * 1.15, { snow: true })
 const starfish = (x, y, i) => place(star(0, 0, 15, ['#ff9f8a', '#bfa0ff', '#7fd6b0'][i % 3], { width: 7 }) + disc(0, 0, 3, white), x, y,
   { turn: i * 25 })

@@ -22,7 +22,7 @@ export const trophy = (x, y, size = 1) => place(shadow(0, 0, 50) +
   rod('M-40 -122C-84 -130 -72 -74 -28 -76M40 -122C84 -130 72 -74 28 -76', '#f2b02c', 9) +
   rod('M0 -60V-24', '#f2b02c', 16) + solid('M-48 -140H48Q50 -56 0 -56T-48 -140Z', gold, star(0, -102, 19, white)) +
     block(-38, -26, 76, 26, 8, '#9a7bf0'),
-x, y, { size })
+  x, y, { size })
 const floodlight = (x, y, size = 1, isLit = false) => place(rod('M0 0V-190', '#b9b4dc', 9) +
   (isLit ? disc(0, -208, 110, glow('#fff3b8')) : '') + solid(slab(-48, -234, 48, -182, 14), '#9a94c8') +
   several(6, i => disc(i % 3 * 28 - 28, -219 + Math.floor(i / 3) * 23, 9.5, isLit ? '#fffbe0' : '#e6f2ff')), x, y, { size })

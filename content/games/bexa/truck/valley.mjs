@@ -17,17 +17,17 @@ const toadstool = (x, y, size, colour) => place(shadow(0, 0, 50) + solid('M-22 0
 const curlyTree = (x, y, size, colour) => place(shadow(0, 0, 40) + rod('M0 -6Q-18 -50 0 -80T0 -140', '#a983c9', 18) +
   solid(egg(0, -170, 62), colour,
     stroke('M0 -170a9 9 0 0 1 18 0a20 20 0 0 1 -40 0a32 32 0 0 1 64 0a44 44 0 0 1 -88 0', lighter(colour, 0.5), 8)),
-x, y, { size })
+  x, y, { size })
 const crystals = (x, y, size, colour) => place(shadow(0, 0, 52) + rows([[-26, -24, 0.7], [28, 22, 0.8], [0, 0, 1.1]], (dx, turn, tall) =>
   place(solid(rounded(5, [-14, 0], [-19, -62], [0, -88], [19, -62], [14, 0]), colour, box(2, -90, 20, 90, 0, white, { see: 0.3 })), dx, 0,
     { turn, size: tall })), x, y, { size })
 const burrow = (x, y, size, colour) =>
   place(shadow(0, 0, 110) + both(s => solid(rounded(8, [s * 30, -126], [s * 76, -176], [s * 74, -96]), gold)) +
-  solid('M-100 0Q-104 -144 0 -144T100 0Z', colour) + both(s => bead(s * 40, -94, 19, white) + disc(s * 40, -94, 12, '#ffe27a')) +
-  solid(slab(-30, -64, 30, 0, 30, 2), shade(colour, 0.7)) + bead(16, -28, 4, gold), x, y, { size })
+    solid('M-100 0Q-104 -144 0 -144T100 0Z', colour) + both(s => bead(s * 40, -94, 19, white) + disc(s * 40, -94, 12, '#ffe27a')) +
+    solid(slab(-30, -64, 30, 0, 30, 2), shade(colour, 0.7)) + bead(16, -28, 4, gold), x, y, { size })
 const volcano = (x, y, size, colour) => place(rows([[-6, -176, 15], [22, -206, 11], [-20, -226, 8]], (a, b, r) =>
   disc(a, b, r, white, { see: 0.55 })) + solid('M-170 0Q-70 -50 -40 -140Q0 -152 40 -140Q70 -50 170 0Z', colour,
-  shape(puffs([[-38, -130, 20], [-12, -118, 18], [16, -128, 18], [40, -120, 17], [0, -146, 26]]), '#ffe0f0')), x, y, { size })
+    shape(puffs([[-38, -130, 20], [-12, -118, 18], [16, -128, 18], [40, -120, 17], [0, -146, 26]]), '#ffe0f0')), x, y, { size })
 
 /** Sky and far hills, down to the horizon y. */
 const distance = (w, y) => sky(w, y + 10, ['#a9a0f5', '#f5c0e8', '#fff0cf']) + cloud(w * 0.38, y - 62, 0.5, '#fff0fa') +
@@ -69,9 +69,9 @@ function cab({ paint, rim }) {
     both(s => rod(`M${512 + s * 491} 170L${512 + s * 498} 320`, rim, 38) +
       stroke(several(3, i => `M${512 + s * (493 + i * 1.8) - 17} ${205 + i * 40}h34`), cream, 7)),
     shape(`${ledge}V614H0Z`, down(lighter(paint, 0.55), lighter(paint, 0.25))),
-      shape('M0 536Q512 500 1024 536V614H0Z', down(paint, shade(paint, 0.15))),
+    shape('M0 536Q512 500 1024 536V614H0Z', down(paint, shade(paint, 0.15))),
     rod(ledge, cream, 20),
-      `<path d="${ledge}" fill="none" stroke="${iron}" stroke-width="9" stroke-dasharray="18" transform="translate(0 -4)"/>`,
+    `<path d="${ledge}" fill="none" stroke="${iron}" stroke-width="9" stroke-dasharray="18" transform="translate(0 -4)"/>`,
     `<path d="${ledge}" fill="none" stroke="${iron}" stroke-width="9" stroke-dasharray="18" stroke-dashoffset="18" transform="translate(0 5)"/>`,
     solid(slab(462, 470, 562, 640, 40), shade(paint, 0.3)), spares.rivets([372, 590], [652, 590], [20, 456], [1004, 456]))
 }
@@ -81,7 +81,7 @@ const handle = ({ rim, paint }) =>
 const speedometer = skeleton(withPart(thing({ face: bead(0, 0, 33, chrome) + disc(0, 0, 27, white) +
   rows([['M-18 9A20 20 0 0 1 -12 -16', '#7fd48a'], ['M-6 -19A20 20 0 0 1 6 -19', gold], ['M12 -16A20 20 0 0 1 18 9', '#ff8f8f']],
     (d, colour) => stroke(d, colour, 6)) }), 'needle', { shows: stroke('M0 0L-16 -5', iron, 4) + disc(0, 0, 5, iron) }),
-[move(0.7, { needle: { turn: [0, 160, 135, 145] } }), move(0.7, { needle: { turn: [145, -12, 0] } })])
+  [move(0.7, { needle: { turn: [0, 160, 135, 145] } }), move(0.7, { needle: { turn: [145, -12, 0] } })])
 
 const flashing = (slot, ...looks) => move(1.6, { [slot]: { look: [...again(4, ...looks).slice(0, -1), 'off'] } })
 const beacon = isOn => block(-36, 16, 72, 20, 9, chrome) + solid(slab(-27, -32, 27, 20, 27, 4), isOn ? '#ff7a6b' : '#f0504a',
@@ -100,7 +100,7 @@ const tv = skeleton(television('#ff8f70', ['jorb', 'valo'].map(name => place(pos
 const warning = picture(1024, 614, both(s => oval(512 + s * 520, 230, 240, 420, glow('#ff5d7a'), { see: 0.6 })))
 const crack = (x, y, size) =>
   place(around(7, i => stroke(`M0 -12l${i % 2 ? 7 : -7} -22l${i % 2 ? -11 : 11} -14l3 ${-14 - i % 3 * 12}`, white, 4, 0.85)) +
-  star(0, 0, 13, white), x, y, { size, turn: x })
+    star(0, 0, 13, white), x, y, { size, turn: x })
 const cracks = picture(1024, 614, crack(290, 290, 1.2), crack(750, 230, 0.9), star(372, 190, 17, gold), star(690, 220, 15, gold),
   star(640, 160, 11, gold))
 
@@ -154,7 +154,7 @@ export default {
         ...Object.entries(drivers).map(([name, look]) => ({ [`10_${name}.png`]: cab(look), [`10_${name}_handle.png`]: handle(look) }))),
       '10_a_1.png': pivoted(stick(true), { size: [80, 116] }), '10_a_2.png': pivoted(stick(false, '#55c24e'), { size: [80, 116] }),
       '10_gage_1.png': pivoted(solid(slab(-104, -19, 104, 19, 19), white) + feather),
-        '10_gage_2.png': pivoted(box(-92, -11, 184, 22, 11, '#eadff7')),
+      '10_gage_2.png': pivoted(box(-92, -11, 184, 22, 11, '#eadff7')),
       '10_gage_3.png': picture(184, 22, box(0, 0, 184, 22, 11, down('#ff9fc0', '#ff5d8f')), box(10, 4, 164, 5, 3, white, { see: 0.5 })),
       ...named(roadside, (one, i) => [`bus_1_a_${i + 8}.png`, one]),
     }),

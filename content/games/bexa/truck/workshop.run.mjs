@@ -1,7 +1,7 @@
 // The run at the end of a workshop game.
 import {
-  bead, block, bounds, box, cloud, courseHills, courseSegment, down, each, effect, gold, named, onWheels, picture, pivoted, place, posed,
-  recoloured, rod, shade, shapeFile, skeleton, sky, slab, solid, spares, star, together, tune, voice, wayside, white,
+  bead, block, bounds, box, cloud, courseHills, courseSegment, down, effect, gold, named, onWheels, picture, pivoted, place, posed,
+  recoloured, rod, shade, shapeFile, skeleton, sky, solid, spares, star, together, tune, voice, wayside, white,
 } from '../../../kit.mjs'
 import { chequeredFlag } from './truck.arena.mjs'
 import { beckoning, inviting, truckMoves } from './truck.art.mjs'

@@ -17,7 +17,7 @@ import {
   bird, butterfly, cloudy, duckling, fish, hover, jiggle, lantern, moony, owl, planet, rock, shine, snail, starry, sunny, swim,
 } from './stickers.figures.mjs'
 
-const { glitter, laidTable, notes, web } = stagecraft
+const { glitter, laidTable, notes } = stagecraft
 export const grass = ['#a2df66', '#6cc24e'], nightGrass = ['#6fb894', '#3f8a7c']
 export const dusk = ['#6a55b8', '#d985b8', '#ffc48f'], deep = ['#2b2c6e', '#5646a8']
 export const air = colours => sky(side, side, colours)

@@ -54,7 +54,7 @@ const twins = (figure, stage) => both(side => place(faceOf(figure, stage, ground
 // The game shows it at 87 in a hundred; its ledges lie under the cards' feet then.
 const stand = picture(1024, 538, box(16, 20, 992, 470, 26, down('#f7dcb0', '#efc794')),
   several(12, i => box(52 + i * 80, 20, 40, 470, 0, white, { see: 0.22 })), rows([14, 1010], x =>
-  block(x - 10, 24, 20, 510, 9, wood) + bead(x, 18, 13, red)), rows([206, 478], y => block(2, y, 1020, 28, 13, wood, 7)))
+    block(x - 10, 24, 20, 510, 9, wood) + bead(x, 18, 13, red)), rows([206, 478], y => block(2, y, 1020, 28, 13, wood, 7)))
 
 export default {
   game: [3, 7],

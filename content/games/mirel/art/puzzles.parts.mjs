@@ -66,7 +66,7 @@ export const spider = () => alive(stroke('M0 -30V-130', white, 3) + mirrored(rod
   solid(egg(0, 0, 38, 35), '#b99cf0'), { ...face(0, -6, 0.65), foot: [0, -130] })
 export const cauldron = (x, y, brew) => place(shadow(0, 0, 96) + both(side => bead(side * 52, -12, 14, plum)) +
   solid(egg(0, -68, 94, 64), plum,
-  star(0, -52, 22, yellow)) + solid(egg(0, -116, 86, 20), lighter(plum, 0.2)) + oval(0, -118, 72, 12, brew), x, y)
+    star(0, -52, 22, yellow)) + solid(egg(0, -116, 86, 20), lighter(plum, 0.2)) + oval(0, -118, 72, 12, brew), x, y)
 export const bubbles = colour => rows([[-30, 0, 15], [18, -22, 20], [-16, -62, 13], [26, -88, 10]], (x, y, r) => bead(x, y, r, colour))
 export const flask = (x, y, colour, size = 1) => place(block(-9, -86, 18, 18, 4, wood) +
   solid('M-11 -72H11V-54Q36 -44 34 -22T16 0H-16Q-32 0 -34 -22T-11 -54Z', '#eaf6ff', box(-40, -36, 80, 40, 0, colour)), x, y, { size })
@@ -91,8 +91,8 @@ export const fairy = name => withPart(holding(friend(name), wand), 'wings', { un
   shows: mirrored(solid(egg(84, -122, 50, 40), '#c9f4ff') + solid(egg(68, -62, 36, 28), '#ffd9f2')) })
 export const crystals = (x, y, colour, size = 1) => place(shadow(0, 0, 50) +
   rows([[-22, -26, 0.7], [24, 24, 0.8], [0, 0, 1]], (dx, turn, tall) =>
-  place(solid(rounded(4, [-15, 0], [-21, -72], [0, -102], [21, -72], [15, 0]), colour, shape('M0 -104L24 -72L16 0H0Z', lighter(colour, 0.4))),
-    dx, 0, { turn, size: tall })), x, y, { size })
+    place(solid(rounded(4, [-15, 0], [-21, -72], [0, -102], [21, -72], [15, 0]), colour, shape('M0 -104L24 -72L16 0H0Z', lighter(colour, 0.4))),
+      dx, 0, { turn, size: tall })), x, y, { size })
 
 // ---- in space ------------------------------------------------------------------------------------------------------------------------
 export const astronaut = name => withPart(friend(name), 'helmet', { on: 'head', shows: stagecraft.bubbleHelmet })
@@ -104,7 +104,7 @@ export const alien = (colour = green) => alive({
 export const saucer = (colour, pilot) => alive(disc(0, -22, 58, '#d6f3ff', { see: 0.5 }) + solid(egg(0, -22, 40, 40), pilot) +
   disc(0, -22, 58, 'none', { line: white, width: 3 }) + solid(egg(0, 28, 106, 29), colour) +
   rows([-68, -24, 24, 68], x => bead(x, 32, 9, yellow)),
-face(0, -32, 0.7))
+  face(0, -32, 0.7))
 export const craters = (colour, ...places) => rows(places, (x, y, r) => oval(x, y + 3, r, r * 0.36, lighter(colour, 0.4)) +
   oval(x, y, r, r * 0.34, shade(colour, 0.4)))
 export const telescope = (x, y) => place(shadow(0, 0, 66) + rod('M0 -110L-50 0M0 -110L50 0M0 -110V0', wood, 10) +

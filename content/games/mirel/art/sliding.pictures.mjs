@@ -1,7 +1,7 @@
 // The sliding puzzle's nineteen pictures, 546 points square, each from the back to the front. Tiles are told apart at a glance:
 // every ninth holds one thing, in its middle.
 import {
-  airBalloon, bunting, bush, cloud, fence, fir, friend, holding, house, icon, moon, mushroom, place, rainbow, rug, shelf, skies, stars,
+  airBalloon, bunting, bush, cloud, fence, fir, friend, holding, house, icon, moon, mushroom, rainbow, rug, shelf, skies, stars,
   tree, tulip, white,
 } from '../../../kit.mjs'
 import { afloat, air, dusk, grass, hall, land, lit, nightGrass, starlit } from './jigsaw.pictures.mjs'

@@ -61,7 +61,7 @@ export const owl = () => alive({
   armL: [solid(egg(-58, 18, 18, 42), '#9a6844'), -52, -14], armR: [solid(egg(58, 18, 18, 42), '#9a6844'), 52, -14],
   body: mirrored(solid(rounded(7, [14, -60], [56, -86], [52, -36]), '#9a6844')) +
     solid(egg(0, 0, 60, 72), '#c08a5e', oval(0, 48, 40, 40, cream),
-    stroke('M-22 34q7 9 14 0M8 34q7 9 14 0M-7 50q7 9 14 0', '#e0b888', 4), both(side => disc(side * 24, -24, 27, cream))) +
+      stroke('M-22 34q7 9 14 0M8 34q7 9 14 0M-7 50q7 9 14 0', '#e0b888', 4), both(side => disc(side * 24, -24, 27, cream))) +
     solid(rounded(3, [-10, -10], [10, -10], [0, 10]), orange) + both(side => solid(egg(side * 20, 72, 14, 8), orange)),
 }, face(0, -25, 1.1, { mouth: 0 }))
 
@@ -123,7 +123,7 @@ export const cableCar = () => alive(rod('M0 -50V-100M-26 -100H26', plum, 9) +
   box(-62, -38, 124, 70, 20, glass), { ...face(0, -12, 0.9), foot: [0, -100] })
 export const spinningTop = () => alive(rod('M0 -40V-84', '#e8b57e', 14) + bead(0, -86, 13, red) +
   solid('M-84 -6Q-76 -56 0 -56T84 -6Q70 40 0 78Q-70 40 -84 -6Z', '#8fdcff',
-  stroke('M-84 22Q0 56 84 22', red, 13), stroke('M-84 44Q0 76 84 44', yellow, 10)), face(0, -18, 0.85))
+    stroke('M-84 22Q0 56 84 22', red, 13), stroke('M-84 44Q0 76 84 44', yellow, 10)), face(0, -18, 0.85))
 export const jackInTheBox = () => alive({
   head: [stroke('M0 20l-20 -10l40 -10l-40 -10l20 -10', plum, 6) + solid(rounded(6, [-32, -80], [8, -134], [32, -80]), violet) +
     bead(8, -132, 9, yellow) +
@@ -136,7 +136,7 @@ export const iceCream = () => alive(solid(rounded(9, [-44, 10], [44, 10], [0, 12
   solid('M-56 14Q-66 -66 0 -66T56 14Q38 30 20 16Q0 32 -20 16Q-38 30 -56 14Z', '#9fe8cc'), face(0, -26, 0.8))
 export const lollipop = () => alive(rod('M0 50V150', white, 12) +
   solid(egg(0, 0, 66), orange, disc(0, 0, 54, 'none', { line: white, width: 7 }),
-  disc(0, 0, 44, '#ffe08a')) + mirrored(solid(rounded(5, [0, 80], [34, 64], [34, 96]), violet)), face(0, -8, 0.75))
+    disc(0, 0, 44, '#ffe08a')) + mirrored(solid(rounded(5, [0, 80], [34, 64], [34, 96]), violet)), face(0, -8, 0.75))
 export const gingerbread = () => {
   const limb = (d, x, y) => [rod(d, '#d9954e', 34), x, y]
   return alive({ armL: limb('M-16 -4L-62 12', -16, -4), armR: limb('M16 -4L62 12', 16, -4),

@@ -41,7 +41,7 @@ const pyramid = (x, y, size) => place(solid(rounded(6, [-150, 0], [0, -150], [15
   stroke('M-150 -36H150M-150 -72H150M-150 -108H150', '#e3ad6c', 2.5, 0.7)), x, y, { size })
 const leafAt = (x, y, long, colour = '#6fcf6a') =>
   solid(`M${x - long} ${y}Q${x} ${y - 30} ${x + long} ${y - 6}Q${x} ${y + 60} ${x - long} ${y}Z`, colour,
-  stroke(`M${x - long} ${y}Q${x} ${y + 20} ${x + long} ${y - 6}`, lighter(colour, 0.4), 4))
+    stroke(`M${x - long} ${y}Q${x} ${y + 20} ${x + long} ${y - 6}`, lighter(colour, 0.4), 4))
 const tallFlower = (x, y, r, colour) => rod(`M${x} ${y}Q${x - 16} ${y + 150} ${x + 6} 480`, '#6cc26a', 11) +
   place(blossom(r, colour, 8), x, y)
 const crag = (x, y, wide, foot) => solid(rounded(20, [x - wide * 0.8, foot], [x - wide / 2, y - 6], [x + wide / 2, y - 6],
@@ -63,9 +63,9 @@ export const pages = {
     stickers: { b: [130, 361, 190, friend('dabu'), 'wave'], c: [768, 94, 150, kite(), hover], e: [871, 318, 160, friend('sisel'), 'cheer'],
       f: [556, 360, 180, friend('mirel'), 'hop'], g: [306, 220, 150, friend('fennic'), 'cheer'],
       d: [294, 399, 125, friend('wobin'), 'dance'] },
-    back: ({ b, e, f, g, d }) => air(skies.day, [110, 90, 0.8], [540, 80, 0.6]) + land(290, greens.far, 18) +
+    back: ({ b, e, f, g }) => air(skies.day, [110, 90, 0.8], [540, 80, 0.6]) + land(290, greens.far, 18) +
       rows([[30, 1.9], [610, 1.5], [700, 1.2]],
-      (x, size) => tree(x, 330, size, '#93d276')) + land(340, greens.near) + fence(0, 350, 48, 0.9) + lawn(20, { y: 390, w, h: 220 }) +
+        (x, size) => tree(x, 330, size, '#93d276')) + land(340, greens.near) + fence(0, 350, 48, 0.9) + lawn(20, { y: 390, w, h: 220 }) +
       stroke('M768 130Q740 260 690 322', white, 2.5) + chute(360, g[1] + 12, 476, 384, pink) + platform(g[0], g[1], 400, blue, 150) +
       ladder(214, g[1], 400, yellow) +
       solid(egg(294, 462, 112, 28), orange) + oval(294, 458, 98, 20, sand[0]) + icon('bucket', 368, 440, 44) +
@@ -144,7 +144,7 @@ export const pages = {
     back: ({ g, b, h: crawler, c }) => sky(w, 480, skies.morning) +
       several(24, i =>
         shape(`M${i * 46 - 20} 480q${i % 3 * 14 - 6} -150 ${i % 4 * 16 - 10} ${-190 - i * 37 % 90}q14 120 40 ${190 + i * 37 % 90}Z`,
-      i % 2 ? '#c4ecae' : '#d6f2c0')) + tallFlower(80, 270, 72, '#ffc4dc') + tallFlower(560, 290, 60, white) +
+          i % 2 ? '#c4ecae' : '#d6f2c0')) + tallFlower(80, 270, 72, '#ffc4dc') + tallFlower(560, 290, 60, white) +
       tallFlower(1000, 210, 46, '#d6c4ff') +
       rod(`M470 480Q490 280 ${c[0] + 60} ${c[1]}`, '#6cc26a', 10) + leafAt(c[0], c[1] + 6, 76) +
       rod('M990 480Q996 380 960 342', '#6cc26a', 10) + leafAt(b[0], b[1] + 4, 92) +
@@ -177,7 +177,7 @@ export const pages = {
       f: [458, 315, 200, friend('fennic'), 'hop'] },
     back: ({ g, d, c, e, b, f }) => air(skies.day, [110, 70, 0.7], [530, 60, 0.5], [880, 100, 0.6]) +
       rows([60, 964], x => rod(`M${x} 200V90`, '#dfe3f5', 8) +
-      block(x - 34, 66, 68, 34, 10, '#dfe3f5') + several(3, i => disc(x - 20 + i * 20, 81, 8, '#fff6c4'))) +
+        block(x - 34, 66, 68, 34, 10, '#dfe3f5') + several(3, i => disc(x - 20 + i * 20, 81, 8, '#fff6c4'))) +
       several(3, row => block(-10, 186 + row * 32, w + 20, 38, 0, lighter(violet, 0.62 - row * 0.08)) +
         several(22, i => block(i * 48 + row % 2 * 20 - 10, 194 + row * 32, 32, 20, 8, lighter(bright[(i >> 2) % 6], 0.45)))) +
       rows([b, c], (x, y) => block(x - 66, y - 4, 132, 200 - y + 14, 8, white)) + box(0, 284, w, 330, 0, down('#9fe070', '#62bd52')) +
@@ -222,7 +222,7 @@ export const pages = {
       land(352, ['#c9f5dc', '#9fe3c4']) +
       rows([[110, 326, 64], [76, e[1] - 4, 60]], (half, y, tall) =>
         solid(slab(e[0] - half, y, e[0] + half, y + tall, 14), '#f7cf94', box(e[0] - half, y, half * 2, 16, 0, white),
-        several(7, i => disc(e[0] - 96 + i * 32, y + 14, 16, white)), box(e[0] - half, y + 42, half * 2, 7, 0, '#ffb3c7'))) +
+          several(7, i => disc(e[0] - 96 + i * 32, y + 14, 16, white)), box(e[0] - half, y + 42, half * 2, 7, 0, '#ffb3c7'))) +
       scattered(50, { y: 400, w, h: 200 }, (x, y, _, i) =>
         place(box(-7, -2.5, 14, 5, 3, lighter(bright[i % 6], 0.3)), x, y, { turn: i * 50 })) + shadows(f, g, d, b, pudding) +
       corners((x, y) => icon('doughnut', x, y - 30, 110)),
@@ -322,7 +322,7 @@ export const pages = {
       c: [842, 415, 110, friend('frog'), 'hop'], h: [304, 335, 185, withLantern('mirel', red), 'dance'],
       b: [115, 386, 150, beasts.tiger, 'hop'],
       f: [574, 204, 165, withLantern('sisel', orange), 'wave'] },
-    back: ({ d, e, c, h: carrier, b, f }) => sky(w, 380, ['#3d3f8f', '#6c62b8', '#d69cc4']) + stars(w, 220) +
+    back: ({ d, c, h: carrier, b, f }) => sky(w, 380, ['#3d3f8f', '#6c62b8', '#d69cc4']) + stars(w, 220) +
       disc(269, 87, 130, glow('#fff6c4'), { see: 0.4 }) +
       rows([20, 84, 140, 800, 868, 930, 1000], (x, i) => bamboo(x, i % 2 ? '#5c9ca8' : '#62b0a0')) + land(340, ['#6fb4a8', '#4a8c9c']) +
       shape('M540 338Q500 400 400 430Q320 520 420 620H900Q990 500 900 446Q680 420 610 338Z', down('#8fb0f0', '#5c84dc'),

@@ -20,9 +20,9 @@ const waterfall = (x, long) => oval(x - 14, -2, 40, 7, '#8fe0fa') + box(x - 17, 
   stroke(`M${x - 7} 20v46m14 -16v60m-12 14v40`, white, 4, 0.8) + cloud(x, long, 0.5)
 const ropeBridge = (from, to, y) => stroke(`M${from} ${y - 22}Q${(from + to) / 2} ${y + 34} ${to} ${y - 22}`, '#c9935e', 3) +
   several(11, i => {
-  const t = i / 10, [x, low] = [from + (to - from) * t, y + 112 * t * (1 - t)]
-  return stroke(`M${x} ${low}v-22`, '#c9935e', 2) + block(x - 8, low, 16, 8, 3, wood, 2)
-})
+    const t = i / 10, [x, low] = [from + (to - from) * t, y + 112 * t * (1 - t)]
+    return stroke(`M${x} ${low}v-22`, '#c9935e', 2) + block(x - 8, low, 16, 8, 3, wood, 2)
+  })
 export const windsock = rod('M0 0V-110', white, 6) +
   solid('M2 -112L76 -98V-84L2 -80Z', white, rows([2, 32, 62], x => box(x, -116, 15, 40, 0, '#ff7b5c')))
 export const hangar = solid('M-100 0Q-104 -124 0 -124T100 0Z', '#7fc4f5', stroke('M-84 0Q-86 -108 0 -108T84 0', white, 6)) +

@@ -1,7 +1,7 @@
 // Among the floating islands in a yellow plane, to meet all that flies.
 import {
-  alive, ball, bead, both, box, card, cloud, cream, disc, effect, egg, face, filesOf, friend, glow, gold, icon, known, lighter, looking,
-  mix, move, narrated, oval, picture, place, posed, puffs, rainbow, recoloured, rod, rounded, rows, scene, several, shape, sheet, sky,
+  alive, ball, bead, both, box, card, cloud, cream, disc, effect, egg, face, filesOf, friend, glow, gold, icon, lighter, looking,
+  mix, move, narrated, oval, picture, place, posed, puffs, rainbow, recoloured, rod, rounded, rows, several, shape, sheet, sky,
   solid, standing, star, stroke, twinkle, voice, white,
 } from '../../../kit.mjs'
 import { hangar, heights, isle, tower, windsock } from './airplane.isles.mjs'

@@ -11,7 +11,7 @@ const hazy = (drawing, share) => recoloured(drawing, colour => mix(colour, '#fff
 // ---- what lies on a desk. All stand on the origin.
 export const pencil = (tall, colour, w = 30) => solid(rounded(3, [-w / 2, w * 1.2 - tall], [0, -tall], [w / 2, w * 1.2 - tall]), '#ffe3b8',
   box(-w, -tall, 2 * w, w * 0.5, 0, colour)) + solid(slab(-w / 2, w * 1.15 - tall, w / 2, 0, 4), colour,
-  both(s => stroke(`M${s * w / 6} 0V${-tall}`, shade(colour, 0.35), 2)))
+    both(s => stroke(`M${s * w / 6} 0V${-tall}`, shade(colour, 0.35), 2)))
 const crayon = (long, colour) => solid(rounded(5, [0, -22], [long - 24, -22], [long, -15], [long, -7], [long - 24, 0], [0, 0]), colour,
   box(10, -24, long - 44, 26, 0, lighter(colour, 0.55)), oval(long / 2 - 12, -11, long / 6, 5, colour))
 export const book = (w, h, colour) => solid(slab(-w / 2, -h, w / 2, 0, h / 3.4), colour) +
@@ -52,8 +52,8 @@ export const bookland = bottom => sky(2048, bottom, ['#7fd8e0', '#c4f0e8', '#fff
   hazy(rows([[130, pencilPot(violet), 0.86], [420, pile(3, 190, 0), 0.8], [730, shelfful(1), 0.86], [1090, globe, 0.8],
     [1400, pile(5, 200, 2), 0.86],
     [1560, pot(mint, place(brush(coral), -8, -10, { turn: -12 }), place(brush(azure), 8, 0, { turn: 12 })), 0.72], [1880, shelfful(3), 0.76]],
-  (x, thing, size) => oval(x, bottom - 32, 96, 8, '#e8c088') + place(thing, x, bottom - 34, { size })) +
-  rows([250, 900, 1210, 1660], (x, n) => several(4, i => place(pencil(70 + (i + n) % 3 * 16, hue(i + n), 19), x + i * 22, bottom - 22))), 0.5)
+    (x, thing, size) => oval(x, bottom - 32, 96, 8, '#e8c088') + place(thing, x, bottom - 34, { size })) +
+    rows([250, 900, 1210, 1660], (x, n) => several(4, i => place(pencil(70 + (i + n) % 3 * 16, hue(i + n), 19), x + i * 22, bottom - 22))), 0.5)
 
 /** 1024 points of it, from its far kerb down to the ruler and the crayons in front. */
 export const rallyRoad = h => box(0, 0, 1024, 96, 0, down('#5cb8a8', '#3f9c96')) + box(0, 0, 1024, 9, 0, down('#f0bc78', '#dc9f5c')) +

@@ -1,7 +1,7 @@
 // The alphabet rally: the child's little racer jumps for letters.
 import {
-  alive, ball, bead, blob, both, box, disc, effect, egg, face, glow, gold, icon, known, narrated, oval, picture, place, posed, rod,
-  rounded, rows, scene, shade, shape, sheet, solid, standing, star, stroke, twinkle, voice, white,
+  alive, ball, bead, blob, both, box, disc, effect, egg, face, glow, gold, icon, narrated, oval, picture, place, posed, rod,
+  rounded, rows, shade, shape, sheet, solid, standing, star, stroke, twinkle, voice, white,
 } from '../../../kit.mjs'
 import { letterBall, letterCards, letterItems, letterVoices } from '../../../kit/things/letters.mjs'
 import { book, bookland, chequered, fan, home, houseNumbers, pencil, rallyRoad } from './car.desk.mjs'

@@ -1,7 +1,7 @@
 // A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great pan turns on the stove.
 import {
   around, aside, ball, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, filesOf, friend, glow,
-  gold, heart, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shadow,
+  gold, heart, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade,
   shape, sheet, shelf, slab, solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
@@ -12,7 +12,7 @@ const kinds = [
   ['별', 'star', polar(10, i => i % 2 ? 40 : 72, 12), '#ffe45e'],
   ['하트', 'heart', symmetric('M0 -34C14 -68 66 -54 61 -10C57 20 24 42 0 60'), '#ff9fc0'],
   ['꽃', 'flower', puffs([[0, 0, 40], ...[0, 1, 2, 3, 4, 5].map(i =>
-  [Math.round(38 * Math.sin(i * Math.PI / 3)), Math.round(38 * Math.cos(i * Math.PI / 3)), 23])]), '#cdb4ff'],
+    [Math.round(38 * Math.sin(i * Math.PI / 3)), Math.round(38 * Math.cos(i * Math.PI / 3)), 23])]), '#cdb4ff'],
   ['곰돌이', 'bear', puffs([[-38, -36, 21], [38, -36, 21], [0, 6, 53]]), '#a8ecc0'],
   ['물고기', 'fish', 'M-62 0C-50 -56 16 -56 36 -16L56 -36Q68 0 56 36L36 16C16 56 -50 56 -62 0Z', '#8fe0f0'],
 ]
@@ -71,7 +71,7 @@ const stirring = side => rod(`M${side * 14} -2L${side * 26} -38`, '#e8b57e', 8) 
   hand(-side * 50, -16, '#62cf62')
 const rolling = by => solid(egg(0, 4, 56, 9), crusts[raw]) +
   place(rod('M-62 0H62', '#c98a55', 9) + solid(slab(-42, -11, 42, 11, 9), '#f0bf86') +
-  both(s => hand(s * 54, -3, '#ffd9bd')), by, -12 + by / 3)
+    both(s => hand(s * 54, -3, '#ffd9bd')), by, -12 + by / 3)
 
 // What the game's frames 1 to 7 show: waiting, a wide mouth, chewing, bliss.
 const bites = [['open', 'smile', 0], ['wide', 'gape', 0], ['closed', 'eat', -2], ['open', 'eat', 2], ['closed', 'eat', -2],
@@ -87,7 +87,7 @@ const party = isOver => picture(1024, 614, walls(1024, 614, 450, '#ffdcb8', { ti
   box(272, 296, 480, 68, 30, enamel) + box(280, 302, 464, 56, 26, berry, { line: cream, width: 5 }), several(5, i =>
     place(cookie(kinds[i], isOver ? done : raw), 332 + i * 90, 316, { size: 0.66, turn: i % 2 ? 8 : -8 })),
   standing(friend('mirel'), 140, 490, 1.05, isOver ? 'cheer' : 'hungry'),
-    standing(friend('dabu'), 884, 490, 1.05, isOver ? 'cheer' : 'hungry'),
+  standing(friend('dabu'), 884, 490, 1.05, isOver ? 'cheer' : 'hungry'),
   isOver ? rows([[270, 230], [760, 220], [512, 150]], (x, y) => twinkle(x, y, 18, gold)) : '')
 
 export default {

@@ -42,9 +42,9 @@ const whaleBlue = '#7d8ff2'
 const whale = posed(alive({                                         // she holds up her tail for the child to sit on
   body: solid('M658 420C652 520 730 560 850 560C960 560 1014 530 1014 462C1014 400 960 362 880 362C800 362 772 408 744 450' +
     'C724 476 694 464 692 420Z', whaleBlue,
-  shape('M740 570Q780 506 860 510Q950 522 1020 486V570Z', '#eef2ff'),
-  stroke('M820 524Q900 538 1000 514M800 540Q890 554 980 534', '#c9d2fa', 3.5),
-  rows([[796, 428, 8], [778, 452, 5], [806, 452, 5], [690, 486, 5], [708, 502, 4]], (x, y, r) => disc(x, y, r, '#b4c0ff'))),
+    shape('M740 570Q780 506 860 510Q950 522 1020 486V570Z', '#eef2ff'),
+    stroke('M820 524Q900 538 1000 514M800 540Q890 554 980 534', '#c9d2fa', 3.5),
+    rows([[796, 428, 8], [778, 452, 5], [806, 452, 5], [690, 486, 5], [708, 502, 4]], (x, y, r) => disc(x, y, r, '#b4c0ff'))),
   tail: solid('M675 452C636 448 612 412 617 358C640 368 664 356 675 376C694 346 730 366 766 350C766 412 720 450 675 452Z',
     lighter(whaleBlue, 0.12), stroke('M675 392V420', shade(whaleBlue, 0.5), 3.5)),
   fin: solid('M850 480Q806 466 772 512Q826 534 850 480Z', shade(whaleBlue, 0.25)),
@@ -52,7 +52,7 @@ const whale = posed(alive({                                         // she holds
 
 const sunHat = colour => solid(egg(0, -212, 66, 13), '#ffe2a8') +
   solid('M-38 -214Q-40 -252 0 -252Q40 -252 38 -214Q0 -206 -38 -214Z', '#ffe2a8',
-  box(-44, -226, 88, 11, 0, colour))
+    box(-44, -226, 88, 11, 0, colour))
 const mates = { mirel: [friend('mirel', { sits: true }), -12],
   dabu: [friend('dabu', { sits: true, wears: { head: sunHat('#ff6b6b') } }), 14] }
 const moods = [move(1, { face: { shift: [-5] } }),
@@ -76,7 +76,7 @@ const spout = beat => {
   return place(jets + rod(`M826 430V${top + 10}`, water, 17) +
     solid(puffs([[808, top + 4, 15], [826, top - 4, 18], [844, top + 4, 15]]), foam) +
     place(posed(alive(star(0, 0, 21, '#ff9a7d'), { face: { at: [0, -1], size: 0.27 } }), 'wave'), 826, top - 28, { turn: (beat - 1) * 14 }),
-  -30, -8)
+    -30, -8)
 }
 
 // ---- on the line: both stand on the origin, where the line ends ---------------------------------------------------------
@@ -145,7 +145,7 @@ const sounds = lang => ({
   // The reel whirrs while the fish splashes.
   'game_fishing_2.mp3': effect(({ scene, known, repeat, struck }) =>
     scene([0, known('splash')], [0.7, known('splash'), 0.6], [1.4, known('splash'), 0.7],
-    [0.1, repeat(30, 0.066, i => struck(900 + i * 14, [[1, 0.4, 0.04], [2.4, 0.15, 0.03]])), 0.5])),
+      [0.1, repeat(30, 0.066, i => struck(900 + i * 14, [[1, 0.4, 0.04], [2.4, 0.15, 0.03]])), 0.5])),
   ...Object.fromEntries(catches.map(([, ...names], n) => [`card_${n}.mp3`, voice(`${lang(...names)}!`)])),
 })
 

@@ -38,7 +38,7 @@ const costumes = [
     bead(4, -274, 9, '#ff5d6e') +
     bead(0, -160, 12, '#ff4d5e'), solid(blob(57, -116, -22, { belt: -56 }), '#4fd1a0',
       rows([[-32, -66], [30, -72], [0, -44], [-4, -80], [38, -42]], (x, y, i) =>
-    disc(x, y, 8, [gold, white, '#ff7d9c'][i % 3]))) +
+        disc(x, y, 8, [gold, white, '#ff7d9c'][i % 3]))) +
       several(7, i => bead(i * 15 - 45, -100 - (i - 3) ** 2, 11, i % 2 ? white : '#ff9fc0'))),
 ]
 const kukku = (figure, left, right, ...face) => posed(figure, together(armsAt(left, right), looking(...face)))
@@ -114,7 +114,7 @@ export default {
           { anchor: [0.5, 0] }),
       'hood.png': kid.hood,
       'kid1-1.png': kidAt(-6, 10), 'kid1-2.png': kidAt(0, 34), 'kid2-1.png': kidAt(0, -30), 'kid2-2.png': kidAt(-10, 90),
-        'kid2-3.png': kidAt(-10, 55),
+      'kid2-3.png': kidAt(-10, 55),
     }),
   }),
 }

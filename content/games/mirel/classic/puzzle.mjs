@@ -86,7 +86,7 @@ const search = isOver => picture(1024, 614, walls(1024, 614, 340, '#e4dcff', { p
   rug(512, 460, { w: 820, colour: '#d2ecf7' }), rows([130, 894], (x, side) => rows([190, 290], (y, row) =>
     shelf(x, y, { w: 200, on: isOver ? several(3, i => icon(asked[side * 6 + row * 3 + i][2], i * 64 - 64, -28, 60)) : '' }))),
   standing(friend('mirel'), 370, 470, 1.1, isOver ? 'cheer' : 'stand'), shadow(650, 470, 70),
-    kid.standing(650, 470, 1.1, armsAt(isOver ? 100 : 10, 100)),
+  kid.standing(650, 470, 1.1, armsAt(isOver ? 100 : 10, 100)),
   isOver ? icon('teddy-bear', 510, 410, 130) + rows([[510, 290], [470, 200], [560, 150]], (x, y) => twinkle(x, y, 18, gold))
     : place(thought + icon('teddy-bear', 70, 62, 76), 436, 70, { size: 1.25 }) + place(glass, 790, 262, { turn: 80 }) +
       rows([[0, 880, 440], [1, 110, 450], [2, 220, 480], [5, 510, 440], [8, 190, 390], [11, 790, 484], [6, 950, 380], [12, 60, 370]],

@@ -12,7 +12,7 @@ const [gavi, monkey] = [friend('gavi'), friend('monkey')]
 const upperWing = solid('M-44 268C-60 130 -170 40 -250 50C-320 62 -300 200 -236 246C-190 278 -100 282 -44 268Z', '#ff8a5c',
   shape('M-66 252C-84 150 -172 74 -240 80C-286 90 -270 188 -220 224C-180 252 -110 260 -66 252Z', '#ffc95c'), bead(-196, 150, 44, cream),
   bead(-196, 150, 27, azure), disc(-118, 218, 17, '#ff8a5c'),
-    rows([[-268, 78], [-283, 124], [-270, 176], [-242, 224]], (x, y) => disc(x, y, 7, cream)))
+  rows([[-268, 78], [-283, 124], [-270, 176], [-242, 224]], (x, y) => disc(x, y, 7, cream)))
 const lowerWing = solid('M-46 298C-130 278 -250 290 -262 374C-270 450 -190 486 -132 452C-84 422 -58 360 -46 298Z', violet,
   shape('M-72 316C-140 304 -228 314 -238 376C-242 432 -186 454 -146 432C-108 408 -84 362 -72 316Z', pink), heart(-168, 374, 36, cream))
 const [left, right] = [false, true].map(flip => wing => place(wing, 517, 0, { flip }))
@@ -24,7 +24,7 @@ const tail = solid('M517 344C572 344 556 420 517 452C478 420 462 344 517 344Z', 
 const wings = stickers({ piece: 'a_sticker_d_{}.png', picture: 'a_sticker_a_{}.png', outline: 'a_sticker_b_{}.png' }, {
   1: [left(upperWing), [365, 160]], 2: [right(upperWing), [671, 157]], 3: [head, [517, 195], [92, 104]],
   4: [left(lowerWing), [359, 375], [96, 104]], 5: [right(lowerWing), [665, 379], [90, 104]], 6: [chest, [518, 307], [90, 104]],
-    7: [tail, [517, 383]],
+  7: [tail, [517, 383]],
 }, { empty: '#6fb79a' })
 const butterfly = (x, y, size, turn = 0) => place(place(wings.drawing, -517, -270), x, y, { size, turn })
 
@@ -64,7 +64,7 @@ const vine = (x, long) => stroke(`M${x} 0q-16 ${long / 4} 0 ${long / 2}t0 ${long
 const canopy = foliage(Array.from({ length: 12 }, (_, i) => [i * 94, -22 + i * 5 % 3 * 10, 62]), '#5cbf74')
 const depths = sky(W, H, ['#bdeecf', '#eefad2', '#d6f2c0']) +
   rows([[130, 34], [280, 22], [430, 16], [640, 24], [790, 18], [900, 38]], (x, w) =>
-  shape(`M${x - w} 440Q${x} 220 ${x - w / 2} 0h${w * 1.4}Q${x + w} 220 ${x + w * 1.8} 440Z`, '#b4e2c0')) +
+    shape(`M${x - w} 440Q${x} 220 ${x - w / 2} 0h${w * 1.4}Q${x + w} 220 ${x + w * 1.8} 440Z`, '#b4e2c0')) +
   shape(puffs(Array.from({ length: 11 }, (_, i) => [i * 104, 410 - i * 7 % 3 * 18, 74])), '#a3dcb0') +
   disc(517, 220, 330, glow('#fffde0'), { see: 0.7 })
 const floor = hill(W, H, 424, ['#a5de7c', '#68bd62'], { swing: 8, waves: 1.5 })
@@ -81,7 +81,7 @@ const clearing = depths + box(150, 0, 96, 330, 0, down('#a5e4f7', '#c9f1ff')) +
   rock(104, 336, 1.3, '#a9c4c0') +
   shape('M150 614Q110 440 260 416T600 372Q700 366 800 376Q560 410 520 470T560 614Z', down('#f2e6b0', '#e8cf94')) + tree +
   rows([74, 958], x => stroke(`M${x} 280q-14 100 0 200`, '#4fa851', 10) + leaf(x - 6, 410, 0.7, -50, '#5cc27a') +
-  leaf(x - 6, 420, 0.7, 50, '#5cc27a')) +
+    leaf(x - 6, 420, 0.7, 50, '#5cc27a')) +
   vine(330, 150) + vine(680, 110) + canopy + fan(650, 468, 0.8, '#5cc27a') + fan(750, 478, 0.6, '#45ab74') + fan(30, 560, 1.2, '#45ab74', 20) +
   fan(1000, 560, 1.2, '#45ab74', -20) + shadow(312, 460, 100)
 

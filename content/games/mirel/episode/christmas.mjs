@@ -157,7 +157,7 @@ const visits = lang => ({
       d: hanging(stroke('M0 0V130', red, 6) + both(side => place(the.bell, side * 14, 140, { turn: side * -24, size: 1.05 })) +
         bow(0, 138, 34, red), 875, 0),
       e: flickering(the.candle, 300, 318), c: visitor(170, 580), f: lights(the.spruce(), the.onSpruce, 560, 490, 1.08),
-        g: unwrapping('sisel', 905, 500, 1, 135, gift),
+      g: unwrapping('sisel', 905, 500, 1, 135, gift),
     }),
     says: lang(['꼬마전구가 반짝반짝!', '종이 울려, 딸랑딸랑!', '트리에도 불을 켜자!', '짜잔, 그림물감이야!', '시셀아, 메리 크리스마스!'],
       ['On go the little lights!', 'Ring, bells, ring!', 'Now the tree is shining!', 'New paints for you!', 'Merry Christmas, Sisel!']),
@@ -175,21 +175,21 @@ const pictures = {
       rod('M150 434V190Q150 150 196 150T243 192', '#6a58b8', 11) +
         place(posed({ ...snowman, slots: snowman.slots.filter(({ name }) => name !== 'hat') }), 512, 436, { size: 1.9 }),
     [capped('gavi', 762, 428, 1, pine), [762, 302]], [place(the.lantern, 243, 194), [243, 259]],
-      [place(the.topHat, 512, 140, { size: 1.4 }), [512, 104]]],
+    [place(the.topHat, 512, 140, { size: 1.4 }), [512, 104]]],
   hulm: [walls(W, H, 370, '#ffe3c4') + nightWindow(850, 120, 140, 160) + place(garland(150, 40), 190, 120) +
     feet([512, 432, 120], [719, 430], [278, 422, 80]) +
       place(the.spruce() + the.baubles(the.onSpruce), 512, 432, { size: 1.24 }),
     [capped('hulm', 724, 430, 1, ice), [719, 302]], [place(the.present(red), 278, 422, { size: 1.35 }), [278, 346]],
-      [place(the.goldStar(52), 512, 106), [512, 104]]],
+    [place(the.goldStar(52), 512, 106), [512, 104]]],
   mirel: [walls(W, H, 370, '#ffdde8', { paper: 'dots' }) + nightWindow(40, 130, 140, 160) + place(garland(140, 40), 790, 120) +
     feet([512, 430, 130], [299, 436], [741, 422, 80]) +
       place(the.cake, 512, 428),
     [place(the.candle, 512, 160, { size: 1.15 }), [512, 104]], [place(the.present(pine), 741, 422, { size: 1.35 }), [741, 346]],
-      [capped('mirel', 299, 436, 1, red), [299, 302]]],
+    [capped('mirel', 299, 436, 1, red), [299, 302]]],
   sisel: [winterNight(290) + firs([90, 400, 1.9], [900, 390, 1.5], [980, 410, 2]) + feet([512, 432, 130], [299, 432], [757, 424, 40]) +
     place(the.gingerHouse, 512, 432),
     [capped('sisel', 299, 432, 1, '#a98bf5'), [299, 302]], [place(the.cane, 750, 412, { size: 0.95 }), [737, 278]],
-      [place(the.goldStar(48), 512, 114), [512, 111]]],
+    [place(the.goldStar(48), 512, 114), [512, 111]]],
 }
 
 const sleigh = (x, y, size) => place(place(the.sack, 78, -40, { size: 0.8 }) + place(posed(santa, 'wave', 0.2), -20, -30, { size: 0.9 }) +

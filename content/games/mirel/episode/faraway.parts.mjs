@@ -13,9 +13,9 @@ export const figure = (who, x, y, size, move = 'stand', how = {}) => place(posed
 /** A broad leaf from its stalk, 100 points long at size 1. */
 export const leaf = (x, y, size, turn, colour) =>
   place(shape('M0 0C-44 -20 -34 -74 0 -100C34 -74 44 -20 0 0Z', down(lighter(colour, 0.2), colour)) +
-  stroke(`M0 0V-84${several(3, i => `M-${19 - i * 3} ${-36 - i * 18}L0 ${-20 - i * 20}L${19 - i * 3} ${-36 - i * 18}`)}`,
-    darker(colour, 0.12), 2),
-x, y, { size, turn })
+    stroke(`M0 0V-84${several(3, i => `M-${19 - i * 3} ${-36 - i * 18}L0 ${-20 - i * 20}L${19 - i * 3} ${-36 - i * 18}`)}`,
+      darker(colour, 0.12), 2),
+    x, y, { size, turn })
 
 /** Leaves that fan out from one place. */
 export const fan = (x, y, size, colour, turn = 0) =>
@@ -25,5 +25,5 @@ export const fan = (x, y, size, colour, turn = 0) =>
 export const tallPalm = fruit => rod('M0 0Q-20 -130 6 -240', wood, 30) +
   several(6, i => stroke(`M${-20 + Math.abs(i - 2) * 3} ${-30 - i * 34}q11 8 22 0`, '#b97a45', 4)) +
   place(rows([32, -12, -56], turn => both(s =>
-  place(place(solid('M0 0Q56 -54 122 6Q60 -4 0 12Z', turn < 0 ? '#62c96f' : '#45ab6b'), 0, 0, { turn }), 0, 0, { flip: s < 0 }))) +
+    place(place(solid('M0 0Q56 -54 122 6Q60 -4 0 12Z', turn < 0 ? '#62c96f' : '#45ab6b'), 0, 0, { turn }), 0, 0, { flip: s < 0 }))) +
     rows([[-17, 18], [17, 18], [0, 32]], (x, y) => bead(x, y, 15, fruit)), 6, -244)

@@ -59,7 +59,7 @@ const snowman = both(s => rod(`M${s * 46} -104L${s * 92} -136m${-s * 16} 10l${s 
 const buttons = rows([-18, 14], y => bead(0, y, 11, violet))
 const hut = (x, y, size) => place(block(34, -176, 26, 60, 4, coral) +
   solid(rounded(6, [-84, 0], [-84, -96], [0, -160], [84, -96], [84, 0]), wood,
-  several(6, i => stroke(`M-90 ${-20 - i * 22}h180`, '#b97a45', 3))) + rod('M-102 -88L0 -168L102 -88', snow, 24) +
+    several(6, i => stroke(`M-90 ${-20 - i * 22}h180`, '#b97a45', 3))) + rod('M-102 -88L0 -168L102 -88', snow, 24) +
   solid(slab(-58, -72, -14, 0, 22, 2), coral) +
   box(10, -72, 50, 44, 8, '#ffe680', { line: cream, width: 5 }) + stroke('M35 -72v44M10 -50h50', cream, 4), x, y, { size })
 const flag = (colour, mark) => rod('M-22 56V-46', wood, 7) + solid('M-20 -46Q14 -56 56 -40V6Q14 -8 -20 2Z', colour, mark)
@@ -69,13 +69,13 @@ const summit = differences({ left: 'wrong_bg_1.jpg', right: 'wrong_bg_2.jpg' },
   hill(512, H, 318, drift, { swing: 8, waves: 1 }) +
     hut(420, 372, 0.72) + shadow(236, 474, 80) + place(snowman, 234, 474, { size: 0.9, turn: -5 }) + fir(480, 490, 1.2, { snow: true }) +
       flakes(512, 30), [
-    [[127, 52], sun(0, 0, 28), cloud(0, 6, 0.55)],
-    [[258, 160], flag(coral, heart(18, -22, 14, cream)), flag(yolk, disc(18, -22, 13, violet))],
-    [[419, 193], place(goose, 0, 8, { size: 0.66 }), ''],
-    [[210, 293], place(hat(coral), 0, 0, { size: 0.9, turn: -10 }), place(hat(violet), 0, 0, { size: 0.9, turn: -10 })],
-    [[232, 408], buttons, heart(0, -2, 24, coral)],
-    [[54, 340], fir(0, 46, 0.95, { snow: true }), standing(penguin, 0, 46, 0.44, 'wave')],
-  ])
+        [[127, 52], sun(0, 0, 28), cloud(0, 6, 0.55)],
+        [[258, 160], flag(coral, heart(18, -22, 14, cream)), flag(yolk, disc(18, -22, 13, violet))],
+        [[419, 193], place(goose, 0, 8, { size: 0.66 }), ''],
+        [[210, 293], place(hat(coral), 0, 0, { size: 0.9, turn: -10 }), place(hat(violet), 0, 0, { size: 0.9, turn: -10 })],
+        [[232, 408], buttons, heart(0, -2, 24, coral)],
+        [[54, 340], fir(0, 46, 0.95, { snow: true }), standing(penguin, 0, 46, 0.44, 'wave')],
+      ])
 
 // ---- what the wind took, and where it left it
 const mitten = solid(egg(-26, 4, 12, 17), pink) + solid(slab(-22, -40, 28, 26, 25, 6), pink, heart(3, -8, 11, cream)) +

@@ -32,9 +32,9 @@ const pilot = without(friend('dabu', { wears: { head: stroke('M-56 -196Q0 -218 5
   both(s => disc(s * 19, -208, 17, gold) + disc(s * 19, -208, 12, '#c9f0ff')) } }), 'legL', 'legR')
 const plane = (beat, move = 'stand', moment = 0.1) => solid(rounded(14, [-140, -46], [-108, -46], [-76, 20], [-128, 26]), gold) +
   basket(-66, 22, 0.42) + (move ? rod(`M4 -22Q-22 ${-44 + beat * 6} -46 ${-38 - beat * 5}T-92 ${-52 + beat * 8}`, red, 13) +
-  place(posed(pilot, move, moment), 14, 46, { size: 0.6 }) : '') + rod('M40 66L48 88', '#8f84b8', 7) + bead(48, 91, 15, '#5d5486') +
+    place(posed(pilot, move, moment), 14, 46, { size: 0.6 }) : '') + rod('M40 66L48 88', '#8f84b8', 7) + bead(48, 91, 15, '#5d5486') +
   disc(48, 91, 6, cream) + solid('M-136 12Q-90 4 -26 2Q14 24 56 0Q118 -2 122 36Q120 74 40 74Q-60 74 -136 28Z', teal,
-  stroke('M-140 22Q-30 44 124 36', cream, 9), box(98, -10, 40, 90, 0, gold), several(5, i => disc(90, 6 + i * 14, 2.5, '#1d8f8a'))) +
+    stroke('M-140 22Q-30 44 124 36', cream, 9), box(98, -10, 40, 90, 0, gold), several(5, i => disc(90, 6 + i * 14, 2.5, '#1d8f8a'))) +
   shape('M56 2L60 -24Q78 -18 84 3Z', '#e2f7ff', { see: 0.85 }) + solid(egg(6, 56, 56, 15), gold) + solid(egg(-118, 24, 28, 8), gold) +
   oval(131, 36, 9, 58, '#ffffff', { see: 0.45 }) + oval(131, 36, 6, [56, 34, 14][beat], '#ff8f6e') + bead(129, 36, 11, red)
 // Small enough to fly between the lanes: who steers nowhere picks nothing.
@@ -69,13 +69,13 @@ const bale = (x, y, size) => place(oval(4, 1, 34, 6, '#4b3a63', { see: 0.15 }) +
 const far = sky(2 * W, H, heaven) + rainbow(1500, 470, 300, 0.45) +
   wrapped( rows([[120, 400, 2.6], [330, 420, 2], [760, 390, 2.9], [1010, 424, 2], [1320, 408, 2.4], [1760, 396, 2.9], [1950, 426, 1.8]],
     (x, y, size) => cloud(x, y, size, '#fff6ea')) + geese(560, 120) + geese(1640, 90) +
-  rows([[250, 1.5], [470, 1.05], [930, 1.4], [1180, 1], [1600, 1.55], [1830, 1]], (x, size) => mountain(x, 470, size, '#a9b4ee'))) +
+    rows([[250, 1.5], [470, 1.05], [930, 1.4], [1180, 1], [1600, 1.55], [1830, 1]], (x, size) => mountain(x, 470, size, '#a9b4ee'))) +
   hill(2 * W, H, 428, ['#f3e08a', '#d3d878'], farLine) + rows([[60, 5], [560, 7], [1010, 5], [1420, 7], [1780, 4]], (x, trees, i) =>
-  grove(farCrest, x, trees, 0.32, 8, i)) + rows([[420, 0.42, windmill], [1300, 0.4, windmill]], (x, size, draw) =>
-  draw(x, farCrest(x) + 8, size)) + hill(2 * W, H, 486, ['#d6e070', '#a8cd5c'], midLine) +
+    grove(farCrest, x, trees, 0.32, 8, i)) + rows([[420, 0.42, windmill], [1300, 0.4, windmill]], (x, size, draw) =>
+      draw(x, farCrest(x) + 8, size)) + hill(2 * W, H, 486, ['#d6e070', '#a8cd5c'], midLine) +
   rows([[150, 6], [1060, 5], [1560, 7]], (x, trees, i) => grove(midCrest, x, trees, 0.56, 14, i + 2)) +
   rows([[640, 0.5], [730, 0.42], [890, 0.5]], (x, size, i) =>
-  house(x, midCrest(x) + 16, size, { tiles: ['#ff7b6b', '#f59652', '#c98ae0'][i] })) +
+    house(x, midCrest(x) + 16, size, { tiles: ['#ff7b6b', '#f59652', '#c98ae0'][i] })) +
   school(812, midCrest(812) + 12, 0.42, { tiles: '#e8664f' }) + fence(930, midCrest(960) + 20, 6, 0.6)
 const sunflowers = wrapped(rows([40, 420, 580, 940, 1120, 1330, 1700, 1960], (x, i) =>
     rows([-34, 30, 0], (dx, k) => place(stalk(30), x + dx * 1.2, 190, { size: 1.5 }) +
@@ -85,7 +85,7 @@ const orchards = hill(2 * W, 174, 84, ['#c5e069', '#94cc55'], line) +
   several(34, i => tuft(20 + i * 60, 120 + i * 37 % 50, 0.9, '#7fbb48')) +
   rows([330, 372, 1170, 1500], (x, i) => bale(x, crest(x) + 26 + i % 2 * 8, 0.6)) + fence(480, 124, 12, 0.62) +
   fence(1620, 124, 10, 0.62) + rows([80, 190, 640, 760, 1000, 1290, 1400, 1800, 1920], (x, i) =>
-  appleTree(x, crest(x) + 34 + i % 2 * 6, 0.72 + i % 3 * 0.07, i)) +
+    appleTree(x, crest(x) + 34 + i % 2 * 6, 0.72 + i % 3 * 0.07, i)) +
   rows([[250, 0.5], [860, 0.42], [1470, 0.5]], (x, size) => basket(x, crest(x) + 44, size)) + sunflowers
 
 // ---- the farm, for the film and the ending
@@ -93,7 +93,7 @@ const farm = isBare => sky(W, 420, heaven) + sun(860, 100, 38) + cloud(330, 110,
   hill(W, H, 310, ['#dfe6b0', '#cfe0a5'], { swing: 20 }) + windmill(640, 345, 0.75) + house(390, 370, 0.9) +
   hill(W, H, 376, ['#cfe27e', '#9fce5f'], { swing: 12, from: 2 }) + fence(700, 410, 9) + appleTree(110, 450, 3.2, 0, isBare) +
   appleTree(930, 450, 2.9, 2, isBare) + several(9, i => tuft(40 + i * 118, 520 + i * 37 % 80, 1.2) +
-  icon('fallen-leaf', 90 + i * 110, 470 + i * 53 % 130, 26, { turn: i * 70 }))
+    icon('fallen-leaf', 90 + i * 110, 470 + i * 53 % 130, 26, { turn: i * 70 }))
 const gust = rows([[180, 250], [330, 150], [420, 310]], (x, y) =>
   stroke(`M${x} ${y}q120 20 240 -30c50 -24 20 -76 -14 -50`, '#ffffff', 9, 0.85)) +
   apples(0, 0, 1.3, [[400, 280], [440, 200], [510, 225], [500, 130], [590, 150], [640, 85], [380, 110]])

@@ -55,16 +55,16 @@ const lanes = lane(162) + box(0, 282, W, 62, 0, down('#b8e986', '#8ed667')) +
   several(16, i => i % 4 === 1 ? bush(i * 64 + 32, 300, 0.5, { dots: '#ffffff' }) : posy(i * 64 + 32, 304, 0.55, i)) + lane(330) +
   box(0, 456, W, 14, 0, '#fff4e0') + box(0, 470, W, H - 470, 0, down('#a9e07a', '#7fce5c')) +
   rows([[90, 560], [300, 590], [470, 540], [690, 584], [900, 552]], (x, y, i) =>
-  bush(x, y, 1 + i % 2 * 0.4, { dots: i % 2 ? '#ff8fa8' : '#ffffff' }))
+    bush(x, y, 1 + i % 2 * 0.4, { dots: i % 2 ? '#ff8fa8' : '#ffffff' }))
 const pale = [['#ffe3c2', '#ff9f8f'], ['#e3dcfa', '#9fb8f5'], ['#ffd9e0', '#c9a3ee'], ['#d9f2e4', '#6fcfb8']]
 const road = sky(W, 170, ['#5cbcf7', '#b5e4ff', '#fff0d2']) +
   rows([[150, 60, 0.6], [610, 40, 0.5], [880, 66, 0.6]], (x, y, size) => cloud(x, y, size)) +
   hill(W, 170, 118, ['#cdee9f', '#b4e084'], { swing: 14, waves: 2 }) + windmill(812, 120, 0.55) +
   rows([[66, 2], [128, 3], [398, 2], [460, 3], [676, 2], [960, 3]], (x, floors, i) =>
-  townHouse(x, 164, 0.56, { floors, colour: pale[i % 4][0], tiles: pale[i % 4][1] })) +
+    townHouse(x, 164, 0.56, { floors, colour: pale[i % 4][0], tiles: pale[i % 4][1] })) +
   rows([[250, 'carrot', '#ffb88a'], [560, 'cheese-wedge', '#8fd0f5'], [864, 'bread', '#ff9fb8']], (x, sells, colour) =>
-  shop(x, 164, 0.6, { sells, colour })) + rows([186, 330, 628, 740, 780], (x, i) => tree(x, 166, 0.62 + i % 2 * 0.12, '#8fd67a') +
-  several(3, k => disc(x - 12 + k * 12, 132 - k % 2 * 13, 4, '#ff8a7a'))) + lanes
+    shop(x, 164, 0.6, { sells, colour })) + rows([186, 330, 628, 740, 780], (x, i) => tree(x, 166, 0.62 + i % 2 * 0.12, '#8fd67a') +
+      several(3, k => disc(x - 12 + k * 12, 132 - k % 2 * 13, 4, '#ff8a7a'))) + lanes
 
 /** Where the friends wait, 158 high: each on a mat between two stop signs. */
 const stopSign = x => oval(x, 142, 28, 7, '#d98f5a', { see: 0.5 }) + rod(`M${x} 70V140`, '#ffffff', 9) + bead(x, 50, 36, '#5cb8f0') +
@@ -73,7 +73,7 @@ const mats = ['#ff9fb5', '#ffe08a', '#9fe0c0', '#b9b0f5']
 const busStop = box(0, 0, W, 158, 0, down('#ffd9a6', '#ffc489')) + several(9, i => stroke(`M${i * 128 - 20} 12l-34 146`, '#f7b678', 4)) +
   stroke(`M0 66H${W}M0 118H${W}`, '#f7b678', 4) + several(16, i => block(i * 64 + 1, -6, 62, 20, 7, '#fff4e0')) +
   rows([210, 418, 631, 840], (x, i) => oval(x, 142, 84, 15, shade(mats[i], 0.2)) + oval(x, 139, 84, 14, mats[i]) +
-  oval(x, 139, 66, 10, 'none', { line: '#ffffff', width: 3 })) + rows([66, 964], stopSign)
+    oval(x, 139, 66, 10, 'none', { line: '#ffffff', width: 3 })) + rows([66, 964], stopSign)
 
 // ---- the market square
 const posts = [372, 1002]

@@ -38,7 +38,7 @@ const sizes = { mirel: 0.82, hulm: 0.94, dabu: 0.72, fennic: 0.68, sisel: 0.72, 
 const rider = who => friend(who, { sits: who === 'mirel' || who === 'hulm' })
 const seesaw = (turn, moves, ...guests) => stand + place(plank +
   rows([['hulm', -299, moves], ['mirel', -196, moves], ...guests], (who, x, move) =>
-  place(posed(rider(who), move, 0.02), x, 2, { size: sizes[who] * 0.8 })), 449, 319, { turn }) + pivot
+    place(posed(rider(who), move, 0.02), x, 2, { size: sizes[who] * 0.8 })), 449, 319, { turn }) + pivot
 
 // ---- the sandpit. Toys stand on its rim, and what they are measured with is laid in the sand below.
 const rim = 272

@@ -28,9 +28,9 @@ const cushion = (x, y, colour) => place(solid('M-66 -22Q0 -36 66 -22Q58 0 74 18Q
 // What they dress up from.
 export const costumeChest = (x, y, size = 1) =>
   place(shadow(0, 0, 90) + solid(slab(-76, -136, 76, -60, 30, 4), '#8f5a44', box(-62, -122, 124, 60, 18, '#ffb8a0')) +
-  icon('crown', -30, -84, 56, { turn: -14 }) + icon('top-hat', 32, -88, 60, { turn: 12 }) +
-  solid(slab(-82, -68, 82, 0, 8), '#d98a50', both(s => box(s * 54 - 7, -70, 14, 72, 0, '#ffd98a'))) + bead(0, -48, 10, '#ffd98a') +
-  solid('M14 -70H44Q50 -40 40 -16L30 -26L18 -18Q24 -44 14 -70Z', '#7fd0c0'), x, y, { size })
+    icon('crown', -30, -84, 56, { turn: -14 }) + icon('top-hat', 32, -88, 60, { turn: 12 }) +
+    solid(slab(-82, -68, 82, 0, 8), '#d98a50', both(s => box(s * 54 - 7, -70, 14, 72, 0, '#ffd98a'))) + bead(0, -48, 10, '#ffd98a') +
+    solid('M14 -70H44Q50 -40 40 -16L30 -26L18 -18Q24 -44 14 -70Z', '#7fd0c0'), x, y, { size })
 export const seats = oval(790, 574, 230, 36, '#4fa8a8') + oval(790, 574, 208, 27, 'none', { line: '#ffe0a0', width: 5 }) +
   cushion(668, 574, '#ffc86b') + cushion(926, 578, '#ff9f80') + icon('popcorn', 796, 556, 84)
 export const lights = (from, to, y, sag) => stroke(`M${from} ${y}Q${(from + to) / 2} ${y + 2 * sag} ${to} ${y}`, rope, 3) + several(8, i => {
@@ -56,11 +56,11 @@ const pegs = rows([[44, 84, 8], [180, 95, 2], [324, 94, -3], [460, 81, -8]], (x,
 const linen = 'M34 84Q110 108 180 96Q252 112 324 95Q396 104 470 81Q462 300 477 550Q420 570 364 558T252 560T140 558T27 552Q42 300 34 84Z'
 const bedsheet = shape(linen, down('#ffe9c0', '#ffdca0'), { line: '#f0c080', width: 3 }) +
   within(linen, oval(252, 330, 290, 320, glow('#fffef5')) +
-  stroke('M46 96Q76 190 62 330M180 104q-12 30 -8 64M324 104q12 30 8 64M458 94Q428 190 444 330M70 430q-2 60 -12 110M436 420q2 60 12 120',
-    '#f0c88c', 5, 0.6) +
-  stroke('M20 536Q84 556 140 544T252 546T364 544T484 534', '#7fc8d0', 6) +
-  place(box(-22, -20, 44, 40, 5, '#b4e0d8') + stroke('M-26 -8h9M-26 8h9M17 -8h9M17 8h9M-8 -24v9M8 -24v9M-8 15v9M8 15v9', '#5fa8a8', 2.5),
-    424, 150, { turn: 10 }))
+    stroke('M46 96Q76 190 62 330M180 104q-12 30 -8 64M324 104q12 30 8 64M458 94Q428 190 444 330M70 430q-2 60 -12 110M436 420q2 60 12 120',
+      '#f0c88c', 5, 0.6) +
+    stroke('M20 536Q84 556 140 544T252 546T364 544T484 534', '#7fc8d0', 6) +
+    place(box(-22, -20, 44, 40, 5, '#b4e0d8') + stroke('M-26 -8h9M-26 8h9M17 -8h9M17 8h9M-8 -24v9M8 -24v9M-8 15v9M8 15v9', '#5fa8a8', 2.5),
+      424, 150, { turn: 10 }))
 export const opened = den + washingLine + pegs, closed = den + bedsheet + washingLine + pegs
 /** The show is over: the quilt is their backcloth, and the sheet lies at their feet. */
 export const curtainCall = recoloured(both(s =>

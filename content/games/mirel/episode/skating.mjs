@@ -35,7 +35,7 @@ const cone = solid(rounded(9, [0, -96], [32, -6], [-32, -6]), '#ff8a3c', box(-30
   block(-41, -13, 82, 13, 6, '#ff8a3c')
 const lucky = disc(0, -50, 56, glow('#fffbd0')) + posed(alive(solid(rounded(8, ...Array.from({ length: 10 }, (_, i) =>
   [Math.sin(i * Math.PI / 5), -Math.cos(i * Math.PI / 5)].map((along, axis) => Math.round(along * (i % 2 ? 29 : 54) - axis * 48)))), gold),
-{ face: { at: [0, -50], size: 0.5 } }), 'stand', 0.1)
+  { face: { at: [0, -50], size: 0.5 } }), 'stand', 0.1)
 const inTheWay = (drawing, w, h) => picture(w, h, place(drawing, w / 2, h - 7))
 
 const checks = (w, h, square) => several(w / square * (h / square), i => {

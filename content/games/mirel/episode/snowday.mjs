@@ -26,7 +26,7 @@ const snowman = (x, y, size) => place(shadow(0, 0, 70) + both(s => rod(`M${s * 4
   solid(rounded(6, [-24, -222], [24, -222], [34, -178], [-34, -178]), coral) +
   both(s => disc(s * 16, -154, 5, '#4b3a63')) + solid(rounded(3, [0, -148], [30, -140], [0, -134]), '#ff8f34') + bead(0, -74, 7, blue) +
   bead(0, -46, 7, yolk),
-x, y, { size })
+  x, y, { size })
 const winter = sky(W, 420, ['#8fbdf0', '#e2eeff']) + sun(300, 70, 34) + cloud(500, 70, 0.8) +
   hill(W, H, 320, ['#e6f1ff', '#d3e4fb'], { swing: 20 }) + house(330, 330, 1.15, { lit: true }) +
   fir(750, 370, 3, { snow: true }) + fir(90, 380, 2.4, { snow: true }) + fir(950, 390, 2, { snow: true }) +
@@ -68,7 +68,7 @@ const bobble = bead(0, -238, 11, white) + solid('M-36 -198Q-34 -234 0 -234T36 -1
 const sledge = rod('M-186 58H150Q226 54 222 -10q-4 -26 -26 -20', yolk, 16) + rod('M-120 10V54M0 10V54M116 10V54', timber, 14) +
   solid('M-206 -104Q-172 -112 -168 -66Q-164 -34 -120 -34H110Q166 -36 170 -110Q172 -170 160 -190Q176 -224 206 -204Q226 -180 214 -100' +
     'Q204 30 120 30H-150Q-204 30 -206 -104Z', coral, stroke('M-186 -60Q-180 8 -130 8H116Q186 6 194 -120', '#ffe9bd', 6),
-  rows([-100, -30, 40, 110], x => star(x, -13, 12, white))) + bead(186, -192, 13, yolk)
+    rows([-100, -30, 40, 110], x => star(x, -13, 12, white))) + bead(186, -192, 13, yolk)
 const balloons = rows([[412, 84, blue], [344, 104, yolk], [338, 186, '#ff9fc4']], (x, y, colour) =>
   stroke(`M${x} ${y}Q${x + 4} 300 384 376`, white, 3) + solid(egg(x, y, 36, 42), colour))
 const riders = balloons + place(

@@ -70,7 +70,7 @@ export default {
           standing(nemt, 470, 545, 1.3, 'wave'), lang('넴트가 작은 달에 놀러 왔어요.', 'Nemt has come to visit a little moon.')],
         [space + gusts + place(sun, 850, 150, { size: 0.5, turn: 50 }) + place(earth, 640, 200, { size: 0.7, turn: 120 }) +
           place(rocket(), 830, 370, { size: 0.7, turn: 70 }) + ground + standing(nemt, 400, 545, 1.3, 'surprise'),
-        lang('그런데 우주 바람이 모두 날려 버렸어요!', 'But a space wind blows everything away!')],
+          lang('그런데 우주 바람이 모두 날려 버렸어요!', 'But a space wind blows everything away!')],
         [space + ground + standing(nemt, 512, 550, 1.6, 'sad'), lang('우리 집이 어디지? 나 좀 도와줘!', 'Where is my home? Please help me!'), 'nemt'],
       ],
       stages: [

@@ -28,7 +28,7 @@ const sprout = (x, y) => stem(x, y - 90, y, 11) + leaf(x, y - 84, -34, 0.55) + l
 const can = (x, y, turn = 0, size = 1) => place(rod('M34 -30Q84 -34 76 8T36 30', '#4aa3e0', 11) + rod('M-36 18L-92 -26', '#5cb8f0', 15) +
   place(solid(egg(0, 0, 10, 21), yolk), -96, -29, { turn: 38 }) +
   solid(slab(-46, -44, 46, 44, 18, 12), '#5cb8f0', place(blossom(22, '#ffffff'), 0, 2)),
-x, y, { turn, size })
+  x, y, { turn, size })
 const packet = (x, y) => rod(`M${x} ${y}v-70`, timber, 9) +
   solid(slab(x - 40, y - 150, x + 40, y - 56, 10), '#fff6e3', place(head(false), x, y - 103, { size: 0.16 }))
 

@@ -23,7 +23,7 @@ const present = solid(slab(56, 130, 454, 556, 10, 26), '#5cc8f0',
     { flip })) + bead(255, 108, 17, '#ff6f94')
 const tier = (left, top, bottom, colour) => solid(slab(left, top, 510 - left, bottom, 30, 10), colour,
   shape(`M0 ${top - 9}H520V${top + 30}${'a26 26 0 0 1 -52 0'.repeat(10)}Z`, '#fffaf0'),
-    several(9, i => bead(47 + i * 52, bottom - 26, 8, confetti[i % 4])))
+  several(9, i => bead(47 + i * 52, bottom - 26, 8, confetti[i % 4])))
 const cake = solid(egg(255, 550, 236, 20), '#e8e6f5') + tier(40, 380, 552, '#c98d66') + tier(58, 236, 390, '#ffd98a') +
   tier(84, 106, 246, '#ffa8c4') +
   rows([112, 398], x => icon('strawberry', x, 102, 44)) +
@@ -99,7 +99,7 @@ export default {
         ],
         ending: [
           partyRoom(380) + small(balloons, 100, 420, 0.5) + small(cake, 930, 430, 0.38) +
-            rows([['dabu', 250], ['mirel', 370], ['fennic', 690], ['sisel', 810]], (who, x, i) =>
+            rows([['dabu', 250], ['mirel', 370], ['fennic', 690], ['sisel', 810]], (who, x) =>
               standing(friend(who), x, 446, 1, 'cheer', 0.02)) +
             standing(hulm, 530, 448, 1.2, 'cheer', 0.05),
           lang('짜잔! 훌름아, 생일 축하해!', 'Surprise! Happy birthday, Hulm!'),
@@ -116,7 +116,7 @@ export default {
         ...filesOf(Object.entries(guests), ([who, [x, y]]) => ({ [`${who}_full.png`]: cutOut(hidden(who), [x, H - y]) })),
         ...filesOf(covers, ({ drawing, hole }, i) => ({
           [`a_${i + 1}.png`]: cropped(picture(511, 586, cord, drawing)), [`b_${i + 1}.png`]: pivoted(shape(hole, white)),
-            [`c_${i + 1}.png`]: pivoted(rim(hole)),
+          [`c_${i + 1}.png`]: pivoted(rim(hole)),
         })),
       }),
       'data_card.plist': sheet(filesOf(covers, ({ drawing }, i) =>

@@ -78,8 +78,8 @@ const chest = both(s => stroke(`M${s * 86} 16c${s * 32} 0 ${s * 32} 34 0 34`, '#
   rows([[-58, -14], [58, -14], [-30, -24], [32, -26], [0, -36], [-4, -10]], (x, y) => bead(x, y, 21, yolk)) +
   icon('crown', 2, -56, 62, { turn: -8 }) +
   icon('gem-stone', 52, -30, 40, { turn: 20 }) + solid(rounded(14, [-96, -8], [96, -8], [80, 78], [-80, 78]), '#d9854a',
-  stroke('M-92 26h184M-92 54h184', '#b9703f', 3),
-  stroke('M-60 -10v96M60 -10v96M-92 0h184', yolk, 16)) + bead(0, 22, 18, yolk) + heart(0, 22, 9, '#b9703f')
+    stroke('M-92 26h184M-92 54h184', '#b9703f', 3),
+    stroke('M-60 -10v96M60 -10v96M-92 0h184', yolk, 16)) + bead(0, 22, 18, yolk) + heart(0, 22, 9, '#b9703f')
 const finds = stickers({ piece: 'sticker_{}_3.png', picture: 'sticker_{}_2.png', outline: 'sticker_{}_1.png' }, {
   a: [place(tallPalm('#a8683c'), 300, 424, { size: 1.1 }), [308, 247]], b: [place(chest, 486, 372), [505, 371]],
   c: [figure(hulm, 694, 446, 0.95, 'wave'), [694, 330]], d: [place(octopus, 874, 344, { size: 1.15 }), [867, 346]],
@@ -103,13 +103,13 @@ const map = box(205, 0, H, H, 0, '#f5dca6') + box(227, 22, H - 44, H - 44, 40, d
   waves({ x: 240, y: 50, w: 510, h: 510 }) + isle(690, 170, 106) + palm(746, 166, 1.35) + stroke('M642 146l50 44m0 -44l-50 44', '#f2505f', 16) +
   isle(510, 350, 92) + volcano + route +
   shipAt(330, 574, 0.32) + place(disc(0, 0, 54, cream, { line: wood, width: 6 }) + star(0, 0, 56, coral, {}, { points: 4, inner: 0.28 }) +
-  bead(0, 0, 10, yolk), 316, 110) +
+    bead(0, 0, 10, yolk), 316, 110) +
   place(octopus, 730, 500) + place(turtle, 310, 300) + place(puffer, 734, 320, { size: 0.9 }) + place(crab, 520, 500, { size: 0.9 }) +
   place(jellyfish, 510, 84, { size: 0.85 })
 const puzzle = jigsaw({ picture: 'puzzle_a.jpg', background: 'puzzle_bg.jpg' }, map, beach)
 const bottle = block(62, -15, 34, 30, 8, wood) +
   solid(rounded(26, [-80, -38], [30, -38], [46, -17, 6], [72, -17, 4], [72, 17, 4], [46, 17, 6], [30, 38], [-80, 38]), '#9fe8d6',
-  box(-62, -16, 90, 32, 10, cream), box(-24, -17, 12, 34, 3, coral))
+    box(-62, -16, 90, 32, 10, cream), box(-24, -17, 12, 34, 3, coral))
 
 export default {
   game: [6, 12],

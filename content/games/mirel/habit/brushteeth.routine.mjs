@@ -30,7 +30,7 @@ export const tooth = alive(solid('M0 -34Q38 -52 40 -12Q38 44 20 44Q10 44 7 24Q0 
 /** It hangs by the origin, its nozzle 128 below. */
 const tube = solid(slab(-10, 108, 10, 128, 4), '#ffffff') +
   solid('M-38 6H38L28 96Q26 112 0 112T-28 96Z', mint, box(-40, 86, 80, 9, 0, '#ffffff'),
-  place(posed(tooth, 'wave', 0), 0, 50, { size: 0.56 })) + block(-41, -4, 82, 15, 6, '#ffffff')
+    place(posed(tooth, 'wave', 0), 0, 50, { size: 0.56 })) + block(-41, -4, 82, 15, 6, '#ffffff')
 /** Around the origin, 130 high. */
 const beaker = rod('M40 -34Q84 -38 80 0T36 36', '#ffc531', 15) + solid('M-52 -54H52L44 50Q42 64 26 64H-26Q-42 64 -44 50Z', '#ffd24a',
   disc(0, 10, 25, '#ffffff'), droplet(0, 11, 1.2)) + oval(0, -54, 52, 13, '#fff0b0') + oval(0, -53, 44, 9, '#6cc8ff')
@@ -156,7 +156,7 @@ export function brushTeeth(lang, who, ...guests) {
       { loop: true, loud: -23 }),
     ...everybody(one => {
       const [x, y, brushX, brushY] = places[one.index], twin = one.index === 2 ? 'b' : 'a', close = without(grinning(one), 'tail'),
-      size = 2.85
+        size = 2.85
       const views = scene({ far: [withPaste(one), 400, 560, 1.6], near: [close, brushX - 41, brushY - 14 - close.mouth[1] * size, size] })
       return {
         [`habit_tooth_1_${twin}.json`]: views.skeleton('far', [530, 614 - 303], {

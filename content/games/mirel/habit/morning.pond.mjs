@@ -39,7 +39,7 @@ export default {
     rows([212, 512, 812], x => lily(x, 80, 0.85)),
   headboard: rows([-68, 68, -46, 46, -23, 23, 0], (turn, i) =>
     place(solid('M0 0C-70 -50 -56 -150 0 -206C56 -150 70 -50 0 0Z', lighter(lotus, i * 0.06),
-    stroke('M0 -60V-176', '#ffffff', 4, 0.6)), 0, 0, { turn })),
+      stroke('M0 -60V-176', '#ffffff', 4, 0.6)), 0, 0, { turn })),
   stand: (w, h) => shadow(0, 0, w * 0.55) + canes(-w * 0.42, 8 - h, w * 0.84, h - 8) +
     rod(`M${-w * 0.42} ${-h * 0.4}H${w * 0.42}`, '#c08a5c', 7) +
     solid(slab(-w / 2, -h, w / 2, 22 - h, 14), pad),
@@ -56,7 +56,7 @@ export default {
   hung: [
     stroke('M0 -10V44q0 16 -13 16t-13 -14', '#c08a5c', 6) +
       solid('M-62 0Q-56 -56 0 -56T62 0q-15 -14 -31 0q-15 -14 -31 0q-15 -14 -31 0q-15 -14 -31 0Z', '#ff7b6b',
-      rows([[-30, -24], [2, -38], [30, -22]], (x, y) => disc(x, y, 7, ivory))) + bead(0, -60, 5, amber),
+        rows([[-30, -24], [2, -38], [30, -22]], (x, y) => disc(x, y, 7, ivory))) + bead(0, -60, 5, amber),
     bubble(0, 0, 54) + icon('tropical-fish', 0, 0, 76),
   ],
   trinkets: [lily(0, -2, 0.85), rows([-18, 12], x =>

@@ -36,7 +36,7 @@ export default {
   weave: () => '',
   pelmet: several(5, i => dashed(`M${122 + i * 156} 70q78 76 156 0`, brass, 12, 0, 13) +
     solid(`M${122 + i * 156} 48h156v20q-78 72 -156 0Z`, velvet,
-    stroke(`M${132 + i * 156} 54q68 52 136 0`, shade(velvet, 0.4), 5))) + rod('M112 48H912', brass, 14) +
+      stroke(`M${132 + i * 156} 54q68 52 136 0`, shade(velvet, 0.4), 5))) + rod('M112 48H912', brass, 14) +
       several(6, i => star(122 + i * 156, 56, 18, '#ffe07a')),
   headboard: solid('M-172 0V-110Q-172 -150 -120 -150Q-80 -200 0 -200T120 -150Q172 -150 172 -110V0Z', midnight) +
     rod('M-172 30V-110Q-172 -150 -120 -150Q-80 -200 0 -200T120 -150Q172 -150 172 -110V30', brass, 13) +

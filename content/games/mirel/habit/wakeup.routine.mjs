@@ -44,15 +44,15 @@ const drawnCurtain = ({ colour, home }) => solid(`M150 70H514V396${several(7, ()
   spots(colour, home, [0, 1, 2].flatMap(row => [0, 1, 2].map(i => [176 + i * 104 + row % 2 * 52 + 44, 150 + row * 96]))))
 const gatheredCurtain = ({ colour, home }) =>
   solid('M140 70H270Q268 210 196 290Q232 340 232 398q-24 18 -46 2q-24 16 -46 -2Q150 330 146 290Z', colour,
-  stroke('M180 80Q182 200 164 286L164 400M226 80Q222 200 180 286L200 400', shade(colour, 0.4), 9, 0.4),
-  woven(home, 136, 70, 140, 350), spots(colour, home, [[204, 150], [168, 226], [182, 362]])) + rod('M144 288Q172 300 200 286', '#ffc531', 14)
+    stroke('M180 80Q182 200 164 286L164 400M226 80Q222 200 180 286L200 400', shade(colour, 0.4), 9, 0.4),
+    woven(home, 136, 70, 140, 350), spots(colour, home, [[204, 150], [168, 226], [182, 362]])) + rod('M144 288Q172 300 200 286', '#ffc531', 14)
 const pelmet = ({ colour, home }) => home?.pelmet ?? solid(`M122 48H902V92${several(13, () => 'q-30 34 -60 0')}Z`, lighter(colour, 0.4),
   several(13, i => disc(152 + i * 60, 88, 6, '#ffffff'))) + rod('M112 48H912', wood, 14) + both(s => bead(512 + s * 406, 48, 15, '#ffc531'))
 
 const songbird = (x, y, colour, flip) =>
   place(rod('M-4 -8V0M6 -8V0', '#ff9a3c', 3) + plump(rounded(5, [14, -26], [46, -40], [38, -16]), shade(colour, 0.2), 1) +
-  plump(rounded(2, [-20, -38], [-36, -34], [-20, -27]), '#ff9a3c', 1) + solid(egg(0, -28, 25, 22), colour, oval(-8, -12, 16, 11, '#fff6e3')) +
-  plump(egg(9, -26, 12, 8), shade(colour, 0.2), 1) + disc(-11, -35, 3.4, '#33223f'), x, y, { flip })
+    plump(rounded(2, [-20, -38], [-36, -34], [-20, -27]), '#ff9a3c', 1) + solid(egg(0, -28, 25, 22), colour, oval(-8, -12, 16, 11, '#fff6e3')) +
+    plump(egg(9, -26, 12, 8), shade(colour, 0.2), 1) + disc(-11, -35, 3.4, '#33223f'), x, y, { flip })
 const daylight = rows([[300, 110, 150], [470, 90, 400], [640, 100, 740]], (x, w, to) => shape(`M${x} 392h${w}L${to + w * 1.7} 740H${to}Z`,
   '#fff6b8', { see: 0.2 })) + songbird(350, 370, '#6cc4ff', true) + songbird(664, 370, '#ffd84a') +
   rows([[276, 450, 11], [820, 430, 13], [704, 414, 8], [196, 520, 8]], (x, y, r) => twinkle(x, y, r, '#ffe066'))
@@ -82,7 +82,7 @@ const bedroom = ({ wall, colour, index, home }) => home?.bedroom ?? bareRoom(wal
   drawers(696, 566, 112, 2, colour) + plant(930, 640, { size: 1.6 }) +
   rows([[812, 742, -12], [852, 748, 10]], (x, y, turn) =>
     place(solid(egg(0, 0, 17, 27), colour, oval(0, -12, 12, 11, paint)) + bead(0, 12, 8, paint),
-    x, y, { turn }))
+      x, y, { turn }))
 
 const headboard = both(s => rod(`M${522 + s * 158} 456V640`, wood, 22) + bead(522 + s * 158, 446, 17, wood)) +
   solid('M372 600V478Q522 396 672 478V600Z', lighter(wood, 0.15), stroke('M390 600V490Q522 420 654 490V600', shade(wood, 0.3), 4))
@@ -91,7 +91,7 @@ const bedstead = ({ colour, home }, timber = home?.timber ?? wood) => (home ? pl
   solid(rounded(26, [366, 552], [678, 552], [720, 746], [324, 746]), '#f6f1ff') +
   solid('M392 496Q522 478 652 496Q668 548 656 600Q522 614 388 600Q376 548 392 496Z', paint,
     stroke('M406 490Q392 548 402 610M638 490Q652 548 642 610',
-    lighter(colour, 0.5), 7))
+      lighter(colour, 0.5), 7))
 
 /** With its turned-down edge between these two heights, left and right. */
 function quilt(who, left, right) {

@@ -2,8 +2,8 @@
 import {
   alive, around, aside, bead, both, bounds, box, bunting, card, childIn, cloud, cutOut, disc, down, effect, egg, face, faceOf, filesOf, fir,
   friend, gold, greens, hill, inHand, lamp, lighter, looking, mix, move, mushroom, narrated, oval, picture, pivoted, place, plant, plump, posed,
-  recoloured, rod, rounded, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares, spot,
-  standing, star, steel, stroke, tinted, together, tool, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
+  recoloured, rod, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares, spot,
+  standing, star, steel, stroke, tinted, together, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
 import { assembled, beds } from './carpenter.beds.mjs'

@@ -176,7 +176,7 @@ export default {
       ...germs('dabu_a'), ...shimmer('dabu_teeth'),
       ...filesOf(crumbs, (name, i) => ({
         [`dabu_b_${i + 1}.png`]: pivoted(icon(name, 0, 0, 56), { size: [84, 84] }),
-          [`dabu_c_${i + 1}.png`]: pivoted(tartar(i), { size: [76, 76] }),
+        [`dabu_c_${i + 1}.png`]: pivoted(tartar(i), { size: [76, 76] }),
       })),
       ...filesOf([lying(torch), lying(tweezers), lying(scaler), place(brush(pink), -8, 0, { size: 0.9 }), place(sprayer(blue), -34, 0)],
         (drawing, i) => ({ [`dabu_tool_${i + 1}.png`]: pivoted(drawing) })),
@@ -189,7 +189,7 @@ export default {
     'data_item_kuk.plist': sheet({
       'kuk_back.png': picture(1024, 614, patients.kukku.back),
       'kuk_a_1.png': cutOut(teeth(patients.kukku.teeth, dull), spot(469, 349)),
-        'kuk_a_4.png': cutOut(smears(patients.kukku.teeth), spot(486, 342)),
+      'kuk_a_4.png': cutOut(smears(patients.kukku.teeth), spot(486, 342)),
       'kuk_a_5.png': cutOut(teeth(patients.kukku.teeth, white), spot(469, 344)),
       ...germs('kuk_b'), ...shimmer('kuk_a_6'), 'kuk_a_3_twinkle.png': pivoted(glints([[0, 0, 48]])),
       ...filesOf(badTeeth, (one, i) => {

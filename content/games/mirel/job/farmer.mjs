@@ -113,7 +113,7 @@ const crop = isRipe => rows(plots, (x, y, i) => place(!isRipe ? seedling + mound
     x, y))
 const show = isOver => picture(1024, 614, farm, crop(isOver), standing(isOver ? kid : farmer, 150, 470, 1.25, 'still'),
   standing(friend('mirel'), 950, 500, 0.95, isOver ? 'cheer' : 'wave', 0),
-    isOver ? place(fullBasket, 270, 476, { size: 0.7 }) : place(posed(crow, flaps('open'), 0.45), 640, 170, { size: 0.9, turn: -10 }))
+  isOver ? place(fullBasket, 270, 476, { size: 0.7 }) : place(posed(crow, flaps('open'), 0.45), 640, 170, { size: 0.9, turn: -10 }))
 const cards = [
   [place(seedSack, -34, -20, { size: 2.1 }) + place(seedling + mound, 56, 56, { size: 0.9 }), '#ffe9b0'],
   [place(place(spout, 22, 0, { turn: -20 }) + can, -28, 0, { size: 1.05 }) +
@@ -146,7 +146,7 @@ export default {
     'snd_sun.mp3': effect('chime'),
     'snd_crow.mp3': effect(({ repeat, glide }) => repeat(2, 0.35, () => glide(620, 430, 0.25, { rich: 0.7, wobble: 40, fade: 0.8 }))),
     'snd_crow_hit.mp3': effect('boing'), 'snd_crow_hide.mp3': effect('whoosh'), 'snd_fruit.mp3': effect('pop'),
-      'snd_basket.mp3': effect('drop'),
+    'snd_basket.mp3': effect('drop'),
     'op.jpg': show(false), 'ed.jpg': show(true), ...hats(kid, 1.25),
 
     'bg1.jpg': picture(1024, 614, farm),

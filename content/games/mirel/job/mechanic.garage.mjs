@@ -10,7 +10,7 @@ const beam = '#cf9460', plank = '#f8dcb0'
 
 const planks = floor => box(0, 0, 1024, floor, 0, down(lighter(plank, 0.4), plank)) +
   several(16, i => stroke(`M${i * 64 + 32} 0V${floor}`, shade(plank, 0.14), 4) +
-  disc(i * 64 + 64, 40 + i * 137 % 300, 4, shade(plank, 0.16)))
+    disc(i * 64 + 64, 40 + i * 137 % 300, 4, shade(plank, 0.16)))
 const tiles = floor => chequeredFloor(floor, ['#f3efe2', '#bfe6d4']) + block(-8, floor - 12, 1040, 16, 0, beam)
 const meadowView = sky(440, 420, ['#8fd4fb', '#d3f0ff', '#fff6dc']) + sun(330, 84, 30) + cloud(110, 80, 0.6) +
   hill(440, 420, 250, ['#d6f0a8', '#bfe590'], { swing: 14 }) + windmill(120, 260, 0.6) + tree(340, 290, 0.9, '#a8dc80') +
@@ -21,7 +21,7 @@ const gate = (x, floor) => {
   const outline = `M${x - 200} ${floor}V250A200 180 0 0 1 ${x + 200} 250V${floor}Z`
   return within(outline, place(meadowView, x - 220, floor - 372)) + stroke(outline, beam, 20) +
     both(s => place(solid(rounded(6, [0, 0], [0, -236], [s * 62, -256], [s * 62, 22]), '#f7857a',
-    stroke(`M0 -210L${s * 62} -226M0 -30L${s * 62} -12M0 -210L${s * 62} -12`, '#ffd9cc', 9)), x + s * 204, floor))
+      stroke(`M0 -210L${s * 62} -226M0 -30L${s * 62} -12M0 -210L${s * 62} -12`, '#ffd9cc', 9)), x + s * 204, floor))
 }
 const lampAt = (x, y) => stroke(`M${x} 44V${y - 30}`, beam, 5) + disc(x, y + 6, 90, glow('#fff3b8')) +
   solid(`M${x - 44} ${y}Q${x - 38} ${y - 42} ${x} ${y - 42}T${x + 44} ${y}Z`, '#5cc4a8') + oval(x, y, 24, 8, '#fff6c0')
@@ -54,7 +54,7 @@ export const bathroom = box(0, 0, 1024, 450, 0, down('#d9f5ee', '#b9ebe0')) + bo
   several(60, i => box(i % 15 * 70 + 5, 242 + (i / 15 | 0) * 52, 62, 45, 10, (i * 7 + (i / 15 | 0)) % 9 === 0 ? '#ffd9e4' : '#b8efe2')) +
   block(-8, 222, 1040, 20, 6, white) + roundWindow(210, 128, 74) + towelRail(690, 84, { colour: '#ff9fc2' }) +
   place(block(-120, 0, 240, 16, 7, '#f2bd85') + jar(-80, 0, { size: 1.2, colour: '#ff9fb5' }) +
-  jar(-34, 0, { size: 0.95, colour: '#8fcbff' }) + place(posed(duck), 22, 2, { size: 0.5 }) + plant(86, 0, { size: 0.75 }), 440, 150) +
+    jar(-34, 0, { size: 0.95, colour: '#8fcbff' }) + place(posed(duck), 22, 2, { size: 0.5 }) + plant(86, 0, { size: 0.75 }), 440, 150) +
   box(0, 450, 1024, 164, 0, down('#e6ecfb', '#c9d6f2')) + block(-8, 440, 1040, 16, 0, white) + oval(490, 548, 370, 48, '#ffb3cd') +
   oval(490, 544, 370, 46, '#ffd0df') + several(26, i => disc(490 + 352 * Math.cos(i * 0.2417), 544 +
     38 * Math.sin(i * 0.2417), 6, white)) + rows([[60, 330, 26], [110, 392, 15], [940, 300, 22], [900, 360, 13], [40, 420, 12]], bubble)

@@ -16,7 +16,7 @@ const paint = '#45b8e8', oil = '#ffb92e', orange = '#ff8a4c'
 const wideWindow = slab(-104, -139, -16, -96, 15)
 const traveller = (does, moment) => stroke(wideWindow, '#ffd98a', 9) +
   within(wideWindow, box(-110, -145, 100, 56, 0, down('#c8ecff', '#effaff')) +
-  place(posed(friend('dabu'), does, moment), -60, -54, { size: 0.4 }))
+    place(posed(friend('dabu'), does, moment), -60, -54, { size: 0.4 }))
 const luggage = rod('M-96 -152H0', iron, 5) + block(-92, -180, 42, 28, 8, red) + stroke('M-82 -180V-153M-60 -180V-153', '#ffd98a', 4) +
   rod('M-78 -184h14', cream, 5) + block(-46, -172, 34, 20, 10, gold) + disc(-12, -162, 10, lighter(gold, 0.5)) +
   stroke('M-12 -162m-5 0a5 5 0 1 1 5 5', orange, 2.5) + daisy(-71, -165, 8)
@@ -53,19 +53,19 @@ const battery = solid(slab(-80, -70, 80, 70, 18), '#7fd6a0') + both(s => block(s
 const engine = isAwake => rod('M-150 -20H-226Q-250 -20 -250 20V70M150 -30H232', '#ff8a5c', 28) + block(-150, 150, 300, 46, 18, iron) +
   rows([-104, 0, 104], x => solid(slab(x - 44, -208, x + 44, -96, 18), red,
     stroke(`M${x - 50} -172H${x + 50}M${x - 50} -146H${x + 50}`, cream, 7)) + block(x - 52, -216, 104, 20, 9, chrome) +
-  rod(`M${x} -216v-22`, cream, 12) + bead(x, -244, 15, gold)) +
+    rod(`M${x} -216v-22`, cream, 12) + bead(x, -244, 15, gold)) +
   solid(slab(-186, -122, 186, 162, 64), '#ffd166', box(-190, 104, 380, 16, 0, '#f2b548')) +
   both(s => bead(s * 158, -88, 8, cream) + bead(s * 158, 134, 8, cream) + oval(s * 104, 30, 24, 15, '#ff9f8a', { see: 0.8 })) +
   (isAwake ? both(s => solid(egg(s * 62, -18, 25, 30), white) + disc(s * 62, -12, 17, '#3f3260') + disc(s * 62 + 6, -20, 6, white)) +
-  shape('M-36 34Q0 50 36 34Q30 82 0 82T-36 34Z', '#8a2f4f') : both(s => stroke(`M${s * 62 - 26} -14q26 22 52 0`, '#7a4a3a', 9)) +
-  stroke('M-22 40q22 16 44 0', '#7a4a3a', 8)) + stroke('M-96 172L96 172', rubber, 96) +
+    shape('M-36 34Q0 50 36 34Q30 82 0 82T-36 34Z', '#8a2f4f') : both(s => stroke(`M${s * 62 - 26} -14q26 22 52 0`, '#7a4a3a', 9)) +
+    stroke('M-22 40q22 16 44 0', '#7a4a3a', 8)) + stroke('M-96 172L96 172', rubber, 96) +
   rows([-96, 96], x => disc(x, 172, 56, rubber) + solid(egg(x, 172, 46), cream) + place(around(5, disc(0, -27, 7, '#d9c3ae')), x, 172) +
-  bead(x, 172, 13, chrome))
+    bead(x, 172, 13, chrome))
 const well = slab(30, 22, 994, 586, 72)
 const bonnet = box(0, 0, 1024, 614, 0, down(lighter(paint, 0.3), paint)) +
   shape(slab(30, 22, 994, 586, 72), '#b5b2e2', { line: shade(paint, 0.4), width: 10 }) +
   within(slab(30, 22, 994, 586, 72), several(14, i => stroke(`M${i * 74 + 40} 20V600`, '#a9a6da', 18)) +
-  disc(512, 320, 430, glow('#eceaff'))) + stroke(well, shade(paint, 0.4), 10) +
+    disc(512, 320, 430, glow('#eceaff'))) + stroke(well, shade(paint, 0.4), 10) +
   rod('M230 230Q260 130 420 200M690 300Q800 340 850 280M300 500Q200 560 200 380', '#ff9fb8', 22) + place(battery, 190, 330) +
   solid(slab(766, 140, 930, 300, 40), '#f4fbff', box(760, 196, 180, 120, 0, '#a8e6ff')) + icon('tropical-fish', 846, 248, 62) +
   disc(890, 216, 6, white) + disc(880, 202, 4, white) + block(822, 118, 52, 30, 9, gold) +
@@ -80,7 +80,7 @@ const tightening = skeleton(alive({
   nut: [{ loose: spares.nut(36, red), tight: spares.nut(30, '#55c24e') }, 0, 0], wrench: [{ plain: spares.wrench(paint), none: '' }, 0, 0],
 }, { foot: [0, 0] }), [move(0.9, {
   nut: { turn: [0, 60, 60, 120], look: [[0, 'loose'], [0.8, 'tight']] },
-    wrench: { turn: [60, 120, 60, 120], look: [[0, 'plain'], [0.85, 'none']] },
+  wrench: { turn: [60, 120, 60, 120], look: [[0, 'plain'], [0.85, 'none']] },
 })], { aside: -nutAt[0], middle: nutAt[1] })
 
 // ---- oil: drawn heading right, and mirrored with the van --------------------------------------------------------------
@@ -104,12 +104,12 @@ const oiling = [ together('sad', { can: { size: again(3, 1, 1.04) } }), move(0.3
 // ---- wheels -----------------------------------------------------------------------------------------------------------
 const flank = besideTheVan(470) + shadow(520, 498, 150) + rod('M520 340V484', chrome, 46) + solid(slab(420, 476, 620, 500, 10), iron) +
   platform(390, 650, 326) + solid(slab(24, -90, 1004, 328, 60), paint, box(0, -90, 1024, 200, 0, cream), box(0, 106, 1024, 12, 0, white),
-  rows([237, 805], x => disc(x, 310, 146, shade(paint, 0.6)) + disc(x, 310, 132, '#6b6590')),
-  stroke('M410 120V326M632 120V326', shade(paint, 0.5), 4)) +
+    rows([237, 805], x => disc(x, 310, 146, shade(paint, 0.6)) + disc(x, 310, 132, '#6b6590')),
+    stroke('M410 120V326M632 120V326', shade(paint, 0.5), 4)) +
   rows([[90, 290], [420, 200], [660, 280]], (x, w) => solid(slab(x, -40, x + w, 86, 24), '#c8ecff')) + rod('M436 150h40', chrome, 13) +
   daisy(520, 232, 52) + solid(egg(46, 200, 18, 30), '#ffe97f') + solid(egg(990, 200, 14, 28), red) +
   rod('M14 304H78M964 304H1012', chrome, 30) + rows([237, 805], x => solid(egg(x, 310, 44), chrome) +
-  place(around(5, bead(0, -27, 6, iron)), x, 310))
+    place(around(5, bead(0, -27, 6, iron)), x, 310))
 const newTyre = spares.tyre(116, orange)
 const wornTyre = seed => tinted(spares.tyre(116, iron), '#9c8f96') + place(spares.mud(seed), 50, 52, { size: 0.5 }) +
   place(both(s => place(solid(slab(-34, -11, 34, 11, 10), '#ffd9bd'), 0, 0, { turn: s * 40 })), -62, -56)
@@ -172,7 +172,7 @@ export default {
     'op.jpg': show(false), 'ed.jpg': show(true), ...hats(mechanic, 1.3),
 
     '1_bg.jpg': picture(1024, 614, bay), '2_bg.jpg': picture(1024, 614, bonnet), '4_bg.jpg': picture(1024, 614, flank),
-      '5_bg.jpg': picture(1024, 614, washBay),
+    '5_bg.jpg': picture(1024, 614, washBay),
     '3_bg.jpg': picture(1024, 614, oilStore(450), shadow(300, 556, 210),
       shadow(748, 556, 96)),
     'item_sam.png': pivoted(place(spares.arrow(), 0, 0, { size: 0.42 })),
@@ -184,7 +184,7 @@ export default {
         { size: 2.1, flip: true, aside: (462 - 490) / 2.1, middle: (534 - 347) / 2.1 }),
     'data_item1.plist': sheet({
       '1_1_1.png': cutOut(deck + parked(514, 334, 1.6, 'sad'), spot(514, 241)), '1_1_2.png': cutOut(lift, spot(540, 485)),
-        '1_2_1.png': cutOut(desk, spot(516, 489)),
+      '1_2_1.png': cutOut(desk, spot(516, 489)),
       '1_2_2.png': pivoted(button), '1_2_3.png': cutOut(solid(slab(400, 552, 622, 606, 18), '#b3bcf7') +
         both(s => bead(511 + s * 80, 578, 9, gold)), spot(513, 574)),
       '1_3_1.png': pivoted(screen), '1_3_2.png': cutOut(xray, spot(514, 241)),
@@ -194,10 +194,10 @@ export default {
       '2_2_1.png': pivoted(tool('towel', '#ff9fc2')), '2_2_2.png': pivoted(place(tool('towel', '#ff9fc2'), 0, 0, { turn: -18 })),
       '2_3_1.png': shine, '2_3_2.png': otherShine, '2_4_1.png': cutOut(braces, spot(511, 346)),
       '2_4_2.png': pivoted(place(spares.nut(36, red), ...nutAt), { size: [106, 184] }),
-        '2_4_6.png': pivoted(place(spares.wrench(orange), -110, -24, { size: 0.9 })),
+      '2_4_6.png': pivoted(place(spares.wrench(orange), -110, -24, { size: 0.9 })),
       '3_2_1.png': pivoted(solid(slab(-170, -32, 170, 32, 32), white) + box(-152, -19, 304, 38, 19, '#e6dff2')),
       '3_2_2.png': pivoted(block(-150, -19, 300, 38, 19, oil)),
-        '3_2_3.png': pivoted(stroke(several(4, i => `M${i * 60 - 83} -10v20`), white, 4)),
+      '3_2_3.png': pivoted(stroke(several(4, i => `M${i * 60 - 83} -10v20`), white, 4)),
       '3_2_4.png': pivoted(solid(egg(0, 0, 36), cream) + place(drop(oil), 0, 2, { size: 1.2 }), { anchor: [0.5, 0.5] }),
     }),
     'data_item2.plist': sheet({
@@ -209,10 +209,10 @@ export default {
       '5_2_1.png': cutOut(mud, spot(495, 341), { size: [480, 350] }),
       ...filesOf([0, 120, 240], (turn, i) => ({ [`5_2_${i + 2}.png`]: pivoted(place(suds, 0, 0, { turn }), { size: [110, 110] }) })),
       '5_2_5.png': pivoted(place(tool('sponge'), 0, 0, { turn: -14, size: 0.9 })),
-        '5_2_6.png': pivoted(place(tool('sponge'), 0, -20, { size: 0.85 })),
+      '5_2_6.png': pivoted(place(tool('sponge'), 0, -20, { size: 0.85 })),
       '5_3_1.png': cutOut(several(16, i => place(drop('#bfeaff'), 290 + i * 157 % 420, 250 + i * 71 % 230, { size: 0.5 })), spot(466, 343)),
       '5_3_2.png': picture(140, 96, place(nozzle, 102, 48)), '5_3_3.png': pivoted(drop('#5cc4ff')), '5_4_1.png': shine,
-        '5_4_2.png': otherShine,
+      '5_4_2.png': otherShine,
     }),
     'data_card.plist': sheet(filesOf(cards, ([, , drawing, colour], i) =>
       ({ [`${i + 1}.png`]: picture(440, 440, card(place(drawing, 220, 216), colour)) }))),

@@ -1,6 +1,6 @@
 // A village in summer and in snow. A masked cat has been at the cookies, and tunnels from house to house; the child patrols the roads.
 import {
-  bead, both, box, card, childIn, disc, down, effect, egg, face, faceOf, filesOf, fir, friend, glow, gold, holding, house, icon, lighter,
+  bead, both, box, card, childIn, disc, down, effect, egg, face, faceOf, filesOf, fir, friend, glow, gold, holding, icon, lighter,
   millSails, narrated, oval, picture, pierced, pivoted, place, plump, posed, posy, recoloured, rod, rounded, rows, several, shade, shadow, shape,
   sheet, silhouette, slab, solid, standing, star, streetLamp, stroke, tree, vehicle, voice, white, within,
 } from '../../../kit.mjs'
@@ -79,7 +79,7 @@ const crumbs = rows([[590, 486], [660, 500], [930, 496]], (x, y, i) => shadow(x,
 const lifted = 46                                                   // clear of the words and cards
 const show = (street, isOver) => picture(1024, 614, place(street + standing(vehicle('police', blue), 186, 466, 1.25, isOver ? 'wave' : 'surprise', 1) +
   standing(officer, 460, 480, 1.3, 'still') + (isOver ? standing(friend('cat'), 660, 474, 1.1, 'wave') +
-  place(sack, 716, 376, { size: 1.2 }) + standing(bunny, 890, 474, 1, 'cheer', 0) : crumbs + standing(thief, 780, 484, 1.25, 'walk', 0.2)), 0, -lifted))
+    place(sack, 716, 376, { size: 1.2 }) + standing(bunny, 890, 474, 1, 'cheer', 0) : crumbs + standing(thief, 780, 484, 1.25, 'walk', 0.2)), 0, -lifted))
 
 export default {
   game: [2, 1],

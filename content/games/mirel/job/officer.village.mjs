@@ -4,7 +4,7 @@ import {
   rounded, rows, scattered, several, shade, shadow, shape, sky, slab, solid, stroke, tree, tuft, twinkle, white, within,
 } from '../../../kit.mjs'
 
-const earth = '#b98458', night = '#4b4470', red = '#ff5d6e', bread = '#d9915a', cocoa = '#a8663c',
+const red = '#ff5d6e', bread = '#d9915a', cocoa = '#a8663c',
   sweets = ['#ff7d9c', '#ffd45e', '#6fd6b0', '#7fc0ff', '#c59bf5']
 
 // ---- the roads
@@ -62,9 +62,9 @@ const lollipop = (x, y, size, colour) => place(shadow(0, 0, 12) + rod('M0 0V-50'
   stroke('M0 -66q9 -7 11 3t-14 11t-16 -17t22 -15', white, 5), x, y, { size })
 export const snow = drift + roads([283, 699], { verge: white, tar: '#93a1d6', dashes: white }, drift) +
   edge((x, y, i) => i % 4 === 1 ? cane(x - 8, y, 0.9, i % 8 === 1) : i % 4 === 3 ? lollipop(x, y, 0.95, sweets[i % 5])
-  : fir(x, y, 0.95, { leaves: '#5fb8a0', snow: true })) + oval(570, 216, 62, 26, '#a5def9', { line: white, width: 8 }) +
+    : fir(x, y, 0.95, { leaves: '#5fb8a0', snow: true })) + oval(570, 216, 62, 26, '#a5def9', { line: white, width: 8 }) +
   stroke('M536 218q20 -16 38 -2t30 -6', white, 3) + rows([[395, 256], [870, 236]], (x, y) =>
-  fir(x, y, 0.75, { leaves: '#5fb8a0', snow: true })) + cane(340, 400, 0.7) + cane(650, 400, 0.7, true)
+    fir(x, y, 0.75, { leaves: '#5fb8a0', snow: true })) + cane(340, 400, 0.7) + cane(650, 400, 0.7, true)
 
 const icing = (d, width = 8) => place(stroke(d, '#d5dcf5', width), 0, 2) + stroke(d, white, width)
 const drops = (from, to, y, count) => several(count, i => bead(from + i * (to - from) / (count - 1), y, 5.5, sweets[i % 5]))

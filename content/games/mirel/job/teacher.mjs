@@ -28,7 +28,7 @@ const teacher = holding(childIn(({ band }) => ({ sleeves: '#ff9f8a', longSleeves
     stroke('M0 -235L60 -228V-206', gold, 3.5) + bead(60, -202, 6, gold),
   body: plump(band(-120, -20), '#ff9f8a') + plump(rounded(4, [-22, -116], [22, -116], [0, -70]), white) + bow(0, -100, 13, '#5a6cc0') +
     bead(0, -58, 4, gold) + bead(0, -42, 4, gold) }), face('smile')),
-rod('M4 10L-24 -66', wood, 7) + star(-27, -74, 13, gold), { hand: 'L', swings: true })
+  rod('M4 10L-24 -66', wood, 7) + star(-27, -74, 13, gold), { hand: 'L', swings: true })
 const [teacherX, floor, teacherSize] = [906, 444, 1.2], pupilX = 160
 
 // The places at which the game puts a pupil that comes, asks and goes; then what it says: two questions, two thanks, two doubts.
@@ -77,8 +77,8 @@ const families = {
   butterfly: [faced(rows([[42, 22], [24, 12], [4, 22], [-14, 14]], (x, y, i) => bead(x, y, 15, i % 2 ? '#8fdc6a' : '#62c95a')) +
     both(s => stroke(`M${-30 + s * 7} -24l${s * 6} -14`, '#4fa04a', 3) + disc(-30 + s * 13, -39, 4, '#ff8fb5')) +
       solid(egg(-30, -6, 24), '#a5e070'), -30, -9, 0.42),
-  faced(both(s => solid(egg(s * 26, 24, 21, 20), '#ffb347') + solid(egg(s * 31, -16, 27, 27), '#ff8fb5', disc(s * 37, -18, 10, cream)) +
-    stroke(`M${s * 5} -34q${s * 2} -12 ${s * 12} -16`, '#8f6fe8', 3)) + solid(egg(0, 12, 9, 30), '#a58fe8') +
+    faced(both(s => solid(egg(s * 26, 24, 21, 20), '#ffb347') + solid(egg(s * 31, -16, 27, 27), '#ff8fb5', disc(s * 37, -18, 10, cream)) +
+      stroke(`M${s * 5} -34q${s * 2} -12 ${s * 12} -16`, '#8f6fe8', 3)) + solid(egg(0, 12, 9, 30), '#a58fe8') +
       solid(egg(0, -20, 18), '#ffe9b0'), 0, -22, 0.33)],
   cock: [small(friend('chick'), 0.38), icon('rooster', 0, 0, 116)],
   frog: [faced(solid('M6 -12Q30 -18 38 -2Q46 4 56 -8Q56 26 30 18Q18 10 6 16Z', '#b4dc8a') + solid(egg(-16, 0, 32, 27), '#8fc468'), -18, -4, 0.5),
@@ -97,7 +97,7 @@ const show = isOver => picture(1024, 614, classroom, rug(512, 530, { w: 760, col
     rows(['gavi', 'dabu', 'mirel', 'sisel'], (name, i) => standing(friend(name), 150 + i * 180, 448, 0.86, 'cheer', 0))
   : rows([number(1), signs[0], number(2), signs[2], signs[4]], (drawing, i) => place(drawing, 341 + i * 89, 228, { size: 0.9 })) + desk +
     standing(friend('mirel'), pupilX, 470, 1.05, 'wave'),
-standing(teacher, teacherX, 470, teacherSize, 'still'))
+  standing(teacher, teacherX, 470, teacherSize, 'still'))
 
 export default {
   game: [2, 6],
@@ -121,7 +121,7 @@ export default {
     })),
     'teacher.json': skeleton(teacher, [together('stand', { armL: { turn: again(2, 0, 16) } }), together('cheer', { heldL: { turn: [-80] } }),
       together('shake', { mood: { look: ['surprised'] } })],
-    { size: teacherSize, aside: (880 - teacherX) / teacherSize, middle: (floor - 219.5) / teacherSize, names: { face0: 'face0_0' } }),
+      { size: teacherSize, aside: (880 - teacherX) / teacherSize, middle: (floor - 219.5) / teacherSize, names: { face0: 'face0_0' } }),
     'a_desk.png': cutOut(desk, spot(217, 405)),
     'a_1.png': picture(1024, 172, solid(slab(104, 40, 924, 168, 44), '#8fb8f5', box(116, 50, 796, 106, 34, '#cfe3ff'))),
     'a_2.png': picture(164, 156, solid(slab(4, 4, 160, 148, 34), gold), box(13, 12, 138, 128, 26, down(white, cream))),

@@ -9,7 +9,7 @@ const fin = (x, y, rx, ry, turn, colour) => place(plump(egg(0, 0, rx, ry), colou
 export const squid = faced(rows([-44, -22, 0, 22, 44], (x, i) => rod(`M${x * 0.6} 30q${x * 0.3} 22 ${x * 0.2} ${i % 2 ? 52 : 40}`, '#f272a8', 13)) +
   both(s => fin(s * 40, -66, 16, 30, s * 36, '#f272a8')) +
   solid('M0 -104Q40 -70 48 -4Q54 44 0 46Q-54 44 -48 -4Q-40 -70 0 -104Z', '#ff92bd', rows([[14, -58, 8], [-6, -72, 5]], (x, y, r) => disc(x, y, r, '#ffc7de'))),
-0, 2, 0.75)
+  0, 2, 0.75)
 
 export const shark = faced(fin(76, -22, 12, 30, 28, '#6f8fc4') + fin(78, 18, 10, 22, -36, '#6f8fc4') +
   solid(rounded(8, [-6, -34], [30, -82], [40, -30]), '#6f8fc4') +
@@ -51,11 +51,11 @@ export const hedgehog = faced(both(s => fin(s * 40, 56, 17, 10, 0, '#e8b98a')) +
   solid(rounded(5, [-40, 54], [-62, 6], [-40, -4], [-52, -34], [-22, -36], [-24, -66], [6, -54], [16, -82], [36, -56], [62, -66], [66, -36], [92, -32], [82, -6],
     [106, 10], [86, 26], [98, 50], [72, 54]), '#9a6a4e', stroke('M0 -20l8 14M36 -30l6 16M66 -8l4 14M12 14l8 14M46 10l6 14M76 28l2 10', '#c99a74', 6)) +
   solid('M-104 22Q-88 -26 -40 -26Q4 -22 4 20Q0 56 -46 56Q-88 52 -104 22Z', '#ffe0b8') + disc(-100, 18, 9, '#5a4468') + fin(-4, -18, 13, 14, 0, '#e8b98a'),
--44, 8, 0.62)
+  -44, 8, 0.62)
 
 export const spider = faced(both(s => rows([[-34, -62, 30], [-8, -36, 44], [20, -8, 44], [44, 20, 30]], (y, knee, x) =>
   rod(`M${s * 34} ${y * 0.5}L${s * (x + 36)} ${knee - 14}L${s * (x + 48)} ${knee + 34}`, '#7f68c4', 8))) + solid(egg(0, 0, 56, 52), '#a184f0',
-  rows([[-34, -32, 7], [0, -42, 8], [34, -32, 7]], (x, y, r) => disc(x, y, r, '#d6c6ff'))), 0, -2, 0.95)
+    rows([[-34, -32, 7], [0, -42, 8], [34, -32, 7]], (x, y, r) => disc(x, y, r, '#d6c6ff'))), 0, -2, 0.95)
 
 // Things that an icon would show otherwise than the stories do
 export const milk = solid(slab(-46, -76, 46, 76, 12, 20), '#dfeaff') + solid(slab(-37, -40, 37, 68, 6, 16), '#fffdf8') +

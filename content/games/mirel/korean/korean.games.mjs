@@ -114,7 +114,7 @@ export function scenes(lesson, lang) {
     const floor = view.top + view.floor, tall = word.flies ? 190 : 205
     return {
       bg: { name: 'stage.jpg', x: 525, y: 245.5 }, text: { name: `text_${word.name}.png` },
-        leaf: { cnt: word.korean.length, x: 520.5, y: 57 },
+      leaf: { cnt: word.korean.length, x: 520.5, y: 57 },
       spine: { name: word.name, x: 525, y: word.flies ? 235 : floor - word.heightIn(300, tall) / 2, ani: 2 },
       str: [word, ...wrongFor(word)].map(one => one.korean), snd_idx: n,
     }

@@ -184,7 +184,7 @@ function toTheMoon() {
         oval(x, y, r, r * 0.3, '#e6d08f')),
     front: pierced('M-530 0H510V541H-530Z' + pane, across('#aab0e8', white, white, '#aab0e8')) + band(0, 50, red) + band(50, 10, '#ffc4c0') +
       band(446, 60, '#8f9cf5') + mirrored(stroke('M340 60Q384 250 340 446', '#b9bfee', 5) + rows([[338, 110], [348, 250], [338, 380]],
-      (x, y) => bead(x - 6, y, 5, steel))) + rod(pane, '#7f88e8', 34) + stroke(pane, steel, 4).replace('/>', ' stroke-dasharray="1 44"/>') +
+        (x, y) => bead(x - 6, y, 5, steel))) + rod(pane, '#7f88e8', 34) + stroke(pane, steel, 4).replace('/>', ' stroke-dasharray="1 44"/>') +
       place(dials, -448, 130) + place(dials, 436, 130, { flip: true }) +
       rows([-250, -212, 212, 250], (x, i) => bead(x, 28, 11, paints[i + 1])),
     stuff: h => ground(h, '#6f6ac4') + along(64, (x, i) => several(Math.ceil(h / 44), k =>
@@ -220,8 +220,8 @@ function clothes() {
       mirrored(bead(280, 54, 16, gold) + stroke('M190 86q30 -16 60 4', gold, 5)) + block(-276, 386, 552, 116, 10, paint) +
       mirrored(block(10, 406, 244, 78, 12, lighter(paint, 0.4)) + bead(50, 440, 9, gold) + bead(214, 440, 9, gold)) +
       door(mirror(332, 230, { size: 0.85 })) + place(door(place(bow(rose), 332, 180, { size: 0.8 }) +
-      place(bow(mint), 332, 260, { size: 0.7 })), 0, 0,
-      { flip: true }) + hatbox(-462, 500, 52, 70, mint) + hatbox(-466, 422, 38, 50, gold) + hatbox(448, 500, 44, 84, rose),
+        place(bow(mint), 332, 260, { size: 0.7 })), 0, 0,
+        { flip: true }) + hatbox(-462, 500, 52, 70, mint) + hatbox(-466, 422, 38, 50, gold) + hatbox(448, 500, 44, 84, rose),
     stuff: h => ground(h, '#d2b4f7') + along(30, x => stroke(several(Math.ceil(h / 22), k => `M${x} ${k * 22}l11 14l11 -14`), '#ecdfff', 5)),
     token: button(rose),
     hat: solid('M-52 16Q-52 -42 0 -42T52 16Z', mint, stroke('M-52 -8' + 'l13 -12l13 12'.repeat(4), white, 5)) +

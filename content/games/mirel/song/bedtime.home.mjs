@@ -22,7 +22,7 @@ const pyjamaTop = colour => solid('M-26 -112H26Q50 -84 50 -34Q48 -18 0 -16Q-48 -
   each([[-28, -44], [28, -44], [-22, -76], [22, -76]], ([x, y]) => star(x, y, 8, cream)), each([-84, -62, -40], y => disc(0, y, 4, white)))
 export const inPyjamas = (name, sits = false) =>
   friend(name, { isBare: true, sits, wears: { head: place(nightcap(colourOf(name)), 0, name === 'gavi' ? -214 : -208, { size: 0.9 }),
-  body: pyjamaTop(colourOf(name)) } })
+    body: pyjamaTop(colourOf(name)) } })
 const pyjamas = colour => both(s => solid(slab(s * 22 - 19, 10, s * 22 + 19, 84, 9), colour, box(-50, 70, 100, 14, 0, cream)) +
   place(solid(slab(-14, 0, 14, 62, 11), colour, box(-16, 48, 32, 14, 0, cream)), s * 28, -62, { turn: s * -40 })) +
   place(pyjamaTop(colour), 0, 44)
@@ -61,7 +61,7 @@ const hallway = home => parlour(home) + rug(230, 566, { w: 300, colour: lighter(
 const doorColour = '#f0b779'
 const door = flip => cropped(picture(370, 614,
   place(block(-190, -20, 372, 660, 22, doorColour) + box(66, 14, 100, 586, 22, lighter(doorColour, 0.3)) +
-  each([110, 504], y => star(116, y, 22, cream)), 185, 0, { flip })))
+    each([110, 504], y => star(116, y, 22, cream)), 185, 0, { flip })))
 const handle = picture(130, 170, place(rod('M0 -56V56', '#ff6f9c', 34) + both(s => bead(0, s * 56, 24, gold)), 65, 85))
 const niche = picture(200, 307, box(10, 16, 184, 276, 24, shade(doorColour, 0.5)), box(14, 24, 176, 264, 20, down('#f8e2bc', '#fff6e3')),
   rod('M18 58H186', wood, 8))
@@ -82,7 +82,7 @@ const bedtimes = [[8, 45], [10, 30], [9, 15], [8, 10], [7, 0]]
 const thinkingOf = (hour, minute) => pivoted(bead(64, 150, 9, white) + bead(84, 124, 14, white) +
   oval(0, -14, 146, 130, white, { line: gold, width: 5 }) +
   place(dial + place(minuteHand, 0, 0, { turn: minute * 6 }) + place(hourHand, 0, 0, { turn: hour * 30 + minute / 2 }) +
-  bead(0, 0, 22, gold), 0, -38, { size: 0.43 }) +
+    bead(0, 0, 22, gold), 0, -38, { size: 0.43 }) +
   words(`${hour}:${String(minute).padStart(2, '0')}`, 0, 84, 42, '#6b5a94'))
 
 // A bed is seen from above its foot, and grows wider towards it. All is drawn around the sleeper's place.
@@ -135,8 +135,8 @@ const sleeper = name => skeleton(inPyjamas(name), [together(yawning, sprawled), 
 export const asleep = () => picture(1024, 614, byMoonlight(walls(1024, 614, 300, '#e0d6fa', { paper: 'dots' })),
   nightWindow(512, 120, '#6a62b0'),
   each(Object.entries(homes), ([name, { colour }], i) =>
-  place(bedstead(colour) + place(posed(inPyjamas(name), 'sleep', 0.4), 0, 168, { size: 1.05 }) +
-    quilt(colour, 76), 134 + i * 252, 306, { size: 0.57 })))
+    place(bedstead(colour) + place(posed(inPyjamas(name), 'sleep', 0.4), 0, 168, { size: 1.05 }) +
+      quilt(colour, 76), 134 + i * 252, 306, { size: 0.57 })))
 
 const yawn = pitch => effect(({ scene, glide }) => scene([0, glide(pitch, pitch * 1.5, 0.5, { fade: 0.2, rich: 0.3 })],
   [0.45, glide(pitch * 1.5, pitch * 0.7, 0.9, { fade: 1, rich: 0.3 })], [4, glide(pitch, pitch * 0.8, 0.8), 0.2]), { loud: -28 })

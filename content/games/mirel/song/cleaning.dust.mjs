@@ -29,8 +29,8 @@ export const monsters = [dustBunny('#b9aedc'), dustBunny('#e0b070', 'curl'), dus
 
 const flights = [['open', 'yum', 10], ['happy', 'open', 16], ['wink', 'smile', 6], ['open', 'o', 22],
   ['happy', 'yum', 12]].map(([eyes, mouth, by]) =>
-  move(0.6 + by / 30, looking(eyes, mouth), { hips: { turn: sway(-by) }, body: squash(again(2, 1, 0.92)), earL: { turn: sway(-16) },
-    earR: { turn: sway(16) }, legL: { turn: sway(20) }, legR: { turn: sway(-20) }, hat: { turn: sway(8) } }))
+    move(0.6 + by / 30, looking(eyes, mouth), { hips: { turn: sway(-by) }, body: squash(again(2, 1, 0.92)), earL: { turn: sway(-16) },
+      earR: { turn: sway(16) }, legL: { turn: sway(20) }, legR: { turn: sway(-20) }, hat: { turn: sway(8) } }))
 const poof = move(0.6, looking('wide', 'o'), { all: { size: [[0, 1], [0.15, 1.3], [0.6, 0]], turn: [0, 90], lift: [0, 50] } })
 /** Each flight, and after it its end. */
 export const monsterMoves = flights.flatMap(flight => [flight, poof])

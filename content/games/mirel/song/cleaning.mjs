@@ -56,7 +56,7 @@ const hall = walls(1024, 614, 430, '#ffd9e2', { paper: 'stripes' }) + door + lam
 const guard = dustBunny('#b9aedc')
 const guarding = by => move(1.6, looking(blink(1), 'yum'),
   { hips: { turn: sway(by) }, body: squash(again(2, 1, 0.95)), earL: { turn: sway(-9) },
-  earR: { turn: sway(9) } })
+    earR: { turn: sway(9) } })
 const fleeing = side => move(1.8, looking('wide', 'gape'), { earL: { turn: again(4, 0, -24) }, earR: { turn: again(4, 0, 24) },
   all: { lift: [0, 60, 0, 30, 0, 30, 0, 30, 0], shift: [[0, 0], [0.5, 0, 'quickening'], [1.8, side * 420]] } })
 
@@ -77,8 +77,8 @@ const chores = [icon('teddy-bear', 0, 0, 54), place(cleaner, -22, -24, { size: 0
   place(tool('towel', '#ffd166'), 0, 0, { size: 0.4 })]
 const choreRow = due => pivoted(box(-178, -36, 356, 76, 38, '#e6c9a0') + box(-178, -39, 356, 76, 38, '#fffaf0') +
   rows(chores, (drawing, i) =>
-  place((i === due ? disc(0, 0, 38, '#fff3b0', { line: gold, width: 5 }) : '') + drawing, i * 88 - 132, 0,
-    { size: i === due ? 1.15 : 0.85, see: i > due ? 0.45 : 1 }) + (i < due ? star(i * 88 - 108, 18, 12, gold) : '')))
+    place((i === due ? disc(0, 0, 38, '#fff3b0', { line: gold, width: 5 }) : '') + drawing, i * 88 - 132, 0,
+      { size: i === due ? 1.15 : 0.85, see: i > due ? 0.45 : 1 }) + (i < due ? star(i * 88 - 108, 18, 12, gold) : '')))
 
 const found = ['sisel', 'nemt', 'gavi']
 const [mirel, kid] = [holding(friend('mirel'), duster('#b79cf5')), holding(kidAs('fox'), duster('#ff8fb5'), { hand: 'L' })]

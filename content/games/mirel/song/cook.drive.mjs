@@ -55,7 +55,7 @@ const truckMoves = [rolling(0.9, 'smile'), rolling(0.9, 'smile'), rolling(0.8, '
 const lorry = alive({
   body: block(-310, 44, 400, 60, 16, '#ff8fb5') + several(9, i => disc(-284 + i * 44, 52, 22, cream)) + block(-316, 36, 410, 18, 9, white) +
     place(cake(0), 58, -120, { size: 0.5 }) + solid('M-6 -50Q-6 -72 20 -72H84Q124 -66 124 10V84Q124 104 104 104H-6Z', '#ff8fb5',
-    box(10, -54, 100, 84, 26, '#eaf8ff')) + bead(116, 62, 11, gold),
+      box(10, -54, 100, 84, 26, '#eaf8ff')) + bead(116, 62, 11, gold),
   wheelL: wheel(-230, 110, 40), wheelM: wheel(-130, 110, 40), wheelR: wheel(58, 110, 40),
 }, { face: { at: [60, -22], size: 0.9 } })
 
@@ -80,7 +80,7 @@ export const drive = () => ({
     'cook_2_k_3.png': pivoted(disc(0, 0, 42, white) + place(berry, 0, 3, { size: 0.72 })),
   }),
   ...filesOf(['pig', 'panda', 'dog', 'koala', 'lion'], (name, i) =>
-  ({ [`json/cook_2_${'abcde'[i]}.json`]: sized(friend(name), [carrying], 0.78, 112) })),
+    ({ [`json/cook_2_${'abcde'[i]}.json`]: sized(friend(name), [carrying], 0.78, 112) })),
   'json/cook_2_f.json': skeleton(truck, truckMoves, { size: 0.8, middle: 124, aside: 70, names: { ground: '2/cook_2_f_1' } }),
   ...filesOf(['#5cb8f0', '#ffd24d', '#b99cf0'], (colour, i) => ({ [`json/cook_2_${'ghi'[i]}.json`]: skeleton(bird(colour), [flapping]) })),
   'json/cook_2_j.json': skeleton(lorry, ['stand',

@@ -49,13 +49,13 @@ const toots = [
 
 const deckChair = both(s => rod(`M${s * 88} 26L${s * 72} -214`, wood, 12)) +
   solid(rounded(14, [-72, -218], [72, -218], [90, 4], [-90, 4]), white,
-  several(4, i => shape(`M${-66 + i * 38} -220h19L${-58 + i * 46} 6h-23Z`, '#7fc4f5'))) + rod('M-94 4H94', wood, 13)
+    several(4, i => shape(`M${-66 + i * 38} -220h19L${-58 + i * 46} 6h-23Z`, '#7fc4f5'))) + rod('M-94 4H94', wood, 13)
 const alarm = bead(0, 0, 44, white) + bead(0, -1, 37, '#ff5d6e') + icon('raised-hand', 0, -1, 50)
 function napper() {
   const gavi = friend('gavi', { sits: true })
   return withPart({ ...gavi, bones: { chair: [0, 0], ...gavi.bones }, reach: 360,
     slots: [{ name: 'chair', bone: 'chair', looks: { plain: shadow(0, 28, 110) + deckChair } }, ...gavi.slots] },
-  'sign', { at: [132, -214], on: 'chair', shows: { none: '', stop: place(alarm, 132, -214) } })
+    'sign', { at: [132, -214], on: 'chair', shows: { none: '', stop: place(alarm, 132, -214) } })
 }
 const stop = { sign: { look: ['stop'], size: again(2, 1, 1.12) } }
 
@@ -141,7 +141,7 @@ export default {
     ...firstGame(lang), ...secondGame,
     'source/1ed.jpg': picture(1024, 614, glade, rows([[720, 400, 1.2], [790, 310, 0.9], [740, 220, 0.7]], (x, y, size, i) =>
       place(puff(tootColours[i]), x, y, { size })), standing(friend('dabu', { isBare: true }), 560, 476, 1.45, 'wave'),
-    standing(friend('gavi'), 290, 470, 1.1, 'dance'), honeyPot(130, 470)),
+      standing(friend('gavi'), 290, 470, 1.1, 'dance'), honeyPot(130, 470)),
     'source/2ed.jpg': picture(1024, 614, woodland(330), copse(324, 1.5, 2), den(840, 380, 0.95), leaves(20, { y: 370, w: 1024, h: 230 }),
       stagecraft.blanket(512, 462), standing(friend('dabu'), 310, 460, 1, 'wave'), standing(friend('mirel'), 710, 460, 0.95, 'dance'),
       standing(kid, 515, 472, 1.1, hooray), honeyPot(190, 490, 0.9), honeyPot(830, 494, 0.9)),

@@ -70,8 +70,8 @@ export const toys = [ball, car, engine, duck, elephant, ladybird, tortoise, mous
 const edge = (y, colours, from) => hill(1024, 614, y, colours, { swing: 9, waves: 2, from })
 const oak = (x, w, ...marks) => shadow(x, 218, w * 1.1) +
   place(solid(`M${-w} 220Q${-w / 2} 200 ${-w / 2} 130Q${-w / 2} 60 ${-w} -10H${w}Q${w / 2} 60 ${w / 2} 130` +
-  `Q${w / 2} 200 ${w} 220Q${w / 2} 228 ${w / 4} 216Q0 232 ${-w / 4} 216Q${-w / 2} 228 ${-w} 220Z`, bark,
-stroke(`M${-w / 4} 60q6 30 0 60M${w / 4} 130q-4 30 4 60`, shade(bark, 0.6), 4)) + marks.join(''), x, 0)
+    `Q${w / 2} 200 ${w} 220Q${w / 2} 228 ${w / 4} 216Q0 232 ${-w / 4} 216Q${-w / 2} 228 ${-w} 220Z`, bark,
+    stroke(`M${-w / 4} 60q6 30 0 60M${w / 4} 130q-4 30 4 60`, shade(bark, 0.6), 4)) + marks.join(''), x, 0)
 const hollow = oval(0, 138, 24, 30, '#7a4f48', { line: '#d9a478', width: 6 }) + icon('owl', 0, 144, 46)
 const mouseDoor = place(door(38, 56, '#7fc4c0'), 0, 222) + pane(0, 126, 26, 26, { round: 13, lit: true })
 const fern = (x, y, size) => place(rows([-56, -26, 4, 32, 60], turn => place(several(5, i =>
@@ -80,7 +80,7 @@ const pumpkin = (x, y, size) => place(shadow(0, 0, 44) + rod('M0 -50q0 -12 8 -16
   both(s => solid(egg(s * 19, -27, 24, 27), '#ff9a3c')) + solid(egg(0, -27, 19, 29), '#ffab4a'), x, y, { size })
 const log = (x, y) => place(shadow(0, 0, 100) + solid(slab(-96, -52, 90, 0, 20), bark, stroke('M-70 -22h60M10 -14h50', shade(bark, 0.6), 3.5),
   shape(puffs([[-60, -54, 20], [-30, -56, 24], [0, -58, 16]]), moss)) + solid(egg(84, -26, 19, 26), '#ffe0ad',
-  oval(84, -26, 10, 15, 'none', { line: '#d9a478', width: 3 })) + mushroom(34, -48, 0.8), x, y)
+    oval(84, -26, 10, 15, 'none', { line: '#d9a478', width: 3 })) + mushroom(34, -48, 0.8), x, y)
 const skep = (x, y) => place(stagecraft.stump(0, 0), x, y, { size: 0.55 }) + hive(x, y - 112, 0)
 const canopy = seed => several(9, i => place(foliage([[-44, 0, 44], [40, -4, 42], [0, 18, 44]], autumn[i % 8 % 3]), i * 128,
   i % 8 ? (i * 5 + seed) % 3 * 12 - 22 : 0))
@@ -121,7 +121,7 @@ export const stretch = i => depths(i) + ground(i) + (i % 3 === 1 ? brook(512) : 
 /** The bears live in the oldest oak. */
 export const den = (x, y, size) => place(shadow(0, 0, 170) +
   solid('M-170 0Q-112 -30 -112 -130Q-112 -230 -170 -330H170Q112 -230 112 -130Q112 -30 170 0Q0 14 -170 0Z',
-  bark, stroke('M-84 -60q8 -40 0 -70M88 -50q-8 -30 0 -60M-10 -230q8 -30 0 -60', shade(bark, 0.6), 5)) + arch(108, 128, '#ffe0ad') +
+    bark, stroke('M-84 -60q8 -40 0 -70M88 -50q-8 -30 0 -60M-10 -230q8 -30 0 -60', shade(bark, 0.6), 5)) + arch(108, 128, '#ffe0ad') +
   door(88, 116, '#6fbf9a') +
   place(awning(130, '#ff8a6b', 5), 0, -150) + both(s => pane(s * 62, -196, 42, 42, { round: 21, lit: true })) +
   rows([[-150, -310, 1], [150, -310, 2], [0, -330, 0]], (dx, dy, n) =>

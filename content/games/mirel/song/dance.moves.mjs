@@ -15,7 +15,7 @@ const lean = dancing(n => [arms([108]), { body: { turn: again(n, -26, 26) }, hea
   hips: { shift: again(n, 10, -10) } }])
 const march = dancing(n => [{
   legL: { lift: again(2 * n, 0, 24, 0, 0), turn: again(2 * n, 0, 50, 0, 0) },
-    legR: { lift: again(2 * n, 0, 0, 0, 24), turn: again(2 * n, 0, 0, 0, -50) },
+  legR: { lift: again(2 * n, 0, 0, 0, 24), turn: again(2 * n, 0, 0, 0, -50) },
   armL: { turn: again(2 * n, 0, -40, 0, 70) }, armR: { turn: again(2 * n, 0, -70, 0, 40) }, hips: { turn: again(2 * n, 0, 6, 0, -6) },
 }])
 const twirl = dancing(n => [arms([60]), ears([20]),

@@ -27,9 +27,9 @@ const bite = food => place(morsel(food), 4, -24, { size: 0.8 })
 const withSpoon = name => holding(friend(name), spoon)
 const cast = {
   'json/intro_a': { figure: withSpoon('gavi'), at: [153, 293] },
-    'json/intro_b': { figure: holding(friend('fennic'), bite('fish')), at: [861, 294] },
+  'json/intro_b': { figure: holding(friend('fennic'), bite('fish')), at: [861, 294] },
   'json/intro_d': { figure: holding(friend('mirel'), bite('carrot')), at: [376, 304] },
-    'json/intro_e': { figure: withSpoon('dabu'), at: [644, 309] },
+  'json/intro_e': { figure: withSpoon('dabu'), at: [644, 309] },
   'json/intro_f': { figure: kid, at: [507, 357] },
 }
 

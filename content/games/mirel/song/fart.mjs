@@ -86,7 +86,7 @@ const tootingAt = (x, y, i) => place(puff(laneColours[i]), x + (i < 2 ? -78 : 78
   standing(friend(names[i]), x, y, 0.86, plumply('cheer', 1.35), 0)
 const roundTummies = picture(1024, 614, picnic, rows([[140, 410], [318, 470], [716, 470], [884, 410]], tootingAt),
   rows([[330, 130, 0], [512, 84, 4], [700, 140, 2]], (x, y, lane) => place(puff(laneColours[lane]), x, y)),
-    standing(kid, 512, 476, 1.3, hooray))
+  standing(kid, 512, 476, 1.3, hooray))
 const aloft = (figure, x, y, size, colour, does) => place(puff(colour), x, y + 14, { size: size * 1.6 }) +
   place(posed(figure, does), x, y, { size })
 const amongTheStars = picture(1024, 614, box(0, 0, 1024, 614, 0, down('#3d3c8e', '#9a86dc')), starry, cloudTop,

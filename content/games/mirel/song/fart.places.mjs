@@ -81,7 +81,7 @@ export const endLine = picture(1024, 190, several(32, i =>
 // A hoop, so that whoever passes it is still seen.
 export const pad = colour => picture(170, 100, rows([[shade(colour, 0.5), 15], [colour, 11], [white, 3]], (line, width) =>
   oval(85, 50, 62, 38, 'none', { line, width })),
-both(s => place(morsel('sweetPotato'), 85 + s * 62, 52, { size: 0.6, turn: s * 14 })), twinkle(34, 14, 11, gold), twinkle(138, 86, 10, gold))
+  both(s => place(morsel('sweetPotato'), 85 + s * 62, 52, { size: 0.6, turn: s * 14 })), twinkle(34, 14, 11, gold), twinkle(138, 86, 10, gold))
 
 /** Not for eating: a round boom with a fizzing string, and a face that is up to something. */
 export const boom = spark => rod('M14 -84Q22 -102 40 -98', '#e0b47a', 6) + place(block(-14, -8, 28, 18, 6, gold), 12, -82, { turn: 18 }) +

@@ -106,7 +106,7 @@ const mesh = (a, b, c, d, across, along) => {
   const at = (p, q, share) => p.map((n, i) => n + (q[i] - n) * share).join(' ')
   return shape(`M${a}L${b}L${c}L${d}Z`, white, { see: 0.22 }) +
     stroke(several(across + 1, i => `M${at(a, b, i / across)}L${at(d, c, i / across)}`) +
-    several(along + 1, i => `M${at(a, d, i / along)}L${at(b, c, i / along)}`), white, 2.2, 0.85)
+      several(along + 1, i => `M${at(a, d, i / along)}L${at(b, c, i / along)}`), white, 2.2, 0.85)
 }
 const goal = mesh([-50, -178], [62, -190], [84, -84], [-88, -84], 6, 5) + mesh([-50, -178], [62, -190], [62, 56], [-50, 64], 6, 11) +
   mesh([-50, -178], [-88, -84], [-88, 170], [-50, 64], 2, 11) + mesh([-50, 64], [62, 56], [84, 170], [-88, 170], 6, 5) +
@@ -135,7 +135,7 @@ const chaser = name => sized(friend(name), [together(running, { length: 0.3, hip
 const secondGame = lang => ({
   'source/3_1/friend_3_back4.png': picture(1024, 614, pitch(81), box(0, 81, 1024, 12, 0, '#4fa851', { see: 0.3 }), markings,
     shape('M10 264H182V520H10Z', '#3f9a48', { see: 0.25 }), lawn(12, { y: 596, w: 1024, h: 10 }), cone(700, 124), cone(760, 128),
-      cone(990, 585)),
+    cone(990, 585)),
   'source/3_1/friend_3_back1.png': picture(1024, 81, grandstand),
   'source/3_1/friend_3_back2.png': pennants(0), 'source/3_1/friend_3_back3.png': pennants(1),
   'source/3_1/friend_3_i_1.png': centred(260, 260, disc(0, 0, 128, glow('#fff3a0'))),

@@ -44,14 +44,14 @@ const ready = together('stand', { cape: { wide: again(3, 1, 1.08), turn: again(2
 // Brief, and so is a rascal's giving up: all the while the others come nearer, and a child wants time to think.
 const throwing = move(0.4, looking('angry', 'open', 'happy'), {
   hips: { turn: [0, 10, -12, 0] }, armL: { turn: [0, 150, 60, 50] }, armR: { turn: [0, -20, -50, 0] }, cape: { turn: [0, 8, -14, 0] },
-    face: { shift: [-5] },
+  face: { shift: [-5] },
 })
 const calling = move(0.5, looking('happy', 'open', 'happy'), {
   all: { lift: [0, 44, 36, 0] }, armL: { turn: [0, 130, 130, 0] }, armR: { turn: [0, -130, -130, 0] }, cape: { wide: again(2, 1, 1.15) },
 })
 export const heroMoves = {
   1: ready, 2: throwing, 3: calling, 4: together('cry', { hips: { turn: [0, 12, 8, 0] } }), 5: 'cheer',
-    6: together('walk', { length: 0.4, cape: { turn: again(2, -10, -18) } }),
+  6: together('walk', { length: 0.4, cape: { turn: again(2, -10, -18) } }),
 }
 export const soaring = move(1, looking(blink(0.7), 'open', 'happy'), {
   all: { lift: sway(0, 14) }, hips: { turn: [-12] }, armL: { turn: sway(116, 124) }, armR: { turn: [-20] }, legL: { turn: sway(-14, -22) },

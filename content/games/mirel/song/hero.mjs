@@ -67,7 +67,7 @@ export default {
       ending: lang('친구들을 모두 구했어요. 고마워요, 꼬마 영웅!', 'Everyone is safe. Thank you, little hero!'), face: faceOn(512, 470, 1.35),
     }, {
       says: lang('장난꾸러기가 와요! 위에 있는 것과 똑같은 모양을 눌러요!', 'Here come the rascals! Look at the top, and tap the same shape!'),
-        file: 'sound/s1_g1_narr2.mp3',
+      file: 'sound/s1_g1_narr2.mp3',
       ending: lang('장난은 이제 그만! 모두 사이좋은 친구가 됐어요.', 'No more tricks! Now we are all friends.'), face: faceOn(470, 476, 1.3),
     }),
     ...sounds(lang), ...town, ...battle,

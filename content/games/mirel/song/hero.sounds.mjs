@@ -13,7 +13,7 @@ export const sounds = lang => Object.fromEntries(Object.entries({
   se_nemt_cry: aside(lang('아이코!', 'Oops!'), 'child'), s1_g1_super_attack: zap(400, 1200),
 
   s1_gavi_attack: aside(lang('메롱!', 'Boo!'), 'gavi'), 's1_gavi_attack_1-1': effect('boing'),
-    gavi: voice(lang('개굴!', 'Ribbit!'), 'gavi', { loud: -22 }),
+  gavi: voice(lang('개굴!', 'Ribbit!'), 'gavi', { loud: -22 }),
   s1_fennic_attack: aside(lang('간질간질!', 'Tickle, tickle!'), 'fennic'), 's1_fennic_attack_1-1': effect('jump'),
   s1_hulm_attack: aside(lang('잡았다!', 'Got you!'), 'hulm'), 's1_hulm_attack_1-1': effect('bump'),
 

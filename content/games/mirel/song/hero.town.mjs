@@ -74,7 +74,7 @@ const grounds = ['#ffe08a', '#b5e48c', '#8fcbff', '#a8ecd8', '#ffc2d6', '#c9b4ff
 const power = alive(disc(0, 0, 74, glow('#fff3a0')) + solid(rounded(9, ...Array.from({ length: 10 }, (_, i) =>
   [Math.sin(i * Math.PI / 5), -Math.cos(i * Math.PI / 5)].map(n => Math.round(n * (i % 2 ? 30 : 58))))), gold) + twinkle(50, -44, 10) +
     twinkle(-54, 30, 8),
-{ face: { at: [0, -2], size: 0.62 }, foot: [0, 0] })
+  { face: { at: [0, -2], size: 0.62 }, foot: [0, 0] })
 
 export const marker = picture(80, 96, oval(30, 70, 26, 11, 'none', { line: white, width: 9 }),
   oval(30, 70, 26, 11, 'none', { line: '#ff6f9c', width: 5 }),

@@ -44,7 +44,7 @@ const boot = (x, y, turn) => place(solid('M-16 -64H18V-24Q44 -22 44 -6Q44 0 36 0
   block(-20, -70, 42, 13, 6, '#ffd166'), x, y, { turn })
 const bunting = stroke('M0 40Q90 90 190 30', '#fff6e3', 3) +
   rows([[28, 53, 16], [74, 63, 4], [120, 59, -12], [162, 45, -24]], (x, y, turn, i) =>
-  place(plump('M-16 0H16L0 36Z', ['#ff9fb5', '#ffd166', '#8fdcc8', '#8fcbff'][i], 2), x, y, { turn }))
+    place(plump('M-16 0H16L0 36Z', ['#ff9fb5', '#ffd166', '#8fdcc8', '#8fcbff'][i], 2), x, y, { turn }))
 const bedroom = box(0, 0, 1024, 614, 0, down('#7a74c8', '#b0a2e6')) + stars(1024, 420, 30) + bunting +
   box(0, 480, 1024, 134, 0, down('#c99a78', '#e0b78e')) + block(-8, 468, 1040, 16, 0, '#e6dcfa') +
   disc(932, 214, 78, '#fff6e3') + disc(932, 214, 67, down('#34348a', '#5a55b8')) + moon(930, 214, 34) +
@@ -156,7 +156,7 @@ const morning = box(0, 0, 1024, 614, 0, down('#ffe9c4', '#ffd9e2')) + rainbow(51
   solid(slab(40, 200, 984, 640, 90, 0), '#e8b57e')
 const stillPainted = picture(1024, 614, morning, rows([0, 1, 2, 3], i => solid(slab(72 + i * 222, 236, 286 + i * 222, 420, 44), '#fbfcff') +
   place(posed(without(painted(i, i % 2), 'tail'), moods[0]), 179 + i * 222, 560, { size: 1.35 })),
-solid(slab(24, 430, 1000, 660, 40), '#8fb8f5', several(10, i => star(80 + i * 96, 578, 14, '#ffe9a0'))),
+  solid(slab(24, 430, 1000, 660, 40), '#8fb8f5', several(10, i => star(80 + i * 96, 578, 14, '#ffe9a0'))),
   solid(slab(18, 414, 1006, 466, 24), '#e4ecff'))
 const allFresh = picture(1024, 614, tiling(0, 400, '#c4edcf'), box(0, 400, 1024, 214, 0, down('#ffe0b8', '#fff3d6')),
   block(-8, 390, 1040, 16, 0, white),

@@ -176,7 +176,7 @@ export default {
       place(bandstandFloor, 0, -140),
       rows([[0, 130], [1, 300], [3, 730], [4, 890]], (i, x) => standing(band[i].figure, x, 460, 0.9, plays(band[i]))),
       standing(band[2].figure, 513, 441, 150 / 110, { ...band[2].does, length: 1 }),
-        flying([230, 160], [350, 110], [680, 120], [800, 170])),
+      flying([230, 160], [350, 110], [680, 120], [800, 170])),
     'source/2_ed/2_ed.jpg': picture(1024, 614, country(1024, 370), oval(512, 474, 490, 50, '#fbe9bb'),
       flying([110, 130], [230, 80], [340, 140], [690, 130], [800, 80], [900, 160]),
       rows([130, 300, 724, 894], (x, i) => standing(audience[i + 1][0], x, 480, 0.9, i % 2 ? 'wave' : 'cheer', i % 2 * 0.3)),

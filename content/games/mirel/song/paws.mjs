@@ -128,13 +128,13 @@ export default {
     }),
     'source/1ed.jpg': picture(1024, 614, room('#ffd9e8', '#b5e6dc'), rows([[120, 440], [300, 464], [724, 464], [904, 440]], (x, y, i) =>
       standing(friend(owners[i + 1].who), x, y, 1.1, 'cheer', 0) + glints([x - 84, y - 190, 16], [x + 86, y - 200, 20])),
-    rows([[200, 90, 30], [270, 140, 16], [760, 80, 24], [850, 120, 34]], bubble), standing(kid, 512, 480, 1.3, hooray)),
+      rows([[200, 90, 30], [270, 140, 16], [760, 80, 24], [850, 120, 34]], bubble), standing(kid, 512, 480, 1.3, hooray)),
     'source/ed2.jpg': picture(1024, 614, room('#b5e4fa', '#ffe2c4'),
       rows([[170, 250, -14], [790, 200, 12], [910, 350, 24]], (x, y, turn, i) =>
-      place(posed(washable(germs[i]), move(1, looking('wide', 'o'), { wash: { look: ['bubble'] } })), x, y, { turn })),
-    place(giants[0], 180, 470, { size: 0.7, flip: true }), standing(kid, 512, 480, 1.3, hooray), lather(390, 462, 1.3),
-    lather(640, 466, 1.1, 1),
-    glints([370, 230, 24], [660, 250, 22])),
+        place(posed(washable(germs[i]), move(1, looking('wide', 'o'), { wash: { look: ['bubble'] } })), x, y, { turn })),
+      place(giants[0], 180, 470, { size: 0.7, flip: true }), standing(kid, 512, 480, 1.3, hooray), lather(390, 462, 1.3),
+      lather(640, 466, 1.1, 1),
+      glints([370, 230, 24], [660, 250, 22])),
 
     ...taps(),
     ...filesOf([

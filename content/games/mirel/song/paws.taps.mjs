@@ -37,7 +37,7 @@ const worktop = (y, colour) => box(0, y, 1024, 614 - y, 0, down(shade(colour, 0.
   block(-8, y - 10, 1040, 18, 0, '#fffaf4')
 const dish = (x, y, colour) => under(x, y + 50, 78) +
   solid(`M${x - 76} ${y + 26}H${x + 76}Q${x + 68} ${y + 54} ${x + 40} ${y + 54}H${x - 40}` +
-  `Q${x - 68} ${y + 54} ${x - 76} ${y + 26}Z`, colour)
+    `Q${x - 68} ${y + 54} ${x - 76} ${y + 26}Z`, colour)
 
 const bathroom = tiling(0, 330, '#ffd9e8', 82) + rod('M505 -10V56', steel, 24) + rod('M24 146H164', steel, 10) + dish(954, 214, '#8fdcd0') +
   rows([[268, 170, 18], [300, 218, 10], [740, 150, 14]], bubble) + worktop(322, '#b5e6dc') + bowl(505, 480, 334, 166) +
@@ -54,7 +54,7 @@ const studio = box(0, 0, 1024, 614, 0, down('#f5d9ac', '#edc590')) + several(6, 
   solid(slab(250, 150, 770, 650, 70), '#fffaf4') + box(278, 178, 464, 460, 50, down('#8fd0f0', '#d4f3ff')) +
   icon('artist-palette', 116, 250, 180, { turn: -16 }) + place(tool('paintbrush', '#8f6fe8'), 70, 350, { size: 0.7, turn: -40 }) +
   place(block(-84, -104, 168, 208, 8, white) + sun(-20, -40, 24) + tulip(30, 80, 2.2) + tulip(-34, 80, 1.6, '#8f6fe8'), 900, 250,
-  { turn: 9 }) +
+    { turn: 9 }) +
   dish(161, 512, '#ff9f8a') + under(890, 546, 100)
 const kitchen = tiling(0, 420, '#ffe9b0', 70) + window(560, 96, { w: 170, h: 100, curtain: '#ff8f7a' }) +
   rod('M857 95H960Q990 95 990 130V430', steel, 22) +

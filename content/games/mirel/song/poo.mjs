@@ -23,7 +23,7 @@ const score = lang => ({
 const paperRoll = icon('roll-of-paper', 0, -16, 64)
 const washroom = walls(1024, 614, 440, '#bfe8f5', { tiled: true }) + bunting([60, 104], [964, 104], 50) + mirror(140, 210, { size: 0.8 }) +
   towelRail(880, 200, { colour: '#ffd166' }) + each([[330, 190, 22], [372, 160, 12], [680, 176, 26], [640, 206, 12]], ([x, y, r]) =>
-  bead(x, y, r, '#e8f8ff')) + boards('#f3c98f')
+    bead(x, y, r, '#e8f8ff')) + boards('#f3c98f')
 const cast = {
   'json/in_a': { figure: poo('#c98a55'), at: [863.5, 301.5], stands: [864, 474, 1.4] },
   'json/in_b': { figure: broccoli, at: [192, 312], stands: [168, 474, 1.4] },

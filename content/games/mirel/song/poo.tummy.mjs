@@ -98,7 +98,7 @@ const loo = alive({
   body: block(-34, -110, 68, 62, 12, white) + block(-39, -116, 78, 15, 7, '#55b4fa') +
   solid('M-42 -50H42Q40 -24 20 -19L26 0H-26L-20 -19Q-40 -24 -42 -50Z', white),
   lid: { shut: oval(0, -50, 45, 12, '#3f98e0') + oval(0, -54, 45, 11, '#7cc8ff'), open: oval(0, -51, 45, 12, '#55b4fa') +
-  oval(0, -52, 31, 7, '#d8f2ff') },
+    oval(0, -52, 31, 7, '#d8f2ff') },
 }, { face: { at: [0, -87], size: 0.55, mouth: 18 }, foot: [0, 0] })
 
 export const insides = () => ({

@@ -44,7 +44,7 @@ const court = (x, y, w, h, i) => {
     (i % 3 ? place(fountain(0, 0), middle, low + 4, { size: grown * 0.62 }) : swan(middle, low, grown))
 }
 const isInYard = ([x, y]) => x > 0 && x < size[0] && y > 0 && y < size[1]
-const inside = ([[x1, y1], [x2, y2]]) => x1 === x2 ? x1 > 0 && x1 < size[0] : y1 > 0 && y1 < size[1]
+const inside = ([[x1, y1], [x2]]) => x1 === x2 ? x1 > 0 && x1 < size[0] : y1 > 0 && y1 < size[1]
 
 const present = (colour, ribbon) => picture(75, 70, solid(slab(13, 30, 62, 64, 6), colour, box(32, 20, 11, 50, 0, ribbon)),
   solid(slab(9, 21, 66, 35, 5), lighter(colour, 0.2), box(32, 20, 11, 20, 0, ribbon)), bow(37.5, 16, 17, ribbon))

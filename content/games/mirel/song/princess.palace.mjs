@@ -52,13 +52,13 @@ const coach = (x, y) => place(solid(egg(0, -62, 56, 46), '#ffc4dc') + place(arch
 
 export const swan = (x, y, size = 1, flip) =>
   place(oval(0, 0, 44, 7, white, { see: 0.4 }) + rod('M-20 -14Q-34 -26 -22 -44Q-16 -62 -32 -60', white, 10) +
-  shape(rounded(2, [-36, -64], [-50, -55], [-35, -55]), '#ff9a4d') + disc(-30, -61, 1.8, '#54458f') +
-  solid('M-32 -12Q-24 -28 6 -24Q26 -22 40 -36Q44 2 0 2Q-32 2 -32 -12Z', white, stroke('M-6 -14q14 10 28 -6', '#dcd0f5', 3)),
-  x, y, { size, flip })
+    shape(rounded(2, [-36, -64], [-50, -55], [-35, -55]), '#ff9a4d') + disc(-30, -61, 1.8, '#54458f') +
+    solid('M-32 -12Q-24 -28 6 -24Q26 -22 40 -36Q44 2 0 2Q-32 2 -32 -12Z', white, stroke('M-6 -14q14 10 28 -6', '#dcd0f5', 3)),
+    x, y, { size, flip })
 export const roses = (x, y, size) => bush(x, y, size, { leaves: '#58bc78' }) +
   rows([[-28, -18], [-4, -34], [8, -14], [30, -20]], (dx, dy, i) =>
-  place(bead(0, 0, 8, i % 2 ? rose : '#ff6f94') + stroke('M0 0a2 2 0 0 1 3 1a4 4 0 0 1 -7 1', '#ffd9e6', 1.6), x + dx * size, y +
-    dy * size, { size }))
+    place(bead(0, 0, 8, i % 2 ? rose : '#ff6f94') + stroke('M0 0a2 2 0 0 1 3 1a4 4 0 0 1 -7 1', '#ffd9e6', 1.6), x + dx * size, y +
+      dy * size, { size }))
 const roseArch = x => stroke(`M${x - 54} 226V140a54 54 0 0 1 108 0V226`, white, 9) + several(9, i =>
   roses(x - 56 * Math.cos(i * Math.PI / 8), 160 - 62 * Math.sin(i * Math.PI / 8), 0.42))
 const pavilion = x => place(rows([-74, -26, 26, 74], dx => block(dx - 7, -104, 14, 100, 4, white)) + block(-96, -14, 192, 16, 6, '#fff0f5') +

@@ -15,7 +15,7 @@ export const heap = shadow(0, 2, 56) + place(flag('#f4474f', 24), 10, -14, { tur
   solid('M-54 0Q-40 -20 -22 -14Q-4 -34 16 -16Q38 -22 54 0Q0 8 -54 0Z', sand) + disc(-26, -5, 4.5, '#ff8fb5')
 const parasol = (x, y, size) => place(shadow(0, 0, 60) + rod('M0 0L8 -110', white, 6) +
   place(solid('M-76 0Q-64 -52 0 -54Q64 -52 76 0Z', '#ff7b6b',
-  both(s => shape(`M0 -56Q${s * 20} -36 ${s * 16} 2H${s * 46}Q${s * 46} -44 0 -56Z`, white))), 7, -86, { turn: 5 }), x, y, { size })
+    both(s => shape(`M0 -56Q${s * 20} -36 ${s * 16} 2H${s * 46}Q${s * 46} -44 0 -56Z`, white))), 7, -86, { turn: 5 }), x, y, { size })
 
 function shore(horizon, water) {
   const roll = dice(5), foam = `M0 ${water}${several(8, i => `q64 ${i % 2 ? -10 : 16} 128 0`)}`

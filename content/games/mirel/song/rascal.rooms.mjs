@@ -44,7 +44,7 @@ const wigwam = onFloor(116, both(s => rod(`M${s * 18} -226L0 -190`, wood, 8)) + 
   stroke('M-120 -30H120', paints[0], 16), stroke('M-120 -140H120', paints[2], 14), shape('M0 -110L40 2H-40Z', '#b98fa8')))
 const washer = onFloor(70, solid(slab(-60, -136, 60, 0, 14), '#f6f4ff', box(-60, -136, 120, 28, 0, '#bfa8ff')) + bead(0, -56, 40, '#bfa8ff') +
   bead(0, -56, 30, '#8fdcff') + rows([-38, -16], x => bead(x, -122, 6, white)) + rows([0, 1, 2], i =>
-  block(-40, -152 - i * 15, 80, 17, 8, paints[i])))
+    block(-40, -152 - i * 15, 80, 17, 8, paints[i])))
 const airer = onFloor(100, both(s => rod(`M${s * 96} 0L${s * 80} -130L${s * 64} 0`, wood, 8)) + rod('M-84 -128H84', wood, 8) +
   solid(slab(-62, -134, -6, -50, 6), paints[1], box(-62, -74, 56, 9, 0, white)) +
   rows([14, 48], x => plump(`M${x} -132h18v46q0 14 -22 12q-12 -10 4 -18Z`, paints[0], 2)))

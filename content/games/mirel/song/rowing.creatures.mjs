@@ -21,7 +21,7 @@ export const owl = smiling(both(s => plump(rounded(5, [s * 14, -46], [s * 42, -6
   fin(s * 46, 14, 13, 30, s * -12, '#a8683f')) +
   solid(egg(0, 2, 47, 56), '#cf9058', oval(0, 38, 30, 28, cream), both(s => disc(s * 19, -16, 21, cream)),
     stroke('M-16 28q5 7 10 0m12 0q5 7 10 0M-5 40q5 7 10 0', '#cf9058', 3)) + beak(0, -6) + both(s => fin(s * 16, 58, 11, 6, 0, '#ff9a2e')),
-0, -17, 0.85, { mouth: 0 })
+  0, -17, 0.85, { mouth: 0 })
 
 export const kite = smiling(stroke('M0 36Q4 66 30 58T62 56', '#c98f58', 3) + bow(24, 59, 10, gold, -20) + bow(54, 53, 9, '#4f9ff2', 10) +
   solid(rounded(6, [0, -68], [50, -22], [0, 44], [-50, -22]), '#ff7b6b', box(0, -70, 52, 48, 0, gold), box(-52, -22, 52, 70, 0, gold)), 0, -24, 0.6)
@@ -42,7 +42,7 @@ export const crab = smiling(both(s => several(3, i =>
 
 export const whale = smiling(both(s => rod(`M-16 -30Q-16 -66 ${s * 20 - 16} -54`, '#4fb8f5', 7)) + fin(45, -28, 15, 8, 35, '#5a7fe8') +
   fin(58, -28, 14, 8, -50, '#5a7fe8') + solid('M-68 16Q-68 -32 -16 -32Q20 -32 32 0Q46 6 48 -22H58Q66 52 -14 52Q-68 52 -68 16Z', '#6f94f5',
-  oval(-22, 58, 56, 24, '#e2eeff')) + fin(16, 36, 15, 8, 40, '#5a7fe8'), -26, 4, 0.65)
+    oval(-22, 58, 56, 24, '#e2eeff')) + fin(16, 36, 15, 8, 40, '#5a7fe8'), -26, 4, 0.65)
 
 export const parrot = smiling(fin(26, 44, 9, 24, -40, '#4f9ff2') + fin(34, 34, 8, 24, -60, gold) +
   rows([-24, 0, 24], turn => fin(turn / 2 - 8, -54, 6, 13, turn, gold)) +
@@ -64,7 +64,7 @@ export const buoy = smiling(rod('M0 -30V-62', '#c98f58', 5) + plump(rounded(3, [
 
 export const starfish = smiling(solid(rounded(13, ...Array.from({ length: 10 }, (_, i) =>
   [Math.sin(i * Math.PI / 5), -Math.cos(i * Math.PI / 5)].map(v => Math.round(v * (i % 2 ? 36 : 74))))), '#ff9a4a',
-around(5, disc(0, -48, 4, cream))), 0, -6, 0.58)
+  around(5, disc(0, -48, 4, cream))), 0, -6, 0.58)
 
 export const octopus = smiling(both(s => rod(`M${s * 26} 8Q${s * 58} 36 ${s * 60} 6`, '#f56fa8', 15) +
   rod(`M${s * 20} 14Q${s * 28} 58 ${s * 48} 44`, '#ff7fb5', 15) + rod(`M${s * 8} 14Q${s * 4} 54 ${s * 18} 58`, '#ff8fbf', 15)) +

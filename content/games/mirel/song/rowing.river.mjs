@@ -60,22 +60,22 @@ const land = box(0, 0, 2048, 106, 0, '#2f9fb8', { see: 0.22 }) + hill(2048, 96, 
   box(0, 0, 2048, 96, 0, '#ffe9b8') + box(0, 0, 2048, 82, 0, down('#b4e584', '#86d062')) +
   box(0, 576, 2048, 38, 0, white, { see: 0.5 }) + box(0, 584, 2048, 30, 0, '#ffe9b8') + box(0, 594, 2048, 20, 0, '#84cf62') +
   rows(islands, (x, y, rx, ry) => oval(x, y + 10, rx + 16, ry + 10, '#2f9fb8', { see: 0.25 }) +
-  oval(x, y + 4, rx + 12, ry + 8, white, { see: 0.5 }) + oval(x, y, rx + 4, ry + 3, '#ffe9b8') + oval(x, y - 4, rx - 6, ry - 6, '#a2df66'))
+    oval(x, y + 4, rx + 12, ry + 8, white, { see: 0.5 }) + oval(x, y, rx + 4, ry + 3, '#ffe9b8') + oval(x, y - 4, rx - 6, ry - 6, '#a2df66'))
 const growth = rows([[40, willow, 0.44], [470, fir, 0.66], [520, fir, 0.76], [600, willow, 0.46], [770, willow, 0.44], [980, fir, 0.7],
     [1030, willow, 0.46], [1150, fir, 0.74], [1430, willow, 0.46], [1500, fir, 0.7], [1545, fir, 0.6], [1830, willow, 0.46],
     [2010, fir, 0.7]], (x, draw, size) => draw(x, 80, size)) +
   rows([[684, 0.42, '#ff7b6b'], [1090, 0.42, '#8f9ff0'], [1620, 0.42, '#ffa94d']], (x, size, tiles) => house(x, 82, size, { tiles })) +
   waterMill(880, 96, 0.62) + footbridge(1290, 104, 0.74) + waterMill(1730, 96, 0.62) +
   rows(islands, (x, y, rx, ry, i) => ashore[i](x, y)) + rows(islands, (x, y, rx) => reeds(x - rx + 6, y + 12, 0.5) +
-  rock(x + rx - 12, y + 14, 0.5)) + rows([[150, 110, 1], [560, 116, 1.2], [596, 124, 0.8], [1010, 112, 1.1], [1440, 116, 1.2],
-    [1480, 124, 0.8], [60, 572, 1.2], [700, 570, 1.3], [748, 578, 0.9], [1300, 572, 1.2], [1660, 568, 1.3]], (x, y, size) =>
-  lilyPad(x, y, size)) + several(9, i => reeds(130 + i * 210, 612, 1.1) + rock(180 + i * 210, 614, 1) +
-  posy(240 + i * 210, 614, 0.7, i) + reeds(300 + i * 210, 618, 0.7))
+    rock(x + rx - 12, y + 14, 0.5)) + rows([[150, 110, 1], [560, 116, 1.2], [596, 124, 0.8], [1010, 112, 1.1], [1440, 116, 1.2],
+      [1480, 124, 0.8], [60, 572, 1.2], [700, 570, 1.3], [748, 578, 0.9], [1300, 572, 1.2], [1660, 568, 1.3]], (x, y, size) =>
+      lilyPad(x, y, size)) + several(9, i => reeds(130 + i * 210, 612, 1.1) + rock(180 + i * 210, 614, 1) +
+        posy(240 + i * 210, 614, 0.7, i) + reeds(300 + i * 210, 618, 0.7))
 /** Light shallows, the current that leads to the landing, and fish deep below. */
 const bed = box(0, 0, 2048, 614, 0, down(...stream)) + stroke('M-40 250Q260 140 560 250T1130 220T1640 230T2100 420', white, 120, 0.1) +
   stroke('M-40 400Q260 440 620 400T1180 430T1700 400T2100 520', white, 70, 0.12) +
   rows([[430, 190, 1], [760, 520, -1], [990, 330, 1], [1330, 520, 1], [1480, 170, -1], [1800, 360, 1], [180, 470, -1]], (x, y, way) =>
-  place(shape('M-34 0Q-6 -17 22 -4L38 -14V14L22 4Q-6 17 -34 0Z', '#2690b5', { see: 0.28 }), x, y, { flip: way > 0 })) +
+    place(shape('M-34 0Q-6 -17 22 -4L38 -14V14L22 4Q-6 17 -34 0Z', '#2690b5', { see: 0.28 }), x, y, { flip: way > 0 })) +
   ripples(2048, 96, 575, 90)
 
 export const river = () => ({

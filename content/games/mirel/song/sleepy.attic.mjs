@@ -17,7 +17,7 @@ export const curtains = (x, y, colour) => both(s => place(solid('M-112 0H-44Q-50
 /** The village, asleep far below. */
 export const rooftops = y => oval(512, y + 60, 700, 100, '#3f4292') + several(11, i => place(box(-24, -34, 48, 60, 4, '#5a58b0') +
   shape(rounded(5, [-34, -30], [0, -60], [34, -30]), '#7a68c0') + box(-7, -22, 14, 16, 4, i % 3 ? '#45449a' : '#ffe08a'),
-50 + i * 93, y + i * 7 % 3 * 7, { size: 0.8 + i % 3 * 0.14 }))
+  50 + i * 93, y + i * 7 % 3 * 7, { size: 0.8 + i % 3 * 0.14 }))
 export const fairyLights = (from, to, y, count) => stroke(`M${from} ${y}Q${(from + to) / 2} ${y + 60} ${to} ${y}`, '#e8dcc8', 2.5) +
   several(count, i => {
     const t = (i + 0.5) / count, [x, low] = [from + (to - from) * t, y + 120 * t * (1 - t) + 7]

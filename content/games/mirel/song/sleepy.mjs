@@ -53,7 +53,7 @@ const bomb = alive({
 }, { face: { at: [0, -138] }, foot: [0, 0] })
 const bang = move(0.9, looking([[0, 'none'], [0.6, 'closed']], [[0, 'none'], [0.6, 'o']]), {
   smoke: { look: ['cloud'], size: [[0, 0.8, 'slowing'], [0.3, 1.25], [0.9, 1.4]], see: [[0, 1], [0.5, 1], [0.9, 0]] },
-    spark: { look: ['none'] },
+  spark: { look: ['none'] },
 })
 
 const sleepers = ['dabu', 'fennic', 'sisel', 'gavi', 'hulm', 'mirel', 'nemt']
@@ -95,8 +95,8 @@ const firstGame = lang => ({
   }, { middle: -22 }),
   'json/2_c.json': skeleton(sandman, [together('stand', { all: { lift: sway(-4) } }), conjuring, 'shake',
     move(1.2, { mood: { look: ['happy'] }, all: { lift: sway(0, 10) }, armL: { turn: again(2, 60, 100) }, hips: { turn: sway(-4) } }),
-      conjuring],
-  { middle: 105, size: 0.9 }),
+    conjuring],
+    { middle: 105, size: 0.9 }),
   'sound/success_snd_0.mp3': effect('twinkle'),
   ...filesOf(sleepers, name => ({ [`sound/se_${name}_sleep_${name === 'dabu' ? 4 : 1}.mp3`]: aside(lang('아함…', 'Aaah…'), name) })),
 })

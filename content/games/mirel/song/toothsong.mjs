@@ -57,7 +57,7 @@ const toothMoves = [
 // The germs that sit on each tooth: [x, below the top, how large].
 const sitters = [
   [[404, 168, 1.3], [650, 198, 0.95], [662, 489, 1.05]], [[391, 168, 1.2], [662, 489, 1.05]],
-    [[325, 194, 1.25], [617, 161, 0.85], [662, 489, 1]],
+  [[325, 194, 1.25], [617, 161, 0.85], [662, 489, 1]],
 ]
 const toothFrames = (outline, i) => filesOf([
   [1, dirt(outline, i)], [2, enamel(outline)],

@@ -20,7 +20,7 @@ const kinds = [
 ]
 export const germs = kinds.map(([colour, outline, behind]) => alive(behind(colour) +
   solid(outline, colour, rows([[-26, 26, 6], [28, 22, 5], [14, -30, 5]], (x, y, r) => disc(x, y, r, shade(colour, 0.3)))),
-{ face: { at: [0, -10], size: 0.85, apart: 19, style: 'brows' } }))
+  { face: { at: [0, -10], size: 0.85, apart: 19, style: 'brows' } }))
 
 // ---- the mouth: a hippo's or a crocodile's, at the river ----
 const opening = 'M512 172C660 172 740 146 850 172C930 192 956 270 956 350C956 540 770 580 512 580C254 580 68 540 68 350' +

@@ -45,7 +45,7 @@ const surfacing = (rise, splash) => ripples(0, 44, 96) +
   froth(0, 44, 70) + several(7, i => bead((i - 3) * splash * 0.34, 20 - splash * (1 - ((i - 3) / 4) ** 2), 6, '#bfeeff'))
 const carrier = thing({
   whale: { none: '', big: place(posed(big, 'wave', 0.3), 40, 250, { size: 1.3 }) + froth(10, 410, 230) },
-    foam: { ring: froth(-10, 128, 150), none: '' },
+  foam: { ring: froth(-10, 128, 150), none: '' },
 })
 
 const firstGame = lang => ({

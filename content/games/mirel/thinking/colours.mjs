@@ -2,7 +2,7 @@
 import {
   around, bead, block, both, box, child, cutOut, darker, disc, effect, egg, face, faceOf, filesOf, friend, gold, lighter, narrated, oval,
   picture, pivoted, place, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spot, standing, stroke,
-  thing, voice, white, wood,
+  voice, white, wood,
 } from '../../../kit.mjs'
 import { bakery, fishShop, highStreet, square, sweetShop } from './colours.street.mjs'
 import { cardOf, cross, reactions } from './thinking.parts.mjs'
@@ -108,7 +108,7 @@ export default {
     'op.jpg': picture(1024, 614, highStreet('morning', 400), bunch(760, 390, Object.keys(paints)),
       place(cart, 760, 420),
       standing(friend('mirel'), 200, 490, 1, 'point'), place(wish + place(splat(paints.red), 0, -20), 270, 130),
-        standing(hero, 410, 490, 1, 'point', 0)),
+      standing(hero, 410, 490, 1, 'point', 0)),
     'ed.jpg': picture(1024, 614, highStreet('evening', 400),
       rows([['gavi', 130, 'blue'], ['dabu', 320, 'red'], ['sisel', 704, 'yellow'], ['mirel', 894, 'pink']], (who, x, colour) =>
         bunch(x, 410, [colour, colour]) + standing(friend(who), x, 470, 0.8, 'wave', 0)), standing(hero, 512, 470, 0.85, 'wave', 0)),

@@ -8,13 +8,13 @@ import {
 const [lilac, teal, apricot, cocoa, brass] = ['#b9a0f0', '#6fcfd0', '#ffbf8a', '#b9805c', '#e8b878']
 const chequers = (pale, deep) => box(0, 500, 1024, 114, 0, pale) +
   rows([[500, 526], [526, 564], [564, 614]], (top, low, row) => several(16, i => {
-  const at = (n, y) => `${512 + (n - 8) * 64 * (1 + (y - 500) / 200)} ${y}`
-  return (i + row) % 2 ? shape(`M${at(i, top)}L${at(i + 1, top)}L${at(i + 1, low)}L${at(i, low)}Z`, deep) : ''
-})) + block(-8, 490, 1040, 14, 0, deep)
+    const at = (n, y) => `${512 + (n - 8) * 64 * (1 + (y - 500) / 200)} ${y}`
+    return (i + row) % 2 ? shape(`M${at(i, top)}L${at(i + 1, top)}L${at(i + 1, low)}L${at(i, low)}Z`, deep) : ''
+  })) + block(-8, 490, 1040, 14, 0, deep)
 const scallops = (left, right, y, r, colour) => several(Math.round((right - left) / r / 2), i => disc(left + r + i * 2 * r, y, r, colour))
 const dripping = (left, right, top, colour) =>
   plump(`M${left} ${top + 22}Q${left} ${top} ${left + 24} ${top}H${right - 24}Q${right} ${top} ${right} ${top + 22}` +
-  `${several(10, i => `c0 ${22 + i * 2 % 3 * 9} ${(left - right) / 10} ${22 + i * 2 % 3 * 9} ${(left - right) / 10} 0`)}Z`, colour)
+    `${several(10, i => `c0 ${22 + i * 2 % 3 * 9} ${(left - right) / 10} ${22 + i * 2 % 3 * 9} ${(left - right) / 10} 0`)}Z`, colour)
 const twisted = (x, top, low, w, colour) => solid(slab(x - w / 2, top, x + w / 2, low, w / 2), white,
   stroke(several(Math.ceil((low - top) / 40) + 1, i => `M${x - w} ${top + i * 40}l${2 * w} -30`), colour, 14))
 
@@ -104,7 +104,7 @@ export const highStreet = (time, y) => sky(1024, y, skies[time]) + cloud(340, 60
   skyline(1024, y, { tall: 220 }) +
   cobbles(y) + rows([[170, '#7f9ce0', 'tropical-fish', 'spiral-shell'], [512, '#e0a070', 'shortcake', 'bread'],
     [854, lilac, 'lollipop', 'candy']],
-  (x, ...shop) => place(recoloured(shopFront(...shop), colour => lighter(colour, 0.15)), x, y, { size: 1.04 })) +
+    (x, ...shop) => place(recoloured(shopFront(...shop), colour => lighter(colour, 0.15)), x, y, { size: 1.04 })) +
   rows([341, 683], x => streetLamp(x, y + 4, 1.3, { lit: time === 'evening' }))
 const roundabout = block(-150, -26, 300, 26, 10, lilac) + box(-30, -190, 60, 166, 0, '#e6dcfa') +
   rows([-126, -64, 64, 126], x => twisted(x, -190, -24, 9, brass)) +

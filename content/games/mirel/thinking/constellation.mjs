@@ -1,6 +1,6 @@
 // Constellations: from the hill by the observatory, Mirel watches a little saucer join the stars.
 import {
-  around, bead, bounds, disc, each, effect, egg, filesOf, friend, glow, gold, known, moon, narrated, picture, pivoted, place, rod, rows,
+  around, bead, bounds, disc, each, effect, egg, filesOf, friend, glow, gold, moon, narrated, picture, pivoted, place, rod, rows,
   scene, sheet, sky, solid, standing, star, stroke, voice, white,
 } from '../../../kit.mjs'
 import { heavens, land, night } from './constellation.lake.mjs'

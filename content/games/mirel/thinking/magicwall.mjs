@@ -27,11 +27,11 @@ const [minus, plus] = [stroke('M-14 -6H14', '#2f96e8', 9), stroke('M-14 -6H14M0 
 const tower = (x, y, size, colour) => place(solid(slab(-40, -190, 40, 0, 6), '#cfc4f5',
   stroke('M-40 -60h26M10 -40h30M-8 -170h30', '#b4a6e8', 4)) +
   pane(0, -124, 26, 40, { round: 13, lit: true }) + solid(rounded(8, [0, -290], [56, -182], [-56, -182]), colour) + star(0, -294, 12, gold),
-x, y, { size })
+  x, y, { size })
 const crystals = (x, y, size, colour) => place(shadow(0, 0, 44) + rows([[-20, -24, 0.7], [22, 22, 0.8], [0, 0, 1]], (dx, turn, tall) =>
   place(solid(rounded(4, [0, -84], [16, -62], [12, 0], [-12, 0], [-16, -62]), colour, stroke('M0 -80V0', white, 3, 0.5)), dx, 0,
     { turn, size: tall })),
-x, y, { size })
+  x, y, { size })
 const steps = rows([[230, 420], [160, 372], [96, 324]], (half, y) =>
   solid(slab(512 - half, y - 4, 512 + half, y + 44, 12), marble, box(468, y - 4, 88, 48, 0, '#ff9fb8')))
 const garden = sky(1024, 440, ['#5a55b8', '#a58ae0', '#ffc4cf']) + stars(1024, 260, 44) + moon(850, 96, 34) +
@@ -49,7 +49,7 @@ const dome = shape(vault, down('#dff6ff', '#9fd0ff'), { see: 0.2 }) + stroke(vau
 // The answers lie on the wizard's table, between his books and his potions.
 const potion = (x, size, colour) => place(block(-9, -82, 18, 14, 4, '#e0b884') +
   solid('M-11 -70H11V-52A28 28 0 1 1 -11 -52Z', '#e6f4ff', box(-30, -34, 60, 40, 0, colour), disc(8, -20, 4, white, { see: 0.7 })),
-x, 104, { size })
+  x, 104, { size })
 const table = box(0, 0, 1024, 120, 0, down('#4f6fd0', '#6f9ceb'), { see: 0.88 }) +
   several(12, i => star(66 + i * 89.5, i % 2 ? 40 : 84, 8, '#b9d2ff')) + several(33, i => disc(i * 32, 2, 15, '#cfe0ff')) +
   block(-20, -8, 1064, 16, 6, gold) +

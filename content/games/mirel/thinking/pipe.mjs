@@ -140,6 +140,6 @@ export default {
 
     'narr_main.mp3': voice(lang('파이프를 눌러서 물길을 이어요!', 'Tap the pipes, and make a way for the water!')),
     'snd_pipe.mp3': effect('click'), 'snd_character.mp3': effect('lever'), 'snd_water1.mp3': effect('bubbles'),
-      'snd_water2.mp3': effect('splash'),
+    'snd_water2.mp3': effect('splash'),
   }),
 }

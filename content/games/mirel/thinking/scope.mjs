@@ -14,10 +14,10 @@ const oak = shadow(330, 346, 90) +
   solid('M278 348Q300 320 296 130H372Q366 320 396 348Q336 362 278 348Z', bark, stroke('M318 320V270M352 300V250M316 200V170', shade(bark), 5),
     oval(336, 222, 15, 21, shade(bark, 0.9))) + place(foliage([[-32, 4, 19], [34, 4, 20], [-14, -14, 22], [16, -14, 22], [0, 4, 20]],
       '#5cc24f'),
-    335, 92, { size: 2.5 })
+      335, 92, { size: 2.5 })
 const stump = shadow(745, 372, 100) + solid('M650 372Q680 350 678 290H812Q810 350 838 372Q744 392 650 372Z', bark,
   stroke('M706 320V356M748 326V366M788 316V350', shade(bark), 5)) + solid(egg(745, 290, 67, 20), '#f5d9ac',
-  rows([44, 22], r => oval(745, 290, r, r * 0.28, 'none', { line: wood, width: 3 }))) + icon('snail', 716, 266, 50) + mushroom(664, 380, 1.2)
+    rows([44, 22], r => oval(745, 290, r, r * 0.28, 'none', { line: wood, width: 3 }))) + icon('snail', 716, 266, 50) + mushroom(664, 380, 1.2)
 const thicket = rows([[90, 496, 2], [266, 502, 2], [176, 560, 2.8]], (x, y, size, i) =>
   bush(x, y, size, { leaves: i < 2 ? '#45ab6b' : '#5cc24f', dots: '#ff8fa8' }))
 const toadstool = shadow(920, 540, 70) + solid('M890 440H946Q950 500 960 534Q918 550 876 534Q888 500 890 440Z', '#fff3dc') +
@@ -59,20 +59,20 @@ const places = [
     lawn(26, { y: 280, w: 1024, h: 320 }) +
     posy(430, 420, 1.4) + posy(690, 540, 1.7, 2) + mushroom(470, 330, 1.4) + mushroom(500, 342, 0.9) + icon('butterfly', 620, 170, 46) +
     rock(640, 440, 1.1),
-  [[185, 479], thicket], [[319, 275], oak], [[915, 443], place(toadstool, 26, 6)], [[739, 303], stump]],
+    [[185, 479], thicket], [[319, 275], oak], [[915, 443], place(toadstool, 26, 6)], [[739, 303], stump]],
 
   [sea(1024, 614, { horizon: 130, shore: 216 }) + icon('spiral-shell', 520, 316, 60) + icon('bucket', 470, 520, 80) +
     rows([[560, 430], [80, 560], [900, 570]], (x, y) => star(x, y, 17, '#ff9f8a')),
-  [[799, 418], tent], [[632, 165], palm(620, 280, 2.3) + rock(684, 296, 2) + rock(622, 298, 1.1)], [[729, 417], sandcastle],
-  [[291, 332], boat],
-  [[178, 442], chest]],
+    [[799, 418], tent], [[632, 165], palm(620, 280, 2.3) + rock(684, 296, 2) + rock(622, 298, 1.1)], [[729, 417], sandcastle],
+    [[291, 332], boat],
+    [[178, 442], chest]],
 
   [sky(1024, 300, skies.evening) + rows([[170, 1.1], [620, 1.2], [900, 0.9]], (x, size) => mountain(x, 230, size, '#b4b8f0')) +
     hill(1024, 614, 222, ['#ffffff', '#cfe2fa'], { swing: 10 }) +
     rows([290, 590, 700, 760], (x, i) => fir(x, 246 + i % 2 * 14, 1, { snow: true })) +
     oval(420, 500, 160, 50, down('#a9d9fa', '#d5efff'), { line: white, width: 8 }) + stroke('M340 500l40 -18M440 516l60 -26', white, 4) +
     icon('sled', 540, 366, 90) + scattered(50, { y: 0, w: 1024, h: 614 }, (x, y) => disc(x, y, 4, white)),
-  [[855, 401], igloo], [[689, 453], snowman], [[440, 263], snowWall], [[126, 354], fir(126, 500, 3, { snow: true })]],
+    [[855, 401], igloo], [[689, 453], snowman], [[440, 263], snowWall], [[126, 354], fir(126, 500, 3, { snow: true })]],
 ]
 const whole = ([back, ...things], ...behind) => back + behind.join('') + things.map(([, drawing]) => drawing).join('')
 
@@ -105,7 +105,7 @@ export default {
       standing(seeker, 400, 484, 1.15, 'stand', 0)),
     'ed.jpg': picture(1024, 614, places[0][0], oak, rows(Object.values(hiders), (name, i) =>
       standing(friend(name), 100 + i * 118 + (i > 2) * 230, 428 + i % 2 * 14, 0.75, i % 2 ? 'cheer' : 'wave', 0)),
-    standing(child('dino', face('happy')), 512, 440, 0.9, 'wave', 0)),
+      standing(child('dino', face('happy')), 512, 440, 0.9, 'wave', 0)),
     ...filesOf(places, ([back], i) => ({ [`${i + 1}_back.jpg`]: picture(1024, 614, back) })),
     ...filesOf(Object.entries(hiders), ([letter, name]) => ({
       [`1_${letter}.json`]: skeleton(friend(name), [peeking, 'cheer'], { size: 0.62, middle: 130 }),

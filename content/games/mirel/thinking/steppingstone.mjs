@@ -27,7 +27,7 @@ const falls = shape('M470 84H554L566 164H458Z', down('#9fe0ff', '#e8f9ff')) + st
   several(6, i => disc(467 + i * 18, 164 + i % 2 * 4, 13, white))
 const picnic = shape('M884 318H1030V384H900Z', '#fff6e3') +
   stroke('M896 338H1030M902 364H1030M924 320L934 382M964 320L972 382M1004 320L1010 382',
-  '#ff9fa8', 11, 0.7) + icon('basket', 984, 326, 66) + icon('watermelon', 932, 352, 42)
+    '#ff9fa8', 11, 0.7) + icon('basket', 984, 326, 66) + icon('watermelon', 932, 352, 42)
 const valley = sky(1024, 220, skies.morning) + cloud(760, 56, 0.7) + mountain(512, 150, 0.9, '#8fa6e0') +
   hill(1024, 614, 132, ['#c6ec92', '#7fce54'], { swing: 8 }) +
   rows([250, 320, 700, 780], (x, i) => fir(x, 158 + i % 2 * 8, 0.8, { leaves: '#7cc9a0' })) +

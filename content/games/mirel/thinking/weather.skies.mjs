@@ -22,7 +22,7 @@ const arc = alive({
 })
 const snowman = alive({
   armL: [rod('M-50 -20L-108 -58M-90 -46L-112 -40', '#a9744f', 7), -50, -20],
-    armR: [rod('M50 -20L108 -58M90 -46L112 -40', '#a9744f', 7), 50, -20],
+  armR: [rod('M50 -20L108 -58M90 -46L112 -40', '#a9744f', 7), 50, -20],
   body: solid(egg(0, 22, 78, 72), '#f4f9ff') + bead(0, 8, 7, '#5cb8f0') + bead(0, 38, 7, '#5cb8f0') +
     rod('M-42 -42Q0 -22 42 -42M28 -34L38 6', '#ff6b6b', 18),
   head: [solid(egg(0, -90, 58, 52), '#f4f9ff') + solid('M-48 -120Q0 -196 48 -120Z', '#5cb8f0') + bead(0, -162, 11, white) +
@@ -90,7 +90,7 @@ export const weathers = lang => ({
       stroke(`M${x} ${y}h110a22 22 0 1 0 -22 -26M${x + 30} ${y + 22}h120`, white, 6, 0.6)),
     figures: [['tornado', whirl, move(1.2, looking('open', 'o'), { leaves: { wide: [1, -1, 1] } },
       ...rings.map((_, i) => ({ [`ring${i}`]: { shift: [0, 1, 2, 3, 4].map(k => 16 * Math.sin(k * Math.PI / 2 + i)) } }))),
-    { aside: 120, middle: 26 }]],
+      { aside: 120, middle: 26 }]],
     says: lang('빙글빙글, 회오리바람이 불어요.', 'Round and round! It is a tornado.'),
   },
 })

@@ -1,0 +1,36 @@
+// What ./test asks of all JavaScript here: no name that nobody uses, and no indent that lies. `content/node_modules/.bin/eslint --fix .`
+// mends the indents.
+
+// A drawing breaks its lines where it likes. But what stands in a bracket is deeper than the line that opens it, and its items that
+// begin a line stand one below the other.
+const indent = {
+  meta: { fixable: 'whitespace' },
+  create: ({ report, sourceCode }) => ({
+    Program() {
+      const indentOf = line => sourceCode.lines[line - 1].search(/\S/), open = []
+      let before, closed
+      for (const token of sourceCode.tokensAndComments) {
+        const { line, column } = token.loc.start, bracket = open.at(-1)
+        const is = brackets => token.type === 'Punctuator' && brackets.includes(token.value), closes = is(')]}')
+        if (bracket && line > before.loc.end.line && line > bracket.line) {
+          const isItem = !closes && (before === bracket.token || before.value === ',' && !bracket.isBlock)
+          const depth = indentOf(bracket.line), least = Math.max(column, depth + 2)
+          const wanted = closes ? depth : isItem ? bracket.items ??= least : least
+          if (column !== wanted)
+            report({ loc: token.loc, message: `This indent lies: ${wanted} would be true.`,
+              fix: fixer => fixer.replaceTextRange([token.range[0] - column, token.range[0]], ' '.repeat(wanted)) })
+        }
+        if (closes) closed = open.pop()
+        const isBlock = is('{') && /^(\)|=>|else|try|do)$/.test(before?.value)
+        if (is('([{')) open.push({ token, isBlock, line: isBlock && before.value === ')' ? closed.line : line })
+        if (!/Line|Block/.test(token.type)) before = token
+      }
+    },
+  }),
+}
+
+export default [{ ignores: ['build'] }, {
+  files: ['**/*.mjs'],
+  plugins: { our: { rules: { indent } } },
+  rules: { 'no-unused-vars': ['error', { ignoreRestSiblings: true }], 'our/indent': 'error' },
+}]
