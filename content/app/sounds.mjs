@@ -1,23 +1,25 @@
 // What is heard all over the app: answers to a finger, the music of each kind of game, the narrator of the small layers.
 import { aside, effect, filesOf, songs, tune, voice } from '../kit.mjs'
 
+const softly = { loud: -26 };         // somebody speaks at the same time
+
 const answers = {
   ui_base_1: effect('pop'),
   ui_base_2: effect('drop'),
   ui_base_3: effect('slide'),
-  ui_base_4: effect('sparkle'),
+  ui_base_4: effect('sparkle', softly),
   ui_base_5: effect('whee'),
   ui_base_6: effect('boing'),
   ui_base_7: effect('chime'),
   ui_base_10: effect('quit'),
 
   game_base_1: effect('countdown'),
-  game_base_2: effect('ask'),
+  game_base_2: effect('ask', softly),
   game_base_3: effect('card', { loud: -28 }),   // the card says its name at the same time
   game_base_4: effect('fanfare'),
   game_base_5: effect('tap'),
   game_base_6: effect('wrong'),
-  game_base_7: effect('done'),
+  game_base_7: effect('done', softly),
   game_base_8: effect('chime'),
   game_base_9: effect('bump'),
   game_base_10: effect('boing'),   // some games mean a slip by it, others a joy
@@ -30,7 +32,7 @@ const answers = {
   snd_bomb: effect('bang'),
   snd_replay: effect('again'),
   sns_time: effect('tick'),
-  twinkle: effect('twinkle'),
+  twinkle: effect('twinkle', softly),
 }
 
 const effects = table => filesOf(Object.keys(table), name => ({ [name]: effect(table[name]) }))
