@@ -29,9 +29,7 @@ LayerStory::LayerStory(Home* hub)
     addSwitch("connect.png", 860, [this](MenuItem* item) { menuAutoPlayCallback(item); }, Util::isStoryAutoPlay);
 
     int category = Util::reopenList == Util::StoryList ? Util::listCategory : Util::defaultStoryCategory;
-    auto tab = std::ranges::find_if(tabs, [&](auto& one) {   // where a pack comes, the child shall see that
-        return queue.coming() ? std::ranges::count(one.packs, queue.coming()) > 0 : one.category == category;
-    });
+    auto tab = std::ranges::find(tabs, category, &Tab::category);
     show(tab == tabs.end() ? tabs.front() : *tab);
     everyStep([this](float) { if (!visible && !queue.coming()) close(); });
 }

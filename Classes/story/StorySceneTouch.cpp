@@ -9,7 +9,6 @@
 
 namespace {
 constexpr float swipeLength = 70, swipeSecondsAPoint = 0.0015f;
-constexpr float calmSwipe = 400;               // as far, a slow finger turns on, too
 constexpr float betweenTouches = 0.1f, scriptStep = 0.016f, longestDrag = 600;
 constexpr float heldScale = 1.2f, aTap = 25;
 constexpr int wobbling = 1;                    // an action
@@ -39,7 +38,7 @@ void StoryScene::touchMoved(const Touch& touch) {
     }
     float dx = touch.at.x - swipeStartPos.x;
     bool isSwipe = std::abs(dx) > swipeLength && touchTime / std::abs(dx) < swipeSecondsAPoint;
-    if (!(isSwipe || dx < -calmSwipe) || isOnBar(touch.at)) return;
+    if (!isSwipe || isOnBar(touch.at)) return;
     bool goesOn = dx < 0;
     if (goesOn && pageNo <= page.total) nextScene(pageNo + 1);
     if (!goesOn && pageNo > 1) nextScene(pageNo - 1);

@@ -210,7 +210,7 @@ TEST_F(Story, NarrationGoesFromItemToItemEvenWithoutAVoiceOrTheSoundSwitch) {
     EXPECT_EQ(tooLong->size.width, 1010);
 }
 
-TEST_F(Story, OnlyAQuickOrALongSwipeTurnsAndAShakyTapOnlyClosesTheBar) {
+TEST_F(Story, OnlyAQuickSwipeTurnsAndAShakyTapOnlyClosesTheBar) {
     for (int number : {1, 2}) writePage(number, R"("music": 0)", 2);
     start();
     child.drag({300, 100}, {600, 100}, 0.1f).wait(0.2f).drag({600, 100}, {300, 100}, 1).wait(0.2f);
@@ -219,7 +219,6 @@ TEST_F(Story, OnlyAQuickOrALongSwipeTurnsAndAShakyTapOnlyClosesTheBar) {
     auto prepared = page->nextPage;
     EXPECT_EQ(untilPage(swipeOn(child), 2), prepared.get());
     untilPage(child.drag({300, 100}, {600, 100}, 0.1f), 1);
-    untilPage(child.wait(0.2f).drag({800, 100}, {350, 100}, 3), 2);
 }
 
 TEST_F(Story, APageThatCantBeReadSaysSoAndLeadsToTheList) {
