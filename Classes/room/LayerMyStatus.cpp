@@ -19,13 +19,11 @@ template <class Write> void writeOn(MenuItem* plate, Write write) {
 }
 
 // Who doesn't read yet finds its family by their faces.
-void portray(MenuItem* plate, int grade, const std::string& text, float size, Color colour) {
-    writeOn(plate, [&](Sprite* on) {
-        auto [width, height] = on->size;
-        auto face = on->add(Sprite::frame("grade_{}.png", grade), {height / 2, height / 2});
-        face->scale = height / face->size.height;
-        on->add(Label::create(text, size, colour), {(width + height) / 2 - 3, height / 2 + 2})->fit(width - height - 18);
-    });
+void portray(Sprite* plate, int grade, const std::string& text, float size, Color colour) {
+    auto [width, height] = plate->size;
+    auto face = plate->add(Sprite::frame("grade_{}.png", grade), {height / 2, height / 2});
+    face->scale = height / face->size.height;
+    plate->add(Label::create(text, size, colour), {(width + height) / 2 - 3, height / 2 + 2})->fit(width - height - 18);
 }
 }
 
@@ -75,7 +73,7 @@ void LayerMyStatus::showState() {
     });
     writeOn(nameButton, [&](Sprite* on) { on->add(Label::create(who().name, 28, ink), on->middle() + Point(0, 2))->fit(on->size.width - 10); });
     int grade = std::max(0, who().grade);
-    portray(gradeButton, grade, texts[fmt::format("grade_{}", grade)], 28, ink);
+    writeOn(gradeButton, [&](Sprite* on) { portray(on, grade, texts[fmt::format("grade_{}", grade)], 28, ink); });
 
     bool isFree = !Util::isTutorial || Util::tutorialStep == Guide::Goodbye;
     auto offer = [&](MenuItem* button, bool isThere, Guide::Step step = Guide::Goodbye) {
@@ -145,8 +143,8 @@ void LayerMyStatus::menuGradeCallback() {
     for (int grade = 0; grade < grades; grade++) {
         auto text = room->texts[fmt::format("grade_{}", grade)];
         Point at{board.width / 2 + float(grade == grades - 1 ? 0 : grade % 2 * 200 - 100), 330 - 85 * (grade / 2)};
-        if (grade == who().grade) {        // ticked; a tap says that it shall stay so
-            auto held = menu->add(MyMenuItem::create("name_back.png", [this](MenuItem*) { menuBackCallback(); }), at);
+        if (grade == who().grade) {
+            auto held = menu->add(Sprite::frame("name_back.png"), at);
             portray(held, grade, text, 30, softInk);
             held->add(Sprite::frame("name_pick.png"), {held->size.width - 12, held->size.height - 6}, 1)->scale = 0.45f;
             continue;
@@ -154,7 +152,7 @@ void LayerMyStatus::menuGradeCallback() {
         auto choose = [this, grade](MenuItem*) { menuSelectGradeCallback(grade); };
         auto button = menu->add(MyMenuItem::create(commonImage("btn/button_small.png"), choose), at);
         button->scale = 1.2f;
-        portray(button, grade, text, 26, white);
+        writeOn(button, [&](Sprite* on) { portray(on, grade, text, 26, white); });
     }
     guide(Guide::GradeOffered);
 }
