@@ -68,11 +68,6 @@ void LayerPhotoZone::findPhotoItem(int tab) {
     showDeleteMode();
 }
 
-void LayerPhotoZone::showTab(int tab) {
-    tabs->show(tab);
-    findPhotoItem(tab);
-}
-
 void LayerPhotoZone::menuDeleteCallback() {
     isDeleting = !isDeleting;
     playThemeEffect(isDeleting ? "ui_base_1.mp3" : "ui_base_2.mp3");

@@ -20,7 +20,6 @@ class LayerPhotoZone : public BaseLayer, public LayerSelectDelegate {
 public:
     explicit LayerPhotoZone(Home*);
     void findPhotoItem(int tab);
-    void showTab(int tab);
     void enableGrid(bool on) { grid->enabled = on; }
     void menuHomeCallback(MenuItem* = nullptr) override;
     void clickedButtonAtIndex(ToastBox*, int button) override;

@@ -9,7 +9,7 @@ std::string address(const std::string& file) { return fmt::format("{}mibe/{}/sho
 PackPlace placeOf(const std::string& name) { return {.owns = filesOfFrame(name), .folder = frameFolder(), .brings = filesOfFrame(name).front()}; }   // unchecked
 }
 
-LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zone) {
+LayerPhotoZoneShop::LayerPhotoZoneShop(LayerPhotoZone* zone, int tab) : zone(zone), zoneTab(tab) {
     addWalls(this, "photozone/back.jpg", "p_down_photo_bar.png");
     add(Sprite::frame("p_down_under.png"), {}, 1)->anchor = {};
     addPhotoTitle(this, "photozone/p_icon_down.png");
@@ -38,22 +38,21 @@ void LayerPhotoZoneShop::showSlot(int index) {
     if (!item->thumbnail) return;
     auto slot = slots->add(frameCell([=] { return rimmed(item->thumbnail); }, 1.05f, 0), framePlace(index));
     slot->onPress = [this, name = item->id](MenuItem*) { menuSelectedCallback(name); };
-    slot->add(fetchSign(placeOf(item->id)), {slot->size.width - 24, 24}, 2);
+    slot->add(Sprite::frame("s_fetch.png"), {slot->size.width - 24, 24}, 2);
 }
 
 void LayerPhotoZoneShop::menuSelectedCallback(const std::string& name) {
     download(address(name + ".zip"), placeOf(name));   // unchecked
-    comingTab = name[0] - '1';
 }
 
 void LayerPhotoZoneShop::onSuccess() {
     ShopScreen::onSuccess();
-    zoneTab = comingTab;
+    hasNewFrame |= pager->subject == zoneTab;
 }
 
 void LayerPhotoZoneShop::menuHomeCallback(MenuItem* sender) {
     BaseLayer::menuHomeCallback(sender);
     zone->enableGrid(true);
-    if (zoneTab >= 0) zone->showTab(zoneTab);
+    if (hasNewFrame) zone->findPhotoItem(zoneTab);
     remove();
 }

@@ -14,8 +14,9 @@ public:
 private:
     void showSlot(int index);
     void menuSelectedCallback(const std::string& name);
-    LayerPhotoZone* zone;
-    int comingTab = 0, zoneTab = -1;       // of the frame that is coming, and of the last that has come: the photo zone will show it
+    LayerPhotoZone* const zone;
+    const int zoneTab;                     // which it shows behind this
+    bool hasNewFrame = false;              // for that tab
     Pager* pager;
     Menu* slots;
 };

@@ -2,20 +2,11 @@
 #include "Engine.h"
 #include "RSC.h"
 #include "common/DownloadQueue.h"
-#include "device/Files.h"
 
 ShopScreen::ShopScreen() : texts(Dictionary::read("strings_shop.xml")) { sheets::load(commonSheet("shop/character_shop")); }
 
-Ref<Sprite> ShopScreen::fetchSign(const PackPlace& place) {
-    auto file = place.folder + place.brings;
-    auto sign = Sprite::frame(files::exists(files::writable() + file) ? "s_here.png" : "s_fetch.png");
-    signs[file] = sign;
-    return sign;
-}
-
 void ShopScreen::download(const std::string& url, const PackPlace& place) {
     if (downloader) return;
-    coming = place.folder + place.brings;
     auto box = addPopupBox(block({0, 0, 0, 100}), {625, 240});
     box->add(Label::create(texts["downloading"], 30, {100, 100, 100}), {box->size.width / 2, 165}, 3);
     auto track = box->add(Sprite::frame("down_back.png"), {box->size.width / 2, 70}, 2);
@@ -24,10 +15,7 @@ void ShopScreen::download(const std::string& url, const PackPlace& place) {
 }
 
 void ShopScreen::onProgress(int percent) { progressBar->percent = float(percent); }
-void ShopScreen::onSuccess() {
-    if (auto sign = signs[coming]) sign->showFrame("s_here.png");
-    endDownload(DownloadComplete);
-}
+void ShopScreen::onSuccess() { endDownload(DownloadComplete); }
 void ShopScreen::onError(MyDownloader::ErrorCode code) { endDownload(reason(code)); }
 
 void ShopScreen::endDownload(POPUP_MESSAGE outcome) {

@@ -2,7 +2,6 @@
 #include "common/BaseLayer.h"
 #include "common/Popup.h"
 #include "service/MyDownloader.h"
-#include <map>
 
 // What the shop and the catalogue of photo frames have in common: their walls, their texts, and the one download at a time,
 // behind a pop-up that neither a finger nor the back key gets past.
@@ -10,7 +9,6 @@ class ShopScreen : public BaseLayer, public MyDownloaderDelegate {
 public:
     const Dictionary texts;                // "strings_shop.xml"
     void download(const std::string& url, const PackPlace&);
-    Ref<Sprite> fetchSign(const PackPlace&);   // on its card: an arrow, and a tick once it is here
     void onProgress(int percent) override;
     void onSuccess() override;
     void onError(MyDownloader::ErrorCode) override;
@@ -23,8 +21,6 @@ private:
     void endDownload(POPUP_MESSAGE);
     Ref<MyDownloader> downloader;
     ProgressBar* progressBar = nullptr;
-    std::map<std::string, Weak<Sprite>> signs;   // by the file that a pack brings
-    std::string coming;
 };
 
 // Pieces of the shop's and the photo zone's screens

@@ -54,7 +54,7 @@ const track = (wide, high, fill) => picture(wide, high, fill ? box(5, 5, wide - 
   box(16, 8, wide - 32, high / 7, 3, white, { see: 0.5 }) : box(0, 0, wide, high, high, white) +
   box(5, 5, wide - 10, high - 10, high, '#d9d0ee'))
 const arrows = letter => ({ [`${letter}_under_arrow_l.png`]: arrow(84, true), [`${letter}_under_arrow_r.png`]: arrow(84, false) })
-const fetchSign = round(50, paints.calm, signs.fetch(white)), hereSign = round(50, paints.yes, signs.yes(white))
+const fetchSign = round(50, paints.calm, signs.fetch(white))
 
 // ---- the photo zone --------------------------------------------------------------------------------------------------
 
@@ -95,7 +95,6 @@ export default {
       ...arrows('s'),
       's_cloth_back.png': cubicle,
       's_fetch.png': fetchSign,
-      's_here.png': hereSign,
       's_clothicon_back.png': pill,
       ...Object.fromEntries(['01_man', '02_woman', '03_etc', '04_vehicle'].flatMap((name, i) =>
         ['', '_s'].map(end => [`s_clothicon${name}${end}.png`, choice(icon(clothesKinds[i], 0, 0, 50), end)]))),
