@@ -85,7 +85,10 @@ async function make(dishes, tiles) {
 
 async function main() {
   const all = recipes(), hosted = all.filter(recipe => recipe.room === 'host')
-  if (options.offers) return console.log(JSON.stringify(Object.assign({}, ...(await listed(dishesOf(hosted))).map(dish => dish.offers))))
+  if (options.offers) {
+    console.log = console.error   // a recipe may talk while it is read, but whoever asks reads only the answer
+    return process.stdout.write(JSON.stringify(Object.assign({}, ...(await listed(dishesOf(hosted))).map(dish => dish.offers))))
+  }
   if (options.file) {
     // Whoever has offered it before most likely still does: then no other recipe is looked at.
     const offersIt = ({ offers }) => Object.hasOwn(offers, options.file), likely = hosted.filter(recipe => recipe.lastCard().some(offersIt))

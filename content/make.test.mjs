@@ -68,6 +68,7 @@ test('a recipe is made anew when anything changes that it imports, and only then
   const { root, make, made, write, files } = house(t, {
     'games/mirel/ball.mjs': game(''),
     'packs/all.mjs': `import ball from '../games/mirel/ball.mjs'
+      console.log('reading all')
       export default [{ pack: 'all.zip', files: ball.files }, { files: () => ({ 'thumbs/ball.txt': 'loose' }) }]`,
     'app/menu.mjs': `const { word } = await import('../games/' + 'mirel/ball.words.mjs')
       export default { files: () => ({ [word + '.txt']: word }) }`,
