@@ -2,6 +2,7 @@
 import * as kit from './kit.mjs'
 import * as buildings from './kit/places/buildings.mjs'
 import * as furniture from './kit/places/furniture.mjs'
+import * as everyday from './kit/things/everyday.mjs'
 import * as indoors from './kit/places/indoors.mjs'
 import * as nature from './kit/places/nature.mjs'
 import * as outdoors from './kit/places/outdoors.mjs'
@@ -26,6 +27,7 @@ export const catalogue = () => ({
   ],
   props: placed(nature, buildings, furniture),
   things: [
+    ...placed(everyday),
     ...kit.toolNames.map(name => shown(name, kit.tool(name))),
     ...kit.foodKinds.map(name => shown(name, kit.helping(name))),
   ],

@@ -27,6 +27,7 @@ export * from './kit/places/table.mjs'
 
 export * as bandstand from './kit/things/bandstand.mjs'
 export * from './kit/things/buttons.mjs'
+export * from './kit/things/everyday.mjs'
 export * from './kit/things/foods.mjs'
 export * from './kit/things/jigsaw.mjs'
 export * from './kit/things/props.mjs'

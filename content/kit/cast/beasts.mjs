@@ -3,11 +3,10 @@ import { alive } from './alive.mjs'
 import { inkColour } from '../things/buttons.mjs'
 import { egg, rounded, shade, slab } from './features.mjs'
 import { puffs } from '../places/nature.mjs'
-import { both, disc, lighter, oval, place, rows, stroke } from '../drawing/shapes.mjs'
+import { both, disc, lighter, mirrored, oval, place, rows, stroke } from '../drawing/shapes.mjs'
 import { bead, rod, solid } from '../drawing/solid.mjs'
 
 const cream = '#fff1dc', dark = '#5e5478', brown = '#9a6844'
-const mirrored = drawing => both(side => place(drawing, 0, 0, { flip: side < 0 }))
 const ear = (colour, x, y, turn, long = 22, wide = 12) =>
   mirrored(place(solid(egg(0, -long * 0.7, wide, long), colour) + oval(0, -long * 0.7, wide * 0.5, long * 0.6, '#ffc4cf'), x, y, { turn }))
 const muzzle = (colour, y = 32) => solid(egg(0, y, 35, 25), colour) + both(side => oval(side * 12, y - 9, 3.5, 4.5, shade(colour, 1)))

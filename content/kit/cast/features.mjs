@@ -31,6 +31,12 @@ export const rounded = (round, ...corners) => corners.map(([x, y, r = round], i)
 export const slab = (left, top, right, bottom, round, low = round) =>
   rounded(round, [left, top], [right, top], [right, bottom, low], [left, bottom, low])
 
+/** A plump star with its middle at the place; `inner` is how far out the corners between its tips lie. */
+export const starOutline = (x, y, r, inner = 0.52, round = r / 6) => rounded(round, ...Array.from({ length: 10 }, (_, i) => {
+  const turn = i * Math.PI / 5, far = i % 2 ? r * inner : r
+  return [short(x + far * Math.sin(turn)), short(y - far * Math.cos(turn))]
+}))
+
 /** The right half of an outline, in absolute pairs of numbers, and its mirror image. */
 export const symmetric = half => `${half}Z${half.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) => `${-x} ${y}`)}Z`
 

@@ -56,10 +56,10 @@ export function known(move) {
 export const sway = (a, b = -a) => [a, b, a]
 /** Values over and over, ending as they began. */
 export const again = (count, ...values) => [...Array.from({ length: count }, () => values).flat(), values[0]]
-const mirrored = keys => keys.map(key => Array.isArray(key) ? [key[0], -key[1], ...key.slice(2)] : -key)
+const opposite = keys => keys.map(key => Array.isArray(key) ? [key[0], -key[1], ...key.slice(2)] : -key)
 /** Left and right alike; more is further out. */
-const arms = turn => ({ armL: { turn }, armR: { turn: mirrored(turn) } })
-const ears = turn => ({ earL: { turn: mirrored(turn) }, earR: { turn } })
+export const arms = turn => ({ armL: { turn }, armR: { turn: opposite(turn) } })
+export const ears = turn => ({ earL: { turn: opposite(turn) }, earR: { turn } })
 const wheels = turn => Object.fromEntries(['wheelL', 'wheelM', 'wheelR'].map(wheel => [wheel, { turn, even: true }]))
 /** What gets lower gets wider. */
 export const squash = tall => ({ tall, wide: tall.map(key => Array.isArray(key) ? [key[0], 1 + (1 - key[1]) * 0.7] : 1 + (1 - key) * 0.7) })

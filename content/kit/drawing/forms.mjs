@@ -1,6 +1,6 @@
 // The same thing in other colours. Each takes a drawing, a picture or a figure, and answers one of that kind.
 import { eachLook } from '../cast/features.mjs'
-import { mix } from './shapes.mjs'
+import { around, mix, place } from './shapes.mjs'
 
 const paints = /(?<=(?:fill|stroke)=")(?:#[\da-f]{3,6}|url\(#(?:down|across|ball|glow)-[^)]+\))/gi
 
@@ -25,13 +25,20 @@ export const grey = what => tinted(what, '#b4b2c2')
 /** Only its shape: the place where it belongs, or a riddle. */
 export const silhouette = (what, colour = '#6b6488') => recoloured(what, () => colour)
 
+/** Its shape, so many points wider all around, in one colour. */
+export const swollen = (what, by, colour = '#ffffff') => {
+  const shape = silhouette(what, colour)
+  return around(12, i => place(place(shape, 0, 0, { turn: i * -30 }), by, 0))
+}
+/** With a rim around it, which lifts it off what is behind. */
+export const rimmed = (drawing, colour, width = 4) => swollen(drawing, width, colour) + drawing
+
 /** Only its outline, around nothing: what stands behind the place where it belongs is still seen. */
 export function contour(drawing, colour = '#ffffff', width = 6) {
-  const id = `around${[...drawing].reduce((sum, c) => (sum * 31 + c.charCodeAt(0)) >>> 0, 7)}`, shape = silhouette(drawing, colour)
-  const wider = Array.from({ length: 16 }, (_, i) => [Math.cos, Math.sin].map(side => (width * side(i * Math.PI / 8)).toFixed(1)))
+  const id = `around${[...drawing].reduce((sum, c) => (sum * 31 + c.charCodeAt(0)) >>> 0, 7)}`
   return `<mask id="${id}" maskUnits="userSpaceOnUse" x="-2000" y="-2000" width="4000" height="4000">` +
     `<rect x="-2000" y="-2000" width="4000" height="4000" fill="#ffffff"/>${silhouette(drawing, '#000000')}</mask>` +
-    `<g mask="url(#${id})">${wider.map(by => `<g transform="translate(${by})">${shape}</g>`).join('')}</g>`
+    `<g mask="url(#${id})">${swollen(drawing, width, colour)}</g>`
 }
 
 // Moonlight takes more of red and green than of blue, so that the dark is not grey.

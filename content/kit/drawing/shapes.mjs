@@ -72,6 +72,8 @@ export const several = (count, draw) => each(Array.from({ length: count }), (_, 
 export const rows = (lines, draw) => each(lines, (line, i) => draw(...[line].flat(), i))
 /** For the left (-1) and for the right (1). */
 export const both = draw => draw(-1) + draw(1)
+/** What is drawn on the right of the origin, and its mirror image. */
+export const mirrored = drawing => both(side => place(drawing, 0, 0, { flip: side < 0 }))
 /** All around the origin, like petals or spokes: one drawing, or one for each number. */
 export const around = (count, drawing) =>
   several(count, i => place(typeof drawing === 'function' ? drawing(i) : drawing, 0, 0, { turn: i * 360 / count }))

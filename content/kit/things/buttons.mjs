@@ -1,4 +1,5 @@
 // Things to press, to read from and to win.
+import { picture } from '../formats/render.mjs'
 import { twinkle } from '../places/nature.mjs'
 import { fitting, words } from './props.mjs'
 import { box, clipped, darker, disc, down, glow, lighter, oval, place, shape, star, stroke } from '../drawing/shapes.mjs'
@@ -80,3 +81,5 @@ export const card = (drawing, colour = '#ffe08a') =>
   box(6, 12, 428, 426, 64, '#4b3a63', { see: 0.18 }) + box(6, 4, 428, 426, 64, '#ffffff') +
     box(28, 26, 384, 382, 46, down(lighter(colour, 0.35), colour)) +
   clipped(28, 26, 384, 382, 46, disc(220, 210, 190, glow('#ffffff')) + sparkles(220, 217, 176) + drawing)
+/** The same as a picture. */
+export const cardOf = (drawing, colour) => picture(440, 440, card(drawing, colour))

@@ -1,5 +1,5 @@
 // What shows a child how far it has come, and where to touch.
-import { across, around, bead, block, box, centred, disc, finger, place, silhouette, white } from '../../kit.mjs'
+import { across, bead, block, box, centred, disc, finger, rimmed, white } from '../../kit.mjs'
 
 /** A gauge is a tube, what fills it, and a round badge at its left end. */
 export const tube = (w, colour) => centred(w, 64, block(-w / 2, -30, w, 60, 30, colour), box(7 - w / 2, -23, w - 14, 42, 21, '#fffaf0'))
@@ -8,4 +8,4 @@ export const filling = (w, ...colours) =>
 export const badge = colour => centred(104, 104, bead(0, -2, 46, colour), disc(0, -2, 38, '#fffaf0'))
 
 /** A white glove is lost on a pale picture without its edge. It points down at the origin. */
-export const pointer = around(12, i => place(place(silhouette(finger, '#ff5d9e'), 0, 0, { turn: -30 * i }), 5, 0)) + finger
+export const pointer = rimmed(finger, '#ff5d9e', 5)

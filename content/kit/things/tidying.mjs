@@ -1,8 +1,8 @@
 // What the tidying games are made of. A room is its `scenery` and ten `things`: [icon, Korean, English, x, y, standsOn() or
 // hangsFrom()], at the places where the game wants them, from the top.
 import {
-  around, bead, block, bounds, box, card, down, each, heart, icon, lighter, mix, picture, place, recoloured, rows, several, shade, shadow,
-  silhouette, slab, solid, tinted, white, wood,
+  bead, block, bounds, box, cardOf, down, each, heart, icon, lighter, mix, picture, place, recoloured, rimmed, rows, several, shade, shadow,
+  slab, solid, tinted, white, wood,
 } from '../../kit.mjs'
 
 /** On something at this height, and no taller or wider than `large`. */
@@ -21,8 +21,6 @@ function look([name, , , , y, rests = {}], isSecond) {
   const size = Math.min(1, large / (bottom - top))
   return place(isSecond ? repainted(drawing) : drawing, 0, level - (hangs ? top : bottom) * size, { size })
 }
-const edged = (drawing, colour, width) => around(12, i => place(place(silhouette(drawing, colour), 0, 0, { turn: -30 * i }), width, 0)) +
-  drawing
 // Its middle is the place; a slim thing is still wide enough for a finger.
 function framed(drawing) {
   const { left, top, right, bottom } = bounds(drawing), x = Math.ceil(Math.max(50, 1 - left, right + 1))
@@ -30,10 +28,10 @@ function framed(drawing) {
   return picture(2 * x, 2 * y, place(drawing, x, y))
 }
 
-export const thingFrame = (thing, isSecond) => framed(edged(look(thing, isSecond), white, 2.5))
-export const placeFrame = thing => framed(edged(recoloured(tinted(look(thing), '#9d92c9'), colour => mix(colour, '#aaa0d4', 0.72)), white, 3.5))
+export const thingFrame = (thing, isSecond) => framed(rimmed(look(thing, isSecond), white, 2.5))
+export const placeFrame = thing => framed(rimmed(recoloured(tinted(look(thing), '#9d92c9'), colour => mix(colour, '#aaa0d4', 0.72)), white, 3.5))
 export const thingCard = ([name], isSecond, colour) =>
-  picture(440, 440, card((isSecond ? repainted : same => same)(icon(name, 220, 217, 290)), colour))
+  cardOf((isSecond ? repainted : same => same)(icon(name, 220, 217, 290)), colour)
 
 /** A chest of drawers between two sides, its top and the floor. */
 export function chest(left, right, top, floor, colour, across = 2, high = 1) {

@@ -1,9 +1,8 @@
 // For games in which a vehicle is mended: the vehicle in its place, parts on a bench, and the places that wait for them.
-import { white } from '../cast/features.mjs'
-import { silhouette } from '../drawing/forms.mjs'
+import { rimmed, silhouette } from '../drawing/forms.mjs'
 import { bounds, picture } from '../formats/render.mjs'
 import { scene } from '../drawing/scene.mjs'
-import { place, several } from '../drawing/shapes.mjs'
+import { place } from '../drawing/shapes.mjs'
 
 /** Somebody at [figure, x, y, size] as a skeleton that stands so when the game puts it at [x, points below the top]. */
 export function acting([figure, ...where], [x, y], does, options) {
@@ -19,7 +18,5 @@ export function onBench(drawing, widest = 170) {
     place(drawing, Math.max(120, (right - left) * size + 16) / 2 - size * (left + right) / 2, 60 - size * (top + bottom) / 2, { size }))
 }
 
-export const rimmed = (drawing, width) =>
-  several(8, i => place(silhouette(drawing, white), width * Math.cos(i * Math.PI / 4), width * Math.sin(i * Math.PI / 4))) + drawing
 /** The place that waits for a part. */
-export const outlineOf = drawing => rimmed(silhouette(drawing, '#a9a3cc'), 4)
+export const outlineOf = drawing => rimmed(silhouette(drawing, '#a9a3cc'))

@@ -6,13 +6,13 @@
 // A stage is { files, frames, says }: what it `says` are its narrations, from "narr_<its number>_0.mp3" on.
 import {
   again, alive, blink, block, bounds, box, card, cutOut, darker, dice, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking,
-  move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rows, several, shade, sheet, skeleton, slab, solid,
+  move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rimmed, rows, several, shade, sheet, skeleton, slab, solid,
   songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, white, within, without, withPart, workbench,
 } from '../../../kit.mjs'
 import { testDrive } from './repair.run.mjs'
 
 export const { acting, onBench } = workbench
-const { outlineOf, rimmed } = workbench
+const { outlineOf } = workbench
 const upwards = ([x, y]) => [x, 614 - y]
 const middle = [512, 307]
 const png = name => `${name}.png`
@@ -77,7 +77,7 @@ export const boltHoles = (places, colour) => rows(places, (x, y) => disc(x, y - 
 export function tightening({ nut, wrench, hint, ...rest }) {
   return stage(rest, {
     frames: {
-      [png(nut)]: pivoted(spares.nut(29)), [png(wrench)]: picture(240, 86, place(rimmed(spares.wrench('#7ed957'), 3), 28, 50)),
+      [png(nut)]: pivoted(spares.nut(29)), [png(wrench)]: picture(240, 86, place(rimmed(spares.wrench('#7ed957'), white, 3), 28, 50)),
       [png(hint)]: pivoted(place(spares.turnArrow(150), -86, -91)),
     },
   })

@@ -1,7 +1,7 @@
 // What the four workshop games are drawn with: spare parts, close-ups of a truck, stickers and hints.
 import {
-  around, ball, bead, block, both, box, cream, disc, down, each, egg, gold, heart, icon, lighter, mix, oval, place, recoloured, rod, rows,
-  several, shade, shadow, shape, slab, solid, spares, star, stroke, white, workbench,
+  around, ball, bead, block, both, box, cream, disc, down, each, egg, gold, heart, icon, lighter, mix, oval, place, recoloured, rimmed, rod,
+  rows, several, shade, shadow, shape, slab, solid, spares, star, stroke, white,
 } from '../../../kit.mjs'
 import { coilSpring, giantTyre, truckMeasures } from './truck.art.mjs'
 
@@ -29,7 +29,7 @@ export const parts = {
 export const turning = ['gear', 'pulley', 'fan']
 
 /** Rusty, cracked, askew and patched up. */
-export const worn = drawing => place(workbench.rimmed(recoloured(drawing, colour => mix(colour, '#a88468', 0.62)), 3) +
+export const worn = drawing => place(rimmed(recoloured(drawing, colour => mix(colour, '#a88468', 0.62)), white, 3) +
   stroke('M-8 -42l12 18l-14 12l12 16', '#6b4436', 5) +
     rows([[-26, 16, 8], [-14, 28, 5], [26, -16, 6]], (x, y, r) => disc(x, y, r, '#a5583a')) +
   place(box(-24, -9, 48, 18, 9, '#ffe0c2') + box(-8, -9, 16, 18, 2, '#f5bd94'), 22, 24, { turn: -35 }), 0, 0, { turn: -12 })
