@@ -2,10 +2,11 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { cast, extras, friends, vehicles } from './kit/cast/cast.mjs'
 import { face } from './kit/cast/faces.mjs'
-import { withPart } from './kit/cast/figure.mjs'
+import { only, withPart } from './kit/cast/figure.mjs'
 import { child, friend } from './kit/cast/friends.mjs'
 import { wandering } from './kit/cast/moves.mjs'
 import { vehicle } from './kit/cast/vehicles.mjs'
+import { bounds } from './kit/formats/render.mjs'
 import { make, posed, skeleton } from './kit/formats/skeleton.mjs'
 
 const figures = [...Object.keys({ ...friends, ...extras }).map(name => [name, friend(name)]),
@@ -35,6 +36,15 @@ test('everybody can do every basic move, with body and face', () => {
         assert.ok(slot.looks[Array.isArray(look) ? look[1] : look], `${name} has no ${slot.name} for ${look}`)
     assert.doesNotMatch(posed(figure), /undefined|NaN/, name)
   }
+})
+
+test('ears are seen beside the head, also of who is sad', () => {
+  const shown = figures.filter(([, { slots }]) => slots.some(({ name, looks }) => name === 'earR' && looks.plain))
+  for (const [name, figure] of shown)
+    for (const move of ['sad', 'cry']) {
+      const [ear, head] = ['earR', 'head'].map(slot => bounds(posed(only(figure, slot), move, 0.3)))
+      assert.ok(Math.max(ear.right - head.right, head.top - ear.top) >= 5, `${name}: ${move}`)
+    }
 })
 
 test('every animation takes time, even a still one', () => {

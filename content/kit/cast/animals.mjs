@@ -1,6 +1,7 @@
 // The kinds of animals, each from its colour. The head lies between the heights -224 and -108, the mouth at about -140.
 //   head: its outline; behind, marks: drawn under and on it; snout: moves with the mouth
-//   ear: [x, y, turn, drawing of the right one, standing on its root]; girth: half the width of the tummy; hood: what its costume has of it
+//   ear: [x, y, turn, drawing of the right one, standing on its root, or hanging from it if `earsHang`]; girth: half the width of the tummy;
+//   hood: what its costume has of it
 import { blob, cream, egg, gleam, ink, plump, rounded, shade, slab, symmetric, white } from './features.mjs'
 import { around, ball, both, box, disc, down, each, lighter, oval, place, shape, stroke } from '../drawing/shapes.mjs'
 
@@ -119,7 +120,7 @@ export const animals = {
   dog: fur => ({
     head: blob(62, -220, -108, { belt: -152, up: 0.66, low: 0.66 }), girth: 43, marks: oval(27, -172, 20, 23, '#d9a069'),
     tail: thinTail(fur, '#a8714a'),
-    ear: [48, -208, -20, plump(blob(20, -6, 76, { belt: 46, up: 0.45 }), '#a8714a')], snout: muzzle('#fffaf0', 30) + nose(ink, -153, 1.25),
+    ear: [48, -208, -20, plump(blob(20, -6, 76, { belt: 46, up: 0.45 }), '#a8714a')], earsHang: true, snout: muzzle('#fffaf0', 30) + nose(ink, -153, 1.25),
   }),
   lion: fur => ({
     ...animals.bear(fur), head: blob(62, -216, -110, { belt: -156, low: 0.62 }), girth: 45, light: cream, tail: thinTail(fur, '#ec8434'),

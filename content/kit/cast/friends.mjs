@@ -71,7 +71,7 @@ function assemble(look, sits) {
       ...pair('arm', s => place(arm(look), s * shoulder, -94, { turn: s * -30 })),
       { name: 'dream', bone: 'dream', looks: { none: '', moon: dream(74, -196) } },
     ],
-    mouth: [0, (look.mouth?.y ?? -141) + 6], shadow: girth + 16, reach: 320,
+    mouth: [0, (look.mouth?.y ?? -141) + 6], shadow: girth + 16, reach: 320, earsHang: look.earsHang,
   }
 }
 

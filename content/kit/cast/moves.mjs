@@ -226,8 +226,14 @@ export function checkMove(title, { length, says, ...parts }, figure) {
   if (names.length && !names.some(name => [...bones, ...slots, 'mood'].includes(name))) refuse('names nothing that its figure has')
 }
 
-/** A move as this figure does it: an arm that holds something turns less far, and keeps it upright. */
-export const suited = (move, { holds = [] }) => together(move, ...holds.filter(({ arm }) => move[arm]?.turn).map(({ arm, held, swings }) => {
-  const turned = share => ({ turn: keysOf(move[arm], 'turn', move.length).map(([time, angle, way]) => [time, angle * share, way]) })
-  return swings ? { [arm]: turned(0.7) } : { [arm]: turned(0.35), [held]: { ...turned(-0.35), ...move[held] } }
-}))
+/**
+ * A move as this figure does it: an arm that holds something turns less far, and keeps it upright. Hanging ears swing out where others
+ * droop, or they would vanish behind the head.
+ */
+export function suited(move, { holds = [], earsHang }) {
+  const turned = (part, share) => ({ turn: keysOf(move[part], 'turn', move.length).map(([time, angle, way]) => [time, angle * share, way]) })
+  return together(move,
+    ...['earL', 'earR'].filter(ear => earsHang && move[ear]?.turn).map(ear => ({ [ear]: turned(ear, -0.3) })),
+    ...holds.filter(({ arm }) => move[arm]?.turn).map(({ arm, held, swings }) =>
+      swings ? { [arm]: turned(arm, 0.7) } : { [arm]: turned(arm, 0.35), [held]: { ...turned(arm, -0.35), ...move[held] } }))
+}
