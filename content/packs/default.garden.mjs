@@ -1,10 +1,10 @@
 // Mirel's playground: a garden with a cottage, an apple tree and a pond.
 import {
-  ball, blossom, box, bush, crown, disc, door, down, fence, fir, flower, friend, greens, hill, house, lawn, millSails, millTower,
-  mountain, mushroom, oval, place, pond, posed, posy, rainbow, reeds, ridge, rock, shadow, shape, songs, stalk, stroke, trail, tree,
+  ball, blossom, box, bush, crown, disc, door, down, drop, fence, fir, flower, friend, greens, hill, house, lawn, millSails, millTower,
+  mountain, mushroom, oval, place, pond, posed, posy, rainbow, reeds, ridge, rock, shadow, shape, songs, spin, stalk, stroke, trail, tree,
   trunk, tuft, wandering,
 } from '../kit.mjs'
-import { drop, during, each, flies, gladUntil, hidden, note, smiley, spin, squash, sway, toy } from './default.toys.mjs'
+import { counted, during, flies, gladUntil, hidden, note, rocks, smiley, springs, toy } from './default.toys.mjs'
 
 // Knock, and somebody comes out to wave.
 const smoke = [0, 1, 2]
@@ -13,13 +13,13 @@ const rising = i => {
   return { even: true, size: from([0, 0.7, 1.1, 1.3, 0.9, 0]), lift: from([0, 10, 22, 34, 46, 54]), shift: from([0, 1, 5, 11, 19, 26]) }
 }
 const cottage = toy({
-  ...each('smoke', smoke, () => [disc(0, 0, 9, '#ffffff') + disc(8, 3, 6, '#ffffff'), 49, -186]),
+  ...counted('smoke', smoke, () => [disc(0, 0, 9, '#ffffff') + disc(8, 3, 6, '#ffffff'), 49, -186]),
   walls: [house(0, 0, 1, { open: true })],
   door: [place(door(42, 68, '#5cb8f0'), 21, 0), -21, -4, 'walls'],
   guest: [hidden(place(posed(friend('wobin'), 'wave', 0.3), 0, 0, { size: 0.36 })), 0, -2],
 }, {
-  idle: { length: 3, ...each('smoke', smoke, rising) },
-  tap: { length: 3, ...each('smoke', smoke, rising), walls: squash(0, 0.05),
+  idle: { length: 3, ...counted('smoke', smoke, rising) },
+  tap: { length: 3, ...counted('smoke', smoke, rising), walls: springs(0, 0.05),
     door: { wide: [[0, 1], [0.2, 1], [0.5, -0.5], [2.6, -0.5], [2.9, 1]] },
     guest: { ...during(0.45, 2.6), size: [[0, 0.6], [0.45, 0.6], [0.75, 1.1], [2.3, 1.1], [2.6, 0.6]], turn: [0, 0, -8, 8, -8, 8, 0, 0] } },
   sound: 'bell', size: 1.36,
@@ -36,10 +36,10 @@ const falling = ([, y], i) => {
 }
 const appleTree = toy({
   trunk: [shadow(4, 0, 74) + place(trunk, 0, 0, { size: 2.5 })], crown: [place(crown('#5cc24f'), 0, 90, { size: 2.5 }), 0, -90],
-  ...each('apple', apples, ([x, y]) => [apple, x, y]),
+  ...counted('apple', apples, ([x, y]) => [apple, x, y]),
 }, {
-  idle: { length: 4, crown: sway(1.4), ...each('apple', apples, (_, i) => sway(i % 2 ? 10 : -10)) },
-  tap: { length: 2.7, crown: { turn: [[0, 0], [0.12, 7], [0.28, -7], [0.44, 5], [0.6, -3], [0.8, 0]] }, ...each('apple', apples, falling) },
+  idle: { length: 4, crown: rocks(1.4), ...counted('apple', apples, (_, i) => rocks(i % 2 ? 10 : -10)) },
+  tap: { length: 2.7, crown: { turn: [[0, 0], [0.12, 7], [0.28, -7], [0.44, 5], [0.6, -3], [0.8, 0]] }, ...counted('apple', apples, falling) },
   sound: 'boing',
 })
 
@@ -55,47 +55,47 @@ const fish = shape('M-16 0L-36 -14Q-30 0 -36 14Z', '#ff8a5c') + oval(0, 0, 23, 1
 const splashes = [[-80, -26, 44], [-80, 20, 50], [80, -20, 50], [80, 28, 42]]
 const duckPond = toy({
   water: [reeds(-118, -22, 1.2) + pond(0, 0) + reeds(128, -8, 1) + rock(-132, 28, 0.8)], duck: [duck, 0, 4], fish: [hidden(fish), -80, -4],
-  ...each('splash', splashes, ([x]) => [hidden(drop), x, -4]),
+  ...counted('splash', splashes, ([x]) => [hidden(drop(0, 0, 24)), x, -4]),
 }, {
   idle: { length: 6, duck: { shift: [0, -30, 0, 30, 0], turn: [0, 4, -4, 4, -4, 4, 0] } },
-  tap: { length: 1.8, duck: squash(0.5, 0.25),
+  tap: { length: 1.8, duck: springs(0.5, 0.25),
     fish: { ...during(0.05, 1.2), even: true, shift: [[0, 0], [1.2, 160], [1.8, 0]], turn: [[0, -70], [1.2, 70], [1.8, 0]],
       lift: [0, 60, 105, 132, 140, 132, 105, 60, 0].map((high, i) => [i * 0.15, high]) },
-    ...each('splash', splashes, ([x, ...to]) => flies(x < 0 ? 0.05 : 1.15, 0.5, to)) },
+    ...counted('splash', splashes, ([x, ...to]) => flies(x < 0 ? 0.05 : 1.15, 0.5, to)) },
   sound: 'splash',
 })
 
 // Three flowers that sleep until they may sing.
 const singers = [[-78, 104, '#ff8fb5'], [80, 92, '#b99cff'], [0, 150, '#ffb84a']]
 const choir = toy({
-  ...each('stalk', singers, ([x, tall]) =>
+  ...counted('stalk', singers, ([x, tall]) =>
     [shadow(0, 0, 30) + stroke(`M0 0V${-tall}`, '#4fa851', 8) + place(stalk(70), 0, 0) + tuft(0, 3, 1.6), x, 0]),
-  ...each('head', singers, ([x, tall, colour], i) =>
+  ...counted('head', singers, ([x, tall, colour], i) =>
     [blossom(50, colour, 9) + disc(0, 0, 27, ball('#fff6c9', '#ffdc6b')), x, -tall, `stalk${i}`]),
-  ...each('face', singers, ([x, tall], i) => [{ asleep: smiley(0.72).asleep, glad: smiley(0.72).glad }, x, -tall - 2, `head${i}`]),
-  ...each('note', singers, ([x, tall, colour]) => [hidden(note(colour)), x + 30, -tall - 36]),
+  ...counted('face', singers, ([x, tall], i) => [{ asleep: smiley(0.72).asleep, glad: smiley(0.72).glad }, x, -tall - 2, `head${i}`]),
+  ...counted('note', singers, ([x, tall, colour]) => [hidden(note(colour)), x + 30, -tall - 36]),
 }, {
-  idle: { length: 4, ...each('stalk', singers, (_, i) => sway(i % 2 ? 3 : -3)) },
-  tap: { length: 2, ...each('stalk', singers, () => ({ turn: [0, 12, -12, 12, -12, 0] })),
-    ...each('head', singers, (_, i) => squash(i * 0.3, 0.2)),
-    ...each('face', singers, () => gladUntil(1.9, 'asleep')), ...each('note', singers, (_, i) => flies(0.1 + i * 0.3, 1.1, [24, 60])) },
+  idle: { length: 4, ...counted('stalk', singers, (_, i) => rocks(i % 2 ? 3 : -3)) },
+  tap: { length: 2, ...counted('stalk', singers, () => ({ turn: [0, 12, -12, 12, -12, 0] })),
+    ...counted('head', singers, (_, i) => springs(i * 0.3, 0.2)),
+    ...counted('face', singers, () => gladUntil(1.9, 'asleep')), ...counted('note', singers, (_, i) => flies(0.1 + i * 0.3, 1.1, [24, 60])) },
   sound: 'strum',
 })
 
 // Toadstools that bounce like drums, one after the other.
 const stools = [[0, -6, 4.2, '#ff6b6b'], [-84, 8, 2.4, '#ffb84a'], [80, 12, 2, '#b99cff']]
 const toadstools = toy({
-  ...each('stool', stools, ([x, y, size, colour]) => [mushroom(0, 0, size, colour), x, y]),
-  face: [smiley(0.8), 0, -34, 'stool0'], ...each('note', stools, ([x, y, size, colour]) => [hidden(note(colour)), x, y - size * 38]),
+  ...counted('stool', stools, ([x, y, size, colour]) => [mushroom(0, 0, size, colour), x, y]),
+  face: [smiley(0.8), 0, -34, 'stool0'], ...counted('note', stools, ([x, y, size, colour]) => [hidden(note(colour)), x, y - size * 38]),
 }, {
   idle: { length: 3, stool0: { tall: [1, 1.025, 1] } },
-  tap: { length: 1.6, face: gladUntil(1.5), ...each('stool', stools, (_, i) => squash(i * 0.3, 0.26)),
-    ...each('note', stools, (_, i) => flies(0.1 + i * 0.3, 0.8, [10, 60])) },
+  tap: { length: 1.6, face: gladUntil(1.5), ...counted('stool', stools, (_, i) => springs(i * 0.3, 0.26)),
+    ...counted('note', stools, (_, i) => flies(0.1 + i * 0.3, 0.8, [10, 60])) },
   sound: 'jump',
 })
 
 const mill = toy({ tower: [millTower], sails: [millSails, 0, -116, 'tower'] }, {
-  idle: { length: 14, sails: spin(1) }, tap: { length: 2, sails: spin(3), tower: squash() }, sound: 'whoosh', size: 0.7,
+  idle: { length: 14, sails: spin(1) }, tap: { length: 2, sails: spin(3), tower: springs() }, sound: 'whoosh', size: 0.7,
 })
 
 const wing = flip => place(shape('M0 0Q4 -26 22 -22Q32 -10 10 1Q26 6 18 18Q6 22 0 2Z', ball('#fff3b0', '#ffb84a')) +

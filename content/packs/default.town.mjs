@@ -1,21 +1,21 @@
 // Bexa's playground: a high street with a school, a fire station and a car wash.
 import {
-  ball, bench, box, bush, clockHand, disc, down, effect, flag, garage, glow, greens, hedge, hill, lighter, oval, place, posed, school,
-  several, shadow, shape, shop, shutter, signals, skeleton, skyline, songs, street, streetLamp, stroke, townHouse, trafficLight, tree,
-  vehicle, wandering, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
+  ball, bench, box, bubble, bush, clockHand, disc, down, drop, effect, flag, garage, glow, greens, hedge, hill, lighter, oval, place,
+  posed, school, several, shadow, shape, shop, shutter, signals, skeleton, skyline, songs, spin, street, streetLamp, stroke, townHouse,
+  trafficLight, tree, vehicle, wandering, wheelCabin, wheelSeats, wheelSpokes, wheelStand,
 } from '../kit.mjs'
-import { drop, during, each, flies, gladUntil, hidden, note, smiley, spin, squash, sway, toy } from './default.toys.mjs'
+import { counted, during, flies, gladUntil, hidden, note, rocks, smiley, springs, toy } from './default.toys.mjs'
 
 // The hands of its clock race, and it rings.
 const chimes = [[-70, 40, '#ff7d9c'], [70, 46, '#ffc93c'], [-90, -6, '#9a7bf0'], [92, 0, '#5cc9a8']]
 const clockSchool = toy({
   flag: [flag('#ff7d9c', 30), 0, -250, 'walls'], walls: [school(0, 0, 1, { hands: false })],
   hours: [place(clockHand(12), 0, 0, { turn: 120 }), -2, -160, 'walls'], minutes: [clockHand(19), -2, -160, 'walls'],
-  ...each('note', chimes, ([, , colour]) => [hidden(note(colour)), 0, -170]),
+  ...counted('note', chimes, ([, , colour]) => [hidden(note(colour)), 0, -170]),
 }, {
   idle: { length: 12, minutes: spin(1), flag: { wide: [1, 0.8, 1, 0.8, 1, 0.8, 1, 0.8, 1] } },
-  tap: { length: 1.8, walls: squash(0, 0.06), minutes: spin(4), hours: spin(1),
-    ...each('note', chimes, ([x, y], i) => flies(0.1 + i * 0.2, 0.9, [x, y])) },
+  tap: { length: 1.8, walls: springs(0, 0.06), minutes: spin(4), hours: spin(1),
+    ...counted('note', chimes, ([x, y], i) => flies(0.1 + i * 0.2, 0.9, [x, y])) },
   sound: 'bell',
 })
 
@@ -23,32 +23,30 @@ const clockSchool = toy({
 const beacon = on => (on ? disc(0, -10, 34, glow('#bfe6ff')) : '') +
   shape('M-12 0Q-12 -24 0 -24T12 0Z', ball(on ? '#ffffff' : '#a8dcff', '#4f9cf5'))
 const fireStation = toy({
-  ...each('beacon', [-92, 92], x => [{ off: beacon(false), on: beacon(true) }, x, -150]),
+  ...counted('beacon', [-92, 92], x => [{ off: beacon(false), on: beacon(true) }, x, -150]),
   walls: [garage(0, 0, 1, { sign: 'fire', open: true })],
   engine: [hidden(place(posed(vehicle('gusto'), 'cheer', 0), 0, 0, { size: 0.5 })), 0, -2], shutter: [place(shutter, 0, 114), 0, -114],
 }, {
   idle: { length: 1 },
   tap: { length: 3, shutter: { tall: [[0, 1], [0.5, 0.08], [2.5, 0.08], [2.95, 1]] },
     engine: { ...during(0.02, 2.95), size: [[0, 1], [0.5, 1], [0.9, 1.3], [2.1, 1.3], [2.5, 1]], lift: [0, 0, -6, 8, -6, 8, -6, 0, 0] },
-    ...each('beacon', [0, 1], i => ({ look: Array.from({ length: 11 }, (_, n) => n < 10 && n % 2 === i ? 'on' : 'off') })) },
+    ...counted('beacon', [0, 1], i => ({ look: Array.from({ length: 11 }, (_, n) => n < 10 && n % 2 === i ? 'on' : 'off') })) },
   sound: 'horn', size: 1.14,
 })
 
 // Its brushes whirl, and it blows bubbles.
 const brush = colour => several(7, i =>
   oval(0, i * 15 - 45, 22, 11, ball(lighter(colour, i % 2 ? 0.65 : 0.3), i % 2 ? lighter(colour, 0.4) : colour)))
-const bubble = r => disc(0, 0, r, '#e6f8ff', { see: 0.55 }) + disc(0, 0, r, 'none', { line: '#ffffff', width: 2 }) +
-  oval(-r * 0.35, -r * 0.4, r * 0.26, r * 0.16, '#ffffff')
 const bubbles = [[-110, 110, 20], [90, 150, 16], [-50, 180, 24], [130, 80, 22], [20, 200, 15], [-130, 40, 14], [60, 110, 26]]
 const carWash = toy({
   walls: [garage(0, 0, 1, { colour: '#6cc4f5', sign: 'droplet', open: true }) + box(-68, -114, 136, 114, 12, down('#4f9fe0', '#bfeaff'))],
-  ...each('brush', [[-42, '#ff8fb5'], [42, '#ffd23e']], ([x, colour]) => [brush(colour), x, -57]),
-  ...each('bubble', bubbles, ([, , r]) => [hidden(bubble(r)), 0, -50]),
+  ...counted('brush', [[-42, '#ff8fb5'], [42, '#ffd23e']], ([x, colour]) => [brush(colour), x, -57]),
+  ...counted('bubble', bubbles, ([, , r]) => [hidden(bubble(0, 0, 2 * r)), 0, -50]),
 }, {
-  idle: { length: 2, ...each('brush', [0, 1], () => ({ wide: [1, 0.88, 1] })) },
-  tap: { length: 2.4, ...each('brush', [1, -1], way =>
+  idle: { length: 2, ...counted('brush', [0, 1], () => ({ wide: [1, 0.88, 1] })) },
+  tap: { length: 2.4, ...counted('brush', [1, -1], way =>
     ({ shift: [0, 22 * way, 0, 22 * way, 0], wide: [1, 0.7, 1.1, 0.7, 1.1, 0.7, 1.1, 0.7, 1] })),
-    ...each('bubble', bubbles, ([x, y], i) => flies(0.1 + i * 0.13, 1.4, [x, y])) },
+    ...counted('bubble', bubbles, ([x, y], i) => flies(0.1 + i * 0.13, 1.4, [x, y])) },
   sound: 'bubbles', size: 1.1,
 })
 
@@ -60,11 +58,11 @@ const parlour = toy({
     stroke('M-22 -44L10 -8M-2 -46L18 -24M22 -44L-10 -8M2 -46L-18 -24', '#d9974a', 2), 0, -146],
   walls: [shop(0, 0, 1, { sells: null }) +
     scoops.concat('#ffe08a').map((colour, i) => place(scoop(colour), i * 27 - 55, -37, { size: 0.36 })).join('')],
-  ...each('scoop', scoops, (colour, i) => [scoop(colour) + (i ? disc(2, -38, 8, ball('#ff8a8a', '#f0484f')) : ''), 0, -206 - i * 36]),
+  ...counted('scoop', scoops, (colour, i) => [scoop(colour) + (i ? disc(2, -38, 8, ball('#ff8a8a', '#f0484f')) : ''), 0, -206 - i * 36]),
   face: [smiley(0.7), 0, -246, 'scoop1'],
 }, {
-  idle: { length: 3, scoop1: sway(4) },
-  tap: { length: 1.4, walls: squash(0, 0.04), face: gladUntil(1.35), scoop0: { lift: [0, 26, 0, 6, 0] },
+  idle: { length: 3, scoop1: rocks(4) },
+  tap: { length: 1.4, walls: springs(0, 0.04), face: gladUntil(1.35), scoop0: { lift: [0, 26, 0, 6, 0] },
     scoop1: { lift: [0, 70, 60, 0, 0], turn: [0, 120, 240, 360, 360] } },
   sound: 'jump', size: 0.98,
 })
@@ -77,23 +75,23 @@ const fountain = toy({
   jet: [[false, true].map(flip => place(stroke('M0 0C0 -70 58 -62 66 50', '#a8e6ff', 9) +
     stroke('M0 0C0 -70 58 -62 65 30', '#ffffff', 3), 0, 0, { flip })).join('') +
     stroke('M0 0V-52', '#c9f1ff', 11) + disc(0, -56, 9, '#ffffff'), 0, -88],
-  ...each('drop', sprays, () => [hidden(drop), 0, -130]),
+  ...counted('drop', sprays, () => [hidden(drop(0, 0, 24)), 0, -130]),
 }, {
   idle: { length: 1.2, jet: { tall: [1, 1.07, 1], wide: [1, 0.96, 1] } },
-  tap: { length: 1.4, jet: squash(0, 0.25), ...each('drop', sprays, (to, i) => flies(0.15 + (i >> 1) * 0.12, 0.8, to)) },
+  tap: { length: 1.4, jet: springs(0, 0.25), ...counted('drop', sprays, (to, i) => flies(0.15 + (i >> 1) * 0.12, 0.8, to)) },
   sound: 'splash',
 })
 
 const lights = toy({ post: [trafficLight(0, 0, 1, -1)], lamps: [{ green: signals(2), yellow: signals(1), red: signals(0) }, 0, 0, 'post'] }, {
-  idle: { length: 1 }, tap: { length: 2.6, post: squash(), lamps: { look: [[0, 'yellow'], [0.6, 'red'], [2, 'yellow'], [2.5, 'green']] } },
+  idle: { length: 1 }, tap: { length: 2.6, post: springs(), lamps: { look: [[0, 'yellow'], [0.6, 'red'], [2, 'yellow'], [2.5, 'green']] } },
   sound: 'blinker',
 })
 
 // The cabins turn against the wheel, so that they hang straight.
-const turning = length => ({ length, wheel: spin(1), ...each('cabin', wheelSeats, () => spin(-1)) })
+const turning = length => ({ length, wheel: spin(1), ...counted('cabin', wheelSeats, () => spin(-1)) })
 const bigWheel = toy({
   wheel: [place(wheelSpokes, 0, 150), 0, -150], stand: [wheelStand],
-  ...each('cabin', wheelSeats, ([x, y], i) => [place(wheelCabin(i), -x, -y), x, y, 'wheel']),
+  ...counted('cabin', wheelSeats, ([x, y], i) => [place(wheelCabin(i), -x, -y), x, y, 'wheel']),
 }, { idle: turning(36), tap: turning(2.4), sound: 'whee', size: 0.86 })
 
 // Two of the cast fly by, and cheer when they are tapped.

@@ -1,11 +1,11 @@
 // The toys of the shop's playgrounds, and who lives there. Some of their drawings stand in the photo frames, too.
 import {
-  arch, around, ball, bead, block, blob, both, box, cloud, cream, disc, doorway, down, each as all, egg, endsInConsonant, fir, flag, friend,
-  garage, glow, gold, heart,
-  house, icon, lighter, lighthouse, lilyPad, moon, oval, palm, pane, place, plump, posed, reeds, rod, rounded, sailboat, several, shade, shadow,
-  shape, shutter, slab, solid, spire, star, stroke, tree, twinkle, vehicle, wandering, white,
+  arch, around, ball, balloon, bead, blob, block, both, box, cloud, cream, disc, doorway, down, drop, each, egg, endsInConsonant, fir,
+  flag, flame, friend, garage, glow, gold, heart, house, icon, lighter, lighthouse, lilyPad, moon, oval, palm, pane, place, plump, posed,
+  reeds, rod, rounded, sailboat, several, shade, shadow, shape, shutter, slab, solid, spin, spire, star, stroke, tree, twinkle, vehicle,
+  wandering, white,
 } from '../kit.mjs'
-import { drop, during, each, flies, gladUntil, hidden, note, smiley, spin, squash, sway, toy } from './default.toys.mjs'
+import { counted, during, flies, gladUntil, hidden, note, rocks, smiley, springs, toy } from './default.toys.mjs'
 
 const red = '#f4574f', pink = '#ff8fb5', blue = '#55b4fa', lilac = '#b99cff', mint = '#5fd9ac', wood = '#b9835a', sand = '#f7cd7f',
   dark = '#5a4470'
@@ -18,9 +18,9 @@ const small = (figure, size, move = 'wave') => place(posed(figure, move, 0.3), 0
 function burst(draw, [x, y], { count = 7, far = 110, from = 0.1 } = {}) {
   const ways = Array.from({ length: count }, (_, i) => (i / (count - 1) - 0.5) * 2.4)
     .map((a, i) => [Math.sin(a), Math.cos(a)].map(n => Math.round(n * far * (i % 2 ? 0.75 : 1))))
-  return { parts: each('bit', ways, (_, i) => [hidden(draw(i)), x, y]), tap: each('bit', ways, (to, i) => flies(from + i % 3 * 0.08, 0.9, to)) }
+  return { parts: counted('bit', ways, (_, i) => [hidden(draw(i)), x, y]), tap: counted('bit', ways, (to, i) => flies(from + i % 3 * 0.08, 0.9, to)) }
 }
-const sparks = i => star(0, 0, 11, gay[i % 6]), drops = () => place(drop, 0, 0, { size: 1.3 }), hearts = i =>
+const sparks = i => star(0, 0, 11, gay[i % 6]), drops = () => drop(0, 0, 30), hearts = i =>
   heart(0, 0, 12, [pink, red][i % 2])
 
 /** Parts that answer a tap with a move and a burst. */
@@ -31,15 +31,15 @@ const merry = (parts, { idle, tap, bits, ...more }) =>
 const home = (walls, guest, { x = 0, top: [top, ...at], sound = 'bell', size, front }) => toy({
   top: [top, ...at, 'walls'], walls: [walls], ...front && { front: [place(front, 0, 114), 0, -114] }, guest: [hidden(guest), x, 0],
 }, {
-  idle: { length: 2, top: { wide: [1, 0.8, 1], ...sway(4) } },
-  tap: { length: 3, walls: squash(0, 0.05), ...front && { front: { tall: [[0, 1], [0.3, 0.08], [2.6, 0.08], [2.95, 1]] } },
+  idle: { length: 2, top: { wide: [1, 0.8, 1], ...rocks(4) } },
+  tap: { length: 3, walls: springs(0, 0.05), ...front && { front: { tall: [[0, 1], [0.3, 0.08], [2.6, 0.08], [2.95, 1]] } },
     guest: { ...during(0.2, 2.7), size: [[0, 0.3], [0.2, 0.3], [0.6, 1.1], [2.3, 1.1], [2.7, 0.3]], turn: [0, 0, -8, 8, -8, 8, 0, 0] } },
   sound, size,
 })
 
 /** It bobs on water or in the air. */
 const afloat = (drawing, bits, sound, size) => merry({ body: [drawing] },
-  { idle: { body: { lift: [0, 5, 0], ...sway(3) } }, tap: { body: { lift: [0, 26, 0, 8, 0], turn: [0, -10, 10, -5, 0] } }, bits, sound, size })
+  { idle: { body: { lift: [0, 5, 0], ...rocks(3) } }, tap: { body: { lift: [0, 26, 0, 8, 0], turn: [0, -10, 10, -5, 0] } }, bits, sound, size })
 
 // ---- in the snow -------------------------------------------------------------------------------------------------------
 
@@ -50,15 +50,15 @@ export const woollyHat = colour => place(bead(0, -38, 10, white) + plump(blob(36
   block(-40, -8, 80, 17, 8, white), 0, -212)
 
 const snowman = merry({
-  ...each('arm', [-1, 1], s => [rod(`M0 0L${s * 52} -30M${s * 34} -20l${s * 2} -18`, wood, 6), s * 42, -76]),
-  body: [shadow(0, 0, 70) + solid(egg(0, -52, 60, 54), snow) + all([-68, -46, -24], (y, i) => bead(0, y, 6, gay[i + 2]))],
+  ...counted('arm', [-1, 1], s => [rod(`M0 0L${s * 52} -30M${s * 34} -20l${s * 2} -18`, wood, 6), s * 42, -76]),
+  body: [shadow(0, 0, 70) + solid(egg(0, -52, 60, 54), snow) + each([-68, -46, -24], (y, i) => bead(0, y, 6, gay[i + 2]))],
   head: [solid(egg(0, -36, 44, 40), snow) + block(-36, -6, 72, 16, 8, red) + place(block(0, 0, 17, 40, 6, red), 14, 0, { turn: -14 }), 0, -96],
   face: [smiley(1.05), 0, -136, 'head'], nose: [plump(rounded(3, [-4, -5], [26, 1], [-4, 6]), '#ff8a3c', 1), 0, -133, 'head'],
   hat: [place(woollyHat(blue), 0, 212), 0, -168, 'head'],
-}, { idle: { head: sway(4), arm0: sway(8), arm1: sway(-8) }, bits: burst(() => twinkle(0, 0, 12, '#9fd8ff'), [0, -170]),
+}, { idle: { head: rocks(4), arm0: rocks(8), arm1: rocks(-8) }, bits: burst(() => twinkle(0, 0, 12, '#9fd8ff'), [0, -170]),
   sound: 'boing', size: 1.1,
-  tap: { body: squash(), face: gladUntil(1.5), hat: { lift: [0, 70, 60, 0, 0], turn: [0, 120, 240, 360, 360] }, arm0: sway(40),
-    arm1: sway(-40) } })
+  tap: { body: springs(), face: gladUntil(1.5), hat: { lift: [0, 70, 60, 0, 0], turn: [0, 120, 240, 360, 360] }, arm0: rocks(40),
+    arm1: rocks(-40) } })
 
 const igloo = home(shadow(0, 0, 130) + solid('M-118 0C-118 -170 118 -170 118 0Q0 8 -118 0Z', '#e0f0ff',
   stroke('M-120 -34H120M-110 -68H110M-90 -100H90M-76 0V-34M76 0V-34' +
@@ -73,11 +73,11 @@ const lodge = home(house(0, 0, 1, { walls: '#e8b57e', tiles: red, lit: true, ope
 const baubles = [[-46, -50], [2, -38], [50, -52], [-26, -98], [30, -94], [0, -138]]
 const festiveFir = merry({
   tree: [fir(0, 0, 2.3, { snow: true })], crown: [disc(0, 0, 40, glow('#fff6c4')) + star(0, 0, 22, gold), 0, -226, 'tree'],
-  ...each('bauble', baubles, ([x, y], i) => [bead(0, 10, 11, gay[i]), x, y - 8, 'tree']),
+  ...counted('bauble', baubles, ([x, y], i) => [bead(0, 10, 11, gay[i]), x, y - 8, 'tree']),
   gifts: [icon('wrapped-gift', -58, -14, 46) + icon('wrapped-gift', 60, -10, 36, { turn: 10 })],
-}, { idle: { crown: sway(10), ...each('bauble', baubles, (_, i) => sway(i % 2 ? 16 : -16)) }, bits: burst(sparks, [0, -226], { far: 80 }),
+}, { idle: { crown: rocks(10), ...counted('bauble', baubles, (_, i) => rocks(i % 2 ? 16 : -16)) }, bits: burst(sparks, [0, -226], { far: 80 }),
   sound: 'chime',
-  tap: { tree: { turn: [0, 4, -4, 3, 0] }, crown: spin(2), ...each('bauble', baubles, (_, i) => squash(i * 0.12, 0.5)) } })
+  tap: { tree: { turn: [0, 4, -4, 3, 0] }, crown: spin(2), ...counted('bauble', baubles, (_, i) => springs(i * 0.12, 0.5)) } })
 
 const rink = merry({
   ice: [oval(0, 0, 150, 40, white) + oval(0, 2, 138, 33, down('#8fd4f7', '#d0f0ff')) + stroke('M-100 4q40 22 90 4t100 4M-60 -14h40', white, 3)],
@@ -92,7 +92,7 @@ const ploughShed = home(garage(0, 0, 1, { colour: '#ff9a52', sign: 'snowflake', 
 const cableCar = colour => merry({ body: [rod('M0 0V34', '#8f9cc0', 5) + bead(0, 0, 7, '#8f9cc0') +
   solid(slab(-38, 30, 38, 96, 22, 14), colour) +
   box(-29, 40, 58, 28, 10, '#e6f7ff') + place(smiley(0.6).calm, 0, 53)] },
-  { idle: { body: sway(5) }, tap: { body: { turn: [0, 26, -22, 14, -6, 0] } }, bits: burst(i => note(gay[i]), [0, 40], { count: 4 }),
+  { idle: { body: rocks(5) }, tap: { body: { turn: [0, 26, -22, 14, -6, 0] } }, bits: burst(i => note(gay[i]), [0, 40], { count: 4 }),
     sound: 'bell' })
 
 // ---- in the rain -------------------------------------------------------------------------------------------------------
@@ -100,7 +100,7 @@ const cableCar = colour => merry({ body: [rod('M0 0V34', '#8f9cc0', 5) + bead(0,
 export const toadstoolHouse = shadow(0, 0, 100) + solid('M-78 0Q-88 -80 -58 -140H58Q88 -80 78 0Q0 8 -78 0Z', '#fff0d6') + doorway(50, 76) +
   both(s => pane(s * 52, -82, 26, 26, { round: 99, lit: true })) +
   solid('M-142 -140C-134 -280 134 -280 142 -140Q142 -116 0 -116T-142 -140Z', red,
-    all([[-92, -166, 20], [-30, -206, 24], [22, -152, 17], [66, -204, 18], [108, -156, 15]], spot => disc(...spot, cream)))
+    each([[-92, -166, 20], [-30, -206, 24], [22, -152, 17], [66, -204, 18], [108, -156, 15]], spot => disc(...spot, cream)))
 const mushroomHome = home(toadstoolHouse, small(friend('fennic'), 0.42), { top: [flag(gold, 34), 0, -242], size: 1.1 })
 
 const canopy = (r, colour) => solid(`M${-r} 0C${-r} ${-r} ${r} ${-r} ${r} 0` + several(4, () => `q${-r / 4} ${-r / 5} ${-r / 2} 0`) +
@@ -110,10 +110,10 @@ const canopy = (r, colour) => solid(`M${-r} 0C${-r} ${-r} ${r} ${-r} ${r} 0` + s
   bead(0, -r * 0.78, 5, gold)
 const brollies = [[-62, -12, pink], [66, 14, blue], [0, 0, gold]]
 const umbrellas = merry({
-  ...each('brolly', brollies, ([x, turn, colour], i) => [shadow(0, 0, 20) +
+  ...counted('brolly', brollies, ([x, turn, colour], i) => [shadow(0, 0, 20) +
     place(rod(`M0 -2V${-100 - i * 22}`, wood, 6) + place(canopy(64, colour), 0, -90 - i * 22), 0, 0, { turn }), x, 0]),
-}, { idle: each('brolly', brollies, (_, i) => sway(i % 2 ? 3 : -3)), bits: burst(drops, [0, -170]), sound: 'whoosh',
-  tap: each('brolly', brollies, (_, i) =>
+}, { idle: counted('brolly', brollies, (_, i) => rocks(i % 2 ? 3 : -3)), bits: burst(drops, [0, -170]), sound: 'whoosh',
+  tap: counted('brolly', brollies, (_, i) =>
     ({ lift: [[0, 0], [0.01 + i * 0.15, 0], [0.5 + i * 0.15, 70], [1.2 + i * 0.15, 0]], turn: [0, 14, -14, 8, 0] })) })
 
 export const water = (rx, ry) => oval(0, 0, rx + 5, ry + 4, '#d6f0ff') + oval(0, 1, rx, ry, down('#62b4ea', '#a8e0fb'))
@@ -122,13 +122,13 @@ const ripples = { parts: { ripple: [oval(0, 0, 50, 11, 'none', { line: white, wi
 const frogPond = merry({
   water: [reeds(-124, -10, 1.5) + water(140, 34) + lilyPad(-30, 6, 2.4) + lilyPad(92, -8, 1.1) + reeds(132, -4, 1.2)], ...ripples.parts,
   frog: [small(friend('frog', { sits: true }), 0.42, 'stand'), -34, 6],
-}, { idle: { length: 2, ...ripples.idle, frog: { tall: [1, 1.05, 1] } }, tap: { frog: { lift: [0, 120, 0, 20, 0], ...squash(0.75, 0.2) } },
+}, { idle: { length: 2, ...ripples.idle, frog: { tall: [1, 1.05, 1] } }, tap: { frog: { lift: [0, 120, 0, 20, 0], ...springs(0.75, 0.2) } },
   bits: burst(drops, [-30, 0], { from: 0.4 }), sound: 'jump' })
 const puddle = merry({
   water: [water(96, 20)], ...ripples.parts,
   boat: [plump(rounded(3, [-20, -14], [0, -50], [20, -14]), white, 1) +
     plump(rounded(3, [-40, -22], [0, -14], [40, -22], [24, 2], [-24, 2]), pink, 1), -24, 4],
-}, { idle: { length: 2, ...ripples.idle, boat: sway(6) }, tap: { boat: { lift: [0, 70, 0, 0], turn: [0, 180, 360, 360] } },
+}, { idle: { length: 2, ...ripples.idle, boat: rocks(6) }, tap: { boat: { lift: [0, 70, 0, 0], turn: [0, 180, 360, 360] } },
   bits: burst(drops, [0, 0]), sound: 'splash' })
 
 const snail = merry({
@@ -136,13 +136,13 @@ const snail = merry({
     solid('M-80 -54C-80 -96 -16 -96 -16 -54V-30H50Q74 -16 84 0H-46Q-80 -4 -80 -54Z', '#ffd98a')],
   face: [smiley(0.8), -48, -58, 'body'],
   shell: [solid(egg(0, 0, 46), lilac, stroke('M0 0a7 7 0 1 1 12 5a18 18 0 1 1 -4 -28a30 30 0 0 1 24 40', shade(lilac, 0.5), 5)), 22, -58],
-}, { idle: { body: { wide: [1, 1.06, 1] }, shell: sway(5) }, tap: { shell: { ...spin(1), lift: [0, 50, 0] }, face: gladUntil(1.5) },
+}, { idle: { body: { wide: [1, 1.06, 1] }, shell: rocks(5) }, tap: { shell: { ...spin(1), lift: [0, 50, 0] }, face: gladUntil(1.5) },
   bits: burst(hearts, [-46, -100], { count: 4, far: 70 }), sound: 'boing' })
 
 // ---- by the sea --------------------------------------------------------------------------------------------------------
 
 export const shell = (x, y, size = 1) =>
-  place(all([-50, 50, -25, 25, 0], turn => place(plump(egg(0, -13, 6, 13), '#ffc4d6', 1), 0, 0, { turn })), x, y, { size })
+  place(each([-50, 50, -25, 25, 0], turn => place(plump(egg(0, -13, 6, 13), '#ffc4d6', 1), 0, 0, { turn })), x, y, { size })
 
 /** With a gate, two towers, and a third one behind; `roofs` is a colour, or battlements without one. */
 export const castle = (stone, roofs) => {
@@ -156,9 +156,9 @@ const sandcastle = home(castle(sand) + shell(-96, -22) + star(96, -34, 13, '#ff8
   { top: [flag(red, 50), 0, -170], sound: 'fanfare', size: 1.1 })
 
 const nuts = [[6, -176], [32, -172], [19, -160]]
-const coconuts = toy({ tree: [palm(0, 0, 2.4)], ...each('nut', nuts, ([x, y]) => [bead(0, 0, 14, '#a06d4a'), x, y, 'tree']) }, {
-  idle: { length: 4, tree: sway(2) },
-  tap: { length: 2.4, tree: { turn: [0, 5, -5, 3, 0, 0, 0] }, ...each('nut', nuts, ([, y], i) => ({
+const coconuts = toy({ tree: [palm(0, 0, 2.4)], ...counted('nut', nuts, ([x, y]) => [bead(0, 0, 14, '#a06d4a'), x, y, 'tree']) }, {
+  idle: { length: 4, tree: rocks(2) },
+  tap: { length: 2.4, tree: { turn: [0, 5, -5, 3, 0, 0, 0] }, ...counted('nut', nuts, ([, y], i) => ({
     lift: [[0, 0], [0.2 + i * 0.2, 0], [0.6 + i * 0.2, y + 8], [0.75 + i * 0.2, y + 40], [0.9 + i * 0.2, y + 8], [1.9, y + 8], [1.95, 0]],
     shift: [[0, 0], [0.2, 0], [1.3, i * 50 - 60], [1.9, i * 50 - 60], [1.95, 0]], size: [[0, 1], [1.6, 1], [1.88, 0], [2, 0], [2.4, 1]] })) },
   sound: 'bump',
@@ -168,20 +168,20 @@ const parasol = merry({
   towel: [plump(rounded(8, [-70, -12], [90, -12], [110, 20], [-96, 20]), mint, 2) + stroke('M-50 -11L-68 19M70 -11L84 19', white, 9)],
   shade: [place(rod('M0 0V-150', white, 7) + place(canopy(104, red), 0, -130), 0, 0, { turn: 10 }), -50, 0],
   ball: [solid(egg(0, 0, 28), white, shape('M0 -30Q-22 0 0 30H-30V-30Z', blue), shape('M0 -30Q24 0 0 30H30V-30Z', gold)), 48, -22],
-}, { idle: { shade: sway(2), ball: sway(14) }, tap: { ball: { ...spin(2), even: false, lift: [0, 90, 0, 50, 0, 16, 0] }, shade: squash() },
+}, { idle: { shade: rocks(2), ball: rocks(14) }, tap: { ball: { ...spin(2), even: false, lift: [0, 90, 0, 50, 0, 16, 0] }, shade: springs() },
   bits: burst(sparks, [48, -30], { count: 4, far: 70 }), sound: 'boing' })
 
 const whale = merry({
   tail: [solid('M-14 8Q20 -4 18 -34Q-8 -38 -8 -62Q18 -62 28 -46Q42 -64 64 -58Q60 -34 38 -32Q42 0 20 8Z', '#6f9cf0'), 56, -8],
   body: [solid('M-84 0C-92 -98 70 -104 76 0Z', '#6f9cf0', oval(-20, 6, 70, 20, '#dff0ff'))], face: [smiley(0.95), -24, -42, 'body'],
   foam: [stroke(`M-96 0${several(7, () => 'q14 10 28 0')}`, white, 7)],
-}, { idle: { tail: sway(9), body: { tall: [1, 1.05, 1] } },
-  tap: { body: squash(0, 0.15), tail: { turn: [0, 24, -14, 24, 0] }, face: gladUntil(1.5) },
+}, { idle: { tail: rocks(9), body: { tall: [1, 1.05, 1] } },
+  tap: { body: springs(0, 0.15), tail: { turn: [0, 24, -14, 24, 0] }, face: gladUntil(1.5) },
   bits: burst(drops, [-10, -76], { count: 9 }), sound: 'whale', size: 0.8 })
 
 const beacon = size => toy({ beam: [both(s => shape(`M0 0L${s * 130} -26V26Z`, '#fff3a0', { see: 0.6 })), 0, -140],
   tower: [lighthouse(0, 0)] }, {
-    idle: { length: 4, beam: { wide: [1, 0.1, 1] } }, tap: { length: 2, tower: squash(), beam: { ...spin(1), size: [1, 1.5, 1] } },
+    idle: { length: 4, beam: { wide: [1, 0.1, 1] } }, tap: { length: 2, tower: springs(), beam: { ...spin(1), size: [1, 1.5, 1] } },
     sound: 'chime', size,
   })
 
@@ -201,7 +201,7 @@ const crane = merry({
     block(-112, -14, 66, 16, 6, '#8f9cc0') +
     block(-140, -244, 250, 22, 9, gold) + solid(slab(-116, -226, -40, -164, 16), '#ff9a52') + box(-108, -216, 60, 38, 10, '#e6f7ff')],
   face: [smiley(0.7), -78, -200],
-}, { idle: { load: sway(2) }, tap: { load: { shift: [0, -60, -60, 20, 0], turn: [0, 8, -8, 6, 0] }, face: gladUntil(1.5) },
+}, { idle: { load: rocks(2) }, tap: { load: { shift: [0, -60, -60, 20, 0], turn: [0, 8, -8, 6, 0] }, face: gladUntil(1.5) },
   bits: burst(sparks, [70, -130], { count: 4, far: 70 }), sound: 'lever' })
 
 // ---- after dark --------------------------------------------------------------------------------------------------------
@@ -211,24 +211,22 @@ const tent = home(shadow(0, 0, 140) + solid(rounded(12, [-140, 0], [0, -180], [1
   shape('M0 -120Q14 -40 58 0H-58Q-14 -40 0 -120Z', down('#fff3b0', '#ffc15e')), small(friend('koala'), 0.42),
   { top: [flag(mint, 40), 0, -172], size: 1.1 })
 
-const flame = (size, colour) =>
-  place(shape('M0 0C-50 0 -44 -44 -22 -66Q-20 -46 -10 -46Q-16 -80 8 -104Q10 -72 30 -56C50 -34 40 0 0 0Z', colour), 0, 0, { size })
 const campfire = merry({
   shine: [disc(0, 0, 120, glow('#ffd98a'), { see: 0.6 }), 0, -44], logs: [both(s => rod(`M${s * -48} -2L${s * 44} -20`, wood, 18))],
-  flame: [flame(1, down('#ff8a3c', red)) + flame(0.72, down('#fff08a', gold)), 0, -14], face: [smiley(0.62), 0, -38, 'flame'],
-}, { idle: { length: 0.9, flame: { tall: [1, 1.1, 0.96, 1], ...sway(3) }, shine: { size: [1, 1.08, 1] } }, sound: 'sparkle',
+  flame: [flame(0, 0, 104), 0, -14], face: [smiley(0.62), 0, -38, 'flame'],
+}, { idle: { length: 0.9, flame: { tall: [1, 1.1, 0.96, 1], ...rocks(3) }, shine: { size: [1, 1.08, 1] } }, sound: 'sparkle',
   tap: { flame: { size: [1, 1.5, 1.3, 1.5, 1] }, face: gladUntil(1.5) }, bits: burst(() => twinkle(0, 0, 10, gold), [0, -100]) })
 
 const owlTree = merry({ tree: [tree(0, 0, 2.6, '#4a9a98') + rod('M4 -70Q50 -66 96 -78', '#a06d4a', 11)],
   owl: [icon('owl', 0, -34, 76), 70, -74] },
-  { idle: { owl: sway(6) }, tap: { owl: { lift: [0, 60, 30, 60, 0], wide: [1, 1.2, 0.9, 1.2, 1] } },
+  { idle: { owl: rocks(6) }, tap: { owl: { lift: [0, 60, 30, 60, 0], wide: [1, 1.2, 0.9, 1.2, 1] } },
     bits: burst(i => note(gay[i]), [70, -130], { count: 4 }), sound: 'twinkle' })
 
 const telescope = merry({
   legs: [shadow(0, 0, 50) + rod('M0 -80L-36 -2M0 -80L36 -2M0 -80V0', wood, 7)],
   tube: [place(block(-66, -9, 30, 18, 5, gold) + block(-44, -16, 100, 32, 8, lilac) + block(46, -21, 20, 42, 7, gold) +
     star(2, -2, 9, white), 0, 0, { turn: -28 }), 0, -88],
-}, { idle: { length: 5, tube: sway(5) }, tap: { tube: { turn: [0, -26, -26, 8, 0] } }, bits: burst(sparks, [50, -150]),
+}, { idle: { length: 5, tube: rocks(5) }, tap: { tube: { turn: [0, -26, -26, 8, 0] } }, bits: burst(sparks, [50, -150]),
   sound: 'twinkle', size: 1.15 })
 
 const sleepyMoon = afloat(moon(0, 0, 52), burst(() => star(0, 0, 10, '#ffe98a'), [0, 0]), 'chime')
@@ -250,22 +248,22 @@ const bigTop = home(shadow(0, 0, 140) +
 
 const mounts = [['kelpo', -74], ['jorb', 74], ['lumio', 0]]
 const riding = (length, high) =>
-  ({ length, ...each('mount', mounts, (_, i) => ({ lift: i % 2 ? [0, high, 0, high, 0] : [high, 0, high, 0, high] })) })
+  ({ length, ...counted('mount', mounts, (_, i) => ({ lift: i % 2 ? [0, high, 0, high, 0] : [high, 0, high, 0, high] })) })
 const carousel = merry({
   poles: [shadow(0, 0, 130) + box(-30, -150, 60, 140, 0, down('#c9a8ff', '#e6d9ff')) +
-    all(mounts, ([, x]) => rod(`M${x} -20V-150`, gold, 6)) + block(-122, -26, 244, 28, 12, pink)],
-  ...each('mount', mounts, ([name, x]) => [small(vehicle(name), 0.29, 'stand'), x, -34]),
+    each(mounts, ([, x]) => rod(`M${x} -20V-150`, gold, 6)) + block(-122, -26, 244, 28, 12, pink)],
+  ...counted('mount', mounts, ([name, x]) => [small(vehicle(name), 0.29, 'stand'), x, -34]),
   roof: [bigRoof(130, -70, 0, blue) + bead(0, -72, 10, gold), 0, -152],
-}, { idle: riding(5, 26), tap: { ...riding(1.6, 44), roof: squash() }, bits: burst(i => note(gay[i % 6]), [0, -200], { far: 90 }),
+}, { idle: riding(5, 26), tap: { ...riding(1.6, 44), roof: springs() }, bits: burst(i => note(gay[i % 6]), [0, -200], { far: 90 }),
   sound: 'strum' })
 
 const bunch = [[-20, 150], [22, 158], [-8, 190], [10, 126], [0, 150]]
 const balloons = merry({
-  ...each('balloon', bunch, ([turn, high], i) =>
-    [place(stroke(`M0 0V${30 - high}`, white, 2) + solid(blob(27, -high - 34, -high + 32, { low: 0.4 }), gay[i]), 0, 0, { turn }), 0, -20]),
+  ...counted('balloon', bunch, ([turn, high], i) =>
+    [place(stroke(`M0 0V${30 - high}`, white, 2) + balloon(0, 10 - high, 84, gay[i]), 0, 0, { turn }), 0, -20]),
   weight: [shadow(0, 0, 30) + icon('wrapped-gift', 0, -20, 48)],
-}, { idle: each('balloon', bunch, (_, i) => sway(i % 2 ? 4 : -4)),
-  tap: each('balloon', bunch, ([turn]) => ({ turn: [0, turn * 1.6, -turn * 0.4, turn * 0.6, 0] })),
+}, { idle: counted('balloon', bunch, (_, i) => rocks(i % 2 ? 4 : -4)),
+  tap: counted('balloon', bunch, ([turn]) => ({ turn: [0, turn * 1.6, -turn * 0.4, turn * 0.6, 0] })),
   bits: burst(sparks, [0, -170]), sound: 'pop' })
 
 const firework = colour => toy({ bloom: [around(12, i => stroke(`M0 -18V${i % 2 ? -40 : -52}`, colour, 4) +
@@ -282,7 +280,7 @@ export const rocketShip = both(s => place(solid('M30 -84Q76 -56 70 0L30 -30Z', r
   disc(0, -128, 29, '#c4ecff', { line: blue, width: 7 }) + place(smiley(0.66).calm, 0, -131)
 const rocket = toy({
   pad: [shadow(0, 0, 100) + block(-90, -12, 180, 18, 8, '#8f9cc0')],
-  flame: [hidden(place(flame(0.8, down(gold, '#ff8a3c')), 0, 0, { turn: 180 })), 0, -22, 'ship'],
+  flame: [hidden(place(flame(0, 0, 84), 0, 0, { turn: 180 })), 0, -22, 'ship'],
   ship: [rocketShip, 0, -8],
 }, { idle: { length: 3, ship: { tall: [1, 1.015, 1] } }, sound: 'rocket',
   tap: { length: 3.2, flame: during(0.3, 3),
@@ -291,7 +289,7 @@ const rocket = toy({
 const dome = home(shadow(0, 0, 140) +
   solid('M-124 -30C-124 -200 124 -200 124 -30Z', '#a8e6f5', stroke('M-60 -30Q-60 -130 0 -158Q60 -130 60 -30M-110 -90Q0 -116 110 -90', white,
     4)) +
-  block(-136, -44, 272, 46, 14, '#f4f6ff') + all([-108, -78, 78, 108], (x, i) => bead(x, -23, 7, gay[i])) + arch(84, 92, '#ff9a52') +
+  block(-136, -44, 272, 46, 14, '#f4f6ff') + each([-108, -78, 78, 108], (x, i) => bead(x, -23, 7, gay[i])) + arch(84, 92, '#ff9a52') +
   arch(62, 80, down('#4a3f8f', '#7a6fd0')),
   small(friend('nemt'), 0.4), { top: [rod('M0 0V-36', white, 5) + bead(0, -42, 10, red), 0, -154], sound: 'sparkle', size: 1.1 })
 
@@ -299,8 +297,8 @@ const martian = both(s => rod(`M${s * 14} -60l${s * 10} -26`, '#8fe05e', 5) + be
   solid(blob(38, -68, 0, { belt: -20, low: 0.9 }), '#8fe05e')
 export const crater = r => oval(0, 0, r, r * 0.3, '#e6dffa') + oval(0, 1, r * 0.8, r * 0.2, down('#8f82c9', '#b4a8e3'))
 const peeker = merry({ hole: [crater(84)], body: [martian, 0, 8], face: [smiley(0.9), 0, -30, 'body'] },
-  { idle: { body: { tall: [1, 0.86, 1], ...sway(4) } },
-    tap: { body: { lift: [0, 110, 120, 0, 0], ...squash(0.9, 0.25) }, face: gladUntil(1.5) },
+  { idle: { body: { tall: [1, 0.86, 1], ...rocks(4) } },
+    tap: { body: { lift: [0, 110, 120, 0, 0], ...springs(0.9, 0.25) }, face: gladUntil(1.5) },
     bits: burst(hearts, [0, -80], { count: 5 }), sound: 'jump' })
 
 export const ringed = colour => place(oval(0, 0, 88, 20, 'none', { line: '#ffe8b0', width: 10 }) +

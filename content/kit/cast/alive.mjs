@@ -14,8 +14,8 @@ function features({ at: [x, y], size = 1, apart = 22, mouth = 22, blush = true, 
 /**
  * A figure from one drawing, or from its parts, back to front. All the kit's moves suit it: it breathes, blinks, hops, eats and cries.
  *   alive({ tail: [fin, 50, 0], body: trunk }, { face: { at: [-20, -8], size: 0.7 } })
- * A part is a drawing (or several looks) that goes with the body, or [drawing, x, y, on]: with a joint there, on the body or on an earlier
- * part. One that is called tail, armL, armR, legL, legR, earL, earR, head or hat moves in the kit's moves as a friend's does.
+ * A part is a drawing (or several looks) that goes with the body, or [drawing, x, y, on]: with a joint there, on the body or on another
+ * such part. One that is called tail, armL, armR, legL, legR, earL, earR, head or hat moves in the kit's moves as a friend's does.
  * `face`: where, how large, the eyes how far `apart` from the middle (0: a single eye), the `mouth` how far below (0: none), `blush`,
  * `style` ("lashes", "brows", "glasses"), and `on` which part. The body squashes and sways about `foot`: the middle of its lower edge.
  */
@@ -27,11 +27,14 @@ export function alive(parts, { face, foot } = {}) {
   const { left, top, right, bottom } = bounds(all.flatMap(({ looks }) => Object.values(looks)).join(''))
   foot ??= [(left + right) / 2, bottom]
   const joints = Object.fromEntries(all.filter(({ joint }) => joint).map(({ name, joint }) => [name, joint]))
-  const bones = { all: foot, hips: [...foot, 'all'], body: [...foot, 'hips'], ...joints }
-  if (face) bones.face = [...face.at, face.on ?? (bones.head ? 'head' : 'body')]
-  Object.entries(bones).forEach(([name, [, , on]], i) => {
-    if (on && !Object.keys(bones).slice(0, i).includes(on)) throw new Error(`${name} is on ${on}, which is no earlier part with a joint`)
-  })
+  if (face) joints.face = [...face.at, face.on ?? (joints.head ? 'head' : 'body')]
+  const bones = { all: foot, hips: [...foot, 'all'], body: joints.body ?? [...foot, 'hips'] }
+  const join = (name, on) => {   // what it is on comes before it
+    if (!joints[on] && !bones[on]) throw new Error(`${name} is on ${on}, which is no part with a joint`)
+    if (!bones[on]) join(on, joints[on][2])
+    bones[name] = joints[name]
+  }
+  Object.entries(joints).forEach(([name, [, , on]]) => join(name, on))
   return {
     bones,
     slots: [...all.map(({ name, looks, joint }) => ({ name, bone: joint ? name : 'body', looks })), ...(face ? features(face) : [])],
