@@ -2,6 +2,7 @@
 #include "Sounds.h"
 #include "Util.h"
 #include "base/Log.h"
+#include "base/Text.h"
 #include "device/Files.h"
 
 namespace {
@@ -144,7 +145,7 @@ void PackList::tapPack(PackButton* button, int category, int index) {
     if (queue.tap(button) || queue.saysBusy()) return;
     asked = button;
     button->hopOn();
-    checkVersion(kind, category, index, std::atoi(files::readText(folderOf(button->pack) + "version.dat").c_str()));
+    checkVersion(kind, category, index, integer(files::readText(folderOf(button->pack) + "version.dat")));
     run(sequence(wait(answerPatience), [this] { onHttpVersionCompleted({}); }), waitingTag);
 }
 

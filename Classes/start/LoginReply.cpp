@@ -1,8 +1,8 @@
 #include "start/LoginReply.h"
 #include "Util.h"
+#include "base/Text.h"
 #include "device/Store.h"
 #include <algorithm>
-#include <cstdlib>
 
 namespace {
 using namespace std::string_view_literals;
@@ -16,7 +16,7 @@ LoginReply::Kind kindOf(int mode) {
 
 std::vector<int> numbers(const Json& list) {
     std::vector<int> found;
-    for (auto item : list) found.push_back(item.integer(std::atoi(item.text().c_str())));
+    for (auto item : list) found.push_back(item.integer(integer(item.text())));
     return found;
 }
 
@@ -34,7 +34,7 @@ std::string LoginReply::getImageName(const std::string& link) {
 }
 
 LoginReply::LoginReply(const std::string& result) : data(Json::parse(result)) {
-    if (result.size() == 1 || std::atoi(result.c_str()) == 1) kind = NewPlayer;
+    if (result.size() == 1 || integer(result) == 1) kind = NewPlayer;
     else if (data) kind = kindOf(data["mode"].integer());
 }
 

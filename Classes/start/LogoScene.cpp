@@ -3,6 +3,7 @@
 #include "Sounds.h"
 #include "Util.h"
 #include "base/Log.h"
+#include "base/Text.h"
 #include "common/ServiceAnswer.h"
 #include "common/Slots.h"
 #include "device/Files.h"
@@ -237,7 +238,7 @@ void LogoScene::setText(Step step) {
 void LogoScene::onStoryVersion(const std::string& result) {
     constexpr int longestVersion = 3;
     if (result.size() > longestVersion) return fail("failed_network");
-    storyVersion = std::atoi(result.c_str());
+    storyVersion = integer(result);
     if (hasThumbnails(storyVersion)) return setText(Backup);
     PackPlace place;
     for (auto theme : {Theme::Mirel, Theme::Bexa})

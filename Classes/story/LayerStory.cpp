@@ -1,5 +1,6 @@
 #include "story/LayerStory.h"
 #include "Sounds.h"
+#include "base/Text.h"
 #include "common/Home.h"
 #include "story/Story.h"
 #include "story/StoryMainScene.h"
@@ -38,8 +39,8 @@ LayerStory::LayerStory(Home* hub)
 void LayerStory::findStoryThumb() {
     auto folder = files::writable() + RSC(RSC::Pack).getThemeLangPath("story_thumb/");
     for (auto& name : files::list(folder)) {
-        if (!name.starts_with("story") || !name.ends_with(".png") || name.find("event") != name.npos || !std::isdigit(uint8_t(name[5]))) continue;
-        auto category = std::strtoul(&name[5], nullptr, 10);
+        if (!name.starts_with("story") || !name.ends_with(".png") || name.find("event") != name.npos) continue;
+        auto category = size_t(integer(name.substr(5), -1));
         if (category >= storyCounts.size()) continue;
         storyCounts[category]++;
         sheets::add(name, Frame::file(folder + name));

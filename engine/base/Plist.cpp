@@ -1,7 +1,7 @@
 #include "base/Plist.h"
+#include "base/Text.h"
 #include "device/Damage.h"
 #include "device/Files.h"
-#include <cstdlib>
 #include <cstring>
 
 Plist Plist::file(const std::string& path) {
@@ -38,17 +38,8 @@ std::vector<Plist> Plist::items() const {
     return all;
 }
 
-std::vector<float> Plist::numbers() const {
-    std::vector<float> all;
-    for (const char* text = node.child_value(); *(text += std::strcspn(text, "-+.0123456789"));) {
-        char* end;
-        float number = std::strtof(text, &end);
-        if (end == text) break;
-        all.push_back(number);
-        text = end;
-    }
-    return all;
-}
+float Plist::number(float otherwise) const { return float(::number(node.child_value(), otherwise)); }
+std::vector<float> Plist::numbers() const { return ::numbers(node.child_value()); }
 
 Point Plist::pair() const {
     auto all = numbers();

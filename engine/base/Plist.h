@@ -15,7 +15,7 @@ public:
     std::vector<std::pair<std::string, Plist>> members() const;
     std::vector<Plist> items() const;                             // of an array
     std::string text() const { return node.child_value(); }
-    float number(float otherwise = 0) const { return node.text().as_float(otherwise); }
+    float number(float otherwise = 0) const;
     bool flag() const { return node.name() == std::string_view("true"); }
     std::vector<float> numbers() const;                           // all in the text "1 2 3", or "{{1,2},{3,4}}"
     Point pair() const;

@@ -1,5 +1,10 @@
 #include "base/Text.h"
+#include <algorithm>
+#include <charconv>
+#include <climits>
+#include <cmath>
 #include <cstdint>
+#include <optional>
 
 constexpr char32_t broken = 0xFFFD;
 
@@ -41,4 +46,32 @@ std::string utf8(std::u32string_view letters) {
         while (more-- > 0) text += char(0x80 | (c >> 6 * more & 0x3F));
     }
     return text;
+}
+
+// Takes off the text the number that it begins with.
+static std::optional<double> take(std::string_view& text) {
+    if (text.starts_with('+')) text.remove_prefix(1);
+    double number = 0;
+    auto [rest, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    if (error != std::errc() || !std::isfinite(number)) return {};
+    text.remove_prefix(size_t(rest - text.data()));
+    return number;
+}
+
+double number(std::string_view text, double otherwise) {
+    text.remove_prefix(std::min(text.find_first_not_of(" \t\r\n"), text.size()));
+    return take(text).value_or(otherwise);
+}
+
+int integer(std::string_view text, int otherwise) { return int(std::clamp<double>(number(text, otherwise), INT_MIN, INT_MAX)); }
+
+std::vector<float> numbers(std::string_view text) {
+    std::vector<float> all;
+    for (size_t at; (at = text.find_first_of("-+.0123456789")) != text.npos;) {
+        text.remove_prefix(at);
+        auto next = take(text);
+        if (!next) break;
+        all.push_back(float(*next));
+    }
+    return all;
 }

@@ -1,5 +1,5 @@
 #include "bones/Atlas.h"
-#include <cstdlib>
+#include "base/Text.h"
 #include <set>
 #include <sstream>
 
@@ -17,12 +17,6 @@ namespace {
 std::string trimmed(const std::string& text) {
     auto from = text.find_first_not_of(" \t\r"), to = text.find_last_not_of(" \t\r");
     return from == std::string::npos ? "" : text.substr(from, to - from + 1);
-}
-
-Point pair(const std::string& text) {
-    char* rest;
-    float first = std::strtof(text.c_str(), &rest);
-    return {first, std::strtof(rest + (*rest == ','), nullptr)};
 }
 }
 
@@ -56,13 +50,14 @@ Atlas Atlas::parse(const std::string& text, const std::string& folder) {
             region = {int(atlas.pages.size()) - 1};
         } else {
             auto key = line.substr(0, colon), value = trimmed(line.substr(colon + 1));
-            auto numbers = pair(value);
-            if (key == "size") (name.empty() ? atlas.pages.back().size : region.size) = {numbers.x, numbers.y};
+            auto pair = numbers(value);
+            pair.resize(2);
+            if (key == "size") (name.empty() ? atlas.pages.back().size : region.size) = {pair[0], pair[1]};
             if (key == "filter") atlas.pages.back().smooth = !value.ends_with("Nearest");   // when smaller, when larger
-            if (key == "xy") region.at = numbers;
-            if (key == "orig") region.whole = {numbers.x, numbers.y};
-            if (key == "offset") region.offset = numbers;
-            if (key == "rotate") region.turn = value == "true" ? 90 : std::atoi(value.c_str());
+            if (key == "xy") region.at = {pair[0], pair[1]};
+            if (key == "orig") region.whole = {pair[0], pair[1]};
+            if (key == "offset") region.offset = {pair[0], pair[1]};
+            if (key == "rotate") region.turn = value == "true" ? 90 : int(pair[0]);
         }
     }
     finish();

@@ -1,11 +1,8 @@
 #include "device/Store.h"
 #include "base/Log.h"
+#include "base/Text.h"
 #include "device/Files.h"
 #include <sqlite3.h>
-#include <algorithm>
-#include <climits>
-#include <cmath>
-#include <cstdlib>
 #include <memory>
 #include <unordered_map>
 
@@ -83,14 +80,9 @@ Table& table() {
     return *opened;
 }
 
-template <class Number> Number number(const std::string& key, Number otherwise) {
+std::string_view textOf(const std::string& key) {
     auto text = table().find(key);
-    if (!text) return otherwise;
-    char* end;
-    double value = std::strtod(text->c_str(), &end);
-    if (end == text->c_str() || std::isnan(value)) return otherwise;
-    if constexpr (std::is_same_v<Number, int>) value = std::clamp<double>(value, INT_MIN, INT_MAX);
-    return Number(value);
+    return text ? std::string_view(*text) : "";
 }
 }
 
@@ -99,9 +91,9 @@ void open(const std::string& file) {
     opened = std::make_unique<Table>(file);
 }
 
-int get(const std::string& key, int otherwise) { return number(key, otherwise); }
-float get(const std::string& key, float otherwise) { return number(key, otherwise); }
-bool get(const std::string& key, bool otherwise) { return number(key, otherwise); }
+int get(const std::string& key, int otherwise) { return integer(textOf(key), otherwise); }
+float get(const std::string& key, float otherwise) { return float(number(textOf(key), otherwise)); }
+bool get(const std::string& key, bool otherwise) { return number(textOf(key), otherwise); }
 std::string get(const std::string& key, const char* otherwise) { return get(key, std::string(otherwise)); }
 std::string get(const std::string& key, const std::string& otherwise) {
     auto text = table().find(key);

@@ -4,8 +4,10 @@
 #include "device/Store.h"
 #include "driver/Driver.h"
 #include "driver/Server.h"
+#include "hub/LayerGame.h"
 #include "hub/ThemeScene.h"
 #include "service/RPC.h"
+#include <clocale>
 #include <filesystem>
 #include <gtest/gtest.h>
 
@@ -68,7 +70,10 @@ struct Road : testing::Test {
         server.emplace(folder, options);
     }
     void publishResources() { files::copy(std::filesystem::absolute("build/content/host/" + resources), folder + resources); }
-    ~Road() override { files::remove(folder); }
+    ~Road() override {
+        std::setlocale(LC_ALL, "C");
+        files::remove(folder);
+    }
 
     static std::string inHome(const std::string& name) { return files::readText(files::writable() + name); }
 
@@ -239,6 +244,20 @@ TEST_F(Road, FinishesWhatWasBegunWithACharacter) {
     EXPECT_EQ(begin(), std::vector<std::string>{"remove 3"});
     EXPECT_EQ(inHome("face3_0.png"), inHome("sample0.png"));
     EXPECT_EQ(begin(), std::vector<std::string>());
+}
+
+// Java lets the process speak the desktop's language. Turkish has a decimal comma, and another i.
+TEST_F(Road, LeadsToTheSamePlaygroundInTurkish) {
+    files::makeFolder(folder);
+    ASSERT_EQ(std::system(fmt::format("localedef -i tr_TR -f UTF-8 '{}tr_TR.UTF-8'", folder).c_str()), 0);
+    setenv("LOCPATH", folder.c_str(), 1);
+    ASSERT_TRUE(std::setlocale(LC_ALL, "tr_TR.UTF-8"));
+    open();
+    EXPECT_EQ(firstStart(), Hub);
+    auto hub = app.wait(2).first<ThemeScene>();
+    EXPECT_GT(hub->walkers.size(), 1u);
+    app.press("OK").wait(0.4f).press("Later").tap("header_menu_mi.png").wait(0.5f).tap("header_game.png").wait(0.4f);
+    EXPECT_TRUE(hub->gameList);
 }
 
 TEST_F(Road, TellsOfADiskThatTakesNothing) {

@@ -24,6 +24,16 @@ TEST_F(Text, IsCutIntoLettersWhateverIsBroken) {
     EXPECT_EQ(utf8(U"aé가😀"), "aé가😀");
 }
 
+TEST_F(Text, BeginsWithANumberOrNot) {
+    const std::pair<const char*, double> cases[]{
+        {"12", 12}, {" +1.5", 1.5}, {"-.5e1 apples", -5}, {"1,5", 1},
+        {"", 7}, {"apples 3", 7}, {"- 3", 7}, {"nan", 7}, {"1e999", 7},
+    };
+    for (auto& [text, expected] : cases) EXPECT_EQ(number(text, 7), expected) << text;
+    EXPECT_EQ(integer("-1e99"), INT_MIN);
+    EXPECT_EQ(numbers("{{1,-2.5},{+3,4}}"), (std::vector<float>{1, -2.5f, 3, 4}));
+}
+
 TEST_F(Text, KnowsItsSizeAtOnce) {
     EXPECT_LT(Label::create(std::string(10'000'000, 'l'), 20)->size.width, 100'000);   // as a damaged file may have it
     auto label = Label::create("버스", 40);
