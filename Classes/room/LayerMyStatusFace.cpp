@@ -35,8 +35,9 @@ std::function<void(bool)> LayerMyStatus::standStillUntil(std::function<void(bool
     music::pause();
     engine().pause();
     auto goOn = whileHere([this, done](bool ok) {
-        onceBack([done, ok] {
+        onceBack([=, this] {
             music::resume();
+            if (!ok && !files::hasRoom()) room->showPopup(BaseLayer::FailedFile);
             done(ok);
         });
     });
@@ -154,7 +155,7 @@ void LayerMyStatus::setTextData(const std::string& name) {
 
 void LayerMyStatus::doneSetMyName(const std::string& name, int dur0, int dur1) {
     if (dur0 || dur1) slots::setName(who(), name, dur0, dur1);
-    else room->showPopup(BaseLayer::CannotName);
+    else room->showPopup(files::hasRoom() ? BaseLayer::CannotName : BaseLayer::FailedFile);
     showState();
     guide(Guide::TellGrade);               // also without a name: this host may be able to say none
 }

@@ -176,6 +176,12 @@ bool isInside(const std::string& path, const std::string& folder) {
     return std::mismatch(outer.begin(), outer.end(), inner.begin(), inner.end()).first == outer.end();
 }
 
+// Quotas, limits and disks that can only be read have their say, too.
+bool hasRoom() {
+    std::string some(10 << 20, 0);
+    return Writer("room").add(some.data(), some.size());
+}
+
 Writer::Writer(const std::string& wanted) : path(toWrite(wanted)) {
     static std::atomic<int> count;
     fs::path place(path);

@@ -78,6 +78,18 @@ void restart() {
     Util::initFaceData();
 }
 
+// For as long as this lives
+struct FullDisk {
+    rlimit usual;
+    FullDisk() {
+        getrlimit(RLIMIT_FSIZE, &usual);
+        rlimit full{1000, usual.rlim_max};
+        std::signal(SIGXFSZ, SIG_IGN);
+        setrlimit(RLIMIT_FSIZE, &full);
+    }
+    ~FullDisk() { setrlimit(RLIMIT_FSIZE, &usual); }
+};
+
 int childrenOnHub(Driver& child) {
     return int(std::ranges::count_if(child.first<ThemeScene>()->walkers, [](auto& walker) { return walker->listIndex >= 0; }));
 }
@@ -314,15 +326,17 @@ TEST_F(Room, TheEditorSavesWhatItShowsAndNothingElse) {
 
 TEST_F(Room, AFullDiskLeavesTheOldFaceAndSaysSo) {
     openSheet().tap("*magicstick.png").tap("*select_blue.png").tap("*save.png").wait(0.4f);
-    rlimit usual;
-    getrlimit(RLIMIT_FSIZE, &usual);
-    rlimit full{1000, usual.rlim_max};
-    std::signal(SIGXFSZ, SIG_IGN);
-    setrlimit(RLIMIT_FSIZE, &full);
-    app.press("Yes");
-    setrlimit(RLIMIT_FSIZE, &usual);
-    EXPECT_TRUE(app.shows("could not be saved"));
+    EXPECT_TRUE((FullDisk(), app.press("Yes")).shows("could not be saved"));
     EXPECT_TRUE(confirm().first<CustomFaceLayer>());
     EXPECT_EQ(files::read(Util::facePath(0, 0)), files::read(inHome("sample0.png")));
     EXPECT_FALSE(store::has("0_smile_color") || files::exists(inHome("y_face0_0.png")));
+}
+
+TEST_F(Room, AFullDiskIsBlamedOnNoPhotoAndNoName) {
+    static Host refusing;
+    host = &refusing;
+    openSheet();
+    FullDisk disk;
+    EXPECT_TRUE(app.tap(firstFace).wait(1).shows("could not be saved"));
+    EXPECT_TRUE(type(confirm(), "Noa").shows("could not be saved"));
 }
