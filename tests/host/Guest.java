@@ -1,5 +1,10 @@
 package app.mirelbexa;
 
+import java.awt.event.MouseEvent;
+import java.awt.event.MouseWheelEvent;
+import java.io.IOException;
+import java.nio.file.Files;
+import java.nio.file.Path;
 import java.util.Arrays;
 import java.util.List;
 
@@ -17,6 +22,18 @@ public final class Guest {
 
     static boolean launch() { return HostActivity.launch(); }
     static boolean isMobile(String routes) { return Network.isMobile(List.of(routes.split("\n"))); }
+
+    /** A parent turns the wheel so many notches, and drags the photo so many pixels to the right and down. */
+    static void placeFace(String words) throws IOException {
+        int[] hand = Arrays.stream(words.split(" ")).mapToInt(Integer::parseInt).toArray();
+        Path photo = Path.of(System.getenv("MIREL_BEXA_FACE"));
+        var placed = new FacePhoto(photo);
+        var ring = new FacePlacer.Ring(placed);
+        ring.dispatchEvent(new MouseWheelEvent(ring, MouseEvent.MOUSE_WHEEL, 0, 0, 0, 0, 0, false, MouseWheelEvent.WHEEL_UNIT_SCROLL, 1, hand[0]));
+        ring.dispatchEvent(new MouseEvent(ring, MouseEvent.MOUSE_PRESSED, 0, 0, 0, 0, 1, false));
+        ring.dispatchEvent(new MouseEvent(ring, MouseEvent.MOUSE_DRAGGED, 0, 0, hand[1], hand[2], 1, false));
+        Files.write(photo.resolveSibling("face.png"), placed.face().file(0));
+    }
 
     private static Object activity;
 

@@ -147,6 +147,18 @@ TEST(Activity, CutsAFaceRoundAndUpright) {
     host->removeFaceData(1, false);
 }
 
+TEST(Activity, LetsAParentPlaceTheFaceOfAPhoto) {
+    Image photo(900, 600, white);
+    for (int y = 60; y < 240; y++)
+        for (int x = 110; x < 290; x++) photo.set(x, y, rose);
+    photo.saveJpeg(desk + "photo");
+    for (auto [hand, at] : {std::pair{"-14 633 380", rose}, {"0 9999 9999", white}, {"99 0 0", white}}) {
+        guest::call("placeFace", "(Ljava/lang/String;)V", hand);
+        auto face = Image::read(desk + "face.png");
+        for (Point edge : {Point(128, 6), {128, 250}, {6, 128}, {250, 128}}) EXPECT_TRUE(isLike(face.at(int(edge.x), int(edge.y)), at)) << hand;
+    }
+}
+
 TEST(Activity, BringsBackWhatWasNotRemoved) {
     layPhoto(rose);
     for (int slot : {0, 1, 10}) ASSERT_TRUE(makeFace(slot, 0) && makeVoice(slot, 0) && makeVoice(slot, 1));

@@ -1,6 +1,5 @@
 package app.mirelbexa;
 
-import java.awt.image.BufferedImage;
 import java.io.IOException;
 import java.nio.file.Files;
 import java.nio.file.Path;
@@ -13,22 +12,9 @@ import java.util.Map;
  * recordings, also lies in a backup on this machine.
  */
 record Characters(Path home, Path backup) {
-    void setFace(int slot, int mood, BufferedImage face) throws IOException {
-        setFaces(slot, mood, number -> FacePhoto.file(face, number));
-    }
-
-    /** From a folder that has a picture for each face's number. */
-    void setDrawnFace(int slot, int mood, Path drawn) throws IOException {
-        setFaces(slot, mood, number -> Files.readAllBytes(drawn.resolve(number + ".png")));
-    }
-
-    private interface Painter {
-        byte[] file(int number) throws IOException;
-    }
-
-    private void setFaces(int slot, int mood, Painter painter) throws IOException {
+    void setFace(int slot, int mood, Face face) throws IOException {
         Map<String, byte[]> files = new HashMap<>();
-        for (var file : CharacterFiles.faces(slot, mood).entrySet()) files.put(file.getKey(), painter.file(file.getValue()));
+        for (var file : CharacterFiles.faces(slot, mood).entrySet()) files.put(file.getKey(), face.file(file.getValue()));
         keep(files);
     }
 

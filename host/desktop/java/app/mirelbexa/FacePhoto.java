@@ -1,8 +1,11 @@
 package app.mirelbexa;
 
 import java.awt.AlphaComposite;
+import java.awt.Graphics2D;
 import java.awt.Image;
 import java.awt.RenderingHints;
+import java.awt.geom.AffineTransform;
+import java.awt.image.AffineTransformOp;
 import java.awt.image.BufferedImage;
 import java.io.ByteArrayInputStream;
 import java.io.ByteArrayOutputStream;
@@ -16,32 +19,59 @@ import javax.imageio.ImageIO;
 import javax.imageio.ImageReader;
 import javax.imageio.stream.MemoryCacheImageInputStream;
 
-/** Cuts a character's face out of the middle of a photo: a disc on a clear square. */
+/** A photo, and the round part of it that is a character's face: at first the largest in its middle. */
 final class FacePhoto {
-    private static final int SIZE = CharacterFiles.FACE_PIXELS;
+    private static final int SIZE = CharacterFiles.FACE_PIXELS, SMALLEST = SIZE / 4;
 
-    private FacePhoto() {}
+    private final BufferedImage photo;
+    private double x, y, width;   // of the face: its middle and its width, in the photo's pixels
 
-    static BufferedImage cut(Path photo) throws IOException {
-        byte[] file = Files.readAllBytes(photo);
-        BufferedImage whole = decode(file);
-        int side = Math.min(whole.getWidth(), whole.getHeight());
-        Image middle = whole.getSubimage((whole.getWidth() - side) / 2, (whole.getHeight() - side) / 2, side, side)
+    FacePhoto(Path file) throws IOException {
+        byte[] bytes = Files.readAllBytes(file);
+        photo = turned(decode(bytes), quarterTurns(bytes));
+        x = photo.getWidth() / 2.0;
+        y = photo.getHeight() / 2.0;
+        width = shorterSide();
+    }
+
+    private int shorterSide() { return Math.min(photo.getWidth(), photo.getHeight()); }
+
+    /** The photo moves below its face, by so many widths of that. */
+    void move(double right, double down) {
+        x = within(width / 2, x - right * width, photo.getWidth() - width / 2);
+        y = within(width / 2, y - down * width, photo.getHeight() - width / 2);
+    }
+
+    void enlarge(double times) {
+        width = within(Math.min(SMALLEST, shorterSide()), width / times, shorterSide());
+        move(0, 0);
+    }
+
+    private static double within(double least, double wanted, double most) { return Math.max(least, Math.min(wanted, most)); }
+
+    /** So large that the face fills a square of this size. */
+    void paint(Graphics2D pen, double size) {
+        var place = AffineTransform.getScaleInstance(size / width, size / width);
+        place.translate(width / 2 - x, width / 2 - y);
+        pen.drawImage(photo, place, null);
+    }
+
+    /** A disc on a clear square. */
+    Face face() {
+        Image square = photo.getSubimage((int) (x - width / 2), (int) (y - width / 2), (int) width, (int) width)
             .getScaledInstance(SIZE, SIZE, Image.SCALE_AREA_AVERAGING);
-
         var face = new BufferedImage(SIZE, SIZE, BufferedImage.TYPE_INT_ARGB);
         var pen = face.createGraphics();
         pen.setRenderingHint(RenderingHints.KEY_ANTIALIASING, RenderingHints.VALUE_ANTIALIAS_ON);
         pen.fillOval(1, 1, SIZE - 2, SIZE - 2);
         pen.setComposite(AlphaComposite.SrcIn);
-        pen.rotate(quarterTurns(file) * Math.PI / 2, SIZE / 2.0, SIZE / 2.0);
-        pen.drawImage(middle, 0, 0, null);
+        pen.drawImage(square, 0, 0, null);
         pen.dispose();
-        return face;
+        return number -> file(face, number);
     }
 
-    /** The bytes of the face's file; from the first expression's number on, with that one painted on it. */
-    static byte[] file(BufferedImage cut, int number) throws IOException {
+    /** From the first expression's number on, with that one painted on it. */
+    private static byte[] file(BufferedImage cut, int number) throws IOException {
         var face = new BufferedImage(cut.getColorModel(), cut.copyData(null), false, null);
         if (number >= CharacterFiles.FIRST_EXPRESSION) {
             var pen = face.createGraphics();
@@ -56,7 +86,7 @@ final class FacePhoto {
         return png.toByteArray();
     }
 
-    /** Of a camera's many pixels, only as many as a face has use for. */
+    /** Of a camera's many pixels, only as many as a small face has use for. */
     private static BufferedImage decode(byte[] file) throws IOException {
         var input = new MemoryCacheImageInputStream(new ByteArrayInputStream(file));
         var readers = ImageIO.getImageReaders(input);
@@ -64,13 +94,19 @@ final class FacePhoto {
         ImageReader reader = readers.next();
         try {
             reader.setInput(input);
-            int every = Math.max(1, Math.min(reader.getWidth(0), reader.getHeight(0)) / (4 * SIZE));
+            int every = Math.max(1, Math.min(reader.getWidth(0), reader.getHeight(0)) / (8 * SIZE));
             var how = reader.getDefaultReadParam();
             how.setSourceSubsampling(every, every, 0, 0);
             return reader.read(0, how);
         } finally {
             reader.dispose();
         }
+    }
+
+    private static BufferedImage turned(BufferedImage lying, int quarters) {
+        if (quarters == 0) return lying;
+        double right = (quarters == 1 ? lying.getHeight() : lying.getWidth()) / 2.0, down = (quarters == 3 ? lying.getWidth() : lying.getHeight()) / 2.0;
+        return new AffineTransformOp(AffineTransform.getQuadrantRotateInstance(quarters, right, down), AffineTransformOp.TYPE_NEAREST_NEIGHBOR).filter(lying, null);
     }
 
     /** A phone keeps a photo as its camera lay, and notes in Exif how to turn it upright: clockwise, so many times. */

@@ -1,6 +1,5 @@
 package app.mirelbexa;
 
-import java.awt.image.BufferedImage;
 import java.io.IOException;
 import java.net.URI;
 import java.net.URLEncoder;
@@ -182,29 +181,10 @@ public final class HostActivity {
     public void makeFaceDataJni(int slot, int mood) {
         boolean isKorean = nativeIsKorean();
         later(() -> {
-            if (settings.face.isPresent()) return setFace(slot, mood, Path.of(settings.face.get()));
-            Optional<Path> face;
-            for (boolean isAnother = false; (face = FaceChooser.ask(settings, mood, isKorean, isAnother)).isPresent(); isAnother = true)
-                if (setFace(slot, mood, face.get())) return true;
-            return false;
+            var face = settings.face.isPresent() ? Optional.of(Face.of(Path.of(settings.face.get()))) : FaceChooser.ask(settings, mood, isKorean);
+            if (face.isPresent()) characters.setFace(slot, mood, face.get());
+            return face.isPresent();
         }, false, HostActivity::nativeCppMakeFaceResult);
-    }
-
-    /** Tells whether that is a face at all. */
-    private boolean setFace(int slot, int mood, Path face) throws IOException {
-        if (Files.isDirectory(face)) {
-            characters.setDrawnFace(slot, mood, face);
-            return true;
-        }
-        BufferedImage cut;
-        try {
-            cut = FacePhoto.cut(face);
-        } catch (IOException | RuntimeException unreadable) {
-            System.out.println("The host can't read a photo: " + unreadable);
-            return false;
-        }
-        characters.setFace(slot, mood, cut);
-        return true;
     }
 
     /** At once, since the core may put its sample faces in their place next. */
@@ -246,7 +226,6 @@ public final class HostActivity {
             Files.deleteIfExists(picture);
         }
     }
-
 
     /** Whatever goes wrong with the work, there is an answer: a screen waits for it. */
     private <T> void later(Callable<T> work, T otherwise, Consumer<T> answer) {

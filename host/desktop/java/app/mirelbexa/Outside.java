@@ -38,7 +38,7 @@ final class Outside {
 
     /** A parent picks a photo, or thinks better of it. */
     static Optional<Path> choosePicture(Path folder, boolean isKorean) {
-        var dialog = new FileDialog((Frame) null, isKorean ? "얼굴이 가운데 있는 사진을 골라 주세요" : "Choose a photo with the face in its middle");
+        var dialog = new FileDialog((Frame) null, isKorean ? "사진을 골라 주세요" : "Choose a photo");
         try {
             dialog.setDirectory(folder.toString());
             dialog.setFilenameFilter((in, name) -> name.matches("(?i).*\\.(jpe?g|png|gif|bmp)"));
