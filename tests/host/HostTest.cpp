@@ -136,10 +136,12 @@ TEST(Activity, CutsAFaceRoundAndUpright) {
 
     // One mood, from a phone that was held upright: its top is to the right.
     using namespace std::string_literals;
+    files::write(home("y_face1_0.png"), "the old face, tinted");
     layPhoto(sky, "\xFF\xE1\0\x22" "Exif\0\0MM\0*\0\0\0\x08\0\x01\x01\x12\0\x03\0\0\0\x01\0\x06\0\0\0\0\0\0"s);
     ASSERT_TRUE(makeFace(1, 3));
     for (auto name : {"face1_3.png", "face1_8.png", "origin_face1_3.png"}) EXPECT_TRUE(isLike(Image::read(home(name)).at(200, 170), sky)) << name;
     EXPECT_TRUE(isLike(Image::read(home("face1_2.png")).at(128, 60), rose));
+    EXPECT_FALSE(files::exists(home("y_face1_0.png")));
 
     files::write(desk + "photo", "no picture");
     EXPECT_FALSE(makeFace(1, 0));
@@ -173,9 +175,14 @@ TEST(Activity, BringsBackWhatWasNotRemoved) {
                                 {"face1_0.png", false}, {"voiceData1_0.wav", false}, {"face10_0.png", false}})
         EXPECT_EQ(files::exists(home(name)), isBack) << name;
 
-    files::write(home("face0_0.png"), "decorated by the child");
+    // Later, only what a power cut has taken
+    Image(256, 256, sky).savePng(home("face0_0.png"));
+    for (auto emptied : {"face0_1.png", "b_face0_0.png"}) files::write(home(emptied), "");
+    files::remove(home("origin_face0_2.png"));
     EXPECT_EQ(restore(10), 0);
-    EXPECT_EQ(files::readText(home("face0_0.png")), "decorated by the child");
+    EXPECT_TRUE(isLike(Image::read(home("face0_0.png")).at(128, 60), sky)) << "decorated by the child";
+    for (auto name : {"face0_1.png", "origin_face0_2.png"}) EXPECT_TRUE(isLike(Image::read(home(name)).at(128, 60), rose)) << name;
+    EXPECT_FALSE(files::exists(home("b_face0_0.png")));
 }
 
 // The app was killed while faces came: those that were all there take their places, others go.
@@ -196,7 +203,7 @@ TEST(Activity, BacksUpNoFaceThatTheHomeRefuses) {
     files::write(home(".coming/in the/way"), "");
     layPhoto(rose);
     EXPECT_FALSE(makeFace(2, 0));
-    EXPECT_FALSE(files::exists(desk + ".local/state/mirel-bexa/backup/face2_0.png"));
+    for (auto name : {"face2_0.png", ".coming"}) EXPECT_FALSE(files::exists(desk + ".local/state/mirel-bexa/backup/" + name)) << name;
     files::remove(home(".coming"));
     EXPECT_TRUE(makeFace(2, 0) && files::exists(desk + ".local/state/mirel-bexa/backup/face2_0.png"));
     host->removeFaceData(2, false);

@@ -1,6 +1,8 @@
 package app.mirelbexa;
 
 import java.io.IOException;
+import java.io.RandomAccessFile;
+import java.nio.charset.StandardCharsets;
 import java.nio.file.Files;
 import java.nio.file.Path;
 import java.util.HashMap;
@@ -15,6 +17,7 @@ record Characters(Path home, Path backup) {
     void setFace(int slot, int mood, Face face) throws IOException {
         Map<String, byte[]> files = new HashMap<>();
         for (var file : CharacterFiles.faces(slot, mood).entrySet()) files.put(file.getKey(), face.file(file.getValue()));
+        forget(tinted(slot));   // first: if the app ends now, its stories don't show the old face
         keep(files);
     }
 
@@ -32,30 +35,51 @@ record Characters(Path home, Path backup) {
 
     /** A child who is gone leaves no photo and no recording behind. */
     void remove(int slot) throws IOException {
-        for (Path folder : List.of(home, backup))
-            for (Path file : filesOf(slot, folder)) Files.delete(file);
+        for (Path folder : List.of(backup, home)) forget(filesOf(slot, folder));
     }
 
     /**
-     * Brings the backup into a new home, once: later the home's faces are the newer ones, decorated by the child. Tells
-     * how many characters came back.
+     * Brings the backup into a new home, and tells how many characters came back. Later the home's faces are the newer ones,
+     * decorated by the child: then only what is lost or damaged comes back.
      */
     int restore(int slots) throws IOException {
         for (Path folder : List.of(backup, home)) Disk.finishWriting(folder);
         Path done = home.resolve("backup-restored");
-        if (Files.exists(done)) return 0;
+        boolean isNewHome = !Files.exists(done);
         int found = 0;
         for (int slot = 0; slot < slots; slot++) {
-            var files = filesOf(slot, backup);
-            for (Path file : files) Disk.write(home.resolve(file.getFileName()), Files.readAllBytes(file));
-            if (!files.isEmpty()) found++;
+            var files = filesOf(slot, backup).stream().filter(Characters::isWhole).toList();
+            for (Path file : files) {
+                Path own = home.resolve(file.getFileName());
+                if (isNewHome || !isWhole(own)) Disk.write(own, Files.readAllBytes(file));
+            }
+            if (!tinted(slot).stream().allMatch(Characters::isWhole)) forget(tinted(slot));
+            if (isNewHome && !files.isEmpty()) found++;
         }
-        Disk.write(done, new byte[0]);
+        if (isNewHome) Disk.write(done, new byte[0]);
         return found;
+    }
+
+    /** When the power fails, a file may lose its end, or all that is in it. */
+    private static boolean isWhole(Path path) {
+        try (var file = new RandomAccessFile(path.toFile(), "r")) {
+            var end = new byte[16];
+            file.seek(file.length() - end.length);
+            file.readFully(end);
+            return !path.toString().endsWith(".png") || new String(end, StandardCharsets.ISO_8859_1).contains("IEND");
+        } catch (IOException missing) {
+            return false;
+        }
     }
 
     /** What fails in one place leaves the other as it was. */
     private void keep(Map<String, byte[]> files) throws IOException { Disk.writeAll(List.of(backup, home), files); }
+
+    private static void forget(List<Path> files) throws IOException {
+        for (Path file : files) Files.delete(file);
+    }
+
+    private List<Path> tinted(int slot) throws IOException { return Disk.list(home, name -> CharacterFiles.isTinted(name, slot)); }
 
     private static List<Path> filesOf(int slot, Path folder) throws IOException {
         return Disk.list(folder, name -> CharacterFiles.isFace(name, slot) || CharacterFiles.isVoice(name, slot));

@@ -6,6 +6,7 @@ import java.nio.file.FileAlreadyExistsException;
 import java.nio.file.Files;
 import java.nio.file.Path;
 import java.nio.file.StandardCopyOption;
+import java.nio.file.StandardOpenOption;
 import java.util.HashMap;
 import java.util.List;
 import java.util.Map;
@@ -16,11 +17,11 @@ import java.util.function.Predicate;
 final class Disk {
     private Disk() {}
 
-    /** Whole or not at all, and for this user's eyes only. */
+    /** Whole or not at all, also when the power fails, and for this user's eyes only. */
     static void write(Path file, byte[] bytes) throws IOException {
         Path unfinished = Files.createTempFile(Files.createDirectories(file.getParent()), ".", null);
         try {
-            Files.move(Files.write(unfinished, bytes), file, StandardCopyOption.ATOMIC_MOVE);
+            Files.move(Files.write(unfinished, bytes, StandardOpenOption.DSYNC), file, StandardCopyOption.ATOMIC_MOVE);
         } finally {
             Files.deleteIfExists(unfinished);
         }
@@ -30,12 +31,15 @@ final class Disk {
 
     /** All of them in all folders, or none: they take their places only when the last one is written. */
     static void writeAll(List<Path> folders, Map<String, byte[]> files) throws IOException {
-        for (Path folder : folders) {
-            finishWriting(folder);
-            for (var file : files.entrySet()) write(folder.resolve(COMING).resolve(file.getKey()), file.getValue());
+        try {
+            for (Path folder : folders) {
+                finishWriting(folder);
+                for (var file : files.entrySet()) write(folder.resolve(COMING).resolve(file.getKey()), file.getValue());
+            }
+            for (Path folder : folders) Files.move(folder.resolve(COMING), folder.resolve(ARRIVED), StandardCopyOption.ATOMIC_MOVE);
+        } finally {   // or what doesn't fit would go on filling the disk
+            for (Path folder : folders) finishWriting(folder);
         }
-        for (Path folder : folders) Files.move(folder.resolve(COMING), folder.resolve(ARRIVED), StandardCopyOption.ATOMIC_MOVE);
-        for (Path folder : folders) finishWriting(folder);
     }
 
     /** What the end of an app has cut short: files that had all arrived move on, others go. */

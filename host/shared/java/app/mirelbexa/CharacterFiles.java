@@ -35,10 +35,10 @@ final class CharacterFiles {
         return names;
     }
 
-    /** Also those that the app has tinted for its stories. */
-    static boolean isFace(String name, int slot) {
-        return name.matches("(origin_|[ybrg]_)?face" + slot + "_\\d+\\.png");
-    }
+    static boolean isFace(String name, int slot) { return name.matches("(origin_)?face" + slot + "_\\d+\\.png") || isTinted(name, slot); }
+
+    /** For its stories, the app tints the faces where it finds none of these. */
+    static boolean isTinted(String name, int slot) { return name.matches("[ybrg]_face" + slot + "_\\d+\\.png"); }
 
     static String voice(int slot, int number) { return "voiceData" + slot + "_" + number + ".wav"; }
     static boolean isVoice(String name, int slot) { return name.matches("voiceData" + slot + "_\\d+\\.wav"); }
