@@ -1,7 +1,7 @@
 // The face editor: five faces in a dressing table's mirror, and below it a drawer of paints and stickers.
 import {
   around, ball, block, both, box, disc, down, egg, face, gleam, glow, knob, oval, paints, picture, place, plate, plump, renamed, rounded,
-  several, shape, signs, solid, stroke, symmetric, twinkle,
+  several, shape, signs, solid, starOutline, stroke, symmetric, twinkle,
 } from '../kit.mjs'
 
 const white = '#ffffff', plum = '#5a4480'
@@ -9,13 +9,12 @@ const white = '#ffffff', plum = '#5a4480'
 // Stickers, about 50 points large. A white edge keeps them clear on every skin and colour.
 const sticker = (outline, colour, ...marks) => shape(outline, white, { line: white, width: 8 }) + solid(outline, colour, ...marks)
 const heart = symmetric('M0 -11C6 -25 25 -19 23 -4C21 7 8 15 0 21')
-const corner = (i, r) => [r * Math.sin(i * Math.PI / 5), 2 - r * Math.cos(i * Math.PI / 5)]
 const stickers = {
   upper: {
     heart: sticker(heart, '#ff5d7d'),
     thunder: sticker(rounded(3, [-2, -25], [14, -25], [6, -7], [19, -7], [-9, 26], [-3, 4], [-16, 4]), '#ffd02e'),
     moon: sticker('M4 -23A23 23 0 1 0 21 11A19 19 0 0 1 4 -23Z', '#b79bff'),
-    star: sticker(rounded(4, ...Array.from({ length: 10 }, (_, i) => corner(i, i % 2 ? 14 : 28))), '#ffb52e'),
+    star: sticker(starOutline(0, 2, 28), '#ffb52e'),
     leaf: sticker('M-18 19C-26 -10 -3 -22 21 -21C23 2 10 26 -18 19Z', '#5cc84f', stroke('M-16 17L11 -11M-6 7V-5M0 1H11', '#d4f7b0', 2.5)),
     fire: sticker('M1 -25C5 -13 20 -7 19 7C18 28 -18 28 -19 7C-19 0 -15 -6 -11 -11L-7 -4C-3 -10 -4 -17 1 -25Z', '#ff6a3d',
       shape('M1 -1C4 6 10 8 9 14C8 24 -9 24 -9 14C-9 8 -1 6 1 -1Z', '#ffdf5e')),

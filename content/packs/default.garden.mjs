@@ -55,7 +55,7 @@ const fish = shape('M-16 0L-36 -14Q-30 0 -36 14Z', '#ff8a5c') + oval(0, 0, 23, 1
 const splashes = [[-80, -26, 44], [-80, 20, 50], [80, -20, 50], [80, 28, 42]]
 const duckPond = toy({
   water: [reeds(-118, -22, 1.2) + pond(0, 0) + reeds(128, -8, 1) + rock(-132, 28, 0.8)], duck: [duck, 0, 4], fish: [hidden(fish), -80, -4],
-  ...counted('splash', splashes, ([x]) => [hidden(drop(0, 0, 24)), x, -4]),
+  ...counted('splash', splashes, ([x]) => [hidden(drop(0, 0, 8)), x, -4]),
 }, {
   idle: { length: 6, duck: { shift: [0, -30, 0, 30, 0], turn: [0, 4, -4, 4, -4, 4, 0] } },
   tap: { length: 1.8, duck: springs(0.5, 0.25),

@@ -41,7 +41,7 @@ const bubbles = [[-110, 110, 20], [90, 150, 16], [-50, 180, 24], [130, 80, 22], 
 const carWash = toy({
   walls: [garage(0, 0, 1, { colour: '#6cc4f5', sign: 'droplet', open: true }) + box(-68, -114, 136, 114, 12, down('#4f9fe0', '#bfeaff'))],
   ...counted('brush', [[-42, '#ff8fb5'], [42, '#ffd23e']], ([x, colour]) => [brush(colour), x, -57]),
-  ...counted('bubble', bubbles, ([, , r]) => [hidden(bubble(0, 0, 2 * r)), 0, -50]),
+  ...counted('bubble', bubbles, ([, , r]) => [hidden(bubble(0, 0, r)), 0, -50]),
 }, {
   idle: { length: 2, ...counted('brush', [0, 1], () => ({ wide: [1, 0.88, 1] })) },
   tap: { length: 2.4, ...counted('brush', [1, -1], way =>
@@ -75,7 +75,7 @@ const fountain = toy({
   jet: [[false, true].map(flip => place(stroke('M0 0C0 -70 58 -62 66 50', '#a8e6ff', 9) +
     stroke('M0 0C0 -70 58 -62 65 30', '#ffffff', 3), 0, 0, { flip })).join('') +
     stroke('M0 0V-52', '#c9f1ff', 11) + disc(0, -56, 9, '#ffffff'), 0, -88],
-  ...counted('drop', sprays, () => [hidden(drop(0, 0, 24)), 0, -130]),
+  ...counted('drop', sprays, () => [hidden(drop(0, 0, 8)), 0, -130]),
 }, {
   idle: { length: 1.2, jet: { tall: [1, 1.07, 1], wide: [1, 0.96, 1] } },
   tap: { length: 1.4, jet: springs(0, 0.25), ...counted('drop', sprays, (to, i) => flies(0.15 + (i >> 1) * 0.12, 0.8, to)) },

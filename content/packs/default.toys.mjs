@@ -70,7 +70,7 @@ const sun = toy({
 // It sleeps until it is tickled, and then it rains a little.
 const drops = [-54, -18, 20, 54, -36, 0, 38]
 const rainCloud = toy({
-  ...counted('drop', drops, x => [hidden(drop(0, 0, 24)), x, 14]), body: [cloud(0, 0, 1.1)],
+  ...counted('drop', drops, x => [hidden(drop(0, 0, 8)), x, 14]), body: [cloud(0, 0, 1.1)],
   face: [{ asleep: smiley().asleep, glad: smiley().glad }, 0, -12, 'body'],
 }, {
   idle: { length: 4, body: { lift: [0, 6, 0], wide: [1, 1.03, 1] } },

@@ -1,8 +1,8 @@
 // The shop's clothes. Each is the child's whole figure around a face; hats sit high, since the shop and the photo frames lay
 // the face over them. The face is a disc of 55 points around the height -164.
 import {
-  around, bead, block, blob, both, bow, box, child, childIn, cream, daisy, disc, each, egg, gold, heart, lighter, place, plump, rod,
-  rounded, several, shade, shape, slab, solid, star, stroke, together, twinkle, wandering, white, withPart, without,
+  around, bead, blob, block, both, bow, box, child, childIn, cream, daisy, disc, each, egg, gold, heart, lighter, mirrored, place, plump,
+  rod, rounded, several, shade, shape, slab, solid, star, stroke, together, twinkle, wandering, white, without, withPart,
 } from '../kit.mjs'
 
 const red = '#f4574f', navy = '#3d5aa8', pink = '#ff8fb5', steel = '#c3cce3', night = '#4a3f8f'
@@ -102,7 +102,7 @@ const outfits = {
   }),
   doctor: cut => ({
     ...suit(white), trousers: '#5fd9ac', shoes: '#4fb0f5',
-    body: top(cut, '#5fd9ac') + both(s => place(plump('M9 -112H26Q46 -84 50 -30Q30 -22 9 -24Z', white, 2), 0, 0, { flip: s < 0 })) +
+    body: top(cut, '#5fd9ac') + mirrored(plump('M9 -112H26Q46 -84 50 -30Q30 -22 9 -24Z', white, 2)) +
       stroke('M-18 -108Q-22 -72 0 -72T18 -108M0 -72Q0 -52 20 -54', night, 3.5) + bead(24, -55, 7, steel),
     behind: solid(rounded(12, [-52, -250], [52, -250], [44, -196], [-44, -196]), white),
     hat: heart(0, -235, 12, red),

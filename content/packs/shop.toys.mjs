@@ -1,9 +1,9 @@
 // The toys of the shop's playgrounds, and who lives there. Some of their drawings stand in the photo frames, too.
 import {
   arch, around, ball, balloon, bead, blob, block, both, box, cloud, cream, disc, doorway, down, drop, each, egg, endsInConsonant, fir,
-  flag, flame, friend, garage, glow, gold, heart, house, icon, lighter, lighthouse, lilyPad, moon, oval, palm, pane, place, plump, posed,
-  reeds, rod, rounded, sailboat, several, shade, shadow, shape, shutter, slab, solid, spin, spire, star, stroke, tree, twinkle, vehicle,
-  wandering, white,
+  flag, flame, friend, garage, glow, gold, heart, house, icon, lighter, lighthouse, lilyPad, mirrored, moon, oval, palm, pane, place,
+  plump, posed, reeds, rod, rounded, sailboat, several, shade, shadow, shape, shutter, slab, solid, spin, spire, star, stroke, tree,
+  twinkle, vehicle, wandering, white,
 } from '../kit.mjs'
 import { counted, during, flies, gladUntil, hidden, note, rocks, smiley, springs, toy } from './default.toys.mjs'
 
@@ -20,7 +20,7 @@ function burst(draw, [x, y], { count = 7, far = 110, from = 0.1 } = {}) {
     .map((a, i) => [Math.sin(a), Math.cos(a)].map(n => Math.round(n * far * (i % 2 ? 0.75 : 1))))
   return { parts: counted('bit', ways, (_, i) => [hidden(draw(i)), x, y]), tap: counted('bit', ways, (to, i) => flies(from + i % 3 * 0.08, 0.9, to)) }
 }
-const sparks = i => star(0, 0, 11, gay[i % 6]), drops = () => drop(0, 0, 30), hearts = i =>
+const sparks = i => star(0, 0, 11, gay[i % 6]), drops = () => drop(0, 0, 10), hearts = i =>
   heart(0, 0, 12, [pink, red][i % 2])
 
 /** Parts that answer a tap with a move and a burst. */
@@ -260,7 +260,7 @@ const carousel = merry({
 const bunch = [[-20, 150], [22, 158], [-8, 190], [10, 126], [0, 150]]
 const balloons = merry({
   ...counted('balloon', bunch, ([turn, high], i) =>
-    [place(stroke(`M0 0V${30 - high}`, white, 2) + balloon(0, 10 - high, 84, gay[i]), 0, 0, { turn }), 0, -20]),
+    [place(stroke(`M0 0V${30 - high}`, white, 2) + balloon(0, 10 - high, 28, gay[i]), 0, 0, { turn }), 0, -20]),
   weight: [shadow(0, 0, 30) + icon('wrapped-gift', 0, -20, 48)],
 }, { idle: counted('balloon', bunch, (_, i) => rocks(i % 2 ? 4 : -4)),
   tap: counted('balloon', bunch, ([turn]) => ({ turn: [0, turn * 1.6, -turn * 0.4, turn * 0.6, 0] })),
@@ -273,7 +273,7 @@ const firework = colour => toy({ bloom: [around(12, i => stroke(`M0 -18V${i % 2 
 
 // ---- on the moon -------------------------------------------------------------------------------------------------------
 
-export const rocketShip = both(s => place(solid('M30 -84Q76 -56 70 0L30 -30Z', red), 0, 0, { flip: s < 0 })) +
+export const rocketShip = mirrored(solid('M30 -84Q76 -56 70 0L30 -30Z', red)) +
   block(-24, -32, 48, 20, 6, '#8f9cc0') +
   solid('M0 -230C56 -180 52 -80 34 -26H-34C-52 -80 -56 -180 0 -230Z', '#f4f6ff', box(-60, -236, 120, 58, 0, red),
     box(-60, -56, 120, 12, 0, gold)) +

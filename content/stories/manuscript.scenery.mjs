@@ -1,7 +1,6 @@
 // Stagecraft that several stories use: scenes that come round, figures that fly, ride or change, and a few drawings.
 import {
-  across, alive, around, bounds, disc, each, glow, lighter, place, puffs, rounded, shade, shape, solid, stroke, sway, together, twinkle,
-  withPart,
+  across, alive, around, bounds, disc, each, glow, lighter, place, puffs, shade, shape, solid, stroke, sway, together, twinkle, withPart,
 } from '../kit.mjs'
 import { becomes } from './manuscript.mjs'
 
@@ -45,8 +44,6 @@ export function captaincy(me, cape, badge) {
     changes: becomes({ ...inCape('cheer'), says: [[0.3, 'face_change', 1]] }, inCape('wave')) }
 }
 
-export const starOutline = (r, y = 0) => rounded(r * 0.2, ...Array.from({ length: 10 }, (_, i) =>
-  [Math.sin(i * Math.PI / 5), -Math.cos(i * Math.PI / 5)].map((n, axis) => Math.round(n * r * (i % 2 ? 0.6 : 1.1) + axis * y))))
 export const glitter = (r, colour = '#fff3a8', count = 8) => around(count, i => twinkle(0, -r * (i % 2 ? 0.8 : 1), i % 2 ? 10 : 17, colour))
 /** Light from a place, behind a great moment. */
 export const burst = (x, y, colour, see = 0.2) =>

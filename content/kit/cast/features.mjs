@@ -32,7 +32,7 @@ export const slab = (left, top, right, bottom, round, low = round) =>
   rounded(round, [left, top], [right, top], [right, bottom, low], [left, bottom, low])
 
 /** A plump star with its middle at the place; `inner` is how far out the corners between its tips lie. */
-export const starOutline = (x, y, r, inner = 0.52, round = r / 6) => rounded(round, ...Array.from({ length: 10 }, (_, i) => {
+export const starOutline = (x, y, r, inner = 0.54, round = r / 6) => rounded(round, ...Array.from({ length: 10 }, (_, i) => {
   const turn = i * Math.PI / 5, far = i % 2 ? r * inner : r
   return [short(x + far * Math.sin(turn)), short(y - far * Math.cos(turn))]
 }))

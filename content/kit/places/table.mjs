@@ -1,5 +1,5 @@
 // A laid table: the cloth, plates, the bill of fare of the eating games, and the spoon.
-import { card } from '../things/buttons.mjs'
+import { cardOf } from '../things/buttons.mjs'
 import { helping, morsel, portrait } from '../things/foods.mjs'
 import { picture } from '../formats/render.mjs'
 import { darker, disc, down, lighter, oval, place, several, shape } from '../drawing/shapes.mjs'
@@ -36,7 +36,7 @@ export const eachPlate = draw => Object.fromEntries(Object.entries(sets).flatMap
 /** A card says the name of its food. */
 export const foodNames = lang => Object.fromEntries(Object.values(sets).flatMap(({ foods }) => foods)
   .map(([, ...names], i) => [`card_${i}.mp3`, voice(`${lang(...names)}!`)]))
-export const foodCard = (name, colour) => picture(440, 440, card(place(portrait(name), 220, 218), colour))
+export const foodCard = (name, colour) => cardOf(place(portrait(name), 220, 218), colour)
 
 // Two plates stand side by side 157 points apart. Plate, food and both share their pictures' lower edge.
 const [w, h] = [156, 150]

@@ -1,8 +1,9 @@
 // What is at hand everywhere, so that a game draws only its own things. `size` is how tall one is, in points, as an icon's is. What stands
-// is drawn from the ground, a leaf from its stalk; a lantern hangs from the place; balloons, bubbles and drops have their middle there.
+// is drawn from the ground, a leaf from its stalk, and a lantern hangs from the place. Balloons, bubbles and drops go by their middle and
+// radius, as a disc does.
 import { alive } from '../cast/alive.mjs'
 import { egg, gleam, gold, rounded, shade, slab, white } from '../cast/features.mjs'
-import { ball, both, box, disc, down, glow, lighter, mix, place, rows, several, shape, stroke } from '../drawing/shapes.mjs'
+import { ball, both, box, disc, down, glow, lighter, place, rows, several, shape, stroke } from '../drawing/shapes.mjs'
 import { bead, block, rod, solid } from '../drawing/solid.mjs'
 import { flag } from '../places/buildings.mjs'
 import { shadow } from '../places/nature.mjs'
@@ -38,19 +39,20 @@ export const lantern = (x, y, size = 100, colour = '#ff8f6b') => drawn(disc(0, 5
   solid(egg(0, 54, 40, 35), colour, disc(0, 56, 34, glow('#fff6c4')), both(s => stroke(`M${s * 8} 18Q${s * 30} 54 ${s * 8} 90`, lighter(colour, 0.45), 3))) +
   rows([15, 84], top => block(-16, top, 32, 10, 4, gold, 2)), x, y, size)
 
-export const balloon = (x, y, size = 100, colour = '#ff7d9c') => drawn(stroke('M0 32q-6 6 0 12t0 8', '#9a94b8', 2) +
+/** Its `string` is a path from the knot; with '' it has none. */
+export const balloon = (x, y, r = 34, colour = '#ff7d9c', string = 'q-6 6 0 12t0 8') => drawn(stroke(`M0 32${string}`, '#9a94b8', 2) +
   solid(rounded(2, [0, 22], [7, 33], [-7, 33]), colour) +
-  solid('M0 28C-20 25 -34 3 -34 -15C-34 -60 34 -60 34 -15C34 3 20 25 0 28Z', colour), x, y, size)
+  solid('M0 28C-20 25 -34 3 -34 -15C-34 -60 34 -60 34 -15C34 3 20 25 0 28Z', colour), x, y, r / 0.34)
 
 /** Of soap. */
-export const bubble = (x, y, size = 60, colour = '#b8e4ff') => drawn(disc(0, 0, 48, ball(white, mix(colour, white, 0.6), colour), { see: 0.5 }) +
+export const bubble = (x, y, r = 30) => drawn(disc(0, 0, 48, ball(white, '#e3f4ff', '#b8e4ff'), { see: 0.5 }) +
   disc(0, 0, 48, 'none', { line: white, width: 3.4, see: 0.95 }) + stroke('M-37 -15A40 40 0 0 1 -17 -36', white, 5.5) +
-  stroke('M40 8A41 41 0 0 1 12 39', '#ffb8e4', 4.5, 0.85), x, y, size)
+  stroke('M40 8A41 41 0 0 1 12 39', '#ffb8e4', 4.5, 0.85), x, y, 2 * r)
 
-export const drop = (x, y, size = 50, colour = '#5cc4fa', turn = 0) =>
-  drawn(solid('M0 -50Q36 -2 34 16A34 34 0 0 1 -34 16Q-36 -2 0 -50Z', colour) + gleam(-15, 14, 10, -64), x, y, size, turn)
+export const drop = (x, y, r = 17, colour = '#5cc4fa', turn = 0) =>
+  drawn(solid('M0 -50Q36 -2 34 16A34 34 0 0 1 -34 16Q-36 -2 0 -50Z', colour) + gleam(-15, 14, 10, -64), x, y, r / 0.34, turn)
 
-export const leaf = (x, y, size = 60, colour = '#6cc95a', turn = 0) => drawn(solid('M0 0C-42 -22 -34 -74 0 -100C34 -74 42 -22 0 0Z', colour,
+export const leaf = (x, y, size = 60, turn = 0, colour = '#6cc95a') => drawn(solid('M0 0C-42 -22 -34 -74 0 -100C34 -74 42 -22 0 0Z', colour,
   stroke('M0 2V-82M0 -22L-17 -40M0 -22L17 -40M0 -46L-13 -61M0 -46L13 -61', lighter(colour, 0.4), 3)), x, y, size, turn)
 
 /** It `holds` what is drawn from the middle of its rim. */

@@ -1,5 +1,5 @@
 // The alphabet of the driving and flying games: a sweet to collect for each letter, and its card with a word that it begins.
-import { bandstand, card, disc, egg, icon, lighter, picture, place, shade, solid, voice, white, words } from '../../kit.mjs'
+import { bandstand, cardOf, disc, egg, icon, lighter, picture, place, shade, solid, voice, white, words } from '../../kit.mjs'
 
 const { stick, xylophone } = bandstand
 
@@ -25,8 +25,9 @@ export function letterBall(capital) {
 export const letterItems = () => eachLetter(({ small, capital }) => [`${small}.png`, picture(100, 100, place(letterBall(capital), 50, 50))])
 
 /** "card_a.png" to "card_z.png". The letter is large enough to be read in its slot. */
-export const letterCards = () => eachLetter(({ small, capital, shown, colour }) => [`card_${small}.png`, picture(440, 440,
-  card(words(capital, 165, 180, 290, colour, { edge: white, width: 30 }) + (drawn[shown] ? place(drawn[shown], 308, 316) : icon(shown, 308, 302, 180)), lighter(colour, 0.6)))])
+export const letterCards = () => eachLetter(({ small, capital, shown, colour }) => [`card_${small}.png`,
+  cardOf(words(capital, 165, 180, 290, colour, { edge: white, width: 30 }) + (drawn[shown] ? place(drawn[shown], 308, 316) : icon(shown, 308, 302, 180)),
+    lighter(colour, 0.6))])
 
 /** They are English in both languages. */
 export const letterVoices = () => eachLetter(({ n, capital, word }) =>

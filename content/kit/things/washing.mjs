@@ -1,9 +1,11 @@
 // What the washing routines draw with: water, lather and foam, shower heads, towels, a duck, a grin to brush; and what is heard of them.
 // It is imported by itself, as its names are common ones.
 import {
-  alive, ball, bead, blob, box, card, dice, disc, down, effect, egg, gleam, lighter, oval, picture, place, plump, puffs, rod, rounded,
-  rows, several, shade, shape, sheet, slab, solid, steel, stroke, twinkle, voice, white, within,
+  alive, ball, bead, blob, box, bubble, cardOf, dice, disc, down, effect, egg, gleam, lighter, oval, picture, place, plump, puffs, rod,
+  rounded, rows, several, shade, shape, sheet, slab, solid, steel, stroke, twinkle, voice, white, within,
 } from '../../kit.mjs'
+
+export { bubble, bubble as soapBubble, drop as drip } from './everyday.mjs'
 
 const tear = 'M0 -15Q11 0 10 6A10 10 0 0 1 -10 6Q-11 0 0 -15Z'
 export const droplet = (x, y, size = 1, turn = 0) =>
@@ -14,9 +16,6 @@ export const flyingDrop = picture(36, 52, droplet(18, 27, 1.35))
 export const waterDrop = (w, h) => picture(w, h, `<g transform="scale(${w / 40} ${h / 20})">` +
   shape('M2 10Q18 2 30 2A8 8 0 0 1 30 18Q18 18 2 10Z', '#4db8ff', { line: '#e2f6ff', width: 1.5 }) + disc(31, 8, 2.6, white) + '</g>')
 
-export const bubble = (x, y, r) => disc(x, y, r, '#ffffff', { see: 0.3 }) + disc(x, y, r, 'none', { line: '#ffffff', width: 2.5, see: 0.9 }) +
-  stroke(`M${x + r * 0.7} ${y + r * 0.1}Q${x + r * 0.6} ${y + r * 0.6} ${x + r * 0.1} ${y + r * 0.7}`, '#ffc4ea', r * 0.12) +
-  gleam(x - r * 0.36, y - r * 0.42, r * 0.32)
 const heaps = [
   [[-16, -10, 20], [15, -15, 16], [21, 10, 17], [-20, 16, 14], [1, 12, 22], [-2, -28, 8]],
   [[0, -16, 20], [-22, 3, 18], [23, 0, 15], [6, 16, 21], [-16, 25, 10], [27, -22, 7]],
@@ -70,7 +69,7 @@ export const tiling = (top, bottom, colour, side = 64) => box(0, top, 1024, bott
 /** A routine's steps, each [picture around the origin, colour of its card, its name, what the narrator asks for]. */
 export const stepFiles = steps => ({
   'data_card.plist': sheet(Object.fromEntries(steps.map(([drawing, colour], i) =>
-    [`${i + 1}.png`, picture(440, 440, card(place(drawing, 220, 217), colour))]))),
+    [`${i + 1}.png`, cardOf(place(drawing, 220, 217), colour)]))),
   ...Object.fromEntries(steps.map(([, , , ask], i) => [`narr_0${i + 1}.mp3`, voice(ask)])),
 })
 export const cardVoices = steps => Object.fromEntries(steps.map(([, , name], i) => [`card_${i}.mp3`, voice(name)]))
@@ -90,20 +89,14 @@ export const squeaks = () => effect(({ repeat, glide }) =>
   { loop: true, loud: -25 })
 
 export const water = '#5cc4fa'
-export const soapBubble = (x, y, r) => disc(x, y, r, '#e6f7ff', { see: 0.5 }) + disc(x, y, r, 'none', { line: white, width: 3 }) +
-  gleam(x - r * 0.35, y - r * 0.45, r * 0.34)
 
 /** A heap of foam around the origin, some 140 points across. No two seeds give the same. */
 export function foam(seed, tint = '#cfe9ff') {
   const roll = dice(seed)
   const heap = Array.from({ length: 8 }, (_, i) => [Math.cos(i * 0.785) * roll(34, 46), Math.sin(i * 0.785) * roll(30, 44), roll(19, 28)])
   return stroke(puffs(heap), shade(tint, 0.7), 5) + rows([...heap, [0, 0, 38]], (x, y, r) => disc(x, y, r, ball(white, white, tint))) +
-    soapBubble(roll(-50, -30), -62, 11) + soapBubble(roll(40, 56), -52, 7)
+    bubble(roll(-50, -30), -62, 11) + bubble(roll(40, 56), -52, 7)
 }
-
-export const drip = (x, y, r, colour) =>
-  place(plump('M0 -15Q10 -2 10 5A10 10 0 0 1 -10 5Q-10 -2 0 -15Z', colour, 1) + gleam(-4, 2, 3.5, -70),
-    x, y, { size: r / 10 })
 
 const lips = 'M-22 -9Q-11 -3 0 -8Q11 -3 22 -9Q28 -11 27 -3C24 31 -24 31 -27 -3Q-28 -11 -22 -9Z'
 export const grin = shape(lips, '#b8436a') + within(lips, oval(0, 20, 17, 11, '#ff8fa5') + stroke('M0 12V17', '#f0708f', 1.4) +

@@ -2,15 +2,15 @@
 import {
   across, alive, arch, ball, bead, blob, block, books, both, bow, box, cloud, cream, disc, down, egg, fir, friend, glow, gold, hill,
   house, icon, looking, moon, mountain, move, oval, place, plump, rod, rounded, rows, rug, scattered, several, shade, shadow, shape,
-  skies, sky, slab, solid, songs, spire, squash, star, stars, streetLamp, stroke, twinkle, white, wood,
+  skies, sky, slab, solid, songs, spire, squash, star, starOutline, stars, streetLamp, stroke, twinkle, white, wood,
 } from '../../kit.mjs'
 import { becomes, hero, story } from '../manuscript.mjs'
-import { afloat, burst, comingRound, dressed, glitter, starOutline } from '../manuscript.scenery.mjs'
+import { afloat, burst, comingRound, dressed, glitter } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
 const wand = alive({
   body: rod('M0 -4V-120', '#b58cf5', 15) + several(4, i => stroke(`M-6 ${-16 - i * 20}l12 -8`, white, 4)) + bow(0, -98, 26, '#ff7fa8'),
-  head: [solid(starOutline(62, -166), '#ffd84d'), 0, -110],
+  head: [solid(starOutline(0, -166, 68), '#ffd84d'), 0, -110],
 }, { face: { at: [0, -170], size: 0.8 }, foot: [0, 0] })
 const hiccup = move(1.6, looking([[0, 'open'], [0.5, 'closed'], [0.9, 'open']], [[0, 'smile'], [0.5, 'open'], [0.9, 'smile']]),
   { all: { lift: [[0, 0], [0.5, 0], [0.62, 26], [0.85, 0]], ...squash([[0, 1], [0.45, 0.88], [0.6, 1.14], [0.9, 1]]) } })

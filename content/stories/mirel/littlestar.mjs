@@ -2,15 +2,15 @@
 import {
   across, alive, ball, bead, blob, block, both, box, cloud, cream, disc, down, egg, frame, framed, glow, gold, hill, icon, lighter, mix,
   mushroom, oval, pane, picture, place, plump, posed, recoloured, rod, rounded, rows, rug, scattered, several, skies, sky, slab, solid,
-  songs, star, stars, stroke, walls, white, wood,
+  songs, star, starOutline, stars, stroke, walls, white, wood,
 } from '../../kit.mjs'
 import { becomes, hero, keeps, story } from '../manuscript.mjs'
 import {
-  afloat, burst, captaincy, cloak, comingRound, dressed, glitter, greatLeaf, puffCloud, showing, starOutline,
+  afloat, burst, captaincy, cloak, comingRound, dressed, glitter, greatLeaf, puffCloud, showing,
 } from '../manuscript.scenery.mjs'
 
 // ---- things -------------------------------------------------------------------------------------------------------------
-const babyStar = alive({ halo: disc(0, -60, 110, glow('#fff6c4'), { see: 0.6 }), body: solid(starOutline(66, -60), '#ffdf5e') },
+const babyStar = alive({ halo: disc(0, -60, 110, glow('#fff6c4'), { see: 0.6 }), body: solid(starOutline(0, -60, 72), '#ffdf5e') },
   { face: { at: [0, -64], size: 0.85 }, foot: [0, 0] })
 const motherMoon = alive({
   halo: disc(0, 0, 250, glow('#fff6c4'), { see: 0.5 }),

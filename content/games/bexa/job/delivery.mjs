@@ -4,7 +4,7 @@ import {
   icon, mountain, narrated, once, pane, picture, pivoted, place, plate, rod, roof, rounded, rows, several, shape, sheet, skeleton, skies,
   sky, slab, solid, spire, standing, stroke, tree, vehicle, voice, wall, white, windmill, withPart,
 } from '../../../kit.mjs'
-import { cardOf, hero, withRider } from './rescue.parts.mjs'
+import { hero, rescueCard, withRider } from './rescue.parts.mjs'
 
 const recipients = [
   ['jorb', 'thanks'], ['quon', 'thanks'], ['wemi', 'yaho'], ['gusto', 'yaho'], ['kelpo', 'thanks'],
@@ -87,6 +87,6 @@ export default {
       'x.png': pivoted(stroke('M-70 -70L70 70M70 -70L-70 70', white, 56) + rod('M-70 -70L70 70M70 -70L-70 70', '#ff6b6b', 38)),
     }),
     'data_card.plist': sheet(filesOf(recipients, ([name], i) =>
-      ({ [`${i + 1}.png`]: cardOf(standing(vehicle(name), 222, 350, 1.2, 'wave', 0) + icon('wrapped-gift', 110, 340, 120), i) }))),
+      ({ [`${i + 1}.png`]: rescueCard(standing(vehicle(name), 222, 350, 1.2, 'wave', 0) + icon('wrapped-gift', 110, 340, 120), i) }))),
   }),
 }

@@ -1,12 +1,12 @@
 // The fire truck: Gusto and the child put out the windows of a brick house.
 import {
-  again, alive, aside, awning, bead, block, box, bush, cloud, cutOut, disc, effect, faceOf, filesOf, friend, gold, greens, hill, looking,
-  move, narrated, picture, pivoted, place, posed, rod, rounded, rows, shadow, sheet, skeleton, skies, sky, skyline, slab, solid,
+  again, alive, aside, awning, bead, block, box, bush, cloud, cutOut, disc, effect, faceOf, filesOf, flame, friend, gold, greens, hill,
+  looking, move, narrated, picture, pivoted, place, posed, rod, rounded, rows, shadow, sheet, skeleton, skies, sky, skyline, slab, solid,
   spares, squash, standing, street, streetLamp, sway, together, townHouse, tree, vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
 import { waterDrop } from '../../../kit/things/washing.mjs'
 import {
-  blaze, callingForHelp, cardOf, flame, hero, letter, relieved, rescueMusic, room, rotor, siren, smoke, takeOff, withRider,
+  blaze, callingForHelp, hero, letter, relieved, rescueCard, rescueMusic, room, rotor, siren, smoke, takeOff, withRider,
 } from './rescue.parts.mjs'
 
 const residents = ['cat', 'dog', 'pig', 'panda', 'bear', 'chick', 'koala', 'monkey', 'penguin', 'frog']
@@ -47,7 +47,7 @@ const atWindow = (i, move) => place(posed(friend(residents[i]), move, 0), window
 
 export default {
   game: [0, 1],
-  tile: box(0, 0, 118, 118, 0, '#ffe2c4') + flame(88, 60, 0.5) + standing(vehicle('gusto'), 58, 102, 0.36),
+  tile: box(0, 0, 118, 118, 0, '#ffe2c4') + flame(88, 60, 50) + standing(vehicle('gusto'), 58, 102, 0.36),
   files: lang => ({
     ...narrated({
       opText: lang('불이 났어요!\n소방차와 함께 출동해요!', 'There is a fire!\nLet\'s go with the fire engine!'),
@@ -68,7 +68,7 @@ export default {
     'snd_heli_start.mp3': takeOff, 'snd_heli_move.mp3': rotor(1.5), 'snd_heli_bling.mp3': effect('sparkle'),
 
     'op.jpg': picture(1024, 614, place(brickStreet('evening', atWindow(0, callingForHelp), atWindow(1, callingForHelp)) +
-      rows(windows, (x, y) => smoke(x + 100, y - 30, 0.9) + flame(x - 94, y + 92, 0.85) + flame(x + 96, y + 92, 1)), 0, -66),
+      rows(windows, (x, y) => smoke(x + 100, y - 30, 0.9) + flame(x - 94, y + 92, 86) + flame(x + 96, y + 92, 102)), 0, -66),
       street(1024, 614, 476, { pavement: 8 }),
       standing(hero, 116, 342, 0.85, 'wave', 0), standing(without(vehicle('gusto'), 'ladder'), 200, 504, 1.35, 'work')),
     'ed.jpg': picture(1024, 614, place(brickStreet('day', ...[0, 1, 2, 3].map(i => atWindow(i, 'cheer'))), 0, -100),
@@ -85,6 +85,6 @@ export default {
     'fire_n.json': skeleton(flames.figure, [flames.smoking, flames.burning]),
     ...filesOf(residents, (name, i) => ({ [`fire_${letter(i)}.json`]: skeleton(friend(name), [callingForHelp],
       { size: 0.78, middle: 134 }) })),
-    'data_card.plist': sheet(filesOf(residents, (name, i) => ({ [`fire_${letter(i)}.png`]: cardOf(relieved(friend(name)), i) }))),
+    'data_card.plist': sheet(filesOf(residents, (name, i) => ({ [`fire_${letter(i)}.png`]: rescueCard(relieved(friend(name)), i) }))),
   }),
 }

@@ -5,7 +5,9 @@ import {
   shadow, shape, sheet, signpost, skeleton, skies, sky, skyline, slab, solid, squash, standing, street, stroke, sway, together, tree,
   vehicle, voice, white, withFace, withPart,
 } from '../../../kit.mjs'
-import { blaze, callingForHelp, cardOf, hero, letter, relieved, rescueMusic, room, rotor, siren, smoke, takeOff } from './rescue.parts.mjs'
+import {
+  blaze, callingForHelp, hero, letter, relieved, rescueCard, rescueMusic, room, rotor, siren, smoke, takeOff,
+} from './rescue.parts.mjs'
 
 const friends = ['cat', 'dog', 'pig', 'panda', 'chick', 'monkey']
 
@@ -128,6 +130,6 @@ export default {
       'air_1_g.png': picture(1024, 614, sills), 'air_3_k.png': picture(200, 176, arrow),
       ...filesOf(afloat, ([[x, y], drawing], i) => ({ [`air_2_g_${i + 1}.png`]: cutOut(drawing, [x, 614 - y]) })),
     }),
-    'data_card.plist': sheet(filesOf(friends, (name, i) => ({ [`${i + 1}.png`]: cardOf(relieved(friend(name)), i) }))),
+    'data_card.plist': sheet(filesOf(friends, (name, i) => ({ [`${i + 1}.png`]: rescueCard(relieved(friend(name)), i) }))),
   }),
 }

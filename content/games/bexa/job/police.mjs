@@ -4,7 +4,7 @@ import {
   several, shape, sheet, skeleton, solid, spares, standing, street, sway, together, vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { hideouts, wheels } from './police.places.mjs'
-import { cardOf, hero, siren } from './rescue.parts.mjs'
+import { hero, rescueCard, siren } from './rescue.parts.mjs'
 
 // The lamp is 19 points from the left and 74 from the top, and shines a little upwards.
 const lamp = solid(rounded(8, [-15, -13], [24, -21], [24, 21], [-15, 13]), '#4f8ff2') + oval(24, 0, 7, 20, '#fffbe0')
@@ -52,6 +52,6 @@ export default {
     'police_mask.png': picture(210, 210, spotOfLight), 'police_c.png': picture(300, 148, beam),
     'police_b.json': skeleton(hozu, [searching, together('wave', { chassis: { turn: [0] } }), 'drive'], { size: 1.1, middle: 126 }),
     'police_a.json': skeleton(vehicle('skav'), [giggling, 'cheer'], { size: 0.56, middle: wheels / 0.56 }),
-    'data_card.plist': sheet(filesOf(disguises, (hat, i) => ({ [`police_${i + 1}.png`]: cardOf(found(hat, i), i) }))),
+    'data_card.plist': sheet(filesOf(disguises, (hat, i) => ({ [`police_${i + 1}.png`]: rescueCard(found(hat, i), i) }))),
   }),
 }

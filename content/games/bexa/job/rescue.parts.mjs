@@ -1,12 +1,12 @@
 // What the fire truck, the police car, the tow truck, the van and the helicopter have in common.
 import {
-  again, alive, box, card, child, down, each, effect, face, filesOf, looking, move, picture, place, plump, posed, puffs, shape, songs,
+  again, alive, box, cardOf, child, down, each, effect, face, filesOf, flame, looking, move, place, plump, posed, puffs, shape, songs,
   standing, sway, together, tune, white, withFace, withPart,
 } from '../../../kit.mjs'
 
 export const hero = child('dino', face('happy'))
 const grounds = ['#ffd166', '#a5d8ff', '#c3f0a8', '#ffc9de', '#d9c7ff', '#ffd8a8']
-export const cardOf = (drawing, i) => picture(440, 440, card(drawing, grounds[i % grounds.length]))
+export const rescueCard = (drawing, i) => cardOf(drawing, grounds[i % grounds.length])
 export const letter = (i, from = 'a') => String.fromCharCode(from.charCodeAt(0) + i)
 
 /** A vehicle with the child on board, whose feet are `at` a place; its face is in the `slot`. */
@@ -19,16 +19,13 @@ export const callingForHelp = together('call', looking('wide', ['o', 'wail', 'o'
 export const relieved = figure => standing(figure, 220, 470, 1.55, 'cheer', 0)
 
 // ---- fire
-const tongue = 'M0 0C-34 0 -42 -30 -30 -54Q-24 -42 -17 -42C-22 -70 -6 -90 8 -102C6 -76 24 -70 26 -52Q32 -56 33 -64C46 -34 36 0 0 0Z'
-export const flame = (x, y, size = 1) => place(plump(tongue, '#ff6a3d', 0) + place(shape(tongue, '#ffa826'), 0, -2, { size: 0.7 }) +
-  place(shape(tongue, '#fff08a'), 0, -4, { size: 0.4 }), x, y, { size })
 export const smoke = (x, y, size = 1, colour = '#b7aed0') =>
   place(plump(puffs([[0, -30, 26], [-24, -18, 18], [24, -18, 19], [10, -52, 16]]), colour, 2), x, y, { size })
 
 /** Flames at [x, y, size] each, with their two moves. */
 export function blaze(places) {
   const names = places.map((_, i) => `flame${i}`)
-  const figure = alive(filesOf(places, ([x, y, size], i) => ({ [names[i]]: [{ fire: flame(x, y, size), smoke: smoke(x, y, size) }, x, y] })))
+  const figure = alive(filesOf(places, ([x, y, size], i) => ({ [names[i]]: [{ fire: flame(x, y, size * 102), smoke: smoke(x, y, size) }, x, y] })))
   const all = (length, how) => move(length, filesOf(names, (name, i) => ({ [name]: how(i % 2 ? -1 : 1) })))
   return {
     figure,

@@ -4,7 +4,7 @@ import {
   posed, rod, rows, sailboat, shadow, shape, sheet, skies, slab, solid, spares, sparkles, standing, star, stroke, tree, tulip, tyres,
   vehicle, voice, white,
 } from '../../../kit.mjs'
-import { cardOf, hero, letter, smoke } from './rescue.parts.mjs'
+import { hero, letter, rescueCard, smoke } from './rescue.parts.mjs'
 import { city, depot, quay, river } from './wrecker.maps.mjs'
 
 const customers = ['kelpo', 'wemi', 'lumio', 'lirra', 'pelmo', 'valo', 'moffa', 'skav']
@@ -90,6 +90,6 @@ export default {
       'cap.png': cap, 'call.png': call,
       'all_e.png': pivoted(place(spares.arrow(), 0, 96, { size: 0.85 })), 'all_n_1.png': pivoted(smoke(0, 50, 1.6, white)),
     }),
-    'data_card.plist': sheet(filesOf(customers, (name, i) => ({ [`${i + 1}.png`]: cardOf(mended(name), i) }))),
+    'data_card.plist': sheet(filesOf(customers, (name, i) => ({ [`${i + 1}.png`]: rescueCard(mended(name), i) }))),
   }),
 }

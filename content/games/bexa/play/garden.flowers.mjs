@@ -1,9 +1,8 @@
 // Eight flowers, asleep as buds and awake in bloom, and the beds that they grow in.
 import {
-  around, bead, block, both, cheeks, disc, egg, eyes, lighter, mouths, oval, place, plump, rod, rounded, rows, several, shade, slab,
+  around, bead, block, both, cheeks, disc, egg, eyes, leaf, lighter, mouths, oval, place, plump, rod, rounded, rows, several, shade, slab,
   solid, stroke, white,
 } from '../../../kit.mjs'
-import { leaf } from './outing.parts.mjs'
 
 const smiling = (y, size, look = 'happy') => place(eyes([16, 0], 0.8)[look] + cheeks(27, 14, 7) + mouths(15, 0.7, { plain: true }).smile,
   0, y, { size })

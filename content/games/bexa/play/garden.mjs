@@ -1,11 +1,11 @@
 // The garden: the child rides on a water truck from bed to bed, and wakes the buds with a hose.
 import {
-  arch, bead, box, bush, card, child, cloud, down, each, face, faceOf, greens, grown, hill, house, icon, narrated, oval, picture, pivoted,
-  place, rainbow, rod, rounded, rows, several, shape, sheet, skeleton, sky, solid, standing, stroke, sun, together, tree, vehicle, voice,
-  white, without, withPart,
+  arch, bead, box, bush, card, child, cloud, down, each, face, faceOf, greens, grown, hill, house, icon, leaf, narrated, oval, picture,
+  pivoted, place, rainbow, rod, rounded, rows, several, shape, sheet, skeleton, sky, solid, standing, stroke, sun, together, tree,
+  vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
 import { bed, bedHeight, bedWidth, bud, budSpots, flowers } from './garden.flowers.mjs'
-import { cardColours, carrying, drivingOn, forEach, hissing, leaf } from './outing.parts.mjs'
+import { cardColours, carrying, drivingOn, forEach, hissing } from './outing.parts.mjs'
 import { waterDrop } from '../../../kit/things/washing.mjs'
 
 const greenhouse = (x, y) => place(shape('M-110 0V-90L0 -150L110 -90V0Z', '#dcf5f7', { line: white, width: 8 }) +

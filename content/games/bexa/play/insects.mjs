@@ -1,11 +1,11 @@
 // The insects: a walk with a net, among flowers as tall as trees, or among the toadstools of an evening wood.
 import {
-  around, box, card, child, cloud, cutOut, dice, disc, effect, egg, face, faceOf, fir, glow, gold, greens, hill, lawn, narrated, oval,
-  picture, place, plump, posed, rock, rod, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, standing, stroke,
+  around, box, card, child, cloud, cutOut, dice, disc, effect, egg, face, faceOf, fir, glow, gold, greens, hill, lawn, leaf, narrated,
+  oval, picture, place, plump, posed, rock, rod, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, standing, stroke,
   together, tuft, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { bugs } from './insects.bugs.mjs'
-import { calmly, cardColours, forEach, leaf } from './outing.parts.mjs'
+import { calmly, cardColours, forEach } from './outing.parts.mjs'
 
 // For each landscape and each of its three screens: the five places where an insect may sit, and the middle of the leaves before them.
 const areas = [

@@ -1,5 +1,5 @@
 // What the train, the zoo, the insects, the school and the garden have in common.
-import { eachLook, effect, grown, known, place, shade, solid, stroke, together, white } from '../../../kit.mjs'
+import { eachLook, effect, grown, known, place, stroke, together, white } from '../../../kit.mjs'
 
 export const cardColours = ['#ffd166', '#a5d8ff', '#c3f0a8', '#ffc9de', '#d9c7ff', '#ffd8a8']
 /** Files or frames from a list: `make(one, number from 1)` answers some by their names. */
@@ -30,11 +30,6 @@ export function carrying(carrier, rider, { at: [x, y], size = 1, on = 'body', un
     },
   }
 }
-
-/** A leaf that grows from the place, upwards unless turned. */
-export const leaf = (x, y, long, turn = 0, colour = '#5cc24f') => place(
-  solid('M0 0C-44 -22 -34 -74 0 -100C34 -74 44 -22 0 0Z', colour,
-    stroke('M0 0V-84M0 -24L-16 -42M0 -24L16 -42M0 -48L-12 -63M0 -48L12 -63', shade(colour, 0.3), 2.2)), x, y, { size: long / 100, turn })
 
 export const cross = r => place(stroke('M-30 -30L30 30M30 -30L-30 30', white, 32) +
   stroke('M-30 -30L30 30M30 -30L-30 30', '#ff6b6b', 20), 0, 0, { size: r / 46 })

@@ -1,9 +1,8 @@
 // The zoo: its grounds, its five houses, and what burns there. A house stands on the origin, 540 points wide.
 import {
-  again, alive, arch, bigWheel, blob, block, both, box, bush, cloud, disc, down, each, egg, flag, greens, hill, icon, lawn, oval, palm,
-  place, rock, rod, rounded, rows, several, shadow, shape, sky, slab, solid, stroke, tree, white, words,
+  again, alive, arch, bigWheel, blob, block, both, box, bush, cloud, disc, down, each, egg, flag, greens, hill, icon, lawn, leaf, oval,
+  palm, place, rock, rod, rounded, rows, several, shadow, shape, sky, slab, solid, stroke, tree, white, words,
 } from '../../../kit.mjs'
-import { leaf } from './outing.parts.mjs'
 
 const den = (colour, w = 270, h = 290) => arch(w + 24, h + 12, colour) + arch(w, h, down('#ffe9c4', '#fff8e6'))
 const bamboo = (x, tall) => rod(`M${x} 0V${-tall}`, '#8fd45f', 16) + several(Math.floor(tall / 60), i =>

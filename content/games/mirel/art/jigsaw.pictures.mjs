@@ -5,9 +5,9 @@ import {
   stars, streetLamp, stroke, tinted, tree, tulip, walls, white,
 } from '../../../kit.mjs'
 import {
-  alien, archWindow, astride, astronaut, banner, bat, broom, bubbles, carpet, cartwheel, cauldron, chest, coach, coachDoor, coronet, craters,
-  crystals, dome, dragon, fairy, flask, flutter, fountain, ghost, knight, mint, plum, pointedHat, pumpkin, rampart, saucer, spider, telescope,
-  throne, topHat, tower, wand, wearing,
+  alien, archWindow, astride, astronaut, banner, bat, broom, bubbles, carpet, cartwheel, cauldron, coach, coachDoor, coronet, craters,
+  crystals, dome, dragon, fairy, flask, flutter, fountain, ghost, knight, mint, plum, pointedHat, pumpkin, rampart, saucer, spider,
+  telescope, throne, topHat, tower, treasure, wand, wearing,
 } from './puzzles.parts.mjs'
 import { actor, onGround, side } from './puzzles.tableau.mjs'
 import {
@@ -45,7 +45,7 @@ export const pictures = {
   castle_2: () => [
     hall('#d9c9fa', 'bricks'), archWindow(88, 186, skies.day, icon('sun', 0, -72, 70)), banner(462, 30, blue, icon('fleur-de-lis', 0, 0, 54)),
     bunting([170, 6], [390, 6], 34), shape('M180 400H366L420 546H126Z', down(red, '#ff8f9c'), { line: yellow, width: 7 }), throne(273, 420),
-    prop('trophy', 273, 540, 84), chest(462, 528), rod('M470 400V290M436 262q0 34 34 34t34 -34', yellow, 9), oval(470, 402, 28, 8, yellow),
+    prop('trophy', 273, 540, 84), treasure(462, 528), rod('M470 400V290M436 262q0 34 34 34t34 -34', yellow, 9), oval(470, 402, 28, 8, yellow),
     lit(470, 230, 70), rows([436, 504], x => icon('candle', x, 236, 64)), onGround(wearing('lion', coronet), 273, 424, 0.92, 'wave'),
     onGround(friend('fennic'), 78, 486, 0.72, 'dance'), prop('drum', 96, 540, 90),
     actor(tinted(notes(0, 0), '#ff8fd0'), 64, 262, 0.9, hover),

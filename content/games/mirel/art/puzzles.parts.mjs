@@ -1,13 +1,12 @@
 // Who and what lives in castles, haunts an autumn night, is conjured up, or is met in space.
 import {
-  again, alive, arch, around, bead, block, both, box, disc, down, egg, friend, glow, holding, lighter, move, oval, place, rod, rounded, rows,
-  several, shade, shadow, shape, slab, solid, spire, stagecraft, star, stroke, white, withPart, wood,
+  again, alive, arch, around, bead, block, both, box, chest, disc, down, egg, friend, glow, holding, lighter, mirrored, move, oval, place,
+  rod, rounded, rows, several, shade, shadow, shape, slab, solid, spire, stagecraft, star, stroke, white, withPart, wood,
 } from '../../../kit.mjs'
 import { blue, green, orange, pink, red, violet, yellow } from './search.parts.mjs'
 
 export const plum = '#6b5496', mint = '#7fe0bd', stone = '#f3dcec'
 const face = (x, y, size = 1, more) => ({ face: { at: [x, y], size, ...more } })
-const mirrored = drawing => both(side => place(drawing, 0, 0, { flip: side < 0 }))
 export const flutter = move(1.5, { all: { wide: again(2, 1, 0.72) } })
 export const wearing = (name, head) => friend(name, { wears: { head } })
 
@@ -35,9 +34,8 @@ export const archWindow = (x, y, colours, seen) => place(arch(116, 156, white) +
 export const throne = (x, y) => place(shadow(0, 0, 110) + arch(184, 290, down('#ffe27a', '#f7b733')) +
   place(arch(148, 250, down('#ff8f9c', red)), 0, -22) +
   bead(0, -292, 17, blue) + both(side => block(side * 92 - 17, -110, 34, 112, 14, yellow)), x, y)
-export const chest = (x, y) => place(shadow(0, 0, 72) + solid(slab(-56, -108, 56, -48, 26, 4), '#b9744a') +
-  rows([[-38, -56], [36, -58], [-16, -66], [14, -70], [0, -54]], (dx, dy, i) => bead(dx, dy, 15, i === 3 ? mint : yellow)) +
-  solid(slab(-60, -52, 60, 0, 8), '#d18f56', both(side => box(side * 38 - 6, -52, 12, 52, 0, yellow))) + bead(0, -32, 9, yellow), x, y)
+export const treasure = (x, y) => chest(x, y, 94, '#d18f56',
+  rows([[-38, 2], [36, 0], [-16, -8], [14, -12], [0, 4]], (dx, dy, i) => bead(dx, dy, 15, i === 3 ? mint : yellow)))
 export const coach = rod('M-110 -44H110', yellow, 10) + bead(0, -232, 14, yellow) + solid(egg(0, -134, 116, 92), '#ffc4dc',
   stroke('M-50 -226Q-110 -134 -50 -42M50 -226Q110 -134 50 -42', '#ff9fc4', 5)) + disc(0, -140, 66, down('#8a5fb0', '#c99be0'))
 export const coachDoor = solid('M-74 -112H74Q70 -46 0 -44T-74 -112Z', pink, star(0, -78, 17, yellow))

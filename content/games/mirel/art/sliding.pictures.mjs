@@ -6,8 +6,8 @@ import {
 } from '../../../kit.mjs'
 import { afloat, air, dusk, grass, hall, land, lit, nightGrass, starlit } from './jigsaw.pictures.mjs'
 import {
-  alien, archWindow, astronaut, banner, bat, cauldron, chest, coronet, craters, crystals, flask, fountain, ghost, knight, mint, plum,
-  pointedHat, pumpkin, saucer, spider, telescope, topHat, tower, wand, wearing,
+  alien, archWindow, astronaut, banner, bat, cauldron, coronet, craters, crystals, flask, fountain, ghost, knight, mint, plum,
+  pointedHat, pumpkin, saucer, spider, telescope, topHat, tower, treasure, wand, wearing,
 } from './puzzles.parts.mjs'
 import { actor, onGround, side } from './puzzles.tableau.mjs'
 import { blue, castle, green, orange, pink, present, prop, red, rocket, toadstool, violet, yellow } from './search.parts.mjs'
@@ -52,13 +52,13 @@ export const pictures = {
     air(skies.morning), bunting([0, 14], [side, 14], 30, 1.2), land(330), banner(left, 40, red, icon('crown', 0, 0, 54)),
     banner(middle, 40, yellow, icon('rose', 0, 0, 54)), banner(right, 40, blue, icon('star', 0, 0, 54)),
     onGround(knight('gavi', red), left, 360, 0.58, 'cheer'), fountain(middle, 362), onGround(knight('fennic', blue), right, 360, 0.58, 'cheer'),
-    prop('drum', left, low, 124), prop('trophy', middle, low, 130), chest(right, low),
+    prop('drum', left, low, 124), prop('trophy', middle, low, 130), treasure(right, low),
   ],
   // The king's treasure
   castle_6: () => [
     hall('#c9b8fa', 'bricks'), shelves(170), trio(164, 120, 'crown', 'gem-stone', 'ring'), archWindow(left, 350, skies.day, icon('sun', 0, -72, 70)),
     onGround(wearing('lion', coronet), middle, 366, 0.6, 'wave'), archWindow(right, 350, skies.night, moon(0, -74, 32)),
-    chest(left, low), prop('old-key', middle, low, 120), prop('trophy', right, low, 130),
+    treasure(left, low), prop('old-key', middle, low, 120), prop('trophy', right, low, 130),
   ],
 
   // Sweets for everybody
@@ -118,7 +118,7 @@ export const pictures = {
   magic_4: () => [
     air(['#7fd8f0', '#3f9fd8']), land(450, ['#ffe9b8', '#f7cf8a']), actor(fish(orange), left, top, 0.85, swim), actor(fish(yellow), middle, top, 0.85, swim),
     actor(fish(pink), right, top, 0.85, swim), afloat('octopus', left, 273, 130), afloat('dolphin', middle, 273, 140), afloat('turtle', right, 273, 130),
-    chest(left, low), prop('spiral-shell', middle, low, 120), crystals(right, low, violet, 1.3),
+    treasure(left, low), prop('spiral-shell', middle, low, 120), crystals(right, low, violet, 1.3),
   ],
 
   // Three rockets

@@ -1,10 +1,10 @@
 // Deep in the jungle Gavi's caterpillar falls asleep, and wakes up as a butterfly. Everybody comes to see its first flight.
 import {
-  around, bead, beasts, both, box, disc, down, egg, foliage, friend, glow, heart, hill, oval, place, puffs, rock, rod, rows, several,
-  shadow, shape, sheet, sky, slab, solid, songs, standing, stroke,
+  around, bead, beasts, both, box, disc, down, egg, foliage, friend, glow, heart, hill, leaf, oval, place, puffs, rock, rod, rows,
+  several, shadow, shape, sheet, sky, slab, solid, songs, standing, stroke,
 } from '../../../kit.mjs'
 import { H, W, episode, jigsaw, screen, stickers } from './episode.parts.mjs'
-import { azure, coral, cream, faced, fan, figure, leaf, mint, pink, violet, yolk } from './faraway.parts.mjs'
+import { azure, coral, cream, faced, fan, figure, mint, pink, violet, yolk } from './faraway.parts.mjs'
 
 const [gavi, monkey] = [friend('gavi'), friend('monkey')]
 
@@ -60,7 +60,7 @@ const guests = stickers({ piece: 'b_sticker_d_{}.png', picture: 'b_sticker_b_{}.
 
 // ---- the jungle
 const vine = (x, long) => stroke(`M${x} 0q-16 ${long / 4} 0 ${long / 2}t0 ${long / 2}`, '#5aa85c', 5) +
-  several(Math.floor(long / 34), i => leaf(x, 34 + i * 34, 0.3, i % 2 ? 120 : -120, '#6cc46a'))
+  several(Math.floor(long / 34), i => leaf(x, 34 + i * 34, 30, i % 2 ? 120 : -120, '#6cc46a'))
 const canopy = foliage(Array.from({ length: 12 }, (_, i) => [i * 94, -22 + i * 5 % 3 * 10, 62]), '#5cbf74')
 const depths = sky(W, H, ['#bdeecf', '#eefad2', '#d6f2c0']) +
   rows([[130, 34], [280, 22], [430, 16], [640, 24], [790, 18], [900, 38]], (x, w) =>
@@ -80,8 +80,8 @@ const clearing = depths + box(150, 0, 96, 330, 0, down('#a5e4f7', '#c9f1ff')) +
   oval(190, 322, 104, 20, '#8fdcf5') + shape(puffs([[154, 308, 18], [182, 302, 22], [214, 304, 20], [242, 310, 15]]), '#ffffff') +
   rock(104, 336, 1.3, '#a9c4c0') +
   shape('M150 614Q110 440 260 416T600 372Q700 366 800 376Q560 410 520 470T560 614Z', down('#f2e6b0', '#e8cf94')) + tree +
-  rows([74, 958], x => stroke(`M${x} 280q-14 100 0 200`, '#4fa851', 10) + leaf(x - 6, 410, 0.7, -50, '#5cc27a') +
-    leaf(x - 6, 420, 0.7, 50, '#5cc27a')) +
+  rows([74, 958], x => stroke(`M${x} 280q-14 100 0 200`, '#4fa851', 10) + leaf(x - 6, 410, 70, -50, '#5cc27a') +
+    leaf(x - 6, 420, 70, 50, '#5cc27a')) +
   vine(330, 150) + vine(680, 110) + canopy + fan(650, 468, 0.8, '#5cc27a') + fan(750, 478, 0.6, '#45ab74') + fan(30, 560, 1.2, '#45ab74', 20) +
   fan(1000, 560, 1.2, '#45ab74', -20) + shadow(312, 460, 100)
 
@@ -101,7 +101,7 @@ export default {
       title: lang('정글의 나비', 'The jungle butterfly'),
       music: songs.meadow,
       shots: [
-        [jungle + leaf(440, 500, 3.6, 86, '#5cc27a') + place(caterpillar, 630, 500) + standing(gavi, 300, 545, 1.5, 'wave'),
+        [jungle + leaf(440, 500, 360, 86, '#5cc27a') + place(caterpillar, 630, 500) + standing(gavi, 300, 545, 1.5, 'wave'),
           lang('가비는 정글에서 애벌레 친구를 만났어요.', 'In the jungle, Gavi met a little caterpillar.')],
         [jungle + place(cocoon, 620, 290) + standing(gavi, 350, 545, 1.5, 'sleep'),
           lang('애벌레는 오래오래 잠을 잤어요.', 'It slept for a long, long time.')],

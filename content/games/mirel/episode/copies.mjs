@@ -2,9 +2,9 @@
 import {
   around, bead, bigWheel, block, books, both, box, bunting, bush, disc, down, egg, filesOf, flag, friend, glow, icon, jar, lawn, lighter,
   moon, oval, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, shelf, sky, slab, solid, songs,
-  standing, star, stars, stroke, tinted, twinkle, walls,
+  standing, star, stars, stroke, swollen, tinted, twinkle, walls,
 } from '../../../kit.mjs'
-import { episode, H, screen, stickers, swollen, W } from './episode.parts.mjs'
+import { episode, H, screen, stickers, W } from './episode.parts.mjs'
 
 const [plum, rose, gold, teal, cream, wood, glass] = ['#5a48a8', '#f2587a', '#ffcb3d', '#3cc4b5', '#fff6e3', '#dba06a', '#d4f3ff']
 const [kukku, mirel, fennic] = ['kukku', 'mirel', 'fennic'].map(name => friend(name))

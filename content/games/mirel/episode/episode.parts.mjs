@@ -2,7 +2,7 @@
 // Drawings are in screen points, and places count y from the top, as the games' tables do with H - y.
 // Each layer's helper answers its `frames` for the sheet, its `files` for the pack, or both.
 import {
-  bounds, box, cropped, cutOut, disc, down, mix, picture, place, plistFile, recoloured, rows, shade, silhouette, stroke, voice,
+  bounds, box, cropped, cutOut, disc, down, mix, picture, place, plistFile, recoloured, rows, shade, silhouette, stroke, swollen, voice,
 } from '../../../kit.mjs'
 import { film } from '../../../kit/formats/film.mjs'
 
@@ -37,12 +37,6 @@ export const tray = (height, colour, rim, ...marks) => box(0, H - height, W, hei
 
 const named = (pattern, key) => pattern.replace('{}', key)
 const inGame = ([x, y]) => [x, H - y]
-
-/** Its shape, so many points wider all round, in one colour. */
-export const swollen = (drawing, by, colour) => {
-  const flat = silhouette(drawing, colour)
-  return Array.from({ length: 8 }, (_, i) => place(flat, ...[Math.cos, Math.sin].map(along => (by * along(i * Math.PI / 4)).toFixed(1)))).join('')
-}
 
 /** Any drawing, shrunk to `size` [w, h] around a place. */
 function shrunk(drawing, x, y, [w, h]) {

@@ -1,5 +1,5 @@
 // What the tales of far places share.
-import { alive, bead, both, darker, down, lighter, place, posed, rod, rows, several, shape, solid, stroke } from '../../../kit.mjs'
+import { alive, bead, both, darker, leaf, place, posed, rod, rows, several, solid, stroke } from '../../../kit.mjs'
 
 export const [coral, mint, yolk, violet, azure, pink, cream, wood] =
   ['#ff7f6e', '#52cdb4', '#ffcb3d', '#a583f0', '#5cb8f0', '#ff9fc4', '#fff6e3', '#d69a5f']
@@ -10,16 +10,9 @@ export const faced = (drawing, at, size = 1, more = {}) => posed(alive(drawing, 
 /** Somebody without a shadow: in a sticker, in a basket, in the air. */
 export const figure = (who, x, y, size, move = 'stand', how = {}) => place(posed(who, move, 0.3), x, y, { size, ...how })
 
-/** A broad leaf from its stalk, 100 points long at size 1. */
-export const leaf = (x, y, size, turn, colour) =>
-  place(shape('M0 0C-44 -20 -34 -74 0 -100C34 -74 44 -20 0 0Z', down(lighter(colour, 0.2), colour)) +
-    stroke(`M0 0V-84${several(3, i => `M-${19 - i * 3} ${-36 - i * 18}L0 ${-20 - i * 20}L${19 - i * 3} ${-36 - i * 18}`)}`,
-      darker(colour, 0.12), 2),
-    x, y, { size, turn })
-
 /** Leaves that fan out from one place. */
 export const fan = (x, y, size, colour, turn = 0) =>
-  [-62, 62, -30, 30, 0].map((aside, i) => leaf(x, y, size * (0.8 + i * 0.05), turn + aside, i < 2 ? darker(colour, 0.08) : colour)).join('')
+  [-62, 62, -30, 30, 0].map((aside, i) => leaf(x, y, size * (80 + i * 5), turn + aside, i < 2 ? darker(colour, 0.08) : colour)).join('')
 
 /** 340 points tall, with fruit of this colour. */
 export const tallPalm = fruit => rod('M0 0Q-20 -130 6 -240', wood, 30) +

@@ -2,9 +2,9 @@
 import {
   airBalloon, around, bead, block, both, box, cloud, cropped, disc, down, effect, egg, fence, filesOf, friend, glow, hill, house, icon,
   lighter, mountain, oval, picture, pivoted, place, posed, puffs, rainbow, ridge, rod, rounded, rows, school, several, shade, shadow,
-  shape, sheet, sky, slab, solid, songs, stalk, standing, star, stroke, sun, tree, tuft, twinkle, windmill, without,
+  shape, sheet, sky, slab, solid, songs, stalk, standing, star, stroke, sun, swollen, tree, tuft, twinkle, windmill, without,
 } from '../../../kit.mjs'
-import { episode, H, swollen, W } from './episode.parts.mjs'
+import { episode, H, W } from './episode.parts.mjs'
 
 const [red, gold, teal, cream, wicker, ink] = ['#f4483f', '#ffcb3d', '#2fb8b0', '#fff6e3', '#e0a565', '#4a2f63']
 const [dabu, mirel] = [friend('dabu'), friend('mirel')]

@@ -2,9 +2,9 @@
 import {
   again, alive, around, bead, blink, block, both, box, bunting, bush, cloud, cropped, disc, down, egg, filesOf, friend, hill, icon,
   lighter, looking, move, once, oval, picture, place, posed, posy, rod, rounded, rows, several, shade, shape, sheet, shop, skeleton, sky,
-  slab, solid, songs, spin, standing, stroke, townHouse, tree, voice, windmill,
+  slab, solid, songs, spin, standing, stroke, swollen, townHouse, tree, voice, windmill,
 } from '../../../kit.mjs'
-import { cross, episode, H, screen, swollen, W } from './episode.parts.mjs'
+import { cross, episode, H, screen, W } from './episode.parts.mjs'
 
 const names = {
   black: '검은색', blue: '파란색', green: '초록색', orange: '주황색', red: '빨간색', white: '하얀색', yellow: '노란색',

@@ -2,9 +2,9 @@
 import {
   around, bead, block, both, bounds, box, bush, cloud, cutOut, disc, down, egg, empty, fence, filesOf, friend, heart, hill, icon, lighter,
   once, oval, picture, pivoted, place, posed, rod, rounded, rows, scattered, several, shade, shadow, shape, sheet, silhouette, skeleton,
-  skies, sky, slab, solid, songs, standing, star, stroke, sun, tree, voice,
+  skies, sky, slab, solid, songs, standing, star, stroke, sun, swollen, tree, voice,
 } from '../../../kit.mjs'
-import { episode, H, screen, swollen, tray, W } from './episode.parts.mjs'
+import { episode, H, screen, tray, W } from './episode.parts.mjs'
 
 const [red, yellow, green, blue, violet, wood] = ['#ff6f61', '#ffcb3d', '#4fcf8f', '#55b4fa', '#a98bf5', '#e8b57e']
 const autumn = ['#ffc56e', '#ffa58a', '#ffdc7a']

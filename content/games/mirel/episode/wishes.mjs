@@ -1,10 +1,10 @@
 // A year of wishes: a star hears two friends in each season, and they always wish for opposites.
 import {
   alive, around, bead, block, blossom, box, cloud, disc, down, egg, endsInConsonant, fence, filesOf, friend, glow, greens, hill, holding,
-  icon, lawn, night, once, oval, picture, pivoted, place, placeCalled, posed, rod, rounded, rows, scattered, scene, several, shadow, shape,
-  sheet, skies, sky, slab, solid, songs, standing, stroke, together, tree, voice, white, withPart,
+  icon, lawn, night, once, oval, picture, pivoted, place, placeCalled, posed, rod, rounded, rows, scattered, scene, several, shadow,
+  shape, sheet, skies, sky, slab, solid, songs, standing, stroke, swollen, together, tree, voice, white, withPart,
 } from '../../../kit.mjs'
-import { episode, H, screen, swollen, W } from './episode.parts.mjs'
+import { episode, H, screen, W } from './episode.parts.mjs'
 
 const [ground, size] = [468, 1.35]
 

@@ -1,11 +1,11 @@
 // Colours: four friends go shopping with the child, and each wants everything in one colour.
 import {
-  around, bead, block, both, box, child, cutOut, darker, disc, effect, egg, face, faceOf, filesOf, friend, gold, lighter, narrated, oval,
-  picture, pivoted, place, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spot, standing, stroke,
-  voice, white, wood,
+  around, bead, block, both, box, cardOf, child, cutOut, darker, disc, effect, egg, face, faceOf, filesOf, friend, gold, lighter,
+  narrated, oval, picture, pivoted, place, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spot,
+  standing, stroke, voice, white, wood,
 } from '../../../kit.mjs'
 import { bakery, fishShop, highStreet, square, sweetShop } from './colours.street.mjs'
-import { cardOf, cross, reactions } from './thinking.parts.mjs'
+import { cross, reactions } from './thinking.parts.mjs'
 
 // In the order of the cards' voices.
 const paints = { blue: '#3d8bfd', green: '#3fc455', pink: '#ff9bd0', red: '#f2352f', yellow: '#ffd91f' }

@@ -1,11 +1,11 @@
 // Constellations: from the hill by the observatory, Mirel watches a little saucer join the stars.
 import {
-  around, bead, bounds, disc, each, effect, egg, filesOf, friend, glow, gold, moon, narrated, picture, pivoted, place, rod, rows,
+  around, bead, bounds, cardOf, disc, each, effect, egg, filesOf, friend, glow, gold, moon, narrated, picture, pivoted, place, rod, rows,
   scene, sheet, sky, solid, standing, star, stroke, voice, white,
 } from '../../../kit.mjs'
 import { heavens, land, night } from './constellation.lake.mjs'
 import { chart, joins, zodiac } from './constellation.zodiac.mjs'
-import { briefReactions, cardOf } from './thinking.parts.mjs'
+import { briefReactions } from './thinking.parts.mjs'
 
 const span = [540, 370], apart = 86            // of a sign's stars in the game; its figure is drawn to fit
 

@@ -1,10 +1,9 @@
 // Cups: at a tea party in the garden, the smallest guests hide under the teacups.
 import {
-  blossom, box, bunting, bush, daisy, disc, down, effect, egg, filesOf, friend, gold, heart, icon, lighter, narrated, oval, picture,
-  pivoted, place, rod, rows, several, shade, shadow, shape, sheet, skeleton, skies, sky, solid, standing, star, stroke, voice, white,
-  within,
+  blossom, box, bunting, bush, cardOf, daisy, disc, down, effect, egg, filesOf, friend, gold, heart, icon, lighter, narrated, oval,
+  picture, pivoted, place, rod, rows, several, shade, shadow, shape, sheet, skeleton, skies, sky, solid, standing, star, stroke, voice,
+  white, within,
 } from '../../../kit.mjs'
-import { cardOf } from './thinking.parts.mjs'
 
 // Upside down, around its middle. Its edge is strong, so that an eye can follow it past its twins.
 const marks = [[-62, 50], [0, 62], [62, 50], [-36, -14], [36, -14], [-50, -66], [0, -62], [50, -66]]

@@ -1,11 +1,10 @@
 // Pipes: a wall of them stands between the child's water tank and a shower, and below the shower somebody waits for water.
 import {
-  across, again, alive, around, bead, block, both, box, bush, child, cloud, cropped, disc, down, effect, egg, face, faceOf, fence,
+  across, again, alive, around, bead, block, both, box, bush, cardOf, child, cloud, cropped, disc, down, effect, egg, face, faceOf, fence,
   filesOf, friend, gold, hill, lighter, lilyPad, looking, move, narrated, oval, palm, picture, pivoted, place, posy, reeds, rock, rod,
   rows, several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, solid, spin, standing, stroke, sun, sway, together, tree, voice,
   white, windmill, withPart, wood,
 } from '../../../kit.mjs'
-import { cardOf } from './thinking.parts.mjs'
 
 const [plain, lit, water] = ['#ff9f6b', '#3a9ff5', '#6fd3ff']
 

@@ -1,6 +1,5 @@
 // What the riddles with a friend to win have in common.
-import { endsInConsonant, friend, standing } from '../../../kit.mjs'
-import { cardOf } from './thinking.parts.mjs'
+import { cardOf, endsInConsonant, friend, standing } from '../../../kit.mjs'
 
 const called = {
   sisel: '시셀', mirel: '미렐', fennic: '페닉', dabu: '다부', hulm: '훌름', kukku: '꾸꾸', gavi: '가비', nemt: '넴트', wobin: '워빈',

@@ -1,7 +1,5 @@
 // What the thinking games' packs share.
-import { card, once, picture, place, rod, stroke, white } from '../../../kit.mjs'
-
-export const cardOf = (drawing, colour) => picture(440, 440, card(drawing, colour))
+import { once, picture, place, rod, stroke, white } from '../../../kit.mjs'
 
 /** "Not this one." */
 const strokes = 'M-62 -62L62 62M62 -62L-62 62'

@@ -1,9 +1,10 @@
 // Weather: the child calls on five friends, and each has another weather in front of the house.
 import {
-  box, bush, child, clipped, disc, effect, face, faceOf, fence, filesOf, fir, friend, greens, hill, house, lawn, lighter, mix, mountain,
-  narrated, picture, pivoted, place, recoloured, rows, scattered, several, sheet, skeleton, sky, standing, stroke, tree, voice, white,
+  box, bush, cardOf, child, clipped, disc, effect, face, faceOf, fence, filesOf, fir, friend, greens, hill, house, lawn, lighter, mix,
+  mountain, narrated, picture, pivoted, place, recoloured, rows, scattered, several, sheet, skeleton, sky, standing, stroke, tree, voice,
+  white,
 } from '../../../kit.mjs'
-import { cardOf, cross, reactions } from './thinking.parts.mjs'
+import { cross, reactions } from './thinking.parts.mjs'
 import { weathers } from './weather.skies.mjs'
 
 const hosts = [['mirel', '#ff8fb5'], ['dabu', '#5cb8f0'], ['fennic', '#ff7b6b'], ['gavi', '#62cf8a'], ['sisel', '#b99cf0']]
