@@ -14,16 +14,8 @@ class Table {
 public:
     explicit Table(const std::string& file) {
         files::makeFolder(file.substr(0, file.rfind('/')));
-        bool loaded = load(file);
-        if (int error = sqlite3_errcode(base); !loaded && (error == SQLITE_CORRUPT || error == SQLITE_NOTADB)) {
-            log("The store {} is broken: a new one begins", file);
-            close();
-            values.clear();
-            files::move(file, file + ".broken");
-            for (auto tail : {"-wal", "-shm"}) files::remove(file + tail);
-            loaded = load(file);
-        }
-        if (!loaded) log("The store {} can't be used: {}", file, sqlite3_errmsg(base));
+        if (!load(file) && !isBroken && !loadWithoutJournal(file)) log("The store {} can't be used: {}", file, sqlite3_errmsg(base));
+        if (isBroken) mend(file);
     }
     ~Table() { close(); }
 
@@ -35,7 +27,7 @@ public:
         auto [place, isNew] = values.try_emplace(key, value);
         if (!isNew && place->second == value) return;
         place->second = value;
-        change("INSERT OR REPLACE INTO store VALUES (?1, ?2)", key, &value);
+        insert(key, value);
     }
     void remove(const std::string& key) {
         if (values.erase(key)) change("DELETE FROM store WHERE key = ?1", key);
@@ -45,19 +37,59 @@ public:
 private:
     sqlite3* base = nullptr;
     std::unordered_map<std::string, std::string> values;
+    bool isBroken = false;
 
-    bool run(const char* command) { return sqlite3_exec(base, command, nullptr, nullptr, nullptr) == SQLITE_OK; }
+    bool isDone(int result) {
+        isBroken = isBroken || result == SQLITE_CORRUPT || result == SQLITE_NOTADB;
+        return result == SQLITE_OK;
+    }
+    bool run(const char* command) { return isDone(sqlite3_exec(base, command, nullptr, nullptr, nullptr)); }
 
     bool load(const std::string& file) {
-        return sqlite3_open(file.c_str(), &base) == SQLITE_OK && sqlite3_busy_timeout(base, 2000) == SQLITE_OK
+        return isDone(sqlite3_open(file.c_str(), &base)) && isDone(sqlite3_busy_timeout(base, 2000))
             && run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;"
                    "CREATE TABLE IF NOT EXISTS store (key TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID")
-            && sqlite3_exec(base, "SELECT key, value FROM store", [](void* table, int, char** row, char**) {
-                   static_cast<Table*>(table)->values[row[0]] = row[1] ? row[1] : "";
-                   return 0;
-               }, this, nullptr) == SQLITE_OK;
+            && read();
     }
 
+    // On a disk that is full or takes nothing: what was stored can be read all the same.
+    bool loadWithoutJournal(const std::string& file) {
+        close();
+        std::string address = "file:";
+        for (char c : file) address += std::string_view("%?#").find(c) == std::string_view::npos ? std::string(1, c) : fmt::format("%{:02x}", c);
+        return isDone(sqlite3_open_v2((address + "?immutable=1").c_str(), &base, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI, nullptr)) && read();
+    }
+
+    // Where a part of the file is lost, SQLite hands out rows of nothing and zeros.
+    bool read() {
+        auto keep = [](void* table, int, char** row, char**) {
+            auto& self = *static_cast<Table*>(table);
+            if (row[2] && row[2][0] == '0') self.values[row[0]] = row[1];
+            else self.isBroken = true;
+            return 0;
+        };
+        return isDone(sqlite3_exec(base, "SELECT key, value, instr(key || value, char(0)) FROM store", keep, this, nullptr));
+    }
+
+    // What could be read goes into a new file, which takes the broken one's place in one go, and only where there is room for both.
+    void mend(const std::string& file) {
+        log("The store {} is broken: a new one begins with the {} values that are left", file, values.size());
+        close();
+        load(":memory:");
+        for (auto& [key, value] : values) insert(key, value);
+        sqlite3_int64 size = 0;
+        auto bytes = sqlite3_serialize(base, "main", &size, 0);
+        if (files::copy(file, file + ".broken")) {
+            for (auto tail : {"-wal", "-shm"}) files::remove(file + tail);
+            if (files::write(file, bytes, size_t(size))) {
+                close();
+                load(file);
+            }
+        }
+        sqlite3_free(bytes);
+    }
+
+    void insert(const std::string& key, const std::string& value) { change("INSERT OR REPLACE INTO store VALUES (?1, ?2)", key, &value); }
     void change(const char* command, const std::string& key, const std::string* value = nullptr) {
         sqlite3_stmt* statement = nullptr;
         sqlite3_prepare_v2(base, command, -1, &statement, nullptr);

@@ -4,6 +4,7 @@
 #include "device/Store.h"
 #include "driver/Driver.h"
 #include "driver/Server.h"
+#include "engine/Folder.h"
 #include "hub/LayerGame.h"
 #include "hub/ThemeScene.h"
 #include "service/RPC.h"
@@ -269,6 +270,16 @@ TEST_F(Road, TellsOfADiskThatTakesNothing) {
     EXPECT_EQ(outcome(), NoRoom);
     files::remove("packs");
     expectTheNextStartToGoOn();
+}
+
+TEST_F(Road, LeadsToTheHubOnAFullDisk) {
+    open();
+    ASSERT_EQ(firstStart(), Hub);
+    store::open(":memory:");               // the app ends in order
+    FullDisk disk;
+    store::open(files::writable() + "store.db");
+    launch();
+    EXPECT_EQ(outcome(), Hub);
 }
 
 TEST_F(Road, LeadsOverTlsOnlyToWhomItTrusts) {

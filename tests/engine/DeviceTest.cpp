@@ -104,14 +104,47 @@ TEST(Store, WhatIsWrittenSurvivesAKill) {
     store::open(":memory:");
 }
 
-TEST(Store, ABrokenFileIsPutAsideAndANewOneBegins) {
+TEST(Store, ABrokenFileIsPutAsideAndWhatIsLeftOfItKept) {
     Folder folder;
-    files::write("store.db", std::string(5000, 'x'));
-    store::open(folder / "store.db");
+    auto file = folder / "store.db";
+    store::open(file);
+    for (int i = 0; i < 100; i++) store::set(fmt::format("key{}", i), fmt::format("value{}", i));
+    store::open(":memory:");
+    auto whole = files::readText(file);
+    ASSERT_EQ(whole.size(), 8192u);
+    for (auto& broken : {std::string(5000, 'x'), whole.substr(0, 7000), whole.substr(0, 7000) + std::string(1192, '\0')}) {
+        files::write(file, broken);
+        for (int start : {0, 1}) {
+            store::open(file);
+            EXPECT_EQ(store::get("start", 0), start);
+            store::set("start", start + 1);
+            int kept = 0;
+            for (int i = 0; i < 100; i++) {
+                auto value = store::get(fmt::format("key{}", i), "");
+                if (!value.empty()) EXPECT_EQ(value, fmt::format("value{}", i));
+                kept += !value.empty();
+            }
+            EXPECT_EQ(kept > 20, broken[0] != 'x');
+        }
+        store::open(":memory:");
+        EXPECT_EQ(files::readText(file + ".broken"), broken);
+    }
+}
+
+TEST(Store, IsReadOnAFullDisk) {
+    Folder folder;
+    auto file = folder / "100 %?/store.db";
+    store::open(file);
     store::set("a", 1);
-    store::open(folder / "store.db");
+    store::open(":memory:");
+    {
+        FullDisk disk;
+        store::open(file);
+        store::set("b", 2);
+        EXPECT_EQ(store::get("a", 0) + store::get("b", 0), 3);
+    }
+    store::open(file);
     EXPECT_EQ(store::get("a", 0), 1);
-    EXPECT_EQ(files::readText(folder / "store.db.broken").size(), 5000u);
     store::open(":memory:");
 }
 
