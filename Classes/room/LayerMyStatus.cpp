@@ -106,7 +106,7 @@ void LayerMyStatus::begin() {
     playThemeEffect("ui_base_1.mp3");
 }
 
-void LayerMyStatus::setGradeData() { host->setCharData(who().slot, isBachim(who().name), 1); }
+void LayerMyStatus::setGradeData() { host->setCharData(who().slot, slots::isBachim(who().name), 1); }
 
 void LayerMyStatus::menuCheckCallback() {
     Util::isCharChanged = true;

@@ -18,7 +18,6 @@ public:
     void menuVoiceCallback();
     void deleteCharacter(bool onlyCharacter);
     void refreshData();                    // the shop has brought clothes
-    static bool isBachim(const std::string& name);
 
 private:
     static constexpr int pale = 150, inFront = 100;

@@ -6,6 +6,7 @@
 #include "common/Slots.h"
 #include "room/CustomFaceLayer.h"
 #include "room/LayerMyStatus.h"
+#include "task/Motions.h"
 #include "widget/EditBox.h"
 
 // The character's face and name. The host makes both; they count once it has answered.
@@ -56,7 +57,7 @@ void LayerMyStatus::makeFaceBoxes() {
         box->add(Label::create(room->texts[fmt::format("status_{}", face)], 25, {114, 69, 69}), box->middle() + Point(0, 85));
         box->add(Sprite::frame("face_camera.png"), {box->size.width - 18, 16}, 2);
     }
-    if (isNew()) faceBoxes[0]->run(sequence(scaleTo(0.3f, 1.05f), scaleTo(0.3f, 1)).forever());
+    if (isNew()) faceBoxes[0]->run(pulse(1.05f, 0.3f));
     else showFaces();
 }
 
@@ -143,8 +144,6 @@ void LayerMyStatus::editBoxReturn() {
     else if (Util::isSpecialCodeJNI(name)) room->showPopup(BaseLayer::SpecialCharacter);
     else setTextData(name);
 }
-
-bool LayerMyStatus::isBachim(const std::string& name) { return slots::isBachim(name); }
 
 void LayerMyStatus::setTextData(const std::string& name) {
     loadingPopup();

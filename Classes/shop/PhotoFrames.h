@@ -5,10 +5,10 @@
 class FrameTabs : public Node {
 public:
     FrameTabs(int first, std::function<void(int tab)> chosen);
-    void show(int tab);
     int current = 0;
 
 private:
+    void show(int tab);
     std::vector<MenuItem*> items;
 };
 

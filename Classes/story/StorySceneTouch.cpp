@@ -10,7 +10,7 @@
 namespace {
 constexpr float swipeLength = 70, swipeSecondsAPoint = 0.0015f;
 constexpr float betweenTouches = 0.1f, scriptStep = 0.016f, longestDrag = 600;
-constexpr float heldScale = 1.2f, aTap = 25;
+constexpr float heldScale = 1.2f;
 constexpr int wobbling = 1;                    // an action
 }
 
@@ -50,7 +50,7 @@ void StoryScene::touchEnded(const Touch& touch) {
         if (dragIndex && !Util::isAutoPlay) drop(touch.at);   // the other hand has opened the bar meanwhile
         return menuCancelCallback();
     }
-    if (!Util::isAutoPlay) myTouchEnded(touch.at);
+    if (!Util::isAutoPlay) myTouchEnded(touch.isTap() && !dragIndex ? touch.start : touch.at);
     showTouch(this, touch.at, weatherZ);
 }
 
@@ -139,10 +139,8 @@ Actor* StoryScene::actorUnder(Point finger) const {
 }
 
 bool StoryScene::tapCharacter(Point finger) {
-    if (finger.distance(touchStartPos) < aTap) finger = touchStartPos;   // a small one rolls a little
     auto touched = actorUnder(finger);
-    bool hasHopped = !touched && finger == touchStartPos && std::ranges::count(charList, meant) && !meant->isBusy;
-    if (hasHopped) touched = meant;
+    if (!touched && finger == touchStartPos && std::ranges::count(charList, meant) && !meant->isBusy) touched = meant;
     if (!touched) return false;
     auto& actor = *touched;
     react(actor, Actor::Tapped, actor.part.second);
