@@ -65,8 +65,7 @@ void GameFarmer::buildPlay() {
     initGame();
     makeBg();
     auto touched = [this](const Touch& touch) { touchPoint = touch.at; playGame(); return true; };
-    onFinger(stage, touched, touched,              // some draw a finger along the row, or bring the seeds from the bag
-             [this](const Touch&) { pour(false); });
+    onFinger(stage, touched, [=, this](const Touch& touch) { if (step == Watering) touched(touch); }, [this](const Touch&) { pour(false); });
 }
 
 void GameFarmer::initGame() {
@@ -164,6 +163,11 @@ int GameFarmer::takePlot(const Plots& points, Size reach) {
     return -1;
 }
 
+// Where he has worked, he may stand before it.
+void GameFarmer::leaveLastPlot() {
+    if (stepProgress >= plotCount - 2) farmerSkeleton->position = home;
+}
+
 void GameFarmer::praisePlot(int plot) {
     stage->after(1, [=, this] {
         burstStars(stage, seedAt[plot] + Point{0, 30}, sheets::find("1_1.png")->size, 199, BlingBling::Twinkles);
@@ -187,6 +191,7 @@ void GameFarmer::sprout(int plot) {
     farms[plot].plant->play("1");
     praisePlot(plot);
     farmerDoes("1-1", calm);
+    leaveLastPlot();
     inputEnabled = true;
     count(plotCount);
 }
@@ -277,7 +282,7 @@ void GameFarmer::fertilise() {
         fertiliser->opacity = 0;
         fertiliser->run(fadeIn(1.8f));
         farmerDoes("3-1", calm);
-        if (stepProgress == plotCount - 1) farmerSkeleton->position = home;
+        leaveLastPlot();
         inputEnabled = true;
         count(plotCount);
     });

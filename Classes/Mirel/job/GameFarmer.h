@@ -29,6 +29,7 @@ private:
     void setFaceSlot(int face);
     void markPlots(const std::array<Point, 9>& points);
     int takePlot(const std::array<Point, 9>& points, Size reach);
+    void leaveLastPlot();
     void praisePlot(int plot);
 
     void sow();

@@ -1,9 +1,9 @@
 // A kitchen garden on a summer morning: two ridges of earth before a barn and a windmill, and the child in a straw hat.
 import {
-  again, alive, around, bead, both, box, bush, card, cheeks, childIn, clipped, cloud, cream, cropped, disc, down, effect, egg, empty,
+  again, alive, around, bead, both, box, bush, cardOf, cheeks, childIn, clipped, cloud, cream, cropped, disc, down, effect, egg, empty,
   eyes, face, faceOf, fence, friend, glow, gold, greens, hill, holding, lawn, looking, mouths, move, narrated, oval, picture, pivoted,
   place, plump, posed, posy, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, standing, stroke,
-  sunBall, together, tree, voice, white, windmill, withPart, without,
+  sunBall, together, tree, voice, white, windmill, without, withPart,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
 
@@ -171,6 +171,6 @@ export default {
       '7_2.png': picture(280, 100, place(basketFront, 140, 98)),
     }),
     'data_card.plist': sheet(Object.fromEntries(cards.map(([drawing, colour], i) =>
-      [`${i + 1}.png`, picture(440, 440, card(place(drawing, 220, 216, { size: 1.7 }), colour))]))),
+      [`${i + 1}.png`, cardOf(place(drawing, 220, 216, { size: 1.7 }), colour)]))),
   }),
 }

@@ -4,7 +4,8 @@
 namespace {
 void tapMarks(Child& child, const char* look) {
     for (int i = 0; child.sees("mark.png"); i++) {
-        (i == 2 ? child.drag("job_famer_kid*", "mark.png") : child.tap("mark.png")).wait(0.45f);
+        if (child.things("mark.png").size() == 1) { EXPECT_LT(child.thing("job_famer_kid*")->position.x, 150) << "he hides the last plot"; }
+        child.tap("mark.png").wait(0.45f);
         if (i == 4) child.look(look);
         child.wait(0.9f);
     }
