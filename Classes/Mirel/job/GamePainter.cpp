@@ -26,7 +26,7 @@ void GamePainter::gameBegin() {
     playPack("narr_01.mp3");
     makeRepeatSound();
     onFinger(stage, [this](const Touch& touch) { putBrushDown(touch.at); return true; },
-             [this](const Touch& touch) { isPainting ? drawBrush(touch.at) : putBrushDown(touch.at); }, [this](const Touch&) { liftBrush(); });
+             [this](const Touch& touch) { if (isPainting) drawBrush(touch.at); }, [this](const Touch&) { liftBrush(); });
 }
 
 void GamePainter::decorateEnding(Sprite* picture) {

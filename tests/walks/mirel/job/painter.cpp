@@ -5,6 +5,7 @@
 namespace {
 const Walk walk{"painter", {Theme::Mirel, 2, 4}, [](Child& child) {
     child.wait(1).look("a sketch").drag(child.first<Skeleton>(), "color_*");
+    EXPECT_TRUE(child.sees("brush.png")) << "who begins beside the paper takes no brush";
     Rect paper = Aim("color_*").box();
     for (int picture = 0; picture < 5; picture++) {
         child.wait(0.2f).rub({paper.x, paper.middle().y, paper.width, paper.height / 2});
