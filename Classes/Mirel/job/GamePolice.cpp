@@ -7,7 +7,7 @@ const InMenu<GamePolice> inMenu{Theme::Mirel, 2, 1};
 namespace {
 constexpr int thievesToCatch = 8, mostAppearances = 3;
 constexpr Size popSize{110, 120};
-constexpr float carSpeed = 300, dragged = 60;     // so far goes no tap
+constexpr float carSpeed = 300;
 constexpr int flashing = 0, faceChange = 1;       // tags of actions
 
 const struct Town {
@@ -46,12 +46,9 @@ void GamePolice::gameBegin() {
     stage->every(2, [this](float) { thiefSchedule(); }, "holes");
     stage->every(0.1f, [this](float) { checkThief(); }, "catching");
     say("narr_01.mp3");
-    auto drive = [this](const Touch& touch) {
+    onFinger(stage, [this](const Touch& touch) {
         if (!isCarStopped && !isCarJumping) moveCar(touch.at);
         return true;
-    };
-    onFinger(stage, drive, {}, [=](const Touch& touch) {
-        if (touch.at.distance(touch.start) > dragged) drive(touch);   // who drags the car lets it go where it shall drive
     });
 }
 

@@ -1,8 +1,8 @@
 // A village in summer and in snow. A masked cat has been at the cookies, and tunnels from house to house; the child patrols the roads.
 import {
-  bead, both, box, card, childIn, disc, down, effect, egg, face, faceOf, filesOf, fir, friend, glow, gold, holding, icon, lighter,
-  millSails, narrated, oval, picture, pierced, pivoted, place, plump, posed, posy, recoloured, rod, rounded, rows, several, shade, shadow, shape,
-  sheet, silhouette, slab, solid, standing, star, streetLamp, stroke, tree, vehicle, voice, white, within,
+  bead, both, box, cardOf, childIn, disc, down, effect, egg, face, faceOf, filesOf, fir, friend, glow, gold, holding, icon, lighter,
+  millSails, narrated, oval, picture, pierced, pivoted, place, plump, posed, posy, recoloured, rimmed, rod, rows, several, shade, shadow,
+  shape, sheet, slab, snowman, solid, standing, star, streetLamp, tree, vehicle, voice, white, within,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
 import { factory, gingerbread, snow, streetInTheSnow, streetInTheWood, toadstoolHouse, toadstoolMill, wood } from './officer.village.mjs'
@@ -21,8 +21,7 @@ const thief = holding(cat, place(sack, -10, -14, { size: 0.8 })), bunny = holdin
 const popped = (figure, size, does, moment, rim = white) => {
   const drawing = place(posed(figure, does, moment), 45, 111, { size })
   const ring = rim === white ? '' : oval(47, 108, 42, 9, '#fff6b0', { line: rim, width: 4 })
-  return picture(110, 120, ring, several(8, i => place(silhouette(drawing, rim), 3.5 * Math.cos(i * Math.PI / 4),
-    3.5 * Math.sin(i * Math.PI / 4))), drawing)
+  return picture(110, 120, ring, rimmed(drawing, rim, 3.5))
 }
 const mound = up => oval(0, 5, 56, 15, '#fff3d6') + oval(0, -1, 42, 11, shade(earth, 0.8), { see: 0.55 }) +
   solid(`M-48 6Q-44 -8 -30 -5Q-18 ${-8 - up} 0 -4Q18 ${up - 12} 30 -5Q44 -8 48 6Q0 20 -48 6Z`, earth) +
@@ -52,10 +51,7 @@ const cap = solid('M-50 -30Q-74 -62 -40 -72Q0 -86 40 -72Q74 -62 50 -30Q0 -44 -50
 /** They are smaller and paler than whoever comes up before them. */
 const behind = drawing => recoloured(place(drawing, 0, 12, { size: 0.78 }), colour => lighter(colour, 0.3))
 const swaying = drawing => n => place(drawing, 0, 34, { turn: [0, 3, 0, -3][n] })
-const snowman = n => place(shadow(0, 0, 20) + both(s => stroke(`M${s * 14} -22l${s * 14} ${-8 + s * [0, 6, 0, -6][n]}`, earth, 3)) +
-  solid(egg(0, -16, 18, 16), '#f4f8ff') + solid(egg(0, -40, 13), '#f4f8ff') + rod('M-11 -29H11', red, 5) +
-    both(s => disc(s * 5, -43, 1.8, night)) +
-  plump(rounded(1, [0, -41], [11, -37], [0, -36]), '#ff9a3c', 1) + solid(slab(-8, -62, 8, -49, 5, 1), blue), 0, 20)
+const waving = n => standing(snowman(), 0, 20, 0.28, 'wave', n / 4)
 const lantern = n => disc(0, -26, 20 + n % 2 * 5, glow('#fff0a8')) + streetLamp(0, 44, 0.55)
 const fountain = n => place(solid(egg(-14, 20, 26, 12), '#e6e9f7') + oval(-14, 18, 20, 7, '#8fdcff') + rod('M-14 16V-4', '#e6e9f7', 7) +
   both(s => several(3, i => bead(-14 + s * (3 + i * 6 + n * 1.5), -14 + (i + n / 4 - 0.8) ** 2 * 5, 2.6, '#5cc4ff'))), -14, 0)
@@ -66,8 +62,8 @@ const scenery = {
       n => several(2, i => disc(n + i * 4 - 10, -42 - n * 3 - i * 12, 4 + i * 2 + n / 2, white, { see: 0.85 })),
       swaying(tree(20, 0, 0.7, '#ffb3c7')), swaying(posy(0, 0, 0.6, 1))] },
   s: { still: [gingerbread('#ff9fb5'), gingerbread('#8fb8f5', 'cupcake'), gingerbread('#7fd6b0'), factory, gingerbread('#c5a3f2')],
-    moving: [n => place(snowman(n), 14, -14), n => place(lantern(n), 70, -30, { size: 0.8 }), snowman, lantern,
-      n => place(snowman(n), 14, 14, { size: 0.8 }), swaying(fir(4, 16, 0.4, { snow: true }))] },
+    moving: [n => place(waving(n), 14, -14), n => place(lantern(n), 70, -30, { size: 0.8 }), waving, lantern,
+      n => place(waving(n), 14, 14, { size: 0.8 }), swaying(fir(4, 16, 0.4, { snow: true }))] },
 }
 
 // ---- title, card and ending
@@ -105,8 +101,7 @@ export default {
     ...hats(officer, 1.3),
 
     'fbg.jpg': picture(1024, 614, wood), 'sbg.jpg': picture(1024, 614, snow),
-    'card.png': picture(440, 440, card(standing(thief, 205, 376, 1.25, 'surprise', 1) + star(90, 96, 40, gold) + star(90, 96, 22, blue),
-      '#bfe3ff')),
+    'card.png': cardOf(standing(thief, 205, 376, 1.25, 'surprise', 1) + star(90, 96, 40, gold) + star(90, 96, 22, blue), '#bfe3ff'),
     'data_item.plist': sheet({
       ...filesOf(Object.entries(scenery), ([map, { still, moving }]) => ({
         ...filesOf(still, (drawing, i) => ({ [`${map}1_${i + 1}.png`]: pivoted(behind(drawing)) })),

@@ -23,8 +23,7 @@ const Walk walk{"officer", {Theme::Mirel, 2, 1}, [](Child& child) {
             runaway = child.until([&] { return child.sees(who); }, 90).thing(who);
             child.wait(0.6f);
         } while (!runaway->isRunning());
-        Point there = Aim(runaway).at();             // a place: he may be gone before a clumsy hand gets there
-        dice(2) ? child.tap(there) : child.drag("police*", there);   // some push the car
+        child.tap(Aim(runaway).at());                // a place: he may be gone before a clumsy hand gets there
         return runaway;
     };
     for (int tries = 0; tries < 30 && !child.sees("rabbit2.png"); tries++) {
