@@ -1,5 +1,4 @@
 #include "room/LayerMyRoom.h"
-#include "Sounds.h"
 #include "common/CardRow.h"
 #include "common/HeaderTab.h"
 #include "common/Home.h"
@@ -22,8 +21,8 @@ LayerMyRoom::LayerMyRoom(Home* hub) : texts(Dictionary::read("strings_theme_myro
     add(Sprite::frame("under.png"))->anchor = {};
 
     tabMenu = add(Menu::create());
-    addHeaderTab(tabMenu, 0, "room/char.png", [this] { menuCharCallback(); });
-    addHeaderTab(tabMenu, 1, "room/theme.png", [this] { menuThemeCallback(); });
+    addHeaderTab(tabMenu, 0, "room/char.png", [this] { showTab(true); });
+    addHeaderTab(tabMenu, 1, "room/theme.png", [this] { showTab(false); });
     characterTab = add(make<LayerMyRoomChar>(this), {}, tabZ);
     showTab(true);
 }
@@ -35,20 +34,8 @@ void LayerMyRoom::addBackdrop(Node* to, const char* picture, Color header, const
     to->add(Sprite::frame(awning), {0, size.height})->anchor = {0, 1};
 }
 
-void LayerMyRoom::menuCharCallback() {
-    if (isCharacterTab) return;
-    playThemeEffect("ui_base_1.mp3");
-    showTab(true);
-}
-
-void LayerMyRoom::menuThemeCallback() {
-    if (!isCharacterTab) return;
-    playThemeEffect("ui_base_1.mp3");
-    if (!themeTab) themeTab = add(make<LayerMyRoomTheme>(this), {}, tabZ);
-    showTab(false);
-}
-
 void LayerMyRoom::showTab(bool characters) {
+    if (!characters && !themeTab) themeTab = add(make<LayerMyRoomTheme>(this), {}, tabZ);
     characterTab->visible = isCharacterTab = characters;
     if (themeTab) themeTab->visible = !characters;
     backType = Nothing;

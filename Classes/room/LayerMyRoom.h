@@ -19,8 +19,6 @@ public:
     bool isShopping() const { return backType == ClothesShop || backType == ThemeShop; }
     const Dictionary texts;                // "strings_theme_myroom.xml"
 
-    void menuCharCallback();
-    void menuThemeCallback();
     void menuHomeCallback(MenuItem* = nullptr) override;
     void clickedButtonAtIndex(ToastBox*, int button) override;
     void enableMenus(bool);

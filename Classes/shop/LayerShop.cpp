@@ -1,6 +1,5 @@
 #include "shop/LayerShop.h"
 #include "Faces.h"
-#include "Sounds.h"
 #include "Util.h"
 #include "common/CardRow.h"
 #include "common/HeaderTab.h"
@@ -23,8 +22,8 @@ LayerShop::LayerShop(Visit given) : face0(faceOf(given.character, 0)), face1(fac
     add(Sprite::frame("s_under.png"), {}, 2)->anchor = {};
 
     auto tabMenu = add(Menu::create(), {}, 3);
-    themeItem = addHeaderTab(tabMenu, 1, "shop/s_theme.png", [this] { menuThemeCallback(); });
-    clothesItem = addHeaderTab(tabMenu, 0, "shop/s_char.png", [this] { menuCharCallback(); });
+    themeItem = addHeaderTab(tabMenu, 1, "shop/s_theme.png", [this] { showTab(false); });
+    clothesItem = addHeaderTab(tabMenu, 0, "shop/s_char.png", [this] { showTab(true); });
     if (visit.isFromRoom) {
         tabMenu->enabled = false;
         (visit.isForClothes ? themeItem : clothesItem)->visible = false;
@@ -33,20 +32,7 @@ LayerShop::LayerShop(Visit given) : face0(faceOf(given.character, 0)), face1(fac
     showTab(visit.isForClothes);
 }
 
-void LayerShop::menuCharCallback() {
-    if (isClothesTab) return;
-    playThemeEffect("ui_base_1.mp3");
-    showTab(true);
-}
-
-void LayerShop::menuThemeCallback() {
-    if (!isClothesTab) return;
-    playThemeEffect("ui_base_1.mp3");
-    showTab(false);
-}
-
 void LayerShop::showTab(bool clothes) {
-    isClothesTab = clothes;
     if (clothes && !clothesLayer) (clothesLayer = add(make<LayerShopBody>(this), {}, tabZ))->setSubject(visit.subject);
     if (!clothes && !themeLayer) (themeLayer = add(make<LayerShopTheme>(this), {}, tabZ))->pager->requestShopData(0, 0);
     if (clothesLayer) clothesLayer->visible = clothes;

@@ -17,8 +17,6 @@ public:
     explicit LayerShop(Visit);
     static constexpr float lingers = 0.5f; // once it is closed, so that a second tap on "home" doesn't close my room, too
 
-    void menuCharCallback();
-    void menuThemeCallback();
     void menuHomeCallback(MenuItem* = nullptr) override;
     void onSuccess() override;
     void loadingPopup(Node* on);           // unlike `showLoading`, it lets the back key through
@@ -27,7 +25,7 @@ public:
 private:
     void showTab(bool clothes);
     const Visit visit;
-    bool isClothesTab, hasDownloaded = false;
+    bool hasDownloaded = false;
     LayerShopBody* clothesLayer = nullptr;   // once their tabs have been chosen
     LayerShopTheme* themeLayer = nullptr;
     MenuItem *clothesItem, *themeItem;
