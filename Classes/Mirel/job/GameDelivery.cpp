@@ -1,5 +1,4 @@
 #include "Mirel/job/GameDelivery.h"
-#include "Mirel/job/Choices.h"
 #include "task/Motions.h"
 
 const InMenu<GameDelivery> inMenu{Theme::Mirel, 2, 2};
@@ -35,7 +34,7 @@ void GameDelivery::makeBg() {
     driver->playAfresh("1", true);
     heldGift = stage->add(Sprite::create(), rack, 2);
     stage->add(Sprite::frame("5_1.png"), {507, H - 549});
-    giftMenu = stage->add(Choices::create());
+    giftMenu = stage->add(Menu::create());
     for (int kind = 1; kind <= giftKinds; kind++) {
         auto look = [kind](int n) { return Sprite::frame("{}_{}.png", kind + 5, n); };
         auto button = MenuItem::create(look(1), look(2), [this, kind](MenuItem*) { onClickGift(kind); }, look(2));

@@ -1,5 +1,4 @@
 #include "Mirel/job/GameTeacher.h"
-#include "Mirel/job/Choices.h"
 #include "task/Motions.h"
 #include <map>
 #include <numeric>
@@ -59,7 +58,7 @@ void GameTeacher::makeBg() {
     tray = stage->add(packSprite("a_1.png"), {512, H - 526}, 1);
     blackboard->opacity = tray->opacity = 0;
 
-    answerMenu = tray->add(Choices::create());
+    answerMenu = tray->add(Menu::create());
     answerMenu->visible = false;
     for (int tag = 0; float x : buttonColumns) {
         auto button = MenuItem::create(packSprite("a_2.png"), packSprite("a_2.png"), [this](MenuItem* item) { menuCallback(item); });

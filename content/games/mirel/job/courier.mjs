@@ -4,7 +4,7 @@ import {
   lighter, move, narrated, oval, picture, pivoted, place, posy, rod, rows, shadow, sheet, skeleton, skies, sky, slab, solid, spin, spot,
   standing, star, street, stroke, tree, voice, white, windmill, withFace,
 } from '../../../kit.mjs'
-import { arm, boot, cardOf, faceAt, faceWidth, hats, jacket, neighbours, thanksOf } from './job.crew.mjs'
+import { arm, boot, gladCard, faceAt, faceWidth, hats, jacket, neighbours, thanksOf } from './job.crew.mjs'
 
 const blue = '#4f9ff2', paint = '#ff6f6f', wood = '#e3ab6f'
 const gifts = [['teddy-bear', '#ffb3cd'], ['soccer-ball', '#8fdc7a'], ['birthday-cake', '#8fd0ff'], ['automobile', '#ffdf6e']]
@@ -92,6 +92,6 @@ export default {
         [`${i + 6}_2.png`]: button(gift, true),
       })),
     }),
-    'data_card.plist': sheet(filesOf(neighbours, one => ({ [`${one.n}.png`]: cardOf(one, icon('wrapped-gift', 316, 326, 110)) }))),
+    'data_card.plist': sheet(filesOf(neighbours, one => ({ [`${one.n}.png`]: gladCard(one, icon('wrapped-gift', 316, 326, 110)) }))),
   }),
 }

@@ -4,7 +4,7 @@ import {
   filesOf, friend, glow, gold, mouths, move, narrated, picture, pivoted, place, posed, rainbow, rod, roof, rows, several, shade, shadow,
   shape, sheet, skeleton, sky, skyline, slab, solid, spot, star, street, streetLamp, stroke, tree, tune, voice, white, within,
 } from '../../../kit.mjs'
-import { arm, cardOf, faceAt, hats, jacket, legs, neighbours, thanksOf } from './job.crew.mjs'
+import { arm, gladCard, faceAt, hats, jacket, legs, neighbours, thanksOf } from './job.crew.mjs'
 
 const red = '#f74a3e', coat = '#ff9a3c', steel = '#dfe6f7', brick = '#ffdcb0'
 const windows = [[545, 173], [874, 173], [545, 434], [874, 434]]
@@ -115,6 +115,6 @@ export default {
           ({ [`b_${one.n}_${n}.png`]: cropped(picture(200, 168, place(atWindow(one.figure, 'call', n / 4), 100, 84))) })),
       })),
     }),
-    'data_card.plist': sheet(filesOf(neighbours, one => ({ [`${one.n}.png`]: cardOf(one) }))),
+    'data_card.plist': sheet(filesOf(neighbours, one => ({ [`${one.n}.png`]: gladCard(one) }))),
   }),
 }

@@ -1,6 +1,7 @@
 // What the jobs share: the child in working clothes, and the ten neighbours it works for. The child is drawn about the middle of its face.
 import {
-  bead, blob, both, box, card, egg, endsInConsonant, faceHeight, friend, lighter, only, picture, place, posed, rod, shade, slab, solid, stroke, voice,
+  bead, blob, both, box, cardOf, egg, endsInConsonant, faceHeight, friend, lighter, only, picture, place, posed, rod, shade, slab, solid,
+  stroke, voice,
 } from '../../../kit.mjs'
 
 export const faceWidth = 102
@@ -36,5 +37,5 @@ export const thanksOf = (lang, { kind, ko }) =>
   voice(lang(`고마워! 나는 ${ko}${endsInConsonant(ko) ? '이야' : '야'}!`, `Thank you! I'm the ${kind}!`), kind)
 
 /** A glad neighbour, and what else belongs on the card. */
-export const cardOf = ({ figure, colour }, more = '') =>
-  picture(440, 440, card(place(posed(figure, 'cheer', 0), 220, 372, { size: 1.15 }) + more, lighter(colour, 0.1)))
+export const gladCard = ({ figure, colour }, more = '') =>
+  cardOf(place(posed(figure, 'cheer', 0), 220, 372, { size: 1.15 }) + more, lighter(colour, 0.1))

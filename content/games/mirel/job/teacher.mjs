@@ -1,8 +1,8 @@
 // A classroom in the morning. The child stands at the blackboard with a pointer, and the pupils come in from the left.
 import {
-  again, alive, bead, books, both, bow, box, bunting, card, childIn, clock, cream, cutOut, disc, down, egg, face, faceOf, filesOf, friend,
-  gold, holding, icon, inTurn, lighter, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, rug, several, shade,
-  shadow, sheet, skeleton, slab, solid, spot, standing, star, stroke, together, voice, walls, white, window, wood, words,
+  again, alive, bead, books, both, bow, box, bunting, cardOf, childIn, clock, cream, cutOut, disc, down, egg, face, faceOf, filesOf,
+  friend, gold, holding, icon, inTurn, lighter, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, rug, several,
+  shade, shadow, sheet, skeleton, slab, solid, spot, standing, star, stroke, together, voice, walls, white, window, wood, words,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
 
@@ -90,7 +90,7 @@ const families = {
   deer: [place(deer('#e8a868', ''), 0, 4, { size: 0.85 }),
     deer('#c4844e', both(s => rod(`M${-14 + s * 10} -32l${s * 12} -24m${-s * 6} 12l${s * 16} -4m${-s * 16} 4l${-s * 5} -12`, '#f5dcae', 5)))],
 }
-const cardWith = (drawing, colour) => picture(440, 440, card(place(drawing, 220, 218, { size: 2.6 }), colour))
+const cardWith = (drawing, colour) => cardOf(place(drawing, 220, 218, { size: 2.6 }), colour)
 
 const show = isOver => picture(1024, 614, classroom, rug(512, 530, { w: 760, colour: '#bfe3ff' }), place(doodles, 519, 237), isOver
   ? rows([400, 519, 638], (x, i) => star(x, 200 - i % 2 * 20, 40 + i % 2 * 14, gold)) +

@@ -15,11 +15,7 @@ std::pair<Ref<Node>, int> nextWish(Child& child) {
     return next;
 }
 
-// By a tap, or by carrying it to the scooter.
-void load(Child& child, int kind) {
-    auto gift = fmt::format("{}_*.png", kind + 5);
-    kind % 2 ? child.tap(gift) : child.drag(gift, "job_delivery.json");
-}
+void load(Child& child, int kind) { child.tap(fmt::format("{}_*.png", kind + 5)); }
 
 const Walk walk{"courier", {Theme::Mirel, 2, 2}, [](Child& child) {
     nextWish(child);

@@ -38,7 +38,7 @@ const Walk walk{"teacher", {Theme::Mirel, 2, 6}, [](Child& child) {
         }
         auto [answer, card] = solve(child);
         if (right % 4 < 2) child.look(fmt::format("question {}", right + 1));
-        (right % 2 ? child.drag(answer, "c_symbol_5.png") : child.tap(answer)).wait(1.1f);
+        child.tap(answer).wait(1.1f);
         if (right == 0) child.look("right");
         child.until([&] { return child.game()->cardCount > right; }, 5);
         EXPECT_TRUE(child.sees(fmt::format("{}.png", card))) << answer;
