@@ -44,7 +44,8 @@ export const showering = (x, y, size, colour) => place(
   showerHead(colour, 62), x, y, { size, turn: -140 })
 
 const stripes = (y, half) => rows([y, y + 13], at => stroke(`M${-half} ${at}H${half}`, '#ffffff', 6))
-export const foldedTowel = colour => solid(slab(-92, -4, 92, 42, 22), shade(colour, 0.12), stroke('M-92 19H56', shade(colour, 0.6), 3)) +
+/** It lies there with its shadow, which goes with it. */
+export const foldedTowel = colour => oval(0, 40, 104, 10, '#4b3a63', { see: 0.12 }) + solid(slab(-92, -4, 92, 42, 22), shade(colour, 0.12), stroke('M-92 19H56', shade(colour, 0.6), 3)) +
   solid(slab(-86, -46, 86, 4, 24), colour, stroke('M-56 -50V8M-42 -50V8', '#ffffff', 7), stroke('M90 -19H-20', shade(colour, 0.5), 3))
 /** Over a rail or through a ring at the height -70. */
 export const hangingTowel = colour => solid(slab(-50, -76, 62, 52, 14), shade(colour, 0.25)) +

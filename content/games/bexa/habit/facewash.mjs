@@ -1,7 +1,7 @@
 // Washing the face: Kelpo or Wemi comes in from the puddles, and is wetted, soaped, rinsed and dried at the basin.
 import {
   again, aside, blink, block, box, card, cutOut, down, faceOf, frame, icon, looking, move, narrated, oval, picture, pivoted, place, plant,
-  posed, rod, rows, scene, shade, shadow, sheet, shelf, spot, squash, standing, steel, stroke, together, tool, vehicle, voice, walls,
+  posed, rod, rows, scene, shade, sheet, shelf, spot, squash, standing, steel, stroke, together, tool, vehicle, voice, walls,
   white, withPart,
 } from '../../../kit.mjs'
 import { pointer } from '../../../kit/things/guides.mjs'
@@ -25,7 +25,7 @@ const washroom = ({ wall, colour }) => walls(1024, 614, 440, wall, { paper: 'dot
 const basin = ({ basin: colour }) => block(-20, 452, 1064, 190, 0, colour) + box(0, 452, 1024, 12, 0, white, { see: 0.45 }) +
   oval(480, 548, 204, 62, shade(colour, 0.4)) + oval(480, 542, 204, 62, milk) + oval(480, 544, 180, 47, down('#6fc8f7', '#b4e8ff')) +
   stroke('M350 548q20 10 40 0M530 566q20 10 40 0M570 534q16 8 32 0', white, 4, 0.7) + place(posed(duck), 470, 560, { size: 0.66 }) +
-  shadow(177, 578, 104) + oval(779, 580, 92, 23, shade(colour, 0.45)) + oval(779, 574, 92, 23, milk) + oval(779, 572, 72, 14, '#ece4f5')
+  oval(779, 580, 92, 23, shade(colour, 0.45)) + oval(779, 574, 92, 23, milk) + oval(779, 572, 72, 14, '#ece4f5')
 
 // ---- who is washed ------------------------------------------------------------------------------------------------------
 // The game wants soap at 15 or 18 places. Each lies in or close beside a smudge, so who soaps all the mud is done.

@@ -78,7 +78,7 @@ const closeUp = washroom + toothMirror(130, 190, 2.1) + chart(330, 150) + towelR
   place(toothbrush, 410, 352, { size: 2.55 }) + bathDuck(90, 590)
 const bathroom = washroom + toothMirror(836, 170, 2.3) + chart(84, 140) +
   shelf(80, 290, { w: 140, on: molar(-30, -32, 0.7) + bottle(36, 0, '#ffb3c7', 0.7) }) + bathMat(390, 416, 290) +
-  washstand(700, 352) + sandglass(998, 412, 0.8) + shadow(90, 596, 90) +
+  washstand(700, 352) + sandglass(998, 412, 0.8) +
   place(foldedTowel('#8fcbff'), 84, 560, { size: 0.85 }) + place(foldedTowel('#ffb3c7'), 80, 500, { size: 0.7 }) + bathDuck(270, 584) +
   rows([[370, 540, 16], [396, 506, 10]], bubble)
 

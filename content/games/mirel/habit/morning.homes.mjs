@@ -50,7 +50,7 @@ function roomsOf({
       box(0, 590, 1024, 24, 0, down(lighter(colour, 0.2), colour)) + rows([64, 192, 320, 448, 576, 704, 832, 960], x => motif(x, 602, 8)) +
       shape(egg(490, 530, 180, 44), china) + within(egg(490, 530, 180, 44), oval(490, 546, 166, 40, down('#8fdcff', '#bdeeff')) +
         stroke('M400 538q20 -7 40 0M520 548q24 -8 48 0', '#ffffff', 4, 0.8)) + trim(egg(490, 530, 180, 44)) +
-      shadow(178, 576, 104) + oval(779, 574, 84, 16, shade(colour, 0.2)) + oval(779, 568, 86, 17, lighter(colour, 0.45)) +
+      oval(779, 574, 84, 16, shade(colour, 0.2)) + oval(779, 568, 86, 17, lighter(colour, 0.45)) +
       shadow(936, 536, 44) + place(trinkets[0], 936, 536, { size: 1.15 }),
     kitchen: shell(366) + place(hearth, 176, 388) + window(836, 176, 0.9) + place(hung[0], 676, 170, { size: 0.85 }) +
       place(hung[1], 352, 170, { size: 0.75 }) + standWith(846, 410, 240, 96, pair(0, 2)) + place(headboard, 512, 380, { size: 0.8 }),

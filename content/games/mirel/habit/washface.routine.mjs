@@ -38,7 +38,7 @@ export const washstand = ({ colour }) => box(0, 468, 1024, 130, 0, down('#f3e6d8
   oval(490, 537, 192, 52, '#dcd0cc') + oval(490, 532, 190, 51, '#ffffff') + oval(490, 533, 168, 39, down('#b5cde8', '#e2f0fc')) +
   within(egg(490, 533, 168, 39), oval(490, 552, 158, 36, down('#8fdcff', '#bdeeff')) +
     stroke('M400 542q20 -7 40 0M520 552q24 -8 48 0', '#ffffff', 4, 0.8)) +
-  oval(178, 576, 104, 10, '#4b3a63', { see: 0.12 }) + oval(779, 574, 84, 16, shade(colour, 0.2)) +
+  oval(779, 574, 84, 16, shade(colour, 0.2)) +
   oval(779, 568, 86, 17, lighter(colour, 0.45)) +
   oval(936, 532, 46, 8, '#4b3a63', { see: 0.12 }) + place(posed(duck), 932, 532, { size: 0.85 }) +
   oval(46, 504, 30, 6, '#4b3a63', { see: 0.12 }) + bottle(46, 504, '#c9b4ff')

@@ -117,7 +117,7 @@ const washroom = box(0, 0, 1024, 614, 0, down('#fff3d6', '#ffe0b8')) + tiling(25
   rows([[70, 110, 22], [112, 168, 12], [930, 150, 18], [964, 206, 10], [520, 310, 14]], bubble)
 const washstand = box(0, 462, 1024, 152, 0, down('#8fdcd0', '#b9efe4')) + block(-8, 452, 1040, 18, 0, '#fffaf4') +
   oval(510, 580, 276, 92, '#4b3a63', { see: 0.13 }) + oval(510, 572, 274, 90, white) + oval(510, 574, 246, 72, down('#6fbfe8', '#c4edfc')) +
-  oval(125, 568, 104, 10, '#4b3a63', { see: 0.12 }) + oval(889, 540, 84, 17, '#f0b23a') + oval(889, 534, 86, 17, '#ffe08a') +
+  oval(889, 540, 84, 17, '#f0b23a') + oval(889, 534, 86, 17, '#ffe08a') +
   bottle(984, 500, '#c9b4ff', 0.9) + place(posed(duck), 366, 590, { size: 0.8 })
 const wriggle = by => ({ head: { turn: sway(-by) }, face: { shift: sway(-by) } })
 const moods = [

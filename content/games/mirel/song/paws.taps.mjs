@@ -49,23 +49,23 @@ const bed = (x, y) => solid(egg(x, y, 170, 150), '#fffaf4') + oval(x, y, 154, 13
 const fountain = paving + bed(10, 250) + bed(1014, 250) + bush(50, 220, 1.6, { dots: white }) +
   bush(980, 220, 1.6, { dots: '#ff9fb5' }) +
   bowl(511, 400, 330, 226, '#d9d4ea') + lilyPad(290, 440, 2.2) + lilyPad(730, 470, 1.8) + icon('lotus', 730, 448, 60) +
-  reeds(110, 310, 1.5) + posy(940, 320, 1.5) + posy(44, 350, 1.3) + dish(156, 512, '#d9d4ea') + under(890, 548, 100)
+  reeds(110, 310, 1.5) + posy(940, 320, 1.5) + posy(44, 350, 1.3) + dish(156, 512, '#d9d4ea')
 const studio = box(0, 0, 1024, 614, 0, down('#f5d9ac', '#edc590')) + several(6, i => stroke(`M0 ${50 + i * 104}H1024`, '#dcae74', 3, 0.6)) +
   solid(slab(250, 150, 770, 650, 70), '#fffaf4') + box(278, 178, 464, 460, 50, down('#8fd0f0', '#d4f3ff')) +
   icon('artist-palette', 116, 250, 180, { turn: -16 }) + place(tool('paintbrush', '#8f6fe8'), 70, 350, { size: 0.7, turn: -40 }) +
   place(block(-84, -104, 168, 208, 8, white) + sun(-20, -40, 24) + tulip(30, 80, 2.2) + tulip(-34, 80, 1.6, '#8f6fe8'), 900, 250,
     { turn: 9 }) +
-  dish(161, 512, '#ff9f8a') + under(890, 546, 100)
+  dish(161, 512, '#ff9f8a')
 const kitchen = tiling(0, 420, '#ffe9b0', 70) + window(560, 96, { w: 170, h: 100, curtain: '#ff8f7a' }) +
   rod('M857 95H960Q990 95 990 130V430', steel, 22) +
   shelf(230, 130, { on: jar(-56, 0, { colour: '#e8435f' }) + jar(-6, 0, { colour: '#8f6fe8', h: 60 }) + plant(58, 0, { size: 0.6 }) }) +
-  worktop(410, '#a8d8fa') + bowl(440, 462, 290, 58) + dish(819, 521, '#ffd166') + under(485, 602, 100) +
+  worktop(410, '#a8d8fa') + bowl(440, 462, 290, 58) + dish(819, 521, '#ffd166') +
   under(950, 500, 44) + jar(950, 500, { colour: '#e8435f', size: 1.7 }) + icon('strawberry', 130, 570, 60) + icon('bread', 230, 564, 84)
 const yard = sky(1024, 400, ['#ffd9b0', '#fff6dc']) + sun(800, 70, 34) + cloud(480, 80, 0.8) + hill(1024, 614, 330, greens.far) +
   several(15, i => solid(slab(i * 72 - 6, 290, i * 72 + 50, 450, 26, 0), '#f5d2a6')) +
   box(0, 430, 1024, 184, 0, down('#a2df66', '#7fce54')) +
   oval(900, 590, 220, 76, '#f5dca0') + icon('bucket', 910, 540, 96) + bowl(620, 500, 180, 56, '#e8b57e') + posy(230, 480, 1.4) +
-  dish(390, 531, '#ff9f8a') + under(60, 588, 90)
+  dish(390, 531, '#ff9f8a')
 
 // The two taps at the side draw a drop some of its own lengths from where it is: their heads are placed for this size.
 const drop = picture(26, 36, droplet(13, 18, 1.05))
