@@ -46,11 +46,6 @@ Node* Lather::latherNear(Point at, const std::function<float()>& reach) const {
     return nullptr;
 }
 
-Point Lather::foamLeft() const {
-    auto foam = latherNear({}, [] { return INFINITY; });
-    return position + (foam ? foam->position : Point());
-}
-
 int Lather::count() const { return int(std::ranges::count_if(kids, [](auto& one) { return one->tag == latherTag; })); }
 
 int Lather::removeBubbleByWaterDrop(WaterDropSprite* drop, float reach) {
@@ -63,19 +58,15 @@ int Lather::removeBubbleByWaterDrop(WaterDropSprite* drop, float reach) {
     return count();
 }
 
-void Shower::beckon(bool on) {
-    showerHead->stopActions();
-    showerHead->scale = 1;
-    if (on) showerHead->run(pulse(1.15f, 0.5f));
+void callForWater(const std::vector<Ref<Node>>& washed, bool on) {
+    for (auto& one : washed) {
+        one->stopActions();
+        one->scale = 1;
+        if (on) one->run(pulse(1.05f, 0.5f));
+    }
 }
 
-bool Shower::isOnHead(Point finger) const { return showerHead->children().front()->worldBox().has(finger); }
-
-// The head turns under the finger, which may lie beside it then.
-void Shower::feelFinger(const Touch& touch) { isHeadHeld = isHeadHeld && touch.at.distance(touch.start) < 60; }
-
 void Shower::startUsingShower(const Touch& touch) {
-    beckon(false);
     showerOn = true;
     useShower(touch);
 }
@@ -85,7 +76,7 @@ void Shower::useShower(const Touch& touch) {
 }
 
 void Shower::stopUsingShower() {
-    showerOn = isHeadHeld = false;
+    showerOn = false;
     showerHead->rotation = showerRestRotation;
 }
 

@@ -28,7 +28,6 @@ public:
     bool hasLatherAt(Point finger) const;             // within those 30 points
     Sprite* addLather(Point at);
     Node* latherNear(Point, const std::function<float()>& reach) const;   // the first; `reach` is asked anew for each
-    Point foamLeft() const;                           // where some still is, or else its own middle
     int count() const;
     // A drop that meets lather is used up, and the third one takes it away. Hands back how many there were.
     int removeBubbleByWaterDrop(WaterDropSprite*, float reach = 30);
@@ -53,19 +52,17 @@ struct Shower {
     float floor = 40;                                 // below it a drop is gone
 
     bool showerOn = false;
-    bool isHeadHeld = false;                          // the finger rests on the head, and tells no direction: the game aims it
     int nozzleIndex = 0;
 
-    void beckon(bool on = true);                      // the head swells until the water runs
-    bool isOnHead(Point finger) const;
     void startUsingShower(const Touch&);
-    void feelFinger(const Touch&);                    // whether it still rests there
     void useShower(const Touch&);
     void stopUsingShower();
     WaterDropSprite* createWaterDrops(const std::string& frameName, int tag, float power);   // one, from the next nozzle; none while off
     void updateWaterDropBasicFunction(WaterDropSprite*) const;
     std::vector<Ref<WaterDropSprite>> drops() const;
 };
+
+void callForWater(const std::vector<Ref<Node>>& washed, bool on = true);   // they swell until the water runs
 
 // A soap, a sponge or a towel has two pictures: one lies at its place, the other follows the finger.
 struct WashTool {

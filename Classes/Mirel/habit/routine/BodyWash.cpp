@@ -5,7 +5,6 @@ constexpr float dropWets = 1.5f;
 }
 
 void BodyWash::update(float) {
-    if (shower.isHeadHeld) shower.useShower({.at = body->foamLeft()});
     int landing = playStep == Wetting ? rules.dropsLandAt + dice(rules.dropsSpread) : playStep == Rinsing ? rules.dropsLandAt : 0;
     shower.createWaterDrops(rules.dropFrame, landing, rules.dropPower);
     updateWaterDrops();
@@ -40,7 +39,7 @@ void BodyWash::endStep() {
         winStep(number);
     }
     playStep = Step(playStep + 1);
-    if (isWaterStep()) shower.beckon();
+    callForWater(washed, isWaterStep());
 }
 
 void BodyWash::updateWaterDrops() {
@@ -86,10 +85,7 @@ void BodyWash::touchMoved(const Touch& touch) {
 }
 
 void BodyWash::touchEnded() {
-    if (turnWaterOff()) {
-        show(playStep == Wetting ? rules.moods.wet : rules.moods.dripping);
-        shower.beckon();                                 // there is more to do
-    }
+    if (turnWaterOff()) show(playStep == Wetting ? rules.moods.wet : rules.moods.dripping);
     if (!soap.isHeld() && !towel.isHeld()) return;
     stopRubbing();
     if (soap.isHeld()) show(rules.moods.soapy);

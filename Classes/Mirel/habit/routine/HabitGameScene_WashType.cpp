@@ -11,13 +11,12 @@ void HabitGameScene_WashType::hangShowerHead(Node* on, const std::string& frame,
 void HabitGameScene_WashType::turnWaterOn(const Touch& touch) {
     effects::stop(waterSoundId);
     waterSoundId = playEffect(pack("snd_water.mp3"), true);
-    shower.isHeadHeld = shower.isOnHead(touch.at);
+    callForWater(washed, false);
     shower.startUsingShower(touch);
 }
 
 void HabitGameScene_WashType::followFinger(const Touch& touch) {
-    shower.feelFinger(touch);
-    if (shower.showerOn && !shower.isHeadHeld) shower.useShower(touch);
+    if (shower.showerOn) shower.useShower(touch);
     for (auto tool : {&soap, &towel})
         if (tool->isHeld()) tool->inHand->position = touch.at;
 }
@@ -26,6 +25,7 @@ bool HabitGameScene_WashType::turnWaterOff() {
     if (!shower.showerOn) return false;
     effects::stop(waterSoundId);
     shower.stopUsingShower();
+    callForWater(washed);
     return true;
 }
 

@@ -32,6 +32,7 @@ protected:
     void winLastStep(int number);
 
     Shower shower;
+    std::vector<Ref<Node>> washed;                       // by the shower: they call for it
     WashTool soap, towel;
 
 private:

@@ -2,8 +2,8 @@
 
 namespace {
 constexpr Point standsAt{571, H - 326}, hanger{206, H - 245};
-constexpr WashArea dress{standsAt + Point(29, -166), 90, 92}, onTheHanger{hanger, 50, 50};
-constexpr WashArea headAndTummy[] = {{standsAt + Point(15, 0), 100, 90}, {standsAt + Point(31, -162), 88, 76}};   // either has room for all lather
+constexpr WashArea dress{standsAt + Point(29, -166), 90, 92}, onTheHanger{hanger, 20, 20};
+constexpr WashArea headAndTummy[] = {{standsAt + Point(15, 0), 100, 90}, {standsAt + Point(31, -162), 68, 76}};   // either has room for all lather
 constexpr WashArea mouthAndEyes[] = {{{622, H - 366}, 30, 30}, {{555, H - 315}, 45, 45}, {{676, H - 314}, 45, 45}};
 constexpr int enoughLather = 23;
 }
@@ -23,6 +23,7 @@ ShowerLayer::ShowerLayer(const std::string& folder)
     dirt = body->add(Sprite::frame("5_13.png"));
     wetOverlay = body->add(Sprite::frame("6_2.png"));
     puddle->opacity = dirt->opacity = wetOverlay->opacity = 0;
+    washed = {character, body};
 
     hangShowerHead(this, "1_1.png", {0.7f, 0.88f}, {862.2f, H - 37 + 55.1f}, -155);
     towel = WashTool::lay(this, "2_1.png", "2_2.png", {104, H - 467});

@@ -24,6 +24,7 @@ WashFaceLayer::WashFaceLayer(const std::string& folder, Form form)
     body = add(Lather::create({{"2_15.png", "2_16.png", "2_17.png"}, 200}), places[who].face);
     wetOverlay = body->add(Sprite::frame("2_18.png"));
     wetOverlay->opacity = 0;
+    washed = {character, body};
 
     auto toolLayer = add(Layer::create(), {}, 1);
     hangShowerHead(toolLayer, "3_2.png", {0.79f, 0.72f}, {969, H - 65}, -120);
@@ -38,7 +39,7 @@ WashFaceLayer::WashFaceLayer(const std::string& folder, Form form)
 void WashFaceLayer::open() {
     instruct(1);
     show(Asleep);
-    shower.beckon();
+    callForWater(washed);
     if (isOwnGame()) after(2, [this] { if (wetness == 0) playEffectGetId(pack(voice("sleep")), true); });   // unless a quick child has woken him
     startPlay();
 }

@@ -6,7 +6,7 @@ constexpr float handsReach = 240;            // for drops, to either side of the
 constexpr float dropWets = 3;
 constexpr int enoughLather = 14;
 constexpr Point rubbedAbout{512, 180};       // the left hand is the right one's mirror image about this point
-constexpr float leastApart = 20, rubReach = 360, rubPerMove = 0.0025f;
+constexpr float leastApart = 20, rubReach = 200, rubPerMove = 0.0025f;
 }
 
 WashHandsLayer::WashHandsLayer(const std::string& folder) : HabitGameScene_WashType(folder, OwnGame) {
@@ -15,6 +15,7 @@ WashHandsLayer::WashHandsLayer(const std::string& folder) : HabitGameScene_WashT
     duck->play("stand", true);
     left = makeHand({404, H - 473}, "04-1.png", "04-3.png", {-14, 39}, "germs_left");
     right = makeHand({612, H - 473}, "05-1.png", "05-3.png", {33, 30}, "germs_right");
+    washed = {left.layer, right.layer};
     hangShowerHead(this, "01-1.png", {0.5f, 0.5f}, {509, H - 66}, 0);
     soap = WashTool::lay(this, "02-1.png", "07.png", {954, H - 214});
     towel = WashTool::lay(this, "03.png", "08.png", {102, H - 217});
@@ -44,15 +45,11 @@ void WashHandsLayer::Hand::setWet(float now) {
 
 void WashHandsLayer::open() {
     instruct(1);
-    shower.beckon();
+    callForWater(washed);
     startPlay();
 }
 
 void WashHandsLayer::update(float) {
-    if (shower.isHeadHeld) {
-        bool isLeftDone = playStep == Wetting ? left.wet == soaked : left.layer->count() == 0;
-        shower.useShower({.at = (isLeftDone ? right : left).layer->foamLeft()});
-    }
     shower.createWaterDrops("01-2.png", 120 + dice(150), 14);
     updateWaterDrops();
 
@@ -68,7 +65,6 @@ void WashHandsLayer::update(float) {
         right.picture->showFrame("05-2.png");
         for (auto hand : {&left, &right}) hand->germs->play("alarmed", true);
         showGageInterfaceLayer();
-        showRubbing();
         return nextStep();
     case Rubbing:
         if (!both([](auto& hand) { return hand.rub == 1; })) return;
@@ -94,7 +90,8 @@ void WashHandsLayer::update(float) {
 void WashHandsLayer::nextStep() {
     winStep(playStep);
     playStep = Step(playStep + 1);
-    if (playStep == Rinsing) shower.beckon();
+    callForWater(washed, playStep == Rinsing);
+    if (playStep == Rubbing) showRubbing();
     duck->playAfresh("cheer");
     duck->queue("stand", true);
 }
@@ -175,7 +172,7 @@ void WashHandsLayer::touchMoved(const Touch& touch) {
 }
 
 void WashHandsLayer::touchEnded() {
-    if (turnWaterOff()) shower.beckon();
+    turnWaterOff();
     stopRubbing();
     soap.putBack();
     towel.putBack();

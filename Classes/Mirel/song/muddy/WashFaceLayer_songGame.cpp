@@ -22,10 +22,7 @@ constexpr int enoughLather = 14;
 WashFaceLayer_songGame::WashFaceLayer_songGame(Sleeper left, Sleeper right) {
     initEnvironment(left, right);
     onTouch([this](const Touch& touch) { return touch.id == 0 && (touchBegan(touch), true); },
-            [this](const Touch& touch) { touchMoved(touch); }, [this](const Touch&) {
-        putToolsDown();
-        if (playStep == Rinsing) shower.beckon();
-    });
+            [this](const Touch& touch) { touchMoved(touch); }, [this](const Touch&) { putToolsDown(), beckon(); });
     after(1.5f, [this] { open(); });
 }
 
@@ -70,17 +67,7 @@ void WashFaceLayer_songGame::open() {
     everyStep([this](float) { update(); });
 }
 
-// Whoever holds the shower's head itself gets the water on a face that still needs it.
-void WashFaceLayer_songGame::aimTap() {
-    for (auto& face : faces) {
-        if (playStep == Wetting ? face.faceWet : face.latherCount == 0) continue;
-        aim = face.faceLayer->foamLeft();
-        return shower.useShower({.at = aim});
-    }
-}
-
 void WashFaceLayer_songGame::update() {
-    if (shower.isHeadHeld) aimTap();
     if ((isDropDue = !isDropDue)) createWaterDrops("3_1.png", 0, 24);
     updateWaterDrops();
 
@@ -91,7 +78,6 @@ void WashFaceLayer_songGame::update() {
     }
     if (playStep == Lathering && both(&Face::latherDone)) {
         nextStep("narr/se_water_narr.mp3");
-        shower.beckon();
         soap.putAway();
     }
     if (playStep == Rinsing) {
@@ -121,8 +107,13 @@ void WashFaceLayer_songGame::update() {
 void WashFaceLayer_songGame::nextStep(const char* narration) {
     putToolsDown();
     playStep = Step(playStep + 1);
+    beckon();
     playEffect(RSC(RSC::Sound).getThemeLangPath(narration));
     after(2, [this, number = int(playStep)] { playPack("narr_{:02}.mp3", number); });
+}
+
+void WashFaceLayer_songGame::beckon() {
+    callForWater({faces[0].faceLayer, faces[1].faceLayer}, playStep == Rinsing && !shower.showerOn);
 }
 
 void WashFaceLayer_songGame::updateWaterDrops() {
@@ -203,15 +194,14 @@ void WashFaceLayer_songGame::touchBegan(const Touch& touch) {
     if ((towelHeld = playStep == Drying && !isTowelDone)) towel.take(touch.at);
     if ((playStep == Wetting || playStep == Rinsing) && !shower.showerOn) {
         playEffectGetId(pack("sound/snd_water.mp3"), true);
-        shower.isHeadHeld = shower.isOnHead(touch.at);
         shower.startUsingShower(touch);
+        beckon();
     }
 }
 
 void WashFaceLayer_songGame::touchMoved(const Touch& touch) {
-    shower.feelFinger(touch);
-    if (!shower.isHeadHeld) aim = touch.at;
-    if (shower.showerOn && !shower.isHeadHeld) shower.useShower(touch);
+    aim = touch.at;
+    if (shower.showerOn) shower.useShower(touch);
     if (soap.isHeld()) {
         soap.inHand->position = touch.at;
         for (auto& face : faces) latherFace(face, touch.at);

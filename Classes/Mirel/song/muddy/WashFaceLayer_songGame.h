@@ -33,9 +33,9 @@ public:
 private:
     void initEnvironment(Sleeper left, Sleeper right);
     void addFace(Face&, Sleeper, Point at);
-    void aimTap();
     void update();
     void nextStep(const char* narration);
+    void beckon();
     void updateWaterDrops();
     void wetFace(Face&);
     void latherFace(Face&, Point finger);

@@ -88,7 +88,6 @@ void GameWashHands_songGame::initGame() {
 // From step to step
 
 void GameWashHands_songGame::update() {
-    if (shower.isHeadHeld) aimTap();
     createWaterDrops("1-1_a_2.png", dice(150) + 120, 14);
     updateWaterDrops();
     while (isStepDone()) nextStep();
@@ -133,14 +132,11 @@ void GameWashHands_songGame::nextStep() {
     }
 }
 
-// While no finger does it, the paws rub each other a little, or the tap beats.
+// While no finger does it, the paws rub each other a little, or call for water.
 void GameWashHands_songGame::showHow(bool on) {
     auto& rules = places[washVariant].hands;
-    for (int i : {A, B}) {
-        hands[i].layer->stopActions();
-        hands[i].layer->position = rules[i].at;
-    }
-    shower.beckon(on && washStep == Rinsing);
+    callForWater({hands[A].layer, hands[B].layer}, on && washStep == Rinsing);
+    for (int i : {A, B}) hands[i].layer->position = rules[i].at;
     if (!on || washStep != Rubbing) return;
     Point way = rules[B].at - rules[A].at, nearer = way / way.length() * 25;
     hands[A].layer->run(bob(nearer, 0.4f, 0.4f));
@@ -186,14 +182,12 @@ bool GameWashHands_songGame::touchBegan(const Touch& touch) {
     if (washStep == Drying) towel.take(touch.at);
     if (washStep == Rinsing || (washStep == Wetting && wantsWater(touch.at))) {
         loopSound("sound/snd_water.mp3");
-        shower.isHeadHeld = isOnTap(touch.at);
         shower.startUsingShower(touch);
     }
     return true;
 }
 
 void GameWashHands_songGame::touchMoved(const Touch& touch) {
-    shower.feelFinger(touch);
     if (shower.showerOn && (washStep == Rinsing || wantsWater(touch.at))) shower.useShower(touch);
     if (soap.isHeld()) soapHands(touch);
     if (dragStart) rubHands(touch.at);
@@ -222,16 +216,7 @@ bool GameWashHands_songGame::isOnPaw(int hand, Point at) const {
 }
 
 bool GameWashHands_songGame::wantsWater(Point at) const {
-    return places[washVariant].showerArea.has(at) || isOnPaw(A, at) || isOnPaw(B, at) || isOnTap(at);
-}
-
-// Whoever holds the tap itself gets the water where it is still needed.
-void GameWashHands_songGame::aimTap() {
-    for (auto& hand : hands) {
-        auto lather = hand.layer->latherNear({}, [] { return INFINITY; });
-        if (washStep == Wetting ? hand.isWetDone : !lather) continue;
-        return shower.useShower({.at = washStep == Wetting ? hand.wetOverlay->worldBox().middle() : hand.layer->position + lather->position});
-    }
+    return places[washVariant].showerArea.has(at) || isOnPaw(A, at) || isOnPaw(B, at);
 }
 
 // A drop's tag is the height at which it lands.

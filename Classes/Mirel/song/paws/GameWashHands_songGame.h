@@ -44,9 +44,7 @@ private:
     void loopSound(const char* name);
 
     bool isOnPaw(int hand, Point) const;
-    bool isOnTap(Point at) const { return shower.showerHead->worldBox().has(at); }
     bool wantsWater(Point) const;
-    void aimTap();
     void updateWaterDrops();
     bool isOnSideOf(int hand, Node* drop) const;
     void wetHands(Node* drop);

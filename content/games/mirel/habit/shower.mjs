@@ -85,11 +85,11 @@ const steps = lang => [
   [place(hanger + dress, 0, 30, { size: 2 }), '#ffd9e6',
     lang('옷 벗어 걸기!', 'Dress on the hanger!'), lang('옷을 끌어서 옷걸이에 걸어 줘요!', 'Pull the dress over to the hanger!')],
   [her(4, drops, -36) + showering(160, -150, 0.9, sunny), '#a8dcff',
-    lang('물 묻히기!', 'Splash, splash!'), lang('화면을 꾹 눌러서 몸에 물을 뿌려 줘요!', 'Touch and hold to turn on the shower!')],
+    lang('물 묻히기!', 'Splash, splash!'), lang('미렐을 꾹 눌러서 물을 뿌려 줘요!', 'Touch and hold Mirel to splash her!')],
   [her(2, soapy, -24) + place(tool('sponge'), 108, 110, { turn: -14 }), '#d6c8ff',
     lang('거품 내기!', 'Lots of bubbles!'), lang('스펀지로 얼굴과 몸을 문질러요!', 'Rub her head and tummy with the sponge!')],
   [her(4, lather(-40, -14, 0.6) + lather(44, -10, 0.5, 1), -36) + showering(160, -150, 0.9, sunny), '#b5ecd8',
-    lang('깨끗이 헹구기!', 'All rinsed!'), lang('물을 뿌려서 거품을 씻어 내요!', 'Now rinse all the bubbles away!')],
+    lang('깨끗이 헹구기!', 'All rinsed!'), lang('거품을 꾹 눌러서 씻어 내요!', 'Touch and hold the bubbles to rinse them off!')],
   [her(6), '#c4e6ff', lang('보송보송!', 'Nice and dry!'), lang('수건으로 물기를 닦아 줘요!', 'Dry her with the towel!')],
 ]
 
@@ -104,7 +104,7 @@ export default {
   files: lang => ({
     'title.mp3': voice(lang('쏴아, 샤워하기!', 'Shower time!')),
     ...narrated({
-      opText: lang('미렐이 흙장난을 하고 왔어요.\n깨끗이 샤워시켜 줄까요?', 'Mirel has played in the mud.\nLet\'s give her a shower!'),
+      opText: lang('미렐이 흙장난을 하고 왔어요.\n깨끗이 샤워시켜 줄까요?', 'Mirel has been playing in the mud.\nLet\'s give her a shower!'),
       edText: lang('머리부터 발끝까지 깨끗해졌어요!', 'Clean from her ears to her toes!'),
       opVal: faceOf(...helper), edVal: faceOf(helper[0], helper[1] - 64, helper[2]),
     }),

@@ -83,12 +83,12 @@ export function faceSteps(lang, who) {
     { size: 1.55 })
   return [
     [place(face(moods[1]), -24, 16) + showering(160, -150, 0.9, who.colour) + droplet(-90, 70, 1.4) + droplet(40, 90, 1.2), '#a8dcff',
-      lang('물 묻히기!', 'Splash, splash!'), lang('화면을 꾹 눌러서 얼굴에 물을 뿌려 줘요!', 'Touch and hold to splash the sleepy face!')],
+      lang('물 묻히기!', 'Splash, splash!'), lang('얼굴을 꾹 눌러서 물을 뿌려 줘요!', 'Touch and hold the sleepy face to splash it!')],
     [face(moods[3]) + lather(-84, 76, 1.1) + lather(80, 70, 1, 1) + lather(0, -44, 1, 2) + place(tool('soap'), 106, 138, { turn: -14 }),
       '#ffc4dc',
       lang('비누칠하기!', 'Soapy bubbles!'), lang('비누로 얼굴을 문질러서 거품을 내요!', 'Rub the soap all over the face!')],
     [place(face(moods[5]), -24, 16) + showering(160, -150, 0.9, who.colour) + lather(-110, 130, 0.8) + lather(60, 146, 0.6, 1), '#b5ecd8',
-      lang('깨끗이 헹구기!', 'All rinsed!'), lang('물을 뿌려서 거품을 씻어 내요!', 'Now rinse all the bubbles away!')],
+      lang('깨끗이 헹구기!', 'All rinsed!'), lang('거품을 꾹 눌러서 씻어 내요!', 'Touch and hold the bubbles to rinse them off!')],
     [face(moods[9]) + place(tool('towel', who.colour), 104, 108, { turn: 14, size: 0.9 }), '#ffe08a',
       lang('보송보송!', 'Nice and dry!'), lang('수건으로 얼굴을 닦아 줘요!', 'Dry the face with the towel!')],
   ]

@@ -69,7 +69,7 @@ const small = (drawing, y = 84) => place(drawing, 0, y, { size: 0.8 })
 const soapy = lather(-30, -60) + lather(34, -96, 0.8, 1) + lather(24, -14, 0.8, 2)
 const water = place(tap, 0, -196) + rows([[-48, -104], [0, -96], [48, -104], [-22, -58], [26, -52]], (x, y) => droplet(x, y, 1.2))
 const steps = lang => [
-  [small(pair(wet), 110) + water, '#a8dcff', lang('물 묻히기!', 'Wet hands!'), lang('화면을 꾹 눌러서 두 손에 물을 묻혀요!', 'Touch and hold to wet both hands!')],
+  [small(pair(wet), 110) + water, '#a8dcff', lang('물 묻히기!', 'Wet hands!'), lang('손을 하나씩 꾹 눌러서 물을 묻혀요!', 'Touch and hold each hand to wet it!')],
   [small(pair(soapy)) + place(tool('soap'), 0, -108, { size: 1.15, turn: -10 }), '#ffc4dc',
     lang('비누칠하기!', 'Soapy hands!'), lang('비누로 두 손을 쓱쓱 문질러요!', 'Rub the soap all over both hands!')],
   [place(shortClosed, -54, 70, { turn: 20 }) + place(mirrored(shortClosed), 54, 70, { turn: -20 }) + lather(0, -20, 1.5) +
@@ -77,7 +77,7 @@ const steps = lang => [
     lather(76, -80, 1, 2) + bubble(-130, -120, 22) + bubble(134, -10, 18), '#d6c8ff',
     lang('싹싹 비비기!', 'Rub, rub, rub!'), lang('두 손을 모아서 싹싹 비벼요!', 'Now rub the hands together, up and down!')],
   [small(pair(lather(-40, 20, 0.7), lather(30, -30, 0.6, 1)), 110) + water, '#b5ecd8',
-    lang('깨끗이 헹구기!', 'All rinsed!'), lang('물로 거품을 깨끗이 헹궈요!', 'Rinse all the bubbles away!')],
+    lang('깨끗이 헹구기!', 'All rinsed!'), lang('거품을 꾹 눌러서 헹궈요!', 'Touch and hold the bubbles to rinse them off!')],
   [small(pair()) + place(tool('towel', lemon), 0, 70, { size: 1.2, turn: -8 }) + glints([-130, -100, 26], [0, -120, 20], [136, -90, 24]),
     '#ffcdb0',
     lang('뽀송뽀송 닦기!', 'Nice and dry!'), lang('수건으로 두 손을 닦아요!', 'Dry both hands with the towel!')],

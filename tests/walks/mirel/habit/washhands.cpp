@@ -11,14 +11,11 @@ const Walk walk{"washhands", {Theme::Mirel, 1, 6}, [](Child& child) {
     for (auto hand : {left, right}) child.rub(hand, card(2), "02-1.png");
     child.wait(3).look("soap").circle(Aim(790, 180), 60, 8).wait(1);
     EXPECT_EQ(child.game()->cardCount, 2) << "hands that are far apart don't rub";
-    while (!wash::hasCard(child, 3)) {
-        Point paw = Aim(right).at();
-        child.trace({paw, paw + Point(0, 80), paw + Point(20, 0), paw + Point(20, 80)});
-    }
+    float between = (Aim(left).box().middle().x + Aim(right).box().middle().x) / 2;
+    while (!wash::hasCard(child, 3)) child.trace({Aim(right).at(), {between + 50, 120}, {between + 50, 220}, {between + 30, 120}, {between + 30, 220}});
     child.wait(3).look("rubbed");
-    if (child.round == 1) child.hold("01-1.png", card(4));   // the shower's head itself, which calls
-    else wash::rinse(child, "06-?.png", 4);
+    wash::rinse(child, "06-?.png", 4);
     for (auto hand : {left, right}) child.rub(hand, card(5), "03.png");
-    child.wait(3).look("clean");
+    child.wait(2).look("clean");
 }};
 }

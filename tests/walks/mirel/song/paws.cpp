@@ -116,17 +116,3 @@ TEST(WashingPaws, TheHeldOneFollowsTheFinger) {
         child.up(palm);
     }
 }
-
-TEST(WashingPaws, WhoeverHoldsTheTapWetsThemToo) {
-    for (int tap = 0; tap < 5; tap++) {
-        Child child({Theme::Mirel, 8, 9});
-        Washing::washRoundCounter = 0;
-        Washing::lastWashVariant = -1;
-        deal(tap);
-        engine().play(Washing::createScene());
-        Ref<Washing> game = child.wait(2).first<Washing>();
-        Point head = game->shower.showerHead->worldBox().middle();
-        child.down(head).wait(20).up(head);
-        EXPECT_EQ(game->washStep, Washing::Soaping) << "At tap " << tap;
-    }
-}
