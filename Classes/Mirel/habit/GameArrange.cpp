@@ -8,7 +8,7 @@ const InMenu<GameArrange> inMenu{Theme::Mirel, 1, 4};
 namespace {
 constexpr int objectCount = 10;
 constexpr int placedZ = -100;
-constexpr float grabMargin = 10, snapDistance = 20, letGoDistance = 60;   // a thing laid on its own shape lies right, though not exactly
+constexpr float grabMargin = 10, snapDistance = 20;
 constexpr struct {
     std::array<Point, objectCount> places, spots;
 } rooms[] = {
@@ -47,8 +47,7 @@ void GameArrange::gameBegin() {
         object->tag = t;
         object->run(pulseInTurn(t, 1.1f));
     }
-    onFinger(stage, [this](const Touch& touch) { pickUp(touch.at); return true; }, [this](const Touch& touch) { carry(touch.at); },
-             [this](const Touch&) { letGo(); });
+    onFinger(stage, [this](const Touch& touch) { pickUp(touch.at); return true; }, [this](const Touch& touch) { carry(touch.at); });
 }
 
 void GameArrange::pickUp(Point finger) {
@@ -69,17 +68,8 @@ void GameArrange::pickUp(Point finger) {
 void GameArrange::carry(Point finger) {
     if (!selectedObject) return;
     selectedObject->position = finger + grabOffset;
-    snapWithin(snapDistance);
-}
-
-void GameArrange::letGo() {
-    if (selectedObject) snapWithin(letGoDistance);
-    selectedObject = nullptr;
-}
-
-void GameArrange::snapWithin(float distance) {
     auto place = placeLayer->child(selectedObject->tag);
-    if (isCollidedAsPositionWithOffset(selectedObject->position, place->position, distance))
+    if (isCollidedAsPositionWithOffset(selectedObject->position, place->position, snapDistance))
         snapIn(std::exchange(selectedObject, nullptr), place);
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "Mirel/habit/routine/HabitFormat.h"
 
-// Ten things lie on the floor of one of two rooms. Each snaps into its outline as soon as the child brings it there, or lets it go nearby.
+// Ten things lie on the floor of one of two rooms. Each snaps into its outline as soon as the child brings it there.
 class GameArrange : public EverydayGame {
 public:
     GameArrange() { customs.cardsSpeakAgain = true; }
@@ -11,8 +11,6 @@ public:
 private:
     void pickUp(Point finger);
     void carry(Point finger);
-    void letGo();
-    void snapWithin(float distance);
     void snapIn(Node* object, Node* place);
     const char* suffix() const { return layout == 2 ? "s" : ""; }   // in the names of the room's frames
 

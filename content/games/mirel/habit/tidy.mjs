@@ -62,10 +62,10 @@ const frames = room => forThings(room, (thing, n) => [[`c_${n}${room.suffix}.png
   ...[...'ab'].map(letter => [`${letter}_${n}${room.suffix}.png`, thingFrame(thing)])])
 const cards = room => sheet(forThings(room, (thing, n) =>
   [...'ab'].map(letter => [`${letter}_${n}${room.suffix}c.png`, thingCard(thing, false, room.colour)])))
-// Whichever of the rooms was played, it is seen: a wall parts them as in a doll's house.
-const bothRooms = within(slab(-20, -20, 506, 640, 1), place(tidyRoom(playroom), -200, 0)) + within(slab(540, -20, 1044, 640, 1), tidyRoom(hall)) +
+// Whichever of the rooms is played, it is seen: a wall parts them as in a doll's house.
+const bothRooms = drawn => within(slab(-20, -20, 506, 640, 1), place(drawn(playroom), -200, 0)) + within(slab(540, -20, 1044, 640, 1), drawn(hall)) +
   block(498, -20, 50, 660, 0, '#fffaf4')
-const friends = (does, dabusPlace) => standing(friend('mirel'), 160, 490, 1, does, 0) + standing(friend('dabu'), dabusPlace, 476, 1, does, 0)
+const friends = does => standing(friend('mirel'), 160, 490, 1, does, 0) + standing(friend('dabu'), 622, 476, 1, does, 0)
 
 export default {
   game: [1, 4],
@@ -80,8 +80,8 @@ export default {
     'title.mp3': voice(lang('차곡차곡 정리해요!', "Let's tidy up!")),
     ...Object.fromEntries([...playroom.things, ...hall.things].map(([, korean, english], i) =>
       [`card_${i}.mp3`, voice(lang(`${korean}!`, `${english}!`))])),
-    'op.jpg': picture(1024, 614, messyRoom(playroom), friends('sad', 756)),
-    'ed.jpg': picture(1024, 614, bothRooms, friends('cheer', 622), sparkles(520, 240, 200)),
+    'op.jpg': picture(1024, 614, bothRooms(messyRoom), friends('sad')),
+    'ed.jpg': picture(1024, 614, bothRooms(tidyRoom), friends('cheer'), sparkles(520, 240, 200)),
     '01_bg.jpg': picture(1024, 614, emptyRoom(playroom)), '02_bg.jpg': picture(1024, 614, emptyRoom(hall)),
     'data_item.plist': sheet({ ...frames(playroom), ...frames(hall) }), 'data_card.plist': cards(playroom), 'data_card2.plist': cards(hall),
   }),

@@ -8,7 +8,7 @@ const Walk walk{"tidy", {Theme::Mirel, 1, 4}, [](Child& child) {
     std::vector<int> voices;
     for (int n = 1; n <= 10; n++) {
         auto object = child.thing(name(child.sees(name('a', n)) ? 'a' : 'b', n)), place = child.thing(name('c', n));
-        child.drag(object, n == 3 ? Aim(Aim(place).box().middle() + Point(40, -40)) : place).wait(0.3f);   // one only roughly
+        child.drag(object, place).wait(0.3f);
         EXPECT_EQ(object->position, place->position) << n;
         voices.push_back(n - 1 + 10 * isSecond);
         if (n == 5) child.wait(0.8f).look("a card");
