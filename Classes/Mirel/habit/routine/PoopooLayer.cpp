@@ -133,8 +133,7 @@ void PoopooLayer::flush() {
     playStep = Finished;
     leverHint->visible = false;
     flushAnimation->playAfresh("2", true);
-    float left = std::max(0.0f, flushLever->rotation - leverDown);   // of its way down, if it was let go past the middle
-    flushLever->run(sequence(rotateBy(left / 300, -left), rotateTo(0.5f, leverUp)));
+    flushLever->run(rotateTo(0.5f, leverUp));
     playPack("snd_water.mp3");
     giveCard("04.png", 3);
     endGameAfter(5);
@@ -212,7 +211,6 @@ void PoopooLayer::touchEnded() {
         paperPiece->visible = false;
         playAniamtion(paperRoll, "Pulse");
     }
-    if (draggedNode == flushLever && playStep == Flushing && flushLever->rotation < 0) flush();   // past its middle it falls by itself
     if (flushLever->rotation > leverUp) flushLever->rotation = leverUp;   // turned the wrong way, it falls back
     draggedNode = nullptr;
 }

@@ -176,11 +176,12 @@ void WakeupLayer::touchBegan(const Touch& touch) {
     }
     if (playStep == Alarm && clockState == Ringing && clock->box().has(touch.at - roomLayer->position)) stopClock();
     if (playStep == Uncovering && isSpriteTouched(blanket[0], touch)) pullBlanket();
+    isRubbing = playStep == Rubbing && isSpriteTouched(blanket[0], touch);
 }
 
 void WakeupLayer::touchMoved(const Touch& touch) {
     if (heldCurtain) drawCurtain(*heldCurtain, touch.at.x);
-    if (playStep == Rubbing && isSpriteTouched(blanket[0], touch)) rub();
+    if (isRubbing && playStep == Rubbing && isSpriteTouched(blanket[0], touch)) rub();
 }
 
 void WakeupLayer::touchEnded() {

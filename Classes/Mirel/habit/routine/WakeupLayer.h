@@ -47,6 +47,7 @@ private:
     Half* heldCurtain = nullptr;
     Point touchBeganAt;
     float curtainStartScale = 1;
+    bool isRubbing = false;                  // the finger came down on the bed
 
     Ref<Layer> roomLayer;                    // taller than the screen: it rises to show the bed
     Ref<Skeleton> sleeper, clock;

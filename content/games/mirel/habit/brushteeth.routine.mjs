@@ -146,7 +146,7 @@ export function brushTeeth(lang, who, ...guests) {
     ...narrations({
       '01': lang('치약을 세 번 눌러서 칫솔에 짜 줘요!', 'Tap the toothpaste three times!'),
       '02': lang('칫솔로 이를 쓱싹쓱싹 문질러요!', 'Now brush those teeth, back and forth!'),
-      '03': lang('컵을 입에 대고 오글오글 헹궈요!', 'Hold the cup to the mouth, and rinse!'),
+      '03': lang('컵을 입에 대고 가글가글 헹궈요!', 'Hold the cup to the mouth, and rinse!'),
     }),
     'snd_paste.mp3': effect(({ scene, glide, known }) => scene([0, glide(240, 520, 0.4, { wobble: 24, fade: 0.6 })], [0.48, known('drop')])),
     'snd_chika.mp3': effect(({ repeat, gust }) =>

@@ -17,7 +17,7 @@ export default {
       edText: lang('일찍 일어나니 기분이 상쾌해요!', 'Up and ready for a brand new day!'),
       opVal: faceOf(...helper), edVal: faceOf(...helper),
     }),
-    'op.jpg': atTheBed(mirel, false), 'ed.jpg': atTheBed(mirel, true), 'ed_2.jpg': atTheBed(dabu, true),
+    'op.jpg': atTheBed(null, false), 'ed.jpg': atTheBed(mirel, true), 'ed_2.jpg': atTheBed(dabu, true),
     'card_0.mp3': voice(lang('창문 열기!', 'Fresh air!')), 'card_1.mp3': voice(lang('알람 끄기!', 'Quiet, clock!')),
     'card_2.mp3': voice(lang('이불 걷기!', 'Blanket off!')),
     'card_3.mp3': effect('sparkle'),   // the sleeper says this one

@@ -93,13 +93,14 @@ const bedstead = ({ colour, home }, timber = home?.timber ?? wood) => (home ? pl
     stroke('M406 490Q392 548 402 610M638 490Q652 548 642 610',
       lighter(colour, 0.5), 7))
 
-/** With its turned-down edge between these two heights, left and right. */
-function quilt(who, left, right) {
+/** With its turned-down edge between these two heights, left and right. Five rows of patches go over somebody's head. */
+function quilt(who, left, right, patches = 3) {
   const colour = quiltColour(who), motif = who.home?.motif ?? ((x, y, r) => star(x, y, r, '#fff8dc'))
-  const side = y => 168 + (y - 600) * 0.27, edge = `M${522 - side(left)} ${left}Q522 ${(left + right) / 2 - 12} ${522 + side(right)} ${right}`
+  const side = y => 168 + (y - 600) * 0.27, edge = `M${522 - side(left)} ${left}Q522 ${(left + right) / 2 - 12 - 112 * (patches - 3)} ${522 + side(right)} ${right}`
+  const top = 776 - 56 * patches
   return solid(`${edge}L736 752Q736 770 716 770H328Q308 770 308 752Z`, colour,
-    several(18, i => (i + Math.floor(i / 6)) % 2 ? box(306 + i % 6 * 72, 608 + Math.floor(i / 6) * 56, 72, 56, 8, lighter(colour, 0.35))
-      : motif(342 + i % 6 * 72, 636 + Math.floor(i / 6) * 56, 12))) + rod(edge, lighter(colour, 0.78), 26)
+    several(6 * patches, i => (i + Math.floor(i / 6)) % 2 ? box(306 + i % 6 * 72, top + Math.floor(i / 6) * 56, 72, 56, 8, lighter(colour, 0.35))
+      : motif(342 + i % 6 * 72, top + 28 + Math.floor(i / 6) * 56, 12))) + rod(edge, lighter(colour, 0.78), 26)
 }
 // Thrown on the floor in three folds, its hem turned over at one corner.
 const heap = (colour, home) => shadow(214, 762, 152) +
@@ -140,13 +141,13 @@ const moods = [
 ]
 const inBed = (who, mood) => [sleeperOf(who), 522, 748, 1.35, mood]
 
-/** The whole room for a title or an ending, with somebody in the bed. */
+/** The whole room for a title or an ending, with somebody in the bed: perhaps nobody sees who. */
 export const roomWith = (who, isMorning, inBed = who) => bedroom(who) +
   (isMorning ? openSash + mirrored(openSash) + gatheredCurtain(who) + mirrored(gatheredCurtain(who))
     : drawnCurtain(who) + mirrored(drawnCurtain(who))) + pelmet(who) + bedstead(who) + (isMorning ? daylight : '') +
   place(posed(alarmClock, isMorning ? 'stand' : ringing), 744, 498) +
-  place(posed(sleeperOf(inBed), moods[isMorning ? 4 : 0]), 522, 748, { size: 1.35 }) +
-  (isMorning ? quilt(who, 690, 690) : quilt(who, 614, 614))
+  place(posed(inBed ? sleeperOf(inBed) : only(sleeperOf(who), 'dream'), moods[isMorning ? 4 : 0]), 522, 748, { size: 1.35 }) +
+  (isMorning ? quilt(who, 690, 690) : quilt(who, 614, 614, inBed ? 3 : 5))
 
 /** In the first one's room; the others may be found in its bed, too. */
 export function wakeUp(lang, who, ...guests) {

@@ -1,4 +1,5 @@
 #pragma once
+#include "Mirel/habit/routine/WakeupLayer.h"
 #include "wash.h"
 
 // Routines that are played in a game of their own, and in a morning.
@@ -21,7 +22,13 @@ inline void up(Child& child) {
         child.tap("e_?.png").wait(0.4f);
         if (pull == 2) child.look("the blanket");
     }
-    child.wait(3).look("a tummy to tickle").rub(inRoom.back(), [&] { return wash::hasCard(child, 4); }).wait(2).look("awake");
+    child.wait(3).look("a tummy to tickle");
+    Ref<ProgressBar> gauge = child.first<WakeupLayer>()->gaugeBar;
+    child.drag({60, 200}, {960, 200}).wait(1);
+    EXPECT_EQ(gauge->percent, 0) << "only who comes down on the bed tickles";
+    Rect tummy = Rect(*sight::partOf(dynamic_cast<Skeleton*>(inRoom.back().get()), "clothes"), {}).grown(50);
+    while (!wash::hasCard(child, 4)) child.rub(tummy);
+    child.wait(2).look("awake");
 }
 }
 
@@ -62,7 +69,10 @@ inline void go(Child& child) {
     Point knob = Aim(lever, {30, lever->middle().y}).at();
     child.drag(knob, knob + Point(10, 80)).wait(0.2f);
     EXPECT_EQ(float(lever->rotation), 30) << "a lever that was pushed up falls back";
-    child.drag(knob, knob - Point(0, 110), 0.5f).wait(0.3f);   // as the arrow says, and not quite to its end
+    Point halfway = knob - Point(0, 90);
+    child.drag(knob, halfway).wait(0.2f);
+    EXPECT_TRUE(child.sees("2_c_2.png")) << "half of the way doesn't flush";
+    child.drag(halfway, knob - Point(0, 180)).wait(0.3f);
     EXPECT_FALSE(child.sees("2_c_2.png"));
     child.wait(2.3f).look("flushed");
 }
