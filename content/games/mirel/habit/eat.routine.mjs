@@ -25,7 +25,7 @@ export function eat(lang, who) {
       ...eachFood((n, name) => ({ [`spoon${n}.png`]: spoonful(name) })),
     }),
     'data_card.plist': sheet(eachFood((n, name, colour) => ({ [`${n}c.png`]: foodCard(name, colour) }))),
-    'narr_01.mp3': voice(lang('음식을 끌어서 입에 쏙 넣어 줘요!', 'Drag the food to the hungry mouth!')),
+    'narr_01.mp3': voice(lang('음식을 입에 쏙 넣어 줘요!', 'Drag the food to the mouth!')),
     'snd_spoon.mp3': effect('spoon'),
     [cry('hungry')]: voice(lang('배고파! 아!', "I'm hungry! Aah!"), who.name),
     [cry('eat')]: aside(lang('냠냠냠!', 'Yum yum yum!'), who.name),
