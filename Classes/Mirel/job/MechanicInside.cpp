@@ -127,7 +127,7 @@ void VanMotor::tightenBolts() {
     put("2_4_1.png", {511, H - 346});
     items.clear();
     for (Point at : bolts) items.emplace_back(put("2_4_2.png", at))->run(pulse(1.06f, 0.5f));
-    auto tighten = [=, this](Point finger) {
+    work.down = [=, this](Point finger) {
         auto hit = std::ranges::find_if(items, [&](auto& bolt) {
             return bolt->visible && Rect(bolt->position - bolt->middle(), {100, 120}).has(finger);
         });
@@ -144,9 +144,6 @@ void VanMotor::tightenBolts() {
             if (++doneCount == int(items.size())) finish(0);
         });
     };
-    work = {.down = tighten, .move = [=](const Touch& touch) {
-        if (wrench->box().has(touch.start)) tighten(touch.at);   // who carries the wrench there
-    }};
 }
 
 void VanOil::build() {

@@ -9,8 +9,7 @@ constexpr struct { Point worn, hub, mounted, onTray, marker; } wheels[] = {
     {{234, H - 314}, {237, H - 310}, {237, H - 309}, {418, H - 549}, {297, H - 529}},
     {{801, H - 311}, {806, H - 310}, {805, H - 309}, {602, H - 549}, {722, H - 529}}};
 constexpr int bubbleCount = 31, dropsToRinse = 51;
-constexpr float dropPace = 11, dropFall = 0.2f;        // points a step
-constexpr float widestAim = 63;                        // degrees
+constexpr float dropPace = 11;                         // points a step
 constexpr Rect face{210, 90, 290, 210};                // no soap there
 }
 
@@ -172,13 +171,12 @@ void VanWash::hose() {
     }};
 }
 
-// The water falls on its way, and still lands under the finger. False for a finger behind the nozzle.
+// At the finger: the water falls on its way, so it lands below. False where the hose can't point.
 bool VanWash::aim(Point finger) {
     Point way = nozzle->position - finger;
-    if (way.x <= 0) return false;
-    float steps = way.x / dropPace;
-    way.y -= dropFall / 2 * steps * steps;
-    nozzle->rotation = aimAngle = std::clamp(-degrees(std::atan2(way.y, way.x)), -widestAim, widestAim);
+    float angle = -degrees(std::atan2(way.y, way.x));
+    if (angle * angle >= 4000) return false;
+    nozzle->rotation = aimAngle = angle;
     return true;
 }
 

@@ -1,8 +1,8 @@
 // The mechanic's garage is an old barn between meadows; behind it is a bathroom for vans.
 import {
-  bead, block, both, box, bunting, chequeredFloor, cloud, cream, disc, down, egg, flower, glow, hill, jar, lighter, oval, place, plant,
-  posed, rod, rounded, rows, several, shade, shadow, sky, solid, spares, stroke, sun, toolBoard, towelRail, tree, tyres, white, windmill,
-  within,
+  bead, block, both, box, bubble, bunting, chequeredFloor, cloud, cream, disc, down, egg, flower, glow, hill, jar, lighter, oval, place,
+  plant, posed, rod, rounded, rows, several, shade, shadow, sky, solid, spares, stroke, sun, toolBoard, towelRail, tree, tyres, white,
+  windmill, within,
 } from '../../../kit.mjs'
 import { duck } from '../../../kit/things/washing.mjs'
 
@@ -46,8 +46,6 @@ export const oilStore = floor => planks(floor) + gate(880, floor) + roofBeam + l
 export const besideTheVan = floor => planks(floor) + tiles(floor)
 
 // ---- the bathroom for vans
-const bubble = (x, y, r) => disc(x, y, r, '#ffffff', { see: 0.35 }) + disc(x, y, r, 'none', { line: white, width: 3 }) +
-  oval(x - r * 0.35, y - r * 0.4, r * 0.24, r * 0.15, white)
 const roundWindow = (x, y, r) => place(bead(0, 0, r + 14, '#ffd98a') + within(egg(0, 0, r), place(meadowView, -220, -230)) +
   stroke(`M0 ${-r}V${r}M${-r} 0H${r}`, '#ffd98a', 9), x, y)
 export const bathroom = box(0, 0, 1024, 450, 0, down('#d9f5ee', '#b9ebe0')) + box(0, 236, 1024, 214, 0, '#8fdccb') +

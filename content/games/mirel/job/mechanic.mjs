@@ -1,9 +1,9 @@
 // The child's garage, and its customer: a tired sky-blue van, seen whole, under the bonnet, and from beside its wheels.
 import {
-  again, alive, around, bead, block, both, box, card, childIn, cream, cutOut, daisy, disc, down, effect, egg, face, faceOf, filesOf,
-  friend, glow, gold, holding, icon, lighter, looking, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows,
-  several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spot, standing, stroke, tinted, together, tool, vehicle, voice,
-  white, within, without, withPart,
+  again, alive, around, bead, block, both, box, cardOf, childIn, cream, cutOut, daisy, disc, down, drop, effect, egg, face, faceOf,
+  filesOf, friend, glow, gold, holding, icon, lighter, looking, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded,
+  rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spot, standing, stroke, tinted, together, tool, vehicle,
+  voice, white, within, without, withPart,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
 import { bathroom, bay, besideTheVan, oilStore } from './mechanic.garage.mjs'
@@ -29,7 +29,6 @@ const parked = (x, y, size, does, figure = van) => place(posed(figure, does, 0),
 const stars = list => pivoted(glints(list))
 const [shine, otherShine] = [stars([[-190, -70, 44], [40, -110, 52], [190, 80, 42]]),
   stars([[-90, 90, 48], [170, -80, 40], [-40, -30, 36]])]
-const drop = colour => solid('M0 -20Q15 2 13 8A13 13 0 0 1 -13 8Q-15 2 0 -20Z', colour)
 const platform = (left, right, y) => solid(slab(left, y, right, y + 24, 10), gold, spares.warning(left, y, right - left, 24, orange))
 
 // ---- the inspection ---------------------------------------------------------------------------------------------------
@@ -44,7 +43,7 @@ const screen = box(-248, -150, 496, 300, 26, down('#2f6f9c', '#2a5588')) +
   stroke(several(11, i => `M${i * 44 - 220} -148V148`) + several(6, i => `M-246 ${i * 48 - 120}H246`), '#8ff0e0', 2, 0.25)
 const xray = tinted(parked(514, 334, 1.6, 'surprise'), '#7fe6dc')
 const wrenchSign = place(tool('wrench'), -12, -14, { size: 0.26 })
-const faults = [place(spares.nut(18), 0, 0), spares.tyre(21, red), drop(oil), place(spares.mud(2), 0, 0, { size: 0.26 }), wrenchSign]
+const faults = [place(spares.nut(18), 0, 0), spares.tyre(21, red), drop(0, 0, 13, oil), place(spares.mud(2), 0, 0, { size: 0.26 }), wrenchSign]
 
 // ---- under the bonnet -------------------------------------------------------------------------------------------------
 const battery = solid(slab(-80, -70, 80, 70, 18), '#7fd6a0') + both(s => block(s * 44 - 16, -90, 32, 26, 8, s < 0 ? red : paint)) +
@@ -86,7 +85,7 @@ const tightening = skeleton(alive({
 // ---- oil: drawn heading right, and mirrored with the van --------------------------------------------------------------
 const can = rod('M-70 40L-4 2', gold, 13) + rod('M-112 44Q-146 46 -142 84T-112 118', shade(red, 0.2), 10) +
   solid(slab(-122, 34, -34, 150, 20), red, box(-126, 66, 96, 56, 0, cream)) + block(-98, 22, 34, 16, 6, gold) +
-    place(drop(oil), -78, 96, { size: 1.1 })
+    drop(-78, 96, 14, oil)
 const funnel = solid(egg(-104, -72, 12), chrome) + rod('M-104 -72H-122Q-140 -72 -140 -96', orange, 12) +
   solid(rounded(5, [-166, -124], [-114, -124], [-134, -94], [-146, -94]), orange)
 const thirsty = [
@@ -159,7 +158,7 @@ export default {
       ['빨간 나사를 눌러서 조여요.', 'Tap the red nuts to tighten them.'], ['기름통을 꾹 눌러서 가득 채워요.', 'Hold the oil can until the bar is full.'],
       ['낡은 바퀴를 눌러서 빼고, 새 바퀴를 끼워요.', 'Tap the old tyres off. Then put the new ones on.'],
       ['화살표 방향으로 바퀴를 빙글 돌려요.', 'Turn each wheel the way the arrows go.'], ['스펀지로 문질러서 거품을 내요.', 'Rub the van with the sponge.'],
-      ['거품을 꾹 눌러서 물을 뿌려요.', 'Hold your finger on the foam to spray it off.'],
+      ['꾹 누른 채 움직여서, 물로 거품을 씻어 내요.', 'Hold your finger down, and aim the water at the foam.'],
     ], ([ko, en], i) => ({ [`narr_0${i + 1}.mp3`]: voice(lang(ko, en)) })),
     ...filesOf(cards, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(lang(ko, en)) })),
     ...filesOf(Object.entries({ button: 'click', exam1: 'slide', exam2: 'chime', bolt: 'lever', tire1: 'boing', tire2: 'pop', tire3: 'bump',
@@ -198,7 +197,7 @@ export default {
       '3_2_1.png': pivoted(solid(slab(-170, -32, 170, 32, 32), white) + box(-152, -19, 304, 38, 19, '#e6dff2')),
       '3_2_2.png': pivoted(block(-150, -19, 300, 38, 19, oil)),
       '3_2_3.png': pivoted(stroke(several(4, i => `M${i * 60 - 83} -10v20`), white, 4)),
-      '3_2_4.png': pivoted(solid(egg(0, 0, 36), cream) + place(drop(oil), 0, 2, { size: 1.2 }), { anchor: [0.5, 0.5] }),
+      '3_2_4.png': pivoted(solid(egg(0, 0, 36), cream) + drop(0, 2, 16, oil), { anchor: [0.5, 0.5] }),
     }),
     'data_item2.plist': sheet({
       '4_1_1.png': pivoted(wornTyre(1)), '4_2_1.png': pivoted(place(wornTyre(4), 0, 0, { turn: 100 })), '4_1_2.png': pivoted(newTyre),
@@ -210,11 +209,11 @@ export default {
       ...filesOf([0, 120, 240], (turn, i) => ({ [`5_2_${i + 2}.png`]: pivoted(place(suds, 0, 0, { turn }), { size: [110, 110] }) })),
       '5_2_5.png': pivoted(place(tool('sponge'), 0, 0, { turn: -14, size: 0.9 })),
       '5_2_6.png': pivoted(place(tool('sponge'), 0, -20, { size: 0.85 })),
-      '5_3_1.png': cutOut(several(16, i => place(drop('#bfeaff'), 290 + i * 157 % 420, 250 + i * 71 % 230, { size: 0.5 })), spot(466, 343)),
-      '5_3_2.png': picture(140, 96, place(nozzle, 102, 48)), '5_3_3.png': pivoted(drop('#5cc4ff')), '5_4_1.png': shine,
+      '5_3_1.png': cutOut(several(16, i => drop(290 + i * 157 % 420, 250 + i * 71 % 230, 6.5, '#bfeaff')), spot(466, 343)),
+      '5_3_2.png': picture(140, 96, place(nozzle, 102, 48)), '5_3_3.png': pivoted(drop(0, 0, 13)), '5_4_1.png': shine,
       '5_4_2.png': otherShine,
     }),
     'data_card.plist': sheet(filesOf(cards, ([, , drawing, colour], i) =>
-      ({ [`${i + 1}.png`]: picture(440, 440, card(place(drawing, 220, 216), colour)) }))),
+      ({ [`${i + 1}.png`]: cardOf(place(drawing, 220, 216), colour) }))),
   }),
 }

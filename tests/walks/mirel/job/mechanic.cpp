@@ -11,7 +11,7 @@ const Walk walk{"mechanic", {Theme::Mirel, 2, 8}, [](Child& child) {
     for (auto spot : child.things("2_1_?.png")) child.rub(spot).wait(0.2f);
     child.wait(2.2f);
     for (int i = 0; i < 7; i++) {
-        (i == 1 ? child.drag("2_4_6.png", "2_4_2.png") : child.tap("2_4_2.png")).wait(0.4f);
+        child.tap("2_4_2.png").wait(0.4f);
         if (i == 2) child.look("bolts");
         child.wait(0.8f);
     }
@@ -36,10 +36,15 @@ const Walk walk{"mechanic", {Theme::Mirel, 2, 8}, [](Child& child) {
     ASSERT_EQ(bubbles.size(), 31u);
     for (auto bubble : bubbles) {
         if (!bubble->isRunning()) continue;
-        Point foam = Aim(bubble).at();
-        child.down(foam).wait(0.7f);
-        if (bubble == bubbles[0]) child.look("foam and water");
-        child.wait(2.3f).up(foam).wait(0.1f);
+        Point foam = Aim(bubble).at(), finger = foam;
+        for (int tries = 0; bubble->isRunning() && tries < 20; tries++) {
+            child.down(finger).wait(1);
+            if (bubble == bubbles[0] && tries == 0) child.look("foam and water");
+            child.up(finger);
+            auto drops = child.things("5_3_3.png");      // they fall on their way, and the hose can't point straight down
+            auto wayOff = [&](auto& drop) { return drop->position.distance(foam); };
+            finger += drops.empty() ? Point(-50, 0) : foam - std::ranges::min(drops, {}, wayOff)->position;
+        }
     }
     child.until([&] { return !child.sees("5_4_?.png"); }, 4).wait(0.5f).look("clean");
 }};
