@@ -215,20 +215,16 @@ void GameDentist::count(int need) {
     stage->after(2, [this] { makeStep(); });
 }
 
-// A tap on an open target takes the tool off its tray, and brings it to that jaw. A child may also carry it there.
+// A tap on an open target takes the tool off its tray, and brings it to that jaw.
 void GameDentist::onTarget(Targets& targets, std::function<void(int, Sprite*)> treat) {
-    auto choose = [this, &targets, treat](Point finger) {
+    work = {.down = [this, &targets, treat](Point finger) {
         int index = thingUnder(targets, finger);
         if (index < 0) return;
         tools[stepIndex]->visible = touchReady = false;
         upperSide = finger.y >= betweenJaws;
-        strokeStart = finger;
         eyes->playAfresh("2");
         eyes->queue("1", true);
         treat(index, std::exchange(targets[index], nullptr));
-    };
-    work = {.down = choose, .move = [=, this](const Touch& touch) {
-        if (tools[stepIndex]->box().has(touch.start)) choose(touch.at);
     }};
 }
 
@@ -287,7 +283,7 @@ void GameDentist::pullNext() {
     onTarget(strokePieces, [this](int i, Sprite* piece) { pull(i, piece); });
 }
 
-// The tool has taken hold. This finger, or the next one anywhere, pulls the piece out the way the arrow points.
+// The tool has taken hold. The next touch, wherever it is, pulls the piece out the way the arrow points.
 void GameDentist::pull(int index, Sprite* piece) {
     playPack("snd_teeth1.mp3");
     piece->stopActions();
@@ -298,8 +294,8 @@ void GameDentist::pull(int index, Sprite* piece) {
     auto arrow = stage->add(packSprite(upperSide ? "arrow_1.png" : "arrow_2.png"), toolPicture->position + beside, 11);
     arrow->run(sequence(show(), moveBy(1, out), hide(), place(arrow->position), wait(0.1f)).forever());
     touchReady = true;
-    work = {.down = [this](Point finger) { strokeStart = finger; }, .move = [=, this](const Touch& touch) {
-        if ((touch.at.y - strokeStart.y) * way <= patient().pullLength) return;
+    auto stroke = [=, this](const Touch& touch) {
+        if ((touch.at.y - touch.start.y) * way <= patient().pullLength) return;
         touchReady = false;
         piece->run(together(moveBy(0.5f, out), fadeOut(patient().pullFade)));
         if (isDabu) playPack("snd_teeth1.mp3");
@@ -310,7 +306,8 @@ void GameDentist::pull(int index, Sprite* piece) {
             pullNext();
             count(strokePieces.size());
         }));
-    }};
+    };
+    work = {.down = [=, this](Point) { work.move = stroke; }};
 }
 
 void GameDentist::whiten() {

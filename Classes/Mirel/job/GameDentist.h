@@ -52,7 +52,6 @@ private:
     Handiwork work;
     Targets tools, spots, strokePieces, scalingPieces, pistonPoints, foamDots, blackTeeth;
     std::vector<Point> toolPoints;
-    Point strokeStart;
     Ref<Sprite> background, teeth, stains, stepPanel, stepNumber, toolPicture;
     Ref<Skeleton> toolSkeleton, eyes;
 };

@@ -1,6 +1,6 @@
 // Say "ah": Dabu or Kukku fills the screen with a wide open mouth. The tools wait on a tray at the right.
 import {
-  again, alive, around, bead, blink, block, both, box, card, childIn, cream, cutOut, disc, down, effect, egg, empty, eyes, face, faceOf,
+  again, alive, around, bead, blink, block, both, box, cardOf, childIn, cream, cutOut, disc, down, effect, egg, empty, eyes, face, faceOf,
   filesOf, frame, friend, glow, gold, holding, icon, lighter, mouths, move, narrated, oval, picture, pivoted, place, plant, plump, posed,
   puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spot, standing, steel, stroke, voice, walls,
   white, window, within, words,
@@ -121,10 +121,11 @@ const chair = shadow(560, 520, 150) + solid(slab(480, 498, 640, 522, 12), steel)
 const lifted = 46                                                   // clear of the words and cards
 const show = isOver => picture(1024, 614, place(walls(1024, 664, 430, '#c4ecf5', { paper: 'dots', ground: '#f5dcc0' }) +
   window(150, 200, { curtain: '#ffd166' }) +
-  frame(880, 150, { size: 1.5, shows: place(gladTooth, 0, 0, { size: 0.44 }) }) + plant(60, 470, { size: 1.3 }) + chair +
-  place(posed(friend('dabu', { sits: true }), isOver ? 'wave' : 'sad', 0), 560, 436, { size: 1.15 }) +
-  standing(friend('kukku'), 860, 510, 1.1, isOver ? 'cheer' : 'sad', 0) + standing(dentist, 300, 510, 1.3, 'still') +
-  (isOver ? glints([[650, 270, 28], [470, 240, 20], [950, 330, 26]]) : ''), 0, -lifted))
+  frame(400, 130, { size: 1.3, shows: place(gladTooth, 0, 0, { size: 0.44 }) }) + plant(60, 470, { size: 1.3 }) +
+  rows([['dabu', 0], ['kukku', 264]], (name, x) =>               // chance deals who is first
+    place(chair + place(posed(friend(name, { sits: true }), isOver ? 'cheer' : 'sad', 0), 560, 436, { size: 1.1 }), x, 0)) +
+  standing(dentist, 270, 510, 1.3, 'still') +
+  (isOver ? glints([[660, 290, 26], [460, 250, 20], [936, 290, 26]]) : ''), 0, -lifted))
 const withTooth = drawing => place(gladTooth, -24, 18) + place(drawing, 46, -6, { turn: 62, size: 0.85 })
 const cards = [lying(torch), lying(tweezers), lying(scaler), brush(pink), place(sprayer(blue), -30, 0), lying(pliers)].map(withTooth)
 
@@ -136,7 +137,7 @@ export default {
     ...narrated({
       opText: lang('이가 아파요! 치과 의사가 되어 도와줄까요?', 'A toothache! Shall we be the dentist and help?'),
       edText: lang('이가 반짝반짝! 고마워요, 의사 선생님!', 'Shiny, healthy teeth! Thank you, dentist!'),
-      opVal: faceOf(300, 510 - lifted, 1.3), edVal: faceOf(300, 510 - lifted, 1.3),
+      opVal: faceOf(270, 510 - lifted, 1.3), edVal: faceOf(270, 510 - lifted, 1.3),
     }),
     'title.mp3': voice(lang('튼튼 치과!', 'At the dentist!')),
     'narr_01.mp3': voice(lang('아, 해요!', 'Open wide!')),
@@ -213,6 +214,6 @@ export default {
       'kuk_move_tool_5_2.png': heldBrush(violet),
     }),
     'data_card.plist': sheet(filesOf([...cards, gladTooth + glints([[-58, -50, 22], [60, 20, 18]])], (drawing, i) =>
-      ({ [`0${i + 1}.png`]: picture(440, 440, card(place(drawing, 220, 216, { size: 1.8 }), lighter(germColours[i], 0.45))) }))),
+      ({ [`0${i + 1}.png`]: cardOf(place(drawing, 220, 216, { size: 1.8 }), lighter(germColours[i], 0.45)) }))),
   }),
 }

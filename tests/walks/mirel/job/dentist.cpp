@@ -2,19 +2,16 @@
 #include "Walk.h"
 
 namespace {
-void tapEach(Child& child, const char* name, size_t count, const char* look, float lookAfter = 0.4f, const char* tool = nullptr) {
-    auto targets = child.things(name);
-    ASSERT_EQ(targets.size(), count) << name;
-    auto isLeft = [](auto& target) { return Aim(target).isThere() && target->opacity == 255; };
-    for (auto target : targets) {
-        if (target == targets.back() && tool && isLeft(target)) child.drag(tool, Aim(target).at());
-        else if (isLeft(target)) child.tap(target);
-        child.wait(lookAfter);
-        if (target == targets[1]) child.look(look);
+void tapEach(Child& child, const char* name, size_t count, const char* look, float lookAfter = 0.4f) {
+    EXPECT_EQ(child.things(name).size(), count) << name;
+    for (int taps = 0; taps < 20; taps++) {
+        auto left = child.things(name);
+        std::erase_if(left, [](auto& target) { return target->opacity < 255; });
+        if (left.empty()) break;
+        child.tap(left[0]).wait(lookAfter);
+        if (taps == 1) child.look(look);
         child.wait(1.2f);
     }
-    if (tool)                                        // what a clumsy hand has kept the child from
-        for (auto target : targets) if (isLeft(target)) child.tap(target).wait(1.6f);
     child.wait(2.5f);
 }
 
@@ -22,13 +19,9 @@ void pullEach(Child& child, const char* name, float length) {
     auto pieces = child.things(name);
     for (auto piece : pieces) {
         float way = piece->position.y > 300 ? -1 : 1;
-        if (piece == pieces[0]) {                    // who needs no arrow pulls at once
-            Point grip = Aim(piece).at();
-            child.drag(grip, grip + Point(0, (length + 5) * way)).wait(1.1f);
-            EXPECT_EQ(piece->opacity, 0);
-            continue;
-        }
-        child.tap(piece).wait(0.2f);
+        Point grip = Aim(piece).at();
+        child.drag(grip, grip + Point(0, (length + 5) * way)).wait(0.2f);
+        EXPECT_EQ(piece->opacity, 255) << "this finger has only taken hold";
         Point tool = Aim("*_move_tool_*").at();
         auto pull = [&](float points) { return Aim(tool + Point(0, points * way)); };
         child.drag(tool, pull(length - 1)).wait(0.2f).drag(tool, pull(-60)).wait(0.2f);
@@ -44,7 +37,7 @@ const Walk walk{"dentist", {Theme::Mirel, 2, 7}, [](Child& child) {
     bool isDabu = child.wait(1).sees("dabu_back.png");
     if (child.round == 1) { EXPECT_NE(isDabu, wasDabu); }
     wasDabu = isDabu;
-    tapEach(child, isDabu ? "dabu_a_*" : "kuk_b_*", 7, "germs", 0.4f, "*_tool_1.png");
+    tapEach(child, isDabu ? "dabu_a_*" : "kuk_b_*", 7, "germs");
     if (isDabu) {
         pullEach(child, "dabu_b_?.png", 20);
         tapEach(child, "dabu_c_?.png", 5, "tartar");
