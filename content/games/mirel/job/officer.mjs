@@ -17,12 +17,8 @@ const cat = friend('cat', { wears: {
   body: within(egg(0, -70, 43, 48), box(-50, -120, 100, 82, 0, white) + several(4, i => box(-50, -108 + i * 19, 100, 10, 0, night))),
 } })
 const thief = holding(cat, place(sack, -10, -14, { size: 0.8 })), bunny = holding(friend('rabbit'), icon('carrot', 8, -14, 70))
-// A rim sets them off from the houses behind: golden for the one to catch, who stands in a ring of light.
-const popped = (figure, size, does, moment, rim = white) => {
-  const drawing = place(posed(figure, does, moment), 45, 111, { size })
-  const ring = rim === white ? '' : oval(47, 108, 42, 9, '#fff6b0', { line: rim, width: 4 })
-  return picture(110, 120, ring, rimmed(drawing, rim, 3.5))
-}
+// A rim sets them off from the houses behind, the thief and the rabbit alike.
+const popped = (figure, size, does, moment) => picture(110, 120, rimmed(place(posed(figure, does, moment), 45, 111, { size }), white, 3.5))
 const mound = up => oval(0, 5, 56, 15, '#fff3d6') + oval(0, -1, 42, 11, shade(earth, 0.8), { see: 0.55 }) +
   solid(`M-48 6Q-44 -8 -30 -5Q-18 ${-8 - up} 0 -4Q18 ${up - 12} 30 -5Q44 -8 48 6Q0 20 -48 6Z`, earth) +
   both(s => bead(s * (38 + up), -12 - up * 2 + s * 3, 4, earth))
@@ -109,7 +105,7 @@ export default {
       })),
       ...filesOf(cars, (car, i) => ({ [`police${i + 1}_1.png`]: car(0), [`police${i + 1}_2.png`]: car(1) })),
       'cap.png': pivoted(place(cap, 0, 0, { size: 2.5 })),
-      ...filesOf([0, 0.25, 0.5], (moment, i) => ({ [`thief${i + 1}.png`]: popped(thief, 0.41, 'walk', moment, '#ffe03d') })),
+      ...filesOf([0, 0.25, 0.5], (moment, i) => ({ [`thief${i + 1}.png`]: popped(thief, 0.41, 'walk', moment) })),
       'thief4.png': popped(thief, 0.41, 'surprise', 1),
       'rabbit1.png': popped(bunny, 0.36, 'stand', 0), 'rabbit2.png': popped(bunny, 0.36, 'surprise', 1),
       'thief ground1.png': pivoted(mound(0)), 'thief ground2.png': pivoted(mound(4)),
