@@ -76,7 +76,6 @@ void GameAirplane::initGame() {
 
 void GameAirplane::setStart() {
     isWaitingStart = false;
-    touchStartPlane = planeNode->position;
     makeSmog();
     isBeckoning = true;
     invite(std::array{planeNode}, true, 1.1f);
@@ -86,9 +85,9 @@ void GameAirplane::endBeckoning() {
     if (std::exchange(isBeckoning, false)) invite(std::array{planeNode}, false);
 }
 
-// The finger may be anywhere: the plane goes as far as it does. One that comes too early has it as soon as it can be steered.
+// The finger may be anywhere: the plane goes as far as it does.
 bool GameAirplane::grab(const Touch& touch) {
-    if (isFinished) return false;
+    if (isStuck || isFinished || isWaitingStart) return false;
     showEffect(touch.at);
     touchStartPlane = planeNode->position;
     touchStartPoint = touch.at;
@@ -96,8 +95,7 @@ bool GameAirplane::grab(const Touch& touch) {
 }
 
 void GameAirplane::steer(const Touch& touch) {
-    if (isWaitingStart) touchStartPoint = touch.at;
-    if (isWaitingStart || isStuck || isWaiting()) return;
+    if (isStuck || isWaiting()) return;
     if (touch.at.distance(touchStartPoint) > 10) endBeckoning();
     auto [x, y] = touchStartPlane + touch.at - touchStartPoint;
     planeNode->position = {std::clamp(x, 50.f, W - 50), std::clamp(y, 50.f, highest)};
@@ -164,7 +162,7 @@ void GameAirplane::makeSmog() {
 
 void GameAirplane::checkItems() {
     Rect plane = planeNode->box();
-    Rect catchArea{plane.x + 100 + distance, plane.y + 75, plane.width - 200, plane.height - 150};
+    Rect catchArea{plane.x + 100 + distance, plane.y + 50, plane.width - 200, plane.height - 100};
     for (auto& child : itemLayer->children()) {
         auto item = static_cast<Sprite*>(child.get());
         if (item->tag == Done || !catchArea.meets(item->box())) {

@@ -1,8 +1,8 @@
 // Among the floating islands in a yellow plane, to meet all that flies.
 import {
-  alive, ball, bead, both, box, card, cloud, cream, disc, effect, egg, face, filesOf, friend, glow, gold, icon, lighter, looking,
-  mix, move, narrated, oval, picture, place, posed, puffs, rainbow, recoloured, rod, rounded, rows, several, shape, sheet, sky,
-  solid, standing, star, stroke, twinkle, voice, white,
+  alive, ball, bead, both, box, cardOf, cloud, cream, disc, effect, egg, face, filesOf, friend, glow, gold, icon, lighter, looking, mix,
+  move, narrated, oval, picture, place, posed, puffs, rainbow, recoloured, rod, rounded, rows, several, shape, sheet, sky, solid,
+  standing, star, stroke, twinkle, voice, white,
 } from '../../../kit.mjs'
 import { hangar, heights, isle, tower, windsock } from './airplane.isles.mjs'
 
@@ -102,8 +102,7 @@ export default {
         const number = String(n + 1).padStart(2, '0')
         return {
           [`${number}.png`]: picture(110, 110, place(bubble(n), 55, 55)),
-          [`${number}_1.png`]: picture(440, 440,
-            card(cloud(130, 350, 0.9) + cloud(320, 110, 0.7) + icon(name, 220, 220, 280), lighter(colour, 0.5))),
+          [`${number}_1.png`]: cardOf(cloud(130, 350, 0.9) + cloud(320, 110, 0.7) + icon(name, 220, 220, 280), lighter(colour, 0.5)),
         }
       }),
       '11.png': picture(110, 110, place(booster, 55, 55)),

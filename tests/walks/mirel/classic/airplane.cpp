@@ -43,16 +43,6 @@ const Walk walk{"airplane", airplane, [](Child& child) {
 }, {.endsAlone = true}};                             // thunder shakes the plane, and may shake it into what flies there
 }
 
-TEST(Airplane, FollowsAFingerThatHasComeBeforeItsLoopWasOver) {
-    Child child(airplane);
-    child.begin();
-    auto game = child.game<GameAirplane>();
-    auto plane = child.wait(2).down({600, 400}).thing("plane1-*")->parent();
-    Point start = (child.until([&] { return !game->isWaitingStart; }, 4), plane->position);
-    child.move({650, 300});
-    EXPECT_LT(plane->position.distance(start + Point(50, -100)), 1);
-}
-
 TEST(Airplane, ItStaysBelowTheCardsAndAThundercloudHoldsItForTwoSeconds) {
     Child child(airplane);
     child.begin();
