@@ -47,7 +47,7 @@ void GameJump::initGame() {
     baseHeight = ground;
     standingCloud = nullptr;
     robotSprite->scale.x = -1;
-    robotNode->run(sequence(moveBy(3, {300, 0}), [this] { setTmpStart(); }));
+    robotNode->run(sequence(moveBy(3, {300, 0}), [this] { isStarted = true; }));
 
     letterRun = LetterRun(11, LetterRun::FromTheEleventh);
     letters = alphabet.deal();
@@ -58,29 +58,18 @@ void GameJump::initGame() {
     onFinger(stage, [this](const Touch& touch) { return steer(touch.at); }, {}, [this](const Touch&) { letGo(); });
 }
 
-void GameJump::setTmpStart() {
-    isStarted = true;
-    if (earlyFinger) turnTo(*earlyFinger);
-}
-
 bool GameJump::steer(Point finger) {
-    if (isGameOver) return false;
+    if (!isStarted || isGameOver) return false;
     showEffect(finger);
-    if (isStarted) turnTo(finger);
-    else earlyFinger = finger;
-    return true;
-}
-
-void GameJump::turnTo(Point finger) {
     bool isOnLeft = leftButton->box().has(finger), isOnRight = rightButton->box().has(finger);   // an arrow means its own side, also beside it
     direction = isOnLeft || (!isOnRight && robotNode->position.x > finger.x) ? Left : Right;
     holdButtonsStill();
     (direction == Left ? leftButton : rightButton)->scale = buttonHeld;
     if (!isFever) robotSprite->scale.x = direction == Left ? 1 : -1;
+    return true;
 }
 
 void GameJump::letGo() {
-    earlyFinger.reset();
     direction = Straight;
     holdButtonsStill();
     if (isGameOver) return;

@@ -2,7 +2,6 @@
 #include "Mirel/classic/ClassicGame.h"
 #include "Mirel/classic/Deck.h"
 #include "Mirel/classic/LetterRun.h"
-#include <optional>
 
 // Nemt bounces up a tower of clouds with the child inside, towards the side where a finger is held. Letters wait on the clouds.
 class GameJump : public ClassicGame {
@@ -20,9 +19,7 @@ private:
     struct Item : Sprite { bool isPulled = false; };   // a letter on its way to the rocket
 
     void initGame();
-    void setTmpStart();
     bool steer(Point finger);
-    void turnTo(Point finger);
     void letGo();
     void holdButtonsStill();
 
@@ -55,7 +52,6 @@ private:
     Ref<Sprite> topBack, robotNode, robotSprite, leftButton, rightButton;
     Ref<Node> standingCloud;
     Direction direction = Straight;
-    std::optional<Point> earlyFinger;             // held while the robot still walks in
     float jumpPhase = 0;                          // 0 at take-off, 12 at the top; below 0 it rests
     float feverTime = 0;
     int landingLevel = 0;                         // 0: nothing is under its feet yet

@@ -58,8 +58,6 @@ const opening = () => course(place(home(10, 0), 420, 446, { size: 0.9 }), oval(3
 const winner = [512, 462, 1.4]
 const ending = () => course(
   place(chequered(16, 2, 30), 272, 62), both(s => place(pencil(446, s < 0 ? red : blue, 36), 512 + s * 250, 456)),
-  rows([['A', 190, 130, -12], ['B', 336, 200, 8], ['C', 686, 190, -8], ['D', 870, 130, 12]], (letter, x, y, turn) =>
-    place(letterBall(letter), x, y, { turn })),
   oval(512, 460, 150, 13, '#4b3a63', { see: 0.2 }), place(racer(driver), winner[0], winner[1], { size: winner[2] }),
   icon('trophy', 618, 308, 100, { turn: 12 }),
   standing(fan('mirel'), 116, 456, 0.85, 'cheer', 0.26), standing(fan('dabu'), 866, 456, 0.85, 'cheer', 0.26),

@@ -85,9 +85,7 @@ const ending = () => picture(1024, 614, space, icon('globe-showing-asia-australi
   solid(egg(512, 690, 720, 290), '#ffe98a', rows([[170, 490, 50], [350, 450, 26], [680, 462, 36], [900, 510, 44]], (x, y, r) =>
     oval(x, y, r, r * 0.3, '#f7cf5e'))), oval(512, 440, 80, 10, shade('#ffe98a', 1), { see: 0.4 }), withFace(...arrived, armsAt(100, 100)),
   standing(friend('mirel'), 770, 446, 0.8, 'cheer', 0.26), rod('M260 440V280', white, 6),
-  solid('M263 282Q310 268 356 286V346Q310 328 263 342Z', '#ff5d8f'), star(308, 308, 19, white),
-  rows([['A', 90, 360, -12], ['B', 330, 190, 8], ['C', 690, 150, -8], ['D', 930, 330, 12]], (letter, x, y, turn) =>
-    place(letterBall(letter), x, y, { turn })))
+  solid('M263 282Q310 268 356 286V346Q310 328 263 342Z', '#ff5d8f'), star(308, 308, 19, white))
 
 export default {
   game: [0, 8],

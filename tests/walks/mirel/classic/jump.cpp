@@ -49,12 +49,11 @@ const Walk walk{"jump", jump, [](Child& child) {
 }};
 }
 
-TEST(Jump, GoesWhereAFingerWaitsForIt) {
+TEST(Jump, GoesWhereAFingerIsHeld) {
     Child child(jump);
     child.begin();
     auto game = child.game<GameJump>();
-    auto robot = child.wait(1).down({900, 300}).thing("nemt.png")->parent();
-    child.until([&] { return game->isStarted; }, 4).wait(1);
+    auto robot = child.until([&] { return game->isStarted; }, 4).down({900, 300}).wait(1).thing("nemt.png")->parent();
     EXPECT_GT(robot->position.x, 700);
     child.up({900, 300}).hold({960, 50}, 1);
     float edge = robot->position.x;
