@@ -2,7 +2,7 @@
 // is drawn from the ground, a leaf from its stalk, and a lantern hangs from the place. Balloons, bubbles and drops go by their middle and
 // radius, as a disc does.
 import { alive } from '../cast/alive.mjs'
-import { egg, gleam, gold, rounded, shade, slab, white } from '../cast/features.mjs'
+import { egg, gleam, gold, plump, rounded, shade, slab, white } from '../cast/features.mjs'
 import { ball, both, box, disc, down, glow, lighter, place, rows, several, shape, stroke } from '../drawing/shapes.mjs'
 import { bead, block, rod, solid } from '../drawing/solid.mjs'
 import { flag } from '../places/buildings.mjs'
@@ -52,8 +52,8 @@ export const bubble = (x, y, r = 30) => drawn(disc(0, 0, 48, ball(white, '#e3f4f
 export const drop = (x, y, r = 17, colour = '#5cc4fa', turn = 0) =>
   drawn(solid('M0 -50Q36 -2 34 16A34 34 0 0 1 -34 16Q-36 -2 0 -50Z', colour) + gleam(-15, 14, 10, -64), x, y, r / 0.34, turn)
 
-export const leaf = (x, y, size = 60, turn = 0, colour = '#6cc95a') => drawn(solid('M0 0C-42 -22 -34 -74 0 -100C34 -74 42 -22 0 0Z', colour,
-  stroke('M0 2V-82M0 -22L-17 -40M0 -22L17 -40M0 -46L-13 -61M0 -46L13 -61', lighter(colour, 0.4), 3)), x, y, size, turn)
+export const leaf = (x, y, size = 60, turn = 0, colour = '#6cc95a') => drawn(plump('M0 0C-42 -22 -34 -74 0 -100C34 -74 42 -22 0 0Z', colour) +
+  stroke('M0 -2V-82M0 -22L-17 -40M0 -22L17 -40M0 -46L-13 -61M0 -46L13 -61', lighter(colour, 0.4), 3), x, y, size, turn)
 
 /** It `holds` what is drawn from the middle of its rim. */
 export const basket = (x, y, size = 90, colour = wicker, holds = '') => drawn(shadow(0, 0, 76) + place(holds, 0, -94, { size: 100 / size }) +

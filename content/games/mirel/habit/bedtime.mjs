@@ -1,8 +1,8 @@
 // Bedtime: the friends sit up in their beds until the child puts out the lamp.
 import {
-  again, bead, block, box, byMoonlight, card, cream, cutOut, daisy, disc, down, effect, endsInConsonant, friend, glow, grown, heart, lighter,
-  looking, moon, move, narrated, picture, pivoted, place, posed, rows, scene, several, shadow, sheet, skies, slab, solid, spot, squash, star,
-  stroke, together, tune, voice, withDusk, withPart, wood,
+  again, bead, block, box, byMoonlight, cardOf, cream, cutOut, daisy, disc, down, effect, endsInConsonant, friend, glow, grown, heart,
+  lighter, looking, moon, move, narrated, picture, pivoted, place, posed, rows, scene, several, shadow, sheet, skies, slab, solid, spot,
+  squash, star, stroke, together, tune, voice, withDusk, withPart, wood,
 } from '../../../kit.mjs'
 import { pointer } from '../../../kit/things/guides.mjs'
 import { halo } from '../../../kit/things/lamps.mjs'
@@ -77,9 +77,8 @@ const frames = () => Object.assign({}, lampFrames(wobin, 'e2'), ...sleepers.slic
   onAndOff('c2', isOn => picture(1024, 614, room(wobin, isOn))), onAndOff('f2', isOn => cutOut(lit(nook.front, isOn), spot(256, 307))))
 
 const dreaming = (who, x, y, size) => place(posed(abed(who), asleep, 0.3), x, y, { size })
-const cardOf = who => picture(440, 440,
-  card(moon(76, 84, 26) + (who === hulm ? dreaming(hulm, 264, 300, 0.85) +
-    dreaming(wobin, 130, 360, 0.58) : dreaming(who, 220, 330, 1.1)), '#7f78d6'))
+const sweetDreams = who => cardOf(moon(76, 84, 26) + (who === hulm ? dreaming(hulm, 264, 300, 0.85) + dreaming(wobin, 130, 360, 0.58)
+  : dreaming(who, 220, 330, 1.1)), '#7f78d6')
 const evening = (isOn, does, moment) => picture(1024, 614, room(mirel, isOn), place(starsOf(mirel, isOn), ...mirel.stars),
   place(posed(abed(mirel), does, moment), ...mirel.bed.slice(0, 2), { size: mirel.bed[2] }), place(glowing(mirel, isOn), ...mirel.lamp))
 
@@ -119,6 +118,6 @@ export default {
     ...Object.fromEntries(sleepers.slice(0, 5).flatMap((who, k) =>
       [true, false].map((isOn, i) => [`bg${k}_${i}.jpg`, picture(1024, 614, room(who, isOn))]))),
     'data_item.plist': sheet(frames()),
-    'data_card.plist': sheet(Object.fromEntries(sleepers.slice(0, 5).map((who, k) => [`${k + 1}.png`, cardOf(who)]))),
+    'data_card.plist': sheet(Object.fromEntries(sleepers.slice(0, 5).map((who, k) => [`${k + 1}.png`, sweetDreams(who)]))),
   }),
 }

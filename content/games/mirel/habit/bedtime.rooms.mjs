@@ -2,7 +2,7 @@
 // which is drawn on or off.
 import {
   block, books, box, bunting, counter, disc, down, egg, frame, icon, lilyPad, moon, place, posy, reeds, rod, rounded, rows, rug, shade,
-  shadow, shape, skies, slab, solid, stroke, walls, wood,
+  shadow, shape, skies, slab, solid, starOutline, stroke, walls, wood,
 } from '../../../kit.mjs'
 import { bulb, lampFace } from '../../../kit/things/lamps.mjs'
 
@@ -79,7 +79,6 @@ export const attic = {
     toy('rocket', 90, 590, 84),
   seen: atticNight.sky,
   lamp: isOn => painted(slab(-34, 52, 34, 76, 10), '#2fbf8f', isOn) + painted(slab(-7, 20, 7, 56, 3), '#2fbf8f', isOn) +
-    bulb(rounded(12, ...Array.from({ length: 10 }, (_, i) =>
-      [Math.sin, a => -Math.cos(a)].map(f => f(i * Math.PI / 5) * (i % 2 ? 44 : 78)))), isOn) +
+    bulb(starOutline(0, 0, 78, 0.564, 12), isOn) +
     lampFace(0, -2, isOn, 0.75),
 }

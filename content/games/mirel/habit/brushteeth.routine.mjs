@@ -1,12 +1,12 @@
 // Brushing teeth, for any of the friends: first at the toothpaste on the wall, then close up, laughing.
 import {
-  again, alive, basin, bead, blink, blob, block, both, box, disc, down, effect, heart, lighter, looking, mirror, move, oval, picture,
-  pivoted, place, plant, posed, rod, rows, rug, scene, several, shadow, shape, sheet, shelf, skeleton, slab, solid, squash, star, stroke,
-  sway, together, towelRail, voice, walls, without,
+  again, alive, arms, basin, bead, blink, blob, block, both, box, bubble, disc, down, ears, effect, heart, lighter, looking, mirror, move,
+  oval, picture, pivoted, place, plant, posed, rod, rows, rug, scene, several, shadow, shape, sheet, shelf, skeleton, slab, solid, squash,
+  star, stroke, sway, together, towelRail, voice, walls, without,
 } from '../../../kit.mjs'
-import { bottle, bubble, droplet, duck, glints, grin, lather, tiling } from '../../../kit/things/washing.mjs'
+import { bottle, droplet, duck, glints, grin, lather, tiling } from '../../../kit/things/washing.mjs'
 import { figureOf } from './morning.friends.mjs'
-import { arms, cardSheet, ears, gaugeBadge, gaugeFrames, inPyjamas, narrations, tappingHand, withParts } from './morning.things.mjs'
+import { cardSheet, gaugeBadge, gaugeFrames, inPyjamas, narrations, tappingHand, withParts } from './morning.things.mjs'
 
 // Where the game puts each friend's close-up and the resting toothbrush, from the upper left.
 const places = [

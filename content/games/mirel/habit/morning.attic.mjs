@@ -1,11 +1,9 @@
 // Sisel paints in an attic above the roofs, and nothing in it has escaped her brush.
 import {
-  airBalloon, bead, block, box, disc, door, icon, lighter, oval, place, plump, puffs, rainbow, rod, rounded, rows, several, shade, shadow,
-  shape, skyline, slab, solid, stroke, sun, townHouse, within, wood,
+  airBalloon, bead, block, box, disc, door, flame, icon, lighter, oval, place, plump, puffs, rainbow, rod, rounded, rows, several, shade,
+  shadow, shape, skyline, slab, solid, stroke, sun, townHouse, within, wood,
 } from '../../../kit.mjs'
-import {
-  brass, dashed, eitherSide, flame, ivory, kettle, litPane, morningSky, paved, planks, plaster, tabletop,
-} from './morning.joinery.mjs'
+import { brass, dashed, eitherSide, ivory, kettle, litPane, morningSky, paved, planks, plaster, tabletop } from './morning.joinery.mjs'
 
 const violet = '#9a7bf0', rafter = '#c9a08a', paints = ['#ff7d8f', '#ffd24a', '#5cc8f0', '#7fd46a', '#ff9f4a']
 const splash = (x, y, r, colour, see = 1) => place(shape(puffs([[0, 0, 12], [12, -7, 6], [-11, -9, 5], [-12, 7, 7], [7, 12, 5], [22, 7, 3],
@@ -50,7 +48,7 @@ export default {
     rod('M-70 -2L-54 -40M50 -2L34 -40', '#8f86c4', 13) +
     solid('M-70 -156H50Q96 -80 44 -26H-64Q-116 -80 -70 -156Z', '#8f86c4', splash(50, -70, 15, paints[1]), splash(-76, -110, 11, paints[0])) +
     block(-88, -166, 156, 18, 9, '#a9a1d8') + block(-50, -124, 80, 78, 20, brass) + box(-42, -116, 64, 58, 14, '#6b4a6e') +
-      flame(-10, -60, 0.7) +
+      flame(-10, -60, 52) +
     kettle(24, -164, paints[0]),
   tank: tin(304, 270, paints[0]) + splash(-90, -36, 22, paints[1]) + splash(100, -30, 16, paints[2]),
   hung: [

@@ -1,9 +1,9 @@
 // Dabu's log cabin stands under the mountains, with a fire in the hearth and honey on every shelf.
 import {
-  block, both, box, disc, door, down, egg, fir, greens, hill, icon, lighter, mountain, oval, place, plump, pond, puffs, rock, rod,
+  block, both, box, disc, door, down, egg, fir, flame, greens, hill, icon, lighter, mountain, oval, place, plump, pond, puffs, rock, rod,
   rounded, rows, several, shade, shadow, shape, slab, solid, stroke,
 } from '../../../kit.mjs'
-import { dashed, flame, ivory, kettle, litPane, morningSky, planks, rings, steam, tableEdge, tabletop } from './morning.joinery.mjs'
+import { dashed, ivory, kettle, litPane, morningSky, planks, rings, steam, tableEdge, tabletop } from './morning.joinery.mjs'
 
 const red = '#ec6a5c', log = '#d39a62', bark = '#b57e50', stone = '#c4bfd9', honey = '#ffbe3c'
 const plaid = (w, h, colour, see) => several(Math.ceil(w / 72), i => box(i * 72, 0, 36, h, 0, colour, { see })) +
@@ -46,7 +46,7 @@ export default {
   hearth: shadow(0, 0, 130) + solid(slab(-70, -430, 70, -170, 4), shade(stone, 0.2), stones(-80, -430, 4, 8)) +
     solid(slab(-116, -180, 116, 0, 8), shade(stone, 0.2), stones(-124, -184, 6, 6)) +
       shape('M-66 0V-80Q-66 -136 0 -136T66 -80V0Z', down('#5f4060', '#b0705c')) +
-    flame(0, -16, 1.3) + rod('M-40 -8L36 -20M40 -8L-36 -20', bark, 15) + block(-130, -196, 260, 24, 9, log) + kettle(-70, -194, red) +
+    flame(0, -16, 98) + rod('M-40 -8L36 -20M40 -8L-36 -20', bark, 15) + block(-130, -196, 260, 24, 9, log) + kettle(-70, -194, red) +
       place(honeyPot, 84, -194),
   tank: solid(rounded(16, [-160, -270], [160, -270], [136, 0], [-136, 0]), '#c98a52',
     stroke(several(7, i => `M${i * 42 - 126} -270L${i * 36 - 108} 0`), shade(bark, 0.3), 4),

@@ -1,11 +1,9 @@
 // Mirel lives in a carrot, at the end of her vegetable garden. Sweet peas climb the trellis of her walls.
 import {
-  around, bead, block, blossom, both, box, bush, disc, door, egg, fence, greens, hill, icon, lighter, oval, place, plump, rod, rounded,
-  rows, several, shade, shadow, slab, solid, stroke, tree, tulip, within,
+  around, bead, block, blossom, both, box, bush, disc, door, egg, fence, flame, greens, hill, icon, leaf, lighter, oval, place, plump,
+  rod, rounded, rows, several, shade, shadow, slab, solid, stroke, tree, tulip, within,
 } from '../../../kit.mjs'
-import {
-  dashed, flame, ground, ivory, kettle, leaf, leafGreen, litPane, morningSky, paved, plaster, tableEdge, tabletop,
-} from './morning.joinery.mjs'
+import { dashed, ground, ivory, kettle, leafGreen, litPane, morningSky, paved, plaster, tableEdge, tabletop } from './morning.joinery.mjs'
 
 const pink = '#ff8fb5', orange = '#ff9a45', clay = '#f2a07e', wicker = '#f3d09a'
 const tops = (x, y, long) => rows([-34, 34, 0], turn => leaf(x, y, long, turn))
@@ -47,7 +45,7 @@ export default {
       flowerpot(116, 90),
   hearth: shadow(0, 0, 120) + rod('M-56 -140V-230Q-56 -260 -86 -260H-200', '#ffc4d6', 30) + both(s => bead(s * 78, -10, 13, '#ffd166')) +
     solid(slab(-104, -140, 104, -14, 24), '#ffc4d6') + block(-114, -152, 228, 22, 11, ivory) + bead(-30, -74, 42, ivory) +
-    disc(-30, -74, 32, '#a8607a') + flame(-30, -48, 0.7) + carrot(58, -72, 0.9, 20) + kettle(30, -150, '#6cc4e8'),
+    disc(-30, -74, 32, '#a8607a') + flame(-30, -48, 52) + carrot(58, -72, 0.9, 20) + kettle(30, -150, '#6cc4e8'),
   tank: rod('M130 -230Q250 -220 140 -70', '#ffd75e', 24) +
     solid(slab(-154, -270, 154, 0, 14, 50), '#ffd75e', rows([-226, -36], y => box(-160, y, 320, 12, 0, '#fff0b8')),
       rows([[-96, 26], [-20, 20], [100, 24]], (x, r) => stroke(`M${x} -36v-40`, leafGreen, 6) + bloom(x, -80, r))),

@@ -1,9 +1,9 @@
 // Wobin has nibbled his rooms out of a cheese, and furnished them with what fell off the sewing table.
 import {
-  around, bead, block, both, box, disc, door, egg, icon, lighter, oval, place, rod, rounded, rows, several, shade, shadow, shape, slab,
-  solid, star, stroke, wood,
+  around, bead, block, both, box, disc, door, egg, flame, icon, lighter, oval, place, rod, rounded, rows, several, shade, shadow, shape,
+  slab, solid, star, stroke, wood,
 } from '../../../kit.mjs'
-import { brass, dashed, flame, ground, ivory, litPane, morningSky, plaster, steam, tableEdge, tabletop } from './morning.joinery.mjs'
+import { brass, dashed, ground, ivory, litPane, morningSky, plaster, steam, tableEdge, tabletop } from './morning.joinery.mjs'
 
 const orange = '#ff8a3c', cheese = '#ffe488', tin = '#c4cbe8', threads = ['#5cb8f0', '#ff8fb5', '#6fcf97', '#b49af5']
 const hole = (x, y, r, colour = cheese) => disc(x, y, r, shade(colour, 0.4)) + disc(x + r * 0.1, y + r * 0.14, r * 0.84, shade(colour, 0.18))
@@ -52,7 +52,7 @@ export default {
   hearth: shadow(0, 0, 120) + both(s => match(s * 92, -8, 262)) + rod('M-100 -246H100', tin, 7) +
     stroke('M-44 -206L0 -246L44 -206', '#8f86c4', 4) + steam(14, -214) +
     place(thimble(92, 76), 0, -130) + solid(slab(-48, -76, 48, -8, 10), '#ffc4d6',
-      shape('M-50 -80H50V-58q-10 26 -20 0h-30q-12 36 -24 0H-50Z', ivory)) + flame(0, -76, 0.75) +
+      shape('M-50 -80H50V-58q-10 26 -20 0h-30q-12 36 -24 0H-50Z', ivory)) + flame(0, -76, 56) +
     block(-70, -16, 140, 18, 8, brass),
   tank: thimble(290, 266),
   hung: [

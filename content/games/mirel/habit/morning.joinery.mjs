@@ -1,6 +1,6 @@
 // What several of the friends' homes are built with.
 import {
-  box, cloud, disc, down, egg, glow, lighter, oval, place, plump, rod, rows, several, shade, shape, skies, sky, solid, stroke, within,
+  box, cloud, disc, down, egg, lighter, oval, place, rod, rows, several, shade, shape, skies, sky, solid, stroke, within,
 } from '../../../kit.mjs'
 
 export const ivory = '#fffaf4', brass = '#ffc94a', leafGreen = '#6cc65a'
@@ -8,12 +8,6 @@ export const ivory = '#fffaf4', brass = '#ffc94a', leafGreen = '#6cc65a'
 /** Stitches, the twist of a rope, or (with `on` 0) beads, all along a line. */
 export const dashed = (d, colour, width, on, off) => stroke(d, colour, width).replace('/>', ` stroke-dasharray="${on || 0.01} ${off}"/>`)
 export const rope = (d, width = 12) => rod(d, '#f0cf94', width) + dashed(d, '#cfa062', width * 0.55, 0, width * 1.1)
-/** It grows upwards from its place. */
-export const leaf = (x, y, long, turn, colour = leafGreen) => place(plump('M0 0C-26 -14 -20 -44 0 -60C20 -44 26 -14 0 0Z', colour, 2) +
-  stroke('M0 -4V-44', lighter(colour, 0.45), 3), x, y, { size: long / 60, turn })
-export const flame = (x, y, size = 1) => place(disc(0, -24, 60, glow('#ffe9a0')) +
-  shape('M0 0C-34 0 -30 -32 -14 -46Q-12 -34 -6 -34Q-10 -56 6 -70C8 -48 28 -42 26 -20Q24 0 0 0Z', down('#ffb43c', '#ff7a4a')) +
-  shape('M0 -2C-18 -4 -12 -22 2 -36C6 -24 20 -6 0 -2Z', '#ffe97f'), x, y, { size })
 /** The sawn end of a log. */
 export const rings = (x, y, rx, ry, bark) => oval(x, y, rx, ry, bark) + oval(x, y, rx * 0.86, ry * 0.84, '#fbe2b4') +
   rows([0.58, 0.28], share => oval(x, y, rx * share, ry * share, 'none', { line: '#e8c088', width: 3 }))

@@ -1,10 +1,10 @@
 // Gavi's house floats on the pond, with a lily pad for a roof. Its rooms lie below the water, and fish look in.
 import {
-  around, bead, block, both, box, disc, door, down, egg, greens, hill, icon, lighter, lilyPad, oval, place, plump, reeds, rock, rod, rows,
-  several, shade, shadow, shape, slab, solid, stroke, tree,
+  around, bead, block, both, box, disc, door, down, egg, flame, greens, hill, icon, leaf, lighter, lilyPad, oval, place, plump, reeds,
+  rock, rod, rows, several, shade, shadow, shape, slab, solid, stroke, tree,
 } from '../../../kit.mjs'
 import { bubble, droplet } from '../../../kit/things/washing.mjs'
-import { dashed, flame, ground, ivory, kettle, leaf, litPane, morningSky, paved, tabletop } from './morning.joinery.mjs'
+import { dashed, ground, ivory, kettle, litPane, morningSky, paved, tabletop } from './morning.joinery.mjs'
 
 const iris = '#cf86e6', amber = '#ffb02e', pad = '#5fbf78', cane = '#d6d47e', lotus = '#ffb0cf', pebble = '#b9c4e0'
 const lily = (x, y, size, colour = lotus) => place(rows([-76, 76, -50, 50, -24, 24, 0], (turn, i) =>
@@ -51,7 +51,7 @@ export default {
   hearth: shadow(0, 0, 120) + rod('M40 -170V-250', cane, 26) + rows([[44, -282, 12], [60, -316, 17], [38, -350, 9]], bubble) +
     solid(egg(10, -98, 104, 98), '#ffd2a0', stroke('M24 -104q-14 -2 -12 -16t24 -14q30 6 24 40t-50 34q-54 -10 -46 -66t76 -54', '#e8a070', 7)) +
     solid('M-122 0V-50Q-122 -104 -66 -104T-10 -50V0Z', '#ffe3c0') + shape('M-106 0V-48Q-106 -88 -66 -88T-26 -48V0Z', '#8a5a6a') +
-      flame(-66, -6, 0.9) + kettle(-68, -102, pad),
+      flame(-66, -6, 68) + kettle(-68, -102, pad),
   tank: canes(-150, -270, 300, 270) + rows([-226, -50], y => rod(`M-148 ${y}H148`, '#c08a5c', 12)) + lily(100, -40, 0.9),
   hung: [
     stroke('M0 -10V44q0 16 -13 16t-13 -14', '#c08a5c', 6) +

@@ -1,11 +1,9 @@
 // Hulm sleeps aboard: white planks, brass and rope, and the sea at every porthole.
 import {
-  around, bead, block, both, box, disc, door, down, egg, flag, icon, lighthouse, oval, palm, place, rod, rows, sailboat, several, shade,
-  shadow, shape, slab, solid, star, stroke, wood,
+  around, bead, block, both, box, disc, door, down, egg, flag, flame, icon, lighthouse, oval, palm, place, rod, rows, sailboat, several,
+  shade, shadow, shape, slab, solid, star, stroke, wood,
 } from '../../../kit.mjs'
-import {
-  brass, dashed, eitherSide, flame, ivory, kettle, litPane, morningSky, planks, rope, tableEdge, tabletop,
-} from './morning.joinery.mjs'
+import { brass, dashed, eitherSide, ivory, kettle, litPane, morningSky, planks, rope, tableEdge, tabletop } from './morning.joinery.mjs'
 
 const navy = '#4a78d0', red = '#f4675f', teak = '#c98a58'
 const anchor = (x, y, r, colour) => place(stroke('M0 -10V16M-8 -4H8M-14 6Q-10 17 0 17T14 6', colour, 4.4) +
@@ -45,7 +43,7 @@ export default {
     oval(-5, -298, 9, 23, shade(red, 0.7)) +
     solid(slab(-104, -144, 104, 0, 16), '#566cb0', dashed('M-90 -124H96M-90 -14H96', brass, 7, 0, 22)) +
       block(-114, -156, 228, 20, 9, brass) +
-    bead(-30, -70, 42, brass) + disc(-30, -70, 32, '#5f4060') + flame(-30, -44, 0.7) + anchor(58, -70, 24, ivory) + kettle(34, -154, red),
+    bead(-30, -70, 42, brass) + disc(-30, -70, 32, '#5f4060') + flame(-30, -44, 52) + anchor(58, -70, 24, ivory) + kettle(34, -154, red),
   tank: barrel(316, 270),
   hung: [lifebuoy, rod('M-40 -54H30', teak, 10) + rope('M0 -52V70', 6) + bead(0, 30, 9, shade(brass, 0.3)) +
     solid('M-40 26Q-26 10 -26 -12Q-24 -40 0 -40T26 -12Q26 10 40 26Z', brass)],

@@ -1,6 +1,6 @@
 // What waking up, brushing teeth and the toilet share: hints, gauges, cards and pyjamas.
 import {
-  around, blob, box, card, disc, down, effect, friends, lighter, picture, pivoted, place, rod, rounded, rows, shade, shape, sheet, slab,
+  around, blob, box, cardOf, disc, down, effect, friends, lighter, picture, pivoted, place, rod, rounded, rows, shade, shape, sheet, slab,
   solid, star, stroke, voice, withPart,
 } from '../../../kit.mjs'
 import { animals } from '../../../kit/cast/animals.mjs'
@@ -29,7 +29,7 @@ export const gaugeBadge = (drawing, colour) =>
 
 /** Cards "01.png", "02.png" ... by their numbers, each [drawing around the origin, colour]. */
 export const cardSheet = cards => sheet(Object.fromEntries(Object.entries(cards).map(([number, [drawing, colour]]) =>
-  [`0${number}.png`, picture(440, 440, card(place(drawing, 220, 217), colour))])))
+  [`0${number}.png`, cardOf(place(drawing, 220, 217), colour)])))
 export const narrations = lines => Object.fromEntries(Object.entries(lines).map(([number, line]) => [`narr_${number}.mp3`, voice(line)]))
 
 const kindOf = ({ name }) => animals[friends[name].is](friends[name].colour)
@@ -48,10 +48,6 @@ export const stepStool = (x, y, colour) =>
 
 export const snoring = () => effect(({ scene, gust, glide, silence }) =>
   scene([0, gust(260, 520, 1.1, { peak: 0.7 })], [1.3, glide(880, 520, 0.9, { rich: 0 }), 0.2], [2.2, silence(1)]), { loop: true, loud: -27 })
-
-/** For moves: left and right alike; more is further out. */
-export const arms = turn => ({ armL: { turn }, armR: { turn: turn.map(angle => -angle) } })
-export const ears = turn => ({ earL: { turn: turn.map(angle => -angle) }, earR: { turn } })
 
 /** withPart() for each of { name: part }. */
 export const withParts = (figure, parts) => Object.entries(parts).reduce((so, [name, part]) => withPart(so, name, part), figure)

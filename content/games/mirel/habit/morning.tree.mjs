@@ -1,9 +1,9 @@
 // Fennic lives in a hollow oak, where it is always autumn: toadstools to sit on, and acorns for the winter.
 import {
-  around, both, disc, door, down, egg, foliage, glow, hill, icon, lighter, mushroom, oval, place, plump, rod, rows, several, shade,
-  shadow, slab, solid, stroke, tree,
+  around, both, disc, door, down, egg, flame, foliage, glow, hill, icon, leaf, lighter, mushroom, oval, place, plump, rod, rows, several,
+  shade, shadow, slab, solid, stroke, tree,
 } from '../../../kit.mjs'
-import { dashed, eitherSide, flame, ground, ivory, leaf, litPane, morningSky, paved, plaster, rope, tabletop } from './morning.joinery.mjs'
+import { dashed, eitherSide, ground, ivory, litPane, morningSky, paved, plaster, rope, tabletop } from './morning.joinery.mjs'
 
 const green = '#2fbf8f', bark = '#a07a5e', moss = '#a9cf74', cap = '#f4675f', autumn = ['#ffc247', '#f58a4a', '#e8604f', '#c9cf5a']
 const acorn = (x, y, size, turn = 0) => place(rod('M0 -26V-36', bark, 5) + solid('M-19 -10H19Q20 20 0 28Q-20 20 -19 -10Z', '#efb466') +
@@ -40,7 +40,7 @@ export default {
     icon('owl', 2, -244, 88) +
     stroke('M54 -208V-170', ivory, 3) + disc(54, -140, 56, glow('#fff0a8')) + acorn(54, -142, 1) + leaf(-54, -162, 44, -30, autumn[1]) +
       mushroom(-48, 6, 1.2),
-  hearth: shadow(0, 0, 120) + rod('M-96 -4L8 -262M96 -4L-8 -262', bark, 14) + rope('M0 -240V-180', 7) + flame(0, -12, 1) +
+  hearth: shadow(0, 0, 120) + rod('M-96 -4L8 -262M96 -4L-8 -262', bark, 14) + rope('M0 -240V-180', 7) + flame(0, -12, 75) +
     several(6, i => plump(egg(i * 30 - 75, -8, 18, 13), '#c4bfd9')) + rod('M-52 -140Q0 -220 52 -140', shade(bark, 0.3), 6) +
     solid('M-62 -140H62Q64 -70 0 -64Q-64 -70 -62 -140Z', '#efb466') +
       solid(slab(-70, -152, 70, -124, 14), bark, dashed('M-60 -138H64', '#c9a284', 6, 0, 13)),

@@ -1,11 +1,9 @@
 // Kukku the magician travels from fair to fair in a painted wagon, all velvet, stars and little lamps.
 import {
-  around, bead, bigWheel, block, both, box, bunting, disc, door, egg, flag, greens, heart, hill, icon, oval, place, rod, rows, several,
-  shade, shadow, shape, slab, solid, star, stroke, twinkle,
+  around, bead, bigWheel, block, both, box, bunting, disc, door, egg, flame, greens, heart, hill, icon, oval, place, rod, rows, several,
+  shade, shadow, shape, slab, solid, star, stroke, tent, twinkle,
 } from '../../../kit.mjs'
-import {
-  brass, dashed, eitherSide, flame, ground, ivory, kettle, litPane, morningSky, paved, tableEdge, tabletop,
-} from './morning.joinery.mjs'
+import { brass, dashed, eitherSide, ground, ivory, kettle, litPane, morningSky, paved, tableEdge, tabletop } from './morning.joinery.mjs'
 
 const teal = '#35c4c9', velvet = '#e0557a', midnight = '#5a52a8'
 const lamps = d => dashed(d, '#fff3b8', 17, 0, 36) + dashed(d, '#ffffff', 10, 0, 36)
@@ -14,10 +12,6 @@ const topHat = (w, h) => solid(slab(-w * 0.36, 10 - h, w * 0.36, 0, 2, 10), midn
   solid(slab(-w / 2, -h, w / 2, 16 - h, 8), midnight)
 const playingCard = (turn, mark) => place(solid(slab(-28, -96, 28, -14, 8), ivory, mark), 0, 50, { turn })
 const wheel = (x, y, r) => place(around(10, rod(`M0 0V${-r}`, ivory, 6)) + rod(egg(0, 0, r), brass, 13) + bead(0, 0, 13, velvet), x, y)
-const tent = (x, y, size, colour) => place(place(flag(brass, 26), 0, -160) +
-  solid(slab(-84, -84, 84, 0, 4), ivory, several(4, i => box(i * 48 - 84, -90, 24, 90, 0, colour))) +
-  shape('M-26 0Q-4 -30 0 -70Q4 -30 26 0Z', '#8a6aa8') +
-    solid('M-100 -78Q-30 -110 0 -166Q30 -110 100 -78Z', colour, shape('M0 -166L-34 -78H34Z', ivory)), x, y, { size })
 
 export default {
   colour: teal, quilt: velvet, timber: brass, china: '#fff4f8',
@@ -51,7 +45,7 @@ export default {
   hearth: shadow(0, 0, 120) + rod('M-40 -150V-210L-70 -240L-30 -280L-60 -320V-400', brass, 24) +
     both(s => rod(`M${s * 60} -30Q${s * 92} -24 ${s * 84} -4`, brass, 12)) +
     solid(slab(-96, -150, 96, -22, 20, 50), midnight, both(s => twinkle(s * 68, -106, 11, brass))) + block(-108, -160, 216, 20, 10, brass) +
-    star(0, -80, 50, brass) + disc(0, -80, 26, '#5f4060') + flame(0, -58, 0.6) + kettle(36, -158, teal),
+    star(0, -80, 50, brass) + disc(0, -80, 26, '#5f4060') + flame(0, -58, 45) + kettle(36, -158, teal),
   tank: solid(slab(-148, -270, 148, 0, 6, 30), midnight, box(-160, -236, 320, 36, 0, velvet),
     rows([[-90, -50, 22], [-10, -34, 13], [104, -56, 18]], (x, y, r) => star(x, y, r, brass))),
   hung: [
@@ -65,8 +59,8 @@ export default {
       `<g transform="translate(${x} ${y}) scale(1 .55)">${star(0, 0, 22, '#f3dca0')}</g>`)) +
     dashed(tableEdge(12), brass, 10, 0, 22),
   land: morningSky(['#8fc4ff', '#e6d9ff', '#ffe6d6']) + hill(1024, 614, 360, greens.far, { swing: 12 }) + bigWheel(130, 384, 1) +
-    tent(380, 392, 0.9, '#f8949f') + tent(680, 390, 0.7, '#7fd4d8') +
-    tent(920, 392, 1, '#b9a6f0') + hill(1024, 614, 410, greens.near, { swing: 6 }) + oval(560, 540, 520, 66, '#f6e2b0') +
+    tent(380, 392, 171, '#f8949f') + tent(680, 390, 133, '#7fd4d8') +
+    tent(920, 392, 190, '#b9a6f0') + hill(1024, 614, 410, greens.near, { swing: 6 }) + oval(560, 540, 520, 66, '#f6e2b0') +
       bunting([-10, 20], [1034, 10], 60, 1.3),
   house: shadow(0, 0, 190) + rod('M100 -320V-376', brass, 22) + star(116, -414, 15, '#ffe07a') + twinkle(146, -436, 11) +
     solid('M-150 -60L-170 -270Q0 -370 170 -270L150 -60Z', velvet,

@@ -1,14 +1,12 @@
 // The toilet, for any of the friends, in three views: from the front, down in the bowl, and from the side, at the lever.
 import {
-  again, alive, around, basin, bead, blink, block, box, cutOut, daisy, disc, down, effect, egg, frame, heart, inTurn, lighter, looking,
-  mirror, move, oval, picture, pivoted, place, plant, posed, rod, rows, rug, scene, shade, shadow, shape, sheet, slab, solid, squash,
-  steel, stroke, sway, together, towelRail, voice, walls, window, within, without,
+  again, alive, arms, around, basin, bead, blink, block, box, bubble, cutOut, daisy, disc, down, ears, effect, egg, frame, heart, inTurn,
+  lighter, looking, mirror, move, oval, picture, pivoted, place, plant, posed, rod, rows, rug, scene, shade, shadow, shape, sheet, slab,
+  solid, squash, steel, stroke, sway, together, towelRail, voice, walls, window, within, without,
 } from '../../../kit.mjs'
-import { bottle, bubble, droplet, duck, glints, tiling } from '../../../kit/things/washing.mjs'
+import { bottle, droplet, duck, glints, tiling } from '../../../kit/things/washing.mjs'
 import { figureOf } from './morning.friends.mjs'
-import {
-  arms, cardSheet, ears, gaugeBadge, gaugeFrames, hintArrow, narrations, stepStool, tappingHand, withParts,
-} from './morning.things.mjs'
+import { cardSheet, gaugeBadge, gaugeFrames, hintArrow, narrations, stepStool, tappingHand, withParts } from './morning.things.mjs'
 
 // Where the game puts each friend at the start, the hint, the friend on the toilet, and the flush, from the upper left.
 const places = [

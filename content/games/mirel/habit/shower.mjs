@@ -1,11 +1,11 @@
 // Mirel has played in the mud, and takes her evening shower.
 import {
-  again, bead, blink, block, both, box, child, cutOut, disc, down, effect, egg, face, faceOf, friend, glow, heart, looking, moon, move,
-  narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, scene, shade, sheet, shelf, slab, solid, standing,
-  steel, stroke, sway, together, tool, twinkle, voice, white, withPart, within,
+  again, arms, bead, blink, block, both, box, bubble, child, cutOut, disc, down, ears, effect, egg, face, faceOf, friend, glow, heart,
+  looking, moon, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, scene, shade, sheet, shelf, slab, solid,
+  standing, steel, stroke, sway, together, tool, twinkle, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import {
-  bottle, bubble, cardVoices, droplet, duck, flyingDrop, glints, hangingTowel, lather, latherFrames, showerHead, showering, smudge, stepFiles,
+  bottle, cardVoices, droplet, duck, flyingDrop, glints, hangingTowel, lather, latherFrames, showerHead, showering, smudge, stepFiles,
   tiling, washSounds,
 } from '../../../kit/things/washing.mjs'
 
@@ -33,8 +33,6 @@ const mirel = [
 
 const wearing = (look, ...also) => Object.fromEntries([...outfit.map(slot => [slot, { look: [look] }]),
   ...['mud', 'wrap', 'shine'].map(slot => [slot, { look: [also.includes(slot) ? slot : 'none'] }])])
-const arms = turn => ({ armL: { turn }, armR: { turn: turn.map(angle => -angle) } })
-const ears = turn => ({ earL: { turn: turn.map(angle => -angle) }, earR: { turn } })
 // Head and tummy keep nearly still: mud, drops and lather lie on them.
 const bathing = (length, ...words) => move(length, wearing('bare'), { head: { lift: [0, 1, 0] }, tail: { turn: again(2, 0, 12) } }, ...words)
 const moods = [

@@ -1,10 +1,11 @@
 // Waking up, for any of the friends. The room is 780 points high: a wide window, and below it the bed, seen from its foot.
 import {
-  again, alive, around, bead, block, blink, books, both, box, cloud, cutOut, disc, down, effect, egg, frame, heart, icon, inTurn, lighter,
-  looking, move, only, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, scene, several, shade, shadow, shape,
-  sheet, slab, solid, squash, standing, star, steel, stroke, sun, sway, tree, tulip, twinkle, voice, walls, within, without, wood,
+  again, alive, arms, around, bead, blink, block, books, both, box, cloud, cutOut, disc, down, effect, egg, frame, heart, icon, inTurn,
+  lighter, looking, move, only, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, scene, several, shade,
+  shadow, shape, sheet, slab, solid, squash, standing, star, steel, stroke, sun, sway, tree, tulip, twinkle, voice, walls, within,
+  without, wood,
 } from '../../../kit.mjs'
-import { arms, cardSheet, gaugeBadge, gaugeFrames, hintArrow, inPyjamas, narrations, snoring, tappingHand } from './morning.things.mjs'
+import { cardSheet, gaugeBadge, gaugeFrames, hintArrow, inPyjamas, narrations, snoring, tappingHand } from './morning.things.mjs'
 
 // Where the game puts the window's halves, the curtains, the pelmet, the light, the bed, the blanket and the sleeper, from the upper left.
 const usual = [[313, 214], [709, 215], [288, 230], [726, 230], [508, 121], [520, 448], [522, 555], [528, 662], [522, 555]]

@@ -1,15 +1,15 @@
 // Washing a face, for any of the friends: it fills the screen, behind a washstand.
 import {
-  again, blink, block, box, cloud, cutOut, disc, down, egg, friends, glow, lighter, looking, move, only, oval, pivoted, place, plant,
-  posed, rod, rows, scene, shade, sheet, shelf, steel, stroke, sun, sway, tool, voice, within, without, withPart,
+  again, blink, block, box, bubble, cloud, cutOut, disc, down, ears, egg, friends, glow, lighter, looking, move, only, oval, pivoted,
+  place, plant, posed, rod, rows, scene, shade, sheet, shelf, steel, stroke, sun, sway, tool, voice, within, without, withPart,
 } from '../../../kit.mjs'
 import { animals } from '../../../kit/cast/animals.mjs'
 import {
-  bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, stepFiles, tiling,
+  bottle, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, stepFiles, tiling,
   washSounds,
 } from '../../../kit/things/washing.mjs'
 import { figureOf } from './morning.friends.mjs'
-import { ears, snoring } from './morning.things.mjs'
+import { snoring } from './morning.things.mjs'
 
 // Where the game puts each friend's skeleton and the wet look, from the upper left. Eyes and mouth are the same places for all.
 const places = [

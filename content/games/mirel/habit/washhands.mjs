@@ -1,11 +1,11 @@
 // Back from the sandpit, the child's hands are full of germs.
 import {
-  again, alive, around, ball, bead, blink, block, box, child, disc, down, egg, face, faceOf, friend, gleam, lighter, looking, move, narrated,
-  oval, picture, pivoted, place, posed, rod, rows, shade, shape, sheet, skeleton, slab, solid, standing, star, steel, stroke, sway, tool, tulip,
-  voice, white, within,
+  again, alive, around, ball, bead, blink, block, box, bubble, child, disc, down, egg, face, faceOf, friend, gleam, lighter, looking,
+  move, narrated, oval, picture, pivoted, place, posed, rod, rows, shade, shape, sheet, skeleton, slab, solid, standing, star, steel,
+  stroke, sway, tool, tulip, voice, white, within,
 } from '../../../kit.mjs'
 import {
-  bubble, cardVoices, droplet, duck, flyingDrop, glints, hangingTowel, lather, latherFrames, showerHead, smudge, squeaks, stepFiles, tiling,
+  cardVoices, droplet, duck, flyingDrop, glints, hangingTowel, lather, latherFrames, showerHead, smudge, squeaks, stepFiles, tiling,
   washSounds,
 } from '../../../kit/things/washing.mjs'
 

@@ -1,12 +1,12 @@
 // The five places where the hand-washing song washes a friend's paws. Everything is drawn where the child sees it, from the upper
 // left, and cut out at the points of WashHandsPlaces.cpp.
 import {
-  bead, block, both, box, bush, card, cloud, cutOut, disc, down, egg, filesOf, friend, friends, gleam, greens, hill, icon, jar, lighter,
-  lilyPad, oval, picture, pivoted, place, plant, posed, posy, reeds, rod, rows, several, shade, shape, sheet, shelf, sky, slab, solid,
-  star, steel, stroke, sun, tool, tulip, white, window,
+  bead, block, both, box, bubble, bush, cardOf, cloud, cutOut, disc, down, egg, filesOf, friend, friends, gleam, greens, hill, icon, jar,
+  lighter, lilyPad, oval, picture, pivoted, place, plant, posed, posy, reeds, rod, rows, several, shade, shape, sheet, shelf, sky, slab,
+  solid, star, steel, stroke, sun, tool, tulip, white, window,
 } from '../../../kit.mjs'
 import {
-  bubble, droplet, duck, foldedTowel, glints, hangingTowel, lather, latherFrames, showerHead, tiling,
+  droplet, duck, foldedTowel, glints, hangingTowel, lather, latherFrames, showerHead, tiling,
 } from '../../../kit/things/washing.mjs'
 
 const dusk = '#4b3a63'
@@ -127,14 +127,14 @@ function framesOf(one, i) {
   }
 }
 
-const cardOf = one => picture(440, 440, card(place(posed(friend(one.who), 'cheer'), 220, 392, { size: one.who === 'mirel' ? 1.12 : 1.3 }) +
-  glints([84, 170, 26], [356, 160, 28], [350, 300, 16]), one.colour))
+const badgeOf = one => cardOf(place(posed(friend(one.who), 'cheer'), 220, 392, { size: one.who === 'mirel' ? 1.12 : 1.3 }) +
+  glints([84, 170, 26], [356, 160, 28], [350, 300, 16]), one.colour)
 
 export const taps = () => ({
   ...filesOf(owners, (one, i) => ({ [`source/1/1-${i + 1}_back.jpg`]: picture(1024, 614, one.back) })),
   'source/1/songGame_20_1_source.plist': sheet(filesOf(owners.slice(0, 3), framesOf)),
   'source/1/songGame_20_1_1_source.plist': sheet(filesOf(owners.slice(3), (one, i) => framesOf(one, i + 3))),
-  'source/1/songGame_20_1_card.plist': sheet(filesOf(owners, (one, i) => ({ [`${i + 1}.png`]: cardOf(one) }))),
+  'source/1/songGame_20_1_card.plist': sheet(filesOf(owners, (one, i) => ({ [`${i + 1}.png`]: badgeOf(one) }))),
   'source/1/data_item.plist': sheet({
     'j_1.png': trough(320, '#ff7f7a'), 'j_2.png': filling(320, '#45aef5', 308),
     'j_3.png': pivoted(star(0, 0, 58, '#ffd84a', {}, { points: 8, inner: 0.62 }), { anchor: [0.2, 0.5] }),
