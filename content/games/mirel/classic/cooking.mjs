@@ -1,8 +1,8 @@
 // A little bakery. Gavi and the child roll dough at the counter, Mirel and Dabu wait in front, and a great pan turns on the stove.
 import {
-  around, aside, ball, block, both, box, bunting, card, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, filesOf, friend, glow,
-  gold, heart, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade,
-  shape, sheet, shelf, slab, solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
+  around, aside, ball, block, both, box, bunting, cardOf, cheeks, counter, cutOut, disc, down, effect, egg, eyes, faceOf, filesOf, friend,
+  glow, gold, heart, jar, looking, mouths, move, narrated, only, picture, place, posed, puffs, rod, rounded, rows, several, shade, shape,
+  sheet, shelf, slab, solid, standing, stroke, symmetric, twinkle, voice, walls, white, without,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
 
@@ -138,7 +138,7 @@ export default {
       'effect1.png': picture(70, 70, place(drool(12), 30, 34)), 'effect2.png': picture(70, 70, place(drool(19), 30, 34)),
     }),
     'data_card.plist': sheet(filesOf(kinds, (kind, k) =>
-      ({ [`${k}.png`]: picture(440, 440, card(place(cookie(kind, done), 220, 226, { size: 2.3 }),
-        ['#bfe3ff', '#d4f2c0', '#fff0a8', '#ffc9dd', '#ffe0c2'][k])) }))),
+      ({ [`${k}.png`]: cardOf(place(cookie(kind, done), 220, 226, { size: 2.3 }),
+        ['#bfe3ff', '#d4f2c0', '#fff0a8', '#ffc9dd', '#ffe0c2'][k]) }))),
   }),
 }

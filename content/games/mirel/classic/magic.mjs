@@ -1,8 +1,8 @@
 // A fairground at dusk. Kukku stands on a little stage in front of his tent, and wands drift by in soap bubbles.
 import {
-  around, ball, bead, bigWheel, blob, both, bow, box, card, disc, down, effect, egg, faceOf, filesOf, fir, flag, friend, glow, gold, hill,
-  icon, lighter, looking, narrated, oval, picture, pivoted, place, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet, sky,
-  slab, solid, star, stars, stroke, together, tuft, twinkle, voice, white, within, without, withPart,
+  around, bead, bigWheel, blob, both, bow, box, bubble, cardOf, disc, down, effect, egg, faceOf, filesOf, fir, flag, friend, glow, gold,
+  hill, icon, lighter, looking, narrated, oval, picture, pivoted, place, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet,
+  sky, slab, solid, star, stars, stroke, together, tuft, twinkle, voice, white, within, without, withPart,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
 
@@ -15,9 +15,6 @@ const wands = [
 const wand = ([, , top, colour]) => place(rod('M0 0V62', colour, 11) + stroke('M-4 36l8 -4M-4 50l8 -4', white, 3.5) + bead(0, 62, 7, gold) +
   icon(top, 0, -24, 80) + bow(0, 18, 13, colour), 0, 0, { turn: 22 })
 
-// Thin enough for a wand to show through its neighbour's bubble.
-const bubble = disc(0, 0, 71, ball('#ffffff', '#e6fbff', '#b8e4ff'), { see: 0.56 }) + disc(0, 0, 71, 'none', { line: white, width: 4 }) +
-  stroke('M-55 -23A60 60 0 0 1 -25 -54', white, 7) + stroke('M59 12A60 60 0 0 1 18 57', '#ffb8e4', 6, 0.8)
 const toyBall = r => solid(egg(0, 0, r), '#ff5d6e', star(0, 0, r * 0.55, gold))
 
 // His costumes: what is on his head, on his body and behind him.
@@ -71,12 +68,12 @@ const show = isOver => picture(1024, 614, fair, place(stage, 0, isOver ? -134 : 
   place(kukku(costumes[isOver ? 1 : 0], 100, 100, isOver ? 'happy' : 'wink', 'open'), 512, isOver ? 440 : 490, { size: 1.15 }),
   shadow(220, isOver ? 456 : 502, 64), kid.standing(220, isOver ? 456 : 502, 1, armsAt(20, 100)),
   rows([[0, 770, 380], [1, 740, 170], [4, 300, 120], [6, 904, 270], [3, 110, 170]], (i, x, y) =>
-    place((isOver ? disc(0, 0, 80, glow('#ffffff')) + around(6, twinkle(0, -76, 11, gold)) : bubble) + wand(wands[i]), x, y,
+    place((isOver ? disc(0, 0, 80, glow('#ffffff')) + around(6, twinkle(0, -76, 11, gold)) : bubble(0, 0, 71)) + wand(wands[i]), x, y,
       { size: 0.9 })))
 
 export default {
   game: [0, 9],
-  tile: box(0, 0, 118, 118, 0, down('#4a44a0', '#c58ad0')) + place(bubble + wand(wands[0]), 59, 59, { size: 0.6 }) +
+  tile: box(0, 0, 118, 118, 0, down('#4a44a0', '#c58ad0')) + place(bubble(0, 0, 71) + wand(wands[0]), 59, 59, { size: 0.6 }) +
     twinkle(18, 20, 8, gold) + twinkle(102, 100, 7, gold),
   files: lang => ({
     ...narrated({
@@ -95,7 +92,7 @@ export default {
     'bg.jpg': picture(1024, 614, fair, stage),
     'data_item.plist': sheet(filesOf(wands, (one, i) => ({
       [`wand${i + 1}.png`]: picture(150, 150, place(wand(one), 73, 75)),
-      [`card${i + 1}.png`]: picture(440, 440, card(place(wand(one), 214, 220, { size: 2.4 }), lighter(one[3], 0.65))),
+      [`card${i + 1}.png`]: cardOf(place(wand(one), 214, 220, { size: 2.4 }), lighter(one[3], 0.65)),
     }))),
     'data_other.plist': sheet({
       ...filesOf(costumes, (figure, i) => ({ [`change${i + 1}.png`]: onStage(kukku(figure, 10, 80, 'open', i ? 'open' : 'smile'),
@@ -106,7 +103,7 @@ export default {
       'think.png': picture(260, 200, solid(puffs([[88, 68, 44], [136, 54, 46], [178, 78, 44], [178, 126, 44], [132, 146, 46],
         [86, 126, 44], [130, 100, 60]]), white),
         solid(egg(34, 40, 13), white), solid(egg(12, 22, 8), white)),
-      'water_drop.png': picture(170, 170, place(bubble, 85, 85)),
+      'water_drop.png': picture(170, 170, bubble(85, 85, 71)),
       'effect.png': pivoted(poof),
       'ball.png': pivoted(toyBall(20)),
       'ball_pocket.png': pivoted(rows([[-20, -60], [20, -62], [0, -72]], (x, y) => place(toyBall(18), x, y)) +

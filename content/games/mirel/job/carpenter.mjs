@@ -1,9 +1,9 @@
 // A log in the yard, a beam and a bare board in the workshop, and at last a bedroom that waits for its bed.
 import {
-  alive, around, aside, bead, both, bounds, box, bunting, card, childIn, cloud, cutOut, disc, down, effect, egg, face, faceOf, filesOf, fir,
-  friend, gold, greens, hill, inHand, lamp, lighter, looking, mix, move, mushroom, narrated, oval, picture, pivoted, place, plant, plump, posed,
-  recoloured, rod, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares, spot,
-  standing, star, steel, stroke, tinted, together, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
+  alive, around, aside, bead, both, bounds, box, bunting, cardOf, childIn, cloud, cutOut, disc, down, effect, egg, face, faceOf, filesOf,
+  fir, friend, gold, greens, hill, inHand, lamp, lighter, looking, mix, move, mushroom, narrated, oval, picture, pivoted, place, plant,
+  plump, posed, recoloured, rod, rows, rug, several, shade, shadow, shape, sheet, shelf, silhouette, skeleton, sky, slab, solid, spares,
+  spot, standing, star, steel, stroke, tinted, together, toolBoard, tuft, voice, walls, white, window, without, withPart, wood,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
 import { assembled, beds } from './carpenter.beds.mjs'
@@ -108,7 +108,7 @@ function inTray(drawing, width) {
 }
 const nameOf = stem => stem.split('_')[1]
 
-const cardWith = (drawing, [x, y], size, colour) => picture(440, 440, card(place(place(drawing, -x, -y), 220, 218, { size }), colour))
+const cardWith = (drawing, [x, y], size, colour) => cardOf(place(place(drawing, -x, -y), 220, 218, { size }), colour)
 const [heroX, heroY] = [330, 490]
 const opening = picture(1024, 614, workshop, place(nail, 600, 350) + place(nail, 720, 380) + place(beam, 0, -4), shadow(heroX, heroY, 90),
   place(posed(without(kid, 'armR')) + place(hammerArm, 37, -94, { turn: -36 }), heroX, heroY, { size: kidSize }))

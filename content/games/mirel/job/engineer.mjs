@@ -1,6 +1,6 @@
 // A steam train with four open wagons rolls through farmland in autumn. The child stands on the footplate.
 import {
-  alive, around, bead, bench, blob, box, bush, card, childIn, cloud, cropped, disc, down, effect, egg, face, faceOf, fence, filesOf,
+  alive, around, bead, bench, blob, box, bush, cardOf, childIn, cloud, cropped, disc, down, effect, egg, face, faceOf, fence, filesOf,
   friend, gold, house, icon, lighter, mountain, narrated, oval, picture, pivoted, place, plump, posed, posy, puffs, rod, rounded, rows,
   several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, streetLamp, stroke, together, tree, tuft, voice,
   white, windmill, withPart,
@@ -100,7 +100,7 @@ const underSteam = place(posed(train), driverX, driverY - lifted, { size: driver
 const waiting = rows([[160, 17], [360, 3], [560, 4]], (x, n) => standing(animals[n].figure, x, 466 - lifted, 0.8, 'wave') +
   place(ticket, x + 88, 362 - lifted, { size: 0.8 }))
 const ownFace = faceOf(driverX, driverY - lifted, driverSize)
-const passenger = (drawing, colour) => picture(440, 440, card(drawing + place(ticket, 340, 350, { size: 1.2 }), colour))
+const passenger = (drawing, colour) => cardOf(drawing + place(ticket, 340, 350, { size: 1.2 }), colour)
 
 export default {
   game: [2, 9],
