@@ -26,7 +26,7 @@ constexpr int mazesPerPlay = 4, heroNumber = 9, glad = 1;
 
 constexpr float figureRadius = 20, ropeLength = 40;
 constexpr float pullForce = 2500000, stronger[] = {1, 1.3f, 1.6f};     // with each friend in tow
-constexpr float friendNear = 50, doorNear = 55;
+constexpr float friendNear = 50;
 constexpr float walkSoundEvery = 0.4f, restsAfter = 3;
 }
 
@@ -41,7 +41,7 @@ void GameMaze::initGame() {
     pairOrder = shuffledNumbers(0, mazesPerPlay);
     scene()->physics().gravity = {0, -300};
     makeBorder(stage, middle(), visibleSize);
-    onFinger(stage, [this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); });
+    onFinger(stage, [this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto&) { letGo(); });
 }
 
 void GameMaze::makeBg() {
@@ -108,7 +108,6 @@ void GameMaze::walk(Walker& walker) {
 
 bool GameMaze::touchBegan(const Touch& touch) {
     if (!touchEnabled) return false;
-    letGo();
     dragging = true;
     hero.figure->stopActions();
     hero.figure->position = {};
@@ -136,7 +135,6 @@ std::optional<Point> GameMaze::meant(Point at) const {
 }
 
 void GameMaze::letGo() {
-    if (lastSteps) lastSteps->stop();
     pull(false);
     moving = false;
 }
@@ -191,7 +189,7 @@ void GameMaze::stepOn(float dt) {
     for (auto& one : friends)
         if (one.joined) walk(one);
     bool allHere = friends[0].joined && friends[1].joined;
-    if (allHere && door->position.distance(hero.node->position) < doorNear) arriveAtDoor();
+    if (allHere && door->box().has(hero.node->position)) arriveAtDoor();
 }
 
 void GameMaze::arriveAtDoor() {

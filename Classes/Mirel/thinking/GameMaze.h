@@ -33,7 +33,6 @@ private:
 
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
-    void touchEnded(const Touch& touch) { lastSteps = restOnceThere(hero.node, meant(touch.at), [this] { letGo(); }); }
     void letGo();
     std::optional<Point> meant(Point at) const;
     void pull(bool on);
@@ -53,7 +52,6 @@ private:
 
     bool touchEnabled = false, dragging = false, moving = false;
     int pickUps = 0;
-    Ref<Running> lastSteps;
     float idleTime = 0, walkSoundTime = 0;
     Point touchBegin, touchNow;
 };

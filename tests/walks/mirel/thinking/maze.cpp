@@ -41,17 +41,19 @@ TEST(Maze, IsPlayedWithoutWallsAndFacesAndByAFingerThatPoints) {
     driver.until([&] { return driver.first<GameMaze>()->cardCount == 1; }, 5);
 }
 
-TEST(Maze, WhoIsNearlyThereArrivesThoughTheFingerWasQuicker) {
-    play({Mirel, 4, 0});
-    for (int map = 1; map <= 10; map++) files::remove(Driver().first<GameMaze>()->pack("{}.json", map));   // no hedges
-    auto driver = play(createGameScene({Mirel, 4, 0}));
-    driver.wait(4).tap(512, 300).wait(3);
-    auto friendly = Aim(whoCalls).foot();
-    for (int steps = 0; Aim(hero).foot().distance(friendly) > 120 && steps < 200; steps++) {
-        Point from = Aim(hero).foot(), way = friendly - from;
-        driver.drag(from, from + way * (60 / way.length()), 0.3f);
+TEST(Maze, TheDoorOpensForWhoStandsOnItBehindItsHedge) {
+    for (int cut = 0; cut < 40; cut++) {
+        Child child({Mirel, 4, 0});
+        for (int i = 0; i < cut; i++) Shuffler()();
+        child.begin();
+        child.wait(3);
+        if (!child.sees("9_back.jpg")) continue;           // its door reaches over the hedge above
+        auto hedges = garden();
+        for (int tries = 0; child.sees(whoCalls) && tries < 6; tries++) child.lead(hero, whoCalls, hedges).wait(0.3f);
+        Point above = child.thing(door)->position + Point(0, 150);
+        child.lead(hero, above, hedges).wait(0.5f).drag(above, door, 1).wait(3);
+        EXPECT_EQ(child.game()->cardCount, 1);
+        return;
     }
-    ASSERT_TRUE(driver.sees("9_[abe]_?.png") && !driver.sees("[1-8]_a_?.png"));
-    driver.tap(friendly).wait(1.5f);
-    EXPECT_TRUE(driver.sees("[1-8]_a_?.png")) << "found";
+    FAIL() << "Chance never deals that maze";
 }
