@@ -75,13 +75,13 @@ void BaseLayer::stopLoading() {
 }
 
 void BaseLayer::checkVersion(int category, int subject, int sw, int ver) {
-    block(clear);
+    auto wait = block(clear);
     RequestParam ask;
     ask.putData("category", category);
     ask.putData("subject", subject);
     ask.putData("sw", sw);
     ask.putData("ver", ver);
-    RPC::post(RPC().contentVersion, ask, this, [this](const HttpReply& reply) { onHttpVersionCompleted(reply); });
+    RPC::post(RPC().contentVersion, ask, wait, [this](const HttpReply& reply) { onHttpVersionCompleted(reply); });
 }
 
 // A screen that another one has opened is handed the key by that one, so that a press closes only one of them.

@@ -25,7 +25,8 @@ public:
     void showLoading();
     void stopLoading();
 
-    // Asks whether a pack is outdated: then the answer's body is "1". Nothing can be touched until `stopLoading`.
+    // Asks whether a pack is outdated: then the answer's body is "1". Nothing can be touched until `stopLoading`, and no
+    // answer comes after it.
     void checkVersion(int category, int subject, int sw, int ver);
     virtual void onHttpVersionCompleted(const HttpReply&) {}
 

@@ -151,8 +151,7 @@ void PackList::tapPack(PackButton* button, int category, int index) {
 
 // Without an answer the pack opens, too. So it does when the service isn't content with what it has just sent.
 void PackList::onHttpVersionCompleted(const HttpReply& reply) {
-    auto button = std::exchange(asked, nullptr);
-    if (!button) return;                   // too late
+    auto button = asked;
     stopLoading();
     stop(waitingTag);
     button->hop();

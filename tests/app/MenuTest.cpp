@@ -235,6 +235,26 @@ TEST_F(GameMenu, PlaysWhateverTheServiceSaysOfThePack) {
     http::dropAll();
 }
 
+TEST_F(GameMenu, TakesALateAnswerOnlyForThePackThatItIsAbout) {
+    for (int game : {garden, lake}) {
+        tap(game);
+        driver.until([&] { return isPackPresent(id(game)); });
+    }
+    Util::freshPacks.clear();
+    addGame({id(garden), [] { return Ref<Scene>(); }});   // it can't be played, and the menu stays
+    server.trouble(R"({"slow": {"consume_candy": 400}, "outdated": ["game0_1"]})");
+    driver.waitsForAnswers = false;
+    tap(garden);
+    watch([&] { return !server.asked("consume_candy").empty(); });
+    driver.wait(5).press("OK");
+
+    server.trouble(R"({"slow": {"consume_candy": 600000}})");
+    tap(lake);
+    std::this_thread::sleep_for(std::chrono::milliseconds(600));
+    driver.wait(5);
+    EXPECT_TRUE(plays());
+}
+
 TEST_F(GameMenu, KeepsAnOldPackUntilTheNewOneIsWhole) {
     constexpr auto noNet = "There is no connection.", damaged = "is damaged";
     const struct { const char *trouble, *says; std::vector<std::string> entries; } cases[] = {
