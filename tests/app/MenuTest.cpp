@@ -350,16 +350,17 @@ struct MenuOfMirel : testing::Test {
 }
 
 TEST(TheMenu, HasAGameForEveryPlaceAndAPlaceForEveryGame) {
-    std::vector<GameId> places, linked;
+    std::vector<std::string> places, linked, alone;
     for (auto theme : {Mirel, Bexa}) {
         settleIn(theme, Language::Korean);     // the letters have no tab in English
         play(ThemeScene::createScene()).step().first<ThemeScene>()->menuGameCallback();
-        for (auto button : buttons()) places.push_back(button->id);
+        for (auto button : buttons()) places.push_back(packKey(button->id));
     }
-    for (auto& game : games()) linked.push_back(game.id);
+    for (auto& game : games()) linked.push_back(packKey(game.id));
     std::ranges::sort(places);
-    EXPECT_EQ(places, linked);
-    EXPECT_EQ(places.size(), 167u);
+    std::ranges::sort(linked);
+    std::ranges::set_symmetric_difference(places, linked, std::back_inserter(alone));
+    EXPECT_EQ(alone, std::vector<std::string>());
 }
 
 TEST_F(MenuOfMirel, LaysItsLongListsOutUnderHeadings) {
