@@ -63,10 +63,10 @@ const invitation = ({ colour, land, cast }, question) => picture(620, 440, board
 
 // ---- while the app gets ready: the child is the sun, its face at (512, 217) -----------------------------------------
 
-const title = (first, and, second) => [[first, 'end', 474, paints.mirel], [second, 'start', 550, paints.bexa]].map(([text, anchor, x, colour]) =>
+const title = ([first, left], [and, middle], [second, right]) => [[first, 'end', left, paints.mirel], [second, 'start', right, paints.bexa]].map(([text, anchor, x, colour]) =>
   words(text, x, 62, 72, darker(colour, 0.2), { anchor, edge: darker(colour, 0.2), width: 14 }) +
     words(text, x, 57, 72, colour, { anchor, edge: '#ffffff', width: 14 })).join('') +
-  words(and, 512, 62, 46, inkColour, { edge: '#ffffff', width: 10 })
+  words(and, middle, 62, 46, inkColour, { edge: '#ffffff', width: 10 })
 
 const sunrise = lang => picture(w, h, sky(w, 480, skies.day), rainbow(512, 470, 380, 0.3), cloud(130, 150, 0.9), cloud(900, 190, 1),
   place(disc(0, 0, 170, glow('#fff6c4')) + around(12, oval(0, -84, 21, 28, down('#ffe066', '#ffb92e'))) +
@@ -77,7 +77,7 @@ const sunrise = lang => picture(w, h, sky(w, 480, skies.day), rainbow(512, 470, 
   standing(friend('mirel'), 424, 484, 0.7, 'wave'),
   standing(vehicle('kelpo'), 806, 476, 0.62, 'cheer', 0), standing(vehicle('bexa'), 626, 486, 0.7, 'wave'), posy(50, 596, 1.3),
   posy(974, 596, 1.3, 2),
-  title(...lang(['미렐', '과', '벡사'], ['Mirel', '&', 'Bexa'])))
+  title(...lang([['미렐', 484], ['과', 508], ['벡사', 548]], [['Mirel', 474], ['&', 512], ['Bexa', 550]])))
 
 export default {
   files: lang => ({
