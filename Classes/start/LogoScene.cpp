@@ -18,7 +18,7 @@ namespace {
 constexpr int layerZ = 9999, boxZ = 100;
 constexpr int resendTag = 1;
 constexpr float resendSeconds = 5;
-constexpr int mostLogins = 6, mostNewPlayerAnswers = 3;
+constexpr int mostNewPlayerAnswers = 3;
 constexpr int characterSlots = 10;
 
 void endApp() { engine().quit(); }
@@ -147,21 +147,18 @@ void LogoScene::initGame() {
     resetRequest();
 }
 
-// The login. It is sent again every 5 seconds, for half a minute. The first answer counts, whichever attempt it is to.
+// The login. It is sent again every 5 seconds until an answer comes. The first one counts, whichever attempt it is to; but
+// an attempt that fails ends nothing when another one is on its way.
 void LogoScene::resetRequest() {
-    if (++unansweredLogins > mostLogins) {
-        http::dropAll();
-        return fail("failed_network");
-    }
     RequestParam who;
     who.putData("nid", Util::newDeviceId);
     who.putData("mail", host->getMailInfo());
     who.putData("phone", host->getPhoneNumber());
     if (int count = store::get("slotCount", 0); count > 1) who.putData("slot", std::to_string(count - 1));   // added in my room
-    RPC::post(RPC().login, who, this, [this](const HttpReply& reply) {
+    RPC::post(RPC().login, who, this, [this, attempt = ++logins](const HttpReply& reply) {
+        if (!reply.ok() && attempt < logins) return;
         stop(resendTag);
         http::dropAll();
-        unansweredLogins = 0;
         onHttpRequestCompleted(reply, &LogoScene::onLogin);
     });
     run(sequence(wait(resendSeconds), [this] { resetRequest(); }), resendTag);

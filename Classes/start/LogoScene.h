@@ -61,5 +61,5 @@ private:
     Ref<MyDownloader> downloader;
     Pack pack = Pack::Resources;                           // that is on its way
     int storyVersion = 0;
-    int unansweredLogins = 0, newPlayerAnswers = 0;
+    int logins = 0, newPlayerAnswers = 0;
 };

@@ -114,17 +114,28 @@ TEST_F(Start, TakesALateAnswerToAnEarlierLogin) {
     app.until([&] { return app.first<ThemeScene>(); });
 }
 
+TEST_F(Start, DoesNotGiveUpForAnEarlierLoginThatFails) {
+    settle();
+    server.trouble(R"({"slow": {"login": 600}, "cut": ["login"]})");
+    app.waitsForAnswers = false;
+    launch().step();
+    for (int ms = 0; ms < 2000 && logins() < 1; ms++) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    server.trouble(R"({"slow": {"login": 600000}, "cut": []})");
+    app.wait(6);
+    std::this_thread::sleep_for(std::chrono::milliseconds(800));
+    EXPECT_TRUE(app.wait(1).shows("Calling"));
+    server.calm();
+    app.wait(4);                                             // it is asked once more
+    app.waitsForAnswers = true;
+    expectHub();
+}
+
 TEST_F(Start, GivesUpALoginThatLeadsNowhere) {
     settle();
-    for (auto [trouble, isAnswered] : {std::pair{R"({"slow": {"login": 600000}})", false}, {R"({"answer": {"login": "1"}})", true}}) {
-        SCOPED_TRACE(trouble);
-        server.calm();
-        server.trouble(trouble);
-        launch();
-        app.waitsForAnswers = isAnswered;
-        app.untilShown("no connection", 31).wait(10);
-        EXPECT_EQ(http::waiting(), 0);
-    }
+    server.trouble(R"({"answer": {"login": "1"}})");
+    launch();
+    app.untilShown("no connection", 31).wait(10);
+    EXPECT_EQ(http::waiting(), 0);
 }
 
 TEST_F(Start, SaysWhatFailedAndEndsSoThatTheNextStartTriesAgain) {
