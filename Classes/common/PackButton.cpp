@@ -26,11 +26,11 @@ void PackButton::showPack() {
     bool isReady = shown == Idle && pack.isPresent();
     for (auto picture : {normalPicture(), pressedPicture()})
         if (picture) picture->opacity = isReady ? 255 : pale;
-    fetchSign->visible = shown == Idle && !isReady;
+    fetchSign->visible = shown == Idle && !isReady && !isDeleting;
     comingSign->visible = shown == Coming;
     pauseSign->visible = shown == Paused;
     gaugeBack->visible = isExpected();
-    showBadge(isDeleting);
+    badge->visible = isDeleting && hasSomething() && shown != Coming;
 }
 
 void PackButton::show(State state) {
@@ -47,7 +47,7 @@ bool PackButton::hasSomething() const { return pack.state() != 0 || shown == Pau
 
 void PackButton::showBadge(bool deleting) {
     isDeleting = deleting;
-    badge->visible = deleting && hasSomething() && shown != Coming;
+    showPack();
 }
 
 void PackButton::move(const Action& action) {

@@ -140,8 +140,7 @@ void PackList::clickedButtonAtIndex(ToastBox* box, int index) {
 }
 
 void PackList::tapPack(PackButton* button, int category, int index) {
-    if (isDeleting && button->hasSomething()) return queue.deletePack(button);
-    if (isDeleting) menuDeleteCallback(deleteButton);   // an arrow promises to fetch: whoever taps it wants no bin
+    if (isDeleting) return queue.deletePack(button);
     if (queue.tap(button) || queue.saysBusy()) return;
     asked = button;
     button->hopOn();

@@ -14,7 +14,8 @@ const std::vector<const char*> iconNames[] = {
     {"english", "habit", "job", "popular", "science", "", "video", "song", "song2", "kor"},
     {"job", "habit", "english", "color", "repair", "monster"},
 };
-constexpr int habits = 1, art = 3, habitCharacters = 5, episodes = 6, korean = 9;
+constexpr int habits = 1, habitCharacters = 5, episodes = 6, korean = 9;
+constexpr int art = 3;                     // Bexa's colours, too
 
 bool hasTab(int category) {
     if (currentTheme() == Bexa) return true;
@@ -45,9 +46,7 @@ LayerGame::LayerGame(ThemeScene* hub)
     sheets::load(categorySheet());
     makeTabs(Util::gameCategoryOrder, int(iconNames[int(currentTheme())].size()), Util::newGameCategory);
     makeOptions();
-    int category = Util::reopenList == Util::GameList ? Util::listCategory : Util::defaultGameCategory;
-    if (auto button = static_cast<GameButton*>(queue.coming())) category = button->id.category;   // its pack comes: the child shall see that
-    show(tabFor(category));
+    show(tabFor(Util::reopenList == Util::GameList ? Util::listCategory : Util::defaultGameCategory));
 }
 
 // Five in a row. A heading opens two rows, and the cell below it stays clear where the games leave room.
@@ -85,7 +84,7 @@ void LayerGame::showIcon(const Tab& tab, bool chosen) { tab.icon->showFile(tabIc
 
 void LayerGame::show(Tab& tab) {
     PackList::show(tab);
-    autoPlayButton->visible = currentTheme() == Bexa || tab.category != art;
+    autoPlayButton->visible = tab.category != art;
     moviePlayButton->visible = currentTheme() == Mirel && tab.category == episodes;
 }
 

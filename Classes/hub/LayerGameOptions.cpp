@@ -23,12 +23,12 @@ void LayerGame::makeOptions() {
     chooseHero();
 }
 
-// The one of last time, also if it hides from the playground.
+// The one of last time, unless it hides from the playground.
 void LayerGame::chooseHero() {
     auto& all = Util::faceDataList;
     if (all.empty()) return;
     int slot = store::get("gameHero", 0);
-    auto found = std::ranges::find(all, slot, &IndexData::slot);
+    auto found = std::ranges::find_if(all, [slot](auto& one) { return one.visible && one.slot == slot; });
     bool isThere = found != all.end();
     heroIndex = isThere ? int(found - all.begin()) : 0;
     Util::gameHero = all[heroIndex].slot;

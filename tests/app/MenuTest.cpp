@@ -317,17 +317,18 @@ TEST_F(GameMenu, DeletesPacks) {
     tap(garden);
     EXPECT_EQ(version(garden), "");
     EXPECT_FALSE(files::exists(files::writable() + "bexa/kr/game0_1"));
-    tap(garden);                           // nothing is left to delete: it comes again, and the bin is closed
+    tap(garden);                           // nothing is left to delete
     driver.wait(0.5f);
-    EXPECT_EQ(version(garden), "1");
+    EXPECT_EQ(version(garden), "");
 }
 
-TEST_F(GameMenu, OffersContinuousPlayAmongTheColoursToo) {
+TEST_F(GameMenu, OffersContinuousPlayButAmongTheColours) {
     Util::defaultGameCategory = 3;
     open();
     ASSERT_TRUE(buttonOf({Bexa, 3, 0})->isShown());
-    driver.tap(660, 450);
-    EXPECT_TRUE(Util::isGameAutoPlay);
+    Point autoPlay{660, 450}, firstTab{144, 559};
+    EXPECT_FALSE((driver.tap(autoPlay), Util::isGameAutoPlay));
+    EXPECT_TRUE((driver.tap(firstTab).tap(autoPlay), Util::isGameAutoPlay));
 }
 
 namespace {
@@ -437,10 +438,10 @@ TEST_F(MenuOfMirel, KeepsWhoPlays) {
     EXPECT_EQ(store::get("gameHero", 0), 2);
     EXPECT_TRUE(driver.shows("Friend 2"));
 
-    store::set("visible_2", false);        // hidden from the playground, it plays on
+    store::set("visible_2", false);        // who hides from the playground rests
     Util::initFaceData();
     open(0);
-    EXPECT_EQ(Util::gameHero, 2);
+    EXPECT_EQ(Util::gameHero, 0);
 }
 
 TEST(TheBus, IsPlayedFromTheMenuAndLeadsBackToIt) {
