@@ -193,13 +193,6 @@ void FriendSprite::carry(Point to, bool lifted) {
     castShadow(!lifted);
 }
 
-void FriendSprite::moveHome(float x, int leftmost, int rightmost) {
-    int width = maxX - minX;
-    if ((x >= float(minX) && x <= float(maxX)) || width >= rightmost - leftmost) return;
-    minX = std::clamp(int(x) - width / 2, leftmost, rightmost - width);
-    maxX = minX + width;
-}
-
 void FriendSprite::drop() {
     groundY = shadow->position.y;
     if (std::abs(velocity.x) > whee) playThemeEffect("ui_base_5.mp3");

@@ -23,7 +23,6 @@ public:
     void hold(Point world);                // where the finger has hold of it
     void lift(Point to);                   // off the ground, with a jump
     void carry(Point to, bool lifted);
-    void moveHome(float x, int leftmost, int rightmost);   // its area comes along when it is carried out of it
     void drop();                           // flies on as the hand moved
     void react(int number);                // 1 to 3
     void swing(float dt, bool hangs);      // from the hand; then it comes to rest

@@ -83,13 +83,12 @@ private:
     bool touchBegan(const Touch&);
     void touchMoved(const Touch&);
     void touchEnded(const Touch&);
-    void carryWalker(float dt);
+    void carryWalker(const Touch&);
     void tapWalker(FriendSprite&);
     void letGo();
     void pan(Point to);
     bool walkerLifted = false, isPanning = false;
     int heldIndex = 0;
-    Touch finger;
     Point panStartPosition, heldStartPosition;   // when the finger came down
     Point heldTouchOffset;                 // and where on the front panel
 

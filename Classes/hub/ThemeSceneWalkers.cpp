@@ -6,14 +6,13 @@
 
 namespace {
 constexpr int leftmost = 20, rightmost = 1579;        // where the child's figures walk
-constexpr int firstHome = 80, lastHome = 1560;        // and the others, who are wider, wherever they are carried
 constexpr int lowest = 20, band = 80;                 // and the ground's part that is theirs
 constexpr int fromTop = 930, highest = 100;           // below the top of the sky
 constexpr float liftHeight = 100;
 constexpr float panShare = 0.7f;                      // of the finger's way, by which it pushes the ground
 constexpr float tapReach = 10;
 constexpr Rect calm{200, 150, 624, 314};              // beyond it, a carried friend pushes the ground along
-constexpr float hurry = 4;                            // of the way beyond it, in a second
+constexpr float pushShare = 0.5f;                     // of the way beyond it, with each move
 constexpr float belowHeader = 500;
 
 float beyond(float value, float low, float high) { return value < low ? value - low : value > high ? value - high : 0; }
@@ -75,7 +74,6 @@ void ThemeScene::refreshChar() {
 
 void ThemeScene::gameSchedule(float dt) {
     if (paused) return;
-    if (heldWalker) carryWalker(dt);
     for (int i = 0; i < int(walkers.size()); i++) {
         auto& walker = *walkers[i];
         bool isHeld = &walker == heldWalker;
@@ -107,7 +105,6 @@ bool ThemeScene::touchBegan(const Touch& touch) {
     auto touched = inFront(true);
     if (touched == walkers.end() && !toyAt(touch.at, true)) touched = inFront(false);
     panStartPosition = frontPanel->position;
-    finger = touch;
     isPanning = touched == walkers.end();
     if (isPanning) return true;
     heldWalker = touched->get();
@@ -120,22 +117,20 @@ bool ThemeScene::touchBegan(const Touch& touch) {
 }
 
 void ThemeScene::touchMoved(const Touch& touch) {
-    finger = touch;
-    if (heldWalker) heldWalker->velocity = touch.at - touch.before;
+    if (heldWalker) carryWalker(touch);
     else if (isPanning) pan((touch.at - touch.start) * panShare + panStartPosition);
 }
 
-// It stays under the finger, also while the ground moves on.
-void ThemeScene::carryWalker(float dt) {
+// Under the finger, also while the ground moves on, but not out of its area.
+void ThemeScene::carryWalker(const Touch& touch) {
     auto& walker = *heldWalker;
-    Point hurries{beyond(finger.at.x, calm.x, calm.right()), beyond(finger.at.y, calm.y, calm.top())};
-    if (finger.at != finger.start) pan(frontPanel->position - hurries * hurry * dt);
+    walker.velocity = touch.at - touch.before;
+    pan(frontPanel->position - Point(beyond(touch.at.x, calm.x, calm.right()), beyond(touch.at.y, calm.y, calm.top())) * pushShare);
 
-    Point way = finger.at - frontPanel->position - heldTouchOffset, to = heldStartPosition + way;
+    Point way = touch.at - frontPanel->position - heldTouchOffset, to = heldStartPosition + way;
     bool lifts = !walkerLifted && !walker.airborne && way.y > liftHeight;
     walkerLifted |= lifts;
     float top = walkerLifted ? themeSize.height : float(walker.maxY);
-    walker.moveHome(to.x, firstHome, lastHome);
     to = {std::clamp(to.x, float(walker.minX), float(walker.maxX)), std::clamp(to.y, float(walker.minY), top)};
     if (lifts) walker.lift(to);
     walker.carry(to, walkerLifted);

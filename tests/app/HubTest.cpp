@@ -78,18 +78,12 @@ TEST_F(Hub, ThrownFriendsStayInTheirPlayground) {
     }, 3);
 }
 
-// All over the ground, and there it stays.
-TEST_F(Hub, ACarriedFriendKeepsToTheFinger) {
+TEST_F(Hub, ACarriedFriendPushesTheGroundAtTheScreensEdge) {
     enter();
-    auto& walker = someone();
-    Point at = on(walker);
-    app.down(at);
-    for (int x : {250, 770, 250, 770}) {
-        app.move({float(x), at.y}).wait(0.1f);
-        EXPECT_NEAR(on(walker).x, x, 1);
-    }
-    app.up({770, at.y}).wait(5);
-    EXPECT_GT(on(walker).x, 400);
+    Point at = on(someone());
+    float from = hub->frontPanel->position.x;
+    app.down(at).move({100, at.y}).wait(1);
+    EXPECT_FLOAT_EQ(hub->frontPanel->position.x, from + 50);
 }
 
 TEST_F(Hub, ATapMakesAFriendReactAndWanderOn) {
