@@ -1,4 +1,5 @@
 #include "Host.h"
+#include "common/Loading.h"
 #include "common/Popup.h"
 #include "common/ServiceAnswer.h"
 #include "device/Store.h"
@@ -10,6 +11,7 @@
 
 namespace {
 constexpr int noticeZ = 100;
+constexpr float patience = 5;               // seconds, for a picture
 constexpr Size largest{980, 500};           // picture: the buttons below must stay in reach
 constexpr Color pressedText{114, 69, 69};
 
@@ -45,13 +47,18 @@ void ThemeScene::showPopup() {
     callPopupDownload();
 }
 
-// The child plays on until the picture is there.
+// Nothing can be touched until the picture is there; but a silent host doesn't hold the playground.
 void ThemeScene::callPopupDownload() {
     auto notice = Util::popupList.front();
     Util::popupList.erase(Util::popupList.begin());
     auto address = isKorean() ? notice.kr_img_path : notice.en_img_path;
     log("____ RPC - setUrl :: {}", address);
-    http::send({.url = address}, this, [this, notice](const HttpReply& reply) { onRequestImageCompleted(notice, reply); });
+    auto veil = addLoading(this);
+    veil->run(sequence(wait(patience), removeSelf()));
+    http::send({.url = address}, veil, [=, this](const HttpReply& reply) {
+        veil->remove();
+        onRequestImageCompleted(notice, reply);
+    });
 }
 
 void ThemeScene::onRequestImageCompleted(const PopupData& notice, const HttpReply& reply) {

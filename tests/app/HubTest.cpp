@@ -370,22 +370,28 @@ TEST_F(Hub, NoticesWhosePicturesFailMakeWayForTheNext) {
     EXPECT_TRUE(hub->headerOpen);
 }
 
-TEST_F(Hub, NoNoticeHoldsTheChildBeforeItsPictureIsThere) {
+TEST_F(Hub, ANoticeHoldsTheChildUntilItsPictureIsThereButNotForLong) {
     auto folder = files::writable() + "notices/";
     Image(300, 200, {200, 80, 80}).savePng(folder + "slow.png");
     Server server(folder);
-    server.trouble(R"({"slow": {"slow.png": 1000}})");
-    Util::popupList = {{.seq = 1, .en_img_path = RPC::contentHost + "slow.png"}};
-    enter();
-    app.waitsForAnswers = false;
-    app.wait(2.5f).tap(headerButton).wait(0.4f);
-    EXPECT_TRUE(Util::popupList.empty() && hub->headerOpen);
-    hub->menuGameCallback();               // the child is elsewhere when it comes
+    auto begin = [&](const char* trouble) {
+        server.trouble(trouble);
+        Util::popupList = {{.seq = 1, .en_img_path = RPC::contentHost + "slow.png"}};
+        Util::popupMilliseconds++;
+        enter();
+        app.waitsForAnswers = false;
+        app.wait(2.5f).tap(headerButton).wait(0.4f);
+        EXPECT_TRUE(Util::popupList.empty() && !hub->headerOpen);
+    };
+    begin(R"({"slow": {"slow.png": 600000}})");
+    app.wait(4).tap(headerButton).wait(0.4f);
+    EXPECT_TRUE(hub->headerOpen);
+
+    begin(R"({"slow": {"slow.png": 1000}})");
+    app.back();                            // shall we leave? The picture comes meanwhile
     app.waitsForAnswers = true;
-    app.wait(2);
-    EXPECT_FALSE(app.shows("OK"));
-    app.back().wait(1);
-    EXPECT_TRUE(app.shows("OK"));
+    EXPECT_FALSE(app.wait(2).shows("OK"));
+    EXPECT_TRUE(app.back().wait(1).shows("OK"));
 }
 
 TEST_F(Hub, TheSameNoticeComesAgainOnlyAfterItsTime) {
