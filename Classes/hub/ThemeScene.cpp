@@ -39,6 +39,7 @@ void ThemeScene::setPause() {
     paused = !paused;
     enableHeader();
     auto hold = [this](Node* node) { paused ? node->pause() : node->resume(); };
+    for (auto drops : rains) hold(drops);
     for (auto& item : tappableItems) hold(item.body);
     for (auto& walker : walkers) {
         if (paused) walker->wait();

@@ -107,16 +107,13 @@ private:
     void nextMoveAnimation(Node* item, Rect area);
     void tapItem(Point at);
     Item* toyAt(Point, bool byPaint);      // the one in front that is ready for a tap
-    void addSnow(Node* on, Size area, int z, int count, float flake, float vary);
-    void rain(float dt);
     std::string themeFolder;
     std::vector<Node*> panels;             // the farthest first
     std::vector<Item> tappableItems;
-    Ref<Node> rainBackBatch, rainFrontBatch;
+    std::vector<Node*> rains;              // behind all but the farthest panel, and in front
     Size themeSize;
     float scrollMinX = 0, scrollMinY = 0;  // how far the front panel can be pushed
-    bool shadowsVisible = true, rainOn = false;
-    float rainTimer = 0;
+    bool shadowsVisible = true;
 
     // The options, and what only grown-ups may do: ThemeSceneOptions.cpp
     Node* addBoard(Size, std::function<void()> close);

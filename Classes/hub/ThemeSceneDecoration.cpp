@@ -1,6 +1,6 @@
 #include "Sounds.h"
 #include "base/Log.h"
-#include "draw/Particles.h"
+#include "common/Weather.h"
 #include "hub/ThemeScene.h"
 #include "room/LayerMyRoomTheme.h"
 #include "story/LayerStory.h"
@@ -45,7 +45,7 @@ void ThemeScene::initTheme() {
     themeSize = {};
     eachNumbered(data, mostPanels, [&](const Json& panel, int i) {
         addPanel(panel, i);
-        if (i == 0 && weather == Snow) addSnow(frontPanel, frontPanel->size, 0, 100, 25, 50);
+        if (i == 0 && weather == Snow) frontPanel->add(snow(frontPanel->size, 100, 25, {100, 50}));
         bool isLast = !data[std::to_string(i + 1)];
         eachNumbered(panel["item"], mostThings, [&](const Json& item, int z) { addItem(frontPanel, item, z); });
         addCharacters(frontPanel, panel["char"], isLast);
@@ -56,11 +56,10 @@ void ThemeScene::initTheme() {
     pan({scrollMinX / 2, 0});
 
     int inFront = int(panels.size());
-    if (weather == Snow) addSnow(this, size, inFront, 50, 30, 30);
-    rainOn = weather == Rain;
-    if (rainOn) {
-        rainBackBatch = add(Node::create(), {}, 0);
-        rainFrontBatch = add(Node::create(), {}, inFront);
+    if (weather == Snow) add(snow(size, 50, 30, {100, 30}))->z = inFront;
+    if (weather == Rain) {
+        Size sky{size.width, themeSize.height};
+        rains = {add(rain(sky, rainSeconds, 0.5f), {}, 0), add(rain(sky, rainSeconds), {}, inFront)};
     }
     makeHuman();
     everyStep([this](float dt) { gameSchedule(dt); });
@@ -110,36 +109,6 @@ void ThemeScene::addCharacters(Node* panel, const Json& list, bool isLast) {
     });
 }
 
-// The weather
-
-void ThemeScene::addSnow(Node* on, Size area, int z, int count, float flake, float vary) {
-    auto snow = on->add(Particles::create(count, Frame::file("snow.png")), {area.width / 2, area.height + 10}, z);
-    snow->emitterVary = {area.width / 2, 0};
-    snow->free = false;
-    snow->life = {5, 1};
-    snow->rate = float(count) / 5;
-    snow->gravity = {0, -10};
-    snow->angle = {-90, 5};
-    snow->speed = {100, vary};
-    snow->radialPull = snow->sidePull = {0, 1};
-    snow->startSize = {flake, 5};
-    snow->startLook = {{230, 230, 230}, 0, 0, 25};
-}
-
-void ThemeScene::rain(float dt) {
-    rainTimer -= dt;
-    if (rainTimer > 0) return;
-    rainTimer = rainSeconds;
-    float H = themeSize.height;
-    for (auto& batch : {rainFrontBatch, rainBackBatch}) {
-        auto drop = batch->add(Sprite::file("rain.png"), {dice(1024), H});
-        drop->run(sequence(moveBy(1, {0, float(dice(100)) - H}), removeSelf()));
-        if (batch == rainFrontBatch) continue;
-        drop->scale = 0.5f;
-        drop->opacity = 200;
-    }
-}
-
 // Another decoration
 
 // The one after the present one, of those that the child owns; nothing when there is no other.
@@ -158,7 +127,7 @@ void ThemeScene::refreshTheme() {
     walkers.clear();
     tappableItems.clear();
     panels.clear();
-    rainBackBatch = rainFrontBatch = nullptr;
+    rains.clear();
     for (auto& child : children())         // a story list that waits for its download stays
         if (child != headerLayer && child != cornerMenu && child != storyList.get()) child->remove();
     initTheme();

@@ -82,7 +82,6 @@ void ThemeScene::gameSchedule(float dt) {
         walker.wander(dt);
         order(walker, i);
     }
-    if (rainOn) rain(dt);
 }
 
 // Who stands lower stands in front.

@@ -53,7 +53,7 @@ void StoryScene::startScene() {
     if (Util::isNarration) after(page.narrTime + late, [this] { startNarration(0); });
 
     onTouch([this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); }, false);
-    everyStep([this](float dt) { gameSchedule(dt); });
+    everyStep([this](float dt) { touchTime += dt; });
     if (nextPage) warmNextPage();
 }
 
@@ -62,11 +62,6 @@ void StoryScene::warmNextPage() {
     auto scrap = Canvas::create(4, 4);
     float when = turnSeconds;
     for (auto& part : nextPage->children()) after(when += 0.05f, [=] { scrap->paint(part); });
-}
-
-void StoryScene::gameSchedule(float dt) {
-    touchTime += dt;
-    if (rainFrontBatch) rain(dt);
 }
 
 void StoryScene::showTutorial() {

@@ -45,7 +45,6 @@ private:
     void warmNextPage();
     void turnTo(int sw);
     void destroy();
-    void gameSchedule(float dt);
     bool isWhole = false;
     std::vector<int> pageSounds;
 
@@ -58,7 +57,6 @@ private:
     bool makeBackground();
     void makeWeather();
     void makeSnow();
-    void rain(float dt);
     bool makeCharacter(const PageData::Character&);
     void giveFace(Skeleton*);
     bool makePicture(const PageData::Picture&);
@@ -67,8 +65,6 @@ private:
     Pan backState = Pan::None;
     Node* backLayer = nullptr;
     Sprite *backPicture = nullptr, *darkSprite = nullptr;
-    Node *rainBackBatch = nullptr, *rainFrontBatch = nullptr;
-    float weatherTimer = 0, weatherInterval = 0;
     int faceColor = 0;
     std::deque<Actor> actors;
     std::vector<Sprite*> spriteList;

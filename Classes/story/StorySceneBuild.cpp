@@ -1,5 +1,6 @@
 #include "Sounds.h"
 #include "common/Wander.h"
+#include "common/Weather.h"
 #include "story/Story.h"
 #include "story/StoryScene.h"
 #include "task/Motions.h"
@@ -99,9 +100,9 @@ bool StoryScene::makeBackground() {
 void StoryScene::makeWeather() {
     if (page.weather >= Snow && page.weather <= SnowFromLeft) makeSnow();
     if (page.weather != Rain) return;
-    weatherInterval = page.weatherVar ? (1000.0f - *page.weatherVar) / 1000 : 0.01f;
-    rainBackBatch = backLayer->add(Node::create());
-    rainFrontBatch = add(Node::create(), {}, weatherZ);
+    float seconds = page.weatherVar ? (1000.0f - *page.weatherVar) / 1000 : 0.01f;
+    backLayer->add(rain(size, seconds, 0.7f));
+    add(rain(size, seconds), {}, weatherZ);
 }
 
 // Small flakes behind everybody, and half as many large ones before them
@@ -109,37 +110,17 @@ void StoryScene::makeSnow() {
     int count = std::clamp(page.weatherVar.value_or(0), 0, mostFlakes);
     bool isDriven = page.weather != Snow, fromRight = page.weather == SnowFromRight;
     auto flakes = [&](int most, float across, Size over, float outside) {
-        auto snow = Particles::snow(most);
-        snow->picture = Frame::file("snow.png");
-        snow->position = !isDriven ? Point(over.width / 2, over.height + 10) : Point(fromRight ? over.width + outside : -outside, over.height / 2);
-        snow->emitterVary = {over.width / 2, 0};
-        snow->free = false;
-        snow->gravity = {0, -10};
-        snow->life = {isDriven ? 3.0f : 5.0f, 1};
-        snow->speed = isDriven ? Particles::Spread{1000, 500} : Particles::Spread{100, 50};
-        snow->startSize.mean = across;
-        snow->startLook = {{230, 230, 230}, 0, 0, 25};
-        if (isDriven) snow->angle.vary = 20, snow->rotation = fromRight ? 90 : -90;
-        return snow;
+        auto flakes = snow(over, most, across, isDriven ? Particles::Spread{1000, 500} : Particles::Spread{100, 50});
+        if (!isDriven) return flakes;
+        flakes->position = {fromRight ? over.width + outside : -outside, over.height / 2};
+        flakes->life.mean = 3;
+        flakes->rate = most / 3.0f;
+        flakes->angle.vary = 20;
+        flakes->rotation = fromRight ? 90 : -90;
+        return flakes;
     };
     backLayer->add(flakes(count, 25, backPicture->size, (backPicture->size.width - size.width) / 2))->rate = count / 45.0f;
-    auto near = add(flakes(count / 2, 30, size, 0));
-    near->z = weatherZ;
-    near->rate = near->count / near->life.mean;
-}
-
-void StoryScene::rain(float dt) {
-    if ((weatherTimer -= dt) > 0) return;
-    weatherTimer = weatherInterval;
-    auto fall = [this](Node* batch) {
-        auto drop = batch->add(Sprite::file("rain.png"), {dice(int(size.width)), size.height});
-        drop->run(sequence(moveBy(1, {0, dice(100) - size.height}), removeSelf()));
-        return drop;
-    };
-    fall(rainFrontBatch);
-    auto far = fall(rainBackBatch);
-    far->scale = 0.7f;
-    far->opacity = 200;
+    add(flakes(count / 2, 30, size, 0))->z = weatherZ;
 }
 
 void StoryScene::put(Node* node, const PageData::Entry& entry, int zInBack) {
