@@ -33,6 +33,7 @@ CardRow::CardRow(Plan given) : plan(std::move(given)) {
         button->scale = plan.arrows.scale;
         return button;
     };
+    if (!plan.arrows.frames) return;
     leftArrow = arrow("l", plan.arrows.left, 1);
     rightArrow = arrow("r", plan.arrows.right, -1);
     showArrows();
@@ -67,6 +68,7 @@ void CardRow::push(int way) {
 }
 
 void CardRow::showArrows() {
+    if (!leftArrow) return;
     float x = table->offset().x, end = table->minOffset().x;
     arrows->visible = end < 0;
     leftArrow->opacity = x >= 0 ? pale : 255;

@@ -6,7 +6,7 @@ class Menu;
 class MenuItem;
 class Skeleton;
 
-// Cards side by side that a finger pushes along, or two arrows that show where there are more.
+// Cards side by side that a finger pushes along, or two arrows that show where there are more, unless they have no frames.
 class CardRow : public Node {
 public:
     struct Plan {
@@ -30,7 +30,7 @@ private:
     void showArrows();
     Plan plan;
     Menu* arrows;                          // unless all cards are in sight
-    MenuItem *leftArrow, *rightArrow;
+    MenuItem *leftArrow = nullptr, *rightArrow = nullptr;
 };
 
 // Somebody on a little stage, with a name below: breathing while it lives on the hub, else still and grey.

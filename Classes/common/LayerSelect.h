@@ -16,7 +16,7 @@ public:
     void menuHomeCallback();
 
 private:
-    Ref<TableView> makeTable();
+    void choose(int index);
     LayerSelectDelegate* delegate = nullptr;
     bool touched = false;
 };
