@@ -5,6 +5,8 @@
 #include "common/Loading.h"
 #include "device/Store.h"
 #include "hub/LayerGame.h"
+#include "hub/Playground.h"
+#include "room/LayerMyRoom.h"
 
 const bool isWayHome = (Home::create = ThemeScene::createScene);
 
@@ -17,7 +19,6 @@ Ref<Scene> ThemeScene::createScene() {
 void ThemeScene::init() {
     seedRandom();
     Util::setIsBackground(Util::isBackSound);
-    onTouch([this](const Touch& t) { return touchBegan(t); }, [this](const Touch& t) { touchMoved(t); }, [this](const Touch& t) { touchEnded(t); }, false);
     onKey([this](Key key) { keyReleased(key); });
     texts = Dictionary::read("strings_theme.xml");
     sheets::load(commonSheet("common_data"));
@@ -33,18 +34,26 @@ void ThemeScene::init() {
     else readyPopup();
 }
 
-// The friends wait while another screen is in front.
+void ThemeScene::initTheme() {
+    playground = add(make<Playground>([this](int who) { askForVoice(who); }));
+}
+
+// My room has changed it: both go.
+void ThemeScene::refreshTheme() {
+    if (paused) setPause();
+    playground->remove();
+    if (room) room->remove();
+    initTheme();
+    after(0.1f, Texture::forgetUnused);
+}
+
+void ThemeScene::refreshChar() { playground->refreshChar(); }
+
 void ThemeScene::setPause() {
     if (!paused && optionsOpen) closeOptions();
     paused = !paused;
     enableHeader();
-    auto hold = [this](Node* node) { paused ? node->pause() : node->resume(); };
-    for (auto drops : rains) hold(drops);
-    for (auto& item : tappableItems) hold(item.body);
-    for (auto& walker : walkers) {
-        if (paused) walker->wait();
-        hold(walker->container);
-    }
+    playground->setPause(paused);
 }
 
 void ThemeScene::addBox(const std::string& text, const std::string& first, const std::string& second, BoxTag tag, int z) {

@@ -1,19 +1,16 @@
 #pragma once
 #include "Util.h"
-#include "base/Json.h"
 #include "common/Dictionary.h"
 #include "common/Home.h"
 #include "common/MyMenuItem.h"
 #include "common/ToastBox.h"
 #include "device/Http.h"
-#include "hub/FriendSprite.h"
 #include "hub/SelectCharacterLayer.h"
-#include <memory>
 
 class LayerGame;
 class LayerMyRoom;
 class LayerStory;
-class Blocker;
+class Playground;
 
 // The hub of the chosen theme: where the child comes back to. Friends wander over a playground and can be lifted,
 // thrown and tapped; a bar that slides in from the top leads to all other screens.
@@ -45,15 +42,13 @@ public:
     void menuPhotoCallback(MenuItem* = nullptr);
     void menuChangeThemeCallback(MenuItem* = nullptr);
 
-    // What is on the stage
-    std::vector<std::unique_ptr<FriendSprite>> walkers;   // those who live here first, then the child's
-    FriendSprite* heldWalker = nullptr;
-    Node* frontPanel = nullptr;
+    Playground* playground = nullptr;
     bool headerOpen = false, paused = false, optionsOpen = false, lockOpen = false;
 
 private:
     enum BoxTag { ConfirmExit = -1, Notice = 1, Review = 2, Voice = 3 };
     void init();
+    void initTheme();
     void addBox(const std::string& text, const std::string& first, const std::string& second, BoxTag, int z = 103);
     MenuItem* addPageButton(Menu*, Sign, const char* text, float x, std::function<void()> then);   // it takes the page and its dim away
     void keyReleased(Key);
@@ -65,55 +60,16 @@ private:
     void openList(Util::List, int category);
     bool mayOpen(MenuItem* sender);
     void openShop(bool clothesTab);
+    std::string findThemeList();
     void askForReview();
     LayerMyRoom* openRoom();
+    void askForVoice(int who);
     void showVoicePopup();
     int voicePromptIndex = 0;              // who has no voice yet, in the list of the child's characters
     Weak<LayerMyRoom> room;
     Layer* headerLayer = nullptr;
     Menu *upperMenu = nullptr, *headerMenu = nullptr, *cornerMenu = nullptr;
     Ref<MenuItem> headerMenuButton;
-
-    // Who wanders here, and the child's fingers: ThemeSceneWalkers.cpp
-    void makeHuman();
-    void settle(std::unique_ptr<FriendSprite>, Node* panel, const char* firstMove);
-    Node* shadowsOn(Node* panel);
-    void gameSchedule(float dt);
-    void order(FriendSprite&, int place);
-    bool touchBegan(const Touch&);
-    void touchMoved(const Touch&);
-    void touchEnded(const Touch&);
-    void carryWalker(const Touch&);
-    void tapWalker(FriendSprite&);
-    void letGo();
-    void pan(Point to);
-    bool walkerLifted = false, isPanning = false;
-    int heldIndex = 0;
-    Point panStartPosition, heldStartPosition;   // when the finger came down
-    Point heldTouchOffset;                 // and where on the front panel
-
-    // The decoration: ThemeSceneDecoration.cpp, and what stands in it: ThemeSceneItems.cpp
-    struct Item {
-        Ref<Skeleton> body;
-        std::string idle, tap, sound;
-        int reaction = 0;
-    };
-    void initTheme();
-    std::string findThemeList();
-    void addPanel(const Json&, int index);
-    void addCharacters(Node* panel, const Json& list, bool isLast);
-    void addItem(Node* panel, const Json&, int z);
-    void giveLife(Skeleton*, const Json&);
-    void nextMoveAnimation(Node* item, Rect area);
-    void tapItem(Point at);
-    Item* toyAt(Point, bool byPaint);      // the one in front that is ready for a tap
-    std::string themeFolder;
-    std::vector<Node*> panels;             // the farthest first
-    std::vector<Item> tappableItems;
-    std::vector<Node*> rains;              // behind all but the farthest panel, and in front
-    Size themeSize;
-    float scrollMinX = 0, scrollMinY = 0;  // how far the front panel can be pushed
-    bool shadowsVisible = true;
 
     // The options, and what only grown-ups may do: ThemeSceneOptions.cpp
     Node* addBoard(Size, std::function<void()> close);

@@ -3,6 +3,7 @@
 #include "common/Popup.h"
 #include "device/Store.h"
 #include "hub/LayerGame.h"
+#include "hub/Playground.h"
 #include "hub/ThemeScene.h"
 #include "room/LayerMyRoomTheme.h"
 #include "shop/LayerPhotoZone.h"
@@ -15,6 +16,7 @@ namespace {
 constexpr int headerZ = 21, screenZ = 102, questionZ = 700;
 constexpr float barAbove = 110, hangingAbove = 100;   // how far the bar, and what hangs below it, wait above
 constexpr float buttonsBelowTop = 49;
+constexpr float belowHeader = 500;
 constexpr int startsBetweenReviews = 5;
 }
 
@@ -24,6 +26,11 @@ void ThemeScene::makeHeader() {
     auto pressed = [this](void (ThemeScene::*call)(MenuItem*)) { return [this, call](MenuItem* item) { (this->*call)(item); }; };
 
     headerLayer = add(Layer::create(), {0, barAbove}, headerZ);
+    headerLayer->onTouch([this](const Touch& touch) {   // a touch below the open bar puts it away, and does nothing else
+        if (!headerOpen || paused) return false;
+        if (touch.at.y < belowHeader) menuCancelCallback();
+        return true;
+    });
     upperMenu = headerLayer->add(Menu::create(), {0, hangingAbove});
     upperMenu->add(MyMenuItem::create("ch_theme.png", pressed(&ThemeScene::menuChangeThemeCallback)), {974, H - 145});
     headerLayer->add(Sprite::frame(themed("bar")), {0, H})->anchor = {0, 1};
@@ -145,6 +152,15 @@ void ThemeScene::menuMyRoomCallback(MenuItem*) {
     if (Util::isTutorial) showTutorial(Guide::ChooseFigure);
 }
 
+// Once, for the first figure that is tapped and has no voice yet
+void ThemeScene::askForVoice(int who) {
+    if (store::get("isVoicePopup", false)) return;
+    voicePromptIndex = who;
+    store::set("isVoicePopup", true);
+    store::flush();
+    addBox("set_voice", "not_like", "like", Voice);
+}
+
 void ThemeScene::showVoicePopup() { openRoom()->setCharStatus(voicePromptIndex); }
 
 void ThemeScene::menuCharacterChangeCallback(MenuItem* sender) {
@@ -158,13 +174,22 @@ void ThemeScene::menuOptionCallback(MenuItem* sender) {
     closeOptions();
 }
 
+// The decoration after the present one, of those that the child owns; nothing when there is no other.
+std::string ThemeScene::findThemeList() {
+    auto names = files::list(allThemes());
+    std::erase_if(names, [](auto& name) { return name.find('.') != std::string::npos || name.find("theme") == std::string::npos; });
+    if (names.size() < 2) return "";
+    auto now = std::find(names.begin(), names.end(), chosenTheme());
+    return now == names.end() || now + 1 == names.end() ? names.front() : *(now + 1);
+}
+
 void ThemeScene::menuChangeThemeCallback(MenuItem*) {
     if (Util::isTutorial) return;
     playThemeEffect("ui_base_1.mp3");
     auto next = findThemeList();
     if (next.empty()) return addBox("cannot_change_theme", "confirm", "", Notice, 100);
     chooseTheme(next);
-    stopEveryStep();
+    playground->pause();
     addLoading(headerLayer)->run(sequence(wait(0.2f), [this] { refreshTheme(); }, removeSelf()));
 }
 

@@ -6,6 +6,7 @@
 #include "driver/Driver.h"
 #include "driver/Server.h"
 #include "hub/LayerGame.h"
+#include "hub/Playground.h"
 #include "hub/ThemeScene.h"
 #include "service/RPC.h"
 #include "start/LogoScene.h"
@@ -32,7 +33,7 @@ struct Hub : testing::Test {
         FriendSprite* front = nullptr;
         auto isCalm = [](Point at) { return at.x > 250 && at.x < 770; };
         app.until([&] {
-            for (auto& walker : hub->walkers)
+            for (auto& walker : hub->playground->walkers)
                 if (isCalm(on(*walker)) && (!front || walker->container->z > front->container->z)) front = walker.get();
             return front;
         });
@@ -43,7 +44,7 @@ struct Hub : testing::Test {
         Point at = on(walker);
         app.down(at);
         for (int i = 1; i <= 25; i++) app.move(at + Point(0, 8 * i));
-        EXPECT_EQ(hub->heldWalker, &walker);
+        EXPECT_EQ(hub->playground->heldWalker, &walker);
         return walker;
     }
 };
@@ -81,9 +82,9 @@ TEST_F(Hub, ThrownFriendsStayInTheirPlayground) {
 TEST_F(Hub, ACarriedFriendPushesTheGroundAtTheScreensEdge) {
     enter();
     Point at = on(someone());
-    float from = hub->frontPanel->position.x;
+    float from = hub->playground->frontPanel->position.x;
     app.down(at).move({100, at.y}).wait(1);
-    EXPECT_FLOAT_EQ(hub->frontPanel->position.x, from + 50);
+    EXPECT_FLOAT_EQ(hub->playground->frontPanel->position.x, from + 50);
 }
 
 TEST_F(Hub, ATapMakesAFriendReactAndWanderOn) {
@@ -99,24 +100,24 @@ TEST_F(Hub, ATapMakesAFriendReactAndWanderOn) {
 TEST_F(Hub, AHeldFriendIsLetGoWhenTheHubIsRebuilt) {
     for (bool whole : {false, true}) {
         enter();
-        size_t friends = hub->walkers.size();
+        size_t friends = hub->playground->walkers.size();
         Point at = on(lift());
         whole ? hub->refreshTheme() : hub->refreshChar();
-        EXPECT_FALSE(hub->heldWalker);
-        EXPECT_EQ(hub->walkers.size(), friends);
+        EXPECT_FALSE(hub->playground->heldWalker);
+        EXPECT_EQ(hub->playground->walkers.size(), friends);
         app.move(at + Point(30, 0)).wait(2).up(at);
-        for (auto& walker : hub->walkers) EXPECT_LE(walker->container->position.y, float(walker->maxY));
+        for (auto& walker : hub->playground->walkers) EXPECT_LE(walker->container->position.y, float(walker->maxY));
     }
 }
 
 TEST_F(Hub, TheGroundFollowsTheFingerToItsEnds) {
     enter();
-    float from = hub->frontPanel->position.x;
+    float from = hub->playground->frontPanel->position.x;
     Point sky{300, 500};
     app.down(sky).move(sky + Point(100, 0));
-    EXPECT_FLOAT_EQ(hub->frontPanel->position.x, from + 70);
+    EXPECT_FLOAT_EQ(hub->playground->frontPanel->position.x, from + 70);
     app.move(sky + Point(700, 0));
-    EXPECT_EQ(hub->frontPanel->position.x, 0);
+    EXPECT_EQ(hub->playground->frontPanel->position.x, 0);
 }
 
 TEST_F(Hub, DoorsOpenAndTheBackKeyClosesThem) {
@@ -148,7 +149,7 @@ TEST_F(Hub, TheBackKeyAsksBeforeTheEnd) {
     EXPECT_TRUE(hub->paused && app.shows("Stop playing?"));
     auto places = [&] {
         std::vector<float> all;
-        for (auto& walker : hub->walkers) all.push_back(walker->container->position.x);
+        for (auto& walker : hub->playground->walkers) all.push_back(walker->container->position.x);
         return all;
     };
     auto before = places();
@@ -173,8 +174,8 @@ TEST_F(Hub, AFriendAnswersForItselfThoughAnothersClearCornerLiesOverIt) {
     settleIn(Theme::Bexa);
     store::set("isVoicePopup", true);
     enter();
-    auto &child = *hub->walkers.back(), &behind = *hub->walkers[1];
-    for (auto& walker : hub->walkers) {
+    auto &child = *hub->playground->walkers.back(), &behind = *hub->playground->walkers[1];
+    for (auto& walker : hub->playground->walkers) {
         walker->state = FriendSprite::Stand;
         walker->stateTimer = 100;
         walker->container->position = walker.get() == &child ? Point(700, 60) : walker.get() == &behind ? Point(610, 110) : Point(1400, 60);
@@ -214,11 +215,11 @@ TEST_F(Hub, OnlyOneDecorationCantBeChangedAnotherCan) {
     app.tap(decorationButton).wait(0.1f);
     EXPECT_EQ(store::get("theme", ""), "theme1");
     app.wait(0.5f);
-    EXPECT_EQ(hub->frontPanel->size.width, 1200);
-    EXPECT_EQ(hub->walkers.size(), 1);               // the child's own
+    EXPECT_EQ(hub->playground->frontPanel->size.width, 1200);
+    EXPECT_EQ(hub->playground->walkers.size(), 1);               // the child's own
     app.tap(decorationButton).wait(0.6f);
     EXPECT_EQ(store::get("theme", ""), "theme0");
-    EXPECT_GT(hub->walkers.size(), 1);
+    EXPECT_GT(hub->playground->walkers.size(), 1);
 }
 
 // Options
@@ -428,9 +429,9 @@ TEST_P(Decoration, ShowsWhatItCan) {
     auto [text, friends] = GetParam();
     files::write(files::writable() + "mirel/en/theme0/theme_data.json", text);
     enter();
-    EXPECT_EQ(hub->walkers.size(), friends + 1);
+    EXPECT_EQ(hub->playground->walkers.size(), friends + 1);
     app.tap(ground).drag(ground, {900, 100}).drag({900, 100}, {100, 500}).wait(5);
-    for (auto& walker : hub->walkers) EXPECT_TRUE(walker->minY >= 0 && walker->container->position.y >= 0);   // else nobody would see it
+    for (auto& walker : hub->playground->walkers) EXPECT_TRUE(walker->minY >= 0 && walker->container->position.y >= 0);   // else nobody would see it
 }
 
 INSTANTIATE_TEST_SUITE_P(, Decoration, testing::Values(

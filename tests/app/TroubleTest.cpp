@@ -6,6 +6,7 @@
 #include "driver/Server.h"
 #include "engine/Folder.h"
 #include "hub/LayerGame.h"
+#include "hub/Playground.h"
 #include "hub/ThemeScene.h"
 #include "service/RPC.h"
 #include <clocale>
@@ -256,7 +257,7 @@ TEST_F(Road, LeadsToTheSamePlaygroundInTurkish) {
     open();
     EXPECT_EQ(firstStart(), Hub);
     auto hub = app.wait(2).first<ThemeScene>();
-    EXPECT_GT(hub->walkers.size(), 1u);
+    EXPECT_GT(hub->playground->walkers.size(), 1u);
     app.press("OK").wait(0.4f).press("Later").tap("header_menu_mi.png").wait(0.5f).tap("header_game.png").wait(0.4f);
     EXPECT_TRUE(hub->gameList);
 }

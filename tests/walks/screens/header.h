@@ -1,5 +1,6 @@
 #pragma once
 #include "Walk.h"
+#include "hub/Playground.h"
 #include "hub/ThemeScene.h"
 
 // Through one of the doors in the hub's header. A touch beside it puts the header away, and then the child opens it again.

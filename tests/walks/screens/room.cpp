@@ -91,7 +91,7 @@ struct FullDisk {
 };
 
 int childrenOnHub(Driver& child) {
-    return int(std::ranges::count_if(child.first<ThemeScene>()->walkers, [](auto& walker) { return walker->listIndex >= 0; }));
+    return int(std::ranges::count_if(child.first<Playground>()->walkers, [](auto& walker) { return walker->listIndex >= 0; }));
 }
 
 // From the first hello to a character with a photo, a name and a place in the family
@@ -130,7 +130,7 @@ void room(Child& child, Theme theme) {
     EXPECT_TRUE(!child.first<LayerMyStatus>() && child.first<CardRow>()->table->offset().x < -100) << "an arrow pushes the row along";
     child.tap(themesTab).wait(0.5f).look("playgrounds");
     child.tap("option.png").wait(0.3f).tap(512, 110).wait(0.5f).look("who lives there").back().back().wait(0.5f);
-    EXPECT_EQ(child.first<ThemeScene>()->walkers.size(), 5) << "four friends, and the child that doesn't hide";
+    EXPECT_EQ(child.first<Playground>()->walkers.size(), 5) << "four friends, and the child that doesn't hide";
 }
 
 void faceEditor(Child& child) {
@@ -258,8 +258,8 @@ TEST_F(Room, AFigureWithoutAVoiceAsksForOneAndThenSpeaks) {
     play(ThemeScene::createScene());
     auto hub = app.step().first<ThemeScene>();
     auto tapChild = [&]() -> FriendSprite& {
-        auto& figure = **std::ranges::find_if(hub->walkers, [](auto& walker) { return walker->listIndex == 0; });
-        for (auto& walker : hub->walkers) walker->container->position.x = walker.get() == &figure ? 820 : 300;   // so that nobody stands before it
+        auto& figure = **std::ranges::find_if(hub->playground->walkers, [](auto& walker) { return walker->listIndex == 0; });
+        for (auto& walker : hub->playground->walkers) walker->container->position.x = walker.get() == &figure ? 820 : 300;   // so that nobody stands before it
         figure.container->position.y = float(figure.minY);
         app.step().tap(figure.body);
         return figure;
@@ -279,7 +279,7 @@ TEST_F(Room, APlaygroundIsChosenAndDeleted) {
     files::write(inHome("mirel/en/theme2.zip"), "no playground");
     chooseTheme("theme1");
     enterRoom(app).tap(themesTab).wait(0.5f);
-    EXPECT_EQ(app.first<ThemeScene>()->walkers.size(), 3);
+    EXPECT_EQ(app.first<Playground>()->walkers.size(), 3);
     auto row = dynamic_cast<CardRow*>(app.first<LayerMyRoomTheme>()->children().front().get());
     EXPECT_EQ(row->table->content()->size.width, 3 * 490) << "the shop's card, and two";
 
@@ -288,7 +288,7 @@ TEST_F(Room, APlaygroundIsChosenAndDeleted) {
     confirm().back();
     EXPECT_FALSE(files::exists(themeFolderOf("theme1")));
     EXPECT_EQ(chosenTheme(), "theme0");
-    EXPECT_EQ(app.first<ThemeScene>()->walkers.size(), 6);
+    EXPECT_EQ(app.first<Playground>()->walkers.size(), 6);
 }
 
 TEST_F(Room, OnlyWholeEntriesOfAPlaygroundsListCount) {

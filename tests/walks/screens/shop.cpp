@@ -64,7 +64,7 @@ void shopping(Child& child, Theme theme) {
     EXPECT_EQ(store::get("theme", ""), "theme1");
     EXPECT_FALSE(child.first<ThemeScene>()->paused);
     EXPECT_EQ(store::get("body_0", ""), "d_1");
-    EXPECT_TRUE(child.first<ThemeScene>()->walkers.back()->body->hasSlot("hull")) << "the child rides its car";
+    EXPECT_TRUE(child.first<Playground>()->walkers.back()->body->hasSlot("hull")) << "the child rides its car";
 }
 
 void photos(Child& child, Theme theme) {

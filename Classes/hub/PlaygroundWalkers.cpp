@@ -1,6 +1,6 @@
 #include "Sounds.h"
 #include "common/Slots.h"
-#include "hub/ThemeScene.h"
+#include "hub/Playground.h"
 
 // Those who wander over the hub, and the fingers that lift, throw and tap them or push the ground along.
 
@@ -13,12 +13,11 @@ constexpr float panShare = 0.7f;                      // of the finger's way, by
 constexpr float tapReach = 10;
 constexpr Rect calm{200, 150, 624, 314};              // beyond it, a carried friend pushes the ground along
 constexpr float pushShare = 0.5f;                     // of the way beyond it, with each move
-constexpr float belowHeader = 500;
 
 float beyond(float value, float low, float high) { return value < low ? value - low : value > high ? value - high : 0; }
 }
 
-void ThemeScene::makeHuman() {
+void Playground::makeHuman() {
     float H = themeSize.height;
     for (int i = 0; i < int(Util::faceDataList.size()); i++) {
         auto& character = Util::faceDataList[i];
@@ -43,7 +42,7 @@ void ThemeScene::makeHuman() {
 }
 
 // Somebody new finds a place in its area.
-void ThemeScene::settle(std::unique_ptr<FriendSprite> walker, Node* panel, const char* firstMove) {
+void Playground::settle(std::unique_ptr<FriendSprite> walker, Node* panel, const char* firstMove) {
     Point at{walker->minX + dice(std::max(1, walker->maxX - walker->minX)), walker->minY + dice(std::max(1, walker->maxY - walker->minY))};
     panel->add(walker->container, at, int(themeSize.height - at.y));
     walker->body->onComplete([one = walker.get()](const TrackTime&) { if (one->state == FriendSprite::Reacting) one->stateTimer = 0; });
@@ -53,7 +52,7 @@ void ThemeScene::settle(std::unique_ptr<FriendSprite> walker, Node* panel, const
 }
 
 // They lie below all who wander on the panel.
-Node* ThemeScene::shadowsOn(Node* panel) {
+Node* Playground::shadowsOn(Node* panel) {
     if (auto layer = panel->child("shadows")) return layer;
     auto layer = panel->add(Node::create());
     layer->name = "shadows";
@@ -61,7 +60,7 @@ Node* ThemeScene::shadowsOn(Node* panel) {
     return layer;
 }
 
-void ThemeScene::refreshChar() {
+void Playground::refreshChar() {
     letGo();
     std::erase_if(walkers, [](auto& walker) {
         bool isChild = walker->listIndex >= 0;
@@ -72,8 +71,7 @@ void ThemeScene::refreshChar() {
     Util::isCharChanged = false;
 }
 
-void ThemeScene::gameSchedule(float dt) {
-    if (paused) return;
+void Playground::gameSchedule(float dt) {
     for (int i = 0; i < int(walkers.size()); i++) {
         auto& walker = *walkers[i];
         bool isHeld = &walker == heldWalker;
@@ -85,20 +83,14 @@ void ThemeScene::gameSchedule(float dt) {
 }
 
 // Who stands lower stands in front.
-void ThemeScene::order(FriendSprite& walker, int place) {
+void Playground::order(FriendSprite& walker, int place) {
     walker.container->z = int((themeSize.height - walker.container->position.y) * float(walkers.size()) + float(place));
 }
 
 // Fingers
 
-bool ThemeScene::touchBegan(const Touch& touch) {
-    if (Util::isTutorial || paused) return false;
-    if (headerOpen) {
-        if (touch.at.y < belowHeader) menuCancelCallback();
-        return false;
-    }
-    if (touch.id != 0) return false;
-
+bool Playground::touchBegan(const Touch& touch) {
+    if (Util::isTutorial || isPaused() || touch.id != 0) return false;
     std::stable_sort(walkers.begin(), walkers.end(), [](auto& a, auto& b) { return a->container->z > b->container->z; });
     auto inFront = [&](bool byPaint) { return std::ranges::find_if(walkers, [&](auto& walker) { return walker->isAt(touch.at, byPaint); }); };
     auto touched = inFront(true);
@@ -115,13 +107,13 @@ bool ThemeScene::touchBegan(const Touch& touch) {
     return true;
 }
 
-void ThemeScene::touchMoved(const Touch& touch) {
+void Playground::touchMoved(const Touch& touch) {
     if (heldWalker) carryWalker(touch);
     else if (isPanning) pan((touch.at - touch.start) * panShare + panStartPosition);
 }
 
 // Under the finger, also while the ground moves on, but not out of its area.
-void ThemeScene::carryWalker(const Touch& touch) {
+void Playground::carryWalker(const Touch& touch) {
     auto& walker = *heldWalker;
     walker.velocity = touch.at - touch.before;
     pan(frontPanel->position - Point(beyond(touch.at.x, calm.x, calm.right()), beyond(touch.at.y, calm.y, calm.top())) * pushShare);
@@ -135,7 +127,7 @@ void ThemeScene::carryWalker(const Touch& touch) {
     walker.carry(to, walkerLifted);
 }
 
-void ThemeScene::touchEnded(const Touch& touch) {
+void Playground::touchEnded(const Touch& touch) {
     if (heldWalker) {
         if (!walkerLifted) tapWalker(*heldWalker);
         letGo();
@@ -145,14 +137,14 @@ void ThemeScene::touchEnded(const Touch& touch) {
     isPanning = false;
 }
 
-void ThemeScene::letGo() {
+void Playground::letGo() {
     auto walker = std::exchange(heldWalker, nullptr);
     if (!walker) return;
     order(*walker, heldIndex);
     if (std::exchange(walkerLifted, false)) walker->drop();
 }
 
-void ThemeScene::tapWalker(FriendSprite& walker) {
+void Playground::tapWalker(FriendSprite& walker) {
     int number = dice(3);
     walker.react(number + 1);
     if (walker.listIndex < 0) return walker.say(walker.voices[number]);
@@ -161,16 +153,11 @@ void ThemeScene::tapWalker(FriendSprite& walker) {
     auto sound = walker.voices[number];
     if (!files::exists(sound))
         for (auto& voice : walker.voices) if (files::exists(voice)) sound = voice;
-    if (files::exists(sound)) return walker.say(sound);
-    if (store::get("isVoicePopup", false)) return;
-    voicePromptIndex = walker.listIndex;
-    store::set("isVoicePopup", true);
-    store::flush();
-    addBox("set_voice", "not_like", "like", Voice);
+    files::exists(sound) ? walker.say(sound) : askForVoice(walker.listIndex);
 }
 
 // The ground moves under the finger, and what lies behind follows at its own pace.
-void ThemeScene::pan(Point to) {
+void Playground::pan(Point to) {
     frontPanel->position = {std::clamp(to.x, scrollMinX, 0.0f), std::clamp(to.y, scrollMinY, 0.0f)};
     float share = scrollMinX < 0 ? frontPanel->position.x / scrollMinX : 0.5f;
     for (auto panel : panels)

@@ -1,7 +1,7 @@
 #include "Sounds.h"
 #include "common/Paint.h"
 #include "common/Wander.h"
-#include "hub/ThemeScene.h"
+#include "hub/Playground.h"
 
 // What stands on the playground: pictures, and figures that answer a tap. Some drift by or roam.
 
@@ -13,7 +13,7 @@ enum { Ready, Busy };                       // a figure's tag
 constexpr float blend = 0.15f;
 }
 
-void ThemeScene::addItem(Node* panel, const Json& data, int z) {
+void Playground::addItem(Node* panel, const Json& data, int z) {
     auto name = data["name"].text();
     auto kind = data["type"];
     if (name.empty() || (kind && !kind.isInteger())) return;
@@ -46,7 +46,7 @@ void ThemeScene::addItem(Node* panel, const Json& data, int z) {
     }
 }
 
-void ThemeScene::giveLife(Skeleton* figure, const Json& data) {
+void Playground::giveLife(Skeleton* figure, const Json& data) {
     auto idle = data["first"].text();
     figure->mixAll(blend);
     int rounds = data["firstVar"].integer();
@@ -58,9 +58,9 @@ void ThemeScene::giveLife(Skeleton* figure, const Json& data) {
 }
 
 // One step of a thing that roams, and then the next.
-void ThemeScene::nextMoveAnimation(Node* item, Rect area) { wander(item, area, 1); }
+void Playground::nextMoveAnimation(Node* item, Rect area) { wander(item, area, 1); }
 
-ThemeScene::Item* ThemeScene::toyAt(Point at, bool byPaint) {
+Playground::Item* Playground::toyAt(Point at, bool byPaint) {
     auto found = std::find_if(tappableItems.rbegin(), tappableItems.rend(), [&](auto& item) {
         return item.body->tag == Ready && !item.tap.empty() && item.body->worldBox().has(at) && (!byPaint || isPaintedAt(item.body, at));
     });
@@ -68,7 +68,7 @@ ThemeScene::Item* ThemeScene::toyAt(Point at, bool byPaint) {
 }
 
 // By its paint, or else by the box around it, much of which is clear.
-void ThemeScene::tapItem(Point at) {
+void Playground::tapItem(Point at) {
     auto touched = toyAt(at, true);
     if (!touched) touched = toyAt(at, false);
     if (!touched) return;

@@ -1,12 +1,7 @@
+#include "hub/Playground.h"
 #include "Sounds.h"
-#include "base/Log.h"
 #include "common/Weather.h"
-#include "hub/ThemeScene.h"
 #include "room/LayerMyRoomTheme.h"
-#include "story/LayerStory.h"
-
-// The playground: panels that scroll at their own pace, what stands on them, who lives there, and the weather. All of it
-// is told by a file, "theme_data.json"; what is wrong or missing there is left out.
 
 namespace {
 enum Weather { Rain = 1, Snow = 2 };
@@ -27,7 +22,25 @@ template <class Call> void eachNumbered(const Json& list, int most, Call call) {
 }
 }
 
-void ThemeScene::initTheme() {
+Playground::Playground(std::function<void(int)> askForVoice) : askForVoice(std::move(askForVoice)) {
+    onTouch([this](const Touch& t) { return touchBegan(t); }, [this](const Touch& t) { touchMoved(t); }, [this](const Touch& t) { touchEnded(t); }, false);
+    initTheme();
+    everyStep([this](float dt) { gameSchedule(dt); });
+}
+
+// The friends wait while another screen is in front.
+void Playground::setPause(bool waits) {
+    auto hold = [waits](Node* node) { waits ? node->pause() : node->resume(); };
+    hold(this);
+    for (auto drops : rains) hold(drops);
+    for (auto& item : tappableItems) hold(item.body);
+    for (auto& walker : walkers) {
+        if (waits) walker->wait();
+        hold(walker->container);
+    }
+}
+
+void Playground::initTheme() {
     Json data;
     auto open = [&](const std::string& name) {
         themeFolder = themeFolderOf(name);
@@ -62,10 +75,9 @@ void ThemeScene::initTheme() {
         rains = {add(rain(sky, rainSeconds, 0.5f), {}, 0), add(rain(sky, rainSeconds), {}, inFront)};
     }
     makeHuman();
-    everyStep([this](float dt) { gameSchedule(dt); });
 }
 
-void ThemeScene::addPanel(const Json& data, int index) {
+void Playground::addPanel(const Json& data, int index) {
     Ref<Node> panel = Node::create();
     if (auto name = data["name"].text(); !name.empty()) panel = Sprite::file(themeFolder + name);
     else panel->size = {whole(data["width"]), whole(data["height"])};
@@ -82,7 +94,7 @@ void ThemeScene::addPanel(const Json& data, int index) {
     }
 }
 
-void ThemeScene::addCharacters(Node* panel, const Json& list, bool isLast) {
+void Playground::addCharacters(Node* panel, const Json& list, bool isLast) {
     // One byte for each who lives on the last panel: 0 hides it.
     auto shown = isLast ? files::read(themeFolder + "chardata.dat") : std::nullopt;
     eachNumbered(list, mostThings, [&](const Json& data, int i) {
@@ -107,29 +119,4 @@ void ThemeScene::addCharacters(Node* panel, const Json& list, bool isLast) {
         walker->liftSound = file + "_s.mp3";
         settle(std::move(walker), panel, "walk");
     });
-}
-
-// Another decoration
-
-// The one after the present one, of those that the child owns; nothing when there is no other.
-std::string ThemeScene::findThemeList() {
-    auto names = files::list(allThemes());
-    std::erase_if(names, [](auto& name) { return name.find('.') != std::string::npos || name.find("theme") == std::string::npos; });
-    if (names.size() < 2) return "";
-    auto now = std::find(names.begin(), names.end(), chosenTheme());
-    return now == names.end() || now + 1 == names.end() ? names.front() : *(now + 1);
-}
-
-void ThemeScene::refreshTheme() {
-    letGo();
-    if (paused) setPause();
-    for (auto& walker : walkers) walker->remove();
-    walkers.clear();
-    tappableItems.clear();
-    panels.clear();
-    rains.clear();
-    for (auto& child : children())         // a story list that waits for its download stays
-        if (child != headerLayer && child != cornerMenu && child != storyList.get()) child->remove();
-    initTheme();
-    after(0.1f, Texture::forgetUnused);
 }
