@@ -40,6 +40,7 @@ void menu(Child& child, Theme theme) {
             store::set(packKey(id), ContentPack::present);
             files::write(packFolder(id) + "version.dat", "1");
         }
+    packs::noteSizes(files::writable());
     play(ThemeScene::createScene());
     child.step().first<ThemeScene>()->menuGameCallback();
     child.wait(1).look("as it opens").tap(144, 559).wait(1).tap(660, 450);
