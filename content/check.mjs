@@ -62,7 +62,7 @@ const namesIn = code => found(code.replace(/(?<![pP]ath|\)) \+ "/g, ' + "{}'), /
 
 /** What can only lie in a game's own pack. */
 const packNamesIn = code => [
-  ...found(code, /\b(?:(?:pack|packSprite|backdrop|playPack)\(|playPackAfter\([^,"]+, )"([^"]+\.\w+)"/g),
+  ...found(code, /\b(?:(?:pack|packSprite|backdrop|playPack|say)\(|playPackAfter\([^,"]+, )"([^"]+\.\w+)"/g),
   ...found(code, /packSkeleton\("([^"]+)"[),]/g).map(name => `${name}.json`),
   ...found(code, /\bsheets = \{([^}]*)\}/g).flatMap(list => found(list, /"([^"]+)"/g)).map(name => `${name}.plist`),
 ]

@@ -1,5 +1,4 @@
 #include "Bexa/BexaGame.h"
-#include "Host.h"
 
 bool BexaGame::init(const Needs& needs) {
     if (!GameScene::init(needs)) return false;
@@ -28,8 +27,6 @@ void BexaGame::enableTouchAfter(float seconds) {
 void BexaGame::narrateAfter(float seconds, int number) {
     after(seconds, [=, this] { playNarration(pack("narr_{}.mp3", number)); });
 }
-
-void BexaGame::hush() { host->stopMusic(); }
 
 Sprite* BexaGame::addBackdrop(Node* on, Ref<Sprite> picture) {
     picture->anchor = {0, 0};

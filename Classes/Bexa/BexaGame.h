@@ -23,7 +23,6 @@ protected:
     void enableTouchAfter(float seconds);
 
     void narrateAfter(float seconds, int number);
-    void hush();                       // the narrator: who does it already needn't be told any more
     static Sprite* addBackdrop(Node* on, Ref<Sprite>);                 // by its lower left corner
     enum Side { Left, Right };
     static Ref<ProgressBar> makeBar(const std::string& frame, float percent = 0, Side growsFrom = Left);

@@ -100,8 +100,7 @@ FindWrongLayer::FindWrongLayer(Ref<Sprite> left, Ref<Sprite> right, const std::v
     left->anchor = right->anchor = {};
     add(left);
     add(right, {otherPicture, 0});
-    auto frame = add(Sprite::frame("wrong_a.png"), {}, 1);
-    frame->anchor = {};
+    auto frame = add(backdrop("wrong_a.png"), {}, 1);
     auto ashes = frame->add(Sprite::frame("wrong_b_1.png"), {636, size.height - 571});
     fuse = frame->add(ProgressBar::create(sheets::find("wrong_b_2.png")), ashes->position, 1);
     fuse->percent = 100;

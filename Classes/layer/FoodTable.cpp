@@ -70,17 +70,12 @@ FoodTable::FoodTable(Ware ware) {
     }, [this](const Touch& touch) { if (spoonFood >= 0) carry(toLocal(touch.at)); }, [this](const Touch&) { removeFoodFromSpoon(); });
 }
 
-// The dish whose paint is under the finger, or else one whose box is: their boxes overlap.
 void FoodTable::take(const Touch& touch) {
-    auto at = toLocal(touch.at);
-    for (bool byPaint : {true, false})
-        for (int i = int(dishes.size()); i-- > 0;) {
-            auto& picture = dishes[i].picture;
-            if (dishes[i].biteCount == bitesPerDish || !picture->box().has(at) || (byPaint && !isPaintedAt(picture, touch.at, 2))) continue;
-            putFoodOnSpoon(i);
-            spoon->position = at;
-            return onTake();
-        }
+    auto dish = frontAt(dishes, touch.at, [](auto& one) { return one.biteCount < bitesPerDish ? one.picture.get() : nullptr; }, 2);
+    if (!dish) return;
+    putFoodOnSpoon(int(dish - dishes.data()));
+    spoon->position = toLocal(touch.at);
+    onTake();
 }
 
 void FoodTable::putFoodOnSpoon(int dish) {

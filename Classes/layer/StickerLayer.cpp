@@ -3,7 +3,6 @@
 #include "common/Paint.h"
 #include "layer/Tray.h"
 #include "task/Motions.h"
-#include "task/Nearest.h"
 
 namespace {
 constexpr int hintTag = 1;
@@ -41,14 +40,8 @@ void StickerLayer::pickUp(const Touch& touch) {
     auto at = toLocal(touch.at);
     if (anywhere && currentTheme() == Theme::Bexa) showTouch(this, at);
     if (at.y > barHeight && !anywhere) return;
-    auto away = [at](const Sticker& one) { return one.placed ? INFINITY : within(one.piece->box(), at); };
-    auto meant = stickers.end();                 // the front one of those that are seen there, or else the nearest
-    for (auto one = stickers.begin(); one != stickers.end(); one++) {
-        bool isInFront = meant == stickers.end() || one->piece->z >= meant->piece->z;
-        if (isInFront && away(*one) < INFINITY && isPaintedAt(one->piece, touch.at, 2)) meant = one;
-    }
-    if (meant == stickers.end()) meant = nearest(stickers, away);
-    if (meant != stickers.end()) take(int(meant - stickers.begin()), at);
+    auto meant = frontAt(stickers, touch.at, [](auto& one) { return one.placed ? nullptr : one.piece.get(); }, 2);
+    if (meant) take(int(meant - stickers.data()), at);
 }
 
 void StickerLayer::take(int sticker, Point at) {

@@ -6,7 +6,7 @@
 Ref<Sprite> PlayLayer::picture(const std::string& name) const { return sheets::has(name) ? Sprite::frame(name) : packSprite(name); }
 
 Ref<Sprite> PlayLayer::backdrop(const std::string& name) const {
-    auto back = packSprite(name);
+    auto back = picture(name);
     back->anchor = {};
     return back;
 }
@@ -30,6 +30,16 @@ void PlayLayer::playNarration(const std::string& path) {
 
 void PlayLayer::stopEffect() {
     stopAllSound();
+    host->stopMusic();
+}
+
+int PlayLayer::say(const std::string& name, bool loop) {
+    hush();
+    return voiceId = playEffect(pack(name), loop);
+}
+
+void PlayLayer::hush() {
+    stopSound(voiceId);
     host->stopMusic();
 }
 

@@ -18,7 +18,7 @@ public:
     std::string pack(const std::string& name) const { return gamePath + name; }
     Ref<Sprite> packSprite(const std::string& name) const { return Sprite::file(pack(name)); }
     Ref<Sprite> picture(const std::string& name) const;                // a frame of the sheets, or else a file of the pack
-    Ref<Sprite> backdrop(const std::string& name) const;               // a file of the pack that stands by its lower-left corner
+    Ref<Sprite> backdrop(const std::string& name) const;               // the same, standing by its lower-left corner
     Ref<Skeleton> packSkeleton(const std::string& name) const { return Skeleton::create(pack(name)); }
     int playPack(const std::string& name) { return playEffect(pack(name)); }
     void playPackAfter(float seconds, const std::string& name) { after(seconds, [this, name] { playPack(name); }); }
@@ -27,6 +27,9 @@ public:
     }
     template <class... A> requires (sizeof...(A) > 0) Ref<Sprite> packSprite(fmt::format_string<A...> name, A&&... args) const {
         return packSprite(fmt::format(name, std::forward<A>(args)...));
+    }
+    template <class... A> requires (sizeof...(A) > 0) Ref<Sprite> backdrop(fmt::format_string<A...> name, A&&... args) const {
+        return backdrop(fmt::format(name, std::forward<A>(args)...));
     }
     template <class... A> requires (sizeof...(A) > 0) Ref<Skeleton> packSkeleton(fmt::format_string<A...> name, A&&... args) const {
         return packSkeleton(fmt::format(name, std::forward<A>(args)...));
@@ -43,7 +46,14 @@ public:
     int effectSoundId = effects::none;
     static void stopSound(int& id) { effects::stop(std::exchange(id, effects::none)); }   // one whose id was kept
 
-    // Voices one after the other: all, or the first `count`. A later list cuts the earlier one short.
+    // The narrator. A new voice ends the last, and so does hush(): who does it already needn't be told any more.
+    int say(const std::string& name, bool loop = false);               // a file of the pack
+    template <class... A> requires (sizeof...(A) > 0) int say(fmt::format_string<A...> name, A&&... args) {
+        return say(fmt::format(name, std::forward<A>(args)...));
+    }
+    void hush();
+
+    // Voices one after the other: all, or the first `count`. They are the narrator's, too.
     void playEffects(const std::vector<std::string>& list, int count = INT_MAX);
     void playEffectsDelayed(const std::vector<std::string>& list, int count, float seconds);
     void playEffectsDelayed(const std::vector<std::string>& list, float seconds) { playEffectsDelayed(list, INT_MAX, seconds); }

@@ -2,9 +2,9 @@
 #include "base/Tell.h"
 
 Stage::Stage(bool swallows) {
-    onTouch([this](const Touch& touch) { return touch.id == 0 && touchOn && !isWaiting() && began(touch); },
-            [this](const Touch& touch) { if (touchOn) moved(touch); },
-            [this](const Touch& touch) { if (touchOn) ended(touch); }, swallows);
+    onTouch([this](const Touch& touch) { return touchOn && hears(touch) && !isWaiting() && began(touch); },
+            [this](const Touch& touch) { if (touchOn || hearsOut) moved(touch); },
+            [this](const Touch& touch) { if (touchOn || hearsOut) ended(touch); }, swallows);
 }
 
 void Stage::finish(float seconds) {

@@ -30,14 +30,16 @@ public:
     virtual void open() { touchOn = !isOver; }        // the child's turn
     virtual void close() { touchOn = false; }         // the next one comes
     void narrate(int part);                           // "narr_<number>_<part>.mp3"
+    bool touchOn = false;                             // it is the child's turn. A stage that is busy for a moment clears it itself
 
 protected:
     explicit Stage(bool swallows = true);
-    virtual bool began(const Touch&) { return false; }   // the first finger, only while touchOn, and not while the game waits
+    virtual bool hears(const Touch& touch) const { return touch.id == 0; }   // the first finger
+    virtual bool began(const Touch&) { return false; }   // one that it hears, only while touchOn, and not while the game waits
     virtual void moved(const Touch&) {}
     virtual void ended(const Touch&) {}
+    bool hearsOut = false;                            // `moved` and `ended` come though the turn is over meanwhile
     void finish(float seconds = 1);                   // deaf at once; the game hears of it so much later
-    bool touchOn = false;                             // a stage that is busy for a moment clears it itself
     bool isOver = false;
 };
 

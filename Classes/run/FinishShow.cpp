@@ -2,9 +2,8 @@
 
 void showFinish(const PlayLayer& game, Node* flagsOn, Node* fireworksOn) {
     playThemeEffect("intro_score_finish.mp3");
-    flagsOn->add(game.packSprite("source/intro_m.png"), {}, 100)->anchor = {};
-    auto lights = flagsOn->add(game.packSprite("source/intro_n_1.png"), {}, 100);
-    lights->anchor = {};
+    flagsOn->add(game.backdrop("source/intro_m.png"), {}, 100);
+    auto lights = flagsOn->add(game.backdrop("source/intro_n_1.png"), {}, 100);
     auto light = [lights](std::string file) { return sequence([=] { lights->showFile(file); }, wait(0.3f)); };
     lights->run(sequence(light(game.pack("source/intro_n_1.png")), light(game.pack("source/intro_n_2.png"))).forever());
 

@@ -21,10 +21,6 @@ const Size digitSize{59, 88};
 
 // ---- the scene ----
 
-JumpGameLayer::JumpGameLayer() : _world(new b2World({0, -50})) {
-    onTouch([this](const Touch& touch) { return tap(touch); });
-}
-
 void JumpGameLayer::build() {
     log("jumpLayer start");
     shapes.load(pack("source/5/1_a_0.plist"));
@@ -48,9 +44,8 @@ void JumpGameLayer::makeScenery() {
         auto node = _scaleNode->add(Node::create(), {}, z);
         float width = 0;
         for (int i = -1; i < 2 * perPeriod; i++) {    // the close-up looks a little to the left of the screen
-            auto piece = node->add(packSprite(file));
+            auto piece = node->add(backdrop(file));
             width = piece->size.width;
-            piece->anchor = {};
             piece->position = {i * width, y};
         }
         scenery.push_back({node, share, perPeriod * width});
@@ -62,8 +57,8 @@ void JumpGameLayer::makeScenery() {
 
 void JumpGameLayer::makeGround(Node* segment) {
     bool isRunUp = grounds.empty();
-    for (int i = 0; i < (isRunUp ? 4 : 1); i++) segment->add(packSprite("source/5/5_c_1.png"), {1024 * i, 0}, 1)->anchor = {};
-    if (isRunUp) segment->add(packSprite("source/5/5_e_1.png"), {4096, 0}, 1)->anchor = {};
+    for (int i = 0; i < (isRunUp ? 4 : 1); i++) segment->add(backdrop("source/5/5_c_1.png"), {1024 * i, 0}, 1);
+    if (isRunUp) segment->add(backdrop("source/5/5_e_1.png"), {4096, 0}, 1);
     b2BodyDef still;
     still.position = {segment->position.x / meter, 0};
     shapes.addFixtures(grounds.emplace_back(_world->CreateBody(&still)), isRunUp ? "5_e_2" : "5_c_1", meter);
@@ -110,8 +105,7 @@ void JumpGameLayer::open() {
     });
 }
 
-bool JumpGameLayer::tap(const Touch& touch) {
-    if (!touchOn) return false;
+bool JumpGameLayer::began(const Touch& touch) {
     sparkleAfter(0.15f, this, toLocal(touch.at), {50, 50}, BlingBling::Coloured, 1.5f, 999);
     if (_tookOff) return true;
     auto decay = [this] { if (_targetSpeed > 1) speedUp(_targetSpeed = std::max(_targetSpeed - 0.02f, 1.0f), false); };

@@ -6,7 +6,6 @@
 // As in a run, the truck stays where it is while the ground rolls by, and Box2D finds how it stands.
 class JumpGameLayer : public Stage {
 public:
-    JumpGameLayer();
     void build() override;
     void Carinformation(int stageNum, int carVariant, const std::map<int, Point>& stickers);   // which truck, and on which tyres
     void open() override;                             // it sets off four seconds later
@@ -17,7 +16,8 @@ private:
     void makeScenery();
     void makeGround(Node* segment);
     void perform(int animation, int track);
-    bool tap(const Touch&);
+    bool hears(const Touch&) const override { return true; }   // any finger
+    bool began(const Touch&) override;
     void speedUp(float target, bool up);
     void showBand(int band);
     void update(float dt);
@@ -30,7 +30,7 @@ private:
     void setScore();
     void setFirework();
 
-    std::unique_ptr<b2World> _world;
+    std::unique_ptr<b2World> _world{new b2World({0, -50})};
     ShapeFile shapes;
     std::vector<b2Body*> grounds;
     b2Body* carBody = nullptr;

@@ -9,7 +9,6 @@ constexpr float tileWidth = 1024;
 }
 
 RunStageBase::RunStageBase(Land settings) : land(std::move(settings)), world(new b2World({0, -50})) {
-    onTouch([this](const Touch& touch) { return tap(touch); });
     world->SetContactListener(this);
 }
 
@@ -39,9 +38,8 @@ void RunStageBase::makeBackground(const std::string& low, const std::string& hig
     auto twice = [this](Node* on, const std::string& file, float y) {
         Size size;
         for (int i : {0, 1}) {
-            auto piece = on->add(packSprite(file));
+            auto piece = on->add(backdrop(file));
             size = piece->size;
-            piece->anchor = {};
             piece->position = {i * size.width, y};
         }
         return size;
@@ -92,8 +90,7 @@ void RunStageBase::layFirstSegments() {
 }
 
 Sprite* RunStageBase::layTile(Node* segment, int place, const std::string& file, const std::string& shape) {
-    auto tile = segment->add(packSprite(file), {place * tileWidth, 0});
-    tile->anchor = {};
+    auto tile = segment->add(backdrop(file), {place * tileWidth, 0});
     b2BodyDef still;
     still.position = {(groundNode->position.x + segment->position.x + tile->position.x) / meter, 0};
     shapes.addFixtures(grounds.emplace_back(world->CreateBody(&still)), shape, meter);
@@ -273,8 +270,7 @@ void RunStageBase::speedUp(float target, bool up) {
 
 // ---- in the air ----
 
-bool RunStageBase::tap(const Touch& touch) {
-    if (!touchOn) return false;
+bool RunStageBase::began(const Touch& touch) {
     if (segmentCount == Over || bombActive || springJumping || tapJumping) return true;
     tapJumping = true;
     leaveGround();

@@ -6,7 +6,7 @@
 // The land comes in segments of three tiles, two segments at a time. Box2D finds how the vehicle stands on it; all else is ours.
 //
 // A run builds its scene after that of the base, from the pieces below, starts `update` as a timer, and says in the hooks what lies on its way.
-// It sets off when it is opened; until then touches pass through. Any finger counts.
+// It sets off when it is opened; until then touches pass through.
 // Places are those of `worldNode`, whose scale is the zoom.
 class RunStageBase : public Stage, private b2ContactListener {
 public:
@@ -82,7 +82,8 @@ protected:
     bool bombFlight = false, bombActive = false;
 
 private:
-    bool tap(const Touch&);
+    bool hears(const Touch&) const override { return true; }   // any finger
+    bool began(const Touch&) override;
     void BeginContact(b2Contact*) override;
     Sprite* layTile(Node* segment, int place, const std::string& file, const std::string& shape);
     void drift(Node*, float height, float toX, float seconds, int z);

@@ -1,5 +1,4 @@
 #include "Bexa/colour/PickingStage.h"
-#include "Host.h"
 
 namespace {
 enum Track { Resting = 0, Cheering = 2, Crying = 3, Jumping = 10 };
@@ -84,7 +83,7 @@ bool PickingStage::drop(const Candidate& candidate, Point at) {
     basket->scale = 1;
     bool isTap = at.distance(grip) < 20;       // it carries nothing, even from close beside the basket
     if (isTap || !isOverBasket(at)) return false;
-    host->stopMusic();                         // the narrator: who does it already needn't be told any more
+    hush();
     candidate.isRight ? accept(candidate) : refuse(candidate);
     return candidate.isRight;
 }

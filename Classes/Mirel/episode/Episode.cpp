@@ -20,9 +20,7 @@ void Episode::giveWay(Layer* won, float delay, std::function<void()> buildNext) 
 }
 
 Sprite* Episode::addBackground(Node* on, const std::string& file) {
-    auto background = on->add(packSprite(file));
-    background->anchor = {};
-    return background;
+    return on->add(backdrop(file));
 }
 
 ToolTipNode* Episode::addHint(Node* on, const std::vector<std::string>& parts, const std::vector<Color>& colours, float delay) {

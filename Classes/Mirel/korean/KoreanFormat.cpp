@@ -14,25 +14,16 @@ void KoreanFormat::loadSheets(std::initializer_list<const char*> names) {
     for (auto name : names) sheets::load(pack("{}.plist", name));
 }
 
-Sprite* KoreanFormat::addAtOrigin(Node* to, Ref<Sprite> picture, int z) {
-    picture->anchor = {};
-    return to->add(picture, {}, z);
-}
-
 Label* KoreanFormat::addWord(Node* to, const std::string& word, float size) {
     auto label = to->add(Label::create(word, size, black), to->middle());
     label->name = "label";
     return label;
 }
 
-void KoreanFormat::followFinger() {
-    auto began = [this](const Touch& touch) {
-        if (touch.id != 0 || !isPlayOn) return false;
-        showEffect(touch.at);
-        if (drag.began(touch)) playCommon("snd_click.mp3");
-        return true;
-    };
-    onTouch(began, [this](const Touch& touch) { drag.moved(touch); }, [this](const Touch& touch) { drag.ended(touch); });
+bool KoreanFormat::began(const Touch& touch) {
+    showEffect(touch.at);
+    if (drag.began(touch)) playCommon("snd_click.mp3");
+    return true;
 }
 
 void KoreanFormat::dragWith(Drag::Settings settings) {
@@ -42,11 +33,6 @@ void KoreanFormat::dragWith(Drag::Settings settings) {
 
 int KoreanFormat::playEffect(const std::string& path, bool loop, float volume) {
     return Util::isBackSound ? effects::play(path, loop, volume) : effects::none;
-}
-
-void KoreanFormat::say(const std::string& path, float volume) {
-    stopSound(spoken);
-    spoken = playEffect(path, false, volume);
 }
 
 void KoreanFormat::playCommon(const std::string& file) { playEffect(RSC(RSC::Sound).getThemeCommonPath(file), false, 0.5f); }

@@ -12,7 +12,6 @@ class KoreanFormat : public Stage {
 public:
     virtual void startBgm() = 0;
     std::string packFolder;                    // the lesson's; `gamePath` is the step's own
-    bool isPlayOn = false;
 
 protected:
     using Character = KOREAN_GAME_CHARACTER;
@@ -21,17 +20,17 @@ protected:
 
     void endGame();
     void loadSheets(std::initializer_list<const char*> names);
-    static Sprite* addAtOrigin(Node* to, Ref<Sprite>, int z = 0);
     static Label* addWord(Node* to, const std::string& word, float size);
 
-    // The first finger leaves a star while play is on, and carries what `drag` lets it.
-    void followFinger();
+    // A finger leaves a star, and carries what `drag` lets it.
+    bool began(const Touch&) override;
+    void moved(const Touch& touch) override { drag.moved(touch); }
+    void ended(const Touch& touch) override { drag.ended(touch); }
     void dragWith(Drag::Settings);
     Drag drag;
     static constexpr float homeSpeed = 3500;
 
     int playEffect(const std::string& path, bool loop = false, float volume = 1);
-    void say(const std::string& path, float volume = 1);   // the last word ends with it
     void playCommon(const std::string& file);
     void playBackGround(const std::string& path, float volume);
     void playCharacterSnd(Character, Voice);
@@ -42,7 +41,4 @@ protected:
     void showX(Point at, Size);
     static constexpr Color yellow{255, 255, 0};
     static constexpr int ruledOut = 150;       // the opacity of a wrong word
-
-private:
-    int spoken = effects::none;
 };

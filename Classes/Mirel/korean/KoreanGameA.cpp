@@ -20,14 +20,13 @@ void KoreanGameA::build() {
     log("gamePath === {}", gamePath);
     loadSheets({"data_item"});
     readSentences();
-    addAtOrigin(this, packSprite("1_back.jpg"));
+    add(backdrop("1_back.jpg"));
     character = add(packSkeleton(helpers[characterNo].skeleton), {186, H - 336});
     character->play("1", true);
     character->onComplete([this](const TrackTime& time) { characterDid(time); });
-    addAtOrigin(this, Sprite::frame("1_a.png"));
+    add(backdrop("1_a.png"));
     cardLayer = add(Layer::create(), {}, 2);
     sentenceLayer = add(Layer::create(), {}, 1);
-    followFinger();
     if (!sentences.empty()) makeBg();
 }
 
@@ -37,7 +36,7 @@ void KoreanGameA::readSentences() {
     for (auto words : Json::file(pack("data.json"))[fmt::format("{}-A-{}", index + 1, part)]) {
         number++;
         Sentence sentence{.picture = fmt::format("a_{}-{}_{}.png", index + 1, part, number),
-                          .sound = fmt::format("{}{}_a_{}_{}.mp3", gamePath, index + 1, part, number)};
+                          .sound = fmt::format("{}_a_{}_{}.mp3", index + 1, part, number)};
         for (auto word : words) {
             auto& read = sentence.words.emplace_back();
             read.correct = word["correct"].text();
@@ -80,7 +79,7 @@ void KoreanGameA::makeCards(KOREAN_GAMEA_DATA missing) {
               .picked = [this](int) { itemAnimation(false); },
               .hover = [this](int, Point at) { return at.distance(blank->position) <= reach; },
               .drop = [this](int card, Point at) { return drop(card, at); },
-              .home = [this](int) { isPlayOn = true; itemAnimation(true); }});
+              .home = [this](int) { touchOn = true; itemAnimation(true); }});
     shuffle(missing.list);
     for (int i = 0; i < 4; i++) {
         auto card = cards.emplace_back(cardLayer->add(Sprite::frame("1_b.png"), cardHomes[i]));
@@ -104,14 +103,14 @@ void KoreanGameA::itemAnimation(bool on) {
 
 void KoreanGameA::open() {
     if (!picture) return endGame();
-    say(pack("narr_game_a.mp3"));
+    say("narr_game_a.mp3");
     replaceGame(true);
 }
 
 void KoreanGameA::replaceGame(bool in) {
     for (auto& layer : {cardLayer, sentenceLayer}) fadeAll(layer, !in, 1);
     if (in) {
-        after(1, [this] { isPlayOn = true; });
+        after(1, [this] { touchOn = true; });
     } else {
         character->playAfresh("1", true);
         run(sequence(wait(1.05f), [this] { makeBg(); }, wait(0.05f), [this] { replaceGame(true); }));
@@ -120,7 +119,7 @@ void KoreanGameA::replaceGame(bool in) {
 
 bool KoreanGameA::drop(int card, Point at) {
     if (at.distance(blank->position) > reach) {
-        isPlayOn = false;                      // until it is home
+        touchOn = false;                      // until it is home
         return false;
     }
     if (cards[card]->tag == rightCard) {
@@ -146,7 +145,7 @@ void KoreanGameA::refuse(int number) {
 }
 
 void KoreanGameA::success() {
-    isPlayOn = false;
+    touchOn = false;
     say(sentenceSound);
     for (auto& card : cards)
         if (card->tag != rightCard) card->opacity = ruledOut;

@@ -16,10 +16,9 @@ void KoreanGameB::build() {
     log("gamePath === {}", gamePath);
     loadSheets({"data_item", "data_item_big", "data_item_small"});
     readWords();
-    addAtOrigin(this, packSprite("2_back.jpg"));
-    addAtOrigin(this, Sprite::frame("2_c_1.png"), 2);
+    add(backdrop("2_back.jpg"));
+    add(backdrop("2_c_1.png"), {}, 2);
     makePlaces();
-    followFinger();
     if (answers.size() >= asked && decoys.size() == 2) makeBg();
 }
 
@@ -34,7 +33,7 @@ void KoreanGameB::readWords() {
             auto image = fmt::format("b_{}-{}_{}.png", index + 1, part, n);
             if (r != answerRow && r != 4 && r != 6) others.push_back(text);
             if (r == answerRow && sheets::has(image))
-                answers.push_back({text, image, fmt::format("{}{}_b_{}_{}.mp3", gamePath, index + 1, part, n)});
+                answers.push_back({text, image, fmt::format("{}_b_{}_{}.mp3", index + 1, part, n)});
         }
     shuffle(answers);
     shuffle(others);
@@ -99,8 +98,8 @@ void KoreanGameB::bubbleAction(Node* node) {
 
 void KoreanGameB::open() {
     if (balloons.empty()) return endGame();
-    say(pack("narr_game_b.mp3"));
-    after(1, [this] { isPlayOn = true; });
+    say("narr_game_b.mp3");
+    after(1, [this] { touchOn = true; });
 }
 
 bool KoreanGameB::drop(int balloon, Point at) {
@@ -138,7 +137,7 @@ void KoreanGameB::hint(const Place& place) {
 }
 
 void KoreanGameB::success() {
-    isPlayOn = wordMenu->enabled = false;
+    touchOn = wordMenu->enabled = false;
     after(1, [this] { showBling(middle(), BlingBling::Twinkles, size * 0.8f, yellow); });
     after(3, [this] { endGame(); });
 }

@@ -28,7 +28,7 @@ void KoreanGameC::build() {
     log("____ KoreanGameC [initGame] , GamePath :: {}", gamePath);
     readScenes();
     loadSheets({"data_item", "data_item_big", "data_item_small"});
-    addAtOrigin(this, packSprite("3_bg.jpg"));
+    add(backdrop("3_bg.jpg"));
     add(Sprite::frame("3_a_1.png"), {512, H - 270.5f}, 5);
     add(Sprite::frame("3_b_1.png"), {512, H - 555}, 7);
 
@@ -40,7 +40,6 @@ void KoreanGameC::build() {
         one.figure->play("1", true);
         one.figure->onComplete([this, who = one.figure.get()](const TrackTime& time) { characterDid(who, time); });
     }
-    followFinger();
     if (!scenes.empty()) makeBg();
 }
 
@@ -108,13 +107,13 @@ void KoreanGameC::makeButtons() {
 
 void KoreanGameC::open() {
     if (scenes.empty()) return endGame();
-    say(pack("narr_game_c.mp3"));
+    say("narr_game_c.mp3");
     ask();
 }
 
 // The leaf above glows, but it is the words that want to be touched.
 void KoreanGameC::ask() {
-    isPlayOn = wordMenu->enabled = true;
+    touchOn = wordMenu->enabled = true;
     invite(wordMenu->children(), true, 1.1f);
 }
 
@@ -136,12 +135,12 @@ void KoreanGameC::menuClick(MenuItem* button, int word) {
         button->opacity = ruledOut;
         showX(button->position, {button->size.height, button->size.height});
     }
-    say(fmt::format("{}{}_c_{}_{}_0{}.mp3", gamePath, index + 1, part, shown().snd_idx, word + 1));
+    say("{}_c_{}_{}_0{}.mp3", index + 1, part, shown().snd_idx, word + 1);
 }
 
 void KoreanGameC::success() {
     auto &bg = shown().bg, &spine = shown().spine;
-    isPlayOn = wordMenu->enabled = false;
+    touchOn = wordMenu->enabled = false;
     invite(wordMenu->children(), false);
     leaf->child(glowing)->remove();
     leaf->play("1", false, 1);
@@ -161,7 +160,7 @@ void KoreanGameC::characterDid(Skeleton* who, const TrackTime& time) {
     if (time.track == applause) isLast() ? who->playAfresh("4", true) : who->playAfresh("1", true, 1);
     if (time.track != Cheer) return;
     if (time.loops == 1) {
-        say(fmt::format("{}{}_c_{}_{}.mp3", gamePath, index + 1, part, shown().snd_idx));
+        say("{}_c_{}_{}.mp3", index + 1, part, shown().snd_idx);
     } else if (time.loops == 5) {
         if (isLast()) return endGame();
         who->playAfresh("1", true, 1);

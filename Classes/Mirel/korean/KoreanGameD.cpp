@@ -24,13 +24,12 @@ void KoreanGameD::build() {
     isLeft = dice(100) < 50;
     makeBg();
     makeBubbles();
-    onTouch([this](const Touch& touch) { return touch.id == 0 && isPlayOn && touched(touch); });
 }
 
 void KoreanGameD::makeBg() {
     background = add(Node::create());
-    float height = addAtOrigin(background, packSprite("bg_1.jpg"))->size.height;
-    addAtOrigin(background, packSprite("bg_1.jpg"))->position.y = height;
+    float height = background->add(backdrop("bg_1.jpg"))->size.height;
+    background->add(backdrop("bg_1.jpg"), {0, height});
     background->run(sequence(moveTo(std::max(height, 1.0f) / firstPace, {0, -height}), place({})).forever(), flight);
 
     mainCharacter = add(packSkeleton("3_a"), {528, H - 21.5f});
@@ -53,16 +52,16 @@ void KoreanGameD::makeBubbles() {
         bubble->run(throb(large, 1.02f));
         bubble->add(Sprite::frame("icon{}_{}.png", index + 1, n), bubble->middle());
         bubble->add(Sprite::frame("t_icon{}_{}.png", index + 1, n), bubble->middle());
-        bubbles.push_back({bubble, fmt::format("{}icon{}_{}.mp3", gamePath, index + 1, n)});
+        bubbles.push_back({bubble, fmt::format("icon{}_{}.mp3", index + 1, n)});
     }
     shuffle(bubbles);
 }
 
 void KoreanGameD::open() {
-    say(pack("narr_game_d.mp3"));
+    say("narr_game_d.mp3");
     after(1, [this] {
         everyStep([this](float dt) { launch(dt); });
-        isPlayOn = true;
+        touchOn = true;
     });
 }
 
@@ -117,7 +116,7 @@ void KoreanGameD::changeSpeed() {
 }
 
 // What the finger lies on answers; beside it, the nearest in reach, and a bomb first.
-bool KoreanGameD::touched(const Touch& touch) {
+bool KoreanGameD::began(const Touch& touch) {
     auto away = [&](const Ref<Sprite>& one) { return one->visible ? one->position.distance(touch.at) : 1e6f; };
     auto isUnder = [&](const Ref<Sprite>& one) { return away(one) <= one->size.width * one->scale.x / 2; };
     auto bubble = std::ranges::min_element(bubbles, {}, [&](auto& one) { return away(one.sprite); });
@@ -187,10 +186,9 @@ KoreanFormat::Voice KoreanGameD::getSndKind(bool bomb) { return bomb ? Voice::Cr
 void KoreanGameD::success() {
     for (auto& bomb : bombs) bomb->run(fadeOut(1));
     pace = std::max(pace, finishPace);
-    isPlayOn = false;
+    touchOn = false;
     for (auto& tile : background->children()) {
-        auto sky = addAtOrigin(background, Sprite::file("{}bg_{}.jpg", gamePath, variant + 2), tile->z - 1);
-        sky->position = tile->position;
+        auto sky = background->add(backdrop("bg_{}.jpg", variant + 2), tile->position, tile->z - 1);
         sky->opacity = 0;
         sky->run(fadeIn(2));
         tile->run(fadeOut(2));
@@ -199,7 +197,7 @@ void KoreanGameD::success() {
 }
 
 void KoreanGameD::makeFinish() {
-    auto praise = [this] { say(pack("ed.mp3")); };
+    auto praise = [this] { say("ed.mp3"); };
     praise();
     after(2, praise);
 

@@ -27,7 +27,7 @@ private:
     void moveBomb();
     void fall(Sprite*, int margin, int spread, std::function<void()> gone);
     void changeSpeed();
-    bool touched(const Touch&);
+    bool began(const Touch&) override;
     void blowUp(Ref<Sprite> bomb);
     void pop(Bubble);
     void react(const std::string& animation, bool loop, int track, Voice);

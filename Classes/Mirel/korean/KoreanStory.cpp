@@ -13,21 +13,8 @@ KoreanStory::KOREAN_STORY_INFO::KOREAN_STORY_INFO(const Json& item)
       range(item["range"].number(100)), moveX(item["moveX"].integer()), speed(item["speed"].integer()) {}
 
 void KoreanStory::build() {
-    auto began = [this](const Touch& touch) {
-        if (touch.id == 0) showEffect(touch.at);
-        return touch.id == 0;
-    };
-    onTouch(began, {}, [this](const Touch& touch) {
-        // The front one of those that are drawn where the finger came down is meant. Beside them all, the first in reach answers.
-        KOREAN_STORY_INFO* meant = nullptr;
-        for (auto& item : pageItems)
-            if ((!meant || item.z > meant->z) && isPaintedAt(item.figure, touch.start, 4)) meant = &item;
-        if (meant && react(*meant)) return;
-        for (auto& item : pageItems)
-            if (item.figure->position.distance(toLocal(touch.start)) <= item.range && react(item)) return;
-    });
-
-    auto page = Json::file(fmt::format("{}data.json", getStoryPath()));
+    touchOn = true;                            // while it comes into view, too
+    auto page = Json::file(pack(getStoryPath() + "data.json"));
     if (!page) return;
     musicNo = page["music"].integer();
     setBg(page["bg"].text(), page["speed"].number(), 0, page["bg_obj"]);
@@ -38,19 +25,29 @@ void KoreanStory::build() {
     setCharacter(page["data"]);
 }
 
+// The front one of those that are drawn where the finger came down is meant. Beside them all, the first in reach answers.
+void KoreanStory::ended(const Touch& touch) {
+    KOREAN_STORY_INFO* meant = nullptr;
+    for (auto& item : pageItems)
+        if ((!meant || item.z > meant->z) && isPaintedAt(item.figure, touch.start, 4)) meant = &item;
+    if (meant && react(*meant)) return;
+    for (auto& item : pageItems)
+        if (item.figure->position.distance(toLocal(touch.start)) <= item.range && react(item)) return;
+}
+
 void KoreanStory::setBg(const std::string& name, float rate, int z, const Json& riders) {
     if (name.empty()) return;
     auto holder = add(Layer::create(), {}, z);
-    auto first = addAtOrigin(holder, Sprite::file(getStoryPath() + name));
+    auto first = holder->add(backdrop(getStoryPath() + name));
     if (rate == 0 || first->size.width == 0) return;
 
-    auto second = addAtOrigin(holder, Sprite::file(getStoryPath() + name));
+    auto second = holder->add(backdrop(getStoryPath() + name));
     float way = second->position.x = std::copysign(first->size.width, rate);
     for (auto copy : {first, second})
         for (auto entry : riders) {
             KOREAN_STORY_INFO rider(entry);
-            if (rider.isSpr) copy->add(Sprite::file(getStoryPath() + rider.name), rider.at, rider.z);
-            else copy->add(Skeleton::create(getStoryPath() + rider.name), rider.at, rider.z)->play("1", true);
+            if (rider.isSpr) copy->add(packSprite(getStoryPath() + rider.name), rider.at, rider.z);
+            else copy->add(packSkeleton(getStoryPath() + rider.name), rider.at, rider.z)->play("1", true);
         }
     holder->run(sequence(moveBy(way / rate, {-way, 0}), place({})).forever());
 }
@@ -60,10 +57,10 @@ void KoreanStory::setCharacter(const Json& items) {
         KOREAN_STORY_INFO item(entry);
         if (item.name.empty()) continue;
         if (item.isSpr) {
-            add(Sprite::file(getStoryPath() + item.name), item.at, item.z);
+            add(packSprite(getStoryPath() + item.name), item.at, item.z);
             continue;
         }
-        item.figure = add(Skeleton::create(getStoryPath() + item.name), item.at, item.z);
+        item.figure = add(packSkeleton(getStoryPath() + item.name), item.at, item.z);
         int wholeSeconds = item.speed > 0 ? std::abs(item.moveX) / item.speed : 0;
         if (item.moveX) item.figure->run(moveBy(float(wholeSeconds), {item.moveX, 0}));
         item.figure->visible = item.special != Hides;
@@ -96,13 +93,12 @@ void KoreanStory::rest(KOREAN_STORY_INFO& item, int track) {
 }
 
 void KoreanStory::playSpineSound(const std::string& name) {
-    auto path = fmt::format("{}sound/story/{}.mp3", gamePath, name);
-    log("path === {}", path);
-    say(path, 0.5f);
+    auto file = fmt::format("sound/story/{}.mp3", name);
+    log("path === {}", pack(file));
+    effects::setVolume(say(file), 0.5f);
 }
 
 void KoreanStory::open() {
-    isPlayOn = true;
     narrationPath.empty() ? music::stop() : music::play(narrationPath, false);
     every(0.1f, [this](float) { gameSchedule(); });
 }

@@ -23,7 +23,8 @@ private:
         bool isReacting = false;
     };
     void build() override;
-    std::string getStoryPath() const { return fmt::format("{}0{}/", gamePath, storyNo); }
+    void ended(const Touch&) override;
+    std::string getStoryPath() const { return fmt::format("0{}/", storyNo); }   // in the pack
     void setBg(const std::string& name, float rate, int z, const Json& riders = {});
     void setCharacter(const Json& items);
     bool react(KOREAN_STORY_INFO&);

@@ -10,14 +10,9 @@ void SongStageGame::makeGame(int stage) {
     }
     auto voice = facts.narrations[stage - 1];
     if (voice.empty()) voice = fmt::format("sound/s{}_g{}_narr1.mp3", facts.number, stage);   // unchecked
-    if (isOfFirstShelf()) speak(voice);
-    else after(1, [this, voice] { speak(voice); });
+    if (isOfFirstShelf()) say(voice);
+    else after(1, [this, voice] { say(voice); });
     putUp(makeStage(stage));
-}
-
-void SongStageGame::speak(const std::string& voice) {
-    stopSound(voiceId);
-    voiceId = playPack(voice);
 }
 
 Ref<SongStage> SongStageGame::makeStage(int stage) { return facts.games.at(stage - 1)(); }
@@ -26,7 +21,7 @@ void SongStageGame::nextScene(Ref<SongStage> next, float fade, const std::string
     veil(fade, fade, 10, [=, this] {
         stageLayer->remove();
         putUp(next);
-        after(1, [=, this] { speak(narration); });
+        after(1, [=, this] { say(narration); });
     });
 }
 
@@ -35,6 +30,7 @@ void SongStageGame::putUp(Ref<SongStage> game) {
     game->song = this;
     game->gamePath = gamePath;
     game->over = [this] { finishStage(); };
+    game->open();
     game->build();
 }
 

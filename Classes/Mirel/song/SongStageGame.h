@@ -39,7 +39,7 @@ public:
     enum { Intro, FirstGame, SecondGame };
     int stageIndex = Intro;
     Ref<Node> stageLayer;                      // the concert, or the game that is played
-    void speak(const std::string& voice);      // of the pack. It cuts the one before it short, be it the game's instruction
+    void speak(const std::string& voice) { say(voice); }
 
 protected:
     explicit SongStageGame(Song facts) : facts(std::move(facts)) {}
@@ -53,11 +53,10 @@ private:
     bool isOfFirstShelf() const { return facts.number <= 10; }
     void putUp(Ref<SongStage>);
     const Song facts;
-    int voiceId = effects::none;
 };
 
-// One game of a song. It is built in the dark, with `song` set. All that it puts up or sets going goes with it, and its timers and
-// touches end when it is over.
+// One game of a song. It is built in the dark, with `song` set, and open from then on: one that isn't ready yet clears `touchOn`.
+// All that it puts up or sets going goes with it, and its timers and touches end when it is over.
 class SongStage : public Stage {
 public:
     template <class Game, class... Arguments> static Ref<SongStage> of(Arguments&&... arguments) {
@@ -66,6 +65,7 @@ public:
     bool isWaiting() const override { return song->isWaiting(); }
 
 protected:
+    SongStage() { hearsOut = true; }
     // When a move has come to its end (each round of it, or only the `pass`th), unless the game is over. One for each figure and move.
     void whenDone(Skeleton*, int move, std::function<void()> then, int pass = 0);
     static void settle(Node* beckoning);       // where it began its pulse

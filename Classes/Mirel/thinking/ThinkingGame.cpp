@@ -32,12 +32,6 @@ void ThinkingGame::slideOn(float delay) {
     stageLayer->run(slide);
 }
 
-Sprite* ThinkingGame::addBackdrop(Node* layer, const std::string& file) {
-    auto backdrop = layer->add(packSprite(file));
-    backdrop->anchor = {};
-    return backdrop;
-}
-
 Skeleton* ThinkingGame::addFigure(Node* on, const std::string& name, Point at, int z) {
     auto figure = on->add(packSkeleton(name), at, z);
     figure->play("1", true);

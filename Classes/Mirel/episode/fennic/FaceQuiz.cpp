@@ -38,7 +38,7 @@ void FaceQuiz::makeMenu(Sprite* background) {
 void FaceQuiz::answer(bool isRight, Point at) {
     answerMenu->enabled = false;
     if (isRight) {
-        stopSound(narration);
+        hush();
         invite(answerMenu->children(), false);
         playPack("snd_succes.mp3");
         auto ring = roundLayer->add(Sprite::frame(answers.rightMark), at, 1);

@@ -28,7 +28,6 @@ protected:
 
     Ref<Skeleton> sceneCharacter;
     int roundIndex = 0;
-    int narration = effects::none;                      // a right answer ends it
 
 private:
     void makeBg();

@@ -17,7 +17,7 @@ Node* GameFennic01_03::makeRiddle(Sprite* background) {
     sceneCharacter = background->add(packSkeleton(name), position);
     sceneCharacter->visible = false;
     fullPicture = background->add(Sprite::frame("{}_full.png", name), position);
-    whenRoundShows([this, type] { narration = playPack("narr_{}.mp3", type); });
+    whenRoundShows([this, type] { say("narr_{}.mp3", type); });
 
     auto picture = Sprite::frame("a_{}.png", type), hole = Sprite::frame("b_{}.png", type), rim = Sprite::frame("c_{}.png", type);
     picture->anchor = {};

@@ -13,7 +13,7 @@ void GameFennic01_04::gameBegin() {
                   {"hulm", {{234, H - 331}, {258, H - 335}}},  {"nemt", {{257, H - 326}, {257, H - 325}}},
                   {"sisel", {{254, H - 330}, {241, H - 321}}}, {"kukku", {{260, H - 327}, {258, H - 325}}}};
     beginWith(characters);
-    narration = playPack("narr.mp3");
+    say("narr.mp3");
 }
 
 Node* GameFennic01_04::makeRiddle(Sprite* background) {

@@ -6,6 +6,7 @@ constexpr const char* ownSheets[] = {"data_item", "data_card"};
 }
 
 HabitFormat::HabitFormat(const std::string& folder, Form form) : form(form) {
+    hearsOut = true;
     gamePath = folder;
     for (auto sheet : ownSheets) sheets::load(pack("{}.plist", sheet));
 }
@@ -16,13 +17,15 @@ void HabitFormat::endGame() {
 }
 
 void HabitFormat::startPlay() {
+    touchOn = true;
     everyStep([this](float dt) { if (!Util::isExitGame && !isWaiting()) update(dt); });
-    onFinger(this, [this](const Touch& touch) {
-        if (!playEnabled) return false;
-        showEffect(touch.at);
-        touchBegan(touch);
-        return true;
-    }, [this](const Touch& touch) { touchMoved(touch); }, [this](const Touch&) { touchEnded(); });
+}
+
+bool HabitFormat::began(const Touch& touch) {
+    if (!touchStart()) return false;
+    showEffect(touch.at);
+    touchBegan(touch);
+    return true;
 }
 
 void HabitFormat::showEffect(Point at) {
@@ -30,12 +33,7 @@ void HabitFormat::showEffect(Point at) {
 }
 
 void HabitFormat::instruct(int number, float seconds) {
-    after(seconds, [=, this] { say(fmt::format("{:02}", number)); });
-}
-
-void HabitFormat::say(const std::string& part) {
-    hush();
-    narrationId = playPack("narr_{}.mp3", part);
+    after(seconds, [=, this] { say("narr_{:02}.mp3", number); });
 }
 
 void HabitFormat::giveCard(const std::string& frame, int number) {

@@ -27,22 +27,19 @@ protected:
     virtual void touchBegan(const Touch&) {}
     virtual void touchMoved(const Touch&) {}
     virtual void touchEnded() {}
-    void setPlayEnable(bool on) { playEnabled = on || isOwnGame(); }   // for touches; only a morning ever refuses them
+    void setPlayEnable(bool on) { touchOn = on || isOwnGame(); }   // only a morning ever refuses touches
     void showEffect(Point at);                           // on the game, above all routines
 
-    // Its "narr_01.mp3" and so on. A card ends what is still said, and so does hush(): who does it already needn't be told.
-    void instruct(int number, float seconds = 0);
-    void say(const std::string& part);                   // "narr_<part>.mp3", instead of the one before
-    void hush() { stopSound(narrationId); }
-
-    void giveCard(const std::string& frame, int number); // in a morning its number is `anyCard`
+    void instruct(int number, float seconds = 0);        // says "narr_01.mp3" and so on
+    void giveCard(const std::string& frame, int number); // and hushes the narrator. In a morning its number is `anyCard`
     void holdPlay();                                     // no step and no touch counts any more, until the host goes on
     void endGameAfter(float seconds);
 
 private:
+    bool began(const Touch&) override;
+    void moved(const Touch& touch) override { touchMoved(touch); }
+    void ended(const Touch&) override { touchEnded(); }
     const Form form;
-    bool playEnabled = true;
-    int narrationId = effects::none;
 };
 
 // What Mirel's habits have in common, whether they are routines or not

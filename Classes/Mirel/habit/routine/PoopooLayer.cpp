@@ -89,7 +89,7 @@ Ref<Skeleton> PoopooLayer::character(const char* name) const { return packSkelet
 
 void PoopooLayer::open() {
     playPack("snd_voice.mp3");
-    run(sequence(wait(isOwnGame() ? 2 : 0), [this] { say("01"); }), narrationTag);
+    run(sequence(wait(isOwnGame() ? 2 : 0), [this] { say("narr_01.mp3"); }), narrationTag);
     startPlay();
 }
 
@@ -115,7 +115,7 @@ void PoopooLayer::push(float dt) {
     setPlayEnable(false);
     playPackAfter(1, "snd_good.mp3");
     giveCard("02.png", 1);
-    say("03");
+    say("narr_03.mp3");
     clearAwayGageInterfaceLayer();
     seatedCharacter->visible = false;
     finishingCharacter->visible = true;

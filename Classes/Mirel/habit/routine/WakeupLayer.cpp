@@ -198,7 +198,7 @@ void WakeupLayer::drawCurtain(Half& curtain, float fingerX) {
     curtain.closed->visible = curtain.hint->visible = false;
     playPack("snd_curtain.mp3");
     if (!areOpen(curtains)) return;
-    say("01_1");
+    say("narr_01_1.mp3");
     for (auto& window : windows) window.hint->visible = true;
 }
 

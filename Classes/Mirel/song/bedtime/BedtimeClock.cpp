@@ -106,7 +106,7 @@ void BedtimeClock::touchMoved(Point at) {
 void BedtimeClock::touchEnded(Point) { effects::stop(tickSoundId); }
 
 void BedtimeClock::ring() {
-    inputBlocked = true;
+    touchOn = false;
     time = *bedtime;
     heldHand = nullptr;
     stopTimer();

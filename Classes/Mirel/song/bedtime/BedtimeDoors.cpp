@@ -126,7 +126,7 @@ void BedtimeDoors::drop() {
     thing->stopActions();
     thing->scale = 1;
     if (isGiven && thing->tag == pyjamas) {
-        inputBlocked = true;
+        touchOn = false;
         say("no_sleep");
         for (auto& door : doorList) door.arrow->visible = false;
         thing->run(fadeOut(0.5f));

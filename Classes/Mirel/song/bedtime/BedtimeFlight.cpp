@@ -72,7 +72,7 @@ void BedtimeFlight::sendScenery(const char* kind, Point from, float toX, float s
 
 void BedtimeFlight::touchMoved(Point at) {
     auto before = std::exchange(lastTouch, at);
-    if (!before || inputBlocked) return;
+    if (!before || !touchOn) return;
     if (character->action(inviting)) invite(std::array{character}, false);
     auto to = character->position + at - *before;
     character->position = {std::clamp(to.x, 100.0f, W - 100.0f), std::clamp(to.y, 0.0f, H - 200.0f)};
@@ -157,7 +157,7 @@ void BedtimeFlight::updateGlow() {
 // The moon
 
 void BedtimeFlight::bringMoon() {
-    inputBlocked = true;
+    touchOn = false;
     character->stop(inviting);
     moon = add(packSkeleton("json/2_moon"), {1164, H - 321}, 1);   // no constellation comes to rest on its face
     loopMove(moon, 1);

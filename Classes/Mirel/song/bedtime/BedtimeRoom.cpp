@@ -97,7 +97,7 @@ void BedtimeRoom::pullUp(Point tapped) {
 
 void BedtimeRoom::lightOff() {
     char letter = roomSpots[friendIndex].letter;
-    inputBlocked = true;
+    touchOn = false;
     praise(lightSwitch->position);
     lightSwitch->stopActions();
     lightSwitch->scale = 1;

@@ -117,7 +117,7 @@ void CleaningMonsters::wipeDirt() {
 }
 
 void CleaningMonsters::finale() {
-    inputBlocked = true;
+    touchOn = false;
     playThemeEffect("ui_base_4.mp3");
     sparkle(song, middle(), {750, 400}, BlingBling::Twinkles, 2);
     for (auto& monster : std::exchange(monsters, {})) {

@@ -222,7 +222,7 @@ void CleaningRoom::setAnimation() {
 // The last cloud
 
 void CleaningRoom::raiseCloud() {
-    inputBlocked = true;
+    touchOn = false;
     stopEveryStep();
     loopMove(heap, Sneezing);
     after(2, [this, sneeze = playPack("sound/snd_dust.mp3")] {

@@ -169,7 +169,8 @@ void CookTable::clearPlate(int plate) {
 }
 
 void CookTable::celebrate() {
-    inputBlocked = stageTwoWon = true;
+    stageTwoWon = true;
+    touchOn = false;
     stopTimer();
     for (auto voice : {"yaho_3.mp3", "yaho_2.mp3", "yaho_5.mp3"}) playThemeEffect(voice);
     for (auto& guest : friendList) {

@@ -89,12 +89,12 @@ void CookTruck::touchBegan(Point at) {
     if (found == itemList.end()) return;
     auto fruit = *found;
     itemList.erase(found);
-    inputBlocked = true;
+    touchOn = false;
     playPack("sound/s12_g1_strawberry_touch.mp3");
     float seconds = std::max(0.2f, std::abs(fruit->position.x - truck->position.x) / 1500);
     auto land = [this, kind = fruit->tag] {
         kind == strawberry ? landStrawberry() : landOtherFruit();
-        inputBlocked = gauge == 100;
+        touchOn = gauge < 100;
     };
     fruit->stopActions();
     fruit->run(sequence(jumpTo(seconds, {truck->position.x + 50, H - 340}, 100), land, removeSelf()));

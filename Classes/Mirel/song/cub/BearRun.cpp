@@ -135,8 +135,8 @@ void BearRun::rollGoalIn(float speed) { goalSign->run(moveTo(std::max(0.0f, goal
 
 void BearRun::EndGame() {
     if (auto toy = std::exchange(grabbedToy, nullptr)) toy->run(sequence(fadeOut(0.3f), removeSelf()));
-    stageFinished = inputBlocked = true;
-    touchActive = false;
+    stageFinished = true;
+    touchOn = touchActive = false;
     stopTimer();
     bear->stopActions();
     for (auto toy : toys) toy->stopActions();

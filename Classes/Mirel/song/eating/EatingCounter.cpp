@@ -21,7 +21,7 @@ enum Move { Walk = 1, Wait, Eat, Refuse };
 
 void EatingCounter::build() {
     seedRandom();
-    inputBlocked = true;                       // nobody is there yet
+    touchOn = false;                       // nobody is there yet
     SetObject();
     CreateCharacter();
     every(tick, [this](float) { gameSchedule(); });
@@ -89,7 +89,7 @@ void EatingCounter::walkIn() {
 void EatingCounter::arrive() {
     starve();
     stop(steps);
-    inputBlocked = false;
+    touchOn = true;
     loopMove(guest(), Wait);
     wishBubble = add(Sprite::frame("eat_1_d.png"), {828, H - 273}, 5);
     wishBubble->opacity = 0;
@@ -140,7 +140,7 @@ void EatingCounter::eatFirst() {
 }
 
 void EatingCounter::eatSecond() {
-    inputBlocked = true;
+    touchOn = false;
     dishesSinceWanted = dishesEaten = 0;
     auto whirl = add(packSkeleton("json/eat_1_k"), counter, 10);
     loopMove(whirl, 1);

@@ -6,7 +6,7 @@
 class EatingCounter : public OneFingerStage {
 public:
     void build() override;
-    bool friendReady() const { return !inputBlocked; }
+    bool friendReady() const { return touchOn; }
     int wishDish = 0, dishesEaten = 0, fedFriends = 0;
     int starvingSoundId = effects::none;
 

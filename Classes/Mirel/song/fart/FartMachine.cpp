@@ -106,7 +106,7 @@ void FartMachine::gameSchedule() {
 }
 
 void FartMachine::fill(int by) {
-    inputBlocked = (fedCount += by) == fullAt;
+    touchOn = (fedCount += by) != fullAt;
     gaugeBar->stopActions();
     gaugeBar->run(progressTo(0.2f, fedCount * percentPerBite));
 }
@@ -159,7 +159,7 @@ void FartMachine::StageUp() {
     auto arrive = [this] {
         stop(steps);
         fedCount = 0;
-        inputBlocked = false;
+        touchOn = true;
         loopMove(eater(), Idle);
     };
     eater()->run(sequence(fadeOut(0.5f), place(gate), [this] { eater()->z = 11; }, fadeIn(0.5f), setOff,

@@ -151,7 +151,8 @@ void FartRace::movePadsAhead() {
 
 void FartRace::arrive() {
     player.pace = 0;
-    inputBlocked = player.isDone = true;
+    player.isDone = true;
+    touchOn = false;
     trackNode->run(sequence(moveBy(2, {0, -H}), [this] {
         loopMove(player.figure, Cheer);
         playThemeEffect("snd_crap.mp3");

@@ -175,7 +175,8 @@ void FriendRedLight::step() {
 }
 
 void FriendRedLight::finish() {
-    finished = inputBlocked = true;
+    finished = true;
+    touchOn = false;
     stopSound(turnBackSoundId);
     stopTimers();
     for (auto cry : {"fail_5.mp3", "smile_0.mp3", "smile_1.mp3", "smile_3.mp3"}) playThemeEffect(cry);

@@ -82,7 +82,7 @@ void PooCart::makeDDong() {
 }
 
 void PooCart::touchEnded(Point) {
-    inputBlocked = true;
+    touchOn = false;
     startMove(dropperSkeleton, Drop);
     playPack("sound/snd_jump_0.mp3");
     setDriving(false);
@@ -134,6 +134,7 @@ void PooCart::fillGauge() {
 
 void PooCart::nextDDong() {
     if (gaugeValue >= 100) return;
-    pooLanded = inputBlocked = false;
+    pooLanded = false;
+    touchOn = true;
     makeDDong();
 }

@@ -106,9 +106,8 @@ void PooMaze::pickUp(Item& item, const Item& other) {
 
 void PooMaze::win() {
     playPack("sound/snd_endLine.mp3");
-    touchActive = isWalking = false;
+    touchOn = touchActive = isWalking = false;
     if (lastSteps) lastSteps->stop();
-    inputBlocked = true;
     dragJoint->force = 0;
     stop(steps);
     playThemeEffect("ui_base_4.mp3");

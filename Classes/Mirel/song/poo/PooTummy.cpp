@@ -118,7 +118,7 @@ void PooTummy::crumble(Food& food) {
     auto at = food.sprite->position;
     removeSprite(std::exchange(food.sprite, nullptr));
     if (++eatenCount == std::ssize(foodRows)) {
-        inputBlocked = true;
+        touchOn = false;
         bombSkeleton->stopActions();
         bombSkeleton->run(fadeOut(1));
     }
@@ -158,7 +158,7 @@ void PooTummy::boomMake(float delay) {
 void PooTummy::explode() {
     playThemeEffect("game_base_9.mp3");
     playThemeEffect("fail_0.mp3");
-    inputBlocked = true;
+    touchOn = false;
     bombSkeleton->stopActions();
     startMove(bombSkeleton, 2);
     heartbeat->speed = 20;
@@ -169,7 +169,7 @@ void PooTummy::smoke() {
     bombSkeleton->remove();
     auto cloud = playfieldSprite->add(Sprite::frame("poo_1_1_b_6.png"), bombSkeleton->position, 1);
     cloud->run(sequence(animate(FrameAnimation::numbered("poo_1_1_b_{}.png", {6, 7}, 0.15f, 3)), [this] {
-        inputBlocked = false;
+        touchOn = true;
         boomMake(3);
     }, removeSelf()));
 }

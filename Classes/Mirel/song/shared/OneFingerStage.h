@@ -2,30 +2,16 @@
 #include "Mirel/song/SongStageGame.h"
 #include "task/Nearest.h"
 
-// A game of a song that follows one finger at a time.
+// A game of a song that follows one finger at a time, whichever it is.
 class OneFingerStage : public SongStage {
-public:
-    bool inputBlocked = false;                 // no new finger counts
-
 protected:
-    OneFingerStage() {
-        onTouch([this](const Touch& touch) {
-            if (inputBlocked || std::exchange(touchActive, true)) return false;
-            touchBegan(touch.at);
-            return true;
-        }, [this](const Touch& touch) {
-            if (touchActive) touchMoved(touch.at);
-        }, [this](const Touch& touch) {
-            if (std::exchange(touchActive, false)) touchEnded(touch.at);
-        });
-    }
     virtual void touchBegan(Point) {}
     virtual void touchMoved(Point) {}
     virtual void touchEnded(Point) {}
 
     void blockFor(float seconds) {
-        inputBlocked = true;
-        after(seconds, [this] { inputBlocked = false; });
+        touchOn = false;
+        after(seconds, [this] { touchOn = true; });
     }
     Sprite* addBackdrop(const std::string& file) { return add(packSprite(file), middle()); }
     void burst(Point at) { sparkleAfter(0.02f, this, at, {80, 80}, BlingBling::Stars, 0.5f, 100); }
@@ -34,4 +20,14 @@ protected:
 
     static constexpr float tick = 0.002f;
     bool touchActive = false;                  // cleared by the game, it ends the touch early
+
+private:
+    bool hears(const Touch&) const override { return !touchActive; }
+    bool began(const Touch& touch) override {
+        touchActive = true;
+        touchBegan(touch.at);
+        return true;
+    }
+    void moved(const Touch& touch) override { if (touchActive) touchMoved(touch.at); }
+    void ended(const Touch& touch) override { if (std::exchange(touchActive, false)) touchEnded(touch.at); }
 };

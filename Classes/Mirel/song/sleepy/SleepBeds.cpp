@@ -72,7 +72,10 @@ void SleepBeds::CreateCharacter() {
     song->wearFaces(player);
     loopMove(player, Hover);
     whenDone(player, Wave, [this] { player->visible = false; });
-    whenDone(player, Oops, [this] { player->visible = inputBlocked = false; });
+    whenDone(player, Oops, [this] {
+        player->visible = false;
+        touchOn = true;
+    });
     whenDone(player, Cheer, [this] { song->finishStage(); }, 3);
 }
 
@@ -198,12 +201,13 @@ void SleepBeds::disturb(Bed& bed) {
         playThemeEffect("game_base_9.mp3");
         bomb->playAfresh("bomb_2", false, 2);
     }
-    inputBlocked = true;
+    touchOn = false;
     startMove(player, Oops);
 }
 
 void SleepBeds::clearGame() {
-    cleared = inputBlocked = true;
+    cleared = true;
+    touchOn = false;
     playThemeEffect("se_mirel_laugh.mp3");
     fillBeds();
     for (auto& bed : beds) startMove(bed.front, Cover);

@@ -237,7 +237,7 @@ void TeethRow::pop(Skeleton* bubble) {
 // Clean
 
 void TeethRow::celebrate() {
-    inputBlocked = true;
+    touchOn = false;
     waterJetAnim->visible = waterOverTeeth = false;
     bubbleMadeFlags.reset();
     act(Gleam, Gleam);
@@ -253,7 +253,7 @@ void TeethRow::nextTooth() {
         song->speak("sound/s17_g2_narr1.mp3");
         for (auto figure : friendAnimList) loopMove(figure, Idle);
         for (auto bubble : std::exchange(bubbleList, {})) bubble->remove();
-        inputBlocked = false;
+        touchOn = true;
         _subStep = Spots;
     }));
 }

@@ -10,7 +10,7 @@ public:
     enum Step { Spots, Brushing, Rinsing };
     Step _subStep = Spots;
     int toothIndex = 0;
-    bool toothDone() const { return inputBlocked; }   // it gleams, or the next one is on its way
+    bool toothDone() const { return !touchOn; }   // it gleams, or the next one is on its way
     int bubbleSoundId = effects::none, waterSoundId = effects::none, brushSoundId = effects::none;
 
 private:

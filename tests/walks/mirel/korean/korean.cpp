@@ -123,7 +123,7 @@ void skipTo(Child& child, int step) {
     auto& lesson = *child.game<GameKorean>();
     lesson.step = step - 1;
     lesson.layer->over();
-    child.until([&] { return lesson.layer->isPlayOn; }, 10);
+    child.until([&] { return lesson.layer->touchOn; }, 10);
 }
 
 const Manner once{.plays = 1, .patientLooks = 1};

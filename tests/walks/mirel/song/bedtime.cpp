@@ -5,7 +5,7 @@ namespace {
 constexpr GameId bedtimeSong{Theme::Mirel, 8, 4};
 
 template <class Scene> Ref<Scene> comeTo(Child& child) {
-    return child.until([&] { return child.first<Scene>() && !child.first<Scene>()->inputBlocked; }).template first<Scene>();
+    return child.until([&] { return child.first<Scene>() && child.first<Scene>()->touchOn; }).template first<Scene>();
 }
 
 void dress(Child& child) {
@@ -23,7 +23,7 @@ void dress(Child& child) {
     child.look("four things");
     EXPECT_FLOAT_EQ(game->doorList[0].sprite->position.x, 178) << "It stays in, though the finger went back";
     child.drag("[fsgm]*_a_2.png", "[fsgm]*.json").wait(0.3f).look("not that");
-    EXPECT_FALSE(game->inputBlocked);
+    EXPECT_TRUE(game->touchOn);
     child.drag("[fsgm]*_a_1.png", "[fsgm]*.json").wait(1).look("pyjamas");
 }
 
@@ -32,13 +32,13 @@ void setClock(Child& child) {
     auto middle = [&] { return child.thing("1_2_b_1.png")->worldBox().middle(); };
     // Where the pale hands blink
     auto tipOf = [](const Ref<Node>& hand) { return hand->toWorld({hand->size.width / 2, hand->size.height - 12}); };
-    auto turn = [&](const char* name, Point tip) { if (!game->inputBlocked) child.drag(child.things(name).front(), tip, 0.6f); };
+    auto turn = [&](const char* name, Point tip) { if (game->touchOn) child.drag(child.things(name).front(), tip, 0.6f); };
     constexpr auto hour = "1_2_b_2.png", minute = "1_2_b_3.png";
     child.wait(4.9f).look("the clock").until([&] { return child.things(hour).size() == 2 && child.things(minute).size() == 2; });
     Point hourTip = tipOf(child.thing(hour)), minuteTip = tipOf(child.thing(minute)), way = minuteTip - middle(), aside = Point(way.y, -way.x) * 0.2f;
     turn(minute, minuteTip + aside);                 // two minutes late, as a small hand may be
     turn(hour, hourTip);
-    EXPECT_TRUE(game->inputBlocked);
+    EXPECT_FALSE(game->touchOn);
     child.wait(0.5f).look("bedtime");
 }
 

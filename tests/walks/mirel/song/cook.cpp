@@ -14,7 +14,7 @@ void catchFruit(Child& child, CookTruck* game, const char* kinds) {
             auto isNear = [&](auto& other) { return other != fruit && other->position.distance(at) < 150; };
             return at.x > 320 && at.x < 800 && std::ranges::none_of(all, isNear);
         });
-    }).tap(at).until([&] { return !game->inputBlocked || game->gauge == 100; });
+    }).tap(at).until([&] { return game->touchOn || game->gauge == 100; });
 }
 
 void drive(Child& child) {
@@ -35,7 +35,7 @@ void drive(Child& child) {
         if (game->gauge == 60) child.wait(0.2f).look("six strawberries");
     }
     child.wait(1).tap(512, 100);
-    EXPECT_TRUE(game->inputBlocked) << "Taps end with the tenth strawberry";
+    EXPECT_FALSE(game->touchOn) << "Taps end with the tenth strawberry";
     child.wait(7).look("on the lorry");
 }
 

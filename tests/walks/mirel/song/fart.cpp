@@ -15,9 +15,9 @@ void feedAll(Child& child) {
     bool hasTriedBoom = false;                 // the belt may carry none for a while
     child.wait(0.2f).look("the food machine");
     for (int turn = 0; turn < 4; turn++) {
-        child.until([&] { return game->turnIndex == turn && !game->inputBlocked; });
+        child.until([&] { return game->turnIndex == turn && game->touchOn; });
         int bitesNeeded = 6, bites = 0;
-        for (; game->turnIndex == turn && !game->inputBlocked; bites++) {
+        for (; game->turnIndex == turn && game->touchOn; bites++) {
             if (game->fedCount > 0 && findDish(child, "fart_1_h_*", isBoom) && !std::exchange(hasTriedBoom, true)) {
                 serve(child, "fart_1_h_*", eater(), isBoom);
                 bitesNeeded++;                 // it undoes one
@@ -37,7 +37,7 @@ void race(Child& child) {
     auto tootUntil = [&](auto holds) {
         for (int taps = 0; taps < 300 && !holds() && !game->player.isDone; taps++) child.tap(960, 300).wait(0.25f);
     };
-    child.wait(1.2f).look("at the start").until([&] { return !game->inputBlocked; });
+    child.wait(1.2f).look("at the start").until([&] { return game->touchOn; });
     tootUntil([&] { return game->player.runState == FartRace::Boost; });
     child.wait(0.2f).look("a great toot");
     tootUntil([&] { return child.sees("fart_2_back5.jpg"); });
@@ -59,7 +59,7 @@ TEST(FartSong, TapsSetThePaceAndItWearsOff) {
     skipToSecondGame(child);
     Ref<FartRace> game = child.first<FartRace>();
     auto& player = game->player;
-    child.tap(512, 300).until([&] { return !game->inputBlocked; }).wait(1);
+    child.tap(512, 300).until([&] { return game->touchOn; }).wait(1);
     EXPECT_EQ(player.pace, 0) << "A tap before the start doesn't count";
     for (int i = 0; i < 8; i++) child.tap(512, 300);
     EXPECT_EQ(player.pace, 6);

@@ -14,14 +14,14 @@ void mash(Child& child) {
     child.wait(11).look("in the tummy").until([&] { return child.sees(bomb) && inReach.has(middleOf(bomb)); });
     auto finger = middleOf(bomb);
     child.down(finger);
-    EXPECT_TRUE(game->inputBlocked);
+    EXPECT_FALSE(game->touchOn);
     child.until([&] { return child.sees("poo_1_1_b_7.png"); }).look("hiccups").up(finger);
     for (int taps = 0; child.sees(food); taps++) {
         Ref<Node> next;
         child.until([&] {                            // well in sight, and no bomb near it
             for (auto& it : child.things(food))
                 if (inReach.has(it->worldBox().middle()) && !(child.sees(bomb) && child.thing(bomb)->worldBox().grown(20).meets(it->worldBox()))) next = it;
-            return next && !game->inputBlocked;
+            return next && game->touchOn;
         });
         auto whole = sight::nameOf(next);
         child.tap(next->worldBox().middle());
@@ -36,13 +36,13 @@ void findWayOut(Child& child, PooMaze* maze) {
     sight::Ground ground(poo, 24, "1_2_?.json");
     if (child.round == 1) {
         child.lead(poo, toilet, ground);
-        EXPECT_EQ(maze->inputBlocked, maze->items[0].isInTow && maze->items[1].isInTow) << "Not without its friends";
+        EXPECT_NE(maze->touchOn, maze->items[0].isInTow && maze->items[1].isInTow) << "Not without its friends";
     }
     for (auto friendly : {"1_2_a.json", "1_2_b.json"})
-        if (!maze->inputBlocked) child.lead(poo, friendly, ground).wait(0.8f);
+        if (maze->touchOn) child.lead(poo, friendly, ground).wait(0.8f);
     child.look("friends in tow");
-    if (!maze->inputBlocked) child.lead(poo, toilet, ground);
-    EXPECT_TRUE(maze->inputBlocked) << "in maze " << maze->mazeLayout;
+    if (maze->touchOn) child.lead(poo, toilet, ground);
+    EXPECT_FALSE(maze->touchOn) << "in maze " << maze->mazeLayout;
 }
 
 void fillCart(Child& child) {
@@ -50,9 +50,9 @@ void fillCart(Child& child) {
     auto dropWhen = [&](float least, float most) {
         child.ready();
         auto aside = [&] { return std::abs(Aim("poo_2_e_6.png").box().middle().x - Aim("poo_2_c_*").box().middle().x); };
-        child.until([&] { return !game->inputBlocked; }).wait(1.3f).until([&] { return aside() >= least && aside() <= most; }).tap(800, 300);
+        child.until([&] { return game->touchOn; }).wait(1.3f).until([&] { return aside() >= least && aside() <= most; }).tap(800, 300);
     };
-    child.until([&] { return !game->inputBlocked; }).look("the cart");
+    child.until([&] { return game->touchOn; }).look("the cart");
     dropWhen(180, 240);
     child.wait(1.4f).look("beside it");
     EXPECT_EQ(game->gaugeValue, 0);
