@@ -10,25 +10,37 @@ struct Group { float scale; std::vector<Point> places; };
 struct Setting {
     std::vector<Picture> pictures;                // the friends walk between the first two, and show where the second is open
     Point kid, characters, thinkBubble;
-    std::vector<Group> groups;                    // a place for each thing, and none hides another
+    bool hidesAnywhere;                           // otherwise what is asked for lies in the first group
+    std::vector<Group> groups;
 };
 const Setting settings[] = {
     {{{"fennic_bg1.png", {682, 370}, 0}, {"fennic_bg2.png", {W / 2, H / 2}, 2}, {"fennic_bg3.png", {280, 158}, 8},
       {"fennic_bg4.png", {152, 48}, 10}, {"fennic_bg5.png", {875, 107}, 10}},
-     {544, 230}, {840, 367}, {804, 416},
-     {{1, {{123, 254}, {159, 131}, {230, 211}, {256, 55}, {353, 116}, {462, 144}, {570, 109}, {719, 95}, {966, 79}}},
-      {0.92f, {{92, 402}, {656, 191}, {280, 378}, {350, 217}, {351, 464}, {808, 211}, {932, 310}}},
-      {0.85f, {{439, 298}, {444, 427}, {834, 297}, {931, 395}}}}},
+     {544, 230}, {840, 367}, {804, 416}, true,
+     {{0.93f, {{462, 134}, {526, 162}, {519, 102}, {489, 88}, {570, 99}, {638, 51}, {719, 85}, {691, 34}, {788, 37}, {24, 60}, {159, 121},
+               {133, 187}, {230, 201}, {203, 154}, {302, 133}, {249, 119}, {353, 106}, {308, 75}, {256, 45}, {185, 46}, {979, 69},
+               {979, 118}, {934, 69}, {123, 244}}},
+      {0.85f, {{99, 500}, {87, 350}, {140, 344}, {92, 392}, {587, 156}, {602, 194}, {643, 136}, {656, 181}, {707, 160}}},
+      {0.75f, {{229, 353}, {280, 368}, {296, 458}, {351, 454}, {249, 266}, {300, 277}, {350, 207}, {378, 230}, {358, 288}, {414, 207},
+               {770, 244}, {808, 201}, {860, 235}, {932, 300}, {981, 285}}},
+      {0.66f, {{729, 288}, {834, 287}, {439, 288}, {485, 292}, {444, 417}, {481, 423}, {438, 472}, {887, 558}, {996, 369}, {931, 385},
+               {893, 390}}}}},
     {{{"mirel_bg1.png", {791, 429}, 0}, {"mirel_bg2.png", {W / 2, H / 2}, 2}, {"mirel_bg3.png", {720, 163}, 8},
       {"mirel_bg4.png", {289, 220}, 8}},
-     {645, 300}, {950, 429}, {904, 455},
-     {{1, {{52, 55}, {80, 277}, {109, 175}, {177, 62}, {266, 246}, {396, 83}}},
-      {0.92f, {{146, 456}, {287, 406}, {365, 244}, {456, 244}, {596, 136}, {700, 87}, {729, 188}, {918, 66}, {975, 201}}},
-      {0.85f, {{409, 504}, {455, 330}, {559, 345}, {806, 279}, {977, 352}}}}},
+     {645, 300}, {950, 429}, {904, 455}, false,
+     {{0.93f, {{52, 45}, {114, 64}, {177, 52}, {237, 81}, {253, 27}, {332, 101}, {396, 73}, {80, 267}, {34, 225}, {154, 263}, {185, 191},
+               {290, 195}, {330, 157}, {253, 141}, {170, 125}, {109, 165}, {49, 110}, {266, 236}}},
+      {0.85f, {{960, 21}, {960, 95}, {918, 56}, {1002, 71}, {975, 191}, {890, 183}, {587, 19}, {679, 21}, {759, 93}, {810, 126},
+               {852, 148}, {833, 186}, {766, 213}, {724, 236}, {729, 178}, {600, 179}, {596, 126}, {527, 128}, {700, 77}, {456, 234},
+               {428, 180}, {408, 279}, {365, 234}, {327, 271}, {395, 393}, {361, 384}, {287, 396}, {146, 446}, {677, 212}}},
+      {0.75f, {{806, 269}, {845, 297}, {926, 301}, {930, 348}, {988, 289}, {977, 342}, {995, 435}, {289, 489}, {348, 494}, {409, 494},
+               {442, 406}, {417, 331}, {455, 320}, {494, 329}, {559, 335}, {561, 386}}}}},
 };
 constexpr int glad = 1;
 constexpr float chin = 88;                        // in the child's picture
 
+// Which of the item numbers the k-th thing shows. None of the first ten comes again.
+int entryOf(int k) { return k < 10 ? k : 10 + k % 20; }
 Action walkOn() { return jumpBy(1.5f, {-160, 0}, 8, 3); }
 Action rejoice() { return jumpBy(1, {}, 30, 3); }
 }
@@ -57,8 +69,7 @@ void GamePuzzle::buildPlay() {
     thinkBubble = stage->add(Sprite::frame("think.png"), setting.thinkBubble, 3);
     thinkBubble->visible = false;
     thinkBubble->run(bobbing(-3, 1).forever());
-    questPicture = thinkBubble->add(Sprite::create(), {70, 108}, 4);
-    questPicture->scale = 0.95f;
+    questPicture = thinkBubble->add(Sprite::create(), {70, 110}, 4);
 }
 
 void GamePuzzle::gameBegin() {
@@ -71,14 +82,26 @@ void GamePuzzle::gameBegin() {
 }
 
 void GamePuzzle::makeItems() {
-    itemNumbers = shuffledNumbers(0, itemSprites.size());
-    auto numbers = shuffledNumbers(0, itemSprites.size());
-    for (auto& [scale, places] : settings[variant].groups)
+    itemNumbers = shuffledNumbers(0, 20);
+    for (int fillers = 20; fillers < 30; fillers++) itemNumbers.push_back(fillers);
+    size_t places = 0;
+    for (auto& group : settings[variant].groups) places += group.places.size();
+    itemSprites.resize(places);
+    for (int k = int(places) - 1; k >= 0; k--)    // where things overlap, what is asked for lies on top
+        itemSprites[k] = stage->add(Sprite::frame("item_{}.png", itemNumbers[entryOf(k)]), {}, 9);
+    makePositions();
+}
+
+void GamePuzzle::makePositions() {
+    auto groups = settings[variant].groups;
+    for (auto& group : groups) shuffle(group.places);
+    auto items = itemSprites;
+    if (settings[variant].hidesAnywhere) shuffle(items);
+    auto item = items.begin();
+    for (auto& [scale, places] : groups)
         for (auto at : places) {
-            int number = numbers.back();
-            numbers.pop_back();
-            itemSprites[number] = stage->add(Sprite::frame("item_{}.png", number), at, 9);
-            itemSprites[number]->scale = scale;
+            (*item)->position = at;
+            (*item++)->scale = scale;
         }
 }
 
@@ -90,18 +113,18 @@ void GamePuzzle::makeCharacters(float hintSeconds) {
     thinkBubble->visible = true;
     thinkBubble->run(sequence(wait(isFirst ? 4 : 1.5f), scaleTo(0.3f, 1).backOut(), [this] { questItems(); }));
 
-    Sprite* item = wantedItem();
+    Sprite* item = itemSprites[currentItem];
     item->after(hintSeconds, [item] { item->run(pulse(1.2f, 0.3f)); });
 }
 
 void GamePuzzle::questItems() {
-    if (!wantedItem()) return;
-    questPicture->show(Ref<Frame>(wantedItem()->picture()));
+    if (!itemSprites[currentItem]) return;
+    questPicture->show(Ref<Frame>(itemSprites[currentItem]->picture()));
     questPicture->visible = true;
 }
 
 bool GamePuzzle::touchItem(Point finger) {
-    auto item = wantedItem();
+    auto item = itemSprites[currentItem];
     if (!item) return false;
     showEffect(finger);
     playThemeEffect("game_base_5.mp3");
@@ -117,7 +140,7 @@ bool GamePuzzle::touchItem(Point finger) {
 }
 
 void GamePuzzle::callCard() {
-    std::exchange(wantedItem(), nullptr)->remove();   // and with it the answer to a second tap
+    std::exchange(itemSprites[currentItem], nullptr)->remove();   // and with it the answer to a second tap
     playThemeEffect("game_base_7.mp3");
     showGetItemPopup(sheets::find("card_{}.png", itemNumbers[currentItem]), itemNumbers[currentItem]);
     showHeroFace(glad);

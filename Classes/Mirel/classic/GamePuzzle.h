@@ -12,6 +12,7 @@ public:
 
 private:
     void makeItems();
+    void makePositions();
     void makeCharacters(float hintSeconds);
     void questItems();
     bool touchItem(Point finger);
@@ -20,10 +21,8 @@ private:
     Sprite* character() const { return characterSprites[characterOrder[currentItem % characterOrder.size()]]; }
 
     int variant = 0;
-    Ref<Sprite>& wantedItem() { return itemSprites[itemNumbers[currentItem]]; }
-
     std::vector<int> itemNumbers;                 // the first ten are asked for
-    std::array<Ref<Sprite>, 20> itemSprites;      // by their numbers; null once found
+    std::vector<Ref<Sprite>> itemSprites;         // and these are they; null once found
     std::array<Ref<Sprite>, 8> characterSprites;
     std::vector<int> characterOrder;
     Ref<Sprite> kidSprite, thinkBubble, questPicture;

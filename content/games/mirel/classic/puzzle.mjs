@@ -1,11 +1,10 @@
 // Two places where everything lies about: Mirel's playroom and Fennic's beach. Friends come to a window, and the child helps them look.
 import {
-  block, both, bounds, box, bunting, card, cropped, cutOut, disc, down, effect, egg, faceOf, filesOf, flag, friend, gold, icon,
-  lighter, narrated, outlook, oval, palm, picture, place, plant, posed, puffs, rod, rounded, rows, rug, several, shade,
-  shadow, shape, sheet, shelf, skies, sky, slab, solid, standing, star, stroke, tuft, twinkle, voice, walls, white, within, wood,
+  bead, block, both, bounds, box, bunting, cardOf, chest, cropped, cutOut, disc, down, effect, egg, faceOf, filesOf, flag, friend, gold,
+  heart, icon, lighter, narrated, outlook, oval, palm, picture, place, plant, posed, puffs, rimmed, rod, rounded, rows, rug, several,
+  shade, shadow, shape, sheet, shelf, skies, sky, slab, solid, standing, star, stroke, tuft, twinkle, voice, walls, white, within, wood,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
-import { rimmed } from './classic.rim.mjs'
 
 const asked = [
   ['곰 인형', 'Teddy bear', 'teddy-bear'], ['축구공', 'Football', 'soccer-ball'], ['자동차', 'Car', 'automobile'], ['우산', 'Umbrella', 'umbrella'],
@@ -14,9 +13,14 @@ const asked = [
   ['바나나', 'Banana', 'banana'], ['왕관', 'Crown', 'crown'], ['신발', 'Boot', 'hiking-boot'], ['기타', 'Guitar', 'guitar'],
   ['헬리콥터', 'Helicopter', 'helicopter'], ['수박', 'Watermelon', 'watermelon'], ['책', 'Book', 'green-book'],
 ]
+// What is never asked for is small and pale, so that the rest stands out from it.
+const trifles = [bead(0, 0, 19, '#a8d8f2'), block(-18, -18, 36, 36, 8, '#ffc9d2'), solid(egg(0, 4, 22, 15), '#d8d2ec'),
+  star(0, 0, 18, '#ffe9a0'), disc(0, 0, 15, 'none', { line: '#b9e6c8', width: 11 }),
+  solid(rounded(9, [0, -22], [21, 17], [-21, 17]), '#cdbcf5'), heart(0, 0, 21, '#ffc4d9'),
+  solid(slab(-26, -10, 26, 10, 9), '#f5d9a8'), bead(0, 0, 16, '#ffd9b8'), block(-24, -11, 48, 22, 7, '#b5e4e0')]
 const standingThing = thing => {
   const { bottom } = bounds(thing)
-  return oval(55, 103, 32, 6, '#8a5a3f', { see: 0.22 }) + place(thing, 55, 103 - bottom)
+  return oval(48, 88, 28, 6, '#8a5a3f', { see: 0.22 }) + place(thing, 48, 88 - bottom)
 }
 const visitors = ['mirel', 'dabu', 'fennic', 'sisel', 'gavi', 'hulm', 'nemt', 'wobin']
 
@@ -25,9 +29,6 @@ const allBut = ([x, y, w, h], drawing) => within(`M0 0H1024V614H0ZM${x} ${y}v${h
 const casing = ([x, y, w, h], colour) => box(x, y, w, h, 10, 'none', { line: shade(colour, 0.4), width: 15 }) +
   box(x, y, w, h, 10, 'none', { line: colour, width: 11 }) +
   block(x - 16, y + h - 4, w + 32, 16, 8, colour)
-const chest = (x, y, colour) => place(shadow(0, 68, 78) +
-  solid(slab(-66, 0, 66, 68, 8, 14), colour, box(-48, 0, 12, 70, 0, gold), box(36, 0, 12, 70, 0, gold)) +
-  solid(slab(-72, -6, 72, 12, 8), lighter(colour, 0.25)) + star(0, 38, 15, white), x, y, { size: 0.66 })
 
 // The game lays its things at places of its own. Below each group of them is what it lies on: a mat, a bench, a crate or a shelf.
 const fringe = (x, y, w, tall, colour) => stroke(several(Math.round(w / 15), i => `M${Math.round(x + 8 + i * 15)} ${y}v${tall}`), colour, 5)
@@ -81,22 +82,22 @@ const kid = kidAs('hippo')
 const glass = rod('M26 26L62 62', '#a8693f', 14) + disc(0, 0, 38, '#dff4ff', { see: 0.6 }) +
   disc(0, 0, 38, 'none', { line: gold, width: 9 })
 
+const glad = place(glass, 790, 262, { turn: 80 }) + rows([[510, 290], [470, 200], [560, 150]], (x, y) => twinkle(x, y, 18, gold))
 const search = isOver => picture(1024, 614, walls(1024, 614, 340, '#e4dcff', { paper: 'dots', ground: '#f7e2c4' }),
   bunting([-10, 20], [1034, 20], 36, 1.1),
   rug(512, 460, { w: 820, colour: '#d2ecf7' }), rows([130, 894], (x, side) => rows([190, 290], (y, row) =>
     shelf(x, y, { w: 200, on: isOver ? several(3, i => icon(asked[side * 6 + row * 3 + i][2], i * 64 - 64, -28, 60)) : '' }))),
   standing(friend('mirel'), 370, 470, 1.1, isOver ? 'cheer' : 'stand'), shadow(650, 470, 70),
   kid.standing(650, 470, 1.1, armsAt(isOver ? 100 : 10, 100)),
-  isOver ? icon('teddy-bear', 510, 410, 130) + rows([[510, 290], [470, 200], [560, 150]], (x, y) => twinkle(x, y, 18, gold))
+  isOver ? glad
     : place(thought + icon('teddy-bear', 70, 62, 76), 436, 70, { size: 1.25 }) + place(glass, 790, 262, { turn: 80 }) +
       rows([[0, 880, 440], [1, 110, 450], [2, 220, 480], [5, 510, 440], [8, 190, 390], [11, 790, 484], [6, 950, 380], [12, 60, 370]],
-        (i, x, y) => place(standingThing(icon(asked[i][2], 0, 0, 84)), x - 55, y - 63)))
+        (i, x, y) => place(standingThing(icon(asked[i][2], 0, 0, 84)), x - 48, y - 48)))
 
 const foundOnTheBeach = picture(1024, 614, shore, palm(70, 330, 2.2), palm(960, 310, 1.9), crate(176, 240, 140, 44, '#f7d6a4'),
   crate(740, 240, 140, 44, '#b9e6d8'), rows([[1, 216], [11, 276], [3, 780], [18, 840]], (i, x) => icon(asked[i][2], x, 206, 58)),
   place(dune(0, 0), 200, 500), shadow(850, 470, 50), place(castle, 850, 470, { size: 1.2 }),
-  standing(friend('fennic'), 370, 470, 1.1, 'cheer'), shadow(650, 470, 70), kid.standing(650, 470, 1.1, armsAt(100, 100)),
-  icon('teddy-bear', 510, 410, 130), rows([[510, 290], [470, 200], [560, 150]], (x, y) => twinkle(x, y, 18, gold)))
+  standing(friend('fennic'), 370, 470, 1.1, 'cheer'), shadow(650, 470, 70), kid.standing(650, 470, 1.1, armsAt(100, 100)), glad)
 
 export default {
   game: [0, 5],
@@ -118,18 +119,19 @@ export default {
     'data_mirel.plist': sheet({
       'mirel_bg1.png': cropped(picture(200, 170, place(outlook(200, 170), 100, 85))),
       'mirel_bg2.png': picture(1024, 614, allBut(window, playroom), casing(window, white)),
-      'mirel_bg3.png': cutOut(chest(540, 350, '#ff8fb5'), [720, 163]),
+      'mirel_bg3.png': cutOut(chest(540, 396, 60, '#ff8fb5'), [720, 163]),
       'mirel_bg4.png': cutOut(place(blocks, 440, 596), [289, 220]),
     }),
     'data_fennic.plist': sheet({
       'fennic_bg1.png': cutOut(hutInside, [682, 370]),
       'fennic_bg2.png': picture(1024, 614, allBut(hatch, beach), casing(hatch, '#ffe3a8')),
-      'fennic_bg3.png': cutOut(chest(420, 552, '#c98a55'), [280, 158]),
+      'fennic_bg3.png': cutOut(chest(420, 598, 60), [280, 158]),
       'fennic_bg4.png': cutOut(dune(104, 612), [152, 48]),
       'fennic_bg5.png': cutOut(shadow(860, 540, 50) + place(castle, 860, 540), [875, 107]),
     }),
     'data_other.plist': sheet({
-      ...filesOf(asked, ([, , name], i) => ({ [`item_${i}.png`]: picture(110, 112, standingThing(rimmed(name, 92, 3.5))) })),
+      ...filesOf([...asked.map(([, , name]) => rimmed(icon(name, 0, 0, 80), white, 3.5)), ...trifles.map(one => place(one, 0, 0, { size: 0.72 }))], (thing, i) =>
+        ({ [`item_${i}.png`]: picture(96, 96, standingThing(thing)) })),
       ...filesOf(visitors, (name, i) => ({ [`ch${i + 1}.png`]: picture(150, 210,
         place(posed(friend(name), 'wave', 0.3), 75, 196, { size: 0.62 })) })),
       'think.png': picture(150, 170, place(thought, 0, 0)),
@@ -137,6 +139,6 @@ export default {
       'kid.png': picture(210, 150, shadow(105, 143, 42), place(kid.body(armsAt(8, 8), 0.84), 105, 58)),
     }),
     'data_card.plist': sheet(filesOf(asked, ([, , name], i) =>
-      ({ [`card_${i}.png`]: picture(440, 440, card(icon(name, 220, 222, 280), ['#bfe3ff', '#d4f2c0', '#fff0a8', '#ffd9e6'][i % 4])) }))),
+      ({ [`card_${i}.png`]: cardOf(icon(name, 220, 222, 280), ['#bfe3ff', '#d4f2c0', '#fff0a8', '#ffd9e6'][i % 4]) }))),
   }),
 }
