@@ -30,6 +30,12 @@ void GameFruit::buildPlay() {
     kidBody->add(Sprite::frame("kid_basket.png"), {kidBody->middle().x + 3, 30});
 }
 
+void GameFruit::decorateEnding(Sprite* picture) {
+    constexpr Point heap[] = {{512, 318}, {452, 282}, {574, 286}, {484, 260}, {542, 256}};
+    for (int i = 0; auto at : heap) picture->add(Sprite::frame("{:02}.png", cardValues[i++] + 1), at)->scale = 0.73f;
+    picture->add(Sprite::frame("ed_basket.png"), {512, 208});
+}
+
 void GameFruit::gameBegin() {
     waves = {};
     slotItems = itemList.deal();

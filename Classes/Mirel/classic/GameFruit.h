@@ -9,6 +9,7 @@ public:
     bool init() override;
     void buildPlay() override;
     void gameBegin() override;
+    void decorateEnding(Sprite*) override;
 
 private:
     enum class Kind { Right, Wrong, Taken };

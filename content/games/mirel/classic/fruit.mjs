@@ -1,11 +1,10 @@
 // An orchard at harvest time. Fennic tosses fruit from behind a hedge, and the child holds the basket.
 import {
-  alive, bead, both, box, bunting, bush, card, cloud, disc, down, effect, egg, faceOf, filesOf, foliage, friend, glow, gold, hill, icon,
-  lawn, lighter, looking, move, narrated, oval, picture, place, posed, rod, rows, several, shade, shadow, shape, sheet, sky, slab, solid,
-  standing, stroke, together, trail, tree, twinkle, voice, white, within,
+  alive, bead, both, box, bunting, bush, cardOf, cloud, cutOut, disc, down, effect, egg, faceOf, filesOf, foliage, friend, glow, gold,
+  hill, icon, lawn, leaf, lighter, looking, move, narrated, oval, picture, place, posed, rimmed, rod, rows, several, shade, shadow, shape,
+  sheet, sky, slab, solid, standing, stroke, swollen, together, trail, tree, twinkle, voice, white, within,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
-import { rim, rimmed } from './classic.rim.mjs'
 
 const wicker = '#e2a25e', bark = '#b9835a'
 
@@ -18,9 +17,8 @@ const fruits = [
   ['키위', 'Kiwi', 'kiwi-fruit', -4, 0, 0.84], ['멜론', 'Melon', 'melon', 0, 10, 1], ['망고', 'Mango', 'mango', 9, 6, 0.94],
 ]
 // Where the icon's own pips would be in the face's way, the fruit is drawn here.
-const leaf = (x, y, turn) => place(solid('M0 0Q6 -30 44 -26Q40 4 0 0Z', '#7ccb54'), x, y, { turn })
 const own = {
-  grapes: place(rod('M0 -44Q2 -60 -8 -70', bark, 7) + leaf(2, -48, -8) + rows([[-44, -30], [44, -30], [0, -36], [-24, 46], [24, 46],
+  grapes: place(rod('M0 -44Q2 -60 -8 -70', bark, 7) + leaf(2, -48, 46, 50) + rows([[-44, -30], [44, -30], [0, -36], [-24, 46], [24, 46],
     [0, 64], [-52, 4],
     [52, 4], [-22, 4], [22, 4], [0, 24]], (x, y) => bead(x, y, 24, '#a56be0')), 0, -4, { size: 0.92 }),
   strawberry: solid('M0 -46C30 -66 74 -40 60 2C50 36 20 62 0 70C-20 62 -50 36 -60 2C-74 -40 -30 -66 0 -46Z', '#ff5468',
@@ -29,7 +27,10 @@ const own = {
   watermelon: solid('M-76 -34A76 76 0 0 0 76 -34Z', '#4fb85f') + shape('M-68 -36A68 68 0 0 0 68 -36Z', '#f3ffd6') +
     solid('M-60 -38A60 60 0 0 0 60 -38Q0 -46 -60 -38Z', '#ff6474',
       rows([[-40, -22], [40, -22], [-24, -30], [24, -30], [0, -32]], (x, y) => oval(x, y, 3, 4.5, '#8a3048'))),
-  cherries: rod('M-34 6Q-24 -40 10 -66Q34 -34 34 6', '#7a9a3c', 7) + leaf(10, -60, 14) + both(s => bead(s * 34, 34, 35, '#f84a5c')),
+  peach: place(rod('M0 -52Q2 -64 8 -72', bark, 7) + leaf(4, -54, 52, 62) +
+    solid('M0 -54C30 -80 84 -50 74 8C66 48 34 66 0 74C-34 66 -66 48 -74 8C-84 -50 -30 -80 0 -54Z', '#ffa6bd',
+      disc(44, 26, 50, glow('#ff7d9c')), stroke('M0 -56Q-16 -42 -14 -24', '#f5809c', 4)), 0, 4, { size: 0.88 }),
+  cherries: rod('M-34 6Q-24 -40 10 -66Q34 -34 34 6', '#7a9a3c', 7) + leaf(10, -60, 46, 72) + both(s => bead(s * 34, 34, 35, '#f84a5c')),
 }
 const bare = (i, size, look = 'open') => {
   const [, , name, x, y, faceSize] = fruits[i], middles = name === 'cherries' ? [-x, x] : [x]
@@ -39,7 +40,7 @@ const bare = (i, size, look = 'open') => {
 }
 const fruit = (i, size, look) => {
   const name = fruits[i][2]
-  return place(rim(own[name] ?? icon(name, 0, 0, 150, { flat: true })), 0, 0, { size: size / 150 }) + bare(i, size, look)
+  return place(swollen(own[name] ?? icon(name, 0, 0, 150), 5), 0, 0, { size: size / 150 }) + bare(i, size, look)
 }
 const noFruits = ['hiking-boot', 'socks', 'alarm-clock'], cardColours = ['#d4f2c0', '#bfe3ff', '#fff0a8', '#e0d4ff']
 const numbered = i => String(i + 1).padStart(2, '0')
@@ -90,14 +91,13 @@ const fennic = (left, right, eyes, mouth, lean = 0) =>
 const fennics = [fennic(0, 0, 'open', 'smile'), fennic(10, -20, 'open', 'smile', 4), fennic(20, 80, 'open', 'open', -5),
   fennic(84, 84, 'happy', 'open', 6), fennic(50, 50, 'happy', 'gape', -6)]
 
+const bigBasket = place(basket, 512, 406, { size: 1.3 })
 const harvest = isOver => picture(1024, 614, orchard, sideBushes, hedge, crate(160, 520, 'red-apple'), crate(880, 520, 'pear'),
   standing(friend('fennic'), 330, 450, 1.1, fennics[isOver ? 3 : 2]), shadow(700, 450, 70), kid.standing(700, 450, 1.1, armsAt(90, 90)),
-  isOver ? rows([[6, 512, 330], [2, 452, 366], [1, 574, 362], [0, 484, 388], [3, 542, 392]], (i, x, y) =>
-    place(fruit(i, 104, 'happy'), x, y - 34)) +
-      rows([[420, 270], [600, 250], [520, 220]], (x, y) => twinkle(x, y, 16, gold))
+  isOver ? rows([[420, 270], [600, 250], [520, 220]], (x, y) => twinkle(x, y, 16, gold))
     : rows([[0, 420, 190], [1, 520, 120], [2, 600, 186], [3, 520, 290]], (i, x, y) =>
       place(fruit(i, 104), x, y - 30, { turn: i * 14 - 20 })),
-  shadow(512, 450, 80), place(basket, 512, 406, { size: 1.3 }))
+  shadow(512, 450, 80), bigBasket)
 
 export default {
   game: [0, 6],
@@ -111,7 +111,7 @@ export default {
       opVal: faceOf(700, 450, 1.1), edVal: faceOf(700, 450, 1.1),
     }),
     'title.mp3': voice(lang('새콤달콤 과일 따기!', 'Catch the fruit!')),
-    'voice.mp3': voice(lang('내가 던질게! 과일만 눌러서 바구니에 담아 줘!', 'Here they come! Tap only the fruit!'), 'fennic'),
+    'voice.mp3': voice(lang('과일을 하나도 놓치지 말고 담아 줘요!', 'Catch every single fruit!'), 'fennic'),
     ...filesOf(fruits, ([ko, en], i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
     'game_fruit_1.mp3': effect(({ scene, known, notes }) => scene([0, known('pop')], [0.08, notes('marimba', 0.07, 77, 81, 84), 0.7])),
     'op.jpg': harvest(false), 'ed.jpg': harvest(true),
@@ -120,15 +120,15 @@ export default {
     'bg.jpg': picture(1028, 618, place(orchard + place(scarecrow, 306, 488, { size: 0.94 }) + sideBushes, 0, 0, { size: 618 / 614 })),
     'bg2.png': picture(1024, 130, place(hedge, 0, 130 - 614)),
     'data_item.plist': sheet({
-      ...filesOf([...fruits.map((_, i) => fruit(i, 142)), ...noFruits.map(name => rimmed(name, 130))], (thing, i) =>
+      ...filesOf([...fruits.map((_, i) => fruit(i, 142)), ...noFruits.map(name => rimmed(icon(name, 0, 0, 130), white, 5))], (thing, i) =>
         ({ [`${numbered(i)}.png`]: picture(164, 164, place(thing, 82, 82)) })),
-      ...filesOf(fruits, (_, i) => ({ [`${numbered(i)}_1.png`]: picture(440, 440,
-        card(place(bare(i, 280, 'happy'), 220, 222), cardColours[i % 4])) })),
+      ...filesOf(fruits, (_, i) => ({ [`${numbered(i)}_1.png`]: cardOf(place(bare(i, 280, 'happy'), 220, 222), cardColours[i % 4]) })),
     }),
     'data_other.plist': sheet({
       ...filesOf(fennics, (pose, i) => ({ [`fennic${i + 1}.png`]: picture(260, 290, place(posed(friend('fennic'), pose), 130, 286)) })),
       'hood.png': kid.hood,
       'kid_body.png': picture(240, 150, shadow(150, 138, 42), place(kid.body(armsAt(14, 0), 1.05), 150, 34)),
+      'ed_basket.png': cutOut(bigBasket, [512, 208]),             // the game heaps up in it what was caught
       'kid_basket.png': picture(220, 68, place(basket, 72, 33, { size: 0.8 })),
       'x.png': picture(140, 140, stroke('M30 30L110 110M110 30L30 110', white, 36), rod('M30 30L110 110M110 30L30 110', '#ff6b6b', 22)),
     }),
