@@ -1,8 +1,7 @@
 // An evening concert: six friends on a stage, and the child dancing on a podium beside it.
 import {
-  across, around, ball, both, box, card, child, disc, down, effect, face, faceOf, glow, gold, lighter, move, narrated, oval, picture,
-  place, posed, rod, rows, several, shade, shape, sheet, silhouette, slab, solid, spot, standing, star, stars, stroke, twinkle, voice,
-  white, words,
+  across, around, ball, both, box, cardOf, child, disc, down, effect, face, faceOf, glow, gold, lighter, move, narrated, oval, picture,
+  place, posed, rod, rows, several, shade, shape, sheet, slab, solid, spot, standing, star, stars, stroke, twinkle, voice, words,
 } from '../../../kit.mjs'
 import { note, noteColours, players, playing } from './band.players.mjs'
 
@@ -46,17 +45,12 @@ const stage = name => hall(340) + place(sign(name, false), ...signAt) + speaker(
 const player = (one, isSolo, moment, size = 1) =>
   standing(one.figure, one.aside ?? 0, 0, (one.size ?? 0.76) * size, playing(one, isSolo), moment)
 
-const glove = solid(slab(-19, -8, 24, 28, 16), white) + stroke('M-11 8V-34M-16 16L-28 2', white, 15)
-const finger = rows([[-3, 0], [3, 0], [0, -3], [0, 3]], (x, y) => place(silhouette(glove, velvet), x, y)) + glove +
-  solid(slab(-17, 26, 22, 39, 6), velvet)
-
-// A soloist steps into a burst of light, with notes around and a finger that shows what to do.
+// A soloist steps into a burst of light, with notes around.
 const solo = (one, beat) => disc(0, 0, 150, glow('#fff6b0')) +
   place(around(12, shape('M-13 -70L0 -142L13 -70Z', '#ffe45e', { line: '#ffe45e', width: 8 })), 0, 0, { turn: beat * 15 }) +
   disc(0, 0, 100, ball('#fffef0', '#ffe98a')) + place(player(one, true, beat, 1.14), 0, toFeet) +
   rows([[-112, -52], [108, -78], [-84, -108]], (x, y, i) =>
-    note(x, y + (i + beat) % 2 * 14, noteColours[[0, 5, 3][i]], 0.95, beat ? 12 : -12)) +
-  place(finger, -104 + beat * 9, 62 - beat * 7, { turn: 52 })
+    note(x, y + (i + beat) % 2 * 14, noteColours[[0, 5, 3][i]], 0.95, beat ? 12 : -12))
 
 // Its head keeps still, for the game lays the face on it, 128 points wide.
 const dancer = child('dino', face('smile')), dancerSize = 128 / 110
@@ -123,7 +117,7 @@ export default {
         ])),
       }),
       'card.plist': sheet(Object.fromEntries(players.map(({ shown, colour }, i) =>
-        [`card_${i}.png`, picture(440, 440, card(place(shown, 220, 222, { size: 2.2 }), colour))]))),
+        [`card_${i}.png`, cardOf(place(shown, 220, 222, { size: 2.2 }), colour)]))),
     }
   },
 }

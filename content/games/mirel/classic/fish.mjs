@@ -1,8 +1,8 @@
 // Fishing at sunrise, from the back of a whale.
 import {
-  across, alive, around, bead, both, box, card, child, cloud, cutOut, disc, down, effect, egg, face, faceOf, friend, gold, icon, lighter,
-  lighthouse, looking, move, narrated, oval, palm, picture, pivoted, place, posed, puffs, recoloured, rock, rod, rounded, rows, sailboat,
-  scattered, several, shade, shape, sheet, sky, solid, spot, star, stroke, sun, tinted, twinkle, voice, white, withPart,
+  across, alive, around, bead, both, box, cardOf, child, cloud, cutOut, disc, down, effect, egg, face, faceOf, filesOf, friend, gold,
+  icon, lighter, lighthouse, looking, move, narrated, oval, palm, picture, pivoted, place, posed, puffs, recoloured, rock, rod, rounded,
+  rows, sailboat, scattered, several, shade, shape, sheet, sky, solid, spot, star, stroke, sun, tinted, twinkle, voice, white, withPart,
 } from '../../../kit.mjs'
 
 const catches = [
@@ -132,8 +132,7 @@ const opening = () => outing(0, line(340, 400), place(bobber, 340, 500),
   place(leaping(0, looking('open', 'smile')), 170, 420, { flip: true, turn: 16, size: 0.9 }),
   place(splash(0), 160, 516, { size: 0.8 }))
 const ending = () => outing(2, line(400, 220), place(leaping(2, looking('happy', 'open')), 340, 250, { flip: true, turn: -34, size: 1.15 }),
-  rows([['dolphin', 100, 384, -10], ['crab', 262, 396, 8], ['turtle', 424, 392, -6]], (name, x, y, turn) =>
-    place(own[name] ?? icon(name, 0, 0, 280), x, y, { turn, size: 0.42, flip: true }) + place(splash(1), x, y + 66, { size: 0.62 })),
+  place(splash(1), 310, 450, { size: 0.9 }),
   rows([[200, 200], [420, 130], [240, 110]], (x, y) => twinkle(x, y, 16, gold)))
 
 const sounds = lang => ({
@@ -180,7 +179,7 @@ export default {
       ...thrice('fishing_fish', beat => onFeet(hooked(beat), [260, 180])),
     }),
     'whaleWave.plist': sheet(thrice('fishing_whalewater', beat => cutOut(spout(beat), [826, 428]))),
-    'card.plist': sheet(Object.fromEntries(catches.map(([name], n) => [`card_${n}.png`, picture(440, 440,
-      card(place(waves(130, 96, ['#7fdcf5', '#4fb8ee']), 0, 320) + creature(name), cardColours[n % 3]))]))),
+    'card.plist': sheet(filesOf(catches, ([name], n) => ({ [`card_${n}.png`]:
+      cardOf(place(waves(130, 96, ['#7fdcf5', '#4fb8ee']), 0, 320) + creature(name), cardColours[n % 3]) }))),
   }),
 }
