@@ -1,8 +1,8 @@
 // A vegetable garden on a bright morning. Rabbits look out of nine burrows, each with what it has dug up; the child has a squeaky hammer.
 import {
-  around, blob, both, box, bush, card, cheeks, cloud, cropped, down, effect, egg, eyes, faceOf, fence, filesOf, flower, gold, hill, icon,
-  lighter, mouths, narrated, oval, picture, place, plump, posy, rod, rows, several, shade, shadow, shape, sheet, skies, sky, slab, solid,
-  star, stroke, sun, tree, tuft, voice, white, windmill, within,
+  around, blob, both, box, bush, cardOf, cheeks, cloud, cropped, down, effect, egg, eyes, faceOf, fence, filesOf, flower, gold, hill,
+  icon, lighter, mouths, narrated, oval, picture, place, plump, posy, rod, rows, several, shade, shadow, shape, sheet, skies, sky, slab,
+  solid, star, stroke, sun, tree, tuft, voice, white, windmill, within,
 } from '../../../kit.mjs'
 import { armsAt, kidAs } from './classic.kid.mjs'
 
@@ -85,7 +85,7 @@ export default {
       opVal: faceOf(512, 478, 1), edVal: faceOf(512, 478, 1),
     }),
     'title.mp3': voice(lang('뿅뿅 토끼 잡기!', 'Bop the bunnies!')),
-    'voice.mp3': voice(lang('토끼가 쏙 나오면, 뿅 하고 눌러요!', 'When a rabbit pops up, tap it!')),
+    'voice.mp3': voice(lang('토끼가 쏙 나오면, 한 마리도 빠짐없이 눌러요!', 'When rabbits pop up, tap every single one!')),
     ...filesOf(kinds, ({ ko, en }, i) => ({ [`card_${i}.mp3`]: voice(`${lang(ko, en)}!`) })),
     'game_rabbit_1.mp3': effect('jump', { loud: -24 }),
     'game_rabbit_3.mp3': effect('boing'),
@@ -105,8 +105,8 @@ export default {
       ...filesOf(kinds, kind => ({
         [`${kind.n}-1.png`]: cropped(picture(240, 140, place(rabbit(kind, false), 120, 140))),
         [`${kind.n}-2.png`]: cropped(picture(240, 140, place(rabbit(kind, true), 120, 140))),
-        [`${kind.n}.png`]: picture(440, 440, card(icon(kind.crop, 220, 222, 280),
-          lighter(kind.fur === '#fffaf4' ? '#bfe3ff' : kind.fur, 0.2))),
+        [`${kind.n}.png`]: cardOf(icon(kind.crop, 220, 222, 280),
+          lighter(kind.fur === '#fffaf4' ? '#bfe3ff' : kind.fur, 0.2)),
       })),
     }),
   }),

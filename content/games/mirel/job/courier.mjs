@@ -52,7 +52,7 @@ const riding = move(0.66, { back: spin(), front: spin(), body: { lift: again(2, 
 
 const lifted = 46                                                   // clear of the words and cards
 const show = isOver => picture(1024, 614, place(village + place(home(neighbours[1], 0.3), 590, 72) +
-  (isOver ? standing(neighbours[2].figure, 910, 366, 0.62, 'cheer', 0) + place(parcel(gifts[0]), 720, 336, { size: 0.7 })
+  (isOver ? standing(neighbours[2].figure, 910, 366, 0.62, 'cheer', 0) + icon('wrapped-gift', 720, 332, 80)
     : place(sign(gifts[0]), 926, 372)) +
   shadow(336, 470, 190) + place(parts.back[0] + parts.front[0] + parts.body + place(place(face('happy'), 0, 0, { size: 0.34 }) +
     place(cap, 0, 4), ...head) + (isOver ? '' : place(parcel(gifts[0]), -67, 30)), 320, 330, { size: 1.3 }), 0, -lifted),
