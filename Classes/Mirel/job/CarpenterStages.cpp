@@ -132,9 +132,7 @@ bool Painting::began(const Touch& touch) {
     return true;
 }
 
-void Painting::ended(const Touch&) {
-    brush->run(sequence(wait(rest), moveTo(0.5f, checkPoints.front()), showHow(80, 0.4f)));   // here is some left
-}
+void Painting::ended(const Touch&) { brush->run(sequence(wait(rest), showHow(80, 0.4f))); }
 
 void Painting::drawBrush(Point finger) {
     Point from = std::exchange(brushLast, finger);

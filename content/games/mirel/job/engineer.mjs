@@ -94,10 +94,9 @@ const seated = figure => place(posed(figure, 'wave', 0.2), 0, 20, { size: 0.42 }
 
 const lifted = 132                                                  // clear of the words and cards
 const country = place(land, 0, -lifted) + box(0, 612 - lifted, 1024, 2 + lifted, 0, down('#a5dc6c', '#7fce54')) +
-  several(14, i => tuft(36 + i * 74, 520 + i * 47 % 80, 0.9, '#8fd05c')) + posy(50, 600, 1.1) + posy(972, 604, 1.2) +
-  place(bird(...birds[0], 30), 760, 110)
+  several(14, i => tuft(36 + i * 74, 520 + i * 47 % 80, 0.9, '#8fd05c')) + posy(50, 600, 1.1) + posy(972, 604, 1.2)
 const underSteam = place(posed(train), driverX, driverY - lifted, { size: driverSize }) + place(steam, 890, 366 - lifted, { size: 1.6 })
-const waiting = rows([[160, 17], [360, 3], [560, 4]], (x, n) => standing(animals[n].figure, x, 466 - lifted, 0.8, 'wave') +
+const waiting = place(bird(...birds[0], 30), 760, 110) + rows([[160, 17], [360, 3], [560, 4]], (x, n) => standing(animals[n].figure, x, 466 - lifted, 0.8, 'wave') +
   place(ticket, x + 88, 362 - lifted, { size: 0.8 }))
 const ownFace = faceOf(driverX, driverY - lifted, driverSize)
 const passenger = (drawing, colour) => cardOf(drawing + place(ticket, 340, 350, { size: 1.2 }), colour)
