@@ -34,9 +34,10 @@ inline void up(Child& child) {
 
 namespace teeth {
 inline void paste(Child& child) {
-    for (int dab = 0; dab < 3; dab++) {
-        if (dab > 0) sight::partOf("habit_tooth_1_?.json", "paste");   // the one before stays on the brush
-        child.tap(sight::partOf("habit_tooth_1_?.json", "tube")).wait(0.6f).look("a dab").wait(0.6f);
+    auto who = dynamic_cast<Skeleton*>(child.thing("habit_tooth_1_?.json"));
+    for (int dab = 0; auto tube = sight::partOf(who, "tube"); dab++) {   // until the card covers it
+        EXPECT_TRUE(dab == 0 || sight::partOf(who, "paste")) << "the one before stays on the brush";
+        child.tap(*tube).wait(0.6f).look("a dab").wait(0.6f);
     }
     child.wait(3);
 }
