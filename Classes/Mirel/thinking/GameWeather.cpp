@@ -1,4 +1,5 @@
 #include "Mirel/thinking/GameWeather.h"
+#include "common/Weather.h"
 #include "task/Draws.h"
 
 const InMenu<GameWeather> inMenu{Theme::Mirel, 4, 4};
@@ -37,8 +38,7 @@ void GameWeather::makeBg() {
                              [this] { weatherSoundId = playEffect(pack("snd_{}.mp3", key()), true); }));
 
     auto back = addBackdrop(stageLayer, fmt::format("{}_back.jpg", key()));
-    rain = back->add(Node::create(), {}, 1);
-    if (key() == "rain") makeRain(rain);
+    if (key() == "rain") makeRain(back);
     if (key() == "snow") makeSnow(back);
     for (auto& figure : weathers[stageIndex].figures) addFigure(back, figure.name, figure.position, figure.z);
     back->add(Sprite::frame("{}_1.png", friendLetter()), homes[friendOrder[stageIndex]], 2);
@@ -47,31 +47,15 @@ void GameWeather::makeBg() {
     makeChoices(back);
 }
 
-// In every step a near drop and a far one.
+// Behind, and before it
 void GameWeather::makeRain(Node* on) {
-    on->everyStep([on](float) {
-        for (auto [scale, opacity] : {std::pair{1.0f, 255}, {0.7f, 200}}) {
-            auto drop = on->add(Sprite::file("rain.png"), {dice(W), H});
-            drop->scale = scale;
-            drop->opacity = opacity;
-            drop->run(sequence(moveBy(1, {0, dice(100) - H}), removeSelf()));
-        }
-    });
+    for (float scale : {0.7f, 1.0f}) on->add(rain({W, H}, 0, scale), {}, 1);
 }
 
 void GameWeather::makeSnow(Node* on) {
-    for (bool isLarge : {false, true}) {
-        auto snow = Particles::snow(isLarge ? 50 : 100);
-        snow->picture = Frame::file("snow.png");
-        snow->free = false;
-        snow->rate = isLarge ? 10 : snow->count / snow->life.mean;
-        snow->life = {5, 1};
-        snow->gravity = {0, -10};
-        snow->startSize.mean = isLarge ? 30 : 25;
-        snow->speed = {100, 50};
-        snow->startLook = {{230, 230, 230}, 0, 0, 26};
-        on->add(snow)->z = 1;
-    }
+    auto far = on->add(snow({W, H}, 100, 25, {100, 50})), near = on->add(snow({W, H}, 50, 30, {100, 50}));
+    far->z = near->z = 1;
+    far->rate = far->count / 45.0f;
 }
 
 void GameWeather::makeChoices(Node* on) {
@@ -125,7 +109,6 @@ void GameWeather::winCard() {
 
 // It comes out of the dark.
 void GameWeather::nextStage() {
-    rain->stopEveryStep();
     stageLayer->run(sequence(wait(0.1f), removeSelf()));
     stageIndex++;
     makeBg();

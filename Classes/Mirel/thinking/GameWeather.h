@@ -34,7 +34,6 @@ private:
     std::vector<WeatherInfo> weathers;     // the first five are played
     std::vector<int> friendOrder;
     Ref<Skeleton> hero, companion;
-    Ref<Node> rain;
     Ref<AnswerBar> bar;
     int weatherSoundId = effects::none;
 };
