@@ -28,7 +28,6 @@ constexpr struct {
 
 constexpr int stages = 6;
 constexpr float lensRadius = 126, tapReach = 20;
-constexpr Color night{58, 66, 148};
 }
 
 bool GameScope::init() { return ThinkingGame::init(stages); }
@@ -44,24 +43,16 @@ void GameScope::makeBg() {
     int number = pictureOrder[stageIndex];
     auto spots = pictures[number - 1].hidingSpots;
     stageLayer = stage->add(Layer::create());
-    auto picture = addPicture(stageLayer, number);
+    auto picture = addBackdrop(stageLayer, fmt::format("{}_back.jpg", number));
+    for (int i = 1; auto [at, z] : pictures[number - 1].decorations) picture->add(Sprite::frame("{}_{}.png", number, i++), at, z);
     shuffle(spots);
     hider = addFigure(picture, fmt::format("1_{}", letters[stageIndex]), spots[0].at, spots[0].z);
 
-    // In the night the same place lies there, and nobody in it.
     darkness = stageLayer->add(Clip::create(Sprite::frame("1_7.png"), 0), {}, 1);
     darkness->inverted = true;
-    addPicture(darkness, number, night);
+    darkness->add(ColorLayer::create(black));
     makeLens();
     isLensActive = true;
-}
-
-Sprite* GameScope::addPicture(Node* on, int number, Color light) {
-    auto picture = addBackdrop(on, fmt::format("{}_back.jpg", number));
-    picture->color = light;
-    for (int i = 1; auto [at, z] : pictures[number - 1].decorations)
-        picture->add(Sprite::frame("{}_{}.png", number, i++), at, z)->color = light;
-    return picture;
 }
 
 void GameScope::makeLens() {
@@ -77,17 +68,10 @@ void GameScope::makeLens() {
 
 void GameScope::moveLens(Point to) { lens->position = darkness->stencil->position = to; }
 
-void GameScope::glide(Point way) {
-    Point to = lens->position + way * lensRadius;
-    to = {std::clamp(to.x, lensRadius, W - lensRadius), std::clamp(to.y, lensRadius, H - lensRadius)};
-    for (Node* part : std::initializer_list<Node*>{lens, darkness->stencil}) part->run(moveTo(0.4f, to));
-}
-
 bool GameScope::isOnFriend(Point at) const { return at.distance(lens->position) < lensRadius && hider->box().has(at); }
 
 bool GameScope::touchBegan(const Touch& touch) {
     if (!isLensActive) return false;
-    for (Node* part : std::initializer_list<Node*>{lens, darkness->stencil}) part->stopActions();
     isFriendTouched = isOnFriend(touch.at);
     return true;
 }
@@ -102,8 +86,6 @@ void GameScope::touchMoved(const Touch& touch) {
 
 void GameScope::touchEnded(const Touch& touch) {
     if (!isLensActive) return;
-    for (size_t i = 0; arrows->parent() && i < std::size(arrowWays); i++)   // who taps an arrow wants to look there
-        if (arrows->children()[i]->covers(touch.at)) return glide(arrowWays[i].way);
     if (touch.at.distance(lens->position) >= lensRadius) return;
     if (isFriendTouched && isOnFriend(touch.at)) return openLens();
     playThemeEffect("ui_base_2.mp3");

@@ -9,10 +9,8 @@ public:
 private:
     void initGame() override;
     void makeBg() override;
-    Sprite* addPicture(Node* on, int number, Color light = white);
     void makeLens();
     void moveLens(Point to);
-    void glide(Point way);
     bool isOnFriend(Point) const;
 
     bool touchBegan(const Touch&);

@@ -42,11 +42,3 @@ TEST(Scope, TheLensStaysOnTheScreenAndInTheDarkNobodyIsFound) {
     child.tap(child.thing(hider)->position + Point(0, 20)).wait(1.3f);
     EXPECT_TRUE(child.sees(lens));
 }
-
-TEST(Scope, AnArrowLeadsTheLensItsWay) {
-    Child child({Theme::Mirel, 4, 7});
-    child.begin();
-    child.wait(1).tap(Aim(lens).box().middle() + Point(190, 0)).wait(0.6f);
-    EXPECT_NEAR(Aim(lens).box().middle().x, W / 2 + 126, 1);
-    EXPECT_TRUE(child.sees("1_6.png")) << "The arrows go along";
-}
