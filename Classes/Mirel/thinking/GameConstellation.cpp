@@ -1,7 +1,7 @@
 #include "Mirel/thinking/GameConstellation.h"
 #include "base/Json.h"
-#include "task/StageChange.h"
 #include "task/Motions.h"
+#include "task/StageChange.h"
 
 const InMenu<GameConstellation> inMenu{Theme::Mirel, 4, 1};
 
@@ -77,7 +77,6 @@ void GameConstellation::makeBg() {
     for (auto& star : stars) {
         auto item = MenuItem::create(Sprite::frame("star_1.png"), Sprite::frame("star_2.png"), [this](MenuItem* it) { starCallBack(it); });
         starMenu->add(item, star.position)->tag = star.number;
-        item->run(pulseInTurn(star.number, 1.4f), inviting);     // they tell their order
         sky->add(Label::create(std::to_string(star.number), {.size = 21, .color = black, .outline = 1, .outlineColor = white}),
             star.position, 3);
     }
@@ -95,8 +94,6 @@ void GameConstellation::starCallBack(MenuItem* item) {
     playEffectGetId(someVoice("yaho"));
 
     starMenu->enabled = item->enabled = false;
-    item->stop(inviting);
-    item->scale = 1;
     saucer->stopActions();
     saucer->showFrame("ufo_1.png");
     saucer->run(sequence(moveTo(flight, star.position), [this] { arrive(); }));
