@@ -69,7 +69,6 @@ void GameMusic::makeButtons() {
     };
     recordButton = button(recordFrame, 62, 51, [this] { menuRecordCallback(); });
     playButton = button(playFrame, 168, 51, [this] { menuPlayCallback(); });
-    allow(playButton, false);                  // until something is recorded
     beatButton = button(beatFrame, 856, 51, [this] { menuBeatCallback(); });
     instrumentButtons.clear();
     for (int i = 0; i < 3; i++)
