@@ -43,14 +43,14 @@ void App::fitView() {
 }
 
 void App::toBackground() {
-    engine().pause();
+    engine().pause(Engine::Background);
     music::pause();
     effects::pauseAll();
 }
 
 void App::toForeground() {
-    engine().resume();
-    if (Util::isGamePaused && !Util::isExitGame) return;   // a game that is paused stays silent
+    for (auto over : {Engine::Background, Engine::Page}) engine().resume(over);
+    if (engine().isPaused() || (Util::isGamePaused && !Util::isExitGame)) return;   // behind a film, or in a pause, it stays silent
     music::resume();
     effects::resumeAll();
 }

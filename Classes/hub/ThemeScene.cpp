@@ -80,7 +80,7 @@ void ThemeScene::clickedButtonAtIndex(ToastBox* box, int button) {
         if (!second) return;
         store::set("isReview", true);
         store::flush();
-        if (host->moveGoogleStore()) engine().pause();
+        if (host->moveGoogleStore()) engine().pause(Engine::Page);
         return;
     case Voice:
         if (second) showVoicePopup();

@@ -74,7 +74,7 @@ void ThemeScene::closeOptions() {
 // The app rests while a page outside is in front of it.
 void ThemeScene::visitPage(int page) {
     playThemeEffect("ui_base_1.mp3");
-    if (host->showBoard(page)) engine().pause();
+    if (host->showBoard(page)) engine().pause(Engine::Page);
 }
 
 void ThemeScene::menuNoticeCallback() { visitPage(News); }
@@ -133,7 +133,7 @@ void ThemeScene::menuLockCallback(int button) {
     menuCancelLockCallback();
     if (lockHits == lockNeeded) {
         playThemeEffect("ui_base_1.mp3");
-        if (host->sendMail()) engine().pause();
+        if (host->sendMail()) engine().pause(Engine::Page);
     } else {
         addBox("failed_lock", "confirm", "", Notice, boxZ);
         menuCancelCallback();

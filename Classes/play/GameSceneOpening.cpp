@@ -35,9 +35,9 @@ void GameScene::initOpeningScene() {
 
 // The film before an episode game, shown by the host. The app stands still meanwhile.
 void GameScene::showVideo() {
-    engine().pause();
+    engine().pause(Engine::Film);
     host->makeVideoView(pack("movie"), [self = Weak<GameScene>(this)] {
-        engine().resume();
+        engine().resume(Engine::Film);
         if (self) self->after(0, [self] { self->endVideo(); });   // never in a scene that has been left meanwhile
     });
 }

@@ -34,7 +34,7 @@ void LayerMyStatus::onceBack(std::function<void()> done) {
 std::function<void(bool)> LayerMyStatus::standStillUntil(std::function<void(bool)> done) {
     isWaiting = true;
     music::pause();
-    engine().pause();
+    engine().pause(Engine::Dialog);
     auto goOn = whileHere([this, done](bool ok) {
         onceBack([=, this] {
             music::resume();
@@ -43,7 +43,7 @@ std::function<void(bool)> LayerMyStatus::standStillUntil(std::function<void(bool
         });
     });
     return [goOn](bool ok) {
-        engine().resume();
+        engine().resume(Engine::Dialog);
         goOn(ok);
     };
 }

@@ -48,7 +48,7 @@ void PrivacyLayer::addHalf(const std::string& title, const std::string& link, fl
 
 void PrivacyLayer::goClick(int board) {
     playThemeEffect("ui_base_1.mp3");
-    if (host->showBoard(board)) engine().pause();      // until the app comes back to the front
+    if (host->showBoard(board)) engine().pause(Engine::Page);      // until the app comes back to the front
 }
 
 void PrivacyLayer::acceptClick(MenuItem* item) {

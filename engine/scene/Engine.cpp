@@ -15,7 +15,7 @@ void Engine::step() {
     auto& s = *stage;
     s.steps++;
     s.runPosted();
-    if (s.paused) {
+    if (isPaused()) {
         // Nobody answers a touch or a key that begins now, later either.
         std::erase_if(s.inputs, [](auto& input) { return input.kind == Input::Began || input.kind == Input::Released; });
     } else {
@@ -105,9 +105,9 @@ void Engine::pop() {
 
 // The app
 
-void Engine::pause() { stage->paused = true; }
-void Engine::resume() { stage->paused = false; }
-bool Engine::isPaused() const { return stage->paused; }
+void Engine::pause(Reason why) { stage->pausedFor.insert(why); }
+void Engine::resume(Reason why) { stage->pausedFor.erase(why); }
+bool Engine::isPaused() const { return !stage->pausedFor.empty(); }
 
 void Engine::quit(bool really) { stage->quit = really; }
 bool Engine::hasQuit() const { return stage->quit; }

@@ -27,9 +27,10 @@ public:
     void pop();
     bool isChanging() const;                // then nobody gets touches or keys; a scene that fades in does once it is seen
 
-    // The whole app stands still (background, a page of the host in front); posted functions still run.
-    void pause();
-    void resume();
+    // The whole app stands still as long as there is a reason; posted functions still run.
+    enum Reason { Background, Page, Film, Dialog };
+    void pause(Reason);
+    void resume(Reason);
     bool isPaused() const;
 
     // From any thread: runs on the engine's, in the next step.

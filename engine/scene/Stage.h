@@ -1,6 +1,7 @@
 #pragma once
 #include "scene/Engine.h"
 #include <mutex>
+#include <set>
 
 // What the engine and its nodes share behind their headers.
 
@@ -75,7 +76,8 @@ struct Input {
 
 struct Engine::Stage {
     int steps = 0;
-    bool paused = false, quit = false;
+    bool quit = false;
+    std::set<Reason> pausedFor;
 
     Ref<Scene> scene, leaving;                          // two during a change
     std::vector<Ref<Scene>> below;                      // pushed aside

@@ -48,7 +48,7 @@ NATIVE(void, nativeLaunch)(JNIEnv* env, jclass, jstring service, jstring content
 
 NATIVE(void, nativeRun)(JNIEnv*, jclass) { window::run(); }
 
-NATIVE(void, nativeResume)(JNIEnv*, jclass) { engine().post(App::toForeground); }
+NATIVE(void, nativeResume)(JNIEnv*, jclass) { engine().post([] { engine().resume(Engine::Page); }); }
 
 // The app's own choice, which the options can change
 NATIVE(jboolean, nativeIsKorean)(JNIEnv*, jclass) { return isKorean(); }

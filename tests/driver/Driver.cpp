@@ -275,7 +275,7 @@ void moveIn(const std::string& deviceLanguage) {
     static Home home;
     setenv("SDL_AUDIODRIVER", "dummy", 0);
     engine().play(nullptr);
-    engine().resume();
+    for (auto reason : {Engine::Background, Engine::Page, Engine::Film, Engine::Dialog}) engine().resume(reason);
     engine().quit(false);
     effects::stopAll();                    // the last test's voices
     Texture::mostLeft = 96 << 20;          // a walk opens its game five times

@@ -10,7 +10,7 @@ struct Playing : testing::Test {
     void SetUp() override { engine().play(scene); }
     void TearDown() override {
         engine().play(nullptr);
-        engine().resume();
+        engine().resume(Engine::Background);
         for (long finger = 0; finger < 100; finger++) engine().touchCancelled(finger);
         engine().step();
         engine().timeScale = 1;

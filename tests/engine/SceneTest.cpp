@@ -50,11 +50,13 @@ TEST_F(Scenes, StayFrozenWhilePushedAsideWithTheirStencils) {
     EXPECT_EQ(stencil->moved, 6);
 }
 
-TEST_F(Scenes, PausingTheAppHoldsAll) {
-    engine().pause();
-    steps(10);
-    EXPECT_EQ(runner->moved, 0);
-    engine().resume();
+TEST_F(Scenes, StandStillAsLongAsThereIsAReason) {
+    for (auto reason : {Engine::Film, Engine::Background}) engine().pause(reason);
+    for (auto reason : {Engine::Film, Engine::Background}) {
+        steps(10);
+        EXPECT_EQ(runner->moved, 0);
+        engine().resume(reason);
+    }
     steps(10);
     EXPECT_EQ(runner->moved, 10);
 }

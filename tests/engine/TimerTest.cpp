@@ -74,12 +74,12 @@ TEST_F(Timers, OneTimeScaleForAll) {
 }
 
 TEST(Posting, RunsOnTheEnginesThreadAlsoWhilePaused) {
-    engine().pause();
+    engine().pause(Engine::Background);
     int ran = 0;
     engine().post([&] { ran++; engine().post([&] { ran += 10; }); });
     engine().step();
     EXPECT_EQ(ran, 1);
     engine().step();
     EXPECT_EQ(ran, 11);
-    engine().resume();
+    engine().resume(Engine::Background);
 }

@@ -283,7 +283,7 @@ TEST(Activity, OpensPagesAndFilms) {
         EXPECT_TRUE(isTaken) << what;
         EXPECT_TRUE(happens([&] { return files::readText(desk + "opened").ends_with(what + "\n"); })) << what;
     };
-    engine().pause();
+    engine().pause(Engine::Page);
     opens(host->showBoard(2), "https://service.example/board/3.html#terms");   // in the device's language
     EXPECT_TRUE(happens([] { return !engine().isPaused(); }));
     Reply<> settled;
