@@ -20,7 +20,7 @@ bool GameScene::init(const Needs& needs) {
 
     log("____ GameScene [init], GAME PATH :: {}", gamePath);
     for (auto& sheet : needs.sheets) sheets::load(pack("{}.plist", sheet));
-    readTexts();
+    if (customs.opening == Customs::Title || customs.hasEnding) readTexts();
     makeItemSlots();
     showHomeButton(false);
     return true;

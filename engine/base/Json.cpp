@@ -1,4 +1,5 @@
 #include "base/Json.h"
+#include "base/Missing.h"
 #include "device/Damage.h"
 #include "device/Files.h"
 #include <algorithm>
@@ -11,7 +12,10 @@
 
 Json Json::file(const std::string& path) {
     auto root = parse(files::readText(path));
-    if (!root) files::onDamage(path);
+    if (!root) {
+        missing("No data", path);
+        files::onDamage(path);
+    }
     return root;
 }
 
