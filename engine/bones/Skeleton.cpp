@@ -153,20 +153,6 @@ bool Skeleton::setPicture(const std::string& name, Ref<Frame> picture) {
     return true;
 }
 
-bool Skeleton::setAttachment(const std::string& name, const std::string& attachment) {
-    int slot = figure->data.slot(name), look = figure->data.look(attachment);
-    if (slot < 0) return false;
-    figure->now().show(slot, look);
-    return attachment.empty() || figure->pose.slots[slot].shown;
-}
-
-bool Skeleton::setSkin(const std::string& name) {
-    auto found = figure->data.skins.find(name);
-    if (found == figure->data.skins.end()) return false;
-    figure->now().wear(&found->second);
-    return true;
-}
-
 bool Skeleton::hasSlot(const std::string& name) const { return figure->data.slot(name) >= 0; }
 
 float Skeleton::slotAlpha(const std::string& name) const {
@@ -178,13 +164,7 @@ void Skeleton::setSlotAlpha(const std::string& name, float alpha) {
     if (auto slot = figure->slotNow(name)) slot->tint.a = alpha;
 }
 
-void Skeleton::setSlotColor(const std::string& name, Color c) {
-    if (auto slot = figure->slotNow(name)) slot->tint = {float(c.r) / 255, float(c.g) / 255, float(c.b) / 255, float(c.a) / 255};
-}
-
 // Bones
-
-bool Skeleton::hasBone(const std::string& name) const { return figure->data.bone(name) >= 0; }
 
 Skeleton::BonePlace Skeleton::bone(const std::string& name) const {
     int bone = figure->data.bone(name);

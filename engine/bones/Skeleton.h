@@ -64,14 +64,10 @@ public:
     // Parts
     bool setPicture(const std::string& slot, const std::string& file);   // false when the slot is missing or empty
     bool setPicture(const std::string& slot, Ref<Frame>);
-    bool setAttachment(const std::string& slot, const std::string& attachment);  // "" empties the slot
-    bool setSkin(const std::string&);
     bool hasSlot(const std::string&) const;
     float slotAlpha(const std::string& slot) const;
     void setSlotAlpha(const std::string& slot, float alpha);
-    void setSlotColor(const std::string& slot, Color);
     struct BonePlace { Point at; float rotation = 0; Axes scale = 1; };   // anticlockwise, as in the file
-    bool hasBone(const std::string&) const;
     BonePlace bone(const std::string&) const;                 // in its parent bone, as it stands now
     void setBone(const std::string&, const BonePlace&);       // until an animation keys it, or the setup pose
     Point bonePosition(const std::string&) const;             // in the skeleton's space

@@ -39,18 +39,9 @@ void EditBox::setText(const std::string& text) {
     layOut();
 }
 
-void EditBox::setHint(const std::string& text, Color color) {
-    hint = text;
-    hintColor = color;
-    layOut();
-}
-
 void EditBox::layOut() {
-    bool empty = typed.empty() && composed.empty();
-    auto now = style;
-    if (empty) now.color = hintColor;
-    label->setStyle(now);
-    label->setText(empty ? hint : typed + composed);
+    label->setStyle(style);
+    label->setText(typed + composed);
     label->fit(size.width - 2 * margin);
 }
 

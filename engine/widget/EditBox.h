@@ -8,7 +8,6 @@ public:
     ~EditBox() override;
     const std::string& text() const { return typed; }
     void setText(const std::string&);
-    void setHint(const std::string&, Color = {150, 150, 150});
     void open();                           // the keyboard comes up
     void close();
     bool isOpen() const;
@@ -25,9 +24,8 @@ private:
     EditBox();
     template <class T, class... A> friend Ref<T> make(A&&...);
     void layOut();
-    std::string typed, composed, hint;
+    std::string typed, composed;
     TextStyle style;
-    Color hintColor;
     Ref<Label> label;
     float blink = 0;
 };
