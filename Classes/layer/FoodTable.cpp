@@ -71,7 +71,7 @@ FoodTable::FoodTable(Ware ware) {
 }
 
 void FoodTable::take(const Touch& touch) {
-    auto dish = frontAt(dishes, touch.at, [](auto& one) { return one.biteCount < bitesPerDish ? one.picture.get() : nullptr; }, 2);
+    auto dish = frontAt(dishes, touch.at, [](auto& one) { return one.biteCount < bitesPerDish ? one.picture.get() : nullptr; });
     if (!dish) return;
     putFoodOnSpoon(int(dish - dishes.data()));
     spoon->position = toLocal(touch.at);

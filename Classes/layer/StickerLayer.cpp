@@ -40,7 +40,7 @@ void StickerLayer::pickUp(const Touch& touch) {
     auto at = toLocal(touch.at);
     if (anywhere && currentTheme() == Theme::Bexa) showTouch(this, at);
     if (at.y > barHeight && !anywhere) return;
-    auto meant = frontAt(stickers, touch.at, [](auto& one) { return one.placed ? nullptr : one.piece.get(); }, 2);
+    auto meant = frontAt(stickers, touch.at, [](auto& one) { return one.placed ? nullptr : one.piece.get(); });
     if (meant) take(int(meant - stickers.data()), at);
 }
 

@@ -81,7 +81,6 @@ private:
     bool touchStart();
     bool isOnBar(Point at) const { return optionOpen && at.y > size.height - barHeight; }
     void carry(Point to);
-    Actor* actorUnder(Point, int fingertip) const;
     Actor* actorUnder(Point) const;
     bool tapCharacter(Point);
     bool tapArea(Point);

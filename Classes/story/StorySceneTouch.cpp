@@ -121,21 +121,10 @@ bool StoryScene::react(Actor& actor, Actor::Occasion occasion, const PageData::R
     return actor.react(occasion, reaction) && std::erase(charList, &actor);
 }
 
-// The one in front that is ready for a tap; without a fingertip, by the box around it
-Actor* StoryScene::actorUnder(Point finger, int fingertip) const {
-    Actor* found = nullptr;
-    for (auto actor : charList) {
-        bool isReady = !actor->isBusy && !actor->part.second.move.empty() && actor->body->worldBox().has(finger);
-        if (isReady && (!found || actor->part.z >= found->part.z) && (!fingertip || isPaintedAt(actor->body, finger, fingertip))) found = actor;
-    }
-    return found;
-}
-
-// By the paint right under the finger, or beside it, or else by the box, much of which is clear.
+// Of those who are ready for a tap
 Actor* StoryScene::actorUnder(Point finger) const {
-    for (int fingertip : {2, 16, 0})
-        if (auto found = actorUnder(finger, fingertip)) return found;
-    return nullptr;
+    auto found = frontAt(charList, finger, [](auto one) { return one->isBusy || one->part.second.move.empty() ? nullptr : one->body.get(); });
+    return found ? *found : nullptr;
 }
 
 bool StoryScene::tapCharacter(Point finger) {
