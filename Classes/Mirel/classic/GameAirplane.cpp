@@ -55,7 +55,7 @@ void GameAirplane::buildPlay() {
 void GameAirplane::initGame() {
     playEffect(pack("game_fly_1.mp3"), true);
     playPack("game_fly_4.mp3");
-    playPack("voice.mp3");
+    say("voice.mp3");
     distance = 0;
     nextRainbowAt = 1024;
     nextItemX = 2000;

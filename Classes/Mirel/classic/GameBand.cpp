@@ -42,7 +42,7 @@ void GameBand::gameBegin() {
     heroFace->run(sequence(wait(0.7f), place({faceX - 5, heroFaceY[0]}), wait(0.35f), place({faceX, heroFaceY[0]}), wait(0.35f)).forever());
 
     playBackground(RSC(RSC::Sound).getThemeCommonPath("music.mp3"));
-    playPack("voice.mp3");
+    say("voice.mp3");
     stage->every(tickSeconds, [this](float dt) { if (!isWaiting()) gameSchedule(dt); });
     onTap([this](Point finger) { if (!waiting && members[currentMember()]->box().has(finger)) TouchSuccessCall(); });
 }

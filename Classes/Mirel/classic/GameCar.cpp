@@ -51,7 +51,7 @@ void GameCar::initGame() {
     letterRun = LetterRun();
     letters = alphabet.deal();
     layHalf(0, int(distance) + 3800);
-    playPack("voice.mp3");
+    say("voice.mp3");
     shuffle(houseNumbers);
     houseCount = 0;
     nextHouse();

@@ -44,7 +44,7 @@ void GameCooking::gameBegin() {
     panOrder = shuffledNumbers(0, panCookies.size());
     kindList = shuffledRounds(2, 0, 5);
     makeCookies();
-    playPack("voice.mp3");
+    say("voice.mp3");
     onFrame([this](float dt) { gameSchedule(dt); });
     onTap([this](Point finger) { touchPan(panSprite->toLocal(finger)); });
 }

@@ -46,7 +46,7 @@ void GameFish::buildPlay() {
 
 void GameFish::gameBegin() {
     playEffect(pack("game_fishing_1.mp3"), true);
-    playPack("voice.mp3");
+    say("voice.mp3");
     cardsGiven = 0;
     gameCards = cardDeck.deal();
     biteTimer = 5 + dice(10) * 0.1f;

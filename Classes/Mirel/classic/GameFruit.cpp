@@ -15,10 +15,10 @@ float stray() { return 5 * dice(9) - 20; }
 bool GameFruit::init() { return ClassicGame::init({"data_item", "data_other"}, {0, glad}, 112, -0.45f); }
 
 void GameFruit::buildPlay() {
-    backSprite = stand(stage->add(packSprite("bg.jpg")), {});
+    backSprite = stage->add(backdrop("bg.jpg"));
     for (int i = int(fruits.size()) - 1; i >= 0; i--)   // where two overlap, the one that takes the touch lies on top
         fruits[i] = {stage->add(Sprite::create(), -toss, 1)};
-    stand(stage->add(packSprite("bg2.png"), {}, 2), {});
+    stage->add(backdrop("bg2.png"), {}, 2);
     fennicSprite = stand(stage->add(Sprite::frame("fennic1.png"), {100, 0}));   // both behind the fruit, or they would hide some
 
     auto kidBody = stand(stage->add(Sprite::frame("kid_body.png"), {916, 0}));
@@ -40,7 +40,7 @@ void GameFruit::gameBegin() {
     waves = {};
     slotItems = itemList.deal();
     setFruit(true);
-    playPack("voice.mp3");
+    say("voice.mp3");
     onFinger(stage, [this](const Touch& touch) {
         if (touch.at.y >= hedgeHeight) touchFruit(touch.at);
         return true;

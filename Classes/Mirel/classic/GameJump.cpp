@@ -22,9 +22,9 @@ bool GameJump::init() { return ClassicGame::init({"data_item", "data_nemt"}, {0,
 void GameJump::buildPlay() {
     stage->add(ColorLayer::create(nightSky));
     worldLayer = stage->add(Layer::create(), {}, 1);
-    stand(worldLayer->add(packSprite("bg1.jpg")), {});
+    worldLayer->add(backdrop("bg1.jpg"));
     for (auto layer : {&backCloudLayer, &cloudLayer, &itemLayer}) *layer = worldLayer->add(Layer::create(), {}, 1);
-    topBack = stand(worldLayer->add(packSprite("bg2.jpg")), {});
+    topBack = worldLayer->add(backdrop("bg2.jpg"));
     topBack->visible = false;
 
     robotNode = stand(worldLayer->add(Sprite::create(), {-160, ground}, 2));
@@ -52,7 +52,7 @@ void GameJump::initGame() {
     letterRun = LetterRun(11, LetterRun::FromTheEleventh);
     letters = alphabet.deal();
     layTower();
-    playPack("voice.mp3");
+    say("voice.mp3");
 
     onFrame([this](float dt) { if (!isGameOver) gameSchedule(dt); });
     onFinger(stage, [this](const Touch& touch) { return steer(touch.at); }, {}, [this](const Touch&) { letGo(); });

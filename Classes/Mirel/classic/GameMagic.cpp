@@ -19,7 +19,7 @@ Action springBack() { return scaleTo(0.5f, 1).elasticOut(0.3f); }
 bool GameMagic::init() { return ClassicGame::init({"data_item", "data_other"}, {0, Glad, Throwing}, 150, -0.5f); }
 
 void GameMagic::buildPlay() {
-    stand(stage->add(packSprite("bg.jpg")), {});
+    stage->add(backdrop("bg.jpg"));
     magicianShadow = stage->add(Sprite::frame("shadow.png"), {512, 40}, 1);
     magician = stand(stage->add(Sprite::frame("change1.png"), {512, 30}, 1));
     thoughtBubble = stage->add(Sprite::frame("think.png"), {708, 130}, 1);
@@ -45,7 +45,7 @@ void GameMagic::gameBegin() {
     dress(dice(4));
     magician->run(breathing());
     stage->after(4, [this] { nextKukItem(); });
-    playPack("voice.mp3");
+    say("voice.mp3");
     onFrame([this](float dt) { gameSchedule(dt); });
     stage->onTouch([this](const Touch& touch) { return throwBall(touch); });
 }

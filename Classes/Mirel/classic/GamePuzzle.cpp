@@ -77,7 +77,7 @@ void GamePuzzle::gameBegin() {
     characterOrder = shuffledNumbers(0, characterSprites.size());
     makeItems();
     makeCharacters(11);
-    playPack("voice.mp3");
+    say("voice.mp3");
     onFinger(stage, [this](const Touch& touch) { return touchItem(touch.at); });
 }
 

@@ -20,7 +20,7 @@ int holeAt(Point p) { return int((field.top() - p.y) / cell.height) * 3 + int((p
 bool GameRabbit::init() { return ClassicGame::init({"data_item"}, {0, determined}, 111, -0.5f); }
 
 void GameRabbit::buildPlay() {
-    for (auto [file, z] : grounds) stand(stage->add(packSprite(file), {}, z), {});
+    for (auto [file, z] : grounds) stage->add(backdrop(file), {}, z);
     for (int i = 0; i < int(rabbits.size()); i++)
         rabbits[i] = {stand(stage->add(Sprite::frame("01-1.png"), {columns[i % 3], rowsAtRest[i / 3]}, i / 3 * 2 + 1))};
     kid = stand(stage->add(Sprite::frame("kid.png"), offStage, 9), {0.8f, 0});
@@ -32,7 +32,7 @@ void GameRabbit::gameBegin() {
     waves = {};
     itemOrder = shuffledNumbers(1, cardsToWin);
     setRabbit(true);
-    playPack("voice.mp3");
+    say("voice.mp3");
     onFinger(stage, [this](const Touch& touch) {
         if (isInField(touch.at)) swingHammer(touch.at);
         return true;

@@ -22,7 +22,7 @@ void GameCarpenter::decorateEnding(Sprite* picture) {
 void GameCarpenter::makeStep() {
     stage->removeChildren();
     int number = 5 - int(steps.size());
-    playPack("narr_0{}.mp3", number);
+    say("narr_0{}.mp3", number);
     stage->add(packSprite("{}_bg{}.jpg", number, number == 4 ? fmt::format("_{}", bed) : ""), middle());
     auto step = stage->add(steps.front());
     steps.erase(steps.begin());

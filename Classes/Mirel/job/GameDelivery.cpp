@@ -16,7 +16,7 @@ void GameDelivery::gameBegin() {
     initGame();
     makeBg();
     driveOn();
-    playPack("narr_01.mp3");
+    say("narr_01.mp3");
 }
 
 void GameDelivery::initGame() {
@@ -110,8 +110,7 @@ void GameDelivery::deliver(House& house) {
     changeFace(happy);
     house.isDelivered = true;
     showGetItemPopup(sheets::find("{}.png", house.resident), 0);
-    stopSound(effectSoundId);                     // the last thanks, when the houses come fast
-    effectSoundId = playPack("snd_char{}.mp3", house.resident);
+    say("snd_char{}.mp3", house.resident);
     if (++deliveredCount < residents) {
         setPace(std::min(road->pace + 0.2f, 2.f));
         scheduleHouses();

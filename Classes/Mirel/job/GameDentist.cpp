@@ -128,7 +128,7 @@ void GameDentist::touchTray(Point finger) {
 }
 
 void GameDentist::gameBegin() {
-    playPack("narr_01.mp3");
+    say("narr_01.mp3");
     stage->after(1.2f, [this] { playPack(patient().opening); });
 }
 
@@ -141,8 +141,7 @@ void GameDentist::initGame() {
 }
 
 void GameDentist::makeFace(const std::string& back, const std::string& eyesName, const std::string& panel) {
-    background = stage->add(Sprite::frame(back));
-    background->anchor = {};
+    background = stage->add(backdrop(back));
     eyes = background->add(packSkeleton(eyesName), {470, H - 110});
     eyes->play("1", true);
     stepPanel = background->add(Sprite::frame(panel), {102, H - 452}, 5);
@@ -199,7 +198,7 @@ void GameDentist::makeStep() {
     if (stepIndex == int(tools.size())) stepPanel->visible = false;
     else stepNumber->showFrame("{}_{}.png", patient().stepNumbers, stepIndex + 1);
     auto& treatment = patient().treatments[stepIndex];
-    if (treatment.narration) playPack(treatment.narration);
+    if (treatment.narration) say(treatment.narration);
     (this->*treatment.setUp)();
     touchReady = true;
 }

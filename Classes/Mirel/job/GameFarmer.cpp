@@ -79,10 +79,9 @@ void GameFarmer::initGame() {
 }
 
 void GameFarmer::makeBg() {
-    ground1 = stage->add(packSprite("bg1.jpg"), {}, 1);
-    ground2 = stage->add(Sprite::frame("bg2.png"), {}, 2);
-    ground3 = stage->add(Sprite::frame("bg3.png"), {}, 3);
-    for (auto& ground : {ground1, ground2, ground3}) ground->anchor = {};
+    ground1 = stage->add(backdrop("bg1.jpg"), {}, 1);
+    ground2 = stage->add(backdrop("bg2.png"), {}, 2);
+    ground3 = stage->add(backdrop("bg3.png"), {}, 3);
     farmerSkeleton = stage->add(packSkeleton("job_famer_kid"), home, 200);
     makeStep();
 }
@@ -95,7 +94,7 @@ void GameFarmer::makeStep() {
         return markPlots(seedAt);
     case Watering: return takeCan();
     case Fertilising:
-        stage->after(1, [this] { playPack("narr_03.mp3"); });
+        stage->after(1, [this] { say("narr_03.mp3"); });
         pour(false);
         for (Node* gone : std::initializer_list<Node*>{wateringCan, spout, drops}) gone->remove();
         farmerSkeleton->visible = true;
@@ -197,7 +196,7 @@ void GameFarmer::sprout(int plot) {
 }
 
 void GameFarmer::takeCan() {
-    playPack("narr_02.mp3");
+    say("narr_02.mp3");
     farmerSkeleton->visible = false;
     wateringCan = stage->add(Sprite::frame("8_20.png"), {102, H - 390}, 4);
     heroFace = wateringCan->add(Sprite::frame("face0"), {122, wateringCan->size.height - 4});
@@ -317,7 +316,7 @@ void GameFarmer::ripen() {
 
 void GameFarmer::callCrows() {
     stage->after(1, [this] { playPack("snd_crow.mp3"); });
-    stage->after(2, [this] { playPack("narr_04.mp3"); });
+    stage->after(2, [this] { say("narr_04.mp3"); });
     farmerDoes("4-1", calm);
     Point perches[] = {{355, 380}, {510, 360}, {650, 410}, {800, 390}};
     shuffle(perches);
@@ -353,7 +352,7 @@ void GameFarmer::chase() {
 }
 
 void GameFarmer::bringBasket() {
-    playPack("narr_05.mp3");
+    say("narr_05.mp3");
     farmerSkeleton->remove();
     basket = stage->add(Node::create(), {W / 2, 0}, 90);
     basket->size = sheets::find("7_full.png")->size;

@@ -7,7 +7,7 @@ class GameFarmer : public GameScene {
 public:
     bool init() override;
     void buildPlay() override;
-    void gameBegin() override { playPack("narr_01.mp3"); }
+    void gameBegin() override { say("narr_01.mp3"); }
     struct Crop;
 
 private:

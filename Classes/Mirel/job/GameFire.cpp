@@ -44,7 +44,7 @@ void GameFire::gameBegin() {
     voiceOffset = dice(4);
     for (int i = 0; i < 4; i++) stage->after(0.5f * i, [this, i] { makeFire(spots[spotOrder[i]]); });
     playBackground(pack("back.mp3"));
-    playPack("narr_01.mp3");
+    say("narr_01.mp3");
     stage->every(0.5f, [this](float dt) { fireAnimation(dt); });
     makeFireSound();
 }

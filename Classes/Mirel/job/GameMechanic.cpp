@@ -11,7 +11,7 @@ void GameMechanic::buildPlay() {
 }
 
 void GameMechanic::gameBegin() {
-    playPack("narr_01.mp3");
+    say("narr_01.mp3");
     stage->after(1, [this] { playPack("snd_tired.mp3"); });
 }
 

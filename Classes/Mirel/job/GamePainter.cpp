@@ -23,7 +23,7 @@ constexpr struct { const char* key; Point places[3]; } characters[] = {
 void GamePainter::gameBegin() {
     initGame();
     makeBg();
-    playPack("narr_01.mp3");
+    say("narr_01.mp3");
     makeRepeatSound();
     onFinger(stage, [this](const Touch& touch) { putBrushDown(touch.at); return true; },
              [this](const Touch& touch) { if (isPainting) drawBrush(touch.at); }, [this](const Touch&) { liftBrush(); });

@@ -87,12 +87,6 @@ void GamePolice::makeBg() {
     bobFace(faceSprite->position - Point(0, 1), faceSprite->position);
 }
 
-// Nobody talks over another.
-void GamePolice::say(const char* line) {
-    stopSound(lineId);
-    lineId = playPack(line);
-}
-
 // Who comes out of the ground
 
 void GamePolice::thiefSchedule() {

@@ -40,7 +40,6 @@ private:
     void carRotate(const Tile* from, const Tile* to);
     void finishMove();
     void haltCar();
-    void say(const char* line);
     void animateCar();
     void bobFace(Point first, Point second);
     Point facePlace(int which) const;
@@ -53,5 +52,5 @@ private:
     std::optional<Point> haltedAt;                 // where it belongs while it jumps or shakes
     std::vector<Point> spawnPoints;
     std::vector<Ref<Node>> thiefList;              // windows that can be caught
-    int appearanceCount = 0, thiefCount = 0, catchCount = 0, sirenId = effects::none, lineId = effects::none;
+    int appearanceCount = 0, thiefCount = 0, catchCount = 0, sirenId = effects::none;
 };

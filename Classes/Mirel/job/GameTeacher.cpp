@@ -37,7 +37,7 @@ const GameTeacher::Pupil& GameTeacher::pupil() const {
 void GameTeacher::gameBegin() {
     initGame();
     makeBg();
-    playPack("narr_01.mp3");
+    say("narr_01.mp3");
 }
 
 void GameTeacher::initGame() {
@@ -105,7 +105,7 @@ void GameTeacher::ask() {
     else if (phase == FirstQuestion) askColour();
     else askAnimal();
     answerMenu->visible = answerMenu->enabled = true;
-    say(dice(2) + 1);
+    say("snd_{}{}.mp3", pupil().name, dice(2) + 1);
 }
 
 void GameTeacher::depart() {
@@ -127,13 +127,7 @@ void GameTeacher::menuCallback(MenuItem* button) {
     if (isRight) return praise();
     pupilQuestionSpine->playAfresh("2_3", true, pupilPuzzled);
     afterLoops(pupilQuestionSpine, pupilPuzzled, 1, [this] { makeStep(); });
-    say(dice(2) + 5);
-}
-
-// A quick answer cuts the question short.
-void GameTeacher::say(int line) {
-    stopSound(effectSoundId);
-    effectSoundId = playPack("snd_{}{}.mp3", pupil().name, line);
+    say("snd_{}{}.mp3", pupil().name, dice(2) + 5);
 }
 
 void GameTeacher::praise() {
@@ -141,7 +135,7 @@ void GameTeacher::praise() {
     auto answer = write(answerFrameName, questionMark->position.x, 0);
     answer->opacity = 0;
     answer->run(together(fadeIn(1), scaleTo(1, 1)));
-    say(correctCount % 2 + 3);
+    say("snd_{}{}.mp3", pupil().name, correctCount % 2 + 3);
     playThemeEffect("snd_jump.mp3");
     pupilQuestionSpine->playAfresh("2_2", true, pupilGlad);
     afterLoops(pupilQuestionSpine, pupilGlad, 1, [this] {

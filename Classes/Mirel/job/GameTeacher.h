@@ -21,7 +21,6 @@ private:
     void depart();
     void menuCallback(MenuItem* button);
     void praise();
-    void say(int line);
 
     // The lessons
     void askSum();

@@ -29,7 +29,7 @@ void GameTrain::gameBegin() {
     initGame();
     makeBg();
     stage->every(1, [this](float) { characterSchedule(); });
-    playPack("narr_01.mp3");
+    say("narr_01.mp3");
     makeRepeatSound();
     onFinger(stage, [this](const Touch& touch) {
         if (boardedCount == seatCount) return false;
@@ -64,8 +64,7 @@ void GameTrain::makeBg() {
 void GameTrain::addStrip(int layer, const std::vector<std::string>& tiles) {
     auto strip = stage->add(Node::create(), {0, layer == 1 ? -30 : 0}, layer);
     for (size_t i = 0; i < 2 * tiles.size(); i++) {
-        auto tile = packSprite(tiles[i % tiles.size()]);
-        tile->anchor = {};
+        auto tile = backdrop(tiles[i % tiles.size()]);
         strip->add(tile, {i * tile->size.width, 0});
     }
     strip->run(sequence(moveBy(layerPeriod, {-layerWidths[layer], 0}), place(strip->position)).forever());

@@ -94,7 +94,7 @@ void VanInspection::showFindings() {
 }
 
 void VanMotor::build() {
-    playPack("narr_02.mp3");
+    say("narr_02.mp3");
     for (Point at : spots) {
         items.push_back(add(Sprite::frame("2_1_{}.png", items.size() + 1), at));
         items.back()->tag = strokesToClean;
@@ -122,7 +122,7 @@ void VanMotor::build() {
 
 void VanMotor::tightenBolts() {
     doneCount = 0;
-    playPack("narr_03.mp3");
+    say("narr_03.mp3");
     auto wrench = put("2_4_6.png", {922, H - 600});
     put("2_4_1.png", {511, H - 346});
     items.clear();
@@ -147,7 +147,7 @@ void VanMotor::tightenBolts() {
 }
 
 void VanOil::build() {
-    playPack("narr_04.mp3");
+    say("narr_04.mp3");
     auto frame = put("3_2_1.png", {255, H - 167});
     gauge = put("3_2_2.png", frame->position);
     gauge->position.x -= gauge->size.width / 2;

@@ -14,7 +14,7 @@ constexpr Rect face{210, 90, 290, 210};                // no soap there
 }
 
 void VanWheels::build() {
-    playPack("narr_05.mp3");
+    say("narr_05.mp3");
     items = {put("4_1_1.png", wheels[0].worn), put("4_2_1.png", wheels[1].worn)};
     for (auto& tyre : items) tyre->run(pulse(1.05f, 0.5f));
     work.down = [this](Point finger) {
@@ -83,7 +83,7 @@ void VanWheels::mount(int i) {
 
 void VanWheels::turnWheels() {
     doneCount = 0;
-    playPack("narr_06.mp3");
+    say("narr_06.mp3");
     for (int i : {0, 1}) {
         auto mark = put("4_3_1.png", wheels[i].mounted);
         mark->run(pulse(1, 0.5f, 0.9f));
@@ -101,7 +101,7 @@ void VanWheels::turnWheels() {
 
 void VanWash::build() {
     after(1, [this] { playPack("snd_tired.mp3"); });
-    playPack("narr_07.mp3");
+    say("narr_07.mp3");
     van = add(packSkeleton("job_mechanic_5"), {462, H - 347});
     van->play("1", true);
     dirt = put("5_2_1.png", {495, H - 341});
@@ -143,7 +143,7 @@ void VanWash::addBubble(Point at) {
 
 void VanWash::hose() {
     doneCount = 0;
-    playPack("narr_08.mp3");
+    say("narr_08.mp3");
     nozzle->run(pulse(1.1f, 0.5f));
     everyStep([this](float) {
         for (auto& drop : drops) {
