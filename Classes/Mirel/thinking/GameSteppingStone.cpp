@@ -16,6 +16,12 @@ constexpr int frog = 6;                // leaps sooner than the others
 
 bool GameSteppingStone::init() { return ThinkingGame::init(stages); }
 
+// The stones lie as the child has laid them, and those who have crossed cheer on them.
+void GameSteppingStone::decorateEnding(Sprite* brook) {
+    for (auto& slot : slots) brook->add(Sprite::frame("2_c_{}.png", slot.number), slot.picture->position);
+    for (int i = 0; i < stages; i++) brook->add(packSkeleton("{}_c", friendNumbers[i]), {slotXs[i + 1], nearBank.y})->play("1", true);
+}
+
 void GameSteppingStone::initGame() {
     friendNumbers = shuffledNumbers(3, 5);
     isTouchAllowed = true;

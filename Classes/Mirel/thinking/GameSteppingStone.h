@@ -6,6 +6,7 @@
 class GameSteppingStone : public ThinkingGame {
 public:
     bool init() override;
+    void decorateEnding(Sprite*) override;
 
 private:
     struct Slot {

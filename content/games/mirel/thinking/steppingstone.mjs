@@ -88,8 +88,7 @@ export default {
     'op.jpg': picture(1024, 614, valley, row(0, 1, 2), standing(friend('pig'), 90, 280, 0.75, 'wave'),
       standing(friend('chick'), 220, 276, 0.7),
       standing(friend('frog'), 450, 276, 0.8, 'point')),
-    'ed.jpg': picture(1024, 614, valley, row(0, 1, 2, 3, 4, 5), rows(Object.values(walkers), (name, _, i) =>
-      standing(friend(name), i < 4 ? slotX(i + 2) : 933, 276, 0.7, i % 2 ? 'cheer' : 'wave', 0))),
+    'ed.jpg': picture(1024, 614, valley),             // the child's stones join it, and who has crossed
     '1_back.jpg': picture(1024, 614, valley),
     '1_a.json': skeleton(water, { animation: flowing }),
     ...filesOf(Object.entries(walkers), ([number, [name, called]]) => ({
