@@ -103,15 +103,15 @@ export default {
     ...narrated({
       opText: lang('친구마다 좋아하는 색깔이 있어요.\n같은 색깔을 찾아 줄까요?', 'Each friend has a favourite colour.\nShall we find it?'),
       edText: lang('좋아하는 색깔을 모두 찾았어요!', 'You found all their favourite colours!'),
-      opVal: faceOf(410, 490, 1, 0), edVal: faceOf(512, 470, 0.85),
+      opVal: faceOf(410, 490, 1, 0), edVal: faceOf(512, 448, 0.85),
     }),
     'op.jpg': picture(1024, 614, highStreet('morning', 400), bunch(760, 390, Object.keys(paints)),
       place(cart, 760, 420),
       standing(friend('mirel'), 200, 490, 1, 'point'), place(wish + place(splat(paints.red), 0, -20), 270, 130),
       standing(hero, 410, 490, 1, 'point', 0)),
     'ed.jpg': picture(1024, 614, highStreet('evening', 400),
-      rows([['gavi', 130, 'blue'], ['dabu', 320, 'red'], ['sisel', 704, 'yellow'], ['mirel', 894, 'pink']], (who, x, colour) =>
-        bunch(x, 410, [colour, colour]) + standing(friend(who), x, 470, 0.8, 'wave', 0)), standing(hero, 512, 470, 0.85, 'wave', 0)),
+      rows([['gavi', 130], ['dabu', 320], ['sisel', 704], ['mirel', 894]], (who, x, i) =>
+        bunch(x, 388, Object.keys(paints).slice(i, i + 2)) + standing(friend(who), x, 448, 0.8, 'wave', 0)), standing(hero, 512, 448, 0.85, 'wave', 0)),
 
     '1_a.json': skeleton(hero, reactions, { size: 0.78, middle: (ground - 459) / 0.78 }),
     ...filesOf(shops(lang), ({ who, file, at, back, asks }, i) => ({
