@@ -55,9 +55,9 @@ export default {
     }),
     'op.jpg': picture(1024, 614, table, cupAt(1, 233, 341), cupAt(2, 793, 341), standing(friend('wobin'), 500, 490, 1.05, 'wave'),
       cupAt(0, 560, 140, { turn: 22, size: 0.9 })),
-    'ed.jpg': picture(1024, 614, party, rows(guests(lang), (name, size, _, i) =>
-      doily(164 + i * 232, 448, 0.72) + standing(friend(name), 164 + i * 232, 332, size * 1.25, i % 2 ? 'cheer' : 'wave', 0) +
-        cupAt(i, 164 + i * 232, 366, { size: 0.72, turn: 180 }))),
+    'ed.jpg': picture(1024, 614, party, rows([0, 1, 2, 3], i => cupAt(i, i < 2 ? 120 : 904, i % 2 ? 252 : 400, { size: 0.72 })),
+      doily(512, 420, 2.1), rows(guests(lang), (name, size, _, i) =>
+        standing(friend(name), 290 + i * 148, 430, size * 1.3, i % 2 ? 'cheer' : 'wave', 0))),
 
     '1_back.jpg': picture(1024, 614, table),
     ...filesOf(guests(lang), ([name, size, called], i) => ({
