@@ -55,14 +55,14 @@ export default {
       ...narrated({
         opText: lang('친구 집에 놀러 가요.\n오늘 날씨는 어떨까요?', 'Let\'s visit our friends.\nWhat is the weather like today?'),
         edText: lang('어떤 날씨라도 함께라면 즐거워요!', 'Rain or shine, it is fun with friends!'),
-        opVal: faceOf(512, 490, 0.95, 0), edVal: faceOf(512, 450, 0.85),
+        opVal: faceOf(512, 490, 0.95, 0), edVal: faceOf(587, 450, 0.85),
       }),
       'op.jpg': picture(1024, 614, strips(all, ['rain', 'sunny', 'snow']), standing(friend('gavi'), 200, 490, 0.9, 'wave'),
         standing(hero, 512, 490, 0.95, 'point', 0)),
       'ed.jpg': picture(1024, 614, land(all.rainbow), place(all.rainbow.sign, 512, 200, { size: 2 }),
         place(all.sunny.sign, 900, 110, { size: 0.7 }),
-        rows([0, 1, 2, 3], i => standing(friend(hosts[i][0]), [200, 350, 674, 824][i], 450, 0.8, i % 2 ? 'cheer' : 'wave', 0)),
-        standing(hero, 512, 450, 0.85, 'wave', 0)),
+        rows(hosts, (name, _, i) => standing(friend(name), [137, 287, 437, 737, 887][i], 450, 0.8, i % 2 ? 'cheer' : 'wave', 0)),
+        standing(hero, 587, 450, 0.85, 'wave', 0)),
 
       ...filesOf(list, ([key, weather]) => ({
         [`${key}_back.jpg`]: picture(1024, 614, land(weather)),
