@@ -1,7 +1,8 @@
 // Who comes to live in the sticker book, besides the cast, and what they do once their page is full.
 import {
-  again, alive, around, bead, blink, block, both, box, disc, egg, friend, holding, icon, lighter, looking, mix, move, oval, place, puffs,
-  recoloured, rod, rounded, rows, shade, shape, slab, solid, spin, squash, star, stroke, sunBall, sunRays, sway, white, without, withPart,
+  again, alive, around, bead, blink, block, both, box, disc, egg, friend, holding, icon, lighter, looking, mirrored, mix, move, oval,
+  place, puffs, recoloured, rod, rounded, rows, shade, shape, slab, solid, spin, squash, star, starOutline, stroke, sunBall, sunRays,
+  sway, white, without, withPart,
 } from '../../../kit.mjs'
 import { blue, green, orange, pink, red, violet, yellow } from './search.parts.mjs'
 
@@ -9,7 +10,6 @@ export * from '../../../kit/cast/critters.mjs'
 
 const plum = '#6b5488', cream = '#fff3dc', glass = '#d6f3ff'
 const face = (x, y, size = 1, more) => ({ face: { at: [x, y], size, ...more } })
-const mirrored = drawing => both(side => place(drawing, 0, 0, { flip: side < 0 }))
 
 // ---- moves; all begin as the sticker lies ----------------------------------------------------------------------------------------
 const glad = looking(blink(0.9), 'open'), swing = by => [0, by, 0, -by, 0]
@@ -42,9 +42,7 @@ export const moony = () => alive(solid(egg(0, 0, 72), '#fff0a8', rows([[42, -38,
   disc(x, y, r, '#f5d878'))),
   { ...face(-2, -4), foot: [0, 0] })
 export const crescent = () => alive(solid('M13 -74A75 75 0 1 0 72 22A58 58 0 0 1 13 -74Z', '#fff0a8'), { ...face(-32, 22, 0.62), foot: [0, 0] })
-const corner = i => [(i % 2 ? 50 : 96) * Math.sin(i * Math.PI / 5), (i % 2 ? -50 : -96) * Math.cos(i * Math.PI / 5)].map(Math.round)
-export const starry = (colour = yellow) =>
-  alive(solid(rounded(16, ...Array.from({ length: 10 }, (_, i) => corner(i))), colour), face(0, -4, 0.85))
+export const starry = (colour = yellow) => alive(solid(starOutline(0, 0, 96), colour), face(0, -4, 0.85))
 export const cloudy = colour => {
   const outline = puffs([[-62, 14, 36], [-24, -20, 46], [30, -12, 42], [66, 18, 32], [-14, 20, 34], [26, 20, 32]])
   return alive(place(shape(outline, shade(colour, 0.6)), 0, 5) + shape(outline, colour), face(0, 0))

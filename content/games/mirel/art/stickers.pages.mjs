@@ -134,7 +134,7 @@ export const pages = {
     back: ({ g }) => sky(w, h, ['#62c0ff', '#b4e6ff', '#ffe9f0']) + rainbow(470, 520, 370, 0.3) + cloud(250, 80, 0.6) + cloud(740, 70, 0.5) +
       stagecraft.dashes('M210 380Q100 400 90 340T10 320') + cloud(g[0], g[1] + 26, 1.25) +
       several(7, i => cloud(i * 180 - 30, 520 + i % 2 * 16, 1.6, '#f3f0ff')) +
-      several(6, i => cloud(i * 210, 600, 1.9)),
+      several(6, i => cloud(i * 210, 640, 2.5)),
   }),
   g: () => ({                                      // deep in the grass
     strip: strips.leafy,
