@@ -1,6 +1,6 @@
 // Pairs of cards on a wooden stand: in the sea, in the garden, in the sky and among toys.
 import {
-  bead, block, blossom, both, bounds, box, bunting, card, cloud, disc, down, effect, glow, icon, lighter, mushroom, picture, place,
+  bead, block, blossom, both, bounds, box, bunting, cardOf, cloud, disc, down, effect, glow, icon, lighter, mushroom, picture, place,
   placeCalled, posed, rod, rows, several, shade, shadow, sheet, star, stroke, voice, walls, white, wood,
 } from '../../../kit.mjs'
 import { balloon, beachBall, blue, cheering, coral, orange, pink, present, red, string, swimming, violet, yellow } from './search.parts.mjs'
@@ -79,7 +79,7 @@ export default {
         ])),
       }),
       'data_card.plist': sheet(Object.fromEntries(dealt.map(([name, stage, [figure]]) =>
-        [`${name}_card.png`, picture(440, 440, card(place(twins(figure, stage), 220, 220, { size: 1.08 }), lighter(stage.back, 0.3)))]))),
+        [`${name}_card.png`, cardOf(place(twins(figure, stage), 220, 220, { size: 1.08 }), lighter(stage.back, 0.3))]))),
     }
   },
 }

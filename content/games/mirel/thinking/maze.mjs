@@ -1,6 +1,6 @@
 // The maze: the child looks for two friends among the hedges and takes them to the door.
 import {
-  box, bunting, card, child, face, faceOf, friend, meadow, moves, narrated, picture, place, posed, posy, rows, shadow, sheet, standing,
+  box, bunting, cardOf, child, face, faceOf, friend, meadow, moves, narrated, picture, place, posed, posy, rows, shadow, sheet, standing,
   together, trail,
 } from '../../../kit.mjs'
 import { bodies, places, plan } from '../../../kit/things/mazes.mjs'
@@ -58,8 +58,8 @@ export default {
     ...Object.fromEntries(mazes.flatMap((maze, i) =>
       [[`${i + 1}_back.jpg`, picture(1024, 614, garden(maze, i))], [`${i + 1}.json`, bodies(maze.walls)]])),
     'data_item.plist': sheet(Object.assign({ '10.png': picture(130, 150, place(gate, 65, 122, { size: 0.94 })) }, hooded, ...lost)),
-    'data_card.plist': sheet(Object.fromEntries(pairs.map(([first, second], i) => [`${i + 1}.png`, picture(440, 440, card(
+    'data_card.plist': sheet(Object.fromEntries(pairs.map(([first, second], i) => [`${i + 1}.png`, cardOf(
       standing(friend(first), 130, 396, 1.15, 'wave') + standing(friend(second), 310, 396, 1.15, 'cheer', 0) + row(430, 1.4, [0, 440]),
-      ['#ffd166', '#a5d8ff', '#d9c7ff', '#ffc9de'][i]))]))),
+      ['#ffd166', '#a5d8ff', '#d9c7ff', '#ffc9de'][i])]))),
   }),
 }

@@ -1,9 +1,9 @@
 // Pipes: a wall of them stands between the child's water tank and a shower, and below the shower somebody waits for water.
 import {
-  across, again, alive, around, bead, block, both, box, bush, cardOf, child, cloud, cropped, disc, down, effect, egg, face, faceOf, fence,
-  filesOf, friend, gold, hill, lighter, lilyPad, looking, move, narrated, oval, palm, picture, pivoted, place, posy, reeds, rock, rod,
-  rows, several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, solid, spin, standing, stroke, sun, sway, together, tree, voice,
-  white, windmill, withPart, wood,
+  across, again, alive, around, bead, block, both, box, bush, cardOf, child, cloud, cropped, disc, down, drop, effect, egg, face, faceOf,
+  fence, filesOf, friend, gold, hill, lighter, lilyPad, looking, move, narrated, oval, palm, picture, pivoted, place, posy, reeds, rock,
+  rod, rows, several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, solid, spin, standing, stroke, sun, sway, together, tree,
+  voice, white, windmill, withPart, wood,
 } from '../../../kit.mjs'
 
 const [plain, lit, water] = ['#ff9f6b', '#3a9ff5', '#6fd3ff']
@@ -22,19 +22,17 @@ const piece = drawing => cropped(pivoted(drawing, { size: [125, 125] }))
 // Running water is light that adds to what lies below it, so the wall is dark.
 const wall = rows([300, 722], x => block(x - 16, 580, 32, 34, 4, wood)) + block(250, 80, 523, 526, 24, wood) +
   several(16, i => box(263 + i % 4 * 125, 93 + (i >> 2) * 125, 122, 122, 14, (i + (i >> 2)) % 2 ? '#2f4f7c' : '#37598a'))
-const drop = (r, colour = water) => solid(`M0 ${-1.7 * r}Q${r} ${-r / 2} ${r} 0A${r} ${r} 0 0 1 ${-r} 0Q${-r} ${-r / 2} 0 ${-1.7 * r}Z`,
-  colour)
 const tank = shadow(120, 600, 120) + tube('M200 529H261', lit) + place(collar(lit), 199, 529, { turn: -90 }) +
   solid(slab(14, 470, 226, 600, 26), '#7f9cf0', box(40, 500, 160, 78, 22, '#e2f7ff', { line: white, width: 6 }),
     shape('M43 526q19 -12 38 0t39 0t38 0t39 0V556q0 19 -19 19H62q-19 0 -19 -19Z', down(water, '#3aa5f0'))) +
-  place(drop(13, white), 120, 556) + block(6, 462, 228, 20, 9, '#a9bcf7') + rod('M76 462V396', '#c3cde2', 14)
+  drop(120, 550, 13, white) + block(6, 462, 228, 20, 9, '#a9bcf7') + rod('M76 462V396', '#c3cde2', 14)
 const valve = around(3, rod('M0 -28V28', '#ff6b6b', 6)) + disc(0, 0, 30, 'none', { line: '#e8505f', width: 11 }) + bead(0, 0, 9, gold)
 const showerHead = tube('M762 154H850A42 42 0 0 1 892 196', lit) + place(collar(lit), 824, 154, { turn: 90 }) +
   solid('M862 188H922Q958 200 962 230H822Q826 200 862 188Z', gold) + block(816, 224, 152, 16, 8, '#ffe08a')
-const streams = count => several(count, i => several(5, j => place(drop(6), (j - 2) * (26 + i * 5), i * 50 + j % 2 * 24)))
+const streams = count => several(count, i => several(5, j => drop((j - 2) * (26 + i * 5), i * 50 + j % 2 * 24, 6)))
 
 // It drips until the pipes are whole. Drawn around the place where the game puts it.
-const shower = alive({ drip: [place(drop(7), 43, 92), 43, 80], jets: [place(streams(5), 43, 84), 43, 80],
+const shower = alive({ drip: [drop(43, 92, 7), 43, 80], jets: [place(streams(5), 43, 84), 43, 80],
   body: place(showerHead, -849, -160) })
 const dripping = { length: 2, drip: { lift: [[0, 14], [1.4, 0, 'quickening'], [2, -60]], see: [1, 1, 1, 1, 0] }, jets: { see: [0] } }
 const pouring = { length: 0.25, drip: { see: [0] }, jets: { see: [0.9], lift: [25, -25], even: true } }
@@ -58,7 +56,7 @@ const blooming = move(1, looking('happy', 'open'),
 
 /** A friend with something on it that the water takes away. */
 const troubled = (name, drawing) => withPart(friend(name), 'trouble', { at: [0, -160], on: 'head', shows: drawing })
-const sweat = rows([[-84, -222], [86, -214], [62, -250]], (x, y) => place(drop(8), x, y))
+const sweat = rows([[-84, -222], [86, -214], [62, -250]], (x, y) => drop(x, y, 8))
 const mud = rows([[-36, -200, 20], [44, -140, 15], [22, -216, 10], [-50, -140, 11]], (x, y, r) =>
   oval(x, y, r, r * 0.7, '#9a6a48') + disc(x + r * 0.6, y + r * 0.6, r * 0.45, '#9a6a48'))
 const relieved = together('cheer', { trouble: { see: [0] } })
@@ -107,7 +105,7 @@ function story([{ back, who, moves }], isMended) {
 
 export default {
   game: [4, 2],
-  tile: box(0, 0, 118, 118, 0, '#37598a') + place(corner(plain), 60, 36, { size: 0.66 }) + place(drop(13), 60, 99, { size: 0.75 }) +
+  tile: box(0, 0, 118, 118, 0, '#37598a') + place(corner(plain), 60, 36, { size: 0.66 }) + drop(60, 97, 10) +
     place(straight(lit), -22, 36, { size: 0.66, turn: 90 }),
   files: lang => ({
     'title.mp3': voice(lang('콸콸, 파이프 잇기!', 'Water pipes!')),

@@ -1,9 +1,9 @@
 // Hide and seek through a spyglass: in the wood, on the beach and in the snow.
 import {
-  around, bead, block, both, box, bush, child, cutOut, disc, down, effect, egg, face, faceOf, filesOf, fir, flag, foliage, friend, gold,
-  hill, holding, icon, lawn, mountain, mushroom, narrated, oval, palm, picture, pierced, place, posy, rock, rod, rounded, rows, scattered,
-  sea, several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, solid, spot, standing, star, stroke, together, trail, tree,
-  voice, white, wood,
+  around, bead, block, both, box, bush, chest, child, cutOut, disc, down, effect, egg, face, faceOf, filesOf, fir, flag, foliage, friend,
+  gold, hill, holding, icon, lawn, mountain, mushroom, narrated, oval, palm, picture, pierced, place, posy, rock, rod, rounded, rows,
+  scattered, sea, several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, snowman, solid, spot, standing, star, stroke,
+  together, trail, tree, voice, white, without, wood,
 } from '../../../kit.mjs'
 import { friendCard, itsMe } from './riddles.mjs'
 
@@ -34,19 +34,13 @@ const sandcastle = shadow(716, 520, 84) + solid(slab(682, 412, 742, 510, 8), san
 const boat = shadow(300, 372, 120) + rod('M232 300L176 250', wood, 8) + solid('M166 284Q296 312 424 280Q414 372 350 374H240Q180 372 166 284Z',
   '#55b4f2', stroke('M160 290Q296 318 430 286', white, 22), stroke('M170 344Q296 360 420 340', shade('#55b4f2'), 3)) +
   icon('ring-buoy', 350, 338, 54)
-const chest = shadow(176, 500, 100) + solid(slab(92, 384, 260, 500, 44, 12), '#c9784a',
-  both(s => box(176 + s * 54 - 9, 380, 18, 124, 0, gold)),
-  stroke('M90 432H262', shade('#c9784a', 0.9), 5)) + block(162, 420, 28, 36, 8, gold) + disc(176, 435, 5, bark) + icon('crab', 268, 488, 64)
+const treasure = chest(176, 502, 122, '#c9784a') + icon('crab', 268, 488, 64)
 
 const igloo = shadow(868, 486, 150) + solid('M722 484Q722 304 868 304T1014 484Q868 500 722 484Z', snow,
   stroke('M720 430Q868 450 1016 430M740 372Q868 392 996 372M830 310L820 380M906 310L916 380M776 380L766 436M868 384V440M960 380L970 436',
     ice, 4)) +
   solid('M856 496Q856 402 912 402T968 496Z', snow) + shape('M878 496Q878 426 912 426T946 496Z', '#6f8fcf')
-const snowman = shadow(686, 562, 76) + rod('M640 470L600 440M612 449L596 456', bark, 6) + solid(egg(686, 500, 70, 62), snow) +
-  solid(egg(686, 408, 46, 43), snow) + rod('M650 442Q686 462 722 442M706 452L714 488', '#ff6b6b', 14) +
-  both(s => disc(686 + s * 16, 400, 5, '#5a4470')) +
-  solid(rounded(3, [688, 406], [688, 420], [650, 418]), '#ff8f38') + rows([490, 520], y => bead(684, y, 7, '#55b4f2')) +
-  solid(rounded(6, [664, 334], [708, 334], [718, 376], [654, 376]), '#55b4f2')
+const snowy = standing(without(snowman({ hat: '#55b4f2' }), 'armR'), 686, 562, 0.92)
 const snowWall = shadow(440, 326, 110) + rows([[340, 288], [392, 288], [444, 288], [496, 288], [364, 254], [416, 254], [468, 254],
   [460, 220]],
   (x, y) => solid(slab(x, y, x + 52, y + 37, 10), '#dcefff')) + place(flag('#ff6b6b', 44), 488, 222)
@@ -65,14 +59,14 @@ const places = [
     rows([[560, 430], [80, 560], [900, 570]], (x, y) => star(x, y, 17, '#ff9f8a')),
     [[799, 418], tent], [[632, 165], palm(620, 280, 2.3) + rock(684, 296, 2) + rock(622, 298, 1.1)], [[729, 417], sandcastle],
     [[291, 332], boat],
-    [[178, 442], chest]],
+    [[178, 442], treasure]],
 
   [sky(1024, 300, skies.evening) + rows([[170, 1.1], [620, 1.2], [900, 0.9]], (x, size) => mountain(x, 230, size, '#b4b8f0')) +
     hill(1024, 614, 222, ['#ffffff', '#cfe2fa'], { swing: 10 }) +
     rows([290, 590, 700, 760], (x, i) => fir(x, 246 + i % 2 * 14, 1, { snow: true })) +
     oval(420, 500, 160, 50, down('#a9d9fa', '#d5efff'), { line: white, width: 8 }) + stroke('M340 500l40 -18M440 516l60 -26', white, 4) +
     icon('sled', 540, 366, 90) + scattered(50, { y: 0, w: 1024, h: 614 }, (x, y) => disc(x, y, 4, white)),
-    [[855, 401], igloo], [[689, 453], snowman], [[440, 263], snowWall], [[126, 354], fir(126, 500, 3, { snow: true })]],
+    [[855, 401], igloo], [[689, 453], snowy], [[440, 263], snowWall], [[126, 354], fir(126, 500, 3, { snow: true })]],
 ]
 const whole = ([back, ...things], ...behind) => back + behind.join('') + things.map(([, drawing]) => drawing).join('')
 

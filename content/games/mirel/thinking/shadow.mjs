@@ -1,8 +1,8 @@
 // Whose shadow is it? An evening in the attic theatre: a friend stands behind the lit blind.
 import {
   bead, block, both, bounds, bow, box, child, clipped, cropped, cutOut, disc, down, effect, egg, face, faceOf, filesOf, friend, glow,
-  gold, holding, icon, moon, narrated, oval, picture, place, plate, posed, rod, rounded, rows, rug, several, shade, shadow, shape, sheet,
-  silhouette, skeleton, skies, slab, solid, spot, standing, star, stars, stroke, twinkle, voice, walls, white, wood,
+  gold, holding, icon, lantern, moon, narrated, oval, picture, place, plate, posed, rod, rounded, rows, rug, several, shade, shadow,
+  shape, sheet, silhouette, skeleton, skies, slab, solid, spot, standing, star, stars, stroke, twinkle, voice, walls, white, wood,
 } from '../../../kit.mjs'
 import { friendCard, itsMe } from './riddles.mjs'
 import { cross } from './thinking.parts.mjs'
@@ -52,12 +52,9 @@ const pelmet = several(7, i => solid(egg(518 + i * 78, 62, 44, 36), velvet)) + b
 const hanging = drawing => cutOut(drawing, spot(stageX, 60), { anchor: [0.5, 1], size: [556, 390] })   // wide enough to leave the view
 
 // The answers lie on the rail of the front row: quilted plush, with a lantern at each end.
-const lantern = disc(0, -6, 62, glow('#fff0b8')) + rod('M0 -56V-38', gold, 4) + solid(egg(0, -4, 30, 32), '#ffe9a8',
-  oval(0, -4, 14, 32, 'none', { line: '#f5bd6a', width: 3 })) + block(-14, -42, 28, 10, 4, gold) + block(-14, 24, 28, 10, 4, gold) +
-  rod('M0 36V50', velvet, 6)
 const frontRow = box(0, 0, 1024, 120, 0, down('#7a62c4', '#a590e8'), { see: 0.9 }) +
   several(19, i => stroke(`M${i * 64 - 96} 0l128 128M${i * 64 - 96} 128l128 -128`, '#6a54b0', 3, 0.4)) +
-  several(17, i => bead(i * 64 - 32, 64, 4, '#e6d2a0')) + block(-20, -8, 1064, 18, 6, gold) + both(s => place(lantern, 512 + s * 448, 64))
+  several(17, i => bead(i * 64 - 32, 64, 4, '#e6d2a0')) + block(-20, -8, 1064, 18, 6, gold) + both(s => lantern(512 + s * 448, 8, 104, '#ffc94a'))
 
 // The head with ears and hat, as its shadow shows them.
 function button(name) {
