@@ -22,7 +22,7 @@ void Wrench::setOnNut() {
         nuts[tight]->rotation = wrench->rotation;
         nuts[tight]->scale = settings.loosens ? std::lerp(1.0f, comingOff, share) : std::lerp(loose, sunk, share);
     };
-    turn = Turn(wrench, {.way = settings.loosens ? Turn::Anticlockwise : Turn::Clockwise, .tip = settings.tip, .around = 120, .deadZone = 45,
+    turn = Turn(wrench, {.way = settings.loosens ? Turn::Anticlockwise : Turn::Clockwise, .tip = settings.tip, .around = 130, .deadZone = 45,
                          .widestStep = 90, .turned = follow, .done = [this] { leaveNut(); }});
 }
 

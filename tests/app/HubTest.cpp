@@ -166,7 +166,7 @@ TEST_F(Hub, AToyAnswersForItselfThoughAnothersClearCornerLiesOverIt) {
     LogListener listener([&](std::string_view line) {
         if (line.find("PlayEffect") != line.npos) heard.emplace_back(line.substr(line.rfind('/') + 1));
     });
-    app.tap("sun.json");
+    app.hold("sun.json", 0.1f);                    // a finger that rolls moves the ground
     EXPECT_EQ(heard, std::vector<std::string>{"sun.mp3"});
 }
 

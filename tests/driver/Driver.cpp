@@ -154,7 +154,13 @@ bool Driver::isReadyFor(const Aim& aim) {
     return !wasThere || aim.isThere();
 }
 
-Driver& Driver::tap(Aim aim) { return hold(aim, float(tapSteps) / stepsPerSecond); }
+Driver& Driver::tap(Aim aim) {
+    if (!isReadyFor(aim)) return *this;
+    auto from = aim.at(), to = from + sight::slip();
+    down(from);
+    glide(from, to, float(tapSteps) / stepsPerSecond);
+    return up(to);
+}
 
 Driver& Driver::hold(Aim aim, float seconds) {
     if (!isReadyFor(aim)) return *this;

@@ -13,7 +13,7 @@ enum class Language { Korean = 1, English = 2 };
 // Where a finger goes: a thing by its name ("soap.png", "hero.json"), its node, or a place.
 //
 // A thing is touched anywhere on its paint, as chance has it, where nothing lies over it; one that is hidden, off the screen
-// or covered fails the test. What is carried comes to lie on the middle of its goal, or up to 15 points beside it.
+// or covered fails the test. What is carried comes to lie on the middle of its goal, or up to 15 points beside it. A tap slides as far.
 struct Aim {
     Aim(Point at) : place(at) {}
     template <class X, class Y> requires std::is_arithmetic_v<X> Aim(X x, Y y) : place(x, y) {}

@@ -73,6 +73,12 @@ int sight::differingPixels(const Image& one, const Image& other) {
 
 std::mt19937 sight::whim;
 
+Point sight::slip() {
+    constexpr int most = 15;
+    float angle = radians(float(whim() % 360)), far = float(whim() % (most + 1));
+    return Point(std::cos(angle), std::sin(angle)) * far;
+}
+
 sight::Paint::Paint(const Node* thing, bool evenOnItsLike) : area(boxOf(thing).overlap(Rect({}, engine().view))) {
     auto scene = thing->scene();
     if (!scene || !thing->isShown() || area.width < 1 || area.height < 1) return;
@@ -447,11 +453,9 @@ Point Aim::at() const {
 }
 
 Point Aim::goal() const {
-    constexpr int beside = 15;
     auto thing = seen();
     if (!thing || isInIt) return thing ? thing->toWorld(place) : place;
-    float angle = radians(float(sight::whim() % 360)), far = float(sight::whim() % (beside + 1));
-    return boxOf(thing).middle() + Point(std::cos(angle), std::sin(angle)) * far;
+    return boxOf(thing).middle() + sight::slip();
 }
 
 std::vector<Ref<Node>> Driver::things(const std::string& name) const {

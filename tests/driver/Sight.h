@@ -14,6 +14,7 @@ std::string nameOf(const Node*);                           // its frame's, its f
 int differingPixels(const Image&, const Image&);           // plainly, not by a shade
 void checkCover(SketchLayer*);                             // throws when wiping it away would change nothing
 extern std::mt19937 whim;                                  // where on a thing a finger lands: the same in each run
+Point slip();                                              // how far a small hand misses its aim: up to 15 points
 
 // All of a thing that is seen: where the picture would be another one if it weren't there. So nothing lies over it there.
 // What looks like the ground behind it counts only if asked for: a key on a painted keyboard can be touched, a white page not be rubbed.

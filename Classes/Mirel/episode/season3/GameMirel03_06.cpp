@@ -31,7 +31,7 @@ void GameMirel03_06::gameBegin() {
             showEffect(touch.at);
         }
         return true;
-    }, [this](const Touch& touch) { steer(touch.at); });
+    }, [this](const Touch& touch) { steer(touch); });
 }
 
 void GameMirel03_06::makeBg() {
@@ -78,11 +78,11 @@ void GameMirel03_06::makeBackCloud(float from) {
 }
 
 // A dizzy plane doesn't obey. It catches up with the finger afterwards.
-void GameMirel03_06::steer(Point finger) {
+void GameMirel03_06::steer(const Touch& touch) {
     if (!isPlayEnabled || isStunned) return;
-    auto to = plane->position + finger - std::exchange(lastFinger, finger);
+    auto to = plane->position + touch.at - std::exchange(lastFinger, touch.at);
     plane->position = {std::clamp(to.x, 0.f, W), std::clamp(to.y, 0.f, highest)};
-    if (plane->position.distance(start) >= 10) endBeckoning();
+    if (!touch.isTap()) endBeckoning();
 }
 
 void GameMirel03_06::endBeckoning() {

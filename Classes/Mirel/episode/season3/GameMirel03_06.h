@@ -14,7 +14,7 @@ private:
     void makeBg();
     void makeItem(int count);
     void makeBackCloud(float from);
-    void steer(Point finger);
+    void steer(const Touch&);
     void endBeckoning();
     void fly(float dt);
     void meetItems();

@@ -38,15 +38,15 @@ TEST_F(ASong, OpensItsCurtainEvenWhereALampHangsBehindIt) {
 
 TEST_F(ASong, LetsWhomTheFingerMeansLaugh) {
     liftCurtain(child);
+    auto atTheSide = child.thing("intro_b.json");
+    child.tap(atTheSide).wait(0.1f);
+    EXPECT_NE(float(atTheSide->rotation), 0) << "Who has no move for it wobbles";
     auto singer = static_cast<Skeleton*>(child.thing("intro_f.json"));   // the child, before the dancers
     for (int i = 0; i < 12; i++) {
         child.tap(singer).wait(0.05f);
         EXPECT_TRUE(singer->isPlaying(5));
         child.until([&] { return !singer->isPlaying(5); });
     }
-    auto atTheSide = child.thing("intro_b.json");
-    child.tap(atTheSide).wait(0.1f);
-    EXPECT_NE(float(atTheSide->rotation), 0) << "Who has no move for it wobbles";
 }
 
 TEST_F(ASong, PaysForBubblesAndTheFeversBigOneButNotForBombs) {
@@ -199,9 +199,9 @@ TEST_F(ASongsWipeLayer, EndsEightPointsEarlyWithItsOwnBrush) {
         Ref<SketchLayer_songGame> layer = hasSleeper ? MuddySleeper::create(task, MuddySleeper::Mirel) : SketchLayer_songGame::create(task);
         song->add(layer, {}, 300);
         layer->over = [this] { ends++; };
-        child.tap(200, 300).tap(400, 301 + reach).wait(3);
+        child.hold({200, 300}, 0.1f).hold({400, 301 + reach}, 0.1f).wait(3);
         EXPECT_EQ(ends, 0);
-        child.tap(400, 299 + reach).wait(1.8f);
+        child.hold({400, 299 + reach}, 0.1f).wait(1.8f);
         EXPECT_EQ(ends, 0);
         child.wait(0.3f).tap(600, 300).wait(3);
         EXPECT_EQ(ends, 1);

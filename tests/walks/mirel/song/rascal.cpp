@@ -94,7 +94,7 @@ TEST(RascalTorch, GoesWhereATappedArrowPoints) {
     skipToSecondGame(child);
     auto game = child.first<RascalTorch>();
     Point start = game->torchCentre(), right{150, 0};
-    child.tap(start + right).wait(0.5f).tap(start + right * 2).wait(0.5f);
+    child.hold(start + right, 0.1f).wait(0.5f).hold(start + right * 2, 0.1f).wait(0.5f);
     EXPECT_EQ(game->torchCentre(), start + right * 2);
 }
 
