@@ -1,6 +1,5 @@
 #include "Walk.h"
 #include "Album.h"
-#include "Owed.h"
 #include "Temper.h"
 #include "Voices.h"
 #include "Whim.h"
@@ -99,16 +98,8 @@ public:
 
 private:
     void TestBody() override {
-        if (auto tempers = chosenTempers(); !tempers.empty()) return playAs(tempers);
-        auto fault = owed(testing::UnitTest::GetInstance()->current_test_info());
-        if (!fault) return play();
-        testing::TestPartResultArray failures;
-        {
-            testing::ScopedFakeTestPartResultReporter kept(testing::ScopedFakeTestPartResultReporter::INTERCEPT_ALL_THREADS, &failures);
-            play();
-        }
-        if (failures.size() == 0) FAIL() << "It passes after all: take it out of tests/harness/Owed.cpp";
-        GTEST_SKIP() << "Owed: " << fault << "\n" << failures.GetTestPartResult(0).message();
+        auto tempers = chosenTempers();
+        tempers.empty() ? play() : playAs(tempers);
     }
 
     void playAs(const std::vector<Temper>& tempers) {

@@ -16,7 +16,7 @@
 // (tap("bubble.png"), drag("seed.png", "hole.png"), rub("mud.png"), finish()). The finger chooses the place: anywhere on its paint.
 // A place in numbers is only for what has no picture of its own, and then as one sees it, never from the game's code or recipe.
 // Where the finger fails, look at the contact sheet first: mostly the game answers beside what is drawn. Then mend the game.
-// TEMPER=calm, still or fumbling plays a walk as another child does (Temper.h). A walk that a game still owes stands in Owed.cpp.
+// TEMPER=calm, still or fumbling plays a walk as another child does (Temper.h).
 //
 // All else is done for it: the title, the ending, a second play, one in Korean, the contact sheet, and the patient child,
 // who takes over at some of the looks (the walk is played anew up to each). It fails on what is missing (Missing.h), on a
