@@ -1,32 +1,34 @@
 // Plays all tests of some programs, JOBS at once. One process plays many of them (tests/main.cpp), since most take less time than
-// its start; after a minute it makes way for another, so that no test has much of a past. ctest starts a process for each.
+// its start; after a minute it makes way for another, so that no test has much of a past.
 //
-//   node tests/run.mjs REPORT PROGRAM...      writes a JUnit report, and beside each program how long its tests take
+//   node tests/run.mjs REPORT WORD PROGRAM...     only those with WORD in their names; '' is in all. Writes a JUnit report, and
+//                                                 beside each program how long its tests take
 import { execFileSync, spawn } from 'node:child_process'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 
-const [report, ...programs] = process.argv.slice(2)
+const [report, wanted, ...programs] = process.argv.slice(2)
 const minute = 60e3, mostLog = 100_000
 const env = { UBSAN_OPTIONS: 'print_stacktrace=1', LP_NUM_THREADS: '0', ...process.env }   // each draws on one core
 
-const timesOf = program => `${program}.times.json`
+const timesFile = program => `${program}.times.json`
+const timesOf = program => existsSync(timesFile(program)) ? JSON.parse(readFileSync(timesFile(program), 'utf8')) : {}
 
 /** The longest first. What is new comes before them, from the last to the first: the app's longest are among its last. */
 function testsOf(program) {
-  const times = existsSync(timesOf(program)) ? JSON.parse(readFileSync(timesOf(program), 'utf8')) : {}
+  const times = timesOf(program), pattern = new RegExp(wanted, 'i')
   let suite
   return execFileSync(program, ['--gtest_list_tests'], { encoding: 'utf8', env }).split('\n').flatMap(line => {
     const [, indent, word] = line.match(/^( *)(\S+)/) ?? []
     if (indent) return { program, name: suite + word, expected: times[suite + word] ?? Infinity }
     suite = word
     return []
-  }).reverse().sort((one, other) => other.expected - one.expected || 0)
+  }).filter(({ name }) => pattern.test(name)).reverse().sort((one, other) => other.expected - one.expected || 0)
 }
 
 const waiting = new Map(programs.map(program => [program, testsOf(program)])), done = new Map, suspects = []
 const all = [...waiting.values()].flat().length
-if (!all) throw new Error('There are no tests')
+if (!all) throw new Error(`No test is called ${wanted}`)
 
 function finish(test, result) {
   done.set(test.name, { ...test, result })
@@ -98,8 +100,10 @@ async function playAll() {
 await Promise.all(Array.from({ length: Number(process.env.JOBS) || availableParallelism() }, playAll))
 
 const results = [...done.values()], failed = results.filter(({ result }) => result === 'failed')
-for (const program of programs)
-  writeFileSync(timesOf(program), JSON.stringify(Object.fromEntries(results.filter(test => test.program === program).map(({ name, seconds }) => [name, seconds])), null, 1))
+for (const program of programs) {
+  const latest = results.filter(test => test.program === program).map(({ name, seconds }) => [name, seconds])
+  writeFileSync(timesFile(program), JSON.stringify({ ...timesOf(program), ...Object.fromEntries(latest) }, null, 1))
+}
 const asXml = text => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;')
 writeFileSync(report, `<testsuite>\n${results.map(({ name, seconds, result }) =>
   `<testcase name="${asXml(name)}" time="${seconds}">${{ failed: '<failure />', skipped: '<skipped />' }[result] ?? ''}</testcase>`).join('\n')}\n</testsuite>\n`)

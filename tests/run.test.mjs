@@ -21,9 +21,12 @@ test('each test is judged as if it had played alone', () => {
   const folder = mkdtempSync(join(tmpdir(), 'run-'))
   const path = join(folder, 'tests'), report = join(folder, 'report.xml')
   writeFileSync(path, program, { mode: 0o755 })
-  const run = spawnSync('node', ['tests/run.mjs', report, path], { encoding: 'utf8', env: { ...process.env, JOBS: 2 } })
+  const play = word => spawnSync('node', ['tests/run.mjs', report, word, path], { encoding: 'utf8', env: { ...process.env, JOBS: 2 } })
+  const run = play('')
   assert.equal(run.status, 1)
   assert.deepEqual(run.stdout.match(/^FAILED: .*/gm).sort(), ['FAILED: Suite.Crashes', 'FAILED: Suite.Fails', 'FAILED: Suite.Leaks'])
   const count = pattern => readFileSync(report, 'utf8').match(pattern).length
   assert.deepEqual([count(/<testcase /g), count(/<failure/g), count(/<skipped/g)], [7, 3, 1])
+  assert.equal(play('passes').status, 0)
+  assert.equal(count(/<testcase /g), 2)
 })

@@ -6,7 +6,7 @@
 //
 //     TEMPER=calm tools/game bubbles
 //     TEMPER=lost tools/game bubbles       lists where nothing beckons
-//     TEMPER=all ./test -R ^Walk/          all games
+//     TEMPER=all ./test ^Walk/             all games
 struct Temper {
     const char* name;
     void (*play)(std::optional<GameId>, const Walk::Play&, const Manner&);   // throws at what the child runs into
