@@ -13,44 +13,24 @@ import { basename, dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { unzip } from './kit/formats/zip.mjs'
 import { build, choose } from './recipe.mjs'
+import { found, isOnShelf, readSources, sourcesOf, withNeeds } from './sources.mjs'
 import { filesIn } from './stamp.mjs'
 
 const themes = ['mirel', 'bexa'], languages = ['kr', 'en']
-const found = (text, pattern) => [...text.matchAll(pattern)].map(match => match[1])
 const escaped = text => text.replace(/[.*+?^$(){}|[\]\\]/g, '\\$&')
 
 // ---- the app's sources ----------------------------------------------------------------------------------------------
 /** { path below Classes: text } */
-export function readClasses() {
-  const classes = fileURLToPath(new URL('../Classes', import.meta.url))
-  return Object.fromEntries(filesIn(classes).map(file => [file, readFileSync(join(classes, file), 'utf8')]))
-}
+export const readClasses = () => readSources(fileURLToPath(new URL('../Classes', import.meta.url)))
 
-const withoutComments = text => text.replace(/^.*\/\/ unchecked\b.*$/gm, '').replace(/("(?:[^"\\\n]|\\.)*")|\/\/.*/g, '$1')
-const isOnShelf = file => /^[A-Z]\w*\//.test(file)   // Mirel/, Bexa/, MonsterTruck/
+const withoutComments = classes => Object.fromEntries(Object.entries(classes).map(([file, text]) =>
+  [file, text.replace(/^.*\/\/ unchecked\b.*$/gm, '').replace(/("(?:[^"\\\n]|\\.)*")|\/\/.*/g, '$1')]))
 const isLent = file => /^(layer|run|task)\//.test(file)
-
-/** Each with the files that it `needs`: what it includes, and for a header those in which its classes are written out. */
-function sourcesOf(classes) {
-  const sources = new Map(Object.entries(classes).map(([file, text]) => [file, { file, code: withoutComments(text), needs: [] }]))
-  for (const source of sources.values())
-    for (const name of found(source.code, /^#include "(.+)"/gm)) {
-      const header = sources.get(name) ?? sources.get(join(dirname(source.file), name))
-      if (!header) continue
-      source.needs.push(header)
-      const defined = new Set(found(source.code, /^(?:\w[^(=\n]*?[ *&])?(\w+)::~?\w+\(/gm))
-      const isItsBody = source.file === header.file.replace(/\.h$/, '.cpp') ||
-        found(header.code, /^(?:class|struct) (\w+)[^;\n]*$/gm).some(type => defined.has(type))
-      if (isItsBody) header.needs.push(source)
-    }
-  return [...sources.values()]
-}
 
 /** By their lines `InMenu<Class> name{Theme::Mirel, 1, 1}`, each with the sources that are its own or lent to it. */
 const gamesOf = sources => sources.flatMap(source =>
   [...source.code.matchAll(/\bInMenu<(.+?)> \w+\{(?:Theme::)?(Mirel|Bexa),\s*(\d+),\s*(\d+|\{[\d,\s]+\})\}/g)].flatMap(([, type, word, group, indexes]) => {
-    const uses = new Set([source]), theme = word.toLowerCase()
-    for (const { needs } of uses) needs.filter(({ file }) => isOnShelf(file) || isLent(file)).forEach(one => uses.add(one))
+    const uses = withNeeds(source, file => isOnShelf(file) || isLent(file)), theme = word.toLowerCase()
     return indexes.match(/\d+/g).map(index => ({
       type, theme, group, index, source, uses, place: `${theme}/${group}/${index}`, pack: `mibe/${theme}/game/game${group}_${index}.zip`,
     }))
@@ -190,7 +170,7 @@ function missingOfResources(theme, files = {}) {
 
 /** `only`: { places, rooms, packs } to look at; else all. */
 export function missingFrom(made, classes = readClasses(), only) {
-  const sources = sourcesOf(classes), games = gamesOf(sources), common = offered(made.package)
+  const sources = sourcesOf(withoutComments(classes)), games = gamesOf(sources), common = offered(made.package)
   const isChosen = game => !only || only.places.includes(game.place)
   const known = { made, common, isChosen, anywhere: [...new Set(Object.values(made).flatMap(files => offered(files)))] }
 

@@ -2,13 +2,11 @@
 // tests, the recipes to make, and the games' recipes among them.
 //
 //   node tools/game.mjs NAME LIST
-import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
+import { found, isOnShelf, readSources, sourcesOf, withNeeds } from '../content/sources.mjs'
 
 const [wanted, list] = process.argv.slice(2)
-const read = file => readFileSync(file, 'utf8')
-const below = folder => !existsSync(folder) ? [] : readdirSync(folder, { withFileTypes: true })
-  .flatMap(entry => entry.isDirectory() ? below(join(folder, entry.name)) : join(folder, entry.name)).filter(file => file.endsWith('.cpp'))
 
 function fail(text) {
   console.error(text)
@@ -17,13 +15,10 @@ function fail(text) {
 
 function keep(files) {
   const sources = files.sort().join('\n') + '\n'
-  if (!existsSync(list) || read(list) !== sources) writeFileSync(list, sources)
+  if (!existsSync(list) || readFileSync(list, 'utf8') !== sources) writeFileSync(list, sources)
 }
 
-// A row begins with its name, and goes on with a place, or for a screen with its play.
-const rowsOf = file => [...read(file).matchAll(/(?:Walk \w+\s*|^\s*(?:Walk)?)[{(]"([\w-]+)",/gm)].map(match => match[1])
 const isWanted = path => `/${path}`.endsWith(`/${wanted.replace(/\.cpp$/, '')}`)
-const walks = below('tests/walks')
 
 // One walk plays all stories, and finds them by their manuscripts.
 const story = ['mirel', 'bexa'].map(theme => `stories/${theme}/${basename(wanted)}`).find(path => isWanted(path) && existsSync(`content/${path}.mjs`))
@@ -33,29 +28,25 @@ if (story) {
   process.exit()
 }
 
-const whole = walks.filter(file => isWanted(file.replace(/\.cpp$/, '')))
-const found = whole.length ? whole : walks.filter(file => rowsOf(file).some(row => isWanted(join(dirname(file), row))))
-if (!found.length) fail(`No walk below tests/walks/ is called ${wanted}.`)
-if (found.length > 1) fail(`${wanted} could be in ${found.join(' or ')}: say its folder, too.`)
-const [walk] = found, row = whole.length ? undefined : basename(wanted)
+// A row begins with its name, and goes on with a place, or for a screen with its play.
+const rowsOf = ({ code }) => found(code, /(?:Walk \w+\s*|^\s*(?:Walk)?)[{(]"([\w-]+)",/gm)
+const isWalk = file => file.startsWith('walks/')
+const sources = sourcesOf({ ...readSources('Classes'), ...readSources('tests/walks', 'walks') })
+const walks = sources.filter(({ file }) => isWalk(file) && file.endsWith('.cpp'))
+const whole = walks.filter(({ file }) => isWanted(file.replace(/\.cpp$/, '')))
+const chosen = whole.length ? whole : walks.filter(walk => rowsOf(walk).some(row => isWanted(join(dirname(walk.file), row))))
+if (!chosen.length) fail(`No walk below tests/walks/ is called ${wanted}.`)
+if (chosen.length > 1) fail(`${wanted} could be in ${chosen.map(({ file }) => `tests/${file}`).join(' or ')}: say its folder, too.`)
+const [walk] = chosen, row = whole.length ? undefined : basename(wanted)
 
-// A header of a shelf brings the sources that include it first; they bring their own headers, and so on.
-const includesOf = file => [...read(file).matchAll(/^#include "(.+)"/gm)]
-  .map(([, name]) => [dirname(file), 'Classes', 'tests'].map(folder => join(folder, name)).find(existsSync))
-const shelves = ['Mirel', 'Bexa', 'MonsterTruck'].map(name => `Classes/${name}/`)
-const games = shelves.flatMap(below).map(file => ({ file, header: includesOf(file)[0] }))
-const needed = new Set([walk])
-for (const file of needed) {
-  for (const header of includesOf(file)) if ([...shelves, 'tests/walks/'].some(folder => header?.startsWith(folder))) needed.add(header)
-  for (const game of games) if (game.header === file || game.file === file.replace(/\.h$/, '.cpp')) needed.add(game.file)
-}
-keep([...needed].filter(file => file.endsWith('.cpp')))
+const needed = [...withNeeds(walk, file => isOnShelf(file) || isWalk(file))].map(({ file }) => file)
+keep(needed.filter(file => file.endsWith('.cpp')).map(file => join(isWalk(file) ? 'tests' : 'Classes', file)))
 
 // The recipes of the rows' names; else the one of the file's name; else the whole shelf.
-const shelf = dirname(walk).replace('tests/walks', 'games').replace('games/stories', 'stories'), isScreen = shelf.startsWith('games/screens')
-const recipeOf = name => [name, basename(walk, '.cpp')].map(one => `${shelf}/${one}`).find(path => existsSync(`content/${path}.mjs`)) ?? shelf
+const shelf = dirname(walk.file).replace('walks', 'games').replace('games/stories', 'stories'), isScreen = shelf.startsWith('games/screens')
+const recipeOf = name => [name, basename(walk.file, '.cpp')].map(one => `${shelf}/${one}`).find(path => existsSync(`content/${path}.mjs`)) ?? shelf
 const names = row ? [row] : rowsOf(walk)
-const books = needed.has('tests/walks/stories/story.h') ? ['stories'] : []
+const books = needed.includes('walks/stories/story.h') ? ['stories'] : []
 const recipes = isScreen ? books : [...new Set((names.length ? names : ['']).map(recipeOf))]
 console.log(row ? `Walk/*.${row.replaceAll('-', '_')}` : '*')
 console.log(['app', isScreen ? 'packs' : 'packs/default', ...recipes].join(' '))
