@@ -26,22 +26,13 @@ void RascalRoads::build() {
     roadGrid = TileGame::createWithInfo(35, 26, this, {110, 70}, {789.28f, 400});
     SetObject();
     CreateCharacter();
-    onTouch([this](const Touch& touch) {
-        if (inputBlocked || std::exchange(touchBusy, true)) return false;
-        walkTo(touch.at);
-        return true;
-    }, {}, [this](const Touch& touch) {
-        showEffect(touch.at);                  // on the sand beside the roads, too
-        touchBusy = false;
-    });
     every(0.005f, [this](float) { gameSchedule(); });
     watch(0.005f);
 }
 
 void RascalRoads::SetObject() {
     sheets::load(pack("2_1/songGame_3_1_source.plist"));
-    mapBackground = add(packSprite("2_1/rascal_2_1_back.jpg"));
-    mapBackground->anchor = {};
+    mapBackground = add(backdrop("2_1/rascal_2_1_back.jpg"));
     for (auto spot : spots) {
         auto& castle = objects.emplace_back(mapBackground->add(Sprite::frame("rascal_2_1_c_1.png"), spot));
         castle->tag = Intact;
@@ -70,7 +61,7 @@ void RascalRoads::CreateCharacter() {
     loopMove(rascalSkeleton, RascalMove::Idle);
     whenDone(rascalSkeleton, RascalMove::Sad, [this] {
         loopMove(rascalSkeleton, RascalMove::Idle);
-        inputBlocked = false;
+        touchOn = true;
     }, 3);
 
     guardNode = mapBackground->add(Node::create(), {880, H - 148}, 5);
@@ -88,7 +79,7 @@ void RascalRoads::gameSchedule() {
     if (brokenCount < int(objects.size())) return;
 
     stopTimers();
-    inputBlocked = true;
+    touchOn = false;
     halt();
     rascalSkeleton->stopActions();             // he may have been caught in the very act
     rascalSkeleton->opacity = 255;
@@ -103,10 +94,15 @@ void RascalRoads::gameSchedule() {
 
 // The rascal
 
-void RascalRoads::walkTo(Point tap) {
-    // Who taps the same thing again and again only urges him on.
-    if (breaking && brokenObject->box().has(tap)) return;
+void RascalRoads::ended(const Touch& touch) {
+    showEffect(touch.at);
+    touchBusy = false;
+}
+
+// False: no road leads there.
+bool RascalRoads::walkTo(Point tap) {
     removeSprite(std::exchange(destinationMarker, nullptr));
+    lastTapPoint = tap;                        // it calls off a blow, wherever it leads
     auto from = rascalNode->position;
     auto wayTo = [&](Point goal) { return roadGrid->getMoveTileList(from, goal, true, 8); };
     auto path = wayTo(tap);
@@ -115,8 +111,7 @@ void RascalRoads::walkTo(Point tap) {
     float near = roadGrid->getTileSizeX() / 2;
     bool isNear = tap.distance(from) <= near;
     if (!isNear) nearTap = false;
-    if (path.size() < 2) return;
-    lastTapPoint = tap;                        // it calls off a blow; one that leads nowhere doesn't
+    if (path.size() < 2) return false;
 
     playThemeEffect("se_foot_big_1.mp3");
     if (isNear) {
@@ -138,6 +133,7 @@ void RascalRoads::walkTo(Point tap) {
     });
     rascalNode->stopActions();
     rascalNode->run(sequence(walk));
+    return true;
 }
 
 void RascalRoads::stepDone(int i, float toTheRight) {
@@ -154,7 +150,6 @@ void RascalRoads::halt() {
 
 void RascalRoads::breakObject(Sprite* object) {
     breaking = true;
-    brokenObject = object;
     breakTapPoint = lastTapPoint;
     playPack("sound/break_snd_0.mp3");
     after(0.9f, [this] { breaking = false; });
@@ -203,7 +198,7 @@ void RascalRoads::gameSchedule_enemy() {
     if (!inGuardZone && chasing) return loseTrack();
     if (!inGuardZone) guard()->timeScale = 1;
     if (!guardBusy) walkOn();
-    else if (apart < catchReach && inGuardZone && !inputBlocked) catchRascal();
+    else if (apart < catchReach && inGuardZone && touchOn) catchRascal();
 }
 
 // She stands still for a move. Unless something else comes `then`, she is free to walk on after it.
@@ -235,7 +230,8 @@ void RascalRoads::loseTrack() {
 
 void RascalRoads::catchRascal() {
     halt();
-    inputBlocked = caught = true;
+    touchOn = false;
+    caught = true;
     repairCredit++;
     guard()->timeScale = 1;
     guardDoes(GuardMove::Grab, [this] {

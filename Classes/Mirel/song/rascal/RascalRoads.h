@@ -9,7 +9,7 @@ public:
     void build() override;
     Ref<Node> rascalNode, guardNode;
     int brokenCount = 0, repairCredit = 0;
-    bool breaking = false, chasing = false, inputBlocked = false;
+    bool breaking = false, chasing = false;
 
 private:
     struct RascalMove { enum { Idle = 1, Walk, Break, Caught, Sad }; };
@@ -22,7 +22,10 @@ private:
     void gameSchedule();
 
     // The rascal
-    void walkTo(Point tap);
+    bool hears(const Touch&) const override { return !touchBusy; }   // one finger at a time, whichever it is
+    bool began(const Touch& touch) override { return touchBusy = walkTo(touch.at); }
+    void ended(const Touch&) override;
+    bool walkTo(Point tap);
     void stepDone(int i, float toTheRight);
     void halt();
     void breakObject(Sprite*);
@@ -43,7 +46,6 @@ private:
     Ref<TileGame> roadGrid;
     Ref<Sprite> mapBackground, destinationMarker;
     std::vector<Ref<Sprite>> objects;
-    Ref<Sprite> brokenObject;                  // the last one that he struck
     Ref<Skeleton> rascalSkeleton, objectEffect;
     std::array<Ref<Skeleton>, 2> guardSkeletons;   // to the left, and to the right
     int guardFacing = 0, patrolStep = 6, chaseSoundId = effects::none;

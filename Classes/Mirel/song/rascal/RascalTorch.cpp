@@ -19,7 +19,7 @@ constexpr struct {
 constexpr int pictures = std::size(hideTable);
 constexpr Point arrowWays[] = {{0, 1}, {1, 0}, {0, -1}, {-1, 0}};
 constexpr float arrowsAway = 150;
-constexpr float hintReach = 190, findReach = 70, lightRadius = 112, tapReach = 20, gaugeStep = 0.4f, gaugeFull = 103;
+constexpr float hintReach = 190, findReach = 70, gaugeStep = 0.4f, gaugeFull = 103;
 }
 
 void RascalTorch::build() {
@@ -29,13 +29,11 @@ void RascalTorch::build() {
     cheerSkeleton = add(packSkeleton("json/3_1_d"), {722, H - 411}, 5);
     SetObject();
     CreateCharacter();
-    onTouch([this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); });
 }
 
 void RascalTorch::SetObject() {
     cheerSkeleton->visible = false;
-    pictureBack = add(packSprite("3_{0}/rascal_3_{0}_back1.jpg", picture()));
-    pictureBack->anchor = {};
+    pictureBack = add(backdrop("3_{0}/rascal_3_{0}_back1.jpg", picture()));
     torchStencil = Sprite::frame("rascal_3_1_e_2.png");
     torchStencil->position = middle();
     darkOverlay = add(Clip::create(torchStencil, 0.5f), {}, 10);
@@ -65,24 +63,19 @@ void RascalTorch::CreateCharacter() {
     for (int j = 1; j <= 4; j++) pictureBack->add(Sprite::frame("rascal_3_{}_a_{}.png", picture(), j), room.objects[j - 1], j);
 }
 
-bool RascalTorch::touchBegan(const Touch& touch) {
-    if (touchBusy || touch.id != 0 || found) return false;
+bool RascalTorch::began(const Touch&) {
     touchBusy = true;
-    for (Node* part : std::initializer_list<Node*>{torchStencil, torchRim, arrows}) part->stopActions();
+    arrows->remove();
     startedNear = distance() < hintReach;
     if (!startedNear) removeGauge();
     return true;
 }
 
-void RascalTorch::touchMoved(const Touch& touch) {
-    if (!touchBusy || found) return;
-    if (touch.at.distance(touch.start) > tapReach) arrows->remove();   // it knows how; after a mere tap they still show it
+void RascalTorch::moved(const Touch& touch) {
+    if (!touchBusy) return;
     auto to = torchCentre() + touch.at - touch.before;
     if (to.x > 0 && to.x < W && to.y > 0 && to.y < H) torchStencil->position = torchRim->position = to;
-    search();
-}
 
-void RascalTorch::search() {
     hiddenFriend->visible = distance() < hintReach;
     if (!hiddenFriend->visible) return stopSound(hintSoundId);
     if (hintSoundId == effects::none) hintSoundId = playPack("sound/s3_g2_hint.mp3");
@@ -98,21 +91,10 @@ void RascalTorch::search() {
     }
 }
 
-void RascalTorch::touchEnded(const Touch& touch) {
+void RascalTorch::ended(const Touch& touch) {
     showEffect(touch.at);
-    bool isTap = touch.at.distance(touch.start) < tapReach, isLit = torchCentre().distance(touch.at) < lightRadius;
-    bool isMeant = isTap && isLit && hiddenFriend->box().has(touch.at);   // be it in the light's rim
-    if (!found && (isMeant || (startedNear && distance() < findReach))) reveal(false);
+    if (startedNear && distance() < findReach) reveal(false);
     touchBusy = startedNear = false;
-    for (size_t i = 0; arrows->parent() && i < std::size(arrowWays); i++)   // who taps an arrow wants to look there
-        if (arrows->children()[i]->covers(touch.at)) return glide(arrowWays[i] * arrowsAway);
-}
-
-void RascalTorch::glide(Point by) {
-    Point to = torchCentre() + by;
-    to = {std::clamp(to.x, lightRadius, W - lightRadius), std::clamp(to.y, lightRadius, H - lightRadius)};
-    for (Node* part : std::initializer_list<Node*>{torchRim, arrows}) part->run(moveTo(0.4f, to));
-    torchStencil->run(sequence(moveTo(0.4f, to), [this] { search(); }));
 }
 
 void RascalTorch::ticktock() {
@@ -126,16 +108,15 @@ void RascalTorch::removeGauge() { removeSprite(std::exchange(gaugeRing, nullptr)
 
 // The light goes on, and the friend jumps out.
 void RascalTorch::reveal(bool byGauge) {
-    found = true;
+    touchOn = touchBusy = startedNear = false;
     stopTimer();
     removeGauge();
-    arrows->remove();
     playThemeEffect("game_base_2.mp3");
-    song->speak("sound/s3_g2_dabu_play.mp3");
+    song->say("sound/s3_g2_dabu_play.mp3");
     playThemeEffect(hideTable[picture() - 1].cry);
 
     torchStencil->run(byGauge ? scaleTo(1, 15) : scaleTo(1.5f, 20));
-    pictureBack->add(packSprite("3_{0}/rascal_3_{0}_back2.jpg", picture()), {}, byGauge ? 10 : 0)->anchor = {};
+    pictureBack->add(backdrop("3_{0}/rascal_3_{0}_back2.jpg", picture()), {}, byGauge ? 10 : 0);
     hiddenFriend->visible = false;
     foundFriend->z = 11;
     for (auto& figure : {cheerSkeleton, foundFriend}) {
@@ -152,7 +133,8 @@ void RascalTorch::goOn(bool byGauge) {
         return song->finishStage(byGauge ? Finish{.music = softly} : Finish{});
     }
     pictureStep++;
-    found = touchBusy = startedNear = gaugeSoundPlayed = false;
+    touchOn = true;
+    gaugeSoundPlayed = false;
     gaugeValue = 0;
     hintSoundId = effects::none;
     pictureBack->remove();

@@ -7,7 +7,6 @@ class RascalTorch : public SongStage {
 public:
     void build() override;
     int pictureStep = 0;
-    bool found = false;
     Point torchCentre() const { return torchStencil->position; }
     Ref<Skeleton> hiddenFriend;
 
@@ -16,11 +15,9 @@ private:
     void SetArrow();
     void CreateCharacter();
 
-    bool touchBegan(const Touch&);
-    void touchMoved(const Touch&);
-    void touchEnded(const Touch&);
-    void search();
-    void glide(Point by);
+    bool began(const Touch&) override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
     void ticktock();
     void removeGauge();
     void reveal(bool byGauge);

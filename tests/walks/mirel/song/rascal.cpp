@@ -78,26 +78,6 @@ TEST(RascalRoads, HeRunsToACastleWhereverItIsTouched) {
         }
 }
 
-TEST(RascalTorch, WhoIsSeenInTheLightsRimAnswersATap) {
-    Child child(rascalSong);
-    skipToSecondGame(child);
-    auto game = child.first<RascalTorch>();
-    auto place = game->hiddenFriend->position;
-    child.drag(game->torchCentre(), place + Point(place.x < 512 ? 90 : -90, 0)).wait(2);
-    EXPECT_FALSE(game->found);
-    child.trace({place, place + Point(5, 0)});       // a small finger rolls a little
-    EXPECT_TRUE(game->found);
-}
-
-TEST(RascalTorch, GoesWhereATappedArrowPoints) {
-    Child child(rascalSong);
-    skipToSecondGame(child);
-    auto game = child.first<RascalTorch>();
-    Point start = game->torchCentre(), right{150, 0};
-    child.hold(start + right, 0.1f).wait(0.5f).hold(start + right * 2, 0.1f).wait(0.5f);
-    EXPECT_EQ(game->torchCentre(), start + right * 2);
-}
-
 TEST(RascalTorch, ASecondFingerDoesNotLockTheTorch) {
     Child child(rascalSong);
     skipToSecondGame(child);
