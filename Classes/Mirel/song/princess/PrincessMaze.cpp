@@ -22,9 +22,9 @@ constexpr struct {
 Point onScreen(Point inMap, float right, float down) { return {inMap.x + right, H - inMap.y - down}; }
 
 constexpr Point mapMiddle{W / 2, H / 2 - 50};
-constexpr float _dragForce = 2000000, lightReach = 125, presentReach = 40, goalReach = 40;
+constexpr float _dragForce = 2000000, lightReach = 125, presentReach = 40, goalReach = 20;
 constexpr int presentsToOpen = 2, footsteps = 100;   // the tag of their action
-constexpr Point onItsNode{0, 35}, atGoal{0, 20};
+constexpr Point onItsNode{0, 35}, atGoal{0, 40};
 constexpr int hulm = 0;                              // he has no laugh, and cheers instead
 }
 
@@ -33,15 +33,13 @@ void PrincessMaze::build() {
     SetObject();
     CreateCharacter();
     layNextMap();
-    onTouch([this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); });
     every(0.0025f, [this](float) { gameSchedule(); });
 }
 
 void PrincessMaze::SetObject() {
     _mapId = drawDifferent(2, std::size(_mapPos));
     sheets::load(pack("source/2/songGame_2_3_source.plist"));
-    _mazeBackground = add(packSprite("source/2/princess_2_back.jpg"));
-    _mazeBackground->anchor = {};
+    _mazeBackground = add(backdrop("source/2/princess_2_back.jpg"));
     for (int i : {1, 0}) {
         int number = _mapId[i] + 1;
         _maps[i] = _mazeBackground->add(packSprite("source/2/{}_back.png", number), mapMiddle + Point(W * i, 0));
@@ -81,29 +79,29 @@ void PrincessMaze::layNextMap() {
 
 // The drag
 
-bool PrincessMaze::touchBegan(const Touch& touch) {
-    if (touch.id != 0 || _playLocked) return false;
-    if (lastSteps) lastSteps->stop();
-    stop(footsteps);
+bool PrincessMaze::began(const Touch& touch) {
     _character->stopActions();
     _character->position = onItsNode;
     run(sequence([this] { playPack("sound/se_foot_small_01.mp3"); }, wait(0.35f)).forever(), footsteps);
-    touchMoved(touch);
+    moved(touch);
     if (isFree) loopMove(_character, Walk);
     return true;
 }
 
-void PrincessMaze::touchMoved(const Touch& touch) {
-    if (_playLocked) return;
+void PrincessMaze::moved(const Touch& touch) {
+    if (!touchOn) return;
     _moving = true;
     _touchPos = touch.at;
     _dragJoint->target = meant(touch.at).value_or(touch.at);
     _dragJoint->force = _dragForce;
 }
 
-void PrincessMaze::touchEnded(const Touch& touch) {
+void PrincessMaze::ended(const Touch& touch) {
     showEffect(touch.at);
-    lastSteps = restOnceThere(_characterNode, meant(touch.at), [this] { rest(); });
+    stop(footsteps);
+    _dragJoint->force = 0;
+    _moving = false;
+    if (isFree) loopMove(_character, Stand);
 }
 
 // A finger on a present, or on the gate, means the place where that stands.
@@ -111,13 +109,6 @@ std::optional<Point> PrincessMaze::meant(Point at) const {
     for (auto& present : _presents)
         if (present->box().has(at)) return present->position;
     return _goalClosed->box().has(at) ? std::optional(_goalClosed->position - atGoal) : std::nullopt;
-}
-
-void PrincessMaze::rest() {
-    stop(footsteps);
-    _dragJoint->force = 0;
-    _moving = false;
-    if (isFree) loopMove(_character, Stand);
 }
 
 // What it meets on its way
@@ -135,18 +126,9 @@ void PrincessMaze::gameSchedule() {
         if (distance <= presentReach) collect(present);
     }
     if (_presentCount == 4 && !std::exchange(_allCollected, true)) showBanner(this, 1);
-    bool isAtGoal = _goalClosed->position.distance(at + atGoal) <= goalReach;
-    if (_presentCount < presentsToOpen) {
-        if (!std::exchange(_wasAtGoal, isAtGoal) && isAtGoal) showWhatOpens();
-        return;
-    }
+    if (_presentCount < presentsToOpen) return;
     if (!_goalOpened) openGoal();
-    if (!_playLocked && isAtGoal) reachGoal();
-}
-
-// Who stands before the closed gate sees what it waits for.
-void PrincessMaze::showWhatOpens() {
-    for (auto& present : _presents) present->run(hops({{30, 0.35f}, {30, 0.35f}, {15, 0.25f}}));
+    if (touchOn && _goalClosed->position.distance(at + atGoal) <= goalReach) reachGoal();
 }
 
 void PrincessMaze::collect(Ref<Sprite> present) {
@@ -173,11 +155,9 @@ void PrincessMaze::openGoal() {
 }
 
 void PrincessMaze::reachGoal() {
-    if (lastSteps) lastSteps->stop();
     stop(footsteps);
     playThemeEffect(fmt::format("se_{}_yaho.mp3", court[_selectedCharacter].name));
-    _playLocked = true;
-    isFree = false;
+    touchOn = isFree = false;
     _dragJoint->force = 0;
     loopMove(_character, Cheer);
 }
@@ -203,8 +183,9 @@ void PrincessMaze::setPresent() {
     layNextMap();
     for (auto& present : _presents) present->run(sequence(wait(0.5f), fadeOut(1)));
     _character->run(sequence(fadeIn(1), [this] {
-        _playLocked = _goalOpened = _allCollected = false;
+        _goalOpened = _allCollected = false;
         _presentCount = 0;
+        touchOn = true;
     }));
 }
 

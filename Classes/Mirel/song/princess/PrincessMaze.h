@@ -12,7 +12,7 @@ public:
     Ref<Node> _characterNode;
     std::vector<Ref<Sprite>> _presents;        // those that are left
     int _mapIndex = 0;                         // 1 once it is dark
-    bool _playLocked = false, _goalOpened = false;
+    bool _goalOpened = false;
 
 private:
     enum Move { Stand = 1, Walk, Cheer, Collect };
@@ -21,14 +21,12 @@ private:
     void CreateCharacter();
     void layNextMap();
 
-    bool touchBegan(const Touch&);
-    void touchMoved(const Touch&);
-    void touchEnded(const Touch&);
+    bool began(const Touch&) override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
     std::optional<Point> meant(Point at) const;
-    void rest();
 
     void gameSchedule();
-    void showWhatOpens();
     void collect(Ref<Sprite> present);
     void openGoal();
     void reachGoal();
@@ -43,10 +41,9 @@ private:
     std::array<Ref<Sprite>, 2> _maps;
     Ref<Skeleton> _character;
     Ref<Pull> _dragJoint;
-    Ref<Running> lastSteps;
     Ref<Clip> _darkClip;
     Point _touchPos;
     int _presentCount = 0;
     bool isFree = true;                        // it neither collects nor cheers
-    bool _moving = false, _wasAtGoal = false, _allCollected = false;
+    bool _moving = false, _allCollected = false;
 };

@@ -33,19 +33,18 @@ void PrincessRace::build() {
         _pickActors[i]->run(sequence(wait(2 + 0.5f * i), jumpBy(0.4f, {}, 25), wait(3 - 0.5f * i)).forever());   // me, me!
         loopMove(_pickActors[i++], 1);
     }
-    onTouch([this](const Touch& touch) { return touch.id == 0 && !_inputLocked; }, {}, [this](const Touch& touch) { touchEnded(touch.at); });
 }
 
-void PrincessRace::touchEnded(Point at) {
-    if (_inputLocked) return;
-    showEffect(at);
+void PrincessRace::ended(const Touch& touch) {
+    if (!touchOn) return;
+    showEffect(touch.at);
     if (_raceStarted) return raceTap();
-    auto actor = std::ranges::find_if(_pickActors, [at](auto& one) { return one->box().has(at); });
+    auto actor = std::ranges::find_if(_pickActors, [&touch](auto& one) { return one->box().has(touch.at); });
     if (actor != _pickActors.end()) ChoiceCharacter(int(actor - _pickActors.begin()));
 }
 
 void PrincessRace::ChoiceCharacter(int index) {
-    _inputLocked = true;
+    touchOn = false;
     _selectedCharacter = index;
     for (int i = 0; auto& actor : _pickActors) {
         actor->stopActions();
@@ -96,8 +95,7 @@ void PrincessRace::CreateCharacter() {
 }
 
 void PrincessRace::startRace() {
-    _inputLocked = false;
-    _raceStarted = true;
+    touchOn = _raceStarted = true;
     _racers[0].figure->run(beckon());          // off we go!
     for (auto& rival : rivals()) {
         rival._characterSpeed = (dice(15) + 1) / 10.0f;
@@ -170,8 +168,8 @@ void PrincessRace::advanceRacers() {
 }
 
 void PrincessRace::finishRace() {
-    _raceOver = _inputLocked = true;
-    _playerRunning = false;
+    _raceOver = true;
+    touchOn = _playerRunning = false;
     stopTimers();
     effects::stop(_footSoundId);
     _racers[0].figure->timeScale = 1;

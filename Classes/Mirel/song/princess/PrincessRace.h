@@ -22,7 +22,8 @@ private:
     };
     enum Move { Ready = 1, Run, Arrive, Beaten = 5, Rest };
 
-    void touchEnded(Point);
+    bool began(const Touch&) override { return true; }
+    void ended(const Touch&) override;
     void ChoiceCharacter(int index);
 
     void SetObject();
@@ -44,5 +45,5 @@ private:
     Ref<Sprite> _progressBar;
     std::vector<Racer> _racers;                // the child's first
     int _footSoundId = effects::none;
-    bool _inputLocked = false, _playerRunning = false, _rivalFirst = false, _scrollPhase = false, _footLoop = false;
+    bool _playerRunning = false, _rivalFirst = false, _scrollPhase = false, _footLoop = false;
 };

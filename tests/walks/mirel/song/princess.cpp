@@ -35,14 +35,14 @@ struct Yard {
 // Fetches so many presents, and goes to the gate.
 void passMaze(Child& child, PrincessMaze* maze, size_t presents) {
     Yard yard(child);
-    child.until([&] { return !maze->_playLocked; });
+    child.until([&] { return maze->touchOn; });
     Point gate = Aim(yard.gate).foot();
     child.lead(yard.hero, gate, yard.ground);
-    EXPECT_EQ(maze->_playLocked, maze->_presents.size() <= 2) << "The gate is shut until two presents are found";
+    EXPECT_EQ(maze->touchOn, maze->_presents.size() > 2) << "The gate is shut until two presents are found";
     for (auto& present : yard.presents)
-        if (!maze->_playLocked && maze->_presents.size() > 4 - presents) child.lead(yard.hero, present, yard.ground);
-    if (!maze->_playLocked) child.lead(yard.hero, gate, yard.ground);
-    EXPECT_TRUE(maze->_playLocked) << "in map " << maze->mapNumber();
+        if (maze->touchOn && maze->_presents.size() > 4 - presents) child.lead(yard.hero, present, yard.ground);
+    if (maze->touchOn) child.lead(yard.hero, gate, yard.ground);
+    EXPECT_FALSE(maze->touchOn) << "in map " << maze->mapNumber();
 }
 
 // Only many taps bring the runner to the palace.
@@ -71,32 +71,5 @@ TEST(PrincessMaze, HasAWayToAllInEachOfItsMaps) {
         skipToSecondGame(child);
         if (auto maze = child.first<PrincessMaze>(); maps.insert(maze->mapNumber()).second) passMaze(child, maze, 4);
     }
-}
-
-TEST(PrincessMaze, WhoIsNearlyThereArrivesThoughTheFingerWasQuicker) {
-    Child child(princessSong);
-    skipToSecondGame(child);
-    auto maze = child.first<PrincessMaze>();
-    child.until([&] { return !maze->_playLocked; });
-    Point here = maze->_characterNode->position;
-    auto way = Yard(child).ground.way(here, Yard(child).presents.front());
-    Ref<Sprite> present = maze->_presents.front();
-    present->position = *std::ranges::find_if(way, [&](Point at) { return at.distance(here) > 95; });
-    child.wait(0.1f).tap(present->position + Point(25, 0)).wait(1.5f);
-    EXPECT_EQ(maze->_presents.size(), 3u);
-}
-
-TEST(PrincessMaze, ShowsAtItsShutGateWhatOpensIt) {
-    Child child(princessSong);
-    skipToSecondGame(child);
-    auto maze = child.first<PrincessMaze>();
-    child.until([&] { return !maze->_playLocked; });
-    auto present = maze->_presents.front();
-    float ground = present->position.y;
-    maze->_characterNode->position = child.things("princess_2_b_1.png").front()->position - Point(0, 20);
-    child.wait(0.2f);
-    EXPECT_GT(present->position.y, ground + 10);
-    child.wait(2);
-    EXPECT_NEAR(present->position.y, ground, 0.1f) << "It hops only once";
 }
 }
