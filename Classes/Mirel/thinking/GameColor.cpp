@@ -60,11 +60,10 @@ void GameColor::initGame() {
 void GameColor::makeBg() {
     int n = info().number;
     rightDrops = placed = 0;
-    effectSoundId = effects::none;
     mood = AtRest;
-    after(stageIndex == 0 ? 0 : 5, [=, this] { playEffectGetId(pack("narr_{}.mp3", n)); });
+    after(stageIndex == 0 ? 0 : 5, [=, this] { say("narr_{}.mp3", n); });
 
-    auto back = addBackdrop(stageLayer, fmt::format("{}_back.jpg", n));
+    auto back = stageLayer->add(backdrop("{}_back.jpg", n));
     refusalMark = stageLayer->add(Sprite::frame("x.png"), {}, 100);
     refusalMark->scale = 0.7f;
     refusalMark->visible = false;
@@ -147,7 +146,7 @@ bool GameColor::touchBegan(const Touch& touch) {
 
 bool GameColor::drop(int index, bool isOverTarget) {
     hero->stopActions();
-    stopSound(effectSoundId);
+    hush();
     if (isOverTarget) {
         if (bubbles[index].isAsked) {
             accept(bubbles[index].sprite);
@@ -164,7 +163,7 @@ void GameColor::refuse() {
     mood = Reacting;
     hero->playAfresh("3", true, 2);
     character->playAfresh("3", true);
-    playEffectGetId(pack("{}_cry.mp3", info().number));
+    say("{}_cry.mp3", info().number);
     playThemeEffect("game_base_6.mp3");
     auto kind = info().kind;
     refusalMark->position = target->position + (kind == Vessel ? Point(0, target->size.height / 2) : Point(kind == Plate ? 10 : 13, 10));
@@ -177,7 +176,7 @@ void GameColor::refuse() {
 void GameColor::accept(Sprite* bubble) {
     hero->playAfresh("2", true, 1);
     character->playAfresh("2", true);
-    playEffectGetId(pack("{}_yaho.mp3", info().number));
+    say("{}_yaho.mp3", info().number);
     Point spot = info().dropSpots[rightDrops];
     Action landed = [this] { land(); };
     bubble->scale = landedScale;
@@ -220,7 +219,6 @@ void GameColor::land() {
 }
 
 void GameColor::calmDown() {
-    effectSoundId = effects::none;
     mood = AtRest;
     hero->playAfresh("1", true);
     character->playAfresh("1", true);

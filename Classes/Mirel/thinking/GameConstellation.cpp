@@ -59,7 +59,6 @@ void GameConstellation::makeBg() {
     auto file = Json::file(path);
     stars = readStars(file);
     expected = 0;
-    effectSoundId = effects::none;
 
     stageLayer = stage->add(Layer::create());
     guide = addFigure(stageLayer, "a", {514, H - 326}, 30);
@@ -67,7 +66,7 @@ void GameConstellation::makeBg() {
         if (t.track == 1) guide->playAfresh("1", true);
     });
 
-    auto sky = addBackdrop(stageLayer, "a_back.jpg");
+    auto sky = stageLayer->add(backdrop("a_back.jpg"));
     lines = sky->add(Node::create());
     picture = sky->add(Sprite::frame("starzary_{}.png", constellation()), placeOf(file, "bgXPos", "bgYPos"));
     picture->opacity = 0;
@@ -91,7 +90,7 @@ void GameConstellation::starCallBack(MenuItem* item) {
     if (&star == &stars.back()) guide->playAfresh("2", true);
     else guide->playAfresh("2", false, 1);
     playPack("ship_move.mp3");
-    playEffectGetId(someVoice("yaho"));
+    callOut("yaho");
 
     starMenu->enabled = item->enabled = false;
     saucer->stopActions();
@@ -117,16 +116,15 @@ void GameConstellation::shipAnimation(Saucer state) {
     }
     starMenu->enabled = false;
     playPack("ship_fail.mp3");
-    stopSound(effectSoundId);
-    playEffect(someVoice("cry"));
+    callOut("cry");
     saucer->run(flipBook({"ufo_2.png", "ufo_3.png"}, 0.1f));
     saucer->after(1, [this] { tryAgain(); });
 }
 
-std::string GameConstellation::someVoice(const char* cry) const {
+void GameConstellation::callOut(const char* cry) {
     const char* friends[] = {"mirel", "fennic", "nemt", "dabu"};
     shuffle(friends);
-    return pack("{}_{}.mp3", friends[0], cry);
+    say("{}_{}.mp3", friends[0], cry);
 }
 
 void GameConstellation::tryAgain() {

@@ -33,7 +33,7 @@ private:
     void arrive();
     void winCard();
     void nextStage();
-    std::string someVoice(const char* cry) const;
+    void callOut(const char* cry);     // somebody, by chance
 
     int setIndex = -1;
     std::vector<StarInfo> stars;

@@ -33,7 +33,7 @@ void GameCup::makeBg() {
     bool isFirst = stageIndex == 0;
     stageLayer = stage->add(Layer::create());
     after(isFirst ? 0 : 3, [this] { playPack("narr_{}.mp3", characterNumber()); });
-    auto table = addBackdrop(stageLayer, "1_back.jpg");
+    auto table = stageLayer->add(backdrop("1_back.jpg"));
     character = addFigure(table, std::string(1, 'a' + characters[stageIndex]), spots[1].character);
     cupMenu = table->add(Menu::create(), {}, 1);
     cupMenu->enabled = false;

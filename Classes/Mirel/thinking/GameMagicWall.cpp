@@ -30,7 +30,7 @@ void GameMagicWall::initGame() {
 void GameMagicWall::makeBg() {
     brickIndex = 0;
     stageLayer = stage->add(Layer::create());
-    auto picture = addBackdrop(stageLayer, "wall_back.jpg");
+    auto picture = stageLayer->add(backdrop("wall_back.jpg"));
     captive = addFigure(picture, fmt::format("wall_{}", letters[stageIndex]), {514, H - 282});
     cover = picture->add(Sprite::frame("wall_e_1.png"), {512, H - 290});
     for (size_t i = 0; i < bricks.size(); i++) bricks[i] = picture->add(Sprite::frame(i == 0 ? litBrick : plainBrick), brickPlaces[i]);
@@ -64,12 +64,12 @@ void GameMagicWall::makeAnswer(int result) {
 }
 
 void GameMagicWall::bottomCallBack(MenuItem* button, int number) {
-    effects::stop(effectSoundId);
+    hush();
     bar->menu->enabled = false;
     if (number == answer) return showResult();
     playThemeEffect("game_base_6.mp3");
     bar->crossOut(button);
-    playEffectGetId(pack("{}_cry.mp3", letters[stageIndex]));
+    say("{}_cry.mp3", letters[stageIndex]);
     after(1.5f, [this] { makeQuestion(); });
 }
 

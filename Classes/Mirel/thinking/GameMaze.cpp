@@ -49,7 +49,7 @@ void GameMaze::makeBg() {
     pair = pairOrder[stageIndex];
     log("mapIdx === {}", mapNumber());
     stageLayer = stage->add(Layer::create());
-    ground = addBackdrop(stageLayer, fmt::format("{}_back.jpg", mapNumber()));
+    ground = stageLayer->add(backdrop("{}_back.jpg", mapNumber()));
     makeWalls(ground, pack("{}.json", mapNumber()), "1");
 
     hero = makeWalker(heroNumber, layout.start, 3);
@@ -167,7 +167,7 @@ void GameMaze::pickUp(int index) {
     found.joined = true;
     if (lastInTow == hero.node) found.node->z = 2;           // in front of the one who follows
     show(found, posesOf(found).stand);
-    playEffectGetId(pack("{}_{}_1.mp3", pair + 1, index + 1));   // whoever is found last speaks
+    say("{}_{}_1.mp3", pair + 1, index + 1);   // whoever is found last speaks
     playThemeEffect("ui_base_4.mp3");
     burstStars(stageLayer, found.node->position, {90, 90});
     scene()->physics().rope(lastInTow->body(), found.node->body(), ropeLength);
@@ -197,7 +197,7 @@ void GameMaze::arriveAtDoor() {
     touchEnabled = dragging = false;
     stageLayer->stopEveryStep();
     hero.pull->remove();
-    stopSound(effectSoundId);
+    hush();
     for (int i : {1, 2}) playPack("{}_{}_2.mp3", pair + 1, i);
     hero.node->position = door->position;
     for (auto walker : {&hero, &friends[0], &friends[1]}) {

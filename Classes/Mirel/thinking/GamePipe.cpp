@@ -55,9 +55,9 @@ void GamePipe::initGame() {
 void GamePipe::makeBg() {
     int n = sceneNumber();
     stageLayer = stage->add(Layer::create());
-    layPipes(addBackdrop(stageLayer, fmt::format("{}_back.jpg", n)), grids[gridOrder[n - 1]]);
+    layPipes(stageLayer->add(backdrop("{}_back.jpg", n)), grids[gridOrder[n - 1]]);
     // Two corners of the backdrop lie over the water, where it is in the tank and in the shower.
-    stageLayer->add(packSprite("{}_back_1.jpg", n), {}, 2)->anchor = {};
+    stageLayer->add(backdrop("{}_back_1.jpg", n), {}, 2);
     stageLayer->add(packSprite("{}_back_2.jpg", n), {W, H}, 2)->anchor = {1, 1};
 
     hero->playAfresh("1", true);

@@ -43,7 +43,7 @@ void GameScope::makeBg() {
     int number = pictureOrder[stageIndex];
     auto spots = pictures[number - 1].hidingSpots;
     stageLayer = stage->add(Layer::create());
-    auto picture = addBackdrop(stageLayer, fmt::format("{}_back.jpg", number));
+    auto picture = stageLayer->add(backdrop("{}_back.jpg", number));
     for (int i = 1; auto [at, z] : pictures[number - 1].decorations) picture->add(Sprite::frame("{}_{}.png", number, i++), at, z);
     shuffle(spots);
     hider = addFigure(picture, fmt::format("1_{}", letters[stageIndex]), spots[0].at, spots[0].z);

@@ -18,7 +18,7 @@ void GameShadow::initGame() {
 
 void GameShadow::makeBg() {
     stageLayer = stage->add(Layer::create());
-    auto background = addBackdrop(stageLayer, "all_back.jpg");
+    auto background = stageLayer->add(backdrop("all_back.jpg"));
     kid = addHero(background, "kid_a", "face1", kidPlace);
 
     char variant = 'a' + dice(3);
@@ -79,4 +79,4 @@ void GameShadow::nextStage() {
     else slideOn(1);
 }
 
-void GameShadow::speak(const char* how) { playEffectGetId(pack("{}_{}.mp3", order[stageIndex], how)); }
+void GameShadow::speak(const char* how) { say("{}_{}.mp3", order[stageIndex], how); }

@@ -32,12 +32,12 @@ void GameWeather::initGame() {
 }
 
 void GameWeather::makeBg() {
-    effectSoundId = weatherSoundId = effects::none;
+    weatherSoundId = effects::none;
     stageLayer = stage->add(Layer::create(), {}, stages - 1 - stageIndex);
-    stageLayer->run(sequence(wait(stageIndex == 0 ? 3 : 0), [this] { playEffectGetId(pack("narr_{}.mp3", key())); }, wait(1.5f),
+    stageLayer->run(sequence(wait(stageIndex == 0 ? 3 : 0), [this] { say("narr_{}.mp3", key()); }, wait(1.5f),
                              [this] { weatherSoundId = playEffect(pack("snd_{}.mp3", key()), true); }));
 
-    auto back = addBackdrop(stageLayer, fmt::format("{}_back.jpg", key()));
+    auto back = stageLayer->add(backdrop("{}_back.jpg", key()));
     if (key() == "rain") makeRain(back);
     if (key() == "snow") makeSnow(back);
     for (auto& figure : weathers[stageIndex].figures) addFigure(back, figure.name, figure.position, figure.z);
@@ -92,7 +92,7 @@ void GameWeather::react(bool isGlad) {
     hero->stopActions();
     hero->playAfresh(isGlad ? "2" : "3", true, isGlad ? 1 : 2);
     companion->playAfresh(isGlad ? "2" : "3", true);
-    playEffectGetId(pack("{}_{}.mp3", friendLetter(), isGlad ? "yaho" : "cry"));
+    say("{}_{}.mp3", friendLetter(), isGlad ? "yaho" : "cry");
 }
 
 void GameWeather::calmDown() {

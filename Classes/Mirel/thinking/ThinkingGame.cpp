@@ -12,7 +12,7 @@ void ThinkingGame::gameBegin() {
     stageIndex = 0;
     initGame();
     makeBg();
-    playEffectGetId(pack("narr_main.mp3"));    // until somebody answers
+    say("narr_main.mp3");                      // until somebody answers
 }
 
 // The music is quieter behind a card that has more to say, and louder after it.

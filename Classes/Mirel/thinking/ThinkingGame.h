@@ -16,7 +16,6 @@ protected:
     virtual void makeBg() = 0;                                      // on `stageLayer`
     void slideOn(float delay);                                      // the next stage comes in from the right, and this one goes
 
-    Sprite* addBackdrop(Node* layer, const std::string& file) { return layer->add(backdrop(file)); }
     Skeleton* addFigure(Node* on, const std::string& name, Point at, int z = 0);   // at rest: "1", over and over
     Skeleton* addHero(Node* on, const std::string& name, const std::string& faceSlot, Point at, int z = 0);   // with the child's face
     void answerTouch(Point at);                                     // a finger that met nothing still gets a sparkle and a sound
