@@ -29,7 +29,7 @@ void GameHiddenPic::gameBegin() {
 
 void GameHiddenPic::makeBg() {
     pictureLayer = stage->add(Layer::create());
-    pictureLayer->add(packSprite("hidden_{}_bg.jpg", pictureId()))->anchor = {};
+    pictureLayer->add(backdrop("hidden_{}_bg.jpg", pictureId()));
     auto bar = pictureLayer->add(ColorLayer::create(barColour, {visibleSize.width, barHeight}));
     addMissMark(pictureLayer, "hidden_c_2.png");
     toFind = readPlaces(pictureId());

@@ -45,7 +45,7 @@ void GameMusic::makeBg() {
     back = stage->add(packSprite("1_back.jpg"), {0, H - 220});
     back->anchor = {0, 0.5f};
     makeButtons();
-    stage->add(packSprite("3.jpg"), {}, 2)->anchor = {};
+    stage->add(backdrop("3.jpg"), {}, 2);
     keys.clear();
     for (int note = 0; note < 7; note++) {
         float x = 117 + 133 * note;

@@ -50,7 +50,7 @@ void GameSameCard::makeBg() {
     if (stageIndex > 0) Texture::forget(pack("back_{}.jpg", stageNames[stageIndex - 1]));
     auto layer = stageLayers[stageIndex];
     char name = stageNames[stageIndex];
-    layer->add(packSprite("back_{}.jpg", name))->anchor = {};
+    layer->add(backdrop("back_{}.jpg", name));
     layer->add(Sprite::frame("back_box.png"), boardPlace)->scale = 0.87f;
     auto board = layer->add(Sprite::frame("back_box.png"), boardPlace);
     board->opacity = 0;

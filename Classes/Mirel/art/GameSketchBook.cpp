@@ -61,8 +61,7 @@ void GameSketchBook::makeBg() {
 }
 
 void GameSketchBook::makePalette() {
-    palette = stage->add(Sprite::frame("sketch_r.png"), {}, 1);
-    palette->anchor = {};
+    palette = stage->add(backdrop("sketch_r.png"), {}, 1);
     crayons.clear();
     for (int i = 0; i <= lastCrayon; i++)
         crayons.push_back(palette->add(Sprite::frame("sketch_p_{}.png", i + 1), {crayonX[i], restingHeight(i)}));

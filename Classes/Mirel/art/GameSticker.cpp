@@ -75,16 +75,14 @@ void GameSticker::gameBegin() {
 
 void GameSticker::initGame(float x) {
     sheets::load(sheetOf(scenes[sceneIndex].letter));
-    background = stage->add(Sprite::file(backgroundOf(scenes[sceneIndex].letter)), {x, 0});
-    background->anchor = {};
+    background = stage->add(backdrop("bg/{}_back.jpg", scenes[sceneIndex].letter), {x, 0});
 }
 
 void GameSticker::makeBg() {
     auto& [scene, places] = scenes[sceneIndex];
     dragged = nullptr;
     stickers.clear();
-    strip = background->add(Sprite::file(stripOf(scene)));
-    strip->anchor = {};
+    strip = background->add(backdrop("bottom/{}_a.jpg", scene));
     for (auto [letter, stripX, x, depth] : places) {
         Point home{stripX, stripY};
         stickers.push_back({background->add(Sprite::frame("{}_sticker_{}.png", scene, letter), home, InStrip),
@@ -177,8 +175,8 @@ void GameSticker::turnPage() {
 }
 
 void GameSticker::unload(char scene) {
-    Texture::forget(backgroundOf(scene));
-    Texture::forget(stripOf(scene));
+    Texture::forget(pack("bg/{}_back.jpg", scene));
+    Texture::forget(pack("bottom/{}_a.jpg", scene));
     sheets::unload(sheetOf(scene));
     Texture::forgetUnused();                   // the pages of its sheet and figures
 }

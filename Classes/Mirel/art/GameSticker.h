@@ -42,8 +42,6 @@ private:
     void turnPage();
     void unload(char scene);
     std::string sheetOf(char scene) const { return pack("item/data_item_{}.plist", scene); }
-    std::string backgroundOf(char scene) const { return pack("bg/{}_back.jpg", scene); }
-    std::string stripOf(char scene) const { return pack("bottom/{}_a.jpg", scene); }
 
     Ref<Sprite> background, strip;             // all of a page lies on its background
     std::vector<Sticker> stickers;

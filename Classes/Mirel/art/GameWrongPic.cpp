@@ -39,9 +39,8 @@ void GameWrongPic::gameBegin() {
 
 void GameWrongPic::makeBg() {
     pictureLayer = stage->add(Layer::create());
-    left = pictureLayer->add(packSprite("{}-1.jpg", pictureId()));
-    right = pictureLayer->add(packSprite("{}-2.jpg", pictureId()), {rightPictureX, 0});
-    left->anchor = right->anchor = {};
+    left = pictureLayer->add(backdrop("{}-1.jpg", pictureId()));
+    right = pictureLayer->add(backdrop("{}-2.jpg", pictureId()), {rightPictureX, 0});
     if (pictureNumber == 0) return makeBottomBg();
 
     auto slideIn = [](Sprite* picture, float from) {
@@ -57,8 +56,7 @@ void GameWrongPic::makeBottomBg() {
     remainingTime = fuseSeconds;
     hasWarned = false;
     if (bar) bar->remove();
-    bar = stage->add(Sprite::frame("wrong_a.png"), {}, 1);
-    bar->anchor = {};
+    bar = stage->add(backdrop("wrong_a.png"), {}, 1);
 
     auto fuseFrame = bar->add(Sprite::frame("wrong_b_1.png"), {636, visibleSize.height - 571});
     fuse = fuseFrame->add(ProgressBar::create(sheets::find("wrong_b_2.png")), {fuseFrame->size.width / 2, fuseFrame->size.height / 2});

@@ -24,8 +24,7 @@ void PuzzleGame::newBackground() {
     int numbers[] = {1, 2, 3, 4, 5, 6, 7, 8, 9, 10};
     shuffle(numbers);
     backgroundPath = pack("{}.jpg", numbers[0]);
-    background = stage->add(Sprite::file(backgroundPath));
-    background->anchor = {};
+    background = stage->add(backdrop("{}.jpg", numbers[0]));
 }
 
 void PuzzleGame::crossFade() {
