@@ -11,11 +11,11 @@ void Drag::add(Node* thing, Node* standIn) {
 
 void Drag::beckon(bool on) {
     if (settings.beckons <= 0) return;
-    for (int place = 0; auto& thing : things) {
+    for (auto& thing : things) {
         if (thing.taken) continue;
         auto scale = thing.lying == thing.carried ? thing.scale : Axes(1);
         thing.lying->stop(inviting);
-        if (on) thing.lying->run(pulseInTurn(place++, settings.beckons, 0.1f, scale), inviting);
+        if (on) thing.lying->run(pulseInTurn(thing.home.x / apart, settings.beckons, 0.1f, scale), inviting);
         else thing.lying->scale = scale;
     }
 }

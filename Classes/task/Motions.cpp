@@ -3,7 +3,7 @@
 
 Action pulse(float large, float seconds, Axes small) { return sequence(scaleTo(seconds, large), scaleTo(seconds, small)).forever(); }
 
-Action pulseInTurn(int place, float large, float seconds, Axes small) {
+Action pulseInTurn(float place, float large, float seconds, Axes small) {
     float later = 0.1f * place;
     return sequence(wait(3 + later), scaleTo(seconds, large), scaleTo(seconds, small), wait(std::max(0.0f, 2 - later))).forever();
 }

@@ -5,7 +5,7 @@
 
 // For ever
 Action pulse(float large = 1.1f, float seconds = 0.2f, Axes small = 1);       // seconds each way
-Action pulseInTurn(int place, float large = 1.2f, float seconds = 0.2f, Axes small = 1);   // a wave along a row of things, about every five seconds
+Action pulseInTurn(float place, float large = 1.2f, float seconds = 0.2f, Axes small = 1);   // a wave along a row of things, about every five seconds
 constexpr int inviting = 8801;                                                // the tag of a beat that `invite` begins
 Action beckon();                                                              // an arrow or a hand hops on the spot
 Action bob(Point by, float there, float back);                                // or points: seconds there and back
@@ -13,12 +13,14 @@ Action flipBook(const std::string& frames, const std::vector<int>& numbers, floa
 Action flipBook(const std::vector<std::string>& frames, float seconds);
 Action fillHint(float fill = 0.3f, float full = 0.5f, float empty = 0.5f);    // a ProgressBar shows the way to drag
 
-// Things to choose from beat in turn, and lie still while the child is busy with one.
+// Things to choose from beat in turn, and lie still while the child is busy with one. The wave goes by where they stand, from left to
+// right: in the order in which they were made it would tell which one is right.
+constexpr float apart = 170;                                                  // so far one place of the wave is from the next
 template <class Things> void invite(const Things& things, bool on = true, float large = 1.2f) {
-    for (int place = 0; auto& thing : things) {
+    for (auto& thing : things) {
         thing->stop(inviting);
         thing->scale = 1;
-        if (on) thing->run(pulseInTurn(place++, large), inviting);
+        if (on) thing->run(pulseInTurn(thing->position.x / apart, large), inviting);
     }
 }
 

@@ -14,7 +14,7 @@ AnswerBar::AnswerBar(Color colour) {
 
 MenuItem* AnswerBar::offer(const std::string& frame, float x, MenuItem::Pressed pressed) {
     auto answer = menu->add(MyMenuItem::create(frame, std::move(pressed)), {x, height / 2});
-    answer->run(pulseInTurn(int(menu->children().size()), 1.1f));
+    answer->run(pulseInTurn(x / apart, 1.1f));
     return answer;
 }
 

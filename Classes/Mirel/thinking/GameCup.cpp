@@ -59,9 +59,7 @@ void GameCup::mixCup() {
     if (swapCount == swaps) {
         cupMenu->enabled = true;
         cupMenu->stopEveryStep();
-        auto asTheyStand = cups;               // in their own order they would tell where the friend is
-        std::ranges::sort(asTheyStand, {}, [](auto& cup) { return cup->position.x; });
-        return invite(asTheyStand, true, 1.08f);
+        return invite(cups, true, 1.08f);
     }
     auto order = shuffledNumbers(0, cups.size());
     mixAnimation(cups[order[0]], cups[order[1]]);

@@ -83,9 +83,9 @@ void HideShadows::setExampleBox() {
         auto choice = pictureButton(sheets::find("hide_1_{}_{}.png", rowOf(kind).choice, count), [this](Button* it) { touchScene(it); });
         choice->tag = matchShadow(kind, count);
         appear(eBox->add(choice, {places[choices.size()], 85}, 1));
-        choice->run(pulseInTurn(int(choices.size()), 1.1f));
         choices.push_back(choice);
     }
+    invite(choices, true, 1.1f);
 }
 
 void HideShadows::touchScene(Button* button) {
