@@ -34,7 +34,7 @@ void GameArrange::gameBegin() {
     layout = 3 - layout;
     placedCount = 0;
     selectedObject = nullptr;
-    stage->add(packSprite("0{}_bg.jpg", layout))->anchor = {0, 0};
+    stage->add(backdrop("0{}_bg.jpg", layout));
     placeLayer = stage->add(Layer::create(), {}, 1);
     objectLayer = stage->add(Layer::create(), {}, 2);
 

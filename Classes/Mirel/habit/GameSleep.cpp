@@ -42,11 +42,11 @@ void GameSleep::makeSleepScene(int position) {
     int k = roomOrder[position];
     auto room = roomLayers[position] = stage->add(Layer::create());
     room->visible = position == 0;
-    makeBed(room, k, packSprite("bg{}_1.jpg", k), packSprite("bg{}_0.jpg", k));
+    makeBed(room, k, backdrop("bg{}_1.jpg", k), backdrop("bg{}_0.jpg", k));
     auto& bed = beds[k];
     bed.lampOff->visible = false;
     if (k == Hulm) {
-        makeBed(room, Wobin, Sprite::frame("c2_2.png"), Sprite::frame("c2_1.png"));
+        makeBed(room, Wobin, backdrop("c2_2.png"), backdrop("c2_1.png"));
         room->add(Sprite::frame("f2_2.png"), wobinsTent);
         beds[Wobin].extraLit = room->add(Sprite::frame("f2_1.png"), wobinsTent);
         return;
@@ -60,8 +60,8 @@ void GameSleep::makeSleepScene(int position) {
 void GameSleep::makeBed(Layer* room, int k, Ref<Sprite> darkRoom, Ref<Sprite> litRoom) {
     auto& who = sleepers[k];
     auto& bed = beds[k];
-    for (auto& picture : {darkRoom, litRoom}) room->add(picture)->anchor = {0, 0};
-    bed.litRoom = litRoom;
+    room->add(darkRoom);
+    bed.litRoom = room->add(litRoom);
     bed.lampOff = room->add(Sprite::frame("{}_2.png", who.lampFrames), who.lamp);
     bed.lampOn = room->add(Sprite::frame("{}_1.png", who.lampFrames), who.lamp);
     bed.lampOn->anchor = {0.5f, 0};
@@ -99,7 +99,7 @@ void GameSleep::turnOffLight(int k) {
     auto& bed = beds[k];
     bed.lightOff = true;
     stopSound(effectSoundId);
-    stopSound(narrationId);                              // who does it already needn't be told
+    hush();
     playPack("snd_btn.mp3");
     playPack(sleepers[k].voice);
     if (roommate(k).lightOff) showGetItem(sheets::find("{}.png", sleepers[k].card + 1), sleepers[k].card, 4);

@@ -23,7 +23,7 @@ private:
     void trySettingCharaterStateSleeping(int k);
     void moveViewToNextRoom();
     void movingViewCompleteCallback();
-    void narrateRoom() { narrationId = playPack("narr_char{}.mp3", roomOrder[currentRoom]); }
+    void narrateRoom() { say("narr_char{}.mp3", roomOrder[currentRoom]); }
     const Bed& roommate(int k) const { return beds[k == Hulm ? Wobin : k == Wobin ? Hulm : k]; }   // their own, for who sleeps alone
 
     std::array<int, 5> roomOrder{Sisel, Mirel, Hulm, Gavi, Fennic};
@@ -31,5 +31,4 @@ private:
     std::array<Bed, 6> beds;
     int currentRoom = 0;
     bool viewMoving = false;
-    int narrationId = effects::none;
 };

@@ -78,13 +78,13 @@ void BodyWash::touchBegan(const Touch& touch) {
     show(playStep == Wetting ? rules.moods.splashed : rules.moods.rinsed);
 }
 
-void BodyWash::touchMoved(const Touch& touch) {
+void BodyWash::moved(const Touch& touch) {
     followFinger(touch);
     if (soap.isHeld() && !isLathered) lather(touch.at);
     if (towel.isHeld()) dry();
 }
 
-void BodyWash::touchEnded() {
+void BodyWash::ended(const Touch&) {
     if (turnWaterOff()) show(playStep == Wetting ? rules.moods.wet : rules.moods.dripping);
     if (!soap.isHeld() && !towel.isHeld()) return;
     stopRubbing();

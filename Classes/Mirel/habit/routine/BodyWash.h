@@ -20,8 +20,8 @@ protected:
 
     void update(float) override;
     void touchBegan(const Touch&) override;
-    void touchMoved(const Touch&) override;
-    void touchEnded() override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
 
     virtual std::string voice(const char* cry) const = 0;
     virtual void wet();                                  // by one more drop

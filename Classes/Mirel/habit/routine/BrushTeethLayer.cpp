@@ -22,9 +22,9 @@ BrushTeethLayer::BrushTeethLayer(const std::string& folder, Form form, int who) 
 
 void BrushTeethLayer::initEnvironment() {
     firstStage = add(Layer::create());
-    firstStage->add(packSprite("01_back.jpg"))->anchor = {0, 0};
+    firstStage->add(backdrop("01_back.jpg"));
     secondStage = add(Layer::create(), {W, 0});
-    secondStage->add(packSprite("02_back.jpg"))->anchor = {0, 0};
+    secondStage->add(backdrop("02_back.jpg"));
 
     auto rest = places[who].brush;
     foamA = secondStage->add(ownPicture("02_b_1"), rest + Point(-40, 0), 2);
@@ -119,7 +119,7 @@ void BrushTeethLayer::touchBegan(const Touch& touch) {
     }
 }
 
-void BrushTeethLayer::touchMoved(const Touch& touch) {
+void BrushTeethLayer::moved(const Touch& touch) {
     if (isBrushHeld) {
         toothbrush->position = touch.at;
         if (level < full && isCollidedAsPositionWithOffset(touch.at, character->position, brushReach)) brush();
@@ -127,7 +127,7 @@ void BrushTeethLayer::touchMoved(const Touch& touch) {
     if (cup != Standing) carryCup(touch.at);
 }
 
-void BrushTeethLayer::touchEnded() {
+void BrushTeethLayer::ended(const Touch&) {
     if (isBrushHeld) putBrushBack();
     if (cup == AtMouth) show(Resting);
     if (cup != Standing) putCupBack();

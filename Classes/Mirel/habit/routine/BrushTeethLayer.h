@@ -18,8 +18,8 @@ private:
     void update(float) override;
     void winStep(Step next);
     void touchBegan(const Touch&) override;
-    void touchMoved(const Touch&) override;
-    void touchEnded() override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
     void brush();
     void putBrushBack();
     void carryCup(Point to);

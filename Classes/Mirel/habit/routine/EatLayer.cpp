@@ -30,7 +30,7 @@ EatLayer::EatLayer(const std::string& folder, Form form, int eater) : HabitForma
 
 void EatLayer::open() {
     food->enabled = true;
-    playPack("narr_01.mp3");
+    instruct(1);
     after(2, [this] { playEffectGetId(pack(voice("hungry"))); });
 }
 

@@ -21,12 +21,10 @@ public:
 protected:
     bool isOwnGame() const { return form == OwnGame; }
 
-    // `open` calls it, and then these come, except while the game waits. A touch that counts sparkles.
+    // `open` calls it. Then these come, and `moved` and `ended`, except while the game waits. A touch that counts sparkles.
     void startPlay();
     virtual void update(float /*dt*/) {}
     virtual void touchBegan(const Touch&) {}
-    virtual void touchMoved(const Touch&) {}
-    virtual void touchEnded() {}
     void setPlayEnable(bool on) { touchOn = on || isOwnGame(); }   // only a morning ever refuses touches
     void showEffect(Point at);                           // on the game, above all routines
 
@@ -37,8 +35,6 @@ protected:
 
 private:
     bool began(const Touch&) override;
-    void moved(const Touch& touch) override { touchMoved(touch); }
-    void ended(const Touch&) override { touchEnded(); }
     const Form form;
 };
 

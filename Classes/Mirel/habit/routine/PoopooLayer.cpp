@@ -79,7 +79,7 @@ void PoopooLayer::init3ChainCharacterModel() {
 
 Layer* PoopooLayer::addView(const char* background, Point at) {
     auto view = add(Layer::create(), at);
-    view->add(packSprite(background), {0, H})->anchor = {0, 1};
+    view->add(backdrop(background));
     return view;
 }
 
@@ -176,7 +176,7 @@ void PoopooLayer::touchBegan(const Touch& touch) {
     }
 }
 
-void PoopooLayer::touchMoved(const Touch& touch) {
+void PoopooLayer::moved(const Touch& touch) {
     auto toilet = places[who].toilet;
     if (draggedNode == walkingCharacter && playStep == Hurrying) {
         walkingCharacter->position = touch.at;
@@ -198,7 +198,7 @@ void PoopooLayer::touchMoved(const Touch& touch) {
     }
 }
 
-void PoopooLayer::touchEnded() {
+void PoopooLayer::ended(const Touch&) {
     if (playStep == Hurrying) walkingCharacter->position = places[who].start;
     if (std::exchange(pushHeld, false)) {
         stopSound(effectSoundId);                     // also when the finger has stayed into the next view

@@ -22,8 +22,8 @@ private:
     void flush();
     void slideViews(Layer* other, Point by);
     void touchBegan(const Touch&) override;
-    void touchMoved(const Touch&) override;
-    void touchEnded() override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
 
     const int who;
     Step playStep = Hurrying;

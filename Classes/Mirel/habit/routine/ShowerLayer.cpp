@@ -90,16 +90,16 @@ void ShowerLayer::touchBegan(const Touch& touch) {
     else BodyWash::touchBegan(touch);
 }
 
-void ShowerLayer::touchMoved(const Touch& touch) {
+void ShowerLayer::moved(const Touch& touch) {
     if (clothesHeld) pullClothes(touch.at);
-    BodyWash::touchMoved(touch);
+    BodyWash::moved(touch);
 }
 
-void ShowerLayer::touchEnded() {
+void ShowerLayer::ended(const Touch& touch) {
     if (clothesHeld) {
         clothesHeld = clothes->visible = false;
         dirt->opacity = 0;
         show(Dressed);
     }
-    BodyWash::touchEnded();
+    BodyWash::ended(touch);
 }

@@ -12,8 +12,8 @@ private:
     void takeClothes(Point finger);
     void pullClothes(Point finger);
     void touchBegan(const Touch&) override;
-    void touchMoved(const Touch&) override;
-    void touchEnded() override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
     std::string voice(const char* cry) const override { return fmt::format("snd_mirel_{}.mp3", cry); }
     void wet() override;
     void lather(Point finger) override;

@@ -179,12 +179,12 @@ void WakeupLayer::touchBegan(const Touch& touch) {
     isRubbing = playStep == Rubbing && isSpriteTouched(blanket[0], touch);
 }
 
-void WakeupLayer::touchMoved(const Touch& touch) {
+void WakeupLayer::moved(const Touch& touch) {
     if (heldCurtain) drawCurtain(*heldCurtain, touch.at.x);
     if (isRubbing && playStep == Rubbing && isSpriteTouched(blanket[0], touch)) rub();
 }
 
-void WakeupLayer::touchEnded() {
+void WakeupLayer::ended(const Touch&) {
     heldCurtain = nullptr;
     if (playStep == Rubbing) tickleHint->visible = true;   // and more
 }

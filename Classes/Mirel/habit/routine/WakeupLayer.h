@@ -28,8 +28,8 @@ private:
     void winStep(Step next);
     void wakeUp();
     void touchBegan(const Touch&) override;
-    void touchMoved(const Touch&) override;
-    void touchEnded() override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
     void drawCurtain(Half&, float fingerX);
     void openWindow(Half&);
     void stopClock();

@@ -161,7 +161,7 @@ void WashHandsLayer::touchBegan(const Touch& touch) {
     placeHands(touch.at);
 }
 
-void WashHandsLayer::touchMoved(const Touch& touch) {
+void WashHandsLayer::moved(const Touch& touch) {
     followFinger(touch);
     if (soap.isHeld()) soapHands(touch.at);
     if (towel.isHeld()) dryHands();
@@ -171,7 +171,7 @@ void WashHandsLayer::touchMoved(const Touch& touch) {
     }
 }
 
-void WashHandsLayer::touchEnded() {
+void WashHandsLayer::ended(const Touch&) {
     turnWaterOff();
     stopRubbing();
     soap.putBack();

@@ -31,8 +31,8 @@ private:
     void letHandsGo();
     void dryHands();
     void touchBegan(const Touch&) override;
-    void touchMoved(const Touch&) override;
-    void touchEnded() override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
 
     Step playStep = Wetting;
     Hand left, right;

@@ -21,20 +21,19 @@ constexpr int enoughLather = 14;
 
 WashFaceLayer_songGame::WashFaceLayer_songGame(Sleeper left, Sleeper right) {
     initEnvironment(left, right);
-    onTouch([this](const Touch& touch) { return touch.id == 0 && (touchBegan(touch), true); },
-            [this](const Touch& touch) { touchMoved(touch); }, [this](const Touch&) { putToolsDown(), beckon(); });
+    hearsOut = true;
     after(1.5f, [this] { open(); });
 }
 
 void WashFaceLayer_songGame::initEnvironment(Sleeper left, Sleeper right) {
     sheets::load(pack("source/2/songGame_18_2_source.plist"));
-    add(packSprite("source/2/wash_2_back.jpg"))->anchor = {};
+    add(backdrop("source/2/wash_2_back.jpg"));
     faces[1].isRight = true;
     addFace(faces[0], left, places[0].face);
     addFace(faces[1], right, places[1].face);
 
     auto toolLayer = add(Layer::create(), {}, 2);
-    toolLayer->add(Sprite::frame("wash_2_l.png"))->anchor = {};
+    toolLayer->add(backdrop("wash_2_l.png"));
     towel = WashTool::lay(toolLayer, "wash_2_n_1.png", "wash_2_n_2.png", {125, H - 526});
     soap = WashTool::lay(toolLayer, "wash_2_m_1.png", "wash_2_m_2.png", {889, H - 502});
     shower.showerHead = add(Node::create(), {510, H - 655}, 3);
@@ -64,6 +63,7 @@ void WashFaceLayer_songGame::open() {
     }
     playPack("sound/narr_01.mp3");
     playStep = Wetting;
+    touchOn = true;
     everyStep([this](float) { update(); });
 }
 
@@ -188,7 +188,7 @@ void WashFaceLayer_songGame::cheerIfDry() {
     }
 }
 
-void WashFaceLayer_songGame::touchBegan(const Touch& touch) {
+bool WashFaceLayer_songGame::began(const Touch& touch) {
     aim = touch.at;
     if (playStep == Lathering) soap.take(touch.at);
     if ((towelHeld = playStep == Drying && !isTowelDone)) towel.take(touch.at);
@@ -197,9 +197,10 @@ void WashFaceLayer_songGame::touchBegan(const Touch& touch) {
         shower.startUsingShower(touch);
         beckon();
     }
+    return true;
 }
 
-void WashFaceLayer_songGame::touchMoved(const Touch& touch) {
+void WashFaceLayer_songGame::moved(const Touch& touch) {
     aim = touch.at;
     if (shower.showerOn) shower.useShower(touch);
     if (soap.isHeld()) {
@@ -211,6 +212,11 @@ void WashFaceLayer_songGame::touchMoved(const Touch& touch) {
         cheerIfDry();
         dryFace(touch.at);
     }
+}
+
+void WashFaceLayer_songGame::ended(const Touch&) {
+    putToolsDown();
+    beckon();
 }
 
 void WashFaceLayer_songGame::putToolsDown() {

@@ -41,8 +41,9 @@ private:
     void latherFace(Face&, Point finger);
     void dryFace(Point finger);
     void cheerIfDry();
-    void touchBegan(const Touch&);
-    void touchMoved(const Touch&);
+    bool began(const Touch&) override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
     void putToolsDown();
 
     void show(Face&, Mood);

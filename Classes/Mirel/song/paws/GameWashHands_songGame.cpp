@@ -40,7 +40,7 @@ void GameWashHands_songGame::initEnvironment() {
     lastWashVariant = washVariant;
 
     auto& place = places[washVariant];
-    add(packSprite("source/1/1-{}_back.jpg", washVariant + 1))->anchor = {};
+    add(backdrop("source/1/1-{}_back.jpg", washVariant + 1));
     addHand(place.armsFrom == Below ? A : B);
     fit(this, place.body);
     addHand(place.armsFrom == Below ? B : A);
