@@ -5,6 +5,7 @@ import {
   shadow, shape, sheet, slab, solid, squash, standing, star, steel, stroke, sun, sway, tree, tulip, twinkle, voice, walls, within,
   without, wood,
 } from '../../../kit.mjs'
+import { eitherSide } from './morning.joinery.mjs'
 import { cardSheet, gaugeBadge, gaugeFrames, hintArrow, inPyjamas, narrations, snoring, tappingHand } from './morning.things.mjs'
 
 // Where the game puts the window's halves, the curtains, the pelmet, the light, the bed, the blanket and the sleeper, from the upper left.
@@ -28,7 +29,7 @@ const garden = box(220, 80, 584, 310, 0, down('#8fd8ff', '#fff1c9')) + sun(512, 
   oval(350, 390, 250, 92, '#b5e384') + oval(690, 400, 260, 92, '#8fd466') + tree(352, 340, 1.15) + tree(690, 346, 0.9, '#ffb3cf') +
   rows([[430, 362], [590, 366], [622, 360]], (x, y) => tulip(x, y, 0.8))
 const windowFrame = block(214, 78, 596, 306, 18, paint) + within(slab(232, 96, 792, 368, 8), garden) + block(196, 368, 632, 22, 11, paint)
-const mirrored = drawing => place(drawing, 1024, 0, { flip: true })
+const flipped = drawing => place(drawing, 1024, 0, { flip: true })
 const sash = (outline, bars) => shape(outline, '#d9f1ff', { see: 0.5 }) + stroke(outline, '#dfc9b4', 19) + stroke(bars, '#dfc9b4', 11) +
   stroke(outline, paint, 15) + stroke(bars, paint, 7)
 const shutSash = sash('M240 104H503V360H240Z', 'M372 104V360M240 232H503') + stroke('M268 190L330 128M400 320L466 254', '#ffffff', 10, 0.6) +
@@ -97,8 +98,8 @@ const bedstead = ({ colour, home }, timber = home?.timber ?? wood) => (home ? pl
 /** With its turned-down edge between these two heights, left and right. Five rows of patches go over somebody's head. */
 function quilt(who, left, right, patches = 3) {
   const colour = quiltColour(who), motif = who.home?.motif ?? ((x, y, r) => star(x, y, r, '#fff8dc'))
-  const side = y => 168 + (y - 600) * 0.27, edge = `M${522 - side(left)} ${left}Q522 ${(left + right) / 2 - 12 - 112 * (patches - 3)} ${522 + side(right)} ${right}`
-  const top = 776 - 56 * patches
+  const side = y => 168 + (y - 600) * 0.27, top = 776 - 56 * patches, middle = (left + right) / 2 - 12 - 112 * (patches - 3)
+  const edge = `M${522 - side(left)} ${left}Q522 ${middle} ${522 + side(right)} ${right}`
   return solid(`${edge}L736 752Q736 770 716 770H328Q308 770 308 752Z`, colour,
     several(6 * patches, i => (i + Math.floor(i / 6)) % 2 ? box(306 + i % 6 * 72, top + Math.floor(i / 6) * 56, 72, 56, 8, lighter(colour, 0.35))
       : motif(342 + i % 6 * 72, top + 28 + Math.floor(i / 6) * 56, 12))) + rod(edge, lighter(colour, 0.78), 26)
@@ -144,8 +145,7 @@ const inBed = (who, mood) => [sleeperOf(who), 522, 748, 1.35, mood]
 
 /** The whole room for a title or an ending, with somebody in the bed: perhaps nobody sees who. */
 export const roomWith = (who, isMorning, inBed = who) => bedroom(who) +
-  (isMorning ? openSash + mirrored(openSash) + gatheredCurtain(who) + mirrored(gatheredCurtain(who))
-    : drawnCurtain(who) + mirrored(drawnCurtain(who))) + pelmet(who) + bedstead(who) + (isMorning ? daylight : '') +
+  eitherSide(isMorning ? openSash + gatheredCurtain(who) : drawnCurtain(who)) + pelmet(who) + bedstead(who) + (isMorning ? daylight : '') +
   place(posed(alarmClock, isMorning ? 'stand' : ringing), 744, 498) +
   place(posed(inBed ? sleeperOf(inBed) : only(sleeperOf(who), 'dream'), moods[isMorning ? 4 : 0]), 522, 748, { size: 1.35 }) +
   (isMorning ? quilt(who, 690, 690) : quilt(who, 614, 614, inBed ? 3 : 5))
@@ -163,9 +163,9 @@ export function wakeUp(lang, who, ...guests) {
     [`${filesOf(who)[0]}.json`]: scene({ clock: [alarmClock, 744, 498] }).skeleton('clock', upwards([744, 498]), { 2: ringing }),
     'data_item.plist': sheet({
       'a_1.png': cutOut(shutSash, windowL), 'a_2.png': cutOut(openSash, windowL),
-      'a_3.png': cutOut(mirrored(shutSash), windowR), 'a_4.png': cutOut(mirrored(openSash), windowR),
+      'a_3.png': cutOut(flipped(shutSash), windowR), 'a_4.png': cutOut(flipped(openSash), windowR),
       'b_1.png': cutOut(drawnCurtain(who), curtainL), 'b_2.png': cutOut(gatheredCurtain(who), curtainL),
-      'b_3.png': cutOut(mirrored(drawnCurtain(who)), curtainR), 'b_4.png': cutOut(mirrored(gatheredCurtain(who)), curtainR),
+      'b_3.png': cutOut(flipped(drawnCurtain(who)), curtainR), 'b_4.png': cutOut(flipped(gatheredCurtain(who)), curtainR),
       'd_1.png': cutOut(bedstead(who), bed), 'f_1.png': cutOut(daylight, light), 'g_1.png': cutOut(pelmet(who), top),
       'e_1.png': tucked(614, 614), 'e_2.png': tucked(634, 664, tapAgain(690)), 'e_3.png': tucked(668, 700, tapAgain(712)),
       'e_4.png': tucked(706, 738, tapAgain(724)),
@@ -176,8 +176,8 @@ export function wakeUp(lang, who, ...guests) {
         gaugeBadge(place(posed(only(sleeperOf(one), 'earL', 'earR', 'head', 'mouth', 'eyes')), 0, 64, { size: 0.37 }), '#ffb02e') })),
     }),
     'data_card.plist': cardSheet({
-      1: [place((who.home?.windowFrame ?? windowFrame) + openSash + mirrored(openSash) + gatheredCurtain(who) +
-        mirrored(gatheredCurtain(who)) + pelmet(who), -282, -128, { size: 0.55 }), '#a8dcff'],
+      1: [place((who.home?.windowFrame ?? windowFrame) + eitherSide(openSash + gatheredCurtain(who)) + pelmet(who), -282, -128, { size: 0.55 }),
+        '#a8dcff'],
       2: [place(posed(alarmClock, ringing), 0, 10, { size: 1.9 }), '#ffe08a'],
       3: [place(bedstead(who) + quilt(who, 640, 690), -418, -480, { size: 0.8 }), '#ffc4dc'],
       ...everybody(one => ({ [one.index === 2 ? 5 : 4]: [sun(-110, -100, 40) + standing(sleeperOf(one), 10, 180, 1.2, moods[4], 0),

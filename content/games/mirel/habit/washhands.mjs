@@ -25,7 +25,7 @@ function hand(fingers = spread, arm = 620) {
     place(solid(slab(-62, 92, 62, arm, 26), sleeve) + solid(slab(-66, 56, 66, 104, 22), '#fff0b8',
       rows([-40, -20, 0, 20, 40], x => stroke(`M${x} 66v28`, shade('#fff0b8', 0.4), 3))), 0, 0, { turn: 6 })
 }
-const mirrored = drawing => place(drawing, 0, 0, { flip: true })
+const flipped = drawing => place(drawing, 0, 0, { flip: true })
 const wet = rows([[-72, -112, 0.9], [-28, -124, 1], [14, -138, 0.9], [50, -116, 1], [-56, -30, 1.1], [44, -60, 1], [34, -4, 1.1], [-14, 24, 1]],
   (x, y, size) => droplet(x, y, size))
 
@@ -64,7 +64,7 @@ const tools = place(tap, 509, 66) + place(hangingTowel(lemon), 102, 217) + place
 
 // ---- cards, title and ending --------------------------------------------------------------------------------------------
 const short = hand(spread, 260), shortClosed = hand(closed, 260)
-const pair = (on = '', other = on) => place(short + on, -104, 0) + place(mirrored(short) + other, 104, 0)
+const pair = (on = '', other = on) => place(short + on, -104, 0) + place(flipped(short) + other, 104, 0)
 const small = (drawing, y = 84) => place(drawing, 0, y, { size: 0.8 })
 const soapy = lather(-30, -60) + lather(34, -96, 0.8, 1) + lather(24, -14, 0.8, 2)
 const water = place(tap, 0, -196) + rows([[-48, -104], [0, -96], [48, -104], [-22, -58], [26, -52]], (x, y) => droplet(x, y, 1.2))
@@ -72,7 +72,7 @@ const steps = lang => [
   [small(pair(wet), 110) + water, '#a8dcff', lang('물 묻히기!', 'Wet hands!'), lang('손을 하나씩 꾹 눌러서 물을 묻혀요!', 'Touch and hold each hand to wet it!')],
   [small(pair(soapy)) + place(tool('soap'), 0, -108, { size: 1.15, turn: -10 }), '#ffc4dc',
     lang('비누칠하기!', 'Soapy hands!'), lang('비누로 두 손을 쓱쓱 문질러요!', 'Rub the soap all over both hands!')],
-  [place(shortClosed, -54, 70, { turn: 20 }) + place(mirrored(shortClosed), 54, 70, { turn: -20 }) + lather(0, -20, 1.5) +
+  [place(shortClosed, -54, 70, { turn: 20 }) + place(flipped(shortClosed), 54, 70, { turn: -20 }) + lather(0, -20, 1.5) +
     lather(-70, -70, 0.9, 1) +
     lather(76, -80, 1, 2) + bubble(-130, -120, 22) + bubble(134, -10, 18), '#d6c8ff',
     lang('싹싹 비비기!', 'Rub, rub, rub!'), lang('두 손을 모아서 싹싹 비벼요!', 'Now rub the hands together, up and down!')],
@@ -86,7 +86,7 @@ const steps = lang => [
 const washer = [268, 392, 1.25]
 const atTheBasin = (mood, on, other) => picture(1024, 614, wall, tools, standing(child('dino', face('happy')), ...washer, mood, 0),
   standing(friend('dabu'), 756, 392, 1.25, mood, 0), basin, props, place(posed(duck), 900, 420),
-  place(hand() + on, 404, 440), place(mirrored(hand()) + other, 612, 440))
+  place(hand() + on, 404, 440), place(flipped(hand()) + other, 612, 440))
 
 export default {
   game: [1, 6],
@@ -112,8 +112,8 @@ export default {
       '03.png': pivoted(hangingTowel(lemon)), '08.png': pivoted(place(tool('towel', lemon), 0, 0, { size: 1.35, turn: -10 })),
       // The arms are long: the hands go wherever the finger rubs.
       '04-1.png': pivoted(hand(), { anchor: [0.5, 0.7] }), '04-3.png': pivoted(place(wet, 14, 39)),
-      '05-1.png': pivoted(mirrored(hand()), { anchor: [0.5, 0.7] }), '05-2.png': pivoted(mirrored(hand(closed)), { anchor: [0.5, 0.7] }),
-      '05-3.png': pivoted(place(mirrored(wet), -33, 30)),
+      '05-1.png': pivoted(flipped(hand()), { anchor: [0.5, 0.7] }), '05-2.png': pivoted(flipped(hand(closed)), { anchor: [0.5, 0.7] }),
+      '05-3.png': pivoted(place(flipped(wet), -33, 30)),
       ...latherFrames(['06-1.png', '06-2.png', '06-3.png'], 1.125),
       'j_1.png': picture(320, 56, box(2, 6, 316, 50, 25, shade(coral, 0.3)), box(2, 2, 316, 50, 25, coral), box(9, 9, 302, 36, 18, white)),
       'j_2.png': picture(308, 56, box(13, 13, 294, 28, 14, down('#9be6ff', '#45aef5')), stroke('M30 20H290', white, 4, 0.6)),
