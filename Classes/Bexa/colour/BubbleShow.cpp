@@ -1,7 +1,7 @@
 #include "Bexa/colour/BubbleShow.h"
 
 namespace {
-constexpr int waveSize = 9, bigWave = 3, bigBubbleTaps = 10, halfBurst = 125;
+constexpr int waveSize = 9, bigWave = 3, bigBubbleTaps = 10;
 constexpr float secondsForAWave = 25;
 enum { ItemTag, CounterTag };
 enum { BubbleZ = 3, SparkleZ = 100, CurtainZ };
@@ -34,57 +34,41 @@ void BubbleShow::enterMiniCharacter() {
     hearHops(miniCharacter, 2, Jumping);
 }
 
-// What a slow child has left comes again as it was, so that everybody gets to the end.
 void BubbleShow::makeBubble() {
+    bubbles.clear();
     isWaveIn = false;
     playPack("snd_bubble_appear.mp3");
-    if (bubbles.empty()) bubbleWave < bigWave ? makeWave() : makeBigBubble();
-    for (auto& bubble : bubbles) {
-        bubble->stopActions();
-        bubble->opacity = bubbleWave < bigWave && bubble->tag == 1 ? halfBurst : 255;
-        bubble->child(ItemTag)->opacity = 255;
-    }
-    bubbleWave < bigWave ? floatIn() : sinkIn();
+    bubbleWave < bigWave ? makeWave() : makeBigBubble();
     curtain->after(secondsForAWave, [this] { timeOut(); });
 }
 
+// They pour in at the top and spread over the stage, low and high in turn.
 void BubbleShow::makeWave() {
     auto items = copiesOf(table.waves[bubbleWave], table.copies);
     shuffle(items);
-    for (int i = 0; i < waveSize; i++) addBubble(items[i], 0.8f + dice(201) * 0.001f);
+    for (int i = 0; i < waveSize; i++) {
+        auto bubble = addBubble(items[i], {W / 2, H + 150}, 0.8f + dice(201) * 0.001f);
+        float height = 330 + (i % 2 ? 1 : -1) * (50 + dice(60));
+        log("randHieght === {:f}", height);
+        float delay = dice(5) * 0.1f, flight = 3 + dice(5) * 0.1f;
+        Bezier way{{W / 2, H}, {W / 2, height + 170}, {130 + i * (W - 260) / (waveSize - 1), height}};
+        bubble->run(sequence(wait(delay), bezierTo(flight, way), [=, this] { bubbleAction(bubble); }));
+    }
 }
 
 void BubbleShow::makeBigBubble() {
-    auto bubble = addBubble(table.finalItem, 2);
+    auto bubble = addBubble(table.finalItem, {506, H + 300}, 2);
     auto item = bubble->child(ItemTag);
     if (item->size.width > 0) item->scale = 125 / item->size.width;
     auto counter = bubble->add(Sprite::frame("1.png"), {bubble->size.width / 2, bubble->size.height - 20});
     counter->tag = CounterTag;
     counter->scale = 0.5f;
     counter->visible = false;
-}
-
-// They pour in at the top and spread over the stage, low and high in turn.
-void BubbleShow::floatIn() {
-    float gap = (W - 260) / std::max<float>(1, bubbles.size() - 1);
-    for (int i = 0; auto& bubble : bubbles) {
-        float height = 330 + (i % 2 ? 1 : -1) * (50 + dice(60));
-        log("randHieght === {:f}", height);
-        float delay = dice(5) * 0.1f, flight = 3 + dice(5) * 0.1f;
-        Bezier way{{W / 2, H}, {W / 2, height + 170}, {130 + i++ * gap, height}};
-        bubble->position = {W / 2, H + 150};
-        bubble->run(sequence(wait(delay), bezierTo(flight, way), [=, this, bubble = bubble.get()] { bubbleAction(bubble); }));
-    }
-}
-
-void BubbleShow::sinkIn() {
-    Sprite* bubble = bubbles.front();
-    bubble->position = {506, H + 300};
     bubble->run(sequence(moveTo(3, {506, H - 307}), [=, this] { bubbleAction(bubble); }));
 }
 
-Sprite* BubbleShow::addBubble(int item, float scale) {
-    auto bubble = add(Sprite::frame("bubble_1.png"), {}, BubbleZ);
+Sprite* BubbleShow::addBubble(int item, Point at, float scale) {
+    auto bubble = add(Sprite::frame("bubble_1.png"), at, BubbleZ);
     bubble->scale = scale;
     bubble->tag = 0;
     bubble->add(Sprite::frame("item_{}.png", item), bubble->middle())->tag = ItemTag;
@@ -110,7 +94,7 @@ bool BubbleShow::began(const Touch& touch) {
 void BubbleShow::hit(Sprite* bubble) {
     sparkle(this, bubble->position, {100, 100}, BlingBling::Stars, 2, SparkleZ)->rotation = dice(100);
     if (++bubble->tag == 1) {
-        bubble->opacity = halfBurst;
+        bubble->opacity = 125;
         return;
     }
     burst(bubble);
@@ -170,7 +154,10 @@ void BubbleShow::nextWave() {
 void BubbleShow::timeOut() {
     isWaveIn = false;
     for (auto& cry : table.cries) playPack(cry);
-    for (auto& bubble : bubbles) fadeAll(bubble, true, 0.5f);
+    for (auto& bubble : std::exchange(bubbles, {})) {
+        fadeAll(bubble, true, 0.5f);
+        bubble->run(sequence(wait(0.5f), removeSelf()));
+    }
     miniCharacter->playAfresh("3", true, Crying);
     afterLoops(miniCharacter, Crying, 2, [this] { miniCharacter->playAfresh("1", true, Resting); });
     after(3, [this] { makeBubble(); });

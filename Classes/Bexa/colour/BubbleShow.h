@@ -3,7 +3,7 @@
 #include "play/Stage.h"
 
 // The curtain opens, and things of the colour float in, in bubbles: three waves of nine that burst at the second tap, then a
-// big one that takes ten. What isn't popped in time fades, and comes again.
+// big one that takes ten. A wave that isn't cleared in time fades, and comes again.
 class BubbleShow : public Stage {
 public:
     explicit BubbleShow(const ColorTable::Show& table) : table(table) {}
@@ -16,9 +16,7 @@ private:
     void makeBubble();
     void makeWave();
     void makeBigBubble();
-    void floatIn();
-    void sinkIn();
-    Sprite* addBubble(int item, float scale);
+    Sprite* addBubble(int item, Point at, float scale);
     void bubbleAction(Sprite* bubble);
     void hit(Sprite* bubble);
     void hitBig(Sprite* bubble);

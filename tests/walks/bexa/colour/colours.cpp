@@ -62,27 +62,25 @@ void touch(Driver& child, const Ref<Node>& bubble) {
 }
 
 void popBubbles(Driver& child) {
-    auto isBig = [](auto& bubble) { return bubble->scale.x > 1; };
-    awaitBubbles(child);
-    for (int looks = 0; std::ranges::none_of(child.things("bubble_1.png"), isBig); awaitBubbles(child)) {   // a slow child sees some of them again
-        if (looks++ < 2) child.look("bubbles");
+    for (int wave = 0; wave < 3; wave++) {
+        awaitBubbles(child);
         auto bubbles = child.things("bubble_1.png");
+        ASSERT_EQ(bubbles.size(), 9u);
+        if (wave < 2) child.look("bubbles");
         for (auto& bubble : bubbles) touch(child, bubble);
-        EXPECT_EQ(child.things("bubble_1.png").size(), bubbles.size());    // one tap isn't enough
+        EXPECT_EQ(child.things("bubble_1.png").size(), 9u);   // one tap isn't enough
         for (auto& bubble : bubbles)
             while (isWhole(bubble)) touch(child, bubble);
-        if (looks == 1) child.wait(0.5f).look("a wave is cleared");
+        if (wave == 0) child.wait(0.5f).look("a wave is cleared");
     }
+    awaitBubbles(child);
     Ref<Node> big = child.thing("bubble_1.png");
     for (int taps = 1; taps < 10; taps++) {
         touch(child, big);
         EXPECT_TRUE(child.wait(0.2f).sees(fmt::format("{}.png", taps)));
     }
     child.look("the big bubble");
-    while (big->isRunning()) {
-        touch(child, big);
-        child.wait(0.2f);
-    }
+    touch(child, big);
     child.wait(3);
 }
 
@@ -95,38 +93,36 @@ Walk::Play colour(std::vector<Harvest> harvests) {
     };
 }
 
+const Manner quick{.isQuick = true};       // nine bubbles, two taps each, within 25 s
+
 const Walk walks[] = {
-    {"red", {Theme::Bexa, 3, 0}, colour({{"pick_3_[1-3].png", "pick_3_[4-9].png", "pick_2.png", 6}})},
+    {"red", {Theme::Bexa, 3, 0}, colour({{"pick_3_[1-3].png", "pick_3_[4-9].png", "pick_2.png", 6}}), quick},
     {"orange", {Theme::Bexa, 3, 1}, colour({{"pick_1_2.png", "1_[c-f].json", "pick_1_1.png", 5},
                                             {"pick_2_1.png", "pick_2_[4-6].png", "pick_1_1.png", 5},
-                                            {"pick_3_1.png", "pick_3_2.png", "pick_1_1.png", 5}})},
-    {"yellow", {Theme::Bexa, 3, 2}, colour({{"1_balloon_3.png", "1_balloon_[12].png", "1_b_.json", 4}})},
-    {"green", {Theme::Bexa, 3, 3}, colour({{"1_d_[1-3].png", "1_d_[4-6].png", "1_c_1.png", 5}})},
-    {"blue", {Theme::Bexa, 3, 4}, colour({{"1_e_[1-3].png", "1_e_[4-6].png", "1_d_1.png", 5}})},
-    {"purple", {Theme::Bexa, 3, 5}, colour({{"1_shoes_[1-3].png", "1_shoes_[4-9].png", "1_b_total.png", 4}})},
-    {"pink", {Theme::Bexa, 3, 6}, colour({{"3_c_[1-3].png", "3_c_[4-6].png", "1_b_1.png", 5}})},
-    {"brown", {Theme::Bexa, 3, 7}, colour({{"1_e_[1-3].png", "1_e_[4-6].png", "1_d_1.png", 5}})},
-    {"white", {Theme::Bexa, 3, 8}, colour({{"pick_2_[1-4].png", "pick_2_[5-9].png", "pick_1_1.png", 4}})},
-    {"black", {Theme::Bexa, 3, 9}, colour({{"1_[bfg]_.json", "1_[cde]_.json", "1_a_.json", 3, Point(265, 110)}})},
+                                            {"pick_3_1.png", "pick_3_2.png", "pick_1_1.png", 5}}), quick},
+    {"yellow", {Theme::Bexa, 3, 2}, colour({{"1_balloon_3.png", "1_balloon_[12].png", "1_b_.json", 4}}), quick},
+    {"green", {Theme::Bexa, 3, 3}, colour({{"1_d_[1-3].png", "1_d_[4-6].png", "1_c_1.png", 5}}), quick},
+    {"blue", {Theme::Bexa, 3, 4}, colour({{"1_e_[1-3].png", "1_e_[4-6].png", "1_d_1.png", 5}}), quick},
+    {"purple", {Theme::Bexa, 3, 5}, colour({{"1_shoes_[1-3].png", "1_shoes_[4-9].png", "1_b_total.png", 4}}), quick},
+    {"pink", {Theme::Bexa, 3, 6}, colour({{"3_c_[1-3].png", "3_c_[4-6].png", "1_b_1.png", 5}}), quick},
+    {"brown", {Theme::Bexa, 3, 7}, colour({{"1_e_[1-3].png", "1_e_[4-6].png", "1_d_1.png", 5}}), quick},
+    {"white", {Theme::Bexa, 3, 8}, colour({{"pick_2_[1-4].png", "pick_2_[5-9].png", "pick_1_1.png", 4}}), quick},
+    {"black", {Theme::Bexa, 3, 9}, colour({{"1_[bfg]_.json", "1_[cde]_.json", "1_a_.json", 3, Point(265, 110)}}), quick},
 };
 }
 
-TEST(Colours, BubblesThatAreLeftTooLongComeAgainAsTheyWere) {
+TEST(Colours, BubblesThatAreLeftTooLongComeAgainAsNew) {
     Child child({Theme::Bexa, 3, 0});
     child.begin();
     colourAndStick(child);
     pick(child, {"pick_3_[1-3].png", "pick_3_[4-9].png", "pick_2.png", 6});
     awaitBubbles(child);
     Ref<Node> popped = child.thing("bubble_1.png");
-    child.tap(popped).tap(popped).wait(0.8f);
-    Ref<Node> begun = child.thing("bubble_1.png");
-    child.tap(begun).wait(17);
+    child.tap(popped).tap(popped).wait(18);
     EXPECT_EQ(child.things("bubble_1.png").size(), 8u);
     EXPECT_FALSE(child.wait(3.5f).sees("bubble_1.png"));
     awaitBubbles(child);
-    EXPECT_EQ(child.things("item_[1-3].png").size(), 8u);
-    child.tap(begun).wait(0.8f);
-    EXPECT_EQ(child.things("item_[1-3].png").size(), 7u);
+    EXPECT_EQ(child.things("item_[1-3].png").size(), 9u);
     popBubbles(child);
     child.end();
 }
