@@ -189,7 +189,7 @@ class RailJob : public Job {
 
     void bringSnowball() {
         rest();
-        after(1, [this] { playNarration(pack("narr_3_2_2.mp3")); });
+        after(1, [this] { if (!hasSnowball()) playNarration(pack("narr_3_2_2.mp3")); });
         load->z = BeforeHouse;
         layOnTray(Sprite::frame("4_g.png"), Sprite::frame("4_d_2.png"), {511, H - 557});
         raiseTray(0.5f);

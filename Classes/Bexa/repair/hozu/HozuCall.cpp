@@ -10,7 +10,6 @@ void HozuCall::build() {
     add(backdrop("1_back.jpg"));
     callerSpine = add(packSkeleton("1_f"), {173, H - 320});
     callerSpine->play("1", true);
-    portrait = add(Sprite::create(), {178, H - 170});
     Point places[] = {{547, H - 170}, {841, H - 170}, {547, H - 451}, {841, H - 451}};
     shuffle(places);
     for (int i = 0; i < 4; i++) friendSpines.emplace_back(add(packSkeleton("1_{}", char('b' + i)), places[i]))->play("1", true);
@@ -32,8 +31,6 @@ void HozuCall::call() {
     do calledFriend = dice(4);
     while (calledFriend == neverCalled || calledFriend == lastCalledFriend);
     lastCalledFriend = calledFriend;
-    portrait->showFrame("called_{}.png", names[calledFriend]);
-    portrait->visible = true;
 
     // The call is the riddle, so it is heard even while sound is off.
     callVoiceId = effects::play(pack("snd_{}_{}.mp3", names[calledFriend], dice(2) + 1));
@@ -45,7 +42,7 @@ void HozuCall::call() {
 
 void HozuCall::countDown() {
     callerSpine->playAfresh("1", true);
-    run(sequence(wait(3), [this] { calledFriend = nobody; portrait->visible = false; }, wait(3), [this] { call(); }), countdownTag);
+    run(sequence(wait(3), [this] { calledFriend = nobody; }, wait(3), [this] { call(); }), countdownTag);
     playWork("snd_321.mp3", false);
     auto showAfter = [this](float seconds, Ref<Sprite> sign, Action then) {
         callerSpine->add(sign, dial)->visible = false;
@@ -81,7 +78,6 @@ void HozuCall::answer(int tapped) {
         playPack("snd_{}_yaho.mp3", names[tapped]);
         return finish();
     }
-    portrait->visible = false;
     add(packSprite("x.png"), one->position)->run(sequence(scaleTo(0.1f, 1.1f), scaleTo(0.2f, 1), fadeOut(0.2f), removeSelf()));
     playPack("snd_fail.mp3");
     one->playAfresh("3");

@@ -16,7 +16,6 @@ class HozuCall : public RepairStage {
     static constexpr int nobody = -1;
     Ref<Skeleton> callerSpine;
     std::vector<Ref<Skeleton>> friendSpines;
-    Ref<Sprite> portrait;                             // of who is called, for a child who doesn't know the names
     int calledFriend = nobody, lastCalledFriend = nobody;
     int callVoiceId = effects::none;
     bool callVoiceDone = false;

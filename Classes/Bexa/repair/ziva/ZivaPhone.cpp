@@ -1,5 +1,4 @@
 #include "Bexa/repair/ziva/ZivaPhone.h"
-#include "task/Motions.h"
 
 namespace {
 constexpr std::string_view signs = "123456789*0#";
@@ -33,22 +32,7 @@ void ZivaPhone::dealNumber() {
     std::string number;
     while (number.size() < wholeNumber) number += number.size() == beforeDash ? '-' : char('0' + dice(10));
     targetNumber->setText(number);
-    targetNumber->run(sequence(fadeTo(0.5f, 255), [this] {
-        keypad->enabled = true;
-        beckonNext();
-    }));
-}
-
-void ZivaPhone::beckonNext() {
-    for (auto& key : keypad->children()) {
-        key->stopActions();
-        key->scale = 1;
-    }
-    auto typed = typedNumber->text(), target = targetNumber->text();
-    Node* next = callKey;
-    if (!target.starts_with(typed)) next = clearKey;
-    else if (typed.size() < wholeNumber) next = keypad->children()[signs.find(target[typed.size() + (typed.size() == beforeDash)])];
-    next->run(pulseInTurn(0, 1.12f));
+    targetNumber->run(sequence(fadeTo(0.5f, 255), [this] { keypad->enabled = true; }));
 }
 
 void ZivaPhone::type(int key) {
@@ -59,13 +43,11 @@ void ZivaPhone::type(int key) {
     typedNumber->setText(typed += signs[key]);
     if (typed.size() == wholeNumber) callKey->enabled = true;
     clearKey->enabled = true;
-    beckonNext();
 }
 
 void ZivaPhone::erase() {
     typedNumber->setText("");
     callKey->enabled = false;
-    beckonNext();
 }
 
 void ZivaPhone::call() {

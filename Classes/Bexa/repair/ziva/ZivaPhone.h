@@ -10,7 +10,6 @@ class ZivaPhone : public RepairStage {
     void dealNumber();
     void type(int key);
     void erase();
-    void beckonNext();                                // the key that comes next, for who can't read numbers yet
     void call();
 
     Ref<Menu> keypad;

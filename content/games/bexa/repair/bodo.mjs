@@ -13,7 +13,7 @@ import {
 } from './repair.stages.mjs'
 
 const { arrow, chest, chrome, cone, iron, red, tyre, warning } = spares
-const bodo = vehicle('bodo'), hero = child('dino', face('happy')), violet = '#7683e8'
+const bodo = vehicle('bodo'), hero = child('dino', face('happy')), indigo = '#7683e8'
 
 // ---- the depot --------------------------------------------------------------------------------------------------------
 const depot = floor => hall(floor, '#ffd9a3', '#d99a66', '#c9b8dc', 'stripes')
@@ -23,7 +23,7 @@ const models = (x, y) => shelf(x, y, { w: 190, on: icon('automobile', -58, -24, 
   icon('taxi', 62, -24, 56) })
 const carKey = (x, colour) => place(stroke('M0 -20V-8', iron, 3) + rod('M0 10V40M0 28h8M0 38h8', chrome, 6) + bead(0, 2, 12, colour) +
   disc(0, -22, 4, iron), x, 0)
-const keyRack = (x, y) => place(block(-54, -38, 108, 32, 10, '#d99a66') + rows([[-32, red], [0, '#5cc8b0'], [32, violet]], carKey), x, y)
+const keyRack = (x, y) => place(block(-54, -38, 108, 32, 10, '#d99a66') + rows([[-32, red], [0, '#5cc8b0'], [32, indigo]], carKey), x, y)
 const lamps = (...places) => rows(places, x => lamp(x, 10, { size: 0.8 }))
 
 // ---- his parts --------------------------------------------------------------------------------------------------------
@@ -32,7 +32,7 @@ const ramp = shadow(480, 552, 210) + rod('M590 130L690 540', iron, 20) +
   solid(rounded(22, [404, 104], [630, 104], [644, 548], [290, 548]), '#aab6dc',
     several(9, i => stroke(`M280 ${130 + i * 44}H660`, '#8f9bc8', 8)),
     box(280, 500, 380, 50, 0, gold), warning(280, 500, 380, 50)) +
-  rod('M456 120L362 490', violet, 62) + rod('M580 120Q544 290 578 490', violet, 62) + rows(nuts, (x, y) => disc(x, y, 38, iron))
+  rod('M456 120L362 490', indigo, 62) + rod('M580 120Q544 290 578 490', indigo, 62) + rows(nuts, (x, y) => disc(x, y, 38, iron))
 const horn = rod('M-8 4V26M20 4V26', iron, 7) + solid('M34 -7H-6Q-26 -8 -42 -24V24Q-26 8 -6 7H34Z', gold) + bead(40, 0, 14, red)
 const toolbox = rod('M-14 -22v-12h28v12', iron, 6) + solid(slab(-36, -24, 36, 22, 10, 5), red) + block(-7, -10, 14, 15, 4, white)
 const tailRamp = solid(slab(-14, -66, 14, 50, 8), gold, several(4, i => shape(`M-16 ${-52 + i * 28}l32 -14v13l-32 14Z`, iron))) +
@@ -61,7 +61,7 @@ function smallFiles([who, letter, asleep, words], i, lang) {
 }
 const decks = rod('M222 316V150M620 316V150M358 316V160M484 316V160', chrome, 9) + block(210, 314, 460, 24, 8, iron) +
   rows([152, 307], y => solid(slab(206, y, 634, y + 17, 8), gold) + several(3, i => box(250 + i * 127, y + 4, 88, 7, 3, white))) +
-  rows([270, 340, 550], x => place(tyre(29, violet), x, 342))
+  rows([270, 340, 550], x => place(tyre(29, indigo), x, 342))
 const cabin = [cutAt(-17, without(bodo, 'deck', 'wheelL', 'wheelM')), 660, 372, 1.45]
 const evening = (colours, y) => sky(1024, y + 10, colours) + stars(1024, y - 180, 24) +
   skyline(1024, y, { tall: 150, colours: ['#b9a0e0', '#d0a8dc', '#a89ad8'], lights: '#fff0a8' }) +
@@ -96,7 +96,7 @@ const stages = lang => [
     stand: [bodo, 838, 590, 1.1], nut: '1_a_1', wrench: '1_a_2', hint: '1_a_3',
   }),
   spraying({
-    says: lang('진흙투성이예요! 꾹 눌러서 칙칙 씻어 주세요!', 'What a muddy trip! Hold your finger on the mud, and spray it away!'),
+    says: lang('진흙투성이예요! 꾹 눌러서 물을 칙칙 뿌려 주세요!', 'What a muddy trip! Hold your finger on the mud, and spray it away!'),
     back: ['2_back.jpg', depot(480) + keyRack(76, 140) + oval(500, 596, 460, 18, '#bfe8f9') + cone(976, 560, 1.1)],
     stand: [bodo, 500, 600, 3.05], sprayer: '2_b',
     dirt: [['2_a_1', -60, 6, 0.7], ['2_a_2', -10, 34, 0.75], ['2_a_3', 60, -26, 0.6], ['2_a_4', 20, -20, 0.75], '2_a_5',
@@ -104,7 +104,7 @@ const stages = lang => [
   }),
   painting({
     says: commonWords(lang).paint,
-    back: ['3_back.jpg', depot(480) + trafficLight(46, 500, 1.2) + paintThings(violet, gold, red)],
+    back: ['3_back.jpg', depot(480) + trafficLight(46, 500, 1.2) + paintThings(indigo, gold, red)],
     mural: sky(1024, 400, ['#ff9fb8', '#ffe28a']) + moon(830, 140, 36) +
       rows([[190, 130], [330, 110], [740, 100]], (x, y) => star(x, y, 15, white)) +
       hill(1024, 614, 330, ['#7fd88a', '#4fb86a'], { swing: 20 }) + fir(160, 370, 1.4) + fir(880, 380, 1.2),
@@ -137,12 +137,12 @@ const stages = lang => [
       headlamp: ['6_e_2', '6_b_5', '6_c_5', [728, 306], place(headlamp(25), 12, 24)],
       tailRamp: ['6_e_3', '6_b_3', '6_c_3', [232, 292], place(tailRamp, 16, 0)],
       wheel: ['6_e_4', '6_b_2', '6_c_2', ...ownPart(whole, 'wheelM', [390, 381]), { on: 'chassis' }],
-      badge: ['6_e_5', '6_b_4', '6_c_4', [545, 289], place(shield(gold, star(0, 0, 13, violet)), -16, -8)],
+      badge: ['6_e_5', '6_b_4', '6_c_4', [545, 289], place(shield(gold, star(0, 0, 13, indigo)), -16, -8)],
     },
   }),
   driving({
     says: usually(lang).drive, figure: bodo,
-    roadside: [(x, y) => trafficLight(x, y, 0.95), (x, y) => garage(x, y + 10, 0.8, { colour: violet }), (x, y) =>
+    roadside: [(x, y) => trafficLight(x, y, 0.95), (x, y) => garage(x, y + 10, 0.8, { colour: indigo }), (x, y) =>
       signpost(x, y, 1.1, 'automobile')],
     paints: {
       road: '#8f8cc0', kerb: '#ffe08a', grass: '#5cc48a', tall: (x, y) => fir(x, y, 1.8), low: (x, y) => bush(x, y, 1.2, { dots: gold }),
@@ -152,7 +152,7 @@ const stages = lang => [
   }),
 ]
 
-const yard = colours => evening(colours, 400) + garage(910, 404, 1.2, { colour: violet, sign: 'automobile' }) +
+const yard = colours => evening(colours, 400) + garage(910, 404, 1.2, { colour: indigo, sign: 'automobile' }) +
   streetLamp(60, 408, 1.7, { lit: true })
 const sleeper = (who, x, y, size) => place(posed(vehicle(who), 'sleep', 0.3), x, y, { size })
 
@@ -173,7 +173,7 @@ export default {
     ending: yard(dusk) + bunting([-10, 30], [1034, 30], 50) + moon(800, 140, 28) + standing(bodo, 550, 452, 1.55, 'cheer', 0) +
       glints([380, 130, 20], [790, 300, 16]) + standing(hero, 200, 450, 0.85, 'wave', 0),
     cards: [
-      [paintCard(violet), lang('보라색 페인트! 근사하다!', 'Purple paint! How smart I look!')],
+      [paintCard(indigo), lang('파란색 페인트! 근사하다!', 'Blue paint! How smart I look!')],
       [place(horn, 210, 210, { size: 3.2, turn: 14 }), lang('빵빵! 새 경적이다!', 'Honk, honk! A new horn!')],
       [sleeper('kelpo', 200, 210, 0.8) + sleeper('wemi', 230, 370, 0.8), lang('작은 차들을 다 태웠어!', 'The little cars are all aboard!')],
       ...lastCards(lang, onCard(bodo)),

@@ -119,7 +119,7 @@ const stages = lang => [
     stand: [gusto, 124, 590, 0.95], nut: '3_a_1', wrench: '3_a_2', hint: '3_a_3',
   }),
   spraying({
-    says: lang('그을음이 잔뜩 묻었어요! 꾹 눌러서 칙칙 씻어 주세요!', 'What a lot of soot! Hold your finger on it, and spray it away!'),
+    says: lang('그을음이 잔뜩 묻었어요! 꾹 눌러서 물을 칙칙 뿌려 주세요!', 'What a lot of soot! Hold your finger on it, and spray it away!'),
     back: ['4_back.jpg', station(480) + coat(80, 180) + pole(970, 480) + oval(540, 592, 420, 22, '#bfe8f9') + hydrant(80, 570, 1.3)],
     stand: [gusto, 540, 596, 2.65], sprayer: '4_b', colour: soot,
     dirt: [['4_a_1', -20, 10], ['4_a_2', 0, 50, 0.85], '4_a_3', ['4_a_4', -10, -4, 0.8]],

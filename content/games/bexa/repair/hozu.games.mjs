@@ -1,7 +1,7 @@
 // Hozu's two games of his own: he calls a friend by radio, and he catches robbers.
 import {
   alive, aside, bead, block, both, box, bush, cloud, cream, cropped, daisy, disc, down, effect, egg, friend, glow, gold, greens,
-  hill, icon, lighthouse, looking, mountain, move, once, oval, picture, pivoted, place, posed, rod, rounded, rows, sailboat, several,
+  hill, icon, lighthouse, looking, mountain, move, once, oval, picture, pivoted, place, posed, rod, rows, sailboat, several,
   shade, shape, skeleton, skyline, slab, solid, spares, star, stroke, tree, vehicle, voice, white, windmill, within, wood, words,
 } from '../../../kit.mjs'
 import { hurray, wemi } from './repair.fittings.mjs'
@@ -33,8 +33,6 @@ const radio = rod(`M290 372${several(4, () => 'c26 -20 34 20 14 16c-10 -4 0 -14 
   disc(178, 329, 64, cream) +
   several(5, i => stroke(`M${178 - [26, 42, 48, 42, 26][i]} ${293 + i * 18}H${178 + [26, 42, 48, 42, 26][i]}`, '#e8c9a0', 7)) +
   rows([80, 276], x => bead(x, 350, 15, white) + stroke(`M${x} 350l6 -9`, red, 4) + bead(x, 310, 7, '#8ff0c0'))
-const bubble = name => solid(rounded(4, [-16, 60], [0, 90], [22, 60]), white) + solid(slab(-112, -80, 112, 70, 40), white) +
-  place(posed(vehicle(name)), -2, 56, { size: 0.6 })
 const cross = rod('M-70 -70L70 70M70 -70L-70 70', '#ff6b6b', 36)
 
 export function answering(lang, caller, garage) {
@@ -53,7 +51,6 @@ export function answering(lang, caller, garage) {
   })
   return ownStage({
     says: lang('호즈가 부르는 친구를 톡 눌러요!', 'Tap the friend that Hozu calls!'),
-    frames: Object.fromEntries(['quon', 'valo', 'bexa'].map(name => [`called_${name}.png`, pivoted(bubble(name))])),
     files: Object.assign({
       '1_back.jpg': picture(1024, 614, garage, switchboard, radio, oval(180, 598, 140, 11, '#20203a', { see: 0.16 }),
         rows([[547, 170, '#ff9f8a'], [841, 170, '#8fd8a8'], [547, 451, '#b9a8f5'], [841, 451, '#ff9fc8']], screen)),

@@ -81,7 +81,7 @@ const test = lang => ownStage({
 
 const stages = lang => [
   spraying({
-    says: lang('흙탕물이 튀었네요! 꾹 눌러서 칙칙 씻어 주세요!', 'She drove through a puddle! Hold your finger on the mud, and spray it away!'),
+    says: lang('흙탕물이 튀었네요! 꾹 눌러서 물을 칙칙 뿌려 주세요!', 'She drove through a puddle! Hold your finger on the mud, and spray it away!'),
     back: ['2_back.jpg', garage(480) + oval(520, 590, 440, 24, '#bfe8f9')],
     stand: [lumio, 510, 596, 2.75], sprayer: '2_b', dirt: ['2_a_1', ['2_a_2', -50, 50, 0.8], '2_a_3', '2_a_4'],
   }),
@@ -154,7 +154,7 @@ export default {
         who: 'lumio', title: lang('택시 루미오 고치기!', 'Fix Lumio the taxi!'),
         stages: [{ ...wash, frames: { ...wash.frames, '2_c_1.png': washer(arch), '2_c_2.png': washer(mist) } }, ...others],
         texts: {
-          opText: lang('택시 루미오가 웅덩이에 빠졌어요.\n우리가 고쳐 줄까요?', 'Lumio the taxi fell into a puddle.\nShall we fix her?'),
+          opText: lang('택시 루미오가 웅덩이에 빠졌어요.\n우리가 도와줄까요?', 'Lumio the taxi fell into a puddle.\nShall we help her?'),
           edText: lang('고마워요! 루미오가 다시 손님을 태워요!', 'Thank you! Lumio can take passengers again!'),
           opVal: faceOf(790, 470, 0.95), edVal: faceOf(200, 450, 0.85),
         },

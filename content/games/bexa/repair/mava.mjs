@@ -202,7 +202,7 @@ export default {
     ...repairGame({
       who: 'mava', title: lang('청소차 마바 고치기!', 'Fix Mava the street sweeper!'), stages: stages(lang),
       texts: {
-        opText: lang('청소차 마바가 먼지투성이가 됐어요.\n우리가 고쳐 줄까요?', 'Mava the street sweeper is covered in dust.\nShall we fix her?'),
+        opText: lang('청소차 마바가 먼지투성이가 됐어요.\n우리가 도와줄까요?', 'Mava the street sweeper is covered in dust.\nShall we help her?'),
         edText: lang('고마워요! 마바 덕분에 공원이 깨끗해요!', 'Thank you! Mava keeps the park clean again!'),
         opVal: faceOf(800, 470, 0.95), edVal: faceOf(200, 450, 0.85),
       },

@@ -118,7 +118,7 @@ const stages = lang => [
     stand: [craneless, 550, 590, 1.62], screw: '#9db4e8', bolt: '2_b_1', drill: '2_a', hint: '2_c_1',
   }),
   spraying({
-    says: lang('진흙투성이네요! 꾹 눌러서 칙칙 씻어 주세요!', 'What a lot of mud! Hold your finger on it, and spray it away!'),
+    says: lang('진흙투성이네요! 꾹 눌러서 물을 칙칙 뿌려 주세요!', 'What a lot of mud! Hold your finger on it, and spray it away!'),
     back: ['2/2_back.jpg', boathouse(470) + beaconTower(920, 170, 48) + buoy(76, 300) + coil(70, 550) + oval(520, 590, 440, 26, '#bfe8f9')],
     stand: [teskel, 520, 596, 2.7], sprayer: '2/2_b',
     dirt: [['2_a_1', 56, 10, 0.85], '2_a_2', ['2_a_3', -36, 10], ['2_a_4', -30, 34, 0.75]],

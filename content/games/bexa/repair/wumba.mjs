@@ -109,7 +109,7 @@ const stages = lang => [
     stand: [craneless, 585, 596, 1.55], nut: '2_a_1', wrench: '2_a_2', hint: '2_a_3',
   }),
   spraying({
-    says: lang('밭에서 진흙이 묻었어요! 꾹 눌러서 칙칙 씻어 주세요!', 'He got muddy in the field! Hold your finger on the mud, and spray it away!'),
+    says: lang('밭에서 진흙이 묻었어요! 꾹 눌러서 물을 칙칙 뿌려 주세요!', 'He got muddy in the field! Hold your finger on the mud, and spray it away!'),
     back: ['2_back.jpg', barnWithin(480) + oval(540, 590, 380, 22, '#bfe8f9') + bale(80, 560) + place(bucket, 950, 550, { size: 1.5 })],
     stand: [wumba, 556, 596, 2.95], sprayer: '3_b',
     dirt: ['4_2_a_1', ['4_2_a_2', -20, -22, 0.7], '4_2_a_3', ['4_2_a_4', 0, -20, 0.75]],

@@ -103,7 +103,7 @@ const stages = lang => [
     stand: [cutAt(-31, without(yarro, 'hose'), -52), 836, 602, 1.15], nut: '2_a_1', wrench: '2_a_2', hint: '2_a_3',
   }),
   spraying({
-    says: lang('기름때가 잔뜩 묻었어요! 꾹 눌러서 칙칙 씻어 주세요!', 'What a lot of grease! Hold your finger on it, and spray it away!'),
+    says: lang('기름때가 잔뜩 묻었어요! 꾹 눌러서 물을 칙칙 뿌려 주세요!', 'What a lot of grease! Hold your finger on it, and spray it away!'),
     back: ['3_back.jpg', station(470) + view(100, 200, 0.8) + pipe(990, 470) + oval(560, 582, 430, 24, '#bfe8f9') + potted(64, 570, 1.2)],
     stand: [yarro, 560, 580, 2.75], sprayer: '3_b', colour: grease,
     dirt: ['3_a_1', ['3_a_2', 20, -14, 0.9], ['3_a_3', -10, 14, 0.8], ['3_a_4', 6, 50, 0.7]],

@@ -97,7 +97,7 @@ const telephone = shadow(580, 596, 400) + flex + rows([290, 870], x => block(x -
   place(eyes([44, 0], 1.1).open + mouths(8, 1, { plain: true }).smile + cheeks(86, 12, 13), 388, 144)
 const tones = [60, 62, 64, 65, 67, 69, 71, 72, 74, 76]
 const phoning = lang => stage({
-  says: lang('위의 숫자를 똑같이 누르고, 초록 버튼을 눌러요!', 'Does the telephone work? Press the same numbers, and then the green button!'),
+  says: lang('위에 있는 숫자랑 똑같이 누르고, 초록 버튼을 눌러요!', 'Does the telephone work? Press the numbers you see at the top, and then the green button!'),
   back: ['2_back.jpg', ward(480, '#ffe294', '#9fd8f7') + eyeChart(100, 200) + telephone], stand: [ziva, 20, 580, 1.2], isSad: false,
 }, {
   frames: {

@@ -85,7 +85,7 @@ export default {
   files: lang => ({
     ...truckFrame({
       title: lang('달까지 점프!', 'Jump to the moon!'),
-      opText: lang('폴짝폴짝 부품을 모아서 달에 가요!', 'Jump up, find the parts, and fly to the moon!'),
+      opText: lang('폴짝폴짝 뛰어서 부품을 모아 달에 가요!', 'Jump up, find the parts, and fly to the moon!'),
       edText: lang('부품을 모두 모아서 달에 도착했어요!', 'You found all the parts. We are on the moon!'),
       play: { melody: '1 . 3 . 5 - 3 - | 2 . 4 . 6 - 4 - | 3 . 5 . 1^ - 5 - | 6 5 2 - | 1 . 3 . 5 - 3 - | 4 . 6 . 1^ - 6 - | 5 6 7 5 | 1^ - - .',
         chords: '1 | 2 | 1 | 5 | 1 | 4 | 5 | 1' },

@@ -161,7 +161,7 @@ export default {
     ...heatFiles(beach, 1, lang), ...heatFiles(snow, 2, lang), ...finishShow(),
     'source/monsterTruck_3_source.plist': sheet({ ...heatFrames(beach, 1), ...heatFrames(snow, 2) }),
 
-    'narr_1.mp3': voice(lang('함께 달릴 트럭을 눌러요!', 'Tap the truck to drive!')),
+    'narr_1.mp3': voice(lang('함께 달릴 트럭을 눌러요!', 'Tap the truck you want to drive!')),
     'narr_2.mp3': voice(lang('출발하면 화면을 톡톡 눌러서 달려요!', 'When the race starts, tap, tap, tap!')),
     'narr0_fighting.mp3': voice(lang('벌써 반이나 왔어요!', 'You\'re halfway there!')),
     'narr0_fighting2.mp3': voice(lang('화면을 톡톡 눌러 봐요!', 'Tap, tap, and off you go!')),

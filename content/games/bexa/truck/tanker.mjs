@@ -80,7 +80,7 @@ const game = {
     bolts: [[158, 211], [460, 237], [587, 96], [777, 237], [926, 77]], lower: 26, platesAt: [497, 308], helperX: 335 },
   engine: { motor, stacks: [[470, 52], [530, 44], [590, 52]],
     places: [[718, 168], [705, 322], [548, 234], [325, 389]], r: 62, runningAt: [510, 255],
-    kinds: [['dial', '#9a7bf0'], ['gear', hub], ['piston', '#f7554a'], ['pulley', '#ffcb3d']] },
+    kinds: [['dial', '#9a7bf0'], ['gear', hub], ['piston', '#f7554a'], ['fan', '#ffcb3d']] },
   finery: { truckAt: [551, 250], stand: [513, 476, 1.488], flip: true, stickers: [
     [388, 393, rosette('#f7554a', signs.sun), 'wheelR'], [638, 393, rosette('#f7554a', signs.sun), 'wheelL'],
     [646, 152, place(lozenge('#9a7bf0', signs.bolt), -19, 0), 'body', 29]] },   // over the drop on his tank

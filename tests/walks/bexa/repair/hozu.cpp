@@ -7,8 +7,14 @@ namespace {
 void answerCall(Child& child) {
     Ref<Node> called;
     auto listen = [&] {
-        child.until([&] { return child.sees("called_*.png"); }, 8);
-        auto who = sight::shownIn(Aim("called_*.png").box(), child.things("1_[b-e].json"));
+        Ref<Node> who;
+        child.until([&] {
+            for (auto& sound : effects::heard())
+                for (auto [name, figure] : {std::pair{"/snd_quon_", "1_b.json"}, {"/snd_valo_", "1_d.json"}, {"/snd_bexa_", "1_e.json"}})
+                    for (int n : {1, 2})
+                        if (sound.file.ends_with(fmt::format("{}{}.mp3", name, n))) who = child.thing(figure);
+            return bool(who);
+        }, 8);
         EXPECT_NE(std::exchange(called, who), who) << "never the same one twice";
     };
     listen();
