@@ -11,7 +11,8 @@ import { bird, boots, butterfly, leaf, paleMouthed, peering, umbrella } from './
 
 const sheen = '#6b6a7a'
 
-const cat = () => peering({
+const cat = below => peering({
+  ...below && { shadow: below },
   tail: [rod('M26 52Q70 54 60 6', black, 13), 28, 52],
   body: solid(egg(0, 32, 34, 34), black) + both(s => solid(egg(s * 16, 62, 14, 8), black) +
     solid(rounded(6, [s * 8, -50], [s * 42, -74], [s * 44, -28]), black, oval(s * 33, -54, 5, 9, '#ffb9d2'))) +
@@ -81,7 +82,7 @@ const park = () => sky(1024, 300, ['#b5a8ec', '#f0cde0', '#ffe9c4']) + stars(102
   leaf(580, 148, 140, 0.6) +
   garland([30, 136], [384, 140], 22, 5, i => lantern(['#ffb9d2', '#ffe08a', '#a8e0f5'][i % 3], 13)) +
   fence(478, 380, 7, 1.1, cream) + tulip(470, 392, 1.1) + tulip(640, 390, 1.2, '#ffd23e') + pond(800, 346, 0.95) + rock(777, 372, 1.5) +
-  reeds(936, 350, 1.3) + streetLamp(990, 330, 1.3, { lit: true }) + shadow(850, 496, 56) + oval(556, 540, 76, 14, '#f0d9a8') +
+  reeds(936, 350, 1.3) + streetLamp(990, 330, 1.3, { lit: true }) + oval(556, 540, 76, 14, '#f0d9a8') +
   plump('M618 546Q654 470 690 546Z', '#e8c898') + oval(654, 512, 7, 4, '#b98a62') + lawn(7, { x: 640, y: 520, w: 380, h: 80 }) +
   bush(980, 622, 1.5, { dots: '#ffb9d2' }) + mushroom(780, 596, 1.2) + mushroom(812, 602, 0.8) +
   plump(rugOutline, '#fffaf0') + within(rugOutline, several(7, i => box(60, 378 + i * 32, 440, 14, 0, '#ff9f9f', { see: 0.4 })) +
@@ -125,7 +126,7 @@ export default colourGame({ index: 9, colour: black, isDark: true, tile: cat(), 
       says: [['검은색 동물 친구들을 돗자리로 데려와 주세요!', 'Bring the black animals to the picnic blanket!']],
       files: {
         '3_back.jpg': picture(1024, 614, park()), 'pick/1_a_.json': picker(vehicle('kelpo'), 240, { by: [0, -30] }),
-        ...named(Object.entries({ b: crow(), c: butterfly('#ffcf2b'), d: bird('#f5504a'), e: frog(), f: cat(), g: ant() }),
+        ...named(Object.entries({ b: crow(), c: butterfly('#ffcf2b'), d: bird('#f5504a'), e: frog(), f: cat(shadow(0, 68, 54)), g: ant() }),
           ([letter, animal]) => [`pick/1_${letter}_.json`, living(animal, letter === 'f' ? 140 : 126, ['stand'])]),
       },
     },

@@ -44,7 +44,7 @@ const tank = shadow(500, 566, 300) + chain(300, 46, 186) + chain(730, 46, 186) +
     rows([254, 778], x => box(x - 26, 170, 52, 340, 0, '#b9c6e8'))) +
   solid(slab(378, 240, 658, 390, 70), teal) + place(drop(34, oil), 518, 322) + rivets([470, 258], [566, 258], [470, 370], [566, 370]) +
   rows(nuts, (x, y) => disc(x, y, 39, iron))
-const hoseCoil = rod('M22 -46Q-14 -44 -14 -10', iron, 12) + rows([30, 17], r => disc(-8, 6, r, 'none', { line: teal, width: 11 })) +
+const hoseCoil = rod('M22 -46Q-14 -44 -14 -10', iron, 12) + rows([30, 17], r => disc(-8, 6, r, 'none', { line: red, width: 11 })) +
   bead(-8, 6, 9, gold)
 const showingOff = move(1.2, looking('happy', 'open'), {
   gauge: { size: again(2, 1, 1.2) }, coil: { turn: again(2, -14, 14) }, headlamp: { size: again(3, 1, 1.25) }, body: { lift: again(2, 0, 6) },

@@ -91,10 +91,10 @@ const iceHouse = solid(rounded(14, [700, 468], [700, 120, 40], [1040, 120], [104
   several(7, row => several(5, i => box(660 + i * 92 + row % 2 * 46, 126 + row * 50, 86, 44, 10, white, { see: 0.55 })))) +
   block(688, 140, 34, 328, 14, '#8fc4f0') + icicles(700, 1024, 128) + plump(slab(672, 88, 1050, 138, 25), white, 4) +
     place(rosette('#55b4fa', signs.flake), 872, 270, { size: 1.4 })
+const ploughing = (colour, bent = 0) => withPart(figure, 'plough', { on: 'chassis', shows: rod('M100 -126L140 -80', spares.iron, 12) +
+  place(solid('M-6 -52Q10 -58 18 -48Q0 10 22 76H-8Q-20 10 -6 -52Z', colour), 140, -80, { turn: bent }) })
 function railwork() {
   const frozen = ['fish', 'strawberry', 'soft-ice-cream', 'cherries']
-  const ploughing = withPart(figure, 'plough', { on: 'chassis', shows: rod('M100 -126L140 -80', spares.iron, 12) +
-    solid('M134 -132Q150 -138 158 -128Q140 -70 162 -4H132Q120 -70 134 -132Z', gold) })
   return {
     frames: {
       '4_a.png': lyingAt(iceHouse, [867, 299]), '4_e.png': cropped(picture(1024, 118, place(tray(1016, hub), 512, 58))),
@@ -109,7 +109,7 @@ function railwork() {
         several(18, i => block(i * 60 - 10, 464, 36, 16, 5, log)), rod('M-10 462H1034', '#8fa6dc', 10),
         box(322, 235, 268, 222, 20, white, { see: 0.4 }), box(322, 235, 268, 222, 20, 'none', { line: white, width: 5 }),
         rows([[120, 590], [520, 570], [880, 596]], (x, y) => plump(puffs([[x - 40, y, 20], [x, y - 8, 30], [x + 44, y, 22]]), snow, 3))),
-      'json/4_b.json': acting([ploughing, 164, 458, 1], [168, 325],
+      'json/4_b.json': acting([ploughing(gold), 164, 458, 1], [168, 325],
         [truckMoves.idle, allWheels(together(truckMoves.drive, looking('wink', 'eat'), { plough: { lift: again(2, 0, 2) } })),
           truckMoves.cheer]),
       'snd_rail.mp3': humming(64),
@@ -121,7 +121,7 @@ export default workshopGame({
   index: 5, who: 'quesh', name: 'Quesh', figure, helper, hub, pitch: 1, hall,
   outside: snowfield(370) + snowyFir(70, 430, 2.2) + snowyFir(150, 400, 1.3) + snowman(930, 450, 1.15),
   sheets: [1, 2, 3].map(n => `monsterTruck_6_source${n}`), cardSheet: 'monsterTruck_6_card',
-  scan: { truckAt: [958, 329], stopX: 507, hintAt: [956, 136], resultAt: [514, 303], scanner: '1_d_1.png', stencil: '1_d_2.png' },
+  scan: { figure: ploughing('#e8b43c', -24), faults: [[-150, -70], [66, -172]], truckAt: [958, 329], stopX: 507, hintAt: [956, 136], resultAt: [514, 303], scanner: '1_d_1.png', stencil: '1_d_2.png' },
   body: { prefix: '2-1', flank, places: [[139, 316], [400, 313], [774, 306]],
     kinds: [['battery', '#55c24e'], ['spring', gold], ['horn', gold]],
     bolts: [[176, 279], [411, 117], [479, 250], [748, 174], [889, 174]], platesAt: [488, 349], helperX: 600 },

@@ -34,18 +34,17 @@ const scanButton = sunk => picture(230, 130, solid(slab(10, 70, 220, 150, 26), '
   solid(slab(48, 18 + sunk, 182, 92, 50, 10), sunk ? '#62cf62' : red), icon('magnifying-glass-tilted-left', 115, 56 + sunk / 2, 52 - sunk),
   block(34, 84, 162, 22, 10, chrome))
 
-function scanning({ figure, helper, hub, hall },
-  { truckAt, stopX, hintAt, resultAt, scanner = '1_d.png', stencil = 'scanner_stencil.png' }) {
-  const [foot, size] = [452, 1.28], { axles, tyre } = wheelsOf(figure)
-  const faults = [[-axles.at(-1), -tyre], [-axles.at(-2), -tyre], [66, -172]]
-    .map(([x, y]) => [stopX + x * size, foot + y * size])
+/** The faults are two wheels and the engine, or else those of the game's own `figure`. */
+function scanning(game, { figure = game.figure, faults, truckAt, stopX, hintAt, resultAt, scanner = '1_d.png', stencil = 'scanner_stencil.png' }) {
+  const { helper, hub, hall } = game, [foot, size] = [452, 1.28], { axles, tyre } = wheelsOf(figure)
+  const marks = (faults ?? [[-axles.at(-1), -tyre], [-axles.at(-2), -tyre], [66, -172]]).map(([x, y]) => [stopX + x * size, foot + y * size])
   const grounded = withPart(figure, 'shadow', { on: 'all', shows: oval(0, -2, 150, 9, '#20203a', { see: 0.16 }), under: 'flame' })
   const inside = place(xray(posed(figure, sorry)) + place(spares.gear(28, white), -66, -168) + place(spares.gear(19, gold), -24, -156),
     stopX, foot, { size, flip: true })
-  const alarms = faults.reduce((all, [x, y], i) => withPart(all, `alarm${i}`, { at: [x - 512, y - 307], shows: place(
+  const alarms = marks.reduce((all, [x, y], i) => withPart(all, `alarm${i}`, { at: [x - 512, y - 307], shows: place(
     disc(0, 0, 56, glow('#ff6f7d')) + disc(0, 0, 38, 'none', { line: '#ff6f7d', width: 8 }) + bead(30, -30, 19, red) +
     stroke('M30 -39v10M30 -20v0', white, 6), x - 512, y - 307) }), thing({}))
-  const eachAlarm = does => named(faults, (_, i) => [`alarm${i}`, does(i)])
+  const eachAlarm = does => named(marks, (_, i) => [`alarm${i}`, does(i)])
   const arch = each([170, 854], x => shadow(x, 440, 50) + block(x - 20, -20, 40, 450, 12, lighter(hub, 0.45)) +
     block(x - 36, 418, 72, 24, 9, hub) +
     several(4, i => bead(x, 130 + i * 76, 8, white))) + block(-20, -20, 1064, 106, 0, lighter(hub, 0.45))   // the cards lie on its beam
