@@ -45,6 +45,7 @@ TEST(HiddenPic, AllPicturesComeRoundAndAreWholeAgain) {
 }
 
 TEST(HiddenPic, BrokenDataIsCutOrSkippedAndCirclesCountFromWithin) {
+    allowMissing("data_");
     auto folder = play(hidden).first<GameScene>()->gamePath;
     for (int id = 0; id < 25; id++) files::remove(fmt::format("{}data_{}.json", folder, id));
     files::write(folder + "data_1.json", R"({"data": [1, 2]})");

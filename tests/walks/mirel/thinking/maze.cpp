@@ -30,6 +30,7 @@ TEST(Maze, TheDoorWaitsForAllThree) {
 }
 
 TEST(Maze, IsPlayedWithoutWallsAndFacesAndByAFingerThatPoints) {
+    allowMissing(".json");
     play({Mirel, 4, 0});
     for (int map = 1; map <= 10; map++) files::remove(Driver().first<GameMaze>()->pack("{}.json", map));
     Util::gameHero = 77;                                   // nobody
