@@ -33,15 +33,14 @@ constexpr int secondsToHint = 6;
 void HideSearch::setGameBg() {
     roundIndex = dice(3) + 1;
     auto& place = places[roundIndex - 1];
-    add(packSprite("hide_2_{}_bg.jpg", roundIndex))->anchor = {};   // unchecked
+    add(backdrop("hide_2_{}_bg.jpg", roundIndex));   // unchecked
     add(Sprite::frame("hide_2_{}_a.png", roundIndex), place.a, 15);
     if (place.b) add(Sprite::frame("hide_2_{}_b.png", roundIndex), *place.b, 25);
 }
 
 void HideSearch::setCharacter() {
     auto& place = places[roundIndex - 1];
-    charBar = add(Sprite::frame("hide_2_{}_{}.png", roundIndex, place.bar), {}, 40);
-    charBar->anchor = {};
+    charBar = add(backdrop("hide_2_{}_{}.png", roundIndex, place.bar), {}, 40);
     float buttonX[] = {185, 318, 453, 579, 703, 834};
     swapAtRandom(buttonX, 20);
 
@@ -86,10 +85,10 @@ void HideSearch::touched(Point at) {
     if (hiddenLeft == 0) return;
     idleSeconds = 0;
     auto isAt = [at](auto& it) { return it && it->box().has(at); };
-    for (int i = 0; i < kinds; i++)            // those who still hide come first, though somebody stands in the way
-        if (isAt(hiders[i].picture)) return touchEnabled ? setSpine(i) : void();
-    for (int i = 0; i < kinds; i++)
+    for (int i = 0; i < kinds; i++) {
         if (isAt(hiders[i].foundSkel)) return tickle(i, at);
+        if (isAt(hiders[i].picture)) return touchEnabled ? setSpine(i) : void();
+    }
     if (!touchEnabled || at.y <= barTop) return;
     playThemeEffect("game_base_6.mp3");
     add(Sprite::frame("hidden_c_2.png"), at, 50)->run(sequence(wait(0.5f), removeSelf()));
@@ -98,6 +97,7 @@ void HideSearch::touched(Point at) {
 void HideSearch::tickle(int i, Point at) {
     if (!std::exchange(hiders[i].friendReady, false)) return;
     sparkle(this, at, {90, 90}, BlingBling::Stars, 1, 110);
+    playThemeEffect("ui_base_4.mp3");
     playCry("smile", i);
     playThemeEffect("snd_jump.mp3");
     startMove(hiders[i].foundSkel, Jump);

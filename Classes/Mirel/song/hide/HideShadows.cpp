@@ -18,7 +18,7 @@ constexpr int friendsToHide = 3;
 constexpr float friendY = H - 249.5f, outside = W + 200;
 }
 
-void HideShadows::setGameBg() { add(packSprite("hide_1_bg.jpg"))->anchor = {}; }   // unchecked
+void HideShadows::setGameBg() { add(backdrop("hide_1_bg.jpg")); }   // unchecked
 
 void HideShadows::setCharacter() {
     seekerSkel = add(packSkeleton("hide_1_a"), {349.5f, H - 258}, 20);   // unchecked

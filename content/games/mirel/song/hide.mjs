@@ -78,10 +78,11 @@ export default {
               ({ [`hide_2_${i + 1}_${name}.png`]: cutOut(drawing, [x, 614 - y]) })),
           })),
         }),
-        '2_ed.jpg': picture(1024, 614, garden, rows([[0, 330, 400], [4, 880, 400], [1, 420, 250]], (kind, x, y) =>
-          place(peeking(kind), x, y, { size: 1.15 })),
+        '2_ed.jpg': picture(1024, 614, garden, rows([[1, 180, 256, 0.85], [3, 400, 250, 0.85],
+          [5, 850, 252, 0.85], [0, 90, 410, 1.2], [2, 310, 420, 1.2], [4, 930, 416, 1.2]], (kind, x, y, size) =>
+          place(peeking(kind), x, y, { size })),
           leaning(621, 291, 14, 0.7), bush(560, 600, 3.2, { dots: white })),
-        '3_ed.jpg': picture(1024, 614, places[1].back, rows([[90, 440], [215, 470], [340, 440], [470, 470], [860, 380], [950, 470]],
+        '3_ed.jpg': picture(1024, 614, glade, rows([[90, 440], [215, 470], [340, 440], [470, 470], [860, 380], [950, 470]],
           (x, y, i) =>
           standing(friends[i], x, y, 0.8, i % 2 ? 'wave' : 'cheer', i % 2 * 0.3)), oval(728, 538, 90, 14, '#1d3b1a', { see: 0.16 }),
           leaning(694, 313, -9, 0.6)),
