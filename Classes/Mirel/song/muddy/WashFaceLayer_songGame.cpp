@@ -57,6 +57,7 @@ void WashFaceLayer_songGame::addFace(Face& face, Sleeper who, Point at) {
 }
 
 void WashFaceLayer_songGame::open() {
+    HabitGameScene_WashType_2_songGame::open();
     for (auto& face : faces) {
         hum(face, deeply, true);
         show(face, Asleep);

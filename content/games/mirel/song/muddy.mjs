@@ -1,11 +1,12 @@
 // The washing song: after a party in the garden, the friends have gone to bed as they were. Under the mud there is face paint.
 import {
-  again, around, bead, blink, block, both, box, cloud, cropped, disc, down, effect, egg, filesOf, friend, glow, gold, heart, lighter,
-  looking, mix, moon, move, oval, picture, pivoted, place, plump, posed, puffs, rainbow, recoloured, rod, rows, scene, several, shade, shape, sheet,
-  skeleton, slab, solid, standing, star, stars, stroke, sun, sway, tinted, tool, voice, white, within, without, withPart,
+  again, arms, around, bead, blink, block, both, box, bubble, cloud, cropped, disc, down, ears, effect, egg, filesOf, friend, glow, gold,
+  heart, lighter, looking, mix, moon, move, oval, picture, pivoted, place, plump, posed, puffs, rainbow, recoloured, rod, rows, scene,
+  several, shade, shape, sheet, skeleton, slab, solid, standing, star, stars, stroke, sun, sway, tinted, tool, voice, white, within,
+  without, withPart,
 } from '../../../kit.mjs'
 import {
-  bottle, bubble, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, smudge, tiling, washSounds,
+  bottle, droplet, duck, flyingDrop, foldedTowel, glints, lather, latherFrames, showerHead, smudge, tiling, washSounds,
 } from '../../../kit/things/washing.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'
 
@@ -22,20 +23,21 @@ const score = lang => ({
   ]),
 })
 
-// In the game's order: where it puts the washed picture, and how high the eyes are on the figure.
-const sleepers = [['sisel', 508, 272, '#b79cf5'], ['fennic', 515, 306, '#5fcdb4'], ['mirel', 511, 270, '#6fb8f5'],
-  ['gavi', 509, 289, '#ff9fb5']].map(([name, x, y, quilt]) => ({ name, at: [x, y], quilt, isFrog: name === 'gavi' }))
-const eyeLevel = who => who.isFrog ? -204 : -168
-
-/** Face paint, on the figure as it stands: stars and a rainbow, or hearts and a butterfly. */
+// Face paint, on the figure as it stands: on both cheeks, and on the brow.
+const hearts = both(s => heart(s * 45, -148, 12, '#f0436e') + disc(s * 57, -161, 3, '#8f6fe8'))
+const starry = both(s => star(s * 45, -148, 12, '#3f8ff2') + disc(s * 57, -162, 3, white))
 const butterfly = both(s => oval(s * 9, -4, 9, 7, '#8f6fe8') + oval(s * 7, 6, 6, 5, '#45aef5') + disc(s * 10, -4, 3, white)) +
   stroke('M0 -7V8', '#5a4470', 3)
-const paint = (who, variant) => variant
-  ? both(s => heart(s * 45, -148, 12, '#f0436e') + disc(s * 57, -161, 3, '#8f6fe8')) + place(butterfly, 0, who.isFrog ? -178 : -194)
-  : both(s => star(s * 45, -148, 12, '#3f8ff2') + disc(s * 57, -162, 3, white)) +
-    rows(['#f0436e', '#ffe03d', '#3f8ff2'], (colour, i) =>
-      place(stroke(`M${4 * i - 17} 0a${17 - 4 * i} ${15 - 4 * i} 0 0 1 ${34 - 8 * i} 0`, colour, 4), 0, who.isFrog ? -170 : -186))
-const ears = turn => ({ earL: { turn: turn.map(angle => -angle) }, earR: { turn } })
+const arc = rows(['#f0436e', '#ffe03d', '#3f8ff2'], (colour, i) =>
+  stroke(`M${4 * i - 17} 8a${17 - 4 * i} ${15 - 4 * i} 0 0 1 ${34 - 8 * i} 0`, colour, 4))
+
+// In the game's order: where it puts the washed picture, and how high the eyes are on the figure. Chance deals who is washed, so each
+// has its own paint: in the picture after it, all are there.
+const sleepers = [['sisel', 508, 272, '#b79cf5', starry, arc], ['fennic', 515, 306, '#5fcdb4', hearts, arc],
+  ['mirel', 511, 270, '#6fb8f5', hearts, butterfly], ['gavi', 509, 289, '#ff9fb5', starry, butterfly]]
+  .map(([name, x, y, quilt, cheeks, brow]) => ({ name, at: [x, y], quilt, isFrog: name === 'gavi', cheeks, brow }))
+const eyeLevel = who => who.isFrog ? -204 : -168
+const paint = who => who.cheeks + place(who.brow, 0, who.isFrog ? -178 : -194)
 
 // ---- in bed -------------------------------------------------------------------------------------------------------------
 const [bedX, bedY, large] = [514, 764, 2.7]
@@ -92,9 +94,9 @@ const tuckedIn = who => withPart(without(friend(who.name), 'tail', 'legL', 'legR
   { on: 'all', shows: onFigure(quilt(who.quilt)) })
 const muddy = who => withPart(withPart(tuckedIn(who), 'mud', { on: 'all', under: 'quilt', shows: onFigure(butFeatures(who, mud(who))) }), 'zs',
   { on: 'all', shows: place(zs, 138, -124, { size: 0.6 }) })
-const wiped = (who, variant) =>
+const wiped = who =>
   butFeatures(who, bedroom + place(posed(tuckedIn(who), move(1, looking('closed', 'smile'))), bedX, bedY, { size: large })) +
-  place(paint(who, variant), bedX, bedY, { size: large })
+  place(paint(who), bedX, bedY, { size: large })
 
 // The game lays it beside the finger, turned and smaller.
 const washcloth = pivoted(place(place(tool('towel', '#ffd166') + lather(-34, -40, 0.5), -100, 70, { turn: -14 }), 0, 0,
@@ -104,7 +106,7 @@ const inBed = (who, i) => ({
   [`json/wash_1_${'aceg'[i]}.json`]: scene({ it: [muddy(who), bedX, bedY, large] }).skeleton('it', [520, 307], [asleep, tickled]),
   ...filesOf([0, 1], variant => ({
     [`source/1/wash_1_${'bdfh'[i]}_${variant + 1}.png`]:
-      cropped(picture(660, 600, place(wiped(who, variant), 330 - who.at[0], 300 - who.at[1]))),
+      cropped(picture(660, 600, place(wiped(who), 330 - who.at[0], 300 - who.at[1]))),
   })),
 })
 
@@ -128,7 +130,7 @@ const moods = [
   move(2.6, looking(blink(1.4), 'smile'), ears([0, 5, 0])),
   move(0.6, looking('happy', 'open'), ears([0, 14, 0]), wriggle(2)),
   move(1.4, looking('happy', 'open'), ears(again(2, -4, 12)), { head: { turn: [0, -5, 0, 5, 0] }, body: { lift: again(2, 0, 5) },
-    armL: { turn: again(2, 100, 76) }, armR: { turn: again(2, -100, -76) } }),
+    ...arms(again(2, 100, 76)) }),
 ]
 // Before its first move, too.
 const dozing = figure => ({ ...figure, slots: figure.slots.map(slot => slot.name === 'eyes' ? { ...slot, look: 'closed' } : slot) })
@@ -137,12 +139,12 @@ const wetLook = rows([[-70, -84, 1.2], [10, -70, 1], [84, -76, 1.3], [-122, 10, 
   (x, y, size) => droplet(x, y, size))
 
 // ---- around the games ---------------------------------------------------------------------------------------------------
-const painted = (i, variant) => withPart(friend(sleepers[i].name), 'paint', { on: 'head', shows: paint(sleepers[i], variant) })
+const painted = i => withPart(friend(sleepers[i].name), 'paint', { on: 'head', shows: paint(sleepers[i]) })
 const kid = kidAs('rabbit')
 const cast = {
-  'json/wash_in_a': { figure: painted(1, 0), at: [869, 326] },
-  'json/wash_in_b': { figure: painted(2, 1), at: [179, 321], stands: [160, 474, 0.85] },
-  'json/wash_in_e': { figure: painted(0, 0), at: [378, 308] }, 'json/wash_in_f': { figure: painted(3, 1), at: [647, 310] },
+  'json/wash_in_a': { figure: painted(1), at: [869, 326] },
+  'json/wash_in_b': { figure: painted(2), at: [179, 321], stands: [160, 474, 0.85] },
+  'json/wash_in_e': { figure: painted(0), at: [378, 308] }, 'json/wash_in_f': { figure: painted(3), at: [647, 310] },
   'json/wash_in_g': { figure: kid, at: [515, 367] },
 }
 const mirror = (x, y, r) => place(around(18, bead(0, -r - 8, 13, gold)), x, y) + disc(x, y, r, down('#e8f9ff', '#b5e4fa')) +
@@ -155,7 +157,7 @@ const morning = box(0, 0, 1024, 614, 0, down('#ffe9c4', '#ffd9e2')) + rainbow(51
   cloud(880, 130, 0.9) +
   solid(slab(40, 200, 984, 640, 90, 0), '#e8b57e')
 const stillPainted = picture(1024, 614, morning, rows([0, 1, 2, 3], i => solid(slab(72 + i * 222, 236, 286 + i * 222, 420, 44), '#fbfcff') +
-  place(posed(without(painted(i, i % 2), 'tail'), moods[0]), 179 + i * 222, 560, { size: 1.35 })),
+  place(posed(without(painted(i), 'tail'), moods[0]), 179 + i * 222, 560, { size: 1.35 })),
   solid(slab(24, 430, 1000, 660, 40), '#8fb8f5', several(10, i => star(80 + i * 96, 578, 14, '#ffe9a0'))),
   solid(slab(18, 414, 1006, 466, 24), '#e4ecff'))
 const allFresh = picture(1024, 614, tiling(0, 400, '#c4edcf'), box(0, 400, 1024, 214, 0, down('#ffe0b8', '#fff3d6')),
@@ -172,12 +174,12 @@ const murmur = pitch => effect(({ scene, repeat, glide, silence }) =>
 
 export default {
   game: [8, 7],
-  tile: box(0, 0, 118, 118, 0, '#a8dcff') + place(posed(painted(0, 0), moods[3]), 56, 170, { size: 0.64 }) + lather(22, 104, 0.6) +
+  tile: box(0, 0, 118, 118, 0, '#a8dcff') + place(posed(painted(0), moods[3]), 56, 170, { size: 0.64 }) + lather(22, 104, 0.6) +
     lather(92, 106, 0.6, 1) + place(notes('#f0436e'), 98, 24, { size: 0.45 }),
   files: lang => ({
     ...concert(lang, {
       number: 18, title: lang('어푸어푸 세수', 'Splish, Splash'), colour: '#3f9fe8', score: score(lang), cast,
-      emblem: both(s => place(posed(painted(s < 0 ? 0 : 1, +(s < 0)), moods[3]), s * 96, 196, { size: 1.15 })) +
+      emblem: both(s => place(posed(painted(s < 0 ? 0 : 1), moods[3]), s * 96, 196, { size: 1.15 })) +
         rows([-180, 0, 180], (x, i) => lather(x, 66, 1.1, i)),
       backdrop: ['source/intro/intro_bg.jpg', theatre],
     }),
@@ -200,7 +202,7 @@ export default {
     })),
     'source/2/songGame_18_2_source.plist': sheet({
       ...filesOf(sleepers, (who, i) => filesOf([0, 1], variant => ({
-        [`wash_2_${'bdfh'[i]}_${variant + 1}.png`]: pivoted(place(paint(who, variant), 0, feet + 17, { size: near }), { size: [300, 240] }),
+        [`wash_2_${'bdfh'[i]}_${variant + 1}.png`]: pivoted(place(paint(who), 0, feet + 17, { size: near }), { size: [300, 240] }),
       }))),
       'wash_2_i.png': pivoted(wetLook), '3_1.png': flyingDrop, ...latherFrames([1, 2, 3].map(n => `wash_2_j_${n}.png`), 0.875),
       'wash_2_l.png': picture(1024, 614, washstand),
