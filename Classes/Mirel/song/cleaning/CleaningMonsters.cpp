@@ -45,11 +45,9 @@ void CleaningMonsters::build() {
 }
 
 void CleaningMonsters::SetObject() {
-    room = add(packSprite("source/1/cleaning_1_back.jpg"));
-    room->anchor = {};
+    room = add(backdrop("source/1/cleaning_1_back.jpg"));
     for (int i = 2; i >= 0; i--) {
-        dirt[i] = room->add(packSprite("source/1/cleaning_1_a_{}.png", i + 1));
-        dirt[i]->anchor = {};
+        dirt[i] = room->add(backdrop("source/1/cleaning_1_a_{}.png", i + 1));
         dirt[i]->opacity = fullDirt;
     }
 }

@@ -30,22 +30,17 @@ enum { Open = 1, Grasp };                      // the hand's
 constexpr int mopRests = 777;
 constexpr const char* cheers[] = {"smile_3.mp3", "yaho_6.mp3", "smile_2.mp3"};   // of the friend who is found
 
-Sprite* layOver(Node* on, Ref<Sprite> picture, int z = 0) {
-    picture->anchor = {};
-    return on->add(picture, {}, z);
-}
-
 Skeleton* alive(Skeleton* figure, int move = 1) { return loopMove(figure, move), figure; }
 }
 
 // The two rooms
 
 void CleaningRoom::setHall() {
-    room = layOver(this, packSprite("source/2_1/cleaning_2-1_back.jpg"));
+    room = add(backdrop("source/2_1/cleaning_2-1_back.jpg"));
     alive(room->add(packSkeleton("json/cleaning_2-1_a"), {510, H - 423}))->scale = 0.7f;
     creatures = {alive(room->add(packSkeleton("json/cleaning_2-1_b"), {339, H - 335}), 1),
                  alive(room->add(packSkeleton("json/cleaning_2-1_b"), {680, H - 335}), 3)};
-    layOver(room, packSprite("source/2_1/cleaning_2-1_c.png"));
+    room->add(backdrop("source/2_1/cleaning_2-1_c.png"));
     alive(room->add(packSkeleton("json/cleaning_2-1_d"), {512, H - 307}));
 }
 
@@ -56,18 +51,18 @@ void CleaningRoom::openDoor() {
     startMove(creatures[1], 4);
     blockFor(4);
     after(2, [this] { song->veil(1, 1, 10, whileHere([this] { SetObject(); })); });
-    after(4, [this] { song->speak("sound/s19_g2_narr2.mp3"); });
+    after(4, [this] { song->say("sound/s19_g2_narr2.mp3"); });
 }
 
 void CleaningRoom::SetObject() {
     step = PuttingAway;
     sheets::load(pack("source/2_2/songGame_19_2_source.plist"));
     room->remove();
-    room = layOver(this, packSprite("source/2_2/cleaning_2-2_back1.jpg"));
+    room = add(backdrop("source/2_2/cleaning_2-2_back1.jpg"));
     room->add(Sprite::frame("cleaning_2-2_a_1.png"), {510, H - 471});
     heap = alive(room->add(packSkeleton("json/cleaning_2-2_c"), {510, H - 292}), Laden);
     whenDone(heap, Relieved, [this] { loopMove(heap, Laden); });
-    layOver(room, packSprite("source/2_2/cleaning_2-2_p.png"), 150);
+    room->add(backdrop("source/2_2/cleaning_2-2_p.png"), {}, 150);
     stepPicture = room->add(Sprite::frame("cleaning_2-2_q_1.png"), {510, H - 558}, 1005);
     for (int n = 1; auto& thing : things) {
         thing = heap->add(Sprite::frame("cleaning_2-2_f_{}.png", n++));
@@ -112,7 +107,7 @@ void CleaningRoom::nextStep() {
 
     dust.fill(thick);
     showWork(false);
-    song->speak(step == Cleaner ? "sound/s19_g2_narr3.mp3" : "sound/s19_g2_narr4.mp3");
+    song->say(step == Cleaner ? "sound/s19_g2_narr3.mp3" : "sound/s19_g2_narr4.mp3");
     if (step == Mop) playPack("sound/s19_g2_2_sigh.mp3");
 }
 
@@ -229,17 +224,17 @@ void CleaningRoom::raiseCloud() {
         effects::stop(sneeze);
         heap->visible = false;
         variant = dice(3);
-        song->speak("sound/s19_g2_narr4.mp3");
+        song->say("sound/s19_g2_narr4.mp3");
         alive(room->add(packSkeleton("json/cleaning_2-2_{}", char('l' + variant)), {509, H - 278}));
     });
 
-    auto cloud = [this] { return packSprite("source/2_2/cleaning_2-2_o.png"); };
-    auto rising = layOver(room, cloud(), 1);
+    constexpr auto cloud = "source/2_2/cleaning_2-2_o.png";
+    auto rising = room->add(backdrop(cloud), {}, 1);
     rising->opacity = 0;
-    rising->run(sequence(fadeIn(1.5f), [this, cloud] {
+    rising->run(sequence(fadeIn(1.5f), [this] {
         room->showFile(pack("source/2_2/cleaning_2-2_back2.jpg"));
         auto points = createCheckNode();
-        auto layer = room->add(SketchLayer_songGame::create({.picture = packSprite("source/2_2/cleaning_2-2_p.png"), .cover = cloud(),
+        auto layer = room->add(SketchLayer_songGame::create({.picture = packSprite("source/2_2/cleaning_2-2_p.png"), .cover = packSprite(cloud),
                                                              .position = middle(), .points = points, .needed = int(points.size()) - 3}), {}, 1);
         layer->over = [this] {
             playThemeEffect(cheers[variant]);

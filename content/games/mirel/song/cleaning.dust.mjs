@@ -1,7 +1,7 @@
 // The dust of the cleaning song: the little monsters, the dirt that they leave, and the great heap.
 import {
-  again, alive, around, ball, blink, both, dice, disc, egg, gleam, gold, lighter, looking, move, oval, place, plump, puffs, rows, several,
-  shade, shape, spin, squash, star, stroke, sway, tinted, white, withPart,
+  again, alive, around, ball, blink, both, dice, disc, ears, egg, gleam, gold, lighter, looking, move, oval, place, plump, puffs, rows,
+  several, shade, shape, spin, squash, star, stroke, sway, tinted, white, withPart,
 } from '../../../kit.mjs'
 import { smudge } from '../../../kit/things/washing.mjs'
 
@@ -29,8 +29,8 @@ export const monsters = [dustBunny('#b9aedc'), dustBunny('#e0b070', 'curl'), dus
 
 const flights = [['open', 'yum', 10], ['happy', 'open', 16], ['wink', 'smile', 6], ['open', 'o', 22],
   ['happy', 'yum', 12]].map(([eyes, mouth, by]) =>
-    move(0.6 + by / 30, looking(eyes, mouth), { hips: { turn: sway(-by) }, body: squash(again(2, 1, 0.92)), earL: { turn: sway(-16) },
-      earR: { turn: sway(16) }, legL: { turn: sway(20) }, legR: { turn: sway(-20) }, hat: { turn: sway(8) } }))
+    move(0.6 + by / 30, looking(eyes, mouth), { hips: { turn: sway(-by) }, body: squash(again(2, 1, 0.92)), ...ears(sway(16)),
+      legL: { turn: sway(20) }, legR: { turn: sway(-20) }, hat: { turn: sway(8) } }))
 const poof = move(0.6, looking('wide', 'o'), { all: { size: [[0, 1], [0.15, 1.3], [0.6, 0]], turn: [0, 90], lift: [0, 50] } })
 /** Each flight, and after it its end. */
 export const monsterMoves = flights.flatMap(flight => [flight, poof])
@@ -92,8 +92,8 @@ export const heap = {
 export const heapNames = Object.fromEntries(spots.map((_, i) => [`spot${i}`, `${i + 2}`]))
 const gone = slots => Object.fromEntries(slots.map(({ name }) => [name, { look: ['off'] }]))
 const stuck = Object.fromEntries(toys.map(([, , turn], i) => [`stuff${i + 1}`, { turn: again(2, turn - 9, turn + 9) }]))
-const breathing = { body: squash([1, 1.015, 1]), earL: { turn: [0, -4, 0] }, earR: { turn: [0, 4, 0] } }
-const giggling = move(0.36, looking('happy', 'open'), { hips: { turn: sway(-0.8) }, earL: { turn: sway(5) }, earR: { turn: sway(-5) } })
+const breathing = { body: squash([1, 1.015, 1]), ...ears([0, 4, 0]) }
+const giggling = move(0.36, looking('happy', 'open'), { hips: { turn: sway(-0.8) }, ...ears(sway(-5)) })
 export const heapMoves = [
   move(2.6, looking(blink(1.8, 'sad'), 'sad'), breathing, stuck),
   move(0.8, looking('happy', 'o'), { body: squash([1, 0.95, 1.03, 1]) }, stuck),

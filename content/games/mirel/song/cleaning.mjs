@@ -1,10 +1,11 @@
 // The cleaning song: dust monsters whirl through the living room, and in the playroom a friend has vanished under the dust.
 import {
-  again, around, aside, bead, blink, block, books, box, clock, disc, effect, egg, filesOf, frame, friend, glow, gold, holding, icon,
-  inTurn, lamp, lighter, looking, move, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, shade, sheet, shelf,
-  skeleton, slab, sofa, solid, squash, standing, star, steel, stroke, sway, thing, together, tool, voice, walls, white, window,
+  again, around, aside, bead, blink, block, books, box, bubble, clock, disc, ears, effect, egg, filesOf, frame, friend, glow, gold,
+  holding, icon, inTurn, lamp, lighter, looking, move, oval, picture, pivoted, place, plant, plump, posed, rod, rounded, rows, rug, shade,
+  sheet, shelf, skeleton, slab, sofa, solid, squash, standing, star, steel, stroke, sway, thing, together, tool, voice, walls, white,
+  window,
 } from '../../../kit.mjs'
-import { bubble, droplet, glints, lather, washSounds } from '../../../kit/things/washing.mjs'
+import { droplet, glints, lather, washSounds } from '../../../kit/things/washing.mjs'
 import {
   cloudOfDust, cobweb, dirt, dustBunny, fluff, gleaming, heap, heapMoves, heapNames, monsterMoves, monsters, starsGoRound,
 } from './cleaning.dust.mjs'
@@ -55,17 +56,18 @@ const hall = walls(1024, 614, 430, '#ffd9e2', { paper: 'stripes' }) + door + lam
   place(broom, 120, 450, { turn: -6 }) + place(pail, 880, 470)
 const guard = dustBunny('#b9aedc')
 const guarding = by => move(1.6, looking(blink(1), 'yum'),
-  { hips: { turn: sway(by) }, body: squash(again(2, 1, 0.95)), earL: { turn: sway(-9) },
-    earR: { turn: sway(9) } })
-const fleeing = side => move(1.8, looking('wide', 'gape'), { earL: { turn: again(4, 0, -24) }, earR: { turn: again(4, 0, 24) },
+  { hips: { turn: sway(by) }, body: squash(again(2, 1, 0.95)), ...ears(sway(9)) })
+const fleeing = side => move(1.8, looking('wide', 'gape'), { ...ears(again(4, 0, 24)),
   all: { lift: [0, 60, 0, 30, 0, 30, 0, 30, 0], shift: [[0, 0], [0.5, 0, 'quickening'], [1.8, side * 420]] } })
 
 const chest = (x, colour) => oval(x, 502, 96, 10, '#4b3a63', { see: 0.14 }) +
   solid(slab(x - 84, 312, x + 84, 384, 36, 4), '#e8b57e') + box(x - 70, 326, 140, 48, 22, '#f5d2a6') + bead(x, 314, 9, gold) +
   solid(rounded(8, [x - 78, 376], [x + 78, 376], [x + 92, 408], [x - 92, 408]), colour) + box(x - 72, 383, 144, 20, 8, shade(colour, 1.2)) +
   solid(slab(x - 86, 404, x + 86, 500, 12, 18), colour, star(x, 456, 24, white)) + block(x - 92, 396, 184, 22, 10, lighter(colour, 0.4))
+// Toys that are pulled off the heap hop away, so nothing waits for them there until the room is clean.
 const playroom = (inChests = '') => walls(1024, 614, 400, '#cdeedd') + window(130, 160, { w: 130, h: 130, size: 0.9 }) +
-  shelf(890, 200, { on: books(-40, 0) + icon('sailboat', 46, -34, 68) }) + chest(112, '#ff9f8a') + chest(912, '#7fb8f5') + inChests
+  shelf(890, 200, { on: books(-40, 0) + icon('sailboat', 46, -34, 68) }) +
+  (inChests && chest(112, '#ff9f8a') + chest(912, '#7fb8f5') + inChests)
 const toys = ['teddy-bear', 'soccer-ball', 'socks', 'automobile', 'drum', 'rocket', 'basketball', 'locomotive']
 const tidied = rows([[74, 366], [146, 370], [874, 370], [948, 366]], (x, y, i) => icon(toys[[0, 1, 4, 5][i]], x, y, 76))
 const mat = rug(0, 0, { w: 600, colour: '#ffe08a' })
