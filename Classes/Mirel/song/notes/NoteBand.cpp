@@ -20,7 +20,6 @@ void NoteBand::build() {
     CreateCharacter();
     seedRandom();
     every(0.4f, [this](float) { SetRandNote(); }, "SetRandNote");
-    onTouch([this](const Touch& touch) { return touched(touch); });
 }
 
 // The instruments all start now, unheard, so that they keep time with each other.
@@ -31,8 +30,8 @@ void NoteBand::SetObject() {
         effects::setVolume(instrumentSounds[i], 0);
     }
     sheets::load(pack("source/1/songGame_8_1_source.plist"));
-    background = add(packSprite("source/1/1_bg.jpg"));
-    background->anchor = background->add(packSprite("source/1/1_h_1.png"), {}, 1000)->anchor = {};
+    background = add(backdrop("source/1/1_bg.jpg"));
+    background->add(backdrop("source/1/1_h_1.png"), {}, 1000);
     field = background->add(Node::create(), {}, 11);   // the lowest notes drift past in front of the friends
 }
 
@@ -53,8 +52,8 @@ void NoteBand::CreateCharacter() {
 }
 
 void NoteBand::allAwake() {
+    touchOn = false;
     stopTimers();
-    stopTouches();
     for (auto& it : field->children())
         if (it != bomb) it->remove();
     after(2, [this] {
@@ -86,8 +85,8 @@ void NoteBand::drift(Node* it) {
     it->run(sequence(moveTo((farEnd - it->position.x) / driftRate, {farEnd, it->position.y}), leave, removeSelf()), drifting);
 }
 
-bool NoteBand::touched(const Touch& touch) {
-    if (touch.id != 0 || (blockedPoint && blockedPoint->distance(touch.at) <= 350)) return false;
+bool NoteBand::began(const Touch& touch) {
+    if (blockedPoint && blockedPoint->distance(touch.at) <= 350) return false;
     auto distance = [&](Node* it) { return it->position.distance(touch.at); };
     if (bomb && distance(bomb) <= 70) {
         explode();

@@ -12,7 +12,7 @@ private:
     void CreateCharacter();
     void SetRandNote();
     void drift(Node*);
-    bool touched(const Touch&);
+    bool began(const Touch&) override;
     void explode();
     void CallBoundNote(Point touch, Ref<Sprite> note);
     void CallGageUp(int character);

@@ -29,7 +29,6 @@ void NoteStave::build() {
     every(0.006f, [this](float) { gameSchedule(); });
     seedRandom();
     creation = run(sequence(wait(0.7f), [this] { CreateNote(); }).forever());
-    onTouch([this](const Touch& touch) { return touched(touch); }, {}, [this](const Touch&) { letGo(); });
 }
 
 void NoteStave::SetObject() {
@@ -39,7 +38,7 @@ void NoteStave::SetObject() {
     for (float x : {1532, 4572}) decorations.emplace_back(scrollLayer->add(packSprite("source/2/2_a_1.png"), {x, H - 139}));
     tune = scrollLayer->add(Node::create(), {}, 1);
     tray = scrollLayer->add(Sprite::frame("2_e_1.png"), {512, H - 557}, 2);
-    for (int colour = 1; float x : keyXs) keys.emplace_back(tray->add(Sprite::frame("2_f_{}.png", colour++), {x, keyY}));
+    for (int colour = 1; float x : keyXs) tray->add(Sprite::frame("2_f_{}.png", colour++), {x, keyY});
     crackMark = scrollLayer->add(Sprite::frame("2_d_1.png"), markAt, 5);
 }
 
@@ -77,8 +76,8 @@ void NoteStave::CreateNote() {
 
 void NoteStave::send(Node* note) { note->run(sequence(moveTo((note->position.x + 100) / 333.333f, {-100, note->position.y}), removeSelf())); }
 
-bool NoteStave::touched(const Touch& touch) {
-    if (std::exchange(touchActive, true)) return false;
+bool NoteStave::began(const Touch& touch) {
+    touchActive = true;
     auto key = std::ranges::find_if(keyXs, [&](float x) { return touch.at.distance({x, keyY}) < 100; });
     if (key != std::end(keyXs)) {
         int colour = int(key - keyXs) + 1;
@@ -102,7 +101,6 @@ void NoteStave::paint(Ref<Sprite> target) {
     if (++paintCount % 2 == 0 && risen.size() < friends) raiseAFriend();
     if (std::exchange(cracked, false)) {
         crackPicture->remove();
-        for (auto& key : keys) settle(key);
         creation->speed = 1;
         for (auto& note : tune->children()) send(note);
     }
@@ -128,7 +126,6 @@ void NoteStave::raiseAFriend() {
 
 void NoteStave::crack() {
     cracked = true;
-    keys[targets.front()->tag - 1]->run(pulse(1.2f, 0.3f));
     creation->speed = 0;
     for (auto& note : tune->children()) note->stopActions();
     scrollLayer->run(tremble({0, -10}, 0.04f, 5));

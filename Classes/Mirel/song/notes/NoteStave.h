@@ -15,7 +15,9 @@ private:
     void gameSchedule();
     void CreateNote();
     void send(Node* note);
-    bool touched(const Touch&);
+    bool hears(const Touch&) const override { return !touchActive; }   // any finger
+    bool began(const Touch&) override;
+    void ended(const Touch&) override { letGo(); }
     void letGo();
     void paint(Ref<Sprite> target);
     void raiseAFriend();
@@ -24,7 +26,7 @@ private:
 
     Ref<Panorama> background;
     Ref<Node> scrollLayer, tune;
-    std::vector<Ref<Sprite>> decorations, keys;
+    std::vector<Ref<Sprite>> decorations;
     std::vector<Ref<Sprite>> targets;          // those still empty, the earliest first. Their tag, and a ball's, is the colour
     Ref<Sprite> tray, crackMark, crackPicture, heldBall;
     Ref<Running> creation;
