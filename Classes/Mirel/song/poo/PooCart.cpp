@@ -19,7 +19,7 @@ void PooCart::build() {
 
 void PooCart::SetObject() {
     sheets::load(pack("source/2_1/songGame_14_2_source.plist"));
-    addBackdrop("source/2_1/poo_2_back.jpg");
+    add(backdrop("source/2_1/poo_2_back.jpg"));
     add(Sprite::frame("poo_2_f_1.png"), {68.5f, H - 272});
     gaugeBar = add(ProgressBar::create(sheets::find("poo_2_f_2.png")), {68.5f, 342});
     gaugeBar->rate = {0, 1};                   // it rises

@@ -11,7 +11,7 @@ constexpr struct {
     {{122.5, H - 521.5}, {{763, H - 521.5}, {790.5, H - 280.5}}, {908.5, H - 534}},
 };
 constexpr Point aboveFeet{0, 30};
-constexpr float dragForce = 2500000, reach = 50, onIt = 80;
+constexpr float dragForce = 2500000, reach = 50;
 constexpr int steps = 1000;                    // the tag of their sound
 }
 
@@ -20,13 +20,13 @@ void PooMaze::build() {
     blockFor(2);
     SetObject();
     CreateCharacter();
-    everyStep([this](float) { if (isWalking) follow(); });
+    everyStep([this](float) { if (touchActive) follow(); });
 }
 
 void PooMaze::SetObject() {
     mazeLayout = dice(3) + 1;
-    stageBackground = addBackdrop(fmt::format("source/1_2/poo_1_2_back_{}.jpg", mazeLayout));
-    makeWalls(stageBackground, pack("source/1_2/{}.json", mazeLayout), std::to_string(mazeLayout));
+    auto gut = add(packSprite("source/1_2/poo_1_2_back_{}.jpg", mazeLayout), middle());
+    makeWalls(gut, pack("source/1_2/{}.json", mazeLayout), std::to_string(mazeLayout));
     makeBorder(this, middle(), size);
     goalSkeleton = add(packSkeleton("json/1_2_d"), mazePoints[mazeLayout - 1].goal);
     loopMove(goalSkeleton, 1);
@@ -56,9 +56,7 @@ void PooMaze::CreateCharacter() {
 }
 
 void PooMaze::touchBegan(Point at) {
-    if (lastSteps) lastSteps->stop();
     pickupPause = false;
-    isWalking = true;
     run(footsteps("ui_base_1.mp3"), steps);
     character->stopActions();
     character->position = aboveFeet;
@@ -72,20 +70,12 @@ void PooMaze::follow() {
     if (!pickupPause) character->scale.x = finger.x >= here.x ? 1 : -1;
     dragJoint->force = pickupPause ? 0 : dragForce;
     dragJoint->target = finger;
-    if (isGoalOpen() && here.distance(goalSkeleton->position - aboveFeet) < reach) return win();
+    if (items[0].isInTow && items[1].isInTow && here.distance(goalSkeleton->position - aboveFeet) < reach) return win();
     for (int i : {0, 1})
         if (!items[i].isInTow && here.distance(items[i].node->position) < reach) pickUp(items[i], items[1 - i]);
 }
 
-// A friend, or the toilet once it is open
-std::optional<Point> PooMaze::meant(Point at) const {
-    for (auto& item : items)
-        if (!item.isInTow && at.distance(item.node->position) < onIt) return item.node->position;
-    return isGoalOpen() && at.distance(goalSkeleton->position) < onIt ? std::optional(goalSkeleton->position) : std::nullopt;
-}
-
-void PooMaze::rest() {
-    isWalking = false;
+void PooMaze::touchEnded(Point) {
     stop(steps);
     dragJoint->force = 0;
     loopMove(character, Stand);
@@ -106,8 +96,7 @@ void PooMaze::pickUp(Item& item, const Item& other) {
 
 void PooMaze::win() {
     playPack("sound/snd_endLine.mp3");
-    touchOn = touchActive = isWalking = false;
-    if (lastSteps) lastSteps->stop();
+    touchOn = touchActive = false;
     dragJoint->force = 0;
     stop(steps);
     playThemeEffect("ui_base_4.mp3");

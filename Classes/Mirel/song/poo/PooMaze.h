@@ -25,18 +25,12 @@ private:
     void CreateCharacter();
     void touchBegan(Point) override;
     void touchMoved(Point at) override { finger = at; }
-    void touchEnded(Point at) override { lastSteps = restOnceThere(holder, meant(at), [this] { rest(); }); }
-    std::optional<Point> meant(Point at) const;
-    bool isGoalOpen() const { return items[0].isInTow && items[1].isInTow; }
-    void rest();
+    void touchEnded(Point) override;
     void follow();
     void pickUp(Item&, const Item& other);
     void win();
 
-    Ref<Sprite> stageBackground;
     Ref<Skeleton> character;
     Ref<Pull> dragJoint;
     Point finger;
-    bool isWalking = false;                    // a little longer than the finger leads it
-    Ref<Running> lastSteps;
 };

@@ -33,7 +33,7 @@ void PooTummy::build() {
 
 void PooTummy::SetObject() {
     sheets::load(pack("source/1_1/songGame_14_1_source.plist"));
-    addBackdrop("source/1_1/poo_1_1_back.jpg");
+    add(backdrop("source/1_1/poo_1_1_back.jpg"));
     playfieldSprite = add(Sprite::frame("poo_1_1_a.png"), middle());
     heartbeat = playfieldSprite->run(sequence(scaleTo(1, 1.075f).sineIn(), scaleTo(1, 1).sineIn()).forever());
     for (int row = 0; auto& food : foodRows) {

@@ -84,16 +84,4 @@ TEST(PooMaze, LetsAllThreeThroughEachOfItsWindings) {
         if (auto maze = child.wait(0.3f).first<PooMaze>(); layouts.insert(maze->mazeLayout).second) findWayOut(child, maze);
     }
 }
-
-TEST(PooMaze, WhoIsNearlyThereArrivesThoughTheFingerWasQuicker) {
-    Child child(pooSong);
-    child.first<SongStageGame>()->nextScene(SongStage::of<PooMaze>(), 0.1f, "sound/s14_g1_narr2.mp3");
-    auto maze = child.wait(2.5f).first<PooMaze>();
-    Point here = maze->holder->position;
-    auto way = sight::Ground("1_2_c.json", 24, "1_2_?.json").way(here, Aim("1_2_a.json").foot());
-    Point nearby = *std::ranges::find_if(way, [&](Point at) { return at.distance(here) > 95; });
-    maze->items[0].node->position = nearby;
-    child.wait(0.1f).tap(nearby).wait(1.5f);
-    EXPECT_TRUE(maze->items[0].isInTow);
-}
 }
