@@ -23,11 +23,6 @@ bool ClockTime::turnHourHand(float angle) {
     return hourCount != before;
 }
 
-// Two minutes more or less are nothing to the eye. The hour hand alone tells them: a degree.
-bool ClockTime::looksLike(const ClockTime& other) const {
-    return std::abs(std::remainder(hourRotation() - other.hourRotation(), 360.0f)) <= 1;
-}
-
 void BedtimeClock::build() {
     blockFor(fade);
     SetObject();
@@ -37,7 +32,7 @@ void BedtimeClock::build() {
 
 void BedtimeClock::SetObject() {
     sheets::load(pack("source/1_2/songGame_15_1_2_source.plist"));
-    addBackdrop(fmt::format("source/1_2/{}_back.jpg", friendName()));
+    add(backdrop("source/1_2/{}_back.jpg", friendName()));
     add(Sprite::frame("1_2_b_1.png"), dial);
     minuteHand = addHand(minuteFrame);
     hourHand = addHand(hourFrame);
@@ -99,20 +94,19 @@ void BedtimeClock::touchBegan(Point at) {
 
 void BedtimeClock::touchMoved(Point at) {
     if (!heldHand || !(heldHand == hourHand ? time.turnHourHand(angleOnDial(at)) : time.turnMinuteHand(angleOnDial(at)))) return;
-    if (bedtime && time.looksLike(*bedtime)) ring();
     showTime();
+    if (time == bedtime) ring();
 }
 
 void BedtimeClock::touchEnded(Point) { effects::stop(tickSoundId); }
 
 void BedtimeClock::ring() {
     touchOn = false;
-    time = *bedtime;
     heldHand = nullptr;
     stopTimer();
     for (int id : {tickSoundId, hintSoundId}) effects::stop(id);
     for (auto& ghost : ghosts) removeSprite(ghost);
     playPack("sound/bell.mp3");
-    say("no_sleep");
+    murmur("no_sleep");
     startMove(character, Glad);
 }

@@ -9,7 +9,6 @@ struct ClockTime {
 
     float minutesTurn() const { return minuteStep ? (360 - minuteStep) / 12.f : 0; }
     float hourRotation() const { return -30 * hourCount - minutesTurn(); }
-    bool looksLike(const ClockTime&) const;
     bool turnMinuteHand(float angle);          // false: nothing has moved
     bool turnHourHand(float angle);            // to the hour that is nearest to the finger
 };

@@ -19,7 +19,7 @@ void BedtimeDoors::build() {
 
 void BedtimeDoors::SetObject() {
     sheets::load(pack("source/1_1/songGame_15_1_1_source.plist"));
-    addBackdrop(fmt::format("source/1_1/{}_back.jpg", friendName()));
+    add(backdrop("source/1_1/{}_back.jpg", friendName()));
     for (int side : {Left, Right}) {
         auto& [door, handle, arrow, isIn] = doorList[side];
         door = add(Sprite::frame("1_1_a_{}.png", side + 1), {doors[side].outX, doorY}, 1);
@@ -127,13 +127,13 @@ void BedtimeDoors::drop() {
     thing->scale = 1;
     if (isGiven && thing->tag == pyjamas) {
         touchOn = false;
-        say("no_sleep");
+        murmur("no_sleep");
         for (auto& door : doorList) door.arrow->visible = false;
         thing->run(fadeOut(0.5f));
         return startMove(character, Glad);
     }
     if (isGiven) {
-        say("sleep");
+        murmur("sleep");
         startMove(character, Refuse);
         thing->z = 1;
     }

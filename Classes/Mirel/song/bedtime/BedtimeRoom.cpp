@@ -17,7 +17,7 @@ Action nudge(Axes to) { return sequence(scaleTo(0.1f, to), scaleTo(1, 1)).foreve
 
 void BedtimeRoom::build() {
     blockFor(fade);
-    say("sleep", true);
+    murmur("sleep", true);
     SetObject();
     CreateCharacter();
 }
@@ -25,7 +25,7 @@ void BedtimeRoom::build() {
 void BedtimeRoom::SetObject() {
     auto& room = roomSpots[friendIndex];
     sheets::load(pack("source/songGame_15_1_3_source.plist"));
-    roomPicture = addBackdrop(fmt::format("source/1_3_{0}/1_3_{0}_back.jpg", room.letter));
+    roomPicture = add(backdrop("source/1_3_{0}/1_3_{0}_back.jpg", room.letter));
     lightSwitch = add(Sprite::frame("1_3_{}_c_1.png", room.letter), room.lightSwitch);
 }
 
@@ -87,10 +87,10 @@ void BedtimeRoom::pullUp(Point tapped) {
     praise(tapped);
     if (bedtimeStep != TuckedIn) return void(bedtimeThings[bedtimeStep]->run(nudge({1, 1.1f})));
     blockFor(1);
-    say("deep_sleep", true);
+    murmur("deep_sleep", true);
     loopMove(character, Sleep);
     after(0.5f, [this] {
-        song->speak("sound/s15_g1_narr4.mp3");
+        song->say("sound/s15_g1_narr4.mp3");
         lightSwitch->run(nudge({1.1f, 1}));
     });
 }

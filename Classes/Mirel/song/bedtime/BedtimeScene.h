@@ -13,10 +13,7 @@ protected:
     static constexpr int steps = 555;          // the tag of their sound
 
     const char* friendName() const { return std::array{"fennic", "sisel", "gavi", "mirel"}[friendIndex]; }
-    void say(const char* line, bool loop = false) {
-        effects::stop(voiceId);
-        voiceId = playEffect(pack("sound/{}_{}.mp3", friendName(), line), loop);
-    }
+    void murmur(const char* line, bool loop = false) { say(fmt::format("sound/{}_{}.mp3", friendName(), line), loop); }
     void walkTo(float x, std::function<void()> then) {
         loopMove(character, Walk);
         run(footsteps("snd_foot_0.mp3"), steps);
@@ -27,7 +24,4 @@ protected:
     }
 
     Ref<Skeleton> character;
-
-private:
-    int voiceId = effects::none;
 };

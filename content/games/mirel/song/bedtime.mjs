@@ -48,14 +48,14 @@ export default {
       backdrop: ['source/intro/intro_bg.jpg', starlit],
     }),
     ...games(15, score(lang), {
-      says: lang('손잡이를 당겨서 옷장을 열어요. 잠옷을 찾아 입혀 줘요!', 'Pull the handles, and find the pyjamas for your friend!'),
+      says: lang('손잡이를 당겨서 옷장을 열어요. 잠옷을 끌어서 입혀 줘요!', 'Pull the handles, and drag the pyjamas to your friend!'),
       ending: lang('모두 새근새근 잠들었어요. 잘 자요!', 'Everyone is fast asleep. Good night!'),
     }, {
-      says: lang('꿈나라예요! 친구를 끌어서 별을 모아요.', 'This is dreamland! Move your friend, and catch the stars.'),
+      says: lang('꿈나라예요! 친구를 끌어서 별을 모아요.', 'This is dreamland! Drag your friend, and catch the stars.'),
       ending: lang('달님과 함께 좋은 꿈 꿔요!', 'The moon says: sweet dreams!'),
     }),
     'sound/s15_g1_narr2.mp3': voice(lang('잘 시간이에요. 시곗바늘을 돌려서 그림과 똑같이 맞춰요!', 'It is bedtime. Turn the hands to match the little clock!')),
-    'sound/s15_g1_narr3.mp3': voice(lang('이불을 끌어와서 톡톡 덮어 줘요!', 'Bring the blanket to the bed, and tap it!')),
+    'sound/s15_g1_narr3.mp3': voice(lang('이불을 끌어와서 톡톡 덮어 줘요!', 'Drag the blanket to the bed, and tap it!')),
     'sound/s15_g1_narr4.mp3': voice(lang('잠들었어요. 전등을 눌러 꺼요.', 'Fast asleep. Now tap the lamp to turn it off.')),
     ...evening(lang), ...dreamFlight(), 'source/1_ed.jpg': asleep(), 'source/2_ed.jpg': sweetDreams,
   }),

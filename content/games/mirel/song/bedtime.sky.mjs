@@ -1,7 +1,7 @@
 // The bedtime song's dream: a night sky, all that drifts through it, and the moon.
 import {
-  alive, box, cloud, cream, disc, each, effect, egg, filesOf, friend, glow, gold, icon, lighter, looking, moon, move, oval, picture,
-  pivoted, place, rounded, several, sheet, skeleton, sky, solid, stroke, sway, thing, together, twinkle, white, withPart,
+  alive, arms, box, cloud, cream, disc, each, effect, egg, filesOf, friend, glow, gold, icon, lighter, looking, moon, move, oval, picture,
+  pivoted, place, several, sheet, skeleton, sky, solid, starOutline, stroke, sway, thing, together, twinkle, white, withPart,
 } from '../../../kit.mjs'
 import { inPyjamas } from './bedtime.home.mjs'
 import { portrait } from './songs.pack.mjs'
@@ -14,8 +14,7 @@ export const nightSky = w => sky(w, 614, ['#26276a', '#45439c', '#8a74c4']) +
   several(w / 512, i => cloud(256 + i * 512, 150 + i * 130 % 220, 1.1, '#524eaa')) +
   several(w / 256 + 1, i => cloud(i * 256, 620, 1.9, '#9a8ad6'))
 
-const plumpStar = (r, colour, ...marks) => solid(rounded(r / 6, ...Array.from({ length: 10 }, (_, i) =>
-  [Math.sin(i * Math.PI / 5), -Math.cos(i * Math.PI / 5)].map(n => +(n * r * (i % 2 ? 0.56 : 1)).toFixed(1)))), colour, ...marks)
+const plumpStar = (r, colour, ...marks) => solid(starOutline(0, 0, r), colour, ...marks)
 const smile = size => place(each([-9, 9], x => oval(x, -2, 2.8, 3.8, '#7a4a2a')) + stroke('M-5 6Q0 11 5 6', '#7a4a2a', 2.6), 0, 0, { size })
 const spectrum = ['#ff7d8e', '#ffb03c', '#ffe45e', '#6fdc8c', '#6cc4fa', '#b99cf0']
 
@@ -56,7 +55,7 @@ export const dreamFlight = () => ({
   }),
   'json/2_star_a.json': skeleton(ride, Object.fromEntries([1, 2, 3, 5, 6, 7].map(level => [level, shining(level)]))),
   ...filesOf(dreamers, (name, i) => ({ [`json/2_character_${'abcd'[i]}.json`]: skeleton(inPyjamas(name, true),
-    ['sleep', move(0.6, looking('happy', 'open'), { armL: { turn: [0, 100, 0] }, armR: { turn: [0, -100, 0] } }),
+    ['sleep', move(0.6, looking('happy', 'open'), arms([0, 100, 0])),
       dreaming('dance', 'happy'), 'hop'],
     { size: 0.75, middle: 112 }) })),
   ...filesOf([...'abcde'], (letter, i) => ({

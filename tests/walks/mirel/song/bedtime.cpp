@@ -35,8 +35,8 @@ void setClock(Child& child) {
     auto turn = [&](const char* name, Point tip) { if (game->touchOn) child.drag(child.things(name).front(), tip, 0.6f); };
     constexpr auto hour = "1_2_b_2.png", minute = "1_2_b_3.png";
     child.wait(4.9f).look("the clock").until([&] { return child.things(hour).size() == 2 && child.things(minute).size() == 2; });
-    Point hourTip = tipOf(child.thing(hour)), minuteTip = tipOf(child.thing(minute)), way = minuteTip - middle(), aside = Point(way.y, -way.x) * 0.2f;
-    turn(minute, minuteTip + aside);                 // two minutes late, as a small hand may be
+    Point hourTip = tipOf(child.thing(hour)), minuteTip = tipOf(child.thing(minute)), way = minuteTip - middle(), aside = Point(way.y, -way.x) * 0.05f;
+    turn(minute, minuteTip + aside);                 // a little late, as a small hand may be
     turn(hour, hourTip);
     EXPECT_FALSE(game->touchOn);
     child.wait(0.5f).look("bedtime");
