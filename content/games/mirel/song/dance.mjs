@@ -9,11 +9,11 @@ import { boards, concert, faceOn, games, hooray, kidAs, sized } from './songs.pa
 
 const score = lang => ({
   key: 'D', mood: 'driving', lead: ['marimba', 'whistle'],
-  melody: '1 1 3 3 | 5 5 5 - | 2 2 4 4 | 6 6 6 - | 5 6 5 3 | 4 5 4 2 | 3 5 2 3 | 1 1 1 -',
+  melody: '1 1 3 3 | 5 5 5 - | 2 2 4 4 | 6 6 6 - | 5 6 5 3 | 4 5 2 - | 3 5 2 3 | 1 1 1 -',
   chords: '1 | 1 | 2 | 4 | 1 | 5 | 1 5 | 1',
-  words: lang('손뼉 치며 짝짝짝 | 발을 굴러 쿵쿵쿵 | 빙글빙글 돌고 돌아 | 우리 함께 춤춰요',
+  words: lang('손뼉 치며 짝짝짝 | 발을 굴러 쿵쿵쿵 | 빙글빙글 돌아요 | 우리 함께 춤춰요',
     'Clap your hands now, clap, clap, clap | Stamp your feet now, tap, tap, tap | ' +
-    'Spin around and jump up so high | Dance with me and touch the sky'),
+    'Spin around and jump up high | Dance with me and touch the sky'),
 })
 
 const kid = kidAs('rabbit'), mirel = friend('mirel'), all = Object.values(colours)
