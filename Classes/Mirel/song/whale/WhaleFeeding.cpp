@@ -19,17 +19,16 @@ int homeZ(int place) { return 5 - place; }
 }
 
 void WhaleFeeding::build() {
+    touchOn = false;
     SetObject();
     CreateCharacter();
     every(0.012f, [this](float) { gameSchedule(); });
-    onTouch([this](auto& touch) { return pick(touch); }, [this](auto& touch) { carry(touch); }, [this](auto& touch) { drop(touch); });
 }
 
 void WhaleFeeding::SetObject() {
     sheets::load(pack("source/1/songGame_7_1_source.plist"));
-    background = add(packSprite("source/1/whale_1_back.jpg"));
-    holderStrip = background->add(Sprite::frame("whale_1_g.png"), {}, 10);
-    background->anchor = holderStrip->anchor = {};
+    background = add(backdrop("source/1/whale_1_back.jpg"));
+    holderStrip = background->add(backdrop("whale_1_g.png"), {}, 10);
     seedRandom();
     for (Point at{-250, H - 561}; auto& holder : holders) {
         int kind = dice(friends), picture = rand();
@@ -114,7 +113,7 @@ void WhaleFeeding::CallWhale() {
 }
 
 void WhaleFeeding::CallWaveChange() {
-    after(0.5f, [this] { playEnabled = true; });
+    after(0.5f, [this] { touchOn = true; });
     effects::stop(whaleSoundId);
     friendOverlays[mChcount]->position = {};
     loopMove(friendOverlays[mChcount], Idle);
@@ -123,7 +122,7 @@ void WhaleFeeding::CallWaveChange() {
 
 void WhaleFeeding::EndLoop() {
     bool isLast = mChcount == friends - 1;
-    playEnabled = false;
+    touchOn = false;
     act(Full);
     if (isLast) playPack("sound/s7_g1_all_laugh.mp3");
     afterLoops(hungry(), Full, 2, [=, this] {
@@ -147,8 +146,7 @@ void WhaleFeeding::CallReset() {
 
 // Feeding
 
-bool WhaleFeeding::pick(const Touch& touch) {
-    if (!playEnabled || touch.id != 0) return false;
+bool WhaleFeeding::began(const Touch& touch) {
     playThemeEffect("ui_button_clicked.mp3");
     auto isNear = [&](auto& it) { return it.food->visible && it.food->position.distance(touch.at) <= 120; };
     auto holder = std::ranges::find_if(holders, isNear);
@@ -157,15 +155,15 @@ bool WhaleFeeding::pick(const Touch& touch) {
     held->isAway = true;
     held->food->stopActions();
     held->food->z = 1000;
-    carry(touch);
+    moved(touch);
     return true;
 }
 
-void WhaleFeeding::carry(const Touch& touch) {
+void WhaleFeeding::moved(const Touch& touch) {
     if (held) held->food->position = touch.at;
 }
 
-void WhaleFeeding::drop(const Touch& touch) {
+void WhaleFeeding::ended(const Touch& touch) {
     showEffect(touch.at);
     auto holder = std::exchange(held, nullptr);
     if (!holder) return;

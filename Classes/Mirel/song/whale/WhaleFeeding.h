@@ -8,7 +8,6 @@ public:
     int mChcount = 0;                          // who is being fed
     std::vector<int> mChSelectNumList;         // their colours
     int feedCount = 0, growCount = 0;
-    bool playEnabled = false;
 
 private:
     struct Holder {
@@ -29,9 +28,9 @@ private:
     void EndLoop();
     void CallReset();
 
-    bool pick(const Touch&);
-    void carry(const Touch&);
-    void drop(const Touch&);
+    bool began(const Touch&) override;
+    void moved(const Touch&) override;
+    void ended(const Touch&) override;
     void eat();
     void refuse();
 

@@ -13,11 +13,11 @@ enum WhaleMove { Calm = 1, Leap };
 }
 
 void WhaleLanes::build() {
+    touchOn = false;
     SetObject();
     CreateCharacter();
     seedRandom();
     tickEvery(calmTick);
-    onTouch([this](const Touch&) { return playEnabled && !gaugeFull; }, {}, [this](const Touch& touch) { changeLane(touch.at); });
 }
 
 void WhaleLanes::SetObject() {
@@ -50,7 +50,7 @@ void WhaleLanes::CreateCharacter() {
 
     countDown();
     after(5, [this] {
-        playEnabled = true;
+        touchOn = true;
         every(0.7f, [this](float) { RandShape(); }, "RandShape");
     });
 }
@@ -70,10 +70,10 @@ void WhaleLanes::gameSchedule() {
     if (finishCount == swimOutTick) swimOut();
 }
 
-void WhaleLanes::changeLane(Point touch) {
-    showEffect(touch);
+void WhaleLanes::ended(const Touch& touch) {
+    showEffect(touch.at);
     if (hitLock || boostActive || gaugeFull) return;
-    float above = touch.y - heroSkeleton->position.y;
+    float above = touch.at.y - heroSkeleton->position.y;
     if (above < -100) lane = std::max(lane - 1, 0);
     if (above > 50) lane = std::min(lane + 1, topLane);
     if (lane == prevLane) return;

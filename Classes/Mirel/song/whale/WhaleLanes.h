@@ -16,7 +16,9 @@ private:
     void CreateCharacter();
     void tickEvery(float seconds);
     void gameSchedule();
-    void changeLane(Point touch);
+    bool hears(const Touch&) const override { return !gaugeFull; }   // any finger
+    bool began(const Touch&) override { return true; }
+    void ended(const Touch&) override;         // it changes the lane
     void raiseHero(int toLane, float higher = 0);
 
     // What comes in from the right
@@ -48,6 +50,6 @@ private:
     Items shapeSprites, pulledShapes, birdSkeletons, boostItems;
     int spawnCount = 0, finishCount = 0, lane = 0, prevLane = 0;
     float moveDuration = 2.5f;
-    bool playEnabled = false, boostResent = false, pullLock = false;
+    bool boostResent = false, pullLock = false;
     int laughSoundId = effects::none, boostSongId = effects::none;
 };

@@ -1,8 +1,8 @@
 // The whale song: four little whales are fed in a bay, and the big one carries the child to an island.
 import {
-  again, alive, around, bead, both, box, centred, clipped, cropped, disc, down, effect, egg, filesOf, friend, glow, gold, house, icon,
-  lighthouse, looking, move, oval, picture, place, plump, posed, rainbow, rod, rounded, rows, sailboat, several, sheet, skeleton, solid,
-  standing, stroke, sun, sway, thing, together, twinkle, voice, white,
+  again, alive, arms, around, bead, both, box, centred, clipped, cropped, disc, down, effect, egg, filesOf, friend, glow, gold, house,
+  icon, lighthouse, looking, move, oval, picture, place, plump, posed, rainbow, rod, rounded, rows, sailboat, several, sheet, skeleton,
+  solid, standing, stroke, sun, sway, thing, together, twinkle, voice, white,
 } from '../../../kit.mjs'
 import { colours as shapes } from './dance.moves.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes } from './songs.pack.mjs'
@@ -94,9 +94,9 @@ const rolling = (y, colour, by) => skeleton({ ...thing({ sea: place(waves(1280, 
 const crowns = [142, 14, -116]
 const fountain = thing({ water: Object.fromEntries(crowns.map((y, lane) => [`lane${lane}`, place(spout(236 - y), 4, y)])) })
 const headland = (x, w, tall, colour) => plump(`M${x - w} 452Q${x - w / 2} ${452 - tall} ${x} ${452 - tall}T${x + w} 452Z`, colour)
-const coast = ocean(2048, 450, 'morning') + sun(330, 90, 40) + rainbow(1220, 450, 270, 0.6) +
+const coast = ocean(2048, 450, 'morning') + sun(700, 90, 40) + rainbow(1220, 450, 270, 0.6) +
   rows([[170, 150, 60, '#c2e6dc'], [330, 130, 38, '#b5e3bc'], [1010, 140, 44, '#c2e6dc'], [1790, 200, 74, '#b5e3bc']], headland) +
-  lighthouse(1780, 392, 0.7) + rows([1690, 1860, 300], (x, i) => house(x, 440, 0.26, { tiles: ['#ff9a8a', '#8fb8f5', '#ffc94d'][i] })) +
+  lighthouse(1010, 414, 0.7) + rows([1690, 1860, 300], (x, i) => house(x, 440, 0.26, { tiles: ['#ff9a8a', '#8fb8f5', '#ffc94d'][i] })) +
   island(620, 458, 0.8) + island(1460, 454, 0.45) + sailboat(880, 468, 0.7) + sailboat(1270, 460, 0.5, '#8f7bd0')
 const jar = egg(0, 0, 62)
 const seated = kidAs('penguin', { sits: true })
@@ -121,7 +121,7 @@ const secondGame = {
   'json/whale_2_f.json': skeleton(seated, {
     2: move(1, { all: { lift: sway(3), turn: [0, 3, 0, -3, 0] }, armL: { turn: sway(40, 60) }, armR: { turn: sway(-60, -40) } }),
     3: together('wave', { length: 0.9, armL: { turn: again(3, 100, 72) } }), 4: 'cry',
-    5: move(0.5, { all: { turn: sway(6, 10) }, armL: { turn: sway(80, 104) }, armR: { turn: sway(-80, -104) } }),
+    5: move(0.5, { all: { turn: sway(6, 10) }, ...arms(sway(80, 104)) }),
   }, { size: 0.83, middle: 118 }),
   'json/whale_2_h.json': skeleton(gull, [move(0.5, { wing: { turn: sway(-20, 70) }, all: { lift: sway(-4) } })], { size: 1.2 }),
   'json/whale_2_i.json': skeleton(charm, [{ length: 0.6, body: { size: [1, 1.15, 1], turn: sway(-8) } }]),
@@ -152,7 +152,7 @@ export default {
       },
     }),
     ...games(7, score(lang), {
-      says: lang('아기 고래에게 같은 색 먹이를 가져다줘요.', 'Give each little whale food of its own colour.'),
+      says: lang('아기 고래에게 같은 색 먹이를 끌어다 줘요.', 'Drag food to each little whale, always of its own colour.'),
       ending: lang('냠냠! 아기 고래들이 모두 배불러요.', 'Yum! All the little whales are full.'), face: faceOn(512, 330, 1.1),
     }, {
       says: lang('위아래를 눌러 모양을 모아요. 새는 조심해요!', 'Tap high or low to catch the shapes. Watch out for birds!'),

@@ -20,7 +20,7 @@ void feedTheWhales(Child& child) {
     Ref<WhaleFeeding> game = child.first<WhaleFeeding>();
     for (int little = 0; little < 4; little++) {
         if (little == 1) child.until([&] { return game->mChcount == 1; }).wait(2.2f).look("the big whale brings one");
-        child.until([&] { return game->playEnabled; });
+        child.until([&] { return game->touchOn; });
         auto hungry = std::ranges::min(child.things("whale_1_[a-d].json"), {}, [](auto& whale) { return std::abs(whale->worldBox().middle().x - W / 2); });
         if (little == 0) {
             child.look("hungry");
@@ -32,7 +32,7 @@ void feedTheWhales(Child& child) {
             feed(child, hungry, Point(box.middle().x, box.y + 0.85f * box.height));
             EXPECT_EQ(game->feedCount, 1) << "The rider takes it, too";
         }
-        while (game->playEnabled) {
+        while (game->touchOn) {
             int before = game->feedCount;
             feed(child, hungry, hungry);
             EXPECT_NE(game->feedCount, before) << "All food of its colour is eaten, also what came round for an earlier friend";
@@ -75,7 +75,7 @@ const Walk walk{"whale", whaleSong, [](Child& child) {
 TEST(WhaleSong, AFoodThatIsLetGoRidesOn) {
     Child child(whaleSong);
     child.first<SongStageGame>()->skipCallReturn();
-    child.wait(2.1f).until([&] { return child.first<WhaleFeeding>()->playEnabled; });
+    child.wait(2.1f).until([&] { return child.first<WhaleFeeding>()->touchOn; });
     Ref<Node> food = child.things("whale_1_[i-l]_*")[0];
     child.drag(food, {100, 500}).wait(0.3f);
     float x = food->position.x;
