@@ -32,7 +32,7 @@ void CookTable::build() {
 
 void CookTable::SetObject() {
     sheets::load(pack("source/3/songGame_12_2_source.plist"));
-    addBackdrop("source/3/bg.jpg");
+    add(backdrop("source/3/bg.jpg"));
     add(Sprite::frame("cook_3_d.png"), {512, H - 494.5f}, 1);
     cupSpot = add(Sprite::frame("cook_3_h_1.png"), {512.5f, H - 468}, 1);
     cup = add(Sprite::frame("cook_3_h_2.png"), cupHome, 1);

@@ -1,7 +1,7 @@
 // The cook song's drive: strawberry fields, the child's truck, who brings fruit, and the bakery's lorry.
 import {
-  again, alive, around, bead, blob, block, box, bush, cloud, cream, disc, down, each, effect, egg, fence, filesOf, friend, gold, hill,
-  house, icon, lighter, looking, move, oval, picture, pivoted, place, plump, posy, rod, rounded, rows, several, shade, sheet, shop,
+  again, alive, arms, around, bead, blob, block, box, bush, cloud, cream, disc, down, each, effect, egg, fence, filesOf, friend, gold,
+  hill, house, icon, lighter, looking, move, oval, picture, pivoted, place, plump, posy, rod, rounded, rows, several, shade, sheet, shop,
   skeleton, skies, sky, slab, solid, spin, squash, stroke, sway, together, tree, white, windmill, withPart,
 } from '../../../kit.mjs'
 import { cake } from './cook.table.mjs'
@@ -47,7 +47,7 @@ const truck = [
 ].reduce((figure, [name, part]) => withPart(figure, name, part), hatted(kidAs('bear', { sits: true })))
 const rolling = (length, mood, ...more) => move(length, looking('open', 'smile', mood),
   { wheelL: spin(1), wheelR: spin(1), hips: { lift: again(2, 0, 4) }, head: { turn: sway(3) } }, ...more)
-const armsUp = { armL: { turn: again(2, 100, 70) }, armR: { turn: again(2, -100, -70) } }
+const armsUp = arms(again(2, 100, 70))
 const truckMoves = [rolling(0.9, 'smile'), rolling(0.9, 'smile'), rolling(0.8, 'happy', armsUp, { hips: { lift: [0, 22, 0] } }),
   rolling(0.8, 'surprised', { hips: { turn: [0, -4, 3, -2, 0] }, toque: { lift: [0, 26, 0] } }),
   rolling(1, 'happy', armsUp, { hips: { turn: [0, -10, 0] } }), rolling(1, 'happy', armsUp, { wheelL: { turn: [0] }, wheelR: { turn: [0] } })]

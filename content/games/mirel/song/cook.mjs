@@ -2,7 +2,7 @@
 import { box, disc, each, friend, glow, gold, holding, icon, picture, place, rod, standing, walls, bunting, shelf, jar, pot, fridge, stove }
   from '../../../kit.mjs'
 import { basket, berry, chef, drive, fields, kid, toque } from './cook.drive.mjs'
-import { cake, party, tableTop, tearoom } from './cook.table.mjs'
+import { cake, party, slice, tableTop, tearoom } from './cook.table.mjs'
 import { boards, concert, faceOn, games, hooray, notes } from './songs.pack.mjs'
 
 const score = lang => ({
@@ -38,7 +38,8 @@ const harvest = picture(1024, 614, place(fields(), -1900, 0),
   each([305, 719], x => place(fullBasket, x, 390, { size: 1.2 })), standing(kid, 512, 476, 1.35, hooray))
 const teaTime = picture(1024, 614, tearoom,
   each([['sisel', 130], ['gavi', 310], ['hulm', 722], ['mirel', 900]], ([name, x]) => standing(friend(name), x, 420, 1.05, 'cheer', 0)),
-  standing(kid, 512, 440, 1.4, hooray), tableTop, place(cake(0), 220, 400, { size: 0.7 }), place(cake(1), 804, 400, { size: 0.7 }))
+  standing(kid, 512, 440, 1.4, hooray), tableTop,
+  each([168, 336, 512, 692, 860], (x, i) => place(slice(i % 2), x, 402)))
 
 export default {
   game: [8, 1],
@@ -55,7 +56,7 @@ export default {
       says: lang('케이크에 딸기가 필요해요. 빨간 딸기만 콕 눌러요!', 'Our cake needs strawberries. Tap only the strawberries!'),
       ending: lang('딸기를 가득 모았어요. 이제 케이크를 만들어요!', 'So many strawberries! Now we can bake.'), face: faceOn(512, 476, 1.35),
     }, {
-      says: lang('친구가 무엇을 먹고 싶을까요? 끌어서 입에 쏙 넣어 줘요!', 'What does each friend want? Bring it to their mouth!'),
+      says: lang('친구가 무엇을 먹고 싶을까요? 끌어서 입에 쏙 넣어 줘요!', 'What does each friend want? Drag it to their mouth!'),
       ending: lang('함께 먹으니까 더 맛있어요!', 'Cake is best when we share it!'), face: faceOn(512, 440, 1.4),
     }),
     ...drive(), ...party(), 'source/2_ed.jpg': harvest, 'source/3_ed.jpg': teaTime,

@@ -18,12 +18,15 @@ function piece(kind, from) {
       { line: colour, width: 1.5 })
   const side = (line, dim) => band(line, 0, tall, shade(sponge, dim)) + band(line, 22, 31, filling) + band(line, 0, 9, shade(icing, 0.25))
   const [x, y] = rim(from + 30), isInFront = y > 0
-  return place(side([[0, 0], arc[0]], 0.2) + side([[0, 0], arc[6]], 0.2) + (isInFront ? side(arc, 0) : '') +
+  const cuts = [arc[0], arc[6]].sort(([, a], [, b]) => a - b)   // the further one first
+  return place(each(cuts, end => side([[0, 0], end], 0.2)) + (isInFront ? side(arc, 0) : '') +
     shape(`M0 0L${arc.join('L')}Z`, down(lighter(icing, 0.2), icing), { line: shade(icing, 0.3), width: 2 }) +
     each([1, 3, 5], i => bead(arc[i][0] * 0.9, arc[i][1] * 0.9 - 3, 8, white)) + icon(topping, x * 0.58, y * 0.58 - 13, 40), x * 0.05, y * 0.05)
 }
 const pieces = [[240, 180, 300, 120, 0, 60], [240, 300, 180, 0, 120, 60]]   // in the order of CookTable.cpp
 const platter = oval(0, 58, 150, 74, shade('#dfeeff', 0.4)) + oval(0, 52, 150, 74, white) + oval(0, 52, 128, 62, '#eaf3ff')
+/** On a plate of its own. */
+export const slice = kind => place(platter, 0, 54, { size: 0.5 }) + piece(kind, 60)
 export const cake = kind => place(platter, 0, 6, { size: 0.88 }) + each(pieces[kind], from => piece(kind, from))
 
 const places = [[[307.5, 501.5], [310.5, 422.5], [258.5, 425.5], [363.5, 425.5], [252.5, 478], [368, 477], [311, 486.9]],
