@@ -14,18 +14,18 @@ constexpr float boardY = H - 297.5f, tapReach = 160;
 void RowingMemory::build() {
     song->makeCardLayer(rounds, 1, 4);
     showBoard();
-    onTouch([](const Touch&) { return true; }, {}, [this](const Touch& touch) {
-        showEffect(touch.at);
-        if (roundPhase == Find) answer(touch.at);
-        else if (boardReady) sendBoard(1.75f, 180);
-    });
+}
+
+void RowingMemory::ended(const Touch& touch) {
+    showEffect(touch.at);
+    if (roundPhase == Find) answer(touch.at);
+    else if (boardReady) sendBoard(1.75f, 180);
 }
 
 // Look!
 
 void RowingMemory::showBoard() {
-    background = add(packSprite("source/1_1/1_1_bg.jpg"));
-    background->anchor = {};
+    background = add(backdrop("source/1_1/1_1_bg.jpg"));
     board = background->add(packSprite("source/1_1/1_1_b.png"));
     board->position = {W + board->size.width, boardY};
     board->run(sequence(moveTo(1.2f, {681, boardY}).easeOut(3), [this] { boardReady = true; }));
@@ -38,7 +38,7 @@ void RowingMemory::showBoard() {
 void RowingMemory::CreateRandImg() {
     seedRandom();
     answerIndex = dice(6);
-    board->add(packSprite("source/1_2/{0}/1_1_{0}_{1}.png", round(), answerIndex + 1), {}, 1)->anchor = {};
+    board->add(backdrop("source/1_2/{0}/1_1_{0}_{1}.png", round(), answerIndex + 1), {}, 1);
 }
 
 void RowingMemory::sendBoard(float seconds, float further) {

@@ -8,6 +8,10 @@ public:
     int curStage = 0;                          // the round; it rises with the right answer
 
 private:
+    bool hears(const Touch&) const override { return true; }   // any finger
+    bool began(const Touch&) override { return true; }
+    void ended(const Touch&) override;
+
     void showBoard();
     void CreateRandImg();
     void sendBoard(float seconds, float further);

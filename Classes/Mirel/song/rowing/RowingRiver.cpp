@@ -16,15 +16,13 @@ void RowingRiver::build() {
     SetObject();
     CreateCharacter();
     song->makeCardLayer(animalCount, 1, 0);
-    onTouch([this](auto& t) { return touchBegan(t); }, [this](auto& t) { touchMoved(t); }, [this](auto& t) { touchEnded(t); });
     every(0.005f, [this](float) { gameSchedule(); });
 }
 
 void RowingRiver::SetObject() {
-    sceneBackground = add(packSprite("source/2/2_bg.jpg"));
-    sceneBackground->anchor = {};
+    sceneBackground = add(backdrop("source/2/2_bg.jpg"));
     makeWalls(sceneBackground->add(packSprite("source/2/2_bg_layer1.png"), {W, H / 2}), pack("source/2/1.json"), "1");
-    sceneBackground->add(packSprite("source/2/2_bg_layer2.png"))->anchor = {};
+    sceneBackground->add(backdrop("source/2/2_bg_layer2.png"));
     makeBorder(this, middle(), visibleSize);
 }
 
@@ -69,22 +67,19 @@ void RowingRiver::CreateCharacter() {
 
 // Rowing
 
-bool RowingRiver::touchBegan(const Touch& touch) {
-    if (goalReached || std::exchange(dragging, true)) return false;
+void RowingRiver::touchBegan(Point at) {
     avatar->stopActions();
     avatar->position = inBoat;
-    touchMoved(touch);
+    touchMoved(at);
     rowingSoundId = playEffect(pack("sound/s4_g2_boat_rowing.mp3"), true);
     if (avatarState == Idle) loopMove(avatar, avatarState = Row);
-    return true;
 }
 
-void RowingRiver::touchMoved(const Touch& touch) { dragTarget = touch.at + Point(scrollX, 0); }
+void RowingRiver::touchMoved(Point at) { dragTarget = at + Point(scrollX, 0); }
 
-void RowingRiver::touchEnded(const Touch& touch) {
-    showEffect(touch.at);
-    if (!std::exchange(dragging, false)) return;
-    touchMoved(touch);
+void RowingRiver::touchEnded(Point at) {
+    showEffect(at);
+    touchMoved(at);
     stopSound(rowingSoundId);
     if (avatarState == Row) loopMove(avatar, avatarState = Idle);
 }
@@ -96,7 +91,7 @@ void RowingRiver::gameSchedule() {
     if (at.x >= W / 2 && at.x <= 1.5f * W) scrollX = at.x - W / 2;
     sceneBackground->position.x = -scrollX;
     dragJoint->target = dragTarget - Point(scrollX, 0);
-    dragJoint->force = dragging && !isThrownBack ? rowingForce : 0;
+    dragJoint->force = touchActive && !isThrownBack ? rowingForce : 0;
     if (!goalReached) boatNode->scale.x = at.x < dragTarget.x ? 1 : -1;
 
     for (auto animal : std::vector(animals))
@@ -110,7 +105,7 @@ void RowingRiver::gameSchedule() {
 
 void RowingRiver::react() {
     avatar->play(std::to_string(avatarState = React), false, React);
-    whenDone(avatar, React, [this] { if (!goalReached) loopMove(avatar, avatarState = dragging ? Row : Idle); });
+    whenDone(avatar, React, [this] { if (!goalReached) loopMove(avatar, avatarState = touchActive ? Row : Idle); });
 }
 
 void RowingRiver::rescue(Ref<Skeleton> animal) {
@@ -141,7 +136,7 @@ void RowingRiver::reachGoal() {
     playPack("sound/s4_g2_avatar_goal.mp3");
     effects::stop(rowingSoundId);
     goalReached = true;
-    dragging = false;
+    touchOn = touchActive = false;
     boatNode->scale = 1;
     avatar->play(std::to_string(Land), false, Land);
     whenDone(avatar, Land, [this] {

@@ -1,10 +1,10 @@
 #pragma once
 #include "task/DragBody.h"
-#include "Mirel/song/SongStageGame.h"
+#include "Mirel/song/shared/OneFingerStage.h"
 
 // The child's boat follows the finger along a river of two screens. It picks up six animals, is thrown back by five
 // hazards, and then lands at the goal.
-class RowingRiver : public SongStage {
+class RowingRiver : public OneFingerStage {
 public:
     void build() override;
     Ref<Node> boatNode;
@@ -20,9 +20,9 @@ private:
     void CreateCharacter();
     Skeleton* putOnRiver(const std::string& name, Point at, int z = 0);
 
-    bool touchBegan(const Touch&);
-    void touchMoved(const Touch&);
-    void touchEnded(const Touch&);
+    void touchBegan(Point) override;
+    void touchMoved(Point) override;
+    void touchEnded(Point) override;
 
     void gameSchedule();
     void react();
@@ -36,5 +36,4 @@ private:
     Point dragTarget;                              // on the river, not on the screen
     Move avatarState = Idle;
     int rowingSoundId = effects::none, rescuedCount = 0;
-    bool dragging = false;                         // as long as the finger is down
 };

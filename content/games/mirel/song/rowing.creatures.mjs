@@ -1,6 +1,7 @@
 // Who lives on, by and under the water. Each is drawn around the origin, within 70 points of it, and looks to the left.
 import {
-  alive, around, bead, both, bow, box, cream, disc, egg, gold, oval, place, plump, posed, rod, rounded, rows, several, solid, stroke, white,
+  alive, around, bead, both, bow, box, cream, disc, egg, gold, oval, place, plump, posed, rod, rounded, rows, several, solid, starOutline,
+  stroke, white,
 } from '../../../kit.mjs'
 
 const smiling = (drawing, x, y, size, more) => posed(alive(drawing, { face: { at: [x, y], size, ...more } }))
@@ -62,8 +63,7 @@ export const buoy = smiling(rod('M0 -30V-62', '#c98f58', 5) + plump(rounded(3, [
   solid(rounded(14, [-22, -38], [22, -38], [42, 42], [-42, 42]), '#ff8a2e', box(-50, -14, 100, 40, 0, cream)) +
   rod('M-46 44H46', '#f4574f', 18), 0, 0, 0.55)
 
-export const starfish = smiling(solid(rounded(13, ...Array.from({ length: 10 }, (_, i) =>
-  [Math.sin(i * Math.PI / 5), -Math.cos(i * Math.PI / 5)].map(v => Math.round(v * (i % 2 ? 36 : 74))))), '#ff9a4a',
+export const starfish = smiling(solid(starOutline(0, 0, 74, 0.49, 13), '#ff9a4a',
   around(5, disc(0, -48, 4, cream))), 0, -6, 0.58)
 
 export const octopus = smiling(both(s => rod(`M${s * 26} 8Q${s * 58} 36 ${s * 60} 6`, '#f56fa8', 15) +

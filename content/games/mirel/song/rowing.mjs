@@ -1,9 +1,9 @@
 // The rowing song: a day on the river. The child finds again what Mirel shows, and rows out for six little swimmers.
 import {
-  alive, box, effect, friend, picture, place, posed, posy, reeds, rows, sailboat, standing, sun, sunBall, sunRays,
+  alive, box, effect, friend, gold, picture, place, posed, posy, reeds, rows, sailboat, standing, star, sun, sunBall, sunRays,
 } from '../../../kit.mjs'
 import { afloat, jetty, river, rower, swimmers } from './rowing.river.mjs'
-import { creature, memory, nearBank, riverside } from './rowing.scenes.mjs'
+import { board, creature, memory, nearBank, riverside } from './rowing.scenes.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes, sized } from './songs.pack.mjs'
 
 const score = lang => ({
@@ -46,10 +46,9 @@ export default {
       s4_g2_boat_rowing: effect('splash', { loop: true, loud: -28 }), s4_g2_obstacle: effect('bump'), s4_g2_avatar_goal: effect('cheer'),
     }).map(([name, sound]) => [`sound/${name}.mp3`, sound])),
     ...memory(), ...river(), 'json/1_1_a.json': sized(mirel, ['point'], 1.3, 180),
-    'source/1_ed/1_ed.jpg': picture(1024, 614, riverside(280), sun(120, 90), nearBank(420), creature('duck', 130, 340, 120),
-      sailboat(910, 350, 1),
-      creature('butterfly', 800, 110, 100), creature('turtle', 800, 440, 140), posy(90, 520, 1.5), standing(mirel, 340, 474, 1.15, 'cheer', 0),
-      standing(kid, 560, 480, 1.3, hooray)),
+    'source/1_ed/1_ed.jpg': picture(1024, 614, riverside(280), sun(120, 90), nearBank(420), sailboat(110, 350, 1),
+      place(board + rows([140, 260, 380], x => star(x, 192, 56, gold)), 700, 214, { size: 0.6 }),
+      posy(90, 520, 1.5), posy(950, 530, 1.5, 2), standing(mirel, 340, 474, 1.15, 'cheer', 0), standing(kid, 560, 480, 1.3, hooray)),
     'source/2_ed/2_ed.jpg': picture(1024, 614, riverside(280, 'evening'), rows([590, 810, 1030], x => place(jetty, x, 400, { size: 1.2 })),
       rows(swimmers, (name, i) => standing(friend(name), 530 + i * 86, 414 + i % 2 * 20, 0.66, i % 2 ? 'wave' : 'cheer', i % 2 * 0.3)),
       place(posed(rower, hooray), 280, 440, { size: 1.25 }), reeds(50, 620, 2.4)),

@@ -1,8 +1,8 @@
 // The river of two screens, with its banks and islands, the boat, and whom it meets there.
 import {
-  again, alive, bench, block, blossom, both, box, disc, down, egg, filesOf, fir, flag, friend, glow, gold, heart, hill, house, icon, lilyPad,
-  looking, move, oval, palm, picture, place, plump, posy, reeds, rock, rod, rounded, rows, several, shape, skeleton, solid, standing,
-  star, stroke, sway, thing, together, tree, white, withPart,
+  again, alive, arms, bench, block, blossom, both, box, disc, down, egg, filesOf, fir, flag, friend, glow, gold, heart, hill, house, icon,
+  lilyPad, looking, move, oval, palm, picture, place, plump, posy, reeds, rock, rod, rounded, rows, several, shape, skeleton, solid,
+  standing, star, stroke, sway, thing, together, tree, white, withPart,
 } from '../../../kit.mjs'
 import { pufferfish } from './rowing.creatures.mjs'
 import { footbridge, largeCard, ripples, stream, waterMill, willow } from './rowing.scenes.mjs'
@@ -19,8 +19,7 @@ export const rower = afloat(kidAs('fox', { sits: true }))
 const rocking = { all: { turn: sway(-2), lift: sway(0, 4) } }
 const rowing = move(0.8, rocking, { oar: { turn: sway(-40, 16) }, body: { turn: sway(6, -6) }, armL: { turn: sway(-50, -20) },
   armR: { turn: sway(10, 50) } })
-const armsUp = length => move(length, looking('happy', 'open', 'happy'), rocking,
-  { armL: { turn: again(2, 60, 110) }, armR: { turn: again(2, -60, -110) } })
+const armsUp = length => move(length, looking('happy', 'open', 'happy'), rocking, arms(again(2, 60, 110)))
 
 export const swimmers = ['chick', 'pig', 'cat', 'dog', 'mouse', 'koala']
 const colours = ['#ff8fb5', '#4f9ff2', '#ffb02e', '#3cc98a', '#a98cf0', '#f4674f']

@@ -67,13 +67,14 @@ const scenes = {
 }
 
 const [w, h] = [520, 440]
-const board = picture(w, h, both(s => rod(`M${w / 2 + s * 170} 300V428`, '#b9835a', 18)), block(6, 6, w - 12, 380, 36, '#e8a860', 8),
-  box(28, 28, w - 56, 328, 22, '#fffaf0'), disc(w / 2, 192, 160, glow('#fff0b0')), both(s => bead(w / 2 + s * 210, 50, 9, '#ff7b6b')))
+/** What Mirel shows is seen on it, around [260, 192]. */
+export const board = both(s => rod(`M${w / 2 + s * 170} 300V428`, '#b9835a', 18)) + block(6, 6, w - 12, 380, 36, '#e8a860', 8) +
+  box(28, 28, w - 56, 328, 22, '#fffaf0') + disc(w / 2, 192, 160, glow('#fff0b0')) + both(s => bead(w / 2 + s * 210, 50, 9, '#ff7b6b'))
 
 export const memory = () => ({
   'source/1_1/1_1_bg.jpg': picture(1024, 614, riverside(300), nearBank(440), reeds(400, 450, 1.4), posy(60, 540, 1.5),
     posy(420, 580, 1.2, 2)),
-  'source/1_1/1_1_b.png': board,
+  'source/1_1/1_1_b.png': picture(w, h, board),
   ...filesOf(Object.entries(scenes), ([r, { things, back, front }]) => ({
     [`source/1_2/${r}/1_2_${r}_bg.jpg`]: picture(1024, 614, back),
     [`source/1_2/${r}/1_2_${r}_${r === 'c' ? 8 : 7}.png`]: picture(1024, 614, front),
