@@ -82,7 +82,7 @@ void GameWashHands_songGame::initGame() {
     onTouch([this](const Touch& touch) { return touchBegan(touch); }, [this](const Touch& touch) { touchMoved(touch); },
             [this](const Touch&) { putToolsDown(), showHow(); }, false);
     everyStep([this](float) { update(); });
-    after(1, [this] { playPack("sound/s20_g1_narr1.mp3"); });
+    after(1, [this] { say("sound/s20_g1_narr1.mp3"); });
 }
 
 // From step to step
@@ -109,7 +109,7 @@ void GameWashHands_songGame::nextStep() {
     auto& place = places[washVariant];
     putToolsDown();
     washStep = Step(washStep + 1);
-    if (washStep != Finished) playPack("sound/s20_g1_narr{}.mp3", int(washStep));
+    if (washStep != Finished) say("sound/s20_g1_narr{}.mp3", int(washStep));
     switch (washStep) {
         case Soaping:
             return playAniamtion(soap.atRest, "Pulse");

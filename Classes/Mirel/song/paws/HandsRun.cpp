@@ -22,17 +22,18 @@ constexpr int full = 100, itemGives = 20, germTakes = 10;
 void HandsRun::build() {
     SetObject();
     CreateCharacter();
-    onTouch([this](const Touch& touch) {
-        showEffect(touch.at);
-        if (isTouchDown || !footsteps || isJumping || isGameOver()) return false;
-        jump();
-        return isTouchDown = true;
-    }, {}, [this](const Touch&) { isTouchDown = false; });
+}
+
+bool HandsRun::began(const Touch& touch) {
+    showEffect(touch.at);
+    if (isTouchDown || !footsteps || isJumping || isGameOver()) return false;
+    jump();
+    return isTouchDown = true;
 }
 
 void HandsRun::SetObject() {
     sheets::load(pack("source/2/songGame_20_2_source.plist"));
-    for (int i : {0, 1}) (tiles[i] = add(packSprite("source/2/2_back1-{}.jpg", i + 1), {W * i, 0}))->anchor = {};
+    for (int i : {0, 1}) tiles[i] = add(backdrop("source/2/2_back1-{}.jpg", i + 1), {W * i, 0});
     addScenery(0);
     track = add(Node::create(), {}, 1);
     track->add(packSprite("source/2/2_back3.png"), {511, H - 579}, 1);

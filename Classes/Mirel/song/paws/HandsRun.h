@@ -20,6 +20,9 @@ private:
     void addScenery(float left);
     void showGauge();
     void CreateCharacter();
+    bool hears(const Touch&) const override { return true; }   // any finger
+    bool began(const Touch&) override;
+    void ended(const Touch&) override { isTouchDown = false; }
     void startChase();
     void jump();
 

@@ -1,11 +1,11 @@
 // The hand-washing song: two friends hold out their paws, and then the child outruns three germs along a giant washstand.
 import {
-  again, alive, around, bead, block, both, box, disc, down, effect, egg, filesOf, friend, jar, lighter, looking, move, oval, picture,
-  pivoted, place, plant, plump, posed, rod, rows, several, shade, sheet, shelf, skeleton, slab, solid, squash, standing, steel, stroke,
-  sway, thing, together, tool, voice, white, window, withPart,
+  again, alive, arms, around, bead, block, both, box, bubble, disc, down, ears, effect, egg, filesOf, friend, jar, lighter, looking, move,
+  oval, picture, pivoted, place, plant, plump, posed, rod, rows, several, shade, sheet, shelf, skeleton, slab, solid, squash, standing,
+  steel, stroke, sway, thing, together, tool, voice, white, window, withPart,
 } from '../../../kit.mjs'
 import {
-  bottle, bubble, droplet, duck, foldedTowel, glints, lather, showerHead, squeaks, tiling, washSounds,
+  bottle, droplet, duck, foldedTowel, glints, lather, showerHead, squeaks, tiling, washSounds,
 } from '../../../kit/things/washing.mjs'
 import { filling, owners, paw, taps, trough } from './paws.taps.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, notes, singing, sized } from './songs.pack.mjs'
@@ -38,7 +38,7 @@ const germs = [
     -88],
     body: spotted(slab(-42, -96, 42, -10, 42, 30), '#ff9f56') }),
 ]
-const flapping = { earL: { turn: again(3, -16, 16) }, earR: { turn: again(3, 16, -16) } }
+const flapping = ears(again(3, 16, -16))
 const germMoves = [
   move(0.5, looking('closed', 'o'), { body: squash([1, 0.5, 0.7, 0.6]) }),
   move(0.5, looking('happy', 'open'), flapping, { body: squash([1, 1.1, 1]) }),
@@ -91,8 +91,8 @@ const greatShower = withPart(thing({
 const kid = kidAs('mirel')
 const running = move(0.5, { hips: { turn: [7], lift: again(2, 0, 9) }, legL: { turn: sway(40) }, legR: { turn: sway(-40) },
   armL: { turn: sway(-10, 50) }, armR: { turn: sway(-50, 10) }, earL: { turn: again(2, -8, -20) }, earR: { turn: again(2, -8, -20) } })
-const stumble = move(0.8, { hips: { turn: [0, -18, 8, 0] }, armL: { turn: [0, 100, 60, 0] }, armR: { turn: [0, -100, -60, 0] } })
-const glad = together(running, { armL: { turn: [60, 110, 60] }, armR: { turn: [-60, -110, -60] } })
+const stumble = move(0.8, { hips: { turn: [0, -18, 8, 0] }, ...arms([0, 100, 60, 0]) })
+const glad = together(running, arms([60, 110, 60]))
 
 const bobbing = together(singing, { all: { lift: [0, 18, 0] } })
 const cast = {
