@@ -30,9 +30,8 @@ void DanceColours::SetObject() {
 
     menu = row->add(Menu::create(), {}, 2);
     for (int colour = 0; colour < int(std::size(colours)); colour++) {
-        auto& backdrop = backdrops.emplace_back(add(packSprite("source/2/dance_2_back{}.jpg", colour + 1), {}, 2));
-        backdrop->anchor = {};
-        backdrop->visible = colour == 0;
+        backdrops.push_back(add(backdrop("source/2/dance_2_back{}.jpg", colour + 1), {}, 2));
+        backdrops[colour]->visible = colour == 0;
         auto picture = [&] { return Sprite::frame("dance_2_q_{}.png", colours[colour].button); };
         menu->add(MenuItem::create(picture(), picture(), [=, this](MenuItem*) { ItemCall(colour); }), {colours[colour].x, H - 571});
     }

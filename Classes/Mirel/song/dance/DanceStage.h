@@ -4,5 +4,6 @@
 // Both games of the dance song are played with buttons. Anywhere else, the first finger leaves a star.
 class DanceStage : public SongStage {
 protected:
-    DanceStage() { onTouch([](const Touch& touch) { return touch.id == 0; }, {}, [this](const Touch& touch) { showEffect(touch.at); }); }
+    bool began(const Touch&) override { return true; }
+    void ended(const Touch& touch) override { showEffect(touch.at); }
 };

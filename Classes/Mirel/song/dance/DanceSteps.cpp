@@ -28,12 +28,10 @@ void DanceSteps::build() {
 void DanceSteps::SetObject() {
     playPack("sound/s6_g1_game_start.mp3");
     sheets::load(pack("source/1/songGame_6_1_source.plist"));
-    background = add(packSprite("source/1/dance_1_back.jpg"));
-    background->anchor = {};
+    background = add(backdrop("source/1/dance_1_back.jpg"));
     for (auto& lamp : sideLamps) background->add(Sprite::frame("dance_1_a_1.png"), {lamp.x, lampY});
     background->add(Sprite::frame("dance_1_a_1.png"), {middleLampX, lampY});
-    panel = background->add(Sprite::frame("dance_1_h.png"));
-    panel->anchor = {};
+    panel = background->add(backdrop("dance_1_h.png"));
     panel->position = {0, panelPeeps - panel->size.height};
     lights = background->add(Node::create(), {}, 10);
 }

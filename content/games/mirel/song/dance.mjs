@@ -119,6 +119,12 @@ const secondGame = {
   'sound/s6_g2_clear.mp3': effect('fanfare'),
 }
 
+// Nobody knows which colour was danced last.
+const rainbowHall = box(0, 0, 1024, 614, 0, white) +
+  place(around(12, i => shape('M0 0L-205 -760H205Z', lighter(all[i % 6].paint, 0.35))), 512, 260) + disc(512, 250, 300, glow(white)) +
+  danceFloor(360, '#b99af5') + oval(512, 412, 190, 30, glow(white)) + both(s => speaker(512 + s * 436, 400, '#4cc7c0')) +
+  rod('M512 0V60', '#b3a8dc', 4) + place(mirrorBall(40), 512, 90)
+
 const confetti = rows([[80, 90], [200, 190], [300, 70], [720, 80], [830, 190], [930, 120]], (x, y, i) =>
   place(jewel(all[i], 0.5), x, y, { turn: i * 25 - 50 }))
 const troupe = (...dancers) => each(dancers, ([name, x, step]) => standing(friend(name), x, 450, 0.95, colours[step].does(1), 0.25))
@@ -151,7 +157,7 @@ export default {
     ...firstGame, ...secondGame,
     'source/1ed.jpg': picture(1024, 614, show, confetti, troupe(['mirel', 280, 'green'], ['fennic', 744, 'purple']),
       standing(kid, 512, 470, 1.35, hooray)),
-    'source/2ed.jpg': picture(1024, 614, hall('yellow'), troupe(['gavi', 120, 'green'], ['mirel', 300, 'purple'], ['dabu', 724, 'blue'],
-      ['wobin', 900, 'green']), standing(kid, 512, 470, 1.35, hooray)),
+    'source/2ed.jpg': picture(1024, 614, rainbowHall, confetti, troupe(['gavi', 120, 'green'], ['mirel', 300, 'purple'],
+      ['dabu', 724, 'blue'], ['wobin', 900, 'green']), standing(kid, 512, 470, 1.35, hooray)),
   }),
 }

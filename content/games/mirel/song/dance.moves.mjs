@@ -1,10 +1,10 @@
 // Six dances that a child can tell apart and copy: each uses another part of the body, and has a colour, a shape and a riff.
-import { again, egg, looking, move, rounded, rows, shape, slab, squash, sway, together, twinkle, withPart } from '../../../kit.mjs'
+import {
+  again, arms, ears, egg, looking, move, rounded, rows, shape, slab, squash, starOutline, sway, together, twinkle, withPart,
+} from '../../../kit.mjs'
 
 const bar = 1.6
-const arms = turn => ({ armL: { turn }, armR: { turn: turn.map(angle => -angle) } })
 const legs = turn => ({ legL: { turn }, legR: { turn: turn.map(angle => -angle) } })
-const ears = turn => ({ earR: { turn }, earL: { turn: turn.map(angle => -angle) } })
 
 // Each fills `n` bars.
 const dancing = words => n => move(n * bar, looking('happy', again(2 * n, 'open', 'smile'), 'happy'), ...words(n))
@@ -23,8 +23,6 @@ const twirl = dancing(n => [arms([60]), ears([20]),
 const crouch = dancing(n => [arms(again(n, -24, -24, 110, 110)), legs(again(n, 70, 70, 0, 0)), ears(again(n, 34, 34, -6, -6)),
   { hips: { lift: again(n, -20, -20, 0, 0) }, head: { lift: again(n, -12, -12, 0, 0) }, all: squash(again(n, 0.9, 0.9, 1.06, 1.06)) }])
 
-const point = (i, r) => [Math.sin(i * Math.PI / 5) * r, 4 - Math.cos(i * Math.PI / 5) * r]
-
 /** An `outline` is some 100 points wide, and a `riff` lasts two bars. */
 export const colours = {
   red: { paint: '#ff5d6e', does: clap, lead: 'marimba', riff: '1 3 5 3 | 5 5 1^ .', drums: { clap: '. x . x . x . x' },
@@ -33,7 +31,7 @@ export const colours = {
     outline: rounded(12, [0, -54], [48, 0], [0, 54], [-48, 0]) },
   yellow: { paint: '#ffd23e', does: starJump, lead: 'glockenspiel', riff: '1 1^ 1 1^ | 2 7 5 2^',
     drums: { kick: 'x . x .', triangle: '. x . x' },
-    outline: rounded(7, ...Array.from({ length: 10 }, (_, i) => point(i, i % 2 ? 29 : 57))) },
+    outline: starOutline(0, 4, 57, 0.51, 7) },
   green: { paint: '#55cc66', does: lean, lead: 'flute', riff: '3 - 5 - | 4 - 2 -', drums: { shaker: 'x x x x x x x x' },
     outline: rounded(14, [0, -54], [56, 42], [-56, 42]) },
   blue: { paint: '#4aa3f5', does: march, lead: 'horn', riff: '1 1 3 1 | 5 5 5_ .', drums: { kick: 'x x x x', snare: '. x . x . x x x' },
