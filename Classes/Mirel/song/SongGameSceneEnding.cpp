@@ -9,7 +9,7 @@ constexpr int none = -1;
 
 // Which of the child's faces a song's first and second ending show, from song 1 on.
 constexpr int endingFaces[20][2] = {
-    {1, 0}, {0, 1}, {none, none}, {0, 0}, {0, 0}, {0, 1}, {0, 1}, {1, 0}, {1, 1}, {0, 0},
+    {1, 0}, {0, 1}, {none, none}, {0, 0}, {0, 0}, {0, 1}, {0, 1}, {1, 0}, {1, 3}, {0, 0},
     {none, none}, {0, 0}, {1, 0}, {none, none}, {none, none}, {none, 1}, {none, none}, {none, 1}, {1, 1}, {1, 0},
 };
 
@@ -59,7 +59,7 @@ MenuItem* SongGameScene::addEnding(Node* stageLayer, const std::string& image, i
 }
 
 void SongGameScene::askForATap(Node* ending) {
-    ending->after(7, [ending] { breathe(ending, 1.03f); });
+    ending->after(7, [ending] { breathe(ending, 1.08f); });
 }
 
 void SongGameScene::showGameEnding(Node* stageLayer, const std::string& endingImage, int songNo, const std::string& textDir, int type) {

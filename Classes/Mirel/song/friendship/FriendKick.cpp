@@ -20,7 +20,7 @@ void FriendKick::build() {
 }
 
 void FriendKick::SetObject() {
-    addBackdrop("source/3_1/friend_3_back4.png");
+    add(backdrop("source/3_1/friend_3_back4.png"));
     auto strip = [this](int n) { return add(packSprite("source/3_1/friend_3_back{}.png", n), {W / 2, H - 40.5f}); };
     strip(1);
     backStrip3 = strip(3);

@@ -24,7 +24,7 @@ void sendBack(Skeleton* figure, Point to, int z, int move) {
 }
 
 void FriendRedLight::build() {
-    addBackdrop("source/2_1/friend_2_bg.jpg");
+    add(backdrop("source/2_1/friend_2_bg.jpg"));
     CreateCharacter();
     countDown();
     pickWalk();

@@ -1,8 +1,8 @@
 // The friend song: red light, green light in the schoolyard, and then football.
 import {
-  again, around, aside, bead, blink, block, both, box, bunting, bush, centred, cloud, cream, disc, down, effect, egg, fence, filesOf, friend,
-  glow, gold, heart, hill, icon, lawn, lighter, looking, move, oval, picture, place, plate, posed, posy, rod, rounded, rows, school,
-  several, shadow, shape, sheet, skeleton, skies, sky, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, twinkle,
+  again, arms, around, aside, bead, blink, block, both, box, bunting, bush, centred, cloud, cream, disc, down, effect, egg, fence,
+  filesOf, friend, glow, gold, heart, hill, icon, lawn, lighter, looking, move, oval, picture, place, plate, posed, posy, rod, rounded,
+  rows, school, several, shadow, shape, sheet, skeleton, skies, sky, solid, squash, standing, star, stroke, sway, together, tree, twinkle,
   voice, white, withPart, words,
 } from '../../../kit.mjs'
 import { boards, concert, faceOn, games, grounded, hooray, kidAs, sized } from './songs.pack.mjs'
@@ -60,7 +60,7 @@ function watcher() {
   const stop = { signal: { look: ['stop'] } }
   return skeleton(figure, [
     move(1.2, looking('none', 'none'), { earL: { look: ['back'] }, earR: { look: ['back'] },
-      hips: { turn: sway(-3) }, head: { turn: sway(-4) }, armL: { turn: [112] }, armR: { turn: [-112] } }),
+      hips: { turn: sway(-3) }, head: { turn: sway(-4) }, ...arms([112]) }),
     move(1.6, looking(blink(1.3, 'wide'), 'o'), stop, { face: { shift: [-10, -4, -10] }, hips: { turn: [-4] }, head: { turn: sway(-8, -2) } }),
     move(1, looking(blink(0.7), 'open'), stop, { face: { shift: [-8] }, armL: { turn: sway(56, 70) }, body: squash([1, 1.03, 1]) }),
     'cheer',
@@ -125,7 +125,7 @@ const cup = rod('M-20 -20Q-38 -22 -32 -8T-12 4M20 -20Q38 -22 32 -8T12 4', '#ffb9
 const arrow = rounded(9, [-74, 0], [-14, -50], [-14, -22], [66, -22], [66, 22], [-14, 22], [-14, 50])
 const jersey = colour => solid('M-28 -112H28Q52 -84 52 -40Q0 -26 -52 -40Q-52 -84 -28 -112Z', colour, box(-60, -78, 120, 18, 0, white))
 const defender = name => friend(name, { isBare: true, wears: { body: jersey('#4f8ff2') } })
-const armsOut = (from, to) => ({ armL: { turn: sway(from, to) }, armR: { turn: sway(-from, -to) } })
+const armsOut = (from, to) => arms(sway(from, to))
 const kick = move(1.3, {
   hips: { turn: [[0, 0], [0.7, -12], [0.86, 20], [1.3, 0]] }, legL: { turn: [[0, 0], [0.7, -50], [0.86, 70], [1.3, 0]] },
   all: { lift: [[0, 0], [0.18, 12], [0.36, 0], [0.54, 12], [0.72, 0], [0.9, 14], [1.15, 0]] }, ...armsOut(0, 80),
@@ -194,8 +194,11 @@ export default {
       rows([['sisel', 150, 450], ['mirel', 320, 460], ['fennic', 700, 460], ['hulm', 880, 470]], (name, x, y, i) =>
         standing(friend(name), x, y, 0.95, i % 2 ? 'wave' : 'dance')), standing(kid, 512, 470, 1.25, hooray)),
     'source/2_ed.jpg': picture(1024, 614, sky(1024, 200), cloud(200, 60, 0.7), cloud(800, 50, 0.6), place(grandstand, 0, 110), pitch(191),
-      place(goal, 110, 330, { size: 0.9 }), stagecraft.dashes('M560 420Q400 170 190 310'), place(football, 150, 330, { size: 1.2 }),
-      standing(defender('mirel'), 330, 480, 0.8, 'surprise', 1), standing(defender('dabu'), 880, 450, 0.95, 'wave'),
-      standing(kid, 640, 460, 1.25, { ...hooray, legL: { turn: [64] } })),
+      place(goal, 110, 330, { size: 0.9 }), shape('M568 424Q400 130 172 296L190 352Q400 190 568 424Z', white, { see: 0.75 }),
+      place(football, 150, 330, { size: 1.2 }),
+      standing(defender('mirel'), 330, 480, 0.8, 'surprise', 1), standing(defender('fennic'), 936, 376, 0.75, 'surprise', 1),
+      standing(defender('dabu'), 840, 474, 0.95, 'wave'),
+      star(562, 424, 46, gold, { line: white, width: 6 }, { points: 9, inner: 0.55 }),
+      standing(kid, 640, 460, 1.25, { length: 1, legL: { turn: [84] }, legR: { turn: [-20] }, armL: { turn: [76] }, armR: { turn: [-56] } })),
   }),
 }
