@@ -14,7 +14,7 @@ void TeethGerms::build() {
 }
 
 void TeethGerms::SetObject() {
-    addBackdrop("source/1_1/teeth_1_1_back.jpg");
+    add(backdrop("source/1_1/teeth_1_1_back.jpg"));
     teethVariant = dice(2);
     add(packSprite("source/1_1/teeth_1_1_{}.png", "ac"[teethVariant]), {522.5f, H - 315}, 2);
     eyes = add(packSkeleton("json/1_eyes_{}", teethVariant + 1), {512, H - 120}, 2);

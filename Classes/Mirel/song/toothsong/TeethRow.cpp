@@ -3,7 +3,7 @@
 
 namespace {
 constexpr Point centre{492, H - 341.5f};   // of the tooth whose turn it is
-constexpr float spacing = 800, overTooth = 280, offTooth = 250;
+constexpr float spacing = 800, overTooth = 280, offTooth = 250, foamReach = 25;
 constexpr struct {
     int tooth, picture;
     Point at;
@@ -23,12 +23,7 @@ Point bubblePoint(int index) {
     return {line < 2 || line > 9 ? 356 + 30 * column : 326 + 40 * column, H - 195 - 30 * line};
 }
 
-// Four in each row, and by turns: as many as it takes, so a tooth is clean when there is foam all over it.
-bool takesFoam(int index) {
-    int line = index / 10, column = index % 10;
-    if (line > 9) return column == 0 || column == 2 || column == 7 || column == 9;   // on its roots
-    return (2 * column + line) % 5 < 2;
-}
+bool isBetweenRoots(int index) { return index >= 100 && index % 10 > 2 && index % 10 < 7; }
 }
 
 void TeethRow::build() {
@@ -40,10 +35,9 @@ void TeethRow::build() {
 
 void TeethRow::SetObject() {
     sheets::load(pack("source/2_1/songGame_17_2_source.plist"));
-    addBackdrop("source/2_1/teeth_2_1_back.jpg");
+    add(backdrop("source/2_1/teeth_2_1_back.jpg"));
     teethRow = add(Node::create());
-    auto gums = teethRow->add(packSprite("source/2_1/teeth_2_1_a.png"));
-    gums->anchor = {};
+    auto gums = teethRow->add(backdrop("source/2_1/teeth_2_1_a.png"));
     gums->position.x = gums->size.width * 0.3f - 808.5f;
     brushSprite = add(Sprite::frame("teeth_2_1_e_1.png"), {}, 100);
     brushSprite->add(Sprite::frame("teeth_2_1_e_2.png"), {50, 0});
@@ -149,7 +143,7 @@ void TeethRow::spotCleared() {
     spotsCleared = 0;
     _subStep = Brushing;
     inviteBrush(true);
-    song->speak("sound/s17_g2_narr2.mp3");
+    song->say("sound/s17_g2_narr2.mp3");
 }
 
 void TeethRow::hint() {
@@ -183,12 +177,10 @@ void TeethRow::brush(Point finger) {
     }
 }
 
-// Foam spreads: whoever rubs one place for long has all of the tooth clean in the end.
 void TeethRow::makeBubble(Point head) {
-    int free = -1;
-    for (int i = 0; i < int(bubbleMadeFlags.size()); i++)
-        if (takesFoam(i) && !bubbleMadeFlags[i] && (free < 0 || bubblePoint(i).distance(head) < bubblePoint(free).distance(head))) free = i;
-    if (free < 0) return;
+    int free = 0, points = int(bubbleMadeFlags.size());
+    while (free < points && (bubbleMadeFlags[free] || isBetweenRoots(free) || bubblePoint(free).distance(head) >= foamReach)) free++;
+    if (free == points) return;
     bubbleMadeFlags.set(free);
     loopWhile(true, bubbleSoundId, "sound/snd_bubble.mp3");
     auto bubble = bubbleList.emplace_back(add(packSkeleton(coin() ? "json/2_f_" : "json/2_f"), bubblePoint(free), 1));
@@ -205,7 +197,7 @@ void TeethRow::checkBrushed() {
     tooth().dirt->visible = false;
     if (std::exchange(touchActive, false)) touchEnded({});
     _subStep = Rinsing;
-    song->speak("sound/s17_g2_narr3.mp3");
+    song->say("sound/s17_g2_narr3.mp3");
 }
 
 // The water
@@ -250,7 +242,7 @@ void TeethRow::celebrate() {
 void TeethRow::nextTooth() {
     if (++toothIndex == int(teeth.size())) return void(after(2, [this] { song->finishStage(); }));
     teethRow->run(sequence(moveBy(2, {-spacing, 0}), [this] {
-        song->speak("sound/s17_g2_narr1.mp3");
+        song->say("sound/s17_g2_narr1.mp3");
         for (auto figure : friendAnimList) loopMove(figure, Idle);
         for (auto bubble : std::exchange(bubbleList, {})) bubble->remove();
         touchOn = true;

@@ -1,11 +1,12 @@
 // The teeth song: the germs are chased out of a wide open mouth, and three teeth are brushed until they gleam.
 import {
-  again, alive, blink, box, cloud, cutOut, effect, egg, filesOf, friend, gold, holding, lilyPad, looking, move, picture, pivoted, place,
-  posed, reeds, rows, shade, shape, sheet, skeleton, solid, spin, standing, sway, thing, tool, twinkle, voice, walls,
+  again, alive, arms, blink, box, bubble, cloud, cutOut, ears, effect, egg, filesOf, friend, gold, holding, lilyPad, looking, move,
+  picture, pivoted, place, posed, reeds, rows, shade, shape, sheet, skeleton, solid, spin, standing, sway, thing, tool, twinkle, voice,
+  walls,
 } from '../../../kit.mjs'
 import { boards, concert, games, kidAs, notes, sized } from './songs.pack.mjs'
 import {
-  aroundMouth, brush, cup, dirt, enamel, foam, freshAir, germs, gums, mint, patients, riverSky, smileOf, soapBubble, splash, stream,
+  aroundMouth, brush, cup, dirt, enamel, foam, freshAir, germs, gums, mint, patients, riverSky, smileOf, splash, stream,
   throat, toothFace, toothShapes,
 } from './toothsong.things.mjs'
 
@@ -14,7 +15,7 @@ const score = lang => ({
   melody: '1 5 1 5 | 3 4 5 - | 6 4 6 4 | 5 4 3 - | 2 2 3 4 | 5 6 5 - | 4 3 2 5 | 1 1 1 -',
   chords: '1 | 1 | 4 | 1 | 5 | 1 | 5 | 1',
   words: lang([
-    '치카치카 칫솔질 | 위아래로 쓱쓱쓱 | 숨어 있는 세균아 | 저리 가라 싹싹싹',
+    '치카치카 양치질 | 위아래로 쓱쓱쓱 | 숨어 있는 세균아 | 저리 가라 싹싹싹',
     '보글보글 거품을 | 오글오글 헹궈요 | 거울 보고 웃으면 | 하얀 이가 빛나요',
   ], [
     'Brush them up and brush them down | Brush them round and round and round | Little germs, you cannot stay | I will brush you all away',
@@ -38,14 +39,14 @@ const cast = {
 const wriggling = move(0.8, looking(blink(0.5), 'open'), { all: { turn: sway(-7), tall: [1, 1.08, 1, 1.08, 1] } })
 const knockedOut = move(0.6, looking('closed', 'o'), { all: { turn: [0, 30, -24, 12], tall: [1, 1.2, 0.7, 0.5], wide: [1, 0.9, 1.2, 1.25] } })
 
-const twitch = times => ({ earL: { turn: again(times, 0, -14) }, earR: { turn: again(times, 0, 14) } })
+const twitch = times => ears(again(times, 0, 14))
 const browMoves = [
   move(3.6, looking(blink(2.2), 'smile'), twitch(1), { face: { shift: sway(-10) } }),
   move(0.5, looking('closed', 'smile'), twitch(2), { body: { tall: [1, 0.9, 1] } }),
   move(0.8, looking('happy', 'smile'), twitch(2), { body: { tall: [1, 1.04, 1] } }),
 ]
 
-const flap = (times, from, to) => ({ armL: { turn: again(times, from, to) }, armR: { turn: again(times, -from, -to) } })
+const flap = (...turn) => arms(again(...turn))
 const toothMoves = [
   move(2.4, looking(blink(1.6), 'o'), flap(3, 0, 44), { face: { shift: [0, -8, 0, 8, 0] } }),
   move(0.8, looking('closed', 'o'), flap(2, 20, 70), { face: { lift: [0, 10, 0] } }),
@@ -68,7 +69,7 @@ const pouring = skeleton(alive({ stream, cup: [cup, 0, -60], splash: [place(spla
   { 2: { length: 0.5, cup: { turn: sway(-2) }, splash: { ...spin(), size: [0.8, 1.15, 0.8] } } })
 const lather = tint => skeleton(thing({ foam: foam(tint) }), [{ length: 1.2, all: { size: sway(0.94, 1.06), turn: sway(-5) } }])
 
-const bubbles = rows([[200, 120, 34], [290, 220, 20], [420, 130, 26], [640, 150, 38], [760, 230, 20], [840, 120, 28]], soapBubble)
+const bubbles = rows([[200, 120, 34], [290, 220, 20], [420, 130, 26], [640, 150, 38], [760, 230, 20], [840, 120, 28]], bubble)
 const gleams = places => rows(places, (x, y, r) => twinkle(x, y, r, gold))
 const water = '#7fcdf5'
 const bathing = (who, x, turn) => solid(egg(x - turn * 6, 440, 170, 76), shade(who.skin, 0.15)) +
@@ -93,7 +94,7 @@ export default {
     place(posed(germs[0], wriggling), 96, 96, { size: 0.28 }) + place(notes('#ff6b8a'), 98, 28, { size: 0.5 }),
   files: lang => ({
     ...concert(lang, {
-      number: 17, title: lang('치카치카 칫솔질', 'The Toothbrush Song'), colour: '#22a8b8', score: score(lang), cast,
+      number: 17, title: lang('치카치카 양치질', 'The Toothbrush Song'), colour: '#22a8b8', score: score(lang), cast,
       emblem: place(posed(littleTooth(0), 'cheer'), 0, 104, { size: 1.05 }) +
         rows([-170, 170], (x, i) => place(posed(germs[i], wriggling, i / 2), x, 40)),
       backdrop: ['source/intro/intro_bg.jpg', walls(1024, 614, 460, '#9fe0ea', { paper: 'dots', tiled: 260 }) + bubbles + boards()],

@@ -1,7 +1,7 @@
 // What the teeth song shows: germs, a wide open mouth, three great teeth, and what cleans them.
 import {
-  alive, around, bead, blob, block, both, box, cloud, disc, down, egg, glow, gold, lighter, oval, pierced, place, puffs, reeds, rod, rows,
-  several, shade, shape, slab, solid, star, stroke, twinkle, white, within,
+  alive, around, bead, blob, block, both, box, bubble, cloud, disc, down, egg, glow, gold, lighter, oval, pierced, place, puffs, reeds,
+  rod, rows, several, shade, shape, slab, solid, star, stroke, twinkle, white, within,
 } from '../../../kit.mjs'
 
 export const mint = '#5fd0c0'
@@ -92,10 +92,8 @@ export const gums = w => shape(`M0 130V46${several(Math.ceil(w / 400), i => `Q${
   400} 46`)}V130Z`,
   down('#ffb9c8', '#ff8fab')) + several(Math.floor(w / 190), i => oval(90 + i * 190, 96 + i % 2 * 14, 26, 5, white, { see: 0.35 }))
 
-export const soapBubble = (x, y, r) => disc(x, y, r, white, { see: 0.3 }) + disc(x, y, r, 'none', { line: white, width: 3, see: 0.8 }) +
-  stroke(`M${x - r * 0.6} ${y - r * 0.2}q0 ${-r * 0.4} ${r * 0.4} ${-r * 0.42}`, white, 3)
 export const freshAir = box(0, 0, 1024, 614, 0, down('#8fe0dc', '#d8f7ee')) + disc(492, 330, 380, glow(white), { see: 0.5 }) +
-  rows([[70, 190, 34], [160, 270, 18], [190, 140, 22], [830, 170, 40], [950, 240, 22], [790, 290, 14]], soapBubble) +
+  rows([[70, 190, 34], [160, 270, 18], [190, 140, 22], [830, 170, 40], [950, 240, 22], [790, 290, 14]], bubble) +
   several(9, i => solid(slab(i * 120 - 24, -30, i * 120 + 88, 70, 12, 34), '#f4fbff')) + box(0, 0, 1024, 22, 0, down(gum, '#ffb9c8'))
 
 export const foam = tint => {

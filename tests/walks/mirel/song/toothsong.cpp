@@ -51,12 +51,11 @@ void cleanTeeth(Child& child) {
         }
         auto isWhite = [&] { return game->_subStep == TeethRow::Rinsing; };
         auto yellow = fmt::format("teeth_2_1_{}_1.png", "bcd"[tooth]);
-        Point spot = Aim(yellow).box().middle();
-        if (tooth != 1) child.rub(yellow, isWhite);
-        else for (int i = 0; i < 60 && !isWhite(); i++) child.trace({spot, spot + Point(80, 20), spot + Point(0, 40)}, 0.5f);   // one place will do: foam spreads
+        auto box = Aim(yellow).box();
+        child.rub(yellow, isWhite);
+        for (float y = box.top(); !isWhite() && y > box.y; y -= 30) child.trace({{box.x, y}, {box.right(), y}});   // the last bit is very pale
         auto foam = child.things("2_f*.json");
         EXPECT_EQ(foam.size(), 48u);
-        EXPECT_EQ(std::ranges::count_if(foam, [](auto& bubble) { return bubble->position.x > 492; }), 24) << "It lies all over the tooth";
         if (tooth == 0) child.look("foam");
         rinse(child, foam, [&] { return game->toothDone(); }, tooth == 1 ? 5 : 0);
         ASSERT_EQ(game->toothDone(), tooth != 1) << "The third has come while the finger stayed down";
