@@ -1,6 +1,7 @@
 #include "Mirel/song/sleepy/SleepBeds.h"
 #include "common/Paint.h"
 #include "task/Motions.h"
+#include <ranges>
 
 namespace {
 struct Row {
@@ -40,8 +41,8 @@ void SleepBeds::build() {
 
 void SleepBeds::SetObject() {
     sheets::load(pack("source/1/songGame_10_1_source.plist"));
-    addBackdrop("source/1/1_back.jpg");
-    for (auto [letter, z] : {std::pair{'a', 4}, {'b', 6}, {'c', 20}}) add(packSprite("source/1/1_back_{}.png", letter), {}, z)->anchor = {};
+    add(backdrop("source/1/1_back.jpg"));
+    for (auto [letter, z] : {std::pair{'a', 4}, {'b', 6}, {'c', 20}}) add(backdrop("source/1/1_back_{}.png", letter), {}, z);
     add(Sprite::frame("1_gauge_1.png"), {510, H - 65});
     gaugeBar = add(ProgressBar::create(sheets::find("1_gauge_2.png")), {510, H - 65});
     add(Sprite::frame("1_gauge_3.png"), {265, H - 65});
@@ -173,12 +174,9 @@ void SleepBeds::touchBegan(Point finger) {
     player->scale = row.figureScale;
     player->visible = true;
     startMove(player, Wave);
-    auto isAt = [finger](Bed& bed, bool byPaint) {
-        return byPaint ? isPaintedAt(bed.window->children()[0], finger) : finger.distance(bed.front->position + Point(0, 100)) < 100;
-    };
-    for (bool byPaint : {true, false})         // the front row first
-        for (auto& bed : beds)
-            if (bed.state > Peeking && isAt(bed, byPaint)) return bed.state == Awake ? tuckIn(bed) : disturb(bed);
+    auto fromTheBack = beds | std::views::reverse;
+    auto bed = frontAt(fromTheBack, finger, [](Bed& one) { return one.state > Peeking ? one.window->children()[0].get() : nullptr; });
+    if (bed) bed->state == Awake ? tuckIn(*bed) : disturb(*bed);
 }
 
 void SleepBeds::tuckIn(Bed& bed) {

@@ -31,7 +31,7 @@ void SleepWishes::SetObject() {
     _stageNum = order[servedCount++];
     auto& wish = wishes[_stageNum];
     playPack(wish.yawn);
-    background = addBackdrop(fmt::format("source/2/2_{0}/2_{0}_back.jpg", _stageNum + 1));
+    background = add(backdrop("source/2/2_{0}/2_{0}_back.jpg", _stageNum + 1));
     background->add(Sprite::frame("2_bar_{}.png", _stageNum + 1), {512, barY});
 
     int rightPlace = dice(5);
@@ -98,13 +98,13 @@ void SleepWishes::grant() {
         loopMove(player, Cheer);
         loopMove(friendFigure, Sleep);
     });
-    song->speak(fmt::format("sound/s10_g2_{}_right.mp3", wishes[_stageNum].name));
+    song->say("sound/s10_g2_{}_right.mp3", wishes[_stageNum].name);
 }
 
 void SleepWishes::refuse(MenuItem* item) {
     item->enabled = false;
     item->opacity = 100;
-    song->speak(fmt::format("sound/s10_g2_{}_wrong.mp3", wishes[_stageNum].name));
+    song->say("sound/s10_g2_{}_wrong.mp3", wishes[_stageNum].name);
     startMove(player, Oops);
     startMove(friendFigure, Refuse);
 }

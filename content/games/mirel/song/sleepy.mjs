@@ -1,8 +1,8 @@
 // The sleep song: seven friends won't stay in their beds, and six can't sleep without something.
 import {
-  again, alive, around, aside, bead, blink, block, box, centred, cloud, cream, disc, effect, egg, filesOf, glow, gold, holding, icon,
-  known, lighter, looking, moon, move, oval, picture, place, plate, plump, posed, puffs, rod, rows, several, shadow, sheet, skeleton,
-  solid, squash, star, stroke, sway, thing, tinted, together, twinkle, voice, white, withPart, words,
+  again, alive, arms, around, aside, bead, blink, block, box, centred, cloud, cream, disc, ears, effect, egg, filesOf, glow, gold,
+  holding, icon, known, lighter, looking, moon, move, oval, picture, place, plate, plump, posed, puffs, rod, rows, several, shadow, sheet,
+  skeleton, solid, squash, star, stroke, sway, thing, tinted, together, twinkle, voice, white, withPart, words,
 } from '../../../kit.mjs'
 import { inPyjamas } from './bedtime.home.mjs'
 import { attic, bedBack, bedFoot, comforts, fairyLights, pastels, quilt, rooftops, roundWindow } from './sleepy.attic.mjs'
@@ -42,7 +42,7 @@ function troupe(members, how) {
 
 const romping = move(0.7, looking('open', 'open'), {
   all: { lift: [[0, 0, 'slowing'], [0.35, 30, 'quickening'], [0.7, 0]] }, head: { turn: sway(-4) },
-  armL: { turn: sway(50, 104) }, armR: { turn: sway(-50, -104) }, earL: { turn: sway(0, -14) }, earR: { turn: sway(0, 14) },
+  ...arms(sway(50, 104)), ...ears(sway(0, 14)),
 })
 const bomb = alive({
   spring: stroke(`M0 -20${'l22 -8l-44 -8l22 -4'.repeat(3)}`, '#b9b0e8', 7),
