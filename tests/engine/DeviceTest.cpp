@@ -121,8 +121,9 @@ TEST(Store, ABrokenFileIsPutAsideAndWhatIsLeftOfItKept) {
             int kept = 0;
             for (int i = 0; i < 100; i++) {
                 auto value = store::get(fmt::format("key{}", i), "");
-                if (!value.empty()) EXPECT_EQ(value, fmt::format("value{}", i));
-                kept += !value.empty();
+                if (value.empty()) continue;
+                EXPECT_EQ(value, fmt::format("value{}", i));
+                kept++;
             }
             EXPECT_EQ(kept > 20, broken[0] != 'x');
         }
