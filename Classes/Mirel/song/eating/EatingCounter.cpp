@@ -29,7 +29,7 @@ void EatingCounter::build() {
 
 void EatingCounter::SetObject() {
     sheets::load(pack("source/1/songGame_16_1_source.plist"));
-    addBackdrop("source/1/1_bg.jpg");
+    add(backdrop("source/1/1_bg.jpg"));
     after(0.25f, [this] { playPack("sound/s16_g1_walk_machine.mp3"); });
 }
 

@@ -59,7 +59,7 @@ const runner = ([name, lower, lowerAtGoal], i) => {
   return {
     [`${file}.json`]: skeleton(friend(name), { 2: 'walk', 3: together('eat', { legL, legR, hips }) },
       { size: 0.95, middle: (110 - lower) / 0.95, flip: true }),
-    ...filesOf(groups, ([[food]], group) => ({ [`${file}${group + 2}.json`]: atGoal(holding(friend(name), bite(food))) })),
+    ...filesOf(groups, (_, group) => ({ [`${file}${group + 2}.json`]: atGoal(holding(friend(name), place(badge(group, 40), 4, -34))) })),
     [`${file}6.json`]: atGoal(crowned(name)),
   }
 }

@@ -38,8 +38,9 @@ export const groups = [
   [['corn', 'riceBall', 'sweetPotato'], '#ffc94d'], [['chicken', 'egg', 'fish'], '#ff8f7a'],
   [['broccoli', 'carrot', 'peas'], '#7fd06a'], [['strawberry', 'grapes', 'banana'], '#c59af5'],
 ]
+/** All three, for any of them may have been eaten. */
 export const badge = (group, r) => disc(0, 0, r, groups[group][1]) + disc(0, 0, r * 0.86, lighter(groups[group][1], 0.78)) +
-  place(morsel(groups[group][0][0]), 0, 0, { size: r / 52 })
+  rows([[0, -0.38], [-0.4, 0.28], [0.4, 0.28]], (x, y, i) => place(morsel(groups[group][0][i]), x * r, y * r, { size: r / 92 }))
 
 const pale = drawing => recoloured(drawing, colour => lighter(colour, 0.22))
 const lands = [
