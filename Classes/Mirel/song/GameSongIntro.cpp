@@ -16,7 +16,6 @@ constexpr struct {
 };
 constexpr int rowingSong = 4, bearSong = 11;
 constexpr float startDelay = 3;
-constexpr int nobody = -1;
 }
 
 Ref<GameSongIntro> GameSongIntro::create(int songNumber, const Concert& concert, int heroSlot) {
@@ -102,27 +101,16 @@ void GameSongIntro::setBling(Point at) {
 
 void GameSongIntro::touched(Point at) {
     if (!started && frontCurtain->box().has(at)) return openCurtain(at);
-    int slot = singerAt(at);
-    bool isAtTheSide = slot < LeftDancer || slot > Star;   // they only sing, but feel it all the same
-    if (slot == nobody || (isAtTheSide && isFever) || std::exchange(isJumping[slot], true)) return;
-    if (isAtTheSide) {
-        playThemeEffect("game_base_5.mp3");
-        auto done = [this, slot] { isJumping[slot] = false; };
-        return void(characters[slot]->run(sequence(rotateBy(0.08f, 5), rotateBy(0.16f, -10), rotateBy(0.08f, 5), done)));
-    }
+    // The child stands before both dancers. Those at the sides only sing.
+    auto dancers = std::span(characters).subspan(LeftDancer, 3);
+    auto singer = frontAt(dancers, toWorld(at));
+    if (!singer) return;
+    int slot = int(singer - characters.data());
+    if (std::exchange(isJumping[slot], true)) return;
     setBling(at);
     playVoice(slot, true);
     playThemeEffect("snd_jump.mp3");
     react(slot, Jump);
-}
-
-// By their paint, or else by the boxes around it: the child stands before both dancers, and these before the others.
-int GameSongIntro::singerAt(Point at) const {
-    for (bool byPaint : {true, false})
-        for (int slot : {4, 3, 2, 1, 0, 5})
-            if (slot < int(characters.size()) && characters[slot]->box().has(at) && (!byPaint || isPaintedAt(characters[slot], toWorld(at))))
-                return slot;
-    return nobody;
 }
 
 void GameSongIntro::openCurtain(Point at) {

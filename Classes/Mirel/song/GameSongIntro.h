@@ -43,7 +43,6 @@ private:
     void setBling(Point);
     void moveDone(int slot, int track);
     void touched(Point);
-    int singerAt(Point) const;
     void openCurtain(Point);
     void startSong();
     void react(int slot, Move);

@@ -38,9 +38,6 @@ TEST_F(ASong, OpensItsCurtainEvenWhereALampHangsBehindIt) {
 
 TEST_F(ASong, LetsWhomTheFingerMeansLaugh) {
     liftCurtain(child);
-    auto atTheSide = child.thing("intro_b.json");
-    child.tap(atTheSide).wait(0.1f);
-    EXPECT_NE(float(atTheSide->rotation), 0) << "Who has no move for it wobbles";
     auto singer = static_cast<Skeleton*>(child.thing("intro_f.json"));   // the child, before the dancers
     for (int i = 0; i < 12; i++) {
         child.tap(singer).wait(0.05f);
