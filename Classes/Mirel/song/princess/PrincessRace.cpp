@@ -75,7 +75,7 @@ void PrincessRace::SetObject() {
     sheets::load(pack("source/1_2/songGame_2_2_source.plist"));
     _raceBackground = add(Node::create());
     for (int i = 0; i < trackPictures; i++)
-        _raceBackground->add(packSprite("source/1_2/princess_1_2_back{}.jpg", i + 1), {W * i, 0})->anchor = {};
+        _raceBackground->add(backdrop("source/1_2/princess_1_2_back{}.jpg", i + 1), {W * i, 0});
     auto bar = Sprite::frame("princess_1_2_h_1.png");
     _progressBar = add(bar, {W / 2, H - 2 * bar->size.height}, 1);
     bar->add(Sprite::frame("princess_1_2_h_2.png"), {bar->size.width, bar->size.height + 5}, 5);

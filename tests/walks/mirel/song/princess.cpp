@@ -57,10 +57,10 @@ const Walk walk{"princess", princessSong, [](Child& child) {
     toSecondGame(child);
     Ref<PrincessMaze> maze = child.first<PrincessMaze>();
     child.look("the maze");
-    passMaze(child, maze, 4);
+    passMaze(child, maze, 2);
     child.wait(0.5f).look("at the gate").until([&] { return !child.sees("princess_2_c_?.png"); });
     child.until([&] { return child.sees("princess_2_c_?.png"); });
-    passMaze(child, maze, 2);
+    passMaze(child, maze, 4);
 }, quickManner()};
 
 TEST(PrincessMaze, HasAWayToAllInEachOfItsMaps) {
