@@ -20,7 +20,7 @@ void BearRun::build() {
 void BearRun::SetObject() {
     sheets::load(pack("source/2/songGame_11_2_source.plist"));
     roadHolder = add(Node::create());
-    for (int i = 0; i < 5; i++) roadHolder->add(packSprite("source/2/bear_2_back{}.jpg", i + 1), {W * i, 0})->anchor = {};
+    for (int i = 0; i < 5; i++) roadHolder->add(backdrop("source/2/bear_2_back{}.jpg", i + 1), {W * i, 0});
     playNode = add(Node::create());
 
     auto put = [](Node* on, Ref<Sprite> picture, Point corner, float scale) {

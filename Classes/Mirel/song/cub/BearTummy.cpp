@@ -15,7 +15,7 @@ void BearTummy::build() {
 
 void BearTummy::SetObject() {
     sheets::load(pack("source/1/songGame_11_1_1_source.plist"));
-    addBackdrop("source/1/bear_1_back.jpg");
+    add(backdrop("source/1/bear_1_back.jpg"));
     auto frame = add(Sprite::frame("bear_1_c_1.png"));
     frame->position = {frame->size.width * 0.125f + 459, gaugeY};
     gaugeBar = add(ProgressBar::create(sheets::find("bear_1_c_2.png")));

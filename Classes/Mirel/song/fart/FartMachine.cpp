@@ -23,7 +23,7 @@ void FartMachine::build() {
 
 void FartMachine::SetObject() {
     sheets::load(pack("source/1/songGame_13_1_source.plist"));
-    addBackdrop("source/1/fart_1_back.jpg");
+    add(backdrop("source/1/fart_1_back.jpg"));
     RandMakeFood();
     after(1, [this] { playPack("sound/s13_g1_machine.mp3"); });
 }

@@ -52,16 +52,13 @@ std::string animalFrame(int animal, int picture) { return fmt::format("animal_{}
 void HeroTown::build() {
     sheets::load(pack("source/1/songGame_1_1_source.plist"));
     sheets::load(pack("card/songGame_1_1_card.plist"));
-    townBackground = add(packSprite("source/1/1_back_2.jpg"), {}, 1);
-    townBackground->anchor = {};
-    townBackground->add(packSprite("source/1/1_back_2.png"), {}, 1)->anchor = {};
+    townBackground = add(backdrop("source/1/1_back_2.jpg"), {}, 1);
+    townBackground->add(backdrop("source/1/1_back_2.png"), {}, 1);
     townGrid = TileGame::createWithInfo(columns, rows, this, {}, visibleSize);
     setObject();
     CreateCharacter();
     powerDue = dice(3000) + 3000;
     song->makeCardLayer(animals, 2, 1);
-
-    onTouch([this](const Touch& touch) { return touch.id == 0 && !townFinished && (isSuper || !friendMeeting) && walkTo(touch.at); });
     every(0.005f, [this](float) { gameSchedule_check(); }, "check");
     every(2, [this](float) { CreateEnemy(); }, "friends");
 }
@@ -98,7 +95,7 @@ void HeroTown::CreateCharacter() {
         loopMove(form, HeroMove::Idle);
     }
     whenDone(hero, HeroMove::Hurt, [this] { heroRecovers(); });
-    whenDone(hero, HeroMove::Cheer, [this] { if (!townFinished) loopMove(hero, HeroMove::Idle); });
+    whenDone(hero, HeroMove::Cheer, [this] { if (touchOn) loopMove(hero, HeroMove::Idle); });
 
     for (int k = 0; k < 3; k++) {
         friends[k] = townBackground->add(Skeleton::create(pack(rascals[k].skeleton), figureScale), {-W / 2, -H / 2}, 100);
@@ -279,7 +276,7 @@ void HeroTown::endSuperForm() {
     isSuper = walkers[1]->visible = walkAnimSet = false;
     walkers[0]->visible = true;
     walkers[0]->position = walkers[1]->position;
-    loopMove(hero, townFinished ? HeroMove::Cheer : HeroMove::Idle);
+    loopMove(hero, touchOn ? HeroMove::Idle : HeroMove::Cheer);
 }
 
 void HeroTown::bump(int k) {
@@ -327,7 +324,7 @@ void HeroTown::rescue() {
 }
 
 void HeroTown::finishTown() {
-    townFinished = true;
+    touchOn = false;
     stopTimer("check");
     for (auto& form : {hero, superHero}) {
         form->stopActions();

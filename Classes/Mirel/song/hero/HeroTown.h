@@ -18,6 +18,7 @@ private:
     void CreateEnemy();
     void sendFriend(int k);
 
+    bool began(const Touch& touch) override { return (isSuper || !friendMeeting) && walkTo(touch.at); }
     bool walkTo(Point);
     bool setMotion(float toTheRight);
     void follow(const std::vector<const MyTile*>& path);
@@ -54,5 +55,5 @@ private:
     int powerDue = 0, powerTicks = 0;          // in checks
     int walkAnim = 0;
     bool walkAnimSet = false, nearTap = false;
-    bool powerItemOut = false, friendMeeting = false, heroBlinking = false, townFinished = false;
+    bool powerItemOut = false, friendMeeting = false, heroBlinking = false;
 };

@@ -1,8 +1,8 @@
 // The bear song, in an autumn wood: a tummy full of toots beside a napping frog, and the run home past rolling toys.
 import {
-  again, bead, blink, both, box, centred, cloud, cream, disc, down, effect, egg, filesOf, fir, friend, gold, hill, icon, looking, move,
-  mushroom, oval, picture, pivoted, place, plate, plump, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet, skeleton, sky,
-  slab, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, voice, white, withPart, wood,
+  again, arms, bead, blink, both, box, centred, cloud, cream, disc, down, ears, effect, egg, filesOf, fir, friend, gold, hill, icon,
+  looking, move, mushroom, oval, picture, pivoted, place, plate, plump, posed, puffs, rod, rounded, rows, several, shadow, shape, sheet,
+  skeleton, sky, slab, solid, squash, stagecraft, standing, star, stroke, sway, together, tree, voice, white, withPart, wood,
 } from '../../../kit.mjs'
 import { autumn, den, hive, homestead, honeyPot, leaves, stretch, toys } from './cub.wood.mjs'
 import { boards, concert, faceOn, games, hooray, kidAs, sized } from './songs.pack.mjs'
@@ -40,9 +40,9 @@ const rubbing = { armL: { turn: again(2, -30, -8) }, armR: { turn: again(2, 8, 3
 // A toot lasts, and the napper stirs slowly and listens briefly: so even a child who taps every two seconds empties the tummy.
 const toots = [
   [looking('closed', 'o'), { all: squash([1, 0.86, 1.05, 1, 0.96, 1, 0.98, 1]) }],
-  [looking('happy', 'open'), { all: { lift: [0, 30, 0, 14, 0, 0] }, armL: { turn: [0, 90, 0, 60, 0] }, armR: { turn: [0, -90, 0, -60, 0] } }],
+  [looking('happy', 'open'), { all: { lift: [0, 30, 0, 14, 0, 0] }, ...arms([0, 90, 0, 60, 0]) }],
   [looking('wink', 'smile'), { hips: { turn: [0, -14, -10, -14, 0] }, legR: { turn: [0, -40, -24, -40, 0] } }],
-  [looking('wide', 'o'), { hips: { turn: again(2, 0, -7, 7, 0) }, earL: { turn: again(2, 0, -24) }, earR: { turn: again(2, 0, 24) } }],
+  [looking('wide', 'o'), { hips: { turn: again(2, 0, -7, 7, 0) }, ...ears(again(2, 0, 24)) }],
   [looking('happy', 'yum'), { body: squash([1, 1.1, 0.92, 1.05, 0.97, 1]) }, rubbing],
 ].map((does, i) => move(1.8, ...does, { toot: { look: [`puff${i}`], size: [[0, 0.4, 'slowing'], [0.6, 1.25], [1.8, 1.6]],
   lift: [[0, 0], [0.5, 0], [1.8, 60]], see: [[0, 1], [0.9, 0.9], [1.8, 0]] } }))
@@ -70,13 +70,13 @@ const firstGame = lang => ({
   }),
   'json/bear_1_a.json': sized(fullBear, [
     move(3.6, looking(blink(2, 'sad'), 'sad'), rubbing, { body: { wide: again(3, 1, 1.07) }, hips: { turn: again(2, -2, 2) } }), ...toots,
-    move(0.8, looking('wide', 'o'), { armL: { turn: [134] }, armR: { turn: [-134] }, head: { turn: sway(-3) }, face: { shift: [-7] } }),
+    move(0.8, looking('wide', 'o'), { ...arms([134]), head: { turn: sway(-3) }, face: { shift: [-7] } }),
     together('cheer', { length: 1.4 }),
   ], 1.65, 250),
   'json/bear_1_b.json': skeleton(napper(), [
     together('sleep', { length: 2.4 }),
     move(3, looking('closed', ['smile', 'eat', 'smile', 'eat']), { head: { turn: [9, -9, 9, 0] } }),
-    move(3, looking('closed', ['o', 'gape', 'gape', 'o']), { armL: { turn: [0, 110, 110, 0] }, armR: { turn: [0, -110, -110, 0] } }),
+    move(3, looking('closed', ['o', 'gape', 'gape', 'o']), arms([0, 110, 110, 0])),
     move(1.3, looking(blink(1, 'wide'), 'o'), stop, { head: { turn: sway(4, 10) }, face: { shift: [7] }, armR: { turn: [-128] } }),
     together('surprise', stop), together('angry', stop), 'wave',
   ], { size: 1.2, middle: 110 }),

@@ -1,7 +1,7 @@
 // The fart song: sweet potatoes and beans make round tummies, and round tummies make a race to the stars.
 import {
-  again, aside, block, box, disc, down, effect, filesOf, friend, gold, helping, lighter, looking, move, picture, place, posed, rounded,
-  rows, several, shade, sheet, skeleton, solid, standing, sway, together, withPart,
+  again, arms, aside, block, box, disc, down, effect, filesOf, friend, gold, helping, lighter, looking, move, picture, place, posed,
+  rounded, rows, several, shade, sheet, skeleton, solid, standing, sway, together, withPart,
 } from '../../../kit.mjs'
 import { boom, cloudTop, endLine, farm, harvest, laneColours, pad, picnic, puff, starry, track } from './fart.places.mjs'
 import { belt, machineHum, onPlatter, platter, plumply } from './songs.belt.mjs'
@@ -61,9 +61,9 @@ const flying = move(0.6, looking('open', 'open', 'happy'), {
   all: { turn: sway(-3), lift: [0, 5, 0] }, armL: { turn: sway(70, 100) }, armR: { turn: sway(-100, -70) },
   legL: { turn: sway(0, 18) }, legR: { turn: sway(-18, 0) }, tail: { turn: sway(14) },
 })
-const straining = together(flying, looking('closed', 'eat', 'surprised'), { armL: { turn: sway(-30, -20) }, armR: { turn: sway(30, 20) } })
+const straining = together(flying, looking('closed', 'eat', 'surprised'), arms(sway(-30, -20)))
 const shooting = move(1.2, looking('happy', 'gape', 'happy'),
-  { all: { tall: [0.85, 1.14, 1.08, 1], turn: again(2, -4, 4) }, armL: { turn: [120] }, armR: { turn: [-120] } })
+  { all: { tall: [0.85, 1.14, 1.08, 1], turn: again(2, -4, 4) }, ...arms([120]) })
 const racerMoves = ['stand', flying, 'hungry', straining, shooting, 'cheer']
 const trail = [0, 1, 2]
 const exhaust = {

@@ -1,8 +1,8 @@
 // Where the fart song plays: a harvest garden with its food machine, and the sky above it.
 import {
-  airBalloon, bead, block, both, box, bunting, cloud, disc, down, egg, fence, glow, gold, greens, helping, hill, house, icon, lawn,
-  lighter, mix, moon, morsel, oval, picture, place, puffs, rainbow, rod, rows, several, shade, shadow, shape, sky, slab, solid, star,
-  stars, stroke, sun, tree, twinkle, white,
+  airBalloon, basket, bead, block, both, box, bunting, cloud, disc, down, egg, fence, glow, gold, greens, helping, hill, house, icon,
+  lawn, lighter, mix, moon, morsel, oval, picture, place, puffs, rainbow, rod, rows, several, shade, shadow, shape, sky, slab, solid,
+  star, stars, stroke, sun, tree, twinkle, white,
 } from '../../../kit.mjs'
 
 /** A toot, some 100 points wide: a small round cloud with a curl. */
@@ -14,9 +14,7 @@ export const puff = (colour, curl = true) => {
 
 const pumpkin = (x, y, size) => place(shadow(0, 0, 52) + rod('M0 -62Q0 -76 10 -80', '#69b455', 9) +
   both(s => solid(egg(s * 24, -32, 27, 31), '#ff9d47')) + solid(egg(0, -32, 24, 34), '#ffad55'), x, y, { size })
-const basket = (x, y, food, size = 1) => place(shadow(0, 0, 62) + place(helping(food), 0, -26, { size: 0.8 }) +
-  solid('M-58 -46H58Q54 0 36 0H-36Q-54 0 -58 -46Z', '#e0a866', stroke('M-60 -28H60M-60 -13H60M-24 -46V0M0 -46V0M24 -46V0', '#c48a4c', 3)) +
-  rod('M-58 -46H58', '#efc184', 10), x, y, { size })
+const crop = (x, y, food, size = 1) => basket(x, y, 66 * size, '#e0a866', place(helping(food), 0, 20 * size, { size: 0.8 * size }))
 const mat = (x, y, colour) => oval(x, y + 3, 64, 17, shade(colour, 0.4)) + oval(x, y, 64, 17, lighter(colour, 0.4)) +
   oval(x, y, 48, 11, 'none', { line: white, width: 3 })
 
@@ -36,12 +34,12 @@ export const farm = (floor = 150) => sky(1024, floor + 40, ['#8fd2ff', '#ffeccb'
 export const harvest = farm() + lawn(16, { y: 210, w: 1024, h: 270, seed: 5 }) +
   shape('M476 162Q512 154 548 162Q600 330 720 520H304Q424 330 476 162Z', down('#fbeccb', '#f7dfb0')) +
   rows([[100, 349, '#ff9fb8'], [921, 349, '#8fcbff'], [245, 254, gold], [778, 254, '#b9a2f0']], mat) +
-  pumpkin(216, 470, 1) + basket(92, 494, 'sweetPotato', 1.1) + pumpkin(272, 496, 0.62) +
+  pumpkin(216, 470, 1) + crop(92, 494, 'sweetPotato', 1.1) + pumpkin(272, 496, 0.62) +
   place(machine, 790, 498, { size: 0.95 }) +
-  basket(962, 496, 'corn', 0.9)
+  crop(962, 496, 'corn', 0.9)
 
 export const picnic = farm(290) + lawn(14, { y: 350, w: 1024, h: 250, seed: 3 }) + pumpkin(70, 590, 1.1) +
-  basket(950, 596, 'sweetPotato', 1.1)
+  crop(950, 596, 'sweetPotato', 1.1)
 
 // ---- the race: one sky, eight screens high, from the garden up to the stars ----
 export const laneColours = ['#ff9fc4', '#ffb866', '#8fcbff', '#b9a2f0', '#a8e070']
@@ -65,7 +63,7 @@ const sights = [
   stars(1024, 300, 16) + cloud(960, 470, 1, '#ffe0e8') + cloud(250, 520, 0.7, '#ffe0e8') + icon('rocket', 56, 200, 96),
   stars(1024, 614, 44, 7) + icon('ringed-planet', 60, 470, 100) + icon('shooting-star', 966, 90, 84),
 ]
-const startingPlace = hill(1024, 614, 476, greens.near, { swing: 5 }) + pumpkin(46, 590, 0.8) + basket(974, 596, 'sweetPotato', 0.7) +
+const startingPlace = hill(1024, 614, 476, greens.near, { swing: 5 }) + pumpkin(46, 590, 0.8) + crop(974, 596, 'sweetPotato', 0.7) +
   rows(laneX, (x, lane) => mat(x, 528, laneColours[lane]))
 const topOfTheSky = starry + bank(360, '#cfc4f7') + bank(396, '#f3eeff') +
   rows(laneX, (x, lane) => mat(x, 372, laneColours[lane]))

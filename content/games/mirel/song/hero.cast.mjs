@@ -1,7 +1,7 @@
 // Who plays in the hero song: three heroes in capes, and three friends who have dressed up as rascals.
 import {
-  again, around, blink, both, child, each, egg, face, friend, gold, looking, move, place, plump, rounded, shade, shape, slab, solid,
-  spin, star, stroke, sway, symmetric, together, white, withPart,
+  again, arms, around, blink, both, child, each, egg, face, friend, gold, looking, mirrored, move, place, plump, rounded, shade, shape,
+  slab, solid, spin, star, stroke, sway, symmetric, together, white, withPart,
 } from '../../../kit.mjs'
 
 const withCape = (figure, drawing) =>
@@ -23,7 +23,7 @@ export const kid = hero(child('fox', face('happy'), { slot: 'face0_0' }), '#f447
 
 const wing = each([3, 2, 1, 0], i => place(plump(egg(76 - i * 6, 0, 72 - i * 8, 19), i % 2 ? '#8fd0ff' : '#d6eeff', 3), 0, 0,
   { turn: -42 + i * 20 }))
-const feathers = both(s => place(wing, s * 26, -92, { flip: s < 0 }))
+const feathers = mirrored(place(wing, 26, -92))
 export const superKid = withPart(withCape(kid, feathers + cape('#3f8ff2')), 'halo', {
   at: [0, -120], on: 'all', under: 'cape', shows: place(around(10, i =>
     star(0, i % 2 ? -150 : -172, i % 2 ? 9 : 14, i % 2 ? '#ff6f9c' : '#ffb02e')), 0, -120),
@@ -47,7 +47,7 @@ const throwing = move(0.4, looking('angry', 'open', 'happy'), {
   face: { shift: [-5] },
 })
 const calling = move(0.5, looking('happy', 'open', 'happy'), {
-  all: { lift: [0, 44, 36, 0] }, armL: { turn: [0, 130, 130, 0] }, armR: { turn: [0, -130, -130, 0] }, cape: { wide: again(2, 1, 1.15) },
+  all: { lift: [0, 44, 36, 0] }, ...arms([0, 130, 130, 0]), cape: { wide: again(2, 1, 1.15) },
 })
 export const heroMoves = {
   1: ready, 2: throwing, 3: calling, 4: together('cry', { hips: { turn: [0, 12, 8, 0] } }), 5: 'cheer',
@@ -63,13 +63,13 @@ export const rascalMoves = {
   1: together('dance', calm),
   2: move(0.8, looking('angry', 'smile'), calm, {   // they flutter along on their capes, over roofs too
     all: { lift: sway(12, 26) }, hips: { turn: [-6] }, face: { shift: [-5] }, cape: { wide: again(2, 1.2, 0.85) },
-    armL: { turn: again(2, 80, 40) }, armR: { turn: again(2, -80, -40) }, legL: { turn: sway(-6, -20) }, legR: { turn: sway(-24, -10) },
+    ...arms(again(2, 80, 40)), legL: { turn: sway(-6, -20) }, legR: { turn: sway(-24, -10) },
   }),
   3: together('hop', looking('angry', 'yum'), calm, { all: { shift: [0, 6, -46, -30, 0] } }),
   5: move(0.9, looking('wide', 'o'), seeingStars, { all: { lift: [0, 70, 0], shift: [0, 50, 80] }, hips: { turn: [0, 40, 70] },
-    armL: { turn: [90] }, armR: { turn: [-90] } }),
+    ...arms([90]) }),
   6: move(0.6, looking([[0, 'wide'], [0.2, 'closed']], 'o'), {
     stars: { look: [[0, 'none'], [0.16, 'dizzy']], wide: again(2, 1, -1) }, all: { lift: [0, 30, 0, 0] }, hips: { turn: [0, -12, 14, 8] },
-    body: { tall: [1, 1.06, 0.88, 0.92] }, armL: { turn: [0, 86, 60, 50] }, armR: { turn: [0, -86, -60, -50] },
+    body: { tall: [1, 1.06, 0.88, 0.92] }, ...arms([0, 86, 60, 50]),
   }),
 }

@@ -1,9 +1,9 @@
 // The hero song's town on a bright morning: streets, a green, five houses with one great window each, and who calls from them.
 import {
   alive, arch, awning, ball, bead, block, blossom, both, box, bunting, bush, card, clockFace, clockHand, cloud, cropped, disc, door, down,
-  each, fence, fir, friend, glow, gold, icon, lawn, lighter, looking, move, oval, pane, picture, pivoted, place, posed, posy, roof, rounded,
-  several, shape, sheet, skeleton, skies, sky, skyline, solid, spire, standing, star, streetLamp, stroke, sway, together, townHouse, tree,
-  twinkle, wall, white,
+  each, fence, fir, friend, glow, gold, icon, lawn, lighter, looking, move, oval, pane, picture, pivoted, place, posed, posy, roof,
+  rounded, several, shape, sheet, skeleton, skies, sky, skyline, solid, spire, standing, star, starOutline, streetLamp, stroke, sway,
+  together, townHouse, tree, twinkle, wall, white,
 } from '../../../kit.mjs'
 import { grounded } from './songs.pack.mjs'
 import { heroMoves, soaring, superKid } from './hero.cast.mjs'
@@ -71,9 +71,7 @@ const caller = (name, moment, n) => cropped(picture(112, 120,
   place(posed(friend(name), help, moment), 56, 160, { size: 0.62 }), place(alarm, 92, 20, { size: n === 1 ? 1.1 : 0.95, turn: 12 })))
 const grounds = ['#ffe08a', '#b5e48c', '#8fcbff', '#a8ecd8', '#ffc2d6', '#c9b4ff', '#ffd0a0', '#bfe6ff']
 
-const power = alive(disc(0, 0, 74, glow('#fff3a0')) + solid(rounded(9, ...Array.from({ length: 10 }, (_, i) =>
-  [Math.sin(i * Math.PI / 5), -Math.cos(i * Math.PI / 5)].map(n => Math.round(n * (i % 2 ? 30 : 58))))), gold) + twinkle(50, -44, 10) +
-    twinkle(-54, 30, 8),
+const power = alive(disc(0, 0, 74, glow('#fff3a0')) + solid(starOutline(0, 0, 58, 0.52, 9), gold) + twinkle(50, -44, 10) + twinkle(-54, 30, 8),
   { face: { at: [0, -2], size: 0.62 }, foot: [0, 0] })
 
 export const marker = picture(80, 96, oval(30, 70, 26, 11, 'none', { line: white, width: 9 }),

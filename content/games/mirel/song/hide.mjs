@@ -1,7 +1,7 @@
 // The hide-and-seek song: the child counts, three friends choose where to hide, and then six are to be found.
 import {
-  around, blink, board, box, bush, cropped, cutOut, disc, filesOf, friend, gold, looking, move, oval, picture, place, posed, rows, sheet,
-  silhouette, skeleton, standing, star, sway, thing, voice, white,
+  arms, around, blink, board, box, bush, cropped, cutOut, disc, filesOf, friend, gold, looking, move, oval, picture, place, posed, rows,
+  sheet, silhouette, skeleton, standing, star, sway, thing, voice, white,
 } from '../../../kit.mjs'
 import { bar, counted, garden, glade, places, things } from './hide.things.mjs'
 import { boards, concert, hooray, kidAs, missMark, notes, portrait, sized } from './songs.pack.mjs'
@@ -34,7 +34,7 @@ const frames = (kind, count) => ({
 const thought = picture(230, 240, oval(115, 116, 112, 102, '#c9b4f0'), oval(115, 114, 107, 97, white),
   rows([[200, 208, 13], [219, 229, 7]], (x, y, r) => disc(x, y, r, white, { line: '#c9b4f0', width: 4 })))
 
-const counting = move(1.2, looking('closed', 'open', 'happy'), { armL: { turn: [150] }, armR: { turn: [-150] }, hips: { turn: sway(-4) } })
+const counting = move(1.2, looking('closed', 'open', 'happy'), { ...arms([150]), hips: { turn: sway(-4) } })
 const thinking = move(1.8, looking(blink(1.2), 'o'), { head: { turn: [0, -8, -8, 0] }, face: { shift: [0, -6, -6, 0] },
   armL: { turn: [0, 70, 70, 0] } })
 const sparkle = skeleton(thing({ stars: around(10, i => star(0, i % 2 ? -90 : -130, i % 2 ? 14 : 22, [gold, '#ff8fb5', white][i % 3])) }),

@@ -1,6 +1,6 @@
 // The rascal song: Dabu can't leave a sandcastle standing, and at night he hunts his friends with a torch.
 import {
-  again, aside, blob, bow, box, disc, each, effect, egg, filesOf, friend, glow, holding, looking, move, oval, picture, place, plump,
+  again, arms, aside, blob, bow, box, disc, each, effect, egg, filesOf, friend, glow, holding, looking, move, oval, picture, place, plump,
   rounded, rows, skeleton, slab, solid, standing, together, tune, voice, white,
 } from '../../../kit.mjs'
 import { bay, beach, castle, heap } from './rascal.beach.mjs'
@@ -32,8 +32,7 @@ const cast = {
   'json/rascal_in_g': { figure: kidAs('fox'), at: [524, 359] },
 }
 
-const stomp = move(0.5, looking('happy', 'open'), { all: { lift: [0, 70, 0], tall: [0.85, 1.1, 0.85] }, armL: { turn: [0, 110, 20] },
-  armR: { turn: [0, -110, -20] } })
+const stomp = move(0.5, looking('happy', 'open'), { all: { lift: [0, 70, 0], tall: [0.85, 1.1, 0.85] }, ...arms([0, 110, 20]) })
 const wondering = move(1.2, looking('wide', 'o'), { head: { turn: [0, -12, 12, 0] }, face: { shift: [0, -8, 8, 0] },
   armR: { turn: [0, -130, -130, 0] } })
 const grabbing = move(0.9, looking('angry', 'open'), { hips: { turn: [0, -14, -14, 0] }, armL: { turn: again(2, 20, 90) },
@@ -41,7 +40,7 @@ const grabbing = move(0.9, looking('angry', 'open'), { hips: { turn: [0, -14, -1
 const guard = skeleton(grounded(mirel), ['walk', wondering, 'cry', together('angry', { length: 0.8 }), grabbing],
   { size: 0.54, middle: 130, aside: -55 })
 const crouching = move(1.6, looking(['closed', 'closed', 'open', 'closed'], 'smile'),
-  { body: { tall: [0.92, 0.88, 0.92] }, armL: { turn: [-120] }, armR: { turn: [120] }, head: { turn: [-4, 4, -4] } })
+  { body: { tall: [0.92, 0.88, 0.92] }, ...arms([-120]), head: { turn: [-4, 4, -4] } })
 
 export default {
   game: [7, 2],

@@ -1,8 +1,8 @@
 // The four dark rooms of the torch game. Their furniture stands where RascalTorch.cpp puts it, beside or before the hiding places.
 import {
-  arch, basin, bead, bed, block, books, both, box, bunting, chair, clock, counter, cutOut, disc, down, egg, filesOf, frame, fridge, glow,
-  gold, heart, icon, jar, lamp, mirror, moon, oval, picture, place, plant, plump, pot, rod, rounded, rows, rug, several, shade, shadow,
-  shape, sheet, shelf, slab, sofa, solid, star, stove, stroke, toilet, tub, walls, white, wood,
+  arch, basin, basket, bead, bed, block, books, both, box, bunting, chair, clock, counter, cutOut, disc, down, egg, filesOf, frame,
+  fridge, glow, gold, heart, icon, jar, lamp, mirror, moon, oval, picture, place, plant, plump, pot, rod, rounded, rows, rug, several,
+  shade, shadow, shape, sheet, shelf, slab, sofa, solid, star, stove, stroke, toilet, tub, walls, white, wood,
 } from '../../../kit.mjs'
 
 const nightWindow = (x, y) => place(arch(132, 140, white) + place(arch(116, 126, down('#34348a', '#7a6cc8')), 0, -7) + moon(-16, -84, 22) +
@@ -10,9 +10,6 @@ const nightWindow = (x, y) => place(arch(132, 140, white) + place(arch(116, 126,
 const chest = (x, y, colour, toy) => shadow(x, y, 84) + icon(toy, x - 30, y - 86, 64, { turn: -12 }) +
   block(x - 74, y - 70, 148, 70, 12, colour) +
   block(x - 80, y - 78, 160, 20, 8, gold) + star(x, y - 30, 15, white)
-const basket = (x, y) => shadow(x, y, 70) + bead(x - 26, y - 60, 22, '#ff9fa8') + bead(x + 22, y - 62, 24, '#8fcbff') +
-  solid(rounded(12, [x - 70, y - 60], [x + 70, y - 60], [x + 56, y], [x - 56, y]), '#e8b57e',
-    stroke(several(3, i => `M${x - 70} ${y - 45 + i * 15}h140`), '#c98f58', 3))
 
 const paints = ['#ff8f9c', '#ffd166', '#8fcbff', '#9bdc8c', '#bfa8ff']
 const onFloor = (r, drawing) => (x, y, size = 1) => place(shadow(0, 0, r) + drawing, x, y, { size })
@@ -64,7 +61,7 @@ const rooms = [
       clock(820, 60, { size: 0.8 }) +
       rug(620, 510, { colour: '#bfe8d0' }) + chair(140, 550, { size: 0.7 }),
     things: [[fridge(819, 340, { size: 0.9 }), 819, 233.5], [plant(80, 400, { size: 1.3 }), 80, 341], [teaTable(305, 540), 305.5, 455.5],
-      [basket(900, 520) + icon('red-apple', 900, 450, 48), 863.5, 464.5]] },
+      [basket(900, 520, 80, '#e8b57e', icon('red-apple', -26, -12, 52) + icon('tangerine', 24, -10, 50)), 863.5, 464.5]] },
   { back: walls(1024, 614, 256, '#d9d2fa', { paper: 'dots' }) + nightWindow(660, 190) + drape(560, 40, 48, 170, paints[1]) +
       drape(712, 40, 48, 170, paints[1]) + wardrobe(96, 290) + bunting([190, 30], [480, 20], 36) + frame(400, 140, { shows: moon(0, 0, 18) }) +
       rug(620, 510, { w: 520, colour: '#ffe08a' }) + wigwam(940, 590) + bricks(330, 590, 1.1) + cushion(620, 320, paints[0]) +
@@ -76,7 +73,8 @@ const rooms = [
       washer(790, 300) + toilet(940, 300, { size: 0.9 }) + rug(620, 510, { colour: '#ffe08a' }) +
       airer(320, 470) + plant(980, 610, { size: 1.7 }),
     things: [[basin(90, 350, { size: 0.85 }), 103.5, 278], [foam(517, 206) + tub(517, 320), 517, 241.5],
-      [shadow(880, 498, 36) + icon('bucket', 880, 462, 80), 768, 454.5], [basket(128, 570), 128, 476.5]] },
+      [shadow(880, 498, 36) + icon('bucket', 880, 462, 80), 768, 454.5],
+      [basket(128, 570, 80, '#e8b57e', bead(-26, -4, 22, '#ff9fa8') + bead(22, -6, 24, '#8fcbff')), 128, 476.5]] },
 ]
 const ceilingLamp = lamp(512, 0, { size: 0.8 })
 export const litRoom = (i, things = 4) => rooms[i].back + disc(512, 70, 200, glow('#fff6c4')) + ceilingLamp +

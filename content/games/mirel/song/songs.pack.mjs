@@ -1,7 +1,7 @@
 // What the pack of every song holds: its concert, and what is said and shown around its two games. hero.mjs shows their use.
 import {
-  again, bead, blink, both, box, child, clipped, disc, face, fitting, icon, inTurn, lighter, looking, move, oval, picture, place, plate,
-  posed, several, shade, skeleton, song, squash, stroke, sway, tune, twinkle, voice, white, words,
+  again, arms, bead, blink, both, box, child, clipped, disc, ears, face, fitting, icon, inTurn, lighter, looking, move, oval, picture,
+  place, plate, posed, several, shade, skeleton, song, squash, stroke, sway, tune, twinkle, voice, white, words,
 } from '../../../kit.mjs'
 import { notes, theatre } from './songs.theatre.mjs'
 
@@ -31,14 +31,14 @@ export const portrait = (figure, r, colour) => picture(2 * r + 10, 2 * r + 10, p
 export const kidAs = (costume, how) => child(costume, face('happy'), { slot: 'face0_0', ...how })
 
 /** Arms up, and the head still: for the endings, which lay the child's own face over it. */
-export const hooray = { length: 1, armL: { turn: [100] }, armR: { turn: [-100] } }
+export const hooray = { length: 1, ...arms([100]) }
 
 const cross = 'M22 22L78 78M78 22L22 78'
 export const missMark = picture(100, 100, stroke(cross, white, 26), stroke(cross, '#ff6b6b', 17))
 
 export const singing = move(2.2, looking(blink(1.5), ['open', 'o', 'open', 'smile', 'o', 'open', 'o', 'smile', 'open'], 'happy'), {
   all: squash(again(4, 0.97, 1.02)), hips: { turn: sway(-5) }, head: { turn: [4, 6, -4, -6, 4] }, tail: { turn: again(2, -8, 14) },
-  armL: { turn: sway(10, 70) }, armR: { turn: sway(-70, -10) }, earL: { turn: again(2, 0, -10) }, earR: { turn: again(2, 0, 10) },
+  armL: { turn: sway(10, 70) }, armR: { turn: sway(-70, -10) }, ...ears(again(2, 0, 10)),
   cape: { turn: [0, 5, 0, -5, 0] },
 })
 
