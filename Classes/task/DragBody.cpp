@@ -4,7 +4,6 @@
 
 namespace {
 constexpr uint32_t figures = 0x01111111, walls = 0x10000000;
-constexpr float nearlyThere = 130, lastSteps = 1.5f;
 }
 
 Ref<Pull> makeDragBody(Node* figure, float radius, Point offset) {
@@ -16,12 +15,6 @@ Ref<Pull> makeDragBody(Node* figure, float radius, Point offset) {
     body->offset = offset;
     figure->setBody(body);
     return figure->scene()->physics().pull(body, figure->position, 0);
-}
-
-Ref<Running> restOnceThere(Node* figure, std::optional<Point> meant, std::function<void()> rest) {
-    if (meant && figure->position.distance(*meant) < nearlyThere) return figure->after(lastSteps, rest);
-    rest();
-    return nullptr;
 }
 
 void makeWalls(Node* picture, const std::string& bodyFile, const std::string& name) {

@@ -39,7 +39,6 @@ public:
     enum { Intro, FirstGame, SecondGame };
     int stageIndex = Intro;
     Ref<Node> stageLayer;                      // the concert, or the game that is played
-    void speak(const std::string& voice) { say(voice); }
 
 protected:
     explicit SongStageGame(Song facts) : facts(std::move(facts)) {}
@@ -71,7 +70,7 @@ protected:
     static void settle(Node* beckoning);       // where it began its pulse
     void countDown();                          // 3, 2, 1, go, to its tune
     int heroSlot() const override { return song->heroId; }
-    SongStageGame* song = nullptr;             // finishStage(), speak(), cards, faces
+    SongStageGame* song = nullptr;             // finishStage(), say(), cards, faces
 
     friend class SongStageGame;
 };

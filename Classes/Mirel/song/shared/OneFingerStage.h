@@ -13,7 +13,6 @@ protected:
         touchOn = false;
         after(seconds, [this] { touchOn = true; });
     }
-    Sprite* addBackdrop(const std::string& file) { return add(packSprite(file), middle()); }
     void burst(Point at) { sparkleAfter(0.02f, this, at, {80, 80}, BlingBling::Stars, 0.5f, 100); }
     static Action sound(const char* ofTheme) { return [=] { playThemeEffect(ofTheme); }; }
     static Action footsteps(const char* ofTheme) { return sequence(sound(ofTheme), wait(0.35f)).forever(); }
