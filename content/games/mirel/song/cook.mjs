@@ -39,7 +39,7 @@ const harvest = picture(1024, 614, place(fields(), -1900, 0),
 const teaTime = picture(1024, 614, tearoom,
   each([['sisel', 130], ['gavi', 310], ['hulm', 722], ['mirel', 900]], ([name, x]) => standing(friend(name), x, 420, 1.05, 'cheer', 0)),
   standing(kid, 512, 440, 1.4, hooray), tableTop,
-  each([168, 336, 512, 692, 860], (x, i) => place(slice(i % 2), x, 402)))
+  each([168, 336, 512, 692, 860], (x, i) => place(slice(i % 2), x, 396, { size: 0.8 })))
 
 export default {
   game: [8, 1],
