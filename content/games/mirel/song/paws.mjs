@@ -126,8 +126,9 @@ export default {
       says: lang('세균이 쫓아와요! 화면을 눌러 폴짝 뛰고, 물방울과 비누를 모아요!', 'Germs are coming! Tap to jump, and catch the water and the soap!'),
       ending: lang('세균들아, 안녕! 손을 씻으면 튼튼해져요.', 'Bye-bye, germs! Clean hands keep us well.'), face: faceOn(512, 480, 1.3),
     }),
-    'source/1ed.jpg': picture(1024, 614, room('#ffd9e8', '#b5e6dc'), rows([[120, 440], [300, 464], [724, 464], [904, 440]], (x, y, i) =>
-      standing(friend(owners[i + 1].who), x, y, 1.1, 'cheer', 0) + glints([x - 84, y - 190, 16], [x + 86, y - 200, 20])),
+    'source/1ed.jpg': picture(1024, 614, room('#ffd9e8', '#b5e6dc'), rows([[214, 430], [86, 462], [344, 466], [736, 462], [906, 452]], (x, y, i) =>
+      standing(friend(owners[i].who), x, y, 0.92, 'cheer', 0)),
+      glints([70, 216, 20], [312, 206, 24], [660, 216, 18], [816, 214, 26], [984, 226, 18]),
       rows([[200, 90, 30], [270, 140, 16], [760, 80, 24], [850, 120, 34]], bubble), standing(kid, 512, 480, 1.3, hooray)),
     'source/ed2.jpg': picture(1024, 614, room('#b5e4fa', '#ffe2c4'),
       rows([[170, 250, -14], [790, 200, 12], [910, 350, 24]], (x, y, turn, i) =>
