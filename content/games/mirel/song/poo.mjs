@@ -59,7 +59,7 @@ export default {
       says: lang('수레가 응가 밑에 오면 콕 눌러요!', 'Tap when the cart is under the poo!'),
       ending: lang('응가 거름 덕분에 꽃이 활짝 피었어요!', 'Look how the poo made the flowers grow!'),
     }),
-    'sound/s14_g1_narr2.mp3': voice(lang('응가를 손가락으로 끌어 줘요. 두 친구를 만나서 변기로 가요!', 'Lead the poo with your finger, to its two friends and to the toilet!')),
+    'sound/s14_g1_narr2.mp3': voice(lang('응가를 손가락으로 끌어 줘요. 두 친구를 만나서 변기로 가요!', 'Lead the poo with your finger, first to its two friends, and then to the toilet!')),
     ...insides(), ...gardenGame(lang), 'source/1_ed.jpg': wellDone, 'source/2_ed.jpg': inBloom,
   }),
 }

@@ -152,7 +152,7 @@ export default {
       },
     }),
     ...games(7, score(lang), {
-      says: lang('아기 고래에게 같은 색 먹이를 끌어다 줘요.', 'Drag food to each little whale, always of its own colour.'),
+      says: lang('아기 고래에게 같은 색 먹이를 끌어다 줘요.', 'Drag food of the same colour to the little whale.'),
       ending: lang('냠냠! 아기 고래들이 모두 배불러요.', 'Yum! All the little whales are full.'), face: faceOn(512, 330, 1.1),
     }, {
       says: lang('위아래를 눌러 모양을 모아요. 새는 조심해요!', 'Tap high or low to catch the shapes. Watch out for birds!'),
