@@ -1,7 +1,6 @@
 #include "Mirel/song/sleepy/SleepBeds.h"
 #include "common/Paint.h"
 #include "task/Motions.h"
-#include <ranges>
 
 namespace {
 struct Row {
@@ -174,9 +173,12 @@ void SleepBeds::touchBegan(Point finger) {
     player->scale = row.figureScale;
     player->visible = true;
     startMove(player, Wave);
-    auto fromTheBack = beds | std::views::reverse;
-    auto bed = frontAt(fromTheBack, finger, [](Bed& one) { return one.state > Peeking ? one.window->children()[0].get() : nullptr; });
-    if (bed) bed->state == Awake ? tuckIn(*bed) : disturb(*bed);
+    auto isAt = [finger](Bed& bed, bool byPaint) {
+        return byPaint ? isPaintedAt(bed.window->children()[0], finger) : finger.distance(bed.front->position + Point(0, 100)) < 100;
+    };
+    for (bool byPaint : {true, false})         // the front row first
+        for (auto& bed : beds)
+            if (bed.state > Peeking && isAt(bed, byPaint)) return bed.state == Awake ? tuckIn(bed) : disturb(bed);
 }
 
 void SleepBeds::tuckIn(Bed& bed) {
