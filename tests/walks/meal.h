@@ -24,17 +24,15 @@ struct Meal {
         for (auto& dish : food) child.drag(dish, Point{512, 20}).wait(0.5f);   // beside the mouth nothing is eaten
         Point spoon = Aim(food[3]).at();
         child.down(spoon).move({700, 300}).look("a spoonful").up({700, 300}).wait(0.3f);
-        for (auto& dish : food)
-            for (int i = 0; i < 2; i++) child.drag(dish, mouth(child)).wait(0.5f);
-        EXPECT_EQ(cards(), 0);
-        for (auto& dish : food) {
-            if (!Aim(dish).isThere()) continue;            // a clumsy finger has fed it already
-            Point plate = Aim(dish).at();
-            for (int had = cards(), spoons = 0; cards() == had && spoons < 3; spoons++) child.drag(plate, mouth(child)).wait(1.2f);
-            if (dish != food[0]) continue;
-            child.look("a dish is empty").wait(2).drag(plate, mouth(child)).wait(0.3f);
-            EXPECT_EQ(cards(), 1);
+        Point plate = Aim(food[0]).at();
+        for (int spoonfuls = 0; spoonfuls < 3; spoonfuls++) {
+            EXPECT_EQ(cards(), 0);
+            child.drag(food[0], mouth(child)).wait(1.2f);
         }
+        child.look("a dish is empty").wait(2).drag(plate, mouth(child)).wait(0.3f);   // at most, it takes a neighbour's first spoonful
+        EXPECT_EQ(cards(), 1);
+        while (cards() < 6)
+            for (auto& dish : food) if (Aim(dish).isThere()) child.drag(dish, mouth(child)).wait(0.5f);
         child.until([&] { return child.hasEnded; }, 10);
         EXPECT_EQ(cards(), 6);
     }

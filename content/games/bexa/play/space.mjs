@@ -124,7 +124,7 @@ const [takeOff, homeward] = [[300, 440, { size: 1.15, turn: -8 }], [520, 420, { 
 const inPicture = where => place(posed(spaceBus('bexa'), beaming), ...where)
 const thanks = (lang, name) => ({
   [`snd_${name}_cry.mp3`]: aside(lang('아이코!', 'Oops!'), name), [`snd_${name}_yaho.mp3`]: aside(lang('야호!', 'Hooray!'), name),
-  [`snd_${name}_thanks.mp3`]: voice(lang('고마워, 친구들아!', 'Thank you, friends!'), name),
+  [`snd_${name}_thanks.mp3`]: aside(lang('고마워!', 'Thank you!'), name),
 })
 const pews = (from, every) => effect(({ repeat, glide }) => repeat(4, every, () => glide(from, from / 2.4, 0.14)),
   { loud: -30, loop: true, seconds: 4 * every })
