@@ -3,30 +3,13 @@
 #include "task/Motions.h"
 
 namespace {
-constexpr float barHeight = 120, patience = 7;
-constexpr int beckoning = 1;
+constexpr float barHeight = 120;
 }
 
 FindLayer::FindLayer(const char* narration) : GameFormatLayer(narration) {
     sheets::load(commonSheet("game/item_etc"));
     cross = add(Sprite::frame("x.png"), {}, 10);
     cross->visible = false;
-}
-
-void FindLayer::open() {
-    GameFormatLayer::open();
-    beckon();
-}
-
-void FindLayer::beckon() {
-    stop(beckoning);
-    run(sequence(wait(patience), [this] {
-        auto left = std::ranges::find(finds, false, &Find::done);
-        if (!touchOn || left == finds.end()) return;
-        auto glint = add(BlingBling::create({100, 100}, BlingBling::Twinkles, 1, 0, false), left->area.at, 10);
-        glint->anchor = {0.5f, 0.5f};
-        glint->run(sequence(wait(1), removeSelf()));
-    }).forever(), beckoning);
 }
 
 std::vector<FindLayer::Find> FindLayer::allOpen(const std::vector<HitCircle>& areas) {
@@ -74,7 +57,6 @@ void FindHiidenLayer::look(Point at) {
 
 void FindHiidenLayer::foundThing(int which) {
     finds[which].done = true;
-    beckon();
     sparkle(this, finds[which].area.at);
     hideMiss();
     mark(this, finds[which].area.at);
@@ -131,7 +113,6 @@ void FindWrongLayer::startFindWrong() {
     pulseBomb(1.02f, 0.4f);
 
     stopActions();
-    beckon();
     after(warningAt, [this] { warn(); });
     after(fuseTime, [this] { explode(); });
     touchOn = true;
@@ -177,7 +158,6 @@ void FindWrongLayer::look(Point at) {
 
 void FindWrongLayer::foundDifference(Find& difference) {
     difference.done = true;
-    beckon();
     found++;
     showOpen();
     hideMiss();

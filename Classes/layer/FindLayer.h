@@ -7,11 +7,8 @@ struct HitCircle {
     bool has(Point p) const { return at.distance(p) <= radius; }
 };
 
-// What finding things has in common: a circle around each find, a cross where nothing is, and a glint for who finds nothing.
+// What finding things has in common: a circle around each find, and a cross where nothing is.
 class FindLayer : public GameFormatLayer {
-public:
-    void open() override;
-
 protected:
     explicit FindLayer(const char* narration);
     static Sprite* mark(Node* on, Point at);   // a circle fades in
@@ -19,7 +16,6 @@ protected:
     bool began(const Touch& touch) override { return look(toLocal(touch.at)), true; }
     virtual void look(Point at) = 0;           // the finger has pointed there
     void hideMiss();
-    void beckon();                             // from now on, every seven seconds, where something is left
     struct Find {
         HitCircle area;
         bool done = false;

@@ -96,18 +96,6 @@ TEST_F(AStage, TheCarWashMayRubOnWhenEnoughIsClean) {
     EXPECT_EQ(ends, 1);
 }
 
-TEST_F(AStage, AGlintShowsWhatIsLeftToWhoFindsNothing) {
-    show(FindHiidenLayer::create(picture(), white, {picture(), picture()}, {{{200, 300}, 50}, {{600, 500}, 50}}));
-    driver.tap(200, 300).wait(3).tap(400, 400).wait(3);    // a miss doesn't put it off
-    auto glint = [&] { return driver.first<BlingBling>(); };
-    while (glint()) glint()->remove();                     // of the first find
-    driver.wait(1.3f);
-    ASSERT_TRUE(glint());
-    EXPECT_EQ(glint()->position, Point(600, 500));
-    driver.wait(1);
-    EXPECT_FALSE(glint());
-}
-
 TEST_F(AStage, TheBombGivesEverybodyAnotherTry) {
     auto layer = show(FindWrongLayer::create(picture(), picture(), {{{200, 300}, 50}, {{300, 500}, 50}}));
     layer->startFindWrong();
