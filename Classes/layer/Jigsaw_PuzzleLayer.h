@@ -11,7 +11,7 @@ public:
 private:
     bool began(const Touch&) override;
     void moved(const Touch& touch) override { settle(jigsaw->drag(touch)); }
-    void ended(const Touch& touch) override { settle(jigsaw->drop(touch)); }
+    void ended(const Touch& touch) override { jigsaw->drop(touch); }
     void settle(const std::optional<Jigsaw::Piece>&);
     Ref<Sprite> picture;
     Ref<Jigsaw> jigsaw;

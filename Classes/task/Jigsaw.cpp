@@ -3,7 +3,7 @@
 namespace {
 // Where the middles of the pieces lie in the picture, from its top left.
 constexpr Point middles[] = {{128, 104}, {273, 128.5f}, {418, 104}, {104, 273}, {273, 273}, {442.5f, 273}, {128, 442}, {273, 418}, {418, 442}};
-constexpr float snap = 30, letGo = 60, cellHeight = 140;
+constexpr float snap = 30, cellHeight = 140;
 constexpr float flightSpeed = 5000;            // points a second
 
 // A piece shows just what of the picture lies under its place.
@@ -82,14 +82,9 @@ bool Jigsaw::pickUp(const Touch& touch) {
 
 std::optional<Jigsaw::Piece> Jigsaw::drag(const Touch& touch) {
     if (selected < 0) return {};
-    pieces[selected].placed->position = toLocal(touch.at);
-    return snapWithin(snap);
-}
-
-std::optional<Jigsaw::Piece> Jigsaw::snapWithin(float distance) {
     auto piece = pieces[selected];
-    Point away = piece.placed->position - piece.target;
-    if (std::abs(away.x) > distance || std::abs(away.y) > distance) return {};
+    Point at = piece.placed->position = toLocal(touch.at), away = at - piece.target;
+    if (std::abs(away.x) > snap || std::abs(away.y) > snap) return {};
     piece.placed->position = piece.target;
     piece.placed->z = 1;
     placed.push_back(piece.placed);
@@ -98,14 +93,12 @@ std::optional<Jigsaw::Piece> Jigsaw::snapWithin(float distance) {
     return piece;
 }
 
-std::optional<Jigsaw::Piece> Jigsaw::drop(const Touch& touch) {
-    if (selected < 0) return {};
-    if (auto piece = snapWithin(letGo)) return piece;
+void Jigsaw::drop(const Touch& touch) {
+    if (selected < 0) return;
     auto& piece = pieces[std::exchange(selected, -1)];
     letTrayScroll();
     float seconds = toLocal(touch.at).distance(dragStart) / flightSpeed;
     piece.placed->run(sequence(moveTo(seconds, dragStart), hide()));
     piece.inTray->run(sequence(wait(seconds), show()));
     piece.inTray->run(wriggle(0));
-    return {};
 }

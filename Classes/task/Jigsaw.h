@@ -2,8 +2,7 @@
 #include "Engine.h"
 #include <optional>
 
-// Nine pieces of a picture wait in a tray on the left; each snaps into the board as soon as the finger brings it to its place, or lets
-// it go nearby.
+// Nine pieces of a picture wait in a tray on the left; each snaps into the board as soon as the finger brings it to its place.
 //
 //     jigsaw = stage->add(make<Jigsaw>(picture, board, "scroll.png"));
 //
@@ -19,7 +18,7 @@ public:
 
     bool pickUp(const Touch&);                 // from then on the tray stands still
     std::optional<Piece> drag(const Touch&);   // the piece, when it has just snapped in
-    std::optional<Piece> drop(const Touch&);
+    void drop(const Touch&);                   // elsewhere: it flies back
     void letTrayScroll() { tray->enabled = true; }
 
     std::vector<Piece> pieces;                 // still loose, in the tray's order
@@ -27,7 +26,6 @@ public:
 
 private:
     void makeTray(const std::string& frame, float height);
-    std::optional<Piece> snapWithin(float distance);
     Ref<TableView> tray;
     int selected = -1;
     Point dragStart;

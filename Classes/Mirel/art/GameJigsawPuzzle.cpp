@@ -9,7 +9,7 @@ constexpr int settling = 1;                    // tag of the wait after a placed
 }
 
 void GameJigsawPuzzle::directPlay() {
-    onFinger(stage, [this](auto& t) { return pickUp(t); }, [this](auto& t) { settle(jigsaw->drag(t)); }, [this](auto& t) { settle(jigsaw->drop(t)); });
+    onFinger(stage, [this](auto& t) { return pickUp(t); }, [this](auto& t) { settle(jigsaw->drag(t)); }, [this](auto& t) { jigsaw->drop(t); });
     playPackAfter(1, "narr_01.mp3");
     gameBegin();
 }
