@@ -12,9 +12,7 @@ constexpr float titleAsks = 7;             // seconds until it breathes, for who
 void GameScene::initOpeningScene() {
     Util::gameScene = this;
     log("____ GameScene [{}] initOpeningScene, GameSubject :: {}", __LINE__, Util::gameCategory);
-    bool hasFilmAhead = customs.opening == Customs::Film && !isVideoShown;
-    itemSlotLayer->visible = !hasFilmAhead;   // the dark before a film has nothing in it
-    if (hasFilmAhead) {
+    if (customs.opening == Customs::Film && !isVideoShown) {
         after(std::exchange(isFirstOpening, false) ? 2.5f : 0, [this] { Util::isGameMoviePlay ? showVideo() : endVideo(); });
         return;
     }

@@ -314,12 +314,9 @@ TEST(EpisodeGames, BeginWithAFilmThatMayEndLate) {
         driver.until([&] { return int(cinema.films.size()) == plays; }, 4).back().wait(5);
         EXPECT_EQ(cinema.films.back(), packFolder(id) + "movie");
         EXPECT_EQ(Episode::begun, plays - 1);
-        auto& slots = driver.first<GameScene>()->itemSlotLayer;
-        EXPECT_FALSE(slots->visible) << "in the dark before the film";
         cinema.endFilm();
         driver.wait(0.5f);
         EXPECT_EQ(Episode::begun, plays);
-        EXPECT_TRUE(slots->visible);
         driver.first<GameScene>()->initEndingScene();
         driver.wait(3.5f).tap(512, 400);
     }
