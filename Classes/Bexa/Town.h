@@ -6,6 +6,7 @@ inline GameScene::Customs townCustoms(const std::string& kind) {
     GameScene::Customs customs;
     customs.titleSeconds = 2;
     customs.cardSound = "ui_base_4.mp3";
+    customs.fadesOut = true;
     customs.music = {fmt::format("intro_{}.mp3", kind), fmt::format("play_{}.mp3", kind), fmt::format("end_{}.mp3", kind)};
     return customs;
 }

@@ -76,8 +76,11 @@ void GameScene::menuReStartCallback() {
     bool goesOn = Util::isGameAutoPlay && customs.opening != Customs::AtOnce;
     if (goesOn || customs.isMadeAnew) return leaveFor(goesOn ? nextGame(currentGame()) : currentGame(), sceneFade);
     auto curtain = add(Blocker::create(black), {}, 200);
-    curtain->opacity = 0;
-    curtain->run(sequence(fadeIn(1), wait(0.5f), [this] { startOver(); }));
+    if (customs.fadesOut) {
+        curtain->opacity = 0;
+        curtain->run(fadeIn(1));
+    }
+    curtain->after(1.5f, [this] { startOver(); });
 }
 
 void GameScene::makeHeroFaces(std::initializer_list<int> faces, float height, float perOffset) {

@@ -44,6 +44,7 @@ public:
         bool cardsSpeakAgain = false;         // on the ending; or else all have the same sound:
         std::string cardSound = "game_base_4.mp3";
         bool hasEnding = true;                // false: the next play begins at once
+        bool fadesOut = false;                // before the next play; else it is dark at once
         bool isMadeAnew = false;              // for each play, as a scene of its own
     } customs;
 
