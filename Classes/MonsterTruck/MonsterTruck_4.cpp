@@ -15,15 +15,13 @@ void MonsterTruck_4::gameBegin() {
 
 std::vector<StagedGame::Row> MonsterTruck_4::stages() {
     choices = {.truckVariant = dice(2) + 1};
-    auto jump = make<LongJumpStage>(choices);
-    jump->aloft = [this](bool isAloft) { fadeAll(itemSlotLayer, isAloft, 0.3f); };   // it flies where the cards are
     return {
         {make<WornTyresStage>(choices), Sparkle},
         {make<NewTyresStage>(choices), Sparkle | Card},
         {make<DecoratingStage>(choices), Sparkle | Card},
         {make<FuelStage>(choices)},
         {make<OilStage>(choices), Sparkle | Card},
-        {jump, Card},
+        {make<LongJumpStage>(choices), Card},
     };
 }
 

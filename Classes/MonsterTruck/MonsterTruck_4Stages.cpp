@@ -259,7 +259,6 @@ void OilStage::filled() {
 void LongJumpStage::build() {
     auto jump = add(built<JumpGameLayer>(gamePath));
     jump->over = [this] { finish(0); };
-    jump->aloft = aloft;
     jump->Carinformation(choices.truckVariant - 1, choices.tyreType - 1, choices.stickerPlaces);
     after(1, [jump] { jump->open(); });
 }

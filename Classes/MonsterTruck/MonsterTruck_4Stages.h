@@ -92,7 +92,6 @@ class OilStage : public PitStage {
 class LongJumpStage : public PitStage {
 public:
     using PitStage::PitStage;
-    std::function<void(bool isAloft)> aloft;
 
 private:
     void build() override;

@@ -1,5 +1,4 @@
 #include "run/JumpGameLayer.h"
-#include "base/Tell.h"
 #include "run/FinishShow.h"
 #include "run/RidingStickers.h"
 
@@ -83,10 +82,9 @@ void JumpGameLayer::Carinformation(int stageNum, int carVariant, const std::map<
     shapes.addFixtures(carBody = _world->CreateBody(&moving), "5_g_full", meter);
     everyStep([this](float dt) { update(dt); });
 
-    runUpBar = add(Node::create(), {}, 10);
-    runUpBar->add(Sprite::frame("5_k_1.png"), {W / 2, H - 100});
-    runUpBar->add(Sprite::frame("5_k_2.png"), {W / 2 + 195, H - 75});
-    _progressMarker = runUpBar->add(Sprite::frame("5_k_{}.png", stageNum + 3), {W / 2, H - 100});
+    add(Sprite::frame("5_k_1.png"), {W / 2, H - 100}, 10);
+    add(Sprite::frame("5_k_2.png"), {W / 2 + 195, H - 75}, 10);
+    _progressMarker = add(Sprite::frame("5_k_{}.png", stageNum + 3), {W / 2, H - 100}, 10);
 }
 
 void JumpGameLayer::perform(int animation, int track) { _car->playAfresh(std::to_string(_aniBase + animation), true, track); }
@@ -192,8 +190,6 @@ bool JumpGameLayer::closeUp() {
 }
 
 void JumpGameLayer::launch() {
-    tell(aloft, true);
-    fadeAll(runUpBar, true, 0.3f);                    // the truck flies where it was
     playPack("jump_{}.mp3", _stageNum + 1);
     playPack("snd_dravo_jump.mp3");
     playThemeEffect("snd_jump.mp3");
@@ -222,7 +218,6 @@ void JumpGameLayer::launch() {
 
 void JumpGameLayer::endJump() {
     log("end jump");
-    tell(aloft, false);
     _jumping = false;
     carBody->SetGravityScale(0.5f);
     perform(Drives, 2);

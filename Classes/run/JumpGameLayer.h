@@ -10,7 +10,6 @@ public:
     void Carinformation(int stageNum, int carVariant, const std::map<int, Point>& stickers);   // which truck, and on which tyres
     void open() override;                             // it sets off four seconds later
     int score() const { return _scoreNum; }
-    std::function<void(bool isAloft)> aloft;          // as it takes off, and when it has landed
 
 private:
     void makeScenery();
@@ -39,7 +38,6 @@ private:
     Ref<Node> _scaleNode, _groundNode;
     Ref<Skeleton> _car, starter;
     std::array<Ref<Skeleton>, 4> _speedEffect;
-    Ref<Node> runUpBar;
     Ref<Sprite> _progressMarker;
     int _stageNum = 0, _aniBase = 1, _speedBand = 1, _zoomInY = 0, _scoreNum = 0;
     float _targetSpeed = 1, _speedFactor = 0, _takeoffSpeed = 0, _zoomScale = 1, _distance = 0;
