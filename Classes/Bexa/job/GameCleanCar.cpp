@@ -13,12 +13,6 @@ constexpr const char* robotColours[] = {"red", "blue", "yellow", "orange", "gree
 
 Ref<Sprite> litter(int kind) { return Sprite::frame("sweeper_1_b_{}.png", kind); }
 
-// Any that doesn't lead through the sweeper.
-float laneBeside(float sweeperY) {
-    for (;;)
-        if (float y = 50 + dice(350); std::abs(y - sweeperY) >= 150) return y;
-}
-
 std::vector<Point> litterSpots() {
     std::vector<Point> spots;
     for (float y : {60, 260})
@@ -130,7 +124,7 @@ void GameCleanCar::sendLitterer() {
     carTrips++;
     auto honk = [this] { playPack("snd_car_move.mp3"); };
     honk();
-    float side = coin() ? -1 : 1, y = laneBeside(sweeper->position.y), far = W / 2 + 300;   // 1: it comes from the right
+    float side = coin() ? -1 : 1, y = 50 + dice(350), far = W / 2 + 300;   // 1: it comes from the right
     Point start{W / 2 + side * far, y}, stop{W / 2 - 200 + dice(400), y};
     float seconds = start.distance(stop) / far;
     litterer->position = start;
@@ -159,7 +153,7 @@ void GameCleanCar::countStreet() {
 // ---- the conveyor
 
 void GameCleanCar::makeConveyor() {
-    addBackdrop(field, Sprite::frame("sweeper_2_back.png"));
+    field->add(backdrop("sweeper_2_back.png"));
     rail = field->add(Sprite::frame("sweeper_2_g_2.png"), {0, 300});
     rail->anchor = {0, 0.5f};
     loader = addFigure("sweeper_2_e2", {134, H - 448});

@@ -90,7 +90,7 @@ void GameTractor::listenForTaps(std::function<Node*(Point)> find, std::function<
 // ---- the field
 
 void GameTractor::makeClearing() {
-    addBackdrop(field, Sprite::frame("tractor_1_back.png"));
+    field->add(backdrop("tractor_1_back.png"));
     for (int i = 0; i < 4; i++) addFigure(fmt::format("1_{}", "abcd"[i]), neighbours[i]);
     auto points = checkPoints({{H - 505, 265, 7}, {H - 449, 315, 6}, {H - 393, 365, 6}, {H - 337, 415, 5}, {H - 290, 465, 4}}, 100);
     soil = field->add(SketchLayer::create({.picture = Sprite::frame("tractor_1_f_3.png"), .cover = Sprite::frame("tractor_1_f_1.png"),
@@ -107,7 +107,7 @@ void GameTractor::makeClearing() {
     invite(pieces);
     tractor = field->add(packSkeleton("1_e"));
     restAtHome("1-1");
-    addBackdrop(field, Sprite::frame("tractor_1_i.png"))->z = 5;
+    field->add(backdrop("tractor_1_i.png"), {}, 5);
 
     listenForTaps([this](Point at) -> Node* {
         auto found = std::ranges::find_if(pieces, [=](auto& stump) { return stump->box().has(at); });
@@ -180,7 +180,7 @@ void GameTractor::makeSowing() {
 }
 
 void GameTractor::sow(Point finger) {
-    tractor->position = finger + Point(-100, 100);                  // its seeder is under the finger
+    tractor->position = finger + Point(0, 100);
     Point seeder = tractor->position + Point(100, -100);
     auto found = std::ranges::find_if(actors, [=](auto& plant) { return !plant->visible && plant->position.distance(seeder) < 50; });
     if (found == actors.end()) return;
@@ -266,7 +266,7 @@ void GameTractor::chase(Skeleton* bird) {
 // ---- the harvest
 
 void GameTractor::makeLoading() {
-    addBackdrop(field, Sprite::frame("tractor_2_back.png"));
+    field->add(backdrop("tractor_2_back.png"));
     truck = addFigure("2_c", {721, H - 424}, 0, 100);
     wearFace(truck, faceSlot, 0);
     loadNode = truck->add(Node::create(), {}, -1);

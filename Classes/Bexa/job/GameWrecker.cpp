@@ -32,7 +32,7 @@ struct {
 constexpr int kinds = 8, mostCars = 6, middleRow = 3, topRow = 6;
 constexpr int bridgeNumber = 3;                       // among the river's buildings
 constexpr float speed = 300;
-constexpr int looping = 0, vanishing = 1;             // the truck's own animation, and how long a car waits
+constexpr int looping = 0;                            // the tag of the truck's own animation
 
 Action flicker(const char* prefix, char letter, const std::vector<int>& frames, float seconds) {
     return flipBook(fmt::format("{}_{}_{{}}.png", prefix, letter), frames, seconds);
@@ -100,11 +100,6 @@ void GameWrecker::makeLandscape() {
 // ---- driving
 
 bool GameWrecker::touchBegan(const Touch& touch) {
-    for (auto& car : cars) {
-        if (!car.picture->visible || !car.picture->box().has(touch.at)) continue;
-        car.picture->stop(vanishing);                  // who has been promised help waits for it
-        car.picture->opacity = 255;
-    }
     if (std::exchange(moveReady, false)) {
         moveCar(touch.at);
         after(0.2f, [this] { moveReady = true; });
@@ -198,7 +193,7 @@ void GameWrecker::makeCar() {
     car->run(sequence(wait(0.2f), show(), wait(dice(30) * 0.1f + 5), fadeOut(0.5f), [=, this] {
         carKinds.push_back(kind);
         removeCar(kind);
-    }), vanishing);
+    }));
     car->run(sequence(scaleTo(0.2f, 1.1f), scaleTo(0.2f, 1), wait(3)).forever());
     cars.push_back({car, kind});
 

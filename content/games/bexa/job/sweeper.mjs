@@ -1,6 +1,6 @@
 // The street sweeper: two dirty streets, and the yard where litter becomes a robot.
 import {
-  again, alive, around, bead, block, both, box, card, cream, cropped, disc, effect, faceOf, friend, glow, gold, heart, icon, looking,
+  again, alive, around, bead, block, both, box, cardOf, cream, cropped, disc, effect, faceOf, friend, glow, gold, heart, icon, looking,
   move, narrated, numbered, oval, picture, pivoted, place, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, slab,
   solid, spares, sparkles, squash, standing, star, stroke, together, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
@@ -66,8 +66,8 @@ const hello = move(1, looking('open', 'o'), { armR: { turn: again(2, -100, -70) 
 const robotMoves = Object.fromEntries(Object.keys(robots).flatMap(name =>
   [[`${name}1`, inColour(name, hello)], [`${name}2`, inColour(name, 'dance')]]))
 
-const streetCard = street => picture(440, 440, card(place(street, -260, 40, { size: 1 }) +
-  standing(vehicle('mava'), 224, 372, 1.15, 'cheer', 0) + sparkles(220, 230, 170)))
+const streetCard = street => cardOf(place(street, -260, 40, { size: 1 }) +
+  standing(vehicle('mava'), 224, 372, 1.15, 'cheer', 0) + sparkles(220, 230, 170))
 
 export default {
   game: [0, 6],
@@ -76,7 +76,8 @@ export default {
     'title.mp3': voice(lang('쓱싹쓱싹 청소차!', 'The street sweeper!')),
     ...narrated({
       opText: lang('거리가 너무 지저분해요.\n청소차와 함께 치워 볼까요?', "What a messy street!\nLet's sweep it clean."),
-      edText: lang('거리는 반짝, 쓰레기는 로봇으로 변신!', 'A clean street, and two new robots!'), opVal: faceOf(770, 470, 1), edVal: faceOf(700, 440, 0.95),
+      edText: lang('거리는 반짝, 쓰레기는 로봇으로 변신!', 'A clean street, and the litter turned into robots!'),
+      opVal: faceOf(770, 470, 1), edVal: faceOf(700, 440, 0.95),
     }),
     'narr_1.mp3': voice(lang('쓰레기는 콕 눌러 줍고, 청소차를 끌어 길을 쓸어요!', 'Tap the litter, and move the sweeper all over the street!')),
     'narr_2.mp3': voice(lang('맨 앞의 쓰레기를 청소차에 넣어 주세요!', 'Drag the first piece of litter into the truck!')),
@@ -93,7 +94,8 @@ export default {
       rows([[590, 430], [665, 448], [920, 420], [900, 530]], (x, y, i) => shadow(x, y + 42, 34) + place(litter[i], x, y))),
     'ed.jpg': picture(1024, 614, marketFromAfar, sparkles(512, 300, 260), standing(vehicle('mava'), 430, 440, 1.4, 'cheer', 0),
       standing(kid(), 700, 440, 0.95, 'wave', 0),
-      standing(robot, 130, 440, 1, robotMoves.blue2), standing(robot, 890, 440, 1, robotMoves.pink2)),
+      rows([[70, 400], [215, 400], [140, 440], [815, 400], [955, 400], [885, 440]], (x, y, i) =>
+        standing(robot, x, y, 0.85, robotMoves[`${Object.keys(robots)[i]}2`], i % 2 / 2))),
     'sweeper_1_a.json': skeleton(mava, [noMood(together('stand')),
       noMood(together('drive', { broom: { wide: again(5, 1, 0.75) } }, looking('happy', 'open')))],
       { size: 0.85, middle: 55, aside: -30, flip: true, names: { face: '1/face0_0' } }),
@@ -115,7 +117,7 @@ export default {
     'data_card.plist': sheet({
       'sweeper_1.png': streetCard(market), 'sweeper_2.png': streetCard(promenade),
       ...numbered(n => `robot_${n}.png`, Object.keys(robots).map(name =>
-        picture(440, 440, card(standing(robot, 220, 388, 1.4, robotMoves[`${name}2`], 0), '#d9ecff')))),
+        cardOf(standing(robot, 220, 388, 1.4, robotMoves[`${name}2`], 0), '#d9ecff'))),
     }),
   }),
 }

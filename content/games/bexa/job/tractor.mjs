@@ -1,6 +1,6 @@
 // The tractor: from a field full of stumps to a truck full of pumpkins.
 import {
-  again, alive, around, bead, block, both, box, bush, card, cloud, cream, disc, down, effect, egg, faceOf, fence, friend, glow, gold,
+  again, alive, around, bead, block, both, box, bush, cardOf, cloud, cream, disc, down, effect, egg, faceOf, fence, friend, glow, gold,
   greens, hill, icon, lawn, looking, millSails, millTower, move, narrated, numbered, oval, picture, pivoted, place, posed, posy, rod,
   rounded, rows, scattered, several, shade, shadow, shape, sheet, skeleton, skies, sky, slab, solid, spares, spin, standing, stroke, sun,
   sunBall, together, tree, tuft, vehicle, voice, white, within, withPart,
@@ -25,12 +25,13 @@ const farm = sky(1024, 300, skies.morning) + cloud(470, 120, 0.6) + cloud(700, 6
 const verge = bush(20, 630, 1.7) + posy(150, 606, 1.2) + bush(1010, 634, 1.5, { dots: '#ffe08a' }) +
   rows([300, 470, 640, 820], x => tuft(x, 612, 1.6))
 
-const plot = rounded(34, [418, 276], [832, 276], [952, 536, 44], [232, 536, 44])
+// Wider on the left, since the seeder is ahead of the finger.
+const plot = rounded(34, [388, 276], [832, 276], [952, 536, 44], [150, 536, 44])
 const acre = (colour, marks) => within(plot, shape(plot, down(shade(colour, 0.08), colour)) + marks + stroke(plot, shade(colour, 0.35), 10))
 const fallow = acre('#e6c48a', scattered(26, { x: 290, y: 300, w: 610, h: 220 }, (x, y, near, i) =>
   i % 3 ? tuft(x, y, near, '#a9b85a') : oval(x, y, 10 * near, 6 * near, '#cfa970')))
 const ploughed = acre('#a8714a', rows([[319, 16], [383, 22], [467, 28]], (y, wide) =>
-  rod(`M230 ${y + 4}H950`, '#bd8657', wide * 1.7) + stroke(`M230 ${y + wide * 1.4}H950`, '#8f5c3c', wide / 3)))
+  rod(`M140 ${y + 4}H950`, '#bd8657', wide * 1.7) + stroke(`M140 ${y + wide * 1.4}H950`, '#8f5c3c', wide / 3)))
 const holes = rows([[319, 450, 497, 543, 591, 643, 692, 746, 793], [383, 388, 451, 518, 585, 647, 709, 771, 837],
   [467, 305, 380, 459, 547, 631, 720, 813, 894]].flatMap(([y, ...xs]) => xs.map(x => [x, y])), (x, y) => oval(x - 2, y + 3, 13, 6, '#7d4f35'))
 const stump = shadow(0, 42, 50) + rod('M24 -2Q40 -10 42 -28', '#a9713f', 11) + solid(egg(42, -36, 9, 12), leaf) +
@@ -80,7 +81,7 @@ const tractorMoves = {
 const pickup = rebuilt(vehicle('brimo'), '#c98a55', place(spares.tyre(24, wood), -164, -24) +
   solid(slab(-204, -84, -20, -40, 8), '#6cc4e8', stroke('M-204 -62H-20', '#4fa8d0', 3)) +
     rows([-196, -116, -40], x => block(x - 6, -92, 12, 52, 4, cream)))
-const truck = ridden(pickup, [-4, -118], 0.5, 'back')
+const truck = withPart(ridden(pickup, [-4, -118], 0.5, 'back'), 'shadow', { on: 'all', under: 'underside', shows: shadow(-43, 0, 164) })
 
 const yard = sky(1024, 420, skies.evening) + sun(470, 150, 44) + cloud(860, 130, 0.8, '#ffe9ee') +
   hill(1024, 614, 320, greens.haze, { swing: 24 }) +
@@ -90,7 +91,6 @@ const yard = sky(1024, 420, skies.evening) + sun(470, 150, 44) + cloud(860, 130,
 const straw = shadow(265, 572, 180) + rows([150, 265, 380], x => bale(x, 574, 1.25))
 const heap = (x, y, size) => place(rows([[-90, -36], [0, -36], [90, -36], [-46, -92], [46, -92], [0, -146]], (dx, dy) =>
   place(pumpkin, dx, dy)), x, y, { size })
-const cardOf = (colour, ...drawing) => picture(440, 440, card(drawing.join(''), colour))
 const atWork = name => standing(jorb, 180, 340, 1.05, tractorMoves[name], 0)
 
 export default {
@@ -133,7 +133,7 @@ export default {
 
     'data_item.plist': sheet({
       'tractor_1_back.png': picture(1024, 614, farm), 'tractor_1_i.png': picture(1024, 90, place(verge, 0, -524)),
-      'tractor_2_back.png': picture(1024, 614, yard, shadow(700, 572, 230)),
+      'tractor_2_back.png': picture(1024, 614, yard),
       'tractor_1_f_1.png': cut(fallow, 590, 408), 'tractor_1_f_2.png': pivoted(stump, { size: [116, 110] }),
       'tractor_1_f_3.png': cut(ploughed + holes, 590, 408), 'sweeper_1_e.png': picture(76, 76, disc(38, 38, 36, white)),
       'tractor_2_a.png': cut(straw, 265, 545), 'tractor_2_b.png': pivoted(pumpkin), 'sweeper_2_c_1.png': dragArrow,
@@ -141,8 +141,8 @@ export default {
       '5_2.png': pivoted(posed(alive(sunBall(56), { face: { at: [0, -4] } }), 'wave')),
     }),
     'data_card.plist': sheet(numbered(n => `card_${n}.png`, [
-      cardOf('#c3f0a8', atWork('1-1')), cardOf('#ffd9ad', atWork('2-1')),
-      cardOf('#bfe8ff', oval(220, 390, 220, 80, '#a8714a'), place(shoot, 220, 290, { size: 5.5 })),
-      cardOf('#ffe9a0', sun(110, 110, 44), place(posed(crow), 230, 250, { size: 2.2 })), cardOf('#ffc9b8', heap(220, 360, 1.15))])),
+      cardOf(atWork('1-1'), '#c3f0a8'), cardOf(atWork('2-1'), '#ffd9ad'),
+      cardOf(oval(220, 390, 220, 80, '#a8714a') + place(shoot, 220, 290, { size: 5.5 }), '#bfe8ff'),
+      cardOf(sun(110, 110, 44) + place(posed(crow), 230, 250, { size: 2.2 }), '#ffe9a0'), cardOf(heap(220, 360, 1.15), '#ffc9b8')])),
   }),
 }

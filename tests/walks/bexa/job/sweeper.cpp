@@ -15,8 +15,6 @@ void pickUpSeven(Child& child) {
 const Walk walk{"sweeper", {Theme::Bexa, 0, 6}, [](Child& child) {
     for (int half : {0, 1}) {
         child.until([&] { return child.sees("sweeper_1_c.json") || child.sees("sweeper_1_d.json"); }).wait(1.3f);
-        auto litterer = child.thing(half == 0 ? "sweeper_1_c.json" : "sweeper_1_d.json");
-        EXPECT_GE(std::abs(litterer->position.y - child.thing(sweeper)->position.y), 150) << "it drives past the sweeper, not through it";
         child.look("litter");
         pickUpSeven(child);
         child.drag(sweeper, {200, 150}).drag(sweeper, {700, 250}).look("sweeping");

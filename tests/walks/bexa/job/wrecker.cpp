@@ -4,9 +4,7 @@
 namespace {
 constexpr auto truck = "all_[a-d]_*.png", car = "all_[f-m]_*.png", arrow = "all_e.png";
 
-const GameId id{Theme::Bexa, 0, 5};
-
-const Walk walk{"wrecker", id, [](Child& child) {
+const Walk walk{"wrecker", {Theme::Bexa, 0, 5}, [](Child& child) {
     Ref<Node> tow = child.wait(6).thing(truck);
     Point home = tow->position;
     auto garage = home.x < W / 2 ? "city_a_3.png" : "river_a_6.png";
@@ -26,16 +24,6 @@ const Walk walk{"wrecker", id, [](Child& child) {
         EXPECT_EQ(child.game()->cardCount, delivered + 1);
     }
 }};
-}
-
-TEST(Wrecker, ACarThatWasTappedWaitsForTheTruck) {
-    Child child(id);
-    child.begin();
-    child.until([&] { return child.sees(car); });
-    Ref<Node> called = child.thing(car);
-    Point home = Aim(truck).at();
-    child.wait(1).tap(called).wait(0.3f).tap(home).wait(10);
-    EXPECT_TRUE(called->parent());
 }
 
 TEST(RoadMap, RoadsAreReachedFromEverywhereInStraightLegs) {
