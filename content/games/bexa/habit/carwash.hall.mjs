@@ -1,9 +1,9 @@
 // The car wash: its hall with the two rollers, its shower room, and mud and foam.
 import {
-  again, alive, bead, blink, block, both, box, cloud, disc, down, icon, lighter, looking, move, oval, place, plump, puffs, rod, rounded,
-  rows, several, shade, shadow, shape, shelf, slab, solid, steel, stroke, sway, towelRail, walls, white,
+  again, alive, bead, blink, block, both, box, bubble, cloud, disc, down, drop, icon, lighter, looking, move, oval, place, plump, puffs,
+  rod, rounded, rows, several, shade, shadow, shape, shelf, slab, solid, steel, stroke, sway, towelRail, walls, white,
 } from '../../../kit.mjs'
-import { drip, foam, soapBubble, water } from '../../../kit/things/washing.mjs'
+import { foam, water } from '../../../kit/things/washing.mjs'
 
 const milk = '#fffaf4', pink = '#ff8fb5', blue = '#4fa8f0'
 
@@ -25,7 +25,7 @@ const mat = solid(rounded(26, [150, 372], [874, 372], [990, 514], [34, 514]), '#
 export const hall = walls(1024, 614, 330, '#c4e8fa', { paper: 'dots', tiled: 210, ground: '#d3dcf5' }) +
   rows([70, 954], x => bead(x, 190, 52, milk) + disc(x, 190, 41, down('#8fdcff', '#e2f7ff')) + cloud(x, 196, 0.34)) +
   mat + puddle(700, 566, 80) + bucket(930, 596, 1.15) + icon('sponge', 836, 574, 66) +
-  rows([[400, 180, 16], [440, 150, 9], [620, 170, 13]], soapBubble)
+  rows([[400, 180, 16], [440, 150, 9], [620, 170, 13]], bubble)
 export const arrows = both(shove)
 
 const bristles = (colour, turn) => {
@@ -40,7 +40,7 @@ const roller = (x, colour) => [Object.fromEntries([0, 1, 2].map(turn => [turn, p
 export const rollers = alive({
   posts: both(s => shadow(s * 272, 236, 60) + rod(`M${s * 272} -120V224`, steel, 16) + block(s * 272 - 44, 216, 88, 22, 10, blue)),
   rollerL: roller(-272, pink), rollerR: roller(272, '#5fd9ac'),
-  body: solid(slab(-340, -152, 340, -96, 28), blue, box(-350, -116, 700, 8, 0, milk)) + bead(0, -134, 42, milk) + drip(0, -132, 20, water),
+  body: solid(slab(-340, -152, 340, -96, 28), blue, box(-350, -116, 700, 8, 0, milk)) + bead(0, -134, 42, milk) + drop(0, -132, 20, water),
   lamps: Object.fromEntries([0, 1].map(on =>
     [on, rows([-280, -200, -120, 120, 200, 280], (x, i) => bead(x, -132, 10, i % 2 === on ? '#ffe03d' : milk))])),
 }, { foot: [0, 236] })
@@ -59,13 +59,13 @@ export const showerRoom = walls(1024, 614, 440, '#c9f0e2', { paper: 'dots', tile
 
 const jets = turn => several(5, k => several(6, i => {
   const far = 84 + (i + (turn + k) % 3 / 3) * 36
-  return drip((k - 2) * (14 + far * 0.05), far, 5 + far / 90, i % 2 ? water : '#a5e1ff')
+  return drop((k - 2) * (14 + far * 0.05), far, 5 + far / 90, i % 2 ? water : '#a5e1ff')
 }))
 /** It hangs from the origin. */
 export const shower = alive({
   jets: { none: '', ...Object.fromEntries([0, 1, 2].map(turn =>
     [`on${turn}`, shape('M-46 60H46L74 290Q0 316 -74 290Z', '#bfeaff', { see: 0.4 }) + jets(turn)])) },
-  drop: [{ one: drip(0, 78, 8, water), none: '' }, 0, 70],
+  drop: [{ one: drop(0, 78, 8, water), none: '' }, 0, 70],
   body: bead(0, -6, 19, steel) + solid('M-66 58Q-62 -2 0 -2T66 58Z', '#ffc94a') + block(-72, 52, 144, 18, 9, milk),
 }, { face: { at: [0, 26], size: 0.7 }, foot: [0, 0] })
 export const showerMoves = [

@@ -1,6 +1,6 @@
 // What several of the daily habits draw: bedding for a vehicle, gauges, cards, and the child who helps.
 import {
-  bead, bounds, box, card, child, cream, face, picture, place, plump, several, slab, solid, standing, star, stroke, together, withPart,
+  bead, bounds, box, cardOf, child, cream, face, place, plump, several, slab, solid, standing, star, stroke, together, withPart,
 } from '../../../kit.mjs'
 
 export const helper = child('dino', face('happy'))
@@ -8,7 +8,7 @@ export const mirrored = (figure, x, y, ...how) => place(standing(figure, 0, 0, .
 
 /** A vehicle on a card, with something `behind` it. */
 export const portrait = (figure, does, colour, behind = '', moment = 0) =>
-  picture(440, 440, card(behind + standing(figure, 208, 366, 1.22, does, moment), colour))
+  cardOf(behind + standing(figure, 208, 366, 1.22, does, moment), colour)
 
 const reachOf = (figure, slot) => bounds(figure.slots.find(({ name }) => name === slot).looks.plain)
 

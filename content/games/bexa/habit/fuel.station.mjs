@@ -1,16 +1,15 @@
 // The filling station by the sea, from the road and from under its roof, and the robot who works there.
 import {
-  across, again, alive, awning, bead, blink, block, both, box, cloud, disc, down, frame, framed, icon, lighthouse, looking, move, oval,
-  palm, place, pump, rod, rounded, rows, sailboat, sea, several, shade, shadow, shape, shelf, sky, slab, solid, squash, steel, stroke,
-  sun, sway, tyres, walls, white,
+  across, again, alive, awning, bead, blink, block, both, box, cloud, disc, down, drop, frame, framed, icon, lighthouse, looking, move,
+  oval, palm, place, pump, rod, rounded, rows, sailboat, sea, several, shade, shadow, shape, shelf, sky, slab, solid, squash, steel,
+  stroke, sun, sway, tyres, walls, white,
 } from '../../../kit.mjs'
-import { drip } from '../../../kit/things/washing.mjs'
 
 export const ground = 524, honey = '#ffb92e'
 const coral = '#ff7f6e', mint = '#4fcfc0', milk = '#fffaf4', blue = '#3f8fef'
 
 const can = (x, y, colour, size = 1) => place(stroke('M-10 -52V-62H12V-52', shade(colour), 6) + block(-24, -60, 10, 12, 3, milk) +
-  solid(slab(-24, -52, 24, -2, 10), colour) + drip(0, -25, 9, milk), x, y, { size })
+  solid(slab(-24, -52, 24, -2, 10), colour) + drop(0, -25, 9, milk), x, y, { size })
 const cone = (x, y, size = 1) => place(shadow(0, 0, 36) + solid(rounded(9, [-6, -74], [6, -74], [25, -8], [-25, -8]), '#ff9552',
   box(-30, -48, 60, 15, 0, milk)) + block(-33, -12, 66, 13, 6, '#ff9552'), x, y, { size })
 const forecourt = top => box(0, top, 1024, 614 - top, 0, down('#cfcde6', '#a9add0')) + block(-8, top - 12, 1040, 20, 0, '#fdeed2')
@@ -26,7 +25,7 @@ export const markings = shape(rounded(18, [156, 474], [584, 474], [610, 552], [1
   rows([680, 760, 840], x => stroke(`M${x + 24} 540L${x} 562L${x + 24} 584`, white, 12, 0.8))
 
 export const canopy = solid(slab(104, 104, 646, 164, 26, 12), coral, box(100, 140, 550, 11, 0, milk)) +
-  bead(375, 106, 50, milk) + drip(375, 108, 24, honey)
+  bead(375, 106, 50, milk) + drop(375, 108, 24, honey)
 export const kerbside = cone(60, 600, 0.9) + can(140, 606, mint, 0.8)
 
 /** A signal on a post, whose lamp is at (60, 383). */
@@ -42,7 +41,7 @@ export const underRoof = walls(1024, 614, 420, '#c4eee6', { paper: 'stripes', ti
   rod('M226 400C130 420 150 478 300 474H700C800 474 760 500 811 490', '#8d87ad', 12) +
   shadow(276, 462, 84) + solid(slab(210, 196, 346, 452, 40, 8), coral, box(200, 418, 160, 12, 0, milk)) +
   block(198, 442, 160, 22, 10, '#8d87ad') +
-  bead(278, 248, 34, milk) + drip(278, 250, 17, honey) + shadow(811, ground, 74) + shadow(512, ground, 170)
+  bead(278, 248, 34, milk) + drop(278, 250, 17, honey) + shadow(811, ground, 74) + shadow(512, ground, 170)
 export const eaves = place(awning(1060, coral, 15), 512, -6) + rows([380, 644], x => stroke(`M${x} 30V112`, '#8d87ad', 5)) +
   cone(980, 606, 1.1)
 
@@ -58,7 +57,7 @@ export const robot = alive({
   nozzle: [nozzle, -50, -84],
   armR: [rod('M50 -88Q76 -84 78 -60', blue, 13) + bead(78, -54, 13, coral), 50, -88],
   body: solid(slab(-58, -112, 58, -24, 30), blue) + disc(0, -66, 30, milk) + disc(0, -66, 25, '#fff0bd'),
-  fuel: [drip(0, -64, 13, honey), 0, -64],
+  fuel: [drop(0, -64, 13, honey), 0, -64],
   head: [both(s => bead(s * 62, -146, 12, coral)) + solid(slab(-60, -186, 60, -108, 34), '#6fb4fa') +
     box(-48, -175, 96, 57, 24, '#f0fbff'), 0, -110],
 }, { face: { at: [0, -154], size: 0.85 }, foot: [0, 0] })

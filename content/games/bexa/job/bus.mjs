@@ -1,6 +1,6 @@
 // The bus: passengers wait beside the road, ride along, and call from their seats.
 import {
-  box, cab, card, centred, child, disc, face, faceOf, finger, friend, heart, horn, icon, indicator, inside, moves, narrated, picture,
+  box, cab, cardOf, centred, child, disc, face, faceOf, finger, friend, heart, horn, icon, indicator, inside, moves, narrated, picture,
   place, radio, road, rows, seats, shape, sheet, signpost, skeleton, standing, stick, television, together, town, vehicle, wheel,
   withPart,
 } from '../../../kit.mjs'
@@ -41,7 +41,7 @@ const heard = name => standing(friend(name), 206, 470, 1.55, 'cheer', 0) + heart
 const texts = lang => ({
   opText: lang('친구들이 버스를 기다려요.\n부릉부릉, 태우러 가요!', 'Our friends are waiting for the bus.\nLet\'s pick them up!'),
   edText: lang('모두 함께 타니 정말 신나요!', 'Riding together is so much fun!'),
-  opVal: faceOf(716, 420, 0.85), edVal: faceOf(236, 438, 0.72),
+  opVal: faceOf(716, 420, 0.85), edVal: faceOf(506, 442, 0.78),
 })
 
 export default {
@@ -53,10 +53,10 @@ export default {
       signpost(960, 414, 1.7), standing(friend('panda'), 856, 418, 0.85, 'wave'),
       standing(hero, 716, 420, 0.85, 'wave', 0), standing(vehicle('bexa'), 340, 484, 1.75, 'drive')),
     'ed.jpg': picture(1024, 614, road(1024, 614, { horizon: 220, kerb: 370, time: 'evening' }),
-      standing(vehicle('bexa'), 512, 426, 1.45, 'cheer', 0),
-      rows([[64, 420], [150, 396], [800, 396], [880, 432], [960, 404], [724, 436]], (x, y, i) =>
+      standing(vehicle('bexa'), 350, 420, 1.05, 'cheer', 0), standing(vehicle('valo'), 664, 420, 1.05, 'cheer', 0),
+      rows([[46, 432], [116, 400], [186, 436], [850, 436], [918, 400], [984, 432]], (x, y, i) =>
         standing(friend(passengers[i]), x, y, 0.66, i % 2 ? 'cheer' : 'wave', 0)),
-      standing(hero, 236, 438, 0.72, 'wave', 0)),
+      standing(hero, 506, 442, 0.78, 'wave', 0)),
 
     // On the road. Of each pair the first is Bexa's and the second Valo's; the sceneries take turns by themselves.
     'bus_1_back.png': picture(1260, 640, summer), 'bus_1_back2.png': picture(1260, 640, winter),
@@ -88,8 +88,8 @@ export default {
     ...lettered('bus_2_', 'abcdef', passengers, name => skeleton(seated(name), { 1: 'stand', 2: calling('wishR'), 3: calling('wishL') }, { size: 0.8, middle: 116 })),
 
     'data_card.plist': sheet(Object.fromEntries(passengers.flatMap((name, i) => [
-      [`1-${i + 1}.png`, picture(440, 440, card(boarded(name), colours[i]))],
-      [`2-${i + 1}.png`, picture(440, 440, card(heard(name), colours[(i + 3) % 6]))],
+      [`1-${i + 1}.png`, cardOf(boarded(name), colours[i])],
+      [`2-${i + 1}.png`, cardOf(heard(name), colours[(i + 3) % 6])],
     ]))),
   }),
 }

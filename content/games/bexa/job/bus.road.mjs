@@ -1,8 +1,7 @@
 // What the driver sees: a road in summer or in winter, and all that comes by.
 import {
-  airBalloon, bead, bench, block, box, bush, cloud, dice, disc, down, fence, fir, greens, hill, house, mountain, oval, picture, place,
-  plump, posy, puffs, rod, rows, several, shadow, shape, shop, signpost, sky, skyline, streetLamp, stroke, sun, townHouse, tree,
-  windmill,
+  airBalloon, bench, block, box, bush, cloud, dice, disc, down, fence, fir, greens, hill, house, mountain, oval, picture, place, posy,
+  puffs, rows, several, shape, shop, signpost, sky, skyline, snowman, standing, streetLamp, sun, townHouse, tree, windmill,
 } from '../../../kit.mjs'
 
 // The picture is 1260 x 640. The road leaves the horizon 240 points below the top, and all lines of the land run with it:
@@ -27,11 +26,6 @@ export const winter = sky(1260, 250, ['#7fb0f5', '#bcd8ff', '#fdeef3']) + cloud(
 // What stands on the right of the road, from the kerb outwards. The game holds it by its lower left corner, and mirrors it for the left.
 const beside = (...drawing) => picture(520, 300, place(drawing.join(''), 0, 288))
 const drift = (x, size = 1) => place(shape(puffs([[-30, -4, 14], [0, -10, 20], [28, -4, 14]]), down('#ffffff', '#dbe8fc')), x, -2, { size })
-const snowman = x => place(shadow(0, 0, 44) + stroke('M-30 -62L-62 -84M30 -62L62 -84', '#a8714a', 5) + bead(0, -40, 40, '#f4f8ff') +
-  bead(0, -98, 29, '#f4f8ff') +
-  rod('M-24 -74Q0 -64 24 -74M14 -70l5 24', '#ff6b6b', 10) + plump('M-24 -116Q0 -160 24 -116Z', '#5cb8f0') + bead(0, -142, 7, '#ffffff') +
-  plump('M0 -101l20 5l-20 4Z', '#ff9440', 1) +
-  rows([[-10, -104], [10, -104], [0, -48], [0, -30]], (a, b) => disc(a, b, 3.4, '#4b3a63')) + stroke('M-8 -87q8 6 16 0', '#4b3a63', 2.5), x, 0)
 const snowy = { snow: true }
 
 /** By their numbers: 1 to 6 in summer, 8 to 11 in winter. */
@@ -44,7 +38,7 @@ export const roadside = {
   5: beside(windmill(280, -6, 1.25), fence(20, -4, 9), several(5, i => posy(40 + i * 82, 4, 1.2, i))),
   6: beside(tree(110, 0, 2.2, '#ffb3cd'), bench(240, 2, 1.1), house(400, -6, 0.95, { walls: '#fff3e0', tiles: '#5cb8f0', paint: '#ff8fa8' })),
   8: beside(fir(210, -8, 1.7, snowy), fir(90, 0, 2.2, snowy), fir(340, 0, 2, snowy), drift(170)),
-  9: beside(fir(300, -6, 2, snowy), fence(130, -2, 6, 1, '#e3b98a'), snowman(76), drift(380)),
+  9: beside(fir(300, -6, 2, snowy), fence(130, -2, 6, 1, '#e3b98a'), standing(snowman(), 76, -2, 0.62), drift(380)),
   10: beside(house(160, -4, 1.1, { walls: '#f5b98f', tiles: '#e8605a', paint: '#ff6b6b', lit: true }), fir(350, 0, 2, snowy), drift(50),
     drift(262, 0.8)),
   11: beside(streetLamp(50, 0, 1.2, { lit: true }), townHouse(180, 0, 1.1, { colour: '#ffb3c7', tiles: '#6f8fe8', floors: 2, lit: true }),

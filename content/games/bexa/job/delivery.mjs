@@ -70,7 +70,7 @@ export default {
       standing(vehicle('brimo'), 260, 484, 1.6, 'drive'), standing(hero, 560, 470, 0.85, 'wave', 0),
       rows([[690, 446], [790, 452], [890, 444]], (x, y, i) => place(parcel(gifts[i]), x, y))),
     'ed.jpg': picture(1024, 614, lane, rows([150, 512, 874], (x, i) => place(home(i + 1), x, 362)),
-      place(parcel(gifts[0]), 42, 340, { size: 0.66 }),
+      icon('wrapped-gift', 42, 340, 60),
       standing(vehicle('brimo'), 270, 452, 1.15, 'cheer', 0), standing(vehicle('kelpo'), 720, 448, 0.85, 'cheer', 0),
       standing(vehicle('wemi'), 908, 440, 0.8, 'wave'),
       standing(hero, 512, 450, 0.8, 'wave', 0)),

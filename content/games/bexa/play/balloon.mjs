@@ -1,8 +1,8 @@
 // The balloon stall at the fair: every vehicle hopes for a balloon of its own colour.
 import {
-  awning, bigWheel, block, both, bounds, box, bunting, bush, card, child, cloud, cutOut, disc, down, effect, egg, face, faceOf, fence,
-  gold, greens, hill, lighter, narrated, oval, picture, place, posed, posy, rod, rounded, rows, several, shade, shadow, shape, sheet,
-  skeleton, skies, sky, slab, solid, spire, standing, star, stroke, tinted, together, tree, twinkle, vehicle, voice, white, without,
+  awning, bigWheel, block, both, bounds, box, bunting, bush, cardOf, child, cloud, cutOut, disc, down, effect, egg, face, faceOf, fence,
+  gold, greens, hill, lighter, narrated, oval, picture, place, posed, posy, rod, rounded, rows, shade, shadow, shape, sheet, skeleton,
+  skies, sky, slab, solid, standing, star, stroke, tent, tinted, together, tree, twinkle, vehicle, voice, white, without,
 } from '../../../kit.mjs'
 import { behind } from './outing.riders.mjs'
 
@@ -26,11 +26,8 @@ const pear = 'M0 -66C72 -66 72 30 0 66C-72 30 -72 -66 0 -66Z'
 const plain = colour => solid(rounded(3, [0, 60], [10, 76], [-10, 76]), colour) + solid(pear, colour)
 const balloon = colour => stroke('M0 70Q-9 90 0 104T0 130', '#8a7aa8', 3) + plain(colour)
 
-const tent = (x, y, size, colour) => place(solid(slab(-70, -70, 70, 0, 4), white,
-  several(4, i => box(-62 + i * 35, -70, 18, 70, 0, colour))) +
-  shape('M-22 0Q-6 -30 0 -56Q6 -30 22 0Z', shade(colour, 0.7)) + place(spire(164, 70, colour), 0, -66), x, y, { size })
 const fair = sky(1024, 330, skies.morning) + cloud(440, 150, 0.7) + cloud(900, 140, 0.6) + hill(1024, 614, 290, greens.haze, { swing: 14 }) +
-  bigWheel(740, 310, 0.85) + hill(1024, 614, 310, greens.far, { swing: 6 }) + tent(540, 322, 0.85, '#ffb3c1') + tent(930, 326, 1, '#a9d4fa') +
+  bigWheel(740, 310, 0.85) + hill(1024, 614, 310, greens.far, { swing: 6 }) + tent(540, 322, 130, '#ffb3c1') + tent(930, 326, 150, '#a9d4fa') +
   tree(410, 326, 1.1, '#8fd67a') + box(0, 0, 1024, 350, 0, white, { see: 0.3 }) + fence(380, 352, 30, 0.8) +
   box(0, 350, 1024, 264, 0, down('#fff0d4', '#f8dfb4')) + box(0, 348, 1024, 7, 0, white) +
   rows([[450, 470], [700, 462], [860, 480], [590, 380], [960, 392], [790, 372]], (x, y) => oval(x, y, 26, 5, '#eccf9f', { see: 0.6 })) +
@@ -69,9 +66,11 @@ const seller = [330, 470, 1.25]
 const lawnInFront = bush(60, 630, 2, { dots: '#ffffff' }) + bush(980, 636, 2.1) + posy(180, 600, 1.3) + posy(860, 604, 1.3)
 const opening = () => picture(1024, 614, fair, stall, bunch(412, 400), standing(kid, ...seller, 'still'),
   place(standing(painted(guests[0]), 0, 0, 1.3, 'hungry'), 780, 470, { flip: true }), lawnInFront)
-const ending = () => picture(1024, 614, fair, withBalloon(guests[4], 130, 440, 0.95), withBalloon(guests[0], 630, 420, 0.9),
-  withBalloon(guests[2], 880, 450, 0.92), standing(kid, 390, 450, 1.2, 'still'), lawnInFront,
-  rows([[300, 90, 6], [480, 100, 3], [790, 60, 5]], (x, y, n) => place(balloon(guests[n].colour), x, y, { size: 0.55, turn: 8 })))
+// Chance deals the colours, so all eight are there.
+const ending = () => picture(1024, 614, fair,
+  rows([[0, 130, 340], [1, 330, 340], [2, 750, 340], [3, 930, 340], [4, 100, 440], [5, 290, 440], [6, 720, 440], [7, 910, 440]],
+    (n, x, y) => withBalloon(guests[n], x, y, 0.62)),
+  standing(kid, 540, 440, 1.2, 'still'), lawnInFront)
 
 export default {
   game: [2, 5],
@@ -82,7 +81,7 @@ export default {
     ...narrated({
       opText: lang('풍선 가게가 문을 열었어요! 어떤 색 풍선을 줄까요?', 'The balloon stall is open! Which colour shall it be?'),
       edText: lang('모두 자기랑 똑같은 색 풍선을 받았어요!', 'Everyone has a balloon to match!'),
-      opVal: faceOf(...seller), edVal: faceOf(390, 450, 1.2),
+      opVal: faceOf(...seller), edVal: faceOf(540, 440, 1.2),
     }),
     'narr_1.mp3': voice(lang('자동차랑 똑같은 색 풍선을 눌러 주세요!', 'Look who is coming! Tap the balloon of the same colour!')),
     'snd_change.mp3': effect(({ scene, gust, glide }) => scene([0, gust(600, 1800, 0.25, { peak: 0.7 }), 0.6], [0.1, glide(380, 860, 0.2)])),
@@ -104,8 +103,8 @@ export default {
       ...eachGuest(({ n, colour }) => [`color_${n}.png`, button(colour)]),
       ...eachGuest(({ n, colour }) => [`balloon_${n}.png`, picture(120, 204, place(balloon(colour), 60, 70))]),
     }),
-    'data_card.plist': sheet(eachGuest(guest => [`${guest.n}.png`, picture(440, 440,
-      card(place(balloon(guest.colour), 150, 140, { size: 1.3, turn: -8 }) + standing(painted(guest), 240, 385, 0.95, 'wave') +
-        twinkle(320, 110, 26), lighter(guest.colour, 0.7)))])),
+    'data_card.plist': sheet(eachGuest(guest => [`${guest.n}.png`, cardOf(
+      place(balloon(guest.colour), 150, 140, { size: 1.3, turn: -8 }) + standing(painted(guest), 240, 385, 0.95, 'wave') +
+      twinkle(320, 110, 26), lighter(guest.colour, 0.7))])),
   }),
 }

@@ -1,8 +1,8 @@
 // In the big top: two acts on the high wire and three in the ring. Whoever performs stands in the limelight.
 import {
-  again, around, ball, bead, both, bounds, box, bunting, card, child, disc, down, effect, egg, face, faceOf, friend, gold, lighter,
-  narrated, oval, picture, place, posed, rod, several, shade, shape, sheet, skeleton, slab, solid, spin, standing, star, stroke, sway,
-  together, tune, twinkle, vehicle, voice, white, withPart, words,
+  again, around, ball, bead, both, bounds, box, bunting, cardOf, child, disc, down, effect, egg, face, faceOf, friend, gold, lighter,
+  narrated, oval, picture, place, posed, rod, rows, several, shade, shape, sheet, skeleton, slab, solid, spin, standing, star, stroke,
+  sway, together, tune, twinkle, vehicle, voice, white, withPart, words,
 } from '../../../kit.mjs'
 import { behind } from './outing.riders.mjs'
 
@@ -88,8 +88,8 @@ const limelight = (x, y) => shape(`M${x - 30} 0h60L${x + 190} ${y}H${x - 190}Z`,
 const numbers = [['하나', 'One'], ['둘', 'Two'], ['셋', 'Three'], ['넷', 'Four'], ['다섯', 'Five'], ['여섯', 'Six'], ['일곱', 'Seven'],
   ['여덟', 'Eight'], ['아홉', 'Nine'], ['열', 'Ten']]
 // The number of tricks so far, and as many balls in the air around it.
-const numberCard = n => picture(440, 440, card(place(around(n, i => place(ballOf(29, bright[i % 5]), 0, -146)), 220, 220) +
-  words(`${n}`, 220, 222, n < 10 ? 240 : 190, shade(bright[n % 5], 0.25), { edge: white, width: 26 }), lighter(bright[n % 5], 0.7)))
+const numberCard = n => cardOf(place(around(n, i => place(ballOf(29, bright[i % 5]), 0, -146)), 220, 220) +
+  words(`${n}`, 220, 222, n < 10 ? 240 : 190, shade(bright[n % 5], 0.25), { edge: white, width: 26 }), lighter(bright[n % 5], 0.7))
 
 export default {
   game: [2, 6],
@@ -103,7 +103,7 @@ export default {
       edText: lang('멋진 재주가 열 개! 모두에게 박수!', 'Ten wonderful tricks! A big hand for everyone!'),
       edVal: faceOf(512, 450, 1.15),
     }),
-    'narr_1.mp3': voice(lang('불빛 속에서 재주를 부리는 친구를 눌러 보세요!', 'Tap the friend who does a trick in the light!')),
+    'narr_1.mp3': voice(lang('불빛 속에서 재주를 부리는 친구를 눌러 보세요!', 'Tap the friend who is doing a trick in the light!')),
     'play.mp3': tune({ pace: 126, lead: ['clarinet', 'marimba'], loud: -24,
       melody: '5 3 5 3 | 5 6 5 - | 4 2 4 2 | 4 5 4 - | 3 1 3 5 | 6 4 6 - | 5 4 3 2 | 1 3 1 -', chords: '1 | 1 | 5 | 5 | 1 | 4 | 5 | 1' }),
     ...Object.fromEntries(Object.entries(acts).flatMap(([key, act]) => [
@@ -113,10 +113,11 @@ export default {
     'back.jpg': picture(1024, 614, tent, highWire, drums, oval(514, 502, 60, 10, '#c98a55', { see: 0.3 })),
     'op.jpg': picture(1024, 614, tent, limelight(512, 470), atWork('1_c', 512, 328, 1.25, 0), atWork('1_d', 190, 490, 1),
       atWork('1_e', 836, 490, 1)),
-    'ed.jpg': picture(1024, 614, tent, highWire, limelight(512, 450), atWork('1_a', 780, wire, 0.75), atWork('1_b', 250, wire, 0.7),
-      standing(vehicle('bexa'), 230, 455, 1, 'wave'), standing(friend('elephant'), 730, 450, 0.8, 'wave'),
-      standing(friend('panda'), 890, 462, 0.8, 'wave'), standing(kid, 512, 450, 1.15, 'still'),
-      several(16, i => star(90 + i * 56, 50 + i * 53 % 90, 8, bright[i % 5]))),
+    'ed.jpg': picture(1024, 614, tent, highWire, limelight(512, 450), several(16, i => star(90 + i * 56, 50 + i * 53 % 90, 8, bright[i % 5])),
+      atWork('1_b', 160, wire, 0.65), atWork('2_a', 320, wire, 0.6), atWork('2_b', 690, wire, 0.65), atWork('1_a', 850, wire, 0.65),
+      rows([[vehicle('bexa'), 120, 0.85], [friend('lion'), 300, 0.75], [friend('elephant'), 690, 0.72], [friend('panda'), 790, 0.72],
+        [vehicle('pelmo'), 920, 0.75]], (who, x, size) => standing(who, x, 455, size, 'wave')),
+      standing(kid, 512, 450, 1.15, 'still')),
     'data_card.plist': sheet(Object.fromEntries(numbers.map((_, i) => [`${i + 1}.png`, numberCard(i + 1)]))),
   }),
 }

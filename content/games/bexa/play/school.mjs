@@ -1,7 +1,7 @@
 // The school's show: a vehicle hides behind the curtain of a little stage in the yard.
 import {
-  aside, bead, block, both, bounds, box, bunting, card, child, cloud, cropped, disc, down, face, faceOf, fence, glow, gold, greens, hill,
-  icon, narrated, oval, picture, pivoted, place, plump, posed, rows, school, several, sheet, silhouette, skeleton, skies, sky, slab,
+  aside, bead, block, both, bounds, box, bunting, cardOf, child, cloud, cropped, disc, down, face, faceOf, fence, glow, gold, greens,
+  hill, icon, narrated, oval, picture, pivoted, place, plump, posed, rows, school, several, sheet, silhouette, skeleton, skies, sky, slab,
   solid, standing, star, stroke, tree, vehicle, voice, white, words,
 } from '../../../kit.mjs'
 import { calmly, cardColours, cross, forEach } from './outing.parts.mjs'
@@ -87,7 +87,7 @@ export default {
       'x.png': pivoted(cross(44)),
     }),
     'data_card.plist': sheet(inBothModes((mode, key, n) => ({
-      [`${mode}_${key}.png`]: picture(440, 440, card(place(fitted(posed(vehicle(key), 'wave'), 340, 290), 220, 224), cardColours[n % 6])),
+      [`${mode}_${key}.png`]: cardOf(place(fitted(posed(vehicle(key), 'wave'), 340, 290), 220, 224), cardColours[n % 6]),
     }))),
   }),
 }

@@ -1,7 +1,7 @@
 // The zoo: its grounds, its five houses, and what burns there. A house stands on the origin, 540 points wide.
 import {
-  again, alive, arch, bigWheel, blob, block, both, box, bush, cloud, disc, down, each, egg, flag, greens, hill, icon, lawn, leaf, oval,
-  palm, place, rock, rod, rounded, rows, several, shadow, shape, sky, slab, solid, stroke, tree, white, words,
+  again, alive, arch, bigWheel, blob, block, both, box, bush, cloud, disc, down, each, egg, flag, flame, greens, hill, icon, lawn, leaf,
+  oval, palm, place, rock, rod, rounded, rows, several, shadow, shape, sky, slab, solid, stroke, tree, white, words,
 } from '../../../kit.mjs'
 
 const den = (colour, w = 270, h = 290) => arch(w + 24, h + 12, colour) + arch(w, h, down('#ffe9c4', '#fff8e6'))
@@ -50,10 +50,6 @@ export const grounds = name => sky(2048, 380, ['#7ccbff', '#cdeeff', '#fff1d6'])
   hill(2048, 614, 560, greens.near, { swing: 5, waves: 6 }) + lawn(26, { x: 20, y: 582, w: 2000, h: 24 }) +
   each([380, 1420], x => bush(x, 626, 1.3, { dots: '#ffd6e6' }) + rock(x + 90, 606, 0.9))
 
-const tongue = 'M0 0C-50 0 -58 -44 -38 -78Q-34 -62 -24 -58C-28 -92 -10 -116 8 -134C8 -100 50 -84 50 -42C50 -16 32 0 0 0Z'
-const flame = (x, y, size) => place(shape(tongue, down('#ff8a3c', '#ff5340'), { line: '#f0452f', width: 2 }) +
-  place(shape(tongue, down('#ffc93c', '#ff9d2e')), 0, -3, { size: 0.68 }) + place(shape(tongue, '#fff3b0'), 0, -5, { size: 0.36 }), x, y,
-  { size })
 // Low in the middle. Smoke rises at both ends, and water counts as far up as it does.
 const blazes = [
   [[-214, 1.2], [214, 1.1], [-104, 0.62], [104, 0.66], [0, 0.52]],
@@ -66,7 +62,7 @@ const drifting = { turn: again(1, -4, 4), tall: again(1, 0.95, 1.05) }
 /** Three fires, each a figure on the origin with its move. */
 export const fires = blazes.map(flames => ({
   figure: alive({ smokeL: smoke(-1), smokeR: smoke(1),
-    ...Object.fromEntries(flames.map(([x, size], i) => [`flame${i}`, [flame(x, 0, size), x, 0]])) }),
+    ...Object.fromEntries(flames.map(([x, size], i) => [`flame${i}`, [flame(x, 0, size * 134), x, 0]])) }),
   burning: { length: 1.2, smokeL: drifting, smokeR: drifting, ...Object.fromEntries(flames.map((_, i) => [`flame${i}`, {
     tall: again(2 + i % 2, ...i % 3 ? [1.08, 0.9] : [0.92, 1.08]), wide: again(2 + i % 2, 0.96, 1.04), turn: again(1 + i % 2, -3, 3),
   }])) },

@@ -1,7 +1,7 @@
 // The zoo: Gusto brings the child and a water cannon from one burning house to the next.
 import {
-  aside, bead, block, box, card, child, effect, face, faceOf, friend, gold, grown, heart, icon, looking, narrated, picture, pivoted, place,
-  posed, rainbow, rod, rounded, rows, several, sheet, skeleton, solid, standing, star, together, vehicle, voice, without, withPart,
+  aside, bead, block, box, cardOf, child, effect, face, faceOf, friend, gold, grown, heart, icon, looking, narrated, picture, pivoted,
+  place, posed, rainbow, rod, rounded, rows, several, sheet, skeleton, solid, standing, star, together, vehicle, voice, without, withPart,
 } from '../../../kit.mjs'
 import { calmly, cardColours, carrying, drivingOn, forEach, hissing } from './outing.parts.mjs'
 import { waterDrop } from '../../../kit/things/washing.mjs'
@@ -84,8 +84,8 @@ export default {
         '6_a.png': pivoted(place(railing, 0, floor + 30 - 471)),
       }),
       'data_card.plist': sheet(forEach(animals, ([, number, , who]) => ({
-        [`card_${number}.png`]: picture(440, 440, card(standing(friend(who), 220, 400, 1.27, 'cheer', 0) + heart(366, 84, 26, '#ff5d7a'),
-          cardColours[number % 6])),
+        [`card_${number}.png`]: cardOf(standing(friend(who), 220, 400, 1.27, 'cheer', 0) + heart(366, 84, 26, '#ff5d7a'),
+          cardColours[number % 6]),
       }))),
     }
   },
