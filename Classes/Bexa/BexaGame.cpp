@@ -20,17 +20,16 @@ void BexaGame::showGetItemPopup(Ref<Frame> card, int value) {
     GameScene::showGetItemPopup(card, value);
 }
 
+void BexaGame::decorateEnding(Sprite* picture) {
+    if (auto own = pack("ed_2.jpg"); variant == 1 && files::exists(own)) picture->showFile(own);   // unchecked: not all have one
+}
+
 void BexaGame::enableTouchAfter(float seconds) {
     after(seconds, [this] { touchEnabled = true; });
 }
 
 void BexaGame::narrateAfter(float seconds, int number) {
     after(seconds, [=, this] { playNarration(pack("narr_{}.mp3", number)); });
-}
-
-Sprite* BexaGame::addBackdrop(Node* on, Ref<Sprite> picture) {
-    picture->anchor = {0, 0};
-    return on->add(picture);
 }
 
 Ref<ProgressBar> BexaGame::makeBar(const std::string& frame, float percent, Side growsFrom) {

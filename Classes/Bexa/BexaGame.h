@@ -8,6 +8,7 @@ class BexaGame : public GameScene {
 public:
     void gameBegin() override;
     void showGetItemPopup(Ref<Frame>, int value) override;             // hushes the narrator
+    void decorateEnding(Sprite* picture) override;                     // "ed_2.jpg" is that of variant 1, where there is one
 
 protected:
     explicit BexaGame(const std::string& kind) { customs = townCustoms(kind); }
@@ -23,7 +24,6 @@ protected:
     void enableTouchAfter(float seconds);
 
     void narrateAfter(float seconds, int number);
-    static Sprite* addBackdrop(Node* on, Ref<Sprite>);                 // by its lower left corner
     enum Side { Left, Right };
     static Ref<ProgressBar> makeBar(const std::string& frame, float percent = 0, Side growsFrom = Left);
 

@@ -27,6 +27,7 @@ enum Track { Glad = 2, Celebrating };
 
 void GameArrangement::initGame() {
     placedCount = 0;
+    looks.clear();
     sheets::load(cardSheet());
     narrateAfter(1, 1);
 }
@@ -34,11 +35,10 @@ void GameArrangement::initGame() {
 void GameArrangement::makeBg() {
     std::vector<Sticker> things;
     for (int i = 0; i < thingCount; i++) {
-        char look = 'c' + dice(2);
-        auto picture = [&](char letter) { return Sprite::frame("clean_{}_{}_{}.png", room(), letter, i + 1); };
-        things.push_back({picture(look), picture(look), picture('a'), rooms[variant].starts[i], rooms[variant].targets[i]});
+        looks += 'c' + dice(2);
+        things.push_back({thing(i, looks[i]), thing(i, looks[i]), thing(i, 'a'), rooms[variant].starts[i], rooms[variant].targets[i]});
         things.back().moving->tag = i + 1;
-        things.back().moving->name = look;
+        things.back().moving->name = looks[i];
     }
     auto layer = stage->add(StickerLayer::create({.background = packSprite("clean_{}_back.png", room()), .barColour = {0, 0, 0, 0},
                                                   .stickers = things}));
@@ -55,6 +55,8 @@ void GameArrangement::makeBg() {
     after(2, [layer] { layer->open(); });
 }
 
+Ref<Sprite> GameArrangement::thing(int index, char look) const { return Sprite::frame("clean_{}_{}_{}.png", room(), look, index + 1); }
+
 void GameArrangement::placed(Node* thing) {
     if (thing->tag == StickerLayer::AllPlaced) return;
     hush();
@@ -70,6 +72,8 @@ void GameArrangement::placed(Node* thing) {
 
 void GameArrangement::thank() { playPack("snd_{}_{}.mp3", rooms[variant].owner, dice(2) + 1); }
 
+// Each thing is in its place, as the child has put it there.
 void GameArrangement::decorateEnding(Sprite* picture) {
-    if (room() == 2) picture->showFile(pack("ed_2.jpg"));
+    DailyHabit::decorateEnding(picture);
+    for (int i = 0; i < thingCount; i++) picture->add(thing(i, looks[i]), rooms[variant].targets[i]);
 }

@@ -11,11 +11,13 @@ private:
     void initGame() override;
     void makeBg() override;
     void decorateEnding(Sprite*) override;
+    Ref<Sprite> thing(int index, char look) const;
     void placed(Node* thing);
     void thank();
     int room() const { return variant + 1; }
     std::string cardSheet() const { return pack("data_card{}.plist", room()); }
 
     int placedCount = 0;
+    std::string looks;                 // of the things, by chance 'c' or 'd'
     Ref<Skeleton> character;
 };

@@ -21,13 +21,13 @@ void GameBrush::initGame() {
 
 void GameBrush::makeBg() {
     sceneLayer = stage->add(Layer::create());
-    character = addBackdrop(sceneLayer, packSprite("back_1.png"))->add(Skeleton::create(own("habit_tooth_1_a")), {512, H - 248});
+    character = sceneLayer->add(backdrop("back_1.png"))->add(Skeleton::create(own("habit_tooth_1_a")), {512, H - 248});
     character->play("0", true);
     narrateAfter(1, 1);
 }
 
 void GameBrush::makeSecondScene() {
-    auto room = addBackdrop(sceneLayer, packSprite("back_2.png"));
+    auto room = sceneLayer->add(backdrop("back_2.png"));
     character = room->add(Skeleton::create(own("habit_tooth_2_a")), {variant ? 494 : 501, H - 285});
     character->play("1", true);
 

@@ -76,7 +76,7 @@ void GameCarWash::touchEnded(const Touch&) {
 
 void GameCarWash::makeScrubStage() {
     auto& guest = pairs[variant][vehicleIndex];
-    auto back = addBackdrop(field, packSprite("wash_1_back.png"));
+    auto back = field->add(backdrop("wash_1_back.png"));
     washer = back->add(packSkeleton("wash_1_f"), {513, H - 240}, 1);
     vehicleHome = {512, guest.scrubY};
     vehicle = back->add(packSkeleton("wash_1_{}", guest.scrubLetter), vehicleHome);
@@ -152,7 +152,7 @@ void GameCarWash::finishScrub() {
 
 void GameCarWash::makeRinseStage() {
     auto& guest = pairs[variant][vehicleIndex];
-    addBackdrop(field, packSprite("wash_2_back.png"));
+    field->add(backdrop("wash_2_back.png"));
     washer = field->add(packSkeleton("wash_2_g"), {512, H - 140}, 1);
     vehicle = field->add(packSkeleton("wash_2_{}", guest.rinseLetter), {512, guest.rinseY});
     rinsedCount = 0;

@@ -60,7 +60,7 @@ void GameCharge::makeFuelStage() {
     auto& guest = pairs[variant][vehicleIndex];
     firstTouchPending = true;
     isDriving = isFilling = false;
-    auto back = addBackdrop(field, packSprite("fuel_1_back.png"));
+    auto back = field->add(backdrop("fuel_1_back.png"));
     back->add(Sprite::frame("fuel_1_g.png"), {455, H - 293}, 1);
     back->add(Sprite::frame("fuel_1_e.png"), {398, H - 461}, 1);
     auto signal = back->add(Sprite::frame("fuel_1_f_3.png"), {60, H - 383}, 1);
@@ -122,7 +122,7 @@ void GameCharge::arrive() {
 
 void GameCharge::makeChargingStage() {
     auto& guest = pairs[variant][vehicleIndex];
-    auto back = addBackdrop(field, packSprite("fuel_2_back.png"));
+    auto back = field->add(backdrop("fuel_2_back.png"));
     back->add(Sprite::frame("fuel_2_h.png"), {512, H - 291}, 1);
     robot = back->add(packSkeleton("fuel_2_a"), {811, H - 426});
     robot->play("1", true);

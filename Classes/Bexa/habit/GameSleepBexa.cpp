@@ -35,7 +35,7 @@ void GameSleepBexa::makeBg() {
     soundId = effects::none;
     litSprites.clear();
     sceneLayer = stage->add(Layer::create(), {}, 5 - sceneIndex);
-    auto room = addBackdrop(sceneLayer, packSprite("{}1.png", info().roomName));
+    auto room = sceneLayer->add(backdrop("{}1.png", info().roomName));
     addLit(room, packSprite("{}2.png", info().roomName));
     sceneCharacter = room->add(packSkeleton(info().characterName), info().characterPos, 2);
     sceneCharacter->play("1", true);

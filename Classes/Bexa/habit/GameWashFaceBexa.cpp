@@ -44,14 +44,14 @@ void GameWashFaceBexa::initGame() {
 
 void GameWashFaceBexa::makeBg() {
     auto& bather = bathers[variant];
-    background = addBackdrop(stage, packSprite("{}_bg.png", number()));
+    background = stage->add(backdrop("{}_bg.png", number()));
     character = background->add(packSkeleton(std::to_string(number())), bather.at);
     character->play("1", true);
     wetOverlay = background->add(Sprite::frame(bather.wetFrame), bather.face);
     wetOverlay->opacity = 0;
     tap = background->add(Sprite::frame("{}_b_2.png", number()), {969, H - 65}, 2);
     tap->anchor = {0.79f, 0.72f};
-    addBackdrop(background, Sprite::frame("{}_c_1.png", number()))->z = 3;
+    background->add(backdrop("{}_c_1.png", number()), {}, 3);
     soap = WashTool::lay(background, "1_c_3.png", "1_d_1.png", {779, H - 545});
     towel = WashTool::lay(background, fmt::format("{}_c_2.png", number()), fmt::format("{}_e_1.png", number()), bather.towel);
     soap.atRest->z = towel.atRest->z = 4;

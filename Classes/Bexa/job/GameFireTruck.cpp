@@ -40,7 +40,7 @@ void GameFireTruck::initGame() {
 }
 
 void GameFireTruck::makeBg() {
-    background = addBackdrop(stage, packSprite("fire_back.png"));
+    background = stage->add(backdrop("fire_back.png"));
     truck = background->add(packSkeleton("fire_o"), {292, H - 464});
     truck->onStart([this](const TrackTime& t) { Util::changeSpineFace(truck, heroIndex, t.track, "face1"); });
     truck->play("1", true);

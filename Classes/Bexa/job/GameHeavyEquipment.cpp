@@ -31,6 +31,12 @@ struct {
 };
 }
 
+bool GameHeavyEquipment::init() {
+    if (!BexaGame::init({.sheets = {"data_item"}})) return false;
+    variant = 1;                                       // so the garage is built first
+    return true;
+}
+
 void GameHeavyEquipment::initGame() {
     StagedJob::initGame();
     isSecondPass = false;
@@ -64,14 +70,13 @@ void GameHeavyEquipment::addChild(const char* name, Point at, int z) {
 
 void GameHeavyEquipment::endGame() {
     log("endGame");
-    playCount++;
     initEndingScene();
 }
 
 // ---- the digger empties the pit
 
 void GameHeavyEquipment::makeDigging() {
-    addBackdrop(field, packSprite("heavy_1_back.png"));
+    field->add(backdrop("heavy_1_back.png"));
     worker = addFigure("heavy_1_b", {231, H - 258}, 2);
     addChild("heavy_1_c", {905, H - 325}, 2);
     auto pile = field->add(Sprite::frame("heavy_1_a_1.png"), pileAt);
@@ -106,7 +111,7 @@ void GameHeavyEquipment::dig(Sprite* pile) {
 // ---- five parts go onto the truck, and with it to the lift
 
 void GameHeavyEquipment::makeLoading() {
-    addBackdrop(field, packSprite("heavy_2_back.png"));
+    field->add(backdrop("heavy_2_back.png"));
     worker = addFigure("heavy_2_a", truckAt);
     lift = field->add(Sprite::frame("heavy_2_c_1.png"), {224, H - 455}, 1);
     field->add(Sprite::frame("heavy_2_c_2.png"), {224, H - 241}, 2);
@@ -180,7 +185,7 @@ void GameHeavyEquipment::driveToLift() {
 
 void GameHeavyEquipment::makePumping() {
     enum { Idle = 1, Starting, Running, Stopping };   // its tracks
-    addBackdrop(field, packSprite("heavy_3_back.png"));
+    field->add(backdrop("heavy_3_back.png"));
     worker = addFigure("heavy_3_c", {692, H - 381}, 1, Idle);
     addChild("heavy_3_d", {392, H - 304}, 0);
     oil = field->add(Sprite::frame("heavy_3_a_1.png"), oilFull);
@@ -250,7 +255,7 @@ void GameHeavyEquipment::makeWiping() {
 }
 
 void GameHeavyEquipment::makeArriving() {
-    addBackdrop(field, packSprite("heavy_5_back.png"));
+    field->add(backdrop("heavy_5_back.png"));
     worker = field->add(packSkeleton("heavy_5_a"));
     worker->visible = false;
     worker->advance(0);
@@ -274,7 +279,7 @@ void GameHeavyEquipment::makeArriving() {
 // ---- the house
 
 void GameHeavyEquipment::makeBuilding() {
-    auto& house = houses[playCount % 2];
+    auto& house = houses[variant];
     auto& pass = house.passes[isSecondPass];
     auto back = packSprite("heavy_{}_back.png", house.number);
     worker = back->add(packSkeleton("heavy_{}_d", house.number), house.workerAt);

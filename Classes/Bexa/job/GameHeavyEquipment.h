@@ -5,7 +5,7 @@
 // The building site: dig, load, pump oil, lay the bricks free, see them arrive, and then build and paint a house.
 class GameHeavyEquipment : public StagedJob {
 public:
-    bool init() override { return BexaGame::init({.sheets = {"data_item"}}); }
+    bool init() override;
 
 private:
     enum { Digging, Loading, Pumping, Wiping, Arriving, Building };
@@ -28,7 +28,7 @@ private:
     void makeBuilding();
     void built();
 
-    int playCount = 0, taskCount = 0, oilSoundId = effects::none;
+    int taskCount = 0, oilSoundId = effects::none;
     bool isSecondPass = false;
     Ref<Skeleton> worker, helper;      // the vehicle at work, and who watches it
     Ref<Sprite> lift, oil;

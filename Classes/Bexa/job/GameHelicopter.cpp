@@ -52,14 +52,14 @@ void GameHelicopter::makeBg() {
 }
 
 void GameHelicopter::makeFireMap() {
-    background = addBackdrop(stage, packSprite("air_1_back.png"));
+    background = stage->add(backdrop("air_1_back.png"));
     for (Point at : fireWindows) windows.push_back({background->add(ResidentWindow::create(windowSize), at)});
-    addBackdrop(background, Sprite::frame("air_1_g.png"))->z = 1;
+    background->add(backdrop("air_1_g.png"), {}, 1);
     background->add(packSkeleton("air_1_h"), {539, H - 353}, 2)->play("1", true);
 }
 
 void GameHelicopter::makeWaterMap() {
-    background = addBackdrop(stage, packSprite("air_2_back.png"));
+    background = stage->add(backdrop("air_2_back.png"));
     for (int i = 0; auto& [at, window] : afloat) {
         auto thing = background->add(Sprite::frame("air_2_g_{}.png", ++i), at);
         if (window) windows.push_back({thing->add(ResidentWindow::create(windowSize), thing->toLocal(*window), -1)});
@@ -192,7 +192,7 @@ void GameHelicopter::makeEndingBg() {
     phase = Landing;
     doneCount = 0;
     isOverTarget = false;
-    endingLayer = addBackdrop(stage, packSprite("air_3_back.png"));
+    endingLayer = stage->add(backdrop("air_3_back.png"));
     helicopter = endingLayer->add(packSkeleton("air_3_b"), {397, H - 176});
     ambulance = endingLayer->add(packSkeleton("air_3_i"), {204, H - 490}, 10);
     dropTarget = endingLayer->add(packSkeleton("air_3_a"), {647, H - 508});

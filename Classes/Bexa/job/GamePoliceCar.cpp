@@ -40,7 +40,7 @@ void GamePoliceCar::makeBg() {
 }
 
 void GamePoliceCar::addStreet(float x) {
-    streetBefore = std::exchange(street, addBackdrop(stage, packSprite("police_back_{}_1.png", streetNumber())));
+    streetBefore = std::exchange(street, stage->add(backdrop("police_back_{}_1.png", streetNumber())));
     street->position.x = x;
 }
 

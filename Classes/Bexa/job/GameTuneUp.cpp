@@ -65,7 +65,7 @@ void GameTuneUp::putToolsAway() {
 // ---- the inspection
 
 void GameTuneUp::makeInspection() {
-    addBackdrop(field, packSprite("repair_1_back.png"));
+    field->add(backdrop("repair_1_back.png"));
     auto mechanic = addFigure("1_f", {-235, H - 455}, 2), desk = addFigure("1_g", {309, H - 462}, 2);
     auto arrow = field->add(Sprite::frame("arrow_pink.png"), {345, H - 360}, 1);
     arrow->visible = false;
@@ -180,7 +180,7 @@ void GameTuneUp::makeWindscreen() {
 // ---- the engine: rag and bolts, or oil
 
 void GameTuneUp::makeRubbing() {
-    addBackdrop(field, packSprite("repair_3_back.png"));
+    field->add(backdrop("repair_3_back.png"));
     dirtSpots.clear();
     for (Point at : dirtPlaces) dirtSpots.push_back(field->add(Sprite::frame("repair_3_a_{}.png", dirtSpots.size() + 1), at));
     invite(dirtSpots);
@@ -244,7 +244,7 @@ void GameTuneUp::turnBolt(Point finger) {
 
 void GameTuneUp::makeOiling() {
     enum { Idle = 1, Lifting, Tipping, Pouring, Righting, Sinking };   // the can's tracks
-    addBackdrop(field, packSprite("repair_5_back.png"));
+    field->add(backdrop("repair_5_back.png"));
     auto tube = field->add(Sprite::frame("repair_5_b_1.png"), {300, H - 167});
     auto gauge = tube->add(makeBar("repair_5_b_2.png"), tube->middle());
     for (auto badge : {"repair_5_b_3.png", "repair_5_b_4.png"}) tube->add(Sprite::frame(badge), {0, tube->middle().y});

@@ -31,7 +31,7 @@ constexpr int unfoamed = 1201, strongest = 1200, weakest = 1100, washedOff = -1;
 
 void GameTuneUp::makeStickers() {
     auto& fitting = fittings[variant];
-    addBackdrop(field, packSprite("repair_4_back.png"));
+    field->add(backdrop("repair_4_back.png"));
     bus = field->add(packSkeleton(fitting.bus), fitting.busAt);
     std::vector<Sticker> stickers;
     for (int i = 0; i < 6; i++) {
@@ -54,7 +54,7 @@ void GameTuneUp::makeWash() {
     spraying = false;
     drops.clear();
     bubbles.clear();
-    addBackdrop(field, packSprite("repair_6_back.png"));
+    field->add(backdrop("repair_6_back.png"));
     bus = addFigure(variant == 0 ? "6_a" : "6_b", {420, H - 344});
     grime = field->add(Sprite::frame("repair_6_c_{}.png", variant + 1), {559, H - 328});
     nozzle = field->add(Sprite::frame("repair_6_d_2.png"), {}, 10);

@@ -18,7 +18,7 @@ void GameBalloon::initGame() {
     cardsWon = 0;
     isEndNear = false;
     vehicleQueue.clear();
-    background = addBackdrop(stage, packSprite("back.jpg"));
+    background = stage->add(backdrop("back.jpg"));
 
     auto numbers = shuffledNumbers(1, 8);
     colours.assign(numbers.begin(), numbers.begin() + 4);
@@ -54,7 +54,7 @@ void GameBalloon::makeBg() {
         });
     feel(Resting, 0);
 
-    auto strip = addBackdrop(background, Sprite::frame("color_back.png"));
+    auto strip = background->add(backdrop("color_back.png"));
     auto menu = strip->add(Menu::create());
     for (int i = 0; i < 4; i++) {
         auto button = MyMenuItem::create(fmt::format("color_{}.png", colours[i]), [this](MenuItem* it) { menuCallBack(it); });

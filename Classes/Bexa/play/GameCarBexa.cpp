@@ -49,7 +49,7 @@ void GameCarBexa::makeBg() {
     auto endless = [this](const std::string& file) {
         auto layer = stage->add(Node::create());
         for (int i = 0; i < 3; i++) {
-            auto picture = addBackdrop(layer, packSprite(file));
+            auto picture = layer->add(backdrop(file));
             layer->size = picture->size;
             picture->position.x = i * picture->size.width;
         }

@@ -25,7 +25,7 @@ void GameCircus::initGame() {
 }
 
 void GameCircus::makeBg() {
-    background = addBackdrop(stage, packSprite("back.jpg"));
+    background = stage->add(backdrop("back.jpg"));
     auto order = shuffledRounds(2, 0, 5);
     callOrder.assign(order.begin(), order.end());
     for (int n = 0; n < 5; n++) {

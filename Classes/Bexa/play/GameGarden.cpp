@@ -26,7 +26,7 @@ void GameGarden::makeBg() {
     garden = stage->add(Node::create());
     auto front = stage->add(Node::create(), {}, 2);
     for (int i = 0; i < pages; i++) {
-        auto page = addBackdrop(garden, packSprite("garden_back_1.jpg"));
+        auto page = garden->add(backdrop("garden_back_1.jpg"));
         pageWidth = page->size.width;
         page->position.x = pageWidth * i;
         (i < pages - 1 ? front : garden.get())->add(packSprite("garden_back_2.png"), {pageWidth * (i + 0.5f), 0})->anchor = {0.5f, 0};

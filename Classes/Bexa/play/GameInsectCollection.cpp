@@ -36,7 +36,7 @@ void GameInsectCollection::initGame() {
 }
 
 void GameInsectCollection::makeBg() {
-    background = addBackdrop(stage, packSprite("{}_back.jpg", variant + 1));
+    background = stage->add(backdrop("{}_back.jpg", variant + 1));
     insectLayer = stage->add(Layer::create(), {}, 2);
     character = stage->add(packSkeleton("b_{}", catcher), catcherPlaces[catcher - 1], 3);
     pose(Idle);

@@ -78,7 +78,7 @@ void GameJumpBexa::update(float dt) {
 
 // Three flights of five tree tops zigzag up a page. One of them has a gap, and the top after a gap hangs lower.
 void GameJumpBexa::makeBg(int n) {
-    auto page = addBackdrop(gameLayer, packSprite("jump_back1.jpg"));
+    auto page = gameLayer->add(backdrop("jump_back1.jpg"));
     page->position.y = pageHeight * n;
     page->tag = n;
     pages.push_back(page);
@@ -257,7 +257,7 @@ void GameJumpBexa::finishAnimation() {
     for (auto& tree : trees)
         if (tree.item) tree.item->remove();
     trees.clear();
-    addBackdrop(gameLayer, packSprite("jump_back2.jpg"))->position.y = pageHeight * (pages.back()->tag + 1);
+    gameLayer->add(backdrop("jump_back2.jpg"))->position.y = pageHeight * (pages.back()->tag + 1);
 
     if (state == RocketFlight) return finalFlight();
     character->stopActions();

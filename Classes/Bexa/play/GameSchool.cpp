@@ -25,7 +25,7 @@ void GameSchool::initGame() {
 }
 
 void GameSchool::makeBg() {
-    addBackdrop(stage, packSprite("all_back.jpg"));
+    stage->add(backdrop("all_back.jpg"));
     host = stage->add(packSkeleton("all_b"), {133, H - 370}, 1);
     tray = stage->add(ColorLayer::create({0, 0, 0, 127}, {W, trayHeight}), {0, -trayHeight}, 1);
     menu = tray->add(Menu::create());

@@ -32,7 +32,8 @@ void GameTrainBexa::initGame() {
     flier = nullptr;
     waitingIds = shuffledNumbers<std::deque<int>>(1, passengers);
     isTicketDue = isHelicopterDue = false;
-    boardingIndex = seatedCount = 0;
+    riders.clear();
+    seatedCount = 0;
     helicopterSound = effects::none;
     ticketsLeft = seatCount;
     playEffect(pack("snd_bg.mp3"), true);
@@ -56,6 +57,11 @@ void GameTrainBexa::makeBg() {
     after(12, [this] { isHelicopterDue = true; });
     touchEnabled = true;
     narrateAfter(1, 1);
+}
+
+// The train stands a little higher there, and the friends whom the child has taken along ride in it.
+void GameTrainBexa::decorateEnding(Sprite* picture) {
+    for (size_t i = 0; i < riders.size(); i++) picture->add(Sprite::frame("train_c_{}.png", riders[i]), {seatX[i] - 14, seatY + 140});
 }
 
 void GameTrainBexa::makeTrain() {
@@ -161,7 +167,8 @@ void GameTrainBexa::ticketAnimation(Ref<Sprite> passenger) {
     removeSprite(passenger->child(ticketTag));
     passenger->stopActions();
     passenger->z = 10;
-    Point seat{seatX[boardingIndex++], seatY}, bend{seat.x, passenger->position.y + 100};
+    Point seat{seatX[riders.size()], seatY}, bend{seat.x, passenger->position.y + 100};
+    riders.push_back(passenger->tag);
     passenger->run(sequence(bezierTo(passenger->position.distance(seat) / 900, {bend, bend, seat}).easeOut(1.2f),
                             [this, flying = passenger.get()] { sitDown(flying); }, removeSelf()));
 }

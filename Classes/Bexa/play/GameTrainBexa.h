@@ -10,6 +10,7 @@ public:
 private:
     void initGame() override;
     void makeBg() override;
+    void decorateEnding(Sprite*) override;
     void makeTrain();
     void bounceRiders();
     void makeCharacter();
@@ -26,7 +27,8 @@ private:
 
     std::deque<int> waitingIds;        // neither on the screen nor seated
     std::vector<Ref<Sprite>> walkers;  // tagged with their ids, and named "ticket", "wrong" or not at all
-    int boardingIndex = 0, seatedCount = 0;
+    std::vector<int> riders;           // by their seats
+    int seatedCount = 0;
     int ticketsLeft = 0;               // those on the screen come back if nobody taps them
     bool isTicketDue = false, isHelicopterDue = false;
     int helicopterSound = effects::none;

@@ -26,7 +26,7 @@ void GameZoo::initGame() {
 void GameZoo::makeBg() {
     strip = stage->add(Node::create());
     for (int i = 0; i < rescues / 2; i++) {
-        auto panel = addBackdrop(strip, packSprite("bg.jpg"));
+        auto panel = strip->add(backdrop("bg.jpg"));
         panel->position.x = panel->size.width * i;
         panel->tag = i;
     }

@@ -1,10 +1,10 @@
 // The car wash: a muddy vehicle is scrubbed between two rollers, and its foam is showered away.
 import {
-  again, alive, centred, effect, faceOf, icon, looking, move, narrated, picture, pivoted, place, posed, rows, shadow, sheet,
+  again, alive, bubble, centred, drop, effect, faceOf, icon, looking, move, narrated, picture, pivoted, place, posed, rows, shadow, sheet,
   skeleton, sparkles, squash, standing, vehicle, voice, withPart,
 } from '../../../kit.mjs'
 import { badge, filling, tube } from '../../../kit/things/guides.mjs'
-import { drip, foam, soapBubble, water } from '../../../kit/things/washing.mjs'
+import { foam, water } from '../../../kit/things/washing.mjs'
 import { arrows, foamMove, hall, mud, rollerMoves, rollers, shower, showerMoves, showerRoom } from './carwash.hall.mjs'
 import { helper, portrait } from './daily.things.mjs'
 
@@ -38,9 +38,9 @@ const dirt = ({ letters, depths }) => [`wash_1_${letters[0]}_11.png`,
 const spots = (letter, seed, tint) => [[4, -26], [-44, 14], [22, 44]].map(([x, y], i) =>
   [`wash_2_${letter}_${i + 1}.png`, pivoted(place(foam(seed + i, tint), x, y, { size: 1.1 }))])
 
-const visit = (does, rollersDo, over) => picture(1024, 614, hall, standing(vehicle('bexa'), 500, 444, 1.35, does, 0.2),
+const visit = (name, does, rollersDo, over) => picture(1024, 614, hall, standing(vehicle(name), 500, 444, 1.35, does, 0.2),
   place(posed(rollers, rollerMoves[rollersDo]), 513, 240), over, standing(helper, 96, 520, 0.95, 'wave', 0))
-const shine = sparkles(512, 320, 170) + rows([[330, 210, 22], [690, 230, 28], [900, 330, 20], [660, 180, 12]], soapBubble)
+const shine = sparkles(512, 320, 170) + rows([[330, 210, 22], [690, 230, 28], [900, 330, 20], [660, 180, 12]], bubble)
 
 const sounds = lang => ({
   'title.mp3': voice(lang('뽀득뽀득 세차해요!', 'At the car wash!')),
@@ -59,8 +59,8 @@ const sounds = lang => ({
 
 export default {
   game: [1, 2],
-  tile: standing(vehicle('valo'), 56, 98, 0.34, 'cheer', 0) + place(foam(2), 34, 50, { size: 0.3 }) + drip(74, 24, 7, water) +
-    drip(94, 30, 5, water),
+  tile: standing(vehicle('valo'), 56, 98, 0.34, 'cheer', 0) + place(foam(2), 34, 50, { size: 0.3 }) + drop(74, 24, 7, water) +
+    drop(94, 30, 5, water),
   files: lang => ({
     ...narrated({
       opText: lang('진흙이 잔뜩 묻었어요.\n깨끗하게 씻겨 줄까요?', 'Oh no, mud everywhere!\nShall we wash it off?'),
@@ -68,7 +68,8 @@ export default {
       opVal: faceOf(96, 520, 0.95), edVal: faceOf(96, 520, 0.95),
     }),
     ...sounds(lang), ...Object.assign({}, ...guests.map(figures)),
-    'op.jpg': visit(glum, 0, place(mud, 500, 444, { size: 1.35 })), 'ed.jpg': visit(tickled, 1, shine),
+    'op.jpg': visit('bexa', glum, 0, place(mud, 500, 444, { size: 1.35 })),
+    'ed.jpg': visit('valo', tickled, 1, shine), 'ed_2.jpg': visit('bexa', tickled, 1, shine),
     'wash_1_back.png': picture(1024, 614, hall, arrows), 'wash_2_back.png': picture(1024, 614, showerRoom),
     'wash_1_f.json': skeleton(rollers, rollerMoves), 'wash_2_g.json': skeleton(shower, showerMoves),
     'wash_1_e.json': skeleton(alive(foam(1), { foot: [0, 0] }), [foamMove(30)], { size: 0.7 }),
@@ -80,6 +81,6 @@ export default {
       ...Object.fromEntries([...guests.map(dirt), ...spots('e', 4), ...spots('f', 8, '#ffdcec')]),
     }),
     'data_card.plist': sheet(Object.fromEntries(guests.map(({ name, colour }, i) => [`${i + 1}.png`,
-      portrait(vehicle(name), 'cheer', colour, rows([[90, 100, 34], [160, 70, 18], [350, 84, 26]], soapBubble))]))),
+      portrait(vehicle(name), 'cheer', colour, rows([[90, 100, 34], [160, 70, 18], [350, 84, 26]], bubble))]))),
   }),
 }

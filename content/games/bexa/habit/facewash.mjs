@@ -1,13 +1,11 @@
 // Washing the face: Kelpo or Wemi comes in from the puddles, and is wetted, soaped, rinsed and dried at the basin.
 import {
-  again, aside, blink, block, box, card, cutOut, down, faceOf, frame, icon, looking, move, narrated, oval, picture, pivoted, place, plant,
-  posed, rod, rows, scene, shade, sheet, shelf, spot, squash, standing, steel, stroke, together, tool, vehicle, voice, walls,
-  white, withPart,
+  again, aside, blink, block, box, bubble, cardOf, cutOut, down, faceOf, frame, icon, looking, move, narrated, oval, picture, pivoted,
+  place, plant, posed, rod, rows, scene, shade, sheet, shelf, spot, squash, standing, steel, stroke, together, tool, vehicle, voice,
+  walls, white, withPart,
 } from '../../../kit.mjs'
 import { pointer } from '../../../kit/things/guides.mjs'
-import {
-  bottle, bubble, droplet, duck, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, washSounds,
-} from '../../../kit/things/washing.mjs'
+import { bottle, droplet, duck, foldedTowel, glints, lather, latherFrames, showerHead, showering, smudge, washSounds } from '../../../kit/things/washing.mjs'
 import { helper } from './daily.things.mjs'
 
 // `stands`: where and how large they are drawn. `at` and `wet`: where the game puts them and their wet face, from the top.
@@ -70,7 +68,7 @@ function frames(who, n) {
 }
 
 function cards({ name, colour }, n) {
-  const doing = (does, over, tint) => picture(440, 440, card(standing(washable(name), 120, 420, 1.65, does, 0) + over, tint))
+  const doing = (does, over, tint) => cardOf(standing(washable(name), 120, 420, 1.65, does, 0) + over, tint)
   return {
     [`${n}_card_1.png`]: doing(moves[5], place(beads, 120, 420, { size: 1.65 }) + showering(392, 40, 0.9, colour), '#b8ecf0'),
     [`${n}_card_2.png`]: doing(moves[3], rows([[130, 300], [280, 300], [150, 170], [270, 160]], (x, y, i) => lather(x, y, 0.9, i)) +
@@ -79,9 +77,9 @@ function cards({ name, colour }, n) {
   }
 }
 
-const atTheBasin = does => picture(1024, 614, washroom(bathers[0]), place(showerHead(bathers[0].colour, 140), 969, 65, { turn: -110 }),
-  standing(washable('kelpo'), 330, 490, 2.2, does, 0.1), standing(helper, 730, 490, 1.15, 'wave', 0), basin(bathers[0]),
-  place(foldedTowel(bathers[0].colour), 177, 536), place(soap, 779, 545))
+const atTheBasin = (who, does) => picture(1024, 614, washroom(who), place(showerHead(who.colour, 140), 969, 65, { turn: -110 }),
+  standing(washable(who.name), 330, 490, 2.2, does, 0.1), standing(helper, 730, 490, 1.15, 'wave', 0), basin(who),
+  place(foldedTowel(who.colour), 177, 536), place(soap, 779, 545))
 
 const sounds = lang => ({
   'title.mp3': voice(lang('어푸어푸 세수해요!', 'Wash your face!')), ...washSounds(),
@@ -108,7 +106,7 @@ export default {
       edText: lang('뽀득뽀득, 얼굴이 깨끗해졌어요!', 'Fresh and clean again!'),
       opVal: faceOf(730, 490, 1.15), edVal: faceOf(730, 490, 1.15),
     }),
-    ...sounds(lang), 'op.jpg': atTheBasin(muddy), 'ed.jpg': atTheBasin(shining),
+    ...sounds(lang), 'op.jpg': atTheBasin(bathers[0], muddy), 'ed.jpg': atTheBasin(bathers[1], shining), 'ed_2.jpg': atTheBasin(bathers[0], shining),
     ...ofBoth((who, n) => ({
       [`${n}_bg.png`]: picture(1024, 614, washroom(who)),
       [`${n}.json`]: scene({ car: [washable(who.name), ...who.stands] }).skeleton('car', spot(...who.at), moves),

@@ -1,10 +1,9 @@
 // Refuelling: a tired vehicle rolls up to its mark at the filling station, and a robot fills its tank.
 import {
-  aside, centred, contour, cutOut, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump, shadow, sheet,
-  signs, skeleton, spot, squash, standing, sway, together, vehicle, voice, white,
+  aside, centred, contour, cutOut, drop, effect, faceOf, knob, looking, move, narrated, paints, picture, pivoted, place, posed, pump,
+  shadow, sheet, signs, skeleton, spot, squash, standing, sway, together, vehicle, voice, white,
 } from '../../../kit.mjs'
 import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'
-import { drip } from '../../../kit/things/washing.mjs'
 import { helper, mirrored, portrait } from './daily.things.mjs'
 import {
   canopy, eaves, greenLight, ground, honey, kerbside, markings, meter, roadside, robot, robotMoves, signal, underRoof,
@@ -35,8 +34,8 @@ function figures(guest) {
 const stopMark = guest => pivoted(place(contour(posed(vehicle(guest.name)), white, 4), -aheadOf(guest), ground - guest.depths[0],
   { size: 1.55 * (guest.size ?? 1), flip: true }))
 
-const station = (does, moment, robotDoes) => picture(1024, 614, roadside, canopy, shadow(700, 460, 66),
-  place(posed(robot, robotMoves[robotDoes]), 700, 460), mirrored(vehicle('bexa'), 374, 460, 1.4, does, moment),
+const station = (name, does, moment, robotDoes) => picture(1024, 614, roadside, canopy, shadow(700, 460, 66),
+  place(posed(robot, robotMoves[robotDoes]), 700, 460), mirrored(vehicle(name), 374, 460, 1.4, does, moment),
   standing(helper, 890, 470, 1, 'wave', 0))
 
 const sounds = lang => ({
@@ -59,7 +58,7 @@ const sounds = lang => ({
 
 export default {
   game: [1, 1],
-  tile: pump(90, 98, { size: 0.42, flip: true }) + standing(vehicle('bexa'), 46, 100, 0.27) + drip(40, 32, 11, honey),
+  tile: pump(90, 98, { size: 0.42, flip: true }) + standing(vehicle('bexa'), 46, 100, 0.27) + drop(40, 32, 11, honey),
   files: lang => ({
     ...narrated({
       opText: lang('기름이 없어서 힘이 없어요.\n주유소에 가 볼까요?', 'The tank is empty.\nShall we fill it up?'),
@@ -67,7 +66,7 @@ export default {
       opVal: faceOf(890, 470, 1), edVal: faceOf(890, 470, 1),
     }),
     ...sounds(lang), ...Object.assign({}, ...guests.map(figures)),
-    'op.jpg': station('sad', 0, 0), 'ed.jpg': station('cheer', 0, 2),
+    'op.jpg': station('bexa', 'sad', 0, 0), 'ed.jpg': station('quon', 'cheer', 0, 2), 'ed_2.jpg': station('bexa', 'cheer', 0, 2),
     'fuel_1_back.png': picture(1024, 614, roadside, markings), 'fuel_2_back.png': picture(1024, 614, underRoof),
     'fuel_2_a.json': skeleton(robot, robotMoves, { middle: ground - 426 }),
 
@@ -81,9 +80,9 @@ export default {
       'fuel_2_h.png': cutOut(eaves, spot(512, 291)),
       'fuel_2_g_3.png': centred(116, 100, meter(false)), 'fuel_2_g_1.png': centred(92, 100, meter(true)),
       'fuel_2_i_1.png': tube(400, '#4fcfc0'), 'fuel_2_i_2.png': filling(400, '#ffe066', '#ffa826'),
-      'fuel_2_i_3.png': badge('#4fcfc0'), 'fuel_2_i_4.png': centred(60, 76, drip(0, 0, 19, honey)),
+      'fuel_2_i_3.png': badge('#4fcfc0'), 'fuel_2_i_4.png': centred(60, 76, drop(0, 0, 19, honey)),
     }),
     'data_card.plist': sheet(Object.fromEntries(guests.map(({ name, colour }, i) =>
-      [`${i + 1}.png`, portrait(vehicle(name), 'cheer', colour, drip(100, 96, 32, honey) + drip(160, 70, 17, honey))]))),
+      [`${i + 1}.png`, portrait(vehicle(name), 'cheer', colour, drop(100, 96, 32, honey) + drop(160, 70, 17, honey))]))),
   }),
 }

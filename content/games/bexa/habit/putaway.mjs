@@ -4,7 +4,7 @@ import {
   spot, standing, stroke, vehicle, voice, walls, window, wood,
 } from '../../../kit.mjs'
 import {
-  chest, cubby, cupboard, door, emptyRoom, hangsFrom, messyRoom, placeFrame, standsOn, thingCard, thingFrame, tidyRoom,
+  chest, cubby, cupboard, door, emptyRoom, hangsFrom, messyRoom, placeFrame, standsOn, thingCard, thingFrame,
 } from '../../../kit/things/tidying.mjs'
 import { helper } from './daily.things.mjs'
 
@@ -78,8 +78,9 @@ function roomFiles(lang, room, n) {
   }
 }
 
-const pair = (owner, does) => standing(vehicle(owner), 136, 444, 1.1, does, 0) + standing(helper, 880, 486, 0.8, 'wave', 0)
-const ending = room => picture(1024, 614, tidyRoom(room), pair(room.owner, 'cheer'), sparkles(560, 240, 200))
+const [childX, childY, childSize] = [770, 505, 0.7]   // where no tidy thing is in the way
+const pair = (owner, does) => standing(vehicle(owner), 136, 444, 1.1, does, 0) + standing(helper, childX, childY, childSize, 'wave', 0)
+const ending = room => picture(1024, 614, emptyRoom(room), pair(room.owner, 'cheer'), sparkles(560, 240, 200))
 
 export default {
   game: [1, 6],
@@ -89,7 +90,7 @@ export default {
     ...narrated({
       opText: lang('장난감이 여기저기 흩어졌어요.\n함께 정리해 볼까요?', 'Toys all over the floor!\nShall we put them away?'),
       edText: lang('정리 끝! 씽씽 달릴 수 있어요.', 'All tidy, with room to drive!'),
-      opVal: faceOf(880, 486, 0.8), edVal: faceOf(880, 486, 0.8),
+      opVal: faceOf(childX, childY, childSize), edVal: faceOf(childX, childY, childSize),
     }),
     'title.mp3': voice(lang('제자리에 쏙쏙!', 'Put it away!')),
     'narr_1.mp3': voice(lang('바닥에 있는 물건을 같은 모양 자리로 옮겨 주세요!', 'Move each thing from the floor to its own shape!')),

@@ -1,12 +1,12 @@
 // Brushing teeth: paste onto the brush, germs off the teeth, foam out of the mouth. Kelpo and Wemi take turns.
 import {
-  again, alive, aside, bead, blink, block, both, box, card, cheeks, disc, down, effect, egg, eyes, faceOf, grown, icon, looking, mouths,
-  move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, scattered, scene, several, shadow, shape,
+  again, alive, aside, bead, blink, block, both, box, bubble, cardOf, cheeks, disc, down, effect, egg, eyes, faceOf, grown, icon, looking,
+  mouths, move, narrated, oval, picture, pivoted, place, plump, posed, rod, rounded, rows, scattered, scene, several, shadow, shape,
   sheet, shelf, skeleton, slab, solid, spot, squash, standing, star, steel, stroke, together, tool, towelRail, vehicle, voice, white,
   without, withPart,
 } from '../../../kit.mjs'
 import { badge, filling, pointer, tube } from '../../../kit/things/guides.mjs'
-import { bottle, bubble, droplet, duck, foldedTowel, glints, grin, lather } from '../../../kit/things/washing.mjs'
+import { bottle, droplet, duck, foldedTowel, glints, grin, lather } from '../../../kit/things/washing.mjs'
 import { helper } from './daily.things.mjs'
 
 // `at`: where the game puts them for the brushing, which is where their mouth is drawn.
@@ -148,11 +148,11 @@ function ownFiles(who) {
       '02_e_3.png': pivoted(place(badge(who.paste).svg, -222, -52)), '02_e_4.png': pivoted(molar(-170, -2, 0.68)),
     }),
     'data_card.plist': sheet(Object.fromEntries(cards.map(([drawing, colour], i) =>
-      [`${i + 1}.png`, picture(440, 440, card(drawing, colour))]))),
+      [`${i + 1}.png`, cardOf(drawing, colour)]))),
   }).map(([file, content]) => [`${who.folder}/${file}`, content])
 }
 
-const morning = (does, over) => picture(1024, 614, bathroom, standing(grinning('kelpo'), 330, 430, 1.9, does, 0.1),
+const morning = (name, does, over) => picture(1024, 614, bathroom, standing(grinning(name), 330, 430, 1.9, does, 0.1),
   place(tumbler(mug), 908, 322), place(toothbrush + over, 730, 364), standing(helper, 650, 490, 1.05, 'wave', 0))
 
 const sounds = lang => ({
@@ -178,7 +178,7 @@ export default {
       opVal: faceOf(650, 490, 1.05), edVal: faceOf(650, 490, 1.05),
     }),
     ...sounds(lang), ...Object.fromEntries(brushers.flatMap(ownFiles)),
-    'op.jpg': morning(unbrushed, paste('#35c4b0')), 'ed.jpg': morning(gleaming, ''),
+    'op.jpg': morning('kelpo', unbrushed, paste('#35c4b0')), 'ed.jpg': morning('wemi', gleaming, ''), 'ed_2.jpg': morning('kelpo', gleaming, ''),
     'back_1.png': picture(1024, 614, closeUp), 'back_2.png': picture(1024, 614, bathroom, shadow(390, 406, 250)),
     'habit_tooth_2_d.json': skeleton(pouring, { 2: pour }),
   }),

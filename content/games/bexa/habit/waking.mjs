@@ -71,17 +71,16 @@ function sounds(lang) {
 }
 
 // Title and ending show the garage from further away, so that clock and sleepers are seen together.
-const [big] = mornings
-const wholeGarage = (does, clockDoes) => picture(1024, 614, sky(1024, 386, big.heaven), box(0, 386, 1024, 228, 0, down(...greens.near)),
+const wholeGarage = (morning, does, clockDoes) => picture(1024, 614, sky(1024, 386, morning.heaven), box(0, 386, 1024, 228, 0, down(...greens.near)),
   shape('M222 422H802L880 614H144Z', down('#ddd7ee', '#bdb8dc')), sun(170, 170, 56), cloud(860, 120, 0.9), cloud(330, 70, 0.5),
   tree(80, 470, 2.2), tree(990, 410, 1.8),
-  place(building(big) + place(posed(alarmClock(...big.clock), clockDoes, 0.02), 512, 249) +
-    each(big.sleepers, one => standing(abed(one), one[2] - 5, floor + 4, size, does, 0)), 184, -48, { size: 0.64 }),
+  place(building(morning) + place(posed(alarmClock(...morning.clock), clockDoes, 0.02), 512, 249) +
+    each(morning.sleepers, one => standing(abed(one), one[2] - 5, floor + 4, size, does, 0)), 184, -48, { size: 0.64 }),
   standing(helper, 910, 500, 0.95, 'wave', 0))
 
 export default {
   game: [1, 0],
-  tile: place(posed(alarmClock(...big.clock)), 59, 62, { size: 0.3 }),
+  tile: place(posed(alarmClock(...mornings[0].clock)), 59, 62, { size: 0.3 }),
   files: lang => ({
     ...narrated({
       opText: lang('해가 떴는데 모두 쿨쿨 자요.\n친구들을 깨워 줄까요?', 'The sun is up, but everyone is asleep.\nShall we wake them?'),
@@ -89,7 +88,8 @@ export default {
       opVal: faceOf(910, 500, 0.95), edVal: faceOf(910, 500, 0.95),
     }),
     ...sounds(lang), ...pictures(mornings[0]), ...pictures(mornings[1]),
-    'op.jpg': wholeGarage(slumber, ticking), 'ed.jpg': wholeGarage(awake, ringing),
+    'op.jpg': wholeGarage(mornings[0], slumber, ticking),
+    'ed.jpg': wholeGarage(mornings[1], awake, ringing), 'ed_2.jpg': wholeGarage(mornings[0], awake, ringing),
     'data_item.plist': sheet({
       ...Object.fromEntries(mornings.flatMap(gauges)), 'wakeup_f_3.png': badge('#ffcb3d'),
       'arrow_pink.png': centred(84, 90, solid(rounded(7, [-16, -24], [16, -24], [16, 2], [38, 2], [0, 40], [-38, 2], [-16, 2]), '#ff5d9e')),

@@ -1,7 +1,7 @@
 // The building site: a pit is dug, a lift loaded, a tank filled, bricks are fetched, and a bus garage or a castle goes up.
 import {
-  again, aside, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, egg, faceOf, gold, greens, hill, icon,
-  lighter, looking, move, narrated, numbered, oval, picture, pierced, pivoted, place, rod, rounded, rows, scattered, several, shade,
+  again, aside, bead, block, both, bounds, box, clockFace, clockHand, cloud, cream, disc, down, egg, faceOf, filesOf, gold, greens, hill,
+  icon, lighter, looking, move, narrated, numbered, oval, picture, pierced, pivoted, place, rod, rounded, rows, scattered, several, shade,
   shadow, shape, sheet, skies, sky, skyline, slab, solid, spares, squash, standing, star, stroke, together, tree, vehicle, voice, white,
   without, withPart,
 } from '../../../kit.mjs'
@@ -138,7 +138,7 @@ const stickers = Object.entries(houses).flatMap(([set, house]) => house.parts.fl
   return [[name('a'), pivoted(planned(part))], [name(house.bare), pivoted(bare(part))], [name('f'), inBar(bare, part, barWidths[set][0][i])],
     [name(house.painted), pivoted(painted(second))], [name('g'), inBar(painted, second, barWidths[set][1][i])]]
 }))
-const garage = rows(houses[6].at, (x, y, i) => place(painted(houses[6].parts[i]), x, y))
+const built = ({ at, parts }) => rows(at, (x, y, i) => place(painted(parts[i]), x, y))
 const park = sky(1024, 460, skies.evening) + cloud(150, 130, 0.8, '#ffe9ee') + cloud(860, 170, 0.6, '#ffe9ee') +
   hill(1024, 614, 360, greens.haze, { swing: 30 }) +
   tree(60, 420, 1.6) + tree(960, 420, 1.4, '#ffb3c7') + hill(1024, 614, 430, greens.near, { swing: 6 }) + shadow(515, 466, 330)
@@ -172,8 +172,8 @@ export default {
     'op.jpg': picture(1024, 614, site(380, 'morning', 620), standing(vehicle('tufo'), 280, 480, 1.5, 'wave', 0),
       place(standing(vehicle('dravo'), 0, 0, 1.2), 840, 470, { flip: true }), standing(kid(), 580, 480, 0.95, 'wave', 0),
       spares.cone(70, 570), barrier(950, 590)),
-    'ed.jpg': picture(1024, 614, park, garage, standing(vehicle('tufo'), 130, 510, 0.8, 'cheer', 0),
-      standing(kid(), 900, 500, 0.85, 'wave', 0)),
+    ...filesOf(['ed.jpg', 'ed_2.jpg'], (name, i) => ({ [name]: picture(1024, 614, park, built(houses[6 + i]),
+      standing(vehicle('tufo'), 130, 510, 0.8, 'cheer', 0), standing(kid(), 900, 500, 0.85, 'wave', 0)) })),
     'heavy_1_back.png': picture(1024, 614, digging),
     'heavy_2_back.png': picture(1024, 614, site(380, 'day', 700), shell, spares.cone(560, 400, 0.6)),
     'heavy_3_back.png': picture(1024, 614, pumping),

@@ -1,11 +1,11 @@
 // The tune-up: Bexa or Quon is towed into the workshop, and leaves it mended and shining.
 import {
-  again, alive, aside, bead, blob, block, both, box, card, cream, disc, down, effect, egg, faceOf, friend, gold, heart, icon,
-  lighter, looking, move, narrated, numbered, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea, several,
-  shade, shadow, shape, sheet, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool, town,
-  twinkle, vehicle, voice, white, within, withPart,
+  again, alive, aside, bead, blob, block, both, box, bubble, cardOf, cream, disc, down, drop, effect, egg, faceOf, friend, gold, heart,
+  icon, lighter, looking, move, narrated, numbered, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea,
+  several, shade, shadow, shape, sheet, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool,
+  town, twinkle, vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
-import { drip, foam, soapBubble, water } from '../../../kit/things/washing.mjs'
+import { foam, water } from '../../../kit/things/washing.mjs'
 import { actor, cut, glugging, humming, kid, level, oilGauge, pinkArrow } from './labour.things.mjs'
 import { engineBay, hall, oilBay, onTheLift, turntable, washYard } from './tuneup.places.mjs'
 
@@ -23,7 +23,7 @@ const xray = ({ name, size }) => shape(glass, '#2f4a9e') + stroke(several(11, i 
     place(spares.gear(16, '#ff9fc4'), -48, -70), size)
 const trouble = drawing => pivoted(star(0, 0, 52, red, { line: white, width: 8 }, { points: 10, inner: 0.8 }) + disc(0, 0, 34, cream) +
   drawing)
-const troubles = [place(spares.nut(24), 0, 0), place(spares.mud(2), 0, 0, { size: 0.3 }), drip(0, 2, 17, '#ffb92e')]
+const troubles = [place(spares.nut(24), 0, 0), place(spares.mud(2), 0, 0, { size: 0.3 }), drop(0, 2, 17, '#ffb92e')]
 // The game lets it stand still once it is unhooked, and it shall not cheer up for that.
 const glum = figure => ({ ...figure, slots: figure.slots.map(slot => slot.looks.sad ? { ...slot, look: 'sad' } : slot) })
 const desk = alive({
@@ -119,17 +119,18 @@ const partsTray = picture(1024, 120, block(4, 0, 1016, 150, 34, '#ff5b93'), box(
 
 // ---- the wash
 const washed = [{ stands: [578, 530], size: 1.9 }, { stands: [590, 534], size: 1.8 }]
-const grime = ({ stands, size }) => place(rows([[-92, -70], [-44, -60], [-70, -130], [-14, -112], [24, -46], [100, -50], [-30, -150], [44, -164], [92, -112], [62, -28]],
-  (x, y, i) => place(spares.mud(i + 1), x, y, { size: 0.22 })), ...stands, { size })
+// Only where foam can lie, and on the wheels, too.
+const grime = cut(rows([[440, 250], [520, 210], [475, 335], [430, 410], [535, 300], [480, 465], [545, 385], [560, 470], [625, 430], [690, 465],
+  [735, 410], [620, 210], [735, 222]], (x, y, i) => place(spares.mud(i + 1), x, y, { size: 0.38 })), 559, 328)
 const nozzle = rod('M20 0H84', '#6cd06a', 34) + solid(rounded(10, [-74, -44], [-56, -44], [24, -20], [24, 20], [-56, 44], [-74, 44]),
   '#ff8a4c') + block(-84, -48, 18, 96, 8, chrome) + bead(0, 0, 12, white)
 const gleams = seed => cut(scattered(7, { x: 350, y: 190, w: 480, h: 300, seed }, (x, y, near) => twinkle(x, y, 26 * near, '#fffbd0')), 430,
   342)
 const wriggle = (eyes, mouth) => move(1, looking(eyes, mouth), { body: squash(again(3, 1, 0.98)), mirror: { turn: again(3, 20, -20) } })
 
-const cardOf = (colour, ...drawing) => picture(440, 440, card(drawing.join(''), colour))
 const each = files => Object.assign({}, ...buses.map((bus, i) => files(bus, i, i + 1)))
-const visit = (does, over) => picture(1024, 614, hall, place(standing(vehicle('bexa'), 0, 0, 1.7, does, 0), 680, 470, { flip: true }), over,
+const visit = ({ name, size }, does, over) => picture(1024, 614, hall,
+  place(standing(vehicle(name), 0, 0, size, does, 0), 680, 470, { flip: true }), over,
   standing(kid(), 300, 470, 1, 'wave', 0))
 
 export default {
@@ -158,13 +159,13 @@ export default {
       shower(90, 1.6, (next, i) => gust(900 + 900 * next(), 1400, 0.16, { seed: i + 1 }), { peak: 0.5 })
         .slice(rate / 2, rate * 1.1), { loop: true, loud: -25 }),
 
-    'op.jpg': visit('sad', rows([[800, 170], [880, 330]], (x, y, i) => place(disc(0, 0, 40, cream, { line: red, width: 7 }) +
+    'op.jpg': visit(buses[0], 'sad', rows([[800, 170], [880, 330]], (x, y, i) => place(disc(0, 0, 40, cream, { line: red, width: 7 }) +
       troubles[i * 2], x, y))),
-    'ed.jpg': visit('cheer', sparkles(690, 310, 230)),
+    'ed.jpg': visit(buses[0], 'cheer', sparkles(690, 310, 230)), 'ed_2.jpg': visit(buses[1], 'cheer', sparkles(690, 310, 230)),
     'repair_1_back.png': picture(1024, 614, hall, turntable), 'repair_3_back.png': picture(1024, 614, engineBay),
     'repair_5_back.png': picture(1024, 614, oilBay),
     'repair_4_back.png': picture(1024, 614, onTheLift),
-    'repair_6_back.png': picture(1024, 614, washYard + rows([[250, 350, 22], [290, 300, 13]], soapBubble)),
+    'repair_6_back.png': picture(1024, 614, washYard + rows([[250, 350, 22], [290, 300, 13]], bubble)),
     '1_f.json': actor(friend('monkey'), ['stand', 'cheer'], { at: [65, 455], stands: [140, 566], size: 0.95 }),
     '1_f2.json': actor(vehicle('teskel'), ['drive', 'wave'], { at: [455, 420], stands: [370, 506], size: 1.15, flip: true }),
     '1_g.json': actor(desk, ['stand', pressed(0.2, [1, 0.5]), pressed(0.5, [0.5], looking('wide', 'o')), pressed(0.2, [0.5, 1]), 'dance'],
@@ -204,23 +205,23 @@ export default {
       'repair_3_d_1.png': cut(struts, 511, 346), '2_4_2.png': pivoted(looseBolt, { size: [200, 230] }),
       'repair_3_d_6.png': pivoted(place(spares.wrench('#55b4fa'), -70, -70, { turn: 30 })), ...oilGauge(n => `repair_5_b_${n}.png`),
       ...Object.fromEntries(fittings), 'parts_tray.png': partsTray,
-      ...numbered(n => `repair_6_c_${n}.png`, [...washed.map(one => cut(grime(one), 559, 328)),
+      ...numbered(n => `repair_6_c_${n}.png`, [grime, grime,
         ...['#cfe9ff', '#ffdcec', '#e3dcff'].map((tint, i) => pivoted(place(foam(i + 1, tint), 0, 0, { size: 0.62 }))),
         pivoted(place(tool('sponge'), 0, 0, { turn: -14 })), pivoted(place(tool('sponge'), 8, -16, { size: 0.85 }))]),
-      'repair_6_d_2.png': pivoted(nozzle, { size: [210, 104] }), 'repair_6_d_3.png': pivoted(drip(0, 0, 11, water)),
+      'repair_6_d_2.png': pivoted(nozzle, { size: [210, 104] }), 'repair_6_d_3.png': pivoted(drop(0, 0, 11, water)),
       'repair_6_e_1.png': gleams(1), 'repair_6_e_2.png': gleams(5),
     }),
     'data_card.plist': sheet({
       ...each((bus, i, n) => ({
-        [`1_${n}.png`]: cardOf('#bfd3ff', place(place(xray(bus) + rod(glass, '#9a7bf0', 20), -729, -326), 220, 217, { size: 0.68 })),
-        [`4_${n}.png`]: cardOf('#ffd9e6', rows([[2, 150, 140], [i ? 1 : 0, 160, 300], [i ? 4 : 3, 310, 240]], (part, x, y) =>
-          place(fitted[i].parts[part][0], x, y, { size: 1.4 }))),
+        [`1_${n}.png`]: cardOf(place(place(xray(bus) + rod(glass, '#9a7bf0', 20), -729, -326), 220, 217, { size: 0.68 }), '#bfd3ff'),
+        [`4_${n}.png`]: cardOf(rows([[2, 150, 140], [i ? 1 : 0, 160, 300], [i ? 4 : 3, 310, 240]], (part, x, y) =>
+          place(fitted[i].parts[part][0], x, y, { size: 1.4 })), '#ffd9e6'),
       })),
-      '2.png': cardOf('#bfe8ff', within(slab(50, 100, 390, 330, 40), place(town(1024, 500), -100, 70, { size: 0.56 })),
-        rod(slab(50, 100, 390, 330, 40), gold, 14), rod('M220 330L130 170', iron, 14)),
-      '3_1.png': cardOf('#e3dcff', place(spares.engine('#7fdcc0'), 216, 226, { size: 0.72 })),
-      '3_2.png': cardOf('#ffe9a0', place(posed(oilCan, 'wave'), 240, 340, { size: 1.05 })),
-      '5.png': cardOf('#c9f0ee', place(foam(1), 220, 290, { size: 1.9 }), place(tool('sponge'), 220, 170, { size: 1.5 })),
+      '2.png': cardOf(within(slab(50, 100, 390, 330, 40), place(town(1024, 500), -100, 70, { size: 0.56 })) +
+        rod(slab(50, 100, 390, 330, 40), gold, 14) + rod('M220 330L130 170', iron, 14), '#bfe8ff'),
+      '3_1.png': cardOf(place(spares.engine('#7fdcc0'), 216, 226, { size: 0.72 }), '#e3dcff'),
+      '3_2.png': cardOf(place(posed(oilCan, 'wave'), 240, 340, { size: 1.05 }), '#ffe9a0'),
+      '5.png': cardOf(place(foam(1), 220, 290, { size: 1.9 }) + place(tool('sponge'), 220, 170, { size: 1.5 }), '#c9f0ee'),
     }),
   }),
 }

@@ -1,8 +1,8 @@
 // The tow truck: Teskel fetches broken cars from the roads of a city or a riverside, and brings them to his garage.
 import {
   around, bead, both, box, cutOut, disc, effect, faceOf, filesOf, flag, gold, icon, millSails, narrated, only, picture, pivoted, place,
-  posed, rod, rows, sailboat, shadow, shape, sheet, skies, slab, solid, spares, sparkles, standing, star, stroke, tree, tulip, tyres,
-  vehicle, voice, white,
+  posed, road, rod, rows, sailboat, shadow, shape, sheet, skies, slab, solid, spares, sparkles, standing, star, stroke, tree, tulip,
+  tyres, vehicle, voice, white,
 } from '../../../kit.mjs'
 import { hero, letter, rescueCard, smoke } from './rescue.parts.mjs'
 import { city, depot, quay, river } from './wrecker.maps.mjs'
@@ -56,6 +56,10 @@ const broken = (name, n) => picture(260, 176, place(posed(vehicle(name), 'cry', 
 const call = pivoted(star(0, 0, 36, '#ff4d5e', { line: white, width: 5 }, { points: 10, inner: 0.78 }) + stroke('M0 -17V3', white, 9) +
   disc(0, 17, 5.5, white))
 const mended = name => standing(vehicle(name), 222, 340, 1.25, 'wave', 0) + sparkles(220, 210, 160) + icon('wrench', 96, 104, 84)
+const allMended = where => picture(1024, 614, where, tyres(250, 380, { size: 0.9 }), spares.drum(780, 382, 0.8), depot(512, 384, 2.2),
+  standing(teskel, 310, 450, 1.05, 'cheer', 0),
+  rows([[84, 430], [700, 446], [900, 436]], (x, y, i) => standing(vehicle(customers[i]), x, y, 0.72, 'cheer', 0)),
+  standing(hero, 512, 450, 0.75, 'wave', 0))
 
 export default {
   game: [0, 5],
@@ -76,11 +80,7 @@ export default {
       spares.cone(50, 560, 1.1),
       shadow(930, 590, 50), place(spares.tyre(42, gold), 930, 548), standing(vehicle('kelpo'), 190, 486, 1.1, 'sad'),
       standing(teskel, 590, 484, 1.6), standing(hero, 900, 470, 0.85, 'wave', 0)),
-    'ed.jpg': picture(1024, 614, quay(skies.evening),
-      tyres(250, 380, { size: 0.9 }), spares.drum(780, 382, 0.8), depot(512, 384, 2.2),
-      standing(teskel, 310, 450, 1.05, 'cheer', 0),
-      rows([[84, 430], [700, 446], [900, 436]], (x, y, i) => standing(vehicle(customers[i]), x, y, 0.72, 'cheer', 0)),
-      standing(hero, 512, 450, 0.75, 'wave', 0)),
+    'ed.jpg': allMended(quay(skies.evening)), 'ed_2.jpg': allMended(road(1024, 614, { horizon: 250, kerb: 384, time: 'evening' })),
 
     'city_back.png': picture(1024, 614, city.map), 'river_back.png': picture(1024, 614, river.map),
     'data_item.plist': sheet({

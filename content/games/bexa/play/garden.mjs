@@ -1,6 +1,6 @@
 // The garden: the child rides on a water truck from bed to bed, and wakes the buds with a hose.
 import {
-  arch, bead, box, bush, card, child, cloud, down, each, face, faceOf, greens, grown, hill, house, icon, leaf, narrated, oval, picture,
+  arch, bead, box, bush, cardOf, child, cloud, down, each, face, faceOf, greens, grown, hill, house, icon, leaf, narrated, oval, picture,
   pivoted, place, rainbow, rod, rounded, rows, several, shape, sheet, skeleton, sky, solid, standing, stroke, sun, together, tree,
   vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
@@ -52,6 +52,9 @@ const atWork = ({ figure, moves, ground }) => standing(figure, truckX, ground, 1
 const shower = rows([0, 1, 2, 3, 4, 5], i => icon('droplet', 256 + i * 32, 254 + i * i * 2 + i % 2 * 16, 24, { turn: -80 + i * 8 }))
 const raised = (...drawings) => picture(1024, 614, place(drawings.join(''), 0, -50), hill(1024, 614, 524, greens.near, { swing: 6 }),
   bush(50, 620, 1.5, { dots: '#ffd6e6' }), bush(980, 622, 1.4, { dots: white }))
+const inBloom = gardener => raised(grounds, rainbow(660, 340, 250, 0.2),
+  planted(1, i => place(head(flowers[[2, 0, 5, 4, 7][i]]), 0, 0, { size: 1.15 })), atWork(gardener),
+  icon('butterfly', 330, 190, 64, { turn: -20 }), icon('honeybee', 960, 230, 56))
 
 export default {
   game: [2, 9],
@@ -69,8 +72,7 @@ export default {
 
     'op.jpg': raised(grounds, planted(0, i => i ? place(bud(flowers[i + 2][2]), 0, 0, { size: 1.3 }) : head(flowers[0])),
       place(atWork(gardeners[0]) + shower, 15, 0)),
-    'ed.jpg': raised(grounds, rainbow(660, 340, 250, 0.2), planted(1, i => place(head(flowers[[2, 0, 5, 4, 7][i]]), 0, 0, { size: 1.15 })),
-      atWork(gardeners[0]), icon('butterfly', 330, 190, 64, { turn: -20 }), icon('honeybee', 960, 230, 56)),
+    'ed.jpg': inBloom(gardeners[1]), 'ed_2.jpg': inBloom(gardeners[0]),
     'garden_back_1.jpg': picture(2048, 614, grounds), 'garden_back_2.png': picture(2048, 40, verge),
     'water.png': waterDrop(26, 13),
     ...forEach(gardeners, ({ figure, moves, ground }, n) => ({
@@ -82,8 +84,8 @@ export default {
         [`flower_2_${n}.png`]: pivoted(place(bud(flower[2]), 0, 0, { size: 1.15 })) })),
     }),
     'data_card.plist': sheet(forEach(flowers, (flower, n) => ({
-      [`card_${n}.png`]: picture(440, 440, card(rod('M220 420V240', '#4fae55', 18) + leaf(220, 400, 130, -60) + leaf(220, 400, 130, 60) +
-        place(head(flower), 220, 190, { size: 2.4 }), cardColours[[2, 1, 1, 0, 5, 1, 0, 4][n - 1]])),
+      [`card_${n}.png`]: cardOf(rod('M220 420V240', '#4fae55', 18) + leaf(220, 400, 130, -60) + leaf(220, 400, 130, 60) +
+        place(head(flower), 220, 190, { size: 2.4 }), cardColours[[2, 1, 1, 0, 5, 1, 0, 4][n - 1]]),
     }))),
   }),
 }

@@ -1,6 +1,6 @@
 // The harbour road at sunset: the child rides along the quay, and its vehicle jumps for letters.
 import {
-  alive, around, ball, bead, both, box, disc, down, effect, egg, face, glow, gold, move, narrated, only, oval, picture, pivoted,
+  alive, around, ball, bead, both, box, disc, down, effect, egg, face, filesOf, glow, gold, move, narrated, only, oval, picture, pivoted,
   place, posed, puffs, rod, rounded, rows, several, shade, sheet, skeleton, slab, solid, squash, standing, star, stroke, sway, thing,
   twinkle, vehicle, voice, white, withPart,
 } from '../../../kit.mjs'
@@ -65,23 +65,27 @@ const confetti = { ...[0, 1].reduce((figure, i) => withPart(figure, `flakes${i}`
 const falling = { length: 2, flakes0: { lift: [40, -220], see: [0, 1, 1, 0], even: true },
   flakes1: { lift: [[0, -90], [1, -220], [1.02, 40], [2, -90]], see: [1, 0.8, 0, 1, 1], even: true } }
 
-const { chin: [faceX, faceY] } = rides.c, passenger = { riderFace: [faceX, -faceY - 51, 102] }
-const inPicture = where => place(ride(rides.c, 0, beaming) + place(face('happy'), faceX, -faceY - 51, { size: 0.34 }), ...where)
-const [leaping, arriving] = [[110, 460, { size: 1.5, turn: -14 }], [310, 462, { size: 1.3 }]]
+const faceIn = ({ chin: [x, y] }) => [x, -y - 51], passenger = { riderFace: [...faceIn(rides.c), 102] }
+const inPicture = (it, where) => place(ride(it, 0, beaming) + place(face('happy'), ...faceIn(it), { size: 0.34 }), ...where)
+const leaping = [110, 460, { size: 1.5, turn: -14 }]
+const arriving = ({ chin: [x, y] }) => [492 - x * 1.3, 419 + y * 1.3, { size: 1.3 }]   // the face is at the same place in both
 const street = (...onIt) => picture(1024, 614, harbour, place(quayRoad, 0, kerb), onIt)
+const finished = it => street(place(gate(0, 0), 512, 424, { size: 1.35 }), oval(512, 460, 200, 13, '#4b3a63', { see: 0.2 }),
+  inPicture(it, arriving(it)), standing(vehicle('quon'), 130, 420, 0.8, 'wave'), place(standing(vehicle('gusto'), 0, 0, 0.8, 'wave'), 890, 420, { flip: true }),
+  place(flakes(1), 512, 280))
 
 export default {
   game: [2, 3],
-  tile: box(8, 92, 102, 12, 6, '#b4b0dc') + inPicture([10, 96, { size: 0.32, turn: -12 }]) +
+  tile: box(8, 92, 102, 12, 6, '#b4b0dc') + inPicture(rides.c, [10, 96, { size: 0.32, turn: -12 }]) +
     place(letterBall('B'), 40, 28, { size: 0.32, turn: -10 }),
   files: lang => ({
     'title.mp3': voice(lang('바닷길을 달려요!', 'The harbour run!')),
     ...narrated({
       opText: lang('바닷길에 알파벳이 가득해요! 달려 볼까요?', 'The harbour road is full of letters! Shall we go?'),
       edText: lang('도착! 알파벳을 열 개나 모았어요!', 'We made it, with ten letters on board!'),
-      opVal: riderFace(passenger, ...leaping), edVal: riderFace(passenger, ...arriving),
+      opVal: riderFace(passenger, ...leaping), edVal: riderFace(passenger, ...arriving(rides.c)),
     }),
-    'narr_1.mp3': voice(lang('톡 눌러 점프! 같은 글자를 모아요!', 'Tap to jump! Catch four of the same letter!')),
+    'narr_1.mp3': voice(lang('톡 눌러 점프! 같은 글자를 네 개 모아요!', 'Tap to jump! Catch four of the same letter!')),
     ...Object.fromEntries(Object.values(rides).flatMap(({ name }, i) => [
       [`snd_crash_${i + 1}.mp3`, voice(lang('아이코!', 'Whoops!'), name)],
       [`snd_oil_${i + 1}.mp3`, voice(lang('힘이 솟는다!', 'Full speed!'), name)]])),
@@ -91,12 +95,10 @@ export default {
     'game_car_8.mp3': effect('boing'),
     ...letterVoices(),
 
-    'op.jpg': street(oval(350, 490, 190, 13, '#4b3a63', { see: 0.2 }), place(crate, 590, 450), inPicture(leaping),
+    'op.jpg': street(oval(350, 490, 190, 13, '#4b3a63', { see: 0.2 }), place(crate, 590, 450), inPicture(rides.c, leaping),
       rows([['A', 660, 150, -10], ['B', 790, 110, 4], ['C', 920, 130, 12]], (letter, x, y, turn) =>
         place(letterBall(letter), x, y, { size: 1.2, turn }))),
-    'ed.jpg': street(place(gate(0, 0), 512, 424, { size: 1.35 }), oval(512, 460, 200, 13, '#4b3a63', { see: 0.2 }), inPicture(arriving),
-      standing(vehicle('quon'), 130, 420, 0.8, 'wave'), place(standing(vehicle('gusto'), 0, 0, 0.8, 'wave'), 890, 420, { flip: true }),
-      place(flakes(1), 512, 280)),
+    ...filesOf(['ed.jpg', 'ed_2.jpg'], (name, i) => ({ [name]: finished(Object.values(rides)[i]) })),
     'car_back_1.jpg': picture(wide, 614, harbour), 'car_back_2.png': picture(wide, roadHigh, quayRoad),
     'e_3.json': skeleton(bursting(thing({ crate }), planks), [{ length: 1, ...whole, body: { turn: sway(-1.5) } }, bursts]),
     'e_4.json': skeleton(bursting(bomb, smoke), [move(0.5, whole, { body: squash(sway(1, 0.93)), hat: { turn: sway(-10) } }), bursts]),

@@ -1,6 +1,6 @@
 // The insects: a walk with a net, among flowers as tall as trees, or among the toadstools of an evening wood.
 import {
-  around, box, card, child, cloud, cutOut, dice, disc, effect, egg, face, faceOf, fir, glow, gold, greens, hill, lawn, leaf, narrated,
+  around, box, cardOf, child, cloud, cutOut, dice, disc, effect, egg, face, faceOf, fir, glow, gold, greens, hill, lawn, leaf, narrated,
   oval, picture, place, plump, posed, rock, rod, rows, several, shade, shadow, shape, sheet, skeleton, sky, slab, solid, standing, stroke,
   together, tuft, voice, white, within, withPart,
 } from '../../../kit.mjs'
@@ -93,14 +93,17 @@ const cover = ({ spots }) => rows(spots.filter(isClear), (x, y, i) => place(
 // The child stands so that the net's mouth is where the insects fly to, (80, 424) of the screen.
 const [childX, childY] = [196, 584], mouth = [80 - childX, 424 - childY]
 const bag = 'M-46 0C-52 110 30 130 46 0Z'
-const net = colour => rod(`M-66 -58L${mouth[0] + 30} ${mouth[1] + 20}`, '#d9a56b', 9) +
+const net = rod(`M-66 -58L${mouth[0] + 30} ${mouth[1] + 20}`, '#d9a56b', 9) +
   place(`<path d="${bag}" fill="#ffffff" fill-opacity="0.7"/>` +
     within(bag, stroke(several(9, i => `M${i * 18 - 110} 0l90 110M${i * 18 - 34} 0l-90 110`), '#9fc4e0', 1.6)) +
-    oval(0, 0, 47, 27, '#e6f4ff', { line: colour, width: 9 }), ...mouth, { turn: 12 })
-const catchers = [['chick', '#ff6b6b'], ['panda', '#ffb02e']].map(([costume, colour]) =>
-  withPart(child(costume, face('happy')), 'net', { at: [-66, -58], shows: net(colour), under: 'armL' }))
+    oval(0, 0, 47, 27, '#e6f4ff', { line: '#ff6b6b', width: 9 }), ...mouth, { turn: 12 })
+const catcher = withPart(child('chick', face('happy')), 'net', { at: [-66, -58], shows: net, under: 'armL' })
 const gripping = { armL: { turn: [6] }, face: { shift: [0] } }
 const sitting = (n, x, y, size = 0.65) => place(posed(bugs[n].figure), x, y, { size })
+// Chance deals the insects, so all thirteen are there.
+const found = n => picture(1024, 614, place(landscapes[n]([]), 0, -70), hill(1024, 614, 462, [greens.near, ['#8fcf7a', '#5fae6a']][n],
+  { swing: 5 }), rows(bugs, (bug, i) => sitting(i, 345 + i * 48, [112, 240, 366][i % 3], 0.6)),
+  standing(catcher, childX, 470, 1, together('point', gripping), 0))
 
 export default {
   game: [2, 2],
@@ -119,21 +122,18 @@ export default {
     'op.jpg': picture(1024, 614, landscapes[0]([areas[0][0]]), sitting(1, 604, 148, 0.85), sitting(0, 819, 210, 0.8),
       sitting(2, 679, 380, 0.75), cover(areas[0][0]),
       place(hill(1024, 152, 14, greens.near, { swing: 6 }), 0, 462),
-      standing(catchers[0], childX, 484, 1, together('stand', gripping), 0)),
-    'ed.jpg': picture(1024, 614, place(landscapes[1]([areas[1][1]]), 0, -70), hill(1024, 614, 462, ['#8fcf7a', '#5fae6a'], { swing: 5 }),
-      rows([[6, 596, 150], [8, 812, 230], [9, 398, 340], [7, 656, 380], [1, 420, 150], [3, 930, 110]], (n, x, y) => sitting(n, x, y)),
-      standing(catchers[0], childX, 470, 1, together('point', gripping), 0)),
+      standing(catcher, childX, 484, 1, together('stand', gripping), 0)),
+    'ed.jpg': found(0), 'ed_2.jpg': found(1),
     ...forEach(landscapes, (land, n) => ({ [`${n}_back.jpg`]: picture(3072, 614, land(areas[n - 1])) })),
-    ...forEach(catchers, (figure, n) => ({
-      [`b_${n}.json`]: skeleton(figure, ['walk', 'stand', 'hop'].map(one => calmly(one, gripping)),
-        { aside: [30, 36][n - 1] - childX, middle: childY - 436 }),
+    ...forEach([30, 36], (x, n) => ({                 // girl and boy wear the same
+      [`b_${n}.json`]: skeleton(catcher, ['walk', 'stand', 'hop'].map(one => calmly(one, gripping)),
+        { aside: x - childX, middle: childY - 436 }),
     })),
     ...forEach(bugs, ({ figure, fidget, korean, english }, n) => ({
       [`a_${n}.json`]: skeleton(figure, [fidget], { size: 0.78, middle: -8 }), [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)),
     })),
     'data_item.plist': sheet(forEach(areas, (three, land) => forEach(three, (area, n) =>
       ({ [`hide_${land}_${n}.png`]: cutOut(cover(area), [area.middle[0], 614 - area.middle[1]]) })))),
-    'data_card.plist': sheet(forEach(bugs, (_, n) => ({ [`${n}.png`]: picture(440, 440,
-      card(sitting(n - 1, 220, 240, 1.26), cardColours[n % 6])) }))),
+    'data_card.plist': sheet(forEach(bugs, (_, n) => ({ [`${n}.png`]: cardOf(sitting(n - 1, 220, 240, 1.26), cardColours[n % 6]) }))),
   }),
 }

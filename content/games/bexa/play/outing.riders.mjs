@@ -1,6 +1,6 @@
 // What the games of flying, bouncing and driving share: the child on board, and the alphabet by the names they ask for.
-import { both, bead, disc, egg, face, gold, place, rod, solid, white, withFace, withPart } from '../../../kit.mjs'
-import { letterCards } from '../../../kit/things/letters.mjs'
+import { bead, both, disc, each, egg, face, gold, place, rod, solid, white, withFace, withPart } from '../../../kit.mjs'
+import { letterBall, letterCards } from '../../../kit/things/letters.mjs'
 
 const capitals = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 /** "a.png" to "z.png" */
@@ -8,6 +8,12 @@ export const plainLetterCards = () => Object.fromEntries(Object.entries(letterCa
   [name.slice('card_'.length), card]))
 /** A frame for each letter, numbered from 1. */
 export const numberedLetters = (prefix, draw) => Object.fromEntries(capitals.map((letter, i) => [`${prefix}${i + 1}.png`, draw(letter, i)]))
+
+/** All letters on an arc around [x, y], clockwise from the left. On an ending any of them may have been won. */
+export const alphabet = (x, y, rx, ry, arc) => each(capitals, (letter, i) => {
+  const angle = (i + 0.5) / capitals.length * arc
+  return place(letterBall(letter), Math.round(x - rx * Math.cos(angle)), Math.round(y - ry * Math.sin(angle)), { size: 0.43 })
+})
 
 /** With a part behind all others. Unless it is `on` a bone, it stays where it is while the figure moves. */
 export const behind = (figure, name, shows, at = [0, 0], on = 'root') =>

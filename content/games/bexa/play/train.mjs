@@ -1,8 +1,9 @@
 // The train: it rolls along a seaside promenade, where passengers wave, some of them with a ticket.
 import {
-  again, alive, around, bead, bench, block, both, bounds, box, bunting, bush, card, child, clipped, cloud, disc, down, each, effect, egg,
-  face, faceOf, friend, glow, gold, hill, lighter, lighthouse, move, narrated, oval, palm, picture, pivoted, place, posed, posy, rod, rounded,
-  rows, sailboat, several, shade, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, stroke, together, vehicle, voice, white, words,
+  again, alive, around, bead, bench, block, both, bounds, box, bunting, bush, cardOf, child, clipped, cloud, disc, down, each, effect,
+  egg, face, faceOf, friend, glow, gold, hill, lighter, lighthouse, move, narrated, oval, palm, picture, pivoted, place, posed, posy, rod,
+  rounded, rows, sailboat, several, shade, shape, sheet, skeleton, sky, slab, solid, spin, standing, star, stroke, together, vehicle,
+  voice, white, words,
 } from '../../../kit.mjs'
 import { calmly, cardColours, carrying, cross, forEach } from './outing.parts.mjs'
 
@@ -105,7 +106,6 @@ const tickets = count => several(count, i => {
   const size = count < 4 ? 1.2 : 0.74, inRow = Math.min(5, count - i + i % 5)
   return place(ticket, 220 + (i % 5 - (inRow - 1) / 2) * 95 * size, (count > 5 ? 300 : 326) + Math.floor(i / 5) * 56, { size })
 })
-const riders = rows(seatBacks.flat(), (x, i) => place(seated(passengers[i * 2]), x - wide / 2, 488 - high / 2))
 // For title and ending the train is nearer, and higher up than the words.
 const near = (drawing, size, y) => place(place(drawing, -1024, -rails), 1010, y, { size })
 const nearFace = (size, y) => faceOf(Math.round(1010 + (driver[0] - 1024) * size), y + (driver[1] - rails) * size, driver[2] * size)
@@ -133,7 +133,7 @@ export default {
     'op.jpg': picture(1024, 614, heaven, bay, promenade, place(track, 0, 372 - rails), near(whole, 1.6, 372),
       paving(404, 8), box(0, 394, 1024, 12, 0, '#ffd75e'), rows([['panda', 120], ['pig', 330], ['lion', 540]], (who, x) =>
         standing(friend(who), x, 496, 0.9, 'wave') + place(ticket, x, 444))),
-    'ed.jpg': picture(1024, 614, lifted(140), bunting([0, 70], [1024, 70], 40, 1.3), near(whole + riders, 1, 450)),
+    'ed.jpg': picture(1024, 614, lifted(140), bunting([0, 70], [1024, 70], 40, 1.3), near(whole, 1, 450)),
     'train_back_1.jpg': picture(1024, 614, heaven), 'train_back_2.png': picture(1024, 614, bay),
     'train_back_3.png': picture(2048, 614, promenade), 'train_back_4.png': picture(1024, 350, place(platform, 0, -264)),
     'train_b.json': skeleton(train, [rolling], { names: { car1: '11', car2: '16', car3: '21', car4: '26' } }),
@@ -150,8 +150,8 @@ export default {
       'x.png': pivoted(place(cross(100), (wide / 2 - 50) / 0.4, -20)),
     }),
     'data_card.plist': sheet(forEach(counts, (_, n) => ({
-      [`${n}.png`]: picture(440, 440, card(words(String(n), 220, 156, 230, '#ff6b6b', { edge: white, width: 22 }) + tickets(n),
-        cardColours[n % 6])),
+      [`${n}.png`]: cardOf(words(String(n), 220, 156, 230, '#ff6b6b', { edge: white, width: 22 }) + tickets(n),
+        cardColours[n % 6]),
     }))),
   }),
 }

@@ -5,7 +5,7 @@ import {
   solid, squash, stroke, sun, sway, vehicle, voice, white,
 } from '../../../kit.mjs'
 import { letterBall, letterVoices } from '../../../kit/things/letters.mjs'
-import { beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
+import { alphabet, beaming, behind, flame, numberedLetters, plainLetterCards, riderFace, withRider } from './outing.riders.mjs'
 
 // A trunk stands behind each of the game's five columns, and runs on from page to page.
 const columns = [118, 315, 512, 709, 906], mist = '#dcf5e6'
@@ -93,10 +93,9 @@ export default {
       rows([[315, 410], [610, 330], [860, 210]], (x, y, i) => place(boughs[i % 2], x, y, { size: 1.15 })),
       place(letterBall('A'), 610, 266, { size: 1.25 }), place(letterBall('B'), 860, 146, { size: 1.25 }),
       place(posed(jumper('jorb'), beaming), ...leaping)),
-    'ed.jpg': picture(1024, 614, openSky(614), canopy(580),
+    'ed.jpg': picture(1024, 614, openSky(614), canopy(580), alphabet(512, 494, 395, 395, Math.PI),
       place(posed(boosted('jorb'), { ...beaming, ...fire('on', [0.8]) }), ...other),
-      place(posed(jumper('bexa'), { ...beaming, ...fire('on', [0.8]) }), ...soaring),
-      rows([['A', 130, 330], ['B', 512, 110], ['C', 700, 96], ['D', 900, 330]], (letter, x, y) => place(letterBall(letter), x, y))),
+      place(posed(jumper('bexa'), { ...beaming, ...fire('on', [0.8]) }), ...soaring)),
     'jump_back1.jpg': picture(1024, page, forest, hollow(0, 330, 'owl'), hollow(4, 720, 'chipmunk'), hollow(2, 130, 'bird')),
     'jump_back2.jpg': picture(1024, 700, openSky(700), clipped(0, 600, 1024, 100, 0, place(forest, 0, 700 - page)), canopy(590)),
     'jump_back3.png': picture(1024, 178, floor),

@@ -35,7 +35,7 @@ const Walk walk{"tuneup", {Theme::Bexa, 0, 9}, [](Child& child) {
     reach("repair_6_back.png");
     child.look("grimy").rub("6_[ab].json", [&] { return !child.sees(sponge); }).wait(4.5f);
     child.hold(foam, 2).look("rinsing").until([&] {
-        if (child.sees(foam)) child.hold(foam, 1);
+        if (child.sees(foam)) child.hold(foam, 3);
         return !child.sees(foam);
     }, 120);
     child.wait(1.5f).look("shining").wait(4.5f);
