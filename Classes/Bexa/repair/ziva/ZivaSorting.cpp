@@ -50,7 +50,7 @@ void ZivaSorting::moved(const Touch& touch) {
     if (!draggedPiece) return;
     auto sprite = draggedPiece->sprite;
     sprite->position = touch.at;
-    bool isOver = bins[draggedPiece->kind].area().has(touch.at);
+    bool isOver = !touch.isTap() && bins[draggedPiece->kind].area().has(touch.at);   // some lie at its feet
     if (std::exchange(isOverBin, isOver) == isOver) return;
     sprite->stopActions();
     sprite->scale = 1;
