@@ -1,5 +1,6 @@
 #include "Bexa/repair/hozu/GameRepairHozu.h"
 #include "driver/Sight.h"
+#include "sound/Heard.h"
 #include "repair.h"
 #include <filesystem>
 
