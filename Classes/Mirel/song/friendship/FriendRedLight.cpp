@@ -53,7 +53,6 @@ void FriendRedLight::CreateCharacter() {
             if (tapMoving) return;
             loopMove(avatar, Stand);
             walkAnimOn = false;
-            beckonOn(!isWatched());
         });
     whenDone(avatar, Startle, [this] {
         loopMove(avatar, Stand);
@@ -64,7 +63,7 @@ void FriendRedLight::CreateCharacter() {
 
 void FriendRedLight::startPlay() {
     playStarted = true;
-    beckonOn(true);
+    avatar->run(beckon());                     // until its first step: when to go, only the light tells
     walkOn(40, 40);
     every(0.01f, [this](float) { if (avatar->position.x >= finishLine) finish(); });
     every(playDelay, [this](float) { gameSchedule_check(); }, "check");
@@ -93,7 +92,6 @@ void FriendRedLight::look() {
     if (finished) return;
     playPack("sound/s9_g1_hulm_head.mp3");
     loopMove(watcher, Look);
-    if (!walkAnimOn) beckonOn(false);
     for (int k = 0; k < 3; k++) {
         friends[k]->stopActions();
         k == catchIndex ? catchFriend(k) : loopMove(friends[k], Stand);
@@ -125,7 +123,6 @@ void FriendRedLight::turnBack() {
     tapMoving = walkAnimOn = stopAnimOn = false;
     pickWalk();
     loopMove(watcher, BackTurned);
-    beckonOn(true);
     walkOn(20, 35);
 }
 
@@ -157,19 +154,12 @@ void FriendRedLight::touchEnded(Point finger) {
     startMove(avatar, Startle);
 }
 
-// Who may go and doesn't, hops on the spot.
-void FriendRedLight::beckonOn(bool on) {
-    if (finished) return;
-    avatar->stopActions();
-    avatar->position.y = avatarPlace.y;
-    if (on) avatar->run(beckon());
-}
-
 void FriendRedLight::step() {
     tapMoving = true;
     stop(tapsRunOut);
     run(sequence(wait(0.25f), [this] { tapMoving = false; }), tapsRunOut);
-    beckonOn(false);
+    avatar->stopActions();
+    avatar->position.y = avatarPlace.y;
     avatar->run(moveBy(0.2f, {10, 0}));
     if (!std::exchange(walkAnimOn, true)) loopMove(avatar, walkAnimNumber);
 }

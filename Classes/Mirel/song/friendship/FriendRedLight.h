@@ -21,7 +21,6 @@ private:
     void walkOn(int leastPace, int spread);
     void pickWalk();
     void touchEnded(Point) override;
-    void beckonOn(bool);
     void step();
     void finish();
     bool isWatched() const { return lookCount % 2 == 1; }
