@@ -124,6 +124,7 @@ struct Job {
             reply.status = int(status);
             reply.body = std::move(body);
         }
+        file.reset();                      // nothing half done lies about when somebody hears of it
         engine().post([id = id, reply = std::move(reply)] { arrived(id, reply); });
     }
 };

@@ -1,6 +1,7 @@
 #include "App.h"
 #include "Walk.h"
 #include "device/Store.h"
+#include "engine/Folder.h"
 #include "header.h"
 #include "common/CardRow.h"
 #include "room/CustomFaceLayer.h"
@@ -10,9 +11,7 @@
 #include "start/LoginReply.h"
 #include "widget/EditBox.h"
 #include <chrono>
-#include <csignal>
 #include <filesystem>
-#include <sys/resource.h>
 
 namespace {
 using enum Theme;
@@ -77,18 +76,6 @@ void restart() {
     LoginReply(R"({"mode": 3, "slot": 0})").keep();
     Util::initFaceData();
 }
-
-// For as long as this lives
-struct FullDisk {
-    rlimit usual;
-    FullDisk() {
-        getrlimit(RLIMIT_FSIZE, &usual);
-        rlimit full{1000, usual.rlim_max};
-        std::signal(SIGXFSZ, SIG_IGN);
-        setrlimit(RLIMIT_FSIZE, &full);
-    }
-    ~FullDisk() { setrlimit(RLIMIT_FSIZE, &usual); }
-};
 
 int childrenOnHub(Driver& child) {
     return int(std::ranges::count_if(child.first<Playground>()->walkers, [](auto& walker) { return walker->listIndex >= 0; }));
