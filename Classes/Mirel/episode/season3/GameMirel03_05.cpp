@@ -15,7 +15,7 @@ const HidingPlace hidingPlaces[] = {
     {{864, H - 470}, {896, H - 439}, 47},      // the bush
 };
 constexpr int catches = 3, usualTrack = 100, missTrack = 13;
-constexpr float giggleSeconds = 1.5f, bubbleSeconds = 1.2f;
+constexpr float giggleSeconds = 1.5f;
 
 std::vector<Point> sketchPoints() {
     std::vector<Point> points = {              // from the top: two bubbles, the tub, Mirel, Dabu
@@ -57,42 +57,25 @@ void GameMirel03_05::gameBegin() {
 }
 
 void GameMirel03_05::buildYard(Layer* on) {
-    addBackground(on, "bg_1.jpg");
+    on->add(backdrop("bg_1.jpg"));
     on->add(Sprite::frame("hiding_1_b_1.png"), {462, H - 328}, 1);
     mirel = on->add(packSkeleton("hiding_c"), {465, H - 480}, 1);
     mirel->play("1", true, usualTrack);
     mirel->onComplete([this](const TrackTime& done) { if (done.track == missTrack) seekAgain(); });
-    suds = on->add(Layer::create());
     dabu = on->add(Sprite::create());
     on->onTouch([this](const Touch& touch) { return seek(touch); });
-    on->run(sequence(wait(1), [this] { setPlayEnable(true); }, wait(6 - bubbleSeconds), [this] { chooseHidingPlace(); }, wait(bubbleSeconds),
-                     [this] { dabuAppear(); }));
-}
-
-// He is out for less than a second. Bubbles rise before, where his head will be, so small fingers are there in time.
-void GameMirel03_05::chooseHidingPlace() {
-    hidingPlace = dice(std::size(hidingPlaces));
-    auto& spot = hidingPlaces[hidingPlace];
-    float turn = radians(spot.rotation);
-    Point up(std::sin(turn), std::cos(turn)), aside(up.y, -up.x);
-    playPack("snd_bubbles.mp3");
-    for (int i = 0; i < 7; i++) {
-        float column = i % 3 - 1;
-        auto bubble = suds->add(Sprite::frame("hiding_1_c_1.png"), spot.hidden + aside * (25 * column));
-        bubble->scale = 0.4f;
-        auto rise = moveTo(0.7f, spot.shown + up * 75 + aside * (35 * column));
-        bubble->run(sequence(wait(0.15f * i), together(rise, scaleTo(0.7f, 0.7f + 0.1f * (i % 4))), fadeOut(0.1f), removeSelf()));
-    }
+    on->run(sequence(wait(1), [this] { setPlayEnable(true); }, wait(6), [this] { dabuAppear(); }));
 }
 
 void GameMirel03_05::dabuAppear() {
+    hidingPlace = dice(std::size(hidingPlaces));
     auto& spot = hidingPlaces[hidingPlace];
     dabu->showFrame("hiding_1_a_1.png");
     dabu->position = spot.hidden;
     dabu->rotation = spot.rotation;
     playPack("snd_appear.mp3");
     dabu->run(sequence(show(), moveTo(spot.seconds(), spot.shown), [this] { isDabuOut = true; }, wait(0.5f + 0.1f * dice(5)),
-                       [this] { escape(); }, moveTo(spot.seconds(), spot.hidden), hide(), [this] { chooseHidingPlace(); }));
+                       [this] { escape(); }, moveTo(spot.seconds(), spot.hidden), hide()));
 }
 
 void GameMirel03_05::escape() {
@@ -126,8 +109,7 @@ void GameMirel03_05::catchDabu() {
 
     playVoice("mirel", "smile");
     auto& spot = hidingPlaces[hidingPlace];
-    dabu->run(sequence(wait(giggleSeconds), moveTo(spot.seconds(), spot.hidden), hide(), [this] { chooseHidingPlace(); }, wait(0.5f),
-                       [this] { seekAgain(); }));
+    dabu->run(sequence(wait(giggleSeconds), moveTo(spot.seconds(), spot.hidden), hide(), wait(0.5f), [this] { seekAgain(); }));
 }
 
 void GameMirel03_05::jumpToMirel() {

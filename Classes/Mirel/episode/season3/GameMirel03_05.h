@@ -14,7 +14,6 @@ public:
 private:
     void buildYard(Layer* on);
     void setPlayEnable(bool enabled) { isPlayEnabled = enabled; }
-    void chooseHidingPlace();
     void dabuAppear();
     void escape();
     void seekAgain();
@@ -23,7 +22,6 @@ private:
     void jumpToMirel();
 
     Ref<Skeleton> mirel;
-    Ref<Layer> suds;                           // behind Dabu
     int hidingPlace = 0;
     bool isPlayEnabled = false;
 };

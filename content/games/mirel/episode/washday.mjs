@@ -113,11 +113,10 @@ export default {
           lang('오늘은 빨래하는 날이에요.', 'Today is wash day.')],
         [yard + hidingPlaces + standing(dabu, 520, 560, 1.5, 'cheer'),
           lang('빨래 다 널었다! 우리 숨바꼭질하자!', 'All done! Now let\'s play hide and seek!'), 'dabu'],
-        [yard + place(posed(dabu, 'wave'), 211, 506, { size: 0.8 }) + hidingPlaces + standing(mirel, 520, 560, 1.3, 'call') +
-          rows([[150, 306, 20], [214, 278, 28], [276, 312, 18]], (x, y, r) => giantBubble(x, y, r, violet)),
+        [yard + place(posed(dabu, 'wave'), 211, 506, { size: 0.8 }) + hidingPlaces + standing(mirel, 520, 560, 1.3, 'call'),
           lang('하나, 둘, 셋! 이제 찾는다!', 'One, two, three! Here I come!'), 'mirel'],
       ],
-      stages: [lang('거품이 나는 곳을 잘 봐요! 다부가 쏙 나오면 얼른 눌러 주세요!', 'Look for the bubbles! When Dabu peeks out, tap him quickly!')],
+      stages: [lang('다부가 쏙 나오면 얼른 눌러 주세요!', 'When Dabu peeks out, tap him quickly!')],
       ending: [
         dusk + line(190, 834, 90, 446, washing) + giantBubble(100, 190, 50, blue) + giantBubble(920, 190, 42, violet) +
           standing(mirel, 380, 444, 0.9, 'wave') + standing(dabu, 640, 444, 0.95, 'wave') + shadow(190, 598, 76) +
@@ -129,11 +128,10 @@ export default {
     ...search.files,
     'bg_3.jpg': screen(dusk, shadow(270, 504, 96), shadow(470, 524, 66), shadow(780, 524, 104)),
     'hiding_c.json': skeleton(mirel, ['stand', 'cheer', once('shake')], { size: 0.85, middle: 90 / 0.85 }),
-    'snd_appear.mp3': effect('boing'), 'snd_bubbles.mp3': effect('bubbles', { loud: -26 }),
+    'snd_appear.mp3': effect('boing'),
     'data_item.plist': sheet({
       'hiding_1_b_1.png': cutOut(hidingPlaces, [462, H - 328]),
       'hiding_1_a_1.png': peeking('stand', 0.1), 'hiding_1_a_2.png': peeking('wave', 0.4), 'hiding_1_a_3.png': peeking('eat', 0.95),
-      'hiding_1_c_1.png': picture(84, 84, giantBubble(42, 42, 38, violet)),
       ...search.frames, ...painting.frames,
     }),
   }),
