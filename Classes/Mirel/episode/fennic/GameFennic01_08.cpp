@@ -24,7 +24,6 @@ Node* addStrip(Node* on, int opacity) {
 }
 
 void GameFennic01_08::gameBegin() {
-    narrationId = helloId = effects::none;
     rightAnswers = 0;
     pressedCard = nullptr;
     dragCookie = nullptr;
@@ -35,7 +34,7 @@ void GameFennic01_08::gameBegin() {
     makeQuiz();
     makeTable();
     playMode = Mode::Sharing;
-    playPack("narr_1.mp3");
+    say("narr_1.mp3");
 
     onFinger(stage, [this](const Touch& touch) {
         showEffect(touch.at);
@@ -163,16 +162,8 @@ void GameFennic01_08::nextScene() {
     toolTip->setString(ownTexts["tooltip2"]);
     fadeAll(toolTip, true, 0);
     fadeChoices(false);
-    narrationId = playPack("narr_2.mp3");
-    stage->run(sequence(wait(2.5f), [this] {
-        hush();
-        helloId = playPack("snd_fennic_hello.mp3");
-    }), helloTag);
-}
-
-void GameFennic01_08::hush() {
-    stage->stop(helloTag);
-    for (int id : {narrationId, helloId}) effects::stop(id);
+    say("narr_2.mp3");
+    stage->run(sequence(wait(2.5f), [this] { say("snd_fennic_hello.mp3"); }), helloTag);
 }
 
 void GameFennic01_08::fadeChoices(bool out) {
@@ -195,7 +186,7 @@ void GameFennic01_08::makeQuestion() {
     makeAnswer();
     if (rightAnswers == 0) return;
     fadeChoices(false);
-    helloId = playPack("snd_fennic_hello.mp3");
+    say("snd_fennic_hello.mp3");
 }
 
 void GameFennic01_08::makeAnswer() {
@@ -219,10 +210,9 @@ bool GameFennic01_08::pressCard(Point at) {
     return true;
 }
 
-// Who has just carried cookies carries a card, too: to the question mark.
 void GameFennic01_08::releaseCard(Point at) {
     auto card = std::exchange(pressedCard, nullptr);
-    bool isChosen = card->paper->box().has(at) || terms.back().picture->box().grown(30).has(at);
+    bool isChosen = card->paper->box().has(at);
     card->paper->scale = 1;
     if (!isChosen) return;
     playMode = Mode::Locked;
@@ -230,8 +220,8 @@ void GameFennic01_08::releaseCard(Point at) {
 }
 
 void GameFennic01_08::answeredRight() {
-    hush();
-    playPack("85_{}.mp3", sum);
+    stage->stop(helloTag);
+    say("85_{}.mp3", sum);
     playVoice("fennic", "smile");
     auto twinkles = twinkleOver(quizLayer, 1);
     fadeChoices(true);

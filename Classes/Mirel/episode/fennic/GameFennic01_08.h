@@ -37,7 +37,6 @@ private:
     void makeQuestion();
     void makeAnswer();
     void fadeChoices(bool out);
-    void hush();
     bool pressCard(Point at);
     void releaseCard(Point at);
     void answeredRight();
@@ -61,5 +60,4 @@ private:
     Card* pressedCard = nullptr;
     std::array<int, 3> kindOrder;
     int questionKind = 0, sum = 0, rightAnswers = 0;
-    int narrationId = effects::none, helloId = effects::none;
 };

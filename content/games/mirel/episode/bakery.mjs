@@ -50,6 +50,7 @@ const teaTime = (move, served) => terrace + standing(friend('mirel'), 319, 428, 
   standing(friend('dabu'), 710, 428, 1.3, move, 0.02) +
   place(table, 112, 368) + rows([321, 717], (x, i) => place(plates[i] +
     several(served, k => place(cookie, k * 59 - 59, -2, { size: 0.6 })), x, 416))
+const crumbs = rows([321, 717], x => rows([[-52, 2, 5], [-20, -12, 4], [6, 14, 6], [34, -4, 4], [60, 8, 5]], (dx, dy, r) => bead(x + dx, 414 + dy, r, dough)))
 
 // ---- the bakehouse: two trays, and a third for both together
 const trays = [380, 618, 849]
@@ -87,7 +88,7 @@ export default {
           lang('우아, 맛있겠다! 내가 다 먹을래!', 'They smell so good! I want them all!'), 'dabu'],
         [teaTime('wave', 0) + place(teapot, 519, 440), lang('우리 똑같이 나눠 먹자!', 'Let\'s share them, half and half!'), 'mirel'],
       ],
-      ending: [teaTime('cheer', 3) + place(teapot, 519, 440) +
+      ending: [teaTime('cheer', 0) + crumbs + place(teapot, 519, 440) +
         standing(baker, 926, 600, 0.95, 'wave'), lang('나눠 먹으니 더 맛있어요!', 'Cookies taste best when we share!')],
       stages: [lang('쿠키를 두 접시에 똑같이 나눠 주세요!', 'Put the cookies on the plates, the same for both!'), lang('이번엔 더하기!', 'Now let\'s add!')],
       hints: { tooltip1: lang('쿠키를 똑같이 나눠 주세요!', 'Share the cookies evenly!'), tooltip2: lang('모두 몇 개일까요?', 'How many in all?') },

@@ -40,8 +40,10 @@ void add(Child& child, bool isFirst) {
     } else {
         child.look("another sum");
     }
-    if (isFirst) child.tap(cardsWith(sum).at(0)).wait(1.2f).look("right");
-    else child.drag(cardsWith(sum).at(0), "2_c_4.png").wait(1.2f);
+    Point right = cardsWith(sum).at(0);
+    child.drag(right, "2_c_4.png").wait(1.2f);
+    EXPECT_TRUE(child.sees("2_c_4.png")) << "a card is chosen where it lies";
+    child.tap(right).wait(1.2f).look("right");
     EXPECT_FALSE(child.sees("2_c_4.png"));
 }
 }
