@@ -96,8 +96,8 @@ export default {
       shots: [
         [stocked(0, 'drum', 'banana', 'teddy-bear', 'locomotive') + standing(friend('sisel'), 230, 550, 1.25, 'surprise', 0.8),
           lang('어머나! 모두 뒤죽박죽이 됐어!', 'Oh my! Everything is mixed up!'), 'sisel'],
-        [herd(farm, 'cow', 'giraffe', 'sheep') + standing(friend('dabu'), 210, 540, 1.1, 'surprise', 0.8),
-          lang('농장에는 기린이 나타났어!', 'And there\'s a giraffe on the farm!'), 'dabu'],
+        [herd(farm, 'zebra', 'giraffe', 'rhino') + standing(friend('dabu'), 210, 540, 1.1, 'surprise', 0.8),
+          lang('농장에 누가 왔는지 좀 봐!', 'And look who is on the farm!'), 'dabu'],
         [garden + rows([[270, 220], [770, 200]], (x, y, i) => place(posed(butterfly(wings[i][0])), x, y)) +
           standing(detective, 500, 570, 1.75, 'wave'),
           lang('걱정 마! 탐정이 다른 하나를 찾아 줄게!', 'Never fear! I\'ll find the odd one out!'), 'fennic'],

@@ -1,6 +1,6 @@
 // Market day: the friends ride to Hulm's stall in cars of one colour, and fill Sisel's cart with food of one colour.
 import {
-  again, alive, around, bead, blink, block, both, box, bunting, bush, cloud, cropped, disc, down, egg, filesOf, friend, hill, icon,
+  again, alive, around, bead, blink, block, both, box, bunting, bush, cloud, cropped, disc, down, egg, filesOf, friend, heart, hill, icon,
   lighter, looking, move, once, oval, picture, place, posed, posy, rod, rounded, rows, several, shade, shape, sheet, shop, skeleton, sky,
   slab, solid, songs, spin, standing, stroke, swollen, townHouse, tree, voice, windmill,
 } from '../../../kit.mjs'
@@ -101,7 +101,8 @@ const cart = stroke('M66 146L58 164H214', shade(wire, 0.3), 7) +
   rows([72, 196], x => bead(x, 172, 15, '#57507a') + disc(x, 172, 6, '#e8e6f5')) +
   several(5, i => stroke(`M${70 + i * 34} 72L${80 + i * 29} 142`, lighter(wire, 0.25), 3.5)) +
   stroke('M46 108H232', lighter(wire, 0.25), 3.5) + rod('M14 34H28L54 144H222L240 70H38', wire, 9) + rod('M10 34H26', '#ff8fb5', 15)
-const fullCart = (x, y, size, bought) => place(rows(bought, (name, i) => food(name, 86 + i * 54, 84 - i % 2 * 16)) + cart, x, y, { size })
+const bag = (x, y, colour) => solid(rounded(5, [x - 25, y - 34], [x + 25, y - 34], [x + 29, y + 48], [x - 29, y + 48]), colour, heart(x, y + 4, 11, '#ffffff'))
+const fullCart = place(rows(mats.slice(0, 3), (colour, i) => bag(88 + i * 54, 70 - i % 2 * 14, colour)) + cart, 690, 266, { size: 0.95 })
 
 const [hulm, sisel] = [friend('hulm'), friend('sisel')]
 const wares = Object.values(foods).flat()
@@ -129,7 +130,7 @@ export default {
         road + riding('truck', 'blue', 'gavi', [-17, 7], 330, 190, { size: 1.15 }) +
           riding('bus', 'yellow', 'dabu', [22, 9], 660, 186, { size: 1.2 }) +
           riding('car', 'green', 'fennic', [13, 2], 190, 346, { size: 1.35 }) + stroke('M630 396Q680 400 700 300', wood, 5) +
-          riding('car', 'red', 'mirel', [13, 2], 506, 346, { size: 1.35 }) + fullCart(690, 266, 0.95, ['carrot', 'banana', 'cucumber']),
+          riding('car', 'red', 'mirel', [13, 2], 506, 346, { size: 1.35 }) + fullCart,
         lang('알록달록 가득 싣고 집으로 가요!', 'Home we go, with a cart full of colours!'),
       ],
       hints: {

@@ -95,8 +95,6 @@ const onRim = ({ toy, at: [x], long, y }) =>
     place(toy, x, rim - 3)
 const print = unit => swollen(unit, 2.5, '#ffffff') + silhouette(unit, '#dcae72')
 
-const level = playground + seesaw(0, 'cheer', ['sisel', 118, 'cheer'], ['gavi', 212, 'cheer'], ['kukku', 316, 'cheer'])
-
 export default {
   game: [6, 5],
   tile: solid(rounded(5, [59, 72], [74, 100], [44, 100]), blue) + place(block(-45, -4, 90, 11, 5, red, 3) +
@@ -109,11 +107,15 @@ export default {
         [playground + seesaw(-10, 'wave') + standing(friend('fennic'), 720, 556, 1, 'wave'),
           lang('낙엽이 지는 날, 놀이터에 모였어요.', 'It is a fine autumn day in the playground.')],
         [playground + seesaw(-10, 'sad'), lang('어? 시소가 올라가지 않아!', 'Oh! The seesaw won\'t go up!'), 'mirel'],
-        [playground + seesaw(-10, 'wave') + rows([['dabu', 500], ['sisel', 650], ['kukku', 810]], (who, x) =>
-          standing(friend(who), x, 556, sizes[who] * 1.1, 'cheer', 0.02)),
+        [playground + seesaw(-10, 'wave') + rows([['nemt', 560, 480], ['gavi', 690, 480], ['fennic', 820, 480], ['dabu', 490, 566], ['sisel', 630, 566], ['kukku', 780, 566]],
+          (who, x, y) => standing(friend(who), x, y, sizes[who], 'cheer', 0.02)),
           lang('우리가 같이 타 줄게!', 'We\'ll ride with you!'), 'dabu'],
       ],
-      ending: [level + standing(friend('fennic'), 920, 580, 0.9, 'cheer', 0.02), lang('무게도 재고 길이도 쟀어요!', 'Now we know how heavy, and how long!')],
+      ending: [
+        playground + stand + place(plank, 449, 319) + pivot + place(train, 830, 440, { size: 0.5 }) +
+          rows([['hulm', 170], ['mirel', 300], ['fennic', 620]], (who, x) => standing(friend(who), x, 450, 0.95, 'cheer', 0.02)),
+        lang('무게도 재고 길이도 쟀어요!', 'Now we know how heavy and how long things are!'),
+      ],
       stages: [lang('친구들을 시소에 태워서 양쪽을 똑같이 맞춰 주세요!', 'Put friends on the seesaw, until it is level!')],
       hints: {
         tooltip1: lang('친구들을 태워서 양쪽 높이를 맞춰요!', 'Make the seesaw level!'),

@@ -1,8 +1,8 @@
 // Hulm's surprise party: the guests hide behind what the party needs, and a peep-hole gives each away.
 import {
-  bead, block, bounds, box, bunting, card, cropped, cutOut, disc, egg, filesOf, friend, icon, oval, picture, pivoted, place, posed, rod,
-  rounded, rows, rug, scattered, scene, several, shade, shape, sheet, slab, solid, songs, standing, star, stroke, voice, walls, white,
-  wood,
+  balloon, bead, block, bounds, box, bunting, cardOf, cropped, cutOut, disc, egg, filesOf, friend, icon, oval, picture, pivoted, place,
+  posed, rod, rounded, rows, rug, scattered, scene, several, shade, shape, sheet, slab, solid, songs, standing, star, starOutline, stroke,
+  voice, walls, white, wood,
 } from '../../../kit.mjs'
 import { episode, H, screen, W } from './episode.parts.mjs'
 import { answers } from './faces.parts.mjs'
@@ -13,8 +13,6 @@ const floor = 536, gold = '#ffcf4a', confetti = ['#ff8fb5', '#7fd8c0', '#ffd23e'
 
 // ---- five covers. Each hides all from 70 to 440 across and from 110 down to the floor, and ends at 78, below the card slots;
 // its hole comes 176 or 299 from the top.
-const balloon = (x, y, r, colour) => solid(rounded(3, [x, y + r], [x - 9, y + r * 1.15 + 10], [x + 9, y + r * 1.15 + 10]), colour) +
-  solid(egg(x, y, r, r * 1.15), colour)
 const present = solid(slab(56, 130, 454, 556, 10, 26), '#5cc8f0',
   several(30, i => disc(84 + i % 5 * 86 + (i / 5 | 0) % 2 * 30, 200 + (i / 5 | 0) * 66, 13, '#c8f0ff')),
   box(219, 130, 72, 430, 0, '#ff7d9c'), box(50, 420, 410, 50, 0, '#ff7d9c')) +
@@ -39,18 +37,17 @@ const balloons = solid(slab(80, 120, 430, 546, 40), '#ffc4d6') +
   rows([[190, 154, 3], [320, 154, 1], [126, 160, 1], [255, 156, 2], [384, 160, 0], [96, 250, 3], [414, 250, 1], [92, 376, 0], [418, 376, 2], [112, 484, 2], [398, 484, 3],
     [190, 240, 2], [320, 240, 3],
     [200, 368, 1], [312, 368, 0], [206, 486, 3], [306, 486, 1]], (x, y, colour) =>
-      balloon(x, y, 66, ['#ff7d9c', '#4fd0b0', '#ffd23e', '#7fa8ff'][colour]))
+      balloon(x, y + 18, 66, ['#ff7d9c', '#4fd0b0', '#ffd23e', '#7fa8ff'][colour], ''))
 const curtain = solid(`M50 84H460L468 536${'a30.5 22 0 0 1 -61 0'.repeat(7)}Z`, '#6f8ff0',
   several(6, i => stroke(`M${108 + i * 59} 90Q${100 + i * 62} 300 ${102 + i * 61} 540`, '#5873d6', 7)), box(30, 470, 450, 22, 0, '#ffe680'),
   several(7, i => star(74 + i * 61, 430 - i % 2 * 34, 13, '#e0e8ff'))) +
   rod('M36 84H474', wood, 16) + rows([30, 480], x => bead(x, 84, 15, gold)) + several(7, i => block(70 + i * 59, 70, 16, 36, 8, '#ffe680'))
 
-const spikes = several(10, i => `${i ? 'L' : 'M'}${[Math.sin, Math.cos].map((along, k) => ((i % 2 ? 64 : 88) * (k ? -1 : 1) * along(i * Math.PI / 5)).toFixed(1)).join(' ')}`)
 const covers = [
   { drawing: present, hole: egg(0, 0, 80), ko: '선물 상자', en: 'present', card: 'A present!' },
   { drawing: cake, hole: 'M0 84Q-96 24 -90 -24Q-82 -70 -30 -60Q-8 -56 0 -42Q8 -56 30 -60Q82 -70 90 -24Q96 24 0 84Z', ko: '케이크', en: 'cake',
     card: 'A cake!' },
-  { drawing: tent, hole: `${spikes}Z`, ko: '천막', en: 'tent', card: 'A tent!' },
+  { drawing: tent, hole: starOutline(0, 0, 88, 0.73, 0), ko: '천막', en: 'tent', card: 'A tent!' },
   { drawing: balloons, hole: egg(0, 0, 88, 74), ko: '풍선', en: 'balloons', card: 'Balloons!' },
   { drawing: curtain, hole: slab(-80, -74, 80, 74, 70, 18), ko: '커튼', en: 'curtain', card: 'A curtain!' },
 ]
@@ -99,9 +96,9 @@ export default {
         ],
         ending: [
           partyRoom(380) + small(balloons, 100, 420, 0.5) + small(cake, 930, 430, 0.38) +
-            rows([['dabu', 250], ['mirel', 370], ['fennic', 690], ['sisel', 810]], (who, x) =>
-              standing(friend(who), x, 446, 1, 'cheer', 0.02)) +
-            standing(hulm, 530, 448, 1.2, 'cheer', 0.05),
+            rows([['dabu', 196, 440], ['nemt', 300, 440], ['mirel', 408, 446], ['fennic', 670, 440], ['sisel', 790, 446], ['kukku', 96, 596],
+              ['gavi', 930, 596]], (who, x, y) => standing(friend(who), x, y, 0.92, 'cheer', 0.02)) +
+            standing(hulm, 534, 448, 1.15, 'cheer', 0.05),
           lang('짜잔! 훌름아, 생일 축하해!', 'Surprise! Happy birthday, Hulm!'),
         ],
         stages: covers.map(({ ko, en }) => lang(`${ko} 뒤에 누가 있을까요? 같은 얼굴을 눌러요!`, `Who is behind the ${en}? Tap the same face!`)),
@@ -120,7 +117,7 @@ export default {
         })),
       }),
       'data_card.plist': sheet(filesOf(covers, ({ drawing }, i) =>
-        ({ [`${i + 1}.png`]: picture(440, 440, card(small(drawing, 220, 382, 0.62))) }))),
+        ({ [`${i + 1}.png`]: cardOf(small(drawing, 220, 382, 0.62)) }))),
     }
   },
 }

@@ -1,8 +1,8 @@
 // A year of wishes: a star hears two friends in each season, and they always wish for opposites.
 import {
   alive, around, bead, block, blossom, box, cloud, disc, down, egg, endsInConsonant, fence, filesOf, friend, glow, greens, hill, holding,
-  icon, lawn, night, once, oval, picture, pivoted, place, placeCalled, posed, rod, rounded, rows, scattered, scene, several, shadow,
-  shape, sheet, skies, sky, slab, solid, songs, standing, stroke, swollen, together, tree, voice, white, withPart,
+  icon, lawn, night, once, oval, picture, pivoted, place, placeCalled, posed, rimmed, rod, rounded, rows, scattered, scene, several,
+  shadow, shape, sheet, skies, sky, slab, snowman, solid, songs, standing, starOutline, stroke, together, tree, voice, white, withPart,
 } from '../../../kit.mjs'
 import { episode, H, screen, W } from './episode.parts.mjs'
 
@@ -44,10 +44,6 @@ const roundNeck = (who, [first, last]) =>
 const sandcastle = (x, y) => place(shadow(0, 0, 74) + block(-60, -56, 120, 56, 6, '#f2c880') + rows([[-50, 84], [50, 84], [0, 116]], (dx, tall) =>
   block(dx - 19, -tall, 38, tall, 6, '#f7d694') + solid(rounded(4, [dx - 23, 4 - tall], [dx, -tall - 30], [dx + 23, 4 - tall]), '#eeb868')) +
   shape('M-11 -4v-20a11 11 0 0 1 22 0v20Z', '#c9925c'), x, y)
-const snowman = (x, y) => place(oval(0, 0, 56, 9, '#c3d6f2') + rod('M-34 -62L-70 -92M34 -62L70 -92', '#b9835a', 5) +
-  solid(egg(0, -44, 48, 46), '#f4f8ff') +
-  solid(egg(0, -110, 34), '#f4f8ff') + rows([[-12, -116], [12, -116], [0, -60], [0, -38]], (dx, dy) => disc(dx, dy, 4, '#6f6690')) +
-  solid(rounded(2, [-2, -110], [22, -104], [-2, -100]), '#ff9538') + block(-22, -166, 44, 30, 8, '#7fc4f5'), x, y)
 const country = (time, far, near) => sky(W, 340, skies[time]) + cloud(200, 150, 0.6) + cloud(860, 130, 0.7) +
   hill(W, H, 290, far, { swing: 18 }) +
   hill(W, H, 350, near, { swing: 8, waves: 1, from: 2 })
@@ -73,7 +69,7 @@ const seasons = {
     wish: [['큰 공', 'the big ball'], ['작은 공', 'the small ball']],
   },
   b: {
-    place: mirrored('snow') + snowman(150, 450),
+    place: mirrored('snow') + standing(snowman({ scarf: '#7fc4f5', hat: '#7fc4f5' }), 150, 450, 0.75),
     friends: [['sisel', '시셀', 361, 299], ['gavi', '가비', 698, 299]], thing: scarf, sizes: [128, 98, 70, 44], give: roundNeck,
     wish: [['가장 긴 목도리', 'the longest scarf'], ['가장 짧은 목도리', 'the shortest scarf']],
   },
@@ -114,15 +110,13 @@ function wishesOf(lang, { friends: [left, right], wish }, variant) {
   }
 }
 
-const rays = Array.from({ length: 10 }, (_, i) => [Math.sin, Math.cos].map((along, k) =>
-  Math.round((i % 2 ? 56 : 104) * (k ? -1 : 1) * along(i * Math.PI / 5))))
-const smilingStar = posed(alive(solid(rounded(14, ...rays), '#ffd84a'), { face: { at: [0, -4] } }), 'wave')
+const smilingStar = posed(alive(solid(starOutline(0, 0, 104), '#ffd84a'), { face: { at: [0, -4] } }), 'wave')
 const wishingStar = (x, y, grown) => place(disc(0, 0, 170, glow('#fff6c4'), { see: 0.6 }) + smilingStar, x, y, { size: grown })
 /** The star's own box, lined with the night: 136 high. */
 const shelf = solid(slab(96, 6, 928, 132, 56), '#ffd84a') + box(105, 13, 814, 112, 50, down('#4f49a8', '#8474dc')) +
   scattered(26, { x: 200, y: 24, w: 630, h: 90, seed: 3 }, (x, y) => disc(x, y, 1.8, '#d9d2ff')) +
   rows([[146, -10], [878, 10]], (x, turn) => place(smilingStar, x, 70, { size: 0.3, turn }))
-const offered = drawing => pivoted(place(swollen(drawing, 2.5, white) + drawing, 0, 44))
+const offered = drawing => pivoted(place(rimmed(drawing, white, 2.5), 0, 44))
 
 export default {
   game: [6, 4],
@@ -145,9 +139,8 @@ export default {
             lang('봄, 여름, 가을, 겨울. 별을 도와 소원을 들어줄까요?', 'Shall we help the star, all year round?')],
         ],
         ending: [
-          night(W, H, { horizon: 290 }) + wishingStar(512, 130, 0.85) + granted(seasons.a, 0, 'first', 190, 446, 0.9) +
-            granted(seasons.b, 0, 'first', 390, 452, 0.9) +
-            granted(seasons.c, 1, 'first', 570, 452, 0.9) + granted(seasons.d, 1, 'first', 800, 446, 0.9),
+          night(W, H, { horizon: 290 }) + wishingStar(512, 130, 0.85) + rows([['hulm', 190], ['sisel', 390], ['mirel', 600], ['nemt', 800]],
+            (who, x) => standing(friend(who), x, 448, 0.9, 'cheer', 0.02)),
           lang('모두의 소원이 이루어졌어요!', 'Every wish has come true!'),
         ],
         hints: filesOf(wishes, ({ key, hint }) => ({ [`tooltip${key}`]: hint })),
