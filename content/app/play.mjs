@@ -18,8 +18,8 @@ export default {
   files: () => ({
     'plist/common/game/item_etc.plist': sheet({
       ...jigsawFrames(),
-      'scroll.png': picture(190, 570, box(0, 4, 190, 566, 34, '#e0a567'), box(0, 0, 190, 562, 34, '#ffcf96'),
-        box(9, 9, 172, 544, 27, down('#fff6e6', '#ffe9c9'))),
+      'scroll.png': picture(214, 570, box(0, 4, 214, 566, 34, '#e0a567'), box(0, 0, 214, 562, 34, '#ffcf96'),
+        box(9, 9, 196, 544, 27, down('#fff6e6', '#ffe9c9'))),
       'o.png': picture(120, 120, disc(60, 60, 46, 'none', { line: '#ffffff', width: 19 }),
         disc(60, 60, 46, 'none', { line: '#ff5d7a', width: 11 })),
       'x.png': picture(110, 110, stroke('M26 26L84 84M84 26L26 84', '#ffffff', 27), stroke('M26 26L84 84M84 26L26 84', '#5c8df0', 17)),

@@ -1,7 +1,7 @@
 // Fennic meets a thirsty camel. They cross the desert together, pitch their tent at an oasis, and watch the stars come out.
 import {
-  around, bead, beasts, both, disc, down, egg, friend, glow, hill, oval, place, puffs, recoloured, reeds, rock, rod, rounded, rows, scattered,
-  several, shade, shadow, shape, sheet, sky, slab, solid, songs, standing, stars, stroke, withPart,
+  around, bead, beasts, block, both, disc, down, egg, flame, friend, glow, hill, oval, place, puffs, recoloured, reeds, rock, rod,
+  rounded, rows, scattered, several, shade, shadow, shape, sheet, sky, slab, solid, songs, standing, stars, stroke, withPart,
 } from '../../../kit.mjs'
 import { H, W, episode, jigsaw, screen, stickers } from './episode.parts.mjs'
 import { azure, coral, cream, faced, figure, mint, pink, tallPalm, wood, yolk } from './faraway.parts.mjs'
@@ -56,15 +56,15 @@ const tent = rod('M0 -150V-196', wood, 6) + solid(rounded(4, [2, -198], [48, -18
     stroke('M0 -160L-60 -70M0 -160L60 -70M0 -160V-70', cream, 15))
 const moon = faced(solid(egg(0, 0, 66), '#fff3b8', disc(-36, -36, 11, '#f5dc8c'), disc(44, -22, 7, '#f5dc8c'), disc(26, 48, 9, '#f5dc8c')),
   [0, -2], 1.05)
-const fire = disc(0, -30, 110, glow('#ffd98a'), { see: 0.6 }) + rod('M-40 4L40 -12M-40 -12L40 4', '#a8683c', 16) +
-  solid('M0 -92Q14 -62 30 -66Q52 -8 0 -8Q-52 -8 -26 -56Q-10 -56 0 -92Z', '#ff8a4a', oval(0, -24, 16, 24, '#ffe680'))
+const fire = disc(0, -30, 110, glow('#ffd98a'), { see: 0.6 }) + rod('M-40 4L40 -12M-40 -12L40 4', '#a8683c', 16) + flame(0, -6, 92)
 const well = both(s => rod(`M${s * 54} -70V-190`, wood, 13)) + rod('M-54 -160H74v18', '#a8683c', 8) + stroke('M0 -160v34', cream, 4) +
   solid(rounded(5, [-22, -130], [22, -130], [16, -96], [-16, -96]), azure) +
   solid(`M-84 -186Q-30 -206 0 -246Q30 -206 84 -186${'q-21 20 -42 0'.repeat(4)}Z`, mint, stroke('M0 -244V-170', cream, 14)) +
   solid(slab(-68, -76, 68, 0, 4, 14), '#e8956b', stroke('M-68 -48H68M-68 -24H68M-24 -48v24M24 -48v24M0 -24V0M0 -72v24', '#ffd0a8', 3)) +
   solid(slab(-78, -88, 78, -66, 11), cream)
+const [palm, pitched, risen] = [place(tallPalm('#ff9f43'), 150, 400), place(tent, 312, 428), place(moon, 509, 146)]
 const camp = stickers({ piece: '2_sticker_{}_3.png', picture: '2_sticker_{}_2.png', outline: '2_sticker_{}_1.png' }, {
-  a: [place(tallPalm('#ff9f43'), 150, 400), [164, 242]], b: [place(tent, 312, 428), [312, 335]], c: [place(moon, 509, 146), [509, 146]],
+  a: [palm, [164, 242]], b: [pitched, [312, 335]], c: [risen, [509, 146]],
   d: [figure(camel, 706, 432, 0.92), [701, 316]], e: [place(well, 896, 384), [869, 257]],
 }, { empty: '#b083b8' })
 const pool = (x, y) => oval(x, y, 132, 46, '#a5d67c') + oval(x, y, 116, 36, down('#4fb9e8', '#9fe6f5')) +
@@ -73,7 +73,11 @@ const pool = (x, y) => oval(x, y, 132, 46, '#a5d67c') + oval(x, y, 116, 36, down
 const dusk = sky(W, 340, ['#8a7fe0', '#f5a8c4', '#ffdca8']) + stars(W, 130, 22) +
   hill(W, H, 286, ['#f0b8a8', '#f0c0a0'], { swing: 22, waves: 1.6, from: 2 }) +
   hill(W, H, 346, ['#ffd9a3', '#f0b47c'], { swing: 10, waves: 1.1 }) + ripples
-const oasis = dusk + pool(524, 436) + rows([[150, 400, 50], [312, 430, 124], [712, 432, 90], [896, 384, 80]], shadow)
+const oasis = dusk + pool(524, 436) + rows([[150, 400, 50], [312, 430, 124]], shadow)
+const bucket = solid(rounded(9, [-42, -66], [42, -66], [31, 0], [-31, 0]), azure, stroke('M-44 -22H44', cream, 6)) + block(-47, -74, 94, 15, 7, cream)
+/** At the well, with its mouth in the bucket on the rim. */
+const drinking = shadow(864, 440, 92) + place(well, 864, 440, { size: 1.2 }) + shadow(742, 446, 76) +
+  figure(camel, 742, 446, 0.88, 'sleep', { flip: true }) + place(bucket, 800, 336, { size: 0.8 })
 const night = sky(W, 380, ['#2b2c6e', '#5550a8', '#b080c4']) + stars(W, 290, 70) +
   hill(W, H, 286, ['#8f7acc', '#7a68bd'], { swing: 22, waves: 1.6, from: 0.4 }) +
   hill(W, H, 372, ['#b994d1', '#8f72bd'], { swing: 18, waves: 1.1, from: 2.2 })
@@ -103,12 +107,12 @@ export default {
         lang('별이 뜨는 밤이에요. 퍼즐 조각을 맞춰 주세요!', 'The stars are out. Put the puzzle together!'),
       ],
       ending: [
-        oasis + camp.drawing + standing(fennic, 110, 596, 0.9, 'wave') + shadow(870, 584, 70) + place(tortoise, 870, 534, { flip: true }),
+        oasis + palm + pitched + risen + standing(fennic, 110, 596, 0.9, 'wave') + drinking,
         lang('낙타가 시원한 물을 실컷 마셨어요!', 'The camel has had a long, cool drink!'),
       ],
     }),
     '1_sticker_bg.jpg': screen(desert, shadow(416, 478, 96), shadow(712, 460, 70)),
-    '2_sticker_bg.jpg': screen(oasis),
+    '2_sticker_bg.jpg': screen(oasis, shadow(712, 432, 90), shadow(896, 384, 80)),
     ...puzzle.files,
     'data_item.plist': sheet({ ...way.frames, ...camp.frames }),
   }),

@@ -1,9 +1,9 @@
 // A space wind blows the sky empty, and Nemt, on a little moon, can't find the way home until everything is back in its place.
 import {
   around, bead, both, cloud, cutOut, disc, down, egg, friend, glow, lighter, oval, place, puffs, rounded, rows, shade, shadow, shape,
-  sheet, sky, slab, solid, songs, standing, star, stars, stroke, tree, twinkle, voice,
+  sheet, sky, slab, solid, songs, standing, star, starOutline, stars, stroke, tree, twinkle, voice,
 } from '../../../kit.mjs'
-import { H, W, episode, jigsaw, screen, stickers } from './episode.parts.mjs'
+import { H, W, episode, jigsaw, screen, stickers, tray } from './episode.parts.mjs'
 import { azure, coral, cream, faced, figure, mint, pink, violet, yolk } from './faraway.parts.mjs'
 
 const nemt = friend('nemt')
@@ -21,8 +21,7 @@ const ringed = place(place(ring(1), 0, 16) + faced(solid(egg(0, 0, 68), pink,
   place(ring(0), 0, 16), 0, 0, { turn: -20, size: 0.88 })
 const comet = rows([[violet, -104, -58], [mint, -84, 6], [pink, -124, -28]], (colour, x, y) =>
   solid(`M34 -20Q-20 ${y * 0.7 - 24} ${x} ${y}Q-30 ${y * 0.3 + 30} 30 34Z`, colour)) +
-  faced(solid(rounded(11, ...Array.from({ length: 10 }, (_, i) => [Math.sin, a => -Math.cos(a)].map((along, axis) =>
-    Math.round([40, 10][axis] + (i % 2 ? 38 : 68) * along(i * Math.PI / 5))))), '#ffe680'), [40, 6], 0.75)
+  faced(solid(starOutline(40, 10, 68), '#ffe680'), [40, 6], 0.75)
 const crescent = faced(solid('M24 -76A78 78 0 1 0 70 38A62 62 0 0 1 24 -76Z', '#fff0b8', disc(-36, -42, 9, '#f5d98a'),
   disc(22, 60, 8, '#f5d98a')),
   [-34, 8], 0.75, { apart: 19 })
@@ -88,7 +87,7 @@ export default {
     }),
     'narr_op.mp3': voice(lang('우주 바람이 모두 날려 버렸어요.', 'A space wind has blown everything away.')),
     'narr_op_2.mp3': voice(lang('넴트가 집에 가도록 도와주세요!', 'Help Nemt to get home!')),
-    'sticker_bg.jpg': screen(space, orbits, littleMoon(900, 402, 212, 140), shadow(853, 426, 64)),
+    'sticker_bg.jpg': screen(space, orbits, littleMoon(900, 402, 212, 140), shadow(853, 426, 64), tray(120, '#8f86e0', '#c9b3ff')),
     ...home.files,
     'data_item.plist': sheet({ ...heavens.frames, 'sticker_a_1.png': waiting('stand'), 'sticker_a_2.png': waiting('cheer') }),
   }),

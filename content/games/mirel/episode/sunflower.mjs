@@ -81,7 +81,7 @@ export default {
       stages: [
         lang('새싹이 목말라요. 퍼즐을 맞춰서 물을 주세요!', 'The sprout is thirsty. Put the puzzle together, to water it!'),
         lang('우아, 집보다 크게 자랐어요! 쓱쓱 문질러서 색칠해 주세요.', 'It has grown taller than the house! Rub the flower to paint it.'),
-        lang('꽃밭에 손님이 놀러 왔어요. 여섯 친구를 찾아 눌러요!', 'Six little guests hide in the flowers. Tap them all!'),
+        lang('꽃밭에 손님이 놀러 왔어요. 여섯 친구를 찾아 눌러요!', 'Six little guests are hiding in the flowers. Tap them all!'),
       ],
       ending: [
         land('evening', 400, cloud(120, 150, 0.7), cloud(880, 90, 0.6)) + fence(0, 416, 48, 1) +
