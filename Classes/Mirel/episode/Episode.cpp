@@ -19,10 +19,6 @@ void Episode::giveWay(Layer* won, float delay, std::function<void()> buildNext) 
     won->run(sequence(wait(delay), buildNext, wait(2), [this, won] { fadeAll(won, true, 1); }, wait(1), removeSelf()));
 }
 
-Sprite* Episode::addBackground(Node* on, const std::string& file) {
-    return on->add(backdrop(file));
-}
-
 ToolTipNode* Episode::addHint(Node* on, const std::vector<std::string>& parts, const std::vector<Color>& colours, float delay) {
     auto hint = on->add(ToolTipNode::create(), {}, 10);
     hint->setStrings(parts, colours);

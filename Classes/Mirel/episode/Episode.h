@@ -30,7 +30,6 @@ protected:
     static Action slideLeft() { return moveBy(1, {-W, 0}); }
     // Or rounds lie stacked: after the delay the next one is built below, and two seconds later the won one fades away
     void giveWay(Layer* won, float delay, std::function<void()> buildNext);
-    Sprite* addBackground(Node* on, const std::string& file);
 
     // The bubble at the top left fades in after the delay, and out a second after the round is won
     ToolTipNode* addHint(Node* on, const std::vector<std::string>& parts, const std::vector<Color>& colours, float delay = 0);

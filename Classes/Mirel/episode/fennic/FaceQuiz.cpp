@@ -4,7 +4,7 @@
 
 void FaceQuiz::makeBg() {
     roundLayer = addRound(0, itemSlotCount - roundIndex);
-    auto background = addBackground(roundLayer, "bg.jpg");
+    auto background = roundLayer->add(backdrop("bg.jpg"));
     jiggling = makeRiddle(background);
     makeMenu(background);
 }

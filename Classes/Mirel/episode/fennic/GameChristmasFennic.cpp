@@ -32,7 +32,7 @@ const struct { const char* name; std::vector<Piece> pieces; Tap taps[4]; Sticker
 }
 
 void GameChristmasFennic::gameBegin() {
-    playPack("narr_01.mp3");
+    say("narr_01.mp3");
     roundNumber = 1;
     characterOrder = {0, 1, 2, 3};
     shuffle(characterOrder);
@@ -72,7 +72,7 @@ void GameChristmasFennic::makeFirstBg() {
     santaScene = true;
     stepNumber = 1;
     santaLayer->removeChildren();
-    auto background = addBackground(santaLayer, fmt::format("{}_bg.jpg", host.name));
+    auto background = santaLayer->add(backdrop("{}_bg.jpg", host.name));
     for (int made = 0; auto [letter, z] : host.pieces) {
         auto piece = background->add(packSkeleton("santa_{}_{}", host.name, letter), middle(), z);
         piece->play(++made == 5 && roundNumber == 2 ? "4" : "1", true);
@@ -94,7 +94,7 @@ void GameChristmasFennic::pointAtNext() {
 void GameChristmasFennic::tapped() {
     auto& host = characters[character()];
     playEnabled = false;
-    playPack("fennic_{}_{}.mp3", host.name, stepNumber);
+    say("fennic_{}_{}.mp3", host.name, stepNumber);
     arrowSprite->stopActions();
     arrowSprite->visible = false;
     if (int before = stepNumber - 2; before >= 0) {
@@ -113,7 +113,7 @@ void GameChristmasFennic::pieceDone() {
     }
     stage->after(0.1f, [this] {
         pieceSpines.back()->playAfresh(awake, true);
-        playPack("fennic_{}_5.mp3", characters[character()].name);
+        say("fennic_{}_5.mp3", characters[character()].name);
         makeSecondBg();
         crossFade(santaLayer, stickerSceneLayer);
     });
@@ -123,11 +123,11 @@ void GameChristmasFennic::pieceDone() {
 
 void GameChristmasFennic::makeSecondBg() {
     auto& host = characters[character()];
-    if (roundNumber == 1) stage->after(4, [this] { playPack("narr_02.mp3"); });
+    if (roundNumber == 1) stage->after(4, [this] { say("narr_02.mp3"); });
     santaScene = false;
     placedCount = 0;
     stickerSceneLayer->removeChildren();
-    auto background = addBackground(stickerSceneLayer, fmt::format("{}_sticker_bg.jpg", host.name));
+    auto background = stickerSceneLayer->add(backdrop("{}_sticker_bg.jpg", host.name));
     drag = Drag({
         .beckons = 1.1f, .backSeconds = 0,
         .picked = [this](int) { playPack("snd1.mp3"); },

@@ -35,7 +35,7 @@ void GameFennic01_01::gameBegin() {
 // The voice and the bubble name the colour. Korean begins with it.
 void GameFennic01_01::announce(Layer* on, const char* part, const char* key, const Colour& colour, float delay) {
     constexpr auto ink = ToolTipNode::ink;
-    on->after(delay, [=, this] { playPack("narr_{}_{}.mp3", part, colour.word); });
+    on->after(delay, [=, this] { say("narr_{}_{}.mp3", part, colour.word); });
     auto word = ownTexts[colour.word];
     hint = isKorean() ? addHint(on, {word, ownTexts[key]}, {colour.ink, ink}, delay)
                       : addHint(on, {ownTexts[key], " " + word, ownTexts[key + std::string("_1")]}, {ink, colour.ink, ink}, delay);
@@ -67,8 +67,7 @@ void GameFennic01_01::makeFirstBg() {
     auto& colour = busColours[round];
     announce(busLayer, "bus", "tooltip1", colour, delay);
     busLayer->add(MoveBackGround::create(pack("1_back.jpg"), false, 5));
-    band = busLayer->add(Sprite::frame("a_back.png"));
-    band->anchor = {};
+    band = busLayer->add(backdrop("a_back.png"));
     band->opacity = 0;
     band->run(sequence(wait(delay), fadeIn(1), [this] { isPlayEnabled = true; }));
 
@@ -146,7 +145,7 @@ bool GameFennic01_01::getIn(int rider, Point at) {
 
 void GameFennic01_01::makeSecondBg() {
     found = 0;
-    addBackground(cartLayer, "2_back.jpg");
+    cartLayer->add(backdrop("2_back.jpg"));
     hulm = addShopper("a_hulm", {696, H - 265});
     sisel = addShopper("a_sisel", {77, H - 456});
     auto rack = cartLayer->add(Sprite::frame("b_back.png"), rackAt)->box();

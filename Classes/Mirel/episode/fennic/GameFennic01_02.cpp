@@ -72,10 +72,10 @@ void GameFennic01_02::rejoice(Layer* scene, int hops) {
 // Out of the basket
 
 void GameFennic01_02::makeFirstBg() {
-    after(0, [this] { playPack("narr_1.mp3"); });
+    after(0, [this] { say("narr_1.mp3"); });
     hint = firstLayer->add(ToolTipNode::create(), {}, 10);
     hint->setString(ownTexts["tooltip1"]);
-    addBackground(firstLayer, "back_1.jpg");
+    firstLayer->add(backdrop("back_1.jpg"));
     firstLayer->add(Sprite::frame("b_1.png"), {514, H - 599});
     boxSprite = stage->add(Sprite::frame("b_2.png"), {}, 2);
     boxSprite->anchor = {0.5f, 0};
@@ -119,7 +119,7 @@ void GameFennic01_02::land() {
     figure->rotation = 0;
     figure->play("1", true);
     numberSprites[countNo]->run(fadeIn(0.5f));
-    playPack("44_{}.mp3", ++countNo);
+    say("44_{}.mp3", ++countNo);
     if (countNo == figures) return changeScene();
     playEnabled = true;
     boxSprite->run(pulseInTurn(0, 1.06f));     // there are more in it
@@ -141,15 +141,14 @@ void GameFennic01_02::changeScene() {
 void GameFennic01_02::makeSecondBg() {
     firstScene = false;
     countNo = 0;
-    addBackground(secondLayer, "back_2.jpg");
+    secondLayer->add(backdrop("back_2.jpg"));
     fadeAll(secondLayer, true, 0);
 }
 
 void GameFennic01_02::makePanel() {
-    playPack("narr_2.mp3");
+    say("narr_2.mp3");
     hint = addHint(secondLayer, "tooltip2");
-    panel = stage->add(Sprite::frame("e_back.png"), {}, 2);
-    panel->anchor = {};
+    panel = stage->add(backdrop("e_back.png"), {}, 2);
     panel->opacity = 0;
     panel->run(sequence(fadeIn(1), [this] { playEnabled = true; }));
     wrongMark = panel->add(Sprite::frame("x.png"));
@@ -192,7 +191,7 @@ bool GameFennic01_02::feed(int cookie, Point finger) {
     numberSprites[countNo]->run(fadeIn(0.5f));
     removeSprite(cookieSprites[cookie]);
     starsAt(stage, slot(countNo));
-    playPack("45_{}.mp3", ++countNo);
+    say("45_{}.mp3", ++countNo);
     if (countNo < figures) {
         arrowSprite->position += slot(countNo) - slot(countNo - 1);   // in the middle of its hop
         return true;

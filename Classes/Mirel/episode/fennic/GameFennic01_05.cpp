@@ -38,11 +38,11 @@ void GameFennic01_05::makeBg() {
     roundLayer = addRound(0, rounds - roundIndex);
     hint = addHint(roundLayer, fmt::format("tooltip{}_{}", scene, variant), delay);
     after(delay, [=, this] {
-        playPack("narr_{}_{}.mp3", scene, variant);
+        say("narr_{}_{}.mp3", scene, variant);
         isPlayEnabled = true;
     });
 
-    auto background = addBackground(roundLayer, fmt::format("back_{}.jpg", letter(scene)));
+    auto background = roundLayer->add(backdrop("back_{}.jpg", letter(scene)));
     characters.clear();
     for (int i = 0; i < 2; i++) {
         auto [name, at] = scenes[scene].characters[i];
@@ -59,8 +59,7 @@ void GameFennic01_05::makeShelf(int scene, float delay) {
         node->opacity = 0;
         node->run(sequence(wait(delay), fadeIn(1)));
     };
-    shelf = roundLayer->add(Sprite::frame("back_box.png"), {}, 1);
-    shelf->anchor = {};
+    shelf = roundLayer->add(backdrop("back_box.png"), {}, 1);
     fadeInLater(shelf);
 
     drag = Drag({

@@ -45,7 +45,6 @@ void GameFennic01_06::initGame() {
     isUnitHeld = false;
     draggedItem = nullptr;
     plankWeight = measureRound = 0;
-    narrationSound = effects::none;
     balanceLayer = addRound(0, 1);
     measureLayer = addRound(W);
     measureOrder = {0, 1, 2};
@@ -58,11 +57,11 @@ void GameFennic01_06::initGame() {
 // The seesaw
 
 void GameFennic01_06::makeFirstBg() {
-    playPack("narr_1.mp3");
+    say("narr_1.mp3");
     auto bubble = balanceLayer->add(ToolTipNode::create(), {}, 10);
     bubble->setString(ownTexts["tooltip1"]);
     hint = bubble;
-    addBackground(balanceLayer, "seesaw_bg.jpg");
+    balanceLayer->add(backdrop("seesaw_bg.jpg"));
     balanceLayer->add(Sprite::frame("seesaw_a_1.png"), {449, H - 344});
     balanceLayer->add(Sprite::frame("seesaw_a_3.png"), {449, H - 369}, 1);
     plank = balanceLayer->add(Sprite::frame("seesaw_a_2.png"), {449, H - 319});
@@ -94,22 +93,8 @@ Skeleton* GameFennic01_06::addRider(const char* name, Point at, int z) {
 
 Point GameFennic01_06::onLevelPlank(Point at) { return at - plank->position + plank->middle(); }
 
-// They stand close: who is seen there, the front one first, or else whose box it is.
-GameFennic01_06::Friend* GameFennic01_06::friendAt(Point at) {
-    for (bool byPaint : {true, false}) {
-        Friend* front = nullptr;
-        for (auto& one : friends) {
-            auto seen = one.seat < 0 ? one.figure : one.onPlank;
-            if (front && one.seat < front->seat) continue;
-            if (seen->worldBox().has(at) && (!byPaint || isPaintedAt(seen, at))) front = &one;
-        }
-        if (front) return front;
-    }
-    return nullptr;
-}
-
 void GameFennic01_06::pickFriend(Point at) {
-    auto one = friendAt(at);
+    auto one = frontAt(friends, at, [](auto& one) { return one.seat < 0 ? one.figure : one.onPlank; });   // they stand close
     if (!one) return;
     playThemeEffect("snd_click.mp3");
     if (one->seat >= 0) unseat(*one);
@@ -197,14 +182,11 @@ void GameFennic01_06::makeSecondBg() {
     float delay = isFirst ? 5 : 1;
     seesawActive = false;
     isPlayEnabled = !isFirst;
-    stage->run(sequence(wait(delay), [this, set] {
-        effects::stop(narrationSound);
-        narrationSound = playPack("narr_2_{}.mp3", set + 1);
-    }), narrationTag);
+    stage->run(sequence(wait(delay), [this, set] { say("narr_2_{}.mp3", set + 1); }), narrationTag);
     hint = addHint(measureLayer, fmt::format("tooltip2_{}", set), delay);
 
     if (isFirst) {
-        addBackground(measureLayer, "length_bg.jpg");
+        measureLayer->add(backdrop("length_bg.jpg"));
         presenterSpine = measureLayer->add(packSkeleton("length_d"), {127, H - 278});
         presenterSpine->onComplete([this](const TrackTime& done) { if (done.track == countingTrack) presenterSpine->playAfresh("1", true); });
     }
@@ -252,13 +234,12 @@ void GameFennic01_06::dropUnit(Point at) {
 }
 
 void GameFennic01_06::count(Sprite* marker) {
-    effects::stop(narrationSound);
     stage->stop(narrationTag);
     auto copy = measureLayer->add(Sprite::frame("length_{}_1.png", setLetter()), marker->position);
     copy->opacity = 0;
     copy->run(fadeIn(1));
     unitCopies.push_back(copy);
-    playPack("snd_{}.mp3", unitCopies.size());
+    say("snd_{}.mp3", unitCopies.size());
     marker->remove();
     std::erase_if(markerSprites, [](auto& other) { return !other->parent(); });
     presenterSpine->toSetupPose();

@@ -22,7 +22,6 @@ private:
     void makeFirstBg();
     Skeleton* addRider(const char* name, Point at, int z);
     Point onLevelPlank(Point at);
-    Friend* friendAt(Point);
     void pickFriend(Point at);
     void carryFriend(Point at);
     void dropFriend(Point at);
@@ -55,6 +54,6 @@ private:
     Ref<Node> bar, toy;
     Ref<Sprite> unitItem;
     std::vector<Ref<Sprite>> markerSprites, unitCopies;   // a marker leaves its list when it is counted
-    int measureRound = 0, narrationSound = effects::none;
+    int measureRound = 0;
     bool isUnitHeld = false;
 };

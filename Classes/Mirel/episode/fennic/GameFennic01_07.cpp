@@ -80,7 +80,7 @@ void GameFennic01_07::markRight(Point at) {
 void GameFennic01_07::makeFirstBg() {
     float delay = roundIndex == 0 ? 2 : untilSlidIn;
     hint = addHint(layer, "tooltip1", delay);
-    addBackground(layer, "catch_bg.jpg");
+    layer->add(backdrop("catch_bg.jpg"));
     catchSpine = layer->add(packSkeleton("catch_d"), {149, H - 381});
     catchSpine->play("1", true);
     layer->add(Sprite::frame("catch_a_{}.png", variant()), {651, H - 291});
@@ -109,7 +109,7 @@ void GameFennic01_07::makeFirstBg() {
             if (k < 3) return;
             answerMenu->enabled = true;
             invite(answerMenu->children(), true, 1.08f);
-            playPack("narr_1.mp3");
+            say("narr_1.mp3");
         }));
     }
     layer->after(delay, [this] { playPack("snd_suffle.mp3"); });
@@ -140,9 +140,9 @@ GameFennic01_07::Candidate& GameFennic01_07::addCandidate(const std::string& nam
 }
 
 void GameFennic01_07::makeSecondBg() {
-    layer->after(4, [this] { playPack("narr_2.mp3"); });
+    layer->after(4, [this] { say("narr_2.mp3"); });
     hint = addHint(layer, "tooltip2", untilSlidIn);
-    addBackground(layer, "color_bg.jpg");
+    layer->add(backdrop("color_bg.jpg"));
     auto letters = shuffled("abcd");
     addCandidate(fmt::format("color_{}_{}", variant(), letters[0]), true);
     for (int i = 0; i < 3; i++) addCandidate(fmt::format("color_{}_{}", 3 - variant(), letters[1]), false);
@@ -168,7 +168,7 @@ void GameFennic01_07::makeThirdBg() {
     bool isFarm = where == 1;
     auto& place = places[where - 1];
     hint = addHint(layer, "tooltip3", untilSlidIn);
-    addBackground(layer, fmt::format("animal_bg_{}.jpg", where));
+    layer->add(backdrop("animal_bg_{}.jpg", where));
     auto tame = shuffled("abc"), wild = shuffled("def");
     char guest = (isFarm ? wild : tame)[0];
     for (char letter : (isFarm ? tame : wild) + guest)
@@ -190,7 +190,7 @@ void GameFennic01_07::makeThirdBg() {
     layer->after(place.landed, [this] {
         playEnabled = true;
         inviteAll();
-        playPack("narr_3.mp3");
+        say("narr_3.mp3");
     });
 }
 

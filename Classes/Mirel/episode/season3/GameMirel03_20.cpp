@@ -44,7 +44,7 @@ void GameMirel03_20::gameBegin() {
 }
 
 void GameMirel03_20::buildSky(Layer* on) {
-    sky = addBackground(on, "hulm_bg.jpg");
+    sky = on->add(backdrop("hulm_bg.jpg"));
     sky->add(Sprite::frame("hulm_a_1.png"), middle());
     floatHulm(sky);
     on->onTouch([this](const Touch& touch) { return press(touch); }, {}, [this](const Touch&) { letGo(); });

@@ -41,7 +41,7 @@ void GameMirel04_03::askWhoItIs() {
         log("name == {}", order[stageNumber]);
         return playEffects({riddle()});
     }
-    playPack("narr_1.mp3");
+    say("narr_1.mp3");
     after(4, [this] { playEffect(riddle()); });
 }
 

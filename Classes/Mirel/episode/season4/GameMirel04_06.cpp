@@ -36,7 +36,7 @@ void GameMirel04_06::gameBegin() {
 }
 
 void GameMirel04_06::makeBg() {
-    for (auto& stretch : stretches) stretch = {addBackground(stage, "skate_bg.jpg"), addRound(), {}};
+    for (auto& stretch : stretches) stretch = {stage->add(backdrop("skate_bg.jpg")), addRound(), {}};
     stretches[1].standAt(stretches[1].picture->size.width);
     makeItems(stretches[1]);
 

@@ -14,12 +14,12 @@ constexpr float mouthReach = 100;
 
 void GameMirel04_22::gameBegin() {
     eatenCount = reportCount = 0;
-    eatSoundId = voiceId = effects::none;
+    eatSoundId = effects::none;
     isFeeding = false;
     foods.clear();
     playStages(Change::Slide, {
         jigsaw("puzzle_bg.jpg", "puzzle_a.jpg", Voice::PackAndKind).telling([this](Node*) { if (++reportCount == jigsawPieces) playPack("snd_cold.mp3"); }),
-        {.build = [this](Layer* on) { layTable(on); }, .start = [this] { isFeeding = true, voiceId = playPack("narr_2.mp3"); }},
+        {.build = [this](Layer* on) { layTable(on); }, .start = [this] { isFeeding = true, say("narr_2.mp3"); }},
         sketch({
             .background = "sketch_bg.jpg", .picture = "sketch_a_2.png", .cover = "sketch_a_1.png", .at = {547, H - 290},
             .points = grid({170, H - 81}, {
@@ -38,7 +38,7 @@ void GameMirel04_22::gameBegin() {
 }
 
 void GameMirel04_22::layTable(Layer* on) {
-    auto kitchen = addBackground(on, "back.jpg");
+    auto kitchen = on->add(backdrop("back.jpg"));
     nemt = kitchen->add(packSkeleton("nemt_eat"), {542, H - 256});
     nemt->play("1", true, usualTrack);
     nemt->onComplete([this](const TrackTime& done) { if (done.track == biteTrack) nemt->playAfresh("1", true, usualTrack); });
@@ -88,8 +88,7 @@ void GameMirel04_22::eat(int dish) {
     }
     food.sprite->stopActions();
     food.sprite->scale = 1;
-    stopSound(voiceId);                        // who eats has understood, and who eats fast is thanked once
-    voiceId = playPack("snd_good.mp3");
+    say("snd_good.mp3");                       // who eats has understood, and who eats fast is thanked once
     playThemeEffect("game_base_3.mp3");
     if (++eatenCount < int(foods.size())) return nemt->playAfresh("3", false, biteTrack);
 

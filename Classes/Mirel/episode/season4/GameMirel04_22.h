@@ -21,6 +21,6 @@ private:
     Ref<Skeleton> nemt;
     Ref<Sprite> bite;
     std::optional<int> held;                   // the dish that the bite is from
-    int eatenCount = 0, reportCount = 0, eatSoundId = effects::none, voiceId = effects::none;
+    int eatenCount = 0, reportCount = 0, eatSoundId = effects::none;
     bool isFeeding = false;
 };

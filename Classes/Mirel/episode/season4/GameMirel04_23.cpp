@@ -32,13 +32,13 @@ void GameMirel04_23::gameBegin() {
 
 StagedEpisode::Row GameMirel04_23::findStage(const Crowd& crowd) {
     return {.build = [this, &crowd](Layer* on) { addFigures(on, crowd); }, .start = [this, &crowd] {
-        playPack("narr_{}.mp3", stageNumber + 1);
+        say("narr_{}.mp3", stageNumber + 1);
         stageLayer()->onTouch([this, &crowd](const Touch& touch) { return touch.id == 0 && !isWaiting() && (tap(touch.at, crowd), true); });
     }};
 }
 
 void GameMirel04_23::addFigures(Layer* on, const Crowd& crowd) {
-    auto background = addBackground(on, "find_bg.jpg");
+    auto background = on->add(backdrop("find_bg.jpg"));
     figures.clear();
     for (int i = 0; i < 5; i++) {
         int pose = i == 0 ? dice(2) : 0;

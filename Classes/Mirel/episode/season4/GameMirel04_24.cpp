@@ -17,7 +17,7 @@ void GameMirel04_24::gameBegin() {
                  {'g', "gavi", {740, H - 385}, 0.68f}, {'h', "kukku", {912, H - 514}, 0.74f}};
     shuffle(customers);
 
-    addBackground(stage, "change_bg.jpg");
+    stage->add(backdrop("change_bg.jpg"));
     host = stage->add(Sprite::frame("change_c_1.png"), {323, H - 321});
     float room = (stage->add(Sprite::frame("change_table.png"), {313, H - 489})->size.width - 20) / onTable;
     pieces.clear();
