@@ -1,6 +1,6 @@
 // Christmas Eve: Fennic is Santa at Gavi's pond, Hulm's hearth, Mirel's door and Sisel's tree.
 import {
-  again, alive, bead, blink, block, both, bow, box, card, dice, disc, down, effect, egg, filesOf, fir, friend, glow, hill, house, icon,
+  again, alive, bead, blink, block, both, bow, box, cardOf, dice, disc, down, effect, egg, filesOf, fir, friend, glow, hill, house, icon,
   inTurn, lighter, looking, move, oval, picture, place, posed, rod, rounded, rows, rug, scattered, several, shadow, shape, sheet,
   skeleton, sky, slab, solid, stars, stroke, sway, together, tune, voice, walls, withPart,
 } from '../../../kit.mjs'
@@ -244,7 +244,7 @@ export default {
       stickers({ piece: `${who}_a_{}.png`, picture: `${who}_b_{}.png`, outline: `${who}_c_{}.png` },
         each(three, (sticker, _, i) => ({ [i + 1]: [...sticker, [130, 120]] }))).frames)),
     'data_card.plist': sheet(each(visits(lang), ({ gift: { colour, toy } }, who) =>
-      ({ [`${who}.png`]: picture(440, 440, card(capped(who, 166, 380, 1.15, red) + icon(toy, 324, 256, 120) +
-        place(the.parcel(colour), 324, 380, { size: 1.15 }), lighter(colour, 0.4))) }))),
+      ({ [`${who}.png`]: cardOf(capped(who, 166, 380, 1.15, red) + icon(toy, 324, 256, 120) +
+        place(the.parcel(colour), 324, 380, { size: 1.15 }), lighter(colour, 0.4)) }))),
   }),
 }

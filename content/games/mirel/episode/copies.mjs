@@ -1,8 +1,8 @@
 // Kukku's magic show at the fair. His mirror makes five of Mirel, and the potion that should mend it makes five of Fennic.
 import {
-  around, bead, bigWheel, block, books, both, box, bunting, bush, disc, down, egg, filesOf, flag, friend, glow, icon, jar, lawn, lighter,
-  moon, oval, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, shelf, sky, slab, solid, songs,
-  standing, star, stars, stroke, swollen, tinted, twinkle, walls,
+  around, bead, bigWheel, block, books, both, box, bunting, bush, disc, down, egg, filesOf, friend, glow, icon, jar, lawn, lighter, moon,
+  oval, pivoted, place, posed, puffs, rod, rounded, rows, several, shade, shadow, shape, sheet, shelf, sky, slab, solid, songs, standing,
+  star, stars, stroke, swollen, tent, tinted, twinkle, walls,
 } from '../../../kit.mjs'
 import { episode, H, screen, stickers, W } from './episode.parts.mjs'
 
@@ -63,17 +63,13 @@ const wagon = walls(W, H, 500, '#ffdcb8') + disc(440, 130, 76, wood) + disc(440,
   block(-20, 340, W + 40, 24, 0, wood)
 
 // ---- the fairground, for the film
-const tent = (x, y, size, colour) => place(shadow(0, 0, 90) + place(flag(gold, 24), 0, -116) +
-  solid(slab(-70, -62, 70, 0, 4), cream, several(4, i => box(i * 40 - 70, -64, 20, 64, 0, colour))) +
-  shape('M0 -54L22 0H-22Z', shade(colour, 0.9)) +
-  solid('M0 -120Q30 -80 84 -60Q0 -46 -84 -60Q-30 -80 0 -120Z', colour, shape('M0 -120L24 -50H-24Z', cream)), x, y, { size })
 const popcorn = (x, y) => place(shadow(0, 0, 62) + both(s => rod(`M${s * 44} -60V-112`, cream, 6)) + icon('popcorn', 0, -84, 48) +
   solid(slab(-54, -66, 54, -14, 9), cream, several(4, i => box(i * 28 - 49, -70, 14, 60, 0, '#ff9fb0'))) +
   both(s => bead(s * 32, -14, 14, gold)) + solid('M-62 -108Q0 -166 62 -108Z', '#ff9fb0'), x, y)
 const fair = sky(W, 150, ['#8f86e0', '#ffc4c9']) + stars(W, 70, 18) + bigWheel(650, 138, 0.48) +
   box(0, 130, W, H - 130, 0, down('#bfe3a8', '#8fcf94')) +
-  several(12, i => bush(30 + i * 90, 140, 0.7, { leaves: '#8fc99a' })) + tent(60, 150, 0.9, '#8fc4f7') + tent(400, 146, 0.95, '#ff9fb0') +
-  tent(770, 144, 0.7, '#ffc98a') + lawn(26, { y: 170, w: W, h: 430 }) +
+  several(12, i => bush(30 + i * 90, 140, 0.7, { leaves: '#8fc99a' })) + tent(60, 150, 126, '#8fc4f7') + tent(400, 146, 132, '#ff9fb0') +
+  tent(770, 144, 98, '#ffc98a') + lawn(26, { y: 170, w: W, h: 430 }) +
   oval(500, 432, 330, 122, '#e88a9a') + oval(500, 424, 330, 120, '#ffb3bf') + oval(500, 424, 304, 104, down('#fbe3b8', '#fff0d1')) +
   several(20, i => disc(500 + 317 * Math.cos(i * Math.PI / 10), 424 + 112 * Math.sin(i * Math.PI / 10), 4.5, '#ffffff')) +
   shape('M500 364L546 404L680 410L580 440L612 486L500 460L388 486L420 440L320 410L454 404Z', '#ffdf9e') +

@@ -1,8 +1,8 @@
 // A rainy day at Wobin's: the kettle has misted the big round window, and five friends come to tea, each behind a riddle.
 import {
-  bead, blob, block, blurred, books, box, bush, card, cloud, cutOut, down, fence, filesOf, friend, friends, greens, hill, holding, house, icon,
-  lamp, lighter, looking, move, oval, picture, place, plant, posed, rainbow, reeds, rod, rows, scattered, several, shade, shape, sheet,
-  shelf, silhouette, slab, solid, songs, standing, streetLamp, stroke, townHouse, tree, tulip, voice, walls, within,
+  bead, blob, block, blurred, books, box, bush, cardOf, cloud, cutOut, down, fence, filesOf, friend, friends, greens, hill, holding,
+  house, icon, lamp, lighter, looking, move, oval, place, plant, posed, rainbow, reeds, rod, rows, scattered, several, shade, shape,
+  sheet, shelf, silhouette, slab, solid, songs, standing, streetLamp, stroke, townHouse, tree, tulip, voice, walls, within,
 } from '../../../kit.mjs'
 import { droplet } from '../../../kit/things/washing.mjs'
 import { episode, H, screen, W } from './episode.parts.mjs'
@@ -92,7 +92,7 @@ export default {
     ...filesOf([['한', 'One friend'], ['두', 'Two friends'], ['세', 'Three friends'], ['네', 'Four friends'], ['다섯', 'Five friends']],
       ([korean, english], i) => ({ [`card_${i}.mp3`]: voice(lang(`친구 ${korean} 명!`, `${english}!`)) })),
     'data_card.plist': sheet(filesOf(guests, ([letter, name, colour]) => ({
-      [`${letter}.png`]: picture(440, 440, card(standing(friend(name), 220, 392, 1.25, 'wave'), lighter(colour, 0.55))),
+      [`${letter}.png`]: cardOf(standing(friend(name), 220, 392, 1.25, 'wave'), lighter(colour, 0.55)),
     }))),
   }),
 }

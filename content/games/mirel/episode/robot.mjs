@@ -1,7 +1,7 @@
 // Nemt is the only robot in the garden, until Fennic helps to build another. Its first day is a birthday, and wants a cake.
 import {
-  alive, around, bead, block, both, box, bunting, disc, down, egg, friend, heart, icon, jar, lighter, once, oval, place, posed, rod, rounded,
-  rows, several, shadow, sheet, shelf, skeleton, slab, solid, songs, standing, stroke, walls,
+  alive, around, balloon, bead, block, both, box, bunting, disc, down, egg, friend, heart, icon, jar, lighter, once, oval, place, posed,
+  rod, rounded, rows, several, shadow, sheet, shelf, skeleton, slab, solid, songs, standing, starOutline, stroke, walls,
 } from '../../../kit.mjs'
 import { H, W, episode, screen, sketch, stickers } from './episode.parts.mjs'
 
@@ -57,15 +57,14 @@ const cake = solid('M440 520H584Q590 556 700 564Q724 586 690 590H334Q300 586 324
   solid(`M196 270Q196 226 244 226H780Q828 226 828 270V296${'q0 34 -31 34t-32 -26q-8 -16 -16 -8'.repeat(8)}Z`, '#ff9fc4',
     several(22, i => place(box(-9, -3, 18, 6, 3, [cream, mint, yolk, violet][i % 4]), 226 + i * 27, 268 + i * 7 % 3 * 13, { turn: i * 67 }))) +
   rows([238, 370, 654, 786], x => berry(x, 200)) + rows([[304, mint], [436, '#5cb8f0'], [588, violet], [720, mint]], candle) +
-  solid(rounded(9, ...Array.from({ length: 10 }, (_, i) => [Math.sin, a => -Math.cos(a)].map((along, axis) =>
-    Math.round([512, 202][axis] + (i % 2 ? 30 : 60) * along(i * Math.PI / 5))))), yolk) +
+  solid(starOutline(512, 202, 60), yolk) +
   cupcake(166, mint) + cupcake(858, '#5cb8f0') + solid(slab(126, 498, 898, 528, 10, 20), violet)
 const painting = sketch({ picture: 'color_a_2.png', cover: 'color_a_1.png' }, cake, [512, 368], [790, 460])
 
-const balloon = (x, y, colour, foot) => stroke(`M${x} ${y + 50}Q${x - 14} ${y + 180} ${foot} 500`, '#ffffff', 3) + solid(egg(x, y, 42, 52), colour)
 const party = skirting => walls(W, H, skirting, '#bfe6dc', { paper: 'dots' }) +
   bunting([-10, 10], [512, 20], 60, 1.4) + bunting([512, 20], [1034, 10], 60, 1.4) +
-  balloon(50, 230, '#ffb3c7', 60) + balloon(112, 170, '#ffe08a', 60) + balloon(918, 190, '#c9b3ff', 966) + balloon(978, 256, '#ffc49b', 966)
+  rows([[50, 230, '#ffb3c7', 8], [112, 170, '#ffe08a', -40], [918, 190, '#c9b3ff', 37], [978, 256, '#ffc49b', -9]], (x, y, colour, aside) =>
+    balloon(x, y, 44, colour, `Q${aside - 20} 90 ${aside} ${(500 - y) * 0.77}`))
 const table = box(0, 470, W, H - 470, 0, down('#fff3d6', '#ffe3ad')) + several(13, i => stroke(`M${i * 84 + 8} 476L${i * 100 - 88} ${H}`, '#ffc9a3', 22, 0.4)) +
   shadow(60, 540, 50) + icon('wrapped-gift', 60, 498, 92) + shadow(966, 540, 50) + icon('wrapped-gift', 966, 498, 92, { flip: true }) + shadow(512, 590, 230)
 

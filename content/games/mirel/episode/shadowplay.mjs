@@ -1,6 +1,6 @@
 // The shadow theatre in the attic: a friend poses behind the lit sheet, with something in the hand.
 import {
-  bead, both, box, card, cropped, cutOut, egg, filesOf, friend, gold, holding, icon, picture, place, posed, rod, rows, scene, sheet,
+  bead, both, box, cardOf, cropped, cutOut, egg, filesOf, friend, gold, holding, icon, picture, place, posed, rod, rows, scene, sheet,
   silhouette, solid, songs, standing, star, stroke, voice, wood,
 } from '../../../kit.mjs'
 import { episode, H, screen } from './episode.parts.mjs'
@@ -76,8 +76,8 @@ export default {
         'c_1.png': cropped(picture(454, 530, place(attic + closed, -25, -37))),
       }),
       'data_card.plist': sheet(filesOf(Object.keys(players), who => ({
-        [`${who}.png`]: picture(440, 440, card(place(silhouette(posed(friend(who), 'wave', 0.3), '#d9b078'), 262, 372, { size: 1.12 }) +
-          standing(friend(who), 196, 384, 1.12, 'wave'), '#ffe0a8')),
+        [`${who}.png`]: cardOf(place(silhouette(posed(friend(who), 'wave', 0.3), '#d9b078'), 262, 372, { size: 1.12 }) +
+          standing(friend(who), 196, 384, 1.12, 'wave'), '#ffe0a8'),
       }))),
     }
   },

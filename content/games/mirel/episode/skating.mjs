@@ -2,7 +2,7 @@
 import {
   alive, bead, bench, block, both, box, bunting, cloud, disc, door, down, effect, egg, filesOf, flag, friend, glow, icon, lighter,
   lighthouse, looking, move, oval, palm, picture, pivoted, place, posed, rod, roof, rounded, rows, sailboat, several, shade, shadow,
-  shape, sheet, sky, slab, solid, songs, standing, star, streetLamp, stroke, voice,
+  shape, sheet, sky, slab, solid, songs, standing, star, starOutline, streetLamp, stroke, voice,
 } from '../../../kit.mjs'
 import { episode, H, W } from './episode.parts.mjs'
 
@@ -33,8 +33,7 @@ const barrier = both(s => rod(`M${s * 48} -66L${s * 56} -5`, cream, 11)) + bead(
   solid(slab(-72, -74, 72, -34, 11), '#ffffff', several(4, i => stroke(`M${i * 42 - 74} -28l26 -52`, coral, 17)))
 const cone = solid(rounded(9, [0, -96], [32, -6], [-32, -6]), '#ff8a3c', box(-30, -56, 60, 18, 0, '#ffffff')) +
   block(-41, -13, 82, 13, 6, '#ff8a3c')
-const lucky = disc(0, -50, 56, glow('#fffbd0')) + posed(alive(solid(rounded(8, ...Array.from({ length: 10 }, (_, i) =>
-  [Math.sin(i * Math.PI / 5), -Math.cos(i * Math.PI / 5)].map((along, axis) => Math.round(along * (i % 2 ? 29 : 54) - axis * 48)))), gold),
+const lucky = disc(0, -50, 56, glow('#fffbd0')) + posed(alive(solid(starOutline(0, -48, 54), gold),
   { face: { at: [0, -50], size: 0.5 } }), 'stand', 0.1)
 const inTheWay = (drawing, w, h) => picture(w, h, place(drawing, w / 2, h - 7))
 

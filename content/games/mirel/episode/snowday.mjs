@@ -1,8 +1,8 @@
 // Nemt has stood in the snow until he rattles. Five warm dishes by the stove thaw him, and he goes out again, wrapped up, on the sledge.
 import {
   bead, block, both, box, cloud, cutOut, disc, down, effect, egg, filesOf, fir, friend, glow, helping, hill, house, icon, morsel, oval,
-  pivoted, place, posed, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, skies, sky, slab, solid, songs, standing,
-  star, stroke, sun, together, voice, walls, withPart,
+  pivoted, place, posed, rod, rounded, rows, scattered, several, shade, shadow, sheet, skeleton, skies, sky, slab, snowman, solid, songs,
+  standing, star, stroke, sun, together, voice, walls, withPart,
 } from '../../../kit.mjs'
 import { bird } from '../../../kit/cast/critters.mjs'
 import { episode, H, jigsaw, screen, sketch, W } from './episode.parts.mjs'
@@ -20,18 +20,12 @@ const shiver = (x, y) => both(s => rows([0, 22], out =>
 
 // ---- outside
 const flakes = scattered(50, { y: 0, w: W, h: 520 }, (x, y, near) => disc(x, y, 5 * near, white))
-const snowman = (x, y, size) => place(shadow(0, 0, 70) + both(s => rod(`M${s * 44} -104l${s * 44} -30`, '#b9835a', 6)) +
-  solid(egg(0, -58, 66, 60), snow) +
-  solid(egg(0, -146, 46, 43), snow) + solid(slab(-42, -118, 42, -100, 9), mint) +
-  solid(rounded(6, [-24, -222], [24, -222], [34, -178], [-34, -178]), coral) +
-  both(s => disc(s * 16, -154, 5, '#4b3a63')) + solid(rounded(3, [0, -148], [30, -140], [0, -134]), '#ff8f34') + bead(0, -74, 7, blue) +
-  bead(0, -46, 7, yolk),
-  x, y, { size })
+const mate = (x, y, size) => standing(snowman({ scarf: mint, hat: coral }), x, y, size)
 const winter = sky(W, 420, ['#8fbdf0', '#e2eeff']) + sun(300, 70, 34) + cloud(500, 70, 0.8) +
   hill(W, H, 320, ['#e6f1ff', '#d3e4fb'], { swing: 20 }) + house(330, 330, 1.15, { lit: true }) +
   fir(750, 370, 3, { snow: true }) + fir(90, 380, 2.4, { snow: true }) + fir(950, 390, 2, { snow: true }) +
   hill(W, H, 380, [white, '#dbe9fb'], { swing: 8 }) +
-  flakes + snowman(306, 580, 1.1) + robin(400, 436, 0.36) + shadow(760, 586, 44) + icon('bucket', 760, 548, 86)
+  flakes + mate(306, 580, 0.95) + robin(400, 436, 0.36) + shadow(760, 586, 44) + icon('bucket', 760, 548, 86)
 const freezing = winter + standing(frozen, 560, 574, 1.75, 'sad') + shiver(560, 300)
 const puzzle = jigsaw({ picture: 'puzzle_a.jpg', background: 'puzzle_bg.jpg' }, freezing,
   sky(W, H, ['#a9cdf5', '#e2eeff']) + hill(W, H, 500, [white, '#dbe9fb'], { swing: 12 }) + fir(270, 540, 2.2, { snow: true }) + flakes,
@@ -43,7 +37,7 @@ const stove = rod('M150 190V-20', '#9a8fc0', 40) + disc(150, 300, 190, glow('#ff
   rod('M112 354H188', '#b9835a', 14)
 const frostyPane = block(730, 70, 220, 190, 22, white) + box(744, 84, 192, 158, 12, down('#8fbdf0', '#e2eeff')) +
   fir(800, 236, 1.1, { snow: true }) +
-  snowman(890, 238, 0.42) + box(744, 226, 192, 16, 8, white) +
+  mate(890, 238, 0.36) + box(744, 226, 192, 16, 8, white) +
   scattered(16, { x: 754, y: 92, w: 172, h: 120 }, (x, y) => disc(x, y, 3.5, white)) +
   stroke('M840 84V242', white, 8) + block(716, 252, 248, 18, 9, timber)
 const kitchen = walls(W, H, 420, '#ffcfa3', { paper: 'bricks' }) + stove + frostyPane + stroke('M168 56Q280 96 386 50', white, 3) + bead(168, 56, 6, '#8a7fb5') +
@@ -88,7 +82,7 @@ const slope = sky(W, H, skies.evening) + hill(W, H, 340, ['#e9defa', '#d3d4f5'],
 // ---- home again. The words stand on the bare snow.
 const homecoming = sky(W, H, ['#6f7fd8', '#d9c4f5']) + scattered(14, { x: 120, y: 16, w: 880, h: 130, seed: 3 }, (x, y, near) =>
   star(x, y, 9 * near, '#fff3b0')) + hill(W, H, 300, ['#e9defa', '#d3d4f5'], { swing: 18 }) + fir(60, 370, 2.3, { snow: true }) +
-  hill(W, H, 366, [white, '#dbe9fb'], { swing: 5 }) + house(880, 392, 1.25, { lit: true }) + flakes + snowman(190, 424, 1.1) +
+  hill(W, H, 366, [white, '#dbe9fb'], { swing: 5 }) + house(880, 392, 1.25, { lit: true }) + flakes + mate(190, 424, 0.95) +
   robin(98, 280, 0.34) + standing(friend('nemt', { wears: { body: scarf } }), 430, 430, 1.3, 'wave') +
   standing(friend('wobin', { wears: { head: bobble } }), 650, 430, 1.25, 'wave') + shadow(122, 594, 96) + place(sledge, 118, 566, { size: 0.43 }) +
   standing(friend('penguin'), 900, 596, 0.7, 'cheer', 0)

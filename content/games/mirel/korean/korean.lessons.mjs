@@ -5,8 +5,8 @@
 // pages 1 and 4 are spelt, so they have at most four syllables. On the last page, three of the words return.
 // A word is [Korean, English, { looks, flies }]: it looks like the icon of its English name, unless told.
 import {
-  airBalloon, bead, beasts, bed, block, both, box, chair, disc, friend, house, icon, inkColour, rainbow, rounded, rows, sailboat, several, slab,
-  solid, sunBall, sunRays, tinted, toilet, trafficLight, tree, tub, vehicle, white,
+  airBalloon, around, bead, beasts, bed, block, both, box, chair, disc, friend, house, icon, inkColour, rainbow, rows, sailboat, several,
+  slab, solid, starOutline, sunBall, sunRays, tinted, toilet, trafficLight, tree, tub, vehicle, white,
 } from '../../../kit.mjs'
 import { bee, bird, butterfly, caterpillar, ladybird, snail } from '../../../kit/cast/critters.mjs'
 import * as water from '../song/rowing.creatures.mjs'
@@ -14,10 +14,8 @@ import * as creatures from './korean.creatures.mjs'
 
 const flying = { flies: true }
 const as = (looks, more) => ({ looks, ...more })
-const corner = (i, r) => [r * Math.sin(i * Math.PI / 5), -r * Math.cos(i * Math.PI / 5)]
-const starOutline = (tips, waist) => rounded(22, ...Array.from({ length: 10 }, (_, i) => corner(i, i % 2 ? waist : tips)))
-const starfish = solid(starOutline(112, 42), '#ff8f6b',
-  several(5, i => [24, 46, 68].map(r => disc(...corner(i * 2, r), 8 - r / 18, '#ffe0b8')).join('')))
+const starfish = solid(starOutline(0, 0, 112, 0.375, 22), '#ff8f6b',
+  around(5, rows([24, 46, 68], r => disc(0, -r, 8 - r / 18, '#ffe0b8'))))
 const piano = both(side => block(side * 84 - 9, -70, 18, 70, 6, '#7a68b8')) + solid(slab(-96, -176, 96, -24, 16), '#8f7bd0') +
   block(-104, -186, 208, 20, 9, '#a593e0') + block(-30, -156, 60, 44, 5, '#fff8e6') + block(-106, -104, 212, 48, 9, '#7a68b8') +
   several(10, i => box(i * 19.4 - 96, -99, 18, 34, 3, white)) +
