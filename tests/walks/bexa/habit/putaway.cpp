@@ -1,5 +1,7 @@
 #include "Bexa/habit/GameArrangement.h"
 #include "Walk.h"
+#include "driver/Sight.h"
+#include <set>
 
 namespace {
 void putAway(Driver& child, int room, int thing) {
@@ -20,6 +22,14 @@ const Walk walk{"putaway", {Theme::Bexa, 1, 6}, [](Child& child) {
     }
     child.look("tidy");
     EXPECT_EQ(child.game()->cardValues, voices);
+    auto tidied = [&] {
+        std::set<std::string> names;
+        for (auto& thing : child.things("clean_*_[cd]_*.png")) names.insert(sight::nameOf(thing));
+        return names;
+    };
+    auto looks = tidied();
+    child.until([&] { return child.hasEnded; }).wait(2);
+    EXPECT_EQ(tidied(), looks) << "at the end each has its colour";
 }};
 }
 

@@ -1,6 +1,7 @@
 #include "Bexa/play/GameTrainBexa.h"
 #include "Walk.h"
 #include "driver/Sight.h"
+#include <set>
 
 namespace {
 constexpr GameId trainRide{Theme::Bexa, 2, 0};
@@ -32,7 +33,15 @@ const Walk walk{"train", trainRide, [](Child& child) {
     child.look("a card");
     seat(child, 10);
     child.wait(1).look("all aboard");
-    EXPECT_EQ(child.things("train_c_*").size(), 10u);
+    auto riders = [&] {
+        std::set<std::string> names;
+        for (auto& rider : child.things("train_c_*")) names.insert(sight::nameOf(rider));
+        return names;
+    };
+    auto aboard = riders();
+    EXPECT_EQ(aboard.size(), 10u);
+    child.until([&] { return child.hasEnded; }).wait(2);
+    EXPECT_EQ(riders(), aboard) << "at the end they ride on";
 }};
 }
 
