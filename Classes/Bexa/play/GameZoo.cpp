@@ -39,6 +39,16 @@ void GameZoo::makeBg() {
     narrateAfter(1, 1);
 }
 
+// All who were saved hop for joy.
+void GameZoo::decorateEnding(Sprite* picture) {
+    constexpr float size = 0.52f, floor = 460;         // below the top, as in their houses
+    for (int i = 0; i < rescues; i++) {
+        auto saved = picture->add(packSkeleton(animals[i].key), {424 + 78.0f * i, H - floor + size * (floor - animals[i].place.y)});
+        saved->scale = size;
+        saved->play("2", true);
+    }
+}
+
 void GameZoo::makeEnclosure() {
     auto& info = animals[current];
     auto panel = strip->child(current / 2);

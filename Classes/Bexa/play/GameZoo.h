@@ -18,6 +18,7 @@ private:
     enum Pose { Driving = 1, Spraying, Alarmed, Cheering };   // the hero's animations
     void initGame() override;
     void makeBg() override;
+    void decorateEnding(Sprite*) override;
     void makeEnclosure();
     void pose(Pose);
     void raiseAlarm();

@@ -1,7 +1,7 @@
 // The zoo: Gusto brings the child and a water cannon from one burning house to the next.
 import {
   aside, bead, block, box, cardOf, child, effect, face, faceOf, friend, gold, grown, heart, icon, looking, narrated, picture, pivoted,
-  place, posed, rainbow, rod, rounded, rows, several, sheet, skeleton, solid, standing, star, together, vehicle, voice, without, withPart,
+  place, posed, rainbow, rod, rounded, several, sheet, skeleton, solid, standing, star, together, vehicle, voice, without, withPart,
 } from '../../../kit.mjs'
 import { calmly, cardColours, carrying, drivingOn, forEach, hissing } from './outing.parts.mjs'
 import { waterDrop } from '../../../kit/things/washing.mjs'
@@ -35,8 +35,6 @@ const gripping = { armR: { turn: [-62] } }
 const poses = [both('drive', 'stand', gripping), both('work', 'stand', gripping),
   both(together('work', looking('wide', 'o')), 'hungry', gripping), both('cheer', 'wave')]
 
-const enclosure = (house, who, move, burning) => place(houses[house] + standing(friend(who), 0, -6, animalSize, move, 0) +
-  place(railing, 0, 30) + (burning ? place(posed(fires[0].figure), 5, hearth) : ''), 690, floor)
 const jet = several(8, i => icon('droplet', 262 + i * 30, 146 - i * 36 + i * i * 9.2, 28 + i * 2, { turn: -110 + i * 13 }))
 const ownFace = faceOf(gustoX - 52, gustoY - 204, 0.86)
 // On title and ending all stands higher, above the words.
@@ -61,12 +59,11 @@ export default {
         [0, shower(50, 2.4, next => gust(900 + 900 * next(), 600, 0.03, { peak: 0.1, seed: 1 + next() * 99 }), { peak: 0.5 })]),
         { loop: true, loud: -28 }),
 
-      'op.jpg': picture(1024, 614, raised(zoo, 0), further(enclosure(1, 'lion', 'surprise', true)),
+      'op.jpg': picture(1024, 614, raised(zoo, 0), further(place(houses[1] +
+        standing(friend('lion'), 0, -6, animalSize, 'surprise', 0) + place(railing, 0, 30) + place(posed(fires[0].figure), 5, hearth), 690, floor)),
         standing(hero, gustoX, gustoY - 50, 1, poses[0], 0), jet),
       'ed.jpg': picture(1024, 614, raised(zoo, -1024), rainbow(680, 300, 330, 0.2),
-        further(enclosure(2, 'monkey', 'cheer')),
-        rows([['penguin', 450], ['lion', 545], ['panda', 850], ['elephant', 950]], (who, x) =>
-          standing(friend(who), x, 462, 0.72, 'cheer', 0)),
+        further(place(houses[2] + place(railing, 0, 30), 690, floor)),   // who was saved joins them
         standing(hero, gustoX + 70, gustoY - 50, 1, both('stand', 'stand'), 0)),
       'bg.jpg': picture(2048, 614, zoo),
       'water.png': waterDrop(34, 11),
