@@ -157,7 +157,7 @@ void FriendKick::block(const Defender& defender) {
     stopChase();
     shootSoundId = playPack("sound/shooting_snd_0.mp3");
     playPack("sound/crash_snd_0.mp3");
-    playPack("sound/s9_g2_kick_fail.mp3");
+    song->say("sound/s9_g2_kick_fail.mp3");
 
     // Each point that the ball is higher than the catch turns it up by a degree.
     Point caughtAt = defender.marker->position;
@@ -175,7 +175,7 @@ void FriendKick::score() {
     stopChase();
     backStrip2->run(blink(1.6f, 6));
     backStrip3->run(sequence(wait(0.14f), blink(1.6f, 6)));
-    playPack("sound/s9_g2_ball_get.mp3");
+    song->say("sound/s9_g2_ball_get.mp3");
     loopMove(kicker, Cheer);
     for (auto& defender : defenders) loopMove(defender.figure, Beaten);
 
