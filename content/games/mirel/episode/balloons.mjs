@@ -1,8 +1,8 @@
 // The town fair: Hulm blows up the balloons, takes too deep a breath, and floats away. The bouncy castle catches him.
 import {
-  again, bead, bigWheel, blink, block, both, box, bunting, cloud, disc, down, eachLook, effect, egg, friend, glow, greens, hill, lighter,
-  looking, move, oval, pivoted, place, posed, puffs, rod, rounded, rows, scattered, several, shade, shadow, shape, sheet, skeleton, skies,
-  sky, slab, solid, songs, standing, star, stroke, sway, townHouse, tree, voice,
+  again, arms, bead, bigWheel, blink, block, both, box, bunting, cloud, disc, down, eachLook, ears, effect, egg, friend, glow, greens,
+  hill, lighter, looking, move, oval, pivoted, place, posed, puffs, rod, rounded, rows, scattered, several, shade, shadow, shape, sheet,
+  skeleton, skies, sky, slab, solid, songs, standing, star, stroke, sway, townHouse, tree, voice,
 } from '../../../kit.mjs'
 import { H, W, episode, screen, sketch, stickers } from './episode.parts.mjs'
 import { land } from './garden.parts.mjs'
@@ -27,8 +27,8 @@ function blownUp(r) {
   }
 }
 const paddling = mouth => move(1.4, looking(blink(0.9, 'wide'), mouth), {
-  all: { turn: sway(-3) }, armL: { turn: again(2, 50, 90) }, armR: { turn: again(2, -50, -90) }, legL: { turn: again(2, 24, -4) },
-  legR: { turn: again(2, 4, -24) }, earL: { turn: again(2, 8, -10) }, earR: { turn: again(2, -8, 10) },
+  all: { turn: sway(-3) }, ...arms(again(2, 50, 90)), legL: { turn: again(2, 24, -4) },
+  legR: { turn: again(2, 4, -24) }, ...ears(again(2, -8, 10)),
 })
 // The game lets the air out 230 and 170 points below where it puts him.
 const afloat = (r, size, belly, mouth) => skeleton(blownUp(r), [paddling(mouth)], { size, middle: belly / size - (2 * r - 140) })

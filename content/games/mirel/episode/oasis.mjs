@@ -1,7 +1,7 @@
 // Fennic meets a thirsty camel. They cross the desert together, pitch their tent at an oasis, and watch the stars come out.
 import {
-  around, bead, beasts, block, both, disc, down, egg, flame, friend, glow, hill, oval, place, puffs, recoloured, reeds, rock, rod,
-  rounded, rows, scattered, several, shade, shadow, shape, sheet, sky, slab, solid, songs, standing, stars, stroke, withPart,
+  around, bead, beasts, block, both, disc, down, egg, flame, friend, glow, hill, mirrored, oval, place, puffs, recoloured, reeds, rock,
+  rod, rounded, rows, scattered, several, shade, shadow, shape, sheet, sky, slab, solid, songs, standing, stars, stroke, withPart,
 } from '../../../kit.mjs'
 import { H, W, episode, jigsaw, screen, stickers } from './episode.parts.mjs'
 import { azure, coral, cream, faced, figure, mint, pink, tallPalm, wood, yolk } from './faraway.parts.mjs'
@@ -16,8 +16,8 @@ const camel = withPart(withPart(recoloured(beasts.camel, colour => shade(colour,
 
 // ---- on the way
 const sun = around(10, solid(egg(0, -72, 13, 20), '#ff9f43')) + faced(solid(egg(0, 0, 58), '#ffd84d'), [0, -4])
-const falcon = both(s => place(solid('M14 -6Q60 -56 112 -34Q104 -12 86 -12Q84 6 64 2Q56 22 14 22Z', '#b9764a',
-  stroke('M40 0Q66 -24 92 -28', cream, 6)), 0, 0, { flip: s < 0 })) +
+const falcon = mirrored(solid('M14 -6Q60 -56 112 -34Q104 -12 86 -12Q84 6 64 2Q56 22 14 22Z', '#b9764a',
+  stroke('M40 0Q66 -24 92 -28', cream, 6))) +
   solid(rounded(6, [0, 10], [20, 54], [-20, 54]), '#b9764a') + solid(egg(0, 14, 24, 28), '#d9995f') +
   faced(solid(egg(0, -16, 30, 27), cream), [0, -20], 0.58, { mouth: 0 }) + solid(rounded(3, [-8, -12], [8, -12], [0, 3]), '#ffb03d')
 const tortoise = rows([-42, 30], x => solid(slab(x - 14, 16, x + 14, 50, 11), '#a5d66b')) +

@@ -107,8 +107,8 @@ export default {
         [playground + seesaw(-10, 'wave') + standing(friend('fennic'), 720, 556, 1, 'wave'),
           lang('낙엽이 지는 날, 놀이터에 모였어요.', 'It is a fine autumn day in the playground.')],
         [playground + seesaw(-10, 'sad'), lang('어? 시소가 올라가지 않아!', 'Oh! The seesaw won\'t go up!'), 'mirel'],
-        [playground + seesaw(-10, 'wave') + rows([['nemt', 560, 480], ['gavi', 690, 480], ['fennic', 820, 480], ['dabu', 490, 566], ['sisel', 630, 566], ['kukku', 780, 566]],
-          (who, x, y) => standing(friend(who), x, y, sizes[who], 'cheer', 0.02)),
+        [playground + seesaw(-10, 'wave') + rows([['dabu', 330], ['fennic', 430], ['sisel', 530], ['gavi', 630], ['nemt', 740], ['kukku', 856]], (who, x) =>
+          standing(friend(who), x, 560, sizes[who] * 0.95, 'cheer', 0.02)),
           lang('우리가 같이 타 줄게!', 'We\'ll ride with you!'), 'dabu'],
       ],
       ending: [

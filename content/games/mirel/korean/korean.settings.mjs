@@ -8,9 +8,9 @@
 //   canopy, car   what they fly in: the one from 0 down to 214, the other from 358 to 436
 //   skies         of that flight: by day, at dusk, at night
 import {
-  across, around, bead, block, blossom, books, both, box, bunting, bush, cloud, disc, down, egg, foliage, frame, glow, jar, lighter, mirror,
-  oval, pierced, place, plant, puffs, rock, rod, rounded, rows, scattered, several, shade, shadow, shape, shelf, slab, solid, star,
-  stroke, tuft, twinkle, walls, white, within, wood,
+  across, around, bead, block, blossom, books, both, box, bunting, bush, cloud, disc, down, egg, foliage, frame, glow, jar, lighter,
+  mirror, mirrored, oval, pierced, place, plant, puffs, rock, rod, rounded, rows, scattered, several, shade, shadow, shape, shelf, slab,
+  solid, star, stroke, tuft, twinkle, walls, white, within, wood,
 } from '../../../kit.mjs'
 
 const gold = '#ffd166', ivory = '#fff6e4', red = '#f2706b', rose = '#ff9fc0', mint = '#7fd8c0', blue = '#7fbdf7', lilac = '#b9a2f2'
@@ -18,7 +18,6 @@ const green = '#6cc866', straw = '#ffd970', brass = '#f2b955', steel = '#dfe4fa'
 
 const band = (top, h, ...colours) => box(-530, top, 1060, h, 0, colours[1] ? down(...colours) : colours[0])
 const papered = (wall, options) => place(walls(1024, 614, 440, wall, options), -525, 0)
-const mirrored = drawing => both(side => place(drawing, 0, 0, { flip: side < 0 }))
 const along = (step, draw) => several(Math.ceil(1024 / step) + 1, i => draw(i * step, i))
 const ground = (h, colour) => box(0, 0, 1024, h, 0, down(lighter(colour, 0.15), shade(colour, 0.12)))
 const upright = (count, step, top, h, colour, width = 3) =>
