@@ -1,7 +1,7 @@
 // The climb: a truck bounces up through its factory, finds what it needs to fly, and leaves for the moon.
 import {
-  again, aside, ball, bead, blink, block, both, bounds, box, card, disc, effect, egg, glow, gold, knob, looking, move, named, oval,
-  picture, pivoted, place, rod, rounded, several, shape, sheet, skeleton, slab, solid, spares, stagecraft, standing, star, stroke,
+  again, aside, ball, bead, blink, block, both, bounds, box, cardOf, disc, effect, egg, glow, gold, knob, looking, move, named, oval,
+  picture, pivoted, place, rod, rounded, rows, several, shape, sheet, skeleton, slab, solid, spares, stagecraft, standing, star, stroke,
   together, voice, white, withPart,
 } from '../../../kit.mjs'
 import { evening, farStars, floor, fullMoon, hall, moonSky, nearStars, onTheMoon, roof } from './climb.tower.mjs'
@@ -93,7 +93,7 @@ export default {
     'op.jpg': screen(floor, stagecraft.thought(478, 92, fullMoon(0, 0, 0.28)),
       [[560, 424, 'rocket'], [820, 340, 'wing'], [636, 204, 'blades']].map(([x, y, part]) =>
         place(belt, x, y, { size: 0.8 }) + inBubble(part, first.trim, x, y - 72)),
-      standing(truck(first.name), 230, 508, 1.15, truckMoves.cheer, 0)),
+      rows([[160, 446], [370, 446], [120, 512], [330, 512]], (x, y, i) => standing(truck(crew[i].name), x, y, 0.72, truckMoves.cheer, 0))),
     // Whoever was driving, it is there.
     'ed.jpg': screen(onTheMoon(330), [[0, 330, 356], [3, 756, 352], [2, 160, 446], [1, 556, 448]].map(([i, x, y], n) =>
       standing(outfitted(crew[i]), x + 24, y, n < 2 ? 0.66 : 0.84, withRocket(n % 2 ? truckMoves.cheer : truckMoves.idle), 0)).join(''),
@@ -113,7 +113,7 @@ export default {
     }),
     'card/monsterTruck_9_card.plist': sheet(Object.assign({}, ...crew.map(({ trim }, i) => named(partNames, (part, n) => [
       `${'ijkl'[i]}_${n + 1}.png`,
-      picture(440, 440, card(loose(part, trim, 220, 217, 280), ['#9fd8ff', '#ffe08a', '#c5f0c0', '#d9c7ff', '#bfe8ff', '#ffe3b8'][n]))])))),
+      cardOf(loose(part, trim, 220, 217, 280), ['#9fd8ff', '#ffe08a', '#c5f0c0', '#d9c7ff', '#bfe8ff', '#ffe3b8'][n])])))),
     ...named(crew, (one, i) => [`json/${'ijkl'[i]}.json`, climber(one, i)]),
 
     'narr_1.mp3': voice(lang('화살표를 꾹 눌러서 위로 올라가요. 같은 부품을 네 개씩 모아요!', 'Hold an arrow to jump that way. Find four of each part!')),

@@ -1,8 +1,8 @@
 // The long jump at the fair: in the big tent a truck gets tyres, stickers, fuel and oil, and then it flies.
 import {
-  again, alive, around, ball, bead, blink, block, both, box, card, contour, cutOut, daisy, disc, down, each, effect, egg, gold, heart, icon,
-  lighter, looking, move, named, only, onWheels, oval, picture, pivoted, place, posed, rod, rounded, rows, several, shade, shadow, shape,
-  shapeFile, sheet, skeleton, slab, solid, spares, standing, star, stroke, sway, thing, together, tune, twinkle, tyres, voice,
+  again, alive, around, ball, bead, blink, block, both, box, cardOf, contour, cutOut, daisy, disc, down, each, effect, egg, gold, heart,
+  icon, lighter, looking, move, named, only, onWheels, oval, picture, pivoted, place, posed, rod, rounded, rows, several, shade, shadow,
+  shape, shapeFile, sheet, skeleton, slab, solid, spares, standing, star, stroke, sway, thing, together, tune, twinkle, tyres, voice,
   white, without, withPart, words,
 } from '../../../kit.mjs'
 import {
@@ -37,7 +37,8 @@ const onEachKind = (...moves) => tyreKinds.flatMap((_, kind) => moves.map(does =
 // Jorb has a tall cart on his back, so that there is room for stickers.
 const cart = solid(slab(-120, -238, 26, -134, 16), '#ffe3b0', stroke('M-122 -204H28M-122 -169H28', '#f2c684', 2.5)) +
   block(-126, -246, 150, 15, 7, '#e8505f')
-const trucks = [['jorb', shod(withPart(truck('jorb'), 'cart', { shows: cart, under: 'body' }))], ['valo', shod(truck('valo'))]]
+const unshod = [withPart(truck('jorb'), 'cart', { shows: cart, under: 'body' }), truck('valo')]
+const trucks = ['jorb', 'valo'].map((name, i) => [name, shod(unshod[i])])
 const [[, jorb], [, valo]] = trucks
 
 const still = (length, eyes, mouth) => move(length, looking(eyes, mouth), { mirror: { turn: sway(12) } })
@@ -205,12 +206,12 @@ export default {
     }),
     'game_back_2.mp3': tune({ mood: 'driving', key: 'G', loud: -22, chords: '1 | 2 | 1 | 4 | 1 | 4 | 5 | 1',
       melody: '1 1 1 3 5 - 3 - | 2 2 2 4 6 - 4 - | 3 3 3 5 1^ - 5 - | 6 - 1^ - | 5 5 3 5 1^ - 5 - | 6 6 4 6 1^ - 6 - | 5 6 7 2^ | 1^ - - .' }),
-    'op.jpg': picture(1024, 614, fairground(380), ramp(820, 490, 1.4), standing(jorb, 300, 490, 1.25, idle), standing(starter, 560, 486,
-      0.6)),
-    'ed.jpg': picture(1024, 614, fairground(400), ramp(130, 470, 1.1), shadow(380, 452, 110), shadow(700, 452, 110),
-      place(posed(finished(jorb, 1), fly, 0.3), 380, 396, { size: 0.82, turn: -14 }),
-      place(posed(finished(valo, 0), fly, 0.3), 690, 350, { size: 0.82, turn: -4 }), standing(monster('spiky'), 930, 466, 0.7, 'cheer'),
-      confetti(1024, 380)),
+    'op.jpg': picture(1024, 614, fairground(380), ramp(820, 490, 1.4), standing(unshod[0], 210, 440, 0.9, idle), standing(unshod[1], 480, 500, 1.1, idle),
+      standing(starter, 720, 496, 0.6)),
+    // No truck: how it is decorated is the child's.
+    'ed.jpg': picture(1024, 614, fairground(400), ramp(130, 470, 1.1), trophy(570, 456, 1.7),
+      standing(monster('fuzzy'), 370, 446, 0.95, 'cheer', 0.3), standing(starter, 755, 446, 0.9, 'cheer', 0.3),
+      standing(monster('jelly'), 905, 462, 0.8, 'cheer', 0.6), confetti(1024, 380)),
     ...truckFiles(trucks[0], 0, lang), ...truckFiles(trucks[1], 1, lang), ...finishShow(),
 
     'source/2/4_2_back.jpg': picture(1024, 614, bigTop('#7fc0ff', 360), tyres(110, 440, { size: 1.1, count: 4 }), spares.cone(210, 456, 0.8),
@@ -250,7 +251,7 @@ export default {
       '7_j_10.png': pivoted(scoreBoard),
     }),
     'source/monsterTruck_4_card.plist': sheet(named(cards, (drawing, i) =>
-      [`card_${i + 1}.png`, picture(440, 440, card(drawing, lighter(gay[(i + 1) % 5], 0.45)))])),
+      [`card_${i + 1}.png`, cardOf(drawing, lighter(gay[(i + 1) % 5], 0.45))])),
 
     'source/5/4_5_back.jpg': distance, 'source/5/5_a_1.png': picture(1024, 340, booths(304)), 'source/5/5_f.png': verge,
     'source/5/5_c_1.png': roadTile, 'source/5/5_e_1.png': rampPicture,

@@ -1,6 +1,6 @@
 // The pushing contest: eight trucks in fancy dress come into the arena, by day and by floodlight.
 import {
-  aside, bead, box, card, down, effect, gold, lighter, looking, named, picture, pivoted, place, posed, rod, sheet, skeleton, slab,
+  aside, bead, box, cardOf, down, effect, gold, lighter, looking, named, picture, pivoted, place, posed, rod, sheet, skeleton, slab,
   solid, spares, standing, star, stroke, together, voice, white, withPart,
 } from '../../../kit.mjs'
 import { arena, confetti, trophy, truckFrame } from './truck.arena.mjs'
@@ -50,7 +50,7 @@ export default {
       play: { melody: '1 1 . 1 3 - 1 - | 4 4 . 4 6 - 4 - | 5 5 6 5 3 - 1 - | 2 - 5_ - | 1 1 . 1 3 - 5 - | 6 6 . 6 1^ - 6 - | 5 3 4 2 | 1 - - .',
         chords: '1 | 4 | 1 | 5 | 1 | 4 | 5 | 1' },
     }),
-    'op.jpg': picture(1024, 614, arena(), standing(players[0], 314, 520, 1.25, push),
+    'op.jpg': picture(1024, 614, arena(), standing(rivals[4], 314, 520, 1.25, push),
       facing(rivals[0], 710, together(push, looking('open', 'yum'))),
       star(512, 300, 30, gold), star(484, 252, 13, white), star(544, 246, 17, gold)),
     'ed.jpg': picture(1024, 614, arena(1024, { isNight: true }), [[0, 300, 392], [2, 730, 392], [1, 150, 452], [3, 880, 452]].map(([i, x, y], n) =>
@@ -62,7 +62,7 @@ export default {
       'o_1.png': pivoted(gauge), 'o_2.png': bar(blue), 'o_3.png': bar(red),
     }),
     'source/monsterTruck_1_card.plist': sheet(named(costumeNames, (name, i) => [`${i + 1}.png`,
-      picture(440, 440, card(truckPortrait(truck(name), 224, 226, 330), ['#ffe08a', '#ffd0de', '#bfe8ff', '#c5f0c0'][i % 4]))])),
+      cardOf(truckPortrait(truck(name), 224, 226, 330), ['#ffe08a', '#ffd0de', '#bfe8ff', '#c5f0c0'][i % 4])])),
     ...named(players, (figure, i) => [`json/${'klmn'[i]}.json`, player(figure)]),
     ...named(rivals, (figure, i) => [`json/${'bcdefghi'[i]}.json`, rival(figure)]),
 

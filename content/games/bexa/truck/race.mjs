@@ -155,9 +155,9 @@ export default {
     'op.jpg': picture(1024, 614, roadside(beach), sun(900, 60, 34), standing(truck('valo'), 200, 350, 0.8, race),
       standing(truck('jorb'), 820, 380, 0.85, race),
       standing(truck('bexa'), 500, 500, 1.2, race)),
-    'ed.jpg': picture(1024, 614, roadside(snow), standing(truck('yarro'), 150, 400, 0.8, cheer, 0.1), standing(truck('lumio'), 470, 450,
-      1.15, cheer, 0.2),
-      place(standing(truck('dravo'), 0, 0, 0.8, cheer, 0.1), 890, 380, { flip: true }), trophy(720, 456, 1.3), confetti(1024, 420)),
+    'ed.jpg': picture(1024, 614, roadside(snow), several(4, i => // alike: the child has chosen one
+      standing(truck(snow.racers[i][0]), [290, 750, 140, 890][i], i < 2 ? 376 : 452, 0.8, cheer, i * 0.1)),
+      trophy(512, 450, 1.5), confetti(1024, 420)),
     ...heatFiles(beach, 1, lang), ...heatFiles(snow, 2, lang), ...finishShow(),
     'source/monsterTruck_3_source.plist': sheet({ ...heatFrames(beach, 1), ...heatFrames(snow, 2) }),
 

@@ -139,7 +139,7 @@ export default {
       play: { melody: '1 . 5_ . 1 2 3 - | 2 . 5_ . 2 3 4 - | 3 5 3 1 | 2 2 5_ - | 1 . 5_ . 1 2 3 - | 4 . 1 . 4 5 6 - | 5 4 3 2 | 1 - 1 .',
         chords: '1 | 5 | 1 | 5 | 1 | 4 | 5 | 1' },
     }),
-    'op.jpg': picture(1024, 614, sideView(470), dust(90, 500, 1), standing(truck('bexa'), 270, 500, 1.25, truckMoves.pushed, 0),
+    'op.jpg': picture(1024, 614, sideView(470), dust(90, 500, 1), standing(truck('quon'), 160, 440, 0.8, truckMoves.pushed, 0), standing(truck('bexa'), 330, 500, 0.95, truckMoves.pushed, 0),
       standing(monster('spiky'), 860, 480, 0.95, monsterMoves.stomp), standing(monster('fuzzy'), 660, 506, 1.25, monsterMoves.tease)),
     'ed.jpg': picture(1024, 614, sideView(410), standing(truck('bexa'), 400, 410, 0.72, truckMoves.cheer, 0),
       standing(truck('quon'), 610, 440, 0.8, truckMoves.cheer, 0),
