@@ -9,8 +9,8 @@
 //   of a vehicle: room, skeletonAt, sunk               its size; its skeleton's place, and how far from that it is drawn
 //                 traced                               the figure whose lines are drawn, where its own paint would pass for ink
 import {
-  alive, around, bounds, box, card, disc, each, effect, lighter, lineArt, named, narrated, oval, picture, place, posed, rows, shadow,
-  sheet, silhouette, skeleton, standing, stroke, tinted, together, white, withPart, words,
+  alive, around, bounds, box, cardOf, disc, effect, lighter, lineArt, named, narrated, oval, picture, place, posed, rimmed, rows, shadow,
+  sheet, silhouette, skeleton, standing, stroke, together, white, withPart, words,
 } from '../../../kit.mjs'
 import { bubble, curtain, drive, page, paintPot, splash, spotlights, stickerBar, theatre } from './colours.places.mjs'
 import { sounds } from './colours.sounds.mjs'
@@ -49,11 +49,6 @@ export const lowHop = together('hop', { all: { lift: [[0, 0], [0.24, 0, 'slowing
 
 /** Who watches the picking: waits, is glad, cries. */
 export const picker = (figure, room, more) => living(figure, room, ['stand', lowHop, 'cry'], more)
-
-/** A drawing with a rim all around it. */
-const rimmed = (drawing, colour, width) => each([0, 1, 2, 3, 4, 5, 6, 7], i =>
-  place(silhouette(drawing, colour), +(width * Math.cos(i * Math.PI / 4)).toFixed(1), +(width * Math.sin(i * Math.PI / 4)).toFixed(1))) +
-  drawing
 
 // ---- colouring ------------------------------------------------------------------------------------------------------------
 /** The colours wait below the line drawing on the same page, so rubbing beside the vehicle changes nothing. */
@@ -118,9 +113,9 @@ function showFrames({ items, finalItem, colour, edge = colour, bubbleFill }) {
 const smiling = ({ colour, isDark }) =>
   isDark ? peering({ body: splash(colour) }, [0, -14], 1.5) : alive(splash(colour), { face: { at: [0, -14], size: 1.5 } })
 
-/** In the colour's own world, its dearest thing meets the paint that leaps from the pot. One vehicle still waits for its coat. */
+/** In the colour's own world, its dearest thing meets the paint that leaps from the pot. Chance deals which of the vehicles is coloured: both are there. */
 function poster(table, isDone) {
-  const { colour, world, finalItem, bubbleFill, vehicles: [one, other], blank = '#e9e4f7' } = table
+  const { colour, world, finalItem, bubbleFill, vehicles: [one, other] } = table
   const { scenery, hero: [x, y], isAloft, pot: [potX, potY] } = world.title
   const move = isDone ? 'cheer' : 'wave', room = [270, 290], flying = Object.values(table.items)
   const parked = figure => grounded(posed(figure, move, 0), [240, 196])
@@ -130,7 +125,7 @@ function poster(table, isDone) {
     isDone ? rows([[62, 150], [160, 84], [262, 60], [760, 56], [872, 78], [960, 150]], (left, top, i) =>
       fitted(flying[i], left, top, [46, 34, 40][i % 3])) : '',
     place(parked(one.figure), 134, 570),
-    place(parked(isDone ? other.figure : tinted(other.traced ?? other.figure, blank)), 890, 570, { flip: true }))
+    place(parked(other.figure), 890, 570, { flip: true }))
 }
 
 function cards(table) {
@@ -138,7 +133,7 @@ function cards(table) {
   return named([
     standing(one.figure, 170, 226, 0.85, 'wave', 0) + standing(other.figure, 256, 380, 0.95, 'wave', 0),
     ...[sticker, picked, last].map(([thing]) => fitted(thing, 220, 217, 280)),
-  ], (drawing, i) => [`card_${i + 1}.png`, picture(440, 440, card(drawing, cardGround))])
+  ], (drawing, i) => [`card_${i + 1}.png`, cardOf(drawing, cardGround)])
 }
 
 const texts = ([ko, en], lang) => ({

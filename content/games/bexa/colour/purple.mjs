@@ -1,8 +1,8 @@
 // Purple: a vineyard, the bottom of the sea, and a shoe shop.
 import {
   alive, around, bead, block, both, bow, box, cloud, cream, disc, down, egg, gold, greens, hill, house, lamp, lighter, oval, picture,
-  place, plant, rock, rod, rounded, rows, rug, several, shade, shadow, shape, silhouette, sky, slab, solid, star, stroke, trail, vehicle,
-  walls, white, window, without, wood,
+  place, plant, rock, rod, rounded, rows, rug, several, shade, shadow, shape, silhouette, sky, slab, solid, star, starOutline, stroke,
+  trail, vehicle, walls, white, window, without, wood,
 } from '../../../kit.mjs'
 import { colourGame, fitted, picker } from './colours.mjs'
 import { splash } from './colours.places.mjs'
@@ -21,8 +21,7 @@ const octopus = () => alive({
 }, { face: { at: [0, -12], size: 0.9 } })
 const jellyfish = () => cheerful(several(4, i => rod(`M${i * 22 - 33} 14q-10 14 0 26t0 26`, lighter(purple, 0.2), 8)) +
   solid('M-54 16C-58 -66 58 -66 54 16Q40 30 27 18Q14 32 0 18Q-14 32 -27 18Q-40 30 -54 16Z', purple), -16, 0.72)
-const starfish = () => cheerful(solid(rounded(14, ...Array.from({ length: 10 }, (_, i) =>
-  [Math.sin, Math.cos].map(side => Math.round(-side(i * Math.PI / 5) * (i % 2 ? 36 : 74))))), purple), -6, 0.62)
+const starfish = () => cheerful(solid(starOutline(0, 0, 74, 0.49, 14), purple), -6, 0.62)
 const violet = () => alive(bloom(purple, '#ffe9a8'), { face: { at: [0, -5], size: 0.5 } })
 
 const sole = colour => block(-60, 22, 122, 13, 6, colour)
