@@ -2,13 +2,13 @@
 import {
   again, bead, block, box, bunting, child, cloud, disc, down, effect, egg, face, faceOf, fir, gold, hill, icon, lamp, mountain, oval,
   picture, pivoted, place, rock, rod, rounded, rows, several, shade, shadow, shape, sky, slab, solid, spares, standing, star, stroke, sun,
-  tool, tyres, vehicle, voice, white, without,
+  tool, tyres, vehicle, voice, white, without, withPart,
 } from '../../../kit.mjs'
 import {
   commonWords, flooring, hurray, lastCards, lookout, ownPart, paintCard, planks, rumble, showingOff, trestle, waitingFor, wemi,
 } from './repair.fittings.mjs'
 import { driving, fitting, glints, onCard, painting, repairGame, scanning, stage, tightening, usually } from './repair.stages.mjs'
-import { changingTyres, jack, mudguard, swoosh, tyreTalk, wheelless } from './repair.tyres.mjs'
+import { changingTyres, flat, jack, mudguard, swoosh, tyreTalk, wheelless } from './repair.tyres.mjs'
 
 const { arrow, chain, chest, chrome, cone, drum, iron, paintPot, pulley, red, rivets, tyre, warning } = spares
 const dravo = vehicle('dravo'), green = '#43b85c', sand = '#f5cf8e', hero = child('dino', face('happy'))
@@ -164,12 +164,12 @@ export default {
     ...repairGame({
       who: 'dravo', title: lang('덤프트럭 드라보 고치기!', 'Fix Dravo the dump truck!'), stages: stages(lang),
       texts: {
-        opText: lang('덤프트럭 드라보의 바퀴가 빠졌어요.\n우리가 고쳐 줄까요?', 'Dravo the dump truck has lost a wheel.\nShall we fix him?'),
+        opText: lang('덤프트럭 드라보가 고장 났어요.\n우리가 고쳐 줄까요?', 'Dravo the dump truck has broken down.\nShall we fix him?'),
         edText: lang('고마워요! 드라보가 다시 돌을 날라요!', 'Thank you! Dravo can carry rocks again!'),
         opVal: faceOf(790, 450, 0.95), edVal: faceOf(200, 440, 0.85),
       },
-      opening: quarry(day, 340) + jack(285, 400, 470) + standing(without(dravo, 'wheelL'), 440, 470, 1.75, 'sad') +
-        place(tyre(50, green), 110, 430) +
+      opening: quarry(day, 340) + standing(withPart(without(dravo, 'wheelL', 'wheelR'), 'flats', { on: 'chassis',
+        shows: place(flat(76, 30), -86, -30, { size: 0.4 }) + place(flat(76, 160), -14, -30, { size: 0.4 }) }), 440, 470, 1.75, 'sad') +
         cone(940, 480) + standing(hero, 790, 450, 0.95, 'wave', 0),
       ending: quarry(dusk, 340) + bunting([-10, 30], [1034, 30], 50) + standing(dravo, 560, 444, 1.6, 'cheer', 0) +
         glints([380, 110, 20], [790, 170, 26]) +

@@ -2,8 +2,8 @@
 import {
   again, bead, block, both, box, bunting, child, clock, cloud, cream, cutOut, disc, down, effect, egg, face, faceOf, glow, gold, grey,
   hill, house, icon, lighter, oval, pivoted, place, rod, rounded, rows, school, several, shadow, signpost, skies, sky, skyline, slab,
-  solid, spares, standing, star, street, streetLamp, stroke, tool, townHouse, trafficLight, tree, tyres, vehicle, voice, walls, white,
-  within, without,
+  solid, spares, standing, star, starOutline, street, streetLamp, stroke, tool, townHouse, trafficLight, tree, tyres, vehicle, voice,
+  walls, white, within, without,
 } from '../../../kit.mjs'
 import { answering, catching } from './hozu.games.mjs'
 import { commonWords, flooring, lastCards, ownPart, paintCard, showingOff, trestle } from './repair.fittings.mjs'
@@ -53,8 +53,7 @@ const garage = floor => bareGarage(floor) + gate(floor) + townMap(140, 170) + wa
 // Its parts cover the points that the painting counts, and no two have the same outline. Each is drawn around its place.
 const signalLamp = (x, colour) => solid(egg(x, 24, 57), '#ff9a4c') + disc(x, 24, 44, iron) + bead(x, 24, 37, colour) +
   rod(`M${x - 44} 8A47 47 0 0 1 ${x + 44} 8`, '#ffc48a', 9)
-const fatStar = r => rounded(12, ...Array.from({ length: 10 }, (_, i) =>
-  [Math.sin, angle => -Math.cos(angle)].map(of => Math.round(of(i * Math.PI / 5) * r * (i % 2 ? 0.58 : 1)))))
+const fatStar = r => starOutline(0, 0, r, 0.58, 12)
 const signal = [
   ['foot', '2_f_1', '2_a_3', '2_b_1', [663, 410],
     solid('M-36 -14Q-4 -34 28 -14Q32 40 66 56V76H-74V56Q-40 40 -36 -14Z', '#ff7d6b', warning(-80, 52, 160, 26, white)) +

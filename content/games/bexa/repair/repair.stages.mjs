@@ -5,9 +5,10 @@
 // [figure, x, y, size]. `back` is [its file, its drawing], and a skeleton is [its name, its place].
 // A stage is { files, frames, says }: what it `says` are its narrations, from "narr_<its number>_0.mp3" on.
 import {
-  again, alive, blink, block, bounds, box, card, cutOut, darker, dice, disc, down, effect, egg, glow, gold, grey, heart, lighter, looking,
-  move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rimmed, rows, several, shade, sheet, skeleton, slab, solid,
-  songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, white, within, without, withPart, workbench,
+  again, alive, blink, block, bounds, box, cardOf, cutOut, darker, dice, disc, down, effect, egg, glow, gold, grey, heart, lighter,
+  looking, move, narrated, only, oval, picture, pivoted, place, posed, recoloured, rimmed, rows, several, shade, sheet, skeleton, slab,
+  solid, songs, spares, spin, squash, stroke, thing, tinted, together, tool, tune, twinkle, voice, white, within, without, withPart,
+  workbench,
 } from '../../../kit.mjs'
 import { testDrive } from './repair.run.mjs'
 
@@ -235,7 +236,7 @@ export function repairGame({ who, title, texts, opening, ending, stages, cards, 
     'play_run.mp3': tune({ ...songs.town, mood: 'driving', pace: 132, loud: -22 }),
     'data_item.plist': sheet(Object.assign({}, ...stages.map(one => one.frames))),
     'data_card.plist': sheet(Object.fromEntries(cards.map(([drawing], i) =>
-      [`card_${i + 1}.png`, picture(440, 440, card(drawing, cardColours[i]))]))),
+      [`card_${i + 1}.png`, cardOf(drawing, cardColours[i])]))),
   },
     ...cards.map(([, words], i) => ({ [`card_${i + firstCardVoice}.mp3`]: voice(words, who) })),
     ...stages.map((one, i) => one.files(i + 1)),

@@ -32,7 +32,8 @@ export const jack = (x, top, ground) => {
     rod(`M${x - 52} ${middle}h104`, chrome, 8) + block(x - 46, ground - 16, 92, 18, 7, iron)
 }
 
-const flat = (r, turn) => place(tinted(tyre(r, gold), '#b39a8a'), 0, 0, { turn }) +
+/** A tyre with a nail in it, patched in vain. */
+export const flat = (r, turn) => place(tinted(tyre(r, gold), '#b39a8a'), 0, 0, { turn }) +
   place(stroke(`M${r * 0.6} -8l10 12l8 -12l9 10`, '#3a2f4a', 4) + rod(`M${-r * 0.8} 0h-30`, chrome, 7) +
     rod(`M${-r * 0.8 - 30} -10v20`, chrome, 7) +
     place(solid(slab(-28, -11, 28, 11, 10), '#ffd9b0') + disc(0, 0, 6, '#f0a878'), 0, r * 0.74), 0, 0, { turn })

@@ -66,11 +66,13 @@ const finished = [wumba, 640, 442, 2.2]
 // ---- the test: three boxes are loaded, and towed to the barn -------------------------------------------------------------
 const boxes = [['#ffb35c', 'red-apple'], ['#8fd0ff', 'carrot'], ['#ff9fb5', 'ear-of-corn']].map(([colour, name]) =>
   crate(160, 122, colour, icon(name, 0, -1, 70)))
+const pallet = (x, y) => shadow(x, y + 22, 110) + rows([-76, 0, 76], side => box(x + side - 13, y + 8, 26, 14, 3, '#b9683c')) +
+  block(x - 96, y, 192, 11, 4, '#d98a5c')
 const cart = rod('M-110 76H-180', iron, 12) + solid(slab(-112, 44, 112, 84, 10), '#d98a5c', stroke('M-112 62H112', '#b9683c', 3)) +
   place(tyre(30, red), 0, 98)
 const loading = lang => stage({
   says: lang('맨 위의 상자부터 끌어다 수레에 실어요!', 'Drag the boxes onto the cart. Start with the top one!'),
-  back: ['5_back.jpg', orchard(morning, 300, 440) + shadow(889, 560, 110) + shadow(595, 594, 110) +
+  back: ['5_back.jpg', orchard(morning, 300, 440) + pallet(889, 549) + shadow(595, 594, 110) +
     rows([[595, 467], [562, 349], [594, 230]], (x, y) => waitingFor(slab(x - 72, y - 52, x + 72, y + 52, 12)))],
   stand: [turnedRound(wumba), 290, 596, 1.55], isSad: false,
 }, {

@@ -123,6 +123,8 @@ const drip = stroke('M0 40V62', blue, 6) + solid(slab(-28, -42, 28, 42, 12, 24),
 const oxygen = block(-9, -74, 18, 22, 4, chrome) + bead(0, -76, 11, red) +
   solid(slab(-28, -56, 28, 66, 28, 8), mint, box(-30, -10, 60, 30, 0, white))
 const pillow = solid('M-50 -24Q0 -34 50 -24Q58 0 50 22Q0 30 -50 22Q-58 0 -50 -24Z', '#b9a8f5') + star(0, -1, 13, white)
+const flowerBox = rows([[-40, pink], [0, white], [40, pink]], (x, colour) => daisy(x, -12, 21, colour)) +
+  solid(slab(-66, 0, 66, 30, 6, 12), wood)
 const sickbed = shadow(690, 478, 170) + solid(slab(512, 326, 542, 476, 15), wood) + solid(slab(842, 364, 872, 476, 15), wood) +
   block(536, 432, 312, 22, 6, wood) + block(540, 398, 304, 42, 14, white) + bead(527, 322, 14, pink) + bead(857, 360, 14, pink) +
   solid(slab(650, 384, 850, 446, 22, 8), blue, several(4, i => heart(680 + i * 46, 414, 10, white)))
@@ -191,11 +193,11 @@ const stages = lang => [
   }),
   fitting({
     says: lang('환자를 맞을 준비를 해요. 같은 모양 자리에 끌어다 놓아요!', 'Let\'s get ready for the patients. Drag each thing to its shape!'),
-    back: ['4_back.jpg', emptyWard], stand: [without(ziva, 'siren'), 194, 484, 1.05], bar: '4_c_1',
+    back: ['4_back.jpg', emptyWard], stand: [ziva, 194, 484, 0.8], bar: '4_c_1',
     parts: {
       drip: ['4_d_1', '4_a_4', '4_b_4', [705, 221], drip], oxygen: ['4_d_2', '4_a_5', '4_b_5', [960, 337], oxygen],
       pillow: ['4_d_3', '4_a_6', '4_b_6', [585, 378], pillow], monitor: ['4_d_4', '4_a_3', '4_b_3', [517, 220], monitor],
-      kit: ['4_d_5', '4_a_1', '4_b_1', [84, 190], kit], light: ['4_d_6', '4_a_2', '4_b_2', [259, 307], flasher(pink)],
+      kit: ['4_d_5', '4_a_1', '4_b_1', [84, 190], kit], flowers: ['4_d_6', '4_a_2', '4_b_2', [259, 307], flowerBox],
     },
   }),
   painting({

@@ -1,9 +1,9 @@
 // What the four workshop games' recipes are written with: a helper for each job, and workshopGame(), which makes a pack of them.
 // Places are [x, points below the top], as the game's table has them. A job is { frames, files, says }.
 import {
-  again, aside, bead, blink, block, box, card, cropped, cutOut, disc, down, each, effect, glow, gold, icon, lighter, looking, move, named, oval,
-  picture, pivoted, place, posed, rod, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spin, standing, stroke,
-  thing, tinted, together, tool, twinkle, voice, white, without, withPart, workbench,
+  again, aside, bead, blink, block, box, cardOf, cropped, cutOut, disc, down, each, effect, glow, gold, icon, lighter, looking, move,
+  named, oval, picture, pivoted, place, posed, rod, rows, several, shade, shadow, shape, sheet, skeleton, slab, solid, spares, spin,
+  standing, stroke, thing, tinted, together, tool, twinkle, voice, white, without, withPart, workbench,
 } from '../../../kit.mjs'
 import { confetti, revving, truckFrame } from './truck.arena.mjs'
 import { bouncing, coilSpring, flame, giantTyre, rolling, truckMoves, truckPortrait } from './truck.art.mjs'
@@ -233,7 +233,7 @@ export const workshopGame = game => ({
       'ed.jpg': screen(outside, standing(decorated, 540, 440, 1.25, cheer, 0.2), standing(helper, 220, 444, 0.9, 'cheer'),
         confetti(1024, 380)),
       ...named(sheets, (name, i) => [`${name}.plist`, sheet(Object.fromEntries(frames.slice(i * share, (i + 1) * share)))]),
-      [`${cardSheet}.plist`]: sheet(named(cards, ([drawing], i) => [`${i + 1}.png`, picture(440, 440, card(drawing, lighter(hub, 0.5)))])),
+      [`${cardSheet}.plist`]: sheet(named(cards, ([drawing], i) => [`${i + 1}.png`, cardOf(drawing, lighter(hub, 0.5))])),
       ...named(cards, ([, text], i) => [`card_${i}.mp3`, voice(text)]),
       ...named(laughs, (text, i) => [`card_laugh_${i}.mp3`, aside(text, who)]),
       ...named(Object.entries({ ...narrations(lang, game), ...words.says }), ([part, text]) => [`narr_${part}.mp3`, voice(text)]),
