@@ -5,7 +5,7 @@ import {
   rounded, rows, several, shade, shape, sheet, slab, solid, steel, stroke, twinkle, voice, white, within,
 } from '../../kit.mjs'
 
-export { bubble, bubble as soapBubble, drop as drip } from './everyday.mjs'
+export { bubble } from './everyday.mjs'
 
 const tear = 'M0 -15Q11 0 10 6A10 10 0 0 1 -10 6Q-11 0 0 -15Z'
 export const droplet = (x, y, size = 1, turn = 0) =>

@@ -118,10 +118,11 @@ const partsTray = picture(1024, 120, block(4, 0, 1016, 150, 34, '#ff5b93'), box(
   both(s => rows([38, 88], y => place(spares.screw(9), 512 + s * 492, y))))
 
 // ---- the wash
-const washed = [{ stands: [578, 530], size: 1.9 }, { stands: [590, 534], size: 1.8 }]
+// So large that there is no foam beside them.
+const washed = [{ stands: [578, 530], size: 2.08 }, { stands: [590, 534], size: 1.8 }]
 // Only where foam can lie, and on the wheels, too.
 const grime = cut(rows([[440, 250], [520, 210], [475, 335], [430, 410], [535, 300], [480, 465], [545, 385], [560, 470], [625, 430], [690, 465],
-  [735, 410], [620, 210], [735, 222]], (x, y, i) => place(spares.mud(i + 1), x, y, { size: 0.38 })), 559, 328)
+  [735, 410], [620, 210], [735, 222], [650, 362]], (x, y, i) => place(spares.mud(i + 1), x, y, { size: 0.38 })), 559, 328)
 const nozzle = rod('M20 0H84', '#6cd06a', 34) + solid(rounded(10, [-74, -44], [-56, -44], [24, -20], [24, 20], [-56, 44], [-74, 44]),
   '#ff8a4c') + block(-84, -48, 18, 96, 8, chrome) + bead(0, 0, 12, white)
 const gleams = seed => cut(scattered(7, { x: 350, y: 190, w: 480, h: 300, seed }, (x, y, near) => twinkle(x, y, 26 * near, '#fffbd0')), 430,

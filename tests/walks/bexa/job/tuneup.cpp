@@ -34,11 +34,10 @@ const Walk walk{"tuneup", {Theme::Bexa, 0, 9}, [](Child& child) {
     child.look("new parts").finish().wait(2.4f).look("fitted");
     reach("repair_6_back.png");
     child.look("grimy").rub("6_[ab].json", [&] { return !child.sees(sponge); }).wait(4.5f);
-    child.hold(foam, 2).look("rinsing");
-    while (child.sees(foam)) {
-        Ref<Node> bubble = child.thing(foam);
-        child.hold(bubble, [&] { return bubble->opacity == 0; });
-    }
+    child.hold(foam, 2).look("rinsing").until([&] {
+        if (child.sees(foam)) child.hold(foam, 1);
+        return !child.sees(foam);
+    }, 120);
     child.wait(1.5f).look("shining").wait(4.5f);
     EXPECT_EQ(child.game()->cardCount, 5);
 }};
