@@ -123,8 +123,8 @@ const drip = stroke('M0 40V62', blue, 6) + solid(slab(-28, -42, 28, 42, 12, 24),
 const oxygen = block(-9, -74, 18, 22, 4, chrome) + bead(0, -76, 11, red) +
   solid(slab(-28, -56, 28, 66, 28, 8), mint, box(-30, -10, 60, 30, 0, white))
 const pillow = solid('M-50 -24Q0 -34 50 -24Q58 0 50 22Q0 30 -50 22Q-58 0 -50 -24Z', '#b9a8f5') + star(0, -1, 13, white)
-const flowerBox = rows([[-40, pink], [0, white], [40, pink]], (x, colour) => daisy(x, -12, 21, colour)) +
-  solid(slab(-66, 0, 66, 30, 6, 12), wood)
+const flowerBox = rows([[-20, pink], [20, white]], (x, colour) => daisy(x, -10, 21, colour)) +
+  solid(slab(-44, 2, 44, 32, 6, 12), wood)
 const sickbed = shadow(690, 478, 170) + solid(slab(512, 326, 542, 476, 15), wood) + solid(slab(842, 364, 872, 476, 15), wood) +
   block(536, 432, 312, 22, 6, wood) + block(540, 398, 304, 42, 14, white) + bead(527, 322, 14, pink) + bead(857, 360, 14, pink) +
   solid(slab(650, 384, 850, 446, 22, 8), blue, several(4, i => heart(680 + i * 46, 414, 10, white)))
