@@ -35,11 +35,8 @@ void MonsterTruck_1::gameBegin() {
 
 void MonsterTruck_1::SetObject() {
     backgroundLayer = stage->add(Layer::create());
-    for (int i = -2; i <= 2; i++) {
-        auto panel = backgroundLayer->add(packSprite("source/1_back.jpg"), {scrollOrigin + i * panelWidth, 0});
-        panel->anchor = {};
-        backgroundPanels.push_back(panel);
-    }
+    for (int i = -2; i <= 2; i++)
+        backgroundPanels.push_back(backgroundLayer->add(backdrop("source/1_back.jpg"), {scrollOrigin + i * panelWidth, 0}));
     gameLayer = stage->add(Layer::create());
     placeDecorations();
     makeGauge();

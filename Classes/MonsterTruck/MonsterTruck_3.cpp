@@ -55,8 +55,7 @@ void MonsterTruck_3::touchEnded(const Touch& touch) {
 void MonsterTruck_3::openChoice() {
     log("_gameNo {}", heat);
     after(0.5f, [this] { playNarration(pack("narr_1.mp3")); });
-    choiceBackground = stage->add(packSprite("source/1-{}_back.jpg", heat));
-    choiceBackground->anchor = {};
+    choiceBackground = stage->add(backdrop("source/1-{}_back.jpg", heat));
     for (int i = 0; i < 4; i++) {
         std::vector frames(4, fmt::format("1-{}_a_1.png", heat));
         frames[i] = fmt::format("1-{}_a_2.png", heat);
@@ -104,7 +103,7 @@ void MonsterTruck_3::openRace() {
     choiceBackground->remove();
     after(0.5f, [this] { playNarration(pack("narr_2.mp3")); });
     track = stage->add(Node::create(), {}, 1);
-    for (int i = 0; i < 4; i++) track->add(packSprite("source/2-{}_1_back{}.jpg", heat, i + 1), {i * 1024, 0})->anchor = {};
+    for (int i = 0; i < 4; i++) track->add(backdrop("source/2-{}_1_back{}.jpg", heat, i + 1), {i * 1024, 0});
     frontNode = stage->add(Node::create(), {}, 1);
     makeProgressBar();
     CreateCharacter();

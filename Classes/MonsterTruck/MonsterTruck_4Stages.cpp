@@ -20,7 +20,7 @@ ProgressBar* PitStage::addGauge(Node* on, const std::string& frame, Point at, fl
 // ---- worn tyres ----
 
 void WornTyresStage::build() {
-    addBackground(fmt::format("source/1/4_1_back{}.jpg", choices.truckVariant));
+    add(backdrop("source/1/4_1_back{}.jpg", choices.truckVariant));
     truck = add(packSkeleton("json/1_{}", letter()), middle());
     truck->play("1", true);
     oldTyres = {add(Sprite::frame("1_a_1.png"), {255, 320}), add(Sprite::frame("1_a_2.png"), {780, 327})};
@@ -70,7 +70,7 @@ void NewTyresStage::mounted() {
 // ---- stickers ----
 
 void DecoratingStage::build() {
-    addBackground("source/3/4_3_back.jpg");
+    add(backdrop("source/3/4_3_back.jpg"));
     truckSpine = add(packSkeleton("json/3_{}", letter()), {514, H - 302});
     truckSpine->play("1", true, Waits);
     truckSpine->onComplete([this](const TrackTime& time) { if (time.track == Likes) truckSpine->playAfresh("1", true, Waits); });
@@ -134,7 +134,7 @@ void DecoratingStage::admire() {
 
 void FuelStage::build() {
     touchOn = true;                              // even while it fades in
-    addBackground("source/4/fuel_1_back.jpg");
+    add(backdrop("source/4/fuel_1_back.jpg"));
     add(Sprite::frame("4_d.png"), {512, H - 293}, 1);
     add(Sprite::frame("4_c_1.png"), {530, H - 461}, 1);
     gauge = addGauge(this, "4_c_2.png", add(Sprite::frame("4_c_3.png"), {868, H - 383}, 1)->position, 1);
@@ -191,7 +191,7 @@ void FuelStage::arrive() {
 // ---- oil ----
 
 void OilStage::build() {
-    auto background = addBackground("source/4_2/4_4_back.jpg");
+    auto background = add(backdrop("source/4_2/4_4_back.jpg"));
     add(Sprite::frame("4_a_1.png"), {512, H - 291}, 1);
     oilRobot = add(packSkeleton("json/4_2_b"), {811, H - 426});
     oilRobot->play("1", true);

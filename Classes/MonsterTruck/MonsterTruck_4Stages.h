@@ -18,7 +18,6 @@ public:
 protected:
     TruckChoices& choices;
 
-    Sprite* addBackground(const std::string& file) { return add(backdrop(file)); }
     ProgressBar* addGauge(Node* on, const std::string& frame, Point at, float fromSide);
     char letter(char first = 'a') const { return first + choices.truckVariant - 1; }
     void laugh() { playPack("laugh_{}_{}.mp3", choices.truckVariant, dice(3)); }

@@ -15,7 +15,7 @@ class PumpJob : public Job {
         _oilFriend = addFigure(this, "json/4_a", {135, H - 320});
         _oilLevel = add(Sprite::frame("4_c_1.png"), {701, H - 497});
         _oilPump = addFigure(this, "json/4_b", {403, H - 291}, 1);
-        add(Sprite::frame("4_d_1.png"), {}, 1)->anchor = {};
+        add(backdrop("4_d_1.png"), {}, 1);
     }
 
     bool began(const Touch&) override {

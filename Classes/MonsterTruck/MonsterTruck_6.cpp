@@ -78,8 +78,7 @@ class RailJob : public Job {
         explain(2);
         add(backdrop("source/4/4_back.jpg"));
         _railTruck = addFigure(this, "json/4_b", {168, railY});
-        _tyreTray = add(Sprite::frame("4_e.png"));
-        _tyreTray->anchor = {};
+        _tyreTray = add(backdrop("4_e.png"));
         _tyreTray->position.y = -_tyreTray->size.height;
         load = add(Node::create(), {}, BeforeHouse);
         add(Sprite::frame("4_a.png"), {867, H - 299}, House);

@@ -16,7 +16,7 @@ class PourJob : public Job {
     void build() override {
         explain(2);
         add(backdrop("source/4/png/4_back.jpg"));
-        add(Sprite::frame("4_d_1.png"), {}, 5)->anchor = {};
+        add(backdrop("4_d_1.png"), {}, 5);
         _oilPump = addFigure(this, "json/4_b", {422, H - 253}, 1);
         _oilFriend = addFigure(this, "json/4_a", {109, H - 369}, 1);
         _oilPump->onComplete([this](const TrackTime& time) {

@@ -173,9 +173,8 @@ void ColorGame::wakeVehicle() {
 }
 
 void ColorGame::makeMoveBg() {
-    movingStrip = stage->add(packSprite("1_back_2.jpg"), {W, 0}, stageLayers[Colouring]->z);
-    movingStrip->anchor = {};
-    movingStrip->add(packSprite("1_back_2.jpg"), {movingStrip->size.width, 0})->anchor = {};
+    movingStrip = stage->add(backdrop("1_back_2.jpg"), {W, 0}, stageLayers[Colouring]->z);
+    movingStrip->add(backdrop("1_back_2.jpg"), {movingStrip->size.width, 0});
     fadeAll(movingStrip, true, 0);
 }
 

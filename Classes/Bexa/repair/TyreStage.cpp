@@ -6,8 +6,7 @@ constexpr float pulsesWithin = 180, fitsWithin = 100;
 
 void TyreStage::build() {
     addPatient(add(backdrop(plan.back)));
-    tyreTray = add(Sprite::frame(plan.tray));
-    tyreTray->anchor = {};
+    tyreTray = add(backdrop(plan.tray));
     tyreTray->position.y = -tyreTray->size.height;
     for (auto& wheel : plan.wheels) {
         oldTyres.emplace_back(add(Sprite::frame(wheel.worn), wheel.wornAt))->run(pulseInTurn(int(oldTyres.size()), 1.1f));

@@ -8,7 +8,7 @@ constexpr int allJumps = 5;
 
 void LumioTest::build() {
     add(backdrop("4_back.jpg"));
-    add(Sprite::frame("4_d_1.png"), {}, 1)->anchor = {};   // the road before the button
+    add(backdrop("4_d_1.png"), {}, 1);   // the road before the button
     wemi = add(packSkeleton("4_a"), {135, H - 320});
     lumio = add(packSkeleton("4_b"), {373, H - 291}, 1);
     for (auto& one : {wemi, lumio}) one->play("2", true);

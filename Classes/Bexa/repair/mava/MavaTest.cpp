@@ -12,8 +12,7 @@ void MavaTest::build() {
          [this] { swept(); });
     addPatient(this);
     collector = add(picture("4_d_1.png"), {200, H - 223}, 1);
-    openCollector = collector->add(picture("4_d_2.png"));
-    openCollector->anchor = {};
+    openCollector = collector->add(backdrop("4_d_2.png"));
     figureSpine = add(packSkeleton("4_a"), {105, H - 393}, 1);
     toolSpine = add(packSkeleton("4_b"), brushHome, 2);
     for (auto& one : {figureSpine, toolSpine}) one->play("2", true);

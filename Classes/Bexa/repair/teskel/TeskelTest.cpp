@@ -15,8 +15,7 @@ void TeskelTest::build() {
     add(backdrop("6_back.jpg"));
     truck = add(packSkeleton("test_a"), home);
     truck->play("1", true);
-    tray = add(Sprite::frame("sticker_1.png"));
-    tray->anchor = {};
+    tray = add(backdrop("sticker_1.png"));
     tray->position.y = -tray->size.height;
     loadNode = add(Node::create(), {}, inFront);
     add(Sprite::frame("test_b_8.png"), {867, H - 289}, depotZ);

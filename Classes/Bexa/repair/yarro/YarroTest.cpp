@@ -9,7 +9,7 @@ constexpr auto opening = "1", pouring = "2", closing = "3", resting = "5";      
 
 void YarroTest::build() {
     add(backdrop("4_back.jpg"));
-    add(Sprite::frame("4_d_1.png"), {}, 10)->anchor = {};
+    add(backdrop("4_d_1.png"), {}, 10);
     hose = add(packSkeleton("4_b"), {376, H - 381}, 1);
     hose->play(resting, true);
     hose->onComplete([this](const TrackTime& time) { hoseHasMoved(time.animation); });
