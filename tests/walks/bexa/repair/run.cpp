@@ -7,8 +7,10 @@
 
 namespace {
 struct Drive : testing::Test {
-    Driver driver = play({Theme::Bexa, 4, 8});
+    Child driver{{Theme::Bexa, 4, 8}};
     int ends = 0;
+
+    Drive() { driver.begin(); }                        // a title hears no jumps
 
     RunGameLayer* begin() {
         auto game = driver.first<GameScene>();
