@@ -193,7 +193,7 @@ const stages = lang => [
   }),
   fitting({
     says: lang('환자를 맞을 준비를 해요. 같은 모양 자리에 끌어다 놓아요!', 'Let\'s get ready for the patients. Drag each thing to its shape!'),
-    back: ['4_back.jpg', emptyWard], stand: [ziva, 194, 484, 0.8], bar: '4_c_1',
+    back: ['4_back.jpg', emptyWard], stand: [ziva, 116, 484, 0.8], bar: '4_c_1',
     parts: {
       drip: ['4_d_1', '4_a_4', '4_b_4', [705, 221], drip], oxygen: ['4_d_2', '4_a_5', '4_b_5', [960, 337], oxygen],
       pillow: ['4_d_3', '4_a_6', '4_b_6', [585, 378], pillow], monitor: ['4_d_4', '4_a_3', '4_b_3', [517, 220], monitor],
