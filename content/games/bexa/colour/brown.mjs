@@ -120,6 +120,7 @@ export default colourGame({ index: 7, colour: brown, tile: acorn() }, () => {
     items: { 1: acorn(), 2: chestnut(), 3: cone(), 4: owl(), 5: hedgehog(), 6: monkey, 7: bird(brown), 8: cookie(), 9: chocolate(),
       10: coconut() },
     finalItem: bear,
-    cards: [[hedgehog(), '고슴도치', 'A brown hedgehog'], [acorn(), '도토리', 'A brown acorn'], [bear, '곰', 'A brown bear']],
+    cards: [[hedgehog(), '고슴도치', 'A brown hedgehog'], [[acorn(), chestnut(), cone()], '열매', 'Brown things'],
+      [bear, '곰', 'A brown bear']],
   }
 })

@@ -128,11 +128,15 @@ function poster(table, isDone) {
     place(parked(other.figure), 890, 570, { flip: true }))
 }
 
+// Chance deals which of these are picked, so the card shows all: two in a row, and an odd one in the middle.
+const oneOfThese = things => things.map((thing, i) =>
+  fitted(thing, i % 2 ? 296 : things[i + 1] ? 144 : 220, i < 2 ? 144 : 292, 144)).join('')
+
 function cards(table) {
   const { vehicles: [one, other], cards: [sticker, picked, last], cardGround = '#fff0c8' } = table
   return named([
     standing(one.figure, 170, 226, 0.85, 'wave', 0) + standing(other.figure, 256, 380, 0.95, 'wave', 0),
-    ...[sticker, picked, last].map(([thing]) => fitted(thing, 220, 217, 280)),
+    ...[sticker, picked, last].map(([thing]) => Array.isArray(thing) ? oneOfThese(thing) : fitted(thing, 220, 217, 280)),
   ], (drawing, i) => [`card_${i + 1}.png`, cardOf(drawing, cardGround)])
 }
 

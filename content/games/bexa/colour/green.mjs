@@ -90,6 +90,7 @@ export default colourGame({ index: 3, colour: green, tile: thing('green-apple') 
     items: { 1: cucumber, 2: broccoli, 3: melon(), 5: frog, 6: turtle, 7: caterpillar(), 9: clover, 10: dyed('cactus', '#1fa834'),
       11: leaf(0, 0, 30, 2, green) },
     finalItem: dino,
-    cards: [[turtle, '거북이', 'A green turtle'], [broccoli, '브로콜리', 'Green broccoli'], [dino, '공룡', 'A green dinosaur']],
+    cards: [[turtle, '거북이', 'A green turtle'], [[cucumber, broccoli, pepper], '채소', 'Green vegetables'],
+      [dino, '공룡', 'A green dinosaur']],
   }
 })

@@ -95,6 +95,7 @@ export default colourGame({ index: 6, colour: pink, tile: cupcake(pink) }, () =>
     items: { 1: cupcake(pink), 2: doughnut(pink), 3: lolly(pink), 4: iceCream(), 5: candyFloss(), 6: pig, 7: flamingo(), 8: butterfly(pink),
       9: cherryBlossom(), 10: umbrella(pink), 11: boots(pink), 12: sock(pink) },
     finalItem: candyFloss(),
-    cards: [[cheerful(balloon(pink), -12, 0.7), '풍선', 'A pink balloon'], [cupcake(pink), '컵케이크', 'A pink cupcake'], [candyFloss(), '솜사탕', 'Pink candyfloss']],
+    cards: [[cheerful(balloon(pink), -12, 0.7), '풍선', 'A pink balloon'], [[cupcake(pink), doughnut(pink), lolly(pink)], '간식', 'Pink sweets'],
+      [candyFloss(), '솜사탕', 'Pink candyfloss']],
   }
 })

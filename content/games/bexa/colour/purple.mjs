@@ -108,6 +108,7 @@ export default colourGame({ index: 5, colour: purple, tile: grapes() }, () => {
       8: boots(purple),
       9: kite(purple) },
     finalItem: octopus(),
-    cards: [[pail(purple), '양동이', 'A purple bucket'], [trainer(purple), '운동화', 'A purple shoe'], [octopus(), '문어', 'A purple octopus']],
+    cards: [[pail(purple), '양동이', 'A purple bucket'], [[trainer(purple), bootee(purple), partyShoe(purple)], '신발', 'Purple shoes'],
+      [octopus(), '문어', 'A purple octopus']],
   }
 })

@@ -83,7 +83,7 @@ export default colourGame({ index: 0, colour: red, tile: thing('red-apple') }, (
       9: thing('rose') },
     finalItem: cheerful(thing('red-heart'), -6),
     // After the stickers, the picking and the show
-    cards: [[cheerful(balloon(red), -12, 0.7), '풍선', 'A red balloon'], [apple, '사과', 'A red apple'],
+    cards: [[cheerful(balloon(red), -12, 0.7), '풍선', 'A red balloon'], [[apple, strawberry, cherries], '과일', 'Red fruit'],
       [cheerful(thing('red-heart'), -6), '하트', 'A red heart']],
   }
 })

@@ -129,6 +129,7 @@ export default colourGame({ index: 8, colour: snow, tile: sheep(), tileGround: '
 
     items: { 1: sheep(), 2: bunny(), 3: swan(), 4: snowflake(), 5: seal(), 6: puff(), 7: henEgg(), 8: daisy(), 9: sock(snow) },
     finalItem: snowman(),
-    cards: [[puff(), '구름', 'A white cloud'], [shirt(snow), '티셔츠', 'A white shirt'], [snowman(), '눈사람', 'A white snowman']],
+    cards: [[puff(), '구름', 'A white cloud'], [[shirt(snow), sock(snow), dress(snow), shorts(snow)], '빨래', 'White clothes'],
+      [snowman(), '눈사람', 'A white snowman']],
   }
 })
