@@ -166,7 +166,7 @@ const finished = (figure, kind) => withPart({ ...figure, slots: figure.slots.map
   look: `kind${kind}` } : slot) },
   'stickers', { shows: rows([[-88, -166], [-50, -206], [-18, -164]], (x, y, i) => place(sticker(stickers[i], 19), x, y)) })
 const cards = [
-  place(tyreKinds[1](96), 160, 180) + place(tyreKinds[0](116), 256, 250),
+  rows([[144, 144], [296, 144], [144, 292], [296, 292]], (x, y, i) => place(tyreKinds[i](72), x, y)),   // whichever the child has chosen
   rows([[150, 160], [290, 170], [160, 290], [286, 296]], (x, y, i) => place(sticker(stickers[i], 78), x, y)),
   place(drop(76, amber), 270, 250) + place(drop(58, '#ff7a6b'), 146, 270) + twinkle(150, 120, 26),
   trophy(220, 366, 2.1),
