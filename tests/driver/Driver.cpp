@@ -43,9 +43,10 @@ const Label* findLabel(const Node* node, const std::string& text) {
     return nullptr;
 }
 
-// Tests meet the same chance each time; CHANCE=7 deals another. Shuffles have no seed, so theirs are cut like a pack of cards.
-void dealTheChance() {
-    int chance = getenv("CHANCE") ? std::atoi(getenv("CHANCE")) : 1;
+// Tests meet the same chance each time, and in Korean another one; CHANCE=7 deals others. Shuffles have no seed, so theirs are cut
+// like a pack of cards.
+void dealTheChance(const std::string& language) {
+    int chance = (getenv("CHANCE") ? std::atoi(getenv("CHANCE")) : 1) + (language == "ko" ? 100 : 0);
     fixRandomSeed(unsigned(chance));
     sight::whim.seed(unsigned(chance));
     for (int cut = 1; cut < chance; cut++) Shuffler()();
@@ -294,7 +295,7 @@ void moveIn(const std::string& deviceLanguage) {
     scriptedHost.language = deviceLanguage;
     host = &scriptedHost;
     App::prepare();
-    dealTheChance();
+    dealTheChance(deviceLanguage);
 }
 
 void unpackHost(const std::string& archive) {
@@ -307,9 +308,8 @@ Driver play(Ref<Scene> scene) {
 }
 
 void settleIn(Theme theme, Language language) {
-    moveIn();
+    moveIn(language == Language::Korean ? "ko" : "en");
     for (auto consent : {"check_privacy", "isPolicy"}) store::set(consent, true);
-    store::set("langSw", int(language));
     store::set("current_theme_key", int(theme));
     auto resources = fmt::format("mibe/{}/default_resource_v2.zip", themeWord(theme));
     if (fs::exists(built / "content" / "host" / resources)) unpackHost(resources);
