@@ -38,10 +38,12 @@ TEST(JigsawPuzzle, QuickLastPiecesFinishAPuzzleOnceAndAllPicturesComeRound) {
     EXPECT_EQ(std::set(game->pictureNames.begin(), game->pictureNames.end()).size(), 19u);
 }
 
-TEST(JigsawPuzzle, APieceThatIsLaidRoughlyOnItsPlaceStaysThere) {
+TEST(JigsawPuzzle, APieceThatIsLetGoBesideItsPlaceFliesBack) {
     auto driver = play(jigsaw).wait(1);
     auto piece = driver.first<GameJigsawPuzzle>()->jigsaw->pieces.front();
-    driver.drag(piece.inTray, piece.target + Point(-50, 50), 0.3f).wait(0.5f);
+    driver.drag(piece.inTray, piece.target + Point(-40, 40), 0.3f).wait(0.5f);
+    EXPECT_TRUE(piece.inTray->visible && !piece.placed->visible);
+    driver.drag(piece.inTray, piece.target + Point(-15, 15), 0.3f).wait(0.5f);
     EXPECT_EQ(piece.placed->position, piece.target);
 }
 
