@@ -31,7 +31,7 @@ struct Meal {
         }
         child.look("a dish is empty").wait(2).drag(plate, mouth(child)).wait(0.3f);   // at most, it takes a neighbour's first spoonful
         EXPECT_EQ(cards(), 1);
-        while (cards() < 6)
+        for (int rounds = 0; cards() < 6 && rounds < 9; rounds++, child.wait(0.5f))
             for (auto& dish : food) if (Aim(dish).isThere()) child.drag(dish, mouth(child)).wait(0.5f);
         child.until([&] { return child.hasEnded; }, 10);
         EXPECT_EQ(cards(), 6);
