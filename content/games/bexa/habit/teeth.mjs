@@ -161,7 +161,7 @@ const sounds = lang => ({
   'narr_2.mp3': voice(lang('칫솔로 이를 쓱싹쓱싹 문질러 주세요!', 'Rub the brush over the teeth, back and forth!')),
   'narr_3.mp3': voice(lang('컵을 입에 대고 거품을 헹궈 주세요!', 'Hold the cup to the mouth, and rinse the foam away!')),
   'card_0.mp3': voice(lang('치약을 쭈욱!', 'Toothpaste!')), 'card_1.mp3': voice(lang('치카치카!', 'Brush, brush, brush!')),
-  'card_2.mp3': voice(lang('오글오글, 퉤!', 'Rinse and spit!')),
+  'card_2.mp3': voice(lang('가글가글, 퉤!', 'Rinse and spit!')),
   'snd_paste.mp3': effect(({ scene, glide, known }) => scene([0, glide(420, 180, 0.4, { wobble: 24, depth: 0.06 })], [0.42, known('pop')])),
   'snd_chika.mp3': effect('brush', { loop: true, loud: -23 }), 'snd_gaggle.mp3': effect('bubbles', { loop: true, loud: -22 }),
   ...Object.fromEntries(brushers.map(({ folder, name }) =>

@@ -16,7 +16,7 @@ const score = lang => ({
   chords: '1 | 1 | 4 | 1 | 5 | 1 | 5 | 1',
   words: lang([
     '치카치카 양치질 | 위아래로 쓱쓱쓱 | 숨어 있는 세균아 | 저리 가라 싹싹싹',
-    '보글보글 거품을 | 오글오글 헹궈요 | 거울 보고 웃으면 | 하얀 이가 빛나요',
+    '보글보글 거품을 | 가글가글 헹궈요 | 거울 보고 웃으면 | 하얀 이가 빛나요',
   ], [
     'Brush them up and brush them down | Brush them round and round and round | Little germs, you cannot stay | I will brush you all away',
     'Take a sip and swish it, so | Down the drain the bubbles go | In the morning and at night | See my teeth, so clean and bright',
