@@ -18,14 +18,13 @@ void sortThings(Child& child) {
     Point rest = stray->position;
     child.drag(rest, bins["1_a_3.png"]).wait(0.2f);
     EXPECT_NEAR(stray->position.distance(rest), 0, 0.1f);       // not its bin
-    for (auto& [kind, bin] : bins) {
-        auto onRug = [&] {
+    for (bool isTidy = false; !std::exchange(isTidy, true);)      // sometimes a neighbour comes along instead, and has to go first
+        for (auto& [kind, bin] : bins)
             for (auto& thing : child.things(kind))
-                if (thing->position.y < 180) return thing;
-            return Ref<Node>();
-        };
-        while (auto thing = onRug()) child.drag(thing, bin);    // sometimes its neighbour comes along instead
-    }
+                if (thing->position.y < 180) {
+                    child.drag(thing, bin);
+                    isTidy = false;
+                }
     child.wait(0.5f).look("sorted");
 }
 
