@@ -27,10 +27,12 @@ void KoreanStory::build() {
 
 // The front one of those that are drawn where the finger came down is meant. Beside them all, the first in reach answers.
 void KoreanStory::ended(const Touch& touch) {
-    KOREAN_STORY_INFO* meant = nullptr;
-    for (auto& item : pageItems)
-        if ((!meant || item.z > meant->z) && isPaintedAt(item.figure, touch.start, 4)) meant = &item;
-    if (meant && react(*meant)) return;
+    for (int fingertip : {4, 16}) {            // the wider one for an ear that has just swung aside
+        KOREAN_STORY_INFO* meant = nullptr;
+        for (auto& item : pageItems)
+            if ((!meant || item.z > meant->z) && isPaintedAt(item.figure, touch.start, fingertip)) meant = &item;
+        if (meant && react(*meant)) return;
+    }
     for (auto& item : pageItems)
         if (item.figure->position.distance(toLocal(touch.start)) <= item.range && react(item)) return;
 }
