@@ -31,8 +31,8 @@ void GameSleep::gameBegin() {
     narrateRoom();
     onFinger(stage, [this](const Touch& touch) {
         showEffect(touch.at);
+        if (roomOrder[currentRoom] == Hulm) tryTurningOffLight(Wobin, touch);   // first: Hulm's lamp is near, and ends what a poke says
         tryTurningOffLight(roomOrder[currentRoom], touch);
-        if (roomOrder[currentRoom] == Hulm) tryTurningOffLight(Wobin, touch);
         return true;
     });
 }
@@ -90,7 +90,7 @@ void GameSleep::tryTurningOffLight(int k, const Touch& touch) {
 
 void GameSleep::tryPlayingTouchReactionOfCharacter(Skeleton* sleeper) {
     if (sleeper->playing(0) != "1") return;
-    effectSoundId = playPack("snd_char{}.mp3", sleeper->tag);
+    say("snd_char{}.mp3", sleeper->tag);
     sleeper->playAfresh("2");
     sleeper->queue("1", true);
 }
@@ -98,7 +98,6 @@ void GameSleep::tryPlayingTouchReactionOfCharacter(Skeleton* sleeper) {
 void GameSleep::turnOffLight(int k) {
     auto& bed = beds[k];
     bed.lightOff = true;
-    stopSound(effectSoundId);
     hush();
     playPack("snd_btn.mp3");
     playPack(sleepers[k].voice);
