@@ -13,7 +13,9 @@ const Walk walk{"insects", {Theme::Bexa, 2, 2}, [](Child& child) {
             if (child.game()->cardValues.size() > cards) child.wait(3);
             if (!Aim(insect).isThere()) continue;                   // another's tap has caught it, too
             Point at = Aim(insect).at();
-            child.tap(at).wait(0.1f).tap(at).wait(0.5f);            // one that flies can't be caught again
+            child.tap(at).wait(0.1f);
+            if (insect == insects.back()) child.tap(at);            // one that flies can't be caught again
+            child.wait(0.5f);
             if (area == 0 && insect == insects[0]) child.look("caught");
             if (insect != insects.back()) child.wait(3);               // until its card is away
         }

@@ -10,6 +10,7 @@ struct Climber {
     GameJump* game = child.game<GameJump>();
     Node* robot = child.until([&] { return game->isStarted; }, 4).thing("nemt.png")->parent();
     int side = 0;
+    bool isRocket = false;
 
     void steer(int to) {
         auto edge = [](int side) { return Point(W / 2 + side * (W / 2 - 10), 50); };
@@ -26,6 +27,7 @@ struct Climber {
         child.until([&] {
             auto clouds = child.steps(2).things("cloud.png");
             auto next = std::ranges::find_if(clouds, [&](auto& cloud) { return cloud->position.y > game->baseHeight + 15; });
+            if (std::exchange(isRocket, game->isFever) != game->isFever) steer(0);   // it has forgotten the finger
             towards(next == clouds.end() || game->isFever ? W / 2 : (*next)->position.x);
             return isThere() || game->isGameOver;
         }, 900);

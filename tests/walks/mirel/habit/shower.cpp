@@ -10,7 +10,8 @@ const Walk walk{"shower", {Theme::Mirel, 1, 8}, [](Child& child) {
     EXPECT_EQ(child.game()->cardCount, 0) << "it must reach the hanger";
     child.drag(dress, "9.png").wait(3).look("off with the dress");
     child.hold("habit_shower.json", 1.5f).look("water").hold("habit_shower.json", card(2)).wait(3).look("wet");
-    for (int times = 0; times < 20 && !card(3)(); times++) child.rub(Rect(sight::partOf("habit_shower.json", "body"), {}).grown(85), "3_1.png", 20).wait(0.5f);
+    Rect tummy = Rect(sight::partOf("habit_shower.json", "body"), {}).grown(85);   // soon the lather hides it
+    for (int times = 0; times < 20 && !card(3)(); times++) child.rub(tummy, "3_1.png", 20).wait(0.5f);
     child.look("a tummy full of lather").wait(3);
     wash::rinse(child, "7_?.png", 4);
     child.rub("habit_shower.json", card(5), "2_1.png").wait(1.8f).look("fresh");
