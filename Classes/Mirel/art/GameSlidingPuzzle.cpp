@@ -156,7 +156,7 @@ void GameSlidingPuzzle::startClock() {
     beckon(true);
     if (!std::exchange(isFirstPuzzle, false)) return;
     playPack("snd_mirel_smile.mp3");
-    playPackAfter(1, "narr_01.mp3");
+    after(1, [this] { say("narr_01.mp3"); });
 }
 
 void GameSlidingPuzzle::halfTime() {
@@ -183,7 +183,7 @@ void GameSlidingPuzzle::timeOut() {
 void GameSlidingPuzzle::solved() {
     stopClock();
     character->playAfresh("3", true);
-    playPack("snd_mirel_success.mp3");
+    say("snd_mirel_success.mp3");
     playPackAfter(0.5f, "snd_success.mp3");
     board->run(sequence(fadeOut(1), removeSelf()));
     for (auto& tile : tiles) tile->number->run(fadeOut(1));
