@@ -42,7 +42,8 @@ void washFaces(Child& child) {
     child.wait(2);
     for (auto& face : layer->faces) child.rub(sleeper(face), [&] { return face.latherDone; });
     child.look("lather");
-    while (child.sees("wash_2_j_?.png")) child.hold("wash_2_j_?.png", 0.5f);
+    for (int tries = 0; child.sees("wash_2_j_?.png") && tries < 300; tries++)   // where the water falls short, it is aimed higher
+        child.hold(Aim("wash_2_j_?.png").at() + Point(0, tries % 4 * 40), 0.5f);
     child.wait(0.2f).look("awake");
     for (auto& face : layer->faces) child.rub(sleeper(face), [&] { return face.faceDried; });
     child.look("dry");
