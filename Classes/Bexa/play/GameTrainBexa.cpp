@@ -1,4 +1,5 @@
 #include "Bexa/play/GameTrainBexa.h"
+#include "common/Paint.h"
 #include "task/Draws.h"
 #include "task/MoveBackGround.h"
 #include "task/Nearest.h"
@@ -138,17 +139,14 @@ void GameTrainBexa::giveTicket(Sprite* passenger) {
 
 bool GameTrainBexa::touchBegan(const Touch& touch) {
     showEffect(touch.at);
-    if (flier && helicopter->position.distance(touch.at) <= helicopterReach) {
+    if (flier && (helicopter->position.distance(touch.at) <= helicopterReach || isPaintedAt(helicopter, touch.at))) {   // by its tail, too
         takeFromHelicopter();
         return true;
     }
     auto near = nearest(walkers, [&](auto& walker) {
         return std::min(within(walkerReach, walker->position, touch.at), within(walker->box(), touch.at));
     });
-    if (near == walkers.end()) {
-        if (flier && helicopter->box().has(touch.at)) takeFromHelicopter();   // by its tail
-        return true;
-    }
+    if (near == walkers.end()) return true;
     if ((*near)->name == "ticket") ticketAnimation(*near);
     else if ((*near)->name != "wrong") refuse(*near);
     return true;
