@@ -16,12 +16,12 @@ void findOdd(Child& child, const std::string& name, const std::vector<std::strin
     ASSERT_EQ(alike.size(), 3u);
 
     bool isShown = child.round == 0;
-    child.tap(alike[0]).wait(0.4f);
+    child.hold(alike[0], 0.1f).wait(0.4f);              // the choice follows a finger that rolls
     if (isShown) child.look(name);
     EXPECT_TRUE(child.sees("x.png"));
     child.wait(1).drag(odd[0]->worldBox().middle(), Point(20, 300)).wait(0.3f);
     EXPECT_FALSE(child.sees("o.png")) << "a finger that slides off chooses nothing";
-    child.tap(odd[0]).wait(0.8f);
+    child.hold(odd[0], 0.1f).wait(0.8f);
     if (!isShown) child.look(name + ", found");
     EXPECT_TRUE(child.sees("o.png"));
 }
