@@ -6,14 +6,16 @@ void sortThings(Child& child) {
     constexpr Rect shelf{0, 180, W, H - 180};
     child.look("a mess");
     std::map<std::string, Point> bins;                          // each has a picture of what belongs into it
-    for (auto kind : {"1_a_1.png", "1_a_2.png", "1_a_3.png"}) {
-        Ref<Node> one = child.thing(kind);
-        Point rest = one->position, hand = Aim(one).at();
-        child.down(hand);                                       // in the hand it stands upright
-        bins[kind] = sight::twinOf(one, shelf, true);
-        child.up(hand).wait(0.3f);
-        EXPECT_LT(one->position.distance(rest), 1);
-    }
+    for (auto kind : {"1_a_1.png", "1_a_2.png", "1_a_3.png"})
+        for (auto& one : child.things(kind)) {
+            Point rest = one->position, hand = Aim(one).at();
+            child.down(hand);
+            bool isInHand = one->position.distance(hand) < 1;       // and not its neighbour; there it stands upright
+            if (isInHand) bins[kind] = sight::twinOf(one, shelf, true);
+            child.up(hand).wait(0.3f);
+            EXPECT_LT(one->position.distance(rest), 1);
+            if (isInHand) break;
+        }
     Ref<Node> stray = child.thing("1_a_2.png");
     Point rest = stray->position;
     child.drag(rest, bins["1_a_3.png"]).wait(0.2f);
