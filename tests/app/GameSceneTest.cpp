@@ -1,5 +1,6 @@
 #include "GameFair.h"
 #include "Missing.h"
+#include "OwnGames.h"
 #include "App.h"
 #include "driver/Driver.h"
 #include "base/Json.h"
@@ -14,14 +15,7 @@ constexpr GameId fair{Theme::Bexa, 0, 0};      // in the bus's place, with its p
 constexpr int allReports = 3 + 1 + 9;          // stickers, the last one settled, pieces of the jigsaw
 
 struct Fair : testing::Test {
-    Game bus = open();
-    ~Fair() override { addGame(bus); }
-    static Game open() {
-        auto bus = *std::find_if(games().begin(), games().end(), [](auto& game) { return game.id == fair; });
-        addGame({fair, GameScene::createScene<GameFair>});
-        return bus;
-    }
-
+    OwnGames own{{fair, GameScene::createScene<GameFair>}};
     Driver driver = play(fair);
     GameFair* game() { return driver.first<GameFair>(); }
 
@@ -307,7 +301,7 @@ TEST(EpisodeGames, BeginWithAFilmThatMayEndLate) {
     auto driver = play({Theme::Mirel, 4, 0});
     std::filesystem::copy(packFolder({Theme::Mirel, 4, 0}), packFolder(id));
     auto& cinema = scriptedHost;
-    addGame({id, GameScene::createScene<Episode>});
+    OwnGames own{{id, GameScene::createScene<Episode>}};
     Util::gameCategory = id.category;
     driver = play(createGameScene(id));
     for (int plays = 1; plays <= 2; plays++) {

@@ -1,6 +1,7 @@
 #include "Bexa/job/GameBus.h"
 #include "GameButtons.h"
 #include "Missing.h"
+#include "OwnGames.h"
 #include "Util.h"
 #include "base/Plist.h"
 #include "bones/SkeletonData.h"
@@ -25,6 +26,7 @@ struct GameMenu : testing::Test {
     std::filesystem::path folder = std::filesystem::temp_directory_path() / fmt::format("games-{}", getpid());
     Server server{folder};
     Driver driver;
+    OwnGames own;
 
     GameMenu() {
         allowMissing("title.mp3");
