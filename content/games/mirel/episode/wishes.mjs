@@ -89,7 +89,6 @@ const wisher = ({ friends, sizes, give }, i) => {
   const glad = look => together('cheer', { [slot]: { look: [look] } })
   return { figure, last: glad('last'), first: glad('first') }
 }
-const granted = (season, i, look, x, y, grown) => standing(wisher(season, i).figure, x, y, grown, wisher(season, i)[look], 0.02)
 // A child may not know their names yet.
 const kinds = {
   hulm: ['코끼리', 'elephant'], wobin: ['생쥐', 'mouse'], sisel: ['고양이', 'cat'], gavi: ['개구리', 'frog'],
@@ -112,6 +111,8 @@ function wishesOf(lang, { friends: [left, right], wish }, variant) {
 
 const smilingStar = posed(alive(solid(starOutline(0, 0, 104), '#ffd84a'), { face: { at: [0, -4] } }), 'wave')
 const wishingStar = (x, y, grown) => place(disc(0, 0, 170, glow('#fff6c4'), { see: 0.6 }) + smilingStar, x, y, { size: grown })
+/** Who will get which thing is dealt by chance: nobody holds one yet. */
+const wishing = (...friends) => rows(friends, (who, x) => standing(friend(who), x, 540, 1.2, 'wave'))
 /** The star's own box, lined with the night: 136 high. */
 const shelf = solid(slab(96, 6, 928, 132, 56), '#ffd84a') + box(105, 13, 814, 112, 50, down('#4f49a8', '#8474dc')) +
   scattered(26, { x: 200, y: 24, w: 630, h: 90, seed: 3 }, (x, y) => disc(x, y, 1.8, '#d9d2ff')) +
@@ -132,10 +133,10 @@ export default {
           [night(W, H) + wishingStar(512, 200, 1.1) + rows([['hulm', 250], ['mirel', 400], ['fennic', 630], ['sisel', 780]], (who, x) =>
             standing(friend(who), x, 566, 0.9, 'wave')),
             lang('소원을 들어주는 별이 찾아왔어요.', 'One night, the wishing star came to visit.')],
-          [seasons.a.place + granted(seasons.a, 0, 'first', 400, 520, 1.4) + granted(seasons.a, 1, 'last', 690, 520, 1.4),
+          [seasons.a.place + wishing(['hulm', 230], ['wobin', 760]) + place(beachBall(72), 460, 560) + place(beachBall(36), 590, 560),
             lang('누구는 큰 것을, 누구는 작은 것을 바라요.', 'Some wish for big things, and some for small.')],
-          [seasons.d.place + wishingStar(512, 190, 1.2) + granted(seasons.d, 0, 'first', 330, 550, 1.1) +
-            granted(seasons.d, 1, 'last', 700, 550, 1.1),
+          [seasons.d.place + wishingStar(512, 190, 1.2) + wishing(['fennic', 250], ['nemt', 780]) + place(potted(116), 460, 560) +
+            place(potted(72), 575, 560),
             lang('봄, 여름, 가을, 겨울. 별을 도와 소원을 들어줄까요?', 'Shall we help the star, all year round?')],
         ],
         ending: [
