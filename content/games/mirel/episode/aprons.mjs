@@ -19,11 +19,11 @@ const cuts = [
   colour => solid(rounded(7, [-25, -42], [25, -42], [28, -16], [42, -10], [44, 56], [-44, 56], [-42, -10], [-28, -16]), colour,
     stroke('M-46 41H46M-46 49H46', '#ffffff', 4)),
 ]
-const aprons = emblems.map((emblem, i) => {
-  const colour = colours[i % 10]
-  return both(s => stroke(`M${s * 19} -40L${s * 25} -53`, shade(colour), 7)) + cuts[i < 10 ? 0 : 1](colour) +
-    disc(0, 7, 26, cream) + icon(emblem, 0, 7, 42)
-})
+const sewn = (colour, cut) => both(s => stroke(`M${s * 19} -40L${s * 25} -53`, shade(colour), 7)) + cut(colour)
+const aprons = emblems.map((emblem, i) => sewn(colours[i % 10], cuts[i < 10 ? 0 : 1]) + disc(0, 7, 26, cream) + icon(emblem, 0, 7, 42))
+/** What they wear in the film is none of the twenty: chance deals who has which of those, and who wishes for it. */
+const patched = sewn('#b4c6ee', cuts[1]) + rows([[-17, -4, mint, 12], [16, 18, pink, -14]], (x, y, colour, turn) =>
+  place(solid(slab(-13, -13, 13, 13, 3), colour) + rows([-1, 1], s => stroke(`M-15 ${s * 7}h6M9 ${s * 7}h6`, '#ffffff', 3)), x, y, { turn }))
 
 // ---- the bakers, whose aprons lie 66 above their feet
 const size = 1.35, tall = 396
@@ -31,8 +31,8 @@ const toque = solid(puffs([[-26, -250, 20], [0, -260, 23], [26, -250, 20]]), '#f
 const bakers = Object.fromEntries(Object.entries({ d: 'sisel', e: 'fennic', f: 'dabu', g: 'gavi', h: 'kukku' })
   .map(([letter, name]) => [letter, friend(name, { isBare: true, wears: { head: place(toque, 0, name === 'gavi' ? 14 : 6) } })]))
 const moods = [['stand', 0.1], ['wave', 0.3], ['sad', 0.3]]
-const inApron = (letter, number, x, y, scale, move) =>
-  standing(bakers[letter], x, y, scale, move) + place(aprons[number], x, y - 66 * scale, { size: scale / size })
+const inApron = (letter, x, y, scale, move) =>
+  standing(bakers[letter], x, y, scale, move) + place(patched, x, y - 66 * scale, { size: scale / size })
 const mirel = friend('mirel', { wears: { body: stroke('M-26 -108Q-34 -84 -30 -62M26 -108Q34 -90 32 -74', '#ffd94a', 9) } })
 
 // ---- the shop
@@ -74,9 +74,9 @@ export default {
       title: lang('미렐의 앞치마 가게', 'Mirel\'s apron shop'),
       music: songs.morning,
       shots: [
-        [shop + inApron('f', 6, 330, 550, 1.4, 'wave') + inApron('d', 18, 690, 550, 1.4, 'wave'),
+        [shop + inApron('f', 330, 550, 1.4, 'wave') + inApron('d', 690, 550, 1.4, 'wave'),
           lang('오늘은 다 같이 빵을 굽는 날이에요.', 'Today the friends are going to bake.')],
-        [shop + inApron('f', 6, 512, 560, 1.65, 'sad'), lang('나는 다른 앞치마를 입고 싶어.', 'I wish I had another apron.'), 'dabu'],
+        [shop + inApron('f', 512, 560, 1.65, 'sad'), lang('나는 다른 앞치마를 입고 싶어.', 'I wish I had another apron.'), 'dabu'],
         [shop + place(counter('wave'), 190, -14), lang('어서 와! 마음에 드는 걸로 바꿔 줄게!', 'Come in! Swap it for one that you like!'), 'mirel'],
       ],
       stages: [lang('친구가 생각하는 앞치마를 찾아서 눌러 주세요!', 'Which apron does your friend wish for? Tap it on the table!')],
