@@ -84,7 +84,7 @@ export default {
       music: songs.morning,
       shots: [
         [addition(2, 4) + standing(baker, 200, 520, 1.3, 'wave'), lang('따끈따끈한 쿠키가 다 구워졌어!', 'The cookies are fresh from the oven!'), 'fennic'],
-        [teaTime('hungry', 0) + place(batch(cookie, 5), 519, 384, { size: 0.9 }),
+        [teaTime('hungry', 0) + place(batch(cookie, 6), 519, 415, { size: 0.85 }),
           lang('우아, 맛있겠다! 내가 다 먹을래!', 'They smell so good! I want them all!'), 'dabu'],
         [teaTime('wave', 0) + place(teapot, 519, 440), lang('우리 똑같이 나눠 먹자!', 'Let\'s share them, half and half!'), 'mirel'],
       ],
