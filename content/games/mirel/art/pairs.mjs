@@ -49,7 +49,8 @@ const backOf = ({ back, sign }) => blank(back, back) + box(-60, -81, 120, 157, 1
   icon(sign, 0, -2, 50)
 const faceOf = (figure, { back }, ground) => blank(back, ground) + disc(0, 0, 66, glow(white)) + fitted(figure, 0, 0, 128, 148)
 const inFrame = drawing => picture(154, 196, place(drawing, 77, 98))
-const twins = (figure, stage) => both(side => place(faceOf(figure, stage, grounds[0]), side * 72, 0, { turn: side * 10 }))
+// Their backs, for one of the six faces isn't dealt.
+const twins = stage => both(side => place(backOf(stage), side * 72, 0, { turn: side * 10 }))
 
 // The game shows it at 87 in a hundred; its ledges lie under the cards' feet then.
 const stand = picture(1024, 538, box(16, 20, 992, 470, 26, down('#f7dcb0', '#efc794')),
@@ -68,7 +69,7 @@ export default {
       'card_0.mp3': voice(lang('똑같은 짝꿍!', 'Two of a kind!')),
       'snd_good.mp3': voice(lang('우아, 짝을 다 찾았다!', 'Hooray, you found every pair!'), 'mirel'),
       'snd_card_turn.mp3': effect('slide'), 'snd_success.mp3': effect('fanfare'),
-      'ed_1.json': cheering('#ffc4dc', '#b9a4ff', place(twins(the.starry(), stages.c), 30, -34, { size: 0.36 })),
+      'ed_1.json': cheering('#ffc4dc', '#b9a4ff', place(twins(stages.c), 30, -34, { size: 0.36 })),
       ...Object.fromEntries(dealt.map(([name, { where }]) =>
         [`back_${name}.jpg`, picture(1024, 614, where(), shadow(79, 576, 30), shadow(945, 576, 30))])),
       'data_item.plist': sheet({
@@ -78,8 +79,8 @@ export default {
           ...faces.map((figure, i) => [`${name}_${i + 1}.png`, inFrame(faceOf(figure, stage, grounds[i]))]),
         ])),
       }),
-      'data_card.plist': sheet(Object.fromEntries(dealt.map(([name, stage, [figure]]) =>
-        [`${name}_card.png`, cardOf(place(twins(figure, stage), 220, 220, { size: 1.08 }), lighter(stage.back, 0.3))]))),
+      'data_card.plist': sheet(Object.fromEntries(dealt.map(([name, stage]) =>
+        [`${name}_card.png`, cardOf(place(twins(stage), 220, 220, { size: 1.08 }), lighter(stage.back, 0.3))]))),
     }
   },
 }
