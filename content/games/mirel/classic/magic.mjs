@@ -64,9 +64,10 @@ const poof = solid(puffs([[-70, 10, 48], [66, 14, 50], [-34, -48, 50], [36, -46,
 const kid = kidAs('penguin')
 const kidAt = (left, right) => picture(150, 110, place(kid.body(armsAt(left, right), 0.78), 62, 26))
 
-const show = isOver => picture(1024, 614, fair, place(stage, 0, isOver ? -134 : -84),
-  place(kukku(costumes[isOver ? 1 : 0], 100, 100, isOver ? 'happy' : 'wink', 'open'), 512, isOver ? 440 : 490, { size: 1.15 }),
-  shadow(220, isOver ? 456 : 502, 64), kid.standing(220, isOver ? 456 : 502, 1, armsAt(20, 100)),
+// In the ending all of it stands higher, above the cards.
+const show = isOver => picture(1024, 614, box(0, 500, 1024, 114, 0, '#4f979e'), place(fair + place(stage, 0, -84) +
+  place(kukku(costumes[0], 100, 100, isOver ? 'happy' : 'wink', 'open'), 512, 490, { size: 1.15 }) +
+  shadow(220, 502, 64) + kid.standing(220, 502, 1, armsAt(20, 100)), 0, isOver ? -50 : 0),
   rows([[0, 770, 380], [1, 740, 170], [4, 300, 120], [6, 904, 270], [3, 110, 170]], (i, x, y) =>
     place((isOver ? disc(0, 0, 80, glow('#ffffff')) + around(6, twinkle(0, -76, 11, gold)) : bubble(0, 0, 71)) + wand(wands[i]), x, y,
       { size: 0.9 })))
@@ -79,7 +80,7 @@ export default {
     ...narrated({
       opText: lang('마술 지팡이가 비눗방울에 갇혔어요!', 'The magic wands are stuck in bubbles!'),
       edText: lang('수리수리 마수리! 멋진 마술이었어요!', 'Abracadabra! What a magic show!'),
-      opVal: faceOf(220, 502, 1), edVal: faceOf(220, 456, 1),
+      opVal: faceOf(220, 502, 1), edVal: faceOf(220, 452, 1),
     }),
     'title.mp3': voice(lang('수리수리 마술 쇼!', 'The magic show!')),
     'voice.mp3': voice(lang('내가 생각하는 지팡이를 찾아서, 세 번 눌러 줘!', 'Find the wand I\'m thinking of, and tap it three times!'), 'kukku'),
