@@ -8,7 +8,6 @@ const InMenu<GameAirplane> inMenu{Theme::Mirel, 0, 7};
 namespace {
 constexpr float chin = 84;                        // in the plane's picture
 constexpr float flyingPace = 250, feverPace = 680;
-constexpr float highest = H - 130;                // where the cards don't hide the plane
 constexpr int skyHalf = 1023;                     // the two overlap by a point, so that no seam shows
 constexpr int batch = 20;                         // of items, and of far clouds
 constexpr Point outOfTheWay{0, -1000};
@@ -98,7 +97,7 @@ void GameAirplane::steer(const Touch& touch) {
     if (isStuck || isWaiting()) return;
     if (touch.at.distance(touchStartPoint) > 10) endBeckoning();
     auto [x, y] = touchStartPlane + touch.at - touchStartPoint;
-    planeNode->position = {std::clamp(x, 50.f, W - 50), std::clamp(y, 50.f, highest)};
+    planeNode->position = {std::clamp(x, 50.f, W - 50), std::clamp(y, 50.f, H - 50)};
 }
 
 // The sky

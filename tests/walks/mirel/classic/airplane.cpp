@@ -43,13 +43,13 @@ const Walk walk{"airplane", airplane, [](Child& child) {
 }, {.endsAlone = true}};                             // thunder shakes the plane, and may shake it into what flies there
 }
 
-TEST(Airplane, ItStaysBelowTheCardsAndAThundercloudHoldsItForTwoSeconds) {
+TEST(Airplane, ItStaysInSightAndAThundercloudHoldsItForTwoSeconds) {
     Child child(airplane);
     child.begin();
     auto game = takeHold(child);
     auto plane = child.thing("plane1-*")->parent();
     child.move({0, H}).step();
-    EXPECT_EQ(plane->position, Point(50, 484));
+    EXPECT_EQ(plane->position, Point(50, 564));
 
     fly(child, [&] { return game->isStuck; }, false);
     Point struck = (child.wait(0.3f), plane->position);
