@@ -144,7 +144,7 @@ void GameJump::nextCloudAnimation(Sprite* cloud, Ref<Item> item) {
 
 void GameJump::gameSchedule(float dt) {
     float& x = robotNode->position.x;
-    if (direction != Straight) x = std::clamp(x + int(direction) * 600 * dt, 80.f, W - 80);
+    if (direction != Straight) x = std::clamp(x + int(direction) * 600 * dt, 40.f, W - 40);
     isFever ? soar(dt) : bounce(dt);
 
     if (auto clouds = cloudLayer->children(); clouds.size() < 25) {
