@@ -19,7 +19,6 @@ constexpr int characters = 6, farAway = 2;            // the first two things af
 constexpr Size windowSize{123, 116};
 constexpr Point home{513, H - 198}, doorway{455, H - 219};
 constexpr float speed = 300, reach = 50;
-constexpr float highest = H - 130;                    // where the cards don't hide the helicopter
 enum Track { Glad = 1, Keen = 3, Watchful = 4 };      // the pilot's face has the track's number
 }
 
@@ -139,7 +138,7 @@ void GameHelicopter::follow(float dt) {
     if (std::abs(way.x) > 3) helicopter->scale.x = way.x < 0 ? 1 : -1;
     if (float left = way.length(); left * left >= speed * dt) {
         at += way * std::min(1.0f, speed * dt / left);
-        at = {std::clamp(at.x, 0.0f, W), std::clamp(at.y, 0.0f, highest)};
+        at = {std::clamp(at.x, 0.0f, W), std::clamp(at.y, 0.0f, H)};
     }
     for (auto& window : windows) {
         Rect opening = window.view->worldBox();

@@ -63,7 +63,7 @@ void GameJumpBexa::update(float dt) {
         if (cameraHeight() >= pageHeight * (highest + 1)) flyAway();
         return;
     }
-    if (steering) character->position.x = std::clamp(character->position.x + steering * 600 * dt, 70.0f, W - 110);   // the tractor's nose stays in sight
+    if (steering) character->position.x = std::clamp(character->position.x + steering * 600 * dt, 70.0f, W - 70);
     checkTree();
 
     if (lettersCollected == cards || cameraHeight() < pageHeight * highest) return;

@@ -17,7 +17,6 @@ constexpr struct {
     {"effect_friend_28.png", {-40, -95}, {51, 169, 54}},
 };
 constexpr const char* itemFrames[] = {"meteorite.png", "item_shield.png", "item_friend.png"};
-constexpr float highest = H - 130;                // where the cards don't hide the bus
 enum { autoFire = 10, upperFire, lowerFire };     // the stage's actions
 enum { smashed = 2, shielded };                   // the bus's tracks
 
@@ -51,7 +50,7 @@ void GameSpace::makeBg() {
 void GameSpace::touchMoved(const Touch& touch) {
     if (!touchEnabled) return;
     Point to = bus->position + touch.at - touch.before;
-    bus->position = {std::clamp(to.x, 100.0f, 400.0f), std::clamp(to.y, 50.0f, highest)};
+    bus->position = {std::clamp(to.x, 100.0f, 400.0f), std::clamp(to.y, 50.0f, H - 50)};
 }
 
 void GameSpace::update(float dt) {

@@ -7,7 +7,6 @@ namespace {
 constexpr int applesAtFirst = 7, allApples = 40, cloudRows = 20;
 constexpr int halfWidth = 1023;                // a point less than they are, so that no seam shows
 constexpr float cruise = 250, boost = 680, groundHeight = 174;
-constexpr float highest = H - 130;             // where the gauge doesn't hide the plane
 constexpr Point start{202, H - 321}, parked{0, -1000};
 
 Action flying() { return flipBook("apple_b_{}.png", {1, 2, 3}, 1 / 12.f); }
@@ -81,7 +80,7 @@ void GameMirel03_06::makeBackCloud(float from) {
 void GameMirel03_06::steer(const Touch& touch) {
     if (!isPlayEnabled || isStunned) return;
     auto to = plane->position + touch.at - std::exchange(lastFinger, touch.at);
-    plane->position = {std::clamp(to.x, 0.f, W), std::clamp(to.y, 0.f, highest)};
+    plane->position = {std::clamp(to.x, 0.f, W), std::clamp(to.y, 0.f, H)};
     if (!touch.isTap()) endBeckoning();
 }
 
