@@ -85,7 +85,7 @@ const pond = winterNight(300) + firs([470, 318, 1], [530, 320, 0.7], [990, 400, 
   house(800, 340, 0.8, { lit: true, tiles: '#eef2ff', walls: '#c9ecb0' }) +
   oval(560, 424, 210, 36, '#ffffff') + oval(560, 426, 198, 29, down('#9fd4f7', '#cdeeff')) +
     stroke('M450 424q60 -16 110 0t110 -4', '#ffffff', 3) +
-  oval(255, 320, 130, 26, '#e0e5fc') + feet([175, 516], [410, 592], [560, 592], [830, 570], [710, 586, 56])
+  oval(255, 320, 130, 26, '#e0e5fc') + feet([175, 521, 52], [410, 592], [560, 592], [830, 570], [710, 586, 56])
 const hearth = walls(W, H, 440, '#ffd9bd') + nightWindow(70, 120, 200, 180) + rug(480, 548, { w: 700, colour: '#bfe3cf' }) +
   block(590, -10, 200, 200, 0, '#f7bfa8') + solid(slab(556, 180, 824, 450, 6), '#f0a08a',
     several(12, i => box(566 + i % 4 * 64 + (i / 4 | 0) % 2 * 14, 206 + (i / 4 | 0) * 36, 46, 20, 6, '#f7bfa8'))) +
@@ -116,11 +116,11 @@ const visits = lang => ({
     place: pond, gift: { colour: '#4fcf8f', toy: 'sled' },
     pieces: gift => ({
       a: snowfall(660, 170, 660, 300, 22), b: dancer(alive(the.spruce(true), { face: { at: [0, -112], size: 0.8 } }), 255, 326, 0.8),
-      c: sleeper(the.goldStar(48), 604, 136, 0.6), d: visitor(830, 570), e: piece(snowman, 175, 520, 1, 'stand', twice('dance')),
+      c: sleeper(the.goldStar(48), 604, 136, 0.6), d: visitor(830, 570), e: piece(snowman, 175, 524, 0.74, 'stand', twice('dance')),
       f: dancer(alive(the.sack), 710, 586, 0.7), g: unwrapping('gavi', 410, 592, 1, -150, gift),
     }),
-    says: lang(['나무야, 일어나!', '별님이 반짝반짝!', '눈사람도 춤을 춰!', '짜잔, 썰매야!', '가비야, 메리 크리스마스!'],
-      ['Wake up, little tree!', 'Shine, little star!', 'The snowman is dancing!', 'A sledge for you!', 'Merry Christmas, Gavi!']),
+    says: lang(['나무야, 폴짝폴짝!', '별님이 반짝반짝!', '눈사람도 춤을 춰!', '짜잔, 썰매야!', '가비야, 메리 크리스마스!'],
+      ['Hop, hop, little tree!', 'Shine, little star!', 'The snowman is dancing!', 'A sledge for you!', 'Merry Christmas, Gavi!']),
   },
   hulm: {
     place: hearth, gift: { colour: ice, toy: 'soccer-ball' },
