@@ -67,7 +67,7 @@ const paving = box(0, 436, 2 * W, 178, 0, down('#b9a5d9', '#9a88c7')) + block(-2
   box(0, 556, 2 * W, 58, 0, down('#8fd4a0', '#62b884')) + block(-20, 546, 2 * W + 40, 18, 0, '#f5e6f2') +
   several(16, i => icon(['hibiscus', 'blossom', 'cherry-blossom', 'blossom'][i % 4], 60 + i * 128, 586 + i % 3 * 5, 30, { turn: i * 50 }))
 const haze = box(0, 0, 2 * W, 436, 0, '#ffe9e0', { see: 0.22 })
-const promenade = beach + palm(70, 414, 2) + hut(400, '#ffa8b5') + hut(520, '#8fd9cf') + parasol(940, '#ffb08a') + palm(1090, 414, 2.3) +
+const promenade = beach + palm(84, 414, 2) + hut(400, '#ffa8b5') + hut(520, '#8fd9cf') + parasol(940, '#ffb08a') + palm(1090, 414, 2.3) +
   palm(1170, 416, 1.6) +
   hut(1330, '#a8c4f7') + parasol(1620, '#8fd9cf') + hut(1780, '#ffd98a') + hut(1900, '#c9b3f7') + paving + bench(790, 430, 1) +
   rows([260, 1470], x => streetLamp(x, 430, 1.35, { lit: true })) + haze
