@@ -14,7 +14,6 @@ struct {
     {{"bexa", 'a', 'c', {1173, H - 364}, {494, H - 364}, {512, H - 355}},
      {"quesh", 'c', 'e', {1152, H - 414}, {477, H - 414}, {512, H - 435}}},
 };
-constexpr Point overNose{973, H - 138};            // of the vehicle at its home
 constexpr float secondsToDrive = 3, percentPerSecond = 20, robotReach = 100;
 enum RobotTrack { Start = 2, Pump = 3, Stop = 4, Finished = 10 };
 }
@@ -44,14 +43,8 @@ bool GameCharge::touchBegan(const Touch& touch) {
 }
 
 void GameCharge::touchEnded(const Touch&) {
-    if (isDriving) {
-        stopCarAction();
-        hint->position.x = overNose.x + vehicle->position.x - pairs[variant][vehicleIndex].vehicleHome.x;
-        hint->visible = true;                      // there is more to do
-    } else if (!isFirstStage && touchEnabled) {
-        releaseRobot();
-        hint->visible = true;
-    }
+    if (isDriving) stopCarAction();
+    else if (!isFirstStage && touchEnabled) releaseRobot();
 }
 
 // ---- up to the mark
@@ -68,7 +61,7 @@ void GameCharge::makeFuelStage() {
     stopMark = back->add(Sprite::frame("fuel_1_{}_8.png", guest.fuelLetter), guest.mark);
     vehicle = back->add(packSkeleton("fuel_1_{}", guest.fuelLetter), guest.vehicleHome);
     vehicle->play("1", true);
-    addHint(back, overNose);
+    addHint(back, {973, H - 138});
     stopMark->everyStep([this](float) { fillNearMark(); });
 }
 

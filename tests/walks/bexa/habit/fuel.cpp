@@ -27,7 +27,7 @@ TEST(Charge, DriveAndChargeGoOnFromWhereTheFingerLeftThem) {
     auto driver = play({Theme::Bexa, 1, 1});
     waitForHint(driver.wait(3).tap(512, 300));
     driver.hold({300, 200}, 4).hold(nose, 1.5f).wait(4).hold({650, 190}, 1.3f);
-    EXPECT_TRUE(driver.sees(mark) && driver.sees(glove));
+    EXPECT_TRUE(driver.sees(mark) && !driver.sees(glove));
     driver.hold({400, 190}, 0.3f);
     EXPECT_FALSE(driver.sees(mark));
 
