@@ -51,8 +51,8 @@ const steps = {   // words, the middle and size of what is to be tapped, and fro
   7: ['너는 가족 중에 누구야?', 'Who are you in the family?', [150, 534, 196, 70], 'right'],
 }
 const guidePage = (text, beside = bexa) => picture(600, 380, board(600, 380, paints.frame, { round: 48 }),
-  framed(16, 16, 568, 342, meadow(568, 342, { horizon: 200, flowers: 4, sunAt: -1 }), 34),
-  standing(mirel, 200, 340, 0.76, 'wave'), standing(beside, 390, 338, 0.76, 'wave'), speech(text, 300, 68, 530, 250))
+  framed(16, 16, 568, 342, meadow(568, 342, { horizon: 230, flowers: 4, seed: 8, sunAt: -1 }), 34),
+  standing(mirel, 200, 340, 0.76, 'wave'), standing(beside, 390, 338, 0.76, 'wave'), speech(text, 300, 68, 530, 194))
 const guideStep = (text, [x, y, w, h], side) => {
   const spot = slab(x - w / 2, y - h / 2, x + w / 2, y + h / 2, Math.min(w, h, 90) / 2)
   const hand = side === 'below' ? [x, y + h / 2 + 24] : [x + w / 2 + 26, y]
