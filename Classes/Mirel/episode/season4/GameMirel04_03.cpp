@@ -30,7 +30,7 @@ StagedEpisode::Row GameMirel04_03::window(char guest) {
             ".##########.",
             "...######...",
         }),
-        .spared = 5, .areFiles = true,         // some lie at the card slots
+        .spared = 1, .areFiles = true,
     }, Voice::None);
     misted.start = [this] { askWhoItIs(); };
     return misted;

@@ -1,7 +1,7 @@
 // A rainy day at Wobin's: the kettle has misted the big round window, and five friends come to tea, each behind a riddle.
 import {
   bead, blob, block, blurred, books, box, bush, cardOf, cloud, cutOut, down, fence, filesOf, friend, friends, greens, hill, holding,
-  house, icon, lamp, lighter, looking, move, oval, place, plant, posed, rainbow, reeds, rod, rows, scattered, several, shade, shape,
+  house, icon, lamp, lighter, looking, move, oval, place, plant, posed, rainbow, reeds, rod, rounded, rows, scattered, several, shade, shape,
   sheet, shelf, silhouette, slab, solid, songs, standing, streetLamp, stroke, townHouse, tree, tulip, voice, walls, within,
 } from '../../../kit.mjs'
 import { droplet } from '../../../kit/things/washing.mjs'
@@ -39,12 +39,14 @@ const garden = (way, heaven = ['#93b4e6', '#dcebfa']) => box(150, 30, 730, 420, 
 const visitor = (name, colour) => place(sheltered(name, colour), 496, 534, { size: 1.5 })
 
 // ---- the window: its glass holds all the places that the game wants wiped
-const glass = blob(342, 54, 562, { x: 512, up: 0.7 })
+const glass = blob(350, 46, 566, { x: 516, up: 0.8 })
 const view = (name, colour, way) => within(glass, garden(way) + rain + visitor(name, colour))
 const mist = (...behind) => within(glass, shape(glass, down('#e9f0fb', '#d3e0f4')) + behind.join('') +
   scattered(16, { x: 200, y: 100, w: 620, h: 420, seed: 7 }, (x, y, near) => stroke(`M${x} ${y - 44}v34`, white, 5, 0.6) +
     droplet(x, y, near * 0.7)) +
   stroke('M232 250L330 130M250 290L384 126', white, 12, 0.6))
+const stranger = solid(rounded(50, [440, 230], [530, 230], [590, 500], [380, 500]), white) +   // deep under an umbrella: chance sends the first guest
+  rod('M440 496V520M530 496V520', white, 44) + place(umbrella(white), 485, 490, { size: 1.6 })
 const misted = name => mist(blurred(5, silhouette(visitor(name, white), '#cad7ef') + silhouette(visitor(name), '#a3b3da')))
 const teapot = (x, y) => icon('teapot', x, y - 36, 96) +
   rows([-6, 16], dx => stroke(`M${x + dx - 34} ${y - 72}q-12 -14 0 -28t0 -28`, white, 7, 0.8))
@@ -71,7 +73,7 @@ export default {
           lang('비가 주룩주룩, 혼자 있으니 심심해요.', 'It is raining, and Wobin is all alone.')],
         [parlour + mist() + standing(wobin, 700, 574, 1.7, 'talk'), lang('따뜻한 차를 끓였더니 창문이 뿌예졌네!', 'My hot tea has misted up the window!'),
           'wobin'],
-        [parlour + misted('mirel') + standing(wobin, 770, 574, 1.5, 'surprise', 0.9),
+        [parlour + mist(blurred(5, silhouette(stranger, '#a3b3da'))) + standing(wobin, 770, 574, 1.5, 'surprise', 0.9),
           lang('똑똑똑! 누가 찾아왔을까요?', 'Knock, knock! Who is out there?')],
       ],
       stages: [lang('창문을 쓱쓱 닦아 보세요!', 'Rub the window clean!')],
