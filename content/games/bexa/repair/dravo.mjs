@@ -120,7 +120,7 @@ const stages = lang => [
     stand: [bare, ...stripped.slice(1)], bar: '1_c',
     finale: ['1_a', [523, 277], [showingOff({ bed: { turn: [0, -14, 0] }, headlamp: { size: again(2, 1, 1.15) } })]],
     parts: {
-      tailLight: ['1_d_4', '1_e_3', '1_b_3', [311, 354], tailLight],
+      tailLight: ['1_d_4', '1_e_3', '1_b_3', [311, 354], tailLight, { widest: 136 }],
       bed: ['1_d_1', '1_e_4', '1_b_4', ...ownPart(stripped, 'tipper', [512, 183]), { joint: [416, 340], under: 'body' }],
       fuelTank: ['1_d_3', '1_e_2', '1_b_2', [498, 354], fuelTank],
       headlamp: ['1_d_2', '1_e_1', '1_b_1', [711, 354], headlamp],
