@@ -165,7 +165,8 @@ const visits = lang => ({
 })
 
 // ---- each friend's own Christmas picture: three stickers, which wait on a bank of snow
-const capOf = (who, colour) => who === 'gavi' ? place(the.cap(colour), 0, -84, { size: 0.62 }) : the.cap(colour)   // clear of a frog's eyes
+const capOf = (who, colour) => who !== 'gavi' ? the.cap(colour) :   // clear of a frog's eyes, and furred down to his brow
+  place(disc(46, -224, 18, colour) + oval(0, -194, 24, 18, snow) + the.cap(colour), 0, -84, { size: 0.62 })
 const capped = (who, x, y, size, colour) => place(posed(friend(who, { wears: { head: capOf(who, colour) } }), 'wave', 0.2), x, y, { size })
 const bank = shape(`M0 ${H}V484${several(8, () => 'q64 -30 128 0')}V${H}Z`, down('#9f9be6', '#7d78cc')) +
   stroke(`M0 484${several(8, () => 'q64 -30 128 0')}`, '#ffffff', 12)
