@@ -1,8 +1,8 @@
 // A rainy day at Wobin's: the kettle has misted the big round window, and five friends come to tea, each behind a riddle.
 import {
   bead, blob, block, blurred, books, box, bush, cardOf, cloud, cutOut, down, fence, filesOf, friend, friends, greens, hill, holding,
-  house, icon, lamp, lighter, looking, move, oval, place, plant, posed, rainbow, reeds, rod, rounded, rows, scattered, several, shade, shape,
-  sheet, shelf, silhouette, slab, solid, songs, standing, streetLamp, stroke, townHouse, tree, tulip, voice, walls, within,
+  house, icon, lamp, lighter, looking, move, oval, place, plant, posed, rainbow, reeds, rod, rounded, rows, scattered, several, shade,
+  shape, sheet, shelf, silhouette, slab, solid, songs, standing, streetLamp, stroke, townHouse, tree, tulip, voice, walls, within,
 } from '../../../kit.mjs'
 import { droplet } from '../../../kit/things/washing.mjs'
 import { episode, H, screen, W } from './episode.parts.mjs'
@@ -45,7 +45,8 @@ const mist = (...behind) => within(glass, shape(glass, down('#e9f0fb', '#d3e0f4'
   scattered(16, { x: 200, y: 100, w: 620, h: 420, seed: 7 }, (x, y, near) => stroke(`M${x} ${y - 44}v34`, white, 5, 0.6) +
     droplet(x, y, near * 0.7)) +
   stroke('M232 250L330 130M250 290L384 126', white, 12, 0.6))
-const stranger = solid(rounded(50, [440, 230], [530, 230], [590, 500], [380, 500]), white) +   // deep under an umbrella: chance sends the first guest
+// Deep under an umbrella, for chance sends the first guest.
+const stranger = solid(rounded(50, [440, 230], [530, 230], [590, 500], [380, 500]), white) +
   rod('M440 496V520M530 496V520', white, 44) + place(umbrella(white), 485, 490, { size: 1.6 })
 const misted = name => mist(blurred(5, silhouette(visitor(name, white), '#cad7ef') + silhouette(visitor(name), '#a3b3da')))
 const teapot = (x, y) => icon('teapot', x, y - 36, 96) +
