@@ -30,7 +30,7 @@ StagedEpisode::Row GameMirel04_03::window(char guest) {
             ".##########.",
             "...######...",
         }),
-        .spared = 1, .areFiles = true,
+        .spared = 5, .areFiles = true,         // some lie at the card slots
     }, Voice::None);
     misted.start = [this] { askWhoItIs(); };
     return misted;
