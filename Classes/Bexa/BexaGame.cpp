@@ -20,6 +20,11 @@ void BexaGame::showGetItemPopup(Ref<Frame> card, int value) {
     GameScene::showGetItemPopup(card, value);
 }
 
+// The play that follows will be the other variant.
+std::string BexaGame::titlePicture() const {
+    return variant == 0 && files::exists(pack("op_2.jpg")) ? "op_2.jpg" : "op.jpg";   // unchecked: not all have one
+}
+
 void BexaGame::decorateEnding(Sprite* picture) {
     if (auto own = pack("ed_2.jpg"); variant == 1 && files::exists(own)) picture->showFile(own);   // unchecked: not all have one
 }

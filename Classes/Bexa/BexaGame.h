@@ -8,7 +8,8 @@ class BexaGame : public GameScene {
 public:
     void gameBegin() override;
     void showGetItemPopup(Ref<Frame>, int value) override;             // hushes the narrator
-    void decorateEnding(Sprite* picture) override;                     // "ed_2.jpg" is that of variant 1, where there is one
+    std::string titlePicture() const override;                         // "op_2.jpg" and "ed_2.jpg" are those of variant 1, where there are any
+    void decorateEnding(Sprite* picture) override;
 
 protected:
     explicit BexaGame(const std::string& kind) { customs = townCustoms(kind); }

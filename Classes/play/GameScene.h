@@ -53,6 +53,7 @@ public:
     virtual void buildPlay() {}               // what already stands there when the title goes
     virtual void gameBegin() {}
     virtual void directPlay() { gameBegin(); }   // games that open at once start here
+    virtual std::string titlePicture() const { return "op.jpg"; }
     virtual void decorateEnding(Sprite* /*picture*/) {}
     template <class Game> static Ref<Scene> createScene();
 

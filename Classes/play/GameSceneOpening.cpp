@@ -57,7 +57,7 @@ void GameScene::showTitle() {
     run(sequence(wait(2), [this] { startNarration(); }), openingWords);
     auto opening = add(ColorLayer::create(black), {}, 99);
     auto menu = opening->add(Menu::create());
-    auto picture = packSprite("op.jpg"), pressed = packSprite("op.jpg");
+    auto picture = packSprite(titlePicture()), pressed = packSprite(titlePicture());
     auto title = menu->add(MenuItem::create(picture, pressed, [this](MenuItem* item) { menuStartCallback(item); }), opening->middle());
     title->enabled = false;
     title->add(makeFace(opFace));

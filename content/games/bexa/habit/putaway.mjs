@@ -80,6 +80,7 @@ function roomFiles(lang, room, n) {
 
 const [childX, childY, childSize] = [770, 505, 0.7]   // where no tidy thing is in the way
 const pair = (owner, does) => standing(vehicle(owner), 136, 444, 1.1, does, 0) + standing(helper, childX, childY, childSize, 'wave', 0)
+const messy = room => picture(1024, 614, messyRoom(room), pair(room.owner, 'sad'))
 const ending = room => picture(1024, 614, emptyRoom(room), pair(room.owner, 'cheer'), sparkles(560, 240, 200))
 
 export default {
@@ -88,14 +89,14 @@ export default {
     disc(59, 88, 8, '#fffaf4'),
   files: lang => ({
     ...narrated({
-      opText: lang('장난감이 여기저기 흩어졌어요.\n함께 정리해 볼까요?', 'Toys all over the floor!\nShall we put them away?'),
+      opText: lang('물건이 여기저기 흩어졌어요.\n함께 정리해 볼까요?', 'Things all over the floor!\nShall we put them away?'),
       edText: lang('정리 끝! 씽씽 달릴 수 있어요.', 'All tidy, with room to drive!'),
       opVal: faceOf(childX, childY, childSize), edVal: faceOf(childX, childY, childSize),
     }),
     'title.mp3': voice(lang('제자리에 쏙쏙!', 'Put it away!')),
     'narr_1.mp3': voice(lang('바닥에 있는 물건을 같은 모양 자리로 옮겨 주세요!', 'Move each thing from the floor to its own shape!')),
     ...roomFiles(lang, nursery, 1), ...roomFiles(lang, garage, 2),
-    'op.jpg': picture(1024, 614, messyRoom(nursery), pair('kelpo', 'sad')),
+    'op.jpg': messy(nursery), 'op_2.jpg': messy(garage),
     'ed.jpg': ending(nursery), 'ed_2.jpg': ending(garage),
     'data_item.plist': sheet(Object.assign({}, ...rooms.map(frames))),
   }),
