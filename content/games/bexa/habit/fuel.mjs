@@ -66,7 +66,8 @@ export default {
       opVal: faceOf(890, 470, 1), edVal: faceOf(890, 470, 1),
     }),
     ...sounds(lang), ...Object.assign({}, ...guests.map(figures)),
-    'op.jpg': station('bexa', 'sad', 0, 0), 'ed.jpg': station('quon', 'cheer', 0, 2), 'ed_2.jpg': station('bexa', 'cheer', 0, 2),
+    'op.jpg': station('quon', 'sad', 0, 0), 'op_2.jpg': station('bexa', 'sad', 0, 0),
+    'ed.jpg': station('quon', 'cheer', 0, 2), 'ed_2.jpg': station('bexa', 'cheer', 0, 2),
     'fuel_1_back.png': picture(1024, 614, roadside, markings), 'fuel_2_back.png': picture(1024, 614, underRoof),
     'fuel_2_a.json': skeleton(robot, robotMoves, { middle: ground - 426 }),
 
