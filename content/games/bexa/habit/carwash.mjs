@@ -40,6 +40,7 @@ const spots = (letter, seed, tint) => [[4, -26], [-44, 14], [22, 44]].map(([x, y
 
 const visit = (name, does, rollersDo, over) => picture(1024, 614, hall, standing(vehicle(name), 500, 444, 1.35, does, 0.2),
   place(posed(rollers, rollerMoves[rollersDo]), 513, 240), over, standing(helper, 96, 520, 0.95, 'wave', 0))
+const muddy = name => visit(name, glum, 0, place(mud, 500, 444, { size: 1.35 }))
 const shine = sparkles(512, 320, 170) + rows([[330, 210, 22], [690, 230, 28], [900, 330, 20], [660, 180, 12]], bubble)
 
 const sounds = lang => ({
@@ -68,7 +69,7 @@ export default {
       opVal: faceOf(96, 520, 0.95), edVal: faceOf(96, 520, 0.95),
     }),
     ...sounds(lang), ...Object.assign({}, ...guests.map(figures)),
-    'op.jpg': visit('bexa', glum, 0, place(mud, 500, 444, { size: 1.35 })),
+    'op.jpg': muddy('valo'), 'op_2.jpg': muddy('bexa'),
     'ed.jpg': visit('valo', tickled, 1, shine), 'ed_2.jpg': visit('bexa', tickled, 1, shine),
     'wash_1_back.png': picture(1024, 614, hall, arrows), 'wash_2_back.png': picture(1024, 614, showerRoom),
     'wash_1_f.json': skeleton(rollers, rollerMoves), 'wash_2_g.json': skeleton(shower, showerMoves),
