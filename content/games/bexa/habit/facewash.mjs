@@ -106,7 +106,8 @@ export default {
       edText: lang('뽀득뽀득, 얼굴이 깨끗해졌어요!', 'Fresh and clean again!'),
       opVal: faceOf(730, 490, 1.15), edVal: faceOf(730, 490, 1.15),
     }),
-    ...sounds(lang), 'op.jpg': atTheBasin(bathers[0], muddy), 'ed.jpg': atTheBasin(bathers[1], shining), 'ed_2.jpg': atTheBasin(bathers[0], shining),
+    ...sounds(lang), 'op.jpg': atTheBasin(bathers[1], muddy), 'op_2.jpg': atTheBasin(bathers[0], muddy),
+    'ed.jpg': atTheBasin(bathers[1], shining), 'ed_2.jpg': atTheBasin(bathers[0], shining),
     ...ofBoth((who, n) => ({
       [`${n}_bg.png`]: picture(1024, 614, washroom(who)),
       [`${n}.json`]: scene({ car: [washable(who.name), ...who.stands] }).skeleton('car', spot(...who.at), moves),
