@@ -88,7 +88,7 @@ export default {
       opVal: faceOf(910, 500, 0.95), edVal: faceOf(910, 500, 0.95),
     }),
     ...sounds(lang), ...pictures(mornings[0]), ...pictures(mornings[1]),
-    'op.jpg': wholeGarage(mornings[0], slumber, ticking),
+    'op.jpg': wholeGarage(mornings[1], slumber, ticking), 'op_2.jpg': wholeGarage(mornings[0], slumber, ticking),
     'ed.jpg': wholeGarage(mornings[1], awake, ringing), 'ed_2.jpg': wholeGarage(mornings[0], awake, ringing),
     'data_item.plist': sheet({
       ...Object.fromEntries(mornings.flatMap(gauges)), 'wakeup_f_3.png': badge('#ffcb3d'),
