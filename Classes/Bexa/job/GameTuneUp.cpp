@@ -132,7 +132,6 @@ void GameTuneUp::makeScanner(Skeleton* desk, Skeleton* mechanic, Sprite* arrow) 
                 scanner->stopActions();
                 scannerRest = scanner->position;
                 scanner->run(tremble({0, -10}, 0.1f, 1));
-                arrow->visible = true;                 // there is more to do
             }});
 }
 

@@ -1,9 +1,9 @@
 // The tune-up: Bexa or Quon is towed into the workshop, and leaves it mended and shining.
 import {
-  again, alive, aside, bead, blob, block, both, box, bubble, cardOf, cream, disc, down, drop, effect, egg, faceOf, friend, gold, heart,
-  icon, lighter, looking, move, narrated, numbered, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea,
-  several, shade, shadow, shape, sheet, silhouette, slab, solid, spares, sparkles, squash, standing, star, stroke, tinted, together, tool,
-  town, twinkle, vehicle, voice, white, within, withPart,
+  again, alive, aside, bead, blob, block, both, box, bubble, cardOf, cloud, cream, disc, down, drop, effect, egg, faceOf, friend, gold,
+  heart, icon, lighter, looking, move, narrated, numbered, only, pane, picture, pivoted, place, posed, rod, rounded, rows, scattered, sea,
+  several, shade, shadow, shape, sheet, silhouette, sky, slab, solid, spares, sparkles, squash, standing, star, stroke, sun, tinted,
+  together, tool, town, twinkle, vehicle, voice, white, within, withPart,
 } from '../../../kit.mjs'
 import { foam, water } from '../../../kit/things/washing.mjs'
 import { actor, cut, glugging, humming, kid, level, oilGauge, pinkArrow } from './labour.things.mjs'
@@ -130,6 +130,7 @@ const gleams = seed => cut(scattered(7, { x: 350, y: 190, w: 480, h: 300, seed }
 const wriggle = (eyes, mouth) => move(1, looking(eyes, mouth), { body: squash(again(3, 1, 0.98)), mirror: { turn: again(3, 20, -20) } })
 
 const each = files => Object.assign({}, ...buses.map((bus, i) => files(bus, i, i + 1)))
+const ailing = rows([[800, 170], [880, 330]], (x, y, i) => place(disc(0, 0, 40, cream, { line: red, width: 7 }) + troubles[i * 2], x, y))
 const visit = ({ name, size }, does, over) => picture(1024, 614, hall,
   place(standing(vehicle(name), 0, 0, size, does, 0), 680, 470, { flip: true }), over,
   standing(kid(), 300, 470, 1, 'wave', 0))
@@ -160,8 +161,7 @@ export default {
       shower(90, 1.6, (next, i) => gust(900 + 900 * next(), 1400, 0.16, { seed: i + 1 }), { peak: 0.5 })
         .slice(rate / 2, rate * 1.1), { loop: true, loud: -25 }),
 
-    'op.jpg': visit(buses[0], 'sad', rows([[800, 170], [880, 330]], (x, y, i) => place(disc(0, 0, 40, cream, { line: red, width: 7 }) +
-      troubles[i * 2], x, y))),
+    'op.jpg': visit(buses[0], 'sad', ailing), 'op_2.jpg': visit(buses[1], 'sad', ailing),
     'ed.jpg': visit(buses[0], 'cheer', sparkles(690, 310, 230)), 'ed_2.jpg': visit(buses[1], 'cheer', sparkles(690, 310, 230)),
     'repair_1_back.png': picture(1024, 614, hall, turntable), 'repair_3_back.png': picture(1024, 614, engineBay),
     'repair_5_back.png': picture(1024, 614, oilBay),
@@ -218,7 +218,7 @@ export default {
         [`4_${n}.png`]: cardOf(rows([[2, 150, 140], [i ? 1 : 0, 160, 300], [i ? 4 : 3, 310, 240]], (part, x, y) =>
           place(fitted[i].parts[part][0], x, y, { size: 1.4 })), '#ffd9e6'),
       })),
-      '2.png': cardOf(within(slab(50, 100, 390, 330, 40), place(town(1024, 500), -100, 70, { size: 0.56 })) +
+      '2.png': cardOf(within(slab(50, 100, 390, 330, 40), sky(440, 340) + sun(320, 170, 34) + cloud(270, 270, 0.6)) +
         rod(slab(50, 100, 390, 330, 40), gold, 14) + rod('M220 330L130 170', iron, 14), '#bfe8ff'),
       '3_1.png': cardOf(place(spares.engine('#7fdcc0'), 216, 226, { size: 0.72 }), '#e3dcff'),
       '3_2.png': cardOf(place(posed(oilCan, 'wave'), 240, 340, { size: 1.05 }), '#ffe9a0'),
