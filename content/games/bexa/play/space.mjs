@@ -120,9 +120,13 @@ const poof = thing({ cloud: solid(puffs([[0, 0, 90], [-84, -26, 54], [-40, -84, 
 const inks = ['#c8002c', '#0038c8', '#006420', '#5a00c0']
 const lettered = (name, letter, x, y, size, turn) =>
   place(posed(visitor(name), 'wave', 0) + words(letter, 0, 10, 84, inks[letter.charCodeAt(0) % 4]), x, y, { size, turn })
-const takeOff = [300, 440, { size: 1.15, turn: -8 }]
-const homeward = { bexa: [520, 400, { size: 1.15, turn: -4 }], quon: [524, 453, { size: 1.15, turn: -4 }] }   // with the face at the same place
+// Both buses have the face at the same place.
+const takeOff = { bexa: [300, 440, { size: 1.15, turn: -8 }], quon: [307, 492, { size: 1.15, turn: -8 }] }
+const homeward = { bexa: [520, 400, { size: 1.15, turn: -4 }], quon: [524, 453, { size: 1.15, turn: -4 }] }
 const inPicture = (name, where) => place(posed(spaceBus(name), beaming), ...where)
+const chasing = name => picture(1024, 614, deep(1024), spiral(640, 130, 0.8), planet(130, 740, 230, '#4fb0e8'),
+  planet(520, 100, 40, '#ff9f7a', { ring: '#ffe08a' }), inPicture(name, takeOff[name]),
+  lettered('enemy_a', 'A', 690, 330, 1.15, -8), lettered('enemy_b', 'B', 880, 160, 0.85, 10), lettered('enemy_c', 'C', 910, 430, 0.7, 6))
 const atHome = name => picture(1024, 614, deep(1024), spiral(700, 120, 0.8), planet(930, 392, 128, '#5fd08c', { look: 'happy', far: 0.1 }),
   place(posed(visitor('enemy_a'), 'wave', 0), 950, 90, { size: 0.55, turn: 8 }),
   alphabet(490, 250, 430, 170, 2 * Math.PI), inPicture(name, homeward[name]))
@@ -141,7 +145,7 @@ export default {
     ...narrated({
       opText: lang('외계인들이 알파벳을 가져갔어요! 찾으러 갈까요?', 'The aliens took our letters! Shall we get them back?'),
       edText: lang('알파벳을 모두 되찾았어요! 이제 집으로 출발!', 'We have our letters back! Time to fly home!'),
-      opVal: riderFace(spaceBus('bexa'), ...takeOff), edVal: riderFace(spaceBus('bexa'), ...homeward.bexa),
+      opVal: riderFace(spaceBus('bexa'), ...takeOff.bexa), edVal: riderFace(spaceBus('bexa'), ...homeward.bexa),
     }),
     'narr_1.mp3': voice(lang('버스를 위아래로 움직여서 글자에 빛을 쏘아요!', 'Move the bus up and down, and shine on the letters!')),
     'play.mp3': tune({ pace: 120, lead: ['glockenspiel', 'flute'], pad: 'strings', loud: -24,
@@ -153,10 +157,7 @@ export default {
     'snd_apeear.mp3': effect(({ glide }) => glide(400, 800, 0.9, { wobble: 9, depth: 0.15, fade: 0.8 })),
     'snd_king.mp3': effect(({ notes }) => notes('horn', 0.25, 55, 55, 60, 55, 64)),
 
-    'op.jpg': picture(1024, 614, deep(1024), spiral(640, 130, 0.8), planet(130, 740, 230, '#4fb0e8'),
-      planet(520, 100, 40, '#ff9f7a', { ring: '#ffe08a' }), inPicture('bexa', takeOff),
-      lettered('enemy_a', 'A', 690, 330, 1.15, -8), lettered('enemy_b', 'B', 880, 160, 0.85, 10), lettered('enemy_c', 'C', 910, 430, 0.7, 6)),
-    'ed.jpg': atHome('bexa'), 'ed_2.jpg': atHome('quon'),
+    'op.jpg': chasing('bexa'), 'op_2.jpg': chasing('quon'), 'ed.jpg': atHome('bexa'), 'ed_2.jpg': atHome('quon'),
     'space_back1.jpg': picture(3072, 614, galaxy), 'space_back2.png': picture(2048, 614, planets),
     'main_bexa.json': busSkeleton('bexa'), 'main_quon.json': busSkeleton('quon'),
     ...Object.fromEntries(Object.keys(visitors).map(name => [`${name}.json`, visitorSkeleton(name)])),
