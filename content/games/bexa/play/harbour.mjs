@@ -67,9 +67,12 @@ const falling = { length: 2, flakes0: { lift: [40, -220], see: [0, 1, 1, 0], eve
 
 const faceIn = ({ chin: [x, y] }) => [x, -y - 51], passenger = { riderFace: [...faceIn(rides.c), 102] }
 const inPicture = (it, where) => place(ride(it, 0, beaming) + place(face('happy'), ...faceIn(it), { size: 0.34 }), ...where)
-const leaping = [110, 460, { size: 1.5, turn: -14 }]
-const arriving = ({ chin: [x, y] }) => [492 - x * 1.3, 419 + y * 1.3, { size: 1.3 }]   // the face is at the same place in both
+// The face is at the same place in both.
+const leaping = { c: [110, 460, { size: 1.5, turn: -14 }], d: [122, 448, { size: 1.5, turn: -14 }] }
+const arriving = ({ chin: [x, y] }) => [492 - x * 1.3, 419 + y * 1.3, { size: 1.3 }]
 const street = (...onIt) => picture(1024, 614, harbour, place(quayRoad, 0, kerb), onIt)
+const leap = which => street(oval(350, 490, 190, 13, '#4b3a63', { see: 0.2 }), place(crate, 590, 450), inPicture(rides[which], leaping[which]),
+  rows([['A', 660, 150, -10], ['B', 790, 110, 4], ['C', 920, 130, 12]], (letter, x, y, turn) => place(letterBall(letter), x, y, { size: 1.2, turn })))
 const finished = it => street(place(gate(0, 0), 512, 424, { size: 1.35 }), oval(512, 460, 200, 13, '#4b3a63', { see: 0.2 }),
   inPicture(it, arriving(it)), standing(vehicle('quon'), 130, 420, 0.8, 'wave'), place(standing(vehicle('gusto'), 0, 0, 0.8, 'wave'), 890, 420, { flip: true }),
   place(flakes(1), 512, 280))
@@ -83,7 +86,7 @@ export default {
     ...narrated({
       opText: lang('바닷길에 알파벳이 가득해요! 달려 볼까요?', 'The harbour road is full of letters! Shall we go?'),
       edText: lang('도착! 알파벳을 열 개나 모았어요!', 'We made it, with ten letters on board!'),
-      opVal: riderFace(passenger, ...leaping), edVal: riderFace(passenger, ...arriving(rides.c)),
+      opVal: riderFace(passenger, ...leaping.c), edVal: riderFace(passenger, ...arriving(rides.c)),
     }),
     'narr_1.mp3': voice(lang('톡 눌러 점프! 같은 글자를 네 개 모아요!', 'Tap to jump! Catch four of the same letter!')),
     ...Object.fromEntries(Object.values(rides).flatMap(({ name }, i) => [
@@ -95,9 +98,7 @@ export default {
     'game_car_8.mp3': effect('boing'),
     ...letterVoices(),
 
-    'op.jpg': street(oval(350, 490, 190, 13, '#4b3a63', { see: 0.2 }), place(crate, 590, 450), inPicture(rides.c, leaping),
-      rows([['A', 660, 150, -10], ['B', 790, 110, 4], ['C', 920, 130, 12]], (letter, x, y, turn) =>
-        place(letterBall(letter), x, y, { size: 1.2, turn }))),
+    'op.jpg': leap('c'), 'op_2.jpg': leap('d'),
     ...filesOf(['ed.jpg', 'ed_2.jpg'], (name, i) => ({ [name]: finished(Object.values(rides)[i]) })),
     'car_back_1.jpg': picture(wide, 614, harbour), 'car_back_2.png': picture(wide, roadHigh, quayRoad),
     'e_3.json': skeleton(bursting(thing({ crate }), planks), [{ length: 1, ...whole, body: { turn: sway(-1.5) } }, bursts]),
