@@ -52,6 +52,8 @@ const atWork = ({ figure, moves, ground }) => standing(figure, truckX, ground, 1
 const shower = rows([0, 1, 2, 3, 4, 5], i => icon('droplet', 256 + i * 32, 254 + i * i * 2 + i % 2 * 16, 24, { turn: -80 + i * 8 }))
 const raised = (...drawings) => picture(1024, 614, place(drawings.join(''), 0, -50), hill(1024, 614, 524, greens.near, { swing: 6 }),
   bush(50, 620, 1.5, { dots: '#ffd6e6' }), bush(980, 622, 1.4, { dots: white }))
+const thirsty = gardener => raised(grounds, planted(0, i => i ? place(bud(flowers[i + 2][2]), 0, 0, { size: 1.3 }) : head(flowers[0])),
+  place(atWork(gardener) + shower, 15, 0))
 const inBloom = gardener => raised(grounds, rainbow(660, 340, 250, 0.2),
   planted(1, i => place(head(flowers[[2, 0, 5, 4, 7][i]]), 0, 0, { size: 1.15 })), atWork(gardener),
   icon('butterfly', 330, 190, 64, { turn: -20 }), icon('honeybee', 960, 230, 56))
@@ -70,8 +72,7 @@ export default {
     'snd_fire1.mp3': hissing(), 'snd_move.mp3': drivingOn(),
     ...forEach(flowers, ([korean, english], n) => ({ [`card_${n}.mp3`]: voice(lang(`${korean}!`, `${english}!`)) })),
 
-    'op.jpg': raised(grounds, planted(0, i => i ? place(bud(flowers[i + 2][2]), 0, 0, { size: 1.3 }) : head(flowers[0])),
-      place(atWork(gardeners[0]) + shower, 15, 0)),
+    'op.jpg': thirsty(gardeners[1]), 'op_2.jpg': thirsty(gardeners[0]),
     'ed.jpg': inBloom(gardeners[1]), 'ed_2.jpg': inBloom(gardeners[0]),
     'garden_back_1.jpg': picture(2048, 614, grounds), 'garden_back_2.png': picture(2048, 40, verge),
     'water.png': waterDrop(26, 13),
