@@ -84,6 +84,7 @@ const atWork = (key, x, y, size, moment = 0.2) => {
 }
 const limelight = (x, y) => shape(`M${x - 30} 0h60L${x + 190} ${y}H${x - 190}Z`, '#fff6c4', { see: 0.28 }) +
   oval(x, y, 190, 30, '#fffbe0', { see: 0.7 })
+const show = (middle, left, right) => picture(1024, 614, tent, limelight(512, 470), middle, atWork(left, 190, 490, 1), atWork(right, 836, 490, 1))
 
 const numbers = [['하나', 'One'], ['둘', 'Two'], ['셋', 'Three'], ['넷', 'Four'], ['다섯', 'Five'], ['여섯', 'Six'], ['일곱', 'Seven'],
   ['여덟', 'Eight'], ['아홉', 'Nine'], ['열', 'Ten']]
@@ -111,8 +112,7 @@ export default {
     ...Object.fromEntries(numbers.map((word, i) => [`card_${i + 1}.mp3`, voice(`${lang(...word)}!`)])),
 
     'back.jpg': picture(1024, 614, tent, highWire, drums, oval(514, 502, 60, 10, '#c98a55', { see: 0.3 })),
-    'op.jpg': picture(1024, 614, tent, limelight(512, 470), atWork('1_c', 512, 328, 1.25, 0), atWork('1_d', 190, 490, 1),
-      atWork('1_e', 836, 490, 1)),
+    'op.jpg': show(atWork('1_c', 512, 328, 1.25, 0), '1_d', '1_e'), 'op_2.jpg': show(atWork('2_b', 512, 470, 1.25), '2_d', '2_e'),
     'ed.jpg': picture(1024, 614, tent, highWire, limelight(512, 450), several(16, i => star(90 + i * 56, 50 + i * 53 % 90, 8, bright[i % 5])),
       atWork('1_b', 160, wire, 0.65), atWork('2_a', 320, wire, 0.6), atWork('2_b', 690, wire, 0.65), atWork('1_a', 850, wire, 0.65),
       rows([[vehicle('bexa'), 120, 0.85], [friend('lion'), 300, 0.75], [friend('elephant'), 690, 0.72], [friend('panda'), 790, 0.72],
