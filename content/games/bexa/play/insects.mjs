@@ -100,8 +100,12 @@ const net = rod(`M-66 -58L${mouth[0] + 30} ${mouth[1] + 20}`, '#d9a56b', 9) +
 const catcher = withPart(child('chick', face('happy')), 'net', { at: [-66, -58], shows: net, under: 'armL' })
 const gripping = { armL: { turn: [6] }, face: { shift: [0] } }
 const sitting = (n, x, y, size = 0.65) => place(posed(bugs[n].figure), x, y, { size })
+const nearby = [greens.near, ['#8fcf7a', '#5fae6a']]
+const hiding = (n, [one, two, three], [area] = areas[n]) => picture(1024, 614, landscapes[n]([area]),
+  rows([[1, one, 0.85], [0, two, 0.8], [2, three, 0.75]], (bug, spot, size) => sitting(bug, ...area.spots[spot], size)), cover(area),
+  place(hill(1024, 152, 14, nearby[n], { swing: 6 }), 0, 462), standing(catcher, childX, 484, 1, together('stand', gripping), 0))
 // Chance deals the insects, so all thirteen are there.
-const found = n => picture(1024, 614, place(landscapes[n]([]), 0, -70), hill(1024, 614, 462, [greens.near, ['#8fcf7a', '#5fae6a']][n],
+const found = n => picture(1024, 614, place(landscapes[n]([]), 0, -70), hill(1024, 614, 462, nearby[n],
   { swing: 5 }), rows(bugs, (bug, i) => sitting(i, 345 + i * 48, [112, 240, 366][i % 3], 0.6)),
   standing(catcher, childX, 470, 1, together('point', gripping), 0))
 
@@ -119,10 +123,7 @@ export default {
     'snd_good_2.mp3': voice(lang('만세! 정말 많다!', 'Wow, so many!'), 'child'),
     'snd_move.mp3': effect(({ repeat, known }) => repeat(7, 0.4, () => known('steps')), { loud: -24 }),
 
-    'op.jpg': picture(1024, 614, landscapes[0]([areas[0][0]]), sitting(1, 604, 148, 0.85), sitting(0, 819, 210, 0.8),
-      sitting(2, 679, 380, 0.75), cover(areas[0][0]),
-      place(hill(1024, 152, 14, greens.near, { swing: 6 }), 0, 462),
-      standing(catcher, childX, 484, 1, together('stand', gripping), 0)),
+    'op.jpg': hiding(0, [1, 2, 4]), 'op_2.jpg': hiding(1, [1, 2, 3]),
     'ed.jpg': found(0), 'ed_2.jpg': found(1),
     ...forEach(landscapes, (land, n) => ({ [`${n}_back.jpg`]: picture(3072, 614, land(areas[n - 1])) })),
     ...forEach([30, 36], (x, n) => ({                 // girl and boy wear the same
