@@ -6,7 +6,7 @@
 namespace {
 constexpr float barY = H - 557;
 constexpr int stickerCount = 8;
-const Point truckStart{-100, H - 369}, overTruck{189, 276};
+const Point truckStart{-100, H - 369};
 enum Track { Waits = 1, Expects, Likes, Admires };            // of the truck that is decorated
 enum RobotTrack { RaisesCan = 2, Pours, LowersCan };
 }
@@ -143,7 +143,7 @@ void FuelStage::build() {
     stopCarAction();
     stickOn(truckSpine, choices.stickerPlaces,
             {.bone = choices.truckVariant == 1 ? "4_a_7" : "4_b_1", .origin = {512, 241}, .spread = {0.558f, 0.5f}, .size = 0.558f});
-    driveHint = add(Sprite::frame("4_e.png"), truckStart + overTruck, 5);
+    driveHint = add(Sprite::frame("4_e.png"), {89, H - 93}, 5);
     driveHint->run(beckon());
 }
 
@@ -162,10 +162,7 @@ bool FuelStage::began(const Touch& touch) {
 }
 
 void FuelStage::ended(const Touch&) {
-    if (!isDriving) return;
-    stopCarAction();
-    driveHint->position.x = truckSpine->position.x + overTruck.x;   // there is more to do
-    driveHint->visible = true;
+    if (isDriving) stopCarAction();
 }
 
 void FuelStage::stopCarAction() {
@@ -234,7 +231,6 @@ void OilStage::ended(const Touch&) {
     if (robot != Robot::Idle) playPack("snd_oil_end.mp3");
     stopPouring();
     showTruck(Waiting);
-    hand->visible = true;
 }
 
 void OilStage::stopPouring() {

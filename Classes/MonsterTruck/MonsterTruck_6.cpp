@@ -69,7 +69,6 @@ class PloughJob : public Job {
 // Four blocks are stacked before the truck, which pushes them into the ice house while a finger holds it. Then the same with a snowball.
 class RailJob : public Job {
     static constexpr Point mounts[] = {{389, H - 403}, {523, H - 403}, {389, H - 291}, {523, H - 291}, {442, H - 296}};
-    static constexpr Point overTruck{0, 150};
     static constexpr int blocks = 4;
     static constexpr float railY = H - 325, railStart = 187, railEnd = 600;
     enum Depth { BehindHouse = 1, House, BeforeHouse };
@@ -130,7 +129,7 @@ class RailJob : public Job {
         _tyreTray->run(sequence(wait(1), moveBy(0.5f, {0, -_tyreTray->size.height}), [this] {
             playNarration(pack(hasSnowball() ? "narr_3_2_3.mp3" : "narr_3_2_1.mp3"));
             isLoaded = true;
-            showSign(_railTruck->position + overTruck);
+            showSign(_railTruck->position + Point(0, 150));
         }));
         return true;
     }
@@ -160,7 +159,6 @@ class RailJob : public Job {
         _railTruck->stopActions();
         load->stopActions();
         for (auto& piece : load->children()) piece->stopActions();
-        showSign(_railTruck->position + overTruck);   // there is more to do
     }
 
     void rest() {

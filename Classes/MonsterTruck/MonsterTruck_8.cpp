@@ -100,7 +100,6 @@ class TipperJob : public Job {
         if (_counter < fullLoad) return drag.ended(touch);
         _oilFriend->playAfresh("1", true);
         tipping.release();
-        canHint->visible = true;                      // there is more to do
     }
 
     Ref<Skeleton> _oilFriend;

@@ -74,7 +74,7 @@ bool GameHelicopter::touchBegan(const Touch& touch) {
         takeOff();
     } else {
         playPack("snd_up.mp3");
-        hintBar->visible = false;
+        hintBar->remove();
     }
     touchMoved(touch);
     return true;
@@ -280,7 +280,6 @@ void GameHelicopter::countBoarding() {
 // Let go beside the cushion: back on board, and it is somebody else's turn.
 void GameHelicopter::takeBack() {
     constexpr int sad = 2;
-    hintBar->visible = true;
     endingChars.front().figure->run(sequence(moveTo(0.2f, doorway), scaleTo(0, 0), hide()));
     std::ranges::rotate(endingChars, endingChars.begin() + 1);
     helicopter->playAfresh("3", false, 3);

@@ -40,11 +40,7 @@ private:
     }
 
     void ended(const Touch&) override {
-        if (phase == Driving) {
-            halt();
-            _startHint->position.x = plan.hintAt.x - plan.truckAt.x + _charA->position.x;
-            _startHint->visible = true;               // there is more to do
-        }
+        if (phase == Driving) halt();
         if (!std::exchange(isPressed, false)) return;
         letGo();
         sinking.release();

@@ -99,5 +99,4 @@ void DravoTest::ended(const Touch& touch) {
     if (loaded < std::size(slots)) return drag.ended(touch);
     testSpine->playAfresh("2", true);
     tipping.release();
-    bedArrow->visible = true;                         // there is more to do
 }

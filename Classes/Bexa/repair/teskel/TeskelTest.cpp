@@ -65,10 +65,7 @@ bool TeskelTest::began(const Touch& touch) {
     return true;
 }
 
-void TeskelTest::ended(const Touch& touch) {
-    isDriving ? halt() : drag.ended(touch);
-    if (touchOn) showArrow(isDriving ? truck->position + Point(0, 100) : overZone);   // there is more to do
-}
+void TeskelTest::ended(const Touch& touch) { isDriving ? halt() : drag.ended(touch); }
 
 bool TeskelTest::load(int part, Point at) {
     if (!dropZone.has(at)) return false;

@@ -4,7 +4,7 @@
 namespace {
 constexpr Point stack[] = {{889, H - 497}, {864, H - 378}, {883, H - 258}}, loadPoints[] = {{595, 147}, {562, 265}, {594, 384}};
 constexpr Rect dropZone{400, 0, 400, 500};            // down to the trailer's wheel
-constexpr Point setOff{827, H - 435}, goal{200, H - 435}, overHim{12, 209};
+constexpr Point setOff{827, H - 435}, goal{200, H - 435};
 }
 
 void WumbaLoading::build() {
@@ -48,7 +48,7 @@ bool WumbaLoading::load(Point at) {
 
 void WumbaTowing::build() {
     add(backdrop("5b_back.jpg"));
-    hintSprite = add(Sprite::frame("5b_b.png"), setOff + overHim, 10);
+    hintSprite = add(Sprite::frame("5b_b.png"), {839, H - 226}, 10);
     hintSprite->run(beckon());
     driveSpine = add(packSkeleton("5b_a"), setOff);
     driveSpine->play("1", true);
@@ -68,13 +68,7 @@ bool WumbaTowing::began(const Touch& touch) {
     return true;
 }
 
-void WumbaTowing::ended(const Touch&) {
-    halt();
-    hintSprite->stopActions();
-    hintSprite->position = driveSpine->position + overHim;   // there is more to do
-    hintSprite->visible = true;
-    hintSprite->run(beckon());
-}
+void WumbaTowing::ended(const Touch&) { halt(); }
 
 void WumbaTowing::halt() {
     stopWork();

@@ -3,7 +3,6 @@
 
 namespace {
 constexpr Point cartStart{728, H - 401}, atDoor{568, H - 330}, inside{270, atDoor.y};
-constexpr Point overCart{18, 176};
 constexpr Rect dropArea{500, 100, 500, 500}, pushArea{100, 100, 900, 500};
 }
 
@@ -15,7 +14,7 @@ void ZivaTest::build() {
     cart = add(Sprite::frame("7_b_1.png"), cartStart);
     testBar = add(ProgressBar::create(sheets::find("7_j_1.png")), {814, H - 272}, 3);
     testBar->midpoint = {1, 0};
-    hintMark = add(Sprite::frame("7_j_2.png"), {}, 10);
+    hintMark = add(Sprite::frame("7_j_2.png"), {746, H - 225}, 10);
     hintMark->run(beckon());
     testBar->visible = hintMark->visible = false;
     shuffle(queue);
@@ -51,11 +50,7 @@ bool ZivaTest::began(const Touch& touch) {
     return true;
 }
 
-void ZivaTest::ended(const Touch& touch) {
-    if (!isOnCart) return drag.ended(touch);
-    halt();
-    offerCart();                                      // there is more to do
-}
+void ZivaTest::ended(const Touch& touch) { isOnCart ? halt() : drag.ended(touch); }
 
 void ZivaTest::layOnCart() {
     auto lying = cart->add(packSkeleton(queue[delivered].lying));
@@ -66,13 +61,7 @@ void ZivaTest::layOnCart() {
     sparkle(cart, lying->position, {80, 80}, BlingBling::Stars, 1.5f, 100);
     figure->remove();
     if (delivered == 0) after(0.5f, [this] { narrate(1); });
-    isOnCart = true;
-    offerCart();
-}
-
-void ZivaTest::offerCart() {
-    hintMark->position = cart->position + overCart;
-    hintMark->visible = true;
+    isOnCart = hintMark->visible = true;
 }
 
 void ZivaTest::push() {

@@ -14,7 +14,6 @@ class ZivaTest : public RepairStage {
 
     void showFigure();
     void layOnCart();
-    void offerCart();
     void push();
     void halt();
     void rollIn();

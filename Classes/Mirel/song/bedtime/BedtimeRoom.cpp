@@ -76,9 +76,7 @@ void BedtimeRoom::touchMoved(Point at) {
 }
 
 void BedtimeRoom::touchEnded(Point) {
-    if (bedtimeStep != Uncovered) return;
-    swipeHint->visible = true;
-    bedtimeThings[Uncovered]->run(moveTo(0.1f, roomSpots[friendIndex].folded));
+    if (bedtimeStep == Uncovered) bedtimeThings[Uncovered]->run(moveTo(0.1f, roomSpots[friendIndex].folded));
 }
 
 void BedtimeRoom::pullUp(Point tapped) {

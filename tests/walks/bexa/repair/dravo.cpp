@@ -15,8 +15,7 @@ void tipRocks(Child& child) {
     }
     child.wait(1).look("loaded").hold({200, 300}, 1).hold("4_c_*.png", 1.5f).wait(1);   // the arrow points at the load
     EXPECT_NEAR(child.thing("4_b_1.png")->rotation, -15, 1);    // it rises only while it is held
-    EXPECT_TRUE(child.sees("4_f_1.png"));                      // the arrow asks for more
-    child.hold("4_f_1.png", 1.7f).look("tipped");
+    child.hold("4_c_*.png", 1.7f).look("tipped");
 }
 
 const Walk walk{"dravo", {Theme::Bexa, 4, 3}, [](Child& child) {

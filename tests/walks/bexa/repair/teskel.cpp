@@ -11,8 +11,9 @@ void pushLoads(Child& child) {
         child.hold("test_a.json", [&] { return !child.sees("test_b_2.png") && !child.sees("test_b_6.png"); });
     };
     child.wait(1.1f).look("crates");
+    Point zone = sight::below("test_b_7.png");
     child.drag("sticker_2.png", {800, 200}).wait(0.2f);         // it goes back to the tray
-    for (auto crate : {"sticker_2.png", "sticker_3.png", "sticker_4.png", "sticker_5.png"}) child.drag(crate, sight::below("test_b_7.png")).wait(0.3f);
+    for (auto crate : {"sticker_2.png", "sticker_3.png", "sticker_4.png", "sticker_5.png"}) child.drag(crate, zone).wait(0.3f);
     push("he pushes them");
     child.wait(4.2f).drag("sticker_6.png", sight::below("test_b_7.png"));
     push("the giant tyre");

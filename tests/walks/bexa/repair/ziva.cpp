@@ -59,7 +59,6 @@ void carryPatients(Child& child) {
         if (i == 0) child.look("on the cart");
         child.hold(cart, 1).wait(1);
         EXPECT_NEAR(cart->position.x, 648, 4);                  // half way, where the finger left it
-        EXPECT_TRUE(child.sees("7_j_2.png"));                    // and is asked for again
         if (i == 1) child.look("up the ramp");
         child.hold(cart, 1.1f).wait(i < 2 ? 6.1f : 2.4f);
     }

@@ -24,14 +24,13 @@ void prepare(Child& child) {
     awaitStage<FuelStage>(child);
     child.look("to the pump").hold("4_1_*.json", 2).wait(1).look("half way");
     EXPECT_NEAR(child.first<ProgressBar>()->percent, 67, 2);
-    EXPECT_TRUE(child.sees("4_e.png"));               // the hand goes along with the truck
-    child.hold("4_e.png", 1.1f).wait(1).look("full of fuel");
+    child.hold("4_1_*.json", 1.1f).wait(1).look("full of fuel");
 
     awaitStage<OilStage>(child);
     child.look("the robot").hold("4_2_[cd].json", 1).hold(robot, 0.2f).wait(1);
     EXPECT_EQ(child.first<ProgressBar>()->percent, 0);
     child.hold(robot, 2).wait(1);
-    Point hand = Aim("*1_c.png").at();
+    Point hand = Aim(robot).at();
     child.down(hand).wait(2).look("oil").wait(2.6f).up(hand);
     child.until([&] { return child.first<JumpGameLayer>(); });
 }

@@ -23,7 +23,6 @@ void scan(Child& child) {
     float start = truck->position.x;
     child.hold(truck, 1).wait(1);
     EXPECT_NEAR(truck->position.x, start - 150, 8);             // only while the finger holds
-    EXPECT_TRUE(child.sees("1_c.png"));                         // the hand asks for more
     child.hold(truck, 2.6f);
     untilSeen(child, "1_f_1.png").wait(0.6f).hold(truck, 4);    // only the button counts
     child.hold("1_f_1.png", 2.4f).wait(2).look("half scanned").hold("1_f_1.png", 1.5f).wait(1).look("what is broken");
@@ -123,8 +122,7 @@ void pushAlongRail(Child& child) {
     while (child.sees("4_f_*.png")) child.drag("4_f_*.png", onRail).wait(0.2f);
     child.wait(1.5f).hold(truck, 1).wait(1).look("pushing");
     EXPECT_NEAR(truck->position.x, 168 + 413 / 3.0f, 8);
-    EXPECT_TRUE(child.sees("4_h.png"));
-    child.hold("4_h.png", 2.3f);
+    child.hold(truck, 2.3f);
     untilSeen(child, "4_g.png").wait(0.6f).drag("4_g.png", onRail).wait(1.7f).hold(truck, 1.5f).look("the snowball");
     child.hold(truck, 3.7f);
 }
@@ -150,8 +148,7 @@ void loadTipper(Child& child) {
     }
     auto tipper = child.look("loaded").hold("4_c_*.png", 1.5f).wait(1).thing("4_b_1.png");
     EXPECT_NEAR(tipper->rotation, -7.5f, 0.3f);                 // by its load
-    EXPECT_TRUE(child.sees("4_f_1.png"));
-    child.hold("4_f_1.png", 1.7f).look("tipped");
+    child.hold("4_c_*.png", 1.7f).look("tipped");
 }
 
 Walk::Play withWheels(size_t count, void (*ownJob)(Child&)) {
