@@ -32,7 +32,7 @@ const playgrounds = Object.entries({ mirel: countryside, bexa: outings }).flatMa
   return [
     ...['kr', 'en'].map(shelf => ({ pack: `${path(shelf)}.zip`, files: lang =>
       inFolder(`${theme}/${lang}/${id}`, playgroundFiles(playground, lang)) })),
-    { files: lang => ({ [`${path(lang)}s.png`]: view(452, 262), [`${path(lang)}.png`]: view(740, 384) }) },
+    { files: lang => ({ [`${path(lang)}s.png`]: view(452, 262), [`${path(lang)}.png`]: view(740, 444) }) },
   ]
 }))
 
