@@ -62,8 +62,9 @@ const germ = (colour, n) => place(around(7, rod('M0 -24V-34', colour, 7) + bead(
 const germs = name => filesOf(germColours, (colour, i) =>
   filesOf([1, 2, 3, 4], n => ({ [`${name}_${i + 1}_${n}.png`]: pivoted(germ(colour, n), { size: [88, 88] }) })))
 const crumbs = ['broccoli', 'candy', 'carrot', 'blueberries', 'strawberry']
-const tartar = n => solid(puffs([[-15, 2, 15], [2, -5 + n, 19], [18, 4, 13]]), '#d9a23f',
-  rows([[-12, 2], [6, 8], [12, -6]], (x, y) => disc(x, y, 3.5, '#b07a28')))
+// Not to be taken for a biscuit: the food is picked out before it.
+const tartar = n => solid(puffs([[-22, 4, 9], [-8, 1, 14], [9, -3 + n, 16], [23, 5, 8]]), '#a1824f',
+  stroke('M-20 8Q-8 16 2 9T22 8', '#846636', 4))
 const plaque = solid(egg(-2, 1, 12, 10), '#a9d44f') + bead(12, -9, 3.5, '#a9d44f') + bead(10, 12, 2.5, '#a9d44f')
 
 // ---- tools: upright, working at the origin ----------------------------------------------------------------------------
