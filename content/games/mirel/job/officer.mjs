@@ -5,7 +5,7 @@ import {
   shape, sheet, slab, snowman, solid, standing, star, streetLamp, tree, vehicle, voice, white, within,
 } from '../../../kit.mjs'
 import { hats } from './job.crew.mjs'
-import { factory, gingerbread, snow, streetInTheSnow, streetInTheWood, toadstoolHouse, toadstoolMill, wood } from './officer.village.mjs'
+import { factory, gingerbread, snow, streetInTheSnow, streetInTheWood, streetInTown, toadstoolHouse, toadstoolMill, wood } from './officer.village.mjs'
 
 const blue = '#4f8ff2', navy = '#3d5aa8', red = '#ff5d6e', night = '#4b4470', earth = '#7a4d52', tyre = '#5a5078'
 
@@ -93,7 +93,7 @@ export default {
     'snd_police3.mp3': effect(({ notes }) => notes('horn', 0.35, 76, 72, 76, 72), { loop: true, seconds: 1.4, loud: -28 }),
     'snd_police4.mp3': voice(lang('헤헤, 못 잡았지!', 'Hee hee! Missed me!'), 'cat'),
     'snd_police5.mp3': effect(({ glide }) => glide(1700, 1800, 0.4, { wobble: 28, fade: 0.6 }), { loud: -26 }),
-    'op.jpg': show(streetInTheSnow, false), 'ed.jpg': show(streetInTheSnow, true), 'ed_2.jpg': show(streetInTheWood, true),
+    'op.jpg': show(streetInTown, false), 'ed.jpg': show(streetInTheSnow, true), 'ed_2.jpg': show(streetInTheWood, true),
     ...hats(officer, 1.3),
 
     'fbg.jpg': picture(1024, 614, wood), 'sbg.jpg': picture(1024, 614, snow),

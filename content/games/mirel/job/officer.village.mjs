@@ -1,7 +1,8 @@
 // The two villages that the cookie thief goes about in: mushroom houses in a wood, and gingerbread houses in the snow.
 import {
   bead, bench, block, both, box, bush, disc, down, fir, flower, glow, hill, icon, lighter, mushroom, oval, place, pond, posy, rod,
-  rounded, rows, scattered, several, shade, shadow, shape, sky, slab, solid, stroke, tree, tuft, twinkle, white, within,
+  rounded, rows, scattered, several, shade, shadow, shape, shop, sky, slab, solid, streetLamp, stroke, townHouse, tree, tuft, twinkle,
+  white, within,
 } from '../../../kit.mjs'
 
 const red = '#ff5d6e', bread = '#d9915a', cocoa = '#a8663c',
@@ -97,11 +98,17 @@ export const factory = place(shadow(0, 0, 100) + both(caneChimney) +
   disc(0, -106, 40, glow('#fff0a8')) + bead(0, -104, 31, white) + icon('cookie', 0, -104, 52) +  // sign
   block(52, -20, 62, 12, 6, '#8f9ad6') + rows([62, 84, 106], x => icon('cookie', x, -28, 20)), 0, 56)   // belt
 
-// ---- both villages' street, seen from the side, for title and endings
+// ---- streets seen from the side: the shop in town, where the thief comes from, and one for the ending in each village
 const atFoot = (drawing, x, y, size) => place(drawing, x, y - 56 * size, { size })
-const tarred = verge => box(0, 372, 1024, 292, 0, down('#aab6e2', '#8c99cf')) +
-  box(0, 366, 1024, 22, 10, verge) + several(9, i => oval(i * 128, 388, 40, 9, verge)) +
+const tarred = (verge, tufts = 9) => box(0, 372, 1024, 292, 0, down('#aab6e2', '#8c99cf')) +
+  box(0, 366, 1024, 22, 10, verge) + several(tufts, i => oval(i * 128, 388, 40, 9, verge)) +
   several(8, i => box(i * 140 + 10, 540, 74, 10, 5, '#fff3e0', { see: 0.8 }))
+export const streetInTown = sky(1024, 400, ['#6f7fd8', '#a9a4ea', '#ffd9c9']) +
+  scattered(26, { y: 10, w: 1024, h: 200, seed: 3 }, (x, y, near, i) => twinkle(x, y, 4 + i % 3 * 2)) +
+  hill(1024, 420, 300, ['#9fb4d8', '#86a3cc'], { swing: 22 }) +
+  townHouse(130, 378, 1.35, { colour: '#ffc98a', tiles: sweets[0], lit: true }) + townHouse(905, 378, 1.35, { colour: '#bfe0c8', lit: true }) +
+  shop(545, 378, 1.6, { colour: '#ff9a5c', sells: 'cookie', lit: true }) + streetLamp(300, 380, 1.6, { lit: true }) +
+  streetLamp(770, 380, 1.6, { lit: true }) + tarred('#f0dfd2', 0)
 export const streetInTheWood = sky(1024, 400, ['#7ccbff', '#c9ecff', '#fff6dc']) + hill(1024, 420, 290, ['#b9e38c', '#93cf6e'], { swing: 22 }) +
   rows([[40, 1.5], [330, 1.3], [700, 1.4], [985, 1.5]], (x, size, i) => tree(x, 372, size, leaves[i % 3])) +
   atFoot(toadstoolHouse(sweets[0]), 160, 378, 1.9) + atFoot(toadstoolHouse(sweets[3], 'cookie'), 545, 378, 2.2) +
